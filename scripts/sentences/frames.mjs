@@ -8,14 +8,16 @@ import { newRandom } from './newRandom.mjs'
 const { findNumbers } = await import('../../src/core/reading/findNumbers.ts')
 const { Pieces } = await import('../../src/core/reading/pieces.ts')
 
-/** Of each frame */
+/** Of each frame with something to fill in */
 const MESSAGES = 14
+
+const SLOT = /\{([^}]+)\}/g
 
 const random = newRandom(2027)
 
 function fill(frame, kind, lists) {
   const amounts = []
-  const text = frame.replace(/\{([^}]+)\}/g, (_, name) => {
+  const text = frame.replace(SLOT, (_, name) => {
     const list = lists.get(name)
     const chosen = list[random(list.length)]
     if (name === 'amount' || name === 'price') {
@@ -25,6 +27,12 @@ function fill(frame, kind, lists) {
   })
   return { text, kind, amounts }
 }
+
+/** Of a whole sentence nothing says which of its numbers are money. */
+const toMessages = (frame, kind, lists) =>
+  frame.includes('{')
+    ? Array.from({ length: MESSAGES }, () => fill(frame, kind, lists))
+    : [{ text: frame, kind }]
 
 /**
  * A file begins with the lists from which the frames are filled; then come these under their kinds. "MISC"
@@ -39,7 +47,7 @@ export const readFrames = () =>
       .split('\n')
     return lines.flatMap((line) => {
       if (line.startsWith('# ')) kind = line.slice(2)
-      else if (kind) return Array.from({ length: MESSAGES }, () => fill(line, kind, lists))
+      else if (kind) return toMessages(line, kind, lists)
       else {
         const [name, list] = line.split(': ')
         lists.set(name, list.split(', '))

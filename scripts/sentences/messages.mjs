@@ -28,17 +28,3 @@ const withoutMarks = (text) => text.normalize('NFD').replace(/\p{M}/gu, '').repl
 
 /** A message as others would have typed it, too. */
 export const vary = (text) => [...new Set([text, withoutMarks(text)])]
-
-/** Further sentences, made up, under the name of their kind. */
-export const readPhrases = () =>
-  LANGUAGES.flatMap((language) => {
-    let kind = ''
-    const lines = readFileSync(fileOf(`phrases-${language}.txt`), 'utf8')
-      .trim()
-      .split('\n')
-    return lines.flatMap((text) => {
-      if (!text.startsWith('# ')) return { text, kind }
-      kind = text.slice(2)
-      return []
-    })
-  })

@@ -52,7 +52,7 @@ const TELLING = /^(ADD_|OTHER|SMALL_TALK)/
 /** A sample for each number that stands in a message. */
 export const numberSamples = (rows) =>
   rows
-    .filter(({ kind }) => TELLING.test(kind))
+    .filter(({ kind, amounts }) => amounts && TELLING.test(kind))
     .flatMap(({ text, amounts }) =>
       vary(text).map((varied) => ({ text: varied, amounts, isVaried: varied !== text })),
     )

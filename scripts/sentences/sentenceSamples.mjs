@@ -1,6 +1,6 @@
 // What a message asks for, and what a payment is for.
 import './appModules.mjs'
-import { readPhrases, vary } from './messages.mjs'
+import { vary } from './messages.mjs'
 
 const { markAmounts } = await import('../../src/core/reading/analyzeAmount.ts')
 const { featuresOfSentence } = await import('../../src/core/reading/sentenceFeatures.ts')
@@ -27,9 +27,7 @@ const samplesOf = (text, kind) =>
   }))
 
 export const sentenceSamples = (rows) =>
-  [...rows, ...readPhrases()].flatMap(({ text, kind }) =>
-    samplesOf(text, OTHER_NAMES[kind] ?? kind),
-  )
+  rows.flatMap(({ text, kind }) => samplesOf(text, OTHER_NAMES[kind] ?? kind))
 
 export const CATEGORIES = [
   'necessities',

@@ -12,7235 +12,7234 @@ export const CATEGORY_KINDS = [
 ] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const CATEGORY_WEIGHTS = `bbbaYXda#
-cebWWbaa# #
-fbeZUVac# $
-bcXabYab# .
-XjZaaZWZ# @alcohol and going out
-fgUaYTaf# @asking
-ebXaZXcZ# @baby things
+export const CATEGORY_WEIGHTS = `bbaaYXda#
+cebWWcaa# #
+gbeZUUac# $
+adZZcXZa# .
+WjYaZfVY# @alcohol and going out
+gfUZYTZf# @asking
+ecXaZYca# @baby things
 bYZabafX# @bills phone and internet
-YdbWXbae# @buying
-YZZaaZgZ# @car fuel and parts
-eVWYZWhg# @clothes and shoes
-dcYZZYaZ# @correcting
-VVacZegX# @cosmetics and hair
-XWaZZYhe# @deleting
-agYZZYcY# @drinks
-ZeYYWahX# @family
-WbfXWebZ# @feelings and greetings
-XWeaaXiY# @friends and flatmates
-bkYZZYWY# @games music and films
+YcbWXcbd# @buying
+YXZaaahY# @car fuel and parts
+eUWYZWig# @clothes and shoes
+ccYaZYbZ# @correcting
+VVbdZegX# @cosmetics and hair
+ZWZZYYhe# @deleting
+agYZZYbY# @drinks
+ZdZYWahW# @family
+WbfXWfbZ# @feelings and greetings
+XXdaaXiY# @friends and flatmates
+blXZaYXY# @games music and films
 XYYaaZia# @gifts and occasions
-WaaVadbf# @giving money
-cSfYYWef# @groceries
-decYXbbW# @health and units
-bVXeaXiY# @hobbies and garden
-bYYZYcfY# @household things
-ZVgZZXbd# @insurance taxes and fees
-ZWYZZfgY# @meals and snacks
-cXdZZXbc# @medicine and doctors
-bTdZZWff# @people and firms that pay
-bYdZZZcZ# @pets
+XaaVZdbf# @giving money
+dSfYYWee# @groceries
+ddcYXabW# @health and units
+bVXdaXiX# @hobbies and garden
+bYYZYbgY# @household things
+ZWgZZYbd# @insurance taxes and fees
+ZWYZZegZ# @meals and snacks
+bWdZZXcc# @medicine and doctors
+bTcZZWff# @people and firms that pay
+bXdZZZcZ# @pets
 cYZaaXeZ# @places
-aVWddXah# @receiving money
-XYfbaYdZ# @refunds and paybacks
-VXYZYYmd# @rent and housing
+aVXdcXah# @receiving money
+WYfbaYeZ# @refunds and paybacks
+UXYaYYmd# @rent and housing
 XXYlYZZc# @savings and investments
-ZWhaZWad# @school and books
+ZWhaZWac# @school and books
 WeYaaZfZ# @selling and takings
-eZdaaYZY# @shops and brands
-XeZZZYda# @sports
+eZcaaYZY# @shops and brands
+XfZZZYda# @sports
 cacYbZbX# @times and dates
-cWcdcXXc# @tools and materials
-XeYZZXhY# @transport
-eaVZceaX# @travel
-XVfYfWcd# @wages and income
-baYccVbb# @weather and sport results
-YWeaaZgY# @work done for others
-YeYYeYdY# a
-fWYaaZeX# am
-adXZZdYd# and
-XYdaaYbd# b
-gXZZZZdZ# bags
-ZYZaaZfa# bai
-XZYaaZjY# ban
-dYZaZZdZ# banh
+dWbcdYXb# @tools and materials
+XeYZZYhY# @transport
+eZVZcdaX# @travel
+XVfXfWcd# @wages and income
+cZYbcVab# @weather and sport results
+YWdaaZgY# @work done for others
+YeYZeXdY# a
+eWYaaZfX# am
+acXZZcYd# and
+WYdaaYcc# b
+gXZaZZdZ# bags
+ZYYaaZfa# bai
+YZYaaZiY# ban
+cYZaZZda# banh
 hYZaaZXa# bat
-XeWbZZgY# be
+XeWbaZgY# be
 iYYabYXa# bich
-YWhbaXfW# bo
+YWhbaXeW# bo
 fXaaaYbZ# boxes
-ZZZgZaZZ# btc
-fZYaaZYZ# bua
-ZViZaWiV# buoi
+ZZagZaYZ# btc
+fZYaaZYa# bua
+aViZZWhW# buoi
 WYZabYja# ca
-hVWaaXjW# cai
-hWYYbYeY# can
-afYZZYbY# chai
-aXXheYZY# chi
-ZeaXWdXd# cho
-XYZaaYjZ# chu
-dYYabZca# chuc
-WXYZZXfh# chuyen
-ZZXkaZYY# co
-XecZXVhY# con
-YZZaaaYh# cong
-YYYkaZYZ# cp
-XZdaaXeZ# cu
+gVWabXjW# cai
+hWYZbXeY# can
+bfYZZYbY# chai
+aXXheYaY# chi
+ZdbYWcXd# cho
+XYZaaZjZ# chu
+dYYabYba# chuc
+WXYZZYgh# chuyen
+ZZXkaZYX# co
+YecZXVhX# con
+YZZaaZYh# cong
+XZYkaZYa# cp
+YZdaaXeZ# cu
 ZXYaaZiZ# cuoc
-aVhZaXcZ# cuon
+aWhZaXcZ# cuon
 dhYZZZWZ# d
-YZaaaaeY# da
-XXZZbZjZ# dau
+ZZaaaaeY# da
+WYZZbZkZ# dau
 aeYaaZaZ# day
-ibWaZZaX# days
-YYZbaZea# dc
-ajXaZXcW# dem
-kZYdaWYW# do
-XYZaaZga# dogs
-ZZZaaZea# dollar
-WYZaaZkZ# don
-UYYaaXei# dong
+ibWaYZbX# days
+YZZbaZea# dc
+ajXaZXdW# dem
+kZYdaWYX# do
+YYZaaaga# dogs
+WYZaaZjY# don
+XYYaaXci# dong
 ZhWZZcbW# dua
-XYZabZbf# duoc
-XcZaZYgZ# each
-lXYaaZWa# eggs
-XYYbbZha# em
-ZYeaZZdX# fee
-ZgZaaZXa# film
-XeYaZYhX# for
-lXYaaYXZ# g
-ZeZaaaYa# game
-ZeaaaaYa# games
-iYYaaZXa# gb
-bfWaZYbZ# gio
+XYZaaZcf# duoc
+XbZaZYhZ# each
+kYYaaZWZ# eggs
+XYYbbZga# em
+ZYeaZZeX# fee
+YgZaaZXa# film
+XeZaZZfY# for
+mXYaaXWZ# g
+YeZaaaYa# game
+ZeaaaaXa# games
+iYYaaZYZ# gb
+bfXaZYbZ# gio
 ZYYaaZga# girls
-iWYabXbY# goi
-YZYaaagY# got
-cbcYYWda# h
+iWYbbXbZ# goi
+YZYbaagY# got
+dbcYYVca# h
 YZYaaafa# heads
-hXYaaVfY# hop
-ZYgbaZXa# hour
-WWYaaZlZ# hours
+hYYaaVfY# hop
+ZYgbaZYa# hour
+XWYaaZlZ# hours
 YZaaZagZ# houses
 dXeaZYdX# hr
 VceZYYiX# hrs
-iYYaYYbZ# in
-bdXZZfWa# inch
-faVZcabX# k
-hcVYZbZY# kg
-WXZbbZbh# khach
+hYYaYYbZ# in
+beXZafWa# inch
+fZWZdaaX# k
+hcVXZcZY# kg
+WXZbbZbg# khach
 adXaYbcZ# kids
-beXaaeWZ# km
-hUVYZgeX# ky
-hYYaaZXZ# l
-cYZaaXbe# la
-dZaaaZYa# lang
-dYZaaZcZ# lb
-ZadaaZZa# lessons
-fWWZZfcX# lit
-dXYZaZfZ# litres
-ddYZZXcY# lo
-iYYZbYXa# loc
-gfXbZYWZ# lon
-YXYbaahZ# lop
-edZaaYXZ# luot
+afXaadWZ# km
+hUVYZfeX# ky
+iYYaaZXZ# l
+bYZaaXbe# la
+dZZaaZYa# lang
+eXZaaZcZ# lb
+ZadaaZYa# lessons
+gWWZZecX# lit
+dXYaaZfZ# litres
+ddYZZYcY# lo
+iYYabYXa# loc
+gfWbZYWZ# lon
+YYYbaahZ# lop
+edZaaZXZ# luot
 eUYaaafZ# ly
-gWcYZYeW# m
+hXaYZYeX# m
 XXabaZfa# may
 feYbZXVa# me
-hXZabZWa# mieng
-dYaaaZbZ# miles
+hXYbbZXa# mieng
+cYZaaZcZ# miles
 cXaaaZdZ# min
-dYZaaYaa# minh
-gZgZZYYU# moi
-aWdYYcac# months
-YeZaaaYa# movie
-hYZaaYZY# mui
+dZZaaZaa# minh
+gZgaZYYV# moi
+aWeYZbac# months
+YfZaaaYa# movie
+hZZaaYZY# mui
 ZfZaaaYZ# n
-YfZcZYVe# nam
-ZYdZaZcZ# nd
+YfYcZYVe# nam
+ZZcaaZca# nd
 ceYaaZZY# ng
-cZbYXcdY# ngay
+cZbYXceY# ngay
 ZeUYZadc# nguoi
-WaYbaYiZ# nha
-UaZaaZbg# nhan
-ZZYZZZbf# nights
-dZdZaZXb# nop
-eYaaeZXY# now
+WZZbaYiZ# nha
+VaZaaZcg# nhan
+ZZYaZZbf# nights
+dYdaaZXb# nop
+fYZaeZXY# now
 fXZaaYdY# o
-abadcZWZ# of
-fdYaZYXa# ong
-gYZaaaYZ# pack
-XXeaaZeZ# pages
-WYZbaZde# paid
+acadbZVa# of
+fdYaZXXa# ong
+hYYaaaYZ# pack
+XYeaaZdZ# pages
+WYZbaZee# paid
 XeXZZZfZ# people
-XVceYfcX# phan
+XVceYfcY# phan
 bZaaaZWf# phong
-YgZaaaXa# pints
+YgZaaZXa# pints
 gYZZZZcY# pounds
 adXaaXeZ# qua
-XeZaZZdZ# quid
+XfZaZZdZ# quid
 XYhabYYa# quyen
-YYZaaZhZ# rooms
-YXYaaYjZ# s
+YYZaaZhY# rooms
+ZXYaaYjZ# s
 XfZaaabX# sao
 YfabaZZZ# seats
-YZZaaafZ# sessions
-YYZeZaYd# shares
-eYYbbZaa# shirts
-YiZbbaWZ# show
+YZZaaafa# sessions
+YYaeZaYd# shares
+eYYaaZba# shirts
+YiZbbZWZ# show
 cZZaaZWe# so
 eadaaYYY# st
-bYXaZYhZ# suat
-YZZaaagY# ta
-WYZabZiZ# tan
+bYXaZYgZ# suat
+YZZaaagZ# ta
+WYZZbZiZ# tan
 YZYbaddY# tang
-YZeXXgYb# th
-gWWedXXb# thang
-ZYcaaZYd# the
-YYZXfaYd# thu
-eXYabfVa# thung
-XeZaaYda# tickets
+YZeXXfZb# th
+fWXedXXb# thang
+ZZcaaZYd# the
+YZYYfaYd# thu
+dXYabfVa# thung
+WeZaaYda# tickets
 WhUbaYhY# tieng
-fdYaaYXZ# times
-cVgaYWeY# to
-aXYZaZah# tra
-WVjZaXeZ# trang
-YZYaaZae# trieu
-jXYaaZbW# tuan
-gZZZZZYZ# units
+gdYaZYXZ# times
+bVfZYbeX# to
+aXYZaZag# tra
+WVjZaXfZ# trang
+XZYbaaae# trieu
+jXYZaZbW# tuan
+gZZZZZZZ# units
 YiWYZXbd# ve
-hYYbaYYa# vi
-gZYabYYa# vien
-beeZZZYW# weeks
-YZeaaabY# wks
-YYZaaZgZ# words
-bgUXXbbc# x
-aXeaZeXZ# years
+hYYbbYYa# vi
+hZYabYYa# vien
+ceeZYZXW# weeks
+YYfaaaaZ# wks
+YXZaaZgZ# words
+bgUXXcad# x
+aYeaZeXZ# years
 dbaXXadZ$
-ggUXXdbW$ #
+gfUXXecV$ #
 edWYYXhX$ $
 ebbWWadZ$ .
-bgdZYdTX$ @alcohol and going out
-dbbXXedU$ @asking
-gXYaaYca$ @baby things
-XZaaaZfZ$ @benefits and allowances
+dgdZZYUY$ @alcohol and going out
+dcbXXddU$ @asking
+gXYaaXca$ @baby things
+XZaaaYgZ$ @benefits and allowances
 jcYYZXcV$ @bills phone and internet
-YWaeXeZc$ @buying
-ecbXWVdc$ @car fuel and parts
-bceYYVeX$ @clothes and shoes
-ZccYbUcb$ @correcting
-fWYaaYca$ @cosmetics and hair
-dgXaZXbY$ @deleting
-fbYYYXbb$ @drinks
-hXZaaZaa$ @electronics
-acdZXacY$ @family
-fZeXWZcY$ @feelings and greetings
-bgYZYXeX$ @games music and films
-XWXaajbZ$ @gifts and occasions
-heZXbcXT$ @giving money
-ncWZZVZY$ @groceries
-hhZYaWWX$ @health and units
-ZdeZZXcX$ @hobbies and garden
-beXdXbbW$ @household things
-gXXaaYdZ$ @insurance taxes and fees
-WYZaaYcg$ @loans and debts
-feWYXbcX$ @meals and snacks
-mYXaaXVa$ @medicine and doctors
+YVaeXeZd$ @buying
+edaXWWcd$ @car fuel and parts
+ccdYYWeY$ @clothes and shoes
+abbYbUdc$ @correcting
+fWYaaYda$ @cosmetics and hair
+dgXaZXaY$ @deleting
+fbYYYXbc$ @drinks
+hXYZaYcZ$ @electronics
+abdZXacY$ @family
+faeXXZcW$ @feelings and greetings
+chXZYXdX$ @games music and films
+XWXaZjbZ$ @gifts and occasions
+heaXbcXT$ @giving money
+nbWaZVZY$ @groceries
+hhZYaWXW$ @health and units
+ZdeZaXcX$ @hobbies and garden
+beXdXbcW$ @household things
+gXYaaYdZ$ @insurance taxes and fees
+WZZaaYcg$ @loans and debts
+geWXXbcX$ @meals and snacks
+mYXaaYVa$ @medicine and doctors
 cYZbaYeY$ @people and firms that pay
 bXZaaYfZ$ @people one pays
 adYZZgXY$ @places
 adbXXVfc$ @receiving money
-gZWZYWce$ @refunds and paybacks
+gZWYYWce$ @refunds and paybacks
 bYZaafYZ$ @religion and donations
-hYbWUcZd$ @rent and housing
+hYbWUdZd$ @rent and housing
 cdYZYXgX$ @repairs and services
-bXedfZXU$ @savings and investments
-bbgZXdXX$ @school and books
-bdXZYXhY$ @selling and takings
-dYZYXZiY$ @shops and brands
-ZgYaaaYY$ @subscriptions
-bddYcbcQ$ @times and dates
-bdaZYXeX$ @tools and materials
-ZhYaZXdY$ @transport
-WhXZZYae$ @travel
-ZbZaWUeg$ @wages and income
-ccbZYYdX$ @weather and sport results
+bXdeeZXU$ @savings and investments
+bbgYWeXX$ @school and books
+bcXZYXhY$ @selling and takings
+eYZYYZhY$ @shops and brands
+YgYaaaYZ$ @subscriptions
+ccdYcbcQ$ @times and dates
+bdbZYXeW$ @tools and materials
+ZhYaZXdX$ @transport
+WhXZZXad$ @travel
+ZbZbXVeg$ @wages and income
+cacaYXdX$ @weather and sport results
 decZYWbX$ @wishing and planning
-jXYZZYdY$ @work done for others
-YebbbZdT$ a
-cXZaZYgZ$ after
+jXYZZXdY$ @work done for others
+YebbcZdS$ a
+dXZaZYfZ$ after
 bXZaaZfZ$ all
-YZZaaceZ$ altogether
-ccXZYaeY$ an
-cccWWXea$ and
-giWYfVXV$ at
-aXZaaZhX$ back
-YXYaaYlY$ ban
-bchZZYXW$ bang
+XZZaacfZ$ altogether
+cbXZYaeY$ an
+cccWWYea$ and
+fiXYfVXV$ at
+bXZaaZhX$ back
+YXYaaYlZ$ ban
+bchZZYXX$ bang
 aZaaaZda$ banh
 YeaaaaYa$ bap
-fZaaaZXZ$ bc
-gXZaaZZZ$ because
+fZabaZXZ$ bc
+hXZaaZZZ$ because
 cYaaaabZ$ before
-bZeYeYYY$ bob
-gZZaaaXa$ bread
-gYaaaZXa$ bun
+bZeYdYYY$ bob
+gZZaaaXZ$ bread
+fYaaaZYa$ bun
 YYYaaYia$ buoi
 eZaaaZYa$ butter
-aXZaZYhZ$ by
-iYZbbYWZ$ ca
-jXaZZZXa$ cafe
-eYZaaZZa$ cai
-WbdZZYae$ came
-ebdZZYWZ$ canh
-YYYaaeba$ card
-XXXZZXkd$ cash
+aYZaZYhZ$ by
+iYZbbYWa$ ca
+jWZZZZXa$ cafe
+dZZaaZaa$ cai
+XadaZYae$ came
+dbcZaZXZ$ canh
+YYYaaeca$ card
+XXYZZXje$ cash
 XaaaaafZ$ chan
-fYZaaaYa$ che
+fZZaaaYa$ che
 iYXZZYcZ$ chi
-feXaYXaZ$ chieu
-ahXYdXcW$ cho
+feXaZXaZ$ chieu
+ZgXYdYcX$ cho
 fZabaYYa$ chua
-YcWdZWga$ co
-ZZZaaafY$ com
-XeYaZZeZ$ con
-eXYZYfdX$ dai
-fYdYZYZZ$ dau
+YcXdZWfa$ co
+ZYZaaafZ$ com
+XeYZZZeZ$ con
+eXXZYedX$ dai
+fYdYaYZZ$ dau
 YaZZhZZZ$ de
-YbdbZYdY$ deposit
-gWZaaYcZ$ di
-bfZaaZXY$ dich
+YbebZYcY$ deposit
+gWYaaYcZ$ di
+bfZbaZXY$ dich
 jZaaaZVY$ dien
-ZdXZZddX$ do
-hZcbaYXY$ dong
-ceYfYYXY$ dont
-gWZaZYZc$ dua
-beTcVehU$ each
-WZZZYZkZ$ etsy
-iYZZZZZZ$ even
-XYYZgcaZ$ every
-gYZaaZYZ$ expense
-YZZaaZhZ$ extra
+ZdXZZdeX$ do
+gZcbaYWY$ dong
+beYfYYXY$ dont
+gWZaZYZd$ dua
+adTcVeiU$ each
+WZZYYZkZ$ etsy
+iYYZZZYZ$ even
+XYYZfcaZ$ every
+hYZaaZZZ$ expense
+YYZaaZhZ$ extra
 eaaVXbbc$ for
-UcXfXbiX$ from
+UdWeXbiX$ from
 fYaaaaXa$ ga
 eZaaaaYa$ gas
-YhYaZYaZ$ gone
+YhYZZYcZ$ gone
 eZaaaZYa$ gung
-cfYaaZXZ$ hai
-edYaaZVa$ hanh
+cfYaZZYZ$ hai
+eeXaaZVZ$ hanh
 bYaaZYea$ hat
-eYZZZYgZ$ he
-eYaaaaYa$ hoi
+eYYZZXfY$ he
+eZaaaaYa$ hoi
 YZZaagZZ$ home
-YZaaaafZ$ houses
-ceYZZfWX$ i
-TXRegfea$ in
-ZZZabZXg$ interest
+YZaaaZfZ$ houses
+bfYZZfWX$ i
+TYReffea$ in
+YZZabZXg$ interest
 dZaaaaZZ$ internet
 XWXkiXXY$ into
 XZZaaZiY$ invoice
 XZaaaZfZ$ khach
-aZYabYfZ$ khoi
+aZZaaYfZ$ khoi
 YZZbdZcY$ ky
-dXYbaYda$ lol
+dXYbaYea$ lol
 dYZaadYa$ luc
 hXZZZYca$ lunch
 YZaaaagY$ luong
 aXgaZXba$ ma
-iYZbaZXY$ me
+iYZbbZXY$ me
 ceXaZYcY$ moi
-dXcZZfXY$ month
-ZdcZXWfX$ mot
-caacaZYa$ mua
+dXbZafXY$ month
+ZddYXXgX$ mot
+daacaYYa$ mua
 gYZaaZXa$ muc
-fYaaZdXY$ my
-bcZaaYbZ$ n
-ZXaaaagY$ net
-aYZaaZfa$ ngay
+fXaaZdXY$ my
+bdZaaYbZ$ n
+ZYaaaagY$ net
+ZYZaaYga$ ngay
 dgXaaXZX$ nguoi
-iXZaaZXZ$ nhe
-bXYaaZaf$ no
-ecaaaaXY$ now
-edZaaZUZ$ nuoc
-XYeeaYaZ$ of
-gmZTYhVQ$ of 1 digits
-lZYYZYZa$ of 10 digits
-dfbUYbdV$ of 2 digits
+iXZaaZXa$ nhe
+bXZaZYce$ no
+ecaaaZXY$ now
+eeZaaZVZ$ nuoc
+YYdeZYbZ$ of
+gmYTXhWR$ of 1 digits
+kZYYZYZa$ of 10 digits
+dfaUYbdV$ of 2 digits
 aVbcbZfY$ of 3 digits
 cTabZaga$ of 4 digits
-lfcWXYWV$ of 5 digits
+lfbWXYWV$ of 5 digits
 cdaWVecY$ of 6 digits
-aVcZZXed$ of 7 digits
-XRafcVkZ$ of 8 digits
-WYYiXYec$ of 9 digits
-kgaUSVae$ of cents
-ageZYUeW$ on
-eeZaYdXW$ out
-gYdaaYYW$ paid
+aVcZZXfd$ of 7 digits
+XRafcWkZ$ of 8 digits
+WXYiYYec$ of 9 digits
+kfaUSVbe$ of cents
+ageZYUfV$ on
+eeZaYdWX$ out
+gYcbaZYW$ paid
 dXYaaYfY$ phi
 aeYZZaVe$ phong
-WaaaaagY$ phu
-XeYaaXfY$ plus
-ZeaaaaZa$ popcorn
-fYaaaaYZ$ q
-edZaaZWa$ quay
-dZaaaaYa$ rac
+XaaaaafY$ phu
+XeYbaXfY$ plus
+YeaaaaZa$ popcorn
+fYaaaaXa$ q
+eeZaaZWa$ quay
+dYaaaaYa$ rac
 iYZaaYWa$ rau
-XYYaaaiY$ received
+YYZaaaiX$ received
 fYZaZYXd$ rent
 fYYaaYdX$ roi
-eYXaZYeZ$ sat
-bXfaZdXZ$ second
+dYYaZYeZ$ sat
+aXfaZdXZ$ second
 eYaaaZaZ$ so
-eYYaaYfY$ sua
-bddaaYWZ$ t
-ZacaaZaa$ tang
-ZfcYeXbV$ thang
-hdWXhUZW$ the
-cZZaaZba$ them
-dYZaaYcZ$ they
-edWXXceW$ this
+dYYaaYeY$ sua
+bddaaZWZ$ t
+YadaaZaa$ tang
+ZfdYeXaV$ thang
+heWXhUaW$ the
+cZZaaZca$ them
+eYZaaZcZ$ they
+edWXXceX$ this
 fYZaaZYa$ thit
-feXZZYaY$ thoi
-eZcbaYWa$ thuoc
+geYZZYZY$ thoi
+eZdaaXWa$ thuoc
 YaaaaZfZ$ thuong
-ddcWTbbb$ tien
-YeaaaZcY$ tip
+decWTbbb$ tien
+YeaaaZbY$ tip
 XYZZaZkY$ tips
-eeTWhiWT$ to
-fZZaaaXa$ toan
+efTVgiWT$ to
+fZaaaaXa$ toan
 XZYaYalY$ today
-eZYaaZcZ$ toi
-dcYaaXaZ$ total
-XYZZiYXe$ towards
-cWaaaacZ$ tra
-XaaaaZeZ$ tru
-dYZaaZZa$ trung
-WdeZYXbc$ two
-fZZaaaXa$ used
-bfZZaZXa$ va
-WbYgeYbW$ vao
-dYYaaYhX$ ve
-WXdZZeea$ vo
-gZXZYaYd$ voi
+eZYaaZbZ$ toi
+ecYaaXaZ$ total
+XYZZiYXf$ towards
+cWaaaadZ$ tra
+YaaaaZeZ$ tru
+dYZaaZaa$ trung
+WceZYXbc$ two
+fZZaaaYa$ used
+bfZaaZWa$ va
+XbYgeYaW$ vao
+dXYaaYhX$ ve
+WXdYZeda$ vo
+haWZYaYd$ voi
 dYaaaaZa$ water
-XeZaZZeZ$ with
-YbYZZgcY$ worth
-ccXZYXhY$ x
-gXZaZZbZ$ xang
+WeZaZZeZ$ with
+YaYYZgcY$ worth
+dcXZYXhY$ x
+gWZaZZbZ$ xang
 iYZZZZXa$ xoi
-YbaaadZZ?
-ZcaaadYZ? ?
-UoZWZadX@alcohol and going out
-VgWaZYgZ@alcohol and going out #
-ZkaXeTcV@alcohol and going out $
-cdZaZYZZ@alcohol and going out .
-YhZaaXaa@alcohol and going out @asking
-XfaaaZZa@alcohol and going out @correcting
-YcZaZfWa@alcohol and going out @games music and films
+YcaaadYZ?
+YbaaadZZ? ?
+ToYVabcW@alcohol and going out
+WgWaZXgZ@alcohol and going out #
+ZlZXeTcV@alcohol and going out $
+cdZaZYaZ@alcohol and going out .
+YhYaaXaa@alcohol and going out @asking
+XgabaZYa@alcohol and going out @correcting
+YdZaZfXa@alcohol and going out @games music and films
 WgYaZYeZ@alcohol and going out @times and dates
-YjZaZYYa@alcohol and going out @wishing and planning
+ZiZZZYYa@alcohol and going out @wishing and planning
 ZWZaaZha@alcohol and going out @work done for others
 YgYaadXZ@alcohol and going out for
 XiZaaZXZ@alcohol and going out voi
-ZfabaZYa@alcohol and going out w
-bcaYUbcd@asking
-dVaYYccd@asking #
-abWYWafd@asking $
-eeVYYdeW@asking .
-bcWXYbdb@asking @asking
-aWcYZddX@asking @buying
-gZdZZWaW@asking @correcting
+ZeaaaZXa@alcohol and going out w
+bcaYUbcc@asking
+dVaYYbdd@asking #
+bbXYWZfd@asking $
+edVYYceW@asking .
+acWYYbdb@asking @asking
+aXcYZddY@asking @buying
+gZeZZWZX@asking @correcting
 ceaaaYXa@asking @deleting
-ZdYaaeZY@asking @family
+ZdYaadZY@asking @family
 XZZaabgY@asking @feelings and greetings
-hXZbbYXa@asking @friends and flatmates
-bgZbaXWa@asking @games music and films
-ZWZbaYha@asking @gifts and occasions
-dZabXfSc@asking @giving money
-abXeZWad@asking @health and units
+iXZbbYXa@asking @friends and flatmates
+agZbbYVa@asking @games music and films
+ZXabaYha@asking @gifts and occasions
+dZacXfTc@asking @giving money
+acWdZXZd@asking @health and units
 XYgZaYfX@asking @insurance taxes and fees
 hYZabZWa@asking @meals and snacks
-ZYYaaYbf@asking @people one pays
-ZdZaaccW@asking @receiving money
-XeaYZaYf@asking @savings and investments
+ZYYbaYbf@asking @people one pays
+ZdZaacbX@asking @receiving money
+YeaXZaYf@asking @savings and investments
 WXiaaYdY@asking @school and books
-fXWaZdcY@asking @times and dates
-YVeZZeXe@asking @wages and income
+fXWaZddY@asking @times and dates
+ZVdZZeWe@asking @wages and income
 ZeYaaYbZ@asking @weather and sport results
 icZZaXWZ@asking @wishing and planning
 fdYaaXYZ@asking @work done for others
-aeWeXbaX@asking a
+adWeXbbY@asking a
 afaaaaWa@asking but
-YYhbZXcZ@asking for
-fcYaaYYa@asking free
+XYhbaWcZ@asking for
+ecXaaYXa@asking free
 YYZabagZ@asking from
-beYZaYdY@asking in
-fdZaaXYY@asking my
+cdYZaYdY@asking in
+eeYaaXYY@asking my
 ZYaaZgYa@asking put
-WfYaZXgZ@asking the
-ccZaZcXZ@asking you
-fabWZgYU@baby things
+WfZaZXfZ@asking the
+cdZaZdWZ@asking you
+facWagYU@baby things
 ggXZZaVZ@baby things #
-hbZXddVW@baby things $
-eXeZYcVa@baby things .
+iaZXcdUW@baby things $
+eXfZYcVa@baby things .
 gYZaaYYa@baby things @baby things
-YYZbafZa@baby things @weather and sport results
+YZZbafZa@baby things @weather and sport results
 YZfbZYaa@baby things na
-gXZabYXa@baby things size
-WXVeWhfc@benefits and allowances
-WZZZaegX@benefits and allowances $
-bbZfYZXa@benefits and allowances .
-mWWZXYad@bills phone and internet
-iXYaaZcW@bills phone and internet #
-lWacXVZa@bills phone and internet $
+gYZabYXa@baby things size
+VWVdWhfc@benefits and allowances
+XZZZadgX@benefits and allowances $
+bbZfYYXa@benefits and allowances .
+mWWaXYac@bills phone and internet
+iXYaaZdW@bills phone and internet #
+lVacXVZa@bills phone and internet $
 hXZZZeWY@bills phone and internet .
-kYZaaZXX@bills phone and internet @bills phone and internet
-fZaaaaYZ@bills phone and internet @car fuel and parts
-WfXYZXdf@bills phone and internet @giving money
-hYaaaZXZ@bills phone and internet @health and units
-hZYabaXY@bills phone and internet @rent and housing
+jZZaaZXX@bills phone and internet @bills phone and internet
+eZaaaaYZ@bills phone and internet @car fuel and parts
+XeXYYWdg@bills phone and internet @giving money
+hYZaaZXZ@bills phone and internet @health and units
+hZYbbaXY@bills phone and internet @rent and housing
 iYYbbaYW@bills phone and internet @times and dates
-XZZaaYiY@bills phone and internet @wages and income
-gYaabZYZ@bills phone and internet and
-gZabaZXZ@bills phone and internet for
-hZYabaXY@bills phone and internet t
+YZZaaZhZ@bills phone and internet @wages and income
+gYaaaZXZ@bills phone and internet and
+gZabaYXZ@bills phone and internet for
+hZYabaXX@bills phone and internet t
 bZaaaYdY@bills phone and internet to
 faZaZZZZ@bills phone and internet token
 dZaaaaZZ@bills phone and internet top
 bZbdaXaa@buying
-eWamYUdT@buying #
+eXZnYUdT@buying #
 dXcXTdcd@buying $
-fZcbbXaU@buying .
-gXdZZXcX@buying @asking
-dXeZaZYZ@buying @buying
-dYZZgZXZ@buying @car fuel and parts
-VhcZaYbY@buying @clothes and shoes
-jYWXafWa@buying @electronics
-gVdaYWYd@buying @family
-dXXXgeZY@buying @feelings and greetings
+gZcbcYZU@buying .
+gXdZZXbX@buying @asking
+dXfZaZYZ@buying @buying
+dYZZgZWZ@buying @car fuel and parts
+VgdZaYbY@buying @clothes and shoes
+jXWWagWa@buying @electronics
+gVcaZXYd@buying @family
+dXXXgfZX@buying @feelings and greetings
 ZeVXZaag@buying @giving money
-gWXYafZZ@buying @groceries
-XcWYZcdd@buying @health and units
-XgWZaYfY@buying @insurance taxes and fees
+gWXYZfZZ@buying @groceries
+XcWYZddd@buying @health and units
+XhWZaYfY@buying @insurance taxes and fees
 XaZaaZgZ@buying @meals and snacks
 iZXZaYYb@buying @medicine and doctors
 WdXZaajW@buying @receiving money
 gXZYaYdY@buying @repairs and services
-XWXlgYYY@buying @savings and investments
-aciXaXWZ@buying @school and books
+XXXlgYXY@buying @savings and investments
+ZdjXZWWZ@buying @school and books
 XYfZaZdZ@buying @selling and takings
-YbWZZZhb@buying @times and dates
+XcWZZZhb@buying @times and dates
 VfXYaYee@buying @wages and income
-ggXYZYXZ@buying a
-dXbaaeXY@buying and
-YddZaZXa@buying cap
-iYXXYXYg@buying dat
+gfWZZYXZ@buying a
+cYcaaeXY@buying and
+YcdZaZYa@buying cap
+iYXYYXYh@buying dat
 bWfZYdaX@buying for
-YgYZYYae@buying in
-hYZaaYWa@buying o
-hXZZaZaa@buying of
-YZfabYcY@buying on
+YgYZYYad@buying in
+hZZaaYXa@buying o
+hXYZaZZa@buying of
+YZeabYcY@buying on
 jZXZaYYa@buying sua
-bgWXYWcf@buying the
-ZYYagXda@buying xe
-hXWXaYcd@car fuel and parts
-hcVZYWad@car fuel and parts #
-hYYXaVdc@car fuel and parts $
-eeYXfXVa@car fuel and parts .
-bZZaaZeY@car fuel and parts @asking
+bgWWYWcf@buying the
+ZYYagXdZ@buying xe
+hXWWaYdd@car fuel and parts
+gcVZYWae@car fuel and parts #
+hYYWaVdc@car fuel and parts $
+feYYfWUa@car fuel and parts .
+aZZaaYfY@car fuel and parts @asking
 daaaaaZZ@car fuel and parts @bills phone and internet
-eZZaaaYZ@car fuel and parts @car fuel and parts
-TbeZXdgW@car fuel and parts @giving money
-eXZaaYcY@car fuel and parts @health and units
-eYYaaZdY@car fuel and parts @insurance taxes and fees
+eZZaaaYa@car fuel and parts @car fuel and parts
+UbeZXegW@car fuel and parts @giving money
+eYZaaYcZ@car fuel and parts @health and units
+fYYaaZdY@car fuel and parts @insurance taxes and fees
 cZdaaZYZ@car fuel and parts @medicine and doctors
 aYZaaZYf@car fuel and parts @rent and housing
 gZaaaaXZ@car fuel and parts @repairs and services
 iZYaYZVe@car fuel and parts @times and dates
 eXYeZaWc@car fuel and parts and
-jXabaZWY@car fuel and parts di
+jXabbZWZ@car fuel and parts di
 iWYbYdYY@car fuel and parts for
 YZaaaZfZ@car fuel and parts on
-gXZaZYdY@car fuel and parts to
-gZaYVddX@clothes and shoes
-gaaYYacX@clothes and shoes #
-iYaZUcbY@clothes and shoes $
+hWZaZYdY@car fuel and parts to
+fZaYVddX@clothes and shoes
+gZbYYabY@clothes and shoes #
+iZaZUdbY@clothes and shoes $
 cWZaaYhZ@clothes and shoes .
-cXZaabeZ@clothes and shoes @asking
+bXZZabdZ@clothes and shoes @asking
 gWYaaYca@clothes and shoes @buying
-hYZabYYa@clothes and shoes @clothes and shoes
+hYZbbYYZ@clothes and shoes @clothes and shoes
 cYYaadbZ@clothes and shoes @family
-WXeaafYa@clothes and shoes @giving money
-deZaaZXY@clothes and shoes @rent and housing
-beZaaZZZ@clothes and shoes @repairs and services
+VXeaafZa@clothes and shoes @giving money
+eeZaZZXY@clothes and shoes @rent and housing
+aeZaaZZa@clothes and shoes @repairs and services
 fXYZaZba@clothes and shoes @selling and takings
-WXYaZede@clothes and shoes @times and dates
-jXZaaYXa@clothes and shoes and
+WXYZZede@clothes and shoes @times and dates
+kXYaaYXa@clothes and shoes and
 gVXaYhZY@clothes and shoes for
-gYaaaYYa@clothes and shoes n
-addVYcdX@correcting
-abWYYcgb@correcting #
-YfVZYbiW@correcting $
-aWhaZXdY@correcting .
+gYabaYYa@clothes and shoes n
+addUZbdX@correcting
+ZaWYXcgb@correcting #
+YfVZYaiW@correcting $
+bWhaZXdY@correcting .
 fWcZYeXZ@correcting @buying
 iXZbaZXZ@correcting @car fuel and parts
-dXZaaYdY@correcting @correcting
-bZfaaXbY@correcting @feelings and greetings
-YcZaZZda@correcting @games music and films
+dXZaaZdY@correcting @correcting
+bYfbaXaY@correcting @feelings and greetings
+YdZaZZda@correcting @games music and films
 dcYaZcaX@correcting @giving money
-eYcaaZYa@correcting @groceries
-cYaaaZba@correcting @household things
-hYYaaYWd@correcting @rent and housing
+eYdaZYYa@correcting @groceries
+dYaaaYba@correcting @household things
+hYYaaYVe@correcting @rent and housing
 XeZaaZdY@correcting @times and dates
-eYZabYdX@correcting @wages and income
-WgZaZYda@correcting for
-YYeZdeWY@correcting muc
+eYZaaYdY@correcting @wages and income
+WgYaZYdZ@correcting for
+XYeZeeWY@correcting muc
 cWdaZdYZ@correcting play
 ZdaaaZZa@correcting qua
-ceYaaaXZ@correcting the
-XdZbZYda@correcting to
-gecYUadS@cosmetics and hair
-bWYaaYiY@cosmetics and hair #
-kXXcWZdW@cosmetics and hair $
+cfYaZbXZ@correcting the
+XeZbZYca@correcting to
+gecYUaeS@cosmetics and hair
+aXYabYiZ@cosmetics and hair #
+kYWcWacW@cosmetics and hair $
 gZZaaaYZ@cosmetics and hair @buying
-hdYZaYXZ@cosmetics and hair @cosmetics and hair
+hcYaaZXZ@cosmetics and hair @cosmetics and hair
 eWaaZWgZ@cosmetics and hair @giving money
-efYaZZYY@cosmetics and hair @rent and housing
-gZZaaaYZ@cosmetics and hair @shops and brands
-XYfbaZba@cosmetics and hair @times and dates
+efYaZZXY@cosmetics and hair @rent and housing
+fZZaaaYZ@cosmetics and hair @shops and brands
+XYeaaZaa@cosmetics and hair @times and dates
 gXZaaYZa@cosmetics and hair and
-WcYaZfbZ@cosmetics and hair for
-bdaXaZZb@deleting
-bdbWWbac@deleting $
-bbXaZXcd@deleting .
-YYZbafYb@deleting @health and units
-YgYadZXZ@deleting @insurance taxes and fees
+WcYaZecZ@cosmetics and hair for
+bdaYaZZa@deleting
+bdcWWbac@deleting $
+bbXaZXbd@deleting .
+YYZbafZb@deleting @health and units
+YgXadZXZ@deleting @insurance taxes and fees
 cXZaadZa@deleting @medicine and doctors
-ceZaaYYZ@deleting @transport
-YdZaZYeZ@deleting to
-iYYaaZYZ@deleting xam
-fgTWXYfa@drinks
-abXaZYfZ@drinks #
-ihXYZWYX@drinks $
-feYYYYcX@drinks .
-fZaaaaXY@drinks @bills phone and internet
-ZYaZaZce@drinks @drinks
-XeaXYaYg@drinks @savings and investments
-YeaaaZZZ@drinks @times and dates
-YYaZaace@drinks @wages and income
+ddZaZYYZ@deleting @transport
+XdYaZYfZ@deleting to
+hYYaaZYa@deleting xam
+ggTVXYfa@drinks
+abYaZYfZ@drinks #
+ihXZZWYX@drinks $
+gdYYYYcX@drinks .
+fZaaaaXZ@drinks @bills phone and internet
+YYaZaZce@drinks @drinks
+XeaYYaYg@drinks @savings and investments
+YfaaaZZZ@drinks @times and dates
+YYaZaabe@drinks @wages and income
 fYaaaaYa@drinks leo
-XXabaadd@drinks on
-eceXZbbS@electronics
-eYeVXdaX@electronics #
+XXaaaadc@drinks on
+eceYZabS@electronics
+fYeVXebX@electronics #
 dfZaVeZV@electronics $
-YYYfaYdZ@electronics .
-cZZbZYdZ@electronics @bills phone and internet
-YYZaaZgZ@electronics @electronics
+YYZfaYeZ@electronics .
+dZZbZYca@electronics @bills phone and internet
+YYZaaafZ@electronics @electronics
 kYWbYYYb@electronics @giving money
 fZZaaaYa@electronics @medicine and doctors
 eZYaaaYa@electronics m
-eYaaaaZa@electronics top
-ZbbWbhcU@family
-dcTZYgdX@family #
-cdUXcjZU@family $
+eYaZaaYa@electronics top
+ZbbWaibU@family
+ccTZYgdX@family #
+cdUXcjZV@family $
 daZXbbcW@family .
 ccZZdcWX@family @asking
 YXbaZhYa@family @baby things
 cXgZZWba@family @buying
 bXdbaYba@family @correcting
-cYZaaYcZ@family @cosmetics and hair
-aadXbdZW@family @family
-bWYaZddZ@family @friends and flatmates
-WgXaXhXZ@family @gifts and occasions
-aVVZbXmb@family @giving money
-ebVaYfZY@family @groceries
-bXWaZcea@family @health and units
-edbaYZVZ@family @meals and snacks
-eWXaZecZ@family @medicine and doctors
-bZYaaccY@family @people and firms that pay
-ZYaaaZda@family @pets
-VefaYeVY@family @places
+cZZaaYcZ@family @cosmetics and hair
+aaeXbdZW@family @family
+bWYaZedZ@family @friends and flatmates
+WhXaXiXZ@family @gifts and occasions
+aVVZcXmb@family @giving money
+ebVaYfYY@family @groceries
+bXWaZdea@family @health and units
+edbaYYWZ@family @meals and snacks
+eVXaZecZ@family @medicine and doctors
+cYYaadcX@family @people and firms that pay
+YYZaaZea@family @pets
+VffaYeVY@family @places
 YdcaZdXX@family @receiving money
-YXYbZeda@family @religion and donations
+XYYbZdea@family @religion and donations
 YZaaZYbf@family @rent and housing
-ZYZZgYdZ@family @savings and investments
-WXiaeZYZ@family @school and books
-YYZaadda@family @selling and takings
+ZYZZgYcZ@family @savings and investments
+WWiaeYYZ@family @school and books
+XYZaadda@family @selling and takings
 XbeaZcXZ@family @sports
 cUhZXgXX@family @times and dates
-hXXaZbcY@family @wages and income
-ZdXbZWhZ@family @wishing and planning
-acZaacYa@family and
-aZZaabeY@family bay
-WfabaXdZ@family chin
-ZdeaXYaY@family di
-YXdaaXfZ@family dua
-YceaZcWY@family for
+gXXaZbdX@family @wages and income
+ZdXaYWgZ@family @wishing and planning
+abZaacYa@family and
+aZZaacdZ@family bay
+WfaaaXeZ@family chin
+ZdeaXXbY@family di
+XXdaaYfZ@family dua
+YcdaZcWZ@family for
 XcYaZddZ@family ha
-fXXZXhYZ@family in
-YYeaaYdZ@family khoa
+fXYZXhYZ@family in
+YXeaaYeZ@family khoa
 YaaaaYea@family lay
 fYYaaZbZ@family lien
 ZYZaaZea@family moi
-TYYaadkZ@family nam
-WaZaaeca@family nhan
-XgYaadWa@family on
-ZZZaZYce@family sau
-gYbZaZZZ@family tu
+UYYbackY@family nam
+WZaaaeca@family nhan
+YfYaadWa@family on
+YZZbZYbe@family sau
+fYcYaZaZ@family tu
 aaaXXdcb@feelings and greetings
-bVbdYddW@feelings and greetings #
-bYYWadae@feelings and greetings $
-caYaYYcb@feelings and greetings .
-YcWaYefX@feelings and greetings @family
-dcdYZVWe@feelings and greetings @feelings and greetings
-YdYaabaZ@feelings and greetings @gifts and occasions
+aVcdYcdX@feelings and greetings #
+cXYWacae@feelings and greetings $
+caYbXYcb@feelings and greetings .
+XcWaZefX@feelings and greetings @family
+cceYZVWe@feelings and greetings @feelings and greetings
+YdYaabaa@feelings and greetings @gifts and occasions
 fXXYfXeX@feelings and greetings @times and dates
-ZebVYaeZ@friends and flatmates
+ZebVXaeZ@friends and flatmates
 aXYbbZgY@friends and flatmates #
-bibXUbXa@friends and flatmates $
-eWZaYccZ@friends and flatmates .
-XddaaYaZ@friends and flatmates @family
-ZeYaYgWY@friends and flatmates @gifts and occasions
-YYZbaXed@friends and flatmates @giving money
-gXYbaXeX@friends and flatmates @loans and debts
+bibXUbYa@friends and flatmates $
+eWZaYcdZ@friends and flatmates .
+XddaaZZY@friends and flatmates @family
+ZeYbYgWZ@friends and flatmates @gifts and occasions
+YYZbaXfd@friends and flatmates @giving money
+fXZbaXeX@friends and flatmates @loans and debts
 ZYZbaXgZ@friends and flatmates @times and dates
-YcZaZZeY@friends and flatmates at
-VpZWXZcX@games music and films
-XjdYZWdV@games music and films #
-XqVYZWdX@games music and films $
-cfcXXWeX@games music and films .
-YcabaYcZ@games music and films @asking
-bfXZZYbZ@games music and films @buying
-YkXaaZZY@games music and films @games music and films
-XeYaaWfa@games music and films @gifts and occasions
-cdYaaZaZ@games music and films @giving money
-XceaaZcY@games music and films @receiving money
-caZaZYeY@games music and films @rent and housing
-YVhaZXeZ@games music and films @school and books
-XgZaaaaZ@games music and films @selling and takings
-ZfZaaZYZ@games music and films @subscriptions
-WddZZeYX@games music and films @times and dates
-WhZaZdVa@games music and films @transport
-XdeaZZaZ@games music and films @weather and sport results
-YgaaaZYZ@games music and films at
-afaaaaWa@games music and films but
-YfZbaZYa@games music and films with
+YbaaZYeY@friends and flatmates at
+VpZWWZcY@games music and films
+XjcYZWdW@games music and films #
+XqVYZVdX@games music and films $
+cfcXXWeW@games music and films .
+YcabaXdZ@games music and films @asking
+bfXZZYcZ@games music and films @buying
+YkXaaZZZ@games music and films @games music and films
+XfXaaWfa@games music and films @gifts and occasions
+ccYaaZaZ@games music and films @giving money
+XcdaaZbY@games music and films @receiving money
+daZaZYeY@games music and films @rent and housing
+YVhaZXfZ@games music and films @school and books
+XfZaaaaZ@games music and films @selling and takings
+ZgZaaZYZ@games music and films @subscriptions
+WddZZeZX@games music and films @times and dates
+WiZaacVa@games music and films @transport
+XdeaZZZZ@games music and films @weather and sport results
+YgaaaZXZ@games music and films at
+aeaaaZWa@games music and films but
+XfZbaZYa@games music and films with
 WaYWcmdT@gifts and occasions
-XebZYebX@gifts and occasions #
-aacVaidT@gifts and occasions $
-abWYdfbX@gifts and occasions .
-YbYafWba@gifts and occasions @alcohol and going out
-XeZaZccY@gifts and occasions @asking
+XebZYeaX@gifts and occasions #
+ZacVaidT@gifts and occasions $
+abWXdebX@gifts and occasions .
+YcYafWca@gifts and occasions @alcohol and going out
+XeYaZccY@gifts and occasions @asking
 eZZaaXcZ@gifts and occasions @bills phone and internet
-YYaaaecZ@gifts and occasions @buying
-XWYaZggZ@gifts and occasions @clothes and shoes
-YbaaZgWZ@gifts and occasions @correcting
-WXYbamWa@gifts and occasions @family
-YWZaagca@gifts and occasions @friends and flatmates
-VcWZXkdY@gifts and occasions @gifts and occasions
-fWYZZebZ@gifts and occasions @giving money
-abWZZWkY@gifts and occasions @health and units
-YXZaffYZ@gifts and occasions @household things
-WefZYfWY@gifts and occasions @meals and snacks
-XYdbagXZ@gifts and occasions @receiving money
-ZZYbZhWa@gifts and occasions @school and books
-YYaabXha@gifts and occasions @selling and takings
-abbZXdbW@gifts and occasions @times and dates
-YYabaWiZ@gifts and occasions @wages and income
-ZYaaaXfa@gifts and occasions @work done for others
+ZYaaadcZ@gifts and occasions @buying
+XXYaZggZ@gifts and occasions @clothes and shoes
+YcaaZfXZ@gifts and occasions @correcting
+WXYbZmWa@gifts and occasions @family
+YWZaagcZ@gifts and occasions @friends and flatmates
+VcWaXkdZ@gifts and occasions @gifts and occasions
+fVYZZfbZ@gifts and occasions @giving money
+ZbXZZWlY@gifts and occasions @health and units
+XXZaffYZ@gifts and occasions @household things
+WefZYeWY@gifts and occasions @meals and snacks
+XYcbagXZ@gifts and occasions @receiving money
+ZZZbZhWa@gifts and occasions @school and books
+YYZaaXha@gifts and occasions @selling and takings
+ZcbZXdcW@gifts and occasions @times and dates
+YYabZXiY@gifts and occasions @wages and income
+ZZaaaYfa@gifts and occasions @work done for others
 bcZaaaZa@gifts and occasions and
-YZZbaXga@gifts and occasions at
-cWYbYkWZ@gifts and occasions for
+YYZbaXga@gifts and occasions at
+cWYbYkXY@gifts and occasions for
 fYaZaZYa@gifts and occasions top
 ZZYYZecb@giving money
-eYXXbYbe@giving money #
-WabdVafb@giving money $
-ecZUahWW@giving money .
-UbbXYfcd@giving money @asking
+eYXXbZbe@giving money #
+VabdVafb@giving money $
+ecZUbhXX@giving money .
+VbbXXecd@giving money @asking
 aWcZdacY@giving money @baby things
-fYWaaXYg@giving money @bills phone and internet
-dYYYfWfX@giving money @buying
-eYYaaZYe@giving money @car fuel and parts
-ZbfZYdZX@giving money @clothes and shoes
-YXZbagcZ@giving money @correcting
-dgXZYcXY@giving money @deleting
-hZYbaYYZ@giving money @drinks
-aYcXahZX@giving money @family
+fZWaaYXf@giving money @bills phone and internet
+dXXYfWfY@giving money @buying
+fYYaaYXe@giving money @car fuel and parts
+YcfZYdZW@giving money @clothes and shoes
+YXYbahbY@giving money @correcting
+dfXZYdXY@giving money @deleting
+hZYbbYYZ@giving money @drinks
+aYcXahaX@giving money @family
 bXWZZeae@giving money @feelings and greetings
-hgVaYaYW@giving money @friends and flatmates
-YeZaaYca@giving money @games music and films
-bYZaabdZ@giving money @gifts and occasions
-XadWcbab@giving money @giving money
-eXYaaeZY@giving money @groceries
-VWYaZhec@giving money @health and units
-YaaaaadZ@giving money @hobbies and garden
-gYZbaZZZ@giving money @insurance taxes and fees
-dZYbfYXZ@giving money @loans and debts
-YXaaZeeY@giving money @meals and snacks
+ggVaYbYW@giving money @friends and flatmates
+YfZaaXba@giving money @games music and films
+bXZaaccZ@giving money @gifts and occasions
+XacWbcab@giving money @giving money
+eXZZaeaY@giving money @groceries
+VWXaZhec@giving money @health and units
+ZaaaaadZ@giving money @hobbies and garden
+gYYaaZZZ@giving money @insurance taxes and fees
+cZYbeYYZ@giving money @loans and debts
+ZXaaaddY@giving money @meals and snacks
 eZZaacXZ@giving money @medicine and doctors
-bXdaaWgV@giving money @people and firms that pay
-dZXaafWZ@giving money @people one pays
-aXXaaiaY@giving money @places
-cWdaZdbW@giving money @receiving money
-hXXaZhZV@giving money @rent and housing
-bYZZaZbd@giving money @repairs and services
-ZXfZYgaX@giving money @school and books
+bXdaaXhV@giving money @people and firms that pay
+eZXaafXZ@giving money @people one pays
+aWYabiaY@giving money @places
+cWdaZebW@giving money @receiving money
+hXXaZgZU@giving money @rent and housing
+bYZZaZcd@giving money @repairs and services
+ZXeZYgaX@giving money @school and books
 WdZWadZe@giving money @times and dates
-XZaaeYeY@giving money @wages and income
-ZcaZYdcW@giving money @weather and sport results
-aXXaadfY@giving money @wishing and planning
-bYcZeXVe@giving money @work done for others
-XYXaZgbe@giving money a
-eYZaaaZa@giving money bang
-WfeZZWcY@giving money cai
-YXcZahcW@giving money co
+XZZZfYeY@giving money @wages and income
+ZcaaZdcW@giving money @weather and sport results
+aXYaadfY@giving money @wishing and planning
+cYcZeYUd@giving money @work done for others
+XXXaZhad@giving money a
+eXZbaaZa@giving money bang
+WfeZZXdY@giving money cai
+ZXcZagcW@giving money co
 XYabbZgY@giving money cong
-XXYaZhZe@giving money di
-UeYbZchU@giving money for
-YZabaafY@giving money from
-jYYYXWiY@giving money gui
-aXWZZeeb@giving money her
+XWYaZhZe@giving money di
+VeYbabhU@giving money for
+ZZabaaeY@giving money from
+iYYYXWiY@giving money gui
+aXWZZedc@giving money her
 cXZaZYhY@giving money in
-eYYaZfYY@giving money it
-XZhbaYZZ@giving money lop
-YSWYXdhi@giving money me
-cXYaZfcY@giving money my
+eXYaZfXY@giving money it
+WZibbZYZ@giving money lop
+ZSWYXdhi@giving money me
+cXYZYfcY@giving money my
 gYaafYWY@giving money na
 hYYaaXdX@giving money nam
 YZaaaZeZ@giving money not
-cXYbaYgY@giving money on
-ZZZZZZbf@giving money out
-daeZYcVY@giving money qua
-XYWZegWd@giving money quy
-ZYZbaYah@giving money roi
-cYbaZdZX@giving money thang
-ccVYYgbY@giving money the
-XZaaZYde@giving money their
+cYYbaYfY@giving money on
+YZaZZZbf@giving money out
+dbdZYbWY@giving money qua
+XZWZegWd@giving money quy
+ZYYbaYag@giving money roi
+cYaaadaY@giving money thang
+bcVYYgbZ@giving money the
+XaaaZYce@giving money their
 eZXaaZbZ@giving money them
-cXZaZada@giving money tho
-hWeZYaYY@giving money to
-jYbZZaWY@giving money tom
+cXZaZaca@giving money tho
+hWeZYbYY@giving money to
+jYbZZaXY@giving money tom
 fYYaaYbZ@giving money truoc
-daceaZXV@giving money vao
-bYaebbYY@giving money vo
-hZbWYYeX@groceries
-fZZYYdbX@groceries #
-kXbXbWbX@groceries $
-jdbYXUcW@groceries .
-gYYbbXaZ@groceries @asking
-bXZaZXaf@groceries @buying
+dabfaaXV@giving money vao
+bYadbbYY@giving money vo
+hZcWYYdX@groceries
+fYZZYebX@groceries #
+kXbXbXbY@groceries $
+idcYXTcW@groceries .
+fYYbaYaZ@groceries @asking
+bYZaZXbf@groceries @buying
 ZYXaZedZ@groceries @car fuel and parts
-cXaZdcZY@groceries @family
-dYZaaXda@groceries @gifts and occasions
-ecbZZWaX@groceries @giving money
-jeXaZWYX@groceries @groceries
-cXYaaccZ@groceries @health and units
-gXZbaXaa@groceries @household things
+cYbZdcYY@groceries @family
+cYZaaXea@groceries @gifts and occasions
+fcbZZXZY@groceries @giving money
+kdWaZXXX@groceries @groceries
+dXYaaccZ@groceries @health and units
+fXZbaXab@groceries @household things
 bgZaaYWa@groceries @meals and snacks
-gYZbbZWa@groceries @places
-cXdaaZcX@groceries @receiving money
-eYZaaYbZ@groceries @shops and brands
-aeYaaZYa@groceries @sports
+hYZbbZWa@groceries @places
+cXdaaYcX@groceries @receiving money
+eYZaaZaZ@groceries @shops and brands
+aeYbaaYa@groceries @sports
 dWcbaYeX@groceries @times and dates
-dXcaaYcY@groceries @tools and materials
-eecaZYXX@groceries @weather and sport results
+dXcaaZdY@groceries @tools and materials
+eecZZYXY@groceries @weather and sport results
 eWZaaZdZ@groceries and
-dXZaZYgZ@groceries at
-dWYaZebZ@groceries for
-eZZaaZYa@groceries hai
+dXZaZYfZ@groceries at
+cWYaZecZ@groceries for
+eZZaaaYa@groceries hai
 bZZaaZdZ@groceries kho
-gXZaaZbZ@groceries n
-eZaaaZYa@groceries nua
-dYYaaXfY@groceries rung
-dYYbaZbZ@groceries so
-eXZaaZba@groceries ta
-cdYaaYbY@groceries voi
+gXYaaZaZ@groceries n
+eZaaaZXa@groceries nua
+cZZaaXgY@groceries rung
+eXYbaZbZ@groceries so
+eXZbaYba@groceries ta
+cdYaZYbY@groceries voi
 cdaYWbdY@health and units
-dYgWdSbc@health and units #
-fadaWZcV@health and units $
+dZgWcRbc@health and units #
+fbdZWacV@health and units $
 deUWXZce@health and units .
-cZYZaddW@health and units @asking
-hYZabYXa@health and units @buying
+bYYZadeW@health and units @asking
+gYZabYXa@health and units @buying
 WfYaaXfZ@health and units @clothes and shoes
-gYabbYXZ@health and units @drinks
-ZaWZZfdY@health and units @family
+hXZbbYXa@health and units @drinks
+ZaWZafdY@health and units @family
 XhZZaZaZ@health and units @games music and films
-XUWfYefb@health and units @giving money
+YUWfYefb@health and units @giving money
 fVWZaddZ@health and units @groceries
-eYcaaZXa@health and units @meals and snacks
-jXYaaXZZ@health and units @medicine and doctors
-ZYYaadcY@health and units @people and firms that pay
-YVYaaYhc@health and units @receiving money
-YZZbZhYa@health and units @religion and donations
-gXXaaeVZ@health and units @school and books
-YeZaaZZa@health and units @subscriptions
+fYcaaZXa@health and units @meals and snacks
+jXYaaXZa@health and units @medicine and doctors
+aYYaaecY@health and units @people and firms that pay
+YWYaaYgd@health and units @receiving money
+YZZbZgYa@health and units @religion and donations
+gXZaaeVZ@health and units @school and books
+YfZaaZYa@health and units @subscriptions
 efXaaXZY@health and units @times and dates
-YZZaaZgY@health and units @wages and income
-YZZaaafZ@health and units at
-XfXbabbZ@health and units for
-YYZaaYhZ@health and units in
-bZZaadXa@health and units sua
-WZZbaXdf@health and units ta
-XXZbbZhZ@health and units x
-UgcWVbga@hobbies and garden
-XiXabZbX@hobbies and garden #
-bebXXcfU@hobbies and garden $
-YeZaaYeY@hobbies and garden .
-YeYaaZeY@hobbies and garden @buying
-ZXcaaeaZ@hobbies and garden @giving money
+YZaaaZfY@health and units @wages and income
+YZZaaZfZ@health and units at
+WfYbabaZ@health and units for
+YYZaaZhZ@health and units in
+cZZaacYa@health and units sua
+WZZbbXdf@health and units ta
+XXZbbZgZ@health and units x
+UgcWUbga@hobbies and garden
+XiXbbYbX@hobbies and garden #
+aebWXbfU@hobbies and garden $
+XdZaaYfY@hobbies and garden .
+XeYabZdY@hobbies and garden @buying
+ZXcaadaZ@hobbies and garden @giving money
 gXZaaZaZ@hobbies and garden @groceries
-YdZaaXae@hobbies and garden @hobbies and garden
-bXZaaYfZ@hobbies and garden @household things
-XfYaZYYe@hobbies and garden @rent and housing
+YdZaaXZe@hobbies and garden @hobbies and garden
+bXZaaYfa@hobbies and garden @household things
+XfZaZYYe@hobbies and garden @rent and housing
 YYZaaZgZ@hobbies and garden @selling and takings
 YcYaaZgY@hobbies and garden @times and dates
-YeZbaYbZ@hobbies and garden @work done for others
-XcYaZfbY@hobbies and garden and
-YeZZZYeZ@hobbies and garden at
+YeZaaYcZ@hobbies and garden @work done for others
+XbYaafcY@hobbies and garden and
+YdZZaYfY@hobbies and garden at
 ZYZaaZfa@hobbies and garden fair
-ZXZbaZgZ@hobbies and garden on
-daXWaddY@household things
-fZWYYadb@household things #
-gcSVefaW@household things $
-eVYYdcfW@household things .
+ZXabaZgZ@hobbies and garden on
+dbXWbddX@household things
+fZWYYbcb@household things #
+gcRVefaX@household things $
+eVYYebfV@household things .
 YdZaaYeY@household things @asking
 hYZaaYXa@household things @buying
 gXaaaZYa@household things @cosmetics and hair
-fcYaZWcY@household things @giving money
-YdZaaZbZ@household things @household things
-eXaaacYa@household things @meals and snacks
-WXZaaefZ@household things @people and firms that pay
-ZYadaacZ@household things @receiving money
+ecYaZVdY@household things @giving money
+YdaaaZbZ@household things @household things
+eXZaacYa@household things @meals and snacks
+WYZaadfZ@household things @people and firms that pay
+YYZdaacZ@household things @receiving money
 XdfbZXYa@household things @rent and housing
 YZaaaYea@household things @selling and takings
-ZYaaaaeZ@household things @times and dates
+YXaaaafZ@household things @times and dates
 fXZaaYcZ@household things and
-edZaYXaY@household things at
-bUWZeffW@household things for
+eeZaYXaY@household things at
+aUWZefeW@household things for
 hYaaaZXa@household things machine
-dbeXUZab@insurance taxes and fees
-dcgbWVXa@insurance taxes and fees $
-adXYYdfV@insurance taxes and fees .
-eZZabaZY@insurance taxes and fees @asking
+dbeXUZbb@insurance taxes and fees
+dbgaWVYb@insurance taxes and fees $
+bdXYYdfV@insurance taxes and fees .
+eYZabaaY@insurance taxes and fees @asking
 XYaaaecZ@insurance taxes and fees @buying
-YYbaaYaf@insurance taxes and fees @giving money
-cXYYZZgZ@insurance taxes and fees @insurance taxes and fees
-YYdZaZWh@insurance taxes and fees @loans and debts
-bdXaaYeW@insurance taxes and fees @receiving money
-WXYZaZhf@insurance taxes and fees @refunds and paybacks
-WaaaaYdc@insurance taxes and fees @times and dates
-jYXaaaXZ@insurance taxes and fees @wages and income
+XYbaaYbf@insurance taxes and fees @giving money
+cXYYZZhZ@insurance taxes and fees @insurance taxes and fees
+YYcZaZXh@insurance taxes and fees @loans and debts
+bdXaaZeW@insurance taxes and fees @receiving money
+WXYZaZgf@insurance taxes and fees @refunds and paybacks
+WbbaaYdb@insurance taxes and fees @times and dates
+jYXaaZXa@insurance taxes and fees @wages and income
 ZZaaaaeY@insurance taxes and fees @work done for others
-eWcZYdaX@insurance taxes and fees for
+eVcZYeaX@insurance taxes and fees for
 XXXZadce@insurance taxes and fees from
 iZXaaZXZ@insurance taxes and fees y
-eWaUYaag@loans and debts
+eWaUYaah@loans and debts
 bdXaaZeX@loans and debts #
-eZcXWVbg@loans and debts $
-YYZaZfXe@loans and debts .
-WYZbaWge@loans and debts @family
-ZaaaaYeZ@loans and debts @groceries
+eZcWWVbg@loans and debts $
+YYZaZeXf@loans and debts .
+WYZbaWhe@loans and debts @family
+YaaaaYeZ@loans and debts @groceries
 kZZabaZT@loans and debts @insurance taxes and fees
-ZZaaZeZZ@loans and debts for
+ZZabZeYZ@loans and debts for
 kZZaaZVX@loans and debts nam
 YaaZZaYf@loans and debts on
-iZYaaYYZ@loans and debts tom
+hZZaaYYZ@loans and debts tom
 jcWXXbcW@meals and snacks
-iTYaZXgZ@meals and snacks #
-ieTYYWca@meals and snacks $
-cSeXWgfX@meals and snacks .
-lZZabXUZ@meals and snacks @asking
+jTZaZXfZ@meals and snacks #
+ifTYYWca@meals and snacks $
+cSeXWggX@meals and snacks .
+mYZabXUZ@meals and snacks @asking
 eXZaaYeY@meals and snacks @buying
 fYaaaaYa@meals and snacks @drinks
-iXZaaYXb@meals and snacks @family
-hWdaZaWZ@meals and snacks @giving money
-hXZaaYaa@meals and snacks @groceries
-dWbaaYdZ@meals and snacks @health and units
-YZaaaZda@meals and snacks @hobbies and garden
-eYaaaZaZ@meals and snacks @household things
+iXZbaYXb@meals and snacks @family
+hWdaZbWZ@meals and snacks @giving money
+iXZaaYZa@meals and snacks @groceries
+cWcaaYdZ@meals and snacks @health and units
+ZZaaaZda@meals and snacks @hobbies and garden
+eYaaaZZZ@meals and snacks @household things
 XYZbajWa@meals and snacks @insurance taxes and fees
-gVZaZcaZ@meals and snacks @meals and snacks
+fVYaZcbZ@meals and snacks @meals and snacks
 fXZaaYba@meals and snacks @places
 dWZaaYfY@meals and snacks @receiving money
-eaaaaXZa@meals and snacks @religion and donations
-cZaaaaZa@meals and snacks @rent and housing
+eaaaaXYa@meals and snacks @religion and donations
+dZaaaZYa@meals and snacks @rent and housing
 eaZbaYYa@meals and snacks @school and books
 aZaaaYeZ@meals and snacks @shops and brands
 ZWYaaYkY@meals and snacks @times and dates
-aZeaaXcY@meals and snacks @wages and income
-bdYZZdaY@meals and snacks and
+bYeaaYbY@meals and snacks @wages and income
+bcYZZeaY@meals and snacks and
 jcZaZXVY@meals and snacks at
-fZZaaZXa@meals and snacks ca
+fZZaaZYa@meals and snacks ca
 eZaaaZYa@meals and snacks can
-hYZbaZWZ@meals and snacks cong
+iYZbaZWZ@meals and snacks cong
 fYZaaaYa@meals and snacks da
-fgYaYZUZ@meals and snacks for
-fYaaaZZa@meals and snacks go
-eXabaYcZ@meals and snacks in
-eZaaaaYa@meals and snacks long
-XgaaaZXa@meals and snacks n
+efYaZaUZ@meals and snacks for
+eYaaaZZa@meals and snacks go
+eXaaZYcZ@meals and snacks in
+eZaaaZYa@meals and snacks long
+XgaaaZYa@meals and snacks n
 fYaaaZYa@meals and snacks nam
 hXZbaYXa@meals and snacks o
-fdYabZVZ@meals and snacks on
+edZaaZVZ@meals and snacks on
 eYZaaZZa@meals and snacks sa
 gYaaaZXZ@meals and snacks tai
-eZaaaaXa@meals and snacks thu
+eZaaaaYa@meals and snacks thu
 eZaaaZYa@meals and snacks thuong
 cfZZZcVZ@meals and snacks voi
-fZZaaZXa@meals and snacks with
-fZaaaaXa@meals and snacks xoi
-mXYXXcaW@medicine and doctors
-iUgZZVdW@medicine and doctors #
-mbWXXbaV@medicine and doctors $
-fYYaZeWZ@medicine and doctors .
-gYabbYXZ@medicine and doctors @asking
-dZaaaYba@medicine and doctors @family
-gWWaYbcb@medicine and doctors @giving money
+gYZaaZXa@meals and snacks with
+fZaaaZXa@meals and snacks xoi
+mYYXXcaW@medicine and doctors
+iVgZZVeW@medicine and doctors #
+mbXXXbaV@medicine and doctors $
+fYYZZeXZ@medicine and doctors .
+hYabbYXZ@medicine and doctors @asking
+dZZaaYba@medicine and doctors @family
+gWWaYbbb@medicine and doctors @giving money
 eZYaaaZa@medicine and doctors @groceries
-faZaaZXa@medicine and doctors @health and units
+fZZaaZXa@medicine and doctors @health and units
 idYaZYWZ@medicine and doctors @medicine and doctors
-bZZaaZeZ@medicine and doctors @times and dates
-fZYaaYXc@medicine and doctors @wages and income
-hXZaaYYa@medicine and doctors and
-gZZaaZZa@medicine and doctors c
-hXZbaXbZ@medicine and doctors for
-ZZaaaYgY@medicine and doctors from
-fZYaaZYa@medicine and doctors khop
+bZZaaZdZ@medicine and doctors @times and dates
+gZYaaYXd@medicine and doctors @wages and income
+hXZaaZYa@medicine and doctors and
+fZZaaZZa@medicine and doctors c
+hXYaZXbZ@medicine and doctors for
+YZaaaYhY@medicine and doctors from
+faYaaZYa@medicine and doctors khop
 gXZaaZYa@medicine and doctors n
-eaZaaZYa@medicine and doctors nhi
-baaaaaZa@medicine and doctors nho
-gZZabZXa@medicine and doctors o
-hYYZacXa@medicine and doctors tim
-WYVXXcii@people and firms that pay
-aeYaaYeV@people and firms that pay #
-eZZWVceb@people and firms that pay $
-YZZZaZiY@people and firms that pay .
-UcYaaYiZ@people and firms that pay @asking
+faZaaZXa@medicine and doctors nhi
+caaaaaZa@medicine and doctors nho
+fZZaaZXa@medicine and doctors o
+iYXZacXa@medicine and doctors tim
+WYUXXbii@people and firms that pay
+aeYaaZeV@people and firms that pay #
+eZZVVdea@people and firms that pay $
+YZZZaZiX@people and firms that pay .
+VcYaaYiZ@people and firms that pay @asking
 YYaaaZbe@people and firms that pay @buying
 YYYaaefX@people and firms that pay @family
-aaZaaadZ@people and firms that pay @feelings and greetings
+ZaYaaZdZ@people and firms that pay @feelings and greetings
 YXZbZhaZ@people and firms that pay @gifts and occasions
-TVXaaWji@people and firms that pay @giving money
-XYYbaedZ@people and firms that pay @health and units
-WeZaaYfZ@people and firms that pay @meals and snacks
-YXZaaadc@people and firms that pay @people and firms that pay
+TVYaaWji@people and firms that pay @giving money
+XYYbadeZ@people and firms that pay @health and units
+VeZaaYfZ@people and firms that pay @meals and snacks
+YXZaaacd@people and firms that pay @people and firms that pay
 XXZaaXfe@people and firms that pay @places
-XZZbaZjW@people and firms that pay @receiving money
-YXabaabe@people and firms that pay @refunds and paybacks
-YZabaYYh@people and firms that pay @rent and housing
-ZWYaZYch@people and firms that pay @times and dates
-ZVZaZXge@people and firms that pay @wages and income
+YZZaaZiX@people and firms that pay @receiving money
+YXZaaabe@people and firms that pay @refunds and paybacks
+YZZbaYZg@people and firms that pay @rent and housing
+ZWYaZYdh@people and firms that pay @times and dates
+aVZaZXge@people and firms that pay @wages and income
 ZaaaaacZ@people and firms that pay @work done for others
-ZfZabYbX@people and firms that pay cu
-YXabaYbf@people and firms that pay for
-XYZaYaZj@people and firms that pay in
-YZaaaZeZ@people and firms that pay lay
-fZbWVbcb@people one pays
+YgZbbZbX@people and firms that pay cu
+YXabaYag@people and firms that pay for
+XYZaZaYj@people and firms that pay in
+YZaaaYfZ@people and firms that pay lay
+fZbWVcbb@people one pays
 bYYaaYgY@people one pays #
-facXWfcU@people one pays $
-dWZaZecY@people one pays .
-fYYbbXeX@people one pays @asking
-gZZbaYZY@people one pays @car fuel and parts
-WdZaaXhY@people one pays @giving money
+fabXWfcT@people one pays $
+dXZaZebY@people one pays .
+fYYbaXdX@people one pays @asking
+gZZbaZZY@people one pays @car fuel and parts
+VdZaaXhY@people one pays @giving money
 gZYaaYbY@people one pays @wages and income
-cYYaaYfZ@people one pays ca
-fZZbaYYa@people one pays for
+cYYbaYfZ@people one pays ca
+fZabaZYa@people one pays for
 eeXVVbfY@pets
-bWYbaYhZ@pets #
-feWYXaeX@pets $
-ZcaaZXda@pets @alcohol and going out
+cWYbaYhZ@pets #
+eeWYXaeX@pets $
+YdZaZYda@pets @alcohol and going out
 XeZaaZcZ@pets @asking
-dXZaaeYa@pets @meals and snacks
-WXZZZdhZ@pets @pets
-XeZaaZcZ@pets @times and dates
-adZYWbbc@places
+cXZaaeYa@pets @meals and snacks
+WXZaadhZ@pets @pets
+XeZbaZcZ@pets @times and dates
+adZYWbac@places
 ciVZZTeb@places #
-bbdZUbcZ@places $
-bgbbWdWW@places .
-XdYaaYeZ@places @alcohol and going out
-acYZacWe@places @asking
-eYcaaXbY@places @buying
-lXYbbYWa@places @clothes and shoes
-eXYbaXca@places @family
-WaWZZfZh@places @giving money
-YbXaZbgY@places @health and units
-fXZaadWZ@places @household things
-bXgaaeVY@places @insurance taxes and fees
-bdZaZcYZ@places @loans and debts
-hXXbaYaa@places @meals and snacks
-WWZaaggY@places @places
-YZZbbZgY@places @receiving money
+bbdZUbca@places $
+agbbWdWW@places .
+XeZaaYeZ@places @alcohol and going out
+acYZZbWe@places @asking
+eYdaaXbZ@places @buying
+lXYbbXVa@places @clothes and shoes
+eXYbaYda@places @family
+WaWZYfZh@places @giving money
+XbXaZbgY@places @health and units
+fYZaadWZ@places @household things
+aXgaaeVY@places @insurance taxes and fees
+adZaZcYZ@places @loans and debts
+gXXbaYaa@places @meals and snacks
+WWZaafgY@places @places
+XZZbbZhY@places @receiving money
 VdXZXebe@places @rent and housing
-XYZbabhY@places @school and books
-aXYZfYZd@places @times and dates
-XfhbZYWX@places @travel
-XXYaaYeg@places @wages and income
-YZcaaYdZ@places @work done for others
-gcZaaYWZ@places and
-YYZaeZcZ@places in
-XdZaaXfY@places on
+XYabaahY@places @school and books
+aYYZfYad@places @times and dates
+XfhbZYWY@places @travel
+XXYaaYef@places @wages and income
+YZcaaYcZ@places @work done for others
+fdZaaYWZ@places and
+ZYZaeZcZ@places in
+XcZaaXgY@places on
 bZZaZgXZ@places to
 aZYXXYff@receiving money
-eZbYXZba@receiving money #
-XWZaZVjf@receiving money $
-ZeYbZZdY@receiving money .
+ebbYXZba@receiving money #
+XVZaZVkf@receiving money $
+ZfYaZZdX@receiving money .
 fZabaZXY@receiving money @bills phone and internet
-eZabaYcX@receiving money @car fuel and parts
-XXZbagbZ@receiving money @family
-fZYaaVfY@receiving money @gifts and occasions
-YXYaaUkd@receiving money @giving money
-ZYaaaedX@receiving money @health and units
-jZZabaWX@receiving money @insurance taxes and fees
-iYabbZVZ@receiving money @meals and snacks
-XZYbaaag@receiving money @people and firms that pay
-XYaaaZaf@receiving money @rent and housing
-iYZabZaW@receiving money @repairs and services
+dZabaYcX@receiving money @car fuel and parts
+XYZbagbZ@receiving money @family
+fZYaZVgY@receiving money @gifts and occasions
+YXYaZUkd@receiving money @giving money
+ZYZaaedY@receiving money @health and units
+iZZabaWW@receiving money @insurance taxes and fees
+hYaaaZWZ@receiving money @meals and snacks
+XZXbaaag@receiving money @people and firms that pay
+XYaaaZbe@receiving money @rent and housing
+iYZaaZaX@receiving money @repairs and services
 YaWbaagZ@receiving money @school and books
-WbXaZcXg@receiving money @times and dates
+WbYaZcXh@receiving money @times and dates
 VYZaaYjb@receiving money @wages and income
 XZZbaZgZ@receiving money @work done for others
-dcZaZeWZ@receiving money a
-YYZaaahY@receiving money chia
+dbZaZeWZ@receiving money a
+XYZaaaiX@receiving money chia
 XYZbbeeX@receiving money cong
-XZabaaYf@receiving money du
+XZabaaYg@receiving money du
 gaaaaaWY@receiving money hang
-XcYZZYee@receiving money in
-cbYaaXac@receiving money me
-YZZaaebY@receiving money money
-cZZaaYfX@receiving money my
-ceaaaZVZ@receiving money one
+XdXZZXee@receiving money in
+cbYaaXbc@receiving money me
+YZZaaedY@receiving money money
+cZaaaYeY@receiving money my
+deaaaZVZ@receiving money one
 YYaabaWi@receiving money phong
-XYZbbYhZ@receiving money roi
-acZaaYWe@receiving money the
-ZZZaaZfY@receiving money through
-VccaZYaf@receiving money to
-faaWWWfc@refunds and paybacks
-ZXZbaZgY@refunds and paybacks #
-dYdXXVfd@refunds and paybacks $
-dYbYYWdc@refunds and paybacks .
-XYZaaYjZ@refunds and paybacks @buying
-ZdZaaXdZ@refunds and paybacks for
+YYabbZgZ@receiving money roi
+bcZaaYWd@receiving money the
+ZZZaaZgY@receiving money through
+VcdaYYaf@receiving money to
+faaWWWgc@refunds and paybacks
+ZYZbaZfY@refunds and paybacks #
+dZdXXVec@refunds and paybacks $
+dZaYYWdd@refunds and paybacks .
+XYYZaZjZ@refunds and paybacks @buying
+adZaaXcZ@refunds and paybacks for
 WXXXXrcX@religion and donations
-XXcZakWY@religion and donations #
+XXdZakWZ@religion and donations #
 aUaYYoaX@religion and donations $
-aXYaZhZZ@religion and donations .
-cZZaZdZZ@religion and donations @buying
-YYZbabgW@religion and donations @giving money
+ZXYaZiZZ@religion and donations .
+bZZaadZZ@religion and donations @buying
+YZabaagW@religion and donations @giving money
 WXYaZmZZ@religion and donations @religion and donations
 YYZbZgbZ@religion and donations @rent and housing
-ZWYZZbdd@religion and donations @times and dates
-ZZaaafYa@religion and donations and
-YYabafXa@religion and donations guy
-ZZYaafYa@religion and donations quy
+aWYZZaed@religion and donations @times and dates
+YZaaafYa@religion and donations and
+YYabagXa@religion and donations guy
+ZZZaafYa@religion and donations quy
 ZYZaagYa@religion and donations xay
-gaWUaXag@rent and housing
-eZZYWcZe@rent and housing #
-icXVZZcY@rent and housing $
+gaWUbYaf@rent and housing
+dZaXWcZd@rent and housing #
+icYVZZbY@rent and housing $
 hbUWeZZZ@rent and housing .
-bXZaaYZf@rent and housing @asking
-XcZaaXgY@rent and housing @family
+cXZaaYZe@rent and housing @asking
+YcZaaXfY@rent and housing @family
 bYZaZXce@rent and housing @giving money
-YYYbaZcf@rent and housing @health and units
-cZZaaZdY@rent and housing @hobbies and garden
-iXXaaZeV@rent and housing @insurance taxes and fees
-gWZZaYZc@rent and housing @places
-aXcaZYVi@rent and housing @receiving money
-ZVXZfXcg@rent and housing @rent and housing
-hZbYZaZX@rent and housing @savings and investments
-iXbaYXVd@rent and housing @times and dates
-eXcaaZWb@rent and housing @tools and materials
-bZZaZYYg@rent and housing @wages and income
-eYcaZZYa@rent and housing @weather and sport results
+YYYaaYcf@rent and housing @health and units
+dZZaaYdY@rent and housing @hobbies and garden
+iXXaaZeW@rent and housing @insurance taxes and fees
+gWZZZYac@rent and housing @places
+aYcaZYUi@rent and housing @receiving money
+ZVXZgXbg@rent and housing @rent and housing
+hZbYZaYX@rent and housing @savings and investments
+iXbaYYVd@rent and housing @times and dates
+dXcaaZWb@rent and housing @tools and materials
+bZZaaYYf@rent and housing @wages and income
+eYcaZZYb@rent and housing @weather and sport results
 XYabaZhY@rent and housing at
 fWYaYWee@rent and housing for
 WXZaZYZl@rent and housing from
-YYZYehXY@rent and housing fund
-beXaZYcY@rent and housing goes
-cWXYeXah@rent and housing in
-WYebaeaX@rent and housing moi
-WXYZeXbi@rent and housing money
-dXYaZYZf@rent and housing on
-XYabaZag@rent and housing out
+YYZYfhXY@rent and housing fund
+beXZZZcY@rent and housing goes
+bWWYeXbh@rent and housing in
+WYebadbX@rent and housing moi
+XXYZeXah@rent and housing money
+eXYaZYZf@rent and housing on
+XYabaZah@rent and housing out
 fYZaaZWc@rent and housing t
-fYZaZgXX@rent and housing to
-beZaZYaZ@rent and housing with
-cbVbVXib@repairs and services
+eYZaZgXX@rent and housing to
+aeZaZYaZ@rent and housing with
+ccVbUXib@repairs and services
 gcWYYXac@repairs and services #
-fcbeVSaZ@repairs and services $
-eaZaYXeY@repairs and services .
-aYZaaZXh@repairs and services @car fuel and parts
-WeabbYeW@repairs and services @giving money
-YZZabafY@repairs and services @household things
-XZZaaZbe@repairs and services @rent and housing
+fcbeVSbZ@repairs and services $
+eaZaYXeZ@repairs and services .
+aYZaaZWg@repairs and services @car fuel and parts
+VeaaaYfX@repairs and services @giving money
+YZZabaeY@repairs and services @household things
+YZZaaYbe@repairs and services @rent and housing
 bXZaabeY@repairs and services and
 YZabaYfa@repairs and services front
-YbZaZYhZ@repairs and services to
-QTWqmUSh@savings and investments
-UZdifWUb@savings and investments #
-WVTliTYg@savings and investments $
-WWXlgWYa@savings and investments .
-XYYXhYXh@savings and investments @buying
-WWXchZXg@savings and investments @giving money
-YaZYZaYh@savings and investments @loans and debts
-XYXmaYXb@savings and investments @savings and investments
-cZZdcZXY@savings and investments @times and dates
-YZaXYZZk@savings and investments @wages and income
-ZaaZfaZZ@savings and investments dai
-ZZZXZaZi@savings and investments distribution
-YYaYhYYd@savings and investments for
-ZaaYaaYf@savings and investments from
-ZZafaaYa@savings and investments of
-iZaZZaYX@savings and investments phong
-WUnWbabY@school and books
+YbZaZYgY@repairs and services to
+QTWpmVSh@savings and investments
+UZchfWUb@savings and investments #
+WUTliTYg@savings and investments $
+WWXlfWYa@savings and investments .
+XZYWhYYh@savings and investments @buying
+WWXchbWg@savings and investments @giving money
+YaaYZaYh@savings and investments @loans and debts
+XXXnaYXb@savings and investments @savings and investments
+cZZdcZYY@savings and investments @times and dates
+ZZaXYZZj@savings and investments @wages and income
+ZaaZfZZZ@savings and investments dai
+ZZZYZaZi@savings and investments distribution
+ZYaYiYXd@savings and investments for
+ZaaYZaYf@savings and investments from
+ZYafaaYa@savings and investments of
+iZaZaaYX@savings and investments phong
+XUnWbabY@school and books
 bThZYddW@school and books #
-bWmUYcaW@school and books $
-VdfWgaTc@school and books .
-aVeYYadc@school and books @asking
-WZfbaZdZ@school and books @baby things
+bWmVYcaW@school and books $
+VdeWgbTb@school and books .
+ZVeYYbdb@school and books @asking
+VZfbaYdZ@school and books @baby things
 YZeaaYdZ@school and books @buying
-YZcaaZdZ@school and books @car fuel and parts
-gYbaaYXZ@school and books @clothes and shoes
-XYeaaYda@school and books @family
+XZcaaZeZ@school and books @car fuel and parts
+gYcaaYXZ@school and books @clothes and shoes
+XYdaaYea@school and books @family
 YdcaaZXa@school and books @games music and films
-XYbaZiXZ@school and books @gifts and occasions
-aWdZeaeU@school and books @giving money
-cYaaaXda@school and books @health and units
-bYeaaYYa@school and books @hobbies and garden
-TVjZZeab@school and books @insurance taxes and fees
-fXWbaYeZ@school and books @meals and snacks
-cXaaaXZe@school and books @receiving money
+YYbaYiXZ@school and books @gifts and occasions
+aWeZeaeU@school and books @giving money
+bZZaaXea@school and books @health and units
+bYfaaYYa@school and books @hobbies and garden
+UVkZZcab@school and books @insurance taxes and fees
+fXWbbYda@school and books @meals and snacks
+bXcaaXZd@school and books @receiving money
 VWkZYeaY@school and books @school and books
-dccbZXWa@school and books @sports
-eXiZYWbX@school and books @times and dates
-cYcaaeXX@school and books @tools and materials
-WYVaaXke@school and books @wages and income
-cZfbaYXY@school and books @weather and sport results
-XZbaaYhZ@school and books @work done for others
-dXfaaYWZ@school and books a
+dccbZYWa@school and books @sports
+eWiZYWbX@school and books @times and dates
+cYcaaeWX@school and books @tools and materials
+WYWaaYkd@school and books @wages and income
+dZebaYYY@school and books @weather and sport results
+XZaaaYhZ@school and books @work done for others
+dXgaaYXZ@school and books a
 ZafZaaXa@school and books chung
-XXcYZbag@school and books cu
-XceaaXbZ@school and books fair
-UbiZXebW@school and books for
-YagaaZYa@school and books ky
-WZdaaZeY@school and books lop
-YZfaaZZa@school and books luyen
+WXdZZbag@school and books cu
+YdeZaXaa@school and books fair
+UchZXfaW@school and books for
+YZfaaZYa@school and books ky
+XZdaaZfY@school and books lop
+YZgaaYZa@school and books luyen
 YYjaaZXZ@school and books my
-ZZdaaaZa@school and books n
-XYhaZYdY@school and books on
-YZgaaZXZ@school and books online
-YZeaaYbZ@school and books toan
+ZZeaaaYa@school and books n
+YXhaaYdY@school and books on
+ZZfaaZYZ@school and books online
+ZZeaaYbZ@school and books toan
 ZeXXXYmW@selling and takings
-fadXZWdX@selling and takings #
-cdZXXaiU@selling and takings $
-aeYYYXgY@selling and takings .
-ZZaaaada@selling and takings @asking
-XdaaaZba@selling and takings @clothes and shoes
-XdZaadZZ@selling and takings @games music and films
-YZaaaafX@selling and takings @giving money
-aXZaaZfa@selling and takings @groceries
-WZaaaZce@selling and takings @meals and snacks
-ZZXaaZhY@selling and takings @receiving money
-YXYaaZiZ@selling and takings @selling and takings
+fbdXZWdX@selling and takings #
+cdaXXbiT@selling and takings $
+bdYYYYfZ@selling and takings .
+aZaaaaca@selling and takings @asking
+XdZaaZba@selling and takings @clothes and shoes
+XdZaaeZZ@selling and takings @games music and films
+ZZaaaaeY@selling and takings @giving money
+ZXZaaZgZ@selling and takings @groceries
+XZaaaZce@selling and takings @meals and snacks
+ZaXaaZgY@selling and takings @receiving money
+XXYaaaha@selling and takings @selling and takings
 aXZaaZgZ@selling and takings @times and dates
 YZaaaafX@selling and takings @wages and income
-ZYZaaZfa@selling and takings a
+ZXZaaZfa@selling and takings a
 YZYaaZhY@selling and takings cu
 dYYaZYfZ@selling and takings for
-YYZaaZhZ@selling and takings my
-XYaaaZga@selling and takings one
-YdaaaZbZ@selling and takings out
-cXZaZYgY@selling and takings the
+YYZaaZiZ@selling and takings my
+YXaaaZha@selling and takings one
+YeaaaZaZ@selling and takings out
+bXZaZYgY@selling and takings the
 kSVXaYhc@shops and brands
 jXZaaZYY@shops and brands #
-mYWYXaaa@shops and brands $
-eXYXfXfX@shops and brands .
-eYaaaZbZ@shops and brands @buying
-fZaaaaXZ@shops and brands @groceries
-eYZaaZWf@shops and brands @health and units
+mXWYXaaa@shops and brands $
+eWYXfXfX@shops and brands .
+fYaaaZaZ@shops and brands @buying
+fZZaaaXZ@shops and brands @groceries
+fXZaaZWf@shops and brands @health and units
 ZaaaaZXe@shops and brands @places
-WYZaZZfd@shops and brands @rent and housing
-YaaaaaeY@shops and brands @selling and takings
-eZaaaaYZ@shops and brands @shops and brands
-dZZaZZdZ@shops and brands @times and dates
+XYZaZZfd@shops and brands @rent and housing
+XaaaaaeY@shops and brands @selling and takings
+eZaaaZYZ@shops and brands @shops and brands
+cYZaZZdZ@shops and brands @times and dates
 eaaaaaYZ@shops and brands phien
-VncUbadS@sports
-biaYXcYW@sports #
+VncUbZdS@sports
+ajaYXcZW@sports #
 WkeWWadV@sports $
-WiXZfaWZ@sports .
+XhXYfbWZ@sports .
 XgeaZYXZ@sports @giving money
 YbZaZZea@sports @household things
 YcYaaZeZ@sports @places
 ZWeaZZeZ@sports @school and books
-YgZaaaYa@sports @selling and takings
-YhYaaZXa@sports @sports
-YfZbaaZZ@sports @times and dates
+YfZaaaYa@sports @selling and takings
+XiYaaZXa@sports @sports
+YfZaaaZZ@sports @times and dates
 XeZaaZcZ@sports @weather and sport results
 ZXfaaZbZ@sports @work done for others
-gcYaZWaZ@sports for
-VjfVVSdf@subscriptions
-WmcYYWeT@subscriptions $
+gcXaZXaZ@sports for
+VkeVVSef@subscriptions
+WmcYYXfT@subscriptions $
 YXYbaYde@subscriptions @giving money
-ZYaabagW@subscriptions @refunds and paybacks
-YWYaaZgd@subscriptions @wages and income
+ZYabbafW@subscriptions @refunds and paybacks
+YWZaaZgc@subscriptions @wages and income
 bbbXZYdb@times and dates
-eaYYYUfc@times and dates #
-abbYYVfc@times and dates $
-cZaadYZa@times and dates .
-XgbZZYbY@times and dates @alcohol and going out
+eaYYYUfd@times and dates #
+abbYXVfc@times and dates $
+cZaZdYZa@times and dates .
+XgcZZYbY@times and dates @alcohol and going out
 hcXaZbZV@times and dates @asking
+dZYaaaXe@times and dates @bills phone and internet
 gdWZZXeX@times and dates @buying
 ZfYaaYcY@times and dates @correcting
-adYaaZdY@times and dates @deleting
+adYaaZeY@times and dates @deleting
 dWXaZfbZ@times and dates @family
-acZaaXdY@times and dates @feelings and greetings
-XdXaaZfZ@times and dates @games music and films
-XXebZccY@times and dates @gifts and occasions
-ZecWdbXZ@times and dates @giving money
-gWXadYcY@times and dates @groceries
-WfZaZdbX@times and dates @health and units
-ZXYZaZee@times and dates @insurance taxes and fees
-hccaZXUY@times and dates @loans and debts
-deZaaYYY@times and dates @meals and snacks
-hXdaaZWZ@times and dates @medicine and doctors
-WXZbaZgd@times and dates @people and firms that pay
-WceZaYdY@times and dates @places
-aVWZcXhe@times and dates @receiving money
-YZZbbagX@times and dates @refunds and paybacks
-dbdZZXVc@times and dates @rent and housing
-ZZZZcaYe@times and dates @savings and investments
-WWiZZcdY@times and dates @school and books
-UfYZZXfd@times and dates @selling and takings
-dYZaaZcY@times and dates @shops and brands
-WcXaaZhY@times and dates @sports
-aZWadYea@times and dates @times and dates
-gbWaZXeY@times and dates @transport
-ddXaZZbY@times and dates @travel
-abVYXhfX@times and dates @wages and income
-bdXaaYgX@times and dates @weather and sport results
+adZaaWdY@times and dates @feelings and greetings
+WeYaaZfZ@times and dates @games music and films
+XWebZdcZ@times and dates @gifts and occasions
+ZecWdbXY@times and dates @giving money
+fWYadYcZ@times and dates @groceries
+WgZaZdbX@times and dates @health and units
+ZXYZaZef@times and dates @insurance taxes and fees
+hcbaaXUY@times and dates @loans and debts
+ceZaaYZY@times and dates @meals and snacks
+gXdaaYWZ@times and dates @medicine and doctors
+XXZbaZgd@times and dates @people and firms that pay
+WceaaYeX@times and dates @places
+ZVWacYhe@times and dates @receiving money
+XZZbbahX@times and dates @refunds and paybacks
+dceZZXVb@times and dates @rent and housing
+ZZZZcaZe@times and dates @savings and investments
+VViZZceY@times and dates @school and books
+UfXZZXee@times and dates @selling and takings
+dZZaaZcY@times and dates @shops and brands
+WcXaaZiY@times and dates @sports
+aZWadZeZ@times and dates @times and dates
+gcVZZXeY@times and dates @transport
+ddYaZYcY@times and dates @travel
+aaVYYhgX@times and dates @wages and income
+bcXaaXfX@times and dates @weather and sport results
 eZZaZYdZ@times and dates @wishing and planning
-bbXaZYgX@times and dates @work done for others
-YdaaZYca@times and dates and
-WeYZYWge@times and dates at
-YZZaaafY@times and dates chia
+cbXaZYfX@times and dates @work done for others
+YdaaaYca@times and dates and
+WeYaYWfe@times and dates at
+YZZaaagY@times and dates chia
 YZhZbaYZ@times and dates chung
-YYZaaZfZ@times and dates dc
-acYaZdWc@times and dates di
-YWZbadfZ@times and dates door
-abYaYXec@times and dates for
-XfbaYdXZ@times and dates hand
-XdcZeXcX@times and dates in
-hXaaaZVa@times and dates minh
-aYYbbZhY@times and dates moi
-WccdcbWY@times and dates muc
-XcYYZZhZ@times and dates my
+YYZaaZgZ@times and dates dc
+acYaZcVd@times and dates di
+YWZbadgZ@times and dates door
+acXaYYdc@times and dates for
+XhaaYdWZ@times and dates hand
+XdcZdXcY@times and dates in
+gXaaaaWa@times and dates minh
+bXYaaZhY@times and dates moi
+WdcccbWY@times and dates muc
+XcYZZZhZ@times and dates my
 cYZaaYeZ@times and dates ni
 dcZaaZXZ@times and dates o
-XdYaZZfY@times and dates of
-YfabaZZa@times and dates off
-eWZaaZeX@times and dates on
-YYZaaZgZ@times and dates rate
-YYYeYcad@times and dates roi
-eZZaaZcX@times and dates so
-dZZaaaYa@times and dates supply
-fYZaZYdY@times and dates the
-ZZaaaaeY@times and dates they
+XdYaaZfY@times and dates of
+YfabaZZZ@times and dates off
+fWZaaZeX@times and dates on
+YYZaaZhZ@times and dates rate
+YYYeXcad@times and dates roi
+dZZaaZcY@times and dates so
+dZZaaaZa@times and dates supply
+eZZaaYdY@times and dates the
+YZaaaaeY@times and dates they
 cZZaaZdY@times and dates thu
-hZZaZZYZ@times and dates to
-gYZbaZXa@times and dates truoc
+iZZaZZYZ@times and dates to
+gYZbaZYa@times and dates truoc
 ZZaaaZeY@times and dates two
 bdZaZYcY@times and dates with
-WXZaaahZ@times and dates x
-babZZaba@tools and materials
-adcZYWbb@tools and materials #
-dVebaaYY@tools and materials $
-cdeYcWZX@tools and materials .
-eXXaZedX@tools and materials @times and dates
-jfVWYabV@transport
+XXZaaahZ@times and dates x
+babZZbaZ@tools and materials
+bdcZYWbb@tools and materials #
+cVebbaZX@tools and materials $
+bceYcWZX@tools and materials .
+dXXaZedX@tools and materials @times and dates
+jfVWZabV@transport
 jbYZaZWZ@transport #
 jeaXWYcV@transport $
-cWYZYeeY@transport .
-fcZaaYXZ@transport @asking
+dWYZYedY@transport .
+fdZaaYWZ@transport @asking
 fWZaaeWZ@transport @car fuel and parts
 VXaabZia@transport @meals and snacks
 gYabaZXZ@transport @places
 gYabaZXZ@transport @rent and housing
-jZZaaZVZ@transport @selling and takings
+jaZaaZVZ@transport @selling and takings
 jUYaZZeX@transport @times and dates
 hYZaaZYZ@transport @transport
-XiZbaYXa@transport for
-gYZbbaXZ@transport ra
-fYaaaaZZ@transport so
-iZXZgXVZ@transport to
-ZhbVcYZY@travel
-ZkdZYXbU@travel #
-ZhgWUTeb@travel $
-hZbYcUaZ@travel .
-XeYZeYXe@travel @buying
-WbZaYgfV@travel @giving money
-WaZaZcfZ@travel @health and units
-dXZaiYXZ@travel @household things
-ZbZaaZdZ@travel @insurance taxes and fees
+XiZbZYXa@transport for
+gXZbbaXZ@transport ra
+fYZaaaZZ@transport so
+iYYagXVZ@transport to
+ZiaVcYZY@travel
+ZkdZXXbU@travel #
+ZhgWUTdb@travel $
+gaaZcVaZ@travel .
+XdYZeYXe@travel @buying
+WcYaYgfV@travel @giving money
+WaYaZdfZ@travel @health and units
+eWZaiYXZ@travel @household things
+ZbZaaacZ@travel @insurance taxes and fees
 VlXbaYbX@travel @places
-YcYbaZdY@travel @receiving money
-YYabaaXf@travel @refunds and paybacks
-XdeaYYeX@travel @rent and housing
-YbYaZZae@travel @times and dates
-YWZbZZcg@travel @wages and income
-ddYaaZXa@travel a
+XdZbbZcY@travel @receiving money
+ZZaaaaXf@travel @refunds and paybacks
+XceZYYeX@travel @rent and housing
+YbYaZZbe@travel @times and dates
+YWabZZcg@travel @wages and income
+deYaZZYZ@travel a
 jUYbaZYa@travel di
 ZiZbaZXY@travel for
-hXaaaaWa@travel ly
-kWYbZaWZ@travel on
-bceYdVaX@travel to
+hXabaaWa@travel ly
+lWYbZaWZ@travel on
+acfZdVZX@travel to
 YVWYYXjj@wages and income
-RWdcYXif@wages and income #
-YXYVWZij@wages and income $
-YSdbVede@wages and income .
+RXbcYYif@wages and income #
+YWYVWZjj@wages and income $
+YSdaVdef@wages and income .
 XYZaaYee@wages and income @asking
-XZaZaZaf@wages and income @bills phone and internet
-WZabaZhY@wages and income @buying
-fdYaaXbV@wages and income @clothes and shoes
-cXZaZXfZ@wages and income @correcting
-YZaaaZZf@wages and income @feelings and greetings
-WZZaaYZh@wages and income @giving money
+XZaZaZbf@wages and income @bills phone and internet
+WZabaZgY@wages and income @buying
+edYaaXbW@wages and income @clothes and shoes
+cXZaZXgZ@wages and income @correcting
+YZaabZZe@wages and income @feelings and greetings
+WZZaaYah@wages and income @giving money
 eZZaaZbY@wages and income @groceries
-XaaaaZfZ@wages and income @household things
-iYYZZZWd@wages and income @insurance taxes and fees
-YZaaaZce@wages and income @people and firms that pay
-iZZaaYYY@wages and income @people one pays
-cXXZYXff@wages and income @receiving money
-hYZaaYXc@wages and income @rent and housing
-XYZabZce@wages and income @repairs and services
-ZZaYYZce@wages and income @savings and investments
-XZcZZcbb@wages and income @school and books
-YYZaaafZ@wages and income @selling and takings
-WZaaaZdd@wages and income @shops and brands
-WVWYfXig@wages and income @times and dates
+XaaaaafZ@wages and income @household things
+hYYZaZWd@wages and income @insurance taxes and fees
+XZaaaZce@wages and income @people and firms that pay
+jZZaaYYY@wages and income @people one pays
+dXXZYYef@wages and income @receiving money
+hYZaaYWc@wages and income @rent and housing
+XYZabadd@wages and income @repairs and services
+ZaaYYZce@wages and income @savings and investments
+XZcZZdba@wages and income @school and books
+XYaaaafZ@wages and income @selling and takings
+VZaaaZde@wages and income @shops and brands
+WVWYfXjf@wages and income @times and dates
 YaZaaaeZ@wages and income @wages and income
-XaZZeYfY@wages and income @wishing and planning
-WYZagZfX@wages and income @work done for others
+XaZZfYfY@wages and income @wishing and planning
+WZZagZfX@wages and income @work done for others
 YZZaaZgZ@wages and income binh
-YaaaaZfZ@wages and income cong
-UeXaZXgd@wages and income for
+XaaaaZeZ@wages and income cong
+UeYaYXgd@wages and income for
 WXZYZYif@wages and income from
-YZYaaYfc@wages and income her
-YZaaaZgY@wages and income hit
-XYYZZXlb@wages and income in
-fYabaZaZ@wages and income it
+YZYaaYgc@wages and income her
+YZZaaagY@wages and income hit
+XYYZYXlb@wages and income in
+fYabaYaZ@wages and income it
 XYaaZajY@wages and income jar
-nYaZaZTY@wages and income kho
-Xaaaaabc@wages and income lai
+nYaZZZTY@wages and income kho
+Xaaaaacc@wages and income lai
 WYZaaVif@wages and income me
 gaaaaaWZ@wages and income nhan
 aYXZZYdg@wages and income on
-ZZaZZZbf@wages and income out
-VZZaaajX@wages and income t
-cXXZZcda@wages and income the
-XYZbaZaf@wages and income thu
-XZZaaafZ@wages and income thuc
-YZaZaZXh@wages and income tien
+YYaZZZbg@wages and income out
+WZZaaaiX@wages and income t
+dXYaZbdZ@wages and income the
+XZZaaZbf@wages and income thu
+XZaaaafZ@wages and income thuc
+YZaZaZYg@wages and income tien
 YYYaaddZ@wages and income to
-hYaabZXY@wages and income tom
-aeaXZaZb@weather and sport results
-dbcZZWZc@weather and sport results #
-bfbaZWaZ@weather and sport results $
-aeaXaUeb@weather and sport results .
-XeYZZfbX@weather and sport results @buying
-hYYaaYaZ@weather and sport results @clothes and shoes
-XXZbaeeZ@weather and sport results @family
+hYaaaZXY@wages and income tom
+aeaXZaZa@weather and sport results
+cdbZYWac@weather and sport results #
+bebaZWZZ@weather and sport results $
+bfaXYUeb@weather and sport results .
+XdXZZgbX@weather and sport results @buying
+gYYaaZbY@weather and sport results @clothes and shoes
+YXZbadeZ@weather and sport results @family
 bdaZZbcV@weather and sport results @giving money
-edYaaYWa@weather and sport results @groceries
-YcYaaZgX@weather and sport results @insurance taxes and fees
-ZcZaaYca@weather and sport results @meals and snacks
-bgYaaYXa@weather and sport results @medicine and doctors
-XYfaaYbZ@weather and sport results @school and books
-UUdZgbad@weather and sport results @times and dates
-aeYaaYaZ@weather and sport results @transport
-XeXZZbgY@weather and sport results @weather and sport results
+eeYaaYWa@weather and sport results @groceries
+YdXaaZgY@weather and sport results @insurance taxes and fees
+ZcZaaYba@weather and sport results @meals and snacks
+bhYaaYXa@weather and sport results @medicine and doctors
+YZfaaYbZ@weather and sport results @school and books
+UUdYgbae@weather and sport results @times and dates
+aeYaZZZa@weather and sport results @transport
+WeXZZbfY@weather and sport results @weather and sport results
+dYZaaabY@weather and sport results @work done for others
 ZYZbZgYa@weather and sport results for
-bcXaZdaZ@wishing and planning
-YWWfZXfd@wishing and planning #
-feaWWcdT@wishing and planning $
-fWXYYeZc@wishing and planning .
+bbXaZdaZ@wishing and planning
+ZWWfZXfd@wishing and planning #
+fdbWWcdT@wishing and planning $
+eWXYYead@wishing and planning .
 dYZaaYcZ@wishing and planning @asking
-WZXaZddd@wishing and planning @giving money
+WYXaZdec@wishing and planning @giving money
 bYYaaYiY@wishing and planning @receiving money
-eYZaaXdZ@wishing and planning @wishing and planning
-cabdcXZX@wishing and planning be
+eYZbaXdZ@wishing and planning @wishing and planning
+bbadcXZX@wishing and planning be
 YdZZfZYZ@wishing and planning vao
-aZcXYVlZ@work done for others
+ZYbXZWlZ@work done for others
 UVWbbYqZ@work done for others #
-aaWXXamZ@work done for others $
-ecXYYXjW@work done for others .
-hXYZaYaZ@work done for others @clothes and shoes
-ZYYaaafa@work done for others @games music and films
-cZXaaYhW@work done for others @giving money
-eYZaaaZa@work done for others @meals and snacks
-XYZbbagZ@work done for others @people and firms that pay
-YZZaaagZ@work done for others @places
+aaXXXZmZ@work done for others $
+ecXYYXjV@work done for others .
+hXZaaYaZ@work done for others @clothes and shoes
+ZXYaaaga@work done for others @games music and films
+cZXbaYhW@work done for others @giving money
+dYZaaaaa@work done for others @meals and snacks
+XYZbbagY@work done for others @people and firms that pay
+XYZaaagZ@work done for others @places
 cYYZZagY@work done for others @receiving money
 WYjaaZbY@work done for others @school and books
-ZYYaaafa@work done for others @sports
-bWWaZegX@work done for others @times and dates
-YgZaaaYZ@work done for others @transport
-YZYabahX@work done for others @wages and income
+ZYYaaaea@work done for others @sports
+cWWaZehX@work done for others @times and dates
+YgZbaaYZ@work done for others @transport
+YZYabaiX@work done for others @wages and income
 eZZaaaaY@work done for others @weather and sport results
 YXeZZZgY@work done for others @work done for others
 ZYYbaYha@work done for others a
-YdZaaYdZ@work done for others at
+XeZbaZcZ@work done for others at
 ZaZaaZfY@work done for others done
-XWfaZXiY@work done for others for
+XXfbYXhZ@work done for others for
 YZaaaZda@work done for others ho
-ZYaaaaea@work done for others in
-YYZaaahY@work done for others money
+ZXaaaaea@work done for others in
+YYZaaaiY@work done for others money
 XcZaaZeZ@work done for others on
-XaZaaZfZ@work done for others t
-YXYaaZjZ@work done for others the
-YXfabbaY@work done for others x
-dfVdaSkT^ #
-eaXdfYcQ^ $
-SnVYXdgW^ @alcohol and going out
-ebdWWaiS^ @asking
-jcUYWgYX^ @baby things
-XYZbafbZ^ @benefits and allowances
+YaZaaZfZ@work done for others t
+YXYbaZia@work done for others the
+YYfaaaaZ@work done for others x
+dfVcaSkT^ #
+ebXdfYcR^ $
+SnVYXcgW^ @alcohol and going out
+ebbXWaiS^ @asking
+icVYWfZX^ @baby things
+XYZaafbZ^ @benefits and allowances
 pVVZZVac^ @bills phone and internet
-bcciSbZV^ @buying
-nSXYXZad^ @car fuel and parts
-lbXXXbbV^ @clothes and shoes
-cecXWXdZ^ @correcting
-gicXWSdW^ @cosmetics and hair
-ZacbcaWZ^ @deleting
-fdVWWcea^ @drinks
+bdciSbZU^ @buying
+oSYYXZac^ @car fuel and parts
+lbXXXcaU^ @clothes and shoes
+bddXWXdZ^ @correcting
+gjcXWScW^ @cosmetics and hair
+ZacacbXZ^ @deleting
+fdVWWbea^ @drinks
 hcfVdSbV^ @electronics
-bVdVfddW^ @family
-cdTbWgYZ^ @feelings and greetings
-ScdYWbde^ @friends and flatmates
+aVdVfdcW^ @family
+cdTcWgYa^ @feelings and greetings
+TcdYWbdd^ @friends and flatmates
 WrbXYTaa^ @games music and films
 VZTYbmfW^ @gifts and occasions
-dccabjTQ^ @giving money
-kaVXXaba^ @groceries
-edYcbbZR^ @health and units
-SlZVWdeb^ @hobbies and garden
-haUXWbfb^ @household things
-ggaZWTZb^ @insurance taxes and fees
-iUVXXagc^ @loans and debts
-naXZYYYX^ @meals and snacks
-sUVaaXaX^ @medicine and doctors
-aXRYYakg^ @people and firms that pay
-iZVYYacb^ @people one pays
-ggWYXThW^ @pets
-dbVWVdbg^ @places
-cXXXXZgg^ @receiving money
+eccbajTQ^ @giving money
+kaWXXZba^ @groceries
+edZcbbZR^ @health and units
+SlYVWeeb^ @hobbies and garden
+gaUXWceb^ @household things
+hfZbWTZb^ @insurance taxes and fees
+iUUXXagc^ @loans and debts
+oaXZYXYX^ @meals and snacks
+sTVaaXaX^ @medicine and doctors
+aXRYYajg^ @people and firms that pay
+iYVYYaca^ @people one pays
+hgWYYUiW^ @pets
+dbVWVdcf^ @places
+cXWXXZgg^ @receiving money
 dbVXYceZ^ @refunds and paybacks
-TTWZZteX^ @religion and donations
+TTVZZtdX^ @religion and donations
 oRTYaYZh^ @rent and housing
-cbVXYUlb^ @repairs and services
-SSUolTTl^ @savings and investments
-aXmYXZbX^ @school and books
-SbWaaWsW^ @selling and takings
-lUVYYVhc^ @shops and brands
-ZrdYXTYW^ @sports
-YicWWVag^ @subscriptions
-bddYUYda^ @times and dates
-ZZaacbaa^ @tools and materials
-oaUZYVbb^ @transport
-blWWeVXa^ @travel
+caVYYVlb^ @repairs and services
+SSUomTTl^ @savings and investments
+aWmYXabW^ @school and books
+ScWaaWsW^ @selling and takings
+lUWYYWhb^ @shops and brands
+YsdYXTYW^ @sports
+XidWWVag^ @subscriptions
+bcdYUYdb^ @times and dates
+ZZaacbZa^ @tools and materials
+oaUZYVab^ @transport
+bkVWeVXb^ @travel
 YVTZXWkl^ @wages and income
-bheVcVdS^ @weather and sport results
-gYXZYgZX^ @wishing and planning
+bheVdVeS^ @weather and sport results
+gZXZYgZX^ @wishing and planning
 XbbYYVmZ^ @work done for others
-adVfUeeV^ a
+ZdVfUeeW^ a
 hYZaaZZZ^ add
 YZaaaZgX^ agency
-XeZaZaVh^ airbnb
-YXabaZgZ^ airport
-iYZaaZXY^ aldi
+XdZaZaVh^ airbnb
+YYabaZfZ^ airport
+hYZaaZXZ^ aldi
 nTXaaWbZ^ an
-gYXbZWeY^ anh
+gXXbaWeY^ anh
 lWXZbaWa^ ao
-hZZaaYXZ^ auto
+hZZaaZXZ^ auto
 bXYadadY^ ba
-cYZaadYa^ baby
+dYZaadYa^ baby
 ZYZbaZfa^ babysat
-iZZaaYXZ^ bach
+hZZaaYXZ^ bach
 bYZaaZZd^ back
-UTUbaVte^ ban
-rUZbbWUZ^ banh
-XZZababe^ bank
-jWWaaXda^ bao
-YXWbageZ^ be
-fYZaaZYZ^ beans
-YjYaaZXa^ bia
+UUUaaVte^ ban
+rUYbbWTZ^ banh
+XYZabaae^ bank
+iXWaaXdZ^ bao
+YXWbagfZ^ be
+eYZaaaZa^ beans
+XiYaaZXa^ bia
 YgYbbaXa^ bida
-YaYbafYa^ bieu
-fXZaZYdY^ big
-iYYaaZXa^ bim
-YiZaaYXZ^ bingo
-YcZaafWa^ birthday
-gZYbaZYZ^ blood
-bXYZacdZ^ blue
-ZbUWkZgV^ bo
-YeYaZZgX^ board
+YaYaafYa^ bieu
+gXZaZYdY^ big
+iYYaaYXa^ bim
+YiYaaYYZ^ bingo
+YcZaafWZ^ birthday
+hZXbaZYZ^ blood
+aXYZaceZ^ blue
+ZbUWlZfV^ bo
+YeYZZZgX^ board
 ZgYZZYWf^ boat
-XZZZaajX^ bonus
-cVfYYdVe^ book
-deYaZZYZ^ booked
-YXZabZhZ^ booking
-eXYZZfYZ^ boots
-XeYiaYWZ^ bought
-YgZbbZYa^ bowling
-dYYaZZeZ^ bread
-fZZaaZYZ^ broadband
+XZZZaaiX^ bonus
+cWeYYdVe^ book
+deYaZZXZ^ booked
+XXZbbZhZ^ booking
+eXYZaeYZ^ boots
+YeYiaYWZ^ bought
+YfZabZYa^ bowling
+eYYaZZeZ^ bread
+fZZaaZZZ^ broadband
 jXYaaYYY^ bua
-pUYbaYUZ^ bun
-mVXaaYaZ^ bus
-hfVZYeWW^ ca
-gVZaaYgX^ cafe
-WddZYXZf^ cai
-gYaaaZYY^ calpol
-YfXZYceY^ can
+pUYaaYUZ^ bun
+mVXaaYaY^ bus
+hfVZYdWW^ ca
+fVZaaZgX^ cafe
+WddZYXZe^ cai
+fYaaaZYZ^ calpol
+YeXZYdeY^ can
 kXYaaYXZ^ canh
-gWYaZYeY^ cao
-XffaZXYY^ cap
-bXYaZZiZ^ car
-fXYZfYXZ^ caravan
-ZYaaaZgY^ cash
-eVYabYhX^ cat
-eYYaaYcZ^ cha
-YYXaaZjZ^ cham
-geYaZYXY^ change
-kWZaaYWa^ chao
+fWYaZYfY^ cao
+XeeaZYZY^ cap
+bXYaZZhY^ car
+fYYZfYXZ^ caravan
+ZZaaaZgX^ cash
+eVYabYiX^ cat
+dYZaaZdZ^ cha
+ZYXaaZjZ^ cham
+gdYaZYXY^ change
+kWZaaXXa^ chao
 eWYaaYgY^ chay
-YZaabZfZ^ check
-XdXaaYgZ^ chess
-gXWYZXiZ^ chi
-fWaZaZXf^ chia
-YbbWVgWj^ cho
-YhYaZYbY^ choir
-XZYZaaiZ^ chot
+YZaabYgZ^ check
+XcXaaZgZ^ chess
+hXWYZWiZ^ chi
+fXaZaZXe^ chia
+XbbWVgWj^ cho
+YhYbZYaZ^ choir
+XZYZaahZ^ chot
 YWZaecbZ^ christmas
-eZZaaYeW^ chu
-bYXaZXkY^ chup
-ZZZaahYZ^ church
-XcZfbYcV^ chuyen
-YhZabZXa^ cinema
+eZZaaYeX^ chu
+aZXaZXkY^ chup
+ZYZbahYZ^ church
+YcZfcYbV^ chuyen
+YgZabZXa^ cinema
 dYYahXXa^ ck
-XYZbaahZ^ cleaned
-YYaaZeeW^ client
-YcZaaZda^ club
-YYVWYZdn^ co
-ZgZbZZXa^ coach
+YYZaaahZ^ cleaned
+XYaaZeeX^ client
+YcZaaZca^ club
+YYVWYacn^ co
+ZhZbZZXa^ coach
 ZYZaaZfa^ coached
-gcZaaYXZ^ coffee
-YZabahYZ^ collection
-rVYaaVWY^ com
+fdZaaYXZ^ coffee
+YZZbahYZ^ collection
+sVYaaWVY^ com
 XYYaaajY^ commission
-bUgaeVdX^ con
-YgZaaZXZ^ concert
-VeYaadfW^ cong
+bUhadVdX^ con
+YgZaaZYZ^ concert
+VdYaaefW^ cong
 eZaaaZYa^ cough
-jYXaaZYZ^ council
-YYZbaYha^ covered
-faZaaZYZ^ credit
+iYYaaZYZ^ council
+YYYbaYha^ covered
+gZZaaZYZ^ credit
 XZZabZhY^ cty
-YYZaaiYZ^ cung
-aXZbbYhY^ cuoc
-XdYZZgaY^ cuoi
+YYZaajYZ^ cung
+aWZabYiY^ cuoc
+XdYaZgZY^ cuoi
 ZYaaaZfY^ customer
-ViYZaYdY^ da
-XZZbZiYb^ dam
-VbdZZXiX^ dan
-WeYaZXfZ^ danh
-XXiaaZbY^ dat
-lVXaaYZZ^ dau
-WcSZYeic^ day
+WiYZaZcY^ da
+XYZbZiYb^ dam
+VbeZZXiY^ dan
+WfYaZXfZ^ danh
+XXiaZZcY^ dat
+lVXaaZZZ^ dau
+WcSZXeib^ day
 ZaZhYaZZ^ dca
 fZaaaZYa^ dentist
 cYZbYYiW^ deposit
-cfZXXceT^ di
-iYZaZYZa^ diapers
-XYXabYjZ^ dich
-XWZbaXmZ^ did
-hYYaaZbY^ dien
-iXZaZYbY^ diesel
-gaYaZXaZ^ dinner
-ZZaYZaYg^ dividend
-ZZbXYaXj^ dividends
+cgZXXceT^ di
+hYZaZYZa^ diapers
+YYXbbYjZ^ dich
+XWZbaXlZ^ did
+gYYaaaaY^ dien
+iXYaZYcX^ diesel
+gbYaZXaZ^ dinner
+ZaaYZaYh^ dividend
+YZbXYaXk^ dividends
 lVXZaXdY^ do
 bXZaaYiZ^ dog
-edbXadXV^ doi
-eWYaZYfY^ don
-YXYaaYkZ^ donate
-YYaaZfYb^ donated
-iTlaYdXR^ dong
+edaXadYV^ doi
+fWZaZYfY^ don
+YWZaaYkZ^ donate
+YYaaZgZa^ donated
+hTmaYcXR^ dong
 fXZaaZZa^ dont
-cYgaaZXY^ dry
-XiZaaZZY^ du
-nYaaZXVY^ dua
+cYgaZZXZ^ dry
+XhZaaZZY^ du
+nYbaZWVY^ dua
 ZZZaaYfZ^ dude
-gYXaaYcZ^ dung
-YZZbaWjY^ duoc
+gYXZZYcZ^ dung
+XZZbaWjY^ duoc
 bYZbaYfZ^ eggs
-fZaaaaYY^ electric
-hZaaaZYY^ electricity
-eYXbaYgY^ em
+fZZaaaYY^ electric
+hZZaaZYY^ electricity
+fXXbaYfY^ em
 bYhaaYXZ^ english
 YiYbaZXa^ entry
-YZZdXZZf^ etf
+ZZZeXZYf^ etf
 XYZbaahY^ etsy
-YeaaaYcZ^ evening
-YZeaZZdZ^ exam
-YXXaaYeg^ extra
-iYYaaYYa^ eye
-bZaaaYXf^ farm
+YeaaaYbZ^ evening
+YYeaZZdZ^ exam
+XXXaZYfg^ extra
+hYZaaZYa^ eye
+bZaaaYXe^ farm
 YaZaaZYg^ fd
-hXYYaeXZ^ filled
-VffYYWcc^ first
-WXZabZee^ fixed
-cYZZZZXf^ flat
-ZZabZfXa^ flowers
-WXeZZecY^ food
-gYZaaZZZ^ formula
-YZZaaZgZ^ four
+iXYYaeXZ^ filled
+UefYYWdc^ first
+WXZabZdf^ fixed
+cZZZZZXf^ flat
+ZYabagXa^ flowers
+WXeZZebY^ food
+hYZaaZYZ^ formula
+ZZZaaZgZ^ four
 ZZZaaaea^ freelance
 YYZaaagZ^ friday
 jZZaZZXZ^ fuel
-YYZaZZia^ full
-eXYaZVha^ funeral
+YYZaZYia^ full
+fXYaZWga^ funeral
 gWZbaZaZ^ ga
-hYZaaZXa^ gao
-XZaaaYag^ garage
-gYZaaZcX^ gas
-bVXaXnZY^ gave
+iYZaaYXa^ gao
+XZZaaYag^ garage
+fYZaaZcY^ gas
+aVXaYnaY^ gave
 gYZaaYaZ^ ghe
-dYWaaZhX^ gia
+eZWaaYgX^ gia
 bXZaaZgZ^ giat
-meUaaXUY^ giay
+neUaaXVY^ giay
 YYZaabfa^ gift
-XiYaaZaY^ gig
+XiYaaZaZ^ gig
 eYYaaZeX^ giu
-chaXYeXW^ goi
+dhZXYeWW^ goi
 ZiXaaZXa^ golf
-eWWhYhWX^ gop
-eaWYXcdb^ got
-gWXZaYfZ^ grab
+eWWhYgWX^ gop
+eZWYXbea^ got
+fWXZaYfZ^ grab
 YYZbagYa^ grandsons
-eXZaZfWZ^ groceries
-dVYdjlQR^ gui
-eXZaaYcZ^ had
-bcWZYVfe^ hai
-bcXaZYfY^ half
-XYZbaYkY^ han
-ZcXZZWjZ^ hat
-fZYaaaZZ^ health
+dYZaZfWZ^ groceries
+cVZdjmQR^ gui
+eXZaaYbZ^ had
+bbWZYWfe^ hai
+bbYaZYfY^ half
+XXYbZYkY^ han
+acXaZVjZ^ hat
+gZYaaaZZ^ health
 eZaaaaYZ^ heating
-aYaZZagY^ hedge
-YYYaZcgZ^ helped
+aYaZZZgY^ hedge
+YYYaZdfZ^ helped
 XhaaaZXZ^ hen
-XeYaaeaY^ ho
-eVWZZchX^ hoa
-XYZZaZjZ^ hoan
+XeYaZeaY^ ho
+fVWZZdgX^ hoa
+XYZZaZiZ^ hoan
 UXraZXZX^ hoc
-XXZagZgW^ holiday
-ddXaabYY^ hom
-cYYaacdX^ home
+YYZagZgW^ holiday
+ddXaabZY^ hom
+cYYbacdX^ home
 dYXaadbZ^ hop
-aZZaaXga^ hospital
-deZaZZYZ^ hostel
+ZZZaaYgZ^ hospital
+edZaZZYZ^ hostel
 gZXaZZeW^ hotel
-fYaaYZfW^ house
+fYZaXZfW^ house
 kXYaaZXZ^ hu
 YYZaZYjY^ hung
-XZXaaahY^ hv
-bdYaZfWY^ i
-XiYaaZYa^ ice
-YWoaZYYY^ in
-hZZaaaaW^ income
-fZZaaZYa^ insulin
-XZaaaaXh^ interest
+XZXbbahY^ hv
+bdYaZgWY^ i
+XhZaaZYa^ ice
+XWoaaXYY^ in
+hZZaaaZV^ income
+fZYaaZYa^ insulin
+XaaaaaXh^ interest
 iZaaZZYX^ internet
 XZaaaagX^ invoice
-YZaeYaYe^ isa
-YhZaaZXZ^ karaoke
-gXZaaZXa^ kem
-VgZaaXlS^ khach
-jZYaaYWZ^ kham
-WWoZZeVX^ khoa
-YZZdbdUd^ khoan
-dbYXfZZX^ kids
-gYZaaZYZ^ knee
-UXcXXYXs^ lai
-bVfZYVjX^ lam
+XZaeYaZe^ isa
+YiZaaZXZ^ karaoke
+hXZaaZXa^ kem
+VfZaaXlS^ khach
+kZYaaYWZ^ kham
+WWoZZeUX^ khoa
+YZaccdUd^ khoan
+cbYXfaaX^ kids
+hYZaaZYZ^ knee
+UXdXXYXr^ lai
+bVeZYVjX^ lam
 YlYZZZXZ^ lan
 bXYabYiX^ lanh
-WZZbaYia^ lap
+WZYbaYja^ lap
 nYWaYZWa^ laptop
-YiZaZZYZ^ laser
-YYZabZbf^ late
-cfYZaYdW^ lau
-gYaaaZaY^ laundromat
-jYYabZVZ^ lay
+YhZaaZYZ^ laser
+YYZbbZaf^ late
+bfYZZYdW^ lau
+gXaaaZbY^ laundromat
+jZYabZWY^ lay
 YXfaacZZ^ le
 iZYaaYYZ^ lent
-YZgaaaXZ^ level
-YXZbajWa^ li
-XYYaaahZ^ library
-hZaaaZXY^ lidl
+YZfaaaYa^ level
+YXZbaiWb^ li
+YYYaaahZ^ library
+gZaaaZYY^ lidl
 YYgZZYeY^ lifeguard
-hYZZaZYZ^ light
-cXXYYffY^ load
+hZZZaZZZ^ light
+dWXYYegY^ load
 YZaabYXh^ lodger
 ZZZaaafZ^ logo
-XYfaaYeY^ lop
+XYfaaYeZ^ lop
 YjZbZXXa^ lost
 ZgYaaaYZ^ lottery
 jWYZZYcY^ lunch
-eWXZaYmT^ luong
-YXaaaagY^ lyft
+dWXZaYnT^ luong
+YYaaaagY^ lyft
 jYYZaZXa^ macbook
-hZZaaZXY^ mang
+hZZaaZYY^ mang
 XZZaaZgZ^ market
-aYYaaWfe^ mat
-XeXaaZeZ^ match
-eViZXWdY^ may
-VXYaaUrY^ me
-fYZaaZYZ^ meal
+ZYYaZXfe^ mat
+XeXaaZdZ^ match
+eViZYWdY^ may
+WXYaaUrY^ me
+gYZaaZYZ^ meal
 hYZbaXYa^ men
 iXZaaZYZ^ metro
-oWXZabVY^ mi
+nWXZadVX^ mi
 bYZaaYgY^ milk
-YZZabYhY^ miss
-gYYbbZXa^ mo
-fYYaYUkX^ mom
-cYYbZfYZ^ moms
-cXXeZeXY^ monthly
-iYZaZZYY^ mortgage
-bdbYeXaX^ move
-ZYZaaaea^ mowed
+YZZabZhY^ miss
+gZYbbZWa^ mo
+fZYaYVjX^ mom
+cYYaZfYZ^ moms
+dXXfZfXY^ monthly
+iZZaZZYY^ mortgage
+bdaYeXbX^ move
+ZYZaaZea^ mowed
 YYabaZfZ^ mr
-YYZaZXkY^ mrs
+YYZaZXkZ^ mrs
 caejTeUT^ mua
 XWegYWgX^ muc
-XXYbZoVa^ mung
-YhXbaZYZ^ museum
-fcbWUeZZ^ my
-ZZaaaada^ nails
-iYZbbYWZ^ nam
-iaZaZYXZ^ nanny
-fkVdXVXX^ nap
-fYZaaZZZ^ nappies
-WZYZaffX^ nau
-YZZaaYiY^ nay
-mXXZaYYY^ nem
-gbZZaZXY^ net
-YjYaaaYY^ netflix
+XXYbZoUa^ mung
+XiYbaZYZ^ museum
+fcbWUfZZ^ my
+ZZaaaaca^ nails
+iYYbbYWZ^ nam
+iaZaaYXZ^ nanny
+fkVeXVXX^ nap
+fYZaaZYa^ nappies
+XYYZagfX^ nau
+YZZaaXiY^ nay
+mXXZaYZY^ nem
+gbZaaZXY^ net
+YiYaaaYY^ netflix
 ldYZYWXX^ new
-cZWZZbea^ nha
+baWZZaeb^ nha
 lXXZYUbd^ nhan
 YYXaaZlW^ nhat
 YjZaaYXZ^ nhau
 aZXZagcY^ nho
-YYZaaYiY^ nhuan
-XcYaaafX^ night
-YXZbaZiX^ no
+YZZaaYiX^ nhuan
+XcXaaagY^ night
+YXZbaZhX^ no
 gYZaaYYa^ non
-hXcgXcUV^ nop
-gUYaaYgZ^ nuoc
-jYZbaYXZ^ o
-YYZaaiYZ^ offering
-fXZaaXdY^ office
+hXbgXcVV^ nop
+fUYaaYgZ^ nuoc
+iYabaYXZ^ o
+YYZaahYZ^ offering
+eYZaaXeY^ office
 gZZaaaXZ^ oil
-YXZaaYlX^ old
-WYjaZYdX^ on
-eYabZYbZ^ one
-YUgZXeeY^ ong
+YXZbaXmY^ old
+WXjZZYeX^ on
+eYabaYcY^ one
+XVgZXdeY^ ong
 YYYaaZiZ^ online
-YfZaaaYZ^ opera
-YYZaaZgZ^ overtime
+YfZaaaYa^ opera
+YYZaaagZ^ overtime
 lgZaaWUU^ paid
 XZZaaYkX^ pay
-YZaaaagX^ paycheck
+YZaaaahX^ paycheck
 ZaaiYaYX^ pension
-YYYZaZkZ^ per
-lYZaZYWY^ petrol
+XYYaaZkZ^ per
+kYZaZYWZ^ petrol
 fZZaaZYZ^ pharmacy
-YYYaaafa^ phat
-dViZZYdW^ phi
-nVYbaYUZ^ pho
-kXYaaYXZ^ phone
-aUVYYhZi^ phong
-ZZcaaZcZ^ photo
-VYXaaekX^ phu
-hZZaaZYZ^ physio
-aYZZaZea^ picked
+ZYYaaafa^ phat
+dViZZYcW^ phi
+oVYbaYUZ^ pho
+kXYaaYYZ^ phone
+bVVYYhYi^ phong
+ZZdaaZcZ^ photo
+VXXaaekX^ phu
+gYZbaZYa^ physio
+bYZZaZfZ^ picked
 abYaaYeZ^ pizza
-YfZaaZZa^ pokemon
-ZgZaaZYZ^ poker
-ZXabaYhb^ pony
+YfZaaZYa^ pokemon
+YgZaaZXZ^ poker
+ZWZaaYhb^ pony
 YZgaaZYa^ praxis
-gXYfZZXZ^ premium
+gXZeZZYZ^ premium
 fZaaaZYa^ prescription
-YYYaaZhZ^ private
+ZYYaaZhZ^ private
 YZZaZYhZ^ pub
-VZcdheYT^ put
-gVXZYlVY^ qua
-VgYaaXhY^ quan
+VYceheYT^ put
+gVXZZlVY^ qua
+VfZaaXhY^ quan
 YYZZaZec^ quarterly
-fZeaYYXY^ r
-hXZaaZYa^ ramen
+fZeaYYXZ^ r
+hXZaaaYa^ ramen
 jYYaaZWZ^ rau
-dYeaaYXZ^ reading
-hYYZZZXd^ received
-YYaabYfa^ refund
-nWXZYXUh^ rent
+dYfaaZXZ^ reading
+hYYZaZXc^ received
+YYaabYga^ refund
+nWXZYXUi^ rent
 XYZaaZbf^ rental
-YYZbZZYh^ rented
-fYaaZZYZ^ rice
+YYabZZYh^ rented
+eZaaaaYa^ rice
 iXZZZZZb^ room
-YYYhfYYY^ rrsp
-XXnaaXVZ^ sach
-VYZZaZnW^ salary
-YZZaaahX^ salery
-YZZZaZiX^ sallary
+YYYhgYXY^ rrsp
+XXnbaWVa^ sach
+VYZaaanV^ salary
+YaaaaahX^ salery
+XZaZaZjX^ sallary
 XYZZZZlY^ salry
-XhZbaZYZ^ san
+WhZbaZYZ^ san
 dUWYZddd^ sang
-ZYZaaYgZ^ saturday
-ZaaaYZZf^ savings
-iUYZYcfW^ school
-XiZaaZYZ^ season
-XeXaaXhZ^ second
-YZYaZhYa^ send
-ZXeZXkWX^ sent
+ZYZaaZfZ^ saturday
+ZaaZYaYf^ savings
+iTYZYcfW^ school
+XiZaaaYa^ season
+XeXaZXhZ^ second
+YZYaZiYa^ send
+aXeZXjWX^ sent
 YYZbbYhZ^ sep
 YYZaaagZ^ ship
-WZYZZYie^ shop
-ZWYaaZjZ^ show
+WYYYZYie^ shop
+ZWYaaYjZ^ show
 gYZaaaXa^ sieu
 kYYaaYXZ^ sim
-YWYbadda^ sinh
-YYYnYYYZ^ sip
-XiXaaZaZ^ ski
-YhZaaZYZ^ skin
+YXYbadda^ sinh
+XYYnZYYZ^ sip
+XiYaaZbZ^ ski
+ZhZaaZYZ^ skin
 XYabahYZ^ slipped
-XdeZXZXf^ so
-XiYaZXdZ^ soft
+XdeZXZXe^ so
+XiYaZYdZ^ soft
 VdYaZXlY^ sold
-ZXZbaYce^ someone
-YXhaYXeZ^ son
-ccfZZWXa^ spent
-YXZbaiXa^ sponsored
-XdYZaZWi^ spotify
-fcZaZYYZ^ staff
-YZaaaafa^ stall
-YbZaaaeZ^ steam
+ZYZaaYce^ someone
+XXhaYYdZ^ son
+dcfZZXWZ^ spent
+YYZbaiWa^ sponsored
+XdXZaZWi^ spotify
+fcZaZZYZ^ staff
+YZaaaaea^ stall
+XbZaaaeZ^ steam
 YZaaaaiW^ stipend
-ZZZfYZYc^ stocks
-kbVZYYeW^ sua
+ZZagYZYc^ stocks
+kbVZYYeV^ sua
 YYZaaYhZ^ sunday
-YdeaaZXZ^ swimming
+YdeaaZYZ^ swimming
 gYXZaYeY^ ta
-VcXZZkaY^ tang
-ZXYaaZia^ taught
-XXYabZjZ^ tax
-hXaaaZYa^ taxi
+VcXaZkaY^ tang
+YXYaaZiZ^ taught
+XXYaaajZ^ tax
+hXabaZXa^ taxi
 ZZZaafYZ^ temple
-YZaaaZVi^ tenant
+YaaaaYVi^ tenant
 gZZaaaYZ^ tesco
-gXXaaYWh^ thang
-eZZZZZba^ that
+gXXaaYVh^ thang
+dZZZZZba^ that
 fYXaaXfY^ thay
-cWfYXbYd^ the
+cWfZWbXd^ the
 ZfZaaZYa^ theatre
 jZYZaYXa^ them
 dZaaaZYa^ therapist
 gYZaaZZa^ therapy
-YZZZaZjY^ they
-XXoZaZWY^ thi
-hYZaadUZ^ thit
-RfVZYWji^ thu
+YZZZaYjY^ they
+WXoZaZWY^ thi
+hYYaaeUZ^ thit
+ReVZYWji^ thu
 kXZabYVa^ thuc
-hmWYYXUY^ thue
-oYXbaXUa^ thuoc
-UZZZaYrV^ thuong
-iYXaYYfY^ tiem
-fZdWaWZc^ tien
-XZaaaZhX^ tiktok
-XXaaaZlX^ tip
-XXZZZeiW^ tips
+gmWYYXUZ^ thue
+oYWbaXUa^ thuoc
+UZZZaYrU^ thuong
+hYXaYYfX^ tiem
+fZdWaVac^ tien
+YZaaaZhX^ tiktok
+XXaaaZmX^ tip
+XYZZZeiW^ tips
 chWZXabY^ to
 XZYaaZjY^ today
-XfZaaZbY^ toi
+YfZaaZaY^ toi
 gXaaaaYZ^ tolls
-dXYaaYgY^ tom
-XgYaXdcY^ took
-hYaYaaYa^ top
-YgZbZZbY^ tour
-scXZaZRT^ tra
+dYYaaYfY^ tom
+XgYZXccY^ took
+hYaYaaYZ^ top
+YhZbaZaY^ tour
+scYZaZST^ tra
 iXZbaZXZ^ train
-hYaaaZYZ^ tram
-jXZZZYdV^ tro
-cXZaaWha^ trong
+hYZaaZYZ^ tram
+jXYaaYdW^ tro
+cWZaaWhZ^ trong
 gYZabZXZ^ trua
 fXYaaZcZ^ truc
-bYXbaYgZ^ trung
-YZhaaYZZ^ tuition
-ZXaaaYiZ^ tuned
-YeZaaacW^ twitch
+bYXbaXgZ^ trung
+ZZhaaYZZ^ tuition
+ZXaaaYhZ^ tuned
+YfZaaacV^ twitch
 ahXZYWfX^ two
-eXabaZdY^ uber
+eXabaYdY^ uber
 eZaaaaXa^ uc
-ZZeaaaYa^ udemy
-WXYaZhfZ^ ung
-YZaaaZXf^ upstairs
-ZZgaaZYZ^ used
-cXYaZXiY^ va
-iZZaZZYY^ van
-WYZaaXnW^ vay
-hoUaZUXW^ ve
-YZZZZahY^ viet
+ZZeaaZYa^ udemy
+WXYaZheZ^ ung
+YZaaaZXg^ upstairs
+ZYgaaZYZ^ used
+bYYaZXiY^ va
+jZZaZZXY^ van
+WYZbaWnW^ vay
+hoTaZUXW^ ve
+YZZZZagY^ viet
 gYZaaZYa^ vitamin
-ZVgZXhZY^ vo
-XZeZaYgX^ vua
-XYZaaZjW^ wages
-YYZaaZgZ^ walked
-XXZaZYjZ^ washed
+ZVgZXhYY^ vo
+XYeZaYgX^ vua
+XYZaaZkW^ wages
+YYZaaZga^ walked
+XYZaZYjZ^ washed
 hYaaaZXa^ washing
-hXaaaZYY^ water
-XXYaYehZ^ wedding
+hXabaZXZ^ water
+XXYaYeiZ^ wedding
 YZZaaagY^ week
 dXZaaZeX^ weekly
-YhZaaZXZ^ went
+YhabaZXZ^ went
 YfYaZbZa^ wifes
-gXaabaXZ^ wifi
-fYYaZYYd^ winter
-ZYaaZZgZ^ won
-gYYabZaY^ work
-XcZZZZfZ^ xam
+hXaabaXZ^ wifi
+fYZaZYXd^ winter
+ZXaaaZhZ^ won
+gYYbbZaY^ work
+XdZZZZgZ^ xam
 oXYaaYVY^ xang
-oWXaaYWY^ xe
-VjYaZWeZ^ xem
-ZYaaaZeZ^ xmas
-mXYZaYXZ^ xoa
-iXZaaZXa^ xoi
-YYabbagX^ youtube
+pWXaaYVZ^ xe
+WiYaZWeZ^ xem
+ZZaaaadZ^ xmas
+mXYZZYXZ^ xoa
+jXZaaZXa^ xoi
+YYabbahW^ youtube
 YhZbaZYZ^ zoo
-ZbZZbbhSa
-YVjZYWfYa #
-XXYaXhgYa $
-YaZaaZfZa @alcohol and going out
-XWeaadbYa @asking
+abZZbbhSa
+YVjaYWfYa #
+XWYaXhhYa $
+YaZaaZeaa @alcohol and going out
+XXeaadbZa @asking
 aXYZfXfYa @car fuel and parts
-fWZaZWfaa @clothes and shoes
-dWaaaZbaa @drinks
+eWZaZXfaa @clothes and shoes
+cXaaaZcaa @drinks
 XYfaaYeZa @electronics
 ZXZbaYfaa @family
-XdZaZYdaa @feelings and greetings
-WbYaZbiZa @friends and flatmates
-ecXaZXdZa @games music and films
-cXZaZebZa @gifts and occasions
-ebYaaYbZa @groceries
-dcYaZXbYa @health and units
-XXYaafdaa @hobbies and garden
-XbaaZYgaa @household things
-XXZaadeaa @meals and snacks
-YYZbaYhZa @people and firms that pay
+YdZaZXdaa @feelings and greetings
+WaYaZbiZa @friends and flatmates
+ddXaZXdZa @games music and films
+dXZaYdbZa @gifts and occasions
+ebYaaXbZa @groceries
+ecZaZXbYa @health and units
+XXYaagdaa @hobbies and garden
+XbaaZXgaa @household things
+WXZaadeaa @meals and snacks
+XYZbaYiaa @people and firms that pay
 VjZaZZaZa @rent and housing
-XdcaZYdYa @school and books
-abeWecZUa @times and dates
-kUXZZXdZa @transport
-ccZaZZaZa @weather and sport results
-eYZaaZbZa @work done for others
+XecaZXdYa @school and books
+abdWecaTa @times and dates
+kVXaZXdZa @transport
+cdZaZZaZa @weather and sport results
+dYZaaYbZa @work done for others
 iVZaaaYaa cab
 YZZbZYgaa day
-YdYYYYiZa head
-ZXZaaZfaa kid
+YcYZYYiZa head
+ZXZbaZfaa kid
 YYZaZdeZa lady
-begYXeVWa month
-YYZZeXgZa new
-YfZaZZcZa night
+befYXeVWa month
+YYZafXfZa new
+YeZaZZbZa night
 YcaaaabZa pint
 XZabafYaa present
-VhZaaaZaa room
-YiZaaZXaa side
-jXXabYYaa taxi
-eZaaaXbaa wedding
+VhZaaaZZa room
+YiZaaZWaa side
+jXYabYYaa taxi
+fZaaZWbaa wedding
 dXZagXZZa week
-YXZbaZiZabou*
-YXZbaZiZabout
-aXXYfXddacco*
-aXYZfXcdaccount
-dZZaZZacaccount $
-XYgZZZabacti*
-YZZaZaecactive
-YdZZZYfZad
+YXYbaZiZabou*
+YXYbaZiZabout
+bXXYfXcdacco*
+bWYZeXcdaccount
+dYZaZZabaccount $
+XYhZZZabacti*
+YZZaZZecactive
+YdZZZYfYad
 iYZaaYYZadd
 hYZaaYYZadd $
-YiZbaYWaadul*
-ZhabaYWaadults
-ZgabaYXaadults #
+YiZbaYXaadul*
+ZhabaYXaadults
+YgabaYYaadults #
 cdXZYWiYafte*
-cdWZZWgYafter
-YZZaaZfaafter tax
-aaZaZYeaafter the
+cdXZZWgYafter
+YZZaaafaafter tax
+aZZaZYeaafter the
 XYZaaZiaafternoon
-beWYXdUgagai*
-ceWYXdVfagain
-fWXYYdXgagain $
+ceWYXdVfagai*
+bfWYXdUfagain
+fWXZYdXgagain $
 XhZaZdXYagain .
-WXYaZeiWagen*
-XYZbbZjXagency
-YXZaZeeYagent
-fWkZZXXYaid
-cdZZZYbYair
+WXYaZeiXagen*
+XYZbbZiXagency
+YXZaZfeYagent
+fVkZZYXYaid
+dcZZZYbYair
 XgYaZYUiairb*
-WgYaZYUiairbnb
-ZYabaaXgairbnb payout
-fVYbZYgZairp*
+XgYaZYUiairbnb
+ZYaaaaXfairbnb payout
+eWYbZYfZairp*
 eWYbZYgZairport
-gYabaZXaairport .
-YXabaZgZairport run
-YgYaZYdYalbu*
-YgYaZYdZalbum
-iYZaaZWZaldi
-gYZaaZXZaldi run
-faVXdUfdall
+fYabaZXaairport .
+YXabaZfZairport run
+YfYaZYdZalbu*
+XfYaaYdZalbum
+hYZaaZXZaldi
+gYZaaaXZaldi run
+faVWdUedall
 dYZaYYfZall @times and dates
-YZabaZfYall day
+XZZbaZgZall day
 WdXZYffWallo*
-YYZZaefXallowance
+YZZZaeeYallowance
 YZZZaeeYallowance $
-ccZaaYaYalre*
-dcZaaYaYalready
+ccZaaYZYalre*
+ccZaaYaYalready
 XZaaaYhaalte*
 YZZaaceZalto*
-XZZaaceZaltogether
-XZZaadeZaltogether .
+YZZaaceZaltogether
+XZZaaceZaltogether .
 iWXaaYeXam
 cYZaaacZam $
-jbXYXcaVan
-cWeaaYbZan #
-eXXbaXgZan $
-WgXaZfbYan @times and dates
-gZZbaXXaan ban
+jbXYXdaVan
+bXeaaYbZan #
+eXXbaXgYan $
+WfXaZfbYan @times and dates
+gaYbaXXaan ban
 hYZaaZXaan bun
-gYZaaaXban ca
-kXZaaYVaan cho
+hYYaaZXban ca
+kXZabYVaan cho
 hZaaaXWaan com
-YhYaaYbZan hour
-gVZaZVfaan sang
+XgYaaYcZan hour
+gVZaaVgaan sang
 jXZabYWaan toi
-hVYaaYcZan trua
-YefZZYYaan uong
-hXZaaYYaan voi
-feaYSbaZand
-bcYZaYdZand #
-beWdXaZZand $
+hVZaaYdZan trua
+ZefZZYXaan uong
+gYaaaZYaan voi
+feaYSbZZand
+baZZaZdZand #
+beWdXaZaand $
 adYZadVcand @asking
 dcZaaXYaand @baby things
-gYZaaZYZand @bills phone and internet
-ecZaaYXaand @clothes and shoes
+gZaaaZYZand @bills phone and internet
+edZaaYXaand @clothes and shoes
 XeYaaeYaand @cosmetics and hair
 gYZbaYYaand @deleting
-fYabaaXaand @drinks
-YdZaaYbband @giving money
-hYYaZYbYand @groceries
-hXYaacWZand @household things
-adXZZcbYand @meals and snacks
-jXZabYYZand @medicine and doctors
-jXZbaZWZand @refunds and paybacks
-VceZYWbeand @tools and materials
-ZZZaaZccand @wages and income
+gXabaaXaand @drinks
+YdZaaYbcand @giving money
+hZYZZYbYand @groceries
+hXYaadWYand @household things
+adYZZdbYand @meals and snacks
+iXZaaYYZand @medicine and doctors
+kXZaaZWZand @refunds and paybacks
+WceZYWbeand @tools and materials
+ZZZaaZcband @wages and income
 gcVYYafWand a
-jXZaaZWZand back
-dZaaaZZaand electric
-adYZabWdand i
-ddZaaYXZand my
-ZdaZZZdYand one
+jXZbaZWZand back
+cZaaaaZaand electric
+ZdYZacWdand i
+ecZaaYXZand my
+ZdZZZZdYand one
 ZZZaaZccand paid
 YZaaaZdaand she
-YdZaZYeaand some
-afYaZbZYand the
-ZabYeXhUanh
-dfZaZXXaanh em
-UZZbaYkZanh nam
+YcZaZXeaand some
+afYaZZaZand the
+YbbYeXhUanh
+cfZaZXXaanh em
+VZZbaYkZanh nam
 lZYbaYUaanh vua
 fZZaaZXaanna
-fZZaaZXaanna $
-ZXZbagYaanni*
-YXZbagYaanniversary
+fZaaaZXaanna $
+YXZbagYaanni*
+YXZbahYaanniversary
 edXZZYcYannu*
-deXZZYcYannual
-WWXeeecXanot*
-WWXedecXanother
-XYYeeXdYanother $
-jYZaaZXZanti*
-gYZaaZZZantibiotics
-beUXYbiWao
-XYYZaZjZao $
-YZabaYgZao dai
-mWXZbaWaao sale
-dYbZZhWYap
+edYZYYdYannual
+WWXedecYanot*
+WWXedfcXanother
+YYYeeXdZanother $
+iXZaaZXZanti*
+fZZaaZZZantibiotics
+beUXYchWao
+XYZZaZjZao $
+YZabaYfZao dai
+lWXZbaWaao sale
+dYaZZgWYap
 YbZaZZhXapp
-XhWeYYdXappl*
-YZYaaZhZappr*
-YZXaaZiYapprentice
-fXZaaYbZapro*
-gXZaaYaZapron
-fVYZZeUfare
-YaZaaZfXarri*
-ZaZaaZfYarrived
-YdXbaZeZart
+XhWdYYdXappl*
+YZYaaZhYappr*
+YZXaaZhYapprentice
+gXZaaYbZapro*
+fYZaaYbZapron
+fVYZZeVfare
+YaZaaZfYarri*
+YaZaaZfXarrived
+YdXbZZeZart
 ZaWYXddeas
-agRVbaiaat
-ZQVXhcjbat #
+agRVbaiZat
+aQVXgckbat #
 aYaZaZfZat @correcting
-XeYbZZdaat @school and books
-gXZaaYcZat @shops and brands
+XeYaZZdaat @school and books
+gXZaZYcZat @shops and brands
 YXZaZZiZat a
-aYaZaZfZat no
-YiTXUdgaat the
-YhXaaZYZaudi*
-hZZaaZXZauto
-YcYZhYYaaway
-VdhXXbZab
-aYiZZXbYb #
+aYaZaZgZat no
+YiUYVdgZat the
+YhYaaZYZaudi*
+hZZaaYXZauto
+ZbYZhXYaaway
+WdhXXbZab
+aYhZZXcYb #
 WedaadWYb $
 fbTYbgbVba
 hYZaZdVaba $
-ZeaaaZXaba chi
+ZeZaaZYaba chi
 WfaaaXeZba chin
-haabaZWXba chu
-aYZaadaaba con
-YZZaZiXaba ngoai
-ZZZbafYaba noi
+haabaYWXba chu
+ZYZaZdbaba con
+YZZaZjXaba ngoai
+ZZZbaeYaba noi
 caXaYhXZbaby
-YYZbafZababy shower
-XaYZZZjYbaby*
+YZZaafZababy shower
+YaYZZZjYbaby*
 ZYZbaZfababysat
 YYZaaagZbabysitting
-WXZaadiXbac
+WXZaZdiXbac
 bZZaaacYbac #
-jZZaaYXZbach
+iZZaaYXZbach
 iZZaaYXZbach hoa
-hdWYYVeZback
-hcXZaXcWback $
-bXZaaZhXback .
-YYZaaahYback*
+hcWYYWeaback
+hcXZZXcWback $
+cXZaaZiWback .
+YZaZaagYback*
 bcZaZYbZbag
-cdZaaZXZbag $
-hcXZYWeXbags
-heYaaXWZbags $
-VahYYWjWbai
-XWgZaZfZbai $
-YZdaaZbYbai @school and books
+beZaaZXZbag $
+hcXZYWeYbags
+heYaaXVZbags $
+VbiYYWiWbai
+XWhZaYfZbai $
+ZZdaaZcYbai @school and books
 YZeaaZaabai tap
-aXZabYgYbake*
-dYYaZXiXbala*
-XYZaaXkYbalance
-ZZaaaadZbalance $
-XffZYXaYball*
-YhYaaaYZballs
-WXaXXdlZban
-XWXaadjXban #
-cTaYYfZfban $
-YZZaaZiYban @giving money
+bXZabYfYbake*
+dXYaZXiYbala*
+XYZaaYkYbalance
+ZZaaaZeZbalance $
+XfeaYYbYball*
+ZhYaaaYZballs
+WXaXXelZban
+XXXaaejXban #
+cTZYYfafban $
+XZZaaZiYban @giving money
 VYYbaYkZban @groceries
-XXfaaYfZban @times and dates
-UYZbaYefban banh
+XXfaaYfYban @times and dates
+VYaaaYefban banh
 eYZaaZaaban ca
-iYZaaZWaban chai
+iXZaaZWaban chai
 YYZaaZhZban duoc
-YYZaaZgZban hang
-YZZaaZhZban het
-YZZaaZgZban lua
-nYYbbWWXban muon
-XZZaaZhZban rau
+YYZaaZfZban hang
+YZZaaZgZban het
+ZZZaZZgZban lua
+nYYbbXWXban muon
+WZZaaZhZban rau
 VZZbaZjYban tra
-gZaaZdVYban tru
-WVgaZhYYban ve
-XYXaaZkYban xe
-ZYZbaZgZband
-gYZaaZYaband*
+gZZaZeVYban tru
+WUgaZhZYban ve
+XYYaaZjYban xe
+ZXZbaYhZband
+gXZaaZYaband*
 fZmXXURebang
-eYfZZaYXbang .
-iWYbaaYabang the
-jXTZYbbcbanh
+fYfZZZYXbang .
+iWYbaaXabang the
+jXUYYbbcbanh
 fZaaaZXZbanh $
 fYaaaZYabanh beo
 hYZaaZXZbanh can
-iXZbaYXabanh canh
-gXZaaaYabanh da
-eWYaaWbfbanh mi
-gYaaaZXabanh tet
-cYZaaYdabanh trang
-dYYZaeaYbanh trung
-gYabaYYabanh xeo
-UVdYYfcebank
+iYZaaYXabanh canh
+fYZaaaYabanh da
+dWYaaWbfbanh mi
+gXaaaZXabanh tet
+bYZbaZdabanh trang
+dYYaaeZYbanh trung
+gXabaYYabanh xeo
+UUdYYgcdbank
 YYaaaecZbank .
-ZZaaaaeYbank shift
-YYZaaZhZbank*
-ddZXaZgTbao
-XdYabYgYbao $
-WZdaaYeZbao cao
-iVcZcXZXbao hiem
-WYZaaZiZbao ve
-edXZZWeYbap
-dbXZZXfZbap $
-XcYaZYiYbar
-aeYZZYeZbarr*
+ZZaaaadYbank shift
+YXZbaZhZbank*
+dcaXaYgUbao
+XeYabXgYbao $
+WZdaaYdZbao cao
+jWcYcXZXbao hiem
+WYZbbZiZbao ve
+fdXZZWdYbap
+dbXZZXfYbap $
+YcYaZYiYbar
+aeYZZYdZbarr*
 YfZaaZbZbase
 ZZaaaadZbase @giving money
 ZZaaaadZbase @wages and income
-ZZZaaadZbase pay
-YeYaZgXZbask*
+ZZaaaadZbase pay
+XeYZZgXZbask*
 lWZZaYaYbat
 gYZaaZYabat $
-aXZaahYZbath
+bXZaahXabath
 YZabaafXbath*
 YZabaafXbathroom
-diXYXXdYbatt*
-cXZaYYgabattery
-XiZZaaYZbattle
+diXYXXcYbatt*
+cXZaZYgabattery
+XiZZbaYabattle
 XiZZaaYabattle @selling and takings
-XiZZaaYabattle pass
-kXYaaXXabau
-ebbXWababay
-cdXZaXeXbay $
+XiZYaaYabattle pass
+kXYaaXYabau
+eabXWacabay
+ccXZaXeXbay $
 jVYbaZYabay di
-fZabaZXZbc
-WfXaZfZZbday
-aYbZdcdTbe
-iYXaZZaZbe #
-edTZfbYWbe $
-XXgbYeaZbe na
+fZaaaZYZbc
+XfXaYgZZbday
+aYbbccdTbe
+hYXaZYbZbe #
+edUZgbXXbe $
+WXgaYdaZbe na
 XXYbafcabe su
-iYZaaZYZbean*
+iYZaaZXZbean*
 iYZaaZXZbeans
-hcYaaYXZbeca*
-hcYaaYYZbecause
+hbYaaYXZbeca*
+hdYaaYXZbecause
 cYZaZZfXbedr*
-dYZaZZeYbedroom
-YiZaaZXabeer
-YgaaaZYabeer $
-XjZaaZWabeer*
+eYZaZZeYbedroom
+XiZaaZXabeer
+YfaaaZYabeer $
+XjZaaYXabeer*
 XjZaaZXabeers
-bYaaaabZbefo*
+cZaaaabZbefo*
 cYaaaaaZbefore
-YcYYYfcYbehi*
-YcYYXgcYbehind
+YcYYXgcYbehi*
+YcYYYfcZbehind
 YZabaYfabell*
-WfXfXgXYbelo*
-caWYYdXgben
-aXaaafZYben @places
-aWXaadhXbenh
-eXXbaXdabenh vien
+WfWfXgXXbelo*
+cZWZYdWhben
+ZXabbfZZben @places
+aWXZZehXbenh
+eYYbaXdabenh vien
 fYaaaZYabeo
-XXeZaYiYbep
+XXeZaYhYbep
 YYaaaYgabest
-YfZbaYYabet
+YfZbaZYabet
 XkXbaYZZbett*
-XjXbaYZZbetta
-dcZaaZXZbetw*
-dbZaaZYZbetween
+XkXbaYZZbetta
+dbZaaZXZbetw*
+dcZaaZYZbetween
 iYZZaZZYbhxh
-ebdYWdScbi
-dZZaadXZbi $
-ZghYZWXXbia
-dddZZYWZbia $
+ecdYWdScbi
+dZZaadYZbi $
+ZhhYZWXXbia
+dccZZYWabia $
 gXYaaYcZbich
-iYYabYXabich $
+iYYabYWabich $
 XlYaZYXZbida
-edXaZYeWbien
-eWaaaabZbien #
-afYZZYcZbien $
-fYXabYbZbiet
-WYYbamVabieu
-fdYYYXdXbig
-hZZaaZXYbig @buying
+edXZZYeWbien
+eXaaaZbZbien #
+afYZZYdZbien $
+gYXabYbabiet
+XXYbalVabieu
+geYYYXdXbig
+iZZaaZXYbig @buying
 iYZaaZXYbig @shops and brands
 hZZaaZXYbig shop
-cWYaZdeYbike
-bYZaaZeZbike $
+bWYaZeeYbike
+bYZaZZfZbike $
 lYYZZXZXbill
 kYYZaZXYbill $
-eYZaaZbZbill*
+eYaaaZbYbill*
 eZaaaaZYbills
 eZaaaaZYbills $
-lXYaaYXabim
-eZZaaZZabim merries
-cXZZYedZbin
-XhYaZdXZbing*
-XgYaZcXZbingo
-ZeZaaZZabingo $
+lXYaaYWabim
+dZZaaZZabim merries
+bXZaYecZbin
+XhYaZcXZbing*
+XhYaZcXZbingo
+ZfZaaZYabingo $
 jWXZZWgXbinh
-cYaaaZbZbinh #
-gYZaZYbZbinh $
-YYZaaedYbirc*
-YYYaaeeYbirch
-WfXZXhbZbirt*
-WeYZYhZZbirthday
+cYaaaabZbinh #
+fYZaaYcZbinh $
+ZYZaaedYbirc*
+YXYaZeeYbirch
+WeXZXhbYbirt*
+WfXZYhYZbirthday
 ZeZaYdXabirthday $
 YYaaafYabirthday card
-ccYfYYbXbit
-YZZiYZZZbitc*
-ZZZjYZZZbitcoin
+cbYfYYbXbit
+ZYZjYZZZbitc*
+ZYZiYZZZbitcoin
 dYaaaaaYbiên
-XYZbagXabiếu
-ZeZaaZbZbiển
-gcXYYcaYblac*
-gYZaZdXZblack
+YYZbagXabiếu
+ZdZaaZbZbiển
+fcXYYcaYblac*
+gYYZZdXZblack
 YYXbaZiZbloc*
 YYXbaZiZblock
-YZZaaaeZblock #
+ZZZaaaeZblock #
 jYYaaYYZbloo*
-gZYbaZYZblood
+gZYbbZYZblood
 eZZaaZZablood @health and units
 eZZaaZZablood pressure
 ZdXZZcdYblue
-ddcUibZQbo
-gYZbZZYbbo #
-fehYWZXSbo $
-ZYabaZeabo ao
-WYZaXWoabo gui
-XZZaVegZbo me
-XYabahXabo thung
-YYZbaYiWboa
-ZZaaaYgXboa $
-XhYZZYfXboar*
-XiYaZZcXboard
-YgaaaaWZboard game
-XjXYYXbeboat
-WeZaZYfZboat $
-cZdYdYYYbob
-bZdYeYYYbob .
-bZYaaZgWboc
-VffZZVgWboi
+dccVibZQbo
+hYYbZZXbbo #
+ffhYWaXSbo $
+ZYabaYeabo ao
+WYZZXWoabo gui
+YZZaVegZbo me
+YYabahXabo thung
+YYZbaYjWboa
+ZYabbYhXboa $
+WhYZZYfXboar*
+XiYZZYdXboard
+YgaaaaXZboard game
+WjXYXWbfboat
+WdZaZYfYboat $
+cZeZdYYYbob
+cZdZeYYYbob .
+cZYaaZgWboc
+UgeZZVhWboi
 YdWaaZeZboi #
-ZZgaaYbXboi cho
-XXYbbXkaboi duong
-XZZaeZeYboil*
-YZaaeabZboiler
-hYZaZYaZbom
-YhaYXeZWbong
-YeeaaYWZbong #
-adaZZgVZbong $
+ZZgbaYbXboi cho
+XXYbaXkZboi duong
+XYZaeZeYboil*
+YZaaeZbZboiler
+hYZaZYbZbom
+YhZYYfZWbong
+YefaaYWZbong #
+ZdZZZgVZbong $
 XYYZZYpWbonu*
 WYYZZYpWbonus
-YZZZaZjYbonus $
-YZhWXbXfbook
-WXgZZWbebook $
-gZWaaZZabook a
-ZfhXWUbcbook*
-eeYaZZXZbooked
-ddYZZZYabooked a
+YZZZZYjXbonus $
+YZiWWZYfbook
+WXgZZXcebook $
+gYXaaZZabook a
+ZehXWUbcbook*
+eeYaaZXZbooked
+ddYaZZYZbooked a
 WdWZZYfebooking
-ZcZaaZcZbooking fee
-XbjaZXXZbooks
-YZfaaZYabooks $
-YcfaZYZabooks .
-iZcXXcYWboot*
-XZeaaZcabootcamp
-kaXZYeVYboots
+ZbZaaZcZbooking fee
+XbjaZYXZbooks
+ZZfaaZYabooks $
+XbgaaYZabooks .
+hacXXcYWboot*
+YYeaaZcZbootcamp
+kbXZZdVYboots
 XYZaZefXboss
 YYZaadeYboss $
-hXYaZWeabot
-caWXXeYgboth
-adXZZXiYbott*
-ccYZaYcZbottle
-UcWiXceXboug*
-UcWiXceWbought
-YXZiaZaabought #
+hXYZZXdZbot
+caWXXeYfboth
+acXZZYiYbott*
+ddYZZYcZbottle
+UcWiYbeXboug*
+UdWiYbeXbought
+YXZiaZZabought #
 YYaabYgabought $
 XfZaaYdZbowl*
-XdZaaYdZbowling
-YdXYYhdXbox
-YXZZZeeZbox $
-eWYZYgcYboxe*
+XdZaaYeZbowling
+YdXYXhdWbox
+YXZZZefZbox $
+eWYZYfcYboxe*
 eWYZYecYboxes
 gYZaZYbZboxes $
-WXdaacYeboy
-cahaaXXYboys
-dbeaaXXYboys $
-dZZZaZYcbp
-hZZaaYZZbrac*
+WXcaacYeboy
+dZhaaXXYboys
+cbeaaXXZboys $
+dZaZaaYcbp
+hZYaaYZZbrac*
 gZZaaYZZbraces
 YYZabZfabrai*
 YYZabZfabraids
 ZYZaaZiXbran*
-jVYaZYcYbrea*
-hWYaZYcZbread
+jWYaZYcYbrea*
+iWYaZYdYbread
 iXYaaZZZbread $
 fYaaaaYZbreast
-XdYaZWiYbrid*
-ZYabbXgYbride
-ZYZbaZfZbride $
-ZZaaaYeabrides
-gZZaaZYZbroa*
+YdYaZWiYbrid*
+ZYabaXgYbride
+aYabaZeZbride $
+ZZabaYeabrides
+fZZaaZYZbroa*
 fZZaaZYZbroadband
-fZZaaZZZbroadband $
-XYcaZiXabrot*
-YZbaZgXabrother
-YXYZZYfgbrou*
-YYYZYYegbrought
-XeYaaYeYbrun*
-YYZiXadXbtc
-ZZajXaYYbtc $
+fZZaaaYZbroadband $
+XYcaZhXabrot*
+YZbaZgYabrother
+XYYZZYfgbrou*
+YYYZZYfgbrought
+XfZaaYdYbrun*
+YYZjXZcXbtc
+ZZajYaYYbtc $
 eYdaaYYabu
-gXXaaXfXbua
-cYZaaZeYbua nay
+fXYaaXfXbua
+cYYaaYeYbua nay
 WgYZXfbYbuck*
-YWaaXfdabucket
+YXaaXgdabucket
 gYZaaZYabui
-XYZaacccbuil*
-YZZaacXebuilding
-oTYaaWbZbun
-cWZaaYgZbun $
-jXYbZZWbbun bo
+WYZaacccbuil*
+YZZaadXebuilding
+oTYaaXbZbun
+bWZaaZgZbun $
+kXYbZZWbbun bo
 hXaaaaXabun ca
 iYZaaZWabun cha
-hXaaaaXZbun dau
+hXaaaZXZbun dau
 fYaaaZYZbun hen
 fYZaaZZabun mam
-eYaaaaYabun nuoc
-hZZaaYYZbun rieu
+fYaaaaYabun nuoc
+gZZaaYYZbun rieu
 eZaaaZZabun thang
-ZTiYZUgdbuoi
+ZTiYZUgcbuoi
 hYXaaaaYbuoi #
 UXiaaYhWbuoi $
-fWZaaXdZburg*
+gWZaaXdaburg*
 eXZaaYdaburger
-oSWaYeZYbus
-hXYaaZXabus $
-hXaaaZXabus pass
-iXZbZZYabus to
-XXYZZhfZbusk*
-XffYYacVbut
-afaaaaVabut @receiving money
-afaaaaWabut got
+oSVaYeZYbus
+iXYaaZXabus $
+hXaaaaXabus pass
+iXZbZZXabus to
+XXYZZgeZbusk*
+XffYYZcVbut
+afaaaZWabut @receiving money
+afaaaZWabut got
 iYZbbYXZbutc*
-hZZbbYXZbutcher
-dXZaaZdabutt*
+hYZbaYXZbutcher
+dXZaaYdabutt*
 eZaaaZYabutter
 eZaaaZYabutter $
-ggYZZYWYbuy
-mWYaaZWYbuyt
-eZaaaaZZbuyt so
+fgYZZYWYbuy
+lWZaaZXYbuyt
+eYaaaaZZbuyt so
 hXZaaZYZbuýt
-bVfYZWecbuổi
-bbXZYagXby
-YZaaaZgZby @times and dates
-YZaaaZgZby noon
-ceYZZbZYby the
-dcXZbbaXbà
-XXeaaYgYbài
-eYZaacXZbàn
+bVfYYWfdbuổi
+bdXYYagXby
+YZaaZZgZby @times and dates
+XZaaZZgZby noon
+cdZZZbZYby the
+ebXZbbbXbà
+YXeZaYgZbài
+eYZaacYZbàn
 XZaaabeabác
-fZZaaZYZbách
-YVXaZcgcbán
-hUWZZabdbánh
-YZYbaZgZbáo
-hYaaaYXabát
+fZZaaZYabách
+YVYZZchcbán
+hUWaZabcbánh
+ZZYbaZgZbáo
+hYaaaYXZbát
 dZaaaZZabèo
-YYbYcaeXbé
-bYZaYdcabê
-XYZaadZdbên
-bYeaaYYabìa
+YYbYcbeXbé
+aYZaYdcabê
+XYaaadZebên
+bZeaaYYabìa
 gXZaZYcYbình
-iXZbaZYZbò
-fYZaZbXabó
-YgYaaZYabóng
-bXaaadcZbông
-lWZaaYXZbún
-XYeaaYeYbút
-eYcaZYYbbơ
-YcdaaYaZbơi
-eZZaZZbZbơm
-ceVZZdcVbạn
-aYaaaXeabả
-ZWfZZdWdbản
-bYfaaaZYbảng
-gYXZaZeYbảo
-aZZaabcZbảy
+iXZaaZYZbò
+fYZbZcXabó
+YgZaaZYabóng
+bWZaZdcZbông
+lWZaaYYZbún
+XYeaaYfYbút
+eYdaZYXabơ
+YcdaaZZZbơi
+eZaaZZbZbơm
+ceVZZecVbạn
+ZYabaXfabả
+ZWgZZdVdbản
+bYfaaaYZbảng
+gYXaaYeYbảo
+ZZZaabcZbảy
 fYZaaYZabầu
-dcZaaXaZbắp
-aWjZZYWdbằng
+ccZaaYaZbắp
+bWiZZYWebằng
 gZZaaZYZbến
-XZeaaZdZbếp
+XZdaaZdZbếp
 aYZaacdYbệnh
-fYZaaZYabỉm
+gYZaaZYabỉm
 bdYZaZXcbị
-fZZaaZYabịch
-XbXYhdXZbỏ
-ZZZaWWjabố
+fYaaaZXabịch
+XbXYidXZbỏ
+aZZaWWjabố
 XaaaaafYbốc
 cdYaaZYabồ
-YYZaaZgZbồi
-WceZaXfYbộ
+YYZaaZhZbồi
+WdeZaWeYbộ
 gZZaaYXabột
-bYZaaZeZbữa
-ddXZafWYc
-ZYZabfYZc $
-hcWXYYgXca
+bYZaaZeYbữa
+ddXZaeWYc
+ZYZaafZZc $
+hbWXYXgXca
 eWYaaZdZca #
-eWYaaYfZca $
-YZZabZgZca .
-aYYaaYgZca @giving money
+eWYaaYgZca $
+YZZaaZgYca .
+bYYaaYgZca @giving money
 XhYabYbZca @places
-fXYabYdaca @times and dates
+fXYaaYdaca @times and dates
 XZZbaYhZca cho
 cZZaaXcaca chua
 dWZaaZdaca dem
-haXXYXbdca phe
-mWZbaYVZca thu
-XYaaaaeaca toi
+gaXXYXbdca phe
+mWZbbYVZca thu
+XZaaaaeaca toi
 bXYabZfaca tuan
 jUZaaZYacab
 iVZaaaYacab $
-XgXaZYgYcabi*
+YgXaZYfYcabi*
 XgXaZYfYcabin
-idYYYXcWcafe
-iZZaaZWZcafe $
-jXaZZaXacafe .
-XYabbagXcafe on
+idXYYXcWcafe
+iZZZaZWZcafe $
+jXaZZZYacafe .
+XYabbahYcafe on
 bdaWWZhZcai
 iVWZZWdfcai $
 WaYbbZhZcai @clothes and shoes
-beYZZYcZcai @household things
-WYaaaaiYcai @receiving money
+bdYaaYcZcai @household things
+XZZaaZiXcai @receiving money
 ZYZaaZfZcai @weather and sport results
-ZYZaaZfZcai win
+ZZZaaZfZcai win
 acYaYdcYcake
-bYYaZYiXcall
-fXYaaYdYcall*
-gYaaaYYZcalp*
-gYaaaYYZcalpol
-aeVWZfeXcam
-dXabbXcacam #
-aXYXagcacam $
-ZcbXXVegcame
+bXYaZYiXcall
+fXZaaYdYcall*
+gYaaaZYZcalp*
+gYaaaZYZcalpol
+aeVXYfeXcam
+dYZaaXdacam #
+aWYXagdacam $
+ZcbXWVegcame
 bZZaaZgWcame $
-YXYaZZfecame in
-ZZZaaZfZcame through
-VcdaZXZfcame to
+YYYZZZeecame in
+ZZZaaZfYcame through
+VcdZYYZfcame to
 XWgZYfbYcamp
-ehYaZYXYcamp*
-hZUWYddacan
-hVYZaXZfcan #
-lVYaaWdYcan $
-ccZaZdXZcan you
-iXZZZYcYcana*
+egYaZYXYcamp*
+hYUWYcdbcan
+hVYZaXZecan #
+lVXaaWdXcan $
+ccZaZcXZcan you
+iXZZZYcZcana*
 iXZaaYYZcanal
-XeYaaebYcanc*
-bVXaZfeZcand*
-eXZaZacZcandles
-kWZYYcbXcanh
+XeYaaeaYcanc*
+bVXaZfdZcand*
+dWZaZadZcandles
+kVZYYcbXcanh
 fXZaaYcacanh @groceries
-eYYaZYeZcanh cho
-gYXaabXacanx*
-hYXaabXacanxi
-hUbYYafWcao
+dYYbaYeZcanh cho
+hYYaabXacanx*
+gYXaacXacanxi
+iUbYYafWcao
 hXYaaeWYcao $
 gYZaaZYacao dan
 iXaaaYXacao lau
-XdjZYUeVcap
-bZbaaZcZcap $
+WejZYUeVcap
+bYbaaZcYcap $
 YZZaaZgZcap binh
 YgYbaZYacap treo
-XcWYhVjWcar
-fXZZfZXZcara*
-fXYZfYYZcaravan
-jbeWUeWWcard
-gdfYWaUXcard $
-bcYZWeaZcard .
-gaZaaZYZcard bill
+WcXYhVjWcar
+fXYZfYXZcara*
+gXYZfYXZcaravan
+jceWUeWWcard
+gdfYXaVXcard $
+bcYZWebZcard .
+faZaaZYZcard bill
 fYaZaZYacard top
-fgYaYXVZcard*
-YhZbZYXacards
-fZZaaZaZcare
-eYYaZYfZcare*
-XZZaaZgZcarer
-YdZZaccYcaro*
-YdZZacbYcarol
+ffYaZYWZcard*
+ZgZaaYXacards
+gYZaaZZZcare
+cYYaZYfZcare*
+YZZaaZfZcarer
+YdZZacbYcaro*
+YdZZaccZcarol
 eYZaaZbZcarr*
 YYZaaZgZcars
-YZZaaZgZcars $
-aeYZZXdYcart*
-YYZZZdeZcase
-WWXZYWmfcash
+ZZZaaZfZcars $
+afYaZXdYcart*
+YYaaZdcZcase
+WWYZYWmecash
 YYYZZYkYcash .
-ZZZaZYddcash for
-ZZZaaagZcash in
+ZYZaZYddcash for
+ZZZaaafZcash in
 XdiZZYXZcasi*
-fdWZaVhVcat
-cXZaaZfZcat #
-XeYZZXhYcate*
-YZZaaZhZcatering
-eeZXXfXWcau
-YecZYeWYcau $
-YgZbaZYZcau long
-XYZZaZdecaug*
+fdWZaVhWcat
+cXZaaYfYcat #
+XeYZZXhZcate*
+YZZZaZhZcatering
+eeZXXgYWcau
+ZecZYdXYcau $
+YfZbaZYacau long
+XYZZaZeecaug*
 XYZZaZeecaught
 XYZZaZeecaught @repairs and services
-XZZZaZeecaught up
-bUWZafjWcay
-XXYacZkXcay thue
-bYZaaYiXcent*
-dYZaaZdYcentre
-YYkZZZYZcert
+XYZZaZdecaught up
+bUWZZgjWcay
+XWZbbZkXcay thue
+bYZaaYhXcent*
+cYZaaZeYcentre
+YYkZZYYZcert
 kWYaZXbZcha
-eZZaaZZacha $
-gYaaaZWacha ca
-gfWYZXcYchai
-fdYaaYXZchai $
-gWeZYWdXchai*
-gXYaZXeYchair
+eZZaaZYacha $
+gYaaaZXacha ca
+geWYZXcYchai
+feYaaYXachai $
+gWfZYXcXchai*
+hXYaZXeYchair
 hYZaZYbZchair $
-YXXaaYkZcham
-dXZaaXfYchan
-dbVYWbddchan*
-ebWYYcYdchange
+YXXaaYlZcham
+dXZaaXgYchan
+daVYWbddchan*
+dbWYYcYdchange
 hXZbaZYZchange oil
 eZZaZZbZchanh
-eZZZZZbZchanh $
+eZZZZZcZchanh $
 jUYaafUachao
-fYaaaYYachao long
-hXZaaYYachao luon
-dcVYYfeVchar*
+fZaaaZXachao long
+gXaaaYYachao luon
+dcVYYffWchar*
 eXYZaYgYcharging
 aXYaafaZcharity
-WceZXlSYchau
+VdfZXlSYchau
 XZYbZjXachau $
-gdVaZVhXchay
-ZgXaZYeYchay #
-dYXaaZeZchay $
-XZaaaZfachay grab
-YaZaaZgYchay xe
-fXYaaYfXche
-cdZaaYaZchea*
+gdUaZUhXchay
+ZgWaZYeYchay #
+cYXaaZeZchay $
+YZaaaaeachay grab
+XaaaaagYchay xe
+eXYaaYgYche
+bdZaaZbZchea*
 bdZaaYaZcheap
-VVWfYbgfchec*
-WWXYZdggcheck
+VVWfYbffchec*
+WWXYZcggcheck
 XXYZadeccheck $
 cYZaaYdachee*
-fZaaaZXacheese
-ZZgaaZYZchem
+fYaaaZXacheese
+YZhaaZYZchem
 YZhaaZYZchem @school and books
-gYZaaZYZchem*
-gYZaaZYZchemist
-gYZaaZYZchemist $
-bYYZZdfWcheq*
-cYZaZedWcheque
-daWaZXgZches*
-XdXaaYgZchess
-ZXcfZWdYchi
-YZXZafdZchi $
+gYZaaZXZchem*
+gYZaaZXZchemist
+fYZaaZYZchemist $
+bYYZZdgWcheq*
+bYZaZedWcheque
+dbXZZXgYches*
+YcXaaYhZchess
+ZXdfZVdZchi
+YZXZafdachi $
 lZYYZYWachi phi
-aaYgYaZZchi quy
+ZaYgYaZZchi quy
 gXaaaaWachi thu
-jZYZaYXachi tieu
-YZZhZaZachi vang
-cgVXYUfdchia
-gZZaaZdVchia #
-XeYZZZadchia $
-aWZZaYiachia moi
-WjZaaZZYchia ra
-edZbaYWYchia tien
-hWXaaXeZchic*
-eYYaaYeZchich
+jZYZZYXachi tieu
+YZZhZaYachi vang
+cgVXYUfechia
+gaZaZZcUchia #
+XeYZZZbdchia $
+aWZZaYiZchia moi
+WjZaaZaYchia ra
+edZaaZWYchia tien
+iWXaaXeYchic*
+eYYaaXeZchich
 cYYaaYfZchich ngua
-iYZaaaWZchicken
-hYZaaaXachicken $
-afVZYahWchie*
+hYZaaaXachicken
+gYZaaaXachicken $
+bfWZYagWchie*
 dfWZYbbXchieu
-XYZaaddachieu $
-gfXaZZVZchieu nay
-WceafWaYchil*
+XXZaaddachieu $
+ffXaZZVZchieu nay
+WbeafWaYchil*
 WfabaXdZchin
-bXfZZXeXchin*
-YYgaZYdYchinh
-ZaYaZecZchip*
-deYaZaXYchiều
-aWZXadddcho
+bXgZZXeYchin*
+YYgaZYcYchinh
+ZaYaZdcZchip*
+ceYaZaYYchiều
+aXYXadcdcho
 fWXaaXaecho #
-iZUYYZjVcho $
-hZYaaYYacho .
-YZWcaYkYcho anh
-ZVXbYfhYcho ba
-jgXaaVWWcho ban
-cUeYgXcWcho be
-fYZbbYZZcho ca
-YffZaXXZcho cai
+iZTYYZjVcho $
+iZYaaZXacho .
+YZXcaYkYcho anh
+ZVYbYehYcho ba
+kgXaaVWWcho ban
+cUdYgXcWcho be
+gYZbbYZZcho ca
+YgfZaXXZcho cai
 bYXaahXacho chau
-bZYaaXiYcho chi
-fYYaaXdZcho chu
-YXXZahfWcho co
+bYYaaXhYcho chi
+fYYaaXdYcho chu
+XXYaaheWcho co
 gfgXePYWcho con
-YYZaZgbZcho di
-XXeaacaZcho em
-aYaabZfYcho hang
-XWYbbYlYcho khach
+YXZaZhbZcho di
+XXeaadaZcho em
+aYaabZeYcho hang
+WXYbbZkYcho khach
 egZaYXYYcho khoan
-cXZbaeXacho ma
-ZWXaaoYWcho me
-XaZaaYcecho muon
-dYaafYXacho na
-kZYabYXXcho nam
-WZZbbXcgcho nguoi
-WZZbbYhZcho nha
-ZYXaacgZcho ong
-iZZaaYXYcho phien
-ZZZaZhYacho tang
-cWeaZccVcho thang
-WZZaaYjYcho them
-UXYbaYWocho thue
-YaZbWYhacho tien
-eVddXbZXcho vao
-daZeYYZZcho vo
-XcZaahWZchoc*
+bXZbafXacho ma
+ZWXaaoZWcho me
+YZZaaYcecho muon
+eYaaeXXacho na
+kZZaaYXXcho nam
+WZZbbXbgcho nguoi
+XZZbbYhZcho nha
+YYXbacgZcho ong
+iZZaaZXYcho phien
+ZZZaZgYacho tang
+cWeaZccWcho thang
+WZaaaYjYcho them
+UXYbbYWocho thue
+XaabWZhacho tien
+eVdeXaaXcho vao
+dZZeZYZZcho vo
+XcZaagXZchoc*
 UmXgYWYZchoi
-XgXaZfYYchoi*
-XgXaZeZYchoir
-fXXaadZZchon*
-fXXaadZYchong
-iZZbaWXachong $
+XgXaZfZYchoi*
+XhXaZeZYchoir
+fXXaaeZZchon*
+eXXaaeZZchong
+iZZbbWXachong $
 WYfZaaeYchot
-VdWYgdaYchri*
-YYaaaaeachristening
-YYaaaaeachristening $
+WdWYgdaXchri*
+YYZaabeachristening
+YYZaaaeachristening $
 WeXZgeXYchristmas
 dVWZZgjUchu
-cYZZaZfYchu $
-XZZaaYhZchu hang
-cYZaZdaZchu khong
-bZXbaWgZchu nha
-YYZbbYiYchu nhat
-jaaaaYVYchu tro
-fVWZYlYYchua
-cYYZabcZchua $
-dWXbbYgYchuc
-gTfhXWbVchun*
-gTfhYWaVchung
-WZiiYZWXchung chi
-fZVZbaeYchung cu
+dYZZaZeYchu $
+XZZaaZgZchu hang
+dYZaZdZZchu khong
+bZXbaWhYchu nha
+XYZbbYiZchu nhat
+iaaaaZWYchu tro
+fVWZYlXYchua
+dYYZacbZchua $
+eXXbbYgYchuc
+gTfgXWaVchun*
+gUfgYWbVchung
+WZiiYYWXchung chi
+gZVZbadYchung cu
 aXYbZYiZchuo*
 bYZaaYeachuoi
-bYZaZYeachuoi $
-XYZbaZhachuong
+bYZaaZeachuoi $
+XYZbaZgachuong
 XYZbaZhachuong #
-gWWZZXiYchup
-WbcZYgbXchur*
-XWcZZhcYchurch
-ZWWccZfbchuy*
-XXWdbZgbchuyen
-bVXgXWfcchuyen $
-XaaaaZfZchuyen @wishing and planning
-VZaaaYkYchuyen can
-dWYXcbfXchuyen khoan
-fbcaZXWZchuyen qua
-YZZZgfXYchuyen sang
-eXZfXcYZchuyen vao
+gXWZZXiYchup
+XcbZYgbXchur*
+XWdZZgcXchurch
+YXWccZfbchuy*
+XWWdbafbchuyen
+cVXgXWedchuyen $
+XaaaaaeZchuyen @wishing and planning
+WZaaaYkYchuyen can
+dWYXeafXchuyen khoan
+fbcaZXXZchuyen qua
+YZZZffXYchuyen sang
+eXZeXcYZchuyen vao
 XaaaaZeZchuyên
-XYaaaZjXchuyến
-aaVcbZbbchuyển
+XYaaaZjYchuyến
+aaVdaZbcchuyển
 fXZaadXacháo
-YXeaZhWZcháu
-dYZaaZbachân
+YXdaZhWZcháu
+dYZaaZbZchân
 dZZaaabZchè
-cYZaaYcZchích
-XdaaaZcZchín
-ZZcaaaaachính
-dXYZZdcZchó
-YZZaZiYachùa
-dYaaaaZachú
-XiYeZXYZchơi
-dYaaaZZachưa
-ddWaaXeYchạy
-fYZaaZZachả
-fYaaaaXachải
-ZYYaaZgachấm
-XbdfccWWchỉ
-XYaZZYgcchị
-XZdaaacZchốt
-eZaaaYZachồng
-XeYaaYXfchỗ
-XZZbbYiYchở
+cYZaaYdZchích
+XdaaaYcZchín
+ZZcaaabachính
+dXYZaccZchó
+YZZaZiXachùa
+cYZaabaachú
+XiYeZXYachơi
+eYaaaZZachưa
+dcWaaXeYchạy
+fYZaaZYachả
+fZaaaaXachải
+ZYYaaZgZchấm
+XbdfbaWWchỉ
+XZaZZYgdchị
+XZdZaacZchốt
+eZaaaYYachồng
+XeZaaYYfchỗ
+XZZbbYhYchở
 jWYaaWZcchợ
-dZZaaaaachục
-eYXaaYgZchụp
-dZYaaccWchủ
-bZaaabaZchứ
+eZZaaZZachục
+eYYaaYfYchụp
+dZYaacdWchủ
+bZaaabbZchứ
 YZaaaaeZchức
-YZfeZZYYchứng
-YZZaaagZchữ
-YhZaZZYacide*
-XjZaaYXZcine*
-XjZaaYXZcinema
-YgZaaZYZcinema $
-cfYZZYcYcity
-cWXagVhXck
+XZffZZYYchứng
+YZZaaZgZchữ
+ZiYaZZYacide*
+XjZaaYXacine*
+XjZaaYWZcinema
+YhZaaZXacinema $
+bfYZZXcYcity
+cWXahVgXck
 ZYaaaYiYck $
-bchYXUeWclas*
+abiZXUeWclas*
 bbiYXVdWclass
-XYfaZZeZclass #
-ceeZXWbYclass $
+XXfaZZeZclass #
+ceeZXWaYclass $
 cUXZYWldclea*
-dYZaZZgXclean
-YZabZafYclean #
-XYZbaahZcleaned
-dYZaaZcYcleaning
+cYZaZZgYclean
+YZaaaafYclean #
+XYZaaZhZcleaned
+dYZaaZcXcleaning
 WYYZZXifcleared
-YZZZaZafcleared $
-cXZaYdfWclie*
-XYZaZehXclient
-ZaaaaaeXclient paid
-dZaaaaZYclients
-WcXZYcjXclos*
-YcYaaYfZclose
-YeYZaYeZclose $
+YZZZaZZfcleared $
+bXZaZefWclie*
+XYZaZegXclient
+ZaaaaZeXclient paid
+dZaaaaaYclients
+WdXZYbjXclos*
+YdYaaYfZclose
+YdYaaYfZclose $
 YYZaaYiYclosed
-WgXZgWcYclub
-YaZafYbZclub $
-efYZZYXYcn
-UUZfVddhco
+WgXZfWdYclub
+XaZafYbZclub $
+ffYZZYXYcn
+UUZfVedhco
 dXZZaZeZco #
-XebWXabdco $
+XebWYZcdco $
 ZZZaadbZco @health and units
-YXdfaYaZco @insurance taxes and fees
-YZeaaZbYco ban
-eZZaaXeYco bay
+YXefaXaYco @insurance taxes and fees
+YZeaaZcYco ban
+dZZaaXeYco bay
 YZZZbYkWco dau
 WYWaaggYco giao
-XXaaaZiYco huong
-fYYZaYfYco op
-aZZiZZYYco phieu
-WYZZbYUqco tuc
-YfXaYYeZcoac*
-ZgZbZZXacoach
-ZYYaaZgacoached
-fXgaaXXZcoat
-YfZaaYfWcoc
-YeYZZXgYcock*
-haYZYcaXcoff*
-hbYZZcVXcoffee
-jWaaaZYZcoffee $
+YXZabZhZco huong
+eYYZaYfYco op
+aaZiZZYYco phieu
+WXZZbXUqco tuc
+YfXaZYdZcoac*
+ZhZbZZXacoach
+ZYZaaZfacoached
+fWgaaXXZcoat
+YfZZaYfWcoc
+YfYZZYgYcock*
+hZYZYcaXcoff*
+haZZZcVYcoffee
+iWaaaZXacoffee $
 bdVZZecWcoi
-ZYZhYZcYcoin
-ZcZaZZeZcoin*
-ZcZaZZdZcoins
-gZZaaZXZcole*
-gZZaaZXZcoles
-gZZaaZXZcoles $
-UYbXgjbVcoll*
-YcYZZXhYcollected
+ZYZiYZcZcoin
+ZcZaZZdZcoin*
+ZcZaZZeZcoins
+fZZaaZXZcole*
+gZZaaZYZcoles
+fZZaaZXZcoles $
+UYcXgiaVcoll*
+YdYaZXhZcollected
 ZdaaaXdZcollected $
-XXZbZmXYcollection
+XXZbZlXZcollection
 ZZabZeYZcollection for
-YXdZhWaZcollege
+YYdahXaZcollege
 ZYYaZZhacolo*
-pXVZYZYacom
-gWXZZYadcom $
-eZaaaZYZcom bui
-iXaaaYXacom chay
+oXVZYZYZcom
+gXXZZYadcom $
+fYaaaaYZcom bui
+hXaaaYXacom chay
 iXaaaZWacom ga
-gYZaaZYZcom hen
+hXZaaZYZcom hen
 fYaaaYYacom hop
 hYZaaYYacom suon
 hYZaaZXacom tam
-kZZaaYVZcom thuong
-aYZaaYgYcom trua
-haaZaXYacom tu
-aYaaaZeYcom van
-ZZZaZahYcome
+kZZaZYVZcom thuong
+aYZaaYgZcom trua
+iaaaaWXacom tu
+aYaaaZdYcom van
+YZZaZahXcome
 ZUgXXWiccomm*
 XYYaaZlYcommission
-XYYaaZkYcommission $
-edgYZWYWcomp*
-fYZbaYbYcompany
+XYYaaakYcommission $
+edgYYWYXcomp*
+eYZaaYcYcompany
 bdfWcXaWcon
 bYYaaZfZcon #
-efdYdPXacon $
-bXcZdWdZcon .
+egdXdPXacon $
+bXcZdWcZcon .
 cYcaZcXacon be
-gZZbaYWacon ca
+gZZbaYXacon ca
 dfbbZXWZcon di
-eXdbZXZbcon gai
-ZaZbaYfZcon lai
-XZhbbZWacon trai
-XkYbaZWZconc*
-XkZaaZWZconcert
-YfZaaZYZconcert $
-YgaaaZWaconcert ticket
-dZYaaZXdcond*
-dYYaaZYecondo
-XcTXXchecong
-aYYaaZbecong #
-dWYZZVmXcong $
-XZabaZgZcong @times and dates
-YZZbZiXZcong duc
+eXcbZXZbcon gai
+ZaZbaYfYcon lai
+XZgbbZXacon trai
+XkYbaYWZconc*
+XkZbaZWZconcert
+YgZaaZYZconcert $
+YgaaaZXaconcert ticket
+eYYaaZYecond*
+eYYaaZYecondo
+YcTXXdhdcong
+aXYaaZcecong #
+dWYaaVmXcong $
+XZabaYgZcong @times and dates
+YYZbZiXZcong duc
 ZZabaYeZcong may
-bXYbaYfZcong tac
-egYZaXXacong truong
-cXZZaYcdcong ty
-hYYZZYeYcons*
-bYZaZZfZconservatory
-YcehdXWTcont*
-dYYaaZeZcontract
-VdVjfbVXcontribution
+bXYbaYgYcong tac
+efYZaXYZcong truong
+bYZZaYddcong ty
+hYYaZXeYcons*
+bYZaZYfZconservatory
+YcehdXWUcont*
+dYYaaZdZcontract
+VcWjfaVXcontribution
 ZYYlYYYacontribution $
-ZYaaaaeZcook*
-jYZaaYYZcopa*
-jYZaaYXZcopay
-hYZaaYYacopay $
-cdZaZYcYcorn*
+ZYaaaZdZcook*
+kYZaaYYZcopa*
+jXZaaYXZcopay
+hYZaaZYacopay $
+cdZaZXcYcorn*
 cdZaZYbYcorner
-gYZabZXZcos
+hYZaaZXZcos
 iXYaaZaYcost*
-jYaaaaXYcostco
-gZaaaaYZcostco $
-dYZaaYdZcoug*
-eZaaaZXacough
-eZaaaZXacough syrup
+jYZaaaXYcostco
+fZaaaaYZcostco $
+eYZaaYdZcoug*
+eZaaaZYacough
+eZaaaZYacough syrup
 eeWYYXgXcoun*
 hWXZZYeYcouncil
-jYYZaZYZcouncil @insurance taxes and fees
-jYYZaZYZcouncil tax
-gWXXXXdhcoup*
-XYZZZYfecouple
-gZYXYZXfcoupon
-UfoYXVbWcour*
-WWpZZXaXcourse
-XYdaaZdZcourse #
-XXlZZYbYcourse $
-YgXaaZcZcourt
-XXXaZgfZcous*
-XXYaZdgZcousin
-YYYaZebacousins
-hdXZYVfXcove*
+jYYZaaXZcouncil @insurance taxes and fees
+jYYaaZXZcouncil tax
+gWXXXXdgcoup*
+XYZaZZfecouple
+gZYXYZXgcoupon
+TfoYXVbWcour*
+WWpZZXbYcourse
+YYcaaZdZcourse #
+WXlZZYbYcourse $
+XgXaaZcZcourt
+XXXaYgfZcous*
+YXYaZefZcousin
+YYYbZebacousins
+gdXZYVfXcove*
 dXYaaYeZcover
-beXaZXdYcovered
-XYYkaZYZcp
+beYaZWdYcovered
+XZYkaZYZcp
 ZYZaaZfacraf*
 ZYZaaZfacraft
 ZYZaaZfacraft fair
-fYXZaZeYcras*
-fYXZaZeYcrash
+fYYZaZdYcras*
+fYXZZZeYcrash
 edYZZYaZcrat*
-ddZZZYaZcrate
+ddYZZYbZcrate
 cgXZZXdXcrea*
-fdYaaYWZcream
-deZaaYXacream $
-dWhYYXabcred*
+fcYaaYWZcream
+ceZaaZWacream $
+dWhYYXbbcred*
 hZYaaZYZcredit
-gaZaaZYZcredit card
+gZZaaZYZcredit card
 XZZaaZfccredited
-YZZaaafYcredited $
+YaZaaafYcredited $
 YZiaaZXZcredits
-YgZaaZYZcrew
-cZWYYibYcros*
+YhYaaZYZcrew
+cZWYYjbXcros*
 YYYZZjYZcross
-gYZbaZaYcrow*
-YeYaZacYcrui*
-YfYaZacYcruise
-eXYaZeZZct
+fYZaaYaYcrow*
+YfZaZacYcrui*
+YeZaZadYcruise
+eXYaZeaYct
 bYXaaXmWcty
-eYYaZYfYcty $
-XZZaaagYcty tra
-aYeVVaedcu
-YYgabYbZcu #
-fWhYYbbWcu $
-YZWbbYhZcu @giving money
+fYYaZYfYcty $
+YZaaaagXcty tra
+aYeVWZedcu
+YYgabYaZcu #
+eWgXYcbWcu $
+YaXbbYhZcu @giving money
 eZZbZYaacu ti
-ZZgWbYaacua
-deYaaZXZcua $
-cbdYcXZZcua @family
+ZZgWbZaacua
+ceYaaZYZcua $
+cadYbXZZcua @family
 XceaZYbZcua chi
-XUdYYhbbcung
-YZeaaYcZcung $
+YUdYYhbccung
+YZeaaXdZcung $
 YYYaaiYZcung duong
 YaYaaXkXcuoc
-bYZaaZeZcuoc $
-ccUXbkbTcuoi
+bXZaaZeZcuoc $
+cdTXbkbTcuoi
 hVWYefZWcuoi $
-YYZaaiXacuoi ban
-YZZbahWbcuoi con
-bhYaaXaYcuoi tuan
-eVhZZXaZcuon
-dVhZZXcZcuon $
-YdYaZYhXcup
-XXZaaYjacupc*
-XYabaYgZcurt*
+ZYZaaiXacuoi ban
+ZZZbZgWacuoi con
+ahZaZXaYcuoi tuan
+dVhZZXaZcuon
+dVhZZXbZcuon $
+XdYaZYiXcup
+XXaaaYiacupc*
+XZabaYgZcurt*
 XZabaYgZcurtains
-XYabaYiYcust*
+XXabaYiYcust*
 ZYaaaZfYcustomer
-aWYaZXlYcut
-XZaaaaeacut .
-YYZaaahYcuts
+aWYaZXlZcut
+XZaaaaeZcut .
+YYZaaZhYcuts
 YiWYZeaXcuu
-aXZaaZfZcuốc
-cdZaaYZZcuối
-bXeaaZbacuốn
+bYZaaZeZcuốc
+cdZaaYaZcuối
+bXdaaZbZcuốn
 eZYZZdZYcà
-hfXaaXWZcá
-caZYYZebcái
-adZaaZbYcát
+ifXaaXVZcá
+cbZXXadbcái
+acZaaZbYcát
 cWXYZdddcân
 ZcbaaZZacâu
-aYZaadcZcây
+bYZaZecZcây
 bbcZYYbacòn
-cYbZZXadcó
-VXeZaegWcô
-WaXZZcfdcông
-XYYaaicZcúng
-gYZaaZZYcăn
-WbdYYZbecũ
-dYcaaZbYcơ
-hWYaaaaZcơm
+dYbYZXadcó
+UXeZaegWcô
+WaXZYcfccông
+XYYaaibZcúng
+gYZaaZaYcăn
+WbdYYYbecũ
+dYcZaZaYcơ
+iWYaaaaZcơm
 faXZaabYcư
-caWYbhaWcưới
-bYZaaadYcạo
-cXcaaYdYcả
-dcaaaZXZcải
+daWYbgaWcưới
+cYZaaadYcạo
+cXcaaXeYcả
+cdaaaZWZcải
 eZZZaZaacảm
-YXeaZYhYcấp
-ZaaaaZdZcần
-ecXZZdXYcầu
-YeYaaZdYcắm
-eXZaaYeYcắt
-bcdZaYXacặp
+YXdaaYhYcấp
+ZZaaaZdZcần
+ebYZZdXYcầu
+YeZaaZdYcắm
+eYZaaYeYcắt
+bbdZaYXacặp
 eaaaaZYZcố
-XaWhZWXicổ
-ddZZaYYZcổng
-ZZZbaZdacộng
-dYfYcZXYcủa
+YaWgZWXicổ
+cdZaaYYZcổng
+ZZZaaZdacộng
+dZfYcZXYcủa
 XZdaaZdZcứng
 YdZaadaYcứu
-cdXaZXaccửa
-chYZZXZYd
+bcXaYYbccửa
+dhYZZXZYd
 YgZaaaXZd $
-ejWYZWdXda
-dhZZaYWZda $
-cYZaaZcZda @giving money
-beYZZYaada @groceries
+djVYZWcXda
+dhZaaYWZda $
+dYZaaZbada @giving money
+beYZZYbada @groceries
 XfabaaYZda banh
-fXZaaaYada cua
+fYZaaaYada cua
 hZZaaZWada day
-ZfaaaaXZda lat
+ZgaaaaWZda lat
 jUYbaZYada nang
-YYZaaagZda ve
-YYeZaZcZdac
-XYYaZfeYdad
+YXZaaagZda ve
+YYfaaZcZdac
+XXYaZffYdad
 XYZaZeeZdad $
-YWXaYhdadads
-ccYWiaaUdai
-gZZaaZZYdai #
-ZZZZiYZZdai han
-ZZXZhcYZdai hoc
-XZfaaZaZdai ly
-fWXZYfeXdai te
-XTVZchiYdam
+YWYaZhcZdads
+ccZViaaUdai
+fZZaaZZZdai #
+ZZZZjYZZdai han
+ZaXZhdYZdai hoc
+YZfaaZZadai ly
+eWXZYfeXdai te
+XTVadhiXdam
 cYZaacZadam $
-WWYaYigZdam cuoi
-YYaadbbadam gio
+WVYaYigZdam cuoi
+ZYZadbbadam gio
 bgcYXUgWdan
-eYdaaZXadan $
-eWZaaabZdan @people and firms that pay
-YXYbabhYdan @travel
-eWZbaZbZdan khach
+fYdaaZXadan $
+eWZbbabZdan @people and firms that pay
+YXXbabhYdan @travel
+eWZaaabZdan khach
 YXYbabhYdan tour
-WkhZZXWXdang
-afWWkVaXdanh
+VkhZZXVXdang
+afWXjVaXdanh
 hXZaaZXadanh rang
-ZfgXWUaedao
-ZXZaaYhZdao $
+ZffXWUbedao
+ZYYaaYhZdao $
 aaZYXbZgdao han
 bcXZdfXXdap
-eeYaaZXZdart*
-cRcThdbbdat
-WZXaaYdfdat #
-hWVWhfXYdat $
-ciYaZXZYdate
+edYaaYXZdart*
+bRcThdbcdat
+XZYaaYeedat #
+gWVWhfXXdat $
+biYaZXaXdate
 fcbeVRdZdau
 YYZabafYdau #
-hXWYaXiYdau $
+gWWYaYiYdau $
 cYaaaZdadau .
 eYaaaaYadau gio
-iWZabZXadau goi
-fZYaaZYadau lung
-dZaaaaZadau nanh
-hYYaaZYadau phu
-ZYZiYYZZdau tu
-bdiZYYXXdaug*
-dXfaZaYYdaughter
+jWZaaZXadau goi
+eZZaaZYadau lung
+cZaaaaZadau nanh
+hXYaaZXadau phu
+ZYZiYZZZdau tu
+bdiYXYXXdaug*
+eWfaZaYYdaughter
 XfgaZXXZdaughters
-YbWWdcgZday
-cYZaaZeZday #
-bVdYWeacday $
-dXYaeYdYday .
+YaWWdcfZday
+bYZaaZeZday #
+cVcYWebcday $
+dXYaeXcYday .
 gZaaaZWZday binh
-XZYbaZhaday kem
+XZYbaYhaday kem
 YdaaaZaaday off
-YYZaaZhZday rate
+YZZaaZgZday rate
 XZdaaZcZday them
-hYdYXWabdays
-bdYaZabYdays $
+gYeYXXaadays
+bdYaZacYdays $
 gVeaZYaXdays .
-UVWafZpXdc
+TVWaeZpXdc
 VWYbaVqZdc $
-ZaZhYaZZdca
-TVeahZXdde
-YZZXkZYZde danh
-fYZZaZcYdeal
-YYZaYYkZdeal*
-YZZaZZgZdealer
-gXXZZZfYdece*
+ZaZgYaZZdca
+TWfaiZXdde
+YZZYlYZZde danh
+fYZZaZdYdeal
+YYZaZYjZdeal*
+YZZaZZhZdealer
+gXYZZZfYdece*
 ZXZaaZjXdeli*
-XZaaaZhYdeliveroo
-cZZaaZdZdelivery
+XZaaaZhXdeliveroo
+cYZaaZcZdelivery
 fgVZZVhVdem
-WWYaaakadem #
+WWYaaajadem #
 bhXZZXeWdem $
-bcYaZZbYdem .
-YYZbaagYdem duoc
+ccZaZZbYdem .
+YYZaaagYdem duoc
 cgXaZXbZden
 fYZaZYcaden $
-dWYZZWdfdent*
-eWYZZWcfdentist
-eYZbaXdYdentist $
-XXZZZffZdep
+dWYZZWeedent*
+eXYZZWbfdentist
+eYabaXcYdentist $
+YXYZZffYdep
 TdcXdYhXdepo*
-UedYeTiYdeposit
-TefZeWfVdeposit $
-ZdZbZYdZdeposit .
-YZZbaYgZdeposit for
-YZabaZgXdeposit from
-dYZaaZeZdesk
-ZZYaaafZdete*
-YZYaaagZdetention
+UecYeTiXdeposit
+UeeZdWfVdeposit $
+YcZbaZdZdeposit .
+YZabaZgZdeposit for
+YZabaagXdeposit from
+dXZaaZdZdesk
+YZYaaafZdete*
+YZYaaZfZdetention
 ffaXVcZXdi
-cXZaaZeZdi #
+cWZaaZeZdi #
 dYYaZfWadi $
-ZccYXdVddi .
-YZZbaeaadi @giving money
-dXYbbXeZdi @medicine and doctors
-gcXaaWZYdi @places
-XYZbbZhYdi @repairs and services
-pVYbbWVadi cho
-WgaaaZZadi choi
-jUYbbZXadi da
+ZccYXdVedi .
+YZZaaeaadi @giving money
+cXYbbXeZdi @medicine and doctors
+gcXaaWaYdi @places
+XYZbbYhYdi @repairs and services
+qVYbbWVZdi cho
+XgaaaZZadi choi
+jVYbaZYadi da
 eWibZXWZdi hoc
-dXZaaWfZdi kham
-gXZaaYaZdi lam
-cXYZZecYdia
-cXZaafXadia com
-iXZaaYYZdiap*
+dXYaaWfZdi kham
+gXZaaYbZdi lam
+dWYZZecYdia
+dXZaaeXadia com
+jXZaaYYZdiap*
 hYZaZYZadiapers
 WcVZZdjWdich
-YYXabZhadich #
+YYXabZgadich #
 eeZaaZWYdich vu
-YaXaZWnYdid
-XZaaaZeadid #
-VYaaaZkZdid $
-YYZaaYhadid a
-YXZbaZhadid the
-fXXZaXhYdiem
-kWVaaWaddien
+YaXaZVnYdid
+XZaaaafZdid #
+VYZaaZkZdid $
+YXZaaYgadid a
+YXabaZgadid the
+fXXZZXhYdiem
+kVVaaWaddien
 lXZbbZVXdien $
-eaZbbXdXdien cho
+eZZbbXdXdien cho
 jZZbaaWXdien nuoc
-jZYbbbVWdien thang
-eYZaaZdZdien thoai
-lXYaZYbXdies*
-kXYaZYbXdiesel
-kYaaZZWYdiesel $
+kZYbbbVWdien thang
+eYYaaZdZdien thoai
+kWYaZYbXdies*
+kXYaZYaXdiesel
+kYZaZZVYdiesel $
 eZaaaZYadiesel to
-dXZaZdcYdieu
+dXZaZdcXdieu
 dYaaaYdYdieu hoa
-gWXZZjYWdinh
-bZZaagXZdinh $
+fWXZZjYXdinh
+bZYaagXZdinh $
 chWYYbbXdinn*
-bhXYYccXdinner
+ahXYYccXdinner
 ViYZZcaYdinner $
 kWabaZWadinner at
-aYYaZZiYdire*
+aYZaZZiYdire*
 aYZaZZiYdirect
-YYZbZagZdirect @rent and housing
-YYZbZagZdirect deposit
-XhYZZYdYdisc*
-YXXXYYgjdist*
-YYZYZZYldistribution
+YYZaZahZdirect @rent and housing
+YYZbaagZdirect deposit
+XiYZZYcYdisc*
+YXYXYYgjdist*
+YYZYZZYkdistribution
 ZZZYZZYkdistribution $
-aZZaZZhYdistrict
-YZZaaZhZdistrict direct
-WeZVXZWndivi*
-YYaXZaXkdividend
-ZYaYZaXjdividend $
-ZZbWYaXkdividends
-YZbXYaYjdividends $
-geZaWabTdo
-fbYZaYbZdo #
-eeWYYcaYdo $
-dUYaadfYdo .
-YcacaZZZdo @giving money
-aeeaaXWZdo an
+ZYZaaZhYdistrict
+YZZaaZhYdistrict direct
+WfZVXZVndivi*
+YZaXZaXkdividend
+YZaYZaXjdividend $
+YZbWYaXkdividends
+YZbXYaXjdividends $
+geabWaaSdo
+faYZaYbZdo #
+feWZYbaYdo $
+cUYaadfYdo .
+YbacaaZado @giving money
+bedZaXWado an
 hYZaaYXado dung
-bYZZZcfXdo la
-kYZaaZWZdo xang
-YZZbaYgYdoan
+bYZZZdfXdo la
+lYZaaZVZdo xang
+YYZbaYgZdoan
 WZYeZZgYdoan*
 WZZeZZgYdoanh
 XaaaaZgZdoanh so
-YZZaaafZdoanh thu
-dYZbaXgXdoc
-bZaaaYcadoc duong
+YZZaaafadoanh thu
+dYYbaXhXdoc
+cZaaaYbadoc duong
 gYabbYXZdoct*
-gZabbYXZdoctor
+gYabbYXZdoctor
 dXZaaYgZdog
-bWYZZedZdogs
-beYWaeeTdoi
-WbXZYehYdoi $
+bWYZZddZdogs
+aeYWaeeTdoi
+WbXaYdhYdoi $
 jYZaaYWadoi binh
-dfZaaXWadoi qua
-eXYaaZcZdoll*
-ZZZaaaeadollar
-hVXZZXiWdon
-fXYZZYeZdon $
-WYZbaaiYdon nha
-WfWYXfgXdona*
-XeXZZWjYdonate
-YYaaZgYadonated
-ZZaaaeYadonated $
+cfZaaXWadoi qua
+eXaaaZbZdoll*
+hVXZaXjWdon
+eXYZZZfZdon $
+WXZbaaiYdon nha
+WfWYXggXdona*
+XfXZZVjYdonate
+YYaaZfYbdonated
+ZYaaaeYadonated $
 XdYZZjWZdonation
 YYZaaiYadonation $
-YWdeWeeVdone
-YYYZYfgZdone $
-cYebZXZadone .
-eXiXWWYedong
-fWXbaZgWdong #
+YVeeWeeVdone
+YYYZYffZdone $
+cXfbZXZadone .
+fWiXWWYedong
+fWXbaYgWdong #
 ZUhZZWahdong $
-beXZZXYfdong .
-dYXbadYadong bao
-XZlbaXXYdong hoc
-gbYabYXZdong nghiep
-WYibbYbYdong phuc
-XYaaaeXedong quy
-kZXbbaXVdong thue
-hXhaYUSfdong tien
-efYfXXXXdont
-ZgZZaZYZdont @asking
+beXaZYYedong .
+eYYaadXadong bao
+faZaaaYZdong dien
+XZkbZYXYdong hoc
+fbYaaYXZdong nghiep
+WYhbbYbYdong phuc
+XYbaZeXedong quy
+lZXbaaXVdong thue
+gXhaZUTfdong tien
+eeXgXXXXdont
+ZgZZaYZZdont @asking
 fXZaaZZadont @deleting
-gXZaaZZadont forget
-WeYaZdfXdoor
+fXZaaZZadont forget
+WdYaYefXdoor
 XdZaZdaYdoor $
-YYZaaYjZdoor*
-YZZaaZhZdoors
-ZWeZZXfcdot
-aXeZZXecdot #
-edXaZYbYdoub*
-feXaaYYYdouble
+YYZaaYjYdoor*
+ZYZaaYhZdoors
+YWeZZXfcdot
+ZXeZZXecdot #
+edXaaYbYdoub*
+eeYaaZYYdouble
 ccXYXdeXdown
-ddZaZYYZdown $
+ddZaaYYZdown $
 XXYaaYakdown*
-ceXaYWfYdrea*
-cYXbZXgZdream
-cbXZYbeYdres*
-WcYaZbfZdress
-XgYZZXbddrin*
+beXaYXfYdrea*
+cYYbZXhZdream
+dbXZYbeYdres*
+XcYaZbfZdress
+XfYZZXcddrin*
 aYabaYfYdrink
-XgZaaZXddrinks
-XhaaaZYZdrinks $
-UcfYXWfddriv*
+WhZaaZWddrinks
+XhaaaZXZdrinks $
+UdfYXVgddriv*
 XgYZZYfYdrive
 YXYaZYhfdriveway
-YZfaaaXZdriving
-YXZaaZjZdrop
-dcXZYcbXdrop*
+YZgaaaXadriving
+YXZaZZjZdrop
+ddYZYbbXdrop*
 eYZaaYeYdrops
-eYgZZZXYdry
-TkWYYWdhdu
+eXhZZYXYdry
+SkWYYWehdu
 ZXaaaZbedu #
-WfYaaYbedu $
+WfXZaYbedu $
 YaaZZagYdu an
-XdZaaZdYdu lich
-dcYXWaeadua
-dfYaZZXZdua #
-ZfaYXWfbdua $
-XdXbafYadua nho
+XdZaaadYdu lich
+dbYXWaeadua
+dfYaZYYZdua #
+YfaXXXfbdua $
+XdXbagXadua nho
 dZaaaaYadua to
-lYbaZXWYdua vo
-aWiZXgYWduc
+lYcaZXWYdua vo
+aWiZXhXXduc
 ZZZbagXaduc $
-YZhZYdYZduc .
-ZZZaaYfZdude
-eacXXVdddung
-hZXaaZYadung @correcting
-gYZaaYXadung mua
+YZhZYdXZduc .
+ZZZaaYgZdude
+dacXXVdedung
+iZXaaZYadung @correcting
+gYaaaYXadung mua
 hYXaaZbZdung quen
-TUcaZUnfduoc
-WYZbbZjZduoc #
-RVbaZWlhduoc $
+TUbaZUnfduoc
+WZZabZiZduoc #
+RVbaZWlgduoc $
 XYZaaaiYduoc chia
-ZZZaaWiZduoc li
+ZZZaaVjZduoc li
 XaYbbahYduoc tra
-cYVbaYagduoi
-deVYYgbWduon*
-ddUZYgbWduong
+dYVbaYagduoi
+ddVZYfbWduon*
+ddVZYgbWduong
 gXabaXZaduong #
-YXYaafdZduong $
-YXYaaeeZduty
-ZYaZeYcZdài
-ZZaZgZZZdành
-dZaaaZYadày
+YXYaaeeZduong $
+XXYaafeZduty
+ZZaaeYbZdài
+ZZZZgZZZdành
+eZaaaZYadày
 bdXaaYcadán
-ZdZaaYfXdâu
-XgaaaZYadù
+YdZaaYfXdâu
+YgZaaZYZdù
 dZaaaaYadùng
 aYaaadZadĩa
-dYaaaaZZdương
-bZXbaZZedưới
-ZZZaaeYadường
-WfYaaYfZdưỡng
-dZaaaZYadạ
-YXXbbZiZdạy
-hbYZZZXZdầu
-baXaaZeYdẫn
-bZYaaZeZdặm
-acWZZcfXdịch
+cZaaaaaZdương
+cZWbaZZedưới
+ZZYaafYadường
+XeYaaYfZdưỡng
+eZaaaZYadạ
+YYXbbZiZdạy
+haYZaZXZdầu
+bbXaaZeZdẫn
+aZYaaZeZdặm
+ZcXZZcfXdịch
 XZabaafYdọn
 ZafaaYYadục
-ZfYaaWfYe
-YdSabehTeach
-YeaaaYaaeach $
-ZYUeXamWeach .
-XhYaaYZZeach for
-bdeZYXYaearl*
-bdeZYXYbearly
-WYYaaZfdearn*
-YYYaaZceearned
+ZfXaZWfYe
+ZeSbaegTeach
+YfaaaYaaeach $
+YZUeWamWeach .
+YhYaaYZZeach for
+bdeZYXYbearl*
+bceZYXYbearly
+XXYaaZfdearn*
+YXYaaZceearned
 YZZaaafZearned $
-dZZaaZZaech
+eZZaaZZaech
 dZZaaZZaech $
-YYkaaZYZed
-XbmZYXXYeduc*
-XamZYXXYeducation
+YYkaaZXZed
+XbnYYXXYeduc*
+XbmZYXXYeducation
 YYkaZYYaeducation .
 hWXaZYfZeggs
 hXXZZZcZeggs $
-jXYYZeWXelec*
-hYZaaZXYelectric
+jXYZZeWXelec*
+hYZaaZYYelectric
 gZZaaZYYelectric $
 gYZZZeXYelectricity
-gZZaaZYZelectricity $
+gZZZaZZZelectricity $
 faZaZZYZelectricity token
-ZZaaaaeZelm
-cacYWecUem
+ZZaaaadZelm
+badYWedVem
 eXYaacaZem $
-XXfaaXZeendg*
+XXfaZXaeendg*
 YYfaaXZeendgame
-YXZaZdeaenga*
-YXZaadeaengagement
+ZXZaZdeaenga*
+ZXZaZdeaengagement
 cYgaaYXZengl*
-cYgaaYXZenglish
-cYgaaYXZenglish @school and books
-cYcaaZYZenglish class
+cYhaaYXZenglish
+bYhaaYWZenglish @school and books
+dYcaaZYZenglish class
 XmYbaYWZentr*
 XmYbaYWZentry
-YjZbaYWZentry $
-YYXaYlZZenve*
-YYXaZkZZenvelope
-YZXaZfbZenvelope $
+YjZbaZWZentry $
+YYWaYkZZenve*
+YYXaZkYZenvelope
+YZXaZgbZenvelope $
 ZaYaZhXaenvelope for
-YYYjWYYfetf
+YYYjVYXgetf
 WYZZYZmYetsy
-WZZZYZjZetsy .
-YYZbaagZetsy deposit
+WZZYYZkZetsy .
+YYZbaagYetsy deposit
 ibYZZYYYeven
-hYZaZZZZeven .
-WefZYXeYeven*
-WfeZZYbYevening
+hYZaaZZZeven .
+WefZYXeXeven*
+WfeaZYbYevening
 YXfaaZcZevening class
-YaZaZZfZevenings
-cXYZfcZZever*
-XZYZfcaZevery
+YaYaZZfZevenings
+bXYZgcYZever*
+XZYagbaZevery
 XXkZYXfXexam
-YZjaZYYZexam $
-ZZgabZYZexam fee
-ZYgaaYbZexce*
-YYgaaYaZexcel
+YZjZZYYZexam $
+ZZgaaZYZexam fee
+YYgaaYbZexce*
+YYgaaYbZexcel
 hYZaaZYZexpe*
 hYZaaZYZexpense
 hYZaaZYZexpense .
-bVXZYWkfextr*
-aVWaZWkfextra
+aVXaZWkfextr*
+aVXaZWkfextra
 dYZbaXfYextra $
-ZZZaaZgZextra .
-XYZaaZjYextra @times and dates
+YZZaaZgZextra .
+YYZaaZiYextra @times and dates
 YYaaaaeZextra @work done for others
 YaaaaadZextra shift
-iYYaaZYaeye
-gZYaaZYaeye @school and books
-hZYaaZYaeye test
-bcfZZYXYf
-bbfZZYYYf #
-XfeZZXcYfair
-YdeaaYYZfair $
-cdXZXbeXfami*
-ceWZXcdXfamily
-dWZaZccZfamily $
-hWYeYXWefarm
+iYYaaZYZeye
+hZYaZZZaeye @school and books
+hZYaZZZaeye test
+cdeZZYXYf
+cbfZZYXYf #
+WfeZZWcZfair
+XdeZaYYafair $
+beWZXbeXfami*
+bdWZXceXfamily
+eWYaZdbZfamily $
+hWYeYXWffarm
 WZYbahaZfath*
 YZYaaecZfather
 YaZaaZYgfd
-YcfVVZecfee
-VdiXXZbafee $
+XcgVWYfbfee
+VchWXZbcfee $
 YYYabYeefee from
-YbgYYdaVfees
-cXcZZZeXfees $
-YXebafXZfees for
-eXZaZYdZfell*
-afabZZXaferr*
-aeaaZZXaferry
-aeaaaZXaferry $
-cdZZaZZZfest*
-cdZZaZZZfestival
-YcdaZYXdfiel*
-YbeaZYXdfield
-kXXYZeWYfill*
+YcgYYdaWfees
+dXcZZZeXfees $
+XXebaeXZfees for
+fXZaZYeYfell*
+ZeaaaZXaferr*
+aeaaZZXZferry
+aeaaZZXZferry $
+ceZZaZZZfest*
+ceZZaZZZfestival
+YbdaZYYdfiel*
+YcdaZYXdfield
+kXYYZeWYfill*
 iXYYaeWYfilled
-hYZZaZYZfilled the
+hYZZbZYZfilled the
 fZaZbaYafilled up
-XiZaaZYYfilm
+XiZbaYYYfilm
 YfZaaZZZfilm $
-ZebfXVfUfina*
-XhYZZYdZfinal
-eXZaaYgWfinally
-ZZdgYZYZfinancial
+ZfafWWeVfina*
+XhYZaYdZfinal
+eXZaaYgXfinally
+ZZcgYZYZfinancial
 ZZcgYZYZfinancial freedom
 XZfaaYdYfini*
 YaZaaZgZfinished
-YciXWYcZfirs*
-YbiXWYbafirst
+YchXWYbafirs*
+YciXWYbZfirst
 YZdaaaaZfirst @giving money
 YcbaZYcYfirst @times and dates
-XYdbaZdYfirst @wages and income
-YXkaaZYZfirst aid
-jYYaaZXZfish
-efXaaYYYfish*
-fZZaaZZYfitt*
-ZiYZZaZYfive
-ZWYaaZeefixe*
-ZXYaaZeefixed
+YYeaaZcYfirst @wages and income
+YXjaaZYZfirst aid
+jXYaaZXZfish
+efYaaXYYfish*
+gZZaaZZYfitt*
+ZhYZYbZYfive
+ZXYaaYeefixe*
+ZWYaaYfefixed
 YYZaaYhaflas*
-YYYaaYhaflash
-caXZXWakflat
-ZZZaaZXhflat #
-hXZaYYfVflat $
-XiZaZZZZflig*
-XeZaaZbZflight
-XhaaaZXaflights
-ZYZaZfcZfloo*
-fYZaaaYaflou*
+YYYaaYiZflash
+cZXZWWbkflat
+ZZZaaZWhflat #
+gXZaZYfWflat $
+XjZaZZZYflig*
+XfZaaZcYflight
+YhaaaaXZflights
+YYZaZfcZfloo*
+fYZaaaYZflou*
 fYZaaaYZflour
-XYYbYkXaflow*
+YYYbZkXaflow*
 XYYbZkXaflowers
 ZYabagXaflowers for
-dTdZXgbXfood
-YYabahXafood bank
-iYabaXXafood for
-heXZYWcYfoot*
-deYZZXaZfootball
-abZVbfbZfor
-afdXWUedfor #
-bYaaaXfafor @clothes and shoes
-adXaYiVZfor @family
-XbXaZeadfor @feelings and greetings
+dTfZXgbXfood
+XYZbahXafood bank
+iYZbaXXafood for
+heWZYWcYfoot*
+ddYZZXcZfootball
+abZUbfbZfor
+ZgdXWTddfor #
+bYZaaXfZfor @clothes and shoes
+ZcXaYiWZfor @family
+XaXaZeadfor @feelings and greetings
 YYZaaYhZfor @friends and flatmates
-eXYaYcbafor @gifts and occasions
+eXYaYdbZfor @gifts and occasions
 aYaaaZeZfor @meals and snacks
-WYZaaeeYfor @people and firms that pay
-cddaaYXZfor @places
-VWeZeeVefor @school and books
-fbYdVVZdfor @times and dates
-ceYaaZXZfor @work done for others
-aWWYhZiWfor a
-XeXaZYfZfor an
-cdYbaXaZfor both
+WYZaaefYfor @people and firms that pay
+cecaaXXZfor @places
+WVdYeeVffor @school and books
+fbZdVVZdfor @times and dates
+ceYaaZYZfor @work done for others
+aXWXhYiXfor a
+XeXaaYeZfor an
+bdYbaXbZfor both
 YZabafYafor dad
 fZZaaZYZfor gen
 YYZaZedZfor her
 XbXaZfZdfor his
 YYabaagYfor last
-YZZaaZecfor march
-ZieZXVdVfor me
-YYYaaYjZfor mrs
+YZYaaZddfor march
+ZieZXUeVfor me
+XYYaaYjZfor mrs
 ZXabbfYafor mum
-VbcWcgXbfor my
-gYZaZYZdfor october
-cfXaZbVcfor once
+VbbXcgXbfor my
+fYZaZYZdfor october
+cfXaZaVbfor once
 YYaabYgafor shoes
-bcYWdcbYfor the
-aYYfaYWffor this
-gXZaaXfYfor three
-aeYaZYeXfor two
-gWYaaYeZforg*
-gXZaaZZaforget
-fXZaaZZaforget taxi
-fXgZaXXZform*
+bcYVccbZfor the
+bXYfZYWffor this
+fXYaaXeYfor three
+adYaZYeXfor two
+fWYaaYeYforg*
+fXZaaZZaforget
+gXZaaZZaforget taxi
+gXgZaXXZform*
 iYYaaYYaformula
-gYZaaYZZformula $
+fYZaaZZaformula $
 ddYZZYcXfort*
-YZabaafYfortnight
-gZXZYXfYfour
-dbWfYYVdfpt
-bXYfaZYcfpt $
-iZZYXccWfree
+YZabaZfYfortnight
+faXZYXfYfour
+dbWgYXVefpt
+bXYfaZXdfpt $
+hZZYXccXfree
 hZZZZZZZfree .
-ecaaaXXZfree but
+ebaaaYXZfree but
 XXbgYYgYfree*
 ZZcgYZYZfreedom
 ZZcgYZYZfreedom .
-YZYZaZhZfreelance
+YZYZaZhafreelance
 XZZaaahZfri
-XZZaaagZfri $
-bWYaZYlXfrid*
-bWYaZYkXfriday
-XcYZZcfZfrie*
-XdYZZddZfriends
-XYRbVZjlfrom
-YYZaaYcefrom #
-YeZaaXdYfrom @family
+YZZaaafZfri $
+bWYaaYkXfrid*
+aXYaaYkXfriday
+XcYZZbfZfrie*
+XcYZZddZfriends
+WYScVYjlfrom
+YYZbaYbffrom #
+YeZaaYdYfrom @family
 YYYZaYdgfrom @places
-YYaaaYgZfrom mom
-aXYYYceefrom my
-YXaZZahafrom side
-bVXYYWihfrom the
-cXYZaYiYfron*
-XYZaaYiZfront
-mYZZZZXYfuel
+YYaaaYgYfrom mom
+aWYYYceefrom my
+ZYaZZahafrom side
+cVXYYWihfrom the
+cXZZZYhYfron*
+XXZaaYjZfront
+lYZaZZXYfuel
 iYZaZZYYfuel $
-fZZaaZXafuel for
-cbXZYWlWfull
-YYaaaYgafull set
-XhcZZYXZfun
+fZZaaZYafuel for
+ccXYXWkXfull
+YYZaaYhafull set
+XhdZZYXZfun
 TTUkmfTafund
-VWWglfWWfund $
-XWXidgWXfund .
-fWYZYcdZfune*
-eWYZYcfZfuneral
-lbXaaXWYg
-icYZaYXYg $
+WWWgkfWWfund $
+XWXidgWWfund .
+fWYZYceZfune*
+eWYZYcfYfuneral
+lcXaaXWYg
+ibYZaYXZg $
 gdWZZVeXga
 aYZaaZdaga #
-cXYaaYgYga $
-gYZaaZXaga ran
-iXYaaZZaga ta
+cWZaaZgZga $
+hYZaaZWaga ran
+hXYbaZZaga ta
 fYaaaZXaga xoi
-jWXZZXfYgac
-ddeZXaVYgai
-cYaaaZcZgall*
-dZaaaaXagallon
-WmXZZYcYgame
-WjYZZZcZgame $
-XcZaaZcagame*
-XcZaaZcagames
-YcZaaacagames $
-nVWaaWbYgao
+jWXZYXgXgac
+dedaXbVYgai
+bYaaaZdZgall*
+dZaaaaYagallon
+WlXZZYbYgame
+XjYZZZbYgame $
+YbZaaZdagame*
+YcZaaacagames
+XbZaaadagames $
+nVWaaXbZgao
 hYYbaZXbgao #
 fZZabZYagao st
-gYYbbYbYgap
-VcZaZYZkgara*
-WcZaZXZjgarage
-XYabaZZfgarage $
-YbYaaXcegard*
+gYYabYbYgap
+VcZaYXZkgara*
+VcZaYYZjgarage
+XYabaZYggarage $
+XcYaaXcegard*
 YcYaaXcdgarden
 lWYaZcXWgas
-jYZaaYWZgas $
+jYZaaYXZgas $
 daaaaaZZgas and
 daaaaaZZgas bill
-eZaaaZYZgas for
+eZabaZXZgas for
 XYZbaYiagate
-WXXaafgYgau
-aWUYVgeggave
-bcYZYdcXgave $
-XWYaYWgigave me
-XYZaZiYagave mom
-XXZaaiZZgave the
-iYYabZXagb
-fZYaaaYagb #
-hYYaaZYagb $
-hYZaaYaYgel
-eZZaaZYZgen
+WWXabfgYgau
+ZXUYVgehgave
+bcYZYdcWgave $
+XWYbYWhigave me
+YYZbZiXagave mom
+XXaaaiZZgave the
+iYYaaZYZgb
+gZYaaaYZgb #
+gYYaaZYagb $
+hYZaaZaYgel
+fZZaaZYZgen
 YYdaZYfYgerm*
 YYeaZYfYgerman
 gcZaZXYYget
-cfVYYebWghe
-bcXXfdZWghi
-aZZaaeXaghé
-YeaaaYbZghế
-bcUeWicTgia
+bfVYYfbWghe
+bcXXeeZWghi
+aZZaadXaghé
+YeaaaZaZghế
+acVfWhcUgia
 YXXhaeZZgia #
-ddWXZgZYgia $
-WZWbaYkYgia su
+ddWWYfZYgia $
+WZXbaYkYgia su
 WfjXXWdWgiai
-ccdYZXcWgiam
-WhYaaZeWgian*
-WhYaaZeWgiang
-VVjYXfeWgiao
+cddYZXcWgiam
+WhYaaZdXgian*
+WhYaaZdXgiang
+VVjXXfeWgiao
 YZkaZXYZgiao duc
 YYiZaYYagiao trinh
 cWZaaYgZgiat
-cWaaaZeZgiat #
+cXaaaZeZgiat #
 keYZZWYXgiay
-lWWbbZWagiay #
-lYXaaZXZgiay $
-WdXZYkZYgift
-XXZbaiXagift $
+kXXabZWZgiay #
+lXXabZWZgiay $
+WdXZYlZYgift
+YXZbaiYagift $
 XgYaaWdagift card
-ZYZbaiXagift for
-ciXYYYcYgig
+ZYZbaiXZgift for
+ciXYYYcXgig
 edZZZYYZgig $
-ZYaZZahagig .
-ZcVYcgeWgio
-XXZaaahZgio #
-ZdZaZWeZgio $
-UZYbbYnXgioi
+ZYZZZahagig .
+ZcVYbgeWgio
+XXZabZhZgio #
+ZdZaZWfZgio $
+VYYbbYnXgioi
 WZabbZhYgioi thieu
-YWYbZcgagirl
-XeYaZXfZgirl*
-XeYaZYfZgirls
-YeYaaYeZgirls $
+YWYaZchagirl
+XeYaZYfZgirl*
+XeYaZXfZgirls
+XeYaaYfZgirls $
 aWXYYcfegiu
-bYYaYYbfgiu xe
-WecZZXfYgium
-haYeYbWWgiup
-jZaZaYWYgiup viec
-ZWYZYkdXgive
+bYYaZYbfgiu xe
+XdcZZWfZgium
+hZYeYcVWgiup
+jaaZaYWYgiup viec
+YWYZZkdXgive
 YXZaZkYZgive .
 YaaaaYfZgive me
-gcXZaXbYgiày
+gcXZaXaYgiày
 ZcbeaYYZgiá
 XZhZZXdZgiáo
 cZaaaaZagió
-ZZbaaYdagiùm
-faZZabWZgiúp
-YcgYYYbYgiải
-bccZaZaXgiảm
-bXZaaZdZgiặt
-ZZYaaZeZgiỏi
-YZZacdZagiỗ
-WaabaagYgiới
-ZYYbaYhZgiờ
-cYYZZcbZgiữ
-gcXZZYaYglas*
-hYYaaYbZglasses
-fZZaaZYaglasses $
-idXZZXWZglov*
+ZZbaaZdagiùm
+fbZZacWZgiúp
+XcgYZYbYgiải
+acbZaZaXgiảm
+bYZaaZdagiặt
+ZZZaaZeZgiỏi
+ZZZabdZagiỗ
+WaabaahYgiới
+YYYbbYhZgiờ
+dYYZZccZgiữ
+fcYaZYaZglas*
+gYYaaYaZglasses
+gZYaaZYaglasses $
+idXaZXWZglov*
 idXaZXWZgloves
 hXZaaZYagloves $
-gdXXgWZWgo
+geXXgWZWgo
 eYZaaZZago $
 ceZYfYXYgo .
-cceYYZaXgoes
-dYcaZZdYgoes in
-XeeZZbXYgoes under
-ieVXYcbVgoi
-fXVaaZhXgoi #
-lWZbbXWagoi $
-cXYbafYZgoi ve
-YhWaZXdZgolf
-XhYZZYeZgone
-YcZZZZgZgone $
-cWgZZXdXgood
-YbYcejObgop
-bhXYddVWgop $
-YZZgYYYegop von
-fcXXXccYgot
-ZcZaaeYZgot #
+cceYYZaWgoes
+dYcZZZdYgoes in
+XeeZZbYYgoes under
+ieVYYbbVgoi
+gWWaaZhXgoi #
+kWZbbXWagoi $
+bXYbagYZgoi ve
+XhXaZXdZgolf
+XiYZYXfYgone
+YcZZZZfZgone $
+cWgZZWeXgood
+YbZcdjNagop
+bgXYddVXgop $
+YZZgYZYegop von
+fbXXXdcYgot
+acZaaeXZgot #
 UWYaaXmdgot $
-eXZaaeXZgot a
-hYaabZWZgot lunch
-dcYaaYaYgot me
-cYaaaYeXgot my
+eWZaaeXZgot a
+iYabaZWZgot lunch
+dbZaaYaZgot me
+cZaaaYeYgot my
 afaaaaWagot one
-XZabbZkUgot paid
-dVYZaYkYgrab
-XXcaYhbYgrad*
-YYeaaYdYgrade
+XZaabZjVgot paid
+dVYZaYjYgrab
+YXcaYgbYgrad*
+YYdaaZdYgrade
 ZZYaYhZagraduation
-TcVYWlddgran*
-YYabahYZgrandson
-YYZbagYagrandsons
-XfYZagXYgrea*
-XeYZagXYgreat
-fXZaZZdYgree*
+TdVYWkddgran*
+YXabahYZgrandson
+YYZbafYagrandsons
+XeYaagXYgrea*
+XfYZagXYgreat
+fXZaaZcYgree*
 fZaaaZYYgreens
-iWXZYhWYgroc*
-hWXZZhWYgroceries
+iWXZZhWYgroc*
+hWXZZiWYgroceries
 hZZbaXYZgroceries $
-hYYaaYZagroceries .
-XXfaZYgZgroo*
-adWYXXgdgrou*
+hYYaaZZagroceries .
+XXeaZXgZgroo*
+bcWZXXgcgrou*
 cdXaZXZdground
 YYYaZZkZgroup
-XaeZYWYjgues*
-YYYbaZYiguest
+WadZZWYigues*
+YYZaaZYjguest
 YbZaaYaeguests
 YRTcgjabgui
 dWVfUalWgui $
-WZYZYqWYgui me
-XZZaZYjYgui tien
-ZaaWlZZVgui tiet
+XZYZYqWYgui me
+XZZaaYjYgui tien
+ZbaWlZZVgui tiet
 kaZbZYWXgui xe
-WZgZYecXguid*
-WZgYYdcXguide
-XahZZYdXguide $
+WZgZYdcXguid*
+WZhZYdcXguide
+XahZZYdYguide $
 XahaZYcXguit*
-XbgaZYcXguitar
-gYZaaZYagung
+XbhaZYcXguitar
+hYYaaZXagung
 eZaaaZXagung $
-WWYZZefdguy
-YZabaXgYguy @giving money
+WWYZZegdguy
+YZbbaXgZguy @giving money
 YYZbaZgZguys
-eYYaZXgYgym
-idYaZYVagà
-cccaYaXYgái
-fdWaaXcYgói
-ZdZbdeTZgóp
-eZaaaZZZgõ
-gXXaaXdagạo
-YZZbaZfZgấp
-XYYaadeZgấu
+eYYaZYgYgym
+idYZZYVZgà
+cdcaYZXZgái
+fdWaaXbYgói
+ZdZbdeTYgóp
+eYaaaZYagõ
+fXXaaXdagạo
+YZZbaZeZgấp
+XYYaadeagấu
 dZaaaaZagọi
-ceZaaYXagội
+afYaaZYagội
 ZVWcedaagửi
-ebbYYVcbh
-hWYaaZcZh #
+ebcYYVcZh
+gXYaaZbZh #
 YfXZZYadh $
-XZZbbafYh @receiving money
-iXZaaaYYh @times and dates
-XZZbbafYh duoc
-jXZaaaXYh sang
-hfWXXcbVha
-eZZaaZYaha sot
-gUYZZfdXhad
+XZZabagYh @receiving money
+hXZaaaYYh @times and dates
+YZZabafYh duoc
+iXZaaaYZh sang
+hfUYYcbVha
+fZZaaZYaha sot
+fUYZZfdXhad
 XXZbbYiZhad $
-fZZaaZXahad lunch
-YXaaaZgahaha
-ZbZYWZgchai
-hcZbaWWZhai @family
+fYZaaZXahad lunch
+YXaaaYgahaha
+ZbaXWZfchai
+gcZbaXWZhai @family
 XXZabZedhai @health and units
 eYaaaaYahai @household things
-hXZaaZXZhai to
-eWYZZYgZhair*
-gYZaaYaZhaircut
+hXZbaZXahai to
+eXYZZYfZhair*
+gYZaaYbZhaircut
 YYZaaafahaircuts
-ibaXVWeZhalf
+ibZXVXeZhalf
 YbYaZcdZhalf @sports
-dWXZZZedhalf @times and dates
-YXYbaZiZhalf day
+dWXaZYfdhalf @times and dates
+YXYbaZhZhalf day
 YbYaZcdZhalf marathon
 gXZaaYeXhalf of
-cZaaZaXdhalf year
-ceYZaXcXhall
+cZaaaaXdhalf year
+ddYZaXdYhall
 deYZaXcYhall $
-fYZaZZdYhall*
+gXZaZYeYhall*
 idXZZXZYham
-ZUVfgUedhan
-YZYfbacWhan #
-YaaYZZaghan $
-YYZZjYZZhan .
-aaaZXbZfhan lai
-YebXdacWhand
-YebaaYZZhand $
-aWcZXdfYhand .
-XYZbZYkYhand*
-daUeaSeehang
+ZUVegVedhan
+YaYfaacXhan #
+YaaXZZahhan $
+ZZZZjYZZhan .
+aaaZXbZehan lai
+YdbXdZdWhand
+YecaaYZZhand $
+bWcZXcfYhand .
+XYZbaZjYhand*
+dZUeaSdehang
 jVXXZXbehang $
 gaaaaaWYhang @shops and brands
-jZaaaZVXhang shopee
-VZZZaZdghang tra
-aXZbaYgZhang xom
-abhYYWcXhanh
-iZYabZWahanh $
+jaaaaZUXhang shopee
+UZZZaZeghang tra
+bXZbaYgZhang xom
+abiYYWdXhanh
+iZYaaZWahanh $
 YZfaZZZahanh nghe
-cYYaZhXZhann*
-bXXZYgcYharo*
-bXYZZgcZharolds
-bYabaYdahas
-bbXZZUlYhat
-XYZaZXjahat dam
-ZdYaadZYhave
-ZcVXWegahe
+cYYaZgYZhann*
+bXYZZfdZharo*
+cWYZZgcZharolds
+bYaaaYdZhas
+baXZZVlYhat
+YYZaaXjahat dam
+adYaadZYhave
+abVXWegbhe
 XeZaaeXZhe @asking
-YYaaaWfdhe @giving money
-YYabaXcehe gave
-XcYZYYiZhead
-YXZZYZkahead .
-YYYaaZiZhead*
+YYZaaWfdhe @giving money
+YZabaXcehe gave
+XcYZYYjZhead
+YYYZYZkahead .
+XYYaZaiahead*
 YYYaaagaheads
-gYdZZZYZheal*
-gYYaaaZZhealth
-hYYaaaZZhealth @insurance taxes and fees
-hYYaaZZZhealth insurance
+gYcZaZYZheal*
+hYYaaZZZhealth
+gZYaaaZZhealth @insurance taxes and fees
+hYYaaaZZhealth insurance
 iXZaaZYZhear*
-ZXZZZdZeheat*
-aYZaZdXeheating
+aXZZZdZeheat*
+aYZZZeXdheating
 eZaaaaYZheating oil
 aYaZZZhYhedg*
 aYaZZZhYhedge
-YXYZZdhZhelp*
-YYYaZcgZhelped
+YYYZZdgZhelp*
+YYYaZcfZhelped
 bXZaaYhXhem
 dYZaaZcZhem #
-efXZZXWehen
-gXaaaZYZhen $
-cWYZYXgehend*
-ZaaaaZfYhendersons
-YWWXkecXheo
-bYZbaYeaheo #
+efXYYXXehen
+hXaaaZXZhen $
+cWYZYXhdhend*
+YaaaaZgYhendersons
+YWVYkedXheo
+aYYbaYeaheo #
 ZZZZhZYaheo $
-YZZZheWYheo dat
-bUWYXhhbher
-bXXZZfdYher $
-YZaaaYdcher @rent and housing
-bYYaZYcehere
-WdXYfXgXhet
+YZYZhfXYheo dat
+bTVYXihaher
+bYYZZfdYher $
+YZaaaYccher @rent and housing
+aYYaZYbfhere
+WdYYeXhXhet
 ZZZaaZfZhet #
-bYdZZfWZhi
-jWcZcXZXhiem
-dZZacZYahiem $
-iZYaaZXZhiem y
-VbfYaYgXhinh
-ZiYaaZWZhire
+cYdZZfWZhi
+jWcYcXZXhiem
+dZZacZYZhiem $
+iZXaaZXZhiem y
+VbfYaXgYhinh
+ZhYaaaXZhire
 XfZaaaYahire $
-YZVYYfbghis
-eYZaaXYfhis $
-WfYZZYhXhit
-ZZZaaZfYhit $
-iYXZaZZZhiểm
+YYVZYgaghis
+dYZaaXYfhis $
+WgYZZYiXhit
+ZZZaaagZhit $
+iZYZaaYZhiểm
 aYZaaZeahnay
 XgVYYhfUho
-dVcaZXgYho #
-bYXaaebZho $
-YaaaaYeaho @family
-YYZbaZfZho @giving money
-eWYbZeYaho cho
+dVcaZXfYho #
+bYXaZecZho $
+YaaaaYdaho @family
+YZZaaZfZho @giving money
+eWYbaeYaho cho
 ZaZaaeYaho quy
-UXZZadiZho tro
-abfYWbfThoa
-bWcaZfXZhoa #
+VYZZadhZho tro
+abfYWbgThoa
+bWdaZfXZhoa #
 dXeaZaZZhoa $
-WWXbbXoYhoa hong
+WWYbbXoYhoa hong
 iZZaaYXZhoa xanh
 XYYaaZkZhoan
-XYZaaZiZhoan tien
-YWYZZgeZhoan*
-ZXYZZgeZhoang
+XYZZaZiZhoan tien
+YXYZZgeZhoan*
+YXYZZffZhoang
 TSqYgcYUhoc
 YZaZeeYZhoc $
-ZZfZeZYYhoc @school and books
-ZZibaYXZhoc @times and dates
-XYdaiXXahoc cho
-ZafaZZYahoc dan
-ZYiZZYYahoc hanh
-VZlaZXaZhoc phi
-XZWaZgfYhoc sinh
-ZZfaaZZZhoc thac
-WalbaYVZhoc them
+ZZgZeZXYhoc @school and books
+YZiaaZXZhoc @times and dates
+XZdajXXZhoc cho
+ZafaZZXahoc dan
+YYiaZZYahoc hanh
+VZlaZXZZhoc phi
+XZWaZheYhoc sinh
+ZZgaaZYZhoc thac
+WambaYVZhoc them
 ZZhbaYXZhoc tieng
-YYkbZYXahoc ve
-XaWbbaiZhoc vien
-YYhbZYZbhoc vo
-ZgfYWcaUhoi
+YYkbZYXZhoc ve
+XZWbaZiZhoc vien
+YXgbZYZbhoc vo
+ZgfYWbaUhoi
 XXkaaXaZhoi thao
 eYaaaaYahoi truoc
-XXYafYedholi*
-XXYZfYcdholiday
+XWYafYedholi*
+XXYZfYddholiday
 ZYabZagXholiday pay
-adaZYZgVhom
-cVYbaYiXhom nay
-aeXaZbaZhom qua
+adbZYYgVhom
+dWYaaYiXhom nay
+aeXaZaaZhom qua
 cUWaZjeWhome
 ZWYaahbYhome $
-XZZaagYZhome to
+XZaaagYZhome to
 WfZaZfZXhome*
 YYabagXahomeless
-ZYabafXahomeless guy
-WcYZfXfYhone*
-VVWaaemXhong
-aXZZbfaZhong $
-YYYaaYhZhong ban
-hWVZZedXhop
-hZZaaZXZhop #
-gYZaaXaahop $
-XYaaaecZhop @meals and snacks
+YYabafXahomeless guy
+WcYZfXgYhone*
+WVXaaemXhong
+ZXYZbfaZhong $
+YYZaaYhZhong ban
+hVVZZedXhop
+hZZaaYXZhop #
+gYZaaXbahop $
+XYaaaecYhop @meals and snacks
 aZaaaZdZhop com
 eYYaaeVahop sua
-afYZZeWYhors*
+ZgYZZdXZhors*
 YYYZZfeZhosp*
 ZYYZZcfZhospital
 YZaaaZfZhost
 YZabaZfZhost @family
-efYaYZYYhost*
-egYaYZYYhostel
-gdYaaXYZhot
+egYaYYYYhost*
+dgYaYZYYhostel
+fcYaaYXZhot
 fZZbaZYahot vit
-gbXaYYfWhote*
-gZXaYYgWhotel
-YeZaZabZhotel $
-jWYbaaWZhotel on
-VffaYWeXhour
-XdgaYXaZhour $
-ZeZaaaaZhour .
-VZYaaYmYhour*
-VZYaaYmYhours
-YWYaaZkZhours $
+gaXaYYfWhote*
+gbWaYYfWhotel
+YeZaZZbZhotel $
+jXYaaaWZhotel on
+WffaYWdXhour
+XefaYXbZhour $
+ZeZaaaZZhour .
+WZXaZYnYhour*
+VZXaaYmYhours
+XWYaaZkZhours $
 ZZYbaaeZhours .
 ZXaaaaeahours at
-dZVXgUechous*
-caVXhVdbhouse
-cYYbZZfYhouse $
-gYaabYaYhouse .
-XYaafZWfhouse in
-XYaaZaiZhouses
-ccYaaYcYhoà
-XZZaaafahoàn
-YYZaZecZhoàng
+eaUXgUebhous*
+baVXhVdchouse
+cYYaZZfYhouse $
+fXaabXaYhouse .
+XYaaeZWfhouse in
+XYaaZaiYhouses
+bcZaaYdYhoà
+YZZaaZfahoàn
+ZYZaZecZhoàng
 gYdaaYWZhoá
-XXXkZYWghpg
+XXXlZXWghpg
 YZYiaZYZhpg gia
 dWeaZYdXhr
-VceZYYiWhrs
-WceZZYeXhrs $
-lbXaaXWZhu
-iXaaaZXahu tieu
+VcfZYYiWhrs
+WceZZYfXhrs $
+lbXaaXVZhu
+jXaaaZXahu tieu
 fYZaaZYahu tiu
-YhXaaXbZhue
-XdZaZYeZhull
-dZYaaZcZhund*
-XYYZYehYhung
-YkXZYabWhuon*
-YkXZYbbWhuong
-cWYZaddYhuong $
-XmaaZYWZhuong thu
+YhXabXbZhue
+YdZaZYeZhull
+dYZaaZdZhund*
+XYYZZehYhung
+YlXYYZcWhuon*
+YlXYYbcWhuong
+cWYaaddYhuong $
+XmZZZYWZhuong thu
 YYZaZfbZhusb*
 dXYaZYfZhut
 cYYffYXXhuu
-gXYaaZbZhuye*
-cXZaaZeZhuyen
-eZaaaaYahuyen $
-gZZaaZWahuyet
-aXXaaedYhuyn*
-bXYaafcYhuynh
-bYZaaacZhuyện
+gXYaaZcZhuye*
+cXZaaZdZhuyen
+dZaaabYahuyen $
+gZZaaZXahuyet
+aXXaaecYhuyn*
+aXYaaedYhuynh
+bZZaaZcZhuyện
 YfYabYbahuế
-XYXbbajYhv
-dfXaZcXYhà
-ZYZbaZgYhàn
-bYXdZWdchàng
+YYXbbaiYhv
+dfXZZcXYhà
+ZYZbaZgZhàn
+bYXdbWdchàng
 bYeZZYcahành
-YZaaaafZhái
-ZYZaaXiZhát
-XbdZaZdZhình
-ZcaaZadXhôm
-ecZaaYYZhũ
-cdZaaZYZhương
-YhaaZYZZhưởng
-bYZaaZdZhạ
+YZZaaafZhái
+ZXZaaXiZhát
+XadZaZdZhình
+ZcaaZZeXhôm
+ecZaaZYZhũ
+bdZaaZXZhương
+YhaaaZZZhưởng
+cYZaaZdZhạ
 bYYddYXchạn
 aZaaaacZhải
-fZZaZYbZhầm
-aYaaaZeYhẻm
+fZZaZZbZhầm
+aZaaaZeYhẻm
 dZaaaaZahến
 YcZZdYdYhết
-WcYaacdYhọ
-WVjYecaWhọc
-XdZaaYdZhồ
-eYaaaZYahồi
-WYYaaciZhồng
-aXZaafcXhộ
-VgdZYbbXhội
-fYYaabYahộp
-fYaaaZZahủ
-beXaUfXdi
+WdYaabdZhọ
+WVjYdcaWhọc
+WdaaaYdZhồ
+fYaaaZYahồi
+XXYaaciZhồng
+ZXZaafdXhộ
+VgdZYcaWhội
+fYYaacYZhộp
+fYaaaZYahủ
+bdYaUfXdi
 XYZZaeeZi bought
-fYZaacXZi gave
+fYYabcWYi gave
 YbZaadaYi got
-bdYaacYZi have
+aeYaacYZi have
 ZYaaZfYai put
-YYZbbfYai send
-WhYaZYcZice
-YZhaaZXaielt*
-YZhaaZXaielts
-VYbacbcbin
-fdWYdVXdin #
-UdSVbcifin $
-WgXXWZdgin .
+YZYbbfYai send
+WhYaZYdZice
+YZhaaZYaielt*
+YZhaaZYaielts
+WXbacbcbin
+edWYeVYdin #
+UdSVcbhgin $
+VgXXWadgin .
 ZaZZZZgYin @games music and films
-YcZaZZfZin @hobbies and garden
+ZcZaZZeZin @hobbies and garden
 XgdaaaWYin @places
 YYabaZdcin @rent and housing
-aZZhXZZbin @savings and investments
-dYZaZebXin @times and dates
+aZZgXYZbin @savings and investments
+eXZaaeaXin @times and dates
 YYaZZZecin @wages and income
-WdYZXcgYin a
-ZcZaZZdZin coins
-eYZaaYdZin full
-ZZZaaZgZin hand
+WcYZXcgYin a
+ZcZaZZeZin coins
+dYZaaYdZin full
+YZZaaagZin hand
 ZYZaZddZin it
-ZYaaaZhZin lottery
-dWXeeVeXin my
-aVTbeeccin the
-beWZZfWainch
-beXZZfWainch $
-gYYZZZbcinco*
-gYYZZZbbincome
+aXaaZZhZin lottery
+cWXeeWeXin my
+aVSafeccin the
+aeXZZfWainch
+aeXZZfWainch $
+gYYZZZbbinco*
+gYYZZYadincome
 Waaaaacdincome $
-iZZabaWXincome tax
-YYZiXYYfinde*
-YZZiXYYeindex
+iZZabaXWincome tax
+YZZiXYZeinde*
+YYZiWYYeindex
 YYZiXYYeindex fund
-YXZZZffZinsi*
-bfhZYXZVinst*
-adhZZYWXinstalment
-bYhaaZXYinstalment $
+XXZaZffZinsi*
+bghZYWZVinst*
+bchZZYWXinstalment
+bYiaaZXYinstalment $
 nWcYZXZWinsu*
-hYZaaYYainsulin
-mXdZaYVYinsurance
-jZXZaZXZinsurance $
-eVWXWdYminte*
-WYZaaZVointerest
-WYZaaaWlinterest $
-ZZZabZYfinterest .
-ZaaZZaYfinterest on
-kZaaZZXWinternet
-hYaaaZYYinternet $
-aaWkhWVWinto
-cXYifXXXinto the
+hYYaaYYainsulin
+mXdZZYVYinsurance
+kZXZaZYZinsurance $
+eVVWWfXlinte*
+VYZaZZVointerest
+WZZaaZWlinterest $
+ZZZaaZYfinterest .
+YaaZZaYfinterest on
+kZaaZZYWinternet
+hZaaaZYYinternet $
+abWjhWVWinto
+bXYhfXXXinto the
 WZZaaZlXinvo*
-VZZaaZlXinvoice
-XZaaaahXinvoice #
-XZZaaZhZinvoice paid
-jXWXaXeaipho*
-jXWXaXdaiphone
+WZZaaZlXinvoice
+WZaaaaiXinvoice #
+YZZaaZhYinvoice paid
+kXWXaXdaipho*
+jYWXaXdaiphone
 kYXXaXbaiphone #
-aYZbaYfZiron*
-eUaVbdadis
-YYZbabfZis #
-WXXfiXWdisa
-YYZcfZYaisa $
+aYZbaXgZiron*
+eVaVccadis
+YYZbabeZis #
+WXYfiXWdisa
+YYZcgZYaisa $
 ZddaZZYZisnt
-efbWccXTit
-cgWYXccWit .
-haYaZYZZit @asking
-YYYbgYaait @times and dates
-dcZaaYZZit was
-dYeaaZXZital*
-dYeaaZYZitalian
-WZgZddWYits
-dXYaZYfajack*
+efaWccYTit
+cfXYXccWit .
+hZYaZYZZit @asking
+YYYbfYbait @times and dates
+dcZaZYaZit was
+eYeaaYXYital*
+eYeaZYXZitalian
+WZgZdeWYits
+dYYaZYeajack*
 eYYaZYeajacket
-dXYaZYeajacket $
-dZaaaZaZjam
-WVYYnXfYjar
-YYYagYeYjar $
-ZYZYjYYajar .
-XXZaaYiZjars
-XcZbZZfYjess
+eXYZZYfajacket $
+cZaaaZbZjam
+WVYYoXfYjar
+YYYagZeYjar $
+ZYZYjZYajar .
+XXaaaZiZjars
+YcZaZZfYjess
 jZYZZZYZjio
 YYhaaYYajlpt
 VWXaZenWjob
-YZYaaZiZjob $
+YZZaaYhZjob $
 ZaaaaYfYjob .
-ZZaaaafYjob paid
+ZZaaaaeYjob paid
 fZZaaZbYjuly
-aYZaaYdcjune
-hfYZZdUVjust
-fYaZcZbXk
-fVebZYZak #
-bWXbbZfak $
+aYZbaYdcjune
+gfYaZdUWjust
+fYaZbZbXk
+fVebZYaak #
+bWYbaZfak $
 jWabZYXak .
-hXaaaaWak ly
-YkZaaZWYkara*
-YkZaaZWZkaraoke
-YhZaaaXakaraoke $
-bXeaZcZZke
+gXaaaaWak ly
+YlZaaYWYkara*
+YkZaaZWYkaraoke
+YhZaaZXakaraoke $
+cXdaZcZZke
 aYeaZXcake $
-ZYabaYfZkeep
-bVfaZcbYkem
+ZYaaaYfZkeep
+bVeaYccYkem
 YaZbaZeZkem #
-YZYaaZgakem be
-gXZaaZYakem danh
-ZWgYZfaYkeo
-YdZaaYeYkept
-cbYZaZeYket
-cYZZYecZkey
-icWYabZYkg
-kZXabXXakg $
-TcWaaVkdkhac*
-SdWaaWkdkhach
-dYaaaZbZkhach #
-XXZbbZjYkhach $
+XZYbaYgakem be
+hXZaaZXakem danh
+aWfYZfaYkeo
+YeZaaYdYkept
+cbXZaZeZket
+bYYZZecZkey
+hcWXZcZYkg
+lZXabXXakg $
+TdWaaWjekhac*
+SdWaaVkdkhach
+bYaaaZcZkhach #
+YXZbaZiYkhach $
 ZYaaaYhYkhach ck
-YXabbYgZkhach di
-YZZaaZgZkhach lay
-WhaaaaYXkhach san
-YXabbZiYkhach tay
-ZYaaaafYkhach tip
-XYabbZkUkhach tra
-XXYbaYiakhai
+YXabbZgZkhach di
+XZaaaZgZkhach lay
+XiaaaaZXkhach san
+YXabbYhYkhach tay
+ZYaaaagXkhach tip
+WYabbZkUkhach tra
+YXYbaYiakhai
 XXYbaYiakhai truong
-hWXaaVgYkham
+hWXaaWgXkham
 gYabaYXakham mat
-faZaaZXakham nhi
-hYZbbZXakham thai
-fdYaaXYZkhan
+eaZaaZXakham nhi
+gYZaaZXakham thai
+feYaaXYYkhan
 ecYaaYcYkhan*
-ecYaaYbYkhanh
+dcYaaYcYkhanh
 WYeaaZfZkhao
-WYZaaahZkhao sat
-fXXaZYbekhau
-nbXZZXXXkho
-cYYaaZdakho #
-oXZZaZTZkho $
-WUoYYeYWkhoa
-ZYgaaZXakhoa #
-cZYaaeXakhoa $
+WZZaaagZkhao sat
+eXYaZYbekhau
+nbXZZXYXkho
+dXYaaZdakho #
+oXZaaZTYkho $
+XUoYYeYXkhoa
+YZgaaZXakhoa #
+cYZaaeXakhoa $
 ZZhaaZXakhoa @school and books
-ccXZbaaZkhoa*
-hXdZZXbYkhoai
-hZZaaYYakhoai lang
-adXZbaaakhoan
-aVYYYdedkhoan $
-iZYZaZYZkhoe
-aZYaaXgZkhoi
-XaZbaYgZkhoi @refunds and paybacks
-XaZbaYgZkhoi thoi
+ccYZaaaakhoa*
+gXcZZXcYkhoai
+hZZaaYXakhoai lang
+adWabaaakhoan
+aWYYYdedkhoan $
+jZYZaZYZkhoe
+aZZaaXgYkhoi
+XaZbaYhZkhoi @refunds and paybacks
+XaZbaZgZkhoi thoi
 ebVXYcadkhon*
-eaVXYcadkhong
-fYaaaZXZkhong $
-YcXZZeeXkhong phai
-hZYaaZXakhop
-XXjZZbaYkhoá
-ccZXZbZbkhoản
-faZZaZYakhoẻ
-bZYZZiXZkhuy*
-ZZYZZiYakhuyen
-ZZYZZhZakhuyen hoc
-ZaYaZfZakhuyến
+ebVXYcadkhong
+gYaaaZXZkhong $
+YcYZYeeXkhong phai
+hZYaaYXakhop
+XXjZZcZYkhoá
+cbZXaaZckhoản
+faZZaaYakhoẻ
+bZYZZiXakhuy*
+YZYZZiYakhuyen
+ZZYZZhYakhuyen hoc
+ZaYZZfZakhuyến
 WcYaaXhbkhách
-eXZaaXfYkhám
-jYZaaZWakhô
-eXYZacZckhông
-fYaaaZYakhăn
-YZdaaZcZkhảo
-ZaZaaZcakhỏi
+eXYaaXfYkhám
+jYZaaZWZkhô
+eWYZacYckhông
+fYaaaZZakhăn
+YZcaaZdZkhảo
+ZaZaaZdakhỏi
 dZaaaZYakhớp
-WWiYYXYhki
-XYfZaZcYki #
-YfYaaZaZkich
-YaYaZebZkid
+WWiYYXYiki
+YYfZaZcYki #
+YfZaaZaZkich
+YZYbZecakid
 aeaWecZVkids
-YaZaadZZkids #
-XdYaZXgakids $
-WYXVmXagkiem
+YbZbaeZZkids #
+YdXaZWgakids $
+WYXVmXZgkiem
 YaZXfaXdkiem #
-ZaZWjYYbkiem $
-ZaaZfaZZkiem dai
-WXeaaebYkien
-YYYaaZgZkieu
-hYZaaZXZkilo
-WgXZZeaYkim
+ZaZWjZZbkiem $
+ZaaZfZZZkiem dai
+WXeaZebYkien
+YYYaaZhZkieu
+hYZbaZXZkilo
+WhXaZeaYkim
 aWXZaehXkinh
 aXZbZYiYkitc*
-aXZbaYiYkitchen
-ZeZZadWZkitt*
-cfZaaYXakitty
+aXZbZYiYkitchen
+aeZZZdXZkitt*
+ceaaaYXakitty
 ZZZaaaeakiều
-YaZXhYYdkiệm
+YaZXiYXckiệm
 YZZaaZeakiện
-gfWZaeVXkm
-iXZaaZYZkm .
-jYZaaYYZknee
-dgYYXdZWko
+ffWZaeVWkm
+hXZaaZXZkm .
+jYZaaYXZknee
+efYZXcZWko
 YYaaaZgYkoi
-bYZZZYiYkowa*
+aYZZZYjYkowa*
 hgYZZYXWktx
-iYZbaZYYktx $
-ddbbWZYZky
-ZXfWZYdeky #
-lVWYZcbYky $
-WaZfaZYcky han
-iZZbaZXXky tuc
-YZZaaagZky yeu
+hYZaaZYYktx $
+ddbbWYYZky
+YXfXZYdeky #
+kVWYZcbYky $
+XaZfaZYbky han
+iZZbaZXYky tuc
+YZYaaafZky yeu
 aZaaaZcakéo
-ZZgaaZZZkì
-bYZaaZeYkính
-dcWZZdaYký
+ZZfaaZZZkì
+bYZaaZeZkính
+ddWZZcaYký
 bZZaabaakế
-YdaaaaZakịch
+ZdZaaaZakịch
 bYccZYZbkỳ
-YeZaaZaakỷ
-XedZZXbZkỹ
-iXXaaYaZl
+XeZaaZbZkỷ
+YedaZXbZkỹ
+iXXaaZaZl
 hYYabZXal #
 fZZaaZYZl $
-ZZdWVcdela
-bVVZYegcla $
+ZZcWVcdela
+bUWZYegcla $
 dXeaabWYla @giving money
-ZXZbZXaila @wages and income
-YZZaYfbZlabo*
-ceZaaYXalac
-XdaaaZcZlach
-XcaaaZdZlach @household things
-XcaaaZcZlach tray
-adeaZWaYlad
-bedaZXXYlad $
-XWZaZckXlady
-ZaaaacaZlady @giving money
-YRfaVTcplai
-aWcfZXfWlai #
-WWcYZWejlai $
+aXZbZXbhla @wages and income
+YZaaYfcZlabo*
+cfZaaYXalac
+YcaaaZcalach
+YcaaaZcZlach @household things
+XcaaaZdalach tray
+adeaZWZYlad
+beeaZXXYlad $
+XWZaZdkYlady
+ZZaaacaZlady @giving money
+YRfaVSdplai
+aWcfZXfVlai #
+XVcYYWeklai $
 aaaZXbYflai duoc
-ZZZZZaXilai gui
-iZZbaZWYlai mai
-fZYYaZVglai ngan
-ZaZZXbZglai so
-ZaZaYaXhlai tiet
-ZaZXaaZglai trai
-bYiZZYZXlai xe
-ZWbXbejTlam
-cWXZZfeYlam $
-fZZaaYZalam @meals and snacks
-VZXbbZmWlam them
-chdWWUgUlan
-aXdaaYeYlan #
-jWfZZYXYlan $
-iWYaZXfWland*
-XYaaaagYlanded
-hYYaaXcYlandlord
-WcXZZdcdlane
-gVXZahYYlang
+ZaYZZaXilai gui
+jZZbaZWYlai mai
+gYYYaZVglai ngan
+ZaZZXaZhlai so
+ZaZaXaXhlai tiet
+ZaYXaaZhlai trai
+aZiZZYYXlai xe
+aWcXaejTlam
+cVXZZeeZlam $
+fZaaaXZalam @meals and snacks
+VZXabZmWlam them
+chdXWUgUlan
+aXcaaYfYlan #
+kWfZZYWYlan $
+iXYaZXfWland*
+XYaaaahYlanded
+hYYaZYcYlandlord
+WbXZZdcdlane
+gWXZahYYlang
 fYZabZYalang $
 ZWXbbYmXlanh
-dXZaaabZlanh #
-eYXaaZfXlanh $
-YZabbZeZlanh cho
-VaZabYjZlanh luong
-YYZbbYgZlanh tien
-eXZaaZeXlao
-dYYaZYfZlap
+dXZaaacZlanh #
+dYYaaZeYlanh $
+YZZbbZfZlanh cho
+VaZaaYjZlanh luong
+YYZbbZgZlanh tien
+eXYabZeXlao
+dYXaZYgZlap
 XZZbaYgalap may
-lWbZXXaZlapt*
+kWcZXXaZlapt*
 kWcZXXaZlaptop
-gYXZZZcalaptop $
-lYWbYYXblaptop cho
-YiZaaZYZlase*
-YiZaaZYZlaser
-YiYaZZYZlaser tag
-eaXZYXbelast
+hYXYZZcZlaptop $
+kYWbYZXblaptop cho
+YiYaaZYZlase*
+YhZaaZYZlaser
+YhYaaZYZlaser tag
+eaXZYXbdlast
 ZfaaaaXZlat
-ZfZaaaYZlat #
-eWYZZYdelate
+ZfZaaaXZlat #
+fWYaZYcelate
 gdWYYVaflau
-iYZaaZYZlau $
-fbXZYYYflaun*
-gXaZaZaYlaundromat
+jXZaaYYZlau $
+fcYZYYXflaun*
+hXaZaZaXlaundromat
 YXZbaZiZlawn
-bUcYYUlclay
-ZYYabYhZlay #
-YWVZZXlflay $
-XZZaaYfalay cong
-eXZaaZcZlb
-XafXXgbVle
+bTdYYUlclay
+ZYYabYiZlay #
+ZWVZZXlflay $
+YZZaaYfalay cong
+dYZaaZcZlb
+YafXXgbVle
 YZXZagdYle #
-YWiaaYaZle phi
-ZhYaZYbZleag*
-agYaZYbYleague
-YXgaaXdZlear*
-WcYaZYbgleas*
-XYZaaZcglease
-XWYaYhfYleav*
-YYZaZZhZleaves
+YXiabYaZle phi
+ZhYaZYbYleag*
+ZhYaZYaZleague
+YXgaaYdZlear*
+WcYaZYcfleas*
+XYZaaYcglease
+XWYaYhfZleav*
+YYZaaYhZleaves
 ZYZbZhXaleaving
-ZYabafYaleaving do
-gZaaaZYZlecc*
-gZaaaZYZleccy
-gWYZZXjXleft
-YYaaZYhaleft $
+ZYabaeYaleaving do
+hZaaZZYZlecc*
+gZaaZZYZleccy
+gWYaZWjXleft
+YZabZYgaleft $
 YXabaYjYleft me
-hYZaaYYalegg*
-hYZaaYXaleggings
+hYZaaYXalegg*
+hYZaaYYaleggings
 cXZaaYgYlemo*
-bUeYZcgVlen
-YeYaaZcaleng*
-peSbRVgWlength 0
-gcaXXZcXlength 1
+cVdYZcgVlen
+YdYaaZcaleng*
+peTbRVgWlength 0
+gcbXXZcXlength 1
 bbbXYZdalength 2
 XbaWadcblength 3
-YaXaYbbelength 4
-haYaaYYZlent
-iZYaaYYZlent tom
-fYZaaZYaleo
-eYZaaaZaleo $
-WUjaZWiYless*
+YaXaZbbelength 4
+hZZaaYYZlent
+hZZaaYYZlent tom
+eYaaaaYaleo
+eYaaaaZaleo $
+XUjaZWiYless*
 XVgaZWiZlesson
-YYeaaYcalesson $
+ZXeaaYcalesson $
 XWiaZYdZlessons
-ZacaaZdZlessons $
-XXlaaZYZleve*
-XYlaaZYZlevel
+ZacaaZcZlessons $
+XXlaaZXZleve*
+XXlaaZYZlevel
 XXlaaZYZlevel #
-XWZaZibZli
+XXZaZibZli
 XWZaZicZli xi
-cYXaaYhYlibr*
+cYXaaYgYlibr*
 cYXaaYhYlibrary
 ZagYZaZZlice*
-ZagYZaZZlicence
-aafZZaZZlicence $
-XdZZaZgWlich
+aagYZaZZlicence
+aafYZaZZlicence $
+XdZZaZgXlich
 ZeZaaaYZlich da
 jYZaaZXYlidl
-jYZaaZXYlidl $
-eeXYZXdYlien
-XfZZaYdZlien quan
-fZWaaYfYlieu
-bcZaZYbZlife
-WWeXehbWlife*
-YYgZZYdYlifeguard
-bdZaYYcalift
-hbXYYfWXligh*
+iYZaaZXYlidl $
+deXYZXeYlien
+XfZZaZdZlien quan
+eYXaaXfYlieu
+bdZaZYbZlife
+WVfXehaWlife*
+YYgZZYeYlifeguard
+bdYaYYbalift
+hcXYYfVXligh*
 jYZZaYYZlight
-hYZZaZYZlight @bills phone and internet
-fZZZaZYZlight bill
-fZaaaZYZlike
-fXYaZYfYlind*
-gXYaadYYlinh
-fWWZZfdXlit
-eWXZZfcYlit $
-eXYZaZeZlitr*
-eXYZaZeZlitres
-eYYaaZdZlitres $
-WUfYXhcblitt*
+iZZZaZYZlight @bills phone and internet
+fZZZaZZZlight bill
+fYaaaZYZlike
+eXYaZYfYlind*
+gXZaaeXYlinh
+fWWZZedXlit
+eWXZZfdXlit $
+eXYZaYeZlitr*
+fXYaaYdZlitres
+dYYaaZdZlitres $
+WUfYXhcclitt*
 YVWaYidclittle
-YYZZaWkZlive
-XYZaaZiZlive*
-YYZaaZiYlivery
-aaZaaYdZliên
-dZXaaZdZliệu
-ccWZYfdWlo
-cWWYYdjYload
-iYZaaZXZloaf
-kXXaaWaaloc
+YYZZaXkZlive
+XYZaaZiYlive*
+XYZaaZiYlivery
+abZaaZdZliên
+dZYaaYdZliệu
+cbWZYfdXlo
+cWXYYcjYload
+iXZaaZXZloaf
+kXXaaWaZloc
 kYYaaYWaloc $
 VeZaZYaglock
-XcZaZYhZlock*
+XdZaZYgZlock*
 XZaaaYXklodg*
 YZaabYXhlodger
-YZZaaZiXlogo
-YXXYZYgiloi
-YYYaaZjYloi $
-caXaaXgYlol
-daYaaYcZlol .
-geYYhVXWlon
-ccYaZYbZlon #
-ddcaZXXZlon $
-faUXeYYelong
-fYaaZcWZlong $
-cZZZZZdZlong xuyen
-eYaaaYcYlook*
-aUmaYUhWlop
-VXfaaYgYlop #
-YZdaZZbalop @hobbies and garden
+YZZaaZiYlogo
+XXXZZXgiloi
+YYYaaYjZloi $
+caXaaXhYlol
+daYaaYbalol .
+feZYhUXWlon
+ccXaZYbZlon #
+edcaZXWZlon $
+faUXeXYelong
+fYaaacVZlong $
+cZZaZZeZlong xuyen
+fYaaaXbZlook*
+ZUmaYUhWlop
+VXfabYgZlop #
+YZdaaZcalop @hobbies and garden
 XYgaZYdZlop ve
-WmYaXaYYlost
+WmYaXbYZlost
 YhZbaYYalost $
 YjZaYZYZlost .
-agYaZXcZlot
-WhXYYdcXlott*
+agYaZXbYlot
+WiXYYdcXlott*
 YhYZZYeYlottery
-ZYaaZZhZlottery .
+aYaZZZhZlottery .
 dYZZaYeZlove*
-XgYaZeXalu
-dWWZaXkYlua
+XgYaZeWalu
+dWWZaYjYlua
 YZZaaafZlua #
-YZhbbYXaluan
-dWXaZZhZluc
+YZgbbYXaluan
+dWXZZagZluc
 dXYaaZdZluc #
 kUYZZWhYlunc*
 kUYZZWfYlunch
 jWZaaYaYlunch $
 kXZZZXZalunch .
-gZZabaWalunch on
+fZZabaWalunch on
 gYaaaZWalunch was
-fZZaaZXalunch with
-dYYaZYfalunches
-hYXbbZbYlung
-dZYaaaaZlung $
-YiXaZXdYluon
-bfZaaYXaluon $
-dYWZaalSluon*
-dZWZaalSluong
-WdYYZdjTluong $
+fZaaaZXalunch with
+dXYaZYfalunches
+hYXaaZbXlung
+dZYaaabZlung $
+ZiXaZXdYluon
+cfYaaZXaluon $
+dZWZaalSluon*
+eZWZaZlSluong
+VdYYZejTluong $
 WZZaaagZluong bao
-YZaaaafYluong cty
-XZaaaYgYluong cung
-jZaaaYWYluong giup
-nYaZaZTYluong kho
+YZaaaaeYluong cty
+YZaaaZgYluong cung
+jZZZaYWYluong giup
+nYZZZZUYluong kho
 jaaaaaUYluong nhan
 WZZaaahYluong t
-TaZZaZnWluong thang
+UaZZaZnWluong thang
 WZZabZhYluong thu
-XZaaaagZluong thuc
+XZZaaafZluong thuc
 WZaaaZhZluong tuan
-XZZaaaiXluong ve
-fdZaaYWZluot
-dYZaafXalut
-cYZaafXalut $
-YZkaaZXZluye*
-YZkaaZXZluyen
-ZafaaZYZluyện
-ZadaaZYaluận
-echYYTcWly
-WdfaaYXaly #
+XZZaaaiYluong ve
+edZaaYXZluot
+dXZaafXZlut
+cYZaZgXalut $
+YZjaaZXZluye*
+YZjaaZXZluyen
+ZZgaaZYaluyện
+YaeaaZYaluận
+dbhYYTcWly
+WcfaaYYaly #
 ccdYYWdYly $
 jWZaaaValy @drinks
 jWZaaaValy ca
 YadbaYaZly hoa
-ZYaaaafYlyft
-aVbYYbbelà
-cVbZcagWlàm
-baZaaZbZlá
-YZfaaZdXlái
-YYbZacdZlâm
-dYXcYYVjlãi
+YYaaaagZlyft
+bVbZYcbelà
+dVaZbagWlàm
+cZZaaZbZlá
+YYgZZZeWlái
+YXbZacdZlâm
+dYXcXYVjlãi
 XZZaaZhYlãnh
-dZaaaaZalèo
-ddZaaZXalê
-bXcZaYeYlên
-ZYZaacdZlì
-ZYYaaedZlít
-cZaaaZZalòng
+cZaaaaZalèo
+cdZaaZXalê
+bYdZaYeYlên
+ZYZaaddZlì
+ZYYaadcZlít
+caaaaZZalòng
 dZaaaZbalô
 YcZaaZeZlông
-ZYZaaZfZlúa
-cYZaaZdZlúc
-bccZZWbYlý
-cZaaaabYlưng
+ZYZaaafZlúa
+cYZaaadZlúc
+bcdZZWcYlý
+bZaaaacYlưng
 fYaaaZYalươn
-daXZZaiUlương
-ccZaaZYalượt
-Ybaaaacalạch
-dXeaZXcYlại
-aaaaaacalạng
-cXZaaZdalạnh
-ZeaaaaYZlạt
-bWcZZWgblấy
-dcdaZZWYlần
-cXZaaYYflầu
+cZXZaajUlương
+ccaaaZXalượt
+YbaaaZcalạch
+cXeZZXcZlại
+aZaaaacalạng
+cXZaaZcalạnh
+ZdaaaaYZlạt
+bWaZZXhclấy
+dbdaZZWYlần
+cXZaaYZelầu
 ZeZaaaYalẩu
-cZZaaZdZlắp
+dZZaaZdZlắp
 YgZaZZaZlặn
-XZYaZfdZlễ
+XZYaafdZlễ
 ZYfaaZYalệ
-YcaaaadYlịch
+YcaaaadXlịch
 dZaaaZZalọc
 fZZaaYYalốc
-XfbbaYYalớn
-VYgaZXgZlớp
-YaZaaaYelời
-dYZZdZaZlợn
-ZaaaaZcalụa
+XebbaYZalớn
+WYgaZXfZlớp
+YaaaaaYflời
+dYZZeZZZlợn
+Zaaaaacalụa
 jWaYZYdXm
-iXaZZZaYm #
-ecdYYdWWma
-dXZbafWama $
+iXaZZYbYm #
+ecdYXdXWma
+eXZbafWama $
 bXfaZYbZmac
-kYYZaZYamacb*
-jYYZaZYamacbook
-iYYZaZYamacbook $
+jYYZaZYamacb*
+kYYZaZYamacbook
+jYYZaZYamacbook $
 eZYaaaYamacbook m
-eYXYYXdemach*
-daYZZYgXmachine
-XcZaaZgYmachine $
-YXZaaYjZmade
+eZXYYXdfmach*
+dbYZZYgXmachine
+XcZaaZhYmachine $
+YXZaaYjYmade
 XYZaaZiZmade $
-ecXZZdZWmai
-fYZbafWYmai nha
+ebXZZdaWmai
+fYZbafWXmai nha
 YZZaaZhZmake*
-YZZaaZhZmakeup
-ddcYXcaVmam
-dbYaZdXZmam $
+YZZaaYhZmakeup
+decXXbaWmam
+dcXaZdWZmam $
 XYYZYkaamama
 YZZaZhYamama $
-eYYZZeXZmama*
-fbXYYcdXman
-hWYZfXaXmang
-bYZaaZdamang*
-aYZaaZdamango
-XbXZZeeZmara*
-XbXZYeeYmarathon
-ZXZaZedZmarathon $
+eYZZZeXZmama*
+fZXZYceWman
+hXYZfYZXmang
+aYZaaZeamang*
+bYZaaZdamango
+XbXaZeeZmara*
+XbXZZeeZmarathon
+YXYaZedZmarathon $
 cYXZZYfbmarc*
-cYXZZYfcmarch
-gYZabaWamarch #
-XZZaaZiXmarch $
-dYYaZYiXmark*
-cYZaZYgYmarket
-YZXaaagZmarking
-eXZaZZdZmart
+dXXZZYfcmarch
+gYZabaWZmarch #
+XZZaaaiXmarch $
+dYXaZYiXmark*
+cYZaZZgYmarket
+ZZXaaagZmarking
+eXZaZYdZmart
 dYZaZYeZmart $
 YZibaYYYmast*
 bgVYXaVjmat
-icXZYdUbmat $
-YZZaaaXgmat bang
-adWZYYdematc*
-ZcWZYYdematch
+idXZYcUbmat $
+XZZbaaXgmat bang
+ZcWZYYcematc*
+YeXZYYdematch
 YdYaaZeZmatch fee
-YeaaaZcZmate
-XXkaZXcZmath*
+YeaaaYcZmate
+XXkaaXbZmath*
 XXkaZXbZmaths
 YhZaaYYZmati*
 YhZaaYYZmatinee
 dXYZZXhZmatt*
-ZZZaaZYfmatu*
+YZZaaZYgmatu*
 ZZZaaZYgmatured
 bWkZZXbXmau
-dYhZZYXZmau $
-ZdcWbeeRmay
-aXZbaYgXmay #
-WeWYehXXmay $
-XZZaaYgZmay ao
-hbYaZYXamay bay
-XdXbafXamay dua
+eYhZZYXZmau $
+ZdcWaeeRmay
+bXZbaYgXmay #
+WfWZegXXmay $
+XZZbaYgZmay ao
+haYaZZXamay bay
+XdXbafYamay dua
 WeiZZXYZmay tinh
-XYZeaYYgmbb
-YZZeaZYembb $
+YYZeaYYgmbb
+YZZeaZYfmbb $
 YYZaaYiZmc
-YbWWTghdme
+YcWWTghdme
 ZYYVUgffme $
-dbaYWadZme .
-WXZaaWoXme @giving money
-bZaaaYdXme @refunds and paybacks
+dbbYWacame .
+XXZaaWoYme @giving money
+bZaaaYeYme @refunds and paybacks
 ZZabaYfZme a
-bZaaaYeXme back
-VXZbYVqZme cho
-YZaaaXkYme chuyen
-fgYbZXVame con
-YZabaXgYme for
-deYZZdVZmeal
+bZaaaYeYme back
+VXZbZVqZme cho
+ZZaaZXjYme chuyen
+fgYbaXUZme con
+YZabaYgYme for
+dfYZZdVZmeal
 gYZaaZYZmeal deal
 hWXZYecYmedi*
-fXYaZfWZmedicine
-jXYbaYYameij*
-jXYbaYYZmeiji
+fXYaZgWZmedicine
+iXYbZYYZmeij*
+iXYbZYYZmeiji
 gXYaYcaZmen
-XcXZYdgYmeo
+WdXZYdgYmeo
 YYZaaagZmerc*
 YXZaaagZmerch
-eZZZdZYZmerr*
-eZZaaZYamerries
+eYZZeZYZmerr*
+eZZaaZZamerries
 dZZaaZYamerries size
 fYZaaZZZmet
-fZaaaZYamete*
-fYaaaZYameter
-dZaaaZYameter $
-mWYaaYXZmetr*
+eZaaaZYamete*
+fZaaaZYameter
+eZaaaaYameter $
+mWZZaZXZmetr*
 kWZaaZXZmetro
-jSTYYeddmi
-hWWYZVegmi $
-fZaaaZXami goi
-iYYaaaWami ly
-hYZaaYYami quang
-aYXaagaZmi tom
+jTTYYeddmi
+gWWYZVegmi $
+fZaaaYXami goi
+iYYaaZWami ly
+hYZaaYXami quang
+aYYaZgbZmi tom
 cZZaZZdZmidn*
 cZZaZZdZmidnight
 gcYaaYWZmien
 hWYaaZcZmien*
-hWYaaZcZmieng
-hXZabZXamieng $
-fZZaaZYamieng dan
+hWYaaZbZmieng
+hXZabZXbmieng $
+eZZaaZYamieng dan
 bXYaaZiYmile*
 cYZaaZcZmiles
-YZYabZhYmilestone
+YZYaaZhYmilestone
 YZYabZhYmilestone #
-gWXZZYgYmilk
-kYZaaZWZmilk $
+fWXaaYhYmilk
+kYYaaZWZmilk $
 cXZaaZdZmin
-gYZaaaYZminc*
-gYZaaaYZmince
-gYZaaaYZmince $
+gYZaaaYaminc*
+gYZaaaYamince
+gYZaaaYamince $
 gdYZZfUXmine
-dXZaaeWZmine $
 iYZaaZXZmine @asking
 dcTYYheVminh
-beXYYfaXminh $
-dYaaadWZminh @giving money
+afXYYeaXminh $
+cYaaadXaminh @giving money
 hXaaaZWaminh @meals and snacks
-gXaaaZWaminh an
-XbYZZYhamini
-XbYaaZgZminu*
-YZZabZhYmiss
-XcZaZdcYmiss*
-eXZaaacZmiếng
-cTdgWdcWmo
-YZYfZXgZmo $
-dYYaaYeamo @groceries
-bYYaaYfamo rau
-fZYaaZYamo ruot
+gXaaaaWaminh an
+XcZZZYgamini
+XcYaaZfZminu*
+YZZabYiYmiss
+XdZaZdbYmiss*
+eYZaZacZmiếng
+cSdgWdcWmo
+ZZYfYXgZmo $
+cYXaaYfamo @groceries
+bYYaaYeamo rau
+fZZaaaYamo ruot
 cYYaaZYgmobi*
 cYYaaZYgmobile
-ZWeZZecYmoc
+ZWeZYecYmoc
 YYkZaZYZmodu*
 YYkZaZYZmodule
-YccaVZdcmoi
-ZffZYXaXmoi $
-YZWaaZfdmoi @giving money
-dXXbbZdamoi @groceries
-YYZbaagZmoi @receiving money
-XacdaZbZmoi @times and dates
-XZYaaZecmoi dong
-ffWZZXfUmoi dua
-eZYaaZbZmoi dung
-ZXYbbeeYmoi nguoi
+XdcaVZdcmoi
+ZefZYXaXmoi $
+XZWaaZfdmoi @giving money
+dXXbbZdZmoi @groceries
+XYZbaagZmoi @receiving money
+XacdZZcZmoi @times and dates
+XYZaaZddmoi dong
+ffXZZXfUmoi dua
+eYYaaZbZmoi dung
+ZXYbbdeYmoi nguoi
 WhYeYYWdmoi thang
-bVWYediWmom
+bVWYddiVmom
 XYZbZjXamom $
-YYaaaYhZmom .
-YZabaXiYmom gave
-YaYaYXjZmom sent
-cXYbZhXZmoms
-dWfZZYdXmon
-YZgbbZXamon $
+YYaaaYgYmom .
+YZabaWiYmom gave
+ZaYaZWkZmom sent
+cYYbZhXZmoms
+dXfZZYcXmon
+YZgbaZXZmon $
 aRZWbfdgmone*
-aRZWbeegmoney
-ZXXZYXfimoney $
-WXfbZgZXmoney for
-eXabbYbZmong
-bXecTdYbmont*
-cZdbTdZamonth
-eXcZaXfWmonth $
-bZdcVfVcmonth .
-YYccXdacmonthly
+aRYWbedgmoney
+YXXZYXgimoney $
+XXfaZgZXmoney for
+eXaaaZbZmong
+cXecSdYbmont*
+cYdcTdZamonth
+eXbZaYfWmonth $
+aZdcVfVcmonth .
+XYbcWdacmonthly
 WbeeYYdWmonthly $
 eVdYYbacmonths
-cXeZaYXdmonths $
+cXeZaXXdmonths $
 dZZaYfXZmore
 cWYaaYiYmorn*
 cXZaaYgYmorning
 YYZaaZhZmorning $
-jYZaZZYYmort*
-iZaaZZYYmortgage
-jZZaZZYYmortgage $
+iYZaZZYYmort*
+iZZaZZYYmortgage
+jYZaZZYYmortgage $
 ZZZZZgZamosq*
 ZZZZZgZamosque
-cacYXbgVmot
-cZaaaaZamot @household things
+bbcYXbgVmot
+dZaaaaZamot @household things
 dYZaaaaZmot @times and dates
-YYYbagZamoth*
-XZZaagaamother
-abZWdcdWmove
-YiZaaZYZmovi*
-YhZaaYXamovie
+YYYaagZamoth*
+XZZaafaamother
+ZbZWdcdWmove
+YhZaaZYZmovi*
+XhZaaZXamovie
 YfZaaaYamovie tickets
-cYZaaZdamowe*
-ZYZaaaeamowed
-WVXZYcigmr
-YWYZZWqXmrs
+cYZaaZcamowe*
+ZYZaaZeamowed
+WVYZYbifmr
+YWYaZWqXmrs
 XYYaaYlYmu
-dZcgfaVSmua
-bdVlYXYYmua #
-XYZaaZjZmua ao
-YefZaYWamua cap
-dYYfaZYZmua chung
+dZbgeaVSmua
+acVlYXYYmua #
+XYZZaZjZmua ao
+XdfZbYWamua cap
+dYYfaZYYmua chung
 ZaZgZaZYmua co
-hYZaaZXamua con
+gYZaaZYamua con
 lZYYZYZamua dat
-lZXXbYXbmua iphone
-XYcZaYgamua lai
-gYZaaYXamua o
+lZXXbXXbmua iphone
+XYcZaYgZmua lai
+hYZaaYXamua o
 jZXZaYYamua sua
-iZXZaYYbmua thuoc
-dZZfZYYZmua trai
+jZYYaXYbmua thuoc
+dZYfZYYZmua trai
 WYYZiXfZmua xe
-ZeedacWTmuc
-hYZaaZXamuc $
-XWdZYjYZmuc @giving money
+ZeddbcVTmuc
+hYZaaYXamuc $
+XWcZYjYZmuc @giving money
 ZYZgdYZZmuc @savings and investments
 XXdZYjYZmuc cho
-XgaaaYXbmuc huong
+XhaaaYXamuc huong
 iXaZaYZZmuc thiet
-XXabafZamug
-lYYaaYZYmui
-kYYaaZXZmui #
-eZZaaYbYmui $
+YXZbafaamug
+lYYaaYYYmui
+kYYaaZWZmui #
+eZZaaYbZmui $
 XVYZYigYmum
 XWYaYjdZmum $
-ZaaaaZdZmum paid
-ZYYbZfYamums
-WVXaYmdYmung
+ZZaaaZdZmum paid
+ZYYbZgYamums
+XVXaYmdZmung
 YYZaZkWamung cuoi
-XXYaaYkZmung tuoi
-gXZaaYbZmuoi
+YXYaaXkZmung tuoi
+fXZaaZcZmuoi
 fZZaaZYamuoi $
 gWVZZUegmuon
-mYYbbWYXmuon $
-iXYaaZZZmuon*
-hXYaaYaZmuong
-eaZaaZYamuong $
-XfeaZYXZmuse*
-XgeaZYXZmuseum
+mXYbbWZXmuon $
+gXYaaYaZmuon*
+hYYaaYaZmuong
+eaZaaaYamuong $
+XgeaZYXZmuse*
+WgeaZYXZmuseum
 YgYaaZZZmuseum $
-cZaaaaZamuối
-eYZaaaaamuống
-ZZaZbdZbmy
+caaaaaZamuối
+dYZaaaaamuống
+ZZaYbdZbmy
 eYaaaZbZmy $
-XXZaZZcgmy @car fuel and parts
+XXZaZZchmy @car fuel and parts
 hYZbaZXamy @electronics
-ZaeYWkYWmy @family
-dXZaYceZmy @friends and flatmates
-XYYZZddcmy @people and firms that pay
-jXZaaZaXmy @rent and housing
-aaYccXeXmy @savings and investments
-XYZYZfaemy @school and books
-ceZaaZXZmy @times and dates
+ZaeYWkXWmy @family
+dXZaYcdYmy @friends and flatmates
+XYYZZdddmy @people and firms that pay
+jYZaaZZXmy @rent and housing
+aZYcdYeXmy @savings and investments
+XYaYZeaemy @school and books
+beZaaZXZmy @times and dates
 XZZagZeXmy @wages and income
-YeZaZXcZmy @weather and sport results
-dZZZZadXmy account
-YYaaaZfZmy bike
-ddZZaYaZmy bit
-YZYaahZamy brother
-YYabaYiZmy cut
-fYcaZaXZmy daughter
+YfZaZXcZmy @weather and sport results
+eZZaZZdXmy account
+YZaaaZfZmy bike
+cdZaaYaZmy bit
+YZYaagZamy brother
+YYZbaYhZmy cut
+eXdaZaXZmy daughter
 ZYaZZZddmy old
-bbcXdcYVmy own
-gfXZZYXYmy part
-XZaaaZhYmy paycheck
-hYZbaZXamy phone
+bccYdcYVmy own
+fgXZZYXZmy part
+XaaaaZgYmy paycheck
+hYZaaZXamy phone
 jYZaaZZYmy room
-acZXYagYmy share
-ZZZbZfaamy sister
-YXfbaYcZmy son
-abfcXYYYmyse*
+bcZYYagYmy share
+ZZZbYfZamy sister
+YXgbaXcZmy son
+abgdXYYYmyse*
 abfcXYYYmyself
-dYdaaYaZmà
-ZYfaaZaYmàu
-bZZaaeXamá
-fZabaZXZmái
-dZcZcWeVmáy
-XcZaZcdZmèo
-hWXYZdYdmì
-dcYZZbdXmình
+eYdaaXZamà
+YYgaaZaYmàu
+cYZaaeXamá
+fZZbaZXZmái
+eZcZbWeWmáy
+YbYaZcdZmèo
+hVXYZdYdmì
+ccYZZbdXmình
 bdYYZcaZmùa
-fZZaaYaZmũi
+fYZaaZaZmũi
 YZZaaaeZmưa
-YaYZaZcemướn
+YaYZaZdemướn
 jYZbbYXYmượn
-hYZaaaXYmạng
-eeYZZdWXmất
-YdXaZeaZmấy
-YZbaaacZmẫu
-edYaaYWamắm
-hYaabZXZmắt
-WcZaaZYhmặt
-ZbWZXggWmẹ
-eZaaaZYamệ
+gZZaaaYYmạng
+eeYZZcVXmất
+YdYZZeaZmấy
+YZbaaadamẫu
+edYaaYWZmắm
+gYaaaYXZmắt
+WdYaaZXimặt
+abWZXggWmẹ
+dZaaaZZamệ
 XZZaabfamổ
-deWZZXcamỗi
+ceWZZXcamỗi
 dbbZYXdYmột
-eZYZaYbamớ
-aVcZYcbdmới
+dYYaaZcamớ
+ZVdZYcbdmới
 daZaaaYamỡ
-ZecbadUXmục
-XXYaZhdZmừng
-bYZaaZdamực
+aedaZcVXmục
+WXZaZhdZmừng
+cYZaaZdZmực
 aYYdaZeYmỹ
-hedXVbZUn
-WefaZYaYn #
-dYZaaZbZn @refunds and paybacks
-gcYaaYWan a
-dYZaaZbZn back
-aceYebVWna
-ZdeYeaUXna $
-YfaaaaYanach*
+heeXVbYUn
+WegaZYaYn #
+dYZaaZcan @refunds and paybacks
+gcYaaZXan a
+dYZaaZban back
+adeYdbVWna
+YdeYebVXna $
+YeaaaaYanach*
 YeaaaaYanachos
 XhYaaYaZnail
-ZYaaaZeanail*
+YYaaaZeanail*
 ZYaaaZeanails
-eZbZVbbcnam
-eZYaaacXnam #
-eWWYYebdnam $
+eZbYVaacnam
+eZYaaacYnam #
+eWWYYdcdnam $
 gZYcZZYZnam .
 eYXaaXiWnam @loans and debts
 UZZbaYkZnam tra
-kZYaaYXXnam vay
+kZYbbYWXnam vay
 cXXaahWanam vien
-dTfZYdeVnang
-hUfaaYZYnang $
+dTfZYceWnang
+hUfaZYYYnang $
 dZaaaaZananh
-cZaaaaZananh $
-iaZaaYXZnann*
-iaZaZYXZnanny
-iaZaaYVZnanny salary
+dZaaaaZananh $
+iaZaZYXZnann*
+jaZaZYWZnanny
+jaZaaZVZnanny salary
 ikUeXUWXnap
 nXXYaZXZnap #
-jYXgYXWZnap $
-XiZZaZYanap game
+iZXgYWWZnap $
+XiZZaaYanap game
 YfZZaaYanap lien
-fYaaaaYanap them
+eYaaaaYanap them
 hXZaaYaZnapp*
-iXZaaYYanappies
+iYZaaYYanappies
 fYZaaZZanappies $
-ZXXZaghWnau
-ZaaaaXfZnau @gifts and occasions
-aWaYbYhbnay
-cYWbaYiXnay #
-bTeWdViZnay $
-deWYfXZYnay .
-ZZaaaaeZnay chay
-XXYabZianay chia
+YXXZaghWnau
+ZZaaaXfZnau @gifts and occasions
+aWaZbYhbnay
+bYWbaZiXnay #
+bTeWeVianay $
+deWZeXZYnay .
+ZZaaaadZnay chay
+XXZabZianay chia
 YZaaaadanay dc
-YZZaaahXnay duoc
-gXaaaaWanay minh
-ZYcaaZcZnd
-YZZaaZgYne
-YZZaaZgYne .
-naYZYXXYnece*
-maYZYXXZnecessities
-lXYZZYYanecessities .
-cXfaZYbYneed*
-WVXaYdggneig*
-YYZaYXfeneighbour
-XWYaZaffneighbours
-ZYaaaZdaneighbours #
+YZYaaahXnay duoc
+gXaaaZWanay minh
+ZZcaaZcand
+YZaaaZgYne
+YZaaaZgYne .
+oZYZYXXZnece*
+maXZYXXZnecessities
+kYYZZZYZnecessities .
+cXgaZYbYneed*
+WUXaYeggneig*
+YXZaYXfeneighbour
+XWYaZafeneighbours
+aYaaaZdaneighbours #
 mXXZaYZYnem
-jYXZaZbYnem #
-hXZbbZXanep
-hdWZZYcWnet
-ZcZaaacZnet $
-dXZaaaeYnet .
-YkYaaZYYnetf*
-YlYZaZXYnetflix
-ZgZaaaYZnetflix $
-jXTVgeXZnew
-iYZbaXYanew @clothes and shoes
-WXYbafdanew @electronics
+jYXZaZaYnem #
+hYZaaZXZnep
+hdWYZYcWnet
+YcZaaacZnet $
+dXZaaZeYnet .
+YkYaaZXYnetf*
+YkYaaZXYnetflix
+YhZaaaYZnetflix $
+jXTVfeXZnew
+hYZaaYYanew @clothes and shoes
+WXYbafeZnew @electronics
 eZZaaZYanew @medicine and doctors
-dYaagYWYnew @rent and housing
+dZZagYWYnew @rent and housing
 cZZaaZcZnewa*
-bZZaaZcZnewark
+cZZaaZcZnewark
 XWYafdfXnext
-YWZbadfYnext door
-bfXaZYcXng
-ZYibbYYXnga
+YWZbadgZnext door
+bfYaaYcXng
+YYjbbYYXnga
 ggXZZXWZngam
-cVYdbWYfngan
-YacZaZdZngan $
-cXXfcYShngan hang
-bZaYXbdbngay
-babYYVcengay $
-TdlYYeWXnghe
-ZXYeYfbYnghe*
+bVZebWYfngan
+YacaaZdZngan $
+cYXfcYShngan hang
+baaYXbdbngay
+bacYYVcdngay $
+TelYYeWXnghe
+YXYeYfbYnghe*
 XYZeZYgZnghen
 XYZeZYgZnghen .
-ZZaaagXZngheo
-WYYaaegYnghi
-caadYbcWnghi*
-cZYaaZeZnghiem
-cabeZWbXnghiep
-bcdeZXXYnghiep $
-aaaaaacanghiệm
-bYZdaZcZnghiệp
-YZdaaZaanghề
-fXXaZfZZngo
-aUdYXfZdngoa*
-aUdYXfadngoai
-YYZaacdangoai $
-gZaaaYYangon
-dXZaaYcangot
-aYYaaYddngoài
-bYdaZbYZngoại
-eeWYZfXXngu
-dYYaZZeZngua
-iZZaaZWZngua dai
-WeZXYbafnguo*
+ZZaaafXZngheo
+WXYaaffYnghi
+baadYbcWnghi*
+cZYZaZeZnghiem
+cabdZWbXnghiep
+bbdeZXXYnghiep $
+ZZaaaacanghiệm
+cYYdaZcZnghiệp
+ZadaaZaZnghề
+gXXaZeYYngo
+aUdYXeadngoa*
+ZUdYXfadngoai
+YZYaacdangoai $
+fZaaaYZangon
+eXZaaYcangot
+aYYaZYdcngoài
+bYdaZbYangoại
+feXYZfWXngu
+dYYaZYeZngua
+iZZaaYWZngua dai
+XeYXYbbfnguo*
 XeXXYbbfnguoi
 YfYbbZaYnguoi #
-bcVYZadcnguoi $
-bfWYZbWenguoi .
-ZZaaafXZnguoi ngheo
-WZZbbXbgnguoi ta
-fWVgXbdWnguy*
-gWXgYWeXnguyen
-bZZaaZdZnguyên
-baaZYabangày
-bXZdaYZcngân
+bcVYZbdcnguoi $
+afWYZcXenguoi .
+ZZaaagXZnguoi ngheo
+VZZbbYbhnguoi ta
+fWWgXadXnguy*
+fWXgYXdXnguyen
+bZZaaZeZnguyên
+cbaZYabangày
+cXYcbYYdngân
 XeZZZacbngười
-eYaabZYangọt
-dYZaadXZngủ
+eYabaYYangọt
+dYZaaeXZngủ
 aZZaaZdangừa
-fXUYbZdcnha
-ZYZaaZgYnha #
-jUaYdZTenha $
-jZVccabSnha .
+fYUYbadcnha
+ZYZabZhYnha #
+jUaYdaTenha $
+jYVbcbbSnha .
 YZaaaYfanha bac
-WZaaaZhYnha chi
+VZaaaZhZnha chi
 cZZaaWgXnha cho
-WVYabdjYnha co
-VdaaaXgYnha hang
-WYZbagdXnha moi
-jYXaZZXbnha thang
-eYZaaZcYnha tro
+WWYaadjYnha co
+WdaaaXgYnha hang
+XYZbagdXnha moi
+jYXaZYXbnha thang
+dYZaaZdYnha tro
 VhfZZXbXnhac
-dTYWabednhan
-SZYZaZhfnhan $
-lZZaZWWZnhan cuoi
-YaZaaaadnhan du
-oYaaaYWUnhan hang
-VaZaaajXnhan luong
-VaZbaZbgnhan tien
+eTYWbbednhan
+TZYZZZifnhan $
+lZZaZWXZnhan cuoi
+XZZaaaadnhan du
+nZaaaYWUnhan hang
+WaaaaaiXnhan luong
+VZYbaZbgnhan tien
 jZaaaZUYnhan vien
-fUXXdaadnhap
-lZXbbaWVnhap $
-UegYYedTnhat
-XhXaaWgYnhat $
-YYXaaZkXnhat duoc
-ZZdaaaZanhat n
-YkYaaYYYnhau
+fVXWeaadnhap
+kZXbaaXVnhap $
+UegYYeeTnhat
+XhXaaWgXnhat $
+YYXaaZlXnhat duoc
+ZZdaaaYanhat n
+YkYaaYZYnhau
 eeYaaYWanhay
 bffXXaYXnhe
-dhdYYXWYnhe .
-cXYZZdeYnhi
-cZYaaZdZnhi $
-cXYaZeaYnhie*
-bZbYYgdVnho
-fYZaabWanho $
+dhcYYXWYnhe .
+dXXZZceYnhi
+cZYaaYeZnhi $
+cXYaZfaYnhie*
+aYcYYgdVnho
+gYZaabWanho $
 fYaaaZYanho mat
-fZZaaZYZnho rang
-eVaYfWeXnhom
+fZZaaZYanho rang
+eVZYeWfXnhom
 YYZaaZjXnhua*
-YYZaaYjXnhuan
-YYYaaYiXnhuan but
-ZZYaaZfZnhuận
-eXVYcYecnhà
-cZZZcdYYnhân
-aaaaaZcZnhãn
-adcYYaaYnhé
+YZZaaZiXnhuan
+YYZaaYiXnhuan but
+ZZYaaZgZnhuận
+eXVYcYdcnhà
+dYZZbdYYnhân
+aaaaaZcYnhãn
+bdcYYaaYnhé
 dXYZdYdYnhóm
-XecaaYbYnhạc
-bdZaaZYanhảy
-bdZaaZaZnhất
-hZZaaXXZnhẫn
+XedaaYaYnhạc
+ccZaaZXanhảy
+bdZaaZZZnhất
+iZZaZXYZnhẫn
 ZYXZZXhenhận
-dXYYdabbnhập
-WbfZZccXnhật
-ZfZaaYaZnhậu
-ZZZaaagYnhặt
-cacaZdWZnhỏ
-ZZZbbYfZnhờ
-dXdZZXfYni
-ZYZaaYhZni $
-TjUYXVfinigh*
-UkWZYWddnight
-WgXaZYYfnight $
-YaZaaZeZnight .
-YYZabaeZnight shift
-WcWZYYfgnights
-WbXZZZcgnights $
-bdZaZZZbnights .
-fdYaZYXanit
-fcUYXcfZno
-YbXYYdebno #
-dWXaZdfXno $
+eXXYdbabnhập
+WbeZZcbXnhật
+ZfZaaZZZnhậu
+ZZYaaagYnhặt
+bacaZdVZnhỏ
+YZZbbYfZnhờ
+dXdZYXfYni
+aZZaZYhZni $
+UjUYXWfhnigh*
+UlVZYWddnight
+WhXaZYXgnight $
+YbaaaZeZnight .
+ZYZabaeZnight shift
+XbXZYYfgnights
+WbXZZZchnights $
+bdZZZZZbnights .
+edYbZZXanit
+fcTYXcfZno
+XbXYYdecno #
+eWXaZdgXno $
 XXZbbZgano dua
 jZZaaZWXno nam
-XafYXdfWnoi
-aeXZZeZZnoi $
-fXeZZXcYnon
-cYYaaZeYnong
-YaaaaZeZnong $
-gXZabZXanood*
+XZfYXdfWnoi
+aeXaZdYZnoi $
+eWfZZXcYnon
+cYYaaZfYnong
+YaaaaZfZnong $
+gXZabaYanood*
 gXZabaYanoodles
-YZaaZZhZnoon
-hWcfWbTanop
-ZYdZaYYgnop $
-nZYabXXWnop tien
-ZfYZaYXenort*
-eaeXWbbXnot
-cXXaaXiYnot $
+YZaaaZgZnoon
+hVcfWbTZnop
+ZYcZaYXgnop $
+nZYaaXXWnop tien
+ZfYZaYYenort*
+daeXWbcXnot
+cXXbaWiYnot $
 cWdaZdYZnot play
 eXYZYbeYnote
 YeZaZbbYnoth*
-YeZaZcbYnothing
+YeZaZbbYnothing
 YeZaacZZnothing .
-cgbYXXWdnove*
-haYZeXZVnow
-cYZaaZeXnow $
+bgbYYXWenove*
+ibXZeXZVnow
+cYZaaZfYnow $
 eYZZeYZZnow .
-eZaaaaZYnow was
-XYYaYgcZnu
-fccYYVeWnua
-gYZaaZXanua @health and units
-YYYbaZiYnua @times and dates
-kXZabYWanua can
+fYaaaaYYnow was
+XYYaYhcZnu
+fdcYYVeWnua
+hYZaaZXanua @health and units
+ZYYbaZhYnua @times and dates
+kXZaaYWanua can
 iYZaaYXanua ky
-ZZYbaZgYnua thang
-ceYZZdYYnumb*
-bfYZZdXZnumber
-ceYZZdXYnumber #
-icaYZUcWnuoc
-cgdaZZVWnuoc $
-eYaaaZaYnuoc .
+ZZYbaZhYnua thang
+beYZZcYZnumb*
+beYZZdYZnumber
+beYZZdYZnumber #
+idZZZVcXnuoc
+cgeaZZUWnuoc $
+eYaaaZbYnuoc .
 fYaaaaYanuoc leo
-kWZabYWbnuoc mam
+lVZabYVbnuoc mam
 eXZaaYbanuoc ngot
-XYYZeecYnuoi
+XYYZfecYnuoi
 deYZZYaZnuon*
-deYZZXaZnuong
-bfaaaZXanuong $
-WYZaZddcnurs*
-bXcacVcanày
-XeZbaYaanó
-bZaaaZcYnóng
-ZccaYWadnăm
-haWaZXdYnước
-bcZaaZZanướng
-ggWcYWYYnạp
-aYZZadcYnấu
-dYcaadWZnằm
-gWZbaaZanẵng
+deYZZYZZnuong
+beaaaZXanuong $
+WXYaZeddnurs*
+bYdbcVdYnày
+XeZbaYbanó
+aZaaaadYnóng
+YccbYWbcnăm
+haXaZXcYnước
+bdZZaZZanướng
+ggWcYVYYnạp
+ZZZZaecZnấu
+dYbaadWZnằm
+fWZaaaZanẵng
 eZaaaaYanếp
-gZZaaaXZnệm
-aYZaaYhYnốt
-aXeaabYZnội
-fYbeYaWZnộp
-eYYaaYeXnợ
-cXcZZXfZnửa
+gZZaaZXZnệm
+bYYaaXhYnốt
+bXeaZbYZnội
+gYbeYaVZnộp
+eYYbaYeXnợ
+bXbaaXfZnửa
 YZZaZddanữ
-beZaaZYZnữa
-geaXXbbUo
-bdYaaYcYo #
-bZYaaYeZo @meals and snacks
-cgYZbXWao @places
-bYZaaZcao @shops and brands
-bZYbaYeZo banh
+beaaaZYZnữa
+geZXXcbUo
+bdYaaYdXo #
+bZYaaYfYo @meals and snacks
+dgYZaYWao @places
+bZZaaZdao @shops and brands
+bZZaaYeYo banh
 hYZaaYXao cho
-chYZZXZYoc
-bfYaaXZZoc $
+dgYaZXZYoc
+bfYaaXaZoc $
 fXYZYXZgocto*
-fXYZYXafoctober
-dYZaaYYdoctober $
-bcYcaZZYof
-dffXYWbVof #
-dfZZaZWZof @alcohol and going out
+fXYZYXZgoctober
+dYZaaZYdoctober $
+bdZbaZZYof
+dffXYWbWof #
+dfZaaZWaof @alcohol and going out
 eiYZYaVZof @family
-gXYeZYaZof @groceries
+gWYdZYaZof @groceries
 gXYaaZcYof @times and dates
-WYYYZfbfof @wishing and planning
+XXYZZfbeof @wishing and planning
 ZZZZfZbZof my
-cZaeaaYZof that
-ccXZXbhWof the
-WYYYZfbfof them
-ehYZXbVZof us
-afWZXdeWoff
-ZcZaZZeZoff $
-YaZaZZgZoff the
-YYZaajXZoffe*
-YYZaaiXZoffering
-gVXZZcgWoffi*
-gWXZZcgWoffice
-fXYZZebXoffice $
+cYaeaaYZof that
+ccXZXahWof the
+WXYYZfceof them
+eiYZYaVYof us
+ZfXZXcfXoff
+ZdZaZZdZoff $
+XaZaZZgZoff the
+YYZaaiYZoffe*
+YYZaaiYZoffering
+gVYZYdfWoffi*
+fWYZZbgWoffice
+fXYZadbXoffice $
 iYaaaYWZoffice chair
 nXZaaYVYoil
-fZZaaZYZoil #
+eZaaaZYZoil #
 jXZbaZXZoil $
-cZWYXVlbold
-ZYabaYgYold @friends and flatmates
-hYaaaZXaold ones
+caXYXVlaold
+YYabaYgYold @friends and flatmates
+hYaaaZWaold ones
 eYZaacYZoliv*
 dWXaZiYYom
-bbfUTYgcon
+bbfVTYgcon
 iaXaZXcXon #
 YXgaaZZaon @buying
-XYjaaZXaon @school and books
-abcYXecWon @times and dates
-XcYaZXiZon a
+YXjaaZXZon @school and books
+accYXebWon @times and dates
+WcYaZYiYon a
 YXgaaZZaon books
-bZYaaZgYon call
-gZZabaWaon march
-bfbZYXVeon my
-YdYaZfYZon sunday
-cZYYVadeon the
-YdZaaYeYon top
-afXaZaYbonce
-ccSccacYone
-cXZfYYcZone $
-ZbZZZXceone .
-ccYaeYbXone @times and dates
-afaaaaWaone at
-YcZaeYaZone day
-iXZaZdXZones
-fYZaaZaaones .
-XXeVfdeUong
-dYYaagWaong $
-YYjZaYXaong @groceries
-fXZbZeWaong ba
+cZYaaZfYon call
+gYZabaWaon march
+bfbZYXVdon my
+YeYaZfXZon sunday
+bZZYVadeon the
+XdZaaYfYon top
+aeXaZaYconce
+ccSccZdZone
+cXZfYYcYone $
+ZbZZYXceone .
+ccYadYaXone @times and dates
+afaaaZWaone at
+XcaaeZaZone day
+iXZaZdWZones
+fXZbaZaaones .
+YXeVfdeUong
+cYYaagWaong $
+YYjaaYXaong @groceries
+fYZaZeWaong ba
 YYjaaYXaong nghe
-hXZaaZbYonio*
-hXZaaZbYonions
-cYZaaadZonions $
-XWjZZXgXonli*
+hXYaaZbYonio*
+gXYaaZbZonions
+cYZaaZdZonions $
+XWjZZXfXonli*
 XWjZZXgXonline
 ZZjaaYXZonline $
-ZdXZYWkXonly
-ZYZaZYjZonly $
-ebYZZYfYop
-YfYZZYgYopen
-YfYZZcbYoper*
-YfZaaaYZopera
-XXYaaffYorde*
-ZXYaafdYorder
+adXZYWjXonly
+YYZaZYiZonly $
+ebYYZYfYop
+XfXaZYgYopen
+XfYZZcbYoper*
+ZgZaaZYZopera
+XWYaaffYorde*
+ZXYaafeYorder
 YYeaZYeZorga*
-bXXaZZZiot
-dYYaZZZeot $
-fYYYXeWeothe*
-fYYZXeWdother
-gWYZdcZXour
-VbTVfcbjout
-YZWXgWZiout $
-afaaaaWaout @asking
+bXXaZZYiot
+cYZaaZYeot $
+fYYYXeVdothe*
+fYYZYeWdother
+gWYZdbaXour
+WbTVfbajout
+YZWXfWajout $
+aeaaaaWaout @asking
 ZgaaaaVaout @games music and films
 ZeaaaaXaout concert
-cUYZZebdout of
-aeaaaaWaout show
-XdZaZYgYout the
+dUYZZeadout of
+afaaaaWaout show
+XeZaZXgYout the
 ZcZZfZaYout to
-YXZaZcfZouts*
-YYZaZbfaoutside
-ZYaaZadaoutside the
-ZYYaZYedover
-cYYaaZYdover the
-YXYaaZkYover*
-YYYaaZhZovertime
-YYZaaagaovertime $
-dbcXebYVown
-cYZaaZdZoyst*
-eZaaaaYaoyster
+YXZaZbgZouts*
+YYZaZbfZoutside
+ZYaaZbdaoutside the
+aYYaZYddover
+cZZaaZYdover the
+YXZaaZkYover*
+YXYaaZhZovertime
+YYZaaagZovertime $
+dbdXebYUown
+cYZaaZdaoyst*
+eYaaaaYaoyster
 YcYZaYWip
-fcYaaZXZpack
+fcYaaZYYpack
 fcYaaZYZpack $
-gaXYZXgXpack*
-iZZabaWXpackage
+gaXZZXgXpack*
+jYZabaWXpackage
 jZZabaWXpackage $
-ccZZaZZZpacks
+cbZZaZaZpacks
 YXeaaZdZpage*
 YXeaaZdZpages
 YXeaaZdZpages $
-cbYWXWfgpaid
-aVYZZWghpaid $
-WXgZZefWpaid .
-WfYbaYgWpaid for
+cbYWWWfgpaid
+bVYZaWghpaid $
+VXgZZefWpaid .
+VfZbaYgWpaid for
 YZYaaYfcpaid her
-fYabaZZZpaid it
-XYZZZWkcpaid me
-ZZaZZZbfpaid out
-iZaaaZYXpaid rent
-dXYaZbdapaid the
+fYabaZaZpaid it
+WYZaaVkcpaid me
+ZZZZZZbfpaid out
+hZaaaZYWpaid rent
+cXYaZbeZpaid the
 gZaabZXYpaid tom
-XYZaaacdpaid up
-XhWZZccYpain*
-YdYaaYfZpainting
-iWYZZYeYpair
+XYZabacepaid up
+XiWZZcbYpain*
+YcYaaYfZpainting
+iWYZZYdYpair
 dbZaaZYapair*
 ebZaaZXapairs
 gZZaaYXapana*
-gZZaaYXapanadol
+gZaaaYXapanadol
 fXZaaZbapane*
-hdZaaXWZpant*
-iXaaaYXapants
-dXYaZYgYpape*
-dXYaZYgZpaper
-YXZaaZhZpaper @weather and sport results
-YXZaaZiZpaper round
+hdYaaXWZpant*
+iXZaaYXapants
+dXZaZYhZpape*
+dXYaZYhZpaper
+YXZaaZiZpaper @weather and sport results
+YXZaaZhZpaper round
 gYZaaZYapara*
 gYZaaZYaparacetamol
-fZZaaZYaparacetamol $
+gYZaaZYaparacetamol $
 XdZaaeYZpare*
 YZabafYZparents
-XdZaaYgYpark
-beYaYYVgpark*
-beYaZYWgparking
-aeabaZXZparking $
-eedYXWbWpart
-efeZYYWYpart $
-XYZbaaiYpart time
-YcWYeecXpart*
-cZZaaZdZparts
+XcZaZYhYpark
+beYaYYWgpark*
+beYaYYWfparking
+bdaaaZYZparking $
+eedYYWbWpart
+efeZYXWYpart $
+XYZbaZiYpart time
+XcWYfecWpart*
+cZZaZZdZparts
 XeYZXedYparty
-YdabYZcaparty $
-glWZZXVYpass
-giXaZYUZpass $
-ZVYaYeecpass*
-YYabafaapassed
+YdZbYZcaparty $
+glWYZXVYpass
+giXZZYUZpass $
+aVYaYedcpass*
+YYZbafaapassed
 ZZaaaZeZpate*
 WeXZZfdXpatr*
 YXdZaYYhpatt*
 YXdaaYWhpattern
-aUcXeUkapay
-XZfaaZdXpay #
+ZTcYfUkapay
+YZdaaZeYpay #
 WXXaaYqVpay $
 YaaaaZgYpay day
-YZaaaafYpay for
-YZabaaeYpay from
-XYYaaZmWpayc*
+YYabaafYpay for
+ZZabaadYpay from
+XYYaaZlWpayc*
 XYYaaZmWpaycheck
 XZZaaZiXpaycheck $
-gYdaaYaWpaym*
+gYcaaXbXpaym*
 fYdaaYaWpayment
-fZdZaZWYpayment $
+fZdaaZWYpayment $
 XXYaaZdgpayo*
-XXZaaacfpayout
-XXZaaafdpayout $
-bYZaaXhZpays
-ecZaaZWapeas
-ZZZlXZYYpens*
-ZZZmXZYXpension
-YdWZYbhYpeop*
+XXZaaacgpayout
+XXZaaaedpayout $
+aYZaaXhYpays
+ecZaaZXapeas
+ZZZlYZYYpens*
+ZZZmYZYXpension
+YdWZZahYpeop*
 YcXZYbhYpeople
 aeXZZYeZpeople $
-XYaaacdZpeople .
+YYaaabdZpeople .
 XYYaZYlZper
-XYYZaZjZper @health and units
-YYYZaZjZper diem
-aeZZZZcXpers*
-mWZaZXaYpetr*
+YYYaaZkZper @health and units
+YYYaaZkZper diem
+beZZZZcXpers*
+mWYaZXZYpetr*
 nXZaZYWYpetrol
 kYZaZZWYpetrol $
 fZabaYYapetrol for
 lXZaaXXZpha
-ZbWYXdddphai
-eXZbaXeYphai $
-bddcVeZUphan
-dYdfYXWZphan $
-dYZbbYbaphan em
-cfYZZWcYphan minh
-cYYbafYZphan t
+ZbWYXdcdphai
+eXZbaXeZphai $
+adccVeZUphan
+cYdfYYXZphan $
+eYabbYaaphan em
+dfYZZWcYphan minh
+cYYbafXZphan t
 ZXfbbZbZphap
-cXeZaXcYphar*
+dYeZZYbYphar*
 dYZaaZdZpharmacy
 gZZaaZYZpharmacy $
 aXXaahbYphat
 YYYaaafaphat to
-iZXXYXbdphe
-hXaaaaWaphe #
+iZWXYXbdphe
+gXaaaaWaphe #
 mUaaaZWZphe $
-XYYaaefYphep
-dcmXYTcUphi
+XYYaaeeYphep
+dcmXYScUphi
 YciZZWZYphi $
-YafbaYZaphi cho
-eabZaZXZphi chung
-maYYZYWZphi gui
+YZfbaYYaphi cho
+fZbZaaXZphi chung
+maYYZYVZphi gui
 YZbaaZeZphi lop
 XafbbaYZphi thang
-YhdaaYWYphi thi
+YgeaaYWZphi thi
 dWVhXXafphie*
-hYYaaYbYphien
-XXXhYYagphieu
+hYYaaYbXphien
+XYXhYYZgphieu
 ZZYfYZYephieu $
-ffXZZXZYphim
+ffXZaXZYphim
 dfYZZYZZphim $
 eZaaaZaYphiên
-YZYeZZaephiếu
-jbWaZWaYpho
-hVZaaZaZpho $
+YZYeZZZdphiếu
+jcXaZVaYpho
+hVaaaZaZpho $
 gYZaaaXapho bo
-fYabaaXapho ga
-dYYaaYeZphoi
-fZSXXdZjphon*
-lWYaaYYZphone
+fYaaaaXapho ga
+dYYbaYdZphoi
+gZSXXdYiphon*
+lWYaaXYZphone
 eYZaaZZaphone $
-dYaZaaZaphone top
-daSXXeYiphong
-ecXYZWTkphong #
-bfXZZVZfphong $
-fWabaYcYphong gym
-eYZaaaWcphong t
-bZabaYhVphong tro
-VffYXVYhphot*
-YYhaZYdYphoto
-ZYYbaYYiphotos
-baYYXggTphu
-fZZaaZYaphu $
-WXYbaYmXphu cap
-XZYbafcYphu huynh
+dYaaaaZaphone top
+daSXXdYjphong
+edXYZWTjphong #
+beXZZVZgphong $
+eWabaYdXphong gym
+fYaaaZWcphong t
+aYabaYhVphong tro
+VefZXWYgphot*
+ZYgaZYcYphoto
+ZYYbaZYhphotos
+bbZYXggTphu
+fZZaaZXaphu $
+WYXbaYnXphu cap
+WZYaaedYphu huynh
 VYibaXeXphuc
-bXYaZhYZphun*
-bXYaZhZZphung
-YeeZZcXWphuo*
-aXfaacZXphuong
+bYYaZhZZphun*
+bYYaZhZZphung
+YeeZZdXWphuo*
+aXfaacZYphuong
 hYZaaYYaphys*
-gZZaaYYaphysio
-fZaaaZYaphysio for
-ZYdaaZaapháp
-ZZYaaebZphát
-gaZZZYaZphê
-acgZZVdWphí
-daWZZWagphòng
-bdZaaZZYphú
-aXYaZdbdphải
-aeYXYdcXphần
-gWYbaYaaphở
-aXZZZdfXphụ
+gYZaaYYaphysio
+eZabaZYaphysio for
+ZYdaaaaapháp
+aYYaaebZphát
+gZZZZYaZphê
+acgZZWdWphí
+daWZZWbgphòng
+bdZaaZYYphú
+aXZaZcbdphải
+aeZXYdcXphần
+gWYbaYbaphở
+bXZZYdgXphụ
 XZfbaYcYphục
-YVgaZXgZpian*
-YWhaZYfZpiano
-ZXfaZYcapiano lesson
+YVhaZXgYpian*
+XWgaZYgZpiano
+ZYfaZYcapiano lesson
 afXZZXfYpick*
-aYZZaZhZpicked
+bXZZaZgZpicked
 bYaZaZeZpicked up
-WcXaZYjZpiec*
+WcXaZXjZpiec*
 YXZbZYjZpiece
-XdXaaYeapieces
+XdYaaYeapieces
 gZZaaaYZpier*
-gZZaaaYZpierogi
-ccYaaYcYpill*
+fZZaaaYZpierogi
+cdYaaYcYpill*
 dZZaaaZapills
 dZZaaaZapills #
-fYXaaYdZpin
-XgZbbYZZpint
-XiYaaZXapint*
-YiZaaZXapints
-YhYaaaXapints $
-XeYaZYdZpitc*
-XeYaaYeZpitch
-ZeYaaYdZpizz*
-ZdYaaXeZpizza
-gcYaYWcYplac*
-fbYaYWcYplace
+eYXaaYdZpin
+YgZbbYZZpint
+XiZaaZWapint*
+XiZaaZWapints
+YgZaaZXapints $
+XfYaaYeZpitc*
+XeYaaYdapitch
+ZeYaaYeZpizz*
+ZeYaaYdZpizza
+gbYaYXbYplac*
+fcYaYXcYplace
 fXZaZYdZplace $
 dYYfYZcYplan
-dWXYYgfXplan*
-gXZaaYaZplas*
+eWXYYgfXplan*
+hXZaaYbZplas*
 gYZaaZYZplasters
-dZaaaZZaplasters $
-YXZaYkYaplat*
+dZaaaaZaplasters $
+YYZaYkYaplat*
 YYZaYkXZplate
-YocXWaWWplay
-cmXZYXXZplay .
-XeYZXcgXplay*
+YndXWbWWplay
+cmXZYWXZplay .
+WeYZXcgXplay*
 ZXZaZYjZplayed
-eYYZYddXplea*
-gYZaZdYZplease
-fYZaZeYZplease .
-ZheYYZaVplus
-YWfaaZeYplus $
+eYYZYcdXplea*
+gYYaZdYZplease
+fYZZZeYZplease .
+ZhdZYaaVplus
+YXfaaYeZplus $
 XYZaZgdYpock*
 XYZaZgdYpocket
 YZZaaecYpocket money
-YjZZaYXZpoke*
-YfZaaZYapokemon
-ZhZaaZXZpoker
-gYYZZYdZpoli*
+YjZaaZXZpoke*
+YfZaaZZapokemon
+ZhZZaZXZpoker
+hYYaZYcYpoli*
 eYYaaYdZpolicy
-gZZaaaYZpolish
-gZZaaaYZpolish shop
-ZXZaaYhbpony
-XXZaaZiZpood*
-YXZaaYiZpoodle
-XXZaaYjZpoodle $
-YbZaZYfZpool
-XhZaaYYZpopc*
+gYZaaaYZpolish
+fZZaaaYZpolish shop
+ZXZaaYhapony
+XXZaaZjZpood*
+XXZaaZjZpoodle
+XXZaaZjZpoodle $
+YbZaZZfZpool
+XiaaaZYZpopc*
 XiZaaYYZpopcorn
-YgaaaYYZpopcorn $
+YgaaaZYapopcorn $
 XZYaZXgeport*
-YYaalXXZpot
-cfZaaZXZpota*
-aeZaaZXapotatoes
-gXYZYYfYpoun*
-fYZZZZdYpounds
-gYZaaZYapowd*
-gYZaaZXapowder
-fZZaaZYapowder $
+YYZalYXZpot
+bfZaaZXZpota*
+afZaaZXapotatoes
+fXYZYYgYpoun*
+gYZZZZcYpounds
+gYZaaZXapowd*
+gYZabZXapowder
+eZZaaZYapowder $
 hXZaaYbZpowe*
-hXZZaYbZpower
+hXZaaYbZpower
 ZZZaaZeZppl
 YZgaaZYZprax*
-YZgaaZZZpraxis
-YZgaaZYZpraxis @school and books
-deWeYYZXprem*
-deXeYYaXpremium
-dZZZaZeZprep*
+YZgaaZYapraxis
+ZZgaaZYapraxis @school and books
+deWeYXaXprem*
+deWeYXaXpremium
+cZZZZZfZprep*
 iUcZYiUYpres*
 iYZaaXYZprescription
-gYZaaYZaprescription $
+gYZaaYYaprescription $
 XXZbakXapresent
-YYZbagYapresent for
-eZZaaZZapressure
+XYabagXapresent for
+eZZaaZYapressure
 dZZaaaZapressure pills
-bdcZZXaYpric*
-bddZZXaYprice
-fWeZYXdYprin*
-eYXZZYfaprints
+bdcaZXaYpric*
+addZZXaYprice
+eWeZYXdYprin*
+eYYZZXfaprints
 gYYZaZaaprints $
-YXYaZYmYpriv*
-YYYaZZjZprivate
+YYYaZYlYpriv*
+YYYaZZkZprivate
 ZZXaaZfaprivate @school and books
 ZZYaaZeaprivate lesson
-XYhZaYcYproj*
-XYiZaZbYproject
-cXYaZZfZproo*
-jaXZZdWYprop*
-cbZaZcXZproper
-YdZYhZYZps
+XYhZZYcYproj*
+XYiZZZcYproject
+cXYaZYgZproo*
+jZXZZdWYprop*
+cbZaZdXZproper
+YdZYgZYZps
 YdZYhZYZps #
-YbYaYZiZpub
-cYZaaZfXpubl*
-YZaaaagXpublisher
-iXZaZYbYpump
-fZaaaaYZpump #
-WYZbZZjZpump*
-cWZbgdWWput
-UbUfigSbput $
-XYZaYahaput a
-dbYYdaZXput in
-cXfYXeYZput the
-bWYZZZfcq
-bWYZZZeeq #
+YbYaYYiZpub
+cYZaaZeXpubl*
+YZZaaagXpublisher
+iXZaZYaYpump
+fZZaaZXZpump #
+XXZbaZiZpump*
+cXZafdWWput
+UbVfhhSaput $
+YYZaYbhaput a
+ccYYdZaXput in
+cXeYXeYZput the
+bWYZZYfdq
+bWYZZZfdq #
 chXWWjYUqua
-bXZabhXaqua #
-ZaXaaWjZqua $
-XZZaahYbqua @giving money
-XYYabiXbqua cho
-XYZbZiXbqua cuoi
-bhYZZaWZqua muc
+bXZabgWaqua #
+ZbXaaVjZqua $
+XYZabhYbqua @giving money
+XXZabjXbqua cho
+YYZaZiYaqua cuoi
+chYZZaXZqua muc
 XcZdWYecquan
-bWZaaWdequan #
-UfddZWdXquan $
-kZdaZYVYquan*
-jYcaaYVZquang
-iWZabaXZquang #
-eZZaaZZaquang ech
-ebXYXWcfquar*
+bWZaaWeequan #
+UfeeZWdWquan $
+kZcaZYUZquan*
+jYcaaYUZquang
+iWZabaWZquang #
+dZZaaZZaquang ech
+ebXYXWcgquar*
 bWZaYYfcquarter
-eYYZZYbcquarterly
-bdYZYYYequarters
-gYYaaZbaquat
+eYZZZYbcquarterly
+ccYZYYYequarters
+fYYaZYbZquat
 ieXaZWYYquay
-jVaaaZXaquay $
-hXXaZfYYque
-fWdZZXbZquen
+jVaaaaXaquay $
+hXXaZeYYque
+fWeZZXbZquen
 hZXaaZYaquen mua
-XeZaZZdZquid
-YhabZYYZquil*
-YgabZYZaquilt
-YYYZZegYquin*
-XegZZYaYquoc
+XfZZZZeZquid
+YgabZYZaquil*
+YgabZYZZquilt
+YXYZZegYquin*
+XegZYYaYquoc
 XTUiheYZquy
-fXXXZXfequy #
-YaZdZZeZquy $
-ZZYZZiYaquy @benefits and allowances
-YZYZZhZaquy khuyen
-ZZaaafXZquy vi
-ZThXYfXequye*
-bUhYYdUfquyen
-cXhZaXYZquyen $
-ZaYaagYaquyen gop
-XYYaacgYquyet
-YaZaaYgYquyet toan
-ZaZaadZaquyên
+eXXXZXffquy #
+YaZdZZeYquy $
+ZZXZZiYaquy @benefits and allowances
+ZZYZZhZaquy khuyen
+ZZaaagXZquy vi
+aTgXXeXfquye*
+bUiYYdTgquyen
+dXhZaXYZquyen $
+ZZXaagZaquyen gop
+XYYaadfYquyet
+YaZaaXgYquyet toan
+ZaYaadZaquyên
 ZaZaaZeZquyết
-dXdaZXXequyền
-ZZeabZZaquyển
-YZaaaeZaquà
+dXdZZXXequyền
+YZfabZZaquyển
+YZaaaeaaquà
 acZaadXZquá
-aYZaaZgZquán
-dYcaaZYZquên
-cYYYZYecquý
+aYZaaZfZquán
+dYdaaZYaquên
+cYYYZZdcquý
 eZZaaZYaquả
-eZYaaaaZquản
-dZaaaZYaquảng
-ZZZaaZeZquầy
-eYaaaaYaquẩy
-YYabaYdcquận
-YceaZZZZquốc
-WYWhfdXYquỹ
-dVaWhUebr
-YZZbaYiYr #
-fWWWiWacr $
-cjWZZWdWra
+eZYaaaaYquản
+eZaaaZYaquảng
+aZZaaZeZquầy
+eXaaaaYaquẩy
+YYaaaYdcquận
+YdeaZZZZquốc
+WYWhgdXYquỹ
+dUaWhUecr
+XYZbaYjYr #
+fWWWiWbcr $
+cjWYZWcWra
 eZaaaaXara @shops and brands
 hXaabZWara cho
-dXYaaZgXrac
-fZZaaaXZrac $
-XiYZYeXZraff*
-XhYZYeXZraffle
-eXYaZYfZrain
-YWYZhYfZrain*
-fVWYZgdYram
+dXXaaZfYrac
+fYZaaaXZrac $
+XiYZZdXZraff*
+XiYZYeXZraffle
+eXYaZYgZrain
+XWYahYfZrain*
+fVWYZfdYram
 bYZaagXYram $
 ceZaaZXZrame*
 ceZaaZXZramen
-iXYaaYaZran
-pdWZaWVWrang
-edXZZXbZrang $
-YYYaaZiZrate
-YYZaaZiZrate $
+iXZaaXaZran
+pcWZZWVWrang
+eeXZZXbZrang $
+YYYaaZjZrate
+YYZaZZiZrate $
 kWXaaXcZrau
-gXYZaZbarau $
-hXYaaZZZrau muong
-abdYZXfXre
-YYZaZZhZread
-cYeZZXcYread*
-cYeaZXbYreading
-bUiXXWdfrece*
-cWWYZYfhreceived
-XYYaaZedreceived $
-XYZaaaiYreceived .
-jZZabaWXreceived package
-YYkaZYYZrecert
-YYkaZZYZrecert $
+hXYZaYbarau $
+hXYaaYaZrau muong
+ZadZZXfXre
+YYZaZYiZread
+dXeaZXcYread*
+dYeaZXbYreading
+bUhXXVdgrece*
+cWWYZYfgreceived
+WZYaaZfdreceived $
+YYZaaahYreceived .
+iZZabaWXreceived package
+YYjaZYYZrecert
+YYkZZYYZrecert $
 jYYZZZZZrech*
-jYYZZZZZrecharge
+jYYZZZYZrecharge
 XceaZYbYreco*
 XYYZZkaZred
-ZdeaZYXaref
-XXeZaYhXrefe*
-YYkZZZYZrefr*
+YceaaYYaref
+XYeZaYiXrefe*
+YYkaZZYZrefr*
 YYkaZZYZrefresher
-YYjZZZYZrefresher $
-WaYaaYkYrefu*
+YYiZZZYZrefresher $
+WcYZaYkYrefu*
 WbYaaYjYrefund
-XXYaaZiZrefund $
-YYaabYgarefund for
+XXYaaaiZrefund $
+YYaabYfarefund for
 WXhZZYgYregi*
-cXYYgYcYregu*
-XYZaZZkZremo*
+cYYZgYbYregu*
+XYZaZZlYremo*
 YYZaZZjZremoval
-ceXZZYdYrene*
-lcVYWUQnrent
-oVXZYWUhrent $
-eYabZYWerent for
-VYaaaZWlrent from
-WaZaaaYgrent received
-adWYWVblrent*
-aeWYXWeerental
-chZaaYXXrental $
-XXZbZZYkrented
-XYabaZZhrented out
+ceWZZYdYrene*
+mcVYWUQnrent
+oWXaXWUhrent $
+fXabZYWerent for
+VYabaZWmrent from
+WaZaaaYhrent received
+adWYXVblrent*
+ZeWYXWeerental
+chZbaYXXrental $
+XYZbZYYkrented
+YYabZZYhrented out
 bYabZZWgrents
-ddYaZYbZreso*
-ZZZaZZcerest
+ddYZZYbZreso*
+YZYaZZcerest
 WXZaaYkZrest*
-WYZbaYiarestaurant
-cWeZZXeYrevi*
-nWYaZYXZrice
+WYZaaYjarestaurant
+dWfZZXfYrevi*
+mWYaZZXZrice
 gYZaaaYarice $
-gYZaaYYarice for
+hYZaaYYarice for
 YfXaZYeZridi*
-YfXaZYfZriding
-cYXaaZfZrien*
-bYYaaZfZrieng
+YfXaZYeZriding
+cYYaaYfZrien*
+bYYaaZgZrieng
 gZZaaYYZrieu
-YfYaZXeZring
-bZYaaZeZriêng
+YfYZZXfZring
+cYZaaZdZriêng
 eZaaaZYZriêu
 dYYaaYdZro
-WgYZaYfZrobu*
-XhZaaZYZrobux
+XgXYaYfZrobu*
+YhZaaZXZrobux
 YgZaaZYarobux $
 cTbdWYderoi
 YYYaaafaroi #
-bWYeYWedroi .
-daaaaXdXroi @feelings and greetings
-dbaaaXcXroi nha
-hXabaZXZroll
-eYZaaaZZrong
-VWXYhheWroof
+bXYeYWecroi .
+daZaaXdXroi @feelings and greetings
+daZaaXcYroi nha
+gXabbZXZroll
+eZZaaZYZrong
+VWXXiheWroof
 YZaagbYZroof .
-YYZYfiXYroof fund
-hhWYXVWgroom
-WcZaaYccroom #
-fjYaZXWWroom $
-jZZaZZZWroom in
-bXZaaZgZroom*
+YZZYehYYroof fund
+hhVYXVWgroom
+XcZaaYcdroom #
+ekYaZXXWroom $
+jZZaZZYWroom in
+cYZaaZfYroom*
 YYZaaZhZrooms
 WeVXddhVroun*
-WeVXcdgWround
-XfYZZXgZround $
-ZYZbZgYaround for
-YiYaaaYZrow
-XYYaaZWmroya*
-YYYZaZWmroyalties
-YYXifYXYrrsp
-fXZZaXfZrua
-aVXeYbiWrun
+WeVXddgWround
+XfYaZXgZround $
+ZYZbZfYaround for
+YhYaaaZZrow
+YYYaaZWnroya*
+YYYaaZWmroyalties
+YYYhfYYYrrsp
+eXZZaYfZrua
+aVXeYbjWrun
 fXYaadZZrun $
-YaaaaYfYrun .
+YaaaaYfZrun .
 cYYZZcfYrung
-iXXaaZbZruoc
-fXYaaZcZruoi
+hXXaaYbZruoc
+eXYaaZcZruoi
 dYYaaZdZruot
-fZYaaZYaruot thua
-eYZaaYbZruss*
-fYZaaZYZruốc
+fZYaaaXaruot thua
+dZZaaXcZruss*
+fYZaaaYZruốc
 dYYaaZeYrác
-eZaaaaXarán
-lYYaaYVZrăng
-ZZZaaadarơi
-ZYZZaceYrằm
+eZaaaaYarán
+lYZaaZVZrăng
+ZZZaaaearơi
+ZYZZacfZrằm
 accZaZYZrẻ
-bXbcYaacrồi
-ZZZaacdZrừng
-dYZZaYdZrửa
-fWXaaYgZs
+bXacYaacrồi
+ZZZaabdZrừng
+dXZZaYdZrửa
+eVYaaYgZs
 eXYaZYeZs $
-cdXZgYYXsa
-eeXaZXcYsac
-YVlYYcbWsach
+cdYZgYYXsa
+eeXZZXdXsac
+YVlYYdaWsach
 eYcaaYYasach $
-YYcabYdZsach cu
-YZgaaZYasach luyen
-ZZeaaYbZsai
-fYYZZXkUsala*
-fXYZZXkUsalary
+YYdabXdZsach cu
+YZfaaYZasach luyen
+ZZeaaYaZsai
+eXYZZXlUsala*
+fYYZZXkUsalary
 gYYZZXgWsalary $
-YZZaaagYsalary credited
-YaaaaafYsalary march
+YaZaaafYsalary credited
+YaaaaagYsalary march
 jbeXZYUYsale
 ibeXZYUYsale #
-YYZaaZkXsale*
-YZZaaahXsalery
-YaaaaahXsalery came
+XYZaaZkXsale*
+YaaaaagXsalery
+YaZaaahWsalery came
 YYZaaZhZsales
-YZZZaZiXsall*
-YZZZaZiXsallary
-YZZZaZiXsallary $
-XYZZZZlYsalr*
-YYZZZZlYsalry
-XYZZZZkZsalry $
-YZXZZefYsam
+YZaZaZiXsall*
+XZaZaZiXsallary
+XZaZaZiXsallary $
+XYZYZZlYsalr*
+YYZYZZlYsalry
+XYZYZZlZsalry $
+YZXZZdfZsam
 YXZbaYhasams*
 YXZbaYhasamsung
-clUYYVZdsan
-XiYbaaXYsan #
-biYaZZWYsan $
+clUYYVadsan
+YiYaaaXYsan #
+bjYaZZWYsan $
 hXaaaZXZsand*
-cWXZdbdasang
+cVXZcbdasang
 iXabaYXZsang #
-cWdZZYfYsang $
-ZYZaaWhasang .
-WYYaaXfgsang ban
-XZZaaafZsang duoc
-XYZaaZhZsang gio
-VcbdeeVXsang muc
-aWWZYfdcsang nay
-ZaaafaZYsang tiet
-dXYaahXYsanh
-YYZaZgbasant*
-YYZaZhbasanta
-XgZababXsao
-XeaaaabXsao $
-gXYaZcZZsap
-bYeZYWiXsat
+cWdZZYgYsang $
+ZYZbaWhasang .
+WYYaaXegsang ban
+YZaaaaeZsang duoc
+XYZaaZhasang gio
+VcbceeVXsang muc
+aWWZYfecsang nay
+ZaaafZZYsang tiet
+cXZaahXYsanh
+YXZaZgbasant*
+YXYaZhbasanta
+XgZaaabXsao
+YeaaaabXsao $
+hWYaZdYZsap
+bYdZYWiXsat
 YYZaaafasat #
-aYXaaahZsat $
+aYXaaZhZsat $
 YZZaaafasat .
 ZXYbaafasat for
-XbbZaWjYsatu*
-XbbZZWjXsaturday
-YeWZZYgZsaturday $
-cbVYdTcgsau
-XfZZaZdZsau $
-aZYaaZgXsau @insurance taxes and fees
+XbbZZXjYsatu*
+XbbZaWjXsaturday
+YeXZZYgZsaturday $
+dbVXeTcgsau
+XfZZaZcZsau $
+aYYaaZgYsau @insurance taxes and fees
 XZZaaagXsau thue
 gXaaaaXasaus*
 fXaaaaXasausage
-hYZYgZWXsave*
-WWXdmXWesavi*
-WWXdlXWesavings
-ZYYXiZZcsavings $
-jYZaaYXZsay
-aXYZZeeYsays
-bfdZZXXYscal*
-cfYaaYXZscale
-XeaaZcYascar*
-XeaaacYascarf
-eXfZWZfVscho*
-eWfZWafVschool
-XXfaaXfaschool $
-WYgaadWZschool fees
-ceZaaYXZscoo*
-hYabbYYZscooter
+hYZZgZWXsave*
+WWXclXWesavi*
+WXXdlXWesavings
+YZZXiZYcsavings $
+jYZaaZWZsay
+bXYZZeeYsays
+cfdZZXXYscal*
+cfYaaYYZscale
+XeaaacYascar*
+XeaaZcYascarf
+eWfZWZfVscho*
+eXfYWaeUschool
+WXfbZXfaschool $
+XYfaaeWZschool fees
+ceZbaYXZscoo*
+hYZbbYYZscooter
 XgYZYXhYscra*
 YgXZYXgYscre*
-XcZaaYgZscreen
-iYYbaZWascru*
-jXYbaZWascrubs
-ZiYZZYbZseas*
+XcYaaZfZscreen
+iXYbaZWascru*
+iXYbaZWascrubs
+ZhYZZYbYseas*
 aiYaZZXZseason
-XhZaaZXaseason pass
-adYaaZZaseason ticket
-XgZaaYbZseat*
-XfZaaYbZseats
-ZeaaaaWaseats for
-WhfYXaaWseco*
+XhZaaZXZseason pass
+bdYaaZYaseason ticket
+XgZbaZbZseat*
+XgZaaYbZseats
+ZeaaaaXaseats for
+WifYXbaWseco*
 WgeYXbcWsecond
-XgbaYcWZsecond hand
-eeZaZXZYsee
-YYYaZjYasend
-YYYbahYasend $
-VTaWejZfsent
-XYXZXihYsent $
-XYYbbhYZsent home
+XgbaYdWZsecond hand
+eeYaZXZZsee
+XYYbZjYasend
+YZYaagYasend $
+VTaWdiZfsent
+XXXZXigYsent $
+XYYbbiYZsent home
 YXYaaefYsep
-aXZaaYiZserv*
+ZWZaaYjZserv*
 XYaaaZhZservice
 YZaaaagZservice $
-YYYZaZjZsess*
+XYYaaZjZsess*
 YYZaaZhZsession
-YZZaaagZsessions
-UdWYffeWset
-XbYZYfcZset $
+YZZaaafasessions
+UdWYfedWset
+XaYZZgcZset $
 XYZaaYlYsett*
-YYZaaYkYsettled
+XYZaaYkYsettled
 ZYeZZXfYsg
-eXZaZfXZsham*
+eWZaZfXZsham*
 eXZaaeXZshampoo
-ecVgTVfashar*
-ffXaWYfUshare
-deYVXZiWshare $
-hZaZaaYXshare phong
-YYZhXZWgshares
-ZZafaaYashares of
-WZZaYdiXshe
+dcUgTVfashar*
+ffYaWYfUshare
+deYVXZhWshare $
+iZbYZaYXshare phong
+YYZhXZXfshares
+YYafaaYashares of
+WYZaYdiXshe
 XXZbadfYshe @giving money
 YYabbZfZshe @wages and income
-YaaaaYeZshe gave
+ZZaaaYeZshe gave
 YYabbZfZshe paid
 YYabaZZgshed
-ZdXYWcebshel*
-bYaZZZdcshell
-ZYabafYashelter
-bZYaaZgXshif*
-baYaaYgXshift
-YYZaaZgashift $
-ZZaaaadashift sunday
+ZeXYWbebshel*
+bYaZZYdcshell
+ZYaaafXashelter
+baYaZZgXshif*
+caYaaZfXshift
+ZYZaaZfashift $
+ZYaaaadashift sunday
 ZYZabaeZshift x
 YZaaaaeZshifts
-adYZZZdYship
-eXXaZddYshir*
-bYYaaeaashirt
-eYYbaZaashirts
-dfYaaYXYshoe
-gaXYZcaYshoe*
-haXZZcZYshoes
-ecYaZdWZshoes $
+bdYZZZeYship
+dXWaZdeYshir*
+bXZaadaashirt
+eYYaaZbashirts
+cgYaaYWZshoe
+hZXZZcZYshoe*
+hbXZZcZYshoes
+ecYZZcWZshoes $
 YYaabYfashoes i
-ZYYaaYiZshoo*
-bYUWdbedshop
-baWYYdbdshop $
-hWcZZXeVshop*
-fYYaaYgWshopee
-hZaaaYbWshopee $
+ZXZaaYhZshoo*
+bYUWeaedshop
+baWYXdcdshop $
+hWcZZWfVshop*
+gXYaaYfWshopee
+hZaaaYaVshopee $
 gYdaaXYZshopping
-cZaccWdWshou*
-cbadcXZXshould
-bbbddXYXshould be
-dYZZZYeashoulder
+cZbccWcXshou*
+bbbccXZXshould
+bbbccXZXshould be
+dYYZZYeashoulder
 WfXZaYgYshow
-XfYaaZdYshow $
-afaaaaWashow but
-ZXZbaYhashow dam
-dWXaZfdYshow*
+WfYaaZcYshow $
+aeaaaZWashow but
+ZWZbaYgashow dam
+dWXaZfcYshow*
 eXYaZfXashower
-XfhYYWbYsi
+XfhYYXbXsi
 XiXYZYgYside
-YYYZaaiZside @work done for others
-ZYaZZahaside gig
-iXYaaaXasieu
-gYZaaaYasieu am
-XYYaZYkZsign*
+YYZZZaiZside @work done for others
+YXZZZahaside gig
+iYYaaZXasieu
+gYZaaaXasieu am
+XYYZZYlZsign*
 YZZZZYjZsigning
-kYYaaYXZsim
+kXYaaYXZsim
 eZZaaaYasim #
-abcXXfdVsinh
-cXZbaYeasinh #
+abcXXgdVsinh
+cWZbaYeasinh #
 WbWaZgdZsinh nhat
-YYYnYYYZsip
-YYYmZYYZsip $
-XhYaZdXZsis
-XXeaYiXZsist*
-YYfaXgYZsister
-YYZaaZhZsitt*
-YYZaaZiZsitting
-eeXaaYaZsix
-idWYYdZWsize
-gdWYYeZWsize #
-fZZaaZXasize l
-eYaaaaYasiêu
-XfYYhXYZskat*
-WlXaaYZZski
+YYYnZYYZsip
+XYYlZYYZsip $
+XgYaZdXZsis
+XXeaXiYYsist*
+XYfaXgYZsister
+XYZaaZhZsitt*
+YYZaaZhZsitting
+edXaZYZZsix
+idVYYeYWsize
+hdWYYdaWsize #
+gYZaaZXasize l
+eYZaaaYasiêu
+XfXYhYYZskat*
+WlXaaZZZski
 YfZaaaYaski pass
-XkYZaXbZskin
-YhZaaZZaskin $
+XkYZZXbYskin
+YgZZaZYaskin $
 ddXZZXdXslee*
-YZZaZZhYsleeve
+YYZaaZhYsleeve
 dYfaaYXaslid*
-YiZZaYZZslim*
+YiZZZYZZslim*
 fWXZYecYslip*
 XXZaYffZslipped
-cdZZZZaZsmal*
-ceZZZZZZsmall
-gYZbZYaYsnow
-dbWVacYgso
-icWZYWXeso #
-ddWZeWeWso $
+ceZZZZZZsmal*
+beZZZZZZsmall
+hYZbZYaYsnow
+dbVVacYgso
+icWZYVYeso #
+ddWZeWdWso $
 cbZaZYcZso thats
-YZZZcZYhso tiet
-hYYaaYZasock*
-hYZaaYYasocks
-gYZaaYYasocks $
-XhYaYXeZsoft
+YZZYcZYhso tiet
+gYZaaYZasock*
+hXZabYYasocks
+gYZabYYasocks $
+WiYaYXeZsoft
 YiZaaYXasoft play
-fYYaZYdZsoft*
-TbXaZWpZsold
-YXZaaZgasold #
-YXYaZYkasold $
+fYYaZZdZsoft*
+UaXaZWqZsold
+YXZaaZhasold #
+YXYaaXkasold $
 ZXZaaZfasold a
 YXZaaZiZsold my
-XYaaaZhasold one
+YYaaaZgasold one
 YeaaaZaZsold out
-XXabaZhZsold the
-XhYZZXeYsom
-XcYaZWkYsome
-ZcWZYebcsome*
-YfZabYZZsomebody
+XXaaaZhZsold the
+XhYZaYeZsom
+WcYaZWkYsome
+YcWZYdbcsome*
+ZeZaaYZZsomebody
 ZXZbaYcesomeone
-TciZWVjXson
-WXYaaYkZson $
-gfVZZWVgsong
-XXeaZfaZsons
+TciZXViXson
+XYYaaYkZson $
+geVZZWVgsong
+XXeaYeaZsons
 gZYaaZYbsot
 eZZaaZYasot mua
 gYaaaZXasoup
-WhZaaYbZspa
-cYZaZYYgspac*
-YXZaZXfespar*
+XhZaaYbZspa
+dYZaZYYgspac*
+YYZaZXfespar*
 YYZaZXfespare
-beXaZYcZspec*
-aZZaaZeZspee*
-dceZYbVXspen*
-eceYYbUXspent
-dbfZZbVXspent $
+cdXaZYcZspec*
+aYZaaYfZspee*
+ddeZYbVXspen*
+dceZYbUXspent
+dafZZcVYspent $
 aeYaZYdYspli*
-beYaZYcYsplit
-ZWYaZhcYspon*
-YZabbXgYsponsor
-YXZbajWasponsored
+adYaZYdYsplit
+ZXYaZhcYspon*
+YZabaXhYsponsor
+YYZbaiXasponsored
 WgXZZYWispot*
 WhXZZYWispotify
-YkYaaZYXspotify $
-eaaYYYXespri*
-ZZcaZZYespring
-YeYbaYdYsqua*
-fYcZaXcYst
-fZZabZYast #
+YjYaaaYXspotify $
+eaaZYYXespri*
+ZZbaZZYespring
+YfYbZYdYsqua*
+fYdZaWbYst
+gZZZbZYast #
 gcZaZYYYstaf*
-gcZaZYYYstaff
+gcZaZYXYstaff
 hYZbZZZYstaff @rent and housing
-gYZaZZZYstaff room
-dXfYYXfXstag*
+hYZaZZZYstaff room
+dWfZYXfXstag*
 dXfZYYdXstage
-aXZaaZfastal*
-ZYZaaZgastall
-WaYZZgfYstan*
+aYZaaZfastal*
+aYZaaZfastall
+WaYZZgeYstan*
 YcZaafXastanding
-UZhXXdZdstat*
-XaZaaeaastation
+UYhXXdZdstat*
+XbYaafaZstation
 ZYhaaYZZstats
-YXZaZZahstay
-beXaZYdZstea*
+YXZaZZbistay
+aeXaZYdZstea*
 XdYaaadZsteam
-YeZaaaXasteam sale
-dhWZZcWYstic*
-egXaaYXZsticker
-YZZaaZkWstip*
-YZZZaZkWstipend
-YZZaaZiXstipend $
-XXYgYYbfstoc*
-XYZaaYbgstock
-ZZZfYZYcstocks
-YXZaZYdhstor*
-dfXYYWbdstra*
-aaYZZXbhstre*
+YeaaaaYasteam sale
+dhWZZbWYstic*
+ffXaaYXZsticker
+XZZZaZkWstip*
+XZZZaZkWstipend
+YZZaaZiYstipend $
+XXYgYYbgstoc*
+XYZbaYbgstock
+ZZZgYZYcstocks
+XXZaZYdhstor*
+dfWYYWbdstra*
+aZYZZWaistre*
 fgYZZYXYstri*
-YZaYfZdZstuc*
+YZZYgYeYstuc*
 YZaYfYeYstuck
-eVbYeWadstud*
-XYYZZZdgstudents
-iZabaZYWstudio
-hZaaaaWXstudio $
-fcZaaZXZstuf*
+eVaYeWadstud*
+XYYZZZcgstudents
+iZabaZYVstudio
+gZabaaWXstudio $
+gbZaaZXZstuf*
 fcZaaZXZstuff
-ddZXWbfVsu
+dcZXXbfVsu
 fYYaaYcZsu #
-dYYaaYgYsu $
-iXZXXdfUsua
+dYYZaYfYsu $
+iXZXXdfTsua
 iZYaaXYasua #
-hXfZaXXZsua $
-gZXaaYZasua @giving money
-gYXaaYbbsua cho
-gZaabWYasua chua
-fZaaaaXasua dau
-fXYbaYfWsua lai
-bZabaXeasua ong
-nYZbaYUYsua xe
-bXgaZXeXsuat
+hXfYaXWZsua $
+gZYaaYZasua @giving money
+gYYaaYaasua cho
+gZZabWYasua chua
+eZaaaaYasua dau
+fXYaaYfWsua lai
+bYabaXeasua ong
+mYZbaYVYsua xe
+bXfZZXeXsuat
 dYYaZYeZsuat $
-ZgYZYYdYsub
-YgYaaZaZsub $
+ZgZZYYdYsub
+YgYaZZbZsub $
 YhYZZYcZsubs
-YhYZZYcZsubs $
-jYYZaZXasuc
+YhYaZYcZsubs $
+jYYZaZYZsuc
 iZYZaZYZsuc khoe
-bXYaaZgZsuga*
-jYXaaYZZsui
-aXYaZeeZsuit
-ZYcaaZdZsumm*
-ZYcaaZdZsummer
-eXZaaabZsun
+cXYaaZgYsuga*
+jYYaaYZZsui
+aXYaZdeZsuit
+YYcaaZdZsumm*
+YYcaaZeZsummer
+eXZaaabasun
 WbXZYfhXsund*
 WbXZYfhXsunday
-XcXZaddYsunday $
-iWZaaYXasuon
-gXaaaYYasuon $
-eYZaacaZsuon*
-eYZaacZZsuong
-eYZbadWasuong $
+XbXaaddZsunday $
+jWaaaYXasuon
+gYaaaYYasuon $
+eYZaacZZsuon*
+dYZaacaZsuong
+eYZaadWasuong $
 bXZaZYhZsupp*
 dZZaaaZasupply
-eZZaaaYasupply $
-WcYaaZfZsurv*
-aYeaaYcYsuất
-dgfYYWZWsv
-dgfYZWWXsv $
-XgfZZYWZswim*
-XgfZZYWZswimming
+dZZaaaZasupply $
+XdYaaZfZsurv*
+aYdaaYcYsuất
+dgfYYWaVsv
+dgfYZWWWsv $
+YgfaZYWZswim*
+YgfZZYWZswimming
 YgYaaZYaswimming $
-YcZaaZdaswit*
+XcZaaZcaswit*
 XcZaaZdaswitch
-aYZaaZeasyru*
-bYZaaZdasyrup
-dXZaaZdZsàn
+aYZaaZdasyru*
+aYZaaZdasyrup
+dXaaaZdZsàn
 XXgZZcbYsách
-cVXZZbecsáng
-YZZaaadZsát
+cVXZZbfcsáng
+YZZaaaeZsát
 YaaaaZaesáu
-bfYaaaWZsân
-YdfZaYXZsĩ
-XdXaZZiYsơn
-WeXaZYgZsư
+cfYaaZWZsân
+YefZaZXZsĩ
+XdXaYZhYsơn
+WeXaaYgZsư
 cZZaabZasương
-fYaaaZYasườn
-eaYaaZaasạch
-ZfaaaaXZsạn
-dXZaaYZdsản
-ZZZaaccYsếp
-bYXZZeZdsố
-dZZaaZZasốt
-ZaYabYaesổ
+gYaaaZXasườn
+dZYaaZaasạch
+ZfaaaaXYsạn
+dYZaaYadsản
+ZZZaacdYsếp
+bZXZZeZdsố
+eZZaaZYasốt
+ZaYabYbesổ
 YfZaaYaasớm
-fZZaaZZZsủi
+fZYaaYZZsủi
 fZZZaaYasức
-daWZZceWsửa
-iWbZZbWasữa
-babWWbbft
-cWVZaXggt #
-cYYbafYZt $
+daXZZceWsửa
+iWbZZcWZsữa
+aabWWabft
+cWVZaXhgt #
+cYYaafYZt $
 deYaaZXZt @giving money
-fTcYYVdhta
-aYZbaZfXta #
-gYYZZXgXtabl*
-XZZaaZiYtable
+eTcYYVdhta
+bYZbaZfXta #
+hYYZZXgXtabl*
+XZZaZYiZtable
 jYZaaYWZtablets
-hYZaaYYatablets $
-eWZaaXgYtac
-YiYaZZYZtag
-aUVXYegitai
+gYZaaYYatablets $
+eWYbaXgYtac
+YiYaaZYZtag
+aUVXYefitai
 gYYZZYWgtai $
 WZabaZgZtai @rent and housing
-YYZZaZgdtai khoan
-UZZbaYjYtai nha
+XYZZaZfdtai khoan
+VZZbaYjYtai nha
 YYZaaZhZtake
-YYaaaYiYtake*
-YZZaaZgataki*
-ZZZaaZgZtakings
+YYaaZYiZtake*
+ZZZaaZgataki*
+ZZZaaZgatakings
 ZZZaaZfatakings $
-dYZbaXeXtalk
-eecYXXdVtam
-aYeZZYdYtam $
-fYXbbYcYtam ung
-WdWZZgfXtan
-YaaaaaeZtan #
-bYZZaZfatan $
-SaXYXlbetang
-YeYaZXZgtang #
-WYZbbYjYtang ca
-ieXZZYXZtank
-XYibbaXYtao
-VhiYXVfVtap
-WjfZaYVYtap #
-YWiaZXfXtap $
+eYZbaXeYtalk
+febYXXdVtam
+ZYdZZYeZtam $
+eZYbbYcYtam ung
+WcWYZgfXtan
+XaaaaaeZtan #
+aYZZbZfatan $
+SaXYXmbetang
+YeYZZXZgtang #
+XZZbbYjYtang ca
+idXZZYXZtank
+XYibbaYZtao
+WhjYXVeVtap
+WjfZaYWZtap #
+ZXiZZXeXtap $
 ZZfbaYZatap .
-XeYaZYhYtat
-diXaZWaXtau
-YbXaaZgZtaug*
-YcXaaZgZtaught
-jbUXYcdVtax
-keXZaYVWtax $
-YZZaaafatax .
-XXYaaaiZtax refund
+XdYaZYhYtat
+ciXaZWaXtau
+YcYaaZgZtaug*
+YcXaaZfZtaught
+jbVXYceUtax
+keYZaYVWtax $
+XZZaaZfatax .
+XXYaaajZtax refund
 YYZaaafZtaxe*
 YYZaaafZtaxes
 ldXZZXVYtaxi
-mWYaaYXataxi $
+mWXZaYXataxi $
 iVXaZWiWtay
-eYZaaZeXtay $
-fXYbYWfatay cho
-hUeYXdbWte
+dYYaaZfXtay $
+fXYbZWeatay cho
+hVeYXdbWte
 hZYaaaXZte #
-aYgZYYcZte $
-fXXYYddXte .
-bgZaaZWZtea
+aYgZYYbZte $
+gXXYYecXte .
+bfZaaZWZtea
 ZeaaaaYatea $
-WXWaZgfZteac*
+WXXaZhfZteac*
 YZXbahYateacher
-eaaaaYXateam
-XYZaagcZtemp*
-ZZZaagYatemple
-WcfZYaeWten
-XYZaZXVptena*
+faaaaYWateam
+YYZaZgcZtemp*
+ZZZaagYZtemple
+WcfZYcdXten
+XYZaZXVotena*
 XZZaZYVntenant
-YZabaZXftenant in
-XdeZfWZXterm
+YaabaZXftenant in
+WdeZgWZXterm
 YYfbaYbZterm $
-XecZgXWYterm .
+XddZgXWYterm .
 hYZaaZYYtesc*
 hYZaaaYYtesco
 gZZaaaYZtesco $
-kWaZYXcYtest
+kWaaZXbYtest
 kYZaZYXZtest $
-ZfWYYfdVtet
-aYZZZbgYtet $
-XXmaaYXZtext*
-XXmaaYXYtextbook
-ZYfaaZZatextbook $
-aYfXXfYbth
-ZYYbagaYth $
-dXcaaXXdth .
-YcgaZZYZthac
+afWYXfdWtet
+bYZZZcfXtet $
+XXmaaYXYtext*
+YXmaaXXYtextbook
+ZYgaaZZatextbook $
+aYeXXfYath
+ZXYbagbYth $
+eXdaaXWdth .
+YcgZZZYZthac
 ZZgaaZYZthac si
-eYcaaZYZthag
-gcXZZWXfthai
-gXZZaZbZthai $
-VWdaYjbYtham
-ifWYYWUfthan
+eXcaaZYZthag
+fbXZYWYfthai
+gXZZaYcZthai $
+VXcaYjbYtham
+hfWYZWUfthan
 cWZaacaathan*
-dXZabaZbthang
-dUcZZVfdthang #
-eaadbUVbthang $
+dXZaaaZbthang
+dUcZZWeethang #
+eaadcUWbthang $
 ZfccbXXXthang .
-cZdaaWbathang cu
-XYaaaafZthang luong
-eVYceVZdthang nay
-fZZbaZcVthang thu
+dZcaZWbathang cu
+XYabaafZthang luong
+eVYcfVZdthang nay
+fZZbaYcVthang thu
 aUcZYfhWthanh
-XYXaZgdZthanh $
-aYZbbXhYthanh toan
-bXZaaecYthank
-bXZaaecYthank you
-hYYbaYYathanks
-bciYYcVXthao
-cZZeeWbVthat
+XYXaZgeZthanh $
+aYZbbXiYthanh toan
+bXZaadcXthank
+cXZaadcXthank you
+hYYbaYXathanks
+bbiYYcVWthao
+cYaedWbWthat
 eYZaaZcYthat @asking
-ceZaYXcYthat*
-dbZaZYcYthats
-bcZaZXcZthats $
+deZaYXbYthat*
+ebZaZYcYthats
+cbZaZYcZthats $
 XYZaaXlYthau
-cTfYXcccthay
-eYXaaYdZthay pin
-acXWbbdathe
-dfcYXTcathe #
-iZeZXZZVthe $
+cUfYXbccthay
+eYXaaYdathay pin
+acWWbbdathe
+dfbYYTcathe #
+iafZYYYVthe $
 XYYaZYgethe @alcohol and going out
-iWYYYdVdthe @bills phone and internet
-bZbYXWdethe @buying
-dbWXcUcethe @car fuel and parts
-eYZZZdaYthe @clothes and shoes
-XcZaaYfZthe @cosmetics and hair
-YbZaZdcYthe @deleting
-cYaaZZdYthe @drinks
-aYabaXfZthe @electronics
-ZdbXcdaVthe @family
-TedYWbdcthe @friends and flatmates
-cfdaYWZYthe @games music and films
-ZVXZhddXthe @gifts and occasions
-gXZbaYZZthe @groceries
-dYYaaZdZthe @health and units
-ZfXaZXfYthe @hobbies and garden
-UeXYdhbVthe @household things
-XZaaaYgZthe @insurance taxes and fees
-aYXZXeiWthe @meals and snacks
+iWYZYdVdthe @bills phone and internet
+cZaYXWdethe @buying
+dcWXcUddthe @car fuel and parts
+fYZZZcaZthe @clothes and shoes
+XdZaZYeZthe @cosmetics and hair
+YbZaYddXthe @deleting
+dXaaZZdYthe @drinks
+aYabaYeZthe @electronics
+ZdaXddaVthe @family
+UfdYWbcbthe @friends and flatmates
+bfcaYWaYthe @games music and films
+ZVXYhddYthe @gifts and occasions
+hXZbaYZZthe @groceries
+dYYaaZdYthe @health and units
+afXaZXeYthe @hobbies and garden
+UdXYdgcVthe @household things
+YZaaaYfZthe @insurance taxes and fees
+ZYXZYeiWthe @meals and snacks
 dZXZYacdthe @medicine and doctors
-adWYXbcbthe @people and firms that pay
-ebWYXaadthe @people one pays
-ZfYZZcaYthe @pets
-aeXXVdebthe @places
-XWZaZheZthe @religion and donations
-bZWXgaXethe @rent and housing
-ZdeZYeWXthe @repairs and services
-XWbgcWaathe @savings and investments
-XfeZWYgVthe @school and books
-dYaaZYcZthe @selling and takings
-ZYabZYagthe @shops and brands
-WYdaYXjYthe @sports
-YXZbaagZthe @subscriptions
-faaYVSegthe @times and dates
-XeYaaZdYthe @tools and materials
-fTXZffXYthe @transport
-dddZWbZVthe @travel
+adWYXbdathe @people and firms that pay
+eaWZXbadthe @people one pays
+afYaZcZXthe @pets
+aeXXUdebthe @places
+XWZaZheYthe @religion and donations
+cYWXhaXethe @rent and housing
+ZeeZYfVXthe @repairs and services
+XWcgcWabthe @savings and investments
+XffZWXgWthe @school and books
+dYZaZYcZthe @selling and takings
+ZYaaZXagthe @shops and brands
+WZdaYXjYthe @sports
+YXZbaZgZthe @subscriptions
+fZaZVSegthe @times and dates
+XdYaaZeZthe @tools and materials
+fTXZffZYthe @transport
+ddcZWbaVthe @travel
 ZZafYdZYthe @wages and income
-ccXYddaWthe @weather and sport results
-beYaZdZWthe @work done for others
+ccWYdeaWthe @weather and sport results
+bdYaZeZWthe @work done for others
 YZaaaYfZthe bank
 YZabaafXthe bathroom
-eYaaYdXathe bus
-WdZaeXdYthe car
-YYZaacfZthe church
+eXaaZdXathe bus
+WdZaeXcYthe car
+YYZaZcfZthe church
 ZfaaaYYathe cinema
-XdabaZbZthe corner
-cXZaaWbfthe dentist
-gYZaaaXathe dien
-WeZaadZXthe door
-fWZbZZbZthe family
-cYcaZcaXthe first
-fYZaZYYdthe flat
-fXZaZeVZthe food
-YcaaZZXfthe garage
-YYaaaYgathe gate
+XdabaZcZthe corner
+cXZaaWcethe dentist
+gYaaaaXathe dien
+XeZaadYYthe door
+fWabZZaathe family
+bYcaZcaXthe first
+fYaaYYXdthe flat
+fYZaZeVZthe food
+YdaaYYYfthe garage
+YYaaZZgathe gate
 YYabagYZthe grandson
-cXZZZYdethe half
-cdZZhYVWthe house
-WfeaYbYYthe kids
-ZYZbaYgYthe lady
-dZYbaYcZthe library
-aYXaZbdcthe little
-dXcZYVbfthe month
-YXZbaYhZthe neighbours
-cWYYgbXdthe new
-eXZaadZYthe office
-fXZaZYeZthe old
-acZZZYYfthe other
+cXZZZYcdthe half
+cdZZhXVWthe house
+WgeaXaYYthe kids
+ZYabaXhYthe lady
+cZYbaXdZthe library
+aXXaZcccthe little
+cWcZZVbfthe month
+YXZbaYiZthe neighbours
+cWXYgaYcthe new
+dXZaadZYthe office
+fXZaZYdZthe old
+abZaaZYethe other
 ZYaaYiYathe plate
-YcZaYeYZthe raffle
+YdZaZdYathe raffle
 YYZaZZhZthe rain
-aYabaZXfthe rent
-YZZaaZZethe rest
-YYZaeeYYthe roof
+aYabaZYfthe rent
+ZZZaaZaethe rest
+YYZadfYZthe roof
 ZaaZZaZdthe savings
-WdabZVhZthe school
-aZaaaZYethe shop
-ZZaaaZeathe till
-eYaaZaaZthe truck
-YbYaaYgathe twins
-WfZaZYeYthe two
+VdabZVhZthe school
+aZaaaaXethe shop
+ZZaaZZfZthe till
+dYaaZaaZthe truck
+YbYaZYgathe twins
+XfZbZYeYthe two
 hYZaZYcYthe van
-XYZagZdZthe wedding
-gXYbYYeYthe week
-eXZaZYfZthe whole
-YhZaaZXathea*
-YhZaaZXatheatre
-YWXYecedthei*
-XWXYdcectheir
-bRfeXXfZthem
-WYWhZYdcthem #
-hWZZaVkWthem $
-dYYZafaYthem .
-YafbbZXZthem ly
-ZafaaYYathem toan
-ZeZbaZYathen
+XYZZfZdZthe wedding
+gXZbYXeXthe week
+eXZZZYfZthe whole
+YhZaaZYathea*
+YiZaaZXatheatre
+XVXYdcecthei*
+YVXYdcectheir
+bRgdXXfathem
+XYXhZXdcthem #
+hWYZaVkWthem $
+dXYZafaYthem .
+XagbaZXZthem ly
+YafaaYYathem toan
+ZeZbaZZathen
 cWeaZYcYtheo
-jbWYYfYWther*
+jbWXYfXWther*
 dZaaaZYatherapist
-hYZaaZZatherapy
+hYZaaZYatherapy
 eZZaaZZatherapy $
-cdXZYeaXthere
-YYaaafYathere @asking
+bdYZYeaXthere
+YYaaagYathere @asking
 YYaaagYathere are
-ZcWYYUlcthey
-XdYaZVedthey @giving money
+abWYXUldthey
+XdZaZVedthey @giving money
 eYaaaZbZthey @receiving money
-YYaaaYdethey @wages and income
-ZYabbXgYthey gave
-ZZabaYhWthey paid
-ZclXXVeUthi
-WgXaZYhXthi $
-YZgaaaYZthi bang
-YZhZbaYZthi chung
+YYaaaYddthey @wages and income
+ZYZbbXhYthey gave
+YZabaYiWthey paid
+ZdkXXVeUthi
+WhWaZYgXthi $
+YZhaaaXZthi bang
+YZiZbaYZthi chung
 YZhaaaXZthi lai
-iZVWXaafthie*
-eYXYZecYthien
-haZZaWYathien $
-mcYZYWYYthiet
-mcZZYWWYthiet yeu
-ZYYZaXbithieu
-XYZaaddZthim
-dbbdXWdWthin*
-YccdXWeXthing
-acYeZZaZthing $
-hYaaaZXYthir*
-gZaaaaYYthird
-dcUdVaebthis
+iaVWXaZfthie*
+dZXYZecYthien
+haaaaWYathien $
+mbZZYWYYthiet
+mcYZYWWYthiet yeu
+ZXYZaYchthieu
+XZZaaddZthim
+dabdWWdWthin*
+ZccdXWeXthing
+acYeZYaZthing $
+hZaaaZXYthir*
+gZaZaaYYthird
+dcTdVZdcthis
 cdVeZcbVthis month
-ZZaaaaeZthis morning
-dXZaYYhZthis week
-dYZaZYdathis wk
-iWXaZdXZthit
+ZZaaaZfZthis morning
+cXZaYYhZthis week
+eYZZZYcathis wk
+jWXaZdXZthit
 gYZaaZXathit $
 eZaaaZYathit ba
-bYZaaeXathit bo
-iaZaaYWZthit heo
+cYZaaeXathit bo
+haZaaYWZthit heo
 jXaaaXZZthiết
-caZaacYathiện
+dZZaabYathiện
 XaaaaaeZthiệu
-caVYdedWtho
-dWZaZcdZtho $
-fYZaZYdZthoa*
-fYZaaZdZthoai
-eYaaaaYathoai .
-gcWZZXeXthoi
-dXYaaYeZthoi .
-YYZaZedZthom
-dXZZZfZYthon*
+cbUYcedVtho
+dWYaZcdZtho $
+eYZZZZdZthoa*
+fYZZZZdZthoai
+fYaaaaXathoai .
+gbWZZXfXthoi
+eXYaaYeZthoi .
+YYZaZecZthom
+dXZZZfaYthon*
 dXZZZfZYthong
-bZZaaZcZthoại
-eZWZYchWthre*
-fZWZYcgWthree
-ceYaZXfWthree @times and dates
-YYabbagXthree nights
-daVYebcWthro*
+cZZaaZcZthoại
+fZWZYbhVthre*
+eZXZYcgWthree
+bdYaZXgXthree @times and dates
+YYabbagYthree nights
+dbVYecbWthro*
 dXXZYdfXthrough
-bcXZZeaXthru
-ZeYYZWdethu
-geXaaXbVthu #
-hTWZZWgdthu $
-ciYfYWXXthu .
-ZeZZZacZthu @feelings and greetings
+bcXZZdaXthru
+ZeYYYWdethu
+heXaaXbVthu #
+gTWZZWhdthu $
+ciYfYWWYthu .
+ZdZZZabZthu @feelings and greetings
 YYZabahXthu lao
-hWWXfWbcthu nhap
-WVXaaYihthu tien
+gVWXgWbcthu nhap
+WVXaaYiithu tien
 WXeZaecYthu vien
 ZmXaZXWZthua
 ahZaaZXZthua $
-YXfZadaYthua*
+XXfZadbYthua*
 YZfZaYdYthuat
 YZgZaYcZthuat $
-fWfZZXdWthuc
-XZYaaahYthuc @tools and materials
-kXZaaYVathuc an
-XZYaaahYthuc tap
-ZhWWXSblthue
-WWXZbYhgthue #
-dWXZaYhYthue $
-WZaabaWhthue cho
+gVfZZWdWthuc
+XaYaaahYthuc @tools and materials
+kXZabYWathuc an
+XaZaaahYthuc tap
+ahWWXSckthue
+WWXZbYggthue #
+dXXZaYgZthue $
+WaaaaaXhthue cho
 gWYaYYUkthue nha
-ZXabbaXhthue phong
-kZXbbaWVthue thu
-WiYbZZWdthue xe
-eUXaZiaZthun*
-dUXaZiaZthung
-kXZbbXWathung #
-bZZaadYathung $
-YZZbZhYZthung cong
-jWWZaZjTthuo*
+YXabbaWhthue phong
+lZXbbbWVthue thu
+WiYbZZVethue xe
+eUWaZhZYthun*
+dVXaZiZZthung
+kWZbbXWathung #
+bZZaadXathung $
+ZZZbZhXathung cong
+jWXYaaiSthuo*
 oXZaaWXYthuoc
-eZWaaXcathuoc $
-fZZZaZYbthuoc cam
-gZZaaZXathuoc da
-fZaaaYYathuoc ho
-gaYaaZYathuoc khop
-gYZaaZYathuoc nho
-fZaaaZXathuoc tay
-ZWWYddmSthuong
-gXXZYfcVthuong $
+eaWbaXdathuoc $
+gZZZaYYbthuoc cam
+gYZaaZXathuoc da
+gYaaaYXathuoc ho
+gZYaaZYathuoc khop
+gYZaaZXathuoc nho
+fYaaaZXathuoc tay
+ZXWYdcnSthuong
+hXXZXfcVthuong $
 XaaaaZfZthuong doanh
 XYaaaZhYthuong du
-XZaaaZgZthuong nong
+YZaaaZfZthuong nong
 XaZZZZlWthuong quy
-XZZaaYhZthuong tet
-dWXZfXfYthur*
-eYYaZZdZthurs
-fYYaZZdZthurs $
-XYYagXfZthursday
-YfUYZWcjthuê
+XZZaaYhYthuong tet
+cXXZgXfYthur*
+fYYaZZdZthurs
+eYYaYZdZthurs $
+XYYagYfZthursday
+YfUYYVcjthuê
 YZdaaZcZthuật
-fYbaaYaYthuế
+fYcaaZaXthuế
 jYYaaXZZthuốc
-bYYaZecZthành
-cZbaaZaZthág
-cXYbbXcctháng
-dWddYVdathêm
+bYXaZebZthành
+cZbaaZZZthág
+cYXbbXcctháng
+cWddYVdZthêm
 daaaaaXathì
-fbYaaZZZthôi
-cZaaacaZthông
-ZZZaaaeYthù
-cWYbafZathùng
-aYYaadeYthư
+fbYaZZZZthôi
+cYaaabaZthông
+ZZaaaaeYthù
+cWYaafZathùng
+aYYaacdZthư
 eZaaaZYathường
-VZYZdYlWthưởng
+WZYZdYlWthưởng
 ZZeaaaZathạc
-XbfZZcYZthảo
-YZZaaYgZthầu
-YZfaaYbZthầy
+XbfZZbZZthảo
+YZZaaYhZthầu
+XZfbaXcZthầy
 acbZYcbWthằng
-fccYYWbYthẻ
-eYYaaZbathị
-hYZaaZWathịt
-cZZZbcYZthọ
-ZaZaaZdathối
-ZdZaaXdZthợ
-XhZZZYXfthụ
+gccYYWaXthẻ
+eYYaaZaathị
+hZZaaZWathịt
+cZZabcYathọ
+ZaZaaZcathối
+ZcZaaYdZthợ
+XgZaZYXfthụ
 dYZaaZdYthứ
 gYdaaYWZthức
 aXddZZbYthử
-YaaaaaeZthực
-deZaZYZZti
+XaaaaaeZthực
+deZbYXaZti
 YYhaaYbZtich
-VldXeZWVtick*
-ZkfYeVSXticket
-cfeZYXVZticket $
-UjXZYebYtickets
-WhYaZYcatickets $
+WldXdZWVtick*
+YkfYfVSWticket
+dfdZYYVZticket $
+UjXZYddYtickets
+VhZaZYcatickets $
 XYZbaXjatiec
-gYWaYXjXtiem
-dWbXaWbgtien
+gXXaYXjXtiem
+dXbXZXbftien
 bWWZZhZdtien $
-XaZdZdXdtien @giving money
-bYYZeXfYtien @rent and housing
-fYZZfZYXtien @savings and investments
-lYWcaYWatien an
+WaYdZdXdtien @giving money
+aZYZeXfYtien @rent and housing
+fZZYfZYXtien @savings and investments
+kYWcaYXZtien an
 eYcaYXVgtien cho
-bZZbZZeZtien com
-XZZbbYiXtien cong
-XZdbaZfXtien day
-jYWbaZTftien dien
-VZXfXgVgtien gui
+bZZbaYeatien com
+WZZbbYjXtien cong
+XZcbaZfXtien day
+jYWaaZTftien dien
+VZXfXgVhtien gui
 XXZaablWtien hang
-XYlbZXbYtien hoc
-XZXaaZVmtien lai
+WYlbZWbYtien hoc
+XZYaaZVltien lai
 VYXaafkWtien lam
-XXZaaYcgtien mat
-WZZaXZlZtien mua
-XYZbaVlatien mung
-tYXbYXSZtien nha
-eeXaaYYZtien nuoc
-kYXbaZUbtien phong
+XXaaaZdgtien mat
+XZZaXZlZtien mua
+YYZbaVlatien mung
+tYXbYXSYtien nha
+eeYaaYYZtien nuoc
+kXXbaYUctien phong
 XhYbaaYZtien san
-cYYbaaVgtien thue
-XaZZeadXtien thuong
-fZYZaYWetien tro
-fYYbaYbYtien xe
-XfhZZVdWtien*
-UfhZZVeWtieng
-VhUaaYhYtieng $
-YZgaaZXatieng anh
-ZYZaaZeatieng dc
-ZZZaaaeYtieng duoc
+cYYbaaVhtien thue
+XaYafadXtien thuong
+fZYZaZWetien tro
+eYYbaYcZtien xe
+XehZZVdWtien*
+UfiZZVeXtieng
+VgUaaZhYtieng $
+ZYgaaZYatieng anh
+aYZaaZeatieng dc
+ZZYaaaeYtieng duoc
 ZZdaaaZatieng nhat
 XZXVmYWgtiet
-XYXVmYWgtiet kiem
-lXYZaXYZtieu
+XZYVmYWgtiet kiem
+lXYZaXZZtieu
 jZYZaYXatieu .
-eYaaaaZatieu go
+eZaaaaZatieu go
 YYZaaZjXtikt*
-YYZaaZjXtiktok
-ZYYaZZhatil
-WXYaaZlZtill
-XXZabahZtill $
-gWfYZcVYtim
+XYZaaZjXtiktok
+YYYaZZhatil
+WWYaaZlZtill
+XXZabaiZtill $
+gWfYZcWYtim
 WgXZYceXtime
 XeZZZdbYtime $
-gcXZZYaYtime*
-gbYZZYaYtimes
-YWdYXmbXtin
+gcYZZYaYtime*
+hcYaZYZYtimes
+YVdYXlbWtin
 XXZZZmXZtin $
 ZZZZYgcZtin .
-WcdVbcYctinh
-YdZZfZYZtinh vao
-abXYXekTtip
-cfYaZYdWtip $
-YZaaaYgYtip from
-YYaaZZjYtip jar
-YdYZZWiYtipp*
-YXZaaXjYtipped
-YYZaaYiZtipped $
-ZZaaaYfZtipped me
-VWeYYbnVtips
-YZaZaZjXtips $
-XYZZaZkYtips .
-YZZaahYZtith*
-YZZaahYatithe
-YZZaahYatithe $
-fYZaaZYatiu
-dZZbYYbZtiêm
+WceVbcYbtinh
+YeYZfYYZtinh vao
+bbXYXejTtip
+ceYaZYdWtip $
+YYaaaYgYtip from
+YYaaZaiYtip jar
+YdYaZWiYtipp*
+ZXZaaXjYtipped
+ZYZaaYhZtipped $
+ZYabbYfZtipped me
+VVeYYdmVtips
+XZZZaZkXtips $
+XZZZaZkYtips .
+YZZZahYZtith*
+YZZZahYZtithe
+YZZZahYZtithe $
+fYaaaZZatiu
+eZZbZYbZtiêm
 gZYZaZZatiêu
-WffaZXbYtiếng
-ZZZXhYYdtiết
-dZaaaaZatiếu
-dZZYaXcctiền
+WfeaZXbYtiếng
+YaZXiYYdtiết
+eZaaaZZatiếu
+dZaYaWcctiền
 YZZaaYgatiệc
 XZYaaZhZtiệm
-fcZYccZUto
-acYaZecXto #
-aYfXeUYdto $
-eZaaaZYato .
+ecZYccaUto
+acYaZebXto #
+aYfXdUZeto $
+fYaaaZYato .
 fXYZXhXato @family
-aYeaZeXYto @giving money
-kWYZeXZXto @places
-egZaZYWYto @receiving money
+bYeaZeXYto @giving money
+kWYZfXYXto @places
+fgZaZXXYto @receiving money
 YZaaZfYato @religion and donations
 gYabaZXato @travel
-dWXaZbhYto a
-gYabaZXato airport
-fZZaaaYato be
-ZYZbaZhZto loi
-YZZaZiYato mama
-XYeaYgYZto my
-YjZaZZXZto play
+cWXaZbhYto a
+gYabaZWato airport
+gZZaaaXato be
+ZYZbaYgZto loi
+XYZaZiYbto mama
+XYfaYgYZto my
+XkZaZYXZto play
 YYYaaagato roi
-ceZaZXbYto see
-aaaWcgdTto the
-gYZaaZbYtoa
-ZVeZXajWtoan
-YZfaaZbZtoan #
+cfYaZYaZto see
+aabVdfdTto the
+gXZaaZbYtoa
+ZVeZYajWtoan
+YZfaaZaZtoan #
 YZabaZeZtoan not
 ZXhZZYfYtoc
-aTbXeVjctoda*
-aTbXcVkctoday
-bZZaZZcZtoday #
+ZTbYeVjbtoda*
+aTcXdVjbtoday
+cZZaZZcZtoday #
 WXXaZZnYtoday $
-aVeXdVcctoday .
-ZZhaaZXZtoei*
+bVdXdVddtoday .
+YZiaaZXZtoei*
 YZiaaZXZtoeic
-iYZaaZXZtofu
-bYaYYchVtoi
-XXYbaahZtoi #
-eWeZZXbZtoi $
+iYZaaaXZtofu
+cXbYYchVtoi
+XYYbaahZtoi #
+eWfZZXbZtoi $
 aZZaaYeZtoi .
-XYYaaZjYtoi nay
-XbYaaeaZtoi qua
+WYYaaZjYtoi nay
+XcYaaebZtoi qua
 WZaabahXtoi thu
-hYZbbYXatoi vs
-hXYZYYdZtoke*
-fYZaZZbZtoken
+iYZbbYWatoi vs
+hXYZYYeYtoke*
+gXZaZZbZtoken
 gXaaaaYZtoll*
-gXaaaaYZtolls
-gUaYXhbWtom
+hXaaaaYZtolls
+hUaZYhbWtom
 ZZbaaeWatom #
-hWcZZZbYtom $
-bZZbbZeYtom @giving money
-hYabbZXYtom @refunds and paybacks
-XZaabZgYtom @wages and income
-hYaabZXYtom back
-fYaaaYYatom nhay
-WZabbZgYtom paid
-aZZaaYaetoma*
-fXXaahWZton
-hXYdaZaXtong
-eZZcaaXYtong $
-YXZaaZjYtoni*
-XYZbaZjYtonight
-YZZaaZgYtonight $
-ZYaaaZfatonight .
-deYaZXcXtoo
-UeUWeahbtook
-ZdYZYWjYtook $
-XgZaZXdZtook the
-iYZaaZYZtoot*
-idWdXWbVtop
-ibYeZYUXtop @repairs and services
-XdZaaYcZtop of
-icYdZZVXtop up
+gXcZZZcYtom $
+bZZbaZeYtom @giving money
+hYaabZXYtom @refunds and paybacks
+XZabbZgYtom @wages and income
+hZaaaZXYtom back
+fYabaYZatom nhay
+XZabbZgYtom paid
+bYZaaYaetoma*
+fXXaagWZton
+hXZcaZaXtong
+eaZcaaWYtong $
+XXZbaZjZtoni*
+XXZbaZiZtonight
+XZaaaZgYtonight $
+ZYaaaZfZtonight .
+deYaZXdXtoo
+UdUWfZiatook
+acYZYXjYtook $
+XhZaZXcZtook the
+iYYaaYYZtoot*
+jdWeXWbVtop
+icYeZYVXtop @repairs and services
+YdZaaZbatop of
+jcYeZYUXtop up
 eZaaaZZZtopp*
-dZaaaZZZtopped
-dZaaaZZZtopped up
-ebYZZbaXtota*
-edYZZcZXtotal
-bbYaZcZZtotal .
-XfXaZYiWtour
-YXYaaaiYtour #
-YbYaYYhZtour*
+dZaaaZaZtopped
+dZaaaZaZtopped up
+ecXZZbZXtota*
+ddYZZbaXtotal
+bcYaZcZZtotal .
+WfWaZYjXtour
+ZXYaaaiYtour #
+YbZaYXhZtour*
 YbZaZYeatournament
-XXYZjYWgtowa*
+XYYZjYWgtowa*
 XYYZjYWetowards
-ZdZaaYcYtown
-dYZaaabZtoà
-bZZaZZdatoàn
+adZaaYcYtown
+dYZaaaaZtoà
+bYZaZadatoàn
 YYcaZbfYtoán
-fXYYYUidtra
-fWYabZdYtra #
-ZZWYZViftra $
+fXYXYUidtra
+fXYbaZdYtra #
+ZaVYZVigtra $
 iWYbaaYatra bang
-VYabbZjYtra cong
-hXaaaaWatra da
+VXabbZjYtra cong
+gXaaaaXatra da
 eYgaaZWXtra gop
 gZYXaaWdtra lai
-iZaaaYYWtra luong
-iXXaZWfXtra no
-XZZbbZhZtra not
-ZXXaZWhgtra tien
-WddaWcXetrai
-fZZaaYYatrai @groceries
-YZXcZaYitrai phieu
-gUgZYWgXtrai*
-kWYaZYaZtrain
-gYZbaZYatrain to
+hZaaaYYWtra luong
+iXXbZWfXtra no
+XZZabZgZtra not
+ZXXaZWhftra tien
+XdcaWcXetrai
+gZZaaYYatrai @groceries
+YZXcZaYhtrai phieu
+gUhZYWfWtrai*
+kWYaZYbZtrain
+gYZbaZXatrain to
 WYhaZYeYtraining
-gUXZZedXtram
+gUXZZfdXtram
 aYZaaZgZtram $
-gZZbaYXatram xa
-deWYZYfXtran
+hYZbaYXatram xa
+cdXZZYgXtran
 acdWcZcXtran*
-XahYYbdWtrang
-YYfZbZcZtrang #
-YViaaXdZtrang $
+WahYYcdWtrang
+YYeZbZcZtrang #
+YWiaaYcZtrang $
 fdYaYXbYtransfer
-bWXZfbYctransferred
-bWXZfdYctransferred $
-YYYaaZhZtranslation
+bWXZfdYctransferred
+bWXZfcYctransferred $
+YYYbaZhatranslation
 YZZaaadatranslation #
-fWYaZYfZtrav*
-fWYaZYgZtravel
+eWYaYYgZtrav*
+fWYaZYfZtravel
 XaaaZYhZtray
-WfXYYeeXtre
-ZYZZaahZtre #
+WfXYYefXtre
+YYZZaZhYtre #
 YYZZZeZftrea*
-YXZbaZiZtree
-YbeYZWbetren
-cgXaZYYZtreo
-XeaddbWUtri
-eYZXiZXYtric*
-WefYYWZetrie*
-YZYaaZbetrieu
-YXaaaZiZtrim*
-YXiZZYbZtrin*
+YXZaaZhZtree
+YbdYZVbetren
+dgXaZYYZtreo
+XfaeebWVtri
+eYZXiYYYtric*
+VefYYWZftrie*
+XZYaaZaftrieu
+YYaZaZiZtrim*
+XXiZZYcZtrin*
 YYiZaYbZtrinh
-ZYeaaYcZtrinh $
-WciZfVYWtrip
-ZafZdWaYtrip to
-jSUYXecdtro
-dZaaaZWctro #
-bYZaaXjXtro $
-ZXabbZWhtroi
-fXdaaWbYtron
-ccWXYbhWtron*
-cdWYYbeXtrong
-fdYZZXaYtrou*
-fXZZaYcZtrousers
-cYZaaYeZtrousers $
-eVbZYccbtru
-WabaaeZatru $
-hVYaaXfYtrua
-eVYZaYgZtrua $
-gZZaaZWZtrua com
-iXZabaVZtrua thu
-eXYaaZeYtruc
+ZYdaaYcatrinh $
+XciYfVYWtrip
+ZZfZdWbYtrip to
+jSUYYdcetro
+dZaaaZXctro #
+cYYaaXiWtro $
+aYabbZWhtroi
+fWdaaXbZtron
+cdWXYbgWtron*
+ddWYYbeXtrong
+fdYZZXaZtrou*
+fXZZaYcatrousers
+bYZaaYfatrousers $
+eUbZXbbctru
+VabaaeZatru $
+iUYaaXfYtrua
+eVZaaYgZtrua $
+fZZaaZXZtrua com
+hXZabaWZtrua thu
+eXYaaYeYtruc
 aYZZeYeYtruc*
-aXZZfYeYtruck
-eUdZZbdXtrun*
-eUdZZbdXtrung
+aYZZeYeYtruck
+dUdZZcdXtrun*
+dVdZZbeXtrung
 gZZbaZXatrung #
-cZXbaYdZtrung $
-dZZaaaZZtrung .
-aYYabYfatrung ga
-dYZZaeZYtrung thu
-eYYaaYbatrung vit
-bcbXXZfZtruo*
-eWWaaWgdtruoc
-eYXabYeZtruoc $
-eYaaaaYatruoc co
-accXXceVtruong
+dZXbaYcZtrung $
+dYaaaaaZtrung .
+aYYbbYeatrung ga
+eXYZaeZYtrung thu
+eYYaaYaatrung vit
+bcaXXZfatruo*
+eWWaZWgdtruoc
+eXXabYeZtruoc $
+eZaaaaYatruoc co
+ZbdXXcfVtruong
 fWeaZXaYtruong $
-afXZZXeZtruong .
-YaYbaYgZtruong thuong
-ZgVZZXZgtruy*
-ZgVZZXZgtruyen
-ZbaZaaeXtrà
-bYYcZYZdtrái
-bZZaaZbatráng
-XbbZaYadtrên
-ZZfZaZZatrình
-XdYddYYYtrí
+afXYZXdZtruong .
+YaXbbYgatruong thuong
+afVZZXZgtruy*
+agVZZXYgtruyen
+ZcaZaaeXtrà
+cYYbZYaetrái
+aZZaaZbatráng
+XbcZaYbdtrên
+ZZfaaZaatrình
+XdYddYZZtrí
 XYabaYgatrông
-dacaZcWZtrú
-eWZaaYeZtrưa
+eZcaZbWZtrú
+eWZaaYdZtrưa
 YYZaaZfatrương
-dYYaaYdZtrước
-adcZZZbYtrường
+eYYaaYdZtrước
+accZZZbYtrường
 XYdaadbZtrưởng
-cYZaadZZtrạm
-eZZYYWfbtrả
-ZaZZaafYtrận
-YeYZZdcYtrẻ
-cYbZadaYtrị
-gWYaZYaetrọ
-dZcaaYZatrọn
-bZZaaZfYtrợ
-jZYaaZVatrứng
+cYZaacaZtrạm
+eZYYYWfbtrả
+ZbZZaaeYtrận
+YeYZZcbZtrẻ
+cYaZadaYtrị
+gWYaZXaetrọ
+eYbaaYZatrọn
+bZZaaZgYtrợ
+iZYaaZWatrứng
 YYZaaZectrừ
 cYZaaZcZtrực
-aZbhUddTtu
+aaahUceTtu
 hZYZabXZtu thien
-fhUcXebStuan
-YfYaaZdXtuan #
-iWYZaYfWtuan $
-fYZfYZXZtuan .
-feWZaYcWtuan nay
-eXXYaWTptuc
-bYYZaYWjtuc $
-UhYWXebdtui
-YXZbbZgYtui $
-XYhaYcbXtuit*
-XYhaZcbXtuition
-YZhabZXZtuition fee
-XeYZZYgYtune*
+fhTcXdcRtuan
+ZfYaaZcXtuan #
+iWZZaYfWtuan $
+fYZfYZYYtuan .
+fdXZaYdWtuan nay
+dXXYaXTptuc
+bYZZaYWjtuc $
+UgZWXebdtui
+YXZbbZhYtui $
+XYgaYdbXtuit*
+XYgaYcbXtuition
+ZZgabZYZtuition fee
+YeYZZYhYtune*
 ZXaaaYhZtuned
 ZXaaaYhZtuned the
-XcWZZbiYtuoi
+XcWZZbjYtuoi
 ZeZaaYbZtuoi #
-XWYaaajZtuoi $
-XhXZZdaYtuon*
-XgYZZdaZtuong
-dXZaaYcaturk*
+XXYaabjZtuoi $
+XgXZZcaZtuon*
+XgYZZdZZtuong
+eXZaaYcaturk*
 XYgaaYcatuto*
-XeZZaXgZtuye*
-XdZZZYgZtuyen
+XeZaaXfZtuye*
+XeZZZXgZtuyen
 YZaaaZeatuyến
-eeXcYYbVtuần
-YYZaaagZtuổi
-baYaZXfZtwin*
-bbYaZXgZtwins
-YfZaaadVtwit*
-YfZaaacVtwitch
-ZZaaaagWtwitch payout
-chZWVShctwo
-aZdYWXcftwo @times and dates
-YiZaaYXZtwo @transport
-YZabaZfYtwo @work done for others
-bXfaYZXctwo days
-YdZaaZcZtwo hours
+eeXdYXbVtuần
+YYYaaZgatuổi
+bbYaZXfZtwin*
+bZYaZXfatwins
+YeZaaadVtwit*
+YeZaaacVtwitch
+ZYabbafWtwitch payout
+ciaWVShctwo
+aZdYWWcftwo @times and dates
+YhZbaZXZtwo @transport
+ZZabaZeYtwo @work done for others
+cXfaZZXctwo days
+YdZaaZbZtwo hours
 YaZaaaaftwo nights
-YgZaaZYatwo tickets
-cYYaaaeYtwo weeks
+YgZbaZXatwo tickets
+cYYaaafYtwo weeks
 cYZZaXccty
-YZaaaZgXty tra
-ZYZZaZdetài
+XZaaaZgXty tra
+aYZZaZcetài
 deYaZYaYtàu
-aYZbaZdZtác
-bYZaaadYtám
-YdYaacYZtân
-cYaaaZeXtây
-eYaaaYZatã
+ZZZbaZeZtác
+bYZaaZeYtám
+ZdZaacZZtân
+cYZaaZdYtây
+fYaaaYZatã
 eZaaaZYatét
-VcdZcXZdtính
-dZaaaZZatíu
-edZaaXXatô
-bYaaadZZtôm
-YbZZaYectúi
-XdZaaZdZtăng
-eYYdZaaZtư
+VddZcWZdtính
+eZaaaZZatíu
+ecZaaXXatô
+bYaaaeZZtôm
+YaZZaYectúi
+XdZaaYeYtăng
+eYYdZaaYtư
 adaaaZYatươi
-XdZaacaatượng
-YZabaZfZtại
-baZaaabZtạm
+XeZaZcbatượng
+YZaaaZgYtại
+cZZaaabZtạm
 eZZaaaYatấm
-YZaabZeatấn
-XZabaZZetầng
-WfgZZXaYtập
-cZaaaZbZtắc
-aXaaZiXZtặng
-eZdaZZXZtế
-XfYaZZcZtết
-dYZZZccYtệ
-ZZZaaZeZtỉnh
-ZacaaXfYtối
+YZZaaZfatấn
+XZaaaZZetầng
+WfgZZXbYtập
+dZaaaYaZtắc
+ZXaaZjXZtặng
+eZdaZZYZtế
+XeZaaYdZtết
+dXYZZccYtệ
+aZZaaZdatỉnh
+aacaaWfYtối
 YYZbaafatổ
-dYZcaZbYtổng
-aZZaaacatới
-ZYeaaZbatờ
-YaZaaZeatủ
-YZZZbZWktức
-ZXdZYddYtừ
-bXZaZYgZu
+dZZcaZaYtổng
+aZZaaZdatới
+ZYdaaZaatờ
+XaZaaYeatủ
+YZZZaZXktức
+ZXdYZddYtừ
+bXZaZYgau
 YXZbaZhau #
-cWabaYhXuber
+cWabaYhWuber
 dXabaZcZuber $
-cWaaaaeYuc
+cXaaaaeYuc
 cZaaaaZauc @groceries
 dZaaaaYauc ga
-YYjaaYYaudem*
-YYiaaYYaudemy
-eeeWVeXWunde*
-ddeWVeXWunder
+YYiaaYYaudem*
+YYjaaYXaudemy
+edeWVeXWunde*
+eeeWVeXWunder
 jXYZZYZaunder @buying
-YYZbagZaunder @giving money
-YYiaZYZZunder education
-jXYZZYZaunder necessities
-XXWZZjfXung
-YYZaajWaung ho
-dYdaZYbZuni
-YYYaafcZunic*
-YYYfYfbXunio*
-YYYfYfaYunion
-YYZaaYYkunit
-YYZaaZZiunit #
+YYZaZgZaunder @giving money
+YYiaZYaZunder education
+jXYaZYZaunder necessities
+YWWZZjgXung
+XYYaajWaung ho
+dYdaZYcYuni
+YYYaaedZunic*
+YYYfYfaYunio*
+YYYfYfbYunion
+YYZaZYYkunit
+YYZaaZYiunit #
 gZZZZZZZunit*
-gZZZZZYZunits
-gZZZZZYZunits .
-XXZaaZkYuon
-ZgfZZXXYuong
-dYUfWTgfup
-cZZZaaZdup #
-eZWfXWbbup $
-ZZZaaZeaup .
+gZZZZZZZunits
+gZZZZZZZunits .
+XXZaaZlYuon
+ZgfZZXYYuong
+dYVfWTgfup
+bZZZaaYdup #
+fZWfXWabup $
+YZaaaZeaup .
 YZaaaYfZup front
-aYYZaZhZupgr*
-XYYaaXYlupst*
+bYYZaZhZupgr*
+XYYaaXZlupst*
 XYYaaXZlupstairs
-YYYaaYbfupstairs $
+YYZaaYbfupstairs $
 YaaaaZXgupstairs paid
-gYZaaZZZurge*
-fYZaaZaZurgent
-fYZaaZaZurgent care
+fYZaaZZZurge*
+gYZaaZZZurgent
+gYZaaZaZurgent care
 fiXZXZXYus
-dhYaZWXZus $
-feYZYcVZus .
+dgYaZXXaus $
+feYZYbWZus .
 ZVjYXVceused
-fZZaaaXZused to
-bYYafbYZusua*
-cYYZfbYZusual
-cYYZfbYZusual $
+fZZaaaYaused to
+cYYafbYZusua*
+cYYafbYZusual
+cYYafaYZusual $
 YYZaaZhZuốn
-bcdaZZYZuống
+bcdaZZXZuống
 ZiYaaYXZv
-edWYYceWva
+edWYYddWva
 WYZaaZjZva #
-bZYZZcdXvac
-hdXYaYXavai
-gdYYaZXavai $
-XgZaaZZavalo*
-YgZZaZaZvalorant
-gUfYXUecvan
-XYcbaZeYvan #
-hYZbaZXYvan $
-cYaaaYfWvan phong
-WfXhcXZXvang
-aYYgYZcZvang $
+cZYZZceXvac
+hdYYaYXavai
+fdYYaZXavai $
+YgZaaZZavalo*
+YgZZaZaavalorant
+gUfYXUfcvan
+YYcbaZdZvan #
+hYZbaaXYvan $
+cXaaaYfWvan phong
+WfXgcXZXvang
+aYYfYacZvang $
 ZZZhXZZbvang*
-ZZZhXZZbvanguard
-YhZhdYTVvao
-dXcZfYYYvao @friends and flatmates
+ZZZhXZZcvanguard
+YgZhdYTVvao
+dYbZeZYZvao @friends and flatmates
 XYZjfYXXvao @savings and investments
-ZhaZZaYZvao huong
-cgXXXdYZvao muc
-dYcZfYYYvao nhom
-YaYehYYYvao quy
-ZZZZaZcevao tai
-cYWaagcXvat
-cbUYXXjbvay
-gYXaaYeXvay $
+YhaZZaZZvao huong
+cgYXXdYZvao muc
+dYcZeYYZvao nhom
+YaYdhYYYvao quy
+ZZZZaZddvao tai
+bXWaagcYvat
+ccUYYXibvay
+gYXaaXeXvay $
 WYZbaXnWvay me
-YhZaaaYZvbuc*
-YgYaaaYZvbucks
+YgZaaaYZvbuc*
+YgZaaaYZvbucks
 YidVUacZve
 WgdWWTgeve $
-XiXaaZaZve .
-XiZbbZYYve @asking
+XiXaZZbZve .
+YiZbaZYYve @asking
 YiYaaZXZve @games music and films
-YhZaaYYZve @rent and housing
-YgZbbZXZve @sports
-bcYaaZdYve @times and dates
+YhZaaZYZve @rent and housing
+YgZbbZXave @sports
+bbYaaYdYve @times and dates
 XiZbaZXZve @travel
 WeYaaYeave ca
-XYYabZiZve chai
-ZgYaaZYave concert
-hbYaZYXave may
-fVXabXgYve sinh
-WaYbaiZZve so
-bXYbaZfave thang
+YYYabZhZve chai
+ZfYaaZYave concert
+hcYaZYXave may
+fVXabXgZve sinh
+XaYbahZZve so
+cXYbaZfZve thang
 XiZaaYXave vao
-hWZbaaYZve xe
-XkYbbYXYve xem
+hXZbaaXZve xe
+XjYbbZXYve xem
 eZaaaZYavenu*
 eZaaaZYavenue
 dYZaaYcavest
-eZYaaYbavet
+dZYaaYcZvet
 cVZYYdbevi
 iYYbaYYavi $
 ZZaaafXZvi @religion and donations
-YZaaafXZvi nguoi
+ZZaaagXZvi nguoi
 jZYaaYaXviec
 cZZaaZdYviec #
-jZZaaYWZviec $
-hacXXeYUvien
-fXXabXeavien #
-hdeZZWWXvien $
-cXYaZjWZvien*
+jZZaaYWYviec $
+gacXXeYUvien
+fXXabYdavien #
+ideYZWWXvien $
+dXXaZjWZvien*
 YYYaajXavieng
-eXYZaXhYviet
-ZZZaaadaviet bai
-iZZaaZYYviet*
+eXYZZXhXviet
+ZZYaaadaviet bai
+iZZaaZYZviet*
 hZZaaZYYviettel
-XeZaaZcZvinh
-ZYZaabfYvisi*
-bYZaacaZvisit
+YdZaaZcZvinh
+ZYZaabgYvisi*
+bYZaadaZvisit
 jXYaaXaavit
-gYYaaYZavit $
+fYYaaYaavit $
 gYZaaZYavita*
 gYZaaZYavitamin
 fZZaaZZavitamin c
-fcbZYbYXviên
+ecbZYbYXviên
 ZZZaafYaviếng
-ZaZZaaeZviết
+ZaZZZafZviết
 gaZaaZYZviệc
-eXXaafZZviện
-dYZaaYbZviệt
-WeYaafXZvn
-YZZaaZWivnm
-YZgaecZRvo
-ZYfaZXdZvo $
-ZYeeYdXZvo muc
+eXYaafZZviện
+dYZaaYcZviệt
+WeYaafXavn
+YaaaaZWhvnm
+YZgZfcaSvo
+ZYfaZYcZvo $
+ZYdeXdYZvo muc
 kZXbaYXZvo tien
-ehWacaUXvoi
-UVYaZgfevoi $
-fcYahWUZvoi @family
-YjXaaXcYvoi @friends and flatmates
-dfZaaZWavoi @groceries
-cYZaadXavoi @health and units
-hYZbaYYbvoi @medicine and doctors
-XiebZXWYvoi bo
-gXaaaZWavoi chi
+ehWbcZUXvoi
+UVYaZffevoi $
+gcYahWUYvoi @family
+XiXaaXdYvoi @friends and flatmates
+deZaaZWavoi @groceries
+bYaaaeYavoi @health and units
+gYZbaYYavoi @medicine and doctors
+XiebZXXYvoi bo
+gXaaaaWavoi chi
 gXZaaZYavoi dau
-fYaaaZYbvoi nuoc
-XYYgZYXgvon
-XYZaahbZvong
-XkXZaYaZvot
-dbZaZaaZvouc*
-dXZaZbbavoucher
-hbgYZUYYvs
-hYZbbYXavs ban
-ceVZZWbevu
-gWbYYccVvua
+fYaaaZYavoi nuoc
+XYYgZYXhvon
+XYZaahaZvong
+XkXZaYbZvot
+dbYaZbaZvouc*
+dYZaZbbavoucher
+hagYZUYXvs
+hYZbbYWavs ban
+ceWZZWbdvu
+hWcYYcbVvua
 jZYbaXYZvua tra
 WdXaaecYvung
 WeYaaYfYvuon
-dYZaaacYvuon*
-dYZaaacYvuong
-bZZaaacZvuông
-YcYfYZaZvàng
+dYZaaZcYvuon*
+dYZaaZcYvuong
+cZZaaacZvuông
+YcZfYZaZvàng
 ZeYfcZWXvào
-fYZaaYeYvá
+eXZaaYeYvá
 ekVZZeTXvé
-YZZaadYdvì
-UccaeacWvô
-ZZZaaeZavùng
-bZeaaYcXvăn
-YcZaaacZvườn
-YXhbZYbZvẽ
-bTWZYbievề
-aXYabYhZvệ
-eYZaaZZavỉ
+YZaaacYdvì
+UbcaeacWvô
+ZZYaaeZavùng
+bYeaaYcXvăn
+YcZaaabZvườn
+YXhbZXbZvẽ
+bUWYYbidvề
+bXYabZgZvệ
+eZZaaZZavỉ
 fZZaaZXavịt
-ceZYbaXZvới
-gYXaZdXavợ
-ccYaaZXcvụ
-fYbZZcZXvừa
-ekVYXaaWw
-XiYaZXdZw the
-WYZaaZmWwage
-YZZaaZjXwage $
+beZXbaYZvới
+gYXaYcXavợ
+ccYaaZYcvụ
+gYaZZcZXvừa
+ekVYXZbWw
+WjYaZXdZw the
+XYYaaZmWwage
+YYZaaZjXwage $
 WXYaaYpWwage*
-WXYaaYpWwages
-YYYaaZkXwages $
-YZZZaZgZwages .
+WYYaaYoWwages
+YYZaaZkXwages $
+YZZZaagZwages .
 ZZaaaZgYwages in
 YXZaaZhawalk
 cXYaaYhYwalk*
-YYZaaZhZwalked
-dYZaaZdZwalking
-bbeZXWdYwant*
-bXfaYXeYwanted
-cZaaaZcZware*
+YXZaaZhZwalked
+cYZaaZdZwalking
+cbeZXWdYwant*
+aXfaYXeYwanted
+bYaaaZdZware*
 bYaaaZcZwarehouse
-faVYXbcbwas
-dYZaaeZXwas #
-gdYaaWbWwas $
-XcaaadYawas a
-fYZaYYeYwash
-fWZaZXhYwash*
+gaVYXbccwas
+dYZaaeZYwas #
+gdYaZWcWwas $
+YcaaadYawas a
+fYZaYYdYwash
+eWZaZXhYwash*
 XYZaZYjZwashed
-iYaaaYXZwashing
-gYaaaZXawashing machine
+iYaaaZXZwashing
+hYaaaZXawashing machine
 WeXZeeYYwatc*
-hcXZZXbXwate*
-gcYaaYZXwater
-cfZaaZXYwater $
-fZabaaYYwater bill
-dXZaaYeYways
-XcZaXhaZwe
-ZUVYfeiXwedd*
-aUVYfehXwedding
-YYYaYgaawedding $
+hcXZZXcXwate*
+gdYaaYZYwater
+deZaaZXZwater $
+fYaaaaXYwater bill
+cYZaaZeYways
+WcZaYgaZwe
+aUVYfeiWwedd*
+ZUVYffhWwedding
+YYYaZgaawedding $
 ZaaaaYeZwedding balance
-YZaaaYfawedding dress
+ZZaaaXfawedding dress
 ZaZaZgXawedding envelope
-iSXZgVhWweek
+hTXahVhWweek
 XZaaaagYweek #
 dXZbZYfYweek $
 hVYafWcXweek .
-WddVdUceweek*
-VfeXWWedweekend
-VceYXXcdweekend $
-bXXagZdXweekly
-ZccYXXdcweeks
-bcdZYZcWweeks $
-aeVfXVjVwent
-XXZZZZlawent $
-YdYaaZfZwent on
-ZeYfYXcYwent to
-adZaZYeXwere
-XXXYYgiYwest*
-fXYaZZdZwet
-WfYaaZeYwhee*
-YYZaaYdewhil*
-YXZaaYdfwhile
+WddVdTdeweek*
+UgdYWWfcweekend
+WceYXXcdweekend $
+bXYagZdXweekly
+accYXXccweeks
+acdZZZcWweeks $
+aeWeXVjVwent
+XXZZZZkawent $
+YdYaaYfZwent on
+aeYeYWbYwent to
+bdZaZYdXwere
+XXXYYfiYwest*
+fXYaZZeZwet
+XfYaaZeYwhee*
+YYZaaYeewhil*
+YYZaaYdewhile
 ZYZbZfYawhip
 ZYZbZgYawhip @weather and sport results
-ZYZbZgYawhip round
-dbhZZXWYwhit*
-ebhZZXVYwhite
+ZYZbZfYawhip round
+ebhZZXVYwhit*
+dbhZZXVYwhite
 XXZaZfdawho
-dXZaZXhYwhol*
-dXZaZYgYwhole
-fdYaZYXYwi
-fddYWaVYwife
-YfYaZbcZwife*
+eXZaZYgYwhol*
+dXZaZYhYwhole
+fdYaaZXYwi
+fdeYWaVYwife
+YeYaZadZwife*
 XfYaZadZwifes
-kXZabZXYwifi
+jXZabZYYwifi
 fZaaaZYZwifi $
-beYZZZbYwin
-bfZaZZXZwin $
+beYZZZcYwin
 WgXZZebYwine
-YgZaaZYawine $
-fXXZfXXewint*
+YgaaaZYawine $
+fXYZfXXdwint*
 eXXZfXXdwinter
 iXYbaYYZwipe*
-hXZbaYYZwipes
+iXYbaYYZwipes
 gYZbaYZawipes $
 dgYWUaeYwith
-WdXZYfbbwith $
-bfYaaYXZwith @friends and flatmates
-fZZaaZXawith anna
-fXZaaXeZwith my
-dfXZYYeXwith the
-cXYZZZiYwk
-eYZaZZcawk .
+XXYaZfddwith $
+bgZaaYXZwith @friends and flatmates
+fZaaaZXawith anna
+fXYaaWeZwith my
+deXZYYeXwith the
+cXYaZYiYwk
+eYZZZYcawk .
 YZfaaaaZwks
-YdZZZYgYwon
-ZYZZZZhZwon $
-iYZaaZXYwool*
-YXZbaZhYword*
-YXZaaagZwords
-ZZaaaaeZwords at
-jdXZaXZXwork
+YdZZZYfYwon
+ZXaaaZhZwon $
+jYZaaZXYwool*
+YXZbaZiZword*
+YYZaaZgZwords
+ZZaaaZeZwords at
+jdWaaXZXwork
 bdYaaZZZwork $
-WWgZgWdXwork*
+WWhZfXdXwork*
 YYiaaZYZworkbook
-YYdaYYfZworkshop
-YcYYYgbYwort*
+YYdaZYfZworkshop
+YcYZZgbYwort*
 YcYZYgbYworth
-ceaaaYXaworth it
-YfYZaYbawow
-YYZaaYgbwrea*
-XhaZaZYawris*
-fcWWWZgZx
-febYYVgUx #
-XdUYXbhdx $
+bfaaZXXaworth it
+YfYZaYbbwow
+YYZaaYhawrea*
+XgaZaZYawris*
+fdWWWXgax
+febYYUfUx #
+YdUXXbhdx $
 iWZabaWax quang
-fdbXXbaWxa
-eYYZYfZYxa $
+edbXXabWxa
+fYYZYfaYxa $
 ggVYYWgWxam
-mXYZZYYZxam $
+mXYZaYXZxam $
 pVYaaXXYxang
 fZaaaZXZxang #
 lWYaaXaYxang $
-eZaaaaYaxang day
+eZaaaZYaxang day
 hXaaaZXZxang di
-fZZaZZbYxang xe
+fZZaZZcXxang xe
 iWXZZdZYxanh
-hYYaadWZxanh $
-VWXZhgdWxay
-YYZaheYXxay nha
-hXaWdWabxe
-aeXaZXaexe #
-ebaZVWddxe $
+hYYZZdWZxanh $
+WWXZhgdXxay
+YZZahdYYxay nha
+iWaWdVacxe
+ZfXaZXbexe #
+ecXZVWdexe $
 kWZaaZXZxe buyt
-YZYaaZiYxe cu
-acXZdfXXxe dap
-ccYZfYXYxe may
-eXZaaYcZxe om
-gaYaYZVexe thang
-UoXaaWbYxem
+YZYaaZhYxe cu
+adXZdfXWxe dap
+ccYZeYXZxe may
+eXZaaZcZxe om
+gaYaYZWexe thang
+UoXaaVbYxem
 YfZaaZYZxem kich
 XiZaaaXaxem phim
 iXZaaYYaxeo
 gYZaaZYaxeo $
-fYaaaYYaxeo tom
-gYfaZWZXxep
+fXZbaYYaxeo tom
+gYfaZWaXxep
 dZYaaZcZxet
-dZYaaZcZxet nghiem
-VZXZehbYxi
-ZZZaaWiZxi $
+cZYaaZdZxet nghiem
+VZXZfhbYxi
+ZZZaaViZxi $
 ZZZaadZaxi chau
 ZZaaadZaxi cho
-jZYbaYXYxich
-YWfZZjVYxin
-YXYbaiXaxin $
-gXdaZYXaxiu
-YYaaZbfZxmas
-kWfZZXWYxoa
-mXYZaYYZxoa xam
-gXZaaZYaxoai
-lWXZYXdYxoi
+iZYbaYXYxich
+YXfZZjVYxin
+XYYbaiXaxin $
+fXeaaYWaxiu
+YYaaZafZxmas
+kWfZZYWYxoa
+mXYZZYXZxoa xam
+fYZaaZYaxoai
+mVXZZXdYxoi
 fXYZZYgYxoi $
-eZaaaZYaxoi mo
+fYaaaZXaxoi mo
 gYZaaZYaxoi xeo
-dVYaZdeYxom
-YYXaaXnYxong
-XZZbaYhYxong #
-fXdZZZYZxoá
-YYZbaZfaxuat
+cVYaZdfYxom
+YYXaaXnXxong
+YZZaaZgZxong #
+fXeZZYYZxoá
+YYZbaZgZxuat
 eYZbaYdYxuon*
-eYYbaYdYxuong
-cZZaZZeZxuye*
-cZZZZZdZxuyen
-fZaaaZYZxá
+dYYbaYdYxuong
+cZZaZZdZxuye*
+cZZaZZeZxuyen
+fZZaaZYZxá
 XYZaeeaYxây
-YZYZZbfaxã
-cZaaaZZaxèo
-aaaaaacaxét
+YZYaZbfaxã
+dZaaaZZaxèo
+aZZaaabaxét
 ZYZaacdZxì
-gZZaaYYZxích
-dZaaaZZaxíu
-cYaaZcaZxóm
-fXZaZYcZxôi
-eeXZZXeYxăm
+gZZaaZYZxích
+eZaaaZYaxíu
+dYaaZcaZxóm
+fXZaZYdZxôi
+deXZZXeYxăm
 kXYaaYZYxăng
-dZZaaaYaxương
+eZZaaaYaxương
 caaaaaYaxối
-hXWZZfaYy
+gYWZZfbXy
 iZXaaZXZy te
-fcYZXYXeyear
+fbYZXYXeyear
 fYZaaZZZyear $
 ccZZXYYeyear .
 ZdeZYeWYyear*
-aYeaZdXZyears
-aeYaYXfXyen
+aYeaZeXZyears
+aeYaZXfXyen
 lcXYYWbXyeu
-ieYZYXYYyeu .
+jcYZZXXYyeu .
 YXZbaZiZyoga
-cYZaaZcZyogu*
-cdXZYeYXyou
-dfYaZYXZyoun*
-XWabbZjXyout*
+cYZbaZdZyogu*
+cdYZYeYXyou
+dgZaZYXZyoun*
+YWabbZjXyout*
 XWabbZjXyoutube
-YYaabagXyoutube tra
-acYaaYdYyên
-iXZZZXbZyếu
+ZYaabafXyoutube tra
+acYbZYdYyên
+iXZZZYbZyếu
 YYZaaYhazip
-XjYbZZXZzoo
-YZdZZadZán
+XjYbaZXZzoo
+ZZdZZadZán
 bcYZaYeYáo
-cYaaaZbaâm
-ZYcaaZcaô
-cYZaaZcaôm
-ZXaaYedZông
-ZYaaaadZúc
+cYaaaZaaâm
+aYcaaYbaô
+dYZaaZbaôm
+ZWaaYedZông
+ZYaaaaeYúc
 eYZZYdbYăn
-adZaaaYađ
-dZaaaaZađa
-fYcZaZXađau
-WXYbbYjZđc
-edaXXbZađi
-cYaaaZcZđiều
+aeZaaaYađ
+eZaaaaYađa
+fYbZaaXađau
+XXYbbYjZđc
+edaXWcYZđi
+cYaaaZcYđiều
 eZZaaZYađiểm
-gXXaaXbcđiện
+fXXZZYccđiện
 gZZbaYXađong
-eaZaaZXZđà
-dbYZZcbYđài
-XebaaZbZđàn
+eaZaaZYZđà
+ccYZYcbYđài
+YeaaaZbZđàn
 YhYZZYcZđá
-XWYacdeađám
-acZaZYcađánh
+WWYabdfađám
+bcZaZYcađánh
 aaaaZaZcđáo
-aYZaaZeZđã
-cgXaaXcXđêm
+aYZaaZfZđã
+cgXaZXbWđêm
 YZZaahYZđình
-YaYcZbfYđó
-dYeYXZZdđóng
-ZXabaZeZđôi
-dYZaaabZđông
-XcZZaZbdđúng
+YaYdZafYđó
+eYeXXZYdđóng
+ZYaaaZeZđôi
+dZZaaabYđông
+XcZZaZbcđúng
 XfeZaZXZđăng
-ZYZaaZgZđơn
-fVaaZZacđưa
-hYZbaYXađường
-XWXaaWkeđược
-aYaZeaaZđại
-cYYaceYYđạp
-YeZaaYbZđảo
-XYZYfccYđất
-YeddYWbXđầu
+ZZZaaZgZđơn
+gWZaZYacđưa
+iYZbaYWađường
+WXXaaWjeđược
+bYaZeaaZđại
+bYYaceYZđạp
+ZfZbaYbZđảo
+XYZYfddYđất
+adddYWbYđầu
 dZZaZeXZđầy
-hYYZaZXdđậu
-dZZaaaYađắt
-XXdZYcbdđặt
-dXeaaZXZđề
-XacYgXXcđể
-daZaaZYZđịnh
+hYYZaZWdđậu
+dZaaaZZađắt
+XXcZZcbdđặt
+dYeaaZXZđề
+XadYgYXcđể
+eaZaaZYZđịnh
 ZecaaYZZđồ
-abcYZcdWđồng
-jXZaaZZYđổ
-ddaZYcYYđổi
-feYZaYWZđộ
-ZZZbaeaađội
-YYZaaZafđộng
-XYcaZYebđợt
-YZaaaabdđủ
-beaZYcbVđứa
-ZYYaZfbZđức
-eZcaZZYađừng
+ZbdYZccWđồng
+jXZZaZZZđổ
+ddZZYcYYđổi
+feYaaYWZđộ
+YZZbaeaađội
+YZZaZZafđộng
+XYdaZYdbđợt
+YYaaaacdđủ
+bebYYbbVđứa
+YYZaZfbZđức
+eYcZZZYađừng
 ZaYaaeZaấp
-bdZaaYZaốc
+bdZaaYZZốc
 aZZaafXaốm
-aafZeXXZống
+abeYfXWZống
 cZZaaYeZổ
-cdXZZcaXở
-YZZaafXaủng
+ceXZZcZXở
+YZZaafYaủng
 cZaaaaZaức
 aZYaaYhZứng`

@@ -3,646 +3,662 @@
 export const NUMBER_KINDS = ['none', 'price', 'each', 'count'] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const NUMBER_WEIGHTS = `ccaW< ! !
+export const NUMBER_WEIGHTS = `bcaW< ! !
 cdXX< # #
 WiVa< # %
-gXaX< # (
+gXZX< # (
 afXX< # +
-dUXf< # ,
+dUYg< # ,
 dZYa< # -
 bdXZ< # .
 ceXX< # :
-cdWZ< # =
-eaYX< # a
-gXaY< # adults
-ViXb< # am
-iaXW< # and
-bQjb< # at
-bcWa< # b
+beVZ< # =
+eaYY< # a
+gWaY< # adults
+UiXb< # am
+iZXW< # and
+aPjc< # at
+bdWa< # b
 WgYa< # ba
 XeZa< # bag
 ViXa< # bags
-YgXa< # bai
-fcUa< # ban
-XgYZ< # bananas
-VkVa< # bao
+YfXa< # bai
+fbUa< # ban
+XfYZ< # bananas
+VjWa< # bao
 XgXa< # bat
-bdWa< # be
-WeeW< # beer
-XgYZ< # beers
-acZZ< # bia
+ccWa< # be
+VeeX< # beer
+XhYZ< # beers
+acaZ< # bia
 WhXa< # bich
 caYa< # binh
-WjVa< # bo
+VjVa< # bo
 eZXa< # bong
-WhZY< # bonus
-ViYZ< # books
-XgZZ< # bowl
-WaeZ< # boxes
+WiZY< # bonus
+XhXZ< # books
+XfZZ< # bowl
+WafZ< # boxes
 XfYa< # bread
 WgZZ< # breakfast
 XfZZ< # brushes
-XgXa< # bua
+WgXa< # bua
 XfaY< # buoi
-VjaX< # bus
+UjaX< # bus
 gXaY< # by
-ViXa< # ca
-XhZX< # cab
-bjQb< # cai
-XfZZ< # cake
+WhXa< # ca
+XiZX< # cab
+biQb< # cai
+WgZZ< # cake
 XiWZ< # can
 YeYa< # candles
 VhZZ< # cap
 XeZZ< # card
-WfaZ< # carrots
-bdVa< # cay
+WfZZ< # carrots
+bdWa< # cay
 aeXZ< # chai
-YeZZ< # cheese
-fXXa< # chi
-eZYZ< # chia
+YdZZ< # cheese
+fYXa< # chi
+eZZY< # chia
 XeYa< # chiec
 XfYa< # chieu
-ZgWZ< # cho
+YhWZ< # cho
 XhWa< # chuyen
 ViXa< # cm
-WgXa< # coc
+XgXa< # coc
 YdZa< # coffee
 bdXZ< # coffees
 YgXZ< # con
-eZYZ< # cong
+eZXZ< # cong
 bcYZ< # ct
 bcXa< # cu
-XfXa< # cuoc
-adWa< # cuon
+XfYa< # cuoc
+bdWa< # cuon
 YfYZ< # d
 WhXa< # days
 dbYY< # dc
 WhXa< # dem
-bbYa< # dien
+cZZa< # dien
 XfZa< # dinner
-ceYW< # do
-dbVa< # doi
+ceXW< # do
+dcVa< # doi
 ZfWa< # don
-bdXZ< # dong
-cfUa< # dua
-VZga< # duoc
-WiZX< # eggs
-XeZZ< # entry
+bcXZ< # dong
+bfUa< # dua
+VZfa< # duoc
+WiYX< # eggs
+XfZZ< # entry
 dYaZ< # euro
-gWZZ< # f
-VlYW< # feb
-XWiZ< # film
-WfaZ< # fitting
+fXaZ< # f
+WkYW< # feb
+WWiZ< # film
+XeaZ< # fitting
 ldVR< # for
 gXaX< # from
-XfZa< # fuel
-aeWa< # g
+WfZa< # fuel
+aeWZ< # g
 ZdYa< # game
 dbYZ< # games
-beWZ< # gb
-aeWa< # gia
+afWZ< # gb
+adWa< # gia
 XgYa< # glasses
 XeaZ< # gloves
-afVZ< # goi
-cZZZ< # got
-Ydaa< # groceries
-lXTY< # h
-XfaY< # headphones
-UjXa< # het
-hVYa< # hip
-caaY< # hop
+agVZ< # goi
+dZZZ< # got
+XeaZ< # groceries
+lYTZ< # h
+XfaZ< # headphones
+UkWa< # het
+iVYa< # hip
+caZY< # hop
 bYWf< # hours
 afVZ< # hrs
-XfXa< # hu
+XfYa< # hu
 hXZX< # in
-ebVa< # inch
-WgZa< # internet
+ebWa< # inch
+WfZa< # internet
 YfZY< # is
-WhYZ< # jars
-fbZV< # k
+WgYZ< # jars
+fcZV< # k
 WkWY< # kg
-WgYa< # khach
+XgXa< # khach
 VgZa< # khoi
 bbbX< # kids
 dcWZ< # km
-ddVZ< # ky
-ZgXY< # l
-fYXa< # la
+deVZ< # ky
+agWY< # l
+gXXa< # la
 eWcY< # lan
 WgXa< # lang
 dcXY< # lb
 WfZa< # lbs
-WcfY< # limes
+WbfY< # limes
 YiVZ< # lit
-VceZ< # litres
+VbfZ< # litres
 ZfZX< # litter
 WiWa< # lo
 WgXa< # loc
-dcWZ< # lon
-WgXa< # lunch
-YeYa< # luot
-beVZ< # ly
-WlYV< # m
+cdWZ< # lon
+XfYa< # lunch
+YfYa< # luot
+ceVZ< # ly
+VmYV< # m
 XfYa< # mam
-aeXY< # mat
-XgXa< # mau
-YeYa< # met
-WbeZ< # mieng
+bdYY< # mat
+XfXa< # mau
+XeYa< # met
+XbeY< # mieng
 caZY< # miles
 bdWa< # ml
 YgXZ< # mm
-XfXa< # mon
+XgXa< # mon
 WgYa< # months
-ZeXa< # mui
-bcZX< # n
-VjYY< # nam
+adXa< # mui
+bdZX< # n
+ViYY< # nam
 XfZZ< # nappies
 iWaW< # ngan
-aiVX< # ngay
-ffPa< # nguoi
-gYXZ< # nhan
-Wafa< # nights
+aiVY< # ngay
+gfPa< # nguoi
+fYXZ< # nhan
+Waea< # nights
 XfXa< # nop
-gXXa< # o
 nSXY< # of
 fXaY< # on
 nSYY< # over
-WgZa< # p
-WiXa< # pack
-YfYZ< # packs
-ZdZY< # pages
+XfZa< # p
+ViWa< # pack
+YfYa< # packs
 VhYa< # paid
-XgYZ< # pairs
-WgZZ< # parking
-WfYa< # pcs
-VfVf< # people
-ZeYa< # phan
+XgXZ< # pairs
+WhZZ< # parking
+XfYa< # pcs
+VeWf< # people
+YeYa< # phan
 fZWZ< # phong
 WgYa< # phut
-WgYa< # pillows
+XgYa< # pillows
 YeYa< # pints
 XeYa< # pizzas
 XgYZ< # pk
-YfYa< # plants
-bfYW< # plus
-XfYa< # popcorn
+YeYa< # plants
+beYW< # plus
+XfZa< # popcorn
 WhXa< # qua
 XfXa< # quyen
-jVZX< # r
-WfZa< # rau
-Ydaa< # rice
-gWZZ< # room
+iVZY< # r
+Xdaa< # rice
+gVZZ< # room
 WgYa< # s
-XfYa< # sandwiches
-YgYZ< # sao
+XfYZ< # sandwiches
+YgXZ< # sao
 XeZa< # shirts
-XeZZ< # shoes
-UjZZ< # show
+YeZZ< # shoes
+TjYZ< # show
 XeZa< # soap
 XeaZ< # socks
-YeZZ< # sponges
+XfZZ< # sponges
 XfZZ< # stamps
-XgWa< # suat
+XgXa< # suat
 XfXb< # sugars
-XeaZ< # sushi
+YdaZ< # sushi
 VgZa< # ta
-dcXY< # tam
-gXYY< # tan
-mWWW< # tang
-XeZa< # tea
-eaXZ< # th
-fbXX< # thang
+ebXY< # tam
+hXYY< # tan
+oVWV< # tang
+Xeaa< # tea
+eZXZ< # th
+gbXX< # thang
 XfYZ< # thu
 dbXZ< # thung
-WhXa< # thuong
+WgZa< # thuong
 WddY< # tickets
 ZgWZ< # tieng
-fXZZ< # till
-XeaY< # tip
+gXZZ< # till
+XfaY< # tip
 hdUW< # to
 XfYa< # toi
 gXaX< # tr
-Xeaa< # tra
-XfXa< # trai
+Weaa< # tra
+XgXa< # trai
 adXa< # trang
 jXaU< # trieu
-XeZa< # trung
-hbUX< # tuan
-WgYa< # tuoi
+VgZa< # trung
+hcUX< # tuan
+WfYa< # tuoi
 cbXa< # tuyp
+eYZZ< # vay
 UjXa< # ve
 adXZ< # vi
-UiXa< # vien
-Xdaa< # vitamins
+VhXa< # vien
+XdZa< # vitamins
 gYXZ< # voi
-ZeYZ< # w
-adYZ< # was
+YeYZ< # w
+acYZ< # was
 VgaZ< # water
-XfZa< # wine
+WgYZ< # wine
 XfaY< # wipes
-WgYa< # wks
+XfYa< # wks
 bKih< # x
-aeXa< # xe
-WfaZ< # yoga
+ZeYa< # xe
+XfZa< # xoi
+XfZZ< # yoga
 YeYa< % =
-VkWa< % con
+UkWa< % con
 XfYa< % duoc
-VhXa< % la
-iVYa< % of
-fXZZ< ' m
-fZZX< ' s
+WhXa< % la
+hVYa< % of
+gXZZ< ' m
+gZYX< ' s
 kTXa< ( goc
-hVYa< ( was
+iVYa< ( was
 hWYa< ( were
-XeaY< + tip
+YeaY< + tip
 XfZZ< , #
-Vfaa< , a
-gWZZ< , about
-cbZX< , and
-Ydaa< , another
+Weaa< , a
+gXZZ< , about
+cbZY< , and
+XdaZ< , another
 cZZa< , balance
-WfYa< , bim
-XeYa< , bread
+XeZa< , bim
+XfYa< , bread
+VhZZ< , ca
 YdaZ< , candles
-XgXa< , cf
-XfZZ< , cheese
-XfZZ< , com
-YYae< , di
-UhaZ< , dien
-Xdaa< , dinner
+YfXa< , cf
+YeZZ< , cheese
+XeZZ< , com
+XYae< , di
+WgZa< , dien
+YdZa< , dinner
 Vgaa< , dua
 YdZa< , duoc
-Ugaa< , earned
+VgZZ< , earned
 XeZa< , extra
 eYaZ< , first
-YdZZ< , gao
-VgZa< , gas
+UhZZ< , gas
+XeZa< , giay
 ZaYe< , got
 Xeaa< , het
-fYYY< , hoa
-WfZa< , kem
-Weaa< , lau
-XfaZ< , medicine
+daZX< , hoa
+caZZ< , internet
+XeaZ< , medicine
 eZaX< , mua
 iVZZ< , no
 XfZZ< , nuoc
-eZYZ< , only
-YdZa< , petrol
-XeZa< , phi
-WfZa< , pho
-WfZa< , pin
-WgZa< , quat
-WhYZ< , r
-ZfYZ< , rau
-XdZa< , ship
-fXaY< , size
-UlYY< , so
-WgaY< , soap
-Wfaa< , sua
+fYYZ< , only
+WfZa< , paid
+YeZa< , petrol
+XfZa< , phi
+XfYa< , pho
+WfaZ< , pin
+WhZZ< , r
+XfZZ< , rau
+XfZa< , ship
+gXaY< , size
+UkYX< , so
+XfaY< , soap
 XeZa< , takeaway
-ZcZZ< , taxi
 XfZZ< , tea
-hXZX< , the
-UmYW< , then
-XfYa< , thit
-ViXb< , thu
-XeZa< , thuoc
-VhYa< , thuong
-UkYY< , tip
-ViYZ< , tips
-TjZa< , tong
-XfZa< , total
-WgZZ< , toys
-XeZa< , vay
-XeZZ< , vitamin
-qPXY< , was
+gXZX< , the
+TmYX< , then
+WfZZ< , thit
+UiXb< , thu
+WfZZ< , thuoc
+UiYa< , thuong
+UjYZ< , tip
+WiYY< , tips
+TiZa< , tong
+XeZa< , total
+XfZZ< , toys
+cZaZ< , trung
+WfZa< , vay
+WfZa< , vo
+qOXY< , was
 daYZ< , water
-XeZZ< , wine
-UiZZ< , xang
+XfZZ< , wine
+VgZa< , xang
+Xeaa< , xoi
 ZdaY< - #
-Xdaa< - eleven
-bdYY< . #
+Ydaa< - eleven
+beYY< . #
 QlaZ< . +
 gXZY< . -
-daaY< . a
-Xdaa< . accountant
-TiZZ< . add
+eZaY< . a
+XeZa< . accountant
+SjZZ< . add
 WfZa< . adobe
 Ycaa< . allowance
-Ugaa< . and
-YgaV< . anh
+Vgaa< . and
+ZfaW< . anh
 ZeaX< . ao
 Ycaa< . app
 Ycaa< . auto
 iWYY< . ba
-WZaf< . babysitter
+XZaf< . babysitter
+Xdaa< . babysitting
 dYaZ< . bac
-mTbU< . ban
+mTaU< . ban
+YeYa< . batteries
 ZeaX< . beer
 gXZZ< . bench
-Wfaa< . benefits
-YiYV< . bia
-WfaZ< . bim
+Xeaa< . benefits
+bgZV< . bia
+VgaZ< . bim
 Xeaa< . bingo
 Weaa< . boba
-WgZZ< . boi
+XhZX< . boi
 Weaa< . bonus
 Xdaa< . books
-dXWd< . bought
-UbhY< . bread
+dYWd< . bought
+UaiX< . bread
 XfZa< . breakfast
 hUZa< . btc
 TiZZ< . bun
 iZXW< . bus
 gXZY< . bust
-WiZX< . ca
-XgZY< . candles
-Vgaa< . cashback
-iVaX< . cat
+XhZX< . ca
+YfZY< . candles
+Vfaa< . cashback
+hVaX< . cat
 Ycaa< . cf
-hVaZ< . chapter
+gWaZ< . chapter
 YdZa< . cheese
-XjYW< . chi
-gWaY< . cho
+XiZW< . chi
+XfaZ< . childcare
+hVaY< . cho
 XeZa< . chocolate
-iWaX< . chu
-UhZa< . chuyen
-WgZZ< . cinema
-bXad< . cleaned
-XfaZ< . coat
+iVZY< . chu
+VgZa< . chuyen
+WfZZ< . cinema
+bWad< . cleaned
+XfZZ< . clothes
+WfaY< . coat
 ViZY< . coffee
-dcZX< . com
-adaY< . commission
-nRZY< . con
+ddYX< . com
+ZdaY< . commission
+mRZY< . con
 gYaW< . cong
-Ydaa< . costco
+Xdaa< . costco
 XgYZ< . cot
 Xeaa< . curtains
-caaZ< . dau
 gWaY< . day
-gXZZ< . deadline
-hWaX< . di
-XeaZ< . diapers
-bWad< . did
-Ugaa< . dien
-UiYa< . diesel
+fXZZ< . deadline
+ZcZZ< . dentist
+XeaZ< . detergent
+iVaX< . di
+WfZZ< . diapers
+bWae< . did
+XeZa< . dien
+UiZa< . diesel
 XfZa< . dinner
-Weaa< . dividend
-Xeaa< . dividends
-WiWZ< . do
-lRaY< . doi
-fYaW< . don
-Xeaa< . donated
-Wfaa< . drinks
-SkYZ< . dua
-Vgaa< . earned
-XfZa< . elec
-Ydaa< . electric
-XeZZ< . electricity
-UhZZ< . expense
-XfaZ< . eyebrows
+Wfaa< . dividend
+Weaa< . dividends
+WjWZ< . do
+kSaY< . doi
+eZaX< . don
+Ugaa< . donated
+WfaZ< . drinks
+SkZZ< . dua
+VfaZ< . earned
+XeZa< . elec
+YdZa< . electric
+WfZa< . electricity
+UiZZ< . expense
+XeaZ< . eyebrows
 gXaX< . flat
 XfZZ< . flights
+XfaY< . flowers
 fXZZ< . flyers
-ZdaY< . food
+ZdaZ< . food
 XeZa< . formula
 UhaZ< . found
-XgZY< . fruit
-WfZZ< . fuel
-WfZZ< . gao
-cdXY< . gas
-VgZa< . ghi
-fWaY< . giam
-daZX< . giay
-VhaY< . gloves
-VfZa< . gop
-XjYW< . got
-XgZY< . grab
+XgYY< . fruit
+VhZZ< . fuel
+XfZa< . games
+YeZa< . gao
+beYY< . gas
+Uhaa< . gave
+WfZa< . ghi
+gWaY< . giam
+eZZY< . giay
+WhaY< . gloves
+Vgaa< . gop
+WjYX< . got
+XfaZ< . grab
 XgYZ< . groceries
-fXaY< . gui
-bcaX< . gym
-WfZa< . haircut
-fWaZ< . has
-aYYd< . hay
+bcaY< . gym
+WgYa< . haircut
+fXaZ< . has
+bYYd< . hay
 gWaY< . he
-XfZa< . headshots
-fXZZ< . hen
+WfZa< . headshots
+gXZZ< . hen
 VhYa< . het
 hWZZ< . hit
 gXaX< . hive
-XhaW< . hoa
-WceY< . hotel
-gVaZ< . house
-adaX< . ice
+VgZZ< . hoa
+WbfY< . hotel
+hVaZ< . house
+acaX< . ice
 eXaZ< . icloud
-hVZZ< . im
+iVZZ< . im
 Weaa< . income
-Xeaa< . insurance
-Wfaa< . interest
-Xeaa< . internet
+XeZa< . insurance
+Xeaa< . interest
+VgZa< . internet
 eXaZ< . invoice
-gXaY< . iphone
-XfaZ< . jacket
-XceY< . karaoke
-YeaZ< . kem
-iVbW< . lanh
-gVaZ< . laptop
-WfaZ< . lau
-bcZX< . laundromat
-WiZX< . laundry
+gWaX< . iphone
+WfaZ< . jacket
+Uhaa< . just
+XceX< . karaoke
+XgaY< . kem
+hVaX< . lanh
+gWaZ< . laptop
+WgYZ< . lau
+bcaX< . laundromat
+XiZX< . laundry
 YVah< . lay
 fXaY< . level
-Weaa< . limit
-WgZa< . load
-mRZZ< . lop
-bcYY< . lost
+Xeaa< . limit
+WhZZ< . load
+nPZZ< . lop
+ccZY< . lost
 Weaa< . lottery
 ZeZY< . lunch
-TiaZ< . luong
+TjaZ< . luong
 Wfaa< . macbook
-VgaZ< . made
-WgZZ< . makeup
-Zcaa< . mat
-XeaZ< . medicine
-adZY< . milk
+TjZY< . made
+WhZY< . makeup
+XfaZ< . medicine
+aeZY< . milk
 iUaZ< . minh
 Wfaa< . mortgage
 XeZa< . mot
 dWZd< . mua
-gXbW< . mung
+hXbW< . mung
 XeZa< . museum
-hWaX< . my
+hXZW< . my
 Xeaa< . nails
 mSXY< . nam
-caaY< . nap
 Ydaa< . nappies
 hVaY< . nay
 jUaY< . need
-hUaZ< . nem
+gUaZ< . nem
 Xdaa< . netflix
 cZaZ< . new
 WfaZ< . nha
-hVaY< . nhac
-TiYa< . nhan
-lUbV< . nhap
+iVaY< . nhac
+UiYa< . nhan
+lTbV< . nhap
 Xeaa< . nhau
-jVZX< . no
+iWZY< . no
 jSZZ< . nong
-XfaZ< . noodles
-jTZY< . only
-fXaY< . other
+XeaZ< . noodles
+VgZa< . nuoc
+WfZa< . o
+iUZY< . only
+eXaZ< . other
 hWZX< . our
-caaY< . overtime
-YhXY< . paid
+ZhXX< . paid
 VhZZ< . paint
 XhYZ< . parking
-VfZa< . paycheck
+WfZa< . paycheck
+Vfaa< . paying
 Xdaa< . pension
 YeZZ< . petrol
-Xdaa< . pharmacy
-XgZY< . pho
-Wfaa< . phone
-lUXY< . phong
-VgaZ< . pin
-gYaX< . ps
+Weaa< . pharmacy
+YfaY< . pho
+WfZa< . phone
+mTXY< . phong
+VgZa< . pin
+fYaX< . ps
 ZgYY< . put
-XgZX< . quat
+ViZY< . quat
 Ycaa< . quolo
-caZa< . r
-baaY< . ramen
-gWZZ< . ran
-UiYZ< . rau
-hWZY< . read
-UhaZ< . received
+cZZa< . r
+bbaY< . ramen
+gWaZ< . ran
+UiaY< . rau
+hVaX< . read
+UjZZ< . received
 Weaa< . recieved
-Vfaa< . record
-Vgaa< . refund
+Wfaa< . record
+UhZa< . refund
+Vfaa< . refunded
 RlWc< . rent
-adaY< . rice
-kVXY< . room
-Xdaa< . royalties
-YfaY< . sach
+acaY< . rice
+kUXY< . room
+Ycaa< . royalties
+UhaZ< . sach
 Xdaa< . salad
 UjZY< . salary
 Xdaa< . sallary
 Vfaa< . salry
 XeZa< . sandwich
-Thaa< . save
-TiaZ< . saved
+Uhaa< . save
+SjaZ< . saved
 Wfaa< . scholarship
 ZXea< . scooter
-caZZ< . send
-TiaZ< . sent
+cZZZ< . send
+UhaZ< . sent
 adaX< . shampoo
-dcaV< . ship
-VgaY< . shoes
-YeaX< . sim
+hYZW< . ship
+WgaY< . shoes
+ZeaX< . sim
 gWaY< . sinh
-WfYa< . sip
-iWZW< . size
-WeaZ< . socks
-XVgd< . sold
-SnYX< . spent
+XfYa< . sip
+iXZW< . size
+WfaZ< . socks
+WVfd< . sold
+SnZW< . spent
 Xeaa< . spotify
 cbZY< . stamps
-Ydaa< . stipend
-VhZY< . sua
-Vfaa< . subscription
+Xdaa< . stipend
+ViaX< . sua
+Weaa< . subscription
 WgZY< . sunscreen
-XfaY< . sushi
+XfaZ< . sushi
 WfZa< . swimming
-XfaZ< . takeaway
-YfaX< . taxi
+WfZZ< . takeaway
+YfYY< . taxi
 Xdaa< . tesco
-hVaY< . thang
-hWaX< . thay
-fcWY< . the
-Vgaa< . them
-XfZa< . therapy
+gWaY< . thang
+hWbW< . thay
+ecWY< . the
+Vfaa< . them
+WfZa< . therapy
 eXaZ< . thim
-cbaY< . thit
-dfYU< . thu
-Xdaa< . thuong
-VWdh< . tickets
+ZeYZ< . thit
+cfZU< . thu
+XfZZ< . thuoc
+Ydaa< . thuong
+VWdg< . tickets
+VgZa< . tieu
 VgaZ< . tips
 gWaY< . toan
-gVaY< . toi
-WcdY< . tolls
-daYY< . tom
-Vfaa< . ton
-ShYd< . took
-XfYZ< . toys
-ZcaZ< . tra
+hVaY< . toi
+WddY< . tolls
+cbZY< . tom
+WfZa< . ton
+TfYe< . took
+Vgaa< . total
+WgZZ< . toys
+ZdaZ< . tra
 XfaY< . train
 VgaZ< . tram
-VgaZ< . transferred
-mPZZ< . troi
-bdYY< . trung
+UhaZ< . transferred
+mQZZ< . troi
+bcaX< . trung
 fWaZ< . tuan
-XfaY< . tv
+WfaZ< . tv
 WfaZ< . uber
 UhaZ< . used
-bWad< . va
-WfZa< . vay
+aWad< . va
+VgYa< . vay
 jUYY< . ve
 XeZa< . vegetables
-Xdaa< . vet
-XeZa< . vitamin
-cbZX< . vo
-VgZa< . wages
-gVZZ< . waited
+Xeaa< . vet
+XeaZ< . vitamin
+ZdaZ< . vo
+WgZa< . wages
+gVaZ< . waited
 aYad< . walked
-Ydaa< . watch
-VgaZ< . water
-hWZZ< . whats
-ccaW< . whey
-WfZa< . wifi
-WgaY< . wine
+Xdaa< . watch
+VhaZ< . water
+gWZZ< . whats
+cbaW< . whey
+XfZZ< . wifi
+WhZY< . wine
 VjYY< . won
-YhXY< . xang
-afYX< . xe
+XiXX< . xang
+agYW< . xe
+WgXa< . xoi
 WgZY< . yoga
 Wfaa< . zorblax
-ZfZY< / #
+ZeZX< / #
 bdWa< : #
-faXY< a #
-WhYZ< a bag
-YeZa< a bike
-WfZa< a burger
+Ycaa< : luong
+Xeaa< : salary
+gaXY< a #
+WgYZ< a bag
+Weaa< a bet
+XfZa< a bike
+XfZZ< a burger
 Xdaa< a cab
-WhZY< a card
-XgYZ< a chair
+WgZY< a card
+WgZZ< a chair
 ViYZ< a charger
 WhYZ< a concert
-XhZY< a course
-WfZZ< a donation
-VhZZ< a dress
+WhZX< a course
+XfZZ< a donation
+UhZZ< a dress
+Ycaa< a friend
 XeZa< a haircut
 XfYa< a hotel
-VhZZ< a jacket
-WhYZ< a lamp
+VhYZ< a jacket
+ViYZ< a lamp
 WgZZ< a magazine
 XfZZ< a massage
-XgZY< a movie
+XgYY< a movie
 XgZY< a museum
-gWZZ< a new
+fXZZ< a new
+Xeaa< a painting
 WgZZ< a pan
-YfZZ< a pint
+YeZa< a pint
 XfZZ< a pizza
-YfZY< a present
-Ydaa< a roll
+YfZZ< a present
+Xdaa< a roll
 Vfaa< a room
 XeZa< a sandwich
-VhYa< a table
-WgZZ< a taxi
+ViZZ< a taxi
+dYaY< a translation
 WgZZ< a watch
-XfZZ< account ,
-Xdaa< add income
-YdZa< afternoon ,
-Weaa< afternoon for
-VhZZ< again ,
-YeZa< ago ,
-iWVa< ago at
+XeZZ< account ,
+Xeaa< add income
+Ycaa< afternoon ,
+Vfaa< afternoon for
+VgZZ< again ,
+YdZa< ago ,
 WfZa< ago for
 YdZa< aid batteries
 XeZa< airbnb payout
@@ -650,1319 +666,1443 @@ YdZa< aldi run
 ebYY< am ,
 XeaZ< an ca
 aeZX< an dam
-fWaa< an dc
+eWaa< an dc
 Weaa< an duoc
-UiZY< an meo
+TkYZ< an meo
 XdZa< an pho
-ceZV< an sang
-UaYi< an toi
-SmZX< an trua
+bgYV< an sang
+TbYi< an toi
+TkaX< an trua
 WgYZ< an umbrella
-XgYa< an uong
+WgYa< an uong
 UiZZ< an vat
 ZeZY< and a
-Xeaa< and back
+Xdaa< and back
 YdaZ< and books
-YeZa< and childcare
-UiZZ< and got
+YdZa< and childcare
+UiZa< and got
 WfaZ< and paid
-Weaa< and spent
+Vfaa< and spent
 YfaY< and then
 Weaa< anh dua
 Xdaa< anh duoc
-bcYZ< anh em
-adXa< anh nam
-YeZZ< anna ,
-Xdaa< anna for
-XeZZ< ao cu
-WgZa< ao khoac
-XfaZ< ao mua
+adYZ< anh em
+cbWa< anh nam
+Ycaa< anna for
+WfaZ< ao cu
+acZZ< ao dai
+YfXa< ao het
+WiYY< ao khoac
+WfaZ< ao mua
 adZY< ao phao
 gWaY< ao sale
-lQZa< appt tues
-fXaY< at no
-kSaZ< at number
-cbYZ< b ,
-WgYa< ba cho
-WgZZ< ba ngoai
-Xdaa< ba noi
-WfaZ< baby food
+lQZZ< appt tues
+fYaY< at no
+kSZZ< at number
+dbYY< b ,
+YdZa< ba cho
+XfZa< ba muon
+acYZ< ba ngoai
+Weaa< ba noi
+WgZZ< baby food
 ZdZZ< back ,
-WfZZ< back the
-Ydaa< bag ,
+WgZZ< back the
+Ycaa< bag ,
+eXaY< bag for
 ddYX< bags ,
-XfZa< bai duoc
 YZgX< balls at
-VfaZ< ban chai
-XbZd< ban dc
+VgaZ< ban chai
+YaZd< ban dc
 WbYf< ban duoc
-WeZa< ban hang
+Weaa< ban hang
 hWbX< ban het
-cZaZ< ban huy
 dYaZ< ban iphone
 YdZa< ban lai
-Ycaa< ban muon
-XcXe< ban tru
-XfZa< ban xoi
-SjZa< bang the
+Ydaa< ban muon
+caZZ< ban nhac
+XcYd< ban tru
+WfZa< ban xoi
+cZaZ< bang keo
+Tiaa< bang the
 eYaY< banh can
-YgZY< banh kem
-WbfY< banh mi
+WiZX< banh kem
+WcfX< banh mi
 eYaY< banh tet
-Wfaa< bank fee
-eXYa< bao gia
-WjYX< bao hiem
+Vfaa< bank fee
+eYYa< bao gia
+ViZY< bao hiem
 UhYa< bao tho
 dXaa< bao ve
-WfZZ< base pay
+XfZa< base pay
+YfXa< bat bun
 WgXa< bath towels
+Xdaa< bay het
 Vgaa< be na
 jTaY< be nang
 XeZa< beer was
-XgYZ< beers for
+YfYZ< beers for
 fYZY< before the
-VfaZ< benh het
-eYZZ< benh vien
-VjYY< bi da
+dZaZ< benh vien
+UiYa< bi da
 Xdaa< bi phat
 Xdaa< bi tru
-XfYa< bieu ba
-Ycaa< bieu ma
-Zcaa< bieu me
-Wfaa< big shop
+YfXa< bia het
+YdZa< bieu ba
+WeZa< big shop
 XdZa< bike ,
-dYaa< bike for
-XfaY< bike was
-Vfaa< bill for
+dXaa< bike for
+XeaY< bike was
+Weaa< bill ,
+VgaZ< bill for
+Ugaa< bill is
 TjZZ< bill was
 Xdaa< binh gas
 dZaY< binh sua
 Xdaa< birthday ,
 WfaZ< birthday money
 hWYZ< blood pressure
-XgZY< bo cho
-fYYa< bo duoc
+adaY< bo cho
 Weaa< bo gui
-Weaa< bo het
+XdaZ< bo het
 caaY< bo hoa
 XeaZ< bo me
 TiZa< bo ra
 ZcaZ< bo thang
 kRaZ< bo thuoc
-WeZa< bo vo
+WfZa< bo vo
 Xdaa< boi duong
 Ycaa< boi thuong
-WhYZ< bong den
-SjaZ< bonus of
-WfaZ< book ,
-Xdaa< books ,
+XgZY< bong den
+Sjaa< bonus of
+XfZZ< book ,
+Ycaa< books ,
 WgaY< books for
 Wfaa< booth rent
 WgaY< boots for
-YeZZ< boss ,
-ViYa< bot giat
-ZcaZ< bought childcare
+XeZZ< boss sent
+VhZZ< bot giat
+Ydaa< bot het
+YdaZ< bought childcare
 eYaZ< box of
-WXag< boxes at
-eZYa< bread ,
-WfaZ< bread for
+WXah< boxes at
+eZXa< bread ,
+VgaZ< bread for
 dYaa< bread was
-Vfaa< brought in
+YdZa< breakfast ,
+Xdaa< brother covered
+Wfaa< brought in
 Xdaa< bu them
-caYa< bua nay
+bbYa< bua nay
 XeZa< bubble tea
-ccYY< bun bo
+dbYY< bun bo
 ZfZY< bun cha
-WeZa< bun hen
+XeZa< bun hen
 VbZf< bun rieu
+Xdaa< burger ,
 bbaY< burger for
-WfZa< bus for
+VgZa< bus for
 kRZZ< bus leaves
-WfYa< bus pass
-fXaY< but got
-kTaY< buyt so
+XeZa< bus pass
+gXaY< but got
+kTZY< buyt so
 VhZZ< by card
-eYZZ< by the
-VgZa< ca chua
-fXaX< ca dem
+eXZZ< by the
+VhZa< ca chua
+fYaX< ca dem
 Xdaa< ca duoc
 VgZa< ca nam
 dXaa< ca nha
 cdXY< ca phe
-cbaY< ca thu
-WjVb< cai ao
-WfZa< cai ban
-XhWa< cai but
-WhXa< cai ghe
+cbaX< ca thu
+XhWa< cai ao
+VhYZ< cai ban
+WfZa< cai ghe
 XfYa< cai khac
-XfYa< cai quat
-VhYa< cai tu
-dVgW< cai x
+VgZa< cai quat
+VgZa< cai tu
+eVgW< cai x
 Xdaa< cake was
-WeZa< cam on
-VhZZ< came ,
-Siaa< came in
-RlYa< came to
+Xeaa< cam on
+VgZZ< came ,
+Sjaa< came in
+RlZa< came to
 WXed< camp ,
-WgYa< can cam
-jSZZ< can mua
-Ydaa< candles ,
-Xeaa< candles for
-Xeaa< cao dan
-eYaY< cao su
+kSZZ< can mua
+Xdaa< candles ,
+Xdaa< candles for
+Xdaa< cao dan
+dYaY< cao su
 gVZa< cao thu
 Ycaa< car insurance
 XfZZ< car park
-WiYX< car wash
-Xdaa< card bill
+WjZX< car wash
+Xeaa< card bill
 Xeaa< card for
-Vgaa< cash out
-ViYa< cat co
-ZeYY< cat food
-WhZY< cat toc
-Wfaa< cay het
+Ugaa< cash out
+VhYa< cat co
+ZfYY< cat food
+UiZY< cat toc
+Xdaa< cay het
 WfZa< cha ca
-Xdaa< chai duoc
-XfYa< chai nuoc
+Ycaa< chai duoc
+WgXa< chai nuoc
+Xeaa< chair ,
 adaX< chair for
-XfZa< chan het
+WeaZ< chan het
 Weaa< change oil
-bcZX< chao luon
+ccZX< chao luon
 UiZZ< charged me
 YeZZ< charger -
-WeZa< charger for
+WfZa< charger for
 Xdaa< charger was
-WfZZ< chau cho
-Vgaa< chau dua
+WfaZ< chau cho
 XfZZ< chay grab
-iUZZ< chay luc
-UhaZ< chi tieu
-UiYa< chi vang
-XeaZ< child benefit
+hUaZ< chay luc
+Xeaa< cheese for
+VhaY< chi co
+cZaZ< chi lan
+Wfaa< chi tieu
+VhYa< chi vang
+XeZZ< child benefit
 XeZa< child support
+XdZa< childcare ,
+XeZa< childcare was
 Tiaa< chipped in
-gWaY< cho anh
-ZgWZ< cho ba
+hVaY< cho anh
+ZhWZ< cho ba
 XhYY< cho be
-Weaa< cho bo
+Xdaa< cho bo
 ccaX< cho chau
-Xdaa< cho chong
-eXaZ< cho chu
+dYaZ< cho chi
+Ydaa< cho chong
+gWaY< cho chu
 fXZa< cho co
 UfYd< cho con
-WgXa< cho dem
+WhXa< cho dem
 fXaY< cho di
-YdZa< cho het
-afZV< cho khach
+XeZa< cho het
+agZV< cho khach
 Ycaa< cho linh
-Vfaa< cho ma
+Vgaa< cho ma
 Wfaa< cho me
 gWZZ< cho meo
-bbYa< cho minh
-eYaZ< cho ong
-Xeaa< cho sep
+acYa< cho minh
+eXaY< cho ong
+Xdaa< cho sep
 WiZY< cho them
 XeZa< cho thit
-cVgX< cho thue
-VgZa< cho toi
-Wfaa< cho tuan
+cVfX< cho thue
+WfZa< cho tien
+VhZa< cho toi
+Weaa< cho tuan
 Vgaa< cho vay
 ZcaZ< cho vo
-Ycaa< choi het
-Ydaa< choir subs
-Weaa< chong cho
-Uhaa< chong dua
-XfYa< chong nang
+Zcaa< choi het
+Xdaa< choir subs
+YeZa< chong cho
+UhaZ< chong dua
+WhYa< chong nang
+Weaa< chong tang
 Ycaa< chong vay
-Xeaa< chu cho
-dYZa< chu nhat
-XgXZ< chu tu
-WgYa< chung cu
+Xdaa< chu cho
+dXZa< chu nhat
+VkXY< chu tu
+UiYa< chung cu
 hXYY< chup anh
-YeZZ< chup hinh
+YdZZ< chup hinh
 WgZZ< chuyen can
-gWaY< chuyen cho
 XeZa< chuyen khoan
-WbZe< chuyen nham
-YhXY< cinema tickets
+VbZe< chuyen nham
+Xdaa< cigarettes for
+YhYX< cinema tickets
 Zcaa< ck lai
 YdYb< class ,
-Vfaa< client paid
-aeaX< clothes for
-XeaZ< club entry
-Ydaa< co dau
+XeaZ< cleaner ,
+Xeaa< cleaner for
+Weaa< client paid
+adZX< clothes for
+YdaZ< club entry
+Xdaa< co dau
 Weaa< co hanh
 VgZZ< co lan
 Weaa< co tuc
-XfYa< coc che
+WhXa< coc che
 VhYa< coc truoc
 XeZa< coffee ,
-Xeaa< coffee was
+XeZa< coffee was
 gWbX< coffee with
-XfYa< com ga
-YfZY< com hop
+WgYa< com ga
+XfZZ< com hop
 TkXa< com tam
-Weaa< com trua
+WeZa< com trua
 mTWZ< comes at
 Ycaa< con :
-Vfaa< con be
+WfaZ< con be
 gWYa< con co
-YeYZ< con duoc
-WgZZ< con ga
-ZfYZ< con gai
+YfYZ< con duoc
+XeZa< con ga
+YfZZ< con gai
 gWaZ< con minh
-ZcaZ< con trai
-YfYa< concert ,
+Uhaa< con trai
+XgYa< concert ,
 Ycaa< concert ticket
-eXaY< cong #
+fXaY< cong #
 fYaX< cong chung
-Vfaa< cong duc
-hXaW< cong lam
-Wfaa< cong ship
+Weaa< cong duc
+gXaW< cong lam
+Xeaa< cong ship
 Ycaa< cong truong
-iWaW< cong x
-TlXZ< cost me
+jVaW< cong x
+SlYZ< cost me
+Wfaa< cost us
 XeZa< cough syrup
-VhYZ< council tax
+VhZZ< council tax
 XcYd< course ,
 Weaa< cream was
-Weaa< cu duoc
+VgZa< cu duoc
 YhVa< cu hanh
+Ycaa< cu het
 gXXa< cua ba
-eXaZ< cua chu
-Xdaa< cua moi
-WeZa< cuoi ban
+dYaZ< cua chu
+Vgaa< cua toi
+XeZa< cuoi ban
 Ycaa< cuoi het
+SlXa< cuoi nam
 lUYX< cuoi nhau
-cZaZ< cuoi tuan
+dZaZ< cuoi tuan
 XfZY< cuong luc
+Ycaa< curtains ,
 Weaa< curtains for
-bcaX< da cay
-Ugaa< da chi
-YdaZ< da day
-XeZa< da het
+WgYa< da ,
+bbaX< da cay
+Vgaa< da chi
+ZcaZ< da day
+Xdaa< da het
 eWdW< da lat
 TiZa< da nang
 XeZa< da ve
-eZaX< da vien
+eYaX< da vien
+fWaZ< dai di
 XfaY< dai hoc
 Vfaa< dai ly
 acaY< dam cuoi
 Weaa< dam gio
-UiZZ< danh rang
+UiYZ< danh rang
+Wfaa< danh roi
 VgZZ< dao cao
-Xdaa< dap duoc
-Weaa< dat ,
+Xeaa< dat ,
 UhZa< dat coc
-eXaZ< dau an
+dXaZ< dau an
 dYaZ< dau ghe
-UjYZ< dau goi
-WeaZ< dau het
+TjZZ< dau goi
+XeZa< dau het
 Weaa< dau nanh
 acZZ< dau phu
 bcaX< dau tay
-YaXf< day ,
+Ycaa< daughter transferred
+ZaXe< day ,
 Xeaa< day binh
-XbfY< day rate
-hVYa< day sac
-YZad< day them
+XbeY< day rate
+iUYa< day sac
+XcZc< day them
 eYaY< day tro
-XaeZ< days ,
+XbdZ< days ,
 VWfe< days at
-fYYZ< de danh
+eZYZ< de danh
 WgYa< dem duoc
-fXaY< den led
-XeZa< dentist ,
+ZcZa< den het
+fXaZ< den led
+WgZZ< dentist ,
+bbaY< dentist for
 XeZa< deposit ,
-Vgaa< deposit back
-Weaa< detergent was
+Uhaa< deposit back
+Xdaa< detergent was
 WfYa< di bien
-jSaZ< di bo
-VhZZ< di cho
+iTaZ< di bo
+VgZa< di cho
 bcaY< di lam
-XgYZ< di sau
-WfZa< dich thuat
+WgYa< di sau
+XeaZ< diapers for
+XeZa< dich thuat
 XeZa< dich vu
-Xdaa< dien het
-XgZX< dien nuoc
-dYaY< dien thang
-bcYZ< dien thoai
+XgaX< dien nuoc
+dZaY< dien thang
+aeYY< dien thoai
 bdZX< dinner for
 Wfaa< dinner was
 Ycaa< direct deposit
 hWZY< divided by
-SkZZ< do choi
-WfaZ< do cu
-adaY< doan phi
+TjZZ< do choi
+WfYa< do cu
+ZdaY< doan phi
 hVZZ< doc duoc
-acZY< doc duong
+bcZY< doc duong
 XeZa< doctor ,
-WeaZ< doctor for
-XeZZ< dog food
-WdeY< dog walker
-XfYa< doi tat
-Weaa< domain renewal
+XeaZ< doctor for
+WgZZ< dog food
+WddY< dog walker
+Xeaa< domain renewal
+caZY< donation ,
+XeZa< donation for
 Weaa< donation was
 XfYa< done ,
-WfZa< dong dien
 Ycaa< dong ho
 Ycaa< dong hoc
-cZaZ< dong phuc
+caaZ< dong phuc
 adaX< door ,
-VhYa< dot #
+VgYa< dot #
 fXaX< dot lo
-jUVb< down from
+jVWb< down from
 hVZZ< down to
 Xdaa< dress cost
-Ycaa< driver salary
+Wfaa< drinks for
+Zcaa< driver salary
 dZaY< du lich
-Vfaa< dua lai
+Wfaa< dua lai
 Ycaa< dua luong
-TiZa< dua minh
-XfXa< dua t
-Weaa< dua them
+SjYa< dua minh
+WgYb< dua t
+Wfaa< dua them
 oPXb< dua to
-UiZa< dua truoc
+UhYa< dua truoc
 Xeaa< dua vo
-VgYa< dui cho
-cZaZ< duoc hoan
+VhYa< dui cho
+Xeaa< duoc cho
+ViaY< duoc tang
 Xdaa< duoc thuong
-Uhaa< duoc tra
-ZcaZ< duong bo
-Zcaa< duong sinh
-VUal< each for
-YeaZ< earned #
+UhZa< duoc tra
+Zcaa< duong bo
+WUZl< each for
 YeYa< eggs ,
-XfaZ< electricity for
-WfaY< electricity was
-Wfaa< em gai
-Ycaa< em trai
+Xdaa< electricity ,
+XeaZ< electricity for
+XeaY< electricity was
+Vgaa< em gai
+dYaa< em trai
 YcZa< etsy deposit
-Xdaa< evening class
+Weaa< evening class
 XeZa< exam fee
-Weaa< expense list
-Sjaa< expense of
+Wfaa< expense list
+SjaZ< expense of
+Xdaa< extra hours
+Xdaa< extra income
 XeaZ< eye test
 YfYa< f #
 Siaa< fine of
-XeZa< first half
-WeaZ< first payment
+WeZa< first half
+WfaZ< first payment
 XeZa< flat #
 dYZa< flat ,
 Weaa< flat white
-lRYa< flight lands
-Zcaa< flowers ,
-XgZY< food ,
-Ydaa< food cost
-XhaX< food for
+WfZa< flight for
+lRYZ< flight lands
+WfaZ< flowers for
+WhZY< food ,
+Ycaa< food cost
+WhaX< food for
 Vfaa< food was
 iYXX< for a
-gYaX< for all
+fYaX< for all
 WfaZ< for biscuit
+Ycaa< for candles
 Weaa< for dad
+Ycaa< for drinks
 cZaZ< for gen
-cbZY< for her
-eYaZ< for his
-Xdaa< for lunch
+daZY< for her
+eXaZ< for his
+Ydaa< for lunch
+Ugaa< for march
 WgZa< for me
+Ycaa< for petrol
 nTYW< for the
 WfZa< for two
-Weaa< for work
-XeaZ< forget taxi
-Weaa< found a
+Xdaa< for work
+WeaZ< forget taxi
+Wfaa< found a
+Ycaa< freelance work
 Xdaa< friday ,
+Wfaa< from amazon
 gXYZ< from the
-Ycaa< from work
-XeZa< front ,
+Weaa< from work
+YdZa< front ,
 ZdaY< fuel for
 XfYa< full set
 ZZda< fund ,
-Vgaa< ga duoc
+VfZa< ga duoc
 hVaY< ga r
-ZeYa< ga ran
+ZeXa< ga ran
 dZaY< ga ta
-WfaZ< gai cho
+VhYa< gai cho
+gVaZ< gai co
+Xdaa< gai muon
+Vgaa< gai tang
 XbZd< game ,
-WgaY< games for
-gWZZ< gao st
+YdZa< games ,
+WgZY< games for
+YeYa< gao het
+hVZZ< gao st
 YeYa< gas ,
-Xeaa< gas la
-WgZZ< gave back
-XfZZ< gave her
+Ycaa< gas bill
+Xdaa< gas for
+ZcZa< gas het
+VgZZ< gave back
+WgZY< gave her
 XeZa< gave him
 Ycaa< gave kevin
-VhcX< gave me
+UhbY< gave me
 Xdaa< gave mom
-Weaa< gave the
-Vfaa< gave us
-UgZa< ghi thu
-WeaZ< gia han
-ZeaX< giam con
-jUaY< giam duoc
-oQXa< giam tu
+Xeaa< gave the
+Wfaa< gave us
+VgZa< ghi thu
+WfaZ< gia han
+adaX< giam con
+kTaY< giam duoc
+nQXa< giam tu
 dYaZ< gian giao
-XeZa< giao hang
+XdZa< giao hang
 YdZa< giao trinh
-Weaa< giat het
+WfZa< giat het
 XgWa< giay #
+Weaa< giay het
+Ycaa< gift card
 UhaZ< gift of
 Ycaa< gioi han
 XeZa< giong het
 WfaZ< giu xe
 VcZe< giup viec
-caZZ< give me
+dZZZ< give me
 XgYZ< glasses ,
-XeYa< glasses for
-cbaY< goi cho
-YfaX< goi dau
-Xdaa< goi het
-XgWa< goi mi
+YeZa< glasses for
+daaY< goi cho
+aeYY< goi dau
+XfXa< goi mi
 Wfaa< goi ve
-cbYZ< gon lay
+cbYY< gon lay
+XfZZ< got a
 Xdaa< got lunch
-XfYa< got me
+UhZa< got me
 Vgaa< got paid
 Weaa< got the
-Ycaa< grab duoc
+ZcaZ< grab bike
+Xeaa< groceries for
 WfZa< groceries was
-YeYa< gui ba
 cZaY< gui gop
 VhYa< gui lai
 Weaa< gui len
-Vgaa< gui me
-Xdaa< gui minh
-Xeaa< gui ve
-WgZa< gui vo
-TgfW< gui xe
-XgZY< gym -
-WfaY< gym for
+Vfaa< gui me
+WfZa< gui minh
+WfZa< gui tien
+Weaa< gui ve
+VgZa< gui vo
+VfeW< gui xe
+Weaa< guitar for
+YfXa< gym ,
+WgZY< gym -
+WgaY< gym for
+Xeaa< gym het
+Ycaa< gym membership
 XfXa< h duoc
 WgYa< h sang
-adZY< ha noi
+ZdZY< ha noi
 XfZZ< ha sot
-daaY< hai ca
+dZaY< hai ca
+XeZa< hai la
 Wfaa< hair removal
 XgZY< haircut and
-WdZc< hall ,
-Weaa< ham cau
+WdZd< hall ,
+Wfaa< ham cau
 gVZZ< han #
 Xdaa< han muc
-Xdaa< hang duoc
+Ydaa< hang duoc
 Ycaa< hang shopee
-WfZa< hanh cho
-Weaa< hanh ngo
+Xeaa< hanh ngo
+Wfaa< have received
+Wfaa< have spent
 jUYZ< he nam
-XfZZ< headphones for
-Xeaa< headphones was
-Weaa< heo dat
+XeZa< headphones for
+Xdaa< headphones was
+Xeaa< heo dat
 fWZa< her for
-WfYa< hiem het
-Xdaa< hiem tra
+Ugaa< hiem co
+Ycaa< hiem het
+Ycaa< hiem la
+Ycaa< hiem tra
 bYdX< hit ,
-Ycaa< ho khach
+Zcaa< ho khach
 XeaZ< ho tro
+Weaa< hoa la
 VgZa< hoa qua
 Weaa< hoa xanh
-Xeaa< hoan lai
-ZdaZ< hoan tien
-Xeaa< hoc bong
-ViYZ< hoc phi
-bbZY< hoc viec
-bdZX< hoi cho
-Zcaa< hoi nuoc
-Xeaa< holiday pay
-ZeaX< hom nay
-UhZa< hom qua
+Wfaa< hoan lai
+YdaZ< hoan tien
+Wfaa< hoc bong
+XeaZ< hoc het
+UiZZ< hoc phi
+caZY< hoc viec
+aeZX< hoi cho
+Ycaa< hoi nuoc
+Xdaa< holiday pay
+XhZX< hom nay
+VgZa< hom qua
 lSaX< hom thu
 fXaY< hop giay
 iTZZ< hop luc
-dZYa< hop sua
+daXZ< hop sua
 XgZY< hot dog
-Xeaa< hot hui
-XeaZ< hotel for
+Xdaa< hot hui
+XfaY< hotel for
 WjWa< hours ,
-bVgY< hours at
-gVaa< hpg gia
+bWgY< hours at
+gVZa< hpg gia
 YfWa< hrs ,
-WXhZ< hrs at
-bcYZ< hu tieu
-caaZ< huong duong
-Wfaa< hut bui
+WXiZ< hrs at
+bdYZ< hu tieu
+Weaa< hut bui
+Xeaa< huy sent
 fWaZ< i am
 Vfaa< i bought
-UiZZ< i earned
+RkaZ< i earned
 Wfaa< i found
-TiaZ< i gave
-eZYZ< i get
-chYT< i got
+UhaZ< i gave
+fYYZ< i get
+dgYT< i got
 fZYY< i have
+UhaZ< i lent
 gVaZ< i lost
-SlZY< i made
-WfaZ< i paid
+SkaZ< i made
+VgaZ< i paid
 Weaa< i put
 Wfaa< i received
 Vfaa< i send
 fWaZ< i slept
-SkZZ< i spent
+SlZZ< i spent
 gVaZ< i walked
 SjaZ< i won
-XgZZ< ice cream
-XfZZ< ice creams
+WgZZ< ice cream
+YfZZ< ice creams
 Ycaa< iced coffee
-TjZZ< in ,
-Weaa< in .
-daZZ< in a
+TiZZ< in ,
+Xeaa< in .
+dZYZ< in a
 iWXZ< in at
+WfZa< income :
 Weaa< income list
-Uhaa< income of
-Xdaa< income tax
-bdYY< inner tube
+UhaZ< income of
+Ydaa< income tax
+Wfaa< income today
+beYY< inner tube
 kTWa< instead of
-Weaa< insurance paid
-Ycaa< internet -
-adZZ< internet for
-nSWZ< is at
-jSZZ< is number
-YeYa< it ,
+YeZZ< insurance ,
+Xdaa< insurance paid
+ZeZZ< internet for
+Xdaa< internet was
+nTWZ< is at
+jSaZ< is number
+YeYZ< it ,
 UdZe< it for
-YfZY< it was
+XfZY< it was
 Xeaa< jacket ,
-gWZZ< jacket for
+eYZZ< jacket for
 eWaa< jacket was
-Weaa< just spent
-bcYZ< k #
+Wfaa< just spent
+acYZ< k #
 WfZa< k +
-fcaT< k ,
-VjXY< k =
-WgZZ< k ca
-VgaZ< k chan
-gXaW< k cho
+fcaU< k ,
+VkYY< k =
+WfZa< k ca
 fXaY< k di
-yJTa< k dua
-WfaZ< k gao
-Xeaa< k nuoc
-hXbW< k q
-VgaZ< k quay
-Xeaa< k rac
-WiXa< k run
-lQaZ< k thoi
-VgaZ< k thuoc
-WfaZ< k thuong
-VhXa< k tv
+yJUa< k dua
+VhZZ< k gao
+WgaZ< k grab
+Wfaa< k nuoc
+gXaW< k q
+ZdaY< k quat
+Vgaa< k quay
+Weaa< k rac
+WhXa< k run
+UiZZ< k ship
+WgZZ< k thit
+mQaZ< k thoi
+VgZa< k thuong
+WhXa< k tv
 SXXo< k x
-UhZZ< k xang
-VgaZ< k xoi
-Ycaa< ke duoc
-YdZa< kem het
-Ydaa< kem la
-jTZZ< ket xe
-YaYe< kg ,
+WfaZ< k xoi
+Xdaa< ke duoc
+VgZZ< kem het
+kSZZ< ket xe
+XaYe< kg ,
 aeWa< kg ban
-XhXZ< kg gao
+YfYa< kg gao
 gWdV< kg x
-Zcaa< khach ck
-ZdYa< khach lay
+Ycaa< khach ck
+YdZa< khach lay
 VjYY< khach san
-VgZa< khach tra
-UkaW< kham benh
-WgYa< kham rang
+Vfaa< khach tra
+UkYY< kham benh
+cbYZ< kham rang
 adaW< khau trang
-YdaY< khoa duoi
-WgXa< khoa hoc
-Vfaa< khoan chi
-Thaa< khoan thu
-adZZ< khu hoi
-VhXa< ki #
+Weaa< khoa cua
+ZdaY< khoa duoi
+TiZZ< khoa hoc
+Wfaa< khoan chi
+Uhaa< khoan thu
+ZdZZ< khu hoi
+WhXa< ki #
 fWaa< ki nay
-cYcZ< kids ,
-VgZa< kiem duoc
-UiXa< ky #
-VhXa< ky duoc
+Ycaa< kia tieu
+cYcY< kids ,
+WfZa< kiem duoc
+ViXa< ky #
+WhXa< ky duoc
 eaaW< ky han
-dbXZ< ky nay
+dbWZ< ky nay
 Ycaa< ky thit
-bcYY< lach tray
-Xdaa< lai bo
-WeZa< lai duoc
-VgZa< lai minh
+bdYY< lach tray
+XeZa< lai duoc
+UhZa< lai minh
+Zcaa< lai quat
 Weaa< lai t
-eZYZ< lai vay
-Vfaa< lai xe
-Zcaa< lam lai
-daZY< lam them
-WYfa< lam toc
+eYYZ< lai vay
+eaZX< lam them
+XYfa< lam toc
 XfZZ< lamp ,
-abaY< lamp for
-Ycaa< lan cho
-Wfaa< lanh luong
-Ycaa< laundry ,
+acaY< lamp for
+WfaZ< lan cho
+Weaa< lanh luong
+Weaa< laptop for
+Ydaa< laptop moi
+Zcaa< laundry ,
 XeaZ< laundry for
-VhYZ< lay cong
-gVYa< le phi
-WhYZ< left me
+VhZZ< lay cong
+gWYa< le phi
+WiYZ< left me
 Weaa< lent me
 Weaa< lent tom
-XfXa< level #
-XdYb< li xi
-XfZZ< library fine
-bcaX< lien quan
-WfZZ< light bill
-bXYe< light bulbs
+XfYa< level #
+XcYc< li xi
+WgZZ< library fine
+bbZY< lien quan
+WfZa< light bill
+cWYe< light bulbs
 dYZZ< limit of
-YdZa< linh cho
-Zcaa< linh muon
+WfZZ< linh cho
 XeaZ< loan payment
+Ycaa< loaned kevin
 XeZa< loi duoc
+XhWa< lon bia
 dZaY< long xuyen
 XeZa< lop xe
-eYaY< lunch for
-YdaZ< lunch was
+dZaX< lunch for
+ZdaZ< lunch was
+Ydaa< luong :
 Weaa< luong cung
 Ycaa< luong huu
-Weaa< luong kho
+Xeaa< luong kho
 iVbW< luong t
-hVaX< luong thang
+iWaX< luong thang
 Xdaa< luong tuan
-Weaa< luong ve
+Wfaa< luong ve
 eZYY< m #
 Vfaa< m het
-iSaa< ma cao
+bbYZ< ma cho
+dbZW< ma het
 cZaZ< macbook m
 Xdaa< machine service
-adZY< magazine for
-VgaZ< mai con
-eXaa< mai nha
-abaY< makeup for
-Weaa< makeup was
-caaZ< man hinh
+ZeZY< magazine for
+UhaZ< mai con
+dXaa< mai nha
+bbaY< makeup for
+Xeaa< makeup was
+cZaZ< man hinh
 YdZa< marathon entry
 WhXa< march #
-YeZZ< maria ,
-aZeX< market ,
-hVaZ< married for
+Xeaa< maria sent
+aYeX< market ,
+hUaZ< married for
 XeYa< massage ,
 Vfaa< mat toi
 Xdaa< maternity pay
-fWaZ< mau nuoc
-ViYZ< may anh
-UkWa< may bay
-Ydaa< may giat
+gWaY< mau nuoc
+WgYa< may anh
+UjXZ< may bay
+Xeaa< may giat
 WfZa< may in
-ZdaY< may lanh
-XeZa< me ,
-ZcZa< me a
-UhZZ< me back
+YeaY< may lanh
+WfZa< me ,
+ZdZa< me a
+VhZZ< me back
 VgaZ< me cho
-adXa< me con
-WgaZ< me for
+aeXa< me con
+VhaY< me for
 Xeaa< me gui
-UhZa< me my
-VZfa< me the
+Uhaa< me my
+Uafb< me the
 WeZa< meal deal
-Xeaa< medicine for
+WfaZ< medicine for
 Xdaa< medicine was
 mTWZ< meeting at
-XeYa< mi het
-WfYa< mi ly
+Ycaa< mi het
+WfZa< mi ly
 dbYY< mi tom
-fWaa< mia has
-XfZZ< milk ,
+eXaa< mia has
+YeZZ< milk ,
 XhZY< milk for
-Vfaa< milk tea
-YdZa< mine ,
-Uhaa< minh chi
-Xdaa< minh cho
-Vgaa< minh la
-Vgaa< minh tieu
+Wfaa< milk tea
+YeYa< mine ,
+Vgaa< minh chi
+Ycaa< minh gop
+Uhaa< minh la
+Ycaa< minh muon
+Vfaa< minh tieu
+Zcaa< minh vay
 YUja< moi buoi
 XUja< moi cai
-WlTa< moi chuyen
-RejW< moi dua
-YZiW< moi nguoi
-beXZ< moi thang
-Xdaa< mom sent
+WkUa< moi chuyen
+RejX< moi dua
+XZiW< moi nguoi
+aeXZ< moi thang
+Wfaa< mom sent
+fWaa< mom turned
 Zcaa< mon bai
-Ydaa< monday ,
-WfaZ< monday for
+Xdaa< monday ,
+Vgaa< monday for
 Weaa< monday was
 XeaZ< money ,
-Wfaa< monthly income
+Wfaa< money back
+Xeaa< monthly income
 dYZZ< more than
-Xbda< morning ,
-Vgaa< morning for
-fYaX< mot trieu
+XbdZ< morning ,
+gYaX< mot trieu
 YfXa< movie tickets
 Xdaa< movie was
-Ycaa< mua ao
+Ydaa< mua ao
+Ycaa< mua bia
+Xeaa< mua boi
+hWaY< mua cho
 Ugaa< mua dat
-Xdaa< mua het
-Xeaa< mua hoa
-fWaZ< mua iphone
-YcZa< mua karaoke
+Xdaa< mua gas
+Xeaa< mua het
+Weaa< mua hoa
+Xdaa< mua internet
+eWaZ< mua iphone
 Wfaa< mua lai
-Xeaa< mua rau
-Ycaa< mua sua
-ZVag< mua them
+Ycaa< mua pho
+Ycaa< mua rau
+Ycaa< mua sach
+XeaZ< mua sua
+ZWag< mua them
+WfZa< mua thuoc
+cZaa< mua vo
+WfaZ< mua xang
 Weaa< mua xe
-Xeaa< muc in
+Xdaa< muc in
 gVZa< much is
-Weaa< mum was
+Xeaa< mum was
 eXaZ< mung tho
 Xdaa< mung tuoi
 XeZa< museum for
-Ydaa< my boss
-Xeaa< my brother
-XeZa< my cousin
-XfZa< my daughter
-WgaY< my flatmate
-Xdaa< my job
+XfaZ< my aunt
+XeaY< my bike
+Xeaa< my boss
+Weaa< my brother
+XeZa< my camera
+XfaZ< my cousin
+Xdaa< my dad
+Xeaa< my daughter
+WeZa< my flatmate
+XeZZ< my guitar
+Xeaa< my husband
 WfZa< my laptop
 UhaZ< my last
+XeaZ< my neighbour
 Xdaa< my niece
 XeZa< my part
-VgZa< my pham
+VhYZ< my pham
 Xdaa< my salary
 Weaa< my savings
-YeZa< my share
+XeZa< my share
 Weaa< my shift
-Wfaa< my sister
-dYaZ< my son
-Xeaa< my uncle
-XeZa< my wife
+Weaa< my sister
+dZaZ< my son
+Xeaa< my tenant
+Xdaa< my uncle
+VfaZ< my wife
 Xdaa< n back
-acZZ< nam nay
+WeZa< nam cho
+fYYZ< nam duoc
+bcYZ< nam nay
 Weaa< nam vay
-fXaZ< nang spf
+gWZZ< nang spf
 Ycaa< nanny salary
-YdZa< nap game
-Weaa< nap them
+Ydaa< nap game
+Xeaa< nap them
 jTaZ< nay chay
 WgYa< nay dc
 WgYa< nay duoc
-Wfaa< nay het
+Xeaa< nay het
 Thaa< nay la
-Ydaa< nay tieu
-XfXa< nd hand
+Wfaa< nay tieu
+YfXa< nd hand
+YeZZ< neighbour ,
 Ydaa< new glasses
-WiYZ< new one
+WhYZ< new one
 XeZa< new ones
-ViZZ< new phone
-WgZZ< new tyres
-Wfaa< ngan hang
+UiZZ< new phone
+WfZZ< new tyres
+Vgaa< ngan hang
 cYXd< ngay x
-Ycaa< nghe het
+Zcaa< nghe het
+gXaX< nghin ,
 WfZa< ngoai cho
-jUaY< ngu duoc
-XZXg< nguoi ,
+kTaY< ngu duoc
+XaXg< nguoi ,
 XfYa< nguoi duoc
-gbSb< nguoi het
+gcSb< nguoi het
 cbaX< nguoi ta
 YXhY< nguoi x
-jUaX< nha co
-ViXa< nha duoc
+jUaW< nha co
+UiXa< nha duoc
 eXaY< nha hang
-Vfaa< nha het
-qMZZ< nha so
+Weaa< nha het
+qMaZ< nha so
 dZaY< nha thang
-gVaZ< nhac chi
-Weaa< nhan cuoi
-UhZa< nhan duoc
-Xdaa< nhan luong
-Weaa< nhan phong
+gWaZ< nhac chi
+Xeaa< nhan cuoi
+VgZa< nhan duoc
+YdaZ< nhan luong
+Xeaa< nhan phong
 ZdZZ< nhan tho
-XeZa< nhan vien
-Weaa< nhat duoc
-Ydaa< nhat het
-hUaZ< nhat minh
-gWaY< nhat n
-Xdaa< nhat tieu
-kTYY< nhau #
-Zcaa< nho mat
-Xaad< night for
+WeZa< nhan vien
+Xeaa< nhap them
+Wfaa< nhat duoc
+Xdaa< nhat la
+iUZZ< nhat minh
+fXaY< nhat n
+Ycaa< nhat tieu
+lTYY< nhau #
+XbZd< night for
 Ycaa< night prize
 WcdZ< nights ,
 WXiZ< nights at
-kUZX< no .
-Ycaa< no binh
+kVYX< no .
+Ydaa< no binh
 VgZa< no dua
-TiZa< no nam
+ThZa< no nam
 XhWa< noi bai
-ViYZ< noi cho
-fWaZ< noi co
-ViYZ< noi com
-XfZZ< noodles for
+WhZY< noi cho
+UiaY< noi com
+dXaZ< noi duoc
+XeZZ< noodles for
 eYYa< now ,
 VhYa< nua can
 WeZa< nua ky
-Uhaa< nua thang
-Ycaa< nuoc da
-YeYa< nuoc het
+Ugaa< nua thang
+Ydaa< nuoc da
+WfZa< nuoc het
 Ycaa< nuoc leo
-fXaY< nuoc mam
+gXaY< nuoc mam
 ZeYZ< nuoc mia
-Xdaa< nuoc moi
-YfYZ< nuoc ngot
-acaZ< nuoc suoi
+Ycaa< nuoc moi
+ZeYZ< nuoc ngot
+ZcaZ< nuoc suoi
+Zcaa< o het
 Uhaa< o to
-WfYa< of #
-XadZ< of em
-XfYa< of socks
-cYcY< of the
+XfYa< of #
+Xaea< of em
+YfYa< of socks
+bYcY< of the
 VkVa< of us
-YfYa< of wine
-WgZa< off ,
+XgXa< of wine
+WgYa< off ,
 iTZa< offered me
-Ydaa< office chair
-XgYZ< old fridge
+Ycaa< office chair
+XeZa< old clothes
+XfZZ< old phone
 hWZY< on a
 XeZa< on arrival
-fXaY< on march
+gXaY< on march
 lRZZ< on page
-iXXY< on the
-XhYY< one ,
+hXXY< on the
+YgYY< one ,
 YdZa< ong cau
-Weaa< ong noi
+Vfaa< ong noi
 YdaZ< ong nuoc
 UjYZ< out ,
 oSWZ< out of
-Xdaa< overtime pay
-Vfaa< owed me
+Ugaa< out today
+Xeaa< overtime pay
+Vgaa< owed ,
+UhZZ< owed me
 lRYa< owes me
-fXYa< p #
-XeZZ< pad thai
+eXYa< p #
+XfZa< pad thai
 WfZa< paid ,
 Vfaa< paid back
-aYZe< paid for
-caaZ< paid his
-QjdY< paid me
-cdYW< paid my
+aXZd< paid for
+cZaZ< paid his
+QidZ< paid me
+ceZW< paid my
 VhZZ< paid off
-TiZZ< paid out
+UhaZ< paid out
 Xdaa< paid rent
 Xdaa< paid sam
 iUZZ< paid the
 XeaZ< pan for
 ZeZZ< paper for
-XdZa< paper round
-YeZa< parking ticket
+YdZa< paper round
+XeZa< parking ticket
+VgZa< pay ,
 Weaa< pay day
-Weaa< payday ,
+Uhaa< paycheck was
+Vgaa< payday ,
+Siaa< payment of
 XgYZ< pens for
-Vfaa< pension came
+Weaa< pension came
 XccZ< people ,
-ccYX< per diem
-Vgaa< phai tra
+ccZX< per diem
+Ugaa< phai tra
 XeZa< phan em
-Xeaa< phan mem
-VhXa< phan minh
-VgYa< phan t
-bcZY< phe goi
-XfXa< phe het
-eXaZ< phi #
-Xdaa< phi gui
-Xeaa< phi het
-caaY< phim co
-YeZa< phim het
-WfZa< pho het
-Xdaa< phone ,
-WgYZ< phone bill
-WiZX< phone case
-Xdaa< phone for
-VYgb< phong #
-WhXa< phong bi
+Weaa< phan mem
+VhYa< phan minh
+WgYa< phan t
+cbZY< phe goi
+fXaZ< phi #
+Ydaa< phi gui
+Ycaa< phi het
+acaY< phim co
+XgYa< phim het
+XeZa< pho het
+Xeaa< phone ,
+WgZZ< phone bill
+ViZX< phone case
+Xeaa< phone for
+VYha< phong #
+XgXa< phong bi
 gYaW< phong so
 fXaY< phong t
-Zcaa< phong tro
-VfaZ< photo editing
-ZdaZ< photo shoot
+WfaZ< photo editing
+Ydaa< photo shoot
 fXaY< photos ,
 fZaW< phu ho
 bcZY< phu huynh
-Weaa< phu quan
+VgZa< phu quan
 bXdZ< phu quoc
 ZeaX< phuc vu
-Ycaa< pin het
 YeYa< pizza ,
-Xdaa< pizza was
+Xdaa< pizza for
+Xeaa< pizza was
 XhYY< pizzas for
-cbZY< place ,
-VgZZ< please note
-Wfaa< plus delivery
-UeZd< pocket money
+daZY< place ,
+VhZZ< please note
+Weaa< plus delivery
+UfZd< pocket money
+acaY< present for
 XhXZ< price ,
-Weaa< put down
-caYa< put in
+WgZY< priya and
+Xeaa< put down
+dZYa< put in
 gYXZ< q #
-Weaa< qua la
+Xdaa< qua la
 XfYa< qua tet
-Xeaa< qua tieu
-UkWa< qua trung
-TjZZ< quan ao
-XeYa< quan jean
-XdZa< quang ech
-bbaY< que han
-TjZa< quet the
-fWZZ< quit smoking
-WhXa< quy #
-dbYY< quy lop
+Xdaa< qua tieu
+WhWb< qua trung
+ViZZ< quan ao
+Ycaa< quan duoc
+YeYa< quan jean
+XeZa< quang ech
+Zcaa< quat duoc
+bbaX< que han
+TjYa< quet the
+gWZZ< quit smoking
+WgYa< quy #
+dbXY< quy lop
+Xdaa< quyen gop
 XgWa< quyen sach
 cZaa< ra san
 dZaY< rang dot
-XeaZ< rau -
 ZeZY< rau muong
+cZaZ< received #
 Xeaa< received package
 YfZY< red bull
 jVWa< reduced from
-Sjaa< refund of
-Ugaa< refunded me
-Xeaa< reimbursed tom
+TiaZ< refund of
+UhZZ< refunded me
+Xdaa< reimbursed tom
 adZY< rent ,
-Weaa< rent received
-Xdaa< repairs ,
-WfZa< repairs was
+Xdaa< rent received
+YdZa< repairs ,
+bcaY< repairs for
+XeZa< repairs was
 WfZa< returned my
-TiaZ< returned the
+SjaZ< returned the
 YeYZ< rice ,
 XfZZ< rice for
-XeZa< roi ,
-WhZY< roll ,
+XfZa< roi ,
+XgZY< roll ,
 Ycaa< roof replaced
 YdZa< room #
-XgYZ< room ,
-cZaZ< royal canin
+YgYZ< room ,
+dZaZ< royal canin
 XfYa< rua chen
-WhYa< rua xe
-bbaX< ruou ngo
-dYZa< s ,
-gXYZ< s at
+UiYa< rua xe
+bbaY< ruou ngo
+eXZa< s ,
+hXYZ< s at
 Xeaa< s grave
-Ycaa< s salary
+Zcaa< s salary
 Ycaa< s wages
-adaX< sach cu
-XfYa< sach het
+caaY< sach cu
+Ycaa< sach het
 Weaa< salary ,
-Rkaa< salary is
-Vfaa< salary march
-Tiaa< salary of
-UgaZ< salary was
+Sjaa< salary is
+Weaa< salary march
+TiaZ< salary of
+Xdaa< salary received
+VgaZ< salary was
 TiZa< sale con
 ThaZ< sale for
-Vfaa< salery came
-Vfaa< sales today
+Weaa< salery came
+WfZa< sales today
+gVaZ< sam is
 Wafa< san bay
-XfZY< sandwich ,
-XfZZ< sang duoc
-daaX< sang gio
+XeZa< san het
+WhZY< sandwich ,
+XgZZ< sang duoc
+caaY< sang gio
+XeZa< sang het
 fXaY< sang nay
 YYae< sat for
-ZeZY< saturday ,
+XfaY< saturday ,
+gWYZ< saturday at
 Vfaa< saturday for
 WfZa< sau cho
-Ycaa< school dinners
-ViZY< school supplies
+VhYa< sau dua
+Ydaa< school dinners
+WiZY< school supplies
 XfYa< second hand
+cZaZ< sent #
 Xeaa< sent back
-Xeaa< sent his
+Xdaa< sent his
 Xeaa< sent home
-ShdY< sent me
-Vfaa< sent the
-XeaZ< sep cho
-Xdaa< sep thuong
+ShcY< sent me
+Vgaa< sent the
+WfZa< sep cho
+Ycaa< sep thuong
 pNZZ< set for
 YeYa< shampoo ,
+Weaa< shampoo for
 fZaW< shift x
-dbYY< shoes ,
+XfaZ< ship -
+dcXY< shoes ,
 XfZZ< shoes and
 WfZZ< shoes for
-ZeYZ< shop ,
-Xeaa< shop refunded
-Ycaa< shopee hoan
+adYZ< shop ,
+Weaa< shop refunded
+Zcaa< shopee hoan
 YZYf< show ,
 XeZa< sick pay
+ZcZa< side job
 ZdaY< sieu am
-UjYY< sieu thi
+WhYa< sieu thi
 Ycaa< sim card
-kSYa< sinh nam
+kTYZ< sinh nam
 aeYY< sinh nhat
-YfZY< sister ,
 Vfaa< sister was
 ZgWZ< size #
 fYZY< size l
-caYa< size m
+bbYa< size m
 caaY< ski pass
 Xdaa< slipped me
 YdZa< snacks ,
-YdaZ< snacks for
+YeaZ< snacks for
 XfZa< snacks was
-WiXZ< so #
-adYZ< so ,
+VjXZ< so #
+adYa< so ,
 caaZ< so mi
-YdaZ< so sinh
-adYY< soap for
+ZcaZ< so sinh
+beYY< soap for
 Ycaa< soat ve
 YfXa< socks ,
 ZdaY< socks for
+Weaa< sofa for
 Wfaa< software update
-Xdaa< son ,
-iTZZ< son turned
+RkaZ< sold for
+XfYa< son ,
+Xdaa< son earned
+jTZZ< son turned
 XeaZ< spend over
-TiZa< spent about
+eYaY< spent #
+Tiaa< spent about
 adYZ< spf #
 eXaZ< st #
-Xdaa< staff salaries
+Ycaa< staff salaries
 Ycaa< stall fee
-bcYa< stamps ,
+cbYZ< stamps ,
 beYY< stamps for
 dYaY< steam sale
 Ugaa< sua anh
-UiZZ< sua bot
+TiZZ< sua bot
 gXZY< sua chua
-XfYa< sua het
-Ycaa< sua laptop
+YdZa< sua het
+Xdaa< sua la
 Xdaa< sua may
-UhZa< sua xe
-aeZY< sunday ,
-XfZa< supplies for
+XhYY< sua xe
+aeYY< sunday ,
+WfZa< supplies for
 Ydaa< sushi for
-dZZZ< swimming ,
-ZcaY< swimming for
-WeZa< swimming was
+dZZY< swimming ,
+acaY< swimming for
+XeZa< swimming was
 TlWa< t #
-XeZa< ta duoc
-hZaU< table for
+WfZa< ta duoc
+Weaa< table ,
+jWaU< table for
 acaY< tac phi
-ViYZ< tai nghe
-XeYa< takeaway and
-XdZa< tam -
-ccZX< tang ca
-PmZZ< tang len
-WgZZ< tap gym
-UhZa< tax refund
-Xdaa< taxi ,
-Ycaa< taxi het
+ViZX< tai nghe
+YeZa< takeaway and
+dbZX< tang ca
+QlZZ< tang len
+XfZZ< tap gym
+Uhaa< tax refund
+Xeaa< taxi ,
 Xdaa< tay tip
 XeYa< te #
-XfYa< tea ,
+XeZa< tea ,
 WfZa< tenant paid
-XgXa< th ,
-XhXa< thang #
+XfYa< th ,
+WiWa< thang #
 XgYZ< thang co
 Xeaa< thang cu
 Weaa< thang minh
-WgZZ< thang nay
+WgaZ< thang nay
 eYaY< thang phu
 fYZZ< thanh hoa
-XhYY< thay nhot
+YfYZ< thay nhot
 YdZa< the airport
-eZZZ< the babysitter
-Wfaa< the bank
+caZY< the babysitter
+Weaa< the bank
 Ycaa< the battery
-bcZZ< the bike
-WgZa< the bus
-SmXZ< the cao
-VgZa< the car
+cbZY< the bike
+WgZZ< the bus
+RnXa< the cao
+VgZZ< the car
 Ycaa< the chain
-YgYY< the cleaner
+YhYY< the cleaner
 YeYa< the crew
-XfZY< the dentist
-YgZX< the doctor
+YfaY< the dentist
+YgZY< the doctor
 VhYa< the door
-ZdaZ< the first
-UhaZ< the flat
-XfYZ< the flight
-Xdaa< the girls
+ZdZZ< the first
+VhZZ< the flat
+XgYZ< the flight
+Ydaa< the girls
 ViZY< the gym
-XgYZ< the internet
-YdXc< the kids
-Ycaa< the lad
-eVZc< the last
+WgYZ< the internet
+ZcXd< the kids
+Ydaa< the lad
+eVZd< the last
 Xdaa< the locks
 Xdaa< the missus
 Weaa< the month
-bdZX< the mower
+adZX< the mower
 Xdaa< the neighbour
-fYaX< the neighbours
+fXaX< the neighbours
 hVaY< the nho
 XaZe< the office
 Ycaa< the oil
-gWaY< the old
-XeZZ< the pizza
-XXaf< the pub
+gXaY< the old
+YeZZ< the pizza
+XYae< the pub
 Xeaa< the roof
-XcYd< the school
-Weaa< the shop
-Xeaa< the sofa
-YeYa< the team
+XbXe< the school
+Tiaa< the shop
+XeZa< the sofa
+YdYa< the team
 bcZY< the twins
 Xdaa< the tyres
 XeZa< the van
-WhYY< the vet
-Weaa< the viettel
+XhZY< the vet
+Wfaa< the viettel
 WfaZ< the week
 Ycaa< the weekend
-fbXY< them ,
-WfZa< them duoc
+faXY< them ,
+Vgaa< them duoc
+YdZa< them nuoc
 WYZh< there are
-WfYa< they gave
-iUaZ< they lost
-Vfaa< they paid
-Xeaa< thi het
-fWZa< thi la
+XfYa< they gave
+hUaZ< they lost
+Wfaa< they paid
+Wfaa< thi het
 Xdaa< thiet ke
-TfeZ< this week
-eXZa< thit bo
-gYaW< thit cho
-cdZW< thit heo
-VZag< tho ho
+VhYa< this month
+UedZ< this week
+fWZa< thit bo
+bdZW< thit heo
+VZah< tho ho
 iTZZ< thoai con
-Xeaa< thoai cu
-Xeaa< thoai moi
+Xdaa< thoai cu
 ZdYZ< thong gia
-dbVb< thu #
+dbVa< thu #
+Ycaa< thu :
 YfaY< thu duoc
-XfYa< thu hai
-ZeZZ< thu nhap
-WeZa< thu ve
+WgYa< thu hai
+XfZZ< thu nhap
+XeZa< thu ve
 YfYa< thu vien
 Weaa< thu y
+Ydaa< thuat duoc
 Ycaa< thuc tap
 Xdaa< thue nha
 dYaZ< thue tncn
-fXaY< thue xe
-YeYa< thung bia
-XeZZ< thuoc :
+fXaX< thue xe
+YeZa< thung bia
 eYaY< thuoc cam
-Xdaa< thuoc ho
-TjYa< thuoc la
-VgYa< thuong nong
+XeYa< thuoc het
+Xeaa< thuoc ho
+TjZZ< thuoc la
+gWaY< thuong cuoi
+VhYa< thuong nong
 eZaX< thuong quy
-dbYZ< thuong tet
+dbYY< thuong tet
 Xdaa< thuong them
-bcXZ< ticket ,
+bdYZ< ticket ,
 WgbX< tickets ,
 XiXY< tickets for
 XeZa< tien an
-Ydaa< tien bim
-Ycaa< tien ca
+XeZa< tien boi
 YdZa< tien cho
-Xdaa< tien coc
-bXZd< tien com
+Ydaa< tien coc
+cXZd< tien com
 YdZa< tien cong
-Ydaa< tien gas
+Xeaa< tien dien
+Zcaa< tien gas
 Weaa< tien hang
-Weaa< tien lai
+Ydaa< tien hoc
+Ydaa< tien lai
+Ycaa< tien luong
+WfZa< tien mang
 adaX< tien mat
-TjaZ< tien nha
+UhZa< tien minh
+TjZZ< tien nha
 VcZe< tien nhau
-XeZa< tien nuoc
+WfZa< tien nuoc
 VhZZ< tien phong
-gZYY< tien san
-iUaY< tien thang
-XeZa< tien ve
-YeYa< tieng dc
+gZXY< tien san
+hVaY< tien thang
+ZeaX< tien tro
+Ydaa< tien vay
+Xeaa< tien ve
+Vfaa< tien xang
+XfYa< tieng dc
 XgXa< tieng duoc
 ZeZY< tiet kiem
-WfZa< tieu go
+WeZa< tieu go
 gWXa< tieu qua
-eYZY< till the
+eYZZ< till the
 Weaa< tin dung
-hXZX< tinh gium
+iXZW< tinh gium
 VgZa< tip ,
-YeZa< tip jar
-SnYY< tip of
+XeZa< tip jar
+SnXY< tip of
 XfZa< tipped me
-XeZa< tips tonight
-dZZa< to #
-lTXa< to be
-TiZa< to log
+WfZa< tips tonight
+eZYa< to #
+kTWa< to be
+UhZa< to log
 XfXa< to loi
+Weaa< to lunch
 Weaa< to me
 WgZZ< to office
-dYaZ< to ong
-cbZY< to pay
+cZaZ< to ong
+cbYY< to pay
 faYY< to roi
 gWYa< to the
-Wfaa< toc moi
-dcaV< today ,
-dVfX< today at
-Vfaa< today for
-bcaX< toi :
-iUYa< toi luc
+Weaa< toc het
+VgZZ< toc moi
+ebaV< today ,
+cVgX< today at
+Xdaa< today for
+dbZY< toi :
+iTZa< toi luc
 iVYZ< toi nay
-Ugaa< toi qua
-cbZY< toi thu
+Vgaa< toi qua
+daZY< toi thu
 ViYZ< toilet paper
-Weaa< tom back
+Xeaa< tom back
 eZaX< tom nhay
-WeZa< tong cong
+XeZa< tong cong
+Ycaa< tools ,
 VhZZ< top up
 XeYa< tot nghiep
 gXaX< toy story
-Ycaa< toys ,
-XeZa< toys for
-kUaW< tr #
+Ydaa< toys ,
+WfZa< toys for
+jVaX< tr #
+gXaW< tr ,
 cZaZ< tr lai
-WfaZ< tr thuong
 dYaZ< tra chi
 ZeaY< tra cong
-ZhYX< tra da
-WWkY< tra dao
-ebYY< tra lai
-dUZe< tra luong
-VhYa< tra minh
-UjYZ< tra no
+bfXY< tra da
+WXkY< tra dao
+cbYY< tra lai
+cVZf< tra luong
+VgZa< tra minh
+TkYZ< tra no
 Vfaa< tra not
-YhYX< tra sua
-Vfaa< tra tac
+ZgXY< tra sua
+WfaZ< tra tac
 XfYa< tra them
-XeZa< tra truoc
-hUaZ< traffic for
-ViZY< trai cay
-VhZa< trai cho
-Ycaa< trai muon
-Wfaa< trai phieu
-Ycaa< train ,
-XhYY< train ticket
+XeZa< tra tien
+XfZZ< tra truoc
+iUaZ< traffic for
+gUaa< trai cao
+UiZZ< trai cay
+XeaZ< trai cho
+UiXa< trai dua
+Weaa< trai phieu
+Xdaa< train ,
+WhZY< train ticket
 XgXa< train tickets
 caaZ< trang nuong
 VgYa< trang tron
-VgZa< transferred me
-Ydaa< tre duoc
-Vgaa< tro dau
+Vfaa< transferred me
+Vfaa< tro dau
 iTZZ< troi nong
 hVaY< trong #
-Vbbd< trousers ,
-YeZa< tru luong
-Wfaa< trua ,
+Vacd< trousers ,
+YdZa< tru luong
+Weaa< trua ,
 Xeaa< trua :
-Vfaa< trua het
+Wfaa< trua het
 VgZa< trua nay
 gYaW< trua thu
 YdaZ< trun chi
-aWaf< trung ga
-Ycaa< trung het
-Wfaa< trung thu
-Ydaa< trung thuong
-lRZZ< truoc co
-nQYa< truoc do
-Ycaa< tu bieu
-VgZZ< tu cho
-VhYa< tu lanh
-eYaY< tu thang
-WfZa< tu thien
-YhZX< tuan nay
-ViYZ< tui xach
+aVae< trung ga
+XeZa< trung het
+Weaa< trung thu
+Ycaa< trung thuong
+mQZZ< truoc co
+mQYa< truoc do
+UhZa< tu cho
+adZZ< tu duoc
+VhZa< tu lanh
+Weaa< tu muon
+fYaX< tu thang
+VgZa< tu thien
+XeZZ< tuan cho
+ZgZW< tuan nay
+UjZY< tui xach
 Ycaa< tuition fee
 Ycaa< tv licence
 Ycaa< twitch payout
-adZX< tyres ,
-ZcaZ< uber eats
+Ydaa< ty thuong
+bdZX< tyres ,
+ZcZZ< uber eats
 eYaY< uc ga
 Ydaa< umbrella ,
 XgZY< umbrella for
-Xdaa< ung ho
-Zcaa< ung luong
-Weaa< ung truoc
+Xeaa< ung ho
+Vfaa< ung truoc
 Weaa< union dues
 Ycaa< universal credit
 YgYY< up ,
@@ -1971,2456 +2111,2523 @@ fWZZ< up at
 VhZa< up paying
 fZYZ< up to
 WgYa< us ,
-eXaZ< va chu
 VgZa< va lop
-XeZa< va trung
 fYaX< va xe
-Xdaa< van insurance
-UjXb< van phong
-aeZX< vang ma
-fXbX< vay cuoi
+Ycaa< van insurance
+UiXb< van phong
+ZeZX< vang ma
+fXaX< vay cuoi
 Xdaa< vay me
-Weaa< ve chai
-dYaZ< ve cho
+VgZa< ve chai
 Ycaa< ve concert
-dXaa< ve duoc
+eXaZ< ve duoc
 jUaX< ve may
-Ydaa< ve nha
-fXYZ< ve que
-Ugaa< ve roi
-beYX< ve sinh
+Ycaa< ve nha
+Vgaa< ve paid
+fYYZ< ve que
+Vfaa< ve roi
+ZgYX< ve sinh
 ZgZW< ve so
-Vfaa< ve spent
-TjZZ< ve tau
-VgYa< ve tet
+Wfaa< ve spent
+ViZY< ve tau
+WgZa< ve tet
 Xdaa< ve xe
-XfZZ< vegetables ,
+XgZY< vegetables ,
+ZeaX< vegetables for
 Xdaa< venmoed me
+XeaZ< vet for
+Sjaa< vi co
 XfYa< via he
-VYah< viet bai
+VYai< viet bai
+XeZa< vitamin het
+Xdaa< vitamins for
 Xdaa< vitamins was
-WfZa< vo cho
+WgaZ< vo cho
+eXaa< vo duoc
+Xeaa< vo het
 Xdaa< vo lon
-XeaZ< vo muon
-XeZa< vs ban
-Wfaa< vua chi
-VgZa< vua chuyen
-Rjaa< wage is
+acaZ< voi bo
+Weaa< voi nuoc
+YdZa< vs ban
+Weaa< vua chi
+Vfaa< vua chuyen
+Ycaa< vua tieu
+Weaa< vua tra
+Sjaa< wage is
+VgZa< was only
 Weaa< was paid
 ZeZY< wash for
-YfYZ< watch and
-bcaY< watch for
-Xdaa< water bill
+XgYZ< watch and
+bcaX< watch for
+Weaa< water bill
 WfaZ< water for
 Xdaa< water was
-Weaa< way home
-WgZa< ways so
+Wfaa< way home
+WgYZ< ways so
 Vfaa< we paid
 VhZZ< we sold
 Vfaa< we spent
 kUXZ< we won
-aYYe< wedding ,
-eZXa< week ,
-bXeX< week at
-WfZa< weekend ,
-WfaZ< weekend for
+aYYd< wedding ,
+dZYa< week ,
+bYfX< week at
+XfZa< weekend ,
+Weaa< weekend for
 XgXa< weeks ,
-VhaZ< went for
-eZYY< went from
+VgaZ< went for
+daYY< went from
 Xeaa< windscreen wipers
 Ycaa< wine cost
-XfZZ< wine for
-Weaa< wine was
-XfZZ< won ,
-YYfZ< words at
-Xdaa< work paid
-ZjWW< x #
+XgZZ< wine for
+Xeaa< wine was
+Ycaa< with mom
+XeZZ< won ,
+ZYfZ< words at
+ZjWV< x #
 YhXY< x coffee
+Ycaa< xach het
 Vfaa< xai qua
-XfZa< xang het
-Ycaa< xay nha
-ccYY< xe buyt
-Ydaa< xe cu
-ZdZZ< xe dap
-XdZa< xe khach
-ZeaX< xe may
-ZcaZ< xe om
+Ydaa< xay nha
+bdZY< xe buyt
+WfZa< xe cu
+XgZY< xe dap
+YeZa< xe het
+Xdaa< xe khach
+adaW< xe may
+Xeaa< xe moi
+acaZ< xe om
 ZcaZ< xe thang
-dXZa< xe wave
-bcXZ< xem phim
-eZYZ< xi mang
-Weaa< xoa bop
-Xeaa< xoa seo
+dYaa< xe wave
+YgZX< xem phim
+dZYZ< xi mang
+Xeaa< xoa bop
+Xdaa< xoa seo
 Wfaa< xoa xam
-WfaZ< xoi het
-ZeYZ< xoi mo
+YeYZ< xoi mo
 Ycaa< xoi xeo
+ZcZa< xong kem
 fYaW< xuat chuong
-Xdaa< xuc xich
-caaY< y te
-WfaZ< yesterday for
+XeZa< xuc xich
+caaX< y te
+Vfaa< yesterday for
 Vgaa< you add
-Ydaa< youtube tra
+Weaa< you record
+Ycaa< youtube tra
 agZV<!
 Weaa<"
-cgWX<#
-WiVa<%
-bdXY<'
-UjXa<(
-Tccd<)
+cfWX<#
+WiWa<%
+cdXY<'
+UiYa<(
+Uccd<)
 aiXV<+
-Xcba<,
-biWV<-
+Wcba<,
+biWW<-
 iWZX</
-WkUa<:
-bfZV<<!
+VkUa<:
+bfaV<<!
 bdZX<<#
-hbTZ<<%
+ibSZ<<%
 caZZ<<&
 gZYX<<'
-oRWZ<<(
+pRWZ<<(
 YhYX<<+
-dcVa<<,
-faYW<<-
-ReVj<</
-ZhWY<<:
-YgYY<<;
-YlWV<<a
+dcVZ<<,
+gaYW<<-
+RfWj<</
+YhXY<<:
+YgYZ<<;
+XkXW<<a
 XfZZ<<account
-WfZZ<<add
+XfZZ<<add
 fYYZ<<after
-eaYZ<<afternoon
-VhZZ<<again
-hWYa<<agency
-deUZ<<ago
+bbYa<<afternoon
+UhZZ<<again
+hVYa<<agency
+bgVY<<ago
 XeZa<<aid
-XfaY<<air
+YfaY<<air
 WfZa<<airbnb
 XeZa<<aldi
-XfZZ<<all
-WgaY<<also
-UgXc<<an
+YfZZ<<all
+WgZY<<also
+UgXd<<an
 ZkWV<<and
-eeXV<<anh
-dbYY<<anna
-dZaY<<anniversary
-XedV<<ao
-dYaY<<ap
-XdZa<<app
-Ydaa<<apprentice
-lQZa<<appt
-kVaV<<at
-Xdaa<<atm
-bcaY<<aunt
-kWWY<<b
-YhWZ<<ba
-XgYY<<baby
-WfZZ<<babysitter
-XgXa<<bac
+fdXW<<anh
+acZZ<<anna
+dYaY<<anniversary
+YfcV<<ao
+eYaY<<ap
+XeZa<<app
+Xdaa<<apprentice
+lRZZ<<appt
+kVbV<<at
+Ydaa<<atm
+kWWZ<<b
+XiWZ<<ba
+YgYY<<baby
+WgZZ<<babysitter
+YgXa<<bac
 WhZY<<back
-daZY<<bag
-eaZX<<bai
-XeZa<<baking
+cbZY<<bag
+YZcb<<bags
+eaZY<<bai
+XfZa<<baking
 XZgY<<bales
-ZYgX<<balls
+ZYfX<<balls
 YZWh<<ban
 YeaY<<banana
-XhXZ<<bananas
-adZY<<band
+YgXZ<<bananas
+aeZY<<band
 fbXX<<bang
-YedV<<banh
-UiZZ<<bank
-caeU<<bao
-XhZY<<bap
-cdXZ<<bar
-WfZZ<<base
+XfeV<<banh
+UiaZ<<bank
+cZdV<<bao
+XgZY<<bap
+ccXY<<bar
+WfZa<<base
 aZeX<<bat
-cdXY<<bath
-ceXX<<batteries
+ceXY<<bath
+bfXX<<batteries
 YfZY<<battery
-dcYX<<bay
+cdYX<<bay
 YdaZ<<bday
-cWVg<<be
+cXVg<<be
 dbYY<<bedroom
-VgZZ<<beer
-XhXZ<<beers
+UiZZ<<beer
+XgXZ<<beers
 gXZY<<before
 Vgaa<<ben
-bcaY<<benh
+dZZY<<benh
 WfZa<<bep
-dZaZ<<bet
-Vfaa<<between
-ZgXY<<bi
-bfYW<<bia
+dYaZ<<bet
+Wfaa<<between
+aeXa<<bi
+bgXW<<bia
 bcZY<<bien
-ZeYZ<<bieu
+ZeZZ<<bieu
 WfZa<<big
-YfYY<<bike
-WhYZ<<bill
-eZYa<<bim
-acZY<<bin
-XeaZ<<bingo
+YfZZ<<bike
+UjYZ<<bill
+bcYY<<bim
+bcZY<<bin
+XfaZ<<bingo
 bdXY<<binh
 YfZY<<birthday
-YeZY<<bit
-aYYe<<block
+ZeZY<<bit
+ZYZe<<block
 faXY<<blood
 Weaa<<blue
-dbZX<<bo
-YdaZ<<boa
-XfaZ<<board
-eZYY<<boat
-ccaW<<boc
-YeZZ<<boi
-cbaY<<boiler
-dZaY<<bom
+cbaX<<bo
+XeaZ<<boa
+XeaZ<<board
+eZYZ<<boat
+ccZW<<boc
+bbYa<<boi
+cbaX<<boiler
+caaY<<bom
 WfZa<<bon
-Xeaa<<bonds
-ecYW<<bong
+Xdaa<<bonds
+ebYW<<bong
 VhaY<<bonus
-beZW<<book
-eZaY<<bookies
-ViZY<<books
+bdZW<<book
+eYaY<<bookies
+UiZY<<books
 WgZZ<<boot
 dYZa<<booth
-adZX<<boots
-eaYY<<boss
-bfYX<<bot
-WdXd<<both
+bcZX<<boots
+bdYY<<boss
+ZgZW<<bot
+WcYe<<both
 WhZZ<<bottle
 XgYZ<<bottles
 ccZX<<bought
-ZdaY<<box
+ZeZY<<box
 XWbg<<boxes
 fYaX<<boy
-XdZa<<bp
-bcaX<<braids
+XeZa<<bp
+bdaX<<braids
 ZeZY<<brake
 fZXZ<<bread
-WgZZ<<breakfast
+VgZZ<<breakfast
+bbZY<<brother
 ZeZY<<brought
 WgZY<<brush
-WgZZ<<btc
-YfZY<<bu
-TZbh<<bua
-WfZa<<bubble
-ZdUe<<bun
+XgZZ<<btc
+YeZY<<bu
+TYch<<bua
+XeZa<<bubble
+ZcVe<<bun
 dZaY<<bung
-VdWg<<buoi
+VcWg<<buoi
 WiYY<<burger
-hYXY<<bus
-cYaZ<<business
-aeZY<<but
+hZXY<<bus
+dYaZ<<business
+aeYY<<but
 Ycaa<<buu
-acZZ<<buy
-iVYY<<buyt
-ZfZY<<by
-aZYd<<c
+bcZZ<<buy
+Xdaa<<buying
+iWZX<<buyt
+aeYY<<by
+aZXe<<c
 ZeVc<<ca
-XfYa<<cab
-aZeX<<cai
-UiZZ<<cake
-caYa<<call
-YiXX<<cam
-RnZY<<came
-Weaa<<camera
-XXec<<camp
-hYYY<<can
-UhXd<<candles
-eaZX<<canteen
-daZY<<cao
-YhWZ<<cap
+XgYa<<cab
+ZafW<<cai
+ViZZ<<cake
+baYa<<call
+YiYX<<cam
+QnZY<<came
+Xdaa<<camera
+XXdd<<camp
+hXYX<<can
+VgWd<<candles
+cbZZ<<canh
+daZX<<canteen
+daYY<<cao
+YgWZ<<cap
 VlYX<<car
-XhZX<<card
+WiZX<<card
 gXaX<<carer
-WcfY<<case
-VhZZ<<cash
-YdXc<<cat
-ccZW<<cau
-ecWY<<cay
-dXZa<<centre
+WceY<<case
+UhZZ<<cash
+YeXc<<cat
+dcaW<<cau
+ebWY<<cay
+dYZa<<centre
 UiYa<<cha
-eXYa<<chac
-UiYa<<chai
-YdYa<<chain
-YgZX<<chair
-cdYX<<chan
+fXYa<<chac
+UiXa<<chai
+YeYa<<chain
+XhZX<<chair
+aeaW<<chan
 cbYZ<<change
-XagX<<chao
-TeeZ<<charged
-YgYY<<charger
+WagX<<chao
+TdeZ<<charged
+YgYX<<charger
 ZeYZ<<chau
 eVYd<<chay
-beXX<<che
+bfXX<<che
 ebYY<<check
 Weaa<<cheese
-YeZZ<<cheque
-ZeZX<<chess
-YdUf<<chi
-WdWf<<chia
-beYX<<chicken
-bcXa<<chieu
+XfZZ<<cheque
+ZeaX<<chess
+XdVf<<chi
+VeWf<<chia
+bdYY<<chicken
+bbXa<<chieu
 WgZZ<<child
-XhYY<<childcare
+WiZX<<childcare
 daZY<<chin
 Weaa<<chinh
 Tiaa<<chipped
 YfYa<<chips
-afZW<<chocolate
-bbaY<<choi
-ZdaY<<choir
-VjZY<<chong
+aeZX<<chocolate
+adZY<<choir
+aeYY<<chong
 eYaY<<chot
 XfYa<<christening
 VgZa<<christmas
-agXX<<chu
-UhYa<<chua
+ZhXW<<chu
+VhYa<<chua
 eVfW<<chuc
-YgYY<<chung
+XiYX<<chung
 hYYX<<chup
-fZXZ<<church
-cYXd<<chuyen
-WgZa<<cigarettes
+fYXZ<<church
+dYXd<<chuyen
+VgZa<<cigarettes
 ZgXX<<cinema
-UhZa<<ck
-Xcba<<class
-WgYa<<cleaner
-WdYc<<cleaning
-ZfYY<<client
-YgZX<<clothes
+VgZa<<ck
+Xdaa<<class
+WhZZ<<cleaner
+WeYc<<cleaning
+adYY<<client
+ZgZW<<clothes
 WeYc<<club
 ceYW<<co
-aeXY<<coc
-bgYW<<coffee
-ccaX<<coi
+ZfXY<<coc
+agXW<<coffee
+dbaW<<coi
 XfXa<<cold
-YiYW<<com
+YjXW<<com
 mTWZ<<comes
-VeZd<<commission
+VeYd<<commission
 iVZY<<con
-ThWe<<concert
+TiWe<<concert
 Ycaa<<condo
-bdYY<<conference
-dVYd<<cong
-eXZa<<contact
+bcYY<<conference
+dWYd<<cong
+fWZZ<<contact
 Weaa<<contribution
-acYa<<corsa
-TlXZ<<cost
-XfZZ<<cotton
-XdZa<<cough
+bcYa<<corsa
+TkYZ<<cost
+XfZY<<cotton
+XeZa<<cough
 hUZa<<could
 ccYZ<<council
-XcYd<<course
-adZY<<court
-bcaX<<cousin
+YcYd<<course
+bcZY<<court
+daZY<<cousin
 VhaY<<cream
 VgZa<<cty
-dcWZ<<cu
+ecWY<<cu
 iYXX<<cua
 fYYa<<cuc
 XgZY<<cung
-cdXZ<<cuoc
-gcVX<<cuoi
-XfZY<<cuong
-VgZa<<curtains
-hWaX<<customer
-VdZd<<cut
+bdXZ<<cuoc
+eeVY<<cuoi
+XgZY<<cuong
+VhZa<<curtains
+gXaX<<customer
+WcZe<<cut
 eYYa<<d
-cacW<<da
-YfZY<<dad
-Weaa<<dads
+bbcV<<da
+Ugaa<<dad
+WeaZ<<dads
 dbYY<<dai
 cbaX<<dam
 haZV<<dan
 cbYZ<<dang
-aeZX<<danh
-ZeXZ<<dao
-fXYa<<dap
+ZfZX<<danh
+ZfXZ<<dao
+gWYa<<dap
 dbZX<<dat
-bhYU<<dau
-bdZX<<daughter
-YVah<<day
-TXfe<<days
-VfZa<<dc
+bhZU<<dau
+dZaY<<daughter
+YVag<<day
+TYgd<<days
+WfZa<<dc
 hYYY<<de
-Xaad<<deal
+Yaad<<deal
 WgYZ<<delivery
 aYWg<<dem
-bcZY<<den
-adYZ<<dentist
+adYZ<<den
+ZfYY<<dentist
 eZYZ<<dep
 ZdZZ<<deposit
 Xdaa<<desk
-WhZY<<detergent
+ViZY<<detergent
 dcYX<<di
 WfYa<<dia
-YdaZ<<diapers
-XbeY<<dich
-abaY<<did
-adXa<<diem
-cbZX<<dien
+XeaY<<diapers
+XaeY<<dich
+ZcaZ<<did
+bdXa<<diem
+ccZX<<dien
 eYaX<<dieu
 dZaX<<dinh
-ddYX<<dinner
+cdYX<<dinner
 Xdaa<<direct
 hWZY<<divided
-gZVb<<do
+gYVa<<do
 XYgZ<<doan
-YfZZ<<doanh
-gXZY<<doc
-VhZZ<<doctor
-Tdcc<<dog
+XfZZ<<doanh
+hXYY<<doc
+WhZY<<doctor
+Tecb<<dog
 eeXV<<doi
 Ydaa<<domain
-bZdX<<don
-ccZY<<donation
+cYdX<<don
+bcZY<<donation
 XfYa<<done
-YdXc<<dong
-cbZY<<door
+YcXc<<dong
+ccZY<<door
 YgYY<<dot
 ZeZY<<double
 kUWa<<down
-ViaY<<dress
-WgYa<<drill
-WgZZ<<drinks
+VhZY<<dress
+XfYa<<drill
+VhZZ<<drinks
 XfZa<<drive
-Ycaa<<driver
+Zcaa<<driver
 YaZd<<driving
-YfXa<<dropped
+YeXa<<dropped
 Xdaa<<dry
-ZfXY<<du
-eWfV<<dua
+ZfXZ<<du
+eXfV<<dua
 XfZZ<<duc
 hWYZ<<due
 VhYa<<dui
 fWaZ<<dung
-eYZZ<<duoc
-fXaZ<<duoi
+dZZZ<<duoc
+fXaY<<duoi
 XeaZ<<dust
 YfZZ<<e
-TWbj<<each
-XfaY<<earned
+TWbk<<each
+XfaZ<<earned
 Weaa<<ebay
-ZdaY<<ed
-aWae<<editor
-XdWe<<eggs
-VhZZ<<electricity
-XafZ<<elm
+adaY<<ed
+ZXae<<editor
+XeWe<<eggs
+VhZY<<electricity
+XaeZ<<elm
 gaYW<<em
 Xdaa<<emergency
-XfYa<<end
-dZZa<<energy
+XeYa<<end
+eYYa<<energy
 ZeaX<<english
+Xeaa<<enter
 acYa<<entry
 YeZa<<envelope
 YeZZ<<etf
 WfZa<<etsy
-ccZY<<exam
+ccYY<<exam
 hUaa<<excel
-SjaZ<<expense
-WfaZ<<extra
+RkaZ<<expense
+VgaZ<<extra
 WhZY<<eye
-ZfXZ<<f
+ZeYZ<<f
 WgaY<<face
-WfZa<<fair
+WgZa<<fair
 acaY<<family
 YeYa<<farm
-eZZZ<<fee
+eYZZ<<fee
 eZZX<<feeding
 bdZW<<fees
-VhaY<<film
-Sjaa<<fine
+WhZY<<film
+Siaa<<fine
 YhXY<<first
-WfZa<<fish
-Ydaa<<fishing
+XeZa<<fish
+Ycaa<<fishing
 cbYZ<<flat
-bcZY<<flatmate
-jXXX<<flight
-Weaa<<floor
-VgaZ<<flowers
+bcYY<<flatmate
+iXXX<<flight
+Xeaa<<floor
+VhaZ<<flowers
 WgYa<<foam
-VkZW<<food
-VgaZ<<football
-gfVU<<for
-WeaZ<<forget
+UkZX<<food
+WgaZ<<football
+ffWU<<for
+WfaZ<<forget
 Weaa<<found
 XdXd<<foundation
 adZY<<fpt
-Xdaa<<free
-bZXd<<friday
-cbZY<<friend
+Xeaa<<free
+cYXd<<friday
+XeZa<<fridge
+daZY<<friend
 XfYa<<friends
-aebW<<from
-XeZa<<front
+aeaW<<from
+YdZa<<front
 bdYY<<fruit
-gZWY<<ft
+hZWY<<ft
 XhYY<<fuel
 UiYa<<full
 Xada<<fund
 Weaa<<funeral
-bdXY<<g
-ceWX<<ga
-ZdZZ<<gai
-eWYd<<game
+ccXZ<<g
+ceXX<<ga
+dZYZ<<gai
+dWYd<<game
 WhYY<<games
-dbZX<<gao
-acaZ<<gap
-XiXY<<gas
-dWWe<<gate
-SjcX<<gave
-eaXZ<<gb
+dcYY<<gao
+XhXY<<gas
+cXWe<<gate
+SjcY<<gave
+eaXY<<gb
 cdYX<<gel
 Ycaa<<german
-ccZY<<ghe
-UhZa<<ghi
-bdZX<<gia
-fbYX<<giai
-jSWd<<giam
-eYaZ<<gian
-ZeaX<<giang
-VhZa<<giao
-dYeV<<giat
-faXZ<<giay
+ccZX<<ghe
+VgZa<<ghi
+bdZY<<gia
+fbYW<<giai
+kRWc<<giam
+dYaZ<<gian
+adaW<<giang
+UiZZ<<giao
+eWeW<<giat
+fZXZ<<giay
 UhaZ<<gift
 cbYZ<<gig
-gaXW<<gio
-faZW<<gioi
+gaXX<<gio
+eaZW<<gioi
 dZZZ<<giong
-dXcY<<girls
+dYbY<<girls
 daZY<<giu
-UdZe<<giup
-afXY<<glasses
-eaYZ<<go
+UeZe<<giup
+ZfXY<<glasses
+daYZ<<go
 gVZa<<goes
-YiYW<<goi
+ZhYW<<goi
 hTaa<<going
 fWZZ<<gold
-hWbW<<golf
-ZdaZ<<gom
-daYY<<gon
-ZZdZ<<gone
+hWaW<<golf
+YdaZ<<gom
+dbYY<<gon
+ZZeZ<<gone
 cbaY<<good
-Wfaa<<google
-bfXY<<gop
-agYW<<got
-caaY<<grab
-fXYa<<gran
-caZZ<<grandma
-Wfaa<<grant
-VcYe<<green
-VhZZ<<groceries
-XaXg<<group
-fYYY<<guest
-RjdX<<gui
-YeZZ<<guitar
-dZYZ<<guy
-WgYa<<guys
-eaYX<<gym
+XeaZ<<google
+beXY<<gop
+YhYW<<got
+bbZY<<grab
+gXYa<<gran
+dZZZ<<grandma
+Weaa<<grant
+WcYe<<green
+ViZZ<<groceries
+WaXg<<group
+fZYY<<guest
+SidX<<gui
+ZeYZ<<guitar
+eZYZ<<guy
+XfYa<<guys
+ebYX<<gym
 gdUX<<h
-ZgZV<<ha
-dbaW<<had
-XjYX<<hai
+agZV<<ha
+cbaX<<had
+WjYX<<hai
 XhYY<<hair
 VjYY<<haircut
 ZdaY<<halal
-afWZ<<half
-VcZe<<hall
+aeWZ<<half
+VcZf<<hall
 YfaX<<ham
 dZZZ<<han
-XgYZ<<hand
-cbYZ<<handed
+XfYZ<<hand
+dbYY<<handed
 XeZa<<hands
-ccZY<<hang
-ceZV<<hanh
-gVaZ<<have
+cbZY<<hang
+fZaW<<hanh
+dYZZ<<have
 iXYX<<he
 ViZY<<headphones
 Ycaa<<health
-fZYY<<hedge
-ccZX<<hem
-YeWc<<hen
-ZdZZ<<heo
-cbZZ<<her
-eZYZ<<het
-adZY<<hiem
+eaYY<<hedge
+cbZX<<hem
+YdWd<<hen
+ZeZZ<<heo
+fYYZ<<het
+XhZX<<hiem
 Xdaa<<him
-dZZZ<<hinh
-dbZX<<hire
-ZfZY<<his
-bYdX<<hit
-gcWV<<ho
-deXW<<hoa
+eYZZ<<hinh
+dcZX<<hire
+YfZY<<his
+cYdX<<hit
+hcWV<<ho
+ddXW<<hoa
 YeaZ<<hoan
 WfZa<<hoang
-ceZU<<hoc
+bfZV<<hoc
 ceYW<<hoi
-Weaa<<holiday
-gYZX<<hom
-afZX<<home
-ccYY<<honey
-fZZW<<hong
+Xeaa<<holiday
+fZZX<<hom
+aeZX<<home
+ccZY<<honey
+faZW<<hong
 ZeZY<<hoof
 jYWX<<hop
 WfZZ<<hose
 XgYZ<<hospital
-XcZc<<hostel
-XiYX<<hot
+WcZc<<hostel
+WiYX<<hot
 ViZY<<hotel
 YagX<<hours
 aeXZ<<house
 VZbg<<houses
-gVZa<<hpg
-UbgY<<hrs
-VdXg<<hu
+fVZa<<hpg
+VbgY<<hrs
+VdWg<<hu
 eZZY<<hui
-fYZZ<<huong
-dZZZ<<husband
+eYZZ<<huong
+dbZY<<husband
 fXaZ<<hut
 YdaZ<<huu
-eZYa<<huy
-cdWY<<i
-WiXZ<<ice
-Ycaa<<iced
-WfZa<<ielts
-hYWY<<inch
-TiZZ<<income
-adYY<<inner
-kUWa<<instead
-aeXZ<<insurance
-XgZY<<internet
-WfZZ<<interview
-hWZY<<invoice
-rQVY<<is
-bbVd<<it
-gYYZ<<jacket
+fYYa<<huy
+cdXY<<i
+VjYY<<ice
+Ydaa<<iced
+XeZa<<ielts
+iYWY<<inch
+SjZZ<<income
+beYY<<inner
+kTWa<<instead
+aeYZ<<insurance
+WhZY<<internet
+XeZZ<<interview
+iVZY<<invoice
+acZa<<iphone
+rQWY<<is
+acVd<<it
+gYYY<<jacket
 eZYZ<<job
-fYZY<<jumper
-gXXa<<june
-Vfaa<<just
-hTTi<<k
-XeaZ<<karaoke
-VgaZ<<ke
-XgZY<<kem
-aWZf<<keo
-iUZZ<<ket
-daYY<<kevin
+eYZY<<jumper
+gXYa<<june
+Wfaa<<just
+hSTi<<k
+XgZZ<<karaoke
+UhaZ<<ke
+YfZY<<kem
+aWae<<keo
+jTZZ<<ket
 WgYa<<key
 ZWcd<<kg
-ccZX<<kh
-aiYU<<khach
-TlZX<<kham
+cdYX<<kh
+bhYU<<khach
+ZfYY<<kham
 eYaY<<khan
-afYX<<khau
+agYX<<khau
 bdYY<<kho
-beYX<<khoa
-Zcaa<<khoac
+afZW<<khoa
+XfaZ<<khoac
 WfaZ<<khoai
 XeZZ<<khoan
-YeaZ<<khong
-dbZX<<khu
+YeZZ<<khong
+ccZX<<khu
 cbZY<<khuyen
-gYYZ<<ki
-gWZZ<<kia
-baeV<<kids
-VhZa<<kiem
-WgZZ<<kilo
+gYXZ<<ki
+hVZZ<<kia
+badV<<kids
+VgZa<<kiem
+XgZZ<<kilo
 beZW<<kim
 fYaX<<kinh
-VfXd<<kitchen
+VfWe<<kitchen
 YfYa<<km
-adZX<<knee
-hWbW<<ky
-ZeYZ<<la
-XhXZ<<lac
-bcYY<<lach
-YfYZ<<ladder
-ccYY<<lady
-bcYY<<lai
-eYeV<<lam
+aeZX<<knee
+gWbW<<ky
+adXZ<<la
+WhXZ<<lac
+bdYY<<lach
+YeZZ<<ladder
+dbYY<<lady
+ZfYY<<lai
+dYeV<<lam
 XgZY<<lamp
-ccXZ<<lan
-eXaa<<landlord
+dbXZ<<lan
+eWaa<<landlord
 ZdaZ<<lang
-jXXX<<lanh
+jWYX<<lanh
 eYaY<<lao
-dZaZ<<laptop
-Ycaa<<last
+dZZZ<<laptop
+Xdaa<<last
 WaZf<<lat
-bdYY<<late
-XeZa<<lau
-UhZZ<<laundry
+bcYY<<late
+WgZY<<lau
+UiZZ<<laundry
 Weaa<<law
 eYaY<<lawn
-aeYY<<lay
-XYbe<<lb
-iWXa<<le
+bdYY<<lay
+XYcd<<lb
+hXXZ<<le
+caZZ<<leave
 ViYZ<<left
 jWZW<<len
-XgYY<<lent
+YgYZ<<lent
 XbfX<<lessons
-XfXa<<level
+XfYa<<level
 XdYc<<li
 ZeZY<<library
 Wfaa<<licence
 Ycaa<<license
-gYYX<<lich
+gYYY<<lich
 ebZV<<lien
-dYaZ<<lifeguard
-YXbd<<lift
+dZaZ<<lifeguard
+YYbd<<lift
 ZZYe<<light
 eYZZ<<limit
 adZY<<linh
 Wfaa<<lip
-XgYa<<lit
-WgYa<<little
-jVZX<<lo
-ZdaY<<loan
+XfYa<<lit
+VgYa<<little
+jWZX<<lo
+adaY<<loan
+Xeaa<<loaned
 daaX<<loc
-WddY<<lock
+WcdY<<lock
 daaX<<logitech
 UhZa<<loi
-ZhXX<<lon
-gZZX<<long
+YhXY<<lon
+fZZX<<long
 deYW<<lop
 iXYX<<lua
-gWaY<<luat
+fXaY<<luat
 gXYZ<<luc
-YhYX<<lunch
-bcaX<<lung
+YgZX<<lunch
+acaY<<lung
 jXaV<<luoi
-ecZV<<luong
-WgYZ<<luot
+dcZW<<luong
+WgYa<<luot
+eYaY<<luu
 ccaX<<luyen
-ceWZ<<ly
-fWWd<<m
-jXZV<<ma
+beWZ<<ly
+gWWc<<m
+iXZW<<ma
 cZaZ<<macbook
 aadX<<machine
-YdaZ<<made
-YfZY<<magazine
-ZfaX<<makeup
-ebYW<<mam
-gYZW<<man
+XdaZ<<made
+ZfZY<<magazine
+ZfZX<<makeup
+fbYW<<mam
+hYaW<<man
 dZaY<<mang
-ccYZ<<marathon
-dbWa<<march
-eZYY<<maria
-XZgX<<market
-gVaZ<<married
-beZW<<massage
+cbXZ<<marathon
+eaWZ<<march
+adZY<<maria
+YZgX<<market
+hUaZ<<married
+beZX<<massage
 fYYY<<mat
 Xdaa<<match
 Xdaa<<maternity
-dWdX<<maths
-hXYY<<mau
-bcWb<<may
-XfcV<<me
-ccYY<<meal
-ViaX<<meat
-VgaZ<<medicine
-mTWZ<<meeting
+dXcX<<maths
+hXXY<<mau
+caXb<<may
+YecW<<me
+ccZY<<meal
+UiaY<<meat
+UgaZ<<medicine
+mUWZ<<meeting
+Wfaa<<membership
 cZaZ<<men
-YZfY<<meo
+YYfZ<<meo
 ZaZd<<merch
 YfYZ<<metro
-agYW<<mi
-daZZ<<mia
-YfYZ<<mic
+bfYW<<mi
+caZZ<<mia
+YgYZ<<mic
 gXYZ<<mien
-adZY<<mieng
-UhXd<<milk
-YeZa<<mine
-fZYY<<minh
+acaY<<mieng
+UhXc<<milk
+XeZa<<mine
+daYY<<minh
 YZeZ<<mini
-fZXY<<mm
-acZZ<<mo
-fZaW<<moc
+faXY<<mm
+ZdZZ<<mo
+fYaX<<moc
 XVqR<<moi
-ZcaZ<<mom
-Xeaa<<mon
-UhaZ<<monday
-UiZZ<<money
-YeYa<<month
-Vfaa<<monthly
-WgYa<<months
-dZZZ<<more
-cZcX<<morning
-bfYW<<mot
-XhXZ<<movie
+cZZZ<<mom
+Xdaa<<mon
+cbYZ<<monday
+TiZZ<<money
+acZZ<<mong
+XeYa<<month
+Wfaa<<monthly
+XfYa<<months
+dZYZ<<more
+WbdZ<<morning
+Vgaa<<mortgage
+ceYW<<mot
+WhYZ<<movie
 Xeaa<<mpesa
-hWYY<<mr
-beZW<<mrs
-bcZY<<mu
-acXc<<mua
+iWYY<<mr
+aeZW<<mrs
+bbZY<<mu
+acXb<<mua
 cdXX<<muc
 gVZa<<much
 ZdYa<<mui
-adZY<<mum
-aeYZ<<mung
+WhZZ<<mum
+ZeYZ<<mung
 adaX<<muoi
 bdZX<<muon
-WgYZ<<museum
-UkYY<<my
+WgZZ<<museum
+UkZX<<my
 XjXY<<n
-XfYa<<nail
-kXWW<<nam
-ZdZZ<<nang
-Ydaa<<nanny
-UiZZ<<nap
+XgYa<<nail
+jYWW<<nam
+adZZ<<nang
+Ycaa<<nanny
+VhZZ<<nap
 XfZa<<nasi
-adZY<<nau
-fbXX<<nay
+aeZY<<nau
+faXX<<nay
 ViWa<<nd
 WgYZ<<neck
-YeZZ<<neighbour
-XbeY<<neighbours
-gYYY<<nem
-adZZ<<net
-dbXY<<netflix
+bdZY<<neighbour
+XbeZ<<neighbours
+hXZX<<nem
+acZZ<<net
+dbYY<<netflix
 ZiXW<<new
-dZaY<<next
-cbaY<<ngan
-eWba<<ngay
-YeZZ<<nghe
-ebZX<<nghi
+eYaY<<next
+bbaY<<ngan
+dVba<<ngay
+adZX<<nghe
+ebZW<<nghi
 XYaf<<nghiep
-hYZW<<nghin
-adaY<<ngo
-YfYa<<ngoai
-caaY<<ngoi
-WhXa<<ngot
+hZZW<<nghin
+acaY<<ngo
+bbYa<<ngoai
+daaY<<ngoi
+VhYa<<ngot
 iXXY<<ngu
-VUjc<<nguoi
-dZZY<<nguyen
-lVXX<<nha
-mTYY<<nhac
+WTic<<nguoi
+eZZY<<nguyen
+nTWY<<nha
+mSYX<<nhac
 WhZY<<nhan
 ZfZX<<nhang
-aWae<<nhap
-dbZY<<nhat
+aYZe<<nhap
+daZY<<nhat
 jVYY<<nhau
 dZZZ<<nhiet
-bcXZ<<nho
-bbYZ<<nhot
+ccXZ<<nho
+ZeXZ<<nhot
 WeZa<<nien
-ShWe<<night
+XcWe<<night
 YYiW<<nights
-fbXX<<no
-bZUf<<noi
+fbYX<<no
+YdWe<<noi
 Ycaa<<nong
-WhYY<<noodles
+WhYZ<<noodles
 eaXZ<<not
 hYXY<<notice
 fYXa<<now
-XfYa<<nua
-ceWY<<nuoc
+XgYa<<nua
+cdXY<<nuoc
 cbaY<<nuoi
 XfZa<<nursery
-ceXX<<o
-ebYX<<oat
-cZaZ<<oc
-Weaa<<october
+deXX<<o
+ecYX<<oat
+cYaZ<<oc
+Xeaa<<october
 acdV<<of
-afXY<<off
+ZfXZ<<off
 iTZa<<offered
 daZY<<office
-ZfZX<<oil
+ZgZX<<oil
 TgeX<<old
-afXY<<om
-kXWW<<on
-ddXX<<one
+ZfYY<<om
+lWWW<<on
+dcXX<<one
 cbZY<<ong
-WbXg<<online
+WaXg<<online
 hYZX<<only
 ZfYY<<op
 WfZa<<open
 eZaY<<order
-Weaa<<our
-kXVY<<out
-Xdaa<<overtime
+Wfaa<<our
+jYVY<<out
+Xeaa<<overtime
 lQZa<<owe
-UhZa<<owed
-kSYa<<owes
+SkZZ<<owed
+lRYa<<owes
 WfZa<<own
-gaXX<<p
+hYXX<<p
 bYdY<<packs
-XfZZ<<pad
-XaeZ<<pages
-ZdaY<<paid
-XfZZ<<paint
-WeaZ<<painting
-ViYZ<<pan
-YgYY<<paper
-XfYZ<<park
+WfZa<<pad
+WbeZ<<pages
+YdaZ<<paid
+WgZZ<<paint
+Xdaa<<painting
+ViYY<<pan
+ZgYY<<paper
+XgYZ<<park
 TgdY<<parking
-XfYZ<<part
-eZaX<<party
+YfYZ<<part
+fZaX<<party
 beYX<<pass
-WhYZ<<pay
-Vfaa<<payday
+ViZZ<<pay
+UhaZ<<paycheck
+VgaZ<<payday
+TjaZ<<payment
 XgYZ<<pens
 VgaZ<<pension
 dWeX<<people
-ccZX<<per
+dcZX<<per
 aeYX<<petrol
 ZcaZ<<phai
-cbZY<<pham
+ZfZX<<pham
 ahWX<<phan
-YfZY<<phat
-dcYX<<phe
-ceYV<<phi
+XgZY<<phat
+bdZX<<phe
+ceYW<<phi
 fZaW<<phien
-eaYZ<<phieu
-cbYY<<phim
-aZeW<<pho
-WiYX<<phone
-dadU<<phong
-WgaY<<photo
+eaYY<<phieu
+ccYY<<phim
+cYeW<<pho
+WjYX<<phone
+dadT<<phong
+WfaZ<<photo
 gWaY<<photos
-cecS<<phu
-ZfaX<<phuc
-XeaZ<<phung
-dZaY<<phuong
+cddS<<phu
+YfaX<<phuc
+WfaZ<<phung
+cZaY<<phuong
 dcZW<<piano
-ebYY<<pin
-acZY<<pint
+ebXY<<pin
+acZZ<<pint
 ViYZ<<pizza
-XiYY<<pizzas
-ccZX<<place
+XhYY<<pizzas
+ccYX<<place
 VgZZ<<please
-eZXa<<plumber
+dZYa<<plumber
 UlYX<<plus
-iWXZ<<pm
+iXXZ<<pm
 XdYd<<pocket
-ZcaY<<pokemon
-Weaa<<policy
+acaY<<pokemon
+Xeaa<<policy
 dZaY<<polish
 ZgYY<<pool
 eYaX<<postage
-cYaa<<pram
-ZeZY<<present
+dYaa<<pram
+YfZY<<present
 bbaY<<pressure
 VkWZ<<price
-dZZa<<printer
-cbZY<<priya
-gXaX<<propane
-YfZX<<pub
+dZYa<<printer
+bdZX<<priya
+gYaX<<propane
+XgZX<<pub
 WfaZ<<pump
-dbYZ<<put
+Weaa<<purchase
+daYZ<<put
 gYXZ<<q
-eYbY<<qua
-YecV<<quan
-ThWe<<quang
-Ycaa<<quarterly
-ZeaY<<quat
+dYbX<<qua
+adcV<<quan
+TgWe<<quang
+Ydaa<<quarterly
+YeZY<<quat
 WgaZ<<quay
-gWaY<<que
+hWaY<<que
 YgZW<<quen
 TjYa<<quet
-gVZZ<<quit
-WiXZ<<quiz
+fWZZ<<quit
+XiXZ<<quiz
 Vfaa<<quoc
-bgWY<<quy
-YgXZ<<quyen
+bfWY<<quy
+YfYZ<<quyen
 cZaZ<<r
 jVWa<<ra
-adYY<<raffle
-dYaa<<rain
-fXZZ<<ram
-ebYX<<ramen
-fXYZ<<ran
-ddYX<<rang
+aeZY<<raffle
+dYaZ<<rain
+eYZY<<ram
+eaYX<<ramen
+gXYZ<<ran
+cdYX<<rang
 gVZa<<rao
-YhYX<<rau
+ZhXX<<rau
 eaYY<<re
-dZaY<<received
-ZgYX<<red
+eZaY<<received
+ZfYY<<red
 jVWa<<reduced
-UjaY<<refund
-UhZa<<refunded
+ViaY<<refund
+TiZZ<<refunded
 daZY<<registration
 Vgaa<<reimbursed
-aaYd<<relief
-Weaa<<removal
-WfZa<<renewal
-afYX<<rent
-ccZX<<rental
-YfZY<<repair
-YhYY<<repairs
-SkZa<<returned
+aaYc<<relief
+Xeaa<<removal
+WfZZ<<renewal
+afXX<<rent
+cbZX<<rental
+YeZZ<<repair
+XhYY<<repairs
+SkZZ<<returned
 WhYZ<<rice
-adZZ<<ring
-dbYY<<rl
+ZeYZ<<ring
+eaYY<<rl
 Xdaa<<ro
-XhYZ<<roi
-aeYY<<roll
+WhZZ<<roi
+beYY<<roll
 eYZY<<roof
-afXX<<room
+afYX<<room
 caZa<<rot
 Xdaa<<round
 cZaZ<<royal
-ViXa<<rua
+UjYa<<rua
 XeZa<<run
-XfYa<<ruoi
+YeYa<<ruoi
 daaX<<ruou
-XfaZ<<rut
-bgVX<<s
+XeaZ<<rut
+bgVY<<s
 YhWY<<sa
-cdZW<<sach
+dbZW<<sach
 XaZe<<safety
-QmZZ<<salary
-cdYX<<sale
+RlZZ<<salary
+ddXX<<sale
 Wfaa<<salery
-Wfaa<<sales
-YdZa<<sam
+VfZa<<sales
+cbYZ<<sam
 dYaZ<<samsung
-baeV<<san
-daZY<<sandwich
-hbWX<<sang
-fXZY<<sanh
+bZeV<<san
+cbZY<<sandwich
+haVY<<sang
+fXZZ<<sanh
 cbZY<<sap
 dXWe<<sat
-ZfYY<<saturday
-dcXY<<sau
-XfZa<<sausage
-XfYa<<savings
-Yaca<<school
+cdXY<<saturday
+ceWY<<sau
+WfZa<<sausage
+XgYa<<savings
+Xabb<<school
 ZdZY<<scrap
-WfYa<<screen
+WgYa<<screen
 YdZa<<season
-WhYa<<second
-dXaa<<see
+VhYa<<second
+eXaa<<see
 eXaZ<<seller
-ddYW<<sen
-XfbX<<sent
-eWaZ<<sep
-dbYY<<service
-nQZY<<set
+dcYX<<sen
+XfcW<<sent
+XeZa<<sep
+dcYY<<service
+nQYY<<set
 XZeZ<<sets
-XcZd<<settled
-VhYa<<shampoo
+XbZd<<settled
+ViYZ<<shampoo
 XfZZ<<share
 XdZa<<shares
-cfXW<<she
-fZaW<<shift
-ZfZX<<ship
-WbdZ<<shirts
-WhZY<<shoe
+ceXW<<she
+gZaW<<shift
+XhZX<<ship
+XcdZ<<shirts
+XhZY<<shoe
 afXX<<shoes
-WiYY<<shop
-ZeZY<<shopee
-XcYe<<show
-WfaZ<<shower
-ceZV<<si
+WiXY<<shop
+ZdZY<<shopee
+XbYe<<show
+WgaZ<<shower
+ceaV<<si
 XeZa<<sick
-WfZa<<side
-VjYY<<sieu
-faXY<<sinh
-Xeaa<<sis
-ccZY<<sister
-ceWY<<size
-WiZX<<ski
+XfYa<<side
+YfYY<<sieu
+cZaa<<sim
+gZXY<<sinh
+Xdaa<<sis
+dZZZ<<sister
+cfWX<<size
+WhZX<<ski
 dZZZ<<skin
-cbaY<<sleeve
+bbZY<<sleeve
 Weaa<<slipped
-cbaY<<smoke
+bbaY<<smoke
 WhZZ<<snacks
-kXWY<<so
-XdZa<<soan
+kWWY<<so
+YdZa<<soan
 dbYY<<soap
 Ycaa<<soat
-XhXY<<socks
-XfZZ<<sofa
+XiXY<<socks
+XgYZ<<sofa
 bYeX<<soft
-WfaZ<<software
-aZXe<<sold
-adYZ<<soldering
-WhZY<<some
-fcYW<<son
-XeaZ<<spend
-TjaZ<<spent
-adYZ<<spf
-dcYX<<split
-YfZZ<<spring
-WgaY<<squeegee
-dbZY<<st
-UiZZ<<staff
-ViYY<<stall
+Wfaa<<software
+ZaXd<<sold
+acYZ<<soldering
+WfZa<<some
+haXW<<son
+YdaZ<<spend
+UiaY<<spent
+bdYZ<<spf
+ecYW<<split
+XfZZ<<spring
+XgZY<<squeegee
+cbYY<<st
+ViZZ<<staff
+ViYZ<<stall
 ZhXY<<stamps
 Weaa<<standing
 hWYZ<<station
-eYaY<<steam
+fXaY<<steam
 XfZZ<<sticker
 fVaa<<still
-XeZa<<store
-WfaZ<<student
+YeZa<<store
+Wfaa<<student
 cYaa<<studio
-abaY<<study
+bbaY<<study
 iWbW<<su
-WiZX<<sua
+WiYX<<sua
 dcYY<<sunday
-Xdaa<<sung
+Ydaa<<sung
 XfZZ<<sunscreen
 XeZa<<suon
 UiZZ<<supplies
 XfYa<<sushi
-afYX<<swimming
-YdZa<<switch
+ZgYX<<swimming
+XeZa<<switch
 faWZ<<t
 gaYW<<ta
-hZaU<<table
-gXaY<<tac
-WcXe<<tai
-WgYZ<<takeaway
-dcXY<<tam
+iYZV<<table
+gWaX<<tac
+VdXe<<tai
+caaZ<<take
+VhZZ<<takeaway
+ebXY<<tam
 VcXg<<tan
-ZgYX<<tang
-ahYW<<tap
+agYW<<tang
+agYW<<tap
 eZYZ<<tat
-UjXa<<tau
-UhZZ<<tax
-XgZZ<<taxi
+UjYZ<<tau
+UiZZ<<tax
+XgZY<<taxi
 XgZX<<tay
 ceXX<<te
-cbZZ<<tea
-cYZa<<temp
+cbYZ<<tea
+cZZa<<temp
 Ydaa<<temple
-acZZ<<ten
-afZX<<tenant
-WgZY<<tent
-dYZa<<test
+ZcZZ<<ten
+ZfZX<<tenant
+WhZY<<tent
+eYZa<<test
 aeYY<<tet
 XfYZ<<textbook
-eaZW<<th
-YgZW<<thai
-fZZW<<tham
+faZW<<th
+YgZX<<thai
+faZX<<tham
 YhYY<<than
-WiYX<<thang
+XiYY<<thang
 hYZW<<thanh
-dbZX<<thao
+ebZX<<thao
 dbXY<<that
-agYW<<thay
-WfXc<<the
+beYW<<thay
+XfXc<<the
 VfdX<<their
-cadW<<them
-VkXY<<then
+abdW<<them
+WjXY<<then
 daaX<<theo
 VcWg<<there
 iUWc<<they
-hXYY<<thi
-Xdaa<<thiet
+hWZY<<thi
+Xeaa<<thiet
 dZZZ<<thieu
 XdcX<<this
-deXV<<thit
-dUXg<<tho
-gWZZ<<thoai
-VbfY<<thoi
-ZeYZ<<thong
-Weaa<<threw
+cfXV<<thit
+dUXf<<tho
+gXYZ<<thoai
+VcfY<<thoi
+aeYZ<<thong
+Wfaa<<threw
 eaYZ<<thrifted
-ecXX<<thu
+cdXX<<thu
 UhYa<<thua
+Xdaa<<thuat
 bcZX<<thuc
 cfYU<<thue
-gXcV<<thung
-agZV<<thuoc
-edYW<<thuong
-fYXa<<thursday
-afZX<<thuy
-ZcaZ<<ti
-ceWX<<ticket
-VchV<<tickets
+gXcW<<thung
+agYW<<thuoc
+ecYW<<thuong
+fYYa<<thursday
+aeZX<<thuy
+YdaZ<<ti
+ceXX<<ticket
+WchV<<tickets
 fWaZ<<tiem
-ZdYa<<tien
-YfaW<<tieng
+ZeYZ<<tien
+YgbW<<tieng
 ZeZY<<tiet
-hYXY<<tieu
-cbYZ<<till
-YgYZ<<times
-gVaY<<tin
-jYXW<<tinh
-YiWX<<tip
+gYYY<<tieu
+daYZ<<till
+XgXZ<<times
+hVaY<<tin
+kYXV<<tinh
+ZhWX<<tip
 XfZa<<tipped
 VgZa<<tips
-eZeT<<to
-ebaV<<toan
-dZZZ<<toc
-XZcb<<today
-lVXX<<toi
-XiXY<<toilet
+eYeU<<to
+faaW<<toan
+cbZZ<<toc
+Xacb<<today
+lUXY<<toi
+XiYY<<toilet
 dZYZ<<toll
-faZX<<tom
+fbYW<<tom
 WgaY<<tomato
 ZcaZ<<ton
-UhZa<<tong
-VdYe<<too
-fZZX<<took
+VhZa<<tong
+VeYd<<too
+fZYX<<took
 XgZZ<<tools
 WfaZ<<tooth
-ViZZ<<top
+ViYZ<<top
 XeYa<<tot
-gXaX<<toy
-VhZY<<toys
-fbZV<<tr
-WcdZ<<tra
-eYaZ<<traffic
-ZgXZ<<trai
-WeeW<<train
-aeYY<<training
-WhWb<<tram
+gXaW<<toy
+ViZY<<toys
+gaZU<<tr
+XbdZ<<tra
+Xeaa<<track
+fXaZ<<traffic
+ZeYZ<<trai
+WedX<<train
+aeYZ<<training
+XgWb<<tram
 dYaa<<tran
 YgXZ<<trang
-VgZa<<transferred
+Vfaa<<transferred
 Xeaa<<trau
-XdZa<<travel
-WhZZ<<tre
-cbZZ<<tree
-UkXa<<tren
-ZdZZ<<treo
+XeZa<<travel
+XgZZ<<tre
+TkXa<<tren
+YdZZ<<treo
 eaaX<<tri
 iVZY<<trieu
 Ycaa<<trinh
 fYYY<<trip
-faYW<<tro
+fbZW<<tro
 jTZZ<<troi
-gXYZ<<tron
-iXZX<<trong
-VZec<<trousers
-jVYY<<tru
-WjZW<<trua
+hXYZ<<tron
+hXZX<<trong
+VZed<<trousers
+jVYZ<<tru
+WiZX<<trua
 eZaX<<truc
-Ugaa<<truck
-XfZZ<<trun
-cZXc<<trung
-qOYY<<truoc
-WfaZ<<truong
-ecWY<<tu
-ebYX<<tuan
-cbaX<<tuc
-WiYY<<tui
+Vgaa<<truck
+XfZa<<trun
+aaXc<<trung
+rNYY<<truoc
+XfaZ<<truong
+ecWX<<tu
+bfYW<<tuan
+bbaX<<tuc
+ViZY<<tui
 XaZe<<tuition
-eYZZ<<tuoi
-Ycaa<<tuong
+eZZZ<<tuoi
+Ydaa<<tuong
 XeaZ<<turned
 Xdaa<<tv
 Xdaa<<twitch
-UfgU<<two
-cZaZ<<ty
+UfgV<<two
 ZgYX<<tyres
-beYX<<uber
+bfXW<<uber
 ccYY<<uc
 WhZX<<umbrella
-VhZZ<<uncle
-Vgaa<<ung
+VgZa<<uncle
+Ugaa<<ung
 Vfaa<<uni
-VeYe<<uniform
-Wfaa<<union
+VeYd<<uniform
+Vfaa<<union
 Ycaa<<universal
-ZdaZ<<uon
-gaWX<<up
-ccYY<<us
+YdaZ<<uon
+haWY<<up
+bdYY<<us
 daaX<<usd
-VhYa<<used
-ZeZY<<ut
-acYZ<<v
-dcXX<<va
+WhYa<<used
+YfZY<<ut
+ZdYZ<<v
+dbYX<<va
 caYa<<vai
 deWX<<van
-XhZX<<vang
+YhZX<<vang
 hYZW<<vao
-beYX<<vat
-cfWX<<vay
-YdZZ<<vcb
-ddWY<<ve
-YhZX<<vegetables
+ccYX<<vat
+cfVX<<vay
+ZcZZ<<vcb
+ddWZ<<ve
+XhZX<<vegetables
 Xdaa<<venmoed
-XeaZ<<venue
+Ydaa<<venue
 YhYX<<vet
-gZXY<<vi
-XgYa<<via
+dbYY<<vi
+XfYa<<via
 faaV<<vien
-TdXh<<viet
+TdXg<<viet
 WhZY<<vinted
-VgZZ<<visa
-cYXe<<vit
-daXZ<<vitamin
-WfZa<<vitamins
+VhZZ<<visa
+bYXe<<vit
+eaZY<<vitamin
+WgZa<<vitamins
 ZbdX<<vo
 WkXY<<voi
-gZWY<<vong
+hZWY<<vong
 Xdaa<<vot
-WgXa<<vs
+WgYa<<vs
 bcZY<<vu
-UiZa<<vua
+UhZa<<vua
 caZZ<<vun
 Weaa<<vung
 fXYa<<vuon
 WjXY<<w
-Rkaa<<wage
-YhYY<<wages
-Ycaa<<walking
-YfYZ<<was
-XhYY<<wash
+Sjaa<<wage
+YgYY<<wages
+XgZZ<<was
+WhYZ<<wash
 WfaZ<<washing
-XhYX<<watch
+XiYX<<watch
 UhXc<<water
 WgZa<<way
 WgZa<<ways
-gaYW<<we
-caWd<<wedding
-cYdX<<week
-bcXZ<<weekend
+gaYX<<we
+caWc<<wedding
+cZdW<<week
+VhZZ<<weekend
 Ycaa<<weekly
-VYdf<<weeks
-bdYY<<went
-eYZY<<white
-cbYZ<<wife
-XhZY<<wifi
-iUYa<<will
-dYZa<<window
+VXde<<weeks
+ccYY<<went
+fYaY<<white
+XhZX<<wifi
+iUYZ<<will
+eYZa<<window
 Xeaa<<windscreen
-ViYY<<wine
-XiXY<<with
-VgZZ<<won
-adZY<<wood
-bcYZ<<wool
+VjYY<<wine
+WiXZ<<with
+WgZZ<<won
+ZdZY<<wood
+bbYa<<wool
 cWeY<<words
 bbaY<<work
 Xdaa<<workshop
-ZjYU<<x
-YeZY<<xa
-WfZa<<xach
-Vgaa<<xai
-gXaX<<xam
-beYX<<xang
-YYZg<<xay
-bfYW<<xe
-beXZ<<xem
-VhZZ<<xi
-WgYa<<xien
-eaZW<<xin
-eZZZ<<xit
+ZjZU<<x
+ZeZY<<xa
+WgZa<<xach
+Vfaa<<xai
+fXaY<<xam
+ccZY<<xang
+ZYZf<<xay
+afZW<<xe
+YgYY<<xem
+ViYZ<<xi
+WfYa<<xien
+faZW<<xin
+dZZZ<<xit
 cbZX<<xo
-VfZa<<xoa
+WfZa<<xoa
 bbaY<<xoai
-YfYY<<xoi
-aeXZ<<xong
+ZfYY<<xoi
+XgZY<<xong
 fYaW<<xuat
 VhZZ<<xuc
 dcWZ<<xuong
-bdYY<<y
-cZaZ<<year
-ZfZX<<yen
-VgZZ<<yesterday
-WgZZ<<yoga
-caZZ<<you
+cdYY<<y
+caaY<<year
+ZfaX<<yen
+daXZ<<yesterday
+WgYZ<<yoga
+bbYZ<<you
 Xdaa<<youtube
-WfaZ<<zip
-WgZa<<zoo
-bhUY<=
+XfaZ<<zip
+XfYa<<zoo
+bgUY<=
 bcXa<> ! .
-XdbY<> ! each
+XebY<> ! each
 Weaa<> ! to
-WkXX<> # #
-ViYa<> # ,
+XkWX<> # #
+ViXa<> # ,
 YjUZ<> # .
-adYa<> # and
-hVZZ<> # cai
+adXa<> # and
+hWZZ<> # cai
 gWaZ<> # cay
-gYaX<> # days
+hXaW<> # days
 gWZZ<> # gb
-gWaX<> # kg
+gXaY<> # kg
 fXZZ<> # nay
 fYaW<> # nguoi
-eaYY<> # roi
-acZa<> # tien
-hVaY<> # to
-WiWa<> % .
+faYX<> # roi
+iUaY<> # to
+WiVa<> % .
 PmZb<> ( )
 VhZZ<> ) .
-afYY<> + .
+aeYY<> + .
 Vgaa<> + etsy
-SiaZ<> + from
+TiaZ<> + from
 Weaa<> + invoice
-Vfaa<> + tips
+Wfaa<> + tips
 cZZa<> , !
-ViYZ<> , #
-eYZZ<> , %
-dbYY<> , +
-cgUY<> , ,
+VjYZ<> , #
+fYZZ<> , %
+dbXY<> , +
+cgVY<> , ,
 WmUY<> , .
-VVjb<> , /
-SVie<> , a
-Vfaa<> , after
-WgYZ<> , all
-ViYa<> , altogether
-edWX<> , and
-UYbg<> , at
+VUkb<> , /
+SWie<> , a
+Wfaa<> , after
+WgZZ<> , all
+ViXa<> , altogether
+ddWX<> , and
+UYcg<> , at
 VhZZ<> , back
 cYfV<> , bags
-YWec<> , boxes
-WfaZ<> , came
-WhXa<> , cash
+YVed<> , boxes
+Wfaa<> , came
+XgXa<> , cash
 gXYZ<> , day
-aVdc<> , days
-gXZZ<> , degrees
-WeZa<> , down
-YYgZ<> , each
+ZVdd<> , days
+gXZY<> , degrees
+WfZa<> , down
+XXgZ<> , each
 XlVW<> , for
-VmWX<> , from
+VmVX<> , from
 bcZX<> , glasses
 UiZZ<> , gone
-hXZY<> , h
-cXYe<> , hours
-eXYb<> , hrs
-WhXZ<> , if
+hWZY<> , h
+cXYd<> , hours
+dXYc<> , hrs
+WhYZ<> , if
 SnWY<> , in
-hYZW<> , kg
-aXZe<> , kids
-fXZZ<> , km
-fYaX<> , ly
-gXYY<> , miles
+hYZX<> , kg
+aYYe<> , kids
+fXYZ<> , km
+gYYY<> , miles
 VTlb<> , mot
 YYYh<> , nguoi
 Vgaa<> , nhe
 cYZa<> , nights
-cbVc<> , of
-VlXY<> , on
-bXZd<> , pairs
-XbYe<> , per
-ceXY<> , plus
-afWZ<> , the
-VgZZ<> , this
-XXZh<> , tickets
+cbVb<> , of
+VlXX<> , on
+bXZc<> , pairs
+XcXe<> , per
+ceXX<> , plus
+fYaX<> , quyen
+afXZ<> , the
+UiZZ<> , this
+YXZh<> , tickets
 VjYY<> , to
+VhaZ<> , today
 VgZa<> , together
-ViXa<> , total
-gYaW<> , weeks
+WhXa<> , total
+gZZX<> , weeks
 VhYa<> , with
-WZXh<> , x
-fWaa<> - #
-VlXX<> - ,
+XZXh<> , x
+fWaZ<> - #
+UnXX<> - ,
 YjWX<> - .
 hVaY<> - do
 Ugaa<> - lunch
-YiWX<> . #
-iTaZ<> . %
-YeZZ<> . ,
-XgYZ<> . .
-iUXa<> . /
-VpWU<> . a
+ZiWX<> . #
+jTaY<> . %
+ZeZZ<> . ,
+XfYZ<> . .
+jUXa<> . /
+UpWV<> . a
 gXaX<> . am
-ViYZ<> . an
-Wfaa<> . at
+UcZf<> . ao
+QmaY<> . at
 Tiaa<> . back
-XXec<> . bags
-YYZf<> . balls
+XWec<> . bags
+XXZg<> . balls
 eabW<> . ban
 bdaW<> . bananas
-WfaZ<> . banh
-dcZW<> . bao
+aeaW<> . bao
 fXaX<> . beers
-aebW<> . books
-dZZY<> . bot
-Xdaa<> . bun
-XeaY<> . ca
+adbW<> . books
+Weaa<> . breakfast
 WjWZ<> . cab
 Xdaa<> . cafe
-hXaV<> . cai
+kXaS<> . cai
 SjaZ<> . came
-eYaX<> . can
+WgaY<> . car
 fXaY<> . cay
-gXaX<> . chai
-fXaY<> . cho
-fZaW<> . coc
-fVaa<> . coffee
+hXaW<> . chai
+fXaX<> . cho
+hXaW<> . chuyen
+fYaW<> . coc
+gVaa<> . coffee
 bXac<> . coffees
-Xeaa<> . com
+Weaa<> . com
 hYaV<> . cu
-WfaY<> . curtains
-gXaX<> . day
-kTaW<> . days
-iTaZ<> . degrees
+XfaY<> . curtains
+hXaW<> . day
+lTaW<> . days
+iUaZ<> . degrees
 hWbW<> . doi
 ZYZe<> . dozen
-hYaV<> . dua
+Xeaa<> . drinks
+hYbV<> . dua
 iWXY<> . eggs
-hUaZ<> . emails
-TmZW<> . for
-RnYY<> . from
-hVZY<> . gio
-bdZY<> . glasses
-dcaW<> . goi
-bbaX<> . gui
-mRaX<> . h
-UgZa<> . hai
-cXZc<> . heads
-iXaW<> . hours
-gXaW<> . hr
-gXaW<> . ice
+iTaZ<> . emails
+UmZW<> . for
+QoZX<> . from
+XfaZ<> . gas
+hWZY<> . gio
+bdZX<> . glasses
+ZdaY<> . goi
+XfaY<> . gui
+lRaX<> . h
+VgZa<> . hai
+cYZb<> . heads
+hXaW<> . hours
+gYaW<> . hr
+gXaX<> . ice
 QjYd<> . in
-VhZZ<> . into
+ViZZ<> . into
 iWaV<> . k
-hYaW<> . kg
-hUaZ<> . km
-fXaX<> . ky
+fYaX<> . kg
+iUZZ<> . km
+gXaW<> . ky
 gUaa<> . la
 fYaX<> . lb
-eZZX<> . litres
-kVaV<> . ly
+fZZY<> . litres
+eZaX<> . lon
+kUaW<> . ly
 dYaZ<> . marathon
-bfaU<> . me
-fXaY<> . mm
+cfaU<> . me
+gWaY<> . mm
+fXaY<> . moi
 lSaY<> . more
 gYaW<> . movie
-Sjaa<> . mua
+Tiaa<> . mua
 Vgaa<> . nasi
-gWaY<> . nay
+hVaX<> . nay
 hXaW<> . nd
-XcXd<> . new
-jTaZ<> . ngay
-bXad<> . nights
-cXZc<> . of
+XcXe<> . new
+jTaY<> . ngay
+bXZd<> . nights
+cWac<> . of
 WfZZ<> . off
-QpZX<> . on
+PpZX<> . on
 YYae<> . packs
-lUXY<> . people
+kUYY<> . people
+Wfaa<> . phi
+WfaZ<> . phone
 eYaX<> . pillows
-gXaW<> . pints
+hXaW<> . pints
 gXaX<> . pizzas
-faZX<> . qua
-fZaX<> . quyen
+afbV<> . qua
+fZaW<> . quyen
+XeZa<> . rent
 fXaX<> . sandwiches
 gWbX<> . seats
 eZaX<> . shirts
 XfZZ<> . shoes
-Tiaa<> . spent
-XgZY<> . sua
+Thaa<> . spent
 eXaY<> . th
-hVaY<> . thang
-YgZX<> . the
-bWad<> . tickets
+gVaY<> . thang
+YfZX<> . the
+Weaa<> . thit
+cWac<> . tickets
 TjaZ<> . tien
-VkZW<> . to
-hWbX<> . towels
-fYaX<> . tra
-aeaW<> . trai
-iWYY<> . train
-Zcaa<> . tu
+XkZV<> . to
+hWaX<> . towels
+YebX<> . tra
+ccaW<> . trai
+iVZY<> . train
 mSYY<> . tuan
-hVaX<> . up
-ceZV<> . ve
+hWaX<> . up
+dcZW<> . ve
 RkZZ<> . was
 iUaZ<> . weeks
-Sjaa<> . went
-fYaY<> . words
-fYXa<> . x
-XfZa<> . xang
-WfaZ<> . xoi
-iWZX<> / .
-Xeaa<> : !
-TnXY<> : ,
-SmXZ<> : .
+Siaa<> . went
+fXaY<> . words
+fYWb<> . x
+XeZa<> . xang
+Weaa<> . xoi
+iVZX<> / .
+Xdaa<> : !
+ToWX<> : ,
+SmXY<> : .
 XeZa<> : for
-SnVZ<> = .
-TQne<> @ .
+TnVZ<> = .
+UQme<> @ .
 gXaX<> a #
-ZeYa<> a .
-ZdZZ<> a for
+ZeXa<> a .
+ZcZZ<> a bonus
+ZcZZ<> a for
 eYZZ<> a hr
-WhZY<> a in
+WiZY<> a in
 daZY<> a on
 gUaa<> about .
 TiZa<> about on
 Xeaa<> add expense
-TjZZ<> add for
+TiZZ<> add for
 Wfaa<> add income
-XfYa<> after .
-VhYa<> again .
+VgaZ<> add to
+WfYa<> after .
+VgZa<> again .
 eYaY<> all of
-Weaa<> allowance .
-UiXa<> am .
-fVaZ<> am years
-VhYa<> an .
-gaXY<> and .
-XjWY<> and a
+Wfaa<> allowance .
+ViXa<> am .
+fWaZ<> am years
+Wfaa<> amazon .
+VgYa<> an .
+gaXX<> and .
+WjWY<> and a
 XeZa<> and back
 eXaZ<> and eggs
 VmWX<> and for
-UlXY<> and from
-WgZa<> and in
-adZY<> and of
-UnWW<> and on
-WfZa<> and to
+UmXX<> and from
+WgYa<> and in
+aeZY<> and of
+UoWW<> and on
+WfYa<> and to
 fWaZ<> and train
-eYaY<> anh #
-eYYa<> anh .
-fVaZ<> anh cho
-WfaZ<> anh gui
-gWaY<> anh mua
-YeaY<> anh tra
-WgaY<> anh va
+XgaX<> anh #
+gXYZ<> anh .
+YeaZ<> anh cho
+eXaZ<> anh di
+eXaZ<> anh duoc
+gWaY<> anh gui
+YdaY<> anh tra
+Ydaa<> anna .
 dYaZ<> another .
-WgaZ<> ao (
-VhYa<> ao ,
-fYVb<> ao .
+VgaZ<> ao (
+ViYZ<> ao ,
+eZWa<> ao .
 Weaa<> app .
 Xdaa<> arrived .
-fZZX<> at #
-gXYZ<> at %
+fYZY<> at #
+gYYZ<> at %
 kSdW<> at ,
-dAoj<> at .
+dAoi<> at .
 aTcf<> at a
-iYZW<> at am
-YVgb<> at each
-hWYZ<> at on
-fWaZ<> at percent
+iYZV<> at am
+ZVgb<> at each
+hWXZ<> at on
+eXaZ<> at percent
 fZZY<> at pm
-dZZZ<> at time
+dYZZ<> at time
+XfaZ<> aunt .
 Ycaa<> auto .
-eaXY<> b .
-eXaZ<> ba #
-YZeZ<> ba .
+eaYY<> b .
+fXaZ<> ba #
+ZYfZ<> ba .
 fXaY<> ba ban
-fXYa<> ba tuoi
 Xdaa<> baby .
-Xdaa<> babysitting .
+Weaa<> babysitter .
 fWaZ<> bac #
-WfZa<> back .
+WfZZ<> back .
 Uhaa<> back for
-Xdaa<> bag ,
-WhYZ<> bag .
-UjXa<> bags .
-XgYZ<> bai ,
-VXia<> bai .
-dXZa<> balance .
+XdZa<> bag ,
+XfYZ<> bag .
+VjXZ<> bags .
+XfYa<> bai ,
+VWia<> bai .
+eXZa<> balance .
 XeZa<> balls .
-ZXfY<> ban .
-eXaZ<> ban ky
+YXgZ<> ban .
+fXaZ<> ban ky
 eZaX<> ban ta
+WgZZ<> ban va
 XgYZ<> bananas .
-WgYa<> banh .
-Ugaa<> bank .
-VgZa<> bao ,
-Tceb<> bao .
-VhYa<> bap .
-XeYa<> bar .
-YfYa<> bat .
-Xeaa<> batteries .
+VhZa<> banh .
+Vgaa<> bank .
+WfZa<> bao ,
+Uceb<> bao .
+WgXa<> bap .
+WfYa<> bar .
+YfXa<> bat .
+Wfaa<> batteries .
 Wfaa<> battery .
-UkWa<> bay .
-bcYa<> be ,
-fVdY<> be .
-XeYa<> beans .
+UjXa<> bay .
+bcYZ<> be ,
+gUdX<> be .
+YeYa<> beans .
 XdZa<> bed .
-XhYY<> beer .
+WiYZ<> beer .
 YeZZ<> beers .
-Xeaa<> belt .
-cZZa<> ben .
+Xdaa<> belt .
+caZa<> ben .
 fXZZ<> bench kg
-Xeaa<> benefit .
-Wfaa<> benefits .
-WfZa<> benh .
+Xdaa<> benefit .
+Weaa<> benefits .
+WfZa<> benh ,
+VhZa<> benh .
+Weaa<> bet .
 XgXa<> bi .
-VgZa<> bia ,
+VgYa<> bia ,
 ViXa<> bia .
-WhXa<> bich .
-YeZa<> bien .
-WfZa<> bieu .
+VhXa<> bich .
+YeYa<> bien .
+Wfaa<> bieu .
 XeZa<> bike ,
-XeZa<> bike .
-WfZa<> bill ,
-VgZa<> bill .
+XfZZ<> bike .
+fYZY<> bike days
+XeZa<> bill ,
+UhZa<> bill .
 XeZa<> bills .
-XgXa<> bim .
+XdZa<> bim ,
+VgZa<> bim .
 Weaa<> bin .
 WgZa<> binh .
 eXaZ<> binh kg
 XeZa<> bit .
 Xdaa<> bitcoin .
 kTYZ<> bo #
-VhZa<> bo ,
-TkXa<> bo .
+VgZa<> bo ,
+RmYa<> bo .
 iTaZ<> bo km
-Ydaa<> boa .
+Ycaa<> boa .
 Xdaa<> boba .
-XeZa<> boi ,
-WgZa<> boi .
-Vfaa<> boiler .
+XfYa<> boi ,
+VhZZ<> boi .
+XdZa<> boi cho
+Weaa<> boiler .
 UiYa<> bong .
 ViZY<> bonus .
-WeZa<> book .
-XgZZ<> books ,
-XgYZ<> books .
-XeYa<> boots .
-Weaa<> bop .
+WfZa<> book .
+XfZZ<> books ,
+XgYa<> books .
+Xdaa<> books and
+XfYa<> boots .
+Xdaa<> bop .
 UhaZ<> borrowed from
 XeZa<> boss .
-WfZa<> bot .
-XfZa<> bottle .
+VgZa<> bot .
+XeZa<> bottle .
 XfYa<> bottles .
-Vgaa<> bought .
-UeXe<> bought of
+VgZa<> bought .
+VeXe<> bought of
 aYac<> bought shares
 fXaY<> bought stamps
-XeZa<> bowl .
+XeZZ<> bowl .
 XeYa<> box .
 WiWa<> boxes .
 Xdaa<> boys .
 WiXZ<> bread ,
-XfZZ<> bread .
+XgZZ<> bread .
 YWhZ<> bread x
-XfZZ<> breakfast .
+WgZZ<> breakfast .
 Xdaa<> broadband .
-Ycaa<> brother .
+Ydaa<> brother .
 Xdaa<> brother for
-Ydaa<> brushes .
+XdaZ<> brushes .
 XgXa<> bua .
-XeZa<> buffet .
-Wfaa<> bui .
+WfZa<> buffet .
+Weaa<> bui .
 XgZY<> bulb .
-VgaZ<> bulbs .
-WgXa<> bun .
+VfaZ<> bulbs .
+WhXa<> bun .
 VgaZ<> bun dua
 Tagb<> buoi .
-XfYa<> burger ,
+XfZa<> burger ,
 XeZa<> burger .
-TlZW<> bus .
-XdZa<> bus and
+TlZX<> bus .
+YdZa<> bus and
 kUXZ<> bus feb
-iTaZ<> bus is
-daWb<> but .
-Ydaa<> buyt .
-hYYX<> by .
-cZaZ<> ca #
-UiZa<> ca ,
-dbWa<> ca .
-eXaZ<> ca mau
-hXaX<> ca tieng
+jSaa<> bus is
+dbXa<> but .
+VfZa<> buyt .
+iYYX<> by .
+dYaZ<> ca #
+TiaZ<> ca ,
+daWa<> ca .
+fWaZ<> ca mau
+gXaX<> ca tieng
 XeZa<> cab .
-WiZX<> cab sandwich
+XhZX<> cab sandwich
 Vfaa<> cafe .
 VgZa<> cai ,
-aZeY<> cai .
-XeZZ<> cake ,
-WgYa<> cake .
-UiYa<> cam .
+ZZeY<> cai .
+XfZZ<> cake ,
+XgYa<> cake .
+WgYa<> cam .
 Uhaa<> came .
-XfZa<> camp .
+WfZa<> camera .
+WfZa<> camp .
 UgZa<> can ,
 eaWa<> can .
-eWaZ<> can tan
-Ydaa<> candles ,
-WgZY<> candles .
-XeZa<> canh .
+eXaZ<> can tan
+Ycaa<> candles ,
+WgZZ<> candles .
+XfZa<> canh .
 dZaZ<> canin kg
-oQXa<> cao .
-UiaZ<> cap .
-UhZa<> car .
-XeZZ<> card ,
-UhZa<> card .
-WfZZ<> card a
-WhZZ<> cards .
+VhYa<> cao ,
+oPYZ<> cao .
+UiZZ<> cap .
+VhZa<> car .
+YeZZ<> car and
+YeZZ<> card ,
+VhZZ<> card .
+XfZZ<> card a
+VhZZ<> cards .
 WhaY<> case instead
 XfYa<> cash .
 Vgaa<> cashback .
 Weaa<> cat .
-VjWa<> cau .
-ViZY<> cay ,
+ViWa<> cau .
+UiZY<> cay ,
 ViXa<> cay .
 Ydaa<> certificate .
-WhXa<> cf .
-Wfaa<> cha .
-UjYa<> chai .
+WgXa<> cf .
+Weaa<> cha .
+UiYa<> chai .
 Xdaa<> chain .
 XfZa<> chair ,
 WfZa<> chair .
-XfYa<> chan ,
-UjZY<> chan .
-gVaa<> chapter is
-Vgaa<> charge .
-Xeaa<> charger .
-XgYZ<> charger a
+VhZY<> chan .
+gVaZ<> chapter is
+Ugaa<> charge .
+Wfaa<> charger .
+YfYZ<> charger a
 Xdaa<> charges .
-UhZa<> chau .
+VfZa<> chau .
+Ydaa<> chau tien
 WeZa<> chay .
-iTZa<> chay cay
-WgYa<> che .
+iTZZ<> chay cay
+WhYa<> che .
 Wfaa<> check .
-XgZY<> cheese .
+WgZY<> cheese .
 YeYa<> chen .
-Xeaa<> cheque .
-Tceb<> chi .
-SlZY<> chi cho
-UjWa<> chia .
+Xdaa<> cheque .
+Sdeb<> chi .
+SkaY<> chi cho
+ViWa<> chia .
 gYZX<> chia moi
 XfYa<> chicken .
 XeYa<> chiec .
 Ycaa<> chien .
 WgYa<> chieu .
-XeaZ<> childcare ,
+Xdaa<> childcare ,
 XfZZ<> childcare .
-Ydaa<> chim .
-XeZa<> chips .
-eYaY<> cho #
-TkYZ<> cho ,
-TiZZ<> cho .
+Ycaa<> chim .
+YdZa<> chips .
+fXaY<> cho #
+TkZY<> cho ,
+UiYa<> cho .
 ZdZZ<> cho an
-adXa<> cho mua
+VgZa<> cho do
+XfXa<> cho mua
 gXaX<> cho ngay
-lWbS<> cho nguoi
-daZY<> cho tien
-Ydaa<> cho tieu
-UkYY<> cho va
-eXaZ<> cho vay
-Vgaa<> cho vi
+mWbS<> cho nguoi
+caZZ<> cho tien
+Xdaa<> cho tieu
+TlZX<> cho va
+fWaZ<> cho vay
+WfZa<> cho vi
 WgZa<> chocolate .
-WgZa<> choi .
-VgYa<> chong .
-eYaY<> chu #
-adXZ<> chu .
-cYaZ<> chu bieu
-eXaZ<> chu cho
-dZaY<> chu moi
-cYaZ<> chu tra
+VgZa<> choi .
+VhYa<> chong .
+fYZY<> chu #
+dbXZ<> chu .
+eWaZ<> chu cho
+dYaZ<> chu dua
+eXaZ<> chu tra
 VgYa<> chua .
-XfZa<> chuc .
+WfZa<> chuc .
 Weaa<> chung .
 fYaW<> chuong con
-aZdY<> chuyen .
-UhZa<> chuyen cho
-VgZa<> chuyen tien
-WfZa<> cigarettes .
-Xeaa<> cinema .
-Xdaa<> ck .
-cbZX<> class .
-XfYa<> cleaner .
-WfZa<> close .
-XdZa<> clothes .
+aYdY<> chuyen .
+VgZa<> chuyen cho
+WfZa<> chuyen tien
+WgZa<> cigarettes .
+XeZa<> cinema .
+Xeaa<> ck .
+cbZY<> class .
+XfZa<> cleaner .
+Xdaa<> cleaning .
+XeZa<> close .
+WfZa<> clothes .
 WfaZ<> club .
 WcdY<> club a
 VhYa<> cm .
 hWYZ<> co ,
-kWVZ<> co .
-dYaZ<> co cai
-lSZY<> co con
-kUZX<> co nguoi
-XfaY<> coat down
-WiXa<> coc .
+iXVa<> co .
+eYaY<> co cai
+lTYY<> co con
+kVZW<> co nguoi
+XfYa<> co thoi
+WgaY<> coat down
+WhXa<> coc .
 hWXZ<> code .
-XdZa<> coffee ,
+XeZa<> coffee ,
 WiXZ<> coffee .
-WgaY<> coffee lunch
+XfaY<> coffee lunch
 ViXa<> coffees .
 WhZY<> coke .
-WdZd<> collected from
-gXaX<> com #
-WfaZ<> com ,
-ebYX<> com .
+WcZd<> collected from
+gXaY<> com #
+ccYX<> com .
 Tiaa<> commission .
-iTZZ<> con %
-WfZa<> con ,
-WiXa<> con .
-ZXae<> con con
-hXaX<> con ky
-lTYY<> con ngay
-VhZZ<> concert .
+jTZZ<> con %
+VgZa<> con ,
+WiXZ<> con .
+ZWae<> con con
+gXaX<> con ky
+lTZY<> con ngay
+VhYZ<> concert .
 cYaa<> cong #
-TlXa<> cong .
+SlWa<> cong .
 Xdaa<> copay .
-UhZa<> cost .
-VjYY<> cost and
+UiZa<> cost .
+UkYY<> cost and
 Ycaa<> costco .
-VgZa<> course .
-YdZa<> cousin .
+UhZa<> course .
+XfaZ<> cousin .
 Xdaa<> cousin for
 TjZZ<> covered of
-Ycaa<> crackers .
-WfZZ<> cream .
-XfaZ<> creams .
-YeYa<> credit .
+Ydaa<> crackers .
+WfaZ<> cream .
+XeaZ<> creams .
+XeZa<> credit .
 Ycaa<> credited .
-YdYa<> crew .
+YeYa<> crew .
 Ycaa<> cty .
-UiYa<> cu .
-VhaZ<> cu va
-eXZa<> cua #
-XeZa<> cua .
-Ydaa<> cuc .
-Weaa<> cung ,
+VhZa<> cu ,
+UiZa<> cu .
+VhZZ<> cu va
+eXZZ<> cua #
+VgZa<> cua .
+Xdaa<> cuc .
+Vfaa<> cung ,
 Ycaa<> cung .
-XgXa<> cuoc .
-VhYa<> cuoi .
+XfXa<> cuoc .
+fWaY<> cuoi #
+VgZa<> cuoi .
 UiXa<> cuon .
 Xdaa<> curry .
 Xeaa<> curtains ,
 XfaZ<> curtains .
 cZZa<> cut .
-eYaY<> d #
+eYaZ<> d #
 UhYa<> d .
 jUYa<> da #
-VhZZ<> da ,
-SlYZ<> da .
+RmYZ<> da .
 gWaY<> da khoi
-Wfaa<> dad .
-fYXb<> dai .
-WfYa<> dam .
+Vfaa<> da nhe
+Vfaa<> dad .
+fXXb<> dai .
+XfYa<> dam .
 VgZa<> dan .
-Siaa<> danh .
-XgXa<> dao .
-XWkY<> dao x
-Xeaa<> dap .
+Tiaa<> danh .
+XgYa<> dao .
+WWkY<> dao x
+YeYa<> dap .
 RkZa<> dat .
-VgaZ<> dau ,
-TiZa<> dau .
-YdZa<> daughter .
+WfZa<> dau ,
+UhZa<> dau .
+Ycaa<> daughter .
 UjXa<> day .
 WhXa<> days .
-afVa<> dc .
+bfVa<> dc .
 fXZZ<> deadline h
-Xeaa<> deal .
-Weaa<> delivery .
-UiXa<> dem .
-WgYa<> den ,
-UiZa<> den .
+Xdaa<> deal .
+Wfaa<> delivery .
+ViXa<> dem .
+WgZa<> den ,
+UiYa<> den .
 XeZa<> dentist .
-dYaZ<> dentist days
 XeZa<> dep .
 Vgaa<> deposit .
-Xeaa<> desk .
-fXaY<> di #
-ZdZZ<> di .
+Xdaa<> desk .
+Xdaa<> detergent .
+dZaY<> di #
+hXaX<> di ca
 eXaZ<> di cho
-gWaY<> di km
+dYaZ<> di chuyen
+dYaZ<> di dua
+dYaZ<> di gui
+fXaY<> di km
+eYaZ<> di li
+eXaZ<> di tra
 XeZa<> dia .
-Xeaa<> diapers ,
-XeZa<> diapers .
+XeZa<> diapers ,
+WfZa<> diapers .
 Wfaa<> diem .
 WfZa<> dien ,
-dZZZ<> dien .
-WfZa<> dien nuoc
-Ydaa<> diesel .
+caZZ<> dien .
+WgZa<> dien nuoc
+Weaa<> dien roi
+Xdaa<> diesel .
 XeZa<> dieu .
 Weaa<> dinh .
 WgYa<> dinner .
 Ydaa<> dinners .
-Ydaa<> distribution .
-Wfaa<> dividend .
-Xdaa<> dividends .
-jWVa<> do .
-XgXa<> do xang
-hXYX<> doan nguoi
-WgZZ<> doctor .
-XfZZ<> dog .
+Ycaa<> distribution .
+Weaa<> dividend .
+Ydaa<> dividends .
+kVVa<> do .
+XhXZ<> do xang
+hXZX<> doan nguoi
+XfZZ<> doctor .
+XfZY<> dog .
 TkXa<> doi .
 iUaZ<> doi phut
-ViWa<> don .
-Weaa<> donated to
+ViXa<> don .
+Xdaa<> donated .
+UgaZ<> donated to
 XeZa<> donation ,
 WfZa<> donation .
-Uaga<> dong .
-cbYa<> door .
+Vbfa<> dong .
+daYa<> door .
 gYaW<> dot #
 Xdaa<> down .
-Weaa<> down for
-WeZa<> dress ,
+Xeaa<> down for
+XeZa<> dress ,
 VgaZ<> dress .
-VgYa<> drinks .
-YeYa<> dryer .
+WgYa<> drinks .
+XfYa<> dryer .
 Xeaa<> dt .
 UiYa<> du .
-WbfZ<> dua ,
-jUbW<> dua .
-baaY<> dua bao
-SkYa<> dua cho
+WafZ<> dua ,
+jTcW<> dua .
+bbaY<> dua bao
+SkZZ<> dua cho
 ViYY<> dua khoi
-jUXa<> dua thoi
-UhZa<> duc .
-Vfaa<> dues .
-WfZa<> dui .
+jTXa<> dua thoi
+VgZa<> duc .
+Wfaa<> dues .
+XfZa<> dui .
 Vfaa<> dung .
-ViXa<> duoc .
-jXbU<> duoc cai
-UiZa<> duoc cua
-lSZY<> duoc diem
-fRZe<> duoc ky
-WfZa<> duoc nam
-kTaY<> duoc tieng
-iTZZ<> duoc trang
+WhXa<> duoc .
+iXbU<> duoc cai
+VgZZ<> duoc cua
+lTYY<> duoc diem
+gRZe<> duoc ky
+XfZa<> duoc nam
+jTaY<> duoc tieng
+iUZZ<> duoc trang
 Xdaa<> duoi .
-UgZa<> duong .
+UhZa<> duong .
 dYaZ<> duong kg
-dbYY<> each .
+dcXY<> each .
+cbZZ<> earned .
 Ugaa<> earned and
-XeaZ<> earned at
-Vgaa<> earned from
-Ycaa<> earned on
-Xdaa<> earned this
-XeZa<> earned two
-VfaZ<> editing .
+VgaZ<> earned from
+TiaZ<> earned this
+Weaa<> earned today
+Xdaa<> earned yesterday
+WfaZ<> editing .
 WjZX<> eggs .
 XfZa<> elec water
-WfZa<> electric .
-Ydaa<> electricity .
+XfZa<> electric .
+Xdaa<> electricity .
 XeZa<> eleven .
-Ucea<> em .
-ViZZ<> entry .
-YdZa<> exam .
-WeZa<> expense a
+Vbea<> em .
+WgZZ<> entry .
+XdZa<> exam .
+XeZa<> expense a
 YdZa<> extra .
 Xdaa<> extra for
 eYaY<> f #
-Weaa<> fair .
+Xeaa<> fair .
 Weaa<> family .
 Xdaa<> fb .
-ZhYW<> feb .
+YiYW<> feb .
 WhYZ<> fee ,
 SkZZ<> fee .
-WeZa<> fee for
-Xeaa<> feed .
-Vfaa<> fees .
-XWiZ<> film each
-Vfaa<> filter .
-Xdaa<> finance .
+WfZa<> fee for
+Xdaa<> feed .
+Wfaa<> fees .
+XWjZ<> film each
+Wfaa<> filter .
+Ydaa<> finance .
 Ycaa<> fine .
 dYaZ<> first #
-WfZZ<> fitting .
-WeZa<> flakes .
+WgZZ<> fitting .
+XeZa<> flakes .
 fXaY<> flat #
-daZX<> flat .
-YeaY<> flatmate .
+eZZX<> flat .
 Xdaa<> flatmate for
 Xdaa<> flight .
-Weaa<> flowers .
-Wfaa<> flyers .
-Xeaa<> food ,
-ViZZ<> food .
-XfaY<> food and
+Wfaa<> flowers .
+Vfaa<> flyers .
+Xdaa<> food ,
+ViZY<> food .
+XeaZ<> food and
 XfZZ<> food litter
 eYaY<> for #
 WgaY<> for (
 fZZX<> for ,
-adTe<> for .
-SjXd<> for and
-ZjXV<> for at
+ZdUe<> for .
+RjXd<> for and
+aiXV<> for at
 iUaZ<> for but
-cUea<> for days
+bUea<> for days
 hVaY<> for dinner
 eYaY<> for fifty
 hYaW<> for hours
 kTZY<> for minutes
-fYaY<> for months
+fXaX<> for months
 XWZi<> for nights
-gUZc<> for of
-ebXZ<> for on
-kWZV<> for people
-VgaZ<> for this
-VhaY<> for to
-ZdaY<> for today
+gTZc<> for of
+dbXZ<> for on
+lWZV<> for people
+VhaZ<> for this
+WhZY<> for to
+YfaY<> for today
 iXaV<> for weeks
-hUaZ<> for years
-Vfaa<> found .
-Weaa<> found in
+iUaY<> for years
+Wfaa<> found .
+Xdaa<> found in
 Vgaa<> found on
-dZYZ<> fridge .
-Ycaa<> friend .
+eZYa<> fridge .
+Ydaa<> friend .
 pSVZ<> from .
 fZYY<> from to
-YdZa<> fruit ,
-XfZY<> fruit .
-XeZa<> fuel ,
-WgZZ<> fuel .
+YcZa<> fruit ,
+XfZZ<> fruit .
+WfZa<> fuel ,
+WhZZ<> fuel .
 Vfaa<> fund .
-ViXa<> g .
-gXYa<> ga ,
-XfYa<> ga .
+VhXa<> g .
+gXXa<> ga ,
+WgYa<> ga .
 fYaX<> ga kg
-YeYa<> ga q
-WfaZ<> ga va
-UhZa<> gai .
+XeYa<> ga q
+TiZa<> gai .
+Wfaa<> gai tien
 XfYa<> game .
-VgYa<> games .
-ViYZ<> gao ,
-UjYZ<> gao .
+WgYa<> games .
+Vgaa<> gan .
+TkYZ<> gao .
 fXaY<> gao kg
-eYZa<> gas ,
-VhZZ<> gas .
-eXZa<> gas a
-XfZa<> gas on
-UiZa<> gave .
-Wfaa<> gave for
-UhaZ<> gave to
-Ycaa<> gay .
+dZYa<> gas ,
+UiaZ<> gas .
+fXZZ<> gas a
+WfZa<> gas on
+UhZa<> gave .
+Weaa<> gave for
+TiaZ<> gave to
+Zcaa<> gay .
 aeWa<> gb .
-gVZZ<> gb gb
+gWZZ<> gb gb
 WfaZ<> gel .
-ViXa<> ghe .
+VgYa<> ghe .
 fWaZ<> ghe lit
-VgZa<> ghi tien
+VfZa<> ghi tien
 aeWa<> gia .
 jVWa<> gia /
-gWaY<> giam %
+gVaY<> giam %
 WgXa<> giao .
-VgYa<> giat .
-eXaZ<> giat kg
+XfZa<> giat ,
+VgZa<> giat .
+dYaZ<> giat kg
 iUaY<> giay #
-TiaZ<> giay .
-gVaZ<> giay cai
+UhZa<> giay .
+gWaZ<> giay cai
 gXZY<> giay giam
-UhZa<> gio .
+UiZa<> gio .
 Ycaa<> gioi .
-Xdaa<> girl .
+Xeaa<> girl .
 XeYa<> girls .
-XfZa<> glasses ,
+XfZZ<> glasses ,
 WgYa<> glasses .
 WfaZ<> gloves .
-WhZY<> glue .
-Weaa<> go ,
+XhZY<> glue .
+WeZa<> go ,
 kTXa<> goc )
-Vgaa<> goc .
-WfYa<> goi ,
+Vfaa<> goc .
 UjXa<> goi .
 kVaV<> goi buoi
-UiYa<> gop .
-TiZa<> gop tien
+UhZa<> gop .
+UhZa<> gop tien
 SfXg<> got .
-gWaY<> got at
+hWaX<> got at
 YfYZ<> got back
-hVaX<> got coffees
-TjZa<> got for
-SmZX<> got from
-YdZZ<> got in
-TiZa<> got off
-jZYV<> got out
-Ugaa<> got selling
-UhaZ<> grab .
-YdZa<> grandma .
-Weaa<> grave .
+iVaX<> got coffees
+TiZa<> got for
+SmYY<> got from
+YdaZ<> got in
+UhZa<> got off
+iYYV<> got out
+Vgaa<> got selling
+TiaZ<> got today
+WeZa<> grab ,
+VhZZ<> grab .
+Xdaa<> grandma .
+Xeaa<> grave .
 XfZZ<> grease .
 XeZZ<> groceries .
-Xeaa<> guests .
-cZaZ<> gui #
-UjXa<> gui .
-ZdZY<> gui me
-Xdaa<> guide .
+Xdaa<> guests .
+UiXa<> gui .
+ZdZZ<> gui me
+Weaa<> guide .
+XfZa<> guitar and
 WhZY<> gun .
 Xeaa<> guy .
-VhZa<> gym ,
-VhYa<> gym .
-hVbX<> gym thang
-daYZ<> h ,
-iZUa<> h .
+WgZa<> gym ,
+VgZa<> gym .
+hVaY<> gym thang
+caYZ<> h ,
+hZUa<> h .
 dXaa<> had .
 VgZa<> had off
 WgYa<> hai .
-XdZa<> haircut ,
-WgYa<> haircut .
-bdYZ<> half .
+YdZa<> haircut ,
+WfYa<> haircut .
+bcYZ<> half .
 XeZa<> hall .
 Thaa<> han .
 eYaY<> han nam
 gXaX<> han thang
-WgXa<> hand .
+WgYa<> hand .
 VgZa<> hang .
 UjXa<> hanh .
-fWaZ<> has bugs
-iTaY<> has cats
+gWaZ<> has bugs
+iUaY<> has cats
 eXaa<> has fever
 iTaZ<> have kids
 cVZe<> hay bales
 gWaY<> he #
 Ydaa<> he .
-WgZZ<> headphones .
-gXZY<> hen h
+WfZZ<> headphones .
+gWZY<> hen h
 XeZa<> heo .
-UhZa<> her .
-gXYY<> her of
-bdXZ<> het ,
-TlXa<> het .
-Vgaa<> het tien
-hVbX<> het to
-UjYZ<> het va
+VgZa<> her .
+hXYY<> her of
+dbWZ<> het ,
+TkXZ<> het .
+VgZa<> het tien
+gWbX<> het to
+UjZZ<> het va
 Xeaa<> het voi
-XeZa<> hiem ,
-UiYa<> hiem .
-caZZ<> hiem cai
+WfZa<> hiem ,
+UhZa<> hiem .
 WhYa<> him .
-VgZa<> hinh .
+XeZa<> hinh .
 XfaZ<> hire .
-dXZa<> his .
+dYZa<> his .
 WfZa<> his back
 VgZa<> his for
-gWZY<> his of
+gXZY<> his of
 VhYa<> ho .
 XXag<> ho ngay
-UiaY<> hoa ,
-cbYY<> hoa .
-WgaY<> hoa va
+VhZZ<> hoa ,
+dbYY<> hoa .
 UhZa<> hoan .
-Weaa<> hoan vi
-VhYa<> hoc .
-WeZa<> hoi .
+Xeaa<> hoan vi
+UhZa<> hoc .
+XeZa<> hoi .
 UhaZ<> home .
 Zcaa<> homestay .
+Xeaa<> hon .
 fWaZ<> hong %
-TiZa<> hong .
+UhZa<> hong .
 VgZa<> hop ,
 Scfb<> hop .
 Ydaa<> hosting .
-XfYa<> hotel .
+XgYa<> hotel .
 WgaZ<> hotel breakfast
 VhYa<> hour .
-UiYa<> hours .
-Vgaa<> house .
-hUaZ<> house has
+UjYa<> hours .
+VgZZ<> house .
+iUaZ<> house has
 XeZa<> hpg .
 UjXa<> hrs .
 WgXa<> hu .
 Ycaa<> hue .
-Ycaa<> hui .
-Ycaa<> huong .
+Ydaa<> hui .
+Zcaa<> huong .
+Xdaa<> husband .
 Ycaa<> huu .
-Ugaa<> huy .
+UhZa<> huy .
 Weaa<> ice .
-kTYZ<> im .
-dbYZ<> in .
+jTYZ<> im .
+cbYZ<> in .
 ZdZZ<> in for
-UiXa<> inch .
-Ugaa<> income .
-WgYa<> instalment .
+UjXa<> inch .
+Vgaa<> income .
+VgYa<> instalment .
 VgZa<> insurance .
 Xdaa<> insurance this
-VgZa<> interest .
-UhZa<> internet .
+WfZa<> interest .
+UhZZ<> internet .
 eXaZ<> invoice paid
-dXaZ<> iphone #
-dYaZ<> iphone cu
-fWaZ<> iphone gia
+eXaZ<> iphone #
+eYaZ<> iphone cu
+eWaZ<> iphone gia
 acYa<> is #
-hVYa<> is ,
-bcYZ<> is .
+gWYa<> is ,
+bdYZ<> is .
 iUYa<> is a
 fVaa<> is in
-mRaY<> is today
-Xeaa<> isa .
+mQaY<> is today
+Xdaa<> isa .
 VhXa<> it .
-XdaZ<> jacket ,
+YdZa<> jacket ,
 XeaZ<> jacket .
 WfaZ<> jacket reduced
 Xeaa<> jar .
-WhYZ<> jars .
-Wfaa<> job .
+WgYZ<> jars .
+Weaa<> job .
 YdZa<> juice .
-ZdZZ<> k #
+UhZa<> just for
+acZZ<> k #
 VhYa<> k .
 gWaY<> k ly
-gWaY<> k to
-WgXa<> karaoke .
+hVaY<> k to
+XfYa<> karaoke .
 Vfaa<> ke .
-VhZa<> kem .
-WfaZ<> kem va
-TiZZ<> keo .
-XgYa<> ket .
-WeZa<> kevin .
-VgZa<> kg ,
+WfZa<> kem ,
+VgZa<> kem .
+Xdaa<> kem va
+UhZZ<> keo .
+WgXa<> ket .
+XfaZ<> kevin .
+WgYa<> kg ,
 TkXa<> kg .
 XfYa<> khac .
 UhZa<> khach ,
-UhYa<> khach .
-UhZa<> kho .
+UiYa<> khach .
+VhZa<> kho .
 VhYa<> khoa .
-YeZa<> khoac ,
-Xdaa<> khoac .
+XeZa<> khoac ,
+WfZa<> khoac .
 XeZa<> khoan .
-WfZa<> khoi .
+Weaa<> khoang .
+VgZa<> khoi .
 hXaW<> ki #
 Weaa<> ki .
-WiXZ<> kids .
-Xeaa<> kids for
-Vfaa<> kiem .
+WhXa<> kids .
+Weaa<> kids for
+Wfaa<> kiem .
 iVbX<> kiem thang
 YeYa<> kieu .
-Xdaa<> kim .
+Ydaa<> kim .
 XeZa<> kitchen .
 Weaa<> knocked off
 XfaY<> kombucha .
 hWZX<> ky #
 SlWa<> ky .
-eZaX<> ky :
-UjXa<> l .
+dZaX<> ky :
+TkXa<> l .
 fXaZ<> l mieng
 VhXa<> la ,
-caYa<> la .
-Xeaa<> lac .
-Ydaa<> lad .
-fXaY<> lai %
-XgYZ<> lai .
+bbYa<> la .
+Xdaa<> lac .
+Ycaa<> lad .
+gWaY<> lai %
+XgYa<> lai .
 Vfaa<> lai cho
-VgYa<> lai tien
-WfYa<> lam .
+VhYa<> lai tien
+XfYa<> lam .
 iXaV<> lam ngay
-YeZa<> lamp +
+XfZa<> lamp +
 Weaa<> lamp ,
-XfYZ<> lamp .
+WgYZ<> lamp .
 VjWa<> lan .
 Uhaa<> landed .
-kRZa<> lands .
-XeZa<> lang ,
+kRZZ<> lands .
+WeZa<> lang ,
 WgYa<> lang .
 TiZa<> lanh ,
-TiYa<> lanh .
+TjYa<> lanh .
 jTaZ<> lanh do
 TiZa<> laptop .
 iTaZ<> laptop giam
-UhaZ<> last on
+VgaZ<> last on
 kUZY<> lat n
-Xdaa<> latte .
-VhZa<> lau .
-XeZa<> laundry .
+Weaa<> latte .
+UiZa<> lau .
+WeZa<> laundry .
 TkXa<> lay .
 WfYa<> lb .
-TjYa<> le .
-kSZa<> leaves .
-XfaY<> left .
-fVaa<> len .
+UjYa<> le .
+kSZZ<> leaves .
+WfaY<> left .
+fVZa<> len .
 gaVa<> len mot
-daYa<> len roi
+daXZ<> len roi
+UhaZ<> lent to
 Ycaa<> leo .
 Xdaa<> lesson .
 eYaY<> level #
-Vfaa<> licence .
+Wfaa<> licence .
 Xdaa<> lidl .
 XfYa<> lieu .
-XgaY<> light .
+XfaY<> light .
 Xeaa<> limit .
-WgaZ<> linh .
+Vfaa<> linh .
 UgaZ<> list .
 VjWa<> lit .
-VbfZ<> litres .
+VceZ<> litres .
 WiZX<> litter .
-UjWa<> lo .
-Xdaa<> loa .
-WhXa<> loc .
+UjXa<> lo .
+Ydaa<> loa .
+WgXa<> loc .
 eYaZ<> locker .
-Xdaa<> locks .
+Xeaa<> locks .
 UhZa<> log for
 WhXa<> loi .
 VgZa<> lol .
-UjXa<> lon .
-Ydaa<> long .
+UiYa<> lon .
+Ycaa<> long .
 eYaZ<> lop #
 UhZa<> lop .
 iWYY<> lop a
-lQZZ<> lop chieu
+mPZZ<> lop chieu
 gVaZ<> lost kilos
 hUaZ<> lost nil
-UiYa<> lost on
-iTaZ<> lost this
+UiZa<> lost on
+jTaZ<> lost this
 Xeaa<> lottery .
 YeZa<> lua .
-ViYa<> luc .
+VhYa<> luc .
 kRZZ<> luc gio
-jTYZ<> luc h
+kSZZ<> luc h
 UiYa<> lunch .
-Vfaa<> lunch ty
+Wfaa<> lunch ty
 YeZa<> lung .
 UjXa<> luon .
-daZY<> luong ,
+bbZY<> luong ,
 WfZa<> luong .
-VhZZ<> luong thang
-VhaZ<> luong thuong
-WgXa<> luot .
+WgZZ<> luong thang
+VgaZ<> luong thuong
+XfYa<> luot .
 XeZa<> lut .
-TjXa<> ly .
+TkXa<> ly .
 cZaZ<> m #
 TlYY<> m .
 jSZZ<> m now
-cZZa<> ma .
 Vfaa<> macbook .
-Wfaa<> machine .
+Weaa<> machine .
 XfYa<> made .
-Vgaa<> made from
-Wfaa<> made on
-Vgaa<> made selling
+XeaZ<> made at
+VhaY<> made from
+Weaa<> made last
+Vgaa<> made on
+Ugaa<> made selling
 Weaa<> made this
-UjZY<> made today
-Weaa<> magazine .
+UiZZ<> made today
+XdZa<> magazine .
 VhXa<> mai .
 iWYY<> mai h
-WgZZ<> makeup ,
-Ydaa<> makeup .
+XgZZ<> makeup ,
+Xdaa<> makeup .
 UiYa<> mam .
-fYXa<> man .
+gYXa<> man .
 XfYa<> mang .
-fXaY<> march #
-XfYa<> marketplace .
-YdZa<> massage .
-bcXa<> mat .
-Uhaa<> mat tien
-XeZa<> mattress .
-ViXa<> mau .
+gXaY<> march #
+XeaZ<> march .
+XdZa<> maria .
+XeYa<> marketplace .
+YeZa<> massage .
+bbXa<> mat .
+UhZa<> mat tien
+WfZa<> mattress .
+VhXa<> mau .
 eYaY<> may #
-fZZX<> may .
+eZYY<> may .
 fYaW<> may bo
 eYaY<> may di
+cZaa<> may het
 dZaY<> may ngay
 XdZa<> mbb .
 bcYa<> me ,
 aacY<> me .
-TlZX<> me and
-XhYZ<> me at
-YhXZ<> me for
-WgYa<> me on
-Vgaa<> me this
-WfZa<> me to
-Weaa<> me today
-VhYZ<> meat .
+TkYY<> me and
+XgYZ<> me at
+XhXZ<> me for
+Weaa<> me interest
+Xeaa<> me last
+VgZa<> me on
+VgaZ<> me this
+VgZa<> me to
+Vgaa<> me today
+Xdaa<> me yesterday
+ViYa<> meat .
 Xdaa<> medicine ,
 WgZZ<> medicine .
-Xeaa<> mem .
-VhZZ<> meo .
+Weaa<> mem .
+Ycaa<> membership .
+WfZa<> meo ,
+VhYa<> meo .
 XeYa<> met .
 Xdaa<> meter .
-VgZa<> mi ,
+VhYa<> mi ,
 UkWa<> mi .
 UiZZ<> mi dua
-Xeaa<> mia .
+Weaa<> mia .
 XiVb<> mieng .
 VgZa<> milk .
-XfYa<> mince .
-YeYa<> minh .
-Weaa<> minh tien
-kSaZ<> minh tuoi
+YfYa<> mince .
+XfYa<> minh .
+lRZZ<> minh tuoi
 fWaZ<> minus out
 Xdaa<> missus .
 ViXa<> ml .
 UjXa<> mm .
-Weaa<> mo .
+Xeaa<> mo .
 agVZ<> moi .
-Xdaa<> mom .
-XfXa<> mon .
+Weaa<> mom .
+YfXa<> mon .
 UiZZ<> money .
-WfYa<> monitor .
-VgZa<> month .
+WgYa<> monitor .
+UhZa<> month .
 VgZa<> monthly .
-XeYa<> months .
+XfZa<> months .
 XfaY<> morning .
-Weaa<> mortgage .
-WahX<> mot .
+Vfaa<> mortgage .
+XahX<> mot .
 XeZZ<> movie .
-XeZa<> mower .
-VhYa<> mua .
-jYbT<> mua cai
-fYaX<> mua can
-iYaU<> mua chi
-bbaY<> mua co
+WfYa<> mower .
+UiYa<> mua .
+iYbU<> mua cai
+eYaY<> mua can
+gXaX<> mua chai
+hYaU<> mua chi
+caaX<> mua co
 fZaW<> mua con
-gXbX<> mua cp
+hWbX<> mua cp
 YVah<> mua kg
-lTaW<> mua qua
+eZaX<> mua lon
+gYaW<> mua ly
+kSZZ<> mua qua
 Vgaa<> muc .
-XfYa<> mui .
-WfZa<> mum .
+XgXa<> mui .
+VgZa<> mum .
 Ugaa<> mung .
 gWZZ<> mung moi
 eYYa<> muoi .
@@ -4429,392 +4636,404 @@ Vfaa<> muon mua
 XeZa<> museum ,
 WfZa<> museum .
 eYZa<> my .
-UhZa<> my back
+Uhaa<> my back
 cZZZ<> my for
-edYW<> my of
+ddYW<> my of
 WfZZ<> myself .
 WfZa<> n .
 hVaY<> n d
-Xeaa<> na .
+Xdaa<> na .
 XfaZ<> nachos .
-jXVZ<> nam .
-TjYa<> nang .
-jTaY<> nang ky
-Wfaa<> nanh .
-acYa<> nay .
+iYVZ<> nam .
+TiYa<> nang .
+jTaZ<> nang ky
+Weaa<> nanh .
+ZdYa<> nay .
 dYaZ<> nay do
-iTZZ<> nay gio
+jSZZ<> nay gio
 hUaZ<> need eggs
-Xeaa<> needles .
+Xdaa<> needles .
+XeaZ<> neighbour .
 fWaZ<> nem #
-YeZa<> net .
+YdZa<> net .
 Ycaa<> netflix .
 eYaZ<> new #
-dbXZ<> new .
+dbYZ<> new .
 XeZa<> ngan .
 eXaZ<> ngan ky
-ecUa<> ngay .
-VhZa<> nghe .
-WgXb<> nghi .
+fbUa<> ngay .
+VhYa<> nghe .
+XgXb<> nghi .
 WfZa<> nghiep .
 WgYa<> ngo .
-dZZa<> ngoai .
-bbYZ<> ngot .
+cZYa<> ngoai .
+caYa<> ngot .
 fTfX<> nguoi ,
-Refa<> nguoi .
+Qega<> nguoi .
 XeYa<> nguyen .
-Rkaa<> nha ,
-ZdZa<> nha .
-fXaZ<> nhac h
+SjZa<> nha ,
+ZdZZ<> nha .
+Xeaa<> nha roi
+gWaY<> nhac h
 fYYa<> nhan .
-VhYa<> nhan tu
-TiZa<> nhap .
-dZaY<> nhap thung
-UjXa<> nhap tu
+UiYa<> nhan tu
+UhZa<> nhap .
+eYaY<> nhap thung
+TkXZ<> nhap tu
 UhZa<> nhat .
 hUaZ<> nhat tuoi
 WgZZ<> nhau .
 lUYX<> nhau nam
-Ydaa<> nhiet .
-Wfaa<> nho .
+Xdaa<> nhiet .
+Weaa<> nho .
 hVaY<> nho gb
-WgYa<> nhot ,
-VhYa<> nhot .
-WfYa<> nhua .
-fXaY<> nhua cai
-XeZa<> nhuom .
-XfYa<> ni .
+VgZa<> nhot .
+WgYa<> nhua .
+fXaZ<> nhua cai
+Wfaa<> nhung .
+Xeaa<> nhuom .
+WfYa<> ni .
 Xdaa<> night .
 WhWa<> nights .
-fXaY<> no #
-eYaY<> no ,
+fXaZ<> no #
+fYaY<> no ,
 bcXa<> no .
-gWZZ<> no paid
+gWYZ<> no paid
 Wfaa<> noi ,
-VhZa<> noi .
-UiYa<> nong .
+UhZa<> noi .
+Xdaa<> noi tien
+UhYa<> nong .
 mQZZ<> nong do
-WgZZ<> noodles .
+WhYZ<> noodles .
 XeZa<> nop .
-fXYZ<> not .
-UhZZ<> note for
-UiYa<> nua .
+fYYZ<> not .
+VgZZ<> note for
+VhYa<> nua .
 fXZZ<> number ,
 mPZZ<> number .
-VhZa<> nuoc ,
-TjYZ<> nuoc .
+UhYa<> nuoc ,
+TjZZ<> nuoc .
 WfZa<> nuoc thang
 Xdaa<> nuong .
-UjYa<> o .
-fXZZ<> of #
+VgZa<> o ,
+UiZZ<> o .
+fXZY<> of #
 jVYY<> of ,
-hbVY<> of .
-fVZa<> of a
-eYZZ<> of for
-SjZZ<> of from
-mTXZ<> of in
+gbVY<> of .
+gVZa<> of a
+eXZZ<> of for
+SjaZ<> of from
+mTWZ<> of in
 VhZZ<> off of
 Ycaa<> office .
-UkYY<> oil .
+VjYY<> oil .
 fXZZ<> oil l
-Weaa<> om .
+Xeaa<> om .
 cbYa<> on ,
-caYa<> on .
-bdXa<> one .
-XgYa<> ones .
-UhZa<> ong .
-XeYa<> onions .
-Ugaa<> online .
+dZYa<> on .
+bcXZ<> one .
+WgYa<> ones .
+VgZa<> ong .
+XfYa<> onions .
+Vgaa<> online .
+UiYa<> only .
 gVaZ<> only hours
 fWaZ<> only more
-Wfaa<> order .
-hWZX<> our of
-TiZa<> out .
+Weaa<> order .
+iWZX<> our of
+UiZa<> out .
 UhaZ<> out for
 kTYZ<> over .
 hUZZ<> over on
 WgZZ<> over this
-XfYa<> overtime .
-fXaZ<> p #
-eZZZ<> p .
-ViXa<> pack .
-Weaa<> package .
+XfZa<> overtime .
+fWaZ<> p #
+eYZZ<> p .
+VjXa<> pack .
+Xeaa<> package .
 XeYa<> packs .
-lQZZ<> page .
-dZaY<> pages days
-XgYa<> paid ,
+lRZZ<> page .
+WhXa<> paid ,
 SjZa<> paid .
 UhaZ<> paid at
-RmYZ<> paid for
-WfZa<> paid rent
-dZZa<> paint .
+QnYZ<> paid for
+VgZa<> paid rent
+caZZ<> paint .
+Xeaa<> painting .
 XeaZ<> pan .
-WiYY<> paper .
+WjYY<> paper .
 Xdaa<> paracetamol .
-WgZZ<> parking .
+WhZZ<> parking .
 VhYa<> part .
-XfYa<> parts .
+XeYa<> parts .
 VhYa<> pass .
 gWaZ<> past .
 SkZa<> pay .
-cbYZ<> pay for
-Vfaa<> paycheck .
-VhZZ<> paying for
+bcYZ<> pay for
+Wfaa<> paycheck .
+UiZZ<> paying for
 VgZa<> payment .
 cbaX<> payment of
 Xeaa<> payout .
 XdZa<> payout for
 WfYa<> pcs .
-Ycaa<> pension .
-WjWZ<> people .
-Xeaa<> permit .
+Xdaa<> pension .
+VkXZ<> people .
+Xdaa<> permit .
 WfZZ<> petrol ,
-VgZa<> petrol .
-Xdaa<> petrol and
-Weaa<> pham ,
-XfZa<> pham .
+WgZa<> petrol .
+Xeaa<> petrol and
+WgYa<> pham .
 XfYa<> phan .
 Xdaa<> pharmacy .
-Xeaa<> phat .
-kTYZ<> phe #
-SlYa<> phe .
-Tiaa<> phe dua
-hXaX<> phe ly
+Xdaa<> phat .
+jTYZ<> phe #
+Vgaa<> phe ,
+UjXa<> phe .
+Siaa<> phe dua
+hXaW<> phe ly
 gWZZ<> phi #
-SkYa<> phi .
+UiYa<> phi .
 Ycaa<> phieu .
-WiWa<> phim .
-Uhaa<> phim chieu
-UhZa<> pho ,
-VgZa<> pho .
+WgZa<> phim ,
+WhWa<> phim .
+Vfaa<> phim chieu
+VgZa<> pho ,
+WhYa<> pho .
 TiaZ<> pho dua
 WfZa<> phone ,
-eYZa<> phone .
+caZZ<> phone .
 fWaZ<> phong #
-UhYa<> phong ,
-cWeZ<> phong .
+VhYa<> phong ,
+cWdY<> phong .
 jVXZ<> phong tang
 dYaZ<> phong tra
 eZaY<> phong tuan
-WfaY<> photos .
-Xeaa<> phu .
-XfXa<> phuc .
+XfaY<> photos .
+Weaa<> phu .
+XgYa<> phuc .
 XeZa<> phuong .
 XfYa<> phut .
-XfaY<> picks .
+WfaY<> picks .
 XdZa<> pie .
-VgZa<> pin .
+VgaZ<> pin ,
+Vfaa<> pin .
 Ydaa<> pint .
-XfYa<> pints .
+XfXa<> pints .
 eYaY<> pitch .
 XeZa<> pizza ,
 XfZZ<> pizza .
-XdZa<> pizzas and
+YdZa<> pizzas and
 XgYZ<> pk .
 Xdaa<> place .
 WgaY<> plasters .
 Wfaa<> plate .
 hVaY<> platform .
 fXaZ<> plot b
-Weaa<> plugs .
+Xdaa<> plugs .
 YdZa<> plumber .
 XgZY<> plus tip
-XfaY<> pot .
+XeaY<> pot .
 dYaY<> potatoes kg
-Weaa<> prescription .
+Xeaa<> prescription .
 Xdaa<> present .
 hWYZ<> pressure over
-cbYY<> price .
-XeZa<> priya .
+cbYZ<> price .
+Weaa<> priya .
 XfYa<> prize .
-gYZX<> pump .
+gXZX<> pump .
 Xdaa<> put .
-VhZa<> put down
-Rkaa<> put in
+UhZa<> put down
+SjaZ<> put in
 VgaZ<> put into
 Weaa<> put on
 dZaY<> q #
-hXaW<> q .
-TiZa<> qua .
-Vgaa<> qua tuan
-eYXa<> quan .
+gXaW<> q .
+TjZa<> qua .
+Vfaa<> qua tuan
+eZXa<> quan .
 Weaa<> quarterly .
-VgZa<> quat ,
-XgYa<> quat .
-UgaZ<> quay .
+VhZa<> quat ,
+VhZa<> quat .
+Vgaa<> quay .
 ViXa<> que .
-Wfaa<> quoc .
+Weaa<> quoc .
 Ycaa<> quolo .
 hUaa<> quoted for
-gZaW<> quy #
-ZcZZ<> quy .
+gYaW<> quy #
 XfXa<> quyen .
 RkZa<> r .
 WgYa<> ra .
-TiZa<> ra mua
+Tiaa<> ra mua
 Xdaa<> rac .
 WgaZ<> raffle .
 Wfaa<> ram .
-fXaZ<> ram gb
+eXaZ<> ram gb
 XeZa<> ramen .
-XfXa<> ran .
-gWZZ<> ran km
-VhZZ<> rang ,
-ViYa<> rang .
-Xdaa<> rang nhe
-XfYa<> rau ,
-UhZa<> rau .
-VfaZ<> rau dua
-iVZY<> read pages
+XfYa<> ran .
+gVaZ<> ran km
+VhYZ<> rang ,
+eYXa<> rang .
+XeZa<> rau ,
+VhZZ<> rau .
+VgaZ<> rau dua
+hWaX<> read pages
 Xdaa<> rebate .
-Wfaa<> received .
-Wfaa<> received from
-Xdaa<> received last
-Wfaa<> received on
+Ugaa<> received .
+Vgaa<> received from
+Xdaa<> received on
+Xeaa<> received today
+XfZZ<> received two
 Xeaa<> recieved from
-Vgaa<> record for
-Uhaa<> refund for
-Vfaa<> refunded .
+VgZa<> record for
+UhZa<> refund for
+Uhaa<> refunded .
 Ydaa<> registration .
-Wfaa<> removal .
+Weaa<> removal .
 Ugaa<> renewal .
-VgZZ<> rent ,
-UhZa<> rent .
+WgZZ<> rent ,
+Uhaa<> rent .
 VgaZ<> rent a
-Xdaa<> rent for
-ViZY<> rent now
+Xeaa<> rent for
+WiZY<> rent now
 WgZZ<> rental .
 WfZa<> repair .
 XeZa<> repairs .
-Vfaa<> replaced .
-Xdaa<> resoled .
+Wfaa<> replaced .
+Xeaa<> resoled .
 UhZa<> returned .
 XeaZ<> ribbon .
-WiYZ<> rice .
+WiXY<> rice .
 Xdaa<> robux .
 ZdYa<> roi .
-Vgaa<> roll .
+Vfaa<> roll .
 XeaY<> rolls .
 Wfaa<> roof .
-fYYa<> room $
+fYYZ<> room $
 iVYZ<> room ,
-eZYZ<> room .
-iTaa<> room is
+dZYZ<> room .
+hUaa<> room is
 eXaZ<> room paid
 WfYa<> round .
-Weaa<> royalties .
+Xdaa<> royalties .
 ViXa<> run .
 Xdaa<> ruou .
-TiYa<> s .
-lQZa<> s and
+UiYa<> s .
+kRZa<> s and
 fWaZ<> s degrees
-RkZa<> s for
-eYaZ<> s of
-hVYa<> sac #
-Ycaa<> sac .
-WhYa<> sach ,
-UiYa<> sach .
+QlZa<> s for
+dYaZ<> s of
+iUZa<> sac #
+Ydaa<> sac .
+WgYa<> sach ,
+ViYa<> sach .
+Xdaa<> sach tien
 Ycaa<> salaries .
-WhZY<> salary ,
-WfZa<> salary .
-WhZZ<> salary bonus
+WhZZ<> salary ,
+Vgaa<> salary .
+WhZY<> salary bonus
 gWaY<> sale %
 Vfaa<> sale .
-Xdaa<> sallary .
+Xeaa<> sallary .
 Vgaa<> salry .
-Weaa<> sam .
+Vfaa<> sam .
 eYZY<> san #
-ZcZa<> san ,
-WgYa<> san .
-WgZZ<> sandwich .
-VhZZ<> sang ,
-UjYa<> sang .
-ZXaf<> sang me
+YdaZ<> san ,
+WgZa<> san .
+XfYZ<> sandwich .
+ViXa<> sang .
+ZWZf<> sang me
 YfXa<> sanh .
 XfYa<> sao .
 VgZa<> sat .
-Xdaa<> saturday .
+Weaa<> saturday .
 YfXa<> sau ,
 TjYa<> sau .
-gXaW<> sau thang
+gXaX<> sau thang
 XeaZ<> sauce .
-Tiaa<> save for
+Uhaa<> save for
 Weaa<> saved on
-Wfaa<> saved this
-Weaa<> savings .
+Vfaa<> saved this
+Wfaa<> savings .
 WfZa<> say .
-Weaa<> scholarship .
-XeZa<> school .
-XfYa<> scooter .
-cZaa<> screen .
+Vfaa<> scholarship .
+XfYa<> school .
+YeYa<> scooter .
+cYaa<> screen .
 XfZZ<> screenwash .
-Vgaa<> send for
+Vfaa<> send for
 Vfaa<> sent .
 Weaa<> sent back
 TiZZ<> sent for
-Xdaa<> sent home
-TiaZ<> sent to
+Xeaa<> sent home
+VgaZ<> sent this
+UhaZ<> sent to
+XfZZ<> sent two
 Xeaa<> seo .
-Weaa<> sep .
-Vfaa<> service .
-WfZa<> shampoo .
+Xdaa<> sep .
+Ydaa<> sep tien
+Vgaa<> service .
+VgZa<> shampoo .
 WfZa<> share .
 Xdaa<> sheets .
 Wfaa<> shift .
-UhaZ<> ship .
-Xeaa<> shirt .
-XeaZ<> shoes (
-XfaY<> shoes ,
-XfZZ<> shoes .
-XeZa<> shoot .
-cZZZ<> shop .
+UiZZ<> ship .
+Xdaa<> shirt .
+YdaZ<> shoes (
+YeaY<> shoes ,
+WgZZ<> shoes .
+Xdaa<> shoot ,
+caZZ<> shop .
 Xdaa<> shopee .
 UjZZ<> show .
-Xeaa<> show total
+Xdaa<> show total
 Ycaa<> sim .
 gWaY<> sinh #
-Wfaa<> sinh .
-ZeaX<> sinh may
-XeZa<> sister .
-iVZX<> size #
+VhYa<> sinh .
+adaX<> sinh may
+Xdaa<> sister .
+jVZX<> size #
 gXaX<> size ,
-fXaY<> size .
+eYZY<> size .
 gVaZ<> slept hours
 fWZZ<> smoking weeks
 XfaZ<> snacks .
 gYaW<> so #
-mXVX<> so .
-TkYZ<> so for
+lYVX<> so .
+UkYZ<> so for
 fXbX<> so to
 kSZZ<> so tre
 XfaY<> soap .
-VhYZ<> socks .
+WhYY<> socks .
+Xeaa<> sofa .
 UkWa<> sold .
-ZXdb<> sold jars
-UiZZ<> sold worth
-Xdaa<> som .
+ZYdb<> sold jars
+ViZZ<> sold worth
+Xeaa<> som .
 Vgaa<> son .
 VgZa<> spent .
-WjYX<> spent on
+VgaZ<> spent at
+XiYX<> spent on
+WeaZ<> spent this
+XeZa<> spent two
+Xdaa<> spent yesterday
 gWZZ<> spf #
 WfaZ<> sponges .
 Xdaa<> spotify .
 hVZZ<> st #
-acaZ<> st .
-WfaZ<> stall .
+XfZY<> stall .
 WhYZ<> stamps .
 Weaa<> station .
 Weaa<> stipend .
-gXaX<> story tickets
-Wfaa<> strings .
-Weaa<> strips .
-XeYa<> stuff .
+gXaW<> story tickets
+Weaa<> strings .
+Xeaa<> strips .
+XeZa<> stuff .
 VgZa<> su .
-UiYa<> sua ,
-TjYa<> sua .
-VhZZ<> sua voi
-XgWa<> suat .
-WgZa<> sub .
+UiaY<> sua ,
+UjXa<> sua .
+XgXa<> suat .
+WfZa<> sub .
 Weaa<> subs .
 Vfaa<> subscription .
 XfXb<> sugars .
@@ -4822,418 +5041,422 @@ Xeaa<> suit .
 WgZZ<> supplies .
 Ycaa<> support .
 XfaZ<> sushi ,
-XfZZ<> sushi .
+WfZZ<> sushi .
 Xdaa<> sv .
 WgYa<> swimming .
-iXaV<> t #
+iXaW<> t #
 afXY<> t .
-Weaa<> t tien
+Xeaa<> t tien
 VgZa<> ta .
-eaYZ<> table .
 Wfaa<> tablets .
-WeZa<> tac .
+Weaa<> tac .
 Xdaa<> tai .
 YdZa<> takeaway .
-UjXa<> tam .
-daXb<> tan .
-oTXW<> tang .
+WfYa<> tam ,
+TjYa<> tam .
+cbXa<> tan .
+kXXW<> tang .
 WgYa<> tap .
-XeaZ<> tape .
-VgYa<> tat .
-XfYa<> tau .
-Vgaa<> tax .
-XeaZ<> taxi ,
-UiZZ<> taxi .
+XfaZ<> tape .
+VhYa<> tat .
+VhYa<> tau .
+VgZa<> tax .
+UhZZ<> taxi .
 WgYa<> tay .
-hUaY<> te #
-XeZa<> te .
+hVaY<> te #
+XeYa<> te .
 UiZZ<> tea .
 Xdaa<> team .
 eXYa<> ten .
+Weaa<> tenant .
 XeZa<> test ,
 Weaa<> test .
-UgZa<> tet .
-cbXa<> th .
+VgZa<> tet .
+caYa<> th .
 Xdaa<> thai .
 hXaX<> thang #
-WhZY<> thang ,
+WgZY<> thang ,
 fcWX<> thang .
 gWaX<> thang :
-gXaX<> thang da
+fXaX<> thang da
 eYaY<> thang nhan
 dYaa<> thang ve
 cZZa<> thay .
 lUXY<> the .
 UhZa<> the back
-iVXa<> the bus
-SjZa<> the chieu
+iVWa<> the bus
+Tiaa<> the chieu
 iWYY<> the film
-Ubfb<> the for
-Vfaa<> the from
+Tbfa<> the for
+Vgaa<> the from
 Vfaa<> the he
-UjZZ<> the i
+TjZZ<> the i
 fYaX<> the of
-kTXa<> the show
+jTXa<> the show
 hWZY<> the st
 mUXX<> the th
-Xeaa<> the vo
+VgZa<> the ve
 cZaZ<> the year
 TkYZ<> them .
-ZdaX<> them chi
-Weaa<> them the
+adaX<> them chi
+Xeaa<> them the
 Weaa<> them tien
 UlYX<> then on
 WfZa<> theo .
-WgZZ<> thi .
+WgZa<> thi .
 WgYa<> thieu .
-WgZa<> thing .
-VgZa<> thit ,
-XfYa<> thit .
-bcXa<> tho .
-VgZa<> thoai .
-jTZZ<> thoai sale
-lQaZ<> thoi .
+WgZZ<> thing .
+XfYa<> thit ,
+VgZZ<> thit .
+bdXZ<> tho .
+Vfaa<> thoai ,
+UhZa<> thoai .
+jSZa<> thoai sale
+mQaZ<> thoi .
 Weaa<> thru .
-hXaW<> thu #
-ddWY<> thu .
-jVaW<> thu luc
-dYaY<> thu minh
-eXaY<> thu nhan
-dZaZ<> thu quen
+hYaW<> thu #
+ecWX<> thu .
+cZaZ<> thu kiem
+eYaY<> thu la
+jWaW<> thu luc
+eYaY<> thu minh
 XfZZ<> thu tien
-VfZa<> thua .
-VgZa<> thuat .
-UiYa<> thue .
+WfZa<> thua .
+WfZa<> thuat .
+UiXa<> thue .
 VhYa<> thung .
-hVZZ<> thung chai
+hVYZ<> thung chai
 fWaZ<> thung goi
 dYaZ<> thuoc #
-TjZa<> thuoc .
-jSaa<> thuoc tuan
-UiZa<> thuong .
+TiZa<> thuoc .
+kRaZ<> thuoc tuan
+XeZa<> thuoc va
+UhZa<> thuong .
 WgZZ<> ticket .
-WkVa<> tickets .
-XfYZ<> tickets and
+VkVa<> tickets .
+XfZZ<> tickets and
 eVfW<> tickets each
-XYXj<> tickets x
+XYXi<> tickets x
 Xdaa<> tiem .
-UhZa<> tien .
-VjWa<> tieng .
-Ycaa<> tieu .
-Ugaa<> tieu cho
+VhZa<> tien .
+VjXa<> tieng .
+Xeaa<> tieu .
+Vgaa<> tieu cho
+VgZa<> tieu o
 VgZa<> tieu vao
-fXZZ<> till ,
+fXZY<> till ,
 Weaa<> till .
 WfZa<> time .
 Xdaa<> tin .
-caZZ<> tinh .
-TlZX<> tip .
-XgZY<> tipped .
-UjYZ<> tips .
-Xdaa<> tires .
+TlYY<> tip .
+XfZY<> tipped .
+UjZY<> tips .
+Ycaa<> tires .
 Xdaa<> tithe .
 Xdaa<> tncn .
 dcWZ<> to ,
 kYUY<> to .
 iVXa<> to a
-Weaa<> to at
-iUZa<> to from
+Xeaa<> to at
+iUYa<> to from
 Weaa<> to on
 QlaZ<> to this
 Weaa<> to today
 WgXa<> toan .
-XeZa<> toc ,
+WeaZ<> toc ,
 VgZa<> toc .
-VhYa<> today .
-ZYeZ<> today each
-YfYa<> toi ,
-UjXZ<> toi .
+SkYa<> today .
+YXfa<> today each
+WeaZ<> toi ,
+TjYZ<> toi .
 jWZX<> toi h
-UhZa<> toi tien
-Xeaa<> toll .
-VhYa<> tom .
+VgZa<> toi tien
+Weaa<> toll .
+UiYa<> tom .
 eYaY<> tom thung
-VgZa<> ton .
-Vgaa<> ton de
-cbYa<> tong .
-Wfaa<> tonight .
-WiYZ<> took .
-UiaY<> took at
-Weaa<> took for
-dYaZ<> took off
+WgZa<> ton .
+WfZa<> ton de
+bcYa<> tong .
+Weaa<> tonight .
+XhYY<> took .
+UiaZ<> took at
+Xeaa<> took for
+eYaY<> took off
+YdZa<> tools .
 WgYa<> total .
-VhXa<> towels .
-XhYY<> toys .
-XfZa<> toys and
-VgaZ<> tra ,
+Vgaa<> total for
+WhXa<> towels .
+WgZZ<> toys .
+XfYa<> toys and
+WfaZ<> tra ,
 UjXa<> tra .
-Ugaa<> tra cho
+Vgaa<> tra cho
 Wfaa<> tra no
-YfYZ<> tra roi
-ZfZY<> tra tien
+YfZZ<> tra roi
+YfZY<> tra tien
 UiYa<> trai .
 YdZa<> train .
 UhaZ<> tram .
-VhYa<> trang .
-UhaZ<> transferred to
-WfZa<> tre .
+ViYa<> trang .
+TiaZ<> transferred to
+VfZa<> tre .
 Ycaa<> tri .
 jYaT<> trieu nguoi
 XeZa<> trinh .
-Weaa<> tro .
-dcZW<> tro phong
-mPZZ<> troi do
+Wfaa<> tro .
+dbZW<> tro phong
+mQZZ<> troi do
 fYZY<> trong nam
 ViXa<> tru .
 TiZZ<> trua #
 UiaY<> trua ,
-Wfaa<> trua .
+VgZa<> trua .
 XfZa<> truck .
-UiZZ<> trung ,
-SmXa<> trung .
+WgZa<> trung ,
+TkXa<> trung .
 gVaZ<> trung qua
-hVaY<> trung vi
+gWaY<> trung vi
 eZXa<> truoc .
-Weaa<> truong .
-kVVa<> tu .
-SkYa<> tuan .
+Xeaa<> truong .
+lUVa<> tu .
+RlYa<> tuan .
 Weaa<> tuc .
-lQZa<> tues .
+lRZZ<> tues .
 ViXa<> tui .
 UhYa<> tuoi .
 Weaa<> tuong .
-hUaZ<> turned on
-fWaa<> turned today
-jSaZ<> turned yesterday
-WhXa<> tuyp .
+gVaa<> turned on
+gUaZ<> turned this
+jTZZ<> turned yesterday
+WgXa<> tuyp .
 WgaZ<> tv ,
-VhXa<> tv .
+VhYa<> tv .
 WfZa<> two .
 VgZa<> tyres .
-eXaZ<> u s
-XeaZ<> uber to
+eYaZ<> u s
+WfaZ<> uber to
 Ydaa<> umbrella .
 VgZa<> ung .
 WfZa<> unit .
-hWZY<> up %
+hWZZ<> up %
 TjZZ<> up .
-cZZa<> up for
+caZa<> up for
 VgaZ<> update .
 YdZa<> upstairs .
-VkVa<> us .
-Weaa<> us for
+UkWa<> us .
+Xeaa<> us for
 UhaZ<> used for
 WgZZ<> va .
-VkXY<> va cho
+VjWa<> va cho
 Wfaa<> vai .
 Vgaa<> van .
-eZYY<> vang .
-XeZa<> vat ,
-WfZZ<> vat .
-VhZa<> vay .
+fZYY<> vang .
+XfZa<> vat .
+Weaa<> vay ,
+UhZa<> vay .
 UhZa<> ve ,
 SkYa<> ve .
 jUYZ<> ve khuyen
-XdZa<> vegetables ,
+YdZa<> vegetables ,
 XfZY<> vegetables .
 XfZZ<> vet .
 VhYa<> vi .
-Xeaa<> viec .
+XeZa<> viec .
 TjYa<> vien .
-Xeaa<> viettel goi
+Weaa<> viettel goi
 Ycaa<> visa .
-YfXa<> vit .
-Wfaa<> vitamin ,
-WfZa<> vitamin .
-Xeaa<> vitamins .
-VgZa<> vo ,
-UiZa<> vo .
-Vgaa<> vo tien
+XfYa<> vit .
+Vgaa<> vitamin .
+XeZZ<> vitamins .
+WfZa<> vo ,
+VhYa<> vo .
+VgZa<> vo tien
 dbWa<> voi .
-YfYa<> von .
+XfYa<> von .
 Ycaa<> vot .
 WfZa<> vu .
-Ycaa<> vuon .
-Xeaa<> vy .
+Zcaa<> vuon .
+XeaZ<> vy .
 YfXa<> w .
-Weaa<> wage .
+Wfaa<> wage .
 VgZa<> wages .
 gVZZ<> waited minutes
-gVaZ<> walked miles
+hVaZ<> walked miles
 Ydaa<> wallet .
 hVZZ<> want for
-YdaZ<> wanted for
+ZcaZ<> wanted for
 gVZZ<> wants for
 hVYa<> was )
 iUZZ<> was ,
-ZfXY<> was .
+ZfYZ<> was .
 TlZX<> was and
 SkZZ<> was for
 Sjaa<> was in
-iVZY<> was last
-VgaZ<> was this
-XeaZ<> wash ,
-WhZY<> wash .
-YdaZ<> watch ,
-XfZa<> watch .
-dYZa<> water ,
-UiZZ<> water .
-XeaZ<> water internet
+hVZY<> was last
+TiaZ<> was this
+Xdaa<> wash ,
+WgZZ<> wash .
+Ydaa<> wash please
+YcaZ<> watch ,
+WgZZ<> watch .
+dZZa<> water ,
+TjZZ<> water .
+Weaa<> water internet
 VfZa<> wave .
 Weaa<> wedding .
-TjZa<> week .
+TiZa<> week .
 Vfaa<> weekend .
 XfYa<> weeks .
-gWaZ<> weighs kilos
-hVYa<> were )
-dYaY<> whey lbs
-Weaa<> white .
-Xeaa<> wife .
-Ydaa<> wife for
-WeZa<> wifi .
-caYa<> win .
+gVaZ<> weighs kilos
+hWYa<> were )
+eYaY<> whey lbs
+Wfaa<> white .
+Weaa<> wife .
+Xdaa<> wife for
+WfZa<> wifi .
+dZYa<> win .
 YeYa<> wine ,
-WhYZ<> wine .
+VhYZ<> wine .
 WfZa<> wipers .
 XgaY<> wipes .
 RkZZ<> with .
-fXbX<> with sugars
+fXbY<> with sugars
 XfYa<> wks .
-caZa<> won .
-WfaZ<> won at
-Ugaa<> won in
-adXa<> won on
+baYa<> won .
+VgaZ<> won at
+Vgaa<> won in
+bdXa<> won on
+Wfaa<> won this
 kUXZ<> won to
-Wfaa<> won yesterday
-WgYa<> work .
-lXUX<> x #
-bXXf<> x ,
+VhZa<> work .
+mWUY<> x #
+bXXe<> x ,
 SIom<> x .
-oWUV<> x =
-eXYc<> x and
-WZZh<> x at
+oXVV<> x =
+eXYb<> x and
+WYZh<> x at
 gZYX<> x cm
-iYXW<> x x
+hZXW<> x x
 VgZa<> xa .
-WgaY<> xach ,
-YcZa<> xach .
-Xdaa<> xach nhe
-VfZa<> xam .
-VhYa<> xang ,
-caYa<> xang .
-XhWa<> xang di
+Xeaa<> xach ,
+XeZa<> xach .
+VgZa<> xam .
+VgYa<> xang ,
+WiWa<> xang di
 hWaX<> xang lit
-Vfaa<> xanh .
-UjYZ<> xe ,
-TjZa<> xe .
+Wfaa<> xanh .
+UjXa<> xe ,
+SkZa<> xe .
 fXaZ<> xe banh
-hVaY<> xe cho
-eYaZ<> xe gac
+hWaY<> xe cho
+dYaZ<> xe gac
 gXaX<> xe lo
-iXaW<> xe ngay
-jTZZ<> xe phut
-Ydaa<> xeo .
-WgZa<> xi .
-XeZa<> xin .
-WfZa<> xl .
-YdZa<> xoay .
-VhYa<> xoi .
-Weaa<> xom .
+gXaW<> xe ngay
+kSZZ<> xe phut
+Ycaa<> xeo .
+WfZa<> xi .
+Xeaa<> xin .
+XeZa<> xl .
+Ydaa<> xoay .
+UhZa<> xoi .
+Xeaa<> xom .
 Weaa<> y .
-Weaa<> year .
-WfaZ<> yoga .
+Xdaa<> year .
+VgaZ<> yoga .
 Wfaa<> zorblax .
-XPmd<@
+WPmd<@
 Tfac<@alcohol and going out
 fZWa<@asking
-UjdU<@baby things
-SkZZ<@benefits and allowances
+UidU<@baby things
+SjZZ<@benefits and allowances
 afVa<@bills phone and internet
 bYZb<@buying
-XfcW<@car fuel and parts
-ZiXW<@clothes and shoes
+XfcX<@car fuel and parts
+ZiXX<@clothes and shoes
 eZUe<@correcting
-XkaU<@cosmetics and hair
-YcZb<@deleting
-YkWV<@drinks
-ddVZ<@electronics
+WkZU<@cosmetics and hair
+XcZb<@deleting
+YkXW<@drinks
+cdVZ<@electronics
 abaY<@family
-daZZ<@feelings and greetings
+cZYa<@feelings and greetings
 Ugba<@friends and flatmates
-YgdU<@games music and films
-XfXb<@gifts and occasions
-acZa<@giving money
+XgeU<@games music and films
+XeXc<@gifts and occasions
+ZcZa<@giving money
 WgbX<@groceries
-eZZY<@health and units
-ZeXa<@hobbies and garden
+eZYZ<@health and units
+ZdWb<@hobbies and garden
 XgZY<@household things
-ZgZV<@insurance taxes and fees
-adYZ<@loans and debts
-WkXX<@meals and snacks
-ahaU<@medicine and doctors
-XecX<@people and firms that pay
+ZgaW<@insurance taxes and fees
+adYa<@loans and debts
+WlXX<@meals and snacks
+ahZU<@medicine and doctors
+YecX<@people and firms that pay
 XfaY<@people one pays
-VeZc<@pets
+VeYd<@pets
 beXX<@places
-bcZZ<@receiving money
-cdYX<@refunds and paybacks
+acZZ<@receiving money
+ccYX<@refunds and paybacks
 bgXW<@religion and donations
-ZcXc<@rent and housing
+ZcXd<@rent and housing
 YgWa<@repairs and services
-cdYX<@savings and investments
-WfZa<@school and books
-ZhWZ<@shops and brands
-YgYY<@sports
-XhYX<@subscriptions
-dZYa<@times and dates
+ceYX<@savings and investments
+WfZb<@school and books
+ZhWY<@shops and brands
+ZgYY<@sports
+YhYX<@subscriptions
+dZZa<@times and dates
 cfWX<@tools and materials
-WfZZ<@transport
-ZeaX<@travel
+WfZa<@transport
+ZfaW<@travel
 XgYZ<@wages and income
-faYW<@weather and sport results
-gWUe<@wishing and planning
-WdZd<@work done for others
-jaZT<a
-hWYZ<abou*
-iWYZ<about
-Xdaa<acco*
-Xeaa<accountant
-SjZZ<add
-WfZa<adob*
+gaYW<@weather and sport results
+gVUf<@wishing and planning
+WdZc<@work done for others
+ibZT<a
+hWYY<abou*
+hWYZ<about
+XeZa<acco*
+XeZa<accountant
+RkZZ<add
+XeZa<adob*
 WfZa<adobe
 VeYe<ads
 iWZX<adul*
-hXZX<adults
-bgYW<afte*
-beYW<after
-YeXb<agai*
-YfXb<again
+hWZX<adults
+agYW<afte*
+bfYW<after
+XeXc<agai*
+YeXb<again
 bdZY<agen*
-bdZY<agency
+adZY<agency
 ZeaX<airb*
-ZeaX<airbnb
+YeaY<airbnb
 WfZZ<airp*
-WfZZ<airport
+WfaZ<airport
 dbYY<albu*
-dbYY<album
+eaYY<album
 eXYc<all
 Vgaa<allo*
 Wfaa<allowance
-XcYd<alte*
-gYXZ<am
+WdYd<alte*
+gZXZ<am
+Wfaa<amaz*
+Vfaa<amazon
 edXV<an
 dmUS<and
-ddZV<anh
-Xeaa<anna
-beZX<anot*
-afZW<another
-afYX<anti*
-bdaX<antibiotics
-deXW<ao
+dcZW<anh
+Wfaa<anna
+afZW<anot*
+aeYX<another
+ZfYX<anti*
+bdZX<antibiotics
+ecXW<ao
 dYaZ<ap
 cZaZ<app
 WfZa<appl*
-ZdZZ<apro*
+acZY<apro*
 WfZa<apron
 XgZY<aqua*
 XgZY<aquarium
@@ -5243,528 +5466,533 @@ XeZa<arrival
 Xdaa<arrived
 hTaa<aski*
 hTaa<asking
-cbZY<asse*
-dbZY<assessment
+dbZY<asse*
+cbZY<assessment
 hAni<at
-fYZY<audi*
+fZZY<audi*
+XfaZ<aunt
 Ycaa<auto
-iaYV<b
+iaXV<b
 badW<ba
 Xeaa<baby
-YYYg<baby*
-ZYYf<babysitter
-Xdaa<babysitting
+XaXg<baby*
+ZZYe<babysitter
+acZY<babysitting
 faZW<bac
-WhYZ<back
-XhXY<bag
-bfXY<bags
+WiYZ<back
+XiYY<bag
+afXY<bags
 TVgg<bai
 ZeZY<bake*
-WfaZ<bakery
-dZZa<bala*
+WgZZ<bakery
+dZYa<bala*
 WgYa<bale*
-XhZY<ball*
-WgaY<balloons
+XgZY<ball*
+XgaY<balloons
 XeZa<balls
-fTdZ<ban
-XhYY<bana*
+eTeY<ban
+XiXY<bana*
 XgYZ<bananas
-acZY<band
+bcZY<band
 XhYY<band*
 YfZY<bands
 afZW<bang
-gYYX<banh
+gZYX<banh
 UiYa<bank
-UedZ<bao
+Sgda<bao
 VhYa<bap
-bdYY<bar
-XeZa<barb*
+bcZY<bar
+YdZa<barb*
 XdZa<barber
-Xdaa<bask*
-XgXa<bat
-YgXY<batt*
-ViXa<batteries
-acaZ<battery
+Ycaa<bask*
+YgXa<bat
+YhYY<batt*
+VhYa<batteries
+bbaY<battery
 dZaY<bau
 ZcdW<bay
-eZaY<bbq
+eYaY<bbq
 hUdW<be
-adYa<bean*
-adYa<beans
-XfZa<bed
+bcXa<bean*
+bcYa<beans
+XfYa<bed
 WefV<beer
 XgYZ<beer*
 XgYZ<beers
-WfZa<belt
+WfZZ<belt
+caZa<ben
 hWYZ<benc*
-gXZY<bench
-WgZZ<bene*
-XfaZ<benefit
+gXYZ<bench
+VgaZ<bene*
+XfZZ<benefit
 Wfaa<benefits
-ZfZX<benh
+aeYY<benh
 ZXZf<bep
+Ugaa<bet
 hWaY<betw*
-hVaY<between
-gWZY<bhxh
+hWaY<between
+hWZY<bhxh
 ViXa<bi
-aiXV<bia
+ZjYV<bia
 fYXa<bib
 ViXa<bich
-ZfYY<bien
-VhZZ<bieu
-fXaY<big
-XgYY<bike
+afYY<bien
+VgZZ<bieu
+gXaY<big
+YhYX<bike
 YgXY<bill
-XeZa<bill*
-XeZa<bills
-WiYY<bim
-eZZY<bin
-Xeaa<bing*
+XfZa<bill*
+XfZa<bills
+UjZY<bim
+fYZY<bin
+Weaa<bing*
 Weaa<bingo
 XaXg<binh
-aXeY<bird*
-bXeY<birds
+bXeY<bird*
+aXeY<birds
 Xeaa<birt*
-bbZY<biry*
-cbZY<biryani
-caZZ<biscuit
-Xeaa<biscuits
+bcZY<biry*
+bbZY<biryani
+Xdaa<biscuits
 XfZa<bit
-Ydaa<bitc*
+Xdaa<bitc*
 Xdaa<bitcoin
 eZZY<blac*
-ZbdX<blad*
-ZbdX<blades
+YaeY<blad*
+YbeX<blades
 XfZa<blea*
 XfZa<bleach
-ebZX<bloc*
+ebYX<bloc*
 hWaX<block
 gaWY<bo
-Uhaa<boa
-XeZa<boat
+Ugaa<boa
+WfZa<boat
 Weaa<boba
-UgXe<boi
+ThXd<boi
+acZZ<boil*
+acZZ<boiler
 ZdaZ<bom
-bdZX<bon
-ceYX<bong
+beZX<bon
+beYX<bong
 ViZY<bonu*
-VjZY<bonus
-YgYX<book
-XjYX<book*
-UkYY<books
+ViZY<bonus
+YgYY<book
+XiYX<book*
+VjYY<books
 Tccd<boot*
 WYde<bootcamp
 VhYa<boots
-Xeaa<bop
+Xdaa<bop
 UhaZ<borrowed
-WgXa<boss
-ceYW<bot
+WhXa<boss
+ceZW<bot
 afXY<bott*
-WgYZ<bottle
-XeYa<bottles
-dYWd<boug*
-cYWe<bought
-UiYZ<bowl
-WgYa<box
-VbfZ<boxe*
+XgYZ<bottle
+XfYa<bottles
+cYWd<boug*
+dYWd<bought
+UjYZ<bowl
+WhXa<box
+Vafa<boxe*
 Vbea<boxes
-Weaa<boy
-XcYe<boys
+Vfaa<boy
+XbYe<boys
 Xeaa<bran*
-SghW<brea*
-SeiW<bread
-WhYZ<breakfast
-WfYa<broa*
-XfZa<broadband
+SfhW<brea*
+SehW<bread
+VhYZ<breakfast
+XfYa<broa*
+XeZa<broadband
 Xeaa<brot*
 Xeaa<brother
-WafZ<brou*
-WafZ<brought
+XZfZ<brou*
+XafZ<brought
 WfZZ<brow*
 XeZa<brun*
-XeZa<brunch
+YdZa<brunch
 XfZZ<brus*
 XfZZ<brushes
 fXZZ<btc
 jVXa<bu
 fbXX<bua
-ViYY<buck*
-XfaY<bucket
-eaXZ<buff*
-eaXZ<buffet
-Wfaa<bui
-WiZY<bulb
-aXYe<bulb*
+WhYY<buck*
+XfZY<bucket
+eZYZ<buff*
+eZYZ<buffet
+Weaa<bui
+WhZY<bulb
+aYYe<bulb*
 aYYe<bulbs
 YgZY<bull
-ZeXZ<bun
+aeXZ<bun
 WfaZ<buns
-ZYgW<buoi
-ViYa<burg*
-WhYa<burger
-feXV<bus
-XfaY<busk*
+ZYgX<buoi
+WhYa<burg*
+VhYa<burger
+fdXV<bus
+WgaY<busk*
 gXZY<bust
-ebXZ<but
+dcXY<but
 ZeYZ<butc*
 ZeYZ<butcher
-YgZY<butt*
-bcZY<butter
-adYZ<buy
-ccYY<buyt
-jYYW<by
+YfZY<butt*
+acZZ<butter
+acYZ<buy
+bcZY<buyt
+jXXW<by
 aeYY<c
-feVV<ca
+egVV<ca
 WiYY<cab
 eWeW<cabi*
 eWeW<cabin
 bcZY<cabl*
 ZdZZ<cable
 dZaZ<cables
-acaY<cafe
+adaY<cafe
 YXbe<cai
-YhXX<cake
+YhYY<cake
 Weaa<call*
 XfYa<calp*
-XeYa<calpol
-WYce<calv*
-WYce<calves
-bgYV<cam
-agZW<came
-ZeaY<came*
-ZdaY<camera
-XfZa<camp
-XeZa<camp*
+XfYa<calpol
+WYde<calv*
+WYde<calves
+bgZV<cam
+bfZV<came
+ZdZY<came*
+ZeZY<camera
+WfZa<camp
+XfZa<camp*
 fdWW<can
 UidW<cand*
-VgdW<candles
+VgcW<candles
 ZfZY<canh
 dZaZ<cani*
 cZaZ<canin
-WedX<cans
-dbZY<canv*
-pRWZ<cao
+WddX<cans
+dbYX<canv*
+pQVZ<cao
 kXYW<cap
-XhYZ<car
-VkYX<card
-cdYY<card*
-ccYY<cards
+XhZY<car
+UkYX<card
+ccYY<card*
+dcYY<cards
 WgaZ<carr*
-VgaZ<carrots
+VgZZ<carrots
 ZaYe<cart*
 ZXae<cartridges
-ViZY<case
-WgYZ<cash
-VgZa<cash*
+VjZX<case
+XgYZ<cash
+UhZa<cash*
 Vgaa<cashback
 fbaU<cat
-cfXX<cau
-XeWd<cay
-WeZa<cent*
+ceXX<cau
+XfWc<cay
+WfZa<cent*
 XZae<cert*
 Xdaa<certificate
 bdXZ<cf
-YgZX<cha
-acYZ<chac
-YgXZ<chai
-XhXY<chai*
+XhZX<cha
+bcZZ<chac
+XgXZ<chai
+WhYY<chai*
 ZdZY<chain
 UiYZ<chair
-XgZY<chal*
-WfWd<chan
+XfZZ<chal*
+WeXd<chan
 YgXZ<chan*
 bcZZ<chanh
-hUaZ<chap*
+iUaY<chap*
 iUaY<chapter
-ccYY<char*
+dcYY<char*
 VjYZ<charger
-Wfaa<charges
-XgZY<chau
-jUZX<chay
-ceYX<che
+Weaa<charges
+ZeZY<chau
+jVZX<chay
+agXX<che
 VgZa<chec*
-Vfaa<check
+Wfaa<check
 VjYY<chee*
-ViYY<cheese
+VjYY<cheese
 WgZZ<chem*
 WgZZ<chemist
 WhXa<chen
-Xeaa<cheq*
-Xdaa<cheque
-ZdbW<chi
+Xdaa<cheq*
+Xeaa<cheque
+ZdcW<chi
 fcWX<chia
-gaYX<chic*
+gZYX<chic*
 adYZ<chicken
-beWa<chie*
+bdWa<chie*
 XeYa<chiec
 Ycaa<chien
-cdXZ<chieu
-VeeX<chil*
-WhYY<childcare
-Ydaa<chim
-XgYZ<chip*
-XeZa<chips
-adWa<chiu
+ccWZ<chieu
+UeeY<chil*
+WhZY<childcare
+Ycaa<chim
+WgYZ<chip*
+XdZa<chips
+bcWa<chiu
 XeXc<cho
-ViYZ<choc*
-VhYZ<chocolate
-ahYV<choi
-bcYZ<chon*
-bcYZ<chong
+ViYa<choc*
+VhYa<chocolate
+agZV<choi
+eaYZ<chon*
+daYZ<chong
 ZeaX<chot
-Vfaa<chri*
-faYW<chu
-cdYX<chua
-XeZa<chuc
-acdV<chun*
-ZcdV<chung
-ZbWe<chuo*
-YfXa<chuoi
-aWae<chuong
-WdcY<chuy*
-VecY<chuyen
+Vgaa<chri*
+gZYX<chu
+ccYX<chua
+WfZa<chuc
+ZdcW<chun*
+acdV<chung
+YbWe<chuo*
+XfXa<chuoi
+ZWae<chuong
+WddY<chuy*
+WddY<chuyen
 ZfYY<ciga*
-YgYY<cigarettes
+ZfYX<cigarettes
 WgZZ<cine*
 WgZZ<cinema
-VjXZ<ck
-VhYZ<clam*
+WiXY<ck
+VhYa<clam*
 abWd<clas*
 aZXd<class
 beWa<clea*
 fZaX<clean
 ZbYd<cleaned
-ZgYX<cleaner
-Xdaa<cleaning
-ZeZZ<cleared
-fZXZ<clip
-WeZa<close
-WhYY<clot*
-WiYY<clothes
-Vdba<club
-WhXa<cm
-nWUY<co
+afYX<cleaner
+Weaa<cleaning
+ZdZZ<cleared
+gZWZ<clip
+WfZa<close
+WhYZ<clot*
+WhYZ<clothes
+Wcca<club
+ViXa<cm
+lXUY<co
 WcYd<coac*
-VhZZ<coat
+WhZY<coat
 VjYZ<coc
-WgYZ<cock*
-jUXZ<code
-YjWX<coff*
+WgYa<cock*
+kUYY<code
+YiWX<coff*
 XjXX<coffee
-bdXZ<coffees
+beXZ<coffees
 WhZY<coke
 ThWe<coll*
 VeXe<collected
-eYYZ<colo*
+fYYZ<colo*
 eYYa<colour
-ZbWe<com
+XdXe<com
 cZaZ<comb*
-adaY<comm*
-bcaY<commission
-Weaa<company
+ZeaY<comm*
+bbaY<commission
+cZZa<comp*
+Xeaa<company
 dXYc<con
 ddXY<conc*
-ViYZ<concert
-cbYa<cond*
-YcgU<cong
+WiYZ<concert
+caXa<cond*
+YbhU<cong
 Wfaa<cons*
-VhYa<cont*
-Wfaa<contribution
-fWaa<conv*
-VhZZ<copa*
+UiYa<cont*
+Weaa<contribution
+fVaa<conv*
+VgZZ<copa*
 VhZZ<copay
 WgYa<copi*
-fXaY<copp*
-fXaY<copper
+fXZY<copp*
+fXZY<copper
 ZcaZ<cors*
 ZcaZ<corsa
-YhYY<cost
-ebZW<cost*
-ebZV<costco
-XhYZ<cot
+XgYY<cost
+dcZW<cost*
+ecZV<costco
+XgYZ<cot
 bdXZ<coun*
 WgYa<coup*
-ZdWc<cour*
-ZdXc<course
-XeZa<cous*
-WfZa<cousin
-afYX<cove*
-YgYY<covered
+acWc<cour*
+YdXc<course
+WfaZ<cous*
+WfaZ<cousin
+ZfYX<cove*
+ZgYX<covered
 Ycaa<crac*
 Ycaa<crackers
-YhXY<crea*
-ViYY<cream
+YhYX<crea*
+VjYY<cream
 XfZZ<creams
 dZZZ<creatine
 VhYa<cred*
 XeZa<credit
-Xdaa<credited
+Xeaa<credited
 YeYa<crew
-WfZa<crib
+XfZa<crib
 XfaY<cris*
-XeaY<crisps
-WfZa<croi*
-acYZ<ct
-WfZa<cty
+XfaY<crisps
+WgZa<croi*
+bcYZ<ct
+VfZa<cty
 afYY<cu
-hTeV<cua
+hTeW<cua
 beYX<cuc
-XfaY<cung
-ZeXZ<cuoc
-bfYW<cuoi
+WgaY<cung
+ZfXZ<cuoc
+ceYW<cuoi
 ZeWa<cuon
-XgXa<cupc*
+YfXa<cupc*
 Xdaa<curr*
 Xdaa<curry
-ViYY<curt*
-WhZY<curtains
+UjZY<curt*
+VhZY<curtains
 bdYY<cust*
-eZYZ<cut
-dbYY<d
-ZhXW<da
+eaYZ<cut
+daYZ<d
+afXY<da
 eZZY<dac
-Vgaa<dad
-hZXX<dai
+Wfaa<dad
+iYXX<dai
 dcYX<dam
-ddYX<dan
+ddXW<dan
 gXXa<dang
-fZZY<danh
+fZYY<danh
 aWjV<dao
-adZY<dap
+YgZX<dap
 dXXd<dat
-YhZW<dau
-XeZa<daug*
-XeZa<daughter
+YhYX<dau
+Xdaa<daug*
+Xeaa<daughter
 fcXW<day
-ViXa<days
-bcUc<dc
+WhXa<days
+ccUc<dc
 jVZY<de
 gXZZ<dead*
 gXZZ<deadline
-WfZa<deal
+VgZa<deal
 ZbeW<deli*
 VhZZ<delivery
 ahWW<dem
-ZgYX<den
-YgZY<dent*
-YfZY<dentist
-WfZa<dep
-UhdW<depo*
-TjaY<deposit
-Xeaa<desk
-ZeZY<dete*
-YfZY<detergent
-gWYb<di
-eaZX<dia
+ZgZX<den
+XgZY<dent*
+XgZY<dentist
+VfZa<dep
+TheW<depo*
+UjZY<deposit
+Weaa<desk
+XfZY<dete*
+XgZZ<detergent
+hVYa<di
+dbZX<dia
 ViYY<diap*
-ViYY<diapers
+VjYY<diapers
 eYaY<dich
-YdXd<did
-iXZW<diem
-edWX<dien
-YgXZ<dies*
-YgYZ<diesel
+YcXd<did
+hXZW<diem
+ddWX<dien
+ZfXZ<dies*
+ZfYZ<diesel
 XfZZ<dieu
-caaY<dinh
+bbaY<dinh
 YhYX<dinn*
 YhYX<dinner
 Xdaa<dinners
 Weaa<dist*
 Ycaa<distribution
-Uhaa<divi*
+Vgaa<divi*
 Vgaa<dividend
 Weaa<dividends
-eWba<do
-hYYX<doan
-YgZX<doct*
-YgZX<doctor
+dWba<do
+hYZX<doan
+YgZY<doct*
+XgZX<doctor
 WhZY<dog
 iZVY<doi
 ddXX<don
-WiYX<dona*
-Xdaa<donated
+VjZX<dona*
+Ugaa<donated
 VhZZ<donation
-fYXZ<done
-dYdV<dong
-ccYY<door
+fYYZ<done
+dYeW<dong
+bdYY<door
 WgYa<door*
-jaYS<dot
-XeZa<down
-acYZ<dres*
-bbYZ<dress
-eXaa<dril*
+ibYS<dot
+YeZZ<down
+bbYZ<dres*
+acYZ<dress
+fWaa<dril*
 fWaa<drill
-aeYY<drin*
-bdYY<drinks
-VddZ<driv*
-VhZa<drop*
-Weaa<dropped
-adYZ<drye*
-adYZ<dryer
-Xdaa<dt
-fcYW<du
-eTac<dua
-hXZX<duc
-gWZZ<due
-VgaZ<dues
+aeYZ<drin*
+aeYZ<drinks
+WceY<driv*
+WgZa<drop*
+Xeaa<dropped
+aeYZ<drye*
+aeYZ<dryer
+Xeaa<dt
+ecXX<du
+eUac<dua
+gYZX<duc
+gWZY<due
+VhaY<dues
 VgZa<dui
-kWXX<dung
+jXXX<dung
 bZYc<duoc
-XeaY<duoi
-ccZX<duon*
+YeaY<duoi
+dbZX<duon*
 dcZX<duong
-eaZX<e
-dcXY<each
-YfYZ<earn*
-ViYZ<earned
-ZcaZ<eats
-YdZa<ech
+daZX<e
+ccYY<each
+XgYZ<earn*
+UjYZ<earned
+ZcZZ<eats
+XdZa<ech
 YcYc<edit*
 WfaZ<editing
 bXZd<editor
-XgZY<egg
-VlYX<eggs
-WfZa<elec
-UjYY<elec*
-WgZa<electric
-VhZY<electricity
-XdZa<elev*
+XfZY<egg
+VkYX<eggs
+XeZa<elec
+UjYZ<elec*
+WgZZ<electric
+UiZZ<electricity
+XeZa<elev*
 XeZa<eleven
-dYaZ<elix*
+eYZZ<elix*
 eYZZ<elixir
-XafX<em
+XbfX<em
 dZZZ<engl*
-SiXd<entr*
-SiWe<entry
+RiXe<entr*
+ShXe<entry
 XeZa<enve*
 Xdaa<envelope
 dYaZ<euro
-bWdZ<even*
+bWeZ<even*
 dZaY<ever*
-daZY<exam
-ZdZZ<expe*
+cbZY<exam
+acZZ<expe*
 UhZZ<expense
-VhYZ<extr*
-VhYa<extra
+WhYZ<extr*
+VhYZ<extra
 XfaZ<eyeb*
 XfaZ<eyebrows
-iWZY<f
+iVZY<f
 YfZY<fair
 Weaa<fami*
 Weaa<family
-gYXZ<fb
-ZhYW<feb
+gZXY<fb
+ahYW<feb
 ZiXW<fee
 XeZa<feed
-Vfaa<fees
-WhYZ<felt
-ccYY<ferr*
+Vgaa<fees
+WgZZ<felt
+bdYY<ferr*
 cdYX<ferry
 ZcaZ<fill*
-VZiY<film
+VZiX<film
 VhZZ<filt*
-WgaZ<filter
-ZfYX<fina*
+WgZZ<filter
+ZgYX<fina*
 aeYX<finally
 Xeaa<finance
 UiZZ<fine
@@ -5772,131 +6000,131 @@ cdZW<fire*
 daZY<firs*
 daZY<first
 Weaa<fish
-afXX<fitt*
-WgZZ<fitting
-Xeaa<flak*
-XeZa<flakes
-YfZZ<flas*
+afXY<fitt*
+WfZZ<fitting
+XeZa<flak*
+WeZa<flakes
+YeZZ<flas*
 hZZV<flat
-bcaY<flat*
-XgaY<flatmate
-YiXY<flig*
+caZZ<flat*
+XeZa<flatmate
+YhXY<flig*
 WiYZ<flight
-adYY<flights
-ceXX<flou*
-ceXY<flour
-ViZY<flow*
+aeYY<flights
+beYY<flou*
+beYX<flour
+VjZX<flow*
 ViZY<flowers
-cbYZ<flye*
+dbYZ<flye*
 dbYZ<flyers
 WgYZ<foam
-bfYX<food
-dbYZ<foot*
-cbUd<for
+beYX<food
+daYZ<foot*
+ccUd<for
 acZa<form*
 bbYa<formula
-TiaZ<foun*
+Tiaa<foun*
 UhaZ<found
 eYaY<fpt
-WgZZ<fri
-fYYZ<frid*
-fWaa<friday
-cbYZ<fridge
-WhYZ<frie*
-Ycaa<friend
+WhZY<fri
+hWYZ<frid*
+eXaa<friday
+eYYa<fridge
+XhYY<frie*
+Ydaa<friend
 WfaZ<fries
-nQcV<from
-ViYY<frui*
-WhYY<fruit
-ZfYY<fuel
-XeZa<full
-Wfaa<fund
-dcWY<g
-dZWd<ga
-fWaZ<gach
-WgZZ<gai
+oQbV<from
+WiYY<frui*
+WiYY<fruit
+ZgYY<fuel
+XeYa<full
+Vfaa<fund
+ddWY<g
+eXWd<ga
+fXaZ<gach
+XgZZ<gai
 YZeZ<gall*
 VhYa<game
-ZfXZ<game*
-ZgXZ<games
-VjYY<gao
+ZgXY<game*
+YgXZ<games
+Vgaa<gan
+YhYY<gao
 caaZ<gap
-ZaeX<gara*
+ZadX<gara*
 ZaeX<garage
-WeZa<gard*
-Xdaa<gardening
-afYY<gas
-jVXZ<gate
-SlYZ<gave
+YdZZ<gard*
+ZgYX<gas
+jVXa<gate
+RlYa<gave
 Ycaa<gay
 beWZ<gb
-WgZY<gel
+XgZY<gel
 cZaZ<gen
 kVXY<get
-ddXX<ghe
+ccYX<ghe
 VgZa<ghi
-iYVa<gia
-iWaV<giai
+iXVa<gia
+iXaV<giai
 hVaY<giam
-daaX<gian*
+dbaX<gian*
 daaX<giang
 gYYZ<giao
-YgYY<giat
-dbYX<giay
-gWaZ<gien*
+XgZY<giat
+eaYY<giay
+fWaZ<gien*
 gWaZ<gieng
-WfaZ<gift
-WhYY<gig
+XeaZ<gift
+WiYY<gig
 iYXX<gio
 Ycaa<gioi
-gWaY<gion*
+fXaY<gion*
 fXaY<giong
 Xeaa<girl
-XbdZ<girl*
-XadZ<girls
-VZZg<giu
+YadZ<girl*
+XbdZ<girls
+VaZg<giu
 kUZW<gium
 gVaZ<giuo*
 gVaZ<giuong
-ZeZY<give
-Vfaa<give*
-Weaa<given
-ZgYX<glas*
-XhXZ<glasses
+ZfZY<give
+Weaa<give*
+Xdaa<given
+ZgXX<glas*
+YgXZ<glasses
 WfaZ<glaz*
 WhaX<glov*
-XhaX<gloves
-WhZX<glue
-XgZY<go
+WiaX<gloves
+WhZY<glue
+XfZY<go
 hWXZ<goc
-XfZa<gogg*
-XfZa<goggles
-efWV<goi
+XeZa<gogg*
+XfYa<goggles
+efXU<goi
 dWeX<golf
-ccaW<gom
-bcXZ<gop
-bfZV<got
+bcaX<gom
+bcYZ<gop
+beZW<got
 XeZa<gown
-VjYY<grab
+ViZY<grab
 dbYY<grad*
-VcfZ<gran*
-XeZa<grandma
-Xdaa<grant
-Xeaa<grav*
-Weaa<grave
+VbfZ<gran*
+Xeaa<grandma
+Xeaa<grant
+Weaa<grav*
+Xeaa<grave
 WhZY<grea*
-XeZZ<grease
-WiYZ<groc*
-WiXZ<groceries
-XfYa<groo*
-ZgZX<grou*
+XfZZ<grease
+WiXZ<groc*
+WiYZ<groceries
+WgYa<groo*
+ZfZX<grou*
 Xada<gues*
-Xaea<guests
+Xada<guests
 dcXY<gui
-adYY<guid*
-bdZY<guide
-beZX<guit*
-beZX<guitar
+bdZY<guid*
+adYY<guide
+afZX<guit*
+afYX<guitar
 WgYa<gumt*
 WgYa<gumtree
 dbYY<gun
@@ -5904,3862 +6132,3924 @@ UhZa<gung
 ZeZY<guy
 XfYa<guys
 aiWW<gym
-lYTY<h
-ViXa<ha
+lXTY<h
+WhXa<ha
 dbZX<had
-ecXX<hai
-ZXgY<hair
-WhXa<hair*
+ddXX<hai
+ZYgX<hair
+WhYa<hair*
 WhYa<haircut
-aeYZ<half
+adXZ<half
 XeZa<hall
-Vfaa<hall*
-acYZ<hamm*
-adYZ<hammer
+Weaa<hall*
+adYZ<hamm*
+acYZ<hammer
 dcZV<han
 WjXY<hand
-beXZ<hand*
+aeXZ<hand*
 aeaW<hang
 ZgWa<hanh
 kSZY<has
-XhYY<hat
-ZdaY<haul
-fZYY<have
-dXWd<hay
-bdYY<he
-SiWd<head*
+XiYX<hat
+acaY<haul
+gZYY<have
+dXWe<hay
+aeYY<he
+TiWe<head*
 ViZY<headphones
-XfZa<headshots
+WgZa<headshots
 daZY<heat*
-bbYb<hem
-fYZY<hen
-WbYf<heo
-ZddW<her
+baYb<hem
+fYYY<hen
+WcXf<heo
+ZddV<her
 hVYa<here
-YhWZ<het
-WjYX<hiem
+YgWZ<het
+WiZY<hiem
 daYZ<hieu
-cbaX<high*
-UiYa<him
+daaX<high*
+ViYa<him
 ecXW<hinh
-hVYa<hip
+iVYa<hip
 ZiYV<hire
 cdYX<his
 cbZY<hit
-dcZW<hive
-ZbWe<ho
-eWVe<hoa
-adZY<hoan
-afYX<hoc
-iWZX<hoi
-YfZY<home
-Xeaa<home*
-Xdaa<homestay
+ccZX<hive
+YcWe<ho
+fWVe<hoa
+ZeZY<hoan
+ZfZW<hoc
+hXZX<hoi
+ZeZY<home
+Xdaa<home*
+Ydaa<homestay
+Xeaa<hon
 bXgW<hone*
-cWgW<honey
+cXgW<honey
 eZYZ<hong
 cYeW<hop
-YfZY<host*
-acaY<hostel
-WfZZ<hosting
+YfZX<host*
+bbaY<hostel
+WgZZ<hosting
 TgdY<hote*
-TgdY<hotel
-dZYa<hour
-YbWf<hour*
+SgeY<hotel
+daXa<hour
+ZbWe<hour*
 ZbWe<hours
-baWd<hous*
+aaWd<hous*
 eaZY<house
 XeZa<hpg
 ceVZ<hrs
 bcXa<hu
 UhZa<hue
-Weaa<hui
-acZZ<huon*
+Vfaa<hui
+bcZZ<huon*
 acZZ<huong
-ZeYY<hut
+Xeaa<husb*
+Xeaa<husband
+ZeZY<hut
 Ycaa<huu
-bdZY<huye*
-bcZY<huyen
-cbZX<huyn*
-dbZX<huynh
+acZZ<huy
+adZY<huye*
+cbZX<huyen
+ccZX<huyn*
+ccZY<huynh
 ZeaX<ice
-caaZ<icloud
-lSYZ<im
+bbaY<iclo*
+kTYZ<im
 gcXV<in
 ebVa<inch
-VgZa<inco*
-VgZa<income
+UiZa<inco*
+UhZa<income
 ZeZY<ink
-XgZZ<insp*
-XfYZ<inspection
+XgYZ<insp*
+XgYZ<inspection
 aeYY<inst*
-bcYY<instalment
+bdYY<instalment
 TjYa<insu*
 TjYa<insurance
-WiYY<inte*
-VgZa<interest
-YfYY<internet
+ViYY<inte*
+UhZa<interest
+XgYY<internet
 kUZX<invo*
 kUZX<invoice
 fWaY<ip
-jVaW<ipho*
+kUaW<ipho*
 kUaW<iphone
 dYaZ<iron
-nRcV<is
+mSbV<is
 WfZZ<isa
 aeXZ<it
-ebYX<its
-UkYY<jack*
-UjYY<jacket
+ebYY<its
+VjYY<jack*
+VjYY<jacket
 XfZa<jar
-aaWd<jars
+abWd<jars
 YeYa<jean
-daYZ<job
-WgZZ<juic*
+eaYY<job
+VhZZ<juic*
 VgZZ<juice
-aeYY<jump*
+aeZY<jump*
 WgZZ<jumper
 eaZY<june
+UgZa<just
 gbZU<k
-VhdW<kara*
-VedX<karaoke
+UhdV<kara*
+WedX<karaoke
 YfaY<ke
 XfZZ<keba*
 XfZZ<kebab
-XeYb<kem
+VgYb<kem
 dbZX<keo
-WgYa<ket
-YeZZ<kett*
+XfYa<ket
+ZdZZ<kett*
 WfZZ<kettle
-WfZa<kevi*
-WeZa<kevin
-YdZZ<keyb*
-ZdZZ<keyboard
-XjWY<kg
+WgaZ<kevi*
+WgaZ<kevin
+ZdZZ<keyb*
+ZcZZ<keyboard
+WkWY<kg
 XfYa<khac
-ebYX<khac*
-ebYX<khach
+eaYX<khac*
+eaYX<khach
 bbYa<kham
 fYZY<khau
 hXYY<kho
-ceYX<khoa
-YgYZ<khoa*
-WgZa<khoac
-dZZY<khoan
-XeZa<khoang
+ceYW<khoa
+XhYY<khoa*
+WiYY<khoac
+eZZY<khoan
+VfZa<khoang
 YfZY<khoi
-Vfaa<khon*
+Vgaa<khon*
 Vfaa<khong
-ceZV<ki
-ZdZZ<kid
+beZV<ki
+ZdaZ<kid
 ZcYb<kids
-XgZY<kiem
+XgaY<kiem
 YeYa<kieu
-YbdY<kim
+ZadY<kim
 gXYY<kinh
-XhZX<kit
-XfZa<kitc*
+WhZY<kit
+WfZa<kitc*
 WfZa<kitchen
-iYXX<km
+jXXX<km
 Wfaa<knoc*
-Weaa<knocked
+Xeaa<knocked
 XfaY<komb*
 XfaY<kombucha
 YdaY<ktx
-feWW<ky
-bgWX<l
-bdXZ<la
-WdYd<labo*
-Vfaa<lac
+eeWV<ky
+bfWX<l
+bcYZ<la
+VdYd<labo*
+Ugaa<lac
 XfZa<lad
 WZcd<lady
 bfXX<lai
 deZV<lam
 ZgXY<lamp
-Xbac<lan
+Xabc<lan
 hSeX<land*
 XceX<landed
 lRYa<lands
 deYV<lang
 fbYW<lanh
 aeaW<lao
-dZZZ<lapt*
-dZZZ<laptop
-WfZZ<lash*
+eYZZ<lapt*
+eYZZ<laptop
+XfZZ<lash*
 XfZZ<lashes
-aZYc<last
-eWeW<lat
-Weaa<latt*
-Xeaa<latte
-agZV<lau
-XiYX<laun*
+bZYc<last
+eWdW<lat
+Wfaa<latt*
+Weaa<latte
+bfYW<lau
+XjYW<laun*
 bcaX<laundromat
-VjZX<laundry
+WjYX<laundry
 YbVg<lay
-ddXY<lb
+dcXY<lb
 WfZa<lbs
 hZYW<le
 WhZY<lead
 lTYY<leav*
-YfZY<leave
+XfZY<leave
 lSYZ<leaves
-fWaY<led
+fXaY<led
 UjZX<left
 XgZZ<lemo*
-mVVY<len
-cXXe<leng*
-acZZ<lenses
+mWVY<len
+bYXe<leng*
+UhaZ<lent
 Weaa<leo
-WcXe<less*
-WdXd<lesson
-ZZZd<lessons
-iWaW<leve*
-iWaW<level
+XcXe<less*
+WeXd<lesson
+aYZd<lessons
+hWaW<leve*
+hWaW<level
 UiZZ<lice*
-UhZa<licence
-bdXY<lich
-WfZa<lidl
-eYYa<lids
-ZeXZ<lien
+VhZZ<licence
+bdYY<lich
+XfZa<lidl
+eXYa<lids
+aeXZ<lien
 bcYZ<lieu
 ccYX<ligh*
-WiZX<light
+WiYY<light
 YdaZ<lightroom
 lTXZ<like
 WceY<lime*
 WceY<limes
-Xeaa<limi*
-Weaa<limit
-XeYa<line
-bbZY<linh
-UgaZ<list
-YhVZ<lit
+Weaa<limi*
+Xeaa<limit
+XfYa<line
+VgaZ<list
+YiVZ<lit
 VbfZ<litr*
 VceZ<litres
 ZgZW<litt*
 YhZW<litter
-faZW<live
+fZZW<live
 ZeZY<live*
-iaWW<lo
-Xdaa<loa
-dcYY<load
-VdWg<loc
+iZWW<lo
+Ydaa<loa
+dbYY<load
+WcWf<loc
 adaY<lock*
-acaY<locker
+bcaY<locker
 Weaa<locks
-UiZa<log
+TiZa<log
 XZZe<logs
-cdXY<loi
+ceXY<loi
 VgZa<lol
-dfWV<lon
-YZgW<long
+dfXW<lon
+ZZgW<long
 jXYW<lop
 fZYY<lost
-gZXY<lot
-YfaX<lott*
+fZXY<lot
+YfaY<lott*
 Wfaa<lottery
-ZfYX<lua
+ZfYY<lua
 kUYY<luc
-VfXd<lunc*
-YhYX<lunch
-VhXa<lung
+VfXc<lunc*
+XhYY<lunch
+WhYa<lung
 XYaf<luoi
-cZVe<luon
+cZWe<luon
 XdYc<luon*
-WdYc<luong
+XdYc<luong
 YfXa<luot
-bcZY<lut
-ecWX<ly
-eeXV<m
-beXY<ma
+acZY<lut
+edWX<ly
+edXV<m
+dcXY<ma
 Vfaa<macb*
-Wfaa<macbook
+Vgaa<macbook
 Vgaa<mach*
-Vgaa<machine
-UkYY<made
-VhZZ<maga*
-WgZZ<magazine
+VgaZ<machine
+TkYY<made
+WhZZ<maga*
+WhZZ<magazine
 cZZa<magn*
-bUdc<mai
-afYX<make*
-VhZZ<makeup
-dbXZ<mam
+cUdc<mai
+beYX<make*
+WhZZ<makeup
+ccXY<mam
 XeZa<mama
 dcXY<man
-eaYY<mang
-bdaX<marc*
-bdaX<march
-XeZa<mari*
-ZbWd<mark*
+ebYY<mang
+aeZX<marc*
+aeZX<march
+WfZa<mari*
+Xdaa<maria
+abWe<mark*
 ZZYe<market
-WgYa<marketplace
+VgYa<marketplace
 WgZZ<mass*
-XgZZ<massage
-beXX<mat
-cdYY<matt*
+WgZZ<massage
+beYX<mat
+ccYY<matt*
 ccYY<mattress
-gaXX<mau
-aYYe<may
-YdZa<mbb
-YebW<me
-VjYY<meat
-XhYX<medi*
+gZXX<mau
+aYYd<may
+XdZa<mbb
+YebX<me
+UjYY<meat
+XhZX<medi*
 ViZY<medicine
 gXYZ<meet*
 Xeaa<mem
-cbYY<meo
+Xdaa<memb*
+Xdaa<membership
+eaYZ<meo
 XfYZ<merc*
 ddYW<met
-WfZa<mete*
-XfZa<meter
-WceY<metr*
-WfdW<mi
+XfZa<mete*
+WfZa<meter
+WdeY<metr*
+VfeW<mi
 ZeYZ<mia
 XeZa<micr*
-fWaZ<mien
+eXaZ<mien
 XbeZ<mien*
-XbeZ<mieng
+XbeY<mieng
 ebZW<mile*
 cbZY<miles
-gYaW<milestone
-YeWc<milk
-XeYb<milk*
+fYaX<milestone
+YeWd<milk
+XdYc<milk*
 YfYa<minc*
 YfYa<mince
-ccXZ<mine
-gXXa<minh
-hVZZ<minu*
-hVZZ<minus
+ccYZ<mine
+fYXZ<minh
+hVZY<minu*
+hVZY<minus
 cZaZ<miss*
 Xdaa<missus
-aeWa<ml
-ZfXZ<mm
+bdWa<ml
+YgXZ<mm
 XgYZ<mo
 caZY<moc
-eeWW<moi
-YeaY<mom
-XgXa<mon
-gVaZ<mond*
-gVaZ<monday
-VhXb<mone*
-UhXc<money
-afYX<mong
+fdWW<moi
+XfaY<mom
+WhXZ<mon
+hVaZ<mond*
+hVaZ<monday
+UhXc<mone*
+VhYb<money
+afZX<mong
 XfYa<moni*
-WgYa<monitor
+XfYa<monitor
 ZeZZ<mons*
-bdXY<mont*
-cdYY<month
-XfYa<months
-XfaZ<morn*
-XfaY<morning
-Vfaa<mort*
-Wfaa<mortgage
-WcgW<mot
+beXY<mont*
+bdYY<month
+WgYa<months
+XfaY<morn*
+XeaZ<morning
+VfaZ<mort*
+Vfaa<mortgage
+WcgX<mot
 dZaZ<moto*
-dZaZ<motor
+dZZZ<motor
 Wfaa<move*
-WhYY<movi*
+XhYZ<movi*
 WhZY<movie
 XdXd<mowe*
-aeZX<mower
-dVYd<mua
+bdZX<mower
+dVYe<mua
 cdZX<muc
-XeZa<muff*
-XeZa<muffin
+YdZa<muff*
+YdZa<muffin
 gaXY<mui
-VhZa<mum
+VhYa<mum
 kVZV<mung
-caYa<muoi
-RjYc<muon
+daXa<muoi
+SiYc<muon
 YfZY<muon*
-YeZY<muong
-XgZY<muse*
-XgZY<museum
-eeYV<my
-XfZZ<myse*
+YfZY<muong
+WhZY<muse*
+WhZY<museum
+edYV<my
+WfaZ<myse*
 XfZZ<myself
-ddZV<n
+edZV<n
 ViYa<na
 XeaZ<nach*
 XfaZ<nachos
 WgZZ<nail*
 WgZZ<nails
-iZVY<nam
+iaVY<nam
 YeaY<nan
-hXYY<nang
+gXYY<nang
 Wfaa<nanh
 bbaY<nap
 WhZZ<napp*
 XgZZ<nappies
 faYX<nay
-lSaY<need
+lSaX<need
 XhZX<need*
-YfZY<needed
-WfaZ<needles
-ebZW<neig*
-XeZa<neighbour
-fYaX<neighbours
+YgZY<needed
+WgaZ<needles
+dcZW<neig*
+WfaZ<neighbour
+fYaY<neighbours
 gWaY<nem
-VgZZ<nen
-XfZZ<net
-Xdaa<netf*
-Xdaa<netflix
-eaYY<new
-beXZ<ng
-hZZV<ngan
+VgZa<nen
+XgZZ<net
+Xeaa<netf*
+Xeaa<netflix
+faXY<new
+bdXZ<ng
+gZZV<ngan
 dXaa<ngan*
 dXaa<ngang
-lYVX<ngay
-eZYZ<nghe
-eZaX<nghe*
+kYVX<ngay
+eaYY<nghe
+eZaY<nghe*
 dZaX<ngheo
-fdWV<nghi
-ccYX<nghi*
-ZdYZ<nghiep
+feWV<nghi
+ebZX<nghi*
+ZdYa<nghiep
 aeYY<ngo
-ddWY<ngoa*
-dcWY<ngoai
-YfYZ<ngot
-iWZX<ngu
-eZaX<ngua
-WZdc<nguo*
-XZcc<nguoi
-ZfXZ<nguy*
+ecWY<ngoa*
+fbWY<ngoai
+ZeYZ<ngot
+hXZX<ngu
+daaX<ngua
+XYdc<nguo*
+XYdc<nguoi
+ZfXY<nguy*
 afXY<nguyen
 YcXc<nha
 hWZY<nhac
-YZZe<nham
-beXY<nhan
+XZZe<nham
+cdXY<nhan
 caZa<nhan*
-ebZW<nhap
+dcZW<nhap
 beZW<nhat
-dWWe<nhau
-dZaX<nhay
-WfZZ<nhi
-eZYZ<nhie*
-ZcaZ<nhiet
+eWWe<nhau
+eYaX<nhay
+WfZa<nhi
+fZYZ<nhie*
+ZcaY<nhiet
 fWaZ<nhieu
-eZaX<nho
-XhYX<nhot
-eaYX<nhua
-XeZa<nhuo*
+eaaW<nho
+YfYY<nhot
+faYX<nhua
+Weaa<nhun*
+Weaa<nhung
+Xdaa<nhuo*
 XeZa<nhuom
-eaXZ<ni
+faXZ<ni
 Xdaa<niec*
 Xdaa<niece
 UfeX<nigh*
 VjYZ<night
 Vbea<nights
-iYWX<no
+jYWX<no
 bdZY<noi
-XgYa<non
+WgYa<non
 kTYZ<nong
-XgYY<nood*
-YfYY<noodles
-ZfYZ<nop
-fYYZ<not
+YgYY<nood*
+YgYY<noodles
+ZeYZ<nop
+gYXZ<not
 VgZZ<note
-ccYY<now
-WZZf<nu
-VhYa<nua
+bcYY<now
+WZZg<nu
+VgYa<nua
 oQYY<numb*
-oQYY<number
-bgXW<nuoc
-dbYY<nuon*
-dcYX<nuong
+oQZY<number
+agYW<nuoc
+dbYX<nuon*
+dcYY<nuong
 acaZ<nurs*
 acaZ<nursery
 dZZZ<nuts
-YbVf<o
+ZZWf<o
 VgaZ<oc
 kWUa<of
-UjYZ<off
+VjYZ<off
 iUYa<offe*
 gWYa<offering
-UgXd<offi*
+UgXe<offi*
 UgXd<office
 agXX<oil
 fZYY<old
-fZaX<om
+eZaX<om
 jSUf<on
-afXZ<one
-XfYa<ones
-deWX<ong
+ZfXZ<one
+XgYa<ones
+edWX<ong
 bdXZ<onio*
 bdXZ<onions
-VgXc<onli*
-VgYc<online
-iYXY<only
-VgZZ<op
+VgYb<onli*
+VfYc<online
+gZXY<only
+WfZa<op
 iWYY<orde*
-gXZY<order
+gXYY<order
 VdfX<ot
 fYYZ<othe*
-fYYZ<other
+gYYZ<other
 gYZX<our
 ZcWd<out
 jWYX<over
-WcXe<over*
-XbYe<overtime
+WdXe<over*
+XcXe<overtime
 fZYY<p
-UjXa<pack
+ViXa<pack
 bdXZ<pack*
 Xeaa<package
 YfYa<packs
 WhZZ<pads
 lQZZ<page
-adZY<page*
-adZY<pages
-TiaZ<paid
-ZhXW<pain*
+UiZZ<paid
+YhXX<pain*
 ZgYX<paint
+eaZY<painting
 WedY<pair*
-WddY<pairs
-adYZ<pan
-daaX<pana*
-daaY<panadol
-UiYa<pane*
-WfZa<panel
+WecY<pairs
+ZeZZ<pan
+dZaY<pana*
+daaX<panadol
+ViYa<pane*
+WgZa<panel
 bfXX<pape*
-bfXX<paper
-Xeaa<para*
-Xdaa<paracetamol
-XfYa<parc*
-ZeYY<park
+beXX<paper
+Xdaa<para*
+Weaa<paracetamol
+XeZa<parc*
+ZeZZ<park
 YiXX<park*
-YhXX<parking
-YgYY<part
+YiXX<parking
+ZgYY<part
 XgXZ<part*
-YfYZ<parts
-VkWY<pass
+XfYZ<parts
+VlWY<pass
 VddZ<pass*
-gWZZ<past
-ZcZZ<past*
-WYag<pate
-WeZa<patr*
+hWZZ<past
+ZdZZ<past*
+VYag<pate
+WfZa<patr*
 Ycaa<patreon
-gaXX<pay
-VfZa<payc*
-VgZa<paycheck
-VhZa<payi*
-UiZa<paying
-YhYX<paym*
-ZgYX<payment
-VgZa<payo*
-WfZa<payout
+gZXY<pay
+WfZa<payc*
+VfZa<paycheck
+UiZa<payi*
+TiZa<paying
+ZgYX<paym*
+YhYX<payment
+WfZa<payo*
+VgZa<payout
 eUXf<pays
-WfYa<pcs
+XfYa<pcs
 caaZ<pell*
-caZZ<pellets
-WfZa<pens
-Xdaa<pens*
-Xeaa<pension
-UfWf<peop*
-VfVf<people
+caaZ<pellets
+XfZa<pens
+Xeaa<pens*
+Xdaa<pension
+VfWf<peop*
+VfWf<people
 WfZa<perm*
 WfZa<permit
-bcYZ<pers*
+cbYZ<pers*
 bdXZ<petr*
 XgYZ<petrol
 fXYa<ph
-adZX<pha
-YfZY<pham
+bcZX<pha
+YgYY<pham
 adYZ<phan
 ZdZY<phao
-caaX<phar*
-acaY<pharmacy
+cbaY<phar*
+bbaY<pharmacy
 WgaY<phat
 cdXY<phe
-gZXY<phi
-WfaZ<phie*
+fZYY<phi
+XfaY<phie*
 Wfaa<phieu
-afWZ<phim
-YgZX<pho
+ZgXY<phim
+afYX<pho
 eZcV<phon*
-ZfYY<phone
-fXdV<phong
+YgYY<phone
+gXcW<phong
 afZW<phot*
 bbaY<photo
-ViZY<photos
+WhZY<photos
 ccZX<phu
-bdXY<phuc
+cdYY<phuc
 beYX<phuo*
 ZfYY<phuong
 WgYa<phut
 aeZY<pick*
 XfaY<picks
-WfZa<pie
+WeZa<pie
 XgYZ<piec*
 YfYZ<piece
-WgZa<pier*
-afXX<pill*
-bdYZ<pillows
-ZgZW<pin
-YeZZ<pint
+WfZa<pier*
+afXY<pill*
+aeYY<pillows
+YhZW<pin
+YeZa<pint
 XfXa<pint*
 XfXa<pints
-dcXX<pitc*
+ddXX<pitc*
 ddXX<pitch
-UkXZ<pizz*
+VjXZ<pizz*
 VjYZ<pizza
-XeYa<pizzas
+YeYa<pizzas
 XgYZ<pk
-Xeaa<plac*
+Weaa<plac*
 Weaa<place
 UhWd<plan*
-XgYZ<plants
-ZfYX<plas*
+XgYY<plants
+aeYX<plas*
 WgaY<plasters
-dXeX<plat*
+dXeW<plat*
 WgZZ<plate
 iVaY<platform
-YbeX<play
+XceX<play
 fXaZ<plot
+baaY<plug*
 baaY<plugs
-XfZa<plum*
-WfZa<plumber
-YjYV<plus
-YeZZ<pole
+WeZa<plum*
+WeZa<plumber
+XkYV<plus
+YeZY<pole
 XgYZ<poli*
-XhYZ<polish
-ZdZZ<pood*
+XgYZ<polish
+ZeZZ<pood*
 ZeZZ<poodle
 XeZa<popc*
 XfZa<popcorn
-faWZ<port
-Uccc<port*
-XfZZ<post
-YdXc<post*
+gaWY<port
+Udcb<port*
+XgZZ<post
+YcXc<post*
 dZaY<postage
-XfaY<pot
-bbaY<pota*
+XeaY<pot
+cbaY<pota*
 eYaY<potatoes
-bcYZ<powd*
-adYZ<powder
+adYZ<powd*
+bcYZ<powder
 XeZa<powe*
-XeZa<power
-XdZa<prem*
+YeZa<power
+YdZa<prem*
 YdZa<premium
-ZccX<pres*
-Vafa<prescription
-YfZZ<present
-hWYZ<pressure
-WfZa<pret
-eaYZ<pric*
+ZcdW<pres*
+Wafa<prescription
+YfYZ<present
+iWYZ<pressure
+Weaa<pret
+eZYZ<pric*
 eaYY<price
-ZgYX<prin*
-bcaX<printing
-XeZa<priy*
-WfZa<priya
+ZgZW<prin*
+adaX<printing
+Wfaa<priy*
+Wfaa<priya
 WgYa<priz*
 WgYa<prize
-gZXZ<pro
+gYXZ<pro
 adZY<prot*
-jWaV<ps
+jWaW<ps
 WZZg<pub
 gYZX<pump
-XhYX<put
-kWZV<q
+YhYX<put
+kWZU<q
 fbWY<qua
-gbYW<quan
+gbYV<quan
 fZZX<quan*
 fZZX<quang
 Vfaa<quar*
 Weaa<quarterly
-ZgYX<quat
+WiZX<quat
 YeZZ<quay
-eaWZ<que
-aYdZ<quoc
+eaXZ<que
+aXdZ<quoc
 Ycaa<quol*
 Ydaa<quolo
-iTZa<quot*
+jTZZ<quot*
 iTZa<quoted
-gaaU<quy
+gaaT<quy
 XfXa<quye*
 XfXa<quyen
-dfXV<r
+dfXW<r
 beYX<ra
-WbfY<rac
+WcfY<rac
 adZY<rach
 WfZa<radi*
 WfZa<radio
-ZfZW<raff*
+ZgZW<raff*
 ZfZW<raffle
 cbZZ<ram
-aeZY<rame*
+adZY<rame*
 aeZY<ramen
-iVYZ<ran
-SkYZ<rang
-VeeX<rate
-TkYZ<rau
+jUYZ<ran
+ZfXZ<rang
+VdeX<rate
+TjZZ<rau
 XfaY<ray
-hWZY<read
+hWaX<read
 XeZa<reba*
 XeZa<rebate
-YfYZ<rece*
-TiaZ<received
+XgYZ<rece*
+SjZZ<received
 XgYZ<recert
-Weaa<reci*
+Xeaa<reci*
 Xeaa<recieved
 VgZa<reco*
-Vgaa<record
+UhZa<record
 YeaY<redb*
 YeaY<redbull
-cZaZ<refi*
-Vfaa<refr*
+WfZa<refr*
 WfZa<refresher
-YfZY<refu*
+XgZY<refu*
 ZdZZ<refund
-UhaZ<refunded
-VgZa<regi*
+SiaZ<refunded
+WgZa<regi*
 VgZa<registration
-ZdaY<rego
-VgZZ<remo*
+acaY<rego
+VhZZ<remo*
 Wfaa<removal
-cbYZ<rene*
-dbYZ<renewal
-RkXc<rent
+dbYZ<rene*
+dbYY<renewal
+RkXb<rent
 adZY<rent*
-bdZY<rental
-XhYY<repa*
-VhYa<repair
-XgZZ<repairs
-Vgaa<repl*
+beZX<rental
+WiYY<repa*
+VhYZ<repair
+WgZZ<repairs
+Ugaa<repl*
 Vfaa<replaced
-WgaZ<reso*
+WgZZ<reso*
 WfaZ<resoled
 VgZZ<rest*
-Weaa<restock
-XiYX<retu*
-YhYX<returned
-iVaX<revi*
-gXZY<ri
+Xeaa<restock
+WjYX<retu*
+YiYX<returned
+hWaX<revi*
+hXZY<ri
 XeaZ<ribb*
-WfaZ<ribbon
+XeaZ<ribbon
 YhXY<rice
 XfYa<ride*
-dZYa<rien*
-caYa<rieng
-UbZf<rieu
+caYa<rien*
+cZYa<rieng
+VbZf<rieu
 eYZZ<robu*
-dYaa<robux
-cbYY<roi
+cZaa<robux
+ccYY<roi
 XgYZ<roll
-UkYX<roll*
+VjYX<roll*
 WhZY<rollers
-WgZZ<rolls
-YeaY<rom
-fVaZ<rong
+WhZY<rolls
+ZdaY<rom
+fWaZ<rong
 Wfaa<roof
-kWXX<room
-VgZZ<rope
-XgYY<roun*
-WhYZ<round
-gXZZ<rout*
-gWZZ<route
-Xdaa<roya*
-Xdaa<royalties
-WgaY<rubb*
-ebYY<rug
-ViXa<run
+lVXX<room
+VgaZ<rope
+XgYZ<roun*
+XhYY<round
+hWZZ<rout*
+hWZZ<route
+Weaa<roya*
+Xeaa<royalties
+XgaY<rubb*
+eaYY<rug
+VjXa<run
 bbaY<rung
-ZeYZ<ruoi
+adYZ<ruoi
 Xeaa<ruou
 gZYX<s
-fYYZ<sac
-ddXY<sach
+gXYZ<sac
+bdXY<sach
 TjZZ<sala*
 Xdaa<salad
-Ycaa<salaries
-TkZZ<salary
+Ydaa<salaries
+TjZZ<salary
 jVZX<sale
 ZfZX<sale*
-ZeZX<sales
+YfZX<sales
 Xdaa<sall*
 Xdaa<sallary
-Xdaa<salo*
-Vfaa<salr*
-Ugaa<salry
-XfaY<salt
-dZZZ<sam
-dfYU<san
-afXY<sand*
+Xeaa<salo*
+Vgaa<salr*
+Vfaa<salry
+XfZY<salt
+caZZ<sam
+eeYV<san
+ZfXY<sand*
 WhYZ<sandwich
-XfYZ<sandwiches
-YeVd<sang
+XfYa<sandwiches
+YfVd<sang
 YfXa<sanh
-afXY<sao
-XfWd<sat
-VgZa<satu*
-WgZa<saturday
-ddWX<sau
+aeXZ<sao
+XfWc<sat
+VhZa<satu*
+WfZa<saturday
+ddWY<sau
 WgZZ<sauc*
-WgZZ<sauce
-XaeZ<saus*
-cbYZ<save
+WgaZ<sauce
+XadZ<saus*
+cbZZ<save
 cdYX<save*
-bbZY<saved
-Vgaa<savi*
+caZY<saved
+Ugaa<savi*
 Vgaa<savings
-daZY<say
-kTYZ<says
-WbdZ<scar*
-WfZa<sche*
+eaZY<say
+jTZY<says
+WcdZ<scar*
+XeZa<sche*
 Xdaa<scheme
 Ucbd<scho*
-Weaa<scholarship
-Vabd<school
-YaeZ<scoo*
-YadZ<scooter
-ViZY<scra*
-dcXX<scre*
-fXaY<screen
+Vfaa<scholarship
+Wacd<school
+YZeZ<scoo*
+YZeZ<scooter
+VhZY<scra*
+ddYX<scre*
+fYaY<screen
 XfZZ<screenwash
 Weaa<seas*
-faYY<seat
-YeZZ<seat*
-cbYZ<seco*
+eaYY<seat
+XeZZ<seat*
+daYZ<seco*
 eXaZ<second
-WgaY<seed*
-QmZZ<sent
-Xeaa<seo
-Vfaa<sep
+XfaY<seed*
+PnZZ<sent
+Xdaa<seo
+Wfaa<sep
 bdYZ<serv*
-bcYZ<service
-dcZX<sess*
-eZaX<session
-aadX<set
-XeZa<shak*
+ccYZ<service
+dbYX<sess*
+eZaY<session
+aadW<set
+XfZa<shak*
 XeZa<shake
-ZfZX<sham*
-afZW<shampoo
+afZX<sham*
+ZfZX<shampoo
 VdcZ<shar*
-VjYX<share
+WjYX<share
 ZfYX<shee*
-bcZX<sheets
-XgZZ<shif*
+bcaY<sheets
+WgZZ<shif*
 YeZZ<shift
-agZV<ship
-YfYY<shir*
-bbZY<shirt
-WgZZ<shirts
+ZgZW<ship
+ZfYY<shir*
+acZY<shirt
+WfZZ<shirts
 UjZY<shoe*
 UkZY<shoes
-YeaZ<shoo*
-YeZZ<shoot
-afXY<shop
-dbYX<shop*
-dZaX<shopee
+XeZa<shoo*
+Xeaa<shoot
+aeYZ<shop
+dbYY<shop*
+dZaY<shopee
 TjZZ<show
 XgZZ<side
 XeZa<sign*
-ZeZY<sili*
-aeZX<sim
+aeZY<sili*
+afZX<sim
 gVaZ<sinc*
 gVaZ<since
-ddXX<sinh
-WfYa<sip
-dZaZ<sis
-Wfaa<sist*
+cfXW<sinh
+WgYa<sip
+dZaY<sis
+Weaa<sist*
 Wfaa<sister
-fXYZ<site
-YeaZ<sitt*
-YeaZ<sitter
+gXYZ<site
+YdaZ<sitt*
+YdaZ<sitter
 qSYU<size
-XhYY<skat*
+XgZY<skat*
 ZfZX<slee*
-aeZX<sleeves
-gWaY<slep*
-gXaX<slept
-gVZZ<smok*
+ZfZX<sleeves
+gXaY<slep*
+hWaY<slept
+hVZZ<smok*
 fWZZ<smoking
-bdYY<snac*
+aeYY<snac*
 WgZY<snacks
-iYUa<so
+iYUb<so
 VjYY<soap
-VjYY<sock*
+UkYY<sock*
 VjYY<socks
 WfZa<sofa
 XeZa<soft*
-WZeb<sold
-caaX<som
-bcZX<son
-hXXY<sot
-WiYX<spen*
-WiYX<spent
-iVZZ<spf
+WZec<sold
+daaY<som
+bdZX<son
+gXYZ<sot
+WiZX<spen*
+WiZX<spent
+hVZZ<spf
 fYYZ<spli*
 fYYZ<split
-ViaY<spon*
+ViZY<spon*
 ViZY<sponges
 WgZZ<spot*
-WgZa<spotify
+WgZZ<spotify
 bbYa<squa*
-gXZY<st
-eaZX<stag*
+gYZY<st
+faZX<stag*
 fZZX<stage
 XfZY<stal*
-XgZY<stall
-afXY<stam*
-afXY<stamps
-fYaX<star*
+XfZY<stall
+ZgXY<stam*
+bfXX<stamps
+gYaX<star*
 gVaZ<starts
-dZYa<stat*
-dZYa<station
-YhYX<stic*
+daYZ<stat*
+dZZa<station
+YiYW<stic*
 WgaY<stickers
-fXZZ<stil*
+gXYZ<stil*
 gXYZ<still
-YdaZ<stin*
-YdaZ<sting
+ZcaZ<stin*
+ZcaZ<sting
 Weaa<stip*
 Weaa<stipend
-gXaW<stor*
-hXaW<story
-VjXZ<stra*
+gXaX<stor*
+gXaW<story
+VkXZ<stra*
 acaY<stre*
-daaY<stream
-XiXY<stri*
-WgZZ<strings
+caaY<stream
+XhXY<stri*
+WhZY<strings
 dYZa<strips
-dXcX<stud*
-fYZY<studio
+dXdX<stud*
+eZZY<studio
 WfZa<stuf*
-WfZa<stuff
-gYZW<su
-YeWb<sua
-aeWZ<suat
-VgZa<sub
-UhdX<subs
+XfYa<stuff
+gYaW<su
+YeXb<sua
+beWZ<suat
+WfZa<sub
+ThdW<subs
 Vfaa<subs*
-Wfaa<subscription
-ZeXa<suga*
-ZcZZ<sugar
+Vfaa<subscription
+ZfXZ<suga*
+ZdZZ<sugar
 XfXb<sugars
 Xeaa<suit
 WhZY<suns*
 WhZY<sunscreen
-adYa<suon
-acYa<suon*
+ZcaZ<suoi
+acYa<suon
+ZdYa<suon*
 acYa<suong
-bdYZ<supe*
-VjYY<supp*
-WiZY<supplies
+ccXY<supe*
+ViYY<supp*
+WhZY<supplies
 XeZa<support
-WiYY<surv*
-WgZY<sush*
+WjYY<surv*
+WhZY<sush*
 WhZY<sushi
-ZdaZ<sv
+ZcaZ<sv
 XeZa<swee*
 VhYZ<swim*
 VhYZ<swimming
 XeZa<syru*
-XdZa<syrup
+XeZa<syrup
 hcYT<t
-adZY<ta
-ccYY<tabl*
-ccYY<table
-cZZa<tablets
+bdZY<ta
+dbYY<tabl*
+cbZY<table
+caZa<tablets
 XfZZ<tac
 ZfZX<tai
 fWaZ<take
-cfYW<take*
-WhZZ<takeaway
-iWZX<takes
-WgYZ<taki*
-XgYZ<takings
-gaVZ<tam
-iXXY<tan
-kWbT<tang
-cdZW<tap
+cfXW<take*
+ViZZ<takeaway
+iXZX<takes
+XgYZ<taki*
+WgYZ<takings
+ecWZ<tam
+gYXZ<tan
+iYbT<tang
+caZZ<tao
+cdZX<tap
 ViZY<tape
 VhYa<tat
-TlYY<tau
-YgZX<tax
-Xdaa<taxe*
+VlXX<tau
+YhYX<tax
+Ydaa<taxe*
 Xdaa<taxes
-VkZW<taxi
-VjYY<tay
+VjYY<taxi
+WiYY<tay
 afXY<te
 TkYZ<tea
+YeaZ<teac*
+YdaZ<teaching
 ZhXX<team
 eYYa<ten
-Xdaa<tena*
-Xdaa<tenant
+Wfaa<tena*
+Weaa<tenant
 cZaZ<tent
+cZZa<teo
 Xdaa<tesc*
 Xdaa<tesco
-WiYY<test
-cfXX<tet
+WiYX<test
+bfXW<tet
 ZdaY<text*
-ZcaY<textbook
-fZYY<th
-XhZY<thai
+acaY<textbook
+eaYY<th
+XgZY<thai
 daYZ<than
-gbYV<than*
-gbXV<thang
-fYaX<that*
-fXaY<thats
+gbYW<than*
+gbXW<thang
+fXaY<that*
+fYaY<thats
 iVXa<thau
-hXZX<thay
-gXZY<the
-VgWd<them
-aiXW<then
+gXZX<thay
+hYYX<the
+VgWc<them
+ZiWW<then
 VgZa<theo
-TjWc<ther*
+SjXc<ther*
 XeZa<therapy
-WhZX<there
-WjZW<thi
+WhZY<there
+ZhYW<thi
 bbWc<thie*
-XhYY<thien
-haXW<thieu
-gWaZ<thim
+YhYX<thien
+gaXW<thieu
+fWaZ<thim
 cbYZ<thin*
-UjYZ<thing
-XhXY<thit
+ViYZ<thing
+WiYZ<thit
 fcXW<tho
-bcYZ<thoa*
-bcYZ<thoai
+bdYY<thoa*
+bdYY<thoai
 mQZZ<thoi
 XeZa<thom
-ZfYY<thre*
+ZfZY<thre*
 Weaa<thru
-fYbW<thu
+eZbW<thu
 eaYY<thua
-ZdZZ<thua*
-adZZ<thuat
-dXfU<thue
-hYXY<thun*
+acZZ<thua*
+acZZ<thuat
+dXgU<thue
+gYXY<thun*
 hYXY<thung
-cbYZ<thuo*
-eYZZ<thuoc
-ViYZ<thuong
+bbYZ<thuo*
+eZYZ<thuoc
+VhZZ<thuong
 eXaZ<thur*
 fWaa<thursday
-XgaY<thuy
-TfZd<tick*
+XgaX<thuy
+SfZd<tick*
 UlXY<ticket
-Vabe<tickets
+Vbbe<tickets
 fXaY<tiem
-adZY<tien
+ZeZY<tien
 ZgWZ<tien*
 ZgWZ<tieng
-ZeYZ<tieu
+ZeYa<tieu
 aeaW<tigh*
-ZeaW<tights
-ccYZ<tikt*
-bdXY<tiktok
-iVYY<til
+aeaW<tights
+bcYZ<tikt*
+ccYZ<tiktok
+iWYY<til
 eZZY<till
-cWXe<time
+dWXe<time
 Xdaa<tin
-kWXX<tinh
-SmYY<tip
+jWYW<tinh
+SmYX<tip
 ViZY<tipp*
-WiZY<tipped
+WhZY<tipped
 TkYY<tips
 XeZa<tire
 Ydaa<tire*
-Ycaa<tires
+Ydaa<tires
 Xdaa<tith*
 Xdaa<tithe
-dYaZ<tncn
+cYaZ<tncn
 kaUW<to
-hZXX<toan
+gZXX<toan
 WgZZ<toas*
-WceX<toc
-WdgW<toda*
-WbhW<today
-baWd<toi
-VbZf<toll
-WddY<toll*
+VdeX<toc
+VdgW<toda*
+VdgW<today
+abWd<toi
+VbZe<toll
+WdcY<toll*
 WddY<tolls
 ceYW<tom
 ccZX<toma*
-VhZa<ton
-aeXa<tong
-WhYZ<toni*
+UhZa<ton
+bdXa<tong
+ViYZ<toni*
 WgYa<tonight
-Uebb<took
-XfZY<tool*
-XfZY<tools
-Vgaa<toot*
-ddYW<top
-bbZY<tort*
+Uecb<took
+XfZZ<tool*
+XfZZ<tools
+VgaZ<toot*
+dcYW<top
+bcZY<tort*
 bcZY<tortillas
-VhYa<tota*
-WhYa<total
+UiYa<tota*
+UiYa<total
 ZZYe<tour
-afXZ<towe*
-adXZ<towels
-VkYY<toys
+afWZ<towe*
+bdXZ<towels
+VjYY<toys
 gXaX<tr
-UkYZ<tra
+UjYZ<tra
 ZZXf<trai
 WgZY<trai*
-WgZY<train
+WhZY<train
 faaW<tram
-caYa<tran
-YeXb<tran*
-bfYV<trang
+caZa<tran
+YeXc<tran*
+cgYV<trang
 XeYa<tranh
-dXaa<transfer
-TiZZ<transferred
-XaZe<translation
-beYY<tray
-Vgaa<trc
-hZaV<tre
+eXaZ<transfer
+SjZZ<transferred
+ZXae<translation
+adYY<tray
+Ugaa<trc
+gZaV<tre
 XeaZ<trea*
-dZaY<tri
-dbaX<tric*
-daaX<trich
+eYaY<tri
+daaX<tric*
+cbaX<trich
 jYaT<trie*
 kXaT<trieu
 XeZa<trin*
 XeZa<trinh
 eYZZ<trip
-afZW<tro
+ZfZW<tro
 lSYZ<troi
-YeYa<tron
+XfYa<tron
 iVZY<tron*
-jUZY<trong
+jVZY<trong
 WhYa<trou*
 WgYa<trousers
 dXWe<tru
-WjYX<trua
+XiYX<trua
 adYZ<truc*
 adYZ<truck
-ebWZ<trun*
-ebWZ<trung
-aeWZ<truo*
+ebXZ<trun*
+ebXZ<trung
+beWZ<truo*
 cdWZ<truoc
-Vfaa<truong
+Wfaa<truong
 kWVZ<tu
-gbVX<tuan
+haVX<tuan
 aeYY<tube
 Weaa<tuc
-lRYa<tues
-dYaY<tues*
-iXWZ<tui
+mRYZ<tues
+eYaY<tues*
+jXWZ<tui
 dbYY<tuoi
-eaZY<tuon*
-eaZY<tuong
-nQZY<turn*
-oPZY<turned
-Xeaa<tuto*
+eZZX<tuon*
+eaZX<tuong
+oPYY<turn*
+pPZY<turned
+Xdaa<tuto*
 cbXa<tuyp
 YgYY<tv
 ZfZX<twin*
 bcZY<twins
-WfZa<two
-cZZa<tyre
-ViZZ<tyre*
+WgZa<two
+caZZ<tyre
+UiZZ<tyre*
 VhZZ<tyres
 iWZX<u
 VhZZ<uber
 bdaW<ui
-WgYa<umbr*
-WhYZ<umbrella
+WhYZ<umbr*
+WgYZ<umbrella
 Xeaa<uncl*
-Weaa<uncle
-hVZZ<unde*
-iVZZ<under
+Xeaa<uncle
+hVYZ<unde*
+iVYZ<under
 ZfZX<ung
 dYaZ<unif*
 dYaZ<uniform
-hZYV<unit
-hXaX<uon
-daYZ<uong
-ebXX<up
+haYV<unit
+gXaX<uon
+eaYZ<uong
+fbXX<up
 VfaZ<upda*
-WfaZ<update
+Vgaa<update
 XfZa<upgr*
 YdZa<upst*
 YdZa<upstairs
-TlVa<us
-YeZZ<used
+TmWa<us
+YfZZ<used
 Xeaa<usua*
 Xdaa<usual
-caZZ<v
-VhVc<va
+daZZ<v
+YfVc<va
 VWff<vai
-gaYW<van
+gaZV<van
 ecXX<vang
-YgZX<vat
-YfYZ<vay
-daYa<vbuc*
-caYa<vbucks
+XhYX<vat
+XgYZ<vay
+daYZ<vbuc*
+daYZ<vbucks
 ccXZ<ve
-WjYX<vege*
+VjYY<vege*
 WjYX<vegetables
-caaY<venu*
-dZaY<venue
-WiYY<vet
+dZaY<venu*
+caaY<venue
+WiZY<vet
 hXXZ<vi
 Weaa<vica*
-ZZZd<viec
-gdWW<vien
-XfYa<vien*
+aaZc<viec
+fdWW<vien
+XfXa<vien*
 fXXa<viet
 Wfaa<viet*
 Wfaa<viettel
 Ycaa<visa
-VhZZ<visi*
+WgZZ<visi*
 ccYY<vit
-TkZZ<vita*
-UiZZ<vitamin
-WgZZ<vitamins
+TjZZ<vita*
+VgZa<vitamin
+VhZZ<vitamins
 Wfaa<vk
 gXZY<vn
 eXaZ<vnm
-XiZW<vo
+XiYW<vo
 haXV<voi
 XfYa<von
 fZZY<vong
-dYaZ<vot
-UeXf<vu
-Zcaa<vuon
-XeaZ<vy
+cZaZ<vot
+UfXe<vu
+Xeaa<vy
 gaXX<w
-YeaY<wage
+ZeaY<wage
 VhZa<wage*
-VhZa<wages
+VgZa<wages
 bcYZ<wais*
-eZaY<wait*
-hVZZ<waited
+eZaX<wait*
+hVaZ<waited
 YXcd<walk*
-eVZc<walked
-WdeY<walker
-XfZZ<wall*
-XeZZ<wallet
+eUZd<walked
+WddX<walker
+Weaa<wall*
+WfaZ<wallet
 jVYZ<want
-iXYX<want*
-acZY<wanted
-kTYY<wants
-cgWX<was
+hYYX<want*
+bcZY<wanted
+kUYY<wants
+bgWX<was
 UlYX<wash
 WbYf<wash*
 WbYf<washed
-VhZZ<watc*
-VhZZ<watch
+WgZZ<watc*
+WhZZ<watch
 ceXX<wate*
 cdYX<water
 ZfZX<wax
 caZZ<wedd*
 caZZ<wedding
 XddW<week
-WgYa<week*
+VhYa<week*
 Vfaa<weekend
 XfYa<weeks
 hUaZ<weig*
-gWaZ<weighs
-WfZa<well*
-XfZa<wellies
+gVaZ<weighs
+XeZa<well*
+XeZa<wellies
 eaXY<were
 WgZZ<west*
-hXXZ<what*
-hWZZ<whats
-abYa<whee*
+gXXZ<what*
+gWZZ<whats
+acYa<whee*
 bbYa<wheels
-cbaW<whey
-WiYX<whis*
-Zcaa<whit*
-Zcaa<white
-WfZa<wife
+bcaW<whey
+WjZX<whis*
+VgaZ<wife
 WeXd<wifi
 YfXZ<win
-UlXX<wine
+UmXX<wine
 YfZX<wipe*
-WeZa<wipers
+WfZa<wipers
 ZeaX<wipes
-acZZ<wire
 deYV<with
 Weaa<with*
-caaY<wk
+daaY<wk
 XfYa<wks
-ddWY<won
+dcWY<won
 XhZX<wool
-WgZZ<work
-bdZX<work*
+UiZa<work
+cdZX<work*
 WeZa<worm*
 cFjk<x
 XfZZ<xa
-ViYZ<xach
+UiZY<xach
 ebZW<xam
-ZgXY<xang
-fYaY<xanh
-adcV<xe
+afXY<xang
+eYaY<xanh
+adbV<xe
 XeZa<xeo
+acaZ<xep
 XdYc<xi
-XdZa<xich
+YdZa<xich
 VgZa<xin
-YeZa<xl
+XeZa<xl
 WgZa<xoay
 ZgYX<xoi
-ZdZY<xom
-fcZT<xong
-gYaX<xop
-hVaY<xuon*
-hUaY<xuong
+adZY<xom
+gcZT<xong
+fYaX<xop
+hUaY<xuon*
+hVaY<xuong
 dZaY<xuye*
 dZaY<xuyen
 Weaa<y
-adaX<year
-caaZ<yeast
-cdXY<yen
+aeaX<year
+caaZ<yeas*
+beXY<yen
 eZaX<yeu
-YjYV<yoga
+XjYV<yoga
 Wfaa<zorb*
 Wfaa<zorblax
 ZeXZ> ! !
 acZZ> ! .
-TnXX> # #
-eXaZ> # ,
+UnXW> # #
+fXaZ> # ,
 eXaZ> # -
 ieWS> # .
-WhYZ> # and
-fXZY> # aud
+XgYZ> # and
+fXaY> # aud
 cZaZ> # ban
 eaYY> # cai
-gXZY> # cay
+gXZZ> # cay
 dZaY> # d
 dYaZ> # dong
 fXaZ> # gb
 fXaY> # h
-hYZW> # k
-gZXY> # kg
+gZZV> # k
+fZYY> # kg
 mRXZ> # ly
-eYaY> # n
 hWZY> # ngan
-iVaX> # nghin
+hWaX> # nghin
 UkWa> # nguoi
-hWYa> # thang
+hWXa> # thang
 lTXZ> # to
 lTZW> # tr
 iWaW> # trieu
-eYaY> # tuoi
+eYZa> # tuoi
 gXZY> # x
-iXXY> $ #
-kUaW> % #
-gWZY> % ,
-jVYY> % .
+iXYY> $ #
+lTaW> % #
+gWaY> % ,
+kVYY> % .
 gXZY> % =
-iTaa> % battery
-iUZY> % con
-gWaY> % duoc
-gVaY> % la
+iTZa> % battery
+iUaY> % con
+fXaY> % duoc
+hVaY> % la
 fXaY> % of
-hWYZ> % off
-jSZZ> % pin
-YeYZ> ( #
-VgaZ> ( goc
+hWXZ> % off
+jTZZ> % pin
+ZfYZ> ( #
+WgaZ> ( goc
 XeaZ> ( was
 WgaY> ( were
-ebWY> ) .
-YjXX> + #
-XfZZ> + a
-ZdaZ> + dien
-Xdaa> + the
-ZaeY> , #
-fYaX> , $
-UlYX> , a
-VhZZ> , an
+ecWY> ) .
+XjWX> + #
+XfZa> + a
+ZcaZ> + dien
+WfZa> + tra
+YaeY> , #
+fXaX> , $
+UlXX> , a
+UiYZ> , an
 ViZY> , and
-UhZZ> , ao
-bbYa> , ba
-Ydaa> , baby
-TjZa> , ban
-TkYZ> , banh
+VgZa> , ao
+acYa> , ba
+Xdaa> , baby
+TiZa> , ban
+TkYY> , banh
 QlZa> , bao
-WeaZ> , bim
-WfZa> , bong
-UhZa> , bot
-WfZa> , bread
-gXXa> , bring
-WfYa> , bun
-XfZa> , bus
-TjZa> , ca
+WgYa> , bia
+WfZa> , bim
+XfaZ> , bong
+TiZa> , bot
+XeZa> , bread
+gXYa> , bring
+WfZa> , bus
+TkXa> , ca
 WhZY> , cat
-VgaY> , cf
-XeaZ> , cheese
-cbZY> , chi
-fZWa> , co
+VhaY> , cf
+XfaZ> , cheese
+daZY> , chi
+gXXa> , co
 WeaZ> , coffee
-UdfZ> , con
-VhYa> , cong
-VhZa> , dau
-VhZZ> , di
-RkZa> , dien
-YeZa> , dinner
-VhYa> , do
+WgZa> , com
+UcfZ> , con
+WhYa> , cong
+VhYa> , dau
+VgZa> , di
+SkZZ> , dien
+YdZa> , dinner
+VgZa> , do
 fXYa> , dong
-XeZZ> , drinks
-acaZ> , dua
-acZZ> , forty
-WfZa> , gao
-UiYZ> , gas
-caZa> , gave
-VgZa> , giay
-XfYa> , goi
-UhZa> , gui
-YYZf> , half
-WgYa> , hanh
-ViYa> , he
+XeZa> , drinks
+acZZ> , dua
+ZcaZ> , em
+bcZZ> , forty
+WhYa> , gas
+caYa> , gave
+VhZa> , giay
+WgZa> , goi
+UiaY> , gui
+YZYf> , half
+WfZa> , hanh
+UiYa> , he
 Weaa> , his
-ZeYZ> , hoa
-XeZa> , hoi
+adYZ> , hoa
+WhZZ> , hoc
+WfZa> , hoi
 daZZ> , i
-acZa> , it
-VhZZ> , kem
+WfZa> , internet
+ZcZa> , it
+WfZZ> , karaoke
 UhZa> , keo
-XhYX> , khach
-VhZZ> , kham
-VgZa> , lau
-VgZa> , me
+XgZY> , khach
+Weaa> , kham
+XfYa> , lau
+WfZa> , me
 XeZa> , medicine
-fZYY> , moi
-WfZa> , mu
+gaXX> , moi
+Vfaa> , mu
 Uhaa> , mua
-Weaa> , my
-caZa> , new
+VfaZ> , my
+caZZ> , new
 YeYa> , no
-Xeaa> , noi
 TkXa> , nuoc
-UhZZ> , ong
-UhZa> , paid
+Ugaa> , ong
+SjZZ> , paid
 XeaZ> , paint
 XfZZ> , petrol
-fXYa> , phan
-VgZZ> , pho
+fXZa> , phan
+UhaZ> , phi
+WgYa> , pho
 Vgaa> , phu
-WgYa> , pin
-WgZZ> , qua
-VhZZ> , quan
-WfZZ> , quat
-WfZa> , quy
+VgZa> , pin
+Vgaa> , quan
+XfYa> , quat
+VgZa> , quy
 UjYZ> , rau
-ZeYZ> , she
-WfZa> , ship
-WgZZ> , sieu
-XfZa> , soap
-UiZa> , sua
-dZYa> , t
+XeZa> , rua
+ZeYY> , she
+VgaZ> , ship
+WfZa> , sieu
+XeZa> , soap
+UjYa> , sua
+eZYa> , t
 XfZZ> , takeaway
 WgYa> , tap
-WfZa> , taxi
-WfZa> , tea
-WfZa> , thang
-WhYZ> , thay
-YhYX> , the
-VjYY> , then
+XfZZ> , tea
+YiYX> , the
+UjYY> , then
 bZcY> , they
-VhZa> , thit
-UhZZ> , thue
-VhYa> , thuoc
-TjZZ> , thuong
-UhYa> , tien
-TkYZ> , tip
-WgZY> , tips
-iUXa> , tong
-YeZa> , toys
-TkXa> , tra
-ZeYZ> , trai
-UiYa> , trung
+VhYa> , thit
+caZZ> , tho
+VgaZ> , thuc
+VhZZ> , thue
+VhZZ> , thuoc
+SkZZ> , thuong
+UiYa> , tien
+TkYY> , tip
+XgZZ> , tips
+jUXa> , tong
+XeZa> , toys
+UjYa> , tra
+UhZa> , trung
 TiZa> , truoc
-Wfaa> , tui
+XfYa> , tui
 YgYY> , two
-XfXa> , used
-YdaZ> , va
+XgXa> , used
+XeZZ> , va
 VgZa> , vang
-TjZY> , ve
-WhYZ> , vitamin
-dYaZ> , vo
+XfYa> , vay
+TjYa> , ve
 WiYZ> , was
-bcYZ> , water
+ccYY> , water
 YdZa> , wine
-WfYa> , xang
+Wfaa> , xang
+WgYa> , xe
+WfZa> , xoi
 fYaX> , £
 gXaX> - #
-fZYY> . #
-ZcaZ> . .
-WfZa> . a
+eaYY> . #
+ZcZZ> . .
+XfZa> . a
 VgZa> . i
-eZYZ> . im
-UWja> / buoi
-hVXa> / h
-aZdZ> / kg
-dTeZ> / ky
-jUXa> / ly
-eYYa> / mo
-ViXb> / nam
-dTgX> / ngay
+eZXZ> . im
+VfaZ> . the
+UXja> / buoi
+hWYa> / h
+aYdZ> / kg
+dTfZ> / ky
+jUYa> / ly
+fYYa> / mo
+ViXa> / nam
+eTgX> / ngay
 bVgY> / nguoi
-Rgda> / thang
-kVaV> : #
-maUV> = #
-eUXf> a #
-WddY> a bag
-XfZa> a burger
+Sfda> / thang
+kVaW> : #
+mZUV> = #
+dUXg> a #
+WdeX> a bag
+WgZa> a burger
 XhYY> a charger
-WiYY> a concert
+WiYX> a concert
 WgZZ> a course
 WWgc> a day
-XfZZ> a donation
-hVZa> a gallon
-VXkZ> a head
-XgaY> a hotel
+XfYZ> a donation
+hVYa> a gallon
+VXjZ> a head
+WhaY> a hotel
 XeZa> a lamp
-gbWX> a month
-YeYa> a movie
+fbWX> a month
+XeYa> a movie
 WfZa> a museum
-XgYa> a new
+WhYa> a new
 cSiX> a night
-WiZY> a pizza
-XgYZ> a sandwich
-hYXY> a week
-gXaY> adults #
+WiYY> a pizza
+XfYZ> a sandwich
+XhZX> a watch
+iYXX> a week
+gXaX> adults #
 XeZa> after fees
 Weaa> after tax
 eYZZ> again .
-adXZ> all in
+bdXZ> all in
 WgZZ> also a
-UiXa> altogether .
+UiYa> altogether .
 gWaX> am #
 hXZX> am ,
-jWYX> am .
+jWZX> am .
 hTdX> an hour
-XgYZ> an sang
+XhYZ> an sang
 XeZa> an tet
-UhaZ> an toi
-WfaZ> an trua
-WgYZ> an umbrella
-WgYa> an vat
+VhaY> an toi
+YeZZ> an trua
+XhYZ> an umbrella
+Wfaa> an vat
 WhYa> an voi
 biVW> and #
-VmYV> and a
+WmYV> and a
 XeZZ> and an
 XeZZ> and books
 XfaZ> and childcare
 YdZa> and games
 Ugaa> and gave
-hXYZ> and i
-Vfaa> and it
+gXYY> and i
+Wfaa> and it
 WiYY> and my
-YeZZ> and noodles
+YfZY> and noodles
 WfZa> and one
-YdZZ> and socks
-XfYZ> and some
+Vfaa> and paid
+XeZZ> and socks
 XeaZ> and sushi
-UkYX> and the
-eUYe> and they
-bWZe> ao ,
-VWfe> apiece .
-TTcm> at #
-deYW> at the
-jTaY> b #
-XgaX> ba #
+UlYX> and the
+cbZZ> and then
+eUXe> and they
+bVZe> ao ,
+WhYZ> ao khoac
+WWee> apiece .
+TUbm> at #
+agYW> at the
+iUaY> b #
+YfaX> ba #
 Wfaa> back ,
-WhYZ> back .
-SiZa> back for
-ZdaZ> back from
+WiYZ> back .
+ThZa> back for
+YdZZ> back from
 Wfaa> back on
-caZZ> bag #
-lUZV> bags #
+cbYY> bag #
+mUZV> bags #
 aVfb> bags of
 hXaW> bai #
-XYYh> balls at
-iVaW> ban #
-ccaW> bananas #
+YYYh> balls at
+jVaW> ban #
+fWaZ> ban duoc
+ccZW> bananas #
 SmXZ> bang .
-fXaY> banh #
-XfZZ> banh mi
-nTbT> bao #
-XgZY> bao hiem
-jWaV> bat #
-gYaV> bat bun
-XfZZ> batteries #
-kUbV> be #
-VcXg> beer #
+fXaZ> banh #
+VgZa> banh mi
+nSbU> bao #
+XfaY> bao hiem
+iWaV> bat #
+hXaV> bat bun
+XeZa> batteries #
+kUbW> be #
+VbXg> beer #
 bbaY> beers #
 gXaX> beers for
-WgaY> bi da
-XfaZ> bia #
+WgYa> bi da
+YeZZ> bia #
 iWaW> bich #
-dYaZ> bieu #
+WfZa> bim #
 gWaY> binh #
 lTaV> bo #
-hXaV> bo ao
+iXaV> bo ao
 Wfaa> bob .
-eYZY> bong #
-WhZZ> bonus #
-gWaX> books #
-UiaY> bot giat
+eYaY> bong #
+bbaY> bong den
+WhZY> bonus #
+Tiaa> bonus .
+hWaX> books #
+WgYZ> bot giat
 fYaX> bottles of
 aeZY> bowl #
-gaYW> boxes #
+fbYW> boxes #
 WYgb> boxes at
-WgaZ> bread #
+WfaZ> bread #
 VhZZ> breakfast #
 XfZZ> brushes #
-gXaW> bua #
-gWaZ> bugs .
-Xeaa> bun bo
-qTaR> buoi #
-aXae> buoi ,
+hXaW> bua #
+fWaZ> bugs .
+Weaa> bun bo
+pTaS> buoi #
+aWae> buoi ,
 aWZe> buoi .
 hXXZ> bus #
-gVaZ> but didnt
+hUaZ> but didnt
 XeZa> butter #
 hWYZ> by #
 bcYZ> by the
-ceZV> ca #
-WgYa> ca chua
-VhYa> ca phe
+bfZV> ca #
+VhYa> ca chua
+XgZY> ca phe
 WjWZ> cab #
 Xdaa> cafe .
-rQaU> cai #
+qQaT> cai #
 bVZg> cai ,
 XWZh> cai .
-aVaf> cai ao
+bWae> cai ao
 hYaV> cai but
-hWbW> cai cho
+iWbV> cai cho
 adaX> cai dam
 XWZh> cai x
-WfaZ> cake #
-Weaa> came back
-SjaZ> came in
-dcaV> can #
-gXaW> can cam
-WhZY> candles #
-dZaZ> cao #
+WgaZ> cake #
+Wfaa> came back
+Sjaa> came in
+dcaU> can #
+XhZY> candles #
 ZdZZ> cap #
 WhZY> car wash
-WgZZ> card #
-WhZY> carrots #
-WhYZ> cash .
+XgZZ> card #
+WgZY> carrots #
+UjYZ> cash .
 XfYa> cash in
 WhZX> cat food
-WgZa> cat toc
-jTaY> cats .
-lUaV> cay #
-dYZa> cay .
-jSZZ> cay so
-gZaV> chai #
-aeaW> chai nuoc
-Vgaa> chan #
-VgZa> chan .
+XfYa> cat toc
+iTaY> cats .
+mTaV> cay #
+eYYa> cay .
+iTaZ> cay so
+gZZW> chai #
+bebU> chai nuoc
+UhZa> chan .
 iVbW> chi #
 Vfaa> chi tieu
-kVbU> chi vang
+kWbU> chi vang
 gXaX> chia #
-fXaY> chiec #
+gWaY> chiec #
 fXaY> chieu #
-fXZZ> chieu nay
-iYYW> cho #
-XfYa> cho anh
-Wfaa> cho ao
-UhZa> cho ba
-Weaa> cho banh
-XeZa> cho bao
+eZZZ> chieu nay
+jXYW> cho #
+Weaa> cho an
+VgZa> cho ba
+XdZa> cho banh
 gVaY> cho be
-daYY> cho ca
-bbZY> cho co
-bcaX> cho con
-Vgaa> cho em
-YeXa> cho goi
-WfaZ> cho hoa
-Ycaa> cho kem
-acaZ> cho khach
-Xdaa> cho kham
-cbXa> cho minh
-Zcaa> cho my
-Ydaa> cho nuoc
-Wfaa> cho pin
-VhaY> cho qua
-Ycaa> cho thay
-Xdaa> cho the
-XfYa> cho thuc
-Xdaa> cho thuoc
-eZYZ> cho tien
-acaY> cho ve
-XfZa> cho vitamin
-Xeaa> cho xang
-Xdaa> cho xe
-ViZZ> chu nhat
+Weaa> cho bun
+bcYY> cho ca
+bcZY> cho co
+cbaX> cho con
+Ydaa> cho dau
+YeZZ> cho gao
+WeaZ> cho goi
+Ycaa> cho hoa
+ZcaZ> cho khach
+XeZa> cho kham
+WgZa> cho me
+UiZZ> cho minh
+YdYa> cho nuoc
+Weaa> cho ong
+Ydaa> cho qua
+Xdaa> cho rua
+YdZa> cho sach
+YdZa> cho sua
+WfaZ> cho thay
+Xdaa> cho thuc
+YeaX> cho tien
+YdZa> cho trung
+Xdaa> cho vay
+VhZZ> chu nhat
 gWaY> chuyen #
-baaY> chuyen khoan
-XfYa> cinema tickets
-jVZX> cm #
-dbZY> co #
+cZaZ> chuyen cho
+YeaY> chuyen khoan
+XgZZ> cinema tickets
+iWZX> cm #
+bcZY> co #
 iVaX> coc #
-hWaW> coc che
-ZdZY> coffee #
-fVaa> coffee .
-kVaV> coffees #
-WgZa> com tam
-mUaU> con #
+iWaV> coc che
+ZdZZ> coffee #
+gVaa> coffee .
+kUaV> coffees #
+VgZa> com tam
+lUaV> con #
 gWaY> con /
-gYaW> con ga
-gYaW> con heo
-lSZY> con meo
-daaW> cong #
-ZZac> cong x
+fYaW> con ga
+fYaW> con heo
+lTZY> con meo
+ebaW> cong #
+aZac> cong x
 gWZZ> ct #
 iVaX> cu #
-hZaV> cu hanh
-hVaX> cuoc #
-jVaW> cuon #
+gZaV> cu hanh
+Ydaa> cua chong
+hWaX> cuoc #
+iWaW> cuon #
 hVaY> d #
-dXaZ> da ve
+dYaZ> da ve
 ZiVX> dai te
-XfaZ> dau #
-XfaZ> dau goi
-acaX> day #
-fYZX> day .
-Xdaa> daylight robbery
-kVaV> days #
-dXYd> days ,
-aTcf> days .
-nUZU> days ago
-UXef> days at
-iUaZ> days until
-jWYX> dc #
-Vgaa> de mua
-fXaZ> degrees .
-gUaZ> degrees and
-eWaa> degrees in
+WfaZ> dau #
+adaX> day #
+fYZY> day .
+Xeaa> daylight robbery
+kWaV> days #
+dXYc> days ,
+ZTcf> days .
+nUZT> days ago
+UXff> days at
+iTaZ> days until
+iXYX> dc #
+WfZa> de mua
+eXaZ> degrees .
+hUaZ> degrees and
+eXaZ> degrees in
 fWaZ> degrees outside
-mVaT> dem #
-WhXa> deposit .
-XeZa> deposit for
+mUaT> dem #
+WgXa> deposit .
+WeZa> deposit for
 ZgWZ> di #
-ViZZ> di cho
-Xeaa> di choi
-dYaZ> di da
-gVaY> di kham
-kTZY> diem toan
-YdZZ> dien #
+UiZZ> di cho
+Weaa> di choi
+eYaY> di da
+fWaZ> di kham
+kUZY> diem toan
+acaZ> dien #
 eZZY> dinner #
 gXYZ> divided by
-hYYY> do #
-afYX> do .
-WfZa> do choi
-jSZZ> do luon
-Vgaa> do xang
-YfYY> dog food
-cdaV> doi #
-fZaW> doi tat
+gYXY> do #
+bfXX> do .
+VgZZ> do choi
+iTaZ> do luon
+Vfaa> do xang
+XfZY> dog food
+ccaV> doi #
 jVaW> don #
 fYaX> done ,
-hWaX> dong #
-eZYZ> dong hoc
-daaX> dong tien
-VhZa> down for
-XfaY> down from
-aZfX> dozen eggs
-aiaT> dua #
-cWZd> dua .
-XfaY> dua minh
+gWaX> dong #
+dZYZ> dong hoc
+eaZX> dong tien
+UhZa> down for
+WfaY> down from
+aZeX> dozen eggs
+WfaY> drinks .
+ZiaT> dua #
+dWZd> dua .
+acaY> dua minh
 XXag> dua moi
-eXaZ> dua tien
+dZaY> dua tien
 UiZZ> dua to
 kUaW> duoc #
-ZZiU> each ,
+aZhU> each ,
 SSod> each .
-ZXjW> each for
-iXXX> each way
+ZXiW> each for
+iXXY> each way
 gaXY> eggs #
 fXaX> eggs ,
-hUaZ> eggs for
-hUaZ> emails to
-bcYY> entry #
+hUZZ> eggs for
+iTaZ> emails to
+adZY> entry #
 Vgaa> etsy .
 WhYZ> even .
-Xeaa> every month
+Xdaa> every month
 Xeaa> expense .
-WiYY> extra .
-iTZZ> f #
-kUXZ> feb #
-eXaa> fever .
+ViYZ> extra .
+iUZZ> f #
+kVXY> feb #
+eWaa> fever .
 eYaY> fifty five
 iWYY> film #
-WfYa> fitted .
-WfZa> fitting #
+XfYa> fitted .
+XfZa> fitting #
 kdUT> for #
-cfYW> for a
-YdZa> for an
-VgaZ> for baby
-Xeaa> for babysitting
-WfZa> for batteries
+bfYW> for a
+XeZa> for an
+XeaZ> for baby
+Xdaa> for babysitting
+WgZZ> for batteries
 XfZZ> for beer
 Weaa> for books
-XgXa> for both
-WgZa> for bread
-Weaa> for breakfast
-VgZZ> for cake
+WgXa> for both
+WfZa> for bread
+Vfaa> for breakfast
+WgZZ> for cake
 Xeaa> for car
-Wfaa> for cat
+Xeaa> for cat
 XeZa> for cheese
 WfaZ> for childcare
-Xdaa> for chocolate
+Xeaa> for chocolate
 Ycaa> for christmas
-WgaZ> for cigarettes
-WfZa> for cinema
-VgZa> for clothes
-Xeaa> for coffee
-Xeaa> for curtains
-Weaa> for detergent
-Xeaa> for diapers
+WfaZ> for cigarettes
+XfZa> for cinema
+XfZa> for clothes
+Weaa> for coffee
+Weaa> for curtains
+Xeaa> for detergent
+WeaZ> for diapers
 XeZa> for dinner
 Vgaa> for dog
-Xeaa> for drinks
-Xdaa> for driving
-WfaZ> for electricity
-Xdaa> for flowers
-Xdaa> for freelance
-VgZa> for games
-WfZa> for gas
-Xeaa> for glasses
-VgZa> for groceries
+Wfaa> for drinks
+Ycaa> for driving
+XeaZ> for electricity
+Xdaa> for extra
+Xeaa> for flowers
+cZZZ> for food
+Xeaa> for fruit
+YeZa> for fuel
+VgZZ> for games
+VgZa> for gas
+Xdaa> for glasses
+WfZa> for groceries
 Xdaa> for headphones
 Weaa> for helping
-VhZY> for her
-ZeYZ> for his
+WhZY> for her
+aeYZ> for his
 Weaa> for ice
 WfaZ> for insurance
-WfZa> for it
-Xeaa> for laundry
+Vgaa> for it
+Weaa> for laundry
 WfZZ> for makeup
 WdXd> for me
-Vfaa> for meat
+Weaa> for meat
 WfZa> for milk
-RkZZ> for my
+RlZZ> for my
 cZaa> for new
 WfaZ> for noodles
 Vgaa> for october
 Xdaa> for paint
-Wfaa> for parking
-WeZa> for petrol
+Xeaa> for parking
+WfZa> for petrol
 Weaa> for rent
-Weaa> for repairs
-VgZa> for rice
-Xdaa> for school
-WfaZ> for shampoo
-WgYZ> for shoes
-XeZZ> for snacks
+Wfaa> for repairs
+VgYa> for rice
+XeaZ> for school
+Weaa> for shampoo
+ViYa> for shoes
+XfZZ> for snacks
 Vfaa> for soap
 Weaa> for socks
 XeaZ> for stamps
-Xdaa> for sunscreen
-XeaZ> for sushi
-WgZZ> for takeaway
-aebV> for the
-caZZ> for this
+YdZa> for swimming
+VhYZ> for takeaway
+Xeaa> for tea
+Xdaa> for teaching
+aeaV> for the
+cbZZ> for this
 WfZa> for toilet
+Weaa> for tools
 XfZa> for toys
-XgYY> for two
+Ycaa> for tutoring
+YgYY> for two
 Weaa> for vegetables
-Xeaa> for vitamins
-Vgaa> for water
+Xdaa> for vitamins
+Vfaa> for water
 WgZZ> for wine
 Xeaa> for yoga
-fZXZ> from #
-UhZa> from a
-XgYZ> from anna
+fYXa> from #
+UiaY> from a
+XfZY> from anna
 Xeaa> from babysitting
-Weaa> from cleaning
-Weaa> from delivering
-Xeaa> from driving
-Xeaa> from freelance
-XeZa> from grandma
-VhaY> from huy
+Xeaa> from delivering
+Xdaa> from dog
+Xdaa> from driving
+XfZZ> from grandma
+XeZZ> from huy
 fXZZ> from last
-XeZZ> from maria
+YeYa> from linh
 TiaZ> from me
-WgZZ> from mom
-UjYa> from mum
-SoYW> from my
-XfZZ> from priya
-WgZZ> from sam
-ThaZ> from selling
-Uhaa> from side
-Wfaa> from teaching
-ZfXY> from the
+WgZa> from mom
+UiZZ> from mum
+SnXY> from my
+WiYY> from priya
+WgaY> from sam
+UhaZ> from selling
+Thaa> from side
+ZfYY> from the
 Wfaa> from them
-WhYZ> from tom
-Xdaa> from tutoring
-Weaa> from work
-XfZZ> fuel #
+XgYZ> from tom
+Xeaa> from tutoring
+Vgaa> from work
+WfZZ> fuel #
 WfaZ> fuel .
-lTZY> g #
+kTZY> g #
 dYaZ> gac cho
 eYaY> game #
 adZX> games #
-VhXa> gao #
+ZeYZ> gao #
 XfZZ> gas #
-XfZZ> gas .
 adZY> gave me
-faZW> gb #
+eaZW> gb #
 kUZX> gia #
-nPZZ> giam con
+mPZZ> giam con
 SlaY> giam tu
-YdZZ> giay #
-VgaZ> giay ve
-gXaX> gio #
+WfZa> giay #
+WfaZ> giay ve
+gXaY> gio #
 lRZZ> gio .
 jSZZ> gio da
-hVZY> gio sang
+iVZY> gio sang
 eZaX> glasses #
-XgYZ> gloves #
-hYaV> goi #
-WfZa> goi dau
-iXaV> goi mi
-gVZa> goi ve
-UiZZ> gone .
-fYYZ> got #
-WhZY> gui cho
-gWaX> gui lai
-TjYa> gui xe
-nTZV> h #
-nTWZ> h .
+XgZZ> gloves #
+gZaV> goi #
+fYaX> goi mi
+fWZa> goi ve
+TiZZ> gone .
+fZYZ> got #
+VhZZ> grab #
+ZeYZ> gui cho
+eXaY> gui lai
+fVaZ> gui tien
+UiZY> gui xe
+mTZV> h #
+nSWZ> h .
 gWaY> h chieu
 dYaY> h duoc
-nRaX> h sang
-gWZZ> h toi
-WjXY> hai nguoi
+mRaW> h sang
+hWZZ> h toi
+VjXY> hai nguoi
 hXaV> hai tram
 eYaZ> hai trieu
 jTZZ> hang thang
 iUaZ> has been
-caZY> hay #
-XeZa> headphones #
-oSZW> het #
-VgZa> hic .
+daZY> hay #
+YeZa> headphones #
+oRZW> het #
+WfZa> hic .
 fWaZ> hip #
-daZY> hoa #
-WhXZ> hom qua
+UhaZ> hoc phi
+WhYZ> hom qua
 UiYa> hom thu
 Weaa> home to
-fTac> hop #
-hWbW> hop sua
+fSad> hop #
+iWaV> hop sua
 gXaX> hour #
-dWgV> hours #
-lYZS> hours ,
-kVaW> hours .
-ZYYg> hours at
+cXgV> hours #
+lYZT> hours ,
+jVaW> hours .
+ZYYf> hours at
 hVaY> hours of
-lUaU> hrs #
+lVaU> hrs #
 iYaU> hrs ,
-bXYd> hrs .
-WYag> hrs at
-iXaU> hu #
-eXZa> huhu .
-Uhaa> i lent
+cXYd> hrs .
+WYah> hrs at
+jWaV> hu #
+fXYa> huhu .
+UhaZ> i lent
 TiZa> i owed
-VhZZ> i paid
+WfZZ> i paid
 XeZZ> ice cream
-bcZX> ice creams
-fXYZ> if i
-eaYX> in #
+adZY> ice creams
+fYYZ> if i
+ebYX> in #
 UiYa> in .
-Wfaa> in coins
-XfZa> in hand
+bbYa> in a
+Weaa> in coins
+WfYa> in hand
 ZcZZ> in it
 Vfaa> in lottery
 TjZZ> in my
-XfZa> in quarters
-bcUd> in the
+XfYa> in quarters
+bcVd> in the
 UjZY> in tips
-XfYZ> in total
-iVaX> inch #
+XgYZ> in total
+iUaX> inch #
 Wfaa> income from
-VhaY> instead of
-Xdaa> interest .
-UhaZ> internet #
-VgZZ> into my
+WhaY> instead of
+Wfaa> interest .
+WfZZ> internet #
+Xeaa> internet .
+UhZZ> into my
 VhZZ> into the
 Weaa> invoice paid
 gVaa> is boring
-iTaZ> is late
-hTaa> is on
-cdZX> jars #
+iTaa> is late
+iTaZ> is on
+dcZX> jars #
 ZXiW> jars at
-gXaX> k run
+gXaW> k run
 fYaX> k tv
-WfaZ> karaoke #
-Xdaa> karaoke .
-acaY> kem #
-XfZZ> kem danh
-oQZW> kg #
-ZYgY> kg ,
-iXYY> kg .
-iVaW> kg gao
-eWaa> kg roi
-aXYf> kg x
+acaZ> kem #
+WfaZ> kem danh
+oQZX> kg #
+ZYfY> kg ,
+hYYY> kg .
+iWaW> kg gao
+eXaZ> kg roi
+ZXYg> kg x
 gWaY> khach #
-hWbX> khach ,
-bdXa> khach lay
-TjZZ> khach san
-XeaZ> kham benh
-XgZY> khoa hoc
-jUaX> khoi #
+hWaX> khach ,
+aeXa> khach lay
+VhZZ> khach san
+WgYa> khoa hoc
+iVaX> khoi #
 ViYY> khoi thoi
 fYYZ> khu hoi
 jUYZ> khuyen mai
-eXYb> kids #
+dXZc> kids #
 cXYd> kids ,
-iTaZ> kids .
-iUZZ> kilos .
-kSZY> km .
-hUaZ> km on
-dYaZ> km this
-mTaU> ky #
+jTaY> kids .
+cZaZ> kiem duoc
+iTZZ> kilos .
+kTZY> km .
+dXaa> km last
+iUZZ> km on
+dXaa> km this
+eXaZ> km today
+nTaU> ky #
 YXZg> ky ,
-mQZY> ky .
-hWZY> ky duoc
-UiYZ> ky han
+mRZY> ky .
+gWZY> ky duoc
+ViYZ> ky han
 gXZX> ky roi
-VgaZ> kč .
+WfaZ> kč .
 nSYX> l #
 iWaW> la #
 iUYa> la bao
-UiZY> lai #
-XeaZ> lam them
+ViZY> lai #
 aZZc> lan #
 dUZe> lan .
-hXaW> lang #
-jUZY> last month
-TlYZ> last night
-iWYY> lb #
-eYZZ> lbs #
+iWaW> lang #
+iVZY> last month
+VjYY> last night
+XfZZ> lau #
+iWYX> lb #
+dYZZ> lbs #
 beYY> li xi
-VeYd> limes #
-nRaW> lit #
-dUYe> litres #
+VeYe> limes #
+mSaW> lit #
+dVYe> litres #
 WgYZ> litter #
 iWaW> lo #
-iWaX> loc #
+iWaW> loc #
 VhaY> lol .
-jVaW> lon #
-hYaV> lon bia
-edXW> luc #
-WgaY> lunch #
-acZY> lunch .
-gXaX> luot #
-kUaW> ly #
-hYaV> ly ca
-gXaW> ly tra
-fYXZ> ma chua
+jVZW> lon #
+iXaV> lon bia
+fdXV> luc #
+WhaX> lunch #
+acZZ> lunch .
+hWaX> luot #
+lUaV> ly #
+gYaW> ly ca
+hXaW> ly tra
+fZXZ> ma chua
 hXaW> mam #
 hVaY> mat #
 hVaX> mau #
 XfZZ> me #
-afaW> me chuyen
-cVZe> me con
+ZfaW> me chuyen
+bVZe> me con
 fYaX> met vuong
-iVaX> mieng #
-eYZZ> miles #
+jVaX> mieng #
+eXZZ> miles #
 hVZZ> miles .
 iWYY> min .
-eZYZ> minutes .
-gVZZ> minutes for
+dYaZ> minh ban
+fZYY> minutes .
+hVZZ> minutes for
 jUZY> ml #
 jUZY> mm #
-aeZX> moi #
-gXaY> moi chuyen
+afZX> moi #
+eZaX> moi chuyen
 jXXX> moi dua
 hWaW> mon #
 Vfaa> monthly .
-gXaY> months #
-fYaX> months .
-kRZZ> more days
+fXaY> months #
+eYaX> months .
+jSaZ> more days
 fWaZ> more shifts
 gZVa> mot ky
-eUeY> mot nguoi
-VhXa> mot thang
+dUfY> mot nguoi
+ViXa> mot thang
 gYaW> movie tickets
-VgZa> mu bao
-Vfaa> mua nuoc
+Wfaa> mua do
 Weaa> mua sua
 Ydaa> mua thuoc
-XdZa> mua xang
-UhZZ> muc #
-gXaW> mui #
+VhZZ> muc #
+gXaX> mui #
 gWaY> muon #
-XfZZ> muon hoi
-WgZZ> my pham
-dcXX> n #
-jWaV> nam #
-eYaZ> nam ,
-fXZY> nam .
+XeZZ> muon hoi
+WfZa> my pham
+ecXX> n #
+jVaV> nam #
+eYaY> nam ,
+gXZY> nam .
 XfZZ> nam nay
 lUYX> nam roi
-WfaZ> nappies #
-Vgaa> nasi lemak
-fXaY> nay #
+XfaZ> nappies #
+Vfaa> nasi lemak
+eYaZ> nay #
 hWaX> nd hand
-eZaY> nd place
+eZaX> nd place
 Weaa> net .
 XgZY> new tyres
 kYZT> ngay #
-hYaV> ngay ,
+hYZW> ngay ,
 bVYg> ngay .
-XXag> ngay cong
-kUYY> ngay nua
-iTaZ> ngay qua
-fWaY> ngoai #
+XXaf> ngay cong
+lTZY> ngay nua
+iUaZ> ngay qua
+gWaY> ngoai #
 oWaQ> nguoi #
-kYaT> nguoi ,
+kYZT> nguoi ,
 WXYj> nguoi .
-nVbS> nguoi het
+mVbS> nguoi het
 UZah> nguoi x
-XfYa> nha .
-TiZa> nha ban
+WgYa> nha .
+Tiaa> nha ban
 hXZX> nhan #
-fYaY> nhan luong
-YeZZ> nhe .
-cVad> nights #
+YeYZ> nhe .
+cVae> nights #
 bYZc> nights ,
-VZZh> nights at
+WYZh> nights at
 gYaW> nights on
 hUaZ> nil .
+VgZZ> noi com
 fYaX> nop #
 beYX> now ,
-lSYZ> now .
-ahWX> nua .
-WgYa> nuoc #
-Weaa> nuoc .
-XeZa> nuoc mia
+lRYZ> now .
+bgWX> nua .
+VhYa> nuoc #
+XeaZ> nuoc .
+YeZa> nuoc mia
 WfZa> nuoc ngot
-YhZW> o #
-cTZf> o banh
-ecaU> of #
-bcZY> of a
-bWYf> of em
-daZY> of it
-Tcdb> of my
-jYYW> of the
-YWbf> of them
-jSYa> of us
-bcYY> off a
-VhZa> off me
-adZY> off my
+aeZX> o #
+ZeZZ> o .
+dUZf> o banh
+VgZa> o sieu
+edaU> of #
+gWZY> of a
+aWYf> of em
+ZdZZ> of insurance
+cbZY> of it
+Tceb> of my
+hZYW> of the
+YWag> of them
+iSYb> of us
+bdYZ> off a
+Xdaa> off grandma
+VgZa> off me
+acZY> off my
 Vgaa> off the
-hVYa> on #
-WkXY> on a
-YeZZ> on batteries
-XeZa> on books
-YeaY> on bread
-Ydaa> on candles
+hVZa> on #
+WjXY> on a
+XeaZ> on batteries
+Xeaa> on books
+XeaZ> on bread
+Xdaa> on candles
 XeaZ> on car
-Weaa> on cat
-XfZa> on childcare
-dYZa> on coffee
+Xdaa> on cat
+XeZa> on childcare
+Xdaa> on cigarettes
+cZZa> on coffee
+XfZZ> on detergent
 XeZa> on drinks
-XeZZ> on electricity
+XfZZ> on electricity
 XfYa> on food
-ZcZZ> on friday
+YdaZ> on friday
 XeZa> on fruit
-Ycaa> on fuel
-YfZZ> on games
-XeaY> on glasses
+Xdaa> on fuel
+XfZZ> on games
+YeaY> on glasses
 caaY> on groceries
-XeaZ> on ice
+Ydaa> on ice
 Uhaa> on lunch
-XfaZ> on makeup
+WgZY> on makeup
 XeZa> on meat
 Xdaa> on medicine
-XfZZ> on milk
-UiZa> on monday
-gYXY> on my
-XeaY> on new
+YeZZ> on milk
+TjZa> on monday
+hXYY> on my
+XeaZ> on new
 XeZa> on noodles
 YeYa> on parking
-Xdaa> on petrol
+Weaa> on petrol
 XeaY> on rent
-XfZZ> on repairs
-XeZa> on rice
-adZY> on saturday
-YdZa> on school
+YeZZ> on repairs
+XfYa> on rice
+bcZY> on saturday
+YdaZ> on school
 XfaY> on shampoo
-YeZa> on snacks
-XfZZ> on socks
-WgZY> on stamps
+Xeaa> on shoes
+YdZZ> on snacks
+WfZZ> on socks
+XgZY> on stamps
 gWaZ> on sunday
-XfZZ> on takeaway
+XfZY> on takeaway
 XfZZ> on tea
-ZfYX> on the
-ViYZ> on top
+afYX> on the
+VhYZ> on top
 YeZa> on vegetables
 WfZa> on vitamins
-XeaZ> on water
+XfaZ> on water
 Vfaa> ouch .
 gbYV> out of
 jVXZ> over #
-lTaV> pack #
+lUaW> pack #
 hWaX> packs #
 ZYae> packs of
-eXaZ> pages on
-eYZZ> pages two
-iVaY> paid #
+eXaa> pages on
+eXaZ> pages this
+dYaZ> pages today
+hWaY> paid #
 WfZa> paid .
-bXZd> pairs #
-gYaV> pairs of
+Ugaa> paid by
+aWae> pairs #
+hYaV> pairs of
 XgYa> parking #
-gXaX> pcs #
+fXaY> pcs #
 gXaX> pens for
-gVfU> people #
+hVfU> people #
 dXXd> people ,
-iUZZ> people came
-gVaZ> percent .
-gWaY> phan #
-Weaa> phi chung
-fbZV> phong #
+iTZZ> people came
+fWaZ> percent .
+hWaX> phan #
+Wfaa> phi chung
+Weaa> phone bill
+ebZV> phong #
 iUaY> phut #
-mSYY> phut .
-iUaZ> phut roi
-eYaY> pillows #
-ZfbW> pints #
+lSYY> phut .
+iTaZ> phut roi
+eYaX> pillows #
+Wfaa> pin #
+YfbW> pints #
 dYaY> pizzas #
-eYaX> pizzas for
+fYaX> pizzas for
 gXZY> pk #
-eYaY> plants #
-bfWY> plus #
-hXaX> pm ,
+eYaX> plants #
+Vfaa> please .
+bgWY> plus #
+hXaW> pm ,
 jWYX> pm .
 WfZZ> popcorn #
-iWZX> price ,
-XeYa> q #
-iVaX> qua #
+jWZX> price ,
+XfYa> q #
+iVaW> qua #
 ViYZ> qua .
-ViXZ> qua sinh
+WhaY> qua sinh
 lTaW> qua trung
-daaX> quan #
-VhZZ> quan ao
+caaX> quan #
+WgaY> quan ao
+XfYa> quat #
 XeZa> quay #
-dYaZ> quen ghi
 fXaX> quyen #
-gYaW> quyen sach
+hYaV> quyen sach
 fWaZ> r #
-Xeaa> rac #
-VgaZ> rau #
-ViXZ> received .
+WeZa> rac #
+ViYZ> received .
 adaX> reduced from
-UfdY> rent .
-WfYa> return .
+UedY> rent .
+XfYa> return .
 QlZZ> roi ,
-faXY> roi .
-XfZa> roi nha
-WgaZ> rua xe
+ceXY> roi .
+WgZa> roi nha
+WfZZ> rua xe
 gWZZ> s #
+Wfaa> sac dien
 kSZZ> sale con
-XhZX> sandwich .
+WiZX> sandwich .
 gXaY> sandwiches #
-iWaW> sao #
-adZZ> sat .
+hWaW> sao #
+bcZY> sat .
 dZYa> sau #
-XeaZ> school supplies
-gWbX> seats for
-ZdaY> second hand
-Weaa> selling a
-Weaa> selling my
-Weaa> selling some
-Wfaa> selling the
-ZXae> shares of
-XeZa> ship #
+YdaZ> school supplies
+gXbX> seats for
+YeaY> second hand
+Vfaa> selling a
+Vfaa> selling my
+Xdaa> selling some
+YXae> shares of
+VhYa> ship #
 fXaY> shirts #
 WfZa> shoes #
-jTXa> show #
-ZeZY> size #
+kTXa> show #
+VgZa> sieu thi
+ZeYZ> size #
 caZa> snacks #
+Weaa> snacks .
 caZZ> so i
 XeaZ> soap #
-XfZZ> socks #
-Thaa> spent on
-adYY> sponges #
+YeZZ> socks #
+Tiaa> spent on
+adZY> sponges #
 XeZa> spotify #
-hXZY> st .
+gXYY> st .
 adZY> stamps #
-fXaX> stamps for
-WgaY> sua bot
-XeZa> sua dau
-XfYa> sua xe
-iWbV> suat #
-gWbX> sugars #
+fXaY> stamps for
+WfaZ> sua bot
+XfZa> sua dau
+WgaY> sua xe
+jVbV> suat #
+fXbX> sugars #
 hXaV> ta #
-hWZX> tam #
-hWaX> tan #
+XfaZ> tai nghe
+iWZX> tam #
+iVaW> tan #
 lUXY> tang #
-XeaZ> tang ca
-VgZZ> tap gym
-Weaa> taxi .
-WfZa> tea #
+VgaZ> tap gym
+XfZa> tea #
 hWZZ> th #
 hXZY> th ,
-jUYY> th .
-deaU> thang #
-bZXc> thang .
-cbaY> thang nay
-gWaY> thang nua
-VgaZ> thay nhot
+jVYY> th .
+ddZU> thang #
+cZXc> thang .
+caaY> thang nay
+gWZY> thang nua
+UhaZ> thanks .
+WfZa> thay nhot
 XfZZ> the bus
-XfYZ> the cleaner
+VfZa> the cao
+YfYZ> the cleaner
 YdZa> the dentist
 Xeaa> the dien
-XfaZ> the doctor
+XfZZ> the doctor
+YeZZ> the gym
 WgZZ> the internet
-ZeYZ> the vet
-eXZZ> thieu #
-YgYZ> this afternoon
+YeYZ> the vet
+eXaZ> thieu #
+ViYZ> this afternoon
 OoaZ> this month
-ZeZY> this morning
-eaZY> this week
-VhZZ> thit #
-jUXa> thoi #
-bcZX> thu #
-WhYa> thuc an
+ZfZY> this morning
+cbZY> this week
+UiZZ> thit #
+jTXa> thoi #
+RkYa> thoi .
+bcaX> thu #
 hWaW> thung #
-gYaW> thung mi
-VgZa> thuoc #
-Xeaa> thuoc la
-VhaY> thuong #
+hYaW> thung mi
+XeaZ> thuoc #
+XfZZ> thuoc la
+VgaZ> thuong #
 abYb> tickets #
-hXZX> tickets ,
+hXZW> tickets ,
 cXab> tickets for
-caZY> tien an
-Weaa> tien ban
-Vfaa> tien banh
-Ydaa> tien bi
-YdZa> tien boi
-Weaa> tien bong
-Weaa> tien bot
-Xeaa> tien bun
-Wfaa> tien ca
-Vgaa> tien chay
-Vfaa> tien chup
-XdZa> tien com
-WiYY> tien cong
-Xeaa> tien day
-Xdaa> tien di
-Ugaa> tien dien
-Wfaa> tien gao
-Xdaa> tien goi
-Xdaa> tien hoc
-Xdaa> tien internet
-XeZa> tien kem
-Ycaa> tien kham
-Vgaa> tien lam
-VhYa> tien mat
-Ycaa> tien my
-adaX> tien nha
-WhYa> tien nuoc
-acaZ> tien o
-Weaa> tien phu
-Weaa> tien qua
+ccZY> tien an
+Wfaa> tien ban
+WfZa> tien banh
+Ydaa> tien bun
+Weaa> tien ca
+Xeaa> tien chan
+Xdaa> tien chay
+Xeaa> tien chup
+Ycaa> tien com
+WhZY> tien cong
+XeZa> tien di
+Ydaa> tien dich
+Vfaa> tien dien
+Xeaa> tien gao
+Ycaa> tien giay
+Ydaa> tien goi
+Xeaa> tien gui
+Weaa> tien hoc
+Ydaa> tien internet
+WfZa> tien kham
+Xdaa> tien khoa
+Xdaa> tien lam
+UiYa> tien mat
+adZY> tien nha
+YcZa> tien noi
+WgYa> tien nuoc
+Xdaa> tien phu
+Wfaa> tien qua
 XfYa> tien rau
+Ycaa> tien rua
 Xeaa> tien ship
 XeZa> tien sua
-Weaa> tien tang
-Xdaa> tien thiet
-Xdaa> tien tra
-VgZa> tien ve
-VgZa> tien viet
-WgYa> tien xang
+Ycaa> tien tai
+Xdaa> tien tang
+Zcaa> tien taxi
+Wfaa> tien thiet
+eYaZ> tien thuc
+Xeaa> tien thuoc
+Xdaa> tien tien
+Weaa> tien tra
+Xdaa> tien trai
+Xdaa> tien tro
+VfZa> tien ve
+UhZa> tien viet
+Xdaa> tien vo
+WgXa> tien xang
 Xdaa> tien xe
+Wfaa> tien xoi
 kWaU> tieng #
 hYaV> tieng ,
-dSZg> tieng .
-eYaX> tieng dc
+eSZf> tieng .
+eZaX> tieng dc
 gYaX> tieng duoc
-Vfaa> tieu vat
-hWaX> till #
+Wfaa> tieu vat
+gXaX> till #
 XeZa> tip #
-TlZX> tip .
+UlZX> tip .
 VhZZ> tips .
 nTYW> to #
 fXaY> to .
-eaaW> to a
+dcaW> to a
 WfaZ> to airport
-YeZa> to get
-Xdaa> to huy
+Vfaa> to charity
+XeZa> to get
+Ydaa> to grandma
+Weaa> to huy
 hVbX> to loi
-Xdaa> to maria
-ZdaZ> to my
-UgWe> to the
-hXbV> to ve
-aeZX> today ,
-bbXb> today .
+Xeaa> to maria
+UhaZ> to me
+eXaa> to mum
+YeZZ> to my
+Ydaa> to priya
+Wfaa> to sam
+UfWe> to the
+hYaV> to ve
+ZfZX> today ,
+ZdXb> today .
 VgaZ> today from
-XfZY> together .
+XgZY> together .
 aeaW> toi #
-fXaY> toi luc
-XfYa> toi qua
-Xeaa> toilet paper
-gYYZ> tong #
-VjWa> total .
-Xeaa> towards the
-eaaX> towels #
+XeaZ> toilet paper
+gYXZ> tong #
+UjXa> total .
+Xdaa> towards the
+eaaW> towels #
 hVaY> tra #
-UiYa> tra da
-caaY> tra minh
-iUaY> tra no
-WfaZ> tra sua
-ZfZX> tra tien
-jUaX> trai #
-UhZa> trai cay
+TkYZ> tra da
+cZaZ> tra minh
+YeaY> tra no
+iUaY> tra tien
+kUaX> trai #
+UiZZ> trai cay
 hWYZ> train cost
 iVaW> train tickets
 hVaX> trang #
-iUZZ> trang .
+iTZZ> trang .
 kSZZ> tre .
-XeZa> troi oi
-ZdZZ> trong #
-ZeZY> trung #
-XeZa> tu ban
-XeZa> tu em
-XeZa> tu phu
-jWaU> tuan #
-hXZX> tuan .
-YeaY> tuan nay
-mSYY> tuan nua
-jRaa> tuan roi
-fXaY> tuoi #
-oPYY> tuoi .
-iVYZ> tuoi roi
-iWaW> tuyp #
+YdZa> troi oi
+ZeZZ> trong #
+VjZX> trua nay
+YfZY> trung #
+Zcaa> tu ban
+VgZa> tu con
+kWaV> tuan #
+gXZX> tuan .
+ZdaY> tuan nay
+lSYY> tuan nua
+kRaZ> tuan roi
+Weaa> tui xach
+eXaY> tuoi #
+oOZY> tuoi .
+jUYZ> tuoi roi
+iXaW> tuyp #
 WjXY> two days
 Vfaa> ty !
-hWYY> units .
-fXaZ> up a
-eZZY> up front
-UgaZ> usdt .
+hWZY> units .
+fWaZ> up a
+dZaY> up front
+UhaZ> usdt .
 fWaZ> v #
-WfaZ> va an
-XeZa> va ba
-WfaZ> va bi
-UiaY> va cai
-XgZZ> va con
-WfaZ> va nuoc
-YeYa> va pho
-VgaZ> va trung
-WgZZ> va ve
-fYaX> vay #
-kVaV> ve #
+WgZZ> va an
+XfZa> va bao
+ViYZ> va cai
+WfaZ> va do
+VhaY> va em
+XdZa> va nuoc
+XfYa> va ve
+daZY> vay #
+kUaV> ve #
 fYaX> ve .
-ViYa> ve may
-VhZZ> ve tau
-edYV> ve xem
-jUbW> vi #
-Vgaa> vi lam
+WfZa> ve tau
+ddZV> ve xem
+iVbW> vi #
+Ugaa> vi lam
 jTaX> vien #
-WfZa> vitamin #
+ZcZa> vitamin #
 XeZZ> vitamins #
-XfZZ> vo #
-caZZ> vo .
-bgWY> voi #
+bfWY> voi #
 Xeaa> voi chi
+XfZZ> voi nuoc
 Vfaa> voucher .
 Thaa> vs con
-gXaX> vua chuyen
-jUZY> w #
-hWaX> was #
+iUZY> w #
+iVaX> was #
 RkZZ> was for
-WgYZ> water #
-fYaY> ways so
+WgZZ> water #
+YdaZ> water .
+fXaY> ways so
 fYaY> weeks #
-gZZV> weeks ,
+gZZW> weeks ,
 fYaX> weeks .
 gWZZ> weeks ago
-iTaZ> weeks to
-Sjaa> went on
-cZZa> went to
+iUZZ> weeks to
+Siaa> went on
+caZa> went to
 WgZZ> wine #
 XfZZ> wipes #
+VhYa> with my
 Wfaa> with the
 gXaX> wks #
 YYae> words at
 XeZa> worth .
-UhZZ> worth today
-aIki> x #
-iZZU> x coffee
-XfZZ> xang #
-iVaW> xe #
-WgaZ> xoi #
-WgZZ> xoi .
+VhZZ> worth today
+aIli> x #
+iZYU> x coffee
+hWaW> xe #
+VhaZ> xoi #
+Weaa> xoi .
+Xdaa> xong kem
 dZaY> year .
 hVaY> years .
 gVaZ> years old
 ZeZY> yesterday .
 WfZZ> yoga #
 gWaY> yr old
-gYZY> £ #
-aeYY>!
+hXYY> £ #
+afXY>!
 ibXV>#
-hXXY>$
-uMYW>%
+iXXY>$
+tMYW>%
 gXZY>'
 SnXX>(
 daVc>)
-cWZe>*s
-VoWW>+
+cWYe>*s
+UoWW>+
 XjYW>,
-faZX>-
+fZZX>-
 ZcaZ>.
-YUpT>/
-ecZV>:
-cZaa>;
-kbUV>=
-beXX>>!
-dbYY>>#
+YUoT>/
+ddZV>:
+cYaa>;
+kcTV>=
+cdYX>>!
+dbZY>>#
 WeXd>>$
 XgZY>>&
-cdZW>>'
-XeaZ>>(
-ebXX>>)
+bdZW>>'
+XfaZ>>(
+ebYX>>)
 ZfZX>>+
-eTae>>,
-dbZX>>-
+dTad>>,
+dcYX>>-
 gYZX>>/
-ebZV>>:
+gaZV>>:
 lVZV>>=
-RVek>>@
-ajXV>>a
+RVfk>>@
+ZjXV>>a
 WhZY>>after
-XhYY>>afternoon
-daYZ>>again
-mUZU>>ago
+ViYZ>>afternoon
+daZZ>>again
+nTZU>>ago
 WfaZ>>airport
 ZfXZ>>all
 ccaX>>am
-YkXV>>an
-fhXQ>>and
-YgYX>>anh
-WhYZ>>anna
-YYcb>>ao
-eZaY>>as
+XkYU>>an
+fhXR>>and
+agYX>>anh
+XfZZ>>anna
+XZcc>>ao
+eYaY>>as
 RKlp>>at
-fYZY>>aud
+gXZY>>aud
 hXYY>>b
-cdYX>>ba
-ahXW>>baby
-Wfaa>>babysitting
-YgYY>>back
-XedX>>bag
+ceYW>>ba
+agXW>>baby
+XeZZ>>babysitting
+ZfYY>>back
+XddW>>bag
 afYX>>bags
 beZW>>ban
-ecXX>>bang
-baWd>>banh
-bZcY>>bao
-XhZX>>bap
-eUeY>>bat
-WhZZ>>batteries
+ecYX>>bang
+acVe>>banh
+badX>>bao
+YgZX>>bap
+fUeY>>bat
+VhZZ>>batteries
 iTaa>>battery
-jVXY>>bay
-bZdW>>be
+kVXY>>bay
+bZeW>>be
 ZfYY>>because
-iUaZ>>been
-WiZX>>beer
+iTaZ>>been
+VjZX>>beer
 gWZY>>before
-dZYa>>ben
-XeaZ>>benh
-YgZX>>bi
-bfYV>>bia
+caZa>>ben
+Ydaa>>benh
+bdYY>>bi
+deYU>>bia
 dZaY>>bien
-bdZY>>bike
-WhaX>>bim
+bdZX>>bike
+bcaX>>bill
+XhZX>>bim
 dbYY>>binh
-XeYb>>bo
-VhYZ>>boi
-fYZX>>bon
-XhZX>>bong
-VhZZ>>books
-gVaZ>>boring
-Vgaa>>borrowed
-fZYY>>bot
-ViYZ>>both
-ZfZX>>bottle
+XcYc>>bo
+VhYa>>boi
+fYaX>>bon
+XiZW>>bong
+UhZZ>>books
+gUaa>>boring
+Vfaa>>borrowed
+eaYY>>bot
+VjXZ>>both
+ZeZY>>bottle
 XiYX>>bread
-WfZa>>breakfast
+VgZa>>breakfast
 fXYa>>bring
 XfZZ>>bulb
-ceZV>>bun
-WXiZ>>buoi
-eYaY>>buon
-WgZa>>burger
-XgYZ>>bus
-afaU>>but
-jWYY>>by
-edYV>>ca
-aYgV>>cai
-VjZY>>cake
-beZV>>cam
-fVXe>>came
-eaXZ>>can
+cfYV>>bun
+XWiZ>>buoi
+fXaY>>buon
+VhZZ>>burger
+WhZY>>bus
+beaV>>but
+gYYY>>by
+fcXW>>ca
+bXhW>>cai
+VjZX>>cake
+ZfaW>>cam
+fVXd>>came
+dbXZ>>can
 VhYa>>candles
-afWZ>>canh
-aeYY>>cao
+ZfXZ>>canh
+adYY>>cao
 bfXX>>cap
-WgZZ>>car
-WiXZ>>card
+WhZZ>>car
+ViXZ>>card
 bdYX>>cards
 ZaYd>>cash
-ViZY>>cat
-ZfYY>>cay
-VgaY>>cf
+UjYY>>cat
+ZgXY>>cay
+VhaY>>cf
 beYX>>cha
-WgZZ>>chair
-bdZX>>chan
+XgZZ>>chair
+ebYX>>chan
 gXZY>>change
 daZY>>chao
 XhYY>>charger
-dZZZ>>chau
-hXYY>>chay
-gYaW>>che
+Vfaa>>charity
+iVYY>>chay
+hYaV>>che
 iVYZ>>check
 VjYY>>cheese
-faYX>>chi
-jWaV>>chia
+fbYW>>chi
+iXaV>>chia
 eaZX>>chieu
-VjYY>>childcare
+UkYY>>childcare
 gXZZ>>chiu
-gdYT>>cho
-ViaY>>chocolate
-UjXa>>choi
-adZX>>chong
+hcYT>>cho
+VhaY>>chocolate
+UkXZ>>choi
+XgaX>>chong
 Ycaa>>christmas
 ZgYX>>chu
-dbXZ>>chua
-ZdZZ>>chuc
-dZYa>>chung
-gXaX>>chuoi
-cbYZ>>chup
-beaV>>chuyen
-ViZY>>cigarettes
-VhZZ>>cinema
+ebXZ>>chua
+ZeZZ>>chuc
+caYa>>chung
+fYaX>>chuoi
+aeYZ>>chup
+afaV>>chuyen
+UiZZ>>cigarettes
+ViZZ>>cinema
 ZdaX>>city
-daZX>>class
-XgYZ>>cleaner
-cZZZ>>cleaning
-bcYZ>>clothes
-jZXV>>co
-ZfaX>>coc
-efYU>>coffee
-Wfaa>>coins
-XhZW>>com
-iQbb>>con
-WiYY>>concert
+eaZX>>class
+WhYZ>>cleaner
+caZZ>>cleaning
+adYZ>>clothes
+jYYV>>co
+ZeaX>>coc
+efXU>>coffee
+Weaa>>coins
+XhZX>>com
+jQbb>>con
+XiYY>>concert
 ScWk>>cong
-iVYZ>>cost
+hWZZ>>cost
 ZeZY>>course
-ViZY>>cream
-adZX>>creams
-WhWa>>cty
+WiZY>>cream
+adZY>>creams
+WiWa>>cty
 gYZW>>cu
 fZZW>>cua
 faYY>>cung
-cdaV>>cuoi
-WfZZ>>curtains
-hWaX>>d
-dcYX>>da
-Xeaa>>dad
-fYZY>>dai
-dbYY>>dam
-adZY>>dan
+dcaV>>cuoi
+WgZZ>>curtains
+hWaY>>d
+ceYX>>da
+Xdaa>>dad
+fYZX>>dai
+ebYY>>dam
+ZeZY>>dan
 VhZZ>>danh
-gYaW>>dao
-ccaW>>dat
-YgYZ>>dau
-ZUgb>>day
-fbXX>>days
-kWaU>>dc
+gXaX>>dao
+bdaW>>dat
+YgYY>>dau
+YWga>>day
+edWX>>days
+lVaU>>dc
 hXXZ>>de
-Wfaa>>delivering
-caYa>>delivery
-fWfV>>dem
-XhYX>>den
+Xeaa>>delivering
+dZYa>>delivery
+eWfV>>dem
+YgZX>>den
 XdZa>>dentist
-ViZY>>detergent
+WhZY>>detergent
 bgYW>>di
-UiZZ>>diapers
-TeYf>>dich
-fWaZ>>didnt
-cdXX>>dien
+VhZZ>>diapers
+TdZf>>dich
+gWZZ>>didnt
+bfXX>>dien
 WhYZ>>dinner
-edXW>>do
+bfYW>>do
 fYaX>>doanh
-XfaZ>>doctor
-UiZY>>dog
-kVXX>>doi
-dZaY>>don
-WiZY>>donation
-fUXd>>dong
-ZeYZ>>dont
+XfZZ>>doctor
+UiZZ>>dog
+kWXX>>doi
+caaY>>don
+WiYY>>donation
+gUXc>>dong
+ZdYZ>>dont
 fWZZ>>door
-XgZY>>drinks
-Wfaa>>driving
-dcXX>>du
-mWYU>>dua
+WiZX>>drinks
+Weaa>>driving
+dcYX>>du
+lXXV>>dua
 jVXZ>>due
 iUZZ>>dung
 nVZT>>duoc
 ViZY>>duong
-fXaY>>e
-eWXd>>each
-dcZW>>early
-aaeX>>eggs
-ViZZ>>electricity
-eXWd>>em
+eXaY>>e
+dXXd>>each
+dcZX>>early
+ZaeX>>eggs
+VhZZ>>electricity
+dYXc>>em
 fXYa>>entry
-Vfaa>>extra
-YhYY>>fee
-UhZa>>fees
+Vgaa>>extra
+XhYY>>fee
+VhZa>>fees
 Vfaa>>finally
-XgZY>>five
+XfZY>>five
 ZdYa>>flat
-WfZa>>flowers
-YiXX>>food
-bagS>>for
-bcZZ>>forty
+WgZa>>flowers
+YhXX>>food
+cagS>>for
+adZZ>>forty
 XgaY>>free
-Weaa>>freelance
-ZdZZ>>friday
-YeZZ>>from
-ZZZd>>front
+Xdaa>>freelance
+XfZZ>>friday
+YdZa>>from
+ZYZe>>front
 UiYZ>>fruit
-XgZZ>>fuel
+XgYZ>>fuel
 eaaW>>ga
-gVZa>>gallon
+hVYa>>gallon
 YhYX>>games
-bfZW>>gao
-afXY>>gas
+ecZV>>gao
+Xdaa>>gardening
+ccWZ>>gas
 ZfYY>>gave
-fXaY>>gb
-YgZX>>gel
-XeZa>>get
-XdXd>>ghe
-cZaZ>>ghi
+fXaZ>>gb
+YfZX>>gel
+YeZa>>get
+YcXd>>ghe
 eaZX>>gia
-hVZZ>>giam
-cdXY>>giao
-UjaX>>giat
-aeYZ>>giay
-aeZY>>gio
-XgXa>>giu
+iVZZ>>giam
+ceXY>>giao
+WgYZ>>giat
+YfZY>>giay
+ZeYY>>gio
+XgXZ>>giu
 YhZW>>glasses
-cYcY>>go
-VhaY>>goc
-afXY>>goi
-bVaf>>gop
+bYdY>>go
+UhaY>>goc
+aeZX>>goi
+bVae>>gop
 fbYW>>got
-XfYZ>>grab
+XhYZ>>grab
 WfaZ>>gran
-WhZY>>grandma
-adZY>>groceries
-afYW>>gui
-ViZY>>gym
+VhZZ>>grandma
+acZZ>>groceries
+YhYW>>gui
+WiZY>>gym
 iVYY>>h
-WfaZ>>ha
+XeaZ>>ha
 jVaW>>hai
-aaWf>>half
+ZaWe>>half
 aeYY>>han
-ceZW>>hand
-eZaX>>hang
+ceYW>>hand
+eaZX>>hang
 deZV>>hanh
 fWZZ>>have
-ZgXX>>he
-ZWiX>>head
-WgZZ>>headphones
+agXX>>he
+YWjX>>head
+XfZZ>>headphones
 Wfaa>>helping
-ebaW>>heo
-YiXX>>her
-eZYZ>>here
-oVaS>>het
+dbaW>>heo
+YiXY>>her
+daYZ>>here
+oUZS>>het
 XfaY>>hiem
-afXX>>his
+afXY>>his
 XiZW>>ho
-bgYV>>hoa
-XjWX>>hoc
-fbXY>>hoi
-cbZY>>hom
-daZY>>hong
+cfXW>>hoa
+XjWY>>hoc
+fbWY>>hoi
+daZY>>hom
+caZY>>hong
 gUeX>>hop
 XgaY>>hotel
 eRcd>>hour
-hVbX>>hpg
-eSgX>>hr
-YXiX>>hu
-XeZa>>hue
-VhaY>>huy
-haWW>>i
-UiZY>>ice
-eZYZ>>im
+iUbX>>hpg
+eSgY>>hr
+YXhY>>hu
+XfZa>>hue
+WfZZ>>huy
+hbWW>>i
+UiZZ>>ice
+fZXZ>>im
 gdWU>>in
 cbaX>>instalment
 ZgYX>>insurance
-WhYY>>internet
+YhXY>>internet
 ddXX>>it
 eYZZ>>its
-YfaX>>jean
+YeaX>>jean
 gWaY>>job
 ZdZZ>>june
-iXZW>>k
-XfZa>>karaoke
-WgZZ>>ke
-UkXY>>kem
-TiZa>>keo
-WgaY>>kevin
-bWbc>>kg
-edZU>>khach
-XgZY>>kham
+hZZW>>k
+VhZZ>>karaoke
+XgZZ>>ke
+VkXY>>kem
+TjZa>>keo
+WgZY>>kevin
+bVcc>>kg
+fcaU>>khach
+ZfYY>>kham
 cbYZ>>kho
-XiZW>>khoa
-caaY>>khoan
-kUZX>>khong
+ZgYW>>khoa
+WhYZ>>khoac
+YeaY>>khoan
+lUZX>>khong
+WfYa>>kia
 VceZ>>kid
-dcZW>>kids
+ebZW>>kids
 hXYY>>ko
-fVdX>>ky
-gZYX>>la
-fbZV>>lac
-fbYW>>lai
-bcYZ>>lam
-WgZa>>lamp
-cWfX>>lan
+gVdX>>ky
+gaYW>>la
+ecZV>>lac
+ecYW>>lai
+cbYZ>>lam
+WgYa>>lamp
+cWeY>>lan
 eYaY>>lanh
-eXdW>>last
-kVYY>>late
-ZgYX>>lau
-WgZZ>>laundry
-iZXW>>lay
-bcZY>>left
-Vgaa>>lemak
-ZfZX>>len
-Ugaa>>lent
+eXcW>>last
+kUYY>>late
+XhYX>>lau
+VhZZ>>laundry
+iaXV>>lay
+bdZY>>left
+Vfaa>>lemak
+ZfZY>>len
+UhaZ>>lent
 fXaY>>lets
-eaZW>>lich
-cZZZ>>like
-VhZZ>>linh
-eaXZ>>lo
+eaZX>>lich
+caZZ>>like
+XgYa>>linh
+ebXZ>>lo
 hYZX>>loi
-ZgZW>>lon
-cbYa>>lost
+ZhZV>>lon
+cbYZ>>lost
 ebYX>>lot
 Vfaa>>lottery
 iXZW>>lua
-fbXW>>luc
-XhYY>>lunch
-fWZZ>>luon
+YhYY>>lunch
+gWZZ>>luon
 cdZW>>luong
-oSWZ>>ly
+oSWY>>ly
 daZY>>m
-jZXV>>ma
+kYXV>>ma
 iWXZ>>mai
 ViZY>>makeup
-ZaXe>>mam
-dcYX>>man
-WgZZ>>maria
-WgZY>>massage
+YaXe>>mam
+dbYX>>man
+XfZZ>>maria
+WgaY>>massage
 faYX>>mat
-iZXW>>may
+iZYW>>may
 bcVc>>me
 VgZa>>meat
-VgZa>>medicine
-lTZX>>meo
-eaXZ>>met
-cfZT>>mi
+WgZa>>medicine
+mTZX>>meo
+daXZ>>met
+dfYU>>mi
 YeZa>>mia
 VhYZ>>milk
-cbYZ>>mine
-fZYY>>minh
-fYXZ>>mo
+ccYZ>>mine
+dbYY>>minh
+fZYZ>>mo
 YWUm>>moi
-WhZY>>mom
-UiZa>>monday
-caaZ>>money
+VgZa>>mom
+UiZZ>>monday
+dZaZ>>money
 fYaY>>monitor
 ZhWX>>month
 ZeZY>>morning
-beYX>>mot
-YeYa>>movie
-XiZW>>mu
+bdYX>>mot
+XfYa>>movie
+YgZW>>mu
 YgZX>>mua
-adXZ>>mum
-dbZX>>muoi
-daaX>>muon
+adYZ>>mum
+daZX>>muoi
+cbaX>>muon
 WfZa>>museum
-UhaZ>>my
+UgaZ>>my
 afZW>>n
 deWX>>nam
 gXYZ>>nao
-ccYY>>nay
-adYa>>ne
-dbaW>>nem
+bdYX>>nay
+ZdYa>>ne
+cbaW>>nem
 UiYa>>nen
 eYaY>>net
-WfZa>>never
-ccXY>>new
-iTaZ>>next
-iWaW>>ngan
-fWfV>>ngay
-ZhYW>>nghi
-bcaX>>nghin
-cYaa>>ngon
+VfZa>>never
+bdXY>>new
+jTaZ>>next
+jVaX>>ngan
+fVeV>>ngay
+ZcaZ>>nghe
+ZgYX>>nghi
+cbaX>>nghin
+cZaa>>ngon
 WfZa>>ngot
-fXaX>>ngu
-bXhW>>nguoi
+fYaX>>ngu
+bXhV>>nguoi
 ebZW>>nha
 gVaZ>>nhac
 WfZa>>nham
-ecYW>>nhan
-ViYY>>nhat
-bcaY>>nhe
-ZdYa>>nho
-XgZZ>>nhot
-UajW>>night
-iYXX>>no
-TjZZ>>noi
+edYW>>nhan
+VhZY>>nhat
+bbaY>>nhe
+acZa>>nho
+XfZZ>>nhot
+VajW>>night
+haXW>>no
+UiYa>>noi
 WiZY>>noodles
-feWW>>nop
+eeWW>>nop
 faXX>>not
 acZZ>>nothing
-fZYX>>now
-iXYW>>nu
+gZYX>>now
+jXYW>>nu
 nSYX>>nua
-WmXW>>nuoc
-ZagV>>o
+YkWV>>nuoc
+aYfW>>o
 caZZ>>october
-dYZb>>of
+dYYb>>of
 iYXX>>off
 VhYa>>oi
-WiYX>>oil
-iWZY>>old
-eZaX>>om
-fcXV>>on
-XfcX>>one
+WjYX>>oil
+fYZX>>old
+eYaX>>om
+gcXV>>on
+WfcW>>one
 WiaW>>ong
-bbaY>>only
-ZbXd>>out
+cbaY>>only
+YcXd>>out
 fWaZ>>outside
-TiZa>>owed
+SjZa>>owed
 WYhZ>>pack
 XfZa>>pads
-YfWb>>paid
-VgZZ>>paint
-XfZa>>pair
+XgWb>>paid
+WgZZ>>paint
+WfZa>>pair
 WfaZ>>paper
-WiYY>>parking
-YfYY>>pass
-gXZX>>pay
-fXaY>>payment
-UkYZ>>petrol
-WgZZ>>pham
+ViYY>>parking
+YgZY>>pass
+gYZY>>pay
+dbaX>>payment
+ViYZ>>petrol
+WfZa>>pham
 fZYY>>phan
 fXZZ>>phat
-VhYa>>phe
-afYX>>phi
-YhYW>>pho
-fZaX>>phong
-XeZa>>photos
-WiYX>>phu
-fYYY>>pin
-XiZW>>pizza
+XgYY>>phe
+YhYX>>phi
+ceYV>>pho
+fZZX>>phong
+WfZa>>photos
+XhZX>>phu
+gYZY>>pin
+XiYX>>pizza
 fYaX>>place
-XfZZ>>priya
-ZecV>>qua
-WjXY>>quan
-WfYa>>quarters
-UhZZ>>quat
-VgaZ>>que
-YgYX>>quy
+ViYY>>priya
+ZdcW>>qua
+YiXY>>quan
+WgYa>>quarters
+VhYZ>>quat
+WfaZ>>que
+YgZX>>quy
 hWYZ>>r
-hXYX>>ra
-WhYa>>rang
+iXYX>>ra
 UkXY>>rau
 VgaY>>rent
 ViZY>>repairs
-YhXX>>rice
-Xeaa>>robbery
-gVWd>>roi
-UjZY>>rua
-fZaW>>run
+YiXX>>rice
+Xdaa>>robbery
+hVVd>>roi
+UjXa>>rua
+eZaX>>run
 iWZX>>ruoi
-ViYa>>sac
-ZhZW>>sach
-UiZZ>>sam
-XgYZ>>san
+ViZZ>>sac
+YjYV>>sach
+VhaY>>sam
+YfYZ>>san
 XgYZ>>sandwich
-jXYV>>sang
-adYY>>saturday
+kXYW>>sang
+adZY>>saturday
 kVZW>>sau
-eYaZ>>says
+eXaZ>>says
 XiYX>>school
 bcZY>>second
 UhaZ>>selling
 WcYd>>sent
-gUaa>>september
-dWdY>>set
-VhZY>>shampoo
-aaeW>>share
+WfaZ>>sep
+hUaa>>september
+dWeY>>set
+ViZY>>shampoo
+ZafW>>share
 afXY>>she
 hXZY>>shift
 fWaZ>>shifts
-UjYZ>>ship
-VjYZ>>shoes
+TkYZ>>ship
+UjYZ>>shoes
 YfZZ>>shop
-ecYX>>side
-ViYZ>>sieu
-YiYV>>sinh
+dcYX>>side
+TjZZ>>sieu
+XiaV>>sinh
 aeZX>>size
 XhZX>>snacks
 iaXV>>so
-ViZY>>soap
-UjYY>>socks
-baYb>>sold
-WhYZ>>some
-ccaW>>son
+UjZY>>soap
+UkZY>>socks
+cZYb>>sold
+XfZZ>>some
+cdaW>>son
 dZYa>>st
 bdZX>>stamps
-hVaZ>>still
-TmZW>>sua
-gVaZ>>sunday
-XeZa>>sunscreen
-YdaZ>>supplies
+gVaZ>>still
+VmYV>>sua
+gWaY>>sunday
+WfaZ>>sunscreen
+Ycaa>>supplies
 hXYY>>supply
 XgZY>>sushi
 XhZX>>swimming
-fZXZ>>t
+fZXY>>t
 WgaY>>ta
-ViYZ>>tai
+UjYZ>>tai
 UkYY>>takeaway
-bgYV>>tam
+bfYV>>tam
 ZeZY>>tang
-XjXW>>tap
+ahWW>>tap
 WhZY>>tape
-YgaW>>tat
-WhZY>>tau
-eaYY>>tax
-VjZX>>taxi
+afaV>>tat
+XfZZ>>tau
+ebYX>>tax
+ViZZ>>taxi
 ZdZZ>>tay
 aiVX>>te
 XiYW>>tea
-Wfaa>>teaching
-dZZZ>>ten
+Xeaa>>teaching
+caaZ>>ten
 VfZa>>term
-ZeZY>>tet
+YfZZ>>tet
 dbaX>>thang
-gXZX>>that
-TlYZ>>thay
-agXY>>the
+gYZY>>that
+UkYZ>>thay
+ZgXY>>the
 XfZZ>>their
-YZad>>them
-bfXX>>then
+YZZe>>them
+agYX>>then
 dUad>>they
-jWZW>>thi
-Xdaa>>thiet
+lVYW>>thi
+WfZa>>thiet
 edYV>>thieu
-dUWh>>this
-UkaW>>thit
+dUWg>>this
+XhYY>>thit
 edWX>>tho
-XhYY>>thoi
-XgYY>>three
-Wfaa>>thru
-dgWV>>thu
-dbaW>>thua
-VjXZ>>thuc
-eaaW>>thue
-XhZY>>thuoc
-beaW>>thuong
-dZYb>>tickets
-bfYW>>tien
-WgaZ>>tieu
+XiYY>>thoi
+YgYY>>three
+WfZa>>thru
+dgXV>>thu
+dbaX>>thua
+XgaY>>thuc
+dbaW>>thue
+WhZY>>thuoc
+afZW>>thuong
+cZXb>>tickets
+afZV>>tien
+VgaZ>>tieu
 VgZa>>time
-TmXZ>>tip
-TlZY>>tips
-fUfX>>to
-hXZX>>toan
-acZa>>toc
-bYVg>>today
-kXWW>>toi
-ViYZ>>toilet
+UlXY>>tip
+SlYY>>tips
+fUeX>>to
+hYZW>>toan
+bbYa>>toc
+bYVh>>today
+kYWW>>toi
+VjYY>>toilet
 agZW>>tom
-fZaX>>tomorrow
+fYaX>>tomorrow
 kVYX>>tong
-acZY>>took
+ZdZY>>took
 WhaY>>tools
-XhXY>>top
-aeYX>>total
+XhYY>>top
+beYX>>total
 WiYY>>toys
 lTZW>>tr
-ehWT>>tra
-YhXX>>trai
-XfZa>>train
-faaV>>tram
-eZYZ>>trang
-aaXd>>tray
+egXT>>tra
+ZgZX>>trai
+XeZa>>train
+fbaU>>tram
+eaXZ>>trang
+bYXe>>tray
 kWaU>>trieu
+ZcaZ>>tro
 caaY>>troi
-ccZX>>trong
-eZZX>>tru
-bdZW>>trua
-deYV>>trung
-ZfZX>>truoc
-ZhYW>>tu
-cZUg>>tuan
+bdZX>>trong
+eaZX>>tru
+cdZW>>trua
+ddYW>>trung
+aeZX>>truoc
+ahYW>>tu
+aaUf>>tuan
 cZaZ>>tuc
-agYW>>tui
-iWZX>>tuoi
-Xeaa>>tutoring
-fYaX>>tv
+ahXW>>tui
+hXZY>>tuoi
+Weaa>>tutoring
+gYaX>>tv
 YiXX>>two
 WhZY>>tyres
-XhYZ>>umbrella
-VhYa>>ung
-hUaZ>>until
-fZZX>>uong
-iXWZ>>up
-iWXZ>>us
-gXXa>>used
-YeZZ>>va
-TdYg>>vai
+XgYZ>>umbrella
+UiYa>>ung
+iTaZ>>until
+fZZW>>uong
+iXWY>>up
+iVXa>>us
+gYXa>>used
+XeZZ>>va
+UcYf>>vai
 bcYZ>>van
-hZZU>>vang
-gYYY>>vao
-ccYY>>vat
-WgaZ>>vay
-aiXV>>ve
-ViYZ>>vegetables
-YeYZ>>vet
-eYZZ>>vi
-ebYW>>viet
+haZU>>vang
+gYZY>>vao
+bcYY>>vat
+WhYZ>>vay
+deXW>>ve
+ViZZ>>vegetables
+ZeYZ>>vet
+eZZZ>>vi
+ecYX>>viet
 hYYX>>vit
-ViYZ>>vitamin
+Wfaa>>vitamin
 WhZZ>>vitamins
-cdYY>>vo
+ZfYY>>vo
 ZXWi>>voi
-cbZX>>vong
-fYaX>>vuong
-XjXW>>was
-WiZX>>wash
+ccZX>>vong
+gYaX>>vuong
+XjXX>>was
+WhZX>>wash
 afYX>>watch
-agXX>>water
-YdaZ>>wave
+ZhXX>>water
+Ydaa>>wave
 hZXX>>way
 daZY>>we
-haXX>>week
-fYZY>>went
+gaXW>>week
+fYZX>>went
 WgaY>>were
 caZZ>>what
-WhYZ>>wine
-aXZd>>with
-Wfaa>>wk
-WfaZ>>work
+VhZZ>>wine
+aXZe>>with
+WfaZ>>wk
+UhaZ>>work
 adYZ>>worth
 VPco>>x
-TlYY>>xang
-WgXb>>xe
-fcXV>>xem
-ceYX>>xi
-eZZY>>xin
-XhZX>>xoi
+Weaa>>xach
+UlYY>>xang
+VhXb>>xe
+fcYV>>xem
+beYX>>xi
+eYZY>>xin
+YgZY>>xoi
 hVaZ>>xong
-daYa>>year
-ebaW>>yen
+dZXa>>year
+eaaW>>yen
 VhZZ>>yoga
-ZYXf>>£
-YeaX>>€
-eYZa>?
+ZZXf>>£
+ZeaX>>€
+dYZa>?
 WkVZ>@alcohol and going out
 hdWV>@asking
-YgVb>@baby things
-ajXV>@bills phone and internet
-gXVc>@buying
-UeeY>@car fuel and parts
+YgVa>@baby things
+aiXV>@bills phone and internet
+hWVc>@buying
+UeeZ>@car fuel and parts
 XdYb>@clothes and shoes
-ceXX>@correcting
-agVY>@cosmetics and hair
-bcVd>@deleting
-XjaU>@drinks
-aeWb>@electronics
+ddXX>@correcting
+agVZ>@cosmetics and hair
+acVd>@deleting
+XjZV>@drinks
+afWa>@electronics
 eXUf>@family
 gbUZ>@feelings and greetings
 ZVbf>@friends and flatmates
-edUZ>@games music and films
-bdYY>@gifts and occasions
-ccWa>@giving money
+edUa>@games music and films
+adZY>@gifts and occasions
+bcXa>@giving money
 ZdWc>@groceries
 kOYe>@health and units
-dfWW>@hobbies and garden
-YeZZ>@household things
-ahYV>@insurance taxes and fees
-deXW>@loans and debts
-YkWV>@meals and snacks
-ciWU>@medicine and doctors
+dgWW>@hobbies and garden
+ZfYZ>@household things
+ZiYW>@insurance taxes and fees
+ceYW>@loans and debts
+YlWV>@meals and snacks
+dhWU>@medicine and doctors
 eYUe>@people and firms that pay
-bhXW>@people one pays
-adUc>@pets
+bhWW>@people one pays
+bdUc>@pets
 eeXV>@places
-dbWZ>@receiving money
-bgWX>@refunds and paybacks
-eaXY>@religion and donations
-ZafV>@rent and housing
-ZjYV>@repairs and services
-baWd>@savings and investments
-ceVZ>@school and books
-bXZc>@selling and takings
-fcYV>@shops and brands
-daVc>@sports
+dbWa>@receiving money
+bgWW>@refunds and paybacks
+ebXY>@religion and donations
+ZbfU>@rent and housing
+YkYV>@repairs and services
+baWc>@savings and investments
+bfVZ>@school and books
+cXac>@selling and takings
+fbYW>@shops and brands
+cbVb>@sports
 YgYY>@subscriptions
 fXXb>@times and dates
-ZhWX>@tools and materials
-acYa>@transport
+ZhVY>@tools and materials
+acXb>@transport
 afVa>@travel
 ajXU>@wages and income
 daUd>@weather and sport results
 hcVV>@wishing and planning
 ZeUd>@work done for others
-WUka>a
-gXaY>adul*
+WTkb>a
+gXaX>adul*
 gXaY>adults
-YjYW>afte*
-VjYY>after
+YiXW>afte*
+WiYY>after
 fXZZ>agai*
-fXZZ>again
-afWY>all
-ViYZ>also
+fXYZ>again
+ZgXZ>all
+VjYY>also
 UjXa>alto*
-ViXa>altogether
-nUYV>am
+UjXa>altogether
+oTYV>am
 ZdcW>an
 YlUY>and
 jVZX>anh
-ZVYi>ao
+YYXh>ao
 YUgd>apie*
-YUgd>apiece
+YUfc>apiece
 Vgaa>arrived
-YdaZ>as
-UZXk>at
+ZcaZ>as
+UaXk>at
 kVYX>b
 XeXc>ba
-UkYY>back
-ccYY>bag
-eQga>bags
-ZVZh>bai
+UkYZ>back
+dbYY>bag
+dRfb>bags
+ZUah>bai
 dUXg>bale*
-cUXg>bales
+dUXg>bales
 abWd>ball*
-ZbXd>balls
-dUWh>ban
+ZaXd>balls
+cUXh>ban
 ecZV>bana*
-ecZU>bananas
-agWY>bang
-cdZW>banh
-YbYd>bao
-cUae>bat
-beXY>batt*
-WhZX>batteries
+ecZV>bananas
+bfWY>bang
+dcYW>banh
+YcZb>bao
+cUZe>bat
+bfXX>batt*
+WiZX>batteries
 faYY>bay
 WgYa>bc
-aTai>be
-WjYX>beca*
-WjYX>because
-hWZX>bedr*
+aSZi>be
+VkYX>beca*
+VkZX>because
+hXZX>bedr*
 gXaY>bedroom
 UfXe>beer
-faaV>beer*
-fZaW>beers
-ZfYY>befo*
-ZgYY>before
-gYYX>ben
-eZYa>betw*
-eYYa>between
-eaYX>bi
-XfaY>bia
+fZaV>beer*
+faaV>beers
+ZgXY>befo*
+afYY>before
+hYYX>ben
+eYYa>betw*
+eZYa>between
+dcXY>bi
+ZeZY>bia
 iWaW>bich
-ZeYa>bieu
+YeYa>bieu
 aeZX>bill*
+WgZa>bim
 gYaW>binh
 jYaT>bo
-bcZY>bob
-dbYY>bong
-ccYY>bonu*
-ccYY>bonus
-eYaY>book
+adZY>bob
+WhaX>boi
+eZZY>bong
+aeZY>bonu*
+aeZY>bonus
+dYaY>book
 afaV>book*
-dbaW>books
-dbZX>bot
-jWZW>bott*
-iWZW>bottles
+dcaV>books
+gXYZ>bot
+jWaW>bott*
+iWaW>bottles
 ZeZY>bowl
-aVdd>boxe*
-ZVdd>boxes
-VjZX>brea*
-VhZZ>bread
-ViZZ>breakfast
-XeZa>brus*
-XfZa>brushes
-gWZY>btc
-iTXc>bua
-aeYY>buck*
+ZWcd>boxe*
+aVdc>boxes
+UkZX>brea*
+VhaZ>bread
+VhZZ>breakfast
+XfZZ>brus*
+XfZZ>brushes
+hWZY>btc
+iSYd>bua
+ZfZX>buck*
 fWaZ>bugs
-UhZa>bun
+VhYa>bun
 cPZj>buoi
-bdZW>burg*
-bdaW>burgers
+beZW>burg*
+ccaX>burgers
 hYXY>bus
-jUYZ>but
+kUYY>but
 XeZa>butt*
-XdZa>butter
-gaXY>by
+XeZa>butter
+gaWY>by
 cjWT>ca
-WiXZ>cab
+WjWZ>cab
 WeZa>cafe
-iOYg>cai
+iOXh>cai
 WhZY>cake
-ebXY>call*
-VgZa>cam
-UjaY>came
+dcXY>call*
+VgZZ>cam
+TjaY>came
 WhYZ>camp*
 fdaT>can
-VdcZ>cand*
-Xcba>candles
-XjYW>canh
-gWaY>cao
-cdZW>cap
-ZfYY>car
+WdcZ>cand*
+XccZ>candles
+WjZW>canh
+fXaY>cao
+ceZW>cap
+ZfYX>car
 WiYY>card
-ViZY>carr*
-WgZZ>carrots
+VjZY>carr*
+WhZY>carrots
 TmWZ>cash
-VkYX>cat
+VjYY>cat
 iUaY>cats
 caaY>cau
 lVaU>cay
-adaX>cha
-gbZU>chai
+acaX>cha
+gbZT>chai
 TjZZ>chan
-jVbW>chau
+iVbW>chau
 VhYa>che
-WgYZ>chee*
+WhYZ>chee*
 XgYZ>cheese
-eYZa>chi
-iZXW>chia
-ZeYY>chic*
+eYYa>chi
+iYYW>chia
+ZeZY>chic*
 ecZV>chie*
 gXaX>chiec
-ebZW>chieu
-ZZZd>chil*
+dcZW>chieu
+ZaZc>chil*
+Weaa>childcare
 aXad>children
 hXaW>chin
 VhaY>chip*
-bfYW>cho
+agYW>cho
 WgZZ>choc*
 XeZa>chocolate
-fdXV>chu
+gbXW>chu
 bdXZ>chua
-fbaU>chuy*
-fbaU>chuyen
-WhYZ>cine*
-WhYZ>cinema
-UbXh>ck
-hXaX>clas*
+ccZY>chup
+ebaV>chuy*
+ebaV>chuyen
+XgYZ>cine*
+WgYZ>cinema
+UaYi>ck
+hXaW>clas*
 gXaX>classes
-bdaX>clea*
-kVbU>clip
+bcZX>clea*
+kWbU>clip
+WfaZ>clot*
+WfaZ>clothes
 nTYW>cm
 hbWW>co
-kVaV>coc
+jWaV>coc
 dZYb>coff*
 bbZY>coffee
-dYYb>coffees
-ZdZZ>coll*
-VgZZ>com
-Vgaa>comp*
-ebXY>con
-WfZZ>cond*
-caYa>cong
-daZY>cont*
-bYZc>copi*
-aYZd>copies
-WgYa>cos
-XeZZ>cott*
-XeZZ>cotton
-iVbW>cp
-WgZa>crea*
-gYaW>cred*
+eXYb>coffees
+acZZ>coll*
+VhZa>com
+Vfaa>comp*
+fbXX>con
+XfZZ>cond*
+caXa>cong
+daYY>cont*
+bYYd>copi*
+bXZd>copies
+XgYa>cos
+XfZZ>cott*
+XfZZ>cotton
+acZZ>coun*
+VgZZ>council
+jVbW>cp
+WfZa>crea*
+ccaW>cred*
 XfZY>cris*
-XgZZ>crisps
+XfZY>crisps
 hVZZ>ct
-jYYV>cu
-XeZZ>cua
-hXaW>cuc
-lUbV>cuoc
+jXYV>cu
+YeZZ>cua
+gXaW>cuc
+lUbU>cuoc
 lVaU>cuon
 bWZf>cupc*
-WfaZ>curt*
-XfaZ>curtains
-gYZW>cuts
+XfaY>curt*
+XfaY>curtains
+hXZX>cuts
 Wfaa>cuz
-jVaV>d
+kVaV>d
 ceXX>da
-bhVX>dai
-cbYZ>dan
-fZZY>dang
+chVX>dai
+daYZ>dan
+fYZY>dang
 eZZZ>dao
-gYaX>dat
-ahZU>dau
-iaXV>day
-Xdaa>dayl*
+gYaW>dat
+agZU>dau
+jaXU>day
+Ydaa>dayl*
 Xeaa>daylight
-eNef>days
-iWZX>dc
+fMef>days
+jWYX>dc
 VjYZ>de
-lSZY>degr*
-kTZY>degrees
-cXYd>dem
+mSZY>degr*
+lTZY>degrees
+cYYc>dem
 YeaZ>den
 ZfXZ>depo*
-ZgXZ>deposit
+afXZ>deposit
 ddXY>di
-nRYY>diem
-YfYZ>dien
+mSYY>diem
+YeZZ>dien
 WgZZ>dies*
 WgZZ>diesel
-bfYW>dinn*
-afZW>dinner
-gXYZ>divi*
-gXYZ>divided
-gcWV>do
-YfZY>dog
-eWZc>dogs
+beYX>dinn*
+afYX>dinner
+gWYZ>divi*
+gWYZ>divided
+gdWV>do
+YgYY>dog
+fWYb>dogs
 haZV>doi
 iaZT>don
-beZX>done
-gZYX>dong
-Uhaa>dont
+beZW>done
+gZYW>dong
+Ugaa>dont
 TkZZ>down
-ZVdc>doze*
+ZWec>doze*
 ZVdc>dozen
-afZX>dres*
-WhaX>drin*
-WhaY>drinks
-ddXW>du
+aeYX>dres*
+VhaY>drin*
+VhaY>drinks
+deXW>du
 cYVf>dua
-gYYY>due
-ebWZ>dung
-lTZW>duoc
-ZeZX>duon*
+gZXY>due
+eaWZ>dung
+lUaV>duoc
+ZfZX>duon*
 ZeZX>duong
-VQob>each
+WQoa>each
 aeZY>earl*
-aeYY>early
-XgZZ>earn*
+aeYX>early
+XgYZ>earn*
 XgZZ>earned
-lVXX>eggs
-UiYa>elec*
-hVYb>em
-iUaZ>emai*
+lUXX>eggs
+UiYZ>elec*
+Wfaa>electricity
+hVYa>em
+iTaZ>emai*
 iTaZ>emails
-bcYZ>entr*
-adYY>entry
-Vgaa>etsy
+ccXZ>entr*
+bcYY>entry
+Vfaa>etsy
 WhYZ>even
-YYZe>even*
-ZXZe>evenings
-UhZa>ever*
-VgZa>every
-dZaY>exam
+YYZf>even*
+ZYZe>evenings
+UhZZ>ever*
+UhZa>every
+dZaX>exam
 Weaa>expe*
-Weaa>expense
+Xeaa>expense
 ZhYW>extr*
 ZhYW>extra
-jTZY>f
-lUXY>feb
+jUZY>f
+kUXY>feb
 ZfZW>fee
-eWaa>feve*
+eXaa>feve*
 eXaa>fever
 eYaY>fift*
 eYaY>fifty
-iWYY>film
-cZZZ>fina*
-cZZZ>finally
+hWYY>film
+cZaZ>fina*
+caZZ>finally
 dZaY>firs*
-eZaY>first
+dZaY>first
 YgYY>fitt*
-ZeYY>fitted
-WfZa>fitting
-YeZZ>flig*
+aeYY>fitted
+XfZa>fitting
+YeZY>flig*
 VjYY>foam
 WfaZ>food
 XfaY>foot
 ZiXW>for
-dbZX>frie*
-YjWX>from
-WgYZ>frui*
-WgZZ>fruit
+daaX>frie*
+YjWY>from
+WgZZ>frui*
+WfZa>fruit
 lWXW>ft
-ViYY>fuel
-oRYX>g
-YdZa>ga
-eXaZ>gac
-hWZX>gal
-dZaY>game
+ViZY>fuel
+oQZX>g
+YeZa>ga
+eYaZ>gac
+hWZY>gal
+eYaY>game
 dcZW>game*
-dcZW>games
-ViXa>gao
+ebZW>games
+ZgYY>gao
 VjYY>gas
-adZY>gave
+bcZY>gave
 hZYW>gb
-jWaV>ghe
-kWYW>gia
-iVYY>giam
+iWaW>ghe
+kWYX>gia
+iWZY>giam
 dcYX>giat
-UiYZ>giay
+TjZZ>giay
 pPZX>gio
-XWdf>girl*
-XWdf>girls
+WWdf>girl*
+XWcf>girls
 WfZZ>giu
-ceYW>glas*
-deYW>glasses
-XgYZ>glov*
-XgYZ>gloves
+ceYV>glas*
+ceYV>glasses
+XgZZ>glov*
+XgZZ>gloves
 hVZY>go
-hVaZ>goc
-jXZU>goi
-VhYa>gom
+gVZZ>goc
+jXZV>goi
+WgYa>gom
 TkYZ>gone
-ddaU>gop
+fbaU>gop
 ebXY>got
-VhaY>grab
-WiZY>groc*
-WhZX>groceries
-ccZW>groo*
-bYZd>gues*
-bYZc>guests
-ZgYX>gui
+UiYZ>grab
+WhZY>groc*
+WiZY>groceries
+cdZW>groo*
+bXZd>gues*
+bXZc>guests
+cdYX>gui
 hXaW>guys
-sPXW>h
-ZcZa>haha
-gbXW>hai
+sQXW>h
+haXW>hai
 UfYd>hair*
 WfZa>haircut
-acZa>half
-ZdaY>hand
+acYa>half
+ZdaX>hand
 hWZY>hang
 TjZZ>hanh
 gWZY>has
 hXaW>hats
 daZY>hay
-ZgYY>he
-XZdb>head*
+ZgYX>he
+WZdc>head*
 XeZa>headphones
-YWdd>heads
+ZVec>heads
 fZZX>hen
-oSYW>het
-VgZa>hic
+nSYW>het
+WfZa>hic
 fWaZ>hip
-adZY>hit
-jUaX>ho
-bcYY>hoa
-ZdaY>hoc
-ahXW>hom
+ZeZX>hit
+iVaX>ho
+cbZY>hoa
+ViaY>hoc
+ahYW>hom
 VgZa>home
-fQae>hop
+fQaf>hop
 VhZZ>host*
-aZXf>hot
+aZXe>hot
 XfZZ>hote*
-XfZZ>hotel
+XgZZ>hotel
 iWaW>hour
-fReb>hour*
-fQdb>hours
-WXhb>hous*
-VWhc>houses
-dVZd>hr
-fSYe>hrs
+gQdb>hour*
+fQdc>hours
+WWhb>hous*
+WWhc>houses
+cVZe>hr
+gSYe>hrs
 ZWYh>hu
-eZXa>huhu
-XiXY>i
+fYXa>huhu
+XhXY>i
 afZW>ice
-iXWY>if
+iXXY>if
 eZYZ>im
 ddTa>in
-oTYV>inch
-Weaa>inco*
+nTYV>inch
+Wfaa>inco*
 Wfaa>income
-WhaY>inst*
-WhaY>instead
-WgZZ>insu*
-WfZZ>insurance
-UjZZ>inte*
-XeaZ>interest
-UhaZ>internet
-TjZZ>into
+VhaY>inst*
+VhaY>instead
+VhaZ>insu*
+VhZZ>insurance
+UjYZ>inte*
+WgZZ>interest
+VgZZ>internet
+TkZZ>into
 WfZa>invo*
 WfZa>invoice
 kTZX>is
-WYfa>jars
+XYfa>jars
 hXZX>june
 jWaV>k
-ZfZX>kara*
-ZfZX>karaoke
-ZeZY>kem
-hWaX>ket
-eZYY>keu
-iLdd>kg
-efYU>khac*
-efYU>khach
-VgaZ>kham
-dcZX>khoa
-fXaY>khoa*
-ddYW>khoi
+dbZX>kara*
+cbZX>karaoke
+ZeYY>kem
+gWaX>ket
+eaYY>keu
+iMdd>kg
+feXU>khac*
+eeYU>khach
+Ycaa>kham
+ccYY>khoa
+fYaY>khoa*
+ddYX>khoi
 cZZa>khon*
 cZZa>khong
 fYYZ>khu
 jUYZ>khuy*
 jUYZ>khuyen
-dYaZ>ki
-fXaY>kid
-hWXa>kids
+eYaZ>ki
+fYaY>kid
+hWWa>kids
+cZaZ>kiem
 jWYX>kilo
-kTZY>kilo*
-kUZY>kilos
+jUZY>kilo*
+jUZY>kilos
 oQZY>km
-gWaY>kwh
-iRYc>ky
+fXaY>kwh
+iRYd>ky
 WfaZ>kč
-oSYW>l
-kVZX>la
-aeYY>lai
-eZZX>lam
-dWXe>lan
-hXaW>lang
-hYYW>lanh
+oRYW>l
+kUZX>la
+aeYX>lai
+eZZY>lam
+dWXd>lan
+iWaW>lang
+hZYX>lanh
 bfXX>last
-Vgaa>lau
-iXZW>lay
-eRdb>lb
+XgYZ>lau
+iXZX>lay
+eRec>lb
 iXZW>lbs
-fbXW>le
+fbYW>le
 faXY>left
 eYaY>lemo*
-eYZZ>lemons
-iXYX>leng*
-iXYX>lengths
+eYaZ>lemons
+iWYX>leng*
+hXYX>lengths
 cVZf>less*
-bWZe>lessons
-beXY>li
-hYYY>ligh*
-VfXd>lime*
+bVZf>lessons
+afYY>li
+gYYY>ligh*
+VeYd>lime*
 VeYd>limes
 pQaV>lit
-gUXe>litr*
-fUWf>litres
+gUXd>litr*
+fUXe>litres
 WgYZ>litt*
-WgYZ>litter
-gbZU>lo
+XgYZ>litter
+gaaV>lo
 VbZg>load*
 eVeX>loav*
-eVdX>loaves
+eWdX>loaves
 dbZW>loc
-acZY>lol
-nUaT>lon
-edaU>lop
+bcZY>lol
+mVaT>lon
+ecaU>lop
 haXW>luc
 YgYY>lunc*
-YgYY>lunch
-WfaZ>luon*
-WgZZ>luong
+YgYX>lunch
+WfZZ>luon*
+WfZZ>luong
 kVaW>luot
-lWaT>ly
+mVaT>ly
 jZVX>ma
-kVbV>mam
+jVbV>mam
 hXYY>man
 eYaY>mara*
 eYaY>marathon
-gXZY>marc*
-hWZY>march
+hWZY>marc*
+gXZY>march
 fbYX>mat
-WfaY>mats
-WgYZ>matt*
+XfaY>mats
+XgYZ>matt*
 hWaX>mau
-gaaV>may
+gZaV>may
 ZeWb>me
-WfaZ>meat
-kUZW>met
+VfaZ>meat
+kVZW>met
 WbZe>metr*
-iWYZ>mg
+hWYZ>mg
 ZeaX>mi
-eaZW>mien*
+fZZX>mien*
 faZW>mieng
-iYYX>mile*
-lUYX>miles
-oUXV>min
-cXWf>minh
-iYXX>minu*
-daYZ>minus
-iXYY>minutes
-mTXX>ml
-nTYW>mm
-iaaT>moi
+iYYW>mile*
+kVYX>miles
+oUXW>min
+dXWf>minh
+jXXX>minu*
+eaYZ>minus
+iXYX>minutes
+mUXX>ml
+oTYW>mm
+iZaS>moi
 hWaW>mon
 hZZV>mont*
-ZdaY>month
+YeaY>month
+acZZ>monthly
 jWaV>months
-iXYW>more
-aXiV>mot
+jXYX>more
+ZXiV>mot
 gYaW>movi*
-gYaW>movie
-VhZZ>mu
-ZgXX>mua
-WiZX>muc
-hXaW>mui
-daaX>mum
-eZYY>mung
-aeZX>muon
-XhYY>my
-bgXX>n
-kZXU>nam
-aeZX>napp*
-adZX>nappies
+fYaW>movie
+WgYa>mu
+ZgXY>mua
+XiZX>muc
+iWaV>mui
+eZaY>mum
+eZYZ>mung
+beZW>muon
+XgZY>my
+bgWX>n
+lYXU>nam
+bdZX>napp*
+aeZX>nappies
 Vgaa>nasi
-mTYW>nay
-nTZU>nd
+mTZW>nay
+oTZU>nd
 daZY>ne
-VhaZ>net
+VhaY>net
 XfWc>new
-YVYi>ng
-jSXc>ngay
+YVYj>ng
+jSYb>ngay
 hUaZ>nghe
-hYaV>ngoa*
-hYaV>ngoai
+hYaW>ngoa*
+gYaW>ngoai
 XhWa>ngoi
-cUXg>nguo*
-dUXg>nguoi
+dVXg>nguo*
+cVXg>nguoi
 beYX>nha
-jWYY>nhac
-aUZh>nhan
+jVYY>nhac
+aVZh>nhan
 YfYZ>nhe
-ahXX>nho
+ahXW>nho
+cZaZ>ni
 aYWg>nigh*
-bVXh>nights
-iUaZ>nil
+bVXg>nights
+hUaZ>nil
 ebXY>no
-bgXV>noi
+bhXV>noi
 hWaX>nop
-gaYW>now
-fdVX>nua
-TlYZ>nuoc
-eWWd>o
-aYac>of
-YhYX>off
+hZYW>now
+edVX>nua
+SlYZ>nuoc
+eWXd>o
+bYab>of
+ZhXX>off
 eaZX>old
-bjVV>on
-hXaW>ong
+ajVV>on
+hXaX>ong
 YfZY>only
 Vfaa>ouch
 hcXU>out
-hXXZ>over
-iWYX>oz
-iRYc>pack
-eUYe>pack*
+hYXY>over
+iWYY>oz
+iRYd>pack
+fUYe>pack*
 dVYe>packs
-gTYd>page*
-fUYd>pages
-fbYW>paid
+fUYd>page*
+gUYd>pages
+ecYW>paid
 YfZY>pain*
 hXZX>pair
 cVZe>pair*
-cVZd>pairs
-beZX>pape*
-gWaY>parc*
+dVZd>pairs
+bdYX>pape*
+hWaX>parc*
 gWaX>parcels
-ViYZ>park*
+WiYZ>park*
 WhYZ>parking
 ZeYY>part
-XcZd>pass*
-gWaY>pcs
-beaW>pens
-gQdb>peop*
-fQdb>people
+WcZd>pass*
+hWaX>pcs
+bdaW>pens
+fQdc>peop*
+gQdb>people
 YZXg>per
-hVZZ>perc*
-hVZZ>percent
+hVZY>perc*
+iUZZ>percent
 mUZV>phan
-WiZX>phi
-XfaY>pho
+XhZX>phi
 ZaWf>phon*
-aYWg>phong
-acZZ>phu
+VgaZ>phone
+aYWf>phong
+bcZY>phu
 oPZY>phut
 jWZW>piec*
-gXaX>piece
-hXaW>pieces
-adZY>pill*
+fYaX>piece
+hXaX>pieces
+ZeZY>pill*
 eYaY>pillows
-ccZX>pin
-bebV>pint*
-aebV>pints
-gZZX>pizz*
+ZeaX>pin
+aebV>pint*
+bebV>pints
+gZZW>pizz*
 hXaW>pizzas
-iWZY>pk
+hWZX>pk
 gXaX>plan*
 fYaX>plants
-alVV>plus
-nTYV>pm
+Vgaa>plea*
+Vgaa>please
+akVU>plus
+nUYV>pm
 WfZZ>popc*
 WfZZ>popcorn
-afYX>post*
-bYZd>ppl
+aeYX>post*
+bXZd>ppl
 kVZW>pric*
 kVZW>price
-bcXa>prin*
-cYYb>prints
-XeYa>q
-hWVc>qua
-afZV>quan
-Vfaa>quat
-VhYZ>quay
-cZaZ>quen
-hXaV>quye*
+bcXb>prin*
+cYYc>prints
+XfYa>q
+gWWc>qua
+ZfaW>quan
+WgYZ>quat
+UiYa>quay
+iXaV>quye*
 iXaV>quyen
 lTZX>r
-adYZ>ra
-Xeaa>rac
+ZeYZ>ra
+XeZa>rac
 WgZZ>raff*
 WgZZ>raffle
 bbaY>ram
-UjXZ>rau
+VjYY>rau
 iWaW>rd
-WhYZ>re
+WgYZ>re
 YhXY>rece*
-VjXZ>received
-beYX>red
-adaY>redu*
+ViYZ>received
+bdYX>red
+adaX>redu*
 adaX>reduced
-VfdX>rent
-WgaY>repa*
+VgcX>rent
+WfaY>repa*
 WfaZ>repairs
-ZfYY>retu*
-WfZa>return
-bcZY>returned
+YfYY>retu*
+WfYa>return
+bdZX>returned
 WgZZ>rice
 hWZX>rl
-eeWV>roi
-dbZY>roll*
-fYYa>room
-jXXX>room*
+fdWW>roi
+daZX>roll*
+eYYa>room
+jXXY>room*
 iXXX>rooms
-WgaY>rua
+XfZY>rua
 mUXX>s
-kSZZ>sale
-ahYV>sand*
-VjZY>sandwich
-iWaW>sandwiches
-ccYY>sang
+XeZZ>sac
+YdaZ>sach
+kRZZ>sale
+agYV>sand*
+WjYX>sandwich
+hWaX>sandwiches
+eaYY>sang
 lUYW>sao
-adZY>sat
-dcXY>sau
+ZeZY>sat
+ccXY>sau
 VeYd>scar*
-faZW>scho*
+fbZW>scho*
 YdaZ>school
 abWd>scre*
 jWZW>seat*
@@ -9768,386 +10058,389 @@ gaYW>seco*
 ccZX>second
 hXYY>seconds
 aeYZ>sell*
-TiaZ>selling
+Tiaa>selling
 bdYY>sent
-XgZY>serv*
-WfZZ>service
+XfaY>serv*
+WgZZ>service
 gXaX>sess*
 gXaX>sessions
-cWZe>set
-YXZf>sets
+cVZe>set
+YXag>sets
 bWZe>shar*
 bWZe>shares
 VgZa>she
-dUZd>shee*
-dXaZ>shif*
-eXaZ>shifts
-WfZa>ship
+cUZe>shee*
+dYaZ>shif*
+dXaZ>shifts
+UiYZ>ship
 eXYb>shir*
-fWZa>shirts
-XhZY>shoe*
-XhZY>shoes
-fZZX>shor*
+fWZb>shirts
+XgZX>shoe*
+XgZY>shoes
+fYZX>shor*
 kTXa>show
 XgZY>show*
-UhaZ>sieu
-baYa>sinc*
+VhZa>sieu
+caYa>sinc*
 caYa>since
 UiYa>sinh
-ZeZY>size
+ZeYY>size
 YgZY>slee*
-ZeZY>snac*
-acZa>snacks
-gaYV>so
-XgZZ>soap
-YgZX>sock*
-YgZX>socks
+ZeZZ>snac*
+gbYV>so
+XfZZ>soap
+ZgZW>sock*
+ZgZW>socks
 VXee>sold
 daaY>some*
 gWaY>something
-ViaY>spen*
-WhaX>spent
-hUZZ>spli*
-hVZZ>split
-adZY>spon*
-adZZ>sponges
+WhZY>spen*
+ViZY>spent
+iUZZ>spli*
+iUZZ>split
+bcZY>spon*
+bcZY>sponges
 XeZa>spot*
 XeZa>spotify
 WfZa>spri*
 lUZW>st
-ddYW>stam*
-dcZW>stamps
-WiYZ>stic*
+dcYX>stam*
+ddYW>stamps
+WhYZ>stic*
 hWYZ>stil*
 hWYZ>still
-YhZW>stra*
+YgZW>stra*
 gXZY>stre*
-aeZX>stri*
-cdZW>stro*
+beYX>stri*
+cdZX>stro*
 gXaX>stroke
-YXZg>stud*
-YXZg>students
-XhYY>sua
-jWbU>suat
+ZXZf>stud*
+YXZf>students
+WhZY>sua
+jVaV>suat
 eZaX>suga*
-fXbY>sugars
+gWbY>sugars
 XeZa>sush*
-WeZa>sushi
+WfZa>sushi
+Weaa>swim*
+Weaa>swimming
 fbXX>t
 jWaU>ta
 iWZX>tabl*
 gXZY>tables
+XeaZ>tai
 ZfYY>take*
-WgZY>takeaway
+XgZZ>takeaway
 hZYW>tam
-mTaW>tan
-haXW>tang
-ahYW>tap
+mTaV>tan
+hbXW>tang
+ahYV>tap
 XeZa>tax
-WgZZ>taxi
-VhZZ>tea
-mTZW>tet
-qSXV>th
-eaYY>than*
-ebYX>thang
+WfZa>taxi
+WgZZ>tea
+mUZW>tet
+rRXV>th
+dbYX>than*
+faYX>thang
+TiaZ>thanks
 eaYY>that
-bcZY>thay
+bcYY>thay
 biWV>the
-WiYY>them
+WjYY>them
 XjXX>then
 XgYY>ther*
-XfZY>there
+XgZY>there
 ViYZ>they
 hZXX>thi
-hWaX>thie*
-gYaW>thien
+iWZX>thie*
+gYaX>thien
 eXZZ>thieu
-XhYX>this
-YfZY>thit
-hYZW>tho
-fbWY>thoi
+XhYY>this
+WhZY>thit
+hYZX>tho
+ecWY>thoi
 Vfaa>thro*
 fZYY>thu
-VjXa>thuc
 adZY>thue
 fUab>thun*
-fUab>thung
-YfZX>thuo*
-ZdZZ>thuoc
-YgaX>thuong
-ZbWe>tick*
-bZWe>tickets
-ccZX>tiec
+fVab>thung
+YgZX>thuo*
+YeZZ>thuoc
+ZeaY>thuong
+ZcWd>tick*
+aZWe>tickets
+ccZW>tiec
 UkYY>tien
-iPZd>tien*
+iQZd>tien*
 iQZd>tieng
-XfaZ>tieu
-afYX>till
-dYZZ>time
-eTXg>time*
-eTXg>times
+XeaZ>tieu
+ZgZX>till
+dYaZ>time
+dTXg>time*
+eUXg>times
 eYYZ>tin
 eXaZ>tinh
 jWYX>tins
-TmYX>tip
-VhZZ>tips
-dbUc>to
+SmYX>tip
+ViZZ>tips
+dcVb>to
 fYaY>toan
-acWd>toda*
+ZcWc>toda*
 acWc>today
-YfZY>toge*
-XfZZ>together
+XfZY>toge*
+XfZY>together
 ahYV>toi
-XeaZ>toil*
-Xdaa>toilet
-gYXZ>tong
-UeeX>toni*
+Xdaa>toil*
+XeaZ>toilet
+gYYY>tong
+UeeY>toni*
 XfYa>tool*
 XfYa>tools
-VkWa>tota*
-UjWa>total
-TjZY>towa*
+UkWa>tota*
+VjWa>total
+UjZY>towa*
 WfZa>toward
-VhaZ>towards
+UiaY>towards
 aeaW>towe*
-eaaX>towels
-beYW>tra
-gaaV>trai
-faYW>trai*
-fbYW>train
+eaaW>towels
+afZW>tra
+fbZV>trai
+fbYW>trai*
+fbZW>train
 VceY>tram
 gXaX>tran
 kUZX>tran*
 lSaX>trang
 kTZY>tre
-VgZa>troi
+WfZa>troi
 eaaW>tron
-YgZX>tron*
-YfZX>trong
-XYZg>trou*
-YYZf>trousers
+YfZX>tron*
+YgZX>trong
+YYZf>trou*
+XYZg>trousers
 jWWZ>tru
-WgZZ>trua
-dbZX>trun*
-dbZX>trung
-dZYZ>truo*
-caYZ>truoc
-SlXZ>tu
-lVZU>tuan
-qOZY>tuoi
-jWZV>tuyp
-VlXX>two
-cbZZ>ty
-gXaX>tyre*
-fXaY>tyres
-beZX>uber
-gXaX>ung
-hWYY>unit*
-hWYY>units
+UkZX>trua
+cdZX>trun*
+ccZX>trung
+daYZ>truo*
+dZYZ>truoc
+SmXZ>tu
+lWZV>tuan
+adaY>tui
+qNZY>tuoi
+jWaV>tuyp
+WlWX>two
+caZY>ty
+fYaX>tyre*
+fYaX>tyres
+aeZX>uber
+fYaX>ung
+hWZY>unit*
+hWZY>units
 eaZX>uong
-aeZX>up
+beZW>up
 ZdaY>usdt
-gVaZ>v
+gWaY>v
 NrYY>va
 aeZX>van
-UiYZ>vao
-cdXX>vay
-feYT>ve
-cgXW>vi
+UjZZ>vao
+ZeZX>vay
+fdYU>ve
+cgXV>vi
 mTZW>vien
-VhZZ>vita*
-WfZa>vitamin
-XfZZ>vitamins
-ZhZV>vo
+YfZZ>vita*
+cbZZ>vitamin
+WfZZ>vitamins
+XiaV>vo
 biWV>voi
-hYZW>vong
+hYZX>vong
 ZdZZ>vouc*
-ZdZZ>voucher
-YgYY>vs
-bbaY>vu
-gXaX>vua
-gZWY>w
+adZZ>voucher
+XgYY>vs
+bcaY>vu
+gZXY>w
 afZX>was
-WiZY>wate*
-WiZY>water
-iWaW>ways
-YdaZ>week
-dVdZ>week*
-fSeZ>weeks
-hXZY>well*
+VjZY>wate*
+ViZY>water
+hWaX>ways
+ZdaZ>week
+dVeY>week*
+fRea>weeks
+gXZY>well*
 WgZZ>went
 Vgaa>what
 Xeaa>whil*
-Xeaa>while
-daZZ>wifi
-adaY>will
-WhYZ>wine
-ZgXY>wipe*
+Weaa>while
+dZYZ>wifi
+acaY>will
+ViYZ>wine
+YfYY>wipe*
 XfZZ>wipes
-cdXX>with
+beXY>with
 hXaW>wks
-eVWf>word*
-fVWe>words
-TkYZ>wort*
-TkYZ>worth
+fVXe>word*
+eVXe>words
+UjYZ>wort*
+UjYZ>worth
 YJkj>x
-WiXZ>xang
+XhXZ>xang
 ddYW>xe
-XhYY>xoi
-TmYX>xong
+ViZY>xoi
+UkXZ>xong
 dZaZ>year
-lTZY>year*
-lSZX>years
+lTZX>year*
+kTZX>years
 ZeZY>yest*
 ZeZY>yesterday
 VhZZ>yoga
-gWaY>yr
-gYYY>£
+hWaY>yr
+gXYY>£
 bbXbbeside cents
-eYXabeside cents & among things
-WfTgbeside cents & before things
-abYabeside cents & behind things
-gWYZbeside cents & beside currency
+eYXbbeside cents & among things
+VgTgbeside cents & before things
+abYbbeside cents & behind things
+hWYZbeside cents & beside currency
 aebWbeside cents & cents
-agaVbeside cents & currency
-aZWfbeside cents & end
-cbWbbeside cents & first
-abXcbeside cents & last
-daVcbeside cents & of 2
+ZhaVbeside cents & currency
+aaWfbeside cents & end
+cbVcbeside cents & first
+bbXcbeside cents & last
+daVdbeside cents & of 2
 ZcbYbeside cents & of 3
-ddWXbeside cents & of 4
-bZVebeside cents & round
+ddXYbeside cents & of 4
+cZVebeside cents & round
 dYaZbeside cents & scaled
-dYWebeside cents & start
+cZWebeside cents & start
+aYcabeside currency
 cXabbeside currency & among things
-ZdbXbeside currency & before things
-ZYdabeside currency & behind things
-bgVZbeside currency & cents
-UoWVbeside currency & currency
-Wcbbbeside currency & end
-Xbcabeside currency & few
-aXdZbeside currency & first
+ZebWbeside currency & before things
+ZYcbbeside currency & behind things
+bfVZbeside currency & cents
+VoWVbeside currency & currency
+Wdbbbeside currency & end
+YbcZbeside currency & few
+aXdabeside currency & first
 bdZXbeside currency & last
 aacZbeside currency & of 2
-cVbcbeside currency & of 3
-eZZYbeside currency & of 4
-ZWdcbeside currency & round
-Vcbbbeside currency & scaled
-XgWbbeside currency & start
+dVbcbeside currency & of 3
+fZZYbeside currency & of 4
+ZWccbeside currency & round
+Wdbbbeside currency & scaled
+YfWbbeside currency & start
 caYbbeside sure
 baYbbeside sure & among things
-aeaWbeside sure & before things
+beaWbeside sure & before things
 dZXabeside sure & behind things
-ccYYbeside sure & beside cents
-adXabeside sure & cents
-VgbXbeside sure & currency
-eVacbeside sure & few
-cZXbbeside sure & first
-aZYcbeside sure & last
+bdYYbeside sure & beside cents
+aYcabeside sure & beside currency
+aeXabeside sure & cents
+WgaXbeside sure & currency
+dVacbeside sure & few
+dZXbbeside sure & first
+aaYcbeside sure & last
 caXbbeside sure & of 2
-cZZabeside sure & of 3
+cZaabeside sure & of 3
 fbXYbeside sure & of 4
 acYabeside sure & round
-ccYYbeside sure & scaled
+bcYYbeside sure & scaled
 bcXabeside sure & start
-acbXcents
+adbXcents
 YecWcents & among things
-XffTcents & before things
-ZecWcents & behind things
+WffTcents & before things
+YecWcents & behind things
 XfYZcents & currency
-cbXacents & of 1
-YedVcents & of 2
-aecVcents & of 3
-XgZYcents & of 4
-eZWccents & round
+cbYacents & of 1
+YeeVcents & of 2
+aebUcents & of 3
+WgaYcents & of 4
+dZXbcents & round
 Ycaacurrency
-WfcXcurrency & among things
-YdYacurrency & before things
-WZbdcurrency & behind things
+VfcXcurrency & among things
+YcZacurrency & before things
+Wabdcurrency & behind things
 Uebbcurrency & of 2
 aYcZcurrency & of 3
 ZdYacurrency & of 4
-ZcaZend
-Xeaaend & among things
+ZcZZend
+XeaZend & among things
 bcZYend & cents
 UfZdend & currency
-ZdZZend & of 1
-ZcZaend & of 3
-adaXend & of 4
+YeZZend & of 1
+Zcaaend & of 3
+adbXend & of 4
 ZcaZend & round
-acaZend & scaled
-bXacfew & among things
+bXabfew & among things
+caaZfew & behind things
 aceUfew & cents
 YeXbfew & currency
 dcYXfew & of 1
-bYabfew & of 2
+bYbbfew & of 2
 cbYZfew & of 3
 daYZfew & of 4
 bYZcfew & round
 fVbZfew & scaled
-bbYafirst
-bYZcfirst & among things
+bbYZfirst
+bYZbfirst & among things
 XcZcfirst & before things
-cbYZfirst & behind things
-acZYfirst & cents
+cbXZfirst & behind things
+acZZfirst & cents
 acZZfirst & currency
-ZdZZfirst & end
+YeZZfirst & end
 cZZafirst & few
-ccYYfirst & last
-ccYYfirst & of 1
+bcYYfirst & last
+bcYYfirst & of 1
 dcVafirst & of 3
-gZWafirst & of 4
+gZWZfirst & of 4
 acYafirst & round
 acZZfirst & scaled
 abaYform 
 YgYYform .00
-caWcform 0
-gXZYform 0,0
-XcgVform 0,00
+caWbform 0
+hWZZform 0,0
+XcfWform 0,00
 bbVdform 0,000
-fVaaform 0,000,000
+gVaaform 0,000,000
 QmYaform 0,000.00
-tPVWform 0.0
+tPVXform 0.0
 WeeVform 0.00
-dbXZform 0.000
-Vgaaform 0.000,00
-SkZaform 0.000.000
+daXaform 0.000
+Ugaaform 0.000,00
+SkYaform 0.000.000
 bcZYform 00
-TeeZform 00,00
-lUYYform 00,000
+TedZform 00,00
+lTXYform 00,000
 oRXYform 00.0
 ZeYYform 00.00
-YfXaform 00.000
-VfZaform 00.000.000
+XfYaform 00.000
+Vfaaform 00.000.000
 ccYYform 000
 XeZaform 000,00
 iScYform 000,000
-UgbZform 000.00
-TjYaform 000.000
-iaVXform 0000
+VfbZform 000.00
+TjZaform 000.000
+iaVYform 0000
 dbYYform 0000.00
 kXWXform 00000
-eXZaform 0000000
-SkZZform 00000000
-Vgaaform 00000000000
+eYZaform 0000000
+TjZZform 00000000
+Vfaaform 00000000000
 deYVformer 0 away
 bcZYformer 1 away
 abbYformer 2 away
-aacYformer 3 away
-adWaformer larger
+adXaformer larger
 cbbVformer smaller
 kTTeglued <
 ebbVglued >
 acaYlargest
 ZbdWlargest & among things
 aZcZlargest & before things
-acbYlargest & behind things
+abbYlargest & behind things
 aYVhlargest & beside cents
-bbgRlargest & beside currency
+bcgRlargest & beside currency
 bcXZlargest & cents
 YcbZlargest & currency
-acaYlargest & end
-abdWlargest & few
+acaZlargest & end
+abcWlargest & few
 acZYlargest & first
 bcaYlargest & last
 bcYYlargest & of 1
@@ -10155,325 +10448,322 @@ abcXlargest & of 2
 YbdXlargest & of 3
 abbYlargest & of 4
 bcYYlargest & smallest
-cabWlast & before things
-acbXlast & cents
-ZcaZlast & end
+cacWlast & before things
+acaYlast & cents
+ZcZZlast & end
 bcYYlast & of 1
-abaYlast & round
-acaYlast & scaled
-cbZZlast & start
+bbaYlast & scaled
 eaaVlater 0 away
 dbYYlater 1 away
 acYalater 2 away
-bbYblater 3 away
+baYblater 3 away
 daVblater larger
 ZcbXlater smaller
 bcYYof 1
 Ybbaof 2 & before things
 ccYYof 3
 dYZZof 3 & among things
-cfWXof 3 & before things
+cfXXof 3 & before things
 beYXof 3 & behind things
-ddXWof 4
-fbYXof 4 & among things
+ddXXof 4
+ebYXof 4 & among things
 eSccof 4 & before things
 bgXWof 4 & behind things
 YeaYround & before things
 acaZround & behind things
-aZcZround & currency
-bcYZround & of 1
+aYcZround & currency
+bcZZround & of 1
 bcaXround & of 3
 ceXXround & of 4
 ZcaZround & scaled
-TWffsays apiece
+TWgfsays apiece
 KMmssays each
 ZeZYsays every
-jaVXsays gia
+iaVXsays gia
 TNimsays moi
-Safdsays per
-jZWWsays tong
-hfWSsays total
+Saedsays per
+iaWWsays tong
+gfWSsays total
 WLilsays x
 abaYscaled
-babYscaled & among things
+bbbYscaled & among things
 cbYYscaled & before things
-abaYscaled & behind things
-gaXYscaled & currency
+acaYscaled & behind things
+gZXYscaled & currency
 acZZscaled & of 1
-bcbXscaled & of 2
+acbXscaled & of 2
 ZdaXscaled & of 4
 cXZcsize 1 & among things
 ZcYasize 1 & beside cents
 XccZsize 1 & beside currency
-eVacsize 1 & beside sure
-YdeUsize 1 & cents
-ZeXbsize 1 & currency
-Ybabsize 1 & end
+dVacsize 1 & beside sure
+ZdeUsize 1 & cents
+adWbsize 1 & currency
 caYasize 1 & first
 acaXsize 1 & largest
-ddXXsize 1 & of 1
+ddYXsize 1 & of 1
 bYabsize 1 & of 2
-cbXZsize 1 & of 3
+dbYZsize 1 & of 3
 daYZsize 1 & of 4
-ZbYbsize 1 & round
 fVbZsize 1 & scaled
-cZYbsize 1 & smallest
+cZZbsize 1 & smallest
 bcZYsize 2
-ZcdWsize 2 & before things
+acdWsize 2 & before things
 cdZWsize 2 & behind things
 daXasize 2 & beside cents
-fZaVsize 2 & beside currency
-caYasize 2 & beside sure
-bdYYsize 2 & cents
+fZaWsize 2 & beside currency
+caYbsize 2 & beside sure
+bcYYsize 2 & cents
 WdcZsize 2 & currency
-YeaYsize 2 & end
+YeaZsize 2 & end
 aXcasize 2 & few
 ccYZsize 2 & first
 acbWsize 2 & largest
-bcaXsize 2 & last
-ccXYsize 2 & of 1
-aabYsize 2 & of 2
+bcaYsize 2 & last
+cdXYsize 2 & of 1
+babYsize 2 & of 2
 ceWYsize 2 & of 3
-ggXRsize 2 & of 4
+ggXSsize 2 & of 4
 bbaYsize 2 & round
-ccZYsize 2 & scaled
+ccYYsize 2 & scaled
 ccWasize 2 & smallest
 bbbYsize 2 & start
 ccYYsize 3
-dcaVsize 3 & among things
-bcYasize 3 & before things
-bcYZsize 3 & behind things
-gYUcsize 3 & beside cents
+dcZVsize 3 & among things
+adYZsize 3 & before things
+bbYZsize 3 & behind things
+gXUdsize 3 & beside cents
 eSbdsize 3 & beside currency
 aaYbsize 3 & beside sure
-VfcZsize 3 & cents
+UgbZsize 3 & cents
+Yabbsize 3 & currency
 ZcbYsize 3 & end
 cbXasize 3 & first
 bcZYsize 3 & largest
 bcaXsize 3 & last
 bcZZsize 3 & of 1
-ccYYsize 3 & of 2
-ccZXsize 3 & of 3
-edXWsize 3 & of 4
-acaZsize 3 & round
+ccZYsize 3 & of 2
+ccZWsize 3 & of 3
+ecYVsize 3 & of 4
+bbaYsize 3 & round
 ZdYZsize 3 & scaled
 ccYYsize 3 & smallest
-gXWbsize 3 & start
+gYXasize 3 & start
 cbZZsize 4
-cZaZsize 4 & among things
-cYYcsize 4 & before things
-dcZWsize 4 & behind things
-eWWdsize 4 & beside cents
-iZWXsize 4 & beside currency
+cZZZsize 4 & among things
+bZYcsize 4 & before things
+ebZWsize 4 & behind things
+dXXdsize 4 & beside cents
+hZWXsize 4 & beside currency
 dZaYsize 4 & beside sure
-bcVdsize 4 & cents
+bbVdsize 4 & cents
 bcZYsize 4 & currency
-cbYZsize 4 & end
-ccXasize 4 & first
-cZaZsize 4 & largest
+dbYZsize 4 & end
+bcXasize 4 & first
+dYaZsize 4 & largest
 dbZYsize 4 & last
 acZZsize 4 & of 1
-caYasize 4 & of 2
-eacUsize 4 & of 3
-dcWZsize 4 & of 4
-WceXsize 4 & scaled
+daYZsize 4 & of 2
+dbcUsize 4 & of 3
+cdWZsize 4 & of 4
+WdeXsize 4 & scaled
 ZeZYsize 4 & smallest
-bZXdsize 4 & start
+baXcsize 4 & start
 ZcaZsize 5
-ZccXsize 5 & among things
-YfZZsize 5 & before things
+accXsize 5 & among things
+XhYZsize 5 & before things
 ZcbYsize 5 & behind things
-ebYYsize 5 & beside cents
-WeZasize 5 & beside currency
+dbYXsize 5 & beside cents
+XeZasize 5 & beside currency
 aeYYsize 5 & beside sure
-fZWasize 5 & cents
-eZXasize 5 & currency
-acYZsize 5 & end
-ZdaZsize 5 & first
+eZXasize 5 & cents
+eYXasize 5 & currency
+acZZsize 5 & end
+ZdZZsize 5 & first
 ZcZasize 5 & of 1
 YccYsize 5 & of 2
 cbaXsize 5 & of 3
-ZfXasize 5 & of 4
+ZeXasize 5 & of 4
 ZcaZsize 5 & round
 YcbZsize 5 & scaled
 ZdZZsize 5 & smallest
-ZeXasize 5 & start
+YfYZsize 5 & start
 ZcaZsize 6
 YddWsize 6 & among things
-ahUZsize 6 & before things
-YgYYsize 6 & beside cents
+agUasize 6 & before things
+YgZYsize 6 & beside cents
 ccUcsize 6 & beside sure
-dYaZsize 6 & cents
+cZaZsize 6 & cents
 dWbZsize 6 & currency
-ZcbZsize 6 & end
+ZcaZsize 6 & end
 Xcabsize 6 & first
 acZZsize 6 & last
-ZdYZsize 6 & of 1
-acaZsize 6 & of 2
+ZdZZsize 6 & of 1
 Xcabsize 6 & of 3
 XcdYsize 6 & of 4
 ZcaZsize 6 & round
 YcaZsize 6 & scaled
 YeZZsize 6 & smallest
-ZeYZsize 6 & start
-acZZsize 7
+ZdZasize 6 & start
+acYZsize 7
 adZXsize 7 & among things
 XiWZsize 7 & before things
 bcYZsize 7 & behind things
-fZYXsize 7 & beside cents
-cbZYsize 7 & beside sure
+faZXsize 7 & beside cents
+cbYYsize 7 & beside sure
 bbYasize 7 & cents
 fXYasize 7 & currency
 acZasize 7 & end
-bbYZsize 7 & first
 acZZsize 7 & largest
 ZdZZsize 7 & last
 adZZsize 7 & of 2
 ccYYsize 7 & of 3
-afXYsize 7 & of 4
-acZZsize 7 & round
+afXZsize 7 & of 4
+adZZsize 7 & round
 acZZsize 7 & scaled
 acZZsize 7 & smallest
-VhYasize 7 & start
-ccXZsize 8
+VgYasize 7 & start
+cbXZsize 8
 ecVZsize 8 & among things
 ZeXZsize 8 & behind things
-bcZYsize 8 & beside cents
-dbYZsize 8 & beside sure
-VfZasize 8 & cents
-Vgaasize 8 & currency
-ZeYasize 8 & end
+adZYsize 8 & beside cents
+cbYZsize 8 & beside sure
+WfZasize 8 & cents
+Ugaasize 8 & currency
+ZdYasize 8 & end
 cbZZsize 8 & first
-cbXZsize 8 & largest
+dbXZsize 8 & largest
 bcYZsize 8 & last
 cZaZsize 8 & of 1
 bdWZsize 8 & of 2
-ddWYsize 8 & of 3
+ddXYsize 8 & of 3
 ccXZsize 8 & round
 cbXZsize 8 & scaled
-Siaasize 8 & start
-bbXasmallest
+caaZsize 8 & smallest
+SiaZsize 8 & start
+bbYasmallest
 dZXcsmallest & among things
-YdYbsmallest & before things
+YdYcsmallest & before things
 cbYasmallest & behind things
 caaYsmallest & beside cents
-bZYbsmallest & beside currency
 cYZbsmallest & beside sure
 ZccXsmallest & cents
-acXasmallest & currency
+bcXasmallest & currency
 ZcZasmallest & end
 cZYbsmallest & few
 cbXasmallest & first
 bcYZsmallest & last
-ccYYsmallest & of 1
+bcYYsmallest & of 1
 caXbsmallest & of 2
 ccZXsmallest & of 3
-ccXZsmallest & of 4
-acYZsmallest & round
+cbXZsmallest & of 4
+acYasmallest & round
 bbZYsmallest & scaled
-gUaastart & among things
+gVZastart & among things
 Wcacstart & before things
 XkWXstart & cents
 dcaVstart & currency
-cZaastart & end
-bYaastart & few
-faXYstart & of 3
-jVaVstart & of 4
+cYaastart & end
+bbZYstart & of 1
+fbXXstart & of 3
+faaUstart & of 4
 ccXZstart & round
 iWZXunit a
 VgZaunit aed
-Thaaunit and
-ceVZunit aud
+Uhaaunit and
+ddVZunit aud
 jXZUunit ba
 Vagaunit baht
-hWaXunit bath
+gWaXunit bath
 hYYXunit bay
 ZfYYunit bon
 RlYZunit bucks
 aYeYunit c
-VkWaunit cad
-Xdaaunit canada
+VjVaunit cad
+Ydaaunit canada
 eXZaunit canh
-Xeaaunit cedis
-QnZZunit cents
-Wfaaunit chai
+XeZaunit cedis
+PnZZunit cents
+Weaaunit chai
 Xdaaunit chf
-YhXZunit chin
-daYZunit chuc
+YgXZunit chin
+eaYZunit chuc
 dZYaunit cu
-Xccaunit d
-dbYZunit do
-hYXYunit dollar
-YgYZunit dollars
-hUdWunit dong
+Xcbaunit d
+dbXZunit do
+dcXYunit dollar
+XgYZunit dollars
+hUcWunit dong
 UffWunit eight
 daYZunit eleven
-bfVZunit euro
+beVZunit euro
 aeXZunit euros
-Vgaaunit fifteen
-XfZZunit fifty
-XfWbunit five
+Vfaaunit fifteen
+YfYZunit fifty
+XfWcunit five
 SkZZunit fiver
-YfYZunit forty
-aYWgunit four
-eXZaunit grand
-cbYaunit hai
-iTgTunit half
+YeYZunit forty
+aZWfunit four
+dXZaunit grand
+bbYaunit hai
+jTgTunit half
 caZZunit hundred
 YcbZunit k
 Ycaaunit kd
-Weaaunit ksh
+Xeaaunit ksh
 Zcaaunit lakh
-bbXaunit lam
+acYaunit lam
 Ycaaunit lit
-tNVYunit m
+uNVYunit m
 Ycaaunit man
 fVaaunit million
 gbXWunit mot
-VhZaunit n
-YdZaunit naira
-jXYXunit nam
-Weaaunit ng
-XhWaunit nghin
+VhYaunit n
+ZcZaunit naira
+iXYXunit nam
+Xeaaunit ng
+WhXaunit nghin
 Ycaaunit ngin
-fbYWunit nine
+fbYXunit nine
 Xeaaunit nineteen
-VgYaunit ninety
-iOjUunit nua
+VhYaunit ninety
+iOkUunit nua
 qTYUunit one
-OsZWunit p
-Xdaaunit php
-gYXYunit pound
-hXVaunit pounds
-fXUdunit quid
-XZYgunit rand
+OrZWunit p
+caZaunit pesos
+Weaaunit php
+gYYYunit pound
+hXVbunit pounds
+fXUeunit quid
+YZYgunit rand
 eXYaunit rm
 VhZZunit rs
+acZZunit ruoi
 WcdZunit rupees
-iZWXunit sau
-XeaZunit seventy
-aaXcunit six
-WgZaunit sixty
-ecYWunit tam
+iYWXunit sau
+Xeaaunit seventy
+abYcunit six
+VgZaunit sixty
+fbYWunit tam
 cZZaunit te
-dbZXunit ten
-RidYunit tenner
-XeZaunit thb
-WhYZunit thirty
-cYaaunit thousand
-XdUfunit three
+ebZXunit ten
+RidZunit tenner
+XfZaunit thb
+WgYZunit thirty
+dYaaunit thousand
+YdUfunit three
 WgZZunit tr
 XfYaunit tram
 ZcZZunit trieu
 mTZWunit tu
 WgYaunit twd
 ViYZunit twelve
-ZdYaunit twenty
-cVVhunit two
+YeZaunit twenty
+dVVhunit two
 hVYZunit ty
 WgYaunit uc
-RhdZunit usd
-Wfaaunit vnd
-eZYZunit won
-Vgaaunit xi
-bdXaunit yen`
+Rhdaunit usd
+Weaaunit vnd
+eYYZunit won
+VgZaunit xi
+adXaunit yen`

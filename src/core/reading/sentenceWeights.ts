@@ -14,16910 +14,17223 @@ export const SENTENCE_KINDS = [
 
 /** A line for each feature, as `createJudge` reads it. */
 export const SENTENCE_WEIGHTS = `fcZXcXWWg#
-fbaYQVbYm# #
-mfXUXXZZZ# $
-ZWbbdZUVn# .
-WXXiYcWag# ?
-haYYbXZZb# @alcohol and going out
-fbcaaZSWf# @asking
-cacXaVXbf# @buying
-VUZYobaXc# @correcting
-chWXeXZZb# @cosmetics and hair
-ZehUbdaVX# @deleting
-hbYYbZZYZ# @drinks
-ceXYXZgZZ# @electronics
-kZWXZfYZX# @games music and films
-ZiZYZYaaZ# @gifts and occasions
-fbXWbXaYg# @health and units
-bgYZdWZaY# @hobbies and garden
-bdXWcWaZg# @household things
-hfcfSVZZV# @meals and snacks
-WkXXeXZZb# @people and firms that pay
-aeXXaYZYg# @pets
-XbWdhcYXZ# @refunds and paybacks
-SjXYcXaae# @rent and housing
-hUYYacZab# @repairs and services
-fdXWdZXZb# @savings and investments
-gdXYYXZZc# @school and books
-bfYZeYZZX# @sports
-dbacaVYXf# @times and dates
-gcYZdYXYZ# @travel
-aYZXcZbXg# @wishing and planning
-aeXZZYZag# @work done for others
-adWadXXYg# a
-fXaaZaaaX# adults
-XYaaZaaah# again
-bedbUcXYb# am
-dUbeaXYYe# an
-ZYfaYbWXg# and
-XVeYaaabf# anh
-gcZZWYZbZ# ao
-XcWfcZZaa# april
-XeXYcYYZh# at
-jVaaYaaaY# balls
-gbXfdYZZS# ban
-gbYXeYZZY# bao
-gdaaWZabW# bat
-VeZYYZZZi# battery
-ZhZZWYabc# be
+gcZYQVaYm# #
+lgXVXXZZZ# $
+ZWbaeZUVn# .
+XXWjYbXaf# ?
+hZZYbXZaa# @alcohol and going out
+fbbaaYSWg# @asking
+dZcXZVYcf# @buying
+UTZZpbaXc# @correcting
+agXXeYZZb# @cosmetics and hair
+aehVcbYVX# @deleting
+gcYXbaZYZ# @drinks
+kaWYafZaU# @games music and films
+YhaYZXaad# @gifts and occasions
+fbXXbXaYg# @health and units
+bgYZdWZZZ# @hobbies and garden
+bdXWdWaZf# @household things
+XcXXfZZad# @loans and debts
+ggdfSVZZV# @meals and snacks
+WkXXdXZZc# @people and firms that pay
+aeXWbYZZg# @pets
+YcWdgcYXY# @refunds and paybacks
+SjXYcXZag# @rent and housing
+hVYYbcZab# @repairs and services
+fdXVeZYZb# @savings and investments
+dbacaVXXf# @times and dates
+hcXZdYXYY# @travel
+ebdbbVYZY# @wages and income
+aZZXdZcWg# @wishing and planning
+ZfXZaXZag# @work done for others
+acWZdXXYg# a
+fXaaZaaaY# adults
+XZZaZaaah# again
+bddcUbXYb# am
+dUbeZWYYf# an
+XYfZYeWWg# and
+YVdZaaabf# anh
+gcZZWZabZ# ao
+XcWfcZZaZ# april
+jVZaZaaaY# balls
+gbXfcYZZS# ban
+gaYXfYYZY# bao
+gdaaWZaaV# bat
+VeaYYZZai# battery
+YhZZWYabc# be
 iXaaYZabX# beers
-jWaaYabbW# bich
-jbaZWWbaX# bo
-hWabYabbX# books
-YXZZYabbh# bring
-gWabYaaaY# btc
+jWaaYabbV# bich
+jbZZWWbaZ# bo
+hWabYabbW# books
+ZdZaYZaZf# bottles
+XYZZYabbh# bring
+fXabYaaaY# btc
 ZZZYZaZZj# bugs
-ehWZbYabU# buoi
-fVZaVeaac# bus
-XXaahXYYg# but
-ZZYYZaZai# by
-gXaaYaaaY# c
-aiZYfXZaU# ca
-fdcWcdZWU# cai
-jdYZadYYR# can
-fcaaWaaaW# cap
-XXZZZaaZj# cats
-hbWXbVZZf# cay
-fdZYdbZaS# chai
-hdhTaYXZW# chi
-iXaaXaabY# chia
-ZhaZYabbX# chiec
+ehWYbYabU# buoi
+XXZaiXYZe# but
+ZYZYZZZaj# by
+hXaaYaaaY# c
+ZjZYfYZaU# ca
+fdcWbdZWU# cai
+idYYbeXYS# can
+gbaaXaaaW# cap
+YXZZZaaaj# cats
+gcWXbWZZf# cay
+fdZYcbZaS# chai
+cXfXZaZab# chay
+gdgUbYXZV# chi
+hXaaYaabY# chia
+ZgaZYabbW# chiec
 cWZXYaaah# chieu
-bcecfXYZT# cho
-UfXZkZYZY# chu
-deaZXZfaU# chuc
-XjZaVfabU# chuyen
-cbYYdYXYg# cm
-hUbVeaVYg# co
-egYaYYaaV# coc
-gYaaYZaaX# coffee
-kXZaWZbbX# coffees
-YZgZXZabc# coi
-fgeWYWXZa# con
-dbZWVZaah# cong
-faZabaaaV# cp
-iZYWgXXYa# cu
-YccWWZYaj# cua
-WkZafXabT# cuoc
-jXaaYaabV# cuon
-kVZZeZaZV# d
-WccYWZbag# da
-UiYaZaaab# dat
+bcddfXZZT# cho
+VfYZlZYZX# chu
+deaZWZfaU# chuc
+XkZaVeabU# chuyen
+gUbWdbVYg# co
+feYaZYaaV# coc
+gYaaZZaaX# coffee
+lWZaWZbbX# coffees
+XZgZYZabb# coi
+ffeWYWXYa# con
+dbZXWYaah# cong
+fZaabaaaW# cp
+kZYWfXXYa# cu
+XccWWZYaj# cua
+VjZagXabT# cuoc
+jXaaYaabW# cuon
+lVZZeZaZV# d
+XccYWZbag# da
+UiZaZaaab# dat
 TjYYdZYab# dau
-eXWaeWWbg# days
-bbZYVZZZj# degrees
+eXWbeVWbg# days
+bbZZVZZZj# degrees
 ecXZjYZZS# dem
-WWkfYdXaW# den
-dXZXZZYZk# diem
-iWabYabbW# dinner
-aZYYabYah# divided
-fdYTUXXZo# do
-VgZZZaaac# dogs
-gcZZfZZaS# doi
-bgaZZaaaW# dollar
-giYaWYZbU# don
-bfWYUbcbb# dong
-dbVeZXXYg# dua
-fYYZXZabd# due
+WWkfYdXaV# den
+cWZYYZYZk# diem
+iWabYabbV# dinner
+aYYYabZag# divided
+gcZUUXXZn# do
+WgZZZaaab# dogs
+gcZZgYZZS# doi
+fiYaXXZbU# don
+YdZZYZZZf# done
+bfVYVbcbb# dong
+dcWdaWXYf# dua
+eYXZXZabf# due
 WkZXYaYac# duoc
-aWYicabaV# duong
+aVYicabaW# duong
+ZbfYaaYaY# e
 XfWXhYYZd# each
-gSYZcYZZg# eggs
-gdZaYZaZW# eleven
-TeYdgZYYa# em
-YYZaYaYaj# emails
-ZagZZZaZY# entries
-hXabYZaZZ# feb
+gSZZcYZZf# eggs
+gdZaXZaZW# eleven
+TeYdgZZYa# em
+YYZZZaYZj# emails
+gXabYZaZa# feb
 YZaZZaaaf# fever
-iVZbYabbX# film
-dcWabWYXi# for
-YaXXVYabo# from
-fVZZXZZah# ft
-kXZYWZaab# g
-fYaZYaabY# gal
-hcaaXZaaU# gb
-cVaaYZaag# ghe
-ZZdYZZhaX# ghi
-hZbaVbbbW# giam
-adbVYXYYk# gio
-WgZadZabY# girls
-XYXhadabX# giup
-hXabXabbX# glasses
-jbaaWZabU# goi
-dfYZXaaaW# got
-ZYYaaaZbf# gui
-gXaaYaaaY# guys
+hWZbYZbbY# film
+dbWacWYXh# for
+YZWXVYabp# from
+eVZZXZZah# ft
+jXZYWZaac# g
+fXaZZaaaY# gal
+idaaWZaaU# gb
+cVaaXZbag# ghe
+hYbaWbbbW# giam
+ZeaVYYYYk# gio
+VgZadYabX# girls
+gXaaXaabX# glasses
+icaaXZabU# goi
+ZYYaaaZbg# gui
+hXaaYaaaY# guys
 bbXVZbZYj# h
-YXYXZfaah# hang
-eaYXYZaZf# has
-VgZZbZaZc# heads
+XXYYafaah# hang
+XbZYYZaaj# has
+VgZZaaaaa# heads
 XXaaYaaah# hip
-VeWYcdZZf# ho
+VeWYccZZf# ho
 XgZaYYaac# hom
-dfXXUZZag# hours
-dhXXYYZZb# hrs
-bfYYVcfZW# hu
-XZZahZaaY# i
+dfXXUZZah# hours
+chXXYYZZb# hrs
+cfYYVdfZV# hu
+WZZahZabY# i
 ZZZaYYabg# if
-eZXXZWaai# in
-YdXXccWYi# is
-YYabgaaZY# its
-gbYYeZXYZ# k
-hVbZYabbX# ket
-RkaafYbbU# khach
-WXjXcfbYW# khoan
-hVZZdXYXg# khoi
-beWVVZdZi# kids
-aaYYYZZaj# kilos
-eUYYXZbZj# km
-hWaZYabbY# kwh
+eZXXaWaah# in
+XcXXddWXi# is
+YYabhZaZY# its
+hbYXdYXYa# k
+hWbZYabbY# ket
+SkaagYbaV# khach
+ZXkXddWZW# khoan
+hVZYeWXWg# khoi
+deWVUZcYi# kids
+ZaYXYZZaj# kilos
+fUYYYZbZj# km
+iWbZYabbX# kwh
 cfXVYXXaj# ky
-nUZaWZdaW# l
-babVajbVY# lan
-XfZaaZabY# lay
+mUZaWZdaW# l
+baaVZkaVZ# lan
+XfZaaZbbY# lay
 gdZZVZZab# lb
-fWYZXZZbf# le
-VcXWeYYZk# left
+fWYZXZZbg# le
+VcYWeZYZj# left
 XZZZZaaag# lemons
-gXaaYaabY# lengths
-ieXXdXdZR# lit
-ibaaYYZaW# lo
-iXaaXabbY# loc
-mTaaSZbbb# lon
-XfYYfZabW# lop
+gYaZYZabY# lengths
+ieYXdXeZR# lit
+ibZbYYZaW# lo
+iXaaXZbbY# loc
+mUabSZbbb# lon
+XgYYfZabX# lop
 kTYXVYhZd# luc
-iWZZXeaaX# luot
-beYZXUaai# ly
-iaYWWXYYj# m
-YWYdfXcXd# ma
-hZZaXaabW# mam
-aWfXWZabg# march
-jVbbYaabW# mat
-VibaZZdYY# may
-hVZeWabbX# me
-jZZZYZaZY# met
-ecaaXaabV# mieng
-bbZZXZYZg# miles
+jWZZYeaaX# luot
+bfXYXUaah# ly
+iZYWYXYYj# m
+aWYdgXdXa# ma
+iZZZXaabX# mam
+ZWgXXZabf# march
+kUbbYaabW# mat
+VibZZYfYX# may
+hVafXZbbW# me
+iaZZXZaZZ# met
+cbZZXZYZg# miles
 dbheWYYaT# minh
-XcYYXZaZk# minutes
-hVaZWZZae# ml
-fcYZVZYae# mm
-eWWWdXYff# moi
-faXZXZfZa# mon
-ZVXWeZZal# more
-dYZYYZZaf# mot
-hWabYabbX# movie
-fVhZYaZbW# mua
-fbaaXZabW# mui
+VcZYXaaal# minutes
+gVaZWZaaf# ml
+fbYZVZYaf# mm
+fWWWdXXfd# moi
+cecfVYYZX# months
+ZWXWdZZal# more
+dYZYYaZbg# mot
+gXabZabbX# movie
+eVhYYaZaa# mua
+fbZaYZabX# mui
 jWZaYabaX# n
-fVdcWWXZh# nam
-YdWgZYYab# nay
-YZZYZaaag# next
-WcYdWYdYf# ngan
-SgWdebZYb# nha
-YcaXfYZaa# nhan
-XYYYhZaYg# nhe
-dbWXgYZaZ# nights
-XXaZZZaaj# nil
-XXZYfZaZh# no
+fUccWWYZi# nam
+YdWgZYYbb# nay
+XZYXZabbi# next
+afaZXZabY# ng
+TgWdebYYa# nha
+YYZaZaaag# nhac
+ZcaXgYZaZ# nhan
+XYYYgZaZg# nhe
+dcXXgYZaZ# nights
+XXaZZaaaj# nil
+WWZZeZbZh# no
 ccYXVZabg# nop
-UWaZmZbYa# not
-fVWXjYXWi# now
-gdZZWYYbb# o
-YXZaaaabg# oak
-jbWVYaXZd# of
-fVZZfXaad# off
-YbWdYXZYj# on
-ZWXZgcYYf# one
-gXaaXabbZ# ong
-abYXXbZYk# out
-aYYYYaaZj# over
-fWaaYaaab# oz
-kWZbXZbbX# pack
-faZaYZaaZ# packs
-acXZWZZah# pages
-UiZaeZbaV# paid
-cbXYXYZaj# people
-gbaYYaaaW# per
-dXYXZaZag# percent
-ZdZXXZaaf# phong
-cbXXWZZYk# phut
-hWaaYaabX# piece
-XVYZeZYZk# pin
+VVaZnZaYa# not
+fVWXkYXVh# now
+hcZZWYYab# o
+kdXVVbXZc# of
+eUZYgWaad# off
+ZXXdZYZYk# on
+ZWWZgcYYg# one
+ZWZagabbX# ong
+abYXWbYYl# out
+bYYYYaaZi# over
+fWZaYaaab# oz
+kWabXZbaX# pack
+fZZaYaaaa# packs
+acXZWZZai# pages
+UiYaeZbaV# paid
+ccXYWYZaj# people
+gcZYYaaaX# per
+dWYXZaZah# percent
+ZcZYYZaag# phong
+bbYXWZZZl# phut
+hVaaYaabY# piece
+XVZZdZYal# pin
 iWaZYaabY# pizzas
-hYaaYZaaY# pk
-YXZZYaaaj# plus
-bZXXWbZZl# pm
+hYaaZZaaY# pk
+fXaaZaaaY# plants
+YXaaYaaaj# plus
+baXXWcZZk# pm
 beXXWZYai# pounds
-faXZgVYZb# qua
-bfZYXZZac# quid
-iVabYaabX# quyen
-eVZZbYaZf# r
-aVYXgdYYf# roi
-YYZaYabbf# room
-YgfXVfWYa# s
+VZZZfZaad# ppl
+eaXYgWYZc# qua
+cgYYXZZab# quid
+iVabYZbbX# quyen
+ZVYXhdYYf# roi
+YYZaYabbg# room
+YggWWeXYa# s
 gXaaYaaaY# sandwiches
-fcXeVYXZd# sao
-WfZcWaaZd# sau
+gcXeVYXac# sao
+aYZagZbZY# second
 YYZZZaaah# seconds
-XfaabaaaX# sessions
-mTYaWZccY# show
-XfaaZaaaZ# sold
-gZdZXZZaX# something
-gXaaYabbX# stamps
+nTYaWZccX# show
+gZdZXZZaY# something
+hXaaYabbW# stamps
 ZYZZZbbbf# steps
-ZZaZZaaYg# still
-YYaafabbY# sua
-XgZZfYaaV# suat
-fXaaYabaX# sugars
-WkaaWaabW# ta
-ZZaaZagaX# tai
-gUYZeYYZe# tam
-cgXYeZZaV# tan
-VbXdUcZZj# tang
-VieZYaabX# tet
-eZZgZXYaZ# thang
-VZaaiaaaY# thanh
-YfYaWYaag# the
-cWZZfcaaY# they
-YXXXZagbf# thi
-ZZgYYZeaX# things
-dWZXhZZZc# this
-gXaaYabbY# tho
-VYZakgaXX# thoi
-WaaafaabY# thue
-fdZacYaaU# tickets
-aeXXfZUae# tieng
-cWXXXfZZi# times
-WXYYWggXf# tin
-dXWXbZaZi# today
-ZfieWYYZU# toi
-ZbYXWbYbj# too
-iWaaYaaaY# took
-gZYXcZZZb# tr
-agZaWZbaZ# tra
-gaZacZaaV# trai
-iWaaYabbX# train
-bdVZbZWag# trang
-aZgYZZaaZ# transactions
-UYZaYZbbm# tre
+ZYaaZaZYh# still
+XYZahZbbZ# sua
+XgaZgYaaV# suat
+gXaaYaaaX# sugars
+XkaZWabbX# ta
+eUZYfYYZe# tam
+bhYYdZZaW# tan
+VbYdUcZZj# tang
+VjeZYaabX# tet
+dZafZXYaZ# thang
+VZaajaaaX# thanh
+bWZZgcZaX# they
+ZZgYYZdaY# things
+dVaWhZZZb# this
+hWaZYabbY# tho
+UdYZigZXW# thoi
+WbaafZabY# thue
+fXaZbYZaa# thung
+fdYacYZaU# tickets
+beXXeZUae# tieng
+cWXYXfZZh# times
+XXZZaggYX# tin
+eWXYWabbh# today
+ZehfWYXZV# toi
+fXabXbbbY# tong
+YbYXXbYbj# too
+hWaaYaaaY# took
+gaYYbZZZb# tr
+agZaWZbaa# tra
+gaZZcYaaV# trai
+jWaaYabbW# train
+adVZbZWag# trang
+ZZgYZZaaZ# transactions
+VXZZXaaam# tre
 VaaXdZZah# trieu
-hVZaXYbbc# trung
-dYefVUYXg# tuan
-ZUZXXYhZk# tuoi
-iXZaXZaaX# tuyp
-jVYZWZZZf# ty
-gXaaZaaaZ# units
+gVZaXZbbd# trung
+dZefVUYXg# tuan
+YUZYXZhZk# tuoi
+jXaaXZaaX# tuyp
+kVYZXZZaf# ty
+fYaaZaaaY# units
 gVZZXaaad# up
-fdZZXaabX# v
-eXfXZaZaY# vay
-ffWXaYaaZ# ve
-kTZaXZebX# vi
-hVXZdYaac# vien
-dTdjVYYac# voi
-ZaXYhXZZf# was
-bYacWaXXj# weeks
-WhZaYaaaa# words
-fbYXVbXZg# x
-dWWYYZeZh# years
-WWdYXZabj# yesterday
+kUZaXZebX# vi
+hVXZdYaad# vien
+cTdjVXYac# voi
+ZaXYfXZYf# was
+bYacWaWXj# weeks
+WhaaYaaaa# words
+fbYXVbXZh# x
+eXWYXZdZi# years
+XWdYYZabi# yesterday
 gWZZYabab# yr
-khWVdYVVb$
-idWabXZZZ$ #
-dfgWiWYWS$ $
-kiWWdYVWZ$ .
-UbeYdWVZi$ ?
-lXZZZZZaV$ @alcohol and going out
-edXTgeZVb$ @asking
-jZZZaZaaV$ @baby things
-chYYYYbbY$ @benefits and allowances
-hZWYZbYZe$ @bills phone and internet
-geWZbVVYh$ @buying
-hbYZXaZYa$ @clothes and shoes
-VXZYrZZYX$ @correcting
-fZcYaeZZT$ @cosmetics and hair
-cWgdYZdUZ$ @deleting
-haZZaaaZX$ @drinks
-gbdWjYXWU$ @feelings and greetings
-adZZgZZaV$ @friends and flatmates
-bfbVVcYYg$ @games music and films
-ibXXdaYWZ$ @giving money
-iaXXYbaZc$ @groceries
-gcYZdZZZV$ @hobbies and garden
-efcYdVZZV$ @household things
-kYZYUfaZY$ @insurance taxes and fees
-cgaWbdWZX$ @loans and debts
-gbYXbbaYY$ @meals and snacks
-jZYZXaaaa$ @medicine and doctors
-caUXbdbbc$ @people and firms that pay
-ZeXYTeXZj$ @people one pays
-gbbYVWeZb$ @pets
-gTZZdXZad$ @places
-eiaaSaXZc$ @receiving money
-YfZZkYXTb$ @refunds and paybacks
-ZVgfVdYXb$ @religion and donations
-idWWYaZYb$ @rent and housing
-deWWfWZZc$ @repairs and services
+jhWVdYVVb$
+idWaaWZZZ$ #
+bffWhUXWZ$ $
+kiWWcYVWa$ .
+UbfXdXWZj$ ?
+nYaaWXabX$ @alcohol and going out
+ddZSgeYVa$ @asking
+eZZZbeaZV$ @baby things
+chYYYZbbX$ @benefits and allowances
+haWXZbYZd$ @bills phone and internet
+feXYcWVXg$ @buying
+hbYYbYZYa$ @clothes and shoes
+VXZYqbZYX$ @correcting
+hYdZVgaZT$ @cosmetics and hair
+aVhcZbeUZ$ @deleting
+hbZZbZaZW$ @drinks
+gZYYdVdXc$ @electronics
+bcVZeZfWZ$ @family
+gccWjXXVV$ @feelings and greetings
+bdZZgZZaV$ @friends and flatmates
+afbVUcYYh$ @games music and films
+edZZacaaT$ @gifts and occasions
+ibXXcZXXc$ @giving money
+jaXXYYaZd$ @groceries
+gcYZcaZZU$ @hobbies and garden
+kYYZVfaYW$ @insurance taxes and fees
+cgcVadWZX$ @loans and debts
+fbZXdcaYW$ @meals and snacks
+jaYZYXZaa$ @medicine and doctors
+cbUXcebWc$ @people and firms that pay
+adXYTfXZj$ @people one pays
+gcbYVWdYb$ @pets
+iTZZaYaad$ @places
+dhbbSaXZb$ @receiving money
+ZfZZjYXTb$ @refunds and paybacks
+aWfeWdYXa$ @religion and donations
+jdWWYbZYY$ @rent and housing
+bdWXfbYYb$ @repairs and services
 hbZYeYZZV$ @savings and investments
-djYYWaYZZ$ @selling and takings
-gjYZWXZZW$ @shops and brands
-fUYZVdaaf$ @sports
-kXZaYZZaX$ @subscriptions
-hgZUZZWYc$ @times and dates
-gbcaZXYaX$ @travel
-ehaWZYYZZ$ @wages and income
-deZdUcYYZ$ @weather and sport results
-ZZgfYYWXc$ @wishing and planning
-hbeXbWYZW$ @work done for others
-geXVeWXYc$ a
-XYaaiZaZZ$ actually
+gcXXZcYYZ$ @school and books
+cjYYVaYZa$ @selling and takings
+fjXYXXZYY$ @shops and brands
+iVZaWXbae$ @sports
+kXaaYZZaX$ @subscriptions
+ghYUZZXYb$ @times and dates
+dbWXbgZYZ$ @transport
+gadbZWYZY$ @travel
+egaWYZYZa$ @wages and income
+edadUcYYY$ @weather and sport results
+ZaffYZWXb$ @wishing and planning
+hcdYcWYZV$ @work done for others
+geXVdZXYb$ a
+XXaaiaaZZ$ actually
 XhYXfWaZb$ after
-gcZZWYZYd$ again
-daVXgXZZf$ all
-fYabYZbbY$ also
-ggZXYXabW$ altogether
-bdXXYhZYZ$ and
-gcZZWcabV$ ao
-gYaaZZaaY$ apiece
-WiaZZZabY$ arrived
-dZYafYZaY$ as
-idVWVXaag$ at
-akXZYWZZc$ back
-VkZZfXZaV$ ban
-fZaaZaaaY$ bananas
-aYWViYWZj$ bang
-eZZZafaaW$ banh
-hfZYWaaaU$ bao
-gXZaZZbbX$ bap
-iXaaXZbaX$ bay
-hYaZYZabY$ bc
-ieZaWXaZX$ because
-ZdfZYZaZY$ ben
-bVYZfZaYf$ bi
-hWabXZbbY$ bia
-jXZZYYabY$ bim
-fYaaYcaZY$ bo
-hWYZXZaaf$ bob
-WdaaXZaah$ bonus
-jXabYYbaX$ breakfast
-fVaaeXbaY$ bun
-ZiZaXZabY$ buoi
-ZiZZbYZaY$ by
-eaYYdfZZU$ ca
-gYaaYZaaZ$ cab
-kXaaWZbaY$ cafe
-gcZaYXbbX$ cai
-afaaYaaaW$ cam
+fcZZWYZZd$ again
+baWXfXZZf$ all
+fYaaYZaaY$ also
+ggZXYYabV$ altogether
+efYZRfZZZ$ an
+beXYZhZYY$ and
+jbaaWYbbV$ ao
+fYaaZaaaZ$ apiece
+WhaZZZbbY$ arrived
+dZYagYZaY$ as
+heVWVXaag$ at
+gZYadcaYV$ ba
+akXaYWZZb$ back
+VkZZfYZaV$ ban
+aYWViZXZj$ bang
+eYZZZfaaV$ banh
+ifZYWYZZZ$ bao
+hWaaaabbX$ bap
+iXaaYZbbX$ bay
+hYaZXZbbY$ bc
+jdZaWXaaX$ because
+fYaaYYaaZ$ beer
+ZefZYZaZX$ ben
+aWYafYaYg$ bi
+fYaaYYbaZ$ bia
+gYaaXZbbZ$ bim
+fZaaYcaZY$ bo
+hWYZYZaae$ bob
+fbZaYXaaY$ boi
+UgaaXZaae$ bonus
+hWaaXcaaX$ breakfast
+eVaafXaaY$ bun
+YiZaXZabY$ buoi
+ZhYZcYZaY$ by
+faYYddaZU$ ca
+gYaaYYaaZ$ cab
+eWZagYaaX$ cafe
+gbZaXYbbX$ cai
+bgaaXaaaW$ cam
 blXZYYbbV$ came
-aYabZfZaY$ can
-heZaXYaZW$ canh
-iWZaaZaaY$ cap
-hYZaYZbaX$ car
-ejYZWZaaW$ cash
-iWaaYabbX$ cat
-iWabZZaaX$ cay
-fYaaXYaaZ$ cf
-ZdZahXbaV$ chan
-gXaaYaaaZ$ che
-gYaaYYbbY$ cheese
-ldXXcXYZX$ chi
-bdZXXZYag$ chia
-ibdXWYZaY$ chieu
-kZVXeXZXb$ cho
-WUbZpcZaU$ chu
-WViiXbZWZ$ chua
+bYabYfaaY$ can
+heZZYXaZW$ canh
+hWaaZaaaY$ cap
+hXaaYYbaY$ car
+fYaaZaaaZ$ carrots
+ijXZVYZaW$ cash
+hVaaYbbbW$ cat
+hXabZZaaX$ cay
+fYaaXYaaa$ cf
+adZZhWbaU$ chan
+fXaaYaaaZ$ che
+gYaaYZaaX$ cheese
+keXWcXYaX$ chi
+adZXWZYbh$ chia
+ibdXWYZaX$ chieu
+iZYXeXWXd$ cho
+VUcZpdZaU$ chu
+WWihZaYWZ$ chua
 fVaaaaaaZ$ chup
-bXaZhZabX$ chuyen
-WacWlXTWi$ co
-fYaaWdbaX$ coffee
-fhZXcXabT$ con
-dXZaYfbZZ$ cty
-YhZYafZZV$ cua
-gXaaYaaaY$ curtains
-gYYZeYZaX$ da
-cYYZXZaZi$ dang
-ZXabWaaYk$ dat
-bUZYihZZV$ dau
-eXZaWZYZi$ de
-jXaaYYbaY$ den
-eZXcbiYVX$ di
-fdaaYYaaX$ didnt
-mUaaXabbV$ dien
-fYaaYabaZ$ diesel
-ehUVchTVc$ do
-bZXXgXYZf$ doi
-iYYYaaZaY$ done
+jUYadXabW$ chuyen
+VacXlYTWj$ co
+gYaaXdbaX$ coffee
+YdeYgVaaX$ com
+fhZYcXZaT$ con
+dXYaYgbZY$ cty
+XgZYbfZZW$ cua
+gYaaYaaaY$ curtains
+gYYZfYZaW$ da
+dXZZXZaZi$ dang
+ZXabWaaYl$ dat
+fUZZjdZYV$ dau
+eXZZWZYZj$ de
+jWZcYXbaY$ den
+fYaaZZbbY$ detergent
+fZXcbiYVW$ di
+gYaaYZbaY$ diapers
+gdaaYXaaX$ didnt
+mUaZYZebU$ dien
+diUUbiTVd$ do
+bZXWfXYag$ doi
+iYYYaaZZY$ done
 hdYaWabbU$ dong
-jeZZYYYXX$ dont
-nWZaUZbbV$ down
-gbYZTbZZd$ dua
-bXYZYZbbg$ due
+jeZZYYZYX$ dont
+nWYaVZbbV$ down
+fcaaXYaaY$ drinks
+gbYZUcZZd$ dua
+aeZZfZYZX$ dung
+fXaaYaaaZ$ duong
 hlXZTYZaW$ each
-hZaaWYaaZ$ entry
+hZabWYaaZ$ entry
 VlZaZaaaX$ etsy
-hXZZcYZaX$ even
+hXZZbZZaX$ even
 keWZZZYaW$ every
-kYZZVZaaZ$ expense
-dhZaXXaaX$ extra
-fXaaYaaaZ$ fee
-hWaaZaabY$ fitted
+jXaZWaaaZ$ expense
+dgZZXXaaX$ extra
+hXaaZaaaY$ fitted
+fYaaYZaaZ$ foam
 hXaaYZbbY$ food
-ggaWZZWYa$ for
-XYbbgZZaY$ forgot
-YlbUZbWXc$ from
-gXaaZZaaX$ fruit
+ggaVZZWYa$ for
+XZbbgZaaZ$ forgot
+YlbUabXXc$ from
+gXaaZZaaY$ fruit
 hXaaYZbaY$ fuel
-jWabXYbbX$ gao
-UWYakgaYX$ ghi
-hXaaYbabX$ giam
-XWgjXWbbX$ giao
-agZaYaZaY$ giu
-VWZYggXXe$ giup
-YVYXfdeYd$ go
-gdaZYXabW$ goi
-kXYYeXaaV$ gone
+iXabYYaaX$ gao
+iZaaYYaaW$ gas
+TWdZjgZXX$ ghi
+hXaaXbabX$ giam
+WWhhXXbbX$ giao
+XWYZgebaY$ gium
+VWZYghYYd$ giup
+WVWdgddXc$ go
+dXXefXZaX$ gom
+kXYYeYaaV$ gone
 gVXYXeaZe$ got
+ZUaadfbbX$ grab
 kXaZXZbaX$ groceries
-VfZZaYhaX$ ha
-XjaaXZabW$ haha
-lTZacYaZX$ hai
-hYZaYZbaY$ haircut
-gXZZacaaX$ hang
-hVaaZZbbZ$ hanh
-ZfaaXYbbY$ hat
-deWXibYXW$ he
-XhZZZZaab$ hen
-XhaaZYaZZ$ hes
-aXabgZbbX$ hi
-jWZbXZaaY$ hic
-dWZbXYabg$ hoa
-XZYZYeaZg$ hoan
-bfaaXZaaX$ hoc
-fXYadiYZS$ hoi
-fbieRcXZT$ hom
-gWaaZaabY$ home
+VdZZcYhaX$ ha
+XjaaXaabX$ haha
+mUZacYaZW$ hai
+gYZaZZaaY$ haircut
+hWaaZZbbY$ hanh
+YgaaYYbbY$ hat
+deXXibYXV$ he
+XgZYZZaac$ hen
+YhaaZYaZZ$ hes
+ZXabgZbbX$ hi
+jXZbXZaaY$ hic
+iWZbXZabY$ hoa
+WYZZYeaZg$ hoan
+fXYaeiYZR$ hoi
+fcidRcXZT$ hom
+gWaaZaaaY$ home
 XgZZZbabY$ houses
-fcZZXXaZc$ huhu
-eZXWmYWXa$ i
-gkXRaVaYe$ in
-XiaYYaaba$ income
-gXaaYcaaX$ insurance
-XgZaZZabY$ interest
-jXaZYYabX$ internet
-mVZYcZZaW$ into
-XjZbZYaaY$ invoice
-XfaaYaYab$ is
-hbYYcbZYW$ its
-WgaaZaaaY$ jars
-gWabZYbaY$ karaoke
-ibaaWWbbX$ kem
-hXaaXZabZ$ keo
+fbZZXXaZb$ huhu
+eaXWlZWXZ$ i
+fYYaYYabc$ if
+fjWRaVaYf$ in
+YfaYZaaba$ income
+fXZZYfaZX$ insurance
+WhZaZZabZ$ interest
+jXaaZYabX$ internet
+mVZXdZZZW$ into
+XjYbZYaaX$ invoice
+XgaaXbXac$ is
+idYYXbaZX$ its
+XfaaZaabY$ jars
+fXaaZZaaZ$ karaoke
+feaZXXbaX$ kem
+gXaaYZabZ$ keo
 gWaaXaaZd$ kg
-WhXaYccdV$ khach
-jWaaZYbbX$ kham
-hXfZZYYaX$ khoa
-UXkVeafZX$ khoan
-YhaaWeaXY$ khoi
-ZabZZVcYh$ khong
-ZYaaYabZg$ khu
-XVZajgaZV$ kia
-XTddcdYWg$ ko
-VVgYhZeXY$ la
-jZXYVZYae$ lai
-YTUZgjXYf$ lan
-egeXXYabU$ last
-bWabYfaaY$ lau
-YXaZYYabi$ le
-XbYXYZZak$ left
-VhZbcYaaY$ len
-bhYZaXaaY$ lol
-YfXZfdZaU$ luc
-hdXaUUfZc$ lunch
-VkZZWZZad$ luong
-fYaaYYabZ$ ly
-cZXYiUWZh$ ma
-XYaaXYaZj$ mac
-fXaaYaaaZ$ mang
-gYaaZZaaZ$ massage
+XiXaYdcZV$ khach
+gYaaZZabX$ kham
+TXiVfdfYW$ khoan
+YiaaWeaXY$ khoi
+YadZaVbXh$ khong
+ZYZaYabZg$ khu
+WVZbigaZW$ kia
+WSeccdaWf$ ko
+WWhZiaeXT$ la
+jZXYWZYae$ lai
+YTUZiiXYf$ lan
+fheWWYabT$ last
+YWaZYYabi$ le
+XaZXYZZal$ left
+UhZbcYaaY$ len
+bfbZXYbbX$ lo
+bhYZYXaaZ$ lol
+YfYZfeZaU$ luc
+hdXaUUfZb$ lunch
+VjZZWZaad$ luong
+fYaaYYbbZ$ ly
+bYXYjUWYi$ ma
+XYaaXZaZj$ mac
+fYaaZZaaZ$ massage
 YdZZgaabV$ mat
-WgXXbYZag$ may
+WeXXbXZah$ may
 gfaaXXZaW$ me
 gYaaZZaaY$ meat
-hYaaYZbbX$ milk
-iWdXcXaaW$ minh
-VTYXqYYZh$ moi
-jWZYZaabY$ month
-fXZZZZbbZ$ monthly
-dXYYfYZZd$ more
-cZYVeVYak$ mot
-gdXZYUVZj$ mua
-lWaaWaabW$ muc
-VgaZXZabd$ mung
-bfYZYaabY$ muon
-ajXYbdZZT$ my
-hbZaXYaaY$ n
-jcYYYZabV$ nam
-gYaaZZaaZ$ nasi
-aXehYYZaX$ nay
-hXaaYZaaY$ nem
-YXbbfYbaZ$ nen
-bgZZXYbbX$ net
-gXaaYZabY$ new
-WVXZZaacm$ next
-WjYZWeabX$ ngay
-bXZagaabX$ nghe
-XYZbiZabY$ nghen
-hXaZZaabW$ ngoi
-gfYZYYaaW$ ngon
-fcaaWabbV$ nguoi
-bZXZmeZXR$ nha
-aYaafZaaY$ nhap
-kXZafZZaS$ nhe
-XiZaYaabW$ nho
-eiYYVhYYU$ no
-bfabWZbaX$ noi
-PSbbqabYd$ not
-XbYYdTaVn$ nua
-fcZZdYaaV$ nuoc
-hhZaWXZaW$ o
-ajZXYWaba$ of
-eVcfYbWYb$ of 1 digits
-fdXYWXXXj$ of 10 digits
-jWYZXZYYf$ of 11 digits
-jgXVdZVVa$ of 2 digits
-jjUUfYWWa$ of 3 digits
-giXbcYWVY$ of 4 digits
-ldWUeaWVa$ of 5 digits
+fYaaZZaaZ$ metro
+gYaaYZbaX$ milk
+hWeYcYaaX$ minh
+bcYZXZZYg$ mo
+UTYXqYYZi$ moi
+iWZZaaabX$ month
+fXZZaZbbZ$ monthly
+gYZaZaaaY$ mortgage
+cZYVfUYak$ mot
+hXbaXYbbY$ mu
+geXZYTVYj$ mua
+lWaaWaaaW$ muc
+UfZZXZabg$ mung
+bgYZZaaaY$ muon
+ajYYdaZaT$ my
+gbZaYYaaX$ n
+jcYXYZabU$ nam
+gYZaYZaaZ$ nasi
+gXaaYZaaZ$ nem
+ZXbbfYbaZ$ nen
+bfZZXYbaY$ net
+WUXZZaacn$ next
+ViYZWeaaY$ ngay
+aXZagZabX$ nghe
+XYabiZZbY$ nghen
+iYaZZZabW$ ngoi
+geZZYYaaX$ ngon
+gdaaVabbV$ nguoi
+bYXZmeZXR$ nha
+ZXaafZaaZ$ nhap
+kXYagYYbS$ nhe
+XiZaYaabX$ nho
+eiYYWhYYT$ no
+QRbbqZbZd$ not
+XbYYdUaVn$ nua
+ddZZcXbbU$ nuoc
+ghYaXZZaU$ o
+ahYXdVaaZ$ of
+fdXYWXYXj$ of 10 digits
+jXZZYYYYe$ of 11 digits
+jgYVdYVVb$ of 2 digits
+jjUUfXWWa$ of 3 digits
+fhWbbYWWZ$ of 4 digits
+kdWUebWWa$ of 5 digits
 kiWUbZWWa$ of 6 digits
-ijWUeYWWZ$ of 7 digits
-dlWXdVWXc$ of 8 digits
-XeXdWXYZj$ of 9 digits
-keWVdYWYb$ of cents
-bhXWgcYXX$ off
-geXZVWZYe$ on
-ccYafYZaX$ only
-kWZaYZaaY$ ouch
-ZcYYYZaaf$ over
-efYaXZabX$ paid
-hXaaZaaaY$ parking
-fWaaXfbaX$ petrol
-hWaaYZabZ$ phan
-adYYchYYV$ phi
-iYabWYbbY$ pho
-hXaaYZbbX$ pin
-gYZaYaabY$ popcorn
-fXZaYabbZ$ postage
-hYZZXZbbY$ q
-aUXYdeaae$ qua
-jUaacYbbW$ quan
-jWaaYZabX$ quat
-gVaaYYYae$ quay
-WXabhabaY$ quen
-gVZZaZaac$ quy
-bWYfXiZYX$ ra
-fYaaZYaaa$ raffle
-kWaaXYbaX$ rau
-VjYZZaabZ$ received
+ijVUeYWWZ$ of 7 digits
+dkWXcWWXc$ of 8 digits
+WeXdVYYZk$ of 9 digits
+kfWVdXWYb$ of cents
+cgXWedYYX$ off
+gfXYWXXZf$ on
+fXaaZZaaZ$ ong
+bbYafYZaX$ only
+kXZaXZaaY$ ouch
+fWaaYfaaX$ out
+gcYaYYaaX$ paid
+hWZZXebaX$ petrol
+hWaaYZaaZ$ phan
+cdYYciYYU$ phi
+aXabhXbbY$ pho
+bXaaYZZaf$ phone
+dbZZXfaaW$ phong
+gXaaYZbbY$ pin
+lYbZZYZYW$ please
+gYZaYZabY$ popcorn
+fXZaYabaZ$ postage
+iYZZXYbbY$ q
+ZWYYeXabg$ qua
+jTZadYbbW$ quan
+hWbbYZbbY$ quat
+hVaaZZYad$ quay
+WXabhZbaY$ quen
+gVZYaZaac$ quy
+bWZfXiZYX$ ra
+fXaaYZaaa$ raffle
+lWaZXYbbX$ rau
+gabaYZZaX$ re
+VkZZZaabY$ received
 hXZaYabbX$ reduced
-WXfZXgYZe$ refund
-fXaaYaaaZ$ repairs
-bgVabYYWf$ roi
-iXaaXYbbX$ rua
-iXabZZabX$ sach
-hYaaYYbaY$ sandwich
-ZiZXdYaaU$ sau
-dWZafYbaY$ second
-XiaaaZabV$ selling
-fVYYcZZae$ sent
-WgaaYaaaZ$ service
+WXfZXfZZe$ refund
+fXaabZbaX$ return
+gYaaYaaaY$ rice
+ffVYbYYWe$ roi
+iXaaZWbbX$ rua
+fYabYYabY$ sac
+fWYZZfabW$ sach
+hYaaYYbbY$ sandwich
+ZiZYeZaaU$ sau
+gXaaZZbaY$ second
+YgaaaaabW$ selling
+eVYYdZZae$ sent
+XgaaYZabZ$ service
 fbXXhbZZV$ she
-kWaZYZabX$ ship
-fXaaZYaac$ shoes
-hXabYZbbY$ sieu
-ZhbaXYaaY$ sinh
-gYZaZZaaY$ snacks
-ZbYYhdYaW$ so
-XgaaZaaaX$ sold
-cXZXZbaaf$ song
-XXabhabaY$ sorry
-iYZXZabbX$ spent
-ZaXZkcZaT$ sua
-iVYYdYZbZ$ t
-ZXaacfaaX$ tai
-dVYagcaZX$ taxi
-fVeZdYbYX$ tay
-ceadTbZZY$ thang
-UVaaoZbbX$ thanh
-deZZbXaaV$ thay
-iaUVeZaeX$ the
-fcaaTXbbc$ them
-gWYadWaZd$ then
-ZWYZeWYaj$ there
-eZYZjYZZV$ they
-YWYWYdaal$ thi
-hkXVYWYZa$ this
-gYaaYXbbY$ thit
-cWaafZbbX$ tho
-aWZXtVbSb$ thoi
+cVabWgbbX$ ship
+fXZaZYaac$ shoes
+gYZaZZabY$ sieu
+ZhbaYYaaX$ sinh
+hYaaYZaaX$ snacks
+YaYYgaYZd$ so
+hYZaYZbbY$ soap
+YgaaZaaaX$ sold
+XXabiaaZX$ sorry
+jXZXZabbW$ spent
+ZaYZjeZaT$ sua
+iWYYdYZbZ$ t
+dYZYdXhaW$ tai
+fcaaYYbbV$ tap
+dXZbXfbaY$ taxi
+cebeTbYZY$ thang
+TUaaqZbbW$ thanh
+mYabWZbZV$ thanks
+ZeYZbfaZV$ thay
+kaUWfWadX$ the
+ebaaUXbad$ them
+fWYacXaZd$ then
+aWYadWYaj$ there
+fZYYiZZZV$ they
+YWYVYedaj$ thi
+hlWUYYZaY$ this
+iXaaZZaaX$ thit
+cWaafZbbW$ tho
+eTZYsWbSa$ thoi
 iVaaYaabY$ thue
-XeaaiYZZW$ thui
-ahbaVebbS$ thuong
-ifUVZVYYh$ tien
-ZjXXZZbbY$ tieu
-oWZaUYbbW$ tip
+XdaaiYZZW$ thui
+fcaaXYbbW$ thuoc
+ahaaWebbS$ thuong
+ieVVaVYZg$ tien
+YiYXZZbbY$ tieu
+WgZZXZZZg$ tin
+nYZaUYbbW$ tip
 VnZaXZaaX$ tips
-nTaWjVXXZ$ to
-ijVXZXbaU$ today
-gbaYZYZaZ$ together
-gYaaYYaaZ$ toilet
-XXZZbabai$ tomorrow
-XgZZXaaac$ tonight
-cgZVgYYbW$ total
-gfYZXZaaW$ towards
-gYaaYZaaY$ toys
-bfZZYZbbX$ tram
+nZcVgVXXX$ to
+gjVWaWaaY$ today
+hZaYaYZaZ$ together
+XXZYbaaai$ tomorrow
+XfZZXaaac$ tonight
+bgZVhYYbV$ total
+XfaaZabbY$ toward
+ffYZYZaaW$ towards
+fYaaYZaaY$ toys
+hXabZYbbY$ trai
 haabYZaaV$ troi
-SfdWVdYZk$ trong
-YjaYWabbX$ tru
-iUfaVZabX$ trua
-cXaaXWbbg$ trung
-kWYZWZabb$ truoc
-WndVVcXZa$ tu
-fbdVXYYXf$ tuan
-aiXWdYYZb$ two
-hYabXZbaY$ ty
+SfdWVdYZj$ trong
+YiaYWabbX$ tru
+lUeaVZbbX$ trua
+bXaaXWbbg$ trung
+kWYZWZaac$ truoc
+WldVWcYZa$ tu
+edcVXYYYe$ tuan
+bjXYeXZZW$ two
+hYaaWYbac$ ty
 fYaaYaaaY$ ugh
-YiaaYYabW$ up
-ZgaZZaaaY$ usdt
+bfaaWabbW$ uong
+ZiaaYYabW$ up
+ZfaZZaaaY$ usdt
 kYbaWabbT$ used
-VcaaUmbbV$ va
-maWVbXZaZ$ vao
-fYaaYaaaZ$ vat
-bdcYgXYaW$ vay
-ggYYUWaba$ ve
-fYaaZaaaY$ vegetables
-bfYXkeWYR$ vi
-gZaaXZbbY$ vitamin
-gYaaYZaaY$ vitamins
-bfYdbVhXU$ vo
-deYXVedaV$ voi
-gWabZZbbZ$ vong
-fVZahYaaY$ w
-XhZaYaZaZ$ wages
-kTWYceZZZ$ was
-kUaYdYbaW$ went
-hXZaUebbX$ were
-bfZZZZZaZ$ what
-XaZXaZZbh$ whats
-iYaZYZZaX$ why
-gYaaYZaaZ$ wine
-eZXZlVYYY$ with
-dhYYdYaZU$ worth
-hjZaUZaaS$ x
-eYYZgcZaU$ xang
-lVaaYYaaX$ xe
-fWaaXgaaX$ xoi
-jYaaXXbbX$ xong
-hgXYVYZba$ yesterday
-RRhhXWiXg?
-PShiVWjXh? .
-cbWedcXaV? ?
+VcaaVmabW$ va
+lbWWcXZaZ$ vao
+dbgXgXXZV$ vay
+ggYYVWaba$ ve
+bfYXkeVYS$ vi
+cfYdaWhXT$ vo
+ceZWXeeaU$ voi
+fWaaYZbaZ$ vong
+ZfaaXZbbY$ voucher
+bdZfWXabX$ vs
+eVZahYaaY$ w
+XhaaYaZaY$ wages
+jTWXdfZZZ$ was
+kVaZcYaaW$ went
+gXYbUfbbX$ were
+afZaZZZaZ$ what
+XaYXaZZbh$ whats
+iYZaYZZaX$ why
+gYaaZZaaY$ wine
+eYXZlWZZY$ with
+chYYdYaZV$ worth
+hjZaUZbaS$ x
+kaZZVcabV$ xang
+lWaaYYaaX$ xe
+lWaaXYaaX$ xoi
+jXaaYYbbX$ xong
+giWXUYaba$ yesterday
+QRihWWiXh?
+OShiWWjXi? .
+bcWfdcXaV? ?
 dfXXUcZZf@alcohol and going out #
-hbZXaeXXY@alcohol and going out $
-caVafdYUd@alcohol and going out .
-hVaacZaaY@alcohol and going out @clothes and shoes
-cYYZWgZfX@alcohol and going out @deleting
-gYaaaYZZb@alcohol and going out @family
-bWZYhYZZd@alcohol and going out @games music and films
-ccdWbceXT@alcohol and going out @giving money
-cfZcWaaaW@alcohol and going out @receiving money
-XfaaXZaeY@alcohol and going out @refunds and paybacks
-XfZaXfaaX@alcohol and going out @wages and income
+ibZXcdYXW@alcohol and going out $
+baVafdYUe@alcohol and going out .
+eVaagYbaX@alcohol and going out @clothes and shoes
+cYYaXgZeX@alcohol and going out @deleting
+hXaaZZZZa@alcohol and going out @family
+cWZYgYZZd@alcohol and going out @games music and films
+edeWUcfYU@alcohol and going out @giving money
+XgZaXZaeY@alcohol and going out @refunds and paybacks
+XfZaXfZaY@alcohol and going out @wages and income
 WhaaYabaY@alcohol and going out @work done for others
-hWaaYZaaY@alcohol and going out and
-kUaaYZbbX@alcohol and going out for
-gXaadYZZY@alcohol and going out la
-hWaZZaabY@alcohol and going out ngo
-eXZZYhaZX@alcohol and going out of
-gWaaaaaaY@alcohol and going out online
-XfZZYZaad@alcohol and going out quiz
-XZabgaaaX@alcohol and going out thanh
-iXfZYYYaW@alcohol and going out voi
-fXaaZZaaZ@alcohol and going out w
-ZYXalWUXi@asking #
+hWaaYZaaZ@alcohol and going out and
+kVaaYZbbX@alcohol and going out for
+hWaZZbabY@alcohol and going out ngo
+dXZZYhaZX@alcohol and going out of
+hWaaaaaaX@alcohol and going out online
+YfZZYZaac@alcohol and going out quiz
+iYfZYYYZW@alcohol and going out voi
+fWaaZZaaZ@alcohol and going out w
+YYXalXUXi@asking #
 efWZiUVWd@asking $
-STdiVXhbd@asking .
-XbUiZYhZX@asking ?
-VUfhTWhba@asking @asking
-gXeYYYZaY@asking @baby things
-faeYVWadZ@asking @bills phone and internet
-ZYeZYcXXg@asking @buying
-gYfcYUbXY@asking @car fuel and parts
-XVjYYcgYX@asking @deleting
-YWcbZZfaZ@asking @family
-WZbhXZcXc@asking @feelings and greetings
-kVZXYccZZ@asking @friends and flatmates
-dUeiZVZXa@asking @games music and films
-UhgeVZdYU@asking @gifts and occasions
-fVheZYZYU@asking @giving money
+STeiVXhbd@asking .
+YaTjYYhZX@asking ?
+VVfhTWhba@asking @asking
+fYdZYZaaX@asking @baby things
+aZeZbVbca@asking @bills phone and internet
+cYfecUbWZ@asking @car fuel and parts
+aXeafWXZc@asking @clothes and shoes
+WUjYYdgZX@asking @deleting
+YWbcZafaY@asking @family
+VaagXYcYd@asking @feelings and greetings
+jVYXYdbZZ@asking @friends and flatmates
+eVeiXWZXb@asking @games music and films
+WgfdXacYU@asking @gifts and occasions
+fVheZZYYV@asking @giving money
 WYfcadTXg@asking @health and units
-hdXYadZZU@asking @household things
-ZdccTaaWf@asking @insurance taxes and fees
-XXejUXbWe@asking @loans and debts
-iXfebVWYW@asking @meals and snacks
-cbhXWbWYb@asking @medicine and doctors
-eWfZaZeaS@asking @people and firms that pay
-ZXbdXdgYV@asking @pets
-agccYZZXX@asking @receiving money
-XbhhaWVYY@asking @rent and housing
-gVbgWZeZV@asking @repairs and services
-abaiaZYYX@asking @savings and investments
-UfhXbYaYY@asking @selling and takings
-gWecYYYaY@asking @sports
-aVecWZZYf@asking @subscriptions
-WTegfYeXX@asking @times and dates
-SZfdWVebg@asking @tools and materials
-eYiYbXYYY@asking @transport
-WbgcaaabV@asking @travel
-eTieabYYU@asking @wages and income
-ZUafbaZXe@asking @weather and sport results
-VSbbVdeee@asking @wishing and planning
-bdUWbccWf@asking a
-YZgVZajYX@asking add
-ZYfYbgXZX@asking added
-YZWeYZVbk@asking afford
-XXldYbVdW@asking all
-aZYYYajZZ@asking as
-XZXcWaaZk@asking at
-ZbYhZaYaY@asking bad
-hYWZcYYZd@asking bang
-WWdXhZYZe@asking been
-ZZWhZaZbb@asking better
-dYYWXaiXd@asking biet
-ZYhdaZZaW@asking bua
-gWZaaZaba@asking but
+gdXXcdYaU@asking @household things
+bdccTaaWe@asking @insurance taxes and fees
+ZWffUXdWg@asking @loans and debts
+jWffZVWZW@asking @meals and snacks
+dbhXWcWYb@asking @medicine and doctors
+eVgaaZeZT@asking @people and firms that pay
+ZedaVWcdZ@asking @people one pays
+bXbeXcgYV@asking @pets
+dWZfcXdYX@asking @places
+ZgccYZZXX@asking @receiving money
+ZbigYXVYY@asking @rent and housing
+gVbhWYdZV@asking @repairs and services
+abaiZYZXX@asking @savings and investments
+dbccUYbYc@asking @school and books
+UfiXbYbYZ@asking @selling and takings
+hWecYYYaY@asking @sports
+bVecWaZYf@asking @subscriptions
+WTehfYeXX@asking @times and dates
+RZfdWVfag@asking @tools and materials
+cYiYcXYYX@asking @transport
+WcfbaaabU@asking @travel
+fTiebbZYR@asking @wages and income
+aTafbaZXf@asking @weather and sport results
+USccVeeef@asking @wishing and planning
+acUWbccYf@asking a
+YZfVZajZX@asking add
+ZZeYbgXZY@asking added
+XZWeYZVbk@asking afford
+YWkdYbWcW@asking all
+aZXYYajaZ@asking as
+WZXcXaaZk@asking at
+aZZaaZfaZ@asking attach
+ZaYhZaYaY@asking bad
+gXXZcYYZe@asking bang
+WVcXhZZZf@asking been
+ZYWhZaabb@asking better
+dZYWXbiXc@asking biet
+ZYhcZZZaW@asking bua
+fYZZZdZaY@asking bucks
+gWZaaZaaa@asking but
 ZZZgYaZaZ@asking by
-gXYfZYacW@asking ca
-YYmXZXYbZ@asking cac
-YZZahZbZZ@asking cash
-ZZbZaZZZf@asking chuyen
-ZVcVZhYdd@asking co
-XXaaffaZX@asking counted
-aYZhabZaW@asking cu
-XYYZZaabk@asking dai
-aZYgabXYc@asking dang
-eTdWdfYfU@asking dau
+gXYfZYZcW@asking ca
+YYmXZYYbZ@asking cac
+YZZahZaZZ@asking cash
+ZZbZZZZZf@asking chuyen
+YVdVagXce@asking co
+YXZZffZZY@asking counted
+bYZhabZaW@asking cu
+XXYZZaabj@asking dai
+eUdWdeYeU@asking dau
 gZZaYZdZY@asking day
-WcWZfWjWb@asking de
-bZabUfeYX@asking di
-YZYdfYfYW@asking dollars
-gYebYYYaY@asking don
-WXbfYaYag@asking dong
-WcbWVdgdY@asking dont
-YeZaXgYaY@asking double
+WcVYgWjWb@asking de
+ZYacUfeYa@asking di
+YZYdfYfZW@asking dollars
+gYebXYYaX@asking don
+WXbfYZYag@asking dong
+WcaWVegeY@asking dont
+YeZaXgZaY@asking double
 gWcZbbZZY@asking e
-YZiYZZZbZ@asking everything
-YYYXZZfag@asking excel
-fXYfaaYaX@asking expensive
-aWZffUddW@asking for
-ebXYWgbYa@asking free
-VcdffcWZU@asking from
-VZcWbcblT@asking ghi
-XYidYaZaX@asking gium
+ZZhYZZabZ@asking everything
+ZYYYZZfaf@asking excel
+aWagfUccW@asking for
+ebXXXgcYa@asking free
+VbdffcWZV@asking from
+WZcWbcblU@asking ghi
+YZhcYaZaX@asking gium
 WXVcXjeXe@asking go
-ZaYfYaeaX@asking goes
-ZZgYaaZbY@asking goi
-abYZaYgaY@asking happens
-ZcdeYYbaV@asking he
-mVaaYZaaW@asking helped
-XcaZfZaaZ@asking her
-dfXYYZhYW@asking here
-aZcgZZYaX@asking hien
-ZaYYYdjXX@asking hieu
-aZgZZZYbZ@asking ho
-YZYgZaabZ@asking hoc
-ZZiYZaYbY@asking hom
-aZdhZZWaW@asking hon
-WeZgZZZaY@asking hop
-UWacecadZ@asking in
-bXZZXYgcc@asking it
-XbXdUadda@asking ko
-WZhaiYXZX@asking la
-ZZWffWabY@asking lai
-abZZWfXZe@asking lay
-cXWkZXWad@asking left
-WhZacYaaY@asking let
-bYZYZZYZi@asking live
-aaYYYZYlX@asking luu
-TUfdXWiXi@asking me
-SgbbcWZXe@asking minh
-YWfgfXYZV@asking money
-YYchUaccX@asking my
-dXYgYZZaZ@asking nam
-gZXaZdZZY@asking nhu
-YZkZZYXaZ@asking nhung
-caXXWcaiY@asking nua
-YZZZZaaah@asking number
-VZekbUaYa@asking of
-WTcdieWYb@asking on
+ZaYfYadaX@asking goes
+ZZfZaaabY@asking goi
+bbYZZZgZX@asking happens
+ZccfYYbaV@asking he
+mUaaYaaaW@asking helped
+XcaafZaaY@asking her
+cgXXXZhYW@asking here
+aZbgZZZaX@asking hien
+aaZYYejWX@asking hieu
+aafZaZYbZ@asking ho
+XZYgaaabZ@asking hoc
+ZZiYZaYbZ@asking hom
+aZdgZaXaW@asking hon
+XdZgZZZaY@asking hop
+WYeWZZZbj@asking if
+bYYaWYgcc@asking it
+WYhZiZXZX@asking la
+YZXggWabX@asking lai
+ZcZZWfYZd@asking lay
+cWWkZXXad@asking left
+WhZacZaaY@asking let
+aYZZZZYai@asking live
+ZaYYYZYmX@asking luu
+YXeZWdYfZ@asking ma
+UTfdYViXh@asking me
+ThcccVZXe@asking minh
+ZWehfYYZV@asking money
+YXdiVacbX@asking my
+dYZgYZZaZ@asking nam
+fWZcZaZaa@asking ngan
+gZXaacZZX@asking nhu
+YakZZYXaZ@asking nhung
+cZYXXbaiY@asking nua
+XZZZZaaai@asking number
+UYfkbVbYa@asking of
+WTcdieWYa@asking on
 YYcaXdfZX@asking one
-ZagYaaZbY@asking ones
-YUaWicZZf@asking only
-bYYgXXZYg@asking out
-ZZgcaaZZW@asking over
-ZaYfaaZbY@asking per
-WWYZjeYeW@asking phai
-YZdbXafZX@asking play
-XReahfhXR@asking put
-XbahYaZZY@asking quy
-XXdeXbYYf@asking r
-YYhWXeVYi@asking ra
-ZZYYYZfZg@asking ranh
-XZaafaabZ@asking read
-VXfjVfXYb@asking roi
-YWZZiZZda@asking said
-faYZXYkYV@asking say
-XYhUYcfZZ@asking see
+ZagYaaZbZ@asking ones
+eTaVfcZYe@asking only
+bXYgXXZYg@asking out
+YZhcaaYZX@asking over
+ZaYfZaZbY@asking per
+WXZZidYeW@asking phai
+XSebhfhWR@asking put
+YcZhZaZZY@asking quy
+YYhVXeWYi@asking ra
+ZZYZZZfZf@asking ranh
+XYabfaabZ@asking read
+WXfjVfWYa@asking roi
+YXYZhZYdb@asking said
+eZYZYYkZV@asking say
+XYhUYbgZa@asking see
 aaZXabfaX@asking set
-eUaZdZbXd@asking so
-gZZZWZeaY@asking sua
-WdecWYfYW@asking t
-XYciWYcYc@asking ta
-ZaYYZZegY@asking talking
-ZgZaXZcaY@asking tay
-bbfZZaXaY@asking ten
-geZXXZZZa@asking than
-WaefVdWfW@asking that
-UWieXYeaY@asking the
-ZZXfYahZW@asking theo
-adZbVakYV@asking there
+eUbZeZbXd@asking so
+aaZYbafZY@asking start
+XXdhWYbYc@asking ta
+ZgYaYacaY@asking tay
+bbgZZaXaX@asking ten
+feZYXZZZa@asking than
+WZefVdXgW@asking that
+TWifXYeaY@asking the
+YZXfYahZW@asking theo
+adZbVZkYW@asking there
+ZZaYYZfZd@asking things
+aaaaYYZfZ@asking thoi
 bXZagZaaY@asking three
-aZfabZZZX@asking thu
-UVgjYYXad@asking tien
-ZaYYaaXZi@asking time
-jXSaSanXa@asking to
-VZfcWWXfg@asking toi
+UVgjYYWae@asking tien
+ZaYYaZXZi@asking time
+jYSZTZmYZ@asking to
+VYgcVXWfg@asking toi
 YZZZZaZah@asking too
-fZfaWaZaV@asking took
-ZZXfaaabY@asking tram
-YYjXYZeZX@asking tren
-YYXhaaZbb@asking trieu
-YXfiYZWaZ@asking tu
-XWXYfZhZb@asking two
-ZbYYZaiZY@asking type
-WXeYgfYZX@asking typed
-YefYaZZaY@asking under
-aZbbYZgZW@asking use
-XZfbWYhYY@asking vay
-YgZXXZZae@asking ve
-ZdZWeYiWW@asking voi
-iXZZZaaaY@asking washed
-WXfhYdaaV@asking we
-gVdgYXYaX@asking went
-TWXYfeYaj@asking wish
-XYdWeZkYV@asking write
-YZdYfaYaY@asking written
-VXXZkcdZX@asking wrote
-bRYWeegVe@asking you
-aaYXaaXZk@asking your
-XZgbZWhZX@asking z
-gaaZaaWZa@baby things
-iWYfaYZZX@baby things #
-ibZXZdYXX@baby things $
-cecdTaWXc@baby things .
-aUYdeXXec@baby things @asking
-kWZaYZbaX@baby things @baby things
-gZZaXcbZX@baby things @family
-iWaaZZaaX@baby things @games music and films
-hUdYVYZdd@baby things @times and dates
-WgdZZZaaY@baby things @wages and income
-haZZXabbX@baby things for
+eZfaWbZZV@asking took
+ZZYfaaabY@asking tram
+YYjXYadaY@asking tren
+YYXgaaZbb@asking trieu
+YYfhYZWaZ@asking tu
+WXXYeYhZd@asking two
+abYYZaiZY@asking type
+WYeYgeYaW@asking typed
+YefXaZYaY@asking under
+aZbcYZgZW@asking use
+XYfbXYhYY@asking vay
+YgZXXZZaf@asking ve
+ZdaWeXiWX@asking voi
+hXZZaaaaY@asking washed
+VWggYdaaV@asking we
+hVdfYXYaW@asking went
+TVXYfeZaj@asking wish
+XYdWeajYU@asking write
+YZdYfaZaY@asking written
+WXYZkddZX@asking wrote
+bRZWeegVe@asking you
+ZaYXaaXZk@asking your
+YZgaZWgZX@asking z
+fZaYbbWZb@baby things
+hWYfbYaZX@baby things #
+hbZXafXXX@baby things $
+ecddVYXXb@baby things .
+YUZdfXXec@baby things @asking
+jXZaYZbaX@baby things @baby things
+gZZZXcbZX@baby things @family
+iWaaZZbaX@baby things @games music and films
+ZecccaYYU@baby things @giving money
+fVXabcaZc@baby things @meals and snacks
+gVcYWXZde@baby things @times and dates
+WgeZZZaaY@baby things @wages and income
+gaZZXabaX@baby things for
+gZabYZaZY@baby things la
 WXaaZaaah@baby things nang
-XYZajaaaY@baby things to
-WgZZdZaaY@baby things went
-XnaZXWaYb@benefits and allowances
+WYaakaaZY@baby things to
+WgZadZaaY@baby things went
+XnaZYWaYb@benefits and allowances
 WpZZaZZZV@benefits and allowances $
 fZfdXYYZW@benefits and allowances .
-VjaaYaaaY@benefits and allowances @benefits and allowances
-bfZYYZabX@benefits and allowances @family
-YjZZYZabX@benefits and allowances @giving money
+WiaaYaaaY@benefits and allowances @benefits and allowances
+YiZZYaabY@benefits and allowances @giving money
 WhaaZaaaX@benefits and allowances @health and units
-cfZZXaabX@benefits and allowances @receiving money
-UhWcXYfZa@benefits and allowances @times and dates
-ViZaZZaaZ@benefits and allowances @wages and income
-XgaaZZaaZ@benefits and allowances first
+bgZZXaabY@benefits and allowances @receiving money
+UhWcXZgaa@benefits and allowances @times and dates
+ViZaZaaaZ@benefits and allowances @wages and income
+XgaaZaaaZ@benefits and allowances first
 WgaaZaaaY@benefits and allowances ki
-gZXWceXYc@bills phone and internet $
-YZgbZZXba@bills phone and internet ?
-fTfdcaXYX@bills phone and internet @asking
-hSdbaaXYc@bills phone and internet @bills phone and internet
-agfYcXYYW@bills phone and internet @buying
-fWaabaaaX@bills phone and internet @car fuel and parts
-ZWZabaYcg@bills phone and internet @correcting
-fbXYXZZZf@bills phone and internet @feelings and greetings
-afeZUagZT@bills phone and internet @giving money
-iWYdXYgaV@bills phone and internet @health and units
-YffZWcaZV@bills phone and internet @household things
-UkZaZYbbY@bills phone and internet @people and firms that pay
-iYZWXcdZY@bills phone and internet @receiving money
-WjZZYZabY@bills phone and internet @refunds and paybacks
-cVagYabbY@bills phone and internet @rent and housing
-gXdZYZZaZ@bills phone and internet @shops and brands
-jVYYbabbW@bills phone and internet @tools and materials
-VdZZWZeZg@bills phone and internet @travel
-WicZYdYZX@bills phone and internet @wages and income
-jYXXcZbbX@bills phone and internet @weather and sport results
-WWiWfdXYb@bills phone and internet @wishing and planning
-iWaaZZabY@bills phone and internet and
+gZXWbdXYd@bills phone and internet $
+gSfdcZXZY@bills phone and internet @asking
+hSbbabXZc@bills phone and internet @bills phone and internet
+YgfYdXZZW@bills phone and internet @buying
+gVaabaaaX@bills phone and internet @car fuel and parts
+YWZabaYcg@bills phone and internet @correcting
+YaYZYgeZZ@bills phone and internet @deleting
+ZfdYTZfYa@bills phone and internet @giving money
+dVYdVZfac@bills phone and internet @health and units
+YfeZWdaZW@bills phone and internet @household things
+UkYaZYbbY@bills phone and internet @people and firms that pay
+hYaXWccZZ@bills phone and internet @receiving money
+WiZZYZabY@bills phone and internet @refunds and paybacks
+cUagYabbY@bills phone and internet @rent and housing
+fYeZYZYaZ@bills phone and internet @shops and brands
+jVXYcabbX@bills phone and internet @tools and materials
+VdZZWYeZg@bills phone and internet @travel
+WidZYdYZW@bills phone and internet @wages and income
+jXYYbZbbW@bills phone and internet @weather and sport results
+YViWfcXYb@bills phone and internet @wishing and planning
+hXaaZZabY@bills phone and internet and
 ZXZZZZabh@bills phone and internet ca
-YYZagZWYf@bills phone and internet co
-gUbgUYYZc@bills phone and internet for
-fWccXccZV@bills phone and internet in
-cXYXhaZbY@bills phone and internet la
+ZXZakZXXd@bills phone and internet co
+gUcgVYYZc@bills phone and internet for
+XZZZXabbh@bills phone and internet goes
+eWdcXccZV@bills phone and internet in
+YXaahZZaY@bills phone and internet la
 XgZaZZabY@bills phone and internet money
-dWZZXYabh@bills phone and internet ngot
-YYaaYaZbg@bills phone and internet password
-YfZaXdaaY@bills phone and internet r
-jWZYXabbY@bills phone and internet t
-WYaahZabY@bills phone and internet thanh
-gXaaYZbaZ@bills phone and internet token
-gWaZZaabZ@bills phone and internet voi
-hXZZYabbX@bills phone and internet went
-gcWWgdXaU@buying $
-fYXZVcYYg@buying @alcohol and going out
-bZhVZXeYZ@buying @asking
-eVZZXZZZi@buying @baby things
-fTdZXWZai@buying @bills phone and internet
-cXZZVbZah@buying @buying
-fRbdUbZai@buying @car fuel and parts
-aWaYibeYV@buying @correcting
-eTdYbbWZg@buying @cosmetics and hair
-cXXYbffYX@buying @deleting
-fXXcUaZZh@buying @drinks
-dUbZWcZah@buying @electronics
-eWYXhabYZ@buying @family
-gXabZaaaX@buying @friends and flatmates
-dcaZUdZZc@buying @gifts and occasions
-baebfZZYU@buying @giving money
-gXeWYZXZe@buying @groceries
-jTaYccXZa@buying @hobbies and garden
-dXdXaXaXg@buying @household things
-bgYZcXZZY@buying @insurance taxes and fees
-ecYYTYZZi@buying @meals and snacks
-hWZbZZbbY@buying @people one pays
-adZdVcbVd@buying @receiving money
-SmZZWdcaW@buying @refunds and paybacks
-gXeWWeYZZ@buying @rent and housing
-gZdWYcbYX@buying @savings and investments
-ecZYVcaab@buying @selling and takings
-fVYaXYZbg@buying @shops and brands
-eWYcZYYZg@buying @sports
-hXaaZZaaX@buying @subscriptions
-WbhaYcXYb@buying @times and dates
-gVZaWaZaf@buying @transport
-eVYbYaYZi@buying @travel
-VfbZYVdcd@buying @weather and sport results
-ZZXVacced@buying @wishing and planning
-cWWZbbYZh@buying a
-iWYYZYedW@buying and
-cXYaYZaaf@buying bi
-daXZUVYfj@buying cai
+ZYaZZZabg@bills phone and internet ngot
+XYaaYaaag@bills phone and internet password
+YfZaXcbaY@bills phone and internet r
+kVZYXabbY@bills phone and internet t
+YXZbXaabg@bills phone and internet tang
+VYbbjZabW@bills phone and internet thanh
+eXaZWZZbf@bills phone and internet thoai
+fYaaYaaaZ@bills phone and internet token
+iWaaYabbX@bills phone and internet went
+fcWWgdXZW@buying $
+fYXZUdZZh@buying @alcohol and going out
+aZhWZXeYa@buying @asking
+fVYaVaaah@buying @baby things
+dTcZWbXaj@buying @bills phone and internet
+dXZZVcZah@buying @buying
+eQadWZYaj@buying @car fuel and parts
+aWbYibeYV@buying @correcting
+eTcYbYXZg@buying @cosmetics and hair
+aYXYcgfYW@buying @deleting
+hWXbVaZZf@buying @drinks
+dUcZVeYah@buying @electronics
+fXYXgZbYZ@buying @family
+hXabZaaaX@buying @friends and flatmates
+bZbXWcXZg@buying @games music and films
+bZeafZZYU@buying @giving money
+iXdXYYXZd@buying @groceries
+iTZYcdXZb@buying @hobbies and garden
+eXdXaWYYh@buying @household things
+ahZZdXaZX@buying @insurance taxes and fees
+fbYZSZZZi@buying @meals and snacks
+hWZaZaabY@buying @people one pays
+haZZXbZYZ@buying @pets
+ZfZaYZaaa@buying @places
+adYeVdbVd@buying @receiving money
+SmZZXdbaW@buying @refunds and paybacks
+fZdXYcaYY@buying @savings and investments
+gWZZYeYaa@buying @shops and brands
+fVYcZXYZg@buying @sports
+hXaaaZaaX@buying @subscriptions
+XbibWcXYb@buying @times and dates
+ebbcbXbZV@buying @tools and materials
+eVZZWZaai@buying @transport
+eVYaYdYYf@buying @travel
+TiXcZabXc@buying @wages and income
+UebYaUecd@buying @weather and sport results
+YYZVacced@buying @wishing and planning
+eVXZbbYag@buying a
+fXYZYZcab@buying an
+jWYYZYedW@buying and
+daWZVVYfj@buying cai
 gXaaZaaaX@buying cap
-aWZZgZeaW@buying chung
+hXZaXZaYc@buying choi
+aWZZhZeaW@buying chung
+cXYYYZcaf@buying co
 gWaadaaaV@buying con
-dXgWdXYaa@buying for
-YdiWYYdaW@buying from
-cYYaXfhYX@buying ghi
+XXaaZaaag@buying cu
+dYgWdXYZZ@buying for
+YdiWXYeaV@buying from
+bYYaXfgXX@buying ghi
 YZaaYaiaX@buying hieu
-fXZaYaabZ@buying hoc
-XZbagZbaX@buying hom
-eZgcWWYZZ@buying in
-ZZjZZaXaY@buying j
-YaYcZZgaY@buying la
-gUaaZfZYY@buying mau
-bgYZbVZab@buying my
-hXZaZZaaY@buying myself
-YaiYZaYaX@buying nhung
-bdZaYgYaV@buying nua
-cVeYdeVXd@buying o
-fcZZXYZZb@buying of
-XcgXaXYZd@buying on
+gXZaZaaaZ@buying hoc
+XZcafZaaX@buying hom
+eZgcWWYZa@buying in
+XfYaXbYXg@buying it
+YZjZZaYaZ@buying j
+YaYcbZgaX@buying la
+gUabZfZYY@buying mau
+cYaZZYZaf@buying mot
+bgYZbXZaY@buying my
+gYYaZaaaZ@buying myself
+YajYZaYbX@buying nhung
+cdZZXgYaV@buying nua
+cVfacZWYc@buying o
+gbZZXYZZb@buying of
+XcgWbYYZd@buying on
+dgYaYXaaX@buying one
 YXaagZaYb@buying says
-hfXZTYeWa@buying sua
-YZaaaXZYh@buying thanh
-WYaaZdaZg@buying that
-bWXYeZhZZ@buying tien
-gXaaZZabY@buying ve
-YZYaYZefY@buying voi
-kcWXZdYYX@car fuel and parts $
-fceYWbXWb@car fuel and parts .
-VZdafXVXi@car fuel and parts @asking
-aefYZeYYU@car fuel and parts @buying
-kaYeVbZZU@car fuel and parts @car fuel and parts
-YYcXYgeYZ@car fuel and parts @deleting
-caUfZbXdZ@car fuel and parts @giving money
-dWaZVZbbf@car fuel and parts @hobbies and garden
-bfZaXdaaV@car fuel and parts @household things
-gXYZdZcaW@car fuel and parts @loans and debts
-fYaaZaaaY@car fuel and parts @medicine and doctors
-fcYZWdaaW@car fuel and parts @places
+ieYZTYeWb@buying sua
+ZZaabXaYh@buying thanh
+WZZaYdaZf@buying that
+bWYYeZhaX@buying tien
+iXZaZZabY@buying ve
+YZYbYZegX@buying voi
+jbWXYfYXZ@car fuel and parts $
+UZdagYVYh@car fuel and parts @asking
+cUdecYZaZ@car fuel and parts @bills phone and internet
+YefXbeYYV@car fuel and parts @buying
+jbYeVbZZU@car fuel and parts @car fuel and parts
+WXaadZaaf@car fuel and parts @cosmetics and hair
+bcWagcYXY@car fuel and parts @feelings and greetings
+daUfYcYdZ@car fuel and parts @giving money
+dWaZWZbbg@car fuel and parts @hobbies and garden
+bfZaXcaaV@car fuel and parts @household things
+hYYZdZcaV@car fuel and parts @loans and debts
 daXfVXZbf@car fuel and parts @receiving money
-XgZZbcZZX@car fuel and parts @refunds and paybacks
-gTfYbYZZa@car fuel and parts @repairs and services
-VbeZWZaag@car fuel and parts @selling and takings
-dUZdYdYYe@car fuel and parts @times and dates
-gWYaeZbaX@car fuel and parts @transport
-WTeUfcbZg@car fuel and parts @wishing and planning
-gYZbYaabX@car fuel and parts a
+XgZZbbZZX@car fuel and parts @refunds and paybacks
+hTgYbXZaa@car fuel and parts @repairs and services
+dUZeYdYYf@car fuel and parts @times and dates
+fUXeWXeae@car fuel and parts @tools and materials
+XUfUfbbZe@car fuel and parts @wishing and planning
+fYZbYaabY@car fuel and parts a
 gXaaYabaY@car fuel and parts again
-fecaXXZaW@car fuel and parts and
-eVYcYZabe@car fuel and parts at
-hYaaYZabX@car fuel and parts cu
-fXZZZabbZ@car fuel and parts cua
-eYYZWgaYa@car fuel and parts di
-ibYfVYaaV@car fuel and parts for
-gYaaYZaaY@car fuel and parts hut
-fXgWeaXZV@car fuel and parts la
-hXaaYabbX@car fuel and parts man
-ffaaXZaZW@car fuel and parts moi
+gebaXXZaW@car fuel and parts and
+dUZaYZbbf@car fuel and parts at
+dUZZiYZZc@car fuel and parts co
+gZaaYZabX@car fuel and parts cu
+hWZZYabbZ@car fuel and parts cua
+fZaaYZabX@car fuel and parts dap
+fXZZXgaYa@car fuel and parts di
+haYgVYaaV@car fuel and parts for
+fXhYdbXZV@car fuel and parts la
+gXaaZaabY@car fuel and parts man
+bgaaYZaZY@car fuel and parts moi
 VgZZdZaaZ@car fuel and parts n
 ZZXgZdaaY@car fuel and parts of
-fXaaaaaaY@car fuel and parts online
+iWaaaaabX@car fuel and parts online
 fYYZXcZfW@car fuel and parts roi
-iaaaXZbZX@car fuel and parts sau
-fXXeZaaaY@car fuel and parts set
+ibaZXZaYW@car fuel and parts sau
+fXYeZaaaY@car fuel and parts set
 WhaaYZbaZ@car fuel and parts space
-YafYaaZaZ@car fuel and parts stops
-WYZagZbbZ@car fuel and parts thanh
-bcYYfZYYa@car fuel and parts to
-gXaaYabbX@car fuel and parts ve
-fUYZcdZZd@car fuel and parts wash
-mWaZXZaaX@car fuel and parts xe
-gdYXaaYXc@clothes and shoes
-jbXXYbYYc@clothes and shoes $
-ddaYWZWYg@clothes and shoes .
-cZcZdXVXh@clothes and shoes @asking
-icYbaZYZW@clothes and shoes @clothes and shoes
-cXZZZgZZa@clothes and shoes @deleting
+ZafYaaZaZ@car fuel and parts stops
+bZfYYaabY@car fuel and parts stuff
+WYabiZbbY@car fuel and parts thanh
+hXaaYZbbX@car fuel and parts ve
+gXWYdbYZb@car fuel and parts wash
+lVZZXZaaY@car fuel and parts xe
+fdYYabYXc@clothes and shoes
+jbYXXbYYb@clothes and shoes $
+ddaZXZXXf@clothes and shoes .
+cZcZdXVWh@clothes and shoes @asking
+hcYbZZYZW@clothes and shoes @clothes and shoes
+cYZZZhZZY@clothes and shoes @deleting
 cfZZcZaZU@clothes and shoes @feelings and greetings
-ZfaaYZbaY@clothes and shoes @games music and films
-YgZZeYZaW@clothes and shoes @groceries
-gUZXbaYae@clothes and shoes @health and units
-ZdXYYZabg@clothes and shoes @meals and snacks
-XcXYZfaZd@clothes and shoes @receiving money
-gZccXZZaX@clothes and shoes @wages and income
-gZdXaaZYY@clothes and shoes @wishing and planning
-fWaaZcaaY@clothes and shoes a
-gWaaYZaZb@clothes and shoes again
-gZZabYaaX@clothes and shoes and
-aXacfZaZY@clothes and shoes co
-hVaaYabbY@clothes and shoes cong
-WiZaZYaba@clothes and shoes cu
-cbZZXhaXX@clothes and shoes di
-WZaaaZZag@clothes and shoes do
-abZYXZjaY@clothes and shoes du
-hYYZWYZaf@clothes and shoes for
-fWZYgZZbX@clothes and shoes la
+ZgZaYZaaY@clothes and shoes @games music and films
+dfXcTbYad@clothes and shoes @giving money
+ZgZZfYZaW@clothes and shoes @groceries
+fUZXbbYae@clothes and shoes @health and units
+acXYXYabh@clothes and shoes @meals and snacks
+ZgYdXdaZV@clothes and shoes @selling and takings
+gYccXaZaX@clothes and shoes @wages and income
+gXaaYZaZb@clothes and shoes again
+gaZabYaaX@clothes and shoes and
+fWZdgZXaV@clothes and shoes co
+iUbaXabbY@clothes and shoes cong
+VhZZYYabd@clothes and shoes cu
+cbZZYhaYX@clothes and shoes di
+XZaabZZag@clothes and shoes do
+ZcZYXZiaY@clothes and shoes du
+hZYZWYaaf@clothes and shoes for
+gXacXdYYZ@clothes and shoes in
+ZXZahZabY@clothes and shoes la
 WhabYZabY@clothes and shoes lay
-gXaaYZaaZ@clothes and shoes n
-hXaaYdaYX@clothes and shoes nua
-iUaaZaaaY@clothes and shoes phong
-hXaaYaaaY@clothes and shoes resoled
+fcZaXZaaY@clothes and shoes nhung
+hUaaaaaaZ@clothes and shoes phong
+gXaaZaaaY@clothes and shoes resoled
 WgZZYdabY@clothes and shoes roi
-XcdYdcaaV@clothes and shoes so
-XYaajZbbW@clothes and shoes thanh
-XaYYiZZab@clothes and shoes to
-hYabYYaZZ@clothes and shoes two
-gWaaYaaaY@clothes and shoes with
+XYaahZbbX@clothes and shoes thanh
+XbYYhZZab@clothes and shoes to
+hYabZYaZZ@clothes and shoes two
+hWaaYaaaY@clothes and shoes with
 WVWYjaafa@correcting
-XfWXjaYVc@correcting #
-YZZarVZUa@correcting $
-RWbYhZefZ@correcting .
-UXbakYadW@correcting @alcohol and going out
-TaYedcbXc@correcting @asking
-WXaaiYaeW@correcting @baby things
-XWZakXZZc@correcting @bills phone and internet
-jWXZfdacP@correcting @buying
-dWbaidZXU@correcting @car fuel and parts
-WWbVdbamW@correcting @correcting
-YXaekXaYV@correcting @cosmetics and hair
-VXZXafYia@correcting @deleting
-QbbbpYbZV@correcting @drinks
-ibZZYXcVb@correcting @electronics
-dYYdZaXVh@correcting @family
-YdYZeeYbV@correcting @games music and films
-afZZhWaXW@correcting @gifts and occasions
-XcZaYaWbg@correcting @giving money
-RTYcleZac@correcting @groceries
+XfWXjaYWb@correcting #
+YZYasVZUZ@correcting $
+RWbZhYefa@correcting .
+TWaalYaeX@correcting @alcohol and going out
+UbYZdcbYe@correcting @asking
+YXaajXadV@correcting @baby things
+ZXZbiXZYd@correcting @bills phone and internet
+iVYZfcadQ@correcting @buying
+eWaaicZXU@correcting @car fuel and parts
+XWbVcbamW@correcting @correcting
+cYafgYaYU@correcting @cosmetics and hair
+TXZXcgYha@correcting @deleting
+SabboXbZV@correcting @drinks
+fcZZZXcWb@correcting @electronics
+cXXhZaXVg@correcting @family
+YeXZeeZbU@correcting @games music and films
+ZgZZiWaXX@correcting @gifts and occasions
+XcZaYaWbh@correcting @giving money
+TTYblfaaa@correcting @groceries
 dWZYYdYgZ@correcting @health and units
-WYaaiZaaZ@correcting @hobbies and garden
-gaaaeZZWW@correcting @household things
-ZcYehYZYW@correcting @insurance taxes and fees
-VTZZncbXb@correcting @meals and snacks
-aYZblXZYW@correcting @medicine and doctors
-ZVdYfXXbe@correcting @people and firms that pay
-WdaZhXadX@correcting @pets
-VeXaacZWi@correcting @receiving money
-gYaaeZcXV@correcting @rent and housing
-XYYYfYegW@correcting @savings and investments
-VZYZhcXXh@correcting @school and books
-YXaajZaaX@correcting @shops and brands
-YYaaiZaZW@correcting @sports
-lXaaTYYiW@correcting @subscriptions
-UVXYiYfhX@correcting @times and dates
-UWacmYZZa@correcting @transport
-cWdYhXdYW@correcting @travel
-YSbbecVcg@correcting @wages and income
-XdcahWbWY@correcting @weather and sport results
-XWbVeeahX@correcting @wishing and planning
-OZZYoZhcT@correcting a
-YaaZhZcZY@correcting an
-lWbZTZYYd@correcting anh
-WZabiZbZY@correcting bi
-VaZZgZaYf@correcting ca
-fXYZXWbde@correcting cai
-aZZcdXhYW@correcting co
-XYaafaabY@correcting con
-WXYXfaYia@correcting di
-ZaaagZaZY@correcting dollars
-YZaZWcYnW@correcting dont
-mWYbUcZeV@correcting ghi
+XZaahZaaZ@correcting @hobbies and garden
+gbaZdZZWW@correcting @household things
+STZaqdbXZ@correcting @meals and snacks
+XYabmYaZV@correcting @medicine and doctors
+ZVdYhXXbe@correcting @people and firms that pay
+WdaZgXadX@correcting @pets
+VdXacbZWi@correcting @receiving money
+fYaafadXU@correcting @rent and housing
+dWfaeXZYY@correcting @repairs and services
+WYYYfZegW@correcting @savings and investments
+UbYZfcXWi@correcting @school and books
+ZYaahZaaX@correcting @shops and brands
+YYaahZaaY@correcting @sports
+lYaaSYYhX@correcting @subscriptions
+TVWZjXghZ@correcting @times and dates
+TWadmYZYb@correcting @transport
+fXdYeXbXW@correcting @travel
+XSbbecVbh@correcting @wages and income
+WccbiWbWY@correcting @weather and sport results
+XWaVeeZiW@correcting @wishing and planning
+OaZYoZhcT@correcting a
+XaaZhZcYY@correcting an
+nXbZSZYYd@correcting anh
+VaZZfZaZf@correcting ca
+gWYZXWbde@correcting cai
+ZZZZeYhYW@correcting co
+XYaagaabY@correcting con
+XXYdfZYiV@correcting di
+ZaaafZZZX@correcting dollars
+YYZaWbYnW@correcting dont
+mWYbUcZeU@correcting ghi
 XZaalZYYX@correcting gia
-XYabfZaaZ@correcting ho
-aaaaXYafZ@correcting hold
-XdYZhYbaW@correcting hom
-TWZZnZdbY@correcting it
-XXaaiZZeW@correcting its
-VYaalZcYW@correcting la
-XXZZjZaZc@correcting lai
-YaaZYacYf@correcting language
-YZaaYYZkY@correcting leave
-eaZYYZZYf@correcting light
-ibaaVaZaY@correcting may
-UTVmcaaVj@correcting minh
+YZZafZaaZ@correcting gium
+XZabfZaaZ@correcting ho
+aaaaXYagZ@correcting hold
+XbZahZbaW@correcting hom
+TVYZoZebY@correcting it
+YYaaiYZdW@correcting its
+iYbbWaaZZ@correcting khoa
+VYaalZdYW@correcting la
+WXZZjZaZc@correcting lai
+XaaZYacZf@correcting language
+YZaaXYakX@correcting leave
+jbaaVaZZX@correcting may
+VSWkbbaWj@correcting minh
 ZZaZkZaYX@correcting muc
-YUXXcYbgh@correcting my
-VXbahaaaY@correcting new
-eYYZgYcaV@correcting of
-VXaajdZZX@correcting phai
-ZZZahZaaX@correcting qua
-XZfZjYXYY@correcting roi
-XWYYnecXV@correcting so
-ZaaaXZYlX@correcting stop
-YaZZgaZaY@correcting stuff
-WZbahaaZY@correcting sua
-fWZaaXZYg@correcting ten
-ZZaagYZaZ@correcting thanh
-aXYYgaXgY@correcting that
-ZZZabgZaX@correcting thats
-dRXXjdbaY@correcting the
-ZaaaWZagZ@correcting thoi
-WaYfgbcUY@correcting tien
-ecXYaaZWg@correcting to
-ZZaaWdahW@correcting y
-gaZXdcVXb@cosmetics and hair
-ggYZWYZaX@cosmetics and hair #
-hWYXbeXYc@cosmetics and hair $
-YZgXaaabY@cosmetics and hair ?
-eVdZgWXZc@cosmetics and hair @asking
+WUXXeYbgh@correcting my
+eZYZgYcaW@correcting of
+WXaakdZZX@correcting phai
+ZaabfaZZX@correcting play
+ZZZagZaaX@correcting qua
+jXbbWbZZY@correcting rang
+XZgajYXYX@correcting roi
+WVZYnecXW@correcting so
+ZaaaXYZlX@correcting stop
+YaZahaZaY@correcting stuff
+fWZaZXZZg@correcting ten
+ZYaagYaaa@correcting thanh
+ZXYZhaYgY@correcting that
+ZZaabgZbX@correcting thats
+cRYYjdbaX@correcting the
+ZaaaWZahZ@correcting thoi
+VaYchbcVY@correcting tien
+ecXYaZaVg@correcting to
+XZabgaaaY@correcting toilet
+XYaadYZZf@correcting way
+ZZaaWdagW@correcting y
+gaZXdbWXb@cosmetics and hair
+ggYZXYZaX@cosmetics and hair #
+iWZXbbXYc@cosmetics and hair $
+ccbZYXWag@cosmetics and hair .
+eUdYfWYZc@cosmetics and hair @asking
+ebeYXeYaV@cosmetics and hair @buying
 XhaaYZaaY@cosmetics and hair @correcting
-gYaaVYaad@cosmetics and hair @cosmetics and hair
-ZbZaagZZX@cosmetics and hair @deleting
-ZhWaeWXZd@cosmetics and hair @giving money
+gYZaWZaac@cosmetics and hair @cosmetics and hair
+ZhWafXXZb@cosmetics and hair @giving money
 jVaaXZbbX@cosmetics and hair @household things
-YdYdXZXaf@cosmetics and hair @receiving money
-dXfaYYaaY@cosmetics and hair @school and books
-hYdaYZabW@cosmetics and hair @shops and brands
-aYZgZZaaa@cosmetics and hair @wages and income
-WXZZcYaai@cosmetics and hair @wishing and planning
-hacZXYaaX@cosmetics and hair and
-ZfYZYbbbY@cosmetics and hair from
-gYbbXaaaY@cosmetics and hair moi
-gXaaZaaaY@cosmetics and hair online
-hXZZcYaaY@cosmetics and hair thai
-XYabgaaaX@cosmetics and hair thanh
-WZaahdZZX@cosmetics and hair to
-XXZZZabbi@cosmetics and hair turned
-gXaaYaaaY@cosmetics and hair voi
-VUcVakbhW@deleting
-cZfZYebVX@deleting #
-dXeXZjWWb@deleting $
-SSdZVgcmZ@deleting .
-WXbZckYbX@deleting @alcohol and going out
-XYbcbbbiR@deleting @asking
-bXYabiZYY@deleting @baby things
-dWbZcfYYX@deleting @bills phone and internet
-YWbYgeYYc@deleting @buying
-aXeYdhYWX@deleting @car fuel and parts
-VXcZfjYXX@deleting @cosmetics and hair
-SYUbWrZgX@deleting @deleting
-SXdZemYXX@deleting @drinks
-VUbZViXci@deleting @family
-VWbYUgcjZ@deleting @feelings and greetings
-YXadakYYX@deleting @games music and films
-aYeXggXWV@deleting @gifts and occasions
-TbaYciadV@deleting @giving money
-XTbXaicac@deleting @groceries
-XZcZagaZY@deleting @hobbies and garden
-VacaYlZXX@deleting @household things
-cWaZcdgXW@deleting @loans and debts
-WUaZdmYWb@deleting @meals and snacks
-ZYWXgdYVi@deleting @medicine and doctors
-YZbZfcZaX@deleting @people one pays
-YbcXcbdcU@deleting @receiving money
-UXYZfhZdY@deleting @rent and housing
-bXfZXhZYY@deleting @repairs and services
-YcaZfeYWY@deleting @savings and investments
-bYXZgiZWW@deleting @school and books
-WYeahbZZY@deleting @shops and brands
-YVbYdjbaV@deleting @times and dates
-ZbaXViccW@deleting @tools and materials
-fWaafdZaU@deleting @transport
-ZYXYhaXcb@deleting @travel
-hZcWZebaT@deleting @wishing and planning
-SWdYZkecV@deleting a
-YYaaZdZgX@deleting about
-aaXZZiaZZ@deleting all
-ZdYYYdfZY@deleting an
-ZZZbXhZZZ@deleting bot
-ZZZaZhZZZ@deleting both
-VbXaWjYhX@deleting cai
-ZYgaWaeYX@deleting co
-YXYaYZabk@deleting con
-cZXZXdhZY@deleting cu
-XXiZdeYXY@deleting cuoi
-XdbZWbYhX@deleting da
-ZbXaYiZZZ@deleting dau
-YfbZWXYhZ@deleting de
-YYYZbgYfX@deleting di
-YZXahdYcX@deleting do
-ZaWZajZZZ@deleting everything
-YWgWcccdV@deleting for
-YZjZYbZZY@deleting from
-YZYZYiXeZ@deleting ghi
-XYgZdaZZX@deleting hom
+bXfaXYaac@cosmetics and hair @medicine and doctors
+dXfaXYaaY@cosmetics and hair @school and books
+aWZaZabbf@cosmetics and hair @selling and takings
+gXdaYZabW@cosmetics and hair @shops and brands
+aaZgYZaaY@cosmetics and hair @wages and income
+XZYZdZaag@cosmetics and hair @wishing and planning
+gbcZXYaaX@cosmetics and hair and
+gbaaXZabX@cosmetics and hair for
+gYbbXaaaX@cosmetics and hair moi
+fdYYcYaaX@cosmetics and hair on
+hXZZcZaaY@cosmetics and hair thai
+WZZahdZZX@cosmetics and hair to
+WWZZZZbbj@cosmetics and hair turned
+gXaaZaabY@cosmetics and hair voi
+VTcWakbhW@deleting
+bZfaZebVW@deleting #
+eXeXYjWWa@deleting $
+RSdZWgcmZ@deleting .
+ZWcZWlYcY@deleting @alcohol and going out
+WYbdbbaiR@deleting @asking
+VYZackaZY@deleting @baby things
+XWbaejYYW@deleting @bills phone and internet
+YVcYgfYXb@deleting @buying
+VWeYiiYXW@deleting @car fuel and parts
+aXZZdhYWb@deleting @clothes and shoes
+YYZaeiYXX@deleting @cosmetics and hair
+UXUcTragX@deleting @deleting
+WXdZbmZXW@deleting @drinks
+XYZaegcYX@deleting @electronics
+VUbZViYci@deleting @family
+UXZYYfciY@deleting @feelings and greetings
+bWccYiXXX@deleting @games music and films
+aXfYhgXWW@deleting @gifts and occasions
+UbaXdibdT@deleting @giving money
+ZTcXZhbbb@deleting @groceries
+YYbZagaZZ@deleting @hobbies and garden
+XZbabkZWW@deleting @household things
+dWaZbcfXW@deleting @loans and debts
+YVXZdlYWd@deleting @meals and snacks
+aXXXdeYUi@deleting @medicine and doctors
+XZcZfcZZY@deleting @people one pays
+VYYZegYeY@deleting @pets
+abcXabdcV@deleting @receiving money
+WXYZfgZdY@deleting @rent and housing
+eWdaWgZXZ@deleting @repairs and services
+YcaZffYXY@deleting @savings and investments
+cXXZgiZXV@deleting @school and books
+ZYeagaYYY@deleting @shops and brands
+WYfZXjZYa@deleting @sports
+XWbYdjbaV@deleting @times and dates
+YbaXUjbdW@deleting @tools and materials
+dWZageZaU@deleting @transport
+YYWYhbXdb@deleting @travel
+iYcWZdbbT@deleting @wishing and planning
+SWeYZkdcV@deleting a
+YZaaZcZgX@deleting about
+aaXZZhaZZ@deleting all
+ZZZbXhaYZ@deleting bot
+ZZZaZgZZZ@deleting both
+UcYaWjYhW@deleting cai
+ZYhaWbdZX@deleting co
+YXYaYZabj@deleting con
+bYYZXdhYY@deleting cu
+XXhZdfYXX@deleting cuoi
+WdaZXcYhY@deleting da
+ZbYaYhZZZ@deleting dau
+XfbZXXYhZ@deleting de
+YYYZcfYfX@deleting di
+YZYahdYcW@deleting do
+ZaWZajaZZ@deleting everything
+YWgWbccdV@deleting for
+YZjYYcZZY@deleting from
+YYYaYiYeZ@deleting ghi
+XYgZcbZZY@deleting hom
 aYWZWmXjS@deleting it
-aaaaZXZgZ@deleting lenh
-WYYYYaXfj@deleting me
-YZZaZgaaZ@deleting mine
-ZcZZZnYXU@deleting minh
-bYhZYbZaY@deleting moi
-XVWYXfYcl@deleting my
-XZWZjbYYd@deleting nay
-YfYZYbZeZ@deleting nua
-ZaZaafZYa@deleting o
-WZeXYidYX@deleting of
+ZaaaZXZhZ@deleting lenh
+WYYXYaYfj@deleting me
+YZZaZhaaZ@deleting mine
+ZcZaZnYXU@deleting minh
+cYhZXbYaY@deleting moi
+YcdZbfZXX@deleting muc
+WVXZXfYbl@deleting my
+XZWZjbZYd@deleting nay
+WaeXXjdYX@deleting of
+XfdZZaZaY@deleting on
 WfYaWicZW@deleting one
-jYZbXfaWU@deleting ra
-dZgWXedXV@deleting roi
-mZabZSZYa@deleting seo
-abYYaZgZY@deleting something
-ZWZZYkXjT@deleting that
-UUZaUvbaX@deleting the
-YYeaZgZYX@deleting tien
-XddYXXcVi@deleting to
-YYhZZcZZZ@deleting tren
-ZZWZigZWa@deleting vua
-ZaYaZgZZa@deleting with
-oYabZRYYa@deleting xam
-ffZZTYaaa@drinks #
-iWZXedYYX@drinks $
-daYcacVVf@drinks .
-UbYceYYda@drinks @correcting
-ggZcUYbaU@drinks @drinks
-YWZdhaabX@drinks @family
-YgZYcYZZa@drinks @health and units
-gXaaYaaaY@drinks @meals and snacks
-aeWZXZZbg@drinks @medicine and doctors
-VgZZcZaaZ@drinks @wages and income
-cWeYWcZYg@drinks @wishing and planning
-YZabYhbZZ@drinks di
-jVaaYZbbX@drinks for
-fXaaYZaab@drinks leo
-fYaaYZbaY@drinks n
-YZaZYZbag@drinks roi
-XYaajZabY@drinks thanh
-WZaahZZaX@drinks to
-lUaaYZabX@drinks voi
+jYZbXfaVV@deleting ra
+dZfWXedXV@deleting roi
+maabZSYYa@deleting seo
+abZYaYhZY@deleting something
+fYYaXgZYZ@deleting sua
+ZXZYYkWjT@deleting that
+UUZaUvcZY@deleting the
+YYebafYYX@deleting tien
+XddYXXcVj@deleting to
+ZYgZZcZaZ@deleting tren
+YcfYZbaZY@deleting tu
+ZZWZjfZWZ@deleting vua
+ZaYaZfZaa@deleting with
+oYabZSYYZ@deleting xam
+egZZTYaab@drinks #
+iXYXceYYZ@drinks $
+daYcadVVf@drinks .
+YZYdgbWXc@drinks @asking
+UcYdeYYda@drinks @correcting
+deYbfXaZT@drinks @drinks
+YWadiZabV@drinks @family
+eaYfcYaZU@drinks @giving money
+ZgZYcYZZc@drinks @health and units
+fXaaZaaaZ@drinks @meals and snacks
+ZeWZXaZbg@drinks @medicine and doctors
+XaaaYZbbf@drinks @selling and takings
+ZXfaebXXa@drinks @times and dates
+WgZZbZbaZ@drinks @wages and income
+bYaahZaZW@drinks co
+YZabYgbZZ@drinks di
+iWaaYZbbX@drinks for
+iYZYcZZZY@drinks la
+fXaaYZaaa@drinks leo
+gXaaYZbaY@drinks n
+YfYZXZabd@drinks on
+XaaZYZbag@drinks roi
+WXaakYabX@drinks thanh
+XZaahaZaX@drinks to
+lVaaYZaaX@drinks voi
 gYaaYZaaY@drinks w
-gcXWYcZYb@electronics
-icZaZYYaX@electronics #
-laZXXaXYb@electronics $
-cZdWfWYXe@electronics @asking
-acaZXYZag@electronics @family
-cWaaYgbaX@electronics @people one pays
-dbYYXYgdV@electronics @receiving money
-efbXUfWYa@electronics @times and dates
-iZaaVaaaY@electronics case
-XYaaZaaah@electronics con
-ThaaZYYaf@electronics cu
+gbXWZdaYb@electronics
+icZZaYXaX@electronics #
+kZXXYcXYb@electronics $
+cadWfWYWe@electronics @asking
+ZcaZWYZag@electronics @family
+fYaaZaaaX@electronics @medicine and doctors
+cXaaYfbaX@electronics @people one pays
+dbYZWYgdV@electronics @receiving money
+XfYddZZaX@electronics @selling and takings
+eeaZTfWYb@electronics @times and dates
+hZaaWZaaY@electronics case
+gYaaYZeaW@electronics co
+VZbaYaaai@electronics con
+UjbaYYZac@electronics cu
 gXaaaZaaY@electronics ki
-YYaahYaaY@electronics la
-jVbbWZaaa@electronics moi
-WZbbgaaaX@electronics to
-gWaaYaaaY@electronics with
-bcYWaWeYf@family #
+XZaagZaaY@electronics la
+fWaaXZaac@electronics moi
+XZabfaaaX@electronics to
+gXaaYabbY@electronics with
+bcYWZXeYf@family #
 hdXVeWYYd@family $
-UZbbbabbc@family .
-YXbfYbZbb@family @asking
-hadZVdZZU@family @baby things
-ZXgXYaZYf@family @buying
-cfccVXYab@family @car fuel and parts
-faYYWbYZe@family @clothes and shoes
-RcbadcdaY@family @correcting
-gZZZXXabd@family @cosmetics and hair
-bZXXahadV@family @deleting
-beZcfWZaU@family @drinks
-YUaVcdZff@family @feelings and greetings
-efZdYbZZT@family @gifts and occasions
-TlbbXaaYZ@family @giving money
-ebXcVaYbb@family @health and units
-gYZaYYaab@family @insurance taxes and fees
-iaYZVXaae@family @meals and snacks
-hWbaaaXYb@family @medicine and doctors
-gWcXcbYZa@family @places
-aYZXcWbZi@family @receiving money
-XfXXXWffb@family @refunds and paybacks
-eZaWVfXZg@family @religion and donations
-hbfaWYaaU@family @school and books
-haaZXZbbW@family @sports
-aZcfZZYXc@family @times and dates
-gXdYXcaaX@family @tools and materials
-dTZYebZad@family @transport
-cbXYVfdZc@family @wages and income
-cabUZabda@family @weather and sport results
-gYZaZZZbY@family @work done for others
-aaYaZWXch@family a
-gcZZYYZaY@family and
+UZcbbabbc@family .
+haZacXaZW@family @alcohol and going out
+XVbhYaabc@family @asking
+hadZVdZZV@family @baby things
+fVfXYaZZc@family @buying
+ceccVXZaa@family @car fuel and parts
+faZXXbYZe@family @clothes and shoes
+QbbcdccaZ@family @correcting
+aaYXbhadV@family @deleting
+cdZcfXZZU@family @drinks
+VecXXeXfZ@family @electronics
+aUZUddYff@family @feelings and greetings
+efZdXbZZT@family @gifts and occasions
+TmbbXaaYY@family @giving money
+hYaZZYaba@family @insurance taxes and fees
+jaZZUXaad@family @meals and snacks
+hXaZaaXZa@family @medicine and doctors
+gWcWcaYZa@family @places
+aYZWdWbZj@family @receiving money
+WgWXYXffZ@family @refunds and paybacks
+eZaWVeXZf@family @religion and donations
+hbfZXXaaU@family @school and books
+iZaZXYbbX@family @sports
+gYcYXcaaW@family @tools and materials
+eTZYeaZad@family @transport
+ZXXcXYcdf@family @travel
+bbXXUfdZe@family @wages and income
+dabUZZbda@family @weather and sport results
+gYaaZZZbY@family @work done for others
+aaYabWXcg@family a
+haZZYYaaZ@family and
 gXZZYZaac@family at
-ccXbbaXeV@family ban
 XgdaXYYZb@family bay
-YYeYZYZaf@family by
-YgZaXZdaY@family ca
-ZZZZaafZZ@family cach
-dWYZagZZa@family cai
-YWaYZaZZj@family cao
-UiaaaZbbY@family chipped
-ZReWbbcXj@family co
-hZdXVbZYc@family di
-aSZZcYeZh@family doi
-VkYZgbZYU@family dua
-WjaaZZaaX@family dui
-XfaaZZbbY@family finally
-UUeXeebea@family ghi
+YZeYYYZag@family by
+ZgZZXZeaY@family ca
+YZZZaagZZ@family cach
+dWZZbgaZY@family cai
+YWaYZaZZk@family cao
+UjaaaZbbW@family chipped
+YReWcbdXj@family co
+gZcXVcZYc@family di
+ZSZZbYeZj@family doi
+VcZYeYZae@family don
+VkYYfbZYU@family dua
+WkaaZZaaW@family dui
+fcYZYYabZ@family for
+UUeWeebea@family ghi
 gXaZYYaad@family giu
-WlaaXZaaX@family goi
-ZjdYWYYYb@family gui
-fWaaZZabb@family hoc
-gehYWXZZT@family in
+UlbaXZbbX@family goi
+ZjeYWXZYb@family gui
+fWaaZZaba@family hoc
+gdhZWYYZU@family in
 fVYdeZZaX@family lai
-iUZdZZeYW@family lam
-agZZZZbbX@family ly
-fVaaXZYYi@family minh
+iUYcZZfZW@family lam
+fZVYcYZad@family lan
+ZgZaYZbbX@family ly
+eVabXZYZi@family minh
 eZgYYYZaY@family mo
-ViZdaYZZX@family moi
-ZfbWWZZZf@family nam
-XbZZYZYZk@family ngoan
-XhaYXdZcW@family no
-aibZXYYaX@family o
-iWZaZYbbX@family out
-cXZcXYaag@family phai
-YiYZXZebW@family put
-YZZaafaaY@family sees
-VjaaZaaaX@family slipped
-WZXbgbcYb@family so
-WgdZZXaaZ@family tam
-fZdZXeYZW@family the
-YVgbWZZai@family thieu
-WhaaYdaaX@family thin
-eZYiWYZZa@family tien
+WiZeZYZZX@family moi
+cfbWWYZZe@family nam
+XcZZYZZZj@family ngoan
+XhaYXeZcW@family no
+chcZXYZaW@family o
+fWYZdbaaW@family on
+jWaaZYbbX@family out
+dXZcXYaZg@family phai
+XjYZXZebW@family put
+ZZZaafaaY@family sees
+WjaaZaaaX@family slipped
+WYWbgcdYb@family so
+WhdZZYaaZ@family tam
+XVfcWZZai@family thieu
+WhaaYdaaW@family thin
+eZYhYYYZa@family tien
 eTYYedXXf@family to
-aUeXcaXbe@family toi
-cZYXXZZYl@family tram
-cacdeaWbS@family tu
-WVYZcZbbj@family turned
+aUeXcZYaf@family toi
+dZYXXZYYk@family tram
+cfYaYZZbX@family truoc
+bacdeaWcS@family tu
+WVYZcZbal@family turned
 ZaaZaZgaX@family use
-aXaZWhXXi@family vao
-YWVeeXgXc@family voi
-hbZZZZZZX@family with
-WgaaZaabX@family x
-iWaZYZaaa@family xin
-YZYYaZYbg@feelings and greetings
-eaYfcWVXc@feelings and greetings #
-fgaWdbXXX@feelings and greetings $
-VWbZcZYbj@feelings and greetings .
-ZZgZXZaZd@feelings and greetings ?
-aYeaUbeXb@feelings and greetings @asking
-aYYYZWWfk@feelings and greetings @buying
-ZgZaWbZeW@feelings and greetings @car fuel and parts
-UTVgkVchY@feelings and greetings @correcting
-bZUYVjXiY@feelings and greetings @deleting
-YcYUbbYch@feelings and greetings @family
-ZYWVXefUn@feelings and greetings @feelings and greetings
-jVaaWaZZd@feelings and greetings @friends and flatmates
-YgfWWWeYb@feelings and greetings @games music and films
-YfZZdYZZZ@feelings and greetings @health and units
-YYZaYfZad@feelings and greetings @hobbies and garden
-hYaeXaaZW@feelings and greetings @household things
-hYabXZabX@feelings and greetings @insurance taxes and fees
-hbbaZYaYW@feelings and greetings @meals and snacks
-fdaZXZZaW@feelings and greetings @places
-TcZdYZZZh@feelings and greetings @savings and investments
-cbXebWZgU@feelings and greetings @tools and materials
-dbXYVdhXY@feelings and greetings @travel
-icYZXYaZY@feelings and greetings @wages and income
-WcYZdYYZh@feelings and greetings @wishing and planning
-dWZYeYYXf@feelings and greetings a
-lZabWYbZW@feelings and greetings add
-XYcYZaZag@feelings and greetings and
-dZZZZbYgX@feelings and greetings dont
-ZcYYWcXWl@feelings and greetings for
-ZaYYXXZZm@feelings and greetings ghe
-VVZZYZgaj@feelings and greetings han
-XYZYgddZW@feelings and greetings la
-YZZZaZZbg@feelings and greetings lam
-iVZbXYaac@feelings and greetings minh
-YYZYcaZag@feelings and greetings nam
-YVhYdZZZb@feelings and greetings nay
-dYYYZZZag@feelings and greetings new
-ZaaYZaaYh@feelings and greetings nhieu
-kZYaXYbaW@feelings and greetings note
-jVXZbYZca@feelings and greetings of
-ZZZaZYZYi@feelings and greetings one
+aWZYWhXYi@family vao
+YWWefXfYb@family voi
+gaaaZZaaX@family with
+XgaaZaabY@family x
+iWZZYZaab@family xin
+ZZZYaZYbg@feelings and greetings
+eaYgbWWXc@feelings and greetings #
+egaWdcXWX@feelings and greetings $
+WWbZbZYbj@feelings and greetings .
+ZZfZXZaZd@feelings and greetings ?
+ZYYYaWWfk@feelings and greetings @buying
+ZfZZZaZeV@feelings and greetings @car fuel and parts
+UUWdkWciX@feelings and greetings @correcting
+bYVYXjXiY@feelings and greetings @deleting
+ZbYUcaYbh@feelings and greetings @family
+ZXWVXeeUn@feelings and greetings @feelings and greetings
+iVaZXZZZf@feelings and greetings @friends and flatmates
+XgfWXXdYb@feelings and greetings @games music and films
+acVaZaYYh@feelings and greetings @giving money
+YfZZdYZZa@feelings and greetings @health and units
+XXZabfYZd@feelings and greetings @hobbies and garden
+gYaeXaZZX@feelings and greetings @household things
+gYaaYZabY@feelings and greetings @insurance taxes and fees
+jbbbZXaYV@feelings and greetings @meals and snacks
+UcZeYZaZg@feelings and greetings @savings and investments
+YfaaXYaZc@feelings and greetings @school and books
+WaddZZWZf@feelings and greetings @times and dates
+dbXeZWZgV@feelings and greetings @tools and materials
+dbXYWdhXY@feelings and greetings @travel
+jcYZXYaaY@feelings and greetings @wages and income
+WbYZdZYYh@feelings and greetings @wishing and planning
+lZaaXYaZW@feelings and greetings add
+YYdYZaZag@feelings and greetings and
+dZZZZaYgX@feelings and greetings dont
+ZcYZWcXXl@feelings and greetings for
+ZaYYXYaYm@feelings and greetings ghe
+VWZZYZfZk@feelings and greetings han
+XYZZgddZW@feelings and greetings la
+YZZZaZabg@feelings and greetings lam
+hVZbYYaab@feelings and greetings minh
+YWhYdZZZa@feelings and greetings nay
+eXYYZZZag@feelings and greetings new
+ZZaYZaaYh@feelings and greetings nhieu
+jZYaXYbaW@feelings and greetings note
+jVXZbYZba@feelings and greetings of
+ZZZaZYZZi@feelings and greetings one
 XfaaZZaaZ@feelings and greetings part
-ZZXXWaYWr@feelings and greetings qua
-hYXWXZeXf@feelings and greetings so
-aaYZYhaaY@feelings and greetings take
+ZZYXWZYWr@feelings and greetings qua
+gYXXXbdXe@feelings and greetings so
+aZZZYhaaZ@feelings and greetings take
 YZZZZZYZj@feelings and greetings tavi
-XZZYXbZdi@feelings and greetings that
-ZYaaYYaYk@feelings and greetings thats
-ZaYaaZYZh@feelings and greetings there
-ZaaaYaagX@feelings and greetings thoi
-ZWXXcbeYg@feelings and greetings to
-leYYVXZaY@friends and flatmates $
-ZdVbUabbg@friends and flatmates .
-dVcYababb@friends and flatmates @asking
-ViZaYYZab@friends and flatmates @buying
-WfZZZZXdc@friends and flatmates @electronics
-QhaZcebXZ@friends and flatmates @giving money
-fXXbbbcYY@friends and flatmates @loans and debts
-aXYaXYbZj@friends and flatmates @receiving money
-XkaaXYabY@friends and flatmates @refunds and paybacks
-VibaZZabX@friends and flatmates @rent and housing
+WZZYXcZci@feelings and greetings that
+YYaaYYaYk@feelings and greetings thats
+XaYaaZYZi@feelings and greetings there
+ZaaaYaagY@feelings and greetings thoi
+YWXXcceYh@feelings and greetings to
+keYXVXZaZ@friends and flatmates $
+ZbUcVabbg@friends and flatmates .
+cTcZbbaac@friends and flatmates @asking
+WiZaYYZab@friends and flatmates @buying
+WfZZZaXdc@friends and flatmates @electronics
+QiZacebXZ@friends and flatmates @giving money
+hXXbbbbYW@friends and flatmates @loans and debts
+fadYcYZZW@friends and flatmates @meals and snacks
+aYYaYYbZi@friends and flatmates @receiving money
+WlZaYYbbX@friends and flatmates @refunds and paybacks
+ViaaZaabX@friends and flatmates @rent and housing
 hTXdXgXXe@friends and flatmates @wishing and planning
-fZaaZaabW@friends and flatmates and
-ZaaZYZbZg@friends and flatmates co
+aZZYYabZg@friends and flatmates co
 gaaaYZaaW@friends and flatmates for
-WgaaaaaaX@friends and flatmates ha
-ZZZZZaYai@friends and flatmates la
+XgaaaaaaX@friends and flatmates ha
+YYZZZaYbh@friends and flatmates la
 gXaaYZaaZ@friends and flatmates my
 aZYZaaXag@friends and flatmates ten
-fWaaaaaaY@friends and flatmates to
-fcZZZXYZa@games music and films #
-lgYWYcYXV@games music and films $
-gWcZZZaaY@games music and films @alcohol and going out
-XeYdXYZag@games music and films @clothes and shoes
-afYYcgZXV@games music and films @deleting
-daeXYgZZW@games music and films @family
-ibZZXYabX@games music and films @games music and films
+gWaabZaaY@friends and flatmates to
+gdZYXYZaa@games music and films #
+lfXWYaYXX@games music and films $
+fWeZZZaaX@games music and films @alcohol and going out
+facYYYaaZ@games music and films @buying
+ZdfXZZaaY@games music and films @car fuel and parts
+XdXdXYZag@games music and films @clothes and shoes
+agZYchYXV@games music and films @deleting
+daeXXgYZW@games music and films @family
+iacZWZZaW@games music and films @games music and films
 ZiXYZZabY@games music and films @gifts and occasions
-WdYeVdZac@games music and films @groceries
-ZbfXYYZac@games music and films @health and units
-bffXYYZZY@games music and films @meals and snacks
+ebcaUbXZd@games music and films @giving money
+WdbeVdYZb@games music and films @groceries
+YbfXXYZae@games music and films @health and units
+XhbZYZaaZ@games music and films @insurance taxes and fees
 aWXXfZZbh@games music and films @places
-YgccYbYZW@games music and films @receiving money
-afZcacYYX@games music and films @school and books
+XgccXbXZZ@games music and films @receiving money
+ZgZdZcYYX@games music and films @school and books
 gXZaZaaaY@games music and films @subscriptions
-aagdTbaXZ@games music and films @times and dates
-TgdbacYZX@games music and films @wages and income
-ZYgcZaYbY@games music and films all
-gWZaaZabZ@games music and films but
-YZaZahZZY@games music and films di
-fcZZXZaaZ@games music and films doi
-iVaZaaaaY@games music and films elixir
-YZfYaaabZ@games music and films everything
-gVXhXZaaX@games music and films for
-YVgdXceaT@games music and films me
-aacfUaZZb@games music and films on
-hXaaYaaaY@games music and films set
-YXYaYZZbk@games music and films tai
-VciVfZXdW@games music and films the
-XfYZbYYZg@games music and films to
-XYXjbaZaY@games music and films tu
-eYXYgYYab@gifts and occasions #
-hfXYVdZYY@gifts and occasions $
-bZdZZZXWg@gifts and occasions .
-ZbcWYXZaj@gifts and occasions @alcohol and going out
-hYaZYabaY@gifts and occasions @baby things
-acgcXYZZW@gifts and occasions @buying
-efdXWdZZV@gifts and occasions @clothes and shoes
+ZagdUbaXa@games music and films @times and dates
+UgeabbYZW@games music and films @wages and income
+bdeaXaZaV@games music and films @weather and sport results
+VfdbeXXZZ@games music and films @wishing and planning
+YagYaZZaZ@games music and films a
+ZYgcZZYaY@games music and films all
+gWZaaZaaa@games music and films but
+ZaaZahZYY@games music and films di
+fcZZXYZaZ@games music and films doi
+iVaaaaabY@games music and films elixir
+gVXhYZaaX@games music and films for
+YUgdXdfaU@games music and films me
+aZcfUbZZb@games music and films on
+gXaaYabaX@games music and films set
+XXYaYZZbj@games music and films tai
+WciVfYYeW@games music and films the
+VfYZdYYZg@games music and films to
+XZXjbaaaY@games music and films tu
+fYXXgYYZc@gifts and occasions #
+geWYZdYYX@gifts and occasions $
+badZZZXXg@gifts and occasions .
+ZbcWXXZaj@gifts and occasions @alcohol and going out
+hZaZYZbaX@gifts and occasions @baby things
+cbgbWYaaX@gifts and occasions @buying
+efcXWdZZV@gifts and occasions @clothes and shoes
 cZYZgZZXb@gifts and occasions @correcting
 ibcXcaZaQ@gifts and occasions @family
-ebaZdYaaV@gifts and occasions @friends and flatmates
-geYWYecZT@gifts and occasions @gifts and occasions
-VjcbaYZaW@gifts and occasions @health and units
-bVdYddaaY@gifts and occasions @insurance taxes and fees
+ebZZeYaaV@gifts and occasions @friends and flatmates
+hdYWYddZT@gifts and occasions @gifts and occasions
+fZbebVXaY@gifts and occasions @giving money
+UicaZYZZa@gifts and occasions @health and units
+cVdYddaaY@gifts and occasions @insurance taxes and fees
 hXZaZZabY@gifts and occasions @loans and debts
-iZZaaXbbW@gifts and occasions @meals and snacks
-ZfabYZbbW@gifts and occasions @places
-agXdVXaac@gifts and occasions @receiving money
-afZZYabbY@gifts and occasions @rent and housing
-fZZaZZbbY@gifts and occasions @school and books
-TaccfYZab@gifts and occasions @selling and takings
-fXaaZabbX@gifts and occasions @shops and brands
-dUZYfYabc@gifts and occasions @tools and materials
-WfYcYdZaY@gifts and occasions @work done for others
-VhaaYZbbY@gifts and occasions at
-YgZZcYbaX@gifts and occasions ben
-iXZZZXZac@gifts and occasions for
-VlZabYabV@gifts and occasions from
-aYZahZaZY@gifts and occasions la
-fXYYdYZZe@gifts and occasions me
-UdZYZZabi@gifts and occasions minh
-aidWbXaaW@gifts and occasions money
-XYYfYaZZg@gifts and occasions nay
-WjaaYbaaW@gifts and occasions of
-YXeZgYaaX@gifts and occasions so
-YZZahYbbX@gifts and occasions thanh
-ZYYYgddaV@gifts and occasions to
-WfZdZZZaZ@gifts and occasions toi
+iZZaZYbbV@gifts and occasions @meals and snacks
+afaaYZbbW@gifts and occasions @places
+agXdVWaac@gifts and occasions @receiving money
+afZZYZabY@gifts and occasions @rent and housing
+gZZaZZbbY@gifts and occasions @school and books
+UbcdfZaaW@gifts and occasions @selling and takings
+gXaaZabbY@gifts and occasions @shops and brands
+dbbbVeXXb@gifts and occasions @times and dates
+cUZYfYabd@gifts and occasions @tools and materials
+VgYcXdZaZ@gifts and occasions @work done for others
+ViaaYZbbY@gifts and occasions at
+YgZZcZbaX@gifts and occasions ben
+hWaaaaabX@gifts and occasions chia
+jXYZZXaac@gifts and occasions for
+UmZabYaaV@gifts and occasions from
+fWYYfZZaY@gifts and occasions la
+eVZYdYZZf@gifts and occasions me
+UcZYYZabj@gifts and occasions minh
+ajcWaXZaW@gifts and occasions money
+XYXfZaZag@gifts and occasions nay
+VhYZYaabe@gifts and occasions o
+WiaaYbaaW@gifts and occasions of
+ZXeYgYaaX@gifts and occasions so
+YhYZZZbbY@gifts and occasions tam
+YYZahYbbY@gifts and occasions thanh
+aXYYfddaV@gifts and occasions to
+fWZdZZabY@gifts and occasions voi
 eiWVaaYYc@giving money $
-bVcbbcccV@giving money .
-XYWhYZeZb@giving money ?
-gcXdVdYYY@giving money @alcohol and going out
-WahgaZYaV@giving money @asking
-fcadVbZZW@giving money @baby things
-aYbaWdYYg@giving money @bills phone and internet
-ccVcdZeZT@giving money @clothes and shoes
-gcWdWYYaa@giving money @correcting
-VWYVkiXdY@giving money @deleting
-egbYYeZaR@giving money @drinks
-hZbcaYXYZ@giving money @family
-adcWRabcf@giving money @feelings and greetings
-WadfWcYeV@giving money @games music and films
-biXYWaZZb@giving money @gifts and occasions
-cacbYhXYV@giving money @giving money
-eUaXgWcab@giving money @insurance taxes and fees
-bfZZYaYZa@giving money @meals and snacks
-ZcVfXWaag@giving money @medicine and doctors
-gdabbWZaV@giving money @people and firms that pay
-faXZaXaab@giving money @people one pays
-cXXhaXaZa@giving money @places
-YgabbaYWb@giving money @refunds and paybacks
-ZVbffcbYU@giving money @religion and donations
-deafUbZZV@giving money @repairs and services
-aeUcaaZYd@giving money @school and books
-YkYZXcZbX@giving money @shops and brands
-fbfaWZZaV@giving money @sports
-ZXYYYdbYh@giving money @subscriptions
-XbfgdbUaU@giving money @times and dates
-fZabdfXYS@giving money @tools and materials
-YdeVZaaXf@giving money @travel
-gdYcScbZY@giving money @wages and income
-WeZfZacVZ@giving money @wishing and planning
-cXacUabYg@giving money @work done for others
-gWdaaacXW@giving money a
+bVcbbbccU@giving money .
+YYXhZZeZZ@giving money ?
+eeWcUeXYa@giving money @alcohol and going out
+VZhgbZYaV@giving money @asking
+gdZcUZZZZ@giving money @baby things
+cYbaVZYZh@giving money @bills phone and internet
+acVYbcYZe@giving money @car fuel and parts
+edVcaXeZW@giving money @clothes and shoes
+gdXcXXZbY@giving money @correcting
+fcXfWWYab@giving money @cosmetics and hair
+YVXUjiXdY@giving money @deleting
+fbbYYYZZb@giving money @drinks
+bTXdXdbZg@giving money @electronics
+hYbbZYXYb@giving money @family
+bdbWRabdf@giving money @feelings and greetings
+fbXfXbXZX@giving money @friends and flatmates
+aiXYVdZZb@giving money @gifts and occasions
+bbcbYgYYV@giving money @giving money
+bbZZZfWYc@giving money @groceries
+ZZYXcYacf@giving money @hobbies and garden
+dTaXgbcZZ@giving money @insurance taxes and fees
+YfVfWVaag@giving money @medicine and doctors
+gcZbbXZZW@giving money @people and firms that pay
+fbXZbXaab@giving money @people one pays
+cXYhaXbZa@giving money @places
+YgaaabYXb@giving money @refunds and paybacks
+ZVbffdbXU@giving money @religion and donations
+adafVeZZV@giving money @repairs and services
+beUbbYZYe@giving money @school and books
+akYZWcZaW@giving money @shops and brands
+cdfZWYYaZ@giving money @sports
+ZXYZXdcYh@giving money @subscriptions
+XafgdbUZV@giving money @times and dates
+eYacdgXYS@giving money @tools and materials
+gbXYbYZab@giving money @transport
+YdeWYYaXf@giving money @travel
+hcZcSdaZW@giving money @wages and income
+WfZfaabVZ@giving money @wishing and planning
+dWacUaaYg@giving money @work done for others
+hWeZaZcXW@giving money a
 kYZYaaaaV@giving money about
-jWZaYZaaZ@giving money anna
+jWYZZZabZ@giving money anna
 gWaZYeZaX@giving money bai
-gcYaWaZZb@giving money ban
-fYYZZZebY@giving money bang
-febYXYaaY@giving money be
-eXXfZZabY@giving money ben
+hcYaWZZZb@giving money ban
+gZYYYZebY@giving money bang
+eXXgZZabY@giving money ben
+iZcYYXabZ@giving money bi
 gWaaaaaaZ@giving money both
-XYVVfjbeU@giving money cai
-XebXVdcXe@giving money chu
-fcaaYXaaY@giving money cu
-VfZcYZZad@giving money cua
-XaXYdWadg@giving money de
-afXdeXfWT@giving money di
-YgaaYZbbY@giving money dot
-WfdbYZbaW@giving money du
-YgcdVabXX@giving money for
-VejWXZeZW@giving money from
-XYoWZZYaZ@giving money gi
-fhZYXYZZX@giving money gui
-dfYZcWaaW@giving money her
-gXcaYYaaZ@giving money ho
-YZWfZZaaf@giving money hon
-jWZaXZZZc@giving money hung
-gYZZYXaZd@giving money huy
-XcgbVbcXa@giving money in
-hcYYbfZXU@giving money it
-iXZZZZabY@giving money kevin
-eYZXYZgbZ@giving money khac
-WgaaaZabZ@giving money kho
-WYYiYaabb@giving money khoang
-beWZcedXU@giving money lai
-cdTbRVdal@giving money lan
-XhabYZdaW@giving money len
-WhZeZYYaY@giving money lo
-eafaXYaaX@giving money lop
-ZaZaWXbbh@giving money ly
-ZidcaZZXU@giving money me
-PifYVadXe@giving money minh
-UYUjbZaae@giving money more
-WegYWgYZX@giving money muc
-kVaVYZYZf@giving money my
-hWbaYZbaY@giving money na
-XYXcYXkZd@giving money nao
+XYVVgjbeU@giving money cai
+XeaXVecXf@giving money chu
+gYbaYXaaZ@giving money co
+gbaaYYaaY@giving money cu
+XaXXcWbdg@giving money de
+YfXefXfWU@giving money di
+ZhZZYabbX@giving money dot
+XfdbYZbaW@giving money du
+ZfZZcaaYX@giving money dua
+VekWXZeZW@giving money from
+XZoWZZXaZ@giving money gi
+djZYXXaZX@giving money gui
+efYZbWaaW@giving money her
+gXdaYYaaZ@giving money ho
+cXVbcXZZg@giving money hoc
+XWgXefYaY@giving money hom
+XZXeZZaZf@giving money hon
+jVZaXZZZc@giving money hung
+jYZaZYaZZ@giving money huy
+YcfbUbcXa@giving money in
+hbYZbgZXT@giving money it
+iWZZYZZac@giving money kevin
+cYZWZZgbZ@giving money khac
+WfaaaZaaa@giving money kho
+WYXiZaabc@giving money khoang
+afWZbeeXU@giving money lai
+dcVXSVeam@giving money lan
+XgaaYZdaW@giving money len
+XgZeZZYaY@giving money lo
+eafaWYaaW@giving money lop
+aaZaWYbbg@giving money ly
+ZidcZYZXV@giving money me
+OjeYWadYd@giving money minh
+VYUjcZaae@giving money more
+WegYWgYZW@giving money muc
+kVaVXZYaf@giving money my
+gXbaYZbaY@giving money na
+cbYYXYaag@giving money nam
+WYXcYXlYd@giving money nao
 ZbWhZaYaa@giving money nhat
-ZZXkaaYbX@giving money nhiu
-gXaaZaaaY@giving money nho
-ZYkXaaXbY@giving money nhung
-jVaaZZcbW@giving money no
-XYZZabbZh@giving money nothing
-gdZbXYZbW@giving money nua
-VfYiYZaaY@giving money nuoi
-cXhZYaabX@giving money o
-cWWiXbZad@giving money of
-haZaZXabY@giving money off
-ZbbjaaWZT@giving money on
-XYZacfabY@giving money one
-ZaZZZZfaZ@giving money or
-RifXebaYW@giving money out
-YbbXZZaYj@giving money over
-YZYjaaZaY@giving money per
-hXZZYZaaa@giving money priya
-TdUhkWXXc@giving money qua
-hWZeYYabX@giving money quy
-YbZYegZYW@giving money r
-dYdbchXXT@giving money ra
-acfTYgXdX@giving money roi
-iXYZdZZaX@giving money sam
-bVbaecfYU@giving money so
-ThdgWdYZW@giving money t
-bcdYXXYZg@giving money tam
-kWYYaZaaY@giving money thang
-XiaZXabaZ@giving money their
-aeaadZaZU@giving money them
-XdZaagabW@giving money thieu
-XdbhVZYYb@giving money tien
-cWaebWYXg@giving money toi
-kVZZZZaaX@giving money tom
-YcaZgZaWa@giving money tron
-jXZZZaabW@giving money tuan
-aZeWkYXZW@giving money vao
-eWbcfXVYc@giving money vo
-bYZZZZiZY@giving money voi
-gVZZZYaae@giving money vy
-VYeeXYYZg@giving money xin
-jeZaWYbbU@giving money xong
-gcXXdXZZb@groceries #
-ibXVbbYYa@groceries $
-baaZcZWXg@groceries .
-ZaYfZaXba@groceries ?
-YUceebXYc@groceries @asking
-beZbUXdZd@groceries @buying
-VfZYdaYdX@groceries @correcting
-hWaaYabbY@groceries @cosmetics and hair
-jWZZdYaaW@groceries @drinks
-gXaaYZbbY@groceries @electronics
-dYddaeUXX@groceries @family
-WicZXZbbX@groceries @gifts and occasions
-faXabXYYc@groceries @groceries
-XhbWUcbZc@groceries @health and units
-hUZZWbbYf@groceries @meals and snacks
-bZXcYXZag@groceries @places
-VbcacZbXd@groceries @receiving money
-ZfZZbZabX@groceries @school and books
-XgeYcYZZW@groceries @selling and takings
-ZabcgZYZV@groceries @tools and materials
-aVYgXZdZe@groceries @travel
-fYbZcWYZd@groceries @weather and sport results
-faYXZcYZc@groceries and
-bhaaXZabV@groceries at
-aeeYeXZZV@groceries ban
+YZXkZaZbX@giving money nhiu
+hXaaZaaaY@giving money nho
+YZkXaaXbY@giving money nhung
+iVZaZacbW@giving money no
+XYZZaabZg@giving money nothing
+gdZbXZZbV@giving money nua
+WfYiYZZaX@giving money nuoi
+bXgYYZZac@giving money o
+ccWhVZYZc@giving money of
+haZZZXabY@giving money off
+ZcckaaWZT@giving money on
+XYZabgabZ@giving money one
+ZaZZaYfaZ@giving money or
+RifXebZYW@giving money out
+YZbXZZaYj@giving money over
+YZYiZaZaY@giving money per
+hWZZYZaZc@giving money priya
+TeVhkWXXc@giving money qua
+iVZeYYabX@giving money quy
+ZbZYegZYW@giving money r
+dYcbbhXYT@giving money ra
+YdfTZgXcX@giving money roi
+hWYZcYZYd@giving money sam
+aVbbecfYU@giving money so
+TicgWdYZV@giving money t
+jXYYbYaZa@giving money thang
+WiZZYabaZ@giving money their
+XdZZbgaaW@giving money thieu
+WdcgWZYZa@giving money tien
+bYfaYabXa@giving money to
+YeZdbVZXf@giving money toi
+iVZZYZaZc@giving money tom
+YbaZhZaWa@giving money tron
+XcefWWWda@giving money tu
+gXZZZZaac@giving money tuan
+aYeYkYXYV@giving money vao
+fbcZWZaaY@giving money ve
+fVacfXVYc@giving money vo
+aYZZZZjZY@giving money voi
+gVZZZZaae@giving money vy
+VZddYYYZg@giving money xin
+jeaaVYbaU@giving money xong
+gcXWdXZab@groceries #
+jaWVcbYYa@groceries $
+bZaacZWXg@groceries .
+dWfZXeYaX@groceries @bills phone and internet
+aeabUWdZc@groceries @buying
+VfZZeaYdW@groceries @correcting
+jWaaYabbW@groceries @cosmetics and hair
+jXZZcYaaW@groceries @drinks
+gXaaYZbbZ@groceries @electronics
+dXcdceUXX@groceries @family
+WicZWZbbX@groceries @gifts and occasions
+ZhbXTbaZc@groceries @health and units
+afYeYZaaX@groceries @hobbies and garden
+hVZZVbbYf@groceries @meals and snacks
+bZYcYYZag@groceries @places
+aZZYcgZdW@groceries @refunds and paybacks
+YfZZcZaaX@groceries @school and books
+XfeZcYZZW@groceries @selling and takings
+ZabdhZZZV@groceries @tools and materials
+aUYgXZdaf@groceries @travel
+UcbcZdcXZ@groceries @wages and income
+fYaabWYZd@groceries @weather and sport results
+fbYXZcZZb@groceries and
+aiaaXZabV@groceries at
 agZeXYZaX@groceries ca
-hVaaXabbY@groceries cong
-WYaZaaaaf@groceries crazy
-fVacZYaad@groceries cua
-bdZYWfYZb@groceries doi
-gXZZWYaaf@groceries for
-iVaZZZbbZ@groceries from
-bWZaYZaag@groceries hoi
-YZYiaaabX@groceries khoang
-hWaaYaabZ@groceries littmann
-YZgYaaZbZ@groceries nhung
-WaaZXZabi@groceries noi
-iYbaZZbZX@groceries nua
-gXZeYZaaX@groceries on
-XVVgaXdXi@groceries qua
-cgYYaYaZY@groceries roi
-gYaaYZaaZ@groceries roll
-ZgaaXaabX@groceries rung
-XXaahabaX@groceries thanh
-gYaZXcZdW@groceries thoi
-UiZZhYZaW@groceries to
+gZaaYaaaY@groceries chi
+hVbaXabbY@groceries cong
+bdZYXgXZa@groceries doi
+fYaaYaaaZ@groceries feed
+gXZYWYaaf@groceries for
+iVaZYZbbZ@groceries from
+bZXfZabaY@groceries hon
+cXYjYZaaW@groceries khoang
+dacVgYXYc@groceries la
+hWaaYaabY@groceries littmann
+dYgZYZZaY@groceries nhung
+WbaZXZabh@groceries noi
+gYbaZZbaY@groceries nua
+aVZZWfZaf@groceries o
+gXYeYZaaY@groceries on
+XVVgaXeXj@groceries qua
+ZhZYZZbaZ@groceries roi
+fYaaYaaaZ@groceries roll
+YfbaXaabX@groceries rung
+feaZWYbaW@groceries so
+hXaaZZbaY@groceries tam
+TiZZhYZaW@groceries to
+fXaaZZbaZ@groceries va
 ZgZaYabbW@groceries ve
-cdWaYXZYj@health and units #
-hdYYcXZZX@health and units $
-aZbZXaVZl@health and units .
-iXbaXZabX@health and units @alcohol and going out
-ZXXXhbcZb@health and units @buying
-chZZVadYX@health and units @clothes and shoes
-cVbccdZcU@health and units @deleting
-fXaaYZZZe@health and units @electronics
-bVYXfcbXf@health and units @feelings and greetings
-ZadYXYZag@health and units @friends and flatmates
-ceadXaZbU@health and units @giving money
-fcabUdZYZ@health and units @health and units
-cUbYdXZag@health and units @hobbies and garden
-hYZZdYZZY@health and units @medicine and doctors
-aYWeWXeZg@health and units @pets
-YgafYZYaW@health and units @places
-UeYfdZZZY@health and units @rent and housing
-UiZZeYZZb@health and units @selling and takings
-gWaaZZZab@health and units @subscriptions
-ZXYbbWcag@health and units @times and dates
-YhdaWXeaV@health and units @wages and income
-YZXgaZXad@health and units @wishing and planning
-aZZZYZZah@health and units and
-VgYZYaaae@health and units at
-iVZZdXZZc@health and units cai
-XfaZcZaaX@health and units chia
-fXZZYYafZ@health and units ghe
-VXbahZZab@health and units gia
-UefXWYYZk@health and units in
-XYaZiZeaW@health and units la
-acaZWcZYf@health and units moi
-XgcaYaZaX@health and units mu
-aXaagaaaW@health and units nem
-hXbaZZaaY@health and units off
-SWWceXZhh@health and units on
-XdYZYYaag@health and units out
-YYaaXaaZj@health and units outside
-eXZZXZaZf@health and units qua
-YYZZffZYY@health and units r
-XUXWWeffh@health and units roi
-fVcbebXZX@health and units so
-adWYTgcZe@health and units ta
+cebeXbYZV@groceries voi
+fXaaYZaba@groceries x
+cdWaYXZYi@health and units #
+heYYcXZZX@health and units $
+aYbYYaVZk@health and units .
+iXbaXZaaX@health and units @alcohol and going out
+ZYXXhbcYa@health and units @buying
+cgZZWaeYX@health and units @clothes and shoes
+aWZYcfZYc@health and units @correcting
+bVcbcdZcU@health and units @deleting
+cVXXfbcXe@health and units @feelings and greetings
+abdXXYZZg@health and units @friends and flatmates
+XfaZeYbbV@health and units @gifts and occasions
+beadXaaaU@health and units @giving money
+fcabUcaYY@health and units @health and units
+bUbYdXZag@health and units @hobbies and garden
+bfaaXdaaV@health and units @insurance taxes and fees
+hZZYdYZaX@health and units @medicine and doctors
+ZXWeWXeZg@health and units @pets
+YhafYZYaV@health and units @places
+UfYfdZZZX@health and units @rent and housing
+UiYZeYZZb@health and units @selling and takings
+gXaaZZZab@health and units @subscriptions
+YXZbbWcag@health and units @times and dates
+VidbXYdZW@health and units @wages and income
+ZaXfbYXad@health and units @wishing and planning
+aaZZYYZah@health and units and
+VgYZYaaaf@health and units at
+YYZaaaaag@health and units by
+iVZZeXZYc@health and units cai
+fXZZXYafa@health and units ghe
+VXbahZZac@health and units gia
+UdfXWYYYl@health and units in
+XZaZhZeaV@health and units la
+abaYWdZYg@health and units moi
+XgcaZaZaX@health and units mu
+aYaafaaaW@health and units nem
+eYYaVXeZf@health and units of
+hYbaYZaaY@health and units off
+SXWceXYhg@health and units on
+YdYZYYaag@health and units out
+YYaaXaaZi@health and units outside
+eXZZXZaaf@health and units qua
+YXaZgfZYY@health and units r
+WUXVWefgg@health and units roi
+fUdbebXYX@health and units so
+adWYUfcYd@health and units ta
 YfaaZYbbX@health and units tho
-YXdjZYZbW@health and units tien
-WZaYaZZai@health and units toan
-gXabYZbaY@health and units xop
-iYYXYbYac@hobbies and garden #
-fdXUdYXXf@hobbies and garden $
-cabVabbbZ@hobbies and garden .
+XYabfabaY@health and units thoi
+XXejaZZbW@health and units tien
+VZaZaaZai@health and units toan
+gXabYZaaY@health and units xop
+iYYXXcYac@hobbies and garden #
+fdXVdZXXf@hobbies and garden $
+babVZbbca@hobbies and garden .
 WZVfhbXYb@hobbies and garden @asking
-hXXfWYYac@hobbies and garden @giving money
-VjabXZabX@hobbies and garden @household things
-XaaiXYabZ@hobbies and garden @insurance taxes and fees
-fXaaZaaaY@hobbies and garden @religion and donations
-hWaaYaaaY@hobbies and garden @repairs and services
-VlZZYabaX@hobbies and garden @selling and takings
-XiYaZbYZZ@hobbies and garden @times and dates
-fXaYYYZaf@hobbies and garden @wishing and planning
-YfZcYaaaY@hobbies and garden @work done for others
-gaYdXcZZX@hobbies and garden and
-ZgZZYabbX@hobbies and garden at
-fcYYXYfaW@hobbies and garden for
-VfdYYbZZc@hobbies and garden in
-fcYXZbYYc@household things
-fbdZZVYbZ@household things #
-jbXYZeXYX@household things $
-dcYZZYWYg@household things .
-XYgWYbYbf@household things ?
-cZYZXYbag@household things @bills phone and internet
-gUZbgaZZV@household things @buying
-WcaZgZaaY@household things @car fuel and parts
-djaaWZaZW@household things @correcting
-hVaaYabbY@household things @drinks
-hXaaaZabW@household things @electronics
-YdYeYXYYg@household things @family
-dbYYYYaZf@household things @games music and films
-WgZagXaaW@household things @people and firms that pay
-fVaacYbbX@household things @people one pays
-gXZYbYZZc@household things @repairs and services
-WiZaYcaaX@household things @selling and takings
-gaaZZZaaX@household things @tools and materials
-YfaaXYZad@household things @travel
-ZVXdgdXYb@household things @wishing and planning
-YefXXYZZe@household things @work done for others
-bXaaYZaZf@household things again
-bgZZXcaaW@household things and
-fZaaYaaaY@household things cu
-cXZZZcZfY@household things di
-gZZZXYaad@household things from
-fYaaZZabY@household things hoc
-cWeaWYZag@household things hoi
-jWaaZZaaZ@household things lady
-VeaYYYZZi@household things left
+hZXfWYYaZ@hobbies and garden @giving money
+VkaaXZabX@hobbies and garden @household things
+WaaiYYbbY@hobbies and garden @insurance taxes and fees
+VaZZeeaZZ@hobbies and garden @people and firms that pay
+gXaZZaaaY@hobbies and garden @religion and donations
+iXaaYZaaY@hobbies and garden @repairs and services
+VkaZZabbX@hobbies and garden @selling and takings
+XjYZaYZaa@hobbies and garden @times and dates
+hXaYYZZad@hobbies and garden @wishing and planning
+fbYeXcZZW@hobbies and garden and
+ZhZZZabbW@hobbies and garden at
+gdYYXYfaW@hobbies and garden for
+VfdXYbZZc@hobbies and garden in
+agaaYZaaX@hobbies and garden on
+fbYXabYYc@household things
+fbcaYVYbZ@household things #
+jbXYZeYYX@household things $
+dbYZZaWXg@household things .
+XZfWYcXbe@household things ?
+gUZbgbZaU@household things @buying
+WbaZgZaaY@household things @car fuel and parts
+cjaaVZaZV@household things @correcting
+hWaaZZbbY@household things @drinks
+hWaaZZabX@household things @electronics
+YdXeYXYYg@household things @family
+cbYYZYaZf@household things @games music and films
+ccbZYXXYg@household things @giving money
+WfZahXaaV@household things @people and firms that pay
+gYZZbYZZb@household things @repairs and services
+UhZaXcaab@household things @selling and takings
+gbaZZZaaX@household things @tools and materials
+XfZaXYZae@household things @travel
+aVXdidYYY@household things @wishing and planning
+bXaZYZaZf@household things again
+bfZaXcaaW@household things and
+iZbbWaaZW@household things chi
+YXZZiYaYd@household things co
+fYaaYaaaY@household things cu
+cXZZZcZfX@household things di
+gYaaZZaaX@household things hoc
+gXeaYYbaX@household things hoi
+eXYZbbfZW@household things la
+iWaaZZaaZ@household things lady
+VfZYXZZai@household things left
 iaaaXaaaW@household things moi
-fYaaZaaaY@household things music
+ZWaaZZabg@household things nam
 iWabXYbaY@household things nhua
-YZZZZdZgY@household things no
-aXaZfcZYa@household things nua
+ZYZZZcZgY@household things no
+cWaZfdZXZ@household things nua
 cfZaYaZZY@household things one
-bXZaXjaZY@household things the
-UdaajZZZX@household things to
-iXbaZZaaW@household things voi
-fdZXcbYXY@insurance taxes and fees
-fdXYbXZaa@insurance taxes and fees #
-lcYWbaZYV@insurance taxes and fees $
-SgacecZXZ@insurance taxes and fees @asking
-ViaaYabbX@insurance taxes and fees @benefits and allowances
-hXaaZZabY@insurance taxes and fees @car fuel and parts
-baYZYgZcX@insurance taxes and fees @deleting
-ZaZZgcZaV@insurance taxes and fees @family
-WlZaWcZaW@insurance taxes and fees @giving money
-aaYZXbZag@insurance taxes and fees @health and units
-iYeYeWYYW@insurance taxes and fees @insurance taxes and fees
-afZaYeYaX@insurance taxes and fees @loans and debts
-hWaaZZabY@insurance taxes and fees @people one pays
-gdbXVcfZT@insurance taxes and fees @receiving money
-SkeadYXYX@insurance taxes and fees @refunds and paybacks
+YYZdgYabY@household things so
+aXZaXkaZX@household things the
+VcaahZaaX@household things to
+WYbaYaaah@household things used
+hXaaZZaaX@household things voi
+fcZXcbYXZ@insurance taxes and fees
+fdXYbXZab@insurance taxes and fees #
+kcYXabYYV@insurance taxes and fees $
+UgZbdcYXZ@insurance taxes and fees @asking
+ViaaZabbX@insurance taxes and fees @benefits and allowances
+gXaaZYabY@insurance taxes and fees @car fuel and parts
+aaYZYgZdY@insurance taxes and fees @deleting
+ZaZZhcZaU@insurance taxes and fees @family
+WlZaabZaU@insurance taxes and fees @giving money
+bZYZXbZag@insurance taxes and fees @health and units
+iZeYeWYYV@insurance taxes and fees @insurance taxes and fees
+afZaYdYaX@insurance taxes and fees @loans and debts
+hXaaZYabX@insurance taxes and fees @people one pays
+gdbXVbfZT@insurance taxes and fees @receiving money
+SlfacXXYY@insurance taxes and fees @refunds and paybacks
 XiaaYaaaY@insurance taxes and fees @savings and investments
-YbecTbZXf@insurance taxes and fees @times and dates
-ZgYZXZaac@insurance taxes and fees @weather and sport results
-VabZgabbY@insurance taxes and fees con
+fWaaZcaaY@insurance taxes and fees @school and books
+cYebSaaYe@insurance taxes and fees @times and dates
+ZgYZXZaab@insurance taxes and fees @weather and sport results
+fZXXcZZZe@insurance taxes and fees @wishing and planning
+fYeZYZZbY@insurance taxes and fees at
+WaaZgabbY@insurance taxes and fees con
+fWaZbaabY@insurance taxes and fees cua
 fXaaZaaaZ@insurance taxes and fees first
-fcZYWebbW@insurance taxes and fees for
-ZgcYYYabY@insurance taxes and fees from
-lVZaXbbbV@insurance taxes and fees me
-gXaZZabbX@insurance taxes and fees nhan
+fcYYWebbV@insurance taxes and fees for
+ZgdYXZabY@insurance taxes and fees from
+kVaaXabbW@insurance taxes and fees me
+fXaZaaabX@insurance taxes and fees nhan
 kVbaYaaZW@insurance taxes and fees of
-hXZYYZYae@insurance taxes and fees on
+gYZYYZYae@insurance taxes and fees on
 VZaZiZabZ@insurance taxes and fees ve
-habZYZaaX@insurance taxes and fees y
-bdfZaXXYa@loans and debts #
-jgWUYYXad@loans and debts $
-ZbeecXcUX@loans and debts .
-VSYbfbYak@loans and debts @buying
-YcabXXcYf@loans and debts @family
-XgZcYaYZa@loans and debts @friends and flatmates
-iQbcbYXZc@loans and debts @insurance taxes and fees
-gYYZfYcaV@loans and debts @loans and debts
-gVYYVaZaj@loans and debts @wages and income
-XdWfdXbYa@loans and debts @wishing and planning
-cYYZZaZag@loans and debts ben
-jXaYaaaaW@loans and debts binh
-fYaaZaaaZ@loans and debts for
-gYaYZabbZ@loans and debts her
-bgXZWYZaf@loans and debts lan
-UaUkVabYi@loans and debts me
-WWWkXYYZk@loans and debts minh
-YdXhaaYaW@loans and debts money
-fdYZZaZaW@loans and debts nam
-ibYZYYabX@loans and debts the
-WgYgYcaaV@loans and debts tien
-eWZYZZZag@loans and debts tom
+gWaaaabaY@insurance taxes and fees went
+fbbZZZaaX@insurance taxes and fees y
+bdgZZXXYa@loans and debts #
+jfWVYXXad@loans and debts $
+YbedcYdUX@loans and debts .
+VSYcfaYak@loans and debts @buying
+YgZZZcZZa@loans and debts @friends and flatmates
+fcbWdZaZU@loans and debts @giving money
+jQccbYXZc@loans and debts @insurance taxes and fees
+gXYZfYcaV@loans and debts @loans and debts
+fXaaZZaaZ@loans and debts @medicine and doctors
+gUYZWaZaj@loans and debts @wages and income
+XeWfdXbYY@loans and debts @wishing and planning
+bYXaZaYah@loans and debts ben
+jXaZaaaaW@loans and debts binh
+gYaaYaZaZ@loans and debts for
+ZfXXYcYae@loans and debts from
+gYZYZaabZ@loans and debts her
+agXZWYZae@loans and debts lan
+UcViVZbXi@loans and debts me
+VWYjWYZZl@loans and debts minh
+ZYYgYXXZh@loans and debts my
+gdYZZaZaW@loans and debts nam
+icYZYYabX@loans and debts the
+VhYeXdZaX@loans and debts tien
+fWcZYZZab@loans and debts toi
+fXZYZZZbd@loans and debts tom
 XhfWZaYbX@loans and debts tu
-fbYZccWXZ@meals and snacks
-dfWacaZZV@meals and snacks #
-iZXWcfYYX@meals and snacks $
-YZhWYaYbe@meals and snacks ?
-eTXgecWXY@meals and snacks @asking
-gXaaYZbbY@meals and snacks @bills phone and internet
-ebXfZcYYX@meals and snacks @buying
-WcXZhdaYW@meals and snacks @correcting
-aZZaahaZX@meals and snacks @deleting
-agaaWYbbX@meals and snacks @drinks
-XYYXhdYYf@meals and snacks @family
-YfZbXYbaa@meals and snacks @gifts and occasions
-gZXfdWZaW@meals and snacks @giving money
-ZfYeVeZYX@meals and snacks @health and units
-hZaaYYbaX@meals and snacks @household things
-gYYZXcaab@meals and snacks @insurance taxes and fees
-idXXXWaYe@meals and snacks @meals and snacks
-ZfZaYZbbZ@meals and snacks @medicine and doctors
+faYZdcWXZ@meals and snacks
+dfWbcaZZV@meals and snacks #
+iZXXdeYYW@meals and snacks $
+YZgWZaXbe@meals and snacks ?
+eUXgecWXZ@meals and snacks @asking
+hXaaYZbbX@meals and snacks @bills phone and internet
+faXfYdYYW@meals and snacks @buying
+beXdVeaaW@meals and snacks @car fuel and parts
+WcYageZYW@meals and snacks @correcting
+cWZaXZbbh@meals and snacks @cosmetics and hair
+bZaaZiZZW@meals and snacks @deleting
+ahaaWYbbX@meals and snacks @drinks
+YZYXgcYYe@meals and snacks @family
+YfZcXYbaa@meals and snacks @gifts and occasions
+afYdTeZYZ@meals and snacks @health and units
+iZaZYYaaX@meals and snacks @household things
+hYZZWdabX@meals and snacks @insurance taxes and fees
+idXYWXaYe@meals and snacks @meals and snacks
+YfYaYZbbZ@meals and snacks @medicine and doctors
 fXaaYcaaY@meals and snacks @people one pays
 gXbaXZbbY@meals and snacks @pets
-eeYcUYYaa@meals and snacks @receiving money
-dYgZYZZaY@meals and snacks @religion and donations
-fXZXWaabe@meals and snacks @school and books
-VWebcWdXf@meals and snacks @wishing and planning
-fXaaYdaaY@meals and snacks a
-iXaaXZbaX@meals and snacks again
-gdaZYWcbV@meals and snacks and
-kUYZWcaac@meals and snacks at
-fXabYZaaY@meals and snacks can
-gXaaXYbbZ@meals and snacks cay
-aXYgfYYXc@meals and snacks co
-iWaaWZbbZ@meals and snacks cong
-XYaZaabaf@meals and snacks crazy
+ffZdUZabV@meals and snacks @receiving money
+dYfYYZZaY@meals and snacks @religion and donations
+fYZYWaabe@meals and snacks @school and books
+fYaaZaaaZ@meals and snacks @weather and sport results
+UVebdWdXg@meals and snacks @wishing and planning
+hXaaXZbaX@meals and snacks again
+gcZZZWdbV@meals and snacks and
+kUZcWYabb@meals and snacks at
+gXbbYZaaY@meals and snacks can
+hXabXYbbY@meals and snacks cay
+fZaaYaaaY@meals and snacks chi
+cWYfdXZYc@meals and snacks co
+iWaaXZbbZ@meals and snacks cong
 gXaaYZbaZ@meals and snacks da
-nXYaWYbbV@meals and snacks for
-iZaZaXZaY@meals and snacks go
-iWaZcZaaX@meals and snacks la
-hYaaZZaaZ@meals and snacks lemak
-gXaaYZaaY@meals and snacks long
-fZXeYbYdW@meals and snacks my
-cUabWYabi@meals and snacks o
-jUXdbbaaW@meals and snacks on
-YgaZZZaaZ@meals and snacks online
-gZaaYZabY@meals and snacks sa
-hYZaXZabZ@meals and snacks stuff
-gXaaYZaaY@meals and snacks tai
-YXabZaaaf@meals and snacks tan
-VWaaiYaZe@meals and snacks thanh
-hXaaYZbbY@meals and snacks thuong
-UbaakYaaW@meals and snacks to
-kWdYZYZbX@meals and snacks voi
+nXZaWYbbV@meals and snacks for
+jZaZbXYZY@meals and snacks go
+iWaZdZaaY@meals and snacks la
+hYZaYZaaZ@meals and snacks lemak
+gXaaYZabY@meals and snacks long
+fXaaYabbY@meals and snacks nam
+fVaaXYabe@meals and snacks o
+kTXdcZabW@meals and snacks on
+ZgaZZZaaY@meals and snacks online
+fZbaYZabY@meals and snacks sa
+fXaaXYaad@meals and snacks so
+hYZaXZabY@meals and snacks stuff
+gYaaYZaaY@meals and snacks tai
+hYaaYZbaY@meals and snacks tam
+ZWaaYabaf@meals and snacks tan
+VWaaiXaae@meals and snacks thanh
+fYaaYZbaZ@meals and snacks thu
+hXaaYZbbX@meals and snacks thuong
+TcaamYaaV@meals and snacks to
+fXaZYaabZ@meals and snacks vat
+kVdYZYZbW@meals and snacks voi
 iVeaXYaaY@meals and snacks w
-hXaaWbbbY@meals and snacks went
-iVZZWcZac@meals and snacks with
-fXaaZaaaY@meals and snacks x
+gXaaXabbX@meals and snacks went
+jUZaWbaaa@meals and snacks with
+fWaaZaaaY@meals and snacks x
 gYZaYYbbZ@meals and snacks xoi
-gcVWYZaYh@medicine and doctors #
-jaaYZbYYY@medicine and doctors $
-gTbacdXYb@medicine and doctors @asking
-fWaaYcaaY@medicine and doctors @car fuel and parts
+gcVWVYaYi@medicine and doctors #
+jaYYZdYYW@medicine and doctors $
+fUbacdWYb@medicine and doctors @asking
+gWaaYcaaY@medicine and doctors @car fuel and parts
 hWaaYZbbY@medicine and doctors @drinks
-iXZZYZeaW@medicine and doctors @feelings and greetings
-dZZagaZZW@medicine and doctors @giving money
-gYYaWYabd@medicine and doctors @medicine and doctors
-WZcdUccZd@medicine and doctors @receiving money
-UjZaYbaaX@medicine and doctors @refunds and paybacks
-gXaaYaaaY@medicine and doctors @repairs and services
-ZadiYWXYa@medicine and doctors @times and dates
-gYaaYabaX@medicine and doctors again
+fbZbXcaaV@medicine and doctors @family
+iXZZYZeaX@medicine and doctors @feelings and greetings
+eZaZfaZZW@medicine and doctors @giving money
+cWebcbZaV@medicine and doctors @groceries
+ZfZaYaabY@medicine and doctors @loans and debts
+hYYaWYabc@medicine and doctors @medicine and doctors
+XZdcUcdYc@medicine and doctors @receiving money
+UkZaYbaaX@medicine and doctors @refunds and paybacks
+fYaaYaaaY@medicine and doctors @repairs and services
+YbdiYWXYb@medicine and doctors @times and dates
+gYaaYZaaY@medicine and doctors again
 WYZaYaabi@medicine and doctors appt
-VcZaYZaah@medicine and doctors at
-YXdZfZaaX@medicine and doctors epo
-hbZZXZabY@medicine and doctors for
-XfYZXYaae@medicine and doctors from
-fWeaYZaaX@medicine and doctors in
-ZYhYXYcab@medicine and doctors lai
-hXYbZZabY@medicine and doctors o
-gVYafZabX@medicine and doctors tim
-VZaZhZbab@medicine and doctors to
+WcZaYZaaf@medicine and doctors at
+XXdafaabX@medicine and doctors epo
+hcZaXZabV@medicine and doctors for
+ZfZZXZaac@medicine and doctors from
+gWeaZYaaX@medicine and doctors in
+ZYhZXYcZa@medicine and doctors lai
+fXaaaabaY@medicine and doctors nhi
+hXZbZaabX@medicine and doctors o
+aVWZdZabg@medicine and doctors on
+XYabhabaW@medicine and doctors thanh
+gWXafZaaX@medicine and doctors tim
 YZfaZZabY@medicine and doctors tu
-WZaaXZabh@medicine and doctors used
-eeXeVYaaZ@people and firms that pay #
-jfVabWYZX@people and firms that pay $
-XYeYXbXZi@people and firms that pay .
-UlaaXZbbX@people and firms that pay @benefits and allowances
-XchYYdaaX@people and firms that pay @bills phone and internet
-VebXcbbXb@people and firms that pay @buying
-VhZaZcaaX@people and firms that pay @car fuel and parts
-cTcWabYZj@people and firms that pay @correcting
-YfYZdcZZX@people and firms that pay @gifts and occasions
-QkeYbcYXZ@people and firms that pay @giving money
-dWWbYabYi@people and firms that pay @loans and debts
-gbYaXXafW@people and firms that pay @meals and snacks
-YfabYabbX@people and firms that pay @medicine and doctors
-YhedVXZaW@people and firms that pay @places
-UcZcbceXa@people and firms that pay @receiving money
-ZfWYceYdU@people and firms that pay @refunds and paybacks
-agZaYYaaZ@people and firms that pay @rent and housing
-cbYaXZZfX@people and firms that pay @repairs and services
-dYYZZZYag@people and firms that pay @school and books
-gaYaZYaaY@people and firms that pay @shops and brands
-VfdYabbXb@people and firms that pay @times and dates
-VdeZgYZaW@people and firms that pay @travel
-PlhbcbZYT@people and firms that pay @wages and income
-ZTcXbaWei@people and firms that pay @wishing and planning
-fYaaYYabZ@people and firms that pay an
-YYaaZgaaY@people and firms that pay bom
-akYcXYZaV@people and firms that pay cai
-hWaadYaaX@people and firms that pay che
-XhaaXZabY@people and firms that pay cu
-VgcYYaZeX@people and firms that pay da
-VfabYdbbW@people and firms that pay doan
-VjeZYYaaW@people and firms that pay from
-XiddXYZaV@people and firms that pay in
-VkabYYabY@people and firms that pay lay
-XhYZZcaaY@people and firms that pay money
-XYZbgaabX@people and firms that pay o
-gVZZYYZZh@people and firms that pay say
-ZXYZaZabh@people and firms that pay says
-YXZaZZbbi@people and firms that pay still
-iWYYaZeaW@people and firms that pay to
-YZZZeYYhY@people and firms that pay vo
-fZaXacXXc@people one pays
-hcZYfbYYT@people one pays $
-ZYXbcaWbh@people one pays @asking
-gYgZUXZZd@people one pays @car fuel and parts
-bVZZdYaae@people one pays @clothes and shoes
-cXZagXZZb@people one pays @correcting
-jWbbWabbV@people one pays @electronics
-ZXZaXZbbh@people one pays @games music and films
-TjcZTeYYe@people one pays @giving money
-kaabVZbbU@people one pays @household things
-iWaaXZbbY@people one pays @insurance taxes and fees
-YXZaYabbg@people one pays @medicine and doctors
-haYZWeeaU@people one pays @receiving money
-SjabXfaZX@people one pays @refunds and paybacks
-cWaaXaaaf@people one pays @repairs and services
-hUebWXXae@people one pays @times and dates
-iWdaZZZaW@people one pays @tools and materials
-lYeaVWaaV@people one pays @wages and income
-bVXdbbZYg@people one pays @wishing and planning
-fYebXYZaW@people one pays and
-VYYaYabbk@people one pays appt
-YhaaXZabX@people one pays ca
-iXabXZabX@people one pays cai
-jVYZWZZad@people one pays for
-gXaaZabbX@people one pays out
-iXabWaabX@people one pays rang
-WYaahZbbY@people one pays to
-gWZadYabX@people one pays took
+XWZaZdaaf@medicine and doctors two
+WZabXZbbh@medicine and doctors used
+feXeVYZZZ@people and firms that pay #
+jfWbbWYZV@people and firms that pay $
+XZdWYcXah@people and firms that pay .
+UlaaXZbbW@people and firms that pay @benefits and allowances
+WdgYYdaaX@people and firms that pay @bills phone and internet
+UebXccbXb@people and firms that pay @buying
+WgZaZcaaY@people and firms that pay @car fuel and parts
+bTcWacYZj@people and firms that pay @correcting
+ZfYZccZZX@people and firms that pay @gifts and occasions
+QkeYacYYZ@people and firms that pay @giving money
+cWXXZabZj@people and firms that pay @loans and debts
+gbYaXYaeW@people and firms that pay @meals and snacks
+ZfabZZbbX@people and firms that pay @medicine and doctors
+YhfeVXZaW@people and firms that pay @places
+UcZdaceXZ@people and firms that pay @receiving money
+ZgWYceYdU@people and firms that pay @refunds and paybacks
+bgZaYZaaY@people and firms that pay @rent and housing
+daYaYYYaf@people and firms that pay @school and books
+YgZaXZZad@people and firms that pay @selling and takings
+gaYaZZaaY@people and firms that pay @shops and brands
+UeeYbbbXb@people and firms that pay @times and dates
+VcfafYZaX@people and firms that pay @travel
+PkhacaaYV@people and firms that pay @wages and income
+aScWcaWeh@people and firms that pay @wishing and planning
+fZaaYYaaZ@people and firms that pay an
+YYaaZgaaZ@people and firms that pay bom
+aiZbXYaaX@people and firms that pay cai
+hWaacYaZX@people and firms that pay che
+YhaaXZabY@people and firms that pay cu
+VgcYYbZeX@people and firms that pay da
+VfabYdbbX@people and firms that pay doan
+VjeZYYaaX@people and firms that pay from
+XfZZYaaad@people and firms that pay goi
+XhcdXYZaW@people and firms that pay in
+VfZaYaZaf@people and firms that pay lam
+VkZbYZabX@people and firms that pay lay
+YhYZZcaaY@people and firms that pay money
+XYZbgaabY@people and firms that pay o
+fVZaYYZZh@people and firms that pay say
+ZXYZZZabh@people and firms that pay says
+YXZaZYbbi@people and firms that pay still
+iWYZaZeaX@people and firms that pay to
+YZZZdYZhX@people and firms that pay vo
+fZaXbbXXd@people one pays
+geZbTYZaZ@people one pays #
+icYYfaYYU@people one pays $
+ZYXbcZWbg@people one pays @asking
+jZgYUXYZa@people one pays @car fuel and parts
+gWaafYbbU@people one pays @clothes and shoes
+dXZZfXZZb@people one pays @correcting
+ZWabXabbg@people one pays @cosmetics and hair
+kWbbWZbbV@people one pays @electronics
+gXZZYZabc@people one pays @games music and films
+SibaWeXYe@people one pays @giving money
+gYaaVYbac@people one pays @household things
+YXZaZabbf@people one pays @medicine and doctors
+gZYZVffaV@people one pays @receiving money
+TkabWfaZW@people one pays @refunds and paybacks
+gTccVYYag@people one pays @times and dates
+hWdaaZZaW@people one pays @tools and materials
+lYeaVXaaV@people one pays @wages and income
+aUXdccZYf@people one pays @wishing and planning
+VYYaYaabj@people one pays appt
+YhaaXZabW@people one pays ca
+iXabXZabW@people one pays cai
+jWYZWZZad@people one pays for
+fXZaZaabY@people one pays half
+gWaaZabbX@people one pays out
+WYaahZabY@people one pays to
+hWZadYabX@people one pays took
+YXZaZZbbg@people one pays two
 ZZgYaaaaZ@people one pays visits
-jcbWYbXYY@pets $
-cabTWfVbg@pets .
-abbecZbZV@pets @bills phone and internet
-YYYZbcYYg@pets @correcting
-gXWiWXYac@pets @giving money
-YZYgYeYaZ@pets @groceries
-hYYYWagaY@pets @health and units
-eTZagbYZa@pets @meals and snacks
-WiYcXYeaW@pets @receiving money
-fYgWcXXYc@pets @wishing and planning
-ZZafaaZaY@pets duong
-YYZiaaZaY@pets lo
+ibaWabXYZ@pets $
+bdcTVdWbf@pets .
+VcXddccWZ@pets @asking
+ZbaddZcZU@pets @bills phone and internet
+YYZZbcYZg@pets @correcting
+gYWiVXYab@pets @giving money
+XaYgYdYaZ@pets @groceries
+iXYYXbgaV@pets @health and units
+eVZaebXYb@pets @meals and snacks
+VjYbYZfaW@pets @receiving money
+WYYbaXdcf@pets @times and dates
+fYgWcXXYb@pets @wishing and planning
+YaafaaZaY@pets duong
+YYYiaaZaY@pets lo
 gXaaZabbX@pets out
 aaaZYafaX@pets phai
 YZYYZaZZj@pets qua
-XgeYYZaaY@pets sitting
+XgeYYZZaY@pets sitting
 YYjYZZaaZ@pets visits
-VjYcYaaaY@pets walking
-dfXdWWZab@places #
+WiYdYaZaY@pets walking
+dfXcWWZab@places #
 ieXXXYZaa@places $
-aXcbcVbXg@places .
-dccbdWVYb@places @asking
-dfbZWYeaU@places @buying
-hVZZbZYac@places @clothes and shoes
-bXZZZdZZf@places @deleting
-VcfXaXdYd@places @feelings and greetings
-TgccbdXZY@places @giving money
-hVeYYYYZd@places @groceries
-kUaaZZbbX@places @household things
-jXZZcYaaW@places @insurance taxes and fees
-fZXYWaZae@places @meals and snacks
-agYYXXZaf@places @places
-ViYcXYZad@places @receiving money
+aWcbcWaXg@places .
+dccbdWVYc@places @asking
+dfaZXYdaV@places @buying
+gUZZcYYad@places @clothes and shoes
+bXZZYdZYf@places @deleting
+UbfXbYdYd@places @feelings and greetings
+TgccadXZY@places @giving money
+gVeYYYYad@places @groceries
+kUaaZZaaX@places @household things
+iXZZcYaaW@places @insurance taxes and fees
+faXYWaZaf@places @meals and snacks
+afYYWYZaf@places @places
+ViYcYYZad@places @receiving money
 gYaZZZabY@places @selling and takings
-UbdeYabXc@places @times and dates
-hWccWbXZa@places @travel
-ShcabdZaV@places @wages and income
+UcceXabXc@places @times and dates
+hVdbVcXZa@places @travel
+ShcacdZaU@places @wages and income
 WbYcZcZYf@places @weather and sport results
-fWZZWZaag@places @wishing and planning
-hWZdYZaaY@places and
+fWZZXZaag@places @wishing and planning
+hWZdYZZaY@places and
 bVZZZabbg@places at
-gWZZYZdac@places for
-abWgYcXZc@places in
-jXaaXabbV@places khu
+gWZZYZcab@places for
+abWfYcXZc@places in
+jXaaYabbW@places khu
 VhaaZaabZ@places lay
-iVaaZabbW@places phong
-hXaaYZbbX@places to
-fXdcXaZaY@places tu
-YbYdgaaaV@places ve
-bbZZZZfaX@places with
-VmYYbXXYe@receiving money $
-XYbbebdTa@receiving money .
-ZbYYXhZfX@receiving money @alcohol and going out
+iWaaZabbW@places phong
+iXaaYZbbX@places to
+gWdcXaZaY@places tu
+YaYdgZaaV@places ve
+VmZYbWXYe@receiving money $
+XaabebdUa@receiving money .
+aaYYWiZfX@receiving money @alcohol and going out
 SVdiVWiYe@receiving money @asking
 VhZYZZYad@receiving money @benefits and allowances
-ccWXXcgZa@receiving money @bills phone and internet
-ZbYcXYaag@receiving money @buying
-XZYackdWW@receiving money @deleting
-fYZaaaabX@receiving money @drinks
-ccUYdcZbY@receiving money @family
-dcYfXYaaV@receiving money @gifts and occasions
-UdbfYXYZf@receiving money @giving money
-aZYXfWYah@receiving money @groceries
-hTcWZaeZa@receiving money @insurance taxes and fees
-jUZZbWaac@receiving money @meals and snacks
-UfZaYeYeW@receiving money @people and firms that pay
-YfWcWhXWe@receiving money @refunds and paybacks
-SlYZcYZaa@receiving money @rent and housing
-ahZYXZfaV@receiving money @school and books
-ZXdfcXfXV@receiving money @times and dates
-VfcaXfbYX@receiving money @tools and materials
-eWXYdXhZZ@receiving money @travel
-NfcbVcfZf@receiving money @wages and income
-ZacgTYWed@receiving money @wishing and planning
-fZZWXaaZf@receiving money a
-bgXcXYZab@receiving money an
-ZVbbYbYZi@receiving money at
-XfaZaaaaY@receiving money boi
-YaWgZZcbZ@receiving money by
-iVZeZYZaZ@receiving money cai
-ViaaZaabX@receiving money chia
-ZcaaaYgaV@receiving money chu
+dcWXWcfZa@receiving money @bills phone and internet
+YbYcXYaah@receiving money @buying
+WZYackcWW@receiving money @deleting
+ccUXceZbZ@receiving money @family
+XgaZZbaaY@receiving money @friends and flatmates
+TcbfYYYaf@receiving money @giving money
+ZZbXfWYZh@receiving money @groceries
+jRdVZaeZb@receiving money @insurance taxes and fees
+jUZZbXZZd@receiving money @meals and snacks
+UfZaaeYeW@receiving money @people and firms that pay
+ZfWdWgXWe@receiving money @refunds and paybacks
+SmYZcZZaa@receiving money @rent and housing
+ZhYZXZfaV@receiving money @school and books
+fXXYeXiZW@receiving money @travel
+OgcbUceZf@receiving money @wages and income
+ZabgTYWed@receiving money @wishing and planning
+bfYdWXZab@receiving money an
+aUbbXcYZi@receiving money at
+XgaZaaabY@receiving money boi
+YaXgZZcbZ@receiving money by
+jUZeZXZaY@receiving money cai
+WhaaZaZbX@receiving money chia
+acaaZYgaV@receiving money chu
 haXdYaZbW@receiving money co
-VhdZYZaaY@receiving money cua
+bfaZXaaaX@receiving money cong
+VgeaYZaaZ@receiving money cua
 WgYfYaZbX@receiving money dc
-fdfYXYZZW@receiving money de
-eXYZfXYYf@receiving money di
-XaZaXgZad@receiving money doi
-VhdYZZabY@receiving money du
-VdgfYcWZX@receiving money for
-XdbiXbXbW@receiving money from
-XiaZYZbbX@receiving money giai
-iUZaZZaab@receiving money hang
-YXXgaZYae@receiving money hon
-UigeWXWaZ@receiving money in
-YXYXYYnYe@receiving money ko
-VfaZZdaZa@receiving money lai
-VkaZZYbaZ@receiving money lo
-WgWaWfXfa@receiving money me
-dgWcUXcYc@receiving money money
-aZXhaaZbY@receiving money more
-egXYWYcaZ@receiving money my
+fdfZWYZYX@receiving money de
+fWYYfXYYg@receiving money di
+YaZaWgZad@receiving money doi
+XYfYeaZbY@receiving money down
+WgdXYaabY@receiving money du
+VdgfYcWZW@receiving money for
+XbbiXcXaX@receiving money from
+XjaZYZbbW@receiving money giai
+iUZZZZaab@receiving money hang
+ZXXgaZZbe@receiving money hon
+TjgdWXWaZ@receiving money in
+YXXXXYnYd@receiving money ko
+UlaZXdZZY@receiving money lai
+VkbZZYbaY@receiving money lo
+WgWbWeYeZ@receiving money me
+dfWdVXbZb@receiving money money
+aZWhaaZbY@receiving money more
+efXYWZdaZ@receiving money my
+jWaaZZaaX@receiving money myself
 aZZZaZgaY@receiving money nhung
-WZZjaYXab@receiving money on
-hWZaYYabZ@receiving money one
-hWccdVYYY@receiving money out
-ibZXXdaaW@receiving money phong
-gWYYcabbZ@receiving money phu
-UfcYWfXYf@receiving money roi
-hWZaaZabY@receiving money stung
-XWXZkdYYc@receiving money that
-WiZZZcbbX@receiving money through
-XhZZZZaaZ@receiving money thru
-gafaaWVYa@receiving money to
-jXZaZZaaY@receiving money tom
-XcgeXYXaY@receiving money tu
-XeYfeZYaX@receiving money vo
-ZYYYZacah@receiving money you
-edgXVaWXc@refunds and paybacks #
-alXZeXZXX@refunds and paybacks $
-XgabZYbaZ@refunds and paybacks @alcohol and going out
-WjZZXXfaX@refunds and paybacks @bills phone and internet
-SlZZgXaZX@refunds and paybacks @buying
-XiaZYXbbY@refunds and paybacks @car fuel and parts
-WYZZgbZeX@refunds and paybacks @correcting
-YXZaXeZjX@refunds and paybacks @deleting
-gUWXcaWhb@refunds and paybacks @family
-WadXcbWgY@refunds and paybacks @feelings and greetings
-fWaYYcfYY@refunds and paybacks @friends and flatmates
-iSWWddcfU@refunds and paybacks @giving money
-XhaacXaZY@refunds and paybacks @groceries
-dTYYcbYce@refunds and paybacks @health and units
-YjaaXYaaY@refunds and paybacks @meals and snacks
-XhZZYXaeX@refunds and paybacks @medicine and doctors
-hWZaZdaZY@refunds and paybacks @people and firms that pay
-bdbbUXfWb@refunds and paybacks @receiving money
-WfXZgWYgX@refunds and paybacks @refunds and paybacks
-YjYZXabZY@refunds and paybacks @rent and housing
-YiaaZXaaY@refunds and paybacks @shops and brands
-aXbcbaWfY@refunds and paybacks @times and dates
-bhZaWYbZZ@refunds and paybacks @transport
-kSZYYddYY@refunds and paybacks @work done for others
-hUZZeXgYW@refunds and paybacks a
-jVZZYZdZZ@refunds and paybacks an
-WhYcYdZZY@refunds and paybacks by
-WgaabXaaZ@refunds and paybacks cai
-cgaaXZaYX@refunds and paybacks du
+XYZkaYYab@receiving money on
+hWZaYZabZ@receiving money one
+hWcccWYYZ@receiving money out
+iaZXXeaaW@receiving money phong
+gVYYcabbY@receiving money phu
+UfcYXfXXf@receiving money roi
+gXZaaZabY@receiving money stung
+WWXZkdYYc@receiving money that
+WjZYZbbbX@receiving money through
+XgZZZZaaZ@receiving money thru
+gZfbbWVYZ@receiving money to
+jXZZZZaaY@receiving money tom
+XcgeYZXaY@receiving money tu
+XdXfdZYaX@receiving money vo
+ZYYYZacag@receiving money you
+edgXTbXXb@refunds and paybacks #
+alXYeXZXX@refunds and paybacks $
+WkZZXXfaW@refunds and paybacks @bills phone and internet
+TlZZfXaZX@refunds and paybacks @buying
+YiaaYXbbY@refunds and paybacks @car fuel and parts
+ZfaaZYaaY@refunds and paybacks @clothes and shoes
+WXZZhaZfX@refunds and paybacks @correcting
+YXZaXeZkX@refunds and paybacks @deleting
+WjaaXWadY@refunds and paybacks @drinks
+gVXXdaWga@refunds and paybacks @family
+WadYcbWgY@refunds and paybacks @feelings and greetings
+fVZYZcfZX@refunds and paybacks @friends and flatmates
+jSXWdecfU@refunds and paybacks @giving money
+ZfaacYaZY@refunds and paybacks @groceries
+dUYYcbYce@refunds and paybacks @health and units
+YkaaXWbaY@refunds and paybacks @meals and snacks
+afZZYYaeX@refunds and paybacks @medicine and doctors
+hWZaYeaZY@refunds and paybacks @people and firms that pay
+YfabVXfXb@refunds and paybacks @receiving money
+WfYZgWYgX@refunds and paybacks @refunds and paybacks
+YjYZXaaZY@refunds and paybacks @rent and housing
+YiaaZYaaY@refunds and paybacks @shops and brands
+bhaaWYbaY@refunds and paybacks @transport
+VcXeXfZfY@refunds and paybacks @wages and income
+lSZYXceZY@refunds and paybacks @work done for others
+gUZYfXgYX@refunds and paybacks a
+jVaaYZdZZ@refunds and paybacks an
+fXaaaZaZZ@refunds and paybacks anna
+XhYdYdZZY@refunds and paybacks by
+XgaabXaaZ@refunds and paybacks cai
+bhaaXYaYY@refunds and paybacks du
 XfaaZZaaZ@refunds and paybacks finally
-UgccYZXZd@refunds and paybacks for
-SkZbaWdZa@refunds and paybacks from
-ZiYYXgaaU@refunds and paybacks me
-VnaZXYaeU@refunds and paybacks minh
-XiZaYZaaX@refunds and paybacks my
-aiXdXbYaV@refunds and paybacks of
-VhZZXaaZd@refunds and paybacks on
-YYZZZdafY@refunds and paybacks out
-XWZacnaYW@refunds and paybacks roi
-dYZaXfaZY@refunds and paybacks so
-YYZaZiaZY@refunds and paybacks take
+UgccZZXYc@refunds and paybacks for
+RlYabWdZb@refunds and paybacks from
+XkYZXgaaU@refunds and paybacks me
+UmbZYYadU@refunds and paybacks minh
+bgZaYZaaX@refunds and paybacks my
+bhXdXbYaV@refunds and paybacks of
+VhZaXaaZd@refunds and paybacks on
+YZZZZeZfY@refunds and paybacks out
+WWZacmaYX@refunds and paybacks roi
+dZZaXfaZY@refunds and paybacks so
+YYaaZiaZY@refunds and paybacks take
 bkVYXbZYb@refunds and paybacks the
-WlYaWcaaX@refunds and paybacks tien
-eYdbabWdU@refunds and paybacks to
-jWZaZZaZY@refunds and paybacks tom
-WgaaYZaaa@refunds and paybacks ve
-iVaZXZcaZ@refunds and paybacks voi
-jVZZXYaad@religion and donations #
-pZYXbXZZU@religion and donations $
-YWhiaVcTZ@religion and donations .
-XWdXXhUZj@religion and donations @asking
-jVaaXZbaZ@religion and donations @gifts and occasions
-TddVVccee@religion and donations @giving money
-gYaaZZbaY@religion and donations @household things
-kcdYVbYYW@religion and donations @religion and donations
-hWaaYZabY@religion and donations @school and books
-XfYbTcbZe@religion and donations @times and dates
-YXXYafaaf@religion and donations @weather and sport results
-hZXaXYZeb@religion and donations @wishing and planning
-ZaZZagZZZ@religion and donations di
+VmYaWcaaX@refunds and paybacks tien
+eXdcbcWcU@refunds and paybacks to
+jWaaZZaZZ@refunds and paybacks tom
+WgaaYaaaa@refunds and paybacks ve
+iWaZXZcaZ@refunds and paybacks voi
+aeZZYYafX@refunds and paybacks with
+jWZZXYaac@religion and donations #
+pYYYbXaZU@religion and donations $
+ZWhiZVcUa@religion and donations .
+WWdYYgVaj@religion and donations @asking
+bWfYXeZYb@religion and donations @family
+jWaaYYbaY@religion and donations @gifts and occasions
+RcdVUccef@religion and donations @giving money
+hXaaZZaaY@religion and donations @household things
+jdcYVbYYV@religion and donations @religion and donations
+gXaaYZabY@religion and donations @school and books
+YfYcUbbYd@religion and donations @times and dates
+YXYXafaaf@religion and donations @weather and sport results
+hZWaXXZeb@religion and donations @wishing and planning
+ZZZaagZZZ@religion and donations di
+XXYYcfaZe@religion and donations dua
 gXaaZZbbX@religion and donations guy
 XXYgZaZae@religion and donations in
-hVaZaZaaZ@religion and donations quy
-XgYZeZZaY@religion and donations to
-gXaZYabaY@religion and donations xay
-eYUbcZbZd@rent and housing #
-jdWZUaYYc@rent and housing $
-gZccZXXVc@rent and housing .
-XYbafdWXc@rent and housing @asking
-hWaaYZbbY@rent and housing @car fuel and parts
-YXYYgeYYe@rent and housing @correcting
-ZfXYadaZY@rent and housing @gifts and occasions
-adfbUZZaZ@rent and housing @giving money
-VfZYfYZda@rent and housing @hobbies and garden
-VhZaYZaac@rent and housing @people and firms that pay
-YfZaZaaaX@rent and housing @people one pays
-ZhfaZYZaU@rent and housing @receiving money
-YgYZcYZZa@rent and housing @refunds and paybacks
+gVaZaaaaZ@religion and donations quy
+YgYZcZZbY@religion and donations to
+hXaZYabaY@religion and donations xay
+eYUbbabYd@rent and housing #
+jdXZWYYYb@rent and housing $
+fZcdZYWVd@rent and housing .
+gXaaZZabY@rent and housing @car fuel and parts
+XXYYgeZYd@rent and housing @correcting
+YfYZbdaZX@rent and housing @gifts and occasions
+bcfcTZZaa@rent and housing @giving money
+VfZYfYadY@rent and housing @hobbies and garden
+UiZaYZaac@rent and housing @people and firms that pay
+ZfZaZabbW@rent and housing @people one pays
+ZgfaaYYaU@rent and housing @receiving money
+YgZZdYaZZ@rent and housing @refunds and paybacks
 hVaaZaaaY@rent and housing @savings and investments
-aXZZhYZYd@rent and housing @selling and takings
-eVZcZZcYc@rent and housing @times and dates
-gYaWfZabV@rent and housing @tools and materials
-hVaZZaabX@rent and housing chia
-UdYfTZYak@rent and housing co
-hWZaZaabY@rent and housing dot
-SkWdbbYaZ@rent and housing from
-fXaaYaaab@rent and housing fund
+cZaZhYZZW@rent and housing @selling and takings
+hVZZabbbY@rent and housing @shops and brands
+fUZcZZcZb@rent and housing @times and dates
+gXZXfZabV@rent and housing @tools and materials
+iUaZZaabY@rent and housing chia
+TdYgTZYak@rent and housing co
+iVZbZaabY@rent and housing dot
+dccVbXZZb@rent and housing for
+SkXdbbYaY@rent and housing from
+gXaaYaaab@rent and housing fund
 XYYYeZZag@rent and housing goes
-hWaaYabbY@rent and housing half
-afffTWXYa@rent and housing in
-aYZagZaZZ@rent and housing la
-WiZYeZaaX@rent and housing money
-fbZZWZaaa@rent and housing on
+hXaaYaaaY@rent and housing half
+affeUWXYZ@rent and housing in
+gXZZdZZaZ@rent and housing la
+WhZYeZaaX@rent and housing money
+ZVZaYbbbg@rent and housing o
+gbZZXZaaa@rent and housing on
 ViZfXYbaX@rent and housing out
-hVZaZdaZX@rent and housing phong
-XZXcUYdak@rent and housing so
-fVZZcaabY@rent and housing t
+hVaaZeaZX@rent and housing phong
+XYYdUYdZk@rent and housing so
+gWZZaaabZ@rent and housing t
+XYaagaaaY@rent and housing thanh
 iTZZhZaaW@rent and housing to
-gXaYZadbY@rent and housing voi
-gXaabZaaX@rent and housing white
-jdWWaZYYc@repairs and services $
-UYYahadcY@repairs and services @deleting
-UYaaiZaaZ@repairs and services @drinks
-YgaZcZaaX@repairs and services @feelings and greetings
-eVaadZaaY@repairs and services @games music and films
-deaaZaaaV@repairs and services @groceries
-faccVYZZa@repairs and services @health and units
-jbZZTYZZb@repairs and services @household things
-XUaakZbbX@repairs and services @meals and snacks
-ccZgXZaaW@repairs and services @rent and housing
-TgeaYaaaZ@repairs and services @times and dates
-YXaagaaaZ@repairs and services @transport
-cWZZicZZV@repairs and services @wages and income
-WXYZcYZeg@repairs and services @wishing and planning
-agaaXZabX@repairs and services and
-fbaaXaaaY@repairs and services cua
-XgcYVbZZb@repairs and services for
-gWZacZaaY@repairs and services gium
-fYZaZaaaZ@repairs and services man
-hbaaVaZaY@repairs and services may
-eVdZebZZY@repairs and services my
-YfcXXZeaX@repairs and services on
-WXZYfdeaX@repairs and services so
-cVegcVZYZ@repairs and services the
-jVabYaZaY@repairs and services thoai
-UYbaiaabZ@repairs and services tien
-bcVeaYXZf@repairs and services to
-iYZaYZaaY@repairs and services with
-haWacXXYd@savings and investments #
+fWaZZacaZ@rent and housing voi
+hXaZcZaaW@rent and housing white
+ibWWbdYYa@repairs and services $
+UYYahaddX@repairs and services @deleting
+UYaaiaaaZ@repairs and services @drinks
+efaaVaZZY@repairs and services @electronics
+YgaZbZaaW@repairs and services @feelings and greetings
+fUaadZaaY@repairs and services @games music and films
+gZdcVYZZZ@repairs and services @health and units
+jcZZUYZZa@repairs and services @household things
+YVaalZbaX@repairs and services @meals and snacks
+ZcZgZZaaW@repairs and services @rent and housing
+RheaYbaaa@repairs and services @times and dates
+YXaafaaaZ@repairs and services @transport
+dVZZidZZV@repairs and services @wages and income
+ceaZXaeZV@repairs and services a
+agaaYYaaX@repairs and services and
+ZZYZZabbf@repairs and services by
+XgdYVbZZc@repairs and services for
+gWZadYaaY@repairs and services gium
+gYZaYZaaZ@repairs and services man
+iaaZVaZZY@repairs and services may
+dVdZebZZX@repairs and services my
+YfbXWceZX@repairs and services on
+aaXfaaZaY@repairs and services or
+TXbakaabZ@repairs and services tien
+abUeaYYZg@repairs and services to
+iXZaYZaaY@repairs and services with
+gaWabXXYe@savings and investments #
 jiXXXXYXb@savings and investments $
-eWdadbVdW@savings and investments .
-UbZedYcWf@savings and investments @asking
-bgYddYZYV@savings and investments @buying
-fYaZZaaaY@savings and investments @family
-WdYcgZYaX@savings and investments @feelings and greetings
+TaZedYdWe@savings and investments @asking
+agYddYZYU@savings and investments @buying
+gXaaYaabY@savings and investments @family
+WdYcgZYaY@savings and investments @feelings and greetings
+gVdYZbeXX@savings and investments @giving money
 hWbaZYbZY@savings and investments @groceries
 UjZadZZZY@savings and investments @loans and debts
-UkXdcYbYW@savings and investments @receiving money
-VVaZYbbbl@savings and investments @repairs and services
-kcZYXaZaV@savings and investments @savings and investments
-cWUbcaZce@savings and investments @times and dates
-XjYYdYZaX@savings and investments @wages and income
-gWYYcYcdX@savings and investments @wishing and planning
-XYaZgaabY@savings and investments dai
+TkXdcYbZW@savings and investments @receiving money
+VVaZXbbbl@savings and investments @repairs and services
+kcZZXZZaV@savings and investments @savings and investments
+XkYYdZZaX@savings and investments @wages and income
+gWYYcYcdW@savings and investments @wishing and planning
+YYaZgaabY@savings and investments dai
 XiaaZaaaY@savings and investments distribution
-XgZbZaaaY@savings and investments from
+XgZbZZaaY@savings and investments from
 XgZZYcdaX@savings and investments in
-ZaaaZZZhY@savings and investments it
-haZfVZZbW@savings and investments of
-hWaZZabbY@savings and investments phong
-ZZYcagZYY@savings and investments ra
-ZaaaZYZiX@savings and investments that
-icXabbXYX@school and books $
-XdeUfXeXb@school and books @asking
-bfZZXZbbX@school and books @baby things
-XfaaYaaaZ@school and books @benefits and allowances
-caiXdXaaU@school and books @buying
+ZaaaYZZhY@savings and investments it
+hZZfVZZbW@savings and investments of
+iVaZZabbX@savings and investments phong
+ZZYcagZYZ@savings and investments ra
+ZaaaYYZiX@savings and investments that
+bXYYfZZad@savings and investments tien
+icWaYdXYZ@school and books $
+YdeUeXeXa@school and books @asking
+afZZXZbbW@school and books @baby things
+XfaaZaaaY@school and books @benefits and allowances
+baiXeXaaU@school and books @buying
 hYaaYaabX@school and books @clothes and shoes
-iVZYYdeZW@school and books @correcting
-aZYabiYZX@school and books @deleting
-gWZdZYabY@school and books @games music and films
+iWYYYdeZW@school and books @correcting
+aZYaaiZYY@school and books @deleting
+gXZeZYabY@school and books @games music and films
 iVcaYZabX@school and books @gifts and occasions
-ZbgacXZaW@school and books @groceries
+abgZcWZaW@school and books @groceries
+fbaaYZabW@school and books @household things
 ZgaaYZbbX@school and books @meals and snacks
 abXbVZeZe@school and books @receiving money
-UiZaXfaZX@school and books @refunds and paybacks
-lZbZaXYbU@school and books @school and books
-hWcZZaZbX@school and books @sports
-fUZWbccaa@school and books @tools and materials
-eVZZXecab@school and books @travel
-XidfVbYaT@school and books @wages and income
-chaaWZZbX@school and books @work done for others
-gXaaXabaY@school and books again
-haZZXXeaW@school and books and
-hYbaXZZbY@school and books chung
-ZadYfYZYa@school and books co
-ZfZZWXYah@school and books cu
+UiZaYfaZX@school and books @refunds and paybacks
+kacZaXYaU@school and books @school and books
+VeeZXZaac@school and books @selling and takings
+hVcZZaZbY@school and books @sports
+fYaaZaaaY@school and books @subscriptions
+beZVacbYb@school and books @times and dates
+gVZWZacab@school and books @tools and materials
+fUZZYebab@school and books @travel
+XhdfVbZZU@school and books @wages and income
+chaaWZZaX@school and books @work done for others
+gYaaXabaX@school and books again
+fcZZXXeaW@school and books and
+gXbaYZZbY@school and books chung
+bhZZXXZac@school and books cu
+gZYaXZdbX@school and books cua
 hbYYacZaU@school and books for
-YfdZYZabX@school and books from
-XYaZaaabg@school and books khi
-hWaaYabbY@school and books ki
-iXaaYZbbY@school and books ky
-bgaaWZbbW@school and books lop
-gYZaZaaaY@school and books luyen
+YfcZYZabY@school and books from
+XYaYaaabg@school and books khi
+gWaaZabbX@school and books ki
+hWaaYabbX@school and books ky
+cgaaWZbbW@school and books lop
 gXZaZZaaa@school and books my
+fYcaZZZaX@school and books nhung
+cXaafbaZW@school and books nua
+aYYXdYfZb@school and books of
 hWaaZaaaY@school and books online
-XXabgabbY@school and books so
-YYaafaaaY@school and books thanh
-hWaZYZYad@school and books voi
-afaaYaaaX@school and books vun
-XhbcYaYXb@selling and takings
-YiWaXcZXd@selling and takings #
-ciZVZWYZd@selling and takings $
-aYcaXXYbi@selling and takings .
-XadgdbWXY@selling and takings @asking
-XgaaYZaaZ@selling and takings @baby things
-WhaaZZbbX@selling and takings @drinks
-ZiaaZZaaW@selling and takings @electronics
-ZiZZaYZaY@selling and takings @family
-aeaYfXaZW@selling and takings @games music and films
-ZfdYXbdaU@selling and takings @giving money
-ajdaUdZZT@selling and takings @groceries
-XfaaZaabY@selling and takings @hobbies and garden
-ZiaaXZaaW@selling and takings @household things
-fUdYeZaaX@selling and takings @insurance taxes and fees
-dcadVdaaV@selling and takings @meals and snacks
+XXabfbbaY@school and books so
+hWaYYZYad@school and books voi
+XhbcYaYXa@selling and takings
+YhWaYbZXd@selling and takings #
+cjYWZWYZd@selling and takings $
+bYbaXYYbh@selling and takings .
+XacgdaWXY@selling and takings @asking
+YgaaZZaaY@selling and takings @baby things
+ZfaZZZabY@selling and takings @car fuel and parts
+ahaZYZbbW@selling and takings @drinks
+XiaaZZabX@selling and takings @electronics
+YiZZbZZZX@selling and takings @family
+aeZYgXaZW@selling and takings @games music and films
+ZfdYXccaV@selling and takings @giving money
+ZidaVeZZT@selling and takings @groceries
+ZiaaXZaaX@selling and takings @household things
+fUeYeYaaX@selling and takings @insurance taxes and fees
+dcadVdaaU@selling and takings @meals and snacks
 VjaaYZaaZ@selling and takings @people and firms that pay
-bdXdcbYaU@selling and takings @receiving money
-hWXccXZaa@selling and takings @rent and housing
+beYdcaYaU@selling and takings @receiving money
+hVXccYZaa@selling and takings @rent and housing
 WiaaZZaaX@selling and takings @savings and investments
-dgcYXZaaW@selling and takings @selling and takings
-VdhdWZcXX@selling and takings @times and dates
-UlaaYZabW@selling and takings a
-UfZZeZaaa@selling and takings at
-WhaaZabaX@selling and takings ban
-UlaaYYbbX@selling and takings cai
-YfaaZaaaY@selling and takings cap
-VjaaaZaaX@selling and takings cu
-XhaZaaaaW@selling and takings dap
-XdYYgfYYY@selling and takings it
-TkZZYZabb@selling and takings my
-XhaaZaabY@selling and takings old
-haZYcXbbW@selling and takings out
-WjZaZZabX@selling and takings some
-VfWXVgZZh@selling and takings the
-XiaZZaaaZ@selling and takings ve
+chbYXZaaW@selling and takings @selling and takings
+VdhdXbcXY@selling and takings @times and dates
+UmaaYZabW@selling and takings a
+UfZZdYaaa@selling and takings at
+VhaaZaaaY@selling and takings ban
+TnbaYXbbW@selling and takings cai
+WjaaZZaaX@selling and takings cu
+WiaaaaabW@selling and takings dap
+XdXYgeYYY@selling and takings it
+SlZZYZabb@selling and takings my
+XhaaZaabX@selling and takings old
+XfZZeYZaY@selling and takings one
+hZZYcXaaW@selling and takings out
+WiZaZZaaY@selling and takings some
+aYZZZgacY@selling and takings that
+VgWXUfZZi@selling and takings the
+WiaZZaaaY@selling and takings ve
 ZaZZaZgaY@selling and takings vo
-jZYZcZaaU@shops and brands #
-ldWXbcYZT@shops and brands $
-bcdaWXZWf@shops and brands .
-QdcadWXYj@shops and brands @asking
-cfaYeYaaV@shops and brands @buying
-ZeXhWcZaW@shops and brands @giving money
-hWaaZZbbY@shops and brands @groceries
-fYaaZZabY@shops and brands @meals and snacks
-gaaZYabbV@shops and brands @places
-ZfXfWaXaa@shops and brands @receiving money
-RnZZXeaaX@shops and brands @refunds and paybacks
+jZYZdZaaU@shops and brands #
+leWXaZZZV@shops and brands $
+QbdbeXWZk@shops and brands @asking
+bfaYfYZZU@shops and brands @buying
+ZaZaZgZZY@shops and brands @deleting
+YeXhXdZaX@shops and brands @giving money
+hWaaZZabY@shops and brands @groceries
+fWaaaaaaY@shops and brands @household things
+gXaaZaabY@shops and brands @meals and snacks
+YfXfWbXaa@shops and brands @receiving money
+PnZaXdaaY@shops and brands @refunds and paybacks
 XjaYXdZaW@shops and brands @selling and takings
-fWZaeYaaX@shops and brands @shops and brands
-dahXcXYZY@shops and brands @times and dates
+fWZaeZaaX@shops and brands @shops and brands
+dagXcXYZY@shops and brands @times and dates
 caYYYfaZZ@shops and brands @wishing and planning
-gYbXXYbab@shops and brands and
-UXabYZabk@shops and brands do
-jUaaZZbbY@shops and brands for
-bXZagZabY@shops and brands la
+gZaXYYbab@shops and brands and
+bXZaYZbag@shops and brands at
+UXaaYaabl@shops and brands do
+jTaaZZabZ@shops and brands for
+XYaahZabY@shops and brands la
+ZYZZfcZaY@shops and brands one
 fXaaZaabZ@shops and brands phien
-fbYZcbVXc@sports
-iZYXeYaZY@sports #
-gdXXZdYXb@sports $
-hXbdVZXXf@sports .
-ZfaYadXXb@sports @asking
-iWaZcYaaX@sports @clothes and shoes
+iaYXeYaZY@sports #
+hcZWXdYXa@sports $
+hSccWaXXg@sports .
+afaYZdXXb@sports @asking
+hXaZbYaaX@sports @clothes and shoes
 gXaaYabaY@sports @cosmetics and hair
-hYaaYaaZY@sports @deleting
-gWaZXcaaY@sports @insurance taxes and fees
-fXdZYcZaX@sports @rent and housing
-fXaaaZaaZ@sports @selling and takings
-hVaaYZbaY@sports @sports
-fVYaeXZgY@sports @times and dates
-hXZZYabbZ@sports @tools and materials
-WgZaYcaZY@sports @travel
-YWaagcaaY@sports @wages and income
+gYabYaaZY@sports @deleting
+hWaZXcaaY@sports @insurance taxes and fees
+gXdYYcZaX@sports @rent and housing
+iVaaYabbY@sports @sports
+hWZaYZabb@sports @subscriptions
+gWYZdXZfX@sports @times and dates
+iXZaYZbaY@sports @tools and materials
+WgaaYcaZY@sports @travel
+XWaagcaaY@sports @wages and income
 iVadYZabW@sports at
-YYfZZZZae@sports in
-gXZaWebaX@sports on
-WZaZhabbX@sports thanh
-YZaagZZaZ@sports to
+gWYdXcbaX@sports on
+XZaZgabbY@sports thanh
+WYaaiZaaY@sports to
 gcXWUbfXc@subscriptions
-iUYeXZYaa@subscriptions #
-peZYVdXXS@subscriptions $
-jXZZUbafW@subscriptions @correcting
-eXZZYZYfb@subscriptions @feelings and greetings
+iUYfYZYaa@subscriptions #
+qeZZVcXYS@subscriptions $
+jXZZUcZfW@subscriptions @correcting
+eXZZYZYga@subscriptions @feelings and greetings
 YhaaYaZbX@subscriptions @giving money
-gWaZaaabY@subscriptions @insurance taxes and fees
-gXabZZabX@subscriptions @sports
-kWaaZaZaV@subscriptions @subscriptions
-VfddeXXaW@subscriptions @wages and income
-cYZZYZhYa@subscriptions co
-YZZZZalaV@subscriptions nay
-fgcZZXYXW@times and dates $
-YVedZZYZe@times and dates .
-YVegbYcYZ@times and dates ?
-ghXcWXaaU@times and dates @alcohol and going out
-bWbgaYaYb@times and dates @asking
-WYhYadbWc@times and dates @buying
-bZSVkfbVc@times and dates @correcting
-bUdfdXYZa@times and dates @cosmetics and hair
-UbadaiYVc@times and dates @deleting
-hTYfTbZad@times and dates @drinks
-fWYaYdZaa@times and dates @electronics
-XXeaZWadf@times and dates @family
-VZdfbZWbc@times and dates @feelings and greetings
-XdfaVaXZd@times and dates @games music and films
-ZbcfWXYac@times and dates @giving money
-fZchYUYZY@times and dates @groceries
-aaeYWYYZg@times and dates @hobbies and garden
-iYVcVbcYa@times and dates @loans and debts
-kWYcaXZaZ@times and dates @meals and snacks
-mUZZWcaaZ@times and dates @medicine and doctors
-hUeeWXYZa@times and dates @pets
-VgYcbXdZZ@times and dates @receiving money
-TccebebVa@times and dates @refunds and paybacks
-fTXaebZYd@times and dates @rent and housing
-ddVhcaYZT@times and dates @shops and brands
-YgXXWdaad@times and dates @sports
-bZYXZZiYb@times and dates @subscriptions
-fYedUaWbZ@times and dates @travel
-VZaZbZade@times and dates @wishing and planning
-gTdXbaYYf@times and dates a
-aaYaZhYYb@times and dates added
-ZYdYXZZag@times and dates again
-YZXjZZbbY@times and dates against
-XYYeXfXda@times and dates all
-hbccVWdYW@times and dates an
-XgZaYaeaV@times and dates as
-YgWYaYZag@times and dates at
-UhYdcYYZb@times and dates ban
-gYYfXaZbW@times and dates be
-YVWXefeZc@times and dates bi
-hXaZZaabY@times and dates binh
-XZZYZabbh@times and dates bring
-ZYZZhZaaZ@times and dates btw
-XXgcdZZZX@times and dates bua
-becZbdaXU@times and dates cai
-WXbWdZabi@times and dates chi
+hWaZaaabX@subscriptions @insurance taxes and fees
+WdYYdfdYW@subscriptions @refunds and paybacks
+fYaaZZabX@subscriptions @sports
+lWaaZaZaV@subscriptions @subscriptions
+VfeedYXaW@subscriptions @wages and income
+dYZZZZiYZ@subscriptions co
+YaYZYamaW@subscriptions nay
+egcZZXXXX@times and dates $
+YUegaZcYZ@times and dates ?
+fhXcWYaaU@times and dates @alcohol and going out
+aVbgaZZZb@times and dates @asking
+iWYZYebbW@times and dates @baby things
+acbcXWWZf@times and dates @bills phone and internet
+ZXhYacaWb@times and dates @buying
+ZaTVkfbVc@times and dates @correcting
+fTcecXZZZ@times and dates @cosmetics and hair
+VabdaiXUc@times and dates @deleting
+fUYgUbZad@times and dates @drinks
+dXWXdbYZg@times and dates @friends and flatmates
+iYchYUYZW@times and dates @groceries
+caeYWYYZg@times and dates @hobbies and garden
+hZVcVbcYa@times and dates @loans and debts
+iWYdaYYZa@times and dates @meals and snacks
+jTaZXcZaa@times and dates @medicine and doctors
+fVeeXXYZb@times and dates @pets
+VfYdcWdZY@times and dates @receiving money
+SccdbebVa@times and dates @refunds and paybacks
+hUXadaYYc@times and dates @rent and housing
+XeXfeaZZV@times and dates @savings and investments
+ebdaaZVXb@times and dates @school and books
+beWhdaYZT@times and dates @shops and brands
+YgXYWcaad@times and dates @sports
+aZYYZZiYa@times and dates @subscriptions
+eYedVaWbZ@times and dates @travel
+gSdYcZYZe@times and dates a
+aaYZZgYYb@times and dates added
+XZdYXaaag@times and dates again
+YZXjZZabY@times and dates against
+XYYfXfXda@times and dates all
+gadcUWdYW@times and dates an
+XgaaYaeaW@times and dates as
+YhWXaXZaf@times and dates at
+TfYddYZYd@times and dates ban
+hYZfXaZbW@times and dates be
+ZVWXefdYd@times and dates bi
+hWaZZaabY@times and dates binh
+YZZYZabbh@times and dates bring
+ZYYZiZaaZ@times and dates btw
+XXfdeYZZX@times and dates bua
+aecZbdbXU@times and dates cai
+VXaWeZabi@times and dates chi
 YgaZZaabX@times and dates chia
-gXZZZZdbX@times and dates chung
-bXheaVcXX@times and dates co
-VgYfXZaaa@times and dates cong
-XZaaWaaai@times and dates crazy
-ccYZZYfaX@times and dates cu
-XWebYZZZh@times and dates da
-cZfeZXXZX@times and dates dau
-XgYcYYZad@times and dates dc
-fTeXbdXZc@times and dates di
-fXaZYZbYe@times and dates do
-YeYYXZYbg@times and dates doi
-aiZaYZaaW@times and dates door
-YfYfZZYbX@times and dates du
+fXZZZZdbW@times and dates chung
+bXhebVbXW@times and dates co
+VgYeXZaab@times and dates cong
+XZaZWbaai@times and dates crazy
+ccZYYYgaX@times and dates cu
+YWdbYYZZh@times and dates da
+XgYcYYZac@times and dates dc
+fSdYcdXZc@times and dates di
+gXaZXYbYd@times and dates do
+YeZXXZYbi@times and dates doi
+ZjZaXZaaW@times and dates door
+XfYfZZZbX@times and dates du
 YYYfYZZYg@times and dates e
 XYaZWZbbi@times and dates floor
-XfYbaVgWc@times and dates for
-WgZaXYaae@times and dates ghe
-XXdUddheS@times and dates ghi
-ahbWXYYXg@times and dates gio
-ZYXZYdaag@times and dates gium
-XYWfXZffY@times and dates go
-XfdaYaYbY@times and dates gom
-WcbaXbYZf@times and dates half
-jVaaXZaab@times and dates hand
-WgebXXZab@times and dates he
-XYXiZZZac@times and dates het
-WXYcYZaaj@times and dates hoi
-VdcXfcZaW@times and dates hom
-XWZYabaal@times and dates hop
-YYaZgZZba@times and dates huong
-YYaZZaZai@times and dates im
-abdeUdaWa@times and dates in
-YZZaYYZZi@times and dates keu
-YYYYZfZaf@times and dates kill
-ZZWgZZXaf@times and dates ko
-fXfcdUXZX@times and dates la
+XeZcaVfXb@times and dates for
+XgZZXYaad@times and dates ghe
+WWeVddheS@times and dates ghi
+agbWXYYXg@times and dates gio
+ZZXYYdaaf@times and dates gium
+XYWgXYgfX@times and dates go
+XgdaYaYbY@times and dates gom
+jVaaXYaaa@times and dates hand
+VfecXXZZb@times and dates he
+XYXjZZZab@times and dates het
+XYYcYZaai@times and dates hoi
+WVZYZbaal@times and dates hop
+YYaZgaZbZ@times and dates huong
+YZaZZaYah@times and dates im
+bbedUdZWa@times and dates in
+YZZaYZZZi@times and dates keu
+ZZWhZZWag@times and dates ko
 ddVgdZYZU@times and dates lai
-aaWeYcgXY@times and dates lam
-dXZYYZaaf@times and dates left
-eTdfXXbZa@times and dates me
-bdcdVXYac@times and dates minh
-XbXWgddXb@times and dates moi
-XYYZkaabX@times and dates muc
-WXXZWZfal@times and dates nam
-VbebXYfZa@times and dates nay
-aWYZfdXac@times and dates nen
-beefWXYaV@times and dates ni
-YVZWfXdfd@times and dates noi
-WUWYXadbp@times and dates nua
-fXYZYZYae@times and dates o
+aaVeYdgXY@times and dates lam
+fUcfYXbZa@times and dates me
+ZbWWfddXa@times and dates moi
+XYZZkZaaY@times and dates muc
+WWXaWZeal@times and dates nam
+UbebXYeZb@times and dates nay
+cXYZfcXaa@times and dates nen
+XZZgZZZad@times and dates ngon
+bedfXXYaV@times and dates ni
+WTWZXaeap@times and dates nua
+iXYZXZZad@times and dates o
 acYWXZYak@times and dates old
-acSeaVfaa@times and dates on
-WbcZjhZUT@times and dates one
-XXeYfgYYX@times and dates ones
+adTeaVeba@times and dates on
+VbcZjiaUS@times and dates one
 ZZhWeXYZb@times and dates out
-VUaaWabbn@times and dates phai
-VWfYZZaai@times and dates phong
-fWYYdabbY@times and dates phu
-YYgYdcYZY@times and dates put
-UZjjSXXYf@times and dates qua
-bWaWYYXfh@times and dates ra
-XiZeYaZaW@times and dates rate
-ZZYcaZWah@times and dates roi
-aXbekcXXS@times and dates so
-YXYYaaeag@times and dates starts
-dYZZcYgZY@times and dates sua
+VUaZXabbn@times and dates phai
+VWfXYZabi@times and dates phong
+fWYYcabbZ@times and dates phu
+YYgXdcYZZ@times and dates put
+UZjjTXXYe@times and dates qua
+aWbXYYXfi@times and dates ra
+WjZeYaZaW@times and dates rate
+ZZZcbZWag@times and dates roi
+aXbekdXXS@times and dates so
+XXYYaaeag@times and dates starts
+gXYXdYgZX@times and dates sua
 bWhefYVYW@times and dates t
-XYYZiZaac@times and dates thanh
-YXhXXcYYf@times and dates that
-ZdaZfYaaX@times and dates the
-YYcXcWfeX@times and dates thing
-eYfZYYZaZ@times and dates three
-YfXXXbZZg@times and dates thu
-ZZXgaYeaX@times and dates tien
-cUfYebZWb@times and dates time
-ZVegcUWad@times and dates to
-YYXjZZZab@times and dates trieu
-bdWYTXeah@times and dates truoc
-ZZZYZZbah@times and dates viet
-cYZjXYbZW@times and dates voi
-fXaaYZabZ@times and dates w
-dXfebeWVV@tools and materials $
-UfcYbcXZc@tools and materials @alcohol and going out
-YYZZdbYYg@tools and materials @buying
-gWdYfYYZX@tools and materials @correcting
-bcWYabXiY@tools and materials @deleting
-dbWYVdYaf@tools and materials @family
-cXfYXWcda@tools and materials @feelings and greetings
-TXcehdXXa@tools and materials @gifts and occasions
-aeaZUdbYa@tools and materials @health and units
-aVaZcfZXd@tools and materials @household things
-YVXYfcbYf@tools and materials @insurance taxes and fees
-bacXbYfYW@tools and materials @loans and debts
-bcZbbbcZV@tools and materials @receiving money
-YfcYXeZZX@tools and materials @repairs and services
-YbZbgaYYZ@tools and materials @savings and investments
-bVacdcYXb@tools and materials @school and books
-ZebZacbVZ@tools and materials @times and dates
-geZXVacbW@tools and materials @tools and materials
-UfZaYXaah@tools and materials a
-bgaaWZbbW@tools and materials be
-bcbZXZYhY@tools and materials da
-daZZWYZga@tools and materials de
-dXYZXgZYd@tools and materials di
-ZaXaZcYgZ@tools and materials ghi
+gWXeYZZZc@times and dates than
+XXZYiZaad@times and dates thanh
+YYhXXcZYf@times and dates that
+ZcaagXZaX@times and dates the
+ZfXXYbZZh@times and dates thu
+ZZXfbZdaX@times and dates tien
+cVgYebZWa@times and dates time
+ZUehcUXad@times and dates to
+dYXZZZZag@times and dates too
+XYXiZZZbb@times and dates trieu
+ZeXYVXdai@times and dates truoc
+YZZYYZbah@times and dates viet
+cYajXYbZW@times and dates voi
+gXaaYZabZ@times and dates w
+eXgeZeWWU@tools and materials $
+agcZXcYZY@tools and materials @alcohol and going out
+VcfZddWZY@tools and materials @asking
+XXaadcXYf@tools and materials @buying
+ZVeYhaYdX@tools and materials @car fuel and parts
+gXdZfYYZX@tools and materials @correcting
+fcVZVaXiY@tools and materials @deleting
+TXdehdXWc@tools and materials @gifts and occasions
+aeaaUdbYa@tools and materials @health and units
+bUaZddZXf@tools and materials @household things
+YWXYgcbYg@tools and materials @insurance taxes and fees
+cacXbXfXX@tools and materials @loans and debts
+XYaYebYXg@tools and materials @meals and snacks
+ZfcZXcZZY@tools and materials @repairs and services
+YbZbgZYYZ@tools and materials @savings and investments
+ZVadeeYXb@tools and materials @school and books
+ZdbZZebVZ@tools and materials @times and dates
+feaWVbcbW@tools and materials @tools and materials
+UfZaXXaai@tools and materials a
+bgaaWabbW@tools and materials be
+acbZWZYhY@tools and materials da
+dZZZXYZga@tools and materials de
+dXYZYgZYc@tools and materials di
+ZaXaZcYga@tools and materials ghi
 gWZZbZdZY@tools and materials lai
-iWgaWaZZX@tools and materials moi
-fYaaZaaaZ@tools and materials n
-XfYYYYaaf@tools and materials nua
-hVYZcZbbZ@tools and materials phu
-ZYfaZZaaZ@tools and materials tren
-hRXYbYaah@transport #
-iaXXdcYXW@transport $
-cccfWdUVb@transport .
-hWadYZabW@transport @car fuel and parts
-fYZZYeZZX@transport @deleting
+hXfZWbYZX@tools and materials moi
+XeYYYYaaf@tools and materials nua
+hVYZcabbZ@tools and materials phu
+aYZaYZbaf@tools and materials the
+ZYgaZZaaZ@tools and materials tren
+iTYYVYbbi@transport #
+iaWXedZXX@transport $
+cbcfWdUVb@transport .
+gWZeYZaaX@transport @car fuel and parts
+fXZaYeZZY@transport @deleting
 gYaaXZbaY@transport @feelings and greetings
-ebcbUdYaY@transport @giving money
 YiZZXZbbW@transport @meals and snacks
-iZZZVfaaV@transport @places
-kWaZXZbbX@transport @rent and housing
-gZXXeYZaa@transport @selling and takings
-baaafWaYZ@transport @times and dates
-hWabYaabY@transport @travel
-iZZZXeaXW@transport di
-fVYZeYaZd@transport for
-WXZaXYbam@transport leaves
-eWabXfaaX@transport ra
-gXabYZbaY@transport set
-cXYZVaaai@transport so
-hXabZYabY@transport there
-gXXYeXYZc@transport to
-cWegXYZaX@transport tu
-hWaaYZbbY@transport ve
-gYaaWabbX@transport went
-hXabXZbaY@transport with
-jZdXSbYZc@travel #
-ieYXYbYYZ@travel $
-cZdaYVhVc@travel .
-aTZgeZWeY@travel @asking
-XcfWbgaWY@travel @buying
-YXYdhYXYe@travel @correcting
-ZYgXeXdXZ@travel @feelings and greetings
-ZgaaZYbbW@travel @gifts and occasions
-ZcgcXZZaW@travel @groceries
-fWaacaaaY@travel @household things
-gXaaYZaaY@travel @meals and snacks
-dWZYXYeaf@travel @pets
-gaaYcYZaX@travel @places
-ajYaYbZYX@travel @refunds and paybacks
-bYeeVdWXd@travel @travel
-VhfaXZaaX@travel @wages and income
-gYaaZaaaW@travel a
+iZZZWfaaU@transport @places
+jWaZYabbW@transport @rent and housing
+fYYXeXZaa@transport @selling and takings
+hWabYaabX@transport @travel
+iZaZXdaYW@transport di
+fUYZeYaZd@transport for
+WXaaXYbZm@transport leaves
+fXbbYZbaY@transport set
+bWZZVbaai@transport so
+hWabZYabY@transport there
+hWYYeXYZd@transport to
+cWcfYZZaY@transport tu
+iWaaXabbX@transport ve
+fYaaXabbX@transport went
+iXabXZbbY@transport with
+iZbXTcZZc@travel #
+jeZXWbYYZ@travel $
+bZebYUhVa@travel .
+aTafdaWfY@travel @asking
+YceVbgZWY@travel @buying
+YWYehYXYe@travel @correcting
+YYfXeXdXa@travel @feelings and greetings
+ZgaaZZbbW@travel @gifts and occasions
+YchcXZZaW@travel @groceries
+gYaaYZaaY@travel @meals and snacks
+XfYaYYZZf@travel @people and firms that pay
+gaaYbYZaX@travel @places
+ZfecWZbZV@travel @receiving money
+ajZaWcZYX@travel @refunds and paybacks
+cXYaZaZaf@travel @subscriptions
+bXeeUdXXd@travel @travel
+VhgaXZaaX@travel @wages and income
+ZcZWedadV@travel @wishing and planning
+gYaaZaaaX@travel a
 YhZZZYeZX@travel biet
-YYYcZgadW@travel co
-jUYYYaabc@travel for
-XZeYXaWgc@travel ghi
+XZXcZgaeW@travel co
+jVZZZabbX@travel for
+XZfYXbWgc@travel ghi
 iYZaYZaaY@travel in
-haYZXYYad@travel la
-WYZaZaaZk@travel lands
-iXbbYZbbV@travel ly
-fWZabZZac@travel moi
-jWZaYaaaX@travel on
-YYaafYaaZ@travel one
-WWZZifYcX@travel phai
-eXZZYaYZg@travel qua
-WYabiabaX@travel thanh
-gYaaXZabY@travel ve
-cZYgYYWZe@travel voi
-XfbaacYYZ@wages and income
-cedaYdXYT@wages and income #
-akYWZaWXd@wages and income $
-eXYcZZfaW@wages and income ?
-RdbefUcaa@wages and income @asking
-hVZZdZaaY@wages and income @baby things
-YeYZXXbbf@wages and income @buying
-VdYbbcZZc@wages and income @car fuel and parts
-ZYXYgcdWa@wages and income @correcting
+WYZaZZZZk@travel lands
+iWbbYZbbV@travel ly
+fVZabZZac@travel moi
+jWZaZabaX@travel on
+YZaagYaaZ@travel one
+WWZZifYdW@travel phai
+hZaZYYabY@travel ve
+cZYfYYWZd@travel voi
+XfbaZcYYY@wages and income
+cgdZXeYZS@wages and income #
+akYWZZXYc@wages and income $
+VbbacZbbZ@wages and income .
+SdbeeVbaa@wages and income @asking
+hVZZcYaaZ@wages and income @baby things
+WfZZcXZZc@wages and income @bills phone and internet
+UdYbccZZc@wages and income @car fuel and parts
+ZZXXhdeXW@wages and income @correcting
 XXbaWmZYZ@wages and income @deleting
-kTdbWeYXa@wages and income @family
-WhYZXcaeW@wages and income @feelings and greetings
-WedXWmaZT@wages and income @giving money
-feXZTccaZ@wages and income @groceries
-hbXeWbZYX@wages and income @health and units
-VYYebXaag@wages and income @hobbies and garden
-WiaaYZbbY@wages and income @household things
-iYYXWZZbf@wages and income @insurance taxes and fees
-UlaaVYbbZ@wages and income @meals and snacks
-VfZYdeZaW@wages and income @people and firms that pay
-lZZZZXaaW@wages and income @people one pays
-ZedcZcYXV@wages and income @refunds and paybacks
-ddfXXYaaY@wages and income @rent and housing
-ViaaYabaY@wages and income @repairs and services
-ZfZZaZaaZ@wages and income @savings and investments
-cWXeVbZZg@wages and income @school and books
+kTdbVeYXa@wages and income @family
+YhZZXbaeW@wages and income @feelings and greetings
+WddXXmZYT@wages and income @giving money
+dgXZTbdaY@wages and income @groceries
+hbYeWbZYW@wages and income @health and units
+VYXfdXaaf@wages and income @hobbies and garden
+bgaaYXbaY@wages and income @household things
+bgYXWYZae@wages and income @insurance taxes and fees
+UkaaWYbbZ@wages and income @meals and snacks
+lZZZYXaaW@wages and income @people one pays
+ZedcacYYV@wages and income @refunds and paybacks
+ViaaYZbaY@wages and income @repairs and services
+ZgZZaZaaZ@wages and income @savings and investments
+bWXfVbZZg@wages and income @school and books
 WdaZYZfbY@wages and income @selling and takings
-WgZZZZbbZ@wages and income @shops and brands
-QhdaacaXb@wages and income @times and dates
-TaadXjdXX@wages and income @tools and materials
-UbdWccdYa@wages and income @wages and income
-VYbcacccZ@wages and income @weather and sport results
-XZcbdYXXg@wages and income @wishing and planning
-XacfYYdaY@wages and income and
-XhZZXabba@wages and income binh
-YYaaZgaaa@wages and income bounced
-WVZZWlZgX@wages and income cai
-eZZZXYZZf@wages and income co
-WabZfZabY@wages and income cong
-VmZZVaacY@wages and income cua
-cZXhWfYZX@wages and income di
-bfdcTZYaW@wages and income for
-SggbXdbYW@wages and income from
-XibZYabbX@wages and income giai
-WgZadYaaY@wages and income her
-fYZaZYaZd@wages and income huy
-XefbUbcYZ@wages and income in
-gbXbcYZYX@wages and income it
-bjZZWZZaY@wages and income jar
-fYZZZZaba@wages and income kevin
+WgZaaZaaZ@wages and income @shops and brands
+PidaabaYb@wages and income @times and dates
+UaadXjdYW@wages and income @tools and materials
+TddXcddZW@wages and income @wages and income
+UYacbccdZ@wages and income @weather and sport results
+XZbbdYXXh@wages and income @wishing and planning
+XZdfYYcaY@wages and income and
+fXZZZZZad@wages and income anna
+XhZZYabaa@wages and income binh
+YYZaZgaaa@wages and income bounced
+WVZZXlZgX@wages and income cai
+XabZfZabY@wages and income cong
+ToZZUaacX@wages and income cua
+cZYgWfYYY@wages and income di
+dgecTZYaW@wages and income for
+SggZYdbYV@wages and income from
+XibYYabbX@wages and income giai
+WhZadYaaY@wages and income her
+gYZaZZaaZ@wages and income huy
+WffbUacYZ@wages and income in
+gcYbbYaYW@wages and income it
+ajZZWZZaY@wages and income jar
 qTaZWYZbX@wages and income kho
-YVaakZabY@wages and income la
-YWaYXbabj@wages and income len
-TihXbaaYX@wages and income me
-YZYgZaabZ@wages and income minus
-iVZZZXZYg@wages and income my
-RmaWgYbbV@wages and income nay
-jWaaYZabY@wages and income nhan
-agXXaYYac@wages and income of
-iWZbZXabZ@wages and income off
-YXhdXadZX@wages and income only
-VidZWdaYX@wages and income out
-fdYaVaaaY@wages and income phe
-fXZZZZaaa@wages and income priya
-YcagXabbX@wages and income q
-XffYYYaaY@wages and income r
-hVYZXjbZV@wages and income ra
-UmYYadZZX@wages and income roi
-iWZZZaabY@wages and income sam
+YVaZkZabY@wages and income la
+YXaYYbZbj@wages and income len
+ThhXbaaYX@wages and income me
+YZXhZaabZ@wages and income minus
+hTZZXYZai@wages and income my
+RlaWgYaaW@wages and income nay
+jVaaYZbbY@wages and income nhan
+ZgXYbZYbb@wages and income of
+iWZaZYabZ@wages and income off
+YWhdXZdZY@wages and income only
+VieZWcaYX@wages and income out
+hWYZXjbYW@wages and income ra
+TlYYacZZZ@wages and income roi
+hWYZYZaZe@wages and income sam
 UdeYgZabW@wages and income t
-caZaaaXXg@wages and income the
-YhZZYabaZ@wages and income their
-aZfdiWXYT@wages and income to
-hWaaZZaaZ@wages and income tom
-WfgcbXXZY@wages and income tu
-YWZYgYbZe@wages and income vao
-WiaaXZaaY@wages and income ve
-YWZgZagaW@wages and income voi
-ZXacfZZaZ@wages and income went
-ViYeZZaaZ@wages and income xe
-abddWWYYg@weather and sport results #
-aZYaXZaZi@weather and sport results @deleting
-cVYYfYYYi@weather and sport results @feelings and greetings
-bWYfYfaaY@weather and sport results @gifts and occasions
-gWZZXcZab@weather and sport results @household things
-eXZZdbcaU@weather and sport results @medicine and doctors
-fVaZZZaad@weather and sport results @pets
-ZdYXYZZaf@weather and sport results @places
-bcdYaccYU@weather and sport results @receiving money
+cZZbaaXXg@wages and income the
+XhZZYabaZ@wages and income their
+bfZZYcZaX@wages and income tien
+bYfdjWXYT@wages and income to
+fWZaZZaZd@wages and income tom
+WfgbbXXZY@wages and income tu
+ZWZYgYbZe@wages and income vao
+WjaaXZabY@wages and income ve
+ZWZgZagaW@wages and income voi
+VhYeZZaaZ@wages and income xe
+abccWWYZg@weather and sport results #
+aaYaXZZZi@weather and sport results @deleting
+gWaadZbaV@weather and sport results @drinks
+dVZYeYYXh@weather and sport results @feelings and greetings
+XfXcccZZZ@weather and sport results @games music and films
+cVYgXdbaY@weather and sport results @gifts and occasions
+hWZZXaZac@weather and sport results @household things
+fVaZZZaZd@weather and sport results @pets
+bdYXYZZag@weather and sport results @places
+bceYZbcYU@weather and sport results @receiving money
 gcaZYYbaW@weather and sport results @school and books
-ddadUYZWe@weather and sport results @times and dates
-dgYbXXZZZ@weather and sport results @weather and sport results
-ZZaaZZaZf@weather and sport results again
-gWaZYeZaX@weather and sport results bai
-aZZYaZZaf@weather and sport results cap
-gcXXZYeaW@weather and sport results co
-XhaZZabaW@weather and sport results do
+ddadTZZWe@weather and sport results @times and dates
+dhYbXXZZZ@weather and sport results @weather and sport results
+ZaaaYZaZf@weather and sport results again
+gWaZYeZaY@weather and sport results bai
+gcYXYYfaW@weather and sport results co
+XhaZZabbW@weather and sport results do
+fXYZYaZaf@weather and sport results for
 YZaaZZaag@weather and sport results hoai
-XYdWYeYai@weather and sport results la
+XYdWXeYai@weather and sport results la
 XYaYaZZak@weather and sport results nhu
-XdaYYYaaf@weather and sport results on
-YYZaYfbac@weather and sport results one
-fWYYcabbY@weather and sport results phu
-cbgWXbZXa@weather and sport results roi
-XeWWbjXZb@weather and sport results the
-VUabZabeg@wishing and planning
-ZdYZbZWXi@wishing and planning #
-gbUbdTVbh@wishing and planning $
-STgiVZYgd@wishing and planning .
-ZZfaZZaZZ@wishing and planning ?
-UQdZXceeg@wishing and planning @asking
-hXdWYYfaW@wishing and planning @bills phone and internet
-KZYYXfbas@wishing and planning @buying
-ZfdXWcYZb@wishing and planning @clothes and shoes
-TVYfdabcd@wishing and planning @deleting
-eXaZVXabh@wishing and planning @drinks
-afgVVZWcd@wishing and planning @family
-eZWbUafcZ@wishing and planning @feelings and greetings
-YWfZXYZah@wishing and planning @gifts and occasions
-VUbaUcbcl@wishing and planning @giving money
-cWacaaVcc@wishing and planning @groceries
-gXWedWaXb@wishing and planning @health and units
-iXaaYZaaZ@wishing and planning @household things
-aeYYWfYZc@wishing and planning @insurance taxes and fees
-dafcXXcXY@wishing and planning @loans and debts
-aaaXYYgZc@wishing and planning @people and firms that pay
-XbcbTbdUh@wishing and planning @receiving money
-fXYZYcZZe@wishing and planning @rent and housing
-XYaagZfZX@wishing and planning @repairs and services
-VYZYYZZfi@wishing and planning @savings and investments
-caYYXYaag@wishing and planning @school and books
-fXZZXcZeW@wishing and planning @sports
-XRbfVadcg@wishing and planning @times and dates
-YeXiXXaaY@wishing and planning @transport
-cXadXZYZf@wishing and planning @travel
-ZcSaYadah@wishing and planning @wages and income
-SZZgccbYc@wishing and planning @weather and sport results
-YaVfdVZgY@wishing and planning @wishing and planning
-ScYXWbfYl@wishing and planning a
-VXbbXYaZm@wishing and planning about
-gYaaaZbZX@wishing and planning again
-aaaaYYZhY@wishing and planning anymore
-USWYqbZZf@wishing and planning be
-eadaVgbWU@wishing and planning cai
-ZYYXVeach@wishing and planning co
-WXZXXbYhg@wishing and planning di
-gYaZZZZeY@wishing and planning do
-YeYXeYbeV@wishing and planning dung
-VXaaYZabl@wishing and planning for
-bcZVbVehV@wishing and planning ghi
-XXZhWZbaf@wishing and planning gium
-YfZZYfaYY@wishing and planning happened
-fYaeZYaaW@wishing and planning ho
-cZcYaZgZW@wishing and planning ky
-ZYZbfYeZX@wishing and planning la
-bWcYZhXXc@wishing and planning lay
-YcXYZXgZf@wishing and planning me
+fZaaYZabY@weather and sport results of
+YYZaYgaac@weather and sport results one
+gWYYcabbY@weather and sport results phu
+ccgVXbZXa@weather and sport results roi
+YeVXbjYZb@weather and sport results the
+VUabZacdg@wishing and planning
+ZeYYbZWXi@wishing and planning #
+faUccTVai@wishing and planning $
+SUgiVZXgc@wishing and planning .
+ZZfZZZbZZ@wishing and planning ?
+TRdZXbfeg@wishing and planning @asking
+gXdXXYfaW@wishing and planning @bills phone and internet
+KZYYXfaas@wishing and planning @buying
+afcXWbYZc@wishing and planning @clothes and shoes
+aXbfeaYYW@wishing and planning @cosmetics and hair
+bTXfbYacc@wishing and planning @deleting
+eXaZWYabg@wishing and planning @drinks
+ZggVVZWcd@wishing and planning @family
+eYVcUagcZ@wishing and planning @feelings and greetings
+YVfaXYaah@wishing and planning @gifts and occasions
+TVbbVcbbm@wishing and planning @giving money
+aYbcZaVcc@wishing and planning @groceries
+fYWecWbXb@wishing and planning @health and units
+jWaaYZaaZ@wishing and planning @household things
+aeYYVgYZc@wishing and planning @insurance taxes and fees
+gXZZXdZaZ@wishing and planning @medicine and doctors
+aacXXYgZb@wishing and planning @people and firms that pay
+XbcbUcdUh@wishing and planning @receiving money
+XYaafYfZX@wishing and planning @repairs and services
+WYZYYZZej@wishing and planning @savings and investments
+baYYYYaaf@wishing and planning @school and books
+YQbfVadbg@wishing and planning @times and dates
+YfXiXXaaY@wishing and planning @transport
+cWadYYYZg@wishing and planning @travel
+ZbSZYbdah@wishing and planning @wages and income
+TaYgbcbYc@wishing and planning @weather and sport results
+ZaWfdUZgY@wishing and planning @wishing and planning
+ScZXWbfYl@wishing and planning a
+VXbbYYaZm@wishing and planning about
+hYaaaYbZX@wishing and planning again
+aaaaZYZhY@wishing and planning anymore
+VSWXqbZZf@wishing and planning be
+eadaWgbWU@wishing and planning cai
+YZXXUeadh@wishing and planning co
+WXZWYcYhh@wishing and planning di
+fXaZZZZeY@wishing and planning do
+YdYXeYceV@wishing and planning dung
+VXaaYYabl@wishing and planning for
+bcaWbVfhU@wishing and planning ghi
+WXZhWZbaf@wishing and planning gium
+YfZZZeaYY@wishing and planning happened
+cZcXaZgZW@wishing and planning ky
+ZXZcfYeZX@wishing and planning la
+bWcYZiXXc@wishing and planning lay
+XcXYZXfZg@wishing and planning me
 YZZaZXZmX@wishing and planning mind
-VcWYYdfZd@wishing and planning my
-cXeYXZZag@wishing and planning on
-XXbaYZaai@wishing and planning phai
+YcXYXcgYd@wishing and planning my
+XWdZXZZaj@wishing and planning on
+WXbaYaaaj@wishing and planning phai
 bXZaiYZaX@wishing and planning read
-XYablYZaX@wishing and planning say
-XaZbYZaag@wishing and planning t
-ZZmYZYZaX@wishing and planning ta
-ZZYZaZabg@wishing and planning thay
-cXaVceZZc@wishing and planning the
-YUaZaZZgf@wishing and planning to
+XZablYZaX@wishing and planning say
+YaZbYZaag@wishing and planning t
+ZZlYZZZaX@wishing and planning ta
+ZZYZaaaag@wishing and planning thay
+dYaUcdZZc@wishing and planning the
+YUbZaZZgf@wishing and planning to
 XYXjZZZab@wishing and planning trieu
-YaZYlYYYY@wishing and planning vao
+YaaZkZYYY@wishing and planning vao
 YYZaZaZag@wishing and planning xiu
-ZgabZYaXZ@work done for others
-bjXYZYZbZ@work done for others #
-elVWaaXZY@work done for others $
-XfaXbXdWd@work done for others .
-WWffdbUXd@work done for others @asking
-aZZabgZaX@work done for others @correcting
-ZgZbYZZaY@work done for others @games music and films
-ZgabZaaZX@work done for others @gifts and occasions
-bgZZXZabX@work done for others @meals and snacks
-bfaZYaabW@work done for others @places
-TjbdXbcZV@work done for others @receiving money
+ZgabZZaXZ@work done for others
+bjXXaYYbZ@work done for others #
+elVWZbXZY@work done for others $
+XgaXbXdWd@work done for others .
+VWffdcUXd@work done for others @asking
+aZZaafZaY@work done for others @correcting
+ZgZcZYaaX@work done for others @games music and films
+YgabZaaZX@work done for others @gifts and occasions
+agaZYaabW@work done for others @places
+TjbdXbbZV@work done for others @receiving money
 WfaaZaaaZ@work done for others @sports
-XfhbUXXZd@work done for others @times and dates
-WfdfVdYaV@work done for others @wages and income
-bZdXgXYZb@work done for others @wishing and planning
+WficUXXZd@work done for others @times and dates
+VgdeVdYaV@work done for others @wages and income
+baeXgXYZa@work done for others @wishing and planning
 WhgWaeXZU@work done for others @work done for others
-WiaaZZabY@work done for others a
-XjcXVXcZc@work done for others for
-ZcgYZaZaX@work done for others from
+WiaaYZabY@work done for others a
+XjdXVXbZc@work done for others for
+YegYZaZaX@work done for others from
 YeYZaafaX@work done for others here
-XdgbYZbaW@work done for others in
-YXYYZZhZf@work done for others me
-YdagcXXZW@work done for others money
-XhaWXZZbe@work done for others on
-fXaaZaaaX@work done for others size
-YXZgdaaaY@work done for others so
+XcgbYZcaW@work done for others in
+YXYXZZiZf@work done for others me
+ZcagdYYZW@work done for others money
+XgbXWZZbe@work done for others on
+YWZgdaaaY@work done for others so
 gXZaZaaaZ@work done for others subs
-beaYgXZaV@work done for others the
-WhZZZaabY@work done for others two
-gdZVbTYWi^ #
-tfaSXVUUc^ $
-YYYYYZYYp^ .
-ibYaeUWaa^ @alcohol and going out
-XWghVWfZa^ @asking
-icYXZYXYd^ @baby things
-XpZaYZZZU^ @benefits and allowances
-jXcbZYWXb^ @bills phone and internet
+bdbXgYZaV@work done for others the
+XhaaZaabY@work done for others two
+gdYVbTYWj^ #
+tfbSYUUUc^ $
+YYYYYYYYp^ .
+hcYaeWWbX^ @alcohol and going out
+XWggVWfZa^ @asking
+icYYZXXYd^ @baby things
+WpZbZZZZU^ @benefits and allowances
+kXcbYYXYa^ @bills phone and internet
 kaXZVWdYb^ @buying
-kYbbZVXYc^ @car fuel and parts
-jbZZbUZZZ^ @clothes and shoes
-XUWXmYYhc^ @correcting
-mbWYcYYYX^ @cosmetics and hair
-XVYWZmZkV^ @deleting
-laaXaUYZc^ @drinks
-kZaXbZWXb^ @electronics
-ZiXXYXZae^ @family
-bWYXaYXZp^ @feelings and greetings
-YiXXWYcXg^ @friends and flatmates
-gagcaSZVa^ @games music and films
-icaYaYXXZ^ @gifts and occasions
-kTZcacYYZ^ @giving money
-icYcaVXYa^ @groceries
-dbVYdVXch^ @health and units
-ieXeaXWWX^ @hobbies and garden
-jaXYZaYYc^ @household things
-kgYVXYZZY^ @insurance taxes and fees
-hgaZTXaWc^ @loans and debts
-lYYcbXYYY^ @meals and snacks
-kZbdXXXXa^ @medicine and doctors
-YidXXXYWf^ @people and firms that pay
-hYYWdWZXf^ @people one pays
-hcbaZYVWc^ @pets
-dgWaYVaWf^ @places
-aiadYZWZY^ @receiving money
-feXYYXWjX^ @refunds and paybacks
-kbXbZVYcY^ @religion and donations
-kaXXaXYYd^ @rent and housing
-gfZVfWaYW^ @repairs and services
-jeaZVVXWf^ @savings and investments
-ibZYZXYYc^ @school and books
-UlXfWbZYa^ @selling and takings
+kYbbYVXYb^ @car fuel and parts
+kbZZbUZZZ^ @clothes and shoes
+XUWXmYYhb^ @correcting
+maWXdZYYX^ @cosmetics and hair
+WUYWamZkV^ @deleting
+mbaXZUYZa^ @drinks
+kZaXbYWXb^ @electronics
+ZiXYYXZae^ @family
+bWXYaYXZp^ @feelings and greetings
+YjXXWXcXg^ @friends and flatmates
+gafcZTZVb^ @games music and films
+icaXaZYXZ^ @gifts and occasions
+kTZcZcYYY^ @giving money
+icYcaVXXa^ @groceries
+daVYdVYbh^ @health and units
+ieXfaXWWW^ @hobbies and garden
+kaXYXaYYc^ @household things
+kfZUYYZZY^ @insurance taxes and fees
+hfaZTXaWc^ @loans and debts
+lYYbbXYYY^ @meals and snacks
+jZbcXXXXb^ @medicine and doctors
+YidXXXYXf^ @people and firms that pay
+gYYXdXZXg^ @people one pays
+hbbaZYVWd^ @pets
+dfWaYWaXg^ @places
+ZjadXZXZY^ @receiving money
+feXYWXWjW^ @refunds and paybacks
+jaXaZUXcb^ @religion and donations
+kbXXaYYYd^ @rent and housing
+hfZVeVaYW^ @repairs and services
+jeZZVWYWf^ @savings and investments
+iaZYaXYYc^ @school and books
+UlXeWbZXa^ @selling and takings
 hhaZaVYYV^ @shops and brands
-lYWZeYYYZ^ @sports
-kcXYZZeVX^ @subscriptions
-bcefXVWXf^ @times and dates
-lYaaVUZYe^ @transport
-hYZXVacac^ @travel
-XjZbYcXYZ^ @wages and income
-cfWbXZWYh^ @weather and sport results
-WWXZYUcgl^ @wishing and planning
-XibcZZaXX^ @work done for others
-gZWWgUWfa^ a
+kXWZeXYYZ^ @sports
+kcXYZZeVW^ @subscriptions
+bbefXVWXf^ @times and dates
+lZaaVUZYe^ @transport
+hXZYWabac^ @travel
+XjZbYdXYZ^ @wages and income
+cfWbXZWXh^ @weather and sport results
+WWXZXUcgm^ @wishing and planning
+XiccYZZXX^ @work done for others
+fZWXgUWfb^ a
 YZZZZZZlY^ abort
-dXZZfZaaZ^ ac
-hWaaYabaY^ accountant
-UWaZkXZjW^ actually
-gbVefUVVg^ add
+iWaaYabbX^ accountant
+UWZZkXZjX^ actually
+efUedUUWg^ add
 hXaaZZZaY^ adobe
-WhZZZZaaZ^ affiliate
-cdYcdZaaU^ after
-bXYYfXZiW^ ah
-bWgkXXbWW^ ai
-cgbaYYaZX^ airport
-WWaZXZZZo^ alarm
-daZZfYZaX^ album
-iXaaYZaaY^ aldi
-XaqaWcXYU^ all
-hWZYZabbY^ allotment
-ZaZYZZZZi^ alo
-mWaaWXaaX^ also
-YYZhXZeYa^ am
+XgZZZZaaZ^ affiliate
+bcYceYaaU^ after
+aXZZfXYiX^ ah
+cWhfXWdXX^ ai
+bgaaYYaZX^ airport
+WWaaXZZZo^ alarm
+daYZfYZaX^ album
+hWaaYZaaY^ aldi
+WaqaVdYYU^ all
+iWZZZabbY^ allotment
+ZaZYZaZZj^ alo
+lXaaXYaaX^ also
+ZYZhWZdYa^ am
 ZZaafaZZZ^ amount
-XgaaZcaaZ^ amy
-mWaZVWaba^ an
-kUefXaYZU^ and
-efZZYZaaW^ ang
-aiXXWeXYb^ anh
-ZgYXXYZah^ anna
-YYhaYadaX^ any
-ZZnWZaYaX^ anything
-lUYZbUZZf^ ao
-bbbVWVkVf^ app
-XXZhWXfXf^ are
-XgZdZZaaY^ army
-faYZdYaaX^ at
-XhZZaabbX^ aunt
-iVYYeYfYW^ auto
-YYYjZaZbY^ average
-ZaYfaaZaZ^ avg
-YYXZgXYee^ ay
-ahXYXYZZe^ b
-WiaYaUXdf^ ba
-daebVXYcZ^ baby
-WiZaYaabY^ babysat
+XfZZYcaaY^ amy
+oWaZWXacW^ an
+jUffXbYYU^ and
+dgYZYZaaX^ ang
+ajXYVdYZb^ anh
+afYYXYZah^ anna
+ZYhaYacaX^ any
+ZZmVZaZaY^ anything
+kTYccUZYf^ ao
+abbVWVkVg^ app
+XXZhWXeYf^ are
+XfZdZZaaY^ army
+hWYZdYbaX^ at
+WhZZZabbX^ aunt
+iVYYeYfYX^ auto
+ZYYjZaZbY^ average
+ZaYfaaZaY^ avg
+XYXZgXYee^ ay
+ahXYXXaZe^ b
+ViaXaVXdg^ ba
+eaebUXYdZ^ baby
+WiZaYabbY^ babysat
 jWaaXZbaX^ babysitter
-YfZdYZZaY^ babysitting
-WfZWcdfWX^ bac
-kXZaYZaaY^ bach
-cYXYWXYig^ back
+WhZdYaZaY^ babysitting
+WgYVbegWY^ bac
+kWYaYZaaY^ bach
+cYXXXXXig^ back
 gXaaZaaaZ^ backpack
-fYaaZZaaY^ bacon
-gYaaZaaaX^ bagel
-YgXiYZXYZ^ balance
-YZYYcXkdW^ bam
-VqUbVXbYc^ ban
-jbZadUaaU^ banh
-gceXbZYZU^ bank
-dgUmRUaYb^ bao
-gXaaZZaaZ^ bap
-YcVVdWgWi^ bat
-gXaaYaaaY^ bath
-gXaZbYaaa^ batteries
-fVYebXXXf^ bay
+gXaaYZaaY^ bacon
+hYaaZaaaX^ bagel
+YgYiYZXYZ^ balance
+ZZYXcXkdX^ bam
+VqUcWXcYb^ ban
+fWZZYZZaf^ bang
+jbYYdUZZZ^ banh
+fceYbaYZU^ bank
+dgUlSVaYb^ bao
+gXaaZZaaY^ bap
+YdWWcWgWi^ bat
+hXaaYaaaY^ bath
+fVYdbXXXg^ bay
 fYaaYZaaZ^ bbq
-XZWmZZaaY^ bc
-afaaYZaaY^ bday
-aeXXTeYYi^ be
+XYWlZZaaY^ bc
+ZgaaYZaaY^ bday
+beXXTeYYi^ be
 fYaaZaaaY^ beans
-fYaaYaaaY^ beef
-XeYYYZaaf^ been
-jXaaaYaaX^ beer
-WgWXddXXf^ ben
-XYaaYaaZg^ bench
-WkaaYaaZY^ benefits
-hVZaeYaaY^ bep
-gcXYYYaab^ bet
-gbZYYaaaX^ bh
-oRYZSbXYj^ bi
-oSZaYWaab^ bia
-faaaXaaaX^ bida
-YYaZWYabk^ bien
-pQXkXYYZV^ bieu
-ZaagaZYaX^ biggest
-gaYYccZZV^ bike
-XZhYZZYZe^ bills
-gVZZdYZZd^ bim
-dfYaWgZXW^ bin
-icZZXYZZX^ bingo
-ZUYeWeZag^ binh
-bjYZWYbbX^ birthday
-YYYZcabaf^ biscuit
-hXYZXZZZd^ black
-ZZZaaZZZh^ bless
-dcYYXYZZf^ blood
-WgXhXZZaZ^ bn
-XcTWVkXgd^ bo
+kXZaaYaZX^ beer
+XgWXccYXf^ ben
+XYaaYaaZh^ bench
+XkaaYZZZY^ benefits
+hVZaeYaZY^ bep
+gdXXXYaab^ bet
+fcZYYaaaX^ bh
+oSYZSbYYi^ bi
+jSZZYXaag^ bia
+faaaXZaaX^ bida
+YZaYWYabk^ bien
+oQXkXYYaV^ bieu
+YaahaZYaX^ biggest
+gZYYccZZW^ bike
+iYaaXZabX^ bill
+WZhYZZYZe^ bills
+kVYceWaZW^ bim
+dgYaWfaXW^ bin
+ibZZYYaZX^ bingo
+aVZeWeZaf^ binh
+cjYZWYbbX^ birthday
+YYYZbZbag^ biscuit
+iXYZYZZZd^ black
+ZZZaaZZZg^ bless
+WgYhXZZaZ^ bn
+XeTVWkYha^ bo
 hYaaYZaaY^ boba
-icZZWZaaX^ boc
-jWYZWXZag^ boi
-hWaaXabbX^ boiler
+icZZWZabX^ boc
+kWYZVXaaf^ boi
+iWaaWabbX^ boiler
 jWZaYYabY^ bom
-WhaaYaaaZ^ bond
-gTaaedaaW^ bong
-UiYYdXZYg^ bonus
-hXabZaaaX^ booked
-XiYZXYZae^ booking
-iVYdYZabY^ booth
-TmZaaZaaX^ borrowed
-eVVYeTjVh^ bot
-ahaaYZaaY^ bottle
+WhaaYaaaY^ bond
+hTaZceaaV^ bong
+UhYYdXZYg^ bonus
+hXabZZabX^ booked
+XiYYWZaae^ booking
+hWZcYZabY^ booth
+SnZaZZaaW^ borrowed
+hUWWcTjWh^ bot
+agaaYZaaX^ bottle
 sQZbXYbbV^ bought
-haYXeYZZX^ bread
-cXXgYeZaX^ breakdown
-fYaabZaaX^ breakfast
-XgYYcZaZa^ brewery
-YXgXeZaZa^ bring
-ZYaagaaaY^ brisket
+iaZXdYaaW^ bread
+cYXgYeZaX^ breakdown
+fYaZXYaac^ breakfast
+WgYYcZaZa^ brewery
+YXgXeZZZa^ bring
+ZXaagaaaY^ brisket
 hXaaZZaaY^ broadband
-fZaaZaaaX^ broke
-gWaaZZaaY^ brunch
-bWYWdYZZk^ btc
-oTbZXZabX^ bu
-bYedacVWb^ bua
-gYaaYYaaZ^ bubble
-YgaaaZaaY^ bucket
-nSYZcWZab^ bun
+hWaaZaaaY^ brunch
+bXYWdYYZk^ btc
+nUaZXYabX^ bu
+bZecacVWb^ bua
+hYaaYYaaZ^ bubble
+XgaaaZaaY^ bucket
+qSYacVaaW^ bun
 fVaaeZaaX^ buoi
-WeYYZZZYj^ buon
-gWaZeYaaX^ burger
+XeYZZYZYi^ buon
+fXaadZaaX^ burger
 YfaaZaaZZ^ bursary
-jZXXbWZZe^ bus
-ZfaaZZaaY^ busking
+iYXXbXZZe^ bus
+afZZZZaaY^ busking
 XXaaYaaah^ bust
-jVaZWfabX^ but
+iVaZWgZbX^ but
 gWaabaaaX^ butter
-jXaaZYbaX^ by
-YZYZYfYYh^ bye
-laZcXWYXZ^ ca
-fYaaZaaaZ^ cab
-VfqXWXYaX^ cac
-YZXXXYvXX^ cach
+jXYaXXabb^ buy
+kXaaYZabV^ buying
+iXaaZYbaY^ by
+XZYZYfZYh^ bye
+maZcXWYYY^ ca
+VfqXWYYaX^ cac
+XYXYXYvXX^ cach
 egZZeWZYV^ cafe
-OXaWkjbSg^ cai
-eaZZWXaag^ cake
-WVXYiYYXn^ call
-fYZaZZaaZ^ calpol
-hcbXTWYUl^ cam
-gYaaYaaaZ^ campsite
-VZYUdbkTg^ can
-VYWZWdYnd^ cancel
-gUaaaYaab^ candles
-iVZZXYaZe^ canh
-fYaaYaaaY^ canteen
-gYaaZaZaY^ canva
-ggYWVXfZY^ cao
-ZYYYmXaYa^ cap
-dffWcVYYY^ car
-hfWgVXZZW^ cash
-TmYZcdZWX^ cashback
-ihYaXVZaX^ cat
-YagXYeZaY^ catering
-deZYVXYYg^ cau
-ccXXeVYYg^ cay
-nVaaWYaaY^ cf
-gVaaZaaaY^ chai
+OXaWkibSh^ cai
+WWXYiYXXo^ call
+hdbWTWXVl^ cam
+gYZaYaaaY^ campsite
+VZYUdakUh^ can
+VYXZXdYnb^ cancel
+hVaacYbbX^ candles
+iVZZXZaZe^ canh
+gYaaYaaaX^ canteen
+gXaaZaZaY^ canva
+fgYXWXfZY^ cao
+ZXYYnXaYa^ cap
+fbZZZaaaY^ caravan
+gfXfVXZZW^ cash
+TmYZceZWX^ cashback
+hgXYXYZZY^ cat
+YZgXYeZaY^ catering
+deZYWYYYg^ cau
+cdXXeWYYg^ cay
+mWaaWYaaY^ cf
+gWaaZZaaZ^ chai
 fYZaZaaaZ^ chainsaw
-WjaaYaZaX^ cham
-gdZZaUZYc^ chan
-dUZajXWWg^ change
+XjaaYaZaX^ cham
+ffZaVWZYc^ chan
+eUZajXVWg^ change
 lXZZVYYgW^ changed
-fUYYbcYXh^ chao
+fUXYbdYXh^ chao
 YYaZZaaah^ chapter
-aXaafZaaX^ charger
-fXaaZZaaZ^ charity
-dXZZZgZaY^ chatgpt
-YicXUaWZg^ chau
-hhXWdYXYY^ chay
-ieaZWZaaW^ che
+aYaafZaaY^ charger
+gYaaZZbaY^ charity
+dXZZZhZaX^ chatgpt
+ZebbUZWZh^ chau
+hhXWdYXXX^ chay
+heaZWZaaV^ che
 XZZZZZZYl^ cheers
-gYaaYZaaZ^ chemist
-bhZZYZaaX^ chess
-XgagZOgYb^ chi
-nWYXVYcZd^ chia
-hWaZcZaaX^ chicken
-egYaXZaaX^ child
-kWaZXZbaY^ childcare
-baZYkXXYb^ chinh
-jUZaZaaaY^ chipped
-hWaaZZbbZ^ chips
-fbZZYZaaY^ choir
-XjZYXXYZe^ chong
-XcZZYZZah^ chopper
-YkaYXYYYd^ chot
-ahWcTXdYf^ chu
-SUVWgZbhk^ chua
-dWYYXZaZk^ chuc
-dcWXXYgac^ chung
+hXaaZZaaX^ cheese
+gYaZYZaaZ^ chemist
+bgZZYZaaX^ chess
+ZfagYQfYZ^ chi
+nVYXVYcZd^ chia
+afZaXeaaV^ chich
+hWaZbZaaX^ chicken
+dgYaXZaaX^ child
+mWaaWZbaX^ childcare
+bZZYkXXYb^ chinh
+jUaaYaaaY^ chipped
+hWaaYZbbZ^ chips
+gaZZYZaaY^ choir
+WjZcXXYZd^ chong
+XcZZYZZZh^ chopper
+ZkZYXYZYd^ chot
+cddgXXZZV^ christmas
+ahXbTXdYe^ chu
+PTVXgXcho^ chua
+cWZYXZaaj^ chuc
+cdWXWYgac^ chung
 kWZbYYaaX^ chuoc
-iXaaZZaZY^ chuot
-agXYWWiZb^ chup
-gZZaZZaaX^ church
-iTUehTXYf^ chuyen
-eVYZeYaab^ cinema
-jZeYbWZaV^ ck
-UkaaYZabY^ cleaned
-jVZaYZbbY^ cleaners
-ZYWYZnaYY^ clear
-cfXZWXZZf^ client
+jXaaYZaZY^ chuot
+agXXWViZc^ chup
+hYZaZaaaX^ church
+hTUdiUXYf^ chuyen
+eWYaWZabf^ cinema
+jZdYbWZaW^ ck
+XeaaXZZZf^ class
+VkaaYZabY^ cleaned
+jVZaYZabY^ cleaners
+ZZXYZmaZY^ clear
+cfXaWXZZf^ client
 gYaaYZaaZ^ climbing
-YXZZZZYjc^ close
-cfaZYZaZX^ closed
-fWaaYZaab^ clothes
-YjdWUXkVZ^ co
-faaaYZaaY^ coach
-XgZaZaabZ^ coached
-hXZfYZaZY^ coal
-iXZaYabaY^ coat
-kbYZZbZZV^ coc
-XfZZeZZaY^ cockapoo
-idYYZUZZc^ coffee
-XenZWWWZa^ coi
-WiaZZaaaX^ coin
-gXaaYabaY^ cold
-gYaaYZZbZ^ collection
-oRYbbeaZS^ com
-fXZaZabbY^ comedy
-gXaZZaaaZ^ commissary
-VjYgcYXYW^ commission
+YXZZZZZic^ close
+cgaZYZaZX^ closed
+fWZaYZaad^ clothes
+XjdWUXlVY^ co
+gZaaYZaaY^ coach
+XgZaZZabZ^ coached
+hXZfYZaZX^ coal
+iXZaYabaX^ coat
+kcYZYbZZV^ coc
+hdYYZVZZc^ coffee
+YdnZVWWZa^ coi
+WiaaZaaaX^ coin
+gYaaYZbbY^ cold
+fYaaZZZbZ^ collection
+mQYbadZYZ^ com
+gWaZZaaaZ^ commissary
+VkYgcYXYV^ commission
 ZZWjZaZbZ^ compare
-fbZZbaZaW^ concert
-hYabYZaZZ^ conference
-YeUhcWXYf^ cong
-gYaaYZaaZ^ congestion
+gaYZbaaaW^ concert
+hYabYZaZY^ conference
+YeVgcWXYe^ cong
+fYaaYZaaZ^ congestion
 ZZZZZaYZi^ connect
-XYaaXaZai^ convert
-fYZaZaaaZ^ copay
-UXaboZaZX^ correct
-WXaalaaZY^ correction
-hWXhYZabW^ cost
-hYZaYabbX^ costa
-fYaaZaaaZ^ costco
-gXaZZaaaY^ cough
-gcYaXZaaY^ council
-hXaaYZaaZ^ county
-XgaaZZbbY^ covered
-gXaaYZaaZ^ coworking
-ZXaahZaaX^ creatine
-hZZZYZaaY^ credit
+XYaaXaZaj^ convert
+gYZaYaaaZ^ copay
+TXabpYaZX^ correct
+WWaalaaZY^ correction
+jWYhXYabW^ cost
+hXZaYabbW^ costa
+gXaaZaaaY^ costco
+fXaaZaaaZ^ cough
+WXbbfeZYX^ could
+gdYaXZaaX^ council
+hWaaYZaaZ^ county
+XfaaZZbbY^ covered
+hXaaYZaaZ^ coworking
+YXaahZaaY^ creatine
+hZZZYZaaX^ credit
 iWaaYZaaX^ crew
-gYaaYZaaZ^ cricket
+gYaaZZaaZ^ cricket
 gYaaYZaaY^ croissant
-YYaaYgaaa^ cross
-XjYadXabV^ cty
-ZeaaZYXfX^ cu
-oVZYYZaaW^ cung
+ZYaaYhaZZ^ cross
+WjYZdXabX^ cty
+aeaaZYXfX^ cu
+oUZZYZaaW^ cung
 ZcZYfeZZV^ cuoc
-bcVfVVZai^ cuoi
-gXaaYaabZ^ curry
-YgZZcZaaX^ curtains
-ZdYZXaZZf^ customer
-VgZYXeZZd^ cut
-ZXYYZYjYd^ cuu
-cameRaXTc^ da
-WhZZdYZZa^ dad
-WcfXYXWgc^ dai
-jUaeXVZZd^ dam
-ghYYZYYYZ^ dan
-aWYWVWchk^ dang
-ZhlaUVbYU^ danh
-hVefWXXYa^ dao
-gZXXUXXal^ dat
-gXaaYZbbZ^ date
-iZbbRbWXg^ dau
-XhZZYYZaf^ dave
-ckVaTYfZX^ day
-gXZZYaaaa^ daycare
-XjaaXYabY^ dc
-iXaZaaZbX^ dca
-iXUYcaYjV^ de
+abVfVVZaj^ cuoi
+gXaaZaabY^ curry
+bgaaXZbaW^ curtains
+ZcYYXbZZg^ customer
+WgZYXdZZd^ cut
+aXYZYZjYd^ cuu
+daldRaXTb^ da
+ViZadYaZY^ dad
+haeXXUXgY^ dai
+kVZeXVYZd^ dam
+ghYYaYXYa^ dan
+bXYWVWbgj^ dang
+ifkaSUcXS^ danh
+gVefWYXZa^ dao
+gYXYVXXal^ dat
+hXaaYZbbZ^ date
+hYbaXbVWf^ dau
+XhZZXYZaf^ dave
+ckVbTZfZW^ day
+gXZZYabab^ daycare
+XjaaXZZbY^ dc
+hXZZaaZbX^ dca
+hXVYcaYjV^ de
 YYYYYZZZm^ deadline
-YZXaXpZXY^ del
-PUXbXwaXe^ delete
-VbZaYabbg^ delivered
-XhZaZaaaY^ deliveries
-ZaYZWiaaa^ delte
-UZgWebXYf^ dem
-kUYbecYYU^ den
-bYXZZYaai^ dentist
-eUXZUkYjV^ dep
-dfYaVZbbY^ deposit
-hXaaXabbY^ detergent
-ihXeTUWWf^ di
-ZWaZYZabi^ dia
-hWZZfZaZX^ diapers
-ahXYVYYah^ dich
-PklhUVVaZ^ did
-ZZYYZeaZf^ didnt
-fYXcXXZZg^ dien
-hcYZZZaaX^ diesel
-YUYYeZZYl^ dinh
-hZYZbXaaZ^ dinner
-ZZiXZaZaZ^ display
-ZaZaZYZhZ^ disregard
+XYXaXqaXY^ del
+PUXaXwaXd^ delete
+WaZaYabbg^ delivered
+XgZaYabaY^ deliveries
+ZaYZWjaaa^ delte
+UZgWebYXf^ dem
+jUYbfdYYU^ den
+ZYXZZYaak^ dentist
+gUXYVjYiV^ dep
+dfZaVZbbY^ deposit
+hiXeTUWWe^ di
+ZWaZZZaah^ dia
+YiXYVYYah^ dich
+PjmiUVVaZ^ did
+VeZZXaaaf^ diem
+gZYdTXZag^ dien
+hcYZZZaZW^ diesel
+WUZYeZYZn^ dinh
+fZYYbXaae^ dinner
+XfaaZaaaZ^ disability
+ZZiYZZZaZ^ display
+ZaYaZYZiZ^ disregard
 UmZaYabaW^ dividend
-UdieXZaaW^ dividends
-XgaaYaabY^ dj
-jXXYWThcZ^ do
-abYYWdZZf^ doan
-WeXjXYbbY^ doanh
-XWjYVWXak^ doc
-XZWcYZoYY^ does
-ggXbbWZZV^ dog
-caUWjTZah^ doi
-gYZaYZaZb^ dollar
-dXaafZYaY^ domain
-aeaVZiVUg^ don
-XlWeeXZZV^ donate
-oUdYcWZYV^ dong
-ZVVUVdZmj^ dont
-gWaaYabaZ^ dorm
-ZcYZgdYYX^ double
-WgaaYZaab^ drew
+UdheXZaaW^ dividends
+XgaaYaaaY^ dj
+jXYZWTgcZ^ do
+ZbZZWdZZf^ doan
+WeXkXYbbY^ doanh
+XWjYVXWak^ doc
+XYXcYYoYY^ does
+gfWabWYZa^ dog
+caUVjTZah^ doi
+gYZaXZZZc^ dollar
+dXaagZYaY^ domain
+ZeaVZhVUg^ don
+XlXedXZYV^ donate
+kWZZYZaaY^ donated
+pVeXcWaYU^ dong
+YVVUUdamj^ dont
+gWaaYaaaZ^ dorm
+ZcYZfdYZX^ double
+XgaaYZaac^ drew
 jVabXZabZ^ driver
-WeXZWgZfX^ drop
-iZaaYZaaX^ dropped
-iZZaYYaaX^ dry
+WdXZWgZgX^ drop
+iZaaYZaaW^ dropped
+iaaaYYaaX^ dry
 YWnYZYabZ^ ds
-WeYeZYYhX^ dt
-cbYXUWfZj^ du
-oSgXZZYeS^ dua
-XYSSTbapl^ dung
-amZWWXZYd^ duoc
-bcZXXYaYi^ duong
-bbSaYXZeh^ e
-hXaaYZaaY^ ear
-XgYdZaaaW^ earned
-OWabxXaYW^ edit
-iWeZYZaaX^ editor
-ZfYXZZZZf^ eggs
-ZYZacYZhY^ eh
-lVYYWYabd^ electricity
-YcZZVaebc^ em
-jXaaYZaaY^ emergency
-YZZdYYYiY^ end
-jXaaVYbbY^ ended
-YfaaYZbbY^ energy
-iYaaYZbbX^ english
-YakaYYZZZ^ entries
-lYabWXaYZ^ entry
-VXYbXraYY^ erase
-cfaZYaaZX^ etf
-dfZaXZaaY^ etsy
-XYlXaZZaY^ every
-ZXrWYaZZW^ everything
-VfZaZZZaf^ ex
-YbYZXZZaj^ exam
-mWXeWYaZY^ expense
-VgefXYYZY^ expenses
-ZaXXaalYY^ explain
-YZYZZYaYj^ export
-VkZdXYaaY^ extra
-hYaaZZZaY^ eye
+WeXeZYYhX^ dt
+cbYXUWfZi^ du
+pShXYZYdS^ dua
+YfbaYaaaX^ dude
+XYSSUaapl^ dung
+YnZXWYYZc^ duoc
+acaYWYaYj^ duong
+bbTaYYZeh^ e
+gYaaYaaaZ^ ear
+PWbbwXaYW^ edit
+iWdZYZaaX^ editor
+ZfYXYZZZf^ eggs
+ZZZacYZhY^ eh
+kWYYWZaad^ electricity
+iXaaYZaaY^ emergency
+YYZdYYYjY^ end
+jYaaWYbbY^ ended
+iXaaYZbbX^ english
+lXZbYYaZY^ enter
+YakZYYZZY^ entries
+mZabVXaYZ^ entry
+UXYbYraXY^ erase
+cfaZYaaaX^ etf
+dfZZXZaaX^ etsy
+XZlXaZZbY^ every
+YXrXYaZZW^ everything
+VgZaZZZae^ ex
+ZdYZWZZZi^ exam
+mWXfWYZZY^ expense
+UgfgXYYZX^ expenses
+ZaYXZZlYY^ explain
+YZYaZZbYj^ export
+VkZcXZaaY^ extra
+hYZaZYaaY^ eye
 gYaaYZaaZ^ eyebrows
-hWdZYaaaY^ farrier
+gWeZYaaaY^ farrier
 gXaaZZaaZ^ felt
-gVaadZaaX^ filled
-ZXiZYaaaZ^ filter
-hXZYYZZZd^ finally
-XXmZXZZaa^ find
-fXabZaaaY^ fine
+bYXafXZad^ ferry
+dYfZaYbaY^ festival
+fWaadZaaX^ filled
+ZXhZYaaaZ^ filter
+gXZZYZZZe^ finally
+XXmZXYYab^ find
+fXabZZaaY^ fine
 jYZaYZaaY^ firewood
-ffXYdWaYZ^ first
-hbZaYXaaY^ fish
-WeZajYZYX^ fix
-cgaaWZaaW^ fixed
-fXaaZZaaY^ flask
+ffXYdWaYY^ first
+hbZZYYabY^ fish
+WeZajXZYX^ fix
+cgaaWZaZW^ fixed
+fYaaZZaaY^ flask
 XgaaaaaaY^ flatmate
 XfaaZaabY^ flatmates
-dWZZXZZZj^ flight
-bXYZYaZbg^ flights
-fWYeeZZZW^ flour
-eVZZUeaaf^ flowers
-fWZZeZaaY^ flyers
-XhaaZaaaX^ focus
-acgdXVYZa^ food
-hXaaYZbaY^ football
-YaYZYcYlX^ forget
-cXaafZaaY^ formula
-VkZYXbaZc^ found
-XdYZYYabg^ free
+cXYZXZZZk^ flight
+bXYZZaZbf^ flights
+iVaaWfbaW^ flowers
+YhaaZaaaX^ focus
+abfeXVYYd^ food
+iXaaYZbaY^ football
+YaYZYbYlX^ forget
+cXaagZaZY^ formula
+VjZZXbaZc^ found
+afZZYaabY^ four
+XcYZYYabg^ free
 WiYeYZZaY^ freelance
-YgYceXaaV^ friday
-fUeecXZYX^ fuel
+YhYbeXaaV^ friday
+fUedcYZZW^ fuel
 ciaZXZZaX^ full
-bgYZVYaad^ funeral
-kXZZUYbab^ ga
-dXZZYkZYX^ gach
-hXaaYZbaY^ game
-gVhZYZaaW^ games
-iWaaYZaaY^ gang
-mUZZVXaad^ gao
-XgfYcYZZW^ garage
-eZdbbVYYb^ gas
-ZXaaYaaah^ gate
+bfYZVYaae^ funeral
+kXZZVYbac^ ga
+eWZZXkaYX^ gach
+iXZaYZbaY^ game
+gUhYZZaaX^ games
+iXaaYZaaY^ gang
+lTYcVXaae^ gao
+XheYcYZZW^ garage
+XgaZZaaaZ^ gardening
+hbdbXXZZX^ gas
+ZXaaYZaah^ gate
 qUYZVWaab^ gave
 hXaaYZaaX^ gel
-UaXYXmXfa^ get
+UaXYXnXfa^ get
 mYZZWdaZU^ ghe
-lfWUcakSQ^ ghi
-ZhWWVXYZo^ gia
-SeYXVXaaq^ giai
-fSXWfZYZi^ giam
-dcoVVWYXb^ giao
-gjZaTYaaV^ giat
-hPXZeaaae^ giay
-dgZaWYaaY^ gift
+mdWVcajTR^ ghi
+YhWVWXXZo^ gia
+SeYXUYaar^ giai
+fSXXeYYai^ giam
+ccpVVVYXb^ giao
+fjZZTYaaV^ giat
+iQYZgZaab^ giay
+akZaWYaaW^ gift
 fbZZYZabY^ gig
 ZZjZYYaaZ^ gimme
-nTWaWXfYc^ gio
-XWaaXaZZo^ gioi
-eXZaYZZaf^ giong
+nTWaWWfYc^ gio
+XWaaYZZZn^ gioi
+dXZaYYYag^ giong
 XkZZZaaaX^ giu
-ZZYXYYrXW^ giup
-XUfhVdgYV^ give
-cZaSZijcP^ go
+aaYWYYsWW^ giup
+WVggVdgYU^ give
+hWaaYZbbY^ glasses
+bZbSaiicP^ go
 ZZZaZZZZg^ god
-jWWWZVdXk^ goi
-hbZaWZbaY^ golf
-YZZZZZbaf^ gonna
+jVVXbVdXi^ goi
+iaZaWZbaY^ golf
+YYaZZZbag^ gonna
 ZeYYYYYXk^ good
-oNXWfdWZc^ gop
-ggWYTVcYf^ got
-dfXgWVZZa^ grab
-gXaZaaaaY^ grabbed
-WgZZYYaad^ gran
-ZfZYXZaZe^ grandma
-XgaZYaaaa^ grandpa
-gWaaZabbY^ grandsons
-YZZgaaZaY^ graph
-lWZfVYaaX^ groceries
+oNXWfdWZd^ gop
+ggWYTVbZe^ got
+egYgXWaaU^ grab
+kVaaYZaaY^ grabbed
+XgZZYYaac^ gran
+WfZXXZaai^ grandma
+XfaZYaaaa^ grandpa
+gWaaZaaaY^ grandsons
+YaYgaaZaY^ graph
+gVYeZXZZd^ groceries
 YXYfeZZaZ^ gross
-VaZZeYZZf^ group
-vLYbaZfaS^ gui
-ZYZZZZkZY^ guide
-iWZaZZaaY^ guitar
+VbZZeYZZg^ group
+uLYaaZfaT^ gui
+aYZZZZkZY^ guide
+jWZaZZabX^ guitar
 YXaaZaaag^ guy
-fZXXaXaae^ gym
-gXaZZYZfX^ h
-keXaVXYaZ^ had
-YXZZYZZYm^ haha
-XgZWeeYXZ^ hai
+fZYYaXaZe^ gym
+gXaZZYafX^ h
+kdYaVXYaY^ had
+YXaZZZYYm^ haha
+XgaWdfZXY^ hai
 oVZZYXaaX^ hair
-jVXZcXaZc^ haircut
-feYZWXZad^ half
+iVXZdXZZc^ haircut
+feYZVXZad^ half
 gWaaZbbbY^ hall
-bfZYUYXYk^ han
-TkXYeVYgZ^ hang
-dXYZZZZah^ happy
+bfZYUYXZk^ han
+TkXYfVYgY^ hang
+dXYYZZZag^ happy
 gWaaZZaaZ^ hard
-YYYeYZYZh^ has
-ZfWcaeXYZ^ hat
-VXigXXYac^ have
-dbXWfXXYf^ hay
-VZXaXcYYn^ he
-ibZaWZaaW^ headphones
-hXaaYZaaY^ hearing
-gXeYYZaaY^ heating
-XgbaYabaX^ hedge
-YYYZYYcYl^ hello
+YYYeYYZZi^ has
+ZfWbbeXYa^ hat
+VXihXXYab^ have
+eaXWfXXYe^ hay
+WYXaXcYYn^ he
+faZZUZaae^ headphones
+fZZaYaaaY^ headshots
+hXaaYZaaZ^ hearing
+fXfYYaaaY^ heating
+XgaaYabaX^ hedge
+gXXZYXdYh^ hello
 YZXXZZpYX^ help
-ZgaaYZaZY^ helped
-cWYYXYZal^ hen
-hWWcYWYXk^ het
-YXddXYbXg^ hey
+ZgaaYZaaX^ helped
+dVZZXYZak^ hen
+gWWcYWYXl^ het
+iVccVWcWe^ hey
 hYYYXYcYf^ hi
-YflXXYYZW^ hien
-aXaaYZbaf^ high
-fXaaYaaaY^ highland
-ZYZZZZaYj^ hihi
-ZZjYZZYZZ^ history
-aaZaYYZZg^ hit
-YZZZZaaah^ hive
+YfmXXYYZW^ hien
+ZYZZZZZYj^ hihi
+ZZjYZaYZZ^ history
+bZZaYZZZg^ hit
+YZZZZZaZh^ hive
 ZZZZYZZfd^ hmm
-YgdedZWVV^ hoa
-ckYZVgZVW^ hoan
-ifXYaVYZZ^ hoc
-WeaZgbZbU^ hoi
-YYZZZZanX^ hold
-cgYaYaaaX^ holiday
-gcecUVVZd^ hom
-ZgZaZdZaW^ homestay
-XgaaYaabZ^ honey
-fVVWeeXkT^ hong
-fbYXVVYZm^ hop
+cdffWXXXZ^ hnay
+ZgddcZWVW^ hoa
+blYZVgZWV^ hoan
+ifXYcWYZX^ hoc
+WfaZgbZbT^ hoi
+YYZZZYZnX^ hold
+bgYaYabbW^ holiday
+gaecVWVZc^ hom
+agYZZdZaX^ homestay
+XgaZYaabZ^ honey
+fVVVeeXlT^ hong
+fbYXVWYZm^ hop
 agZaYZaaY^ hospital
-jXaaYZaaY^ hostel
-diZZXZaaU^ hot
-VVUkUWlae^ how
-VdZYXZZaj^ hpg
-YZmYZZYaY^ hqua
-gUVfbcgYU^ hu
-hYWcWYZZf^ hui
-TmZZWYZYg^ hung
-bXYYXanZY^ huong
+iXaaYZaaZ^ hostel
+diZZXZaaV^ hot
+ddXdVXYZe^ house
+VVUlVXlae^ how
+VeZYXZZaj^ hpg
+YZmYZZYaX^ hqua
+gUWfbcgXU^ hu
+iYWdWYZZe^ hui
+TmZZWYZYh^ hung
+bXYXXZnZY^ huong
 dYZZXYZah^ hut
-RbUWSmWra^ huy
+QdUWSmWra^ huy
 XYZaYaaai^ huyet
-ffQQedWah^ i
-mVZZXcaaW^ ice
-gYaaZYZaZ^ icloud
-ZWYbWcYdg^ id
-VWXWXagam^ if
-ZaZaZYZiZ^ ignore
-UUXXWZmVq^ im
-pUbcSWcZa^ in
-gfceTXXaW^ income
-fYaaZaaaY^ ink
+ffQRddWah^ i
+mVZZYcaaW^ ice
+gXaaZYZaZ^ icloud
+YXYaWdYdh^ id
+WWXXXagal^ if
+ZZZZZXZiZ^ ignore
+TUXXWZlWq^ im
+pUccSVcYZ^ in
+gfceSXXaX^ income
 hYaaYaaaY^ inner
-YaYZZZlZY^ instructions
-fXaaZZaaZ^ insulin
-bhYYVbaZd^ insurance
+ZaYZZZkZY^ instructions
+bgXYXaZZd^ insurance
 ZjaZZZaaV^ interest
-iVYaWXaag^ internet
-cWZaYZaag^ interview
-TgXZcXZZh^ invoice
-TXgdTUlYe^ is
-fVXZjVXWi^ it
-UUXWmfWah^ its
-fXZZgZbaU^ ive
-hXaaYaaaY^ jars
-haZZbZaZW^ jeans
-VdZYdYaae^ jen
-agZZXbaaX^ jo
-VVWfefXZe^ job
-XhaaYaaaY^ jury
-lQeXfaXYY^ just
-WYXXbfbhY^ k
-UchVWVWje^ ke
-gXaaZZaaZ^ kebab
-YXZZXYZfh^ keep
-lTYbaVZZd^ kem
-idYZXYaaW^ keo
-aVXWXZfYn^ ket
-gXaaYZaaZ^ kettle
-YgYYXYZag^ kevin
-jYZZYZaaY^ key
-ZibXYZYVf^ khach
-mUYbXWbbb^ kham
-haYYcWXXf^ khan
-afaaYYbbY^ khao
-iXZaYaabW^ khau
-fXYZYYZZg^ kho
-lSYcWgWYc^ khoa
-iQachWaeT^ khoan
-XYZZYXYsW^ khoi
-OWTUigVof^ khong
-jXXXcXYeY^ kids
-VhidXYYZU^ kiem
+iVYZbWZZe^ internet
+bWZaXZaah^ interview
+TgXZdYZZh^ invoice
+fVaaXZaae^ iphone
+TWhdTUmYe^ is
+eVXZjVXWi^ it
+TUXWmfWai^ its
+jVYadZbbU^ ive
+hXaaYaaaZ^ jars
+gaZZbZaZW^ jeans
+agZZXcaaX^ jo
+VVWfefXZf^ job
+XhZaYaaaZ^ jury
+mQeXebYYX^ just
+WYXXbechY^ k
+faZZceZYU^ karaoke
+VdhWWUWje^ ke
+gXaaYZaaZ^ kebab
+YXYZXYYgi^ keep
+kTYZeWaZb^ kem
+jdYZXXaaW^ keo
+aVXWXZfZn^ ket
+fXaaZZaaZ^ kettle
+XgZYXYZag^ kevin
+jXZaYZaaY^ key
+ZibXYZZVf^ khach
+jUYYXXabe^ kham
+haYZbWXXf^ khan
+jXZaYaabX^ khau
+eYZZYZZag^ kho
+nRYbYeWYb^ khoa
+icYceVYdS^ khoan
+YYYZYYXsX^ khoi
+OVUUigVog^ khong
+jWXXdXZeX^ kids
+ViidWZYaT^ kiem
 XcZZXkZZY^ kill
-fXZZZZaaa^ kiln
-YYZYfaZgX^ kindly
-iVYbeZaaW^ kinh
-hYZaYZaaY^ knee
-RUUUjefnW^ ko
-hXaaYZaaZ^ kota
-aXZamYZZW^ la
+YYZYfZZgY^ kindly
+iWYaeZZaW^ kinh
+hYaaYZaaY^ knee
+RTUUjefnW^ ko
+hXaaYZaaY^ kota
+eVdZZZYad^ ky
+ZXZamYYZX^ la
 iXZaYZbaZ^ ladder
-XgZaZZabY^ lady
-anVeSXWYf^ lai
-egTYYXkWX^ lam
-cjgXTUcYZ^ lan
-WmZXVXZga^ lanh
-XiZZWYaZe^ lap
-lTaabbaaV^ laptop
-iXaaYZaaY^ laser
-gXaaYZaaZ^ lashes
-ZYeZcbVVg^ last
-VWeYVXYlh^ lat
-lcZZUWYYf^ lau
-fcaaWYaaY^ laundry
-hXabXZaaY^ lawyer
-jbcYcZXYT^ lay
-kdaZWXZbV^ le
+YfZaYZbbZ^ lady
+bmVeSXWYf^ lai
+dgTYYYjXX^ lam
+ckhXTUdYX^ lan
+WmYXVXZgZ^ lanh
+XjZZXXaZd^ lap
+lSaacbaaU^ laptop
+iXZaYZaaY^ laser
+hXaaYZaaZ^ lashes
+ZYfZdbUVf^ last
+VXeYVXXlh^ lat
+lbYYVWYYe^ lau
+hXaaXZaaY^ lawyer
+jbbYdbXYS^ lay
+keaZWYZaV^ le
 YYZZYYZoX^ leave
-XhZaZZaaZ^ lee
-fYZaZZbaZ^ lego
-egaZWZabV^ len
-gXaaYaaaY^ lens
-oYYZXYabV^ lent
-YeYZXaZZg^ leo
-XgZZXZaad^ lesson
-eWiWWVXjY^ let
-XYYYeYXge^ lets
-fZXYeeaaU^ li
-ZhZaYZaaY^ library
+WhaaZZaaY^ lee
+fZYfYZZaX^ left
+fYZaZabaZ^ lego
+efaaWZabV^ len
+gWaaZaaaY^ lens
+nYYYXZabV^ lent
+ZdYZXaZZh^ leo
+XgZZXZaae^ lesson
+eWiWWVXkX^ let
+XYYYdYXgf^ lets
+dXaZYaZZf^ level
+eaXZedaaT^ li
+ZgZaYZaaY^ library
 YYmXaZYaX^ lich
-hXaaYaaaZ^ lidl
+iXaaYaaaZ^ lidl
 XXmbZYZaX^ liet
-WXZZXZYZp^ limit
-TiXaUdYYj^ linh
-XWuUXYcaW^ list
-YhZaXabbY^ livery
-eUUcUgbcc^ lo
-WeZagYaZX^ loa
-UXZbXqaYY^ loai
-fdZaYYabX^ loan
+WXZZYZYZp^ limit
+UhXXUeZYl^ linh
+XVuUYYcaX^ list
+YhZaXaabY^ livery
+eUVeUfbcc^ lo
+WfYafYZZY^ loa
+UXabXraYY^ loai
+fdZaYZabX^ loan
+kXaaZZaaW^ loaned
 fXhZYYZaX^ loc
-hXaaYZaaY^ locksmith
-WhZZZaabZ^ lodger
-eYdYYWYWi^ log
-XgaaZaaaY^ logo
-UgggWWWYd^ loi
+hXaaZZaaY^ locksmith
+WiZZZaabZ^ lodger
+eYdYYXYWh^ log
+XgaaZaaaZ^ logo
+UgggWWXYc^ loi
 XXYYYdZZk^ lol
-aUXYmfYdU^ lon
-ceXYXYZag^ long
-XYkZZZaaZ^ look
-fcXXVXZYk^ lop
-YYZZYkbaX^ lose
-lWXWYXabg^ lost
-iWaaYZabY^ lot
+ZTYYmgYcU^ lon
+ddXYXYZag^ long
+XYkYZZaaZ^ look
+ebXXVWZYl^ lop
+YZZZYkbaX^ lose
+kWWWYXabg^ lost
+iWaaZZabY^ lot
 ehXYYZaaX^ lottery
-YdZZZZYYg^ love
-ZVgYjcYZV^ luc
-jeYZbWZZV^ lunch
+YdZZZZYZh^ love
+ZWgZibXZU^ luc
+jcYYbXZZW^ lunch
 iWaaYZaaY^ luoi
-YjZZYZZaY^ luom
-anXadWbZS^ luong
-YgaaYaaaZ^ lyft
-gYZZZZhYW^ m
-YhbWSWXdj^ ma
-jWaaZZaaX^ macbook
-XkYYZabbW^ made
-fYaaZZaaY^ magazine
-WZVWXYZds^ mai
-iVabYZabZ^ maids
-UaXXoWYYg^ make
-fcZZVXaad^ makeup
-dWYZgZdaW^ mang
-fXaaYaaaY^ mango
+YjaZYZZaY^ luom
+ZnXadWbZS^ luong
+mTXYWXYdg^ luu
+YgaaYaaaY^ lyft
+hYZZZYhXW^ m
+WkbXTXWdj^ ma
+iXaaZZaaY^ macbook
+VnYYYacbV^ made
+SYWWXZadt^ mai
+fXZZdaaaY^ maid
+jWabYYabZ^ maids
+UZXXpWYYg^ make
+geZZVZabX^ makeup
+dWZZgZdaV^ mang
+fXaaZaaaY^ mango
 iXaaYaaaX^ map
-fZaaYZaaY^ marathon
-dcgYXYaZX^ march
-XeZXYZaai^ maria
+dbgYXYaZX^ march
+UgZYYZZah^ maria
 ZYZaiZYaZ^ mark
-WheXYZaaX^ market
-VYYYaaZak^ married
-hWaaYZbbY^ massage
-fbWWbXbYf^ mat
-gWecXZZZX^ materials
-XgZaZabaY^ maternity
-bZZZYYZZh^ maths
-YbZYYYaah^ max
-fekTZYdXS^ may
-alWWSbcYc^ me
-gXaZXYaae^ meal
-XYaahaaZZ^ meant
+WieYYaaaW^ market
+WZYYaaZaj^ married
+hWaaYZbbX^ massage
+fbXWbYaYf^ mat
+gXecXZZZY^ materials
+XfZaZabaY^ maternity
+bZZZYYZYh^ maths
+YcZYYYaah^ max
+eejVYXeXS^ may
+ZlWaSbcYd^ me
+fXaZXYaad^ meal
+WYbbhaaZZ^ meant
 iXZdXYaaY^ meat
-fXZYXYaaf^ medicine
-aWZZYYZZm^ meeting
-eUaafaaaX^ men
-gXYYYfaaY^ mess
-ZYZZYZZYm^ met
-hXaaaZaaY^ metro
-lRYYfZZYd^ mi
-WeZZYZaZg^ mia
-gdZZdYYZW^ mic
-aZaaZYaZf^ might
+kXaZYYaaX^ medicine
+aWZZYYZZl^ meeting
+dUaafaaaX^ men
+fXYYYeaaY^ mess
+ZXZZYZZYm^ met
+hXZaaZaaY^ metro
+lRYYfYZYc^ mi
+WeZZYYZZg^ mia
+gcZZdYYZW^ mic
+aZaaZYaZg^ might
 WiaaZaaaY^ mileage
-fdZYaXZZa^ milk
-bVWiXXcYg^ minh
-WiaaYabbY^ miss
-bTlWYVdWg^ mo
-jYXdRXgWe^ moi
-bfYYXYZZf^ mom
-gYaaZZaaY^ moms
-ZdXcXXYYj^ money
-dYYfZaZaX^ month
-dgVjWZXZV^ monthly
-XeYZZYaZi^ morning
-hWeYcYaZW^ mortgage
-beXeUXXZh^ mot
-WdXYoXYZX^ move
+gdYYaXZZa^ milk
+aUXhWXdYi^ minh
+WiaZZaaaY^ miss
+cUlVZVcXg^ mo
+laXdQWfXc^ moi
+YeYZXYZah^ mom
+gYaaZZbaY^ moms
+WkXcWWYXj^ money
+dZYfaaZZX^ month
+dgWjWZXZV^ monthly
+XeYYZYZZi^ morning
+iWeYbYZZW^ mortgage
+bdXeUXXZh^ mot
+WcXYoYYZX^ move
 hYZZXZaac^ moved
-gYZZZaabY^ movie
-XgaaZaaaZ^ mowed
-hXaaYZaaZ^ mpesa
-WhZaYZaac^ mr
-TicYZWYYg^ mrs
-iWZXaXaZe^ mu
-qUZcVXZaZ^ mua
-dfYZbYYZZ^ muc
-YhYZXYZad^ mum
-gZaaYYabY^ mums
-XgYZZYgZZ^ mun
-iZYXbWZab^ mung
-VjVXYXgYg^ muon
-iXaaYZaaY^ museum
-agdVYVXYi^ my
-XYZZdXZlX^ nah
-iWaaZZbaY^ nail
-abWfVWXXn^ nam
-fdZaXZaaX^ nan
+gYZaZZabY^ movie
+XgaaZaaaY^ mowed
+hXaaZZaaZ^ mpesa
+WgZZYYaad^ mr
+TidXZXYYg^ mrs
+iXZYbWZZd^ mu
+pUZbVXZaa^ mua
+YhYYXZZaf^ mum
+gZaaYYaaY^ mums
+XgYZZYgZY^ mun
+jYXXbXZac^ mung
+VkVXYWgYf^ muon
+hYaaZZaaY^ museum
+bgdVXWXYh^ my
+XYZZdXZkX^ nah
+iWaaYZbaX^ nail
+bbWfVWXXn^ nam
 XgaaZaaaY^ nana
-aVZZYeYYj^ nang
+bVZZYdZYk^ nang
 jXabYYabX^ nanny
-qYZbWXaaT^ nap
-hYaZYZaaZ^ nasi
-WhYdcZZaX^ nau
-ZZZabZagY^ naw
-dcjVSaTZg^ nay
-VWXXeYhXj^ need
+qXZbWYaaU^ nap
+gYaaYZaaZ^ nasi
+WgYddYZaW^ nau
+ZaZabYagY^ naw
+ddiVSaTag^ nay
+UXXYeXhWj^ need
+mdaZUYaZW^ needed
 WgaaZYaab^ neighbour
-kUdZfXZZU^ nem
-dZXlWYaaY^ net
-iWZZYYZad^ netflix
-WWYZZYdbj^ neu
-XYYZYcZhd^ never
-qVXYYWZZb^ new
-gXaaZZaaZ^ newspaper
-XYgYXZZah^ next
+kUdZeXZZU^ nem
+dYXlXYZaX^ net
+hWZZYZZad^ netflix
+TWYaYZccm^ neu
+XYYYYcYhd^ never
+oXXYaVYZb^ new
+fXaaZZaaZ^ newspaper
+WYgYXZZag^ next
 VhWXXZfZe^ ngan
-fUbfdWWZb^ ngay
-adXXbVXjb^ nghi
-WiZZZZeZX^ ngoai
-gVZaYZaZe^ ngoi
-cVZZYaYYm^ ngu
-YYYYYYZoY^ ngung
-RnabWYaba^ nguoi
-ZgXWXWZYm^ nha
-RTYZYZact^ nhac
-QVZZrUYgb^ nham
-fkWbXXZdR^ nhan
-gYaaYZabY^ nhang
-jWXWcdkWR^ nhap
-UpZYYaZbW^ nhat
-mUZgWXZZX^ nhau
-VhcWXbXYh^ nho
-WgYeZZaaZ^ nhom
-aXaafZbaY^ nhot
-UjZceWaaW^ nhuan
-aXlcZYXaX^ nhung
-iWZaZZaaZ^ nhuom
-ZZZaZZZZi^ nice
+fUbgeXVYb^ ngay
+ZcYXcVXjb^ nghi
+WhZZZZdZX^ ngoai
+gVZaXZZZf^ ngoi
+dVZYYaYYm^ ngu
+YYYYYYYoY^ ngung
+SoZbWYaba^ nguoi
+YhXWYWZYl^ nha
+STYZYZact^ nhac
+QVaaqUYhb^ nham
+ejWbYYZdR^ nhan
+hYaaYZabY^ nhang
+idVWbcjWR^ nhap
+VoZYYaZbW^ nhat
+mUZfXXZZX^ nhau
+UhcWXbXYh^ nho
+VgYdZZaaZ^ nhom
+ViZbeWaaV^ nhuan
+ZWldZYXaX^ nhung
+hWZaZaaaZ^ nhuom
+ZZZaZYZZi^ nice
 gXYdYaaaY^ nieng
-ZgeWWXZZf^ night
-YWWRgcZje^ no
-cbXbfUcVc^ noi
-iXaaYZaaY^ non
-VVaYaZZan^ nong
-hXaZaZaaY^ noodles
-rSZZWZbbW^ nop
-XXZYddXjW^ nope
-aWWXdadlT^ not
-nVYZcXZZX^ note
-YZYZaZZjY^ nothing
-YhYdYZZaX^ nua
-iZYWaUYce^ nuoc
-gVZiZaYbU^ nuoi
-ZZZaYYZkZ^ nvm
-gYVWfTXgd^ o
+YgeXWXZZe^ night
+YVVSgcZje^ no
+ecXafTcVb^ noi
+iXaZZZaaY^ non
+WWaYaZZZn^ nong
+iXaaYZaaY^ noodles
+rTaZWZbbV^ nop
+WYYZddXjX^ nope
+aWWXeZelT^ not
+mVYZcXZZY^ note
+YZZaaZZjY^ nothing
+XhZdZZZaX^ nua
+iZYYYUYdd^ nuoc
+gWZiZaYbU^ nuoi
+ZZZaZXZkZ^ nvm
+iYVYeTWgc^ o
 iVaZWZZZe^ oc
-iWaaYabaX^ offering
-fdZaYYaaW^ office
-WWYYgZYkb^ oh
-XfZZZcZYb^ oi
-hWZaZaaaX^ oil
-lVXWVVdee^ ok
+iXaaZabaX^ offering
+gdZaYYaaX^ office
+WWXYfZYjc^ oh
+WgZZYdZYc^ oi
+hXaaZaaaX^ oil
+lVXXVWced^ ok
 cZZZZZZYg^ okay
-ZZZaZZZYi^ oke
-TmaZWeZZX^ old
-hdWYUXZec^ on
-acWWfaXXi^ one
-WgWddUaYe^ ong
-WiZZZaaaY^ online
-UbdXcXZZj^ only
-SWZYnhYeU^ oops
-hWaaZZaaY^ op
-cbhXXYYZa^ open
-gXZaZaaaY^ opera
-WZYYYZaal^ order
-jVaaZZabX^ ordered
-gbYYUYaaf^ our
+YZaaZZZYi^ oke
+UmZZXeZZX^ old
+icWYUXZeb^ on
+acWWfaXXj^ one
+WfXcdVaYe^ ong
+WiZaZaaaY^ online
+TaeXcXZZj^ only
+SVZYnhYeU^ oops
+hWaaZZaaZ^ op
+dbhXXYYZa^ open
+hXZaZaaaY^ opera
+XZYYZYaZm^ order
+jVaaZaabY^ ordered
+gbYYVYaaf^ our
 gWaaaaaaZ^ overdraft
-VjYeYZaaX^ overtime
-iVaaYZaaY^ owed
-WfaaWaaae^ p
+WjXeYZaaX^ overtime
+lUabYYaaY^ owed
+VfaaXaaae^ p
 fXZacZaaY^ pad
-sVYaVWccU^ paid
-hWZZWYbad^ paint
-XgaaZaabY^ painted
-fYaaZZaaZ^ pair
-VdYZbYaaf^ parcel
-dcWXfYZZb^ parking
+sWYZWWccU^ paid
+iVZZZYaac^ paint
+XgaaZaaaY^ painted
+fXaaZZaaZ^ pair
+VdYZcYaag^ parcel
+fdXYfYaZU^ parking
 TpaaXXbbX^ pass
-ZXZaYZaah^ passed
-gWYZcbZZb^ passport
-WfZZadaaY^ patreon
-XkWXZYaac^ pay
-VnaaXYaZY^ paycheck
-TkYYXYZZg^ payday
-YYlYZZZaZ^ payments
-WkaYXaaaY^ per
-YZZZZZZZi^ perfect
-bagZYZZZZ^ pet
-gWZYZWaag^ petrol
-jTYZZWgZb^ phai
-gbWhfWYZT^ phan
-gXfYYZZZY^ pharmacy
-jcZZVbaaV^ phat
-rXYYZYYaU^ phi
-YWZagZbZc^ phim
-lUZZbWZab^ pho
-jUZZaXZac^ phone
-cebVbUXYi^ phong
-kZaaWZZaX^ photo
-aibXdXZaV^ phu
-YgZaZZaaZ^ phuong
-iUZZcbaaX^ piano
-YXZhfYZZY^ pie
-fWaabaaaX^ pilates
-iUaZXYZaf^ pin
-YZZaZZZbh^ ping
-jVaZYZaaZ^ pitch
-WjaaYZaaY^ plasma
+ZXaaYaaah^ passed
+fVYZdcYZb^ passport
+dhVWaWaac^ pay
+WmZaXZaaX^ paycheck
+TkYXYYZZh^ payday
+jWaZYZbbX^ paying
+gaYaZXabZ^ payment
+YXlZZYZaZ^ payments
+WlaYXabaX^ per
+YZZZZZZYi^ perfect
+bafZYZZZZ^ pet
+gVZYbWaaf^ petrol
+kTXZZXfYa^ phai
+faWgfWYZU^ phan
+gXfYYZZaY^ pharmacy
+jcYZUcaaV^ phat
+pWXXZYYab^ phi
+YWZZgZbad^ phim
+lTZZbWZab^ pho
+kUZZaYZac^ phone
+bdbWcUXXi^ phong
+jaaaWZZaX^ photo
+aicXcXZaV^ phu
+YgZaZYaaY^ phuong
+fXZaWYbbd^ physio
+iUZZdbaaX^ piano
+ZXZhfYZZX^ pie
+gWaacZaaX^ pilates
+mVZZWXaac^ pin
+YYZaZZZah^ ping
+iWaZYZaaZ^ pitch
+XjaaYZaaY^ plasma
 gXaaZZaaY^ plasters
-bYZZYZZZi^ play
+bYZZYZZZj^ play
 XgaaZaaaY^ played
-fUbYaeVca^ please
-YXdXeiYYW^ pls
-fcYaWZaZa^ plumber
-chYWeYZZX^ pocket
-fYZaZZaaZ^ pokemon
-dhYYYZbbX^ poker
-WiaZZaabX^ pony
-hXabYaaaX^ postage
-YfZaZcaZX^ pram
-fYaaZZaaZ^ praxis
-jWaaYaaaX^ printing
+fUZYbeWcb^ please
+YXdYdhZYW^ pls
+fdYZWZaZa^ plumber
+dhYWdYZZW^ pocket
+dhYYXZbbX^ poker
+ViaZZaabX^ pony
+hWabYabaY^ postage
+YfZaYcaZX^ pram
+fXaaZZaaZ^ praxis
+jWaaYZaaX^ printing
 XhaaYaaaY^ private
-VgZYVYaaj^ priya
-YXXmZZZbY^ profit
-icZZXYZYa^ propane
-gXaaZaaaZ^ property
-bXZYZZZah^ ps
-XiZZWYaad^ pub
+UhYZVXaak^ priya
+YXXmZaZbY^ profit
+hcZZYYZZa^ propane
+gYaaZaaaY^ property
+aYaZZZZah^ ps
+XiZZWYaZd^ pub
 hXaaZaaaY^ public
-YYlXYaaaY^ pull
-gXaaZaaaY^ pure
-kZTVlVVWg^ put
-rTeZVXaaV^ qua
-dgdcaUXZW^ quan
-bfZZZaaaY^ quarterly
-hUYdVfZZb^ quat
-cfYYXXYhX^ quay
-lWaaYYbbX^ que
-iWWZZaWce^ quen
-oUabXVbbX^ quet
-XXXXYdYgf^ quit
-faaaZZaaX^ quiz
-kYZaYZZZY^ quolo
-gaVgbXdYU^ quy
-gXaZYZbaZ^ r
-dbYZYYYZg^ ra
-fWZZYYZZh^ rain
+ZYkXYZaaY^ pull
+iXaaYZaaX^ purchase
+hXaaYZaaX^ purchased
+fYaaZaaaY^ pure
+lZTWjUVWg^ put
+qSdZUXaaZ^ qua
+fhddXVYaT^ quan
+hSYcdfYYX^ quat
+cfYYYXYhX^ quay
+kWaaXYbbX^ que
+jWXZZZWcd^ quen
+oUaaXWbbX^ quet
+XXXYYdYgf^ quit
+gaaaZZaaX^ quiz
+kYaaYZZZY^ quolo
+gaVfaXdZV^ quy
+kUaZZZaaZ^ quyen
+hXaZYabaZ^ r
+ccYYXYZZg^ ra
+eWZZYZaZi^ rain
 XgZZYYaac^ rained
-WfZYZZZaf^ ram
-fXZZZdaZY^ ramen
-cbYZXYZZi^ ran
-cYbbWVgZd^ rang
+XfZYYZZaf^ ram
+gWZZadaYY^ ramen
+bbYZXXaZi^ ran
+cWcbWVfZd^ rang
 YYZYYZaaj^ rank
-hbXeZXYZZ^ rau
-VcgYWYXYi^ read
-iXaaXZabX^ reading
-ifWZXZbaW^ received
-ZZjZZZZYZ^ recent
-YgaaZaaaX^ recieved
-kXXbZWcZZ^ record
-agZZYZaaY^ recycling
-icZZXYaaY^ red
-fYaaYaaaY^ redbull
-XgeYYZaaY^ referral
-ZmZbXXbZW^ refund
-lTbbYZaaY^ refunded
-iYYZYaaaY^ rego
-kWZaZZaZY^ reimbursed
-jVaaZZaaW^ rem
-VXZaZZYan^ remind
-RWXaXwbYX^ remove
-XaZaiZZZY^ rename
-iWabZZabW^ renewed
-icVbaWYYb^ rent
+kbXeZXZZU^ rau
+VchXWYXZi^ read
+hXaaYZabY^ reading
+geXZYaaaW^ received
+YYjaZaZZZ^ recent
+YgZaZaaaX^ recieved
+jYYbZWcZZ^ record
+agZaYZaaY^ recycling
+idaZXYaaX^ red
+XgeYYZaaZ^ referral
+YmYbXXbaW^ refund
+kaaaWZaYX^ refunded
+jXZZYaaaY^ rego
+jWZaZZaZY^ reimbursed
+jVabZZbaW^ rem
+WWZaZZYam^ remind
+SWXaXvbYX^ remove
+YaZaiZZZY^ rename
+hXabZZabW^ renewed
+hdVbbXYYa^ rent
 WhaaXaabZ^ rental
-ZfZaZZbbY^ rented
-jVZaZaabY^ repaid
-iWZaYZabY^ repaired
-WZaahaaZZ^ replace
+YgZaZZbbY^ rented
+jVZZZaabX^ repaid
+iXZaYZbbZ^ repaired
+gWfYXZaaY^ repairs
+WYaahZaZY^ replace
 ZYYmYaYZY^ report
-XhZaZaaaY^ retreat
-cXZaYZagZ^ return
-hbaaWcaYX^ returned
-jXaaXZbbX^ rice
+YgZaZaaaZ^ retreat
+dXZZYZagZ^ return
+gbaaWcaYX^ returned
+jXaaXabbX^ rice
 fXZabcaZX^ ring
-fXaaZaaaY^ rings
-fYaaYaaaZ^ road
-eaXXbXZZg^ room
+gXaaYaaaY^ rings
+eaXXcXZZg^ room
 gWYdcYaaY^ roses
-iXZZYZZZd^ rot
-WiYfYYaZX^ royalties
+hXZZYYZZe^ rot
+WiYfYYaZY^ royalties
 fXZZeZYZY^ rrsp
-keYYVWaaY^ rua
-lVbbXZaaY^ ruou
-ajXYUdYeW^ rut
-gdYZWXZab^ sac
-lRgYbXZaZ^ sach
-fcaaYZaZX^ safety
-ZZZZpXYYX^ sai
-kXaZXYaaY^ salad
-VoYYcVZZb^ salary
-XgZZZaaaZ^ salery
-XjYZZabbY^ sales
-XiaaYZaaY^ sallary
-WnZZYZZZY^ salry
-cfWYXXZYh^ sam
-hUZZddabV^ san
-ffeZRWYac^ sang
-WWecXXlXc^ sao
-SRZeVYZgr^ sap
-edZZXabbV^ sat
-ZgYZcZabW^ saturday
-cWXhYYYZg^ sau
-mXZZYabZV^ save
+leYZYWaaV^ rua
+kVbbXZaaZ^ ruou
+bjXYUdYfW^ rut
+ieaaUVabX^ sac
+pSgZXXabU^ sach
+gcaaYZaZX^ safety
+YZZZoYYYX^ sai
+kXaaXZaaY^ salad
+UoXYcWZZb^ salary
+YgZZZaaaZ^ salery
+XjYZZabbX^ sales
+XjaZYZaaY^ sallary
+WnZZYZZZX^ salry
+cfWYWXZYi^ sam
+hTZYddabW^ san
+hfeZRWYac^ sang
+VWddWXmWb^ sao
+RRZdVYZfs^ sap
+ZgYZdZZaW^ saturday
+dWXhYYXZg^ sau
+lXZaYabZV^ save
 hUXeYaZZb^ saved
-aWaZZaZah^ saving
-ZeZfYaZZX^ savings
+ZWaZZaaah^ saving
 WXZZYYaZn^ saw
-WlZZYaaZY^ scholarship
-jWaaYZaaY^ scooter
-XeYZXiZcW^ scrap
-YZjZZZZaZ^ search
-gXXYXZbbe^ season
-ddXWgcZYV^ second
-XXmWbXWYg^ see
+WlaZYaaZY^ scholarship
+kVaaYZaaY^ scooter
+WeYZXiacW^ scrap
+dYZZZZfZY^ sd
+YZkYZZZaY^ search
+hXXYXZaae^ season
+deXWgcZYU^ second
+XXmXbXWXg^ see
 gXabYZabY^ self
-dVdXXYYak^ send
-pRZZWYaad^ sent
-ZkVYVbZZe^ sep
-hWaaXaaaZ^ service
+dVdXXYXZk^ send
+qQZZWXaad^ sent
+VmVWVbaaf^ sep
+gWaaXaaaZ^ service
 YTYXjYXZm^ set
-jUaaZaaaY^ settled
-XgaaaaaZX^ settlement
-fWZZZZZae^ share
-WYZYYdZZk^ she
-gYaaYaaaX^ sheet
-cXWXgYZad^ shift
-idYZSYZad^ ship
-fXZaYaZZd^ shipping
-mUZZZYaaY^ shoes
+jVaaZaaaY^ settled
+XgaaZaaaY^ settlement
+hXaaWZaab^ shampoo
+fWZZZZZaf^ share
+WZZZYcZZk^ she
+fYaaZaaaX^ sheet
+dXWXgYZad^ shift
+heYZTWYZf^ ship
+fXZZYZZad^ shipping
+mVZaXYaaZ^ shoes
 WmZZXYabX^ shop
-feXZXbaaX^ shopee
-XXYfYaaaf^ shopping
-VYWXgXcZj^ should
-RdmddWcZS^ show
+geXZXbaaX^ shopee
+XXYfYaabf^ shopping
+VZWYhXcZj^ should
+QcmdcWdZT^ show
 gXaaYYbbZ^ shower
 WgZZYZZZd^ sick
 XeZfZZaZY^ side
-jVaaWXabc^ sieu
-mZZaXYaaW^ sim
-ebYXWXZYl^ sinh
-jXZZYZaaY^ sip
-gXaaYaabY^ sitter
-gWZaXZaYf^ size
-jWZaYZaaY^ skin
-hXYZXWYkY^ skip
-gXZZaaabY^ sky
-iXaaZZaaY^ slime
-hWaaZZbbY^ slipped
+jVYaXZZad^ sieu
+lZZaXYaaW^ sim
+eaYXWXZYm^ sinh
+jYZZYZaaY^ sip
+hXaaYabbY^ sitter
+gWZaYZaYf^ size
+jXZaYZaaY^ skin
+hXYZYWYkY^ skip
+fWZZaaabZ^ sky
+iXaaZZaaZ^ slime
+hVaaZZbbY^ slipped
 hXaaZZaaX^ smoke
-hXZaYZbaZ^ snacks
-hXaaYabaX^ snow
-VUbmXYbWg^ so
+gWZaXZaac^ snacks
+hXaaYZabX^ snow
+VTbmXYbVh^ so
+aWZZdYaag^ soap
 XiaZYZaaY^ social
-jXaaXaaaX^ socks
-kYaaVaZaY^ software
-bgZZYZaaZ^ solar
-VqaZXYbbT^ sold
-fZaaYZaaZ^ soldering
-YfZZZYZgX^ some
-TdZaYYcah^ someone
-fcZZeYZZV^ son
-YYYYYZgYg^ song
+jXZZWZaab^ socks
+lYaaVaZaY^ software
+bgZZYZaaY^ solar
+VqZZXYbbT^ sold
+gYZaXZaaZ^ soldering
+XgZZYYZgX^ some
+TdZaZYbah^ someone
+fbZZeYZZV^ son
+YYYYYZgZg^ song
 TWYYhcYce^ sorry
 jXZaXZbaX^ spa
-XZfjYYYZX^ spending
-lWUgYYbaW^ spent
-fXXXcYcYd^ split
-hWaaZZbaY^ sponsored
-bgZZdYYZY^ spotify
+gXaaZaaaZ^ speeding
+XZejYYYZX^ spending
+kVUhYYbaW^ spent
+fXXYdYcYd^ split
+hWaaZZbaX^ sponsored
+bfZZdYYZX^ spotify
 gYaaZZaaY^ squeegee
-kWaaYZaaY^ staff
-XeYZYYaZg^ stage
-gbeXXYaaX^ stall
-YZYYZZYfg^ start
+jVaaYZaaY^ staff
+XeZZYZaZg^ stage
+gbeXXZaaX^ stall
+hWaaXZbaa^ stamps
+YZYZZZYgf^ start
 ZgaZYaaaY^ state
-cYYjZZYYY^ stats
-hXaaZZbbY^ steak
-YYZZZaaag^ still
-XiZZZZaaY^ stipend
-hbZZYZaZY^ stokvel
-WXXWYXXrg^ stop
+cYYjZaYYY^ stats
+gXaaZZbbY^ steak
+YYaZZaaag^ still
+YhZZZZaaY^ stipend
+haZZYZaZY^ stokvel
+WXXWYXXqg^ stop
 fXaaZaaaY^ stopped
-YcYaYhZYa^ strike
-hYaaZZaaY^ strings
+fcZaYZaaY^ storage
+YcYaYhaYZ^ strike
+hYaaaZaaY^ strings
+cfabXZabW^ student
 iWZaYZaaa^ studio
-cZiZXZZaY^ stuff
-eWXZqVcZS^ sua
+bZiZXZZaY^ stuff
+eWXZqUbZU^ sua
 kWZaZZZaY^ subscription
-fWaabZaaZ^ suit
-ZZWlYaZaZ^ sum
+fXaaZaaaY^ subway
+ZZWlYaZaY^ sum
 ZaXkZaYZY^ summary
-YiYZdYaaW^ sunday
-fXaeXYaaY^ sushi
+fZZYZabbY^ summer
+XiYZdYaaW^ sunday
+fXZabZabX^ sunscreen
 ZfbbYZaaY^ swapped
-lXaZVabbX^ swimming
+lXaZWZabY^ swimming
 XYYZeZYZi^ switch
-XgaaZaaaY^ syndicate
-eaciYZaXT^ t
-ddWXcXXXg^ ta
-bTaaYaaai^ table
-WYaafZfZY^ tach
-cdZYWXZah^ tai
-VVXYesZYW^ take
-dfYaXXYhW^ tam
-faYXiWZZX^ tang
+XfaaZaaaY^ syndicate
+eZciYZaXS^ t
+ddWXcXYXg^ ta
+aTaaYZaai^ table
+WYaagYfaY^ tach
+gcZZVWZaf^ tai
+VVXYetZYW^ take
+cgYZXXYhW^ tam
+faYXiXZZX^ tang
 hXaaYaaaY^ tank
-lWZYVYaad^ tap
-fafWWWWWl^ tat
-eVaZWYaag^ tau
+mWZYWYZac^ tap
+fafWVWWXk^ tat
+eWaZWYaag^ tau
 VkaaYZabY^ taught
-ZlYZVZaaZ^ tax
-nTYfXXaaX^ taxi
-bUYYXdYgg^ tay
-XdYgZaZaY^ teaching
-WgaaZZaba^ team
-YYWXZZeYj^ tell
-gXaaZZaaY^ temple
-fYZabYabX^ ten
-YgXZXZaae^ tenant
+ZmYZVZaaY^ tax
+mTXfXWZZb^ taxi
+bVYYWcXgg^ tay
+gWZZcZaZb^ tea
+YdXgZaZaY^ teaching
+WgaaYZaba^ team
+YYXXZafYj^ tell
+gXaaZaaaY^ temple
+ZgXZXZaad^ tenant
 gXaaZZaaY^ tent
-hXaaYaaaY^ tesco
-abWeXYXYk^ tet
-gWZadZZaY^ textbook
-hYaaZZZbY^ tha
-hbZaXZaaX^ thai
+iXaaXaaaY^ tesco
+abWdXYYYj^ tet
+hWZadZZaX^ textbook
+hYaaZZZaY^ tha
+hbZZXZaaX^ thai
 hYbZZZaZY^ than
-XfcgUYWZd^ thang
-jhZZVVbbU^ thanh
-eYZYYZZYi^ thank
-dYYZYZZXj^ thanks
+XfcgUZWZc^ thang
+jhZZWVbbT^ thanh
+eYZYYZYYi^ thank
+cZZYYZZXk^ thanks
 TaVXojXTc^ that
-gUXWfXWde^ thats
-bXXYkVYXi^ thay
-eYWUicWWf^ the
-hXZaYabbX^ theatre
-pkSVaWYVY^ them
-fXZZZdaaX^ therapist
-iYZabZZaX^ therapy
-YYZbYZZbh^ there
-WcXXZYZZm^ they
-XfYfYZZaY^ thg
-gfXXVXWYj^ thi
-YeYZXafaZ^ thiet
-fWaZgYabW^ thieu
-cgYaYYaZZ^ thim
-VXabYYZZm^ thinking
-jXbdYZdYS^ this
-iTaZVYbaf^ thit
-eZXbZVYYi^ tho
+gUXXfXWdf^ thats
+bWXYkUZXi^ thay
+eZWVicWWf^ the
+hXZaYZaaX^ theatre
+qjSWaWYWX^ them
+fXZaZdaZX^ therapist
+hYZabZZaX^ therapy
+YYZbYZZbi^ there
+WcXXaYYZm^ they
+XfYgYZZaY^ thg
+geXYWXWYj^ thi
+eWaZgYabX^ thieu
+VWabYYaZn^ thinking
+jWbeYZdYS^ this
+hTaZWYbah^ thit
+eZYbZVYYh^ tho
 YYYZZYYoY^ thoat
-UYWWYaWse^ thoi
-ZbWnfZWYU^ thong
-iWaaYZaaZ^ thread
-fWaaZaaaZ^ thrifted
-XZaZZjaZZ^ throw
-YiciVYbYS^ thu
-faZYeVZZb^ thua
-lUaZeYaZV^ thuc
-qPXXbcZaY^ thue
-aYYYXYYpX^ thui
-hWaaYbaaX^ thung
-oRbYcYabV^ thuoc
-WmXVgXZYZ^ thuong
-XYXfYYZah^ ti
-YiaaYZaaY^ tia
-ZdYZXbaZg^ ticket
-ehYeWYaaS^ tiem
-idahbXVYR^ tien
-aUZdXaaah^ tiet
-cZXjZZYbX^ tieu
-WjZaYZaaY^ tiktok
-WhYZcaabW^ till
-TdrWUZWYe^ tim
+TYWWYbWse^ thoi
+YaWnfYWYU^ thong
+hWaZYaaaZ^ thread
+YYZZZjaZZ^ throw
+XiciVYaYT^ thu
+gaZYeVZYb^ thua
+mTZZdXaZX^ thuc
+qQYXbcZaX^ thue
+ZYYZXYZpW^ thui
+hXaaYbaaY^ thung
+oRbYbYabV^ thuoc
+WnXVfXaZZ^ thuong
+XYXfXZZah^ ti
+YhaaYZaaY^ tia
+YeYZWaaZg^ ticket
+eVZaWaabf^ tickets
+eVYefaaaW^ tiec
+ehXfWYaaT^ tiem
+ieahbXWYR^ tien
+bUZdXaaag^ tiet
+hYWiZZYbU^ tieu
+WjZaXZaaY^ tiktok
+WhZZbaaaX^ till
+TdqWUZWYe^ tim
 bYWoaVVZd^ tinh
-ehaeYUXXZ^ tip
-aigdaYWXS^ tips
-YZZZZZZZj^ tks
-heYZVXeaV^ to
-VVabZaabk^ toan
-diXYWYbcW^ today
-jWhZWZaaV^ todays
-jXaaYYaaY^ toilet
-hYaaYZaZY^ toll
-gXaaZZbaY^ tolls
-YfacYXWXi^ tom
+egaeYUWXa^ tip
+ZifdaZWXS^ tips
+ZZZYZZZZj^ tks
+heZZVXeaV^ to
+WVaaZaabk^ toan
+diXYWZbcW^ today
+jWhZWZZaU^ todays
+gbYZWVfba^ toi
+kWZaZZaaX^ toilet
+hYaaYaaZY^ toll
+hXaaYZaaY^ tolls
+YfacXXWXi^ tom
 fXaaYaaaZ^ tomato
-ZYZZZaZgb^ tomorrow
-mXYhXZYaS^ ton
-jaTrSaWaU^ tong
-ciWYVYaae^ took
-jXZaWZbaY^ tools
-geZZYXaaX^ tooth
-dWciXYZZY^ top
+ZYZZZaZfb^ tomorrow
+mXYhXaYaS^ ton
+jaTrSaWaT^ tong
+cjXYVXaad^ took
+gWZaXYaae^ tools
+hdZZXXaaX^ tooth
+dWdiXYYZX^ top
 jWZaYabbY^ topped
-eYZZXZZaf^ torque
-bXTpcZXaW^ total
-eYXdYfZaX^ tour
+eYZZYZZZg^ torque
+hUTobZXaV^ total
 hWaaZZaaY^ towels
-iWaaYZbbY^ toys
-wOcXZaZaT^ tra
-fcZZVVbbe^ trai
-hWZZZXaZe^ train
-kVZYWZaad^ tram
-ZZjZZYZZZ^ transactions
-mUZaXaabX^ transferred
-XYYYYaYam^ translate
-hYcZXZaZY^ trich
-gXaZYaabY^ triet
-ffWVUXhhU^ tro
-TaYWfYYZn^ troi
-VbbeVWYZl^ trong
-dXYffYXaY^ tru
-nZXZXZabV^ trua
-bZYYbZYZg^ truc
-iYaaYZZaY^ trun
-ckdcYTZXW^ trung
-hWaaZYbbY^ truyen
-dUdddVThY^ tu
-NdbiVYXZm^ tuan
-gWXeXYZac^ tuition
-XhaaZZaaY^ tuned
-XXYYhXXYm^ turn
+lWZaXZbaX^ toys
+wNcXZaZaU^ tra
+lXaaXYaaX^ track
+fXZZYZZZe^ traffic
+hcYcaVZZY^ trai
+hWZZZXaZf^ train
+fXaadZaZX^ trainers
+lVZYWYaad^ tram
+XfZadZaaW^ trang
+YZjZZYZZZ^ transactions
+mSZaYaabX^ transferred
+XXZZYaZZm^ translate
+gYaaZZaaY^ treated
+hYdZXZaZY^ trich
+hWaaYaabX^ triet
+ffWUUXhgU^ tro
+UZYWfYYZo^ troi
+VabeVXYZk^ trong
+dWXgfYXaX^ tru
+maXbWZabU^ trua
+bZYYcZYZg^ truc
+jYaaYZaaX^ trun
+bjccXVYXY^ trung
+hWabZYbbZ^ truyen
+cTdddVTiZ^ tu
+QcaiWYXZl^ tuan
+fVbZZZddW^ tui
+gWYdXYZac^ tuition
+WhaaZZaaY^ tuned
+WXYXhXWYn^ turn
 YbZZYZaag^ turned
-XgaaZaaaZ^ tutored
+XfaaZaaaY^ tutored
 WjaZZaZaY^ tutoring
-iWaaWcaaX^ tv
-ifXZUaYZa^ two
-YXXkXYYZf^ ty
-XYbbkZaYX^ typo
-VVVbkVaci^ ua
-hbdZXaZZU^ uber
-cYYZYYZgb^ ugh
+iXZaWcaaY^ tv
+ifXZUZYaa^ two
+YYXjXYYZf^ ty
+XXbblZaYX^ typo
+VVVbjVaci^ ua
+gbeYYaZaU^ uber
+cYYYYYZgc^ ugh
 gYaaZZaaX^ umbrella
 WhaaZaaaY^ uncle
-XZXZXoWcX^ undo
+YZXZXoWcX^ undo
 YgaaZaaaZ^ unemployment
 gjYbVXaaV^ ung
-haZaYZaZY^ union
-XgZZXZZae^ unit
-XgaaZaaaY^ universal
-XXYbXZZam^ uoc
-fVYZYYabg^ uong
-RWaaoXaYe^ update
+haZZYZaZY^ union
+XgZaXZaae^ unit
+YgaaZaaaY^ universal
+WWYbYaZam^ uoc
+fVXZXZabg^ uong
+RVaanXaYf^ update
 hYaaYZaaY^ usb
 lVZZYXaac^ used
 jgZZXVaaW^ va
-ZhaaYaaaW^ vai
-ZfZdXZaaY^ valentines
-cXXZVXbbm^ van
-eUZYWYZZn^ vang
-hYaaYZaaZ^ vape
-ZncWaYVXa^ vay
-kXWdgUYVb^ ve
-gYaaYabaX^ vegetables
-gZZeYZZZX^ venue
+ZhaaXZaaW^ vai
+ZgZdYZaaY^ valentines
+bXXZVXabl^ van
+eUZZVZZZn^ vang
+hYaaYZaZZ^ vape
+YncWZZVXb^ vay
+lWWbfVYWc^ ve
+hXaaYZbaY^ vegetables
+gYZeXZZZX^ venue
 ZZaZZZZZh^ version
-bfYYWWjYX^ vi
-cWgdeXYZW^ vien
-VgYYWXhZf^ viet
-kXZaYZaaW^ visa
-jYZaXXbbY^ vitamin
-djXcXVXXd^ vo
-jXZZZYZbY^ voi
-iWZZXfZZX^ vong
+bfYYWXkYW^ vi
+cVgdeXZZW^ vien
+VfYYWXhYg^ viet
+kWZaYZaaX^ visa
+jYaaWZbaX^ vitamin
+dkWdXWXXb^ vo
+iYZZZZZaY^ voi
+jVZZYfZZX^ vong
 YXaahZabY^ vot
-hdWYaeZZV^ vua
-YhZZYZbaY^ wage
-XjcXfVXXb^ wages
-XYYYaYcnW^ wait
-XXZYZZbbi^ waited
-XUZZZYaZp^ waiting
-YYZZZaaaj^ wake
-WgaaYZaaa^ walked
-YZZYYZbai^ want
-YZZYZZaah^ warn
-VkaaYZaaX^ washed
-hXaaZZaaX^ washing
-jWaaZZaaY^ watch
-hVaaVZbbe^ water
-fZWVXcZZj^ we
-YgebYWZZb^ wedding
-deWiXYYZV^ weekly
-fYaaZZaaZ^ wellies
-gUaZXZbbe^ went
+ehXYZeYZU^ vua
+XhaaYZbaY^ wage
+YicXfVXXb^ wages
+WYYZbXcnW^ wait
+WYaYZZbbi^ waited
+XUZZYZaZp^ waiting
+XYZZYZaak^ wake
+WgaaYaaaa^ walked
+YZZYYabai^ want
+YYZYZZaah^ warn
+VlZaYZaaX^ washed
+hVaaaZaaX^ washing
+iXaaYZaaY^ watch
+mVaaWabbW^ water
+fYWWWcZZi^ we
+ZgdcYVYZb^ wedding
+deXjXYZZV^ weekly
+hUaZYZbbd^ went
 gXaaZaaaZ^ western
-XSihTViWd^ what
-TUehVWgXh^ whats
-ZajWaYYZb^ when
-YZcfYXkYU^ where
-gXaacZZaY^ whey
-XWicWYdZc^ which
-WUhjYZVZe^ who
-iZYYYeZaW^ why
-fZZaZaabY^ wifes
-iWXYXeZab^ wifi
-hXaaYYbaZ^ window
-gVaZVYaag^ wine
-fWYZgZaaY^ winmart
-bgYXYabbX^ winter
+VSihTVjWf^ what
+TUehVWhXh^ whats
+YbjWaZYZa^ when
+YYcfYXkYV^ where
+gXaabZZaY^ whey
+XVicXYeZb^ which
+WVieXYWZh^ who
+iZYYYfZaW^ why
+iWXZXeZab^ wifi
+iXaaYYbaY^ window
+kWaZWZaaZ^ wine
+fWYZgZaaX^ winmart
+bhYXYabbX^ winter
 ZZXZYkaZZ^ wipe
-YXZZYaaaj^ wish
-ZmaZXYbaU^ won
-fYaaYaaaZ^ wood
-dfZaXYabW^ work
-bdYZYYZYg^ wow
-hWeZYYaaY^ wreath
-kXZbVYYYd^ write
-YZZZkfXWW^ wrong
-hWZZYgZZX^ x
-eYVhXXhYW^ xai
-YhaZcZZaW^ xam
-iPXhYVaZg^ xang
-kVXaUVZZl^ xe
+ZXZZYaaaj^ wish
+ZnaZXYbaU^ won
+gYaaYZaaZ^ wood
+dgZaXYacW^ work
+aeYZYYZYg^ wow
+gWeZYYaaY^ wreath
+kXYbVZYYe^ write
+YYZZlfXWX^ wrong
+iWZZXfaZX^ x
+eXWiXYhYV^ xai
+YiaZbZZaW^ xam
+iQXiYVaZf^ xang
+kWXaWVYYk^ xe
 bZnaXUbYX^ xem
-hWaaYZabZ^ xet
-gYZYdZZaW^ xi
-YRTXUzgaW^ xoa
-jVaaXaaaY^ xoai
-kXZZaWZYb^ xoi
-cfaaYZaaX^ xong
-WgWZYYfZe^ xuat
-XgeYZdZYW^ xuong
-WWZZiXdXg^ y
-dYXiYaZaX^ year
-dXZiZZZaX^ yearly
-YZaaZZZYh^ yep
-ZZZaYYZZj^ yes
-hWjbWXYZW^ yesterday
-ZZZaYZYZj^ yeu
-iWaaZYaaa^ yoga
-WWVWhcbWk^ you
+gWaaZZabZ^ xet
+gYZZdZZaW^ xi
+XQTYUzgbW^ xoa
+iVaaYaaaY^ xoai
+mXZaVXZZd^ xoi
+WgXZYYeZd^ xuat
+XgeYadZYW^ xuong
+VWZZiXdWg^ y
+cYYjYaZaX^ year
+cXZiZZZaX^ yearly
+YaaaZZZYh^ yep
+YZZaYYZZi^ yes
+hYjbWXYZW^ yesterday
+YZZbYZXZj^ yeu
+jWZaaYaaY^ yoga
+WWVWgdbWl^ you
 YYZYZZYYm^ youre
-hXZaYZbaY^ zoo
-jYaaYZaZY^ zorblax
-ccVWcYbaea
-gcYYWaXZfa #
-ceaWgUWVga $
-NYZcibecaa .
-ZdZZhXYYba @alcohol and going out
-ZadddXeZTa @asking
-YZaZfZeYXa @bills phone and internet
-eUdZcbdXYa @buying
-aXaabbXXga @car fuel and parts
-fYYZbbYZca @clothes and shoes
-YceWdYdcUa @correcting
-eaWXVdgVea @deleting
-haZaWXaaca @drinks
-ZcYXYZYgca @family
-agYcVWbYda @friends and flatmates
-aeXXVXedda @health and units
-XgZaXdcaWa @hobbies and garden
-ecXYcbVXea @household things
-aXaaZZaafa @medicine and doctors
+hYZaYZaaY^ zoo
+jYZaYZaZY^ zorblax
+ccVWcYbZea
+hcYYXXYZea #
+cfaVgWWVfa $
+NXZcibfcaa .
+acZZhXYYaa @alcohol and going out
+YadddXfZSa @asking
+WYaZiZeYWa @bills phone and internet
+dUcYcbdXZa @buying
+cZXZaaYYha @car fuel and parts
+XceWdYddUa @correcting
+eZXYVdgVea @deleting
+fZZZaXZZca @drinks
+abYYYYYhca @family
+ahYbVXbYda @friends and flatmates
+fbaWaaYZba @games music and films
+ThXYXeeYca @giving money
+beXXVXedda @health and units
+ebZXdaVXda @household things
+gYZZXbZZca @meals and snacks
+aXaaZZZafa @medicine and doctors
 WgaaYZZaca @people one pays
-dbZZYXZZga @pets
-TiYYcYdfUa @refunds and paybacks
-faZYXYYaga @rent and housing
-ZgZaXaabXa @repairs and services
-gZYaYZdaXa @selling and takings
-dZSdbVYcga @times and dates
-fcXXUcgYYa @wages and income
-YXYXYcgafa @wishing and planning
-ahXYaZZaZa @work done for others
-gYaaXZZaca beer
-dTcbcdXYba bike
-iWZaWZXaea bit
-ZiaaZaZbUa bonus
-ZZZYZafaba budget
-fYaaYZaaZa cab
-VYabYYabka car
-fXYZabZZba card
-fZZabYZZaa charger
-gWaaYYabca coffee
-gVZabbaaZa concert
-dUZZddYZba course
-gZYaZadaXa customer
-dgWZcXcYYa day
-ZYaaZZaZfa dog
-hSZabcaaaa dress
-ZaaaYiZYYa duplicate
+dbZZXXZZga @pets
+TiYZcXdfVa @refunds and paybacks
+faZXXYYaga @rent and housing
+ZgZaYaabXa @repairs and services
+hZYaYZdZWa @selling and takings
+cYSecVZdga @times and dates
+gZWZVcaZfa @travel
+deXXVdgYXa @wages and income
+XXYXXcfaga @wishing and planning
+XfXZeZZZba @work done for others
+gZZZZcZZZa bag
+gXaaYaaaZa beggar
+hXYZXcZZca bike
+hWaaXZYada bit
+ZiaaZZZbVa bonus
+YZZYZafaba budget
+UYabYYabka car
+haaaaYaaVa card
+faaYbYYZba chair
+eUZZacZada charger
+hWaaXYabca coffee
+gYYaZadZXa customer
+dgWYcYcYYa day
+ZYaaZZaafa dog
+gXYaaXaaca donation
+hXZZZYaZca dress
+ZaZaYiZYYa duplicate
 jWbbYaaZWa fine
-SjZZcccZWa gift
-XeZZYZYaga good
-aUadbdZZda haircut
+TiZYcccZXa gift
+XdYZYaZaha good
 YjZZbZZaWa head
-hTdaWeaaWa hotel
-gXZZcXZZaa lamp
+gYYaWdYZca hotel
+gWYZcdZZXa lamp
 XXaYXZeaha limit
-aZcWZZgbXa list
-XgaZZZdaYa loan
-XZaZZZZaia lot
-ZZaaXZZjXa ma
-gVXdVZXaia month
-WXbbmZaYYa nham
-ZaYgabYbYa normal
-fUZZecZZZa pan
-ViYZXYhaXa photo
-aaZZZafZZa pic
-fSdYbcZZca pizza
-YdZZgXYZba pound
-fXdabYZZXa present
-aXbbfZaZYa quen
-VhYZbafYWa refund
-ZZYaZaZbfa reminder
-aaaZZZYaga robot
-fXaaYeZZYa roll
-ThZZYZZaea table
-gTYadcZaZa taxi
+aYcWZZhbXa list
+XfaaZadaYa loan
+XYaaYZZaia lot
+ZZaZXaZjXa ma
+gUZccZZaZa magazine
+fVXdUZXaja month
+gXYZbdZZXa movie
+hYZbXZZaaa museum
+VXbbmZZYXa nham
+ZaZgaaYbYa normal
+UhYZZbeaYa payment
+UhZZYZhaXa photo
+aaZZZafaYa pic
+gWZYZcZZda pizza
+ZdZZgXYZaa pound
+ViYZZbfZWa refund
+YYZaZaZbga reminder
+aaZZZZYaga robot
+fXaaYdZZYa roll
+TiZZYZZada table
+hYbXbbYYZa taxi
 ZabaYXZiYa thoi
-kSZZWXebca tip
-WhZaYaabYa translation
-ZaYaYYfaba way
-XgZaYabbYa wedding
-WWZcYaaZla year
-XYaajaZZYa zero
-dXZafZZaYabattoir
+lSZZWXebba tip
+WgZaZaabZa translation
+eVbbabZaZa watch
+YgZaYZabYa wedding
+aYZZZafYba word
+WWZcXaZaka year
+XYaaiaZZYa zero
 YZZZZZZlYabor*
 YZZZZZZlYabort
-ZZZZZZZkZabort .
-XdWVVbaeiabou*
-XdWWVbaeiabout
-XZaaZaaZgabout @meals and snacks
-XYabZZaagabout a
-YYZaYbYhaabout it
-aWZaXeZYgabout the
+YZZZZZZjYabort .
+WdWVVcafiabou*
+WdWVVcaejabout
+XYZaYcYhaabout it
+YZaZZZcYgabout my
 WdjZXZZZYabov*
-WejZXYZZYabove
-YYkZYZaaYabove $
-XgZZZcaaXacc
-XgaaZZaaYacc @games music and films
-iZZaYaaaWacca
-fcZaYZaaYacce*
-bdYZWYZYgacco*
-agbVUZZZgaccount
-deWXVWcagaccount .
-gXaaYaaaYaccountant $
-fZYaeZbZWacti*
+WejZXZZaYabove
+YYkaYZaaYabove $
+XhZZZcaaXacc
+XgaaaaaaYacc @games music and films
+hbZZYaZaWacca
+fcZaYZaaXacce*
+bdZZVXaYgacco*
+bgbWUYaZhaccount
+edXXWVcbfaccount .
+fXaaZaaaYaccountant $
 gWZcYaabYacting
-aYZZgZcaYactive
-SXXdkbYiUactu*
-SYXdkbYiUactually
-XXbakZaXYactually $
-XYaahZaZZactually .
+aXZZgZcaYactive
+SYXdkcYiUactu*
+SYXekbXiUactually
+XYaakZaYYactually $
+YXaagZaZZactually .
 aaaZXZZhZactually no
-ZgYXdYfZWad
-gXVZZWfhWadd
-lcYXiWWZTadd $
-YaaZYZdgXadd .
-iYaaYZaaYadd @car fuel and parts
-hXYYXZfaYadd @giving money
-gYbaYaZaYadd @household things
-WkZYVafaYadd @receiving money
-hXYYXZfaZadd @refunds and paybacks
-XZXkYYdaXadd @repairs and services
-YagXZaXfYadd @times and dates
-WkZYVZgZYadd @wages and income
-fWYYbXgYbadd a
-hWaZYZcaYadd an
+XfaaWebYYactually paid
+YhYYcYfZWad
+fbVZZVfgWadd
+jjWWgWXZSadd $
+ZZZZYZdhXadd .
+iXaaYZaaYadd @car fuel and parts
+hXYYXZfaZadd @giving money
+gXbbYZaaYadd @household things
+XiZYWafaZadd @receiving money
+iXYYXZfaYadd @refunds and paybacks
+YYXkYYdaYadd @repairs and services
+ZZhXZaWfYadd @times and dates
+XiZXWZgaYadd @wages and income
+fWYYbXgYcadd a
+hWaZZacbYadd an
 iXaaXZaaZadd expense
-WkYYVZfaYadd income
-YZZZZYciXadd it
-ZWZYZZeXjadd my
-ZaYZaafaYadd something
-ZaaaZYZhYadd that
-aXdXbfacVadd the
-YZWkYYdaXadd up
-XdgXbiWWXadde*
-XcgXbiXWXadded
-ZXfYcfYXZadded .
-aZZaZfaZZadded it
-YeZZXYZagaddr*
-ZXaaYaaagaddress
+XiYYWZfaYadd income
+YZZZZYciYadd it
+YWaYZZeXjadd my
+ZaaaZYZiYadd that
+YYXkYYdaYadd up
+XcgXbiWXWadde*
+XcgXbiWXWadded
+ZYfXcfYXYadded .
+ZZZaZgaZZadded it
+XeZZXYZagaddr*
+ZXaaYaaahaddress
 hXaaZZZaYadob*
 hXaaZZZaYadobe
 gYaaZZZaYadobe $
-fYaaXaaaZadop*
-lVWgceXXTads
-jXaZYZaZZads $
+fYaaXbaaZadop*
+lVWfedWXTads
+jXaZYZaaZads $
 YZZfdZZaYads @asking
 iWabYaabXadul*
-hWabYaabXadults
-gWaaZaabXadults #
-XfaaZaaaYadvance from
-ebZXWYZZiae
-afZZXdaZYaff
+hWabYaabYadults
+fXaaZaabYadults #
+XgaaZaaaZadvance from
+ebZYVYZZiae
+bfZaXdaYYaff
 WeYfZZbbYaffi*
-WeZfZZbbYaffiliate
+WeYfZZbbYaffiliate
 YZWeYZVbkaffo*
-YZWeYZVbkafford
-ZZZZZaXbhafford a
-ceRdabWbcafte*
-adSeacWbbafter
+XZWeYZVbkafford
+YZZaabYbfafford a
+deRdabXbbafte*
+ZdSfacXbbafter
 iXaZYZbaYafter $
-XcYXYgZfXafter all
-XhaaXabbXafter tax
-feWXVbZZeafternoon
-cfZZYZabYafternoon $
-eWWfbYUZhagai*
-fXZTdZVajagain
-jcZYfWaZSagain $
-cYaUZZWckagain .
-YXaZZZaahagain @feelings and greetings
-YZWlZZabXagainst
-YaXgaaabYagainst @times and dates
-fXaaZaaaYage #
-faZaYZaaYagent $
-eaUZYadYeago
-hWaaZabbXago $
-bcVaZXdYeago .
-fYaaYbabYago i
-dWYbdZYiVah
-YTkjWaYWcai
-cXbmXYWXaai .
-baddaaZaUai bao
-baXlZaYYVai dang
-aaUoaZWZZai no
-ZZjVbaZbXai tra
+YcYXYgZeXafter all
+YYZZZdaafafter midnight
+XiaZXabbXafter tax
+hfWXVaZZbafternoon
+bgZYZZabXafternoon $
+geXYXaZZbafternoon .
+gZZZYaabYafternoon i
+eVWfcYUahagai*
+fYZTdZVaiagain
+jcZYgWaZRagain $
+dYaUZZWbkagain .
+YYaZZZaagagain @feelings and greetings
+XZWlZZabXagainst
+YaYgaaabYagainst @times and dates
+bdYdUcXbbagency
+dcUXYbdYeago
+aVZaZZabgago $
+cdVYZZdYdago .
+fYaaYaabYago i
+dWYcdZYhVah
+YSleVbZVfai
+cYbgYYWYcai .
+ZaWiaZXZaai no
+ZZiXbaZbXai tra
 kWaaXZaZYaid
-iaYZYcZZWair
+iaYZYcZZXair
 cbfYcaYYVairb*
-dbfYcZYYVairbnb
-XfZaZaaaZairbnb payout
-XeZZYZZZfairl*
-WeZZZZZZfairline
-dfZabXZZWairp*
-dfZabXZZWairport
-WgaabZZaXairport run
-fbZZYZaaYairt*
-gaZZYZaaYairtime
-XVZZWZZZpalar*
-XVZZWZZZqalarm
-YYZaYaabgalarm for
-WWaaXZZZoalarm set
-eVaafaZaXalbum #
-jWaZYZaaYaldi
-fXaaZaaaYaldi run
-faaaYZaZZalimony $
-VZlfXdTYZall
-gYYYYZaaeall #
-acgZYYaaXall $
-cZhZXcWdUall .
+dafYdaYYVairbnb
+XfZaZaaaaairbnb payout
+cgZabXaaWairp*
+WgaacZZaXairport run
+gbZZYZaaYairt*
+fbZZYZaaYairtime
+YVZZWZZZpalar*
+XVZZWZZZpalarm
+XYZaYaabgalarm for
+WWaaXZaZnalarm set
+dVaafaZbXalbum #
+jWaZZaaaYaldi
+fXaaaaaaYaldi run
+faZaYZZZZalim*
+VYlfYdSYZall
+adfZYYaaXall $
+cYiZWdWeVall .
 ZZgXZeZZYall @asking
-YXfZZeaZZall @deleting
-ZYfZaaaaZall @rent and housing
-YgWfVXYZgall @times and dates
+YXgZYeaYZall @deleting
+bZfXZeZZXall @giving money
+ZYgZaaaaZall @rent and housing
+YafYeYaaXall @repairs and services
+ZhVfVXYYgall @times and dates
 YZfdYZZaYall @transport
-XgYYYZaagall day
-WhaaZYaaZall gone
-iVahcYXYVall in
-aYgXaaabZall money
-WahfbYWXball my
-ZagadfXWUall of
-ZZgYZZbbZall repairs
-YYicVeWbZall the
-aZWfbaZaaall together
+YXbgYeZZYall @wages and income
+XfYYYZaagall day
+WhaaZYabZall gone
+iVahcXXYVall in
+aYfXaaabZall money
+WahfbXVXball my
+ZagZdeYWUall of
+ZZgZZZabZall repairs
+YYicVeVaaall the
+aYXfbaZbaall together
 bdZZXYZZfalle*
-cfcaUWWccallo*
-hYcaYZZbXallotment
+gXbbYZZbYallotment
 gXZZZabbZallotment rent
-YYZYZZYegallowed
-ZYZYYaYegallowed to
-UYYaYYabnalmo*
-UYZaYYaamalmost
-UYYaYYabnalmost bought
-ZZYYYZZYlalo
-YceYUgZbYalre*
-YceYUfbcXalready
-WgdcYWYZbalready .
-mWYYUceZWalso
-gYaaYZaaZalso a
-ZffZXZZZXaltered
-ffVeXeXZValto*
-eeWeXeXZUaltogether
-fgXcYXZaValtogether .
-dXYWYaYajam #
+YYZYZaYegallowed
+ZYZYZaYdgallowed to
+UYZaYYaamalmo*
+UYYaYYaanalmost
+UYZaYYaamalmost bought
+ZZYYYZYZlalo
+YceYUfacXalre*
+YceYVfZbYalready
+XfebYXXZcalready .
+lWYYVdfZValso
+gXaaYZaaYalso a
+YgfYXZZZXaltered
+ffVeWeXZUalto*
+feWeXeXZUaltogether
+fgXdYXYbValtogether .
+dXYXYaYajam #
 hbZZXabbVam $
-daTYXebZfam .
-YZYaaaZbham bao
-YZZhaaZaYam hay
-WXXibZcYdam i
-abdbcdYYVamaz*
-bbdbcdYXUamazon
-faZZYcZZYamma
-VVfXjXdZaamou*
-WXdXjZeaVamount
-XWgZfYYZcamounts
-jVYZYgYZYampl*
+caSZYecZeam .
+YaafaaZaYam @pets
+YZYZaZZbham bao
+XZZhaaZaYam hay
+WXXibZcYcam i
+bcdbbcYYUamaz*
+acdbbcYYVamazon
+VVfXjXdZZamou*
+WXdYjYeaVamount
+XXfZfYZZcamounts
+iVYZZhYYYampl*
 XgaaZaaaZamy @giving money
-ejYYcVZaTan $
-ccaWWXYajan .
-YYYgZacbXan @asking
-gXXbeXeZWan @giving money
-jcYZUaZZZan @meals and snacks
-afZZcZZbXan @receiving money
-fYabaaZaYan @subscriptions
-YgaZZaabYan @tools and materials
-YgaZZaabYan @weather and sport results
-gYabaaZaYan app
-iYaYXaabYan ban
-XibaYYbbXan banh
-iXbZYZbbXan bun
-iWaZZZbbXan ca
-lVaaXZabXan cho
-fYXVYZZZman com
-kUaZYXbbban cuoi
-hWaaYZabYan dam
-VeaYZaZagan dc
-XgZZZZeaXan duoc
-ZYZYaZiaZan example
+dcZfXZabVan #
+ejZZcVZaTan $
+bcbWWXYZjan .
+YYYgZadbXan @asking
+gWXbeWeYWan @giving money
+jcYZTaZaZan @meals and snacks
+XhZZcZZbXan @receiving money
+gYabaaYaYan @subscriptions
+ZgZZZaabYan @tools and materials
+gXabaaZaYan app
+iYaYXaabXan ban
+WibaYYbbXan banh
+jWaZYZbbXan bun
+jWaZYZbbXan ca
+lUaaXZabXan cho
+fYWVZYZZman com
+kUaZYXaacan cuoi
+hXaaYZabXan dam
+VeaZYaZafan dc
+WhZZZZfaXan duoc
+ZZYXaZiaZan example
 fWYXfYfZXan expense
-ZaYdaZYafan gi
-YXbagabbYan hai
-ZZYhaaZbYan het
-ccYYbXYZgan hour
-fWZdZdZaXan kem
-jWbbWZbaXan lau
-cXZXZZabgan may
-fUYXbdaZdan meo
-hWYXWZbagan mi
-VehdYYYaXan ngoai
-lWaaWYbbXan pho
-afaaZZZbYan tet
-YfWgYZabXan thang
-hXYXdhZXWan toi
+YaYdaZXafan gi
+YWbZgabbYan hai
+YYYhaaZbYan het
+cbYYbXYZgan hour
+gWYdYdZaXan kem
+jWabXZbaXan lau
+cXYXZaabhan may
+fbXWceYZXan meo
+hWYYXZbafan mi
+VegdYYYaWan ngoai
+mWaaVXbbXan pho
+gbWYadYZYan sang
+ZgaZZZabYan tet
+YgXgZZabWan thang
+gSYXggZYYan toi
 fXbaYabbXan tom
-WjaYYZbbYan ui
-WTfggWXYcan uong
-eRYcYfYafan vat
-iWZZcZZaYan voi
-iccZXYYaWana
-fcaaVcaXZand
-dZgZVWYYfand #
-gWaaZZbaYand @alcohol and going out
-fZZcaaaXYand @asking
-iWaaZZabYand @bills phone and internet
-gVaabbaaWand @drinks
-fVZaXcaadand @household things
-hXeZYZaaXand @medicine and doctors
-diXYXeaaUand @receiving money
-hWYdXaZYcand @refunds and paybacks
-XdefZbXZVand @times and dates
-ebXdYZdaUand @wages and income
-UWZYbceZhand @weather and sport results
-feYYZdcaSand a
-fXaaZZaaZand an
+VjZZYZabYan ui
+XTeggWXYdan uong
+gSYdUgZadan vat
+mVaYcZZaWan voi
+iccYXYYaWana
+gcZaVcaXZand
+eXgZVXYYgand #
+gZacaYaXYand @asking
+gWZaZcabXand @bills phone and internet
+iXZaZYbaYand @clothes and shoes
+jXaaXYbbXand @drinks
+ZfZaZZabYand @family
+aUZZcfZacand @household things
+fXeYYYaaYand @pets
+ciXYXeaZVand @receiving money
+hWYeWaZYcand @refunds and paybacks
+WeefZbXZVand @times and dates
+cfZZXYaaYand @tools and materials
+ddYdYZdaUand @wages and income
+WXZZYZfaiand @weather and sport results
+feYYYdcaSand a
 kVaaYZaaXand back
-fYaaZZaaYand bread
-fYaaZYbbZand cake
+fWaaYcaaZand chips
 gYaaYYbbYand coffee
-aaZZYafaXand euros
-VjaZYeZaVand gave
-cjXYXdaaVand got
-gZXabbWYband i
-ZZaaXZZZhand im
-iVZZZZebXand me
-gYaaXZaaZand milk
-fZdYYZZaYand new
+WiaZZeZaWand gave
+bjXYXdaaVand got
+hYXbbbXYband i
+ZaaaXZaZhand im
+iVZYZZebXand me
+fYaaXZaaZand milk
+fZcYYZZaYand new
 fbYaXXaacand one
-gcZZZbabVand paid
-ZgbbYYaaYand some
-gXaaaaaaXand spent
-WYaaZaZaiand sunny
-bedYabbYUand the
-egYZNccZdanh
-afaaZaZbWanh #
-mhZYPYXZcanh $
-VVbcVbcfeanh .
-VhaZZabaZanh dua
-egaaXZZZXanh dung
-XfZYaZiZVanh duoc
-gdYYXXYYfanh em
-YfYXZZZafanh nam
-gUYZYiXYcanh the
+XfaaZaaZaand she
+hWaZaaabXand spent
+XYaaZaZahand sunny
+YfaYZaabYand tom
+bYZaYYZafand two
+fgYZNbcZdanh
+afaaZaYbXanh #
+liZYPYXZcanh $
+TXbbVbbffanh .
+ViaZZabaZanh dua
+dgaaYZZZXanh dung
+XeZYaaiZVanh duoc
+feZYXXYYganh em
+oTabZYbbTanh mua
+bfYXZYZafanh nam
+gUYZYiXYdanh the
 YgaaZaabXanh trai
-YiZcYZZaWanh tu
-nRaaZZbaXanh vua
-edaZYVWXhanna
-gaYZWYZZdanna $
-ZiZaYZaaWanna @giving money
-WhaaZZbaXanna gave
-WgaaZabbXanna sent
-gXaaYZbbYanni*
-gXaaYZbbYanniversary
-caWXdZcfWanot*
-caWWeZbgWanother
-fbZZWYaZcanother $
-YZZZYZchXanother time
+XhZcYZZaXanh tu
+mRaaZZaaXanh vua
+ecbXYVXYganna
+gaYZWYZZfanna $
+aiYbYZaaWanna @giving money
+WhZaZZbaYanna gave
+WgaaZabbYanna sent
+gXaaZZaaYanni*
+hXaaYZbaYanniversary
+cbXWdXcfWanot*
+caXWdXcgXanother
+gbZZWYaZbanother $
+YZaZYZchYanother time
 XdYYXZdYhansw*
-WcYYXZdZhanswer
-YYYYYZdZianswer .
-iVZZYZaacanti*
-WWhYWbadcany
-WeXWXfXgcanym*
-WfXXWfWgcanymore
-XbXXWfXgeanymore .
-WWibVZZhYanyt*
-WWjcWYZhYanything
+XdYYXYdYhanswer
+YYYZYZdZianswer .
+iVZaYYaacanti*
+WVhYWbbcdany
+WfXXWeXgcanym*
+XfXXWfXgcanymore
+XbXXWfXgdanymore .
+WWicVaYhYanyt*
+WWjcWZZgYanything
 ZZXcaZXgcanything .
-aZhYaaZaYanything from
-YZhXabaaYanything over
-afaaZYabYanyw*
-ZfZaUXaagao #
-gaVXagXXdao $
-ehYYVdZaWao .
-fWZaYdbaYao blouse
-XgZaaaaaYao cho
-gdYZabZZVao dai
+aYgZaaYaYanything from
+ZZhXaaaaYanything over
+afaaZYabYanyway
+fbYZccWWbao
+ZfZZVYaafao #
+iYaWYeXWdao $
+giYYWaZaVao .
+XZgbbaabWao bao
+WeaZXYabgao cu
+gcYZccZZUao dai
 gWaacZabXao len
-gceYWYZaWao mua
-gXaaZdaYXao nua
-gWaaYdaaXao phao
-kVabYZbbWao sale
-hXZgXYZbWao so
-eUYXeYZZfap
+fddYXXaaXao mua
+gWaaYcaaXao phao
+kVaaYZbbWao sale
+hXZgXYYbWao so
+fUYXeYZZfap
 XYaZZaaagap #
 aXZaYaaagap $
-fYaabaaaWap suat
-YfYYZZfaYapar*
-cfZaYZaaYapie*
-cfZaYZaaXapiece
-WXWUWYkdjapp
-lWabZZYaXapp $
-ZZXYdVchbapp .
-YYYZZZhYeapp co
-YaZZZalaVapp nay
+fXaabaaaVap suat
+YfZYZZfaXapar*
+WYWUWYkdjapp
+lWaaZZYaXapp $
+YaXYcVcgbapp .
+XZYZZZhYeapp co
+YZZZYalaVapp nay
 fcZZYbaaWappl*
-gWaaZabbYapples
-hXaaZabbXapples $
+gWaaZaabYapples
+gXaaZaabYapples $
 YXZaZabbhappo*
-XWZaZabbhappointment
-fdZaXYaaYapprentice
-VYYaYabbkappt
-VXZaYabbkappt @times and dates
-XZZZZaaagappt tues
-UXfgccVXcapri*
-TXfgdcWXcapril
-WageacWXYapril .
-aZXgYaabZapril to
+YXZaYabbhappointment
+gcYZWXZZeappr*
+VYZaYabbjappt
+WYYaYabbkappt @times and dates
+XZYZZaaahappt tues
+UXfgcbWXcapri*
+UXfgdcWXbapril
+VbgfacXXXapril .
+aZXgYbabYapril to
 haYYXfZZXapro*
-gYaaZZabZapron $
-fXaaYdZZYaprons
-fcaaYZaaYaqua*
+fYaaZZabZapron $
+fXaaYdaZYaprons
+fcZaYZaaYaqua*
 gbaaYZaaYaquarium
 YVYZaabYkare
-VYZZaZZbkare $
-YZZafZYZdare a
-eYcXXfbZXare the
-ZaYfbaZaYare we
-YaXWYYaYoare you
+VYZZbZabjare $
+YZZagZXZdare a
+eYcXXfbZWare the
+aaYfaaZaXare we
+YaXVYYbZoare you
 fXfZYYaaYarm
-XYaaYaaafarou*
+XZaaYaaafarou*
 XZaaYaaafaround
-acWXWcZaiarri*
+adWXVcZaiarri*
 XiZZZabbXarrived $
-WhaaaZabXarrived .
-XXZaYZbbiarrives
-ZfXeZYabYart
-WfYdaaabXart @school and books
-hXZZXZZZdarti*
-UcXRiVfddas
-ZYZZhYbaYas @giving money
-ZYdXdYfZYas @wages and income
-WceYWYcYgas a
+WgaaaZabYarrived .
+XXZaZZbbiarrives
+ZgXdYYaaXart
+WfXdaaaaYart @school and books
+hYZZYZZZdarti*
+UcXRiXfddas
+ZZZZhYbZZas @giving money
+ZXcXdYgZYas @wages and income
+WcdYXYcYgas a
 ZXcXdYfZZas income
-aaaaYaYhYas it
-XbYaeZfZWas well
-hYZZXZZacasid*
-gYZZXZZacaside
+aaaaXaYhZas it
+XbYZeZfZWas well
+gYZZXaaacasid*
+gYZZXaZacaside
 eWWWXXggcask
-XZZYZafZeask for
-ZaaZbaYhXask my
-abYYaagZXask you
-UUYYdYYenaske*
-TTYYdYYfnasked
-VVZaYaZanasked me
-YWZcYZYdhaski*
-XWZcYZYdhasking
-hXZZYZZZcasse*
-hXZaYZaabassessment
-iWZZYZeaXassi*
-gXYaYadaYassistant
-iXZZYaaaZasso*
-jXZZYZaaZassociation
-chZYUXYXiat
-YhVVWaYZnat #
-bXYfZZZadat @asking
-XgbaYabaWat @correcting
-fXYaYeabXat @meals and snacks
-YYgXYZYahat @places
-XfdZZaabXat @school and books
-cVYcZZYahat @work done for others
-WiZaYZaabat a
-cXZZZaZagat half
-XgbaYabaXat no
-XdZYZZZZiat number
-ZaYYaaiaXat once
+YZYYZagaeask for
+ZaaZaZYhYask my
+abZYbafaXask you
+UTYYdYYfnaske*
+UUYYdYYfnasked
+WVZZZaZanasked me
+WVZbXZYdmaski*
+WVZcXZYdlasking
+XWaZYaaZnasking $
+hXZaYZaabasse*
+gXZZYZaZcassessment
+iWYZYZeaXassi*
+gXZZYaeaXassistant
+iXZZYaaaYasso*
+iXZZYZaaYassociation
+cgZYVXYXiat
+ZhVVWaYZnat #
+XgaaYaaaXat @correcting
+YZfXYZYahat @places
+XfdYZaabXat @school and books
+dVYcZZYahat @work done for others
+WiaaYZZabat a
+cXZZYZZZhat half
+XgaaZaaaXat no
+WcZYZZZZiat number
+ZaYZZahbXat once
 XdYZYZaafat st
-XXaaXZbbjat that
-fiYaXXXaYat the
-cVZZZZZahat work
-gZZcXaaZXate
-fbaZYYbaYate my
-hbZZYZaaYatla*
-gbZZYZaaYatlas
-hbZaXYaZYatm
-jWaaYZaaZatm $
+XYaaWZbbjat that
+fiYaYXXaWat the
+dVZZZZZahat work
+hZYcXaaaXate
+faaZYYbaZate my
+gbZZYZaaYatla*
+hbZZYZaaXatlas
+hbZaYYaZYatm
+jWaaYZaZZatm $
 fXaaZZaaaatm fee
-aZZZaZfaZatta*
-faaaYZaaYauction
-ZZdYXbYZhaud
-gWdZXYZZdaudi*
-YYhfYXXYbaugu*
-ZXhgYXXZaaugust
-WWieaXYZdaugust .
-afXcWXZZgaunt
-eeZaZZaaVaunt .
-iVYYeYfYWauto
+aZZZaafaZatta*
+aZZZaZfaYattach
+gZaaYZabXauction
+YcdYXcXYfaud
+hWcZYYZZdaudi*
+YYhfZXXZaaugu*
+aWhfZXXYbaugust
+WVieaYYZdaugust .
+beXcWYZZfaunt
+XgZaaabbXaunt gave
+iVYYfYfYWauto
 kYaaXZZZYauto $
-eXXYeZfZXauto*
-YYXnaaXbWaver*
+fXXYeYgZXauto*
+XYXoZaYbWaver*
 YYXnZaYbWaverage
 ZaYgaaZaYavg
-YYZaYaZZjawak*
+YYZaYZZZkawak*
 YYZaYZZZkawake
-YYZaYZZZkawake .
-gTZdTkWYcaway
-dVdWXfYYeaway .
-ZabZZfZaZaway @asking
-YZZZYiaaYaway the
-hYZZYeZZXaws
-WXgWgaUgZay
-ZZfZYYZeYay .
-ZajZZZYaYay nhi
-aabUZbWcgb
-fTdZWbaadb $
-ieZZUXaaaba $
-hWaaZZZbYba ba
-fZYZccZYYba ban
-ZZaaZfbaZba cai
-UkaaYZabYba cho
-faYZVbZadba chu
-YcaacgZWYba cu
-VZaahabaYba dua
+YZZaYZZZjawake .
+gTZcUkXXbaway
+dVdXXfYYfaway .
+YZZZYjabYaway the
+gYZZYdZaYaws
+WWgXgbVfYay
+ZZgZZYYeYay .
+ZaiZZZZaXay nhi
+bbbUYcWcgb
+jUeZXcaaVb $
+ieYYUXaaZba $
+dUXdfaXYdba .
+hWaaZaZbYba ba
+fZZZccZYXba ban
+UlaaYZabWba cho
+gZYZVbZacba chu
+XgaaYabbYba chuyen
+YcZacgZWXba cu
+VXaahabbZba dua
 XhabZaZaXba duoc
-gXaaYZbbZba gac
-VgaaZaaaZba li
-dgaaWZaaVba ma
-YhYeWYYabba me
-bVZagadaWba muon
-XYeZXYYbhba nghe
-eZWZWbaZgba ngoai
-feYZVYdeUba noi
-VhdaaYaaYba tam
-WhaaYcaaXba thin
-bWZgXabbZba tien
-YieZWdZaUba tra
+fXaaYZbbZba gac
+VhaaZaaaZba li
+dfaaXZaaWba ma
+ZhZdWYYabba me
+eTZagacaVba muon
+WYeZXYYbhba nghe
+daWXWcaZhba ngoai
+gdYZUYdfTba noi
+VgeZbYZaYba tam
+WhZaYdaaXba thin
 XYZYZaZZlba tram
-iWaaZaaaWba vay
-WYeZgZZaYba vua
-aiVcaaXYababy*
-WiZaYaabYbabysat
+dVXbccaZcbaby food
+diWcaYYYYbaby*
+VjZaYabbXbabysat
 XfaaZaaaYbabysat for
-hTYZcbZYebabysitter
-hYZaYZaaZbabysitter .
-UjXedYZaWbabysitting
-WgaZdZaaYbabysitting $
-WhYdYaZbYbabysitting .
-XfZbZebUabac
-ZXabgXYYdbac ghi
-WaeYXZZbhbac si
-aWZagcYZZbac xe
+iVYZaZaZbbabysitter
+hbZaXZaaXbabysitter .
+UiYedZZaWbabysitting
+XfZdYaZaZbabysitting .
+XeabZdbVabac
+YYaafYZYdbac ghi
+VaeYXZYbhbac si
+aVZafdZaZbac xe
 jWdZYZZZYbach
-iWcZYZZaYbach hoa
-ceXWVbZdcback
-hfZaVWaaZback $
-cdYVYdZcbback .
-TkYZcXaabback from
-WhZaYYaZeback on
-YZZZZdafYback out
-aYaaZgaaYback take
-chXaVYaZcback the
-XcdcZcXdVback to
-YeaZZYafXback with
+iWdZYZZaYbach hoa
+hgZaVWaZZback $
+TjYabXaacback from
+VgZaYYaZeback on
+YYZZZeZfYback out
+ZYaaZgaZYback take
+bgXaWYaacback the
+YeaZZZafXback with
 cfXXbbeZUback*
 hXaaZZaZZbackground @asking
-hXaaZZaZZbackground check
-gYaaZaaaZbackpack
-jWaaYbaaXbaco*
-hXaaYaaaXbacon
-YaVfeWWddbad
-ZbYhZaYaYbad @asking
-ZbXhYaZaYbad was
-gYaaZaaaYbadge
-hZYYZcXYbbag
-eUZaadZZcbag $
+hXaaZZaaZbackground check
+gXaaZZaaZbackpack
+iWaZYcaaXbaco*
+hXaaZbaaXbacon
+YZVffWWddbad
+ZaYhZaYaYbad @asking
+aaYgZaZaZbad was
+gYaaZZaaYbadg*
+gYaaZZaaYbadge
+hZYZYcYYcbag
+gTZabcZZbbag $
 hYaaZaaaXbage*
-hXaaYaaaXbagel
+hYaaYaaaXbagel
 hYaaZaaaXbagel $
-hbYYcaYYYbags
-mTaaaZaaWbags $
-afZZYYabZbags of
-bYZZhYgZVbaht
-ehUaXdVXdbai
-ggYXZeYYUbai $
-XgaaZaZbYbai .
-bgZZYZZaXbai @times and dates
-XhaZZaZbXbai duoc
-dbZZXYYafbai tap
-hUaadYaaXbai xe
-agaaYZaaXbake*
+ibYYcZYYYbags
+mTZabYaaVbags $
+bYZZgYgYVbaht
+dhVbXcVXdbai
+gfYXZeYYUbai $
+WhaaZaZbYbai .
+bgZaYZZaXbai @times and dates
+YfaZaaaaYbai duoc
+daZZYYYagbai tap
+hVaadYbaXbai xe
+agZaXZaaYbake*
 ahWiZXWYZbala*
-ZhWjaXWXZbalance
-ZYZkaaYZYbalance .
-gbZYeZYZWbale*
-fYaaZZaaZball
-jaYYWeZZWball*
-gVZaZdaaYballoons
+ZhWiaXWYZbalance
+ZYYkaaYZYbalance .
+gaZZeZZZWbale*
+fWaZeaZaXbales $
+kZYZWeZZWball*
+gWaaYcaaYballoons
 gXaaZZabYballoons $
-lUZZXeZaXballs
-jVaaYZaaYballs $
-cXaagaaZXbalo
-WTUUdckkXbam
-ZZZYeafZWbam @asking
-aZYZZahZZbam cho
-ZaZZZZhYZbam dau
-YjYZXYaYcban
-UhcWfWXdYban #
-aecVUWYYoban $
-jQVYYZdbhban .
-WfbZWWfeYban @asking
-VjaaWeaaXban @car fuel and parts
-VjaeYYZbWban @clothes and shoes
-dfZZYXZabban @electronics
-UjaZWYcacban @family
-VlceVdYYVban @groceries
-ZgaaZaabXban @selling and takings
-ZicYWYYZbban @times and dates
-WhaZZZaaYban acc
+kUZZXdaaYballs
+kVaaYZaaYballs $
+dXaafaaZWbalo
+VTUUdbkmXbam
+ZaZZeZfYWbam @asking
+aZZZZaiZYbam cho
+ZaZZaZhYZbam dau
+XjZZYYaYcban
+UhXXgXYeaban #
+adfVUVXXnban $
+hQWZWZeaiban .
+WebZWWfeYban @asking
+VjaaWdaaXban @car fuel and parts
+VjaeYZZbWban @clothes and shoes
+fcaZXYYZcban @electronics
+UjaZXYdabban @family
+VlceVcYZUban @groceries
+ZgaZYZaaYban @selling and takings
+YicXXYYZcban @times and dates
+WiaZZZaaYban acc
 VhaaZaaaYban ao
-TkdeXYYaWban banh
-bjZdWXabUban ca
-YkaaZYaaVban cai
+TkcfXYZaWban banh
+XdYafZYZcban bao
+biZeWYabUban ca
+VoaaZXabUban cai
 WiaaYabbXban cap
-YecWVebYbban cho
-XcZXWYdYmban co
-TkaaXYdabban con
-VeaaXZdadban cung
-VkgYXZaaUban dc
-WhaaaZabXban dien
-VkaaZZaaXban do
-WhaZaaabXban dong
-SkeiYZYbQban duoc
-iWaaYabbWban gia
-WjaZZaZaXban ha
+ZfcWVebYbban cho
+XcYXWYdYlban co
+TkaZWZdabban con
+VfaaXZdacban cung
+VkgYXZaaVban dc
+VibaZZabXban dien
+WjaaZZaaXban do
+WhaaaaabXban dong
+RldiYZZbQban duoc
+WgaaXfaaXban ga
+iWaaYabbXban gia
+WkZaZaZbWban ha
 WgaZZaabZban hai
-SgZZcXidVban hang
-VjaaYaabXban heo
-VmaYZaabWban het
-ZhZaZZabXban hoa
-jXaaYZabWban hoc
-gaZdWYYVfban huy
-jUbaZaaaXban iphone
-ZfZZYYgYXban khong
-fWYXXZXalban la
-dgaYXZaaXban lai
-YcYZZZjZXban lam
-YaXXhXaadban le
+SfaZcXidVban hang
+WjaaYaaaYban heo
+VmaYZZabXban het
+ZhZaYZabXban hoa
+kWaaZYabWban hoc
+haZYWZZWgban huy
+jUbbYaaaXban iphone
+aeZZZYgYXban khong
+gWYXXZXalban la
+dgaZXZaaXban lai
+XcYZaZiZXban lam
+YbXXhXaadban le
 WiZYcZdZWban lua
-SlcXZXXZfban may
-iXaaZZbbUban minh
-WhaaaaaaYban mo
-mSaaZaaaWban muon
-hXaaZaZbXban nhac
-YhbaXaZbXban o
-YYaagYZfXban oi
-YfaZZaabYban phan
-haZYZXXYeban phim
-kVaaXZbbYban pho
-bbZZZgYZXban quyen
-diZZWZabXban rau
-VkaaZZabXban sach
+UicXZXXZgban may
+iYaaaabbTban minh
+WhaaaaabXban mo
+mTaaZaaaVban muon
+hXaaZaabXban nhac
+YhbZYaZbXban o
+YYaafZZeWban oi
+XgaZZaaaZban phan
+hZZYZYXYeban phim
+jVaaXYbbYban pho
+dhYZWYabXban rau
+UjaaZZabYban sach
 aYXZZZXZlban ten
-gWadYdYZWban than
-VkZZcfZYTban tra
+gXadYdYZXban than
+VkZZbfZYTban tra
 ViaaYcaaXban trai
-jUbWfYZaXban tru
-ViZaXfaYYban trung
-ViaaZaabXban vang
-eeaZXZbbVban ve
-WjZaYZaaYban vo
-TjaZZYaacban xe
-XidZYYabXban xoi
+jUcXfYZaWban tru
+ViZaXfaYXban trung
+ViaaZaabWban vang
+efaZXZbbVban ve
+VjZaYabaYban vo
+SjaZZYaadban xe
+XidZYYaaXban xoi
 iVZZXZaadbana*
-gWZaXZaacbananas
-iXaaYaabWbananas $
-hXaaZYbbYband $
-iXZadYZZXband*
-gUYXdUhYdbang
-XcYYjYfaVbang $
-jcZZWZYaWbang .
-WYYcXaYambang @asking
-YYYYYZgZgbang @times and dates
-YaZWYbZakbang bao
-YZfZfZcXWbang do
+gWZZYZaadbananas
+jXaaYaabWbananas $
+hWaaZZbbZband $
+iXZZeYZZXband*
+gUYXdTgZdbang
+WbYYjYfZVbang $
+jcZZXaZaXbang .
+VYXcXaXanbang @asking
+YYYXYZgZgbang @times and dates
+YZZWYbZakbang bao
 YaZaZaiZXbang giong
-fXaaZaaaZbang keo
-hVaZXaYZfbang lai
-XYYXZaZblbang may
-iYXZdZaaWbang the
+gWZZXaYZgbang lai
+XYXXYaZblbang may
+jYXZdZaaWbang the
 aaZbZagZXbang tieng
-ZafadYXZYbang yen
-iVaZdYaaXbanh $
-WgZZXYaaebanh .
-gWaZeYaZXbanh bao
-jWbaWZaaXbanh can
+jTaZdZaaXbanh $
+YgZZXYaadbanh .
+hWaZdYaZXbanh bao
+kWbbWYaaXbanh can
 jWbaXZabXbanh canh
 gXaaYZaaZbanh cuon
-gXaaYZaaZbanh da
-eaZaUdZZcbanh kem
-fbaaYYbbXbanh sinh
-iWaaXZbbYbanh tet
-jYaZXXbbZbanh trung
-bVaagZbaYbanh xeo
-YhYTcZYafbank
-WkZaWdaaWbank $
-ZfYYWXfZdbank .
-lTYacYaaYbank fee
+gXaaYZbaZbanh da
+iWaaYZbbYbanh tet
+bcbcbaYaVbanh trang
+jXaZXYbbYbanh trung
+bWaahZbaXbanh xeo
+XgZTcZYafbank
+XkZaWdZaWbank $
+YgXZWXfZdbank .
+kSZadYaaYbank fee
+WgZaZaabZbank gave
 YhaaYZaaYbank*
-YaYhYYZYdbao
-fbZXZXaaabao $
-fVaYdXYZebao .
-UaSnXYgZbbao cao
-fcaZaZZaWbao co
-hWZYfYbZXbao duong
-XWiWYZXaibao gio
-iWaaYZbbXbao ho
-WWaZZaablbao khi
-TVbkYZaaebao nhieu
-hWbaYabbXbao ong
-YfaaZYbbXbao tho
+ZZZiXZZYdbao
+gcZXZXaaabao $
+fWZXdXYZfbao .
+UaRnXYgZbbao cao
+hWZYeYbZXbao duong
+YWiWYZYaibao gio
+jWaZZZbbXbao ho
+WXaYZaabkbao khi
+jWbYZabbWbao me
+TVbkYZZaebao nhieu
+YfaaZZbbXbao tho
 WXZYdYZajbao thuc
-VaejYYZbWbao tien
-iVZXYeaaYbao tri
-chaZVZbbXbao ve
-idYZXXZaZbap
-feZZYYaaWbap $
-dgYYZXaZabar
-fXZadYaaYbarb*
-fYaaXZbaZbarber $
+VbejZYZaWbao tien
+hVZXZebbYbao tri
+chaZWZbbXbao ve
+idZZXXZaZbap
+gfZaYYZaWbap $
+dhYYZXaaZbar
+fXZadZaaXbarb*
+gXaaYZbaZbarber $
 bgaaYYaZYbarr*
-hXaaYZaaYbask*
-fXabZZaaYbasket
-fcaaXYaaYbass
-iXYUYagWebat
-iWaaXZabXbat $
-YXaaZaZZjbat @benefits and allowances
-gXabYaabYbat bun
-cXZZZZYZibat che
-YZYYZajZYbat dau
-gYabXYabZbat pho
-kWaaXZaaXbath
-fYaaZZaaYbath @household things
-fYaaZaaaYbath towels
-gZXXZeXXebatt*
-gXYZZfZZYbatteries
-dWZaXfaaabatteries $
-gaZZZbZZXbatteries .
-edYXZYYXhbattery
-jdabVYaaVbattery $
-XWaZYaaalbattery left
-kZYZaYZaWbau
-cdZYWYaafbay #
-cVXYgYYZhbay .
-ZZYiZaZaYbay @asking
+iXaaYZaaYbask*
+fXabZZaaZbasket
+gcaaXYaaYbass
+hXYTXahWfbat
+iXabXZabYbat $
+YXaaZaYakbat @benefits and allowances
+cWZZZZYZibat che
+ZZYYZakZYbat dau
+hYbbXYabZbat pho
+kXaaXZaaXbath
+gXaaZZaaYbath @household things
+haXXYcXXfbatt*
+iWZZWdZZbbatteries
+gXaaYeaaWbatteries $
+hZZaZYaaZbatteries .
+edXXZZYXhbattery
+jdabWYaaVbattery $
+WVaZYaaambattery left
+jaZZaYZaWbau
+cdZYWYaagbay #
+YaXYhXZYgbay .
+ZZYjZZZaYbay @asking
 YYXbXXggbbay gio
-hWZZWfaaXbay mau
-ZaaaahZZXbay xoa
-dWVldXZZWbc
-YZXiZaaaZbc thang
-dgZaXYaaXbday
-caWXhbVYebe
-ZVWYjVbYkbe $
+iWZZXeaaXbay mau
+ZaaaZgZZYbay xoa
+dXVlcXZZXbc
+XZXjZZaaYbc thang
+dgZaXYaaYbday
+baXYhaWYebe
+ZUWYjVbYkbe $
+aeXeXYYfWbe .
+cYZZXfaZabe @feelings and greetings
 VWaZZZZambe nang
-iVaaYZabZbe phu
-WXYaXgZagbe there
-gXaYXYaYfbe tong
-ZaZagZZbZbe under
-gWaZWYaafbean*
-gWaZXYaaebeans
-hYaaYZaaXbeans $
-iYXYeZYYZbeca*
-kYYYbaYYZbecause
+iVaaYaabYbe phu
+XYYaXgZagbe there
+gXaYXZZYgbe tong
+ZaZafZYbZbe under
+gWZZXYaaebean*
+gWaZWYaafbeans
+gYaaYaaaXbeans $
+faaaXZaaXbear*
+dWaaafZZYbeat
+jYYYeYYZYbeca*
+kZYYbZYZYbecause
+fZZaYaaaYbecause @asking
 YgZaZZaaZbech*
-XgZaZZaaZbechstein
+YfZaZZaaYbechstein
 dZZZYYaZgbed
-cgaaWZaaXbedr*
-hXZZfYZYYbeds*
-gYaZZaabYbee
-iWaaYaabXbeef
-aXeWgaWXebeen
-ZZZajZaZXbeen $
+cgaaXZaaXbedr*
+hXZafZZYXbeds*
+fYaZZaabYbee
+iWaaYaabYbeef
+aXfWgZWXebeen
+YYYajZZaZbeen $
 YXZZZaabhbeen @selling and takings
-YXZZZaabhbeen sold
-hWZaadXXbbeer
+YXZYZaabhbeen sold
+iWaZbcWXabeer
 gZaaZaZaYbeer #
-eTbYcdYYcbeer $
-gYZaYcaaYbeer .
-iVZYWdZZcbeer*
-hVZYWdZZdbeers
-jXaaYZabWbeers $
-fZXfYZZaYbees
-ZYbaZaXagbefo*
-ZYbbbaWafbefore
-ZYZYZZeZgbegin
-YYZYZZfYgbegin .
-fXZZaYZZdbein*
-aXZaZYZaibeli*
-cXZaZYZahbelieve
-WWabZYabjbelieve it
-eYYYWYYchbell
-WfYYfbZZZbell*
-YXXYkZYZebelo*
-YYYZkcYZXbelongs
-ZaYZfbaZYbelongs to
-ZZZafZaaZbelongs under
+iTYZcdZYabeer $
+fWZZccaaXbeer .
+fZaaXaaaZbeer was
+iVYYXdZZcbeer*
+iVZYXdZZcbeers
+iXaaYZabXbeers $
+fZYfYZZaYbees
+ZZcaaaWZfbefo*
+ZZbaaaWafbefore
+hXaaYaaaZbegg*
+gXaaYaaaZbeggar
+hXaaYaaaZbeggar .
+YYZYZZfYfbegin
+YYZYZZeYfbegin .
+aXZaaXZaibeli*
+bXZaZYZahbelieve
+WVabZZabjbelieve it
+eZYYWYYdgbell
+YXXYkZYZdbelo*
+YZYZkbYaXbelongs
+ZaZZgbaZYbelongs to
+YZZafZaaZbelongs under
 hXaaZZaaYbelt
 hXaaZZaaYbelt $
-iYZYXXZadben $
-UgZZXZbbeben @buying
-gZXdYZabXben @places
-fXZZYeaaYben @times and dates
-ZYXfZafaXben nao
-ZfZadYbaWben ngoai
-VegaYZabYben noi
-aXaaYaaZhbenc*
-aXaaYaaZgbench
+iXZYXYZaeben $
+ViYYXZbbdben @buying
+ZcZZfcZYXben @giving money
+gZYdYZabWben @places
+gXZZYfaZYben @times and dates
+ZYYfZaeaWben nao
+ZfZacZbaWben ngoai
+WegZYZabXben noi
+aXaaYaaZibenc*
+aXaaYZaZhbench
 XYaaYaaZhbench #
 XmZZXZZZXbene*
 VjaaYaaaYbenefit
 WjaaYaaaYbenefit $
-ZjZZYZZZXbenefits
-XkaaYaaZYbenefits $
-XdfXccZZVbenh vien
-ZfhYWdXYWbens
-dbYXcYYYhbeo
-eeWeceXWTbep
-fYZZcdZZXbep truong
-gWaaYdaZYbep tu
-gYaaZaaaWberl*
-gYaaZaaaWberlin
-YfUgVWbYhbest
-XXYcYZcZjbest .
-aZXiaaYbXbest @times and dates
-dgbVUccYYbet
-iWZaZZbbYbet on
-abdgaVVWfbett*
-dZfWeXYXbbetta
+akZZYZZZYbenefits
+WkaaYZaZYbenefits $
+eTXZdbaZebenh $
+iWYaYZbbabenh .
+YfhYXdXYXbens
+dbXXcYYZgbeo
+eeWddeXWSbep
+WfZYdeYZXbep .
+gXZaYdaZYbep tu
+gYaaZaabWberl*
+gXaaZaabWberlin
+ZfTgVWbYhbest
+XYYbYYdZibest .
+aYXiaaYbYbest @times and dates
+egaWVbcYXbet
+fdZZYYabVbet $
+iWZZZabbXbet on
+XXdZYfZZcbets
+aadgbVVWebett*
+dZfWeXYYabetta
 aWbiWXXYgbetter
-eUgWVXhZbbetw*
-eVgWVXhZcbetween
-VYhaYZZaebetween #
-iWYYdZaaYbhnt
-gVbTdgYUfbi
-biaaWXbbXbi $
-bZabYgbZYbi @insurance taxes and fees
-fbVZddYXbbi da
-YYZaZdZXhbi huy
-ZWaafaabZbi khau
-YaZaYfaZYbi lap
+XYfdYYYYfbetter .
+eVgWVXhZcbetw*
+eVgWVXhYcbetween
+WYhaXZZaebetween #
+iWZYcaaaYbhnt
+gVbTdhYTebi
+bhaaXYbbWbi $
+ZZabYgbZYbi @insurance taxes and fees
+hbWYcfYXXbi da
+XYZbYeZYgbi huy
+YaZaYfaaZbi lap
+XZeZYYcYgbi mat
 mVabWXbbXbi phat
-lTaZhVZZVbi tru
-YaZaZiaYXbi trung
-ZeZaXfaaWbia #
-haXZdZZYZbia $
-WgYYWgYYdbia .
-gXabZaaaYbia hoi
-gXaaZabaXbib
-kVaaXabbWbich $
-haZZXdaZWbida
-caXeTdXXgbien
-bbXXTbkSibiet
-XYYcZZWalbiet @asking
-ZaaZYZYZhbiet @wishing and planning
-cfXlZYYXVbieu
-QofXYYbbWbieu $
-VYVqYYbYcbieu do
-hWaZZaabYbieu me
-fedXXXZYabig
-hWeZZZaaXbig @buying
-gYabYZaaZbig one
-hXZaZZabYbig shop
-WXdfVXcXibigg*
-ZZYXWZeZjbigger
-ZZZYXZcZibigger .
+lTZZiVZZWbi tru
+YaZaZiaYYbi trung
+eZcVafXWcbia
+iWbYcdZYWbia $
+YgYYWgZXcbia .
+cXZaYZaafbia hoi
+hXaaZZbaXbib
+kVaaXabbVbich $
+iaZZXdaZVbida
+cZXeTeXXgbien
+bcXXTbjSibiet
+XYYdYZWakbiet @asking
+ZaaYYaYahbiet @wishing and planning
+beXlZXYXVbieu
+QogXYYbbWbieu $
+gXaZZabbYbieu con
+VYVpXYbYcbieu do
+gceYWXZYbbig
+gWeZZZaaXbig @buying
+gYabYYaaZbig one
+hXZaZaabYbig shop
+WXdeVXcYhbigg*
+ZZYXWZdZkbigger
+YZYYXZdZibigger .
 XYdgZZXZcbiggest
-XaZaZZabgbike on
-fXaaaabaXbike was
-gUYabZdaYbill
-iYXYYaYZebill $
-mVZaWZabWbill came
-gXYfUZbbXbill for
-iWZacYabWbill was
-XYhcVWdXebill*
-XXicVWdXdbills
-hWaaYaabXbills $
-geYXXbYYbbim .
-iYZYZZZaYbim la
-chXZUfYWcbin
-iXabZXbZZbin $
-WXZbZkaZZbin the
-feXaabYbUbing*
-geWZabYbVbingo
-iWaaZZaZZbingo $
+gcYYWbaZbbike $
+XZZbZZabgbike on
+gXaaXabbXbike was
+gVXbcYeZZbill
+jYYZbXZZabill $
+cWXYVdfccbill .
+mUaaWZabWbill came
+hXZfVZbbXbill for
+fZaaWaaaZbill it
+gXZYaaabYbill this
+iWZadZabWbill was
+XYicVWeXebill*
+XXidVWeXdbills
+hXaaZaabXbills $
+hQXebeXXcbim
+kVZaVhZZWbim $
+dhXZUfYWcbin
+hXabZYbaZbin $
+XYZaYkaZZbin the
+feXaabYbVbing*
+feXaabYbUbingo
+iXaaZZaZYbingo $
 icahWYWVYbinh
-hVYdXZababinh #
-jeYWVXZWebinh $
-fXaZYabbZbinh ac
-gVaadabaWbinh ga
-oVcaVZbaVbinh gas
+gWZcYYababinh #
+kfYWVXYXebinh $
+gXaZYabbYbinh ac
+gVaadZaaXbinh ga
+nWbaWZaZUbinh gas
 ZYZhZaabWbinh moi
-aYZhZZabXbinh mot
-YXagaaabYbinh quan
-fYaaXZbaabinh sua
-gWZadYaaXbird
-dgaYZZWXcbirt*
-dfaWZaXYdbirthday
-hWaaZZbbYbirthday $
-bbaYWYZZgbirthday .
-hWaaYZabZbirthday card
-WiZbaZbbWbirthday from
-VkbYbYaaXbirthday money
-gXZaZabaZbiscuit $
-haZaYYaaXbiscuits
-gXaaZZaaYbiscuits $
-ZgZYYbaaYbisi
-eeYYUXXYjbit
-iXaaXabbWbit expensive
-afaaXZbbXbit of
-cYZaXZZZgbitc*
+bYZhZZZbXbinh mot
+YYagaaabXbinh quan
+fYaaYYbaZbinh sua
+gWZadZaaXbird
+dgaYYZWXcbirt*
+dfaWZZXYcbirthday
+hVaaZZbbYbirthday $
+cbaYWYZZgbirthday .
+hVabYZabZbirthday card
+WiZbZZbbWbirthday from
+VkaYcYaaWbirthday money
+fXZaZabaZbiscuit $
+haaaYYbaXbiscuits
+ZgZYYbabYbisi
+dfYYVXXYibit
+iXaaXaabWbit expensive
+afabYYbbXbit of
+cZZaYZZZgbitc*
 dYZaYZZZfbitcoin
-bbZYXafVebiết
-cfcbZZaZUbiếu
-XZXlZaaaYbiểu
-hXcaVXYYeblac*
-gUcaWYZZfblack
-iXaaZaaaXblack @clothes and shoes
-lWaaYZaaYblad*
+cbYZWafVebiết
+cfbbZZaaUbiếu
+XZWlZaaaYbiểu
+hYcaVXYYeblac*
+hUcaWYZYfblack
+hXaaZaaaXblack @clothes and shoes
+lWaaYZaaXblad*
 gYaaZZaaYblade
-jWaaYZaaYblades
-hYaaYZaaZblades $
-jXZaYZaaYblan*
-hXaaYaaaYblanks
-fXaaZZaaZblea*
-fXaaZZaaZbleach
-XeYZYcYYibles*
+kWaaYZaaYblades
+hXaaYaaaYblades $
+jXZZYZaaYblan*
+hXaaYaaaZblanks
+fYaaZZaaZblea*
+gXaaZZaaZbleach
+XdYZYcYYibles*
 XdYYYcYYibless
 ZYZaZZZYjbless you
-WfZZYaaadblock #
-bdXYWXZZjbloo*
-aeXYXYZZhblood
-hXaaYZbaXblood @school and books
-dXYZZaaZfblood pressure
-hXaaYZbbXblood test
-gVZZWdaacblou*
-hVYZXdaacblouse
-cZZZZZYZfblow*
-jXaaYZaaXblue*
-ZcabYfaZXbmt
-ZbUqWYXZZbn
-YXXlZaZbYbn .
-ZZXlZZZbWbn tien
-YYXiYaabYbnhi*
-ZWVYVlXkZbo
+YfYXcXZZfblock
+adYZWXZZjbloo*
+afYYXYZZhblood
+hXaaZZaaXblood @school and books
+hXaaZZaaXblood test
+gVZZWeaacblou*
+gVYZXdaacblouse
+cZZZZZZZgblow*
+iXaaYZaaXblue*
+ZcabYfZZXbmt
+abUqXYXZZbn
+YYWmZaZbXbn .
+YZXkaZZbWbn tien
+YZXiZaabXbnhi*
+ZWVYWlXlXbo
 cTYZUhaXlbo #
-hVXXbiZVbbo $
-fbXYUaWoVbo .
-bbZbXiZYXbo bot
-YYZaZhbZZbo ca
-VVaaWmZgXbo cai
-QVZYZtcZXbo chi
-UmaaXabaXbo cho
-WjbbZWcaXbo chuyen
-XXaZeYaYgbo co
-fVaYZZaZebo con
-aXXaVhYlWbo di
-VVbbZYbajbo doi
+gWaWdiYVYbo $
+gZXXUZWoXbo .
+bbZaXiZYXbo bot
+YZZaZibZZbo ca
+WVZaWmZfXbo cai
+QVaZZtcYYbo chi
+VkaaXabZYbo cho
+VkbbZVcaXbo chuyen
+aWXaVhYlWbo di
+dcZZYYYgYbo do
 YYZZZjbYZbo dong
-XbZZaZaafbo duoc
-TqbaYVbZXbo gui
+XiaaZYbZYbo dua
+TqbaZWbZXbo gui
 jWbaZYbZWbo heo
-ZZZZZgbaabo het
-iVabYbbaWbo hoa
-hYbaYYaaYbo kho
-WXbbVobWZbo khoan
-bgeZYXaZVbo me
+YZZZZgbZabo het
+hWaaXbbbYbo hoa
+hXbaYYaaYbo kho
+WXbbVnbWabo khoan
+ageZYXaZWbo me
 iWbaZYbZYbo ong
-YZZZaVYpWbo qua
-mWYaWhbXTbo ra
-aVaZZdaaebo rau
-iVaaYabbXbo thang
-VZfWfdaZYbo thu
-hYaaaYbZYbo thung
-eXXVbWcXlbo thuoc
-cUYbXhgYXbo tien
-aibaYXbZWbo tra
-XgZeYYZaZbo tu
-gXaadYaYYbo vao
-WhbceXZaVboa
-VjZabZaaWboa $
-dfXbVXZZeboar*
-fdYbWYZabboard
-iVaaYaabYboard game
-ceccUYYYcboat
-bgZaYYbaYboat $
-ZdfaYYaaXboats
+XZZZaWYpWbo qua
+mWYaWhbWUbo ra
+jWaaYZbbXbo thang
+hYaZZYbZYbo thung
+dXXWaVcYmbo thuoc
+eUXcXggYXbo tien
+UjZZYWbZfbo tra
+XhZeYYZaZbo tu
+gYaadXaYZbo vao
+WjbaZYbZYbo vua
+XgbbeXZaUboa
+WjZabZaaVboa $
+geYbWYZaaboard
+jUaaYaabXboard game
+cdcbVZXYdboat
+bfZaYYbaYboat $
+ZdfZYZaaXboat*
+YdfaYZaaXboats
 hWYZXZZafbob
 gXaaYaaaYbob .
-gZcYWaYZcboba
+fZcXWaYYdboba
+fcZaXbZZYbobb*
 keZZVYZaWboc
 gbaaWZaaXboc xep
-hfaXbZWWaboi
-XgaaXabbYboi #
-mTXacXZYdboi $
-hXfZVYZZbboi .
-gYZaYaabXboi cho
-TmZdYZaaXboi duong
-fYdXbbXXbboiler
-iZabWaaZXboiler $
-iZbXVjYYUbom
-iXZZXZbbZbom $
-eYcYYgYYXbom hang
-dXZZXaZafbon #
-VkaaYZaaYbond
-ZfZZcZZaYbond*
-YfZZdZZaYbonds
-cfUZbdXXebong
-hWbaYZbbXbong #
-fkaZVXbaUbong $
-gTXWXabbjbong .
-fYaaZZbbXbong @giving money
-agaZXcbaWbong da
-eRZZgfaZYbong den
+febVceVVXboi
+gVbXfhXXWboi $
+fVfZWcZZcboi .
+gZZbYaabXboi cho
+TmZcXYaaXboi duong
+fYdXcbXXbboiler
+iZabWaaZYboiler $
+jYbXVjYZVbom
+iXZZYYbbZbom $
+eYcZYgYYXbom hang
+UkaaYZaaYbond
+YgZZcZZaYbond*
+YgZZdZZaYbonds
+dfUZZbXYfbong
+gWbaZZbbYbong #
+ekaZVYbaUbong $
+eUXWYabajbong .
+fYaaZabbXbong @giving money
+ZgaZXcaaXbong da
+iRZYecaaYbong den
 WgaaZaaaYbong ki
-VlXXcXYYebonu*
-VlXXcYYYebonus
-anaaWYbaUbonus $
-UiZZYZZbcbonus of
-edWXbcXXfbook
-gdaaXYaaWbook $
+UlXXcYYZebonu*
+UlXXcYYZdbonus
+anaaVYaaUbonus $
+ViaaYZZZcbonus .
+UhZZYZZbdbonus of
+hdaaWXaaVbook $
+fYaaZaabXbook and
 WgaaaaabYbook royalties
-gbZaaYaaVbooked
-fYaaZaaaXbooked a
-VeaaeYaaZbooking fee
-fZZabbaaWbooks $
-gUYaWcZZgboom
-gZbccZXXXboot*
-hUaebXYZcbooth
-gbdWbbYYYboots
-icYaYYbbWboots $
-aYfZZdZZYboots .
-sXbaZRYZYbop
-sYbaZRXZYbop $
-aXZbYaaafborn
-kaXXWfXYZborr*
-mbZZZYabSborrowed
+gYaaZaaaXbooked a
+gUYZXcZZfboom
+gabcbZXXXboot*
+hTadbXYZcbooth
+faeWbbYYYboots
+hcYZYXbbWboots $
+ZYgZZdZZYboots .
+tXbaZRYZXbop
+sXbaZRYZYbop $
+ZZaZZaaafbori*
+ZZaZZaaafboring
+aXZaYaaagborn
+kbXXWeYYZborr*
+mbZZZYaaTborrowed
 maZZZYabTborrowed $
-cbTZYgXYgboss
-XiYZZZbbWboss give
-YXXYYfZdgboss is
-XhYaaZbbWboss paid
-YVTYeefWgbot
-UgYacjYYVbot #
-bUXZjfYZYbot $
-UeVdTcfUjbot .
-YXaajZbaXbot cho
+bcUWZgXZgboss
+XfaaaaaaXboss gave
+YhZaYZbbXboss give
+YWYYYfZdgboss is
+XfaaaZbbYboss sent
+YUUXeefXgbot
+UgZaciZYWbot #
+YWXZjgYYZbot $
+ZaVeTbfVkbot .
+YXZakZbaXbot cho
 ZZYYZZdafbot co
-WXaciZaaYbot con
-YZaaYaiaWbot hieu
-hXbaYZabXbot mi
-XYZYYgYahbot mot
-WYYXWXhfhbot oi
-ecUZagdWXboth
-YfYZXZfaXboth .
-fXaaaZaaZboth @family
+WYaciYaaYbot con
+gYYZebXYZbot giat
+YZaaYajaWbot hieu
+gXbaZZabYbot mi
+XYZYXgYahbot mot
+WYYXWWhfhbot oi
+dbUZagdWXboth
+YfZZYZfaYboth .
+gWaaaaaaZboth @family
 gWaaaaaaZboth kids
-cWXYdfYYcboth of
-YZZZZZYiaboth*
-ZZZZZZZiYbother
-YZaZaZZiYbother .
-chWXdZYXcbott*
-egZZWbZZWbottle
-iWabYZabYbottle $
-WgaaZZaaZbottle deposit
-gXaaZaaaZbottle of
-XfaaZaaaZbottle returns
-ZgXZcYZYdbottles
-XgaaZaaaZbottles back
-gaZaXZabXbought #
-XeXagYaaYbought $
-haXaWXaacbought a
-YZhYZaabYbought for
-aYhWaaabYbought in
-ZiZbZYabVbought my
-cdXZWkZYWboun*
-cWZaYkZYYbounced
-hWaaYZaaZbow
-gbaaYYaZYbowl
-gbaaYYaZYbowl $
-ghXYbbYZUbox
-gbYYWYZZeboxe*
-gcYYWYZZeboxes
-ibZZXZaaXboxes $
+YZZZYZZhbboth*
+ZZaZZZZiYbother
+ZZaaZZZhYbother .
+bhWXcZYYcbott*
+egZZXaZZWbottle
+iWabYYabYbottle $
+XfaaZaaaZbottle deposit
+gWaaaaaaYbottle of
+XgaaZZaaZbottle returns
+ZgXZdXZYdbottles
+WgabZaaaYbottles back
+faZbXZbbWbought #
+XeWahYaaYbought $
+iYXaWYabcbought a
+YZhYZaabZbought for
+aYhXaaabYbought in
+aiZbYZabWbought my
+cdYZWkZYWboun*
+cXZaYjZZYbounced
+iWaaYZaaYbow
+hbaaYYaZXbowl
+gbaaYZaZYbowl $
+fhXXbcYZUbox
+fcYYWYZZdboxe*
+gcYYWYZZdboxes
+icZZXZaaWboxes $
 hZZZWaaaaboy
-faZZZZbbYboy $
-gaZdYYaaXboys
-gXYYdbYZcbrac*
-adbZfYYZWbrai*
-fWaadYaaZbras*
-gWUcccXYdbrea*
-faXWdZYYcbread
-gZZYbbZZYbread $
-gcZZcYZaVbread .
-cYXgYeZaWbreakdown
-YaXgZZabZbreakdown of
-fUYXbdYZfbreakfast
-hWaaWXaadbreakfast $
-YaZYcXZZgbreakfast .
-agcXVaZZbbrid*
-XfaaZZabYbride $
-WfcYYcaaYbrides
-hXabZZaaYbridge
-VZdfbaWXdbrin*
-VUeecbXYfbring
-aakXYZZbXbring @repairs and services
+fZZZZZbbYboy $
+gaZdXYaaXboys
+gXaaZaaaYboys $
+gWXYdbYZcbrac*
+aeaZgXZZWbrai*
+fXaacYaaYbras*
+gWUdbcXYdbrea*
+gbYXdXYYdbread
+hZZYcYZZZbread $
+cXWgYeZaXbreakdown
+YbXgaZabZbreakdown of
+eUXYceYYfbreakfast
+eUZYccZZdbreakfast $
+adZYWbZZfbreakfast .
+bgcYVZZZcbrid*
+XgaaZabbYbride $
+WfcYZcaaYbrides
+gXaaZZaaYbridge
+VZefaaXXebrin*
+VUefcbWYebring
+ZajXYZaaXbring @repairs and services
 aaVhaaZbYbring in
-aakXYZZbXbring up
-bWaagZaaYbris*
-bWaagZaaYbrisket
+aZjXYZZaXbring up
+bWaagaaaXbris*
+bXaagZaaYbrisket
+YXYYXdYefbro .
 gbaaYZaaXbroa*
 iaWeYaWXbbrok*
-iZXfaXXYZbroke
-fYaaZZaaYbroke new
-hVaaaZaabbrother $
-agZcZXZdWbrother .
-gWaabZabXbrother borrowed
+iZXfaWXYabroke
+gUaZZZaaebrother $
+ZhYcZXZdVbrother .
+gWaaaZabXbrother borrowed
+WfaaaZaaYbrother covered
 XfaaaZaaXbrother for
-XgaaaZaaYbrother gave
-XgZaZZaaYbrother in
+WgZaZZaaZbrother in
 WfaaaZaaZbrother returned
-SjYaZfYYbbrou*
-SiYaafYYbbrought
-XgaaYZaaYbrought $
-fWaaZZaaabrunch $
-hXaaYbaaYbrus*
-fXaaZbaaZbrushes
-gYaaZZaaZbrushes $
-abWVeeXXfbtc
-cUZZeZaZebtc $
-dXYYhYaaYbtw
-cXYZhZaaYbtw .
-gbVdSdbXcbu
-afZaXZabYbu $
-fYaaZaaaYbu @giving money
+WgaaaZaaYbrother sent
+SiZaZfYYbbrou*
+SjYaafYYabrought
+XgaaYZaaZbrought $
+XfaaYcaaXbrought the
+gWaaZZaaZbrunch $
+gXaaYbaaYbrus*
+fYaaZZaaZbrushes $
+bbWVedXXfbtc
+dUZZeZaaebtc $
+dXYZhZaaZbtw
+dXYZgZZaYbtw .
+gbWeSeaXcbu
+fYaaYZaaZbu @giving money
 hYaaYZabXbu cho
-ViaZaaaaXbu dat
-gXbZZZbaYbu them
-ZajaXcTaZbua
-VigXcYYaVbua #
-bceYXXYgWbua $
-cXZZXhbaXbua com
-YZhZaZaZYbua di
+WhaZaaabXbu dat
+gXbZZYbaYbu them
+YZjaYcTbZbua
+VhfXcZYaVbua #
+bcdYXXZgXbua $
+cXZZYhbaYbua com
+XZhZaYaZYbua di
 degWXYabVbua hom
-XWkYXYYahbua nao
-ceVdXaYYdbua nay
-YYYYaZZalbua ni
-bXYZfeaZXbua trua
-gXaZXcaaYbubb*
-gYaZYcaaYbubble
-fXaaYcaaYbubble @drinks
-hYaaYZaaZbubble tea
-heYZYaZZWbuck*
-efZaYYZaXbucket
-fXaaZZaaZbucket $
-gXZZYcaaYbucks
-XXXfWZgZebudg*
-XXXfWZeZfbudget
-XYaZYaabfbudget for
-fWYaXdaZcbuff*
-gVZaWdaZcbuffet
-WiZaWYYYibug
-jXbbXZaZYbugi
+XXkYXYXahbua nao
+ceVdXbYYdbua nay
+YYYYaZZZlbua ni
+ZagZZZaaZbua thu
+aWYZgeaaXbua trua
+hXZZXdaaYbubb*
+gYZaXdaaYbubble
+fYZZYcaaYbubble @drinks
+gYaaYYaaZbubble tea
+ieYZXaYZWbuck*
+egZaYYZaXbucket
+gYaaZZaaZbucket $
+gXZZZcaaYbucks
+YXXfWZfYfbudg*
+gVZaXdaZbbuff*
+fVYaYdaZbbuffet
+VhZaXYXYjbug
+jXbbXZZZYbugi
 ZZZYZaZZibugs
-ZZZYZaZZjbugs .
-caYYdXYZgbui
-hYaaYZbaYbui $
-gXaaZZaaZbulb $
-hZaaYZbaXbulb*
-gaaaXZaaYbulbs
-WcaZhZaaWbump
-hbXWfYYXbbun
-egaaUZabWbun $
-dYXYkTZXfbun bo
-hWaaWeaaYbun ca
-lWbaVZabXbun cha
-gYbaXabbXbun hen
-iXaaYZaaZbun mam
+ZZZYZaZZibugs .
+bbXYdXYZgbui
+hXaaYZaaYbui $
+fXaaZZaaZbulb $
+gaaaXZaaYbulb*
+gaaaYZaaXbulbs
+fXZaaaabYbulbs for
+XcaZhZaaWbump
+gbYWgYYXZbun
+egaaVZaaWbun $
+dZZYkVYXbbun bo
+fWaaWfaaYbun ca
+lWbaVZabYbun cha
+gYaaXabbYbun hen
+hXaaYZaaZbun mam
 gYaaYZaaYbun nuoc
-aeZZfYZZWbun rieu
-iZZZYZaaYbun thang
-ddXYVcZYfbung
-ZfZZXYZZfbung qua
-gYZZYeZZYbung*
-fYaaZZaaZbuns $
-dVZYYYfZfbuoc
-cgbWcaXXabuoi
+iYZZXZaaZbun thang
+edXYWbZYfbung
+afZZXYZYfbung qua
+gXZZYeZZYbung*
+dWYZYYfZfbuoc
+bgbWcaXXabuoi
 fjYaUZacTbuoi $
-VeZZZZaafbuoi chieu
-WgYZYYaafbuoi sang
-cZWdVbXXkbuon
-XXZZZZaZkbuon ngu
-YZZZZbaZfbuon qua
-gWaacaZaXbup
-gWaacaZaXbup be
-fbXabbYYYburg*
-cfZdaXaaVburger .
-fWaabZaaZburgers
-eYXgZZZaXburn
-fYZZXfaZXburr*
-fXZZXgaZXburrito
-YfaaZaaaZburs*
-YgaaZaaaZbursary
-YfaaZaaaZbursary $
-hXYWZcXYfbus
-cXZZWabbibus #
-iTYYbcaZcbus $
-bdWYYbYZgbus .
-gYZaZZbbYbus day
-XXZaXYbalbus leaves
-jXaaXabbWbus to
-cXXYlYcZWbusi*
-dYXYkYbZWbusiness
-gXZZYcaaYbusker
+WgYZYYaagbuoi sang
+bZXcVbXXkbuon
+WYZZZZaZlbuon ngu
+YZZYabaZgbuon qua
+hWaacaZbXbup
+hWaabaZbWbup be
+gaaYcXZZaburg*
+fbaYcXZZZburger
+cfZZXZaaYburger .
+gWaabZaaYburgers
+eYYgZZYaXburn
+XfYcYYZZeburn*
+fYZZXfaZYburr*
+gYZZXfaZYburrito
+YfaaZaaZZburs*
+YfaaZaaZZbursary
+YgaaZaaZZbursary $
+iXWYZbYYgbus
+dWZYXaaahbus #
+kUZZbVaacbus $
+bbXWYcZZhbus .
+gXaaZZbbYbus day
+WYaaXYbalbus leaves
+hXaabZaaVbus to
+cXXYlYbZWbusi*
+dXXYkYcZWbusiness
+gYZZYcaaZbusker
+ZgYdZZZaYbusking
 XXaaYaaahbust
 XXaaYaaahbust #
-fcXXfdVVbbut
-hgZYXVZXbbut $
-daYZfXXYcbut @asking
+gcXXfdVVbbut
+hgZYYUZXbbut $
+daYafXXYcbut @asking
 gYaaYYbbZbut @drinks
-gXaaZYabYbut @receiving money
-gXaaZZabZbut got
+gYaaYYabZbut @receiving money
+gYZaZYabZbut got
 WYabhZaaYbut it
-gXabYYbbZbut the
-iXZaYbaaXbutc*
-gXaaYaaaYbutcher
-iWaaYZbaXbutter $
+gXaaYYbbZbut the
+hXaaYbaaWbutc*
+gXaaYbaaYbutcher
+hWaaYabaYbutter $
 fXaaaZaaYbuu
-YRhaWeXYjbuy
-UYZZXfZaibuy a
-YaaaZYaafbuy glasses
-hVeaZZZaXbuy in
+ZRhaVeYYjbuy
+XYZaXeZahbuy a
+hWeaZZZaXbuy in
+XZabWaaahbuy it
 abgVaaZaYbuy last
-aZgZaZZZYbuy on
-hZZaYYbbXbuy one
-YaaaZYabfbuy vegetables
-XYZcXZZZjbuyi*
-XYZcXZZZjbuying
-aTdYgeZZZbuyt $
-aXZZWYabjbuyt so
-cWZYYcZYibuồn
-bfaaXZZbYbv
+aZgYaZZaYbuy on
+iZZaYYbbXbuy one
+XaZbYZZafbuy wine
+eWZcWYZZibuyi*
+eWZcWYZZhbuying
+fYXXdXZZfbuyt
+gUZZgYaaabuyt $
+ZWZZWZaakbuyt so
+bWZZYcZYibuồn
+bfaaXZabYbv
 gXaaYeaZXbvs
-YZccVZaYgby
-XZYZYZZalby #
-ZaYjYaYaZby @asking
-YXWhXeYcbby @correcting
-iWaaYYaeXby @gifts and occasions
-YcheVXXYeby @times and dates
-iXZaYXaeXby card
+YZcdUaaYfby
+dZXYYYYakby #
+ZZYjXaYaZby @asking
+XXWiWeYcbby @correcting
+jVZaYYaeXby @gifts and occasions
+XdYZaZZafby @places
+XbhdWXWYfby @times and dates
+XfZZaZaaaby @work done for others
+iVaaYYaeXby card
 ZZYjYaYaZby category
-aYgbaZaaXby day
-ZZYZYZfZdby default
+aXhbaZZaXby day
+YZZZYZfZeby default
+WYZaaaabiby friday
 aYXhaaZbZby month
-XhZYZZabZby noon
+WhZYZZababy noon
 ZZgYZZabZby one
-cYYYYfYYgbye
-cgXaXbYYcbài
-hZYYXZccZbàn
-TgccYYaZcbán
-UbUhVYccibáo
-gZYaWYcaabát
-fXZabZaaYbãi
-ahbaXZaaWbì
-gcafWYXYYbình
-dbZdfTXZabò
-jWaZYZbaZbó
-lYaaZUZaZbóp
-gaYdVdbZVbù
-gZYYdYZYbbún
+XfZZaZaaaby work
+cYYYXeYXhbye
+cgXaWbXYdbài
+gZYYXYccabàn
+ThccYYZZcbán
+TbUhVZbbibáo
+gZYaWYcabbát
+fXaacZaaYbãi
+ZhbaXZaaWbì
+fbagXYXYXbình
+ebaceUXZYbò
+iVaZYZbaabó
+fXaZbaaaYbón
+kYbaZUZaZbóp
+faYdWdbYVbù
+gaZYdYZYZbún
 ddZZdcZYUbút
-jXaaZZZbXbăng
-gXbbZZbaYbơ
-gYaZbXYZdbơi
-gbZdXYZaWbạc
-hZXZVdbYbbản
-gZXdXYbZabảng
-XWXXdZfhZbấm
-gbaaXZabXbầu
-XXYYZadaibật
-iYaZYZabXbắn
-faZaZYaaXbắp
+jWaaYZZbXbăng
+gXbbYZbaYbơ
+gcZdYYZaWbạc
+hZXZVdbYabản
+gaXdWYbZabảng
+YWXXdZfhZbấm
+faaZYZaaXbầu
+XYZZZZdahbật
+iYaZYZaaXbắn
+fbZaZZaaXbắp
 bVZUeXfafbằng
-gWZZYZaacbến
-iYZZXYaabbể
-fQaXdeaWfbị
-fXaaYZaaZbọc
-cTUZVkZjabỏ
-YjbbWUaXebố
+hWZZYYaacbến
+iYZZWYaabbể
+eUZdbbZYcbỉm
+fRaXceaWfbị
+gXaaYaaaYbọc
+cTUZVjZjabỏ
+YkcYXVaXdbố
 fYbaZYaaYbồ
-ZhZbYYaaXbồi
-VjYYXZZafbổng
-VaYakgYYVbớt
-YZfbZbVbbbữa
-gXaaYaaaYc $
-afYZVeZabca #
-ceWiWeYXXca $
-WhWdUbXddca .
-faXgXYYZbca @asking
-XfeWWeYZbca @giving money
-cYddcdXZUca @receiving money
-abUfVdeZZca @times and dates
-hYaaZZabXca ban
-bXaZYZaagca buoi
+ZhZaYZaaYbồi
+ViZYXZZafbổng
+bcbbYVaZcbộ
+VZYakgYYVbớt
+YZgaZaWbbbữa
+fWZaYZaacc #
+fXaaZaaaYc $
+afYZWdZaaca #
+ffXiRbYXZca $
+bdXcUaXdcca .
+dbXgXYYZaca @asking
+cYdcbcXZVca @receiving money
+acTfVedYaca @times and dates
+hXaZZZaaYca ban
+aZYfaZabYca bao
+bXZZYZaagca buoi
 WgaaYaaaYca cho
-fdZZYYbaXca chua
-YhaZZaZbXca duoc
-XhfYXZYaYca gui
-YYbbfaaZZca la
-dWZafabZWca linh
-YgaZeZZZXca loc
-hWXhYZabVca nam
-WcYYWeZajca ngay
-hVYfXYbaZca nha
-gYaZYZbbYca phong
-nUaZWYbbXca thu
-VdZZiabaWca toi
-ZhYdXXfaUca tuan
-iZZaWcaZXcab
-iXaaXYaaYcab $
-ccXZgYaaWcabi*
-cdXZgYaaWcabin
-jYaaYZaaYcabl*
+feZZYYbaWca chua
+YiaZYaZbXca duoc
+XheZXZZaYca gui
+eWZagabZWca linh
+YfZaeYZZXca loc
+gWXgZZZbVca nam
+WcYYXdZZjca ngay
+hVZfXYaaYca nha
+gYaZZZbbYca phong
+nUZYXZbbYca thu
+VcZZiabaWca toi
+ZhXdXXfaTca tuan
+hZZaXcaZXcab
+iXaaYYbbYcab $
+cdXYgYaaWcabi*
+cdYYgYZaWcabin
+jXaaYYaaYcabl*
 gYaaYZaaYcable
-gXaaZZaaYcables
-UZofUZYZYcac
-XXmYXbbaYcac @deleting
-ZfcXXZZbbcac @family
-ZZhYZZZbZcac @giving money
-ZXgcYYabacac @receiving money
-YWjbXbbZYcac @tools and materials
-ZZfZaZabZcac giao
+gYaaZZaaYcables
+UZoeUZYZYcac
+XXlYXbcZYcac @deleting
+ZfcXXYZaccac @family
+ZYhYZZZbacac @giving money
+ZXfdYYaaacac @receiving money
+XWjcWccYYcac @tools and materials
+ZZgZaZZbZcac giao
 XXmXXbbaYcac khoan
-XWmYZZZaZcac lan
-YYWXXXzWVcach
-aaWWabjaYcach @asking
-ZaZaXahZZcach @correcting
-ZaaaYafaZcach @repairs and services
-ZZZZYamWYcach dung
-ZZYZYYmXZcach ghi
+XXnYZYZaZcac lan
+XYXXXXzWVcach
+ZaWXaakaYcach @asking
+ZaZaXZgaZcach @correcting
+ZaaaYZfaZcach @repairs and services
+ZZZZYamXYcach dung
+YZYZYYmXZcach ghi
 ZaZZYagaYcach nao
-ZaZZYZjZZcach sua
-aaXWaahaYcach xem
-aaZZaWjYZcach xoa
-ecXZiVYXacafe
-gYZaeYZZXcafe $
-hcZaYYaaXcafe .
-VfZaYZaaecafe on
-ZZaWbjZbXcai
-gWZaYfaaYcai #
-hbbYZlXVScai $
-aTeZaiWYccai .
-ZXgaeYZaYcai @bills phone and internet
-ceYZWgZZWcai @car fuel and parts
-ZfYYZdZXdcai @clothes and shoes
-YYfaehYVWcai @deleting
-XYZaegaZYcai @drinks
-adYZbVYZgcai @electronics
+ZZZZYZjZYcach sua
+aaXWaahaZcach xem
+ZaZZaWjYZcach xoa
+dcXZjVYXZcafe
+eYZahYaZWcafe $
+idZZWYaaXcafe .
+VfZaXZaaecafe on
+YZaXbjYbXcai
+gWaZYfaZYcai #
+habYalXVScai $
+ZTeZajWYbcai .
+ZWXccfWeYcai @asking
+ZXgaeYZZXcai @bills phone and internet
+ceYZWgaaWcai @car fuel and parts
+XYfadiYVWcai @deleting
+XYZaefaZYcai @drinks
+adYZbWYZgcai @electronics
 XYcXfgZYYcai @games music and films
-XXYYdkZXacai @gifts and occasions
-acXYbfYYccai @giving money
-aeWYYWeXhcai @household things
-XXZafeaZYcai @insurance taxes and fees
-XZYZgcaaYcai @medicine and doctors
-TiYZZeeaVcai @receiving money
-UZYWfdcbbcai @times and dates
-XZZadhZXZcai @transport
-YZaZYjZZZcai @wages and income
-VhZaXgZaXcai @weather and sport results
-bYWXefXWgcai ao
-WiZaYYZaccai ban
-hYZdXXabYcai banh
-jWaaWdaaXcai but
-gXXZecZZXcai com
-YYYZekZXXcai cuoi
-VgYYabaZdcai dam
-aaaaZWYjYcai dang
-XXXXhgWeZcai do
-VhYaXhZZXcai dong
-aiZaWWZZccai ghe
-YZldXYYaVcai gi
-YZhabYZZYcai hoa
-ZabXYYiaYcai hu
-iWZbXdaaWcai khac
-YZfadfYVXcai khoan
-ZdZaYYZafcai kinh
-XfaaeYaaXcai laptop
-dXZYZcYZgcai lo
-bWWZWiZaecai luong
-ZcWXWWgZjcai may
+XXYZcjZXbcai @gifts and occasions
+afVYWXeYgcai @household things
+XXaafdaZZcai @insurance taxes and fees
+YZYZgdaaXcai @medicine and doctors
+UiXZadeZWcai @receiving money
+VaWXfdcbccai @times and dates
+XZYaehZYYcai @transport
+YZZZYjaZYcai @wages and income
+WhZZYfZaXcai @weather and sport results
+cYWXcgYWfcai ao
+WhZZYXaaecai ban
+iYZcXXabZcai banh
+kUabWcaaXcai but
+gXYZebZZXcai com
+YYYZdkZYXcai cuoi
+bYbaXbafXcai da
+VgYYaaaZdcai dam
+aaaaZWZjYcai dang
+WYXYggVfZcai do
+VhZaYhZZXcai dong
+aiZaWWZZdcai ghe
+YZmdXYYbVcai gi
+ZZgaaYaaYcai hoa
+YZbXYYiaYcai hu
+hWZbXeaaWcai khac
+YZfadfYWWcai khoan
+WfaaeYaaXcai laptop
+dXZXZcYZhcai lo
+bVWZXiZaecai luong
+YdWYWVgYkcai may
 eXhZYYaaXcai moi
-XXbfYddZWcai nao
-YaZYafaaacai nap
-XXVWddjhUcai nay
-UfZZacZZccai noi
-XXZagdaaZcai phat
-iXbbXZbaWcai quan
-ZfZZWXZafcai quat
-YZZaYiaYZcai taxi
-YYYYfiZYYcai tien
-UiXaXYZahcai tu
-YcZbWYaafcai tui
+WXbfYddZWcai nao
+WWWWecjiVcai nay
+VfZZbcZZccai noi
+WXZafdaZZcai phat
+jXaaXZaaXcai quan
+ZkZaXXZbYcai quat
+YZZaYhaYacai taxi
+YYYYfiZYXcai tien
+ViXaXXZZicai tu
+YdZaWYaagcai tui
 YZYZfeZZYcai vu
-VWfXffWdWcai vua
+WXfXfgWcWcai vua
 WhaaYZabZcai win
-YZaaYgaaZcai xang
-fbbWWcYYdcake
-eaYZWXaZgcake .
-gYaZZZbbYcake was
-faZZYZZdYcalc*
-gXaZZaaaYcalculator
-ZcbYXZYZhcale*
-WdaYYaYahcalendar
-XdcUfUYahcall
+gbXXbaZYbcake
+faZZWXZZfcake .
+YfaaZabbYcake stall
+gYaZYZbbZcake was
+gYaZZaaaYcalculator
+ZbbYYZYahcale*
+WdbYYaYahcalendar
+YdbUfUYZicall
 aYaaiZZZXcall it
-aVYYdeYYgcalled
-YYaZZYbahcalled me
-ZXZaZZbbfcalls
+ZVYYdeYZgcalled
+YZaaZYaagcalled me
+aXZaZZbbfcalls
 gYZaZZaaZcalp*
-fYZaZZaaZcalpol
-eebUdWYZccam
-egZaaYaaTcam $
-VkZbYYabYcam cai
-WheZZYaaYcam hoa
-TgXXVXYdocam on
-gWZfZZZaWcam trai
-bhcXbaWXZcame
-giYZVYabVcame $
-UcYYafZYecame back
-RleaXYYabcame in
-hUeecXZZVcame out
-WjZZYcabXcame through
-XhZZZZaaZcame thru
-hbWYbXZaccame to
-faZZYXZZecame*
-gfYYWYaaXcamp
-hbZZYZaaYcamp $
-hWhYfXYYWcamp*
-fYYYeZaaYcampsite
-ZYVTZaigbcan
-ggYZUXYZdcan #
-efYYRXXYlcan $
-eXYXXcWlYcan .
-iWabXaabXcan cam
+gXaaZZaaZcalpol
+edbVdVYZdcam
+cgZZbYaaUcam $
+WkYbYYbbYcam cai
+WheZZZaaYcam hoa
+ThXWVXYeocam on
+gWaeZaZaXcam trai
+bicXbaWXacame
+giYZVZabVcame $
+UdZZbeZYdcame back
+RmfZXYYabcame in
+hVdedWYZVcame out
+WjZYZcabXcame through
+XgZZZaaaZcame thru
+haWXcXZaccame to
+gfYYXYaaYcamp
+ibYZYZaaYcamp $
+hWhXfWYYWcamp*
+fXYZeZaaYcampsite
+ZZWTZaigbcan
+ggYZTXYZdcan #
+efYZRXXYlcan $
+fXYYXaWlYcan .
 abZZZZXiYcan dau
-aaXZYZdfYcan ghi
-YZYZYkcYXcan go
-XYdTWWqXfcan i
-ZaYZYZiZXcan it
-XYaahZabYcan lai
-WkdaYZYaXcan mu
-WaZbXXZamcan mua
-YZXZbYgZdcan my
-YYZZYZXlccan nua
-XYWYZbZckcan only
+YZYZYkdZXcan go
+UYdSWWqYhcan i
+aaZZZZiZYcan it
+XYZahZZbYcan lai
+WkdZYZYaXcan mu
+XaZaWYZalcan mua
+YYXZaYgZecan my
+XYaaZafaacan nang
+YYZZZYXlccan nua
+WXWYZbaclcan only
+ZZYZeZfaWcan the
 ZZZaaagbXcan two
-YUZbebaWgcan u
-dSYZfdfVacan you
-geXYeWcXVcana*
+dRYZfefVbcan you
+geYYeWcYVcana*
 XdZZfYdYXcanadian
-jYZaYZZZYcanal
-bZUXTeVoccanc*
-ZXWYVdWndcancel
-YaZaYXYmXcancel .
-ZaZaYZahYcancel that
-XYZaYiaWecancel the
-daYaXgZWdcancelled
-fXaaZbaaYcandle
-fXYaZZaaacandles .
-jZdaXZYaWcang
+iYZaZZaZYcanal
+aaUXUeVoccanc*
+aXWYVdWnccancel
+ZaZaYXYlYcancel .
+aaaaZXZfZcancel cancel
+ZaZaYZagYcancel that
+XYZaZhZWecancel the
+daYZWgZWdcancelled
+fXaaZaaaZcandle
+jZdaWZYaWcang
 eeWWZUXegcanh
-hdaaWZaaVcanh $
-UdZZYaZaicanh @giving money
-gaZaXZaaXcanh @groceries
-gZYZZZZaccanh @religion and donations
-YYaZZaaagcanh @school and books
-fYZZYZZZecanh @wishing and planning
-WWaZYaaalcanh bao
-YfaaZZaaYcanh cho
-fZZZZZZabcanh chua
+hdaaWYaaVcanh $
+UcaZYaaaicanh @giving money
+gbaaYZaaXcanh @groceries
+fZYZZZZabcanh @religion and donations
+YYaZZaabgcanh @school and books
+WWaZYaablcanh bao
+ZfaaZaaaXcanh cho
+gZYZZZZaccanh chua
 fWaaZaaaYcani*
-gWaaZaaaYcanin
+fWaaZaaaZcanin
 fWaaZaaaYcanin #
 aYaaYaZagcann*
-ZYaaXaZagcannot
-WgYeeYZZXcans
-YhZaXZaaYcans $
-idbYWXaWacant
-ZaYaaaYZhcant log
-gYaZYcaaYcant*
-fYaZYcaaYcanteen
+ZYaaYaZafcannot
+WhYedYZZWcans
+YiZaXZaaYcans $
+iebXWYaWacant
+YaZaaZYZicant log
+gYaZXcaaYcant*
+gYaZXdaaXcanteen
 iWaaZZaaYcanv*
-gYaaZaZaYcanva
-fXZacYZaYcanx*
+gXaaZaZaYcanva
+gXZadYZaYcanx*
 fXZadYZaYcanxi
-dZSiUZcXfcao
-WUZgYZZZlcao #
-bbVeYXbYfcao .
-hWaaaaZbZcao dan
-kWbaXZabWcao lau
+dZSjVYcXfcao
+XTZgYZYZkcao #
+hYZYVeZZacao $
+abVeYYbYfcao .
+iWaZZaZbYcao dan
+YZXfbbabYcao diem
+jWbaXZabXcao lau
 YYahaaZaYcao quy
-gfZaXZYaWcao su
-XWWlabZcXcao thang
-YZXfZZYaecao thu
-fWaYYYaafcao toc
-gXXfaaYaXcao tuan
-gXaZZZdaYcao voi
-aebXiVWXccap
-dUaZXZZajcap #
-YcgYbaaaWcap betta
-XhZZYabbacap binh
+gfaaXZZaWcao su
+XXWlabZcWcao thang
+YZXfZZYafcao thu
+gXXgaaYaXcao tuan
+gXaYZadaYcao voi
+ZfaXjVWXccap
+eUaZXZZajcap #
+fdZZZYZZacap $
+XbgYbaaaYcap betta
+WhZZYabaacap binh
 fXaaZaaaYcap cho
-aTaanYbZWcap nhat
-YfaaYaaaZcap that
-cgYYWXaadcar $
-XfaeYZabXcar boot
-WVbbZYabjcar can
-XgZZXZaaccar is
-hbZZYZabWcar park
-bZfYYaabYcar stuff
-eTXZceZZdcar wash
-hbbYYYaZXcara*
-hbaYYZaaXcaravan
-agaZZZaaXcarb*
-jbWXYdWaZcard
-lZZZVcZYXcard $
-geYYaYZZYcard .
-gXaaZZaaYcard and
-gXaaZZaaZcard bill
-hXYZdXeaVcard*
-hXYZdXeaVcards
-jVaaYZaaZcards $
-afcYXcZZXcare*
-ZfZaYabbYcarer
-gVZaeZaaYcarl*
-gVZaeZZaYcarlos
-ibZaXYaaXcarr*
-hXaaYZbaYcarrier
-fYaaZZaaZcarrots $
-WiaaZaaaYcars
-XfaaZaaaZcars $
+aTaaoYbZVcap nhat
+cfYYWXaaecar $
+WVbbZZabjcar can
+XgZZXZaadcar is
+hbZZXZabWcar park
+iUYZYabbccar payment
+aZfYYaabYcar stuff
+gYWYccYZccar wash
+gbbYYZZZXcara*
+hcaYYZaaXcaravan
+bfaZYZaaXcarb*
+jbXYXcXbYcard
+kZZZabZYVcard $
+heYZaZaaTcard .
+gWaaZZaaYcard and
+eVaZZaaaecard bill
+iXYZcXeaVcard*
+hXYZdXeaWcards
+jWaaYZaaZcards $
+bfcYXdZZXcare*
+gVaaeZaaXcarl*
+gVZaeZZaXcarlos
+iaZaXZaaXcarr*
+hXaaYabaYcarrier
+fYaaZaaaZcarrots $
+WiaaZZaaYcars
+XfaaZZaaZcars $
 hXaaYZaaYcarton
-fXaaZaaaYcartridges #
-hWeYYZZaYcarv*
-hcZZbYZZWcase
-icaaVYaaXcase $
-biccbTbWWcash
-ZiZZYaaaYcash $
-WibXaXcZbcash .
-WfcYYZYaecash @wages and income
-iZXZcYaaXcash for
-mTZaYYbbYcash out
-WkbecdWUTcash*
-TmYZbeZWXcashback
-VpaaWYaYZcashback $
-dgZaWZbaVcat #
+fXaaZaaaZcartridges
+hWdYZZabYcarv*
+hdZZbXZZWcase
+icaaWZaaXcase $
+diccaTaWWcash
+ZjZZYZaaXcash $
+bhbXZWbYacash .
+WfaaZaaaacash @refunds and paybacks
+WfaaZaaaacash back
+iYXZdYaaXcash for
+mTZaZYbbXcash out
+XkbebdWUTcash*
+TmYZceZXXcashback
+VoaaWYaYZcashback $
+dgZaVabbWcat #
 fcZYWfZaWcat co
-iVaaYaabXcat kinh
-iVaZZaaaYcat lo
-iWaZYcaaYcat mi
-gXaaZZbaZcat sitter
-fVaZadaaYcat ve
-VcdecagVTcate*
+eUcXcdaaacat food
+iWaaZaaaXcat kinh
+iVbZZZaaYcat lo
+hWaZYcaaXcat mi
+fXaaZZbaZcat sitter
+gVaZadaaXcat ve
+VdcfdagUScate*
 ZZWdZZiaXcategories
 ZZXeZZfaYcategories .
-YXdheXdVWcategory
-WfgXXeYZXcatering
-YZXfaXbYgcats
-YXZZZZdZicats .
-eaXTcYadccau
-laaaVZZZWcau $
-hXaaZZaaXcau @groceries
-fVbaYgaZXcau duong
-ZZZaYXbiZcau vua
-WgZZXYZeccaug*
+YYdheXdWVcategory
+aZefeXYWWcategory .
+WfgXXeYaXcatering
+YZXfZXbYhcats
+XXZYZZdZicats .
+ebWTcZaeccau
+laaaVYZZWcau $
+gWbaZZaaYcau @groceries
+eWbaYfaZXcau duong
+YZZaXXaiacau vua
+WgZZXYZedcaug*
 WgZZXYZeccaught
-XhaaYabaXcaught @repairs and services
+XhZaZabaXcaught @repairs and services
 XhaaYabaXcaught up
-edZUcdWXdcay
-kVZaXYbbXcay #
-hXbZceZYVcay $
-gXaaZdaZXcay lau
-XUZZXacbmcay so
-WYabhabaYcay thanh
-VjZaYZbbYcay thue
-afXbYXYYgcent*
-baYcXYZafcentre
+fdYUcdWXccay
+jWZaYYbbXcay #
+hWXZeeYZXcay $
+gVYYWeZZfcay .
+WUaZXacbmcay so
+VjZaXZbbYcay thue
+caYcXYZafcentre
 bXZaZZaafcere*
-iYaaYZaaYcert
-fcZaYZaaYcertificate
-jaXcThYYVcf
-kXZbXYbaYcf $
-hZXXcbXXecha
-iXaaWZbaYcha $
-hXbaXZbbYcha ca
-gXaaXZbbYcha con
-dVYXWXZemchac
-fgYYbYZZYchai
-efaaVYabWchai $
+iXaaYZaaYcert
+fbdZYYZZYcert*
+kaXbThZYWcf
+kXZaXYbaYcf $
+hZXXaaXXfcha
+iXaaWZbbYcha $
+hWbaYZbbYcha ca
+gXaaYabbYcha con
+cVYYWXZdmchac
+ggZYaZZaTchai
+dgaaWYabVchai $
+feZZXZZaZchai .
 XgaaZaaaXchai ban
-hWbaYZabYchai nuoc
-hcXZYcYYYchai*
-iaaaXYaaXchain
-iXaaXZaaYchain $
-cdaZccZZUchair .
-fWaaZZaaachair rent
-gXZZYZZZechal*
-gXaaYaaaZchalk
+VhaZaaaaYchai cho
+iVbbXabbYchai nuoc
+idZYXZYZachai*
+jaaaWYaaXchain
+iXabXZaaYchain $
+gYZaZaabZchainsaw
+hbcZWXZaYchair $
+XfaaZaaaYchair sold
+gXZZYZaaechal*
+gYaaYaaaZchalk
 gXaaYaaaZchalk $
-feWWVXbYhcham
+ffWWVXcYhcham
 iWaaYabbWchan #
-eSZabcaZcchan $
-hWaaYZaaYchan ga
-XYZZZZbahchan qua
-cXXVgZbbcchan*
-cXYZXgXYfchang
-bXYWiVfYdchange
-XZbbgaaaXchange #
-VZaahZgZXchange a
-YaaZfZcZYchange an
+aVYZeeZYdchan $
+gWabYZbbZchan ga
+YYZZZZbagchan qua
+cXYVgZcacchan*
+cXZZXfXYgchang
+bYYWiVeXdchange
+TYaaiagZWchange a
+YbaZgZbZYchange an
 WYZZjXddWchange it
-XaaZXacYgchange language
-WZabgaaaYchange lunch
-WWZZdYdXjchange my
+XaaZYacZfchange language
+WZabhZaaYchange lunch
+WWZZdYdXkchange my
 kZbbVZaZXchange oil
-YaaahZZZYchange that
-hWYZdXeXZchange the
+YZaahZZaYchange that
+gWYZdWeXachange the
 WZaabZaZhchange to
-hcYYUcZhUchanged
-YaaaZZZiYchanged my
-lYbbWZaYXchanged the
+gcYYUcahUchanged
+YaaaYZZiYchanged my
+lYbbWYaYXchanged the
 dYaWYdXWjchao
-gVaaYYaZechao ban
+gVaaZZaZdchao ban
 XYZaYZbaichao buoi
-YdYcXZZZhchap*
-XXaaYaaajchapter
-YYaZZaaahchapter #
-gcZYWXZZecharge $
-gVdXfcaZScharged
-dWZahYaaXcharged $
-kWZZXbbbWcharged me
-eVZZdcZZZcharger $
-gaZZXaaaYcharges
-YgYYYdZZbcharging
-hZeZXYZaWcharity
-XZWlXYaYechart
-YaYhYZdZXchart .
-ZaYgYaZbZchart of
-ZWYYVWYkkchat
-YYZZYZahdchat .
-VYaaYZaZjchat qua
-gXZZYgZaXchat*
-eXZZYgZaXchatgpt
-iYaaZYZaYchatgpt $
-faYaXYbZbchau
-hYZXYYZZgchau $
-UYaeWcgZachau .
-ZdYfYZaaXchau bieu
-UjacZZaaXchau cho
-VjaaYaaaYchau dua
-YYfaYYYZgchau ghi
-iVaaZaabXchau noi
-VhaaaaaaXchau tra
-cfWcXXVgbchay
-WgWXfZYYfchay #
-YXbbZZbZgchay bo
-YcdfZaYaUchay duoc
-VnZYXZbbXchay grab
-VYaZaaaZkchay luc
+fXaaXeabWchao long
+ZcYcXZZYgchap*
+YYaZZaaahchapter
+XXaZYaaaichapter #
+hbZYVXZZecharge $
+gVdXfcbZScharged
+eWZaiXabWcharged $
+kWZaXbabWcharged me
+fTZYdcZZccharger
+fWaaceaaUcharger $
+fZaaXaabYcharger was
+gbZaXaaaYcharges
+YgYZYdZZacharging
+iZeYXXZbWcharity
+XYWlXXbYechart
+YaYiYZcZXchart .
+aYYhZaZbZchart of
+ZWYXWWYkkchat
+XYZaYZahechat .
+VYaaZZaYjchat qua
+eXZZYhZaXchat*
+eWZZYhZaXchatgpt
+hXaaZYaaYchatgpt $
+fZXbYZbZbchau
+haYXYYZadchau $
+UZbdWcgZachau .
+ZdZgYZaaXchau bieu
+UiZcZZabYchau cho
+YYfaZXYZgchau ghi
+iWbaZaabXchau noi
+WhaaaaaaXchau tra
+cfWcXXUgbchay
+WhWXfZYYfchay #
+afaaYZbaXchay $
+aWYXYeYfechay .
+XfaaaaaaWchay ban
+ZXbbYZbYhchay bo
+VmZYYZbbYchay grab
+VYZZaaaZlchay luc
 jVaYZaaaZchay quang
-WiaZYaaaYchay ship
-WjZdXYZfVchay xe
-fdWcZXWWfche
-jaZZbYZZWche $
-WfYYYYYZlche do
-dYXccWYYgchea*
-fcYZWXZZecheap
+WiaaYZaaZchay ship
+WjZdXYYfVchay xe
+gdWcZWWXfche
+jZZZbYZZWche $
+VgYYYZYZkche do
+dYXbcXYYgchea*
+fbYZWXZZecheap
 XYYcbaZafcheaper
-aebVYbYfXchec*
-afaZYdTfZcheck
-dhYYXfZXWcheck $
-bbXYfcZZXcheck .
-ZWYYYYZhgcheck in
-eZXXcdXWgchee*
-bYZZYYZYkcheers
-gWaaWgbaVcheese $
-gbaZYYbbXcheese .
-fYaaYZaaZchem
-gYaaYZaaZchem @school and books
-dWXdfaYZYchem*
-eWZZfbZZYchemist
-jYaaYZaaWchen $
-ZdZgZaYaXchen*
-YcZgZaYaXchenh
-bfYZXXdYbchep
-ahYYWebaWcheq*
-bgYZWdbaXcheque
-ZgaZZZaaZcheque $
-XhZaZYabZcheque from
-cgYZXYaaaches*
-bgYZXZaaZchess
-fZWXZfXYdchet
+afaVYcYfWchec*
+afaZYdTeZcheck
+ehXYXfYXXcheck $
+abXYfcZZXcheck .
+YXYYYZZhgcheck in
+gZXZXbYWgchee*
+bXZZZYZYkcheers
+hXYZZdZZZcheese
+fVZZXdaabcheese $
+gbZaYdaZWcheese .
+gXaaZZaaYchem
+gXaaZZaaYchem @school and books
+dXYdfaYZXchem*
+dWZZgbZZYchemist
+iYaaYZaaXchen $
+YcZgZaYaYchen*
+YcZgZaYaYchenh
+bgYZXXeYachep
+ahYZWdbaWcheq*
+agYZWdcaXcheque
+ZfaZZZaaZcheque $
+XgZaZYabacheque from
+chYZXYaaaches*
+bgYZXZaaachess
 fXZadZaZXchet $
-YdcfWZYaachi #
-nYXbXZYaXchi $
-SUcfgXfVfchi .
-ZaYZZagZZchi @family
-YXYWdaabgchi @receiving money
-ZaXhaaabWchi bao
-TfakabVYZchi cho
-WfZaadZZYchi chu
-XXYeXdcXgchi co
-ZZXUZaYcmchi duoc
-eXYaYZgZZchi em
-aZmXYaYZXchi gi
-agYXXZZadchi hai
-VhZYdZabYchi hang
-iXZZYaabYchi hanh
-YgdZXZabYchi hoa
-YYahXfXaXchi hom
+kXYaWYWaechi $
+SUdfgWfVechi .
+ZZZZaagZZchi @family
+VdZYeYaaechi @giving money
+XXYWdaabhchi @receiving money
+eYXhZZabWchi bao
+TeakacVYZchi cho
+WfZZadZZZchi chu
+qVXdOdbVbchi co
+QUYeZZXaschi con
+YZXUZaYcmchi duoc
+eYYaYZgZZchi em
+aamXZaXZXchi gi
+hXZaZXabachi giay
+ZgYYXZZadchi hai
+VgZYeZabYchi hang
+iXZZZaabXchi hanh
+YhcZXYabYchi hoa
+ZYahYfXaXchi hom
 ZZZWaagbachi khac
-dgUdTWYbhchi lan
-YZiXYZacZchi lon
-YYYXgaYafchi ma
-hWZcYaabYchi may
-aZYZZZkYYchi minh
-YagZXcYaYchi muc
-aZhXaaXaYchi nhung
-eSZleXXaWchi phi
-gXZeXaYbYchi quy
-ZYYgYeZaZchi t
-YYZjZaZbXchi thang
-iUXWefZbWchi thu
-dXiWdZYaWchi tiet
-cOihRlbXVchi tieu
-WiZYXYaafchi tinh
-VjaZYZbbYchi tra
-ZYXdXYgfXchi tu
-aYYgaaaaYchi tuan
-ZaZWZchaYchi tui
-feXXZYgXYchia
-gXaaaaabWchia @feelings and greetings
+ffUYUXYbichi lan
+XZiXYaabZchi lon
+XXYYhZYagchi ma
+hWYcZaabYchi may
+ZZYZZZkYYchi minh
+YahYYdZaYchi muc
+aahYaaXbYchi nhung
+YZaafYcdWchi noi
+hRaldWXaTchi phi
+fXZfYaZbXchi quy
+hXZaYaabZchi sieu
+iYZacXZaZchi sua
+ZYYfYfZaYchi t
+YYZkZaZbXchi thang
+hUWXfgZbWchi thu
+dXiXdYYaWchi tiet
+aOihSlbXWchi tieu
+ViZXXZaadchi tinh
+WkaZYYbbYchi tra
+YZXdXYhgWchi tu
+ZZZgaaaaYchi tuan
+fYZXYbhZXchi tui
+oTZaWabcWchi vua
+hYZbXYZbZchi xang
+eeYXZYgXYchia
+fcZXWaYbdchia #
+fYaaaaabXchia @feelings and greetings
 gYaaZZabXchia @giving money
-XfeYZaYbXchia @receiving money
-XfZYYZfaYchia @wages and income
+XfeYZaZbXchia @receiving money
 gYaaZZabXchia cho
-aZZccXgYXchia doi
-jWabWZaaZchia khoa
-ZgaZXaabZchia lai
-WhZZZaabYchia moi
-lZaaWZZbWchia ra
+aaZbcYgYWchia doi
+iWabXZaaZchia khoa
+YhaZXaabYchia lai
+XhZZZaabYchia moi
+kZaaWZZbWchia ra
 jWYYXYiZXchia tien
-hbXYcbYYYchic*
-kVaZcYaaWchicken
+haYYcbZYWchic*
+kVaZbZaaWchicken
 gXaaYaaaYchicken $
-agacXZaaWchiec
-WYXjYaabachiem
-YYXhaaabYchiem @asking
-ZZYfaaabZchiem bao
-XYYiZaabXchiem may
-hcaZXZZaWchien
+afacXZbbVchiec
+WYXjZaabbchiem
+ZZXhaaabYchiem @asking
+YZXfaaabZchiem bao
+XZYiZaabYchiem may
+hbaZXZZaWchien
 gXaaYZbaZchien $
-fbZZYXXYgchieu
-XXZaZabbhchieu #
-iaaZZZabUchieu $
-gaaWaXXYfchieu nay
-dgcYXZZZWchild
-WhaaZaaaYchild benefit
-fXZaYcZZbchildcare
-dVZZYcaaechildcare $
-ZWdbfZaaXchildminder
-jWaaYZaaXchim $
+fbZaXXYYgchieu
+WXZaZabbhchieu #
+iaaZZaabVchieu $
+gabWZXXYechieu nay
+dfdZXZZZWchild
+ViaaZaaaYchild benefit
+hYaXcbZYYchildcare
+gUYZbcZZcchildcare $
+gYZZXabbYchildcare was
+ZXcbfZaaXchildminder
+ZfaZZaabYchildren
+jWaaZaaaXchim $
 agYZWXabdchin
-bYWejVeVZchin*
-aXWejVcWachinh
-abYXYafbachinh la
-VVaapZaZXchinh lai
-YZZZgaabYchinh ngay
-gUcagZZaUchinh sua
-WXbahaabXchinh tien
-djXYVfaZTchip*
-gXaaYZabachipotle
-ZlZZYYbaVchipped
+aYWejVdVachin*
+aYXejVcWachinh
+WWaaoZaZXchinh lai
+XYZZgaabZchinh ngay
+gVcagZZaUchinh sua
+WYbaiaaaYchinh tien
+cjXYVgaZTchip*
+fYaaYZabachipotle
+ZkZZYYbaVchipped
 akZZYYbaVchipped in
 jUZZXdaaYchips
-hWaaYYbbZchips $
-iYYaYcaZYchir*
-hYYaYcaZYchiropodist
-cYWXdgWWfchiu
-aXZZXcYYkchiu .
-fYaaZaaaYchiên
-YYYgZaabZchiếm
-hYZYWZZaechiều
-faXZZYcabcho #
-bpXYbVbaScho $
-bbVWbebbbcho .
-YYbXebgYWcho @asking
-YcZaZZZZfcho @family
-fVZcWYZafcho an
-eceeXXcYTcho anh
-gYaaZZabYcho ao
-ZYZZYYdYicho app
-adZbgXXZYcho ba
-kYZcXbZaUcho ban
-iVaaYZabYcho banh
-ffcXVYaaXcho be
-fYdaYYaaYcho bi
-gcZZZXabYcho bo
-fbaZaYaaWcho ca
-fcZaXZabWcho chau
-caeUZaXZfcho chi
-haZZZZabWcho chong
-ebbXUccYccho chu
-dcdXeVXeUcho co
+iWaaYYabZchips $
+iYYaYcZZYchir*
+iYYZYcZZYchiropodist
+cZWXcgWWfchiu
+bXYZXbYYkchiu .
+fYaaZZaaYchiên
+YYYgZaabachiếm
+gZZYWZZaechiều
+gZXYaYdaccho #
+apXYaXbZTcho $
+YYbXfbgYWcho @asking
+XcZaZZZZfcho @family
+iUZdWYaaccho an
+ecedWXcYTcho anh
+YYZZYYdZicho app
+aeZcgXWZXcho ba
+kZZcYbZaUcho ban
+gXeYYZabXcho bao
+gfcYVYbaXcho be
+ibZZYXaaYcho bo
+gcaYbYaaVcho ca
+fZYZdbZYXcho cai
+gcZaXZbbVcho chau
+daeVaZYZdcho chi
+dcZZYfXZXcho cho
+hZaaZZabWcho chong
+gZaWVccYccho chu
+dcdXfVYeUcho co
 WYmaYYZbXcho coi
-jZdfQYbaWcho con
-jWaaZXaaYcho cu
-hXaaYaaaYcho cun
-iVZaaaabYcho dai
-XdYZdYYYgcho de
-eadacaYXUcho di
-aWXYihYZYcho do
-YZYZXZhhYcho dung
-gXabcdWWacho em
-hXaaYZabYcho gao
-XhaaZaabYcho hang
-iXZaYaabVcho hoa
-YXabhaaaYcho hong
-iWZaXZZZccho hung
-hWZcZZabXcho kem
-hgZcVXZaVcho khach
-XZYZlVdZZcho khoan
-aWZZffaZXcho lai
-aVZbWZaakcho lan
-kVZaXabbXcho linh
-YgaZZZabYcho lo
-XdfaZYaaXcho lop
-WgaZYdabYcho luon
-eaedTcXZYcho ma
-gZZXYYeZacho may
-kUccUbXYccho me
-gUYfXXaadcho meo
-PpeZVcYaYcho minh
-VgaaZaaaZcho moi
-hVdaYZabXcho mua
-TmYYVefbWcho muon
-hWbaYZbaYcho na
-iWZaZaabXcho nam
-YYZXZZoZXcho nao
-hVZZZabbYcho ngoai
-hXXYabbbZcho ngoi
+jYdeWXZZUcho con
+jWaaZYaZYcho cu
+hXaaZaaaYcho cun
+iVZaZaabYcho dai
+XdYZdYYYhcho de
+eZdbcbYXVcho di
+aWXXhhYZYcho do
+YZXZXYhhYcho dung
+gXZbcdVWacho em
+jXaaYZbbWcho gao
+XhaaYaabYcho hang
+hXZaZabbWcho hoa
+XXaahaaaXcho hong
+iVZaYZZZbcho hung
+hgZcUXZaWcho khach
+XZXYlVdZZcho khoan
+aWZZffaYYcho lai
+ZVZbWYaakcho lan
+iaZaXZabWcho linh
+XhaZZZaaYcho lo
+XgaZYcabXcho luon
+eYedUdXZYcho ma
+gZZXYXeZbcho may
+lUccUbXYbcho me
+fUYgXXaadcho meo
+OpdaWcZaXcho minh
+VhaaZaaaZcho moi
+hVcaYZabXcho mua
+TmXYVefbVcho muon
+XeYgZZZaYcho my
+gXbaYZbaYcho na
+jWZaZaabXcho nam
+YZZXZZoZWcho nao
+hVZZaaabYcho ngoai
+hXXYZbbbYcho ngoi
 VhZbXZaZccho nha
 iYZaZZZaXcho nho
 hWaaZacaVcho no
-gZZYYZYZecho noi
-jWacXZabWcho nuoc
-ccXYYYZahcho ong
-jWZZXZabYcho phien
+eZZYYYYZhcho noi
+gYacYZabWcho nuoc
+dcXYYXZagcho ong
+jVZaYZabZcho phien
 fZZYYZYbdcho phong
-jXaZYaabVcho pin
-cdZYfYaaVcho qua
-cXZaXfabZcho rau
-YXZadfbYYcho roi
-XYaahaZbYcho sang
-kVZZYabbYcho sep
-WgcfYZZaWcho t
-XYfYgZZbYcho tang
-fYZdYZabXcho taxi
-kZcXaYZbUcho thang
-gZZZYabbXcho thay
-hYaZaZabXcho the
-RkZYeXZZdcho them
-eXZaXfZaYcho thieu
-fYaaZZabYcho thit
-hWaaYabbZcho tho
-kUZaYZbbYcho thu
-hYaaZZabXcho thuc
-RpddWWaaWcho thue
-UqdZWXbbUcho tien
-dTYddXbXhcho toi
+ecZYeYaaUcho qua
+YXZadgaYZcho roi
+hXZcZZabWcho rua
+gXYeZZabWcho sach
+WXaakaabXcho sang
+lVYZYabbXcho sep
+WhcfYZYaWcho t
+kabXZYabUcho thang
+gYZcYZabXcho thay
+RkZYdYZZdcho them
+eXZaXgaaXcho thieu
+iWaaXabbYcho tho
+kTZZYabbYcho thu
+gYaaYZZbacho thuc
+RpcdVWaaWcho thue
+TsdZXYbbScho tien
+hYabYXabYcho trung
 XgaaZYabYcho truong
-gYfaXZZaVcho tuan
-cVgXbYWYhcho tui
-WXYZnZZaZcho vao
-WfaecWWYbcho vay
-hWaaZZabYcho ve
-gYZaZZabZcho vitamin
-iScXgXYZccho vo
-gXZZZaabZcho xang
-gYacYYbbWcho xe
+gXgaXZZaWcho tuan
+aVgXbYXYicho tui
+XXXZnZZaYcho vao
+YfaecXVYccho vay
+hWYaZZYbccho ve
+hScXfYYZccho vo
+fYZcYaaaWcho xe
 XWncXYaZXcho xem
-WYddXYYZgcho xin
-iUZZbYaacchoc*
-gVZZbYaZcchocolate
-fZZZUhZYachoi $
-aYZaYaabgchoi mat
-aZabYaZfYchoi thoi
-gbZZYZaaYchoi*
+VYeeXYYZgcho xin
+hVZZZXaafchoc*
+fWZZYYaafchocolate
+hWaaXYaacchocolate $
+fbcYfaYXUchoi .
+gcYZXZabYchoi*
 gbZZYZabYchoir
 gXZaZaaaZchoir subs
-cdXcTZbZfchon*
+bdXbTZbZfchon*
 bdXbTabZfchong
-lXaZYZaaVchong $
-UjaaaaaaWchong cho
+jVaXYZZZechong $
+VjaaaaabXchong cho
+gXaaaZaaYchong di
 fWaaZcZaYchong dia
-VkaaZZaaWchong dua
-XWabZZbbhchong mua
-ShZZYeZacchong tra
-kVaaaaaaVchong vay
-XaZZYZaZjchop*
-YaZZYZaZjchopper
-YnWXVaYccchot
-WjabXZbaYchot $
-XcaaaZYYgchot duoc
+ViaaZaaaXchong dua
+WhaaaZaaXchong tang
+SiZZYeZaachong tra
+kVaZaaaaVchong vay
+XbZZZZZZichop*
+XaZZZZaZjchopper
+YnXXUbYcbchot
+WiabXZbaYchot $
 VkaZZaaaWchot loi
-XgYZXYaZfchot so
-YgaZbZaaYchristening
-dcffUVXXcchristmas
-VccbYYZZhchristmas .
-XfaaZaaaZchristmas bonus
-YcYVjbaXachu
-hWYZeaYaXchu #
-agYZfZYZWchu $
-RTcXjbgYcchu .
-afYYWddaXchu @health and units
-WXZajcaZYchu @travel
-WkZYcZYaXchu cho
-UhaaXdZacchu hang
-YXZZieZZXchu hong
-XXZaicaZYchu k
-ZaYbgXZZachu khoan
-WYablYaZWchu khong
-WYbakZZaYchu ko
-XYZbjZZZachu lai
-YkYZUhaYVchu nha
-ifcYWYaZVchu nhat
-ZZYYZYeafchu nho
-WfYZdcZaYchu tra
-hVZZYZaadchu tro
-ceXaTXYZjchu tu
-VOifWeYcfchua
-fXaaYZabZchua #
-idZZWYbaWchua $
-TXmpWTVWdchua .
-XebXXfbXbchua co
-SWdWZfaZkchua dong
-ZVVXceYffchua dua
-daeYYYViWchua ghi
-YZcZakYYXchua lay
-YaZZZZaagchua ngu
-YVYYZfZZjchua nhan
-YakXaYZaYchua nhi
-YZnXZYZaXchua ta
-USaUWhZeochua tra
+XgYZXYaZgchot so
+YgaaaZaaYchristening
+dbffVWXXcchristmas
+VbdbYYZZhchristmas .
+XfaaZabaYchristmas bonus
+YcYWjaaXZchu
+gWYZhaYZWchu #
+ahZaZYZaYchu $
+RTcXkbgYdchu .
+afZYWddaXchu @health and units
+WXZZjcZZYchu @travel
+VlZYcaYaXchu cho
+VhaaWcZacchu hang
+YXaZidZZXchu hong
+XXZZidaZYchu k
+YaYbhYaZachu khoan
+WZablXaZXchu khong
+WYaajZaaXchu ko
+XYZbjZZaachu lai
+YkYYUhaZVchu nha
+jedXWYZZVchu nhat
+WfYZccZaYchu tra
+hVZZXZaaechu tro
+ddXcTYYahchu tu
+TNigVeYdgchua
+fXaaYZbbZchua #
+idZZWYaaWchua $
+SXnpWTVWcchua .
+TXdWZfaZichua dong
+ZVVXcfYffchua dua
+ZeYYfZXfWchua dung
+daeXYYViWchua ghi
+YZcZajYYXchua lay
+YaZZZZaahchua ngu
+ZVYYZfZZjchua nhan
+XakWaYZbYchua nhi
+YZmXZYZaWchua ta
+RRaVWhZeqchua tra
+fZZZaYZcZchua tu
 YaiYaZYaYchua vay
-XceYYYZZgchua*
-XceYYYZZgchuan
-cgVaaVbXechuc
-hVaaZaabYchuc $
-XZaZZZZbhchuc bot
+YceYYYZZgchua*
+XbeYYYZZgchuan
+cgVZaVbXechuc
+hVaaYaabYchuc $
+YYaZZZZahchuc bot
 YYaZZaaahchuc mung
-iWbbYYbbXchuc trung
-ZeXYXgdZWchuc*
-eXYZYgcZYchuck
-WXYYXeZZmchui
-daVZcbgWYchun*
-daWZcbgWXchung
-hVaZXagaVchung #
-cdZYbXgYWchung $
-jWZZWbYbcchung @giving money
-nVaYWZXcachung chi
-WlZaYYZbYchung khoan
-hdWXafVeVchuo*
-jaYZXfYZVchuoc
-dfaaYZZaWchuoi
-cfaaYZZaXchuoi $
-ahaZXYYYdchuong
-XhbaYabbWchuong #
-gXaaYZbaZchuot logitech
+ZaZefZYZXchuc trieu
+iVbbYZbbXchuc trung
+ZeXZXgcZXchuc*
+eXYZXgdZYchuck
+XXYZXdZZmchui
+caWYcbgWZchun*
+caVYcbgXZchung
+iVaZXaebWchung #
+ccZYbXiZUchung $
+iWZZXcYbachung @giving money
+nVZYXZXcachung chi
+cYYXdcVZfchung cu
+WlZaXYZbYchung khoan
+gdWXZfVdWchuo*
+jaYZWfYZVchuoc
+cgaaYZZaXchuoi $
+ahaZXYYZcchuong
+XibaYbbbWchuong #
+eVYZcdYfWchuot
+gXaaYZbaYchuot logitech
 bfXXTdgZZchup
-YcaaYgZbYchup ky
-bgZYeYWXbchuy*
-bhZZeYWXbchuyen
-bgXbUaZZdchuyen $
-XhbaZbaZXchuyen @wishing and planning
-VnaZXaaaXchuyen can
-pZZYUaccSchuyen cho
-YYcZfZaaXchuyen da
-fiVYgUabUchuyen khoan
-WgaaXaaaZchuyen lai
-YgaaYaabXchuyen luong
-YhZeXaYbXchuyen nay
-XbYYkaZbXchuyen qua
-VcXYgYZZechuyen sang
-ZffWaZaaWchuyen tien
-XhbaYbaZXchuyên
-WfeeUcXYbchuyến
-aaYZZZZZgchuyện
+efZaYXbbWchup anh
+YcaaXgZbYchup ky
+bhZYeYWXbchuy*
+bgZYeYWXbchuyen
+ahXbVZZZcchuyen $
+XhbaYaaZXchuyen @wishing and planning
+VnaZXaaaWchuyen can
+keZZUZccRchuyen cho
+ifVYgUabUchuyen khoan
+XfaaYaaaZchuyen lai
+XgaaYaabXchuyen luong
+YhYeXaYbXchuyen nay
+fdbbVYaaYchuyen nham
+XbYYkaYbXchuyen qua
+VcYYgZZZechuyen sang
+ZhfWaZabUchuyen tien
+XibaYaaZXchuyên
+WeeeTcXZbchuyến
+ZaYZZZaZgchuyện
 XfaaZaabYchuồng
-hWZbYcZZYchuộc
-fYYZYYYYichào
-dXZZXZZZhchán
-gVXYeZXeacháy
-cfZZXYZZcchân
-gWZabZaaZchâu
-fbZbYZaZWchè
+hWZaZcZZYchuộc
+fZYZYYYYichào
+dXZZXYZZhchán
+gWaZbZaaZchâu
 hXZaYZZZdchùa
-YYYZZaZajchúc
-SQigXdYdfchưa
-bfYbUXYfbchạy
-bZZZZZYZgchậm
-iZZaYYaaXchậu
-bXaZYZaahchắc
-VgZZYZZagchế
-cVWUeYjWgchỉ
-aZZYiXbYbchỉnh
-gWaaaaaaYchống
-ZjYYXXZcbchốt
-acYbVYbaechồng
-fXWaWXedbchỗ
+YYYYZaZakchúc
+RQigXcYdgchưa
+aeZbUXYfbchạy
+bYZaZaYZgchậm
+iZZaYYaaYchậu
+bXZZYZaahchắc
+VfZZZZZagchế
+gWWTYYiWichỉ
+aXZYiXbYbchỉnh
+acaUeXYcdchị
+gWaaZaaaXchống
+ZjZYXXZcbchốt
+fXaaZaaaZchổi
+gWXaWYecbchỗ
 XWaagdbZYchớ
-gXbbdWaZZchợ
-UVYZoacZZchứ
-hcYYaZaaXchứng
-YYZZYcZZhchửi
-gVZbcYYZcciga*
-fVZbcYYZccigarettes
-gYaaYZaaYcigarettes $
-fXXYdbZZbcine*
-jXZaXZbbYcinema $
-gcZaXZZaZcirc*
-hcZZXZZaYcircle
-bbXXfdZZYcity
-cjaZYZZZUck
-XnZaXZbbUck $
-nTZaYZbbYck cho
-UdeYebZaXck dua
-ckYZWZaZXck lai
-ZhZYYZbbYck tien
-bgXYVbcYcclai*
-idZZXYbaWclass $
-efYcXhVWXclea*
-bdYXVfYYeclean
+gWbZdYaYYchợ
+UVYaobbZZchứ
+ZfaZYaabYchức
+hcYYaYbaWchứng
+YYZZZbaZhchửi
+gWZYbZZZdcine*
+fWaYbZZZdcinema
+jXZaXZbbXcinema $
+hcYaXZYZZcirc*
+hcYaXZYZZcircle
+ckaZXaZZTck
+XmZaXZaaUck $
+nTZZYZabYck cho
+UdeYebZZXck dua
+bkYZWZaZXck lai
+ZgZZYZbbYck tien
+bgXYVacYcclai*
+idZZWYbaWclass $
+dfWcahUVXclea*
+bdXXUfYZfclean
 XgaaYZbbYclean #
-cgZZXYaaXcleaned
-gVaaXdbbYcleaner $
-kVZaYYbbZcleaners
-hWZaYZabZcleaners wages
-XfZcZZZaZcleaning .
-cfUgWjXWVclear
-ZZYZZiZaZclear the
-VlaZYZbbYcleared
-XfaZZaaaZcleared $
-gXaaZaaaZclient $
-UlZbYZbaXclient paid
-YXabZZbafclient still
-hXaaYZaaZclim*
+chaZXYabXcleaned
+gUZaWbbaccleaner $
+kVZaYZbbYcleaners
+iWZaYZabYcleaners wages
+cfddWWZZVcleaning
+ZhZZYYaaYcleaning $
+deUgVjXWWclear
+ZaYZZiZaaclear the
+VlaZXYbbYcleared
+YgaZYaaaYcleared $
+gXZaZaaaZclient $
+VlZbYZbaWclient paid
+XXabaYbagclient still
+gYaaYZaaZclim*
 gYaaYZaaZclimbing
-gYZaYZabaclin*
-adXgVYYaeclip
-iXaaYbaZYclip*
-gXZaYcaaYclippers
-fcaaXYaZYcloa*
-fcaaXYaZYcloakroom
-hXaaYZaaYclock $
-bgVbUVWhfclos*
-ccWbWXXgdclose
+gXZaYZabaclin*
+adXgVYYZdclip
+hXZaYcZZYclip*
+hXZaYbaZYclippers
+gbaaXYaZYcloa*
+fcaaXYaZZcloakroom
+gXaaYaaaYclock $
+ahVbUVVhfclos*
+cbWcWXXhcclose
 agaZYaaZYclose $
 YjZYXYZZdclosed
-fXZfZZZaXcloud
-gebbXZXYXclub
-haZZXZabXclub $
+daZabeZZVclothes $
+fXZfZZaaXclou*
+gecaYZWYXclub
+iaZZXZabXclub $
 XgYcZZaaZclub*
-bcYYdYYYgcm
+bbYYdYYYfcm
 ecaacZZaUcm $
-eZZgbXZYWcn
-ZRUWmdYXkco #
-acUVlWXVlco $
-UVWYmfXWhco .
-UaigUZcWcco @asking
-aaYZaZYafco @bills phone and internet
-UadXXeeWeco @buying
-aabZYfZZZco @deleting
-VfYcfYccUco @family
-dbiWVbeYUco @giving money
-cgWXbdXYcco @health and units
+eZZgcXZYWcn
+YQUXmdZYkco #
+gbVViWWUjco $
+UUWYmgXXgco .
+VahhUZcVcco @asking
+aaYZaZZafco @bills phone and internet
+UbdXYdeWfco @buying
+abbZYfYZZco @deleting
+VeXdfYccVco @family
+cbiWUdeYUco @giving money
+bgWXbcXYbco @health and units
 ecfaXYZaVco @insurance taxes and fees
-TnYcVYZiUco @people and firms that pay
-ZegVXYdZYco @receiving money
-bdWdWYgZXco @times and dates
-XhXXWdeYbco @wages and income
-eZYXZZYZfco @weather and sport results
-ccdWXYkYUco @wishing and planning
-YYdXYZXajco ai
-dacWVWbdeco ban
+SnYcWYYiVco @people and firms that pay
+YffWYYdZYco @receiving money
+bdWdXXgZYco @times and dates
+YhYXWddYaco @wages and income
+dZZXZZYZfco @weather and sport results
+ccdWXXkYUco @wishing and planning
+YZcXZZXbjco ai
+dadWVWcddco ban
 ZaYZaaiZXco cach
-aaYZaZjYXco can
-ddXYWhbYWco cho
-cghZVXcZVco chu
-YWYaWYeamco dat
-aZYYZZlbVco doc
-YYdZedeYVco dung
-XXmVUZaebco ghi
+abYZZZjYXco can
+ddYZWhbYWco cho
+dghYVXbZVco chu
+XWYaVXeamco dat
+aZXZZZlbVco doc
+XXcZedeYVco dung
+XXlVUaafaco ghi
 YZhWXfWfWco gi
-XfXZUfZZeco giao
-dfXcUWYafco hanh
-fWZZXZkZVco hieu
-gYaaZabbXco hon
+WgXZUfaZeco giao
+bgWdUYXZgco hanh
+eXZZYakZVco hieu
+gXaaZabbWco hon
 WeZbXYZiYco khach
-baoUXeUaVco khoan
-XgZadZaaWco lien
-aZXjZaZaXco lo
-YgYXWedYaco luong
-ZaYZZZgdWco luu
-YZYZZZhaaco mat
-ZYXdaYfbZco may
-XabXZgXZdco mua
-aZWkaaYbWco nao
-XaZbWXXbmco nen
-TnXYabXabco nguoi
-YYgXYZhaWco nhap
+bZoUXfTaWco khoan
+WgZadZaaWco lien
+ZZYjZaZaXco lo
+YgYXWeeYaco luong
+ZaYZZagdWco luu
+YYYZZZiaaco mat
+ZYXdaYgbYco may
+YadXYhXZcco mua
+aZXkaaYbWco nao
+XaZbXXWblco nen
+SoXYbbXabco nguoi
+YYhXYYhaWco nhap
 ZaYfaaabXco nhieu
-aZeXZZgaYco nhung
+ZZdXZZgaXco nhung
 WhZaYfZaWco ong
-iaccVaXaWco phieu
-cgYZWdZaWco quan
-aaXYZaaZhco sao
-ZZZZZZdhWco song
-aYYXYYjabco the
-aXaafZaaYco them
-ZgYeXYZaYco thue
-facXXYjYUco tu
-SpYacbYaUco tuc
+iZdcVaXaVco phieu
+dgYZWdaaXco quan
+aZXYZZaZico sao
+ZaZZZZciWco song
+aYXXYYjZdco the
+ZYaafZabYco them
+ZgYeXYaaXco thue
+fadZWYiYUco tu
+SoYadcYaUco tuc
 iWZZZaZbYco voi
-ZYbXZahaYco xem
+ZYbYaahaYco xem
 baZYaaiaUco xuat
-efYZXaaaXcoac*
-gbZZXbZZXcoach
-XgZaZaabZcoached
-hWYfbYZZXcoal
-icXZZYZaXcoat
-hWZaeYabWcoat $
-fgdWWcZbScoc
-dhXaVcZYZcoc $
-XgaaYYbbZcoc banh
-gaaaXZaaXcoc che
+efYZXbaaWcoac*
+hbZZXbZZXcoach
+XgZaZZabZcoached
+gWYfaZZZXcoal
+icXYZaZaWcoat
+hWZZeYabXcoat $
+fhcXWbZbScoc
+diXaVdZYYcoc $
+VhaaZZbbYcoc banh
+hZaaXZaaXcoc che
 kSabZXaaacoc cho
-iUaaabaaXcoc nha
-TkYaYaabZcoc truoc
+hVaaZcaaXcoc nha
+UkYaYabbZcoc truoc
 VgZacXaeYcoc vuon
-ZhYZeYZZXcock*
-XfZZeZZaYcockapoo
-gXaaYZaaYcoco*
-aeXYWXZaicod
-WcXYbZXYncode
-YYZZYZZZkcode #
-aXaaYZaahcode $
-haYYddaZScoffee $
-cUXbYfYXicoffee .
+ahYZdYZZXcock*
+gXaaYaaaYcoco*
+aeYYXXZZhcod
+UaYYbYYYncode
+ZYZZZZaZicode #
+ZWaZYZaajcode $
+YYaaYcaafcode @asking
+hZYYddZZUcoffee $
+cYXbTfYYicoffee .
 gXaaZZbbYcoffee and
 fXaaZZabYcoffee for
 XZaaXZaaicoffee is
-YZaagZZaYcoffee to
-cYZZgYbbXcoffee was
-eVhfcaYYRcoffees
-iWZZdYabWcoffees $
-bYbgXcYZXcoffees .
-YVpZYZWaZcoi
-XYnbYWVZccoi .
-aaiXaZZaXcoi bua
+XZaagZaaYcoffee to
+bXaZhYbaXcoffee was
+eUhgdZXYScoffees
+iWZZdYaaXcoffees $
+bXahXcZZXcoffees .
+YVpZYaWZZcoi
+XXnbYWVZdcoi .
+gcXZeYZYWcoi boi
+aaiXZZZaXcoi bua
 YajXaZZbZcoi chi
-YahaaYYbYcoi gium
-ZYhWaZbbZcoi het
-aagXaaYaYcoi hom
-XWkXXZeeWcoi lai
-ZZiZZZYbYcoi may
+ZahaZYYbXcoi gium
+ZYhXaZbbZcoi het
+aahXaaYaYcoi hom
+XXkYXZdeVcoi lai
+ZaiZZYZbYcoi may
 aYhaZZYbYcoi thu
-XYlXYaabYcoi tien
-chYYWgYYWcoin
-gXaaYZaaZcoke $
-gWZZcYaZacold
+XZlWYZabYcoi tien
+chYYXgZYWcoin
+hXaaYZaaYcoke $
+gWZZdYaZacold
 hXaZZZabYcole*
 hXaZZZabYcoles
 hXaZZZabYcoles $
-idXcVaXZZcoll*
-chZZYYZaXcollected
+idXcUbXYZcoll*
+chZZYYaaXcollected
 iaZZYZabXcollection
-fXaaZaaaZcollection for
-bfXYWXdYgcolo*
-cdYZXYYZhcolour
-gZXWfdXXacom
-hVaZXfaZXcom chay
-hWaaZabbYcom cho
-YbWVaZZZncom chua
-eUeXdcaZXcom ga
-cWaagYabXcom hen
-bWafWgaaXcom hop
-dYYZfZaaYcom khach
+gYaaYaZaZcollection for
+ceYXWXdYgcolo*
+bdYZXYZZhcolour
+hYWWfeXXacom
+feWYWgYYXcom $
+hWaZYeaZXcom chay
+hWaaYabbYcom cho
+YbXVaZZYocom chua
+eUdYcdaaWcom ga
+cXaagYabWcom hen
+aXZfWfaZXcom hop
+dXZZgYaaYcom khach
 hYaaXYaaZcom nieu
 hYaaXZbaYcom suon
-eUbYcbZYccom tam
-nVaZWYbbWcom thuong
-ZeZZjVaaWcom trua
-iXaZYaabYcom tu
-mWZbXZaaXcomb*
-fYaaYZaaZcombs
-abdcVcWWfcome
+eTYYbcaZfcom tam
+nVaaWYbbVcom thuong
+ZeZZjVaaVcom trua
+iYaZYaabYcom tu
+lWZbXZaZXcomb*
+fYaaZaaaZcombs
 YYZZYeYagcome .
-dVXYWYbZmcome*
-fXZaZabbYcomedy
-XXYYXZcamcomes
-XXZZaaaaicomes at
-dVXXccXdfcomi*
+eVXYWYcalcome*
+fXZaaabbYcomedy
+XWXYXZcbncomes
+WXZaaaaaicomes at
+cVXXbdYdfcomi*
 WWYYcdYegcoming
-bdYdXXiUZcomm*
-ZZYZZZkZYcommands
-gXaZZaaaZcommissary
+ceYeXWiUYcomm*
+YZYZZZkZZcommands
+gXaZYaaaZcommissary
 hXaZZaaaZcommissary @rent and housing
 gXaZZaaaZcommissary kitchen
-ajYgbXWYVcommission
-SpZXeZYZXcommission $
-feYiTYZbUcomp*
-bfaXWbYcacompany
-XhYaYZbbZcompany paid
-ZZWlaZYaYcompare
+bjXgaYXYVcommission
+SpZXdZYZXcommission $
+feYiTYZbVcomp*
+afbXWbXcacompany
+WiYaYZbbZcompany paid
+YZWmaaYaYcompare
 ZaXgZaZbZcompare this
-YaXjZaXbYcompared
-YaXjZaYbYcompared to
-WhaaZZaaZcompensation
+ZaXjZaXbYcompared
+ZaXjZaXbYcompared to
+WhaaZZabYcompensation
 WfaaZZbbZcompensation for
 fXZYZZfZYcomputer
-VYXVeYfZkcon #
-cYXVnVZZdcon $
-VUebbbbZecon .
-YZXhXadZZcon @asking
-WfacZaZbXcon @giving money
-bXYgWYfZacon bao
-ZZYhZaZaXcon bn
-gaaZZcaZVcon bo
-fWZaaYdaYcon ca
-ZXagZaabYcon chau
-WdZdYYZZfcon cho
-ZVgXTZZaocon co
-biZYXeZZVcon dau
-hYeYXYbaWcon di
-YZeZWZYahcon doc
+VYXVdYfZkcon #
+aYXVmVZZgcon $
+UUeccbbZecon .
+ZZXhYadZZcon @asking
+gYbaYabZYcon @drinks
+WfacZaZbYcon @giving money
+gZbaYZbaYcon @household things
+gZbaYZbaXcon @meals and snacks
+XYYfYZfaacon bao
+aaYhZaZaXcon bn
+gaaZYcaZVcon bo
+aXagZaabYcon chau
+XUgXTZYaocon co
+ZjZYXeZaVcon dau
+hYeZXYbaWcon di
+YZfZWZYagcon doc
 ahZZYaZaYcon dream
-YeYjYaZaVcon du
-ZYZbXZZegcon dung
-agYZWYabbcon ga
-ahbbVXZZdcon gai
-YZcafZZaZcon ghi
-fWaaYZbaccon hoc
-YaaaXZagacon khoc
-bdehZZXYTcon lai
-aZZgZZZaYcon loi
-VdWdUeYYjcon meo
+YeYjYZZaUcon du
+YYZbXZZdgcon dung
+agZZWZabbcon ga
+cgbaUXZZccon gai
+YZcagZZaYcon ghi
+gWaaYZbabcon hoc
+YabZXZagbcon khoc
+ZeehZZWYTcon lai
+aaZgZZZaYcon loi
+VdWdVdYYjcon meo
 cXaYZZZZgcon minh
-cYhZZYZbXcon mua
-ZZXnYaXaXcon nhieu
-cbZgYZZaXcon nho
-QRfbeZZZncon no
-ZaadgZZaVcon nuoc
-YYZcXaaagcon phai
-WXZdhZeZWcon so
-UUgdVZZakcon thieu
-hXYiXZYZYcon tien
-cgZWUYYahcon trai
-cWYcfaaZWcon tu
-gZaaXaabXcon xe
-aaaaYgaZYcon xoa
-fYWYZcZZeconc*
-fYWYacZZdconcert
-jXabYYbbXconcert ticket
-iVXYWahYbconf*
-kXabYZaaYconference
+lVhZXYabScon mua
+ZZXnYaXaWcon nhieu
+cbZgYZZaWcon nho
+QRfaeZYZncon no
+eZacfYZYUcon nuoc
+hXcYYZYYdcon o
+YYZcXZaagcon phai
+XXYegYfZWcon so
+UUfeWYZakcon thieu
+hXYiYZYZYcon tien
+bfYaUYYZhcon trai
+cWZdfaaZXcon tu
+hZaaXabbXcon xe
+aaZZXgaZZcon xoa
+jXabYXbbWconcert ticket
+fcZaZZaaXcone*
+iVXXWbiYaconf*
+kXabYZZZYconference
 bcXgdVXYbcong
-jjZUXYaaScong $
-bTYdcYYZhcong .
-aaZgYZabYcong @giving money
-WhcYXabbYcong @times and dates
-VdZYhYZYccong @wishing and planning
-UobYWabbXcong @work done for others
+dfYXYYZZdcong #
+iiZVYYabTcong $
+bTYdcYXZhcong .
+ZbZgXZabYcong @giving money
+dgZYbXaaXcong @repairs and services
+XhaYYabbYcong @times and dates
+VdZYhYZZccong @wishing and planning
+UmaYWaaaXcong @work done for others
+bZaYfZaaXcong cat
 ZbZgYZabYcong cho
-gbZZcYZbVcong chung
-gcaYWZabYcong doan
-lXaZXZbZXcong duc
-jUaaXabbYcong hai
-fZYZZabbYcong hom
-aVXmXaabXcong lai
-SrZYWcacUcong lam
-XhabYYbaYcong may
-YZYiaaZaYcong nhieu
-bafWcYYZbcong no
-VhaaZaaaYcong phu
-hUaZcZbbWcong ship
-iVaaYabbXcong so
-XYaajaZZZcong them
-dfZZWabbWcong tho
+gbZZcZZaVcong chung
+VjZZYabaYcong dich
+hbaYWaabXcong doan
+lXaZWZbZYcong duc
+iUaaYabbYcong hai
+cVXlXbZbXcong lai
+SsZYVcacUcong lam
+XhabYZbaYcong may
+YZYhaaZaYcong nhieu
+bZfXdYYZacong no
+VhaZYaaaYcong phu
+iUaZcYbbXcong ship
+hVbaYabbYcong so
+XYaajZZZZcong them
+cfZZWabbWcong tho
 ZXXjZaabYcong tien
-fdaZXZaaXcong truong
-VafUYdYZhcong ty
-YYYYYZdZiconn*
-YYYZYZdZiconnect
-ZYZZYZfZfconnect my
-fdYZWYZZecons*
-ZgZZYaaaXconservatory
-iaWYZbXYecont*
-kZaZXYaaXcontribution
+fdaZXZaaWcong truong
+VceUYdYZgcong ty
+YYYZYZdZhconn*
+YYYZYZdZhconnect
+ZYYZYZfZeconnect my
+gcYZWYZZecons*
+ZgZaZaaaYconservatory
+iaWYaaXYecont*
+fZaaZZaaYcontact lenses
+jZZZXYaaXcontribution
 lVaaYZaaYcontribution $
-hXaaZZaaYcontroller
-dbYYVYcYgconv*
-iVaZYaaaaconvention
-XYZZXadZiconvert
-faYYXaYZfcook*
-gbZZYbZaXcookies
-hXaaYZaaZcool*
-kWeZYYZaWcopa*
-kWeZYYZaWcopay
+hXaaZaaaYcontroller
+daYYVYdYgconv*
+iVaZZaaaZconvention
+XXZZXadaiconvert
+faYYXZYZgcook*
+fbZZYaaaXcookies
+hXaaYZaaYcool*
+kXdZYYZaWcopa*
+kXdZYZZaWcopay
 iYZaYZaaYcopay $
-jZZZYZaaXcopi*
-gdZaYYaZYcopp*
-hbZZYZaaXcopy
-fXaaZZabZcorner @buying
-fXaaZZabZcorner @shops and brands
-fXaaZZabZcorner shop
-XgYZcYZdWcorp*
-SZaZqXfYVcorr*
-TXaapXfZWcorrect
-WXaahZeZYcorrect a
-XZaahZaaZcorrect the
+jZYZYZaaWcopi*
+geZaXYaZXcopp*
+haZaYYaaYcopy
+afZZXdaaXcorn*
+gXaaZZabYcorner @buying
+gXaaZZabZcorner @shops and brands
+gXaaZZabZcorner shop
+XhYZcYZdXcorp*
+SaZZqXeYUcorr*
+TXaapXfYWcorrect
+ZYaafZaaZcorrect it
+YZaagZaaZcorrect the
 WcaajZZZXcorrection
-YYaagaaZZcorrection $
-iXfaYYZZXcos
-gNWkgVWZecost
-dQYXiWaZjcost $
-qSYjXZXbScost me
-bZXiYZabXcost of
-ZZWhaaZbYcost us
-ZWdjVVaXgcost*
-hYZaYabbWcosta
-iWeYYZaaXcostco
-gYZaZaaaYcostco $
-SVdiXWbYicosts
-XaZZYZaahcosts #
-UYZXbZZbmcosts $
+YXaagaaZZcorrection $
+hWfaYYZZYcos
+hNWkhWWZdcost
+dQYXjWaZicost $
+qSYjWZXbScost me
+fYYiXYabWcost of
+jWXhXZabVcost us
+VUdiVVbYlcost*
+hYZaYbbbVcosta
+jWeYYZZZWcostco
+hXZaZaaaYcostco $
+OSdjYWcYocosts
+RVZXbYabscosts $
+ZZbfZaZaXcosts for
 bgZZYZaaXcoug*
-gXaaZaaaZcough
-gXaaZaaaYcough syrup
-XhZaYZbbYcoughed
-XhZaZZbaYcoughed @repairs and services
-XhZaYZbaYcoughed up
-cgaaYZabXcouldnt
-YdYTeddaZcoun*
-cgfYUXYZZcouncil
-hZdZXZZaXcouncil @insurance taxes and fees
-hYdZXZZaXcouncil tax
-YXWXegeXccount
-YYYZfgYZXcount the
-VdYZjeZYVcounted
-chXYbXZYbcoup*
-agYZWYaaccouple
-agZZcZZZWcoupon
-WiaaXaaaYcoupon $
-gXZaaaaaYcoupons
-jcXXabXZYcour*
-fXaaYaaaYcourier
-jaXYcbXZYcourse
+gXaaZaaaYcough
+gXaaZaaaZcough syrup
+XhZaYZbaYcoughed
+XhZaYZbaYcoughed @repairs and services
+XhZaYabbYcoughed up
+WWaefeXYacould
+cgZZYYabXcouldnt
+ZcYSeddaZcoun*
+dfeYVXYZbcouncil
+iXbYXZZabcouncil @insurance taxes and fees
+iXbYWZZabcouncil tax
+XXWWegeXdcount
+XZYZfgZZYcount the
+VeYZieZYVcounted
+chYYbXZYacoup*
+agYZWZaaccouple
+bfZabYZZWcoupon
+WhaaYaaaZcoupon $
+gXZaZaaaYcoupons
+icXXaaXZacour*
+fXabYabbYcourier
+jaYYbaXZacourse
 YfaaZaaaXcourse #
-jYZZUdZZacourse $
-iXbaYZZbXcourse .
-chVdThXXacove*
-YjWbWeYZacovered
-YiaaaXbbUcovered $
+iYYYZcYYacourse $
+hXaaYZZaacourse .
+dfZYXYaaacourt
+dcZeZYZaVcousin .
+bhVdThWXbcove*
+YkXbVeYZZcovered
+ZiaZaXbbVcovered $
 YYaaZgaZZcovered it
 WgaaaZbbXcovered my
-gXaaYaabYcow
-jYZZYZabXcowo*
+XfZeaYabXcovered the
+gXaaZaabXcow
+jXZZXZabXcowo*
 faZZYZaaYcoworking
-gaaabaaaVcp
-hWZYXdZdXcpa
+gaaaaaaaWcp
+gXZYYdZeXcpa
 gXZZYeaZYcpd
-bdgXaYZZXcraf*
-bdgXbYZZXcraft
-fbZZZZaaYcrat*
-VWaZWabbncraz*
-VWaYWabbncrazy
-UWaYWabbocrazy .
-caYYfaaYYcrea*
-eXbZcbcZVcream
-dVdZccaZXcream $
-fZaZXaabZcream was
-gXaaYZaaZcreams $
-ZWaaiZaaXcreatine
-ifYYWYZaZcred*
-hdZYXYZaacredit
-kUaaZZaaYcredit card
-WjZaYZabYcredited
-XfaaZaaaYcredited $
-hWaaYaaaZcredits
+cdgYaYZZXcraf*
+bdgYaYZZXcraft
+gbZZYZaaXcrat*
+UVaZXZbaocraz*
+VVaZXZbaocrazy
+UWaZXZbaocrazy .
+caWXgbbYZcrea*
+cUaafdaZXcream $
+fXaaYZabZcreams $
+YWaaiZaaXcreatine
+geYYWYZZccred*
+gcZYWYZZccredit
+cfZaYaaaXcredit $
+kSZZYZaadcredit card
+WjZZYZabYcredited
+XgaaZaaaYcredited $
+hWaaYaaaYcredits
 hZaaXZabXcrew
-fYaaYZaaZcric*
-gYaaYZaaZcricket
+gYaaZZaaZcric*
+gYaaZZaaZcricket
 fcaaXYaaXcrisps
 gXaaYZaaZcrisps $
-gYaaZZbaYcroissant
-gYaaYZbaYcroissant $
-dbWbcfXXYcros*
+fcaaYYaaYcroi*
+gYaaYZaaYcroissant
+gYaaYZaaYcroissant $
+daWbbfYXYcros*
 gWYdXgYYYcross
-hXZeYYZZZcross $
-cbgZYZZZYcrui*
+hXZeYYZaZcross $
 cbgZYZZZYcruise
-hVYZYYZZhcrus*
-hVZZYYZZgcrush
-gZaaZaaZYcrypto $
-ZZYXZaiZacsv
-fXZeYZaaXctruong
+hVYZYYYZhcrus*
+hVYZYYZahcrush
+gZaZZaaaYcrypto $
+aZYXZZjZbcsv
 gXZZdZZaYctv
-XjVXffZZScty
-XcZaYfbZZcty cho
-chYaWZabYcty tra
-dhUaYbcXYcu
-gYaZXYZaccu #
-hhYYYeYZScu $
-ZcWfWUdZgcu .
-YXZZgZhZYcu @asking
-gWaaacaZYcu @deleting
-YhZZbdZaUcu @giving money
-ZgabZaaaXcu ban
-TlaaZZabWcu cho
-YfaaZZcaXcu duoc
-kWaaXaaaWcu hanh
-WgZZZZeZYcu voi
-ceWXWZYahcua #
-hYdYWXZZdcua $
-fbcbbcXZScua @family
-cXYYhYeZXcua @times and dates
+WkWXffZaScty
+chYZWZbbXcty tra
+dhUaZbcXYcu
+gZaZXYZaccu #
+fgYXZcXZWcu $
+baWfUVdZgcu .
+YYZZfZhZYcu @asking
+fXaaabaZYcu @deleting
+YgZZbeYZVcu @giving money
+YgabZaaaXcu ban
+UjaaZZabYcu cho
+kVaaXaabWcu hanh
+XfZZZZeZZcu voi
+beXXWZYajcua #
+jYeYUXZZbcua $
+dbcbdcXZScua @family
+bXXZiYeZXcua @times and dates
 dbfXbcYZUcua ba
-jWZaWeZaXcua chu
-bVeYdgYZWcua co
-cdafVeYZVcua con
-hWaZZZabYcua hang
-ZbWajWaZacua hom
-dbbZWXfZYcua khach
-TkYYWgYYdcua minh
-gXabYaaaYcua moi
-VicYWcabYcua phong
-cWXahXfaWcua thang
-UkbYUYeYccua toi
-XVahZaYaecua tui
-iYaaYaaaXcub
-faYXXWZZjcuc
+afaaYYbaYcua bo
+hWaaWdZaYcua chu
+WXfYegXZYcua co
+aeafVeZZVcua con
+YaXajWbZacua hom
+dabZWXfZYcua khach
+gfWWUfXYccua minh
+gZaaYZabXcua ong
+VidYWdabYcua phong
+bVXahYfaXcua thang
+TnbZUYdZacua toi
+XWZhZaYaecua tui
+iXaZYaaaYcub
+eaYXXWZZjcuc
 gXaaZaaaYcuc $
 kYZcXYZZXcui
-hXaaYaaaYcun
-hXaaYaaaYcun $
+iXaaYZaaYcun
+hXaaYZaaYcun $
 eeWaYbbUccung
-hcaaXZaaWcung $
-ZZZaagaaZcung .
-iXYZaZbaXcung chua
-gXaaZabbWcung co
-gZaaZZaaYcung dinh
-hXaZZZaaZcung duong
-XZYYjYZaccung qua
+icaaXZaaVcung $
+iXZaZabaXcung chua
+gYaaZabbWcung co
+hYaaZZaaXcung dinh
+gXaZaZaaYcung duong
+VfaZYYdaccung phong
+XYYYiYZadcung qua
 hXaaZaaaYcung ram
-VgdVfdXYYcuoc
-cWgXYaZabcuoc .
-bbbbacXUdcuoi
-faUeacXYZcuoi $
-SbeVdfXWhcuoi .
-oSaaYZbbVcuoi ban
-kTfbXXaaWcuoi con
-WgYYYgZYbcuoi cung
-dXYYdYZXhcuoi di
-WZeaiXYaYcuoi la
-WZYfZZZbdcuoi nam
-VXZYaYbbmcuoi nhau
-cWVeWXeZhcuoi thang
-YYZbiXbbXcuoi thanh
-kXeYWcYaUcuon
-iZaaXZaaWcuon $
-deZZbeYYVcuon*
-WfYYeYaabcup
-TkYdeaZZWcupc*
+VgeVgcYYYcuoc
+cXgXYaZabcuoc .
+bbbbadXUccuoi
+faUebcXYZcuoi $
+SbfUdfXWhcuoi .
+oTZaYZbbVcuoi ban
+kTeaXYaaXcuoi con
+WhYZYgZYacuoi cung
+cXYYfYZXhcuoi di
+WYeaiXYaXcuoi la
+TiXeYYabbcuoi nam
+VXYYaYbbmcuoi nhau
+cWVeWXfZhcuoi thang
+YYZaiYbbYcuoi thanh
+kXeYVdYaUcuon
+jYaaXZaaXcuon $
+edZYbeYYVcuon*
+VhYZeYaaacup
+TjYdeaZZVcupc*
 ViZaeXaaYcupcake
-VgYdbbZaXcupcakes
-XgZZbZaaYcupcakes $
-XgaZZabbXcups
-hYaaYaabWcuro*
+VgYdbcZaWcupcakes
+XfaZbZaaYcupcakes $
+XgaZZZbbXcups
+gYaaYaabXcuro*
 gYaaYaabXcuroa
-cYWXbXiXdcurr*
-ZZYZaahaXcurrencies
-XZYYcYgXfcurrency
-YaZZdZgYXcurrency .
-YZaaXaYahcurrency to
-gaaaXZaaYcurry
-gbbbaXYYZcurt*
-kVaaYaaaXcurtains $
-fWYcdZaZZcurtains .
+cYWXcXiXdcurr*
+ZZYZaahaYcurrencies
+XYYYcYgXfcurrency
+ZaZZdZfZXcurrency .
+YZaaYaZahcurrency to
+gZaaYZaaYcurry
+fTZafYZZbcurtains $
 fYaVTZecdcust*
-hWabZaaaZcustomer $
-ViZbaaaaYcustomer paid
-ZfUccfWWccut
-jXZZXXZZecut $
-XhYZZZebXcuts
-gXaaZZaaZcutt*
-fYeWVVhWfcuu
-XcebbdZUZcuối
-fYdZYbZaXcuốn
-gWaaZaaaYcuộn
+hVabZaZaZcustomer $
+VjZbZaaaYcustomer paid
+ZfUddeVWbcut
+iXZZWXZZfcut $
+VfZdeZZaWcut @asking
+XhYZZZeaYcuts
+gWaaZaaaZcutt*
+fWaaZZaaZcutting
+eYeWVVhWgcuu
+WeeaadZVZcuối
+fZdZYaZaXcuốn
+hWaaZaaaYcuộn
+gaWYZbXZdcá
 WYkeWYZZacác
-ZZYYXYqYXcách
-bYUiYZdZacáo
-faZcXbZaWcát
-bfabcXZXXcân
-iWaaYaabXcò
-aTYfeWZYicòn
-RYeadYeZdcó
-jZYacbYYVcúng
-gXdZXYZYdcăn
-cfYXVaeZZcũ
-eZYZhaYYYcơ
+YZYYYYqYXcách
+bZUiYZdZacáo
+afabcXaXXcân
+hWaaYaabXcò
+ZTYfeWZXjcòn
+jZYabbYZUcúng
+gYdZXYYYdcăn
+cgYXVaeZZcũ
+dZYZhaYYYcơ
 fXaaZaaaYcương
-aaZZaZaZfcười
-ZZbgaYZYbcả
-aeYYXYYdfcảm
-YhXZbYXZdcấp
-XcXXYWbiecần
+ZZZZZaaZgcười
+YYagaYaYccả
+ZhXZbYXZdcấp
+XcXXYWciecần
 iWaaZaaaXcận
-aWaajZaaXcập
-gbeYXZZaVcặp
-gYZbYaabYcọ
-gbZZXcZaXcỏ
+ZVaajZaaXcập
+gbeYYZZaVcặp
+hXZbYaabYcọ
+gbZZXdYaXcỏ
 gXZZZaYaccố
 dgbYXaXXccổ
-gWZYWZaagcổng
-cVVieYYcXcộng
-YYXhZaYbbcỡ
-hYaaYZaaZcủi
-YfZZXZYZfcứng
-hbYZYZZYbcửa
-iZYZcYZZYd
-kWZaXabaWd $
-cYgXYZVdbda
-lVabXZaaXda #
-kXVYccZYada $
-cYTWUcWlida .
-aflXYYYZVda @buying
-iWciVYYYYda @giving money
-dcVgbaaYVda @groceries
-XfhWYdZaWda @receiving money
-jVabXZbbYda banh
-YfYbZZbbYda bao
-cWWdYYaaida bong
-gWYaWhaZWda cay
-jWeaYYaaWda chi
-gXaaYZaaZda cua
+fWZYWZaahcổng
+cVVifYYcXcộng
+YYXhZaYbccỡ
+hXZbYZaaZcủi
+YeZYXZZZgcứng
+cXYYYYfYfcứu
+hcYZXZZZacửa
+iZYYeXZYXd
+kVZaXabaXd $
+dYgXYaVdada
+lVaaXZaaXda #
+iVVZagZXada $
+cXTWUbXlkda .
+ZglXXYYZWda @buying
+jXchVXZYWda @giving money
+ccVgbbaZVda @groceries
+XfhVYeZaXda @receiving money
+gYZaZZbaXda @school and books
+jVabXZbbXda banh
+YfZbZZbbYda bao
+aWWcYZaZida bong
+gXYaXhaZXda cay
+jWebYYaaUda chi
+gXaaYZbaZda cua
 iWYaZabaXda day
-eXfZZaZZYda di
-hXWfZYbaXda dong
-ccXXffaYVda ga
-UaqVcbaXVda ghi
-gXZaZaadXda mai
-XeiYZZZaXda mua
-WffXZaaaYda nhan
-ZZhXaZZaZda nhap
-cgZYZZaaWda tay
-eagfYXYXUda tra
-XiYZXabbYda ve
-gVZaeabaXda vien
-bcYZXYYaidac
-afZXdaXYcdad
-XgZaZbaaXdad put
-XhaaZZbaXdad sent
-ZgdbdZYYTdads
-WiZaZaaaXdads car
-eaZTbZZbfdai
-bdZaWYZafdai #
-mYZaWYaaXdai $
-ZWYYXYabmdai .
-VdaafZaaYdai co
-XYZYhaeaXdai han
-iXaYXZaabdai hoc
-ViabYZbbYdai loan
-hVeYZacYYdai ly
-ddYVbcaXbdai te
-gXYbYYZYedail*
-hXYcYYZYddaily
+dYfZZZaZYda di
+nVWfYYbaVda dong
+UaqUccaXVda ghi
+gXZaZZadXda mai
+WeiYZZZaXda mua
+WfgXYaabYda nhan
+aZiYaZZaZda nhap
+efZYZZZaXda tay
+cagfYXYYVda tra
+WiZZYabbZda ve
+hVYaeaaaWda vien
+fYaaZZaaYda voi
+bbYZXYYZidac
+XgaaZbabXdad put
+YgaaYZbaXdad sent
+YgdbeaYYTdads
+WiZaZaaaYdads car
+eaZSbZZbfdai
+lZZaWYaaXdai $
+ZWZYXYabndai .
+UeaafZaaZdai co
+iXbaYZbaXdai di
+XYZZiadaXdai han
+hXaYYZaabdai hoc
+ViabYZabYdai loan
+hVeYaabXZdai ly
+hXYcYYZYedail*
+gXYcYYZYedaily
 feXbVcWXddam
-gdZZYZaZXdam $
-eaedYZYZUdam gio
-hWaaZZbaYdam ma
-cabhYXYZWdama*
-cbdhYXYZVdamage
-fgUYWXiVadan
-geZZcYYaVdan $
-ibaaXXaaXdan @family
-gWbbZZaaZdan @friends and flatmates
-YgaaYaabXdan @health and units
-VjaaXaabYdan @travel
-gXbaZYaaZdan ban
+heZZYZaZWdam $
+eaedYaYZUdam gio
+iWaaZZbaYdam ma
+gcaZYXbbXdam tang
+cachXXYZWdama*
+cachXXYZWdamage
+fgUZYXhVZdan
+gdZYcYZaVdan $
+dXZYfYfYXdan .
+jaaaYXaaXdan @family
+gXbbZZaaYdan @friends and flatmates
+YgaaYaabWdan @health and units
+VjZaXaabXdan @travel
+iYbaZYaZYdan ban
 XfaaYcZaZdan cuong
-WhZaZaabYdan tour
-YWUfUVZjjdang
-bXaZYZbZgdang $
-ZaaZZYXdgdang @buying
-fYaaaaaaXdang @health and units
-YYYhaaZaadang @loans and debts
-TYaaZaaajdang @savings and investments
-VZbaYYbajdang @wishing and planning
-RXaadZaYldang de
-jWZYZZbZbdang kiem
-lWbaZaaaUdang ky
+eXZZYZgaYdan me
+WhZaYaabYdan tour
+YXUdVVZjjdang
+aXaaYabZgdang $
+ZaZZZYXdhdang @buying
+gXaaaaaaWdang @health and units
+TZaaZaaZjdang @savings and investments
+VZbaYZaajdang @wishing and planning
+RYaadZaYkdang de
+iXZYZZbZadang kiem
+lWbaZaaaTdang ky
 YZZYXZgfZdang lai
-ZZZYZWWhidang nhap
-XXXlYaYYedang no
-iYZZZabaYdang phi
-UYbaYYbaldang tinh
-cWhabaaSbdanh
-hTaaVaZXjdanh $
-agZbXabbXdanh @clothes and shoes
-XXYgXaabedanh cho
-afZaXabbXdanh giay
-VYechXgXUdanh muc
-XXnVWgdYVdanh sach
-edgXaaTXbdao
-YgZaZaaaXdao #
-dfZbVYbbWdao $
-gWaaZZabYdao cao
-WiaZYaabYdao han
-ZYWeZaWaidao nay
-cfYYUeYYedap
-agZZYYaabdap $
-bYYYYYfYhdark
-YZZZZZYZjdark mode
-edZVTXdWkdat
-XkZaWZaaadat #
-oXYZXcYYYdat $
-hXYZXaaZedat .
+ZZZYZWXhidang nhap
+iYZZZabaXdang phi
+UZbaXYbaldang tinh
+eWgaZaaTcdanh
+hTbaVaZXidanh $
+ZgZbYZabXdanh @clothes and shoes
+XXYgXabbddanh cho
+ZgZbYZbbXdanh giay
+VXfciYgYUdanh muc
+bYcYVcZagdanh rang
+tUXZWYaaXdanh roi
+WXoVWgdYVdanh sach
+edgXaZUXbdao
+YgaaZabaXdao #
+cgabWYbbVdao $
+gXaaZaaaYdao cao
+WhaYYabbYdao han
+ZYWdZaWaidao nay
+ceYXUdYYedap
+agZZYXaabdap $
+bYYYXYfYidark
+YZZZYZZZjdark mode
+ddZVTXdWldat
+WkZaWZaaadat #
+oXYZXcYZXdat $
+gXYZWZZafdat .
 WhabZZbbWdat banh
-dfeYYbZaSdat coc
-VYZZXZhagdat han
-VZZaWZXaodat khong
-VWaZXaZcldat muc
-WZbbXXbYkdat qua
-hWaaZaabXdat sach
-VXbaXXcZodat that
-fXYYYZaYhdata
-dZcdhWfVRdate
-VfbceZdWUdate .
-YZZZgaabXdate of
-YaYZhaabXdate to
-ZYeYYZfaYdates
-aYZbZafcWdau
-feZZVeYZWdau #
-bddhaZVWVdau $
-ZWYVWZkhYdau .
-aXhXdWfYYdau @asking
-iWaaZaaZYdau @health and units
-ZcZZZYgZYdau @receiving money
-fXYcYaYaddau an
+dffZXcZaRdat coc
+gXaaZaaaXdat do
+WYZYXZhafdat han
+VaYaWYXbpdat khong
+VXaZXaabldat muc
+ZXabWXaZldat qua
+hWaaYaabXdat sach
+UXaaXXcZodat that
+gXYYYZZYgdata
+dZddgVfVRdate
+VfdceZdWVdate .
+YZZZgaabYdate of
+ZaZYaafZYdate on
+YaZZgaabYdate to
+aYfYYZfaYdates
+gfaZUfYZVdau #
+cdbgaZVWYdau $
+XZYWVZkhZdau .
+aXhXcWeYYdau @asking
+iXaaYaaaXdau @health and units
+ZcZYZYhZYdau @receiving money
+fWYbYZZaddau an
 YaYaZgZdXdau bo
-cXXYadefUdau co
-YbZYZYgZddau duoc
-gXbaZZaaYdau duong
+ZcZYZYiaYdau duoc
+fYaaZZaaYdau duong
 hWZZefYYVdau ghe
-afZZZeZaWdau gio
-fSYcUgZZedau goi
-YXXlZYXZfdau het
+agYZZeZaWdau gio
+eRcXddXYfdau goi
+XXYlZXYZfdau het
 ZdZZgYZaXdau lay
-abZZYZZZfdau long
-aWZaZaZajdau lung
-iXeYYZZZYdau may
-gWZYXZZagdau mua
-XceiYZWZWdau nam
+abZZYZaafdau long
+ZWZaZaZajdau lung
+iXeYXZZaYdau may
+gWZYYZZagdau mua
+XagiYZWZVdau nam
 gYaaXaaaZdau nanh
-WXZZkdZaXdau phai
-cbgdYZXZVdau thang
-YgYYYfYaYdau tien
-aaYcYafaYdau tru
-bVYehYgXVdau tu
-aagWbaZbXdau tuan
-ZfZZZYbbZdau xe
-abYaagZYYdau xoa
-fbWZWcYccdaug*
-aaXaYXYdfdaughter .
-XfaaaaaaXdaughter gave
-WgaaaZaaZdaughter returned
-hXZaYaaaadaughters
-XhabYYbaYdave @giving money
-jgcVWYYYZday $
-YYgVYZcUjday .
-WhZZYaZabday at
-hbaZYaZbXday binh
-hYaaYaabXday curoa
-gXaaZZaaYday dien
-bXYbaYiaXday duoc
-YiZeWYZaXday kem
-iWZZZdZaXday khang
-YYgYeZZbXday nhat
-hWZZXdaaYday pass
-XjaZYaaaXday rate
-gWaaaaaaXday sac
+WYYZleZZWdau phai
+fXaaZZaaZdau phu
+cbgeYZYaUdau thang
+YgYYYfZaYdau tien
+aaYdYafaYdau tru
+aVYfgXgXVdau tu
+aZgWbaZbYdau tuan
+WgaaaaaaXdaughter transferred
+hXZZZaaaadaughters
+YgabYYbaYdave @giving money
+jgbVVYYYZday $
+ZYfVXZcVjday .
+XgZZYZZabday at
+gbaZYaZbXday binh
+gYaaYaabXday curoa
+hXabZZaaXday dien
+aXZbaZhaXday duoc
+YjYeWYZaXday kem
+iWZaZdZaXday khang
+YYfYeZZbYday nhat
+hWZZXeaaYday pass
+XjaYYaabXday rate
+hWaaZaaaXday sac
 YZZagZabYday so
-WeYkWZZbXday them
-aaZfZaabXday tro
-YZYahabaYday was
-hWZZZaaaadayc*
-hWZZZaaabdaycare
+fcYZYZbbXday thang
+WfZjWaZbWday them
+ZaZgZaabXday tro
+ZZYZhabaYday was
+hWZZZZaabdayc*
+iWZZaZaaadaycare
 gXaaZabaYdaycare $
-eYbYbXXZfdays
-hYYYfaaaUdays $
-fbZdSXYYgdays .
-aXgXZdZaXdays in
-YYZZgabbXdays so
-ZXXWZaabjdays till
-WXYZZbbbjdays until
-OoWeWTkWcdc
-XfYcXYYagdc #
-TvYXXYabUdc $
-WdXgXYfZYdc @asking
-ZZYgaaabXdc bao
-aXaXZahabdc hong
-XWYZYYkYfdc k
-YYZYcZgZbdc ko
-ZWffZZXabdc may
-aYZfabYbYdc nhieu
+dYbXbYXafdays
+iZYYeZaaUdays $
+fbZdSXYYhdays .
+bXhXZdaaXdays in
+XYZZhabbYdays so
+ZXXXZabbjdays till
+WXYaZbbbjdays until
+OoWeWUkWcdc
+XfXcaYYafdc #
+TwYYWYabUdc $
+XdXgYYeZZdc @asking
+ZYYgababYdc bao
+ZYZXZZhacdc hong
+YWXZYYkYfdc k
+YYZZbZgZadc ko
+ZWffZYXabdc may
+aYZgabYbYdc nhieu
 WhaaZaabXdc tra
-hXaZaaZbXdca
-YZRWdZdjcde
-caYYfXYfVde $
-eYXWWYhfZde @asking
-cWaaXZYZjde @buying
+iYZYaaZbXdca
+YYRWdZdkcde
+cZYYgXZgWde $
+eYXWXYifYde @asking
+bWZaXZYZjde @buying
+WdYYacfbWde @correcting
 XfZZZiYYXde @games music and films
 YgZbYZeZXde @giving money
-cWYYbbXkVde @times and dates
-aZZZZaYYhde @travel
-ZZYZZZcfYde @wishing and planning
-ZgaaZZZaYde cho
-hSZcYZZXide danh
-aaaZYZhZZde doi
-aZZaaafZade ghi
-WiYZdfYWWde lai
+dXZYcaXkVde @times and dates
+aaZZZaYZhde @travel
+ZaYYZZcfZde @wishing and planning
+ZhaZZZZaYde cho
+gSZcZZZXide danh
+aaaZYZhZYde doi
+aZZaaafYade ghi
+VhYacfYXWde lai
 aaYZaagZZde lam
-YZaaYZZjYde lat
-YaZaYZZlXde mai
-aYYZZZXgfde minh
-cWZaXZYZjde mua
-bZZgaaYaWde ra
-eZaYXYYkVde sau
+YZaaZZZjYde lat
+YaaaYZZlXde mai
+aYYZZaWgede minh
+cXZaXZYZjde mua
+bZagaaYaWde ra
+fYaYYYYkVde sau
 XbaZYZZYkde thuong
-ZYYdYXdiWde toi
-XfZZZiYYXde trong
-aZZZZaYYide tui
+ZYYdYXdiXde toi
+XfaZZiYXXde trong
+aZZZZaYZhde tui
 YZaZjaZYYde vao
 ZaZdZZfaVde xai
-ZZYWZahZcde xem
-WeYYXcZafdead
-YYYYYZZZndead*
-YYYYZZZZmdeadline
-YYZYZbabideadline #
-iYZZXdaaXdeal
+ZZZWZahZcde xem
+WeYYXdZafdead
+YYYXZZZZmdead*
+YYYXYZZZmdeadline
+ZYZYYaZbhdeadline #
+iZZZXcaaXdeal
 hXaaXZaaZdeal $
-ThXeVaYZgdeal*
-WgaaXZZaedealer
-YYbXcYXefdear
-aYfYYZZaddec
-XYfZZaaaddec .
-ZaehaWWXcdece*
-UadiaWXYddecember
-VXgecXYZddecember .
-gaZZYZaaZdeck*
-YZZZYZfZedefa*
-YZZZYZfZedefault
-ZZZZYZfZddefault .
-acZYVZZZkdegr*
-bcZYVZZZjdegrees
-bXaaYZZagdegrees and
-XXZaZaabgdegrees in
-YYaaXaaZidegrees outside
-YZXaXqZWYdel
-ZZZaZhaYadel cai
+ThXeVbYZgdeal*
+WgaaXZaaedealer
+XZbYcXXefdear
+bXfYYZZaddec
+YYfYZaaaddec .
+ZZehZWXXcdece*
+UaehaWYYddecember
+WWfecXYZedecember .
+gaZZYZaaYdeck*
+bbZZYYZZfdeep
+ZZYZYZfZddefault .
+bcZYVZZZkdegr*
+bbZZVZZZjdegrees
+aYaZZZZagdegrees and
+XYZaZaabgdegrees in
+YYaaXaaaidegrees outside
+XYXaXqZXYdel
+ZZZaZgaYZdel cai
 YZZaZgaZZdel the
-VfYZXeZZfdela*
+VfZZXeZZedela*
 WgZZXeZZbdelay
-PTWZVwhZadele*
-PTWaVwgZbdelete
-WXZbZlaZYdelete $
-ZYXYXhjZWdelete .
-VZabZiaZYdelete a
-aaYZagZZZdelete all
-XZabXgaaZdelete coffee
-aaYaafZaZdelete everything
-YYaaXkZdUdelete it
-YaabZfaZZdelete lunch
-YVZaYeYYjdelete my
-ZZZaZfcaYdelete one
-ZZabYkZWXdelete that
-VXYbXncZXdelete the
-abZZafZZZdelete this
+PTWZUwhZadele*
+OTWaVwgZadelete
+YYabZgaaYdelete #
+WXZbYlaZYdelete $
+YZXYXhjaWdelete .
+VYbbYjaaZdelete a
+aaYZafZZZdelete all
+XZabYfaaZdelete coffee
+YZZaXkZeUdelete it
+YVZaYeZYkdelete my
+aZabYkZWXdelete that
+WXYbXndZXdelete the
+ZbZZafZZZdelete this
 aZZZXZabhdelivered
-XgcbYZZaXdeliveries
-YhZZYaaaYdeliveries $
-XiYZZZbbZdelivering
-ViZZZZbbZdelivering food
-gaYZbZaZadelivery
-jWaaYabaXdelivery $
-ZaYZWjaaZdelt*
-ZaXZWjaaadelte
+XgdaYaZaXdeliveries
+XhZaYabaYdeliveries $
+YhYZZZbbYdelivering
+WhYZZabbYdelivering food
+gaYZaZZZadelivery
+jWaaYaaaXdelivery $
+ZaXZWjaaadelt*
+ZZYZXjaaadelte
 ZaXZWjaaadelte the
 SiYZeZZZcdem #
-igZaUZaaUdem $
-faYZWYZZgdem .
-XfZaYaabadem @receiving money
-XhaZZaabXdem duoc
-WWbbjZaaYdem nen
-agYYWZaaddem qua
-hWZYYZabcdemo
-fbcebbVWTden
-dbhdWYWaWden #
-geYXdeYYSden $
-XWchWXabfden @times and dates
-ViaZaaaaYden bu
-hWaaXabbZden cho
-jWaZYZaaZden do
-YYbhaYabYden gio
-iWaaYYbaZden khach
-XWgaWXabgden ngay
-fXZZYYaafden pin
-bdcZUdYZddentist $
-XZYZZaabhdentist appt
-WYZaaabbgdentist this
-WYaaaaabfdentist two
-iXZaXZZabdeo
-hYaaZaaaYdeod*
-gYaaZaaaYdeodorant
-cbUUViUiedep
-YZYaYkZYadep @deleting
-YZYaXkaYadep khoan
-hXbbXbaZXdep to
-dhcWbYYYWdepo*
-ehWXcYZZYdeposit
-ejZaWYaaVdeposit $
-ZgabXZaaXdeposit back
-VhaaYabbYdeposit from
-gWaaZabbYdeposit on
-iUaaYabbZdeposit to
-WgaaZaaaZdeposited
-WfaaZaaaZdeposited $
+ihZaUZaaUdem $
+fbYZVYZZgdem .
+XiZZYaabWdem duoc
+XXbbiZaaXdem nen
+afYYWZaaddem qua
+iWZYYZabcdemo
+hcdeaZVXUden
+daieXYWaVden #
+heXXacYZWden $
+XWdgWXabfden @times and dates
+WiaZaaabXden bu
+hXaaYabbYden cho
+jWaZYZabYden do
+YYbhaYabXden gio
+gXXeYZabYden hom
+iWaaYZbaZden khach
+XXgbWXabgden ngay
+fXZZXYaafden pin
+gWWfZZbbYden thang
+ZadYYaaXfdentist
+ddeZZeYZSdentist $
+YZYZZaaagdentist appt
+YXYaZabbgdentist on
+hWZaXZaacdeo
+gYZaZZaaZdeod*
+gYZaZZaaYdeodorant
+cbUUWhUiedep
+fXZaZdaaXdep #
+YZYaYkaXadep @deleting
+YZYaXkaXadep khoan
+hWbbYbaZXdep to
+dhcWcYYYXdepo*
+ehWYcZZZYdeposit
+eiZaWYaaVdeposit $
+ZgaaXZaaXdeposit back
+WhaaYabbZdeposit from
+gWaaZabaYdeposit on
+hUaaYabaZdeposit to
+WgaaZaaaYdeposited
+WgaaZaaaYdeposited $
 XefXZZaaYdeposits
 gWaaYaaaYdepot
-XgZaZaaaZdesign
-XfZaaaaaZdesign project
-XhZZdYaZYdetention
-fYaaXabbZdetergent was
-bXYZZgWfadi
-icZZdXbaSdi #
-iVaaeXaaWdi $
-LTVZdjbkfdi .
-gWaeXYdYXdi @asking
-ZWYeWeaXhdi @buying
-YXaaYfadYdi @correcting
-hWbaZZaaXdi @cosmetics and hair
-VbeZchXWZdi @family
-aVcbWcceZdi @feelings and greetings
+WgZaZaaaZdesign
+cfZaYaaaWdesk
+WhZZdYaZYdetention
+fTYaZeZZcdetergent
+dXaaYgaaXdetergent $
+aXYZZgXfadi
+icZYdXbaTdi #
+iWaadXaaWdi $
+LSVZdjakgdi .
+hWaeXYdYXdi @asking
+ZVYeVeaXhdi @buying
+YYaaYfadYdi @correcting
+VbeYdgXWZdi @family
 kVaaYYbaYdi @gifts and occasions
-ZeaZWiaXXdi @giving money
-hWbbZZbaYdi @meals and snacks
-bcfZVWZXgdi @places
-WaYaXeaZgdi @refunds and paybacks
-WhaaYabbXdi @repairs and services
-gXaaZabaYdi @school and books
+ZeaYXiaYWdi @giving money
+ccfaVWZXgdi @places
+WfZZYbZaddi @receiving money
+WbYZYeaZgdi @refunds and paybacks
+ZhaaYZaaXdi @repairs and services
+iXaaZZbaXdi @school and books
 iWdaWcaYXdi @transport
-YeYgYYXZddi @work done for others
-ZZZeZhZYXdi a
-hXaZXcaZZdi an
-dXYYgXYgXdi ban
-hWbaXdbaXdi bao
-WaZZZaaWmdi bo
-YVZeXcYZhdi bot
-ZaaaZgaYZdi chi
-kTdZdWaYYdi cho
-adbZgWeXWdi choi
-fYaYZfZZXdi chua
+acYgYYXZddi @work done for others
+YZZeZgZYXdi a
+gYaZXcaZYdi an
+aXaadfaYXdi ba
+dYYYgXXgWdi ban
+gXaaXdbaXdi bao
+gXadZZaaXdi bien
+WZZZYaaWndi bo
+hWabZYbbYdi boi
+YWZeXdXZhdi bot
+YaaaZgaZZdi chi
+hScZfbZWYdi cho
+ZcaagXdXWdi choi
+fYaYZgZZXdi chua
 ZZaaZfbZZdi con
-cVZXXfZXidi da
-hSdZZXaZedi dam
-ZcYlYYYZXdi dau
-WgZZZZeaYdi day
-XgaaZZZbYdi duoc
-XXfZdbXfWdi em
-WfZcZaaaYdi hat
-lUeYXYbaWdi hoc
-ZfeYYWaaadi kham
-YdZeXUVegdi lam
-WaYaYZabhdi lay
-gVZdZZbaZdi le
-YZZaagZZZdi me
-jcZbYXbbTdi mua
-fXfYaYZaYdi nhau
-YZXbchaXYdi nhe
-hVaaZZaaZdi phuot
-cgZaVYZWfdi sau
-iYbaZYaaWdi sieu
-XYafYZaYgdi thai
-fXZYZaXZgdi truc
-XgeZbYaZXdi ut
-YZZaZgZZadi vo
-faZYVdYYedia
-hWaaZZabZdia #
-bgaaXZbbWdia $
-gXaaYZabYdia com
-gaXXecYYZdiap*
-faXXdcZYadiapers
-gWZZXdaaadiapers $
-UglbXdWUYdich
-WhkXXaaZVdich #
-YbgaZYabYdich $
-aaiaaXZYZdich .
-XXjZXebaXdich cuoi
-ZZahZYZaYdich gan
-ZZgZYcaZYdich hom
-aiYZXZabYdich thuat
-hWXcYcabYdich vu
-ZZXYfeaYadich vua
-iXZZbZaaXdict*
-fYZacZaaYdictionary
-WgkkXZSZSdid
-WlXXXYaafdid $
-WjdbYYYaWdid a
-WVmjaZUcSdid i
-fYfZZdWZXdid my
-hYaaXbaYYdid not
-WfekXWWaWdid the
-WaWXciYXfdidn*
-XaWXciYWfdidnt
-UYZaXhZZgdidnt buy
-beXcWXXZidiem
-XiaZYaaaYdiem $
-XWaZabZakdiem .
-iVbaZbbbVdiem cho
-WZaYaZYajdiem toan
-fWaaZabbZdiem truong
-hVaabZaaWdien #
-fWWYfZYZedien $
-kWgWaaXYZdien .
+dUZYXeaXidi da
+hSdYZXaaedi dam
+XbYlYYZZYdi dau
+WgZYZZeaYdi day
+YhaaZZZaYdi duoc
+XfZcZaaaYdi hat
+lUeZXYbaWdi hoc
+dcYYXXfdWdi hoi
+YcZeYVUfgdi lam
+XaZaYZaahdi lay
+gWZdZZaaYdi le
+ZaZaafZZZdi me
+hcabXXbbUdi mua
+gWfXaYZaYdi nhau
+ZZYbcgaYYdi nhe
+ZZZaZfbZZdi no
+hWaaaZaaZdi phuot
+ajYcUXZWedi sau
+nWbaXYaaVdi sieu
+YfaZdYZaXdi sua
+XXafYZaYgdi thai
+eXZYZZYZfdi truc
+YfdZbYaZXdi ut
+fZYYUeYZedia
+hWbaZZabZdia #
+ahaaYZbbWdia $
+gXaaYZaaYdia com
+hWZZWcaZcdiapers $
+YaZagaaaZdiapers to
+ZglbVbWUXdich
+WhkWXaaZVdich #
+WcgaZYabZdich $
+ZaiZaYZYZdich .
+XWjZYebaXdich cuoi
+YZbhZYaaZdich gan
+YZgZYcaZYdich hom
+biYZXZabYdich thuat
+fWYcYcaaYdich vu
+YZWXgfaYadich vua
+iWZZcZaaXdict*
+fYZZcZaaYdictionary
+WglkXZSZSdid
+WkWXXZaafdid $
+WjdbYZYaWdid a
+WVnkaZVcQdid i
+gWeaZdWZXdid my
+hYaaYbaYZdid not
+XgckXXVaWdid the
+YYffZZZbXdid we
+XaWXbiYXgdidn*
+WaWYbiYXgdidnt
+UZZaWhZZhdidnt buy
+beXbVXXZidiem
+WjaZYaaaYdiem $
+WWaZZaZakdiem .
+iWbaZabbWdiem cho
+VZaZaZZaidiem toan
+fWaaZabbadiem truong
+hVaabZaaXdien #
+gXVXcbZZedien $
+kSgWbaXYadien .
 ZXZZZZabhdien ca
-hYVhXZbcVdien nuoc
-iWZYYabbYdien t
-kTVYYfabadien thang
-aYgZaaZaYdien tu
-dgZaXYabYdiep
-gZccbXYYWdies*
-gadcbXYZVdiesel
-lWZZXZbaYdiesel $
-cgYafXZZUdieu
-kUaaYZaaZdieu $
-bgaaXZaaXdieu hoa
+ahaZWaabYdien cua
+gYWhYZbbUdien nuoc
+jWZYYabbYdien t
+jUVYYfabadien thang
+WYaahaabYdien thanh
+ZYgYaaZaYdien tu
+dgYaXYabXdiep
+gacbcXYYVdies*
+hZdcbXYZVdiesel
+lVZaXZbaYdiesel $
+cgXZfYZZUdieu
+jUaaYZaaZdieu $
+XZaZfZabadieu chinh
+chZaXZaaXdieu hoa
 XeXYbYfeWdiff*
-ZdXYZagbYdifference
-aaXYaafbYdifference between
-gXaaZaaaYdine*
-gXaaZaaaYdiner
-bWYaaVdcgdinh
-jXaZXaZaXdinh $
-cZYZaagaXdinh ky
-RXabXZbandinh mua
-fYbXeaXXbdinn*
-fZbXeaXXadinner
-iXXZdaZZWdinner $
-VgXZfZZYedinner .
-jVabYabbWdinner at
-hWaaYaabXdinner for
-gXZaYabbZdinner last
-XYabfZaaZdinner to
-gWaaZabbZdinners $
-ZgYZWdZZcdirect
-WgaaZZaaZdirect @rent and housing
-WgaaZZaaZdirect deposit
-XgaaYaaaZdisability
-dbYZjXZYXdisc*
-XWabkYabXdiscount
-XWabjYabYdiscount .
-ZYiXYdZZYdisp*
-ZZiXZZZaZdisplay
-ZYgYaaaaZdisplay all
-ZaYaZXYkYdisr*
-ZaYZZXZkYdisregard
+YdXYaagbYdifference
+aaXYaagbYdifference between
+gXaaZaaaXdine*
+gXaaZaaaXdiner
+aWYaZVecidinh
+fZaaYaaaXdinh #
+jXaZYaaaXdinh $
+RXaaYaaamdinh chi
+cZYZaZgZXdinh ky
+SXabXZbandinh mua
+iYXYdZZZZdinner $
+VgXYfaZYddinner .
+iWabYabbWdinner at
+hWaaYaaaXdinner for
+hXZaYabbXdinner last
+XYabfZaaYdinner to
+fWaaZabbbdinners
+gWaaZabbYdinners $
+ZgYZXdZZcdirect
+XgaaZaaaZdirect @rent and housing
+WgaaZaaaZdirect deposit
+XgaaZaaaYdisability
+daYZkXZYWdisc*
+XWaakYabYdiscount
+XXaaiYabYdiscount .
+ZYiXYeZZYdisp*
+ZZiYZZZaZdisplay
+ZYgXaZaaadisplay all
+ZaYZZXYkYdisr*
+ZaYZZXYkYdisregard
 ZaZaZYZhZdisregard .
-ZaaaZYagYdisregard that
-ajYcXXYXddist*
-XkaaYZaaYdistribution
-WkaaYaaaYdistribution $
-ZgZdXZaaXdistrict
-XhaaZZaaYdistrict direct
+ZaaaZXZgYdisregard that
+ajYcWXYXddist*
+XjaZYaaaXdistribution
+XkaZYaaaYdistribution $
+YgZdYZaaXdistrict
+XgaaZZaaYdistrict direct
 RihbbXXYbdivi*
-aZYYabYagdivided
+aZYYabZagdivided
 aZYYabYagdivided by
-TnZaYaaaWdividend
-UmZaYaaaWdividend $
-TfidXZZaWdividends
-VkYaZabaXdividends $
-ZbaZXaZYhdiện
+ToZaYabaWdividend
+UmZaYaaaXdividend $
+UeidWZZaXdividends
+WkYaZabaXdividends $
+ZbaZXZYZhdiện
 XhZaYZabYdj
-iaWWcUXYido $
-bbTZWdZbgdo .
-ZZeXWgZYbdo @asking
-fXaaaabbYdo @school and books
-gaZYZYYacdo an
-ZaYYaaYhYdo anything
-YYejZXYaXdo chi
-fTYbWiYYedo choi
-fWZaXZZbedo co
-VjaaZZaaYdo cu
-ZZYZhZaZYdo cua
-dZcYgZYaXdo cung
-iVaZZabbXdo dai
-hWhXVhWaWdo dau
-fbaZYaabWdo day
-WeZafaZaYdo den
-aYZaWkZcXdo di
-YXgZXYZafdo dien
-ZYWiWWoYWdo i
-eZXgZaYaYdo in
-ZaaaaZYhXdo it
-aZYZZegYXdo ko
-XXdWkVeWbdo la
-XYZZeYZZhdo len
+haWWdVXYjdo $
+cbTZWdZbgdo .
+ZafYXfYZYdo @asking
+abYYaZYhYdo anything
+XZejZXYaWdo chi
+ZcbdfXXZWdo cho
+gVXYdeXXcdo choi
+TgaaYZZafdo cu
+YZYaiaaZZdo cua
+dZdYgYYaXdo cung
+jVaYaabbWdo dai
+gXgXVhWZWdo dau
+aYZZWjZcXdo di
+YYgZXYZafdo dien
+dVdbWaXZfdo dung
+YXWiXWpYWdo i
+eZXgZaZaYdo in
+ZaaZZZYiYdo it
+aaYZZefYYdo ko
+WXeWkVeWbdo la
+XYZZeZZagdo len
 WWaZaZaZkdo luon
-hXabYaabVdo mat
-YYXbdYcYfdo my
-gWaaZZabZdo nghe
-bZYYWYXifdo not
-aaYbYgZYado ra
-WgaaZaaaYdo si
+hXabYaabWdo mat
+XYXbdYcYgdo my
+gXZaZZabYdo nghe
+aYZYWYXjfdo not
+aaYbYhZZado ra
 cXdXWXYffdo so
-abZXYafaZdo tai
-ZaaZZXchXdo that
+abZYYafaZdo tai
+ZaaZZXbhYdo that
 fYXdYZfZWdo the
-eXYYYYdgXdo thi
-aaaaYbZfYdo thoi
-ZgZZdYZZYdo tien
-XXYaXZZZodo toi
-ZbYYaahaYdo u
-fdhbSVXYcdo xang
-WZcWXYkYfdo you
-UcaZgYaacdoan #
-gZZaYYbaZdoan $
-WgdaZZZaYdoan @religion and donations
+eXYZYYefWdo thi
+ZbaaYbZfYdo thoi
+ahZZcYZZXdo tien
+XWYaXZZaodo toi
+ZbYYaahZZdo u
+hchcSUXYbdo xang
+VZbWXYkYfdo you
+VdaafXZacdoan #
+gaZaYYbaZdoan $
+WfdaZZZaXdoan @religion and donations
 WhaZZaaaZdoan cho
-mVaZXYbaYdoan phi
-YeVibcYZVdoan*
-YdVicbYZVdoanh
-XhabXZbbYdoanh so
-YdViYdZaWdoanh thu
-VWhYbbdWddoc
-VXUYXgfagdoc duoc
-YZkZXYcZXdoc lai
-YWaaXaZbjdock
-XZRgWYnXedoes
-aaWhbZYaYdoes all
-bYXcYXiXcdoes it
-ZZYYZagaZdoes this
-fUaXgcZZZdog food
-XfdYYZaaZdog sitting
-VjYcYaaaYdog walking
-aWTUjZcbgdoi
-gbYYXYZYgdoi #
-YaXYfVYYldoi $
-kWabYZaaWdoi .
-fbZZaYZaZdoi @clothes and shoes
-ZZYZgabZYdoi @deleting
-eaYdbeYZUdoi @giving money
-egXaVZXabdoi @receiving money
-YZXZhZgZXdoi @savings and investments
-ecXchXZZUdoi @times and dates
-VWbbkZbbXdoi an
-VWbbiZbbYdoi banh
-oVbaTZaZadoi binh
-XeaZfZaaWdoi ca
-XYabgabaYdoi com
-YZXZgZiZWdoi danh
-ffaaXZYZYdoi dau
-YXabhaaaYdoi di
-WjYZXaXafdoi duoc
-dZaZZYZYgdoi giay
-WZabgabaXdoi kem
-aZYZhXcZYdoi khoan
-ZXaagfaXXdoi lai
+lVaZXZaaYdoan phi
+YdVicbYZVdoan*
+YdVibcYaUdoanh
+XiaaXZbbYdoanh so
+YcWjYcZaWdoanh thu
+WWgZcaeVddoc
+VXUYXgfahdoc duoc
+YakZXYdZXdoc lai
+YXaaXaZajdock
+WYSgWYmXedoes
+aaXhbZXaYdoes all
+bYXcYYhXddoes it
+YZXfZbeaWdoes the
+ZZZYZagbZdoes this
+WiYdYaaaYdog walking
+aWTVjZbbgdoi
+gbYYXYZYhdoi #
+ZbXXfVYYkdoi $
+kWabYZabWdoi .
+hbZaXYaaZdoi @clothes and shoes
+ZZYZhabZYdoi @deleting
+dZYdceYZUdoi @giving money
+efXaWZXZcdoi @receiving money
+YZXYhZgZXdoi @savings and investments
+dbXciXZZUdoi @times and dates
+XXbbhZbbXdoi an
+oVbaTYaZadoi binh
+WfaaeYaaXdoi ca
+aaYfcdYZWdoi cho
+XZXZgahZWdoi danh
+WXabjZbaXdoi di
+XiYZXaWagdoi duoc
+gaaaVXZYgdoi giay
+aZYZhXcZZdoi khoan
+aXaageaXWdoi lai
 YZZZgZYaddoi len
-eZWWWaaajdoi minh
-YZaZhaabXdoi muc
-XXYZkabbWdoi ngay
-YZaaYaZZhdoi ngon
-dXYYgYXXhdoi qua
-XXZahYeXcdoi sang
+hdaZXZZZWdoi may
+dZXXWaaaidoi minh
+YZaahaabXdoi muc
+YXZZlZbbWdoi ngay
+ZZaZYaZZgdoi ngon
+VXbbkZbaXdoi pho
+dWYYfYXXhdoi qua
+XXZagYeXcdoi sang
 VkYZWYaafdoi soat
-iWabYaabXdoi tat
-WXabiabaXdoi taxi
-XYZabXZZldoi ten
-XYbajYaZXdoi thanh
-YVYYgYgYddoi tien
-dUZZhdaZVdoi tra
-fXYYdZhYVdoi tu
-hWaZXZcaZdoi voi
-WdZZVfYlVdoi y
-edVYeVcUfdoll*
-geZZXaZZYdollar
-aWVYgWdWjdollars
+XYbbfaaaYdoi sua
+iWaaYaabXdoi tat
+YZYaaXZZldoi ten
+XZbaiYaZXdoi thanh
+YVZYhYgYcdoi tien
+hXbbXaaaXdoi toc
+eVaaedZZWdoi tra
+aZYYeZhZWdoi tu
+gXaaYZcaZdoi voi
+WdZZVfYlUdoi y
+WcWfYbWdddoin*
+cbVYfVcVgdoll*
+fdZZXaZZZdollar
+aWVZgWdWidollars
 YZYaiXYYedollars .
-YZZYZbYbhdollars ?
-ZYZZZZaZhdolp*
-ZYZZZZaZhdolphins
-eXZafZZaXdoma*
-eXaagZYaXdomain
+ZZZYZbYbhdollars ?
+aYZZZZZZidolp*
+aYZZZZZZidolphins
+eXaagZYaXdoma*
 ZgZaWdaaXdon #
-ZdgYTaXXidon $
-YeeXXiXZXdon @asking
-XfZeZaZaXdon @receiving money
-WZYZYgZYgdon hang
+ZdgXTaXXjdon $
+XedYXjXYXdon @asking
+WdXYcbZZfdon @groceries
+XeYcZZfaWdon duoc
+WYYZYhZYhdon hang
 aYiXbZZbYdon nao
-diZaXYabVdon nha
-hXYaaZaaZdon nuoc
-iXZbZYaaXdon phong
-cYYYfXaXedon vi
-bhdbccVWUdona*
-WjbcecWXTdonate
-fYaaYaaaZdonated
-haWXccZZZdonation
-fVZZdYaaddonation $
-hXaaXabbYdonation was
-XXgdZaZaYdonations
-feYWVXXfedone
-faZZYZaZbdone $
-ddYYYZYYfdone .
-ehWdXXaaXdong #
-ZbVVUdaZndong $
-cVUkgaWXadong .
-gYaaYYbbYdong an
-fYaaZZbaYdong bia
-bfXdXXZZddong chi
-gZZZZZabZdong dau
-gXZcZZabXdong dien
-YfaaYZbbXdong goi
+diZaWYabVdon nha
+hXZaaYabYdon nuoc
+iYZbYYabXdon phong
+cdfaXYZaXdon tu
+dXYZfXaWddon vi
+cgdbcaVWUdona*
+VjbcedWWTdonate
+kWZZYZaaYdonated
+jWZZYZaaYdonated $
+hbWYbbYZadonation
+gVZZeYaacdonation $
+gXaaXabbYdonation was
+XXgdaaZaYdonations
+edZWVXXfedone
+fbZZYZaaadone $
+dhWeWXaaWdong #
+ZcVWUdaZmdong $
+cWUjhZXXZdong .
+afXdYXZZcdong chi
+gXZcaaabWdong dien
 gXYZZYfaXdong gop
-jSdeZYXZZdong hui
-XhbaYbabXdong huong
-YbWfZZaacdong khach
-YgaaZZaaYdong lai
-ZaWdaZWbhdong nao
-XgbaYaaaYdong nat
-kYZaXZaaYdong phi
-gZbZdYYaWdong phuc
-fbZYZYbaYdong quy
-ecgYXbZaTdong roi
-ZfYZZcaZXdong thang
-nRXZWeabZdong thue
-fYhTSdZZfdong tien
-WZZXaabbhdong viet
-jeaaVYbbSdong xong
-XhZdYcYZXdono*
-XfYcYcZZYdonos
-aWWVQacqedont
+jTdfXYXZZdong hui
+XgbaYaabXdong huong
+ZaVdaZXahdong nao
+YfbaZaaaXdong nat
+iVZaWZabddong phi
+gZbYeYZaWdong phuc
+gcZYZYbaYdong quy
+ebgYXbZZUdong roi
+ZgYZZcbZYdong thang
+nRYZWeabZdong thue
+dWhUTbZZidong tien
+XZZXaabbhdong viet
+jeaaVXbaTdong xong
+XhZdYcZZXdono*
+bWWVQbcqedont
 YZZZZYYjadont .
-gcVZVeVhWdont @asking
-cXYZXWYghdont @deleting
-ZaZaaXahYdont @games music and films
-WYZXZdaYkdont @giving money
+gbWZWdVhWdont @asking
+cXYZWVYghdont @deleting
+ZaaaZZafYdont @feelings and greetings
+ZaZbaXahYdont @games music and films
+WYZWZcbYkdont @giving money
 YZZZYYZmYdont @savings and investments
-XccXYgYfUdont @wishing and planning
-YaZZZYYmWdont add
-iYaaaZZZYdont ask
-ZZaZZZZiYdont bother
-ZbbbaVYhYdont delete
-ZaZZZYYkYdont do
-dZabXXbTjdont forget
-iXaaZZZZYdont judge
-ZaZZadfYXdont know
-YYYYaZbZkdont let
-ZaZaYcZfYdont log
-YdZaYgYaXdont need
-ZZZaXYZlYdont put
-ZaZaaXahYdont record
-YZZZZYZmYdont save
+WcdXYgZeUdont @wishing and planning
+YZZZZYYmXdont add
+iYaaaZZZXdont ask
+ZZaaZZZiYdont bother
+abbbaWYgYdont delete
+ZbZZaXZjXdont do
+eZabXXaUjdont forget
+iXaaZZaZYdont judge
+XYYYaZcZkdont let
+YdZaYfYaXdont need
+ZZZaWZZlYdont put
+ZaZbaXahYdont record
+XZZZYYZmYdont save
 XZaXaZbYkdont spend
-gdZdYXYYWdont tell
-ZZYZaeXhXdont want
-aaZaYZZgZdont write
-chXYYWZYfdoor
-cgYaYZaaXdoor*
-XhZaZZZaYdoors
-iVaaYabbYdorm
-gegZXVWYYdot
-egXYaYZaZdot #
+gdZdYYYYWdont tell
+aZYZaeXhWdont want
+aaZaYZYgYdont write
+dgXYYWZZfdoor
+bgZaYZaaXdoor*
+XhZaZaZaYdoors
+iVaaYabbXdorm
+gegZYVWYYdot
+egWYbYZaZdot #
 gXaZZaaaZdot lo
-aeWXeibXTdoub*
+aeWXeiaXUdoub*
 bdWXeibXUdouble
-ZYZaXkZaYdouble .
-ZaaaZfZZadouble @correcting
-ZaaaZfZZadouble entry
-dYfadVVbadown
+YYZaXkZaYdouble .
+ZaaaYgZZadouble entry
+dYfadVWbbdown
 lWZaXZabYdown $
 jXhXVaZaWdown for
-gbZaYabbWdown from
-ZZfZdXYbYdown the
-XWXZiYaZhdown to
-agZZYZaaYdown*
-dgYXdbXXZdrea*
-dgYYdaYYWdream
-iXaaYaaaYdren*
-iXaaYaaaYdrench
-gYbaXabaXdress cost
-fXZaaabbZdress for
-XegZYZZaYdresses
-XgaZYZaacdrew
-dXZaYZaagdrill $
-fZWbZcXYcdrinks
-gVZZWeZaddrinks $
+gaZaYabbWdown from
+ZagZdYZaYdown the
+XWXZhYaZhdown to
+bgZYZZaaYdown*
+dgXXebXYZdrea*
+dgYYdbYYVdream
+hXaaYaaaYdren*
+hXaaYaaaYdrench
+hbaaXYaaWdress $
+hXbaYabaWdress cost
+gXZZaabbZdress for
+XegZZZZaYdresses
+XfaZYZaacdrew
+dXYaYZaagdrill $
+gZXabaZYadrinks
+iUZZWdaaadrinks $
+ffZcWYaaVdrinks .
 gXZaZabbYdrinks this
-ddaVdXcXadriv*
-ddXXdafYVdrive
-gcZZYZZaYdrive $
-hZZaXYabYdriver
+deaVcXcXadriv*
+ddYXcZfYVdrive
+hbZZYZZaZdrive $
+iZZaXYabYdriver
 gXZaZZbbZdriver $
-iVabXZabZdriver salary
+iVabYZabZdriver salary
 WjZaYZaaYdriveway
-VgZaaaabZdriving $
-ZYYZaaZbgdriving me
-XfWYUhXgadrop
-ZZZZXbZhZdrop it
+XiZZYaabYdriving .
+ZYYZaaZbhdriving me
+YfVYUgYgZdrop
+ZZZaXaZiZdrop it
+ZZabYfaaYdrop one
 YXZbYkaYZdrop the
-dfWYcYcXZdrop*
-gZaaZabaWdropped $
-gXaaYZabYdropped a
-iXYZXXZZfdry
-gWaaZZaaZdry cleaning
-fYaaZaaaYdryer $
-YVoXYZZbYds
-ZZiYaYZaYds chi
-ZVjZYaabads thu
-hbWdVbWhUdt
+dfWYcYdXYdrop*
+gaaaZabaWdropped $
+gXaaYZabZdropped a
+ffYZXXeYXdrops
+iXZZXXZafdry
+hWaaZZaaZdry cleaning
+fWZaYYaafdryer
+gXaaZZaaXdryer $
+YWoYYYZbYds
+ZZiYaYZaZds chi
+YVjZZaabads thu
+icXdUaXhUdt
 jXaaYZaaXdt $
-iWaZYeZZZdt .
-WfYhbacTYdu
-ebYXcgYZVdu #
-WnaZWZaZXdu $
-VaaecYfVadu .
-WiZZYZfaWdu an
+hWaZYdZZZdt .
+WfYhbbdSYdu
+ecYXcfZZVdu #
+XnaZWYaZYdu $
+VbafcWgVadu .
+WiZYYZfaWdu an
 aaYhaaYaWdu bao
-ZdYgYaYaXdu duoc
-beYcfXYaUdu lich
-YYXYZgfYcdu lieu
-XYZZbdgYYdu mot
-djcWZXXaWdua
-gXgYUXZZddua #
-cnYYcXaZRdua $
-eXYYXeZZgdua .
-iZbZXaaZWdua @giving money
-hXabYXbaZdua bo
-mTYaYabaYdua cho
-aVYfdZYZddua con
-ZhaZYZZaYdua em
-ZjYZaYaaXdua lai
+ZcYgYaYbXdu duoc
+ceYcfXYaUdu lich
+YYXXZgfYcdu lieu
+XYZYcdgZYdu mot
+ejcWaXXaWdua
+fbfYUXZZcdua #
+cmYYdXaZRdua $
+dWXYXfZZgdua .
+iaaZXbaaWdua @giving money
+hYabYXbaZdua bo
+nTYaXZbaYdua cho
+aVXfdYYZedua con
+ZhaZYZaaYdua em
+ZjYZaYaaWdua lai
 gXaaZabaYdua leo
-YfaaYaaaYdua luong
-UpfaXZaZRdua minh
-hXZaYZabYdua nho
-dfaZYZbbWdua roi
-ViZZXabbZdua t
-eWaagZaaWdua them
-PieWbYXecdua tien
-hXaaWaabZdua to
-fbZZYZaaXdua truoc
+TpfaYYaZSdua minh
+hYZaYZabYdua nho
+dfaYYZbaWdua roi
+WiYZYabbZdua t
+eVaagZaaWdua them
+QhdXbZXfcdua tien
+hWaaXaabYdua to
 jTYZecZYYdua vo
-caZbjUcWXduc
-jWaaXYaaYduc $
-ZVdbjXWYcduc .
-XfaZZdaZYdude
-dVWYVYfaldue
+caabjUcWWduc
+kVaaXZaaYduc $
+ZWdbjWWYbduc .
+eTWYVZealdue
 WYZaYabbhdue friday
-cXYZXZaahdue on
-mVdYXcZYVdues
-nXZYYZaZXdues $
-ZjYZfYYZVdui
-ajaaXYZaXdui $
-biaZYZaaWdui @giving money
-aiaaYYaaWdui cho
-VSabihVdZdum
-UVXWjeWfddum .
-YZaaZfaaZdum cai
-SWVSfYinbdung
-iZYYiXWWadung $
+YWYaXZbbkdue on
+kVZaZabbVdue today
+mWdYXcZYWdues
+nXZZXaaZXdues $
+ZkYZeYZZVdui
+ajaaXZZaWdui $
+aiaaYZaaWdui @giving money
+bhaZYZaaXdui cho
+WSZchiUcZdum
+UVXWjeXfddum .
+ZZaaZfaaZdum cai
+SWVTgXhnbdung
+iYXXhWcWZdung $
 QUaXmWliSdung .
-fadXVXjaUdung @asking
-YYYZeZXhadung @buying
-dTabUXXdmdung @correcting
-VXYWfddWhdung @giving money
-YYbYXZaYldung @groceries
-ZaaaZaiYXdung @subscriptions
-ZXaafaZaZdung a
-ZaaaZZhYXdung app
-eaZZYZiYWdung cai
-YYaZXZgZfdung chung
-aaZbXZYhYdung co
-ZYYYdjbYWdung de
-ZaZaYZYkYdung dung
-ZbYbaUXpWdung ghi
-YZZZXYZoXdung lai
-aaYbYWYlYdung luu
-ZbaaYZXjYdung nhap
-eUacXYZUmdung quen
-YZZbiaZZYdung ra
-ZaYZaahZYdung sao
-aaYZaaiYXdung the
-YYbXXZaZldung tieu
+fadWVXibUdung @asking
+YYYZfYXhadung @buying
+eUabUXXdldung @correcting
+VXYWfddVhdung @giving money
+YYbYXZaZldung @groceries
+ZaaaZahYXdung @subscriptions
+YXbafaZaZdung a
+aaaaZahYXdung app
+fZaaYYiXWdung cai
+YYaZXagYedung chung
+ZaZbXaYhZdung co
+ZXYYdjbYWdung de
+ZZZaYZXkYdung dung
+YaYbaUXqWdung ghi
+ZZZZXYYoXdung lai
+ZaYbYWYlYdung luu
+aaaaYZXjXdung nhap
+eVacYYZUldung quen
+YZZbhaZYYdung ra
+ZaYZaaiZXdung sao
+aaYYaaiYYdung the
+YYbYXZaZldung tieu
 ZZabYkZWYdung tinh
-fgabYZYYWdung tra
-XYYXZaaZkdung xai
-PjXdUYjYdduoc
-YgXWXZZbjduoc #
-PtYZXZZbZduoc $
-WWgVXefXeduoc .
-ZTbkaZYaZduoc bao
+egabXZZYWdung tra
+YYYXZaaZkdung xai
+PjXdVYjYdduoc
+YgWWWZZbkduoc #
+QtYZXZZbZduoc $
+XWgVXefXeduoc .
+XfaaaaaaYduoc ba
+ZTbjbZYaaduoc bao
 WhaZaaabXduoc boi
-iXZdZYZaYduoc cai
-WjaaZaZbXduoc chia
-YdaaYZgbVduoc chu
-aXYYZZdYhduoc do
-aYYYbajaYduoc gi
-acXZZZgbXduoc hoa
-RpabZYaYZduoc hoan
-aWYWZZlacduoc hong
-XXZZfZjaXduoc k
-VXWUYYmZlduoc khong
-YXXWYZnYdduoc ko
-ViaaaZabXduoc li
-XRemZaXbZduoc may
-WiaZZZaaXduoc mung
-aWUlbbWbbduoc nhieu
-aYcXaZgaXduoc nhung
-aWYYaeYYjduoc roi
-XiaaZZabWduoc tang
-YeaZXZXYhduoc thoi
+hZZeZXZaXduoc cai
+ViaaZaZbXduoc chia
+VlaaYeYaWduoc cho
+ZdaaXZgbVduoc chu
+aYYYZZdYhduoc do
+aYYYbajaXduoc gi
+ZcXZZZgaYduoc hoa
+QqaaZYaYYduoc hoan
+ZXYWZZlacduoc hong
+WXYZfaiZXduoc k
+VXXUXYlZlduoc khong
+ZXXWYZnYeduoc ko
+WiaaZZabXduoc li
+WSdnZZXbZduoc may
+VjaaZZaaXduoc mung
+aWUlbbWbaduoc nhieu
+ZYcXaZhaYduoc nhung
+ZXYYZeYYjduoc roi
+WnaZYZZbVduoc tang
+YfaZXZYYhduoc thoi
 UeaYXaZaiduoc thuong
-XVXUaabdnduoc tieu
-YdaYaZfbWduoc tip
-UhYaYfcbVduoc tra
-XfZaYfYbXduoc vi
-aefYaeVXXduoi
-achZXcYYXduoi $
-ecVfWaWcaduong
-gbacXZaaWduong #
-dhaZXXbaWduong $
-eaYiYXaZVduong .
-YWaaZZbaiduong huyet
-gXbaZZaaYduong sinh
-WeZaYgZZZdup
+YeZYZZfaWduoc tien
+WVXVaabdnduoc tieu
+YbaYaagbWduoc tip
+TkZZXebaWduoc tra
+XfYaYfZbXduoc vi
+aegYaeVXXduoi
+adhZXcXYXduoi $
+ebVfVaWcbduon*
+ebVfWaWcaduong
+gaacYZaaWduong #
+diaZXXbaVduong $
+ebYiYXaZVduong .
+WWbaZZbajduong huyet
+gXaaZZaaYduong sinh
+WdZaYgZaZdup
 aXcgWjYXWdupl*
 ZXdgYZaaYduplex
 ZaZaYjZYYduplicate
 ZaZaYiZYYduplicate .
 gXaaZZaaZdust
 gXaaYZaaZdust @household things
-jaZaXYaaXdut
+kaZZXYaaXdut
 XgZZdYaaXdutc*
-cgYYeXZZXduty
+cgYZeXYZWduty
 iYaaXZaaZdyna*
-iXaaXZaaYdynamic
-XYaahaaaXdysl*
-XYaahaabXdyslexic
-eUZgVZZXgdành
-XZZcZaZZfdám
+iYaaXZaaYdynamic
+XYaahaabXdysl*
+WYaahaabYdyslexic
+fUZfWZZXfdành
 WhaaYaabYdân
-cedYbbYZUdâu
-nUZZZbYZXdây
-YYdZYYaagdò
-XYYZfjZWYdòng
-fZZaZcZZXdù
-VWaafdXcbdùm
-daZYWZmWWdùng
-XiaaZaaaXdúi
-YdZiadUXYdư
+cedYbaYZVdâu
+nUaaXbZaYdây
+YYdZZZaagdò
+XZYZfjZXYdòng
+gZaaZcZZYdù
+WWaZgdXdbdùm
+daZYXZmWWdùng
+XiaaYZaaXdúi
+fYaaZZaaYdĩa
+ZdZibcUXXdư
 gZaaYZbaYdưa
-caYiaZZZWdương
-cfZYcYaZWdưỡng
-eXYZZYaYhdạ
-RebfWbdZadạy
-gYaacdWYWdầu
-gdZZWXhZVdẫn
-XYaaZaabgdậy
-YZYZXfZhYdẹp
-YbZZcZZYgdễ
-XehbYbXWZdịch
-ZYZYZZjaZdụ
-YYacgYdZYdục
-gYYYZZaZcdừa
-dYYZXYWpXdừng
-aWVWecWdje .
-XfYZYZZYge qua
-ZYgZYZabae xem
-eicXZVZXYeach
-elaXUYYZZeach .
-ZaXefZYaXeach @times and dates
-iXZZWZZadeach way
-gaZaYZaaYear
-ZaZZWdaXgearlier
+cZYiZaZZWdương
+cfZYdYaZWdưỡng
+eYYZZYaYgdạ
+ReagVadZbdạy
+aaZYZZfZbdấu
+fYcYddVYYdầu
+fdZYWXiZVdẫn
+XYaaZaZbgdậy
+YZZZXgYhXdẹp
+XaZacZYYhdễ
+ZegbYaXWZdịch
+fcYZXfYZWdọn
+ZYZYZZjaYdụ
+XYabfYcZYdục
+dYYZWYWpXdừng
+aYZYaZYdfe
+fWaZXabace #
+bXWWecVbie .
+XfZZYZZYge qua
+ZYfZZZabae xem
+eidXZVZXYeach
+dmbXUYYZYeach .
+iWYZWZZaeeach way
+gZZaYZaaYear
+ZZZaWdaXgearlier
 aaaaXZaYhearlier .
-fZXYfYYcYearly
-XXUmYaXagearn
-XYaZYaaaiearn $
-aZYfaaZbZearn more
-VechUWXYiearn*
-YmcfVYXaTearned
-XqWWYaabXearned $
-XYegZZaaWearnings
-VTaYZZbZqearns
-VTaZYZbZrearns $
+eZXYfYYcYearly
+ceYYVZYdeearly .
+XXUlYaXahearn
+XYaaYaaZiearn $
+aaWfaaZbYearn in
+aaXfaaZaYearn on
+UfbgUXXYiearn*
+ZnaeWYXaTearned
+XrVVYaacWearned $
+XZegZZaaWearnings
+VTaYZZbZrearns
+VTaYZZbZqearns $
 hYaaZZaaYearp*
-hXabbYZaXeasy*
-fbdcXYZZWeat
-ZfYfYZaaXeats
+XdfdYYZaXeaster
+gXaacZZaYeasy*
+gcdbXYYZVeat
 WgaaZaaaZebay sale
-gYaaXZaaZech
-hXZaYdaaYed
+fYaaXZaaZech
+hXZZXdaaXed
+bfaaYZaaYedge
 QVZawXeYVedit
-ZZZZfZfYYedit .
-VYbbiZaaZedit a
-XZaagZaaZedit coffee
-VZZblYaZYedit the
-nTcYWYYZdedit*
-iWaaXaaaZediting
-iWaaXaaaZediting $
+ZaZYfZeXXedit .
+UXbblZaaXedit a
+WZaagZaaZedit coffee
+VZZbkXaZZedit the
+nTdYWYYZcedit*
+iWaaXaZaZediting
+iWaaXaZaZediting $
 gYZaYaaaYedition
 jVeZXZZaYeditor
-gXZaYaaaYeditor #
-WYcbnWcXVeduc*
-WYcbmWcYVeducation
+hXZZZaaaYeditor #
+VYcbnWcYWeduc*
+WXdbnWcYVeducation
 XXdXlXdYXeducation .
 hXaaYZaaYegg $
 cdXWZYYYieggs
 ieZYcYZZSeggs $
 XYaaZaaageggs .
-aYaZWbabgeggs are
-YWaaYZaaieggs for
-ZZZacYZhYeh
-hbcXaZWXbelec*
-fdZaXZbaWelectric $
-ZZfYYYYZgelectric bill
-hYaaYZaaXelectrician
-gYaaYaaaYelectrician $
-gZZYaaYYcelectricity
-bgZaYZZaYelectricity .
-gYaaYZaaZelectricity token
-gdaaXZaZWelev*
-hdZaXZaZWeleven
-jWaaYaaaWeleven $
-iVaZaaZaYelix*
+bYZZWbabfeggs are
+ZXaaXZaaieggs for
+YYZacYZgYeh
+iYdYbWXYcelec*
+YZfYYZYZgelectric bill
+hXaaYaaaXelectrician
+gXaaYaaaYelectrician $
+iVXZdYZZcelectricity
+eWYZfYZZbelectricity $
+fZZZZaaaZelectricity .
+hYZaXaabZelectricity bill
+fYaaYaaaZelectricity token
+hdaaXZaZWelev*
+hdZZXZaZWeleven
+jVaaYaaaXeleven $
+hWaaaaabYelix*
 hWaaaaaaYelixir
-baWfeYYYbelm
-aXgYYdcZXelse
-gWaaYZabcem #
-jdZZXZZaWem $
-QUebccgcZem .
-ZZaZZZYbhem a
+aXgXYdcYYelse
+gWaZYZabcem #
+jdZZXYZaWem $
+QUfabcgdZem .
+YYaZZZZcgem a
 YbYfYYYZgem be
-fWXcaZfZWem lam
-WfaZYZaZdem moi
-iXdZYZaaWem mua
-hWaaZaaaYem muon
-UWYXeZebhem oi
-dfZZYdaaVem tra
-XXZYXZaZpemai*
+bdXcWaXYfem gai
+XfaZXZZaeem moi
+pUeZXYabTem mua
+hXaaZaaaXem muon
+UVXXeaebhem oi
+cfZYYdaaVem tra
+agYeWVYZeem trai
+XXYZXYbYoemai*
 YYYYYZbZlemail
-YYZaYaYajemails
-YYZZYaYZjemails to
-YfZZXhZYXemba*
-XgZaZdaaYembassy
+YYZZYaYZkemails
+YYZaZaYajemails to
+YgYZYhZZXemba*
+YgZaYdZaYembassy
 jXaaYZaaYemer*
-jXZaYZaaYemergency
+jXaaYZaaYemergency
 gYaaYaaaZemergency fund
-gWZaYcaaZemma
-WjaaYZaaXempt*
-WiaaZYabYemptied
+gWZaZcaZZemma
+WjaaZYaaYempt*
+WiaaZZabYemptied
 WhaaZZabYemptied the
-ZYTbggUfXend
-ZZXbeeXfVend .
-XfYdYZYZdend @asking
-ZYaaZgaZZend @deleting
-cVcYgcaZWende*
-dUcYfcaZWended
-dVZZfdaaXended up
-YXZZZaabhends
-afZZXdaaXenergy
+YYUbggUfXend
+ZZWbdeXfVend .
+YfYdYYYZdend @asking
+ZZaaZgaZZend @deleting
+dVcYfdaZWende*
+cVcYfdaZWended
+cWZZgdaaWended @repairs and services
+cVZZgdaaWended up
+XXZZZaabiends
+afZZXeaaXenergy
 gXbaYZbbYenergy drinks
-gVYZXYZZjengl*
-jVYYXYZYhenglish
-hXZaZZbbXenglish @school and books
-fYaaZZabXenglish class
-XYYfYYYibenou*
-XXYfYYYicenough
-YYZYYZZidenough .
-XadWXdegVente*
-YccXYXggWenter
-YZeYYgYZYentered
-kTkaWgdSRentr*
-WYnWXcfXWentries
-YZjYZdXYYentries .
-YaiZZZZaZentries for
-YZiZYbZaZentries from
-nWVdYhbTUentry
-nXZaVXaaZentry $
-baXYdhcWXentry .
-hYaaXZaZaentry fee
-gaZZaYaZZentry was
-efYZXYaaaenve*
+hVZZXYZZjengl*
+kWYYXXYYhenglish
+XaZaXZdYfenglish .
+hXaaZabbXenglish @school and books
+XXYfYYYibenou*
+XYYfYYYibenough
+YYZYZZZicenough .
+fZdWVceeTente*
+hZaXXVegVenter
+hXZaYZdZYenter a
+YZeYYfZZYentered
+jUkaWgdSRentr*
+WXnWWcgXVentries
+YZkYZcXYYentries .
+YaiZZZaZYentries for
+YZiZYaZaZentries from
+mWVdXhbUUentry
+nXZaVYaaZentry $
+bZXYdhbWXentry .
+gYaaYaaZaentry fee
+gaZZZZaZZentry was
+efZYXYaaZenve*
 gcZZXYaaZenvelope
-bfaaYZaaXenvelope $
-hVaaZaabYenvelope for
-XgaZZaabZenvelopes
-XhaaYYabZep
-TcYaXrZXXeras*
-VXYaYraYYerase
-XYbbYgaaZerase a
-YZabYhaZZerase the
-YYaZbZZaferro*
-YYaabZZaferror
-iXabXYbbYespr*
-iXaaXYaaYespresso
-ZbZZXZZZhessa*
-ZbZZXZZZhessay
-hWaaXabaYetf $
-akXZWYaZcetsy
-VlZaZaaaXetsy .
-VhaaZaaaZetsy deposit
-UdYaeXdXeeuro
-WXYgeYYZdeuro .
-bVbXiWeXaeuro*
-VXcXiXfXceuros
+bfZaZZaaXenvelope $
+hVaaZaaaZenvelope for
+YgaZZaabZenvelopes
+XhaaZZabYep
+XXdagaabXepo
+TbYaXraXXeras*
+UXYbXsaXYerase
+YZZbYiaZZerase the
+YYZabaZaferro*
+hXaaYZbaYespr*
+hXaaYYaaZespresso
+ZaZaXZZZhessa*
+ZaZaXZZZhessay
+hWaaXabaZetf $
+ZkXYWYaZcetsy
+VkZaZaaaXetsy .
+VgaaZaaaZetsy deposit
+VdZaeWcXfeuro
+WXXgfYYZdeuro .
+bVbXiWeXbeuro*
+VXcXiXfYbeuros
 XYXXjXfYbeuros .
-iVVaYbdWdeven
-fYZZcZZaYeven .
+iVVaYbdXdeven
+gYZZcZaaYeven .
 cecXVXXafeven*
-fbXXXXYbhevening
-WdZYZZYcfevening .
-hbZaYZaaWevening class
-ZfeYYZaaWevenings
-ZZhXXaXYgever
-bVnYSecVaever*
-fYhVWVgXbevery
+faXXXXYchevening
+gbZZYZaaWevening class
+afeYYZaaWevenings
+YZhXXbXYgever
+bVmYSfcVaever*
+eZhUWWgYbevery
 YZgYaaZbZevery gig
-YeVXYYgbcevery month
-aVocVhVXVeverything
-XYjWZdYbYeverything @asking
-eYfYZYaaYeverything for
-WXheYeYZWeverything from
-YYhXZdYbZeverything i
-YZhZZZaaZeverything over
+XeVXYYgbcevery month
+aUocVhWXWeverything
+YZjWZdYbYeverything @asking
+eXgYZYaaYeverything for
+XXheYeYZWeverything from
+XZhYZdYbYeverything i
+YYhZZZaaZeverything over
 YahaaYZZZeverything with
-WgaaaZaaZex paid
-cdYYVXZZkexam
-jXaaYZaaYexam $
-gWabYZabYexam fee
-YeZWWWmYbexam*
-ZZYXZZlZYexample
-eVYVVfeXgexce*
-bXWVXgeYhexcel
-YZZZaZWZlexcel .
-gXXXYZXahexch*
+WgaaaZaaYex paid
+dcXYVXZZkexam
+iXaaYZaaXexam $
+gWabZZabYexam fee
+YeZWWXmXcexam*
+YZYXZZlZYexample
+eWYVVfeXgexce*
+bYVVXgeYgexcel
+ZZZZZZWZlexcel .
+gXYXYZXahexch*
 gXYXYZXahexchange
-aaXXaaXaiexchange rate
-bZYZYZYkYexit
-aSjfZYcTcexpe*
-jUabdcdWTexpense
-gXZZfYaaXexpense $
-gWWcbddXWexpense .
-jYXZYZaaZexpense list
-gXaZYdZbYexpense of
-TZlhUWgWYexpenses
-WXkeXXfYWexpenses .
-cVWhVXYajexpensive
-XYYfWYYakexpensive .
-iXaaXabbWexpensive but
-fZXXYZlYWexpl*
-ZbXXZZmYYexplain
-YYXZYYgYiexpo*
-YYXYZYgYiexport
-YaZZaZZagexport to
-gXaaYaaaZexte*
-ZkWaYeYYWextr*
-ZlWaYfYZTextra
-XiYYYdabXextra $
-bfYZWeZZXextra .
-XjZZaZabWextra @times and dates
-kXZaYZaaYeye
+ZaYXaaXaiexchange rate
+bYZZZZYjYexit
+bRigZYdTbexpe*
+kTZbebdXTexpense
+gWWbbedXWexpense .
+jZXZYaaaaexpense list
+gWaZYdabYexpense of
+SZlhVXfWXexpenses
+WXkdXXfXXexpenses .
+dVWhVYYaiexpensive
+YYYfXYYaiexpensive .
+iXaaXaabXexpensive but
+fYXXZZmYXexpl*
+ZaXXaZmZYexplain
+YZXZYYgYiexpo*
+YZXZYYfYiexport
+YaZYaZaahexport to
+gXaaYbaaYexte*
+ZlXaXdYZVextr*
+ZmXaYdZZUextra
+XhZYYeaaXextra $
+YgaZYZaaZextra @receiving money
+WkZZaZabWextra @times and dates
+YgaZYZaaZextra @wages and income
+XhZZaaabXextra hours
+YgaZXZaaaextra income
+jYZaYYZaYeye
 gZZaZZZaZeye @deleting
-gZaaZZaaYeye drops
-gXZZXaZeYeyeb*
-gYaaYZaaZeyebrows $
+gZZaZZZZYeye drops
+gXZZXbZeYeyeb*
+gYaaYZaaYeyebrows $
 hWaacZaaXeyes
-fcZZXYZZcf
-iWZaYaabXface*
-jWZaYaabWfacebook
-hYaaZaaaWfair $
-hWaaaYbaZfairy $
-dgXeWaZaVfami*
-gaaZYZaaXfamily $
-ffZZYZaaWfan
-UZfjVWaZcfar
+jWaaYZabXface*
+jWaaYZabXfacebook
+iYaaYZaaWfair $
+hWaaaYaaZfairy $
+dgYeWaZZVfami*
+gaaZYZaaYfamily $
+feZZYZaaWfan
+VafjWWaYcfar
 XXegXYXZefar .
-aaYYbafZYfar @refunds and paybacks
-YYefZZZbWfar @times and dates
-baYYbagZYfar back
-fYaabZaaYfare
-fYaaZZaaYfare $
-hbcXXZZaWfarm
+baYYbafaYfar @refunds and paybacks
+ZYdfZZYbXfar @times and dates
+baYYbafZYfar back
+gYaabZaaYfare
+fZaaZZaaYfare $
+hadYXZaaWfarm
 hWZZZaabYfarm $
-hWfXYaaaYfarr*
-hWfXYaaaYfarrier
-fYYZXXYYifast
-dXZZZZZZgfavo*
-jaZZXZaaXfb
-eVbfWYXZffeb
-gXYZYaabbfeb $
-YYgdZZZaXfebr*
-YZfdZZYaXfebruary
-YZgdZZZaXfebruary .
-hfYXdcYXTfee
-gYaaZabaYfee #
-ieXZaaZZUfee $
-ZbYZfcZZXfee .
+gVgXYaaaYfarr*
+gVfYYaaaYfarrier
+fYXZXXZYjfast
+dYZZZZZZgfavo*
+jaZZXYaaXfb
+YfaaZaaaYfd
+eWbfWYXZffeb
+hXZZYaaaafeb $
+YZgdZZYaXfebr*
+YZgdZZYaXfebruary
+YZgdZZYaXfebruary .
+ieYXebYXTfee
+jeXZaaZZTfee $
+ZbYZfdZZXfee .
 gWaaYabbZfee at
-jVZZYZbbYfee for
-WgZaYZabZfee from
-ZXZagYbbZfee was
+jWZZYZbbYfee for
+WgZaYabbZfee from
+aXZagYbbYfee was
 hWaaYaaaYfeed $
-fXZZZadZYfeed*
-gXZZZaeZYfeeding
-iWdfeVXYTfees
-gbZZWZaaYfees $
-gXdeWYYZXfees .
-gXaaYaaaZfees for
-YYZZaaZaifeet
-dWZZXbZYhfell
-dXaZYXaZhfell off
+fXZZZadZXfeed*
+hWdgeVWYTfees
+hbZZWZaaYfees $
+gXdeWZYaXfees .
+fXaaYaaaZfees for
+YYZZaaaaifeet
+cWZZYcZYifell
+dXaZXXaZhfell off
 jXaaYZaaYfelt
 fYaaZaaaZfelt $
-hYabXZbbYferry $
-XZYafdaaYferry was
-aXZZYaaaifeve*
-ZXZZYaaaifever
-XYaZZaaahfever .
-fXaaZcaaYfield trip
-YXZYYZcdffigu*
-ZXWXfWgZgfile
-YXXYZZfahfile excel
-iUZZedZZVfill*
+hYabXZbaYferry $
+WZYagdaaYferry was
+ZXZZYaaaifeve*
+ZXZZYaaajfever
+YYaZZaaahfever .
+YXWXfXgZhfile
+YYXYZZfahfile excel
+iUYZedZZVfill*
 hVZaceZZWfilled
-gYaaYZaaYfilled the
-gaZaXZbbWfilm $
-hdhXWYYZVfilt*
-jYhYWZYZWfilter
-hWhZXZZZXfilter $
-ciTZaUebafina*
-dkXXVWYYefinally
-aiZYYYbbXfinally @giving money
-cfYYZZabXfinally @wages and income
-YYYZfZgZXfinancial
-YYYYgZgZXfinancial freedom
-WVkWXXhbbfind
-XXfZYaZaefind $
-YXhXXYgcXfind the
-haWXYdXdZfine
+gXaaYZaaZfilled the
+gWcYbXZZcfilm
+gZZaYZbbXfilm $
+idgXWYYYVfilt*
+iZhYWYYZWfilter
+hViYXZZZXfilter $
+cjUZZUdbafina*
+clXXVWZYefinally
+aiZYYYbbWfinally @giving money
+cgYYZZabXfinally @wages and income
+YZYYfagZYfinancial
+YZYXfagZYfinancial freedom
+WVkWXXgcbfind
+XXgZYbZadfind $
+YYhXYYgcXfind the
+haWXZdXdZfine
 kVabXYbaXfine $
-bYaaZfabYfine i
-kWbbYaaZWfine of
-gXaaZaabXfined
-YYfcZZZaZfines
-dWYZbYZYifing*
-dWYZbYZZhfingers
-WgXYXYZeffinished
-kXZZXbZaYfire*
-iXZZXdZZYfirewood
-WZeYXZYgdfirst .
-ahZaXZbaYfirst @wages and income
-jXZaYZaZYfirst aid
-gWYeYaaaYfirst half
-hYZZZZbbYfirst one
-hZXYacZZafish
-fXaaZaaaYfitted .
-gaYYfYZaWfive
-fXZaZZaaYfive of
-WbcXjZdXVfix
+kVbbYaaZWfine of
+eXfcYYZaWfine*
+gXaaZaaaXfined
+YZfcZZZaZfines
+dVYYcYZYifing*
+cWYYcYZZhfingers
+WfXZXYZeffinished
+kXZZXcZZXfire*
+jXZZXcZZYfirewood
+WafYXYYgdfirst .
+agZaXZbaYfirst @wages and income
+jWaaXZaZYfirst aid
+hWYdYaaaYfirst half
+gYZZZZbbXfirst one
+hYXYZcZZafish
+faaaYaabYfitted
+gXaaZaabYfitted .
+gaYYfXZaWfive
+fYZaZaaaYfive of
+WccYjZdXVfix
 YZZagZaaZfix it
-ZZYZhYbaYfix the
-bjZZUYZZbfixe*
-bjZZVYZZbfixed
-WgbbYaaaZfixed a
-gWZZXZaadfixed the
+ZYYZhYaaZfix the
+bjZZVYZZbfixe*
+bjZZUYZZbfixed
+WfbbYaaaZfixed a
+gWZaYZaadfixed the
 cgXdWXZZcflas*
-WiXeXZaZaflash
-WeXXadZZfflat #
-dbdeWYaaVflat $
-YYZZYaaaiflat is
-gXaZbZaaXflat white
-ZgYaWXbbdflat*
-fXaaaaaZaflatmate $
-VhadaZZZZflatmate .
-XWaaaaaagflatmate earns
-XfaaaaaaXflatmate sent
-fcYZYcZZXflea
-faWXcYXYhflig*
-faXXbYXYgflight
-hYaabZaaVflight $
-WYZaZaZZkflight lands
-cdZYUYZahfloo*
+WhYeXZaZaflash
+WeXXacZZfflat #
+XYZZZaaaiflat is
+gXZZcZaaXflat white
+ZgXbWXbacflat*
+WhaaaaaaWflatmate gave
+WYaZaaaafflatmate spent
+gaWXbYXYhflig*
+faXYZYXZhflight
+jXZaXZaaZflight $
+cfZZYaZaYflight .
+WYZaZZaZkflight lands
+fYaaZZabXflight was
+cdZYVXZahfloo*
 bdZYVYZaifloor
-WfaZWZaahfloor .
-gYYYZcbbXflor*
-fZYYZcbbYflorist
-gYaaYZaaYflour $
-WeXgeZZZXflow
-eVWXheYYcflow*
-eVWXheYXcflowers
-eTYYdfZZbflowers $
-jWaaXZbbXflowers for
-gXZZeZZaXflye*
-gYZZeZZaXflyers
+WfaZWYaahfloor .
+gXaaYabbYfloor @rent and housing
+fYYYZcbbYflor*
+fZYYZcbbXflorist
+fYaaYaaaYflour $
+WeXgeZZZWflow
+gWWWgcYYbflow*
+fXWWgdYYbflowers
+gTYYddZZcflowers $
+jWaaYZbbXflowers for
+gXZZeZaaXflye*
+gXZZeZZaXflyers
 gZaaYZaaYflyers $
-hXZZdYaaXfoam
-gYaaYZaaZfoam $
-YiZZYaaaYfocu*
-YhZZYaaaZfocus
+hXZZdZaaXfoam
+XiZZYaaaZfocu*
+XiZZYaaaZfocus
 XhaaZaaaXfocus group
-gYZZYZYZgfont
-iXYZZZbbYfood for
-gXaYaZbaZfood was
-gXZaYZZacfoot
-icZYaZaaVfoot*
-gbZYaYaaXfootball
+fYZZYZXZgfont
+fRXYbgaadfood $
+jWYaZZbbYfood for
+YafcZZZaXfood this
+iXaYXZbbYfood was
+gWZZYZZadfoot
+hdYYZbZaVfoot*
+hbZYbYaaXfootball
 feaaXXYYcfor
-hecXUVXYffor #
-YYfUZZlZWfor .
-fZeXWYYacfor @alcohol and going out
-cfaeWZYaWfor @bills phone and internet
-agbXVaZZdfor @clothes and shoes
-fZdbXXZZafor @cosmetics and hair
-haYXXaZadfor @drinks
-gZeXeaYYTfor @family
-feXdTYXZefor @groceries
-fadZVdWXdfor @meals and snacks
-gYbcYZZZXfor @travel
-dfbaZYYaVfor @work done for others
-gWYaaYaYdfor all
-fXXdcaaaXfor august
-WiZZZaabZfor babysitting
-fbZaaYaaYfor batteries
-gYaaYZaaZfor being
-gXeaZaYaYfor biscuit
-feZZXYabXfor both
-gXaaXZaabfor chocolate
+hdbXWVYYffor #
+YYeUZZlZWfor .
+dbcbUbWZefor @car fuel and parts
+addZVaYZdfor @clothes and shoes
+fYdYWbZZafor @cosmetics and hair
+hcYZUbZaZfor @drinks
+gZeXfaYYUfor @family
+afZaXdZaWfor @friends and flatmates
+gYXZXeZabfor @games music and films
+fbacVZXYdfor @groceries
+gadXWcYZafor @medicine and doctors
+fZbXZYZacfor @rent and housing
+fcbXdWYYafor @school and books
+gaYaVYZaffor @sports
+fcZZXYZZcfor @tools and materials
+fYbdYZZZXfor @travel
+cgabaYYZVfor @work done for others
+fdaYTWaaffor a
+gWYaaZaZcfor all
+fWXccaaaXfor august
+XfZaZaabZfor babysitting
+fYZaZZaabfor batteries
+gYaaYZaaYfor being
+fXeZYaYaYfor biscuit
+fbYbYYZbZfor breakfast
+hXZZXZaabfor cake
+bfYZZabaYfor christmas
+hYYaYZbaZfor cinema
+WfaaZaaaZfor cleaning
+bYYZZZaagfor clothes
 gVdZYaabXfor dad
-cZXZXbbagfor dinner
-XgZaaaabYfor driving
-fZbYYYZacfor games
-WfaaaaaaZfor gardening
-gWZdZaaaYfor going
-ZfXfXYZZafor groceries
-YjYZaaaaWfor her
+WhZaZaabYfor driving
+YXZaZfZZffor free
+gaYZZZZabfor games
+gXaZZaaaZfor gen
+fXZdZaaaYfor going
+cdYfXYZaYfor groceries
+YjYZbaaaVfor her
+fYaZYZabafor ice
 aZfXaaabYfor in
-gZZaYaabXfor insurance
-VhZZYaZZffor it
-eXXfYaaaZfor july
-bcdfXZZZWfor june
-VfVdgXgZWfor last
-aXaaZaaaffor leo
-eXeZVgYYZfor lunch
-gWaaZZaaZfor makeup
-WeZefYYYWfor march
-ffUcWVdXdfor me
-ahZaXZabWfor mrs
-dXZahYaZXfor mum
-XYXYYeZhbfor now
-gcZdWZZaWfor october
-hWZZYZfaXfor one
-YZYiaaZbYfor q
-hWaZXaaabfor rice
-gWcXYZZacfor saturday
-agcYWbZaZfor shoes
-hXZaYZaaZfor soap
-YXaaaaaaffor some
-gXZaYabbYfor stamps
-gXaZZZbbZfor toilet
-gWaaZaaaYfor tom
-fYZaZZbbYfor toys
-geYZUYZacfor two
-ZYZagabaXfor unit
-iXZZXYbabfor water
+fXdZYaZbYfor insurance
+WhYZYaZZefor it
+eXXfYaaaYfor july
+bbdfXZZZWfor june
+VfVcgXgZWfor last
+aWaaZaaaffor leo
+fXeZVgZYXfor lunch
+VhZdfXZZWfor march
+feUcXVdXdfor me
+gbaYYaaaXfor milk
+ahZaXZabXfor mrs
+dWZahYaZXfor mum
+dabcVXadZfor my
+XYXYZeZiafor now
+gcadWZZaWfor october
+iWZZXZfaXfor one
+eVeXYcZacfor parking
+YZXiZaZbYfor q
+fbYZWZaadfor rent
+hWcXYZYacfor saturday
+YadfYaYZYfor september
+ZgdaWbYZYfor shoes
+hXaaYZaaZfor soap
+gZaaYYbbYfor socks
+WgaaaaaaZfor teaching
+hWZaZZabYfor tom
+gYZZYZZacfor tools
+heYZUYZacfor two
+ZYZZfabaYfor unit
+jXZZXZaaZfor water
+gXaZZaZbafor yoga
 dZUWZXYkfforg*
-bWWYWZWlhforget
-YZZaZYZbgforget .
+cWWYVYWlhforget
+ZZZaZYZcfforget .
 YZaaZcZfXforget about
-YaaaaWZjXforget it
-lZbbYYbVWforget taxi
-ZaZaYZZkWforget that
-UZbbaabWjforget to
-YYbbfaaZZforgot a
-hXYaVcbYcforgot to
-dWYgYaaaXform
-dVXXfXhYaform*
-dXaahYaaXformula
-gYaaYZaaZformula $
-feYZYZaaXfort*
-XfZaaaaaZfostering @benefits and allowances
-XhVWdeWeYfoun*
-TiVWcfWfZfound
-VoZZeYaZTfound $
-WcZZXdZYgfound a
-haabXYaaXfoundation
-fgXXZWZZbfour
-fYaaZZaaYfour of
-gfZZWZaaWfpt
-cfaZYZaaXfpt $
-hXaaYYbbYfram*
-ZZZcfZYaYfrancs
-cdWUWheVcfree
-fcWXUfdWbfree .
+YaaaaXZjXforget it
+labbYXbWVforget taxi
+YaZaYZZkWforget that
+UZbbZabWkforget to
+gXYaVcaYcforgot to
+dWZgYabaXform
+dVXXgXhYaform*
+dXaagZaZXformula
+hZaaYZaaYformula $
+geYZYZaaXfort*
+WhVWeeWfYfoun*
+TiVWdfWfZfound
+VoYYeYZZTfound $
+WcZZXdZZgfound a
+hZaaXYaaXfoundation
+gfXXZWZZbfour
+fXaaZZaaYfour of
+ggZZXZaaVfpt
+bgZZYZaaXfpt $
+hXaaYZaaZfram*
+aZZcgZYaYfrancs
+cdVVXheVcfree
+ecWYTgdWcfree .
 jXaaWXbbYfree but
-YZYXfagZYfreedom
+YZYXfahZYfreedom
 YYZYgZfZYfreedom .
-VkYeXZYaYfreelance
-WhaaZaZaZfreelance $
-YgZZZaZbYfreelance work
-dXYZaZZZhfren*
-cXYZbZYZhfrench
-WgZaZaabZfri $
-ZcbZfaUWdfrid*
-acbYfbUWdfriday
-agYZVZaadfriday $
-cadTcdVXffriday .
-fcYZYZbbXfriday i
-YbcZXYaaffridge
-dcXaTabdcfrie*
-bbXaVbbccfriend
-WfaaaaaaYfriend transferred
-gXaaYZaaZfries
-WifaXaYWafrom
-dYdbaVcWdfrom #
-XhZaZZabYfrom @bills phone and internet
-XgaaZZbbYfrom @drinks
-UjdWebXZXfrom @family
-XeZaXZaaffrom @insurance taxes and fees
-bgYYXcZZafrom @places
-YcXgZaZbYfrom @school and books
-YReZchbWefrom @times and dates
-YggXYYZaYfrom @wishing and planning
-UiZgYcYaVfrom @work done for others
-UkaaYZZaafrom a
-ViYZYZaaefrom anna
-YYfXYYabffrom april
-WgaaZZaaZfrom aunt
-YgZZZaaaZfrom babysitting
-XfZdZaZaYfrom cleaning
-WeXZgbZaXfrom dad
-XfZZZaabZfrom delivering
-WhaaZaabXfrom grandma
-WnZaZYbYWfrom huy
-aWaZVYbbkfrom june
+UkYfYZYaXfreelance
+XhaZZaZaZfreelance $
+WgZaZaabZfreelance work
+cXYYcZYZgfren*
+cXYYbZYZgfrench
+WgZaaaaaZfri $
+ZcbafaUWefrid*
+ZbbYfbUXdfriday
+XeXYVYbbjfriday $
+dcXYUaaebfrie*
+ccXZUbbccfriend
+gYaaYZaaZfries
+WieaYaYWZfrom
+eZdbaUbWdfrom #
+UkdXfbYZVfrom @family
+biYZWbZaZfrom @places
+YbXgZaZbZfrom @school and books
+bfXcYXaabfrom @selling and takings
+VfdcWYZZdfrom @shops and brands
+XQeacgbWefrom @times and dates
+YggXYYZaZfrom @wishing and planning
+TjYgYcYaVfrom @work done for others
+TnabYZabVfrom a
+WgdbXZZZZfrom amazon
+WkYaYaabXfrom anna
+XZfXYYabffrom april
+XgaaZaaaYfrom aunt
+WdXZhaaaXfrom dad
+XhZaZaabYfrom driving
+eWdXecZaVfrom friday
+WhZaZaabYfrom grandma
+XiaaZZbZXfrom huy
+aWaZVYbckfrom june
 aYYgaaZbZfrom lessons
-WhZZZZaabfrom maria
-lXXXbWdaYfrom me
-WgcYYZaabfrom mom
-UkXabYZaZfrom mum
-RoZYYacZafrom my
-XZZZXabbifrom next
-dXYXdYXYhfrom now
-YfaaZaabXfrom priya
-XhYaXZaacfrom sam
-WjaaaZbbUfrom selling
-ZYYbYaabffrom september
+YfaaaaaaXfrom maria
+lWXYbXdaYfrom me
+WidYYZaaXfrom mom
+VkXZbYZaafrom mum
+QpZYYabaZfrom my
+XZZYXaabjfrom next
+eXYXdZYYgfrom now
+WiabYabbWfrom priya
+WiYZYZaZdfrom sam
+WlZaaZbbUfrom selling
 WiZaZaaaYfrom side
 YXXZhdaaYfrom sunday
-YhZZZaabYfrom teaching
-WfdZYaaaYfrom tenant
-YffcYZbXUfrom the
-YgZaZabbXfrom them
-XYYfdfaaWfrom today
-WjaaZZabWfrom tom
-WhZZZcaaYfrom work
-aiYZXZcaXfron*
-bgYZYZdaXfront
-eVZZXZaahft
-caZffaXXVfuel
-gUZYcfaaXfuel $
-hXaZYabaYfuel for
-VhZZaZabZfuel payment
-YagYaaaaZfuel stops
-XZaafabbZfuel was
-ajWcYWbXafull
-XgZaZZabZfull $
-YiaZZaZaXfull set
-aXZhhXaXWfun
-XYXfhYcXYfun .
-mbYYZXZZXfund
-mWaaYZaaXfund $
-kXaZXZaaYfund .
-ZZZZbZZZgfunn*
-ZZZZbZZYgfunny
+XffcYZbXUfrom the
+YgYaZabbYfrom them
+ViYZYZaaefrom tom
+VkZZZcZaXfrom work
+biYZXZcaXfron*
+bgYYYZdZYfront
+eVZZXZZahft
+dcaffUXXXfuel
+iUYYeXaZbfuel $
+iWaZYaaaYfuel for
+VhZZaaaaZfuel payment
+ZafYaaZaZfuel stops
+akWcYWbXZfull
+XgZaZZaaZfull $
+YhaaZaZaXfull set
+aXZihXZXWfun
+XYXggYbYYfun .
+lbYYZXZZYfund
+lWaaYZaaXfund $
+lWaaXZaaXfund .
+ZZZZbZZYgfunn*
+ZZZZcZZYgfunny
 ZZZZbZZYgfunny .
-kYYZWZaabg
-kZaaXZaaWg $
-ddaXdfYXUga
-cbfYdXaaUga #
-efYZdXaZUga $
-XXZZgZaadga doi
-gWaaYbaaZga giuong
-bWaafaabWga la
-fXaaZZabZga nuong
-YgZaYabbYga r
-hVZaeXabWga ran
-faaaXaabWga ta
+jXZYVZaacg
+gYZaZaabYg #
+kZaaWZaaWg $
+cdaXefYXUga
+ccfYcXaaUga #
+efYYdYaZUga $
+XXZZgZaaega doi
+gWaaYbaaYga giuong
+bXaagaaaXga la
+gXaaZZaaYga nuong
+ZfaaYabbYga r
+hWZaeYabWga ran
 gYZaYYbbZga xoi
-geYZWXZabgac
-afYYWmYXWgach
-cgZbUYYZdgai
-gbYWXZZZegai $
-UlaaYaabWgai cho
-WjaaYabaWgai dua
-XXaYabbbhgai kiem
-XXaYaabbggai luong
-ThZYYeZacgai tra
-XhaZZaaaWgai vua
-fYaZYaabYgal
-fWaZXababgallon
-gaWeZbWXcgame
-jbYXWXZacgame $
-YVgdaZbXcgan
-WWhbdXXafgan day
-WYfgcdVYXgan nhat
-kVaaXZaaYgang
-jVaaYZaaYgang tay
-hbZaYYabXganh
-faaWXfYWdgao
-jWbbXZbbXgao #
-aZYZVaYZmgao .
-dcXXdWXXigap
-aheYbXZZUgara*
-bgeXaYZaVgarage
-agZddXYZVgard*
-gXaaYZbbZgardener
-gXaaYZbbZgardener $
-WhZZZaabZgardening
-WgZaaaaaZgardening $
-WfaaaaaaYgas company
-hZZXXbabagas la
-ZgZYXXZYhgate
-aXaaYZaaggate $
-agZYXeZZWgau
-gWZYZfaaXgau bong
-ehcVdZYYTgave
-idXZhWZZTgave $
-aiZbXWbaXgave back
-jXZaYYbbYgave her
+geYZWYZZbgac
+ZfYYWmYYWgach
+cgZaUYYZdgai
+gbZVWZZZfgai $
+VkaZaaabWgai cho
+WhaaZaabYgai chuyen
+YXZZZaZbhgai co
+WhaaYabaYgai dua
+UhaZYaaadgai gui
+VWaaaaaaigai hoi
+XXaZZbbbggai kiem
+WfaaaZaaYgai li
+jVbaaaaaVgai muon
+XWafZaZZegai no
+WiaaZaaaWgai tang
+UmZZYfZaUgai tra
+XhaaaaaaWgai vua
+fXaZZaaaYgal
+gaWfZbVXdgame
+jbXXXYZacgame $
+gaeaWXYZagame*
+gadaWXYZagames
+fcWZXZZacgames $
+eUfcZYaWbgan
+pWZZXYaaWgan $
+VVhbdXXafgan day
+WYffcdWYXgan nhat
+lVaaYZaaXgang
+iVaaZZaaYgang tay
+hbZZYYabXganh
+faZWZeXXdgao
+iWbaXZbbXgao #
+fadWcdXXWgao $
+ZaXYVfYYkgao .
+ecXXdVXXigap
+bheXbYZaVgara*
+bgeYbXZaVgarage
+ahZdcXYZVgard*
+gXaaYaaaZgardener
+gXaaYZbaYgardener $
+VkZZYaabYgardening
+gaadXaWYagas
+gaYYTeaZcgas $
+fecXXYYZZgas .
+YaYfaaZbYgas this
+ZfZZWYZZhgate
+aXaaZZaafgate $
+ahaYXfZZWgau
+gWaYYfaZXgau bong
+ehcVdZZYTgave
+icXZgXZZTgave $
+aiabXXbbXgave back
+iXZaYYbbYgave her
 iVaaXbaaYgave him
-gXaaZaaaYgave kevin
-PncXcbZZXgave me
+gXaaaaaaYgave kevin
+PncXcbaZWgave me
 hXaaYaaaXgave mom
-kUZaZbaaVgave my
-TmaaYZbbXgave us
-fhZZVZaaVgay
-hdaaWZaaUgb
-gcaaWZaaVgb $
-YZoXZZZZWgd
-lXZZWYZZdgel
-lXZZXZaZYgel $
-gcYZXdaZXgene*
+lUZaZbaaWgave my
+TmaaXZbbXgave us
+eiZZVaaaVgay
+idaaWZaaUgb
+gXaaZaaaXgb #
+fdaaWaaaVgb $
+YYoXZZZZWgd
+lXZZWYZZcgel
+lXaZXZaZYgel $
+hcYZXdaZXgene*
 fXaZYdaZYgenerator
 faaaYZaaXgeor*
-ZTcURidciget
-eZYYaYZZfget #
-XaZaXYabjget $
-ZbaaZZgZXget it
-XUbXaZaclget paid
-YXYZYleZXget rid
-YYZZZiaaYget shot
-bYYZXfYZfget the
-hWYdYYaabgets
-YZZaYcaafgett*
-XZZaYcaafgetting
-cWZYYZfZegf
-ebXTZbVZkghe
+aTbURidchget
+dZYYaYZZfget #
+XZZaXYabiget $
+ZbabZZgZXget it
+XUbXZZZblget paid
+XWYZYkfZXget rid
+YYZaZhaaZget shot
+aYYZXgYZfget the
+hWYdYYaaagets
+YYZaYcaaggett*
+YYZaYcaaggetting
+fcXTZbVZkghe
 kVaaYaabXghe #
-deYYcVZXdghe $
-cZbWUbXWoghe .
-XhaaYZbbXghe cho
-gXabYYaaZghe nhua
-XXZZffYXdghe nua
+dfYYcUYXdghe $
+babWUaXWpghe .
+ZgaaYZbbWghe @giving money
+XhaaYZbbWghe cho
+gXabYYbaZghe nhua
 YgaaXaaaYghep
-YSfRdfikOghi
-XXXZXjhYYghi #
-gUUYdhTnSghi $
-ZUWWZadqYghi .
-iXhWTUhbYghi @asking
-cahYZZYaYghi @bills phone and internet
-dahYYYZZZghi @car fuel and parts
-ZaWaXWifYghi @deleting
-VWaehZadWghi @family
-YXXZXcdcgghi @feelings and greetings
-kTaYUZfcZghi @giving money
-gZabYYaZYghi @household things
-fZhYWXaYYghi @meals and snacks
-bbhYYYbZYghi @medicine and doctors
-WhYYWXgYfghi @receiving money
-dZhXYYdYYghi @rent and housing
-bYgXXdcZWghi @school and books
-aaYaZYiYZghi @tools and materials
-cZfYYYdYYghi @transport
-aZeYZfaXYghi @travel
-TnZZUdeXYghi @wages and income
-eZhXcXYYXghi @wishing and planning
-hYZbbYZYYghi an
-YZZaZaiZXghi bang
-YZfZdWWgYghi cai
-XZYYZbgYdghi chi
-mUcaVXedUghi cho
-VXfapWWYYghi chu
-ZbfXaZZdYghi chua
-XXgXehXYXghi du
-aXZYaYgYfghi duoc
-aZiYYYWhWghi gi
-nZZbWWXaZghi giup
-YadYWWhfYghi khoan
-ZZYZZZiZZghi kieu
-YZdbiXXYYghi la
-nWZbbbXVYghi lai
-VWZajfXcYghi lon
-XZeYadfYWghi luc
-aZjZZYZaYghi may
-XYabjYaaXghi nguoc
-WXZYhheVWghi nham
-ZZgZaZYaZghi nhung
-cZXYaaiaXghi no
-YaZaYaXlXghi nua
-XYeXViebWghi roi
-WYYakXdYZghi sai
-ZaXZYZnXXghi sao
-XYcaiYZaYghi thieu
-TqWaVWeZbghi thu
-XWkTYfkWUghi tien
-cYYaZiZZZghi trung
-XXXYhXfdYghi vo
-ZaYZZZdgYghi voi
-cfZZXaaaXghtk
-bZZYWYZYlghê
-PQpWWZmcbgi
-QSmWbZnXagi .
-XYhWaaeaXgi cho
-ZagXaZYYcgi chua
-XZYbYaYajgi co
-ZZWaXfhaXgi het
+ZSfRcfhkPghi
+YXXZXjhYYghi #
+eUUYdhUnSghi $
+YUVWZbdpYghi .
+hWhVUUibYghi @asking
+aagYaZYaZghi @bills phone and internet
+bZiYYYcZXghi @cosmetics and hair
+ZbWaXWifYghi @deleting
+WWZehZadWghi @family
+XXXZXcdbhghi @feelings and greetings
+oSaXUXfcYghi @giving money
+fUbXbceXZghi @groceries
+fXZaWceZXghi @health and units
+eZjYXXbYYghi @meals and snacks
+geXYVVfXdghi @receiving money
+bZiWYYdZYghi @rent and housing
+aaYaZYhZZghi @tools and materials
+TmaZUdeXZghi @wages and income
+eYiXcYYYXghi @wishing and planning
+YaZaZajZXghi bang
+cagZXYaYZghi bun
+ZZfZcVWgYghi cai
+mWWXWYfYcghi chi
+mSbZVXeeVghi cho
+VXfapXXYYghi chu
+ZafYaYZcYghi chua
+ZaeZYYXhZghi dau
+WXgXehXYXghi du
+ZYZYaYhYeghi duoc
+ZZiYYYXhWghi gi
+mYabXXXaZghi giup
+mWZaWVdaXghi ho
+ZagYaZbaYghi kem
+YadZWWhfXghi khoan
+ZaYZZZjZZghi kieu
+XZdaiXXYYghi la
+oWZbaaXVYghi lai
+VXZajfXbYghi lon
+YYeYacfYVghi luc
+aajZZYZaXghi may
+WYabjYaaYghi nguoc
+VXZZhheVWghi nham
+nVacXXYbYghi nhan
+ZZfZaZZaZghi nhung
+cZXXaajaXghi no
+YaZaXaXlYghi nua
+XYeXXhebVghi roi
+XZYajXdYZghi sai
+YaYZYZmXYghi sao
+gZabYYaaYghi tai
+XYcahYZaZghi thieu
+SqXaWWeZbghi thu
+XWlUYekWUghi tien
+XZYaZjZZaghi trung
+XWXYhXfdZghi vo
+ZaYZZZegXghi voi
+cgZZXaaaXghtk
+bYYYXYZYmghê
+NRpWWZmcbgi
+PSlWaZnXbgi .
+ZafaYZaaZgi ay
+XYgWaaeaXgi cho
+ZbgXaZYYbgi chua
+WZYbYaZajgi co
+ZZWaXehbXgi het
 ZZkXZZZbXgi ma
-YZhYaaaaZgi nhi
-XZiaaaZbXgi o
-ZZlYaZXaXgi roi
-ZahfWXXaZgi the
-YYicXYcaXgi vay
-bcXVfWaWhgia
-dddZiXWXVgia .
-WXYccZaaggia @car fuel and parts
-cWYZZZZaigia @feelings and greetings
-ZXZYbcZZhgia @groceries
-gXYZdbZaXgia cai
-VgYfdZYZWgia dinh
-XfZdZZdaVgia duoc
-mUaaYZYbXgia han
-YYYYeYhYbgia roi
-ZkYZXabcUgia su
-TfYfcUWXkgiai
-ajbZXZbaUgiai #
+YZgYaaaaZgi nhi
+XZjZaaZbXgi o
+ZakYaZYaXgi roi
+YZhfXYXaZgi the
+YYhdXYcbXgi vay
+bcXVfXaXhgia
+ecdZhYWXVgia .
+WWYccYaahgia @car fuel and parts
+dWZZYZZaigia @feelings and greetings
+YYbaVabbggia @meals and snacks
+gWZZeaZaXgia cai
+WgYfdZYZWgia dinh
+mUaaYZYbYgia han
+YYYYeYhXdgia roi
+ZkZZXZbcUgia su
+TeYfcUWXkgiai
+ZjbZXabaUgiai #
 XhaaZaaaXgiai khuyen
-WmZZYaaaVgiai nhi
-VRaYWZcbtgiai thuong
-WXbfiXaZWgiai tri
-eUacfWWYfgiam
-lVZYTbbbagiam #
-VXYfgZZacgiam .
-YaZbfYaaZgiam @deleting
-XXaZZbZahgiam @receiving money
-VeYYfYZYfgiam can
+WmZZZaaaVgiai nhi
+faaZYaaaXgiai phau
+VRaYWZbbtgiai thuong
+WXbfiYaZWgiai tri
+fTbcfVWYfgiam
+mVZZTbbbZgiam #
+XYaagabaXgiam $
+VWYfgZZacgiam .
+YZZbfYaaZgiam @deleting
+XXaZabZahgiam @receiving money
+VeYYfZYYfgiam can
 gVaZTabbfgiam con
-WVaYZbZbngiam duoc
-XZYbiYbaZgiam khoan
-gYZaYbabYgiam tu
-kYYYWaZYdgian
-edgYYZYZWgian*
-WaiaccYSbgiao
-dWXYXcZZjgiao .
-UTpeagYVUgiao dich
-YZZZXZZakgiao dien
-UWbdlXeYVgiao duc
-VlYZYZabZgiao hang
-ZYZaYfaaZgiao thieu
+VVaYZbZbngiam duoc
+WZYbiYbaZgiam khoan
+gYZaYaabYgiam tu
+kYYYWbZYcgian
+ZaiabbXSagiao
+cWXYYcZZjgiao .
+eRneYeYVSgiao dich
+YaZZXZZakgiao dien
+UWbdlWeYVgiao duc
+VjYZZZabZgiao hang
+ZYaaYfaaagiao thieu
+feaabZWXXgiat
 WiabXZbbYgiat #
-fXYYegYZVgiat $
-gadaXYaaWgiat .
-fbZZYXZacgiat @clothes and shoes
-agZaVYZaegiat do
-diXZXZaZYgiau
-fZYWabZYdgiay
-iUZagZabUgiay #
-gXaaZZbbXgiay bao
-hYabXZabZgiay nham
-dSZbWfaZegiay ve
-iWaaYZaaYgie
-fdVfbWXXbgien*
-ggZaWZZYYgieng #
-feWXfbeYTgift
-hZZZYYZabgift $
-gWZZadZaYgift .
-agaaYYaaYgift card
-jUaabZaaXgift for
-VhZacYaaYgift from
-XjabYZbaWgift of
-egfXWYYaWgig
-gcZZXZaaXgig $
+fXYZfbYZXgiat $
+gbZZXXZacgiat @clothes and shoes
+ahYaVXZaegiat do
+fXeZaZZaYgiat la
+diYZYYaZYgiau
+hUZagZabUgiay #
+gbcYTcZXcgiay $
+fXaaZZbbXgiay bao
+YZYYbYcbhgiay duoc
+iXabWZabYgiay nham
+cSZbWgaadgiay ve
+iWaaYZbaYgie
+ddWfcXYXagien*
+ffYaaYZYXgieng #
+efWXebdYTgift
+gZZZXXZacgift $
+gVZZbcZaYgift .
+bfaaXYaaYgift card
+jTaabZaaXgift for
+TlZadYaaWgift from
+gYZZZZaaagift money
+XiabYZaaWgift of
+egfYVXZaWgig
+fcZZYZabXgig $
 WiZaZaaaYgig .
-ZYiYaaZaYgigs
-YZjZXZaZZgimm*
-YZjZYZaaZgimme
-bYbcUWaaigio
-cgYXYZZabgio #
-ZfXYUWZZngio $
-UWbeUacdfgio .
-YeYfZZYaZgio @receiving money
-YZZYaZZaigio cap
-VUXdaabajgio da
-bZaXZaYbfgio doi
-hVZeYZbbXgio gui
-fWZZYaaadgio heo
-YYYbZYhXegio lam
-bgXYYaYadgio moi
-jWaaZZaaXgio ong
-ahYXUWfWigioi
-WiaaZabbWgioi $
-VVZYXZhZlgioi han
-cgaZWaacWgioi thieu
-hSbWUehYagion*
-hSbWVehYagiong
-jXabYZaaXgiong #
+ZYiYaZZaZgigs
+YZjZYZaaZgimm*
+ZZjZYZaaZgimme
+aYbdTWaaigio
+cfYXYZZabgio #
+YfXYUWaZogio $
+VWbeTaddfgio .
+ZZZYaZZaigio cap
+UUXdaabajgio da
+bZaXabYbfgio doi
+gVYeZZabXgio gui
+XZXbZYhXfgio lam
+agXYYaYadgio moi
+jWZaZZaaXgio ong
+ZhYXTWgWigioi
+XiaaYabbWgioi $
+VVZZXZhZlgioi han
+cfaaWaacWgioi thieu
+hTbWUehYbgion*
+hSaWUeiXbgiong
+jXabYZaaWgiong #
 jXZaZZZbXgiong $
-YaaaaagaYgiong duoc
+YaaaaafaYgiong duoc
 XZZbZgZbZgiong nhau
-ZaZaaahZXgiong noi
-YfYZbXZacgirl*
-YgYZcXZabgirls
-efVVVWcfcgiu
+YaZaaahZWgiong noi
+YgYZcXZacgirl*
+YgYZcXZacgirls
 gXaaZaaaYgiu @family
-gXaaZaaaYgiu chau
-TTeedgSZggium
-cVaXbYbZigium #
-WdYYXfZZggium $
-QYacghTZfgium .
-XZZbYZaahgium @times and dates
-YYfZWZZddgium cai
-YZdZfXbaYgium khoan
-aabWZYZaggium may
-YYbfZcaaXgium tien
-fXaaZaaaYgiuong nam
-dQUYeffcYgiup
-SVUdfffZdgiup .
-XYXfZcYhYgiup anh
-WeaafYZaYgiup bac
-YaXcgbYaZgiup chi
-kTUWafadagiup minh
-kXXZdXZaXgiup viec
-XaZefYeVYgive
-dfaZYZaaXgive $
-XXYYlYeaXgive .
-TcehUYdYbgive me
-aYZYYgYZegive the
-WcZZgYZZbgivi*
+gXaaZaZaYgiu chau
+dfXYZZbbXgiu xe
+TTeddgSZhgium
+cVaXbYaZigium #
+VcYYXfZZggium $
+RXacghTZfgium .
+XYdZfYaaYgium @deleting
+YZZbYZabhgium @times and dates
+YYgZWYZddgium cai
+XZdZfXaaYgium khoan
+YYbfYdaaXgium tien
+dQUaegfcYgiup
+SVUdffeZdgiup .
+XYXfZcYhXgiup anh
+WfaagYYaXgiup bac
+XaYagcZaZgiup chi
+jTUXafadZgiup minh
+XYZZYcZfdgiup toi
+kXYZdXZaXgiup viec
+XaZffYeVYgive
+dfaZXZaaYgive $
+XYYYlYeaXgive .
+TaehUYdYcgive me
+aYYYYgZZegive the
+XcZZgYZZcgivi*
 WcZZgYZZcgiving
-hYbYZaYXcgiày
-bYWVbYbbjgiá
-fYZZZaaaagiò
-XUcdbdVZggiùm
-eTWZcdecZgiúp
-gaZdXZYaXgiả
-VdZeaWYYigiải
-gVXdcXYZcgiảm
-fYXYbbaZbgiấy
-hWbZXdYaagiống
-hZcZZaZaXgiỗ
-YabbVWbcggiờ
-faXXccYYbglas*
-hWaaYZbaYglass
-fYaaYZbbXglasses #
-eUYZcdZZcglasses $
-gVZbbaZaXglaz*
-gUZZeeZZWglov*
-fUZZdeaaWgloves
-kWaaXYaaYgloves $
-iWYdcYZZXglue
-hXaaYZaaZglue $
-XSWXZjheago
-aYaZXZjaYgo #
-dWYZeiYYWgo $
-bSVbVfbgfgo .
-aaYaZYkYXgo @asking
-YYfYYXahYgo @refunds and paybacks
-YZgYYXahYgo back
-YYYYXlfXZgo cai
-abZYZYiZYgo dau
-ZaaYZYkXYgo gi
-ZYfWdYfZXgo in
-YZXbWmYZago khoan
-YZZYhXZfYgo lon
-XXbbiZYaZgo nguoc
-ZaaafWXfYgo nham
-ZZWfaZZZcgo over
-XZZaXnYYZgo ra
-aaZXaaiZYgo sao
-fZhXaVYXcgoc
-iYZabZZaXgoc #
-XXZZYZYclgod
-XYaaYbZbhgod .
-ZZaaZZZZggod bless
-SSTehfbWjgoes
+hZbYVbYYdgiày
+bYWWbYbajgiá
+WVcdbdVZfgiùm
+dTWacdebYgiúp
+hZYdXaZaXgiả
+VdYeaWYYigiải
+hWXccYYZcgiảm
+fZZabZaaXgiỏ
+hWbZXdYaZgiống
+hZbZZaZaWgiỗ
+YZbbVXcbhgiờ
+haaXbbXXaglas*
+iWaaXZbaYglass
+fUXZbcZZdglasses $
+hWZcbZZZYglaz*
+hUZZecaZWglov*
+gVZZecaaWgloves
+jWaaXYaaYgloves $
+hXYddYZZWglue
+hYaaYZaaZglue $
+XSWXZiheZgo
+ZYaaXZjaYgo #
+dVZZeiYYWgo $
+aTWbVeagfgo .
+ZaXbZZkYXgo @asking
+YZfYYXbhYgo @refunds and paybacks
+YZfYYYahYgo back
+YYYZXkfXYgo cai
+aaZYZYiZYgo dau
+ZabYZYkYYgo gi
+ZYfWdYfYXgo in
+YZXbXmYZago khoan
+XZZYhYZgYgo lon
+XXbbiZZaZgo nguoc
+ZaaaeXXgYgo nham
+ZYXfaZZadgo over
+YYZZYnYYZgo ra
+abZXZZhZYgo sao
+eahXaWXYbgoc
+hYaaYaZaXgoc #
+XXZZYZYdkgod
+XYaaZaZbhgod .
+ZZZaZZZZggod bless
+STTdhfbXjgoes
 ZZZYYgZZcgoes .
-XYYYXabbjgoes @repairs and services
-ZaZYiZaaYgoes in
+XYYXWbbckgoes @repairs and services
+ZaZZiZZaYgoes in
 YZYiaaZbXgoes on
-XYYcbYZaggoes to
-YZYYhZeaXgoes under
-XYZYXabbjgoes up
-gXabYYbbZgogg*
-gXabYYbbZgoggles
-fdYVZbYYegoi
-chXYVXXYjgoi #
-ebWYcdeZTgoi $
-aWaZYZaaigoi .
-kVaaXZaeWgoi @family
-UgXacXWZkgoi @giving money
-VgYaXYXZkgoi cho
+XZXdbYZahgoes to
+YZYYhZfaXgoes under
+XYYXXbbckgoes up
+gXaaYYbbZgogg*
+gXaaYYbbZgoggles
+gcZVZaXXegoi
+chXXUXYYkgoi #
+daZYfadYTgoi $
+dWZaXYabhgoi .
+lVZaXZaeWgoi @family
+TgXabXXZjgoi @giving money
+UgYbXYXZkgoi cho
 hXaaZaaaXgoi con
-gaaaXZabXgoi mi
-hXaaYabbWgoi tho
-cbfYZZZbWgoi tien
-gaZdWYZZagoi ve
-ZfaaYabaXgoi xe
-dVWgWdXYigoin*
-dVVgVcXYigoing
-XYYeZaZafgoing @repairs and services
-XaZYYcaZhgoing to
-dWZZYZaaggold*
-YdcbhVfYSgom
-YXYfdZZbZgom lai
-ZabZYZgaXgom nhung
-WgYZdaabYgom tien
+gZaZXcXXbgoi dau
+fXaaYZaeXgoi ma
+iXaaYabbWgoi tho
+cbfYZZZbXgoi tien
+gZYdWYaZagoi ve
+afaaYZbaXgoi xe
+eVVgWdXYigoin*
+eVVgWcXYigoing
+XZZZYbaahgoing to
+dWZZYZaafgold*
+XccbiUgYSgom
+YXYgdZZaZgom lai
+ZacZYZhaWgom nhung
+VgYYdaabYgom tien
+XffZXcZaXgon
 VhaaZaabZgon lay
-ceUebdWWZgone
-XjaaYZaaYgone $
-kXXXbdYYagone .
-aiZUVaXXjgood
-YYZaaaaYhgood evening
-cXZZaZZZggood morning
-YXZZaaaZigood night
-eWXcbXfXagoog*
-dXXdbXfYagoogle
+cfUebeWWZgone
+YiaaYZaaYgone $
+kXXWcdYXagone .
+aiZUWZXYjgood
+YZZaaaaZggood evening
+cXZZZZaZggood morning
+YXZZaZaZigood night
+eWXcbXfXbgoog*
+cXXcbXfYbgoogle
 XcZZYZZZjgooo
 YXZZZZaZjgooo .
-fiYWaWZaYgop $
-gWaaaaabXgop dien
-iXZZYZbbYgop gao
-UfXgZYaaZgop lai
-hVaaZabbYgop mua
-gXaZZaaaZgop quy
-ZjaZXYaaYgop tien
-aXaaYfaaZgop xang
-hVZZZcaaYgop xe
-gfaUXaZZagot
-jTXYcWZafgot #
-RpXZeYZZXgot $
-ZZbZZZgaYgot .
-hWaaaaaaYgot gas
-gXaaYaabYgot groceries
-fYaaZZbaYgot his
-dcXYVgXWfgot it
-kVaaXYabYgot lunch
-gXaaYabbYgot milk
-geYZXbZaUgot my
-gWZaaZabZgot one
-SlfYZYdaUgot paid
+eiYWYWcaYgop $
+gWaaaZabXgop dien
+iYZZYZbbXgop gao
+VfYgZZaaZgop lai
+gWaaZabbYgop mua
+hYaYZZaaZgop quy
+YjaZXYaaXgop tien
+bXZaYfaaYgop xang
+hVZaZcaaYgop xe
+gfbUXaZZagot
+jTXYcWaafgot #
+PoXZeYaZagot $
+ZZaZZagaYgot .
+hWZaaZaaYgot gas
+gXaaYabbYgot groceries
+dbXYVgXWggot it
+kVaaXZabYgot lunch
+hXaaYabbXgot milk
+feYZXbZaVgot my
+jWaaZZaaXgot myself
+gWZaaZaaagot one
+SlfZZXdaUgot paid
 gWaaaZabYgot robbed
 gXZaaZabYgot stung
-fZfXbWXZagot the
-XhabeeWWVgrab
-hWabYZbbXgrab #
-aaXXegZYYgrab $
-aegYWaYYagrab .
-YgaZYabbXgrab food
-XcZafaaaXgrab sang
-bgaaYYabXgrab*
-gXYXYeYZdgram*
-diWcXZXXbgran*
-XiaYaZZbYgrandad
+gZfXbXXYagot the
+agabdfXXQgrab
+hXabZZbbWgrab #
+cYXXfhZZXgrab $
+fbgYVbZZWgrab .
+XgaZYZbbYgrab food
+gcZaXYaaXgrabbed
+gXZXYeYZdgram*
+chWcYYWXdgran*
+XhaYaaZbYgrandad
+XfaaZaaaYgrandads
 gYZbYZabYgrandchildren
-ddYZVYZZggrandma
-XgaaaaaaXgrandma gave
-XiaZYaaaZgrandpa
-hWaaZZaaYgrandson
+ccXcVYYZhgrandma
+bfZcYZZaWgrandma .
+YXaZabaafgrandma earns
+WgaaaZaaXgrandma gave
+XiaaYaaaZgrandpa
+hWaaZaaaYgrandson
 fWaaZaaaYgrandsons
-UlZeXYZZXgrant
-XgaaZaaaZgrant $
-XgaaZaaaZgrant first
-ZdYgXYeZWgrap*
-ZZZgaaZaYgraph
-ZZYgaaZaYgraph of
+UlZfXZZZXgrant
+XgaaZaaaYgrant $
+XgaaZZaaZgrant first
+ZdYfXYeZWgrap*
+YZZgaaZaYgraph
+YZZgaaZaYgraph of
 XcgYeYYZXgrat*
-XcfZeYYZXgratuities
-hXaaYZaaYgrave
-hYaaYZaaYgrave $
+XcfZeYYZYgratuities
+hXaaYZaaZgrave
+hXaaYZaaYgrave $
 iWYYXYZYigrea*
-gXYYYZZYigreat
-XaZZYaaZjgreat .
+fYaaZaaaZgrease
+fYaaZaaaYgrease $
+fXYZXZZYigreat
+XaZZYaaZigreat .
+dfZZXYadXgreen
 fcZZYZaaYgrin*
-gaaZYYaZYgrip*
-fXVgfcWXVgroc*
-gYUggbXXVgroceries
-fUZXcfaZYgroceries $
-efXhVXZYYgroceries .
-fZaZXabbZgroceries was
-bhdYXYZZWgroo*
+hZaaZZaZYgrip*
+fVXffbWWZgroc*
+fVXfgaWXagroceries
+gVcWccZZZgroceries $
+edXhVYZZagroceries .
+bheZXYaZWgroo*
 XgdZYZaaYgroom
-ceYaYVZadgrou*
-ZebXaWaXggroup
-YYZYYadZhgroup .
-ZfaaYZaaYgst
+WcXfeYZZagros*
+ceXbYVZaegrou*
+aebWaWaXggroup
+YYZZYadZhgroup .
 hXZaYZaaZguard
-acYZWZaagguests
+XgYaYeaZYguest paid
+adXZWaZZgguests
 egZVZabYYgui
-UcYWYiYaggui #
-aqYXVWZZZgui $
-jWYYbWdYbgui @family
+VcYWYiYaggui #
+aqYYVWZYagui $
+jWYYcWdYbgui @family
 ViaaWYeaZgui @hobbies and garden
-hUYZeXYadgui ba
-hVaaZaabZgui ban
-bjYZZZabTgui cho
-iWaaXaaaYgui do
-hWaaZZabXgui em
-XfaaYaaaZgui gop
-hWZaYZZeYgui hang
-ckYaUZdZVgui lai
-VjaaWYfaYgui len
-hRaXjXdYYgui me
-SfYXXZaamgui minh
-VkjWYWYaZgui tien
+gWaaZaabZgui ban
+cjYZZZabTgui cho
+gbaZXZZZbgui con
+iWbbXaaaYgui do
+gWaaZaaaYgui em
+XfaaYabbZgui gop
+hWZaYYZfYgui hang
+cjZZUZdZVgui lai
+UkaaWYfaYgui len
+hRbXjXdYYgui me
+TfYYXYaalgui minh
+VmjWYWZaXgui tien
 qQaZWbbbWgui tiet
-gbYhaXYZTgui ve
-jbZeWYZZWgui vo
-fUYXgfZaYgui xe
-fcYYWXkYWguid*
-edXYXYjYWguide
-YZZZaZjZYguide .
-dcWXVeYZfguitar
-afaaZYaaXguitar $
-XZaaYfZZcguitar .
-gXZeYZaZYgulp
-gXZeYZaZYgulp .
-gWaZXeaaYgum
-hXZaYZaaZgun
-gXZaYaaaZgun $
+fbYibXYZTgui ve
+jaZeWZZZWgui vo
+eTXXffZZcgui xe
+fcXYXXkYWguid*
+edYYXXjYWguide
+YZZZaaiZZguide .
+gXZdYZZZZgulp
+gXZdYZZZYgulp .
+gWaZXfaZYgum
+gXZaYZaaZgun
+hXZaYaaaZgun $
 gXaaZZabYgung
-bUZYgYaafguon*
-bUZYgYaZfguong
-fcZaYZaaXguy $
-fXaaZZabZguy .
-WibbXZbbXguy @giving money
-XfabYZabYguy gave
-XgaaZaaaYguy in
+bUZYhXaaeguon*
+bUZYhXaZfguong
+fYaaZZabZguy .
+WibbYZabXguy @giving money
+XgaaZaaaZguy in
+efYYWXZadguys
 jWaaYZaaYguys $
-iWZYYbbbXgym #
-fVZYZfZZbgym $
-YZZagZaaZgym to
-fYbYdbZZXgà
-faaaYZabYgánh
-TVjXYZhcbgì
-fcZYXYdZZgói
-ZWVWdWjgbgõ
-gXaaYZaaZgăng
-ZdZZYhZYXgạch
-eYYYXYZZigặp
-aWZZYZYZngọi
-faXZacYZZgội
-bgbYabXaUgởi
-beYaWkYWYgỡ
-abWYYaZZih
-acXXUbYZmh #
-fcaZeXZaUh $
-XUbeXXXYoh .
+iWYYYbbbXgym #
+hWYYYeZZZgym $
+hWaaYZabagym membership
+XZaahZaaZgym to
+fZbYcbZYXgà
+SUjXZZhcbgì
+fcZYWYeaYgói
+ZXVWcWjgbgõ
+gXaaYaaaYgăng
+adZZYhZYXgạch
+gVddXZXZbgần
+eYZZXYZZigặp
+aWZYXZZZngọi
+ZXcYfZeaXgồm
+fZbYbbXYagội
+cfcZabXaUgởi
+aeXaWkYWYgỡ
+bbWZYaYZih
+bcXXTbYYmh #
+fcZZdXZaUh $
+XUbfWXYYoh .
 WgZZYZabch @receiving money
-fXXYUcdZfh @times and dates
+fXXYUddZeh @times and dates
 XgaaZaabXh duoc
-hZYZTcYadh sang
-dbUbeYeWaha
-aVXdYXfXiha .
-VgZZYZaadha @loans and debts
-gWZaZcaaYha giang
-haZeWYZaXha noi
-VldZXaYbWha tra
-jcXTbbWbahad
-VgXXdXYZihad $
-fbYbcbZaUhad a
-hXZaZaabYhad lunch
-bhaaXZaaXhad my
-fYaadYaZYhad no
-oaZaWYZbShad to
-TgVXacdUjhaha
+hZYZUcYadh sang
+dbUcdYeWZha
+bVXcYXfWjha .
+WgZaYZaabha @loans and debts
+iaZdWYZaXha noi
+VmdZXaYaWha tra
+jcXUcbWaahad
+VhYYaWZZihad $
+gbYaccYaUhad a
+gXZaZaabYhad lunch
+agaaXZaaXhad my
+fYaadYZZYhad no
+paZaXYZbRhad to
+TgVZZbeUjhaha
 UgVZabdVhhaha .
-deaZgcVWWhai
-gXYfXYaaYhai .
-ZaeZWhYZZhai @deleting
-deYdWXebUhai @family
-fdXXacXYbhai @health and units
+jWXfWYaaXhai .
+ZaeZWgYZZhai @deleting
+deZcWXeaVhai @family
+fdXXacXXbhai @health and units
 fYaaXZaaZhai @household things
-baWXbcYZghai @times and dates
-XfZcYaabYhai bao
-fZaZdZZaXhai chuc
+cZWXccXZghai @times and dates
+XgZcYaabYhai bao
+fZaZeYYZXhai chuc
 ZfeZYZYaYhai dau
-bYfXaaZbZhai dua
-VfZZfZabYhai gui
-XXeZfXaaahai la
-XZZbXjZaZhai lan
+aYfXaaZbZhai dua
+UfZZfZabZhai gui
+YgXcZaabXhai kiem
+YZYbXjZaZhai lan
 gfaaVYaaWhai nguoi
-WhYaXabbZhai nhan
 gVabZZaaZhai ong
-ViYaZcbbXhai phong
-fZZbYZbaahai quen
-aZaZgZaaXhai san
-gYaaWZbbYhai to
-mWdcaYXYUhair
+VjYaZcbbWhai phong
+aZZZgZabXhai san
+hYaaWZbbYhai to
+mWcdbZXYUhair
 gaYZYZaaYhair $
 gYaaYZaaZhair @cosmetics and hair
-kVaaZXaaZhair @rent and housing
+kWaaZXaaZhair @rent and housing
 kWaaZXaaZhair removal
-fYaaZZaaYhair trial
-gUbacdYXahaircut
-iVZYcdZZYhaircut $
-YXZaYaZbhhairdresser
-ggZXbTcXZhalf
+fXaaZaaaYhair trial
+hWcXdcYXYhaircut
+jVYaecaZUhaircut $
+gWdZXbZZahaircut .
+YYZaYaZbhhairdresser
+fXaaZZaaZhalal
+hgZXaUbXahalf
 cgaaXZaaXhalf $
-ahWaYbYYchalf @times and dates
-hZZZbZYaXhalf a
-XhZZccZZWhalf day
-eibbUVabVhalf of
-iUZacZZZbhalf price
-YYfXfaYaYhalf term
-hZYeWYZZahall
-fdhYXXZZWhall*
-eXgYYZabXhalloween
-kaaaXYZbWham
-fXaaYaaaZham cau
-gXaaZZabZhammer
-adXaZTeVihan
-faYXXaYafhan #
+bYYZfYaabhalf .
+ahWaZbYYchalf @times and dates
+iZZZaZYaXhalf a
+XgZZccZZWhalf day
+eicbTWabVhalf of
+iVZacZZZbhalf price
+hZYeWYZZbhall
+fdgYXYZZWhall*
+eYgYYZZbXhalloween
+fYaaZaaaYhalls
+fcZaXZaaYhalves
+kaZaXYZbVham
+gXaaYaaaZham cau
+gYaaZZaaZhammer
+gYZaZZaaZhammer $
+adWZZUeVjhan
+faYXXaZafhan #
 dhYYWYXZehan $
-abXXiYWYfhan .
-hWeZZaZbWhan bao
+abXXjYWYehan .
+hWeZZaZbVhan bao
 bgaaYZaaWhan cai
-gbaZYZaaXhan lai
+gcaZXaaaXhan lai
 UVYhUYhYkhan muc
-ifYYZXaZWhand
-hcaZXZaaXhand $
+igYYYXaaVhand
+hcaaXZaaWhand $
 ahZZYaaaXhand .
-efWXVXfYdhand*
-XfaaaZabYhanded me
-ZfYZYXcYehands
-WhZaZabbYhands $
+eeXYVXfYdhand*
+afXZYYbYehands
+XhZaZabbYhands $
 edZXUddbWhang
-jXYZYWYafhang #
-igcWWXWZZhang $
-gVfbVaWdahang .
-hWZaaZaaZhang @shops and brands
-RnZbZYcZXhang duoc
+iXYZYWYZghang #
+hgcXWXWZahang $
+gVebVaWeahang .
+gWZaaZaaZhang @shops and brands
+faZaXZabZhang cho
+RnZcZYcZXhang duoc
 gXZdaZaaXhang het
-XXaZgYZhWhang on
-aaZaZiZYYhang roi
-kUZaZZaaZhang shopee
-bYZYWYfZfhang thang
+UjaaZZaaZhang hoan
+UfaaYdaaZhang khach
+XXaZgZZiWhang on
+aZZaZiZYYhang roi
+kUZaaZaaZhang shopee
+cYZYXYfZfhang thang
 VhaaXZbbYhang thanh
-XYYYaZiadhang thi
-ZiaaYZZaWhang tra
-YdYaZXaZghang ve
-aiZZXcZaVhang xom
-gdZaWYWYehanh
-pUZZWZbbWhanh $
-XbZgZaZabhanh @asking
-UiZaZZabbhanh @giving money
-ViaaZaaaXhanh @refunds and paybacks
-ViaaZZabXhanh cho
-UiZaYZabchanh tra
-XhaaZaabXhanh vua
-fXaaeZaZYhann*
-gXaaZaabXhao
-fYaaZaabXhao hao
-iWaaZZabYhap
-cbVVWefVghapp*
-bbZaaYfaYhappens
-gXYYYYYZhhappy
-XZYYaaZahhappy new
-gWZYXdYZehard
-XcYdTbUalhas
-XXYXYZZemhas #
-YXZZYaaajhas been
-ZXWgaZYbehas the
-XWXYZeaYkhasn*
-XWXZYeaZkhasnt
+YYYYaZiachang thi
+fWZbaaZaahang thu
+aiaaYZZaWhang tra
+ZdYaZXaZfhang ve
+aiZaXcZaVhang xom
+pSYZWZaabhanh $
+YWZbZaabhhanh @buying
+XgaaZaabYhanh @gifts and occasions
+TlZaZZabZhanh @giving money
+XgaaZaabYhanh bieu
+XWZbZaabhhanh mua
+gWaaeYZZXhann*
+gYaaZaabXhao
+gXaaZaabXhao hao
+hVaaZaaaYhap
+cbWVWefVhhapp*
+bbYZZZgaYhappens
+fXYYYZZZhhappy
+YZYYaaZahhappy new
+fVZYXeYZehard
+XcXdUcVZlhas
+XXYXYZZelhas #
+XXZZZaaajhas been
+YYWgaZYbdhas the
+XWXYXfaZkhasn*
+XWXYYfaZlhasnt
 YWYaZYbbjhasnt @giving money
 YWYaZYbbjhasnt @wages and income
-YWYaZYbbjhasnt paid
-ahUdbeVYZhat
-hVaZaabbXhat $
-ViYYXgaaWhat dam
-cYYYYZYZjhate
-ZaZZZaZaghate mondays
-hZfaWYZaWhau
-WYfgaWXXfhave
-YXXWYbYaphave #
-WgYXYaZahhave $
-YZcZhZZZYhave been
-WXhjYYVaahave i
-aaZfaaYaXhave left
-WXXWZafdfhave to
-YXdYYXYeghave*
-YXcYYXYehhavent
-YYYaZYbahhavent paid
-WSYhWZiaehay
-aXeZYZYahhay $
+YWYZZYbbjhasnt paid
+agUdbdVYZhat
+gVaYdZbbXhat $
+ViYYYgaaWhat dam
+dYZYYZYZihate
+ZZZZZaZaghate mondays
+gafZXZZaWhau
+XWYWYbYarhave #
+WfZXYaZahhave $
+YYcZhZZaYhave been
+VXijZYVaahave i
+WmXYabZaXhave received
+kYZXbbabUhave spent
+WXXWZagdghave to
+YXdYZXYehhave*
+XXdYYXZehhavent
+YYYaaYbahhavent paid
+VTYhWZibehay
+fbZYVZdZbhay #
+YXfZYZYaghay $
 YZZhaaZaYhay duong
 XYYgYaZbdhay giam
-YYYiaaZaYhay lo
-aaaZZafaXhay phai
-YZYYZaZZkhay qua
-XZaagaabYhay was
-hZZaYYabYhe $
-UXgcZbfWahe .
-ahXaXgZaVhe @giving money
-WhZYYYabehe @loans and debts
-XgZaZbaaYhe @refunds and paybacks
-WfZZZdaaYhe gave
-gWdZZYabXhe moved
+YYZiaaZaYhay lo
+aaaZYafaXhay phai
+YZZYZaZZjhay qua
+XYaagaabYhay was
+haZaYYabYhe $
+UXfcZcfWZhe .
+ahXbWgYaWhe @giving money
+WhZZYYZbdhe @loans and debts
+XhZaZbaaYhe @refunds and paybacks
+eXZZYfaZYhe did
+gWeZZZabXhe moved
 YYYXZZaalhe nam
-YfZaZZabZhe owed
-cjYYbYZaWhead
-VkaaWaaaXhead .
-gaYZcYZZaheadphones
-gWZaYZaacheadphones $
-gYaaXaaaZheadphones was
-WgdYYZZZcheads
+XhZaZZabYhe owed
+eYXcYfZZXhe paid
+cjYZaYZaWhead
+VkaaXaaaXhead .
+WhdYaZZZZheads
 iWZaYaaaYheadshots $
-hZZZXZaaZhealth @insurance taxes and fees
-faZZYZaaZhealth insurance
-iYZaYZaaZheat
-fccbZXYYYheat*
+gZZZYZaaZhealth @insurance taxes and fees
+fZZZYZaaZhealth insurance
+iYZaYZaaYheat
 iWaaYabaXheater
-XeYYYYYefhehe
-gYZaYYZZeheif*
-fWYZYZaafhell
-YYYZYYcYlhell*
-YYYYYYcYlhello
-ZZZaZaZZghello .
-fbUVWXrVbhelp
-YZXXYYnXchelp .
-YYXXYZjZehelp me
-hfXXVbYYbhelp*
-igZZWYZZVhelped
-jVaaaZaaXhelped my
-bfZaYZabXhelping
-ahYZXYZachem
-WfZafZaaXhems
-ZbVVgbVXkhen
-UWZZgZZaihen #
+ZfaZXcZZbhedge
+XeYYYXYefhehe
+fXZaXZaaeheif*
+gXXZXYbYjhell*
+fXXYXXcXjhello
+YZaaZaZZhhello .
+jYYbZaabUhello i
+fcUVWXqVbhelp
+YZXXZZnXbhelp .
+YYXXYZjZfhelp me
+hgXYVaYYbhelp*
+ifZZWZZaUhelped
+iVaaaaaaXhelped my
+bgZaYZabXhelping
+ahYYXYZachem
+ZcUVgbVXlhen
+VXZZgYZaihen #
 iXbaWZbbXhen $
-WgYYXdYYfhen .
-XedXgVXXchend*
-aZeYfXXXdhenderson
+WgXYXeYYghen .
+XfdXfVXXdhend*
+aZeYgXXXdhenderson
 ZgZaYZaaZhendricks
-gdZYWXaYdheo $
-hVZdfYZZVheo dat
-fXaaYZbbaheo quay
-chVVdcXaaher
-iZXXbdZaWher $
-VjabYYabZher half
-ZZcURYhdghere
-XcZZXaabghere $
-cWdXUUhcfhere .
-cYYXYZgcbhere @asking
+faaeeaXVVheo
+gdZZVXaYcheo $
+hVZcfZZZUheo dat
+dgVVccWaaher
+iaYYXdaaXher $
+faaaYbaZXher @family
+fXZaZZaZbher @gifts and occasions
+UiZadYaaYher half
+ZZcVSYidfhere
+XcZZXZaaghere $
+bXeXTUhcfhere .
+cYYXZZfcahere @asking
 hXaaYZaaYherr*
 hXaaYZaaZherring
-TaZkRdabchet
-XeZYXZZaghet #
-bddWWdgZUhet .
-XYZoZYZaXhet @asking
-YWbgXdXeZhet @times and dates
-XZWiZdaaXhet @wishing and planning
-YZWoaZbbShet bao
-YZXiaaaaYhet bn
-ZWaYZaaaihet han
-ZYbYYhaaZhet khoan
-UXZkcfYZUhet may
-YZXlaaabVhet nhieu
-aeZYYXZYihet no
-YYgVZZZahhet thang
-acZgYYZaXhet thay
-eWeeYVWYghet tien
+SaakReaachet
+XeaYXZZaghet #
+bbeVWegZUhet .
+XYZnZZZaXhet @asking
+XWbgWdXeZhet @times and dates
+YZWjZcaaXhet @wishing and planning
+YaWoaZabShet bao
+YZXjaaaaXhet bn
+ZWaZZaaaihet han
+ZYbYZhaZZhet khoan
+VXakcgXZUhet may
+YZWlaaabVhet nhieu
+bdZYYXZYhhet no
+WgbcZYZaYhet sach
+XYhVZYZahhet thang
+ZdZgYYaaXhet thay
+eWedYWWYfhet tien
 YaZZaiYZZhet xoa
-YXddXYbXhhey
-ZZZZZZZZihey .
-dVWXeebWdhi
-XWYZgcXXhhi .
+iVcdVWcWdhey
+XaZZaaZZjhey .
+YXYYgcXXhhi .
 hZZYaaabVhi i
-jWZbYZaaYhic
+jXZbYZaaYhic
 jXZbXZaaYhic .
-dZWZYYfachide
-XgaaYYbbXhiem #
-cTYVhfZZbhiem $
-lUYZWZbbbhiem .
-VgaZZaaaYhiem boi
-UjaZXZbbYhiem chi
-jVaZZabbWhiem nhan
-QpaYWdbbVhiem tra
-dWaYYYbbghiem xe
-fcbZYZaaWhiem y
-WbjYYSZdehien
-ZZeXYZXbfhien @asking
-bbhYZYXbZhien ra
-YYjXYaZachien thi
-gYWWXcpUXhieu
-ZaZZZYjYYhieu .
-YYYYXegXdhieu @asking
-aaaaYajZVhieu khong
-aWZZefZZXhighland
-fXabYaaaYhighlands
-XdYYYaZYihihi
-YeZZYaZYfhihi .
-ibWXebYYXhim
-kZZYXZabWhim $
-UhYZecYZXhim .
-gXZaYaaaZhing*
-cbYfUYdWdhinh
-mVaaYZabVhinh $
-XXaaYaaahhip
-hYgXadYXUhire
-iWaaZabaYhire #
+XhaaZYbbYhiem #
+gOZWdgaachiem $
+iTZbXaaaehiem .
+VgaaaaaaYhiem boi
+UkaZZZbbYhiem chi
+jXbaYZbbWhiem co
+kVaaXZabYhiem la
+jVaZaabbVhiem nhan
+jUaXaabbXhiem thang
+QqaYXcbbVhiem tra
+dVbYYYbbghiem xe
+fbbZZZaaWhiem y
+WajYYSadehien
+aZdXYaXbfhien @asking
+bbhYYYXbZhien ra
+YYiYYaZachien thi
+gZWWXbpUXhieu
+aaZZZYkYYhieu .
+YYYYXegXehieu @asking
+ZbaaXajYWhieu khong
+daXedeXYUhigh*
+aXZZfgZZXhighland
+fXaaYaabYhighlands
+YeYYZaZYhhihi
+YeZZZaZYghihi .
+ibWXeaYYXhim
+kaZZXZabWhim $
+UhYZfdYZXhim .
+YYYaYfZZfhims*
+gYZZYZaaZhing*
+cbYfUYcWdhinh
+mVaaYZaaWhinh $
+XXaaYaaaghip
+gZgXadYYUhire
+hWaaZabaYhire #
 jVZaYcaZYhire $
-efVWZfbYXhis
-gWabYZbbYhis #
-fdYZWgZZVhis $
-XfaaZZaaZhis part
-ZZlWZZcYXhist*
-YYmWZZcYXhistory
-YiWWZbWaghit
-WgZaYZZZehit #
-WgZZXZaaehit $
-cdYYWYZZghive
-YZZZZaaZhhive #
-YYYYZdjXZhiểu
-WaYefYeYXhk
-YZZZYZZgehmm
-kXZaYaZbWhn
-ebgeYVWXZhnay
-dfZZVZZbZho #
-jcYZYdZZUho $
-XbeaahWXZho .
-VXabjYbbZho bot
-ZWZZYZaajho ca
-XYZZgZZZfho cai
-fUZaZZZafho chieu
-XZYZjcZZYho e
-VfZZYZabeho hang
-fWaaaaaaaho quy
-gVXZdXZZfho so
-WhaaZZabYho thanh
-dVZZYdaZfho thu
-VkZZWYgaVho tro
-hZYZXaaaahoa #
-hWWYaZZaehoa $
-fTeYWYYaihoa .
-hVaaZZabZhoa cho
+efVWZfcXXhis
+gWabYabbYhis #
+gcYZWfZZVhis $
+XgaaZZaaZhis part
+WfaaaaaaYhis share
+ZZmXZZcYXhist*
+ZYlXZZbYYhistory
+YjWWYbWbghit
+WgZaYZZZdhit #
+WgaZXZaadhit $
+ddYYXYZZghive
+YZaZZaaZghive #
+ZZYYZbkXahiểu
+YYZZXZZffhmm
+jXZaYaabXhn
+ebheYWWWYhnay
+dfZZVZabZho #
+icYZYdZZUho $
+XbeaahVWaho .
+fYaaYZbaZho bo
+VWabjYbbZho bot
+ZXZZYZaajho ca
+XYZYgaZZeho cai
+fVZaZZZafho chieu
+YYYYjdZZYho e
+mWbbWZYaXho minh
+gVaaaaaaaho quy
+gVXZcXZZfho so
+WhbaZZabYho thanh
+eVZZYdaZeho thu
+VlZZXYgaVho tro
+hZYYXZaabhoa #
+hVWXecZZbhoa $
+fSeYWYZajhoa .
+gWaaaaabXhoa chia
+hVaaZaabYhoa cho
 gWaaZZaaZhoa cuc
-ZRjVgVheUhoa don
-XlXgacYYRhoa hong
+YQjWgVhdUhoa don
+WlXgacYYRhoa hong
+jXZZWaabZhoa la
 gYaaZaabXhoa qua
 iWdZYZZaYhoa xanh
-gXZaZeaZWhoach nho
-XWYYXXhYmhoai
-ZXZZZZZZkhoai .
-YlaYTgYXZhoan
-blabWWaZXhoan $
-gYYZbcZYYhoan lai
-VhabZZaaZhoan phi
-UlZZXeaYYhoan thue
-UmYZUdZYdhoan tien
+gXZZZeaZXhoach nho
+XWYXXXgYnhoai
+ZXZZZZZakhoai .
+XmaZTgZXZhoan
+alabWWaZXhoan $
+gYZZcbZYYhoan lai
+VgaaZZaaZhoan phi
+TlZZXdaYZhoan thue
+TmYZVdZZchoan tien
 UkabYYbZZhoan ve
-dfXeVYYZbhoan*
-dfXfWXXZbhoang
-hWZdXaabWhoc #
-aaXWbdYZhhoc $
-aggeVVYZVhoc .
-gXbaZZbZZhoc @giving money
-fVaZXZaaghoc @school and books
-jVadYaZaWhoc @times and dates
-fWcZfYYZYhoc boi
-TmYYVYYahhoc bong
-iWbaYZbZYhoc cho
+dfXfWXXZbhoan*
+dgXeWXXZbhoang
+hXZdYaaaXhoc #
+dZWWVfZZhhoc $
+YigfWWYZThoc .
+fYbaYZbaZhoc @giving money
+fWZZXZZaghoc @school and books
+iWadYaZaWhoc @times and dates
+gVdZeYYZYhoc boi
+TmYXWYYaihoc bong
+iWbaYZbaXhoc cho
 hVZZcaaaYhoc dan
-XYbchYZZXhoc hanh
-YVajZaabYhoc ky
-cTWYegYZehoc phi
-ahacWYZaYhoc sinh
-lTZYfYaaWhoc them
+XZcchXZZXhoc hanh
+YWZjZZabZhoc ky
+ZWYYceZYfhoc lai
+fVXYZdZZghoc phi
+ahZcWYZaXhoc sinh
+kSZZgYaaVhoc them
 gaaaYaZbWhoc tieng
-iUZZeYabXhoc ve
+gUZZfZabXhoc ve
 gXZZZabbZhoc viec
-RjhXWcYYchoc vien
-XVbYYZadihoi
-hWgaWYaaWhoi #
-iXYZaXZZdhoi $
-gcYeYZZaUhoi @buying
+RjiXWcYYbhoc vien
+WUbZYZaejhoi
+iXgaWYaaWhoi #
+iYYYbXZZchoi $
+WZYfWYZZjhoi @buying
 hXaaZZaaXhoi @drinks
-XhbaXbZbXhoi @friends and flatmates
-hbZYYaabWhoi cho
-oWabYZaaThoi dat
-VjbZYaabXhoi dong
-ZZYYZYfhXhoi lai
-UWbXjiYdVhoi nay
-hXabZZaaXhoi nuoc
-XZdaffYYVhoi sang
-WfgbYYaaWhoi tet
-cXgXYZbbYhoi thang
-gdZaWZaZXhoi thao
-YbXZSYYbphoi truoc
-QSZYYaZfthoi vay
-aeXXWWYnZhold
-ZaaaYYahZhold off
-ZYZZZZZkXhold on
-ZWdbYaYafholiday .
-XhZaZaabYholiday pay
-ccgXccWWZhom
-bYhWfcYZThom #
-UafZheXZVhom $
-YYhZbcYaXhom @receiving money
-WeiYZcZZXhom bua
-jcgYZZXYThom kia
-WXhgXXVZghom nao
-deaVbbTWhhom nay
-dZdaedbWShom qua
-ZXfdaZZbYhom ram
-hZeZacYYThom thu
-cdhXYZZbVhom truoc
-fXaaZaabXhome insurance
-fXaaZaabYhome to
+XhaaXaZbYhoi @friends and flatmates
+ibZYXaabWhoi cho
+oWabYZaaShoi dat
+WjbZXaabXhoi dong
+YZYYYYghYhoi lai
+RTbaYaaZshoi muon
+UWbXjiYcVhoi nay
+hXaaZZaaXhoi nuoc
+YYdaffYYVhoi sang
+XfhbYYaaVhoi tet
+dXhXYZbbXhoi thang
+hdZaWZaZXhoi thao
+XbXZTXYbphoi truoc
+RSZZYaZfshoi vay
+adXXXWYnYhold
+dYZZZYafYhold @repairs and services
+ZaaaYYagZhold off
+ZYZZaZZkYhold on
+ZWdbZaYagholiday .
+XhZaZabbXholiday pay
+ccfXccWWZhom
+aYhWfcYZUhom #
+VafYheXYVhom $
+XXhZccZaYhom @receiving money
+WdiYZcZZWhom bua
+gdgZZaXZShom kia
+WXhgXXVYhhom nao
+eeaVcaUWghom nay
+cadZedbWShom qua
+iZeZZcYYUhom thu
+cchXYZZbVhom truoc
+fXaaaaabYhome insurance
+YZfaabZbYhome this
+gXaaZaabYhome to
 hcXYWbZZbhome*
 gXaaZZbbYhomeless
 gXaaZZbbXhomeless guy
-hWZaYdaaYhomestay $
-aWYldVUYehon
-aVWieXXYfhon .
-baYgaaXaYhon @asking
-aZXgbaZbXhon @pets
-cYWhZaYaahon @times and dates
-aZYgbaZbWhon hay
-YYYfZaYadhon thang
-bfZedXXYVhone*
+hWZaYdaaXhomestay $
+fUXkcVUXehon
+nVdfVXZZVhon $
+YVWieXXZfhon .
+aaYgaaXaYhon @asking
+aZYgbaabXhon @pets
+bXXiZZYbbhon @times and dates
+aZXgbaabXhon hay
+XYYfaaYaehon thang
+bgZedXXZVhone*
 YgaaZZaaYhonesty
-XgaaZZaaYhonesty box
-VcWYcaagchong
-ZdYZgZZbWhong #
-XmXVgWYXchong $
-XUdZWWjWjhong .
+YgaaZZaaYhonesty box
+VcWXcaagchong
+ZdZZgYZbWhong #
+XmYWfVYXchong $
+XVdZWWkWjhong .
 VjaZYaaaZhong ban
-YfYYYZXjYhong can
-gWYYYeaaZhong cho
-ZaYbYYZiahong ghi
-XWZZkgYXWhong phai
-hXZZYdaaYhoodie
-hXaaZaabXhoodie $
-iXaaXZaaYhoof
-fYVbbZWYihop
-fUaZXZbbghop #
-hYZYZgaaUhop $
-WWYeZaaaihop .
-bcXaXaZZghop @times and dates
-gXabZZbbXhop giay
+YfYYYZYjYhong can
+gWZYYeaaZhong cho
+aaYaXYZiZhong ghi
+WXZakgZYWhong phai
+hXZZYdaZXhoodie
+gXZaZaaaYhoodie $
+jYZaYZaaYhoof
+fYVbbZWYhhop
+gUZZXZbbfhop #
+hYZYZgaaThop $
+WWYdZZaaihop .
+abXbXaYZhhop @times and dates
+hWbbZZbbXhop giay
 VYZYZZZZohop luc
 dYYYbYZafhop sua
-ecXdVaYdZhors*
-jWaaYZaaXhose
-gdYZXZaaXhosp*
+kWaaYZaaXhose
+gdYZXbaaXhosp*
 XfZZcZaaZhost @family
-jVYZedYZVhost*
-hWYZddZZWhostel
-hXaaYaaaYhostel $
-gWaadZZaYhosting
-giYXVXYZchot
-hXaaZabaYhot dog
+jUXYedYZWhost*
+hWYYdeZZWhostel
+hXaaYaaaXhostel $
+gWaadYZaYhosting
+fWaadZZaYhosting $
+ghYXVXZabhot
+fWaaaaaaYhot chocolate
+fXaaaaaaYhot dog
 VmZZYaaaXhot hui
-hXabZabbWhot vit
-hVZaYbbbYhotel #
-iaYaXbaZWhotel $
-iWZbZaaaXhotel on
-cfWXZXYZhhour
-eYYYWZZaghour .
-bhWWaXZZghour*
-bhWWaXZZghours
-cgZZWZaaYhours $
-bbYYXZZZjhours .
-bWZaZaaaghours of
+gXabZabbWhot vit
+iVZaYbbbXhotel #
+jaYaXZaZYhotel $
+iWZaZaaaXhotel on
+cfWWaXYZhhour
+eZYYXZaaghour .
+bhWWaXZZfhour*
+bhWWZXZZghours
+cgZZWZabXhours $
+acYYXZZZjhours .
+bWZZYaaaghours of
 aaYdWaaXghouse
-YXZZZaabhhouse #
-aXZZXYabkhouse $
-UgdYeZaaWhouses
-UWTkVWnZdhow
-ZaYXaaiaXhow .
-ZaXcaaVZihow are
-ZbYhZaYaYhow bad
-abXXZYkaYhow can
-aaXgabXbYhow did
-ZZVSXYrachow do
-aaZXZbhaXhow does
-aaZXZZjZXhow i
-XYafXZXaihow many
-XWWqZbUcbhow much
-aaZYZaiYYhow this
-XdXVYZqZVhow to
-XYWfYYdXghows
-aaYgbaYZYhows my
-agZYXZZZchoà
-YXZYYZfZhhoài
-YkaZUeZWbhoàn
-bTfWaWecchoá
+YXZYZaabhhouse #
+aYZYWYabjhouse $
+UgdYeYaaXhouses
+TWUlVWnZehow
+aaYXaaiaXhow .
+ZaXdaaVZihow are
+aaYhZaYaYhow bad
+baXXYZkaYhow can
+aaYfabXbYhow did
+aZWSXXrachow do
+aaZXabiaXhow does
+aaZYZZiZXhow i
+YXafXZWZihow many
+WXVqYbUcbhow much
+aaZYZaiZYhow this
+XdXWYZqZVhow to
+XZXfZYdXghows
+aaYgaaYZZhows my
+agZYYZZachoà
+YYZYZZeZhhoài
+YkaZVeZWbhoàn
+bUfXaWdbchoá
+efaZXZaZXhp
 ddXYVeXXghpg
-geZaXZZaXhpg $
-hXaaXaabXhpg gia
-aWmWcdWZWhqua
-dhXXXZZZbhrs
+feaZXZaaXhpg $
+hWaaXaabXhpg gia
+aXlWddWYWhqua
+dhXXYYZZahrs
 XgaZZaaaZhrs .
-XhaadZZZXhsg
-eZTebciVThu
-iaaZXYZaYhu $
-ZiXhWYXaXhu .
-aaYhYaYbYhu giao
-ZaXYYakbXhu la
-YfZZXdYZdhu mam
-eXdWhaXZXhu tieu
+XhaacZZZXhsg
+eZTecciVThu
+jZaZXYZaYhu $
+aiXhWYXaXhu .
+abYgZaYbYhu giao
+YaYZYakbYhu la
+eWeWgbXZWhu tieu
+abZYYafaZhu tu
 ZWYZYeZZihua
-kXaaYYaaYhuc
-gZYYXXYZihuhu
-hVZZYXaZghuhu .
-cfaaabaUYhui
-blYZXYZaWhui $
-kUcXZaabWhui thang
-YhfZYYYaYhull
-ejXYVaXXdhung
-hcZZYZaaXhung $
-bfaaYZaaXhung @giving money
-ZfaaZaaaXhung @loans and debts
-dWZZWZZahhung con
-WkZZZZbaXhung tra
-dYZZZZYZghung*
-dcUahVjWWhuon*
-dbUZiVjWWhuong
-ibbaWZYZYhuong #
-YZZYYanZYhuong dan
-gWbaYaabZhuong duong
-VWWdmYeZXhuong thu
-WgaaaZaaXhusband gave
-hcWWabXYdhut
-gXZaeZZaXhut bui
-fXaaYaaaZhut ham
-cfWccXcZVhuu
-WjaZWaaaYhuu $
-VhaZYaabZhuu cua
-XhZYYabbZhuu thang
-YZSXUkVpbhuy
-hUZVXgZVhhuy $
-XiVWUVXodhuy .
-WWWaVoacbhuy @deleting
-VlZZYcbYYhuy @giving money
-hVacZYZYbhuy @loans and debts
-ZYaaZYbYihuy @receiving money
-ViaaZYbZZhuy @refunds and paybacks
-WWYbWnbcYhuy @tools and materials
-XZZaYbZjYhuy bo
-ZYYZYjZfXhuy cai
-XgaaaaaaWhuy cho
-eYZaYUZlXhuy di
-aYXaZjbXZhuy giao
-WhaaaZaaXhuy gui
-UVYcVqbbYhuy khoan
-YZaZZXYmYhuy lenh
-XhbaaZbaXhuy tra
-aaXXWbaZjhuye*
+jXaaYYaZYhuc
+fZYXYXYZjhuhu
+hVZZYXaZfhuhu .
+bfaaabbUXhui
+blZZXYZaWhui $
+kUcYZaabWhui thang
+YhfZYYYZYhull
+djXYVZXXehung
+hcZaYZaaWhung $
+afaaYZaaXhung @giving money
+ZgaaZaaaXhung @loans and debts
+dXZZWZZahhung con
+WjZZZZbaXhung tra
+dYZZYZYZhhung*
+cbUZiVjWVhuon*
+dcUZiViWWhuong
+hbbZWZYZYhuong #
+YZZYXanZYhuong dan
+gWbaYaZbZhuong duong
+VWVdmYeZXhuong thu
+WfaaaaaaXhusband gave
+hdWWabXYdhut
+fXZaeYZaXhut bui
+gXaaYaaaYhut ham
+WjaZXaaaYhuu $
+XgaZYaabZhuu cua
+WhZYYbbbZhuu thang
+YYTVUkUpchuy
+fZYXWgZVehuy $
+ZcVaVVWodhuy .
+bXZYXbYgehuy @asking
+VVWaVoacchuy @deleting
+SjZZYbaWghuy @giving money
+gbbaZZaZVhuy @loans and debts
+ZYaZaZbYhhuy @receiving money
+XibbZYbYYhuy @refunds and paybacks
+WWYbWnacXhuy @tools and materials
+XZZaZaajYhuy bo
+ZYYZXjZfXhuy cai
+WhbaaZaaXhuy cho
+fXZaYUZlXhuy di
+YYaZaZaYhhuy earns
+YgaaaYbYYhuy gave
+ZZWaZkbXZhuy giao
+UWYcVqbaYhuy khoan
+ZZZZZXYmZhuy lenh
+XgabaYbZYhuy sent
+VfaaZYaZdhuy tra
+aaXYWaaZkhuye*
 gWaaZaabYhuyen $
-ZVYYYZbamhuyet
-aXYZYaaajhuyet ap
+YVZYYZbamhuyet
+bXYYYaaaihuyet ap
 YXZZZaaaihuyết
-ZYXZUiXgchuỷ
-cfaaXZaZYhv
-ddZYVacaahàng
-VhXdXeYZahát
-WgZZXbaZchãng
-XVcWcYddehông
-hWZZbbZZZhút
-YcVecYhYVhũ
-jWZaXYaabhơi
-ZXYibZXabhơn
-gXZZXbZachư
+ZYXZUiYhbhuỷ
+gYaaZZbbYhygi*
+dcZYUbdaahàng
+VhYcXdYZbhát
+XgZZXbaZchãng
+YUcWdYddehông
+iWZZaaZaYhút
+ZcVecZhYVhũ
+kVZZXYaaahơi
+gVZhZXWZbhơn
+fXZZXcZachư
 gcaZWZYZahương
-bYZZYaiZZhướng
-WaXbhZdaYhưởng
-aYZbZXeXfhạn
-iVaYbZabXhạt
-WYYdcYfaahả
+bYZZYZiZYhướng
+WZXchZdZYhưởng
+jVaYbZabWhạt
+XYXdcYfaahả
 cYZZWbZZghẹn
-XZZgVbbbchết
-ZUZZZaaakhọp
-VXWZWXffjhỏi
-gXaaYcaZXhỏng
-WjaaZZZaXhốt
-YgXeZaYXbhồng
-UjaaYZeaXhỗ
-gfZYXaaaVhội
-aYXZbcYkVhủy
-YZfVZajZXi add
-YYeYcgXYYi added
-ZaXYZaVbmi afford
+XZZgUbabchết
+ZVZYZaaakhọp
+TXXaWYeelhỏi
+hXaaYcaZXhỏng
+WjaaZaZbXhốt
+XgXdabYYbhồng
+UiaaYZeaWhỗ
+gfbZWZaaUhội
+fYZZcaaZXhộp
+aYXZbcYkWhủy
+bbYfZaZaYi actually
+YZgVZZjYXi add
+ZZeYcgXYYi added
+YaXYZaWbmi afford
 UYZaYYabmi almost
-ZZgXaZbaZi already
-bYWVdacZhi am
-abYXaaiZXi ask
-aZZZaZfaYi attach
-iaiadVYaPi bought
-YYjbTWZagi buy
-VcdaWXfYei can
-hZWZZacXbi cant
-ZbcYXahYXi change
+ZZgXZZbaZi already
+bYWVeZbZgi am
+abYXaaiaXi ask
+aZZZaZfaZi attach
+aZZfaaYaYi average
+haibcWYaOi bought
+XYjbTWZagi buy
+UcdaXXfYei can
+hZXZZabXbi cant
+ZbcYWaiZWi change
 ZaXhbYXaai clear
-ZYZZaZZbgi could
-XYZZfeaaYi counted
-WYYZXiZZgi didnt
-YZbcYZgXYi do
-XcaWVegdXi dont
-aZUlbbXbWi earn
-YldeWYXZVi earned
-aaXWaagaZi find
-hdZaaYbYVi forgot
-WmYZVeYcWi found
-oRgWcaYaTi gave
-WYdXXWcali get
-gZYeYZZaYi give
-YZXgZYYZhi go
-ggbVdaYZTi got
-jTbWbXZafi had
-dYYYYZZZii hate
-ZYaaTbaaji have
-mUaaYZaaXi helped
-ZYZacfaZYi hit
-hXaWWfbfUi just
-ZYYYfdeYXi keep
-bXZZaXabgi left
-SldXcZYZXi lent
-bXZYZZYZii live
-ZZgWaXgZXi log
-WYXdaaZahi lost
-TkYdcaZaVi made
-XcXgZZgZUi make
-gaXaXdZcXi mean
-UWZZnYYgWi meant
+ZYZYaaZbgi could
+XXZZfeaaYi counted
+VZZaWiZZgi didnt
+YZccZZgYXi do
+WcaWVdgdYi dont
+bZUlbbXbXi earn
+YmcdVYXZVi earned
+aaXWaagaai find
+hcYabYaYVi forgot
+WlYYVfYdWi found
+oRfWcbYaTi gave
+WXeXYWdali get
+fYYeYZZaYi give
+YYXfZYYahi go
+gfbVdaXZTi got
+jTbWbXZaei had
+dYZYYZYZhi hate
+cdYZTaYZhi have
+mVaaYZaaXi helped
+ZYZacfZZZi hit
+iXaWVebeVi just
+bXZYaXaagi left
+djcXbZXZUi lent
+bYZYZZYZii live
+ZZgWaXfZYi log
+WYXdaaZagi lost
+TkZdcbYZVi made
+XcXgaZfZVi make
+gaXaWcZcWi mean
+UWZanYYgVi meant
 VZZaYYaaki might
-fXabVWgcai need
-ZZZaagaYYi never
+XYYYaZeafi must
+dYZbWWgcai need
+aaZaagaYYi never
 lXYaYZabVi ordered
-abXfbbZZXi over
-aSVmYZTami owe
-mXYZYYabYi owed
-oUcaaaYaSi paid
+aSWkYYWali owe
+oWXYZYZbXi owed
+oTcaaaZZSi paid
 eShfYZacUi pay
-WSebhehXSi put
-XYZaaaaagi ran
-XYabfaabZi read
-YfZaZaabYi receive
-WicbbZYaWi received
-YaiWaZZaZi record
-XfZaYeZZYi returned
-WXYZjZYdbi said
-aaXgabXaZi save
-TWYaYYbcoi saw
-abZZYZkZWi say
-ZZhUZYgaXi see
-XfgWZabaXi sell
-cVYefYfZUi send
-dVbcdcYaWi sent
-aaZYabfaXi set
-YYeZWYZaji should
-ZcYYZZZagi slept
-YheXcYYaYi sold
-YYdgYaWabi spend
-ZbYgabYbXi spending
-mWdfYaYbPi spent
-XYaYaaaZji still
-bZaZZafaXi tell
-eZgZXbZaVi took
-ZbYYZajZYi type
-WXdYgfYaWi typed
-abZZaXgZZi undo
-ZZcbYZhZVi use
-YVZZZaZaji walked
-WXdeVeXXii want
-VhaXYeUeci was
-iWaaZYabYi went
-YYYZZZYgdi will
-YZZaZZYbgi win
-TVYZeeZaji wish
-XnWZdeXaSi won
-XYdXeajYVi write
-WWYYkddZXi wrote
-ddaXdcbYTice
-jXaZYZaaYice $
-fYaaYZaaZiced @drinks
+abZYZagZYi press
+jXYaZZbcWi purchased
+WSfahehXSi put
+XYZaaaabgi ran
+XYaagaabZi read
+XfaaZaabZi receive
+WhccbYYZWi received
+YajXaZZaYi record
+XfZaYfZZYi returned
+WXYZjYZebi said
+aaXgabXaYi save
+TWYaWZbcoi saw
+ZbYZYZkZXi say
+ZZiVZYgaWi see
+YdgWZabaXi sell
+dVYeeYfZUi send
+dVbcdcYZWi sent
+YYeZWYZaii should
+ZdYYZZZagi slept
+XheWcYYaYi sold
+WYcgYaTahi spend
+ZbYgaaYbXi spending
+mVdfYZZbPi spent
+abZYbagYXi start
+XXaYaaaaii still
+YeVfXVedXi take
+baaYZagaXi tell
+fZfaWbZZVi took
+ZbYYZaiZYi type
+WYeYgeYaWi typed
+bbZYaXhYYi undo
+aZbbYZhaWi use
+XVZZabZaji walked
+WXeeVdXXhi want
+YbaaXWZZji wanted
+VhaYYdUebi was
+jVZaZYabYi went
+YYYaaZYgdi will
+ZZZaZZYbgi win
+TVYZeeZaii wish
+XmWYeeXZSi won
+XYcXeakYVi write
+WXYYjcdaXi wrote
+kXaZYZaaYice $
+fZaaYZaaZiced
 dXZaYiZXYiclo*
-cXZaZjZXYicloud
-cXabZfZYZicloud $
-cTXaccXcfid
-XYaZYaaaiid @feelings and greetings
-XYaaYaaaiid love
-YTcdTWhYlif
-YWbcVWhYhif @asking
-YVbcWWhZhif i
-aZYZXXZnYigno*
-ZZYZXXZoXignore
-aaZaZYZhZignore .
-ZZZZZZZiYignore me
-aaZaYXZiZignore that
-iWaaZZaaXikea
-fXaaZaaaYikea .
-WYXXXcYkfill
+cXZaYiZXYicloud
+cYaaZfZYZicloud $
+cTXZbcXcfid
+XYaaYaaZiid @feelings and greetings
+XYaaYaaZiid love
+YTccTWhYmif
+XVbbWWgZiif @asking
+XWabWWhZiif i
+ZZYZXXYoYigno*
+ZZYZYXZoYignore
+aaZaYYZiZignore .
+ZZaZYZZjYignore me
+aaZaYWZiZignore that
+hWaaZZaaYikea
+gXaaZaaaYikea .
+VYXXXdYkeill
 ZaZaZZZgYill do
-TaTTYZicoim
-WhYZWZYXkim #
-WdZZXYcZhim $
-ZZZZZbfcXim @correcting
+SaUUYZicoim
+WhYZWaXXkim #
+WcZZXXcaiim $
 bcYZZYXXjim @feelings and greetings
-VVaaZabbjim @savings and investments
-ZaZZaaiZXim new
-YYZZZaZajim on
-VWaaZabbjim saving
-ZZZZZZZagim so
-ZZZZXZYgdim still
-cdcYUWbXiin #
-ZmafWUWYbin $
-gZaeaWdYUin @asking
-ZZYZgYYadin @buying
-YYYZZdZagin @deleting
-ZheYXZaaWin @games music and films
-gYZcXZabZin @gifts and occasions
-XYXcgYYafin @giving money
-afaaYZaaXin @hobbies and garden
-XRjeYcZXcin @times and dates
-WkXcYaZbXin @wages and income
-bWZWfXdYein @weather and sport results
-YgUebWcYcin a
-ccVfZYdaXin all
-hXaaaZaaXin anh
-YXhXYcYacin april
-YXdYZaZagin at
-ZYhcaZYaXin august
-jWaaYbaaXin de
-YYYcbaYafin dollars
+VWaaYabbjim @savings and investments
+WYabYYaaiim @wishing and planning
+ZaZZaajZXim new
+XYZaZaZajim on
+WZabYZaahim planning
+VWaaYabbjim saving
+ZZZZZZaagim so
+ZZZZXYZgdim still
+ccbZUWcXhin #
+YlbfWUVYcin $
+gZaebWdYTin @asking
+YaYZgYYacin @buying
+YYYZZdZahin @deleting
+ZhdYXYabXin @games music and films
+fYZcXZabZin @gifts and occasions
+XYXcgYYaein @giving money
+YRjfXcZXbin @times and dates
+XkXdXaZbXin @wages and income
+bWaWfXcZfin @weather and sport results
+XgVebWcYbin a
+hWaaZZaaXin anh
+YXhXYbZadin april
+YXdYaaZagin at
+ZYgdZZZaXin august
+iWaaYcaaXin de
+YYYcbaYagin dollars
 ZYcXfZYZdin euros
 hWZaYaaaZin fees
-aefWbZaZVin for
-VidbZZaaVin from
-ZhgZWWZYain it
-XhYaZZbaZin law
-XXhdXXZadin march
-aZYYZagaZin money
-ZhWbUXYcfin my
+VibcZZabWin from
+YXfVYdcYfin here
+ZggZWXZYain it
+XZfcYYZabin june
+WgZaZaaaZin law
+WXhcXXZaein march
+aZYYZafaZin money
+YgWaVYYcgin my
 ZaZagZZaYin necessities
 YZgbaZaaYin november
-YXgdYZZaain october
-fYdXXafYXin one
-YZjXYiXaVin there
+XYhdYZYaain october
+fYcXXafYXin one
+ZZjYXiXZWin there
 WkYcYaZbXin tips
-jYXZbaYbXin total
-WYZZababhin traffic
-ZZYaZgaaZin twice
-XZYiZaZaZin vs
-iYaaWaaZainch $
-fXaaZabbYincl
-WbdegadVRinco*
-XbbehYdWSincome
-SoYXdZYbYincome $
-VTadkagXVincome .
-aYXgaaZbZincome by
-WgXcXcZbaincome from
-XjfWXZXbZincome list
-ZXZZgZcaZincome not
-lVZYXZabaincome tax
-ZYiXYfYZYincomes
-gXYcZaZaXindi*
-hYZaZZaaYinha*
+jYXabZYbXin total
+XYZZabaahin traffic
+ZaYaZgaaZin twice
+XZYjZZZaZin vs
+iYaaWaaaYinch $
+WddegZdWRinco*
+WdbegYdXSincome
+SnZWdaZbYincome $
+ReZdiafWUincome .
+aYXhaaZbZincome by
+YXcfZaZbZincome for
+XjfWXZYbYincome list
+ZXZZgZcZZincome not
+WjZaXZZbZincome salary
+lUZZXZabaincome tax
+aZfXaaYbZincome this
+WjYYYaabZincome today
+ZXiXYgYZYincomes
+gXZcZaaaXindi*
+gYZaZZaaYinha*
 hYZaZZaaYinhaler
-YhaaZZaaYinhe*
-hWadYZaaXink
-ZjaaXbaZXinsi*
-XhaaYcaZXinsisted
+YgaaZZaaYinhe*
+hXadYZaaXink
+gYaaZZaaZink $
+fXZacZaaYinner
+YiaZXcaZXinsi*
+XiaaYcaZYinsisted
 fXeZYZZaYinsp*
 gXZaYabbYinspection
-iWUVgciVVinst*
-kUZaWeZaXinstalment
-fXaaZaabYinstalment #
+iWUVgdiVVinst*
+kUZaXfZaWinstalment
+gXaaZaabYinstalment #
 jWaaYZabYinstalment $
-dYWXhbbXYinstead
-XZXYgdaYbinstead .
-YaYZYZlZYinstructions
-fbZZYYaaYinsulin
-lTYYbcZaainsurance $
-TlZaZWbbZinsurance paid
-cgZVZbZXbinte*
-ZkZaYZaaUinterest
+cYWYhbcXYinstead
+XZXYgcbYcinstead .
+YaZZZZlYYinstructions
+fcZZYYaaYinsulin
+mSbYWeaaYinsurance $
+gWaaaaaaXinsurance due
+TmZbZWbbZinsurance paid
+cgYWZcYXcinte*
+YkZaYZabUinterest
 WmaaYZaaVinterest $
-WgZaZZabZinterest .
-XgZaaZabZinterest from
-gVbWcdZXbinternet
-hWYZbeZZYinternet $
-dfYZXWZadinternet .
-WZabfaaaYinternet to
-bbZaXYZaginterview
-jXUdcVeWainto
-kaaYVaaaXinto my
-iXYeYZYaYinto the
-hWZaeYZZXinve*
-bYZYYZcZhinvi*
+WiZaZZabZinterest .
+gWaXbdZXbinternet
+gVXZceYYbinternet $
+hdYbXWZaYinternet .
+gXZaYabbYinternet was
+ZcYaWYZaiinterview
+jXUdcVdWainto
+jaaZVaaaXinto my
+iXYeXYZaYinto the
+hWZaeZZZXinve*
+bYYXYZcYhinvi*
 YZZYZZcZhinvite
-SfcVYaZchinvo*
-ThUXZaZciinvoice
-SfXZdcZZfinvoice #
-XbZaXYbaiinvoice $
-XjZbZYaaYinvoice paid
-ZYgZaZZaZinvoices
-bgaaXaaaWip
-aWZaZZaahipad
-daYXdYXYgipho*
-dZYYdYXYgiphone
-gaZaVZYZdiphone #
+SfdWYZZbhinvo*
+SgUXabaciinvoice
+TfXZeYZZginvoice #
+WaYaXcaZhinvoice $
+XjZbZYaaXinvoice paid
+aYgZaZZaYinvoices
+agaaXaaaWip
+bXZaYZZahipad
+dZYXdYXZgipho*
+eZYXdYXYgiphone
+fbZaVZYZeiphone #
 iXZaYaaaYiron
-UXTVgaealis
-YaWTkXWZnis #
-VfWVhWWZkis $
-YZZYgYXhXis .
-gVWWcZeYeis a
-XWZZYZablis at
+VXUVfaealis
+YZWUkXWZmis #
+bdWVgWWZjis $
+YZZZgYXgXis .
+gUXWbZeYeis a
+XWZcYZZYlis asking
+WWZZYZabmis at
 ZZaZZaaafis boring
-YZZZYaZbjis due
-XYYXhafZYis for
-ZZaYZaabfis going
-XYVdXbeWiis it
-VaZZXaabjis late
-YYZZZaaahis number
-XYaZWZbbjis on
-ZaaZZYaagis out
-XZbcWakZWis there
-ZaXdZZhZXis this
-ZZaZZaZbfis too
+UYYZYaabmis due
+XYXYhbfZYis for
+YZVdXafWiis it
+UaZZYaaaiis late
+XZZZZZaahis number
+XYaZXZbbkis on
+ZZaZZYaagis out
+XZbbXbjZWis there
+ZaXdaZiZXis this
+ZZaZZaZbgis too
 YZaahcZYYis wrong
-icZZXZZZXisa
-WVXXdiXcdisnt
-YTVVehbjYit
-eaeYkVXYUit $
-YWaWZhWhbit .
-caXWgYbdWit @asking
-XYXfdfYYait @receiving money
-bbVZZgaeUit @times and dates
-XYWYacdgbit @wishing and planning
-YYZYZdiZYit @work done for others
-aZZZcZWhZit as
+icZZXZZZWisa
+WWWXeiXcdisnt
+YUWVegaiZit
+eadXkVXXVit $
+YWaWYgWicit .
+dZXXgYbcWit @asking
+aZaZZafaYit @places
+dZZZZebbUit @refunds and paybacks
+bcVZZgaeVit @times and dates
+cYZZYYbafit @weather and sport results
+XXWYacdgbit @wishing and planning
+ZZZXZdiZXit @work done for others
+aZZZdZWhYit as
+eaZaaeZbVit back
 YZYdYZdfYit be
-XZeZgaZaXit from
+YadYgbZZWit from
 YZZacYZgYit go
-YZZYgZXhWit is
-WeZZXkZYXit off
-YZZahZaaZit on
-YcZYVkZeUit out
-abZZYahaXit possible
-gXZeaZYaYit this
-WdXahZaWbit to
-aZZaZiaZZit twice
-ZbZZZagZYit understand
-faWYhZaYYit was
-ZZaZaZgZYit work
-dYYYfZXacital*
-fWgYYZaaYitem*
-fWfYYZaaYitems
-XYSXlcYbeits
-ZWZZjYYYgits #
-WaZZnXZXbits $
-YZZYXdZfcits @feelings and greetings
-cXZfXYZgYits @insurance taxes and fees
+YZZYgaYhWit is
+abaaaZZfYit later
+WeaZXkZYXit off
+YZZagZaaZit on
+XbZYWkZfVit out
+aaZZYagaXit possible
+gXZeZZYaYit this
+WbXaiaaXbit to
+aZZaZhZZZit twice
+abZYZagZYit understand
+eaWYhaZXZit was
+aZaZaagaYit work
+fWfYYZZaYitem*
+fWfYYZZaYitems
+XYSXmcYbeits
+ZWZZjXYYfits #
+WaZZoWZXbits $
+YYYYXeZfdits @feelings and greetings
+cYZfXYZgXits @insurance taxes and fees
 ZZZZYZZZjits @weather and sport results
-ZZZZYaaZgits only
-ZZZZYZaagits raining
-YWhWfWXdcive
-eXfZYZZZaive @giving money
+ZZZZYZaZhits only
+ZZZZYZbahits raining
+cUgWeVXdbive
+fUfZXZaaaive @giving money
+iUdZYZbbWive @wages and income
+iVdZYZbbWive paid
 XWnXYXgYXj
-YYiYZYeZYj .
-gYZaYZaaYjab
-gdZabYaaUjacket $
-XYbbZZbafjacket for
-bYaaWYabgjacket was
-ZgZZdYZaXjam
-cXeiWYYZZjan
-VafdbabWYjanu*
-VZfecabWYjanuary
-XXjdeXWXZjanuary .
-gfWXYXhZVjar
-cgZZYZZaYjar $
-iYYZXZgaXjar .
-beWWdXjYXjars
-ZZYZZahZZjars .
-XfaaZaabYjars at
-bfaaWZaaYjean $
+XYiYZYeZYj .
+gYaaYZaaYjab
+edXZccZaTjacket $
+YYbbZYaZfjacket for
+agZZcYZaWjam
+cXeiWYYYZjan
+YZdfXaaaYjan to
+UZgecabWZjanu*
+VafecaaWZjanuary
+XWidfXXXZjanuary .
+ggXXXXhZUjar
+bgZZYZaaYjar $
+hYZYXZfaWjar .
+ceWWcXiYXjars
+ZZZZZZhZZjars .
+WgaaZaaaYjars at
+bgaaXZaaYjean $
 gaaaXZaaXjeans $
-hYaaZZaaYjen $
-dWaZfaaaXjets*
-cWaZfaaaXjetstar
-iXZZYcaaYjio
-ccVXdcXXgjo
-WgaaZZbbZjo sent
-TebbdcUYejob
-ZjYYWYaaejob $
-YbWXfXXbgjob .
-YgZaZZbbZjob paid
-aZlZYYbZWjobs
-ZYiXaaaaZjobs this
-gVaabZaaYjord*
-iXaaZZZZYjudg*
+hYZaYZaaYjen $
+cXaZfaaaWjets*
+dXaZfaaaXjetstar
+iXZaYcaZYjio
+dcVWdcXXfjo
+ZfZZdYaaXjo @giving money
+WgaaYZbbZjo sent
+UecadcUYdjob
+aiXYVYaadjob $
+ZcWXfXXbhjob .
+XhZaZZbbYjob paid
+ZZlZYYbZWjobs
+YYiXaZaaYjobs this
+fYZaZbaZYjoe
+gVaabZabYjord*
+iYaaZZZZYjudg*
 iYaaZZZZYjudge
-gXaaaZaZZjudge .
-gWZaXYaZfjuic*
-hXaaXYaabjuice
-iXaaXZaaXjuice $
-fYfhaVWXXjuly
-dWdgcXXYYjuly .
-XYfhXWWYfjune
-bVhfYWYYdjune .
-fcZZYZZaYjuni*
-XhZaYaaaZjury
-YhZaYZaaZjury duty
-iXZUcdcdUjust
-aaYaZgZYajust added
-lWZaXZabYjust got
-hXZaZZbbXjust paid
-UlZZaZbbWjust sent
+gYaaaZaZZjudge .
+gXZaXYaZfjuic*
+iWaaXZaaajuice
+iXaaYZaaXjuice $
+fXfhZVWXXjuly
+eVegbWXYZjuly .
+YYfhXWWYejune
+aVgfZWXYdjune .
+XhZaYaaaYjury
+YgZaYaaaZjury duty
+iXYVcdccTjust
+jVYZYdabWjust $
+aaXZZhYYbjust added
+iYYbWZbbYjust bought
+lWZaXZbbXjust got
+jWaaXZbbXjust paid
+VlaZaZbaWjust sent
 jZZYZaabWjust spent
-XZfZgaZYYjust the
+XZfYfaZZYjust the
 ZWWXbcfgXk
-deeaUYaaXk #
-agaaWabbWk $
-gWZbXViYak .
-YgaZZYeZYk biet
-ZaaaZZZiYk can
-YZYYZgbeXk co
-ZaabZXZiZk ghi
-jWbbVbbbXk khuyen
+cfabUZaaYk #
+ZfgaWZaaVk $
+hWZaYViYYk .
+YgZZZZfZYk biet
+ZaaaZYYiYk can
+XZYYZhbeXk co
+ZaZaZXYiZk ghi
+jWbbVbbbWk khuyen
 iWbbYZbbVk ly
-fWaacZaaYk moi
+gVaacaaaYk moi
 WXZZifYcXk phai
-hWaaXaaZbk run
-gXabbZaYYk thoi
-gXabYaaaXk tv
-gaXXXgYYbkara*
-fbXXXfYYbkaraoke
-fTZaWgaZbkaraoke $
-gaaZYYaaXkaraoke .
-XfZaZaaaZkate @giving money
-ZZkeRXXiVke
-bcWlWZZaXke $
-aYfYaaaaYke cac
-ZZYZZZaYjke chuyen
-aahXbZZaYke coi
-ZZZZZYZkYke di
-YgaZZaZaYke duoc
-YaiXaYZaZke het
-ZZeXZYYjXke no
-ZajVaYaaZke ra
-VXdjZaYbXke thang
-YZjVZbabZke tien
-fXaaZZaaZkebab $
-YdUVZdgdZkeep
-YgaaXZYgXkeep it
-YYYYYbYZlkeep*
-YYZZYYZZlkeeps
-WjaaXZbbXkem #
+gWaaYaaZak run
+gYabXYbaZk thoi
+hXabYZaaXk tv
+hbYXZdYYZkara*
+gcYXZcZYZkaraoke
+fWZZadZZbkaraoke $
+fdZaYYaaYkate
+ZakdRXXiVke
+aeWlVZZZXke $
+dccdWYWeVke .
+aYfYaaaaZke cac
+ZafaZZZaZke chi
+ZYYZZZaYjke chuyen
+aZgXaZZaZke coi
+ZZYYZYZkYke di
+YgZZZaaaZke duoc
+YZiXaZZaZke het
+fXYZYfaYake hoach
+ZYeYZYYjXke no
+ZZkVaYaaYke ra
+VXejZaYbXke thang
+YYjVZbabZke tien
+YdUUZdgdZkeep
+YhaaXYYgXkeep it
+YYZZXbZZlkeep*
+YYZaYZaZlkeeps
+WjaaYZbbXkem #
+lVaaWXbbakem .
 WgaaZaabZkem be
-iXaaWZabZkem la
-jWYYWabcakem thang
+bZcYVcZagkem danh
+aWZaZZbahkem tan
+fXaZZZaaZkem ton
 WaYcXYYfgkenh
-hfccTdYYSkeo
-ifYZXXaaXkeo $
-WfaaZYbaakeo @giving money
-bcZZfYZaWkep $
-aYYhaUZafket
-edZgWXaZWket $
+hfcbTeZYSkeo
+igYYXXaaXkeo $
+bYabZfaYYkeo .
+WgaaZYbaakeo @giving money
+ZYYhaTZbfket
+fcZgVYaZWket $
 VYYYaaZanket xe
-bXbVZZVfkkeu
-YYYaYaaaikeu @travel
-YYYaYaaaikeu tui
-gUfcWXYYfkev
-beXcWXYZhkevi*
-ceXbWXYZhkevin
-fYZYZZaadkevin $
-UgZcYZZadkevin @giving money
-YZaZZZaafkevin @receiving money
-gbeXXaXXakey
+bXcVYYVfkkeu
+YYXaYaaaikeu @travel
+YYXaYaaaikeu tui
+gUfcWXYYekev
+beXcWXYYhkevi*
+ceXbVXYYhkevin
+fcYYYZZZckevin $
+VfZZZZaadkevin @giving money
+WgaaaZaaZkevin @refunds and paybacks
+gbfXYZXXakey
 fXaaaZabYkey $
-fXZacZaaYkeyb*
 fXZacZaaYkeyboard
 feZZXaaZXkeys
-hXaZZZaaZkeys $
-fXZZXbaaekg #
-jXaaeaaaQkg $
+iXaZZZaaZkeys $
+fWZYWaaafkg #
+kXaaeaaaQkg $
 WiabXbbbWkg ban
-XfaaZaabXkg duoc
-WVabWaablkg gao
-YZaaYaaZgkg roi
-efeZWYaZWkh
-agZacZfXTkhac
-gfYaYYZaWkhac $
-ZZYcYZgbYkhac @alcohol and going out
-ZZYcYZgbYkhac nhau
-ifZaVYbaVkhach $
-XefZYZaaYkhach .
-XiZbZXbaXkhach bo
-YYaaZgaaZkhach bom
-hWaacYaaXkhach che
-XVeZYbYfekhach chua
-WiZbXZbbYkhach chuyen
-WhZbZaaaXkhach ck
+XfaaZaaaWkg duoc
+WVabWabblkg gao
+XZaaYabZgkg roi
+afZabZfXSkhac
+gfYaXYZaWkhac $
+ZZYbYagbYkhac @alcohol and going out
+YZXcYZgbZkhac nhau
+ifZbUXbaVkhach $
+XegZYZaaYkhach .
+XiZbZXbaYkhach bo
+ZYaaZfaaZkhach bom
+hWaacYaZXkhach che
+XVeZXbXgekhach chua
+WiZbXZbbZkhach chuyen
+WhZbZZaaYkhach ck
 WhZbZZaaYkhach coc
-ahZbYYaaYkhach den
+bhZbXYaaYkhach den
 UhZbeYbZXkhach di
-UgabYdbbWkhach doan
-VhaaZaabXkhach du
-VkaaYZbaXkhach dua
-ZcYYZZhaYkhach duoc
-WUabZabbjkhach hen
-cTZafgZcWkhach huy
-VgZZYZZZgkhach lam
-UlZbXZabYkhach lay
-WZabgaabXkhach o
-bkYXXXgZVkhach quen
-hVZYbbXWgkhach san
-VieeXYYZWkhach tay
-agZbXZbbXkhach thue
-WfYbfZaaXkhach tip
-WiaZdcaZSkhach tra
-ZaaaYYZhYkhach vo
-eaZdWdVYbkham
+VgabYdabWkhach doan
+VhbbZaabXkhach du
+VjaaYZbaYkhach dua
+YcYYaZhaYkhach duoc
+WUabYabbjkhach hen
+cTZaegZcVkhach huy
+VgZaYZYZgkhach lam
+UlabXZabXkhach lay
+XZZbgaabXkhach o
+bjYXXXhZUkhach quen
+jWZYdZXXckhach san
+UjdeXYYaWkhach tay
+agZbXZbaXkhach thue
+VfYbgZaaXkhach tip
+WiaZcdbZSkhach tra
+ZaaaYZZhYkhach vo
 hWaaZZbbYkham $
-gXaaZZabYkham mat
-gVcZVgYYckham rang
-hVYeYeZZWkham thai
-gcXYZXWXikhan
-iWZaZdaaWkhang luc
-VVZafZbbfkhat
-dZWXbWfWhkhau
-gWZZYZaaekhau #
-jXZaYaabWkhau trang
-ZXccZVXbjkhi
-WXZbZZZbjkhi @giving money
-WYaYZZbbhkhi @groceries
-XZgWYZVegkhi nao
-XYaYZZbbhkhi tieu
-XhaaZaaaXkhic*
+gXaaZZabXkham mat
+fXaaaaabYkham nhi
+faYZYXZZekham rang
+hVYeXfZZWkham thai
+fdXYZYWXikhan
+eccYVcYYbkhan*
+iWZaZcaaWkhang luc
+VVZagZbbgkhat
+dZWXbWeXikhau
+hWZZYaaadkhau #
+iXZaYaabWkhau trang
+ZXcbYVYbjkhi
+WXZbZZZaikhi @giving money
+XYaYZZbbhkhi @groceries
+XZgXYZVefkhi nao
+WYaYZZbbhkhi tieu
+YdZfYaaaXkhi tru
+XiaaZaaaXkhic*
 XiaaZaaaXkhich
-haUXWZeWgkho
-ZhaaWZbbWkho #
-qSaYcXZaWkho $
-fXZZXYZagkho .
-iZZXXcdXYkhoa
+hZVXVZeWgkho
+YhaaXabbWkho #
+qSaZcXZaWkho $
+eXZaYYZagkho .
+iaZXSfdXYkhoa
 iWaaYaabXkhoa #
-lVZaYYabXkhoa $
-XgYZadaaXkhoa .
-iWZZYZdaXkhoa @school and books
-WZaaZYeYgkhoa @subscriptions
-WZaZZYeZgkhoa app
-kVabXaabXkhoa cua
-WgaaaZaaZkhoa duoi
-iWbbZaZbXkhoa tieng
-WXhWfebZWkhoa*
-eWabViaaWkhoac $
-gXZZYXabekhoac .
-hWZbYXbbakhoac cho
-ibZZWYaaYkhoai
+lVZaZYabXkhoa $
+YgYZacZaXkhoa .
+iWZZZZdaXkhoa @school and books
+WZaZZYeZgkhoa @subscriptions
+WZaaZYeZfkhoa app
+lVbbWZaaXkhoa cua
+VhaaaZaaZkhoa duoi
+iWbbZZZbWkhoa tieng
+XYgWedbZVkhoa*
+bbYZffaZTkhoac $
+gWZZXYaaekhoac .
+hWabYYbbZkhoac cho
+icZZXYaaYkhoai
 gXaaYZaaZkhoai lang
-UZhWfebaUkhoan
-TffZcjWVWkhoan $
-UeWWXYfcikhoan .
-XYgYccaZYkhoan ca
-jRgVTgfaUkhoan chi
-cgbZWcbYVkhoan cho
-YYjaWXeZYkhoan co
-WYZZgbbbZkhoan com
-WVYbXYabnkhoan con
-ZaXZXdhZZkhoan cu
-WYeZifWXWkhoan cuoi
-YabaXZYhakhoan da
-ZZaZahZZZkhoan dau
-aaZaXYZgakhoan de
-YYgaYcaaZkhoan di
-XYaYmgWZVkhoan do
-abXbYWYjZkhoan dung
-ZZhbZYYaakhoan duoi
-YZiWcdXZZkhoan gan
-ZaXaZcYgZkhoan ghi
-UZncVYYbZkhoan gi
-XXYbchaZakhoan hoa
-XZeXadfZXkhoan hom
-YYYagfaXYkhoan khach
+WZhVfebaUkhoan
+SfgZdjWVWkhoan $
+hZVXTXechkhoan .
+XYaZgfaYYkhoan an
+YZfYcaZaYkhoan ca
+pRfVQdgaUkhoan chi
+bfcZXcbYWkhoan cho
+YYjaXXdZYkhoan co
+WUZbXYabnkhoan con
+ZZYZXehZYkhoan cu
+WXeZifWXXkhoan cuoi
+YacaXZYiakhoan da
+YYZZbjZYZkhoan dau
+aaZaXYZgbkhoan de
+XYgZXdaaZkhoan di
+XYZYngWZWkhoan do
+abYbYWYiakhoan dung
+YZhbZYYaakhoan duoi
+XZhWcdXZZkhoan gan
+ZaYaYcYgZkhoan ghi
+UYocVYYbZkhoan gi
+XZZbZgbZakhoan giay
+WXbaiYbaYkhoan gui
+WYYbbhaZakhoan hoa
+WZbZgeZYYkhoan hoc
+YacfafYWXkhoan hoi
 ZadfXYaYakhoan lon
-ZZhaYcYZZkhoan moi
-WZdYfdZZXkhoan mua
-YaohVYTaVkhoan nao
-YaWZjcYYZkhoan nay
-aZgYacZZYkhoan no
-gYYbZdZZYkhoan o
-WZYbhbaZZkhoan sieu
-cZgZacYXYkhoan sua
-QjkTZedYUkhoan thu
-aafYacYZXkhoan tien
-VafZdaeWYkhoan tra
-ZYgaZZaaakhoan tren
-YffXXcZZYkhoan tu
-YiYaYfZZWkhoan vay
-XZZZkeZVZkhoan vua
-fYcZbXaZZkhoan xang
-gWWhWWYZfkhoang
-fXZZXYaafkhoang $
-YaYgaaabXkhoang may
-ZWYYVXajhkhoc
-haXXXYXXjkhoe
-ZYTTVhYrZkhoi
-lXbbXYZZYkhoi $
-XYYYaYYqXkhoi .
+ZahZYcYZZkhoan moi
+WacYgdZZXkhoan mua
+XZpiWZSaVkhoan nao
+YZXZjbZZakhoan nay
+ZZfYZcaZYkhoan no
+gXYbWcbZZkhoan quan
+ZZYbgcZZZkhoan sieu
+XYhaXgZYZkhoan sua
+OnjTXeeYUkhoan thu
+gYeaWWbZZkhoan thuoc
+aagYacYZXkhoan tien
+UafZcceWYkhoan tra
+YYgaZZaaZkhoan tren
+gYZbYaaZakhoan trung
+XffXXcZZYkhoan tu
+YhYaYfZZVkhoan vay
+bYdZfbYXZkhoan ve
+XYZakeZUZkhoan vua
+kUWhUWYZfkhoang
+mVYZWXaaekhoang $
+XaYgaaabYkhoang may
+YWZYWYajikhoc
+hbXXXYXXjkhoe
+ZZTTVhZrZkhoi
+lXbbYYYYYkhoi $
+XYZZZYYqXkhoi .
 YYWYYgbcdkhoi @asking
-WjabWYbYZkhoi @refunds and paybacks
-aaYZahaYZkhoi danh
+WjbbWYbYZkhoi @refunds and paybacks
+WYZYefYeXkhoi @wishing and planning
+aZYaahaYZkhoi danh
 YZZZYXZhekhoi di
 YaZaXcYiZkhoi ghi
 ZaZaZYZgZkhoi luu
-ZXaaYkZZZkhoi so
-XjabWZbYZkhoi thoi
-WYaZefZYYkhoi tinh
-afaaYaaaXkhom
-TSXZbcghekhon*
+YYaaYkaZZkhoi so
+WkbbWZcYZkhoi thoi
+WYaZfgZXYkhoi tinh
+ZZaZZfbZZkhoi ton
+ZgaaXaaaXkhom
+TSXYbdghekhon*
 TSXZbdggekhong
-gXaZkXYXWkhong $
-RVcgSVjcjkhong .
-baYYZahaXkhong ?
-aYaZZajZWkhong a
-cYYYXbfXdkhong biet
-abZZZYWlWkhong can
-aaaaZZhYWkhong chau
-ZZZZcZYZhkhong cho
-aaXZXhYXgkhong co
-lYaaYZYZYkhong day
-aaZZZaXZhkhong de
-aXXgZYjYWkhong em
-abZaYXXmYkhong ghi
-ZaZYYdjWXkhong hieu
-aaZZZZYkXkhong luu
-QZYaXlXUokhong mua
-ZZfXZaYackhong nhi
-UYaZnaXhRkhong phai
-ZaYZYYcfckhong thay
-jXZaZZabXkhong tra
-ZZZZZefZXkhong vay
-gWYeceXYVkhop
-hYXZZbbYakhoá
-ZZgXddbTXkhoản
+fXaZlYYXWkhong $
+QVcgSVjcjkhong .
+baYXZZiaXkhong ?
+aYaZaajZVkhong a
+dZYXXbfXdkhong biet
+bbZZZZWlWkhong can
+aaaaZZhYXkhong chau
+YaZZbZYZhkhong cho
+ZaXZXhYWgkhong co
+lYZaYZYZXkhong day
+aZZZZaXZikhong de
+aYXgZYjYVkhong em
+abZaXXXmYkhong ghi
+aaZZYdjWXkhong hieu
+aaZYZZYlXkhong luu
+QYYaXmXUnkhong mua
+ZZgYZaYackhong nhi
+UYaaoaXhRkhong phai
+XZdfWYbYdkhong ta
+jXZaaZaaXkhong tra
+ZaZZYefZXkhong vay
+gWXfbeXYVkhop
+hZXZVdcYakhoá
+ZbgXddbTXkhoản
+hWYcXYZZdkhoảng
 gXZYZZYYfkhoẻ
-eVZYbYaZgkhu
-fVaZbYaYekhu hoi
-WfcaZaaaYkhuong
-feaXcXdZTkhuy*
-hfaZUZaaVkhuyen
-gXaZZZaaZkhuyen hoc
-XhaaZaaaXkhuyen khich
+fWZYbYaZgkhu
+gWZZbYaYdkhu hoi
+XfdaZaaaXkhuong
+feaXcXdZUkhuy*
+ggaZVZaaVkhuyen
+gYZZZaaaZkhuyen hoc
+XiaaZaaaXkhuyen khich
 fdabUaaaWkhuyen mai
-fXZZZadaYkhóa
-XYZZXZagfkhóc
-haZbWYZaZkhô
-WUYZbcdedkhông
+XYZZXZaffkhóc
+gaZbWYZaakhô
+VUYabcdedkhông
 gaZabYaZWkhăn
-cWZaXZdYgkhẩu
-aaXYVeXmXkhỏi
-bXXddXYYfki nay
-ZXdUdhVbZkia
-cUdWdfYYckia .
-YYfZXfaaXkia di
-hYYbYYbaZkia quen
-dWZZYZaZgkick*
-fZaaYVZaekids
-ZgVdZYWXikids .
-kTaaZZbbWkids for
-VhabZZbbYkids gave
-cXfZZZaaYkids in
-fXaaZaaaXkids shoes
-adcebWVWckiem
-fcXVRYaZlkiem $
-YXZXiaZZdkiem .
-XXaZhbabYkiem dai
-ZaZfabYaYkiem dc
-UmVkYaYbSkiem duoc
+dXZZXZdYfkhẩu
+bZXXVeYmWkhỏi
+aXXecXYYgki nay
+XXcWehVbZkia
+WaYZbZaafkia ban
+YZZaYdafYkia roi
+fZXdZYbbXkia tieu
+eVZZYZaagkick*
+fWZZYZaaekicked
+gZbZYWYaekids
+ddYYVZaadkids $
+XfVdaYWXjkids .
+hYZaYZbbXkids for
+bXgZZZaaYkids in
+WgaaZabbYkids sent
+fXaaaaaaXkids shoes
+fdXVRYaZlkiem $
+YXZXiaZYekiem .
+XYaZgaabYkiem dai
+ZbZfaaYaYkiem dc
+UlVkYaYbSkiem duoc
+XjZYYaabYkiem them
 gVgVWcYZdkiem tra
-gbYYWYZafkien
-iWZeXZaaXkien*
-iVZdXZaaXkieng
-XdVXYaoXakieu
-aaXaZahaXkieu @asking
-YfZZZXhZYkieu @giving money
-ZYXaYYoZXkieu gi
-XbXXalYYckill
-YXZZYlaaYkill the
-fWZZZaaaakiln
-ZZYYYZZakkilo*
-ZaYXYaZajkilos
-WXZZaaaakkilos .
-ibZXgbXYTkim
-idYaWYZaXkim $
-aZdYgYZaYkim .
-gXaaYaabZkim chi
-WhdYZYZZbkin
-fXYYYXdZekind
-YYaYfbZfXkindly
-ZaZaZaZgZkindly @deleting
-deYXcVbYbkinh
-hWaaYaaaXkinh can
-YbaZfaaaYkinh doanh
+fcYXVYZagkien
+iWaeXZaaXkien*
+iWZeXZaaXkieng
+WdVXYaoXakieu
+aZXaZahaYkieu @asking
+YfZZZXhZXkieu @giving money
+ZYXaYYnZXkieu gi
+XaXYalYYbkill
+YXZaYkaZZkill the
+aZYYYZZajkilo*
+aZYYYZZajkilos
+VXZZZaaakkilos .
+hbaXgbXYTkim
+ieYZWYZaXkim $
+ZacYgYZaYkim .
+hWaaYaabYkim chi
+WhdXZYZZbkin
+fXYYYYdZekind
+YYZYfbZfYkindly
+ZaZaZaagZkindly @deleting
+deZYcUcXakinh
+iWaaYaaaXkinh can
+YbaYfaaaYkinh doanh
+XfeZbYaaXkiot
 lXaaXZaaXkit
 hYaaYZaaYkit $
-agXddYYZXkitchen
-TccgXZXaekiếm
-YZXZZYjabkiểu
-ddYceZZYUkiệm
+afXddYYZWkitc*
+afXddYYZXkitchen
+TdcgWZXaekiếm
+fXeWYaZZckiểm
+YYYZZZjabkiểu
+edYceZZYTkiệm
 XZZZXeZYhkkk
-XZZZXeZYhkkk .
+YYZZXeZYhkkk .
 fTYcXZaYikm
-gXaaZaaaYkm #
-gWbaZabaWkm $
-eWaZYYaYhkm .
-VXYaYabbkkm on
-gWZZXYaaeknee
+gXaaZabaXkm $
+fXaZYYaXhkm .
+VXYaYabbjkm on
 eYYZYZZZgknee*
-adYYhWZdWknoc*
-YYZahYbbZknock
-WcYYcZZZgknot*
-OQXcdaijdko
-XYaZiYYXfko $
-RSeiVVnVhko .
-WXZaWgYeeko @buying
-XfaZXcYiWko @wishing and planning
-eaZZXYkWXko biet
-aaaZYYYjXko can
-ZYXXWfbddko co
-ZZaaXYYjZko ghi
-XgabWeZZYko lay
-ZZZZYZXmYko luu
-XYZaYgZZeko mua
-UXZYodXfTko phai
+dWZZYZaafknife
+ZdYYhWZdVknoc*
+XYaahZbbYknock
+WcYYbZaZgknot*
+OQXceaiidko
+WXaZiYYYgko $
+RSeiUWnVhko .
+WXZaWgYedko @buying
+XfZZWdYiVko @wishing and planning
+eaZZXYkWYko biet
+ZaZZYYYkYko can
+ZZXXWfbecko co
+YZaaXYZkZko ghi
+WgabWfZZZko lay
+YZZZYZXmYko luu
+XYZaXgYYfko mua
+UXZYodYeTko phai
 XgaaYZbbZkoi
 jYaaYZZaYkopi
-gXZZYeZZYkota
-ZiZaXZaaYkowa*
-WcYYgYZZckpi
-lVZZYZbbYktx
-iXaZYZaaYktx $
-hWaZYabbYkwh
-dhYfWZZbTky #
-heZhVYaaQky $
-TZYZYZYaqky .
-afaaZZabWky gao
-VYfXYZZakky roi
-cVYeYZZagky truoc
-hVYbfYZaXky tuc
-ZVifYYcZVkê
-aYbXXXXeikêu
-aXZYZaZaikẹt
-bgYZXcZaXkế
-ZcYhXYdZXkết
-YZZZZYZkYkệ
-bZbdVabZckỳ
-lYZZUYcZbl
-gWaaZaabYl #
-nVaaWZaaWl $
-ZUdWmYdWZla
-UcdXmZZaVla #
-fYVSnaeYUla $
-bXeZWfXZcla .
-UVebXWfZila @asking
-XYdagXZbZla @buying
-WYnbXYYbYla @deleting
-YXYZgZaacla @gifts and occasions
-dXXZgXYYela @giving money
-XYZYifZZYla @groceries
-XYYZgeZZZla @receiving money
-WWbfhbXXZla @times and dates
-cZXakXYZala @wages and income
-YZVbXaXcmla bao
-ZagXYYcbZla cai
-ZaaagYZZYla chi
-WXbWjfZaXla cua
-bbaahZYZXla do
-fYbaYaaaXla e
-WZifSXkZVla gi
-YYYgjWZZWla hom
-VZoZWZZbZla khoan
-XYVjWZYbhla may
-XYdafXZbZla mua
-YZYadZZafla mung
-YYfYgYaaXla ngay
-XgabaYaaXla qua
-ZaXXXalbXla sao
-XZaahZaaXla thanh
-ZYWZnXYZala thu
-YYYZjbaaXla tien
-cVYahZadXlabe*
-XgaaZaaaYlabor
+gXZaYeZZYkota
+ZiZaXZaaXkowa*
+WbZZgZZZckpi
+lWZZXZbbYktx
+hXaaYZaaYktx $
+hWbZYabbYkwh
+chYeWZZbTky #
+heZiVYZaRky $
+TZYaXZYapky .
+XfaaaaaaXky duoc
+afabYaabWky gao
+UXfYYYZalky roi
+eUabYZabdky thit
+bWYeXZZagky truoc
+iVYbfXZZXky tuc
+ZVigXZcZVkê
+bYcXXXXehkêu
+aXZYZaZZjkẹt
+bhXYXdaaXkế
+YdYhXZdYZkết
+YZZZZZZjYkệ
+bZbeVabYbkỳ
+kZZZVYcZal
+gWaaZaaaYl #
+mVaaXaaaWl $
+aUdWmYdWZla
+UcdYlZZaVla #
+hYVToYeZTla $
+UVdcXWgZila @asking
+WZeahWZaYla @buying
+WXnbWYYbYla @deleting
+YYYZgZaacla @gifts and occasions
+dXYZgXYZela @giving money
+WYaYieZZYla @groceries
+XYZZheZZZla @receiving money
+XWbfhaYXZla @times and dates
+cYXakXYZZla @wages and income
+YZVaXaXbmla bao
+ZagXYYcbYla cai
+gYZaeYZZXla chi
+VXbXjeZaXla cua
+bbaagZYYXla do
+VYifTWkZVla gi
+XZZgjXYZXla hom
+VYoZWZZbZla khoan
+YZUjWZYbgla may
+WZdagXZbYla mua
+XZYZdZZafla mung
+YYgYfYaaXla ngay
+YfabbYaaYla qua
+ZaYXYalbXla sao
+ZYXZnXYZala thu
+ZYYZjbZaXla tien
+dVYZgYZdXlabe*
+WgaaZaaaZlabor
 XgaaZaaaYlabor $
-fbYeYZZZYlabour
+fbXeYZZZYlabour
 fbYXfWYZclac
-iWaacZaaXlac $
-VbZYgYYaflac .
-hWaaZZaaZlad $
-gYZaYZaaYladder $
-WfZaeZaaXladi*
-WfZaeZaaXladies
+iWaaXaaaXlac $
+VbZYfYZaflac .
+gWaaZZaaYlad $
+gYZaZZaaYladder $
+WgZZdZaaYladi*
+WgZZeZaaXladies
 jXaaYZabXlads
-ciXZabZZVlady
-adbbdXZdUlai
-eZYVcdVXglai #
-ZkWVjVXcWlai $
-ZQefdaYkRlai .
-XYeahYZaYlai @deleting
-ceaaVYbbZlai @drinks
-eZgaYZYYYlai @groceries
-gYaaXZaaalai @meals and snacks
-haZdYZZaWlai @places
-WiXgYbXZYlai @receiving money
-kWabYXZZZlai an
-iWaaYZbZZlai ban
-YZXjabZaWlai bao
-hZahXXZXYlai bo
-TYbbjZaaalai bun
-YXaahYbaZlai ca
-kVZaXZaaZlai chi
-gZcYdXZZXlai cho
-aahYaaXaXlai coi
-VYaagaaaalai com
-ZcZYgYZZalai con
-ZaYaZZZhZlai da
-iXaaXaaaZlai dien
-gVYZfZZaYlai dong
-WgWgYYgYWlai duoc
-VYdZiYbZYlai giup
-ViaZYaaaZlai gui
-ZZjXdZYaXlai hom
-WXeZgfYXYlai khoan
-XZaajZYZZlai la
-ZYYhaZdZYlai lo
-lYbbUaaYWlai mai
-ZgggVXWYXlai may
-VnbZYZbaVlai minh
-edYfZZYaVlai ngan
-fVdYeYZZYlai ngay
-YZbafaaaXlai nha
-XWZYfkZYXlai roi
-ViYXfYYZclai so
+chXYacZZUlady
+adabdXZdUlai
+eaZVddVXdlai #
+YkWViVXbZlai $
+ZQffdaYkRlai .
+aXeahXZZXlai @deleting
+gYgaXZYZYlai @groceries
+gaYdYZZaWlai @places
+ahXgXbXZWlai @receiving money
+fWaaeYZZZlai an
+fWcaZZaZZlai ba
+YaWjabZbWlai bao
+eaahXXZYXlai bo
+VYaahaaaalai bun
+UYbajYbaZlai ca
+kVZaYZaaZlai chi
+iXcZcXZZXlai cho
+aahYaaYaYlai coi
+XdZYgYZablai con
+ZaYZZZZiYlai da
+fWYZgZZaYlai dong
+WgXgYYgYVlai duoc
+VYdZiYcZYlai giup
+ZiaaXYaZZlai gui
+ZYfYacZaZlai hoi
+ZZjXdZYZXlai hom
+WWeZheYXYlai khoan
+XYZakZYZZlai la
+YYXiaadZXlai lo
+nXbbTbaYWlai mai
+bfggVXVYXlai may
+VmbaZZbaVlai minh
+aiYeZZYaVlai ngan
+YZbbfaaaXlai nha
+hZZaWYYeYlai o
+gXbaYaaZYlai ong
+WWZZgkZYXlai roi
+ViYXfYYaclai so
 XXZWabZbllai suat
-VhcYYZabZlai t
+WhcZYZabZlai t
 VdaafZaaZlai taxi
-hVYZYahaXlai thang
-hYZYYZfYXlai the
-fXZZZfaZXlai tiem
-PneWdaZZWlai tien
-SqaYWacbVlai tiet
-XfYZWdZZelai tra
-VgaZeZaaYlai trai
-hYZZWYhYZlai tu
-iXWeZbXXblai vay
-ZlZZXYaZYlai ve
-jVXXZaeeVlai xe
-bfXYTVicblam
-YoYWYZXablam #
-edYZWYYjVlam $
-dVXcXXYYmlam .
-VdXWXXpcZlam @asking
-cYWeaZhZVlam @receiving money
-WjaaZaXaYlam @work done for others
-ZYYfaaeaXlam dc
-YfbaZZZbYlam do
-YZWeaaiZWlam duoc
-XXWXZYnfYlam gi
-ahaaZZZaXlam ho
-jXYXWXggVlam lai
-YfaaaaYaYlam lam
-cfaaYYYaYlam mat
-VlYbZaYaWlam ngoai
-ZZaZZZZiYlam nua
-WWZZgfXZclam on
-hXaaYaaaYlam qua
-gXZaZYdaZlam rang
-hWZZXYYXjlam roi
-YXXWYYoZdlam sao
-ZaYYZakZYlam the
-PkifWZWaXlam them
-jVaaYcZZXlam toc
-mUbaYYZbXlam vo
-gaZZbWaZalamp $
-XakRdgYValan
-hcWWgUXYelan $
-YVfVjdWXclan .
-ZYfdWaXZdlan @asking
+kUYZXZhZXlai thang
+iYZYXYfYXlai the
+fYZZYgaaXlai tiem
+PoeWdaZZWlai tien
+SqaYVacbWlai tiet
+cfYYUcZYelai tra
+bhaaXYaZZlai trai
+gZZYXYgYZlai tu
+iYWdYbXXclai vay
+WkZZXZaaYlai ve
+gVXWeZeeVlai xe
+YgbaZYaaYlaid
+bfXZTVicblam
+YnXWZZXaclam #
+eeYZWYYjVlam $
+dUXcYXZYmlam .
+VdXWWXpcZlam @asking
+cfaaYYZaXlam @household things
+cYWeaZhZUlam @receiving money
+fZbaXYaYclam @times and dates
+WhaaZaYaYlam @work done for others
+YgbaZZZbYlam do
+YZWdaaiZVlam duoc
+XXWXZYmfZlam gi
+ahaaZZZaWlam ho
+jXXWWWghWlam lai
+XfaaaaZaYlam lam
+dfaaYYYaYlam mat
+WkYcaaZaWlam ngoai
+ZZaZaZYiYlam nua
+WXZZffYZblam on
+hXaaZaaaYlam qua
+gWZaZZdaZlam rang
+gWZZYYYXilam roi
+YXXXXYpZblam sao
+ZZYYZakZYlam the
+PkieWZWaXlam them
+iVaaZdZZWlam toc
+mUbaZZZbXlam vo
+XZlQdgYValan
+gdUYhUXZelan $
+ZSfWjdWYclan .
 YYYaYhabalan @bills phone and internet
-eYgaXYaaYlan @buying
-bWdZYgZaYlan @car fuel and parts
-WhhYYYYbWlan @gifts and occasions
-RkeYVfYZalan @giving money
-XWfYYZcaflan @receiving money
-VgZaadaaXlan @refunds and paybacks
-YYZbXiaaZlan bo
-WifYYZZbWlan cho
-ZajYZaYbWlan cuoi
-fYXZYYiZZlan dau
-aWgZWYZahlan di
-YZhYYXYaflan do
-ZheZYYZaWlan gui
-XZZbXhaaalan kia
-YZhaZZaaXlan mua
-aZgYaZYbYlan nao
-YYgXadaaZlan r
+gXfaWZaaYlan @buying
+RkfZVeYZalan @giving money
+YYZbXiaaalan bo
+VifYYZZaXlan cho
+YakYZZYbWlan cuoi
+fYXZYYiZYlan dau
+aVgZXXaaglan di
+XZhYXXZaglan do
+VfeZYYYaclan gui
+XYabXhaaalan kia
+aYgaYZaaYlan mua
+aagYaaYaYlan nao
+YYgYacaaZlan r
 XWkXYeZaYlan roi
-YYYbYhaaalan tien
-TlcZWXabclan tra
-iWdZZZZbWlan vay
-ZZabXiZZZlan xoa
-aiXWYYYYhland*
-XjaYYaabXlanded
-YgaZZaabYlanded $
+aXYaYiabZlan tien
+TmcZXXZbalan tra
+iWdZZaZbVlan vay
+ZZabYiZZZlan xoa
+aiXXYYYYiland*
+WkaZZaabWlanded
+XhaZZaabYlanded $
 gXaaYaabYlandlord $
-WYZaYaZZklands
-XYZaZaZZklands #
-gXbbXZbbYlang #
-haaaXZabWlang $
-gXXYVYdXhlang*
-cXZYWZdYjlanguage
+WYZaZZZZklands
+WYZaZZZZjlands #
+gYXZbcXZblang
+gXbbYabbYlang #
+gabaXZaaWlang $
+gXXYWYeXhlang*
+bXZYWZdYjlanguage
 XbaaXaXZjlanguage to
-ahZYWZWcelanh
-iaZYXZaZalanh #
-iaWXXdZZclanh $
-VgbaXabaZlanh cho
-TlYeUYaZdlanh luong
-WhaZZaaaYlanh tien
+agaXWZWcelanh
+iaZZXZaZalanh #
+iaWWWeZZclanh $
+VceXccYZclanh .
+VgaaYabaYlanh cho
+fYaaYaaaZlanh cu
+TlXfUYZZdlanh luong
+ViaZZaaaYlanh tien
 gaZWYdXYdlao
-eXZagYaZYlao $
-VcXXcfbXelap
-UgaaXaaadlap may
-geXWXeXYblapt*
-gdXWYdXYclaptop
-gYbaXabbXlaptop #
-hdZZVXZYdlaptop $
-jVaaXabbXlaptop cho
-gXZacZZaYlase*
+eXZagYaaXlao $
+VdXXcfbWdlap
+VhaaYZaZdlap may
+feXXXdYYalapt*
+feXXYdXYblaptop
+hYbaXabbXlaptop #
+hdZZVWZYelaptop $
+kUaaWabbWlaptop cho
+gXbbYaaaXlaptop moi
+hXZacZZaYlase*
 gXZacZZaYlaser
-faZZaYaaYlashes
+fYZabZZaYlaser tag
+fZZabYaaYlash*
 gXaaYZaaZlashes $
-WVgcefZXWlast
-TZhgUXXYilast #
-WVlbTeYXdlast $
-acabaiVVYlast .
+WVgdefYXWlast
+TYhgUYYYilast #
+WUmcUeYYclast $
+acbbaiVVYlast .
 YbYZfgYYYlast entry
-ZZaYjYZaXlast friday
-aZdfeVgZRlast month
-geZZUaWZelast night
-YXcWkjXVWlast one
-aafXaZaaYlast pay
-aafZYZZaZlast three
+ZaaYiYZaXlast friday
+ZZdfeVgZRlast month
+fdZZUaXZelast night
+YXdWkiXVWlast one
+aagXaZabXlast pay
+ZafaYZZaalast three
 YYgYXYaaflast time
-dVeeebbWSlast week
-ZZiXZZaaYlast weekend
-aYbXaUVmdlat
-kVZaXbbaXlat #
-WXdYXYYhflat .
-ZaZaYYZkXlat nua
-bcTbeYXaelate
-bbXYeYYYflate .
-VZZZYaabilate again
-bWfVXXbhalate*
-dXWWXacjZlater
-dXWXXacialater .
-jWZZaYaaYlatt*
-iWZZbYaaXlatte
-gYaaYZaaZlatte $
-hdWWYfaValau
-cgaaXYabWlau #
-iYYYagYXYlau $
-jWaaZYabXlau .
-gXbaYaaaYlau ga
-fZaaYdaZWlau nha
-gaWZcaYYclaun*
-faXZcbYZYlaundry
-fVZafYaaYlaundry $
-chYZXYaaXlaw
-WgZaZaaaZlawns
-XfaaZaaaZlawns $
-gXdZYZaaYlawy*
-hXdaXZaaYlawyer
-bjdVXeZTZlay
-cpXZZWZbSlay $
-WfaaXgaYYlay .
-dcfYXdXYWlay @asking
-WiabXaaaYlay cong
-ZZYZYgYYflay dau
-QhcXcWfWelay lai
-ZYYYYgZaelay tien
-ahZbYYZbXlay ve
-gYeXYZZaYlaya*
+dVedebbWSlast week
+ZYiYZZaaYlast weekend
+WfWebbYaYlast weeks
+ZYaYaUVmdlat
+jVZaXbbaXlat #
+WYcYXYYielat .
+ZZZaZYZkXlat nua
+bcTadZYaflate
+VZZZYaaajlate again
+aWgVWXbiblate*
+dXWXXacjZlater
+dXWXXZciblater .
+jWZZaZaaXlatt*
+jXZZbYaaYlatte
+fYaaZZaaZlatte $
+jeaVVdZWXlau
+bgabXYabXlau #
+kadYUfYYUlau $
+jVZZYYZaclau .
+gUZaXeaablaundry $
+ciZZXYaaYlaw
+WfaaaaaaZlaw @giving money
+XgaaZaaaZlawns
+YfaaZaaaZlawns $
+hXdZXZaaYlawy*
+hXdZXZaaYlawyer
+bjcVXdZUZlay
+cpWZaWYbTlay $
+WfaaWhaYYlay .
+ebfYXdXYWlay @asking
+XhaaYZaZYlay cong
+ZZYZYgYYelay dau
+QjcXbXgVelay lai
+fXZaZZabZlay thuoc
+aXYYYgZaelay tien
+ZhZaYYZbYlay ve
+fYeYZZZaYlaya*
 gYeYZZZaYlayaway
-gXdZXZaaYlayo*
-fYaaYaaaYlbs $
-cYWeceZVale
-affaWYcaUle #
-gXYYfXdaWle $
-ZZZgZabaXle @savings and investments
+gYeZXZaaYlayo*
+cYXfceaUZle
+bffbXZXaVle #
+fWXYfXgaVle $
+WacbWfXYele .
+ZZYgZabbXle @savings and investments
 fYYdZZaaXle chua
-WcaagZabXle tan
-ZZZgZabaXle tiet
-gXaaZZaaZlead $
-cgZaYYaaXleag*
-cfZaYZaaXleague
-bcUXXUWqdleav*
-acVZZWXqWleave
-XYZZYXZpXleave it
+VcaafZabYle tan
+ZZYgZabbXle tiet
+feZaYYaZXlead
+fYaaZaaaZlead $
+cfaZYZaaXleag*
+cfZZYZaaXleague
+fYaaZYabZleap
+bbUYXUWpeleav*
+ZbVaZWXqWleave
+XYaZYYZqWleave it
 ZZaZYYajYleave that
-WhYYVXaXlleaves
-VfZZWXaYjleaves #
-VdZZYZaZgleaves $
-lVaZYaaaYleaving
-jWaZYaZaYleaving do
-gXabZYabZled #
+VhYYVXaXmleaves
+WbZZXYaZlleaves #
+VfZZYZaZgleaves $
+lWaZXZZaYleaving
+jXaZYaZaYleaving do
+fXabYZabZled #
 ahZZYZaaYlee
-aeTkZXUXhleft
-cgaZXZbaXleft $
-VUXiXZXZpleft .
-eZYfZZYbXleft @times and dates
-acaYgZZaXleft a
+ZeTjZWUXileft
+cfaZXZaaXleft $
+VUXjWZYZoleft .
+fYYfZYYbXleft @times and dates
+acaYgZZaWleft a
 YWZZZaabileft in
-XlaZYZabVleft me
-jXZZZabbWleft my
-XhaZZZabZleft*
-XhaaZZaaYleftover
+XlaZYYabVleft me
+jWaZZabbVleft my
+aZZfaaZaYleft of
+WhaaZZabYleft*
+WhaaZZaaZleftover
 gaZaYZaaYlega*
-hXaaYZabZlegg*
-gXZaZYabZleggings
-gXaaZZabZlegi*
-gXaaZZabZlegion
-aXfZYcbaYlego $
-hYZaZZaaZlema*
-hYZaZZaaZlemak
-gYaaZZaaZlemak .
-ZfYYbXZZdlemo*
-WhaadZaaWlemonade
-dXZZYZZaglemons
-VaTZgYdWklen
-bVZYXeZbhlen #
-UUYWlWZamlen $
-WeYYXdgYblen .
-aaYZZZYaglen @asking
+gXaaYZabZlegg*
+hWaaZZaaZlegi*
+gXaaZZabYlegion
+hYZaYZaaZlema*
+hYZaYZaaZlemak
+gYZaZZaaZlemak .
+ZgYYcYYZdlemo*
+WhaZdZaaWlemonade
+cXZZYZaaglemons
+VZUYgYdXklen
+bVZYXeZahlen #
+UUYXlWZanlen $
+XdXYXdgXblen .
+aaYZaaYaglen @asking
 WhbaZaabYlen ban
-abaYZaWaglen duoc
-XhZeXdZYVlen lai
+abaYZaWZglen duoc
+XgZeXdYZVlen lai
 kaWVWUZfflength 0
-gcYYYWXZflength 1
-XeZbcfbYTlength 4
-gXaaYZabZlengths
-XYXXXaimWlenh
-YZaaZYYjYlenh .
-aaYXZYfhXlenh @asking
-gXaaZaabYlens #
+hcYXYWXZflength 1
+WeZbcfbXTlength 4
+hXaaYZabYlengths
+XYXXWaimVlenh
+ZZaaZYYjZlenh .
+aaYXYYfhXlenh @asking
+fWYaecZaXlens
+gWaaZaabYlens #
 fYaaZZaaYlens*
-fYaaZZaaYlenses
-fYaaZZaaYlenses $
-igcYZbXYSlent
-VlbZYXabZlent .
-XfZaZZabalent him
-hWaaaaabWlent my
-gXaaaaaaYlent tom
-dbcXYZXYfleo
-iXaaYZaaXleo $
-WfZaZYZZeleo @giving money
-chWXbaYZblesson
-iaZaWYbbXlesson $
-YbgcdVaYYlessons
-YcfTWZVidlet
-YZYZdYZjYlet it
-VbgUXcXeflet me
-WaWXcWWhjlets
-ZaZaYaYiYlets @correcting
-XbZZYZaZjlets gooo
-ZaZaYaYiYlets not
-bbXXWbdZflett*
-cYYYYcZZgletter
-hWaZXaaZdleve*
-hVaZXaaZdlevel
-gVaZYaaZdlevel #
-ZgaWZbZZZli
-ZgaWacZZZli xi
-egZZXYaaXlibr*
+gYaaZZaaYlenses
+jfaZZaXZRlent
+mUYZZbabWlent $
+UlbZYXacZlent .
+WgaaZZabalent him
+hWaaaabbWlent my
+gXaaZaaaYlent tom
+dcbXXZYYfleo
+hXaaYZaaXleo $
+VgZaZYZZeleo @giving money
+XXeefYaYXless than
+dgWXaaYZblesson
+jZZaXZbbXlesson $
+YbfceVaYXlessons
+ZbfUXZVhdlet
+YZZZbYZjYlet it
+UbhVWcXdglet me
+XZWXdWWijlets
+ZaZaYaYiXlets @correcting
+XcZZYZaZilets gooo
+ZaZaYaZiXlets not
+bcXXWbcZflett*
+cYYYXcZZhletter
+hVaZYaaZdleve*
+hWaZXaZZdlevel
+gWaZYaaZclevel #
+ZgaXacZZYli
+agaWacZZYli xi
+dhZZXYaaXlibr*
 dgZZXYaaXlibrary
-hWaZZZbbZlibrary $
+hWaZZZbbYlibrary $
 hWabYZaaYlibrary fine
-lVZdaYZaWlice*
-kWZcZYZaWlicence
-kXaaXZaaXlicence $
-fYaaYaaaZlicence renewal
+lVZcZZZaWlice*
+kWZcZZZaWlicence
+kWaaYZaaXlicence $
 gXaaZaaaYlicense
-XbhSbdbWblich
-ZgZbZaZbXlich #
-faYZXgZZXlich $
-fXZaYaaZclich da
-WWlVYbeZblich su
-fVcffYYYVlidl
-kWZZXZaaYlidl $
-hXaaYaaaZlids $
-ZfdZYYaaWlien quan
-XXoZZYZaXliet
-XXnaZYZaXliet ke
+XbhTbdbWclich
+ZfZbZaZbXlich #
+fZYaXfZZXlich $
+WWkVYbeZblich su
+gVbffYYYVlidl
+kXaZXaaaYlidl $
+hXaaYaabYlids $
+XXoaaYZaXliet
+XXoaZYZaXliet ke
 dgZaYZZbWlieu $
-bbZZWYZZilife
-jdYYXYYZblife*
-jXXXbZYacligh*
-hXXXbbYablight
-fXaacZaaYlight @bills phone and internet
-gYaaXaaaYlight @household things
-gYaaXZaaYlight bulbs
-iXaaZaaaXlightroom
-dXXbabYWglike
+bbYZXYZZilife
+jcYYXYYZblife*
+jXXXbaYZcligh*
+hXXXcbYablight
+gYaaYaaaYlight @household things
+gYaaYZaaYlight bulbs
+iXaZZaaaXlightroom
+dWYbabZWflike
 XYZYfYaZglike $
-UVYcVYfYplimi*
+UVZcVYfYplimi*
 UUZcVYfYplimit
-WXZZYZYZplimit $
-XXbZYaZailimit of
-ZfZZaYZYdlind*
-edYYXYYZgline*
-fXZZZZYadlinen
-cbcXZaVbelinh
-jTXXfYZYflinh $
-WiaaYZbbXlinh cho
-WjZaYZbaXlinh dua
-XfaaaZbbYlinh gave
-gXaaZaaaYlinh muon
-YhaaZZaaXlinh vua
-iYaaYZaaYlini*
-iXZaYZaaYlining
-eXYZYZgZblink
-iYZaYZaaYlip
-hdZZXYZZYlisa
-faZaYZaaYlisa $
-ZYhYYZZaelisb*
-aYhYYYZadlisbon
-YZrOTffXYlist
-jjVXXYYaYlist $
-WXiWYhfYVlist .
-ZZhYaZZaZlist all
-ZZiWYZdbXlist for
-ZYkXZZYbZlist my
-ZZfXZZfaYlist of
-ZYiZaZYbZlist the
-ZZgXaaZaZlist what
-gcVdaVdXZlit
-haZZgZYaUlit $
-bcYgWYYYdlit .
-geXbVXbZalitt*
-hXaaZZbbYlitter $
-egXcWXcZYlittle
-hXZaZZZbZlittle ones
-hWaaYaabZlittmann
-WiWdVXXZjlive
-WXZZaaaaklive at
+WXaZYZYZolimit $
+XYbZYaZbilimit of
+ecYYXYYZgline*
+gXZZYZZadlinen
+dbbWaaUbelinh
+kVXYeYZYZlinh $
+WhaaZZaaYlinh cho
+WjZaYabbWlinh chuyen
+UjaaaZbbWlinh gop
+XhZaZaabXlinh gui
+iXaaYZaaYlini*
+iXaaYZaaYlining
+eWYZYZgZblink
+iYaaZZaaYlip
+hdZZYZZZYlisa
+gaZaYZaaYlisa $
+aXhYYZZaelisb*
+aXgYYZZaelisbon
+YYsOTgeXYlist
+jjVWWZYaYlist $
+XXiVYifXVlist .
+ZZhYaZaaYlist all
+ZafZZZZbZlist everything
+ZZhXYZdbYlist for
+aXkXaZYbZlist my
+ZZfXaZfaXlist of
+ZXiZaZYbZlist the
+ZafYbaZaZlist what
+gcVdbVdXZlit
+gbZYfZYaUlit $
+bdYgVYYZclit .
+ffXcUWcZalitt*
+gXaaZZaaYlitter $
+egXcVXcZZlittle
+hXZbZZZbYlittle ones
+hWaaYaabYlittmann
+WiWcWXXZjlive
+WXZZaaZaklive at
 XgZYYZaadlive toi
 fcYYeYZZXlive*
 ZgYYeZZZXlivery
-YYiaaZZbYliệt
-ebRjQdbbalo
-daZfXZabVlo #
-jcYfWXYYXlo $
-UcXeYddYblo .
-aXXlYbXZblo @asking
-ZaaaXfeWZlo @correcting
+YYiaaZZaYliệt
+dbRjQdcbZlo
+daZfYZabVlo #
+jcZfWXYYWlo $
+VcXeYddYblo .
+aXXlYbXYblo @asking
+ZaaZXfeWZlo @correcting
 WhYeZZYaYlo @times and dates
-aaXlbYYYWlo @wishing and planning
-YaaZZfXfYlo bam
-ZaYdaYafXlo bao
-ZbXjbZYYYlo chua
-ZaZZXgeYYlo ghi
-kbaZYWabVlo mua
-dWZZZjZZXlo tay
-bbXYecfYUloa
-eWZagYaaXloa $
-dfWWbaXWgload
-hbZaYZaZXload*
-UaYYWpjXUloai
-aaXaYhaZaloai @deleting
-TXbcXobYYloai bo
-aaYaYhZZaloai khoan
-feWYeZaZWloan
-kVaaYZaaXloan $
-hWaYaZabZloan .
-XgaZZaabZloan came
-WgZZZcabYloan from
+baXlbYYYWlo @wishing and planning
+YZaZZfXfYlo bam
+ZbXjaZYYYlo chua
+ZaZZWgfYYlo ghi
+kbaZZWabUlo mua
+dWZZZjYZXlo tay
+bcXYeceYVloa
+dfWWaaXWgload
+haZaYZaaYload*
+UaYXVqjXUloai
+ZaYaYgaZaloai @deleting
+TXbcWpaYYloai bo
+ZaYaYgaZaloai khoan
+kVaaXZaaXloan $
+hXaYZZabZloan .
+WhaZZaabZloan came
+WgZZZdabYloan from
 XgacZaZaXloan in
 iVabZZabYloan payment
-gXaaZaaaZloan repayment
-cZZZYZYaglobs*
-geiWWZXYXloc
-fdZZYZaaXloc $
+fXaaZaaaZloan repayment
+iVeYbXdZVloan*
+kXaaZZaaWloaned
+hXaaaZaaXloaned my
+dYZZYZYaglobs*
+geiXVaXXXloc
+fcZZZZaaWloc $
 YZhaZYaaZloc cac
-eVZaYZbbdloc nuoc
-aZhaYZZaZloc ra
-gZZYYZeaYloca*
-bfXYVcYZelock
-mcYZXbZZVlock*
-lWaaYZaaXlocker
-iYaaYZaZYlocker $
+aZhaYYZaZloc ra
+gZZZYZeaXloca*
+bfXYWbYZelock
+mdYYXaZYVlock*
+lWZaYZZaXlocker
+iYZaYZaZZlocker $
 iYZaYZaZZlocks
-gYZaYZaaZlocks $
-hWZaYcaaXlocksmith
-YiYfXYaaWlodg*
-ZfYfXYaaXlodger
-YfYcYaaaYlodgers
-iVeUVWebdlog
-mbYbYYYZWlog $
-YZeYZZYYhlog in
-YaZZaYaXklog me
-XYfYZedYXlog the
-ZaZaZfaaYlogged the
-fXZaYZZZdlogi*
-hXaaYZbaZlogitech
-ZgYZXYZadlogo
-dhYdYYZZXlogs
-WhZnSUZXdloi
+hZaaXZaZZlocks $
+iWZaYcaaYlocksmith
+YiYgXYaaWlodg*
+ZgYfXYaaXlodger
+XgZcYaaaYlodgers
+iVeUVWeadlog
+nbZbZYYYVlog $
+YadYZZXYhlog in
+YaYaaYZXklog me
+ZaaaaYZfYlog that
+YYgYZddYYlog the
+gXaaYZbaYlogitech
+ZgYZXZZadlogo
+dhYdXXZYXlogs
+XgZnSVYXdloi
 egXWWXYZiloi $
-agYgYYZaWloi .
-ddagYYYaUloi @asking
-XdYgaZabXloi @receiving money
-YbYgaaZbWloi duoc
-ZYZiaaZaYloi hay
+ZhYgYYZaWloi .
+ecagXYYaUloi @asking
+YdYgZZabWloi @receiving money
+YbYgaaabWloi duoc
+YYZiaaZaYloi hay
 YYXhZYgbWloi lo
-XWdjZZbbWloi may
-aZXiaaabWloi nhieu
-XieZYYaaWloi ra
-YdYdZdZUdlol
-YXdXhcVfWlon
-gaZacYZaVlon #
-ccZZlXYWVlon $
-XZdYhVZYdlon .
-bYcZcYXYflon ban
-eYaYYZagYlon cho
+XWejZZbbVloi may
+aZWiaaaaWloi nhieu
+XieYYYabWloi ra
+XdXeadZUelol
+ZYdWhcUfWlon
+gbZacYZaVlon #
+ccZalXZXUlon $
+WZdYhXZYdlon .
+bYcZcYXYglon ban
+gdZaWZbaXlon bia
+eYZYYYagXlon cho
 YZgeXYaZalon nhat
-XZaafYYgXlon roi
-WZaaheZZXlon so
-fYaYfYZZYlon tien
-gZYZYbbWclong
-lWaZYYabWlong $
-ZgZZbYaaYlong*
-bVjZVXdaalook
-YYiZZZaaZlook @repairs and services
-cXfaYadaVlook at
-YYiZZZaaZlook up
-baVfebWcYlook*
-aaXhaaXdXlooking
-aaYfZaYdXlooking .
-fXaaZcaaYlooks .
-feZYZXWcblop
-ZfYWaZZYglop #
+WfdXYZaaclon nhom
+XZaagXYgYlon roi
+WYaaheZZWlon so
+fXaYfYaZYlon tien
+gZYaYbbWclong
+mWaZXZabWlong $
+agZZaYaaXlong*
+bVkZVXeaalook
+XYiZZZaaZlook @repairs and services
+cYgaYadZVlook at
+XYiZZZaaZlook up
+aaVfdbWbYlook*
+ZaXhZaYdXlooking
+aZYgZaYdXlooking .
+YfYWZZaZglop #
 jcaZWYaaWlop $
-beYYXXXhalop .
-YZZgZaZaZlop @asking
-iVaaYabaXlop cap
+ceYYXXXhalop .
+YaZgaaZbZlop @asking
+jVaaXabaXlop cap
 jXaaYabZWlop sau
-mVaaVZbaWlop xe
+kVabXZbaWlop xe
 WXYcXnaaXlose
-XYZZYlabXlose the
-gcUXUZdYglost
-bWXWZZabllost #
-kRYaYbbbblost $
-edZYXYgZWlost .
+YYZaYgbbZlose one
+XYZZYmaaYlose the
+gcUYUZdYglost
+aWXXZZabllost #
+jRYaYcaablost $
+fcZYXYgZWlost .
+iVaaZaabWlost a
 bgZZXcabVlost the
-gaXYVfYYdlot
-hWaaZZaaYlot #
-fgXYYYZaZlottery
+gbXYVfYYdlot
+hXaaZZaaYlot #
+fhXYXYZaZlottery
+XgaaZaaaYlottery .
 XgZaaaabYlottery win
-iXZaZZaaYloun*
-gXaaZZaaZlounge
-WaYYXYYdnlove
-XYaZYaaajlove to
-beXYXYZYhlove*
-beXXYZYYhlovely
-YYZZfZZZflower
-XbZXXkgYWloại
-gaZZYZbbXlu
-YjVeXbZXalua
-XfaaZaabYlua #
-egZdXXZaVlua $
+aZdZYfaZXlotto
+iXaaZaaaYloun*
+hXaaZZaaZlounge
+WZYXYYXenlove
+XYaaYZaajlove to
+ceXYXYYYhlove*
+beYYYYYYhlovely
+WaYXXkgYXloại
+gaZZYYbbXlu
+YjVeYcZXalua
+WgaaZaabYlua #
+egZdWXZaVlua $
 XgaaZaabXlua @giving money
-gXZeYZabWluan
-jVZaYeZZXluat
-bYZXdadVeluc
-gZWWUeXZkluc #
-lWZaYYabYluc $
-ZaYYaZgbZluc duoc
-VXYYmZZbcluc nay
-fYaaZZaaZlugg*
-gYaaZZaaYluggage
-ZXYZjYabYlui
-gYbYYZabZluis
-XjZYYeaYXlun
-faaUcdaYYlunch
-lWXZccYZUlunch $
-cZaUYfYZelunch .
-YgaZYZbbYlunch and
-gXZaYZabZlunch for
-iWZaXabbZlunch on
-WXabjZaaYlunch to
-iWZaYaabYlunch with
-edcXVWXfclung
-hWZZYfZaXluoc
-kbYZbcZYUluoi
-YjZZYZZaYluom
-YhaZZaZaXluom duoc
-YbVTZgZefluon
-gbaZYZabWluon #
-gZaaeWaaVluon $
-WfWVWeXciluon .
-TiZYfXXYgluong $
-UcXiYXXYkluong .
-VibaXabbYluong bao
-hVYYeYabYluong be
+gWadYZabWluan
+jVZZZeZZXluat
+bXZXdadVeluc
+gZWWUeXYkluc #
+lVaaYYabXluc $
+YaYYaahbZluc duoc
+VXYZlZZbcluc nay
+aXYZjYabYlui
+fYbZYZabZluis
+XeZZXYYeflum
+XjZYXeaZXlun
+fabUccZYZlunch
+lWXZbaYZYlunch $
+cZaUYfYaelunch .
+XgaZZZbbYlunch and
+hXZaYZaaYlunch for
+hWZaXabbYlunch on
+VXabjZaaYlunch to
+fVZZaeaaXlunch was
+kWabYZabXlunch with
+hWZZXfZaXluoc
+kaYZbbYYVluoi
+fXaaYeZZYluoi lam
+XiaZZaZaYluom
+XhaZZaZaYluom duoc
+YbVTYfZefluon
+gbaZYZbbWluon #
+hZabdWaaUluon $
+VfXWWeWdiluon .
+XfYacZaXcluon*
+XfYacZaXcluong
+TiZYfWXYgluong $
+UcXhYXXYkluong .
+VibaXabbZluong bao
+hVYZeYabYluong be
 gVcYXXaafluong cho
-hbaaXZaaWluong co
-XgaZXeaaYluong cty
-YpZYSZacXluong cua
-WhacYZabXluong cung
-jZaaVYaaZluong giup
-UgXdeXdZWluong huu
-qTaZWZZbXluong kho
-WVaYVbbbmluong len
-iVZdYZabYluong nhan
-XhaaYaaaYluong part
-UfYZgZabXluong t
-decSdbXZYluong thang
-UfaZeaaaZluong thu
-WgaZdYaaYluong thuc
-VkZZYaabXluong tuan
-ahcdaWZZTluong ve
-ZYZgZbaaYluong voi
-jVYZXdeaWluot
-hXaaYZbbXluot $
-jXaZYZaaYlut
-hXaaYZaaZlut $
-ZZdUTTcraluu
-YaXZYYXpXluu .
-ZaZaZYagZluu @feelings and greetings
-ZaeYZXYgYluu cai
-aaaaZYagYluu nha
-iXZaZZaaYluye*
-hXZaZZaaYluyen
-XbXXZcXdgluôn
-gXaaXcaaZluật
-fYaaZZaaZluộc
-hdYZUYZably $
-fWXYabZYfly @drinks
-XhaaYZbbXly ban
-iSYZRcbajly ca
-YWZZdYaafly qua
-cdcYacZZVly tra
+hbZaXZaaWluong co
+XfaZXeaaYluong cty
+VraZSZacXluong cua
+WhacZZabXluong cung
+kZaaVYaaZluong giup
+UgYddXdZXluong huu
+qUaZWYZbXluong kho
+XUaXVbcbmluong len
+jUZdYZabYluong nhan
+XgaaYZaaZluong part
+VfYZgZbbXluong t
+bhcSdaYZXluong thang
+WkZZYabbXluong tuan
+ahceaWZZUluong ve
+ZXZhZbZaYluong voi
+jVYZXddaWluot
+hXaaYaabXluot $
+jWaZYZaaYlut
+hWaaZZaaYlut $
+fWdURScqZluu
+YaXYYYXqYluu .
+ZaaaZZagZluu @feelings and greetings
+hXabZaaYYluu @groceries
+ZaeYZXYgZluu cai
+ZaaaZYagYluu nha
+hXaaZZaaYluye*
+hXaaZZaaXluyen
+fYaaZaaaYluyện
+XcXXYdYdfluôn
+gXaaYcaaYluật
+gYaaZZaaYluộc
+abZZWYaagly #
+jdYaVZaaXly $
+fXXXabZYgly @drinks
+YiaaYZbbXly ban
+iSYZScbaily ca
+cecYacZYVly tra
 YgaaYaaaYlyft
-bWaXjWcXalà
-aeZaVXfbalàm
-dbaZVeYZblá
-YXYZXYZkelát
+bVaXjWdXblà
+aeZaVXfaalàm
+gaYZVcZZblá
+YXYZXYZldlát
 cgVfXXYYdlãi
-TjZbWZaadlãnh
-cWZZZaabglê
-abWZdXbXglên
-fXaaZZaaYlót
-XeaYYYaaflô
-YZYagZbbZlùi
-accZVZbZdlý
-ZZcXWVblclưu
-ZfXZaZaYclương
-gZaaYYaaYlưới
-fXaaYbaZZlưỡi
-ZfZZZaZaZlượm
-XYbZZaabglượng
-gXZZZccaXlượt
-bbcZdXacUlại
-agbXZabWZlấy
-cXlUUgbYWlần
-agZZcYabWlầu
-UWYajdZZclận
-bXYXZYdYilắm
-gbYbYaZaXlặn
-ZXbYZfaablẹ
-cbXhXYYaalệ
-ZZYYZafgXlệnh
-YbeVbbbXclịch
-hWfZWYZbZlọc
-ZeYiaYYYXlố
-jVcaaYaaWlốp
+TiZbWZaaelãnh
+cWZZZaabflê
+ZaWZdYcXhlên
+ZfZYZZZablòi
+fXaaZaaaYlót
+YYYagZabZlùi
+XfZZYabZblúa
+adcZUZaZdlý
+eYbXVVakalưu
+ZgYZaZZYclương
+gZZaZYaaYlưới
+gXaaYbaZYlưỡi
+XXaaZaabglượng
+gWZYZcdaXlượt
+bbcZdYbcUlại
+ahbYZabWZlấy
+cXlUUgcYWlần
+ZgZZbYabWlầu
+fabZYbZZZlẩu
+UVXakdZZclận
+bWYXZYdYilắm
+fcYbYaZaXlặn
+ZXbYZfaaalẹ
+cbXgXYXaalệ
+ZaYYZZfgXlệnh
+YbeUbbbYblịch
+hVfYXZZbZlọc
+ZeYiaZYYWlố
+iVbacZaaWlốp
 hXaaZZabYlồng
-gZWgXXdYZlỗ
-bbbXYYYZjlỗi
-XYYXheWdalộn
-dadbUWadblớn
-beaaVYXcdlớp
-XfWjYYcaXlời
-fXZYYdddUlỡ
-iaXVUVdaim
-fXZXXYYYlm #
-pSaaWZZeVm $
-UhZYWZYefm .
-gWaaWaaacma #
-fbXVgZXbZma $
-YZeXkgXWUma .
-XYbYYaaZjma @wishing and planning
-XYaZaaaagma cao
-WhZZWYaaema cho
-XXbXXeYZkma chua
-XYYZhcYZama co
-cYZYYZZaima con
-VXaaeXabgma doi
-YYYZhiZYWma ghi
-VlabXaaaVma gui
-YXcgXYYaema het
-aabafZZYYma la
+faWgWXdYZlỗ
+bbbXYZXZilỗi
+XYYXheWcblộn
+caebUWZdblớn
+WeWjYYbaWlời
+gXaaaabaXlợp
+haXVWVcaim
+gXZXXYYYlm #
+pTaaWZadVm $
+UhZYWYYefm .
+gVZaWZZafma #
+fcXVgZXbYma $
+YVfXkgXXUma .
+XYaYYaaZjma @wishing and planning
+aZfbaaYbXma bay
+YhZZWYaaema cho
+XYcWXdYZkma chua
+XXYZgdYZcma co
+dYZYYZZahma con
+WXaadYabgma doi
+ahZaXaaaXma dua
+XYZZhhZZWma ghi
+WkabYaaaVma gui
+YXcfXYYaema het
+WXcaZaZahma hoi
+aaaafZZYYma la
 cVaZYZZZima minh
-XYYaYabajma mua
-WeYXYZjYbma no
-ZZYciaXaXma sao
-XYZZUYZkfma thoi
-ZZfZZYZeXma toi
-YYYfZXZfcma tui
-cfaZYaZaXma van
-cbWZaVdXimac
-fcZaXYaaXmac #
-XYZbXZaZjmac qua
+WfYXYZiYbma no
+ZZZcjaXaWma sao
+XYaZVYZkfma thoi
+ZZgZYZZdYma toi
+ZjaaXZaaWma tra
+dfaZXZZaYma van
+XhaaZaaaXma vua
+daWZaVcXimac
+fcZaXZaaXmac #
+XYZaXZaZkmac qua
 haaaYZaZXmacb*
-haaaYZaaXmacbook
+haaaYZaZXmacbook
 gaaaYZaZYmacbook $
-ZUZahZZZdmach
-dfWbUeYXcmach*
-edWcUeYWdmachine
-gdYYZdZZVmachine $
+aUZahZZZdmach
+efWbTeYXcmach*
+eeWcUdYWdmachine
+gdZYYeZZUmachine $
 gXaZZaaaZmachine @repairs and services
-XfaaZZbbZmachine at
+XgaaZYbbZmachine at
 fXaaZaaaZmachine service
 aYZaaaYagmad
-RlYcdZXZZmade
-TnWWeZZcYmade $
-hZZYZbYZamaga*
-hZYZYbYZbmagazine
-ZWaaaZaagmagi*
-jWZZdYZZXmagn*
-aZTUTZXjqmai
-hUYZYZaZfmai #
-ffZZXZaaWmai $
-XZYYYZZjemai .
-YUZZaaaajmai em
-YaZaYZYjYmai ghi
-YVaaZaaahmai me
-UWZaZZbbkmai minh
-fXZaZaaabmai mua
-nXbbUaaYWmai nha
+RlYddYXZamade
+SoWWeZZbYmade $
+hXZcbXZZZmaga*
+hXYccXZZZmagazine
+YWaaaZaagmagi*
+iWZZdYZZXmagn*
+YZUVSZXjqmai
+iUYYYZaZfmai #
+gfZZYZaZVmai $
+XZYYYZYjemai .
+adaZeaaZUmai con
+PUZZZZccsmai dong
+YaZbYZYjYmai ghi
+TXaaZZbbkmai minh
+nXbbTaaYWmai nha
 SVabXabbmmai phai
-ZYYYaZYZlmai thi
-TeZZZZaagmai tra
-gWZZcaaaXmaid
-jVabXZabZmaids salary
-XhaaZZabYmailed
-fWZaXYYZimain
-PYXgpUdXcmake
-ZYYXXagaemake a
-bZWgabZbZmake from
-WWebkXbYYmake it
-YYZZlYZaXmake that
-UZXZkWcYfmake the
-cYVcdbXXfmake*
-VUXfgYYZhmakes
-WVZWgZbaimakes $
-cUYZefaaXmakeup $
-gYZZZZaaYmakeup .
-fYaZXaabZmakeup was
-hWXgXZYaamaki*
-YZYiYZYacmaking
-hdcaUdXYVmam
-gdZZXZZbXmam $
-gXZaZaabYmama $
-hYZZYaabYmama*
-gbYYeZUWfman
+ZYYYaZYZkmai thi
+UeZaZZaagmai tra
+gWZZdaaaXmaid
+iWabYZaaZmaids salary
+XhaaZZaaXmailed
+fXYaXYZZhmain
+PYXgoUdXcmake
+ZYYXYafaemake a
+bZWgabZbYmake from
+WVebkXbYZmake it
+YYZZmYaaXmake that
+UZWakWcYemake the
+VUXegYYaimakes
+WVZWgZbbimakes $
+eVXZddaZamakeup $
+fYaZXbabZmakeup was
+iWXhXYZaamaki*
+YZYhYZZacmaking
+hWaYaaabXmall .
+hecZVdXYVmam
+gdZaXZZbWmam $
+gXZZZaabYmama $
+gYZZYaabZmama*
+faZZfZUWeman
 hVZZWYaagman $
-fXZdaZaaWman @receiving money
-fXaaaZaaYman came
-gbYXUcXZhman hinh
-cWZZcYZZgmana*
-ZYZaZaZahmanager
-hWaaZabbYmang #
-eaXXhXaaZmang $
+fWZcbZaaXman @receiving money
+fbYWVcWZiman hinh
+bWZZcYZZgmana*
+ZYZaZaZagmanager
+hWaZZabbXmang #
+dZWXgWZaemang $
+gXZYZabbZmang thang
 YfaZZZaaYmanh
-dXZZXZZagmani*
-gYaaYaabXmanicure
-fYYYXchZXmanu*
-caYZYZhZXmanual
-VWYfhXYYgmany
-abWgaaZaYmany coffees
-gcaZYZaaWmap
+dXZZYZaafmani*
+gYaaYaabYmanicure
+fXYYXchZWmanu*
+cZYZYYiZZmanual
+VXZehXYYfmany
+abXfZaaaYmany coffees
+hbaZYZaaWmap
 iXaaYaaaXmap of
-fZaaYYaaZmarathon entry
-YcecacVVbmarc*
-XbfdacVVbmarch
-hXZZYabbZmarch #
-WhYYXYabgmarch $
-UZidcbWXbmarch .
+fYabYYaaZmarathon entry
+iWYZYabbZmarch #
+VjXYWYabgmarch $
+UYidcbWXcmarch .
 hWYbYZZacmarg*
-gXYcYaabZmargin
-agXbUbXYgmari*
-agXcVXYYgmaria
-ZhYbXZZZdmaria .
-WhaaaaaaXmaria @giving money
-dbYYhXcZWmark
+gXYbZaabYmargin
+agXcVZYZgmari*
+ZgXdVXYZgmaria
+UjZbZZaaamaria @giving money
+XgaaaaabXmaria sent
+cbYYhYcZWmark
 YYZahZZbZmark the
-dffbTWXYdmark*
-cgddVXYYYmarket
-fZZZZZbbZmarket $
+dffbUWXYcmark*
+bhedVXYZXmarket
+fZZZZZbbYmarket $
 ahdXZZaaVmarket .
 hVYZYYaaemarketplace
 hWZaZabbXmarketplace $
-WgaaaaabXmarking
-bXYYYZZakmarr*
-VYYYaaZakmarried
-VYYYaaZakmarried for
+XgaaaaaaYmarking
+aXYYYaZakmarr*
+VYYYaaaakmarried
+VYYYaaaakmarried for
 gXaaYaaaYmars*
-gYaaYaaaZmasc*
-fYaaYaaaZmascara
-gYaaYZaaYmask*
-gWbYZeYZZmassage
-gWZaXeaaYmassage $
-gdZaXYaaXmassage .
+fXaaYaaaZmasc*
+gXaaYaaaZmascara
+hYaaYZaaZmask*
+gaXZadYYYmass*
+hYYZadYZYmassage
+hWaaWeaaXmassage $
 iZaaXZabXmast*
-fZaaXZabYmasterclass
-hZZYZVcWemat
-oWZZbZYaUmat $
-VdgXaXWYimat .
-fdYYXbabWmat bang
-YYYhaaabYmat bao
-bfZZZYabXmat chuoc
-YYaZYaabhmat dien
-WXZaXYgYkmat khau
+faaaXaabXmasterclass
+hZZYYWcWdmat
+oWZZbaZaUmat $
+abfWaWWYimat .
+YYYgaaabYmat bao
+bgZZZYZbXmat chuoc
+XYaZYaabgmat dien
+WYYZYYgXkmat khau
 VfaZhZZaWmat ong
-iWZbWZhZWmat phi
-beXYYZgbWmat tien
-lWaaYZaaWmat toi
-agWbYWYZematc*
-bfWcZXZZdmatch
-gXceXZZZXmaterials
+hWZbWZhZVmat phi
+aeYZYZgbWmat tien
+mVaaYZaaWmat toi
+pWbbUZYcUmat vi
+bgWcYWZZdmatc*
+fXceXZZZYmaterials
 XgZaZabaYmaternity
 XgZaZabaYmaternity pay
-hXaaXZaaYmati*
-gXaaYZaaZmatinee
-gXaaYaaaYmats
-hWaaYZaaZmattress $
-XgZaZaaaZmatu*
-XgZaZaaaZmatured
-hcWZSebXcmau
-iVadWZabXmau #
-nVaaYYabWmau $
-dXdYYYZafmau .
-bcYYXYZZhmax
+edYYXYYYgmath*
+hXaaXaaaYmati*
+gXaaYaaaYmatinee
+gXaaYaabYmats
+gWaaYZaaZmattress $
+YgZaZZaaZmatu*
+YfaaZaaaZmatured
+hcWZTebXbmau
+iWacXZabXmau #
+nUaaYYaaXmau $
+cXcYYYZafmau .
+ccYYXXZZimax
 bWZYYZabhmax $
-aZhhUZZWZmay
-XlYZYZbbXmay #
-jXVkVXeZUmay $
-WTZjbcYXfmay .
-WlYYYYZabmay anh
-fZaVfXYYdmay bay
-cfZZXZabYmay bom
-gVeeZYZaVmay bua
-dYgYWgbXUmay cai
-bgYZYZabYmay cay
-WgXaXZZbdmay chi
-VhYYZdZabmay cho
-aaZfaaaaXmay chuc
-VicYYaYZcmay con
+aZhhUaZWZmay
+YlYZYYbaXmay #
+jYVjVXeZVmay $
+WSajacXXgmay .
+YjYYYYZbcmay anh
+bfXZXdaaXmay ao
+dfYYYYabYmay bom
+fVfeZYZaWmay bua
+dYgZWfbXVmay cai
+agZZYZabYmay cay
+WhXbXZZbdmay chi
+VhYZZdZabmay cho
+ZaZfaaaaXmay chuc
+UicYYZYacmay con
 jWcfXXYZXmay cu
-ZYhXZbZbYmay cuoc
-VXcjYXYaemay dong
-ZYhaaZZaXmay dot
-YfYcZaeaVmay duoc
-iXdYUcYZcmay giat
-ZZWXaaZYnmay gio
-gWXZdcYaZmay hut
-lWZaXZbbXmay in
-YYpTZfZYUmay khoan
+ZYgXababYmay cuoc
+VYciYXYaemay dong
+YZhaaZZaYmay dot
+XfXdZaeaUmay duoc
+iXdXUcYZcmay giat
+YZWWaaZYomay gio
+gWXZecYaYmay hut
+lWZaYYabYmay in
+YYpUaeaZUmay khoan
 WWsUaZZcWmay lan
-YahXZaabXmay mon
-YcXXZZiZamay nay
-YZgWZaYbemay ngay
-cYbYYZgbWmay nguoi
-feYXYZabWmay ong
-XYXjZaabXmay phan
-ZYVkaZabXmay roi
-gXaaYaaaYmay say
-WWahYYXaimay tien
-gbXXXXbZfmay tinh
-XZWkaabbWmay tram
-XXWkZaZbcmay trieu
-afYYXYZafmbb
-XiYZhYZYWmc
-dXYXYZZaime #
-elWUXWYafme $
-bXWhZZdYbme .
-XYXYZZgZhme ?
-WVZdaYgbcme @asking
-fVYYceYYcme @correcting
-YYabZcaYfme @deleting
-bdWfVgYZYme @family
-adXXXdgYZme @feelings and greetings
-WjVWbcXYfme @giving money
-gYacXcZZXme @groceries
-XgYYWcZZfme @repairs and services
-adedYVVXfme @times and dates
-TdXiYXWZime a
-ZYjbYYYbYme all
-XZYdYYjaYme an
-jXYcXYcaWme and
-VXYfdYYZgme at
-cdcaUaaaYme back
-gZaaYaZbWme ban
-YXagZaZadme bao
-YZZYZZbagme before
-RsZaYZabUme cho
-VhaaaaabWme chong
-VmZbWZbbWme chuyen
-jUYeVYabame con
-ebYZXYZZgme di
-WiZaZaaaYme dua
-aZgYaZYbYme everything
-TjeXWXabdme for
-TlfYXYYZbme gui
-ZaVbaZjaXme how
-ZZZXZaabhme if
-WXZaheZaYme la
-gXZbZeZYXme lo
+YahWababXmay mon
+XdXXZZiabmay nay
+YZgWZaYbdmay ngay
+dYbYYZgbWmay nguoi
+gdYXYZabXmay ong
+XZXjZaabXmay phan
+ZYWkaZaaYmay roi
+hXaaYZZaYmay say
+XVZhYYXajmay tien
+haXXYXaZfmay tinh
+WZWkaZbcWmay tram
+XYWkZZZbcmay trieu
+agYYXYZafmbb
+YiYZgYZZWmc
+dXZXYZZajme #
+dlWWWWYZeme $
+bZWgYZdYbme .
+XYXXZZgZhme ?
+VbZcaYfabme @asking
+gWYdceYYWme @correcting
+YYZbZcaYgme @deleting
+acXeVgXYame @family
+acXXXdgYame @feelings and greetings
+WjVWbbYYfme @giving money
+hYacXcZZXme @groceries
+XgYXXcZZfme @repairs and services
+adfdYVVXfme @times and dates
+gWcWYYdYdme @wishing and planning
+TdXiZXVZime a
+ZZjbYYYbXme all
+YZYdYYiaYme an
+jWZdYYcaXme and
+WXYfdYYZgme at
+cdbaUabbYme back
+gZbaYaZbWme ban
+ZZZYZZbagme before
+QsZaYZabUme cho
+WhaaaaabXme chong
+VnZbWZbbWme chuyen
+WgYYXZcaeme co
+iUYeWYabbme con
+fbYZWXZZfme di
+ZZgYaZZbZme everything
+TjeXXXabcme for
+SjeYWYYaeme gui
+ZZVbaZjaXme how
+YZaYZaaagme if
+WXZahfZaYme la
+fYZaZeaYXme lo
 ZZZZZaaagme luck
-YadiYZZaVme money
-iWZbZYbbXme mua
-VfhXYdYZWme my
-iVaXYZZZeme no
-YYZahZaaZme not
-ZZZaZgaZYme off
-XXebYYZZgme on
-bbbZXVWffme out
-ZahaaZZZYme see
-aZWgaaZbZme since
-YYXYaabZime spend
+cVZbYYabgme mua
+WfhXYdYZXme my
+iWafYZZZWme no
+YYYahZaaZme not
+ZZZaZgaaZme off
+XXecXYZZgme on
+cacYXUWfgme out
+ZZhaaZZZYme see
+aZWgbaZbZme since
+cVbcafYZXme so
+YYXXbabZime spend
 iVaaZZabYme split
-TZbebbYcame the
-ZWgdaaYbVme this
-aZYcXXaZhme to
-SdXZfaYZgme tra
-XgYYWcZZgme up
-jWZaZZabXme vay
+UZbebbYcbme the
+aWgdaaYbVme this
+baYcXXaZhme to
+UjYZfcYaVme tra
+XgYYWcZZfme up
+hWZaZaabXme vay
 YgaaYZaaYme w
-YZgbaZbaWme what
-eTXdecYYameal
-gXaZXcaaYmeal deal
-gXaaZabaXmeal*
-gXaaZabaYmeals
-fYVWVchbbmean
-ZZXXYZiZemean .
-TWYYoYehUmean*
-TWZZoYYgVmeant
-UXaapaZYWmeant $
+WdgbZZaaWme what
+eTYeecYYZmeal
+fXaZYdaaYmeal deal
+fXaaZabaYmeal*
+fYWVVdgbbmean
+ZZXXYZiYemean .
+TWYYoYegUmean*
+UWZaoYYhVmeant
+VXaapaaYWmeant $
 XZbbgaZZZmeant to
-jZXcadZYTmeat
-hUZZcdZZXmeat $
-hZZcXZaaXmeat .
-iXaaXZbbYmech*
-gXaaYZbbZmechanic
-faVccbXXbmedi*
-hTYXdcZZdmedicine
-iWYZXbaabmedicine $
-fYaaYaaaYmedicine for
-gXaaZaaaYmeds $
-dVYYXYZZnmeet*
-gWYYXYZZkmeeting
-XXZZZZZZmmeeting at
-bZYdYYZZgmei
-gYaaaaaaWmeij*
-gXaaaaaaXmeiji
-nXaZUaaZYmem
+hWaabfXXXmeat
+eUYZbhZZZmeat $
+jXYbXcaZVmeat .
+iWaaYZbbYmech*
+gXaaYZbbYmechanic
+hbWcVeYYYmedi*
+kVYYXgZaXmedicine
+hWZZYfaaXmedicine $
+gYaZaaaaXmedicine .
+gXaaZZbbYmeds $
+eVYYXYZZmmeet*
+gWYYXYZZjmeeting
+WXZZZZZZmmeeting at
+aZYdYYZafmei
+gXaabaaaWmeij*
+gYaabaaaWmeiji
+nXaZTaaZYmem
 lYaaTaaZZmem $
-hXaaXcaaXmembership
-gYaZZZabYmembership $
-ebXfeXYZVmen
-fXaaZaaaZmen vi
-bbYYYYgYbmenu
-cZYcYbWWhmeo
-gXaaYabbXmeo #
-eTeWWXZammeo .
-afaZZaZbXmeo con
-deYYXYYYhmerc*
-XgaZZabbYmerch
-gWXXXfYZemess
-ccXYXcfbXmess*
-fZVWVYWbpmet
-jWabYabZWmet $
+iVZZXcaaamembership
+hYaaZZaaYmembership $
+ebXfeXYZUmen
+gXaaZaaaZmen vi
+bbYYYZgYbmenu
+caYbZcVWgmeo
+fXaaYabbYmeo #
+cZdVVaYYkmeo .
+agaZZaZbXmeo con
+ddYYXYYYhmerc*
+YgaZZZbbYmerch
+fXXXYfYZemess
+bcXYXbfbXmess*
+fYVWVZWbpmet
+jWabYabaWmet $
 XZZZZaaZjmet qua
-hXZaYaaaYmeter $
-lVZZZZZZbmetr*
-jWZZZaaaXmetro
-hYaZYZaaZmetro pass
-dcYYahYYWmi $
-fdaZZWabWmi .
-iXbbWYbbZmi cay
-eVZYYZbbhmi goi
+hXZaYaabYmeter $
+kVZYZaZZbmetr*
+jWZZaZaaXmetro
+gYaaYZaaZmetro pass
+hXbbXYbbYmi cay
+eWZYYZbbfmi goi
 iXbaXZaaYmi khong
-gXZZeZaaWmi ly
-UdaZgYaaYmi sang
-jXaaYZaaXmia $
-YZaZZaaafmia @asking
-YZaZZaaagmia has
-gWceXaaaWmich*
-iWZZXYZYfmicr*
+gXZZeYaaWmi ly
+iXaaYZaaXmia $
+ZZaZZaaafmia @asking
+YZaZZaaafmia has
+eXfYcYYZYmias
+fWceXaaaXmich*
+iXZZXYZYfmicr*
 gaZZYZaaYmid
 dYYYYYaagmidnight .
-jWXYXYZbfmien
-gXaaZaabXmien $
-gXaaZaabXmieng dan
-VfaaaaZacmieng dat
-VYYaXXZflmigh*
-VYYaXXZflmight
-VZZaYYaakmight buy
-aZZaZYaZfmight get
+iWYYXYZafmien
+hXabZaabWmien $
+gYaaZaabWmieng dan
+UfaaaaZacmieng dat
+VZYaXWZgkmigh*
+UYYaXWZglmight
+VZZaYYaalmight buy
+aZZaZYaZgmight get
 bXZgYZZacmile
-XgXXVYgYemile*
-VjYYYZhZXmileage
-XgaaZaaaYmileage claim
-WdZZZaYagmiles .
+YhXXVYhYdmile*
+ViZYYZgZXmileage
+XgaaZaaaZmileage claim
+caYYWYdZgmiles
+XdZZZaYagmiles .
 WhaaZaaaYmilestone
-WhZaZaaaYmilestone #
-jTYYafZaYmilk $
-hYaaXabaYmilk tea
-bXZZZYZcgmilk*
-hXaaaZaaYmilker
+WhaaZaaaYmilestone #
+gaYabbXXamilk
+jSZZcdaaXmilk $
+hZaZXZaaYmilk tea
+bWZZaYZcgmilk*
+gXaaaZaaYmilker
 gXaaYaaaXminc*
-gYaaZaaaYmince
-fYaaZaaaYmince $
-WWbYXbWncmind
-XYdYYcXkWmind .
-kYWXWhWeWmine
-jWaaYYabXmine $
-gYZZYdZaYmine @asking
-XbaeXZZYgminh
-bUZYZZYanminh #
-YiWSaXZYmminh $
-OhbfVhZZaminh .
-bWcjaYcbRminh @asking
-jTjVaXdaUminh @buying
-SVXldVWeiminh @correcting
-cZYaYgaZYminh @deleting
-hdacdYXYRminh @giving money
-fZcedWZaSminh @groceries
-VYbjbYWZeminh @loans and debts
-lWbYXYacXminh @meals and snacks
-TYbWfcYZhminh @receiving money
-gVZaZfaYZminh @refunds and paybacks
-ViaYZaabaminh @selling and takings
-aXWWdaZakminh @weather and sport results
-aXZVYbgZgminh @wishing and planning
-kWaXXXacbminh an
-SkZYZZabbminh ban
-eYalZZZZQminh bao
-aZZYZZjYYminh cach
-gTeXhYbaTminh chi
-XjZZZZbbXminh cho
-VbYWUaZbqminh con
-XeXgZZaaXminh da
-YcXhaaYbXminh du
-hWZZYYZbdminh gui
-aaZYeYgYXminh khong
-UmaZbXYZaminh la
-kUiXXYabWminh mua
-WaeYgZZbWminh nhan
-WYfYcXdeWminh nhap
-RUYqWZYXkminh no
-WfaYgZYbYminh phat
-UWaaZZbbkminh se
-XXZYYZablminh so
+gXaaYaaaXmince
+gXaaYaaaYmince $
+WXcYWaWncmind
+XYdYXcXlWmind .
+jYWXWhXeWmine
+iXaaYZabYmine $
+gXZZYdaaYmine @asking
+YcZdWZZYgminh
+aVZYZYYanminh #
+XiWUaWZYlminh $
+NgcbWhZcbminh .
+bTdkaXcbTminh @asking
+lUiWaXdbQminh @buying
+TUXkeWWehminh @correcting
+bZYaYgaZYminh @deleting
+hZcedWZZSminh @groceries
+fYZaZabbYminh @health and units
+YacfaXWYdminh @loans and debts
+lWaYXYacYminh @meals and snacks
+TYbWfdYZiminh @receiving money
+gUZaZfaYZminh @refunds and paybacks
+XhZZZZabZminh @selling and takings
+ZWXXcaZakminh @weather and sport results
+aYZVYcfZfminh @wishing and planning
+jXaYXYZbcminh an
+RlZYZYbbbminh ban
+eYZmZaYZQminh bao
+ZZZYZZjZYminh cach
+bQdXdXbZkminh chi
+ZiZYZabbWminh cho
+WXdfcaeXWminh co
+TbXWVaabrminh con
+XeXhZZaaYminh da
+YdYgaaYbXminh du
+dZeXfXXYZminh ghi
+XhaYZabbWminh gop
+gUZYYZaafminh gui
+aZZYeYgYXminh khong
+ihYYYWYaXminh la
+mVjXXYabRminh mua
+hWdZZaYbWminh muon
+WbeXgZaaXminh nhan
+WYgYdXdeXminh nhap
+RTZpWZZXlminh no
+VgaYgZYbYminh phat
+TXaaZZbbkminh se
+XXZZYZablminh so
 VbWYcaaaiminh thang
-ZfZZYZbbYminh tien
-jXceYWZaUminh tieu
-YbXWddYXgminh tra
-qUbYYWbbWminh va
-aadjZbWaSminh vay
-ZYdXfYgYXminh voi
-iXZaZcabUminh vua
-aZbgaZXaYminh xem
+kWbfZXZaTminh tieu
+XaWWdeZXhminh tra
+pUaYZWbbVminh va
+kVeeYZYaTminh vay
+ZYcXfYgXXminh voi
+oWZYYabbTminh vua
+aYcfaZXaYminh xem
 ZZXZYjZZZminh xoa
 fgZZWZaaWmini
-ZYUieVXXjminu*
+ZZUidVXXiminu*
 aYUkgVXYdminus
-ZbZYYYZajminus #
-aZXfaaaaYminus @giving money
-bbYXWZZZkminutes
-bcYYXZZZhminutes .
-XYZYZZbbhminutes for
-XaaafZaaZmisr*
+YaZYYYZajminus #
+aZXfaaabYminus @giving money
+bbYXWZZZjminutes
+adYYXZZZiminutes .
+XYaYZZbbiminutes for
 bgYYXYYYfmiss
-caeWfYXXamiss*
-dWYZhYZYcmissed
-YdfXYYZabmissing
+daeWfXXXbmiss*
+cXYZhYZYcmissed
+YefXYYZabmissing
+VbYYfecbVmist*
 gXaaYaaaYmix
-gVaZWZZafml
-kXbaWbaaWml $
-ebXYUYfZemm
-hbaaWaabVmm $
-fbjWUUbVemo
-ciZZYYZaXmo $
-fVXcYYdYdmo .
-aXlXYYXZbmo @asking
-ZZgZaZabYmo @school and books
-eXgYaaYbWmo coi
-afYZYZZbdmo cua
-ZagaYYZaZmo lai
-YZkYZZabXmo so
-jcZZWYaaYmoc
-gXaaYabaYmoc $
-gVZZaaaabmoc chau
-YZZZZZYZjmode
-ZZZZZZYZjmode .
-gXZaeZZaYmodu*
-gXZaeZZaYmodule
-fUXXdZZagmoi #
-tZaZUZZZRmoi $
-jZadWZZaUmoi @family
-ViXYeXdaZmoi @giving money
-YaaagYbbXmoi @groceries
-VcgYfdXaUmoi @receiving money
-aaYcXYXahmoi @times and dates
-iVbaZabbWmoi ba
-UoaaWabbUmoi chuyen
-bhZaZYZZYmoi co
+fVbZWZaafml
+kWbaWbaaWml $
+ebXYVYfZemm
+ibaaWaabVmm $
+fcjWUUbVdmo
+chZaYYaaXmo $
+fWXcXYeYdmo .
+bXlXYYXZbmo @asking
+dfYZXYZabmo @groceries
+YZgZaZabXmo @school and books
+eXhYaaYbWmo coi
+ZfXZYZZbdmo cua
+YahaYYaaZmo lai
+YZkYZZabWmo so
+kcZZXYZZYmoc
+hXaaYabaZmoc $
+gVZZaaaacmoc chau
+YZZZZZZZimode
+YZZZZZYZjmode .
+fXZadZZaYmodu*
+fXZZeZZaYmodule
+fUXXcZZahmoi #
+tZaZVZaZRmoi $
+lYabWYabUmoi @family
+ahXYeWdaXmoi @giving money
+XaaahYbbXmoi @groceries
+VchYfdXaUmoi @receiving money
+gVaZYaZadmoi @school and books
+baYcXYYahmoi @times and dates
+ZkaaWYabWmoi @wages and income
+hWbaYabbXmoi ba
+bWbaYfbaZmoi bo
+afabXYbbYmoi cai
+gXbaaZabXmoi chong
+TnbaXabbUmoi chuyen
+WiZaaZZaZmoi co
+gWadYaZaXmoi con
 eeZacZYaUmoi dua
-SVbcsaZYWmoi dung
-WhaaZZbbXmoi lanh
-gbYaWXZfZmoi mua
-bVVkWXcZfmoi ngay
-deaYUYcbamoi nguoi
-XXkYXdYbYmoi nhat
-XYZakYaaYmoi phai
-aVWaVYbapmoi thang
-cgZYWXXaemoi vo
-decYUZXYfmom
-dXZYYZaagmom $
-XgYaYZZZfmom .
-WhZaZaaaXmom gave
-WiaaZaaaXmom sent
-UjYYVfZYgmomo
-jWacYZaaXmoms
-cadTdVeXdmon
-ccYZXZZafmon .
-hVabYZaaZmon bai
-aaZZZafaXmon mot
-ZagXZaabXmon mua
+SVbcsaZYVmoi dung
+fXYadacZWmoi ghi
+WhaaZabbXmoi lanh
+eaXaXYZfamoi mua
+bUVjWXcagmoi ngay
+eeaYUYcbZmoi nguoi
+UnaaWaabWmoi nhan
+XXkYYdYbYmoi nhat
+XXZakYZaZmoi phai
+bUWaVYbapmoi thang
+agZYWYYZfmoi vo
+debYUaXYfmom
+WjYZYYZZdmom .
+WiaaZaaaXmom gave
+VjaaZZbaXmom sent
+TjYYVgYYfmomo
+iVacYYaaYmoms
+aadUdWeXdmon
+fZYZXZZbdmon $
+hWabYZaaZmon bai
+aaZYaafaYmon mot
+YagXZaabXmon mua
 YYZZZaaahmonday #
-XZYYbdZYimondays
-YaZZZZZZimondays .
-YecgZaWYYmoney
-cqXWVYbaVmoney $
-XSckWbVddmoney .
-ZWcbjYYWcmoney @asking
-ZdZYXfcYYmoney @refunds and paybacks
+XYYYccZYimondays
+YZZZZZZZimondays .
+YedfZZVYYmoney
+dqXWUYbaVmoney $
+XSbiWcVefmoney .
+aVcciZXWcmoney @asking
+WiYYXfcYXmoney @refunds and paybacks
 YbXhZZaaZmoney @times and dates
-lVYYXaabYmoney for
-UkhXXYaaYmoney from
-aZfeaZWaXmoney go
-XcXXhbXYemoney is
-ZYYhaaaaZmoney this
-gXZZZadaYmoney to
-ZZXYjZabZmoney was
-icZZXYYZamong
-WfabZaaaYmong #
-hXaaYaaaXmonitor $
-gXZZYeZaYmons*
-fXZZYeZaYmonster
+WjZZXfcYWmoney back
+lWYYYZbbXmoney for
+VjhXXYaaXmoney from
+XbWXhbYYemoney is
+ZYXhaZaaZmoney this
+gXZZZZdaYmoney to
+ZYXYjZabZmoney was
+icZZXYYYamong
+WfabZaabYmong #
+hXaaYZaaXmonitor $
+hXZZYdaaYmons*
+fYZZYdZaYmonster
 cbagWYbWamont*
-cbafVYbXbmonth
-ciXXXYfaWmonth $
-cYceVXcXcmonth .
-cYXfaaZbZmonth i
-aaXhbaYZYmonth looking
+caafVZbXamonth
+eiWWYYfbWmonth $
+dYceVXcYcmonth .
+bYXfaaZbZmonth i
+aaYgbaYZYmonth looking
 dgUhVacYWmonthly
 fXZZZdaaYmonthly .
-WkZYXaabZmonthly income
+XjZXYbabZmonthly income
 XgZYaabbYmonthly pay
-YZYjaaYZYmonthly summary
-fXYZYdbaZmoor*
-YQZidYYaimore
-cVgacWWdbmore .
-YXXYZaablmore @times and dates
-aYZYZaabfmore @work done for others
-ZXYWZaabjmore days
+YZYiaaYZYmonthly summary
+fYYZXdaaZmooring
+YPZjdYYZhmore
+cWgbcVVcbmore .
+YWYYYaablmore @times and dates
+ZWYXZaabjmore days
 ZaXfaaabYmore on
-VXUiaYeZemore than
-dgaVUcWWimorn*
-efXVUdXXhmorning
-XiZaaZabVmorning $
-faZWWcXXhmorning .
-gYYZZabbXmorning i
-hUcecXXXbmort*
-hTcecXXYamortgage
-kXaZYZbaXmortgage $
-dXZZYZaZgmosq*
-hYZaYaaaYmosque
-YZTmaZYabmost
-aaXhaaXbYmost .
-aaXfaaYaYmost on
-XYTZdaeahmot
-iVaZdYZaWmot $
-hWYYXhaaXmot .
-ZYZYXZZdimot @health and units
-dWXeVYcafmot @times and dates
-ZWaaXgZaemot cai
+VXUjbYdZdmore than
+dgaWUbWWimorn*
+efWWUbXXhmorning
+XhZZaZbbWmorning $
+dcYYWbXYhmorning .
+iTbedXXYamort*
+iScddXXYbmortgage
+jYaZYZbaXmortgage $
+fYYYZaYaemortgage .
+gYZaYaaaYmosque
+YZUmaZYaamost
+aZXhaaXbYmost .
+abXfbaYaYmost on
+XXSZdadZhmot
+iWaacYZaWmot $
+iWZYXhaaXmot .
+ZYZYWZZdimot @health and units
+cVXeVYcagmot @times and dates
+aWaaXfYaemot cai
 YYZYZaZajmot co
-XXaYYZabkmot ky
-gbXZeWeYTmot lan
-WXbZWaabjmot lit
-XXbaYaabgmot luong
-fYabZaZbXmot nam
-YcYgWYXbemot ngay
-cSYgXZYbimot thang
-ZgaZWZZZemot to
-bgaaYZaZXmoul*
-hXZcYZaaXmoun*
+XXaYZZablmot ky
+fcXZeXeYUmot lan
+WYbZWaabkmot lit
+YYbaYaabfmot luong
+gYabaaZbWmot nam
+YcYgVYXbemot ngay
+dRYfXZYbhmot thang
+agaZWYZZdmot to
+cfaaYZaaXmoul*
+hWZcYZaaYmoun*
 gXZcZZaaYmountain
-iYZaYZaaYmous*
-gYaaZZaaYmouse
-WfVYpVaXZmove
+iXaaZYaaYmous*
+fYaaZZaaYmouse
+WfVYpVaXYmove
 ZZZZiYaZZmove it
-ZZaahZZZYmove that
-dXYZkYYaXmove the
-cXYaabXXimove*
-dVZZbbXYhmoved
+ZZZZhZZZZmove that
+dXYYkYYaXmove the
+dVZZabXYimove*
+cXYabbXYgmoved
 hYaZYaaaXmoved $
-VXccaYZZhmoved to
-faaYbXZYcmovi*
-gWaacZaaXmovie $
+VXccaYZZjmoved to
+gaZYZbYZamovi*
+gaXZZcZZamovie
+haZaYZbaWmovie .
 XgaaZaaaYmowed
-gWaZYcaaYmower
-gXaaYaaaZmower $
-ZjXYWdYYcmr
-VjbWdZWWfmrs
-acYbdaVXfmu
-fXfXZXWXgmua
+hWaZYcaaYmower
+gXaaZZaaYmower $
+ZiYYVdYYcmr
+WjbWcZWWemrs
+faZZfZYYXms
+hZZXVdaaamu bao
+fXfXaXWXgmua
 bXWZhVYZhmua #
-UZbYcXZZlmua .
-dVaZXYZbimua an
-eheYWWXZZmua ao
-hUaaXZaadmua banh
-iWaZZYbbXmua bao
-dXYaXYabfmua bi
-dXbZYXZZimua bim
-jWZbYYabXmua bo
-gYaaYYZbbmua bot
-bYbbXXaZgmua bun
-gVZZYXabemua ca
-ZdhYUVXZhmua cai
-eXgXZaabWmua cam
-iWabZaabXmua cap
-gXabZaaaXmua cay
-YYaaZaaagmua chan
-gTbWdbZZcmua cho
-bWaZhZZbXmua chung
+TZaYcXZZmmua .
+dWZaWbaahmua an
+ehdYVXYaZmua ao
+bUaaXaaaimua banh
+iVZYYZaabmua bao
+cVZaYcZagmua bia
+jWZaYZbbXmua bo
+gXZZYXbadmua boi
+iYabYYbaXmua bot
+hWZYXYaZgmua ca
+abhYVVYZimua cai
+eYgXZaabWmua cam
+jVabYaabWmua cap
+cWYaYabbfmua cat
+YYabYYZajmua chan
+iTaWcaaZbmua cho
+bWaZhaZbXmua chung
 gVeZYaZaYmua co
-iXZaZZbaYmua coc
+jWZaZZaaXmua coc
 hTYaWZabgmua con
-ZYYgbbabXmua cuoi
+ZYXfbbbbYmua cuoi
 cYZYZZaZgmua da
-kWZaaaaaVmua dat
-bXYZYgZacmua dau
-ZgabZaaaXmua dep
-bYYaYaYagmua di
-WaZaZZZahmua dien
-iWjYWWYZZmua do
+kXZaaaaaVmua dat
+bXYaXgYZdmua dau
+ZgabZaaaWmua dep
+YYaaZZaafmua dien
+jWjYVXXYbmua do
 gYZaZZabYmua doi
-cWdgYZZbWmua dong
-gXaaZaabXmua ga
-fWZaYYaZemua gao
-WZpXYZYbWmua gi
-ZheaYYZbWmua gium
-bbYZXcYZfmua goi
-bfYaXbabXmua ho
-hUXZXgbbZmua hoa
-XZdafZaaXmua hom
-iWabZaabUmua iphone
-aYYaYcYaimua kham
-aaYZZaYagmua khong
-fiYaWZabUmua lai
-YYaaaZaafmua laptop
-WXaaZeZZgmua lau
-WgZZYaaabmua ma
-ViZfYaZbVmua nay
-ZaiYZaYaXmua nhung
-cWZbWYaZimua noi
-fYaaYhZVXmua nua
-dVcYfeVYZmua o
-aXabYYabgmua phi
-aYabYYaagmua pho
-fcYZXXaZdmua qua
-hVYaYZbbbmua rau
-bWZaYYabhmua rua
-mWaaWZbbUmua sale
-VXiYbZaZemua sam
-aXZbXZabhmua sieu
-hWaaZZabXmua sim
-feYaVYYXgmua sua
-lVZaYZbbVmua tang
-aXZaZYYahmua the
-jXZaZXbaXmua tien
+bXdgYZZbWmua dong
+gXabZaabXmua ga
+gVYbYZabdmua gao
+WZpXYaYbVmua gi
+aaYZZbYafmua giay
+YhdaYYZbWmua gium
+bfXaXcabXmua ho
+hUXYYfabamua hoa
+XZdafZaaYmua hom
+aYYaYeYafmua internet
+iWabZabbVmua iphone
+YcdZWXZYhmua kem
+fXZaZaabYmua keo
+eXYaYYaafmua kham
+cXaaZXaafmua khoa
+ZaXYZaYagmua khong
+eiYaWZabUmua lai
+YXaaaZaafmua laptop
+WgZaYZaabmua ma
+VhZgYaZbVmua nay
+ZaiYaaYbXmua nhung
+aXZaYaabgmua noi
+fYZaYhZWXmua nua
+bVZaXcZZhmua nuoc
+bVeagZWYcmua o
+iYaaYYaaYmua pho
+gYaaZaYaamua pin
+hcYaXabaVmua qua
+dWZdXYaafmua quan
+jVYaYZYbbmua rau
+bXZaaZZbfmua rua
+mWaaWabbTmua sale
+VXiXbaZZemua sam
+hXaaYabaXmua ship
+iXaaZZabXmua sim
+ifYaUXYXdmua sua
+lUabYZbbVmua tang
+cXZaXYbahmua taxi
+dXaaZXaZgmua thay
+hVXaYZaaemua tien
 XYYZZaaaimua to
-aXZbXXbajmua tra
-gVZaYYaafmua trai
-YWfXcZZadmua tu
-fWabYaaaamua tui
-fVeZcdZZVmua vang
-dWWYWdZahmua ve
-iXYZYbaaZmua xang
-YfYcWYZZfmua xe
-bVZaYYabimua xoi
+kXZbXZbbVmua tra
+hUYaYYabemua trai
+fXZaZYabamua trung
+fVeZcdZZUmua vang
+afZZZaZaamua vay
+bWXZXcZakmua ve
+fXaaZaaaYmua vit
+eWYZXZZZimua vo
+fWZaXYbbdmua xang
 VWZakXcXemuc
 jWaaWZabYmuc #
-ZYYXdYXZlmuc $
-bWWfeXfVcmuc .
-YZZajYaZYmuc @giving money
-YZZYgeZaWmuc @meals and snacks
+ZZYXdYXZlmuc $
+ZWWgeXeVdmuc .
+YZZZjZZaYmuc @giving money
+YZZYgeZaXmuc @meals and snacks
 YaaZhaYaZmuc @savings and investments
-XaZZhaabZmuc an
-WYaZYYacjmuc ca
-XYeYfYfYXmuc cho
-XZfZgYZYYmuc choi
-YYgYgZZaYmuc giao
-YZZZhaZbZmuc huong
-XgbaXbabXmuc kho
-jWaaXZbbYmuc may
-aYXfXagaXmuc nao
-aaZagZZZZmuc thiet
+YaZZgZabZmuc an
+XZaZYYacimuc ca
+WYeXfYgZXmuc cho
+XZfZgYZZYmuc choi
+YYgYgYYaYmuc giao
+YYZZgaZbZmuc huong
+XhbaWbabXmuc kho
+jWaaXYbbYmuc may
+aZXfXagaXmuc nao
+ZZZagZZZZmuc thiet
 VYZZYaZbkmuc tieu
-ZUVoZaTafmuch
-cZWdYZXZgmuch .
-aXWhaaZbZmuch came
-YYSocbXcXmuch did
-abZlbaVbTmuch do
-ZZafaaWbbmuch does
-YbYYWbXbkmuch for
-aZYhaaYbYmuch has
-XZUfbbXbemuch have
-ZZWkaaZbVmuch i
-YZYbWaZajmuch is
+ZUVpaaTafmuch
+bZWeYZYZgmuch .
+aXXhbaZbZmuch came
+XYSocbXcXmuch did
+aaZmbaVaSmuch do
+ZZafaaVabmuch does
+YaYYWbYbkmuch for
+aZYgaaYbYmuch has
+XZUfbbYbemuch have
+ZZWjbaabVmuch i
+YZYaWaZajmuch is
 baYfaaYbYmuch money
-baXgZaYaamuch on
-ZaYgaaZaYmuch went
-fWXWfXXYjmui
+baXhZaYaYmuch on
+ZaYgaaZbYmuch went
+fXYWfXXYjmui
 iWZaXZaabmui #
-bdZXabbVemum
-ZiWYZXXYgmum .
-cYZaZfaZYmum paid
-WgaaZaaaXmum sent
+adaYabaVemum
+gcZZVYaabmum $
+ahWcZWXXfmum .
+VheaZZabWmum gave
+cZZaZfaZYmum paid
+XgaaZaaaYmum sent
+XfaaZaabYmum transferred
 gaZZXdaZXmums
-dfXYcVgXXmun
+eeXYcVfXXmun
 WhaaYZabZmun cua
-WdcbebZZUmung $
-haXdeXZaSmung cuoi
+UceaeXYZcmung #
+WdcbecZZUmung $
+haXeeXZaSmung cuoi
 hVaaZYbbZmung dam
-YYaZZaaahmung nam
-hVaaYcaaYmung nha
-XjaaXYbaYmung qua
-ebZaXfaYWmung tan
+WXaaZaaaimung nam
+hVaaZcaaYmung nha
+XiaZYYbaYmung qua
 YkaaXZabVmung tuoi
-fXYYeWYZfmuoi
-dVaagZaaXmuoi $
-dfZWYYdZamuon
+fYYYeXYZemuoi
+eVaagZaaXmuoi $
 bfZbYZabWmuon #
-rUXXcYYeUmuon $
-XgZYbdYZYmuon .
-ViaaaaZaXmuon ban
-XZaYaaXbimuon de
-ZZXbaZiZXmuon ghi
-bgaZZaYaVmuon me
+nTXWaXXfcmuon $
+XfaZadZaYmuon .
+VjabaaZaWmuon ban
+XZaZaaYbhmuon de
+ZaYbZZiZXmuon ghi
+cgaaZZYaWmuon me
 QVabYZabqmuon mua
-XfgYZZYbYmuon tien
-faaZYaabXmuon xe
-YabXaaibXmuon xem
+XfgYZZXaXmuon tien
+fbaaYZabXmuon xe
+YZbWabibWmuon xem
 YYZaZaZahmuon xiu
-gZZZXeZZXmuon*
-faZZXeZZXmuong
-faXaZdYYamuse*
-gXXYdXYYimusi*
-gWXYdXYYimusic
-YZaZYZZZimusic .
-YYYYcXfaemust
-jWaaZaaaYmut
-SVcZXYgckmuốn
-ahXcWbYYbmy $
-hYZZdZYaXmy .
-UbagXdcXbmy @asking
-XgYZXYZahmy @clothes and shoes
+fZZZXeaZXmuon*
+faZZXeaZXmuong
+gaYbUcYZbmuse*
+gaXbVcYZcmuseum
+hXaaZZaaZmuseum $
+gWXYdXYYhmusi*
+gWXYdXYYhmusic
+YZZZYZZZjmusic .
+WYYZbXfZhmust
+jWaZYZaaYmut
+SVcZXZfckmuốn
+ZhXbWcYYbmy $
+gYZZdZYaXmy .
+UbZgXdcXamy @asking
+fXXbWYdZdmy @bills phone and internet
+WgYYXYZahmy @clothes and shoes
 YYZZhcZYbmy @correcting
-XZgXZZiYXmy @deleting
-XdhXYYYadmy @drinks
-caWZUcbedmy @friends and flatmates
-UiZZYbaabmy @games music and films
-UhZXacYZfmy @gifts and occasions
-aedhWcbXSmy @giving money
-ZXZZYaaajmy @health and units
-ZcZZXYZZimy @household things
-VVaedWcXhmy @insurance taxes and fees
-iWYeaZYaXmy @loans and debts
-ZcdbVbXXfmy @people and firms that pay
-cXXXaYeZgmy @people one pays
-bXhcVbaVdmy @refunds and paybacks
-fcccZXYYZmy @savings and investments
-ZafdUcYbZmy @times and dates
-WgaaZaabZmy @tools and materials
-XidYVXZadmy @transport
-UhdaaeaXWmy @wages and income
-XhXcXYYaemy @work done for others
-eedXXWXXfmy account
-XaYYaacbgmy accountant
-gWZaYaeaYmy assistant
+XZgXZaiYXmy @deleting
+achWXXZabmy @drinks
+cbWaVcadcmy @friends and flatmates
+UjZaYbabWmy @games music and films
+UhZWacYZgmy @gifts and occasions
+ZdehWcbWSmy @giving money
+ZWZZYaZajmy @health and units
+YcZZXYZZjmy @household things
+XUbebWcYhmy @insurance taxes and fees
+iXYeZYYaWmy @loans and debts
+ZdeaVaYXemy @people and firms that pay
+bWXXaZeZhmy @people one pays
+ahcdVYVaZmy @receiving money
+bXgbWaaVdmy @refunds and paybacks
+feWWVZeacmy @rent and housing
+fcbcYXYYZmy @savings and investments
+YZgdUcYbZmy @times and dates
+WgaaZZaaZmy @tools and materials
+WieYVXZaemy @transport
+SjeaYeaXWmy @wages and income
+YgXcXYYaemy @work done for others
+XgaaaabbWmy a
+eecXXWXXfmy account
+XaYYaZcbgmy accountant
+gXZZYaeaYmy assistant
 ZaYfaaZbYmy average
-ccYZYYZYhmy back
+bcYZYYZYhmy back
 XXYZiZafXmy bad
-aZYgbaYaYmy balance
-YYXhaaYadmy best
-ThbXcXaZdmy birthday
-bcVcWcYYfmy boss
-XZYZYbZbhmy calendar
-gXZZYZZadmy car
-YiaaXZabXmy cut
-cbXYYbZZfmy dad
-UjaaZaaaYmy deposit
-ZaYYYacafmy email
-ZaaaYaYZgmy english
-ZZbYaYhZYmy entries
-aWaaZZaahmy essay
-XXZaaaaahmy exam
-XYhdZacZWmy expenses
-YYZZaaaahmy feet
-YZZZZaaahmy flat
-iaZaXYacWmy half
+aZYgaaYaZmy balance
+YYWhaaYadmy best
+VfZZZZaaemy bike
+ShcXcXaZemy birthday
+XZYZZbZbhmy calendar
+iUYZYZabemy car
+XiaaXZabYmy cut
+dYYYXbZZhmy dad
+TjaaaaaaXmy deposit
+ZZYYYacafmy email
+ZaaaYaZZgmy english
+ZabYaYhZYmy entries
+ZWaaZZaahmy essay
+XWaaZaaahmy exam
+WXhcZacYXmy expenses
+YYZZaaZaimy feet
+XZZZZZaahmy flat
+ibYZYYabWmy half
 WgaaaaaaXmy hand
-XfYZZYdYcmy hands
-ZgaZaZabXmy laptop
-bWiUWeYeamy last
-fZXdZZaaYmy little
-hXaYaZabZmy loan
-YaZaZZZjYmy mind
-WcdeXcVXemy money
-XfXdaZdZXmy month
-aaYYXYfZfmy mum
-YZZaWZcYimy name
-ViZdYYZZamy old
-kYYcZXZaXmy own
-kVZZbYaaXmy part
+XfYZZYdZcmy hands
+UkeeXYWZXmy income
+YhaZaZabXmy laptop
+bWiUWeXeamy last
+gYYdZZaaXmy little
+hXaYZZabZmy loan
+YaZaYZZjYmy mind
+fXYYYaabcmy mortgage
+ZfXYXYfYemy mum
+WhaaaZaaXmy my
+ZZaaWZbYimy name
+VkadZZaaVmy old
+jYYbaXZZYmy own
+kVaZbYaaYmy part
 ZaZaYZZYimy password
-chUdYYabWmy pay
-fYZcdcXXWmy pham
-YZaaYaZZgmy pin
-jWZZZaabWmy room
-OiVachbZamy salary
-ZhXeUZZZbmy savings
-haaZYaabWmy share
-RkZZZaaadmy shift
-beaYVbWcemy sister
-WfaaZZaaZmy spare
-YXZiZdbZXmy spending
-ZWdfYYYZdmy tax
-afZaYZbbXmy ticket
-ZWfXYbcZcmy tips
-WgYaXYaagmy train
-ZagaaZZZYmy transactions
-dhZYYZaaWmy turn
-YmZZZaZaUmy wage
-cVZZYZZaimy wallet
-YYXgaZZadmy week
-adWXXceXfmy wife
-dYaZZfaZYmyki
-gXXaVbZebmyse*
-gXXaVcZebmyself
-fYaaZZaaZmyself to
-aUaXecabdmà
-hWaaZabaXmài
-ffaZTZZYbmái
-bVZZeYZZgmã
-fbYZbcZYYmì
-fYaaYaaaYmía
-fWaaZZaaZmóc
-YZZaaZZbfmù
-baWhXYYabmùa
-gXaZcZZaXmăng
-aeWYZaZYgmưa
-fbYcWbYaZmướn
-gdYXcbZYVmượn
-YgZbWZdcWmạ
-lScbYXcZYmất
+aiVeYYabWmy pay
+WlZaVaabYmy paycheck
+iVZcZbYYamy pham
+eVYZdccZamy phone
+YYaaYaZZhmy pin
+gWYZWafbamy rent
+jVZZZaabXmy room
+fZZZcZaaYmy round
+NgVadhbZamy salary
+ZhXeUaZZbmy savings
+haaYZZabWmy share
+RjYYZaaaemy shift
+acabVbVcemy sister
+XfaaaaaaYmy some
+YYZhZdbZWmy spending
+ZWdgYYYZdmy tax
+UjaaZabbYmy tenant
+XgaaZZbbXmy the
+agZaYZbbXmy ticket
+aWfXYbcZdmy tips
+XgZaXYaafmy train
+ZZhaaZZYYmy transactions
+dhZZYZZaXmy turn
+XmZZZZZaVmy wage
+aVZZZZaajmy wallet
+YZXgaZZacmy week
+eYZZYfaZYmyki
+hWXbVbZebmyse*
+hWXbVbZebmyself
+fYaaZZaaYmyself to
+aUaWecbbdmà
+hXabZZbaXmài
+ffaZUZZYamái
+cVYaeXZZfmã
+fYaaYZaaYmía
+YYaaaZZbfmù
+baXhXYYabmùa
+gXaadZZaXmăng
+fYZbXbZaamũ
+aeWYZaZZgmưa
+gbYcWbYaZmướn
+fcXWbaZYcmượn
+XhYbWZdcWmạ
+fWbXdXaZcmạng
+lScbYYcZYmất
 TUghWaZZgmấy
-WcYYcYcWhmật
-ZYYbZZZagmắc
+WcYYcXdXhmật
+ZYYbaZZagmắc
 fVYYcXYahmắt
-cgaYVYYbbmặt
-jYaZVaaaZmềm
-WYYZZZZdjmệt
+egaZWYYbZmặt
+fWZdZdZYXmẻ
+kYaZVaaaZmềm
+WYYZYZZdkmệt
 XWZaeZaafmốt
-caWdUXaahmỗi
+caXdUYaahmỗi
 gWaaYaabamộc
-ZZUZbacafmột
-aXiZWXbZdmở
+ZYVZbacafmột
+aYiXWXcZdmở
 hYZaYZbaYmỡ
-SWcbkZcWemục
-fYZbdXZZamụn
-VhbbaaZaWmủ
-XWZfWZeZgmức
-kdaXbWYYYn
-iaZaXaaaXn #
-gYabYZaaYn @drinks
+SVcbjYcWemục
+fYZbdXZZZmụn
+VhbbbaZaWmủ
+XWZeWZeZhmức
+jdbXbWYXYn
+haZaXaaaXn #
+gYaaYZaaYn @drinks
 fXaaYZaaan @groceries
 hWaaYZbbYn @meals and snacks
-jWaaXZaaYn a
-jXZYeZaZVna $
-fXZaZcaaZnach*
-XYYdcXYlWnah
-ZaYeXZYhYnah .
-aaaaYZagZnah dont
-gaYfWZZaWnail
-gbXYfYaaWnail*
-gbXXfYZaWnails
-hXaaXZbbYnails $
-aachUWYWinam
-cbUeVWXWonam #
-lhYWXYZZUnam $
-hVaaaabbWnam @buying
-ZcbcUcYYcnam @giving money
-egYYYZZaXnam @loans and debts
-hVdXYZaabnam @wishing and planning
-cgZYZZbbWnam cho
-ZXaYaaabhnam co
-aYYfZaaaZnam cong
-aYXgaZabZnam hoc
-WdZYYZZZinam moi
-hVaaZaaaZnam muon
-VWglYXXaanam nay
-VZfgaZZaYnam ngoai
-WaXdaaZagnam ni
-WXYXaYbbmnam roi
+jWaaXZaaXn a
+jXZYeYaZVna $
+XYYecXYlWnah
+ZZYeYZYhYnah .
+aaaaYZafZnah dont
+faYfWbZaVnail
+gaXYfYaaWnail*
+gaXXfYaaWnails
+hYaaXZabYnails $
+aachUWYXhnam
+daVeVWWWonam #
+liYWXYaaUnam $
+XddcUcYYcnam @giving money
+dhYYYaZaXnam @loans and debts
+XgZaaabbXnam @medicine and doctors
+WgaaZaaaYnam @refunds and paybacks
+hWdXZZaaanam @wishing and planning
+ZiZYZZbbWnam cho
+ZWaYaaabhnam co
+YWabaaZafnam duoc
+VhaaZaabXnam gui
+aYXfaaabZnam hoc
+XWZZYZaalnam moi
+XWZdaaZbgnam mua
+fWaZaaaaZnam muon
+UVglYXXabnam nay
+VZggaZYaYnam ngoai
+XZYcaaZahnam ni
+VXYYaYbbmnam roi
 XYebYaYZfnam toi
-VjbeXXZaZnam tra
-iWZaZaabXnam vay
-iVZcYaabWnam vien
-dWXXZbaXkname
-XZXYfcYYgname .
-XfaaYabbYnan gave
+WheeWXZZZnam tra
+jVZaZaabWnam vay
+iVZcYabbWnam vien
+cXXXZcaXjname
+WYXYedYZgname .
 XfaaZaaaYnan slipped
-XgeZZZYaXnana
-ecWYUacXinang
-YUZZYYfZjnang #
+WgeZYZZaXnana
+ecWXUZcXinang
+YUZZYZfZjnang #
 ieaZYYaaTnang $
 gYaaXaaaZnanh
-gYaaXaaaZnanh $
-jXabXYabXnann*
+fYaaXaaaZnanh $
+jXabYYabXnann*
 jXabYYabXnanny
-kUabYYabYnanny salary
-SOmhTXkYenao
-UUddXVmXgnao .
+lUabYYabYnanny salary
+RPmiTXjYenao
+TTddXVmXgnao .
 aZhYaZZaYnao ay
-ZahXbaZaXnao chua
-YYgYXYWfdnao co
-ZYXgYYeZcnao cung
+ZahXaaZaYnao chua
+YYhZXYWfdnao co
+ZYXfYYeZcnao cung
 ZZZYYalZXnao de
-YbhYaZZaYnao di
-ZZiXaZabXnao dong
-aahYYeXYYnao ghi
+YbiYaZZaYnao di
+ZZjYaZabWnao dong
+aahZYeXYYnao ghi
 ZZdgYZWYdnao minh
-bbfZaaXaYnao ten
-bZgYaaYaYnao thang
-ZYgXYYhaWnao the
-XYaeZZYagnao tra
-YYkYZZYaYnao tren
-YZgWYZhaXnao vay
-aaXgaaZaYnao xai
-nVdeTbYWXnap
-nVaaYaaaVnap #
-kWaaYZaaYnap $
-dUYfXdYYenap game
-fXaaaZaaYnap lien
+bbfZZaXaYnao ten
+aZgYaaZaYnao thang
+aYgXYZhZWnao the
+ZYZeYZYZgnao tra
+XYkYZaYaZnao tren
+YZhWYZhaXnao vay
+aaXfaaYaYnao xai
+nVdeTbYWYnap
+mVaaYaaaVnap #
+jWaaXZaaYnap $
+dUZgXdYYdnap game
+fXaaaabaYnap lien
 iXZaZYabYnap the
-gXbaYaaaYnap them
-gYaaYZaaYnappies $
-jXZZXZaaYnasi
+gXbaXaaaYnap them
+hYaaYZaaYnappies $
+jXZaYZaaZnasi
 hYZaYZaaZnasi lemak
-afaaXaaaXnat
-akabXWVYenau
-VheZXYaaZnau @meals and snacks
-WhYeXZaaYnau co
-ZZZZbYZgYnaw
-UkUXbYYZknay #
-jlSQZYbabnay $
-YWihXeTYZnay .
-ZZYcYVdcenay @asking
-YaaYZZbZgnay @family
-acfdWXcZUnay @giving money
-ZYhWYfcZWnay @groceries
-eYZfXaZaXnay @meals and snacks
-XYWaYYeainay @times and dates
-XgXeZZaaXnay @wages and income
-YXaYaaZahnay @weather and sport results
-XXXaYYfajnay @wishing and planning
-ZgYaaZZbYnay @work done for others
-ZaUcaaaaenay am
-kdXfTXZZYnay an
-TgeeXYWYdnay ban
-ZZWbZZYahnay bao
-ZhYfXYbbVnay ca
-YZZZZaZZjnay chac
-TcWgXZbagnay chay
-UTbdeXXaknay chi
-WhZaZaabYnay chia
-WYhVfXYaenay chua
-WWhibXcWXnay co
-ZZWiZaYabnay con
-XYZiZaabZnay cong
-XeZgZaZaWnay dc
-cWbdYWZgZnay di
+akbaXWVYenau
+VidZXYbbYnau @meals and snacks
+WgZeYZaaYnau co
+ZfZZYYaabnau com
+ZaZabYagYnaw
+UjVXcZXZinay #
+jkSQXYbadnay $
+YWjhWeUYYnay .
+aZYaYVddenay @asking
+ZZbYZZbZfnay @family
+ZcgeVXdZUnay @giving money
+ZYhVYfcZWnay @groceries
+eYagXaaZXnay @meals and snacks
+YYWaYYeahnay @times and dates
+XhYeZZaaXnay @wages and income
+YYaZaaaahnay @weather and sport results
+WXYaYYeajnay @wishing and planning
+ZgYaaaZbYnay @work done for others
+ZaVcaaaaenay am
+jdWfTYZZZnay an
+SgeeXZWZdnay ban
+ZaWbZaYahnay bao
+YZZYXfZbenay bi
+cgYcXYbbVnay ca
+XYaZZZaZjnay chac
+TdWgXZbagnay chay
+TTcdgYXaknay chi
+ViZZZaabYnay chia
+WZgWfYYZdnay chua
+VWhhbXdWXnay co
+ZaWiZaYaanay con
+YYYiZaZbZnay cong
+YeYgZaZaWnay dc
+bWbdYWZhanay di
+dXYbYZaZfnay do
 YZYaaZabgnay dong
-WXhWefeXVnay ghi
-ZZdYYeXgXnay gio
-YZbdZYZfYnay giup
-YZXjaZbaXnay het
-gXZZaabbYnay hoa
+WXhWdfeXVnay ghi
+ZZdYYeWgXnay gio
+YZbeYYZfYnay giup
+YaXjaaabWnay het
 TXZYabbalnay hop
-eaXWYYcYhnay khong
-WjXfZbZbTnay kiem
-hcdccVXZSnay la
-WaWfZecYbnay lam
-YXXkaaabWnay loi
-YYWdZYgbbnay may
-jZddXYZaSnay minh
-VeXbhZabVnay moi
-XfYeYeYbVnay nhan
-baXgZhXWYnay nhap
-gYWbZZZadnay nhieu
-ZYZYhZfZWnay noi
-ZYaZZaaagnay nong
-fYZZaZbbYnay nuoc
-hXYYdYbbXnay qua
-ZYZcZXcZgnay ra
-YYXYeZYahnay sang
-ZZVhaaYbZnay so
-hXZYaZbbYnay sua
-XXZffabbWnay tang
-aZgcabVbXnay the
-TfWceYYaenay thu
-hWYZeZaaYnay thuoc
-VgYeZaabXnay tien
-fXgfWZabQnay tieu
-bYXjZZYbXnay ton
-XeYgZaabWnay tong
-iVYYbZZacnay tra
+eaXWYYdYhnay khong
+WkXeZbZbSnay kiem
+fdcdeWXZSnay la
+WZWfZebYbnay lam
+YXXlaaabXnay loi
+YZWdZYgbanay may
+haedXYZaTnay minh
+VfYaiZbbVnay moi
+cVcXXdZafnay mua
+UjYeXeZbUnay nhan
+baXfZhXWYnay nhap
+gYWbYYZadnay nhieu
+dWZYgZeZVnay noi
+hXaYZabbXnay phi
+ZXZcZYdZfnay ra
+YYYYdaYahnay sang
+ZZWhaaYbanay so
+XYZffabbWnay tang
+aZgbaaWbXnay the
+UfVcfYYaenay thu
+YgXeYaabWnay tien
+lTgfWYbbPnay tieu
+cYXkXZZbXnay ton
+XeYgZaaaWnay tong
+oRXYbYabZnay tra
 fXXhYZZbXnay tru
-YfacYZabYnay vo
-YZWcZZdZfnay voi
+hWaaZabbWnay ve
 XYbmZZaaUnay xai
-XYZZhaabYnd .
-iWabYZbbXnd hand
-WhaaZaabWnd place
-XdXXVdcXine
-WdYYYXeYjne .
-aXZaZYaZhnear*
-bXZaZYaZgnearly
+XYZZgaaaYnd .
+iVabYZbbXnd hand
+WgaaZaabXnd place
+XdXXWdcXine
+WdYYYXdYkne .
+bXZaYZaZhnear*
+aXZaZZaZhnearly
 VXZdnXfYTnece*
-VXaelXfXVnecessities
-XZbXjYeZWnecessities .
+VYaelWfXUnecessities
+XZcXjYeZWnecessities .
 YaZZhZbaXnecessity
-hYaaYZaaYneck
-gXaaZZaaYneck*
-fXaaZaaaYnecklace
-YUYYZageeneed
-VYaZYZZamneed #
-VZYYZaaamneed $
-ZbYZaajYWneed help
-gZWZZcWcdneed*
-gdYYbXYdWneeded
-gVacYZZZdneedles
+hYaaYZaaZneck
+gXaaZZaaZneck*
+gXaaZZaaZnecklace
+YUYXZagedneed
+UYaaXZZamneed #
+WZYYZaaalneed $
+ZbZZaajXWneed help
+jZXZXbWbbneed*
+ldYYZVYdUneeded
+fYaaYaaaYneeded the
+fVZcYZZZdneedles
 gXaaZZaaYneedles $
-WYZZYfYYineeds
-ahYaWbXZcneig*
-WfaaaZaaZneighbour paid
-XfaaaZaaYneighbour returned
-ZiZZYZZaaneighbours
-gZaYhdYYSnem
-fZZadZaaVnem #
-iXaaXZaaZnem $
-aSWXiiYXgnen
+VYZZYfYZjneeds
+agYaWbYZbneig*
+WfaaaaaaXneighbour gave
+XgaaaYabZneighbour returned
+WfaaaaaaYneighbour sent
+ZhZZYaZZaneighbours
+hZZYgdYYTnem
+iXaaYZaaZnem $
+ZRWWiiYXgnen
 aWaakXabVnen $
 XYaaaYaahnen @asking
-XYabYgbZZnen @deleting
-XXabZgbbZnen bo
-WaabXYabhnen khong
+YZabYgbZYnen @deleting
+VcZZVfeYenen @refunds and paybacks
+XXaaZgbbZnen bo
+VaabXYabjnen khong
 YaZbXXWbknen mua
 XXabgZbbYnen thanh
-XgaaXcaaYnen tra
-YYabYhbaXnen xoa
-iXaaXZbbYnep
+YfaaXcaaYnen tra
+YYabYibaYnen xoa
+hXabXZbbXnep
 gYZaZaaaXneph*
-gWaaZbaaYnephews
-ddZhbdWXRnet
+fWaaabaaYnephews
+deZgbdWXRnet
 YZYhZaaaZnet for
-hXabZZaaXnetflix $
-gXZaYZZYenetflix .
-VWYZYYebkneu
-XaaWZaZbineu mua
-baUVViVmaneve*
-daVWVkWhanever
-hYaaaZbZXnever again
-dYaaZfaYYnever came
-YZZaZXZmXnever mind
-jYZWaXbXdnew
+hXaaZZaaYnetflix $
+gXZaYaZYfnetflix .
+TVYaYZdbnneu
+VYYZZaVcnneu chi
+XaaUaaZbineu mua
+baUVUiVmaneve*
+caVWUkVhanever
+gYaaaYbZXnever again
+cYaaZfaYZnever came
+YZZZZXYmXnever mind
+jYZXYYbXcnew
 gXaaZaaaYnew $
-kWabXZabXnew @clothes and shoes
-kVZaXYZabnew @household things
-gYaaYZabYnew @medicine and doctors
-VgZaYZaadnew @people and firms that pay
-gVZZXZabenew @rent and housing
-XbecYYXZgnew @times and dates
-hWaaZabbYnew flat
-fZaaYZabYnew glasses
-iVaaXcaaXnew one
-hXaaYZabYnew ones
-gaZZbaXYZnew phone
-XfaaZaabXnew screen
+kVabYZabXnew @clothes and shoes
+gYaaYZaaZnew @giving money
+lVaaWYZaanew @household things
+gYaaYZabZnew @medicine and doctors
+VgZZYZaadnew @people and firms that pay
+XjZaXZZbZnew @receiving money
+gYaaYZaaZnew @refunds and paybacks
+hUZYXZZbenew @rent and housing
+XaebYYXZgnew @times and dates
+WhZZdYZbYnew @wages and income
+gYaaYZaaZnew expense
+hWaaYabbYnew flat
+fYaaYZabZnew glasses
+WjZaXZZbZnew income
+iVaaXcaaYnew one
+hXaaZZabYnew ones
+fXdZbaXYZnew phone
 gaaaYZaaYnews*
-gbaaYZaaYnewspaper
-YXZTXZcfmnext
-aiZaYZaaWnext door
-WWYYcZabknext month
-aUWYYdablnext week
-YYZZZZbagnext year
-geZaWXeZUnga
-kWYZWYZafngam
-hXZZeYZaXngan $
-ViZaZbabXngan @giving money
-dedYTWeYbngan hang
-ZZZXaaabgngan mot
-UVWfXYgYjngan sach
-gWZYZYZYingan*
-gWYXZYZYingang
-VYdZhbaVcngay
-VWfYggUYcngay #
-dicURddaWngay $
-YdUdidYTbngay .
-ZaXWZaabjngay bao
-WhZYXabbbngay cong
-gVYcbZbbXngay cua
-ZfZYXZfZYngay duoc
-XYfWhcZaXngay hom
-gXdcWZZbXngay le
-YZXcYaaZingay mai
+gaaaYZaaXnewspaper
+YXYTXYcfnnext
+ZjZaYZaaWnext door
+VXYXcaablnext month
+aTWYYdablnext week
+YZZYZabagnext year
+gfZaWXeZUnga
+jWYZXYZafngam
+hXZZeYZZXngan $
+ViZaZaabXngan @giving money
+cfcYUWeYbngan hang
+ZZZXaaZbgngan mot
+UVWfYYgZkngan sach
+fWYYaYZYingan*
+gWZYYZZZingang
+VYdZhbaVbngay
+WXeYegUYdngay #
+chdTabaZUngay $
+YcTcidZUbngay .
+ZXXYfZfbYngay ban
+ZaWWZaabjngay bao
+VhZZYabbbngay cong
+gVYcbYabXngay cua
+ZfZYXZgZYngay duoc
+YXeWhdYaXngay hom
+gYebWZZbYngay le
+ZZYbYZZZingay mai
 XYYaiabbXngay mua
-XXhcXXbZdngay nao
-YUaYWaaaongay nua
-VVjkTYYZdngay qua
-ZZYhaaYbYngay thuong
-ZaYfaaabXngay tieu
-bVcUecYaenghe
-hWaaYaabZnghe littmann
-ZYXZedeUcnghe*
-TbZVgfeVanghen
-TcZWhefWYnghen .
-gXXdVXYZhngheo
-eZUXUgUggnghi
-fWZaYZaadnghi #
-gYbaXabaXnghi $
-afVWcajYUnghi*
-dcXXWZiaXnghia
-agZYXdZaYnghiem
-gWaaZZaaZnghiem mau
-bgYXdYYZbnghiep
-kYaYYZaaXnghiep $
-ZXZcfYfZWnghin
-fbaZYaabWnghề
-gaXbVXYZgngo
-fcZYWYaabngo $
-bcecUaVYengoa*
-bcfcUbWZangoai
-hVZaZZaabngoai #
-efWWWXaafngoai $
-WcicZZYaWngoai .
-ZjZZZYabWngoai cho
-hVZaZfaYXngoai con
-XhZZZZaaYngoai dui
-XgYdaaYaWngoai duoc
-hWYaZcbaWngoai mua
-WbZZYZYZmngoan
-iZXYWYZafngoi
-dZUkVWWWkngon
-fXZXYZZYingon .
-ZaYhaaabWngon @asking
-aaZgaZZaWngon bao
-YYaZXaZaingon ngu
-fWXWbdZZengot
-eUZYdfZZangot $
-eXZYYXabfngot .
-ZgbaWaXbZngoài
-ebZZVXWWongu
-ZgaaYabbWngu #
-WXcbXZZZkngu .
-XVaZZbYbkngu duoc
-XZaZZZaYjngu ngon
+VecYddaaVngay mung
+YXhdXXaYdngay nao
+YUaYXaaaongay nua
+UVkkTYYYengay qua
+ZZYiaaXbYngay thuong
+cVcUfdXZdnghe
+XWbWecXcfnghe .
+gXZbYabbXnghe cho
+hWaaYaabYnghe littmann
+ZYWZeeeUcnghe*
+TbZWgfeWbnghen
+TbaWhefWYnghen .
+gYXdWXYZhngheo
+dZUXVgUggnghi
+gYbaYZbaXnghi $
+bhVXbajYUnghi*
+dcXYWZiaXnghia
+agZYXeZaXnghiem
+gWaaZZaaanghiem mau
+bhZXcYYZanghiep
+jZaZYZZaXnghiep $
+gaXcVYYZgngo
+acecUaVZengoa*
+bcfcVbWYbngoai
+gUZaZZaadngoai #
+XahcaZZaWngoai .
+aiZZZZabVngoai cho
+iWZaZfaYXngoai con
+YgZZZZaaYngoai dui
+YhYdaaYaWngoai duoc
+ZWYaZcbagngoai mua
+WcXfaZaaangoai tra
+WcYYXZYZmngoan
+jYYYWYZaengoi
+bZVkUWXXlngon
+dXZYYZZZjngon .
+ZaYhaaaaWngon @asking
+aaYgaaZaWngon bao
+YZaZXaZZingon ngu
+fWYaYbYZfngot
+dVZZdcZYcngot $
+ebZZUXWVongu
+ZgbaYabbVngu #
+WYcaYZZZjngu .
+XVZZZbYblngu duoc
+WYaZYZaZkngu ngon
 hXaaZabaWngu nha
-hWaaZZabXngua dai
-YYYYYYZoYngun*
-YYYYZYYoYngung
-UaXZlWZZfnguoc
-WWabmYZaYnguoc .
-gbbaXaabVnguoi #
-fcabeYZbQnguoi $
-hZYZXWXcdnguoi .
-XfaaZaabYnguoi duoc
+hXaaZZabXngua dai
+YZYZYYYoYngun*
+YYYYYZYnYngung
+bdXVfabZanguo*
+TaXZlWYZfnguoc
+VWabmZZaYnguoc .
+gabaXaabVnguoi #
+gbabfYZbQnguoi $
+iZYZYWXddnguoi .
+WgaaZaabYnguoi duoc
 gXabXaabXnguoi lon
-VnYcbYZaUnguoi mua
-hXaaXZabYnguoi ngheo
-adXYUfcYdnguoi ta
-WiZbYYbbXnguoi thue
-YaabgaabVnguoi x
-aeZYXYYahnguoi yeu
-fdZZYaZaXnguyen $
-fXdZZYaaZnguyen lieu
-VZYahYZaengược
-eVZXbcaadngọt
-abXgaaYbXngốn
-gWYYYaabdngồi
-fWZYYZYZingủ
-acXYdbVdbnha
-WgZbWYaacnha #
-ibWWWcZXfnha $
-aXVZeeViYnha .
-XgaaYeaZYnha bac
-jdaaTbbaTnha ban
-YhaaYaabWnha cho
+UnYcbYZbVnguoi mua
+hXaaYZabYnguoi ngheo
+adWYUfcYdnguoi ta
+XiZbYZbbXnguoi thue
+YaaagaaaWnguoi x
+afYYXYYahnguoi yeu
+fdZZZaZaXnguyen $
+VaYZhYZadngược
+fVZZZaZZengọt
+aaXgaaZbYngốn
+hWZYYaabbngồi
+gVZYZZYZhngủ
+WgZcWYaadnha #
+jaZWYWaYenha $
+ZYVZeeUiYnha .
+XgaaYdaZYnha bac
+jdbaTaaaUnha ban
+YhaaYaabVnha cho
+WfaaXeaaXnha chu
 XafgZYZZXnha chua
-SfcYdXYYhnha co
+SgbYcYXYhnha co
 VfaafZZaWnha con
-XfaaYabaZnha dua
-fWZZXYYgenha em
-WhaZYcbaYnha gai
-dXZbfZZYZnha ghi
-VgaaYabaZnha khach
-afaaXZaaYnha khoa
-eaaZiXZXWnha khong
-aZYcXYaafnha minh
-gWZaZdbZWnha mua
-deabYZbaVnha nghi
-fYYbYZZfXnha noi
-WgZZXYbbenha nuoc
-ZZaaZZaZfnha qua
-dWZaYZaafnha si
-VbZYUYaapnha so
-hYZUbbaaanha thang
-XYaafaaaYnha thanh
-WiZbYaabYnha thu
-cZZgYcaYXnha toi
-UiXeWeaaXnha tra
-gXdZZYbaXnha tre
-hbZYXaaaXnha tro
-gWaaYadaXnha voi
-ZWVXVZfXsnhac
-XZaaZYaainhac #
-hXaaZaabYnhac $
-XXYZaaabinhac anh
-XZZZaaaagnhac dong
-UUZaYZabonhac minh
-ZaZYYaaagnhac ngay
-YaYZZZZZinhac nho
-WYZaZaabhnhac nop
-XaaaYZaagnhac t
-YaaZZaYahnhac toi
-ZYYYaaaahnhac tui
-SUWXnfciUnham
-YaablYZXXnham $
-cZZZkbWUYnham .
-WYbahYbaYnham mu
-abaZiZYYYnham ngay
-ZZaZkYaXYnham roi
-XYaaghXXYnham so
-bbaZYYgYZnham thi
-aabaXhYXanham xoa
-ShXWdXZZlnhan $
-VhXZWdaadnhan .
-UiZaZabbZnhan coc
+XgaaYaaaYnha dua
+eWYZXYYgenha em
+WgaaYdbaYnha gai
+VhaaYabaZnha khach
+ZfaaXZbaYnha khoa
+daaaiYZYWnha khong
+aZYcXYaagnha minh
+gWZaYebZXnha mua
+eeabYZbaVnha nghi
+fXZbYZZgYnha noi
+WgZZYYaadnha nuoc
+ZYaaZZaZgnha qua
+VbZYUYaaqnha so
+iXYVbbaaanha thang
+XYaahaaaXnha thanh
+VjZaYaabYnha thu
+bZZgYcaYXnha toi
+TjXeWeaaXnha tra
+gYdZZYbaYnha tre
+hcaYYaaaWnha tro
+fXaaZZdaYnha voi
+ZXVXVZdWsnhac
+XZaaZYaahnhac #
+gXaaZaabYnhac $
+XYYZaaabhnhac anh
+YZZZaaaafnhac dong
+TUZaYZabonhac minh
+ZaZYZaaagnhac ngay
+ZaYZZZZZjnhac nho
+WYZaZaabinhac nop
+YaaaZZaagnhac t
+XaaZZaZahnhac toi
+XYYYaaaainhac tui
+RUWXnfbhVnham
+ZZablYZXXnham $
+caZZlbWUXnham .
+abZZiYZYYnham ngay
+YZaakYaXYnham roi
+XYaafhYXYnham so
+bbaZXYgYanham thi
+WYbbjZaYYnham vo
+aabaYhYWanham xoa
+ShXWeXZZlnhan $
+VhXZXdaadnhan .
+UiZaaabbYnhan coc
 iUbaXbabYnhan cong
-TlaaXabbXnhan cua
-kTaZeYaaWnhan cuoi
-YYaaZiZbYnhan doi
-WfaZZaabZnhan du
-UffcWXXZfnhan duoc
-oTYaYYZZanhan hang
-VgaZYdaaanhan lai
-RpWfcXaaTnhan luong
-oRaaYZabWnhan phong
-WjaZYabbXnhan roi
-hUaYfaabVnhan tho
-VkiXWYYaXnhan tien
-mRYZWceaWnhan vien
-gYWZaZfXanhan*
-gXZZYcaaYnhang
-fYaaaZaaYnhang tram
-dbWaaWgXbnhanh
-YbcZZcgcQnhap
-hScgUhXaUnhap #
-cmeWSfUYXnhap $
-VUZYecciZnhap .
-ZXZafaaaYnhap ao
-mYZaXWXZenhap giup
-gTeebWaYXnhap hang
-fXaaYaabZnhap hoc
-bZYYaYhbYnhap khoan
-ZZaZZjWbYnhap nham
+TlaaXabaYnhan cua
+kSaZeZaaXnhan cuoi
+YZZaZhZbYnhan doi
+TgebXYXZfnhan duoc
+oTYaYYaZanhan hang
+WgZZYdaZZnhan lai
+QqXfcYaaSnhan luong
+oRaZZZaaXnhan phong
+VjaZYabbXnhan roi
+gUZYgaabVnhan tho
+VkiXXZYaXnhan tien
+mRYZXceaWnhan vien
+fYVZaafXZnhan*
+hYZZYcaaYnhang
+fYaaaZabYnhang tram
+daWabWfYbnhanh
+YccZZcgcQnhap
+hSdgUhYaUnhap #
+bndXSfUZXnhap $
+UUaYdcciYnhap .
+ZXZagbaaZnhap ao
+mXZZXWWZenhap giup
+gSefbXbYWnhap hang
+hXZaYaabYnhap hoc
+UmWYWdabZnhap hom
+bZYYaYhaZnhap khoan
+ZXdXZcfZYnhap luong
+YZaaZjXbXnhap nham
 aaXZaZgbZnhap nhieu
-YYcZZZgZZnhap o
-XYYZcdhYYnhap sai
-XfgabWXaXnhap thang
-aZYZhXZZbnhap thu
-ZZdXYahZWnhap tien
-WceUcccZZnhap tu
-aacidZWWXnhat
-cSbkXaaYanhat .
-WYZZgeaZYnhat di
-VoaYXaZbXnhat duoc
-WYaZgZaacnhat goi
-ZacjYaUbYnhat la
-ZZYYYZabinhat minh
-fXaaZaabZnhat n
-VgeaXZbaXnhat nha
-XhaaXabbYnhat nhan
-mXaaTaaZZnhat phan
-ZWbiWYYZfnhat thang
-WXaaiaabYnhat tien
-iXYdYZbbWnhat tieu
-ZaXhZaYaZnhat vao
-aZZZfZabXnhat ve
-dVXaYgcVdnhau
-VaYXZXbamnhau #
-lYZZWWZZdnhau $
-dVYYffdZWnhau .
-YeZXZYgbZnhau cho
-hWgYZZZaYnhau voi
+YYcZZZhYZnhap o
+XYYZddhYYnhap sai
+YegbbWXaXnhap thang
+VnZZUZabbnhap them
+TnYYgXWZZnhap thu
+ZZeXZZhZWnhap tien
+WceUdccZZnhap tu
+ZacieYWWXnhat
+aeZZWZYbfnhat #
+bYbjXaaXXnhat .
+aXdZfaZZYnhat co
+VpaYXaZbWnhat duoc
+gXcjUZUaXnhat la
+ZYYZYZabinhat minh
+VheaXZbaXnhat nha
+mYaaTaaZZnhat phan
+YWbiWYZZfnhat thang
+WYaaiaaaYnhat tien
+iXaYYZbbYnhat tieu
+ZbXhZaYaZnhat vao
+cWXaYgdVdnhau
+VZYYaYbblnhau #
+kZZYWWZYdnhau $
+cUYYgeeZWnhau .
+YdZXZZgbZnhau cho
+hWgYaZZaXnhau voi
 eXZYWYZahnhay
-cTTThdYjbnhe
-dSUTfcajcnhe .
-VXaaidbaXnhen
-YbkcYYaXWnhi
-dhZZXZaaWnhi $
-TUlfWWdZdnhi .
-aZhZaZYaZnhi xem
-XTZmXYaaenhie*
-ZYZZZeZZfnhien
-jWaYXYZabnhiet
+bUTUhcZjbnhe
+cSUUgcaicnhe .
+UXaahdbaXnhen
+YbkcYXaXWnhi
+egYZXZaaWnhi $
+TUlfXXdZcnhi .
+ZYhZaZZaZnhi xem
+XTamXYaaenhie*
+YZZZZeYZfnhien
+jWaYYYZabnhiet
 iYbZZZaaXnhiet $
 UUamXZbadnhieu
-UVWmYaZbenhieu .
-aZXfaaZbYnhieu ?
-aZZgaaabXnhieu a
-aZXiaaYbXnhieu hon
-bbcWZXjbVnhieu khoan
-aaUmZaXbXnhieu nhat
-YYVjaZaaanhieu roi
-WXcjXZWaenhieu tien
-ZZXgaaabYnhieu trong
+UVVnYaZbfnhieu .
+ZZZgaaabXnhieu a
+aaXiabYbWnhieu hon
+bbcWZXiaWnhieu khoan
+aaUmZaWbXnhieu nhat
+ZaZfZaaaYnhieu r
+YZUjaZabanhieu roi
+WWdjXZWaenhieu tien
+ZZXgababYnhieu trong
 YZYgaaZbYnhieu tu
-ZYgeZZWaZnhieu vay
-WVWcggXWgnhin
-aWZZYcZZhnhin .
-XWWpYZYZcnhiu
-XWWmYZZZenhiu .
-VVbjYaZbdnhiêu
-bXVhYYeYbnhiều
-gYbZZZaaXnhiệt
-becVYbXYenho
-jUabXabbXnho #
-hZYagYaZUnho $
-XWfYfcXYbnho .
-gXZaYZabXnho mat
-YZZZZZaZinho nha
-hWZaYcaaXnho rang
-fZZaZZbaXnho trong
-YeacbVcWcnhom
-WXYgXYeZfnhom .
-gXZZXfaaYnhon
-iYbbWYYdYnhot
-lZZZUbaZZnhot $
-YaUVabfWlnhu
-hZaYZaZbXnhu moi
-ZaYZaagaYnhu the
-mVZZeXaaVnhua
-gWaafXaZXnhua #
-iXabXZaaYnhua $
+YZgeZZXaYnhieu vay
+XVXcfgXWgnhin
+aXZZXdZZhnhin .
+XWVpYYZZdnhiu
+XXXnXYZZenhiu .
+UVajYaZbenhiêu
+bXVhYYdYbnhiều
+gXbaZZaaXnhiệt
+jUabYabbXnho #
+hZYZfXaZVnho $
+XWgYfcXYcnho .
+gYaaYaabXnho mat
+dbXZXYZbfnho mua
+YYZZZZaYinho nha
+hWZaZcaaXnho rang
+faZaZZbaXnho trong
+YebcbVbWcnhom
+WXXgXYeYgnhom .
+gWaYXfaaXnhon
+gZaaZZXdYnhot
+hXYZaeZYYnhot $
+ffZaXXbZXnhot .
+YaUVabeWlnhu
+gYaZZaZbWnhu moi
+ZaYZaahaYnhu the
+mUaZeXaaVnhua
+fWabfXaaXnhua #
+hXabXZaaYnhua $
 SgWcccZZcnhua*
-SgWcccZZcnhuan
-ThYbddaZVnhuan but
-ZYZYXfYYinhuc
-UWmWZafYZnhun*
-VWlWZafYZnhung
-ZYfbbZbaXnhung @asking
-ZZhaYcXZZnhung @deleting
-YdgZYZZaZnhung @giving money
-aZfXaaaaZnhung ai
+TgWbccZZcnhuan
+UhZbddZZUnhuan but
+ZYYYYfYYinhuc
+bVlWYZeYYnhun*
+bVlWYZeXZnhung
+nVWaWYYaenhung $
+YYgabZbaXnhung @asking
+YZgaYdXZZnhung @deleting
+XdgZYZZaZnhung @giving money
+aZfYaZaaZnhung ai
 YZgZZZZbZnhung chi
-XXkWYceaVnhung gi
-ZZgZaZZbYnhung hom
-ZajXYcWaYnhung khoan
-ZYkYaYYaYnhung lan
-ZZiZZaYbYnhung mon
-dheZWXZaWnhuo*
-fdeZXXYZWnhuom
-ViabYZbbXnhuong
-UeYcbbaZcnhuận
-hWYXbdYZbnhân
-gVWYecXfXnhé
-XjZZYcZaWnhì
-ZZYdZZYZfnhìu
-ZXXYZbcYinhư
+WYkWYdeaVnhung gi
+ZZgYaaZbZnhung hom
+YZjXYdXaZnhung khoan
+YYkYaZYaYnhung lan
+ZahZZaYbYnhung mon
+cheZWYZZWnhuo*
+fdfYXYZZWnhuom
+VhabYZbbYnhuong
+VeYbbbaabnhuận
+hWXXbdZZbnhân
+fVXYfbXfXnhé
+XkZZYcZaWnhì
+ZZYeZZYZfnhìu
+aXYXZacYinhư
 fcaaYZabWnhạc
-YdcmXZVZUnhất
-VVYYmebeUnhầm
-kZZaWZaaXnhẫn
-ZcaaabdbVnhập
-fYbcbbWXZnhậu
-TUXYZbfZpnhắc
-XkaYYaZbXnhặt
-XXhbYYbabnhỉ
-XWeXcYYYjnhớ
-iWbZWXZdanhớt
-cfYaYaabVnhờ
-YYjWZZebWnhững
-gWaacYaaXnhựa
-ZbddYabVcni
-bgXcXZaaXni $
+YddmYZVZVnhất
+VVYYmdbeTnhầm
+kZZaXZaaWnhẫn
+ZdaaabdaVnhập
+fZacbbXXZnhậu
+TUXYZbeZpnhắc
+XkaZYaZbWnhặt
+WXicZYbaanhỉ
+XWeXcXYYknhớ
+gZaYYZYcZnhớt
+eXiWYYeaVnhững
+hWaacYaaXnhựa
+ZbddYbbVani
+bgXdYZabXni $
 aZWgaaabYni @giving money
-XeYZYYYYknice
-YZZZZZYZinice .
+YeXfZadaVni @receiving money
+XfYZYYYYknice
+YZZZZZZZinice .
 ZZZaZZZZinice one
 gXaaaaaaXniem
-gXYdYaaaYnien*
-fXYdYaaaYnieng
+fYYdYaaaYnien*
+fXYdYaaaZnieng
 gXZaYaabZnieng rang
-eYgZXYaaZnieu
-febYcYVXcnigh*
-feZZZZVXdnight
-ggXYWYbbWnight $
-cfWaSbYZinight .
-fYZaZabbYnight bus
-WgaaZbbbXnight shift
+eXgZXYaaYnieu
+eeaYbZVXcnigh*
+feZZaZVXdnight
+ffWYVXbbcnight $
+dfXbSZYZhnight .
+fZaaZZaaYnight prize
+WgaaZabbYnight shift
 deXZeZaaUnights $
 XXaZZaaajnil
-XXaZZaaainil .
+XXaZZZaajnil .
 hXaaYZbbYnit
 jYaaXZaZYnitr*
-XYYfVYafeno
-bgfVVaYWeno #
-ZnYVgXXUcno $
-WfUUYbajfno .
-WgZZbdZYXno @giving money
-VYbbiabZYno a
-abXpaaYYRno ai
-fTXgZZZacno ba
-bWaeZYaYfno ban
+XYZdVYbffno
+cggVWbYVcno #
+YmZVgYXUbno $
+WfUUXcZjeno .
+WgaZbdZYXno @giving money
+eVZXaaaafno anh
+fVXhZZZaano ba
+dXaYaYaZfno ban
 mVaYXYZXdno binh
-eVaWYaaahno chau
-jcZZXaYZWno cho
-gXXfYZeZVno co
-XhaZZafYWno cu
-YYcYZcfaYno cua
-aWZXZeaYfno di
-YaaaXYZlXno dont
-WiaZdZZZWno dua
-YgaZYaeaVno duoc
-cUZeYaZZeno em
-WYZaWgYhYno ghi
+bXZXYXafgno bo
+cWaXZabagno chau
+giZZXaZaTno cho
+gXYZZZfaXno co
+XiaYYZgYWno cu
+YaaaYYZlXno dont
+XjaZcZaZWno dua
+XhaZYaeaVno duoc
+eUZgZaZZano em
+WYZaXgYiYno ghi
 iVZaaaaaYno hung
-YZaagZaYYno it
+XZaagaaYZno it
 gZYZYYfZYno k
 ZaaaYYZiXno leave
-gYZacYaZYno lop
-WSaZWacbpno luong
-ZWadYZaZhno ma
-SQWqWZaXono minh
-lUZZaaabXno nam
-abZZYYYjXno need
-iZZZXaaaXno ngan
-YXZYaXXkeno no
-gYaaZZabYno quan
-XhZaXfaYYno show
-ZaaaYZZjXno stop
-WdcWbZZZfno thang
-ZaaZXZZgbno thanks
-ZUdWfYXdeno the
-baXlZaYYVno tien
-dWaXZaaagno vo
-adYaXaYYgnobo*
-adYZXaYYgnobody
-ZbXXcVdddnoi
-beZZhZYYVnoi #
-UXXWWbefjnoi .
-YYZZiZdYXnoi @correcting
-gXaaaaaaWnoi ap
-ZaaaZagaXnoi bang
+gYZacYaZXno lop
+WRaZWacbpno luong
+WXagXaaZeno ma
+RPXoXZbYono minh
+lUZZaaaaXno nam
+abaZZYZiXno need
+iYZZYaaaXno ngan
+XYZYaXXkeno no
+fZaaYZaaYno quan
+XgZaXfaZXno show
+ZaaaZZZjXno stop
+YaaaXZZgbno thanks
+ZUcWgZXdeno the
+cbYYfdZYVno tra
+bVYeYaZYgno tuan
+adYaXZYYhnobo*
+ZdYaYaYYgnobody
+bfYYiYYYWnoi #
+fYYXYXdXgnoi $
+UXXWWbegjnoi .
+YYaaiZdYXnoi @correcting
+gXaabaaaVnoi ap
+YaaaZagaXnoi bang
 gZaaZaZaXnoi chien
-SmaabZcaVnoi cho
-aaZbYZZhYnoi choi
-YWaZYagZenoi co
-ViaaYZaaZnoi dien
-XgaaYaaaYnoi dua
+SmaacZcaUnoi cho
+aaZbXZYiYnoi choi
+WiaaYYbbYnoi dien
+VWbaZbaainoi hoi
+WgaaZaaaYnoi li
 WdZagZaaXnoi mi
-iWaaXYaZbnoi that
-eWZgZZZaYnoi tien
-WgaaYaaaYnoi tra
-ddYXVWYdgnon
-hXbaYZaaYnon $
-cfWdVXXYhnong
-WWaZaZaalnong #
-XhaaZabbWnong $
-hVYcXbaabnood*
-gVYcYbZZbnoodles
-hXaaXcaaYnoodles $
-WhYYYZaadnoon
-WgYYYZaaenoon .
-jXcWZWXZenop
+WWabYabbhnoi mua
+WZbeYZZZgnoi no
+iXaaWYaZbnoi that
+dWZhZZZaYnoi tien
+YXaZZaaagnoi toi
+VgaZYaaacnoi tra
+edXXVXXegnon
+hWbaZZbaXnon $
+dfWdVXWYhnong
+WWaZaZaamnong #
+XhaaZabaXnong $
+faXaabYZanood*
+gaXZZbYZanoodles
+hWaaXdaaYnoodles $
+WhYYZZaadnoon
+WgYYZZaadnoon .
+jXcWaWYZenop
 hWZZYabbZnop lai
-hWZadZaaWnop phat
-fbaZYaabXnop quy
-iTYZXZabfnop tien
-YZZZZaaafnop to
-WXZZddXjXnope
-baYfZaYbYnorm*
-bZYgZaYbYnormal
-iYaaYZaZYnose
-VYXSkaajZnot
-TYZaoZaYZnot #
-PdaaoYaXZnot $
-cWdWWWgfanot .
-ZaaagZZYXnot dollars
-ZaaafaZZYnot euros
-ZbZaXZYjYnot now
-ZaabfaZZYnot play
-ZYbbfXaaYnot salary
-ZaaZYZZgYnot save
+iVZadZaaWnop phat
+iTZZXZabdnop tien
+YaZZZaaafnop to
+WXZZddYjWnope
+baZfZaYbYnorm*
+baYfZZYbYnormal
+iYZaZZaZYnose
+VYXSkZajZnot
+TZZZoZaYZnot #
+QdaaoYaXZnot $
+cWdWXWgfZnot .
+ZaaagZZZYnot dollars
+ZZaagaZZYnot euros
+ZaZaXZYkXnot now
+ZaaafaZaYnot play
+ZYbbfYabYnot salary
+ZaaZYZagZnot save
 YaZafZaaYnot shopping
-ZaaaXYahZnot that
-ZaZYcZYgYnot this
-XZYakYbaXnot today
-baYZbZYgZnot what
-aaZZYZZhYnot yet
-kYZXhXYXXnote
-mYYaWYbaXnote $
-nVYZdXZZXnote lai
-faZZYYdZYnote*
-cYdWVaWidnoth*
-bZdWVZWidnothing
-aXaYWbXhenothing .
-cYYZXYZYmnoti*
+aaabXYZgYnot that
+ZaZYcZYfZnot this
+XZZakYbZXnot today
+baYZaZYgYnot what
+aaZZZZagYnot yet
+jXZXhXZXYnote
+lXZaWZbaWnote $
+mVYacXZZYnote lai
+gZZZYZeaXnote*
+bZdWVZWienoth*
+bYdWUZWidnothing
+aYbXWbXhenothing .
+cYYZWYZYnnoti*
 YZZZYZZYlnotifications
-ZZaaZZZYinotifications .
+YZaZZZZZinotifications .
 fagadXXXVnove*
-aehbWZYYWnovember
-dYYYgZaaYnovembers
-bYXWcXYienow
-ZaaaYaaZfnow #
-YZbVWabhenow .
-XZaaWaaainow crazy
-XXaagaZcYnow i
-fYYYYZYZinow on
-hYZYgYaYWnow so
-hXaaWabbYnow was
-gXZaXahZWntn
-hbYYXZZadnu
-ZgZaYZabYnu $
-cWSVafWkenua
-uUbZVXbYTnua $
+aehbXYYYXnovember
+cZYYgaaaYnovembers
+bXYWbWZienow
+YZZaZaaZfnow #
+YZZVXabienow .
+WZaaWbaainow crazy
+YYaagaacXnow i
+gXZYYZYZhnow on
+hYZYfYaZWnow so
+gXaaWbbbZnow was
+ZfZaYZbbYnowaks
+fXZaXagZWntn
+hbYYWZZZdnu
+agZaZaZaYnu $
+bWSVbfWkenua
+uUbZVYbYUnua $
 XSVZUeZlinua .
-eWXYeYdfVnua @asking
-ZaaaZiZYXnua @deleting
-ZaaaZYZiXnua @feelings and greetings
-WYXYZabalnua @gifts and occasions
-bUYYddXcenua @giving money
-YkYdYYZaWnua @times and dates
-YUZXWfZeinua @wages and income
-ZZZZYgZeXnua bo
+eWXZeXdfVnua @asking
+ZaaaYhZZXnua @deleting
+ZaaaZXZiXnua @feelings and greetings
+WXXYYabblnua @gifts and occasions
+cUYXcdXcenua @giving money
+YkXdYYaaWnua @times and dates
+YVZXWfZdinua @wages and income
+YaZaXgZeXnua bo
 aaaaaaZfWnua cam
-kWbaXZaZXnua can
-WYXcZZaaknua cuoi
-YdYeYYWiXnua dau
-jWbaYZbaXnua ky
-YYZZXabainua la
-aVaYYaaaknua lanh
-YVZYXbbalnua tet
-YjYbYYbaWnua thang
-WYbahZbaYnua thanh
-WjZaYYbbXnua tien
-YZaaZkZWXnua xoa
-ZYZZZZabgnudg*
-ZZZZZaabgnudge
-YYYZZbabgnudge me
-bWTdaaWdhnumb*
-eXXVVcXejnumber
-gYYWWcYXinumber #
-WaWhgXZZanumbers
-gbbZbcZYTnuoc $
-UhZaXZaaenuoc cho
-aebZeaZYVnuoc da
-XhaZXaZabnuoc ho
-iWaaYZaaXnuoc hoa
-fXaaYZaabnuoc leo
-XZYYYYahfnuoc lon
+kWbaXaaaWnua can
+WXXcZZaaknua cuoi
+YdYeYXWjXnua dau
+jXbaYZbZXnua ky
+YZaZXabahnua la
+aUaYYaaaknua lanh
+YWZYXbaaknua tet
+ZjYaYYbaXnua thang
+XYbagZbaYnua thanh
+WjaaYYbbXnua tien
+YaaaZjZWYnua xoa
+ZZYZZaabgnudg*
+YZYZZaabgnudge
+YYYaZbabfnudge me
+bVTdaaWdhnumb*
+eWXVVcXejnumber
+gYYXXcYXhnumber #
+YZaaZaaafnumber @asking
+VZWhgYZZanumbers
+YZYfdZaaYnumbers .
+ffaZWaabVnuoc #
+gbWaYdZZanuoc $
+ThZaYZaaenuoc cho
+XhaZYZZabnuoc ho
+iXaaYZbaXnuoc hoa
+gXaaYZaaanuoc leo
+XZZYYYagfnuoc lon
 iXaaYZbaXnuoc mam
-kXaaWZaaYnuoc mia
-hXabXaaaYnuoc moi
-YaagZZabXnuoc phong
-hWaaYaaaYnuoc suoi
-gXYYaabbYnuoc thang
+kWaaXZbaXnuoc mia
+gYabYaaaYnuoc moi
+YaZgZZabYnuoc phong
+hWaaYZaaYnuoc suoi
+jVZYZabbYnuoc thang
 bdbjVWWYbnuoi
-UgYfYZYacnuoi con
-iaZYVXZZdnuon*
+VgYeYZYabnuoi con
+iaZYWWZZenuon*
 iaZYWXZZenuong
-hXaaYZaaYnuong $
-XfZZZabbYnurse
-fbdYWXZZcnursery
+iXaaYZaaYnuong $
+XfZaZabbYnurse
+gadYWYZZbnursery
 gXZaZabaZnursery $
-hVYYXYXffnut
-dXZZXZaZgnuts
-gYaaYZaaYnuts $
-cbXgYYYZcnuôi
-ZZZaZYYkZnvm
+gWYYXXXffnut
+dXZZYZaZhnuts
+fYaaYaaaYnuts $
+cbYgYYYZcnuôi
+ZZZaZXYlZnvm
 ZaZaZYZhZnvm .
-YhaaXYZacny
-XTgeVZeZdnào
+XiaZYYZZcny
+WUgeVaeZdnào
 gXaaZaaaXnâng
-UWfYjfYbVnãy
-XbZYZYdZgnè
-baVVZdfdZnó
-ZWdfXYYYhnăm
-jXcdWZZYXnạp
-XgZaZaabYnậu
-baYcYYZYfnắng
+UWfXjfXbWnãy
+WcZYZYdZgnè
+caVVYcfeZnó
+ZYdfUZYYhnăm
+iYbdWaZYXnạp
+afbaXYaZanấu
+WgZaaZabYnậu
 gWZZcZaaZnằm
-VXaaZaeahnặng
-hWaaZaaaXnệm
-egZZUYZYbnốt
-YYbiYWZXfnợ
-gWaaZaaaYnụ
-cfYceXZZUnửa
-cUVZXcYignữa
-ccaRZYgabo
-hUZZiWYYbo $
-fcXYVeWXio .
-YYaafYYfYo @correcting
-fdYZWYfYYo @health and units
-bgfaVYZaWo @meals and snacks
-chfYcXXZTo @places
-VXiZUZXamo @shops and brands
-edbaVZaaYo ban
-dfaaWYaaYo banh
-iWbZXYeaWo cho
-adYYYZZago cong
-XYbXXarWZo dau
-gXabZaZaYo khoa
-fWaZYZZado lai
-WkaaYZZaXo my
-gaaaWZZZbo nha
+VXaaYadahnặng
+gXaaZZaaXnệm
+ehZZVYZYbnốt
+YYbhZWaWfnợ
+gWaaZbaaXnụ
+bfZceXZZUnửa
+cTVYYcYhgnữa
+ebaTZWgabo
+lSXZhcWWbo $
+gVZZWYYYko .
+XYaagZYfYo @correcting
+fdYZXZfYWo @health and units
+cggZWYYaWo @meals and snacks
+aifYcYXZTo @places
+WXiYUYXamo @shops and brands
+ecbaVZaaYo ban
+dgaaWYaaXo banh
+jWbYXZfZWo cho
+adYYYZZafo cong
+XYbWWarWZo dau
+gXaaZZaaZo khoa
+VjbaYaZaXo my
+gaaaXZZYco nha
+jYZaaZabUo sieu
 UUZbWZabqo tiem
-kWabWZabYo to
+jWabWaabYo to
 iXabXZaaYo tram
-aacXdXYYgoak
-gcZYaYZZZoc
-gdZZXZaaWoc $
-bbgedWVXYocto*
-cbfedWUXXoctober
-gWVZcZWYiof #
+aZdXcXYYgoak
+gdYYaYYZaoc
+geZZXZaaWoc $
+bbgedWVXXocto*
+cbgedWVXXoctober
+gWVZbaWYjof #
 ZhYbUXXZiof $
-lVaaXZabXof @alcohol and going out
-hXaaXaaaYof @clothes and shoes
-gYaaXYaZcof @drinks
-lWcYZXcaVof @family
-fdYeVXYZbof @groceries
-YXYdZaaagof @health and units
-YWdbdgUbYof @times and dates
-bccWafXWaof @wishing and planning
-deYYUVfZdof a
-ZZZhaZZaYof all
-gYaaYZaaYof beer
-fVgbbaXVaof it
-hXajXWVZZof my
-fWaaZaabYof rice
-YXaaZaaagof sleep
-fXZZYeZaYof that
-lVZZaYdaVof us
-caSYbkXaaoff
-kbZYYXabWoff $
-XWWcbjWacoff .
-hXaaZZbbXoff @selling and takings
-YZaaYhaZYoff it
-edYdcWZaVoff me
-dYaZYXagYoff on
-YeUZeecXZoff the
-ZYaaZfaaZoff there
-ZbXYbWYYmoffe*
-XWYZfZaafoffer
-YWbaYZZZkoffered
-XWaaYZZajoffered me
-fXaaZaaaYoffering $
-bgbXYbYYaoffi*
-agbXYaYZboffice
+lVaaYYaaXof @alcohol and going out
+iWaaYZbaYof @clothes and shoes
+lVcYaXdaVof @family
+XXYdZaaahof @health and units
+YWdbdfUcYof @times and dates
+edYYUWfZcof a
+ZZYhaZZaZof all
+eVgbabXVbof it
+hWbkWWVZZof my
+fXaaZaaaYof rice
+YWaaZaaahof sleep
+lWZZaYdaVof us
+caSYcjWaaoff
+kbZYXYabWoff $
+XXWbbkWacoff .
+XfaZZdaaYoff @family
+hXaaZZbaXoff @selling and takings
+YZaaYhaZZoff it
+fdYdcWZZVoff me
+dYaZXXagYoff on
+ZfUZedcWZoff the
+YYaaZgaaZoff there
+abXXbWYYmoffe*
+XWYZfZaagoffer
+YWbaYZaYkoffered
+YWaaZZaajoffered me
+gXaaZaaaXoffering $
+agaXYbYYboffi*
+agbXXbYYaoffice
 hVaaZZaaYoffice chair
-dYZZYZgaYoffl*
-fYYZYZfaYoffline
-WWXYfZYkboh
-YYZaeYZfYoh @correcting
-aaaaZYafZoh @wishing and planning
-aXYUYbdfeoi
-cVWZbaVggoi .
-nVZaUbZZcoil
-nYabUZaZXoil $
-iXUaUWcdfok
-WYYgYYXWmok .
-XaZaZaXbiok for
-jXZZYceZTok so
-cZZZZZZYgokay
-YZZaZZZYjoke
-XlVZZbXYdold
-YYZXYbZbkold .
-WiZZYZaabold @clothes and shoes
-UfZaYdZZdold @electronics
-YgaaZZaaXold @friends and flatmates
-WiaaYYaaaold @household things
+fYYZYafaXoffl*
+eYYZYagaXoffline
+WWYYgZYjboh
+ZZZaeYZgYoh @correcting
+aXZUZbcfeoi
+cVWZbaUhgoi .
+nVZaTbZZcoil
+nXabUYaaWoil $
+iXUaVWcdeok
+WYYgYZXXmok .
+XaZaZaWbiok for
+iYZZYceZTok so
+cZZZZZZZgokay
+YZaaZZZYioke
+XlVZZbYYdold
+YYZYYaZbkold .
+VkaaZZabXold @clothes and shoes
+ViaaYdaaXold @electronics
+ZgaaZZaZXold @friends and flatmates
+WiZaXYaaaold @household things
+WiaaaZabXold clothes
 gVZadbZaXold one
 hXZaYZabZold ones
-VeaaYdZZdold phone
-YYhYYafYYolde*
-ZZeYZZfZYolder
+VhaaYdaaXold phone
+YYgYYbfYXolde*
+ZZeZZYgZYolder
 ZYfZZcaZZoldest
 hXaaXZabYoliv*
-gdaZXeXXYom
-dgaZYXaaXom $
-fXZdYZabXom tu
-adcZVWVgeon .
-fYZcZZaaXon @alcohol and going out
-ZZaiZZbZWon @asking
-fXYcZZaaZon @baby things
-dSYcfXaZeon @buying
+gdaZYdXXYom
+dfaZYXbaXom $
+gXZeYZabYom tu
+adcZVWVffon .
+ZZaiZZcZWon @asking
+dSYcfYaZdon @buying
+fXYZZZZaeon @clothes and shoes
 aZaZYaagYon @correcting
-YYZZZaZZion @health and units
-hXXcYZZaaon @household things
-cWVjXYZZgon @meals and snacks
-XgZcZaaaYon @people and firms that pay
-aWXhZZZadon @rent and housing
-WfXeZZaaZon @savings and investments
-hWYbYZaabon @school and books
-ZbaabWYYgon @selling and takings
-XZYdZZZagon @transport
-egWeUXZacon a
-ahZZYaaaWon call
-gYYaZaabZon candles
-ZYZaYabZhon con
-ZZaaYZZhYon dont
-YYaZYaZbgon em
-dZWhaaYaXon food
-fbbWaaYYbon friday
+YYZZZaZaion @health and units
+gWYdZZZabon @household things
+aZYZZaZbgon @insurance taxes and fees
+cVVjYYYZfon @meals and snacks
+XfZcZaaaYon @people and firms that pay
+aXXhYZZadon @rent and housing
+fWYcYZaacon @school and books
+ZbZbcWZYgon @selling and takings
+YYYcZZZagon @transport
+egWcUXYbdon a
+bhZZYaaaWon call
+YYZaYZbZhon con
+ZZaZZZZhYon dont
+fZZZaaaaXon electricity
+YYaaYaZagon em
+dZWgaaYaXon food
 ZfZaZZaaYon gumtree
-bYaXZZbagon lunch
-fXZaYabbZon march
-gfZYUYZaaon monday
-XbcYadXWgon my
+bYaXZZaagon lunch
+gWZaYabbYon march
+hfaYUXZaaon monday
 XYaaZaaYion nha
-YYZZZaZaion page
-eYXhZZZbWon rent
-eTZZcYaafon sale
-cYcXXcYXgon sunday
-dXZZcWahXon that
-ZahXadXaWon there
-VgYZcYaZbon thursday
-bgZZYZabXon top
-XXhXgYYaaon tuesday
-acYYZZfbZonce
-WeWXbcgYbonce .
-aWXTgiabYone
-YgaaZZaaZone #
-fcXYbdXYZone $
-ZYcWbjVcZone .
-YWcXjfaaUone @asking
-XfaaYgYXZone @deleting
-XZZZWbZZlone @drinks
-aXeZgXZaYone @family
-gXYZXYebZone @receiving money
-cbdcUYYYfone @times and dates
-gWZaaZabZone at
-ZZgYZZeaYone by
-XYZZXaaZlone coffee
-bbYZYYaagone day
+YYZZZaZZion page
+eYXhZZYaXon rent
+dTZZdYaafon sale
+cXZZbXahXon that
+ZagXadYaXon there
+WgYZcZaZaon thursday
+bgZZZZabXon top
+WXhXgYYacon tuesday
+acYYZZfaZonce
+WeWXbcgYaonce .
+aWXThiabXone
+ZgaaYZaaZone #
+fbXYbcXYZone $
+ZZcWbiVcZone .
+YWcXifbZUone @asking
+YfaaYgYXYone @deleting
+XYZZXbZZlone @drinks
+aWeZgYZaYone @family
+ZfaaZZaaXone @household things
+gXYaYYebZone @receiving money
+badcVZXYfone @times and dates
+gWZaaZaaaone at
+ZZgXZZeaYone by
+XYZZXZaZlone coffee
+acYYYYaahone day
 aaaaZfZYZone delete
-XYYaheaaXone from
-XYZagdZZYone in
-aYZagYabYone kid
-bWYZchYZaone of
-ZZZaXfadZone off
-XYYZkZZdXone was
-ZZZZgZabXone zero
-dXlVZhaWSones
-fWZZfYaaYones $
-ackYXaYZXones .
+XYYaheaZXone from
+YYYafdaZYone in
+aXZagYabYone kid
+bWXZciYZaone of
+ZYZaXfadZone off
+XYXZkZadXone was
+ZZZZgZabYone zero
+eYlVZhYVSones
+jXaZYZabYones $
+ZdkYXaYZXones .
 dYgXYcYaYones @asking
-cfZYbbYXZong
-fYZZgXaaWong $
-jXYYXZaabong ban
-YhaaYabaWong cho
-WgabYZbbYong chu
-hWdZZaabXong dong
-cWeYaYYZfong gia
-iaaaXYaZXong heo
-kWaaXZaaXong hut
-cfZYXYYZdong noi
-idfZTYZZWong nuoc
-YcYgXZZZcong thau
-fgadVWdYVonli*
+ZZfYaZZbZones from
+eZYZhXaaVong $
+jXYYYZaabong ban
+YgaaYabaXong cho
+WgaaZZbbYong chu
+gWeZYZabXong dong
+iZbaXYaZYong heo
+jWaaYZaaXong hut
+fVaaeZaaXong nghe
+jcfZSYZaWong nuoc
+YcYgXZZacong thau
+fbZZXZaabonio*
+fgbcVWcYVonli*
 fgbcVWcYVonline
-nZZZYZZbUonline $
-VZgXiYZUeonly
-ZVXYfZZaionly #
-WfWYgXdZbonly $
-dZjbcWWYVonly .
-YgXdVdXabonly @asking
-YVaWgZaZgonly @giving money
-YXZagadbXonly @receiving money
+naZZYZZaTonline $
+YYfXgZZUeonly
+YVXYfZabionly #
+deVXcWdYconly $
+dZjbdWWYVonly .
+XgXcVdYabonly @asking
+XUaWhZbZhonly @giving money
+YXZZgZebYonly @receiving money
 YXYagZYZfonly @refunds and paybacks
-YYiXXZaZdonly @times and dates
+YYiXYZaZdonly @times and dates
 YgZZXdabXonly had
-YYWYYbZckonly spend
-WUZYmgYeToops
-YYaahZaYYoops $
-hYaaXZaZZoops .
-XZbagabaYoops a
-hcYZXYYZdop
-fdZaYZZaYop $
-hWaaZZaaYop lung
-dffWWWXXgopen
-gaYZZYaZboper*
-hXZabZaaYopera
-UVehZWjVcor
+WaZafZcaYonly one
+XXWYZbaclonly spend
+cXfYZZdZXonly the
+WVZYmgYeToops
+YYaaiZaYYoops $
+hYaaYZaZZoops .
+WZbagZbaYoops a
+hdYZWYYZcop
+gXaaZZaaZop lung
+defWVWXXgopen
+gaYZaZaZZoper*
+gXZaaaaaYopera
+UVdhZWjVbor
 aaZcZZfZXor @asking
-YYfdXYhXXor @correcting
-abZZZafaXor do
-YZfYXZiYYor not
-fcZZYZaaYorch*
-fcdZUaXXeorde*
-cYcaVbXXgorder
-eXYYYZaahorder #
-jeYaYYabUordered
-hXYaZabbYorganist
-bZUZdbbeZothe*
-aYUZdbcdZother
-kXZaYZaaYouch
-jXZaYZaaXouch .
-gbbbTWXZfour
-kVaaVabbXour half
-aYZYXlVcZout
-XfXYdYZYgout #
-fhWYdaZYUout $
-YVShchVdcout .
+YYfeXYhXXor @correcting
+abZZaafaXor do
+aaXfaaZaYor down
+YZgYXZiYXor not
+fbdZUaWXeorde*
+cYbaVbYXhorder
+eXXYZZaahorder #
+faZaYZbaXorder $
+ieYaXZabUordered
+hXZaZabbYorganist
+fdVbccYZVot
+bZTYdaceZothe*
+aYUZebbeZother
+fWZaeZaaYother half
+kXZaYZaZYouch
+jXZaYZaaYouch .
+gbacTXXZfour
+kUaaWbbbYour half
+ZYZYYlVdZout
+WeXYdYZZgout #
+fhWYdZZYVout $
+YWShbhVdcout .
+fVeYcbbYWout @asking
 ZYZaZgaaZout @feelings and greetings
 lTZaZYbbYout @games music and films
-jVaaYZabYout and
-jUaaZYbaYout concert
-XfZZZdaaYout my
-cZaXTYaggout of
-gWZaaZabZout show
-UcXYVoaeWout the
-eaYYfYaZZout to
-hVZZYZbbcout today
-YdeYWgaZWout with
-afXYWYYYkouts*
-beYYWYZZioutside
-YYaaXaaZjoutside .
-YZgeTYUdeover
-XUhfXXYXhover $
-abYgabYZYover @wishing and planning
-abYfbbXZYover budget
-biaiUVYXZover*
-ViaaZZbaYovercharged
-XfaaaZaaZovercharged me
-fWaaaaaaZoverdraft
-UjXfYZZaaovertime
+fWdcWXZZcout @times and dates
+iWaaZYabYout and
+jUaaZYbbYout concert
+WfZZZcaaZout my
+cYaWTZZggout of
+hVZaaZabaout show
+UcXYVpaeWout the
+jUYZYYbbcout today
+XceYWhaZWout with
+aeYXWYYZkouts*
+beYYWYZZhoutside
+XYZaXaaZkoutside .
+YZgeTaUceover
+ZXebYYZYgover #
+aUggXXYXfover $
+abYgbbYZXover @wishing and planning
+abYfbaYZYover budget
+biaiUVZXYover*
+WiaaZZbaYovercharged
+fXaaaaaaZoverdraft
+cfaZZZaZXoverpaid
+UiXfYZZabovertime
 WjaZZaaaYovertime $
 YfZZZaaaZovertime pay
-XYdhZZbZXoverview
-ZYefZZYaYoverview of
-YUVmXbSYoowe
-ZbXmbbUaVowe .
-gXZYZabbYowe her
-hXaYaaabXowe him
-XYaYZbabgowe linh
-XXZiZdWZcowe me
-aaXhbbZaWowe money
-VVagaZYahowe my
-ZYZYaZabgowe tom
-jeWXcWcZUowed
+XZdhZZbZXoverview
+ZZdfZZYaYoverview of
+XUWlXaUYnowe
+gXZYZaabZowe her
+iXZZaaabWowe him
+XXZiZcWZcowe me
+TVZhaaXaiowe my
+keWXbVcaUowed
+hYXYeaZaXowed $
 jZXZXXebYowed .
-WkaZZYabXowed me
-QUVmXYcZnowes
-RSWlXYdZmowes me
-hYXaXbcXbown
-ZaaYXYYffox
-gWaaXaaaboz
-dbXXbXYZhp
-bgYZVZZadp #
-hVZZXZaaep $
-fXZZZYZYgpa
-jVeYcXZaVpack
-jWZaXZbaYpack $
-heXYbZZZWpack*
-kVZaYaaaYpackage
-jVZaYaaaZpackage $
-faZaXZaaZpacks
-fXaaYaaaYpacks $
-jVZZcYaaYpad
-gXZZcYaaYpad thai
-gYaaYYaaYpads $
-WXiYXZcYepage
-YYZZZaZZjpage #
-adXZWZZahpage*
-aeXZWZZahpages
-YYYaYabagpages on
-YYaaZaaafpages two
-ffcVYbZYXpaid
-gfUYYXabbpaid $
-afbYUgcbTpaid .
+TnaaaXbbXowed me
+gVaaaZaaZowed my
+RUXgWYeZoowes
+RSYgYZeZnowes me
+hXWaXcdXbown
+aZaYXYXgeox
+fXaaZaaaYoyster
+fWaaYaaaboz
+ecWXaXYYhp
+agYZVZZadp #
+hVZZXZaafp $
+fXZZZYYYhpa
+jVeYcYZaVpack
+jWabXZbaXpack $
+ieXXbYZZWpack*
+kVZaYaaaZpackage
+jVZaYaaaapackage $
+fZZaXaaaapacks
+jWZZcYaaXpad
+gXZZdZaaYpad thai
+gYaaYZaaYpads $
+WWiYXZcYgpage
+YYZZZaZaipage #
+bdXZWZZahpage*
+adXZWZZahpages
+YYZaZaaagpages on
+YXaaaaaagpages this
+YXZaZaaafpages today
+ffbWYcZYXpaid
+geUYZXabbpaid $
+becXUgcbUpaid .
 gWaaZaaaZpaid a
-fXaaZZaaZpaid anna
-ZicUUbbaapaid for
+gXZaZZaaZpaid anna
+YjdVUbaaapaid for
 WgZadYaaYpaid her
-VhabaZaaXpaid his
-gYZaZYaaZpaid huy
-fYZZZZabZpaid kevin
-SjhXcabZUpaid me
-fXZaZZaaZpaid mum
-lWZaZYbbVpaid my
+ViabaZaaXpaid his
+gYZaZZaaZpaid huy
+abfXXbZaapaid in
+iXYZZaabZpaid linh
+RihXcabZUpaid me
+mVaaYZbbVpaid my
 iWZbZYabZpaid off
 SjdZXdaZYpaid out
-gYZZZZaaZpaid priya
-cbfZYYaaYpaid rent
-iXYZZaabZpaid sam
-XhZZXabaZpaid their
-bfZZYYbbYpaid today
+gXZaZaaaYpaid priya
+iWZZZaabYpaid sam
+XhaaXabbYpaid their
 hWaaZZaaZpaid tom
-WiaaYabaXpaid up
+WiaaYabaYpaid up
 aYZaYZbZgpaid yet
-fXZZYZZZfpain
-gYZZccXXZpain*
-iUZXcdYYbpaint
-gVcZaaaZYpaint $
+fYZZYYYZgpain
+hZaYbdXXYpain*
+iVaXddYYYpaint
+jVZaXdaaYpaint $
 XgaaZaabYpainted
-geZYZbYZVpair
-fXaaYaaaYpair $
+WfaaZaaaYpainting $
+geZYZcYZVpair
+fXaaZaaaZpair $
 gXaaZZaaYpair of
-gXaaZaaaYpairs $
-hTYZddZZYpan
-iWaaYZbaYpanc*
-gfYZXYaaXpane*
+gWaaZaaaYpairs $
+gVcYcdYYZpan
+iWaaYZaaYpanc*
+hfYZXYZaXpane*
 bfZZYZaaYpanel
 gaZZZZaaYpanels
-hXZaYZabYpant*
-gYaaYYabZpants
-fcbYacXXXpape*
-fcWZbcYYXpaper
-fYYYceYZYpaper $
-WiaaYZaaZpaper @weather and sport results
-WiaaYZaaZpaper round
+hXaaYZabYpant*
+hXaaYYabZpants
+gcbWcZXYapape*
+hZYZcYZaYpaper $
+WhaaXaaaZpaper @weather and sport results
+WiaaXaaaZpaper round
 gaZaYZaaYpapers
-gYaaZaaaYpara*
-gYaaZaaaYparacetamol
+gYaaZZaaYpara*
+gYaaZZaaZparacetamol
 gYaaZZaaYparacetamol $
-bZXYZeYZgparc*
-aWZaXabbgparcels
-ggYZWYZaXpark
-gaaacdWWWpark*
-hXaaYabaXparking #
-gYYYceaYVparking $
-hZXcXeZaWparking .
-hWaaZabbXparking at
-fXaaYabbYparking cost
+cZWYaeYYgparc*
+ZfZabZaaXparcel to
+bWZaYZaagparcels
+bdeZaZaaVparents .
+fgYYXYaaXpark
+fZbadeWWUpark*
+fabadeXWUparking
+fWZZdZaaXparking #
+hYXZXfZZZparking .
+hWaaZabbYparking at
+gXaZYabbYparking cost
 gWZaYabbYparking on
-WhaaYZbaZparking space
-bXZafZbbXparking was
-fhXYcaYYVpart
-ieZZWYaZXpart $
-VjZaYaabYpart time
-gYaZZZaaYparts $
-hbYabYaaWparty $
-UWZeYaZbkparty .
+WhaaYZbaaparking space
+bXZZgYbbYparking was
+fhXYcaYZUpart
+ieZZWYaaXpart $
+VkZaYaabYpart time
+gYZZYaaaYparts $
+gbYZbYaaWparty $
+VWZeYaZbkparty .
 YYaaXcZagparty is
 hfVXefXZSpass
-pSYYcYaaWpass $
-VjaaYZaaZpass lai
-bacVYXeWjpass*
-baZZWYZahpassed
-hXaaYaabWpassed $
-YXaaZaaagpassed my
-aYXXfahZXpassive
-dUfYccXZbpassport
-gXZbZZabYpassport $
+pTZYbYaaWpass $
+WjaaYZaaZpass lai
+aabVZWeWjpass*
+bbYZWYZahpassed
+iXaaZaaaXpassed $
+YXZaZaabgpassed my
+aZXXeahZXpassive
+dUeZbbXZcpassport
+gXZaZaabXpassport $
 YZZaYZYYkpassword
 ZaZaYZZYipassword .
 XYaaYaabgpassword @asking
-XYaaYaabgpassword is
-aVgYXYZagpast
-gbZZWYdaXpast*
-jWaaYZbbXpate
-bgYeXbYZWpatr*
-VhYeYcYaYpatreon
+XZaaYaZagpassword is
+ZWhYXYZafpast
+gbZZWZdaXpast*
+jVaaXZbbYpate
+ZYZZZZZefpatient
+bgYeXcYZXpatr*
+ViYeZcZaYpatreon
 WhaZaZaaZpatreon $
 dfZZYZaaXpatt*
-dfYZYZaaXpay #
-XghUZWZYdpay $
-WlYYZabbXpay came
-WgYYYZbbepay day
-WdagYbYaXpay for
-YfdYZYaaZpay from
-eWfZYXYZdpay me
-XZaaaaZYjpay my
-ZWccXbZZfpay the
-UlZWYeaaXpay this
-UnZZbYaZWpayc*
-UnZabYaZWpaycheck
-VnZaXZaZXpaycheck $
-XgacVYXZhpayd*
-YgZcVXXZhpayday
-UnaaZabaUpayday $
-jXaaVYbbYpaying $
-YYaaYfZdYpaying .
-eZlTXcbXVpaym*
-gcbWXddYTpayment
-laYaXXabWpayment $
-XgXZZZdaZpayment in
-WWqXXXbZbpayments
+cfYZYZaaYpay #
+XhiUZWZYcpay $
+WlYYYabbWpay came
+WhXYYZbbepay day
+fYagYZYaWpay for
+UYZZaaZakpay my
+ZXbbXbZZgpay the
+UjaXZeaaXpay this
+TqZZYZaaWpayc*
+UpZZZZaaWpaycheck
+WmaaYZaZYpaycheck $
+YfZZZaaaZpaycheck came
+XlZZVaabYpaycheck was
+XgZcWXXZhpayd*
+YgZcWXXZgpayday
+UnaZZabaTpayday $
+mWabVYbbXpaying $
+fZlTWbbXXpaym*
+hbbWXdcYWpayment
+kaXbXYabVpayment $
+fWZYYddZYpayment .
+hVeZZXZbYpayment for
+XgXZaZdaZpayment in
+ViaaaZZbYpayment of
+WWqWYXbabpayments
 ZZiZZZZZZpayments .
 ZYiZaYZaZpayments from
-ZZhZZZZaYpayments to
-XegWhZXXXpayo*
-dbZZfYYZXpayoneer
-ZiZaVYbaYpayout $
-XciYYZZaYpayouts
-ahYZYYeZXpayp*
-XccWZdXWipays
-dZZXZYXZipdf
-gWaaYaabYpeas
-jYZZYZaZYpell*
-iYZaYZaZYpellets
+YZhZZZZaZpayments to
+XfgWhZXYWpayo*
+dbZZgYZZXpayoneer
+XeXYfbZZapayout
+aiZaUYbaZpayout $
+YciYYZZaYpayouts
+ahYZYYdaXpayp*
+XdcVadXWhpays
+dZZXZZXZipdf
+gWaaZaaaYpeas
+jYZaYZaZYpell*
+jYZZYZaZYpellets
 iYZZYZaZYpellets $
-iXYZYZdbWpenn*
-iXaaYZaaXpens
-hXaaYZaaYpens $
-dfYcbXYYXpens*
-cgYcbXYYYpension
+iXYZZZdbXpenn*
+jWaaYZaaXpens
+iXaaYZaaYpens $
+dgYdcXYYXpens*
+dgYdbXYYYpension
 YiaZYaaaXpension $
-VjaZYaabYpension came
+VjaZYabbYpension came
 gWaaZZaaZpension contribution
-aebZVVcYgpeop*
-bedXVVcYgpeople
-hdZaYaabSpeople $
+aecZUVcYgpeop*
+addXVVcYgpeople
+idZaYZabSpeople $
+XfaaZaabYpeople @giving money
 VWZaYaabkpeople @receiving money
-VWaaYaabkpeople came
-biUmXXYYTper
+VWZaYabblpeople came
+bjUmYXXYTper
 ZjYgYYYZVper @health and units
-eaWiYZZaWper @times and dates
-WkaYZaaaXper diem
-fZYfZaZaXper month
-cWXgYZYZfperc*
-XYYaaaZahpercent .
-fYYZYYYYiperf*
+dbWiYZZZWper @times and dates
+VkaYaaaaXper diem
+aYYfaaaaZper year
+cWXgYZYZeperc*
+XYYaaaZaipercent .
+fXYZYYYYiperf*
 YZZZZZZYjperfect
-hXaaYZaaXperfume
-gVbZXZZaeperm*
-gVbYXZaaepermit
-hXZaYaaaYpermit $
-bZXXebWXhpers*
-YdYXcYXZiperson
-dYfYcXYdWpet
-fbZaYaZaXpete
-jTYYfeaZVpetrol $
-faXeWeZZVpetrol .
-fWZaZaabZpetrol for
-bbZZfYZaYpg
-aYaZYaZagph
-ZYaZZaZagph #
+gYaaZaaaXperfume
+gVbZXYZaeperm*
+gVcZXZZadpermit
+iXZaYaaaYpermit $
+bZXXdbXXipers*
+YcYXcYXZiperson
+fXaaYdaZXpersons
+cYfYbWYdXpet
+gaZaYaZbXpete
+iTYYdeaZWpetrol $
+gXaaZaabZpetrol for
+bYZZgZbaXpetrol was
+abZZfZZaXpg
+aYZZYaZagph
+ZYaZYaZagph #
 heYYWXZZbpha
-XLWXocaegphai
-WXZZheYYcphai #
-SVbbuZaXVphai $
-XYZakYaaYphai .
-dTYZWYeajphai @asking
-dSZaWXfZkphai @giving money
-jWabWcaZXphai @refunds and paybacks
-WYXYlXaZephai @times and dates
-aaZZgXYZcphai chi
-ZZabWiaYZphai cua
-YYZaeZZYgphai do
-VYaagXZYhphai dong
-abZaYZiZXphai go
-ZaXZiZbaXphai hom
-XZaaiZaZYphai la
-YYZZhZbbYphai thang
-eSZZRYhalphai tra
-hUYZceaaXpham $
-dcbgcXWYVphan
-ZYYcZaZZgphan .
-hWaZbaaaXphan bon
-YVaahZbbZphan ga
-hXZaXZabZphan lan
-mXaZTaaZZphan mem
-faZXhZZaUphan minh
-XiaZYZaaYphan no
+WLWXocafgphai
+VYZYheYYcphai #
+RVbbuZaYUphai $
+XYZakYZaZphai .
+eTYZWYdaiphai @asking
+bSZaUXfZlphai @giving money
+jWabWcaZYphai @refunds and paybacks
+XZaaXZaZjphai @school and books
+XYXYkYaZdphai @times and dates
+ZaZZgXYZcphai chi
+ZZabWiZYZphai cua
+YYZaeYZXhphai do
+SXaafWaYlphai dong
+abYZYZiZYphai go
+ZaXZiYaaYphai hom
+XZZaiZaZYphai la
+ZYZZgabbYphai thang
+fSZZRYhajphai tra
+hXZeYaYYZpham
+jVZZYYaacpham $
+cccgcXWXUphan
+ZYYcZaaZfphan .
+iVaZaaaaXphan bon
+YVaaiZbbZphan ga
+hXZaZZaaZphan lan
+nXaZTaaZZphan mem
+fZZYhZZaUphan minh
+XiaaXZaaYphan no
 mUZYYZacXphan t
-YZhZZZabYphan thuoc
+YZiZZZabYphan thuoc
 fYYgZYYaZphan tich
-WZYkYbabXphan tram
-jWZaYbaaXphan*
-jWZaXcaaXphanh
-iXaZYcaaXphao
+WZYkYbabYphan tram
+jWaaXcaaXphan*
+jWaaXbaaXphanh
+iWaaYcbaXphao
 gXaaYZbbYphao $
-iXYaZZaaZpharmacy $
-gdaXbeWWWphat
-gdYYcbZYVphat $
-WgaaZaaaYphat @gifts and occasions
-hWaaXZbbYphat luong
-gXbaYaabYphat nguoi
-ZiZacXaaWphat qua
-YZZaYgbZYphat roi
+befYZYZZXpharmacy
+iXZaZZaaZpharmacy $
+geaWceWWWphat
+hdYYcaZYVphat $
+WgaaZaaaZphat @gifts and occasions
+hWaaYYbbZphat luong
+gXaaYaabYphat nguoi
+ZiZadXaaWphat qua
+YZabYgbZZphat roi
 ViaaYaabYphat to
-faaZZZaaXphau
-ZcfWSbYXkphe .
-gXaaYZbbYphe goi
-XgaaYZbbXphe nhan
-YZaagZaaYphe thanh
-hXaaYZbbXphe voi
-dfcZXYZZXphep
-gWaadcZXXphi
-lWZZXZbbXphi #
-ZeYYWdZZfphi .
-hVZZWZbbcphi cho
-lUZbVYabaphi chuyen
-dWZZgZabYphi cong
-pUZYXZZbYphi gui
-YhZaYaabYphi moi
-kSfZZZYaYphi ngan
+gaaZYZaaXphau
+dVbWfgYZYphe $
+ZYgWSbYYmphe .
+ZYaafabbXphe con
+fXaaYZbbYphe goi
+YfaaYZbbYphe nhan
+ZZaagZaaYphe thanh
+hXaZZZbbXphe voi
+gWabcaZXaphi
+lVaZXZbbXphi #
+gbXWabYZcphi $
+iVZaXYbbcphi cho
+cUZYddWagphi chung
+lUZbWYabaphi chuyen
+cWZZgZabYphi cong
+oUaYYZabXphi gui
+YhZaZaabXphi moi
+lSfZZZYaXphi ngan
 jVaaZZaaZphi rut
-dWaahYaZYphi ship
-iXZZXbbbXphi thang
-kcZaXZYbVphi thi
-deaZdWdYTphie*
-fdZZXZabYphien
-ceaadXdXUphieu
-geYZXZZaXphieu $
-XgaaYaaaZphieu lai
-gYTYddXYfphim
-hXZaXaabYphim #
-jZVZbfaaSphim $
-VYabWZbbjphim ban
-hVabeZaZVphim co
+dWaaiXZaXphi ship
+jVZZZbbbWphi thang
+jcZZXZYbVphi thi
+deaZdXeYTphie*
+gcYZXZabYphien
+bebZdXdYUphieu
+heYZXZYaXphieu $
+XgaaYaZaZphieu lai
+haUYcZWZfphim
+hWZaYbabYphim #
+hYUZdaZaZphim $
+kWabWaabWphim co
 iXaaXabbWphin
-gUYXeeXYcpho
-hWZZfeZZSpho $
-gYbaXZbaYpho bo
-XYaZfeZaYpho con
-gYabXZbbXpho ga
-iZaaWZaaYphone case
-fYaaZaaaYphone plan
-gXabZaaaXphone screen
-YdeYXZfZXphones
-aeWVccYYfphong #
+fVXXffXYapho
+gYYZggYZPpho $
+fYbaYZaaYpho bo
+hXabXZbbXpho ga
+WXZbkYbbYpho sang
+ZbYXWfZfaphone .
+eYYZgbXYYphone bill
+iYaaWZaaYphone case
+gYaaZaaaYphone plan
+gXaaZaaaYphone screen
+XddZYZgZWphones
+aeWWcbYYfphong #
 hbWWUbZZiphong $
-WhZaZaabYphong @giving money
-XgZdZaaaWphong ben
-ajcZVbaaUphong bi
-YdZZXZabfphong gym
-eUZaeXZZephong khach
-bbXhYZabWphong kham
-dWaZXZabgphong minh
-gYZZYaabZphong moi
-jWaZZaaaXphong sanh
-dXZZYfbbXphong thu
-VjaaZZbbWphong tra
-ZfahWYabWphong tro
-fcXcYXgZUphoto
-hWabXbabYphoto #
-iWaaXaaaZphoto editing
-YaZaZZfaZphoto of
-UiaaZaZbZphoto shoot
-hVaaaaaaYphoto tai
-gbZZWYaaaphotos $
-idbXbZZaRphu
-fWYZcaaaZphu #
-iXZZYZabZphu $
-RkYbgYbaWphu cap
-hWZaYaabZphu ho
-gZZaYZabXphu nu
-hWaaZaabXphu yen
+WhZaaaabYphong @giving money
+WgadZaaaWphong ben
+akcZVaaaUphong bi
+XdZZXYabfphong gym
+dUZaeXZZfphong khach
+acYhYZabVphong kham
+cWaZXZabhphong minh
+gYZZZaaaYphong moi
+jWaZYabaXphong sanh
+ZfYYZbbbYphong thang
+dWZZYgbbXphong thu
+VjZaZZbbWphong tra
+ZfZhWYaaVphong tro
+gcXcYYgZUphoto
+hWaaXbabYphoto #
+jWaaXaZaZphoto editing
+YaZaZagaZphoto of
+UhaaZaaaZphoto shoot
+hVaaaaZaYphoto tai
+gbaZXYaaaphotos $
+iebYaYZaSphu
+fVYZcabaYphu #
+iWZZYZaaZphu $
+QkYbgYaaWphu cap
+gWZaYaabZphu ho
+gaaaYZabXphu nu
+gWaaZaabXphu yen
 eceWfWcYSphuc
-gWabYZbbYphuc #
-gbZZXaaaYphuc $
-gXYYgXbbXphuc vu
-hddaWYZZWphun*
-gddZWYZaWphung
-ffZZVfYXXphuo*
-ehZZWZYaYphuong
-feZaYZZaWphuong $
-VhaaZZaaZphuong @giving money
-VhaaZZaaZphuong cho
+hWabYZabZphuc #
+fWYZfXbbYphuc vu
+gdeZWYZaWphun*
+gdeZVYZaWphung
+ffYZUfYYXphuo*
+ehZZWaYaZphuong
+feaaYZZaVphuong $
+WhaaZZaaYphuong @giving money
+WhaaZZaaYphuong cho
 hWaaaZaaZphuot
-cbXXWZZYlphut
-fdaaYZaaVphut $
-YXYXZaZamphut .
+baYXWZaZlphut
+edaaYZaaVphut $
+XXYXZaaamphut .
 WYZZXabZlphut roi
-gVYYecYZbphys*
-gYaaYZbaYphà
-afYXadYZaphát
-eSeadXYZephân
-gZaZYYYZdphím
-bbYYYZaZgphút
-kTcZdbZZVphạt
-ZQYYjZacephải
-edbebZYZSphần
-fXaaXaaacphố
-cgZXccYYVpian*
-bgXYccZZWpiano
-ZaZZaafaZpic
-ehXYTYZZdpick*
-cgYZVYaadpicked
-gXaaZZaaYpicks
-hXaaZZaaYpicks $
-fYaaZZaaZpickup
-cUYhecYZWpie
+gVYYebYZbphys*
+fYaaZaaaYphysio for
+hXaaYZbaYphà
+agXXadYYaphát
+eTeacXYZephân
+hZaZXYYZdphím
+bbZYYZaZgphút
+kTcZdaZZVphạt
+ZQYZkaacephải
+ecaebZYZTphần
+fXZeZXZZbphẩm
+fWYYecZZZphở
+edZZbZaaVphụ
+bhZXdcZYVpian*
+bgXYcdZZVpiano
+aaZZZafaZpic
+egXYTYZZfpick*
+bgYZVYZaepicked
+hXaaYZaaYpicks
+hXaaYZaaYpicks $
+fYaaZYaaZpickup
+abXXWdfYcpict*
+cVYhecYZWpie
 hXaaYZaaZpie $
 hWaaYZabZpie and
-YaZhYZZaZpie chart
-agYZcYZZYpiec*
+YaZiYZZaYpie chart
+agYZbYZZZpiec*
 agZaXYaZbpiece
-iXaaYZaaYpier*
-fYZaZZabZpierogi
-gWaabZaaXpila*
-gVaabaaaXpilates
-jabYXYaaXpill*
-gXaaZaaaYpillows
-fXaaZaaaYpillows $
-gZWYZVUejpin
-hcZZbXYXbpin $
-bVZZXaYampin .
-fYaaYabaXpin den
-YYZZYZZbiping
-YZZaYZZbiping me
-gWabbYaaXpints $
-dWaZYYaZfpitch $
-hWaaZZbbXpitch at
-fWYYceZZapizza .
-hWaaYZbbYpizza for
-jWaZYaabYpizzas
+jXZaYZaaYpier*
+fYZaZaaaZpierogi
+gVaacaaaXpila*
+hVaacZaaXpilates
+jZbYXYZaYpill*
+hXaaZaaaXpillows
+gXaaZaaaYpillows $
+dYWWcYUdipin
+gbZZcdZYSpin $
+XWaaXZYampin .
+fYaaYaaaXpin den
+YZZZYZZbiping
+YZZZYZZbiping me
+dVaaecaaWpint*
+dbYeVZZYdpitc*
+dWaaYZaafpitch $
+gXaaZZbbXpitch at
+hVaaZabbYpizza for
+iWaZYaabYpizzas
 iWaaYZabYpizzas $
-hYaaYZaaYpk
-gYaaZZaaZpk $
-dhXcVXZZbplac*
+iYaaYZaaYpk
+gYaaZaaaYpk $
+dhYdUXZZbplac*
 dhXcVXZZbplace
-dfZZYZaaYplace $
-fWZcZaabYplace .
-gcaZYaZZYplan
-fdXcUaYYdplan*
-gXaaYZaaZplant
+gWZcZaZbYplace .
+gbaZYaZZXplan
+dcXbUaYYhplan*
+YaZZYZaaiplanning
+WZaaYZaahplanning to
+gXaaYaaaYplant
 hXaaZZaaYplantain
-hWaaYabaYplants $
-dgYYccZYVplas*
+hWaaYaabXplants $
+dgYYbdZZUplas*
 XjaaYZaaYplasma
-iXaaYZaaYplasters
-fYaaZZaaZplasters $
-gWZZWYaZhplat*
-kWZaXZaaZplate
+jXaaYZaaYplasters
+gYaaZZaaZplasters $
+fWZZWYaaiplat*
+jWZaXZaaaplate
 hXaaZZaaYplate $
-YWaaYabaiplatform
-WXaaZaaahplatform #
-cWaXkXdVaplay
-iXaaYZabYplay $
-aXcXlXdYVplay .
-dZXZYagbZplay and
-YZaZYZZZiplay some
-cdfeWXZaVplay*
-WggYYZabXplayed
-XbfZZaaaYplayed at
-YTecacccXplea*
-ZQecbdccXplease
-WQfeaZdbaplease .
-lZaaWXaZWplease add
-ZbZaZgaYZplease delete
-ZbZaZYZgYplease disregard
-ZagYaZZbZplease list
-kZYaXYbaWplease note
+XWaaYabajplatform
+XXaaZaaahplatform #
+cWaXkYdVaplay
+hXaaYZabYplay $
+aXcXmXdYVplay .
+dZXZYagaZplay and
+YZZZYZZZjplay some
+WggYXZabXplayed
+XbfZZaabYplayed at
+ZUecacbcXplea*
+aQecbdccXplease
+ZQfeaZebYplease .
+kZaaXYaZXplease add
+YZaafYaZZplease correct
+ZaZaZgaYZplease delete
+abZaZYZfZplease disregard
+ZZgYaZZbZplease list
+kZZaXYbaWplease note
 YaYaZgaZZplease remove
-aafYaZZaZplease show
-fXZZZabbYplot
-VTjbdgebPpls
-UVkdZbgaSpls .
-ZaZaZfaZZpls delete
-YZZaZfaZZpls remove
-fYZaZZaaZplug
-iXaaYZaaYplugs
-hYaaYZaaZplugs $
-jXZaYZbaYplumber $
-aZhZYZaZZplumber .
-bZYZYaZagplumber for
-iZXXbWYZfplus
-fXaaYabbZplus #
-fXaaZZaaYplus @alcohol and going out
-gXaaYZbbYplus @insurance taxes and fees
-iXaaYabaXplus @repairs and services
-hXaaYaaaXplus delivery
-cZXXWbZZlpm
-cXYYYZaahpm .
-feXYcXYZapock*
-faZcYZZbXpocket .
-fhZYWZaaWpocket money
-cbZZYfZZYpodcast
-cgWbbeZZUpoke*
-cfWbbeZZUpoker
-afZYYabbYpoker night
-iYaaYZaaYpole
-gVcYbXYYepolish
-WhaZYeZaXpony
-gYaaZZaaZpoo
-gYaaZZaaZpoo @clothes and shoes
+abfYZZZaaplease show
+fYZZZabbYplot
+UTjbdgfaPpls
+TUkeZbgbSpls .
+ZZZaZfaZZpls remove
+gXaaZZaaZplug
+jXaaYZaaYplugs
+hXaaZZaaZplugs $
+fWfYcVXcaplumber
+jWZbYabaXplumber $
+aZiaYZaZYplumber .
+aYZZYaZagplumber for
+iYXXbWYZgplus
+gWaaYabbZplus #
+fXaaYZbbYplus @insurance taxes and fees
+iXaaYaaaXplus @repairs and services
+iXaaYaaaXplus delivery
+bZXXWcZZlpm
+cXYYYaabgpm .
+faZbYZabXpocket .
+fgZYWZaaWpocket money
+baZaYfZZYpodc*
+bbZZYgZZYpodcast
+cfWacdZZUpoke*
+bgWbbdZZUpoker
+bfZZYabbXpoker night
+iXaaYZaaYpole
+ebdXZWXXfpoli*
+gUcYcXYYepolish
+VhaZYeZaWpony
+fYaaZZaaZpoo @clothes and shoes
 fYaaZZaaZpoo bags
-XgZZcbZZXpood*
-XgZZdcZZXpoodle
+XhZZbcZZXpood*
+XfZZdcZZXpoodle
 WjaaYZaaYpoodle $
-ZgYYcXZZcpool
-hXZaZaaaYpop
-hYZaXZabZpopcorn $
-cgeWYWXXfport*
+hYZaZaaaYpop
+hYZaXZabYpopcorn $
+bgeWYWXXfport*
 eXgYdZZZXporto
-abZZYahaXposs*
-abZZYagaXpossible
-abZZYahaXpossible to
-gZYYXYZaepost
-hXaZZZaaYpost $
-iUcXeaXXcpost*
-fWcYdbaZWpostage
-dYZZfZaaYposter
-fdYZbaZaWpot
-iWaaYZaaXpota*
-hXaaYaaaXpotatoes
-bdUUfXfWepoun*
-abZZYbfZYpound sign
-adWVeXcXgpounds
-YgZYeZcYWpounds .
-VYZYaaabkpounds @times and dates
-fWaacZaaXpounds of
-UYaYaaabjpounds this
-XWaafaaadppl $
-YeeXWZZZgpram
+abZZYagaXposs*
+abZZYahaXpossible
+abZZYagaXpossible to
+gZYYYYZaepost
+hYaZZZaaYpost $
+hUcWeaXXcpost*
+fWdZdaaZWpostage
+dYZZfZZaYposter
+fdZYbZZaWpot
+iXaaYaaaXpota*
+gXaaYaaaXpotatoes
+bdVUfYeVepoun*
+ZdWVfXcXhpounds
+YgZYfZcZVpounds .
+VXZYaabbjpounds @times and dates
+fWaacaaaXpounds of
+VXZYaabbjpounds this
+WaZZfZZadppl
+YWaafaaadppl $
+YedXVZZZgpram
+fXaaZZaaZprax*
+fYaaZZaaZpraxis
 YYZYZZZfgpray
-XYaYabZbgpray for
-heZZXZaaXprem*
-hdZZXZaaXpremium
-gXaaZaaaYprep
-hUdXZYbdYpres*
-hWZadYaZXprescription
-jXZaYZaaXprescription $
-hVbZccYXZpresent
-gWZacZaaYpresent $
-gVcZcaaaXpresent for
-aaYYXYffYpress
-VZZZaaaaipressure #
-fXZaYdaaYpret
-kVaacaZZWprice $
-kXabVZabWprice of
-jcXYVadZYprin*
-jXaZYZZaYprinted
-hWaaZZaaYprinter
+XYaYabZahpray for
+ieZZXYZaXprem*
+heZZXZaaWpremium
+hXaaZaaaYprep
+gTcWZbadZpres*
+iWZaeYaZXprescription
+jXaaYZaaYprescription $
+gVYZcfYXbpresent
+cUZZagZZcpresent $
+hVaabZaaWpresent for
+fZaaXaaaZpresent was
+abYYXYgfXpress
+WZZZaaaaipressure #
+fXZaYdaZYpret
+kVaacaZZVprice $
+jXabWZabWprice of
+jcXXVbdZYprin*
+jXaaYZZaYprinted
+hXaaZZaaXprinter
 kVaaYZaaXprinting
-fYaaYZaaZprinting $
-XgaaXdaaXprints
-ViafXXYZbpriv*
+fXaaZZaaZprinting $
+YgZaYcaaXprints
+UjafYYYZapriv*
 VhafYXYZbprivate
-dcWZbWYZgpriy*
-aeXZbWYZgpriya
-hYZZYZaaZpriya $
-TiZZdXaabpriya @giving money
-bYZZXZaagpriya @receiving money
-XXaZZaaafpriya earns
-YdVcZXdXfpriz*
-XeXWbXeXhprize
-bkaZWZZaWprize $
-YVaaTZZcnprize is
-gWYXeZYZdpro
+XfcZZaaaYprivate @school and books
+YfZdYaZaYprivates
+ceWXbWYYgpriy*
+afWXbWYZhpriya
+iWZZYZaacpriya $
+agZaYaaaWpriya .
+UiYZeXaabpriya @giving money
+bXZZYZaafpriya @receiving money
+XiZaYabbWpriya gave
+XgZaZaaaZpriya returned
+YdVcaWeXgpriz*
+XeXWaXeYhprize
+ckaaWZZaVprize $
+XWaaUZZcnprize is
+fWZXeZYZepro
 dXZYZZZagpro #
-efYaWYZaZproc*
+efYaWYaaZproc*
 acWmXZYaWprof*
-XdWmYZZaXprofit
+WdWmYZYaWprofit
 XgaYZaaaZprofit $
-YZZiZZZaYprofit on
-cgZZYZaaXproj*
-XfZaaaabZproject .
-ZgYZcbZZXproo*
-XgZZdbaZYproofreading
-iYWcUbYabprop*
-hcYYXcZYapropane
-hYaaZZaZYpropane $
+ZYYgaaaaZprofit for
+YZZiZZZbXprofit on
+bfZZYZabYproj*
+XgZaZaabZproject .
+YgYZdaZZYproo*
+XgZZdaaZYproofreading
+iYWbUcZZcprop*
+hcYYXbYYapropane
+iYaaZZaZYpropane $
+fXZZYeZaYproper
 gYZZZacaYproperty
 gYaaZaaaZproperty @insurance taxes and fees
-gYZaZaaaZproperty tax
+gYaaZaaaZproperty tax
+fdaZYZaZXpros*
 gXaaZZaaZprosecco
-iXaaXZaaYprot*
-fYaaYaaaYprotein
-XhfZYYZZYprs
-adXfXYZeXpt
-ZhXeYWZZapub
-agaZYYaaYpub $
-hXZaYZZacpublic
-gXaaZaaaZpublic liability
-WfZacZaaZpublisher
-YYjbXZYZbpull
-ZZlXYZaaYpull @repairs and services
-YYlXYaaaYpull up
-gXaaZabbXpump #
-hXaaXZaaYpump $
-XiZaYZbaYpump*
-aYZZZZabfpupp*
-gWaZXZZadpure
-aXaUiYdcXput
-jbWYkWXYWput $
+jXaaYZaaYprot*
+gYaaYaaaYprotein
+XheZYYZZYprs
+acXfXZZdYpt
+ZiXeYXZZapub
+agaZYYbbYpub $
+fYaaaZaaXpub .
+hXZZYZZZcpublic
+gYaaZZaaZpublic liability
+XfZabZaaZpublisher
+YXjcXYZZcpull
+ZYlXYZaaXpull @repairs and services
+ZZkXYZaaYpull up
+iXaaXaaaYpump $
+YiaaXZbaYpump*
+mUeYXYabXpurc*
+iWZaXYaacpurchase
+lXYaYZbbWpurchased
+YafXaaabZpurchases
+gXaZXZaadpure
+bXZViYdcXput
+ibWYlWXZVput $
 WhYYVYeZfput a
-YagYdYYaZput for
-dbcZUfgXTput in
-ZaXhZaYbZput into
-aXXZhcYYcput it
-ZZXZZegZYput my
-XYYYgXehWput that
-TUaWlWfdcput the
+eYfZZYZbXput down
+ZafXeYYaZput for
+dcdZUefXSput in
+aaXhZaYbZput into
+ZXXZhdXYbput it
+cZXZYdgZYput my
+XYYXgYdiVput that
+WUaVkVfdcput the
 abgXYaYaZput under
-ZdfkSWWYbq
-ZcfkSWWYbq #
-cXZZcXVbhqua
-eZZYgYaaVqua #
-cfTfZVYXfqua $
-WXbYcaXakqua .
-fXaaYZYYfqua @buying
-cbYYXcYYgqua @family
-jVeZaZbZUqua @giving money
-iWYZVXZahqua @groceries
-VYVWmdZZcqua @times and dates
-fYaaZabaYqua @transport
-fcXeaYaaVqua an
-WkaaXZbbXqua ban
+ZdfkSWWZaq
+adfkSWWZaq #
+bXaZdXVbhqua
+daZZgYaaVqua #
+cfTfaVYWfqua $
+VXbYcZWakqua .
+fYaaYZYYfqua @buying
+daYYWdYYgqua @family
+jVeaZYbZVqua @giving money
+hWYZVYZajqua @groceries
+WZVWmdZZcqua @times and dates
+gXaaZabaYqua @transport
+hcWeZYaaVqua an
+WmZZXZbbWqua ban
 YZaaZaZYgqua bot
-jTeZeYYaUqua cho
-ZaYZgZaaYqua chu
-fYeZYaZbXqua co
-iWfYcXZZWqua cuoi
+jTdaeYYaVqua cho
+ZaYZhZaaYqua chu
+fXfZYaZaXqua co
+aegZWZZZYqua con
+hWgZbXZZWqua cuoi
 ZYbYZZaagqua da
-eYcZXWZgZqua di
-WZYZjYaacqua hom
-XhXgYbZbUqua kiem
-cWiZZYYbYqua la
+fWcZWWahaqua di
+WYYZiYaZcqua hom
+cXiZaYYbYqua la
 dciYYZXaVqua mua
-YZZZlZZZXqua muc
-VaabXYbZjqua nen
-XaYZiYbbZqua ngay
-hRYYYibZbqua sinh
-XcaZfZaaYqua tang
-UiaaZabbYqua tet
-bYYYiXabYqua thang
-iYZfYYabUqua tieu
+YYZYlZZZXqua muc
+WaabXYaZjqua nen
+XZYZiYabZqua ngay
+fcXZVYaYequa quen
+hYXYbfaYVqua sinh
+YbaafZbaXqua tang
+ViaaZabbYqua tet
+bYYYiYabXqua thang
+gXafYZabVqua tieu
 cWaZWYaZkqua troi
-iZYaVWZafqua trung
-bgVcXaYYcquan
-YgYgYaabUquan #
-dcZXYXZagquan $
-fdYYXYZabquan .
-VeZaecaaXquan @giving money
-iWaZYZbbZquan @selling and takings
-WgXeZaabYquan @times and dates
+fbYaUXZagqua trung
+cgWdYYYYbquan
+YgYfYZabVquan #
+ccYXYXZahquan $
+iWaaYYbbZquan @selling and takings
 kVaaXYbbYquan ban
-XhaZYabbYquan hom
-VfXgZZabXquan thang
-hYZagXZZVquan*
-hXZagYZZVquang
+YfaaaaabXquan cu
+WgaZYabbYquan hom
+VfXgZaabXquan thang
+hYZZgYZaVquan*
+hYZZhYZaVquang
 YXabgZbaYquang #
 YgaZYaZbZquang @giving money
-jVZaYaaaZquang cao
+jVZaYaaaYquang cao
 YgaZYaZbZquang cho
-bcedbXZYUquarter
-cbhYXZZaXquarter .
-hdZZYaaaWquarterly
-hXaZYaaaYquarterly $
-cfcYXZaaWquarters
-gXcZYaaaXquarters .
-hZaZYdXXaquat
-hXaaYZbaYquat #
-fZYZXYZZgquat .
-dbZdYXVhYquay
-hZaaWZbaYquay $
-XdYZYaZjZquay lai
-hbbXUdXXcque
-aXZZYZbahque #
-gcZaXYbbWque $
-gXZaaaabYque cho
-gbYaZabaWque han
-gXZZYfaaYque thu
-iXZYYdZZaquee*
-fXZYYcZZdqueen
-dacUZYXbgquen
-WhYZZbYYequen .
-ZaZaYYalXquen di
-rYZcUWbXWquen ghi
-XZhYbYWYfquen mat
-oZbcXaZXSquen mua
-SbZbXYaWqquen tra
-hdXcUbeYUquet
+fYaaXZaaZquang ech
+bbedbXaYUquarter
+cahZXZZaYquarter .
+hcZZYaaaXquarterly
+hWaZYaaaYquarterly $
+cfdZXZaaVquarters
+gWdZYZaaYquarters .
+faaYXdXXbquat
+iWaaYZbaYquat #
+YXZaZfZZfquat .
+ebZdYXVhYquay
+gaaaWZbaYquay $
+XcYZYbYjYquay lai
+hbbYUdXYbque
+aXZZYZbagque #
+fdZaXZbaWque $
+gXZZaaabXque cho
+gXZZYeaaXque thu
+iXZYYcZZbquee*
+gWZYYdZZcqueen
+dbcUZZWafquen
+XhYZZbYXdquen .
+YaZZYYalXquen di
+rYZcUXaXWquen ghi
+XZhYbZWXgquen mat
+nZbcXZZXTquen mua
+ScabWZZWpquen tra
+hcXcVcdZTquet
 mbZaWVabWquet the
-fWWeXXcXfquic*
-dXYfYYYYgquick
-YaaZZZZZhquick .
-agZYXZZacquid
+gWXeXXcXfquic*
+dXYeYYYYgquick
+YZaZZZZZiquick .
+cgYYWZZabquid
 WXXXYdYghquit
-YYZYaZaaiquit smoking
+YYYYaZaajquit smoking
 YgaaYabbXquiz $
-eeddeYWVTquoc
-gaaZYZaaYquoc $
-jVeYXZabYquoc te
-kXZaYZZZYquol*
-lYZaYZZZYquolo
+edddeYWVTquoc
+gaaZXZaaYquoc $
+jWeYXZabXquoc te
+kXaaYZZZYquol*
+kXaaYZZZYquolo
 kYZaYZZZYquolo $
-WXaZXZaamquot*
-XYaaYaaahquote
-XYaZXZbajquoted
-YZaaXZbahquoted #
-ecYkXZbXUquy
-bfajaWXYUquy #
+WXZZXZaamquot*
+YYaaYaaahquote
+XYaaXZbajquoted
+YZaaYabagquoted #
+ebYlXaaWUquy
+bfaiaXYYUquy #
 ZadmUaYZVquy $
-iVaZZZaaaquy @benefits and allowances
-fYYYdYfaWquy doi
-bfaYZaaaXquy hoi
+hWaZZZaaaquy @benefits and allowances
+eYYYdYfaWquy doi
+cfaYZaZbWquy hoi
 gYZZZZaaZquy khuyen
-XfXgaaYaXquy nay
-XgadXZabZquy ra
-fXaaYaabZquy vi
-geYYXeZaUquye*
-iaZYXeZaVquyen
-hWaZZZabYquyen $
-gWaaZZaaZquyen gop
-hWabZZbbXquyen sach
-YjYaZZbaXquyet
-VjZaZZbaXquyet toan
-dfZZYYaaXquyn*
-efZZYYaaXquynh
-XgZaaZbaYquyết
-facXZcZYXquà
-aXUdSaaamquá
-dXcYaWWcfquên
-ZbahZcYZUquý
-hYaaZZaZZquơlơ
-iaXaUacZaquỹ
-YZccZgSdZr
-egYYbXaYWr #
+faZbXbZYZquy lop
+XfYhZaYaXquy nay
+WgacXZabZquy ra
+fXaaYaabYquy vi
+hdYYXdZaUquye*
+iZZYXeZaVquyen
+hXaZZaabYquyen $
+jVaaZZaaZquyen gop
+hXabZZbbXquyen sach
+YiYaZYbaXquyet
+WiZaaZbaYquyet toan
+hWaaZZaaZquyên
+XfZaaZbaYquyết
+fccYacZYTquà
+aYUdSbZanquá
+cXdYbWWcfquên
+YbaiadXZUquý
+hYaaZZaZYquơlơ
+fbcaZYZYZquần
+ibXaUacZZquỹ
+ZaccYfScZr
+egZYcXaYWr #
 gdWWfVZWdr $
-UZfgSfVccr .
-XZZaZhZZar @deleting
+VYfgSfVbdr .
+YZZaagZYar @deleting
 XgZZYYaZer @feelings and greetings
-WXZaZlaZZr xoa
-YYbYchXYara
-ZgZZXYYaera #
-hhXYiTYVXra $
-TVhWapVeVra .
-VWhbWfbdXra @asking
-dUdWWcZddra @giving money
+WYZaYmaZZr xoa
+XYbYcgXZbra
+ZgYZXYYaera #
+igWYjTYVXra $
+SVgWapWeVra .
+VWgbWfbdWra @asking
+dVcWXcadcra @giving money
 XYZagdbZXra @groceries
-XcXgZZXacra @receiving money
-YXXXYebaira @school and books
-fXXgWXeaZra @times and dates
-gYaaZYaaYra @travel
-WfYfYcZZXra @wishing and planning
-gUaYWcYecra cho
-YZZZdgaYYra co
-YYiWZeYcWra coi
-XYZdfZabZra con
-YdYfZZWZcra duoc
-ZYZZZYbagra file
-YaZZZgaaZra gium
-YZXYYjZYfra khoi
+XcXhZZXacra @receiving money
+YXXYYebahra @school and books
+fXXgWXeaYra @times and dates
+gYaaZYaaZra @travel
+fUaYWdYecra cho
+YZZZdgaYXra co
+ZZhVZeYcXra coi
+XYZdfZabYra con
+ZYZaZYcafra file
+ZaYZZgaaYra gium
+XYYZYiZYfra khoi
 YZbbhZZYYra la
-YYhfYYYZYra may
-lSafWZZbWra moi
-XZabYjaZYra nhe
-YXaZZaZbhra quan
-cXXYfXZYira roi
-ZYceZXfaWra sao
-XhXdbXdZXra tien
-ZZYZXYhYfra vnd
-iWaZYZbbYrac $
-ibZaXaaZXrach
+YYhfZYYZZra may
+lTafXZZbWra moi
+XZaaYjaZZra nhe
+YXaYZaZbhra quan
+bWYYfXZYira roi
+YZcdZXfaWra sao
+XgXdaXdZXra tien
+ZZYZWYiYfra vnd
+YZfdYYWfYra xem
+iWaZZZbbYrac $
+icZaXaaZWrach
 gXaaZZaaZrach $
-icXYecYYUraff*
-ibXYebYZVraffle
-jXZaYZaaXraffle $
-gYaaYZaaYrailcard
-YfYYWdZZdrained
-YcZYYZaagraining
-YZaaZZaZfraining again
+hbXYecYYUraff*
+ibXYecYYVraffle
+jYZZZZaaXraffle $
+hYaaYZaaYrailcard
+YgYYWcZZerained
+YcZZYZaZhraining
+ZaaaYZaZfraining again
 WcYYeYZZhrais*
-XXZZfYZZgraise
-cceeVWWYeram
+XXZZfZZZgraise
+ccedUWWYeram
 lVaaYZbbWram $
-YYiYYYZacram .
-iaYYYbZdWrame*
-haYYYcZcXramen
-iXaaYYaaZramen $
-ebWYaaXYhran
-WZZaYaaairan #
-gVaaXYaadran $
-fXaaYcaaXran .
-iVcXXaeYZrang
-fZaWZeXYbrang $
-eWYZYdhZWrang .
-hXaaXaaaYrang dot
-YXXZXZhZgranh
+YYhYZYZbcram .
+iaYYYbZcXrame*
+hbYYYbZdWramen
+jXaaYZaaZramen $
+ebWXZaXYgran
+WYZaYaabjran #
+gWaaXYaadran $
+fXaaYcaaYran .
+jWcXTXfZerang
+jcaYUbYZZrang $
+abXZXYgZdrang .
+XWZbYaabirang ban
+gXaaXaaaYrang dot
+gYabZaabWrang mua
+YXXZYZhZhranh
 YaZYYZaajrank
-YbZXZZaagrank cao
-YaZfZZZcYrank*
+YbZXZZaahrank cao
+YaYgZZZcYrank*
 hXZZWZZZerao $
-iWZaXabbYrap
-kYaaZZZZXrat
-ZfUedXVXhrate
-XgYXcYZZdrate $
-aaYYaaYbgrate for
-iXaaYaaaZrate*
-iXaaXaaaYrates
-YZYbYaaZhrati*
-ibaZXbXXarau
-jaYYaXaaZrau $
+iWZaYZbbYrap
+kYaaYZZZXrat
+ZfVddXVXhrate
+YgYXcYZZcrate $
+ZaYYaaYbhrate for
+iXaaYaaaYrate*
+iXaaYaaaYrates
+YYZbYaaZhrati*
+ibaaXdWWZrau
+gZYZceZZUrau $
 WgaaaaaaXraw
-deXfVeZYVray
+ceYfVeZYVray
 gZaaZZaaYray $
 VhaaZaabZray @giving money
-YYYagabbYrd @correcting
-efZWUbXYfre
-gWYZYYZZgre .
-WZZZZaZajreac*
-YZZaZaZahreach
-TceVhVgWdread
-WVYZdaaajread #
-XdZahZZaXread $
+YZYafabbYrd @correcting
+egZWVcXYere
+hWYZYYaZfre .
+XZZZZaZajreac*
+YZZaZaYahreach
+TcdVgVhWdread
+WVXZdaaakread #
+WfZZiYYaYread $
 aaYaZafaYread @buying
-YaiYaaYaZread me
-aaYaZafaYread receipts
-bYYYcaZYfread*
-efWVUdWbgreal
-eVXdgXYYareal*
-aXYegYZZbreally
-gYYeXZaaYreally .
-XgaaYaaaZreba*
-XgaaZaaaZrebate
+ZahYaZYZZread me
+cZYZcZZZfread*
+eeVVVdWcgreal
+dVYdgXZYbreal*
+aXYegYZZareally
+fYYeXZaaYreally .
+XgaaZaaaZreba*
+XgaaYaaaZrebate
 XfaaZaaaZrebate $
-XYaZiZaaZreca*
-aihWZVccSrece*
-XXiXXYhdWreceipts
-YYfZYagZXreceipts .
-YfZaZaabYreceive
-aleZXZYZUreceived
-SrWZYabbVreceived $
-VjZaZaabYreceived .
-jVZZYaaaZreceived package
-ZZjZZZZZZrecent
-kXZaYZaaYrecert
-jXZaYZaaYrecert $
-hXZZYcZZYrech*
-iXZZYbaZYrecharge
+XYaZiZaZZreca*
+ajhWYVcbSrece*
+XXiXXYgeWreceipts
+YYfZYZhZYreceipts .
+aldYXZYaTreceived
+RsXZYbZbVreceived $
+WjZaZaabYreceived .
+jUZaYaaaareceived package
+YZjZZaYZZrecent
+jXZaYaaaYrecert
+kXZaYaaaZrecert $
+hXZZYcaZYrech*
+iXZZYcaaYrecharge
 caYYYZYahreci*
-ZgZaZaaaXrecieved
-YgZaZaaaXrecieved $
+ZgaaZaaaXrecieved
+ZgZaZaaaXrecieved $
 XZaZaaZagrecipe
-XZaZaaZagrecipe for
-eYhVaZXgUreco*
-dWhWXaZhWrecord
-ZgYZXeaaXrecy*
-ZgYZXeaaXrecycling
-gdXgVWYYbred
+XZaZaaZahrecipe for
+eZhVaaWgTreco*
+fWgWXaYhVrecord
+hYXcYdZZXrecord $
+YagYaZaaZrecord a
+ZgZZYeaaXrecy*
+ZhYZXeaZXrecycling
+geXgWWXYbred
 fXaaZZbbYred @weather and sport results
 hYaZZZaaZred cross
-fXaaXdaaYredb*
-gWZaXdaaYredbull
-ZZZZYgaZbredo
-idcZXYaZWredu*
-jXYaYabbXreduced
-jXYaYabbXreduced from
-aXYXYXZfjref
-ZgdYbXZZXrefe*
-hWaaZZbbYrefi*
-jWaaYZaZYrefr*
-kWaaYZaZYrefresher
-jXZaZZaZYrefresher $
-VibZYeaVarefu*
-TjcWZeaVcrefund
-UqZbWXbaWrefund $
+ZZZZYgaZcredo
+iccZXYaZWredu*
+kXYaYabaXreduced
+jXYaYabaXreduced from
+aYYYXXZejref
+ageYbYZZWrefe*
+hWaaYZbbYrefi*
+kXaaYZaaYrefr*
+jXZaYZaZYrefresher
+iXaaZZaZYrefresher $
+UicZYeZVarefu*
+TjcWZeaVbrefund
+TqZbWYbaXrefund $
 UkYbYYbbYrefund for
-WkaaZYZbXrefund of
-YYaaZiaaXrefund roi
-cgZZZeZZUrefunded
-ViaacXaaYrefunded $
-iUaaZaaaYrefunded a
-VfaaYgabWrefunded me
-WgaaZZabZrefunded my
-WhZZfZZZYregister
-iVZadYabXregistration
-jXabXYabYregistration $
-lXYZYaaaXrego
-fdZZXYeZXregu*
-gWaaYcaaXrehe*
+XiZaXZaaZrefund from
+WjaaZZZbXrefund of
+YYaaZiaZXrefund roi
+bhYZaeZYUrefunded
+SkaaeXaZXrefunded $
+jUaaZaaaYrefunded a
+UfaaYgabXrefunded me
+WgaaZYabZrefunded my
+VhZZeZaZYregister
+hVZadYabXregistration
+jWabYYabYregistration $
+mWZZYZaaXrego
+gcZZWYeZXregu*
+hWaaYcaaXrehe*
 gWaaYcaaXrehearsal
-dhfYVbYXVreim*
-dhdXVcYYVreimbursed
-XfZaZaaaZreimbursed $
-WfaaaaaaZreimbursed my
+ehfYVcYXVreim*
+dhdYWcYYVreimbursed
+WgaaaaaaZreimbursed my
 WjZbXYbbYreimbursed the
-hWZaZZaZZreimbursed tom
-WgaaYZaaZreimbursement
-fcZZZZaaXreli*
+iWaaZZaZZreimbursed tom
+WhaaYZaaZreimbursement
+gaaZZZaaXreli*
 gaaZZZaaXrelief
-gYaaaZaaYrelief milker
-fWaaYeaaXrem cua
-WegXXYeYareme*
-XZgYXYfYbremember
+hXaaaZaaXrelief milker
+fZaaYeZaVrem
+WegXXXfYareme*
+YYgYYYfZbremember
 ZaYZbafbXremember my
-WWcXWYgXlremi*
-UWYYYZhakremind
-UVYZYZhakremind me
-YZYZYaZaireminder
-ZZYYZZeXhreminders
-XbWZUxbWUremo*
+WXcXWYhXlremi*
+VWYZYYhajremind
+VWYZYYhajremind me
+XZYZZaZajreminder
+ZaYYZZeXgreminders
+WbWZUxbWUremo*
 dfYZXYabYremote
 fhZZYWaaXremoval
-gdZZYWaaYremoval $
-RWXbWzcXWremove
-YYZbZhbZYremove $
-ZZZaYkZXYremove .
-WZaaZgaaZremove a
-ZYaaYlZWZremove it
-ZZabYjaXYremove that
-WXYaYoaZYremove the
-XaZajZZZYrena*
+gdZZYXaaYremoval $
+RWXbWzbWWremove
+XZZaYhbZZremove $
+YZZaYkaYYremove .
+XYZaZibaYremove a
+YYaaYlZWZremove it
+YZaaZgaaZremove meat
+ZZabXjbXYremove that
+WXYaXoaZYremove the
+YaZaiZZZYrena*
 YaZaiZZZYrename
-gbYYZXXZfrene*
+gbYZZXXZfrene*
 gbZZWYYZerenewal
-icaaYYZZWrenewal $
-gWZbYZZacrenewed
-jdWWcdZZSrent $
-RjXdcbYZarent from
-YZYYXabbhrent goes
-hWaaYaabYrent half
+icZaXYZZXrenewal $
+gWZaYZZadrenewed
+keXWaXZaWrent $
+PkWcdcYaarent from
+YZZYXabbhrent goes
+hXaaYaaaYrent half
 WfffXYYaWrent in
-UmZaXabbYrent received
-bWaaiZaaXrent to
-cfeZZXXYZrent*
-kVZaYZbbXrental $
-XfaaYaabarental income
-XiZaYZbbYrented
-WhaaYZbbZrented out
-bbfYXbZZZrents
-ZeZZXYZZfrep
-iaeZaaXXWrepa*
-geYZYYabVrepaid
-jaXYZYZZbrepair
-kVZaXZaaXrepair $
-fYZaYZaaZrepair man
-jWZaXZabZrepaired
-iWZaYZbbZrepaired the
-cWfaccXXZrepairs
-fUbXedYYarepairs $
-hXZaYZbaZrepairs .
+TmZaXabbYrent received
+gWeXZaaaYrent this
+bWaaiaaaWrent to
+bfdZZYXXarent*
+hUZZXZaaerental $
+XiZaYYbbYrented
+WiaaYZbaZrented out
+bbgXXcZZZrents
+ZeZZXYZagrep
+iadYZbXYWrepa*
+geZZYYabVrepaid
+jZXYZYZZbrepair
+kVaaXZaaXrepair $
+fYZaYaaaZrepair man
+iXZaYZabZrepaired
+iXZaYZbbZrepaired the
+fUXZeeZZarepairs $
+gYaaXaabYrepairs was
 gXaaZaaaZrepayment
 fXaaZaaaZrepayment $
-XfZZXdfYXrepe*
-XfZZXdfYWrepeat
-hVYZeYYZcrepl*
-eXaagZZZXreplace
+XfZZXcgYXrepe*
+hVYZeZYZbrepl*
+eYaafZZZXreplace
 XYaagaaZZreplace $
-iWaaXaaaYreplaced
-iWabXZbaYreplaced $
-fYaaYaaaYreplacement
-XdTlWXfXbrepo*
+jWaaWaaaYreplaced
+jWabXZbaYreplaced $
+gYaaYZaaYreplacement
+XdTlWYfXbrepo*
 XdUmWYfXZreport
-XeXjZZeXVreport .
-aZYgZaZbYreport for
-ebYZXYZgYrequ*
-bcYZYYZgYrequest
+XeXjZZdXWreport .
+ZZYgZaZbYreport for
+ecYZXYZgYrequ*
+ccYZXYZgYrequest
 abYZYbZYhrese*
-geZaXZaZWresi*
-bhZaWZabXreso*
-gXaaYaaaYresoled
-gXaaYaaaYresoled $
-ahhXbWYYWrest*
+gfZZXZaZWresi*
+cgZZWZbbXreso*
+hXaaZaaaYresoled
+gXaaZaaaYresoled $
+ahhXbWYYVrest*
 ViaaXZbbYrestaurant
-iXeZYZZaYrestock
+hWeYYZZaYrestock
 iXZaYZaaZrestock $
 ZZXXZaYakret
-XgZZcZaaYreta*
-hYaaZZaaYreti*
-gYZaZZaaYretirement
-bkZYXbXaXretu*
-gYZaYabaYreturn $
-fVdbcWYeWreturn .
-bmXZUdaYVreturned
-ehaaXYaYWreturned $
-XhaaYZaaYreturned my
-aiXaWdaZWreturned the
+XgZZbZaaYreta*
+gZZaZZaaYreti*
+gZZaZZaaYretirement
+akZYXbXbYretu*
+gYZaYabaXreturn $
+fVdbcWYfVreturn .
+bmYaUdaXVreturned
+fgaaXYaYWreturned $
+WiaaYZaaYreturned my
+ajXaWdaZWreturned the
 XfaaZaaaZreturns
-XfaaZaaaZreturns $
-YdYfXfYZXreve*
-XfZfYZZaYrevenue
-XhaaZaZaYrevenue $
+XfaaZZaaZreturns $
+ZcYfXfYZWreve*
+XfZgYZZaYrevenue
+XiaaYZaaYrevenue $
 beWeWXYYgrevi*
-ZfXfXXYYcreview
-WkaaYZaZYrewa*
-ZeZYXZYgari
-WfaYYaaacri #
-iWYZcdYZXribb*
-iWZZcdYZXribbon
-hXaaXZaaYribbon $
-jYYXZbZZZrice
-eTYZccaabrice $
-gfZZXZaaWrice .
-WaYZYkeZXrid
-YaaaafZZYrid .
-WaYZXjeZXrid of
+ZfXgXXYYdreview
+WlaaYZZaXrewa*
+aeZYXYYgbri
+WfaZYaaacri #
+iWZZccYZXribb*
+iWZZbcZZXribbon
+gYaaYZaaZribbon $
+jYYYbZZZZrice
+fUZZeYaabrice $
+feZZVbZZZrice .
+WaYYYkeZXrid
+WaYYYjfZXrid of
 YXfYZYaberides .
-afZaZaaaYriding
-XbccXYgXarien*
-YbccYYgXZrieng
-egZZXZZaXrieng $
-ZZZYaafbZrieng tien
-adZZfYZZWrieu
-dXXYcXXefrigh*
-dXXYbXYdgright
-ZaZZZaZZhright @times and dates
-cgXYXaXYhring
-bWZZYaaahring*
-dXZaZZaZfrive*
-aXaaZZaZgriver
+XbcbYYfXZrien*
+XadcYYfXbrieng
+egaZXZYaWrieng $
+ZZZZaafbYrieng tien
+aeZZfYZZWrieu
+dXYYbXXegrigh*
+dXYYbXXdgright
+ZaZZZaYZhright @times and dates
+cfXYYZXYgring
+bWZZYaZahring*
+dWZaZZaagrive*
+aYaaZaaZfriver
 haZZXYZZbro
 fYaaYaaaZroad tax
 iUZYYYZagrobb*
-gVZZYYZahrobbed
-hYaZZaaaYrobbery
-hYaaYZaaYrobbery .
-ZZaZZZYajrobo*
-ZZaZZaYairobot
-ZaaZZZYafrobot .
-ZZaZZaYahrobot @asking
-bgYYXfYaWrobu*
-hWYYZgYaYrobux
+fWZZZYZagrobbed
+hXaZZaaaYrobbery
+hXaaZaaaYrobbery .
+ZZZZZaYajrobo*
+ZZZZZaYajrobot
+aaZZZZYafrobot .
+ZYaZZaYahrobot @asking
+bgYYXgZaWrobu*
+iWYXZgYaYrobux
 gXaaZZaaZrobux $
-VXbcbfVbdroi
-bhZZXZaaXroi #
-fiXYkVZYRroi $
-TYdeYdTbiroi .
-VcgZWbWcbroi @asking
-YXZdYYaZiroi @buying
-hVYZeXaaZroi @car fuel and parts
-ZZaahaZaXroi @correcting
-WXYaYjZdYroi @deleting
-UZZdababeroi @family
-WbZbYheYXroi @giving money
-bYgXeXXYbroi @pets
-hWfYcXYYaroi @times and dates
-XXZdYiaaZroi @wages and income
-YZYZZZaahroi @wishing and planning
-XYYhYZaZdroi bay
-XXZZXkadZroi bo
-YZaeYZZZfroi bot
-aZbcYYgZXroi chi
-aZgWaaabYroi cho
-YaYYZZaairoi chua
-VXbaXWcZnroi dat
-fXaZXdaaYroi di
-YcZYZZZZiroi do
-YZZfZZZZeroi em
-XYYaYkaZZroi go
-ZXgaaZaaYroi he
-ZaZahWbaZroi la
-ZagXbaZbZroi liet
-XgaaZYbaZroi mung
-XYbbYibaXroi nen
-gbZZdXaZXroi nha
-ZaagaZYaYroi nhi
-XYbZlZZZXroi sua
-YZZbhZZbZroi tien
-WXafXZbagroi troi
-mWbaVZbbUroi vua
-XWYaYmYXfroi xoa
+WWbcbeVadroi
+ahaaXaabXroi #
+khVYjVYXRroi $
+WYceXcTbhroi .
+VcgZWbWdcroi @asking
+YXZdXYaZiroi @buying
+ZZaagaZaXroi @correcting
+YWYaXkadYroi @deleting
+UZZdabbaeroi @family
+VbZbaheYWroi @giving money
+hWeYcXYYbroi @times and dates
+XWZcYiaaZroi @wages and income
+XZZZZZaairoi @wishing and planning
+YXYhYZaZdroi bay
+XWZaXjZeZroi bo
+ZaccYYhYXroi chi
+aZgWZaabZroi cho
+YaYYYZbahroi chua
+UXaaWXcZoroi dat
+fXbZXdaaYroi di
+YbZYZYZZiroi do
+XYZaYkaZZroi go
+ZYfaaZabYroi he
+ZaYahXbaZroi la
+ZZgXbZZbZroi liet
+YgaZZYbaaroi mung
+XYabYibaXroi nen
+faZZdYaZXroi nha
+YaahaZYaYroi nhi
+XYbZlZZaWroi sua
+YZZbgZZbZroi tien
+YfYfYZaaXroi tong
+WXaeXZbagroi troi
+lWbbWZbbTroi vua
+WWYaXmYXfroi xoa
 iZYYbcYYXroll
-kXaaXZaaXroll $
-gYZZZZbaZrollers
-gYZZZZaaZrollers $
-gZaaZZaaYrom
-gXaaYdYaXron
-cVfhUXYXgrong
-ZYfeYZZaYrong .
-ffXYWYZZeroof
-gWZZYaaabroof .
-gXaaYaaaaroof fund
-eaWZcVYYgroom
-cbYXaXZZfroom #
-eVZaWYaairoom $
-hWYYYabbbroom in
-jYZaYZaZYroot
-iYZaYZaZYroot canal
-fZZaYZaaZrope
-gYaaYZbaZrope $
-hXbaXaaaYroses $
-kXZYWYYYgrot
-iXaaZaZaYrot $
+kXaaXZaaYroll $
+hYZZZZbaYrollers
+gYZaZZaaYrollers $
+fZaaZZaaXrom
+gYaZYdZaXron
+cWfgUXXXgrong
+ffYXWYYZeroof
+gWZZYaaacroof .
+fXaaYaaabroof fund
+faWabWYZgroom
+cbYXbYZZgroom #
+fXZZXZaafroom $
+hWYYYabbcroom in
+iYZaYZaZYroot
+jYZaYZaZYroot canal
+faZZYZaaZrope
+gYaaYZaaZrope $
+gYYdbaZZXroses
+gXbaYaaaYroses $
+kWZYWYYYhrot
+iXaaZaZaXrot $
 gXaaZaaaYrot mat
-dgYYjWZZTroun*
-egYYiWYYUround
-dgZZWZaaYround $
-fXaaYaaaZround for
-YWaahabbYrounded @repairs and services
+dgYYjWYZUroun*
+ehYYhWYZUround
+dgZZWZbaYround $
+gXaaYaaaZround for
+YXaagabbZrounded @repairs and services
 YXaagabbYrounded up
-hWYZXZZZerout*
-gWZZXZaaeroute
-eWZZYYaagrow
-YkYfXXZZWroya*
-fWaaZaaaYroyal canin
+hWYZXZaZerout*
+gXYZYZaaeroute
+fWYZYYZahrow
+XlYfXXZZWroya*
+gWaaZaaaYroyal canin
 UmYfXYZZXroyalties
 WlaZYZaaYroyalties $
-fXZZeZYZYrrsp
-XYgeZZZbXrua .
-dRXYffZYerua xe
-gWYZXeYYerubb*
-XfaaZZaaYrug
-WbYYYjYYgrui
-egYXZXYYdrun
-lXaaWZaaWrun $
-bhYYWXZYgrung
-cfXgWaZZVrunn*
+gXZZfZYZYrrsp
+ecbbTeXYarua
+WYheZZZaXrua .
+gZXZWfZZarua xe
+gWYYXeYYerubb*
+XgaaZZaaYrug
+WbYYYiYYgrui
+fgYXYXYYdrun
+mXaaXZaaWrun $
+bhXYWYZYgrung
+cfXfXaYZWrunn*
 ahZZYZaaYrunner
-fXYgZbZaWrunning
-YZYZYbaahruns
-YYYaZZabhruns out
-gaZZXcZZXruoc
-gZWWkXWYaruoi
-gbZaeYZYWruoi $
-XcZZYZaahruon*
-XdZZYZaahruong
-chYYWXZYeruot
-gbaZcYZZWruou
-gXaZZaabYruou ngo
-XgZeYZaaZrush
+fXYgZcZaWrunning
+XaYZYbaahruns
+YYYaZZbbgruns out
+gbZZXcZaWruoc
+gZXWlXWYaruoi
+fbZaeYZYVruoi $
+XcZYYZaahruon*
+XcZYYZaahruong
+dhYYWXZYeruot
+gcZZcXZZXruou
+hWaZZbabYruou ngo
+XfZeYZaaZrush
 dhaWTbXeYrut
-gaZaYYaZZrut @insurance taxes and fees
-WiaaYaaaYrut @savings and investments
-iUeYYYaaYrut tien
-WjZaYZaaYrut ve
-haaaYYaaXrán
-ZZYYZaZahrét
-XaZZZfYZerùi
-hWcYYadYarăng
-XXaZiaZaarưỡi
-hWZZYZZZdrớt
-ZcfVUdbWes
+gaaaZYaaYrut @insurance taxes and fees
+WiaaZaaaYrut @savings and investments
+iVeYYYaaYrut tien
+WjaaYZaaYrut ve
+gZaaYZaaYrán
+ZZYYaaZbhrét
+XbZZZgYYerùi
+hXcYUXdYdrăng
+kbXZWYZZbrơi
+XXaaiaZaZrưỡi
+hXaZYZZZdrớt
+afZaYZaaXrừng
+gcXZWdZZarửa
+ZdeUUebWds
 kYZYaXZZasa
-gYaaaZaaYsa @groceries
-fXZacYaaYsa ot
-gdcaVZYZYsac
-iVaaZaaaXsac #
-iXZZYZbaXsac $
-bahXXdZWasach
-fXaaYaabYsach #
-YgWZebYZYsach .
-ZaiYYZYbZsach chi
-VfZaXXZbisach cu
-fYdaZZZaXsach giao
-aZaZZdfZXsach la
-gYZaZaaaYsach luyen
-WWeXZaYajsach thang
-hXabaaZbXsach tieng
-hYYZXYYZgsafe
-gcaaYZaZXsafe*
+fYaabZaaYsa @groceries
+fXaacYaaYsa ot
+eaYafdYZVsac
+jVaaYaaaXsac #
+jXaZXYbaYsac $
+aTaaheZaXsac dien
+cYhXWfZWZsach
+eaUYchYZYsach $
+feWXfaYaUsach .
+eaiYXYYaXsach chi
+fWZaYZabdsach cho
+WhZaYYZadsach cu
+fXZZWdfZXsach la
+YVeXZZYbisach thang
+ZcfYYZabYsach thu
+hXabaaZbWsach tieng
+hYYZXYYZfsafe
+hcaaYZaZWsafe*
 gcaaYZaZXsafety
-XZaWmbhTUsai
-XffZXZZaXsai gon
-YaaZhZaZYsai muc
-WYZaleZWXsai roi
-ZaZZjXYaZsai so
-abZZXagaYsai thi
+XZaWnchTUsai
+aaaZaZgZYsai chinh
+XgfZXZZaXsai gon
+YZaYhZaZYsai muc
+WYaameYWXsai roi
+ZaaZjXXaZsai so
+abZZXagaZsai thi
 UfWWfXWehsaid
-XXZaiYZZdsaid $
-ZfaaYZZbasaid @correcting
+YWZZiYZZdsaid $
+ZfaaXYZbbsaid @correcting
 YibbXZaaXsaid keep
-bhaWccaXWsala*
-lWaaYYaaXsalad
-kXaaXZaaYsalad $
-dXgZYYaaZsalaries
-ZhXWddbXYsalary
-cgXYbgYZSsalary $
-XcXbeXgYXsalary .
-YhYZZabbXsalary came
-YfZaZaaaYsalary credited
-XnYYbYYZXsalary is
-YhZZYZbbYsalary march
-YhZZZZZbYsalary of
-XWbbkZaaVsalary to
-VnWXbZabXsalary was
+bhZWccaXXsala*
+lWaaXZaaXsalad
+kXaaXZZaYsalad $
+dXgZYYaaYsalaries
+ZhYWdcaXYsalary
+dgXYbgYZSsalary $
+XdXbdWgYXsalary .
+YhYaZZabXsalary came
+YgaaZZaaYsalary credited
+XnYYcYYaXsalary is
+YgZaYZbbYsalary march
+YgZZZZZbZsalary of
+XhZaYaaaZsalary received
+XWbblaaaVsalary to
+VnWXcZabXsalary was
 aWXaWYbcksalary will
-hYXXadZYbsale
-kSaaXZabasale #
-gVabcZaaXsale con
-UjhcWYYaWsale*
-XgZZZaaaZsalery
-XgZZZaaaZsalery came
-UihcXYYZWsales
-XiZaZaZbYsales $
-YYfcaYaaZsales .
-aZgXZaaaasales since
-WjYZZabbYsales today
+hYYXadZXcsale
+kTaaWZabbsale #
+gVaadZaaXsale con
+UjicWXYZWsale*
+YgZZZZaaZsalery
+YgZZZZaaZsalery came
+UihcXYZaVsales
+XiZaZaaaYsales $
+aZgWZaaaZsales since
+XjYZZabbXsales today
 gXZaYcaaYsali*
-gXZaYdaaYsalik
-XiaaYZaZYsall*
-XiaaYZaaYsallary
-XiaaZZaZYsallary $
-fXcaZZabZsalo*
-WnZZYZZZYsalr*
-WnZZYZZZYsalry
-WnZZYZZZYsalry $
-eXYfZYaaYsalt
-gXaaZZaaZsalt $
-ZfdZbUVYgsam
-dWYYXZaajsam $
-UiccXYZaasam @giving money
-ZYYYaZacgsam @wishing and planning
-XgZaZaabYsam gave
-XgZaZZaaZsam returned
-XcWXZgeXbsame
-adgYWfYYWsams
-ZgaaYcaZXsams*
-YgaaYcaZXsamsung
-gbXXeYZWbsan
-gXZafZabUsan #
-iaYZUbZYdsan $
-ahabXZaaWsan bay
-hXaZXabbYsan bong
-gXaZYaabXsan con
-gXabaZZbXsan la
-XfaaYabbYsan luong
-XgaaYaaaZsan ve
-jWXYcaZZasand*
-gXYYZaZacsandwich
-gbaaYZabWsandwich .
-iWaaYZbbXsandwiches
+gXZaYcaaYsalik
+XiaaZZaZYsall*
+YiaaZZaaYsallary
+XjaaYZaZYsallary $
+WnZZYZZZXsalr*
+WnZZYZZZXsalry
+WnZZYZZZXsalry $
+eXYgYZaaYsalt
+gYaaZZaaZsalt $
+YfdabUVYhsam
+eZYYXYaZisam $
+VicbYZZaXsam @giving money
+WdVXbgfXbsame
+adfYXfYYXsams
+YgaaYdaZXsams*
+ZgaaYcaZXsamsung
+hbXXfXaWZsan
+gXZafZaaVsan #
+kbZaVWaZasan $
+gZZZWZYZesan .
+bhaaXYabXsan bay
+iWaZXabbYsan bong
+XgaaYabbYsan luong
+XhaaYaaaZsan ve
+iSXaccZZbsand*
+fUYbYcZZcsandwich
+iXZdYaZaVsandwich .
+iXaaXZbbYsandwiches
 gXaaYaaaYsandwiches $
-abZVjZYXdsang
-cVYacYbbesang #
-baXXlcZZWsang $
-WiZaYZbbXsang ban
+ZbZUjZYXdsang
+aaWXmdYZVsang $
+WjZaYabbWsang ban
 XgaYZabbYsang ca
-YZZZhZbbZsang chi
-cXaaXZaafsang cho
-WYbagaabYsang con
-dXYfYaaaYsang day
-YZaZXacZgsang do
-XgaaYaabWsang duoc
-WkgZXZZaVsang gio
-WZWYkdaaXsang hom
+XYZahZbbZsang chi
+bXZaYZaafsang cho
+cXYfYaabZsang day
+YZaZXZcZhsang do
+YgaaYaabWsang duoc
+VkgZYZZaVsang gio
+cYXYhbaaXsang hom
 YYaZhZZbZsang huong
-YYYZlZZaYsang muc
-XWZYWbaclsang nam
-XXYaiabbXsang ngay
-afZZZZabYsang ni
-YaYZZZaagsang roi
-YcYYhYYYcsang thu
-XYZZYZXansang tieng
-XYaZhaabYsang tiet
-gaWhdXZZUsanh
+XYYZkaZaYsang muc
+XWZZWbaclsang nam
+XYYahabbXsang ngay
+YaZZZZaagsang roi
+YcXYhYYZcsang thu
+XXZZYZYansang tieng
+XXaZhaaaZsang tiet
+gbWhdWZZTsanh
 hXaaYaaaYsanh $
-XUabaVpTesao
-UXedUbjVesao .
-ZZZaYakYXsao cho
-aaXZYZibYsao con
-ZYYWhZiZWsao de
-ZZYaeZgXXsao ghi
-aacYZZZYgsao hong
-YXggZaXaWsao ke
-ZZYXZZgZesao no
-ZZYgZYYaesao roi
+VTabaWpUfsao
+SWdcUbjWhsao .
+ZaZaYakYXsao cho
+aaYZYZibYsao con
+ZYZWgZiZWsao de
+ZZXaeZgYXsao ghi
+XXhhZaXaXsao ke
+aZYXZZgYesao no
+ZYYgZYZaesao roi
 aaYZZagZZsao t
-ZaWXZanaXsao vay
-XSXcWXYfrsap
-XSaYZaZaosap duoc
-UTaaWZbarsap nhan
-bfbWbYWbcsat
+ZZXXZanZXsao vay
+WTXcUXZfrsap
+XSaZZaZaosap duoc
+UTaaXZaaqsap nhan
+TYaaWZbbmsap phai
 VgdYYaaaZsat for
-YhaaZaZaXsat vun
-cecWdbUXbsatu*
-cjXZWZbaWsaturday $
-eWdYfZYaXsaturdays
-YXTcYZVgmsau
-bfYWXdZYbsau #
-pYaXVYbYZsau $
-UkaZWeZYYsau @giving money
-VjbaYabaWsau cho
-bVZYYYZidsau di
-SVXXaYddpsau dong
-acYheXYZUsau khi
-WUaYVbcbmsau luong
-SVXZXZccqsau mua
+ZgaaZbZaXsat vun
+decXdbVWbsatu*
+cjYZXYbbVsaturday $
+YYTcXZWgmsau
+bgZWXdZZbsau #
+nYZYVYaXcsau $
+VhaeZYZaWsau @gifts and occasions
+SmaYWeaYZsau @giving money
+XgbaZaaaXsau @refunds and paybacks
+bYagZaaaWsau bao
+iXbaYYbaXsau ca
+VjbaZZbaXsau cho
+WhaaZabbXsau chuyen
+YXZYZaaaisau co
+cWaZYaaafsau con
+XXaYZYaiesau di
+TUXXaZdcpsau dong
+VkaaZabZXsau dua
+bcYhdYYZUsau khi
+XfbaaZbaYsau li
+XUaXVbcbmsau luong
+RWXZYZccqsau mua
+WfZZXabbesau phi
+WcaYXabafsau tang
+YWaYWabcisau tien
+VgZZZYbacsau tra
 gXaaZZaaZsauc*
 gXaaZZaaZsauce
-fYaaZaaaZsauce $
-gYaaYZaaYsaun*
+gYaaYZbaYsaun*
 gYaaYZaaYsauna
-gYaaZZaaYsauna $
+gYaaYZaaYsauna $
 hXaaYZaaYsaus*
-hXaaZZaaYsausage
-eVYfVWalXsave
-jYYZYaaZZsave $
-XYecYYXiYsave .
-ZaaaZZZhYsave it
-ZaaZYYZhYsave that
-kTWeXYadZsave*
-hUWeXYadbsaved
-lVZZZabbVsaved $
+gXaaZaaaYsausage
+eVYgVValWsave
+jYYZYZaZZsave $
+XYdcYYYiYsave .
+ZaaaYZZhYsave it
+ZaaaYYahYsave that
+jTVeXYadasave*
+hTWeYYadasaved
+lUZZZabbVsaved $
 gXZZZZaaasaver
-baVeXXaZhsavi*
-WUYdYZYeksaving
-UVaaZabbksaving up
-gdVeYXbWasavings
-dhaYYaaaVsavings $
-iVZdcZYXYsavings .
-UWYZXYaassaw
-WYZaZYbbisaw a
-XYZaZZbahsaw the
-bUTUhaffbsay
-gWZaXaZacsay #
-bVYZmXfZVsay $
-ZaZZZagZYsay it
-aYZaZZaZfsay song
-VcVWhaXWmsays
-XYYYhYZZfsays #
-WcZZgXZYdsays $
-YXZZcZZbgsays the
+baVeYXaZhsavi*
+WUZdYZZdksaving
+UVaaYabbksaving up
+chaZYaaaVsavings $
+iVZddZYYYsavings .
+UWZZWYbatsaw
+WYaaZZabisaw a
+XZZaZZaagsaw the
+bUTTiafecsay
+fXZaXaaacsay #
+bVZZmXeZVsay $
+ZZYZYafZcsay .
+aaZZZafZYsay it
+aYaaZaaZfsay song
+abZZaYfaYsay to
+WcVXgZXWmsays
+XYYYgYaafsays #
+XbZahXZYcsays $
+YXZZbYZbgsays the
 lXaaYYaZXscal*
-iXaaYZaaYscale
-fbZZYYaaYsche*
-hXaaZaaaZscheme $
-WkaaYaaZYscholarship
-WkaaYaaZYscholarship $
-gVaaZabbXschool club
-fWaaZabbYschool dinners
+iXaaYZaaXscale
+fbaZYZaaYsche*
+hXaZZZaaZscheme $
+WlaZYaaZYscholarship
+WlaaYaaZYscholarship $
+gWaaZabbYschool club
+gWaaZabbYschool dinners
 gVZZdZaaYschool fees
-eUXYcdaadschool supplies
-fcZZbZZZXscoo*
-iWaaYZaaYscooter $
-WcZYXZaajscor*
-WdZZXZaagscore
-YYZZZaaahscored
-YYZZZaaaiscored #
+jWaaYZaaYscooter $
+XbZYXZaakscor*
+WcaZXZaagscore
+YYZZaaaahscored
+YYZZZaaahscored #
 hZZZYZaaYscou*
-ajVbXhYcSscra*
-WgYZXiZcWscrap
-aYZZZgZcYscrap that
+ajVbXgXcTscra*
+WfXZXiZcWscrap
+aYZZZfZcYscrap that
 ZWZaZibZZscrap the
-efaaYWbYZscratch card
-XYabXiaYZscratch the
-WhZZZbbZYscratchcard
-gXYdZZaZYscratchcards
-ecZdZUcWcscre*
-haaZYZaaYscri*
-iVZZXfaZXscru*
-fXZZYfaZYscrub
-hWaaZZbbYscrubs
-dYZZZZfaYsd
-SbYcWYYapse
-UWaaZZbbkse mua
-bYZZZZZagsea
-XZjYYYfZYsear*
-XZjYYZeZXsearch
-dUfddWWYcseason
-XYhdXZZaaseason .
-fYYYeZZbYseason pass
-fUYZbfZYbseat
-hYaaYZaaYseat #
-bXaaXZaafseat $
+XYabXiaYascratch the
+XhZZaabZYscratchcard
+hXYeZZZZYscratchcards
+ecZcZUcWbscre*
+cWYdfaaaWscreens
+gbaZYZaaYscri*
+hVZZYgaZXscru*
+eXZZYgaZYscrub
+hWaaZYbbYscrubs
+eYZZZZfZYsd
+TbYcWYYaose
+TXaaZZbbjse mua
+bYZZZZZafsea
+XZjXYZfZXsear*
+XZjYYYfZXsearch
+eUfcdWWYcseason
+XYgdYZZaaseason .
+fYYZeZZbXseason pass
+gUYZbeZYbseat
+hYaaYZbaYseat #
 gVaaYbbbZseats for
-ZcaZYaZfZsec
+ZcaZYaZgYsec
 eaUadcWbbseco*
-dbUZecWcZsecond
-XYaZXZbbhsecond floor
-jVaaXZaaasecond hand
-iWaaYabaXsecondhand
+dbUadcWbZsecond
+XYaZWZbbisecond floor
+jVaaXZaabsecond hand
+iWaaYabaYsecondhand
 XcZZYZaagseconds
-gZZYYZbbYsecu*
+gaZYYZbbYsecu*
 gaZYYZbbYsecurity
-aWmTWahUcsee
-ZZeZZagZWsee @asking
-YYYZZZdZgsee @feelings and greetings
-bXfWWddXcsee @times and dates
+ZWmUWbhUcsee
+ZZeaZagZVsee @asking
+YZYZZZdZgsee @feelings and greetings
+bXfVXdeXbsee @times and dates
 ZZkZZZZZYsee all
-YZcXZZhaYsee last
-aZhXZYeZXsee my
-ZZgYaZbaXsee what
+aaYdaYfZXsee how
+YZbXZZhbYsee last
+ZZhXZZdZXsee my
+ZagYaZbaXsee what
 ZZYaZZZZisee you
 gWaZZdZaYseed*
-YZaaagaZYsees
-WggYYZaaWsell
-aYZZYgaacseller
-VhZZXYaaeselling
-YfaaZaaaXselling a
-XhaaaZbbWselling the
-kYZacYZZWsen
-aWZYaabbfsend
+YZaaahaZYsees
+ZYaaZfaZZsees it
+XgfZYZbZWsell
+WfXcWeZZcsell*
+aYZZYfaacseller
+ViZZXYaadselling
+YhZaaZbbWselling the
+kYZadYZZWsen
+aWZYZbbcgsend
 YaYZaagaYsend a
-XdcYYYXZisend me
-aZZYaZYagsend my
-gaYZYZZYesend*
+YbdYYYXZisend me
+aYZYaZYagsend my
+gaYZYZYYesend*
 iWaabZaaXsens*
-bmXYYbXYYsent
-bmYZbWZZVsent $
-jWZZZaabZsent .
-fXaaZabaYsent anna
-XfaaYZbbZsent her
-WjabZYaaYsent his
-SrZaZZabUsent me
-gWaaZaabXsent mum
-iWaaaZbaVsent my
-aiYaWXaabsent the
-aWeZYYYagsent to
-rYaaZRXYYseo
-rYaaZRXYYseo $
-efWaTcYYesep
-kUYYXYaaesep $
-WiZaaaabWsep cho
-XaZZZaaagsep gui
-UoaZZZbbTsep thuong
-VkZZZZbbWsep tra
-YcYYZaiaXsepa*
-aaYYZahaXseparate
-VZefebXYWsept
-aWfcdaYZXsept .
+bmYYXcXXYsent
+cnYZcXaaQsent $
+jWYYZaabYsent .
+fXaaZabbYsent anna
+XfaaYZbbYsent her
+VjabZYaaYsent his
+SrZaZZaaUsent me
+gXaaZaabYsent mum
+iXaaaZbbVsent my
+aiYaWYaacsent the
+aXdZYZYagsent to
+sYaaZRYYYseo
+sYaaZRXYYseo $
+chWYUbZZfsep
+kTYYXYaZgsep $
+SpZZZZbbUsep cho
+VoaZZabbSsep thuong
+UkZaZYbbXsep tra
+gXaaaaabXsep vay
+ZcaYZZhaXsepa*
+bZYYZahaYseparate
+ZXgbdbYZWsept .
 XWefbYXZdseptember .
-fdfWcWXYZserv*
-fdXYcXZZbservice
-feYZaZaaWservice $
-fXaaYZaaZservo
-YhYYdcZZWsess*
-dYTahUbWiset
-cfYYUYYYjset $
-WiaaYbbbXset @times and dates
-VWaZXZeakset a
-XYbaiZaaXset it
+fdfWcVXYZserv*
+gdXYeWZYaservice
+feYZbYZaWservice $
+YgYZccZZWsess*
+ZfZZcdZZWsession
+XfaabaaaYsessions
+dYTZhUbWiset
+cfYYVYYYjset $
+XiaaYabbWset @times and dates
+VWaZWZeakset a
+XYaaiZaaXset it
 nTZfWZaZWset me
-gYaaYaabXset of
-XYYYjZZbbset the
-gaZZYaaaYsets $
-akXYbYdYVsett*
-amZZWZZaWsettled
+gXbaYaabXset of
+XYYYjZZbaset the
+fZZZYaaaZsets $
+akXYcXdYVsett*
+bmZZWZZaWsettled
 XiaaYaaaXsettled $
 WgaaYabbZsettled for
-gdZZXZaaWsg
-efZZXZZZash
+dfZZXZaZash
 hWZaYZaacsh $
-eXZZYZaZgshak*
-gWbaacYYcsham*
-fXaaZaaaYshampoo for
-ffUacWcXYshar*
-cfaZXaaaWshare $
-gaYfVZZbXshare of
-gWaZZbabYshare phong
-fYaaZZaaZshaw*
-WeYUdfVcdshe
-UieYbdZZUshe @giving money
-YhZZZZbbZshe @loans and debts
+gWWZcdXYdsham*
+gXWabdXYbshampoo
+feVbcVcXZshar*
+gaZfUZZbWshare of
+gWaZZbbbYshare phong
+cbYYgZYYashares
+fXabYaaaZshares of
+gYaaYZaaZshaw*
+fYaaZZaaZshawarma
+WeZUcfVcdshe
+UjdXbdZZUshe @giving money
+YgZZZYbbYshe @loans and debts
 WfZacZaaYshe gave
-VgYaZdaaZshe paid
-XgaaYZbaYshe sent
-WaYXdaaZgshed
-hXaaYaaaXsheet
-gYaaYaaaYsheet music
-hXaaYZaaZsheets $
-fWZZdZZaYshelter
-ccYYXYYgbshes
-YfYbbWYZeshif*
-YhUZdXYZeshift
-XkaaXZbbWshift $
-fbaaYaabWshift .
+WgYaZdaaYshe paid
+YgaaYZbaYshe sent
+WaYXcbaZgshed
+gXaaZaaaXsheet
+fYaaZaaaYsheet music
+gXaaYZaaYsheets $
+fWZZdZaaYshelter
+bdYYXZYfbshes
+YfZbbWXZeshif*
+YgUadXYZeshift
+WkaZXZbbWshift $
 aYZYZaabfshifts till
-hZYXdYYYcship
-iZYYcbYYZship $
-gaYWdYZaaship .
-haYYWYZZdship*
-gXZZYZZadshipping
-fcZZXcaZXshirt
-gWaaZaaaZshirt for
+fbZaYZaaYshin*
+gZZXceYWZship
+hWYYdhYYVship $
+iZYYWYZZdship*
+hXZZYZZZcshipping
+gcZZXcaZXshirt
 hYaaZZaZYshoe
-fZYXccYYbshoe*
-gZYXccYYbshoes
-hZYZWcZZcshoes $
-fYaaZaabYshoes for
-XgYbYdbaYshoes i
-XfaaZaZbZshoot .
+hZaYabXYashoe*
+gZaYabXXbshoes
+iZYZTbaZcshoes $
+XYgXaaYbcshoes ?
+XgXaYdbaZshoes i
 gXaZXabbZshooter for
-gfYXaWaaXshop $
-XYbfUZcYgshop .
-iUZaZZbbYshop for
-UiZaYcaaZshop hoan
-XfaaZabbYshop on
-gWaZZZabashop rent
-cbgdYZVWbshop*
-eegWWcYYVshopee
-gbXZYcaZXshopee $
-TlYaYaaaZshopee hoan
-XbfYgZaZWshopping .
-UeZZeYaacshort
-eYZZYhZZXshot
-YYZaZhaaYshot of
-TVXVpdbXdshou*
+geZYaWabWshop $
+WXbfUacYgshop .
+gXZYZZebYshop and
+jUaaZZabYshop for
+UiZaYdaaZshop hoan
+WfaaZabbYshop on
+gWaaZZabZshop rent
+cbfcYZWWashop*
+edgXWcYYVshopee
+gaXZYdaZYshopee $
+TkYaYbaaZshopee hoan
+WcfYfZaZWshopping .
+eXZZXhaZYshot
+ZYZZahaZYshot of
+SVXVpdcXdshou*
 STYWqacZeshould
-UWZasYabUshould be
-eXZaWXZbhshould get
-ZaZahZaZXshould have
-VaWXSYhaoshould i
-YYZaiZZaYshould read
+UWZarZabUshould be
+eXYaWXZahshould get
+ZZZahaaaWshould have
+WaWYTYganshould i
+YYZZiZaaYshould read
 XYaalYZaXshould say
-ZZZbXhabXshouldnt
+YZZbXhabYshouldnt
 YZZbXhabYshouldnt be
-ZhZZYcZaYshov*
-YcnaZabYPshow
-hceXUYacWshow $
-ZahXaZYbZshow .
+ZhZZYcaaXshov*
+YcnbYacYPshow
+hcfXUYacWshow $
+ZahXaZYbYshow .
 ZYgbZaZbYshow all
-gVZaaZabashow but
-WjWZZaacZshow dam
-YZfYaaabZshow everything
-WWieYYfbUshow me
-ZYkXZYZaashow the
-YZgYaaZbZshow us
+gWZaaZaaashow but
+WjXYZaacYshow dam
+YZgYaaabZshow everything
+WWieYYfbVshow me
+ZZfYYacbZshow only
+aYkWYYZaZshow the
+YafYaaZbashow us
 ZZhWbaZbZshow what
-eZXXbfYYashow*
-WhZaZabaXsick pay
-ZiWgWYYYbside
-XXYeZaaafside .
-VkYgYZZaWside @work done for others
-WkZaZaaaYside gig
-WiZaZaabXside job
-gUbXfdWYbsieu
-iWYYdbaZXsieu am
-eUbYfdWYcsieu thi
-ZfZZXZfaXsign in
-aZZZZagaZsignal .
-WiXYdbYZbsigning
-jXZZYZaaYsili*
-kcYZWbZaVsim
-faZaYaabXsim #
-fXaaZZaaZsim card
+eaXXbgYYZshow*
+fXaaYcabYsick .
+XgaaZaaaXsick pay
+ZiXgVYYYbside
+XXZeZaaafside .
+UkYgYZZaWside @work done for others
+WjZaZaaaYside gig
+WiaZZaabXside job
+jTaYfbWZZsieu
+iXYYccaZXsieu am
+iUbYebWZasieu thi
+ZcYYcYfYZsign
+ZgZZXZgaWsign in
+aZZZZafaYsignal .
+WgXYeaYZcsigning
+jXZZYZaaZsili*
+kdYaWbZZVsim
+gaZaYaabXsim #
+gXaaZZaaZsim card
 iVZaZZabZsim du
-UZkkXWWYZsinc*
-UZljXXWZZsince
-ZZZiaaYaYsince i
-YZiaYZaaYsince monday
-ZZgaZaaaYsince spring
-YbgcYZZaWsince the
-gbbZXaZaXsing*
-hUZZYfaaYsinh $
-iWaaYaZbXsinh cho
-fcaaZaabUsinh gioi
-WXYXZZaZosinh nam
-dZWVaeZYfsinh nhat
-jWabcYaZWsinh to
-iXZaYaaaYsink
-jXZZYZaaYsip
-iYZZZaaaYsip $
-gaZaaYaaXsis
-XgYZYbXeasister .
-WhaaaaaaXsister sent
-gXabXabaYsister was
+UZlkXXWYZsinc*
+UZlkWWWYZsince
+YZZiaaZaYsince i
+ZYbfYaYabsince january
+ZZfZZaabYsince last
+XZhbYZabYsince monday
+ZaXfZaaaasince october
+YZgaZaabYsince spring
+YbgbYZZaXsince the
+fcbZXbZaXsing*
+dSZZWhaadsinh $
+fcaaZXbbWsinh .
+jWaaYaZbXsinh cho
+fcaaZaZbUsinh gioi
+WXYYZZaZosinh nam
+kWabbYaZWsinh to
+iXZaZZaaYsink
+jYZZYZaaYsip
+iYZZYZaaYsip $
+faZabYaZXsis
+cdZaVaWbesister
+hXaaYabaXsister was
 fWaaaaaaYsister with
 dWaafZaaXsisters
-bhbbZbYYUsitt*
-jUYZadZaXsitter
-iWaaYZbbZsitter $
-VjdbZYZaWsitting
+ahbaacXYUsitt*
+iVYZbeZZXsitter
+hWZaYZbbYsitter $
+VkccZYZaWsitting
 XgZaZaaaZsitting $
-ahYZXdaZXsiu
-gbYeZYZZWsix
-kbYYYZYXasize
-jYYZZaZZasize #
-gcaaYYZZYsize $
-gWaaZaabYsize l
-hbYYXdaaWski
-gXaaaZaaZski pass
-fZXXgeYYVskin
+agYZYcaZXsiu
+fbYeZZZaWsix
+lbYZYZZXZsize
+jZYYZZZZbsize #
+fcaaYYZZYsize $
+gXaaZaaaYsize l
+gWaZdaYZasiêu
+hbYYZdZZWski
+gWaabZaaYski pass
+gZXXgeYYVskin
 hXZaYZaaYskin $
 fXZZYZaZfskin*
-fdXYWWXlXskip
-YaZaYXZiaskip it
-gXZaaaabZsky
-gXZZaabbZsky sports
-deXXZWYXislee*
-WdZZYZYZjsleep
-XXZaZaZajsleep .
-WhaZcZZaYsleeve
-hYZZYaaaYsleeves
-YcYYYZZaislep*
-YcYYYYaajslept
-WaZZZaZaislept #
-hXaaYaaaYslid*
-geYbXeYYWslim*
-gaZcZYZZYslimming
-faZZdYaZXslip
-gfZaXYaaVslip*
-chZaXZaaWslipped
-VkaaZaaaWslipped me
-fXaaZaabZslippers
-XgYZXZYZgslow
+edXYWWXlXskip
+ZaZaZXZiZskip it
+gXZZaaabZsky
+fXZZaaabYsky sports
+cfXXaWXXislee*
+WdZZZZYZjsleep
+WXZaZbZajsleep .
+WhaZcZZaXsleeve
+hYaaYaaaYsleeves
+YbYYXYZZkslep*
+YcYYXZZZkslept
+WaZYZaaaislept #
+hXaaYZaaYslid*
+gdYbXeYXWslim*
+gbZcZYZZYslimming
+gZZZdYaaXslip
+ggZZXYaaVslip*
+chZaYZaaWslipped
+WjaaYaaaXslipped me
+fXaaZaaaZslippers
+YgYZXYYZgslow
 YZZZYZcZhslow*
-gXaZZcZZYslus*
-faYYYYZZgsmas*
-YYZZaZZZjsmel*
-YYZZaZZZismell
+hWaZZdZZXslus*
+gZYYYYZZgsmas*
+ZYZZaZZZjsmel*
+YYZZaZYZjsmell
+afZaZYaaYsmit*
 XZXgZXYYjsml
-bcYXWcYYhsmok*
-gXaaZcaaXsmoke
-YYZYaaaaismoking
-YYYYaaaaismoking #
+bdYXVbZYismok*
+gXaaZdaaXsmoke
+YYZZaZaaismoking
+YYYYaZaaismoking #
 hYaaYZaaYsmoothie $
-dXZaYZfaZsms
-gYcXWZZZesnac*
-gTcYXbZZesnacks
-dgZZYYaaXsnow
-YVZdfeZUdso
-daaZfVWXgso #
-eaVVnbYZVso $
-UVYYgeYYjso .
-gZaZXYbXfso @asking
+gaaXbWZZdsnac*
+gVbYcXZZdsnacks
+fVZaeYaaasnacks $
+gYaaWaaaZsnacks was
+chZZYZaaXsnow
+YVZdfeZUcso
+daaZgUWXgso #
+gbVVnbXYUso $
+UVZYgeYYjso .
+gYaZXYbXgso @asking
 XaZZWlaZYso @deleting
-TcXdgadaVso @receiving money
-XXbaiZaaYso change
-XeYYeYfaWso cuoi
-ZZZZZhaZZso delete
-cXZYXZZbjso dien
-XecjWWWYbso du
-VZgkWXWaaso far
-ZZjYYZZbXso hom
-ibdWUUbZeso i
+TcXdgacZWso @receiving money
+VXeceYbZbso @times and dates
+XYbaiZaaXso change
+XeZYfYfaWso cuoi
+aZZZZhaZZso delete
+bXaYXYYbkso dien
+XecjWWXYbso du
+VZgkWXWabso far
+YajZYZZbXso hom
+ibdWTUaZgso i
+aYaafYabYso its
 WWaZjZabZso make
-hWaaXZbbYso mi
-fZZYYZZadso much
-XXaZXZcZlso nha
-YZaafZZbZso put
-XWYZZfZahso ra
-ZYaaYgaaZso remove
-XZeahXaZXso roi
-ZZXjZZZbYso sanh
-hXeYYXZfVso sinh
-YYZaYhbbYso take
-YZWeaaYbfso thang
-aeZYccaaVso the
-dWekWXXaWso thu
-UXVbkdjXUso tien
-YjZXWbbbYso tiet
-WjaZYYbbYso trung
-ZZdiZaVcWso voi
-gaYYaaYYbsoap
-hVZaXYaadsoap $
-gXZZYdZZasoap .
-UjgYWXYZesoat
-WjaaXaaaXsoat ve
-XfZaZZbbYsoc
-chZZXZaaXsoci*
+hWaaXYbbYso mi
+fZZYYYZadso much
+XXaZXZcZkso nha
+YYaafYZbZso put
+XXYZZeZahso ra
+ZZaaYgaaZso remove
+XZdahXaaXso roi
+ZZXiZZZbYso sanh
+hXeZYXZfVso sinh
+YYaaYhbbZso take
+dWekXYXaWso thu
+TWVckeiXUso tien
+YjaXWbbbYso tiet
+WjbaXYbbXso trung
+ZZdiaaVcWso voi
+dUZacdZZasoap $
+fbZZXYZaasoap .
+TjfYWXZZesoat
+WjbaXaaaXsoat ve
+ciZZXYaaXsoci*
 XiaZYZaaYsocial
-hVYYecZZYsocks
-fWZaeYaaZsocks $
-fYaaZZbaYsoda $
+gXXYaeYZbsock*
+iUYYbeZZYsocks
+gVZaceaaVsocks $
+gXaaZZbaYsoda $
 cgaaXYaaXsofa $
-baZZYYZafsofa .
-bfZZbYZaWsoft
-gVZaeZZaXsoft play
+bbZYYYZagsofa .
+bgZZcYZaWsoft
+gWZadZaaXsoft play
 kcaaVZZZXsoft*
 lYaaVaZaYsoftware
-kYaaVaZaYsoftware update
-aXZYeXYYisoi
-bgZZbZZZYsola*
-afZZcZZZYsolar
-QqbYXXZadsold
-UkaaYZabXsold #
-SpZZXaabXsold $
-WbZdYZYagsold .
-UkaaYZabXsold a
-XgaaZZaaYsold eggs
-UnaaYZbbVsold my
-XgaaZaabYsold old
+lYaaVaZaYsoftware update
+bWZYfWYYisoi
+bfZZcYZZXsola*
+agZZcZZZYsolar
+QqaYXXZacsold
+UlaaYZabXsold #
+RrZaXabbVsold $
+XbZdYZYZgsold .
+UlaaYZabWsold a
+XfaaZaaaZsold eggs
+SnaaZZbbWsold my
+WgaaZaabXsold old
 XgaaYZaaZsold one
-iZZZYYbbXsold out
-VjZaZaaaYsold some
-ShZZXXabjsold the
-fYZZdaZZYsold*
-fYZZdZZZYsoldering
-cfaZXZaaXsom $
-XiUaUabdesome
-WgZZZZaacsome @baby things
-WfZaZZaacsome @buying
-WfZaZZaabsome @school and books
-WfZaZZaacsome books
-YZZZYZZZjsome music
-WgZZZZaadsome toys
-YeWUXZjbdsome*
-TdYZYYeahsomeone
-VjabaaabUsomeone bought
-dcYWVWjdYsomething
+iZZZYXbbXsold out
+WiZaZZaaYsold some
+ShZZWWabjsold the
+dfaZXZaaWsom $
+WeaZfaZZYsom .
+XiUaUZcdcsome
+WhaaZZaaYsome @baby things
+XhaaZZabYsome @buying
+XhaaZZabYsome @school and books
+XhaaZZabYsome books
+YZZZYZZZisome music
+WhaaZaaaYsome toys
+YdXUXZiadsome*
+TcYYYZeagsomeone
+VjabaaabVsomeone bought
+edXWVWjdXsomething
 aaZZaZgZYsomething .
-dfXZbbYYZson
-aiYZdXaZWson $
-YgadYZaaXson .
-iWaaYaaaYson lai
-XXZZZabbison turned
-aaVbUVfhcsong
-bbZZaagZXsong thi
-XXZcZbaafsong toi
+aaYYZafaZsomething @asking
+cfYZbaYYZson
+ZjYZdXaaUson $
+YgZdZZZbWson .
+iVaaYaaaYson lai
+XWZZZZbbjson turned
+abVaUVfgdsong
+abZZaagZXsong thi
 YYZaXYabjsoon
-ZYZaXZabisoon .
-VbXXgbWddsorr*
-WbXXgcXdcsorry
-YfaaWYaXhsorry for
-XZbbgaaZXsorry it
-bVYYgXYZisot
-cXZYXaZZisot #
-aXaaYZZahsot $
-hXZaZabbVsot mua
-abXXdXcXhsoun*
-WgYaYZaadsoát
-jeYZeWYYVspa
-gXaadXZaYspa $
+YYZaXZabisoon .
+VbXXgbXdcsorr*
+VbXXgcWdcsorry
+ZfaaWYaXhsorry for
+bUYYgXYZisot
+cXZYXaZajsot #
+aXaaYZaahsot $
+hXabZabbWsot mua
+abWXdXcXhsoun*
+dXYYYYdZfsound
+XgYZXZaadsoát
+idXZfWYYVspa
+gXaaeXZZYspa $
 WhaaYZbaZspace @rent and housing
-WgaaZZbaZspace rented
-dcYYXZiZWspan*
-dcYYYZiZWspanish
-cfXdXeYYWspar*
-ZgXdXcZZWspare
-gXZaZZaaZspark
-bXXXWYhcfspea*
-YaYYYZiYespeak
-XYYZiYZYgspel*
-YZZZhYZZcspelling
-fQcjXXYYespen*
-TVciXZXZlspend
-YXVaXaZbnspend $
-VYVhZZbafspend more
-YaZiaaYaWspend on
-XYXYaabYkspend over
-VXbmdbbXUspending
+WgaaYZbaaspace rented
+ebYZXZiZWspan*
+dbYZYZiZWspanish
+ZaZaZafaZspanish .
+cfXdXdYYWspar*
+ZgYdYcZZWspare
+gXaaZZaaZspark
+bXXXWXhcfspea*
+YaXYYZhYfspeak
+XYYZiYZYfspel*
+XZZZhYZZcspelling
+fQbjXYWYfspen*
+TVciYZVZmspend
+XXTYYbXcqspend $
+WYWhZZbZfspend more
+ZaaiaaYaVspend on
+XYYYaabYjspend over
+VWbmdbcXTspending
 YZXhZZeZYspending .
-YaWhZaaaZspending this
-kRafXYXabspent
-lSWXYZbbespent $
-kYZYaaaaVspent about
-jZWXbZcbWspent my
-bYdhXZYaVspent on
-XaahaaYbXspent today
-gWaaZZaaYspf
+ZaWhZaaaYspending this
+kRbfYYXaaspent
+mSWXZabbcspent $
+jYZYaaaaVspent about
+kZWXbYcbWspent my
+aXeiXZZaVspent on
+XaahaaYaXspent today
+gXaaZZaaYspf
 fXaaZaaaYspf #
-eXVeaZfXaspli*
-WgYZXZYagsplit #
-hcZaYZaaXspon*
-hXaaZZaaYsponges
-fXaaZZaaZsponges $
-WgaaZbaaZsponsor
-iVaaZZbbYsponsored
-bffXXZZaXspoo*
-XgfXYZZaYspoons
-egYZeXYZWspot*
-jVaaYZaaYspotify $
+eXVeZZgXaspli*
+eYVcZZfXasplit
+WgYZYZYagsplit #
+hcZaYYaaXspon*
+iXaaZYaaYsponges
+gXaaZZaaZsponges $
+WfZaZbaaYsponsor
+iWaaZZbaYsponsored
+YgfXYZZaYspoons
+bdYfXYZaXspot
+dgYYeXYZXspot*
+cfZZeYYZXspotify
+kVaaYZaaZspotify $
 XgaaYaaaZspotify royalties
-gXZabZaaYspra*
-dfZaYZaaXsquared
-fYZZYYZZfsque*
+hXZaaZaaYspra*
+dgZaXZZaXsquared
+gYZZYYZZesque*
 hYaaZZaaYsqueegee
-eUbcWXaagst .
-nUZaXZaaYstaf*
-mUZaXZaaYstaff
+dUbcXXaagst .
+mUZaXZaaYstaf*
+nUZaXZaaYstaff
 kVaaYZaaZstaff @wages and income
 hWaaZZaaZstaff wages
-cfXXVbYYfstag*
-ceYYWXZZhstage
-afZZYYZZdstai*
-fbZZXabbXstall $
-hRYcabZacstam*
-gXaaYZaaZstamp
-fSYcbaZadstamps
-fYaaZaaaYstamps .
+dfXXVbYZfstag*
+cdYYWYZZgstage
+bfYYYabbXstall .
+gVXcYaZadstam*
+hXaaYZaaYstamp
+fVXcYaZadstamps
+dUZZccZabstamps $
 heYYWZZZZstan*
-cgYYZbZZXstand
-iWaaZZaaYstanding
-YZYZZZZZkstar
-VWZbTZcekstar*
+dgZZYaaZXstand
+hXaaZZaaYstanding
+YYYYZZZZkstar
+WWZaTacfkstar*
 VWaVVddfistart
-YYYYZYddgstart .
-YYZZZbaagstart @times and dates
-dbbfYYYaVstarted
-ZXagZaZaYstarted .
-YWXYYZeakstarts
-WXZaaaabhstarts #
-YYZZZaZbhstarts @times and dates
-agUkUVWcestat*
+XYYYYYecgstart .
+YYZZZcaagstart @times and dates
+dabfYYYZWstarted
+ZYagZaZaYstarted .
+XWXYYZfalstarts
+YYZZZaZahstarts @times and dates
+bgUjTWWcdstat*
 ZhaZYZaaYstate
-VhaZZaaaZstate @savings and investments
+WhaZZaaaZstate @savings and investments
 VhaZZaaaZstate @wages and income
 WhaZZaaaZstate pension
 ZbYdXYYagstation
-fcXiYZYYWstats
-ZgWiXYZaWstay
-YZXbgXYYestay*
-YdZZgZaaXstayed
+fdXiXYYYVstats
+ZgWiXZZaWstay
+YaXbgXYYestay*
+YdZZfYaaXstayed
 YYZZZaaahstaying
-YYZZZaaaistaying in
-fcdZWdZYVstea*
-hWZaYdaaXsteak
-hXaaYZaaYstee*
-gXaaYZaaZsteel
-aXZYZabbhstep*
-jXaaYZaaYster*
+YYZZYaaahstaying in
+gbdZWeYYVstea*
+iWZZYcaaXsteak
+gXaaYZaaZstee*
+hXZaYZaaZsteel
+aXYYZaabhstep*
+cWYYZaaagsteps
+iXaaYZaaYster*
 hXaaZZaaYstet*
-hXaaYZaaYstethoscope
-dgYYeYZZWstev*
-lVZZeYZZXstic*
-gXaaZZaaZsticker
-hXaaYZaaYstickers
-gXaaYZaaZstickers $
-iXaaYZaaZsticks
-VWZaVVbgnstil*
-UWZaVVchnstill
-VYZYZaaamstill @loans and debts
-VXZaZZaegstill @wishing and planning
-ZaaaYZZZhstill awake
+iXaaZZaaXstethoscope
+efYYdYZaWstev*
+lUZZeYZaXstic*
+gXaaYZabZsticker
+hXaaXZaaYstickers
+fYaaYZaaZstickers $
+hXaaYZaaZsticks
+VXYbUVcgnstil*
+VWYcUVbgnstill
+VYZYZaaalstill @loans and debts
+VYZaZZaehstill @wishing and planning
+ZaaaYZaZhstill awake
 ZYZZZaaZhstill has
-XXabaYaahstill hasnt
-VYabaabagstill need
-WXaYZaaZkstill owe
-WZZYZaabjstill owes
+XXabZYaahstill hasnt
+VXaaaabahstill need
+XXaYZaaajstill owe
+WZZZZaaajstill owes
 fXaaYZaaasting $
 XlZZYZaaYstip*
-XlZaYZaaYstipend
-XlZaYZaaYstipend $
+WlZaYZaaYstipend
+XkZaYZaaYstipend $
+fZZZYZZabstocks
 gXaaZaaaYstocks $
-haZaYZaZYstok*
-hbZaYZaZYstokvel
-ZcVVWVWtdstop
-ZYYYbYYoWstop .
-ZbZaYaZZgstop @buying
-aaaZZZZgXstop @correcting
-aYZZZZZjXstop @feelings and greetings
-abZaYaZZgstop buying
-ZZaZZZZiXstop stop
-ZZZYZZZdhstop the
-dWfXXXXfdstop*
-fVaaYZaadstopped
+gbZZYZaZYstok*
+haZZYZaZYstokvel
+ZbVWWWWtdstop
+ZXYYbYYpWstop .
+ZbZaYaZZfstop @buying
+aaaZZZZgYstop @correcting
+ZYZZaZZjYstop @feelings and greetings
+ZbZaYaZZgstop buying
+ZZaZZZZiYstop stop
+ZZZYYZZchstop the
+aaaaZZafYstop wrong
+dVeXXYYfcstop*
+fVZaYZZaestopped
+fYaaZaaaYstopped for
 ZafYaaZaZstops
-hcZZXZaZYstorage
+gdcVWacWastor*
+gdZZXYaZXstorage
 fdZaYZaaYstorage unit
-gXaaZaaaYstore $
-WegYYdZaWstorm
-ifYXbbYYVstra*
+hdYYbaZZWstore
+gXaaZaaaZstore $
+kVZaYZabYstore .
+WffYYdZaWstorm
+ifXYbbYYVstra*
 hXaaYZaaYstrap
 ZfZaYabbXstrawberries
-egcdUWYYastre*
-diYYXZaaWstream
-haWXZhXWbstri*
-acYaXjZYYstrike
-YYZaZhaZastrike the
+dgcdUWYYbstre*
+diYZXZaaWstream
+agXYYZZZestreet .
+haWXZhXVcstri*
+ZcYaXjaYYstrike
+ZaZaZfaZZstrike out
+YZaaZgaZastrike the
 hXaaZZaaYstring
-jWZadYaZWstrings
+jWZaeYZZWstrings
 hYaaYZaZYstrings $
 iXaaYZaaYstrips
-hXaaYZaaZstrips $
-hXZaYcaaYstro*
-cbYXYYfYcstuc*
-cbXXYYfYcstuck
-ZZaabZgZYstuck .
-WbZZZaaagstuck in
-ZdZZgaZaUstudent
-XfaaYZabZstudent $
-VhaaZaaaYstudent finance
-WhaYXYZZfstudents
-iXZaWcaaYstudio
-gWaaZaaaYstudio #
-bSiZcZdWastuf*
-cTiZcYcVastuff
-lXWZWfZaXstuff $
-WZgdYaZaYstuff @asking
-YXaYaYfadstuff from
-YagZZaaaZstuff i
-YaZZhaZaYstuff to
+hYaaYZaaYstrips $
+iXZaYcaaXstro*
+cbYXYYfYdstuc*
+cbXXYYgYcstuck
+ZZaabagZYstuck .
+WbZZZaZagstuck in
+ZdYZgbZaUstudent
+XfbaYaabYstudent $
+WgaaZaaaYstudent finance
+WgbYXYZafstudents
+iXZaVcaaZstudio
+gWaaaaaaYstudio #
+bSjZcZcWastuf*
+bSiZcacVastuff
+lWXZWfZaXstuff $
+XZhdYZZaYstuff @asking
+YYaYaYgadstuff from
+XafZZaaaZstuff i
+YaZahaZaYstuff to
 gXZaaZabYstun*
-gXZaaZabYstung
+hXZaaZabYstung
 gXZaaZabYstung $
-bdhTaZdWYsu
+bdhTZZdWZsu
 ehYZXYZbWsu $
-dWfZYYXZesu .
-WeXcXYZbgsu @health and units
-WgXZXZZbfsu kien
+dXfZYXXZesu .
+VeXcXYZbhsu @health and units
+XfYZYZZbfsu kien
 WgdYZaaaXsu thang
-cWYanYcXVsua
-eVZgfYZaWsua #
-gXXYjdXXXsua $
-aXbWaaeWhsua .
-acYefYZaWsua @giving money
-feZZVXZZdsua @household things
-RVbboYbbYsua an
-rWcaQbZaVsua anh
-ZfaZZYaaZsua ao
-VXbahZabZsua banh
-VfZeeYZaXsua bo
-icYXXbXZbsua bot
-SVaapXbbXsua ca
-VXaaiaaaYsua cafe
-caZZfZabWsua cho
-eXZhWaabYsua chua
-UXbbjZbbZsua com
-WWabkZabXsua con
-jYaaWYaaZsua dau
-XXaZjeZYWsua di
-chZaWaZaXsua dien
-YYZagaaaasua ghi
-YZYbiYbaYsua gium
-VXabiZabZsua grab
-ZaXgdZaaXsua het
-XYZajYaaZsua ho
+cWXZmZcWWsua
+eVZffYZZWsua #
+hZWXhfXWVsua $
+XabYcVeXhsua .
+abXegXZaWsua @giving money
+feZZYXYZcsua @household things
+SWbanZbbXsua an
+sWcaQbYaVsua anh
+YfaZcYaaYsua ao
+WWZbWcabisua ban
+UfYeeYZaYsua bo
+SXbblXbaasua bun
+TWaaoXbbXsua ca
+VXbajaaaYsua cafe
+gWZZcYeZXsua cai
+caZYgZZaWsua cho
+eXZgVaabYsua chua
+VXbbiZabZsua com
+UWablZbbXsua con
+iXaaXZaaZsua dau
+VWaamdZZWsua di
+cgaZZZYaXsua dien
+YXZagaaaasua ghi
+YZYbiZbaYsua gium
+VXabiYabasua grab
+aaXfdaZaXsua het
+XYZaiYbZZsua ho
 SYXbqTgZZsua khoan
-hXZbYZZaZsua la
-hTabgYZXYsua lai
-gaaaWZaaZsua laptop
-TRaatZabWsua luong
-gfaZVZaZXsua mai
-ocXXTYXZdsua may
-XYXXkZhaXsua ngay
-gceZVYZZYsua ong
-UYbajZaaYsua pho
-VXbbiabaYsua sang
-XZZYgYfaYsua so
-VXaaiZabZsua taxi
-VWZamZbbXsua thanh
-PUaauYabXsua tien
-TXabkYbbZsua tra
-SWbamZabYsua xang
-ebbcScWXfsua xe
-ZcVbeWWYjsuat
-feaaVabbWsuat $
-fYgYVWXXisub
-gcZaYZaaWsub $
-jcZZWYaaXsubs
-hdZZXYaaYsubs $
-gXiYXWXYdsubs*
+gXZYbZabZsua la
+iTabgYZYYsua lai
+TRaauZabVsua luong
+cfaaXZaaYsua mai
+ocXXUXXZdsua may
+XYWYkYhaWsua ngay
+hceZVXZaXsua ong
+YYYYgYgaYsua so
+cXhaXZbbXsua thang
+WVaamZbbXsua thanh
+PUaauXabXsua tien
+UWablZbbYsua tra
+SXbalZabYsua xang
+dccaTeWXdsua xe
+acVbeWWYisuat
+feaaUZabWsuat $
+fYfXVWXYisub
+gdZaXZaaWsub $
+jcZZXYaaXsubs
+hdZZXZaaXsubs $
+gYiYXXXYcsubs*
 mWZZZZZaXsubscription
-kXZaZZZaYsubscription $
-YZjaaZYaXsubscriptions
-fYaaZZaaYsubw*
-iXaZZaabWsuc
+kWZZZZZaXsubscription $
+YZjZbZYaXsubscriptions
+fXaaZaaaYsubw*
+jXaZZZabWsuc
 iXaZZaabWsuc khoe
-hYaaYZaaYsui
-gcZaZYaaWsuit
-iWaaYZaaYsuit $
+fYaaYaaaYsugars
+fYaaYaaaXsugars $
+hYaZYZaaZsui
+gcZaaYaaWsuit
+iXaaYZaaYsuit $
 fXaaZaaaYsuit for
-XeVkaZYZXsum
-aZXhaZZaZsum of
-ZadlWWbVasumm*
-XYWoZZXXcsummary
-YZYmaaYZXsummary .
-XXfeZZYabsummer .
-fZfXYZZaXsun
-hXZZYeZZXsunb*
-XfcVfbUabsund*
-YfbWfcUZbsunday
-bUdVfcXbcsunday .
-acZeVXZZfsung
-hXaaYaaaYsung*
-hXaaYZaaYsunglasses
-bWZZXfZZfsunn*
-eXZaXfaaYsunnies
-XYaaZaZaisunny
-WYaaZaaahsunny .
+XeWkZZYZXsum
+aZXgaZaaZsum of
+ZadlVWbVZsumm*
+YYWoZZXXcsummary
+YZYlaaYZXsummary .
+XXfeZZZacsummer .
+fagXYZZaXsun
+iXYYYeZZYsunb*
+XecVgbVZbsund*
+YgbWebVaasunday
+afYZeYbaWsunday $
+bUdVfcXbbsunday .
+gXaaZaaaYsung*
+gXaaZZaaYsunglasses
+aWZZXfZafsunn*
+eXZaYfZaYsunnies
+XYaaZaZahsunny
+XYaaZaZahsunny .
 jWaZYZbaYsuoi
 gYaaYZaaYsuon $
-cdYYXYZYhsuon*
-ceZYWXZXhsuong
-fYaZaZbbXsuong $
-XZZaZaabgsuong mu
-gbfYXYZZWsupe*
-dSdaccYZbsupplies
-dUXYddZacsupplies $
-XYYYYZfZhsure
-agYdWXZYdsurv*
+ceZYXXZYhsuon*
+ceYYXXZYgsuong
+gXaZZZbbXsuong $
+YYZaZaaagsuong mu
+jZeYXYZaVsupe*
+hVfZYZaaXsupermarket
+hXYaYabbYsupermarket on
+bfXYfYZaXsupper
+eUdaaaYZasupplies
+kVZaYZbbXsupplies $
+XYYYYZfahsure
+agYdXXZZcsurv*
+WfYdYYZaesurvey
 XgaaZaaaZsurveys
-gYaaZZaZZsurvival
-fWaZbdaZXsushi $
-aaXacYYZhsuất
-kaaaWYZZXsv
-jZaaXYaaXsv $
+fYaaZZaZZsurvival
+eUZYdbZZcsushi $
+aaXZdYYZhsuất
+lZZaWZZaXsv
+iZaaXZaaXsv $
+adZZXYZZfswar*
 ZZaaaaYZfswea*
-geYcYaZYWswee*
-fXbaYbbZYsweets
-agZZZYaaYswep*
-agZaYYaaYswept
-fXbeYZZaYswig*
-gXbeYZZaXswiggy
-iWYXcaZZbswim*
-hWYXcaZZcswimming
-fWaaeZaaWswimming $
-fYaZZaaaYswimming was
-fZaZYbbbYswimming went
-ZeXYbWcXfswit*
+gdYcYaZZWswee*
+gXbaYbbZYsweets
+bgZZYZaaYswep*
+agZaZYaaZswept
+gXcdXZZZYswig*
+gXceXZZZXswiggy
+gUXZbdZZeswim*
+gUXZbdZZdswimming
+fYaZaabaYswimming was
+fZaZYbbbXswimming went
+YfWYbXbYgswit*
 ZeXYbXbXgswitch
 YaYahZaaYswitch the
 YZaaYaZZhswitch to
-fdYYZaaaXsyndicate
 XgaaZaaaYsyndicate @receiving money
-YdafYZaaXsyru*
-YdafXZaaWsyrup
+ZdafXZaaXsyru*
+YdafXZaaXsyrup
 aXagYabbYsyrup $
-cYfZYabXbsách
-gXabYaaaYsên
-gWaaaZabYsăn
-gVaYbXZdcsơ
-bfZYcXZZZsơn
-bfYZYabbWsư
-hVYZbbYXesạn
-ZUZZXZZdlsắp
-hZaaYZaaYsắt
+gXabYZaaZsên
+gXZZaZabYsăn
+hVbYaXYdcsơ
+bgZZYabbWsư
+hVYZcZZYdsạn
+fYaaaZaaYsả
+XUZZXaZdlsắp
+hYaaYZabYsắt
 mZabZTYYasẹo
-WYaaZZbafsẽ
-YYYadaaWhsố
-bXaaYZaafsốt
-XegUTgcXbsổ
-gXaZYabbYsở
-fYaZZaaaXsức
-haacXbXXasữa
-XcggaZaUWt
-ZfbidUVYVt #
-ZehdXWXZZt $
-eWWfZZZbct .
-eVgedWYZUt @giving money
-YZgcZYZbYt @groceries
-aYYfaabbXt @health and units
-aYhXaZZaZt da
-YZgcZZZbYt tieu
-gWYYcdZaYt tra
-ZZfYaaZbat xem
-WbgcbYZWdta
-kZZfWXaaVta $
-TTkfTaYbgta .
-UiabZZbbXta @buying
-VdYZccZZbta @giving money
-XgZaZaabXta duoc
-ZfXYaWbYgtabl*
-XgYYbXZZftable
-XgaaZZaaZtable .
-XTbbYaabjtable for
-gWZaXZaadtablets
+WZaaaaaafsẽ
+YYXadbZWisố
+bXaaYZaagsốt
+XegUTgdWasổ
+hXaZYZbbYsở
+fYaZaaaaXsức
+hZZcWcXXbsữa
+WcggaZbUWt
+afaidUVZWt #
+ZeidTWYZZt $
+dWWgZZZbct .
+eVgedXYZVt @giving money
+YZgcZZZbYt @groceries
+ZYhYaZZaZt da
+YZgcYZZbYt tieu
+gWZYcdZaYt tra
+YZgYaaabat xem
+WbgcaYZWdta
+jZYfWXZaWta $
+TTkfTZZahta .
+UiabZZbbYta @buying
+VdYacdZZbta @giving money
+YgZaZaabXta duoc
+afWZaWaYgtabl*
+XgYYcXZZftable
+XgaaZabbXtable .
+XUbbYaabitable for
+hVaaXZaadtablets
 jXaaYZaaWtablets $
-hXabYaaaYtabs
+gXabYZaaYtabs
 ZgZaXYbaZtac $
-VXXdhYjZVtach
-WYYfhYYaYtach ra
-ZZZYZagaZtach tien
-dfSgUWcVhtai
-ieaYXYaaWtai $
+VWXdhYjZWtach
+WYYghYYaYtach ra
+ZZZYaahaZtach tien
+cWfWeYeZWtag
+deTfUYcVgtai
+heaYXYaaWtai $
 YYYhYgYYatai .
-fVXYWWfXmtai @deleting
-VhaaaZaaYtai @rent and housing
-ZZZjXacZWtai chinh
-cfUXSVeXotai khoan
-gaaZZZabWtai lieu
-hSYYcgZZZtai nghe
-TjZZYYZaetai nha
+fVWYVVfXntai @deleting
+VgaaaZaaYtai @rent and housing
+ZZYjXacZWtai chinh
+bfUXTVeXotai khoan
+fbaZZZZaXtai lieu
+iRYYchXYZtai nghe
+UjZZYYZZetai nha
 XdaZYYaagtai xe
-fYaaYZbaYtail
-hYaaYZaaYtail*
-SXVdXtaYatake
-XYYeXkZaXtake away
-YVcYUkYbftake it
-YYZbYiaaYtake off
-ZaZaYhZaYtake one
-WWZaXqbZXtake out
-ZZaaYkZYYtake that
-ZWYdWpZZWtake the
-gXXZcaYZctakeaway
-hWZaXZZadtakeaway $
-fbYbYZaaXtakeaway .
-afYdYYaaXtaken
-VfcdbeXXWtaki*
-VfddadYXWtakings
-XhZZZaaaYtakings $
-XcXYXXjXftalk
-ZZZZaafZatalk to
-bXXYbXdiZtalk*
-WYaafYaactalked
-eYYYYZefXtalking
-ZaYYZZefYtalking to
-XaYfYZZaftall*
-edbYYcUbZtam
+gYaaYZaaYtail
+hXaaYaaaYtail*
+SXVdXtaZatake
+XZYeXkaZXtake away
+YVcYUlYaftake it
+YYaaYiaaYtake off
+ZaZaYgZaYtake one
+XXZZWpaZXtake out
+ZZaaYkZYXtake that
+ZWYcWpZZWtake the
+gWXadcYZatakeaway
+hVZYbeZZZtakeaway $
+dYZYXZaaftakes
+UeceadYXXtaki*
+VeceacYXXtakings
+WhZZZabaYtakings $
+YbXYXXkXftalk
+aXXXbXdhatalk*
+fYYYXYefXtalking
+ZaYYYZefYtalking to
+XaYfYZZaetall*
+fdaYXbVcZtam
 iVabZabaXtam #
-eVYaXeaZftam .
-YjYaXZbaXtam ung
-gYaaZZaaYtampons
-YabWcZXXktan
-VgYZcaYbctan #
-VaYZUXbbotan $
-gddZVeZYUtan gia
-ZcYYeaWYgtang
-aeYXUYZaitang #
-ZlZZVXaaatang $
-dWYZfeZZWtang .
-bWaaXabagtang ban
-SnZYeYabUtang ca
-iVaaXZbbXtang co
-VdaZeZZZdtang gia
-XXYgYaabdtang hay
-dSaYcWbahtang len
-gcYZZYYZatank
-fYVZVceWhtao
-gcZZZZaaWtao $
-hWZaYdZZYtaob*
-hWZaYeZaYtaobao
-gbYVbdVXdtap
-jVaaYZbbYtap #
+kZYYdbZYVtam $
+YkYZYabaXtam ung
+hXaaYZaaYtampons
+bZbWcZXXitan
+WgYZbaYactan #
+caYZTXaamtan $
+fcdZVeZYUtan gia
+YdYYeaXYftang
+aeYYUYZajtang #
+WqaZVXaaXtang $
+bVaaYZbagtang ban
+SmZYfZabUtang ca
+jVaaYZbbXtang co
+gWZacZbaXtang di
+VdaZfZYZctang gia
+XYYgYaZbdtang hay
+aSaXeXbbitang len
+gcYZbYYZatank
+dYVZVdeVhtao
+fdZZYZaaWtao $
+iWZZYeZZYtaob*
+hXZZYeZaYtaobao
+gbYVbbVYetap
+jVaaYZbbXtap #
 ghZZUYbbVtap $
-fSXXegYZctap gym
-kXZZXZaaYtape
+YfcYfYZZVtap .
+fSYXceYaftap gym
+kXZZYYaaYtape
 jXZZYYaaZtape $
-gYfXZaZaXtarg*
-gbZaYZaaYtast*
-gaZaYaaaYtasting
-dbcbRbeUdtat
-heZaXYZaWtat $
-XagdYfXZUtat ca
-agZaYZaaYtat nien
-faaaYZbaXtattoo $
-hVXWacYdctau
-hcXYdcaYUtau $
-fYaaZZabXtau cao
-ZiZaYZZbXtaug*
-ZiZaYZabYtaught
-bYYZZZYYjtavi
-YZZZZZZZjtavi .
-ebddcUUXdtax
-iVaaYaabXtax #
-pUYZWZabYtax $
-VeYYdYZZftax .
-VkfaXYZZXtax refund
-hXZaYabaYtaxes $
-fYcXhdWXUtaxi
-fYabXabbXtaxi #
-ecWYfaYYYtaxi $
-fcfWZfXXVtaxi .
-gYaaYZbbYtaxi home
-aYabYfaaYtaxi ra
-WXabiabaXtaxi sang
-aXZaiZaaXtaxi to
-fXaaYaabYtaxi ve
-fYabZYbaYtaxi was
+fXfXZaZaYtarg*
+fXfYZaZaXtarget
+cbYZXYaaftash*
+gbZZXaaaYtast*
+gbZZXaaaYtasting
+cbcbRafUdtat
+hdZZXZaaWtat $
+XahdYfXZUtat ca
+agaaYZaaYtat nien
+caYXdYYZftattoo
+gUXWacYedtau
+fYaaZaaaXtau cao
+ZiZaYZZbYtaug*
+ZiZaYZZbYtaught
+bYYZZZYZktavi
+XZZZaZZZitavi .
+gacdcVUXdtax
+hWaaYaabXtax #
+pTZZWZabXtax $
+WdYYdYZZftax .
+UkfaXZZaXtax refund
+iXZaYabaYtaxes $
+fXdYgdVXWtaxi
+gYaaYZbbXtaxi home
+fZaaZZaaZtaxi la
+aYaaYfaaYtaxi ra
+cXZafZabYtaxi to
+gXaaYaabYtaxi ve
 ddWZUdYeatay
-fjYYYYaZVtay $
-ZfZZYeZZYtay @giving money
-cgZaXZaaYtay cho
-beZaZXXYgtay di
-YgZaZZaaYtay tip
-hXabZZbaYtay trang
-hXaZZZaaYtay voi
-eZYSZcbcdte
-kTbaYZbaYte #
+ejYYZXaZVtay $
+cfYaYZaaYtay cho
+aeaaZXXYgtay di
+YgZaZZaaZtay tip
+hXZaZZbaXtay trang
+iXaZZZaaYtay voi
+eaYSZdacdte
+jTbaZZbaYte #
 faZZeYZaWte $
-dfaZdWbaSte .
-eWZYXYdZhte @times and dates
-jXYYcWZZctea
-lVaaWXaabtea $
-aeVeYWgYYteac*
-YdZYZZhZXteach
-fWaaYaabZteacher $
-afaaYZaaXteachers
-WgXgYZZaYteaching
-YhZZZaabYteaching .
-hWaaZZbbYteam $
+dfbZdVbaTte .
+dWZYXYeZhte @times and dates
+jUZaeYZYatea
+iUbYcXZZbtea $
+ZfWfYWgYXteac*
+YcZYZZhZXteach
+gWaaYZabZteacher $
+WhXgYZZaYteaching
+YfaZZaaaZteaching .
+hWaaYZbbYteam $
 YZaaZgaZZtek
-eaXcWWfWftell
-XXZcZYdZgtell me
-fYZcaZZZYtell my
-bZaZZagaXtell you
-WdZZXaaaftemp
-ZcYZXZZZitemp*
+daXdWVfWftell
+XXacYYdYhtell me
+gZabaZZZYtell my
+baaYZagaXtell you
+YcYZXZZZitemp*
 hXaaZZaaYtemple
-gXcUeZTUlten
-hYaaZaZaXten $
-YZaagZabYten .
-ZZbZaaXagten @asking
-YZYahbbaWten @deleting
+hVbVeZTVkten
+hYaZZaZaXten $
+YZaagZaaYten .
+ZZbZaaXaften @asking
+ZZYagaaaXten @deleting
 aZXZZZXZlten gi
-ZZYZhcaaWten khoan
+YZYahaaaXten khoan
 gYaaZaabWten mien
-afZXcWZactenant
-gZaaWZbbYtenant $
-WgZaZabbXtenant in
-SmZbWZbbYtenant paid
-cXZdgYZZXtenn*
-jWZZYZabXteo $
-aXeddVcXZterm
-eUhedXaZVterm .
-agZZXcaZYterr*
-gYYYeYYYctesc*
-gYYYeYYYdtesco
-hYaaYaaaYtesco $
-dZUbTjXWitest
-nWaaXXbbWtest $
-TbXZZdZZitest .
-ahaeXVUXetet
+ZfbaZaYYatena*
+ZgZYbXZabtenant
+WgZaZabbYtenant in
+TmZbWZbbXtenant paid
+cWZdgYZZXtenn*
+kXZZYZabYteo $
+ZYeeeVcXYterm
+dUgedXaZUterm .
+agZZXdaZYterr*
+fYYYeYYYctesc*
+fYYYeYYYctesco
+gXaaYaaaYtesco $
+dYUbUjXWjtest
+mVaaYXbbXtest $
+UaXZZdZZjtest .
+ahafYVUXetet
 ejZYWYbbUtet $
-VfcWcXYYftet .
-ZWYaZabbgtet nam
-XcZYYZYYktet nay
-ZZZgZZYZctet toi
-fYaaXZbbZtetanus
+ZWYbZabbgtet nam
+WcYZYZZYltet nay
+ZZZgZZYZatet toi
+fYaaXZabZteta*
+fYaaYZaaZtetanus
 WgaZYZZactexa*
-WfaZYZZadtexas
-aaYYXZYZktext
-jaYZbYZaWtext*
-kWZZbZZaWtextbook
-gYaaYZaaZtextbook $
-bZgecWUXbth
-dXahVZXZcth #
-cbYZUZbbfth $
+WgaZYZZactexas
+aaYYXZYZltext
+jZZZcYZZWtext*
+kWZZcYZaWtextbook
+gYaaYZaaYtextbook $
+bagdcWUXbth
+dXaiWZXZcth #
+ccXZUZbbeth $
 bUeYhYXYdth .
-aahWZaZbYth ?
-aXiZYaaaYth nay
-fWdWWgeYVtha
-hWZZdaaaXthac
-gVZZdaaaXthac si
-ebbhXXYZWthag
-YecgZYZZWthag nay
-hdVcYbXWathai
-fbZXWXaYgthai $
-UkZYdYaaXthai san
-ffbZVWYactham
-fWdaYZaaYtham khach
-hVaaZZaaYtham quan
-hWWhZaaVathan
-WZdgXYZYdthan $
-iVUiYaabWthan @times and dates
-ZaWgaaabYthan last
-baegUZYYathang
-cSmjZcYaMthang $
-eQafTXeaithang .
+aahWZbZbYth ?
+bXiZYaaaYth nay
+fWdXWgeYWtha
+hVZZeaaaXthac
+gWYZeaaaXthac si
+ecbhXXYZWthag
+XebgZYZZWthag nay
+geVcYcXWathai
+gbZXWXaYgthai $
+UjZYdYaaYthai san
+fecZVWYactham
+fXdaZZaaYtham khach
+hVaaaaaaYtham quan
+hWXiYZaVathan
+XYchXYaZdthan $
+iVViYaabXthan @times and dates
+aaWgaaabYthan last
+bZdgVZYYathang
+bSmkabYaMthang $
+fPafSXdajthang .
 WjZYZZbbXthang bai
-jWZXZXZeathang chau
-ZeXXYZaZgthang chua
-hbbWWYZbbthang co
-WgZdZabbWthang con
-ZfXXYZhaXthang cu
-WZYhYbbbYthang cuoi
-XWXieaabYthang dau
-WlYXcaaaVthang do
-WfYYhYabWthang hai
+iYZXYYZeathang chau
+ZdXYYYaZgthang chua
+hacWXYZbbthang co
+WhZcZaabWthang con
+ZgWXYZhaXthang cu
+WaYhYbbbYthang cuoi
+XWXieaabZthang dau
+WlYXcaabVthang do
+VeYYiZabWthang hai
 WhZYaaabYthang keo
-gWaaYabbYthang lon
-YhZYZabbXthang luong
-biVUWYbagthang minh
-baWjaaXaXthang nao
-fecgVaUZVthang nay
-ZYYYaaaahthang nhac
-cfZZXZbbVthang nho
-eaceYYZaUthang ni
-YYZcZaZafthang nua
-iUXYcabbYthang phu
-YZdhYYXZcthang roi
+gXZZYabbYthang lon
+YhZYZabbYthang luong
+ggVVWZaadthang minh
+aaVjaaXaXthang nao
+hdbgVaUZVthang nay
+YYYYaaabhthang nhac
+faceYYZaVthang ni
+XYZcZaZafthang nua
+iUXYcabbZthang phu
+YZegYYXacthang roi
 SSYXWadduthang sau
-fWeYYcaaXthang tam
-geZYYaaZVthang ti
-WYXhZaaadthang toi
-XXdYbaYbgthang tra
-SefcecbYRthang truoc
-WhYYXeadWthang ut
-UZXVrZYZcthanh
-SXZZlZabdthanh #
-MRabzZccVthanh $
-YYZbgYabZthanh @gifts and occasions
-YYaahYZbZthanh @giving money
-XZabhZaaXthanh @meals and snacks
-aaZafaaZXthanh @times and dates
-ZZZafYZbZthanh chi
-jXaaWabbXthanh hoa
-YfZYWZabethanh long
-XmaZVZbbWthanh ly
-ZYaahZaZYthanh tien
+fVdYZcaaXthang tam
+heaYYaaaUthang ti
+XYXhZaaadthang toi
+XXdZbaXbfthang tra
+TefcecbYQthang truoc
+VhYYXfadXthang ut
+UZXVrZYZbthanh
+TWZZmYabcthanh #
+MQabzZccVthanh $
+XYZagZabZthanh @gifts and occasions
+YYZahZZbathanh @giving money
+YZaahYaaXthanh @meals and snacks
+aaZagaaZYthanh @times and dates
+YZZahYZbZthanh chi
+kWaaWZbbYthanh hoa
+YfZYWZZbethanh long
+XnaZVYbbWthanh ly
+YYaaiZaZYthanh tien
 jicXQeZaSthanh toan
-deWXVWXbkthank
-ccWXVVXiithanks
-XYYYYYZigthanks .
-icXYaWYiTthao
-fcZaXZaaXthao $
-iWZcYZZaXthap
-gXaaZaabYthap huong
-SSZVhjVkcthat
-XZeXiiYVTthat $
-TSVVciXjjthat .
-eVbTbZWfethat @asking
-VXZZaeZYhthat @buying
-YYZabYbZgthat @clothes and shoes
-ZaaaZhZXYthat @deleting
-aYYZfgZYXthat @meals and snacks
-WYaabYaajthat @shops and brands
-ZYfYYYcgXthat i
-XYXdfYYgXthat in
-XhaaYaaaYthat nghiep
-WXYYeeYkVthat one
+deXWWXWbkthank
+hbWXUVXhhthanks
+hWXYVXYiethanks .
+icXYbWYiTthao
+gbaaXZaaXthao $
+iWZdXaZaXthap
+fXaaZaabYthap huong
+SSZVhjUkcthat
+XZfXjiYVTthat $
+STVVciXkjthat .
+eVcTbaVffthat @asking
+VXZZaeZYithat @buying
+YYZaaYaZhthat @clothes and shoes
+aaaaahZXYthat @deleting
+ZYYZfgZYXthat @meals and snacks
+WYaaZYaajthat @shops and brands
+XcYYfbYdYthat @wishing and planning
+ZYfYYXbhXthat i
+YYXdfYYgXthat in
+XgaaZaaaYthat nghiep
+XXYYeeYjWthat one
 YYabhZbZYthat ra
+ZYaaafaYZthat sale
 WYaaWZbbjthat shop
 ZaaahYaZXthat should
-ZZaahZZZYthat to
-fVVWdcWdethat was
-dZUUadadethat*
-cZUUadadfthats
-jcaaZXaZUthats $
-XXYYafcdathats @correcting
-YYYZZgceWthats not
-XfYgVXZZethau
-XfaaZaaaZthau @giving money
+ZZaahaZZYthat to
+eVVWdcWefthat was
+dZUUbdacethat*
+cYUUaeaeethats
+jcaaYXaZUthats $
+YYYZYfdfWthats not
+WgXgVYZZdthau
+XfaZZaaaZthau @giving money
 XVZgYZaafthau con
-bZXYgZWZfthay
-dVaZcZaacthay #
-UlYZlWZZSthay $
-dWYfXfaYXthay .
-YWaaYabbhthay @car fuel and parts
-XXabYZbbgthay @clothes and shoes
-XYabYabbgthay @games music and films
-hXaZYabbXthay binh
-gXaaYabaXthay bo
-jWbbWZbbXthay bong
-iXabXZabXthay cai
-hXaZYaabYthay day
-gXabYaaaWthay dien
-QUbboXaYdthay doi
-hWabXaabXthay khoa
-kWaaXabaWthay lop
-feaaWbaaUthay man
-jXcYXXZZbthay nhot
-iYabWaabWthay rang
-VYabWZbbjthay ve
-baaaWZaZgthay vo
-gXfaYZZaXthay xich
-aYcYgdVWcthe #
-YafSdlVXZthe $
-WbgbTTebgthe .
-adbbVbfUbthe @asking
-UaddaYWbfthe @baby things
-bbWdedYcSthe @buying
-caaZffVWXthe @clothes and shoes
-UfWYcdcYcthe @correcting
-YgXXfdXcVthe @cosmetics and hair
-XdZdgeYYTthe @drinks
-XgVXcZdeYthe @electronics
-eccbZaVYbthe @family
-gaXXZcYZbthe @feelings and greetings
-hcYaXcZZWthe @friends and flatmates
-aceXZceYVthe @giving money
-XaWahdWdZthe @groceries
-cZcaTdeXathe @health and units
-YaZcfdbWWthe @hobbies and garden
-UgacYbVbdthe @insurance taxes and fees
-hVYdbZZaXthe @loans and debts
-XfZWffWaXthe @meals and snacks
-gUWcabcYathe @refunds and paybacks
-eZXceeYZUthe @repairs and services
-bZacgZWYZthe @selling and takings
-bdYfbaZYVthe @shops and brands
-TfZdgfYXTthe @sports
-VfYXZZdXhthe @subscriptions
-aZZaefVVdthe @transport
-bcaZfXaXYthe @travel
-ZReVedZXithe @wages and income
-hcVVXeXZfthe @weather and sport results
-fcaaVZabXthe a
-YZZZhZacYthe amount
-XdWYbXeYhthe app
-eVYYccZZethe babysitter
-ShZZWbYdgthe bank
-hYbbWZaaXthe battery
+bZXZgZWYfthay
+VlXZlWZZRthay $
+bXYfYgaZWthay .
+iXaZYabbXthay binh
+hXaaYZbaXthay bo
+iWbbXZbbWthay bong
+iXabYZabWthay cai
+hYaZYaabYthay day
+QVbbnXbYdthay doi
+iWabXaabXthay khoa
+kWaaWabaWthay lop
+eeaaWbaaUthay man
+gZbYabYXbthay nhot
+bfYdZWZZathay pin
+jXabXabbVthay toc
+VaYZVdabjthay tra
+fXeaYZZaXthay xich
+aZcWhdWXcthe #
+XafUdlUXathe $
+WbfcSSebhthe .
+ZdbbUbfUbthe @asking
+UbddaYVbfthe @baby things
+fbaZWbZaathe @bills phone and internet
+bbWcddZcSthe @buying
+bZaZgfVWYthe @clothes and shoes
+VgWXbdcYcthe @correcting
+XgVXcYdeYthe @electronics
+gaXYbcYYbthe @feelings and greetings
+hcYaYcZYWthe @friends and flatmates
+ZceXZceYVthe @giving money
+YaVagcWdZthe @groceries
+cadZTeeWZthe @health and units
+UgabYcVbcthe @insurance taxes and fees
+hVZdbYZaXthe @loans and debts
+WgaWffWaXthe @meals and snacks
+gUWdZadYbthe @refunds and paybacks
+eZXdeeYZUthe @repairs and services
+bZZdgYWYZthe @selling and takings
+edYeaaZYUthe @shops and brands
+TfYegfYYTthe @sports
+VfYWaZdXgthe @subscriptions
+aadbddXZVthe @times and dates
+ZReWeeYXithe @wages and income
+gdVVWeXZethe @weather and sport results
+ecaaUXaadthe a
+YZZZhZabXthe amount
+WdXXbWeYhthe app
+abbdVWYdethe baby
+gXYZbaZZcthe babysitter
+ThYZXaYdgthe bank
+hYbbWZaaYthe battery
 YfZZYZabathe bbq
-ZYZcZZXZithe best
-bgYZXaeaVthe bet
-ZZdWbaZZfthe bike
-mXYZVYcdWthe bill
-eYXZgYaZathe boiler
-bYYZYZaZhthe cake
-XgaaaZbbZthe candles
-ebcccVYZYthe car
-aaXXaahaYthe categories
-fZaaWZaaZthe chain
+ZYYcZZXZjthe best
+bgYYXaeaVthe bet
+YZdWaaZZfthe bike
+lXYZVYddWthe bill
+dYXZfYaZathe boiler
+gXWZabZYfthe bus
+aYZZXbZZhthe cake
+WgaaZYbbZthe candles
+dbcccUYZZthe car
+aaYXaahaYthe categories
+gZabWZaaYthe chain
 WgZcZZaaYthe chair
-bgbbWZaaYthe change
-gXZaZZabathe charity
-bYZZgcZZYthe chemist
-iWaaYbbaWthe cinema
-XhYaYYYZethe co
-ZYZYdhZZXthe coffee
-WgYaYcbaZthe company
-ZefYWYYabthe council
-ZbZZXbhZXthe currency
-XeXiZYZbXthe damage
-YZXXjZfZXthe date
-abYZdXZZfthe deposit
-jXaaYZabWthe dien
-ZdXYZafbYthe difference
-fYYZdYaYbthe door
-gXZaZZabZthe driver
+bgbbWYZaYthe change
+gXZaZYabathe charity
+bXZafbZaYthe chemist
+iXZaYcbaWthe cinema
+YhYaYYYZethe co
+ZYYYdhZZZthe coffee
+WgYaYdaaYthe company
+XffYXZYabthe council
+ZbZZYbhZWthe currency
+XdXhZYabYthe damage
+XZXYiZgZXthe date
+adaZbccZVthe dentist
+jXbaXZabWthe dien
+YdXXaafbYthe difference
+YVddbYafYthe dog
+fZYZdYaZathe door
+fYZaYZabZthe driver
 ZXdgYYaaYthe duplex
-WZXciiZXUthe end
-XYZadgaZZthe entry
-aaXXaaXaithe exchange
-gbYZcaZaVthe flight
-WdZahYaaXthe flowers
-iVecWbZZXthe food
-ZZaafYbaZthe fuel
-bgaaYYaZYthe gate
-hVaaYaabYthe gig
-gWaaZabbYthe girl
-hWaaYZaaZthe girls
-VcbccdZYXthe golf
-gWaaYZaaathe grandson
-WYbYiabbYthe groceries
+YffXYYYZbthe electric
+WYXciiZXUthe end
+XZZadgZZYthe entry
+ZaYXaaXaithe exchange
+fXaaZaabYthe farm
+haYYbZYaathe flight
+WdZahZaaXthe flowers
+iUdcWbZZXthe food
+YZaafZbaYthe fuel
+agaZZYaZYthe gate
+hVbaYabbYthe gig
+gWabZZbbYthe girl
+gXaaYZaaZthe girls
+gWaaZaaaathe grandson
+WYbYhZbbathe groceries
 iZZaXZabXthe guy
-fYYdZZaaXthe hall
-fXaaYbaaZthe hospital
-cQYcbaYZithe house
-YYYYfYiZYthe jars
-dWYbXYZahthe job
-eaddXVYZdthe kids
-bfZaXZbbXthe lady
-XaaZXacZgthe language
-XUhbefUaXthe last
-XfaZaaaaZthe leftover
-YYhWXgcZWthe list
-agYZYZdaXthe little
-hVZdZZZaYthe loan
-XgaaZZabYthe logo
-gaaZZYabXthe machine
-ZfcdWXYZYthe market
-ccYXYYZafthe match
-WXaahZbbZthe meal
-aUfXZfYZdthe money
-cfdXabYZUthe month
+cXYafcaZXthe haircut
+XfZZeZaZXthe half
+fXZdZZaaXthe hall
+gWaaYaabZthe hospital
+cRYcbbYZjthe house
+iZYaVbZabthe internet
+YYXYfYiZYthe jars
+eXXbXYYahthe job
+fWZaYdaaYthe kitty
+agZaXabbXthe lady
+XbaZXacZgthe language
+XUhbegUZYthe last
+YYgWYhcZWthe list
+ZgZaXZdaWthe little
+hVZdZZaaYthe loan
+XfaaZZabZthe logo
+gaaaZYabYthe machine
+ZfcdWXYZathe market
+dbYXXYaafthe match
+WYaahabbZthe meal
+bUfXafYZcthe money
+cfdXacXZUthe month
 aZVjaaabXthe most
-XXZfXXpYTthe nao
-XgZZYbZZbthe neighbours
-gWeaXaaaXthe nho
-XZZZhcZZYthe note
-ZaZaYZZZhthe notifications
-YYXfdZYacthe numbers
-gZbbWZaaYthe oil
-VZdcgdXXYthe one
-XgaaYabbXthe open
-YZYYfdYYbthe other
-agaaYYaaYthe pair
-ZVXdXZabkthe party
-VeWYdaeeWthe phone
-YfXZdeZZWthe pizza
-gXZaXZbaathe plate
-bVfYdXXccthe plumber
-eYZZXafaYthe pound
-ZaeYXXaahthe pram
-hXaaYYaeWthe price
-XVaaUZZbnthe prize
-gZXeXaYbXthe quarter
+XXZfXYpYTthe nao
+XgZZYaaabthe neighbours
+gWfaWaaaXthe nho
+YZaZhcZZYthe note
+ZZZZZaZYhthe notifications
+YYXgdZYabthe numbers
+gZbbXZaaYthe oil
+WZdcfdXXYthe one
+XhaaYaabYthe open
+XbYYfdYYbthe other
+agaaXZaaZthe pair
+YfYZdYaaYthe paper
+ZUXdXZaalthe party
+gXZaXZbabthe plate
+cVfZdWXdcthe plumber
+eYZYYagZXthe pound
+YaeYXXaahthe pram
+hXaaYZZeVthe price
+XWaaTaacothe prize
+gZXeXaZbXthe quarter
+ZcYZfdZZXthe raffle
 WgZZYdbbXthe rain
-YXYafaceXthe receipt
-aZYhaaZaYthe red
-YcfVfbWZYthe rent
-gbZZXZaZbthe roof
-ZXgYdYZbYthe salary
-VeXYWegZbthe same
-XhYedXZaVthe school
-fZZZWZcZcthe screen
-UdXbbeZZdthe second
-eaYfXbbaUthe shop
-gYYaZZbbYthe shopping
-gXZZZabbZthe staff
-dfaZYabaTthe street
-fXaZYabbZthe tap
-ZZgZdZZaXthe tax
-gWadZZaaYthe team
-ZWZaYaabithe test
-hYaaWZbbYthe the
-YdZZgYaaWthe till
-aXYaibZaXthe tip
-YabZfYabXthe tips
-kXYeTZcbWthe total
-WgZZcZaaYthe twins
-fWZZdZabYthe tyre
-jZeaVZaZXthe tyres
-eYYfYZZaZthe venue
-iYaaYYaaXthe viettel
+aaYgaaZaYthe red
+YcfVgcXZYthe rent
+gcYZXZZZbthe roof
+ZXhXeYZaYthe salary
+VfXYWffZathe same
+YhYdeXZaVthe school
+fYZZXZbZdthe screen
+UdXbaeZYethe second
+dbXeZabaVthe shop
+gYYaYabbYthe shopping
+fXaaZaaaZthe staff
+iaZZXaaaYthe store
+efZZYabaUthe street
+kWXaYabbYthe supermarket
+gXaaYabbZthe tap
+ZagZdZYZXthe tax
+ZebWfeYYVthe taxi
+gWacZZaaYthe team
+YWZaYaaajthe test
+hXaaVYabcthe the
+ZeZYgYaaWthe till
+bXYZibZaXthe tip
+ZZbZgYabXthe tips
+kXYfTZcbXthe total
+XgZZcZaaXthe twins
+dbXcaacaVthe two
+jZdaVYaZXthe tyres
+dYZfZZZaZthe venue
+YYaaZaaafthe vicarage
+iXaaYYaaXthe viettel
 WgZcZaabZthe village
-aaXXbaXahthe weather
-hYabVZYacthe weekend
-adbdVaXZbthe whole
-hYUjYYZaWthe year
-dfYYgYZZVthem
-bfYYbeYZWthem #
-cjWVhVXcXthem $
-bXdTbfUdcthem .
-fXaaYaaaZthem @car fuel and parts
-ZZbaYZYZhthem @family
-kZYYWWfbYthem @giving money
-fXZaZYbbZthem @meals and snacks
-VlXaVYfbZthem @receiving money
-UjYZWZfaathem @wages and income
-gYZaaYbaYthem an
-XXZaZgaYethem back
-hYZcZZaZXthem bao
-hWZadXaaYthem ca
-qXYXXVebWthem chi
-afZaYZZbZthem cho
-YWYhgZZaXthem co
-WgXdYadaWthem duoc
-hmTYQchYTthem khoan
-fVZZdabbXthem ly
-jWZaaZaaXthem sua
-ToYYVZhZXthem thu
-fWaZdZaaXthem toan
-eTXYbYZhethen
-cWaZXZbafthen $
-WYYYgYYibthen .
-fXabYabaYthen a
-ZaUiaWhWYtheo
-iWaZWYdaZtheo $
-caYgXXeaWtheo @times and dates
-YYXkZZdaXtheo tung
-dXZZYYaaftheo*
-gWYZXaaaethep
-cTeUafeVdther*
-hXYZbYZZdtherapy
-hYZaYZaaZtherapy $
-ZUfUYggVethere
-ibZbXXaaXthere $
-YbdVXeaXfthere .
-bVcYcaaZcthere @asking
-cYbZWhZaYthere @times and dates
-YaXYZYlaZthere a
-gYabYZabYthere and
-hYZbYZabXthere are
-VZZZYZabkthere too
-aZYaYhZbYthere twice
-fYaaYZabZthermal
-aWYYXZfahthes*
+aaaaYYaZfthe washing
+fWaabbaaWthe way
+ZaXXbaYaithe weather
+iaaaVbYZathe weekend
+YZdYYfZaZthe wreath
+iYUiYZZbWthe year
+bbdYfZXZXthe zoo
+dfYYhXZZVthem
+bfYXbeYZXthem #
+dkXViWXYXthem $
+bXeTafUddthem .
+jWXaWcZbZthem @deleting
+gXbaXZbbZthem @drinks
+aZbaXaYZithem @family
+haYZXWfaYthem @giving money
+fXaaYZaaZthem @meals and snacks
+UkYaVYgbZthem @receiving money
+ViZZWZfaathem @wages and income
+iXaaZZaaXthem an
+YXZaYfaYethem back
+hXZdZZZZXthem bao
+pXYYYVeaVthem chi
+ZfZaYZZbZthem cho
+YWYggYZaXthem co
+WjXdYacaVthem duoc
+qWWaWWbbYthem giao
+gWZaZabbZthem hoa
+glUYRbiYTthem khoan
+hWbaXZaaYthem nuoc
+TnYZVZhZXthem thu
+UhaZdZaaZthem tien
+bYbZaZYYhthem vo
+eUXYbXZhethen
+dXaZXZbafthen $
+WYXYfYYiathen .
+gXaaYabaYthen a
+aaUiaWhWZtheo
+hXZZXZdaZtheo $
+caYgXXeaXtheo @times and dates
+YYXkZZcaYtheo tung
+dYZZYYaaftheo*
+fXYZXaabfthep
+cUeTagfVcther*
+hYYZaYYadtherapy
+hYZaYZaaYtherapy $
+ZUfUXffVethere
+ibZbYYZbXthere $
+XbdVXfaXfthere .
+bUcYdaaZcthere @asking
+cYbZXhZaXthere @times and dates
+YaXYZYlaYthere a
+fYabZZabYthere and
+hYZbYZabYthere are
+WZZZYZabjthere too
+ZZXaYhZbZthere twice
+fYaaYYaaZthermal
+fZaaYYaaZthermal @clothes and shoes
+fXYZeYabYthermometer
+ZWYYYZfahthes*
 gXZaZaabYtheu
-VeYZdeWWfthey
-aZgZYZZbYthey .
+VfXZdeWWfthey
+aahZYZZbYthey .
+VcYXcfYZdthey @asking
 WhaaZZbbYthey @buying
-agWZcbYZZthey @giving money
+ZgWZdbYZZthey @giving money
 lUaaYYbbWthey @insurance taxes and fees
-cfaZbbZZTthey @receiving money
-YfZZceaZVthey @refunds and paybacks
+bfaYcbZZVthey @receiving money
+XgZacdaZVthey @refunds and paybacks
 XUaZYZbblthey @selling and takings
-UiZZYeaaWthey @wages and income
-dWaYYZZaithey @weather and sport results
-WaXYXfaZithey @wishing and planning
-lUaaYYbbXthey charged
-TgZZfbabWthey gave
-fZaaYZaaYthey got
-cWaZYZaaithey lost
-aYaafYbbXthey only
-ViZaYcabWthey paid
-VfZadcaaWthey refunded
-WgaaYYbbathey returned
-aXaaYZbbgthey said
-WTaaYZbblthey sold
-XYZaYZbZjthey want
-UcWadcXecthey*
-YhdiVXYZVthg
-bWegYZZaYthg $
-WgZgYZZaXthg nay
-ZaYUVXnYfthi
-YgXYYaZadthi #
-YZaaZafbXthi app
-ZaZZYZhZYthi bam
-iWabZaabWthi bang
-hXaaZZZbXthi chung
-ZaYZZaiaWthi co
-XaZVaaYbkthi con
-hYaaZaaaXthi dau
-YcZYaaXagthi duoc
-YYXZZYnaXthi ghi
-YZYZZZjaYthi go
-gYabYaabXthi la
-hWaaZaaaYthi lai
-YZaZaaiaWthi lam
-ZagVaadaXthi sao
-XXZbXYbbithic*
-YZWaiYbWethie*
-kXZZXaaaYthien $
-UhWdjXcYUthiet
-WlZYXbZbZthiet ke
-XXXdkXeYXthiet yeu
-XWYZfccWgthieu
-VaXYhdYZcthieu #
-YWYXfXYakthieu $
-WYaaiZaaYthieu so
-afcYYYZZbthim
-WjZZXcaaWthin
-XadVZbgYcthin*
-icfYWXYZWthing $
-VecbgWWdWthing @asking
-YZYZiZaaZthing was
-aWjVaWlXVthings
-YYgYYYfYathings .
-YZgYZYgaXthings @asking
-ZZZaaZfaYthings from
-YZhZZYeaXthings i
-cYYZcbWZgthink
-XZaaZaYagthink $
-VXZaYYZemthinking
-VXbbYYaYmthinking about
-gaYZXYZZfthir*
-ZZddUYceYthis
-UWUVXbjlcthis .
-ibWXWbZZethis afternoon
-ZaYXaZhYcthis app
-ZZYYabhaXthis for
-efefPcTYYthis month
-YeYfYZZbYthis one
-YYfcaaZaZthis quarter
-YZffYZZaXthis season
-aXagaaYaXthis summer
-XXggYZYaYthis term
-ZZYZaahaYthis thing
-bVWchcYYbthis time
-ZaYYaaZagthis to
-ZaYZaZZagthis too
-bdebbbUWathis week
-XYdgZZZZYthis winter
+VjZZXfabVthey @wages and income
+cWaYYZZahthey @weather and sport results
+VbXYXfaYithey @wishing and planning
+lVaaYYbbWthey charged
+TgZafaabWthey gave
+gZaaYZaZYthey got
+cWaZYZaahthey lost
+aYaZgYbbXthey only
+ViZaYcbbWthey paid
+VeZaddaaWthey refunded
+XfaaXYbbathey returned
+aXZaYZbbgthey said
+XTaZYZbblthey sold
+WYZaYZbZkthey want
+VcWadcWedthey*
+XhdiWXYZVthg
+bWefYZaaYthg $
+WgZfYZZaXthg nay
+aaZTWVnYgthi
+YhXYYaZadthi #
+gcWYbbWYbthi $
+ZZaZZafbXthi app
+abZZYahZYthi bam
+iWabZaZbWthi bang
+gYaaaZZbXthi chung
+ZbZZZaiaWthi co
+XaaUbaYbjthi con
+hYaaZaZaXthi dau
+YbZYaaXagthi duoc
+ZYXYZZnaXthi ghi
+ZZXZZZjaYthi go
+hXaaZaZaXthi lai
+ZYaZaaiaWthi lam
+UXgVYZcbjthi sao
+XYabXYbbithic*
+YZVajYbWethie*
+kXaYXaaaYthien $
+bXaafZabYthiep
+UiVdjXcYUthiet
+WlZYWaabZthiet ke
+XXXdlXdZXthiet yeu
+XWYZgbcWgthieu
+VaYYhdYabthieu #
+YWYXfXYajthieu $
+XYbaiZabXthieu so
+bfdYXYZZathim
+WjZZXcaaXthin
+WaeUabgXcthin*
+jcfYWXYZWthing $
+adVbbVdcathing .
+VecbgYWdVthing @asking
+YYYaiZaaZthing was
+aWiVaWlXVthings
+YZfYYYgYathings .
+YZgYZYfaXthings @asking
+ZZZZaagaYthings from
+XZgZZYeaYthings i
+bYYZcaWZhthink
+YaaaZaYbgthink $
+UWZaXYZenthinking
+UXbcXYaZnthinking about
+gbYYXYZZethir*
+ZZddUYcdYthis
+VWUUXajmcthis .
+jcWXWaZacthis afternoon
+ZZYYaZhYcthis app
+aaXYabgaXthis for
+gdefQcUZYthis month
+YYfcaaYaZthis quarter
+XZgeZZZaYthis season
+aXbgaZYaYthis summer
+XXggYZZaYthis term
+ZaYYaagaZthis thing
+aVXbgdYYcthis time
+ZaYYaaaafthis to
+ZaYZaZaafthis too
+beeabbTWathis week
+XYdhZZZZXthis winter
 YZZYZZbahthis with
-ZZZYaagaZthis work
-aaZYZaiZYthis works
-XZhiXYWZYthis year
-hUZbZcYYcthit
-eSZZbfZZcthit $
-fXZZXZbbcthit .
-fYaaZZaaYthit ba
-hYbaZYbaXthit bo
-gXaaYaabXthit cho
-bVaaXabbgthit heo
-XeXbgYaZXthiết
-bUYbeaZXgthiếu
-gZWZdYWXftho
+ZZZYaagbYthis work
+aaZYZahZZthis works
+XZhjXYWZZthis year
+hXYcUbYYfthit
+gZZZWcZZbthit $
+gYbaZZaaXthit ba
+iXbaYYbaXthit bo
+bUaaYabbgthit heo
+WfXagYbZXthiết
+aUYbebZXgthiếu
+hZWYdYWXftho
 cZaaVZaaftho #
-kbZZVZabWtho $
-hWZYXeZZbtho .
-XfadZaZbWtho cam
-gXdZbYaZXtho phu
-gVZZYZaadtho sua
-cbYWVYchbthoa*
-gbdYVbXYbthoai $
-iUZagYYZYthoai .
-TXaaZaaakthoai con
-UfaaaZZaethoai cu
-gYabYaaaWthoai moi
-YYYZZZYnYthoat
-VSUWlaUrcthoi
-hXabXZbaZthoi #
-UWaarZbYWthoi $
-YYVYhYVkcthoi .
-YYaagZacXthoi @correcting
-YZZaYdZhXthoi @deleting
-XZZZcXXjbthoi @family
-XdaZWYagathoi @feelings and greetings
-ZZZaZaagYthoi @household things
+kaZZVZabWtho $
+iWYYXeZYatho .
+dfaZWZbbWtho ho
+gXdZbYZZXtho phu
+fVZZYZabetho sua
+cbWWYabhbthoa*
+gSZZbeYZbthoai $
+hWaaeYZaVthoai .
+TYbaYaaakthoai con
+VjbaZZZbXthoai cu
+YYYZYYYoYthoat
+WSUWkaUqbthoi
+gXabXYbaZthoi #
+UWaarYbYWthoi $
+bZUYgXVjbthoi .
+XYaahYacXthoi @correcting
+YZZaXdZgXthoi @deleting
+WZZZcXXkbthoi @family
+XcaaXZafbthoi @feelings and greetings
+ZZaaZaagYthoi @household things
 XaZZeZZgXthoi @times and dates
-XXZaYcakXthoi bo
-ZaaZYZZiZthoi chi
-YXZZdYZiYthoi co
-WXZZeXZjathoi con
-WXaafYZjWthoi de
-feaaWYaYYthoi du
-aZabWgZbYthoi dung
-YYaadYYhXthoi em
-YYaaXWZiethoi khoi
-aaZaWYXicthoi khong
-hYZZZYZeXthoi ko
-WYZZbXZicthoi nha
-YYaZXZaicthoi nhe
-kYaaWZbYXthoi noi
-XXbaiZbZYthoi sua
-ZZaaXYajYthoi thoi
-ZZaaYhZbXthoi xoa
-bZTibYaVfthon*
-bZTibYbVfthong
-fXaZYeZbYthong gia
-WXWnXafZWthong ke
-bVeXbgWdWthos*
-cVfXagWdWthose
-YZZZZZZjYthoát
-cbbZVacYdthoại
-eicXeWYYUthre*
-kVaaXZaaYthread
-fXaaYaabZthread $
-cidXdXYYUthree
-agXZdZaaXthree @times and dates
-aafaYZZaZthree things
-WgZZdYabXthrew
-gbZaYYaaYthri*
+XXZaXcakYthoi bo
+YZaZYZZiZthoi chi
+XYZZdYZiYthoi co
+XXZZdYZjathoi con
+WXaafYZkWthoi de
+ZZabWhZcYthoi dung
+YYaadZZhXthoi em
+YYaaXXZiethoi khoi
+ZaaZXYXhcthoi khong
+WWZZcXZidthoi nha
+YYaZXYZidthoi nhe
+kaaaWZbYXthoi noi
+XXbaiYbZYthoi sua
+ZZaaXYakYthoi thoi
+ZaaaYhZbXthoi xoa
+bZThbZaVfthon*
+bZThbYaVfthong
+gWaZXeabYthong gia
+XYWnXafZWthong ke
+bWfXagWdWthos*
+cWeXbgWdWthose
+dXYZZXZfdthou*
+ZZZZZZZjZthoát
+eicXeWYZTthre*
+lVaZXZaaYthread
+cidXdXYZVthree
+fZZaYaaaYthree .
+ZafaYZZaathree things
+WfZZfYabXthrew
+fcZaXZaaYthri*
 fXaaYZabZthrift
-cdZeYhWVWthro*
-gYaaYZaaZthroat
+bdZdYhWWXthro*
+hYaaYZaaZthroat
+XfafZeWWYthrough
 agZZYZabYthrough $
-YZXgeYZaXthrough on
-YhZZZZabZthrough the
-dXYYYjaZYthrow
-XYZZZhaaZthrow out
-gbaZXZaaZthru $
-XgZaZZaaZthru .
-XddfcaYWUthu
+ZZXgeYYaXthrough on
+YhZZZZabYthrough the
+dWYYYjaZZthrow
+YYZZZhaaathrow out
+gbZZXZaaYthru $
+YfZaZaaaZthru .
+XedfcaYXUthu
 dVgVacVccthu #
-ghVVccWZYthu $
-bVebiYYWZthu .
-hXZYcZaaYthu am
-YebYfXaZZthu bay
-XVgnWXaaVthu chi
-XgaZeYZZZthu chu
-UgdfXaZbWthu duoc
-iZccXVYaYthu hai
-VhZZbZabZthu hom
-ViaYZaabZthu lao
-ZYZaZZYZithu may
-YZYfZaaabthu nam
-bahWaaXbZthu nao
-WheeeVcVTthu nhap
-WkaZYaaaXthu no
-gWhXYYabYthu phi
+fjWWbbWZYthu $
+ZUdbiZZXYthu .
+hXYYcZaaZthu am
+XecXfXaZYthu bay
+YVgnWXaaVthu chi
+XgZZfYZZZthu chu
+YWgeaYZbZthu cua
+XfYeYaZbXthu dc
+TfdfXaZbWthu duoc
+jZbdWWYaYthu hai
+WhZZcZabYthu hom
+VjZYZZbbZthu lao
+XmZYXZabWthu luong
+ZYZbZZZZhthu may
+XZZfaaaaathu nam
+bZgWaaXbZthu nao
+UieedVcWUthu nhap
+aZYfaaaaWthu nhieu
+WkaZZaaaXthu no
+gWhXXZabYthu phi
 WgaZZdaZYthu quy
-XXegYdYaXthu thang
-UpZXVYZbcthu tien
-bVgfcXXaYthu tu
-aYYYhabbYthu vay
-XgYfWaabWthu ve
-YZYfZZdaYthu voi
-jWaaYYbaYthu y
-ecUafeWWZthua
-WeZYWZabhthua #
-ccXXfeaYUthua $
-YbZZegYYYthua .
-gWaZYeZaYthua bai
-lWbaWbaZVthua do
-egcYWYZaWthua*
-fXdaYZaaYthuan
-diXYXZabYthuat
-YkYYYZabYthuat $
-XfZaZaZaathuat .
-bWYZgZWdcthuc
-YhZZbYaaZthuc @tools and materials
-gRdXbcZZbthuc an
-XZaaiYbYZthuc ra
-egbYbcYZSthue
-YjXZcYbbVthue #
-afXZfbZYWthue $
-XXZafZaZfthue .
+fYZZYeaaYthu thai
+WWegYcZaYthu thang
+UoZYWYZacthu tien
+aVggcXXaXthu tu
+aYYYhacaYthu vay
+XgYfWaabXthu ve
+XaYgZZdaYthu voi
+jXaaYYbaYthu y
+ecUaffWWZthua
+WfYYWYabithua #
+bcXYgeaYUthua $
+XaZZegYYYthua .
+hWaZYeZaXthua bai
+lVaaXcaZVthua do
+dgcYXZZaWthua*
+chYYXZabYthuat
+ZjZYYZaaYthuat $
+YfaaaaaaZthuat duoc
+bYYYgaVcathuc
+YgZZbYaaYthuc @tools and materials
+gYcWceXZWthuc an
+YZaafabaXthuc nhan
+ZdZgXYbaXthuc pham
+YZaaiZbYZthuc ra
+YfZZdYaaYthuc tap
+efaYbdXZSthue
+XjXZcZbbVthue #
+ZfXZfbZYWthue $
+XXZafYaZfthue .
 gXeYZZaZYthue cau
-UYbZjabbWthue con
+UZbZjabbXthue con
 WiZbYZbbXthue dong
-gWaaZabbYthue ghe
-gVaaaaabZthue mau
-iVaaYZaaZthue mon
-jVabWabbZthue nguoi
-chXaaXaaWthue nha
-mTYaYYabbthue thu
-SmZbYZbbYthue tra
-hYZYZaabXthue tro
-XgYaYeZaYthue vay
-egXeXXaaWthue xe
-WbVWgWWnbthui
-XdZZgXYfWthui .
-fXaZYZaZethumb
-gYYXbYbWdthun*
-hZXXbZbWdthung
-fTaacZaZbthung #
-hWbbXabaYthung $
-hYaaYYaZYthung cong
-gZdXZbXYcthuoc
-aYXWbWcYmthuoc #
-idXZVXaabthuoc $
-iWZaYabbXthuoc cam
-ZWgZfXZbXthuoc cua
-iWYaaabaXthuoc da
-gXZaZaaaXthuoc dau
-XXdafZaaYthuoc epo
-fXYZXYbbethuoc ho
-gYZZaabbXthuoc huyet
-eWbZUhYZcthuoc la
-ZaXfbabbXthuoc men
-iXaZaZbaWthuoc nam
-iXZaZabbWthuoc nho
+hWaaaZbbYthue ghe
+gVaaaaabYthue mau
+hVabYZaaZthue mon
+iUabXabbZthue nguoi
+chXbaYaZWthue nha
+mSYaYYabathue thu
+SlZbYZbbYthue tra
+gYaYZaabXthue tro
+XgYaXeZaZthue vay
+efXeXWaaWthue xe
+VaWWhVWndthui
+WdZZgXYfWthui .
+gZYXbYcWdthun*
+hZYXbYcWdthung
+fTaacZaabthung #
+iWaaYZbaYthung $
+hYaaYYaZZthung cong
+fZcXbaXXbthuoc
+ZXXXbWcYnthuoc #
+daXYVfaacthuoc $
+dgXbXZaZZthuoc .
+hWZbYabbXthuoc cam
+ZWgafXZaYthuoc cua
+hWYaZabaXthuoc da
+gWZaXYabethuoc ho
+gYZZZabbXthuoc huyet
+fXZadYaaXthuoc khop
+jUYaVfZacthuoc la
+ZaXgbabbXthuoc men
+iXaZaZbbWthuoc nam
+iXZaYaabWthuoc nho
 fWeZZZZaYthuoc nhuom
-hWaaYZaaYthuoc tay
-gYbaXabbYthuoc tru
-YhWcaXXYgthuong
-YhZaYdbaVthuong #
+hXaaYZaaYthuoc tay
+fYbaXabbYthuoc tru
+YhWcZXXYgthuong
+ZgZaYdaaVthuong #
 YfYaXWZYjthuong $
-VidZYZaaXthuong .
+WidZXaaaXthuong .
 XgaaYabaYthuong chuyen
-XiabXZabYthuong doanh
-WibaYaabXthuong du
-XYaZZZaYkthuong ghe
-WiaaYabbYthuong le
-WjZZZabbWthuong nong
-SiZXhZbbWthuong quy
-XhaaYaaaYthuong them
-YcbUibWXfthur*
-bfZaXaabXthurs $
-XZYZgZaaethurs .
-XbbWhaXYethursday
+VmZYYabcVthuong cuoi
+XiacXZabXthuong doanh
+WiaaYaabXthuong du
+XYaZZZZYkthuong ghe
+VdaZXaaafthuong lai
+ViaaYabbYthuong le
+XiZZZabbXthuong nong
+TiZXgZabWthuong quy
+WhaaXaaaYthuong them
+YcbUiaWWfthur*
+dfZZXaaaXthurs $
+XYYZgZaaethurs .
+XbbWiZYYethursday
 YYaZgZbaZthursday .
 fWZaZeZZZthuy*
-fWaaZfYZZthuyen
-fgdbWaZaSthuê
-hZbYYZYXethuốc
-RTZamaaafthành
-bcYaeVaaathêm
-WVaYXajYhthì
-XgaaZabbXthìn
-WTWXkcWoXthôi
-dcZVcXXYgthông
-WgaZZaabathù
-fbZZZYcYZthùng
-jWaZXdaaXthú
-bdZYWZZYgthương
-WgYbaYZZethưởng
-gcYaZYaaXthảo
-RXYYUebdnthấy
-YXYddXZZhthật
-ZgXVaZZZethắng
-dfVUbdYbcthằng
-hbWZWcbYathẻ
-XXceWWjXdthế
-dYYYXYfeathể
-gTXbacaZcthịt
-gaaaaYbYYthối
-ZYXjYadZXthống
-YcZZYZZZhthời
-YZaaYZaZithở
-WXXdiYdZYthụ
-cXcUcbXbdthứ
-eUaXabaZethức
-VfaZgcZYVthừa
-XbYdgXZdWthực
+fWaaZeZZZthuyen
+fgdbVaZaSthuê
+haaYZYYXdthuốc
+RTZalaaafthành
+bcXaeVbabthêm
+VVaZXakZgthì
+XgaaYbabYthìn
+YUWXjbVoWthôi
+ccZVdYXZgthông
+XgaYZaabZthù
+gaZZZXcYZthùng
+jWZZXdaaXthú
+bdZZWZZYgthương
+WgYbbYZZdthưởng
+gcYaYZaaXthảo
+RXZYUfbdothấy
+YXZddXZYhthật
+ZgXVbaZZethắng
+dfVVbcYabthằng
+hbWZXcbYZthẻ
+YXcdWWjXcthế
+cXYYXYfeathể
+fXYcXaZZethịt
+ZYXiYaeZXthống
+XcZZYZZZhthời
+YYaaYZaZithở
+WYXchYdZYthụ
+dXcVbbXbdthứ
+UfaZgcaYWthừa
+XbYdgXZeVthực
 dbVcVZVheti
-ZaZhZZabXti le
+ZaYhZZabXti le
 YhaaYZaaYtia
-gaYgXYYaXtich
-fZaWcaXYdtick*
-iYZWacYYbticket
-mUbZZWaaZticket $
-fYabYaaaYticket to
-iXabYabbVtickets #
-hcYaTcZaZtickets $
-hWaaYabbYtickets for
-XaaafabbXtickets should
-iVaaYaaaYtie
-YbdeUYWYjtiem
-iVZaYabbXtiem #
-hWZaZZabYtiem $
-RVZbWabbqtiem do
-WhZfYZZbXtien #
-fhXbZbYZTtien $
-VTfcYadbdtien .
-YZYbaefYWtien @asking
-hbbbQdbZWtien @buying
-dceZVWZZdtien @cosmetics and hair
-bffXaYZZXtien @drinks
-YdaiXXYZZtien @games music and films
-fYWWccZZctien @gifts and occasions
-bdYdcbaXUtien @giving money
-aUXXdcZZhtien @insurance taxes and fees
-hbXXSdZYgtien @meals and snacks
-gVddYYYaYtien @medicine and doctors
-abVbeedYVtien @receiving money
-ZgeXYZZaXtien @repairs and services
-dUZXeegYWtien @savings and investments
-WeZgYYbbYtien @wages and income
-WlZYbZYaXtien @work done for others
-dfZhTTaZbtien an
-gWYZXZabftien ba
-WefVfWhYUtien ban
-ZdYYWZaahtien banh
-fhZaXYaZWtien bi
-biYXWYaabtien bim
-WfeYXbaaYtien bo
-fWaaYYaadtien bong
-geZZVbabWtien bot
-gbWWccYXctien ca
-dVYZYcaaftien cat
-hXabXZaZbtien chan
-ViZeXZaaYtien chay
-fVheZbbWStien cho
-QjZZbddXYtien coc
-aeXYgVZabtien com
-VfXcedYYYtien da
-VgYjWYZbYtien day
-WhZaZaaaatien dich
-ZYdVdaeeUtien do
-VdYYfYZfXtien dung
-WbeZXgZaYtien ga
-hYddVVYZctien gas
-WhZaZaabZtien giao
-haXYZZbbXtien giu
-egaZXYZaYtien goi
-VcUdicXZbtien gui
-cgYcYYZaXtien hang
-aVfceYXYbtien hoc
+gaYgXXYaXtich
+fZbWbaYYdtick*
+iXYXbdYYbticket
+lUYZYcaaYticket $
+cbcWcVYZftickets
+iWabZabaVtickets #
+hcbaUYaaYtickets $
+hXaaYaabYtickets for
+jVaaYZaaYtie
+YcceVZVXjtiem
+hWaaZabbXtiem #
+hWaaZZabXtiem $
+RVaaWaabqtiem do
+VhYgYZZbXtien #
+cmXbZaZaRtien $
+VTfcZadbdtien .
+XZZabegYWtien @asking
+eZYXdWZfatien @baby things
+hbbbRecaTtien @buying
+fgYXaWZZatien @car fuel and parts
+ZdaiYYZZWtien @games music and films
+faWWbbZZctien @gifts and occasions
+bdXedcaXUtien @giving money
+gWWdbZaXdtien @groceries
+ZUYYdcZZhtien @insurance taxes and fees
+fXWWacZZftien @meals and snacks
+hYdcWYYZYtien @medicine and doctors
+baZfYZaaYtien @people and firms that pay
+cXYfbZcaXtien @places
+dUYXeegYVtien @savings and investments
+cdcdcaWZStien @school and books
+YeWaeedYTtien @times and dates
+fSeXedYZZtien @transport
+WeZgYYbaYtien @wages and income
+VmZYaZYaYtien @work done for others
+eeYiTUaZatien an
+gWYYXZabftien ba
+UgeWfXiYUtien ban
+aVYYdbZaftien bao
+ahYYgXZaWtien boi
+ceZYVdZYbtien bun
+gaXYWdYYetien ca
+WhZeYZaaXtien chay
+fWheYbbXRtien cho
+XgaaaaYaZtien chup
+QkZZcddXXtien coc
+dfYYfWabVtien com
+ZdYafYYaYtien dau
+WeYjXXabYtien day
+XfZZaaaaatien dich
+aYdVdbdeTtien do
+VdYZgYZfYtien dung
+WbfYYgZaYtien ga
+hcXYVXZaetien gao
+fVdeWWYZdtien gas
+WhZaZZabZtien giao
+hbYYZZbbXtien giu
+WcVdhcXYatien gui
+cgYcYYaaXtien hang
+fbXXaXZaetien hoa
+dVecbZWYctien hoc
 jWZZZZaaYtien hoi
-ZXgZZcZaZtien hom
-WXaXfffXYtien hui
-WgaZYaaaatien huu
-kaZZVYabZtien karaoke
-ejYZWXbbWtien kem
-iWYaXYaadtien khach
-ZhYZYXabbtien kham
-gWaZaZabZtien ky
-VlYhReZYWtien lai
-VndXWZZaXtien lam
-gYZbZYZbZtien loi
-eaeccWYZUtien mang
-YjcZWcZbVtien mat
-VfbbZYfaWtien may
-dmdZSXabUtien mua
-VlXdVeZaVtien mung
-fYfVcdYZVtien net
-hRbbcaaWctien nha
-ZZWibZaaYtien nhat
-afaaXYaaYtien noi
-ZZgXaabbYtien phan
-hWZZXZbbatien pho
+ZYgZZcZaZtien hom
+XXZXfgfXXtien hui
+WhaZZaaaZtien huu
+XdZafXZZbtien internet
+gYZaXYZZdtien khach
+bfXYXZaactien kham
+ZgZZZYbbXtien khoa
+gXaZbZaaZtien ky
+SnYhTeZYWtien lai
+WldYWZZaYtien lam
+agYYXXaaetien lau
+gZZbZYabYtien loi
+cibZVcZbTtien mat
+WfbaZYfaWtien may
+VhfcXWbYatien minh
+dldYSXZbVtien mua
+VkXdVeZaVtien mung
+fZeVcdYZVtien net
+iSccdWaWctien nha
+ZZWicZZaYtien nhat
+bbYZXdXYgtien nuoc
+ZZgXZabbZtien phan
+fdYZVXabdtien pho
 hbXXgXZZWtien phong
-UiZcYaaaZtien phu
-gcZXXYaabtien qua
-ddZXVYdadtien quan
-XZXgZebaXtien r
-gaXeXZYYctien rau
-TcXhbeYXbtien roi
-WfYZfYYaatien sach
-XdbYhYZaWtien san
-WiaZXZabZtien tang
-bfXZcaZZXtien taxi
-YZaZXZfYgtien te
+UiZdYaZaZtien phu
+fgZYWYaaZtien qua
+XZXgadaaXtien r
+fZaZYZaaZtien rac
+UcYgbeYXatien roi
+YdaYgZZaXtien san
+bdXXeVdYctien ship
+ZYYaZaabftien sieu
+ahXddVXYatien sua
+jXbaXYbbWtien tai
+WjaZXZbbYtien tang
+YZaZXZeYgtien te
 WiaZXaaaZtien thai
-TjbXeZabVtien thang
-XfZeXaZaYtien thiet
-ZZXagfZZXtien thu
-WefbZbYZVtien thue
-WfXgdbZYUtien thuong
-beYXfXZbYtien tieu
-TfYafeYYYtien tip
+TibXfZabVtien thang
+egYZVZbbXtien thay
+WiZdXaZaZtien thiet
+bYXbgfYYWtien thu
+VfgbacYZVtien thue
+WfXgebZYUtien thuong
+YgYYfZaaWtien tien
+UeYagfYZXtien tip
 WgZaYcaaZtien tour
-XfhWZWXZetien tra
-ahYZWXbbatien trai
-aZhZbaZaWtien tuan
-hVYbWdYZctien tui
-gWXZXffYXtien vang
-WYcdYZZZgtien vat
-fZVfXbXaatien vay
-ddbaUVZZgtien ve
-YeWWfXbYftien viet
-YefdXZYaWtien vo
-YdfadcaXStien xang
-beZYfcYaUtien xe
-XZaZYiaaYtien xoa
-iVZZXXaaetien xoi
-dcVVaWgXhtien*
-ccVVaWgXhtieng
+aggVXUXZetien tra
+gYZaZXZYetien tro
+gZZYWXabetien trung
+aZgZaaZbWtien tuan
+iWYfXcZZWtien tui
+fWYZYffYXtien vang
+ZZfXcacaXtien vao
+XYcdYZZZgtien vat
+bdWfYbXaZtien vay
+cfcaVWZZctien ve
+XfWWeXbYftien viet
+iXZaYZabYtien vitamin
+edgbVYYaUtien vo
+YYaZYiaaYtien xoa
+gZYYYYZZetien xoi
+ccVVbWgXhtien*
+dcVVaWgXgtieng
 fhZaaaYbQtieng $
-YXXYbabZktieng .
-eYYYWXhYftieng anh
-VaaahbabXtieng ruoi
-ZZaaZaXagtieng viet
-fadXUWeXftiep
-hWeZZYaaXtiep @people and firms that pay
-hVfaYYaaYtiep khach
+XXYYbabZjtieng .
+dZYYWXhYftieng anh
+VbaahbabXtieng ruoi
+ZZaaZaXaftieng viet
+gadXUWeXetiep
+gWeZYYaaYtiep @people and firms that pay
+gWeZYYaaYtiep khach
 cddZfVWVctiet
-egWdgXYXTtiet kiem
-aUfiUfXXatieu
-iPUZUkYaitieu $
-kVfcVUaXctieu .
-fZUlZYabUtieu bao
-YaWhbaabWtieu cho
-iZZeWZZZWtieu co
+egWdgXXXUtiet kiem
+bTehWgXXatieu
+jOTZWkaagtieu $
+jWecUUbXctieu .
+XaTkaebbVtieu bao
+WaWibaabXtieu cho
+gZaeXZZZXtieu co
 YXaZZZaahtieu de
-XZmVaaZbWtieu gi
-hZaZXYZaatieu go
+XZnWaaZbWtieu gi
+hZaZXXZbatieu go
+aaWfaZbbXtieu het
 YajYZXabXtieu hom
-YZXiaaabXtieu khoang
-YYbiaZabVtieu may
-ZbWiZaYaZtieu nhieu
-YZgYaaZbZtieu nhung
-XXXjWZaYhtieu qua
-VbdgZXabXtieu thang
-ZYgdaZZaXtieu tu
-YZcfbYZbXtieu tuan
-chYYYYbbXtieu vat
-YYaaZgaaZtieu ve
-fWYZbYYaftigh*
-bYZZZZZahtight
-hXZabZaaXtights
-WhaaZZaaZtiki
-ZgYZeYaaXtikt*
-ZgZZeXZaXtiktok
+gZZZZYabZtieu kem
+XaYhaaabXtieu khoang
+XZbjaZbbVtieu may
+ZbWiZaXaZtieu nhieu
+XZgYaaZbZtieu nhung
+VWWjWeaYgtieu qua
+VbdgZXabYtieu thang
+ZYgcaZYaYtieu tu
+biYYYZbbXtieu vat
+fWYYbYYZgtigh*
+bYYYYZZahtight
+gXZacZaaXtights
+XgaaZZaaZtiki
+agYZeYZaXtikt*
+ZgYZeYZaXtiktok
 ZgVfVaXcctil
-XXYcZZaahtil #
+XXYcZZaaitil #
 bgZZZYaaYtile*
-bgYZZZaaXtiles
-XhYaWYbbdtill $
-XXYZYeaahtill friday
-ZYgdZZaaXtill now
-ZYpVWZZXctim
-ZYhaZYZbYtim ho
+bgZZZYaaYtiles
+VdbbbaWbctill
+WhZaWYbbctill $
+YYYYYfaagtill friday
+ZYgdZZaZXtill now
+ZZoUXZaWctim
+ZZhaZYZbYtim ho
 YYobXWZaZtim khoan
-aagZZYabZtim may
-gWYdbYZaYtimb*
-ZcdUYWYfetime
-XfZZXYaZftime #
-geZZXYaaXtime $
-XWVccWahftime .
-fZcYZYWXgtime @asking
-eZfYZZZaXtime @times and dates
-fadaaZYZXtime i
-dYcZUfWYgtime*
-cYdaUeWYdtimes
-gYaaZZabYtimes $
-aaXgbaZbYtimes did
-cbZZgYZaXtims
-cbcYUchUbtin
-iVZZXiYZWtin $
-YXXYaYjbbtin nhan
-XgYZYYYYiting
-XgYZYYXYjting ting
-VZThddZaatinh
-dfaYXfaYUtinh $
-YZYYXiYeatinh .
-fYZYhYWXctinh bang
-gYaZbaYZXtinh dau
-WWZhWZbaftinh gium
-ZZYmZZYZWtinh hinh
-XYagZaaaatinh ho
+ZZgZZYabZtim may
+ZbdVZYXeetime
+XfZZXYaaftime #
+geZZYYaaXtime $
+XXVcbWZiftime .
+fZcXZYWXgtime @asking
+gadaaZXZXtime i
+dYcYVeWYftime*
+cYdbUeXYdtimes
+gYaaZZabXtimes $
+aaWfbaZbYtimes did
+ccZZgYZZXtims
+cadZTchUbtin
+iWZZYiYZWtin $
+bdgYWYXZdtin .
+YXXYaZibbtin nhan
+YfYZYYXYiting
+XfYZYZYYiting ting
+VZUhddZaatinh
+dgaXXfaYUtinh $
+YZYYXiZeatinh .
+fYZYgZXXctinh bang
+gYaZbaZaYtinh dau
+XXZhWZbaftinh gium
+ZZYlZZYZXtinh hinh
+XYafZaaaatinh ho
 baZaYhZWZtinh khoan
-YZYgYXbfXtinh lai
-TWbZYYbaotinh mua
-ZaaZZhaYZtinh nua
-fWYfeXZZWtinh ra
-WXaZhZbaZtinh them
-XfYgXadYWtinh tien
-YaZhZaYZYtinh tong
-YaZZkaZYXtinh vao
-gaZaYYaaYtins
-fdZZeZbWUtip
-heaWaXXZatip $
-gVYYfcYZatip .
-iWZZYZbbZtip for
-XhdZYYabYtip from
-ajZZWZZaZtip jar
+YZYgZXbgXtinh lai
+TXbZXYbantinh mua
+ZZZZdafaWtinh ngay
+ZaaZZhaXZtinh nua
+eXZfeXZZVtinh ra
+XXaahZbbZtinh them
+XeYgXadYWtinh tien
+YaZhZaZZYtinh tong
+YaZZkaYYYtinh vao
+gaZaYZabYtins
+fdZZeYbWUtip
+heaWaYWYbtip $
+gUYYgcYZZtip .
+iWZZZZbbZtip for
+XgdZZYabYtip from
+ajZZWZZaYtip jar
 jUbbZYabYtip of
-ZgdXaXYZatipped
 XiabYaaaWtipped $
-hXaaYYbbZtipped the
-UibfdXaUXtips
+YfeYZZabXtipped me
+gXaaYZbbZtipped the
+UicfdXaUXtips
 TrZZWYbaXtips $
-TleYVbZYbtips .
-YhZZYabbYtips tonight
+UldYVaZYbtips .
+YhZZYabbXtips tonight
 hdZZXZaaXtire
-gWYYXXYdhtire*
-aXYYXYZejtired
-YYZZZaaahtired today
-iYZaYZaaXtires
+fWXYWYYditire*
+aXYYXZYeitired
+XYZZZZaaitired today
+iXZaZZaaXtires
 gXZeYZaaYtith*
-gYaaZaaaZtithe
-gYaaZaaaZtithe $
-eYfZWeYZXtiu
-bWefUeYXbtiêu
-fXbYXYcYdtiếp
-XdZdWYYZhtiệm
-VhXiXeZYWtk
-ZZZZZZZZjtks
-YZYYZaZajtmrw
-dWYYgVcYeto
-VZdchVWXgto #
-aXWXqWZZato $
-YgVgUWaeato .
-caYcVWffXto @asking
-ZWXZfXZajto @buying
-kcXYXXgWYto @deleting
-jTbcbXYYato @family
+gYaaZaaaYtithe
+gYaaZaaaYtithe $
+cbXWaXeYftiếng
+fXbYWYcYdtiếp
+YcZdVYYahtiệm
+VhXiXdaYWtk
+ZZZYZZZZjtks
+YZZYZaZajtmrw
+dXYYfVcYeto
+WYecgVWXgto #
+aWWXqWZZato $
+YgVfUWaebto .
+caZbUXefXto @asking
+XWYZeXZakto @buying
+kbXYXXgWYto @deleting
+kSbdcXYYZto @family
 dfYYeYZYWto @feelings and greetings
 bVXbbXXckto @giving money
-YgZZXYZZfto @health and units
-hXZYbfYZVto @meals and snacks
-gXaaYaabYto @people one pays
-jWeXUYYaeto @places
-eScYYZcZgto @receiving money
-fXZaYaZYeto @savings and investments
-VXfikUYVYto @times and dates
-bUXcZaXcito @wages and income
-eWeXWaYagto @weather and sport results
-fYZdYZZbYto @work done for others
-eiYZVYhZSto a
-hXXWWYjdYto add
-gXeZXZaaYto anna
-YYZZYaYZjto answer
+YfZZXYZZeto @health and units
+hXZZbeZaUto @meals and snacks
+gYaaYaabYto @people one pays
+jWeXVYZadto @places
+gSbXZZcaeto @receiving money
+gYcZYZaaYto @religion and donations
+fYZaYaZYeto @savings and investments
+VXeikUZVXto @times and dates
+ZZZZfZXZdto @tools and materials
+bUXcaZXcito @wages and income
+gYZcYZZbYto @work done for others
+fhYZUZgaSto a
+hWXWWYjdYto add
+fWeaYZaaYto anna
+YYZZYaYZkto answer
 ZZaZaaYgZto ask
-WVZZaYaamto be
-ZXYaXYaakto buy
+WUZZbYaamto be
+faaaXZaaYto bun
+YXZaXYablto buy
 gXaaYaaaZto dad
-YZXjYaaaZto date
-ZbZYaZgZZto delete
-gYdYXYfYYto do
+YaXjYaaaYto date
+ZbZZaZgZZto delete
+gYdYWYeYYto do
 YZaaXaZahto dollars
-XYaZYaaaito earn
-YaZZaZWajto excel
-bZfaXaZaZto fix
-gXYbYYaabto get
-aXWXagaXito go
-gYaaYaaZZto huy
-XZcakYYbXto last
+XYaaYaaZito earn
+ZaZZaaWaito excel
+iYYbYZZaato get
+aXVXbgZXito go
+fXaZZaaaZto grandma
+hXZaYaaZYto huy
+fZaZXYdZZto khong
+XYcZkYYbWto last
 YYaZXZeagto len
-gXZaYaaaZto linh
-laZaYYZYXto log
-XhaZZaabXto loi
-gXZaYaabZto maria
-TlYcZXYdbto me
-gXaaWZaYeto mi
-kRccUWXegto my
-YaZagZZaZto necessities
-aahXZZYbato nhat
+gYZaYaaaZto linh
+laYaYYaYXto log
+XgaZZaabXto loi
+fYaaZZaaZto lunch
+fYdZYaZaYto mama
+hXZaYbabYto maria
+QnYcbXYdZto me
+gYaaWZaYdto mi
+jZcaQWWdeto my
+ZaZagaZaYto necessities
+aYhXZaZbZto nhat
+fXaaYaaaZto office
 hWbbXbaZYto ong
-cUXcWaXcjto pay
-eWZadfZaVto pho
-YZZaiaYaYto play
-YZXYZZhYeto put
-iZaaXaZaYto replace
-dgZZWZaaXto roi
-YZZYabaZgto save
-gYabYaaaXto savings
-cbdaVafYVto see
-VZaYaaaaito spend
-YZaagZaYato that
-hdYYaWWadto the
+bUXcXaXcjto pay
+fWaaceZaUto pho
+YYaajaYaYto play
+YZXYaahYeto put
+iZaaWaZaYto replace
+dhZZWaaaWto roi
+gXaaYaabYto sam
+YaZYabaZgto save
+gXacYaaaXto savings
+dadaVbfYWto see
+WaaYaabahto spend
+YYaagZaYbto that
+hcYZaWWadto the
 XYXdYZeYhto this
 ZaaaaZgYYto type
-gdZZXZabWto ve
-XZXYcaiYato write
-YaYZYYggYto you
-abYZXYaahtoa
-dfcXRdXWgtoan
-VZZaXYZbmtoan #
-cfYZXgaaTtoan $
-fRXdaaYagtoan .
-aZgXZZaaZtoan bo
-iVaaYZbbZtoan di
-WiabXZbbYtoan lai
-dfaaUZbaXtoan not
-VhZZZebZYtoan tien
-bWZZZZaagtoan*
+XZXYcajYbto write
+YaYYYYghXto you
+abZZXYaagtoa
+efbXQeXWftoan
+VZYaYYZbmtoan #
+deZZXgaaUtoan $
+fRXdZbYaftoan .
+ZZhXZZaaYtoan bo
+WiabXZbbZtoan lai
+dfaaUZbaYtoan not
+VhZZYebZYtoan tien
+bXZZZZaaftoan*
 bWZZZZaagtoang
-gXaacZZaXtoast
-gcaXWeXXatoc
-gVZZYZaaetoc #
-hQdYbfZYatoc $
-cUYZYdaaftoc .
-SkaaZZaaZtoc cho
+gXaadZZaXtoast
+hdaWVYYYdtoc
+fWYZYZaaetoc #
+nVcZVYaaXtoc $
+SkaaZaaaZtoc cho
 jWaaYZabXtoc do
-jXaaXZaaXtoc moi
-dfaYaaUWftoda*
-dfYYaZUWgtoday
-dmWYUXbbYtoday $
-gcaZbXUWetoday .
-XYZaaZbbftoday at
-iWiXWdZZVtodays
+kXabXaaaVtoc moi
+dfaXaaUWftoda*
+dfYYaZVXftoday
+emWYUYbbWtoday $
+fdbZaXUXetoday .
+gcXYXdabVtoday i
+kVZaZabbVtoday paid
+iWhYWdZZUtodays
 gYaaYabbXtodays a
-hUZZYZYagtoei*
-hVZZXZYagtoeic
-jXaaYaaaYtofu
-eaUgXXdcWtoge*
+hVZZYZYagtoei*
+gVZZYZYagtoeic
+iXaaYZaaYtofu
+ebUgXXdcWtoge*
 eaVgXXdcWtogether
-gZXeYXdZXtogether .
-VifVVXfYdtoi #
-gYeVabWWetoi $
-ZZYUdeUdgtoi .
-iVdYXXdaYtoi @buying
-WXaZeXdZhtoi @groceries
-WdafVZYadtoi @times and dates
-XYcXYYeahtoi @wishing and planning
-XXYeZaZaftoi cuoi
-YYfYdaWbbtoi ghi
-XYelaaXZTtoi gio
-XWZYZZZamtoi luc
-SicdWXYYhtoi nay
-XYZZXaeagtoi nghe
-ldeZabWYPtoi qua
-UlWeVaacXtoi thang
-YhccWYZaYtoi thu
-fXYcYeZZXtoi tra
-jXaYZZabXtoi vs
-jXZbYZaaWtoi vua
-hYXZYeYYZtoil*
-hYXZZdZZZtoilet
-fZXZZdZZatoilet paper
-WcYbXYZZjtold
-haZZZcZZWtoll
-gbaaYYaaXtoll $
-fXZaYdaaXtoll*
-fYaaZZaaYtolls $
-fcXdVXYXgtom
-lXZXWYZZetom $
-XiZZYYaaatom .
-eXZYXYdYftom @asking
-WgYaXaZaetom @giving money
-XcYZYbaaftom @wages and income
+gZXdYXdZXtogether .
+UjfVVXfYctoi #
+XaYUdeUdgtoi .
+lVcYWYebVtoi @buying
+WXaZeXcZhtoi @groceries
+VdbgVaYadtoi @times and dates
+XYcWYXeahtoi @wishing and planning
+XXYeYaZagtoi cuoi
+fUcaWcZYdtoi da
+XYgYcaWbbtoi ghi
+XYflaaXZTtoi gio
+WVZYZYaantoi luc
+kWcaXYabVtoi mua
+RiceWXYYhtoi nay
+WYaZYadaftoi nghe
+lddZbaWYQtoi qua
+VkWeVaacXtoi thang
+ZgccWYZZYtoi thu
+iXaYZaabXtoi vs
+jXabXZaaXtoi vua
+gYbXcaXYatoil*
+gYaXcaYYbtoilet
+WcYaXYZZjtold
+iZZZacZZWtoll
+gbaaYZaaXtoll $
+fXZZYeaaXtoll*
+fXZZYeaaYtolls
+fYaaYZaaYtolls $
+fbXcVYYYgtom
+lYYXWYaZdtom $
+XgYZYYZZetom .
+dXYYXZdZgtom @asking
+WhYYYaaadtom @giving money
 gWaaZZaaZtom back
-XXbYaaabhtom owes
-WhaaaabbXtom sent
-gYaaYaaaYtomato
-VWXXZaZfmtomo*
-WWWXZaZgmtomorrow
+fXaaYaaaYtomato
+VWXXZZZfmtomo*
+VWXXZaZfmtomorrow
+VZZaaaaahtomorrow $
 VYXXaaaZotomorrow .
-bZZZagZZXtoms
-mUXoVcXaPton
-qUbYXZbbTton $
-XZYjaaabWton bao
-XZZgbZaaYton het
+bZZZbgZZXtoms
+lUYoVcXaPton
+qTbYYabbSton $
+XYYiaaabWton bao
+YZZhbZaaYton het
 WaYhaabbXton may
-ZZZhZaYaZton nhat
-YaZgZabaWton nhieu
-gXaabZaaYtone*
+ZZZhZaXbZton nhat
+YaagZaaaXton nhieu
+fXaabZaaYtone*
 gXaabZaaYtoner
-gaRpcWYXVtong
-bgZVhYZaUtong $
-XYYiYZXYhtong .
-aYXhaaZbXtong bao
-XYXpYaYaXtong chi
-nSYdbZZaUtong cong
-kYZXZaZaYtong do
+faRpcWYXVtong
+bgZVhYZaTtong $
+XZYiYZWYgtong .
+aZXhbaZbXtong bao
+XZXoYaYaWtong chi
+lTYebZZaVtong cong
+kYaXZaZaYtong do
 YZZhaaZbYtong hop
 XYYnZaZZXtong ket
-VZaZjaaZYtong la
-ZYXjaaYbXtong may
-YZYfbbabYtong nhieu
-WeVnXaXbXtong thu
-mVViTaYcXtong tien
-XiWXZXZZitoni*
-WjWXZXZZitonight
-ZjYZYZbbWtonight $
-WfXYZYZZitonight .
-YWYVcadbhtoo
-YgZaYZabYtoo $
-aXeYXYgXdtoo .
-cYWahXXZgtoo @asking
-VZZZYZacltoo expensive
-YYaZiZaaXtoo many
-cXWacYXahtoo much
-cjcVaaXXYtook
-WfZZXZaZftook #
-clWYdXaaTtook $
-fXaaaZabYtook @family
-XfZaaZbbYtook all
-iWZaYZaaYtook out
-gdXYVdYXctoot*
-jcafTZWXZtop
-WeXhXZYabtop #
-nUZZYabaWtop @repairs and services
-nUZZYabaWtop up
+WZaZjaaZYtong la
+YYXjaaZbYtong may
+YZYgbbabXtong nhieu
+WdVnYaYbXtong thu
+nVWiTZYbXtong tien
+WiWXZXZZitoni*
+WjWXZXZZhtonight
+YjYZYZbbWtonight $
+WfXYZYaZitonight .
+ZWYVcacbhtoo
+YgZaYZabZtoo $
+aXfXXagXctoo .
+cXVaiXWZftoo @asking
+WZZZYZabjtoo expensive
+YZZZiZaaXtoo many
+cYWadYXZhtoo much
+cjcWbaXWYtook
+WfZZXZaZgtook #
+clXYbYaaTtook $
+gYZaaZabYtook @family
+XgaaaZbbXtook all
+fXaaYabaYtook it
+jVZaYZaaZtook out
+hXXXbdYYctool*
+gXXXbdYYdtools
+fWYZXfaZbtools $
+gbZZdYYZXtools .
+gdXXWdYYctoot*
+ibbfTaWXYtop
+WfXhXZYZctop #
+oUZZYZbaXtop @repairs and services
+oUZZYabaXtop up
 hYcZXZabXtopped
-hYcZXZaaXtopped up
-cYZZgdZZXtorc*
-cXZZgdZZXtorch
-eYZZXZaaftorque
-acXdWYXZhtot
-daPobaaXWtota*
-daQnbbaYVtotal
-eZZhWZaaWtotal $
-eWXlYZYbWtotal for
-ZbXgYaZbYtotal from
-ZZYfZbabYtotal since
-YZYgaaZaZtotal this
-WYVfcZcZdtotals
-YZYgZaabZtotals for
-WiZeYhXXTtour
+hYcZXZabXtopped up
+cXZZgcZYYtorc*
+cYZZgdZYYtorch
+fXYZdYZYetorq*
+eYZZYZZaftorque
+ZdWeXYXZhtot
+eaPmbbbXVtota*
+faPmbaaYVtotal
+jZZgVYZbVtotal $
+eWXlZZYbWtotal for
+YcYhYaZbYtotal from
+ZZXgZbabZtotal since
+YZZhaaZaZtotal this
+WXVgdZcZctotals
+ZZXgYaabYtotals for
+XiZeXhXYTtour
 VhZaYeaaXtour #
-cgZZcXZZWtour*
-gYZaYaabYtourist
-bgZaYYaaYtournament
-bgZaZYaZYtournament $
-efZeWYZaVtowa*
-XfdZZZabYtoward
+cgYZdYZZWtour*
+bgZZYYbaXtournament
+agZZYZaaYtournament $
+cYaZYfabYtow
+efadWYZaVtowa*
+XfdYYaabYtoward
 gdYeXYZaWtowards
 hdZaXYaaXtowe*
-jWaaYZaaXtowels
-iXaaYZaaYtowels $
-fXaaZZaaZtoy
-gZXYZbZZbtoys
-ddYXVeYZetoán
-fYabYaabXtr @buying
-fYabYaabXtr @selling and takings
-hYbaWabbWtr giam
-fYabYaabXtr sale
-egbUacXWatra
-addZcZZaUtra #
-anWWYXYZdtra $
-aacTZjXXetra .
-fWZaZZYZgtra anh
-ZdZbXZZZftra ba
-iYWZcYdaWtra bang
-WYZaYcbYitra bo
-jXaaYZZbXtra bot
-gVfWYYZaetra chi
-kbXYYZacVtra cho
-aWXZhZZadtra co
-gaabYXaaZtra coc
-UjZaXYaYftra con
-fTXaeYaZdtra da
-fXcaYZabZtra dai
-cWYagcZaYtra dau
-fTbbbXdYatra gop
-YhZaWgZXYtra hang
-fVXbXbYagtra het
+kWaaYZaaXtowels
+hXaaZZaaYtowels $
+fXaaZZaaYtoy
+gYZWcbYXctoys
+hZXYacYYbtoys $
+ddZXUeYZetoán
+gYXZaYcZatr
+fbYZdZaZXtr #
+gYbbYaabXtr @buying
+gXbbYaabXtr @selling and takings
+iXbaWbbbWtr giam
+gXbbYaabWtr sale
+egaVZdXXatra
+aecZcZZaVtra #
+anWWZXYYctra $
+bbcTZjWWdtra .
+hXZaZZYZctra anh
+acZbXZZZftra ba
+iYWYcYdaWtra bang
+hWccYYZbXtra bao
+jXabYaZbXtra bot
+hXZZZbabXtra chau
+fVfWYYZaetra chi
+icXYYZbcWtra cho
+iWaaYZabYtra chu
+YWYZiYZZgtra co
+gaabYXZaZtra coc
+XkZaWYaZbtra con
+dedXcYYaVtra cong
+fSWaeeaYatra da
+bWYagcZaXtra dau
+aXabZZaYhtra di
+gUcbbWcYatra gop
+XhZaXgZYYtra hang
+eUXbXcYagtra het
+ZYaaZYbagtra hoc
 WgZaZdaYZtra khach
-edYbcdZXStra lai
+feYbcdZYStra lai
+gXYZZeaaYtra linh
 XiZaYabbWtra luon
-lZcXTXabatra luong
-ZYiZaZZaYtra may
-WdaZZaaZgtra me
-TgXXcYaahtra minh
-fXYeaYabXtra ngan
-gjfVaYaXPtra no
-bhYZWYYYftra not
-fXYZZZeaYtra phi
-WcYZXmaYXtra roi
-hWYXZcZactra thang
-UbaahZbbWtra them
-jVdcWZZZYtra tho
-agfaSaabWtra tien
-cfZaXaabXtra trc
-fbXZfZZaVtra truoc
-XXZaYkaaYtra xoa
-hWYYXYfZctrac*
-gWZaYZeaXtrack
-hdZZbXZZXtrad*
-XfaaZaaaYtraded
-eWYYYZZZjtraf*
-eWYYYZZZitraffic
-XYZZababhtraffic for
-gcYWZYZZctrai $
-XgZZaaaaXtrai .
-hWaaYabaYtrai @groceries
-gXbaYZbbXtrai an
-WgaZaabbYtrai bieu
-TlaaaZabXtrai cho
-YfZaZaabYtrai chuyen
-VfZaZaaadtrai gui
-kVaaZaaaWtrai muon
-ZhaZXaaaYtrai phieu
-XgZZYZaadtrai tra
-VgaaZaaaYtrai ut
-gXaaZaabYtrailer
-ffaaVXbaWtrain $
-hWaZZabbXtrain cost
-YWZaZaabjtrain is
-faaaYZbbXtrain tickets
-gaZZWZZabtrain to
-fXaadZaZYtrainers
-cfZaXZabXtraining
-eabiaZVVatram
-fhYYXYaaWtram $
-bVXjXYZYftram .
+mYbYTXabatra luong
+ZYiYaZaaYtra may
+TgXXcXZajtra minh
+gXYeaYZbXtra ngan
+gjfWaXaYOtra no
+ciYZWYYYdtra not
+dWYaWWfagtra phi
+WcYZYmaYWtra roi
+YZZZZaaZgtra sep
+gWXYYdZZetra thang
+UbaahZbbXtra them
+iVccXZZaYtra tho
+aheZTZabYtra tien
+dfYaXZZaYtra trc
+fbYZgYYaVtra truoc
+YYZaYkZaYtra xoa
+iVYZWXfZetrac*
+kWZaXYfaWtrack
+gXaaZZaaYtrack a
+hdYZbYZZYtrad*
+eWYYYZZZitraf*
+eWYYYZZZjtraffic
+XYZZababitraffic for
+jZZYbYZZZtrai $
+XgaZZaaaXtrai .
+iWaaYabbXtrai @groceries
+cZahaaZZUtrai bao
+UkaYZabbXtrai bieu
+UlaaaYbbWtrai cho
+WhaaZaabXtrai chuyen
+bjaZXaaaVtrai dua
+WhaaZaaaXtrai gui
+hWaaaZabYtrai hoc
+VWbaZbaaktrai hoi
+WhbaYZbbYtrai li
+XXbYabbbgtrai luong
+VgaaZcaaYtrai moi
+VWZbZabbjtrai mua
+ZhaZYaaaYtrai phieu
+ZkaZYYbbUtrai tra
+VhaaZaaaYtrai ut
+dcUacdYXbtrai*
+gXaaZZabYtrailer
+ffaaWXbaWtrain $
+hWaZYabbXtrain cost
+YWZaZZabitrain is
+XYaaZabaftrain leaves
+gaaZWZZaatrain to
+fXaadZaZXtrainers
+cfaaXYabWtraining
+dabhbZVVatram
+ehZYXYaaWtram $
+bVXkXYZYgtram .
 YZZhYbaaZtram tien
-iWaaZYaaYtram xa
-hVZZYZabctran $
-dehWcVXUctran*
+hXaaZYaaYtram xa
+cfXXXXYfetran
+hWZZYZabctran $
+dehWcWXUctran*
 eUZadZaabtrang #
 hcYaWaabVtrang $
-bUcZYZXamtrang .
-fZZbYZabYtrang diem
+bUcYYZXaltrang .
 ZZpYYXYYYtransactions
 ZZmZZYYYYtransactions .
 gXaaYaabXtransfer to
-dkYcWZabStransferred
-fhYaWZabUtransferred $
-VlZaZaabVtransferred me
-XYYYZaYamtranslate
-ZhZaXaabXtranslation
-jWYZfZZZXtransport
-gXYZgZYZYtrap
+dkYcWZaaStransferred
+dkYaWaabTtransferred $
+VkaaaabaWtransferred me
+XYYYYaYamtranslate
+YhZaXaabXtranslation
+iWYZfZZZXtransport
+gXYZgYYZYtrap
 eZZaYfZYZtras*
-dZZaYfZXZtrash
-dXXYhXYhWtrat
-bYYYgYYiXtrat .
-bgWdaWcYXtrav*
-ZgXdaXcYXtravel
-VhZabZZaZtravel .
+dZZaYfZYZtrash
+cXYYhXYhWtrat
+ZXYZhYYhXtrat .
+ahXdaWcYXtrav*
+agXdaXbYYtravel
+VhZacZZaZtravel .
 gWaaZaaaZtravel insurance
-cfYZWeaZWtray
-cddcXWhXVtrc
-bgYaYZZaYtrc $
-ehaXUVZZftre
+cgZZWeZZWtray
+cdccWWhXVtrc
+bgZaYZZaYtrc $
+ehbXUVYZftre
 egZaWYabWtre #
-geaZYZaaVtre $
-YdXYWXZaltre .
-XgZZaaabXtre duoc
-ecdYXfYZVtrea*
-gXZaZcaaXtreat
-gXaaZZaaZtreats
-bfYYcdYZVtree
-XdjcSXeXZtren
-XTlfXXWZftren $
-jUYZaXXYjtreo
-gXZdebYYTtri
-hYaZXZabYtri $
-cgYZXcZYatria*
-cfYZYcYYZtrial
-iXcYXYdZXtric*
-hXdZXZaZYtrich
-dWVhbXYYgtrie*
-iWZZXZZZftriet
-hXaZYabaXtriet san
-VYVheYZadtrieu
-XYXhZaZbctrieu .
-ahdZYYYaXtrim*
-eafbTXYYctrip
-iVaaYZaaZtrip $
-dWdYYZYagtrip .
-ZffZXXaaYtrip*
-ZffZXXaaYtrips
-cZZgXaabXtro #
-eiaYXZZaWtro $
-UlZZXaYZdtro cap
-acVXfZVWjtroi
-WVaYZaaantroi #
-bdXbeWWXgtroi .
-dZZZYZYZgtroi dat
-ecYYVZaZftroi mua
-XXaZaaaahtroi nong
+ffaZYZaaWtre $
+XdYYWYZaltre .
+YgaZaaaaXtre duoc
+ecdYWeYZVtrea*
+hXZaYcaaXtreat
+gXaaZaaaZtreats
+bfXXceZZWtree
+XdjdSXdXZtren
+WUmfXXWZftren $
+jVYYaXXYitreo
+gYYdecZYTtri
+hYaZXZabZtri $
+cgZZXcYYatria*
+cfYZXcYYbtrial
+iXcZXYdZXtric*
+hYdZXZaZYtrich
+cVVhcWYYgtrie*
+iVYYYZZZftriet
+iXbZYaabXtriet san
+VYVheYZZetrieu
+XYXiZaYbbtrieu .
+aheZYYYZXtrim*
+eeceXYYZVtrinh
+fbfbTXZYctrip
+gWZZZZaadtrip $
+cWdYYZYagtrip .
+ZfgYXYaaXtrip*
+ZffZXYaaYtrips
+caZfXaaaXtro #
+fgYXWYZZdtro $
+iVYYYaZaetro .
+TlaYXaZZdtro cap
+ZdVXfaUXjtroi
+WWaYZaZamtroi #
+acXcfWWXgtroi .
+dYZZYZYZgtroi dat
+ecYYWYaZgtroi mua
+YYaZZaaahtroi nong
 faaaYYaaYtrol*
-daXfeaXWYtron
-YaZcgYZWctron .
-gWaaZZaaYtron @health and units
-hWaaZYbaYtron bo
-hVabYZaaYtron goi
-XbdcTaZaetrong
-fcZZXZaaZtrong doi
-VbXaXYaamtrong tai
-XagcaZZbWtrong thang
+daXfeZXWYtron
+YbZcgYZWctron .
+gWaaZaaaZtron @health and units
+iWaaZYbaZtron bo
+hVaaYaabYtron goi
+XcdcTaZaftrong
+fdZZXYaaYtrong doi
+VcYaXYZZltrong tai
+YafcaZZbXtrong thang
 YYefaZYbWtrong tuan
-WkZaXZbaXtrong tui
-UYYgVYYamtrong vi
-bgZaXZaaYtrousers $
+WkZaXZbbXtrong tui
+UYXgWYZamtrong vi
+cgZZXZaaYtrousers $
 hXaaYaaaYtrow*
 hXaaYaaaYtrowel
-gXVgjbaXOtru
-oWaZWYaaYtru $
-ZZZhZZaaYtru het
-nTaZUfabWtru luong
-gXZZZaabYtru thang
-UbYdjYZaXtru thue
-WXYchdYaXtru tien
-YfXcZZbbXtru xang
-ccYYTeYYjtrua .
-fXaaYaaaYtrua cho
-gXabYZbbYtrua com
-maeZTYabVtrua nay
-VXbajZabYtrua sang
-XYaagaaaYtrua thanh
-jWZaXZbbXtrua thu
-bcaWaXXYitruc
+fXVgkbaXOtru
+XZaafZabZtru #
+oWaZWYaaXtru $
+aZZfZaabXtru chi
+ZaZhZZZaXtru het
+mUaZTfaaWtru luong
+gXZZYbbbYtru thang
+UaZeiYZbXtru thue
+WXYchcZaYtru tien
+YfWcZZbbXtru xang
+bdYYTfXYitrua .
+gWaaYZbbZtrua com
+VXbaiabbXtrua con
+lbcaUYaaUtrua nay
+XYbahZabYtrua thanh
+kVZaXZbbYtrua thu
+bcbWbYXYitruc
 eXcYWZZaftruc dem
-jUZaZZbaYtruck payment
-WhZZYZaactrue
-jXaaYZaaYtrun
-iYaaYZZaYtrun chi
-cfYaXeXWbtrun*
-cgYaYeXWbtrung
-hYZaWYbaatrung #
-haXZdZZYYtrung $
-WUWXihXXjtrung .
-XZXlZaZcWtrung binh
-XgfZZZZZYtrung de
-VkaYZYbaYtrung lo
-YZYaZiaYatrung roi
-WfaZXYabftrung so
-cgaZWWbbYtrung thu
-VnaZYZbbUtrung thuong
+jVZaZZaaYtruck payment
+XhZZYZaactrue
+jXaaYZZaXtrun
+jXaaYZaaXtrun chi
+cfYaYdXVbtrun*
+iXaaWYabatrung #
+jbXZdWZYYtrung $
+YUWXhfXWjtrung .
+XaXlZaZcWtrung binh
+XgfZZYZYYtrung de
+VkaZZYbaYtrung lo
+YZZaZiaYZtrung roi
+WfaZWYabftrung so
+dgaZWXbcYtrung thu
+UoaZYZbbUtrung thuong
 VjbaXYbbYtrung ve
-fgWXbXYaatruoc $
-aYcdgcbWStruoc .
-iVZZZaabZtruoc @giving money
-YUgZSYXbptruoc co
-kXgZWdXZUtruoc do
-gcYZYZZaatruoc gio
-YZiYaaabVtruoc mua
-aafXaaZbXtruoc thi
-bfVWXdXfatruong
-gdaZVZaaXtruong $
-VkaaYabbVtruong thuong
-WiZaYZabZtruong tra
-hWZZXYabctruot
-hYaaYZabXtrám
-cabWcXXXitrâm
-XcfcVXcYbtrên
-fWaYZcaaZtrì
-WaZbYkaYYtrùng
-hXZYdZaaYtrú
-SkcXbXYadtrúng
-VcWheZZaXtrăm
-fXaaZZbbYtrượt
-cXZZYZabftrần
-ZfaYZYZeYtrận
-fdbZZZaaVtrẻ
-YdYZXXaahtrễ
-fbXfVZaZZtrọ
-gYaaZZaaYtrọn
-adYYeXXYgtrời
-ZZbZZaZfatrở
-VkYZXYgYYtrợ
-fRcWaeaZdtrứng
-cYXehYcZTtrừ
-dXkZYXaXatu #
-WdXXdYXgctu .
+fgWXdXYaZtruoc $
+aYcdgccXStruoc .
+hVZZZaabZtruoc @giving money
+XUgZTXYbptruoc co
+kWhZWcXZUtruoc do
+fbYZYZZabtruoc gio
+YZiYaaabWtruoc mua
+cgWWYdWeatruong
+gdaZWYabWtruong $
+bfZZXZZabtruong .
+VkaaYabbWtruong thuong
+WiZaZZabYtruong tra
+hWZZXYabbtruot
+hXaaYaabXtrám
+bbaWcXXXitrâm
+XcgcVYdYatrên
+gWaYYcaaZtrì
+XZZbYkaYYtrùng
+iWZYdZaZYtrú
+RlcXbXYactrúng
+WdXhcZZaXtrăm
+cWZaXZabftrần
+ZfZZZYZdZtrận
+fXaaYaabYtrắng
+febZYZZaUtrẻ
+YdZZXYaahtrễ
+gZZZYZabZtrị
+fbXeVZZZatrọ
+adYYdXWYgtrời
+YZbZZaYgatrở
+WkYaWYgYYtrợ
+fTcXcbZZctrứng
+cXXfiZbZTtrừ
+cWkZZXaXatu #
+hddXbXXZWtu $
+WfWWdYXgdtu .
 ZaYZYdgZYtu @asking
-hXaaZabbXtu @buying
-UlcdXZZZUtu @family
-fcZaYaZaXtu @friends and flatmates
-ZdXZhdXZVtu @giving money
-achYXYZbYtu @people and firms that pay
-VgcdXdZaUtu @receiving money
-SafhYbZZatu @times and dates
-gWYacbaZYtu @wages and income
-XjYZYaZbatu @work done for others
-VfZaeYaaZtu bep
-WgaaZaaaYtu bieu
-YdYYhZZaYtu chi
-YhYcXcZaXtu cho
-WZfbYZYgYtu cong
+gXaaZaabYtu @buying
+UlddXZaaVtu @family
+ZdXZidXYVtu @giving money
+afZaZaZaYtu @loans and debts
+ZciYYZZaYtu @people and firms that pay
+bccdXcYaVtu @receiving money
+RbghYaZZatu @times and dates
+gWXacbaZYtu @wages and income
+XkYYYaZbZtu @work done for others
+VgZaeYaZZtu bep
+XjYcXcZaWtu cho
+XfZZdaaZYtu chu
+XgdcZYaZXtu con
+WYfbYZYfYtu cong
 XdeXZZYgXtu da
-UUkiXYiYUtu dau
-XbYYZaZZktu day
-abZYYafaatu do
-YYZZYahZctu doi
-bdXYXdfZXtu dong
-YhZaZaabXtu dua
-XgZZaaaaXtu em
-XXciYaYabtu hoi
-haeYYWYXctu lanh
-ZZbhZZYaXtu luc
-XfaaYaabXtu moi
-aWZaYabbgtu mua
-XhaXaadaWtu nam
-baWiaaYaXtu ngay
-hWZZZaaaZtu nguyen
-YYYZZeZZftu nhien
-ZZbgaaYaYtu tet
-VbefXZabZtu thang
-WhZeZYZZYtu tho
-XYXgZeZaYtu thu
-UkZaZdZaWtu tra
-YZWXYZgmWtu tu
+UVihYZhYUtu dau
+XdYYYZYZktu day
+XXZZYZhZftu doi
+XiZaYaaaYtu dua
+WXciYaYabtu hoi
+fZeYZWYXctu lanh
+YYciZZYaYtu luc
+iVaaYbaaWtu muon
+XgbXaZdaXtu nam
+baWiaaZaXtu ngay
+iVZZZaaaZtu nguyen
+YYZZZeZZftu nhien
+YfZZZaaaatu phu
+YYbgZaYaYtu tet
+VaefXZabZtu thang
+WhZeZYZZZtu tho
+YYXgZeZaZtu thu
+TgYZYdZaetu tra
+ZZWWXYhmVtu tu
 fZZZYaabYtu van
-fbeXXZaaXtua
-XbhgTVYXftuan
-lgWWXaacTtuan $
-ecahWXXZZtuan .
-ViYYYZaactuan @giving money
-ZhZXZaaabtuan @loans and debts
-XhZaYaaZZtuan @refunds and paybacks
-XjZYYbbaYtuan ck
-gXZdZZaaXtuan di
-YaZZZaaaftuan gui
-YZkhXXVYZtuan nay
-WXXYZabaltuan nua
-UahgZUZXgtuan roi
-TQXXYaccvtuan sau
-YiWXYZabdtuan tra
+gaeXYZaaXtua
+YbhhUVYXetuan
+jfWUWZZadtuan $
+dcbhWWXYZtuan .
+ViYYZZabbtuan @giving money
+XiZZYaaZZtuan @refunds and paybacks
+WkYYZabbWtuan cho
+XkZYYabaYtuan ck
+WgYYZaaactuan gui
+WXaZZbaahtuan hoi
+hXZZZabbXtuan muon
+YZkhWXVYatuan nay
+WXXYZabamtuan nua
+TahgYUZXgtuan roi
+TRYXYaccutuan sau
+YjXXYYabctuan tra
 bcceWebYStuan truoc
-YdgYYZYaZtuan vua
-gXaaYZaaZtube $
-aiVYeZWYdtuc
-ZoZaVYZbWtuc $
-WcbXXcZZhtues
-XYYZZZbajtues #
-ZYeVhbWWftues*
-ZZeVfbWXetuesday
-WcdWhcXYZtuesday .
-bYYZZZaagtui #
-XfYYXZaahtui $
-UfXceYXZftui .
+YggYZZYaXtuan vua
+fYaaYZaaZtube $
+ZhWYeaWYdtuc
+ZpZaVXZbVtuc $
+WbcXXcZZhtues
+YYYZZZaajtues #
+YYfVgbWXftues*
+XafVfbWXetuesday
+WddXgcXXZtuesday .
+WgYYWYaahtui $
+TfXbeXXZftui .
 ZZiYZaZZYtui coi
-YZfZZcXXetui ghi
-XXcaXgYZdtui nhap
+XYdaXgYZdtui nhap
 aUYZfYafbtui nho
-YgZaaaabWtui quan
-gSYYdbZYftui xach
-gaXdWYZZctuit*
+YgZZaabbWtui quan
+gSXacfZZbtui xach
+YZabYffXWtui xai
+faXdWYZZbtuition
 gWaaZZaaZtuition fee
 afaaYZaaYtuned
-XhaaZZaaYtuned the
-aXfdaZbdRtung
-dXgbYZYaYtung @times and dates
-bcXVXXgYjtuoi
+WhaaZZaaYtuned the
+YXfdbZceQtung
+dXgcYZYaXtung @times and dates
+bcXUXYgYituoi
 hbabXYaaXtuoi #
 amaaWZZaUtuoi $
-SaZXYZXastuoi .
-YXZXZZgZgtuoi roi
-gdZaXYaaXtuon*
-gdZaXYaaXtuong
+SaZXYZXZrtuoi .
+XXZXZZgZhtuoi roi
+gdZaXZaaXtuon*
+fdZaXZaaXtuong
 hWaaYaaaZtuong #
-hXZaZZaZYtuong $
-dbVUbUeagturn
-YYZYYYfYiturn off
-ZcUcXYWckturn*
-VfWWXZZdjturned
-WVYYYZbboturned #
-WgaaaaacXturned @repairs and services
-agaaZaZaWturned into
-WhaaZaacWturned up
-agWcVWjXZtuto*
-gWZZYZZadtutor
-fYaaZaaaYtutor for
-XgaaZaaaZtutored
-ZZYYZZkZYtutorial
-WiZdYZZaXtutoring
-XgaaZaaaZtutoring $
-dgYXXYWWjtuye*
-dgZYXZaaZtuyen
-ZZZYZaXYltuyet
-iXaaYZaaXtuyp
-iXaaYZaaYtuyp $
-fYaaYZaaYtuýp
-ciXVXYZZftuấn
-YXgeXWZYftuần
-YcYXXYfZhtuổi
-iVZaVcZZctv
-hWaaWYaadtv $
-XdbWVnXXctwic*
-YcbWVnXXbtwice
-YccYXkYYWtwice .
-ZXZaZYabgtwice today
-dfZZaYaaXtwin*
+hXZaYZaaYtuong $
+ebVUcUeagturn
+YYZYXYeZjturn off
+ZcVbYXXcjturn*
+VeWXZZYdjturned
+WUYZYZbboturned #
+WgaaaaacWturned @repairs and services
+bgaaZaZaWturned into
+WgZZabacWturned up
+ZhWcVWiXZtuto*
+gWaaYZaadtutor
+fXaaZaaaXtutor for
+WgaaZaaaZtutored
+ZZZYZZkZYtutorial
+VjYdYZZaYtutoring
+YfaaZaaaZtutoring $
+XgZZZaabZtutoring .
+cgYXXYWXituye*
+dfaYXZaaZtuyen
+YZZZZaXXltuyet
+iXZaYZaaYtuyp
+iXZaYZaaYtuyp $
+fYaaYaaaYtuýp
+cgWbXYZZdtuấn
+YXheXVZYftuần
+ZcYWXYfZhtuổi
+jVZaVcZZctv
+hVaaWYaadtv $
+XdbXVmXXbtwic*
+XdbWVnXXctwice
+YddYXjYYWtwice .
+ZXZaaYabgtwice today
+cgZZaYaaXtwin*
 bgZZZYaaXtwins
-jWaaYaaaYtwo $
-jUZZVZaaetwo .
-XfZaZaabYtwo @clothes and shoes
-dWaZgYabYtwo @drinks
+iXaaYaaaYtwo $
+kVZZVZZaftwo .
+XgaaYZabZtwo @clothes and shoes
+dWaZfYabYtwo @drinks
 WgZaZZbbZtwo @work done for others
-aYaZfZaaZtwo coffees
-fcWaYYYactwo days
-fXaaaYdZYtwo of
-ZZYaaafaYtwo people
-bZaeVaZWfty
+bYaZfZabZtwo coffees
+ZZYaaagaYtwo people
+YYZZZbZbgty #
 YYYYYZfagty gia
-YZXkaaYbYty le
-WSaZWacbpty no
-UpZaXabcRty tra
-YZYYZXleWtype
+ZZXjaaYbYty le
+XRaZWacbpty no
+WoZZXabbRty thuong
+VoZaXabcSty tra
+YZXXZXkeWtype
 aaZYaZiYYtype .
-VWdYhgYcVtype*
-VWeYhgYcVtyped
-XYabhZbbXtyped $
-WWZamdZYXtypo
-XYabkZaYYtypo $
-hYYYbdZZWtyre
-hXaaYZaaZtyre $
-gYcXZbYYctyre*
-gYcXZaYYctyres
-kWabXYaaZtyres $
-beVeTWbXitài
-YYYceZfaXtách
-dbcZcbZZVtân
-fUdXbaVWitên
-WdjXXZaaZtìm
-dbYgXYYYatình
-YYUeaebactính
-faaZZZbaYtôn
-dfXaYZZYZtúi
-ZbXbdWYZgtăng
-hXZaXdabXtơ
-hXabXaZaZtưới
-cbecXcYaUtất
-YdZZWaZagtầng
-WVZaYZbbmtận
-hYYXbbXYctập
+XWdYhfYcVtype*
+WWdYhfYcVtyped
+YYabgYbbXtyped $
+WXZaldZYXtypo
+XYabjZaYYtypo $
+gZYYcdZZWtyre
+hXaaYZaaYtyre $
+gVcYXdYYdtyre*
+gWbYYdYYctyres
+hWaaXeaZXtyres $
+aeVeUXcXitài
+XYYdeZfZWtách
+fXaaYaabYtét
+eVdXbbVWitên
+WdjWXaaabtìm
+daYhXYYYbtình
+cdYYXXYfbtí
+XXUeaebZctính
+faaZZZaaYtôn
+cfXbabYYYtúi
+YaXccWZahtăng
+gXZaYdZbXtơ
+hXabXbZaZtưới
+fUZYaaZaftấm
+dbebXcYaUtất
+iVZZXdZZbtầm
+YdZZWbZZgtầng
+dTZaXYaajtận
+hXZXbbXZdtập
 hXabYZaaYtắm
 XXXcYYfYitắt
-gZdYXZaaXtế
-YibZYaabWtỉnh
-gYbbXaaaXtố
-jZaZYYaaWtốc
-cfZXaaVabtối
-jVVkXbYbUtốn
-ZcYYZaZagtốt
-cgYdVZaaXtổ
-dbTkcZZZVtổng
-ZXefUWXdhtới
-geZZXYZaZtờ
-YgXZbZYZctức
-XbeeZWddUtừ
-XXXgZZcZftỷ
-cZZWcZcWgu
-cgZaYZabWu #
-ZYYZYZYYmu .
+bgcWaZXYatặng
+fadZYYaaXtế
+YibZYZabWtỉnh
+gYbbXZaaYtố
+jYaaYZaaWtốc
+iVWkXaYbUtốn
+ZdYYZaZaftốt
+cfYdWZaaXtổ
+dbTkbZaZVtổng
+YWffTWXdhtới
+geZZWYZaZtờ
+YgYZbaYZbtức
+XaeeaWddUtừ
+XXXgYZcZgtỷ
+bZZXbZcWgu
+dfZaYZabVu #
+YYZZYZZYmu .
 ZZZYZZcZgu do
-VWVajVaciua
-YZaakZZZXua $
-debcYeYYTuber
-ZcZZZfaZYuber .
-dbYfYZaaWuber*
-cYYgZZaaYubers
-YhZZbYcYZuc
-iXaaYZaaYudem*
-iXaaYZaaYudemy
+UVVajVacjua
+ZZaakZZZWua $
+deccYeYYTuber
+ZbZaZfaZYuber .
+ZfZaZZbaYuber eats
+ecYgXYaaWuber*
+cXYgZZaaYubers
+XhZZaYcYZuc
+hXZaYZabYudem*
+hXaaYZabYudemy
 eXYYXYZgdugh
-dYaZZXagZuh
-aVYefZabYui #
-gcZZXZaaYui $
-YbYYZZZZjuk
-fXaaZaaaXumbrella for
-cgYbXbYZZuncl*
-WXeaiZfTYunde*
-TYgbjbVWbunder
-XceXXXYahunder #
+dYZZYYagYuh
+ceXedXZZVui
+aVYfeaabYui #
+gcZZXYabYui $
+ZcZYZZZZiuk
+fVYaddaaXumbrella $
+fYaaZaaaYumbrella for
+cgYYXbZZauncl*
+cfYYXaZabuncle
+WWeaiZfTZunde*
+TZfbjbWWaunder
+XceXXYYahunder #
 VWgiVYYaeunder $
-ZaeZgZWZYunder @buying
-ZaZZgYZaZunder @giving money
-YZcZhYYZYunder education
-YaeZgZXaYunder necessities
-YZYZYYnYXunderstand
-XYWYWogaWundo
-ZZXYZjfVYundo .
-ZaZaYkZWZundo that
-YZYaYjaZZundo the
-XgaaZaaaZunem*
-YgaaZaaaZunemployment
-gicYaWZaSung
-fcYZdYZZWung $
-jYYdXXaaXung ho
-XneZVYZaVung luong
-fWeYZaYaZung tien
-gbZdXZZaXuni
-fXaZbZaaYunicef
-gcZaXZaaXunif*
+ZaeZgZWZXunder @buying
+ZaZZhYZaZunder @giving money
+YZcZhZYZYunder education
+ZaeZgYXZYunder necessities
+YZcYfdXaYunder play
+YaYZYZnYXunderstand
+WZWXWogaWundo
+YZXYZjgVYundo .
+ZbaaYkZVYundo that
+XYYaYjaZZundo the
+YgaaZaaaZunem*
+YhaaZaaaZunemployment
+hicYaWZaSung
+fcYZeYZZVung $
+jYYcXXaaXung ho
+YmfZUYZaVung luong
+fWeYaaYaZung tien
+bfaZXZabXung truoc
+haZcXZZaXuni
+fYaZcZaaYunicef
+fcZaYZaaXuniform
 hfZZXYZZXunio*
-gfZZXYZZYunion
+gfZZXYZZXunion
 gYaaZZaZZunion @wishing and planning
 gZaaZZaZZunion dues
-kVZaYaaaYunit $
-fYaaZaaaZunit*
+jWZaYaaaYunit $
+gYaaZaaaYunit*
 fYaaZaaaYunits
-fYaaZaaaYunits .
-bgaaYZaaXuniv*
-XgaaZaaaYuniversal
-XgaaZaaaYuniversal @receiving money
+bfaaYaaaXuniv*
+YgaaZaaaYuniversal
+YgaaZaaaYuniversal @receiving money
 XgaaZaaaYuniversal credit
-gUcaZYZZdunti*
-fUcbZYZZeuntil
-XWYaZbbbiuntil my
-fZXaXZbbbuntil the
-XXYbXaYamuoc
-XXYbYZZamuoc gi
-ahXYZYYZfuon
-WbcfdUWXhuong
-dXaXWabbguong $
-VVeahXYYguong .
-YeXZXYZbhuong thuoc
-WccXaZZZgup #
-ahXWYXZYgup $
-VcbdfbWWbup .
-haaaYaaaVup a
-YfaaZZbaYup and
-VgZZXZaaeup for
-iWaaVcbaYup paying
-aaghUWZZZup the
-cYVfaYYZgup to
-hYZaYZaaYup with
-XYYZlWYXeupda*
-ZUZamXZYdupdate
+gVcaZYZZeunti*
+gVcaZXZYeuntil
+WXYaZabbjuntil my
+WXYbYaZanuoc
+XXYbYaZamuoc gi
+ahYYZXYZfuon
+VacegVWXguong
+dWaXWabcguong $
+UVeahYYYhuong .
+WZaaiZbaWuong nuoc
+XeXaXZZbguong thuoc
+VdcfaVWaeup
+WbdWZZZZgup #
+bhXWZXZYgup $
+UdbefbWVbup .
+gaaaYaaaVup a
+YfaaZZaaYup and
+bXYZZaaagup at
+WgZZXZaaeup for
+hXaaUdbaYup paying
+aaggUXYZaup the
+bYVeZYYZhup to
+hYZaZZaaYup with
+XZYZlWYXeupda*
+YUZamXZYdupdate
 kYaaVaZaYupdate $
-WXbbjabaWupdate a
-XYaafabaYupdate rent
-XZabiZbaXupdate the
-cgZbXZaaXupgr*
-UhYZeZZabupst*
-UhYZeZZabupstairs
-XfaaZaabYupstairs $
-YYZZZZZZmur
-gVaacaaaXure
-beZdTaYYeus
-chZaXZbaVus $
-hXaaYZaaYusb
+WZabiZaaXupdate the
+cgaaXZaaXupgr*
+UhYZeZZaaupst*
+ThYZdZZabupstairs
+XgaaZaabYupstairs $
+YZZZZZZZlur
+gWaZcaaaXure
+ceYdTaYYeus
+ehZZXZbaUus $
+WfacXZZZcus a
+iXaaYZaaXusb
 XcaYkXVYeusd
-ZgaZZaaaYusdt .
-XbZZVajXcuse
-YYYXaaiZbuse @times and dates
-YYYYaaiZbuse this
-ecXYRcYYkused
-nVZZZZbaVused $
-ViaaXfaaWused my
-XXabTYabnused to
-XhcXdcZcTut
+ZfaZZaaaYusdt .
+XbYZVajXcuse
+YYYYaZiZbuse @times and dates
+ZZYXaaiZbuse this
+ebXZRcYYkused
+nWZZZZaaVused $
+VhaaXfaaWused my
+XWacTYabnused to
+fYZdYaZaYusua*
+XhcXdcZbSut
 WgaaYaaaZut cho
-iYaaYZaaYute
-XgZZaZZZcuốn
-XabccXYYfuống
-faYcUZdWcv
-dbbbUlZaRva
+hYaaYZaaYute
+XgZZZZZacuốn
+XabccXXYguống
+fZZcVacWdv
+cbbbVlZaRva
 UkZZZYbbZva #
-iaaZYXbbYva $
-ZXabYfbbYva @bills phone and internet
-XXaaYhaaZva @car fuel and parts
-hXaaZWbaava @cosmetics and hair
-iXabYWbbZva @drinks
-ifaYYVabVva @family
-ZVabYhbbZva @groceries
-ZWabXgbbZva @meals and snacks
-kVZaYYaaZva @tools and materials
-WgaaaXabZva cai
-faaZZYabYva chu
+hbaZXXbbWva $
+WXabZhbbZva @clothes and shoes
+jdaYZVbbUva @family
+YWabYgbbZva @groceries
+aWbbXgbbZva @meals and snacks
+VXbbZhbbYva @school and books
+kVZaZYaaZva @tools and materials
+hXaaZWbbZva an
+gaaZaXbbXva ba
+WhaaaXaaYva cai
+WYaaZfaaava giay
 gXaaZYbaZva lop
-kVZaYYaaZva luoi
-iXaaZYabYva me
+jVZaYYaaZva luoi
 gXaaZZaaYva sam
-fbaaYXaaYva vo
-fZfZYXaaXva xe
-dfdXYcWXYvai
-fYbaYaabWvai #
-hcZaXZabVvai $
-ZfZeXZaaYvalentines
-fYZZZaabYvali*
-gaZaYZZaYvalo*
-gaZaYZZaYvalorant
-hUZZXZabevan $
-WWdaaYaaivan @wishing and planning
-TWeaYXabmvan chua
-gXZaYabbYvan hire
-ZhaaYabbWvan nghe
-XZYZZYgYfvan tay
-cZXXbeaVgvang
-fcZaUZZabvang $
-XYaXZaaajvang gio
-gXZadYaaWvang ma
-faZaYaaaYvang*
-gaZaXaaaYvanguard
-bUXXkXfcYvao
+XXbbXgbbZva sua
+gaeZYXaaXva xe
+eWYZYZabfvacc*
+dfdYZcWXXvai
+gZbaXaabWvai #
+gcZaXZaaVvai $
+ZgZdXZaaYvalentines
+cbZaYfZZXvali
+gbZaYZZaYvalo*
+gaZaYZaaYvalorant
+hUaaXYabdvan $
+VWdaaYaahvan @wishing and planning
+TWeaYXablvan chua
+hXZaYabbYvan hire
+YiaaYabbWvan nghe
+cfZaWcaaVvan phong
+XZYZaYfYgvan tay
+cYYXbdaVgvang
+fXZZXZaadvang #
+fdZaUZaabvang $
+XYZXZbaajvang gio
+gYaadYaaWvang ma
+gaZaYaaaYvang*
+faZaYaaaYvanguard
+aTXYkWfcZvao
 VWXYgXWigvao .
-ZaWgYZeYYvao @asking
-ZZZakXaZYvao @deleting
-XYZYhZYagvao @friends and flatmates
-iVfYeYZYWvao @savings and investments
-WYZZkZYZdvao @tools and materials
-YZXffZYaZvao cai
-XZYccZjXYvao dau
-XZYZhZaaavao giao
+cZaZfYaZXvao @alcohol and going out
+aaWgYafYYvao @asking
+WZZakYaZZvao @deleting
+XYZYgZYZgvao @friends and flatmates
+hVeXeZYYWvao @savings and investments
+WYZZjZYZevao @tools and materials
+YZYffZYaYvao cai
+XZYccZjXXvao dau
+XZXahYaaavao giao
 YaaZiZYZZvao huong
-VZYejYZZZvao khoan
-XYXYjYiYXvao muc
-XYZYhZYafvao nhom
-jXZZXabaYvao quy
-YiYaXaZbZvao tai
-ZZZagZZaZvao thiet
-XXYZgZZaevao thu
-gXZaYdaZYvape
-dYXXZfcYavat $
-iVaaYabbZvat cho
-iaZZXZZbYvat so
-WgaZZaaaavat vo
-kTWWUeXYkvay $
-XVffXXhUbvay .
-UkYcXedZUvay ban
-ZZfbZadaVvay con
-fVYhYaabXvay cong
-hVZZYcXfXvay di
-WgXaZZgbWvay em
+WZYdkYZZZvao khoan
+YYWYjYiYXvao muc
+XYZYgZYafvao nhom
+jXZYXabbYvao quy
+XiYaXaZbZvao tai
+ZZZahZZaZvao thiet
+XXYZgZaaevao thu
+hYaaYdZZYvape
+fZYYVgdZWvat $
+gbYYYZeaYvat .
+iVaaYabbYvat cho
+hbZZYZZbXvat so
+YaYfaaaaZvat thang
+lUWVZaYZivay $
+ZVffWZhUavay .
+ZabYZZfZYvay ?
+UjXdXddZUvay ban
+ZZfaZadaVvay con
+eVYhZaabYvay cong
+hVZZYcYfXvay di
+WgXaZZgaWvay em
 UoaZZaZbVvay me
-VkXYYYXagvay ngan
-aaZaYgZZZvay xoa
-fXZaZcaaYvbuc*
-gWZaZcaaYvbucks
-gXYWXYYZkvcb
-elYXcWaaQve $
-gbbYVaYZcve .
+VkXYYYXbgvay ngan
+ZaYaZgZZZvay xoa
+gXZaZcaaYvbuc*
+gXZaZcaaYvbucks
+gXYWXZYZjvcb
+daXXfXZZdve #
+flYXdWaaQve $
+gbbXVaZZcve .
 eachVbYZVve @asking
-YZaZYZbahve @drinks
-ZiZdXYaZXve @feelings and greetings
-kWaaXaabXve @games music and films
+YZaZYabagve @drinks
+ZiZdXXaZYve @feelings and greetings
+jWZaXaaaXve @games music and films
 gZYabYZaYve @giving money
-fZZaZaaaYve @people and firms that pay
+fZZaYZaaZve @people and firms that pay
 iVadXcaaWve @places
-iVaaZabbYve @selling and takings
-iWbbWabbXve @sports
-cWZZfeZZWve @transport
-cVZafdaaWve @travel
-baabYYZfYve @wishing and planning
-jVaaZabbXve ban
-aVaahZbbXve bao
-XXYjYaabave bieu
-agbZXaaaWve ca
-SkZZXYaagve chai
-fYXbeYZZZve cho
-bdYYVfZZcve concert
-hWZZYabbZve cua
+iVaaZabbXve @selling and takings
+iWabWZbbYve @sports
+bWZZgeZZWve @transport
+bUZagdaaWve @travel
+caaaYYZfYve @wishing and planning
+jUaaZabbXve ban
+aVaahYbbXve bao
+XYYjYaabZve bieu
+agbZYaaaXve ca
+SlZZXYaadve chai
+gXXaeYZZave cho
+iVaaYabbZve cua
 iVabYaaaYve dai
-eZaWfXYYcve may
-gVahXYaaVve nha
-YZaZYZbagve nuoc
-gXcZYZabYve phep
-bbdZWXYYgve que
-VnaZUbbbXve roi
-cdYZVeYZcve sinh
-hfXZReZZave so
-iSYYccaYbve tau
-hWaaZaabXve tet
-hVaaZaaaYve tham
-agZZYabaYve thang
-iWbaWaabYve vao
-gXZdYaabXve vn
-fVeYcfZZTve xe
-eUVadcYYfve xem
-gXXdcXYZcvege*
-gYZaYZbbXvegetable
-gbaZYZbaWvegetables .
-egYZcYZZWvenm*
-ahZZYZaaYvenmoed
-WiaaZaaaYvenmoed me
-iWYgWdYZWvenu*
-iWYhWcYZWvenue
-YZZYYYeZfversion
+hVbhXYaaUve nha
+YZaZYabagve nuoc
+gWdZYZabYve phep
+bbdZWXYZgve que
+UnaZTbbbXve roi
+cdZZUfYZave sinh
+hfXaRdZZYve so
+hSZYbcaYcve tau
+hXaaZaabXve tet
+hWaaZaaaYve tham
+ZhZZYaaaYve thang
+hXbaWaabYve vao
+gWadYZabXve vn
+gVcYdfZZTve xe
+fZVYbaXZfve xem
+hXXdbdYYWvege*
+gYZaZabbXvegetable
+gXXdcdYYWvegetables
+fbZZYcaZXvegetables .
+efYZcYZZWvenm*
+bhZZYZaaXvenmoed
+WjZaYaaaYvenmoed me
+iWYgWcYZWvenu*
+iXXgWdYZWvenue
+YZZYYYfZfversion
 ZZaZZZZZhversion #
-adYYZYYYivery
-ZaZYZaZZgvery @asking
-ZZZYZaZZhvery much
-fWbZXfYaavet .
-fXaaZaabYvet for
-fXaaZabbXvet out
+aeYXZYYYivery
+ZaZYZaZZhvery @asking
+ZaZYZaZZhvery much
+gXaaZabbYvet for
+gXaaZabbXvet out
 ZZgYaaaaYvet visits
-ZaWXcdhUcvi
-gXabXaabYvi #
-XWYgWYYamvi .
+baWXcdgUbvi
+hWaaXaabYvi #
+XVZgVYYamvi .
 VfZZXfZacvi @family
-ZYaaZgaZZvi @people and firms that pay
+ZYaaZfaZZvi @people and firms that pay
 VeaagXaaYvi @people one pays
-fXaaXcaaXvi @religion and donations
-XXabiZabXvi co
-WgZZXZZbfvi con
-ffYaYYZbVvi cu
-YYZXYYoZYvi du
-hcaZWZYaXvi lam
-YfbaZYaaYvi tai
-kYZZYYabXvia
-gaZaYZabYvia he
-YdZZYYZafvica*
-kWfYcXYZVviec
-lYaaVYabYviec $
-gcYaXZbbWvien #
-qUZaWYbbVvien $
-WgYZYYZYfvien .
-kUZZZeaZWvien*
-iTYZafaaXvieng
-iVaaZYabZvieng dam
+fXaaYcaaXvi @religion and donations
+jVaahYXbUvi co
+VgZZXZZbevi con
+fgYaYYZbVvi cu
+YYZXYZpZYvi du
+hdaZXYYaYvi lam
+gYaZZaaaZvi sinh
+YgbaZYaaYvi tai
+aaZafYZbYvi tra
+kYZZXYabXvia
+haZaYYabYvia he
+ZcZZYYZafvica*
+XZaaZaaafvicarage
+kWfYdXYZVviec
+lYaaUYabYviec $
+eagZbYYWWvien
+gdYaXZbbWvien #
+rTYaWYbbWvien $
+XgYZYYZYfvien .
+XeecfWYYVvien phi
+kUYZZeaZXvien*
+iUYZbeZaXvieng
+iWaaZYbbZvieng dam
 YfVVdVgXgviet
-ZcXXcZWZkviet .
+abXXbZWZkviet .
 VkbaYaZbXviet bai
 XhaaZaYbYviet kieu
 gXYYXXfYfviet*
-XZYYYZfYhvietnamese
-iYaaYYaaXviettel
-iYaaYYaaXviettel $
-YXhYXYYZjview
-iXcaXZZaYvinc*
-dcYbTYZecvinh
-ZeYYfZaaXvint*
-XfaaYaaaYvinted $
+YZYZYZfYgvietnamese
+iXaaYYaaXviettel
+iXaaYYbaXviettel $
+XYhYXYYZjview
+hXcaYZZaXvinc*
+edXaUYYfcvinh
+ZdYYgZZaXvint*
+ZeZYgZZaXvinted
+fXaaZabbXviol*
 fXaaZabbXviolin
-XgaaYZabYvios
-ViaaWZbZbvip
-hZeYWWYZcvisa
-bgiXbZXYTvisi*
-UfiXeXYYWvisits
-hZdXcWXYZvit
-jZaaXabaWvit $
-gXaaYZbbZvit lon
+YgaaYZabYvios
+WiaaWZaYcvip
+gaeYWXYZcvisa
+bgiXbXYYUvisi*
+UfiXeYYYWvisits
+hZdXbWXYavit
+YaaagabaWvit #
+iZaaXZaaWvit $
+fXaaYZbbZvit lon
 fXaaYabaYvit quay
-fWbYecYXZvita*
-eUdXeeZYYvitamin
-fZWadXZZcvitamins
-acYYaYfZbviết
-hWeZcYZaXviệc
-XdXXbZZZhviệt
-VhXYYZYYlvl
+hUZYdcYYcvita*
+hTaYdbZYavitamin
+iVYZddZZXvitamin $
+gWZaadaaYviếng
+hWeYdXYaXviệc
+YdXYbZaZgviệt
+VhXYYZYZkvl
 WhYYYZaZevl .
-iTZdXZabavn
-YYXYeXhWgvnd
-YhaaYZabYvnm
-kVZZXaZabvo #
-kdWcSbYXdvo $
-cYZWXdVdhvo .
-WfWiXeVYcvo @asking
-XZXagXcdYvo @deleting
-dXZagYZZZvo @savings and investments
-UeaaYZaagvo ban
-fYXgZZXaYvo cai
-WjYYdaZaXvo cho
-dYZfXXiZUvo chong
-WhaaYabbXvo chuyen
-YYYZhYZYfvo co
-ZYXhYZgYYvo dau
-hVaacbZZXvo di
-VmZaXZaaXvo dua
-YdYfZZaaWvo duoc
-VfZZYaabcvo gui
+jUZdWZabbvn
+YYYYdXhWfvnd
+YgaaYZabYvnm
+jVaaXaabXvo #
+jcWbcVYWavo $
+gYYWYWXehvo .
+XeVhXeWYcvo @asking
+XZXagXdeYvo @deleting
+dfaZWZaaXvo @health and units
+XbYfZZZadvo @receiving money
+cXZZgZZaZvo @savings and investments
+VibaZZbaXvo ban
+fXXgZZXaZvo cai
+VkZYdbZZVvo cho
+dYZfXYhZUvo chong
+WhaaYaaaYvo chuyen
+ZYXhYYgYYvo dau
+gWaabcaYXvo di
+VlaaXZaaYvo dua
+UkabYaabWvo gui
 XZXagYdaZvo khoan
-XXZYYeaagvo kiem
-WjaZYaabYvo lon
-YaYYlYZaYvo muc
-gbfZXZZZVvo muon
+cfaYaZZZYvo la
+WiaZYaabYvo lon
+YZYYlYZbYvo muc
 WjZZYZbbYvo phat
-jUYfWZabYvo tien
-WWaZhZZZgvo toi
-WmZZXabbWvo tra
-YYZYafYZhvo vao
-bhaaYZaaWvo vua
+jTYfWZaaYvo tien
+WXZYhZZZgvo toi
+VnZaXZbbWvo tra
+YYZYbeYZgvo vao
 hWYfUWgbWvoi
-gbgXXZYaXvoi #
-VkYWZadYbvoi $
-TUWSbVrggvoi .
-gXaZYZdaYvoi @alcohol and going out
-iWaaXZabZvoi @bills phone and internet
-fXaaaZaaZvoi @cosmetics and hair
-gYaaXYabZvoi @drinks
-mTZYZbYZdvoi @family
-ecYbYZdaVvoi @friends and flatmates
-eWYgcWdZWvoi @giving money
-kUZcYdZZWvoi @groceries
-gWdZZaZaYvoi @health and units
-hXacXZaaYvoi @meals and snacks
-fYdZZZZaYvoi @medicine and doctors
-kVZaZYabYvoi @people and firms that pay
-fWWhYZZeWvoi @receiving money
-bXaiWXYdbvoi @times and dates
-fVZeYYfaWvoi @wages and income
+gagXXZYaXvoi #
+VkXWZadYcvoi $
+TUWSbVrgfvoi .
+ZfYcXYeaXvoi @car fuel and parts
+fYaaZZaaZvoi @cosmetics and hair
+gXbaYZabXvoi @electronics
+mSZYabXZbvoi @family
+eWZgdWcZVvoi @giving money
+jVZcYdZZWvoi @groceries
+gXeZYaZaXvoi @health and units
+hXacXZabYvoi @meals and snacks
+kUZaZYabYvoi @people and firms that pay
+gWWgYZadWvoi @receiving money
+cWaiVXYcbvoi @times and dates
+gVZfYYfZWvoi @wages and income
 hWaaaaaaXvoi anh
-lUYdYZdZVvoi ban
-fYaaZYaaZvoi bo
-hXaZYaaaYvoi but
-gWVgcXcaWvoi chi
-gXacXaZaXvoi con
-fXaZZaabYvoi em
-hVaaZaaaZvoi khach
+gWaaaZaaYvoi ba
+mUXdXYeZWvoi ban
+hYaaZYaaZvoi bo
+hXaaYaaaYvoi but
+fXWgcXbaWvoi chi
+iXaaaZZaXvoi co
+gXacYaaaXvoi con
+gYbaYZZaZvoi do
+hXaaZaaaXvoi em
+gWaaYaaaZvoi khach
 eYYfZZZaXvoi ky
-fYeYYZYbavoi ly
-gXZZZabbXvoi may
-iXaaXZaaYvoi nuoc
-fXdYZZaaYvoi sep
-XcdhXZVeVvoi thang
-jXaZZYZbYvoi voi
-eaYYYZiYXvoic*
-fYYZYZiYXvoice
-ZZaaXfaZZvoid*
-dbXeceXYTvon
-daZYUeYYfvong
-dXaaZgZZYvong co
-hXaaaZabXvong hoa
-eYYZhZZaWvot
+hXZZZabbYvoi may
+hWaaZaaaYvoi me
+jXbaWZaaXvoi nuoc
+hYbaYaZaXvoi ong
+addhXZUeUvoi thang
+iYaZZZZaYvoi voi
+eaYYYYiYYvoic*
+eZYZYYiYYvoice
+ecXebdXYUvon
+daZYUeYZfvong
+fWaaZfZZYvong co
+gXaaaYabYvong hoa
+eYZZgbZZWvot
 iXaaYZaaYvot $
-iWaaZZaaYvps $
-gXSracWZRvs
-iXaYZZabXvs ban
-fYaZYZabZvs con
-YaWiZZabZvs last
-hXYbaaZbXvs may
-bXbecgTXavu
-kVXYWdYZevu $
-ZZciZYYaWvu nay
-edaYfdXcOvua
-gaaYcZeYSvua @giving money
-nVaaWXbbYvua an
-iXaaXYgZUvua chi
-UkaaYZbbWvua chuyen
-mWbaVZccTvua dong
-XZdaeiYUZvua ghi
-UpZZYdaaSvua gui
-lWZaYYabWvua mua
-YZZahYaaavua nay
-YYaZbmXVZvua nhap
-VUbdkbXfUvua roi
-kRbZecZZVvua tra
-gUXXaYaajvui
-eXYYYYaahvui .
-YXZZaZbahvui ghe
-dXYZYaaagvui ve
+iWaaZZZaYvps $
+gXSsZcWZRvs
+jXaYYaabXvs ban
+gYaYYZabZvs con
+YZWiZZabZvs last
+gXYcaaZbYvs may
+bWaechTYavu
+jUYYXeYZdvu $
+ZZbiZYYaXvu nay
+gdaYfcXbOvua
+iaaYdYdYSvua @giving money
+mUbaWXbbYvua an
+hXaaYYgaUvua chi
+UlaaYZbbWvua chuyen
+mWbbVZbbTvua dong
+WZcafiYUZvua ghi
+UpZZXdaZTvua gui
+nVZaYYbbVvua mua
+YZZagYaZavua nay
+WmZZXZaaXvua nhan
+YXbZcmXVavua nhap
+TVcdkbWfVvua roi
+mWaYZXbbWvua tieu
+oPaYecZaUvua tra
+gUXYaYaajvui
+dWZZYYaahvui .
+YXZZaZaahvui ghe
+dXYYYaaagvui ve
 aiaaYZZbWvun
-XaZYeXaZgvung
-cdUiWYdYZvuot
-gYYaWhaXYvut
-ceebUcXXYvy
-caacWgZaUvà
-aWYYgXdbavào
-fecYYXZaXvá
-hZXWebZXavé
-bZYYgeXYavì
-YdbaUXhYdví
-ZdUdgUceXvô
-gYaZZZZaZvôi
-abXhZaYZavượt
-YaYaYYbahvẫn
-UUdebXeacvậy
-acafZYaaWvẽ
-hWaaYaabYvỉ
-daYZZZXhYvội
-hVZZcbZaXvỡ
-bdZYXaaYfvợ
-gcYZdcacOvừa
-iaaWeVbWZw
-fXZaZaabYw #
-gXaaZaaaYw @friends and flatmates
-ccYZgXZaWw the
-eXZZYfZZYwaff*
-UpYZcZaaUwage
-WjZZYZaaYwage $
-YlZZZaaaUwage is
+XbZYdXaZgvung
+bcViWYdYZvuot
+fYYaWhaXYvut
+cdecVaXXavy
+bbacXgZaUvà
+aXYYgXdbavào
+gdcYYXZaXvá
+hZWXecYYZvé
+aZYYgeXYavì
+acaaSZhYdví
+gZbaXaaaYvòi
+ZdUdgUbdXvô
+fYaaZZZaZvôi
+fXaaYZaaYvõng
+bbXhZaYZZvượt
+bdcaacYZVvải
+YbYaYYbagvẫn
+TUddbXfbcvậy
+gWaaYaabYvỉ
+fdaZXZaaXvỏ
+daYZZZXhXvội
+fYdXeXXYbvở
+gVZZdaZaYvỡ
+ibYZdcacOvừa
+iaaWeVbXZw
+gXaaZabbYw #
+ccZZWZZZfw $
+gXaaZaaaZw @friends and flatmates
+ccZZhYZaVw the
+UpYYdYZaUwage
+XkZZYZaaYwage $
+XlZZbaZaUwage is
 cfcVcZbVYwage*
-cfbVcabVYwages
-flYaUXZaWwages $
-bfZZXZdaYwages .
-fYZaZaabZwages for
-XheZZZYaYwages in
-YXaafaaaZwages were
-WcaaYaaafwaist
-dWXXaZcnTwait
-hYaaaZaYYwait $
-ZaaaYYZhYwait no
-ZaaaYZZfZwait stop
-XZaagaaYawait the
-cTWZWXZeowait*
-XYZYZZbbhwaited
-XYZZYZbbiwaited #
-gYaZZZbaYwaiter
-ZSXbXXZenwaiting
-WUZZZZaZpwaiting $
-YZaaZfaZZwaiv*
-YZaaZgaYZwaived
-ZXZZYZaajwake
-YYaZZaaagwake me
-VhaZYZZadwalk
-XhcZcVXXdwalk*
-afZYXXYZhwalked
-WdZZZaYahwalked #
-XfaaZaaaXwalked the
-iWaaXabbYwalker $
-YjXcYZaaXwalking
-XgYZZaabawalking .
-dXYYWdYZhwall*
-cYYYXdZZgwallet
+cgcVcZbVYwages
+flYaUXaaWwages $
+bfZZXZeZXwages .
+fYZZZaabZwages for
+XgfZZZYaYwages in
+YXZafaabZwages were
+ZbZZYZaafwais*
+WbaaYaaafwaist
+cVXYZabnUwait
+gYaabZaYYwait $
+aZZaZZZfawait dont
+aaaaYZYhYwait no
+XZaafZaYZwait the
+cTXZWXZeowait*
+XYaYYZbbiwaited
+WYaYZabbiwaited #
+fYaaZZbaYwaiter
+ZTXbXXZeowaiting
+XVZZZZaZpwaiting $
+YZaaZgaZawaiv*
+YZaaZgaZawaived
+YXZZYZaajwake
+XXaaZaaahwake me
+WhaZYZZadwalk
+YhcYcVXXdwalk*
+YgZYWXYZhwalked
+XdZZYaYagwalked #
+XgaaZaaaYwalked the
+hXaaXabbXwalker $
+YiXdYZaaWwalking
+XhZZZaabZwalking .
+dXYYXdZZiwall*
+cXYYXdZZhwallet
 iXaaZYaaWwallet $
 WbZZYZaaiwallet .
-SVdcUeVgjwant
-XYZaYZbZjwant #
-XYZaZZbafwant $
-YZaaZZZagwant a
-YZZZYhZZbwant the
-WYecWWXghwant to
-eWYVZZXciwant*
-idXYaYYXbwanted
-hVZZcYaZZwanted $
-ZRZXabYelwants
-YVZZdZaZiwants #
-WVabaZbaiwants $
-WYaaZdaZfwants a
-YYZaZcaZgwants his
-iWaZYaaaYwarm
+TUccUeVgjwant
+XZZaYZaZiwant #
+XYaaZZbahwant $
+XZZaaZZahwant a
+YZZZYhaZcwant the
+WYecWWXfhwant to
+dXaWYYXcjwant*
+idXYYWZYdwanted
+iWZZcZaZYwanted $
+YbabXWbbhwanted was
+YRbXabYelwants
+YWZZcZaZiwants #
+TVabaabbkwants $
+WYaaYdaZgwants a
+YYZaZcZZgwants his
+jWaZYaaaYwarm
 YZZYZZaahwarn
-YZZYZZaahwarn me
-dYZVnbVaXwas
-aTXXnZaZcwas #
-jXXVnXaZTwas $
-UfXYafWcdwas a
-YZZZgZaaZwas actually
-YZZahZbZZwas cash
-YZaahZZaYwas euros
+YYZYZaaahwarn me
+eZZVmbVaWwas
+aUXXnYaZbwas #
+iYXVmWaZUwas $
+UeYYaeWcdwas a
+XZaagZaaZwas actually
+YZZagZaZZwas cash
+YZaahZaaYwas euros
 fWVWkXZhVwas for
-ddYZYgZZWwas free
+dcYYZgZZVwas free
 XgZaYabbYwas good
-YaZZjYZaYwas in
-WYZdjdYZVwas last
-ZaYZhZbaYwas monday
-XWWajfbZWwas on
-ZWZajZabWwas only
-UlXYccZbWwas paid
-baYahXaZZwas sunday
-aaZaYZZfZwas talking
+YaZaiZZaXwas in
+XYadjcYYWwas last
+ZaYZgabaYwas monday
+YXWZjfbZVwas on
+hWYahYaaUwas only
+UlXZacZbXwas paid
+caYahXaYYwas sunday
+aaZaZZZfZwas talking
 YZhdYZZZYwas that
-VWmfdZUdTwas the
-YXaafaaaawas three
-YaXZiXeZYwas yesterday
-hWXYbdYYcwash
-fUYZdeZZZwash $
-gXaaZabbXwash for
-ffYYWXZZdwash*
+VWledZVdTwas the
+XXaagaaaawas three
+YZaafaaaZwas two
+XaXYjXeaYwas yesterday
+hZWYcbYYbwash
+kVYZbYZZawash $
+egXYWXZZdwash*
 ehYZYZaaWwashed
 XgZaZaaaYwashed @family
-XgaaZaaaYwashed dads
-YXXYghXgUwasn*
-ZXXYghXgUwasnt
+XgZaZaaaYwashed dads
+faaZXYaZcwashing machine
+YWYYghXfVwasn*
+YXYYghXgVwasnt
 cYaahXaZYwasnt $
-YZabZhbYYwasnt me
-gbYZVdZZawatc*
-gbYZWcZZbwatch
-gUaaYYaadwatch $
-gZXYbaYYfwate*
-gXXYcaYYewater
-hTZaZXaafwater $
-fZbZWaabZwater was
-iaaZYZaaXwave
+YZabZhaYYwasnt me
+gaZbZdYYWwatc*
+fZabZbZZWwatch
+gUcZWdaaawatch $
+hZXYcXYYdwate*
+hXYYcXYZdwater
+gTZaYYaagwater $
+fXYaeYZYawater .
+ibaZYZaaWwave
 hXbZYaaaYwave $
-gXaaYZaaZwax $
-eYWXdYgYcway
-dXaZWZZagway .
-gXaaZabbYway @places
-gXaaZabbXway @rent and housing
-gXaaZabbXway home
-bZXYYYhabway to
-bfaZWZabYways so
-cXcdUbYXhwe
+fYaaYZaaZwax $
+dXWXdXgYdway
+eXaZWZZagway .
+gXaaZaabYway @places
+gXaaZaabXway @rent and housing
+gXaaZaabYway home
+cYXZYYhaaway to
+cYbcUbYXhwe
 jUcYXYZacwe @asking
-iUbdYcZaWwe @giving money
-VabaZdXYiwe @receiving money
-WjZZZabbWwe @selling and takings
-gWcdZYabVwe @wages and income
+hVbdYcZaWwe @giving money
+VabaYdXYjwe @receiving money
+WiZZZabbWwe @selling and takings
+gWddZYabVwe @wages and income
 YXZZZdZagwe @weather and sport results
-jVZZaZbbXwe had
-hWeaZYabVwe paid
-WjZZZabbWwe sold
-jYZcaZbbUwe spent
-VYaaaabagwe still
-WcXYXZaalwe won
-YfXXZZYZhweat*
-YfXXZZYaiweather
-UeYYYffYaweb
-gXZaYaabZwebsite
-gbZZXZbbXwedding $
+jVZZaZbcWwe had
+gXeaZYabVwe paid
+WiZaZabbWwe sold
+iYZcaZbbTwe spent
+VYaaaabahwe still
+WcYYXZaalwe won
+YfXXZZYaiweat*
+YfXXZZYZiweather
+UdYYYffYbweb
+gYZaYaabZwebsite
+gcZZXZbbXwedding $
 hVaaZaaaZwedding envelope
-hXYZdZZaYwedding gift
-XfZZZabaZwedding money
-YWgeZZYbYweddings
-bgXeXYaaXwee
-lhUWWYbcXweek $
-aVfcYbWXfweek .
-eXcgXZZaXweek in
-ZaYZhZaaYweek not
-egYZXabbWweekend $
-XeXgZZZaYweekends
-cfVhVaXYcweekly
-gWZdZZabYweekly shop
-XcdbUZYZgweeks
+gYYYdYZaZwedding gift
+YfYZZabaZwedding money
+bgYdXYaaXwee
+lgUWWXbbXweek $
+aYfcZbVXfweek .
+dXcgYZZaWweek in
+ZZYZhaaaYweek not
+beedWXVXeweek*
+edfXZYWYZweekend
+efXZXZbbWweekend $
+ebdYVbWZdweekend .
+YfXgZYZaXweekends
+dfVgVbXYbweekly
+gWYdZZZaYweekly shop
+XcdbUZYahweeks
 VbfXYbZZeweeks .
 XXYYZcdZhweeks ago
-WZYYZZZZnweeks to
-UcZZcZZZiweig*
+WZYYYZZZnweeks to
+UcZZcZZYiweig*
 YYZaZbaagweigh
 XXaaZaaahweighs
-XXaaZaaahweighs #
-cXXXbWfXjwell
-hXaaZcaaXwellies
-egYbcXWWZwent
-TlYYdXZZdwent $
-fTYWhZbbawent @repairs and services
-nVZbTabcWwent from
-feYbWcaZVwent on
-gTdcdWZaZwent out
-cgXeXZZZXwent to
-fTYWgabbawent up
-XVdZodUXYwere
-cUYZkYabYwere #
-bXYZnYaaVwere $
-aZgZYZZbZwere they
-ciZZWdZZWwest*
+XXaaZaaaiweighs #
+bWXXcXfWiwell
+XbYYbYfYewell .
+gXaaZcaaXwellies
+TlYYdXZZcwent $
+eUYWhabbZwent @repairs and services
+mWZbUabcWwent from
+feZbWcaZVwent on
+iSdbcXZaZwent out
+cfYeXZZZXwent to
+eUYWgabbbwent up
+XVdYodUXYwere
+bUYZlYabYwere #
+aXYZnYaaVwere $
+aagZYZZbYwere they
+dhYZWdZZWwest*
 YgZaXcZZZwestie
-UWhgSYiZawhat
-cbVVYYYZnwhat a
-aaYgaaYbYwhat am
-ZadbYZgZWwhat are
-YXiaaaYbYwhat came
-abXXbakZVwhat can
+VWhgSYiZawhat
+ccVVYYYYnwhat a
+aZYgaaYbYwhat am
+ZadaYZgZWwhat are
+YYibZaYbYwhat came
+abXXaakZVwhat can
 YXhiaaUbVwhat did
-YaTmaYgYVwhat do
-YZVeZZgYcwhat does
-bbYZaYgaYwhat happens
+YZUkZZgYVwhat do
+YZVeZafYcwhat does
+bbYaaYgaYwhat happens
 aZWgaaZbZwhat has
-XZghaZVaXwhat have
-YbgZYcWeUwhat i
-YZUcXZkYcwhat is
-aaYZYZfZbwhat should
-ZafVaZdaYwhat the
-ZaYYaaYZiwhat time
-ZbaZaZiXYwhat to
-WYpdXYWbVwhat was
-ZZfdZZYaYwhat were
-XRehVZfWfwhat*
-iYZZZaZaYwhataburger
+YYghaaVaWwhat have
+XgZZaaabYwhat he
+bahZXcXfTwhat i
+XaWVbaabjwhat if
+YZUcXZkYdwhat is
+aaYZYagZbwhat should
+ZaYYaaYYiwhat time
+ZaaZaZiXYwhat to
+XZpdXYWbVwhat was
+ZZgcZZYaYwhat were
+XSehVZeWfwhat*
+jYZaYaZaYwhataburger
 TUehVWgYiwhats
-YZXXZbYbkwhats #
-WYXjaZXbcwhats left
-ZZVlbaWaawhats my
-WXccWWhYgwhats the
+YZYWZaYbkwhats #
+XZXjaZXacwhats left
+ZZVlbaWaZwhats my
+WXddWWhYfwhats the
 aaYYaaYZhwhats your
-YfaaZaaaYwheel
-hXaaYaaaYwheels
-YXhWXWdYiwhen
-aahXbYZaXwhen did
-YaXcZZbZgwhen i
-aZYZaZZbfwhen the
-dWcdWViWcwher*
-dWbdWViXbwhere
-ZafdaZXZYwhere did
-abWVaalaZwhere do
-dZVfYYaZewhere does
-ZaXWZafadwhere is
-gXdZbYZZYwhey
-gXaaXaabYwhey #
-WZheUWgYZwhic*
-WaieUWfYZwhich
-aZWiabYbZwhich month
+YfaaZZbaYwheel
+gXaaYaaaYwheels
+XXhWYWcYiwhen
+abiXbZaaWwhen did
+ZaXcZZaZgwhen i
+aZYZZZZbgwhen the
+cWcdWViWbwher*
+dWbdWViWbwhere
+abWVaZlaYwhere do
+gWdZbYZZYwhey
+hXbaXaabZwhey #
+WaheUWfYZwhic*
+XaidUWfYZwhich
+aaViZbXbZwhich month
 hXaaYaaaYwhip
-gXaaYaaaZwhip @weather and sport results
-hXaaYaaaYwhip round
-fbaaZZZaXwhip*
-kWZdXYZZYwhis*
+hXaaYaaaZwhip @weather and sport results
+gXaaYaaaZwhip round
+gZaaaZZaXwhip*
+jWZdXYaaXwhis*
 gXaaYZbaYwhisky
-iUbdZXXYdwhit*
-jVZYaYYZfwhite
-dWffbWWWcwho
-ZaXiabYaWwho do
-ZZWpbbYaSwho owes
-XXiVfZaaYwho paid
+iUddZXWYdwhit*
+iVZYaYYZfwhite
+dXfbbWYWewho
+XXiWfZaaXwho paid
 YWYYaaabjwho won
-ddadUdXYawhol*
-ZfbdUeXYZwhole
-WfZeZYabYwhole @times and dates
-gYaaZZbbYwholesale
-kYYYXeYaXwhy
+ddbdUdXXZwhol*
+afbdVeWYawhole
+WgZeYYabYwhole @times and dates
+YafYZeaZXwhole of
+gYZZZZbbYwholesale
+lYYXYeYaWwhy
 gZZZYeYaXwhy is
-dWZagZaaXwi
-ddYYYdeZUwife .
-XfaaaaaaXwife gave
-faZaZZabXwife*
+cWZagYaaYwi
+eYYaYdeZVwife .
+WgaaaaaaXwife transferred
+fZZZZZaaYwife*
+faZZZZabYwifes
 cYbUZbeXewifi
 dYYZXYZaiwifi $
-YYaaYaZagwifi password
-cSVcTWcgmwill
-YWXZUZbcowill be
-bXZZaZaZgwill give
-bXXZaaaahwill pay
-YjXaWaYZewin
-aiYYYZZabwin $
-cXZZYZaahwind
-gYbXYcYXewind*
-gZZaXaaaYwindscreen
-gZaaXaaaZwindscreen wipers
-gYcWcaXXcwine
-jVZaWdaaWwine $
-gYaZZZaaYwine was
+XYaaYaabgwifi password
+cSVbTWcgmwill
+YWXYUZbcowill be
+abaaaZYfYwill do
+bXZYaaaZgwill give
+bXXZaZbagwill pay
+ajXbVaYZbwin
+XjYYXZZZdwin $
+bXZZYZaahwind
+gYaYXcYXewind*
+gZaaXZaaYwindscreen
+gZaaXZaZZwindscreen wipers
+iZZXZcYYawine
+gVbZWdZZcwine $
+fYaaYaaaYwine cost
+hYaZXZabYwine was
+eVdZfYZZXwinm*
 eVdZfYZZXwinmart
 hXaaXZaaZwinmart $
-XhaaZZaaYwinnings $
-aebgVZXYZwint*
-afagWXYYZwinter
-bXegZZZZXwinter .
-WiZYZabbYwinter fuel
-ZZXZYmaYYwipe
-YZabZgaYZwipe it
-ZYXaZiaZZwipe the
-jXZacYaZXwipe*
-gYZaZaaaYwiper
-gYaaXaaaZwipers
-gZaaXZaaYwipers $
-fYZaeYaZYwipes
+ZfYdYXdaXwinnings
+XhaaZZaaZwinnings $
+afagVaXYYwint*
+afbgWXXYZwinter
+bWfhYZZZXwinter .
+VjZYZabbYwinter fuel
+ZYXZXnaYZwipe
+ZZabZgaYZwipe it
+aZYaYiaZZwipe the
+kXZabXaZXwipe*
+gYZaZZabYwiper
+gZaaXZaZYwipers
+gZaaXZaZYwipers $
+fYZaeXaZYwipes
 gZZaYYaaZwipes $
-iXaaYZabYwire
-TUXXfeZZmwish
-UWZZWaabowish @asking
-UWZZWaabowish i
-ZZZZZaaafwish me
-eaaVbcaYawith
-ZdZYXZaagwith #
-cZZZfYaaXwith @drinks
-gXeaXZaaXwith @family
-gZYZXYaZewith a
+iWaaYZabYwire
+TUXYfeYZlwish
+UWZZXaabowish @asking
+VWZZWaabowish i
+YZZYZaaagwish me
+bcZYWZaafwith #
+cZZZfZaaXwith @drinks
+hXeaXZaaXwith @family
+gZYZXYZafwith a
 fbZaYZZaZwith ana
-XhZZZZZZcwith me
-iaeXVWfXXwith my
-ZZcVfcVeZwith the
-YfafbWdXVwith*
-YZYheYZaXwithout the
-chYcXZaaWwk
-ZfZZYaaaYwk #
+WgZZZZZZdwith me
+jadXVXfYWwith my
+ZZbVfcVeawith the
+XZYheYZaYwithout the
+chYbXZaaWwk
 WlTVabaYgwon
 WZYZXZaamwon #
-VoWXeYYaXwon $
-agaaYZabXwon a
-bfWXWbZahwon the
-cXYZYbYYkwont
-gYaaYaaaZwood
-fZaaYZaaYwool $
-ZYZaZZgZaword
-ViZZXZdZaword*
-WhZZYZdZawords
-ZbXVadhWbwork
-cgZaYZZaXwork $
+VoXXeYYaXwon $
+agaaYYabXwon a
+agXXWaZagwon the
+cYYZYbYYjwont
+gYaaYZaaZwood
+gZaaYZaaYwool $
+fWaaeYaZYwool*
+ZYZaaZgZbword
+VhZZYZdZaword*
+WgZZYZdZawords
+ZfaaZaaaWwords at
+ZbXWbdhXbwork
+bhZaYZZbXwork $
 gWaaZZabZwork lunch
-XfaaYaabYwork on
-VeZaZdaaZwork paid
-fbWXXcgVbwork*
-gXaZdYZaYworkbook
-dXZZYaZafworking
-eZYZXdiXWworks
-ZZZaZZiZXworks .
-cgaaWZabXworkshop
-kWaaYZaaXworm*
-fYaaYaaaYwormer
+YZZZaZabfwork today
+fbVYXbgWbwork*
+fXaaeYZaYworkbook
+dXZZYZYZfworking
+eYXZXdiXXworks
+ZZZbZZiZXworks .
+bhaaXZabWworkshop
+jWaaYZaaXworm*
+fXaaYaaaYwormer
 ZaaaZZafYworr*
-gbaaXaaaXworth .
-YhZZZabbVworth @times and dates
-fXZeXYZZdworth it
-WjZZZabbWworth today
-UbbYTdfWkwoul*
-QbbaTefXkwould
-TYaaWZbbowould cost
+gbaZXaaaXworth .
+ZhZZZabbVworth @times and dates
+gXZdXYZZcworth it
+WiZZZabbWworth today
+TbbYTdfWkwoul*
+RbbZTeeXkwould
+TXaZWZbbnwould cost
 aeYZYYZYfwow
 gXaaYZbaYwrap
-aedXXgYZWwrea*
-cbeYWfYZWwreath
-bTaUdVjfawrit*
-bUZUdVjeawrite
-XYZafaeZXwrite $
-YYabaZaZgwrite a
-jXfZVZbYXwrite down
-ZaXYaagcXwrite in
-YaaYYZgeXwrite the
-aYeYgaYaYwritten
-SZWWiebebwron*
-SaWWiebfawrong
+afdYWgYZWwrea*
+dbeXWgYZWwreath
+aTbTfVjfZwrit*
+bUZUdWjeawrite
+YXZafafZXwrite $
+YZaaZZaZgwrite a
+jYgYVYbYWwrite down
+ZaXYZahcWwrite in
+ZabYYZfdXwrite the
+aYeYfZYaYwritten
+SZVWiebfawron*
+SZWWidbebwrong
 bbZZhZYYZwrong category
 ZaaahZYZYwrong currency
-YabbfYaZZwrong it
-ZZaagaaZYwrong its
-YYbbgZaaZwrong way
-UYXYkdcdWwrot*
-UZXYkdcdWwrote
-WXaalYabYwrote $
-gfWWaaXYdx
-heYYZWYZbx #
-fjZYTXZabx $
-WYYYcdZZhx .
-hYaaYZbbXx @drinks
-hXaaYZbbXx coffee
-ZWabgZaaZx quang
-hXaaZZaaZx ray
-fgYbYcYYUxa
-kYaZWZaaYxa $
-hTYYcbZYexach
-ZUZlWYkUZxai
-hXXdXYYZdxai $
-ZZiVZZVZhxai gi
-aaXhaaYbYxai het
-aaXgaaYaYxai lo
-aaYhaaYaXxai nhieu
+XabbgYaZZwrong it
+ZZaahZaZYwrong its
+XYbbgZaaZwrong way
+UZXYkdbdVwrot*
+UZXYkdbdVwrote
+YXabhZaaXwrote #
+WXaajZabYwrote $
+gfWWabXYcx
+hfYXZWYZcx #
+fjZYTXZaax $
+WYYYddZZix .
+hXaaYZbbXx @drinks
+hYaaYZbbXx coffee
+ZXabgZaaZx quang
+hXaaZZaaYx ray
+fgYbYdYYTxa
+kYaZXZaaYxa $
+hSXaceYZbxach
+fUZZefZZWxach $
+YUakXYkTZxai
+hXXdXZYZcxai $
+aaYfaaaaWxai bao
+ZZiVZZVZgxai gi
+aaXgaaYbYxai het
+abYhaaYZYxai lo
+abXiaaYaWxai nhieu
 XXWgZaZYixai qua
-YaWcaaiaXxai sao
-ZaYjaZYZXxai toi
-njZYZPWXcxam
-aWaaYaaafxam #
+YaWdZZiaWxai sao
+ZaZiaZZZXxai toi
+ojZYZOVXcxam
+aVaaYaabfxam #
 uXbaZQXYYxam $
-iVaeWaabXxang #
-faWXhaYYaxang $
-hicZUXaaUxang .
-ZaiYZbYZYxang chua
-WXZegaabXxang con
-iWYYYdbaYxang cua
-gYZZaaabYxang day
-hZZYYYeaXxang di
-cWaYWZbbhxang len
-gXfYYaabWxang may
-adYkWYaaVxang xe
-hZZXeWcXaxanh
-lWZaXZaaXxanh $
-gbaYWbXZdxe
-eeaXUYYZhxe #
-iaXaWdYYaxe $
-hWaaZZaaYxe @family
-WfZYYcZZdxe @giving money
-VYaZaaaZkxe @health and units
+hVaeWaabXxang #
+eYVWhbYYdxang $
+ficYUVZZZxang .
+ZbiXZcYZYxang chua
+kUYYXebaXxang cua
+fYZZaaabYxang day
+gZZYYYeaXxang di
+bWaZVZbbixang len
+iUebXZabWxang thang
+bdYjXYaaVxang xe
+gZaXeWbXaxanh
+lVZaXZaaYxanh $
+fbZYWcXZcxe
+eeaWUYYZhxe #
+haXYWgYYZxe $
+gZfXYaXYbxe .
+hWaaZZabYxe @family
+VYaZaaaZlxe @health and units
 hZZZZZZZaxe @wishing and planning
-iWaaYZbbYxe ba
-gXaaYcaZZxe bi
-XZZiZZbbYxe ca
-UYaZaaaZlxe chay
-WgYYcYZaexe cho
-XiaZZZaaXxe cu
-gXaaYaabYxe cua
-jWYZZabaXxe day
-aYZZZZaZgxe het
-gYaaYZaaYxe hut
-hZbaXaaaWxe khach
-fgXbYZaaVxe may
-cgZbVeZaVxe om
-fbZYYaabXxe tai
+iWaaYYbbYxe ba
+gYaaYbaZZxe bi
+fZYXZXZZgxe buyt
+YZZiZZbbXxe ca
+VYaZaaaZlxe chay
+UgYYeXZaexe cho
+WhaZYYZacxe cu
+jWZZaabaXxe day
+bfaaYZbaYxe di
+aYZZaZaZhxe het
+fYaaZZaaYxe hut
+hZcaWaaaWxe khach
+egXcXYabVxe may
+fdaaXZaaWxe moi
+dgZaVeaaUxe om
+fbaZYaabXxe tai
 jXaaXZbaXxe tap
-iZeVWZbbWxe thang
-WXaahZbbYxe thanh
-aYYgaaabXxe thu
-YYaZdYZgYxe vo
-gZaaXaaaYxe wave
-aSnYXZgYXxem
-eXgZYYabXxem $
-YYlbXYWacxem .
+faeWZZabWxe thang
+WXbbiZbbYxe thanh
+aYYgaaabYxe thu
+YZaZdYZgYxe vo
+gZaaYaaaXxe wave
+aUnYWYgYXxem
+dXgZXZabXxem $
+XYlcXYWacxem .
 ZZVebaiZVxem bao
-YaXiaadYXxem bieu
-YZjZaYZaZxem cac
-YajWZZZbZxem chi
-baXYaagbXxem duoc
-aagYYYabaxem giao
-ZagZZZYaaxem giup
-ZZgYaYZaaxem het
+YZXiaacZYxem bieu
+YYkYaYZaZxem cac
+ZZkWZZZbYxem chi
+baXYaagbYxem duoc
+aagXYYabaxem giao
+ZagaZZYaZxem giup
+ZXhZaYZbaxem het
 ZaiYZaYbYxem hom
-aZjXYZXbZxem khoan
-hXaaYaaaYxem kich
-WWjYbYgZXxem lai
-aagYaaXbZxem lich
-ZZkVZfVbYxem may
-ZaiaZZXZZxem nhung
-fUTaedZZfxem phim
+aZjXZZXbZxem khoan
+gXZaYaaaYxem kich
+WVjabYgZXxem lai
+aafXaaXbZxem lich
+ZYkVZfWbXxem may
+ZahaZZYZZxem nhung
+gZTYcZYaexem phim
 XYhVYagbXxem thang
-aZiWaaZbYxem thu
-YYhXabZbaxem tien
-ZZVgZaeZYxem tong
-XfYZZYbaexen
-cVaahYbaXxeo
-hYaaXZaaYxeo $
-lWZYfXZZWxep
-ccYfYXZaXxet
-bgZaaaYZXxi
-QmaaYeaaWxi $
-fYYgXYaaXxi .
-gZaaXZbbYxi chau
-kTdYXZabZxi cho
-XiZZZaabXxi duoc
-hXZZdZZaXxi mang
-hVZaZZbaaxi may
-XgaZZaabYxi tet
-kVeZWYaaXxich
-cWYYYdZagxiec
-jXabWZVVjxin
-kVZZYZbaaxin $
-kWZaYZaaWxit
-fYXXVWcXnxiu
-ZZYYXYYYoxiu .
-iXaaYZabXxl
-gXaaYaaaXxl $
-XZdZYZaafxmas .
-ecYXXYYagxo
-hVaaZaaaZxo dua
+aZiWaaZbZxem thu
+ZZgXabYbaxem tien
+ZaVgZaeZYxem tong
+WgYZZYbaexen
+cVaahYaaXxeo
+gYaaXZaaZxeo $
+lXYYfXZZWxep
+cbXgYYZaXxet
+bfYabbYZXxi
+RmaaXfbaVxi $
+fYZgXYaaXxi .
+fZaaXZbbYxi chau
+kTdYXYabZxi cho
+XiZZaabbXxi duoc
+iWZZdZZaWxi mang
+hVZaZZbbaxi may
+WgaaYabbYxi tet
+jWfZWZaaXxich
+cWYYYeZafxiec
+iXacVZVVjxin
+mVZZYZbaYxin $
+kXZaYZaaWxit
+eYXXVWcXnxiu
+aZYYXYYYoxiu .
+hYaaYZabYxl
+hXaaYaaaXxl $
+XZdZYZaZgxmas .
+fcXXXYYagxo
+hVaaYaaaYxo dua
 XXYYaaabjxo so
-XRUYSzhZVxoa
-WYWaXmeaXxoa #
-SVabVvaZXxoa $
-VWYYWlgeWxoa .
-WZZZZjZbYxoa @bills phone and internet
-VXWbWraaZxoa @deleting
-YYaaYlaYYxoa @feelings and greetings
-XYZaYkYdXxoa @groceries
-YYXYYjfYYxoa @times and dates
-WYXbWoZZZxoa @tools and materials
+XRUYSzhZWxoa
+WXYbYmZbYxoa #
+TVXaWufYWxoa $
+UWZYWlhdWxoa .
+WYZZZkabZxoa @bills phone and internet
+gXaaZbYaYxoa @clothes and shoes
+VYWaWraaZxoa @deleting
+XYaaYmZYYxoa @feelings and greetings
+WYZaYnYdXxoa @groceries
+XYXYYjfZYxoa @times and dates
+WYXbWpZZZxoa @tools and materials
 UYaaXmabYxoa an
-VXbbYiaaZxoa banh
-sXaaZRYZYxoa bop
-WZZbXlZaYxoa bot
-XZZaZjaZYxoa bua
-TXaaWqbbXxoa ca
-WXYaXuZYVxoa cai
-WZaaZiaaZxoa cat
-XZYaXqfTVxoa di
-WYbbZiaaZxoa do
-XZYZagbbZxoa dong
-ZZaaYiZYZxoa dum
-ZZXaXkabYxoa giao
-YZZZZlaYYxoa gium
-XaYaYqYYVxoa giup
-VXbbXibbaxoa grab
-ZZVXZjhXYxoa het
-YYYaYlZYZxoa ho
-VYabYiaaZxoa kem
-VWVbVtaaZxoa khoan
-YZZaXiXeYxoa luon
-aYZZZgaaZxoa luong
-ZaYZahZZZxoa may
-YYabYcZfZxoa mot
-ZaaZYiYZZxoa muc
-YZaaXmaXYxoa nha
-baaZZXgYZxoa nham
-ZZbaXhaYZxoa nhe
-gYZZaeYZXxoa no
-VXbbZibbZxoa quan
-rYaaZRXYZxoa seo
-ZZZaaXWYlxoa tai
-VZaaZjaaYxoa tap
+VYbbYhabZxoa banh
+WYaaYkZaZxoa boi
+sXbaZRYZYxoa bop
+YaZbXlYZYxoa bot
+YZZaZjaZYxoa bua
+TXaaWqbbYxoa ca
+WXYaXuZXWxoa cai
+WZabZiaZYxoa chan
+YZYaWqeTWxoa di
+XZYZahbbZxoa dong
+YZaaYjZYZxoa dum
+YZWaYkabZxoa giao
+YZZZZlaYXxoa gium
+XaZaYqYXUxoa giup
+ZZWXZihWZxoa het
+YZYbYkZYZxoa ho
+VWWbWtaaZxoa khoan
+ZZYaafaaZxoa khoi
+YZZaYiXeXxoa luon
+aYZZZfaaZxoa luong
+ZZYZahZZZxoa may
+YYabYcagYxoa mot
+ZZZZYjZZZxoa muc
+YYaaYlaXYxoa nha
+baaZZXhYZxoa nham
+ZYbaXhaYZxoa nhe
+hYaZacYYYxoa no
+UYaaZmaaYxoa nuoc
+VYbbXiaaaxoa pho
+VYbbZiaaZxoa rau
+WZZZZjabZxoa sach
+sYaaZRXYYxoa seo
+XZZaZbWYlxoa tai
 ZaWZZjZbZxoa tat
-WYaaZiaaYxoa the
-aaZZaYgZYxoa thi
-UZaaYkaaYxoa thuoc
-VXYaXraaYxoa tien
-XZaaYiZaZxoa tra
-XYabZhaaYxoa trung
-WZaaZjaZYxoa ve
+ZZZaaZfaZxoa thi
+WXYZYqZaYxoa tien
+VZabYiaaZxoa tra
+UXaaYmaZXxoa ve
 uXbaZQXYYxoa xam
-hcaZXZaZXxoai
-kWaaYYbaXxoay
-kWaaYYbaXxoay $
-gbXXZfXWcxoi
-gbXXYhYXZxoi $
-gYaaYZabZxoi ga
+hdaZXZaZWxoai
+kWaaYYaZXxoay
+kWaaYYaZXxoay $
+kcXXXaXXcxoi
+gcXYabXXcxoi $
+iVbYXXZZfxoi .
+gXaaYZabZxoi ga
 gYZaYYbbZxoi mo
-hYaaXZaaYxoi xeo
-efXXVcYZcxom
+gYaaYZaaYxoi xeo
 jWZaZZbaXxom $
-gVZZZZaaexom .
-ekVZSacVdxong
-VhaaYabbYxong #
-mWZaVcbbUxong .
-gXaaZZabYxong @household things
-YcaZaZZYgxong @people and firms that pay
-XkbaWaaaXxong @receiving money
-jWaaYYaaXxop
+gWZZZZaaexom .
+ekVZTabVexong
+WhaaYabbYxong #
+mVZaVcbbTxong .
+gWaaZZabYxong @bills phone and internet
+XcaZaZZYgxong @people and firms that pay
+ZibaWaZaXxong @receiving money
+jWabYYaaXxop
 faaaYZaaYxoài
-cWWZUnfXXxoá
-bhZaYaZaWxr
-XhWaVWgWgxuat
+cWWaUneXXxoá
+cgZaYaZaWxr
+XhWbVXgWgxuat
 aZZgaaZaXxuat @asking
-WhbaYbabXxuat @pets
-WhbaYbbbXxuat chuong
-ZYXXZZfafxuat file
-kXZaXZaaYxuc
-aYYakYaaWxuong $
-bWYgYZhXXxài
+WgbaYbabXxuat @pets
+WgbaYbabYxuat chuong
+ZYYYZZfZgxuat file
+kXZaXZaaXxuc
+bacWfbXXbxuon*
+WeYZYZaafxuong #
+ZZYakXaaXxuong $
+afdZXYaaYxuye*
+afdZXYaaYxuyen
+YeXaXYdYfxuất
+bWZhXZhXXxài
 fXaaZZaaZxá
-YgZbYbaZXxã
-hXdZYZaaYxích
-SXXaXreZXxóa
-gYaaYZaaZxúc
-jhZZZRXXbxăm
-gXeZbYZaWxương
+fUYabbZZcxách
+ZfZbYcaZWxã
+hXdaYZaaXxích
+TXXaXreYXxóa
+gYZaYZaaZxúc
+khZZYRXXcxăm
+gWfZbYZaXxương
 fYZZdZZaYxếp
-cYZYYYYZjxỉu
-gYZaZZaaYxịt
-cWVUceYiay
-hXaaYZbaYy $
-ZaaZYXamWy roi
-gbaZYZaaXy te
-YZYZYZeYgya
-hWZdbZZaWyarn
-ZWfkTXZYdyear
-gXYXYaabdyear $
-ZYfiVWWZdyear .
-YZXhYaZabyear to
-fVYdVXcYhyear*
-gVXhYZdZWyearly
-gXaZZZbbYyearly fee
-bYZZWYdZhyears
-YZZXYbYbjyears old
+cZZYYYZZjxỉu
+gYaaZaaaYxịt
+fYaaZZaaYxốp
+cXVVddYiay
+hYaaYZbaYy $
+ZZaZXXamXy roi
+gbbZYYaaWy te
+ZZYZYZeYfya
+hWYdbZZaXyarn
+YWfkTXZYdyear
+gWYYYaabdyear $
+ZYfiVXWZdyear .
+ZaXgYaZabyear to
+fVYdWXdYgyear*
+gVXhYZdZVyearly
+gXaZZabbYyearly fee
+cYZZWYcZiyears
+cXbbYZYZfyears .
+XZZYYbZbjyears old
+eXZZYZZafyell*
 gYaaYZbaYyellow
-cbZUfUgVbyen
-YYYYYZaakyen @times and dates
-afaaYZaaXyen xe
+dbZUfVhVcyen
+ZbaafZaYYyen @correcting
+YYYYYZaajyen @times and dates
+bfaaYZaaXyen xe
 YZaaZZZYiyep
 dXXYcaYXiyes
-YYZZZZZYkyes .
-bZeZfcZUXyest*
-dZcbeZZVYyesterday
-haYaXZbbYyesterday $
-aaccdZZUayesterday .
-hZYZXabbZyesterday i
-WXiWghXYXyesterdays
-XYZahdZaYyesterdays lunch
-YYdbUaVjcyet
-VbcdVVXifyet .
-TdUahbdVfyeu
-YYZakYZZayeu .
-dUaadfaaWyoga $
-aSWUdcgZhyou
-aeVVWWaemyou .
-WYecWVibayou @asking
+YYaaYZZYjyes .
+bZeZfdYUXyest*
+dZcaeaZVYyesterday
+fbZaYZabXyesterday $
+bbcbcbYUayesterday .
+gbXZXZbbYyesterday i
+YaZafZbbYyesterday not
+WYiVggXYXyesterdays
+WZZahcZaYyesterdays lunch
+YYdcUbVjbyet
+VcbdVUXieyet .
+UcTahbdVeyeu
+YYZajYZZZyeu .
+fdaYbcYZVyoga
+YgaaXaabYyoga #
+iTbZcdZZWyoga $
+fYaZZZZabyoga .
+aSWVccgZhyou
+afVVVWadlyou .
+VYecWVibayou @asking
 YaYZiYWadyou @correcting
-abYZXjXcYyou @deleting
-abfXYYcaYyou @games music and films
-ZZcZZYXahyou @giving money
-YYaaZaYbgyou @school and books
-aaYYZZYZhyou @times and dates
+iaXZWhWcWyou @deleting
+iafYXVbaWyou @games music and films
+YZdZYYXahyou @giving money
+ZbZZfZZbZyou @repairs and services
+YYZaZaYbgyou @school and books
+aaYYZaYZhyou @times and dates
 YaXYYYiZdyou @wishing and planning
-YZZZZZhabyou @work done for others
-ZZZZZZcZgyou a
-nYXfUWcaUyou add
-ZZZZYZYZkyou are
-ZZYaZZZagyou at
-YXbbYYZbhyou believe
-acXXZZlZWyou do
-YZZZgYaacyou make
-aaYaaZfaYyou need
-ZaZaYZiaXyou read
+YYZZZZhabyou @work done for others
+YZZYZZcagyou a
+nWYfVXcaUyou add
+ZZZZYZXZkyou are
+YZYaZZZagyou at
+YXbbYYZbiyou believe
+abXYZZlZWyou do
+YbZZfZZbZyou fix
+YZZYgYaacyou make
+cZYZfXcaWyou put
+YaYaYZjaXyou read
+iaYbZXYbYyou record
+ZbfXYYdaXyou show
 abZaYiZaXyou take
-abWfaZbaXyou tell
-abYZZZYahyou there
-YaZaZaXbgyou think
-YbZZYZjaXyou understand
-hVZaYZaacyoun*
+ZbXfaZbbYyou tell
+ZbYZZZXahyou there
+XbaaZaWbhyou think
+YbYZYZjaXyou understand
+hWaaYZaabyoun*
 fXaaYZaabyoung
-YZXXYZXekyour
-bWXXWWeclyour*
-XYYYYYXcmyoure
-ZZZZZZZZiyoure a
-XiccbXXZWyout*
-ViXedYYZXyoutube
-XgZaZaabZyoutube tra
+YZXWZZWfkyour
+cWXXWXfbkyour*
+XYYYZZXdmyoure
+YZaaZZZYiyoure a
+XiccbYYZWyout*
+fXdYYZaaYyouth
+VjYebYYZXyoutube
+WgZaZaabYyoutube tra
+XefaZZZaYyr .
 XgYfYZZZXyt
 YYYkZZaaYytd
-YYYkZZZaYytd .
-ZeZaYZYZfyêu
-XZXbgccZWyếu
-aTgcWUicYz
-VWhcYXgXbz .
-bVZZkXZZczero
+YYYkZZaaYytd .
+ZdZaYZXZgyêu
+XaXbgbcZXyếu
+bUhbWUicXz
+VWhcYXgYaz .
+XedZYfZYXzell*
+aVZZlXZZbzero
 YYbbfaaZZzero its
-ZZZZgZabXzero too
-YgZZXYaafzip
-fXZZdZaaYzips
-eZcXfbYYWzoo
+ZZZZgZabYzero too
+bXZZfZdZXzero*
+ZgZYXXaaezip
+gXZZdZaaYzips
+eYdXgbXYVzoo
+fZaaYZaaYzoo $
 jYZaYZaZYzorb*
-jYZaYZaZYzorblax
-jYaaYZaZYzorblax $
-SaYXmZbgUà
-iaYYbdXXZô
+jXZaYZaZYzorblax
+iYZaYZaZYzorblax $
+RbXWnYdgUà
+kYYabbXWZô
 gXaaZaaaYôn
-XaYYbcXgaý
-gWZacZaaXđ
-XfaaZaaaYđai
-QUXfZWZhmđang
-cbXYXeYYfđau
-ThadWXiYađc
-dZYcXYYZfđiểm
-gXaZYZdaXđo
-dcZYYYYfXđt
-hYcXXYZacđào
-UaZbbbffVđâu
-VVeZXbdXiđây
-XaibXYXhVđã
-hWaaXaaaYđãi
-gUZZdcZZZđèn
-cZYcVbYZhđòi
-SRXXjhVdiđó
-fadXTXZafđóng
-faYeWYZaZđông
-UZcZkZdUbđúng
-hZZXYdXWeđăng
-bgdYcYZbTđưa
-SgYdWYgYcđược
-faYabZXXbđất
-aWYYeZWfeđấy
-fbYYYZZZcđẩy
-bXbZWYXakđắt
-VccXcYZdcđếm
-fYcbVdXWdđề
-XaTYcbchađể
-WWZZXZdZmđịnh
-WUgXdbbXfđọc
-gVZZYZdZcđỏ
-fYZdZZZaYđốt
-eabgaYVZWđồ
-gcgYUXXYcđổ
-bZXWdYbbfđổi
-bbYYVYZYmđộ
-WfZZYdfXXđỡ
-UfeWdYZaZđủ
-ddZbVYYZfđứa
+WbZYcdXfaý
+fXZZdZaaXđ
+QUXfaVZhmđang
+SiZdWXiYZđc
+dZYbXZYZfđiểm
+gXZZYaeaXđo
+fWaaZaaaYđong
+dcZYYYZfXđt
+gZdXXYZabđào
+fcaZZYXXcđánh
+UaZaabffVđâu
+UWfaXadXiđây
+YahcXYXhVđã
+kVaaXZbbXđãi
+iVZZcbZaYđèn
+caYcWbXYgđòi
+SQYXkhVdhđó
+eZcXUYaagđóng
+UYcZlZdUbđúng
+iYYXYdYWeđăng
+fYaYZZZZbđơ
+bgdXcYZbTđưa
+ShYcWYgYcđược
+bXcZWYWakđắt
+daYZYYaZfđẹp
+VccXcYZccđếm
+bXegWXXabđến
+fYbbWcXWdđề
+YaUYcachađể
+VWZZXZdanđịnh
+VUgXdbcXfđọc
+fWZYZZdZcđỏ
+gYZdZZZaYđốt
+eZbgbXWZYđồ
+gcgZUWXYbđổ
+bZXXdXbafđổi
+abYYUYZZmđộ
+XfZYYefXXđỡ
+bfeZYZZaVđợt
+VfeXdYZaZđủ
+ddYbVYYZfđứa
 ZVXYWdVkhđừng
-fVWWaZddcơi
+XYaafZZeYơ
+eUWXaZdecơi
 UdXXcbXcgơn
-YYYbYaYajước
-hfYXSdcXaảnh
+YXYbYaZajước
+hfYXRdcXaảnh
 gXdZYaZaZắc
-hadZbXZYVống
-bgZaWYZaaổ
-bacVYVhZcở
-hXYabZaaXủng
-bicYaYZaVứng`
+hadZcXZZVống
+cfZaXYZaaổ
+WYZZfZYecờ
+bacVZWgYcở
+hXYbaZaaXủng
+bibYZYZaVứng`
