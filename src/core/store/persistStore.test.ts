@@ -7,7 +7,7 @@ import { configureCustomStore } from './configureCustomStore'
 import { persistStore } from './persistStore'
 import { getAccessToken, getSyncTrialUser, getUserInfo } from './selectors/user'
 import { setIsFirstTimeUsingApp, updateSelectedMicro } from './slices/app'
-import { sendMessageFreeProfile } from './slices/caching'
+import { deleteAllMessages, sendMessageFreeProfile } from './slices/caching'
 import { startLoadingRoot } from './slices/loading'
 import { setAccessToken, setSyncTrailUser, signOut, updateUserInfo } from './slices/user'
 
@@ -60,11 +60,12 @@ test('a tab notices that somebody else has signed in in another one, and writes 
   expect(await protectedStore.getItem('root/credentials')).toContain('token-of-binh')
 })
 
-test('a tab has what was said in another one, and keeps what is said in itself meanwhile', async () => {
+test('a tab has what was said in another one beside its own words, until it signs out', async () => {
   const say = (id: string) =>
     sendMessageFreeProfile({ accountProfileId: 'p', message: [sampleMessage(id)] })
   const here = await startApp()
   const there = await startApp()
+  here.store.dispatch(setAccessToken('token-of-an'))
   there.store.dispatch(say('there'))
   await there.persistor.flush()
   const caughtUp = here.persistor.catchUp()
@@ -76,6 +77,16 @@ test('a tab has what was said in another one, and keeps what is said in itself m
     .caching.messages.at(-1)
     ?.messages.map(({ _id }) => _id)
   expect(said?.slice(0, 2).sort()).toEqual(['here', 'there'])
+
+  here.store.dispatch(signOut())
+  here.store.dispatch(deleteAllMessages())
+  await here.persistor.flush()
+  there.store.dispatch(say('too late'))
+  await there.persistor.flush()
+  await here.persistor.catchUp()
+  for (const { store } of [here, await startApp()]) {
+    expect(store.getState().caching.messages).toEqual([])
+  }
 })
 
 test.each([

@@ -136,7 +136,12 @@ export function persistStore(store: Store<RootState>): Persistor {
     const before = store.getState()
     await chat.write(before)
     const found = await chat.read(reportChat('catchUp'))
-    const { caching, outbox } = store.getState()
+    const { caching, outbox, user } = store.getState()
+    if (!user.accessToken) {
+      // Said in another tab while this one signed out. The next person is to find nothing of it.
+      if (found.size) await chat.forget()
+      return
+    }
     if (caching !== before.caching || outbox !== before.outbox) return catchUp()
     store.dispatch(restoreSlices(chat.take(found)))
   }

@@ -137,7 +137,7 @@ export class SavedChat {
   }
 
   /** Also what other tabs have said in the session since. */
-  private async forget() {
+  async forget() {
     await removeAllItems()
     this.lists = new Map()
     this.saved.clear()
