@@ -9,15 +9,24 @@ const { findNumbers } = await import('../../src/core/reading/findNumbers.ts')
 const { Pieces } = await import('../../src/core/reading/pieces.ts')
 
 /** Of each frame with something to fill in */
-const MESSAGES = 14
+const MESSAGES = 8
 
 const SLOT = /\{([^}]+)\}/g
 
 const random = newRandom(2027)
 
+/** One in so many begins, and another one ends, with words that change nothing: "ok ...", "... lol". */
+const DRESSED = 6
+
+function dress(frame) {
+  const choice = random(DRESSED)
+  if (choice === 0) return `{opening} ${frame}`
+  return choice === 1 ? `${frame} {closing}` : frame
+}
+
 function fill(frame, kind, lists) {
   const amounts = []
-  const text = frame.replace(SLOT, (_, name) => {
+  const text = dress(frame).replace(SLOT, (_, name) => {
     const list = lists.get(name)
     const chosen = list[random(list.length)]
     if (name === 'amount' || name === 'price') {

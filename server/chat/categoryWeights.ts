@@ -12,7234 +12,7233 @@ export const CATEGORY_KINDS = [
 ] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const CATEGORY_WEIGHTS = `bbaaYXda#
-cebWWcaa# #
-gbeZUUac# $
-adZZcXZa# .
-WjYaZfVY# @alcohol and going out
-gfUZYTZf# @asking
-ecXaZYca# @baby things
-bYZabafX# @bills phone and internet
-YcbWXcbd# @buying
+export const CATEGORY_WEIGHTS = `cbbaXXda#
+cecWWbbZ# #
+fbeZUVab# $
+adXacYZb# .
+XjZaaZXZ# @alcohol and going out
+fgUaYTae# @asking
+ebXaZYcZ# @baby things
+aYZabafX# @bills phone and internet
+YcbWXbae# @buying
 YXZaaahY# @car fuel and parts
-eUWYZWig# @clothes and shoes
-ccYaZYbZ# @correcting
-VVbdZegX# @cosmetics and hair
-ZWZZYYhe# @deleting
-agYZZYbY# @drinks
-ZdZYWahW# @family
-WbfXWfbZ# @feelings and greetings
-XXdaaXiY# @friends and flatmates
-blXZaYXY# @games music and films
-XYYaaZia# @gifts and occasions
-XaaVZdbf# @giving money
-dSfYYWee# @groceries
-ddcYXabW# @health and units
-bVXdaXiX# @hobbies and garden
-bYYZYbgY# @household things
-ZWgZZYbd# @insurance taxes and fees
-ZWYZZegZ# @meals and snacks
+dUWYZWig# @clothes and shoes
+dcYZZYbZ# @correcting
+WVadZegX# @cosmetics and hair
+ZWaZYYgd# @deleting
+afYZZYbY# @drinks
+ZeZYWahX# @family
+WbeXXfbY# @feelings and greetings
+XXeaaYiY# @friends and flatmates
+blXZZYXY# @games music and films
+XYYaaYja# @gifts and occasions
+XaaVadbf# @giving money
+dSfYYVee# @groceries
+cecYXabV# @health and units
+aVXeaXiY# @hobbies and garden
+abYZYbfY# @household things
+YVgZZYce# @insurance taxes and fees
+ZWYZZfgY# @meals and snacks
 bWdZZXcc# @medicine and doctors
-bTcZZWff# @people and firms that pay
-bXdZZZcZ# @pets
-cYZaaXeZ# @places
-aVXdcXah# @receiving money
-WYfbaYeZ# @refunds and paybacks
-UXYaYYmd# @rent and housing
-XXYlYZZc# @savings and investments
-ZWhaZWac# @school and books
+bUcZZWff# @people and firms that pay
+bXdaZZcZ# @pets
+cYZabXda# @places
+aUWddXah# @receiving money
+XYfbaYdY# @refunds and paybacks
+VXYZYYmd# @rent and housing
+XXYlYZYc# @savings and investments
+ZWiaZWac# @school and books
 WeYaaZfZ# @selling and takings
-eZcaaYZY# @shops and brands
-XfZZZYda# @sports
-cacYbZbX# @times and dates
-dWbcdYXb# @tools and materials
-XeYZZYhY# @transport
-eZVZcdaX# @travel
-XVfXfWcd# @wages and income
-cZYbcVab# @weather and sport results
+dZdaaYZY# @shops and brands
+YeZZZYda# @sports
+cacZZZbX# @times and dates
+cWccdXXb# @tools and materials
+XeYZZXhY# @transport
+eZVZdeZX# @travel
+WVfYfWcd# @wages and income
+caXccVbb# @weather and sport results
 YWdaaZgY# @work done for others
-YeYZeXdY# a
-eWYaaZfX# am
+XeYYeXdY# a
+eXYaaZeX# am
 acXZZcYd# and
-WYdaaYcc# b
-gXZaZZdZ# bags
-ZYYaaZfa# bai
-YZYaaZiY# ban
-cYZaZZda# banh
-hYZaaZXa# bat
-XeWbaZgY# be
-iYYabYXa# bich
+XYdaaYbd# b
+gXZZaZcZ# bags
+ZYZaaaea# bai
+YZYaaZjY# ban
+cYZaZZdZ# banh
+gYZaaZYa# bat
+WeWbaZgY# be
+iYYabZXa# bich
 YWhbaXeW# bo
 fXaaaYbZ# boxes
-ZZagZaYZ# btc
-fZYaaZYa# bua
-aViZZWhW# buoi
-WYZabYja# ca
-gVWabXjW# cai
-hWYZbXeY# can
-bfYZZYbY# chai
-aXXheYaY# chi
-ZdbYWcXd# cho
+ZZZfZaZZ# btc
+gZYbaZXa# bua
+aViZaWhW# buoi
+XXZabYjZ# ca
+gWWaaXjW# cai
+hXYZbYeY# can
+agYZZYbY# chai
+aXXhfYZY# chi
+ZebXWdXd# cho
 XYZaaZjZ# chu
-dYYabYba# chuc
-WXYZZYgh# chuyen
-ZZXkaZYX# co
+dYYaaYca# chuc
+WXZZZXgh# chuyen
+ZZXkaZYY# co
 YecZXVhX# con
-YZZaaZYh# cong
-XZYkaZYa# cp
-YZdaaXeZ# cu
-ZXYaaZiZ# cuoc
+XZZaaaXh# cong
+XYYkaZYZ# cp
+XZdaaXfZ# cu
+ZXZaaZhZ# cuoc
 aWhZaXcZ# cuon
 dhYZZZWZ# d
-ZZaaaaeY# da
-WYZZbZkZ# dau
-aeYaaZaZ# day
-ibWaYZbX# days
-YZZbaZea# dc
-ajXaZXdW# dem
-kZYdaWYX# do
-YYZaaaga# dogs
-WYZaaZjY# don
-XYYaaXci# dong
-ZhWZZcbW# dua
-XYZaaZcf# duoc
-XbZaZYhZ# each
-kYYaaZWZ# eggs
-XYYbbZga# em
-ZYeaZZeX# fee
-YgZaaZXa# film
+YZaaaaeY# da
+WYZZbZjZ# dau
+aeYaaZZZ# day
+ibWaZZbX# days
+YZZbaZfa# dc
+ajXZZYdW# dem
+kZYdaWYW# do
+XYZaaafa# dogs
+XYZaaZkZ# don
+WYYaaXdi# dong
+ZhWZZdaW# dua
+WYZabZbf# duoc
+XcZZZYgZ# each
+lXYaaZVZ# eggs
+YYYbbZha# em
+ZgZaaZXa# film
 XeZaZZfY# for
 mXYaaXWZ# g
 YeZaaaYa# game
-ZeaaaaXa# games
-iYYaaZYZ# gb
-bfXaZYbZ# gio
-ZYYaaZga# girls
-iWYbbXbZ# goi
-YZYbaagY# got
+ZeaaaaYa# games
+iYYaaZXa# gb
+bgWaZYbZ# gio
+ZYZaaZga# girls
+iWYabXbZ# goi
+YZZbaafY# got
 dbcYYVca# h
-YZYaaafa# heads
-hYYaaVfY# hop
-ZYgbaZYa# hour
-XWYaaZlZ# hours
-YZaaZagZ# houses
-dXeaZYdX# hr
-VceZYYiX# hrs
-hYYaYYbZ# in
-beXZafWa# inch
-fZWZdaaX# k
-hcVXZcZY# kg
+YZYaaaga# heads
+gXYaaVfY# hop
+ZYgbaZXa# hour
+WWYaaZlZ# hours
+XYaaZagZ# houses
+dXeaZYcX# hr
+VceZZYhX# hrs
+iYYaYYbZ# in
+aeWZafWa# inch
+fZVZcbaY# k
+icVYZcZY# kg
 WXZbbZbg# khach
 adXaYbcZ# kids
-afXaadWZ# km
-hUVYZfeX# ky
-iYYaaZXZ# l
-bYZaaXbe# la
-dZZaaZYa# lang
-eXZaaZcZ# lb
-ZadaaZYa# lessons
+aeXaaeWY# km
+hUVYZfeY# ky
+hYYaaZXZ# l
+bXZaaXbf# la
+eZZaaZYa# lang
+dYZaaZcZ# lb
+ZaeaaZYa# lessons
 gWWZZecX# lit
-dXYaaZfZ# litres
-ddYZZYcY# lo
-iYYabYXa# loc
-gfWbZYWZ# lon
-YYYbaahZ# lop
-edZaaZXZ# luot
-eUYaaafZ# ly
-hXaYZYeX# m
-XXabaZfa# may
-feYbZXVa# me
-hXYbbZXa# mieng
+cXYaaZfZ# litres
+cdYZZYcY# lo
+iYYZbYXa# loc
+heWbZYWZ# lon
+YXYbaahZ# lop
+feZaaYWZ# luot
+eUYaaZfZ# ly
+hWaYZYfX# m
+XXabaYga# may
+geYbZXVa# me
+hXYabZXa# mieng
 cYZaaZcZ# miles
 cXaaaZdZ# min
-dZZaaZaa# minh
-gZgaZYYV# moi
-aWeYZbac# months
+dZaaaZaa# minh
+fZgaZYYU# moi
+aWdYZcbc# months
 YfZaaaYa# movie
-hZZaaYZY# mui
+hYZaaYaY# mui
 ZfZaaaYZ# n
-YfYcZYVe# nam
-ZZcaaZca# nd
-ceYaaZZY# ng
-cZbYXceY# ngay
-ZeUYZadc# nguoi
-WZZbaYiZ# nha
-VaZaaZcg# nhan
-ZZYaZZbf# nights
-dYdaaZXb# nop
-fYZaeZXY# now
-fXZaaYdY# o
-acadbZVa# of
+XgYdZYVe# nam
+ZYdaaZca# nd
+cdYaaZZY# ng
+bZbYXcdZ# ngay
+ZeTYZbdc# nguoi
+WZZbaYjZ# nha
+UaZaaZcg# nhan
+ZaYZZZbf# nights
+dYdZaZXb# nop
+fYaaeZXY# now
+dXYabYfY# o
+acaccZWZ# of
 fdYaZXXa# ong
-hYYaaaYZ# pack
-XYeaaZdZ# pages
-WYZbaZee# paid
-XeXZZZfZ# people
-XVceYfcY# phan
+hXYabaYZ# pack
+YXeaaZdZ# pages
+WYZbaYde# paid
+YeXaZZfZ# people
+XWceYfbX# phan
 bZaaaZWf# phong
 YgZaaZXa# pints
 gYZZZZcY# pounds
-adXaaXeZ# qua
-XfZaZZdZ# quid
-XYhabYYa# quyen
-YYZaaZhY# rooms
+acXaaXeZ# qua
+XfYZZZdZ# quid
+YYhabYYa# quyen
+XYZaaZhZ# rooms
 ZXYaaYjZ# s
 XfZaaabX# sao
-YfabaZZZ# seats
-YZZaaafa# sessions
-YYaeZaYd# shares
-eYYaaZba# shirts
-YiZbbZWZ# show
-cZZaaZWe# so
-eadaaYYY# st
-bYXaZYgZ# suat
-YZZaaagZ# ta
-WYZZbZiZ# tan
-YZYbaddY# tang
-YZeXXfZb# th
-fWXedXXb# thang
-ZZcaaZYd# the
-YZYYfaYd# thu
-dXYabfVa# thung
-WeZaaYda# tickets
-WhUbaYhY# tieng
-gdYaZYXZ# times
-bVfZYbeX# to
-aXYZaZag# tra
-WVjZaXfZ# trang
-XZYbaaae# trieu
-jXYZaZbW# tuan
-gZZZZZZZ# units
-YiWYZXbd# ve
-hYYbbYYa# vi
-hZYabYYa# vien
-ceeZYZXW# weeks
-YYfaaaaZ# wks
-YXZaaZgZ# words
-bgUXXcad# x
+ZfaaaZZZ# seats
+ZZZaaafZ# sessions
+YYZfZaYc# shares
+eYYabZba# shirts
+XiZbbZWZ# show
+cZZaaZWd# so
+dZcaaYZY# st
+bYXaaYga# suat
+YZZaaafZ# ta
+XYZZbZiZ# tan
+YZYaaddZ# tang
+XZeXXgZa# th
+gWWddYXb# thang
+bWcaaYae# the
+ZZZXfaYd# thu
+dXYabfWa# thung
+WeZaaYca# tickets
+WhUaaYgY# tieng
+gdYZZYXZ# times
+cVgaYWeX# to
+aXYZaZah# tra
+WVjZaYeZ# trang
+YZYaaZaf# trieu
+jXYaaZbW# tuan
+gZZZZZYZ# units
+ZhWYZXbe# ve
+hYYbaYYa# vi
+hZYabXZa# vien
+beeZZZYW# weeks
+YZeaaaaY# wks
+YYZaaZhZ# words
+bgUXXcac# x
 aYeaZeXZ# years
 dbaXXadZ$
-gfUXXecV$ #
-edWYYXhX$ $
+ggUXXdbW$ #
+ecXYYXiX$ $
 ebbWWadZ$ .
-dgdZZYUY$ @alcohol and going out
-dcbXXddU$ @asking
-gXYaaXca$ @baby things
-XZaaaYgZ$ @benefits and allowances
-jcYYZXcV$ @bills phone and internet
-YVaeXeZd$ @buying
-edaXWWcd$ @car fuel and parts
-ccdYYWeY$ @clothes and shoes
-abbYbUdc$ @correcting
-fWYaaYda$ @cosmetics and hair
-dgXaZXaY$ @deleting
-fbYYYXbc$ @drinks
-hXYZaYcZ$ @electronics
-abdZXacY$ @family
-faeXXZcW$ @feelings and greetings
-chXZYXdX$ @games music and films
-XWXaZjbZ$ @gifts and occasions
-heaXbcXT$ @giving money
-nbWaZVZY$ @groceries
+cgcZYdTY$ @alcohol and going out
+dcaXXecU$ @asking
+gXZaaXca$ @baby things
+XZaaaZfZ$ @benefits and allowances
+jbYZZXcV$ @bills phone and internet
+YWaeXeZd$ @buying
+edbXWVcc$ @car fuel and parts
+cceYYVdX$ @clothes and shoes
+YcbYbVdc$ @correcting
+gWYaaYda$ @cosmetics and hair
+dfXaZXbY$ @deleting
+fcYYYXbb$ @drinks
+hXYZZYcZ$ @electronics
+bbdZXZcY$ @family
+fZeWWZcX$ @feelings and greetings
+cgXZYXdX$ @games music and films
+XWXaajba$ @gifts and occasions
+heZXbbYT$ @giving money
+ncVZZUZY$ @groceries
 hhZYaWXW$ @health and units
-ZdeZaXcX$ @hobbies and garden
-beXdXbcW$ @household things
-gXYaaYdZ$ @insurance taxes and fees
-WZZaaYcg$ @loans and debts
-geWXXbcX$ @meals and snacks
-mYXaaYVa$ @medicine and doctors
+YdeZaXcX$ @hobbies and garden
+bdXdXbcW$ @household things
+gXYaaYcY$ @insurance taxes and fees
+WYZabYcg$ @loans and debts
+feWXXbcX$ @meals and snacks
+mYXaaYWZ$ @medicine and doctors
 cYZbaYeY$ @people and firms that pay
-bXZaaYfZ$ @people one pays
-adYZZgXY$ @places
+bXZaaYfa$ @people one pays
+beYZZgXY$ @places
 adbXXVfc$ @receiving money
-gZWYYWce$ @refunds and paybacks
+haWYYWcd$ @refunds and paybacks
 bYZaafYZ$ @religion and donations
 hYbWUdZd$ @rent and housing
-cdYZYXgX$ @repairs and services
-bXdeeZXU$ @savings and investments
-bbgYWeXX$ @school and books
-bcXZYXhY$ @selling and takings
-eYZYYZhY$ @shops and brands
-YgYaaaYZ$ @subscriptions
-ccdYcbcQ$ @times and dates
-bdbZYXeW$ @tools and materials
-ZhYaZXdX$ @transport
-WhXZZXad$ @travel
-ZbZbXVeg$ @wages and income
-cacaYXdX$ @weather and sport results
-decZYWbX$ @wishing and planning
-jXYZZXdY$ @work done for others
-YebbcZdS$ a
+cdYZYXfX$ @repairs and services
+bXddeaYU$ @savings and investments
+bbgZXeWX$ @school and books
+bdXZYXhY$ @selling and takings
+dYZYYZiY$ @shops and brands
+ZgYaaaYY$ @subscriptions
+ccdYebbQ$ @times and dates
+cdaZYXeW$ @tools and materials
+ZiYZZXcX$ @transport
+WhXZZYad$ @travel
+ZbZaXVeg$ @wages and income
+cccZYXeX$ @weather and sport results
+decZZWaX$ @wishing and planning
+iXYZYXeY$ @work done for others
+YecbbZdS$ a
 dXZaZYfZ$ after
-bXZaaZfZ$ all
-XZZaacfZ$ altogether
-cbXZYaeY$ an
-cccWWYea$ and
-fiXYfVXV$ at
+bXZYeZeY$ all
+YYZaaceZ$ altogether
+ccXZYaeY$ an
+dccWXYda$ and
+fiWYfVXV$ at
 bXZaaZhX$ back
-YXYaaYlZ$ ban
+YXYaaYlY$ ban
 bchZZYXX$ bang
-aZaaaZda$ banh
+aYaaaZda$ banh
 YeaaaaYa$ bap
-fZabaZXZ$ bc
-hXZaaZZZ$ because
-cYaaaabZ$ before
-bZeYdYYY$ bob
+fZabaZYZ$ bc
+hXZaaYZZ$ because
+bYaaaaba$ before
+cZdZeYYY$ bob
 gZZaaaXZ$ bread
-fYaaaZYa$ bun
+gXaaaZXa$ bun
 YYYaaYia$ buoi
 eZaaaZYa$ butter
 aYZaZYhZ$ by
-iYZbbYWa$ ca
-jWZZZZXa$ cafe
+iYZbbYWZ$ ca
+jXaZZZXa$ cafe
 dZZaaZaa$ cai
-XadaZYae$ came
-dbcZaZXZ$ canh
+XbdZYYae$ came
+eccZZZWZ$ canh
 YYYaaeca$ card
-XXYZZXje$ cash
+XXXZZXkd$ cash
 XaaaaafZ$ chan
-fZZaaaYa$ che
-iYXZZYcZ$ chi
-feXaZXaZ$ chieu
-ZgXYdYcX$ cho
+eZZaaaYa$ che
+iYYZZYcZ$ chi
+feXaYXaZ$ chieu
+ZhXYdWdX$ cho
 fZabaYYa$ chua
-YcXdZWfa$ co
-ZYZaaafZ$ com
-XeYZZZeZ$ con
-eXXZYedX$ dai
-fYdYaYZZ$ dau
+YcWdZXfa$ co
+aYZaaafZ$ com
+XeYaZZeZ$ con
+fXXZYfdX$ dai
+fYdYaYaZ$ dau
 YaZZhZZZ$ de
-YbebZYcY$ deposit
+YcebZYcY$ deposit
 gWYaaYcZ$ di
-bfZbaZXY$ dich
-jZaaaZVY$ dien
-ZdXZZdeX$ do
-gZcbaYWY$ dong
-beYfYYXY$ dont
-gWZaZYZd$ dua
-adTcVeiU$ each
-WZZYYZkZ$ etsy
-iYYZZZYZ$ even
+bfZaaZYY$ dich
+jZaZaZVY$ dien
+ZeXZZddX$ do
+gYcaaYXY$ dong
+ceYfYYXY$ dont
+gWZaZYZc$ dua
+adUcWeiU$ each
+WZZZYZka$ etsy
+iYZZZZZZ$ even
 XYYZfcaZ$ every
-hYZaaZZZ$ expense
+hYZaaZYZ$ expense
 YYZaaZhZ$ extra
 eaaVXbbc$ for
-UdWeXbiX$ from
+UdXeWbhY$ from
 fYaaaaXa$ ga
 eZaaaaYa$ gas
-YhYZZYcZ$ gone
-eZaaaZYa$ gung
-cfYaZZYZ$ hai
-eeXaaZVZ$ hanh
-bYaaZYea$ hat
-eYYZZXfY$ he
-eZaaaaYa$ hoi
+YiYZZYbZ$ gone
+eZZaaZXa$ gung
+ceZaaZYZ$ hai
+fdYaaZWa$ hanh
+bZaaZYea$ hat
+fYZZZYeY$ he
+fYaaaaXa$ hoi
 YZZaagZZ$ home
 YZaaaZfZ$ houses
 bfYZZfWX$ i
-TYReffea$ in
-YZZabZXg$ interest
+TXQffeea$ in
+ZZZabZXg$ interest
 dZaaaaZZ$ internet
 XWXkiXXY$ into
-XZZaaZiY$ invoice
+XZZaaYiY$ invoice
 XZaaaZfZ$ khach
-aZZaaYfZ$ khoi
+aZZabYfZ$ khoi
 YZZbdZcY$ ky
-dXYbaYea$ lol
-dYZaadYa$ luc
-hXZZZYca$ lunch
-YZaaaagY$ luong
+eXYaaYda$ lol
+dYYaadYa$ luc
+iXZZZXdZ$ lunch
+YZaaaZgY$ luong
 aXgaZXba$ ma
-iYZbbZXY$ me
-ceXaZYcY$ moi
-dXbZafXY$ month
-ZddYXXgX$ mot
-daacaYYa$ mua
+hYZbbZXY$ me
+ceXaZYbY$ moi
+dWcZZgYY$ month
+ZdcYYWgX$ mot
+cabbaZYa$ mua
 gYZaaZXa$ muc
-fXaaZdXY$ my
+fYaaacXY$ my
 bdZaaYbZ$ n
-ZYaaaagY$ net
-ZYZaaYga$ ngay
-dgXaaXZX$ nguoi
+ZXaaaagY$ net
+aYZaaYfa$ ngay
+chXaaXZX$ nguoi
 iXZaaZXa$ nhe
-bXZaZYce$ no
-ecaaaZXY$ now
-eeZaaZVZ$ nuoc
-YYdeZYbZ$ of
-gmYTXhWR$ of 1 digits
-kZYYZYZa$ of 10 digits
-dfaUYbdV$ of 2 digits
-aVbcbZfY$ of 3 digits
-cTabZaga$ of 4 digits
-lfbWXYWV$ of 5 digits
+aYZaaZaf$ no
+edaaaZXY$ now
+eeZaaZUa$ nuoc
+YYefaYZZ$ of
+gmZTYhVQ$ of 1 digits
+lZYYZXZa$ of 10 digits
+dfaUXbdV$ of 2 digits
+aVbcaZfY$ of 3 digits
+cTZbbZga$ of 4 digits
+lfbXXYWV$ of 5 digits
 cdaWVecY$ of 6 digits
-aVcZZXfd$ of 7 digits
-XRafcWkZ$ of 8 digits
-WXYiYYec$ of 9 digits
-kfaUSVbe$ of cents
+aVcZZXed$ of 7 digits
+XRafcWka$ of 8 digits
+WYYhYYeb$ of 9 digits
+jgaUSVae$ of cents
 ageZYUfV$ on
-eeZaYdWX$ out
-gYcbaZYW$ paid
-dXYaaYfY$ phi
-aeYZZaVe$ phong
+eeZaYdXW$ out
+gYdbaYYX$ paid
+dXZaaYfY$ phi
+aeZZZbVe$ phong
 XaaaaafY$ phu
-XeYbaXfY$ plus
-YeaaaaZa$ popcorn
+WeYbaYfY$ plus
+ZdaaaaZa$ popcorn
 fYaaaaXa$ q
-eeZaaZWa$ quay
-dYaaaaYa$ rac
+fdZaaZWa$ quay
+dZaaaaYa$ rac
 iYZaaYWa$ rau
-YYZaaaiX$ received
-fYZaZYXd$ rent
-fYYaaYdX$ roi
-dYYaZYeZ$ sat
-aXfaZdXZ$ second
-eYaaaZaZ$ so
-dYYaaYeY$ sua
-bddaaZWZ$ t
-YadaaZaa$ tang
-ZfdYeXaV$ thang
-heWXhUaW$ the
-cZZaaZca$ them
-eYZaaZcZ$ they
-edWXXceX$ this
+YYZaaaiY$ received
+fYaaZYXd$ rent
+fYYaaYeX$ roi
+eYYaZYeZ$ sat
+bXfaZdXa$ second
+eYaaaYaZ$ so
+eYYaaYfY$ sua
+aedaaYWZ$ t
+ZacaaZaa$ tang
+ZecYeXbV$ thang
+heWXhUZW$ the
+cZZaaZba$ them
+dYZaaZcZ$ they
+edWXXdeW$ this
 fYZaaZYa$ thit
-geYZZYZY$ thoi
-eZdaaXWa$ thuoc
-YaaaaZfZ$ thuong
-decWTbbb$ tien
-YeaaaZbY$ tip
+feYZZYaY$ thoi
+eZcbaYWb$ thuoc
+YaaaaZeZ$ thuong
+debWTbbb$ tien
+YfaaaZcY$ tip
 XYZZaZkY$ tips
-efTVgiWT$ to
-fZaaaaXa$ toan
+eeTWgiWT$ to
+fZZaaaXa$ toan
 XZYaYalY$ today
-eZYaaZbZ$ toi
-ecYaaXaZ$ total
-XYZZiYXf$ towards
+eZYaaZcZ$ toi
+dbZaaXaZ$ total
+XYZZiYXe$ towards
 cWaaaadZ$ tra
 YaaaaZeZ$ tru
-dYZaaZaa$ trung
-WceZYXbc$ two
-fZZaaaYa$ used
+cYZaaZba$ trung
+WcfZYXbc$ two
+gZZaaaXa$ used
 bfZaaZWa$ va
-XbYgeYaW$ vao
-dXYaaYhX$ ve
-WXdYZeda$ vo
-haWZYaYd$ voi
-dYaaaaZa$ water
-WeZaZZeZ$ with
-YaYYZgcY$ worth
+XaYgeYbW$ vao
+dYYaaYgX$ ve
+XWdYZdea$ vo
+haWZYaXd$ voi
+dZaaaaZa$ water
+XeZaZZeZ$ with
+ZbYYZgbY$ worth
 dcXZYXhY$ x
-gWZaZZbZ$ xang
+gXZaZZbZ$ xang
 iYZZZZXa$ xoi
-YcaaadYZ?
-YbaaadZZ? ?
-ToYVabcW@alcohol and going out
-WgWaZXgZ@alcohol and going out #
-ZlZXeTcV@alcohol and going out $
-cdZaZYaZ@alcohol and going out .
+ZbaaadYZ?
+ZcZaadZZ? ?
+ToYVaadW@alcohol and going out
+WhWaZYgZ@alcohol and going out #
+akZXdTcV@alcohol and going out $
+cdZaZXaZ@alcohol and going out .
 YhYaaXaa@alcohol and going out @asking
-XgabaZYa@alcohol and going out @correcting
-YdZaZfXa@alcohol and going out @games music and films
-WgYaZYeZ@alcohol and going out @times and dates
-ZiZZZYYa@alcohol and going out @wishing and planning
+XfabaZZa@alcohol and going out @correcting
+XdZaZfWa@alcohol and going out @games music and films
+WgYaZYeY@alcohol and going out @times and dates
+ZiZZZYXa@alcohol and going out @wishing and planning
 ZWZaaZha@alcohol and going out @work done for others
-YgYaadXZ@alcohol and going out for
-XiZaaZXZ@alcohol and going out voi
-ZeaaaZXa@alcohol and going out w
-bcaYUbcc@asking
-dVaYYbdd@asking #
-bbXYWZfd@asking $
-edVYYceW@asking .
-acWYYbdb@asking @asking
-aXcYZddY@asking @buying
+YgYaacXZ@alcohol and going out for
+YhZaaZYZ@alcohol and going out voi
+ZfaaaZYa@alcohol and going out w
+bbaYUbcd@asking
+dVaYYbcd@asking #
+bcXXWafd@asking $
+edWYYddV@asking .
+acWXYbdb@asking @asking
+aWdYZddY@asking @buying
 gZeZZWZX@asking @correcting
 ceaaaYXa@asking @deleting
-ZdYaadZY@asking @family
-XZZaabgY@asking @feelings and greetings
-iXZbbYXa@asking @friends and flatmates
-agZbbYVa@asking @games music and films
-ZXabaYha@asking @gifts and occasions
-dZacXfTc@asking @giving money
-acWdZXZd@asking @health and units
-XYgZaYfX@asking @insurance taxes and fees
+adYaaeZY@asking @family
+XZZaabfY@asking @feelings and greetings
+hXZbbXXa@asking @friends and flatmates
+bgZbaYWa@asking @games music and films
+ZWZbaYga@asking @gifts and occasions
+cZabXfTc@asking @giving money
+abXdZXZe@asking @health and units
+XYfZZZfX@asking @insurance taxes and fees
 hYZabZWa@asking @meals and snacks
 ZYYbaYbf@asking @people one pays
-ZdZaacbX@asking @receiving money
-YeaXZaYf@asking @savings and investments
+ZdYaacbX@asking @receiving money
+YeaXZZYf@asking @savings and investments
 WXiaaYdY@asking @school and books
-fXWaZddY@asking @times and dates
-ZVdZZeWe@asking @wages and income
+fXWaZdcX@asking @times and dates
+YVdZZeXe@asking @wages and income
 ZeYaaYbZ@asking @weather and sport results
-icZZaXWZ@asking @wishing and planning
-fdYaaXYZ@asking @work done for others
-adWeXbbY@asking a
-afaaaaWa@asking but
-XYhbaWcZ@asking for
-ecXaaYXa@asking free
-YYZabagZ@asking from
-cdYZaYdY@asking in
-eeYaaXYY@asking my
-ZYaaZgYa@asking put
-WfZaZXfZ@asking the
-cdZaZdWZ@asking you
-facWagYU@baby things
+hdZZaXWZ@asking @wishing and planning
+edZaaXYZ@asking @work done for others
+bdWeXabY@asking a
+aeaaaaWa@asking but
+XYhbZXdZ@asking for
+ecXaaYYa@asking free
+YYZabZfZ@asking from
+bdYaaYdX@asking in
+edZaaXYY@asking my
+ZYaaZgXa@asking put
+WfYaZXfZ@asking the
+ccZaZdXZ@asking you
+facWZgYU@baby things
 ggXZZaVZ@baby things #
-iaZXcdUW@baby things $
-eXfZYcVa@baby things .
-gYZaaYYa@baby things @baby things
+ibYXddVW@baby things $
+eXeZYcVa@baby things .
+gYZabYYa@baby things @baby things
 YZZbafZa@baby things @weather and sport results
 YZfbZYaa@baby things na
-gYZabYXa@baby things size
-VWVdWhfc@benefits and allowances
-XZZZadgX@benefits and allowances $
+hYZabYXa@baby things size
+WWVeWhec@benefits and allowances
+XYZZadgX@benefits and allowances $
 bbZfYYXa@benefits and allowances .
-mWWaXYac@bills phone and internet
-iXYaaZdW@bills phone and internet #
-lVacXVZa@bills phone and internet $
+mWWZXYac@bills phone and internet
+iXYaaZcW@bills phone and internet #
+lWadXVZZ@bills phone and internet $
 hXZZZeWY@bills phone and internet .
-jZZaaZXX@bills phone and internet @bills phone and internet
+kZZaaZXX@bills phone and internet @bills phone and internet
 eZaaaaYZ@bills phone and internet @car fuel and parts
-XeXYYWdg@bills phone and internet @giving money
-hYZaaZXZ@bills phone and internet @health and units
-hZYbbaXY@bills phone and internet @rent and housing
-iYYbbaYW@bills phone and internet @times and dates
-YZZaaZhZ@bills phone and internet @wages and income
-gYaaaZXZ@bills phone and internet and
+WfXYYWdg@bills phone and internet @giving money
+hYaaaZXZ@bills phone and internet @health and units
+iZYbbaWY@bills phone and internet @rent and housing
+iYYbbbYW@bills phone and internet @times and dates
+YZZaaYiY@bills phone and internet @wages and income
+gYaabZYZ@bills phone and internet and
 gZabaYXZ@bills phone and internet for
 hZYabaXX@bills phone and internet t
 bZaaaYdY@bills phone and internet to
-faZaZZZZ@bills phone and internet token
+faZaZaZZ@bills phone and internet token
 dZaaaaZZ@bills phone and internet top
 bZbdaXaa@buying
-eXZnYUdT@buying #
-dXcXTdcd@buying $
-gZcbcYZU@buying .
-gXdZZXbX@buying @asking
-dXfZaZYZ@buying @buying
+eXZmYUdT@buying #
+dXcaTdbc@buying $
+gZcacYaU@buying .
+gXdZZXbY@buying @asking
+eXfZaYYZ@buying @buying
 dYZZgZWZ@buying @car fuel and parts
-VgdZaYbY@buying @clothes and shoes
+VhdYaYcY@buying @clothes and shoes
 jXWWagWa@buying @electronics
-gVcaZXYd@buying @family
-dXXXgfZX@buying @feelings and greetings
+hVdaYXYd@buying @family
+dWXXgeZX@buying @feelings and greetings
 ZeVXZaag@buying @giving money
 gWXYZfZZ@buying @groceries
 XcWYZddd@buying @health and units
-XhWZaYfY@buying @insurance taxes and fees
-XaZaaZgZ@buying @meals and snacks
+XgWZaYfY@buying @insurance taxes and fees
+YaZZaYfZ@buying @meals and snacks
 iZXZaYYb@buying @medicine and doctors
-WdXZaajW@buying @receiving money
-gXZYaYdY@buying @repairs and services
-XXXlgYXY@buying @savings and investments
-ZdjXZWWZ@buying @school and books
-XYfZaZdZ@buying @selling and takings
-XcWZZZhb@buying @times and dates
+VdXZaajW@buying @receiving money
+gXZYaYcY@buying @repairs and services
+XXXlgYYX@buying @savings and investments
+ZdjYaXWZ@buying @school and books
+XYfZaYeZ@buying @selling and takings
+XbWZaZib@buying @times and dates
 VfXYaYee@buying @wages and income
-gfWZZYXZ@buying a
-cYcaaeXY@buying and
-YcdZaZYa@buying cap
-iYXYYXYh@buying dat
+fgXZZYXZ@buying a
+dYbZafWY@buying and
+YcdaaZXa@buying cap
+iYXXYXYg@buying dat
 bWfZYdaX@buying for
-YgYZYYad@buying in
-hZZaaYXa@buying o
-hXYZaZZa@buying of
-YZeabYcY@buying on
+YhYYYYae@buying in
+hYZaaYWa@buying o
+hXZZaZaa@buying of
+YZeabZbY@buying on
 jZXZaYYa@buying sua
-bgWWYWcf@buying the
-ZYYagXdZ@buying xe
-hXWWaYdd@car fuel and parts
-gcVZYWae@car fuel and parts #
-hYYWaVdc@car fuel and parts $
-feYYfWUa@car fuel and parts .
-aZZaaYfY@car fuel and parts @asking
+bfWXZWbf@buying the
+ZYYafXeZ@buying xe
+hXWXaYdd@car fuel and parts
+hcVZYWad@car fuel and parts #
+hYZXaVdc@car fuel and parts $
+eeYXfWVb@car fuel and parts .
+aZZaaZeY@car fuel and parts @asking
 daaaaaZZ@car fuel and parts @bills phone and internet
-eZZaaaYa@car fuel and parts @car fuel and parts
-UbeZXegW@car fuel and parts @giving money
+eZZaaaYZ@car fuel and parts @car fuel and parts
+UbeYXdgX@car fuel and parts @giving money
 eYZaaYcZ@car fuel and parts @health and units
-fYYaaZdY@car fuel and parts @insurance taxes and fees
-cZdaaZYZ@car fuel and parts @medicine and doctors
-aYZaaZYf@car fuel and parts @rent and housing
+eYYaaZdY@car fuel and parts @insurance taxes and fees
+dZcaaZYa@car fuel and parts @medicine and doctors
+bYZaaZYf@car fuel and parts @rent and housing
 gZaaaaXZ@car fuel and parts @repairs and services
-iZYaYZVe@car fuel and parts @times and dates
-eXYeZaWc@car fuel and parts and
-jXabbZWZ@car fuel and parts di
-iWYbYdYY@car fuel and parts for
+iZYaZZVe@car fuel and parts @times and dates
+eWYfZbWb@car fuel and parts and
+jXabaZWZ@car fuel and parts di
+iWYaYdYY@car fuel and parts for
 YZaaaZfZ@car fuel and parts on
-hWZaZYdY@car fuel and parts to
-fZaYVddX@clothes and shoes
-gZbYYabY@clothes and shoes #
-iZaZUdbY@clothes and shoes $
+hXZaZXdY@car fuel and parts to
+gZaYVcdX@clothes and shoes
+fZaYYbcX@clothes and shoes #
+hYaZUdaY@clothes and shoes $
 cWZaaYhZ@clothes and shoes .
-bXZZabdZ@clothes and shoes @asking
-gWYaaYca@clothes and shoes @buying
-hYZbbYYZ@clothes and shoes @clothes and shoes
-cYYaadbZ@clothes and shoes @family
-VXeaafZa@clothes and shoes @giving money
-eeZaZZXY@clothes and shoes @rent and housing
-aeZaaZZa@clothes and shoes @repairs and services
-fXYZaZba@clothes and shoes @selling and takings
-WXYZZede@clothes and shoes @times and dates
-kXYaaYXa@clothes and shoes and
+bXZZabeZ@clothes and shoes @asking
+gWYZaYca@clothes and shoes @buying
+hYZabYYa@clothes and shoes @clothes and shoes
+bYYaadbZ@clothes and shoes @family
+WXeaafZa@clothes and shoes @giving money
+eeZaaZXY@clothes and shoes @rent and housing
+beZaaZYZ@clothes and shoes @repairs and services
+eXYZaZca@clothes and shoes @selling and takings
+WXYaZede@clothes and shoes @times and dates
+kXYaaXYa@clothes and shoes and
 gVXaYhZY@clothes and shoes for
-gYabaYYa@clothes and shoes n
-addUZbdX@correcting
-ZaWYXcgb@correcting #
-YfVZYaiW@correcting $
+gYaaaZYa@clothes and shoes n
+addUYcdX@correcting
+ZbWYYcgb@correcting #
+ZfVZYaiW@correcting $
 bWhaZXdY@correcting .
-fWcZYeXZ@correcting @buying
-iXZbaZXZ@correcting @car fuel and parts
-dXZaaZdY@correcting @correcting
-bYfbaXaY@correcting @feelings and greetings
+fXcZYeWZ@correcting @buying
+jXZbaZXZ@correcting @car fuel and parts
+eXZaaYdY@correcting @correcting
+bZeaaXbY@correcting @feelings and greetings
 YdZaZZda@correcting @games music and films
-dcYaZcaX@correcting @giving money
-eYdaZYYa@correcting @groceries
-dYaaaYba@correcting @household things
-hYYaaYVe@correcting @rent and housing
-XeZaaZdY@correcting @times and dates
-eYZaaYdY@correcting @wages and income
-WgYaZYdZ@correcting for
-XYeZeeWY@correcting muc
-cWdaZdYZ@correcting play
+dcXaZcaX@correcting @giving money
+eYdaaYYa@correcting @groceries
+cYaaaZba@correcting @household things
+hYYaaYVd@correcting @rent and housing
+XeYaaZdY@correcting @times and dates
+eYZabYdY@correcting @wages and income
+WgYaZYca@correcting for
+XYeZdeXY@correcting muc
+cXdaZdYZ@correcting play
 ZdaaaZZa@correcting qua
-cfYaZbXZ@correcting the
-XeZbZYca@correcting to
-gecYUaeS@cosmetics and hair
-aXYabYiZ@cosmetics and hair #
-kYWcWacW@cosmetics and hair $
+bfZaZaXZ@correcting the
+XeZbZYda@correcting to
+gfbYUadS@cosmetics and hair
+aWYabYiY@cosmetics and hair #
+kXXcWZdW@cosmetics and hair $
 gZZaaaYZ@cosmetics and hair @buying
-hcYaaZXZ@cosmetics and hair @cosmetics and hair
-eWaaZWgZ@cosmetics and hair @giving money
-efYaZZXY@cosmetics and hair @rent and housing
-fZZaaaYZ@cosmetics and hair @shops and brands
-XYeaaZaa@cosmetics and hair @times and dates
+gcYaaZXZ@cosmetics and hair @cosmetics and hair
+eVaaZWgZ@cosmetics and hair @giving money
+efYaaZXY@cosmetics and hair @rent and housing
+gZZaaaYZ@cosmetics and hair @shops and brands
+XYebaZba@cosmetics and hair @times and dates
 gXZaaYZa@cosmetics and hair and
-WcYaZecZ@cosmetics and hair for
-bdaYaZZa@deleting
-bdcWWbac@deleting $
-bbXaZXbd@deleting .
-YYZbafZb@deleting @health and units
-YgXadZXZ@deleting @insurance taxes and fees
+WbYaZfcZ@cosmetics and hair for
+bdbYZZZb@deleting
+bdbWWbac@deleting $
+cbXaZXbd@deleting .
+YYabaeZb@deleting @health and units
+YfYadZXZ@deleting @insurance taxes and fees
 cXZaadZa@deleting @medicine and doctors
-ddZaZYYZ@deleting @transport
+deZaZZYZ@deleting @transport
 XdYaZYfZ@deleting to
-hYYaaZYa@deleting xam
+iYYaaZYZ@deleting xam
 ggTVXYfa@drinks
-abYaZYfZ@drinks #
-ihXZZWYX@drinks $
+bbYaZYeZ@drinks #
+igXYZWYX@drinks $
 gdYYYYcX@drinks .
-fZaaaaXZ@drinks @bills phone and internet
+fZaaaaXY@drinks @bills phone and internet
 YYaZaZce@drinks @drinks
-XeaYYaYg@drinks @savings and investments
-YfaaaZZZ@drinks @times and dates
-YYaZaabe@drinks @wages and income
-fYaaaaYa@drinks leo
-XXaaaadc@drinks on
-eceYZabS@electronics
-fYeVXebX@electronics #
+YdaXZaXg@drinks @savings and investments
+YeaaaZaY@drinks @times and dates
+YYZZaacf@drinks @wages and income
+fYaaaZYa@drinks leo
+XXaaaZdd@drinks on
+eceYZbbS@electronics
+eYeVXdaX@electronics #
 dfZaVeZV@electronics $
-YYZfaYeZ@electronics .
-dZZbZYca@electronics @bills phone and internet
-YYZaaafZ@electronics @electronics
+YYZfaYdZ@electronics .
+cZZbZYda@electronics @bills phone and internet
+YYZaaaga@electronics @electronics
 kYWbYYYb@electronics @giving money
 fZZaaaYa@electronics @medicine and doctors
-eZYaaaYa@electronics m
+fZYaaaYa@electronics m
 eYaZaaYa@electronics top
-ZbbWaibU@family
-ccTZYgdX@family #
+YbbWbibU@family
+dcTZYfdX@family #
 cdUXcjZV@family $
-daZXbbcW@family .
-ccZZdcWX@family @asking
-YXbaZhYa@family @baby things
-cXgZZWba@family @buying
-bXdbaYba@family @correcting
-cZZaaYcZ@family @cosmetics and hair
-aaeXbdZW@family @family
-bWYaZedZ@family @friends and flatmates
-WhXaXiXZ@family @gifts and occasions
-aVVZcXmb@family @giving money
-ebVaYfYY@family @groceries
-bXWaZdea@family @health and units
-edbaYYWZ@family @meals and snacks
-eVXaZecZ@family @medicine and doctors
-cYYaadcX@family @people and firms that pay
-YYZaaZea@family @pets
-VffaYeVY@family @places
-YdcaZdXX@family @receiving money
-XYYbZdea@family @religion and donations
-YZaaZYbf@family @rent and housing
-ZYZZgYcZ@family @savings and investments
-WWiaeYYZ@family @school and books
+ebZXbbcW@family .
+ccZZccWX@family @asking
+YXabZhYb@family @baby things
+cXfZZWca@family @buying
+bXdbaYca@family @correcting
+cYZaaZcZ@family @cosmetics and hair
+aaeXcdZW@family @family
+bXYaZddZ@family @friends and flatmates
+WhXaXhXZ@family @gifts and occasions
+ZVVZcWmb@family @giving money
+ebWaYfXY@family @groceries
+bXWaZcea@family @health and units
+fdaaYZVZ@family @meals and snacks
+eWXaZebZ@family @medicine and doctors
+cYYaadbX@family @people and firms that pay
+ZYaaaZda@family @pets
+VffZYeVY@family @places
+YdcaZdXY@family @receiving money
+YXYbZeda@family @religion and donations
+ZZZaZZbe@family @rent and housing
+ZYZYgYcZ@family @savings and investments
+WWiaeZYZ@family @school and books
 XYZaadda@family @selling and takings
 XbeaZcXZ@family @sports
-cUhZXgXX@family @times and dates
-gXXaZbdX@family @wages and income
-ZdXaYWgZ@family @wishing and planning
-abZaacYa@family and
-aZZaacdZ@family bay
-WfaaaXeZ@family chin
-ZdeaXXbY@family di
-XXdaaYfZ@family dua
-YcdaZcWZ@family for
+cUhZXhXX@family @times and dates
+hXXaZacX@family @wages and income
+YdXbZWhZ@family @wishing and planning
+bbZaadYZ@family and
+aZZaabdY@family bay
+WfaaaXdZ@family chin
+ZceaYYbY@family di
+YXdaaXfZ@family dua
+YceaZcWY@family for
 XcYaZddZ@family ha
 fXYZXhYZ@family in
-YXeaaYeZ@family khoa
+YXeaaYdZ@family khoa
 YaaaaYea@family lay
-fYYaaZbZ@family lien
-ZYZaaZea@family moi
-UYYbackY@family nam
-WZaaaeca@family nhan
-YfYaadWa@family on
-YZZbZYbe@family sau
-fYcYaZaZ@family tu
+gYYaaZbZ@family lien
+ZYZaaZfa@family moi
+TYYaaekY@family nam
+WZZaaeba@family nhan
+XgYaadXZ@family on
+ZZZbZYce@family sau
+gYcYaZZY@family tu
 aaaXXdcb@feelings and greetings
-aVcdYcdX@feelings and greetings #
-cXYWacae@feelings and greetings $
-caYbXYcb@feelings and greetings .
-XcWaZefX@feelings and greetings @family
-cceYZVWe@feelings and greetings @feelings and greetings
+bVbdYcdX@feelings and greetings #
+cYYWZcae@feelings and greetings $
+caZbYYcb@feelings and greetings .
+XcWaYefX@feelings and greetings @family
+dcdYZVWe@feelings and greetings @feelings and greetings
 YdYaabaa@feelings and greetings @gifts and occasions
-fXXYfXeX@feelings and greetings @times and dates
-ZebVXaeZ@friends and flatmates
-aXYbbZgY@friends and flatmates #
-bibXUbYa@friends and flatmates $
-eWZaYcdZ@friends and flatmates .
-XddaaZZY@friends and flatmates @family
-ZeYbYgWZ@friends and flatmates @gifts and occasions
-YYZbaXfd@friends and flatmates @giving money
-fXZbaXeX@friends and flatmates @loans and debts
-ZYZbaXgZ@friends and flatmates @times and dates
-YbaaZYeY@friends and flatmates at
-VpZWWZcY@games music and films
-XjcYZWdW@games music and films #
+fXXZfWeX@feelings and greetings @times and dates
+ZeaVXaeZ@friends and flatmates
+ZXYbbZhY@friends and flatmates #
+bibXUcYZ@friends and flatmates $
+eWZaYccZ@friends and flatmates .
+XddaaYZY@friends and flatmates @family
+YeYaYgVZ@friends and flatmates @gifts and occasions
+YXZbaXfd@friends and flatmates @giving money
+fXYbaXeX@friends and flatmates @loans and debts
+ZZZbaXgZ@friends and flatmates @times and dates
+YbaaaZeZ@friends and flatmates at
+VpZWXZdY@games music and films
+XjdYZWdV@games music and films #
 XqVYZVdX@games music and films $
-cfcXXWeW@games music and films .
-YcabaXdZ@games music and films @asking
-bfXZZYcZ@games music and films @buying
-YkXaaZZZ@games music and films @games music and films
-XfXaaWfa@games music and films @gifts and occasions
-ccYaaZaZ@games music and films @giving money
-XcdaaZbY@games music and films @receiving money
-daZaZYeY@games music and films @rent and housing
-YVhaZXfZ@games music and films @school and books
-XfZaaaaZ@games music and films @selling and takings
-ZgZaaZYZ@games music and films @subscriptions
-WddZZeZX@games music and films @times and dates
-WiZaacVa@games music and films @transport
-XdeaZZZZ@games music and films @weather and sport results
-YgaaaZXZ@games music and films at
-aeaaaZWa@games music and films but
-XfZbaZYa@games music and films with
+dfbXXWeX@games music and films .
+YcabaYcZ@games music and films @asking
+beXZZZcZ@games music and films @buying
+YkXaaZZY@games music and films @games music and films
+XeXaaWfa@games music and films @gifts and occasions
+bcYaaZaZ@games music and films @giving money
+XceaaYbY@games music and films @receiving money
+daZaZYdX@games music and films @rent and housing
+YUhaZYfZ@games music and films @school and books
+XgZaaaaZ@games music and films @selling and takings
+ZfZaaZYZ@games music and films @subscriptions
+WedZZeYX@games music and films @times and dates
+WiZaadVa@games music and films @transport
+YddaZZaZ@games music and films @weather and sport results
+ZfaaaZYZ@games music and films at
+afaaaaWa@games music and films but
+YfZbaZYa@games music and films with
 WaYWcmdT@gifts and occasions
 XebZYeaX@gifts and occasions #
-ZacVaidT@gifts and occasions $
-abWXdebX@gifts and occasions .
-YcYafWca@gifts and occasions @alcohol and going out
-XeYaZccY@gifts and occasions @asking
-eZZaaXcZ@gifts and occasions @bills phone and internet
-ZYaaadcZ@gifts and occasions @buying
-XXYaZggZ@gifts and occasions @clothes and shoes
-YcaaZfXZ@gifts and occasions @correcting
-WXYbZmWa@gifts and occasions @family
-YWZaagcZ@gifts and occasions @friends and flatmates
-VcWaXkdZ@gifts and occasions @gifts and occasions
-fVYZZfbZ@gifts and occasions @giving money
-ZbXZZWlY@gifts and occasions @health and units
-XXZaffYZ@gifts and occasions @household things
-WefZYeWY@gifts and occasions @meals and snacks
-XYcbagXZ@gifts and occasions @receiving money
-ZZZbZhWa@gifts and occasions @school and books
-YYZaaXha@gifts and occasions @selling and takings
-ZcbZXdcW@gifts and occasions @times and dates
-YYabZXiY@gifts and occasions @wages and income
-ZZaaaYfa@gifts and occasions @work done for others
+aacVaidT@gifts and occasions $
+abWXdfbX@gifts and occasions .
+YbZafWba@gifts and occasions @alcohol and going out
+XeZaZccY@gifts and occasions @asking
+eZZaaYcZ@gifts and occasions @bills phone and internet
+YYaaadcZ@gifts and occasions @buying
+XXYaZfgZ@gifts and occasions @clothes and shoes
+YcaaZfWZ@gifts and occasions @correcting
+WXYbZmXa@gifts and occasions @family
+YWZaagba@gifts and occasions @friends and flatmates
+UcWZXkdY@gifts and occasions @gifts and occasions
+fVXZZebZ@gifts and occasions @giving money
+ZcWZZWlY@gifts and occasions @health and units
+YXZafeYZ@gifts and occasions @household things
+WefZYfWY@gifts and occasions @meals and snacks
+XYcbbgXZ@gifts and occasions @receiving money
+ZZZbZhXa@gifts and occasions @school and books
+YYZabXga@gifts and occasions @selling and takings
+ZbbZXdcW@gifts and occasions @times and dates
+YYabaWjY@gifts and occasions @wages and income
+ZZaaaXfa@gifts and occasions @work done for others
 bcZaaaZa@gifts and occasions and
 YYZbaXga@gifts and occasions at
 cWYbYkXY@gifts and occasions for
 fYaZaZYa@gifts and occasions top
-ZZYYZecb@giving money
-eYXXbZbe@giving money #
-VabdVafb@giving money $
-ecZUbhXX@giving money .
-VbbXXecd@giving money @asking
+ZZYYZebb@giving money
+eYWXbYbe@giving money #
+VabdVafa@giving money $
+ecZUbhXW@giving money .
+VbbXYebd@giving money @asking
 aWcZdacY@giving money @baby things
-fZWaaYXf@giving money @bills phone and internet
-dXXYfWfY@giving money @buying
-fYYaaYXe@giving money @car fuel and parts
-YcfZYdZW@giving money @clothes and shoes
-YXYbahbY@giving money @correcting
-dfXZYdXY@giving money @deleting
+fYWaaYYf@giving money @bills phone and internet
+dYXXfWgX@giving money @buying
+dYYaaYYe@giving money @car fuel and parts
+ZcfZYdZW@giving money @clothes and shoes
+YXZbahcY@giving money @correcting
+efXZYcXY@giving money @deleting
 hZYbbYYZ@giving money @drinks
-aYcXahaX@giving money @family
-bXWZZeae@giving money @feelings and greetings
-ggVaYbYW@giving money @friends and flatmates
+aYcWahaX@giving money @family
+bXWZZdbe@giving money @feelings and greetings
+hgVaYbXW@giving money @friends and flatmates
 YfZaaXba@giving money @games music and films
-bXZaaccZ@giving money @gifts and occasions
-XacWbcab@giving money @giving money
-eXZZaeaY@giving money @groceries
-VWXaZhec@giving money @health and units
-ZaaaaadZ@giving money @hobbies and garden
-gYYaaZZZ@giving money @insurance taxes and fees
+bXZaabcZ@giving money @gifts and occasions
+XZdWbcac@giving money @giving money
+dXZaaeaY@giving money @groceries
+VWXZZhdd@giving money @health and units
+YaaaaaeZ@giving money @hobbies and garden
+gYZaaZZZ@giving money @insurance taxes and fees
 cZYbeYYZ@giving money @loans and debts
-ZXaaaddY@giving money @meals and snacks
+YXaaZdeY@giving money @meals and snacks
 eZZaacXZ@giving money @medicine and doctors
-bXdaaXhV@giving money @people and firms that pay
-eZXaafXZ@giving money @people one pays
-aWYabiaY@giving money @places
-cWdaZebW@giving money @receiving money
-hXXaZgZU@giving money @rent and housing
-bYZZaZcd@giving money @repairs and services
-ZXeZYgaX@giving money @school and books
-WdZWadZe@giving money @times and dates
-XZZZfYeY@giving money @wages and income
-ZcaaZdcW@giving money @weather and sport results
-aXYaadfY@giving money @wishing and planning
-cYcZeYUd@giving money @work done for others
-XXXaZhad@giving money a
-eXZbaaZa@giving money bang
-WfeZZXdY@giving money cai
-ZXcZagcW@giving money co
-XYabbZgY@giving money cong
-XWYaZhZe@giving money di
-VeYbabhU@giving money for
+cWdaaXgW@giving money @people and firms that pay
+dZXaafXZ@giving money @people one pays
+ZXYaaiaX@giving money @places
+cWcaZecW@giving money @receiving money
+hXXaZgZV@giving money @rent and housing
+bYZZaZbd@giving money @repairs and services
+aXeZYgaW@giving money @school and books
+WdZWbdZe@giving money @times and dates
+XZaaeYdY@giving money @wages and income
+acbZYdbW@giving money @weather and sport results
+ZXYaadgY@giving money @wishing and planning
+cYcZeXUd@giving money @work done for others
+XXXaZgae@giving money a
+fYZaaaZa@giving money bang
+WfeZaXcY@giving money cai
+ZXcZahcW@giving money co
+YYabbZgY@giving money cong
+XXYaZhZe@giving money di
+VeYbachV@giving money for
 ZZabaaeY@giving money from
-iYYYXWiY@giving money gui
-aXWZZedc@giving money her
-cXZaZYhY@giving money in
-eXYaZfXY@giving money it
-WZibbZYZ@giving money lop
+jYYYXWhY@giving money gui
+aXWZZeeb@giving money her
+cYZaZYiY@giving money in
+eXYaafYY@giving money it
+XZibbYYZ@giving money lop
 ZSWYXdhi@giving money me
-cXYZYfcY@giving money my
-gYaafYWY@giving money na
-hYYaaXdX@giving money nam
+cXYaZfcY@giving money my
+fYbaeYWY@giving money na
+gZYaaXdX@giving money nam
 YZaaaZeZ@giving money not
-cYYbaYfY@giving money on
+cYYbaYgX@giving money on
 YZaZZZbf@giving money out
-dbdZYbWY@giving money qua
-XZWZegWd@giving money quy
-ZYYbaYag@giving money roi
-cYaaadaY@giving money thang
-bcVYYgbZ@giving money the
-XaaaZYce@giving money their
+eaeZYbWY@giving money qua
+XYWZegWd@giving money quy
+ZYYaaXah@giving money roi
+cYbaZcaY@giving money thang
+bbWYYgcY@giving money the
+XZaaZYde@giving money their
 eZXaaZbZ@giving money them
-cXZaZaca@giving money tho
-hWeZYbYY@giving money to
-jYbZZaXY@giving money tom
-fYYaaYbZ@giving money truoc
-dabfaaXV@giving money vao
-bYadbbYY@giving money vo
-hZcWYYdX@groceries
-fYZZYebX@groceries #
-kXbXbXbY@groceries $
-idcYXTcW@groceries .
-fYYbaYaZ@groceries @asking
+cXZaZada@giving money tho
+hXdZYbYY@giving money to
+jYbZZZWY@giving money tom
+gYYaaYbZ@giving money truoc
+dabeaaWV@giving money vao
+bYadbaYY@giving money vo
+hZcWYZeX@groceries
+gZYYYeaX@groceries #
+kWbXbXbY@groceries $
+jdcXXTcW@groceries .
+gYZbbYZZ@groceries @asking
 bYZaZXbf@groceries @buying
-ZYXaZedZ@groceries @car fuel and parts
+YYYaZedZ@groceries @car fuel and parts
 cYbZdcYY@groceries @family
-cYZaaXea@groceries @gifts and occasions
-fcbZZXZY@groceries @giving money
-kdWaZXXX@groceries @groceries
-dXYaaccZ@groceries @health and units
+dYZaaXea@groceries @gifts and occasions
+fcbZZXaY@groceries @giving money
+keXZZXXY@groceries @groceries
+dXYaacbZ@groceries @health and units
 fXZbaXab@groceries @household things
-bgZaaYWa@groceries @meals and snacks
+cgZaaYWa@groceries @meals and snacks
 hYZbbZWa@groceries @places
-cXdaaYcX@groceries @receiving money
-eYZaaZaZ@groceries @shops and brands
-aeYbaaYa@groceries @sports
-dWcbaYeX@groceries @times and dates
-dXcaaZdY@groceries @tools and materials
-eecZZYXY@groceries @weather and sport results
-eWZaaZdZ@groceries and
-dXZaZYfZ@groceries at
-cWYaZecZ@groceries for
-eZZaaaYa@groceries hai
-bZZaaZdZ@groceries kho
-gXYaaZaZ@groceries n
-eZaaaZXa@groceries nua
-cZZaaXgY@groceries rung
-eXYbaZbZ@groceries so
-eXZbaYba@groceries ta
-cdYaZYbY@groceries voi
+cXdaaZcY@groceries @receiving money
+eZZaaZba@groceries @shops and brands
+aeYaaZYa@groceries @sports
+dWdbaYeX@groceries @times and dates
+dXcaaYcY@groceries @tools and materials
+decaZYXX@groceries @weather and sport results
+eWYaaZeZ@groceries and
+cXZaZYfZ@groceries at
+cWYaZebZ@groceries for
+fYZaaZYa@groceries hai
+bZZaaZcZ@groceries kho
+gXZaaZaZ@groceries n
+eZaaaZYa@groceries nua
+dYYaaXgY@groceries rung
+dYZbaZbZ@groceries so
+eYYbaYba@groceries ta
+beYaaYbY@groceries voi
 cdaYWbdY@health and units
-dZgWcRbc@health and units #
-fbdZWacV@health and units $
-deUWXZce@health and units .
-bYYZadeW@health and units @asking
-gYZabYXa@health and units @buying
+dYgWdSbd@health and units #
+fadaWacV@health and units $
+deUWXZbe@health and units .
+cYYaadeW@health and units @asking
+hYZabYXa@health and units @buying
 WfYaaXfZ@health and units @clothes and shoes
 hXZbbYXa@health and units @drinks
-ZaWZafdY@health and units @family
-XhZZaZaZ@health and units @games music and films
-YUWfYefb@health and units @giving money
-fVWZaddZ@health and units @groceries
+ZaXZZfcY@health and units @family
+XhZZaZZZ@health and units @games music and films
+XUVfYefc@health and units @giving money
+gVXZadcZ@health and units @groceries
 fYcaaZXa@health and units @meals and snacks
-jXYaaXZa@health and units @medicine and doctors
-aYYaaecY@health and units @people and firms that pay
-YWYaaYgd@health and units @receiving money
-YZZbZgYa@health and units @religion and donations
-gXZaaeVZ@health and units @school and books
-YfZaaZYa@health and units @subscriptions
-efXaaXZY@health and units @times and dates
-YZaaaZfY@health and units @wages and income
+jXYaaXZZ@health and units @medicine and doctors
+aXYaadcY@health and units @people and firms that pay
+YWYaaYhd@health and units @receiving money
+ZZZbZgXa@health and units @religion and donations
+gYYaafVZ@health and units @school and books
+XfZaaZZa@health and units @subscriptions
+efXaaXYY@health and units @times and dates
+YZZaaZgY@health and units @wages and income
 YZZaaZfZ@health and units at
-WfYbabaZ@health and units for
+XfXbabaZ@health and units for
 YYZaaZhZ@health and units in
-cZZaacYa@health and units sua
-WZZbbXdf@health and units ta
-XXZbbZgZ@health and units x
-UgcWUbga@hobbies and garden
-XiXbbYbX@hobbies and garden #
-aebWXbfU@hobbies and garden $
+bZZaadXa@health and units sua
+WZYbbXdf@health and units ta
+XYZbbZhZ@health and units x
+UgcWVbgZ@hobbies and garden
+XiXabYbX@hobbies and garden #
+aebXXbfU@hobbies and garden $
 XdZaaYfY@hobbies and garden .
-XeYabZdY@hobbies and garden @buying
-ZXcaadaZ@hobbies and garden @giving money
+XeXabZdY@hobbies and garden @buying
+ZXcaZeaZ@hobbies and garden @giving money
 gXZaaZaZ@hobbies and garden @groceries
-YdZaaXZe@hobbies and garden @hobbies and garden
-bXZaaYfa@hobbies and garden @household things
+YdZaZXae@hobbies and garden @hobbies and garden
+bXZaaYfZ@hobbies and garden @household things
 XfZaZYYe@hobbies and garden @rent and housing
 YYZaaZgZ@hobbies and garden @selling and takings
 YcYaaZgY@hobbies and garden @times and dates
 YeZaaYcZ@hobbies and garden @work done for others
-XbYaafcY@hobbies and garden and
+XbYaZfcY@hobbies and garden and
 YdZZaYfY@hobbies and garden at
-ZYZaaZfa@hobbies and garden fair
-ZXabaZgZ@hobbies and garden on
-dbXWbddX@household things
-fZWYYbcb@household things #
-gcRVefaX@household things $
-eVYYebfV@household things .
-YdZaaYeY@household things @asking
+ZYZaaZga@hobbies and garden fair
+ZXZbbZgZ@hobbies and garden on
+daXWbddY@household things
+eZWYYadc@household things #
+gcSVefaW@household things $
+eUYYebfW@household things .
+YcZaaYfY@household things @asking
 hYZaaYXa@household things @buying
 gXaaaZYa@household things @cosmetics and hair
-ecYaZVdY@household things @giving money
-YdaaaZbZ@household things @household things
+edYaZWdY@household things @giving money
+YdZaaZcZ@household things @household things
 eXZaacYa@household things @meals and snacks
-WYZaadfZ@household things @people and firms that pay
-YYZdaacZ@household things @receiving money
-XdfbZXYa@household things @rent and housing
+WXZaadfZ@household things @people and firms that pay
+YYaeaZcZ@household things @receiving money
+YdfbZYXZ@household things @rent and housing
 YZaaaYea@household things @selling and takings
-YXaaaafZ@household things @times and dates
+YYaaaafZ@household things @times and dates
 fXZaaYcZ@household things and
-eeZaYXaY@household things at
-aUWZefeW@household things for
+edZaYXaY@household things at
+bUWZeffW@household things for
 hYaaaZXa@household things machine
 dbeXUZbb@insurance taxes and fees
-dbgaWVYb@insurance taxes and fees $
-bdXYYdfV@insurance taxes and fees .
-eYZabaaY@insurance taxes and fees @asking
+dcgaWVYb@insurance taxes and fees $
+acXYZcfV@insurance taxes and fees .
+eYZaaaZZ@insurance taxes and fees @asking
 XYaaaecZ@insurance taxes and fees @buying
 XYbaaYbf@insurance taxes and fees @giving money
-cXYYZZhZ@insurance taxes and fees @insurance taxes and fees
-YYcZaZXh@insurance taxes and fees @loans and debts
+cXYYZZgZ@insurance taxes and fees @insurance taxes and fees
+YYdZaZWh@insurance taxes and fees @loans and debts
 bdXaaZeW@insurance taxes and fees @receiving money
-WXYZaZgf@insurance taxes and fees @refunds and paybacks
-WbbaaYdb@insurance taxes and fees @times and dates
-jYXaaZXa@insurance taxes and fees @wages and income
+WXYZaZhf@insurance taxes and fees @refunds and paybacks
+WcbaaYdc@insurance taxes and fees @times and dates
+jYWaaZXa@insurance taxes and fees @wages and income
 ZZaaaaeY@insurance taxes and fees @work done for others
-eVcZYeaX@insurance taxes and fees for
-XXXZadce@insurance taxes and fees from
-iZXaaZXZ@insurance taxes and fees y
-eWaUYaah@loans and debts
-bdXaaZeX@loans and debts #
-eZcWWVbg@loans and debts $
-YYZaZeXf@loans and debts .
-WYZbaWhe@loans and debts @family
-YaaaaYeZ@loans and debts @groceries
-kZZabaZT@loans and debts @insurance taxes and fees
-ZZabZeYZ@loans and debts for
+eWdZYdaX@insurance taxes and fees for
+WYXZaece@insurance taxes and fees from
+iZYaaZXZ@insurance taxes and fees y
+eWaUYbag@loans and debts
+bcXaaZeX@loans and debts #
+fZcWWVbg@loans and debts $
+YYZaZfXe@loans and debts .
+WYZbaVhe@loans and debts @family
+ZaaaaYeZ@loans and debts @groceries
+jaZabaYT@loans and debts @insurance taxes and fees
+ZZaaZeZa@loans and debts for
 kZZaaZVX@loans and debts nam
-YaaZZaYf@loans and debts on
-hZZaaYYZ@loans and debts tom
+YaaZZaZf@loans and debts on
+iZYaaYYZ@loans and debts tom
 jcWXXbcW@meals and snacks
 jTZaZXfZ@meals and snacks #
-ifTYYWca@meals and snacks $
-cSeXWggX@meals and snacks .
-mYZabXUZ@meals and snacks @asking
+ifTYYXcZ@meals and snacks $
+cSeXXhfX@meals and snacks .
+mZZabXUZ@meals and snacks @asking
 eXZaaYeY@meals and snacks @buying
 fYaaaaYa@meals and snacks @drinks
-iXZbaYXb@meals and snacks @family
-hWdaZbWZ@meals and snacks @giving money
-iXZaaYZa@meals and snacks @groceries
-cWcaaYdZ@meals and snacks @health and units
-ZZaaaZda@meals and snacks @hobbies and garden
-eYaaaZZZ@meals and snacks @household things
+iXZaaYXb@meals and snacks @family
+hWdZZbWZ@meals and snacks @giving money
+iXZaaYaa@meals and snacks @groceries
+cXcaaYdZ@meals and snacks @health and units
+YZaaaZda@meals and snacks @hobbies and garden
+eYaaaZaZ@meals and snacks @household things
 XYZbajWa@meals and snacks @insurance taxes and fees
-fVYaZcbZ@meals and snacks @meals and snacks
-fXZaaYba@meals and snacks @places
-dWZaaYfY@meals and snacks @receiving money
-eaaaaXYa@meals and snacks @religion and donations
-dZaaaZYa@meals and snacks @rent and housing
+fVZaacaZ@meals and snacks @meals and snacks
+fXZabYaa@meals and snacks @places
+dXZaaYfY@meals and snacks @receiving money
+eaaaaYYa@meals and snacks @religion and donations
+cZaaaaZa@meals and snacks @rent and housing
 eaZbaYYa@meals and snacks @school and books
-aZaaaYeZ@meals and snacks @shops and brands
+ZZabaYfZ@meals and snacks @shops and brands
 ZWYaaYkY@meals and snacks @times and dates
-bYeaaYbY@meals and snacks @wages and income
-bcYZZeaY@meals and snacks and
+bZeaaXbY@meals and snacks @wages and income
+bcXZZdaY@meals and snacks and
 jcZaZXVY@meals and snacks at
-fZZaaZYa@meals and snacks ca
-eZaaaZYa@meals and snacks can
-iYZbaZWZ@meals and snacks cong
+fYZaaZYa@meals and snacks ca
+eZaaaZXa@meals and snacks can
+hYaaaZWZ@meals and snacks cong
 fYZaaaYa@meals and snacks da
-efYaZaUZ@meals and snacks for
-eYaaaZZa@meals and snacks go
-eXaaZYcZ@meals and snacks in
-eZaaaZYa@meals and snacks long
+ffYaZaUZ@meals and snacks for
+fYaaaZZa@meals and snacks go
+fXabaYcZ@meals and snacks in
+fZaaaZYa@meals and snacks long
 XgaaaZYa@meals and snacks n
-fYaaaZYa@meals and snacks nam
-hXZbaYXa@meals and snacks o
+fYaaaaYa@meals and snacks nam
+hXZbaYYa@meals and snacks o
 edZaaZVZ@meals and snacks on
 eYZaaZZa@meals and snacks sa
 gYaaaZXZ@meals and snacks tai
-eZaaaaYa@meals and snacks thu
-eZaaaZYa@meals and snacks thuong
+eZaaaaXa@meals and snacks thu
+fZaaaZYa@meals and snacks thuong
 cfZZZcVZ@meals and snacks voi
-gYZaaZXa@meals and snacks with
-fZaaaZXa@meals and snacks xoi
+fZZaaZXa@meals and snacks with
+fYaaaaXa@meals and snacks xoi
 mYYXXcaW@medicine and doctors
 iVgZZVeW@medicine and doctors #
-mbXXXbaV@medicine and doctors $
-fYYZZeXZ@medicine and doctors .
+mbWXXbaV@medicine and doctors $
+eYYZZfXZ@medicine and doctors .
 hYabbYXZ@medicine and doctors @asking
 dZZaaYba@medicine and doctors @family
-gWWaYbbb@medicine and doctors @giving money
-eZYaaaZa@medicine and doctors @groceries
-fZZaaZXa@medicine and doctors @health and units
-idYaZYWZ@medicine and doctors @medicine and doctors
+gWWaYbcb@medicine and doctors @giving money
+eYYaabZa@medicine and doctors @groceries
+fZYaaYXa@medicine and doctors @health and units
+icYaZYWZ@medicine and doctors @medicine and doctors
 bZZaaZdZ@medicine and doctors @times and dates
 gZYaaYXd@medicine and doctors @wages and income
 hXZaaZYa@medicine and doctors and
 fZZaaZZa@medicine and doctors c
-hXYaZXbZ@medicine and doctors for
+iXYaaXbZ@medicine and doctors for
 YZaaaYhY@medicine and doctors from
-faYaaZYa@medicine and doctors khop
+fZYaaZYa@medicine and doctors khop
 gXZaaZYa@medicine and doctors n
-faZaaZXa@medicine and doctors nhi
+eaZaaZYa@medicine and doctors nhi
 caaaaaZa@medicine and doctors nho
-fZZaaZXa@medicine and doctors o
-iYXZacXa@medicine and doctors tim
-WYUXXbii@people and firms that pay
-aeYaaZeV@people and firms that pay #
-eZZVVdea@people and firms that pay $
-YZZZaZiX@people and firms that pay .
-VcYaaYiZ@people and firms that pay @asking
-YYaaaZbe@people and firms that pay @buying
+gZZbbZXa@medicine and doctors o
+iYXZabXa@medicine and doctors tim
+WYVXXbii@people and firms that pay
+aeYaaYeV@people and firms that pay #
+eaZVVcea@people and firms that pay $
+YZZaaZhY@people and firms that pay .
+UcYaaYiZ@people and firms that pay @asking
+ZYaaaZbe@people and firms that pay @buying
 YYYaaefX@people and firms that pay @family
-ZaYaaZdZ@people and firms that pay @feelings and greetings
-YXZbZhaZ@people and firms that pay @gifts and occasions
-TVYaaWji@people and firms that pay @giving money
-XYYbadeZ@people and firms that pay @health and units
-VeZaaYfZ@people and firms that pay @meals and snacks
+ZaZaaadZ@people and firms that pay @feelings and greetings
+YXZaZhZZ@people and firms that pay @gifts and occasions
+TVXbbWji@people and firms that pay @giving money
+XYYaaedZ@people and firms that pay @health and units
+WeZaaYeZ@people and firms that pay @meals and snacks
 YXZaaacd@people and firms that pay @people and firms that pay
 XXZaaXfe@people and firms that pay @places
-YZZaaZiX@people and firms that pay @receiving money
-YXZaaabe@people and firms that pay @refunds and paybacks
-YZZbaYZg@people and firms that pay @rent and housing
-ZWYaZYdh@people and firms that pay @times and dates
+YZZbaZiW@people and firms that pay @receiving money
+YXaaaaae@people and firms that pay @refunds and paybacks
+XZaaaZZg@people and firms that pay @rent and housing
+ZWYaZYch@people and firms that pay @times and dates
 aVZaZXge@people and firms that pay @wages and income
 ZaaaaacZ@people and firms that pay @work done for others
-YgZbbZbX@people and firms that pay cu
+ZfZabYbX@people and firms that pay cu
 YXabaYag@people and firms that pay for
-XYZaZaYj@people and firms that pay in
-YZaaaYfZ@people and firms that pay lay
-fZbWVcbb@people one pays
+XYZaYbYj@people and firms that pay in
+YZaaaZfZ@people and firms that pay lay
+fZbWVbbb@people one pays
 bYYaaYgY@people one pays #
-fabXWfcT@people one pays $
-dXZaZebY@people one pays .
-fYYbaXdX@people one pays @asking
-gZZbaZZY@people one pays @car fuel and parts
-VdZaaXhY@people one pays @giving money
-gZYaaYbY@people one pays @wages and income
-cYYbaYfZ@people one pays ca
+fabXXfcU@people one pays $
+eWZaZdbY@people one pays .
+fYZbbXdX@people one pays @asking
+gZZbaYZY@people one pays @car fuel and parts
+VdZaaYhY@people one pays @giving money
+fZYaZYcY@people one pays @wages and income
+cYYbaXfZ@people one pays ca
 fZabaZYa@people one pays for
-eeXVVbfY@pets
-cWYbaYhZ@pets #
-eeWYXaeX@pets $
-YdZaZYda@pets @alcohol and going out
-XeZaaZcZ@pets @asking
-cXZaaeYa@pets @meals and snacks
-WXZaadhZ@pets @pets
-XeZbaZcZ@pets @times and dates
-adZYWbac@places
+eeXWVbgY@pets
+cWYbaZgZ@pets #
+fdWYXZfX@pets $
+ZcZaZYda@pets @alcohol and going out
+YeZaaZbZ@pets @asking
+cXZaaeXa@pets @meals and snacks
+WXZZZdhZ@pets @pets
+XeZaaZcZ@pets @times and dates
+adYYWbac@places
 ciVZZTeb@places #
-bbdZUbca@places $
-agbbWdWW@places .
-XeZaaYeZ@places @alcohol and going out
+bbdZUbcZ@places $
+bgbbXdWW@places .
+YdZaaYeZ@places @alcohol and going out
 acYZZbWe@places @asking
-eYdaaXbZ@places @buying
+eYcaaXbZ@places @buying
 lXYbbXVa@places @clothes and shoes
-eXYbaYda@places @family
-WaWZYfZh@places @giving money
-XbXaZbgY@places @health and units
-fYZaadWZ@places @household things
-aXgaaeVY@places @insurance taxes and fees
+eXYbaYca@places @family
+WaXZYeZh@places @giving money
+XcXaabgY@places @health and units
+fXZaadWZ@places @household things
+aXgaadVY@places @insurance taxes and fees
 adZaZcYZ@places @loans and debts
-gXXbaYaa@places @meals and snacks
-WWZaafgY@places @places
+gXXbaYbZ@places @meals and snacks
+WXYaafgY@places @places
 XZZbbZhY@places @receiving money
-VdXZXebe@places @rent and housing
-XYabaahY@places @school and books
-aYYZfYad@places @times and dates
-XfhbZYWY@places @travel
-XXYaaYef@places @wages and income
-YZcaaYcZ@places @work done for others
+VdXZXdcd@places @rent and housing
+XYYbachY@places @school and books
+aYYZfYZd@places @times and dates
+XfhbZYWX@places @travel
+XXYaaYff@places @wages and income
+YZcbaYcZ@places @work done for others
 fdZaaYWZ@places and
-ZYZaeZcZ@places in
-XcZaaXgY@places on
+ZYZaeacZ@places in
+XdZaaXgY@places on
 bZZaZgXZ@places to
 aZYXXYff@receiving money
 ebbYXZba@receiving money #
-XVZaZVkf@receiving money $
-ZfYaZZdX@receiving money .
+XVZZZWkf@receiving money $
+YfYbYYdY@receiving money .
 fZabaZXY@receiving money @bills phone and internet
-dZabaYcX@receiving money @car fuel and parts
-XYZbagbZ@receiving money @family
-fZYaZVgY@receiving money @gifts and occasions
-YXYaZUkd@receiving money @giving money
-ZYZaaedY@receiving money @health and units
-iZZabaWW@receiving money @insurance taxes and fees
-hYaaaZWZ@receiving money @meals and snacks
-XZXbaaag@receiving money @people and firms that pay
+eZabaYcX@receiving money @car fuel and parts
+XXZbagbZ@receiving money @family
+fZYaaVgY@receiving money @gifts and occasions
+ZXYaZVjd@receiving money @giving money
+ZXbaaecY@receiving money @health and units
+iZZabaXX@receiving money @insurance taxes and fees
+hYabbZWZ@receiving money @meals and snacks
+XZYbaaag@receiving money @people and firms that pay
 XYaaaZbe@receiving money @rent and housing
-iYZaaZaX@receiving money @repairs and services
-YaWbaagZ@receiving money @school and books
-WbYaZcXh@receiving money @times and dates
+iYZaaZZX@receiving money @repairs and services
+YaXbaagZ@receiving money @school and books
+WbXaZcXh@receiving money @times and dates
 VYZaaYjb@receiving money @wages and income
 XZZbaZgZ@receiving money @work done for others
-dbZaZeWZ@receiving money a
-XYZaaaiX@receiving money chia
-XYZbbeeX@receiving money cong
+dcZaZeWY@receiving money a
+XYZaaaiY@receiving money chia
+WYZbbefY@receiving money cong
 XZabaaYg@receiving money du
 gaaaaaWY@receiving money hang
 XdXZZXee@receiving money in
-cbYaaXbc@receiving money me
+dbYaaXac@receiving money me
 YZZaaedY@receiving money money
-cZaaaYeY@receiving money my
-deaaaZVZ@receiving money one
-YYaabaWi@receiving money phong
-YYabbZgZ@receiving money roi
-bcZaaYWd@receiving money the
-ZZZaaZgY@receiving money through
-VcdaYYaf@receiving money to
-faaWWWgc@refunds and paybacks
-ZYZbaZfY@refunds and paybacks #
-dZdXXVec@refunds and paybacks $
-dZaYYWdd@refunds and paybacks .
-XYYZaZjZ@refunds and paybacks @buying
-adZaaXcZ@refunds and paybacks for
+cYaaaYeX@receiving money my
+deaaaZWZ@receiving money one
+XYaabaWi@receiving money phong
+XYZbbZgZ@receiving money roi
+bcZaaYXd@receiving money the
+ZZZaaZfY@receiving money through
+VccaZXaf@receiving money to
+eaZWWXfc@refunds and paybacks
+aYZbaZfY@refunds and paybacks #
+dYcXXVfd@refunds and paybacks $
+dZbYYWdc@refunds and paybacks .
+XYZaaZkZ@refunds and paybacks @buying
+ZdZaaXdZ@refunds and paybacks for
 WXXXXrcX@religion and donations
-XXdZakWZ@religion and donations #
-aUaYYoaX@religion and donations $
-ZXYaZiZZ@religion and donations .
-bZZaadZZ@religion and donations @buying
-YZabaagW@religion and donations @giving money
-WXYaZmZZ@religion and donations @religion and donations
+YXdZakWZ@religion and donations #
+ZUaYYobX@religion and donations $
+aXYaZiYa@religion and donations .
+cZZaacZZ@religion and donations @buying
+YZZbabgW@religion and donations @giving money
+VXYaZmZZ@religion and donations @religion and donations
 YYZbZgbZ@religion and donations @rent and housing
-aWYZZaed@religion and donations @times and dates
-YZaaafYa@religion and donations and
-YYabagXa@religion and donations guy
+aXYZZadd@religion and donations @times and dates
+ZZaaafYa@religion and donations and
+YYabagYa@religion and donations guy
 ZZZaafYa@religion and donations quy
 ZYZaagYa@religion and donations xay
-gaWUbYaf@rent and housing
-dZaXWcZd@rent and housing #
-icYVZZbY@rent and housing $
-hbUWeZZZ@rent and housing .
+gaWUbXaf@rent and housing
+dYaYXbZe@rent and housing #
+idXVZZcY@rent and housing $
+ibUWeZZa@rent and housing .
 cXZaaYZe@rent and housing @asking
-YcZaaXfY@rent and housing @family
+YcZaaXgY@rent and housing @family
 bYZaZXce@rent and housing @giving money
-YYYaaYcf@rent and housing @health and units
-dZZaaYdY@rent and housing @hobbies and garden
-iXXaaZeW@rent and housing @insurance taxes and fees
-gWZZZYac@rent and housing @places
-aYcaZYUi@rent and housing @receiving money
-ZVXZgXbg@rent and housing @rent and housing
+YYYaaZcf@rent and housing @health and units
+dZZaaZdY@rent and housing @hobbies and garden
+iXXaaZdV@rent and housing @insurance taxes and fees
+hWZZZYZc@rent and housing @places
+aYcaZZUi@rent and housing @receiving money
+ZVXZgXcg@rent and housing @rent and housing
 hZbYZaYX@rent and housing @savings and investments
-iXbaYYVd@rent and housing @times and dates
-dXcaaZWb@rent and housing @tools and materials
-bZZaaYYf@rent and housing @wages and income
-eYcaZZYb@rent and housing @weather and sport results
+iXbaZYVc@rent and housing @times and dates
+eXcaaZWb@rent and housing @tools and materials
+bZZaZYYf@rent and housing @wages and income
+eYbaZZYa@rent and housing @weather and sport results
 XYabaZhY@rent and housing at
 fWYaYWee@rent and housing for
-WXZaZYZl@rent and housing from
+WXZaZYZm@rent and housing from
 YYZYfhXY@rent and housing fund
-beXZZZcY@rent and housing goes
-bWWYeXbh@rent and housing in
-WYebadbX@rent and housing moi
-XXYZeXah@rent and housing money
-eXYaZYZf@rent and housing on
-XYabaZah@rent and housing out
-fYZaaZWc@rent and housing t
-eYZaZgXX@rent and housing to
-aeZaZYaZ@rent and housing with
-ccVbUXib@repairs and services
-gcWYYXac@repairs and services #
-fcbeVSbZ@repairs and services $
-eaZaYXeZ@repairs and services .
-aYZaaZWg@repairs and services @car fuel and parts
-VeaaaYfX@repairs and services @giving money
+bfXZZZcY@rent and housing goes
+cWWYeXah@rent and housing in
+WYebaebX@rent and housing moi
+WXYZeXai@rent and housing money
+eXZaZYZf@rent and housing on
+YYabZZZg@rent and housing out
+gYZaaZWb@rent and housing t
+fYZaZgXX@rent and housing to
+beZaZZaY@rent and housing with
+cbVbVXhc@repairs and services
+gdWYYXac@repairs and services #
+fdaeWTbY@repairs and services $
+eaYaYXfY@repairs and services .
+aYaaaZWh@repairs and services @car fuel and parts
+WeaaaYeX@repairs and services @giving money
 YZZabaeY@repairs and services @household things
-YZZaaYbe@repairs and services @rent and housing
-bXZaabeY@repairs and services and
-YZabaYfa@repairs and services front
-YbZaZYgY@repairs and services to
-QTWpmVSh@savings and investments
-UZchfWUb@savings and investments #
-WUTliTYg@savings and investments $
-WWXlfWYa@savings and investments .
+XZaaaZce@repairs and services @rent and housing
+bWZaaceY@repairs and services and
+YZaaaYfa@repairs and services front
+YbZZaYhZ@repairs and services to
+QSWqmUSh@savings and investments
+VacieWVb@savings and investments #
+WVTljTYg@savings and investments $
+WWXlfWZZ@savings and investments .
 XZYWhYYh@savings and investments @buying
-WWXchbWg@savings and investments @giving money
-YaaYZaYh@savings and investments @loans and debts
-XXXnaYXb@savings and investments @savings and investments
-cZZdcZYY@savings and investments @times and dates
-ZZaXYZZj@savings and investments @wages and income
+WWXcgbWg@savings and investments @giving money
+YaZYZaZh@savings and investments @loans and debts
+XYXmbYXb@savings and investments @savings and investments
+cZZcdZYY@savings and investments @times and dates
+YZaXYZZj@savings and investments @wages and income
 ZaaZfZZZ@savings and investments dai
 ZZZYZaZi@savings and investments distribution
-ZYaYiYXd@savings and investments for
-ZaaYZaYf@savings and investments from
-ZYafaaYa@savings and investments of
-iZaZaaYX@savings and investments phong
+ZYaYhYXd@savings and investments for
+YaaZaaYf@savings and investments from
+ZZafaaYa@savings and investments of
+hZaYaaYX@savings and investments phong
 XUnWbabY@school and books
 bThZYddW@school and books #
-bWmVYcaW@school and books $
-VdeWgbTb@school and books .
-ZVeYYbdb@school and books @asking
+bXmUYcaW@school and books $
+VeeWgbUb@school and books .
+ZWeYYadc@school and books @asking
 VZfbaYdZ@school and books @baby things
-YZeaaYdZ@school and books @buying
-XZcaaZeZ@school and books @car fuel and parts
+YZeaaYdY@school and books @buying
+YZdaaZdZ@school and books @car fuel and parts
 gYcaaYXZ@school and books @clothes and shoes
-XYdaaYea@school and books @family
-YdcaaZXa@school and books @games music and films
-YYbaYiXZ@school and books @gifts and occasions
-aWeZeaeU@school and books @giving money
-bZZaaXea@school and books @health and units
-bYfaaYYa@school and books @hobbies and garden
-UVkZZcab@school and books @insurance taxes and fees
-fXWbbYda@school and books @meals and snacks
+YYdaaYda@school and books @family
+YedaaZXa@school and books @games music and films
+XYbaZiXZ@school and books @gifts and occasions
+bWdZeadU@school and books @giving money
+bYaaaXea@school and books @health and units
+bZeaaZYa@school and books @hobbies and garden
+UVkZZdab@school and books @insurance taxes and fees
+fXWbaYdZ@school and books @meals and snacks
 bXcaaXZd@school and books @receiving money
-VWkZYeaY@school and books @school and books
-dccbZYWa@school and books @sports
+VWkZYeZY@school and books @school and books
+eccbZYWa@school and books @sports
 eWiZYWbX@school and books @times and dates
-cYcaaeWX@school and books @tools and materials
+cYcaaeXX@school and books @tools and materials
 WYWaaYkd@school and books @wages and income
-dZebaYYY@school and books @weather and sport results
-XZaaaYhZ@school and books @work done for others
-dXgaaYXZ@school and books a
-ZafZaaXa@school and books chung
-WXdZZbag@school and books cu
-YdeZaXaa@school and books fair
-UchZXfaW@school and books for
-YZfaaZYa@school and books ky
-XZdaaZfY@school and books lop
-YZgaaYZa@school and books luyen
-YYjaaZXZ@school and books my
+cZebaYYY@school and books @weather and sport results
+YZbaaYgZ@school and books @work done for others
+dXgaaYWZ@school and books a
+ZaeZaZYa@school and books chung
+XXcZZbag@school and books cu
+YdeaaXaZ@school and books fair
+VahZXebW@school and books for
+YafaaZYa@school and books ky
+WZdaaZeY@school and books lop
+ZZfaaYZa@school and books luyen
+YZjaaZXZ@school and books my
 ZZeaaaYa@school and books n
-YXhaaYdY@school and books on
+YXhaZYdY@school and books on
 ZZfaaZYZ@school and books online
-ZZeaaYbZ@school and books toan
+YZeaaYbZ@school and books toan
 ZeXXXYmW@selling and takings
-fbdXZWdX@selling and takings #
-cdaXXbiT@selling and takings $
-bdYYYYfZ@selling and takings .
+fbdXZVcX@selling and takings #
+bdZXXbiT@selling and takings $
+bdYYYXgZ@selling and takings .
 aZaaaaca@selling and takings @asking
-XdZaaZba@selling and takings @clothes and shoes
-XdZaaeZZ@selling and takings @games music and films
+YdZaaZba@selling and takings @clothes and shoes
+XdZaaeZa@selling and takings @games music and films
 ZZaaaaeY@selling and takings @giving money
-ZXZaaZgZ@selling and takings @groceries
-XZaaaZce@selling and takings @meals and snacks
-ZaXaaZgY@selling and takings @receiving money
-XXYaaaha@selling and takings @selling and takings
-aXZaaZgZ@selling and takings @times and dates
-YZaaaafX@selling and takings @wages and income
+aYZaaZfZ@selling and takings @groceries
+WZaaaZce@selling and takings @meals and snacks
+ZaXaaZhY@selling and takings @receiving money
+YXYaaZhZ@selling and takings @selling and takings
+aXYaaZgZ@selling and takings @times and dates
+ZZaaaafX@selling and takings @wages and income
 ZXZaaZfa@selling and takings a
-YZYaaZhY@selling and takings cu
-dYYaZYfZ@selling and takings for
-YYZaaZiZ@selling and takings my
-YXaaaZha@selling and takings one
+YZYaaZhZ@selling and takings cu
+eYYaZYeZ@selling and takings for
+YXZaaZiZ@selling and takings my
+YYaaaZha@selling and takings one
 YeaaaZaZ@selling and takings out
-bXZaZYgY@selling and takings the
-kSVXaYhc@shops and brands
-jXZaaZYY@shops and brands #
-mXWYXaaa@shops and brands $
-eWYXfXfX@shops and brands .
-fYaaaZaZ@shops and brands @buying
-fZZaaaXZ@shops and brands @groceries
-fXZaaZWf@shops and brands @health and units
-ZaaaaZXe@shops and brands @places
-XYZaZZfd@shops and brands @rent and housing
-XaaaaaeY@shops and brands @selling and takings
-eZaaaZYZ@shops and brands @shops and brands
-cYZaZZdZ@shops and brands @times and dates
-eaaaaaYZ@shops and brands phien
-VncUbZdS@sports
-ajaYXcZW@sports #
-WkeWWadV@sports $
-XhXYfbWZ@sports .
-XgeaZYXZ@sports @giving money
-YbZaZZea@sports @household things
+bXZaaZgY@selling and takings the
+jTVWbYgc@shops and brands
+kWZaaZYY@shops and brands #
+mXWYXaaZ@shops and brands $
+eXYXeXgX@shops and brands .
+fYZaaZaZ@shops and brands @buying
+fZaaaaXZ@shops and brands @groceries
+fYZaaZWf@shops and brands @health and units
+ZaaaaZXf@shops and brands @places
+XYZaZaee@shops and brands @rent and housing
+YaaaaaeY@shops and brands @selling and takings
+eZaaaZYa@shops and brands @shops and brands
+cZZaZZdZ@shops and brands @times and dates
+fZaaaaYY@shops and brands phien
+UndUbZdS@sports
+ajaYYcYW@sports #
+WkeWWbcV@sports $
+XiXYfaWZ@sports .
+XgdaZZXZ@sports @giving money
+YbZaZZda@sports @household things
 YcYaaZeZ@sports @places
 ZWeaZZeZ@sports @school and books
 YfZaaaYa@sports @selling and takings
-XiYaaZXa@sports @sports
-YfZaaaZZ@sports @times and dates
-XeZaaZcZ@sports @weather and sport results
-ZXfaaZbZ@sports @work done for others
-gcXaZXaZ@sports for
+XhYbaZXa@sports @sports
+YfZbaaZZ@sports @times and dates
+YeZaaZcZ@sports @weather and sport results
+ZXfaaZcZ@sports @work done for others
+gcYaZXaZ@sports for
 VkeVVSef@subscriptions
-WmcYYXfT@subscriptions $
-YXYbaYde@subscriptions @giving money
-ZYabbafW@subscriptions @refunds and paybacks
-YWZaaZgc@subscriptions @wages and income
+WmcYYWfT@subscriptions $
+YXYbaYdd@subscriptions @giving money
+ZZaabagW@subscriptions @refunds and paybacks
+XWZaaagd@subscriptions @wages and income
 bbbXZYdb@times and dates
-eaYYYUfd@times and dates #
+eaYYYUfc@times and dates #
 abbYXVfc@times and dates $
-cZaZdYZa@times and dates .
+cZZadZZZ@times and dates .
 XgcZZYbY@times and dates @alcohol and going out
 hcXaZbZV@times and dates @asking
-dZYaaaXe@times and dates @bills phone and internet
-gdWZZXeX@times and dates @buying
-ZfYaaYcY@times and dates @correcting
-adYaaZeY@times and dates @deleting
-dWXaZfbZ@times and dates @family
-adZaaWdY@times and dates @feelings and greetings
-WeYaaZfZ@times and dates @games music and films
-XWebZdcZ@times and dates @gifts and occasions
-ZecWdbXY@times and dates @giving money
-fWYadYcZ@times and dates @groceries
+cZYaaaWe@times and dates @bills phone and internet
+gcWZZXeX@times and dates @buying
+YfYbaYdY@times and dates @correcting
+acYaaZdY@times and dates @deleting
+eWXaZfbZ@times and dates @family
+acZaaWeY@times and dates @feelings and greetings
+WdYaaZfZ@times and dates @games music and films
+XWdaZddY@times and dates @gifts and occasions
+ZecWcbXZ@times and dates @giving money
+gWYadYcY@times and dates @groceries
 WgZaZdbX@times and dates @health and units
-ZXYZaZef@times and dates @insurance taxes and fees
-hcbaaXUY@times and dates @loans and debts
-ceZaaYZY@times and dates @meals and snacks
-gXdaaYWZ@times and dates @medicine and doctors
-XXZbaZgd@times and dates @people and firms that pay
-WceaaYeX@times and dates @places
-ZVWacYhe@times and dates @receiving money
-XZZbbahX@times and dates @refunds and paybacks
-dceZZXVb@times and dates @rent and housing
-ZZZZcaZe@times and dates @savings and investments
-VViZZceY@times and dates @school and books
-UfXZZXee@times and dates @selling and takings
-dZZaaZcY@times and dates @shops and brands
-WcXaaZiY@times and dates @sports
-aZWadZeZ@times and dates @times and dates
-gcVZZXeY@times and dates @transport
-ddYaZYcY@times and dates @travel
-aaVYYhgX@times and dates @wages and income
-bcXaaXfX@times and dates @weather and sport results
-eZZaZYdZ@times and dates @wishing and planning
-cbXaZYfX@times and dates @work done for others
-YdaaaYca@times and dates and
+YXYZaZee@times and dates @insurance taxes and fees
+hccaZXUY@times and dates @loans and debts
+deZaaYYY@times and dates @meals and snacks
+gXdaaZWZ@times and dates @medicine and doctors
+XWZbaZgd@times and dates @people and firms that pay
+WceaaXdY@times and dates @places
+ZVWZdXhe@times and dates @receiving money
+YZZbbagX@times and dates @refunds and paybacks
+dceaYXVb@times and dates @rent and housing
+ZZaZcaYe@times and dates @savings and investments
+VWiaZbdY@times and dates @school and books
+UfYZZXfd@times and dates @selling and takings
+dYZaaZcY@times and dates @shops and brands
+XbXaaZiY@times and dates @sports
+aZXbcYeZ@times and dates @times and dates
+fcWaZXdY@times and dates @transport
+edYZZYbX@times and dates @travel
+aaVZYgfY@times and dates @wages and income
+bdWaaYfX@times and dates @weather and sport results
+eZYaZYdZ@times and dates @wishing and planning
+cbXaZYgX@times and dates @work done for others
+XdaaZZca@times and dates and
 WeYaYWfe@times and dates at
-YZZaaagY@times and dates chia
+YZZaaafY@times and dates chia
 YZhZbaYZ@times and dates chung
 YYZaaZgZ@times and dates dc
-acYaZcVd@times and dates di
-YWZbadgZ@times and dates door
-acXaYYdc@times and dates for
-XhaaYdWZ@times and dates hand
-XdcZdXcY@times and dates in
-gXaaaaWa@times and dates minh
-bXYaaZhY@times and dates moi
+acYaZcWd@times and dates di
+YWZbadfY@times and dates door
+bcYaYXdc@times and dates for
+XfbaYdWZ@times and dates hand
+XdcZeXcX@times and dates in
+hXaaaaWa@times and dates minh
+aXYbbZhY@times and dates moi
 WdcccbWY@times and dates muc
-XcYZZZhZ@times and dates my
-cYZaaYeZ@times and dates ni
-dcZaaZXZ@times and dates o
-XdYaaZfY@times and dates of
-YfabaZZZ@times and dates off
-fWZaaZeX@times and dates on
-YYZaaZhZ@times and dates rate
+XbYZZZhZ@times and dates my
+bYZaaYeZ@times and dates ni
+dcZaaZXY@times and dates o
+XcYaaZgY@times and dates of
+YeabaZZZ@times and dates off
+eWZaaZeX@times and dates on
+ZYZaaZgZ@times and dates rate
 YYYeXcad@times and dates roi
-dZZaaZcY@times and dates so
+cZZaaZcY@times and dates so
 dZZaaaZa@times and dates supply
-eZZaaYdY@times and dates the
-YZaaaaeY@times and dates they
+eZZaZYdY@times and dates the
+ZaaaaadY@times and dates they
 cZZaaZdY@times and dates thu
-iZZaZZYZ@times and dates to
-gYZbaZYa@times and dates truoc
+hZZaZZZZ@times and dates to
+gYZbaZXa@times and dates truoc
 ZZaaaZeY@times and dates two
 bdZaZYcY@times and dates with
-XXZaaahZ@times and dates x
-babZZbaZ@tools and materials
-bdcZYWbb@tools and materials #
-cVebbaZX@tools and materials $
-bceYcWZX@tools and materials .
-dXXaZedX@tools and materials @times and dates
-jfVWZabV@transport
+WXZaaahZ@times and dates x
+bZcZZbbZ@tools and materials
+adcYYWac@tools and materials #
+dVebbaZX@tools and materials $
+cceZbWZX@tools and materials .
+dXXaZdeX@tools and materials @times and dates
+kfVWYZbV@transport
 jbYZaZWZ@transport #
-jeaXWYcV@transport $
-dWYZYedY@transport .
-fdZaaYWZ@transport @asking
-fWZaaeWZ@transport @car fuel and parts
-VXaabZia@transport @meals and snacks
+jeaXWXcV@transport $
+cWYZYeeY@transport .
+fcZaaYXZ@transport @asking
+gXZaaeWZ@transport @car fuel and parts
+VXaabZja@transport @meals and snacks
 gYabaZXZ@transport @places
 gYabaZXZ@transport @rent and housing
 jaZaaZVZ@transport @selling and takings
-jUYaZZeX@transport @times and dates
+kUYaaZdW@transport @times and dates
 hYZaaZYZ@transport @transport
-XiZbZYXa@transport for
-gXZbbaXZ@transport ra
-fYZaaaZZ@transport so
-iYYagXVZ@transport to
-ZiaVcYZY@travel
-ZkdZXXbU@travel #
-ZhgWUTdb@travel $
-gaaZcVaZ@travel .
-XdYZeYXe@travel @buying
-WcYaYgfV@travel @giving money
-WaYaZdfZ@travel @health and units
-eWZaiYXZ@travel @household things
-ZbZaaacZ@travel @insurance taxes and fees
-VlXbaYbX@travel @places
-XdZbbZcY@travel @receiving money
-ZZaaaaXf@travel @refunds and paybacks
-XceZYYeX@travel @rent and housing
-YbYaZZbe@travel @times and dates
-YWabZZcg@travel @wages and income
-deYaZZYZ@travel a
+XiZbaYXa@transport for
+gYZabaYZ@transport ra
+fYZaaaYZ@transport so
+iZXZgXVZ@transport to
+ZiaVdYZY@travel
+ZkdZYXbU@travel #
+ZifWUTeb@travel $
+habZcVaY@travel .
+XdYZeYXd@travel @buying
+WcYaYgeV@travel @giving money
+WaZaZdfZ@travel @health and units
+dWZaiYXZ@travel @household things
+ZbZbaacZ@travel @insurance taxes and fees
+VkXbaYbX@travel @places
+XcZbbZdY@travel @receiving money
+ZYaaaaXf@travel @refunds and paybacks
+XdeZYYeX@travel @rent and housing
+YbYaZZbf@travel @times and dates
+XWabZZdf@travel @wages and income
+ddYZZZYZ@travel a
 jUYbaZYa@travel di
 ZiZbaZXY@travel for
-hXabaaWa@travel ly
-lWYbZaWZ@travel on
-acfZdVZX@travel to
-YVWYYXjj@wages and income
-RXbcYYif@wages and income #
-YWYVWZjj@wages and income $
-YSdaVdef@wages and income .
-XYZaaYee@wages and income @asking
-XZaZaZbf@wages and income @bills phone and internet
-WZabaZgY@wages and income @buying
-edYaaXbW@wages and income @clothes and shoes
-cXZaZXgZ@wages and income @correcting
-YZaabZZe@wages and income @feelings and greetings
+gXaaaaXa@travel ly
+kWYbZaWZ@travel on
+acfYcVaX@travel to
+YVWYYYjj@wages and income
+RXccYXhf@wages and income #
+YXYVWYjj@wages and income $
+YTdaVdef@wages and income .
+YYZaaYee@wages and income @asking
+XZaZaZbe@wages and income @bills phone and internet
+WZaaaZhY@wages and income @buying
+fdYaaXbW@wages and income @clothes and shoes
+dXZaZXgZ@wages and income @correcting
+YZaabZZf@wages and income @feelings and greetings
 WZZaaYah@wages and income @giving money
-eZZaaZbY@wages and income @groceries
-XaaaaafZ@wages and income @household things
-hYYZaZWd@wages and income @insurance taxes and fees
-XZaaaZce@wages and income @people and firms that pay
-jZZaaYYY@wages and income @people one pays
-dXXZYYef@wages and income @receiving money
-hYZaaYWc@wages and income @rent and housing
-XYZabadd@wages and income @repairs and services
-ZaaYYZce@wages and income @savings and investments
-XZcZZdba@wages and income @school and books
-XYaaaafZ@wages and income @selling and takings
-VZaaaZde@wages and income @shops and brands
-WVWYfXjf@wages and income @times and dates
+eZZaaYbY@wages and income @groceries
+XZaaaZfZ@wages and income @household things
+hYYZZZWd@wages and income @insurance taxes and fees
+XZaaaZcd@wages and income @people and firms that pay
+iYZaaYZY@wages and income @people one pays
+cXXZYXfe@wages and income @receiving money
+hYZaaYXb@wages and income @rent and housing
+XYZabZdd@wages and income @repairs and services
+ZZaYYZce@wages and income @savings and investments
+XZcZZdbb@wages and income @school and books
+XZaaaaeZ@wages and income @selling and takings
+WZaaaZcd@wages and income @shops and brands
+VVWYfXjf@wages and income @times and dates
 YaZaaaeZ@wages and income @wages and income
 XaZZfYfY@wages and income @wishing and planning
-WZZagZfX@wages and income @work done for others
+VYYagZgX@wages and income @work done for others
 YZZaaZgZ@wages and income binh
-XaaaaZeZ@wages and income cong
-UeYaYXgd@wages and income for
-WXZYZYif@wages and income from
+YaaaaZeZ@wages and income cong
+UeYaYXhd@wages and income for
+XXZYYXje@wages and income from
 YZYaaYgc@wages and income her
-YZZaaagY@wages and income hit
-XYYZYXlb@wages and income in
-fYabaYaZ@wages and income it
-XYaaZajY@wages and income jar
-nYaZZZTY@wages and income kho
-Xaaaaacc@wages and income lai
-WYZaaVif@wages and income me
+ZZaaaZgY@wages and income hit
+XYZZZYkb@wages and income in
+fYabaZZZ@wages and income it
+XYaaZZjY@wages and income jar
+nYaZaZTY@wages and income kho
+Xaaaaabc@wages and income lai
+WYZaZVig@wages and income me
 gaaaaaWZ@wages and income nhan
-aYXZZYdg@wages and income on
-YYaZZZbg@wages and income out
+aXXZZYeg@wages and income on
+ZZZZZZbf@wages and income out
 WZZaaaiX@wages and income t
-dXYaZbdZ@wages and income the
-XZZaaZbf@wages and income thu
-XZaaaafZ@wages and income thuc
-YZaZaZYg@wages and income tien
-YYYaaddZ@wages and income to
-hYaaaZXY@wages and income tom
+cXYaZbea@wages and income the
+XYZaZZbf@wages and income thu
+XZZaaagZ@wages and income thuc
+YZaaaZXh@wages and income tien
+YYYbadcZ@wages and income to
+hZaaaZXY@wages and income tom
 aeaXZaZa@weather and sport results
-cdbZYWac@weather and sport results #
-bebaZWZZ@weather and sport results $
-bfaXYUeb@weather and sport results .
-XdXZZgbX@weather and sport results @buying
-gYYaaZbY@weather and sport results @clothes and shoes
-YXZbadeZ@weather and sport results @family
-bdaZZbcV@weather and sport results @giving money
+dccZYWab@weather and sport results #
+bebaYWaZ@weather and sport results $
+ZfaXZVeb@weather and sport results .
+XeXZZfcW@weather and sport results @buying
+hYZaaYaY@weather and sport results @clothes and shoes
+YXZbaedZ@weather and sport results @family
+adbZZbcV@weather and sport results @giving money
 eeYaaYWa@weather and sport results @groceries
 YdXaaZgY@weather and sport results @insurance taxes and fees
 ZcZaaYba@weather and sport results @meals and snacks
 bhYaaYXa@weather and sport results @medicine and doctors
-YZfaaYbZ@weather and sport results @school and books
-UUdYgbae@weather and sport results @times and dates
-aeYaZZZa@weather and sport results @transport
-WeXZZbfY@weather and sport results @weather and sport results
-dYZaaabY@weather and sport results @work done for others
+YYfaaYba@weather and sport results @school and books
+UUdYgbad@weather and sport results @times and dates
+afZaaYZZ@weather and sport results @transport
+WeXZZbgY@weather and sport results @weather and sport results
+dYZaaaaY@weather and sport results @work done for others
 ZYZbZgYa@weather and sport results for
-bbXaZdaZ@wishing and planning
-ZWWfZXfd@wishing and planning #
-fdbWWcdT@wishing and planning $
-eWXYYead@wishing and planning .
-dYZaaYcZ@wishing and planning @asking
-WYXaZdec@wishing and planning @giving money
-bYYaaYiY@wishing and planning @receiving money
-eYZbaXdZ@wishing and planning @wishing and planning
-bbadcXZX@wishing and planning be
+bcXaYdbZ@wishing and planning
+YWWfZXfd@wishing and planning #
+feaWWcdT@wishing and planning $
+fWXYYeac@wishing and planning .
+cYZaaYcZ@wishing and planning @asking
+WYXaZddd@wishing and planning @giving money
+bXYaaYhY@wishing and planning @receiving money
+eYZaaXdZ@wishing and planning @wishing and planning
+cbbdcXYX@wishing and planning be
 YdZZfZYZ@wishing and planning vao
-ZYbXZWlZ@work done for others
-UVWbbYqZ@work done for others #
+ZZbXYVlZ@work done for others
+UVWbbYpZ@work done for others #
 aaXXXZmZ@work done for others $
 ecXYYXjV@work done for others .
 hXZaaYaZ@work done for others @clothes and shoes
 ZXYaaaga@work done for others @games music and films
-cZXbaYhW@work done for others @giving money
-dYZaaaaa@work done for others @meals and snacks
-XYZbbagY@work done for others @people and firms that pay
-XYZaaagZ@work done for others @places
-cYYZZagY@work done for others @receiving money
-WYjaaZbY@work done for others @school and books
+cYXbaYhW@work done for others @giving money
+dYYaaaaa@work done for others @meals and snacks
+XYZbbagZ@work done for others @people and firms that pay
+XZZaaagZ@work done for others @places
+bYYaZahX@work done for others @receiving money
+WYjaaYbY@work done for others @school and books
 ZYYaaaea@work done for others @sports
-cWWaZehX@work done for others @times and dates
-YgZbaaYZ@work done for others @transport
-YZYabaiX@work done for others @wages and income
-eZZaaaaY@work done for others @weather and sport results
-YXeZZZgY@work done for others @work done for others
-ZYYbaYha@work done for others a
-XeZbaZcZ@work done for others at
+bWWaZehX@work done for others @times and dates
+XhZbaaYZ@work done for others @transport
+YZYabahX@work done for others @wages and income
+eZZaaaZY@work done for others @weather and sport results
+ZXdZZZgY@work done for others @work done for others
+ZYXbaYha@work done for others a
+XeZbaYcZ@work done for others at
 ZaZaaZfY@work done for others done
-XXfbYXhZ@work done for others for
+XXebZXhZ@work done for others for
 YZaaaZda@work done for others ho
-ZXaaaaea@work done for others in
-YYZaaaiY@work done for others money
-XcZaaZeZ@work done for others on
-YaZaaZfZ@work done for others t
-YXYbaZia@work done for others the
-YYfaaaaZ@work done for others x
-dfVcaSkT^ #
-ebXdfYcR^ $
-SnVYXcgW^ @alcohol and going out
-ebbXWaiS^ @asking
-icVYWfZX^ @baby things
+ZYaaaaea@work done for others in
+ZYaaaahY@work done for others money
+XdZaaZdZ@work done for others on
+YaZaaZeZ@work done for others t
+YXYaaZia@work done for others the
+ZYeabaaY@work done for others x
+dfVdaSlT^ #
+ebXdfYbR^ $
+TnUYXdgW^ @alcohol and going out
+eccWWaiT^ @asking
+idUYWgYX^ @baby things
 XYZaafbZ^ @benefits and allowances
 pVVZZVac^ @bills phone and internet
-bdciSbZU^ @buying
-oSYYXZac^ @car fuel and parts
-lbXXXcaU^ @clothes and shoes
-bddXWXdZ^ @correcting
-gjcXWScW^ @cosmetics and hair
-ZacacbXZ^ @deleting
-fdVWWbea^ @drinks
+bdciSbZV^ @buying
+oSXYXZad^ @car fuel and parts
+lbYWXcaU^ @clothes and shoes
+cddXWYeY^ @correcting
+gidXWSdW^ @cosmetics and hair
+YacacbXZ^ @deleting
+edVWWceb^ @drinks
 hcfVdSbV^ @electronics
-aVdVfdcW^ @family
-cdTcWgYa^ @feelings and greetings
-TcdYWbdd^ @friends and flatmates
-WrbXYTaa^ @games music and films
+bWdVfccW^ @family
+ccTcWgYa^ @feelings and greetings
+ScdYXbde^ @friends and flatmates
+VqbXYTaa^ @games music and films
 VZTYbmfW^ @gifts and occasions
-eccbajTQ^ @giving money
-kaWXXZba^ @groceries
-edZcbbZR^ @health and units
-SlYVWeeb^ @hobbies and garden
-gaUXWceb^ @household things
-hfZbWTZb^ @insurance taxes and fees
-iUUXXagc^ @loans and debts
-oaXZYXYX^ @meals and snacks
+eccaakTP^ @giving money
+kaVYXZba^ @groceries
+fdZbbbZR^ @health and units
+SkZVWddb^ @hobbies and garden
+gaVXWbfa^ @household things
+hgZaVTZb^ @insurance taxes and fees
+iUVXXahc^ @loans and debts
+naXZYXYX^ @meals and snacks
 sTVaaXaX^ @medicine and doctors
-aXRYYajg^ @people and firms that pay
+aXRYYbjg^ @people and firms that pay
 iYVYYaca^ @people one pays
-hgWYYUiW^ @pets
-dbVWVdcf^ @places
+ggWYXUhW^ @pets
+cbVWVecg^ @places
 cXWXXZgg^ @receiving money
-dbVXYceZ^ @refunds and paybacks
-TTVZZtdX^ @religion and donations
+dcVXYceZ^ @refunds and paybacks
+TTVZZteX^ @religion and donations
 oRTYaYZh^ @rent and housing
-caVYYVlb^ @repairs and services
-SSUomTTl^ @savings and investments
-aWmYXabW^ @school and books
+cbVXYUlc^ @repairs and services
+SSUolTTl^ @savings and investments
+aXmYXabW^ @school and books
 ScWaaWsW^ @selling and takings
-lUWYYWhb^ @shops and brands
-YsdYXTYW^ @sports
-XidWWVag^ @subscriptions
-bcdYUYdb^ @times and dates
-ZZaacbZa^ @tools and materials
-oaUZYVab^ @transport
-bkVWeVXb^ @travel
-YVTZXWkl^ @wages and income
+lUVYYWhc^ @shops and brands
+ZscYXTYW^ @sports
+YidWWVaf^ @subscriptions
+cdcXUYdb^ @times and dates
+ZYbbcbZZ^ @tools and materials
+oZUZYVbb^ @transport
+clVWfVXa^ @travel
+YVUZXXkl^ @wages and income
 bheVdVeS^ @weather and sport results
-gZXZYgZX^ @wishing and planning
-XbbYYVmZ^ @work done for others
-ZdVfUeeW^ a
-hYZaaZZZ^ add
+gZXZYgYX^ @wishing and planning
+XcaYYUmZ^ @work done for others
+ZdUfVeeV^ a
+hYZaaZYZ^ add
 YZaaaZgX^ agency
-XdZaZaVh^ airbnb
+XeZaZaVh^ airbnb
 YYabaZfZ^ airport
 hYZaaZXZ^ aldi
 nTXaaWbZ^ an
-gXXbaWeY^ anh
+gYXbZWeY^ anh
 lWXZbaWa^ ao
 hZZaaZXZ^ auto
 bXYadadY^ ba
-dYZaadYa^ baby
+cYZaadZa^ baby
 ZYZbaZfa^ babysat
 hZZaaYXZ^ bach
 bYZaaZZd^ back
-UUUaaVte^ ban
-rUYbbWTZ^ banh
-XYZabaae^ bank
-iXWaaXdZ^ bao
-YXWbagfZ^ be
-eYZaaaZa^ beans
-XiYaaZXa^ bia
-YgYbbaXa^ bida
-YaYaafYa^ bieu
-gXZaZYdY^ big
-iYYaaYXa^ bim
-YiYaaYYZ^ bingo
-YcZaafWZ^ birthday
-hZXbaZYZ^ blood
-aXYZaceZ^ blue
-ZbUWlZfV^ bo
-YeYZZZgX^ board
-ZgYZZYWf^ boat
-XZZZaaiX^ bonus
-cWeYYdVe^ book
-deYaZZXZ^ booked
-XXZbbZhZ^ booking
+VTUaaVte^ ban
+rUZbbWTZ^ banh
+XZZabaae^ bank
+jWWaaXda^ bao
+YXWbageY^ be
+fYZaaaZZ^ beans
+YiYaaZYa^ bia
+YgYbbaXZ^ bida
+YaYbafYa^ bieu
+gXZaZYcY^ big
+iYYaaYYa^ bim
+YiYaaYXZ^ bingo
+YdZaaeWa^ birthday
+gZYbaZYZ^ blood
+bXYZaceZ^ blue
+acUWkYgV^ bo
+YeYaZZfX^ board
+YgYZZYWf^ boat
+XZZZaajX^ bonus
+cWeYZdVe^ book
+ceYaaZXZ^ booked
+YXZabZhZ^ booking
 eXYZaeYZ^ boots
-YeYiaYWZ^ bought
-YfZabZYa^ bowling
-eYYaZZeZ^ bread
-fZZaaZZZ^ broadband
-jXYaaYYY^ bua
-pUYaaYUZ^ bun
+XeYiaYWZ^ bought
+YfZabYYa^ bowling
+dYYaZZeZ^ bread
+fZZaaaYZ^ broadband
+jYYaaYYZ^ bua
+qUYaaYUZ^ bun
 mVXaaYaY^ bus
-hfVZYdWW^ ca
-fVZaaZgX^ cafe
-WddZYXZe^ cai
-fYaaaZYZ^ calpol
-YeXZYdeY^ can
+hfVZYeWW^ ca
+gVZZaYgX^ cafe
+WdeZYXZf^ cai
+gYaaaZYZ^ calpol
+XeWZYdfY^ can
 kXYaaYXZ^ canh
-fWYaZYfY^ cao
-XeeaZYZY^ cap
-bXYaZZhY^ car
-fYYZfYXZ^ caravan
-ZZaaaZgX^ cash
+gWYaaYeY^ cao
+XffaZXYY^ cap
+bYYaZZiY^ car
+fXZZfZXZ^ caravan
+ZZaaaZgY^ cash
 eVYabYiX^ cat
-dYZaaZdZ^ cha
-ZYXaaZjZ^ cham
-gdYaZYXY^ change
-kWZaaXXa^ chao
+eYYaaZcZ^ cha
+YYXaaZjZ^ cham
+geYaZYXY^ change
+kXZaaYXa^ chao
 eWYaaYgY^ chay
-YZaabYgZ^ check
-XcXaaZgZ^ chess
-hXWYZWiZ^ chi
-fXaZaZXe^ chia
-XbbWVgWj^ cho
-YhYbZYaZ^ choir
-XZYZaahZ^ chot
-YWZaecbZ^ christmas
+YZaabZgZ^ check
+XdXaaZfZ^ chess
+gXWYZXiZ^ chi
+gXaYaZWf^ chia
+YbbWVgWj^ cho
+YhYaZYbY^ choir
+XZYZaaiZ^ chot
+YWZafcbZ^ christmas
 eZZaaYeX^ chu
-aZXaZXkY^ chup
-ZYZbahYZ^ church
-YcZfcYbV^ chuyen
-YgZabZXa^ cinema
-dYYahXXa^ ck
-YYZaaahZ^ cleaned
-XYaaZeeX^ client
-YcZaaZca^ club
-YYVWYacn^ co
+aYXaZXkY^ chup
+ZZZbahYZ^ church
+XcZgbYcV^ chuyen
+YhZabZXa^ cinema
+dYYbhXXa^ ck
+XYZbaahZ^ cleaned
+XYaaZefX^ client
+YcZaaZda^ club
+ZZVWYZcn^ co
 ZhZbZZXa^ coach
-ZYZaaZfa^ coached
-fdZaaYXZ^ coffee
-YZZbahYZ^ collection
-sVYaaWVY^ com
-XYYaaajY^ commission
-bUhadVdX^ con
-YgZaaZYZ^ concert
-VdYaaefW^ cong
-eZaaaZYa^ cough
-iYYaaZYZ^ council
-YYYbaYha^ covered
-gZZaaZYZ^ credit
+ZYZaaZga^ coached
+gcZZaYXZ^ coffee
+YZZbZhYZ^ collection
+rVXaaVWY^ com
+XYYaaakY^ commission
+cUgadUdX^ con
+YgZaaZXZ^ concert
+VeYaaeeW^ cong
+eZaaaZXa^ cough
+jYYaaZYZ^ council
+YYZbaYga^ covered
+gaZaaZYZ^ credit
 XZZabZhY^ cty
 YYZaajYZ^ cung
-aWZabYiY^ cuoc
-XdYaZgZY^ cuoi
+aXZbbYiY^ cuoc
+WdYaZgaY^ cuoi
 ZYaaaZfY^ customer
-WiYZaZcY^ da
+WhYZaYdY^ da
 XYZbZiYb^ dam
-VbeZZXiY^ dan
-WfYaZXfZ^ danh
-XXiaZZcY^ dat
-lVXaaZZZ^ dau
-WcSZXeib^ day
+WcdZZXhX^ dan
+XeYaZXgZ^ danh
+XXiaZYcY^ dat
+lVXaaYZZ^ dau
+WcTZYeib^ day
 ZaZhYaZZ^ dca
 fZaaaZYa^ dentist
-cYZbYYiW^ deposit
-cgZXXceT^ di
-hYZaZYZa^ diapers
-YYXbbYjZ^ dich
-XWZbaXlZ^ did
-gYYaaaaY^ dien
-iXYaZYcX^ diesel
-gbYaZXaZ^ dinner
-ZaaYZaYh^ dividend
-YZbXYaXk^ dividends
+cYZbZYiW^ deposit
+cfZXXceT^ di
+iYZaZYZa^ diapers
+YYXabYjZ^ dich
+XWZbaXmZ^ did
+gXXaaabY^ dien
+iXZaZYcX^ diesel
+gbZaZXaZ^ dinner
+ZaaYZaYg^ dividend
+YZbWYaYj^ dividends
 lVXZaXdY^ do
-bXZaaYiZ^ dog
-edaXadYV^ doi
+aXZaaYhZ^ dog
+edbXadXV^ doi
 fWZaZYfY^ don
 YWZaaYkZ^ donate
-YYaaZgZa^ donated
-hTmaYcXR^ dong
+YYaaZfYb^ donated
+hTlaYdXR^ dong
 fXZaaZZa^ dont
-cYgaZZXZ^ dry
+cYgaZZXY^ dry
 XhZaaZZY^ du
-nYbaZWVY^ dua
-ZZZaaYfZ^ dude
-gYXZZYcZ^ dung
-XZZbaWjY^ duoc
-bYZbaYfZ^ eggs
-fZZaaaYY^ electric
-hZZaaZYY^ electricity
-fXXbaYfY^ em
-bYhaaYXZ^ english
+nYaaZWVY^ dua
+ZZZaaYgZ^ dude
+gYXaaYca^ dung
+YZZbaWjY^ duoc
+bYZaaYfZ^ eggs
+fZaaaaYZ^ electric
+hZaaaZYZ^ electricity
+eYXbaYgY^ em
+cYhaaYXZ^ english
 YiYbaZXa^ entry
-ZZZeXZYf^ etf
+ZZZdXZYf^ etf
 XYZbaahY^ etsy
-YeaaaYbZ^ evening
-YYeaZZdZ^ exam
-XXXaZYfg^ extra
-hYZaaZYa^ eye
-bZaaaYXe^ farm
+YeaaaZcY^ evening
+YZeaZZdZ^ exam
+YXXaaYff^ extra
+iYYaaZYZ^ eye
+bZaaaZYe^ farm
 YaZaaZYg^ fd
-iXYYaeXZ^ filled
-UefYYWdc^ first
-WXZabZdf^ fixed
-cZZZZZXf^ flat
-ZYabagXa^ flowers
+iXYYafWY^ filled
+UegYYWdb^ first
+WXZabZee^ fixed
+cZaZZaXf^ flat
+ZYabZgXa^ flowers
 WXeZZebY^ food
-hYZaaZYZ^ formula
+gYZaaZYa^ formula
 ZZZaaZgZ^ four
-ZZZaaaea^ freelance
+ZZZaaZea^ freelance
 YYZaaagZ^ friday
 jZZaZZXZ^ fuel
 YYZaZYia^ full
-fXYaZWga^ funeral
+eXYaZWga^ funeral
 gWZbaZaZ^ ga
-iYZaaYXa^ gao
-XZZaaYag^ garage
-fYZaaZcY^ gas
-aVXaYnaY^ gave
-gYZaaYaZ^ ghe
-eZWaaYgX^ gia
-bXZaaZgZ^ giat
-neUaaXVY^ giay
-YYZaabfa^ gift
-XiYaaZaZ^ gig
-eYYaaZeX^ giu
-dhZXYeWW^ goi
+hXZaaZXa^ gao
+XZaaaYag^ garage
+gYZaaZcY^ gas
+bVXaYmZY^ gave
+gYZaaYZZ^ ghe
+eYWaaZgY^ gia
+aXZaaZgZ^ giat
+meVZaXUY^ giay
+YYZaaafa^ gift
+XiYaaZaY^ gig
+eXYaaZfX^ giu
+chaXYdWW^ goi
 ZiXaaZXa^ golf
-eWWhYgWX^ gop
-eZWYXbea^ got
-fWXZaYfZ^ grab
+eWWhYhVW^ gop
+eZWYXbdb^ got
+fVYZbZfZ^ grab
 YYZbagYa^ grandsons
-dYZaZfWZ^ groceries
-cVZdjmQR^ gui
-eXZaaYbZ^ had
-bbWZYWfe^ hai
-bbYaZYfY^ half
-XXYbZYkY^ han
-acXaZVjZ^ hat
+eYZaZfWZ^ groceries
+dVYdjmQR^ gui
+eXZaaZcZ^ had
+bbWZYVfe^ hai
+bcXaZYfY^ half
+XXYbZYlY^ han
+acXZZWiY^ hat
 gZYaaaZZ^ health
-eZaaaaYZ^ heating
-aYaZZZgY^ hedge
-YYYaZdfZ^ helped
+eaaaaaYZ^ heating
+aYaZZagY^ hedge
+YXYaZdgZ^ helped
 XhaaaZXZ^ hen
-XeYaZeaY^ ho
-fVWZZdgX^ hoa
-XYZZaZiZ^ hoan
+XeYaaeZY^ ho
+fVWZZcgX^ hoa
+XYZZaZjZ^ hoan
 UXraZXZX^ hoc
-YYZagZgW^ holiday
+XYYagZgW^ holiday
 ddXaabZY^ hom
-cYYbacdX^ home
+bYYaacdX^ home
 dYXaadbZ^ hop
 ZZZaaYgZ^ hospital
 edZaZZYZ^ hostel
-gZXaZZeW^ hotel
-fYZaXZfW^ house
-kXYaaZXZ^ hu
+hZXaZZeX^ hotel
+fYZaYZfX^ house
+kWYaaZYZ^ hu
 YYZaZYjY^ hung
-XZXbbahY^ hv
+XZXbaahY^ hv
 bdYaZgWY^ i
-XhZaaZYa^ ice
-XWoaaXYY^ in
-hZZaaaZV^ income
-fZYaaZYa^ insulin
-XaaaaaXh^ interest
+XiYaaZYa^ ice
+XWnaZXYY^ in
+hZZaaZZW^ income
+fZZaaZYa^ insulin
+XaaZZaXh^ interest
 iZaaZZYX^ internet
 XZaaaagX^ invoice
-XZaeYaZe^ isa
-YiZaaZXZ^ karaoke
+XZaeYaYe^ isa
+YhZaaZXZ^ karaoke
 hXZaaZXa^ kem
-VfZaaXlS^ khach
+UfZaaXlT^ khach
 kZYaaYWZ^ kham
 WWoZZeUX^ khoa
-YZaccdUd^ khoan
-cbYXfaaX^ kids
-hYZaaZYZ^ knee
-UXdXXYXr^ lai
-bVeZYVjX^ lam
+ZZZccdUc^ khoan
+dbZXfaZX^ kids
+gYZaaZYZ^ knee
+UXcXXYXs^ lai
+bVeZYVkY^ lam
 YlYZZZXZ^ lan
 bXYabYiX^ lanh
-WZYbaYja^ lap
-nYWaYZWa^ laptop
-YhZaaZYZ^ laser
-YYZbbZaf^ late
+WZZbaYia^ lap
+nXWaYZWa^ laptop
+YiZaaZYZ^ laser
+YYZabZbe^ late
 bfYZZYdW^ lau
-gXaaaZbY^ laundromat
-jZYabZWY^ lay
+gXaZaZaY^ laundromat
+jZYabZVZ^ lay
 YXfaacZZ^ le
 iZYaaYYZ^ lent
-YZfaaaYa^ level
-YXZbaiWb^ li
-YYYaaahZ^ library
-gZaaaZYY^ lidl
+ZZfaaaYZ^ level
+YXZbajWb^ li
+YYYaaagZ^ library
+hZZaaZXY^ lidl
 YYgZZYeY^ lifeguard
-hZZZaZZZ^ light
-dWXYYegY^ load
+hZZZaZYZ^ light
+cXXYYfgY^ load
 YZaabYXh^ lodger
-ZZZaaafZ^ logo
-XYfaaYeZ^ lop
-YjZbZXXa^ lost
-ZgYaaaYZ^ lottery
-jWYZZYcY^ lunch
+YZZaaZgZ^ logo
+XYeaaYeZ^ lop
+XkZbZXXa^ lost
+YgYaaaYZ^ lottery
+jWZZZYcZ^ lunch
 dWXZaYnT^ luong
-YYaaaagY^ lyft
+YYaabagY^ lyft
 jYYZaZXa^ macbook
-hZZaaZYY^ mang
-XZZaaZgZ^ market
-ZYYaZXfe^ mat
-XeXaaZdZ^ match
-eViZYWdY^ may
-WXYaaUrY^ me
+gZaaaaYY^ mang
+YZZaaZgY^ market
+aYYaaXed^ mat
+XfXaaZdZ^ match
+eUiZYWeY^ may
+VXYaaUqY^ me
 gYZaaZYZ^ meal
-hYZbaXYa^ men
+iYZbZXYa^ men
 iXZaaZYZ^ metro
-nWXZadVX^ mi
-bYZaaYgY^ milk
-YZZabZhY^ miss
-gZYbbZWa^ mo
-fZYaYVjX^ mom
-cYYaZfYZ^ moms
-dXXfZfXY^ monthly
-iZZaZZYY^ mortgage
-bdaYeXbX^ move
-ZYZaaZea^ mowed
-YYabaZfZ^ mr
-YYZaZXkZ^ mrs
-caejTeUT^ mua
-XWegYWgX^ muc
+nWXZadVY^ mi
+cYZaaYfY^ milk
+YZZabYhY^ miss
+gZYbbZXa^ mo
+eYYaYUkX^ mom
+cYYbZfYZ^ moms
+cXXeZeXY^ monthly
+jZZaZZYY^ mortgage
+bdbXeXbX^ move
+ZYZaaaea^ mowed
+ZYabaZfZ^ mr
+XYZaZXkY^ mrs
+caejTdUT^ mua
+XWegYWfX^ muc
 XXYbZoUa^ mung
-XiYbaZYZ^ museum
+YiYbaZYZ^ museum
 fcbWUfZZ^ my
-ZZaaaaca^ nails
-iYYbbYWZ^ nam
-iaZaaYXZ^ nanny
-fkVeXVXX^ nap
-fYZaaZYa^ nappies
-XYYZagfX^ nau
-YZZaaXiY^ nay
-mXXZaYZY^ nem
+ZZaaaada^ nails
+hYYbbYXZ^ nam
+iZZaaYWZ^ nanny
+fkVdXVXX^ nap
+gYZaaZYa^ nappies
+WYYZahfX^ nau
+YZZaZYiY^ nay
+lXXZaYZY^ nem
 gbZaaZXY^ net
-YiYaaaYY^ netflix
+YjYaaaYY^ netflix
 ldYZYWXX^ new
-baWZZaeb^ nha
-lXXZYUbd^ nhan
-YYXaaZlW^ nhat
+caWZZaea^ nha
+lXXZZUbd^ nhan
+YYXaaZlX^ nhat
 YjZaaYXZ^ nhau
 aZXZagcY^ nho
-YZZaaYiX^ nhuan
-XcXaaagY^ night
-YXZbaZhX^ no
+YYYaaYjY^ nhuan
+XcXaaafY^ night
+YYZbaZhX^ no
 gYZaaYYa^ non
-hXbgXcVV^ nop
-fUYaaYgZ^ nuoc
-iYabaYXZ^ o
-YYZaahYZ^ offering
-eYZaaXeY^ office
+hXbgXcUV^ nop
+gUYaaYgZ^ nuoc
+iYZbaZXZ^ o
+YYZaaiYZ^ offering
+fXZaaXdY^ office
 gZZaaaXZ^ oil
-YXZbaXmY^ old
-WXjZZYeX^ on
-eYabaYcY^ one
-XVgZXdeY^ ong
-YYYaaZiZ^ online
-YfZaaaYa^ opera
+YXZaZYlY^ old
+WYjaZYdX^ on
+dYabaYcY^ one
+XVgZXeeY^ ong
+YYYaaZhZ^ online
+YgZaaZYa^ opera
 YYZaaagZ^ overtime
 lgZaaWUU^ paid
 XZZaaYkX^ pay
 YZaaaahX^ paycheck
-ZaaiYaYX^ pension
+ZaaiYaYY^ pension
 XYYaaZkZ^ per
-kYZaZYWZ^ petrol
-fZZaaZYZ^ pharmacy
-ZYYaaafa^ phat
+lYZaZYWY^ petrol
+gYZaaZYZ^ pharmacy
+ZYZaaafa^ phat
 dViZZYcW^ phi
 oVYbaYUZ^ pho
-kXYaaYYZ^ phone
-bVVYYhYi^ phong
-ZZdaaZcZ^ photo
-VXXaaekX^ phu
-gYZbaZYa^ physio
+jXYaaYXa^ phone
+aVWYYhZi^ phong
+ZZcaaZca^ photo
+VXXaaelX^ phu
+gZZaaZYa^ physio
 bYZZaZfZ^ picked
-abYaaYeZ^ pizza
-YfZaaZYa^ pokemon
-YgZaaZXZ^ poker
-ZWZaaYhb^ pony
-YZgaaZYa^ praxis
-gXZeZZYZ^ premium
+ZcYaaYeZ^ pizza
+YgZaaZYa^ pokemon
+ZgZaaZYZ^ poker
+ZXaaaYhb^ pony
+YZgaaZYZ^ praxis
+fXZfZZYZ^ premium
 fZaaaZYa^ prescription
-ZYYaaZhZ^ private
-YZZaZYhZ^ pub
+ZYZaaZhZ^ private
+YaZaZYgZ^ pub
 VYceheYT^ put
-gVXZZlVY^ qua
-VfZaaXhY^ quan
-YYZZaZec^ quarterly
-fZeaYYXZ^ r
-hXZaaaYa^ ramen
+gVXZYlVY^ qua
+VfYaaWhY^ quan
+YYZaaZec^ quarterly
+fZeaYZXY^ r
+gXZaaaYa^ ramen
 jYYaaZWZ^ rau
-dYfaaZXZ^ reading
+cYfaaYXZ^ reading
 hYYZaZXc^ received
-YYaabYga^ refund
-nWXZYXUi^ rent
-XYZaaZbf^ rental
+YYaabYfa^ refund
+nWXZYXUh^ rent
+XZZaaZbf^ rental
 YYabZZYh^ rented
-eZaaaaYa^ rice
+fZaaZZYZ^ rice
 iXZZZZZb^ room
 YYYhgYXY^ rrsp
-XXnbaWVa^ sach
-VYZaaanV^ salary
-YaaaaahX^ salery
-XZaZaZjX^ sallary
-XYZZZZlY^ salry
-WhZbaZYZ^ san
-dUWYZddd^ sang
-ZYZaaZfZ^ saturday
-ZaaZYaYf^ savings
-iTYZYcfW^ school
+XXobaXVZ^ sach
+VZZaaanW^ salary
+YaaaaagX^ salery
+YZaZaZiX^ sallary
+XYZZZZkY^ salry
+XhZbaZYZ^ san
+dUWZZedd^ sang
+ZYZaaYgZ^ saturday
+ZaaaYaZe^ savings
+iUYZYbfW^ school
 XiZaaaYa^ season
-XeXaZXhZ^ second
-YZYaZiYa^ send
-aXeZXjWX^ sent
+XfXaaYgY^ second
+YZYaZhZa^ send
+ZXeZXjWX^ sent
 YYZbbYhZ^ sep
-YYZaaagZ^ ship
+YZZaaagZ^ ship
 WYYYZYie^ shop
 ZWYaaYjZ^ show
 gYZaaaXa^ sieu
 kYYaaYXZ^ sim
 YXYbadda^ sinh
-XYYnZYYZ^ sip
+YYYnYYYZ^ sip
 XiYaaZbZ^ ski
-ZhZaaZYZ^ skin
-XYabahYZ^ slipped
-XdeZXZXe^ so
-XiYaZYdZ^ soft
+YhZaaZYZ^ skin
+XYabahXZ^ slipped
+XdeYXZXe^ so
+XhYaZYdZ^ soft
 VdYaZXlY^ sold
-ZYZaaYce^ someone
-XXhaYYdZ^ son
-dcfZZXWZ^ spent
-YYZbaiWa^ sponsored
-XdXZaZWi^ spotify
-fcZaZZYZ^ staff
+ZXZaaYce^ someone
+XXgaYYeZ^ son
+dceZZWXZ^ spent
+YXZbaiXa^ sponsored
+XdXZaZXi^ spotify
+fcZaZYYZ^ staff
 YZaaaaea^ stall
-XbZaaaeZ^ steam
+XaZaaaeZ^ steam
 YZaaaaiW^ stipend
 ZZagYZYc^ stocks
-kbVZYYeV^ sua
-YYZaaYhZ^ sunday
-YdeaaZYZ^ swimming
+lbVZYYdW^ sua
+YXZaaYiZ^ sunday
+YdeZZZYZ^ swimming
 gYXZaYeY^ ta
 VcXaZkaY^ tang
 YXYaaZiZ^ taught
-XXYaaajZ^ tax
-hXabaZXa^ taxi
+XXYaaZiZ^ tax
+hXaaaZXa^ taxi
 ZZZaafYZ^ temple
-YaaaaYVi^ tenant
+YZabaYVi^ tenant
 gZZaaaYZ^ tesco
-gXXaaYVh^ thang
-dZZZZZba^ that
-fYXaaXfY^ thay
-cWfZWbXd^ the
-ZfZaaZYa^ theatre
+gXYaaYWg^ thang
+dZZaZZba^ that
+fYXaaXgY^ thay
+cWgYXbXd^ the
+ZgZaaZYa^ theatre
 jZYZaYXa^ them
-dZaaaZYa^ therapist
+eZaaaZYa^ therapist
 gYZaaZZa^ therapy
-YZZZaYjY^ they
-WXoZaZWY^ thi
-hYYaaeUZ^ thit
-ReVZYWji^ thu
+YZZZaZjY^ they
+XXnZaZXY^ thi
+gXYaaeVZ^ thit
+RfVZXWjj^ thu
 kXZabYVa^ thuc
-gmWYYXUZ^ thue
-oYWbaXUa^ thuoc
+glWYYXUZ^ thue
+oYWbaXTa^ thuoc
 UZZZaYrU^ thuong
 hYXaYYfX^ tiem
-fZdWaVac^ tien
-YZaaaZhX^ tiktok
-XXaaaZmX^ tip
-XYZZZeiW^ tips
-chWZXabY^ to
+fZdWaWac^ tien
+XYaaaZhX^ tiktok
+XXaaaYmX^ tip
+XYYZaeiW^ tips
+chWZXbbX^ to
 XZYaaZjY^ today
-YfZaaZaY^ toi
+YfZaaZbY^ toi
 gXaaaaYZ^ tolls
 dYYaaYfY^ tom
-XgYZXccY^ took
-hYaYaaYZ^ top
-YhZbaZaY^ tour
-scYZaZST^ tra
+XgYZXdbY^ took
+hYaYbaYZ^ top
+YgZbZZbX^ tour
+scXZaZRT^ tra
 iXZbaZXZ^ train
-hYZaaZYZ^ tram
-jXYaaYdW^ tro
-cWZaaWhZ^ trong
+hXZaaZYZ^ tram
+jXYaaYdV^ tro
+cWYaaWha^ trong
 gYZabZXZ^ trua
-fXYaaZcZ^ truc
-bYXbaXgZ^ trung
-ZZhaaYZZ^ tuition
+fXYaaZbZ^ truc
+bXXbaXga^ trung
+YZhaaYZZ^ tuition
 ZXaaaYhZ^ tuned
-YfZaaacV^ twitch
+YfZabacV^ twitch
 ahXZYWfX^ two
 eXabaYdY^ uber
 eZaaaaXa^ uc
-ZZeaaZYa^ udemy
-WXYaZheZ^ ung
-YZaaaZXg^ upstairs
+ZZeaaaYa^ udemy
+WYYaZheZ^ ung
+YZaaaZXf^ upstairs
 ZYgaaZYZ^ used
-bYYaZXiY^ va
-jZZaZZXY^ van
-WYZbaWnW^ vay
+bYYaZYiY^ va
+iZZaaZYY^ van
+XYZbaWnX^ vay
 hoTaZUXW^ ve
-YZZZZagY^ viet
+YZZZaagY^ viet
 gYZaaZYa^ vitamin
-ZVgZXhYY^ vo
-XYeZaYgX^ vua
-XYZaaZkW^ wages
-YYZaaZga^ walked
+YVhZXhZY^ vo
+XZeZaYgX^ vua
+YYZaaZkW^ wages
+YYZaaZgZ^ walked
 XYZaZYjZ^ washed
 hYaaaZXa^ washing
-hXabaZXZ^ water
-XXYaYeiZ^ wedding
+hXabbaXY^ water
+XXYaYehZ^ wedding
 YZZaaagY^ week
 dXZaaZeX^ weekly
-YhabaZXZ^ went
+YhZaaZXZ^ went
 YfYaZbZa^ wifes
 hXaabaXZ^ wifi
-fYZaZYXd^ winter
+fYYaZYXe^ winter
 ZXaaaZhZ^ won
-gYYbbZaY^ work
-XdZZZZgZ^ xam
+gYYabZaY^ work
+XcZZZZgZ^ xam
 oXYaaYVY^ xang
-pWXaaYVZ^ xe
-WiYaZWeZ^ xem
-ZZaaaadZ^ xmas
+oWXaaYVY^ xe
+WjYaZXeZ^ xem
+ZYaaaaeZ^ xmas
 mXYZZYXZ^ xoa
-jXZaaZXa^ xoi
-YYabbahW^ youtube
-YhZbaZYZ^ zoo
+jXZaaZWa^ xoi
+YYZbbagX^ youtube
+YhZbaaYZ^ zoo
 abZZbbhSa
-YVjaYWfYa #
-XWYaXhhYa $
+YVkaZXeYa #
+XWYZXihYa $
 YaZaaZeaa @alcohol and going out
-XXeaadbZa @asking
+YWeaacbYa @asking
 aXYZfXfYa @car fuel and parts
-eWZaZXfaa @clothes and shoes
+fWZaZXeaa @clothes and shoes
 cXaaaZcaa @drinks
 XYfaaYeZa @electronics
-ZXZbaYfaa @family
-YdZaZXdaa @feelings and greetings
+ZYZbaYfaa @family
+YdZaZYeaa @feelings and greetings
 WaYaZbiZa @friends and flatmates
 ddXaZXdZa @games music and films
-dXZaYdbZa @gifts and occasions
+cXZaZdbZa @gifts and occasions
 ebYaaXbZa @groceries
-ecZaZXbYa @health and units
-XXYaagdaa @hobbies and garden
-XbaaZXgaa @household things
-WXZaadeaa @meals and snacks
-XYZbaYiaa @people and firms that pay
-VjZaZZaZa @rent and housing
+ecYaZXcYa @health and units
+XXYaafdaa @hobbies and garden
+XaaaZYgaa @household things
+XXZaadeaa @meals and snacks
+YZZbaYhZa @people and firms that pay
+VjZaZZZZa @rent and housing
 XecaZXdYa @school and books
-abdWecaTa @times and dates
-kVXaZXdZa @transport
-cdZaZZaZa @weather and sport results
-dYZaaYbZa @work done for others
+ZbeWfdZTa @times and dates
+kUYaZYdZa @transport
+cdZaZZZaa @weather and sport results
+dYZaaZbZa @work done for others
 iVZaaaYaa cab
-YZZbZYgaa day
-YcYZYYiZa head
-ZXZbaZfaa kid
-YYZaZdeZa lady
-befYXeVWa month
-YYZafXfZa new
-YeZaZZbZa night
-YcaaaabZa pint
+XZabZYgaa day
+XcYZYYiZa head
+ZYZbaZeaa kid
+YYZaZcfZa lady
+ccgYXeVWa month
+YYZZeXgZa new
+XeZaZZcZa night
+YbaaaabZa pint
 XZabafYaa present
-VhZaaaZZa room
-YiZaaZWaa side
-jXYabYYaa taxi
-fZaaZWbaa wedding
-dXZagXZZa week
+WhZaaaZaa room
+YiZaaZXaa side
+jXXaaYYaa taxi
+eZaaaWcaa wedding
+eWZagYZZa week
 YXYbaZiZabou*
-YXYbaZiZabout
-bXXYfXcdacco*
-bWYZeXcdaccount
-dYZaZZabaccount $
-XYhZZZabacti*
-YZZaZZecactive
+YXZbaZiZabout
+aXXYfXcdacco*
+bXYYfWcdaccount
+dZZaZZabaccount $
+XYhaZZZbacti*
+YZZaZaecactive
 YdZZZYfYad
 iYZaaYYZadd
 hYZaaYYZadd $
-YiZbaYXaadul*
-ZhabaYXaadults
-YgabaYYaadults #
-cdXZYWiYafte*
-cdXZZWgYafter
-YZZaaafaafter tax
+YiZbaYWaadul*
+ZhabZYWaadults
+ZgabaYXaadults #
+cdWZYWiYafte*
+ccWZZXgYafter
+XZZaaafaafter tax
 aZZaZYeaafter the
-XYZaaZiaafternoon
-ceWYXdVfagai*
-bfWYXdUfagain
+XYZaaZhaafternoon
+ceWXXdVgagai*
+ceWYXdVgagain
 fWXZYdXgagain $
 XhZaZdXYagain .
-WXYaZeiXagen*
+WXYaZejWagen*
 XYZbbZiXagency
-YXZaZfeYagent
-fVkZZYXYaid
-dcZZZYbYair
+YXZaZeeYagent
+fWjZZXXYaid
+dcZZZYcYair
 XgYaZYUiairb*
 XgYaZYUiairbnb
-ZYaaaaXfairbnb payout
-eWYbZYfZairp*
+ZYabaaXfairbnb payout
+eWXbZYgZairp*
 eWYbZYgZairport
-fYabaZXaairport .
-YXabaZfZairport run
-YfYaZYdZalbu*
-XfYaaYdZalbum
-hYZaaZXZaldi
-gYZaaaXZaldi run
-faVWdUedall
-dYZaYYfZall @times and dates
+gYabaZXaairport .
+YXabaZgZairport run
+XfYaZYdZalbu*
+XgYaZYdZalbum
+iYZaaZWZaldi
+gYZaaZXZaldi run
+fZVXcUedall
+cYZaYYgZall @times and dates
 XZZbaZgZall day
-WdXZYffWallo*
-YZZZaeeYallowance
+WdXZZffWallo*
+YZZZaeeXallowance
 YZZZaeeYallowance $
-ccZaaYZYalre*
-ccZaaYaYalready
-XZaaaYhaalte*
-YZZaaceZalto*
-YZZaaceZaltogether
-XZZaaceZaltogether .
+ccZaaYaYalre*
+dcZaaYZYalready
+XZZaaYhaalte*
+XaZaaceYalto*
+XaZaaceZaltogether
+XaZaabfZaltogether .
 iWXaaYeXam
 cYZaaacZam $
-jbXYXdaVan
-bXeaaYbZan #
-eXXbaXgYan $
-WfXaZfbYan @times and dates
+ibXYXdaVan
+aXeaaYbZan #
+fXXbZXgYan $
+WfXaZfbXan @times and dates
 gaYbaXXaan ban
 hYZaaZXaan bun
-hYYaaZXban ca
+gYZaaZXaan ca
 kXZabYVaan cho
-hZaaaXWaan com
-XgYaaYcZan hour
-gVZaaVgaan sang
-jXZabYWaan toi
-hVZaaYdZan trua
-ZefZZYXaan uong
-gYaaaZYaan voi
-feaYSbZZand
-baZZaZdZand #
-beWdXaZaand $
-adYZadVcand @asking
-dcZaaXYaand @baby things
-gZaaaZYZand @bills phone and internet
-edZaaYXaand @clothes and shoes
-XeYaaeYaand @cosmetics and hair
+iZaaaXWaan com
+XhYaaYcYan hour
+fWZaaVgaan sang
+kYZbbXVaan toi
+hVYaaYcZan trua
+ZdfZZYYaan uong
+hXaaaYYaan voi
+feaZSbZZand
+cbYZaZdZand #
+ceWdXaZaand $
+ZdYaadVdand @asking
+dcZaaXZaand @baby things
+gYZaaZYZand @bills phone and internet
+ddZaaXYaand @clothes and shoes
+XeYZaeYZand @cosmetics and hair
 gYZbaYYaand @deleting
-gXabaaXaand @drinks
-YdZaaYbcand @giving money
-hZYZZYbYand @groceries
-hXYaadWYand @household things
-adYZZdbYand @meals and snacks
-iXZaaYYZand @medicine and doctors
-kXZaaZWZand @refunds and paybacks
-WceZYWbeand @tools and materials
+fXabaaXaand @drinks
+YdZaaYacand @giving money
+hZYaZYbYand @groceries
+iXYaadWYand @household things
+beXZZcaYand @meals and snacks
+jXZabYYZand @medicine and doctors
+jXZaaZWZand @refunds and paybacks
+WbeZYXbfand @tools and materials
 ZZZaaZcband @wages and income
 gcVYYafWand a
-jXZbaZWZand back
-cZaaaaZaand electric
-ZdYZacWdand i
-ecZaaYXZand my
-ZdZZZZdYand one
-ZZZaaZccand paid
+jXZaaZWZand back
+dZaaaaZaand electric
+adYZacWdand i
+ddZaaYXZand my
+ZdaZZZdYand one
+ZZZaaZcband paid
 YZaaaZdaand she
-YcZaZXeaand some
-afYaZZaZand the
-YbbYeXhUanh
-cfZaZXXaanh em
-VZZbaYkZanh nam
-lZYbaYUaanh vua
+YcZaZYeaand some
+afYaZbaYand the
+YbbXeXhUanh
+cfZbZXXaanh em
+UZZbaYkZanh nam
+lZYbaYUZanh vua
 fZZaaZXaanna
-fZaaaZXaanna $
-YXZbagYaanni*
-YXZbahYaanniversary
+fZZaaZXaanna $
+ZXZbahYaanni*
+ZXZbahYaanniversary
 edXZZYcYannu*
-edYZYYdYannual
-WWXedecYanot*
-WWXedfcXanother
-YYYeeXdZanother $
-iXZaaZXZanti*
-fZZaaZZZantibiotics
+eeXZZYcYannual
+WWXedddXanot*
+WWXeeecXanother
+YYYfeXcYanother $
+jXZaaZXZanti*
+gYZaaZYZantibiotics
 beUXYchWao
 XYZZaZjZao $
-YZabaYfZao dai
+YZabaXgZao dai
 lWXZbaWaao sale
-dYaZZgWYap
+cYbZZhWYap
 YbZaZZhXapp
-XhWdYYdXappl*
-YZYaaZhYappr*
-YZXaaZhYapprentice
-gXZaaYbZapro*
-fYZaaYbZapron
-fVYZZeVfare
-YaZaaZfYarri*
-YaZaaZfXarrived
-YdXbZZeZart
-ZaWYXddeas
-agRVbaiZat
-aQVXgckbat #
+YhWdYZcXappl*
+YZXaaZhYappr*
+YZYaaZiYapprentice
+gYZaaYbZapro*
+fYZaaYaZapron
+fVYZZfUfare
+YaZaaZfXarri*
+ZaaaaZeYarrived
+YdXbaZeZart
+ZbWYXdddas
+agRVaaiaat
+ZQWXgdjaat #
 aYaZaZfZat @correcting
-XeYaZZdaat @school and books
+XeYaZZcaat @school and books
 gXZaZYcZat @shops and brands
-YXZaZZiZat a
-aYaZaZgZat no
-YiUYVdgZat the
+YXZaaZiZat a
+aYaZaZfZat no
+YiUXVdgZat the
 YhYaaZYZaudi*
-hZZaaYXZauto
-ZbYZhXYaaway
-WdhXXbZab
-aYhZZXcYb #
+hZZaaZXZauto
+YcZZhYYaaway
+WdhXXbYab
+aXhZZYbYb #
 WedaadWYb $
-fbTYbgbVba
+fcTYbgbVba
 hYZaZdVaba $
-ZeZaaZYaba chi
+ZeaaaZYaba chi
 WfaaaXeZba chin
-haabaYWXba chu
-ZYZaZdbaba con
-YZZaZjXaba ngoai
+haabaZWXba chu
+aYZaZebZba con
+YZZaZiXaba ngoai
 ZZZbaeYaba noi
-caXaYhXZbaby
-YZZaafZababy shower
-YaYZZZjYbaby*
+daXaYhXZbaby
+YZZbafZababy shower
+XaYZZZjYbaby*
 ZYZbaZfababysat
 YYZaaagZbabysitting
 WXZaZdiXbac
-bZZaaacYbac #
-iZZaaYXZbach
-iZZaaYXZbach hoa
-hcWYYWeaback
+bZZaaacZbac #
+iYZaaYXZbach
+jYZaaYXZbach hoa
+hcWYYVeaback
 hcXZZXcWback $
-cXZaaZiWback .
-YZaZaagYback*
-bcZaZYbZbag
-beZaaZXZbag $
-hcXZYWeYbags
-heYaaXVZbags $
-VbiYYWiWbai
-XWhZaYfZbai $
-ZZdaaZcYbai @school and books
+bXZaaZhWback .
+YYZaaahYback*
+bdZaaYaZbag
+ceZaaZXZbag $
+gcXZYWeYbags
+idYaaXWZbags $
+VZiYYWjWbai
+XWgZaYfZbai $
+YZeaaZcYbai @school and books
 YZeaaZaabai tap
-bXZabYfYbake*
+bXZabYfZbake*
 dXYaZXiYbala*
-XYZaaYkYbalance
+XYZaaXkYbalance
 ZZaaaZeZbalance $
-XfeaYYbYball*
-ZhYaaaYZballs
-WXaXXelZban
-XXXaaejXban #
-cTZYYfafban $
-XZZaaZiYban @giving money
-VYYbaYkZban @groceries
+XffaZXaYball*
+ZhYaaZYZballs
+WXZXXelZban
+XXXaadjXban #
+cTaYYfafban $
+YZZaaZiZban @giving money
+VYYbbYkZban @groceries
 XXfaaYfYban @times and dates
-VYaaaYefban banh
-eYZaaZaaban ca
+VYabaYefban banh
+eZZaaZaaban ca
 iXZaaZWaban chai
-YYZaaZhZban duoc
+YYZaaZhYban duoc
 YYZaaZfZban hang
 YZZaaZgZban het
-ZZZaZZgZban lua
-nYYbbXWXban muon
-WZZaaZhZban rau
-VZZbaZjYban tra
-gZZaZeVYban tru
-WUgaZhZYban ve
-XYYaaZjYban xe
-ZXZbaYhZband
-gXZaaZYaband*
+ZZZaaZgZban lua
+mYYbbXXXban muon
+XaZaaZgZban rau
+VYZbaZjYban tra
+gZaaZdVYban tru
+WVgaZhZYban ve
+XYYaaZkYban xe
+YXZbaZhZband
+fXZaaZYaband*
 fZmXXURebang
 fYfZZZYXbang .
 iWYbaaXabang the
-jXUYYbbcbanh
-fZaaaZXZbanh $
+jYTZYbbcbanh
+gZaaaZXZbanh $
 fYaaaZYabanh beo
-hYZaaZXZbanh can
-iYZaaYXabanh canh
+hYaabZWZbanh can
+iYZbaYXabanh canh
 fYZaaaYabanh da
-dWYaaWbfbanh mi
-gXaaaZXabanh tet
-bYZbaZdabanh trang
-dYYaaeZYbanh trung
-gXabaYYabanh xeo
-UUdYYgcdbank
-YYaaaecZbank .
-ZZaaaadYbank shift
-YXZbaZhZbank*
-dcaXaYgUbao
-XeYabXgYbao $
-WZdaaYdZbao cao
-jWcYcXZXbao hiem
-WYZbbZiZbao ve
-fdXZZWdYbap
-dbXZZXfYbap $
-YcYaZYiYbar
-aeYZZYdZbarr*
-YfZaaZbZbase
+eWYaaXbfbanh mi
+hYaaaZXabanh tet
+cYZbaYdabanh trang
+dXZZaeaYbanh trung
+fYZbaYYabanh xeo
+UVeYYgddbank
+YYZaadcZbank .
+ZZaaaaeYbank shift
+YYZbaZhZbank*
+ddZXaYgUbao
+WdYZaYhYbao $
+WZdaaYeZbao cao
+iWcZcXZXbao hiem
+WYZbaZiZbao ve
+edXZZXdYbap
+daYZZXfZbap $
+XcYaZYiYbar
+ZeYZZYeZbarr*
+YfYaaZbYbase
 ZZaaaadZbase @giving money
 ZZaaaadZbase @wages and income
 ZZaaaadZbase pay
-XeYZZgXZbask*
+YeYaZgXZbask*
 lWZZaYaYbat
 gYZaaZYabat $
-bXZaahXabath
-YZabaafXbath*
+aXZaahXZbath
+YaabaaeXbath*
 YZabaafXbathroom
-diXYXXcYbatt*
-cXZaZYgabattery
-XiZZbaYabattle
+ehXYXWdYbatt*
+dXZaYYgabattery
+XiZZaaYZbattle
 XiZZaaYabattle @selling and takings
-XiZYaaYabattle pass
-kXYaaXYabau
-eabXWacabay
-ccXZaXeXbay $
-jVYbaZYabay di
-fZaaaZYZbc
-XfXaYgZZbday
-aYbbccdTbe
-hYXaZYbZbe #
-edUZgbXXbe $
-WXgaYdaZbe na
-XXYbafcabe su
+XiZZaaYabattle pass
+kWZaaXYabau
+dabXWacabay
+cdXZaXeXbay $
+jUZbaZYabay di
+eZaaaZYZbc
+WfXZZfZZbday
+aYbadcdTbe
+iYXaZZaabe #
+edTZfbYWbe $
+WXfaYeaZbe na
+XXYbafdabe su
 iYZaaZXZbean*
 iYZaaZXZbeans
-hbYaaYXZbeca*
-hdYaaYXZbecause
-cYZaZZfXbedr*
-eYZaZZeYbedroom
+hcYaZYXZbeca*
+hcYaaYXZbecause
+dYZaZZeXbedr*
+dYZaZZeYbedroom
 XiZaaZXabeer
-YfaaaZYabeer $
-XjZaaYXabeer*
-XjZaaZXabeers
-cZaaaabZbefo*
-cYaaaaaZbefore
-YcYYXgcYbehi*
-YcYYYfcZbehind
+YgaaaZYabeer $
+XjZaaZWabeer*
+XjZaaZWabeers
+cYaaaaaZbefo*
+cYaaaaaabefore
+YcYYYgcZbehi*
+YcYYYfcYbehind
 YZabaYfabell*
 WfWfXgXXbelo*
-cZWZYdWhben
+caWZYdWgben
 ZXabbfZZben @places
-aWXZZehXbenh
-eYYbaXdabenh vien
+aWXZZdhXbenh
+eYYaaXdabenh vien
 fYaaaZYabeo
-XXeZaYhYbep
-YYaaaYgabest
-YfZbaZYabet
-XkXbaYZZbett*
-XkXbaYZZbetta
-dbZaaZXZbetw*
-dcZaaZYZbetween
+XXeaaYhYbep
+YYaaaYgZbest
+YfZbaYYabet
+XjXbaYZZbett*
+XjXbaYZZbetta
+dcZaaZXZbetw*
+ccZaaZYabetween
 iYZZaZZYbhxh
-ecdYWdScbi
-dZZaadYZbi $
-ZhhYZWXXbia
-dccZZYWabia $
+fcdYWcScbi
+dZZaadXZbi $
+YhiYZWXXbia
+dcdZZYWZbia $
 gXYaaYcZbich
-iYYabYWabich $
-XlYaZYXZbida
-edXZZYeWbien
+iYYabZXabich $
+YkYaZZXZbida
+edXaZYeWbien
 eXaaaZbZbien #
-afYZZYdZbien $
-gYXabYbabiet
-XXYbalVabieu
-geYYYXdXbig
+afYaZYcZbien $
+fYXabYcZbiet
+WYYbalVabieu
+feYYYXdXbig
 iZZaaZXYbig @buying
-iYZaaZXYbig @shops and brands
-hZZaaZXYbig shop
-bWYaZeeYbike
-bYZaZZfZbike $
-lYYZZXZXbill
-kYYZaZXYbill $
-eYaaaZbYbill*
-eZaaaaZYbills
-eZaaaaZYbills $
-lXYaaYWabim
+iYZbaZXYbig @shops and brands
+iYZaaZXYbig shop
+bVYZZefYbike
+bYZaZZeZbike $
+lYYZZYZXbill
+kYYZaZXZbill $
+eYZZZZcYbill*
+fZaZaaYYbills
+eZaaaaYZbills $
+kXYaaYWabim
 dZZaaZZabim merries
-bXZaYecZbin
+cXZZYecZbin
 XhYaZcXZbing*
-XhYaZcXZbingo
-ZfZaaZYabingo $
-jWXZZWgXbinh
-cYaaaabZbinh #
-fYZaaYcZbinh $
-ZYZaaedYbirc*
-YXYaZeeYbirch
+XhYaZdXZbingo
+YfZaaZYabingo $
+jVXZZWhXbinh
+dYaaaabZbinh #
+fYZaZYcZbinh $
+ZYZaaeeYbirc*
+YYYaaeeYbirch
 WeXZXhbYbirt*
-WfXZYhYZbirthday
-ZeZaYdXabirthday $
-YYaaafYabirthday card
-cbYfYYbXbit
-ZYZjYZZZbitc*
-ZYZiYZZZbitcoin
-dYaaaaaYbiên
-YYZbagXabiếu
-ZdZaaZbZbiển
-fcXYYcaYblac*
-gYYZZdXZblack
-YYXbaZiZbloc*
-YYXbaZiZblock
-ZZZaaaeZblock #
+WeYZYhZZbirthday
+YeZaYeXabirthday $
+ZYaaafYabirthday card
+cbYfZYbXbit
+YZZiYZZZbitc*
+YYZjYZZZbitcoin
+dYaaaaaXbiên
+YYZbahXabiếu
+YdZaaZcZbiển
+fcXYYcZYblac*
+hYYZZdXZblack
+YYYbaZiZbloc*
+YYYbaaiZblock
+YZZaaafZblock #
 jYYaaYYZbloo*
-gZYbbZYZblood
+hZXbbZYZblood
 eZZaaZZablood @health and units
 eZZaaZZablood pressure
 ZdXZZcdYblue
-dccVibZQbo
+ddcVibZQbo
 hYYbZZXbbo #
-ffhYWaXSbo $
-ZYabaYeabo ao
-WYZZXWoabo gui
-YZZaVegZbo me
-YYabahXabo thung
-YYZbaYjWboa
-ZYabbYhXboa $
-WhYZZYfXboar*
-XiYZZYdXboard
-YgaaaaXZboard game
-WjXYXWbfboat
-WdZaZYfYboat $
-cZeZdYYYbob
-cZdZeYYYbob .
+ffhYXZXSbo $
+ZYabaYfabo ao
+WYZaXWoabo gui
+YZZaWdgZbo me
+XYabahYabo thung
+YYZbaYjXboa
+ZYabbYhYboa $
+WiYZZYfXboar*
+XiYaZYdXboard
+YgZaaaXZboard game
+XjXYXXbeboat
+WeZaZYfZboat $
+cZdZeYYYbob
+cZeZdYYYbob .
 cZYaaZgWboc
-UgeZZVhWboi
+UffaZVhWboi
 YdWaaZeZboi #
-ZZgbaYbXboi cho
+YZgbaYaXboi cho
 XXYbaXkZboi duong
-XYZaeZeYboil*
+XZZaeZdYboil*
 YZaaeZbZboiler
-hYZaZYbZbom
-YhZYYfZWbong
+hYZaZYaZbom
+ZhaYYeZWbong
 YefaaYWZbong #
-ZdZZZgVZbong $
+ZdaZZgVZbong $
 XYYZZYpWbonu*
-WYYZZYpWbonus
-YZZZZYjXbonus $
-YZiWWZYfbook
-WXgZZXcebook $
+XYYZZYpWbonus
+ZZZZZYjXbonus $
+XZiXXaXfbook
+XXfZZXcebook $
 gYXaaZZabook a
-ZehXWUbcbook*
+ZfhXWUbbbook*
 eeYaaZXZbooked
-ddYaZZYZbooked a
+ddYaZZXZbooked a
 WdWZZYfebooking
-ZbZaaZcZbooking fee
-XbjaZYXZbooks
+ZcZaaacZbooking fee
+XcjaZXXZbooks
 ZZfaaZYabooks $
-XbgaaYZabooks .
-hacXXcYWboot*
-YYeaaZcZbootcamp
-kbXZZdVYboots
-XYZaZefXboss
+YcfaaYYabooks .
+iadXXcYXboot*
+XYeaaZcabootcamp
+jaWZZeVYboots
+YYZaZefXboss
 YYZaadeYboss $
-hXYZZXdZbot
-caWXXeYfboth
-acXZZYiYbott*
+hXYZZXeZbot
+cbWXXeXfboth
+acXZZXiYbott*
 ddYZZYcZbottle
-UcWiYbeXboug*
-UdWiYbeXbought
-YXZiaZZabought #
-YYaabYgabought $
+VdWiXbdWboug*
+UcWjXceXbought
+YXZhaZaabought #
+XXZfbXeZbought $
 XfZaaYdZbowl*
-XdZaaYeZbowling
-YdXYXhdWbox
-YXZZZefZbox $
+XdZaaYdZbowling
+YdXYYhdWbox
+YXZZZfeZbox $
 eWYZYfcYboxe*
 eWYZYecYboxes
-gYZaZYbZboxes $
-WXcaacYeboy
-dZhaaXXYboys
-cbeaaXXZboys $
-dZaZaaYcbp
+hYZaaYaZboxes $
+WXdaabYeboy
+cZhaaXXYboys
+cceaaXXZboys $
+dZaZaaXcbp
 hZYaaYZZbrac*
 gZZaaYZZbraces
 YYZabZfabrai*
 YYZabZfabraids
 ZYZaaZiXbran*
 jWYaZYcYbrea*
-iWYaZYdYbread
+iWYaZYcYbread
 iXYaaZZZbread $
 fYaaaaYZbreast
-YdYaZWiYbrid*
-ZYabaXgYbride
+XdZaZWiYbrid*
+ZYabbXgYbride
 aYabaZeZbride $
-ZZabaYeabrides
+ZZabaXeabrides
 fZZaaZYZbroa*
-fZZaaZYZbroadband
-fZZaaaYZbroadband $
-XYcaZhXabrot*
-YZbaZgYabrother
+gZZaaZYZbroadband
+fZZaaZYZbroadband $
+XYbaZhYabrot*
+YYbaZgYabrother
 XYYZZYfgbrou*
-YYYZZYfgbrought
-XfZaaYdYbrun*
-YYZjXZcXbtc
-ZZajYaYYbtc $
-eYdaaYYabu
-fXYaaXfXbua
-cYYaaYeYbua nay
-WgYZXfbYbuck*
-YXaaXgdabucket
-gYZaaZYabui
+XYYZZYfgbrought
+XfYaaYdYbrun*
+YYZjXZdXbtc
+YZajYaYYbtc $
+eYdaaXYabu
+gWXaaYgXbua
+cYYaaZfYbua nay
+WgYZXgbYbuck*
+YWaaXfdabucket
+hYZaaZXabui
 WYZaacccbuil*
 YZZaadXebuilding
-oTYaaXbZbun
-bWZaaZgZbun $
-kXYbZZWbbun bo
+oSYaaWbZbun
+bWZaaYgZbun $
+jXYbZZWbbun bo
 hXaaaaXabun ca
 iYZaaZWabun cha
-hXaaaZXZbun dau
+hXaaaaXabun dau
 fYaaaZYZbun hen
-fYZaaZZabun mam
-fYaaaaYabun nuoc
-gZZaaYYZbun rieu
-eZaaaZZabun thang
-ZTiYZUgcbuoi
+fYaaaZZabun mam
+eYaaaZZabun nuoc
+hZZaaYYZbun rieu
+eZZaaZZabun thang
+ZThZZUgcbuoi
 hYXaaaaYbuoi #
-UXiaaYhWbuoi $
-gWZaaXdaburg*
-eXZaaYdaburger
-oSVaYeZYbus
+UWiaaYiWbuoi $
+gWZaaXcZburg*
+dXZaaXdaburger
+oSVaYdZYbus
 iXYaaZXabus $
-hXaaaaXabus pass
-iXZbZZXabus to
+gXaaaaXabus pass
+iYZbZZXabus to
 XXYZZgeZbusk*
-XffYYZcVbut
-afaaaZWabut @receiving money
-afaaaZWabut got
+XffYYacVbut
+afaaaaWabut @receiving money
+afaaaaWabut got
 iYZbbYXZbutc*
-hYZbaYXZbutcher
-dXZaaYdabutt*
+hZZbaYXZbutcher
+dXZaaZdabutt*
 eZaaaZYabutter
 eZaaaZYabutter $
-fgYZZYWYbuy
-lWZaaZXYbuyt
-eYaaaaZZbuyt so
-hXZaaZYZbuýt
-bVfYYWfdbuổi
-bdXYYagXby
+fgYZZYXYbuy
+lWYaaZXYbuyt
+fYaaaaZZbuyt so
+hXZaaaYZbuýt
+bVfYZWecbuổi
+bcXYYahXby
 YZaaZZgZby @times and dates
-XZaaZZgZby noon
-cdZZZbZYby the
-ebXZbbbXbà
-YXeZaYgZbài
+YZaaaZgZby noon
+ceYZZcZXby the
+dcXZbbaXbà
+YXeaZYgYbài
 eYZaacYZbàn
-XZaaabeabác
+XZaaabeZbác
 fZZaaZYabách
-YVYZZchcbán
-hUWaZabcbánh
-ZZYbaZgZbáo
-hYaaaYXZbát
-dZaaaZZabèo
-YYbYcbeXbé
-aYZaYdcabê
-XYaaadZebên
-bZeaaYYabìa
-gXZaZYcYbình
-iXZaaZYZbò
-fYZbZcXabó
-YgZaaZYabóng
-bWZaZdcZbông
-lWZaaYYZbún
-XYeaaYfYbút
-eYdaZYXabơ
+YVYaZdgcbán
+hUWZZabdbánh
+YZYbaZgZbáo
+hYaaaZXZbát
+cZaaaaZabèo
+YZbYcafXbé
+bYZaYccabê
+XYZaadZdbên
+cYeaaYXabìa
+hXZaZYcYbình
+jXZaaZYZbò
+fYZbZbXabó
+YgYaaZYabóng
+bWZaadcZbông
+lWZaaYXZbún
+XZeaaYeZbút
+eYdbZYXbbơ
 YcdaaZZZbơi
 eZaaZZbZbơm
 ceVZZecVbạn
-ZYabaXfabả
-ZWgZZdVdbản
-bYfaaaYZbảng
-gYXaaYeYbảo
+aYaaaXfabả
+ZWgZZcWdbản
+bYfaaaZZbảng
+gYXZaYeYbảo
 ZZZaabcZbảy
-fYZaaYZabầu
-ccZaaYaZbắp
-bWiZZYWebằng
-gZZaaZYZbến
-XZdaaZdZbếp
-aYZaacdYbệnh
+fYZaaYYabầu
+dcZaaXaZbắp
+aWjZZYWebằng
+fZZaaZYZbến
+XZeaaZcZbếp
+ZYYaaddYbệnh
 gYZaaZYabỉm
-bdYZaZXcbị
-fYaaaZXabịch
-XbXYidXZbỏ
-aZZaWWjabố
+bdZZaZYcbị
+fZaaaZYabịch
+XbXYidYZbỏ
+ZZZaWWkabố
 XaaaaafYbốc
-cdYaaZYabồ
-YYZaaZhZbồi
-WdeZaWeYbộ
+cdYaZZYabồ
+YYZaaZgZbồi
+WceZZXeYbộ
 gZZaaYXabột
-bYZaaZeYbữa
-ddXZaeWYc
-ZYZaafZZc $
-hbWXYXgXca
+cYZaaZeYbữa
+ddXZZeWYc
+ZYZbbgYZc $
+hcXXYXgXca
 eWYaaZdZca #
-eWYaaYgZca $
-YZZaaZgYca .
-bYYaaYgZca @giving money
-XhYabYbZca @places
-fXYaaYdaca @times and dates
+eWYaaYfZca $
+YZZabZgYca .
+aYYaaYgZca @giving money
+XgYabYbZca @places
+fXYabXdaca @times and dates
 XZZbaYhZca cho
-cZZaaXcaca chua
+cZZaaXdaca chua
 dWZaaZdaca dem
-gaXXYXbdca phe
-mWZbbYVZca thu
+haXXYXbdca phe
+mWZaaYVZca thu
 XZaaaaeaca toi
-bXYabZfaca tuan
+aXYaaZfaca tuan
 jUZaaZYacab
 iVZaaaYacab $
-YgXaZYfYcabi*
+XgXaZYfYcabi*
 XgXaZYfYcabin
-idXYYXcWcafe
-iZZZaZWZcafe $
-jXaZZZYacafe .
-XYabbahYcafe on
-bdaWWZhZcai
-iVWZZWdfcai $
-WaYbbZhZcai @clothes and shoes
-bdYaaYcZcai @household things
-XZZaaZiXcai @receiving money
+idYYYXdWcafe
+iaZZaZWZcafe $
+jXaZZZXacafe .
+XYabbagXcafe on
+bcaWWZgacai
+hVWZZWdfcai $
+WZYabZhZcai @clothes and shoes
+adYaaYcZcai @household things
+XYZabZiXcai @receiving money
 ZYZaaZfZcai @weather and sport results
-ZZZaaZfZcai win
-acYaYdcYcake
-bXYaZYiXcall
-fXZaaYdYcall*
+ZYZaaZfZcai win
+abYaYdcYcake
+aXYaaYiYcall
+gXZaaYcYcall*
 gYaaaZYZcalp*
 gYaaaZYZcalpol
-aeVXYfeXcam
-dYZaaXdacam #
-aWYXagdacam $
-ZcbXWVegcame
+aeVWYfeXcam
+dXZbbXcacam #
+aXYXagcacam $
+ZdaXWVegcame
 bZZaaZgWcame $
-YYYZZZeecame in
+YXYZZYfecame in
 ZZZaaZfYcame through
-VcdZYYZfcame to
-XWgZYfbYcamp
+VcdaYXZfcame to
+XWfZYfcYcamp
 egYaZYXYcamp*
-hYUWYcdbcan
+hZUWYcdbcan
 hVYZaXZecan #
-lVXaaWdXcan $
+lVXaaWdYcan $
 ccZaZcXZcan you
-iXZZZYcZcana*
-iXZaaYYZcanal
-XeYaaeaYcanc*
-bVXaZfdZcand*
+jXZZZYbZcana*
+jXZaaYYZcanal
+XeYaZeaYcanc*
+bVXaZfeZcand*
 dWZaZadZcandles
-kVZYYcbXcanh
-fXZaaYcacanh @groceries
-dYYbaYeZcanh cho
-hYYaabXacanx*
-gYXaacXacanxi
-iUbYYafWcao
-hXYaaeWYcao $
+kXZYYcaWcanh
+eXZaaYcacanh @groceries
+dXYbaYfZcanh cho
+gXXaacXacanx*
+gYYaabXacanxi
+iUbYYbfVcao
+iXXaaeWYcao $
 gYZaaZYacao dan
-iXaaaYXacao lau
-WejZYUeVcap
-bYbaaZcYcap $
+hXaaaYXacao lau
+YejYYUeVcap
+bZbaaZcZcap $
 YZZaaZgZcap binh
 YgYbaZYacap treo
-WcXYhVjWcar
+XcXYhViWcar
 fXYZfYXZcara*
-gXYZfYXZcaravan
-jceWUeWWcard
-gdfYXaVXcard $
-bcYZWebZcard .
-faZaaZYZcard bill
+fXZZfZXZcaravan
+kbeWUeWWcard
+fcfYWbVYcard $
+bcYZWeaZcard .
+gaZaaZYZcard bill
 fYaZaZYacard top
-ffYaZYWZcard*
-ZgZaaYXacards
-gYZaaZZZcare
-cYYaZYfZcare*
-YZZaaZfZcarer
-YdZZacbYcaro*
-YdZZaccZcarol
+gfYaYXVZcard*
+YgZbaYXacards
+gZZaaZZZcare
+dYYaZYfZcare*
+YZZaaZgZcarer
+YdZZacbZcaro*
+YdZZacbZcarol
 eYZaaZbZcarr*
-YYZaaZgZcars
-ZZZaaZfZcars $
-afYaZXdYcart*
-YYaaZdcZcase
-WWYZYWmecash
-YYYZZYkYcash .
-ZYZaZYddcash for
+ZYZaaZhZcars
+YZZaaZfZcars $
+aeYZZXdYcart*
+YYZaZddZcase
+WWXZYWmfcash
+ZYZZZYkYcash .
+ZZZaZYedcash for
 ZZZaaafZcash in
 XdiZZYXZcasi*
-fdWZaVhWcat
+fcWZZWhWcat
 cXZaaYfYcat #
-XeYZZXhZcate*
-YZZZaZhZcatering
-eeZXXgYWcau
-ZecZYdXYcau $
-YfZbaZYacau long
-XYZZaZeecaug*
-XYZZaZeecaught
-XYZZaZeecaught @repairs and services
-XYZZaZdecaught up
-bUWZZgjWcay
-XWZbbZkXcay thue
-bYZaaYhXcent*
-cYZaaZeYcentre
-YYkZZYYZcert
-kWYaZXbZcha
+XdYZZXhZcate*
+YZZaaZhZcatering
+eeaXXgXWcau
+YedZYeWYcau $
+YgZbaZYacau long
+XZZZaZeecaug*
+XZZZaZedcaught
+XZZZaZedcaught @repairs and services
+XZZZaZeecaught up
+aUWZagjXcay
+XWYacZkXcay thue
+bXZaaYiXcent*
+dYZaaZdYcentre
+YYkZZZYZcert
+kWYaZXaZcha
 eZZaaZYacha $
-gYaaaZXacha ca
-geWYZXcYchai
-feYaaYXachai $
-gWfZYXcXchai*
-hXYaZXeYchair
+gYZaaZXacha ca
+geWYZXbYchai
+fdYaaYXZchai $
+gWeZYXdXchai*
+gXYaZXeYchair
 hYZaZYbZchair $
-YXXaaYlZcham
+YXXaaYkZcham
 dXZaaXgYchan
-daVYWbddchan*
+dbVYWbddchan*
 dbWYYcYdchange
 hXZbaZYZchange oil
-eZZaZZbZchanh
-eZZZZZcZchanh $
-jUYaafUachao
-fZaaaZXachao long
-gXaaaYYachao luon
-dcVYYffWchar*
-eXYZaYgYcharging
-aXYaafaZcharity
-VdfZXlSYchau
-XZYbZjXachau $
-gdUaZUhXchay
-ZgWaZYeYchay #
-cYXaaZeZchay $
-YZaaaaeachay grab
-XaaaaagYchay xe
-eXYaaYgYche
-bdZaaZbZchea*
-bdZaaYaZcheap
-VVWfYbffchec*
-WWXYZcggcheck
+dZZaZZcZchanh
+eZZZZZbZchanh $
+kVYaZfUZchao
+fYaaaZXachao long
+gXZaaYYachao luon
+dcVYYfeVchar*
+fXYZaYgYcharging
+aXZaafbZcharity
+WcfZYkSYchau
+XYYbZjXachau $
+hdUaZVgWchay
+ZgXaZYeYchay #
+cYXaaZfZchay $
+YZaaaZfachay grab
+XaaaaafYchay xe
+fXYaaYgXche
+cdZaaYaYchea*
+bdZaaYbYcheap
+VVWfYbgfchec*
+VWXYZdggcheck
 XXYZadeccheck $
-cYZaaYdachee*
-fYaaaZXacheese
-YZhaaZYZchem
-YZhaaZYZchem @school and books
-gYZaaZXZchem*
-gYZaaZXZchemist
-fYZaaZYZchemist $
-bYYZZdgWcheq*
-bYZaZedWcheque
-dbXZZXgYches*
-YcXaaYhZchess
-ZXdfZVdZchi
-YZXZafdachi $
-lZYYZYWachi phi
+dYZaZYdachee*
+fZaaaZXacheese
+ZZgaaZYZchem
+ZZhaaZYZchem @school and books
+gYZaaZYZchem*
+gYZaaZYZchemist
+fYaaaZYZchemist $
+bYYZZefWcheq*
+bYZaZdeWcheque
+bcXaZXgYches*
+XdXaaZgZchess
+ZXcfZVdZchi
+YZXZafdZchi $
+laYYZYWachi phi
 ZaYgYaZZchi quy
-gXaaaaWachi thu
-jZYZZYXachi tieu
-YZZhZaYachi vang
-cgVXYUfechia
-gaZaZZcUchia #
+gXaaaZWachi thu
+jZYZaYYachi tieu
+YZZhZaZachi vang
+cfVXYUfdchia
+gZZaaZdUchia #
 XeYZZZbdchia $
-aWZZaYiZchia moi
-WjZaaZaYchia ra
-edZaaZWYchia tien
-iWXaaXeYchic*
-eYYaaXeZchich
-cYYaaYfZchich ngua
-hYZaaaXachicken
-gYZaaaXachicken $
-bfWZYagWchie*
-dfWZYbbXchieu
-XXZaaddachieu $
-ffXaZZVZchieu nay
-WbeafWaYchil*
-WfabaXdZchin
-bXgZZXeYchin*
-YYgaZYcYchinh
-ZaYaZdcZchip*
-ceYaZaYYchiều
-aXYXadcdcho
+aWZaaYiachia moi
+WjZaaZZYchia ra
+edZbaZWYchia tien
+iWXaaXeZchic*
+eXYaaXeZchich
+dYYaaYfZchich ngua
+iYZaaaXZchicken
+hYZaaaXachicken $
+afWZYahWchie*
+dfWZYabXchieu
+XYZaadcachieu $
+ffXaZZWZchieu nay
+XceafWZYchil*
+WfaaZXdZchin
+aXgZYXeYchin*
+YYgaZYdYchinh
+ZaYaZecZchip*
+deYaZbYYchiều
+aXZXZdcecho
 fWXaaXaecho #
-iZTYYZjVcho $
-iZYaaZXacho .
-YZXcaYkYcho anh
-ZVYbYehYcho ba
-kgXaaVWWcho ban
-cUdYgXcWcho be
-gYZbbYZZcho ca
+iZUYYZjVcho $
+gZYaaZYacho .
+XZXcaYjYcho anh
+ZVYbYfhYcho ba
+kgXaaVXWcho ban
+cUeYgXcWcho be
+fYZbbYZZcho ca
 YgfZaXXZcho cai
 bYXaahXacho chau
-bYYaaXhYcho chi
-fYYaaXdYcho chu
-XXYaaheWcho co
-gfgXePYWcho con
-YXZaZhbZcho di
-XXeaadaZcho em
-aYaabZeYcho hang
-WXYbbZkYcho khach
+bZYaaXhYcho chi
+fYYaaXdZcho chu
+YXYZagfWcho co
+gfgXeOYWcho con
+YYZaZgbZcho di
+XXfaadZZcho em
+aYabbZeYcho hang
+XXYbbYkYcho khach
 egZaYXYYcho khoan
-bXZbafXacho ma
-ZWXaaoZWcho me
-YZZaaYcecho muon
-eYaaeXXacho na
-kZZaaYXXcho nam
-WZZbbXbgcho nguoi
-XZZbbYhZcho nha
-YYXbacgZcho ong
-iZZaaZXYcho phien
-ZZZaZgYacho tang
-cWeaZccWcho thang
-WZaaaYjYcho them
-UXYbbYWocho thue
-XaabWZhacho tien
-eVdeXaaXcho vao
-dZZeZYZZcho vo
-XcZaagXZchoc*
+bXZbaeYacho ma
+ZWXaanYWcho me
+XZZaaYdecho muon
+dZaaeYXacho na
+kZYaaYXYcho nam
+WZZbbYcfcho nguoi
+WZZbbYhZcho nha
+ZYXaabgZcho ong
+jYZaaZXYcho phien
+ZYZaZgYacho tang
+cWeaZcbWcho thang
+WZaabYjYcho them
+UXYbaYWpcho thue
+YaZbWZhacho tien
+eVdeXbaXcho vao
+eZZeZYZZcho vo
+XcZaagWZchoc*
 UmXgYWYZchoi
-XgXaZfZYchoi*
-XhXaZeZYchoir
-fXXaaeZZchon*
-eXXaaeZZchong
-iZZbbWXachong $
-WYfZaaeYchot
-WdWYgdaXchri*
-YYZaabeachristening
+XgXaZeaYchoi*
+XgXaYfZYchoir
+fXXaadZZchon*
+eXXaadaZchong
+iYZbaWXachong $
+WYfZaafYchot
+VdWYgeaXchri*
+YYaaaafachristening
 YYZaaaeachristening $
-WeXZgeXYchristmas
+WdXZgeYYchristmas
 dVWZZgjUchu
 dYZZaZeYchu $
 XZZaaZgZchu hang
-dYZaZdZZchu khong
-bZXbaWhYchu nha
-XYZbbYiZchu nhat
-iaaaaZWYchu tro
-fVWZYlXYchua
-dYYZacbZchua $
-eXXbbYgYchuc
-gTfgXWaVchun*
-gUfgYWbVchung
-WZiiYYWXchung chi
-gZVZbadYchung cu
-aXYbZYiZchuo*
+eYZaZcYZchu khong
+cZXbaWgZchu nha
+XYZbbYjYchu nhat
+jaaaaYVYchu tro
+fVXZYlYYchua
+cYYZacbZchua $
+dXXbbYgYchuc
+gTfgXWbVchun*
+gUfhXWbVchung
+WZihYZWXchung chi
+gZWZaZeXchung cu
+ZXZbZYiZchuo*
 bYZaaYeachuoi
-bYZaaZeachuoi $
-XYZbaZgachuong
-XYZbaZhachuong #
-gXWZZXiYchup
-XcbZYgbXchur*
-XWdZZgcXchurch
-YXWccZfbchuy*
-XWWdbafbchuyen
-cVXgXWedchuyen $
-XaaaaaeZchuyen @wishing and planning
-WZaaaYkYchuyen can
-dWYXeafXchuyen khoan
-fbcaZXXZchuyen qua
-YZZZffXYchuyen sang
-eXZeXcYZchuyen vao
-XaaaaZeZchuyên
-XYaaaZjYchuyến
-aaVdaZbcchuyển
-fXZaadXacháo
-YXdaZhWZcháu
-dYZaaZbZchân
-dZZaaabZchè
-cYZaaYdZchích
-XdaaaYcZchín
-ZZcaaabachính
-dXYZaccZchó
-YZZaZiXachùa
-cYZaabaachú
-XiYeZXYachơi
+bYZaaYeZchuoi $
+XYZbaZhachuong
+WYZbaahachuong #
+gWWZZXiYchup
+WccZYfcXchur*
+XWcZZgdXchurch
+YWWdcZfbchuy*
+XXWbcafcchuyen
+cVXgXWfcchuyen $
+XaaaaZeZchuyen @wishing and planning
+WZaaaYjYchuyen can
+dWYXdbfXchuyen khoan
+ebcaZYXZchuyen qua
+YZYZgfXYchuyen sang
+eXZfXcYYchuyen vao
+XaaaaaeZchuyên
+XYZaaZjYchuyến
+baVdaZabchuyển
+fXZaaeXacháo
+YXeaZhWZcháu
+dYZaaZcachân
+cZZaaabachè
+cYZaaYcachích
+XdaaaYdZchín
+ZZcaaaaachính
+cXYZZdcZchó
+XZZaZiXachùa
+cZaaabaZchú
+XiYeZXYZchơi
 eYaaaZZachưa
-dcWaaXeYchạy
-fYZaaZYachả
-fZaaaaXachải
+ddWaaXeYchạy
+eYZaaZZachả
+fZaaaZXachải
 ZYYaaZgZchấm
-XbdfbaWWchỉ
-XZaZZYgdchị
-XZdZaacZchốt
-eZaaaYYachồng
-XeZaaYYfchỗ
-XZZbbYhYchở
-jWYaaWZcchợ
-eZZaaZZachục
-eYYaaYfYchụp
+XbdfbbWXchỉ
+YZaZYYgcchị
+XZdaaacZchốt
+eaaaaYYachồng
+XeZaaYXfchỗ
+XZZabZhYchở
+jWXaaWacchợ
+dZZaaaZachục
+dYYaaYfYchụp
 dZYaacdWchủ
-bZaaabbZchứ
-YZaaaaeZchức
+bZaaabaZchứ
+YZaaaadZchức
 XZffZZYYchứng
-YZZaaZgZchữ
+YZZaaZfZchữ
 ZiYaZZYacide*
-XjZaaYXacine*
-XjZaaYWZcinema
-YhZaaZXacinema $
-bfYZZXcYcity
-cWXahVgXck
+XkYaaYXacine*
+YjZaaYXZcinema
+YgZaaaYacinema $
+cfXZZXcYcity
+cWXahVgYck
 ZYaaaYiYck $
-abiZXUeWclas*
-bbiYXVdWclass
-XXfaZZeZclass #
-ceeZXWaYclass $
-cUXZYWldclea*
-cYZaZZgYclean
-YZaaaafYclean #
-XYZaaZhZcleaned
-dYZaaZcXcleaning
-WYYZZXifcleared
-YZZZaZZfcleared $
-bXZaZefWclie*
-XYZaZegXclient
+bchYXUfWclas*
+cbiYXVdWclass
+YXgaZYdZclass #
+cdeZXWbYclass $
+bUXZYWmeclea*
+dYZaZZgXclean
+YZabaafYclean #
+XYZbaahZcleaned
+dZZaaZcXcleaning
+WYXaaXifcleared
+ZZZZaZafcleared $
+cXZaZcfWclie*
+WYZaZehXclient
 ZaaaaZeXclient paid
 dZaaaaaYclients
-WdXZYbjXclos*
-YdYaaYfZclose
-YdYaaYfZclose $
+XcXZYcjXclos*
+XeYZZYfZclose
+YeYZZYfZclose $
 YYZaaYiYclosed
 WgXZfWdYclub
 XaZafYbZclub $
-ffYZZYXYcn
+efYaZYXYcn
 UUZfVedhco
 dXZZaZeZco #
-XebWYZcdco $
+XecWYZcdco $
 ZZZaadbZco @health and units
-YXefaXaYco @insurance taxes and fees
-YZeaaZcYco ban
-dZZaaXeYco bay
-YZZZbYkWco dau
-WYWaaggYco giao
-YXZabZhZco huong
-eYYZaYfYco op
-aaZiZZYYco phieu
-WXZZbXUqco tuc
-YfXaZYdZcoac*
+XXegaYaYco @insurance taxes and fees
+YZeaaZbYco ban
+eZYaaXeYco bay
+XZZZbYkXco dau
+WYWaagfYco giao
+XXaabZhZco huong
+fYYZZYfYco op
+aZZiZZYYco phieu
+WXZZbYUrco tuc
+YfYaZYeZcoac*
 ZhZbZZXacoach
 ZYZaaZfacoached
-fWgaaXXZcoat
+fXgaaXXZcoat
 YfZZaYfWcoc
-YfYZZYgYcock*
-hZYZYcaXcoff*
-haZZZcVYcoffee
-iWaaaZXacoffee $
-bdVZZecWcoi
-ZYZiYZcZcoin
-ZcZaZZdZcoin*
+YeYZYYgYcock*
+iaYYYcaXcoff*
+haYZZdVYcoffee
+iWaaaZYZcoffee $
+aeVZZecWcoi
+YYZhYZdYcoin
+ZdZaZZeZcoin*
 ZcZaZZeZcoins
-fZZaaZXZcole*
-gZZaaZYZcoles
-fZZaaZXZcoles $
-UYcXgiaVcoll*
-YdYaZXhZcollected
-ZdaaaXdZcollected $
-XXZbZlXZcollection
-ZZabZeYZcollection for
-YYdahXaZcollege
-ZYYaZZhacolo*
-oXVZYZYZcom
-gXXZZYadcom $
-fYaaaaYZcom bui
-hXaaaYXacom chay
+gZZaaZXacole*
+gZZaaZXZcoles
+gZZaaZXZcoles $
+UYcXgjbVcoll*
+YcYaZXhZcollected
+YdaaaXdZcollected $
+XXZbZmYYcollection
+ZZaaZeYacollection for
+YYdahWaZcollege
+ZYYaaZhacolo*
+oWVZZYZZcom
+gWXZZYadcom $
+eYaaaaZacom bui
+hXZaaZXacom chay
 iXaaaZWacom ga
-hXZaaZYZcom hen
+gYZaaZYZcom hen
 fYaaaYYacom hop
-hYZaaYYacom suon
-hYZaaZXacom tam
-kZZaZYVZcom thuong
-aYZaaYgZcom trua
-iaaaaWXacom tu
-aYaaaZdYcom van
-YZZaZahXcome
-ZUgXXWiccomm*
+hYZaaYXacom suon
+hXZaaZXacom tam
+kZZaaYVZcom thuong
+aYZaaYgYcom trua
+haaaaWYZcom tu
+aYaaaZeYcom van
+YZZaZahYcome
+YVgXXWiccomm*
 XYYaaZlYcommission
-XYYaaakYcommission $
-edgYYWYXcomp*
-eYZaaYcYcompany
+XYYaaZkYcommission $
+fdgYYWYWcomp*
+fYZbbYbYcompany
 bdfWcXaWcon
-bYYaaZfZcon #
-egdXdPXacon $
-bXcZdWcZcon .
+bYYaZZfZcon #
+efdXdPYacon $
+aXcZdWdZcon .
 cYcaZcXacon be
-gZZbaYXacon ca
+gZZbaYWacon ca
 dfbbZXWZcon di
-eXcbZXZbcon gai
-ZaZbaYfYcon lai
-XZgbbZXacon trai
-XkYbaYWZconc*
+fXcbZXZacon gai
+YaZbaYfYcon lai
+XZhbbZWacon trai
+XkZbaZWZconc*
 XkZbaZWZconcert
-YgZaaZYZconcert $
-YgaaaZXaconcert ticket
-eYYaaZYecond*
+YfaaaZYZconcert $
+ZgaaaZWaconcert ticket
+dYYaaZXecond*
 eYYaaZYecondo
-YcTXXdhdcong
-aXYaaZcecong #
-dWYaaVmXcong $
-XZabaYgZcong @times and dates
-YYZbZiXZcong duc
-ZZabaYeZcong may
-bXYbaYgYcong tac
-efYZaXYZcong truong
-bYZZaYddcong ty
-hYYaZXeYcons*
-bYZaZYfZconservatory
-YcehdXWUcont*
-dYYaaZdZcontract
-VcWjfaVXcontribution
+XcTXXchdcong
+aYYaaZbecong #
+cWYZZWmXcong $
+XZabaZgZcong @times and dates
+YZZbZiXZcong duc
+ZZabaYfZcong may
+bXYbaYgZcong tac
+dgYZaXYZcong truong
+bYZZaYdccong ty
+hYYZZXeYcons*
+bYZaZZfZconservatory
+YcehcXWUcont*
+dYXaaZeZcontract
+WdWjfaVXcontribution
 ZYYlYYYacontribution $
 ZYaaaZdZcook*
-kYZaaYYZcopa*
-jXZaaYXZcopay
+jYZaaYYZcopa*
+jYZaaYXZcopay
 hYZaaZYacopay $
-cdZaZXcYcorn*
+cdZaZYbYcorn*
 cdZaZYbYcorner
-hYZaaZXZcos
-iXYaaZaYcost*
-jYZaaaXYcostco
-fZaaaaYZcostco $
-eYZaaYdZcoug*
-eZaaaZYacough
-eZaaaZYacough syrup
-eeWYYXgXcoun*
-hWXZZYeYcouncil
-jYYZaaXZcouncil @insurance taxes and fees
-jYYaaZXZcouncil tax
-gWXXXXdgcoup*
-XYZaZZfecouple
+hYZabZXZcos
+iXZZaZbYcost*
+jXaaaaWYcostco
+gZaaaZYZcostco $
+dYZaaYdZcoug*
+eZaaaZXacough
+fZaaaZXacough syrup
+feWYYXgXcoun*
+hWYZZYeYcouncil
+jYYZaZYZcouncil @insurance taxes and fees
+jYYZaZXZcouncil tax
+fWXXXXdhcoup*
+XYZaZYgdcouple
 gZYXYZXgcoupon
-TfoYXVbWcour*
-WWpZZXbYcourse
+UfoYXVaWcour*
+WWpZZXbXcourse
 YYcaaZdZcourse #
-WXlZZYbYcourse $
-XgXaaZcZcourt
+WXmZZYbYcourse $
+XgXaaZbZcourt
 XXXaYgfZcous*
-YXYaZefZcousin
+XXYaZdgZcousin
 YYYbZebacousins
-gdXZYVfXcove*
-dXYaaYeZcover
-beYaZWdYcovered
+gdXZYVgXcove*
+dXYaaYfZcover
+ceYaZWdYcovered
 XZYkaZYZcp
 ZYZaaZfacraf*
 ZYZaaZfacraft
 ZYZaaZfacraft fair
-fYYZaZdYcras*
-fYXZZZeYcrash
-edYZZYaZcrat*
-ddYZZYbZcrate
-cgXZZXdXcrea*
-fcYaaYWZcream
-ceZaaZWacream $
-dWhYYXbbcred*
-hZYaaZYZcredit
-gZZaaZYZcredit card
+fYYZaZeYcras*
+fYYZZZeYcrash
+ddYZZYaZcrat*
+edYZZYaZcrate
+cfXZZXdXcrea*
+fcYaaYWacream
+cdZaaZXacream $
+dWgYYXabcred*
+hZZaaZYZcredit
+gaZaaZYZcredit card
 XZZaaZfccredited
-YaZaaafYcredited $
-YZiaaZXZcredits
-YhYaaZYZcrew
-cZWYYjbXcros*
-YYYZZjYZcross
-fYZaaYaYcrow*
+YZZaaafYcredited $
+YZiaaZYZcredits
+YhZaaZYZcrew
+cYWYYjbYcros*
+YYYZZkYZcross
+gYZbaZZYcrow*
 YfZaZacYcrui*
-YeZaZadYcruise
-eXYaZeaYct
+YfYaZacYcruise
+dXYaaeZYct
 bYXaaXmWcty
-fYYaZYfYcty $
+eYYaaYfYcty $
 YZaaaagXcty tra
-aYeVWZedcu
-YYgabYaZcu #
-eWgXYcbWcu $
-YaXbbYhZcu @giving money
-eZZbZYaacu ti
-ZZgWbZaacua
+aZeVWaedcu
+YYgabYbZcu #
+eVgYYcbWcu $
+YZWbbYiZcu @giving money
+fZZbZYaacu ti
+ZZgWbYaacua
 ceYaaZYZcua $
-cadYbXZZcua @family
-XceaZYbZcua chi
-YUdYYhbccung
-YZeaaXdZcung $
-YYYaaiYZcung duong
+cbdYbXZZcua @family
+XbeaZYcZcua chi
+YTdYYhbccung
+YZeaaYdZcung $
+YYYaajYZcung duong
 YaYaaXkXcuoc
-bXZaaZeZcuoc $
+aXZabZeZcuoc $
 cdTXbkbTcuoi
 hVWYefZWcuoi $
-ZYZaaiXacuoi ban
-ZZZbZgWacuoi con
-ahZaZXaYcuoi tuan
-dVhZZXaZcuon
+YYZaaiWacuoi ban
+ZZZbZhWbcuoi con
+ahYaaXaYcuoi tuan
+eVhZZXbZcuon
 dVhZZXbZcuon $
-XdYaZYiXcup
-XXaaaYiacupc*
+YcYaZYhXcup
+XYZaaYiacupc*
 XZabaYgZcurt*
 XZabaYgZcurtains
-XXabaYiYcust*
+XYabaYiYcust*
 ZYaaaZfYcustomer
-aWYaZXlZcut
-XZaaaaeZcut .
+ZXYaZXlYcut
+YZaaaaeZcut .
 YYZaaZhYcuts
-YiWYZeaXcuu
-bYZaaZeZcuốc
+YiWYZfaXcuu
+aXZaaafZcuốc
 cdZaaYaZcuối
-bXdaaZbZcuốn
+aXeaaZbacuốn
 eZYZZdZYcà
-ifXaaXVZcá
-cbZXXadbcái
-acZaaZbYcát
-cWXYZdddcân
+ifXaaXWZcá
+cbaYYZeacái
+adZaaZbYcát
+bWXYZdedcân
 ZcbaaZZacâu
 bYZaZecZcây
-bbcZYYbacòn
+badZYYbacòn
 dYbYZXadcó
-UXeZaegWcô
-WaXZYcfccông
-XYYaaibZcúng
-gYZaaZaYcăn
-WbdYYYbecũ
-dYcZaZaYcơ
-iWYaaaaZcơm
-faXZaabYcư
-daWYbgaWcưới
-cYZaaadYcạo
-cXcaaXeYcả
-cdaaaZWZcải
+VWeZZegWcô
+WaXZZcfccông
+XYYaahcZcúng
+gYZaaZZYcăn
+WceYYYbdcũ
+dYdZaZaYcơ
+iWYaabZZcơm
+faXaaabZcư
+cZWYbgaWcưới
+cZZaaacYcạo
+cXcaaYeYcả
+cdaaaZXacải
 eZZZaZaacảm
-YXdaaYhYcấp
-ZZaaaZdZcần
-ebYZZdXYcầu
-YeZaaZdYcắm
+YXeaaYgYcấp
+ZaaaaZeZcần
+ecXZZdXZcầu
+YeYaaYdZcắm
 eYZaaYeYcắt
-bbdZaYXacặp
-eaaaaZYZcố
-YaWgZWXicổ
-cdZaaYYZcổng
-ZZZaaZdacộng
-dZfYcZXYcủa
-XZdaaZdZcứng
+bcdZaYXacặp
+eZaaaZYZcố
+XaWhZXXicổ
+ceZZaYYZcổng
+ZZZaaZeacộng
+cZfYcZXYcủa
+XZdaaZeYcứng
 YdZaadaYcứu
-bcXaYYbccửa
-dhYZZXZYd
+bdXaZYbccửa
+chYZZYYYd
 YgZaaaXZd $
-djVYZWcXda
-dhZaaYWZda $
-dYZaaZbada @giving money
-beYZZYbada @groceries
-XfabaaYZda banh
-fYZaaaYada cua
-hZZaaZWada day
-ZgaaaaWZda lat
+eiWYZWdXda
+dgZZaYWZda $
+dYZaaZbZda @giving money
+beYZZZaada @groceries
+YfaaaaYZda banh
+gXZaaaYada cua
+hYZaaZWada day
+YgaaaaXZda lat
 jUYbaZYada nang
-YXZaaagZda ve
-YYfaaZcZdac
-XXYaZffYdad
+YYZaaagZda ve
+YYeaaZbZdac
+XYZaZffZdad
 XYZaZeeZdad $
-YWYaZhcZdads
-ccZViaaUdai
-fZZaaZZZdai #
-ZZZZjYZZdai han
-ZaXZhdYZdai hoc
-YZfaaZZadai ly
-eWXZYfeXdai te
-XTVadhiXdam
-cYZaacZadam $
-WVYaYigZdam cuoi
-ZYZadbbadam gio
+ZWXaYhdZdads
+bcYWiabUdai
+gZZaaZZZdai #
+ZZZZjYYZdai han
+YaWZhdYZdai hoc
+XZfaaZaadai ly
+eXXZYfeXdai te
+XTVZdhiYdam
+bZZaacaadam $
+WWYaYigZdam cuoi
+ZYZadabadam gio
 bgcYXUgWdan
-fYdaaZXadan $
-eWZbbabZdan @people and firms that pay
-YXXbabhYdan @travel
-eWZaaabZdan khach
-YXYbabhYdan tour
-VkhZZXVXdang
+eYdaaZXadan $
+eWZaaabZdan @people and firms that pay
+YXXbbbhYdan @travel
+eWZbaabZdan khach
+YXXbbbhYdan tour
+WkhZZXWXdang
 afWXjVaXdanh
-hXZaaZXadanh rang
-ZffXWUbedao
+gXZaaZYadanh rang
+ZfhXVUaedao
 ZYYaaYhZdao $
 aaZYXbZgdao han
-bcXZdfXXdap
-edYaaYXZdart*
-bRcThdbcdat
-XZYaaYeedat #
+acXZdfXXdap
+eeYaaYXZdart*
+bRcTgdbcdat
+WZYaaZeedat #
 gWVWhfXXdat $
-biYaZXaXdate
-fcbeVRdZdau
+ciYaZXZXdate
+fcbeWRdYdau
 YYZabafYdau #
-gWWYaYiYdau $
-cYaaaZdadau .
+hXWYaXiYdau $
+cYaaaZcadau .
 eYaaaaYadau gio
 jWZaaZXadau goi
-eZZaaZYadau lung
-cZaaaaZadau nanh
+eaYaaZXadau lung
+caaaaaZadau nanh
 hXYaaZXadau phu
-ZYZiYZZZdau tu
-bdiYXYXXdaug*
-eWfaZaYYdaughter
-XfgaZXXZdaughters
-YaWWdcfZday
-bYZaaZeZday #
-cVcYWebcday $
+ZZZiYZZZdau tu
+bdiYXZXXdaug*
+dXfaZZZZdaughter
+XggaZXXZdaughters
+YbWWdcfZday
+cYYaaZeZday #
+bVcYWebcday $
 dXYaeXcYday .
 gZaaaZWZday binh
 XZYbaYhaday kem
-YdaaaZaaday off
-YZZaaZgZday rate
-XZdaaZcZday them
-gYeYXXaadays
-bdYaZacYdays $
+YdabaZaaday off
+YYZaaZhZday rate
+XZeaaZcZday them
+gZdYXWbadays
+adYaZacYdays $
 gVeaZYaXdays .
-TVWaeZpXdc
-VWYbaVqZdc $
-ZaZgYaZZdca
-TWfaiZXdde
-YZZYlYZZde danh
+UUWaeZpXdc
+VWYbaWqZdc $
+ZaZhYaZZdca
+TVfbiYXdde
+YZZYkZZZde danh
 fYZZaZdYdeal
-YYZaZYjZdeal*
-YZZaZZhZdealer
-gXYZZZfYdece*
-ZXZaaZjXdeli*
-XZaaaZhXdeliveroo
+YYZaZZjZdeal*
+YZZaZZgZdealer
+gXYZZYfYdece*
+ZXZaaZjYdeli*
+WZaaaZhYdeliveroo
 cYZaaZcZdelivery
 fgVZZVhVdem
-WWYaaajadem #
+WWYabakZdem #
 bhXZZXeWdem $
-ccZaZZbYdem .
-YYZaaagYdem duoc
+bdZaZZbYdem .
+YYYbbagYdem duoc
 cgXaZXbZden
 fYZaZYcaden $
-dWYZZWeedent*
-eXYZZWbfdentist
-eYabaXcYdentist $
-YXYZZffYdep
-TdcXdYhXdepo*
-UecYeTiXdeposit
+dWYZZWdfdent*
+eXYZZWcedentist
+dYZbbXcYdentist $
+YXZZZefYdep
+TdbXdYhXdepo*
+UedXdThYdeposit
 UeeZdWfVdeposit $
-YcZbaZdZdeposit .
-YZabaZgZdeposit for
-YZabaagXdeposit from
-dXZaaZdZdesk
-YZYaaafZdete*
-YZYaaZfZdetention
-ffaXVcZXdi
-cWZaaZeZdi #
-dYYaZfWadi $
-ZccYXdVedi .
+YcZbaYdZdeposit .
+YZZbaYhYdeposit for
+YZabaZgYdeposit from
+cXZaaZeZdesk
+ZZYaaafZdete*
+YZYaaZgZdetention
+ffaWVcZXdi
+dXZaaZeZdi #
+eYYaZgWadi $
+ZbdYXdVddi .
 YZZaaeaadi @giving money
-cXYbbXeZdi @medicine and doctors
+dXYbbXeZdi @medicine and doctors
 gcXaaWaYdi @places
-XYZbbYhYdi @repairs and services
-qVYbbWVZdi cho
+XYZbbZhYdi @repairs and services
+pVYbbWVZdi cho
 XgaaaZZadi choi
-jVYbaZYadi da
+jUYbaZYadi da
 eWibZXWZdi hoc
-dXYaaWfZdi kham
-gXZaaYbZdi lam
+dXYaaWgZdi kham
+gXZaaZaZdi lam
 dWYZZecYdia
-dXZaaeXadia com
-jXZaaYYZdiap*
-hYZaZYZadiapers
-WcVZZdjWdich
+cXZaafXadia com
+jXZaaXYZdiap*
+hYZaZXZadiapers
+XcUZZdjWdich
 YYXabZgadich #
-eeZaaZWYdich vu
-YaXaZVnYdid
-XZaaaafZdid #
+deZaaZWYdich vu
+YaXaZWnYdid
+XZaaaafadid #
 VYZaaZkZdid $
-YXZaaYgadid a
-YXabaZgadid the
-fXXZZXhYdiem
-kVVaaWaddien
-lXZbbZVXdien $
-eZZbbXdXdien cho
+YYZaaYgadid a
+YXZbaZgadid the
+fXXZaYhYdiem
+kWWaaWaddien
+lXZbbZUXdien $
+dZYbbXdXdien cho
 jZZbaaWXdien nuoc
 kZYbbbVWdien thang
-eYYaaZdZdien thoai
-kWYaZYbXdies*
-kXYaZYaXdiesel
-kYZaZZVYdiesel $
+fYYZZYdZdien thoai
+kXYaZYaXdies*
+kXYaZYbXdiesel
+kYaaZZVYdiesel $
 eZaaaZYadiesel to
-dXZaZdcXdieu
-dYaaaYdYdieu hoa
-fWXZZjYXdinh
-bZYaagXZdinh $
+dXYaZebXdieu
+eYaaaYdYdieu hoa
+gWXZZjXWdinh
+bZZaagXZdinh $
 chWYYbbXdinn*
 ahXYYccXdinner
-ViYZZcaYdinner $
-kWabaZWadinner at
-aYZaZZiYdire*
-aYZaZZiYdirect
-YYZaZahZdirect @rent and housing
-YYZbaagZdirect deposit
+ViZZZbaYdinner $
+kVabaZWadinner at
+ZYYaZZjYdire*
+aYYaZZiYdirect
+YYYbZagZdirect @rent and housing
+YYZbZahZdirect deposit
 XiYZZYcYdisc*
-YXYXYYgjdist*
+YXXXYYgkdist*
 YYZYZZYkdistribution
-ZZZYZZYkdistribution $
+YYZYZZYkdistribution $
 ZYZaaZhYdistrict
 YZZaaZhYdistrict direct
-WfZVXZVndivi*
-YZaXZaXkdividend
-YZaYZaXjdividend $
-YZbWYaXkdividends
-YZbXYaXjdividends $
-geabWaaSdo
+WeZVXZWndivi*
+YZaXZaXldividend
+ZZaXZaXjdividend $
+ZZbWYaXkdividends
+ZZbXYaYjdividends $
+geZaWabSdo
 faYZaYbZdo #
-feWZYbaYdo $
-cUYaadfYdo .
-YbacaaZado @giving money
-bedZaXWado an
-hYZaaYXado dung
-bYZZZdfXdo la
+eeWYYbaYdo $
+cUYaacgYdo .
+YcacaaZZdo @giving money
+aedaaXWado an
+hZZaaYXado dung
+aYZaZcfXdo la
 lYZaaZVZdo xang
 YYZbaYgZdoan
-WZYeZZgYdoan*
-WZZeZZgYdoanh
-XaaaaZgZdoanh so
-YZZaaafadoanh thu
-dYYbaXhXdoc
+XYYeZZhYdoan*
+XZZeZZgYdoanh
+YaaaaZfZdoanh so
+YZZaaaeadoanh thu
+eYYbZXgXdoc
 cZaaaYbadoc duong
 gYabbYXZdoct*
 gYabbYXZdoctor
-dXZaaYgZdog
-bWYZZddZdogs
-aeYWaeeTdoi
-WbXaYdhYdoi $
-jYZaaYWadoi binh
-cfZaaXWadoi qua
-eXaaaZbZdoll*
+dXYaaYgZdog
+aWZaZddZdogs
+bfXWZeeTdoi
+WbXZYehYdoi $
+jXZaaYWadoi binh
+ceZaaYWadoi qua
 hVXZaXjWdon
-eXYZZZfZdon $
-WXZbaaiYdon nha
-WfWYXggXdona*
-XfXZZVjYdonate
-YYaaZfYbdonated
-ZYaaaeYadonated $
-XdYZZjWZdonation
-YYZaaiYadonation $
-YVeeWeeVdone
-YYYZYffZdone $
+fXYZZYfZdon $
+WYZbaaiXdon nha
+WfWYXfgXdona*
+XfXZZWjYdonate
+YYaaZfYadonated
+ZYaaaeYbdonated $
+XdYZZiWZdonation
+YYZaaiXadonation $
+YVdeWeeVdone
+ZYYZYffYdone $
 cXfbZXZadone .
-fWiXWWYedong
-fWXbaYgWdong #
+fXhXWWYedong
+fWYbaYgWdong #
 ZUhZZWahdong $
 beXaZYYedong .
-eYYaadXadong bao
-faZaaaYZdong dien
-XZkbZYXYdong hoc
-fbYaaYXZdong nghiep
-WYhbbYbYdong phuc
+dYYaadXadong bao
+eaZaaZYZdong dien
+XZlbZXXYdong hoc
+fcYaaYXadong nghiep
+WYibbXbYdong phuc
 XYbaZeXedong quy
-lZXbaaXVdong thue
-gXhaZUTfdong tien
-eeXgXXXXdont
-ZgZZaYZZdont @asking
+kZXbbaXVdong thue
+hXhaZUTfdong tien
+efYfXXXXdont
+agZZaZYZdont @asking
 fXZaaZZadont @deleting
 fXZaaZZadont forget
-WdYaYefXdoor
-XdZaZdaYdoor $
+WeYZZdfXdoor
+XdZaZdbYdoor $
 YYZaaYjYdoor*
-ZYZaaYhZdoors
-YWeZZXfcdot
-ZXeZZXecdot #
-edXaaYbYdoub*
-eeYaaZYYdouble
-ccXYXdeXdown
-ddZaaYYZdown $
-XXYaaYakdown*
-beXaYXfYdrea*
-cYYbZXhZdream
-dbXZYbeYdres*
-XcYaZbfZdress
-XfYZZXcddrin*
-aYabaYfYdrink
-WhZaaZWddrinks
+YYZaaYhZdoors
+ZWeZZXecdot
+ZXeZZXdcdot #
+edXaZYbYdoub*
+eeXaaYYYdouble
+dcXYXdeXdown
+ddZaZYYZdown $
+XXYaaYZldown*
+ceXaYXfYdrea*
+cYXbZYhZdream
+cbXZYbeYdres*
+WcYaZcfZdress
+XgYZZXcddrin*
+ZYaaaZfYdrink
+XhZaZZXddrinks
 XhaaaZXZdrinks $
 UdfYXVgddriv*
 XgYZZYfYdrive
-YXYaZYhfdriveway
-YZgaaaXadriving
-YXZaZZjZdrop
-ddYZYbbXdrop*
-eYZaaYeYdrops
-eXhZZYXYdry
-SkWYYWehdu
-ZXaaaZbedu #
-WfXZaYbedu $
-YaaZZagYdu an
-XdZaaadYdu lich
+XXYaZYhedriveway
+YZfaaaXadriving
+YXZaaZjZdrop
+ddXZZbbXdrop*
+eXZaaYeYdrops
+eXgaZZXYdry
+SkWYYWdhdu
+ZXaaaZafdu #
+WfYZaYbedu $
+YaaZZafYdu an
+XdZaaadZdu lich
 dbYXWaeadua
-dfYaZYYZdua #
-YfaXXXfbdua $
+dfYaZYZZdua #
+YfaYXWfbdua $
 XdXbagXadua nho
 dZaaaaYadua to
-lYcaZXWYdua vo
-aWiZXhXXduc
-ZZZbagXaduc $
-YZhZYdXZduc .
-ZZZaaYgZdude
-dacXXVdedung
-iZXaaZYadung @correcting
-gYaaaYXadung mua
-hYXaaZbZdung quen
-TUbaZUnfduoc
-WZZabZiZduoc #
-RVbaZWlgduoc $
-XYZaaaiYduoc chia
-ZZZaaVjZduoc li
+lYbaZXWYdua vo
+aWiZXgYXduc
+YZZbagXaduc $
+YYhZYdXZduc .
+ZZZaaYfZdude
+dacXXVdddung
+hZXaaZYadung @correcting
+gZZaaYXadung mua
+hYXZaZbZdung quen
+TVbaZUnfduoc
+WYZbbZiZduoc #
+RVcaYWlgduoc $
+XYZaaahYduoc chia
+ZZZaaWiZduoc li
 XaYbbahYduoc tra
-dYVbaYagduoi
-ddVZYfbWduon*
-ddVZYgbWduong
+dYVbaYZgduoi
+ddUZYgbWduon*
+cdVZYgbWduong
 gXabaXZaduong #
-YXYaaeeZduong $
-XXYaafeZduty
-ZZaaeYbZdài
-ZZZZgZZZdành
+YXXaaeeZduong $
+XXYaaeeZduty
+ZYaZfYbZdài
+ZZaZgZZZdành
 eZaaaZYadày
-bdXaaYcadán
-YdZaaYfXdâu
-YgZaaZYZdù
+cdXaZYbadán
+YdZaaYfYdâu
+YgaaaZXadù
 dZaaaaYadùng
-aYaaadZadĩa
-cZaaaaaZdương
-cZWbaZZedưới
-ZZYaafYadường
-XeYaaYfZdưỡng
-eZaaaZYadạ
-YYXbbZiZdạy
-haYZaZXZdầu
-bbXaaZeZdẫn
+aYaaacZadĩa
+cZaaaaZZdương
+bZXaaZaedưới
+ZZZaafYadường
+XdYaaYfZdưỡng
+dZaaaZYadạ
+YYXbbZiYdạy
+hbYZaZXZdầu
+bbXaaZdZdẫn
 aZYaaZeZdặm
-ZcXZZcfXdịch
+abXZZcfXdịch
 XZabaafYdọn
 ZafaaYYadục
-ZfXaZWfYe
-ZeSbaegTeach
-YfaaaYaaeach $
-YZUeWamWeach .
-YhYaaYZZeach for
-bdeZYXYbearl*
+ZfYaZWfYe
+ZeScaehTeach
+XfaaaYaaeach $
+YYUdXbmWeach .
+YhZaaYaZeach for
+bceZYXYbearl*
 bceZYXYbearly
-XXYaaZfdearn*
-YXYaaZceearned
+XXYaaZeeearn*
+XYYaaaceearned
 YZZaaafZearned $
 eZZaaZZaech
-dZZaaZZaech $
-YYkaaZXZed
+eZZaaZZaech $
+YYjZaZYZed
 XbnYYXXYeduc*
-XbmZYXXYeducation
-YYkaZYYaeducation .
-hWXaZYfZeggs
+XbmYYXYYeducation
+ZXkaZYYaeducation .
+hWXZZYfZeggs
 hXXZZZcZeggs $
-jXYZZeWXelec*
-hYZaaZYYelectric
-gZZaaZYYelectric $
+jXZYZeWYelec*
+hYZaaZYZelectric
+gZZaaZYZelectric $
 gYZZZeXYelectricity
-gZZZaZZZelectricity $
+gZaZaZYZelectricity $
 faZaZZYZelectricity token
-ZZaaaadZelm
-badYWedVem
-eXYaacaZem $
-XXfaZXaeendg*
-YYfaaXZeendgame
-ZXZaZdeaenga*
-ZXZaZdeaengagement
-cYgaaYXZengl*
-cYhaaYXZenglish
-bYhaaYWZenglish @school and books
-dYcaaZYZenglish class
-XmYbaYWZentr*
-XmYbaYWZentry
+ZZaaaaeZelm
+cadYWedVem
+eXYaadaZem $
+YXgaZXZeendg*
+YXgaZXZeendgame
+YXZaadeZenga*
+YXZaadeaengagement
+cYhaaYXZengl*
+cYgaaYXZenglish
+cYgaaYXZenglish @school and books
+dZcaaZYZenglish class
+XmYbaYVZentr*
+XmYbaYVZentry
 YjZbaZWZentry $
-YYWaYkZZenve*
-YYXaZkYZenvelope
-YZXaZgbZenvelope $
+YYWaZkZZenve*
+ZZWaYkZZenvelope
+YZXaZfcZenvelope $
 ZaYaZhXaenvelope for
-YYYjVYXgetf
+YYYjWYYfetf
 WYZZYZmYetsy
-WZZYYZkZetsy .
-YYZbaagYetsy deposit
-ibYZZYYYeven
-hYZaaZZZeven .
-WefZYXeXeven*
-WfeaZYbYevening
-YXfaaZcZevening class
-YaYaZZfZevenings
-bXYZgcYZever*
-XZYagbaZevery
-XXkZYXfXexam
-YZjZZYYZexam $
-ZZgaaZYZexam fee
-YYgaaYbZexce*
+XZZZYZjZetsy .
+YYZbaagZetsy deposit
+jaYZZYYYeven
+hYZaZZZZeven .
+WeeZYXfXeven*
+XfeZZXbYevening
+YXfaaZdZevening class
+YaZaZZfZevenings
+cXYZfcZYever*
+XZYZgcaZevery
+XXjZYXfXexam
+YZkZZYYZexam $
+ZZgabZYZexam fee
+ZYgaaYbZexce*
 YYgaaYbZexcel
 hYZaaZYZexpe*
 hYZaaZYZexpense
 hYZaaZYZexpense .
-aVXaZWkfextr*
+bVWaZWkfextr*
 aVXaZWkfextra
 dYZbaXfYextra $
-YZZaaZgZextra .
+ZYZaaZhZextra .
 YYZaaZiYextra @times and dates
 YYaaaaeZextra @work done for others
-YaaaaadZextra shift
-iYYaaZYZeye
-hZYaZZZaeye @school and books
-hZYaZZZaeye test
-cdeZZYXYf
-cbfZZYXYf #
-WfeZZWcZfair
-XdeZaYYafair $
+ZaaaaacZextra shift
+iYYaaYYZeye
+hZYaaZYaeye @school and books
+hZYaaZYaeye test
+bcfZaYYYf
+bbfZaYYYf #
+WfeZZWcYfair
+YdeaaYYafair $
 beWZXbeXfami*
-bdWZXceXfamily
-eWYaZdbZfamily $
-hWYeYXWffarm
+beXZXcdXfamily
+dWZbZdbZfamily $
+hWYeYXWefarm
 WZYbahaZfath*
-YZYaaecZfather
-YaZaaZYgfd
-XcgVWYfbfee
-VchWXZbcfee $
-YYYabYeefee from
-YcgYYdaWfees
-dXcZZZeXfees $
-XXebaeXZfees for
-fXZaZYeYfell*
-ZeaaaZXaferr*
-aeaaZZXZferry
-aeaaZZXZferry $
-ceZZaZZZfest*
-ceZZaZZZfestival
-YbdaZYYdfiel*
-YcdaZYXdfield
+YZYaaedZfather
+ZaZaaZXgfd
+XcgVVXfbfee
+VciXXaacfee $
+XYYabYeefee from
+ZbgYXdaVfees
+dXbZZafXfees $
+XXebafXZfees for
+eXZaaYeYfell*
+beabaZXaferr*
+aeaaZZXaferry
+aeaaaZXZferry $
+ceZZaZYZfest*
+cdZZaZZZfestival
+YbeaZXXdfiel*
+YcdaZYYdfield
 kXYYZeWYfill*
-iXYYaeWYfilled
+jXYYaeWYfilled
 hYZZbZYZfilled the
 fZaZbaYafilled up
-XiZbaYYYfilm
-YfZaaZZZfilm $
-ZfafWWeVfina*
-XhYZaYdZfinal
-eXZaaYgXfinally
-ZZcgYZYZfinancial
+XiZbaZZYfilm
+YfZaaZaZfilm $
+ZfafXVdVfina*
+XhYZZYeZfinal
+eXZaaXgXfinally
+ZZcgZZYZfinancial
 ZZcgYZYZfinancial freedom
-XZfaaYdYfini*
-YaZaaZgZfinished
-YchXWYbafirs*
-YciXWYbZfirst
-YZdaaaaZfirst @giving money
-YcbaZYcYfirst @times and dates
-YYeaaZcYfirst @wages and income
-YXjaaZYZfirst aid
-jXYaaZXZfish
+XZeaaZdYfini*
+YaZaaZgYfinished
+YciXWYcZfirs*
+ZciXWXbafirst
+ZZdaaabYfirst @giving money
+YdbaZZcYfirst @times and dates
+XYeaaZdYfirst @wages and income
+YXkaaZYZfirst aid
+jYYaaZXZfish
 efYaaXYYfish*
-gZZaaZZYfitt*
-ZhYZYbZYfive
-ZXYaaYeefixe*
-ZWYaaYfefixed
+fZZaaZZYfitt*
+ZiYZYbZYfive
+ZWYaaZedfixe*
+ZXYaaYeefixed
 YYZaaYhaflas*
 YYYaaYiZflash
-cZXZWWbkflat
-ZZZaaZWhflat #
-gXZaZYfWflat $
-XjZaZZZYflig*
-XfZaaZcYflight
-YhaaaaXZflights
-YYZaZfcZfloo*
-fYZaaaYZflou*
-fYZaaaYZflour
+caXYWWakflat
+ZZZaaZXhflat #
+gXZaZYfVflat $
+XiZaZZaYflig*
+XfZaaZbZflight
+YhZaaaXZflights
+ZYZaZfbZfloo*
+eYaaaaYaflou*
+fYZaaaYaflour
 YYYbZkXaflow*
 XYYbZkXaflowers
-ZYabagXaflowers for
-dTfZXgbXfood
-XYZbahXafood bank
-iYZbaXXafood for
-heWZYWcYfoot*
-ddYZZXcZfootball
-abZUbfbZfor
-ZgdXWTddfor #
-bYZaaXfZfor @clothes and shoes
-ZcXaYiWZfor @family
-XaXaZeadfor @feelings and greetings
+ZYabZgXaflowers for
+dTeYXgbXfood
+YYZbaiXafood bank
+iYabaXXafood for
+heXZYWbYfoot*
+deYZZXbZfootball
+abZVbfbZfor
+afdXWTdefor #
+bYaaaXfafor @clothes and shoes
+adXaYiVZfor @family
+XbXaZeZdfor @feelings and greetings
 YYZaaYhZfor @friends and flatmates
 eXYaYdbZfor @gifts and occasions
 aYaaaZeZfor @meals and snacks
-WYZaaefYfor @people and firms that pay
-cecaaXXZfor @places
-WVdYeeVffor @school and books
-fbZdVVZdfor @times and dates
-ceYaaZYZfor @work done for others
-aXWXhYiXfor a
-XeXaaYeZfor an
-bdYbaXbZfor both
+XYZaadeZfor @people and firms that pay
+cddaaXXYfor @places
+VWdYedUffor @school and books
+fbZeVUZdfor @times and dates
+ceYbaZXZfor @work done for others
+ZXWXiZiWfor a
+XfXaaYfZfor an
+cdYbaXaZfor both
 YZabafYafor dad
 fZZaaZYZfor gen
 YYZaZedZfor her
-XbXaZfZdfor his
-YYabaagYfor last
-YZYaaZddfor march
+XbXaZeZdfor his
+YZabaagYfor last
+YZYaaZdcfor march
 ZieZXUeVfor me
 XYYaaYjZfor mrs
-ZXabbfYafor mum
-VbbXcgXbfor my
-fYZaZYZdfor october
-cfXaZaVbfor once
+ZXabafZafor mum
+WbbXcgYafor my
+gYZaYYYdfor october
+cfYaZbVcfor once
 YYaabYgafor shoes
-bcYVccbZfor the
-bXYfZYWffor this
-fXYaaXeYfor three
-adYaZYeXfor two
-fWYaaYeYforg*
+bcYVcccZfor the
+bYYfaYWffor this
+gXYaaYeXfor three
+beYaZYeXfor two
+fWYaaYeZforg*
 fXZaaZZaforget
-gXZaaZZaforget taxi
-gXgZaXXZform*
+fXZaaZZaforget taxi
+gWgZaXXZform*
 iYYaaYYaformula
-fYZaaZZaformula $
-ddYZZYcXfort*
-YZabaZfYfortnight
+fYZaaYZaformula $
+ddYZZYdXfort*
+YYabaagYfortnight
 faXZYXfYfour
-dbWgYXVefpt
-bXYfaZXdfpt $
-hZZYXccXfree
-hZZZZZZZfree .
-ebaaaYXZfree but
-XXbgYYgYfree*
+cbWfZXVefpt
+bXYfZZXdfpt $
+iYZXXccXfree
+gZZZZZaZfree .
+ecaaaYXafree but
+XXbgXXgYfree*
 ZZcgYZYZfreedom
 ZZcgYZYZfreedom .
-YZYZaZhafreelance
-XZZaaahZfri
-YZZaaafZfri $
-bWYaaYkXfrid*
-aXYaaYkXfriday
-XcYZZbfZfrie*
+YZYZaZhZfreelance
+YZZaaagZfri
+XZZaaafZfri $
+bWYZZYlXfrid*
+aWYaaYkXfriday
+XcYZZcfZfrie*
 XcYZZddZfriends
-WYScVYjlfrom
-YYZbaYbffrom #
-YeZaaYdYfrom @family
+XXSbVZilfrom
+YYZbaYcefrom #
+YeZaaXeYfrom @family
 YYYZaYdgfrom @places
 YYaaaYgYfrom mom
-aWYYYceefrom my
-ZYaZZahafrom side
-cVXYYWihfrom the
-cXZZZYhYfron*
-XXZaaYjZfront
-lYZaZZXYfuel
+aWYYYbeefrom my
+ZYaZZahZfrom side
+bVXYYWihfrom the
+cXZZaYhYfron*
+XXaaaYiZfront
+lXZaZZXYfuel
 iYZaZZYYfuel $
-fZZaaZYafuel for
-ccXYXWkXfull
-YYZaaYhafull set
-XhdZZYXZfun
-TTUkmfTafund
-WWWgkfWWfund $
-XWXidgWWfund .
-fWYZYceZfune*
-eWYZYcfYfuneral
-lcXaaXWYg
-ibYZaYXZg $
-gdWZZVeXga
+fZZaaZYZfuel for
+cdXYXWkXfull
+YYZaaYgafull set
+XhcZZYXZfun
+TTUkmfTbfund
+VWWfleWWfund $
+XXXichWWfund .
+gWYZYceYfune*
+eXYZYceZfuneral
+lbXaaXWYg
+icYZaYWZg $
+geWZZVeXga
 aYZaaZdaga #
-cWZaaZgZga $
-hYZaaZWaga ran
-hXYbaZZaga ta
-fYaaaZXaga xoi
-jWXZYXgXgac
-dedaXbVYgai
+cXZaaZgZga $
+hXZaaZWaga ran
+hXZbaZZaga ta
+fYaaaaXaga xoi
+iWXZZXgYgac
+cedaXbVYgai
 bYaaaZdZgall*
-dZaaaaYagallon
-WlXZZYbYgame
-XjYZZZbYgame $
-YbZaaZdagame*
-YcZaaacagames
-XbZaaadagames $
-nVWaaXbZgao
-hYYbaZXbgao #
+cZaaaaYagallon
+VmXZZYcYgame
+WjYZZZcYgame $
+YcZaaZdagame*
+YcZaaZcagames
+XcZaaadagames $
+nVWaaWbYgao
+hYYbaZYbgao #
 fZZabZYagao st
-gYYabYbYgap
-VcZaYXZkgara*
-VcZaYYZjgarage
-XYabaZYggarage $
-XcYaaXcegard*
-YcYaaXcdgarden
-lWYaZcXWgas
+gYYbbYbYgap
+VcZaYYZkgara*
+VcZaYXajgarage
+XYabaaZggarage $
+YbYaZXcegard*
+YbYaaXcegarden
+lWYaacXWgas
 jYZaaYXZgas $
 daaaaaZZgas and
 daaaaaZZgas bill
-eZabaZXZgas for
-XYZbaYiagate
-WWXabfgYgau
-ZXUYVgehgave
-bcYZYdcWgave $
-XWYbYWhigave me
-YYZbZiXagave mom
-XXaaaiZZgave the
-iYYaaZYZgb
-gZYaaaYZgb #
-gYYaaZYagb $
+eZaaaZXZgas for
+XYZaaYjagate
+WWXaaehZgau
+aWUYVgehgave
+ccYZYdcWgave $
+XWYaYWgigave me
+YYZaZiXagave mom
+XXZaaiZZgave the
+hYYaaZXagb
+fZYaaaYagb #
+hYYaaZYagb $
 hYZaaZaYgel
-fZZaaZYZgen
-YYdaZYfYgerm*
+fZZaaZYagen
+YYeaZYfYgerm*
 YYeaZYfYgerman
-gcZaZXYYget
+gcZaaXYYget
 bfVYYfbWghe
 bcXXeeZWghi
 aZZaadXaghé
-YeaaaZaZghế
-acVfWhcUgia
+YdZaaZbaghế
+acUfWhcTgia
 YXXhaeZZgia #
-ddWWYfZYgia $
-WZXbaYkYgia su
-WfjXXWdWgiai
-cddYZXcWgiam
-WhYaaZdXgian*
-WhYaaZdXgiang
-VVjXXfeWgiao
+ddWWZfZYgia $
+WZWbbYkZgia su
+WfjXYWcXgiai
+cdeZZXcWgiam
+XhYaaZdWgian*
+WhYaaZeWgiang
+VVjXYfeWgiao
 YZkaZXYZgiao duc
-YYiZaYYagiao trinh
-cWZaaYgZgiat
-cXaaaZeZgiat #
-keYZZWYXgiay
-kXXabZWZgiay #
-lXXabZWZgiay $
-WdXZYlZYgift
-YXZbaiYagift $
-XgYaaWdagift card
-ZYZbaiXZgift for
-ciXYYYcXgig
+YYiZaZYagiao trinh
+cWZaaYgYgiat
+cXaaaZdZgiat #
+keYZZVXXgiay
+lWXbbYWZgiay #
+lYXabZWZgiay $
+WdXZYkYYgift
+YXZaaiXagift $
+XgYaaXdagift card
+ZYZbaiWZgift for
+ciXYYXcXgig
 edZZZYYZgig $
-ZYZZZahagig .
-ZcVYbgeWgio
-XXZabZhZgio #
-ZdZaZWfZgio $
+ZYaZZZhZgig .
+YcUYbgeWgio
+YXZaaZhZgio #
+YdZaZXeZgio $
 VYYbbYnXgioi
-WZabbZhYgioi thieu
-YWYaZchagirl
-XeYaZYfZgirl*
+XZabbYhYgioi thieu
+YWYbZbhagirl
+XeYaZYgZgirl*
 XeYaZXfZgirls
-XeYaaYfZgirls $
-aWXYYcfegiu
-bYYaZYbfgiu xe
-XdcZZWfZgium
-hZYeYcVWgiup
-jaaZaYWYgiup viec
-YWYZZkdXgive
-YXZaZkYZgive .
+XeYaaYeZgirls $
+aWXZYcfegiu
+cYYaZYbfgiu xe
+WdcZZWfZgium
+haYeYbWXgiup
+iZaaaYWZgiup viec
+ZWYZYkdXgive
+YXZaZjYZgive .
 YaaaaYfZgive me
-gcXZaXaYgiày
+hdXYZXaYgiày
 ZcbeaYYZgiá
-XZhZZXdZgiáo
+XYhZZXdZgiáo
 cZaaaaZagió
 ZZbaaZdagiùm
-fbZZacWZgiúp
-XcgYZYbYgiải
-acbZaZaXgiảm
-bYZaaZdagiặt
-ZZZaaZeZgiỏi
+eaZZabXZgiúp
+YcgYYYcYgiải
+bccZZZbYgiảm
+bXZaaZdagiặt
+ZZYbaZeZgiỏi
 ZZZabdZagiỗ
-WaabaahYgiới
-YYYbbYhZgiờ
-dYYZZccZgiữ
-fcYaZYaZglas*
-gYYaaYaZglasses
-gZYaaZYaglasses $
-idXaZXWZglov*
-idXaZXWZgloves
+WZZbaagYgiới
+ZYXbbYhZgiờ
+dYYZZcbZgiữ
+gcYZZYaZglas*
+hYYaaYaZglasses
+fZZaaZYaglasses $
+idYZZXWZglov*
+idXZZXWZgloves
 hXZaaZYagloves $
-geXXgWZWgo
-eYZaaZZago $
-ceZYfYXYgo .
-cceYYZaWgoes
-dYcZZZdYgoes in
-XeeZZbYYgoes under
-ieVYYbbVgoi
-gWWaaZhXgoi #
+feXXfWZXgo
+fYZaaZZago $
+ceZYfYWYgo .
+cdeYYZaWgoes
+dYcaZZdYgoes in
+XeeZZbXYgoes under
+ieUXYcbVgoi
+fXVaaZhXgoi #
 kWZbbXWagoi $
 bXYbagYZgoi ve
-XhXaZXdZgolf
-XiYZYXfYgone
-YcZZZZfZgone $
-cWgZZWeXgood
-YbZcdjNagop
-bgXYddVXgop $
-YZZgYZYegop von
-fbXXXdcYgot
-acZaaeXZgot #
+YhXaZXdZgolf
+XiYZZYeZgone
+XcZZZZfZgone $
+cXfZZXeYgood
+YbYcejOagop
+cgXYddUWgop $
+YZZfYZYegop von
+ecXXWdcYgot
+ZcZaaeXZgot #
 UWYaaXmdgot $
 eWZaaeXZgot a
-iYabaZWZgot lunch
-dbZaaYaZgot me
-cZaaaYeYgot my
-afaaaaWagot one
+iYaaaZWZgot lunch
+ccZaaYaYgot me
+cZaaaYfXgot my
+aeaaaaWagot one
 XZaabZjVgot paid
-dVYZaYjYgrab
-YXcaYgbYgrad*
+dVYZaYkXgrab
+YXbaYgbZgrad*
 YYdaaZdYgrade
-ZZYaYhZagraduation
-TdVYWkddgran*
-YXabahYZgrandson
-YYZbafYagrandsons
+ZZYbYhYagraduation
+ScVYWkddgran*
+YYabahXZgrandson
+YYZbagYagrandsons
 XeYaagXYgrea*
-XfYZagXYgreat
-fXZaaZcYgree*
+XeYaagXYgreat
+fXZaZZcYgree*
 fZaaaZYYgreens
-iWXZZhWYgroc*
-hWXZZiWYgroceries
+iWXZYiWYgroc*
+hWXaZhWYgroceries
 hZZbaXYZgroceries $
-hYYaaZZagroceries .
-XXeaZXgZgroo*
-bcWZXXgcgrou*
-cdXaZXZdground
+hYYaaZYagroceries .
+XXeaZYgZgroo*
+bcWYYWhdgrou*
+cdXaZXadground
 YYYaZZkZgroup
-WadZZWYigues*
-YYZaaZYjguest
-YbZaaYaeguests
-YRTcgjabgui
-dWVfUalWgui $
+WaeZZWYigues*
+YYYaaZYiguest
+XcZaaYaeguests
+YRTbhjabgui
+dVVfUalWgui $
 XZYZYqWYgui me
 XZZaaYjYgui tien
-ZbaWlZZVgui tiet
+ZbaVlZZVgui tiet
 kaZbZYWXgui xe
-WZgZYdcXguid*
-WZhZYdcXguide
-XahZZYdYguide $
-XahaZYcXguit*
-XbhaZYcXguitar
-hYYaaZXagung
-eZaaaZXagung $
-WWYZZegdguy
-YZbbaXgZguy @giving money
+WZgZYecXguid*
+XYhZYecXguide
+XahZZXdXguide $
+XbhaZYcXguit*
+XbgaZYcXguitar
+gYZaaZYagung
+eZaaaZYagung $
+WWYYYefeguy
+YZabaXgYguy @giving money
 YYZbaZgZguys
-eYYaZYgYgym
-idYZZYVZgà
+eZYaZXgXgym
+idYaaYUagà
 cdcaYZXZgái
-fdWaaXbYgói
-ZdZbdeTYgóp
-eYaaaZYagõ
-fXXaaXdagạo
+fdWZaXcYgói
+YdZbdeTZgóp
+eZaaaZZZgõ
+gXXaaYcagạo
 YZZbaZeZgấp
-XYYaadeagấu
+XYZaadeZgấu
 dZaaaaZagọi
-afYaaZYagội
-ZVWcedaagửi
-ebcYYVcZh
-gXYaaZbZh #
-YfXZZYadh $
-XZZabagYh @receiving money
-hXZaaaYYh @times and dates
+beZaaZXagội
+ZVXcedbagửi
+dccYYVdah
+hWYaaZbZh #
+ZfXZZYadh $
+XZZbbafYh @receiving money
+iXZaaaXYh @times and dates
 YZZabafYh duoc
-iXZaaaYZh sang
-hfUYYcbVha
+iXZaaaYYh sang
+gfVYYcbVha
 fZZaaZYaha sot
-fUYZZfdXhad
-XXZbbYiZhad $
-fYZaaZXahad lunch
+gUYZZfdXhad
+YXZbbYhZhad $
+fZZaaZXahad lunch
 YXaaaYgahaha
 ZbaXWZfchai
-gcZbaXWZhai @family
-XXZabZedhai @health and units
+hcZbaWWZhai @family
+XXZaaZedhai @health and units
 eYaaaaYahai @household things
 hXZbaZXahai to
-eXYZZYfZhair*
-gYZaaYbZhaircut
+eWYZaXgZhair*
+hYZaaYaZhaircut
 YYZaaafahaircuts
-ibZXVXeZhalf
-YbYaZcdZhalf @sports
-dWXaZYfdhalf @times and dates
-YXYbaZhZhalf day
-YbYaZcdZhalf marathon
-gXZaaYeXhalf of
-cZaaaaXdhalf year
-ddYZaXdYhall
-deYZaXcYhall $
-gXZaZYeYhall*
-idXZZXZYham
-ZUVegVedhan
-YaYfaacXhan #
-YaaXZZahhan $
+icaXVXeYhalf
+YbYaZccZhalf @sports
+cWXaZYfdhalf @times and dates
+YYYbaZhZhalf day
+YaYaZcdZhalf marathon
+gXZaaXeXhalf of
+cZaaaaYdhalf year
+deYZZXdXhall
+ddYZaXcYhall $
+fYZZZYdYhall*
+hdYZZXZYham
+ZUVefVeehan
+XaYfbacXhan #
+YaaYZZbghan $
 ZZZZjYZZhan .
-aaaZXbZehan lai
-YdbXdZdWhand
-YecaaYZZhand $
-bWcZXcfYhand .
-XYZbaZjYhand*
-dZUeaSdehang
-jVXXZXbehang $
+aaaZXbZfhan lai
+ZebXeYcWhand
+XebafYXZhand $
+aWcZXcfYhand .
+XYZbaYkYhand*
+dZUeaSeehang
+jVXXZXbfhang $
 gaaaaaWYhang @shops and brands
-jaaaaZUXhang shopee
-UZZZaZeghang tra
-bXZbaYgZhang xom
-abiYYWdXhanh
+jaaaaZVXhang shopee
+VZZZaZeghang tra
+aXZbaXgZhang xom
+abhYYWdXhanh
 iZYaaZWahanh $
-YZfaZZZahanh nghe
-cYYaZgYZhann*
-bXYZZfdZharo*
-cWYZZgcZharolds
-bYaaaYdZhas
-baXZZVlYhat
-YYZaaXjahat dam
-adYaadZYhave
-abVXWegbhe
+ZZfaZZZahanh nghe
+dYZaZgXZhann*
+cXXZYfdYharo*
+cXYZYfcYharolds
+bYabaYdZhas
+caXZZVlYhat
+XYZaZXiahat dam
+adXaadZYhave
+acVXWegbhe
 XeZaaeXZhe @asking
 YYZaaWfdhe @giving money
 YZabaXcehe gave
-XcYZYYjZhead
-YYYZYZkahead .
-XYYaZaiahead*
-YYYaaagaheads
-gYcZaZYZheal*
-hYYaaZZZhealth
-gZYaaaZZhealth @insurance taxes and fees
-hYYaaaZZhealth insurance
+XcYYYYjZhead
+YXYZZZkahead .
+XYYaaZiZhead*
+YZYaaagaheads
+gYdZZZYZheal*
+hZYaaaZZhealth
+gYYaaaZZhealth @insurance taxes and fees
+gZYaaaZZhealth insurance
 iXZaaZYZhear*
 aXZZZdZeheat*
-aYZZZeXdheating
-eZaaaaYZheating oil
-aYaZZZhYhedg*
+aYZaZdXeheating
+eZaaaaZZheating oil
+aYaZZZgYhedg*
 aYaZZZhYhedge
-YYYZZdgZhelp*
-YYYaZcfZhelped
+YXYZZdhZhelp*
+YXYaZcgZhelped
 bXZaaYhXhem
 dYZaaZcZhem #
-efXYYXXehen
-hXaaaZXZhen $
-cWYZYXhdhend*
-YaaaaZgYhendersons
-YWVYkedXheo
-aYYbaYeaheo #
+efXZYXWfhen
+gXaaaZXZhen $
+dWYZYXhdhend*
+YZZaaZgYhendersons
+ZWWYkecWheo
+aYZaaZeaheo #
 ZZZZhZYaheo $
-YZYZhfXYheo dat
-bTVYXihaher
-bYYZZfdYher $
+YZYZhfWXheo dat
+cTVYXhhaher
+aYYZZfdYher $
 YZaaaYccher @rent and housing
-aYYaZYbfhere
-WdYYeXhXhet
+aYYaZYdehere
+WdYYeXgXhet
 ZZZaaZfZhet #
-cYdZZfWZhi
-jWcYcXZXhiem
-dZZacZYZhiem $
-iZXaaZXZhiem y
-VbfYaXgYhinh
-ZhYaaaXZhire
+bYdZZfWZhi
+jWbZdXZXhiem
+dZYacZYahiem $
+iZYaaZXZhiem y
+VbfZaYgYhinh
+ZiYaaaXZhire
 XfZaaaYahire $
-YYVZYgaghis
-dYZaaXYfhis $
-WgYZZYiXhit
-ZZZaaagZhit $
-iZYZaaYZhiểm
+YZVYXgbghis
+eYZaaXYfhis $
+WfYZZYiXhit
+ZZZaaZfYhit $
+iYYZaZZZhiểm
 aYZaaZeahnay
-XgVYYhfUho
-dVcaZXfYho #
-bYXaZecZho $
-YaaaaYdaho @family
-YZZaaZfZho @giving money
-eWYbaeYaho cho
+XhUYYhgUho
+eVcaZXfYho #
+bYYaZebZho $
+YaaaaYeaho @family
+YZZaaZgZho @giving money
+eWYbZeYaho cho
 ZaZaaeYaho quy
-VYZZadhZho tro
-abfYWbgThoa
-bWdaZfXZhoa #
-dXeaZaZZhoa $
+VXZZadiZho tro
+abfYWbfThoa
+bWcaZfXZhoa #
+dXeaZaYZhoa $
 WWYbbXoYhoa hong
-iZZaaYXZhoa xanh
-XYYaaZkZhoan
+iYZaaYXZhoa xanh
+XYYaaZjZhoan
 XYZZaZiZhoan tien
-YXYZZgeZhoan*
-YXYZZffZhoang
-TSqYgcYUhoc
-YZaZeeYZhoc $
-ZZgZeZXYhoc @school and books
-YZiaaZXZhoc @times and dates
-XZdajXXZhoc cho
-ZafaZZXahoc dan
+ZWYZZgeZhoan*
+ZXYZZgeZhoang
+TSqYgcZUhoc
+YZaZdeYZhoc $
+YZfZeYXYhoc @school and books
+ZYibaYXZhoc @times and dates
+XZcaiXXZhoc cho
+ZafaZZYahoc dan
 YYiaZZYahoc hanh
-VZlaZXZZhoc phi
-XZWaZheYhoc sinh
+VZlaZXaZhoc phi
+XZWaZgfYhoc sinh
 ZZgaaZYZhoc thac
-WambaYVZhoc them
-ZZhbaYXZhoc tieng
-YYkbZYXZhoc ve
-XZWbaZiZhoc vien
-YXgbZYZbhoc vo
-ZgfYWbaUhoi
+WalbaYVZhoc them
+ZZhbaYXahoc tieng
+YYkbZXXahoc ve
+XaWbbaiZhoc vien
+YYhbZYZahoc vo
+ZgfYWcaUhoi
 XXkaaXaZhoi thao
-eYaaaaYahoi truoc
+fZaaaaXahoi truoc
 XWYafYedholi*
-XXYZfYddholiday
-ZYabZagXholiday pay
-adbZYYgVhom
-dWYaaYiXhom nay
-aeXaZaaZhom qua
+XXYZfYdeholiday
+ZZaaZagXholiday pay
+adaZYYgVhom
+cWYbaYiXhom nay
+aeXaZbaZhom qua
 cUWaZjeWhome
-ZWYaahbYhome $
-XZaaagYZhome to
+YWYaahcYhome $
+XZZbagYZhome to
 WfZaZfZXhome*
-YYabagXahomeless
+YYabagYahomeless
 YYabafXahomeless guy
-WcYZfXgYhone*
-WVXaaemXhong
-ZXYZbfaZhong $
-YYZaaYhZhong ban
-hVVZZedXhop
+WcYZgXfYhone*
+VVWaaemXhong
+ZYYabebZhong $
+YYYaaYhZhong ban
+gWVZZedXhop
 hZZaaYXZhop #
 gYZaaXbahop $
-XYaaaecYhop @meals and snacks
-aZaaaZdZhop com
-eYYaaeVahop sua
-ZgYZZdXZhors*
-YYYZZfeZhosp*
+YYaaadcZhop @meals and snacks
+ZZaaaZdZhop com
+fYYaaeVahop sua
+ZfYZZeWZhors*
+ZYYaZfeZhosp*
 ZYYZZcfZhospital
-YZaaaZfZhost
+YZabaZfZhost
 YZabaZfZhost @family
-egYaYYYYhost*
-dgYaYZYYhostel
-fcYaaYXZhot
-fZZbaZYahot vit
-gaXaYYfWhote*
-gbWaYYfWhotel
+dgYaYZYYhost*
+efYaYYYYhostel
+gdYaaXYZhot
+fZZbaYYahot vit
+haWaYYfWhote*
+gaXaYYfWhotel
 YeZaZZbZhotel $
-jXYaaaWZhotel on
-WffaYWdXhour
-XefaYXbZhour $
+jWYaaaWZhotel on
+WffZYWdXhour
+XdfaYXbZhour $
 ZeZaaaZZhour .
-WZXaZYnYhour*
-VZXaaYmYhours
+WZXaaYmYhour*
+VZYaaYnYhours
 XWYaaZkZhours $
 ZZYbaaeZhours .
-ZXaaaaeahours at
-eaUXgUebhous*
-baVXhVdchouse
+YYaaaaeahours at
+daVXgUechous*
+caVXgVdbhouse
 cYYaZZfYhouse $
-fXaabXaYhouse .
-XYaaeZWfhouse in
+fYaacXaYhouse .
+XYaafZWfhouse in
 XYaaZaiYhouses
-bcZaaYdYhoà
+bcYaaYdYhoà
 YZZaaZfahoàn
 ZYZaZecZhoàng
-gYdaaYWZhoá
+gZdaaYWZhoá
 XXXlZXWghpg
-YZYiaZYZhpg gia
-dWeaZYdXhr
-VcfZYYiWhrs
-WceZZYfXhrs $
+YZYhaZYahpg gia
+eWdaZYcXhr
+VcdZZYiXhrs
+WceZZYeXhrs $
 lbXaaXVZhu
 jXaaaZXahu tieu
 fYZaaZYahu tiu
 YhXabXbZhue
-YdZaZYeZhull
-dYZaaZdZhund*
-XYYZZehYhung
-YlXYYZcWhuon*
-YlXYYbcWhuong
-cWYaaddYhuong $
-XmZZZYWZhuong thu
+XdZaZYeZhull
+dZZaaZdZhund*
+YYYZZdhYhung
+YkXYYbcWhuon*
+YlXZYabWhuong
+bWYaadeYhuong $
+XmaaZYWZhuong thu
 YYZaZfbZhusb*
-dXYaZYfZhut
-cYYffYXXhuu
-gXYaaZcZhuye*
-cXZaaZdZhuyen
-dZaaabYahuyen $
-gZZaaZXahuyet
-aXXaaecYhuyn*
-aXYaaedYhuynh
-bZZaaZcZhuyện
-YfYabYbahuế
-YYXbbaiYhv
-dfXZZcXYhà
-ZYZbaZgZhàn
-bYXdbWdchàng
-bYeZZYcahành
+dXYaZZgZhut
+cYYffYWXhuu
+gXZaaZcYhuye*
+dXZaaZeZhuyen
+dZaaaaYahuyen $
+gZZaaZWahuyet
+bXXaafcYhuyn*
+bXXaaedYhuynh
+aYaaaacZhuyện
+YfYabYaahuế
+XYXbbajYhv
+dfXaZcXXhà
+ZYZbaZgYhàn
+bXXeZWddhàng
+aYeZZYcahành
 YZZaaafZhái
-ZXZaaXiZhát
+ZYZaaYhZhát
 XadZaZdZhình
-ZcaaZZeXhôm
-ecZaaZYZhũ
-bdZaaZXZhương
-YhaaaZZZhưởng
+ZdaaZZeXhôm
+ebZaaZYZhũ
+bdZaaZYZhương
+YhZZZYZZhưởng
 cYZaaZdZhạ
-bYYddYXchạn
-aZaaaacZhải
-fZZaZZbZhầm
-aZaaaZeYhẻm
+cYYddYXchạn
+bZaaaacZhải
+fZZaZZbYhầm
+aYaaaZeYhẻm
 dZaaaaZahến
-YcZZdYdYhết
-WdYaabdZhọ
-WVjYdcaWhọc
-WdaaaYdZhồ
-fYaaaZYahồi
-XXYaaciZhồng
-ZXZaafdXhộ
-VgdZYcaWhội
+YcZZdYcYhết
+XcYaacdZhọ
+WVjYecaWhọc
+WdbaaYdZhồ
+eYaaaZYahồi
+XXYaadhYhồng
+ZXZaafcXhộ
+VfeZYbbXhội
 fYYaacYZhộp
-fYaaaZYahủ
-bdYaUfXdi
-XYZZaeeZi bought
-fYYabcWYi gave
+fYaaaZZahủ
+bdXaUfXci
+XYZZaedai bought
+gYZaacWYi gave
 YbZaadaYi got
 aeYaacYZi have
-ZYaaZfYai put
-YZYbbfYai send
-WhYaZYdZice
-YZhaaZYaielt*
-YZhaaZYaielts
-WXbacbcbin
-edWYeVYdin #
-UdSVcbhgin $
-VgXXWadgin .
-ZaZZZZgYin @games music and films
-ZcZaZZeZin @hobbies and garden
-XgdaaaWYin @places
+ZYaaZgYai put
+YZYbafYai send
+WhYaZYcaice
+YZhaaZXaielt*
+YZhaaZXaielts
+VXbadbcbin
+fdWYdVYdin #
+UdSVbcifin $
+WgXYWZegin .
+ZbZZZZgYin @games music and films
+ZcZaZYfZin @hobbies and garden
+XgcaZbWYin @places
 YYabaZdcin @rent and housing
-aZZgXYZbin @savings and investments
-eXZaaeaXin @times and dates
-YYaZZZecin @wages and income
-WcYZXcgYin a
-ZcZaZZeZin coins
-dYZaaYdZin full
-YZZaaagZin hand
+ZZZgXZZbin @savings and investments
+eYZaZdaXin @times and dates
+YYaZaZecin @wages and income
+WcYZXchYin a
+ZdZaZZdZin coins
+eXZaaYcZin full
+ZZZaaagZin hand
 ZYZaZddZin it
-aXaaZZhZin lottery
-cWXeeWeXin my
+ZXaaaZgZin lottery
+dWXeeVdXin my
 aVSafeccin the
-aeXZZfWainch
-aeXZZfWainch $
-gYYZZZbbinco*
-gYYZZYadincome
+aeWZafWainch
+bdXZZfWainch $
+gYYZZYadinco*
+gYYZZZbbincome
 Waaaaacdincome $
-iZZabaXWincome tax
-YZZiXYZeinde*
-YYZiWYYeindex
-YYZiXYYeindex fund
-XXZaZffZinsi*
-bghZYWZVinst*
-bchZZYWXinstalment
+iZZabZXXincome tax
+YYYiXYYfinde*
+YZZhXYYeindex
+YZZiXYYeindex fund
+YXZZZffZinsi*
+bfhZYWZVinst*
+bdhZZZWXinstalment
 bYiaaZXYinstalment $
 nWcYZXZWinsu*
-hYYaaYYainsulin
-mXdZZYVYinsurance
-kZXZaZYZinsurance $
-eVVWWfXlinte*
-VYZaZZVointerest
-WZZaaZWlinterest $
-ZZZaaZYfinterest .
-YaaZZaYfinterest on
-kZaaZZYWinternet
-hZaaaZYYinternet $
-abWjhWVWinto
-bXYhfXXXinto the
+gYZaaYYainsulin
+mWdZZYVXinsurance
+kYXZaZXZinsurance $
+dVWWWeYminte*
+WYZZZZWointerest
+WYZaaaWlinterest $
+ZZZabZYfinterest .
+YaaZZaYginterest on
+kZaaZZXWinternet
+hZaaaZYXinternet $
+ZbWjhVVWinto
+bXYifXXXinto the
 WZZaaZlXinvo*
-WZZaaZlXinvoice
-WZaaaaiXinvoice #
-YZZaaZhYinvoice paid
-kXWXaXdaipho*
-jYWXaXdaiphone
-kYXXaXbaiphone #
+WZZaaZlWinvoice
+XZaaaahXinvoice #
+YZZaaZiYinvoice paid
+jYXWaXdaipho*
+jXWXaXdaiphone
+kYXXaXbbiphone #
 aYZbaXgZiron*
-eVaVccadis
+eUZVbdadis
 YYZbabeZis #
-WXYfiXWdisa
-YYZcgZYaisa $
+XXYehYWdisa
+YYZbhZYbisa $
 ZddaZZYZisnt
 efaWccYTit
-cfXYXccWit .
-hZYaZYZZit @asking
-YYYbfYbait @times and dates
-dcZaZYaZit was
-eYeaaYXYital*
-eYeaZYXZitalian
-WZgZdeWYits
-dYYaZYeajack*
-eYYaZYeajacket
-eXYZZYfajacket $
-cZaaaZbZjam
-WVYYoXfYjar
-YYYagZeYjar $
+dfWYXcdWit .
+gbYaZYZZit @asking
+YYZbfYaait @times and dates
+dcZaaZaZit was
+dZeaaZXZital*
+eZeaaZXZitalian
+WZgZddWYits
+dXYaZYeajack*
+dXYaZYeajacket
+dYYaZYeajacket $
+dZaaaZaZjam
+WWYYoXfYjar
+YYYagZdYjar $
 ZYZYjZYajar .
-XXaaaZiZjars
-YcZaZZfYjess
+XXZaaYiZjars
+XcZbZZfYjess
 jZYZZZYZjio
 YYhaaYYajlpt
-VWXaZenWjob
-YZZaaYhZjob $
+VWXaZdoWjob
+ZZYaaYhZjob $
 ZaaaaYfYjob .
-ZZaaaaeYjob paid
+ZZaaaafYjob paid
 fZZaaZbYjuly
-aYZbaYdcjune
-gfYaZdUWjust
-fYaZbZbXk
-fVebZYaak #
-bWYbaZfak $
-jWabZYXak .
-gXaaaaWak ly
-YlZaaYWYkara*
-YkZaaZWYkaraoke
-YhZaaZXakaraoke $
-cXdaZcZZke
-aYeaZXcake $
-ZYaaaYfZkeep
-bVeaYccYkem
-YaZbaZeZkem #
-XZYbaYgakem be
-hXZaaZXakem danh
-aWfYZfaYkeo
+bYZaaYccjune
+hgYaZdUVjust
+fYaZcYbXk
+fVebZYZZk #
+aWXbbZgak $
+iWabZYYak .
+gXabaaWak ly
+YkZaaZWZkara*
+YkZaaZWZkaraoke
+YhZaaaXakaraoke $
+cXeaZcZZke
+aYeaZXdake $
+ZYabaYfZkeep
+bVfZYcbYkem
+YaZbbZeZkem #
+XZYbaYhakem be
+gXZaaZYakem danh
+ZWfYZfaYkeo
 YeZaaYdYkept
-cbXZaZeZket
-bYYZZecZkey
-hcWXZcZYkg
-lZXabXXakg $
-TdWaaWjekhac*
-SdWaaVkdkhach
-bYaaaZcZkhach #
-YXZbaZiYkhach $
+cbYZaZeZket
+cYZZYdcZkey
+icWYaaZYkg
+kaXaaXXakg $
+TdWaaVkdkhac*
+TdXaaWkdkhach
+bYaaaacZkhach #
+XXZbbZjYkhach $
 ZYaaaYhYkhach ck
 YXabbZgZkhach di
-XZaaaZgZkhach lay
-XiaaaaZXkhach san
+YZZaaZgZkhach lay
+XhaaaaYXkhach san
 YXabbYhYkhach tay
-ZYaaaagXkhach tip
-WYabbZkUkhach tra
-YXYbaYiakhai
+ZYaaaaeYkhach tip
+WYabbZlVkhach tra
+XXZbaYiakhai
 XXYbaYiakhai truong
-hWXaaWgXkham
-gYabaYXakham mat
-eaZaaZXakham nhi
-gYZaaZXakham thai
-feYaaXYYkhan
-ecYaaYcYkhan*
-dcYaaYcYkhanh
-WYeaaZfZkhao
-WZZaaagZkhao sat
-eXYaZYbekhau
-nbXZZXYXkho
-dXYaaZdakho #
-oXZaaZTYkho $
-XUoYYeYXkhoa
-YZgaaZXakhoa #
-cYZaaeXakhoa $
-ZZhaaZXakhoa @school and books
-ccYZaaaakhoa*
-gXcZZXcYkhoai
+hWXaaVgYkham
+fYabaYXakham mat
+eZZaaZYakham nhi
+gYZabZXakham thai
+feYaaXYZkhan
+ddXaaYcYkhan*
+dcYaZYcYkhanh
+WYeaaYfZkhao
+XZZaaagZkhao sat
+fXXaZYaekhau
+mbXZZXYXkho
+dYYaaZcakho #
+oXZaaZTZkho $
+XUoYYfXXkhoa
+ZZgaaZXakhoa #
+cYYaafXakhoa $
+ZZhaaZYZkhoa @school and books
+bcYYaaaakhoa*
+hXcZZXbYkhoai
 hZZaaYXakhoai lang
 adWabaaakhoan
 aWYYYdedkhoan $
-jZYZaZYZkhoe
+iZYZZZYakhoe
 aZZaaXgYkhoi
-XaZbaYhZkhoi @refunds and paybacks
-XaZbaZgZkhoi thoi
-ebVXYcadkhon*
-ebVXYcadkhong
-gYaaaZXZkhong $
-YcYZYeeXkhong phai
-hZYaaYXakhop
-XXjZZcZYkhoá
-cbZXaaZckhoản
-faZZaaYakhoẻ
-bZYZZiXakhuy*
+XaZbaYgZkhoi @refunds and paybacks
+WaZbaYgZkhoi thoi
+eaVXYdadkhon*
+eaVXYcbekhong
+fYaaaZXZkhong $
+YcYZZeeXkhong phai
+hZYaaZWakhop
+XXjZZbaYkhoá
+bbZXZbabkhoản
+eaZZaZYakhoẻ
+bZYaZhXakhuy*
 YZYZZiYakhuyen
-ZZYZZhYakhuyen hoc
-ZaYZZfZakhuyến
+ZZYaZiZakhuyen hoc
+ZaYaZfZakhuyến
 WcYaaXhbkhách
-eXYaaXfYkhám
-jYZaaZWZkhô
-eWYZacYckhông
+eYYaaXfYkhám
+jYZaaZXZkhô
+eXYZacZckhông
 fYaaaZZakhăn
 YZcaaZdZkhảo
-ZaZaaZdakhỏi
-dZaaaZYakhớp
+ZaZaaadakhỏi
+eZaaaZYakhớp
 WWiYYXYiki
-YYfZaZcYki #
+XYfZaZcYki #
 YfZaaZaZkich
-YZYbZecakid
-aeaWecZVkids
-YbZbaeZZkids #
-YdXaZWgakids $
-WYXVmXZgkiem
+YaYaZecZkid
+ZebWebaVkids
+YbZaaeZZkids #
+XdYaZXgakids $
+WYXVmXagkiem
 YaZXfaXdkiem #
-ZaZWjZZbkiem $
+ZaZWiZZakiem $
 ZaaZfZZZkiem dai
-WXeaZebYkien
-YYYaaZhZkieu
-hYZbaZXZkilo
-WhXaZeaYkim
+VXfaaebYkien
+YYZaaZgZkieu
+hYZaaZXZkilo
+WhXaZeaXkim
 aWXZaehXkinh
-aXZbZYiYkitc*
-aXZbZYiYkitchen
-aeZZZdXZkitt*
-ceaaaYXakitty
+aXZaaYiYkitc*
+aXZbaYiYkitchen
+aeZZadWZkitt*
+cfaaaYXakitty
 ZZZaaaeakiều
-YaZXiYXckiệm
-YZZaaZeakiện
-ffWZaeVWkm
-hXZaaZXZkm .
-jYZaaYXZknee
-efYZXcZWko
-YYaaaZgYkoi
-aYZZZYjYkowa*
-hgYZZYXWktx
-hYZaaZYYktx $
-ddbbWYYZky
-YXfXZYdeky #
-kVWYZcbYky $
-XaZfaZYbky han
-iZZbaZXYky tuc
-YZYaaafZky yeu
-aZaaaZcakéo
-ZZfaaZZZkì
-bYZaaZeZkính
-ddWZZcaYký
-bZZaabaakế
-ZdZaaaZakịch
+YZZXiYYdkiệm
+ZZZaaZeZkiện
+geWZaeVWkm
+iXZaaZXZkm .
+iYZaaYYZknee
+efYYXcZWko
+YYZaaZgYkoi
+aYZZZYiYkowa*
+igYZZYXWktx
+hYZaZZYYktx $
+ddbbXZYZky
+YXeXZYdeky #
+lVWYacbYky $
+XaZfaZYcky han
+iZZbaZYXky tuc
+XZYaaagZky yeu
+bZZaaZcakéo
+ZZgaZYZZkì
+bYZaaZeYkính
+dcWZZdaYký
+aZZaabbZkế
+ZdaaaaZakịch
 bYccZYZbkỳ
 XeZaaZbZkỷ
-YedaZXbZkỹ
-iXXaaZaZl
+XedZZXbZkỹ
+iXYaaZaZl
 hYYabZXal #
-fZZaaZYZl $
-ZZcWVcdela
-bUWZYegcla $
+gZZaaZYZl $
+ZYcWVcdela
+bVVZYdgdla $
 dXeaabWYla @giving money
-aXZbZXbhla @wages and income
-YZaaYfcZlabo*
+aXZbZXaila @wages and income
+YZaaZfbZlabo*
 cfZaaYXalac
-YcaaaZcalach
-YcaaaZcZlach @household things
-XcaaaZdalach tray
-adeaZWZYlad
+XcaaaZdalach
+XcaaaZcalach @household things
+XcaaaZcZlach tray
+aeeaZWZYlad
 beeaZXXYlad $
-XWZaZdkYlady
-ZZaaacaZlady @giving money
-YRfaVSdplai
-aWcfZXfVlai #
-XVcYYWeklai $
-aaaZXbYflai duoc
-ZaYZZaXilai gui
-jZZbaZWYlai mai
-gYYYaZVglai ngan
-ZaZZXaZhlai so
-ZaZaXaXhlai tiet
-ZaYXaaZhlai trai
-aZiZZYYXlai xe
-aWcXaejTlam
-cVXZZeeZlam $
-fZaaaXZalam @meals and snacks
-VZXabZmWlam them
-chdXWUgUlan
-aXcaaYfYlan #
-kWfZZYWYlan $
-iXYaZXfWland*
-XYaaaahYlanded
-hYYaZYcYlandlord
-WbXZZdcdlane
+XWYZZckXlady
+ZaaaabaZlady @giving money
+ZRfbVScplai
+aXcfZWfWlai #
+WVcYZWeklai $
+aaaZWbYflai duoc
+YZYZaaXilai gui
+iZZbaZWYlai mai
+gZYYaaVglai ngan
+ZaZZXbZhlai so
+ZaZbYaXhlai tiet
+ZaZXaaZhlai trai
+aZiZaYYXlai xe
+aWcXbdiTlam
+cWXZZfeYlam $
+fYZaaYZalam @meals and snacks
+WZXbbZlWlam them
+cheWWVgUlan
+aXcaaYeYlan #
+kWfZZYXYlan $
+iWYaZXfWland*
+XYaaaagYlanded
+hYZaZYcYlandlord
+WcXZZdbdlane
 gWXZahYYlang
-fYZabZYalang $
-ZWXbbYmXlanh
+gYZabYYalang $
+aWXbbYmXlanh
 dXZaaacZlanh #
-dYYaaZeYlanh $
-YZZbbZfZlanh cho
-VaZaaYjZlanh luong
-YYZbbZgZlanh tien
-eXYabZeXlao
-dYXaZYgZlap
+eXYaaZeYlanh $
+YZZbbZeZlanh cho
+VaZaaZiZlanh luong
+YZZbbZfZlanh tien
+eYYaaZeXlao
+dYXaaYfZlap
 XZZbaYgalap may
-kWcZXXaZlapt*
+lWbZXXaZlapt*
 kWcZXXaZlaptop
 hYXYZZcZlaptop $
-kYWbYZXblaptop cho
+kYWbYYXblaptop cho
 YiYaaZYZlase*
-YhZaaZYZlaser
-YhYaaZYZlaser tag
-eaXZYXbdlast
-ZfaaaaXZlat
-ZfZaaaXZlat #
-fWYaZYcelate
-gdWYYVaflau
-jXZaaYYZlau $
-fcYZYYXflaun*
+YiYaaZYZlaser
+YiYaZZYZlaser tag
+dbXZYXaelast
+YfaaaaXZlat
+ZfZaaaYZlat #
+fWYaZXcelate
+gdWYYVaelau
+iXZaaYYZlau $
+fcYZYXXflaun*
 hXaZaZaXlaundromat
-YXZbaZiZlawn
-bTdYYUlclay
-ZYYabYiZlay #
-ZWVZZXlflay $
-YZZaaYfalay cong
-dYZaaZcZlb
-YafXXgbVle
-YZXZagdYle #
-YXiabYaZle phi
-ZhYaZYbYleag*
-ZhYaZYaZleague
-YXgaaYdZlear*
+YXZbaZhZlawn
+cTcYYUlclay
+YYYabYiZlay #
+YWVZZXlelay $
+YZaaaYfalay cong
+dXZaaZdZlb
+XafXXgbVle
+YYXZageYle #
+YXhaaZaYle phi
+ZhYaZYbZleag*
+ZgYaZYbZleague
+YXfaaYdZlear*
 WcYaZYcfleas*
-XYZaaYcglease
-XWYaYhfZleav*
-YYZaaYhZleaves
+XYZaaZcglease
+YWYaYgeZleav*
+YYZaZYhZleaves
 ZYZbZhXaleaving
 ZYabaeYaleaving do
-hZaaZZYZlecc*
-gZaaZZYZleccy
-gWYaZWjXleft
-YZabZYgaleft $
-YXabaYjYleft me
-hYZaaYXalegg*
-hYZaaYYaleggings
+hYaaZZYZlecc*
+gZaaaZYZleccy
+fWYaZXjXleft
+YZabZYgZleft $
+YXabaYiYleft me
+hYZaaYYalegg*
+hYZaaYXaleggings
 cXZaaYgYlemo*
-cVdYZcgVlen
-YdYaaZcaleng*
-peTbRVgWlength 0
+cVeYZbgVlen
+YeYaaZbaleng*
+peSbRVgWlength 0
 gcbXXZcXlength 1
-bbbXYZdalength 2
+abbXYZdalength 2
 XbaWadcblength 3
-YaXaZbbelength 4
-hZZaaYYZlent
-hZZaaYYZlent tom
-eYaaaaYaleo
-eYaaaaZaleo $
-XUjaZWiYless*
+YaXZZcbelength 4
+iZYaaYYZlent
+iZYaaYYZlent tom
+fYaaaZYaleo
+eZaaaaZaleo $
+WUjaZWiYless*
 XVgaZWiZlesson
-ZXeaaYcalesson $
-XWiaZYdZlessons
+ZYfaaYcalesson $
+XWiaaYcZlessons
 ZacaaZcZlessons $
-XXlaaZXZleve*
-XXlaaZYZlevel
-XXlaaZYZlevel #
-XXZaZibZli
+XXlaaZYZleve*
+WYlaaZYZlevel
+XXlaaZXZlevel #
+XWZaahcZli
 XWZaZicZli xi
-cYXaaYgYlibr*
-cYXaaYhYlibrary
+cYXbaYgYlibr*
+bYXbaYhYlibrary
 ZagYZaZZlice*
-aagYZaZZlicence
-aafYZaZZlicence $
-XdZZaZgXlich
+ZagYZaZZlicence
+aagYZaZZlicence $
+XdZZaZgWlich
 ZeZaaaYZlich da
 jYZaaZXYlidl
-iYZaaZXYlidl $
-deXYZXeYlien
+jYZaaZXYlidl $
+deXYZXdYlien
 XfZZaZdZlien quan
-eYXaaXfYlieu
-bdZaZYbZlife
-WVfXehaWlife*
-YYgZZYeYlifeguard
-bdYaYYbalift
-hcXYYfVXligh*
-jYZZaYYZlight
-iZZZaZYZlight @bills phone and internet
-fZZZaZZZlight bill
-fYaaaZYZlike
+eYWaaYfYlieu
+bcZaZYbZlife
+WWfXdhbWlife*
+YYgaZYeYlifeguard
+bdZaYYbalift
+hcXYYeWXligh*
+jYZZaYXZlight
+hZZZaZYZlight @bills phone and internet
+fZZZaZYZlight bill
+fYaaaZYalike
 eXYaZYfYlind*
-gXZaaeXYlinh
-fWWZZedXlit
-eWXZZfdXlit $
+gXZaadYYlinh
+fWWZZfdXlit
+eWXZZfdYlit $
 eXYZaYeZlitr*
-fXYaaYdZlitres
-dYYaaZdZlitres $
-WUfYXhcclitt*
-YVWaYidclittle
-YYZZaXkZlive
-XYZaaZiYlive*
-XYZaaZiYlivery
+eXYZaYeZlitres
+eYYaaZdZlitres $
+WUfYXhcalitt*
+XVWaYidclittle
+YYZaaWkZlive
+YYZaaZiZlive*
+YZZaaZiYlivery
 abZaaZdZliên
-dZYaaYdZliệu
-cbWZYfdXlo
-cWXYYcjYload
+dZXaaZdZliệu
+ccWYYfdWlo
+cWWYYdjYload
 iXZaaZXZloaf
 kXXaaWaZloc
-kYYaaYWaloc $
+jYZZaYXaloc $
 VeZaZYaglock
-XdZaZYgZlock*
-XZaaaYXklodg*
+XcZaZYgZlock*
+XZaaaYWklodg*
 YZaabYXhlodger
 YZZaaZiYlogo
-XXXZZXgiloi
-YYYaaYjZloi $
-caXaaXhYlol
-daYaaYbalol .
-feZYhUXWlon
-ccXaZYbZlon #
-edcaZXWZlon $
-faUXeXYelong
-fYaaacVZlong $
-cZZaZZeZlong xuyen
-fYaaaXbZlook*
-ZUmaYUhWlop
-VXfabYgZlop #
-YZdaaZcalop @hobbies and garden
+XXWYZYgjloi
+YYYaaZjYloi $
+caXaaYgYlol
+cbYaaYbZlol .
+feZXhUXWlon
+ccXaZYcZlon #
+edbaZXWZlon $
+faUXfXYelong
+gYaaZcVZlong $
+cZZaZZdZlong xuyen
+eXaaaYcZlook*
+aUlaYUhWlop
+WYfaaYgYlop #
+ZYdaaZcalop @hobbies and garden
 XYgaZYdZlop ve
-WmYaXbYZlost
-YhZbaYYalost $
+WmYaYbYZlost
+YgZbaYYalost $
 YjZaYZYZlost .
 agYaZXbYlot
-WiXYYdcXlott*
-YhYZZYeYlottery
-aYaZZZhZlottery .
+XiXYYdbXlott*
+XhYZZYeYlottery
+ZXaaaZhZlottery .
 dYZZaYeZlove*
-XgYaZeWalu
-dWWZaYjYlua
+XfYaZeXalu
+dXWZaYjYlua
 YZZaaafZlua #
-YZgbbYXaluan
-dWXZZagZluc
+YZhbbYXaluan
+dWXaZagZluc
 dXYaaZdZluc #
 kUYZZWhYlunc*
 kUYZZWfYlunch
 jWZaaYaYlunch $
 kXZZZXZalunch .
-fZZabaWalunch on
+fYZabaXalunch on
 gYaaaZWalunch was
-fZaaaZXalunch with
-dXYaZYfalunches
+fZZaaZXalunch with
+dXYaZZfZlunches
 hYXaaZbXlung
-dZYaaabZlung $
-ZiXaZXdYluon
-cfYaaZXaluon $
-dZWZaalSluon*
-eZWZaZlSluong
-VdYYZejTluong $
+dZZaaabZlung $
+YiXaZXeYluon
+cgZaaYXaluon $
+eZWZaalSluon*
+eYWZaalSluong
+WdYYZdkTluong $
 WZZaaagZluong bao
-YZaaaaeYluong cty
+XZaaaafYluong cty
 YZaaaZgYluong cung
-jZZZaYWYluong giup
-nYZZZZUYluong kho
+jZZaaYWZluong giup
+nYaZaZTYluong kho
 jaaaaaUYluong nhan
-WZZaaahYluong t
-UaZZaZnWluong thang
-WZZabZhYluong thu
-XZZaaafZluong thuc
+WZaaaahXluong t
+TaZZaZoWluong thang
+WZZaaZhYluong thu
+XZZaaagZluong thuc
 WZaaaZhZluong tuan
-XZZaaaiYluong ve
+XYZaaZiYluong ve
 edZaaYXZluot
-dXZaafXZlut
-cYZaZgXalut $
+dYZaafWZlut
+cYZaafXalut $
 YZjaaZXZluye*
-YZjaaZXZluyen
-ZZgaaZYaluyện
-YaeaaZYaluận
-dbhYYTcWly
-WcfaaYYaly #
-ccdYYWdYly $
+YZkaaZXZluyen
+ZagaaZXZluyện
+ZaeaaZYaluận
+dchYYTdWly
+XdfaaYXaly #
+ccdYYWdXly $
 jWZaaaValy @drinks
 jWZaaaValy ca
-YadbaYaZly hoa
-YYaaaagZlyft
-bVbZYcbelà
-dVaZbagWlàm
-cZZaaZbZlá
-YYgZZZeWlái
+YadbaZaZly hoa
+YYaaaagYlyft
+aWbYYcbflà
+cVbZbbgWlàm
+cZZaaZbalá
+YZfaaZeWlái
 YXbZacdZlâm
-dYXcXYVjlãi
-XZZaaZhYlãnh
-cZaaaaZalèo
+cYXcXYVklãi
+WZZabZhYlãnh
+dZaaaaZalèo
 cdZaaZXalê
-bYdZaYeYlên
-ZYZaaddZlì
-ZYYaadcZlít
-caaaaZZalòng
-dZaaaZbalô
-YcZaaZeZlông
-ZYZaaafZlúa
-cYZaaadZlúc
-bcdZZWcYlý
+bYcZaYfYlên
+YYZaacdZlì
+ZYYaaddZlít
+cZaaaZZalòng
+cZaaaZcalô
+YcZaaZdZlông
+YYZabafZlúa
+cYZaaZdZlúc
+bddZZWbYlý
 bZaaaacYlưng
-fYaaaZYalươn
-cZXZaajUlương
-ccaaaZXalượt
-YbaaaZcalạch
+gYZaaZYalươn
+caXZZajUlương
+ccZaaZYalượt
+Ybaaaacalạch
 cXeZZXcZlại
-aZaaaacalạng
+aaaaaacalạng
 cXZaaZcalạnh
-ZdaaaaYZlạt
-bWaZZXhclấy
+ZeaaaaXZlạt
+bWcZZWhblấy
 dbdaZZWYlần
 cXZaaYZelầu
-ZeZaaaYalẩu
-dZZaaZdZlắp
+ZeZaaaZalẩu
+cZZaaZdZlắp
 YgZaZZaZlặn
-XZYaafdZlễ
-ZYfaaZYalệ
-YcaaaadXlịch
-dZaaaZZalọc
-fZZaaYYalốc
-XebbaYZalớn
-WYgaZXfZlớp
-YaaaaaYflời
-dYZZeZZZlợn
-Zaaaaacalụa
+YZYaagdZlễ
+YYfabZYalệ
+YcaaaadYlịch
+dZaaaaZalọc
+fZZaaZYalốc
+XebbaZYalớn
+WXhaZXfZlớp
+YaZaaaZelời
+dYZZdZaZlợn
+ZaaaaZcalụa
 jWaYZYdXm
 iXaZZYbYm #
-ecdYXdXWma
-eXZbafWama $
+ecdYXdWWma
+eXZbZfWama $
 bXfaZYbZmac
-jYYZaZYamacb*
-kYYZaZYamacbook
-jYYZaZYamacbook $
+kYYZaZXamacb*
+jYYZaZXamacbook
+iYZZaZYamacbook $
 eZYaaaYamacbook m
-eZXYYXdfmach*
-dbYZZYgXmachine
+eYXYYXdfmach*
+daYZZYgXmachine
 XcZaaZhYmachine $
-YXZaaYjYmade
-XYZaaZiZmade $
-ebXZZdaWmai
-fYZbafWXmai nha
+YXZaaZiZmade
+WYZaaZiZmade $
+ecXZZdZWmai
+fYZbaeWYmai nha
 YZZaaZhZmake*
-YZZaaYhZmakeup
-decXXbaWmam
-dcXaZdWZmam $
-XYYZYkaamama
+YYZaaZhZmakeup
+decXYbaWmam
+dbYaZdXZmam $
+XYYZYjaamama
 YZZaZhYamama $
-eYZZZeXZmama*
-fZXZYceWman
-hXYZfYZXmang
-aYZaaZeamang*
-bYZaaZdamango
+eYZaZeYZmama*
+eaXZYceXman
+hWYZfYZXmang
+bYZaaZdamang*
+aYZaaZdamango
 XbXaZeeZmara*
 XbXZZeeZmarathon
-YXYaZedZmarathon $
-cYXZZYfbmarc*
-dXXZZYfcmarch
-gYZabaWZmarch #
-XZZaaaiXmarch $
+YXYaZeeZmarathon $
+cYYZZYfbmarc*
+dXYZZYecmarch
+gYZabaWamarch #
+YZZaaZiXmarch $
 dYXaZYiXmark*
-cYZaZZgYmarket
+cYZaZYgYmarket
 ZZXaaagZmarking
-eXZaZYdZmart
+eXZaZZdZmart
 dYZaZYeZmart $
 YZibaYYYmast*
-bgVYXaVjmat
-idXZYcUbmat $
+bfVYXaVjmat
+hdXYYcUbmat $
 XZZbaaXgmat bang
-ZcWZYYcematc*
-YeXZYYdematch
-YdYaaZeZmatch fee
-YeaaaYcZmate
-XXkaaXbZmath*
-XXkaZXbZmaths
-YhZaaYYZmati*
-YhZaaYYZmatinee
+ZdWZYYcematc*
+ZdWZYYcematch
+YdXaaZeZmatch fee
+YeaaaYcYmate
+XXkaZXbZmath*
+XXlaaXaZmaths
+YiZaaYYZmati*
+YhZaaYXamatinee
 dXYZZXhZmatt*
-YZZaaZYgmatu*
+ZZZaaZYgmatu*
 ZZZaaZYgmatured
-bWkZZXbXmau
+bWlZZXbXmau
 eYhZZYXZmau $
-ZdcWaeeRmay
-bXZbaYgXmay #
-WfWZegXXmay $
-XZZbaYgZmay ao
-haYaZZXamay bay
-XdXbafYamay dua
-WeiZZXYZmay tinh
-YYZeaYYgmbb
+adbWaeeSmay
+bXabaYgXmay #
+XfWZehWXmay $
+XZZbaYhZmay ao
+hcYaZYXZmay bay
+XdXbafXamay dua
+XfiZZXXZmay tinh
+YYZeaYXgmbb
 YZZeaZYfmbb $
-YYZaaYiZmc
+YYZaaXiZmc
 YcWWTghdme
-ZYYVUgffme $
-dbbYWacame .
-XXZaaWoYme @giving money
-bZaaaYeYme @refunds and paybacks
-ZZabaYfZme a
-bZaaaYeYme back
-VXZbZVqZme cho
+ZYZVUgffme $
+dbaYWZcame .
+XXZaaWoXme @giving money
+aZaaaYeYme @refunds and paybacks
+ZZabaYeZme a
+bZaaaYeXme back
+VXZbYVqZme cho
 ZZaaZXjYme chuyen
-fgYbaXUZme con
-YZabaYgYme for
-dfYZZdVZmeal
-gYZaaZYZmeal deal
-hWXZYecYmedi*
-fXYaZgWZmedicine
-iXYbZYYZmeij*
-iXYbZYYZmeiji
-gXYaYcaZmen
-WdXZYdgYmeo
+fgYbaXVZme con
+YZabaYgXme for
+deYZZdVZmeal
+gYZabZYZmeal deal
+hWXZYfcYmedi*
+fXYaZfWZmedicine
+jXYbZYYZmeij*
+jXYbaYYameiji
+gXYaYcbZmen
+XcXZYdgYmeo
 YYZaaagZmerc*
 YXZaaagZmerch
 eYZZeZYZmerr*
 eZZaaZZamerries
-dZZaaZYamerries size
-fYZaaZZZmet
-eZaaaZYamete*
-fZaaaZYameter
-eZaaaaYameter $
-mWZZaZXZmetr*
-kWZaaZXZmetro
-jTTYYeddmi
-gWWYZVegmi $
-fZaaaYXami goi
-iYYaaZWami ly
+eZZaaZYamerries size
+fYZaaaYZmet
+fYaaaZYamete*
+fYaaaZYameter
+dZaaaaYameter $
+mWZaaYXZmetr*
+kWZaaZYZmetro
+jTUYYeddmi
+hWWYZVegmi $
+gZaaaYXami goi
+iYYaaZXami ly
 hYZaaYXami quang
-aYYaZgbZmi tom
+aYYaZgaZmi tom
 cZZaZZdZmidn*
 cZZaZZdZmidnight
 gcYaaYWZmien
-hWYaaZcZmien*
-hWYaaZbZmieng
-hXZabZXbmieng $
-eZZaaZYamieng dan
-bXYaaZiYmile*
-cYZaaZcZmiles
+gWYaaZdZmien*
+hWYaaZcZmieng
+hXZabZXamieng $
+fZZaaZYamieng dan
+bWYaaZiYmile*
+cYaaaZcZmiles
 YZYaaZhYmilestone
-YZYabZhYmilestone #
-fWXaaYhYmilk
-kYYaaZWZmilk $
-cXZaaZdZmin
-gYZaaaYaminc*
-gYZaaaYamince
-gYZaaaYamince $
-gdYZZfUXmine
+YZYaaZhYmilestone #
+gWXZZYhYmilk
+jYZaaaWZmilk $
+cXaaaZcZmin
+hYZaaaXZminc*
+gYZaaaYZmince
+gYZaaaYZmince $
+fdYZZgUXmine
+dXaaaeXZmine $
 iYZaaZXZmine @asking
 dcTYYheVminh
-afXYYeaXminh $
+beXYYeaXminh $
 cYaaadXaminh @giving money
-hXaaaZWaminh @meals and snacks
-gXaaaaWaminh an
-XcZZZYgamini
-XcYaaZfZminu*
+gXaaaZWaminh @meals and snacks
+hXaaaZWaminh an
+XbYZZYhZmini
+XcYaaZgZminu*
 YZZabYiYmiss
-XdZaZdbYmiss*
-eYZaZacZmiếng
-cSdgWdcWmo
-ZZYfYXgZmo $
-cYXaaYfamo @groceries
-bYYaaYeamo rau
-fZZaaaYamo ruot
+XeZaZdbYmiss*
+eXZaaabZmiếng
+cTdgWccWmo
+ZYYfZXgZmo $
+dYYaaYfamo @groceries
+bYYaaYfamo rau
+fYYaaZYamo ruot
 cYYaaZYgmobi*
 cYYaaZYgmobile
 ZWeZYecYmoc
-YYkZaZYZmodu*
-YYkZaZYZmodule
-XdcaVZdcmoi
-ZefZYXaXmoi $
-XZWaaZfdmoi @giving money
-dXXbbZdZmoi @groceries
-XYZbaagZmoi @receiving money
-XacdZZcZmoi @times and dates
-XYZaaZddmoi dong
-ffXZZXfUmoi dua
-eYYaaZbZmoi dung
-ZXYbbdeYmoi nguoi
+YYkZaZYYmodu*
+YXkZaZYYmodule
+YdcZVZdcmoi
+ZffZYXaXmoi $
+YZWaaZfcmoi @giving money
+dXYbbZdamoi @groceries
+YYZbaafZmoi @receiving money
+YZcdZZcZmoi @times and dates
+XZYaaZedmoi dong
+ffWZZXfUmoi dua
+eZYaaZbZmoi dung
+ZXYbbedYmoi nguoi
 WhYeYYWdmoi thang
-bVWYddiVmom
-XYZbZjXamom $
-YYaaaYgYmom .
-YZabaWiYmom gave
-ZaYaZWkZmom sent
-cYYbZhXZmoms
-dXfZZYcXmon
-YZgbaZXZmon $
-aRZWbfdgmone*
-aRYWbedgmoney
-YXXZYXgimoney $
-XXfaZgZXmoney for
-eXaaaZbZmong
-cXecSdYbmont*
-cYdcTdZamonth
-eXbZaYfWmonth $
-aZdcVfVcmonth .
-XYbcWdacmonthly
+aVWYedjWmom
+YYZbZjXamom $
+YZaaaYgYmom .
+YZabaXiYmom gave
+YaYaYXjamom sent
+dYYaZhXZmoms
+eWfZYYcXmon
+YZfbbZYZmon $
+aRZWcfdfmone*
+aRZWbedgmoney
+ZXXZYXgimoney $
+XXeaZfaXmoney for
+eXabbYbZmong
+cYecTdZbmont*
+cZebTdYamonth
+eXbaaXfWmonth $
+aZccUfVcmonth .
+YYbcXdabmonthly
 WbeeYYdWmonthly $
-eVdYYbacmonths
+eVdYYaacmonths
 cXeZaXXdmonths $
 dZZaYfXZmore
-cWYaaYiYmorn*
-cXZaaYgYmorning
-YYZaaZhZmorning $
-iYZaZZYYmort*
+cWZaaYiYmorn*
+dWZaaYgYmorning
+YYZaaZgZmorning $
+jYZaZZYYmort*
 iZZaZZYYmortgage
 jYZaZZYYmortgage $
-ZZZZZgZamosq*
-ZZZZZgZamosque
-bbcYXbgVmot
+ZZZZZfZamosq*
+ZZZZZfZamosque
+bbbYXbgVmot
 dZaaaaZamot @household things
 dYZaaaaZmot @times and dates
-YYYaagZamoth*
-XZZaafaamother
-ZbZWdcdWmove
-YhZaaZYZmovi*
-XhZaaZXamovie
+ZYYbagZamoth*
+YZYaagaamother
+ZbZXebdWmove
+XiZaaYYamovi*
+YgZaaYYamovie
 YfZaaaYamovie tickets
 cYZaaZcamowe*
-ZYZaaZeamowed
-WVYZYbifmr
-YWYaZWqXmrs
+ZYZaaaeamowed
+VVYZYbigmr
+YWYZZWqXmrs
 XYYaaYlYmu
-dZbgeaVSmua
-acVlYXYYmua #
+dYbgeaVSmua
+bdVlYXYYmua #
 XYZZaZjZmua ao
-XdfZbYWamua cap
-dYYfaZYYmua chung
+XdgZaYWamua cap
+dYYfaZXZmua chung
 ZaZgZaZYmua co
-gYZaaZYamua con
-lZYYZYZamua dat
-lZXXbXXbmua iphone
-XYcZaYgZmua lai
+hYZaaZXamua con
+kZYYZYZamua dat
+lZXXbYXbmua iphone
+XYdZaYgZmua lai
 hYZaaYXamua o
 jZXZaYYamua sua
-jZYYaXYbmua thuoc
-dZYfZYYZmua trai
-WYYZiXfZmua xe
-ZeddbcVTmuc
-hYZaaYXamuc $
-XWcZYjYZmuc @giving money
-ZYZgdYZZmuc @savings and investments
-XXdZYjYZmuc cho
-XhaaaYXamuc huong
-iXaZaYZZmuc thiet
-YXZbafaamug
-lYYaaYYYmui
-kYYaaZWZmui #
+jZXYaYYbmua thuoc
+eZYfZYYZmua trai
+VYYZiXfZmua xe
+YfdeacVTmuc
+hYZabYXamuc $
+XWcaYjYZmuc @giving money
+ZYZfdYZZmuc @savings and investments
+XXdZYiYZmuc cho
+XhaaaZXamuc huong
+iXaZZYZZmuc thiet
+XXabagZamug
+lYYaaXZYmui
+kYYaaZXZmui #
 eZZaaYbZmui $
-XVYZYigYmum
-XWYaYjdZmum $
-ZZaaaZdZmum paid
+YWYZYjfYmum
+XXYaYidZmum $
+ZaaaaZcZmum paid
 ZYYbZgYamums
 XVXaYmdZmung
-YYZaZkWamung cuoi
-YXYaaXkZmung tuoi
-fXZaaZcZmuoi
+YYZaakWamung cuoi
+XXYaaYkamung tuoi
+hXYaaYaZmuoi
 fZZaaZYamuoi $
-gWVZZUegmuon
-mXYbbWZXmuon $
-gXYaaYaZmuon*
-hYYaaYaZmuong
-eaZaaaYamuong $
+gWVZZUehmuon
+lXYbbWZWmuon $
+gYYaaZaZmuon*
+iXYaaYZZmuong
+eZZaaaYamuong $
 XgeaZYXZmuse*
-WgeaZYXZmuseum
-YgYaaZZZmuseum $
+XgeaZYXZmuseum
+YgYaaaYZmuseum $
 caaaaaZamuối
 dYZaaaaamuống
-ZZaYbdZbmy
-eYaaaZbZmy $
-XXZaZZchmy @car fuel and parts
-hYZbaZXamy @electronics
-ZaeYWkXWmy @family
-dXZaYcdYmy @friends and flatmates
-XYYZZdddmy @people and firms that pay
-jYZaaZZXmy @rent and housing
-aZYcdYeXmy @savings and investments
+ZZZYbdYbmy
+eYaaaYbZmy $
+XYZaZZcgmy @car fuel and parts
+hYZbZYXamy @electronics
+ZaeYWkYWmy @family
+dXZaYcdZmy @friends and flatmates
+XYYZZddcmy @people and firms that pay
+jXZaaZaXmy @rent and housing
+aZYdcYeXmy @savings and investments
 XYaYZeaemy @school and books
-beZaaZXZmy @times and dates
+ceaaaZXZmy @times and dates
 XZZagZeXmy @wages and income
 YfZaZXcZmy @weather and sport results
-eZZaZZdXmy account
+eZZZZadXmy account
 YZaaaZfZmy bike
-cdZaaYaZmy bit
+ddYaaYaZmy bit
 YZYaagZamy brother
 YYZbaYhZmy cut
-eXdaZaXZmy daughter
-ZYaZZZddmy old
-bccYdcYVmy own
-fgXZZYXZmy part
-XaaaaZgYmy paycheck
-hYZaaZXamy phone
+fXcaZaXZmy daughter
+YYaZaZdcmy old
+bbcXdcZVmy own
+fgXZZYXYmy part
+YZaaaZhXmy paycheck
+hYZbaYXamy phone
 jYZaaZZYmy room
-bcZYYagYmy share
-ZZZbYfZamy sister
-YXgbaXcZmy son
-abgdXYYYmyse*
-abfcXYYYmyself
-eYdaaXZamà
-YYgaaZaYmàu
-cYZaaeXamá
-fZZbaZXZmái
-eZcZbWeWmáy
-YbYaZcdZmèo
-hVXYZdYdmì
-ccYZZbdXmình
+bcZXYagYmy share
+YZZbZgaamy sister
+YXfbaYcZmy son
+bbfcXYYYmyse*
+bbfcXYYYmyself
+dYdaaYZamà
+ZYgaaZaZmàu
+bYZaaeXamá
+fZabaZXZmái
+dZcZbWeWmáy
+XbZaZcdZmèo
+hWXYYdYdmì
+ccYZZadXmình
 bdYYZcaZmùa
-fYZaaZaZmũi
-YZZaaaeZmưa
-YaYZaZdemướn
+gYZaaZaZmũi
+YZaaaaeZmưa
+YaYZaZcemướn
 jYZbbYXYmượn
-gZZaaaYYmạng
-eeYZZcVXmất
-YdYZZeaZmấy
-YZbaaadamẫu
-edYaaYWZmắm
-gYaaaYXZmắt
-WdYaaZXimặt
-abWZXggWmẹ
+gZZaaZYYmạng
+eeYZZdVXmất
+YdXaZeaZmấy
+YZbaaacamẫu
+eeYaaZWamắm
+hYaabYXZmắt
+WdYaaYYhmặt
+ZbWZXggWmẹ
 dZaaaZZamệ
 XZZaabfamổ
-ceWZZXcamỗi
+ceWZZXcbmỗi
 dbbZYXdYmột
-dYYaaZcamớ
-ZVdZYcbdmới
+eYYZaZcamớ
+aVcYYcbdmới
 daZaaaYamỡ
-aedaZcVXmục
-WXZaZhdZmừng
-cYZaaZdZmực
-aYYdaZeYmỹ
-heeXVbYUn
-WegaZYaYn #
-dYZaaZcan @refunds and paybacks
-gcYaaZXan a
-dYZaaZban back
-adeYdbVWna
+ZedaacVXmục
+XWYaZidZmừng
+bYZaaZdamực
+bYYdaYeYmỹ
+hfdXVbYUn
+WefaZYZYn #
+dYZaaZbZn @refunds and paybacks
+gcYaaYXan a
+dYZaaZbZn back
+acfYdbVWna
 YdeYebVXna $
 YeaaaaYanach*
 YeaaaaYanachos
 XhYaaYaZnail
-YYaaaZeanail*
+ZYaaaZeanail*
 ZYaaaZeanails
 eZbYVaacnam
-eZYaaacYnam #
-eWWYYdcdnam $
+eZXaaacYnam #
+eWWYYdbdnam $
 gZYcZZYZnam .
-eYXaaXiWnam @loans and debts
+eYXaaWiXnam @loans and debts
 UZZbaYkZnam tra
-kZYbbYWXnam vay
-cXXaahWanam vien
-dTfZYceWnang
-hUfaZYYYnang $
-dZaaaaZananh
+kZYbaXXYnam vay
+dXYaahWZnam vien
+dTfZZceWnang
+hUfaZYZYnang $
+cZaaaaZananh
 dZaaaaZananh $
-iaZaZYXZnann*
-jaZaZYWZnanny
-jaZaaZVZnanny salary
-ikUeXUWXnap
-nXXYaZXZnap #
-iZXgYWWZnap $
+iZZaaYWZnann*
+iaZaZYXZnanny
+jaZaaYVZnanny salary
+ikUeXUVXnap
+nYXYaZYZnap #
+jYXfYWWZnap $
 XiZZaaYanap game
 YfZZaaYanap lien
 eYaaaaYanap them
-hXZaaYaZnapp*
+hXZaaYZanapp*
 iYZaaYYanappies
 fYZaaZZanappies $
-YXXZaghWnau
+YWXZafiXnau
 ZZaaaXfZnau @gifts and occasions
-aWaZbYhbnay
-bYWbaZiXnay #
-bTeWeVianay $
-deWZeXZYnay .
-ZZaaaadZnay chay
-XXZabZianay chia
+aWaZbYgbnay
+bYXbaZiXnay #
+bSeWeViZnay $
+deWYeXZYnay .
+ZZZaaaeZnay chay
+YXZabZhZnay chia
 YZaaaadanay dc
-YZYaaahXnay duoc
-gXaaaZWanay minh
-ZZcaaZcand
-YZaaaZgYne
+YZZaaahXnay duoc
+hXaaaZWanay minh
+ZYcaaZcand
+YZZaaZgYne
 YZaaaZgYne .
-oZYZYXXZnece*
-maXZYXXZnecessities
-kYYZZZYZnecessities .
-cXgaZYbYneed*
-WUXaYeggneig*
+naYZZXWYnece*
+mbXZYXXZnecessities
+kXYZYZYanecessities .
+cXfaZYbYneed*
+WVXaXeggneig*
 YXZaYXfeneighbour
-XWYaZafeneighbours
-aYaaaZdaneighbours #
+XWYaZZfeneighbours
+ZYaaaadaneighbours #
 mXXZaYZYnem
 jYXZaZaYnem #
-hYZaaZXZnep
+gYabbZXanep
 hdWYZYcWnet
-YcZaaacZnet $
+ZcZaaacZnet $
 dXZaaZeYnet .
-YkYaaZXYnetf*
-YkYaaZXYnetflix
-YhZaaaYZnetflix $
-jXTVfeXZnew
+YlYaaZXYnetf*
+YlYZaZXYnetflix
+YhYaaaYZnetflix $
+jXSVfeXZnew
 hYZaaYYanew @clothes and shoes
-WXYbafeZnew @electronics
-eZZaaZYanew @medicine and doctors
-dZZagYWYnew @rent and housing
-cZZaaZcZnewa*
+XXYbafdanew @electronics
+eZZaaZXanew @medicine and doctors
+dYZagYWYnew @rent and housing
+bZZaaZcZnewa*
 cZZaaZcZnewark
 XWYafdfXnext
-YWZbadgZnext door
-bfYaaYcXng
-YYjbbYYXnga
-ggXZZXWZngam
-bVZebWYfngan
-YacaaZdZngan $
-cYXfcYShngan hang
-baaYXbdbngay
-bacYYVcdngay $
-TelYYeWXnghe
-YXYeYfbYnghe*
+YWZbadfYnext door
+bfXaaYcYng
+ZYiabYYXnga
+ggXZZXWYngam
+cVZebVYgngan
+YZcaaZdZngan $
+cXXecYShngan hang
+baaYXadbngay
+babYYVddngay $
+UelYYeWXnghe
+YXYeYfcYnghe*
 XYZeZYgZnghen
 XYZeZYgZnghen .
-ZZaaafXZngheo
+ZZaaagXZngheo
 WXYaaffYnghi
 baadYbcWnghi*
-cZYZaZeZnghiem
-cabdZWbXnghiep
-bbdeZXXYnghiep $
-ZZaaaacanghiệm
-cYYdaZcZnghiệp
-ZadaaZaZnghề
-gXXaZeYYngo
-aUdYXeadngoa*
-ZUdYXfadngoai
+cZYaaZeZnghiem
+cbcdZWbXnghiep
+bcddZXXYnghiep $
+aZaaaacanghiệm
+bYYdaZcZnghiệp
+ZZdaaZaanghề
+gXXaZfYYngo
+aUeYXfadngoa*
+aUdYXfadngoai
 YZYaacdangoai $
-fZaaaYZangon
-eXZaaYcangot
-aYYaZYdcngoài
-bYdaZbYangoại
-feXYZfWXngu
-dYYaZYeZngua
-iZZaaYWZngua dai
-XeYXYbbfnguo*
-XeXXYbbfnguoi
+gZaaaYYangon
+eXZaaYbangot
+ZYYaaYdcngoài
+bYeaZbYZngoại
+eeWYZfXXngu
+dYYaaYeZngua
+hZZaaZXZngua dai
+WeZXYbafnguo*
+WeYXYbbfnguoi
 YfYbbZaYnguoi #
-bcVYZbdcnguoi $
-afWYZcXenguoi .
-ZZaaagXZnguoi ngheo
-VZZbbYbhnguoi ta
-fWWgXadXnguy*
-fWXgYXdXnguyen
-bZZaaZeZnguyên
-cbaZYabangày
-cXYcbYYdngân
-XeZZZacbngười
-eYabaYYangọt
+bcVYZbdbnguoi $
+beWYZbXdnguoi .
+YZaaagXZnguoi ngheo
+WZZbbXcgnguoi ta
+fWWgXbdXnguy*
+gXXgYWdXnguyen
+bZYaaZeZnguyên
+baaZYabbngày
+cXZcbYZcngân
+XeYZZacbngười
+eYaabZYangọt
 dYZaaeXZngủ
-aZZaaZdangừa
-fYUYbadcnha
-ZYZabZhYnha #
-jUaYdaTenha $
-jYVbcbbSnha .
+bZZaaZdangừa
+fXUYbZdcnha
+ZYZabZhZnha #
+jUZYdaUenha $
+iZVbcbbSnha .
 YZaaaYfanha bac
-VZaaaZhZnha chi
-cZZaaWgXnha cho
+WZaaaZiYnha chi
+dZZaaWgXnha cho
 WWYaadjYnha co
-WdaaaXgYnha hang
-XYZbagdXnha moi
-jYXaZYXbnha thang
-dYZaaZdYnha tro
-VhfZZXbXnhac
-eTYWbbednhan
-TZYZZZifnhan $
-lZZaZWXZnhan cuoi
-XZZaaaadnhan du
-nZaaaYWUnhan hang
-WaaaaaiXnhan luong
-VZYbaZbgnhan tien
-jZaaaZUYnhan vien
-fVXWeaadnhap
-kZXbaaXVnhap $
+WdaaaXgZnha hang
+XYZbagcXnha moi
+jYXaZZWcnha thang
+dYZbaZdYnha tro
+VheZZXaXnhac
+dTYXabednhan
+TZYZaZifnhan $
+lZZaaWXZnhan cuoi
+Yaaaaaadnhan du
+oYaaaYWUnhan hang
+VaZaaajXnhan luong
+WaYaaZbgnhan tien
+jZZaaZUYnhan vien
+fUYWebZdnhap
+kZXbbaXVnhap $
 UegYYeeTnhat
-XhXaaWgXnhat $
+XhXaaWgYnhat $
 YYXaaZlXnhat duoc
-ZZdaaaYanhat n
-YkYaaYZYnhau
-eeYaaYWanhay
-bffXXaYXnhe
-dhcYYXWYnhe .
-dXXZZceYnhi
-cZYaaYeZnhi $
+ZZdaaaZanhat n
+YlYaZYYZnhau
+eeZaaYWanhay
+bffXWaZWnhe
+dheYYXWYnhe .
+dXXaZcdZnhi
+cZYaaZeZnhi $
 cXYaZfaYnhie*
-aYcYYgdVnho
-gYZaabWanho $
+aYbYYgdVnho
+fYZaabWanho $
 fYaaaZYanho mat
-fZZaaZYanho rang
-eVZYeWfXnhom
-YYZaaZjXnhua*
-YZZaaZiXnhuan
-YYZaaYiXnhuan but
-ZZYaaZgZnhuận
-eXVYcYdcnhà
-dYZZbdYYnhân
-aaaaaZcYnhãn
-bdcYYaaYnhé
+fZZaaZYZnho rang
+eVaYfWfXnhom
+YYZaaZiXnhua*
+YYZaaYjXnhuan
+YZZaaYiXnhuan but
+ZZZaaZfZnhuận
+eXVYcYecnhà
+dZZZbdYYnhân
+baaaaZcYnhãn
+bccYYbaYnhé
 dXYZdYdYnhóm
-XedaaYaYnhạc
+XedaZYbYnhạc
 ccZaaZXanhảy
-bdZaaZZZnhất
-iZZaZXYZnhẫn
-ZYXZZXhenhận
-eXXYdbabnhập
-WbeZZcbXnhật
-ZfZaaZZZnhậu
-ZZYaaagYnhặt
-bacaZdVZnhỏ
-YZZbbYfZnhờ
-dXdZYXfYni
-aZZaZYhZni $
-UjUYXWfhnigh*
-UlVZYWddnight
-WhXaZYXgnight $
-YbaaaZeZnight .
+bdZaaZaZnhất
+iZZaaXYZnhẫn
+aYXZZXhenhận
+eXXYdabbnhập
+WbeZZccXnhật
+ZfZaaYaZnhậu
+ZZYaaahYnhặt
+cZcaZdVZnhỏ
+ZZZbbYfZnhờ
+dXdZZXfYni
+aYZaaZhZni $
+TjUYXVfinigh*
+UkWZYXddnight
+WgYaZYYfnight $
+YaZaaZeZnight .
 ZYZabaeZnight shift
-XbXZYYfgnights
+XbWYYYfgnights
 WbXZZZchnights $
-bdZZZZZbnights .
-edYbZZXanit
-fcTYXcfZno
-XbXYYdecno #
-eWXaZdgXno $
-XXZbbZgano dua
-jZZaaZWXno nam
-XZfYXdfWnoi
-aeXaZdYZnoi $
-eWfZZXcYnon
+bdZaZZZanights .
+fcYaZZXanit
+ecTYXcfZno
+YbXYYcecno #
+eWXaZcgXno $
+YXZbbZgano dua
+kZZaaZVXno nam
+XafYXdfWnoi
+aeXaZeYZnoi $
+eWfZZWcYnon
 cYYaaZfYnong
-YaaaaZfZnong $
+YaaaaadZnong $
 gXZabaYanood*
-gXZabaYanoodles
-YZaaaZgZnoon
-hVcfWbTZnop
-ZYcZaYXgnop $
-nZYaaXXWnop tien
-ZfYZaYYenort*
-daeXWbcXnot
-cXXbaWiYnot $
+gXZaaaYanoodles
+XZaaaZgZnoon
+hWcfWbTZnop
+ZYdZaYXgnop $
+mZYabXXWnop tien
+ZfYZZYXenort*
+eZeXXbcXnot
+cXXaaWiYnot $
 cWdaZdYZnot play
-eXYZYbeYnote
-YeZaZbbYnoth*
-YeZaZbbYnothing
+eXZZYceYnote
+YeZaZcbYnoth*
+YdZaZcbYnothing
 YeZaacZZnothing .
-bgbYYXWenove*
-ibXZeXZVnow
-cYZaaZfYnow $
-eYZZeYZZnow .
-fYaaaaYYnow was
-XYYaYhcZnu
-fdcYYVeWnua
-hYZaaZXanua @health and units
-ZYYbaZhYnua @times and dates
-kXZaaYWanua can
+cgcYXXWdnove*
+haYZeXZVnow
+cYZaaZeXnow $
+eYZZeYYZnow .
+fYaaaaZYnow was
+YYYaYgdZnu
+fccYYVeWnua
+gYZaaZXanua @health and units
+YZYbaZiYnua @times and dates
+kXZabZVanua can
 iYZaaYXanua ky
 ZZYbaZhYnua thang
 beYZZcYZnumb*
 beYZZdYZnumber
-beYZZdYZnumber #
-idZZZVcXnuoc
-cgeaZZUWnuoc $
-eYaaaZbYnuoc .
-fYaaaaYanuoc leo
-lVZabYVbnuoc mam
+ceYZZdYYnumber #
+icaZZVcXnuoc
+cgdZZZVWnuoc $
+eYaaaZaZnuoc .
+fYaaaZZanuoc leo
+lWZaaYWbnuoc mam
 eXZaaYbanuoc ngot
 XYYZfecYnuoi
 deYZZYaZnuon*
-deYZZYZZnuong
-beaaaZXanuong $
-WXYaZeddnurs*
-bYdbcVdYnày
+ceYZZYaZnuong
+bfZaaZXanuong $
+WXZaaddcnurs*
+bYcacVdZnày
 XeZbaYbanó
-aZaaaadYnóng
-YccbYWbcnăm
-haXaZXcYnước
-bdZZaZZanướng
-ggWcYVYYnạp
-ZZZZaecZnấu
-dYbaadWZnằm
-fWZaaaZanẵng
-eZaaaaYanếp
+bZaaaacYnóng
+ZdbbYWacnăm
+gaXZZXdYnước
+adZZaZaanướng
+ggWdYVYYnạp
+ZZZZaecYnấu
+dYbaadXZnằm
+gWZbaaZanẵng
+dZaaaaYanếp
 gZZaaZXZnệm
-bYYaaXhYnốt
-bXeaZbYZnội
-gYbeYaVZnộp
+bYYaaYhYnốt
+aXeaacYZnội
+fYbeYaWZnộp
 eYYbaYeXnợ
-bXbaaXfZnửa
+bXbZaYfZnửa
 YZZaZddanữ
-beaaaZYZnữa
-geZXXcbUo
+aeZaaZYZnữa
+geaXXbbUo
 bdYaaYdXo #
-bZYaaYfYo @meals and snacks
-dgYZaYWao @places
-bZZaaZdao @shops and brands
-bZZaaYeYo banh
+bZYabYeYo @meals and snacks
+cgYZbYWao @places
+bYZaaZcao @shops and brands
+bZZabYdYo banh
 hYZaaYXao cho
-dgYaZXZYoc
+dgYZZXZYoc
 bfYaaXaZoc $
 fXYZYXZgocto*
-fXYZYXZgoctober
-dYZaaZYdoctober $
-bdZbaZZYof
-dffXYWbWof #
-dfZaaZWaof @alcohol and going out
-eiYZYaVZof @family
-gWYdZYaZof @groceries
-gXYaaZcYof @times and dates
-XXYZZfbeof @wishing and planning
-ZZZZfZbZof my
-cYaeaaYZof that
-ccXZXahWof the
-WXYYZfceof them
-eiYZYaVYof us
-ZfXZXcfXoff
-ZdZaZZdZoff $
-XaZaZZgZoff the
+fYYZYXZfoctober
+dYZaaYXeoctober $
+bcZcZZZYof
+dffXYWaVof #
+cfZaaZWaof @alcohol and going out
+eiYZYbVYof @family
+gXYdZYbZof @groceries
+fXYaaZdYof @times and dates
+WXYZZfbfof @wishing and planning
+ZZZYfZbZof my
+bZaeaaYZof that
+cbXZYbhVof the
+WXYZZgbfof them
+eiYZYaVZof us
+afXZXdeWoff
+ZcZaZZdZoff $
+YaZaZZgZoff the
 YYZaaiYZoffe*
 YYZaaiYZoffering
-gVYZYdfWoffi*
-fWYZZbgWoffice
-fXYZadbXoffice $
+gVXZZcgWoffi*
+fWYZZcfWoffice
+fXYZZebXoffice $
 iYaaaYWZoffice chair
 nXZaaYVYoil
-eZaaaZYZoil #
-jXZbaZXZoil $
-caXYXVlaold
-YYabaYgYold @friends and flatmates
+fZaaaZYZoil #
+iXZbaZXZoil $
+cZWZXVlbold
+YZbbaYgYold @friends and flatmates
 hYaaaZWaold ones
-eYZaacYZoliv*
-dWXaZiYYom
-bbfVTYgcon
-iaXaZXcXon #
+fXZaacYZoliv*
+eWXaZiYYom
+abfVTYgcon
+gaXaZXdXon #
 YXgaaZZaon @buying
-YXjaaZXZon @school and books
-accYXebWon @times and dates
-WcYaZYiYon a
-YXgaaZZaon books
-cZYaaZfYon call
+YXjaaZYZon @school and books
+abcYXebWon @times and dates
+WcYaaXiYon a
+ZXgaaZZaon books
+bZYaaZfYon call
 gYZabaWaon march
-bfbZYXVdon my
-YeYaZfXZon sunday
-bZZYVadeon the
-XdZaaYfYon top
-aeXaZaYconce
-ccSccZdZone
-cXZfYYcYone $
-ZbZZYXceone .
-ccYadYaXone @times and dates
-afaaaZWaone at
+bfcYYXVeon my
+YdYaZfXZon sunday
+caYYWZdeon the
+XeZaaYeYon top
+afXaZaYbonce
+cdRccacYone
+cXZfZXcZone $
+ZbZZYXcfone .
+dcZadYaXone @times and dates
+afaaaaWaone at
 XcaaeZaZone day
 iXZaZdWZones
-fXZbaZaaones .
-YXeVfdeUong
-cYYaagWaong $
+fYZaaZaaones .
+YXeWfdeUong
+dYXaagWaong $
 YYjaaYXaong @groceries
-fYZaZeWaong ba
+fYZbZdWaong ba
 YYjaaYXaong nghe
-hXYaaZbYonio*
-gXYaaZbZonions
-cYZaaZdZonions $
-XWjZZXfXonli*
-XWjZZXgXonline
-ZZjaaYXZonline $
-adXZYWjXonly
-YYZaZYiZonly $
-ebYYZYfYop
-XfXaZYgYopen
-XfYZZcbYoper*
-ZgZaaZYZopera
-XWYaaffYorde*
-ZXYaafeYorder
+gXYaaZcYonio*
+gXYaZZcYonions
+cYZaaadZonions $
+XWjZZXgXonli*
+XWiZZXgXonline
+YZjaaYWZonline $
+ZdYZYWjYonly
+YYYaZYjZonly $
+ebYYZXfYop
+XfYZZYgYopen
+XgYZZcbYoper*
+YgZaaZYZopera
+XWYaafgYorde*
+YXYZbfeYorder
 YYeaZYeZorga*
 bXXaZZYiot
-cYZaaZYeot $
-fYYYXeVdothe*
-fYYZYeWdother
-gWYZdbaXour
-WbTVfbajout
-YZWXfWajout $
-aeaaaaWaout @asking
+cYYaZZZfot $
+eZYYYeVeothe*
+fZYZXeWdother
+gVYZdbaXour
+WbTVfcbjout
+XZWYgWajout $
+afaaaaWaout @asking
 ZgaaaaVaout @games music and films
 ZeaaaaXaout concert
-dUYZZeadout of
+dUYZZebdout of
 afaaaaWaout show
-XeZaZXgYout the
-ZcZZfZaYout to
-YXZaZbgZouts*
-YYZaZbfZoutside
-ZYaaZbdaoutside the
-aYYaZYddover
+XeZaZXfYout the
+ZcZZfYaYout to
+ZYZaZbgZouts*
+YYZaZbgZoutside
+YZaaZbdaoutside the
+ZYZaZYedover
 cZZaaZYdover the
-YXZaaZkYover*
-YXYaaZhZovertime
-YYZaaagZovertime $
-dbdXebYUown
-cYZaaZdaoyst*
-eYaaaaYaoyster
+YXZaaZjYover*
+YYYaaZhZovertime
+YYZaaagaovertime $
+dccXdbYUown
+cYZaaZdZoyst*
+fYaaaaXaoyster
 YcYZaYWip
-fcYaaZYYpack
+fcYaaZYZpack
 fcYaaZYZpack $
-gaXZZXgXpack*
-jYZabaWXpackage
-jZZabaWXpackage $
-cbZZaZaZpacks
+gaXYZXgXpack*
+iYZabaWYpackage
+iYZaaaXYpackage $
+ccZZaZaZpacks
 YXeaaZdZpage*
-YXeaaZdZpages
-YXeaaZdZpages $
-cbYWWWfgpaid
-bVYZaWghpaid $
-VXgZZefWpaid .
-VfZbaYgWpaid for
-YZYaaYfcpaid her
-fYabaZaZpaid it
-WYZaaVkcpaid me
-ZZZZZZbfpaid out
-hZaaaZYWpaid rent
-cXYaZbeZpaid the
-gZaabZXYpaid tom
-XYZabacepaid up
-XiWZZcbYpain*
-YcYaaYfZpainting
-iWYZZYdYpair
-dbZaaZYapair*
-ebZaaZXapairs
-gZZaaYXapana*
+XXeaaZdZpages
+YXeaaZeZpages $
+caYWWXffpaid
+bVYZZWghpaid $
+WXgZZdfWpaid .
+VfYbaYgWpaid for
+YZYaaYgcpaid her
+fYabaZZZpaid it
+XYZZZVkcpaid me
+YZZZZZbfpaid out
+iZaaaZXWpaid rent
+cXYaZaeapaid the
+hZaaaZXYpaid tom
+XZZabZbdpaid up
+XhWZZccYpain*
+YdYZaYfZpainting
+iWYZZYeYpair
+dbZaaZXapair*
+dbZaaZXapairs
+gZZaaYYapana*
 gZaaaYXapanadol
-fXZaaZbapane*
-hdYaaXWZpant*
-iXZaaYXapants
-dXZaZYhZpape*
-dXYaZYhZpaper
-YXZaaZiZpaper @weather and sport results
-YXZaaZhZpaper round
-gYZaaZYapara*
-gYZaaZYaparacetamol
+gXZaaZZapane*
+hcZaaYWZpant*
+iYZaaYXZpants
+dXYaZYhZpape*
+dWZaZYgZpaper
+YXZaaZhZpaper @weather and sport results
+YXZaaZiZpaper round
+fZZaaZZapara*
+fYZaaZYaparacetamol
 gYZaaZYaparacetamol $
 XdZaaeYZpare*
 YZabafYZparents
-XcZaZYhYpark
-beYaYYWgpark*
-beYaYYWfparking
-bdaaaZYZparking $
-eedYYWbWpart
+XdZaaYgYpark
+aeYaYYWgpark*
+beYaZYWfparking
+aeaaaZYZparking $
+eedYYWcWpart
 efeZYXWYpart $
 XYZbaZiYpart time
-XcWYfecWpart*
-cZZaZZdZparts
+YcWYdecXpart*
+cZZaZZeZparts
 XeYZXedYparty
 YdZbYZcaparty $
-glWYZXVYpass
+glWYZXVXpass
 giXZZYUZpass $
-aVYaYedcpass*
-YYZbafaapassed
+aVYaZeecpass*
+XYZbafaapassed
 ZZaaaZeZpate*
 WeXZZfdXpatr*
 YXdZaYYhpatt*
 YXdaaYWhpattern
-ZTcYfUkapay
-YZdaaZeYpay #
+aUbYeUjapay
+XZfaaZbYpay #
 WXXaaYqVpay $
-YaaaaZgYpay day
-YYabaafYpay for
-ZZabaadYpay from
+YaZbaZgYpay day
+YYaaaafYpay for
+ZZabaaeYpay from
 XYYaaZlWpayc*
 XYYaaZmWpaycheck
 XZZaaZiXpaycheck $
-gYcaaXbXpaym*
-fYdaaYaWpayment
-fZdaaZWYpayment $
-XXYaaZdgpayo*
-XXZaaacgpayout
+fYdaaYaXpaym*
+fYdaaYaXpayment
+fZdaaZXYpayment $
+XWZaaZchpayo*
+XXZaaadfpayout
 XXZaaaedpayout $
-aYZaaXhYpays
-ecZaaZXapeas
-ZZZlYZYYpens*
-ZZZmYZYXpension
-YdWZZahYpeop*
-YcXZYbhYpeople
+bYZaaYgYpays
+ecZaaZXZpeas
+YZZlXZYXpens*
+YZZlYZYXpension
+YdWZYbhYpeop*
+YcWZYbhYpeople
 aeXZZYeZpeople $
-YYaaabdZpeople .
-XYYaZYlZper
-YYYaaZkZper @health and units
-YYYaaZkZper diem
-beZZZZcXpers*
-mWYaZXZYpetr*
-nXZaZYWYpetrol
+XYaaaceZpeople .
+YXYaZYlZper
+XYYaaZkZper @health and units
+YYYZaZkZper diem
+ceZZZZbXpers*
+mWYaZXaYpetr*
+mXZaZYWYpetrol
 kYZaZZWYpetrol $
 fZabaYYapetrol for
-lXZaaXXZpha
-ZbWYXdcdphai
-eXZbaXeZphai $
-adccVeZUphan
-cYdfYYXZphan $
-eYabbYaaphan em
-dfYZZWcYphan minh
-cYYbafXZphan t
-ZXfbbZbZphap
-dYeZZYbYphar*
+lYZaZXXZpha
+ZbWYXccdphai
+fXZbaXdYphai $
+bdccVdZUphan
+dYdeYYXZphan $
+dYabbYbaphan em
+cfYZZWcYphan minh
+cYYaafXZphan t
+ZXebbZaZphap
+cXeZaYcYphar*
 dYZaaZdZpharmacy
-gZZaaZYZpharmacy $
+gYZaaZXZpharmacy $
 aXXaahbYphat
-YYYaaafaphat to
-iZWXYXbdphe
-gXaaaaWaphe #
-mUaaaZWZphe $
-XYYaaeeYphep
-dcmXYScUphi
+ZYYaaafaphat to
+jZXXYXadphe
+hXaaaaWaphe #
+mUaaaZVZphe $
+XYYaaefYphep
+ccmXYTcUphi
 YciZZWZYphi $
-YZfbaYYaphi cho
-fZbZaaXZphi chung
-maYYZYVZphi gui
-YZbaaZeZphi lop
-XafbbaYZphi thang
-YgeaaYWZphi thi
-dWVhXXafphie*
+YZfbaZZaphi cho
+eacZaZXZphi chung
+maYYZYWZphi gui
+Xaaaaaeaphi lop
+XaebbaYZphi thang
+YgdaaYWZphi thi
+cWVhXXagphie*
 hYYaaYbXphien
-XYXhYYZgphieu
-ZZYfYZYephieu $
-ffXZaXZYphim
-dfYZZYZZphim $
-eZaaaZaYphiên
-YZYeZZZdphiếu
-jcXaZVaYpho
-hVaaaZaZpho $
-gYZaaaXapho bo
-fYaaaaXapho ga
-dYYbaYdZphoi
-gZSXXdYiphon*
-lWYaaXYZphone
+XYXhYYagphieu
+YZYeYZZephieu $
+ffXZZXZYphim
+dfYZZYaZphim $
+dZaaaaaYphiên
+YZYdZZadphiếu
+jcWaZWbYpho
+hVZaaZaapho $
+gYZaaaYZpho bo
+fYabaaXapho ga
+dXYbaYeZphoi
+fZSXXeYiphon*
+mWYaaYYZphone
 eYZaaZZaphone $
-dYaaaaZaphone top
-daSXXdYjphong
-edXYZWTjphong #
-beXZZVZgphong $
+eYaZaaZaphone top
+daSXXdYiphong
+fdWYZWTjphong #
+bfXZZVZgphong $
 eWabaYdXphong gym
-fYaaaZWcphong t
-aYabaYhVphong tro
-VefZXWYgphot*
-ZYgaZYcYphoto
-ZYYbaZYhphotos
-bbZYXggTphu
-fZZaaZXaphu $
-WYXbaYnXphu cap
-WZYaaedYphu huynh
-VYibaXeXphuc
-bYYaZhZZphun*
-bYYaZhZZphung
+fYabaaWbphong t
+bYabaYhVphong tro
+UffZXWYgphot*
+YYhaZYdYphoto
+YYYbaZZhphotos
+baYZXghTphu
+fYZaaZYaphu $
+VXYbaYnXphu cap
+XZYbafdYphu huynh
+VXibaXfXphuc
+bXYaZhZZphun*
+bXYaZhZZphung
 YeeZZdXWphuo*
-aXfaacZYphuong
-hYZaaYYaphys*
-gYZaaYYaphysio
-eZabaZYaphysio for
-ZYdaaaaapháp
+bXfZacZXphuong
+hYZaaYXaphys*
+gZZaaYYaphysio
+fZabaZYaphysio for
+ZYdaaZaapháp
 aYYaaebZphát
-gZZZZYaZphê
-acgZZWdWphí
-daWZZWbgphòng
-bdZaaZYYphú
-aXZaZcbdphải
+gaZZZYaZphê
+acgZZVdWphí
+daWZZVbhphòng
+bdZaaZZYphú
+aXYaZdadphải
 aeZXYdcXphần
-gWYbaYbaphở
-bXZZYdgXphụ
-XZfbaYcYphục
-YVhaZXgYpian*
-XWgaZYgZpiano
-ZYfaZYcapiano lesson
+gWZbaYaaphở
+aXZZYefXphụ
+XYfbaYcYphục
+YVhaZXgZpian*
+XVgaZYgZpiano
+ZYfaZYbapiano lesson
 afXZZXfYpick*
-bXZZaZgZpicked
-bYaZaZeZpicked up
-WcXaZXjZpiec*
-YXZbZYjZpiece
-XdYaaYeapieces
-gZZaaaYZpier*
-fZZaaaYZpierogi
-cdYaaYcYpill*
+aYZZaZgZpicked
+cYaZaZdZpicked up
+WcXaZYjYpiec*
+YXZbZYiZpiece
+XdXaaYeapieces
+fZZaaaYZpier*
+gZZaaaYZpierogi
+ccZaaYcYpill*
 dZZaaaZapills
-dZZaaaZapills #
-eYXaaYdZpin
-YgZbbYZZpint
+dZZaaaYapills #
+fYXaaYdZpin
+XgZbbYZZpint
 XiZaaZWapint*
-XiZaaZWapints
-YgZaaZXapints $
-XfYaaYeZpitc*
-XeYaaYdapitch
-ZeYaaYeZpizz*
-ZeYaaYdZpizza
-gbYaYXbYplac*
-fcYaYXcYplace
-fXZaZYdZplace $
+YiYaaZWapints
+YhYaaZXapints $
+YeYaaYdZpitc*
+XeYaaYeZpitch
+ZdYaaYdZpizz*
+ZdYaaYdZpizza
+fcYaYXcYplac*
+gcYaYXcYplace
+fXZaZYdYplace $
 dYYfYZcYplan
-eWXYYgfXplan*
-hXZaaYbZplas*
-gYZaaZYZplasters
-dZaaaaZaplasters $
-YYZaYkYaplat*
-YYZaYkXZplate
-YndXWbWWplay
+dWXYZgfXplan*
+hXZaaYaZplas*
+hYZaaYYZplasters
+dZaaaZZaplasters $
+YXZaYkYZplat*
+YYZaYkXaplate
+YncXWbWWplay
 cmXZYWXZplay .
-WeYZXcgXplay*
-ZXZaZYjZplayed
-eYYZYcdXplea*
-gYYaZdYZplease
-fYZZZeYZplease .
-ZhdZYaaVplus
-YXfaaYeZplus $
+XeYZXcgXplay*
+ZYZaZYiZplayed
+eYYZYcdYplea*
+gYZZZdYZplease
+eYZZZdYZplease .
+ZhdYYZaWplus
+bXeaZYdXplus $
 XYZaZgdYpock*
-XYZaZgdYpocket
+XYZaZfdYpocket
 YZZaaecYpocket money
-YjZaaZXZpoke*
-YfZaaZZapokemon
-ZhZZaZXZpoker
-hYYaZYcYpoli*
-eYYaaYdZpolicy
-gYZaaaYZpolish
+YjZZaZXZpoke*
+YgZaaZZapokemon
+ZhZZaZYZpoker
+hXYZZYdYpoli*
+fYYaZYdZpolicy
+fZZaaaYZpolish
 fZZaaaYZpolish shop
-ZXZaaYhapony
+ZWabaYhbpony
 XXZaaZjZpood*
-XXZaaZjZpoodle
-XXZaaZjZpoodle $
-YbZaZZfZpool
-XiaaaZYZpopc*
+XXZaaZiZpoodle
+YXZaaZjZpoodle $
+YaZaZZgZpool
+XiZaaYYZpopc*
 XiZaaYYZpopcorn
-YgaaaZYapopcorn $
+YgaaaYYapopcorn $
 XZYaZXgeport*
 YYZalYXZpot
-bfZaaZXZpota*
-afZaaZXapotatoes
-fXYZYYgYpoun*
+cfYaaZXZpota*
+aeZaaZXapotatoes
+fXZZYYgYpoun*
 gYZZZZcYpounds
-gYZaaZXapowd*
-gYZabZXapowder
-eZZaaZYapowder $
-hXZaaYbZpowe*
-hXZaaYbZpower
-ZZZaaZeZppl
+gYZaaZYapowd*
+gYZaaZYapowder
+eYZaaZYapowder $
+hXZZaYaZpowe*
+hXZZaYaZpower
+ZaZaaZdZppl
 YZgaaZYZprax*
-YZgaaZYapraxis
-ZZgaaZYapraxis @school and books
+YZgaaZYZpraxis
+YZgaaZYZpraxis @school and books
 deWeYXaXprem*
-deWeYXaXpremium
-cZZZZZfZprep*
+deXeYYZYpremium
+dZZZaZeZprep*
 iUcZYiUYpres*
-iYZaaXYZprescription
+hYZaaXYZprescription
 gYZaaYYaprescription $
-XXZbakXapresent
-XYabagXapresent for
-eZZaaZYapressure
+XXZbakWapresent
+YYZbagXapresent for
+eZZaaZZapressure
 dZZaaaZapressure pills
-bdcaZXaYpric*
-addZZXaYprice
-eWeZYXdYprin*
-eYYZZXfaprints
+adcaZXaYpric*
+bdcZZXaYprice
+fWeYYXdYprin*
+eYYZZYfaprints
 gYYZaZaaprints $
-YYYaZYlYpriv*
+YYYaZYmYpriv*
 YYYaZZkZprivate
 ZZXaaZfaprivate @school and books
 ZZYaaZeaprivate lesson
-XYhZZYcYproj*
-XYiZZZcYproject
-cXYaZYgZproo*
+XYhZZYdYproj*
+XYiZaZcYproject
+cXYaaZgZproo*
 jZXZZdWYprop*
-cbZaZdXZproper
+ccZaZcXZproper
 YdZYgZYZps
-YdZYhZYZps #
+YdZYgZYZps #
 YbYaYYiZpub
-cYZaaZeXpubl*
-YZZaaagXpublisher
-iXZaZYaYpump
-fZZaaZXZpump #
-XXZbaZiZpump*
-cXZafdWWput
-UbVfhhSaput $
-YYZaYbhaput a
-ccYYdZaXput in
-cXeYXeYZput the
-bWYZZYfdq
-bWYZZZfdq #
-chXWWjYUqua
-bXZabgWaqua #
+cYZaaZfXpubl*
+YZZaaZhXpublisher
+jXZaZYaYpump
+fZaaaZYZpump #
+WYZbaZiapump*
+cXZbgdWWput
+aZTehgRbput $
+YYZaYahaput a
+cbYYeaZXput in
+dXeYXeYZput the
+aWYZaZfdq
+bWYZZZedq #
+ciYWWjYUqua
+bXYabgXaqua #
 ZbXaaVjZqua $
-XYZabhYbqua @giving money
-XXZabjXbqua cho
-YYZaZiYaqua cuoi
-chYZZaXZqua muc
-XcZdWYecquan
-bWZaaWeequan #
-UfeeZWdWquan $
-kZcaZYUZquan*
-jYcaaYUZquang
+XZZaahYbqua @giving money
+XXYabjXbqua cho
+XYZaZiYaqua cuoi
+chYZZaWZqua muc
+XcYdWYecquan
+cWZaaWddquan #
+TfedZWdWquan $
+kYdaZYVYquan*
+kYcaaYUZquang
 iWZabaWZquang #
 dZZaaZZaquang ech
-ebXYXWcgquar*
+eaXYXWcgquar*
 bWZaYYfcquarter
-eYZZZYbcquarterly
-ccYZYYYequarters
-fYYaZYbZquat
+fYYaZYbcquarterly
+cdYZYYXfquarters
+fYYaaZbZquat
 ieXaZWYYquay
-jVaaaaXaquay $
-hXXaZeYYque
+jVaaaZXaquay $
+hWXaZeYYque
 fWeZZXbZquen
 hZXaaZYaquen mua
-XfZZZZeZquid
+XfYZZZdZquid
 YgabZYZaquil*
 YgabZYZZquilt
-YXYZZegYquin*
-XegZYYaYquoc
-XTUiheYZquy
-eXXXZXffquy #
-YaZdZZeYquy $
-ZZXZZiYaquy @benefits and allowances
-ZZYZZhZaquy khuyen
+XXYZZegZquin*
+XehZYYZYquoc
+XTUiheYaquy
+eXWXZXfequy #
+YaZdZZdYquy $
+ZZXaZiYaquy @benefits and allowances
+ZZYaZiYaquy khuyen
 ZZaaagXZquy vi
-aTgXXeXfquye*
-bUiYYdTgquyen
-dXhZaXYZquyen $
-ZZXaagZaquyen gop
-XYYaadfYquyet
-YaZaaXgYquyet toan
-ZaYaadZaquyên
-ZaZaaZeZquyết
+aThXXeXfquye*
+bUhYYdTgquyen
+cXhZaXYZquyen $
+ZZYaagZaquyen gop
+YYYaadfYquyet
+YaZaaYgYquyet toan
+ZaYaaeZaquyên
+ZaZaaZdZquyết
 dXdZZXXequyền
 YZfabZZaquyển
-YZaaaeaaquà
+YZaaaeZaquà
 acZaadXZquá
 aYZaaZfZquán
-dYdaaZYaquên
-cYYYZZdcquý
-eZZaaZYaquả
+eYcaaZYZquên
+cYYYZYecquý
+fZZaaZXaquả
 eZYaaaaYquản
 eZaaaZYaquảng
-aZZaaZeZquầy
-eXaaaaYaquẩy
-YYaaaYdcquận
+ZZZaaZeZquầy
+fXaaaaYaquẩy
+YYabaYdcquận
 YdeaZZZZquốc
-WYWhgdXYquỹ
-dUaWhUecr
-XYZbaYjYr #
-fWWWiWbcr $
-cjWYZWcWra
+XYWhgdXYquỹ
+dVZWhUebr
+XZZbaYiYr #
+fWXWiWadr $
+cjWZZWdWra
 eZaaaaXara @shops and brands
 hXaabZWara cho
-dXXaaZfYrac
-fYZaaaXZrac $
+dXYaaZfYrac
+eZaaaaXZrac $
 XiYZZdXZraff*
 XiYZYeXZraffle
-eXYaZYgZrain
-XWYahYfZrain*
-fVWYZfdYram
+eXYaZYfZrain
+YWYZhYfZrain*
+fVWYZgdYram
 bYZaagXYram $
-ceZaaZXZrame*
+cfZaaZXZrame*
 ceZaaZXZramen
 iXZaaXaZran
-pcWZZWVWrang
-eeXZZXbZrang $
-YYYaaZjZrate
+pdWZZWVWrang
+fdXZZXbZrang $
+YYYaaZiZrate
 YYZaZZiZrate $
 kWXaaXcZrau
-hXYZaYbarau $
-hXYaaYaZrau muong
-ZadZZXfXre
-YYZaZYiZread
-dXeaZXcYread*
-dYeaZXbYreading
-bUhXXVdgrece*
-cWWYZYfgreceived
-WZYaaZfdreceived $
-YYZaaahYreceived .
-iZZabaWXreceived package
-YYjaZYYZrecert
-YYkZZYYZrecert $
+gXYZaYbarau $
+hYYaaZaZrau muong
+abdZZXeXre
+ZYZaaZhZread
+cXfaZXcYread*
+cXfaZXcZreading
+bUiXXVdgrece*
+dWWYZYegreceived
+XZYaaZeereceived $
+XYYaaaiYreceived .
+iYZabaXYreceived package
+YYkaZYYYrecert
+YYkaZYYYrecert $
 jYYZZZZZrech*
-jYYZZZYZrecharge
+jYYZZZZZrecharge
 XceaZYbYreco*
-XYYZZkaZred
-YceaaYYaref
-XYeZaYiXrefe*
-YYkaZZYZrefr*
+XXYZZkaZred
+ZceaaYXaref
+XXeZaYiXrefe*
+YYkZZZYZrefr*
 YYkaZZYZrefresher
 YYiZZZYZrefresher $
-WcYZaYkYrefu*
-WbYaaYjYrefund
-XXYaaaiZrefund $
-YYaabYfarefund for
-WXhZZYgYregi*
-cYYZgYbYregu*
-XYZaZZlYremo*
-YYZaZZjZremoval
-ceWZZYdYrene*
-mcVYWUQnrent
-oWXaXWUhrent $
-fXabZYWerent for
-VYabaZWmrent from
-WaZaaaYhrent received
-adWYXVblrent*
-ZeWYXWeerental
-chZbaYXXrental $
-XYZbZYYkrented
-YYabZZYhrented out
-bYabZZWgrents
-ddYZZYbZreso*
-YZYaZZcerest
-WXZaaYkZrest*
+WbYZaYkYrefu*
+WbYZaYjYrefund
+XXYaaZiZrefund $
+YYaabYgarefund for
+WXhZZYhYregi*
+cXYZgYcYregu*
+XYZaZZkYremo*
+YYZaZYjZremoval
+beXZZYcZrene*
+mbVYWUPorent
+oWXaYWUhrent $
+fXabZYXdrent for
+VYaaaZWlrent from
+WaZbaaYhrent received
+adWYXWblrent*
+aeWYXWferental
+chYaaZWXrental $
+XYZbZZXjrented
+YYabZZZhrented out
+bYabaZWfrents
+cdYaZYbZreso*
+YZZaZZcerest
+WYZaaYkZrest*
 WYZaaYjarestaurant
-dWfZZXfYrevi*
+dWeZZXeYrevi*
 mWYaZZXZrice
-gYZaaaYarice $
 hYZaaYYarice for
 YfXaZYeZridi*
 YfXaZYeZriding
-cYYaaYfZrien*
-bYYaaZgZrieng
-gZZaaYYZrieu
-YfYZZXfZring
-cYZaaZdZriêng
+bYYaaYfZrien*
+bYYaaYfZrieng
+hZZaaYYZrieu
+YfYaZXeZring
+bZZaaZeZriêng
 eZaaaZYZriêu
-dYYaaYdZro
-XgXYaYfZrobu*
-YhZaaZXZrobux
+dYYaaYeZro
+WgYYaYfZrobu*
+XiZaaZYZrobux
 YgZaaZYarobux $
-cTbdWYderoi
-YYYaaafaroi #
-bXYeYWecroi .
-daZaaXdXroi @feelings and greetings
-daZaaXcYroi nha
+cTbdWZceroi
+ZYYaaafaroi #
+bXYfYWecroi .
+caZaaXeXroi @feelings and greetings
+eaZaaXcXroi nha
 gXabbZXZroll
-eZZaaZYZrong
-VWXXiheWroof
-YZaagbYZroof .
-YZZYehYYroof fund
-hhVYXVWgroom
-XcZaaYcdroom #
-ekYaZXXWroom $
-jZZaZZYWroom in
-cYZaaZfYroom*
-YYZaaZhZrooms
+eYZaaaYZrong
+VWXYiheWroof
+XYaahbYZroof .
+YYZYehYYroof fund
+hhWYXVWgroom
+WdZaaYccroom #
+fkYaZXWWroom $
+jZZaZZZWroom in
+cXZaaYfYroom*
+YYZaaZhYrooms
 WeVXddhVroun*
 WeVXddgWround
-XfYaZXgZround $
-ZYZbZfYaround for
-YhYaaaZZrow
-YYYaaZWnroya*
+XfYZZXgZround $
+ZYZbZgYaround for
+YhYaaaYZrow
+XYYZaZWmroya*
 YYYaaZWmroyalties
-YYYhfYYYrrsp
+ZYYhgYXYrrsp
 eXZZaYfZrua
 aVXeYbjWrun
-fXYaadZZrun $
+eYYaadZYrun $
 YaaaaYfZrun .
 cYYZZcfYrung
-hXXaaYbZruoc
-eXYaaZcZruoi
+iXXaaYbZruoc
+fYYZaZcZruoi
 dYYaaZdZruot
-fZYaaaXaruot thua
-dZZaaXcZruss*
-fYZaaaYZruốc
+fZYaaZYaruot thua
+dZaaaYbZruss*
+fYZaaZYZruốc
 dYYaaZeYrác
-eZaaaaYarán
-lYZaaZVZrăng
-ZZZaaaearơi
+fZaaaaXarán
+mYYaaYVZrăng
+ZZZaaadarơi
 ZYZZacfZrằm
 accZaZYZrẻ
-bXacYaacrồi
-ZZZaabdZrừng
-dXZZaYdZrửa
-eVYaaYgZs
+aXbbYbadrồi
+aZZaabeZrừng
+eYZZaYcZrửa
+fVXaaYgZs
 eXYaZYeZs $
-cdYZgYYXsa
-eeXZZXdXsac
-YVlYYdaWsach
-eYcaaYYasach $
-YYdabXdZsach cu
-YZfaaYZasach luyen
+ddXZgXYXsa
+deXZZXdXsac
+YVlYYcaWsach
+eYdaaYYasach $
+YYdabYeZsach cu
+YZfaaZZasach luyen
 ZZeaaYaZsai
 eXYZZXlUsala*
-fYYZZXkUsalary
-gYYZZXgWsalary $
-YaZaaafYsalary credited
+eXXZZXlUsalary
+gYYZZYgWsalary $
+YZZaaagYsalary credited
 YaaaaagYsalary march
-jbeXZYUYsale
-ibeXZYUYsale #
-XYZaaZkXsale*
-YaaaaagXsalery
-YaZaaahWsalery came
+ibeXZYUYsale
+ibeXZYTYsale #
+YYZaaZjXsale*
+YaaaaahXsalery
+YZZaaahXsalery came
 YYZaaZhZsales
 YZaZaZiXsall*
-XZaZaZiXsallary
+YZaZaZiXsallary
 XZaZaZiXsallary $
-XYZYZZlYsalr*
-YYZYZZlYsalry
+XYZZZZlYsalr*
+XYZZZZlYsalry
 XYZYZZlZsalry $
-YZXZZdfZsam
-YXZbaYhasams*
-YXZbaYhasamsung
-clUYYVadsan
-YiYaaaXYsan #
+YZXZZefZsam
+YXZbaXhasams*
+YXZbaYgasamsung
+clVYYVZdsan
+YiYbaaXYsan #
 bjYaZZWYsan $
 hXaaaZXZsand*
-cVXZcbdasang
-iXabaYXZsang #
+cWXZcbdasang
+iWabaYXZsang #
 cWdZZYgYsang $
-ZYZbaWhasang .
+aYZaaWhasang .
 WYYaaXegsang ban
-YZaaaaeZsang duoc
-XYZaaZhasang gio
-VcbceeVXsang muc
-aWWZYfecsang nay
+XZZaaaeZsang duoc
+XYZaaZhZsang gio
+VcbdeeUXsang muc
+ZWWZYfedsang nay
 ZaaafZZYsang tiet
-cXZaahXYsanh
-YXZaZgbasant*
-YXYaZhbasanta
-XgZaaabXsao
-YeaaaabXsao $
-hWYaZdYZsap
-bYdZYWiXsat
-YYZaaafasat #
-aYXaaZhZsat $
-YZZaaafasat .
+cXYaahXYsanh
+YYZaZgbasant*
+YYZaZhbasanta
+XfZaaabXsao
+YeaaaaaXsao $
+gWYaZcZZsap
+aZdZYWiXsat
+YZZaaafasat #
+ZYXaaZiZsat $
+YZZaaaeasat .
 ZXYbaafasat for
-XbbZZXjYsatu*
-XbbZaWjXsaturday
-YeXZZYgZsaturday $
-dbVXeTcgsau
-XfZZaZcZsau $
+XbbZZWjXsatu*
+XbbZZXjXsaturday
+YdXZZYhZsaturday $
+daVXdTdgsau
+XfZaaZcZsau $
 aYYaaZgYsau @insurance taxes and fees
-XZZaaagXsau thue
-gXaaaaXasaus*
-fXaaaaXasausage
+XZZaaagYsau thue
+gXaaaZXasaus*
+fXaaaZYasausage
 hYZZgZWXsave*
-WWXclXWesavi*
-WXXdlXWesavings
-YZZXiZYcsavings $
-jYZaaZWZsay
-bXYZZeeYsays
-cfdZZXXYscal*
+WWXdlXWesavi*
+WWXdlXWesavings
+YYYXiZZdsavings $
+iYZaaYXasay
+aXYaZeeYsays
+ceeZZXWYscal*
 cfYaaYYZscale
-XeaaacYascar*
-XeaaZcYascarf
-eWfZWZfVscho*
-eXfYWaeUschool
-WXfbZXfaschool $
+XeaaacXascar*
+XeaaacYascarf
+eWfZWbeVscho*
+eWgZWYgVschool
+WYfaaXfZschool $
 XYfaaeWZschool fees
 ceZbaYXZscoo*
-hYZbbYYZscooter
-XgYZYXhYscra*
-YgXZYXgYscre*
-XcYaaZfZscreen
-iXYbaZWascru*
-iXYbaZWascrubs
-ZhYZZYbYseas*
-aiYaZZXZseason
-XhZaaZXZseason pass
-bdYaaZYaseason ticket
-XgZbaZbZseat*
-XgZaaYbZseats
+gYabaZYZscooter
+XfYZYXhYscra*
+ZgXZYXgYscre*
+XbZaaZfZscreen
+iXYaaZWascru*
+iYYbaZWascrubs
+ZiYZZYbZseas*
+aiYaZZWZseason
+YhZaaZXZseason pass
+adZaaZYaseason ticket
+XfZaaYbZseat*
+XfZaaZbZseats
 ZeaaaaXaseats for
-WifYXbaWseco*
-WgeYXbcWsecond
+WifYXbbWseco*
+WgdYXbcWsecond
 XgbaYdWZsecond hand
-eeYaZXZZsee
-XYYbZjYasend
-YZYaagYasend $
-VTaWdiZfsent
-XXXZXigYsent $
+eeYZZXaZsee
+YYYaZjYasend
+YYYaahYasend $
+VTbWdiaesent
+XXXZXihYsent $
 XYYbbiYZsent home
 YXYaaefYsep
-ZWZaaYjZserv*
-XYaaaZhZservice
+aXZaaYhZserv*
+XYaaaahZservice
 YZaaaagZservice $
-XYYaaZjZsess*
+YYYZaZjZsess*
 YYZaaZhZsession
-YZZaaafasessions
-UdWYfedWset
-XaYZZgcZset $
+ZZZaaafZsessions
+UdWYffdXset
+XWYaZfeaset $
 XYZaaYlYsett*
-XYZaaYkYsettled
-ZYeZZXfYsg
-eWZaZfXZsham*
-eXZaaeXZshampoo
-dcUgTVfashar*
+YYZaZYkYsettled
+ZYfZZXeYsg
+dXZaZgXZsham*
+eXZaaeXashampoo
+dcVhTVeashar*
 ffYaWYfUshare
-deYVXZhWshare $
-iZbYZaYXshare phong
-YYZhXZXfshares
-YYafaaYashares of
-WYZaYdiXshe
+cdZWXZiWshare $
+hZaYaaYXshare phong
+YYZhXZWfshares
+ZZafaaYashares of
+WZYaYeiXshe
 XXZbadfYshe @giving money
-YYabbZfZshe @wages and income
-ZZaaaYeZshe gave
-YYabbZfZshe paid
+YZabbZfZshe @wages and income
+YZaaaYeZshe gave
+YZabbZfZshe paid
 YYabaZZgshed
-ZeXYWbebshel*
+adXYWbebshel*
 bYaZZYdcshell
-ZYaaafXashelter
-baYaZZgXshif*
-caYaaZfXshift
-ZYZaaZfashift $
+ZYaaafYashelter
+baYaZZhXshif*
+baYaaZgXshift
+YYZaaZgashift $
 ZYaaaadashift sunday
-ZYZabaeZshift x
+ZYaabaeZshift x
 YZaaaaeZshifts
-bdYZZZeYship
-dXWaZdeYshir*
-bXZaadaashirt
-eYYaaZbashirts
-cgYaaYWZshoe
-hZXZZcZYshoe*
-hbXZZcZYshoes
-ecYZZcWZshoes $
-YYaabYfashoes i
-ZXZaaYhZshoo*
-bYUWeaedshop
-baWYXdcdshop $
-hWcZZWfVshop*
-gXYaaYfWshopee
-hZaaaYaVshopee $
-gYdaaXYZshopping
-cZbccWcXshou*
-bbbccXZXshould
-bbbccXZXshould be
-dYYZZYeashoulder
+bcYZZZdYship
+eXWaZdeYshir*
+bYYaadaashirt
+eYYabZaashirts
+dgYaaYXYshoe
+haWYZcaYshoe*
+haXZZbZYshoes
+ecYZZdWZshoes $
+YYaabYgashoes i
+YYYaaYiZshoo*
+bXUWdbedshop
+baWYYdbdshop $
+hWcZZWfWshop*
+fYYaaYgWshopee
+gZaaaYaWshopee $
+gYdaaXXZshopping
+cZaccWcXshou*
+bZbdcXaXshould
+bbbdcXZXshould be
+eYZZZYeashoulder
 WfXZaYgYshow
-WfYaaZcYshow $
-aeaaaZWashow but
-ZWZbaYgashow dam
-dWXaZfcYshow*
+WfYabZcYshow $
+aeaaaaWashow but
+ZXabaYgashow dam
+dWXaZfdYshow*
 eXYaZfXashower
-XfhYYXbXsi
+XfhYYWbXsi
 XiXYZYgYside
-YYZZZaiZside @work done for others
-YXZZZahaside gig
-iYYaaZXasieu
+YXZZaaiZside @work done for others
+ZYaZZZhZside gig
+iXYaaaXasieu
 gYZaaaXasieu am
-XYYZZYlZsign*
+YYYZZYlZsign*
 YZZZZYjZsigning
-kXYaaYXZsim
-eZZaaaYasim #
-abcXXgdVsinh
+kYYaaYXZsim
+eZZaaZYasim #
+acbXXfdVsinh
 cWZbaYeasinh #
 WbWaZgdZsinh nhat
-YYYnZYYZsip
-XYYlZYYZsip $
-XgYaZdXZsis
-XXeaXiYYsist*
-XYfaXgYZsister
-XYZaaZhZsitt*
+YYYnYYYZsip
+YYYmZYYZsip $
+XhXaZdXZsis
+XYfaXiXYsist*
+YYfZXgYZsister
+YYZaaZhZsitt*
 YYZaaZhZsitting
-edXaZYZZsix
-idVYYeYWsize
-hdWYYdaWsize #
-gYZaaZXasize l
-eYZaaaYasiêu
-XfXYhYYZskat*
-WlXaaZZZski
+eeWaZXaZsix
+hdWYYdZWsize
+gdWYYeZWsize #
+fYZaaZXasize l
+eYaaaaYasiêu
+XfXYhYZZskat*
+WlXaZYZZski
 YfZaaaYaski pass
-XkYZZXbYskin
-YgZZaZYaskin $
+XkYZaXaYskin
+YgZaaZZaskin $
 ddXZZXdXslee*
-YYZaaZhYsleeve
-dYfaaYXaslid*
-YiZZZYZZslim*
-fWXZYecYslip*
-XXZaYffZslipped
+YZZaaZhYsleeve
+dYeaaYYaslid*
+XiZZaYZZslim*
+fWXZYedYslip*
+XXZaYfeZslipped
 ceZZZZZZsmal*
-beZZZZZZsmall
-hYZbZYaYsnow
-dbVVacYgso
-icWZYVYeso #
+ceZZZZaZsmall
+hYZaYYbYsnow
+dbWVabYgso
+hdWZYWXeso #
 ddWZeWdWso $
-cbZaZYcZso thats
-YZZYcZYhso tiet
-gYZaaYZasock*
-hXZabYYasocks
-gYZabYYasocks $
-WiYaYXeZsoft
-YiZaaYXasoft play
-fYYaZZdZsoft*
-UaXaZWqZsold
-YXZaaZhasold #
-YXYaaXkasold $
-ZXZaaZfasold a
+bcZaZYcZso thats
+YaYYcZYhso tiet
+hYZaaYZasock*
+hYZaaYYasocks
+gYZaaYYasocks $
+WhYaZXeZsoft
+YiZaaZXasoft play
+fYYZZYdZsoft*
+UbXaZWpZsold
+YXZaaagasold #
+YWYaaXkasold $
+ZXaaaZfasold a
 YXZaaZiZsold my
-YYaaaZgasold one
-YeaaaZaZsold out
-XXaaaZhZsold the
-XhYZaYeZsom
-WcYaZWkYsome
-YcWZYdbcsome*
-ZeZaaYZZsomebody
-ZXZbaYcesomeone
-TciZXViXson
+YYaaaZhasold one
+YeaaaZbZsold out
+XXabaZhZsold the
+XhYZaXeZsom
+XcYaZXkYsome
+ZcWYYdbdsome*
+YfZabZZZsomebody
+ZXZaaYcdsomeone
+TdiZWVjXson
 XYYaaYkZson $
 geVZZWVgsong
-XXeaYeaZsons
+XXeaZeaZsons
 gZYaaZYbsot
 eZZaaZYasot mua
-gYaaaZXasoup
-XhZaaYbZspa
-dYZaZYYgspac*
-YYZaZXfespar*
-YYZaZXfespare
-cdXaZYcZspec*
-aYZaaYfZspee*
-ddeZYbVXspen*
-dceZYbUXspent
-dafZZcVYspent $
-aeYaZYdYspli*
+gXaaaZYasoup
+XhZaaYaZspa
+cYZaZYYgspac*
+YYZaZYefspar*
+YXZaZYfespare
+ceXbaXbZspec*
+aZZaaZeZspee*
+dceZZbVXspen*
+dceZYcVXspent
+eafZZbWYspent $
+adYaZYdYspli*
 adYaZYdYsplit
 ZXYaZhcYspon*
 YZabaXhYsponsor
-YYZbaiXasponsored
+YXZbajWasponsored
 WgXZZYWispot*
-WhXZZYWispotify
-YjYaaaYXspotify $
-eaaZYYXespri*
-ZZbaZZYespring
-YfYbZYdYsqua*
-fYdZaWbYst
-gZZZbZYast #
-gcZaZYYYstaf*
-gcZaZYXYstaff
-hYZbZZZYstaff @rent and housing
-hYZaZZZYstaff room
-dWfZYXfXstag*
+XgXZZYWispotify
+YkYaaZYXspotify $
+eabYYYXespri*
+ZZaaZZYespring
+YeYbaYdYsqua*
+fYcZaXcYst
+fZZabZYast #
+gcZaZZYYstaf*
+gcZaZYYYstaff
+hYZaZZZYstaff @rent and housing
+hYaaZZZYstaff room
+dXgYYXeXstag*
 dXfZYYdXstage
-aYZaaZfastal*
-aYZaaZfastall
-WaYZZgeYstan*
-YcZaafXastanding
-UYhXXdZdstat*
-XbYaafaZstation
-ZYhaaYZZstats
-YXZaZZbistay
-aeXaZYdZstea*
-XdYaaadZsteam
-YeaaaaYasteam sale
-dhWZZbWYstic*
-ffXaaYXZsticker
-XZZZaZkWstip*
-XZZZaZkWstipend
-YZZaaZiYstipend $
-XXYgYYbgstoc*
-XYZbaYbgstock
-ZZZgYZYcstocks
-XXZaZYdhstor*
-dfWYYWbdstra*
+aXZaaZgastal*
+aXZaaZfastall
+WaYZZgfYstan*
+YcYaagXZstanding
+UZhYXdacstat*
+XbYaaeaZstation
+YYhaaYZYstats
+YYZaZZaistay
+bfXaZYcZstea*
+YdYaaadZsteam
+YfZaaaXasteam sale
+dhWZZcWYstic*
+efXaaYXZsticker
+YZZaaZkWstip*
+YZZaaZkWstipend
+YZZaaZiXstipend $
+WXYgYYbfstoc*
+YYZaaYcfstock
+YZagYZYcstocks
+XXZaZZdhstor*
+dfXXYWbdstra*
 aZYZZWaistre*
 fgYZZYXYstri*
-YZZYgYeYstuc*
-YZaYfYeYstuck
-eVaYeWadstud*
-XYYZZZcgstudents
-iZabaZYVstudio
-gZabaaWXstudio $
-gbZaaZXZstuf*
-fcZaaZXZstuff
-dcZXXbfVsu
+YZaYfZeYstuc*
+YZaYfZdYstuck
+dVaYfWadstud*
+XYZaZYcgstudents
+iZabaZXWstudio
+gZabaaXXstudio $
+fcZaaZXZstuf*
+fbZaaZXZstuff
+ddaXWafVsu
 fYYaaYcZsu #
-dYYZaYfYsu $
+dYYaaYfYsu $
 iXZXXdfTsua
-iZYaaXYasua #
-hXfYaXWZsua $
-gZYaaYZasua @giving money
-gYYaaYaasua cho
-gZZabWYasua chua
-eZaaaaYasua dau
-fXYaaYfWsua lai
+iZYaaXZasua #
+hXgZaXWasua $
+gZXaaYZasua @giving money
+gZXaaYbasua cho
+gZaabXYasua chua
+fYaaaaYasua dau
+fYYaaYfWsua lai
 bYabaXeasua ong
-mYZbaYVYsua xe
-bXfZZXeXsuat
-dYYaZYeZsuat $
-ZgZZYYdYsub
+mYZaaYVYsua xe
+cXgZZWeXsuat
+dYYaZYeasuat $
+agYZZYdYsub
 YgYaZZbZsub $
 YhYZZYcZsubs
 YhYaZYcZsubs $
-jYYZaZYZsuc
-iZYZaZYZsuc khoe
-cXYaaZgYsuga*
-jYYaaYZZsui
-aXYaZdeZsuit
-YYcaaZdZsumm*
-YYcaaZeZsummer
+jYYZaZXasuc
+iZYZaZXZsuc khoe
+cXYaaZgZsuga*
+iZYaaYZZsui
+bXYaZeeZsuit
+YYcaaZeZsumm*
+ZYbaaZeZsummer
 eXZaaabasun
 WbXZYfhXsund*
 WbXZYfhXsunday
-XbXaaddZsunday $
-jWaaaYXasuon
-gYaaaYYasuon $
-eYZaacZZsuon*
-dYZaacaZsuong
+WcXZaedZsunday $
+jWZaaYXasuon
+gYaaaZYasuon $
+dYZaadaZsuon*
+eYZaacaZsuong
 eYZaadWasuong $
-bXZaZYhZsupp*
+aXZaaYhZsupp*
 dZZaaaZasupply
-dZZaaaZasupply $
-XdYaaZfZsurv*
-aYdaaYcYsuất
-dgfYYWaVsv
+cZZaaaZasupply $
+XcYaaZfZsurv*
+aYdaaYdYsuất
+cgfYZVaWsv
 dgfYZWWWsv $
-YgfaZYWZswim*
-YgfZZYWZswimming
-YgYaaZYaswimming $
-XcZaaZcaswit*
-XcZaaZdaswitch
-aYZaaZdasyru*
+XgfZZYWZswim*
+XggZZYWZswimming
+YhXaaZYaswimming $
+YcZaaZcaswit*
+YdZaaZcaswitch
+aYZaaZeasyru*
 aYZaaZdasyrup
-dXaaaZdZsàn
-XXgZZcbYsách
-cVXZZbfcsáng
+cXaaaZdZsàn
+WXgZZcbYsách
+dVXZZafbsáng
 YZZaaaeZsát
 YaaaaZaesáu
-cfYaaZWZsân
-YefZaZXZsĩ
-XdXaYZhYsơn
-WeXaaYgZsư
-cZZaabZasương
-gYaaaZXasườn
-dZYaaZaasạch
-ZfaaaaXYsạn
-dYZaaYadsản
-ZZZaacdYsếp
+bfYaaZWZsân
+ZefZaYXZsĩ
+XdXaYZiYsơn
+XeXaZYgZsư
+cZZaabaasương
+fYaaaZYasườn
+dZZaaZaasạch
+YgaaaaXYsạn
+dYZaaYZdsản
+ZZZaaccYsếp
 bZXZZeZdsố
-eZZaaZYasốt
-ZaYabYbesổ
-YfZaaYaasớm
-fZYaaYZZsủi
-fZZZaaYasức
-daXZZceWsửa
+dZZaaaYasốt
+ZaXabYbfsổ
+ZfZaaYaasớm
+gZYaaZZZsủi
+fZZZaZYasức
+dbWZYceWsửa
 iWbZZcWZsữa
-aabWWabft
-cWVZaXhgt #
-cYYaafYZt $
+aabWWbagt
+cWVZaXggt #
+cYYaafXZt $
 deYaaZXZt @giving money
-eTcYYVdhta
-bYZbaZfXta #
-hYYZZXgXtabl*
-XZZaZYiZtable
-jYZaaYWZtablets
-gYZaaYYatablets $
-eWYbaXgYtac
+fTdYYVdgta
+aYZbaZfYta #
+hYYZZXfXtabl*
+XZaaaYiZtable
+jYZaaYXZtablets
+gYZaaZXatablets $
+eXYaaXgYtac
 YiYaaZYZtag
-aUVXYefitai
-gYYZZYWgtai $
+aUVXXefitai
+hYYZZYWftai $
 WZabaZgZtai @rent and housing
-XYZZaZfdtai khoan
-VZZbaYjYtai nha
-YYZaaZhZtake
+XYZZaZgdtai khoan
+VZZbaYkYtai nha
+XYZaaZhZtake
 YYaaZYiZtake*
 ZZZaaZgataki*
 ZZZaaZgatakings
 ZZZaaZfatakings $
-eYZbaXeYtalk
-febYXXdVtam
-ZYdZZYeZtam $
+dYZbaXfXtalk
+eebYXXdVtam
+aYdZZYeZtam $
 eZYbbYcYtam ung
-WcWYZgfXtan
-XaaaaaeZtan #
-aYZZbZfatan $
+WdWYZgfXtan
+YaaaaaeZtan #
+aYZZbZgatan $
 SaXYXmbetang
-YeYZZXZgtang #
-XZZbbYjYtang ca
+YeYZZYYgtang #
+XdZaZXgZtang $
+XYZbbYkYtang ca
 idXZZYXZtank
-XYibbaYZtao
-WhjYXVeVtap
-WjfZaYWZtap #
-ZXiZZXeXtap $
-ZZfbaYZatap .
-XdYaZYhYtat
-ciXaZWaXtau
-YcYaaZgZtaug*
-YcXaaZfZtaught
-jbVXYceUtax
-keYZaYVWtax $
+XYjbbZXZtao
+WhjXXVfVtap
+WjeZaYWZtap #
+ZWiZZXeXtap $
+ZZfaaYYatap .
+XdXaZYhYtat
+diXaZXaXtau
+YbYaaZgZtaug*
+YbXaaZgZtaught
+jbVXYddVtax
+kdYZaYWWtax $
 XZZaaZfatax .
-XXYaaajZtax refund
+XXYaaZiZtax refund
 YYZaaafZtaxe*
 YYZaaafZtaxes
-ldXZZXVYtaxi
-mWXZaYXataxi $
-iVXaZWiWtay
-dYYaaZfXtay $
-fXYbZWeatay cho
-hVeYXdbWte
-hZYaaaXZte #
-aYgZYYbZte $
-gXXYYecXte .
-bfZaaZWZtea
-ZeaaaaYatea $
-WXXaZhfZteac*
-YZXbahYateacher
-faaaaYWateam
-YYZaZgcZtemp*
-ZZZaagYZtemple
-WcfZYcdXten
-XYZaZXVotena*
+ldXZZXUYtaxi
+mWYaaYXataxi $
+hVXaZWjWtay
+eXYaaZfXtay $
+fXYbZWfatay cho
+hVeYXebWte
+hZYaaaYZte #
+bYgZYYbZte $
+gXYYYdcXte .
+cgYaaZWZtea
+ZeaaaaXatea $
+WXXaZgfateac*
+YZYbahYateacher
+faabbYWateam
+XYZaagcZtemp*
+ZZZaafYatemple
+WcfZXbeXten
+XYZaZYVotena*
 XZZaZYVntenant
-YaabaZXftenant in
-WdeZgWZXterm
-YYfbaYbZterm $
-XddZgXWYterm .
-hYZaaZYYtesc*
-hYZaaaYYtesco
+YZabaZXftenant in
+XceZgWZXterm
+YYebaYaZterm $
+XedZgXWYterm .
+hYZaaZYZtesc*
+hYZaaaYZtesco
 gZZaaaYZtesco $
-kWaaZXbYtest
-kYZaZYXZtest $
-afWYXfdWtet
-bYZZZcfXtet $
-XXmaaYXYtext*
+jWaZZXcYtest
+kYaaZYWZtest $
+afWYYfdWtet
+bYZZZbgXtet $
+YXmaaXXYtext*
 YXmaaXXYtextbook
 ZYgaaZZatextbook $
-aYeXXfYath
-ZXYbagbYth $
-eXdaaXWdth .
-YcgZZZYZthac
+aZeXXfYath
+YXYbagbYth $
+eXdaaXXdth .
+YdgaZYYZthac
 ZZgaaZYZthac si
 eXcaaZYZthag
-fbXZYWYfthai
-gXZZaYcZthai $
-VXcaYjbYtham
-hfWYZWUfthan
-cWZaacaathan*
-dXZaaaZbthang
-dUcZZWeethang #
-eaadcUWbthang $
-ZfccbXXXthang .
-dZcaZWbathang cu
-XYabaafZthang luong
-eVYcfVZdthang nay
-fZZbaYcVthang thu
-aUcZYfhWthanh
-XYXaZgeZthanh $
-aYZbbXiYthanh toan
-bXZaadcXthank
-cXZaadcXthank you
+gbXZZWXfthai
+hXZZaZbYthai $
+VXdaYibYtham
+igWYZWTfthan
+cWZbacaathan*
+dXZabaZbthang
+dUbZZWfethang #
+eabdcUWbthang $
+aeccbXXXthang .
+bZdaaWcathang cu
+XZaaaafZthang luong
+fVYbeWZdthang nay
+fZZbaZdVthang thu
+aUbZYfgWthanh
+XYXaZgdZthanh $
+aYZbbXhYthanh toan
+bXZaaebXthank
+bXZaadcYthank you
 hYYbaYXathanks
-bbiYYcVWthao
-cYaedWbWthat
-eYZaaZcYthat @asking
-deZaYXbYthat*
-ebZaZYcYthats
-cbZaZYcZthats $
-XYZaaXlYthau
-cUfYXbccthay
-eYXaaYdathay pin
-acWWbbdathe
-dfbYYTcathe #
-iafZYYYVthe $
-XYYaZYgethe @alcohol and going out
-iWYZYdVdthe @bills phone and internet
-cZaYXWdethe @buying
-dcWXcUddthe @car fuel and parts
-fYZZZcaZthe @clothes and shoes
-XdZaZYeZthe @cosmetics and hair
-YbZaYddXthe @deleting
-dXaaZZdYthe @drinks
-aYabaYeZthe @electronics
-ZdaXddaVthe @family
-UfdYWbcbthe @friends and flatmates
-bfcaYWaYthe @games music and films
-ZVXYhddYthe @gifts and occasions
+bbiYYdWWthao
+cYadeWbWthat
+eZZaaZcYthat @asking
+ddZaZXcYthat*
+dbZaZYcYthats
+ccZaZYcZthats $
+WYZaaXlZthau
+cUfYXccbthay
+fYXaaYdZthay pin
+acXWbbdathe
+dfcYYTbbthe #
+iZfZYXZVthe $
+XYZaZYfethe @alcohol and going out
+iXYZYdVdthe @bills phone and internet
+bZbZXWdethe @buying
+ccWXcUcethe @car fuel and parts
+fYZZZcZZthe @clothes and shoes
+XdZaaYeZthe @cosmetics and hair
+YaZaYddYthe @deleting
+cYaaZZdYthe @drinks
+bYabaXeZthe @electronics
+ZdbXddaVthe @family
+UfdYWacbthe @friends and flatmates
+bgdZYWZYthe @games music and films
+YWXYhddXthe @gifts and occasions
 hXZbaYZZthe @groceries
 dYYaaZdYthe @health and units
-afXaZXeYthe @hobbies and garden
-UdXYdgcVthe @household things
+bfYaZWeXthe @hobbies and garden
+VdXYdhbVthe @household things
 YZaaaYfZthe @insurance taxes and fees
-ZYXZYeiWthe @meals and snacks
+aYXZXeiWthe @meals and snacks
 dZXZYacdthe @medicine and doctors
-adWYXbdathe @people and firms that pay
-eaWZXbadthe @people one pays
-afYaZcZXthe @pets
-aeXXUdebthe @places
+adXZYbdbthe @people and firms that pay
+dbWYXbadthe @people one pays
+ZfYZZdaYthe @pets
+aeXXUddcthe @places
 XWZaZheYthe @religion and donations
-cYWXhaXethe @rent and housing
-ZeeZYfVXthe @repairs and services
-XWcgcWabthe @savings and investments
-XffZWXgWthe @school and books
+cYWXgaXethe @rent and housing
+YeeZYfVXthe @repairs and services
+XWcgbWbbthe @savings and investments
+XffZWXgVthe @school and books
 dYZaZYcZthe @selling and takings
-ZYaaZXagthe @shops and brands
-WZdaYXjYthe @sports
-YXZbaZgZthe @subscriptions
-fZaZVSegthe @times and dates
-XdYaaZeZthe @tools and materials
-fTXZffZYthe @transport
-ddcZWbaVthe @travel
-ZZafYdZYthe @wages and income
-ccWYdeaWthe @weather and sport results
-bdYaZeZWthe @work done for others
+ZYabZYagthe @shops and brands
+WYdaZXjZthe @sports
+YYZbaagZthe @subscriptions
+eaaZVSegthe @times and dates
+XeYaaYeYthe @tools and materials
+fTXYgfYXthe @transport
+dedZWbaVthe @travel
+YZZfYdaYthe @wages and income
+bcXYddaWthe @weather and sport results
+bdYaZdZWthe @work done for others
 YZaaaYfZthe bank
 YZabaafXthe bathroom
-eXaaZdXathe bus
-WdZaeXcYthe car
-YYZaZcfZthe church
-ZfaaaYYathe cinema
-XdabaZcZthe corner
-cXZaaWcethe dentist
-gYaaaaXathe dien
-XeZaadYYthe door
-fWabZZaathe family
-bYcaZcaXthe first
-fYaaYYXdthe flat
+eYaaYdXathe bus
+WeZadXcYthe car
+YYZaacfZthe church
+YfaaaYYathe cinema
+XdaaaZcZthe corner
+cXZaaWbethe dentist
+gYZaaaXathe dien
+XeZaadZYthe door
+fXZbZZbZthe family
+cYcaZbaXthe first
+fYaaYYYdthe flat
 fYZaZeVZthe food
 YdaaYYYfthe garage
-YYaaZZgathe gate
+YYaaaZgathe gate
 YYabagYZthe grandson
-cXZZZYcdthe half
-cdZZhXVWthe house
-WgeaXaYYthe kids
-ZYabaXhYthe lady
-cZYbaXdZthe library
-aXXaZcccthe little
-cWcZZVbfthe month
-YXZbaYiZthe neighbours
-cWXYgaYcthe new
-dXZaadZYthe office
+cXZZZYddthe half
+ceZZhYVWthe house
+WgeaXbYYthe kids
+ZYZbaYgYthe lady
+dZYbaYdZthe library
+aXXaZbdcthe little
+dXcZYVbfthe month
+YXZbaYhZthe neighbours
+cWXYgcYcthe new
+eXZaadZYthe office
 fXZaZYdZthe old
-abZaaZYethe other
-ZYaaYiYathe plate
-YdZaZdYathe raffle
+abZZZZYfthe other
+ZYaaXiYathe plate
+YdZaZeYathe raffle
 YYZaZZhZthe rain
 aYabaZYfthe rent
-ZZZaaZaethe rest
-YYZadfYZthe roof
+YZZaaZZethe rest
+YYZaeeYYthe roof
 ZaaZZaZdthe savings
-VdabZVhZthe school
-aZaaaaXethe shop
-ZZaaZZfZthe till
-dYaaZaaZthe truck
-YbYaZYgathe twins
+WcabZVhZthe school
+aZaaaZYethe shop
+ZZaaaYfathe till
+eYaaZaaZthe truck
+YbYaaYgathe twins
 XfZbZYeYthe two
-hYZaZYcYthe van
-XYZZfZdZthe wedding
-gXZbYXeXthe week
-eXZZZYfZthe whole
-YhZaaZYathea*
-YiZaaZXatheatre
-XVXYdcecthei*
-YVXYdcectheir
-bRgdXXfathem
-XYXhZXdcthem #
-hWYZaVkWthem $
-dXYZafaYthem .
-XagbaZXZthem ly
+hYZaZYbXthe van
+XYZZfacZthe wedding
+hXYbYXeYthe week
+dYZaZYfZthe whole
+YhZaaZXathea*
+YhZaaZYatheatre
+XVXYddddthei*
+YWXYdcdctheir
+bSgdXXfathem
+WYWhZXddthem #
+hWZZaVjWthem $
+cXYaafaYthem .
+XafbaZXathem ly
 YafaaYYathem toan
-ZeZbaZZathen
-cWeaZYcYtheo
-jbWXYfXWther*
-dZaaaZYatherapist
-hYZaaZYatherapy
-eZZaaZZatherapy $
-bdYZYeaXthere
+aeZbaZYathen
+dXeaZYcYtheo
+jbWYYfYWther*
+eZaaaZYatherapist
+hYZaaYZatherapy
+gYZaaZYatherapy $
+cdYZZeZXthere
 YYaaagYathere @asking
 YYaaagYathere are
-abWYXUldthey
-XdZaZVedthey @giving money
+abWYYUlcthey
+XdYaZVedthey @giving money
 eYaaaZbZthey @receiving money
-YYaaaYddthey @wages and income
-ZYZbbXhYthey gave
-YZabaYiWthey paid
-ZdkXXVeUthi
-WhWaZYgXthi $
-YZhaaaXZthi bang
-YZiZbaYZthi chung
-YZhaaaXZthi lai
-iaVWXaZfthie*
-dZXYZecYthien
-haaaaWYathien $
-mbZZYWYYthiet
-mcYZYWWYthiet yeu
-ZXYZaYchthieu
-XZZaaddZthim
-dabdWWdWthin*
-ZccdXWeXthing
-acYeZYaZthing $
+YZaaaXddthey @wages and income
+ZYabbXgYthey gave
+YZabbYiWthey paid
+adkXXVeUthi
+WgXaZYgXthi $
+YZhabaXZthi bang
+YZhZbaXZthi chung
+YZhaaaXYthi lai
+iaUWXZafthie*
+eZXYZecYthien
+haaZaXYathien $
+mbYZYVYYthiet
+nbZZYWWYthiet yeu
+YYYaaXchthieu
+YZZaaddZthim
+dbbdWWdWthin*
+ZbceXWdXthing
+abYeZZaZthing $
 hZaaaZXYthir*
-gZaZaaYYthird
-dcTdVZdcthis
+gZaaaaYYthird
+dcUcVZdcthis
 cdVeZcbVthis month
-ZZaaaZfZthis morning
-cXZaYYhZthis week
-eYZZZYcathis wk
-jWXaZdXZthit
-gYZaaZXathit $
+ZZaaaaeZthis morning
+cXZaYYiZthis week
+eYZZZYdZthis wk
+jWXaZcXZthit
+fZZaaZXathit $
 eZaaaZYathit ba
 cYZaaeXathit bo
-haZaaYWZthit heo
-jXaaaXZZthiết
-dZZaabYathiện
+haZaaZWathit heo
+jXaZZXZathiết
+cZZaacYathiện
 XaaaaaeZthiệu
 cbUYcedVtho
-dWYaZcdZtho $
-eYZZZZdZthoa*
-fYZZZZdZthoai
-fYaaaaXathoai .
+dXYaZcdZtho $
+fYZaaZcZthoa*
+eYZaZZdZthoai
+eYaaaaYathoai .
 gbWZZXfXthoi
-eXYaaYeZthoi .
+eXYbaYdZthoi .
 YYZaZecZthom
-dXZZZfaYthon*
-dXZZZfZYthong
-cZZaaZcZthoại
-fZWZYbhVthre*
-eZXZYcgWthree
-bdYaZXgXthree @times and dates
-YYabbagYthree nights
-dbVYecbWthro*
+dXZZZfZYthon*
+dXZZZgZYthong
+bZZaaZdZthoại
+eaWZYbhWthre*
+eZWZYcgWthree
+bdYaZXfXthree @times and dates
+YYabbagXthree nights
+daWYecbWthro*
 dXXZYdfXthrough
-bcXZZdaXthru
-ZeYYYWdethu
+bcXZZdbXthru
+ZeXYZWddthu
 heXaaXbVthu #
-gTWZZWhdthu $
-ciYfYWWYthu .
-ZdZZZabZthu @feelings and greetings
+gTXZZWgdthu $
+ciYeYWWXthu .
+ZeZZZabZthu @feelings and greetings
 YYZabahXthu lao
-gVWXgWbcthu nhap
-WVXaaYiithu tien
-WXeZaecYthu vien
-ZmXaZXWZthua
-ahZaaZXZthua $
-XXfZadbYthua*
-YZfZaYdYthuat
+hVWYfXbcthu nhap
+WVXaZYihthu tien
+WXfZZecYthu vien
+ZmXaaXWZthua
+aiZaaZXZthua $
+XYfZZdbYthua*
+YZgZaYdYthuat
 YZgZaYcZthuat $
-gVfZZWdWthuc
-XaYaaahYthuc @tools and materials
-kXZabYWathuc an
-XaZaaahYthuc tap
-ahWWXSckthue
+gVfZZXcWthuc
+XZYbaahYthuc @tools and materials
+kXZabYVathuc an
+WZZaaahYthuc tap
+ahWWXSclthue
 WWXZbYggthue #
-dXXZaYgZthue $
-WaaaaaXhthue cho
-gWYaYYUkthue nha
-YXabbaWhthue phong
-lZXbbbWVthue thu
-WiYbZZVethue xe
-eUWaZhZYthun*
-dVXaZiZZthung
-kWZbbXWathung #
-bZZaadXathung $
-ZZZbZhXathung cong
-jWXYaaiSthuo*
-oXZaaWXYthuoc
-eaWbaXdathuoc $
-gZZZaYYbthuoc cam
-gYZaaZXathuoc da
-gYaaaYXathuoc ho
-gZYaaZYathuoc khop
-gYZaaZXathuoc nho
-fYaaaZXathuoc tay
-ZXWYdcnSthuong
-hXXZXfcVthuong $
+eWXZaYhYthue $
+XZabbaWhthue cho
+gWYaYYUjthue nha
+YXabbaXhthue phong
+lZXbbaXVthue thu
+WiYbZZVdthue xe
+eUWaZiZZthun*
+eUXaZiaZthung
+kXZbbXWathung #
+bZZaadYathung $
+YZZbZgYathung cong
+jVXYbaiSthuo*
+oXYaaWXYthuoc
+eZWbaXdathuoc $
+fZZZaZYbthuoc cam
+hYZaaZXathuoc da
+gZaaaYYathuoc ho
+fZYaaZYathuoc khop
+gYZaaZYathuoc nho
+fZaaaZXathuoc tay
+ZXWYccnSthuong
+gXXZYgcVthuong $
 XaaaaZfZthuong doanh
-XYaaaZhYthuong du
+XYaaaahYthuong du
 YZaaaZfZthuong nong
 XaZZZZlWthuong quy
-XZZaaYhYthuong tet
-cXXZgXfYthur*
+XZZaaZhYthuong tet
+dXXZgWfYthur*
 fYYaZZdZthurs
-eYYaYZdZthurs $
+eYYaZZdZthurs $
 XYYagYfZthursday
-YfUYYVcjthuê
-YZdaaZcZthuật
+YfUYYWcithuê
+YZeaaZcZthuật
 fYcaaZaXthuế
-jYYaaXZZthuốc
-bYXaZebZthành
+jYYaaYZYthuốc
+bYYaZebZthành
 cZbaaZZZthág
-cYXbbXcctháng
-cWddYVdZthêm
-daaaaaXathì
-fbYaZZZZthôi
-cYaaabaZthông
+bYYbbXdctháng
+dWddYVdZthêm
+eaaaaZXathì
+fbYaaZYZthôi
+cYaaacZZthông
 ZZaaaaeYthù
-cWYaafZathùng
-aYYaacdZthư
+cWYaZfZathùng
+aYYaacdYthư
 eZaaaZYathường
 WZYZdYlWthưởng
-ZZeaaaZathạc
-XbfZZbZZthảo
-YZZaaYhZthầu
-XZfbaXcZthầy
+ZZeaaaYathạc
+XbgZZbYZthảo
+YZZaaYgZthầu
+YZfaaXcZthầy
 acbZYcbWthằng
-gccYYWaXthẻ
-eYYaaZaathị
+gcbYYWaYthẻ
+eYXaaZbathị
 hZZaaZWathịt
-cZZabcYathọ
-ZaZaaZcathối
+cZZZbbYathọ
+YaZaaZdathối
 ZcZaaYdZthợ
-XgZaZYXfthụ
+XhZZZYXethụ
 dYZaaZdYthứ
-gYdaaYWZthức
+gYdaaYWathức
 aXddZZbYthử
-XaaaaaeZthực
-deZbYXaZti
-YYhaaYbZtich
-WldXdZWVtick*
-YkfYfVSWticket
-dfdZYYVZticket $
-UjXZYddYtickets
-VhZaZYcatickets $
-XYZbaXjatiec
+YaaaaaeZthực
+deZbZYZYti
+YYhZaYaZtich
+VldXdbWVtick*
+YleYfVSXticket
+dfeZYXVZticket $
+UiXZYecYtickets
+WhZaaYbatickets $
+XYZaaXjatiec
 gXXaYXjXtiem
-dXbXZXbftien
-bWWZZhZdtien $
-WaYdZdXdtien @giving money
-aZYZeXfYtien @rent and housing
-fZZYfZYXtien @savings and investments
-kYWcaYXZtien an
-eYcaYXVgtien cho
-bZZbaYeatien com
-WZZbbYjXtien cong
-XZcbaZfXtien day
-jYWaaZTftien dien
+dWcXZWbftien
+aWXZZhZdtien $
+XaZdZdWdtien @giving money
+bYYZeXfYtien @rent and housing
+fZZYfaYXtien @savings and investments
+lYWcaYWZtien an
+fYdaYWVftien cho
+aZYbZZeatien com
+XZZbbYiXtien cong
+XZcbaZeXtien day
+iYWbaZTftien dien
 VZXfXgVhtien gui
 XXZaablWtien hang
 WYlbZWbYtien hoc
 XZYaaZVltien lai
-VYXaafkWtien lam
-XXaaaZdgtien mat
-XZZaXZlZtien mua
-YYZbaVlatien mung
-tYXbYXSYtien nha
-eeYaaYYZtien nuoc
-kXXbaYUctien phong
-XhYbaaYZtien san
-cYYbaaVhtien thue
-XaYafadXtien thuong
-fZYZaZWetien tro
-eYYbaYcZtien xe
-XehZZVdWtien*
-UfiZZVeXtieng
-VgUaaZhYtieng $
-ZYgaaZYatieng anh
-aYZaaZeatieng dc
+VYWaafkWtien lam
+XXZaaZcgtien mat
+XYZaXYlZtien mua
+XYYbaVlatien mung
+sXXbYXSZtien nha
+eeXaaYYZtien nuoc
+jYYbaYVctien phong
+XhYbaaXZtien san
+cXYbaaVgtien thue
+XaZZeaeXtien thuong
+fZYaaZWetien tro
+fYYbaYbYtien xe
+XfhZZVdWtien*
+TfiZZWeXtieng
+VgVaaYhYtieng $
+ZZfaaZYatieng anh
+ZYZaaYeatieng dc
 ZZYaaaeYtieng duoc
 ZZdaaaZatieng nhat
 XZXVmYWgtiet
 XZYVmYWgtiet kiem
-lXYZaXZZtieu
-jZYZaYXatieu .
-eZaaaaZatieu go
-YYZaaZjXtikt*
-XYZaaZjXtiktok
-YYYaZZhatil
-WWYaaZlZtill
-XXZabaiZtill $
-gWfYZcWYtim
-WgXZYceXtime
+mXYZaXYZtieu
+jYYZaYXatieu .
+dZaaaaZatieu go
+XYaaaZjXtikt*
+XYaaaZjXtiktok
+ZYYaZZhatil
+WXYaaZlZtill
+XXZabahZtill $
+gWfYZcVYtim
+WgXZYdeXtime
 XeZZZdbYtime $
-gcYZZYaYtime*
-hcYaZYZYtimes
-YVdYXlbWtin
-XXZZZmXZtin $
+gcYaZYaZtime*
+gcXaZXaZtimes
+YVdXXmcXtin
+YXZZZmXZtin $
 ZZZZYgcZtin .
-WceVbcYbtinh
-YeYZfYYZtinh vao
-bbXYXejTtip
+VceVbcYctinh
+YdZZfYYZtinh vao
+abXYXejTtip
 ceYaZYdWtip $
-YYaaaYgYtip from
-YYaaZaiYtip jar
-YdYaZWiYtipp*
-ZXZaaXjYtipped
-ZYZaaYhZtipped $
-ZYabbYfZtipped me
-VVeYYdmVtips
-XZZZaZkXtips $
-XZZZaZkYtips .
+YZaaaYgYtip from
+XYaaZZiYtip jar
+YdYZZWiYtipp*
+YXZaaXkZtipped
+YYZaaYiZtipped $
+ZYabbXgZtipped me
+VWeYYcmVtips
+XZaZaZjXtips $
+XYZZaZkYtips .
 YZZZahYZtith*
 YZZZahYZtithe
-YZZZahYZtithe $
-fYaaaZZatiu
-eZZbZYbZtiêm
+YZZaahYatithe $
+fYZaaZZatiu
+eZZbZYcZtiêm
 gZYZaZZatiêu
-WfeaZXbYtiếng
-YaZXiYYdtiết
+WffaZXbYtiếng
+ZaZWhZYdtiết
 eZaaaZZatiếu
 dZaYaWcctiền
 YZZaaYgatiệc
-XZYaaZhZtiệm
-ecZYccaUto
-acYaZebXto #
+YZYaaZhZtiệm
+fcZYccaTto
+ZbYaZebXto #
 aYfXdUZeto $
-fYaaaZYato .
-fXYZXhXato @family
-bYeaZeXYto @giving money
-kWYZfXYXto @places
-fgZaZXXYto @receiving money
-YZaaZfYato @religion and donations
-gYabaZXato @travel
-cWXaZbhYto a
-gYabaZWato airport
-gZZaaaXato be
-ZYZbaYgZto loi
-XYZaZiYbto mama
-XYfaYgYZto my
-XkZaZYXZto play
-YYYaaagato roi
-cfYaZYaZto see
-aabVdfdTto the
-gXZaaZbYtoa
-ZVeZYajWtoan
+eYaaaZYato .
+fXYZXhXZto @family
+aYeaZeYZto @giving money
+kWYZfXZXto @places
+ehZaZXXYto @receiving money
+YZaaafYato @religion and donations
+gYabaZWato @travel
+dWXaZahYto a
+gYabaZXato airport
+fZZaaaYato be
+ZYZaaZgZto loi
+XYZZYjYato mama
+XYeaYgYZto my
+XjZaZZXato play
+ZYZaaafato roi
+ceYaZYbYto see
+bZbVdfdTto the
+gXZaaZaYtoa
+ZVeZXbiWtoan
 YZfaaZaZtoan #
 YZabaZeZtoan not
-ZXhZZYfYtoc
-ZTbYeVjbtoda*
+ZXgZZYfYtoc
+aTbXdVjbtoda*
 aTcXdVjbtoday
-cZZaZZcZtoday #
+bZZaZZcZtoday #
 WXXaZZnYtoday $
-bVdXdVddtoday .
-YZiaaZXZtoei*
-YZiaaZXZtoeic
-iYZaaaXZtofu
+bVeXdWcdtoday .
+YZhaaZXZtoei*
+ZZhaaZXZtoeic
+iYZaaZXZtofu
 cXbYYchVtoi
-XYYbaahZtoi #
-eWfZZXbZtoi $
+YYYbaahZtoi #
+fWeZZXbZtoi $
 aZZaaYeZtoi .
-WYYaaZjYtoi nay
-XcYaaebZtoi qua
-WZaabahXtoi thu
+WYYaaajYtoi nay
+XbYaaebZtoi qua
+WZabbahXtoi thu
 iYZbbYWatoi vs
-hXYZYYeYtoke*
-gXZaZZbZtoken
+hXZZYYdYtoke*
+fYZaZZcZtoken
 gXaaaaYZtoll*
-hXaaaaYZtolls
-hUaZYhbWtom
+gYaaaaYZtolls
+hUbZXgbWtom
 ZZbaaeWatom #
-gXcZZZcYtom $
-bZZbaZeYtom @giving money
-hYaabZXYtom @refunds and paybacks
+hWcYYZcYtom $
+bZZbbZeYtom @giving money
+hZaabZXYtom @refunds and paybacks
 XZabbZgYtom @wages and income
-hZaaaZXYtom back
-fYabaYZatom nhay
-XZabbZgYtom paid
-bYZaaYaetoma*
+hZaabZXYtom back
+fYZaaYYatom nhay
+XZaabZgYtom paid
+aYZaaYaetoma*
 fXXaagWZton
-hXZcaZaXtong
-eaZcaaWYtong $
-XXZbaZjZtoni*
-XXZbaZiZtonight
-XZaaaZgYtonight $
-ZYaaaZfZtonight .
-deYaZXdXtoo
-UdUWfZiatook
-acYZYXjYtook $
+hXYdaZaXtong
+eZZcaaXYtong $
+XXZbaZjYtoni*
+XXZbaZjYtonight
+YZZaaZgYtonight $
+ZYaaaZfatonight .
+deZaZXcXtoo
+VeUWfZiatook
+ZcYZYXkYtook $
 XhZaZXcZtook the
-iYYaaYYZtoot*
-jdWeXWbVtop
-icYeZYVXtop @repairs and services
-YdZaaZbatop of
-jcYeZYUXtop up
-eZaaaZZZtopp*
-dZaaaZaZtopped
-dZaaaZaZtopped up
-ecXZZbZXtota*
-ddYZZbaXtotal
-bcYaZcZZtotal .
-WfWaZYjXtour
-ZXYaaaiYtour #
-YbZaYXhZtour*
+iYYaaZYZtoot*
+idWeXWbVtop
+ibYeZZUXtop @repairs and services
+YeZaaZbZtop of
+ibYeZYVXtop up
+dZaaaZaZtopp*
+eZaaaZZZtopped
+eZaaaZZZtopped up
+ecXZZcZYtota*
+ddYZZbZYtotal
+bbYaZcaZtotal .
+XgWaZYiWtour
+YXYaaaiYtour #
+YbYaYXiZtour*
 YbZaZYeatournament
-XYYZjYWgtowa*
+XXYZjXWgtowa*
 XYYZjYWetowards
 adZaaYcYtown
-dYZaaaaZtoà
-bYZaZadatoàn
-YYcaZbfYtoán
-fXYXYUidtra
-fXYbaZdYtra #
-ZaVYZVigtra $
-iWYbaaYatra bang
+dYZaaabZtoà
+cYZaZZdatoàn
+XYcaZbfYtoán
+fXYYYUidtra
+eWYbbZdYtra #
+ZZWYZViftra $
+iWYbaaXatra bang
 VXabbZjYtra cong
-gXaaaaXatra da
+hXaaaaWatra da
 eYgaaZWXtra gop
 gZYXaaWdtra lai
-hZaaaYYWtra luong
-iXXbZWfXtra no
-XZZabZgZtra not
-ZXXaZWhftra tien
-XdcaWcXetrai
-gZZaaYYatrai @groceries
-YZXcZaYhtrai phieu
-gUhZYWfWtrai*
+iZaaaYYWtra luong
+hXXaZWgXtra no
+XZZaaZgZtra not
+ZWYaZXhftra tien
+WccaWcXetrai
+fZZaaYZatrai @groceries
+YZYdZaYhtrai phieu
+gUhZXWfXtrai*
 kWYaZYbZtrain
-gYZbaZXatrain to
+fYZbaZYatrain to
 WYhaZYeYtraining
-gUXZZfdXtram
+hUXZZfdXtram
 aYZaaZgZtram $
 hYZbaYXatram xa
-cdXZZYgXtran
-acdWcZcXtran*
-WahYYcdWtrang
-YYeZbZcZtrang #
-YWiaaYcZtrang $
-fdYaYXbYtransfer
-bWXZfdYctransferred
-bWXZfcYctransferred $
-YYYbaZhatranslation
-YZZaaadatranslation #
-eWYaYYgZtrav*
+ceWYZYfXtran
+abdWcZcYtran*
+WahYYbeWtrang
+XYfZbZbZtrang #
+ZVhaaYcZtrang $
+fdXaYXbYtransfer
+aWXZfcYctransferred
+bWXZfdYctransferred $
+YYYbaZgZtranslation
+ZZZaaadatranslation #
+eWYaZZgZtrav*
 fWYaZYfZtravel
-XaaaZYhZtray
-WfXYYefXtre
-YYZZaZhYtre #
-YYZZZeZftrea*
+XbaaZYhZtray
+WfXYYeeXtre
+ZYZZaahYtre #
+YYZZZeYftrea*
 YXZaaZhZtree
 YbdYZVbetren
-dgXaZYYZtreo
-XfaeebWVtri
+cgYaZYYZtreo
+YeaedaXUtri
 eYZXiYYYtric*
-VefYYWZftrie*
-XZYaaZaftrieu
-YYaZaZiZtrim*
-XXiZZYcZtrin*
+WffYYWZetrie*
+YZYaaaaftrieu
+YXZaaZiZtrim*
+YYiZaYbZtrin*
 YYiZaYbZtrinh
 ZYdaaYcatrinh $
-XciYfVYWtrip
-ZZfZdWbYtrip to
-jSUYYdcetro
-dZaaaZXctro #
-cYYaaXiWtro $
-aYabbZWhtroi
-fWdaaXbZtron
+WciZgVYXtrip
+YZgZeWbYtrip to
+jSUYYddetro
+dZaaaZXdtro #
+cYYaaXiXtro $
+aYabbZWgtroi
+eWdaaXbZtron
 cdWXYbgWtron*
 ddWYYbeXtrong
-fdYZZXaZtrou*
-fXZZaYcatrousers
-bYZaaYfatrousers $
-eUbZXbbctru
-VabaaeZatru $
-iUYaaXfYtrua
-eVZaaYgZtrua $
-fZZaaZXZtrua com
-hXZabaWZtrua thu
-eXYaaYeYtruc
-aYZZeYeYtruc*
+fdYZZXbYtrou*
+fXZZaYcZtrousers
+bYZaaYfZtrousers $
+eUbZXccbtru
+VabaafZatru $
+iVYaaXfYtrua
+eVYaaYgZtrua $
+fZZaaZXatrua com
+hXZabaWatrua thu
+eXYaaZeYtruc
+aXZZeYeYtruc*
 aYZZeYeYtruck
-dUdZZcdXtrun*
-dVdZZbeXtrung
-gZZbaZXatrung #
-dZXbaYcZtrung $
-dYaaaaaZtrung .
-aYYbbYeatrung ga
-eXYZaeZYtrung thu
+eUdZZbdXtrun*
+dUdZZbdXtrung
+gYZbbYXatrung #
+dZXbaYdZtrung $
+dZZaaaZZtrung .
+ZYYbbYfatrung ga
+dYZZaeaYtrung thu
 eYYaaYaatrung vit
-bcaXXZfatruo*
-eWWaZWgdtruoc
-eXXabYeZtruoc $
-eZaaaaYatruoc co
-ZbdXXcfVtruong
+bbbXXZfatruo*
+eWWaZWgetruoc
+fXXaaYeZtruoc $
+fYaaaaXatruoc co
+acdXXbfVtruong
 fWeaZXaYtruong $
-afXYZXdZtruong .
-YaXbbYgatruong thuong
-afVZZXZgtruy*
+afXZZXdZtruong .
+XaYbbYgatruong thuong
+ZgVZZXYgtruy*
 agVZZXYgtruyen
-ZcaZaaeXtrà
-cYYbZYaetrái
-aZZaaZbatráng
-XbcZaYbdtrên
-ZZfaaZaatrình
-XdYddYZZtrí
+YbaZaaeYtrà
+cYYcZYZdtrái
+aZZaaabatráng
+XbcZaYadtrên
+ZZfZaZZatrình
+YdYddYYYtrí
 XYabaYgatrông
-eZcaZbWZtrú
-eWZaaYdZtrưa
-YYZaaZfatrương
+dacaZbWZtrú
+eXZaaYdZtrưa
+ZYZbaYfatrương
 eYYaaYdZtrước
-accZZZbYtrường
+accZZZbXtrường
 XYdaadbZtrưởng
-cYZaacaZtrạm
-eZYYYWfbtrả
-ZbZZaaeYtrận
-YeYZZcbZtrẻ
-cYaZadaYtrị
-gWYaZXaetrọ
-eYbaaYZatrọn
-bZZaaZgYtrợ
-iZYaaZWatrứng
+cYZaadZZtrạm
+eZZYZWfatrả
+ZaZZaafZtrận
+XeYZZdcZtrẻ
+cYaZZdaYtrị
+gXYaZYaetrọ
+dYbaaYZatrọn
+aZZaaZgYtrợ
+iYYaaZWatrứng
 YYZaaZectrừ
-cYZaaZcZtrực
-aaahUceTtu
+cYZaaZcatrực
+bZbhUcdTtu
 hZYZabXZtu thien
-fhTcXdcRtuan
-ZfYaaZcXtuan #
+fhUcXdbRtuan
+ZeYaaZdXtuan #
 iWZZaYfWtuan $
-fYZfYZYYtuan .
-fdXZaYdWtuan nay
-dXXYaXTptuc
-bYZZaYWjtuc $
-UgZWXebdtui
-YXZbbZhYtui $
+eYZfYZYZtuan .
+fdWZaYcWtuan nay
+dXYYaXTptuc
+bYYZaYWjtuc $
+TgZXXebdtui
+YXZbbZgYtui $
 XYgaYdbXtuit*
-XYgaYcbXtuition
-ZZgabZYZtuition fee
-YeYZZYhYtune*
+XYhaYcbXtuition
+ZZgaaZYZtuition fee
+XeYZZYgYtune*
 ZXaaaYhZtuned
-ZXaaaYhZtuned the
-XcWZZbjYtuoi
-ZeZaaYbZtuoi #
+YXaaaYhZtuned the
+XcWZZaiYtuoi
+ZeZaaZbZtuoi #
 XXYaabjZtuoi $
-XgXZZcaZtuon*
-XgYZZdZZtuong
-eXZaaYcaturk*
-XYgaaYcatuto*
-XeZaaXfZtuye*
-XeZZZXgZtuyen
+XgYZZdZZtuon*
+XgYZZdaZtuong
+dXZaaYcaturk*
+XYfaaYcatuto*
+XeZZZYgZtuye*
+XeZZaXfZtuyen
 YZaaaZeatuyến
-eeXdYXbVtuần
-YYYaaZgatuổi
-bbYaZXfZtwin*
-bZYaZXfatwins
-YeZaaadVtwit*
-YeZaaacVtwitch
-ZYabbafWtwitch payout
-ciaWVShctwo
-aZdYWWcftwo @times and dates
-YhZbaZXZtwo @transport
-ZZabaZeYtwo @work done for others
-cXfaZZXctwo days
-YdZaaZbZtwo hours
+feWcZYbVtuần
+YYYaaagZtuổi
+baXaZXgZtwin*
+baYaZYgZtwins
+YfZaaacVtwit*
+YfZaaacWtwitch
+ZZaabagWtwitch payout
+chZWVShctwo
+bYcYXXdetwo @times and dates
+YhZaaZXZtwo @transport
+YaabaZeYtwo @work done for others
+bXfaZZXdtwo days
+ZcZaaZbZtwo hours
 YaZaaaaftwo nights
-YgZbaZXatwo tickets
-cYYaaafYtwo weeks
-cYZZaXccty
-XZaaaZgXty tra
-aYZZaZcetài
-deYaZYaYtàu
-ZZZbaZeZtác
-bYZaaZeYtám
-ZdZaacZZtân
-cYZaaZdYtây
-fYaaaYZatã
-eZaaaZYatét
-VddZcWZdtính
-eZaaaZZatíu
-ecZaaXXatô
-bYaaaeZZtôm
-YaZZaYectúi
-XdZaaYeYtăng
-eYYdZaaYtư
+ZfaaaZYatwo tickets
+dYYaaaeYtwo weeks
+bXZZaYcdty
+YZaaaafXty tra
+aYZZaYdetài
+ddYaZYaYtàu
+aYZbaZdZtác
+bYZbaadZtám
+YdYaacZZtân
+bYZaaZeYtây
+fYaaaZZatã
+eZaaaZXatét
+VddZcWZctính
+dZaaaZZatíu
+edZaaXYatô
+aYaaadZZtôm
+YbZZaYectúi
+YdZaaZdYtăng
+eYYdZZaYtư
 adaaaZYatươi
-XeZaZcbatượng
-YZaaaZgYtại
-cZZaaabZtạm
-eZZaaaYatấm
-YZZaaZfatấn
-XZaaaZZetầng
-WfgZZXbYtập
-dZaaaYaZtắc
-ZXaaZjXZtặng
-eZdaZZYZtế
-XeZaaYdZtết
-dXYZZccYtệ
-aZZaaZdatỉnh
-aacaaWfYtối
-YYZbaafatổ
-dZZcaZaYtổng
-aZZaaZdatới
-ZYdaaZaatờ
-XaZaaYeatủ
-YZZZaZXktức
-ZXdYZddYtừ
-bXZaZYgau
+XeZaabbatượng
+YZabaZfZtại
+caZaaabZtạm
+eZZaaZYatấm
+YZaaaZeatấn
+XZabaZZetầng
+WfgZZXaYtập
+dZaaaZbZtắc
+ZXZaZjXZtặng
+eZdaZZXZtế
+XfZaaYdZtết
+dYZZZdcYtệ
+ZZZaaZeZtỉnh
+aacaaWfXtối
+YYZaaafatổ
+eYZbaaaYtổng
+aZZaaZcatới
+ZYeaaZaatờ
+XaZaaZeatủ
+YYZZbZWktức
+ZXcZYddYtừ
+bXZaZYgZu
 YXZbaZhau #
-cWabaYhWuber
-dXabaZcZuber $
-cXaaaaeYuc
+cVabaYhXuber
+dXaaaZcZuber $
+dXaaaadYuc
 cZaaaaZauc @groceries
-dZaaaaYauc ga
-YYiaaYYaudem*
-YYjaaYXaudemy
-edeWVeXWunde*
-eeeWVeXWunder
-jXYZZYZaunder @buying
+eZaaaaXauc ga
+YYjaaYXaudem*
+YYiaaYYaudemy
+eefWVeXWunde*
+edeWVeXWunder
+jXYaZYZaunder @buying
 YYZaZgZaunder @giving money
 YYiaZYaZunder education
 jXYaZYZaunder necessities
-YWWZZjgXung
-XYYaajWaung ho
-dYdaZYcYuni
+XWWZZjgXung
+XYZaajWaung ho
+cYdaZYcYuni
 YYYaaedZunic*
-YYYfYfaYunio*
-YYYfYfbYunion
-YYZaZYYkunit
+YYYgYgaYunio*
+YYYfYfaYunion
+YYZaaYYkunit
 YYZaaZYiunit #
-gZZZZZZZunit*
-gZZZZZZZunits
-gZZZZZZZunits .
+gZZZZZYZunit*
+gZZZaZYZunits
+gZZZZZYZunits .
 XXZaaZlYuon
-ZgfZZXYYuong
-dYVfWTgfup
+ZgfZZXXYuong
+dYVeXSgfup
 bZZZaaYdup #
-fZWfXWabup $
-YZaaaZeaup .
+fYWgXWbcup $
+ZZZaaZeaup .
 YZaaaYfZup front
-bYYZaZhZupgr*
-XYYaaXZlupst*
-XYYaaXZlupstairs
-YYZaaYbfupstairs $
-YaaaaZXgupstairs paid
-fYZaaZZZurge*
-gYZaaZZZurgent
+aYYZaZhZupgr*
+XYYaaXYlupst*
+XYYaaXYlupstairs
+YYYaaYcgupstairs $
+YaaaaZXfupstairs paid
+gYZaaZaZurge*
+gYZaaZaZurgent
 gYZaaZaZurgent care
 fiXZXZXYus
-dgYaZXXaus $
-feYZYbWZus .
-ZVjYXVceused
+dgZaZXXZus $
+fdYZYcVZus .
+ZVjYXVcfused
 fZZaaaYaused to
-cYYafbYZusua*
+cYYafaYZusua*
 cYYafbYZusual
-cYYafaYZusual $
+bYYafbYZusual $
 YYZaaZhZuốn
-bcdaZZXZuống
-ZiYaaYXZv
-edWYYddWva
+bcdZZZYZuống
+ZiYabYXZv
+ddWYYddWva
 WYZaaZjZva #
-cZYZZceXvac
-hdYYaYXavai
-fdYYaZXavai $
+cZYZacdXvac
+icYYaYWavai
+gcYYaZXavai $
 YgZaaZZavalo*
-YgZZaZaavalorant
-gUfYXUfcvan
-YYcbaZdZvan #
-hYZbaaXYvan $
-cXaaaYfWvan phong
+YgZaaZZavalorant
+gUgYXUfcvan
+XYcbaZeYvan #
+iYZbaZXYvan $
+cYaaaZfWvan phong
 WfXgcXZXvang
-aYYfYacZvang $
-ZZZhXZZbvang*
-ZZZhXZZcvanguard
-YgZhdYTVvao
-dYbZeZYZvao @friends and flatmates
-XYZjfYXXvao @savings and investments
-YhaZZaZZvao huong
-cgYXXdYZvao muc
-dYcZeYYZvao nhom
+aYYgYacZvang $
+ZZZgXZZbvang*
+ZZagXZZbvanguard
+YhZheZSVvao
+dXcZfYYZvao @friends and flatmates
+XXZkfYXXvao @savings and investments
+ZhaZZaYZvao huong
+dgXXXdYZvao muc
+dYcZfYYYvao nhom
 YaYdhYYYvao quy
-ZZZZaZddvao tai
-bXWaagcYvat
-ccUYYXibvay
+ZZZYaZddvao tai
+cXXaZgcXvat
+cbUYYYjbvay
 gYXaaXeXvay $
-WYZbaXnWvay me
-YgZaaaYZvbuc*
+WYZaaWnXvay me
+YhZaaaYZvbuc*
 YgZaaaYZvbucks
-YidVUacZve
-WgdWWTgeve $
-XiXaZZbZve .
-YiZbaZYYve @asking
+YidVUbcZve
+WgdWWTheve $
+XiXaaZbZve .
+XiZbbZYYve @asking
 YiYaaZXZve @games music and films
-YhZaaZYZve @rent and housing
+YhZaaYYZve @rent and housing
 YgZbbZXave @sports
-bbYaaYdYve @times and dates
-XiZbaZXZve @travel
-WeYaaYeave ca
-YYYabZhZve chai
-ZfYaaZYave concert
-hcYaZYXave may
-fVXabXgZve sinh
-XaYbahZZve so
-cXYbaZfZve thang
-XiZaaYXave vao
-hXZbaaXZve xe
-XjYbbZXYve xem
+bcYaaYdYve @times and dates
+YhZbaZXZve @travel
+WeYaaYfave ca
+XYYabZiZve chai
+ZfZaaZYave concert
+gcYaZYXave may
+fVXabXhYve sinh
+XaYbaiYZve so
+bXYbaZfave thang
+XiZaaZXave vao
+hXZbaaYZve xe
+XkYbbYXYve xem
 eZaaaZYavenu*
-eZaaaZYavenue
-dYZaaYcavest
-dZYaaYcZvet
+dZaaaaYavenue
+cXZaaYdavest
+eZYaaZcavet
 cVZYYdbevi
-iYYbaYYavi $
+iYYaaYXavi $
 ZZaaafXZvi @religion and donations
-ZZaaagXZvi nguoi
+ZZaaafXZvi nguoi
 jZYaaYaXviec
-cZZaaZdYviec #
-jZZaaYWYviec $
-gacXXeYUvien
-fXXabYdavien #
-ideYZWWXvien $
-dXXaZjWZvien*
-YYYaajXavieng
-eXYZZXhXviet
-ZZYaaadaviet bai
-iZZaaZYZviet*
-hZZaaZYYviettel
+cZZaaadYviec #
+jZZaaYWZviec $
+hadXXeYUvien
+fXXabXdavien #
+ideZZVWXvien $
+dXYZZiWZvien*
+YYZaajXavieng
+eXYZaYhYviet
+ZZZaaadaviet bai
+hZZaaZYZviet*
+iZZaaZYZviettel
 YdZaaZcZvinh
-ZYZaabgYvisi*
+aXZaabgYvisi*
 bYZaadaZvisit
-jXYaaXaavit
-fYYaaYaavit $
+iWYbaXaavit
+gYYaaYZavit $
 gYZaaZYavita*
-gYZaaZYavitamin
+hYZaaZYavitamin
 fZZaaZZavitamin c
-ecbZYbYXviên
+fcbZYbYXviên
 ZZZaafYaviếng
-ZaZZZafZviết
+aaZZZaeZviết
 gaZaaZYZviệc
-eXYaafZZviện
+eXXaafYZviện
 dYZaaYcZviệt
-WeYaafXavn
-YaaaaZWhvnm
-YZgZfcaSvo
-ZYfaZYcZvo $
-ZYdeXdYZvo muc
-kZXbaYXZvo tien
-ehWbcZUXvoi
+WeYaafXZvn
+YZZaaZWhvnm
+YZgaedZRvo
+ZYgaZXcZvo $
+ZYedXdYZvo muc
+kaXbaYXZvo tien
+ehWacZUXvoi
 UVYaZffevoi $
-gcYahWUYvoi @family
-XiXaaXdYvoi @friends and flatmates
-deZaaZWavoi @groceries
-bYaaaeYavoi @health and units
-gYZbaYYavoi @medicine and doctors
-XiebZXXYvoi bo
-gXaaaaWavoi chi
+fcYagWUZvoi @family
+XjXaaXdYvoi @friends and flatmates
+eeZaaZVavoi @groceries
+bYZaaeYavoi @health and units
+hXZbaYYbvoi @medicine and doctors
+XiebYXXYvoi bo
+gXaaaZWavoi chi
 gXZaaZYavoi dau
-fYaaaZYavoi nuoc
-XYYgZYXhvon
-XYZaahaZvong
+fYaaaYYbvoi nuoc
+YYYgYYXgvon
+XYYaahbZvong
 XkXZaYbZvot
-dbYaZbaZvouc*
+dbZaZaaavouc*
 dYZaZbbavoucher
-hagYZUYXvs
-hYZbbYWavs ban
+hagYZUYYvs
+iYZbbYWavs ban
 ceWZZWbdvu
-hWcYYcbVvua
+hWbYYccWvua
 jZYbaXYZvua tra
 WdXaaecYvung
-WeYaaYfYvuon
-dYZaaZcYvuon*
-dYZaaZcYvuong
-cZZaaacZvuông
-YcZfYZaZvàng
-ZeYfcZWXvào
-eXZaaYeYvá
+WeYaaYgYvuon
+dYZaaacYvuon*
+eYZaaacYvuong
+bZZaaacZvuông
+YbZfYZaZvàng
+aeZfcZWWvào
+fYZaaYeYvá
 ekVZZeTXvé
 YZaaacYdvì
-UbcaeacWvô
-ZZYaaeZavùng
+VbbbeacWvô
+ZZZaadZavùng
 bYeaaYcXvăn
 YcZaaabZvườn
-YXhbZXbZvẽ
-bUWYYbidvề
-bXYabZgZvệ
+YXibaXbZvẽ
+bUWZYbhevề
+aXYabZhZvệ
 eZZaaZZavỉ
 fZZaaZXavịt
-beZXbaYZvới
-gYXaYcXavợ
-ccYaaZYcvụ
-gYaZZcZXvừa
-ekVYXZbWw
-WjYaZXdZw the
-XYYaaZmWwage
-YYZaaZjXwage $
-WXYaaYpWwage*
+beZYcaYZvới
+gYXbYcXavợ
+bcYaaZXcvụ
+gYbZZbZXvừa
+fjVYXZbWw
+WjYaZWcZw the
+XYZaaZmWwage
+YZZaaZjXwage $
+WXYaaYoWwage*
 WYYaaYoWwages
-YYZaaZkXwages $
-YZZZaagZwages .
-ZZaaaZgYwages in
+YYZaaZjXwages $
+YZZZaZgZwages .
+ZZaaaZfYwages in
 YXZaaZhawalk
 cXYaaYhYwalk*
 YXZaaZhZwalked
-cYZaaZdZwalking
-cbeZXWdYwant*
-aXfaYXeYwanted
-bYaaaZdZware*
-bYaaaZcZwarehouse
-gaVYXbccwas
-dYZaaeZYwas #
-gdYaZWcWwas $
-YcaaadYawas a
-fYZaYYdYwash
-eWZaZXhYwash*
-XYZaZYjZwashed
-iYaaaZXZwashing
+cYZaaZeZwalking
+bbeZXWdYwant*
+bXfaYXeYwanted
+cYZaaZcZware*
+cYaaaZcZwarehouse
+faVYXbccwas
+dYZaaeYXwas #
+hcYaZWbWwas $
+YdaaadYawas a
+fYZaYYeYwash
+fWZaZXgYwash*
+YYZaZYjZwashed
+iYaaaYXZwashing
 hYaaaZXawashing machine
-WeXZeeYYwatc*
-hcXZZXcXwate*
-gdYaaYZYwater
-deZaaZXZwater $
-fYaaaaXYwater bill
-cYZaaZeYways
-WcZaYgaZwe
-aUVYfeiWwedd*
-ZUVYffhWwedding
-YYYaZgaawedding $
-ZaaaaYeZwedding balance
+WeXZeeZYwatc*
+hdXZZXbXwate*
+fdYaaYZXwater
+ceZaaZXZwater $
+fZaaaaXYwater bill
+cXZaaZeYways
+XcZaYgaZwe
+aUWYfehXwedd*
+ZUWYfeiXwedding
+YYYaYhaawedding $
+ZaaaaYeYwedding balance
 ZZaaaXfawedding dress
 ZaZaZgXawedding envelope
-hTXahVhWweek
-XZaaaagYweek #
-dXZbZYfYweek $
-hVYafWcXweek .
-WddVdTdeweek*
-UgdYWWfcweekend
-WceYXXcdweekend $
-bXYagZdXweekly
-accYXXccweeks
-acdZZZcWweeks $
-aeWeXVjVwent
-XXZZZZkawent $
-YdYaaYfZwent on
-aeYeYWbYwent to
-bdZaZYdXwere
-XXXYYfiYwest*
+iTXZhVhVweek
+XZZaaahYweek #
+dXZbZYgYweek $
+hVYaeWcXweek .
+XecVcTceweek*
+VgdYWWedweekend
+VcfYXXddweekend $
+cXXagZdXweekly
+ZccYXXccweeks
+bcdZZZcWweeks $
+aeVeXVjWwent
+XXZZaZkawent $
+YdYZaYfYwent on
+ZeYeYWcYwent to
+adZaZYeXwere
+XXXYYgjYwest*
 fXYaZZeZwet
-XfYaaZeYwhee*
-YYZaaYeewhil*
-YYZaaYdewhile
-ZYZbZfYawhip
+XfYaZZeYwhee*
+XYZaaYeewhil*
+XYZaaYdfwhile
+ZYZbZgYawhip
 ZYZbZgYawhip @weather and sport results
-ZYZbZfYawhip round
-ebhZZXVYwhit*
-dbhZZXVYwhite
-XXZaZfdawho
-eXZaZYgYwhol*
-dXZaZYhYwhole
-fdYaaZXYwi
+ZYZbZgYawhip round
+ecgZZXWYwhit*
+dbhZZXVZwhite
+XXZaZfeawho
+eXZZZYgYwhol*
+dXZaYYhYwhole
+feYaaYXYwi
 fdeYWaVYwife
-YeYaZadZwife*
-XfYaZadZwifes
-jXZabZYYwifi
+YfYaZadZwife*
+YeYaZbdZwifes
+iXZabZYYwifi
 fZaaaZYZwifi $
-beYZZZcYwin
-WgXZZebYwine
-YgaaaZYawine $
-fXYZfXXdwint*
-eXXZfXXdwinter
+beYZZYbYwin
+XgXZZebYwine
+YhZaaZYawine $
+fXXZfXXdwint*
+fXYZeXXdwinter
 iXYbaYYZwipe*
 iXYbaYYZwipes
-gYZbaYZawipes $
-dgYWUaeYwith
-XXYaZfddwith $
-bgZaaYXZwith @friends and flatmates
-fZaaaZXawith anna
-fXYaaWeZwith my
-deXZYYeXwith the
-cXYaZYiYwk
-eYZZZYcawk .
-YZfaaaaZwks
-YdZZZYfYwon
+fYZaaYZawipes $
+egXXVaeYwith
+WXXaZfddwith $
+bgZaaZXZwith @friends and flatmates
+fZZaaZXawith anna
+fXYaZXeZwith my
+cfXZYYeXwith the
+cXYaZZiYwk
+eYZaZYcawk .
+YZfaaaaYwks
+YdZaaYfYwon
 ZXaaaZhZwon $
 jYZaaZXYwool*
-YXZbaZiZword*
+YXZbaZhYword*
 YYZaaZgZwords
-ZZaaaZeZwords at
-jdWaaXZXwork
+ZZaaaaeZwords at
+jdXaaXZXwork
 bdYaaZZZwork $
-WWhZfXdXwork*
-YYiaaZYZworkbook
-YYdaZYfZworkshop
-YcYZZgbYwort*
-YcYZYgbYworth
-bfaaZXXaworth it
-YfYZaYbbwow
+WWgZgWeXwork*
+ZYhaaZYZworkbook
+YYdaYYfZworkshop
+YcYYZgaYwort*
+YcYZZfcYworth
+cfZaZYXaworth it
+YfYZZYbbwow
 YYZaaYhawrea*
-XgaZaZYawris*
-fdWWWXgax
-febYYUfUx #
-YdUXXbhdx $
+XgaaaZYawris*
+fdWWWYgZx
+febYYVgVx #
+YdUYXbhcx $
 iWZabaWax quang
-edbXXabWxa
-fYYZYfaYxa $
-ggVYYWgWxam
-mXYZaYXZxam $
-pVYaaXXYxang
-fZaaaZXZxang #
+edbXXbbWxa
+eYYZYfZYxa $
+ggVXYWgWxam
+mXYaaYXZxam $
+pVXaaXXYxang
+fZaaaZYZxang #
 lWYaaXaYxang $
-eZaaaZYaxang day
+dZaaaaYaxang day
 hXaaaZXZxang di
-fZZaZZcXxang xe
-iWXZZdZYxanh
-hYYZZdWZxanh $
-WWXZhgdXxay
-YZZahdYYxay nha
-iWaWdVacxe
-ZfXaZXbexe #
-ecXZVWdexe $
-kWZaaZXZxe buyt
-YZYaaZhYxe cu
-adXZdfXWxe dap
-ccYZeYXZxe may
-eXZaaZcZxe om
-gaYaYZWexe thang
-UoXaaVbYxem
+fZZaaZbXxang xe
+iWYZZdZYxanh
+hYYaadWZxanh $
+WWXZggdWxay
+YYZagdYYxay nha
+iXaWdWZcxe
+aeXaZWaexe #
+ecXZWWddxe $
+kWZaaZXYxe buyt
+YZYaaZiYxe cu
+adXZdfXXxe dap
+ccYZfYXZxe may
+fXZaaZcZxe om
+gZYaYZVexe thang
+UoXbaVaYxem
 YfZaaZYZxem kich
 XiZaaaXaxem phim
 iXZaaYYaxeo
 gYZaaZYaxeo $
-fXZbaYYaxeo tom
-gYfaZWaXxep
-dZYaaZcZxet
-cZYaaZdZxet nghiem
-VZXZfhbYxi
-ZZZaaViZxi $
+fYZaaYYaxeo tom
+fYfZZWaXxep
+cZYaaZcZxet
+dZYaaZcZxet nghiem
+VZXZehaYxi
+ZZZaaWiZxi $
 ZZZaadZaxi chau
-ZZaaadZaxi cho
+ZZZaadZaxi cho
 iZYbaYXYxich
-YXfZZjVYxin
-XYYbaiXaxin $
-fXeaaYWaxiu
-YYaaZafZxmas
-kWfZZYWYxoa
+YWfZZjVYxin
+YYYbaiXaxin $
+gXeaaXXaxiu
+ZYaaZafZxmas
+kWfZZXWYxoa
 mXYZZYXZxoa xam
-fYZaaZYaxoai
-mVXZZXdYxoi
+fXZaaZYaxoai
+mVXZYXdYxoi
 fXYZZYgYxoi $
-fYaaaZXaxoi mo
+fYaaaaXaxoi mo
 gYZaaZYaxoi xeo
-cVYaZdfYxom
-YYXaaXnXxong
-YZZaaZgZxong #
-fXeZZYYZxoá
-YYZbaZgZxuat
-eYZbaYdYxuon*
-dYYbaYdYxuong
+dVXaZdeYxom
+YXXaaXnYxong
+YZZbaYhZxong #
+gXdaZYYZxoá
+YYZbaZfaxuat
+eYYaaYdYxuon*
+dYZaaYdYxuong
 cZZaZZdZxuye*
 cZZaZZeZxuyen
-fZZaaZYZxá
-XYZaeeaYxây
-YZYaZbfaxã
+fZaaaZYaxá
+YYZaedaYxây
+YYZaZcfaxã
 dZaaaZZaxèo
-aZZaaabaxét
+aaaaaacaxét
 ZYZaacdZxì
-gZZaaZYZxích
-eZaaaZYaxíu
-dYaaZcaZxóm
-fXZaZYdZxôi
-deXZZXeYxăm
-kXYaaYZYxăng
+gZZbaZYZxích
+dZaaaZYaxíu
+cYaaZcaZxóm
+fXZaZZdZxôi
+eeXZZXeYxăm
+kXYaaYZZxăng
 eZZaaaYaxương
-caaaaaYaxối
-gYWZZfbXy
+caaaaaZaxối
+gXWZZfbXy
 iZXaaZXZy te
-fbYZXYXeyear
+fcYZXYYeyear
 fYZaaZZZyear $
-ccZZXYYeyear .
-ZdeZYeWYyear*
+dcZZXYYeyear .
+YeeZZeWYyear*
 aYeaZeXZyears
-aeYaZXfXyen
-lcXYYWbXyeu
-jcYZZXXYyeu .
-YXZbaZiZyoga
-cYZbaZdZyogu*
-cdYZYeYXyou
-dgZaZYXZyoun*
-YWabbZjXyout*
-XWabbZjXyoutube
+adYbZXfXyen
+lcXYYVbXyeu
+jdYZYXXYyeu .
+YXYbaZiZyoga
+cYZaaZdZyogu*
+ddXZYeYXyou
+dfZaZYXYyoun*
+XWabbZjXyout*
+XXabbZjXyoutube
 ZYaabafXyoutube tra
-acYbZYdYyên
-iXZZZYbZyếu
+ZcZbaYeYyên
+iWZZZXbZyếu
 YYZaaYhazip
 XjYbaZXZzoo
-ZZdZZadZán
-bcYZaYeYáo
-cYaaaZaaâm
-aYcaaYbaô
+YZcZZadZán
+bcXZaYeYáo
+cZaaaZaaâm
+aYcaaYcaô
 dYZaaZbaôm
-ZWaaYedZông
+aWaaYdeZông
 ZYaaaaeYúc
-eYZZYdbYăn
-aeZaaaYađ
+eZYZYdbYăn
+adZaaaZađ
 eZaaaaYađa
-fYbZaaXađau
+fYbZaZXađau
 XXYbbYjZđc
-edaXWcYZđi
-cYaaaZcYđiều
+edZXWbZZđi
+cYaaaZcZđiều
 eZZaaZYađiểm
-fXXZZYccđiện
-gZZbaYXađong
-eaZaaZYZđà
-ccYZYcbYđài
+fXXaaXbcđiện
+fZZbaYXađong
+fZZaaaXZđà
+cbYZYcbYđài
 YeaaaZbZđàn
-YhYZZYcZđá
-WWYabdfađám
-bcZaZYcađánh
+XhYZaYcZđá
+WWYacdfađám
+adYaZYcađánh
 aaaaZaZcđáo
 aYZaaZfZđã
-cgXaZXbWđêm
+bgXaaYbXđêm
 YZZaahYZđình
-YaYdZafYđó
-eYeXXZYdđóng
-ZYaaaZeZđôi
+XaYdZafZđó
+dYeYXZYdđóng
+ZYabbZfZđôi
 dZZaaabYđông
-XcZZaZbcđúng
+WcZaaZbdđúng
 XfeZaZXZđăng
 ZZZaaZgZđơn
-gWZaZYacđưa
-iYZbaYWađường
-WXXaaWjeđược
-bYaZeaaZđại
-bYYaceYZđạp
-ZfZbaYbZđảo
-XYZYfddYđất
-adddYWbYđầu
-dZZaZeXZđầy
-hYYZaZWdđậu
-dZaaaZZađắt
-XXcZZcbdđặt
-dYeaaZXZđề
-XadYgYXcđể
+fWZaZZbbđưa
+hYZbaYXađường
+XWXaaWjeđược
+aYaZeaaZđại
+cYZaceYZđạp
+ZfZaaYbZđảo
+XYZYfdcYđất
+YcddYWbXđầu
+dZZaZdXZđầy
+hYXZaZXdđậu
+dZaaaaYađắt
+XXdZZdbcđặt
+dXeaaZXZđề
+XbcYgYXcđể
 eaZaaZYZđịnh
 ZecaaYZZđồ
-ZbdYZccWđồng
-jXZZaZZZđổ
-ddZZYcYYđổi
-feYaaYWZđộ
-YZZbaeaađội
-YZZaZZafđộng
-XYdaZYdbđợt
-YYaaaacdđủ
-bebYYbbVđứa
-YYZaZfbZđức
-eYcZZZYađừng
+aadYZcdWđồng
+jXZaaZZZđổ
+cdaZYbYYđổi
+gdYZaYWZđộ
+ZZZbaeaađội
+YZaaaZafđộng
+XYcaZYebđợt
+YYaaaabdđủ
+aeaZYccVđứa
+ZYZaZfbZđức
+dZcZZZYađừng
 ZaYaaeZaấp
 bdZaaYZZốc
 aZZaafXaốm
-abeYfXWZống
-cZZaaYeZổ
-ceXZZcZXở
-YZZaafYaủng
+ZafZfXWZống
+cZZaaYdZổ
+ceXZZcaYở
+YZZaagXaủng
 cZaaaaZaức
-aZYaaYhZứng`
+aZYaaYgZứng`

@@ -3,5995 +3,5636 @@
 export const NUMBER_KINDS = ['none', 'price', 'each', 'count'] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const NUMBER_WEIGHTS = `bcaW< ! !
-cdXX< # #
+export const NUMBER_WEIGHTS = `ccbW< ! !
+ecXY< # #
 WiVa< # %
-gXZX< # (
-afXX< # +
-dUYg< # ,
-dZYa< # -
+gXaX< # (
+bfXX< # +
+dUXg< # ,
+daYa< # -
 bdXZ< # .
-ceXX< # :
-beVZ< # =
-eaYY< # a
+ceWX< # :
+cdVZ< # =
+faYX< # a
 gWaY< # adults
-UiXb< # am
-iZXW< # and
-aPjc< # at
+ViXb< # am
+iaWW< # and
+bPjb< # at
 bdWa< # b
 WgYa< # ba
 XeZa< # bag
 ViXa< # bags
 YfXa< # bai
 fbUa< # ban
-XfYZ< # bananas
-VjWa< # bao
+VkVa< # bao
 XgXa< # bat
-ccWa< # be
-VeeX< # beer
-XhYZ< # beers
-acaZ< # bia
-WhXa< # bich
+bdWa< # be
+WeeW< # beer
+YfYZ< # beers
+VhXa< # bich
 caYa< # binh
-VjVa< # bo
-eZXa< # bong
-WiZY< # bonus
-XhXZ< # books
-XfZZ< # bowl
-WafZ< # boxes
+VkVa< # bo
+eYXa< # bong
+WgYa< # bonus
+YeYa< # books
+XgYZ< # bowl
+WaeZ< # boxes
 XfYa< # bread
 WgZZ< # breakfast
 XfZZ< # brushes
-WgXa< # bua
-XfaY< # buoi
-UjaX< # bus
+XgXa< # bua
+XeaY< # buoi
+VjaX< # bus
 gXaY< # by
-WhXa< # ca
-XiZX< # cab
-biQb< # cai
-WgZZ< # cake
+ViXa< # ca
+WiZX< # cab
+ajQb< # cai
+XgYZ< # cake
 XiWZ< # can
-YeYa< # candles
 VhZZ< # cap
-XeZZ< # card
-WfZZ< # carrots
-bdWa< # cay
+YeZZ< # card
+WfaZ< # carrots
+bdVa< # cay
 aeXZ< # chai
-YdZZ< # cheese
-fYXa< # chi
-eZZY< # chia
-XeYa< # chiec
+gXXa< # chi
+eZYZ< # chia
+XfYa< # chiec
 XfYa< # chieu
 YhWZ< # cho
-XhWa< # chuyen
+XhVa< # chuyen
 ViXa< # cm
 XgXa< # coc
-YdZa< # coffee
-bdXZ< # coffees
+YeZa< # coffee
+cdXZ< # coffees
 YgXZ< # con
-eZXZ< # cong
-bcYZ< # ct
+eZYZ< # cong
+bbYZ< # ct
 bcXa< # cu
-XfYa< # cuoc
-bdWa< # cuon
-YfYZ< # d
+XfXa< # cuoc
+aeWa< # cuon
+YeYZ< # d
 WhXa< # days
 dbYY< # dc
-WhXa< # dem
-cZZa< # dien
-XfZa< # dinner
+VhXa< # dem
+caZZ< # dien
+XfZZ< # dinner
 ceXW< # do
-dcVa< # doi
+ebVa< # doi
 ZfWa< # don
-bcXZ< # dong
-bfUa< # dua
-VZfa< # duoc
-WiYX< # eggs
+bdXZ< # dong
+cfUa< # dua
+UZga< # duoc
+XjYW< # eggs
 XfZZ< # entry
 dYaZ< # euro
-fXaZ< # f
-WkYW< # feb
+fWZZ< # f
+VlYW< # feb
 WWiZ< # film
 XeaZ< # fitting
-ldVR< # for
+keVR< # for
 gXaX< # from
-WfZa< # fuel
-aeWZ< # g
+afWa< # g
 ZdYa< # game
-dbYZ< # games
-afWZ< # gb
-adWa< # gia
-XgYa< # glasses
+daYZ< # games
+beWZ< # gb
+bdWa< # gia
 XeaZ< # gloves
 agVZ< # goi
-dZZZ< # got
-XeaZ< # groceries
-lYTZ< # h
-XfaZ< # headphones
+caZZ< # got
+lYTY< # h
 UkWa< # het
 iVYa< # hip
-caZY< # hop
-bYWf< # hours
-afVZ< # hrs
-XfYa< # hu
+caaY< # hop
+aZWf< # hours
+afVa< # hrs
+XfXa< # hu
 hXZX< # in
-ebWa< # inch
+eaVa< # inch
 WfZa< # internet
-YfZY< # is
-WgYZ< # jars
+YfZZ< # is
+WhYa< # jars
 fcZV< # k
-WkWY< # kg
-XgXa< # khach
+XjWY< # kg
+WgXa< # khach
 VgZa< # khoi
-bbbX< # kids
-dcWZ< # km
-deVZ< # ky
-agWY< # l
-gXXa< # la
-eWcY< # lan
-WgXa< # lang
-dcXY< # lb
-WfZa< # lbs
-WbfY< # limes
+bcbX< # kids
+dbWZ< # km
+ddUZ< # ky
+ZgWY< # l
+fYXa< # la
+fWbY< # lan
+WhXa< # lang
+cdXY< # lb
+XeZa< # lbs
+WceY< # limes
 YiVZ< # lit
-VbfZ< # litres
+VcfZ< # litres
 ZfZX< # litter
 WiWa< # lo
 WgXa< # loc
-cdWZ< # lon
-XfYa< # lunch
-YfYa< # luot
+dcWZ< # lon
+WgXa< # lunch
+YeYa< # luot
 ceVZ< # ly
-VmYV< # m
+VlYW< # m
 XfYa< # mam
-bdYY< # mat
-XfXa< # mau
+aeYY< # mat
+XgXa< # mau
 XeYa< # met
-XbeY< # mieng
-caZY< # miles
+XbeZ< # mieng
+caaY< # miles
 bdWa< # ml
-YgXZ< # mm
-XgXa< # mon
+ZgXZ< # mm
+XfXa< # mon
 WgYa< # months
 adXa< # mui
-bdZX< # n
+dbZX< # n
 ViYY< # nam
-XfZZ< # nappies
-iWaW< # ngan
+XgZZ< # nappies
+iWaX< # ngan
 aiVY< # ngay
-gfPa< # nguoi
+gfQa< # nguoi
 fYXZ< # nhan
 Waea< # nights
-XfXa< # nop
+XfYa< # nop
+acZZ< # nuoc
+gWYa< # o
 nSXY< # of
 fXaY< # on
-nSYY< # over
-XfZa< # p
+mSYY< # over
+XfYa< # p
 ViWa< # pack
 YfYa< # packs
 VhYa< # paid
 XgXZ< # pairs
-WhZZ< # parking
+WgZZ< # parking
 XfYa< # pcs
-VeWf< # people
+XfYa< # pens
+VfWe< # people
 YeYa< # phan
-fZWZ< # phong
+fZWa< # phong
 WgYa< # phut
-XgYa< # pillows
+XeZa< # pillows
 YeYa< # pints
-XeYa< # pizzas
 XgYZ< # pk
-YeYa< # plants
 beYW< # plus
 XfZa< # popcorn
 WhXa< # qua
 XfXa< # quyen
-iVZY< # r
-Xdaa< # rice
-gVZZ< # room
-WgYa< # s
-XfYZ< # sandwiches
-YgXZ< # sao
-XeZa< # shirts
-YeZZ< # shoes
-TjYZ< # show
-XeZa< # soap
+jUZX< # r
+gWZZ< # room
+XgXa< # s
+XfYa< # sandwiches
+YfYZ< # sao
+WgYZ< # shirts
+XeZZ< # shoes
+UjZZ< # show
+XgZY< # soap
 XeaZ< # socks
-XfZZ< # sponges
-XfZZ< # stamps
-XgXa< # suat
+YeZZ< # sponges
+XhZY< # stamps
+XgWa< # suat
 XfXb< # sugars
-YdaZ< # sushi
-VgZa< # ta
-ebXY< # tam
+WgZa< # ta
+dcXY< # tam
 hXYY< # tan
-oVWV< # tang
-Xeaa< # tea
+mWWW< # tang
+Xdaa< # tea
 eZXZ< # th
 gbXX< # thang
-XfYZ< # thu
+YfYa< # thu
 dbXZ< # thung
-WgZa< # thuong
-WddY< # tickets
-ZgWZ< # tieng
-gXZZ< # till
-XfaY< # tip
-hdUW< # to
-XfYa< # toi
+XeZa< # thuong
+VdeX< # tickets
+ZfWZ< # tieng
+fXZZ< # till
+XeaY< # tip
+icUX< # to
+XfXa< # toi
+YeZa< # toys
 gXaX< # tr
 Weaa< # tra
 XgXa< # trai
 adXa< # trang
 jXaU< # trieu
-VgZa< # trung
-hcUX< # tuan
-WfYa< # tuoi
-cbXa< # tuyp
-eYZZ< # vay
-UjXa< # ve
-adXZ< # vi
-VhXa< # vien
-XdZa< # vitamins
-gYXZ< # voi
-YeYZ< # w
-acYZ< # was
-VgaZ< # water
-WgYZ< # wine
+XeZa< # trung
+fcUY< # tuan
+XfYa< # tuoi
+ccXa< # tuyp
+bcZZ< # v
+UjWa< # ve
+adXa< # vi
+ViXa< # vien
+gYYY< # voi
+ZeYZ< # w
+adYZ< # was
+WgaZ< # water
+XfZZ< # wine
 XfaY< # wipes
 XfYa< # wks
 bKih< # x
-ZeYa< # xe
-XfZa< # xoi
-XfZZ< # yoga
+adXZ< # xe
 YeYa< % =
 UkWa< % con
 XfYa< % duoc
-WhXa< % la
+ViXa< % la
 hVYa< % of
-gXZZ< ' m
-gZYX< ' s
+fYZY< ' m
+fZYX< ' s
 kTXa< ( goc
-iVYa< ( was
+hVYa< ( was
 hWYa< ( were
-YeaY< + tip
-XfZZ< , #
+YeaZ< + tip
+YeZZ< , #
 Weaa< , a
-gXZZ< , about
+hXYZ< , about
 cbZY< , and
-XdaZ< , another
+Ydaa< , another
 cZZa< , balance
-XeZa< , bim
-XfYa< , bread
-VhZZ< , ca
-YdaZ< , candles
-YfXa< , cf
-YeZZ< , cheese
-XeZZ< , com
-XYae< , di
-WgZa< , dien
-YdZa< , dinner
-Vgaa< , dua
-YdZa< , duoc
-VgZZ< , earned
+YdZa< , bread
+XeaZ< , candles
+XgXa< , cf
+WfZZ< , com
+YYae< , di
+ThaZ< , dien
+Ugaa< , dua
+YeYa< , duoc
+Wfaa< , earned
 XeZa< , extra
-eYaZ< , first
-UhZZ< , gas
-XeZa< , giay
-ZaYe< , got
-Xeaa< , het
-daZX< , hoa
-caZZ< , internet
-XeaZ< , medicine
+dYaZ< , first
+WgZa< , gas
+YaYe< , got
+Xdaa< , het
+gWZY< , hoa
 eZaX< , mua
-iVZZ< , no
+iVYZ< , no
 XfZZ< , nuoc
-fYYZ< , only
+fYYa< , only
 WfZa< , paid
-YeZa< , petrol
 XfZa< , phi
-XfYa< , pho
-WfaZ< , pin
-WhZZ< , r
-XfZZ< , rau
-XfZa< , ship
-gXaY< , size
-UkYX< , so
-XfaY< , soap
-XeZa< , takeaway
-XfZZ< , tea
+VhZZ< , r
+YfYZ< , rau
+Weaa< , ship
+fXaY< , size
+UlYY< , so
 gXZX< , the
-TmYX< , then
-WfZZ< , thit
-UiXb< , thu
-WfZZ< , thuoc
-UiYa< , thuong
-UjYZ< , tip
-WiYY< , tips
-TiZa< , tong
-XeZa< , total
-XfZZ< , toys
-cZaZ< , trung
-WfZa< , vay
-WfZa< , vo
+ViZY< , then
+ViXb< , thu
+VgaZ< , thuong
+UjZZ< , tip
+WhYZ< , tips
+TjZa< , tong
+XfYa< , total
+YeaY< , vegetables
 qOXY< , was
-daYZ< , water
-XfZZ< , wine
-VgZa< , xang
-Xeaa< , xoi
-ZdaY< - #
-Ydaa< - eleven
-beYY< . #
+dZZZ< , water
+Wfaa< , xang
+ZdaZ< - #
+Xdaa< - eleven
+bdYY< . #
 QlaZ< . +
 gXZY< . -
-eZaY< . a
-XeZa< . accountant
-SjZZ< . add
-WfZa< . adobe
+dbZY< . a
+XdZa< . accountant
+TiaZ< . add
+WeZa< . adobe
 Ycaa< . allowance
-Vgaa< . and
-ZfaW< . anh
+hVaY< . anh
 ZeaX< . ao
 Ycaa< . app
 Ycaa< . auto
 iWYY< . ba
-XZaf< . babysitter
-Xdaa< . babysitting
+WZaf< . babysitter
 dYaZ< . bac
-mTaU< . ban
-YeYa< . batteries
-ZeaX< . beer
-gXZZ< . bench
-Xeaa< . benefits
-bgZV< . bia
-VgaZ< . bim
-Xeaa< . bingo
-Weaa< . boba
-XhZX< . boi
-Weaa< . bonus
-Xdaa< . books
-dYWd< . bought
-UaiX< . bread
-XfZa< . breakfast
-hUZa< . btc
+mTbU< . ban
+fXZZ< . bench
+Weaa< . benefits
+ZhZW< . bia
+Weaa< . bingo
+Xeaa< . boba
+Xeaa< . bonus
+cYWe< . bought
+UbiX< . bread
+YeYa< . breakfast
+hVZa< . btc
+bcaX< . btw
 TiZZ< . bun
-iZXW< . bus
+haXX< . bus
 gXZY< . bust
-XhZX< . ca
-YfZY< . candles
+adaX< . ca
 Vfaa< . cashback
 hVaX< . cat
-Ycaa< . cf
-gWaZ< . chapter
-YdZa< . cheese
-XiZW< . chi
-XfaZ< . childcare
-hVaY< . cho
-XeZa< . chocolate
-iVZY< . chu
+Ydaa< . cf
+fWaY< . chapter
+WgaY< . cheese
+YgaV< . chi
+WhYZ< . childcare
+gWaY< . cho
+gXaX< . chu
 VgZa< . chuyen
 WfZZ< . cinema
-bWad< . cleaned
-XfZZ< . clothes
+bXad< . cleaned
 WfaY< . coat
-ViZY< . coffee
-ddYX< . com
-ZdaY< . commission
+VjaX< . coffee
+dcZW< . com
+ZeaY< . commission
 mRZY< . con
 gYaW< . cong
-Xdaa< . costco
+XdZa< . costco
 XgYZ< . cot
-Xeaa< . curtains
-gWaY< . day
+hVaY< . day
 fXZZ< . deadline
-ZcZZ< . dentist
-XeaZ< . detergent
-iVaX< . di
-WfZZ< . diapers
-bWae< . did
-XeZa< . dien
-UiZa< . diesel
-XfZa< . dinner
-Wfaa< . dividend
-Weaa< . dividends
-WjWZ< . do
+YdZa< . dentist
+gWaX< . di
+bWad< . did
+Ydaa< . dien
+UiYa< . diesel
+Xdaa< . dividend
+Xeaa< . dividends
+XiWZ< . do
 kSaY< . doi
-eZaX< . don
-Ugaa< . donated
-WfaZ< . drinks
-SkZZ< . dua
-VfaZ< . earned
-XeZa< . elec
+eZaW< . don
+UhaZ< . donated
+XfZZ< . drinks
+UiZZ< . dua
+Wfaa< . earned
+XfZa< . elec
 YdZa< . electric
-WfZa< . electricity
-UiZZ< . expense
-XeaZ< . eyebrows
+Xdaa< . electricity
+VgZa< . expense
+XfaZ< . eyebrows
 gXaX< . flat
 XfZZ< . flights
-XfaY< . flowers
 fXZZ< . flyers
-ZdaZ< . food
+WhYZ< . food
 XeZa< . formula
 UhaZ< . found
-XgYY< . fruit
-VhZZ< . fuel
-XfZa< . games
-YeZa< . gao
-beYY< . gas
-Uhaa< . gave
-WfZa< . ghi
+XfZZ< . fruit
+Weaa< . fuel
+bdYY< . gas
+UhaZ< . gave
+ZeZZ< . ghi
 gWaY< . giam
-eZZY< . giay
-WhaY< . gloves
-Vgaa< . gop
-WjYX< . got
-XfaZ< . grab
+gYZX< . giay
+VhaX< . gloves
+Wfaa< . gop
+XjYW< . got
+ZcaZ< . grab
 XgYZ< . groceries
-bcaY< . gym
+fXaY< . gui
+acaX< . gym
 WgYa< . haircut
-fXaZ< . has
+fWaZ< . has
 bYYd< . hay
 gWaY< . he
 WfZa< . headshots
 gXZZ< . hen
-VhYa< . het
-hWZZ< . hit
+WhYa< . het
+XgYY< . hi
+gWZZ< . hit
 gXaX< . hive
-VgZZ< . hoa
-WbfY< . hotel
-hVaZ< . house
-acaX< . ice
-eXaZ< . icloud
+UhaZ< . hoa
+VceY< . hotel
+fWaZ< . house
+bcaX< . ice
+dXaZ< . icloud
 iVZZ< . im
 Weaa< . income
-XeZa< . insurance
 Xeaa< . interest
-VgZa< . internet
+WfaZ< . internet
 eXaZ< . invoice
-gWaX< . iphone
+gXaX< . iphone
 WfaZ< . jacket
-Uhaa< . just
-XceX< . karaoke
-XgaY< . kem
-hVaX< . lanh
-gWaZ< . laptop
-WgYZ< . lau
-bcaX< . laundromat
-XiZX< . laundry
+XfaY< . just
+XaeY< . karaoke
+WhaX< . kem
+hWbW< . lanh
+fWaZ< . laptop
+ZdaZ< . lau
+ccaX< . laundromat
+WhZX< . laundry
 YVah< . lay
 fXaY< . level
 Xeaa< . limit
-WhZZ< . load
-nPZZ< . lop
-ccZY< . lost
+WgZa< . load
+lSZZ< . lop
+cbYZ< . lost
 Weaa< . lottery
-ZeZY< . lunch
-TjaZ< . luong
+adZY< . lunch
+UiZZ< . luong
 Wfaa< . macbook
-TjZY< . made
-WhZY< . makeup
-XfaZ< . medicine
-aeZY< . milk
-iUaZ< . minh
+TiaZ< . made
+adaX< . milk
+gVaZ< . minh
 Wfaa< . mortgage
-XeZa< . mot
-dWZd< . mua
+XeYa< . mot
+cWZd< . mua
 hXbW< . mung
-XeZa< . museum
+XfZa< . museum
 hXZW< . my
-Xeaa< . nails
-mSXY< . nam
+XdZa< . nails
+mSXZ< . nam
 Ydaa< . nappies
-hVaY< . nay
-jUaY< . need
-gUaZ< . nem
+hUaY< . nay
+iUaY< . need
+hUaZ< . nem
 Xdaa< . netflix
 cZaZ< . new
-WfaZ< . nha
+XeaZ< . nha
 iVaY< . nhac
-UiYa< . nhan
-lTbV< . nhap
-Xeaa< . nhau
+VgZa< . nhan
+lUbV< . nhap
+Ydaa< . nhau
 iWZY< . no
-jSZZ< . nong
-XeaZ< . noodles
-VgZa< . nuoc
-WfZa< . o
-iUZY< . only
-eXaZ< . other
-hWZX< . our
-ZhXX< . paid
-VhZZ< . paint
-XhYZ< . parking
-WfZa< . paycheck
-Vfaa< . paying
-Xdaa< . pension
+iTaZ< . nong
+ViYZ< . nuoc
+WiYY< . o
+dXaa< . ok
+iUaY< . only
+fXaY< . other
+fXZY< . our
+baaY< . overtime
+afXY< . paid
+WgZZ< . paint
+XgYZ< . parking
+Wfaa< . paycheck
+Weaa< . paying
+Xeaa< . pension
 YeZZ< . petrol
 Weaa< . pharmacy
-YfaY< . pho
-WfZa< . phone
-mTXY< . phong
-VgZa< . pin
-fYaX< . ps
-ZgYY< . put
-ViZY< . quat
+WfZZ< . pho
+Wfaa< . phone
+lUYX< . phong
+fYaW< . ps
+ZfYY< . put
+WfaZ< . quat
 Ycaa< . quolo
 cZZa< . r
-bbaY< . ramen
-gWaZ< . ran
-UiaY< . rau
-hVaX< . read
-UjZZ< . received
-Weaa< . recieved
+caaY< . ramen
+gWaY< . ran
+VhaZ< . rau
+fXaY< . read
+Vgaa< . received
+Xeaa< . recieved
 Wfaa< . record
-UhZa< . refund
-Vfaa< . refunded
+VgZa< . refund
+Xeaa< . refunded
 RlWc< . rent
-acaY< . rice
-kUXY< . room
-Ycaa< . royalties
-UhaZ< . sach
+jWXY< . room
+Xdaa< . royalties
 Xdaa< . salad
-UjZY< . salary
+ViaY< . salary
 Xdaa< . sallary
-Vfaa< . salry
+Vgaa< . salry
 XeZa< . sandwich
-Uhaa< . save
-SjaZ< . saved
-Wfaa< . scholarship
-ZXea< . scooter
-cZZZ< . send
+Vgaa< . save
+Tiaa< . saved
+Xdaa< . scholarship
+aXeZ< . scooter
+caZZ< . send
 UhaZ< . sent
-adaX< . shampoo
-hYZW< . ship
-WgaY< . shoes
+caaY< . shampoo
+iXZW< . ship
+WfaZ< . shoes
 ZeaX< . sim
-gWaY< . sinh
+fWaY< . sinh
 XfYa< . sip
-iXZW< . size
-WfaZ< . socks
-WVfd< . sold
-SnZW< . spent
+iWZW< . size
+YeaZ< . so
+XeYa< . soap
+Weaa< . socks
+WVgd< . sold
+TkZY< . spent
 Xeaa< . spotify
-cbZY< . stamps
-Xdaa< . stipend
-ViaX< . sua
-Weaa< . subscription
+bcZY< . stamps
+Ydaa< . stipend
+XeaZ< . sua
+Ydaa< . subscription
 WgZY< . sunscreen
-XfaZ< . sushi
-WfZa< . swimming
-WfZZ< . takeaway
-YfYY< . taxi
+XgZY< . taxi
 Xdaa< . tesco
-gWaY< . thang
+hVaY< . thang
 hWbW< . thay
-ecWY< . the
+fbWY< . the
 Vfaa< . them
-WfZa< . therapy
+XeZa< . therapy
 eXaZ< . thim
-ZeYZ< . thit
-cfZU< . thu
-XfZZ< . thuoc
-Ydaa< . thuong
-VWdg< . tickets
-VgZa< . tieu
-VgaZ< . tips
+dYaZ< . thit
+edYV< . thu
+Xdaa< . thuong
+UWdh< . tickets
+Vfaa< . tieu
+VhaY< . tips
 gWaY< . toan
-hVaY< . toi
-WddY< . tolls
-cbZY< . tom
-WfZa< . ton
-TfYe< . took
-Vgaa< . total
-WgZZ< . toys
+WgYZ< . today
+daaY< . toi
+WddZ< . tolls
+cbYZ< . tom
+Xeaa< . ton
+UeZe< . took
+XfZZ< . tools
+Vfaa< . total
 ZdaZ< . tra
-XfaY< . train
-VgaZ< . tram
-UhaZ< . transferred
-mQZZ< . troi
-bcaX< . trung
-fWaZ< . tuan
-WfaZ< . tv
+XgaY< . train
+UhaZ< . tram
+Wfaa< . transferred
+kRZZ< . troi
+ZeaY< . trung
+XfaY< . tv
 WfaZ< . uber
-UhaZ< . used
+ZcZZ< . um
+Wfaa< . used
 aWad< . va
-VgYa< . vay
+VhYa< . vay
 jUYY< . ve
-XeZa< . vegetables
-Xeaa< . vet
-XeaZ< . vitamin
-ZdaZ< . vo
-WgZa< . wages
-gVaZ< . waited
-aYad< . walked
+Weaa< . vet
+WfaZ< . vitamin
+ZdaY< . vitamins
+XfaY< . vo
+WfZa< . wages
+fWaa< . waited
+aYac< . walked
 Xdaa< . watch
-VhaZ< . water
+Wfaa< . water
 gWZZ< . whats
-cbaW< . whey
-XfZZ< . wifi
-WhZY< . wine
+bcaW< . whey
+WfZa< . wifi
+XeZZ< . wine
 VjYY< . won
-XiXX< . xang
-agYW< . xe
-WgXa< . xoi
-WgZY< . yoga
+YcaZ< . work
+ahXX< . xang
+afYX< . xe
 Wfaa< . zorblax
 ZeZX< / #
 bdWa< : #
-Ycaa< : luong
-Xeaa< : salary
+Xeaa< : luong
+Ycaa< : salary
 gaXY< a #
-WgYZ< a bag
+WgZZ< a bag
 Weaa< a bet
-XfZa< a bike
-XfZZ< a burger
+WgYZ< a bike
+YdZa< a burger
 Xdaa< a cab
-WgZY< a card
-WgZZ< a chair
-ViYZ< a charger
+WgZZ< a card
+XdZa< a chair
 WhYZ< a concert
-WhZX< a course
+WfZZ< a course
 XfZZ< a donation
-UhZZ< a dress
+WfZa< a dress
 Ycaa< a friend
-XeZa< a haircut
-XfYa< a hotel
-VhYZ< a jacket
-ViYZ< a lamp
-WgZZ< a magazine
-XfZZ< a massage
-XgYY< a movie
-XgZY< a museum
-fXZZ< a new
-Xeaa< a painting
-WgZZ< a pan
-YeZa< a pint
-XfZZ< a pizza
-YfZZ< a present
+XeaZ< a haircut
+Xeaa< a hotel
+WfZZ< a jacket
+WhZZ< a lamp
+XhYY< a magazine
+XfaZ< a massage
+XgYa< a movie
+XgZZ< a museum
+fWZZ< a new
+XeaZ< a painting
+XfZZ< a pint
+XgZZ< a pizza
+XfYZ< a present
 Xdaa< a roll
-Vfaa< a room
-XeZa< a sandwich
-ViZZ< a taxi
-dYaY< a translation
-WgZZ< a watch
-XeZZ< account ,
+Vgaa< a room
+WfZZ< a sandwich
+XeaZ< a table
+WhZY< a taxi
+XeZa< a watch
+XfZZ< account ,
 Xeaa< add income
-Ycaa< afternoon ,
-Vfaa< afternoon for
-VgZZ< again ,
-YdZa< ago ,
-WfZa< ago for
-YdZa< aid batteries
+WgZZ< again ,
+XeZa< aid batteries
 XeZa< airbnb payout
 YdZa< aldi run
-ebYY< am ,
-XeaZ< an ca
+ebXY< am ,
+Xeaa< an ca
 aeZX< an dam
-eWaa< an dc
+fWaa< an dc
 Weaa< an duoc
-TkYZ< an meo
+UhZZ< an meo
 XdZa< an pho
-bgYV< an sang
-TbYi< an toi
-TkaX< an trua
-WgYZ< an umbrella
+eeZU< an sang
+VaZh< an toi
+TlZX< an trua
+XfZZ< an umbrella
 WgYa< an uong
-UiZZ< an vat
-ZeZY< and a
-Xdaa< and back
-YdaZ< and books
-YdZa< and childcare
-UiZa< and got
-WfaZ< and paid
+ViZZ< an vat
+YeZY< and a
+Weaa< and back
+YeYZ< and beer
+UhZa< and got
+WeZa< and paid
+Ycaa< and salary
 Vfaa< and spent
-YfaY< and then
-Weaa< anh dua
-Xdaa< anh duoc
-adYZ< anh em
-cbWa< anh nam
+XfaY< and then
+Xeaa< anh dua
+acYZ< anh em
+acYa< anh nam
 Ycaa< anna for
-WfaZ< ao cu
+YdZa< ao :
+Xdaa< ao cu
 acZZ< ao dai
-YfXa< ao het
-WiYY< ao khoac
-WfaZ< ao mua
-adZY< ao phao
+WhaY< ao khoac
+XfaZ< ao mua
+ZdaY< ao phao
 gWaY< ao sale
-lQZZ< appt tues
-fYaY< at no
-kSZZ< at number
-dbYY< b ,
+kSZZ< appt tues
+fXZY< at no
+jTaZ< at number
+cbYZ< b ,
 YdZa< ba cho
-XfZa< ba muon
-acYZ< ba ngoai
+XfZZ< ba ngoai
 Weaa< ba noi
-WgZZ< baby food
+YdZa< baby food
 ZdZZ< back ,
-WgZZ< back the
-Ycaa< bag ,
-eXaY< bag for
+XeZa< back the
 ddYX< bags ,
-YZgX< balls at
+YZfY< balls at
 VgaZ< ban chai
 YaZd< ban dc
 WbYf< ban duoc
-Weaa< ban hang
-hWbX< ban het
+Ydaa< ban hang
+gWbX< ban het
+Ycaa< ban huy
 dYaZ< ban iphone
 YdZa< ban lai
-Ydaa< ban muon
-caZZ< ban nhac
+Ycaa< ban muon
 XcYd< ban tru
-WfZa< ban xoi
-cZaZ< bang keo
-Tiaa< bang the
-eYaY< banh can
-WiZX< banh kem
-WcfX< banh mi
+XeZa< ban xoi
+Siaa< bang the
+eZaY< banh can
+YgYY< banh kem
+XceX< banh mi
 eYaY< banh tet
-Vfaa< bank fee
-eYYa< bao gia
-ViZY< bao hiem
-UhYa< bao tho
+Xdaa< bank fee
+fXYa< bao gia
+XjXX< bao hiem
+VhYa< bao tho
 dXaa< bao ve
-XfZa< base pay
-YfXa< bat bun
-WgXa< bath towels
-Xdaa< bay het
+XfZZ< base pay
+XgXa< bath towels
+XeZa< bay het
 Vgaa< be na
-jTaY< be nang
-XeZa< beer was
-YfYZ< beers for
+iUaZ< be nang
 fYZY< before the
-dZaZ< benh vien
-UiYa< bi da
-Xdaa< bi phat
-Xdaa< bi tru
-YfXa< bia het
-YdZa< bieu ba
-WeZa< big shop
-XdZa< bike ,
-dXaa< bike for
-XeaY< bike was
+dYaZ< benh vien
+VgZZ< bi da
+Weaa< bi phat
+Ydaa< bi tru
+XfYa< bieu ba
+Weaa< big shop
+Ycaa< bike ,
+cZaZ< bike for
 Weaa< bill ,
-VgaZ< bill for
+WfaZ< bill for
 Ugaa< bill is
-TjZZ< bill was
+UiaY< bill was
 Xdaa< binh gas
 dZaY< binh sua
 Xdaa< birthday ,
-WfaZ< birthday money
-hWYZ< blood pressure
-adaY< bo cho
+XeaZ< birthday money
+iVYZ< blood pressure
+XeZa< bo cho
+gXYa< bo duoc
 Weaa< bo gui
-XdaZ< bo het
 caaY< bo hoa
 XeaZ< bo me
 TiZa< bo ra
 ZcaZ< bo thang
-kRaZ< bo thuoc
-WfZa< bo vo
+jTZZ< bo thuoc
+WeZa< bo vo
 Xdaa< boi duong
 Ycaa< boi thuong
-XgZY< bong den
-Sjaa< bonus of
-XfZZ< book ,
-Ycaa< books ,
-WgaY< books for
-Wfaa< booth rent
+WhZY< bong den
+Tiaa< bonus of
+WfaZ< book ,
+Weaa< booth rent
 WgaY< boots for
-XeZZ< boss sent
-VhZZ< bot giat
-Ydaa< bot het
-YdaZ< bought childcare
-eYaZ< box of
-WXah< boxes at
+XfaZ< boss sent
+XgZY< bot giat
+eXaZ< box of
+WXbh< boxes at
 eZXa< bread ,
-VgaZ< bread for
-dYaa< bread was
-YdZa< breakfast ,
-Xdaa< brother covered
-Wfaa< brought in
+Vfaa< brought in
 Xdaa< bu them
-bbYa< bua nay
+cbYa< bua nay
 XeZa< bubble tea
-dbYY< bun bo
-ZfZY< bun cha
-XeZa< bun hen
+faXY< bun bo
+YfZY< bun cha
+WfZa< bun hen
 VbZf< bun rieu
-Xdaa< burger ,
-bbaY< burger for
-VgZa< bus for
-kRZZ< bus leaves
-XeZa< bus pass
-gXaY< but got
-kTZY< buyt so
-VhZZ< by card
-eXZZ< by the
-VhZa< ca chua
-fYaX< ca dem
-Xdaa< ca duoc
-VgZa< ca nam
+XgYZ< burgers for
+jSZa< bus leaves
+XfYa< bus pass
+fXaY< but got
+kTaY< buyt so
+VgZa< by card
+eYZZ< by the
+VgZa< ca chua
+fXaX< ca dem
+Xdaa< ca het
+UgZa< ca nam
 dXaa< ca nha
-cdXY< ca phe
-cbaX< ca thu
-XhWa< cai ao
-VhYZ< cai ban
-WfZa< cai ghe
+beXY< ca phe
+caaY< ca thu
+XeZa< cai ghe
 XfYa< cai khac
-VgZa< cai quat
-VgZa< cai tu
-eVgW< cai x
-Xdaa< cake was
-Xeaa< cam on
-VgZZ< came ,
-Sjaa< came in
-RlZa< came to
-WXed< camp ,
-kSZZ< can mua
-Xdaa< candles ,
-Xdaa< candles for
-Xdaa< cao dan
-dYaY< cao su
-gVZa< cao thu
+WeZa< cai quat
+TjYa< cai tu
+eVfW< cai x
+Xdaa< cake ,
+XeaZ< cake for
+WeZa< cam on
+WgaZ< came ,
+Tiaa< came in
+RlYZ< came to
+XeaZ< camera for
+XXed< camp ,
+WhXa< can cam
+iTaZ< can mua
+Ycaa< candles ,
+Xeaa< cao dan
+dZaY< cao su
+gVaa< cao thu
+Zcaa< cao tuoi
 Ycaa< car insurance
 XfZZ< car park
-WjZX< car wash
-Xeaa< card bill
-Xeaa< card for
-Ugaa< cash out
+WiZY< car wash
+Xdaa< card bill
+VgaZ< cash out
 VhYa< cat co
-ZfYY< cat food
-UiZY< cat toc
-Xdaa< cay het
+adYY< cat food
+VhZZ< cat toc
 WfZa< cha ca
-Ycaa< chai duoc
-WgXa< chai nuoc
-Xeaa< chair ,
-adaX< chair for
-WeaZ< chan het
-Weaa< change oil
-ccZX< chao luon
-UiZZ< charged me
-YeZZ< charger -
-WfZa< charger for
-Xdaa< charger was
-WfaZ< chau cho
-XfZZ< chay grab
-hUaZ< chay luc
-Xeaa< cheese for
-VhaY< chi co
-cZaZ< chi lan
-Wfaa< chi tieu
+Zcaa< chai duoc
+XeZa< chai nuoc
+XfZZ< chair and
+Wfaa< chair for
+caZZ< chan ga
+Xdaa< change oil
+afXY< chao ban
+cbaX< chao luon
+VgZa< charged me
+XeZa< charger and
+adaX< charger for
+ZcZa< chau het
+hVaZ< chay luc
+adaY< cheese for
+XfaY< chi co
+Xdaa< chi lan
+VgZa< chi tieu
 VhYa< chi vang
 XeZZ< child benefit
 XeZa< child support
-XdZa< childcare ,
-XeZa< childcare was
+baaY< childcare for
+WgaY< childcare was
 Tiaa< chipped in
-hVaY< cho anh
-ZhWZ< cho ba
+caaZ< cho anh
+ZgWZ< cho ba
 XhYY< cho be
 Xdaa< cho bo
-ccaX< cho chau
+bcaX< cho chau
 dYaZ< cho chi
-Ydaa< cho chong
+Weaa< cho chong
 gWaY< cho chu
 fXZa< cho co
 UfYd< cho con
-WhXa< cho dem
-fXaY< cho di
-XeZa< cho het
-agZV< cho khach
-Ycaa< cho linh
-Vgaa< cho ma
-Wfaa< cho me
+WgXa< cho dem
+dYaY< cho di
+WfZa< cho het
+bfZV< cho khach
+Xdaa< cho linh
+Vfaa< cho ma
+WfZa< cho me
 gWZZ< cho meo
-acYa< cho minh
-eXaY< cho ong
-Xdaa< cho sep
+SkZa< cho minh
+eXaZ< cho ong
+Xeaa< cho sep
 WiZY< cho them
 XeZa< cho thit
 cVfX< cho thue
 WfZa< cho tien
-VhZa< cho toi
-Weaa< cho tuan
-Vgaa< cho vay
-ZcaZ< cho vo
-Zcaa< choi het
-Xdaa< choir subs
-YeZa< chong cho
-UhaZ< chong dua
-WhYa< chong nang
-Weaa< chong tang
-Ycaa< chong vay
+VgZa< cho toi
+Vfaa< cho vay
+Ycaa< choi het
+Ydaa< choir subs
+VgaZ< chong dua
+XgYZ< chong nang
 Xdaa< chu cho
-dXZa< chu nhat
-VkXY< chu tu
-UiYa< chung cu
-hXYY< chup anh
-YdZZ< chup hinh
+VhYa< chu tu
+UiYZ< chung cu
+gYYY< chup anh
+YeZZ< chup hinh
 WgZZ< chuyen can
-XeZa< chuyen khoan
-VbZe< chuyen nham
-Xdaa< cigarettes for
-YhYX< cinema tickets
-Zcaa< ck lai
-YdYb< class ,
-XeaZ< cleaner ,
-Xeaa< cleaner for
+XdZa< chuyen khoan
+WbZe< chuyen nham
+XfZZ< cinema tickets
+Ycaa< ck lai
+ZdYb< class ,
 Weaa< client paid
-adZX< clothes for
-YdaZ< club entry
-Xdaa< co dau
-Weaa< co hanh
-VgZZ< co lan
-Weaa< co tuc
-WhXa< coc che
+cbaX< clothes for
+YeaZ< club entry
+Ydaa< co dau
+dXaa< co hanh
+VhZZ< co lan
+WfZa< co tuc
 VhYa< coc truoc
-XeZa< coffee ,
-XeZa< coffee was
-gWbX< coffee with
-WgYa< com ga
+Ycaa< coffee ,
+fXbY< coffee with
+XfYa< com ga
 XfZZ< com hop
-TkXa< com tam
-WeZa< com trua
-mTWZ< comes at
+VhYa< com tam
+XeZa< com trua
+kUWa< comes at
 Ycaa< con :
-WfaZ< con be
+VgaZ< con be
 gWYa< con co
-YfYZ< con duoc
-XeZa< con ga
-YfZZ< con gai
-gWaZ< con minh
-Uhaa< con trai
-XgYa< concert ,
-Ycaa< concert ticket
+YeYZ< con duoc
+WhYZ< con ga
+YfYY< con gai
+fWaZ< con minh
+caZa< con thieu
+Vfaa< con trai
+Ydaa< concert ticket
 fXaY< cong #
 fYaX< cong chung
-Weaa< cong duc
-gXaW< cong lam
-Xeaa< cong ship
+Vfaa< cong duc
+gZaW< cong lam
+WfYa< cong ship
 Ycaa< cong truong
 jVaW< cong x
-SlYZ< cost me
-Wfaa< cost us
+UkXZ< cost me
+Xeaa< cost us
 XeZa< cough syrup
 VhZZ< council tax
-XcYd< course ,
-Weaa< cream was
-VgZa< cu duoc
-YhVa< cu hanh
-Ycaa< cu het
-gXXa< cua ba
-dYaZ< cua chu
-Vgaa< cua toi
+WeXd< course ,
+gVaZ< cousin is
+XgYZ< creams for
+Vfaa< cu duoc
+XhVa< cu hanh
+gXYa< cua ba
+dYaZ< cua di
+Vfaa< cua toi
 XeZa< cuoi ban
 Ycaa< cuoi het
-SlXa< cuoi nam
-lUYX< cuoi nhau
-dZaZ< cuoi tuan
-XfZY< cuong luc
-Ycaa< curtains ,
-Weaa< curtains for
-WgYa< da ,
-bbaX< da cay
-Vgaa< da chi
-ZcaZ< da day
-Xdaa< da het
-eWdW< da lat
+SkYa< cuoi nam
+kVYX< cuoi nhau
+dYaZ< cuoi tuan
+XgZY< cuong luc
+XeZa< curtains ,
+bcaX< da cay
+Vfaa< da chi
+YdaZ< da day
+eWdX< da lat
 TiZa< da nang
 XeZa< da ve
-eYaX< da vien
-fWaZ< dai di
+eZaX< da vien
 XfaY< dai hoc
-Vfaa< dai ly
+Ugaa< dai ly
 acaY< dam cuoi
-Weaa< dam gio
-UiYZ< danh rang
-Wfaa< danh roi
-VgZZ< dao cao
-Xeaa< dat ,
-UhZa< dat coc
-dXaZ< dau an
+Xdaa< dam gio
+UiZY< danh rang
+Vfaa< danh roi
+WgZZ< dao cao
+Ycaa< dat ,
+VhYa< dat coc
+dYaZ< dau an
 dYaZ< dau ghe
-TjZZ< dau goi
-XeZa< dau het
+UhZa< dau goi
 Weaa< dau nanh
-acZZ< dau phu
-bcaX< dau tay
-Ycaa< daughter transferred
-ZaXe< day ,
+ZcZZ< dau phu
+acaY< dau tay
+YaXf< day ,
 Xeaa< day binh
 XbeY< day rate
-iUYa< day sac
-XcZc< day them
-eYaY< day tro
-XbdZ< days ,
+hUZa< day sac
+YZad< day them
+eXaY< day tro
+XaeZ< days ,
 VWfe< days at
-eZYZ< de danh
+eaYY< de danh
 WgYa< dem duoc
-ZcZa< den het
-fXaZ< den led
-WgZZ< dentist ,
-bbaY< dentist for
-XeZa< deposit ,
+fXaY< den led
+XfZa< deposit ,
 Uhaa< deposit back
-Xdaa< detergent was
 WfYa< di bien
-iTaZ< di bo
-VgZa< di cho
-bcaY< di lam
+hUaZ< di bo
+VgZZ< di cho
+bbaY< di lam
 WgYa< di sau
-XeaZ< diapers for
-XeZa< dich thuat
-XeZa< dich vu
-XgaX< dien nuoc
-dZaY< dien thang
-aeYY< dien thoai
-bdZX< dinner for
-Wfaa< dinner was
+YdZa< dich thuat
+XfZa< dich vu
+XgZY< dien nuoc
+eYaY< dien thang
+bcZZ< dien thoai
+dbZX< dinner for
 Ycaa< direct deposit
-hWZY< divided by
-TjZZ< do choi
-WfYa< do cu
-ZdaY< doan phi
-hVZZ< doc duoc
+iWZX< divided by
+WiZY< do choi
+Xeaa< do cu
+Zcaa< do xang
+adaY< doan phi
+gVaZ< doc duoc
 bcZY< doc duong
-XeZa< doctor ,
-XeaZ< doctor for
-WgZZ< dog food
-WddY< dog walker
+YfYa< doctor ,
+WdeY< dog walker
+WcZd< dog walking
+XfYa< doi tat
 Xeaa< domain renewal
-caZY< donation ,
-XeZa< donation for
-Weaa< donation was
+eYZY< donation ,
+XdZa< donation for
+WfZa< donation was
 XfYa< done ,
-Ycaa< dong ho
-Ycaa< dong hoc
-caaZ< dong phuc
-adaX< door ,
-VgYa< dot #
-fXaX< dot lo
-jVWb< down from
+Ydaa< dong hoc
+cZaZ< dong phuc
+adZX< door ,
+UiYa< dot #
+eYaX< dot lo
+jUWb< down from
 hVZZ< down to
-Xdaa< dress cost
-Wfaa< drinks for
-Zcaa< driver salary
+YeYa< drinks ,
+Xeaa< drinks for
+Ycaa< driver salary
 dZaY< du lich
-Wfaa< dua lai
+Vfaa< dua lai
 Ycaa< dua luong
-SjYa< dua minh
-WgYb< dua t
-Wfaa< dua them
-oPXb< dua to
+TiZa< dua minh
+WgYa< dua t
+Weaa< dua them
+oPXa< dua to
 UhYa< dua truoc
-Xeaa< dua vo
-VhYa< dui cho
-Xeaa< duoc cho
-ViaY< duoc tang
-Xdaa< duoc thuong
-UhZa< duoc tra
-Zcaa< duong bo
-WUZl< each for
-YeYa< eggs ,
-Xdaa< electricity ,
-XeaZ< electricity for
-XeaY< electricity was
-Vgaa< em gai
-dYaa< em trai
+Weaa< dua vo
+WgYa< dui cho
+Xdaa< duoc cho
+WgaY< duoc tang
+Ydaa< duoc thuong
+Vgaa< duoc tra
+Ycaa< duong bo
+Zcaa< duong sinh
+VVZl< each for
+cZaa< em gai
+Weaa< em trai
 YcZa< etsy deposit
-Weaa< evening class
+Xeaa< evening class
 XeZa< exam fee
-Wfaa< expense list
-SjaZ< expense of
-Xdaa< extra hours
+Vfaa< expense list
+Tiaa< expense of
 Xdaa< extra income
 XeaZ< eye test
-YfYa< f #
-Siaa< fine of
+YeYa< f #
+Uhaa< fine of
 WeZa< first half
 WfaZ< first payment
-XeZa< flat #
+XfZa< flat #
 dYZa< flat ,
 Weaa< flat white
-WfZa< flight for
-lRYZ< flight lands
-WfaZ< flowers for
-WhZY< food ,
-Ycaa< food cost
-WhaX< food for
-Vfaa< food was
-iYXX< for a
+kSYa< flight lands
+WfYa< food ,
+XeZa< food -
+XgaX< food for
+Weaa< food was
+jYXX< for a
 fYaX< for all
-WfaZ< for biscuit
-Ycaa< for candles
-Weaa< for dad
-Ycaa< for drinks
-cZaZ< for gen
+XeaZ< for biscuit
+Xdaa< for dad
+dZaZ< for gen
 daZY< for her
 eXaZ< for his
-Ydaa< for lunch
-Ugaa< for march
-WgZa< for me
-Ycaa< for petrol
+Ycaa< for lunch
+Vgaa< for march
+VgZa< for me
+YdaZ< for milk
 nTYW< for the
-WfZa< for two
+WfYa< for two
 Xdaa< for work
-WeaZ< forget taxi
-Wfaa< found a
-Ycaa< freelance work
-Xdaa< friday ,
-Wfaa< from amazon
-gXYZ< from the
-Weaa< from work
-YdZa< front ,
-ZdaY< fuel for
-XfYa< full set
-ZZda< fund ,
-VfZa< ga duoc
+XeaZ< forget taxi
+Weaa< found a
+Xdaa< friday for
+Xdaa< from amazon
+gXYY< from the
+Wfaa< from work
+XdZa< front ,
+Xdaa< fruit was
+WgYa< full set
+ZYda< fund ,
+Vfaa< ga duoc
 hVaY< ga r
-ZeXa< ga ran
+YeXa< ga ran
 dZaY< ga ta
-VhYa< gai cho
-gVaZ< gai co
+XfZZ< gai cho
 Xdaa< gai muon
-Vgaa< gai tang
 XbZd< game ,
-YdZa< games ,
-WgZY< games for
-YeYa< gao het
+YeYa< games ,
+XeZa< games for
 hVZZ< gao st
-YeYa< gas ,
-Ycaa< gas bill
-Xdaa< gas for
-ZcZa< gas het
-VgZZ< gave back
-WgZY< gave her
+XeZa< gas ,
+WhZZ< gave back
+XfZZ< gave her
 XeZa< gave him
-Ycaa< gave kevin
-UhbY< gave me
+Ydaa< gave linh
+UhcX< gave me
 Xdaa< gave mom
-Xeaa< gave the
-Wfaa< gave us
+Weaa< gave the
+Vfaa< gave us
 VgZa< ghi thu
-WfaZ< gia han
-adaX< giam con
-kTaY< giam duoc
+WeaZ< gia han
+ZeaX< giam con
+iUaY< giam duoc
 nQXa< giam tu
 dYaZ< gian giao
-XdZa< giao hang
 YdZa< giao trinh
-WfZa< giat het
-XgWa< giay #
-Weaa< giay het
-Ycaa< gift card
-UhaZ< gift of
+XhWa< giay #
+Vfaa< gift of
 Ycaa< gioi han
 XeZa< giong het
 WfaZ< giu xe
-VcZe< giup viec
+VdZd< giup viec
 dZZZ< give me
-XgYZ< glasses ,
-YeZa< glasses for
-daaY< goi cho
-aeYY< goi dau
-XfXa< goi mi
+YeYa< glasses ,
+caaZ< goi cho
+daZY< goi dau
 Wfaa< goi ve
-cbYY< gon lay
-XfZZ< got a
+cbYZ< gon lay
+YeZZ< got a
 Xdaa< got lunch
-UhZa< got me
-Vgaa< got paid
+VhZZ< got me
+Wfaa< got paid
 Weaa< got the
 ZcaZ< grab bike
-Xeaa< groceries for
-WfZa< groceries was
+Xdaa< grab duoc
 cZaY< gui gop
-VhYa< gui lai
+WgYa< gui lai
 Weaa< gui len
-Vfaa< gui me
+Vgaa< gui me
 WfZa< gui minh
 WfZa< gui tien
-Weaa< gui ve
+Xeaa< gui ve
 VgZa< gui vo
-VfeW< gui xe
-Weaa< guitar for
-YfXa< gym ,
-WgZY< gym -
-WgaY< gym for
-Xeaa< gym het
-Ycaa< gym membership
+TffX< gui xe
+XfXa< gym ,
 XfXa< h duoc
 WgYa< h sang
-ZdZY< ha noi
+adZY< ha noi
 XfZZ< ha sot
-dZaY< hai ca
-XeZa< hai la
-Wfaa< hair removal
+caaY< hai ca
+Xeaa< hair removal
 XgZY< haircut and
 WdZd< hall ,
-Wfaa< ham cau
-gVZZ< han #
-Xdaa< han muc
-Ydaa< hang duoc
+WeZa< ham cau
+gWZZ< han #
+Ycaa< han muc
 Ycaa< hang shopee
-Xeaa< hanh ngo
+Weaa< hanh ngo
 Wfaa< have received
-Wfaa< have spent
-jUYZ< he nam
-XeZa< headphones for
-Xdaa< headphones was
-Xeaa< heo dat
+Vgaa< have spent
+kUYZ< he nam
+WeZa< heo dat
 fWZa< her for
-Ugaa< hiem co
-Ycaa< hiem het
-Ycaa< hiem la
-Ycaa< hiem tra
-bYdX< hit ,
-Zcaa< ho khach
-XeaZ< ho tro
-Weaa< hoa la
-VgZa< hoa qua
-Weaa< hoa xanh
-Wfaa< hoan lai
-YdaZ< hoan tien
+YdZa< hiem het
+Xeaa< hiem tra
+bYeX< hit ,
+Ycaa< ho khach
+XdaZ< ho tro
+Xdaa< hoa het
+VfZa< hoa qua
+Xeaa< hoa xanh
+Xeaa< hoan lai
+YeZZ< hoan tien
 Wfaa< hoc bong
-XeaZ< hoc het
-UiZZ< hoc phi
-caZY< hoc viec
+Zcaa< hoc het
+ViYa< hoc phi
+cbZY< hoc viec
 aeZX< hoi cho
 Ycaa< hoi nuoc
-Xdaa< holiday pay
-XhZX< hom nay
-VgZa< hom qua
-lSaX< hom thu
-fXaY< hop giay
-iTZZ< hop luc
-daXZ< hop sua
-XgZY< hot dog
-Xdaa< hot hui
-XfaY< hotel for
-WjWa< hours ,
-bWgY< hours at
-gVZa< hpg gia
-YfWa< hrs ,
-WXiZ< hrs at
-bdYZ< hu tieu
+Xeaa< holiday pay
+ZfaX< hom nay
+WgZY< hom qua
+jUaX< hom thu
+gWaY< hop giay
+hUaZ< hop luc
+ccXa< hop sua
+WgZY< hot dog
+Weaa< hot hui
+WjVa< hours ,
+bVgY< hours at
+gVaa< hpg gia
+YfXa< hrs ,
+WYha< hrs at
+bcYZ< hu tieu
+eWaa< husband has
 Weaa< hut bui
-Xeaa< huy sent
-fWaZ< i am
+fVaa< i am
 Vfaa< i bought
-RkaZ< i earned
-Wfaa< i found
+TiZZ< i earned
+Weaa< i found
 UhaZ< i gave
 fYYZ< i get
-dgYT< i got
-fZYY< i have
-UhaZ< i lent
-gVaZ< i lost
-SkaZ< i made
-VgaZ< i paid
+cgYU< i got
+eaYY< i have
+Vfaa< i lent
+fWaZ< i lost
+TjZZ< i made
+WfaZ< i paid
 Weaa< i put
-Wfaa< i received
+Xdaa< i received
 Vfaa< i send
 fWaZ< i slept
-SlZZ< i spent
-gVaZ< i walked
-SjaZ< i won
-WgZZ< ice cream
-YfZZ< ice creams
-Ycaa< iced coffee
+SlZY< i spent
+fWaZ< i walked
+TjZZ< i won
+XfZZ< ice cream
+XgZZ< ice creams
+Zcaa< iced coffee
 TiZZ< in ,
-Xeaa< in .
-dZYZ< in a
-iWXZ< in at
-WfZa< income :
+Weaa< in .
+daYZ< in a
+iWYZ< in at
+XeZa< income :
 Weaa< income list
-UhaZ< income of
+Vgaa< income of
 Ydaa< income tax
-Wfaa< income today
-beYY< inner tube
-kTWa< instead of
-YeZZ< insurance ,
-Xdaa< insurance paid
-ZeZZ< internet for
-Xdaa< internet was
-nTWZ< is at
-jSaZ< is number
-YeYZ< it ,
+Xdaa< income today
+bdYY< inner tube
+kUWa< instead of
+Xeaa< insurance ,
+dZaY< insurance for
+Weaa< insurance paid
+Weaa< internet was
+mUWY< is at
+hTaa< is number
+YeZZ< it ,
 UdZe< it for
-XfZY< it was
-Xeaa< jacket ,
-eYZZ< jacket for
-eWaa< jacket was
+YgZY< it was
+WfZa< jacket ,
+eYaZ< jacket for
+cZaa< jacket was
 Wfaa< just spent
-acYZ< k #
+bcZZ< k #
 WfZa< k +
-fcaU< k ,
-VkYY< k =
-WfZa< k ca
+edZU< k ,
+VkXY< k =
+WgZZ< k ca
 fXaY< k di
-yJUa< k dua
-VhZZ< k gao
-WgaZ< k grab
-Wfaa< k nuoc
+xJTa< k dua
+Ydaa< k gao
+Xeaa< k nuoc
 gXaW< k q
-ZdaY< k quat
-Vgaa< k quay
-Weaa< k rac
+XfaY< k quat
+VgaZ< k quay
+Xdaa< k rac
 WhXa< k run
-UiZZ< k ship
-WgZZ< k thit
-mQaZ< k thoi
-VgZa< k thuong
-WhXa< k tv
-SXXo< k x
-WfaZ< k xoi
-Xdaa< ke duoc
-VgZZ< kem het
-kSZZ< ket xe
-XaYe< kg ,
-aeWa< kg ban
-YfYa< kg gao
-gWdV< kg x
-Ycaa< khach ck
-YdZa< khach lay
-VjYY< khach san
-Vfaa< khach tra
-UkYY< kham benh
-cbYZ< kham rang
-adaW< khau trang
-Weaa< khoa cua
+WfZa< k thit
+lQaZ< k thoi
+VhaY< k thuong
+WhYa< k tv
+SYWo< k x
+ViaY< k xang
+iTZZ< ket xe
+YaYe< kg ,
+bdWa< kg ban
+XhXa< kg gao
+fWeV< kg x
+ZdZa< khach lay
+ViZY< khach san
+VgZa< khach tra
+WgaY< kham benh
+WgZa< kham rang
+aeaW< khau trang
+Ycaa< khoa cua
 ZdaY< khoa duoi
-TiZZ< khoa hoc
-Wfaa< khoan chi
-Uhaa< khoan thu
+UiaY< khoa hoc
+Xeaa< khoan chi
+Wfaa< khoan thu
 ZdZZ< khu hoi
 WhXa< ki #
 fWaa< ki nay
-Ycaa< kia tieu
-cYcY< kids ,
-WfZa< kiem duoc
-ViXa< ky #
-WhXa< ky duoc
+bYcY< kids ,
+XeZa< kiem duoc
+UiXa< ky #
+VhXa< ky duoc
 eaaW< ky han
-dbWZ< ky nay
+dbWa< ky nay
 Ycaa< ky thit
-bdYY< lach tray
+ccYY< lach tray
 XeZa< lai duoc
-UhZa< lai minh
-Zcaa< lai quat
-Weaa< lai t
+Ycaa< lai gas
+WfZa< lai minh
+Wfaa< lai t
 eYYZ< lai vay
-eaZX< lam them
+Ycaa< lam lai
+Weaa< lam ngoai
+fZZX< lam them
 XYfa< lam toc
-XfZZ< lamp ,
-acaY< lamp for
-WfaZ< lan cho
-Weaa< lanh luong
-Weaa< laptop for
-Ydaa< laptop moi
-Zcaa< laundry ,
-XeaZ< laundry for
+Xdaa< lanh luong
+WgYa< lanh moi
+Ycaa< lau het
 VhZZ< lay cong
-gWYa< le phi
-WiYZ< left me
+gVYa< le phi
+ViYZ< left me
 Weaa< lent me
 Weaa< lent tom
 XfYa< level #
-XcYc< li xi
-WgZZ< library fine
-bbZY< lien quan
+XdYc< li xi
+XfZZ< library fine
+bcaY< lien quan
 WfZa< light bill
-cWYe< light bulbs
-dYZZ< limit of
-WfZZ< linh cho
+aXYe< light bulbs
+dZZZ< limit of
+XeaZ< linh cho
 XeaZ< loan payment
-Ycaa< loaned kevin
 XeZa< loi duoc
-XhWa< lon bia
 dZaY< long xuyen
-XeZa< lop xe
-dZaX< lunch for
-ZdaZ< lunch was
-Ydaa< luong :
-Weaa< luong cung
+XeZa< lunch ,
+eaaW< lunch for
+YdaZ< lunch was
+Xdaa< luong :
+Xeaa< luong cung
 Ycaa< luong huu
-Xeaa< luong kho
-iVbW< luong t
-iWaX< luong thang
+Weaa< luong kho
+hVbX< luong t
+jVaW< luong thang
 Xdaa< luong tuan
-Wfaa< luong ve
+Weaa< luong ve
 eZYY< m #
-Vfaa< m het
-bbYZ< ma cho
-dbZW< ma het
+Wfaa< m het
+adaY< ma cho
+Xdaa< ma muon
 cZaZ< macbook m
 Xdaa< machine service
-ZeZY< magazine for
 UhaZ< mai con
-dXaa< mai nha
-bbaY< makeup for
-Xeaa< makeup was
-cZaZ< man hinh
+eXaa< mai nha
 YdZa< marathon entry
 WhXa< march #
-Xeaa< maria sent
 aYeX< market ,
-hUaZ< married for
-XeYa< massage ,
-Vfaa< mat toi
+gWaZ< married for
+VfZa< mat toi
 Xdaa< maternity pay
-gWaY< mau nuoc
-WgYa< may anh
-UjXZ< may bay
-Xeaa< may giat
-WfZa< may in
-YeaY< may lanh
+gWaZ< mau nuoc
+UhaZ< may anh
+UkWa< may bay
+Wfaa< may giat
+WeZa< may in
+ZeaY< may lanh
 WfZa< me ,
 ZdZa< me a
-VhZZ< me back
-VgaZ< me cho
-aeXa< me con
-VhaY< me for
+WgZZ< me back
+VgZa< me cho
+adXa< me con
+WgaZ< me for
 Xeaa< me gui
-Uhaa< me my
-Uafb< me the
-WeZa< meal deal
-WfaZ< medicine for
-Xdaa< medicine was
-mTWZ< meeting at
-Ycaa< mi het
-WfZa< mi ly
+Thaa< me my
+Vafa< me the
+XeZa< meal deal
+kUWa< meeting at
+WfYa< mi ly
 dbYY< mi tom
 eXaa< mia has
-YeZZ< milk ,
-XhZY< milk for
-Wfaa< milk tea
-YeYa< mine ,
-Vgaa< minh chi
-Ycaa< minh gop
-Uhaa< minh la
-Ycaa< minh muon
-Vfaa< minh tieu
-Zcaa< minh vay
+WfZZ< milk for
+WfZa< milk tea
+XeYa< mine ,
+VfZa< minh chi
+WgZa< minh cho
+Ugaa< minh la
+Wfaa< minh tieu
 YUja< moi buoi
 XUja< moi cai
-WkUa< moi chuyen
-RejX< moi dua
-XZiW< moi nguoi
+XiVa< moi chuyen
+gYZY< moi di
+RfiX< moi dua
+YZhW< moi nguoi
 aeXZ< moi thang
-Wfaa< mom sent
-fWaa< mom turned
-Zcaa< mon bai
-Xdaa< monday ,
-Vgaa< monday for
-Weaa< monday was
-XeaZ< money ,
+YeYa< mom ,
+Xeaa< mom sent
+Ycaa< mon bai
+Wfaa< monday for
+WeaZ< money ,
 Wfaa< money back
-Xeaa< monthly income
+Xdaa< monthly income
 dYZZ< more than
 XbdZ< morning ,
-gYaX< mot trieu
-YfXa< movie tickets
-Xdaa< movie was
+fZaX< mot trieu
+Weaa< movie ,
+YfWa< movie tickets
 Ydaa< mua ao
-Ycaa< mua bia
-Xeaa< mua boi
-hWaY< mua cho
+ZeYa< mua boi
 Ugaa< mua dat
-Xdaa< mua gas
-Xeaa< mua het
-Weaa< mua hoa
-Xdaa< mua internet
-eWaZ< mua iphone
+Xdaa< mua het
+Wfaa< mua hoa
+fWaZ< mua iphone
 Wfaa< mua lai
-Ycaa< mua pho
-Ycaa< mua rau
-Ycaa< mua sach
-XeaZ< mua sua
+Zcaa< mua rau
+Zcaa< mua sua
 ZWag< mua them
-WfZa< mua thuoc
-cZaa< mua vo
-WfaZ< mua xang
+Weaa< mua thuoc
+Ycaa< mua trung
+dYaa< mua vo
 Weaa< mua xe
-Xdaa< muc in
-gVZa< much is
-Xeaa< mum was
-eXaZ< mung tho
-Xdaa< mung tuoi
-XeZa< museum for
-XfaZ< my aunt
-XeaY< my bike
-Xeaa< my boss
-Weaa< my brother
-XeZa< my camera
-XfaZ< my cousin
-Xdaa< my dad
+Xeaa< muc in
+gVZZ< much is
+Xeaa< mum sent
+dYaZ< mung tho
+Xeaa< mung tuoi
+WfZa< my boss
+WfaZ< my brother
+WfaZ< my cousin
+Xeaa< my dad
 Xeaa< my daughter
-WeZa< my flatmate
-XeZZ< my guitar
-Xeaa< my husband
-WfZa< my laptop
-UhaZ< my last
-XeaZ< my neighbour
+Xeaa< my flatmate
+Vfaa< my last
 Xdaa< my niece
 XeZa< my part
-VhYZ< my pham
-Xdaa< my salary
-Weaa< my savings
-XeZa< my share
-Weaa< my shift
-Weaa< my sister
-dZaZ< my son
-Xeaa< my tenant
-Xdaa< my uncle
-VfaZ< my wife
-Xdaa< n back
-WeZa< nam cho
-fYYZ< nam duoc
+WfYa< my pham
+Ycaa< my salary
+Ydaa< my savings
+YeZa< my share
+Xeaa< my shift
+Wfaa< my sister
+eYaZ< my son
+Xdaa< my tenant
+Xeaa< n back
 bcYZ< nam nay
-Weaa< nam vay
+Xeaa< nam vay
 gWZZ< nang spf
-Ycaa< nanny salary
-Ydaa< nap game
+Ydaa< nanny salary
+XdZa< nap game
 Xeaa< nap them
 jTaZ< nay chay
 WgYa< nay dc
 WgYa< nay duoc
-Xeaa< nay het
-Thaa< nay la
+Vfaa< nay het
+Ugaa< nay la
 Wfaa< nay tieu
-YfXa< nd hand
-YeZZ< neighbour ,
-Ydaa< new glasses
+XfXa< nd hand
+YdZa< new glasses
 WhYZ< new one
-XeZa< new ones
-UiZZ< new phone
-WfZZ< new tyres
-Vgaa< ngan hang
+XfZa< new ones
+VgaZ< new phone
+WgZZ< new tyres
+UgZa< ngan hang
 cYXd< ngay x
-Zcaa< nghe het
-gXaX< nghin ,
-WfZa< ngoai cho
-kTaY< ngu duoc
-XaXg< nguoi ,
-XfYa< nguoi duoc
-gcSb< nguoi het
+XfZZ< ngoai cho
+Ycaa< ngoai duoc
+iUaY< ngu duoc
+YZXg< nguoi ,
+WfYa< nguoi duoc
+gaTb< nguoi het
 cbaX< nguoi ta
 YXhY< nguoi x
-jUaW< nha co
-UiXa< nha duoc
-eXaY< nha hang
-Weaa< nha het
-qMaZ< nha so
+hVaX< nha co
+ViXa< nha duoc
+eYaY< nha hang
+Xdaa< nha het
+oOaZ< nha so
 dZaY< nha thang
 gWaZ< nhac chi
-Xeaa< nhan cuoi
-VgZa< nhan duoc
-YdaZ< nhan luong
-Xeaa< nhan phong
+Xdaa< nhan cuoi
+UhaZ< nhan duoc
+Ydaa< nhan luong
+WeZa< nhan phong
 ZdZZ< nhan tho
-WeZa< nhan vien
-Xeaa< nhap them
-Wfaa< nhat duoc
-Xdaa< nhat la
-iUZZ< nhat minh
+XeZa< nhan vien
+Wfaa< nhap them
+Vfaa< nhat duoc
+hVZZ< nhat minh
 fXaY< nhat n
-Ycaa< nhat tieu
-lTYY< nhau #
+Xdaa< nhat tieu
+jUZY< nhau #
+Zcaa< nho mat
+Weaa< nhot moi
+YeZa< night ,
 XbZd< night for
-Ycaa< night prize
+Ydaa< night prize
 WcdZ< nights ,
 WXiZ< nights at
 kVYX< no .
-Ydaa< no binh
+Ycaa< no binh
 VgZa< no dua
-ThZa< no nam
-XhWa< noi bai
-WhZY< noi cho
-UiaY< noi com
-dXaZ< noi duoc
-XeZZ< noodles for
+TiZa< no nam
+Ycaa< no vo
+XgWa< noi bai
+WgZZ< noi cho
+VhZZ< noi com
+XeZa< noodles for
 eYYa< now ,
 VhYa< nua can
 WeZa< nua ky
 Ugaa< nua thang
 Ydaa< nuoc da
-WfZa< nuoc het
+XfYa< nuoc het
 Ycaa< nuoc leo
-gXaY< nuoc mam
+fXaY< nuoc mam
 ZeYZ< nuoc mia
-Ycaa< nuoc moi
-ZeYZ< nuoc ngot
-ZcaZ< nuoc suoi
-Zcaa< o het
+YgXZ< nuoc ngot
 Uhaa< o to
 XfYa< of #
-Xaea< of em
-YfYa< of socks
-bYcY< of the
-VkVa< of us
-XgXa< of wine
+YZeZ< of em
+YcZa< of socks
+cYdY< of the
+VjWa< of us
+XhXZ< of wine
 WgYa< off ,
 iTZa< offered me
 Ycaa< office chair
-XeZa< old clothes
-XfZZ< old phone
+WfZa< oi chi
+XfYa< old phone
 hWZY< on a
-XeZa< on arrival
-gXaY< on march
-lRZZ< on page
-hXXY< on the
-YgYY< one ,
+YdZa< on arrival
+gWaY< on march
+jTaZ< on page
+iXXY< on the
+YhYY< one ,
 YdZa< ong cau
-Vfaa< ong noi
-YdaZ< ong nuoc
+Wfaa< ong noi
+XeaZ< ong nuoc
 UjYZ< out ,
-oSWZ< out of
-Ugaa< out today
-Xeaa< overtime pay
-Vgaa< owed ,
-UhZZ< owed me
+nSWZ< out of
+Wfaa< out today
+Xdaa< overtime pay
+VgaZ< owed ,
+UhaZ< owed me
 lRYa< owes me
-eXYa< p #
-XfZa< pad thai
+fYYa< p #
+daaY< p ,
+XeZZ< pad thai
 WfZa< paid ,
 Vfaa< paid back
-aXZd< paid for
-cZaZ< paid his
-QidZ< paid me
-ceZW< paid my
-VhZZ< paid off
-UhaZ< paid out
+aYZd< paid for
+PkdY< paid me
+gXZX< paid my
+VgZa< paid off
+TiaZ< paid out
 Xdaa< paid rent
-Xdaa< paid sam
-iUZZ< paid the
-XeaZ< pan for
-ZeZZ< paper for
-YdZa< paper round
-XeZa< parking ticket
-VgZa< pay ,
+hUZZ< paid the
+YeZZ< paper ,
+Weaa< paper for
+XeZa< paper round
+YcZa< parking ,
+XeZa< parking for
+YeZZ< parking ticket
+WfZa< parking was
+WfZa< pay ,
 Weaa< pay day
-Uhaa< paycheck was
-Vgaa< payday ,
-Siaa< payment of
-XgYZ< pens for
+Vfaa< paycheck was
+Vfaa< payday ,
+Ugaa< payment of
 Weaa< pension came
 XccZ< people ,
 ccZX< per diem
-Ugaa< phai tra
+ZdaY< petrol for
+Wfaa< phai tra
 XeZa< phan em
-Weaa< phan mem
-VhYa< phan minh
-WgYa< phan t
-cbZY< phe goi
+Xeaa< phan mem
+WgYa< phan minh
+VgYa< phan t
+bbZY< phe goi
 fXaZ< phi #
-Ydaa< phi gui
-Ycaa< phi het
-acaY< phim co
-XgYa< phim het
-XeZa< pho het
-Xeaa< phone ,
-WgZZ< phone bill
+Xdaa< phi gui
+Xeaa< phi het
+cZaY< phim co
+XeZa< phone ,
+YeZZ< phone bill
 ViZX< phone case
-Xeaa< phone for
-VYha< phong #
-XgXa< phong bi
+acaY< phone for
+WYga< phong #
+WhXa< phong bi
 gYaW< phong so
-fXaY< phong t
-WfaZ< photo editing
-Ydaa< photo shoot
+gXaY< phong t
+Weaa< photo editing
 fXaY< photos ,
 fZaW< phu ho
-bcZY< phu huynh
-VgZa< phu quan
+ccZY< phu huynh
+Xeaa< phu quan
 bXdZ< phu quoc
 ZeaX< phuc vu
-YeYa< pizza ,
-Xdaa< pizza for
-Xeaa< pizza was
-XhYY< pizzas for
-daZY< place ,
-VhZZ< please note
-Weaa< plus delivery
-UfZd< pocket money
-acaY< present for
-XhXZ< price ,
-WgZY< priya and
+XfZZ< pizza and
+caZY< place ,
+Vfaa< please note
+WgZZ< pls add
+Xeaa< plus delivery
+UeZd< pocket money
+ccXZ< price ,
+YdZa< priya ,
 Xeaa< put down
-dZYa< put in
+caYa< put in
 gYXZ< q #
 Xdaa< qua la
 XfYa< qua tet
 Xdaa< qua tieu
-WhWb< qua trung
-ViZZ< quan ao
-Ycaa< quan duoc
-YeYa< quan jean
+XgXa< qua trung
+TjYZ< quan ao
+XfYa< quan jean
 XeZa< quang ech
-Zcaa< quat duoc
-bbaX< que han
-TjYa< quet the
-gWZZ< quit smoking
+bcaY< que han
+UiYa< quet the
+fWaZ< quit smoking
 WgYa< quy #
-dbXY< quy lop
-Xdaa< quyen gop
-XgWa< quyen sach
-cZaa< ra san
+dbYY< quy lop
+Wfaa< quyen gop
+cZaZ< ra san
 dZaY< rang dot
-ZeZY< rau muong
-cZaZ< received #
-Xeaa< received package
+ZfZY< rau muong
+Weaa< received package
+acaY< record :
 YfZY< red bull
-jVWa< reduced from
-TiaZ< refund of
-UhZZ< refunded me
+kUWa< reduced from
+Thaa< refund of
+Wfaa< refunded me
 Xdaa< reimbursed tom
 adZY< rent ,
-Xdaa< rent received
-YdZa< repairs ,
-bcaY< repairs for
-XeZa< repairs was
-WfZa< returned my
-SjaZ< returned the
-YeYZ< rice ,
-XfZZ< rice for
+XeaY< rent for
+Weaa< rent received
+adaX< repairs for
+WfYa< returned my
+TiaZ< returned the
+YdZa< rice for
 XfZa< roi ,
-XgZY< roll ,
-Ycaa< roof replaced
+WhZY< roll ,
 YdZa< room #
-YgYZ< room ,
-dZaZ< royal canin
+XgYZ< room ,
+cZaZ< royal canin
 XfYa< rua chen
-UiYa< rua xe
-bbaY< ruou ngo
-eXZa< s ,
+UiYZ< rua xe
+bcaY< ruou ngo
+eYZa< s ,
 hXYZ< s at
 Xeaa< s grave
-Zcaa< s salary
+Ycaa< s salary
 Ycaa< s wages
-caaY< sach cu
-Ycaa< sach het
-Weaa< salary ,
-Sjaa< salary is
-Weaa< salary march
-TiaZ< salary of
+bbZY< sach cu
+XfYa< salary ,
+Thaa< salary is
+Wfaa< salary march
+UhaZ< salary of
 Xdaa< salary received
-VgaZ< salary was
+Wfaa< salary was
 TiZa< sale con
-ThaZ< sale for
+VgaZ< sale for
 Weaa< salery came
-WfZa< sales today
-gVaZ< sam is
-Wafa< san bay
-XeZa< san het
-WhZY< sandwich ,
-XgZZ< sang duoc
-caaY< sang gio
-XeZa< sang het
-fXaY< sang nay
-YYae< sat for
-XfaY< saturday ,
-gWYZ< saturday at
-Vfaa< saturday for
-WfZa< sau cho
-VhYa< sau dua
-Ydaa< school dinners
+Xeaa< sales today
+Vafa< san bay
+WfaZ< sandwich ,
+XfZZ< sang duoc
+caaX< sang gio
+eXaY< sang nay
+YYad< sat for
+YeZY< saturday ,
+Xdaa< saturday was
+Ycaa< school dinners
 WiZY< school supplies
 XfYa< second hand
-cZaZ< sent #
 Xeaa< sent back
 Xdaa< sent his
 Xeaa< sent home
-ShcY< sent me
+TgdY< sent me
 Vgaa< sent the
-WfZa< sep cho
-Ycaa< sep thuong
-pNZZ< set for
-YeYa< shampoo ,
-Weaa< shampoo for
+Weaa< sep cho
+Xdaa< sep thuong
+lPZa< set for
 fZaW< shift x
-XfaZ< ship -
-dcXY< shoes ,
-XfZZ< shoes and
-WfZZ< shoes for
-adYZ< shop ,
+XgXZ< shirts for
+daYZ< shoes ,
+ZeYZ< shop ,
 Weaa< shop refunded
-Zcaa< shopee hoan
+Ycaa< shopee hoan
 YZYf< show ,
-XeZa< sick pay
-ZcZa< side job
-ZdaY< sieu am
-WhYa< sieu thi
-Ycaa< sim card
-kTYZ< sinh nam
-aeYY< sinh nhat
-Vfaa< sister was
+WfZa< sick pay
+ZeaY< sieu am
+VhYa< sieu thi
+Ydaa< sim card
+kSYa< sinh nam
+adZY< sinh nhat
 ZgWZ< size #
 fYZY< size l
-bbYa< size m
+caYa< size m
 caaY< ski pass
 Xdaa< slipped me
-YdZa< snacks ,
-YeaZ< snacks for
-XfZa< snacks was
+XfaY< snacks for
 VjXZ< so #
-adYa< so ,
+acYa< so ,
 caaZ< so mi
-ZcaZ< so sinh
-beYY< soap for
-Ycaa< soat ve
-YfXa< socks ,
-ZdaY< socks for
+YdaZ< so sinh
+YeYa< socks ,
 Weaa< sofa for
-Wfaa< software update
-RkaZ< sold for
-XfYa< son ,
-Xdaa< son earned
-jTZZ< son turned
-XeaZ< spend over
-eYaY< spent #
-Tiaa< spent about
-adYZ< spf #
+WfaZ< software update
+TjaZ< sold for
+hUaZ< son turned
+YdaZ< spend over
+UhZa< spent about
+bdYZ< spf #
 eXaZ< st #
 Ycaa< staff salaries
 Ycaa< stall fee
-cbYZ< stamps ,
-beYY< stamps for
-dYaY< steam sale
-Ugaa< sua anh
-TiZZ< sua bot
-gXZY< sua chua
-YdZa< sua het
-Xdaa< sua la
-Xdaa< sua may
-XhYY< sua xe
+dZaY< steam sale
+Vfaa< sua anh
+VkZW< sua bot
+fXZZ< sua chua
+XfYa< sua het
+Ycaa< sua may
+WiYZ< sua xe
 aeYY< sunday ,
-WfZa< supplies for
-Ydaa< sushi for
-dZZY< swimming ,
-acaY< swimming for
-XeZa< swimming was
+WfZZ< sushi and
 TlWa< t #
 WfZa< ta duoc
-Weaa< table ,
 jWaU< table for
 acaY< tac phi
-ViZX< tai nghe
-YeZa< takeaway and
-dbZX< tang ca
-QlZZ< tang len
+ViXa< tai nghe
+ccZX< tang ca
+Qlaa< tang len
 XfZZ< tap gym
-Uhaa< tax refund
+UgZa< tax refund
 Xeaa< taxi ,
+XfZa< taxi was
 Xdaa< tay tip
 XeYa< te #
-XeZa< tea ,
+XfYa< tea ,
+XgaX< tea for
 WfZa< tenant paid
-XfYa< th ,
-WiWa< thang #
+XgYa< th ,
+WhWa< thang #
 XgYZ< thang co
-Xeaa< thang cu
+Weaa< thang cu
 Weaa< thang minh
-WgaZ< thang nay
+WgZZ< thang nay
 eYaY< thang phu
-fYZZ< thanh hoa
-YfYZ< thay nhot
+gXZZ< thanh hoa
+acZa< thanh toan
+ZeYZ< thay nhot
 YdZa< the airport
-caZY< the babysitter
-Weaa< the bank
-Ycaa< the battery
-cbZY< the bike
-WgZZ< the bus
-RnXa< the cao
-VgZZ< the car
+eaZX< the babysitter
+Xdaa< the bank
+bcZZ< the bike
+YfYZ< the bus
+UkXZ< the cao
+Wfaa< the car
 Ycaa< the chain
-YhYY< the cleaner
-YeYa< the crew
-YfaY< the dentist
-YgZY< the doctor
+WgZY< the cleaner
+YdYa< the crew
+Weaa< the dentist
+YfZY< the doctor
 VhYa< the door
-ZdZZ< the first
-VhZZ< the flat
-XgYZ< the flight
+ZdaZ< the first
+UhZZ< the flat
+XfZZ< the flight
 Ydaa< the girls
-ViZY< the gym
-WgYZ< the internet
-ZcXd< the kids
-Ydaa< the lad
-eVZd< the last
+VhYZ< the gym
+XfZZ< the internet
+ZbXd< the kids
+Ycaa< the lad
+fVZc< the last
 Xdaa< the locks
 Xdaa< the missus
-Weaa< the month
-adZX< the mower
+Xeaa< the month
+bdZX< the mower
 Xdaa< the neighbour
-fXaX< the neighbours
+fYaX< the neighbours
 hVaY< the nho
 XaZe< the office
-Ycaa< the oil
-gXaY< the old
-YeZZ< the pizza
-XYae< the pub
-Xeaa< the roof
-XbXe< the school
-Tiaa< the shop
-XeZa< the sofa
-YdYa< the team
+gWaY< the old
+YdZZ< the pizza
+XYaf< the pub
+XdXe< the school
+Weaa< the screen
+Vgaa< the shop
+YeYa< the team
 bcZY< the twins
-Xdaa< the tyres
+Ycaa< the tyres
 XeZa< the van
-XhZY< the vet
-Wfaa< the viettel
-WfaZ< the week
+XfaY< the vet
+Weaa< the viettel
+VfaZ< the week
 Ycaa< the weekend
 faXY< them ,
-Vgaa< them duoc
-YdZa< them nuoc
+XfaZ< them bia
+Uhaa< them duoc
 WYZh< there are
 XfYa< they gave
-hUaZ< they lost
+gUaZ< they lost
 Wfaa< they paid
-Wfaa< thi het
-Xdaa< thiet ke
+Vfaa< thi het
+eXZa< thi la
+Xeaa< thiet ke
 VhYa< this month
-UedZ< this week
+UfdY< this week
 fWZa< thit bo
 bdZW< thit heo
-VZah< tho ho
-iTZZ< thoai con
-Xdaa< thoai cu
-ZdYZ< thong gia
+XfYa< thit het
+VZag< tho ho
+iUZZ< thoai con
+WfZa< thoai cu
+Ydaa< thoai het
+ZdYa< thong gia
 dbVa< thu #
 Ycaa< thu :
-YfaY< thu duoc
-WgYa< thu hai
-XfZZ< thu nhap
+YfZX< thu duoc
+VhZZ< thu nhap
 XeZa< thu ve
 YfYa< thu vien
 Weaa< thu y
-Ydaa< thuat duoc
+Ycaa< thuat duoc
 Ycaa< thuc tap
 Xdaa< thue nha
 dYaZ< thue tncn
-fXaX< thue xe
-YeZa< thung bia
+fXaY< thue xe
+YdZa< thung bia
 eYaY< thuoc cam
-XeYa< thuoc het
+XeaZ< thuoc het
 Xeaa< thuoc ho
-TjZZ< thuoc la
-gWaY< thuong cuoi
-VhYa< thuong nong
+WfZa< thuoc la
+fXaZ< thuong cuoi
+VgYa< thuong nong
 eZaX< thuong quy
 dbYY< thuong tet
-Xdaa< thuong them
-bdYZ< ticket ,
-WgbX< tickets ,
-XiXY< tickets for
+Ydaa< thuong them
+bdXZ< ticket ,
+XebX< tickets ,
+XfZZ< tickets and
+XfZY< tickets for
 XeZa< tien an
-XeZa< tien boi
-YdZa< tien cho
+WfYa< tien cho
 Ydaa< tien coc
-cXZd< tien com
+aZZd< tien com
 YdZa< tien cong
-Xeaa< tien dien
-Zcaa< tien gas
+Ydaa< tien dien
+Ycaa< tien gas
 Weaa< tien hang
-Ydaa< tien hoc
-Ydaa< tien lai
-Ycaa< tien luong
-WfZa< tien mang
+Wfaa< tien lai
+Xeaa< tien luong
 adaX< tien mat
-UhZa< tien minh
-TjZZ< tien nha
-VcZe< tien nhau
-WfZa< tien nuoc
+WfZa< tien minh
+UiZZ< tien nha
+VbZf< tien nhau
+VgZa< tien nuoc
 VhZZ< tien phong
 gZXY< tien san
-hVaY< tien thang
-ZeaX< tien tro
-Ydaa< tien vay
+XeZa< tien sua
+iVaY< tien thang
+adaX< tien tro
 Xeaa< tien ve
-Vfaa< tien xang
-XfYa< tieng dc
+Wfaa< tien xang
+YfXa< tieng dc
 XgXa< tieng duoc
 ZeZY< tiet kiem
-WeZa< tieu go
-gWXa< tieu qua
+XeZa< tieu go
+hWXa< tieu qua
 eYZZ< till the
 Weaa< tin dung
-iXZW< tinh gium
-VgZa< tip ,
+hXZX< tinh gium
+VgZZ< tip ,
 XeZa< tip jar
-SnXY< tip of
-XfZa< tipped me
-WfZa< tips tonight
-eZYa< to #
-kTWa< to be
-UhZa< to log
-XfXa< to loi
+TlYX< tip of
+XeZa< tipped me
+XeZa< tips tonight
+dZYa< to #
+kTXa< to be
+VgaZ< to log
+YfXa< to loi
 Weaa< to lunch
 Weaa< to me
 WgZZ< to office
-cZaZ< to ong
-cbYY< to pay
+dZaZ< to ong
+dZZY< to pay
 faYY< to roi
 gWYa< to the
-Weaa< toc het
-VgZZ< toc moi
-ebaV< today ,
-cVgX< today at
-Xdaa< today for
-dbZY< toi :
-iTZa< toi luc
-iVYZ< toi nay
-Vgaa< toi qua
-daZY< toi thu
+Weaa< toc moi
+dcaV< today ,
+YdZZ< today :
+cVfX< today at
+hUZa< toi luc
+hWYZ< toi nay
+Vfaa< toi qua
+eaZY< toi thu
 ViYZ< toilet paper
-Xeaa< tom back
+Weaa< tom back
 eZaX< tom nhay
-XeZa< tong cong
-Ycaa< tools ,
-VhZZ< top up
+VgZa< tong cong
+XgaY< tools for
+VhYZ< top up
 XeYa< tot nghiep
-gXaX< toy story
-Ydaa< toys ,
-WfZa< toys for
-jVaX< tr #
-gXaW< tr ,
-cZaZ< tr lai
+fYaX< toy story
+Weaa< toys for
+jVaW< tr #
+caZZ< tr lai
 dYaZ< tra chi
-ZeaY< tra cong
-bfXY< tra da
+YfZY< tra cong
+bfXX< tra da
 WXkY< tra dao
-cbYY< tra lai
-cVZf< tra luong
-VgZa< tra minh
-TkYZ< tra no
+dbYY< tra lai
+cUZf< tra luong
+XeZa< tra minh
+TkYa< tra no
 Vfaa< tra not
-ZgXY< tra sua
-WfaZ< tra tac
+bfWY< tra sua
+Vgaa< tra tac
 XfYa< tra them
-XeZa< tra tien
+YeZa< tra tien
 XfZZ< tra truoc
-iUaZ< traffic for
-gUaa< trai cao
-UiZZ< trai cay
-XeaZ< trai cho
-UiXa< trai dua
-Weaa< trai phieu
-Xdaa< train ,
-WhZY< train ticket
-XgXa< train tickets
-caaZ< trang nuong
+hUaZ< traffic for
+VhYa< trai cay
+XgXa< trai cho
+Wfaa< trai phieu
+Ycaa< train ,
+XgYZ< train ticket
+XhXZ< train tickets
 VgYa< trang tron
-Vfaa< transferred me
+Vgaa< transferred me
+Ycaa< tre duoc
 Vfaa< tro dau
-iTZZ< troi nong
-hVaY< trong #
-Vacd< trousers ,
-YdZa< tru luong
+jTZZ< troi nong
+gWaY< trong #
+Vbbd< trousers ,
+YeZa< tru luong
 Weaa< trua ,
-Xeaa< trua :
-Wfaa< trua het
-VgZa< trua nay
+Xdaa< trua :
+VgZa< trua het
+VfZa< trua nay
 gYaW< trua thu
 YdaZ< trun chi
-aVae< trung ga
-XeZa< trung het
+aVaf< trung ga
 Weaa< trung thu
-Ycaa< trung thuong
-mQZZ< truoc co
+Xdaa< trung thuong
+lRZZ< truoc co
 mQYa< truoc do
-UhZa< tu cho
-adZZ< tu duoc
 VhZa< tu lanh
-Weaa< tu muon
-fYaX< tu thang
-VgZa< tu thien
-XeZZ< tuan cho
-ZgZW< tuan nay
-UjZY< tui xach
-Ycaa< tuition fee
+fYaY< tu thang
+WfZa< tu thien
+Ydaa< tuan cho
+YgZW< tuan nay
+Xdaa< tui xach
+Zcaa< tuition fee
 Ycaa< tv licence
 Ycaa< twitch payout
-Ydaa< ty thuong
-bdZX< tyres ,
-ZcZZ< uber eats
+Xeaa< ty thuong
+ZdZZ< uber eats
 eYaY< uc ga
-Ydaa< umbrella ,
-XgZY< umbrella for
+Xdaa< umbrella was
 Xeaa< ung ho
-Vfaa< ung truoc
-Weaa< union dues
+Xdaa< ung luong
+Wfaa< ung truoc
+Xeaa< union dues
 Ycaa< universal credit
-YgYY< up ,
-dZaZ< up a
+XhYY< up ,
+dZaY< up a
 fWZZ< up at
-VhZa< up paying
-fZYZ< up to
+WgZZ< up paying
+gXYZ< up to
 WgYa< us ,
 VgZa< va lop
-fYaX< va xe
+gXZX< va xe
 Ycaa< van insurance
 UiXb< van phong
-ZeZX< vang ma
-fXaX< vay cuoi
-Xdaa< vay me
-VgZa< ve chai
-Ycaa< ve concert
-eXaZ< ve duoc
-jUaX< ve may
+ZeZY< vang ma
+fXbX< vay cuoi
+Ycaa< vay het
+Ydaa< vay me
+Xdaa< ve chai
+dYaZ< ve cho
+Zcaa< ve concert
+dXaZ< ve duoc
+iVaW< ve may
 Ycaa< ve nha
-Vgaa< ve paid
-fYYZ< ve que
+Xeaa< ve paid
+gXYZ< ve que
 Vfaa< ve roi
-ZgYX< ve sinh
+beYX< ve sinh
 ZgZW< ve so
-Wfaa< ve spent
-ViZY< ve tau
-WgZa< ve tet
+Vfaa< ve spent
+UjZY< ve tau
+WgYa< ve tet
 Xdaa< ve xe
-XgZY< vegetables ,
-ZeaX< vegetables for
 Xdaa< venmoed me
-XeaZ< vet for
-Sjaa< vi co
+XgZY< vet ,
+Siaa< vi co
 XfYa< via he
-VYai< viet bai
-XeZa< vitamin het
-Xdaa< vitamins for
-Xdaa< vitamins was
-WgaZ< vo cho
-eXaa< vo duoc
-Xeaa< vo het
+VaYh< viet bai
+WhZY< vo cho
 Xdaa< vo lon
-acaZ< voi bo
-Weaa< voi nuoc
-YdZa< vs ban
-Weaa< vua chi
-Vfaa< vua chuyen
+XdZa< vs ban
+Vfaa< vua chi
+XfYa< vua chuyen
 Ycaa< vua tieu
-Weaa< vua tra
-Sjaa< wage is
-VgZa< was only
-Weaa< was paid
-ZeZY< wash for
-XgYZ< watch and
-bcaX< watch for
-Weaa< water bill
-WfaZ< water for
-Xdaa< water was
-Wfaa< way home
-WgYZ< ways so
-Vfaa< we paid
-VhZZ< we sold
+Xeaa< vua tra
+Uhaa< wage is
+VhZa< was only
+Xdaa< was paid
+Xeaa< water bill
+Weaa< way home
+WfYa< ways so
+Wfaa< we paid
+VgaZ< we sold
 Vfaa< we spent
-kUXZ< we won
+jUXZ< we won
 aYYd< wedding ,
 dZYa< week ,
-bYfX< week at
-XfZa< weekend ,
-Weaa< weekend for
-XgXa< weeks ,
+bXfX< week at
+Xdaa< weekend for
+XgYa< weeks ,
 VgaZ< went for
-daYY< went from
-Xeaa< windscreen wipers
-Ycaa< wine cost
-XgZZ< wine for
-Xeaa< wine was
-Ycaa< with mom
-XeZZ< won ,
-ZYfZ< words at
-ZjWV< x #
+adZY< went from
+XfZZ< won ,
+YYfZ< words at
+ZjXV< x #
 YhXY< x coffee
-Ycaa< xach het
+Zcaa< xach het
 Vfaa< xai qua
+WfaZ< xang het
 Ydaa< xay nha
-bdZY< xe buyt
-WfZa< xe cu
-XgZY< xe dap
-YeZa< xe het
-Xdaa< xe khach
-adaW< xe may
-Xeaa< xe moi
-acaZ< xe om
-ZcaZ< xe thang
-dYaa< xe wave
-YgZX< xem phim
+ZeaX< xe buyt
+VgZa< xe cu
+ZdZZ< xe dap
+XeZa< xe khach
+adaX< xe may
+acZZ< xe om
+dYZa< xe wave
+aeYZ< xem phim
 dZYZ< xi mang
-Xeaa< xoa bop
-Xdaa< xoa seo
-Wfaa< xoa xam
-YeYZ< xoi mo
+XeZa< xoa bop
+Ydaa< xoa seo
+Weaa< xoa xam
+YfYZ< xoi mo
 Ycaa< xoi xeo
-ZcZa< xong kem
 fYaW< xuat chuong
-XeZa< xuc xich
-caaX< y te
-Vfaa< yesterday for
-Vgaa< you add
-Weaa< you record
-Ycaa< youtube tra
-agZV<!
-Weaa<"
-cfWX<#
-WiWa<%
+XdZa< xuc xich
+cbaY< y te
+XfZZ< yoga for
+Wfaa< you add
+Xeaa< you record
+YdZa< youtube tra
+bfYV<!
+Xdaa<"
+cfVX<#
+WiVa<%
 cdXY<'
-UiYa<(
-Uccd<)
+ViXa<(
+Tbcd<)
 aiXV<+
-Wcba<,
+Xcba<,
 biWW<-
-iWZX</
-VkUa<:
-bfaV<<!
-bdZX<<#
-ibSZ<<%
+iVZX</
+XjUa<:
+beZW<<!
+beZW<<#
+bcZZ<<$
+hcSZ<<%
 caZZ<<&
 gZYX<<'
-pRWZ<<(
+oRWZ<<(
 YhYX<<+
 dcVZ<<,
-gaYW<<-
-RfWj<</
-YhXY<<:
-YgYZ<<;
-XkXW<<a
+faYW<<-
+ReWj<</
+ZhWY<<:
+XgZZ<<;
+ZlWV<<a
 XfZZ<<account
-XfZZ<<add
+WgZY<<add
 fYYZ<<after
-bbYa<<afternoon
-UhZZ<<again
-hVYa<<agency
-bgVY<<ago
-XeZa<<aid
-YfaY<<air
+XfZa<<afternoon
+VgZZ<<again
+hWYa<<agency
+XfYa<<ago
+WfZa<<aid
+YeaY<<air
 WfZa<<airbnb
 XeZa<<aldi
-YfZZ<<all
-WgZY<<also
-UgXd<<an
-ZkWV<<and
-fdXW<<anh
-acZZ<<anna
-dYaY<<anniversary
-YfcV<<ao
-eYaY<<ap
+XfZZ<<all
+VfaZ<<alo
+WiYZ<<also
+Yabb<<am
+UgYc<<an
+akWV<<and
+eeXV<<anh
+dZaY<<anniversary
+YedV<<ao
+dYaY<<ap
 XeZa<<app
 Xdaa<<apprentice
-lRZZ<<appt
-kVbV<<at
-Ydaa<<atm
-kWWZ<<b
+kSZZ<<appt
+jWaV<<at
+Xdaa<<atm
+acZZ<<aunt
+kWWY<<b
 XiWZ<<ba
-YgYY<<baby
-WgZZ<<babysitter
-YgXa<<bac
-WhZY<<back
-cbZY<<bag
-YZcb<<bags
-eaZY<<bai
-XfZa<<baking
-XZgY<<bales
-ZYfX<<balls
-YZWh<<ban
+ZeYZ<<baby
+XgXa<<bac
+XgYY<<back
+cbYZ<<bag
+eaZX<<bai
+XeZa<<baking
+WZgY<<bales
+ZYgX<<balls
+YYWi<<ban
 YeaY<<banana
-YgXZ<<bananas
-aeZY<<band
+adYY<<band
 fbXX<<bang
-XfeV<<banh
-UiaZ<<bank
-cZdV<<bao
+YedV<<banh
+UhaZ<<bank
+cadV<<bao
 XgZY<<bap
-ccXY<<bar
-WfZa<<base
-aZeX<<bat
-ceXY<<bath
-bfXX<<batteries
-YfZY<<battery
-cdYX<<bay
-YdaZ<<bday
-cXVg<<be
+cdXZ<<bar
+XfZZ<<base
+aYfX<<bat
+cdXY<<bath
+agXX<<batteries
+ddXX<<bay
+XdaZ<<bday
+cWVg<<be
 dbYY<<bedroom
-UiZZ<<beer
-XgXZ<<beers
-gXZY<<before
-Vgaa<<ben
-dZZY<<benh
+Weaa<<beer
+XgYZ<<beers
+hXZY<<before
+Ugaa<<ben
+dZaY<<benh
 WfZa<<bep
 dYaZ<<bet
 Wfaa<<between
-aeXa<<bi
-bgXW<<bia
-bcZY<<bien
-ZeZZ<<bieu
-WfZa<<big
-YfZZ<<bike
-UjYZ<<bill
-bcYY<<bim
-bcZY<<bin
+ZeXZ<<bi
+bfYW<<bia
+cbZY<<bien
+aeYZ<<bieu
+VgZa<<big
+ZdYZ<<bike
+UjZY<<bill
+ccYY<<bim
+ZdZY<<bin
 XfaZ<<bingo
 bdXY<<binh
 YfZY<<birthday
-ZeZY<<bit
-ZYZe<<block
+YfZY<<bit
+aYYe<<block
 faXY<<blood
 Weaa<<blue
-cbaX<<bo
+ccZX<<bo
 XeaZ<<boa
 XeaZ<<board
-eZYZ<<boat
-ccZW<<boc
-bbYa<<boi
-cbaX<<boiler
+eZYY<<boat
+ccaW<<boc
+cbaY<<boiler
 caaY<<bom
 WfZa<<bon
 Xdaa<<bonds
-ebYW<<bong
-VhaY<<bonus
+edYW<<bong
+XgaY<<bonus
 bdZW<<book
-eYaY<<bookies
-UiZY<<books
+eZaY<<bookies
+XgZY<<books
 WgZZ<<boot
-dYZa<<booth
-bcZX<<boots
-bdYY<<boss
-ZgZW<<bot
-WcYe<<both
-WhZZ<<bottle
+dYaa<<booth
+adZX<<boots
+YdaZ<<boss
+ceZW<<bot
+WdYd<<both
+XgZZ<<bottle
 XgYZ<<bottles
-ccZX<<bought
-ZeZY<<box
+dbZX<<bought
+ZdaY<<box
 XWbg<<boxes
 fYaX<<boy
-XeZa<<bp
-bdaX<<braids
-ZeZY<<brake
-fZXZ<<bread
-VgZZ<<breakfast
-bbZY<<brother
+Xeaa<<bp
+bcaX<<braids
+adZY<<brake
+iWXZ<<bread
+Weaa<<brother
 ZeZY<<brought
 WgZY<<brush
-XgZZ<<btc
-YeZY<<bu
-TYch<<bua
+WgZZ<<btc
+aeZY<<btw
+YfZY<<bu
+TYbh<<bua
 XeZa<<bubble
-ZcVe<<bun
+abUe<<bun
 dZaY<<bung
 VcWg<<buoi
-WiYY<<burger
-hZXY<<bus
+UjYZ<<burger
+XhXZ<<burgers
+gaXX<<bus
 dYaZ<<business
 aeYY<<but
 Ycaa<<buu
-bcZZ<<buy
-Xdaa<<buying
-iWZX<<buyt
-aeYY<<by
-aZXe<<c
-ZeVc<<ca
-XgYa<<cab
-ZafW<<cai
-ViZZ<<cake
-baYa<<call
-YiYX<<cam
-QnZY<<came
-Xdaa<<camera
+acZZ<<buy
+Weaa<<buying
+iWYY<<buyt
+aeZY<<by
+aaXd<<c
+aeVb<<ca
+XfZa<<cab
+aZfW<<cai
+UhaZ<<cake
+bbYa<<call
+XiXX<<cam
+RmZY<<came
+WeaZ<<camera
 XXdd<<camp
-hXYX<<can
-VgWd<<candles
-cbZZ<<canh
-daZX<<canteen
-daYY<<cao
-YgWZ<<cap
-VlYX<<car
-WiZX<<card
+hYXY<<can
+WfWd<<candles
+bcZZ<<canh
+eaaX<<canteen
+daZY<<cao
+ZgWZ<<cap
+UlYX<<car
+XgZX<<card
 gXaX<<carer
 WceY<<case
-UhZZ<<cash
-YeXc<<cat
-dcaW<<cau
-ebWY<<cay
+VhZZ<<cash
+ZdWc<<cat
+dcZW<<cau
+fbWY<<cay
 dYZa<<centre
+eaYY<<cents
+bcZZ<<cf
 UiYa<<cha
 fXYa<<chac
-UiXa<<chai
+VhYa<<chai
 YeYa<<chain
-XhZX<<chair
-aeaW<<chan
-cbYZ<<change
-WagX<<chao
-TdeZ<<charged
-YgYX<<charger
-ZeYZ<<chau
-eVYd<<chay
-bfXX<<che
-ebYY<<check
-Weaa<<cheese
+VgZZ<<chair
+ccaX<<chan
+daYZ<<change
+XdfW<<chao
+Ucea<<charged
+YgZX<<charger
+adYZ<<chau
+dWXe<<chay
+beYX<<che
+eaYY<<check
+adaX<<cheese
 XfZZ<<cheque
-ZeaX<<chess
-XdVf<<chi
-VeWf<<chia
-bdYY<<chicken
-bbXa<<chieu
+ZfZX<<chess
+WeVf<<chi
+WeWf<<chia
+cdYX<<chicken
+bcXa<<chieu
 WgZZ<<child
-WiZX<<childcare
-daZY<<chin
+WiaX<<childcare
+eZZY<<chin
 Weaa<<chinh
 Tiaa<<chipped
-YfYa<<chips
-aeZX<<chocolate
+YfXa<<chips
+acaZ<<cho
+YfaX<<chocolate
+bcZZ<<choi
 adZY<<choir
-aeYY<<chong
-eYaY<<chot
-XfYa<<christening
+UkYX<<chong
+eYaX<<chot
+YfYa<<christening
 VgZa<<christmas
-ZhXW<<chu
+afXX<<chu
 VhYa<<chua
 eVfW<<chuc
 XiYX<<chung
-hYYX<<chup
-fYXZ<<church
-dYXd<<chuyen
-VgZa<<cigarettes
-ZgXX<<cinema
-VgZa<<ck
-Xdaa<<class
-WhZZ<<cleaner
-WeYc<<cleaning
-adYY<<client
-ZgZW<<clothes
+gZYY<<chup
+fYYZ<<church
+cYXd<<chuyen
+VhZZ<<cigarettes
+ZfZY<<cinema
+UhZa<<ck
+Xbca<<class
+VhZZ<<cleaner
+XdYc<<cleaning
+aeXZ<<client
+beYX<<clothes
 WeYc<<club
-ceYW<<co
-ZfXY<<coc
-agXW<<coffee
-dbaW<<coi
-XfXa<<cold
-YjXW<<com
-mTWZ<<comes
-VeYd<<commission
-iVZY<<con
-TiWe<<concert
-Ycaa<<condo
+ceYV<<co
+aeYY<<coc
+bgYW<<coffee
+dcZW<<coi
+YfXa<<cold
+ahYW<<com
+kUXa<<comes
+VdYd<<commission
+iVZX<<con
+VfXe<<concert
+Ydaa<<condo
 bcYY<<conference
 dWYd<<cong
-fWZZ<<contact
+fWaZ<<contact
 Weaa<<contribution
-bcYa<<corsa
-TkYZ<<cost
-XfZY<<cotton
-XeZa<<cough
+acXa<<corsa
+TlXZ<<cost
+XfZZ<<cotton
+YdZa<<cough
 hUZa<<could
-ccYZ<<council
-YcYd<<course
-bcZY<<court
-daZY<<cousin
-VhaY<<cream
+bdYZ<<council
+XeXc<<course
+adZY<<court
+gWaY<<cousin
+XgYZ<<creams
 VgZa<<cty
-ecWY<<cu
-iYXX<<cua
-fYYa<<cuc
+ecVZ<<cu
+jXXX<<cua
+fXYa<<cuc
 XgZY<<cung
-bdXZ<<cuoc
-eeVY<<cuoi
-XgZY<<cuong
-VhZa<<curtains
-gXaX<<customer
-WcZe<<cut
-eYYa<<d
-bbcV<<da
-Ugaa<<dad
-WeaZ<<dads
+beXZ<<cuoc
+deVY<<cuoi
+XfZY<<cuong
+XfZZ<<curtains
+hWaY<<customer
+VcZe<<cut
+eZYa<<d
+cbcV<<da
+acZZ<<dad
+Weaa<<dads
 dbYY<<dai
-cbaX<<dam
-haZV<<dan
+dbaX<<dam
+gaZU<<dan
 cbYZ<<dang
 ZfZX<<danh
-ZfXZ<<dao
+aeXZ<<dao
 gWYa<<dap
-dbZX<<dat
-bhZU<<dau
-dZaY<<daughter
-YVag<<day
-TYgd<<days
+faYX<<dat
+cgYT<<dau
+eYaY<<daughter
+YVah<<day
+UXfd<<days
 WfZa<<dc
 hYYY<<de
-Yaad<<deal
+YZad<<deal
 WgYZ<<delivery
 aYWg<<dem
-adYZ<<den
-ZfYY<<dentist
+adZY<<den
+ZdZZ<<dentist
 eZYZ<<dep
-ZdZZ<<deposit
+adZZ<<deposit
 Xdaa<<desk
-ViZY<<detergent
-dcYX<<di
-WfYa<<dia
-XeaY<<diapers
-XaeY<<dich
-ZcaZ<<did
-bdXa<<diem
-ccZX<<dien
-eYaX<<dieu
-dZaX<<dinh
-cdYX<<dinner
+WfZa<<detergent
+ceYW<<di
+XfYa<<dia
+ZdZZ<<diapers
+YafY<<dich
+aeXa<<diem
+ccYX<<dien
+fYaX<<dieu
+eZaX<<dinh
+dbYX<<dinner
 Xdaa<<direct
-hWZY<<divided
-gYVa<<do
+iWZY<<divided
+hYVa<<do
 XYgZ<<doan
 XfZZ<<doanh
-hXYY<<doc
-WhZY<<doctor
-Tecb<<dog
-eeXV<<doi
-Ydaa<<domain
+gYYY<<doc
+ViYY<<doctor
+Tebb<<dog
+dfXV<<doi
+Ycaa<<domain
 cYdX<<don
-bcZY<<donation
+bcYY<<donation
 XfYa<<done
-YcXc<<dong
-ccZY<<door
+YdXd<<dong
+cbZY<<door
 YgYY<<dot
 ZeZY<<double
-kUWa<<down
-VhZY<<dress
-XfYa<<drill
-VhZZ<<drinks
+lTWa<<down
+VhZZ<<dress
+WgYa<<drill
+WhYa<<drinks
 XfZa<<drive
-Zcaa<<driver
+Ycaa<<driver
 YaZd<<driving
-YeXa<<dropped
-Xdaa<<dry
-ZfXZ<<du
-eXfV<<dua
+YfXa<<dropped
+Xeaa<<dry
+afXY<<du
+eWeV<<dua
 XfZZ<<duc
-hWYZ<<due
-VhYa<<dui
+gWYZ<<due
+VgYa<<dui
 fWaZ<<dung
-dZZZ<<duoc
-fXaY<<duoi
+fYYZ<<duoc
+fXaZ<<duoi
 XeaZ<<dust
 YfZZ<<e
-TWbk<<each
-XfaZ<<earned
-Weaa<<ebay
+TXbj<<each
+Xeaa<<ebay
 adaY<<ed
-ZXae<<editor
-XeWe<<eggs
-VhZY<<electricity
+aXad<<editor
+XdWe<<eggs
+Vfaa<<electricity
 XaeZ<<elm
-gaYW<<em
+haYV<<em
 Xdaa<<emergency
-XeYa<<end
+XfYa<<end
 eYYa<<energy
-ZeaX<<english
-Xeaa<<enter
-acYa<<entry
-YeZa<<envelope
+YeaX<<english
+Ydaa<<enter
+ZdYa<<entry
+XeZa<<envelope
 YeZZ<<etf
-WfZa<<etsy
+WeZa<<etsy
 ccYY<<exam
 hUaa<<excel
-RkaZ<<expense
-VgaZ<<extra
+SjaZ<<expense
+WfaZ<<extra
 WhZY<<eye
-ZeYZ<<f
+ZfXZ<<f
 WgaY<<face
-WgZa<<fair
-acaY<<family
+VgZa<<fair
+adaY<<family
 YeYa<<farm
-eYZZ<<fee
+dZZZ<<fee
 eZZX<<feeding
-bdZW<<fees
+cdZW<<fees
 WhZY<<film
-Siaa<<fine
-YhXY<<first
-XeZa<<fish
-Ycaa<<fishing
+Tiaa<<fine
+ZgXY<<first
+XfZa<<fish
+Ydaa<<fishing
 cbYZ<<flat
-bcYY<<flatmate
-iXXX<<flight
-Xeaa<<floor
-VhaZ<<flowers
+YdaZ<<flatmate
+iWYX<<flight
+Weaa<<floor
+VhZZ<<flowers
 WgYa<<foam
-UkZX<<food
-WgaZ<<football
-ffWU<<for
+UjZY<<food
+VgaZ<<football
+gfVU<<for
 WfaZ<<forget
 Weaa<<found
 XdXd<<foundation
 adZY<<fpt
 Xeaa<<free
-cYXd<<friday
-XeZa<<fridge
-daZY<<friend
+aaXd<<friday
+WfZa<<fridge
+YeZY<<friend
 XfYa<<friends
 aeaW<<from
-YdZa<<front
-bdYY<<fruit
+XeZa<<front
+WhYZ<<fruit
 hZWY<<ft
-XhYY<<fuel
-UiYa<<full
+VhYa<<fuel
+VhYa<<full
 Xada<<fund
 Weaa<<funeral
-ccXZ<<g
-ceXX<<ga
-dZYZ<<gai
-dWYd<<game
-WhYY<<games
-dcYY<<gao
-XhXY<<gas
+cdXY<<g
+ceWX<<ga
+ZcaZ<<gac
+WgZZ<<gai
+dVYd<<game
+WgYa<<games
+afXX<<gao
+acaZ<<gap
+XiXY<<gas
 cXWe<<gate
-SjcY<<gave
+SjbX<<gave
 eaXY<<gb
 cdYX<<gel
 Ycaa<<german
-ccZX<<ghe
-VgZa<<ghi
-bdZY<<gia
-fbYW<<giai
-kRWc<<giam
+bdZX<<ghe
+VhZZ<<ghi
+bdZX<<gia
+fbYX<<giai
+kRWd<<giam
 dYaZ<<gian
-adaW<<giang
-UiZZ<<giao
-eWeW<<giat
-fZXZ<<giay
-UhaZ<<gift
+ZeaX<<giang
+VhZa<<giao
+dXfV<<giat
+gZWZ<<giay
+Uhaa<<gift
 cbYZ<<gig
 gaXX<<gio
-eaZW<<gioi
+faZW<<gioi
 dZZZ<<giong
-dYbY<<girls
+dXbY<<girls
 daZY<<giu
-UeZe<<giup
-ZfXY<<glasses
-daYZ<<go
+YZZe<<giup
+ZgYY<<glasses
+eaYZ<<go
 gVZa<<goes
-ZhYW<<goi
-hTaa<<going
+ZgYW<<goi
+hUaa<<going
 fWZZ<<gold
-hWaW<<golf
-YdaZ<<gom
-dbYY<<gon
+hWbW<<golf
+ZcaZ<<gom
+daZY<<gon
 ZZeZ<<gone
-cbaY<<good
+caaY<<good
 XeaZ<<google
 beXY<<gop
-YhYW<<got
-bbZY<<grab
-gXYa<<gran
-dZZZ<<grandma
-Weaa<<grant
-WcYe<<green
-ViZZ<<groceries
-WaXg<<group
-fZYY<<guest
-SidX<<gui
-ZeYZ<<guitar
+XiYW<<got
+bcYY<<grab
+fYYa<<gran
+eXaa<<grandma
+Vfaa<<grant
+VdYe<<green
+WgZZ<<groceries
+XaXg<<group
+fZZY<<guest
+RjdX<<gui
+ZdZa<<guitar
 eZYZ<<guy
-XfYa<<guys
-ebYX<<gym
-gdUX<<h
+WgYa<<guys
+cbYZ<<gym
+gcUX<<h
 agZV<<ha
 cbaX<<had
 WjYX<<hai
 XhYY<<hair
-VjYY<<haircut
-ZdaY<<halal
-aeWZ<<half
+UjYY<<haircut
+ZdZY<<halal
+afWZ<<half
 VcZf<<hall
 YfaX<<ham
-dZZZ<<han
+cZZZ<<han
 XfYZ<<hand
-dbYY<<handed
-XeZa<<hands
-cbZY<<hang
-fZaW<<hanh
-dYZZ<<have
+daYZ<<handed
+XfZa<<hands
+dbZY<<hang
+dcaW<<hanh
+dYaZ<<have
 iXYX<<he
-ViZY<<headphones
+WgZZ<<headphones
 Ycaa<<health
-eaYY<<hedge
-cbZX<<hem
-YdWd<<hen
-ZeZZ<<heo
+eZYY<<hedge
+WfZa<<hello
+bdZX<<hem
+XeWd<<hen
+ZeZY<<heo
 fYYZ<<het
-XhZX<<hiem
+XfaZ<<hey
+Wfaa<<hi
+YfZX<<hiem
 Xdaa<<him
-eYZZ<<hinh
+eXaZ<<hinh
 dcZX<<hire
-YfZY<<his
-cYdX<<hit
-hcWV<<ho
-ddXW<<hoa
+YfYY<<his
+bYdX<<hit
+gcWV<<ho
+cfXW<<hoa
 YeaZ<<hoan
 WfZa<<hoang
-bfZV<<hoc
+cfZU<<hoc
 ceYW<<hoi
 Xeaa<<holiday
-fZZX<<hom
-aeZX<<home
-ccZY<<honey
+dbZW<<hom
+afZX<<home
+ccYY<<honey
 faZW<<hong
 ZeZY<<hoof
-jYWX<<hop
+iZWW<<hop
 WfZZ<<hose
 XgYZ<<hospital
-WcZc<<hostel
-WiYX<<hot
-ViZY<<hotel
-YagX<<hours
+WcZd<<hostel
+XiYY<<hot
+WgZZ<<hotel
+XbfX<<hours
 aeXZ<<house
-VZbg<<houses
+VZbf<<houses
 fVZa<<hpg
-VbgY<<hrs
-VdWg<<hu
+UbgY<<hrs
+VcXg<<hu
 eZZY<<hui
-eYZZ<<huong
-dbZY<<husband
-fXaZ<<hut
-YdaZ<<huu
-fYYa<<huy
-cdXY<<i
-VjYY<<ice
-Ydaa<<iced
+eYZY<<huong
+acZZ<<husband
+fXaY<<hut
+XeaZ<<huu
+gYXZ<<huy
+cdWZ<<i
+ViXZ<<ice
+Ycaa<<iced
 XeZa<<ielts
-iYWY<<inch
+hYWY<<inch
 SjZZ<<income
-beYY<<inner
-kTWa<<instead
-aeYZ<<insurance
-WhZY<<internet
+bdYY<<inner
+kUWa<<instead
+ccYY<<insurance
+UiYa<<internet
 XeZZ<<interview
 iVZY<<invoice
-acZa<<iphone
-rQWY<<is
+qRWX<<is
 acVd<<it
-gYYY<<jacket
-eZYZ<<job
-eYZY<<jumper
-gXYa<<june
-Wfaa<<just
-hSTi<<k
-XgZZ<<karaoke
-UhaZ<<ke
-YfZY<<kem
-aWae<<keo
-jTZZ<<ket
-WgYa<<key
-ZWcd<<kg
-cdYX<<kh
-bhYU<<khach
-ZfYY<<kham
+eZYY<<jacket
+eZZZ<<job
+fYZY<<jumper
+gXXa<<june
+VgZa<<just
+hTSi<<k
+YeZZ<<karaoke
+VgaZ<<ke
+ZeZX<<kem
+aXZe<<keo
+iUZZ<<ket
+cbZY<<kevin
+VhZa<<key
+ZXbd<<kg
+ccYX<<kh
+aiYU<<khach
+UjZY<<kham
 eYaY<<khan
-agYX<<khau
+afYX<<khau
 bdYY<<kho
-afZW<<khoa
-XfaZ<<khoac
+YhZW<<khoa
+ZdZZ<<khoac
 WfaZ<<khoai
-XeZZ<<khoan
-YeZZ<<khong
-ccZX<<khu
+ZdZZ<<khoan
+YeaZ<<khong
+cbZX<<khu
 cbZY<<khuyen
-gYXZ<<ki
+fYYY<<ki
 hVZZ<<kia
-badV<<kids
-VgZa<<kiem
+ZbeW<<kids
+WfZa<<kiem
 XgZZ<<kilo
 beZW<<kim
 fYaX<<kinh
-VfWe<<kitchen
+VfXe<<kitchen
 YfYa<<km
-aeZX<<knee
+adZX<<knee
 gWbW<<ky
-adXZ<<la
+adYZ<<la
 WhXZ<<lac
-bdYY<<lach
-YeZZ<<ladder
-dbYY<<lady
-ZfYY<<lai
-dYeV<<lam
-XgZY<<lamp
-dbXZ<<lan
+bcYY<<lach
+YfZZ<<ladder
+cbYY<<lady
+ccYY<<lai
+eXeV<<lam
+WfaZ<<lamp
+fZXZ<<lan
 eWaa<<landlord
 ZdaZ<<lang
-jWYX<<lanh
+jXXX<<lanh
 eYaY<<lao
-dZZZ<<laptop
-Xdaa<<last
-WaZf<<lat
-bcYY<<late
-WgZY<<lau
-UiZZ<<laundry
+dYaZ<<laptop
+Ycaa<<last
+WbZf<<lat
+ccYY<<late
+WhYY<<lau
+YfZX<<laundry
 Weaa<<law
 eYaY<<lawn
 bdYY<<lay
-XYcd<<lb
-hXXZ<<le
-caZZ<<leave
-ViYZ<<left
+XYbd<<lb
+hWXa<<le
+cZZZ<<leave
+VjYZ<<left
 jWZW<<len
-YgYZ<<lent
+YfYY<<lent
 XbfX<<lessons
 XfYa<<level
-XdYc<<li
+YdYc<<li
 ZeZY<<library
 Wfaa<<licence
 Ycaa<<license
-gYYY<<lich
-ebZV<<lien
-dZaZ<<lifeguard
-YYbd<<lift
+gYYX<<lich
+ebZW<<lien
+dYaZ<<lifeguard
+YYbe<<lift
 ZZYe<<light
 eYZZ<<limit
-adZY<<linh
+bdYY<<linh
 Wfaa<<lip
 XfYa<<lit
-VgYa<<little
-jWZX<<lo
-adaY<<loan
-Xeaa<<loaned
-daaX<<loc
-WcdY<<lock
-daaX<<logitech
-UhZa<<loi
+WgYa<<little
+iWZX<<lo
+ZdaX<<loan
+Wfaa<<loaned
+dbaW<<loc
+WddY<<lock
+cbaX<<logitech
+VgZa<<loi
 YhXY<<lon
 fZZX<<long
 deYW<<lop
 iXYX<<lua
 fXaY<<luat
-gXYZ<<luc
-YgZX<<lunch
-acaY<<lung
-jXaV<<luoi
-dcZW<<luong
-WgYa<<luot
-eYaY<<luu
-ccaX<<luyen
-beWZ<<ly
-gWWc<<m
-iXZW<<ma
+gYYZ<<luc
+YhZW<<lunch
+acaX<<lung
+iXaV<<luoi
+dcZV<<luong
+WgYZ<<luot
+cbaX<<luyen
+bfWZ<<ly
+fWWd<<m
+fcZU<<ma
 cZaZ<<macbook
-aadX<<machine
-XdaZ<<made
-ZfZY<<magazine
-ZfZX<<makeup
-fbYW<<mam
-hYaW<<man
+aZdX<<machine
+WgZZ<<magazine
+cbZY<<mai
+ZgYX<<makeup
+ebYW<<mam
+hYZW<<man
 dZaY<<mang
-cbXZ<<marathon
-eaWZ<<march
-adZY<<maria
-YZgX<<market
-hUaZ<<married
-beZX<<massage
-fYYY<<mat
-Xdaa<<match
+cbXa<<marathon
+dbXZ<<march
+ZdaY<<maria
+XZhX<<market
+gVaZ<<married
+aeaX<<massage
+fZYY<<mat
+Xeaa<<match
 Xdaa<<maternity
 dXcX<<maths
-hXXY<<mau
-caXb<<may
-YecW<<me
-ccZY<<meal
-UiaY<<meat
-UgaZ<<medicine
-mUWZ<<meeting
-Wfaa<<membership
-cZaZ<<men
-YYfZ<<meo
-ZaZd<<merch
-YfYZ<<metro
-bfYW<<mi
+iXYY<<mau
+bcWb<<may
+ZecW<<me
+ccYY<<meal
+WgZZ<<meat
+XfZZ<<medicine
+kUWa<<meeting
+dYaZ<<men
+ZYeZ<<meo
+ZZZd<<merch
+XfYZ<<metro
+ZhYV<<mi
 caZZ<<mia
-YgYZ<<mic
+YfYZ<<mic
 gXYZ<<mien
-acaY<<mieng
-UhXc<<milk
-XeZa<<mine
-daYY<<minh
+adZY<<mieng
+VeYd<<milk
+XeYa<<mine
+ccYY<<minh
 YZeZ<<mini
 faXY<<mm
 ZdZZ<<mo
-fYaX<<moc
-XVqR<<moi
-cZZZ<<mom
+gYaW<<moc
+YVrR<<moi
+YeYZ<<mom
 Xdaa<<mon
-cbYZ<<monday
-TiZZ<<money
-acZZ<<mong
+cbYa<<monday
+TiaZ<<money
 XeYa<<month
 Wfaa<<monthly
-XfYa<<months
-dZYZ<<more
-WbdZ<<morning
-Vgaa<<mortgage
+WgYa<<months
+dZZZ<<more
+WcdZ<<morning
 ceYW<<mot
-WhYZ<<movie
-Xeaa<<mpesa
+WiXZ<<movie
+Wfaa<<mpesa
 iWYY<<mr
-aeZW<<mrs
-bbZY<<mu
-acXb<<mua
-cdXX<<muc
-gVZa<<much
-ZdYa<<mui
-WhZZ<<mum
-ZeYZ<<mung
+beZW<<mrs
+bcaY<<mu
+acWc<<mua
+ddXX<<muc
+gVZZ<<much
+YdYa<<mui
+bdZY<<mum
+aeYZ<<mung
 adaX<<muoi
-bdZX<<muon
-WgZZ<<museum
-UkZX<<my
-XjXY<<n
-XgYa<<nail
-jYWW<<nam
-adZZ<<nang
+ccZX<<muon
+VhYZ<<museum
+TkZY<<my
+XjWY<<n
+WgYa<<nail
+kYWW<<nam
+ZdZZ<<nang
 Ycaa<<nanny
-VhZZ<<nap
-XfZa<<nasi
+UhZZ<<nap
+WfZa<<nasi
 aeZY<<nau
-faXX<<nay
-ViWa<<nd
+edXW<<nay
+WiWa<<nd
 WgYZ<<neck
-bdZY<<neighbour
-XbeZ<<neighbours
-hXZX<<nem
+dYaa<<neighbour
+YbdY<<neighbours
+gYYY<<nem
 acZZ<<net
-dbYY<<netflix
-ZiXW<<new
-eYaY<<next
-bbaY<<ngan
-dVba<<ngay
-adZX<<nghe
+dcXY<<netflix
+ZiXX<<new
+dZaY<<next
+cbZY<<ngan
+dWba<<ngay
+WgaZ<<nghe
 ebZW<<nghi
 XYaf<<nghiep
-hZZW<<nghin
-acaY<<ngo
-bbYa<<ngoai
-daaY<<ngoi
-VhYa<<ngot
+gYZW<<nghin
+adaY<<ngo
+bcYZ<<ngoai
+dZaY<<ngoi
+XgXa<<ngot
 iXXY<<ngu
-WTic<<nguoi
+WTjc<<nguoi
 eZZY<<nguyen
-nTWY<<nha
-mSYX<<nhac
+lVWY<<nha
+mTYY<<nhac
 WhZY<<nhan
 ZfZX<<nhang
-aYZe<<nhap
-daZY<<nhat
-jVYY<<nhau
+ZXZe<<nhap
+daZX<<nhat
+iVZY<<nhau
 dZZZ<<nhiet
-ccXZ<<nho
-ZeXZ<<nhot
-WeZa<<nien
-XcWe<<night
-YYiW<<nights
-fbYX<<no
-YdWe<<noi
+bcXZ<<nho
+adYZ<<nhot
+WfZa<<nien
+XcWf<<night
+ZYiW<<nights
+fbYW<<no
+aaVf<<noi
 Ycaa<<nong
-WhYZ<<noodles
-eaXZ<<not
+XgYa<<noodles
+ebWZ<<not
 hYXY<<notice
-fYXa<<now
-XgYa<<nua
-cdXY<<nuoc
-cbaY<<nuoi
-XfZa<<nursery
+gXXa<<now
+YgYZ<<nua
+cfXX<<nuoc
+cbaX<<nuoi
+XeZa<<nursery
 deXX<<o
-ecYX<<oat
+dcYX<<oat
 cYaZ<<oc
-Xeaa<<october
-acdV<<of
-ZfXZ<<off
+Weaa<<october
+ZddV<<of
+afWY<<off
 iTZa<<offered
-daZY<<office
-ZgZX<<oil
+eZZY<<office
+YeZZ<<oh
+adYZ<<oi
+ZfZX<<oil
+YgZX<<ok
 TgeX<<old
-ZfYY<<om
-lWWW<<on
-dcXX<<one
-cbZY<<ong
-WaXg<<online
+afXY<<om
+jYWW<<on
+ddXX<<one
+dbZY<<ong
+XaYg<<online
 hYZX<<only
 ZfYY<<op
 WfZa<<open
-eZaY<<order
+eZZY<<order
 Wfaa<<our
-jYVY<<out
-Xeaa<<overtime
+iZVX<<out
+Xdaa<<overtime
 lQZa<<owe
-SkZZ<<owed
-lRYa<<owes
+SjZZ<<owed
+lSYa<<owes
 WfZa<<own
-hYXX<<p
-bYdY<<packs
-WfZa<<pad
-WbeZ<<pages
-YdaZ<<paid
-WgZZ<<paint
-Xdaa<<painting
-ViYY<<pan
-ZgYY<<paper
+gaYW<<p
+cYcY<<packs
+WfZZ<<pad
+XbeZ<<pages
+ZcaZ<<paid
+YfYZ<<paint
+Xeaa<<painting
+YeaY<<pan
+YgYY<<paper
 XgYZ<<park
 TgdY<<parking
 YfYZ<<part
-fZaX<<party
+fXaX<<party
 beYX<<pass
-ViZZ<<pay
-UhaZ<<paycheck
-VgaZ<<payday
-TjaZ<<payment
-XgYZ<<pens
-VgaZ<<pension
-dWeX<<people
-dcZX<<per
-aeYX<<petrol
+ViYZ<<pay
+Vgaa<<paycheck
+Vfaa<<payday
+TiaZ<<payment
+WfaZ<<pension
+dXeX<<people
+ccZX<<per
+aeYY<<petrol
 ZcaZ<<phai
-ZfZX<<pham
+cbaY<<pham
 ahWX<<phan
-XgZY<<phat
+YfZX<<phat
 bdZX<<phe
 ceYW<<phi
 fZaW<<phien
-eaYY<<phieu
-ccYY<<phim
+eaYZ<<phieu
+eZZY<<phim
 cYeW<<pho
-WjYX<<phone
-dadT<<phong
-WfaZ<<photo
+XjYW<<phone
+dbdU<<phong
+Vfaa<<photo
 gWaY<<photos
-cddS<<phu
-YfaX<<phuc
+bedS<<phu
+ZeaX<<phuc
 WfaZ<<phung
 cZaY<<phuong
 dcZW<<piano
-ebXY<<pin
-acZZ<<pint
-ViYZ<<pizza
-XhYY<<pizzas
-ccYX<<place
-VgZZ<<please
-dZYa<<plumber
-UlYX<<plus
-iXXZ<<pm
-XdYd<<pocket
-acaY<<pokemon
-Xeaa<<policy
+ebYY<<pin
+bcZY<<pint
+VhZZ<<pizza
+ccYY<<place
+beXY<<plants
+Wfaa<<please
+WgZZ<<pls
+eZXa<<plumber
+UkYY<<plus
+hXXZ<<pm
+WdYd<<pocket
+ZdaY<<pokemon
+Weaa<<policy
 dZaY<<polish
-ZgYY<<pool
-eYaX<<postage
+YfYY<<pool
+eYbX<<postage
 dYaa<<pram
-YfZY<<present
+XhXZ<<present
 bbaY<<pressure
-VkWZ<<price
-dZYa<<printer
-bdZX<<priya
+bfWY<<price
+eYYa<<printer
+acZZ<<priya
 gYaX<<propane
 XgZX<<pub
-WfaZ<<pump
-Weaa<<purchase
+XfaZ<<pump
+Xdaa<<purchase
 daYZ<<put
 gYXZ<<q
-dYbX<<qua
-adcV<<quan
-TgWe<<quang
-Ydaa<<quarterly
-YeZY<<quat
-WgaZ<<quay
+eXcX<<qua
+ZfcV<<quan
+ShWe<<quang
+Ycaa<<quarterly
+XgZY<<quat
+VgaZ<<quay
 hWaY<<que
 YgZW<<quen
-TjYa<<quet
-fWZZ<<quit
-XiXZ<<quiz
+UiYa<<quet
+eXaZ<<quit
+XhXZ<<quiz
 Vfaa<<quoc
-bfWY<<quy
-YfYZ<<quyen
-cZaZ<<r
+agWY<<quy
+XgYZ<<quyen
+cZaY<<r
 jVWa<<ra
-aeZY<<raffle
+aeYY<<raffle
 dYaZ<<rain
-eYZY<<ram
-eaYX<<ramen
-gXYZ<<ran
-cdYX<<rang
+fYZZ<<ram
+ebZX<<ramen
+fXYZ<<ran
+dcYX<<rang
 gVZa<<rao
-ZhXX<<rau
+YhYX<<rau
 eaYY<<re
 eZaY<<received
+adaY<<record
 ZfYY<<red
 jVWa<<reduced
-ViaY<<refund
-TiZZ<<refunded
+XgaY<<refund
+UhZa<<refunded
 daZY<<registration
 Vgaa<<reimbursed
 aaYc<<relief
-Xeaa<<removal
-WfZZ<<renewal
-afXX<<rent
-cbZX<<rental
-YeZZ<<repair
-XhYY<<repairs
-SkZZ<<returned
-WhYZ<<rice
-ZeYZ<<ring
-eaYY<<rl
+Xdaa<<removal
+WfZa<<renewal
+agXX<<rent
+ccZX<<rental
+YeZY<<repair
+adaX<<repairs
+SjZa<<returned
+VhYa<<rice
+adZZ<<ring
+ebYY<<rl
 Xdaa<<ro
-WhZZ<<roi
+WhYZ<<roi
 beYY<<roll
-eYZY<<roof
-afYX<<room
+fYZY<<roof
+agXX<<room
 caZa<<rot
 Xdaa<<round
 cZaZ<<royal
-UjYa<<rua
-XeZa<<run
-YeYa<<ruoi
+UjXZ<<rua
+YeZa<<run
+YfYa<<ruoi
 daaX<<ruou
 XeaZ<<rut
 bgVY<<s
 YhWY<<sa
-dbZW<<sach
+bfYW<<sach
 XaZe<<safety
-RlZZ<<salary
+RmYZ<<salary
 ddXX<<sale
-Wfaa<<salery
-VfZa<<sales
-cbYZ<<sam
+Weaa<<salery
+Weaa<<sales
+ZdYa<<sam
 dYaZ<<samsung
-bZeV<<san
-cbZY<<sandwich
-haVY<<sang
-fXZZ<<sanh
-cbZY<<sap
+cZeV<<san
+caZZ<<sandwich
+gcVX<<sang
+fXZY<<sanh
+ccZY<<sap
 dXWe<<sat
-cdXY<<saturday
-ceWY<<sau
-WfZa<<sausage
-XgYa<<savings
-Xabb<<school
-ZdZY<<scrap
-WgYa<<screen
+aeYY<<saturday
+bfXX<<sau
+WgZa<<sausage
+XfYa<<savings
+Yaca<<school
+acZY<<scrap
+WfYa<<screen
 YdZa<<season
-VhYa<<second
-eXaa<<see
+VgYa<<second
+dXaa<<see
 eXaZ<<seller
-dcYX<<sen
-XfcW<<sent
-XeZa<<sep
-dcYY<<service
-nQYY<<set
+ddYW<<sen
+XfbX<<sent
+eXaa<<sep
+dbYY<<service
+lSYZ<<set
 XZeZ<<sets
-XbZd<<settled
-ViYZ<<shampoo
+WbZd<<settled
+Weaa<<shampoo
 XfZZ<<share
-XdZa<<shares
-ceXW<<she
-gZaW<<shift
-XhZX<<ship
-XcdZ<<shirts
+XeZa<<shares
+ceYW<<she
+fZaW<<shift
+WhZY<<ship
+WedY<<shirts
 XhZY<<shoe
-afXX<<shoes
-WiXY<<shop
-ZdZY<<shopee
-XbYe<<show
+daYY<<shoes
+WiYY<<shop
+ZdaY<<shopee
+XcYe<<show
 WgaZ<<shower
-ceaV<<si
+ceZV<<si
 XeZa<<sick
-XfYa<<side
-YfYY<<sieu
-cZaa<<sim
+XgYY<<sieu
 gZXY<<sinh
-Xdaa<<sis
-dZZZ<<sister
-cfWX<<size
+Xeaa<<sis
+dYZZ<<sister
+ceWY<<size
 WhZX<<ski
 dZZZ<<skin
-bbZY<<sleeve
+cbaY<<sleeve
 Weaa<<slipped
 bbaY<<smoke
-WhZZ<<snacks
-kWWY<<so
-YdZa<<soan
-dbYY<<soap
-Ycaa<<soat
-XiXY<<socks
-XgYZ<<sofa
+WhZX<<snacks
+jXWY<<so
+XdZa<<soan
+aeYY<<soap
+WhZZ<<socks
+XfZZ<<sofa
 bYeX<<soft
-Wfaa<<software
-ZaXd<<sold
-acYZ<<soldering
-WfZa<<some
-haXW<<son
+WfaZ<<software
+abXd<<sold
+bcYZ<<soldering
+XfaY<<some
+gaYW<<son
 YdaZ<<spend
-UiaY<<spent
-bdYZ<<spf
-ecYW<<split
-XfZZ<<spring
-XgZY<<squeegee
-cbYY<<st
-ViZZ<<staff
+ViaY<<spent
+bcYZ<<spf
+ecXX<<split
+YfZY<<spring
+XfZZ<<squeegee
+dbZY<<st
+UiZZ<<staff
 ViYZ<<stall
-ZhXY<<stamps
+aeZY<<stamps
 Weaa<<standing
-hWYZ<<station
-fXaY<<steam
+gXYZ<<station
+eYaY<<steam
 XfZZ<<sticker
-fVaa<<still
-YeZa<<store
-Wfaa<<student
+fWaa<<still
+XeZa<<store
+WfaZ<<student
 cYaa<<studio
-bbaY<<study
-iWbW<<su
-WiYX<<sua
-dcYY<<sunday
-Ydaa<<sung
-XfZZ<<sunscreen
+abaY<<study
+iWbV<<su
+XjYW<<sua
+dbYY<<sunday
+Xdaa<<sung
 XeZa<<suon
-UiZZ<<supplies
-XfYa<<sushi
-ZgYX<<swimming
+YgYZ<<supplies
+WgZZ<<sushi
+bdYY<<swimming
 XeZa<<switch
 faWZ<<t
-gaYW<<ta
-iYZV<<table
-gWaX<<tac
-VdXe<<tai
-caaZ<<take
-VhZZ<<takeaway
+gbYW<<ta
+iYaU<<table
+gWaY<<tac
+XdWe<<tai
+WgZa<<takeaway
 ebXY<<tam
-VcXg<<tan
-agYW<<tang
-agYW<<tap
-eZYZ<<tat
-UjYZ<<tau
-UiZZ<<tax
-XgZY<<taxi
+WcXg<<tan
+agYX<<tang
+ahYV<<tap
+eYZZ<<tat
+VhZa<<tau
+UhZZ<<tax
+WhZY<<taxi
 XgZX<<tay
 ceXX<<te
-cbYZ<<tea
-cZZa<<temp
-Ydaa<<temple
+ZfZX<<tea
+cYaa<<temp
+Ycaa<<temple
 ZcZZ<<ten
-ZfZX<<tenant
-WhZY<<tent
-eYZa<<test
-aeYY<<tet
-XfYZ<<textbook
-faZW<<th
+aeZX<<tenant
+XgZY<<tent
+dYZa<<test
+afYY<<tet
+XfZZ<<textbook
+fbYW<<th
 YgZX<<thai
 faZX<<tham
-YhYY<<than
-XiYY<<thang
+XhYY<<than
+WiYX<<thang
 hYZW<<thanh
-ebZX<<thao
+dbZX<<thao
 dbXY<<that
-beYW<<thay
+ceYW<<thay
 XfXc<<the
-VfdX<<their
-abdW<<them
-WjXY<<then
+VfcX<<their
+bbdW<<them
+VjYX<<then
 daaX<<theo
-VcWg<<there
-iUWc<<they
-hWZY<<thi
-Xeaa<<thiet
+VcXg<<there
+hUWc<<they
+gXZY<<thi
+Xdaa<<thiet
 dZZZ<<thieu
-XdcX<<this
+XecX<<this
 cfXV<<thit
-dUXf<<tho
-gXYZ<<thoai
-VcfY<<thoi
-aeYZ<<thong
-Wfaa<<threw
-eaYZ<<thrifted
-cdXX<<thu
-UhYa<<thua
-Xdaa<<thuat
-bcZX<<thuc
+dUXg<<tho
+caZZ<<thoai
+VcfZ<<thoi
+ZdZZ<<thong
+Weaa<<threw
+eaXZ<<thrifted
+edXX<<thu
+UiZa<<thua
+Ycaa<<thuat
+bdaX<<thuc
 cfYU<<thue
-gXcW<<thung
-agYW<<thuoc
-ecYW<<thuong
-fYYa<<thursday
-aeZX<<thuy
+gXcV<<thung
+afZV<<thuoc
+edYW<<thuong
+eYXa<<thursday
+afZW<<thuy
 YdaZ<<ti
-ceXX<<ticket
-WchV<<tickets
+deWX<<ticket
+WbhW<<tickets
 fWaZ<<tiem
 ZeYZ<<tien
-YgbW<<tieng
+YgaW<<tieng
 ZeZY<<tiet
-gYYY<<tieu
-daYZ<<till
+gYXY<<tieu
+daZY<<till
 XgXZ<<times
 hVaY<<tin
-kYXV<<tinh
-ZhWX<<tip
-XfZa<<tipped
+jYXW<<tinh
+ahWX<<tip
+XeZa<<tipped
 VgZa<<tips
-eYeU<<to
-faaW<<toan
-cbZZ<<toc
+eZeU<<to
+ebZW<<toan
+bcZY<<toc
 Xacb<<today
-lUXY<<toi
-XiYY<<toilet
-dZYZ<<toll
-fbYW<<tom
+lVXX<<toi
+WiYY<<toilet
+eZYZ<<toll
+eaZX<<tom
 WgaY<<tomato
-ZcaZ<<ton
+ZdaZ<<ton
 VhZa<<tong
-VeYd<<too
+VdXe<<too
 fZYX<<took
-XgZZ<<tools
+WgaY<<tools
 WfaZ<<tooth
 ViYZ<<top
-XeYa<<tot
-gXaW<<toy
-ViZY<<toys
-gaZU<<tr
+XeZa<<tot
+gXaX<<toy
+VhZZ<<toys
+kWZV<<tr
 XbdZ<<tra
-Xeaa<<track
-fXaZ<<traffic
-ZeYZ<<trai
+Ycaa<<track
+eXaZ<<traffic
+afWa<<trai
 WedX<<train
-aeYZ<<training
-XgWb<<tram
+aeYY<<training
+WgXb<<tram
 dYaa<<tran
-YgXZ<<trang
+XhXZ<<trang
 Vfaa<<transferred
 Xeaa<<trau
-XeZa<<travel
-XgZZ<<tre
+YdZa<<travel
+WhZY<<tre
 TkXa<<tren
 YdZZ<<treo
 eaaX<<tri
-iVZY<<trieu
+iVZZ<<trieu
 Ycaa<<trinh
-fYYY<<trip
-fbZW<<tro
+fYZZ<<trip
+faZW<<tro
 jTZZ<<troi
-hXYZ<<tron
-hXZX<<trong
+gXYZ<<tron
+iXZX<<trong
 VZed<<trousers
 jVYZ<<tru
-WiZX<<trua
+VjZY<<trua
 eZaX<<truc
 Vgaa<<truck
 XfZa<<trun
-aaXc<<trung
-rNYY<<truoc
-XfaZ<<truong
-ecWX<<tu
+cZXc<<trung
+rNXY<<truoc
+WfaZ<<truong
+ecWY<<tu
 bfYW<<tuan
-bbaX<<tuc
-ViZY<<tui
-XaZe<<tuition
-eZZZ<<tuoi
+cbaY<<tuc
+YfZY<<tui
+XaZd<<tuition
+eYZY<<tuoi
 Ydaa<<tuong
-XeaZ<<turned
 Xdaa<<tv
 Xdaa<<twitch
-UfgV<<two
-ZgYX<<tyres
-bfXW<<uber
+VfgV<<two
+YgZX<<tyres
+bfYX<<uber
 ccYY<<uc
-WhZX<<umbrella
-VgZa<<uncle
-Ugaa<<ung
-Vfaa<<uni
-VeYd<<uniform
-Vfaa<<union
+eZaX<<um
+XfZZ<<umbrella
+VhZa<<uncle
+UhZa<<ung
+Weaa<<uni
+VdYe<<uniform
+Vgaa<<union
 Ycaa<<universal
-YdaZ<<uon
-haWY<<up
+ZdaZ<<uon
+iZWX<<up
 bdYY<<us
-daaX<<usd
-WhYa<<used
-YfZY<<ut
-ZdYZ<<v
-dbYX<<va
+cbaX<<usd
+WgYa<<used
+YeZY<<ut
+acYa<<v
+ddXX<<va
 caYa<<vai
 deWX<<van
-YhZX<<vang
-hYZW<<vao
-ccYX<<vat
-cfVX<<vay
+XhZX<<vang
+iXZW<<vao
+bdYX<<vat
+ceWX<<vay
 ZcZZ<<vcb
-ddWZ<<ve
-XhZX<<vegetables
+dcWY<<ve
+VgZa<<vegetables
 Xdaa<<venmoed
 Ydaa<<venue
-YhYX<<vet
-dbYY<<vi
+XiXX<<vet
+bdYY<<vi
 XfYa<<via
 faaV<<vien
-TdXg<<viet
+TeWh<<viet
 WhZY<<vinted
-VhZZ<<visa
+VgZZ<<visa
 bYXe<<vit
-eaZY<<vitamin
-WgZa<<vitamins
-ZbdX<<vo
-WkXY<<voi
-hZWY<<vong
+cbYZ<<vitamin
+WeeW<<vo
+WkWY<<voi
+hYWZ<<vong
 Xdaa<<vot
 WgYa<<vs
 bcZY<<vu
-UhZa<<vua
-caZZ<<vun
-Weaa<<vung
+UiYa<<vua
+cZZZ<<vun
+Xeaa<<vung
 fXYa<<vuon
 WjXY<<w
-Sjaa<<wage
+Thaa<<wage
 YgYY<<wages
-XgZZ<<was
-WhYZ<<wash
-WfaZ<<washing
-XiYX<<watch
-UhXc<<water
+XgYZ<<was
+VhZY<<wash
+XeaZ<<washing
+XfZa<<watch
+VgXc<<water
 WgZa<<way
-WgZa<<ways
+WgYa<<ways
 gaYX<<we
 caWc<<wedding
 cZdW<<week
-VhZZ<<weekend
+daYZ<<weekend
 Ycaa<<weekly
-VXde<<weeks
-ccYY<<went
-fYaY<<white
-XhZX<<wifi
+VXdf<<weeks
+ZdZZ<<well
+ZeZY<<went
+fXaY<<white
+bbaY<<wife
+XgZY<<wifi
 iUYZ<<will
-eYZa<<window
-Xeaa<<windscreen
-VjYY<<wine
-WiXZ<<with
-WgZZ<<won
+eXZa<<window
+WfZa<<wine
+XiXY<<with
+XgZY<<won
 ZdZY<<wood
 bbYa<<wool
-cWeY<<words
-bbaY<<work
-Xdaa<<workshop
+cVeY<<words
+acaY<<work
+Ydaa<<workshop
 ZjZU<<x
 ZeZY<<xa
-WgZa<<xach
-Vfaa<<xai
-fXaY<<xam
-ccZY<<xang
-ZYZf<<xay
+Weaa<<xach
+Vgaa<<xai
+fXaX<<xam
+ZfZX<<xang
+ZXZf<<xay
 afZW<<xe
-YgYY<<xem
-ViYZ<<xi
-WfYa<<xien
+afXZ<<xem
+VhYZ<<xi
+WgYa<<xien
 faZW<<xin
-dZZZ<<xit
-cbZX<<xo
+eZZZ<<xit
+cbZY<<xo
 WfZa<<xoa
-bbaY<<xoai
-ZfYY<<xoi
-XgZY<<xong
+cbaY<<xoai
+YgYX<<xoi
+adYY<<xong
 fYaW<<xuat
 VhZZ<<xuc
-dcWZ<<xuong
-cdYY<<y
-caaY<<year
+dcXZ<<xuong
+ccYY<<y
+cZaZ<<year
 ZfaX<<yen
-daXZ<<yesterday
-WgYZ<<yoga
-bbYZ<<you
-Xdaa<<youtube
+cbYZ<<yesterday
+VhZZ<<yoga
+Ydaa<<youtube
 XfaZ<<zip
-XfYa<<zoo
-bgUY<=
+WfZa<<zoo
+YfaX<<€
+cgUY<=
 bcXa<> ! .
-XebY<> ! each
-Weaa<> ! to
+XdbY<> ! each
+Wfaa<> ! to
 XkWX<> # #
 ViXa<> # ,
 YjUZ<> # .
-adXa<> # and
-hWZZ<> # cai
-gWaZ<> # cay
-hXaW<> # days
+adYa<> # and
+gWZZ<> # cai
+gVZZ<> # cay
+gYaX<> # days
 gWZZ<> # gb
 gXaY<> # kg
 fXZZ<> # nay
-fYaW<> # nguoi
+gYaW<> # nguoi
 faYX<> # roi
 iUaY<> # to
-WiVa<> % .
-PmZb<> ( )
+XiVa<> % .
+PlYb<> ( )
 VhZZ<> ) .
-aeYY<> + .
-Vgaa<> + etsy
-TiaZ<> + from
+afYY<> + .
+Vfaa<> + etsy
+SiaZ<> + from
 Weaa<> + invoice
-Wfaa<> + tips
-cZZa<> , !
-VjYZ<> , #
+Vfaa<> + tips
+dYZa<> , !
+VjXZ<> , #
 fYZZ<> , %
 dbXY<> , +
-cgVY<> , ,
-WmUY<> , .
+cfVY<> , ,
+WmTY<> , .
 VUkb<> , /
 SWie<> , a
-Wfaa<> , after
-WgZZ<> , all
-ViXa<> , altogether
-ddWX<> , and
+Weaa<> , after
+WhYZ<> , all
+VhYa<> , altogether
+ecWX<> , and
 UYcg<> , at
 VhZZ<> , back
-cYfV<> , bags
-YVed<> , boxes
+dXfV<> , bags
+YWdd<> , boxes
 Wfaa<> , came
-XgXa<> , cash
+WhXa<> , cash
 gXYZ<> , day
 ZVdd<> , days
-gXZY<> , degrees
+gXZZ<> , degrees
 WfZa<> , down
-XXgZ<> , each
-XlVW<> , for
-VmVX<> , from
-bcZX<> , glasses
-UiZZ<> , gone
-hWZY<> , h
+XXga<> , each
+WmVW<> , for
+VmXX<> , from
+VhZZ<> , gone
+hXZY<> , h
 cXYd<> , hours
-dXYc<> , hrs
-WhYZ<> , if
+dXYb<> , hrs
+WhXZ<> , if
 SnWY<> , in
-hYZX<> , kg
+gYZX<> , kg
 aYYe<> , kids
-fXYZ<> , km
-gYYY<> , miles
+fXZZ<> , km
+gXZY<> , miles
 VTlb<> , mot
 YYYh<> , nguoi
 Vgaa<> , nhe
 cYZa<> , nights
-cbVb<> , of
-VlXX<> , on
-bXZc<> , pairs
+ccVb<> , of
+VkXY<> , on
+ZYZd<> , pairs
 XcXe<> , per
-ceXX<> , plus
-fYaX<> , quyen
-afXZ<> , the
-UiZZ<> , this
-YXZh<> , tickets
-VjYY<> , to
-VhaZ<> , today
-VgZa<> , together
-WhXa<> , total
-gZZX<> , weeks
+cdXX<> , plus
+Weaa<> , thanks
+aeXZ<> , the
+UiYZ<> , this
+aVYg<> , tickets
+UjYY<> , to
+VgZZ<> , together
+VhXa<> , total
+gYaW<> , weeks
 VhYa<> , with
-XZXh<> , x
+WZYi<> , x
+Weaa<> , xx
 fWaZ<> - #
-UnXX<> - ,
-YjWX<> - .
-hVaY<> - do
+VkXX<> - ,
+agWY<> - .
+dZZY<> - do
 Ugaa<> - lunch
-ZiWX<> . #
-jTaY<> . %
-ZeZZ<> . ,
-XfYZ<> . .
-jUXa<> . /
-UpWV<> . a
+YiWX<> . #
+iUaY<> . %
+YeZZ<> . ,
+XgYZ<> . .
+iUYa<> . /
+WmYV<> . a
 gXaX<> . am
-UcZf<> . ao
-QmaY<> . at
-Tiaa<> . back
-XWec<> . bags
-XXZg<> . balls
-eabW<> . ban
-bdaW<> . bananas
-aeaW<> . bao
+UiZZ<> . an
+SkZY<> . at
+Vfaa<> . back
+XWfc<> . bags
+YYZg<> . balls
+fZbW<> . ban
 fXaX<> . beers
-adbW<> . books
-Weaa<> . breakfast
+fYaX<> . bottles
 WjWZ<> . cab
 Xdaa<> . cafe
-kXaS<> . cai
-SjaZ<> . came
-WgaY<> . car
+hXaV<> . cai
+UgaZ<> . came
+gXaX<> . can
 fXaY<> . cay
-hXaW<> . chai
-fXaX<> . cho
-hXaW<> . chuyen
-fYaW<> . coc
-gVaa<> . coffee
+eXaY<> . cho
+dXaa<> . coffee
 bXac<> . coffees
-Weaa<> . com
 hYaV<> . cu
-XfaY<> . curtains
-hXaW<> . day
-lTaW<> . days
-iUaZ<> . degrees
-hWbW<> . doi
-ZYZe<> . dozen
-Xeaa<> . drinks
+gXaX<> . day
+iVaX<> . days
+hVaZ<> . degrees
+YYZe<> . dozen
 hYbV<> . dua
-iWXY<> . eggs
-iTaZ<> . emails
-UmZW<> . for
-QoZX<> . from
-XfaZ<> . gas
-hWZY<> . gio
-bdZX<> . glasses
-ZdaY<> . goi
-XfaY<> . gui
-lRaX<> . h
-VgZa<> . hai
-cYZb<> . heads
+jWXY<> . eggs
+gVaZ<> . emails
+UlZW<> . for
+SmYY<> . from
+Xdaa<> . gas
+hVaY<> . gio
+ZfaX<> . goi
+XeaZ<> . gui
+lSaX<> . h
+UhZa<> . hai
+cXZb<> . heads
 hXaW<> . hours
-gYaW<> . hr
-gXaX<> . ice
+hYaV<> . hr
+bdaW<> . ice
 QjYd<> . in
-ViZZ<> . into
-iWaV<> . k
-fYaX<> . kg
-iUZZ<> . km
-gXaW<> . ky
+VhZZ<> . into
+iWaW<> . k
+hYaV<> . kg
+hUaZ<> . km
+fYaW<> . ky
 gUaa<> . la
 fYaX<> . lb
-fZZY<> . litres
-eZaX<> . lon
-kUaW<> . ly
+fZZX<> . litres
+jVaW<> . ly
 dYaZ<> . marathon
-cfaU<> . me
+bfaU<> . me
 gWaY<> . mm
-fXaY<> . moi
-lSaY<> . more
+iUaY<> . more
 gYaW<> . movie
-Tiaa<> . mua
-Vgaa<> . nasi
-hVaX<> . nay
+Sjaa<> . mua
+Vfaa<> . nasi
+gWaY<> . nay
 hXaW<> . nd
-XcXe<> . new
+ZXZf<> . new
 jTaY<> . ngay
 bXZd<> . nights
-cWac<> . of
-WfZZ<> . off
-PpZX<> . on
+cXZc<> . of
+XfZZ<> . off
+QpZW<> . on
 YYae<> . packs
-kUYY<> . people
-Wfaa<> . phi
-WfaZ<> . phone
-eYaX<> . pillows
-hXaW<> . pints
-gXaX<> . pizzas
-afbV<> . qua
-fZaW<> . quyen
-XeZa<> . rent
-fXaX<> . sandwiches
-gWbX<> . seats
-eZaX<> . shirts
-XfZZ<> . shoes
-Thaa<> . spent
-eXaY<> . th
-gVaY<> . thang
-YfZX<> . the
-Weaa<> . thit
-cWac<> . tickets
-TjaZ<> . tien
-XkZV<> . to
-hWaX<> . towels
-YebX<> . tra
-ccaW<> . trai
-iVZY<> . train
-mSYY<> . tuan
+jVXY<> . people
+gXaW<> . pints
+eaaW<> . qua
+Vfaa<> . rent
+gXbX<> . seats
+iYaV<> . shirts
+UhaZ<> . spent
+fXaY<> . th
+gWaY<> . thang
+YiXX<> . the
+aXae<> . tickets
+TjZZ<> . tien
+VkZW<> . to
+hWbX<> . towels
+fXaX<> . tra
+iWZY<> . train
+Zcaa<> . tu
+kTYZ<> . tuan
 hWaX<> . up
-dcZW<> . ve
-RkZZ<> . was
-iUaZ<> . weeks
-Siaa<> . went
-fXaY<> . words
-fYWb<> . x
-XeZa<> . xang
-Weaa<> . xoi
-iVZX<> / .
+XgaX<> . ve
+Thaa<> . was
+gVaZ<> . weeks
+Uhaa<> . went
+fXZY<> . words
+fYXa<> . x
+XfZa<> . xang
+iWZX<> / .
 Xdaa<> : !
-ToWX<> : ,
-SmXY<> : .
-XeZa<> : for
-TnVZ<> = .
-UQme<> @ .
+TlYX<> : ,
+TmWa<> : .
+Xdaa<> : :
+Wfaa<> : for
+XeaZ<> : from
+SnVZ<> = .
+TQme<> @ .
 gXaX<> a #
 ZeXa<> a .
-ZcZZ<> a bonus
-ZcZZ<> a for
+Zcaa<> a bonus
+ZdZZ<> a for
 eYZZ<> a hr
-WiZY<> a in
-daZY<> a on
+WhZY<> a in
+dZZY<> a on
 gUaa<> about .
 TiZa<> about on
-Xeaa<> add expense
-TiZZ<> add for
-Wfaa<> add income
-VgaZ<> add to
-WfYa<> after .
-VgZa<> again .
-eYaY<> all of
-Wfaa<> allowance .
-ViXa<> am .
-fWaZ<> am years
-Wfaa<> amazon .
+Weaa<> add expense
+UiZZ<> add for
+Weaa<> add income
+Vgaa<> add to
+XfYa<> after .
+VhYa<> again .
+eYaX<> all of
+Weaa<> allowance .
+UiXb<> am .
+fWaa<> am years
+Xdaa<> amazon .
 VgYa<> an .
-gaXX<> and .
-WjWY<> and a
-XeZa<> and back
-eXaZ<> and eggs
-VmWX<> and for
-UmXX<> and from
-WgYa<> and in
+gbXX<> and .
+WfZa<> and back
+VlWX<> and for
+VkXY<> and from
+WgZa<> and in
 aeZY<> and of
-UoWW<> and on
-WfYa<> and to
-fWaZ<> and train
-XgaX<> anh #
-gXYZ<> anh .
-YeaZ<> anh cho
-eXaZ<> anh di
-eXaZ<> anh duoc
-gWaY<> anh gui
-YdaY<> anh tra
-Ydaa<> anna .
+UnXV<> and on
+fWaZ<> and sandwiches
+WfZa<> and to
+eYaY<> anh #
+eYZY<> anh .
+eXaZ<> anh gui
+eXaZ<> anh tra
 dYaZ<> another .
 VgaZ<> ao (
-ViYZ<> ao ,
-eZWa<> ao .
+WgZa<> ao ,
+eZXa<> ao .
 Weaa<> app .
+caaZ<> are now
 Xdaa<> arrived .
-fYZY<> at #
-gYYZ<> at %
-kSdW<> at ,
-dAoi<> at .
-aTcf<> at a
+fZZX<> at #
+gYXZ<> at %
+kRdW<> at ,
+bCoj<> at .
+aTbf<> at a
 iYZV<> at am
-ZVgb<> at each
-hWXZ<> at on
-eXaZ<> at percent
+YVgb<> at each
+hWYZ<> at on
+dXaa<> at percent
 fZZY<> at pm
-dYZZ<> at time
-XfaZ<> aunt .
+dZZZ<> at time
 Ycaa<> auto .
-eaYY<> b .
-fXaZ<> ba #
-ZYfZ<> ba .
+faXY<> b .
+eXZZ<> ba #
+aYeZ<> ba .
 fXaY<> ba ban
 Xdaa<> baby .
-Weaa<> babysitter .
+XfaY<> babysitter .
 fWaZ<> bac #
-WfZZ<> back .
-Uhaa<> back for
-XdZa<> bag ,
-XfYZ<> bag .
-VjXZ<> bags .
-XfYa<> bai ,
-VWia<> bai .
-eXZa<> balance .
+YeZa<> back .
+Ugaa<> back for
+WgZZ<> bag .
+UjXa<> bags .
+XfYZ<> bai ,
+WWia<> bai .
+dXZa<> balance .
 XeZa<> balls .
 YXgZ<> ban .
-fXaZ<> ban ky
+eYaY<> ban kg
+eXaZ<> ban ky
 eZaX<> ban ta
-WgZZ<> ban va
-XgYZ<> bananas .
-VhZa<> banh .
-Vgaa<> bank .
+VgYa<> banh .
+Vfaa<> bank .
 WfZa<> bao ,
 Uceb<> bao .
-WgXa<> bap .
-WfYa<> bar .
+VhYa<> bap .
+XfYa<> bar .
 YfXa<> bat .
-Wfaa<> batteries .
+Xeaa<> batteries .
 Wfaa<> battery .
-UjXa<> bay .
-bcYZ<> be ,
+UjWa<> bay .
+acYZ<> be ,
 gUdX<> be .
-YeYa<> beans .
+XeYa<> beans .
 XdZa<> bed .
-WiYZ<> beer .
-YeZZ<> beers .
-Xdaa<> belt .
+WhZY<> beer .
+Xeaa<> belt .
 caZa<> ben .
-fXZZ<> bench kg
+gXZZ<> bench kg
 Xdaa<> benefit .
-Weaa<> benefits .
-WfZa<> benh ,
-VhZa<> benh .
+Xdaa<> benefits .
+Wfaa<> benh .
 Weaa<> bet .
 XgXa<> bi .
-VgYa<> bia ,
-ViXa<> bia .
-VhXa<> bich .
-YeYa<> bien .
-Wfaa<> bieu .
+VgZa<> bia ,
+WiXZ<> bia .
+WhXa<> bich .
+YeZa<> bien .
+Xeaa<> bieu .
 XeZa<> bike ,
-XfZZ<> bike .
-fYZY<> bike days
-XeZa<> bill ,
-UhZa<> bill .
+Ycaa<> bike .
+Ugaa<> bill .
 XeZa<> bills .
-XdZa<> bim ,
-VgZa<> bim .
+XfYa<> bim .
 Weaa<> bin .
 WgZa<> binh .
-eXaZ<> binh kg
-XeZa<> bit .
+fXaZ<> binh kg
+XeYa<> bit .
 Xdaa<> bitcoin .
 kTYZ<> bo #
-VgZa<> bo ,
-RmYa<> bo .
-iTaZ<> bo km
-Ycaa<> boa .
+Vfaa<> bo ,
+RmXa<> bo .
+hUaZ<> bo km
+Ydaa<> boa .
 Xdaa<> boba .
-XfYa<> boi ,
-VhZZ<> boi .
-XdZa<> boi cho
-Weaa<> boiler .
-UiYa<> bong .
-ViZY<> bonus .
-WfZa<> book .
-XfZZ<> books ,
-XgYa<> books .
-Xdaa<> books and
+VhZZ<> boi ,
+Ydaa<> boi .
+UjXa<> bong .
+VgZa<> bonus .
+XeZa<> book .
+XeaZ<> books ,
+WfYa<> books .
 XfYa<> boots .
-Xdaa<> bop .
+XdZa<> bop .
 UhaZ<> borrowed from
-XeZa<> boss .
-VgZa<> bot .
-XeZa<> bottle .
+XfYa<> boss .
+XfYa<> bot .
+XfYa<> bottle .
 XfYa<> bottles .
-VgZa<> bought .
+Vgaa<> bought .
 VeXe<> bought of
-aYac<> bought shares
-fXaY<> bought stamps
+bYaa<> bought shares
 XeZZ<> bowl .
 XeYa<> box .
 WiWa<> boxes .
 Xdaa<> boys .
-WiXZ<> bread ,
-XgZZ<> bread .
+WiXa<> bread ,
+XfZZ<> bread .
 YWhZ<> bread x
 WgZZ<> breakfast .
 Xdaa<> broadband .
-Ydaa<> brother .
-Xdaa<> brother for
-XdaZ<> brushes .
+Ycaa<> brother .
+Ydaa<> brushes .
 XgXa<> bua .
 WfZa<> buffet .
-Weaa<> bui .
+Wfaa<> bui .
 XgZY<> bulb .
-VfaZ<> bulbs .
-WhXa<> bun .
-VgaZ<> bun dua
-Tagb<> buoi .
-XfZa<> burger ,
-XeZa<> burger .
-TlZX<> bus .
-YdZa<> bus and
+WgaZ<> bulbs .
+WgYa<> bun .
+UhaZ<> bun dua
+Tbgb<> buoi .
+XdZa<> burger .
+UkaW<> bus .
 kUXZ<> bus feb
-jSaa<> bus is
-dbXa<> but .
-VfZa<> buyt .
+iTaZ<> bus is
+eZXb<> but .
+Weaa<> buyt .
 iYYX<> by .
-dYaZ<> ca #
-TiaZ<> ca ,
+cZaZ<> ca #
+VgZa<> ca ,
 daWa<> ca .
 fWaZ<> ca mau
-gXaX<> ca tieng
-XeZa<> cab .
-XhZX<> cab sandwich
+hXaX<> ca tieng
+XfZa<> cab .
+XiYX<> cab sandwich
 Vfaa<> cafe .
 VgZa<> cai ,
-ZZeY<> cai .
-XfZZ<> cake ,
-XgYa<> cake .
-WgYa<> cam .
-Uhaa<> came .
-WfZa<> camera .
+aZdY<> cai .
+XeZa<> cake .
+VhYa<> cam .
+Thaa<> came .
 WfZa<> camp .
 UgZa<> can ,
 eaWa<> can .
 eXaZ<> can tan
-Ycaa<> candles ,
-WgZZ<> candles .
-XfZa<> canh .
+XfaZ<> candles .
+XfYa<> canh .
 dZaZ<> canin kg
-VhYa<> cao ,
-oPYZ<> cao .
-UiZZ<> cap .
-VhZa<> car .
-YeZZ<> car and
-YeZZ<> card ,
-VhZZ<> card .
-XfZZ<> card a
-VhZZ<> cards .
-WhaY<> case instead
+kSXa<> cao .
+UhZZ<> cap .
+UhZa<> car .
+WfZa<> card ,
+WgZa<> card .
+WhYZ<> cards .
+VhaY<> case instead
 XfYa<> cash .
-Vgaa<> cashback .
+VgZa<> cashback .
 Weaa<> cat .
-ViWa<> cau .
+UiXa<> cau .
 UiZY<> cay ,
 ViXa<> cay .
 Ydaa<> certificate .
 WgXa<> cf .
 Weaa<> cha .
-UiYa<> chai .
-Xdaa<> chain .
+ViYa<> chai .
+Xeaa<> chain .
 XfZa<> chair ,
-WfZa<> chair .
-VhZY<> chan .
-gVaZ<> chapter is
-Ugaa<> charge .
-Wfaa<> charger .
-YfYZ<> charger a
+Xdaa<> chair .
+WgaY<> chan .
+fVaa<> chapter is
+VgaZ<> charge .
 Xdaa<> charges .
-VfZa<> chau .
-Ydaa<> chau tien
-WeZa<> chay .
-iTZZ<> chay cay
-WhYa<> che .
+VgZa<> chau .
+WfZa<> chay .
+hUZa<> chay cay
+VgZa<> che .
 Wfaa<> check .
-WgZY<> cheese .
+XfYa<> cheese .
 YeYa<> chen .
 Xdaa<> cheque .
-Sdeb<> chi .
-SkaY<> chi cho
-ViWa<> chia .
-gYZX<> chia moi
+Tdeb<> chi .
+TkaY<> chi cho
+VjWa<> chia .
+gYaW<> chia moi
 XfYa<> chicken .
-XeYa<> chiec .
+XfYa<> chiec .
 Ycaa<> chien .
 WgYa<> chieu .
-Xdaa<> childcare ,
-XfZZ<> childcare .
+Xdaa<> childcare .
 Ycaa<> chim .
-YdZa<> chips .
+XeZa<> chips .
+XeaZ<> cho !
 fXaY<> cho #
-TkZY<> cho ,
-UiYa<> cho .
+UjZY<> cho ,
+TjZZ<> cho .
 ZdZZ<> cho an
 VgZa<> cho do
-XfXa<> cho mua
+XfYa<> cho mua
 gXaX<> cho ngay
-mWbS<> cho nguoi
-caZZ<> cho tien
+lWbT<> cho nguoi
+acaZ<> cho nha
 Xdaa<> cho tieu
-TlZX<> cho va
-fWaZ<> cho vay
+VkZX<> cho va
+eXaZ<> cho vay
 WfZa<> cho vi
-WgZa<> chocolate .
-VgZa<> choi .
-VhYa<> chong .
-fYZY<> chu #
-dbXZ<> chu .
-eWaZ<> chu cho
-dYaZ<> chu dua
-eXaZ<> chu tra
+XeZa<> chocolate .
+WfZa<> choi .
+WgYa<> chong .
+dZaY<> chu #
+WgXa<> chu .
+dZaY<> chu dua
+dYaZ<> chu tra
 VgYa<> chua .
-WfZa<> chuc .
-Weaa<> chung .
+XfZa<> chuc .
+Xdaa<> chung .
 fYaW<> chuong con
-aYdY<> chuyen .
-VgZa<> chuyen cho
+bYdY<> chuyen .
+XfYa<> chuyen cho
 WfZa<> chuyen tien
-WgZa<> cigarettes .
-XeZa<> cinema .
-Xeaa<> ck .
-cbZY<> class .
-XfZa<> cleaner .
-Xdaa<> cleaning .
-XeZa<> close .
-WfZa<> clothes .
+XdZa<> cigarettes ,
+XeaZ<> cigarettes .
+Xeaa<> cinema .
+Xdaa<> ck .
+cbZX<> class .
+WfYa<> cleaner .
+WeZa<> close .
+XeZa<> clothes .
 WfaZ<> club .
-WcdY<> club a
+WceY<> club a
 VhYa<> cm .
 hWYZ<> co ,
-iXVa<> co .
+jXVa<> co .
 eYaY<> co cai
-lTYY<> co con
-kVZW<> co nguoi
-XfYa<> co thoi
-WgaY<> coat down
-WhXa<> coc .
+kUZY<> co con
+jVZX<> co nguoi
+YeYa<> co thoi
+WfaY<> coat down
+WiXa<> coc .
 hWXZ<> code .
-XeZa<> coffee ,
-WiXZ<> coffee .
-XfaY<> coffee lunch
+WiXY<> coffee .
+WgaY<> coffee lunch
 ViXa<> coffees .
-WhZY<> coke .
-WcZd<> collected from
-gXaY<> com #
-ccYX<> com .
-Tiaa<> commission .
-jTZZ<> con %
+WgZY<> coke .
+WdZc<> collected from
+eYaY<> com #
+WfaZ<> com ,
+ebYX<> com .
+Ugaa<> commission .
+iTZZ<> con %
 VgZa<> con ,
-WiXZ<> con .
+ViXZ<> con .
 ZWae<> con con
 gXaX<> con ky
-lTZY<> con ngay
-VhYZ<> concert .
-cYaa<> cong #
+kUYY<> con ngay
+XeZZ<> concert .
+dYaa<> cong #
 SlWa<> cong .
-Xdaa<> copay .
-UiZa<> cost .
-UkYY<> cost and
+Ydaa<> copay .
+UhZa<> cost .
+WhZY<> cost and
 Ycaa<> costco .
-UhZa<> course .
-XfaZ<> cousin .
-Xdaa<> cousin for
-TjZZ<> covered of
-Ydaa<> crackers .
-WfaZ<> cream .
-XeaZ<> creams .
-XeZa<> credit .
+VhZa<> course .
+YdaZ<> cousin .
+Weaa<> cousin for
+TiZa<> covered of
+Ycaa<> crackers .
+XfZZ<> cream .
+YeaZ<> creams .
+XeYa<> credit .
 Ycaa<> credited .
 YeYa<> crew .
 Ycaa<> cty .
-VhZa<> cu ,
-UiZa<> cu .
-VhZZ<> cu va
-eXZZ<> cua #
-VgZa<> cua .
-Xdaa<> cuc .
-Vfaa<> cung ,
+TjYa<> cu .
+VhZa<> cu va
+eXZa<> cua #
+WfZa<> cua .
+Ydaa<> cuc .
+Weaa<> cung ,
 Ycaa<> cung .
-XfXa<> cuoc .
-fWaY<> cuoi #
-VgZa<> cuoi .
-UiXa<> cuon .
+XgXa<> cuoc .
+fXaY<> cuoi #
+VgYa<> cuoi .
+UjXa<> cuon .
 Xdaa<> curry .
-Xeaa<> curtains ,
-XfaZ<> curtains .
+XeZa<> curtains .
 cZZa<> cut .
-eYaZ<> d #
+eXaZ<> d #
 UhYa<> d .
 jUYa<> da #
-RmYZ<> da .
-gWaY<> da khoi
-Vfaa<> da nhe
-Vfaa<> dad .
-fXXb<> dai .
-XfYa<> dam .
+WgaZ<> da ,
+TkYY<> da .
+fWaY<> da khoi
+Wfaa<> dad .
+fYXb<> dai .
+WfYa<> dam .
 VgZa<> dan .
-Tiaa<> danh .
-XgYa<> dao .
+Uhaa<> danh .
+XgXa<> dao .
 WWkY<> dao x
-YeYa<> dap .
+Ydaa<> dap .
 RkZa<> dat .
-WfZa<> dau ,
-UhZa<> dau .
-Ycaa<> daughter .
+Tiaa<> dau .
 UjXa<> day .
 WhXa<> days .
-bfVa<> dc .
+afVa<> dc .
 fXZZ<> deadline h
 Xdaa<> deal .
-Wfaa<> delivery .
+Xdaa<> delivery .
 ViXa<> dem .
-WgZa<> den ,
-UiYa<> den .
-XeZa<> dentist .
-XeZa<> dep .
-Vgaa<> deposit .
+WgYa<> den ,
+UiZa<> den .
+YeZZ<> den con
+WeZa<> dep .
+VgaZ<> deposit .
 Xdaa<> desk .
-Xdaa<> detergent .
-dZaY<> di #
-hXaX<> di ca
-eXaZ<> di cho
-dYaZ<> di chuyen
-dYaZ<> di dua
-dYaZ<> di gui
+XeZa<> detergent ,
+dZaZ<> di #
+caZZ<> di .
+fWaZ<> di cho
+eXaZ<> di chuyen
 fXaY<> di km
-eYaZ<> di li
-eXaZ<> di tra
-XeZa<> dia .
-XeZa<> diapers ,
-WfZa<> diapers .
+cZaZ<> di tra
+dZaZ<> di vua
+XdZa<> dia .
+YdZa<> diapers .
 Wfaa<> diem .
 WfZa<> dien ,
-caZZ<> dien .
-WgZa<> dien nuoc
-Weaa<> dien roi
+dYZZ<> dien .
+WfZa<> dien nuoc
 Xdaa<> diesel .
 XeZa<> dieu .
 Weaa<> dinh .
-WgYa<> dinner .
+WhYZ<> dinner .
 Ydaa<> dinners .
 Ycaa<> distribution .
-Weaa<> dividend .
-Ydaa<> dividends .
-kVVa<> do .
-XhXZ<> do xang
+Xeaa<> dividend .
+Xdaa<> dividends .
+kVWa<> do .
+XgXa<> do xang
 hXZX<> doan nguoi
-XfZZ<> doctor .
-XfZY<> dog .
-TkXa<> doi .
-iUaZ<> doi phut
-ViXa<> don .
-Xdaa<> donated .
-UgaZ<> donated to
-XeZa<> donation ,
+WgZY<> dog .
+SkXa<> doi .
+hVaZ<> doi phut
+WhXa<> don .
+Weaa<> donated .
+VfaZ<> donated to
 WfZa<> donation .
-Vbfa<> dong .
-daYa<> door .
+Ubfa<> dong .
+cbYa<> door .
 gYaW<> dot #
 Xdaa<> down .
-Xeaa<> down for
-XeZa<> dress ,
-VgaZ<> dress .
+Wfaa<> down for
+YdZa<> dress .
 WgYa<> drinks .
 XfYa<> dryer .
 Xeaa<> dt .
 UiYa<> du .
-WafZ<> dua ,
-jTcW<> dua .
-bbaY<> dua bao
-SkZZ<> dua cho
-ViYY<> dua khoi
-jTXa<> dua thoi
-VgZa<> duc .
-Wfaa<> dues .
-XfZa<> dui .
+WbeZ<> dua ,
+jTbW<> dua .
+abaY<> dua bao
+TjZa<> dua cho
+ViZY<> dua khoi
+jUXa<> dua thoi
+UgZa<> duc .
+Vfaa<> dues .
+WfZa<> dui .
 Vfaa<> dung .
 WhXa<> duoc .
-iXbU<> duoc cai
+Weaa<> duoc :
+jXbU<> duoc cai
 VgZZ<> duoc cua
-lTYY<> duoc diem
-gRZe<> duoc ky
+kUYY<> duoc diem
+fSZe<> duoc ky
+Xdaa<> duoc luon
 XfZa<> duoc nam
-jTaY<> duoc tieng
-iUZZ<> duoc trang
+Vgaa<> duoc roi
+iUaY<> duoc tieng
+gVaZ<> duoc trang
 Xdaa<> duoi .
 UhZa<> duong .
 dYaZ<> duong kg
-dcXY<> each .
-cbZZ<> earned .
-Ugaa<> earned and
+ebXY<> each .
+daZZ<> earned .
+Vfaa<> earned and
 VgaZ<> earned from
-TiaZ<> earned this
-Weaa<> earned today
-Xdaa<> earned yesterday
-WfaZ<> editing .
+UgaZ<> earned this
+Weaa<> editing .
 WjZX<> eggs .
 XfZa<> elec water
-XfZa<> electric .
-Xdaa<> electricity .
+XeZa<> electric .
+Ydaa<> electricity .
 XeZa<> eleven .
-Vbea<> em .
-WgZZ<> entry .
-XdZa<> exam .
-XeZa<> expense a
+Ubea<> em .
+WhZZ<> entry .
+YdZa<> exam .
+Weaa<> expense a
 YdZa<> extra .
 Xdaa<> extra for
 eYaY<> f #
-Xeaa<> fair .
+Weaa<> fair .
 Weaa<> family .
-Xdaa<> fb .
-YiYW<> feb .
+Xeaa<> fb .
+ZiYW<> feb .
 WhYZ<> fee ,
 SkZZ<> fee .
 WfZa<> fee for
-Xdaa<> feed .
-Wfaa<> fees .
-XWjZ<> film each
-Wfaa<> filter .
-Ydaa<> finance .
+XdZa<> feed .
+Vfaa<> fees .
+XXiZ<> film each
+Vfaa<> filter .
+Xdaa<> finance .
 Ycaa<> fine .
 dYaZ<> first #
 WgZZ<> fitting .
-XeZa<> flakes .
+Weaa<> flakes .
 fXaY<> flat #
-eZZX<> flat .
-Xdaa<> flatmate for
-Xdaa<> flight .
-Wfaa<> flowers .
+daZY<> flat .
+Ydaa<> flight .
+YcZa<> flowers .
 Vfaa<> flyers .
-Xdaa<> food ,
-ViZY<> food .
-XeaZ<> food and
+XfZZ<> food ,
+ViYY<> food .
 XfZZ<> food litter
+Uhaa<> for !
 eYaY<> for #
-WgaY<> for (
-fZZX<> for ,
-ZdUe<> for .
-RjXd<> for and
+WhaY<> for (
+faZX<> for ,
+ZdTf<> for .
+RjXe<> for and
 aiXV<> for at
-iUaZ<> for but
-bUea<> for days
-hVaY<> for dinner
+WfaZ<> for btw
+iTaZ<> for but
+bUeb<> for days
+hVaX<> for dinner
 eYaY<> for fifty
 hYaW<> for hours
-kTZY<> for minutes
-fXaX<> for months
+jUZY<> for minutes
+eYaY<> for months
 XWZi<> for nights
-gTZc<> for of
+eVZc<> for of
+ZcaZ<> for ok
 dbXZ<> for on
-lWZV<> for people
-VhaZ<> for this
-WhZY<> for to
-YfaY<> for today
-iXaV<> for weeks
-iUaY<> for years
-Wfaa<> found .
-Xdaa<> found in
-Vgaa<> found on
-eZYa<> fridge .
-Ydaa<> friend .
+jXZW<> for people
+YfZY<> for please
+XfZZ<> for tbh
+UgaZ<> for this
+VhaY<> for to
+aeaX<> for today
+XeZa<> for ugh
+iXaW<> for weeks
+hVaZ<> for years
+Vfaa<> for yesterday
+XfZa<> for 😭
+Weaa<> found .
+Xeaa<> found in
+WfaZ<> found on
+Ycaa<> friend .
 pSVZ<> from .
-fZYY<> from to
-YcZa<> fruit ,
-XfZZ<> fruit .
-WfZa<> fuel ,
-WhZZ<> fuel .
+dcYY<> from to
+YeZZ<> fruit .
+XfaZ<> fuel ,
+VhZZ<> fuel .
 Vfaa<> fund .
-VhXa<> g .
-gXXa<> ga ,
+WhXa<> g .
+gWYa<> ga ,
 WgYa<> ga .
 fYaX<> ga kg
 XeYa<> ga q
-TiZa<> gai .
-Wfaa<> gai tien
+VgZa<> gai .
 XfYa<> game .
 WgYa<> games .
-Vgaa<> gan .
-TkYZ<> gao .
+Xdaa<> gan .
+VhYa<> gao .
 fXaY<> gao kg
-dZYa<> gas ,
-UiaZ<> gas .
-fXZZ<> gas a
+caZZ<> gas ,
+VgZa<> gas .
+Zcaa<> gas nha
 WfZa<> gas on
-UhZa<> gave .
+VhYa<> gave .
 Weaa<> gave for
 TiaZ<> gave to
-Zcaa<> gay .
+Ycaa<> gay .
 aeWa<> gb .
-gWZZ<> gb gb
+gVZZ<> gb gb
 WfaZ<> gel .
-VgYa<> ghe .
+WgYa<> ghe .
 fWaZ<> ghe lit
-VfZa<> ghi tien
+WfZa<> ghi tien
 aeWa<> gia .
 jVWa<> gia /
-gVaY<> giam %
-WgXa<> giao .
-XfZa<> giat ,
-VgZa<> giat .
+hVaY<> giam %
+WgYa<> giao .
+WfZa<> giat .
 dYaZ<> giat kg
 iUaY<> giay #
-UhZa<> giay .
-gWaZ<> giay cai
-gXZY<> giay giam
+Uhaa<> giay .
+fWaZ<> giay cai
+fYZY<> giay giam
+Vgaa<> giay ne
 UiZa<> gio .
 Ycaa<> gioi .
-Xeaa<> girl .
+Xdaa<> girl .
 XeYa<> girls .
-XfZZ<> glasses ,
 WgYa<> glasses .
 WfaZ<> gloves .
-XhZY<> glue .
-WeZa<> go ,
+WhZY<> glue .
+Weaa<> go ,
 kTXa<> goc )
 Vfaa<> goc .
-UjXa<> goi .
-kVaV<> goi buoi
-UhZa<> gop .
+TjXa<> goi .
+kWaU<> goi buoi
+UiYa<> gop .
 UhZa<> gop tien
-SfXg<> got .
+TfXg<> got .
 hWaX<> got at
-YfYZ<> got back
+YeYZ<> got back
 iVaX<> got coffees
-TiZa<> got for
-SmYY<> got from
-YdaZ<> got in
-UhZa<> got off
-iYYV<> got out
-Vgaa<> got selling
-TiaZ<> got today
-WeZa<> grab ,
-VhZZ<> grab .
-Xdaa<> grandma .
+SjZa<> got for
+TlZY<> got from
+Uhaa<> got off
+iYYW<> got out
+Vfaa<> got selling
+UhaZ<> got today
+Xeaa<> grab .
+XeZa<> grandma .
 Xeaa<> grave .
 XfZZ<> grease .
-XeZZ<> groceries .
-Xdaa<> guests .
-UiXa<> gui .
-ZdZZ<> gui me
-Weaa<> guide .
-XfZa<> guitar and
+YdZa<> groceries .
+Xeaa<> guests .
+ViXa<> gui .
+ZdZY<> gui me
+Xdaa<> guide .
 WhZY<> gun .
-Xeaa<> guy .
-WgZa<> gym ,
-VgZa<> gym .
+Xdaa<> guy .
+VhZZ<> gym ,
+WgYa<> gym .
 hVaY<> gym thang
-caYZ<> h ,
-hZUa<> h .
+daYa<> h ,
+iZUa<> h .
 dXaa<> had .
 VgZa<> had off
-WgYa<> hai .
-YdZa<> haircut ,
-WfYa<> haircut .
+XeZa<> hai .
+WgZZ<> haircut .
 bcYZ<> half .
 XeZa<> hall .
-Thaa<> han .
+Uhaa<> han .
 eYaY<> han nam
 gXaX<> han thang
-WgYa<> hand .
-VgZa<> hang .
-UjXa<> hanh .
-gWaZ<> has bugs
-iUaY<> has cats
+WgXa<> hand .
+Vgaa<> hang .
+UkWa<> hanh .
+fWaZ<> has bugs
+hUaZ<> has cats
 eXaa<> has fever
-iTaZ<> have kids
+hUaZ<> have kids
 cVZe<> hay bales
 gWaY<> he #
 Ydaa<> he .
-WfZZ<> headphones .
-gWZY<> hen h
+gXZZ<> hen h
 XeZa<> heo .
-VgZa<> her .
+VhZa<> her .
 hXYY<> her of
-dbWZ<> het ,
-TkXZ<> het .
-VgZa<> het tien
+WgYa<> het !
+ccXZ<> het ,
+TlXa<> het .
+Weaa<> het :
+VgZa<> het do
+Xeaa<> het giup
+WgYa<> het nha
+Vfaa<> het roi
+Vfaa<> het tien
 gWbX<> het to
-UjZZ<> het va
+VhYZ<> het va
 Xeaa<> het voi
-WfZa<> hiem ,
-UhZa<> hiem .
-WhYa<> him .
-XeZa<> hinh .
+VhYa<> hiem ,
+VgZa<> hiem .
+WgXa<> him .
 XfaZ<> hire .
 dYZa<> his .
 WfZa<> his back
 VgZa<> his for
 gXZY<> his of
-VhYa<> ho .
+VgYa<> ho .
 XXag<> ho ngay
-VhZZ<> hoa ,
-dbYY<> hoa .
-UhZa<> hoan .
-Xeaa<> hoan vi
-UhZa<> hoc .
+UiZZ<> hoa ,
+bdYX<> hoa .
+VhZa<> hoan .
+Weaa<> hoan vi
+VfZa<> hoc .
 XeZa<> hoi .
-UhaZ<> home .
-Zcaa<> homestay .
-Xeaa<> hon .
+VgaZ<> home .
+Wfaa<> hon .
 fWaZ<> hong %
 UhZa<> hong .
-VgZa<> hop ,
+WfZa<> hop ,
 Scfb<> hop .
 Ydaa<> hosting .
-XgYa<> hotel .
-WgaZ<> hotel breakfast
-VhYa<> hour .
-UjYa<> hours .
-VgZZ<> house .
-iUaZ<> house has
+Xeaa<> hotel ,
+XeYa<> hotel .
+VgaZ<> hotel breakfast
+VhXa<> hour .
+UiYa<> hours .
+UhaZ<> house .
+hUaZ<> house has
 XeZa<> hpg .
 UjXa<> hrs .
 WgXa<> hu .
 Ycaa<> hue .
 Ydaa<> hui .
-Zcaa<> huong .
-Xdaa<> husband .
 Ycaa<> huu .
-UhZa<> huy .
-Weaa<> ice .
-jTYZ<> im .
-cbYZ<> in .
+XfZZ<> huy .
+Wfaa<> ice .
+kTYZ<> im .
+daYZ<> in .
 ZdZZ<> in for
 UjXa<> inch .
-Vgaa<> income .
+Wfaa<> income .
 VgYa<> instalment .
-VgZa<> insurance .
-Xdaa<> insurance this
+WgYa<> insurance .
+Ydaa<> insurance this
 WfZa<> interest .
-UhZZ<> internet .
-eXaZ<> invoice paid
+WgZa<> internet .
+fXZa<> invoice paid
 eXaZ<> iphone #
-eYaZ<> iphone cu
-eWaZ<> iphone gia
-acYa<> is #
-gWYa<> is ,
-bdYZ<> is .
-iUYa<> is a
+dYaZ<> iphone cu
+fWaZ<> iphone gia
+bbYa<> is #
+hVYa<> is ,
+dbYZ<> is .
+jTYa<> is a
 fVaa<> is in
-mQaY<> is today
-Xdaa<> isa .
+jTaY<> is today
+Xeaa<> isa .
 VhXa<> it .
-YdZa<> jacket ,
-XeaZ<> jacket .
+Ydaa<> jacket .
+YeaZ<> jacket and
 WfaZ<> jacket reduced
-Xeaa<> jar .
-WgYZ<> jars .
-Weaa<> job .
+Xdaa<> jar .
+WhZZ<> jars .
+Xeaa<> job .
 YdZa<> juice .
-UhZa<> just for
+Vgaa<> just for
 acZZ<> k #
-VhYa<> k .
-gWaY<> k ly
+WgYa<> k .
+hVaY<> k ly
 hVaY<> k to
 XfYa<> karaoke .
-Vfaa<> ke .
-WfZa<> kem ,
-VgZa<> kem .
-Xdaa<> kem va
+VfZa<> ke .
+WgZa<> kem .
 UhZZ<> keo .
-WgXa<> ket .
-XfaZ<> kevin .
-WgYa<> kg ,
+XgXa<> ket .
+VgYa<> kg ,
 TkXa<> kg .
-XfYa<> khac .
+WgYa<> khac .
 UhZa<> khach ,
 UiYa<> khach .
-VhZa<> kho .
-VhYa<> khoa .
-XeZa<> khoac ,
+UhZa<> kho .
+WhYa<> khoa .
 WfZa<> khoac .
-XeZa<> khoan .
-Weaa<> khoang .
-VgZa<> khoi .
+XdZa<> khoan .
+Xeaa<> khoang .
+WfZa<> khoi .
 hXaW<> ki #
 Weaa<> ki .
-WhXa<> kids .
-Weaa<> kids for
-Wfaa<> kiem .
+VhXa<> kids .
+Weaa<> kiem .
 iVbX<> kiem thang
-YeYa<> kieu .
+YdYa<> kieu .
 Ydaa<> kim .
 XeZa<> kitchen .
 Weaa<> knocked off
 XfaY<> kombucha .
 hWZX<> ky #
-SlWa<> ky .
-dZaX<> ky :
+SlWb<> ky .
+eZaX<> ky :
 TkXa<> l .
-fXaZ<> l mieng
-VhXa<> la ,
-bbYa<> la .
+fWaZ<> l mieng
+Xdaa<> la !
+WhXa<> la ,
+daXa<> la .
 Xdaa<> lac .
 Ycaa<> lad .
-gWaY<> lai %
-XgYa<> lai .
+hVaY<> lai %
+YfYa<> lai .
 Vfaa<> lai cho
-VhYa<> lai tien
+VgZa<> lai tien
 XfYa<> lam .
-iXaV<> lam ngay
-XfZa<> lamp +
-Weaa<> lamp ,
-WgYZ<> lamp .
+gZaV<> lam ngay
+WfZa<> lamp ,
+XgZZ<> lamp .
 VjWa<> lan .
 Uhaa<> landed .
-kRZZ<> lands .
+iTZa<> lands .
 WeZa<> lang ,
-WgYa<> lang .
-TiZa<> lanh ,
-TjYa<> lanh .
+WfYa<> lang .
+UhZa<> lanh ,
+UiYa<> lanh .
 jTaZ<> lanh do
-TiZa<> laptop .
-iTaZ<> laptop giam
-VgaZ<> last on
-kUZY<> lat n
-Weaa<> latte .
-UiZa<> lau .
-WeZa<> laundry .
+Thaa<> laptop .
+iUaZ<> laptop giam
+Vgaa<> last on
+kTZY<> lat n
+Xdaa<> latte .
+VhYa<> lau .
 TkXa<> lay .
 WfYa<> lb .
-UjYa<> le .
-kSZZ<> leaves .
-WfaY<> left .
-fVZa<> len .
-gaVa<> len mot
-daXZ<> len roi
-UhaZ<> lent to
+TiYa<> le .
+jSZa<> leaves .
+XfaY<> left .
+fWZa<> len .
+hZUa<> len mot
+fYYa<> len roi
+VgaZ<> lent to
 Ycaa<> leo .
-Xdaa<> lesson .
+Xeaa<> lesson .
 eYaY<> level #
 Wfaa<> licence .
 Xdaa<> lidl .
 XfYa<> lieu .
 XfaY<> light .
 Xeaa<> limit .
-Vfaa<> linh .
-UgaZ<> list .
+Weaa<> linh .
+UhaZ<> list .
 VjWa<> lit .
-VceZ<> litres .
+VbfZ<> litres .
 WiZX<> litter .
-UjXa<> lo .
-Ydaa<> loa .
-WgXa<> loc .
-eYaZ<> locker .
-Xeaa<> locks .
-UhZa<> log for
-WhXa<> loi .
+UjWb<> lo .
+Xdaa<> loa .
+WhXa<> loc .
+eXaZ<> locker .
+Xdaa<> locks .
+VgZZ<> log for
+VhXa<> loi .
 VgZa<> lol .
-UiYa<> lon .
+UiXa<> lon .
 Ycaa<> long .
 eYaZ<> lop #
 UhZa<> lop .
-iWYY<> lop a
-mPZZ<> lop chieu
-gVaZ<> lost kilos
-hUaZ<> lost nil
-UiZa<> lost on
-jTaZ<> lost this
-Xeaa<> lottery .
+jWYY<> lop a
+kRaZ<> lop chieu
+fWaZ<> lost kilos
+gVaZ<> lost nil
+UiYa<> lost on
+jSaZ<> lost this
+Weaa<> lottery .
 YeZa<> lua .
-VhYa<> luc .
-kRZZ<> luc gio
-kSZZ<> luc h
-UiYa<> lunch .
-Wfaa<> lunch ty
-YeZa<> lung .
-UjXa<> luon .
-bbZY<> luong ,
-WfZa<> luong .
-WgZZ<> luong thang
-VgaZ<> luong thuong
+ViYa<> luc .
+kSZZ<> luc gio
+jTZZ<> luc h
+UhYa<> lunch .
+Vfaa<> lunch ty
+XeZa<> lung .
+ViXa<> luon .
+eZYa<> luong ,
+WgZa<> luong .
+Xdaa<> luong hom
+VhaZ<> luong thang
+WgZZ<> luong thuong
 XfYa<> luot .
-XeZa<> lut .
+Xdaa<> lut .
 TkXa<> ly .
 cZaZ<> m #
-TlYY<> m .
-jSZZ<> m now
+TkYY<> m .
+iUaZ<> m now
+cZZa<> ma .
 Vfaa<> macbook .
 Weaa<> machine .
 XfYa<> made .
 XeaZ<> made at
-VhaY<> made from
-Weaa<> made last
+VgZa<> made from
 Vgaa<> made on
-Ugaa<> made selling
-Weaa<> made this
-UiZZ<> made today
-XdZa<> magazine .
-VhXa<> mai .
-iWYY<> mai h
-XgZZ<> makeup ,
-Xdaa<> makeup .
+VgaZ<> made selling
+TjZZ<> made today
+Ydaa<> magazine .
+ViXa<> mai .
+hWYY<> mai h
+Xeaa<> makeup ,
+XeZa<> makeup .
 UiYa<> mam .
-gYXa<> man .
+fYXa<> man .
 XfYa<> mang .
 gXaY<> march #
-XeaZ<> march .
-XdZa<> maria .
+YdaZ<> march .
 XeYa<> marketplace .
-YeZa<> massage .
-bbXa<> mat .
-UhZa<> mat tien
-WfZa<> mattress .
-VhXa<> mau .
-eYaY<> may #
-eZYY<> may .
-fYaW<> may bo
-eYaY<> may di
-cZaa<> may het
+cbWa<> mat .
+Ugaa<> mat tien
+XfZa<> mattress .
+ViXa<> mau .
+dZaY<> may #
+daYY<> may .
+fZaW<> may bo
+eXaY<> may di
 dZaY<> may ngay
-XdZa<> mbb .
-bcYa<> me ,
-aacY<> me .
-TkYY<> me and
+YdZa<> mbb .
+Weaa<> me !
+bbYa<> me ,
+bZcY<> me .
+Xdaa<> me :
+TkZZ<> me and
 XgYZ<> me at
-XhXZ<> me for
-Weaa<> me interest
-Xeaa<> me last
-VgZa<> me on
-VgaZ<> me this
-VgZa<> me to
-Vgaa<> me today
-Xdaa<> me yesterday
-ViYa<> meat .
-Xdaa<> medicine ,
-WgZZ<> medicine .
-Weaa<> mem .
-Ycaa<> membership .
+YgWZ<> me for
+Xdaa<> me interest
+WeZa<> me last
+WfYa<> me on
+UhaZ<> me this
+WgZa<> me to
+Vfaa<> me today
+Ydaa<> me yesterday
+WgYa<> meat .
+WgYa<> medicine .
+Ycaa<> mem .
 WfZa<> meo ,
-VhYa<> meo .
-XeYa<> met .
+VgZa<> meo .
+YeYa<> met .
 Xdaa<> meter .
-VhYa<> mi ,
-UkWa<> mi .
+WgXa<> mi ,
+TlWa<> mi .
 UiZZ<> mi dua
 Weaa<> mia .
 XiVb<> mieng .
-VgZa<> milk .
-YfYa<> mince .
-XfYa<> minh .
-lRZZ<> minh tuoi
+Vgaa<> milk .
+XfYa<> mince .
+SkYa<> minh .
+kSZZ<> minh tuoi
 fWaZ<> minus out
 Xdaa<> missus .
-ViXa<> ml .
-UjXa<> mm .
+ViWa<> ml .
+UjYa<> mm .
 Xeaa<> mo .
-agVZ<> moi .
-Weaa<> mom .
-YfXa<> mon .
+bfVZ<> moi .
+Xdaa<> mom .
+XfXa<> mon .
 UiZZ<> money .
 WgYa<> monitor .
-UhZa<> month .
-VgZa<> monthly .
-XfZa<> months .
+VgZa<> month .
+WfZa<> monthly .
+XfYa<> months .
 XfaY<> morning .
-Vfaa<> mortgage .
+Weaa<> mortgage .
 XahX<> mot .
-XeZZ<> movie .
-WfYa<> mower .
+YdZa<> movie .
+XfZa<> mower .
 UiYa<> mua .
-iYbU<> mua cai
-eYaY<> mua can
-gXaX<> mua chai
-hYaU<> mua chi
-caaX<> mua co
+fYaX<> mua cai
+fYaX<> mua can
+iYaU<> mua chi
+bbaY<> mua co
 fZaW<> mua con
-hWbX<> mua cp
+gXbX<> mua cp
 YVah<> mua kg
-eZaX<> mua lon
-gYaW<> mua ly
-kSZZ<> mua qua
-Vgaa<> muc .
-XgXa<> mui .
-VgZa<> mum .
+jTaY<> mua qua
+Ugaa<> muc .
+XfYa<> mui .
+WgZa<> mum .
 Ugaa<> mung .
 gWZZ<> mung moi
-eYYa<> muoi .
+dZYa<> muoi .
 UhZa<> muon .
 Vfaa<> muon mua
-XeZa<> museum ,
-WfZa<> museum .
+YeZZ<> museum .
 eYZa<> my .
-Uhaa<> my back
-cZZZ<> my for
-ddYW<> my of
-WfZZ<> myself .
+Ugaa<> my back
+cZZa<> my for
+gZZX<> my of
+WfaZ<> myself .
 WfZa<> n .
 hVaY<> n d
 Xdaa<> na .
-XfaZ<> nachos .
+YeaZ<> nachos .
 iYVZ<> nam .
-TiYa<> nang .
-jTaZ<> nang ky
-Weaa<> nanh .
-ZdYa<> nay .
-dYaZ<> nay do
-jSZZ<> nay gio
-hUaZ<> need eggs
-Xdaa<> needles .
-XeaZ<> neighbour .
-fWaZ<> nem #
-YdZa<> net .
+TiZa<> nang .
+iTaZ<> nang ky
+WeZa<> nanh .
+bbYa<> nay .
+dZaZ<> nay do
+iTaZ<> nay gio
+Weaa<> nay giup
+gVaZ<> need eggs
+Xeaa<> needles .
+fVaZ<> nem #
+YeZa<> net .
 Ycaa<> netflix .
 eYaZ<> new #
 dbYZ<> new .
 XeZa<> ngan .
-eXaZ<> ngan ky
-fbUa<> ngay .
+fXaZ<> ngan ky
+gaUa<> ngay .
 VhYa<> nghe .
-XgXb<> nghi .
+WgXb<> nghi .
 WfZa<> nghiep .
 WgYa<> ngo .
-cZYa<> ngoai .
-caYa<> ngot .
+eXZa<> ngoai .
+XeZa<> ngot ,
 fTfX<> nguoi ,
-Qega<> nguoi .
+Rega<> nguoi .
 XeYa<> nguyen .
 SjZa<> nha ,
-ZdZZ<> nha .
-Xeaa<> nha roi
 gWaY<> nhac h
-fYYa<> nhan .
-UiYa<> nhan tu
+fXYa<> nhan .
+VhZa<> nhan tu
 UhZa<> nhap .
-eYaY<> nhap thung
-TkXZ<> nhap tu
-UhZa<> nhat .
-hUaZ<> nhat tuoi
+Weaa<> nhap nha
+dZaY<> nhap thung
+VgYa<> nhap tu
+UiZa<> nhat .
+gVaZ<> nhat tuoi
 WgZZ<> nhau .
-lUYX<> nhau nam
+kVYX<> nhau nam
 Xdaa<> nhiet .
 Weaa<> nho .
 hVaY<> nho gb
-VgZa<> nhot .
+VfZa<> nhot ,
+WeZa<> nhot .
 WgYa<> nhua .
-fXaZ<> nhua cai
-Wfaa<> nhung .
-Xeaa<> nhuom .
-WfYa<> ni .
-Xdaa<> night .
+gWaY<> nhua cai
+Ydaa<> nhung .
+Xdaa<> nhuom .
+XfYa<> ni .
+Ydaa<> night .
 WhWa<> nights .
-fXaZ<> no #
-fYaY<> no ,
+eXaZ<> no #
+eYaY<> no ,
 bcXa<> no .
 gWYZ<> no paid
-Wfaa<> noi ,
-UhZa<> noi .
+Vfaa<> noi ,
+VgYa<> noi .
 Xdaa<> noi tien
 UhYa<> nong .
 mQZZ<> nong do
-WhYZ<> noodles .
-XeZa<> nop .
-fYYZ<> not .
-VgZZ<> note for
-VhYa<> nua .
+XfYa<> noodles .
+XdZa<> nop .
+fXYZ<> not .
+Wfaa<> note for
+VgYa<> nua .
 fXZZ<> number ,
-mPZZ<> number .
-UhYa<> nuoc ,
-TjZZ<> nuoc .
+kRZZ<> number .
+WgZZ<> nuoc ,
+UjYZ<> nuoc .
 WfZa<> nuoc thang
-Xdaa<> nuong .
-VgZa<> o ,
-UiZZ<> o .
-fXZY<> of #
-jVYY<> of ,
-gbVY<> of .
+Ydaa<> nuong .
+WgZa<> o .
+WiYY<> o /
+fXZZ<> of #
+jVZY<> of ,
+jYVY<> of .
 gVZa<> of a
-eXZZ<> of for
-SjaZ<> of from
-mTWZ<> of in
-VhZZ<> off of
+fXZZ<> of for
+TiaZ<> of from
+kUXZ<> of in
+VgZa<> off of
 Ycaa<> office .
-VjYY<> oil .
+UjYY<> oil .
 fXZZ<> oil l
-Xeaa<> om .
-cbYa<> on ,
-dZYa<> on .
-bcXZ<> one .
+Weaa<> om .
+caYa<> on ,
+daYa<> on .
+bdXa<> one .
 WgYa<> ones .
-VgZa<> ong .
-XfYa<> onions .
-Vgaa<> online .
+UhZa<> ong .
+XeYa<> onions .
+Wfaa<> online .
 UiYa<> only .
-gVaZ<> only hours
+fWaZ<> only hours
 fWaZ<> only more
 Weaa<> order .
-iWZX<> our of
-UiZa<> out .
-UhaZ<> out for
+gXZY<> our of
+TiZa<> out .
+VgaZ<> out for
 kTYZ<> over .
 hUZZ<> over on
-WgZZ<> over this
-XfZa<> overtime .
-fWaZ<> p #
+YeZZ<> over this
+WfYa<> overtime .
+fXaZ<> p #
 eYZZ<> p .
-VjXa<> pack .
-Xeaa<> package .
+VjWa<> pack .
+Xdaa<> package .
 XeYa<> packs .
-lRZZ<> page .
-WhXa<> paid ,
-SjZa<> paid .
-UhaZ<> paid at
-QnYZ<> paid for
-VgZa<> paid rent
-caZZ<> paint .
-Xeaa<> painting .
-XeaZ<> pan .
-WjYY<> paper .
+iUaZ<> page .
+WgYa<> paid ,
+UiYa<> paid .
+VgaZ<> paid at
+SmYY<> paid for
+WfZa<> paid rent
+dYZZ<> paint .
+XgYZ<> paper .
 Xdaa<> paracetamol .
-WhZZ<> parking .
+XeZa<> parking ,
+WgZZ<> parking .
 VhYa<> part .
 XeYa<> parts .
 VhYa<> pass .
-gWaZ<> past .
-SkZa<> pay .
-bcYZ<> pay for
+gWZZ<> past .
+RkZa<> pay .
+caZZ<> pay for
 Wfaa<> paycheck .
-UiZZ<> paying for
+UhZZ<> paying for
 VgZa<> payment .
-cbaX<> payment of
-Xeaa<> payout .
+bcaX<> payment of
+Xdaa<> payout .
 XdZa<> payout for
-WfYa<> pcs .
-Xdaa<> pension .
-VkXZ<> people .
+XfYa<> pcs .
+Ydaa<> pension .
+WiXZ<> people .
 Xdaa<> permit .
-WfZZ<> petrol ,
+XfZa<> petrol ,
 WgZa<> petrol .
-Xeaa<> petrol and
-WgYa<> pham .
+YcZa<> pham .
 XfYa<> phan .
 Xdaa<> pharmacy .
-Xdaa<> phat .
-jTYZ<> phe #
+Xeaa<> phat .
+kSYZ<> phe #
 Vgaa<> phe ,
-UjXa<> phe .
-Siaa<> phe dua
-hXaW<> phe ly
+SlXa<> phe .
+Sjaa<> phe dua
+hWaX<> phe ly
 gWZZ<> phi #
-UiYa<> phi .
+TjYa<> phi .
+Wfaa<> phi roi
 Ycaa<> phieu .
-WgZa<> phim ,
-WhWa<> phim .
+WhXa<> phim ,
+XhXa<> phim .
 Vfaa<> phim chieu
-VgZa<> pho ,
-WhYa<> pho .
+WgYa<> pho ,
+VgZa<> pho .
 TiaZ<> pho dua
-WfZa<> phone ,
-caZZ<> phone .
-fWaZ<> phong #
+bcYZ<> phone .
+eXaZ<> phong #
 VhYa<> phong ,
-cWdY<> phong .
+cWeY<> phong .
 jVXZ<> phong tang
 dYaZ<> phong tra
 eZaY<> phong tuan
 XfaY<> photos .
-Weaa<> phu .
-XgYa<> phuc .
+Xdaa<> phu .
+XfYa<> phuc .
 XeZa<> phuong .
 XfYa<> phut .
-WfaY<> picks .
-XdZa<> pie .
-VgaZ<> pin ,
-Vfaa<> pin .
-Ydaa<> pint .
+XfaY<> picks .
+Xeaa<> pie .
+UhZZ<> pin ,
+YdZa<> pin .
+Ycaa<> pint .
 XfXa<> pints .
 eYaY<> pitch .
 XeZa<> pizza ,
-XfZZ<> pizza .
-YdZa<> pizzas and
+XgZZ<> pizza .
 XgYZ<> pk .
-Xdaa<> place .
+Ycaa<> place .
 WgaY<> plasters .
-Wfaa<> plate .
+Weaa<> plate .
 hVaY<> platform .
 fXaZ<> plot b
-Xdaa<> plugs .
+Weaa<> plugs .
 YdZa<> plumber .
 XgZY<> plus tip
-XeaY<> pot .
+YeaY<> pot .
 dYaY<> potatoes kg
 Xeaa<> prescription .
-Xdaa<> present .
+YeZa<> present .
 hWYZ<> pressure over
 cbYZ<> price .
-Weaa<> priya .
 XfYa<> prize .
-gXZX<> pump .
+gYZX<> pump .
 Xdaa<> put .
-UhZa<> put down
+VgZa<> put down
 SjaZ<> put in
-VgaZ<> put into
+VgZZ<> put into
 Weaa<> put on
-dZaY<> q #
-gXaW<> q .
-TjZa<> qua .
+eZaY<> q #
+hXaW<> q .
+UiYa<> qua .
 Vfaa<> qua tuan
-eZXa<> quan .
+fYXa<> quan .
 Weaa<> quarterly .
-VhZa<> quat ,
-VhZa<> quat .
-Vgaa<> quay .
+Vgaa<> quat .
+Vfaa<> quay .
 ViXa<> que .
 Weaa<> quoc .
 Ycaa<> quolo .
-hUaa<> quoted for
-gYaW<> quy #
+gUaa<> quoted for
+gZaW<> quy #
 XfXa<> quyen .
 RkZa<> r .
-WgYa<> ra .
-Tiaa<> ra mua
-Xdaa<> rac .
+WfYa<> ra .
+Thaa<> ra mua
+Xeaa<> rac .
 WgaZ<> raffle .
-Wfaa<> ram .
-eXaZ<> ram gb
-XeZa<> ramen .
+Vfaa<> ram .
+fXaZ<> ram gb
+YeZa<> ramen .
 XfYa<> ran .
-gVaZ<> ran km
-VhYZ<> rang ,
-eYXa<> rang .
-XeZa<> rau ,
-VhZZ<> rau .
+gWaY<> ran km
+WgZZ<> rang ,
+WgYa<> rang .
+XfZa<> rau ,
+VgZa<> rau .
 VgaZ<> rau dua
-hWaX<> read pages
+hWZY<> read pages
 Xdaa<> rebate .
 Ugaa<> received .
 Vgaa<> received from
-Xdaa<> received on
-Xeaa<> received today
-XfZZ<> received two
-Xeaa<> recieved from
-VgZa<> record for
-UhZa<> refund for
-Uhaa<> refunded .
-Ydaa<> registration .
+Xeaa<> received on
+Weaa<> recieved from
+Vgaa<> record for
+cZaZ<> refund .
+Vgaa<> refund for
+Vgaa<> refunded .
+Ycaa<> registration .
 Weaa<> removal .
 Ugaa<> renewal .
 WgZZ<> rent ,
-Uhaa<> rent .
+UhaZ<> rent .
 VgaZ<> rent a
 Xeaa<> rent for
 WiZY<> rent now
-WgZZ<> rental .
+WhZZ<> rental .
 WfZa<> repair .
-XeZa<> repairs .
-Wfaa<> replaced .
+XeaZ<> replaced .
 Xeaa<> resoled .
-UhZa<> returned .
-XeaZ<> ribbon .
-WiXY<> rice .
+UhYa<> returned .
+XfaZ<> ribbon .
+XeYa<> rice .
+WfZa<> rice and
 Xdaa<> robux .
-ZdYa<> roi .
+acYa<> roi .
 Vfaa<> roll .
-XeaY<> rolls .
-Wfaa<> roof .
-fYYZ<> room $
-iVYZ<> room ,
+YeaY<> rolls .
+Weaa<> roof .
+fXYa<> room $
+hVYZ<> room ,
 dZYZ<> room .
-hUaa<> room is
+gUaa<> room is
 eXaZ<> room paid
 WfYa<> round .
 Xdaa<> royalties .
-ViXa<> run .
-Xdaa<> ruou .
-UiYa<> s .
-kRZa<> s and
-fWaZ<> s degrees
-QlZa<> s for
-dYaZ<> s of
-iUZa<> sac #
-Ydaa<> sac .
-WgYa<> sach ,
-ViYa<> sach .
-Xdaa<> sach tien
-Ycaa<> salaries .
-WhZZ<> salary ,
-Vgaa<> salary .
+UjXa<> run .
+Ydaa<> ruou .
+TjYa<> s .
+jSZa<> s and
+fWaa<> s degrees
+Rkaa<> s for
+eYaZ<> s of
+hVZa<> sac #
+Xdaa<> sac .
+VhXa<> sach .
+Ydaa<> salaries .
+WgZZ<> salary ,
+VgZa<> salary .
 WhZY<> salary bonus
-gWaY<> sale %
+fWaY<> sale %
 Vfaa<> sale .
-Xeaa<> sallary .
-Vgaa<> salry .
-Vfaa<> sam .
+Xdaa<> sallary .
+Vfaa<> salry .
 eYZY<> san #
 YdaZ<> san ,
-WgZa<> san .
-XfYZ<> sandwich .
-ViXa<> sang .
-ZWZf<> sang me
-YfXa<> sanh .
+VhYa<> san .
+XgZZ<> sandwich .
+XeYa<> sandwiches .
+VhXa<> sang .
+YXaf<> sang me
+YeXa<> sanh .
 XfYa<> sao .
 VgZa<> sat .
-Weaa<> saturday .
+Xdaa<> saturday .
 YfXa<> sau ,
 TjYa<> sau .
 gXaX<> sau thang
 XeaZ<> sauce .
-Uhaa<> save for
-Weaa<> saved on
-Vfaa<> saved this
-Wfaa<> savings .
+Ugaa<> save for
+Xdaa<> savings .
 WfZa<> say .
-Vfaa<> scholarship .
-XfYa<> school .
-YeYa<> scooter .
-cYaa<> screen .
+Weaa<> scholarship .
+XfZa<> school .
+XfYa<> scooter .
+dYaa<> screen .
 XfZZ<> screenwash .
-Vfaa<> send for
+Vgaa<> send for
+caZZ<> send to
 Vfaa<> sent .
 Weaa<> sent back
-TiZZ<> sent for
+Uhaa<> sent for
 Xeaa<> sent home
-VgaZ<> sent this
+Xdaa<> sent this
 UhaZ<> sent to
-XfZZ<> sent two
-Xeaa<> seo .
+Ydaa<> seo .
 Xdaa<> sep .
-Ydaa<> sep tien
 Vgaa<> service .
-VgZa<> shampoo .
+WfZa<> shampoo .
 WfZa<> share .
-Xdaa<> sheets .
-Wfaa<> shift .
+Ydaa<> sheets .
+Weaa<> shift .
 UiZZ<> ship .
 Xdaa<> shirt .
-YdaZ<> shoes (
-YeaY<> shoes ,
-WgZZ<> shoes .
-Xdaa<> shoot ,
-caZZ<> shop .
+XfZZ<> shirts .
+XeaZ<> shoes (
+XeZa<> shoes ,
+XfZZ<> shoes .
+cZZa<> shop .
 Xdaa<> shopee .
-UjZZ<> show .
+TjZZ<> show .
 Xdaa<> show total
-Ycaa<> sim .
-gWaY<> sinh #
-VhYa<> sinh .
-adaX<> sinh may
-Xdaa<> sister .
-jVZX<> size #
-gXaX<> size ,
-eYZY<> size .
+Xdaa<> sim .
+fWaY<> sinh #
+VfZa<> sinh .
+ZeaX<> sinh may
+Ydaa<> sister .
+iVZX<> size #
+gXZY<> size ,
+fXaY<> size .
 gVaZ<> slept hours
-fWZZ<> smoking weeks
-XfaZ<> snacks .
-gYaW<> so #
-lYVX<> so .
+eXaZ<> smoking weeks
+XeaZ<> snacks .
+gXaW<> so #
+kZVW<> so .
 UkYZ<> so for
-fXbX<> so to
-kSZZ<> so tre
-XfaY<> soap .
-WhYY<> socks .
-Xeaa<> sofa .
+Wfaa<> so from
+gXbX<> so to
+jTZZ<> so tre
+Xdaa<> soap .
+VhZY<> socks .
 UkWa<> sold .
-ZYdb<> sold jars
-ViZZ<> sold worth
-Xeaa<> som .
-Vgaa<> son .
+YYdb<> sold jars
+VgaZ<> sold worth
+Xdaa<> som .
+VgZa<> son .
 VgZa<> spent .
 VgaZ<> spent at
-XiYX<> spent on
-WeaZ<> spent this
-XeZa<> spent two
-Xdaa<> spent yesterday
+XhYY<> spent on
+Weaa<> spent this
 gWZZ<> spf #
 WfaZ<> sponges .
 Xdaa<> spotify .
 hVZZ<> st #
-XfZY<> stall .
-WhYZ<> stamps .
-Weaa<> station .
+bbaY<> st .
+XfaY<> stall .
+YeZZ<> stamps ,
+XfYa<> stamps .
+Xdaa<> station .
 Weaa<> stipend .
-gXaW<> story tickets
+gYaX<> story tickets
 Weaa<> strings .
-Xeaa<> strips .
+Weaa<> strips .
 XeZa<> stuff .
-VgZa<> su .
-UiaY<> sua ,
-UjXa<> sua .
+VfZa<> su .
+VhYa<> sua ,
+TkYa<> sua .
 XgXa<> suat .
-WfZa<> sub .
+WgYa<> sub .
 Weaa<> subs .
-Vfaa<> subscription .
+Xeaa<> subscription .
 XfXb<> sugars .
 Xeaa<> suit .
-WgZZ<> supplies .
+YeZa<> supplies ,
+YdaY<> supplies .
 Ycaa<> support .
-XfaZ<> sushi ,
-WfZZ<> sushi .
+XeZa<> sushi .
 Xdaa<> sv .
-WgYa<> swimming .
-iXaW<> t #
+WfYa<> swimming .
+iXaV<> t #
 afXY<> t .
 Xeaa<> t tien
 VgZa<> ta .
 Wfaa<> tablets .
-Weaa<> tac .
+WeZa<> tac .
 Xdaa<> tai .
-YdZa<> takeaway .
-WfYa<> tam ,
-TjYa<> tam .
+XdZa<> takeaway .
+TjXa<> tam .
 cbXa<> tan .
-kXXW<> tang .
-WgYa<> tap .
-XfaZ<> tape .
-VhYa<> tat .
-VhYa<> tau .
-VgZa<> tax .
+hZXW<> tang .
+WfYa<> tap .
+XeaZ<> tape .
+VgZa<> tat .
+WgYa<> tau .
+Vgaa<> tax .
 UhZZ<> taxi .
 WgYa<> tay .
-hVaY<> te #
-XeYa<> te .
-UiZZ<> tea .
-Xdaa<> team .
-eXYa<> ten .
-Weaa<> tenant .
-XeZa<> test ,
+gVaY<> te #
+XeZa<> te .
+VhZZ<> tea .
+Ydaa<> team .
+eYYa<> ten .
+Xeaa<> tenant .
+WeZa<> test ,
 Weaa<> test .
 VgZa<> tet .
-caYa<> th .
+daXa<> th .
 Xdaa<> thai .
-hXaX<> thang #
+hWaX<> thang #
 WgZY<> thang ,
-fcWX<> thang .
-gWaX<> thang :
-fXaX<> thang da
+gcWX<> thang .
+hVaY<> thang :
+gXaX<> thang da
 eYaY<> thang nhan
 dYaa<> thang ve
 cZZa<> thay .
-lUXY<> the .
+lTXZ<> the .
 UhZa<> the back
-iVWa<> the bus
-Tiaa<> the chieu
+iVWb<> the bus
+Siaa<> the chieu
 iWYY<> the film
-Tbfa<> the for
+Tbfb<> the for
 Vgaa<> the from
-Vfaa<> the he
-TjZZ<> the i
+Vgaa<> the he
+UiZZ<> the i
 fYaX<> the of
 jTXa<> the show
-hWZY<> the st
-mUXX<> the th
-VgZa<> the ve
+iWZY<> the st
+nTXX<> the th
 cZaZ<> the year
 TkYZ<> them .
 adaX<> them chi
 Xeaa<> them the
-Weaa<> them tien
-UlYX<> then on
+Xeaa<> them tien
+ViZY<> then on
 WfZa<> theo .
-WgZa<> thi .
+WfYa<> thi .
 WgYa<> thieu .
-WgZZ<> thing .
-XfYa<> thit ,
-VgZZ<> thit .
-bdXZ<> tho .
-Vfaa<> thoai ,
-UhZa<> thoai .
-jSZa<> thoai sale
-mQaZ<> thoi .
+VhZZ<> thing .
+WfZa<> thit ,
+Xeaa<> thit .
+adXZ<> tho .
+Weaa<> thoai .
+jTZZ<> thoai sale
+lQaZ<> thoi .
 Weaa<> thru .
-hYaW<> thu #
-ecWX<> thu .
-cZaZ<> thu kiem
-eYaY<> thu la
+iXaV<> thu #
+deWX<> thu .
+eYaZ<> thu la
 jWaW<> thu luc
-eYaY<> thu minh
 XfZZ<> thu tien
-WfZa<> thua .
+Vgaa<> thua .
 WfZa<> thuat .
-UiXa<> thue .
+UiYa<> thue .
 VhYa<> thung .
 hVYZ<> thung chai
-fWaZ<> thung goi
-dYaZ<> thuoc #
-TiZa<> thuoc .
-kRaZ<> thuoc tuan
-XeZa<> thuoc va
+gVaZ<> thung goi
+dXaZ<> thuoc #
+UhaZ<> thuoc ,
+UhZa<> thuoc .
+jSZa<> thuoc tuan
 UhZa<> thuong .
-WgZZ<> ticket .
-VkVa<> tickets .
-XfZZ<> tickets and
+YeZa<> thuong nha
+YdZa<> ticket ,
+VgZa<> ticket .
+WkVZ<> tickets .
 eVfW<> tickets each
-XYXi<> tickets x
+WYXj<> tickets x
 Xdaa<> tiem .
 VhZa<> tien .
-VjXa<> tieng .
-Xeaa<> tieu .
-Vgaa<> tieu cho
-VgZa<> tieu o
-VgZa<> tieu vao
-fXZY<> till ,
+Ycaa<> tien nha
+UjWa<> tieng .
+Weaa<> tieu .
+Vfaa<> tieu cho
+Vgaa<> tieu o
+WfZa<> tieu vao
+fXZZ<> till ,
 Weaa<> till .
 WfZa<> time .
 Xdaa<> tin .
-TlYY<> tip .
-XfZY<> tipped .
-UjZY<> tips .
-Ycaa<> tires .
+caZZ<> tinh .
+TkZX<> tip .
+XgZY<> tipped .
+VhZZ<> tips .
 Xdaa<> tithe .
 Xdaa<> tncn .
 dcWZ<> to ,
-kYUY<> to .
-iVXa<> to a
-Xeaa<> to at
+kXUY<> to .
+iVYa<> to a
 iUYa<> to from
-Weaa<> to on
-QlaZ<> to this
+Sjaa<> to this
 Weaa<> to today
-WgXa<> toan .
-WeaZ<> toc ,
+WgXb<> toan .
 VgZa<> toc .
-SkYa<> today .
-YXfa<> today each
-WeaZ<> toi ,
-TjYZ<> toi .
+UiYa<> today .
+ZYea<> today each
+UjYa<> toi .
 jWZX<> toi h
 VgZa<> toi tien
-Weaa<> toll .
-UiYa<> tom .
-eYaY<> tom thung
-WgZa<> ton .
-WfZa<> ton de
-bcYa<> tong .
-Weaa<> tonight .
-XhYY<> took .
-UiaZ<> took at
-Xeaa<> took for
-eYaY<> took off
-YdZa<> tools .
+Xdaa<> toll .
+ViYa<> tom .
+dYaY<> tom thung
+WfZa<> ton .
+Wfaa<> ton de
+cbYa<> tong .
+Wfaa<> tonight .
+WiXZ<> took .
+UhaZ<> took at
+Wfaa<> took for
+dZaZ<> took off
+XeaZ<> tools .
 WgYa<> total .
-Vgaa<> total for
+Wfaa<> total for
 WhXa<> towels .
-WgZZ<> toys .
-XfYa<> toys and
-WfaZ<> tra ,
+XfZa<> toys .
+VgaZ<> tra ,
 UjXa<> tra .
-Vgaa<> tra cho
+Vfaa<> tra cho
 Wfaa<> tra no
-YfZZ<> tra roi
-YfZY<> tra tien
+YfYY<> tra roi
+ZeZY<> tra tien
 UiYa<> trai .
 YdZa<> train .
 UhaZ<> tram .
-ViYa<> trang .
+WhXa<> trang .
 TiaZ<> transferred to
-VfZa<> tre .
+VgZa<> tre .
 Ycaa<> tri .
-jYaT<> trieu nguoi
+iYaT<> trieu nguoi
 XeZa<> trinh .
-Wfaa<> tro .
+WfZa<> tro .
 dbZW<> tro phong
-mQZZ<> troi do
-fYZY<> trong nam
-ViXa<> tru .
-TiZZ<> trua #
+kRZZ<> troi do
+gXZY<> trong nam
+WiXa<> tru .
+TjZZ<> trua #
 UiaY<> trua ,
-VgZa<> trua .
+Weaa<> trua .
 XfZa<> truck .
-WgZa<> trung ,
 TkXa<> trung .
-gVaZ<> trung qua
-gWaY<> trung vi
+hVaZ<> trung qua
+gVaY<> trung vi
 eZXa<> truoc .
 Xeaa<> truong .
 lUVa<> tu .
-RlYa<> tuan .
-Weaa<> tuc .
-lRZZ<> tues .
+SkYa<> tuan .
+Xeaa<> tuc .
+iTZZ<> tues .
 ViXa<> tui .
-UhYa<> tuoi .
+VhYa<> tuoi .
 Weaa<> tuong .
 gVaa<> turned on
-gUaZ<> turned this
-jTZZ<> turned yesterday
+fVaa<> turned this
+hUaZ<> turned yesterday
 WgXa<> tuyp .
 WgaZ<> tv ,
 VhYa<> tv .
 WfZa<> two .
-VgZa<> tyres .
-eYaZ<> u s
+XfZa<> tyres .
+fXaY<> u s
 WfaZ<> uber to
-Ydaa<> umbrella .
+Xdaa<> umbrella .
 VgZa<> ung .
 WfZa<> unit .
-hWZZ<> up %
-TjZZ<> up .
-caZa<> up for
-VgaZ<> update .
+gWZZ<> up %
+SjZZ<> up .
+Xeaa<> update .
 YdZa<> upstairs .
-UkWa<> us .
-Xeaa<> us for
-UhaZ<> used for
+ViXa<> us .
+Wfaa<> us for
+Vgaa<> used for
 WgZZ<> va .
 VjWa<> va cho
 Wfaa<> vai .
 Vgaa<> van .
 fZYY<> vang .
-XfZa<> vat .
-Weaa<> vay ,
+WgZa<> vat .
 UhZa<> vay .
 UhZa<> ve ,
 SkYa<> ve .
 jUYZ<> ve khuyen
-YdZa<> vegetables ,
-XfZY<> vegetables .
-XfZZ<> vet .
+Xdaa<> vegetables .
+Ycaa<> vet .
 VhYa<> vi .
 XeZa<> viec .
 TjYa<> vien .
-Weaa<> viettel goi
+Xeaa<> viettel goi
 Ycaa<> visa .
-XfYa<> vit .
-Vgaa<> vitamin .
-XeZZ<> vitamins .
-WfZa<> vo ,
+YeYa<> vit .
+XeaZ<> vitamin .
+XeaZ<> vitamins ,
+WfaZ<> vitamins .
 VhYa<> vo .
-VgZa<> vo tien
-dbWa<> voi .
+VfZa<> vo tien
+cbWa<> voi .
 XfYa<> von .
 Ycaa<> vot .
-WfZa<> vu .
-Zcaa<> vuon .
+WgZa<> vu .
+Ycaa<> vuon .
 XeaZ<> vy .
-YfXa<> w .
+XfXa<> w .
 Wfaa<> wage .
 VgZa<> wages .
 gVZZ<> waited minutes
-hVaZ<> walked miles
+gWaZ<> walked miles
 Ydaa<> wallet .
 hVZZ<> want for
-ZcaZ<> wanted for
-gVZZ<> wants for
+YdaZ<> wanted for
+gVZa<> wants for
 hVYa<> was )
 iUZZ<> was ,
-ZfYZ<> was .
-TlZX<> was and
-SkZZ<> was for
-Sjaa<> was in
-hVZY<> was last
-TiaZ<> was this
-Xdaa<> wash ,
-WgZZ<> wash .
-Ydaa<> wash please
-YcaZ<> watch ,
-WgZZ<> watch .
-dZZa<> water ,
-TjZZ<> water .
-Weaa<> water internet
-VfZa<> wave .
+beXY<> was .
+UjZZ<> was and
+TkaY<> was for
+Uhaa<> was in
+hWZY<> was last
+Xdaa<> was please
+UhaZ<> was this
+XfZZ<> wash .
+WfZa<> watch .
+dZZZ<> water ,
+TiZZ<> water .
+XeaZ<> water internet
+WfZa<> wave .
 Weaa<> wedding .
 TiZa<> week .
 Vfaa<> weekend .
 XfYa<> weeks .
-gVaZ<> weighs kilos
-hWYa<> were )
+fWaZ<> weighs kilos
+hVYa<> were )
 eYaY<> whey lbs
 Wfaa<> white .
-Weaa<> wife .
-Xdaa<> wife for
+YeZa<> wife .
 WfZa<> wifi .
 dZYa<> win .
-YeYa<> wine ,
-VhYZ<> wine .
-WfZa<> wipers .
-XgaY<> wipes .
-RkZZ<> with .
+XgYZ<> wine ,
+WgYZ<> wine .
+WgaY<> wipes .
+TiZZ<> with .
 fXbY<> with sugars
-XfYa<> wks .
-baYa<> won .
-VgaZ<> won at
+WgYa<> wks .
+dYYa<> won .
+WeaZ<> won at
 Vgaa<> won in
-bdXa<> won on
-Wfaa<> won this
-kUXZ<> won to
+adXa<> won on
+jUXZ<> won to
 VhZa<> work .
-mWUY<> x #
-bXXe<> x ,
-SIom<> x .
-oXVV<> x =
-eXYb<> x and
-WYZh<> x at
-gZYX<> x cm
-hZXW<> x x
-VgZa<> xa .
-Xeaa<> xach ,
-XeZa<> xach .
-VgZa<> xam .
-VgYa<> xang ,
-WiWa<> xang di
-hWaX<> xang lit
-Wfaa<> xanh .
-UjXa<> xe ,
-SkZa<> xe .
-fXaZ<> xe banh
-hWaY<> xe cho
+lWUZ<> x #
+aXYf<> x ,
+SInm<> x .
+oWUV<> x =
+eXYc<> x and
+WZZh<> x at
+fZYY<> x cm
+iZXX<> x x
+VfZa<> xa .
+Weaa<> xam .
+WgYa<> xang ,
+bbYa<> xang .
+WhWa<> xang di
+gWaX<> xang lit
+Vfaa<> xanh .
+ViYZ<> xe ,
+SkYa<> xe .
+fWaZ<> xe banh
+hVaY<> xe cho
 dYaZ<> xe gac
+YdZa<> xe hom
 gXaX<> xe lo
-gXaW<> xe ngay
-kSZZ<> xe phut
+hXaW<> xe ngay
+iTZZ<> xe phut
 Ycaa<> xeo .
-WfZa<> xi .
-Xeaa<> xin .
+WgYa<> xi .
+XeZa<> xin .
 XeZa<> xl .
-Ydaa<> xoay .
-UhZa<> xoi .
-Xeaa<> xom .
+Ycaa<> xoay .
+VfZa<> xoi .
+Weaa<> xom .
 Weaa<> y .
-Xdaa<> year .
-VgaZ<> yoga .
+Xeaa<> year .
 Wfaa<> zorblax .
 WPmd<@
-Tfac<@alcohol and going out
-fZWa<@asking
-UidU<@baby things
-SjZZ<@benefits and allowances
-afVa<@bills phone and internet
+Tgac<@alcohol and going out
+gZVa<@asking
+UieU<@baby things
+SkZZ<@benefits and allowances
+afVZ<@bills phone and internet
 bYZb<@buying
-XfcX<@car fuel and parts
-ZiXX<@clothes and shoes
-eZUe<@correcting
-WkZU<@cosmetics and hair
-XcZb<@deleting
-YkXW<@drinks
-cdVZ<@electronics
-abaY<@family
-cZYa<@feelings and greetings
+XfcW<@car fuel and parts
+ZiWW<@clothes and shoes
+eZTe<@correcting
+XjaU<@cosmetics and hair
+YcZb<@deleting
+YlWV<@drinks
+cdWZ<@electronics
+caYZ<@feelings and greetings
 Ugba<@friends and flatmates
-XgeU<@games music and films
+YfdU<@games music and films
 XeXc<@gifts and occasions
-ZcZa<@giving money
+acZa<@giving money
 WgbX<@groceries
 eZYZ<@health and units
-ZdWb<@hobbies and garden
-XgZY<@household things
-ZgaW<@insurance taxes and fees
-adYa<@loans and debts
-WlXX<@meals and snacks
+ZdXb<@hobbies and garden
+XgZX<@household things
+agZV<@insurance taxes and fees
+adXa<@loans and debts
+WlXW<@meals and snacks
 ahZU<@medicine and doctors
 YecX<@people and firms that pay
 XfaY<@people one pays
-VeYd<@pets
-beXX<@places
-acZZ<@receiving money
-ccYX<@refunds and paybacks
+UeZc<@pets
+beYX<@places
+bcZZ<@receiving money
+ddXX<@refunds and paybacks
 bgXW<@religion and donations
-ZcXd<@rent and housing
-YgWa<@repairs and services
-ceYX<@savings and investments
-WfZb<@school and books
+ZcWd<@rent and housing
+YgVa<@repairs and services
+ddYX<@savings and investments
+WfYb<@school and books
 ZhWY<@shops and brands
-ZgYY<@sports
+ZfYY<@sports
 YhYX<@subscriptions
-dZZa<@times and dates
-cfWX<@tools and materials
-WfZa<@transport
+dZYa<@times and dates
+cgWW<@tools and materials
+VgaZ<@transport
 ZfaW<@travel
 XgYZ<@wages and income
 gaYW<@weather and sport results
-gVUf<@wishing and planning
-WdZc<@work done for others
-ibZT<a
-hWYY<abou*
+gVVe<@wishing and planning
+WdZd<@work done for others
+iaZT<a
+hWYZ<abou*
 hWYZ<about
 XeZa<acco*
 XeZa<accountant
-RkZZ<add
-XeZa<adob*
+SkZZ<add
+WfZa<adob*
 WfZa<adobe
-VeYe<ads
+WdYe<ads
 iWZX<adul*
-hWZX<adults
-agYW<afte*
+hWZY<adults
+bfYW<afte*
 bfYW<after
-XeXc<agai*
+YeXb<agai*
 YeXb<again
 bdZY<agen*
-adZY<agency
-ZeaX<airb*
-YeaY<airbnb
-WfZZ<airp*
-WfaZ<airport
+acZY<agency
+YeaX<airb*
+ZeaY<airbnb
+WfaZ<airp*
+XeZZ<airport
 dbYY<albu*
-eaYY<album
-eXYc<all
+dbYY<album
+eWYc<all
 Vgaa<allo*
 Wfaa<allowance
-WdYd<alte*
-gZXZ<am
-Wfaa<amaz*
-Vfaa<amazon
+XgZY<also
+WdYe<alte*
+fZXZ<am
+Weaa<amaz*
+Weaa<amazon
 edXV<an
-dmUS<and
-dcZW<anh
-Wfaa<anna
+dlVS<and
+jWZW<anh
 afZW<anot*
-aeYX<another
-ZfYX<anti*
-bdZX<antibiotics
-ecXW<ao
-dYaZ<ap
-cZaZ<app
+aeZW<another
+afYY<anti*
+adaX<antibiotics
+ddYW<ao
+dXaZ<ap
+dYaZ<app
 WfZa<appl*
-acZY<apro*
+adZY<apro*
 WfZa<apron
-XgZY<aqua*
+WgZY<aqua*
 XgZY<aquarium
-eTXg<are
-YfZY<arri*
-XeZa<arrival
+fTXf<are
+YeZY<arri*
+YdZa<arrival
 Xdaa<arrived
 hTaa<aski*
 hTaa<asking
-dbZY<asse*
+cbZY<asse*
 cbZY<assessment
-hAni<at
-fZZY<audi*
-XfaZ<aunt
+hAmi<at
+gYZY<audi*
 Ycaa<auto
 iaXV<b
-badW<ba
-Xeaa<baby
+abdW<ba
+Weaa<baby
 XaXg<baby*
 ZZYe<babysitter
-acZY<babysitting
-faZW<bac
-WiYZ<back
+faaW<bac
+XhYZ<back
 XiYY<bag
-afXY<bags
-TVgg<bai
+bfXY<bags
+TWfg<bai
 ZeZY<bake*
-WgZZ<bakery
-dZYa<bala*
-WgYa<bale*
-XgZY<ball*
-XgaY<balloons
-XeZa<balls
-eTeY<ban
-XiXY<bana*
-XgYZ<bananas
-bcZY<band
-XhYY<band*
+WfaZ<bakery
+dYYa<bala*
+WgXa<bale*
+XhZY<ball*
+WgaY<balloons
+XeYa<balls
+fUdY<ban
+XgYY<bana*
+acZZ<band
+XgYY<band*
 YfZY<bands
-afZW<bang
+agZW<bang
 gZYX<banh
-UiYa<bank
-Sgda<bao
+VhYa<bank
+SfdZ<bao
 VhYa<bap
-bcZY<bar
-YdZa<barb*
-XdZa<barber
-Ycaa<bask*
-YgXa<bat
-YhYY<batt*
-VhYa<batteries
-bbaY<battery
+bdZY<bar
+XeZa<barb*
+XeZa<barber
+Xdaa<bask*
+XgXa<bat
+ZeYY<batt*
+WgYa<batteries
+baaY<battery
 dZaY<bau
-ZcdW<bay
+ZddW<bay
 eYaY<bbq
 hUdW<be
-bcXa<bean*
-bcYa<beans
-XfYa<bed
-WefV<beer
-XgYZ<beer*
-XgYZ<beers
-WfZZ<belt
-caZa<ben
+adYa<bean*
+acYa<beans
+WfZa<bed
+XdfV<beer
+XfYZ<beer*
+XfYZ<beers
+WgZZ<belt
+caYa<ben
 hWYZ<benc*
-gXYZ<bench
-VgaZ<bene*
-XfZZ<benefit
-Wfaa<benefits
-aeYY<benh
+fXZZ<bench
+WgZZ<bene*
+WfZZ<benefit
+Weaa<benefits
+bcZY<benh
 ZXZf<bep
-Ugaa<bet
+Vgaa<bet
 hWaY<betw*
 hWaY<between
-hWZY<bhxh
-ViXa<bi
-ZjYV<bia
-fYXa<bib
+hVZY<bhxh
+UjXa<bi
+aiXV<bia
+eYYa<bib
 ViXa<bich
-afYY<bien
-VgZZ<bieu
-gXaY<big
-YhYX<bike
-YgXY<bill
-XfZa<bill*
+ZfYY<bien
+WgZZ<bieu
+fXaY<big
+XhXY<bike
+ZfYZ<bill
+XeZa<bill*
 XfZa<bills
-UjZY<bim
+WiZY<bim
 fYZY<bin
 Weaa<bing*
 Weaa<bingo
 XaXg<binh
-bXeY<bird*
+aXeY<bird*
 aXeY<birds
 Xeaa<birt*
-bcZY<biry*
-bbZY<biryani
-Xdaa<biscuits
-XfZa<bit
+bbZY<biry*
+cbZY<biryani
+caaZ<biscuit
+XeZa<biscuits
+XeZa<bit
 Xdaa<bitc*
 Xdaa<bitcoin
-eZZY<blac*
-YaeY<blad*
-YbeX<blades
+dZZY<blac*
+YbeX<blad*
+YaeY<blades
 XfZa<blea*
-XfZa<bleach
+WfZZ<bleach
 ebYX<bloc*
-hWaX<block
-gaWY<bo
-Ugaa<boa
-WfZa<boat
+hWZX<block
+haWY<bo
+Vgaa<boa
+XeZa<boat
 Weaa<boba
 ThXd<boi
 acZZ<boil*
 acZZ<boiler
-ZdaZ<bom
-beZX<bon
-beYX<bong
-ViZY<bonu*
-ViZY<bonus
+ZcaZ<bom
+bdZX<bon
+bfYX<bong
+VhZZ<bonu*
+VhZZ<bonus
 YgYY<book
-XiYX<book*
-VjYY<books
+YhYX<book*
+ViZY<books
 Tccd<boot*
-WYde<bootcamp
+WXde<bootcamp
 VhYa<boots
-Xdaa<bop
-UhaZ<borrowed
+XeZa<bop
+VhaZ<borrowed
 WhXa<boss
-ceZW<bot
+cfZU<bot
 afXY<bott*
 XgYZ<bottle
 XfYa<bottles
 cYWd<boug*
-dYWd<bought
-UjYZ<bowl
-WhXa<box
+cYWe<bought
+ViYZ<bowl
+WgYa<box
 Vafa<boxe*
 Vbea<boxes
-Vfaa<boy
+Wfaa<boy
 XbYe<boys
-Xeaa<bran*
-SfhW<brea*
-SehW<bread
-VhYZ<breakfast
+Xdaa<bran*
+RghW<brea*
+RfhW<bread
+ViXZ<breakfast
 XfYa<broa*
 XeZa<broadband
-Xeaa<brot*
-Xeaa<brother
+Weaa<brot*
+Wfaa<brother
 XZfZ<brou*
-XafZ<brought
-WfZZ<brow*
+XZfZ<brought
+WgZZ<brow*
 XeZa<brun*
-YdZa<brunch
+XdZa<brunch
 XfZZ<brus*
 XfZZ<brushes
-fXZZ<btc
-jVXa<bu
+eXZZ<btc
+bbaX<btw
+iVXa<bu
 fbXX<bua
-WhYY<buck*
-XfZY<bucket
-eZYZ<buff*
-eZYZ<buffet
-Weaa<bui
-WhZY<bulb
+XgYY<buck*
+XgZY<bucket
+ZeYZ<bucks
+eZXZ<buff*
+eaXZ<buffet
+Wfaa<bui
+WiZY<bulb
 aYYe<bulb*
 aYYe<bulbs
 YgZY<bull
-aeXZ<bun
-WfaZ<buns
-ZYgX<buoi
-WhYa<burg*
-VhYa<burger
-fdXV<bus
-WgaY<busk*
+ZeYZ<bun
+XfaZ<buns
+ZYhX<buoi
+WgYa<burg*
+WgYa<burger
+feWV<bus
+XfaY<busk*
 gXZY<bust
-dcXY<but
+eaXZ<but
 ZeYZ<butc*
 ZeYZ<butcher
 YfZY<butt*
-acZZ<butter
-acYZ<buy
-bcZY<buyt
-jXXW<by
+bcZY<butter
+bcYZ<buy
+ZeaX<buyt
+jYYW<by
 aeYY<c
-egVV<ca
-WiYY<cab
-eWeW<cabi*
+hdVV<ca
+WiYX<cab
+eVeX<cabi*
 eWeW<cabin
 bcZY<cabl*
 ZdZZ<cable
-dZaZ<cables
+cZaY<cables
 adaY<cafe
 YXbe<cai
-YhYY<cake
-Weaa<call*
+YhXY<cake
+Xeaa<call*
 XfYa<calp*
-XfYa<calpol
-WYde<calv*
-WYde<calves
-bgZV<cam
-bfZV<came
-ZdZY<came*
-ZeZY<camera
-WfZa<camp
-XfZa<camp*
+XeYa<calpol
+WZce<calv*
+VYde<calves
+bhYV<cam
+afZV<came
+acaY<came*
+ZdaY<camera
+XeZa<camp
+XeZZ<camp*
 fdWW<can
-UidW<cand*
-VgcW<candles
-ZfZY<canh
-dZaZ<cani*
+UhdW<cand*
+VfdW<candles
+ZfZX<canh
+cZaZ<cani*
 cZaZ<canin
-WddX<cans
+WedY<cans
 dbYX<canv*
-pQVZ<cao
+mTWZ<cao
 kXYW<cap
-XhZY<car
-UkYX<card
-ccYY<card*
-dcYY<cards
-WgaZ<carr*
-VgZZ<carrots
-ZaYe<cart*
+XgZY<car
+UkYY<card
+beXY<card*
+ccYX<cards
+VgaZ<carr*
+WgaZ<carrots
+ZaYd<cart*
 ZXae<cartridges
 VjZX<case
-XgYZ<cash
-UhZa<cash*
-Vgaa<cashback
+WgYZ<cash
+VgZa<cash*
+VgZa<cashback
 fbaU<cat
-ceXX<cau
-XfWc<cay
-WfZa<cent*
-XZae<cert*
-Xdaa<certificate
+cfXX<cau
+ZdVd<cay
+YeZa<cent*
+Xaae<cert*
+Ydaa<certificate
 bdXZ<cf
 XhZX<cha
-bcZZ<chac
-XgXZ<chai
-WhYY<chai*
-ZdZY<chain
-UiYZ<chair
-XfZZ<chal*
-WeXd<chan
-YgXZ<chan*
-bcZZ<chanh
-iUaY<chap*
-iUaY<chapter
-dcYY<char*
-VjYZ<charger
+bcYZ<chac
+YgXZ<chai
+XhYY<chai*
+ZeZY<chain
+VhZa<chair
+XgZY<chal*
+VfXd<chan
+XhXZ<chan*
+bcYZ<chanh
+hVaY<chap*
+hVaY<chapter
+fYYZ<char*
+acZZ<charge
+XeaZ<charger
 Weaa<charges
-ZeZY<chau
-jVZX<chay
-agXX<che
-VgZa<chec*
-Wfaa<check
-VjYY<chee*
-VjYY<cheese
-WgZZ<chem*
+adZY<chau
+jUZX<chay
+ceYW<che
+WfZa<chec*
+Vfaa<check
+WiYY<chee*
+ViYY<cheese
+XgZZ<chem*
 WgZZ<chemist
-WhXa<chen
+XhXa<chen
 Xdaa<cheq*
-Xeaa<cheque
-ZdcW<chi
+Xdaa<cheque
+adcV<chi
 fcWX<chia
-gZYX<chic*
-adYZ<chicken
-bdWa<chie*
-XeYa<chiec
+faYW<chic*
+acYa<chicken
+bdWZ<chie*
+XfYa<chiec
 Ycaa<chien
-ccWZ<chieu
-UeeY<chil*
-WhZY<childcare
+bdXZ<chieu
+VfdX<chil*
+WiYZ<childcare
 Ycaa<chim
-WgYZ<chip*
-XdZa<chips
-bcWa<chiu
-XeXc<cho
-ViYa<choc*
-VhYa<chocolate
-agZV<choi
-eaYZ<chon*
+XgYZ<chip*
+XeZa<chips
+bdWa<chiu
+XeWd<cho
+WhYZ<choc*
+WhYZ<chocolate
+bfZV<choi
+dbYZ<chon*
 daYZ<chong
-ZeaX<chot
+aeaX<chot
 Vgaa<chri*
-gZYX<chu
-ccYX<chua
+haYW<chu
+cdYX<chua
 WfZa<chuc
-ZdcW<chun*
+ZcdV<chun*
 acdV<chung
-YbWe<chuo*
+ZbWe<chuo*
 XfXa<chuoi
-ZWae<chuong
-WddY<chuy*
-WddY<chuyen
-ZfYY<ciga*
-ZfYX<cigarettes
+aWae<chuong
+WcdY<chuy*
+WdeY<chuyen
+ZfZX<ciga*
+YgZX<cigarettes
 WgZZ<cine*
 WgZZ<cinema
-WiXY<ck
-VhYa<clam*
+VjYZ<ck
+WhYZ<clam*
 abWd<clas*
 aZXd<class
-beWa<clea*
+aeWa<clea*
 fZaX<clean
-ZbYd<cleaned
-afYX<cleaner
-Weaa<cleaning
+aaYc<cleaned
+ZfZX<cleaner
 ZdZZ<cleared
-gZWZ<clip
-WfZa<close
-WhYZ<clot*
-WhYZ<clothes
-Wcca<club
+fZXZ<clip
+XeZa<close
+YfYZ<clot*
+YeYZ<clothes
+Wdba<club
 ViXa<cm
 lXUY<co
-WcYd<coac*
-WhZY<coat
-VjYZ<coc
+WdYd<coac*
+ViZY<coat
+VjXZ<coc
 WgYa<cock*
-kUYY<code
-YiWX<coff*
-XjXX<coffee
-beXZ<coffees
+kUYZ<code
+YjWX<coff*
+XkXX<coffee
+bdXZ<coffees
 WhZY<coke
-ThWe<coll*
-VeXe<collected
+UhWe<coll*
+VeWe<collected
 fYYZ<colo*
 eYYa<colour
-XdXe<com
+YcWe<com
 cZaZ<comb*
-ZeaY<comm*
-bbaY<commission
+ZeaX<comm*
+bcaY<commission
 cZZa<comp*
-Xeaa<company
-dXYc<con
-ddXY<conc*
-WiYZ<concert
-caXa<cond*
-YbhU<cong
+Weaa<company
+dYYc<con
+ebXY<conc*
+ViYZ<concert
+bbYa<cond*
+YchU<cong
 Wfaa<cons*
 UiYa<cont*
-Weaa<contribution
-fVaa<conv*
-VgZZ<copa*
+Vfaa<contribution
+gVaa<conv*
+VhZZ<copa*
 VhZZ<copay
 WgYa<copi*
 fXZY<copp*
 fXZY<copper
 ZcaZ<cors*
 ZcaZ<corsa
-XgYY<cost
-dcZW<cost*
+ZfZY<cost
+faZV<cost*
 ecZV<costco
 XgYZ<cot
 bdXZ<coun*
 WgYa<coup*
-acWc<cour*
-YdXc<course
+ZcWd<cour*
+ZcXc<course
 WfaZ<cous*
 WfaZ<cousin
-ZfYX<cove*
-ZgYX<covered
+beYX<cove*
+aeYY<covered
 Ycaa<crac*
 Ycaa<crackers
-YhYX<crea*
-VjYY<cream
+XiYX<crea*
+ViYY<cream
 XfZZ<creams
 dZZZ<creatine
 VhYa<cred*
 XeZa<credit
-Xeaa<credited
+Xdaa<credited
 YeYa<crew
-XfZa<crib
+WfZa<crib
 XfaY<cris*
 XfaY<crisps
-WgZa<croi*
+WfZa<croi*
 bcYZ<ct
-VfZa<cty
-afYY<cu
-hTeW<cua
+WfZa<cty
+afXY<cu
+hTeV<cua
 beYX<cuc
 WgaY<cung
-ZfXZ<cuoc
-ceYW<cuoi
+ZeXZ<cuoc
+bfYW<cuoi
 ZeWa<cuon
 YfXa<cupc*
 Xdaa<curr*
 Xdaa<curry
-UjZY<curt*
-VhZY<curtains
+VhYZ<curt*
+WhYZ<curtains
 bdYY<cust*
-eaYZ<cut
-daYZ<d
-afXY<da
+eZYZ<cut
+daYY<d
+bfXX<da
 eZZY<dac
-Wfaa<dad
-iYXX<dai
-dcYX<dam
-ddXW<dan
-gXXa<dang
+Vgaa<dad
+hZXX<dai
+cdYX<dam
+ddYW<dan
+hXXa<dang
 fZYY<danh
-aWjV<dao
-YgZX<dap
-dXXd<dat
-YhYX<dau
-Xdaa<daug*
-Xeaa<daughter
+aWiW<dao
+bcZY<dap
+cXXd<dat
+ZgZW<dau
+Xeaa<daug*
+Weaa<daughter
 fcXW<day
-WhXa<days
-ccUc<dc
+ViXa<days
+ccUd<dc
 jVZY<de
-gXZZ<dead*
+fXZZ<dead*
 gXZZ<deadline
-VgZa<deal
+WfZa<deal
 ZbeW<deli*
-VhZZ<delivery
+WfZZ<delivery
 ahWW<dem
-ZgZX<den
-XgZY<dent*
-XgZY<dentist
-VfZa<dep
-TheW<depo*
-UjZY<deposit
-Weaa<desk
-XfZY<dete*
-XgZZ<detergent
-hVYa<di
+ZhZW<den
+WfZa<dent*
+VgZa<dentist
+WfZa<dep
+UhdW<depo*
+TjaY<deposit
+Xdaa<desk
+WgYZ<dete*
+VhYa<detergent
+gWYa<di
 dbZX<dia
-ViYY<diap*
-VjYY<diapers
+acZZ<diap*
+ZcZZ<diapers
 eYaY<dich
-YcXd<did
-hXZW<diem
-ddWX<dien
-ZfXZ<dies*
+ZcXc<did
+iWZX<diem
+ddWY<dien
+ZfYZ<dies*
 ZfYZ<diesel
-XfZZ<dieu
+XeZZ<dieu
 bbaY<dinh
 YhYX<dinn*
 YhYX<dinner
 Xdaa<dinners
 Weaa<dist*
 Ycaa<distribution
-Vgaa<divi*
+Ugaa<divi*
 Vgaa<dividend
-Weaa<dividends
-dWba<do
+Xdaa<dividends
+eVba<do
 hYZX<doan
 YgZY<doct*
-XgZX<doctor
+YfZY<doctor
 WhZY<dog
 iZVY<doi
 ddXX<don
-VjZX<dona*
-Ugaa<donated
-VhZZ<donation
+WjYX<dona*
+Uhaa<donated
+WhYZ<donation
 fYYZ<done
-dYeW<dong
-bdYY<door
+dYeV<dong
+ccYY<door
 WgYa<door*
-ibYS<dot
-YeZZ<down
-bbYZ<dres*
-acYZ<dress
-fWaa<dril*
+ibYT<dot
+YdZZ<down
+bbYa<dres*
+cbYZ<dress
+eWaa<dril*
 fWaa<drill
-aeYZ<drin*
-aeYZ<drinks
-WceY<driv*
-WgZa<drop*
-Xeaa<dropped
+XgYY<drin*
+YgYY<drinks
+WddY<driv*
+WfZa<drop*
+Weaa<dropped
 aeYZ<drye*
-aeYZ<dryer
-Xeaa<dt
-ecXX<du
-eUac<dua
-gYZX<duc
-gWZY<due
-VhaY<dues
-VgZa<dui
-jXXX<dung
+adYZ<dryer
+Xdaa<dt
+fcYW<du
+eTac<dua
+hXZX<duc
+gWZZ<due
+WgaZ<dues
+WgZa<dui
+kWXX<dung
 bZYc<duoc
 YeaY<duoi
-dbZX<duon*
-dcZX<duong
-daZX<e
-ccYY<each
-XgYZ<earn*
-UjYZ<earned
+ccZX<duon*
+ccZX<duong
+ebZX<e
+dcXY<each
+YfYZ<earn*
+WiYZ<earned
 ZcZZ<eats
-XdZa<ech
-YcYc<edit*
-WfaZ<editing
-bXZd<editor
+XeZa<ech
+XcYc<edit*
+Wfaa<editing
+bWae<editor
 XfZY<egg
-VkYX<eggs
+VkXX<eggs
 XeZa<elec
-UjYZ<elec*
-WgZZ<electric
-UiZZ<electricity
+UjZY<elec*
+WfZa<electric
+VhZY<electricity
 XeZa<elev*
 XeZa<eleven
 eYZZ<elix*
 eYZZ<elixir
 XbfX<em
-dZZZ<engl*
+cZZZ<engl*
 RiXe<entr*
-ShXe<entry
+SiXe<entry
 XeZa<enve*
 Xdaa<envelope
 dYaZ<euro
 bWeZ<even*
 dZaY<ever*
-cbZY<exam
-acZZ<expe*
-UhZZ<expense
-WhYZ<extr*
+daZY<exam
+UhZa<expense
+VhYZ<extr*
 VhYZ<extra
 XfaZ<eyeb*
 XfaZ<eyebrows
-iVZY<f
+iWZX<f
 YfZY<fair
 Weaa<fami*
-Weaa<family
-gZXY<fb
+Xeaa<family
+hYXY<fb
 ahYW<feb
 ZiXW<fee
-XeZa<feed
+XfZa<feed
 Vgaa<fees
 WgZZ<felt
-bdYY<ferr*
+cdYY<ferr*
 cdYX<ferry
 ZcaZ<fill*
-VZiX<film
-VhZZ<filt*
-WgZZ<filter
+VaiX<film
+VhaZ<filt*
+VhaZ<filter
 ZgYX<fina*
 aeYX<finally
 Xeaa<finance
@@ -5999,2172 +5640,2050 @@ UiZZ<fine
 cdZW<fire*
 daZY<firs*
 daZY<first
-Weaa<fish
-afXY<fitt*
+Xeaa<fish
+afXX<fitt*
 WfZZ<fitting
 XeZa<flak*
-WeZa<flakes
-YeZZ<flas*
+XeZa<flakes
+YeZY<flas*
 hZZV<flat
-caZZ<flat*
-XeZa<flatmate
-YhXY<flig*
-WiYZ<flight
-aeYY<flights
-beYY<flou*
-beYX<flour
-VjZX<flow*
-ViZY<flowers
-dbYZ<flye*
+Weaa<flatmate
+XiXY<flig*
+ViYY<flight
+adYY<flights
+beXX<flou*
+beXY<flour
+WiYY<flow*
+WiYY<flowers
+cbYZ<flye*
 dbYZ<flyers
-WgYZ<foam
-beYX<food
+WhYZ<foam
+agXX<food
 daYZ<foot*
-ccUd<for
-acZa<form*
-bbYa<formula
-Tiaa<foun*
+cbUd<for
+acYZ<form*
+acZZ<formula
+UhaZ<foun*
 UhaZ<found
 eYaY<fpt
-WhZY<fri
-hWYZ<frid*
-eXaa<friday
-eYYa<fridge
-XhYY<frie*
-Ydaa<friend
+WgZZ<fri
+hVZZ<frid*
+fWaZ<friday
+WiYZ<frie*
+Xdaa<friend
 WfaZ<fries
-oQbV<from
+mTaV<from
 WiYY<frui*
 WiYY<fruit
-ZgYY<fuel
-XeYa<full
-Vfaa<fund
+XhYY<fuel
+XfYa<full
+Wfaa<fund
 ddWY<g
-eXWd<ga
-fXaZ<gach
-XgZZ<gai
-YZeZ<gall*
+cZVe<ga
+fWaZ<gach
+ZeYZ<gai
+XZeZ<gall*
 VhYa<game
 ZgXY<game*
-YgXZ<games
-Vgaa<gan
-YhYY<gao
-caaZ<gap
-ZadX<gara*
+ZgXY<games
+Weaa<gan
+XiXY<gao
+ZaeX<gara*
 ZaeX<garage
-YdZZ<gard*
-ZgYX<gas
-jVXa<gate
-RlYa<gave
+YeZZ<gard*
+afXY<gas
+iVXZ<gate
+RlYZ<gave
 Ycaa<gay
 beWZ<gb
-XgZY<gel
+WgZY<gel
 cZaZ<gen
 kVXY<get
-ccYX<ghe
-VgZa<ghi
-iXVa<gia
-iXaV<giai
+dcYX<ghe
+YeZZ<ghi
+hYVa<gia
+iWaV<giai
 hVaY<giam
 dbaX<gian*
-daaX<giang
-gYYZ<giao
-XgZY<giat
+dbaX<giang
+fYYZ<giao
+ZgZX<giat
 eaYY<giay
 fWaZ<gien*
-gWaZ<gieng
-XeaZ<gift
+fWaZ<gieng
+WfaZ<gift
 WiYY<gig
 iYXX<gio
 Ycaa<gioi
 fXaY<gion*
 fXaY<giong
-Xeaa<girl
-YadZ<girl*
-XbdZ<girls
-VaZg<giu
-kUZW<gium
+Xdaa<girl
+Xada<girl*
+Xada<girls
+VZZg<giu
+lUZX<gium
 gVaZ<giuo*
-gVaZ<giuong
+gWaZ<giuong
 ZfZY<give
-Weaa<give*
-Xdaa<given
-ZgXX<glas*
-YgXZ<glasses
+Wfaa<give*
+Weaa<given
+bdYY<glas*
+YfYZ<glasses
 WfaZ<glaz*
-WhaX<glov*
-WiaX<gloves
-WhZY<glue
-XfZY<go
-hWXZ<goc
-XeZa<gogg*
+WhZX<glov*
+WhaX<gloves
+WiZX<glue
+XgZY<go
+iWXZ<goc
+XfYa<gogg*
 XfYa<goggles
-efXU<goi
+gdWV<goi
 dWeX<golf
-bcaX<gom
-bcYZ<gop
-beZW<got
+ccaW<gom
+ccXZ<gop
+beZX<got
 XeZa<gown
-ViZY<grab
-dbYY<grad*
-VbfZ<gran*
-Xeaa<grandma
-Xeaa<grant
+WhZY<grab
+ccYX<grad*
+UcfZ<gran*
+XfZa<grandma
+Xdaa<grant
 Weaa<grav*
-Xeaa<grave
+Weaa<grave
 WhZY<grea*
 XfZZ<grease
-WiXZ<groc*
-WiYZ<groceries
+WhYZ<groc*
+WhYZ<groceries
 WgYa<groo*
 ZfZX<grou*
 Xada<gues*
-Xada<guests
+Xaea<guests
 dcXY<gui
-bdZY<guid*
-adYY<guide
-afZX<guit*
+adYY<guid*
+adZY<guide
+afYX<guit*
 afYX<guitar
 WgYa<gumt*
-WgYa<gumtree
+XgYa<gumtree
 dbYY<gun
-UhZa<gung
+VgZa<gung
 ZeZY<guy
 XfYa<guys
 aiWW<gym
-lXTY<h
+lYTY<h
 WhXa<ha
 dbZX<had
-ddXX<hai
+ebXX<hai
 ZYgX<hair
-WhYa<hair*
-WhYa<haircut
-adXZ<half
+WiYZ<hair*
+WhYZ<haircut
+adYZ<half
 XeZa<hall
-Weaa<hall*
-adYZ<hamm*
-acYZ<hammer
-dcZV<han
-WjXY<hand
+Wfaa<hall*
+acYZ<hamm*
+ZdYZ<hammer
+ddZV<han
+WkXX<hand
 aeXZ<hand*
-aeaW<hang
-ZgWa<hanh
-kSZY<has
-XiYX<hat
-acaY<haul
-gZYY<have
-dXWe<hay
-aeYY<he
-TiWe<head*
-ViZY<headphones
-WgZa<headshots
+beaV<hang
+beVa<hanh
+kSaY<has
+WiYY<hat
+adaY<haul
+fZYY<have
+dXWd<hay
+bdYY<he
+TiWd<head*
+WgaY<headphones
+WfZa<headshots
 daZY<heat*
-baYb<hem
+aaYb<hem
 fYYY<hen
 WcXf<heo
 ZddV<her
 hVYa<here
-YgWZ<het
-WiZY<hiem
+ZhWY<het
+XhYY<hi
+WjXY<hiem
 daYZ<hieu
-daaX<high*
-ViYa<him
-ecXW<hinh
+cbaX<high*
+VhYa<him
+fbXX<hinh
 iVYa<hip
 ZiYV<hire
 cdYX<his
-cbZY<hit
-ccZX<hive
-YcWe<ho
-fWVe<hoa
+dbZY<hit
+cdYX<hive
+YcVe<ho
+fWVf<hoa
 ZeZY<hoan
-ZfZW<hoc
+YhZW<hoc
 hXZX<hoi
 ZeZY<home
 Xdaa<home*
-Ydaa<homestay
-Xeaa<hon
-bXgW<hone*
-cXgW<honey
+Xdaa<homestay
+Wfaa<hon
+cXgW<hone*
+bXgW<honey
 eZYZ<hong
 cYeW<hop
-YfZX<host*
-bbaY<hostel
-WgZZ<hosting
-TgdY<hote*
-SgeY<hotel
-daXa<hour
-ZbWe<hour*
-ZbWe<hours
-aaWd<hous*
+ZfZX<host*
+bcaY<hostel
+WfZZ<hosting
+TgeY<hote*
+TgeY<hotel
+dZXa<hour
+ZaWf<hour*
+ZaWf<hours
+aaXd<hous*
 eaZY<house
 XeZa<hpg
 ceVZ<hrs
 bcXa<hu
-UhZa<hue
-Vfaa<hui
-bcZZ<huon*
+VgZa<hue
+Wfaa<hui
+acZZ<huon*
 acZZ<huong
-Xeaa<husb*
-Xeaa<husband
-ZeZY<hut
+ZeYY<hut
 Ycaa<huu
-acZZ<huy
-adZY<huye*
+WgZZ<huy
+bdZX<huye*
 cbZX<huyen
 ccZX<huyn*
-ccZY<huynh
+ccZX<huynh
 ZeaX<ice
 bbaY<iclo*
-kTYZ<im
+bbaY<icloud
+lSYZ<im
 gcXV<in
-ebVa<inch
-UiZa<inco*
+eaVa<inch
+UhZa<inco*
 UhZa<income
-ZeZY<ink
+ZdZY<ink
 XgYZ<insp*
 XgYZ<inspection
 aeYY<inst*
-bdYY<instalment
-TjYa<insu*
-TjYa<insurance
-ViYY<inte*
+bcYY<instalment
+UjYa<insu*
+UiYa<insurance
+VjYY<inte*
 UhZa<interest
-XgYY<internet
+XhZY<internet
 kUZX<invo*
 kUZX<invoice
 fWaY<ip
-kUaW<ipho*
-kUaW<iphone
-dYaZ<iron
-mSbV<is
+kUaX<ipho*
+kUaX<iphone
+dYaa<iron
+mScU<is
 WfZZ<isa
 aeXZ<it
-ebYY<its
-VjYY<jack*
-VjYY<jacket
+ebYX<its
+ViZY<jack*
+ViZY<jacket
 XfZa<jar
 abWd<jars
 YeYa<jean
-eaYY<job
-VhZZ<juic*
-VgZZ<juice
-aeZY<jump*
+daYZ<job
+WgZZ<juic*
+WgZZ<juice
+ZeZY<jump*
 WgZZ<jumper
-eaZY<june
-UgZa<just
+eZZY<june
+XgZY<just
 gbZU<k
-UhdV<kara*
+VhdV<kara*
 WedX<karaoke
 YfaY<ke
-XfZZ<keba*
+XgZZ<keba*
 XfZZ<kebab
 VgYb<kem
 dbZX<keo
-XfYa<ket
+WgYa<ket
 ZdZZ<kett*
-WfZZ<kettle
-WgaZ<kevi*
-WgaZ<kevin
-ZdZZ<keyb*
-ZcZZ<keyboard
-WkWY<kg
+XfZZ<kettle
+YdZZ<keyb*
+ZdZZ<keyboard
+XkWY<kg
 XfYa<khac
-eaYX<khac*
-eaYX<khach
-bbYa<kham
+ebYW<khac*
+faYW<khach
+caYa<kham
 fYZY<khau
 hXYY<kho
-ceYW<khoa
-XhYY<khoa*
-WiYY<khoac
-eZZY<khoan
-VfZa<khoang
-YfZY<khoi
-Vgaa<khon*
-Vfaa<khong
-beZV<ki
-ZdaZ<kid
-ZcYb<kids
-XgaY<kiem
-YeYa<kieu
-ZadY<kim
-gXYY<kinh
-WhZY<kit
-WfZa<kitc*
+ceYX<khoa
+XgYY<khoa*
+WgaY<khoac
+eYZZ<khoan
+VgZa<khoang
+XgZY<khoi
+Vfaa<khon*
+Wfaa<khong
+cdZV<ki
+ZdZZ<kid
+ZbYb<kids
+XgZY<kiem
+YdYa<kieu
+YadY<kim
+fXZY<kinh
+WhZX<kit
+XfZa<kitc*
 WfZa<kitchen
 jXXX<km
 Wfaa<knoc*
-Xeaa<knocked
+Wfaa<knocked
 XfaY<komb*
 XfaY<kombucha
 YdaY<ktx
-eeWV<ky
-bfWX<l
-bcYZ<la
-VdYd<labo*
-Ugaa<lac
-XfZa<lad
+feWV<ky
+bgWX<l
+cdXZ<la
+WdYd<labo*
+Vgaa<lac
+WfZa<lad
 WZcd<lady
 bfXX<lai
-deZV<lam
-ZgXY<lamp
-Xabc<lan
-hSeX<land*
-XceX<landed
-lRYa<lands
-deYV<lang
-fbYW<lanh
-aeaW<lao
+ceYV<lam
+YgYY<lamp
+Xbbc<lan
+gTeX<land*
+WcfY<landed
+kSYa<lands
+dfXV<lang
+faYW<lanh
+afaW<lao
 eYZZ<lapt*
 eYZZ<laptop
-XfZZ<lash*
-XfZZ<lashes
-bZYc<last
+XfZa<lash*
+WfZa<lashes
+cYYc<last
 eWdW<lat
-Wfaa<latt*
-Weaa<latte
-bfYW<lau
-XjYW<laun*
-bcaX<laundromat
-WjYX<laundry
-YbVg<lay
+Weaa<latt*
+Xeaa<latte
+ceYV<lau
+YiYW<laun*
+ccaX<laundromat
+WiZX<laundry
+YcVf<lay
 dcXY<lb
-WfZa<lbs
-hZYW<le
+XfZa<lbs
+hZXW<le
 WhZY<lead
 lTYY<leav*
-XfZY<leave
+YfZY<leave
 lSYZ<leaves
-fXaY<led
-UjZX<left
-XgZZ<lemo*
-mWVY<len
+eXaY<led
+UjZY<left
+XfZZ<lemo*
+nVVY<len
 bYXe<leng*
-UhaZ<lent
+VgaZ<lent
 Weaa<leo
 XcXe<less*
-WeXd<lesson
-aYZd<lessons
-hWaW<leve*
-hWaW<level
-UiZZ<lice*
-VhZZ<licence
-bdYY<lich
+WdYd<lesson
+aZZd<lessons
+iWaW<leve*
+iWaW<level
+UhZZ<lice*
+UhZa<licence
+bdXY<lich
 XfZa<lidl
 eXYa<lids
 aeXZ<lien
-bcYZ<lieu
-ccYX<ligh*
-WiYY<light
+acYZ<lieu
+cdYX<ligh*
+WiYX<light
 YdaZ<lightroom
 lTXZ<like
 WceY<lime*
-WceY<limes
-Weaa<limi*
+VceY<limes
+Xeaa<limi*
 Xeaa<limit
 XfYa<line
-VgaZ<list
+Vfaa<linh
+UgaZ<list
 YiVZ<lit
-VbfZ<litr*
-VceZ<litres
+VceZ<litr*
+VbeZ<litres
 ZgZW<litt*
 YhZW<litter
-fZZW<live
+eaZW<live
 ZeZY<live*
-iZWW<lo
-Ydaa<loa
-dbYY<load
-WcWf<loc
-adaY<lock*
-bcaY<locker
-Weaa<locks
-TiZa<log
-XZZe<logs
+iaWW<lo
+Xdaa<loa
+ccYY<load
+VdWg<loc
+bcaY<lock*
+adaY<locker
+Xdaa<locks
+UhZZ<log
+XaZe<logs
 ceXY<loi
 VgZa<lol
-dfXW<lon
-ZZgW<long
-jXYW<lop
-fZYY<lost
+dfWV<lon
+ZagW<long
+jYYV<lop
+gYYY<lost
 fZXY<lot
 YfaY<lott*
-Wfaa<lottery
-ZfYY<lua
-kUYY<luc
-VfXc<lunc*
-XhYY<lunch
-WhYa<lung
+Vfaa<lottery
+ZfYX<lua
+kVYX<luc
+VfXd<lunc*
+YhXY<lunch
+WhXa<lung
 XYaf<luoi
-cZWe<luon
-XdYc<luon*
-XdYc<luong
+cZWd<luon
+XdYd<luon*
+XcYd<luong
 YfXa<luot
-acZY<lut
-edWX<ly
-edXV<m
-dcXY<ma
-Vfaa<macb*
-Vgaa<macbook
+bcZY<lut
+fcWX<ly
+dfXV<m
+beXX<ma
+Vgaa<macb*
+Vfaa<macbook
 Vgaa<mach*
-VgaZ<machine
-TkYY<made
-WhZZ<maga*
-WhZZ<magazine
+Vfaa<machine
+WiXZ<made
+WhYY<maga*
+WhYZ<magazine
 cZZa<magn*
-cUdc<mai
-beYX<make*
-WhZZ<makeup
-ccXY<mam
+bUdc<mai
+ccYY<make*
+XfZZ<makeup
+dcXZ<mam
 XeZa<mama
-dcXY<man
+ddWY<man
 ebYY<mang
-aeZX<marc*
-aeZX<march
-WfZa<mari*
-Xdaa<maria
-abWe<mark*
-ZZYe<market
-VgYa<marketplace
-WgZZ<mass*
-WgZZ<massage
-beYX<mat
+adZX<marc*
+adaX<march
+XfZa<mari*
+abXd<mark*
+ZZYf<market
+WfYa<marketplace
+XfaZ<mass*
+XfaZ<massage
+beXX<mat
 ccYY<matt*
 ccYY<mattress
-gZXX<mau
-aYYd<may
+gaXX<mau
+aZYd<may
 XdZa<mbb
 YebX<me
-UjYY<meat
-XhZX<medi*
-ViZY<medicine
+VkXY<meat
+YgYY<medi*
+WhYZ<medicine
 gXYZ<meet*
-Xeaa<mem
-Xdaa<memb*
-Xdaa<membership
-eaYZ<meo
+Xdaa<mem
+dbYY<meo
 XfYZ<merc*
 ddYW<met
-XfZa<mete*
+XeZa<mete*
 WfZa<meter
-WdeY<metr*
-VfeW<mi
-ZeYZ<mia
-XeZa<micr*
-eXaZ<mien
+WceY<metr*
+WeeW<mi
+adYZ<mia
+XeZZ<micr*
+fWaZ<mien
 XbeZ<mien*
-XbeY<mieng
+XbdZ<mieng
 ebZW<mile*
 cbZY<miles
-fYaX<milestone
-YeWd<milk
-XdYc<milk*
+gYaX<milestone
+YdXd<milk
+XeYc<milk*
 YfYa<minc*
 YfYa<mince
 ccYZ<mine
-fYXZ<minh
-hVZY<minu*
-hVZY<minus
+fZXZ<minh
+hVZZ<minu*
+hVZZ<minus
 cZaZ<miss*
 Xdaa<missus
 bdWa<ml
-YgXZ<mm
-XgYZ<mo
+ZgWZ<mm
+WgYZ<mo
 caZY<moc
-fdWW<moi
+fdVW<moi
 XfaY<mom
 WhXZ<mon
 hVaZ<mond*
 hVaZ<monday
-UhXc<mone*
-VhYb<money
-afZX<mong
+VhXc<mone*
+VgXb<money
+ZgZX<mong
 XfYa<moni*
 XfYa<monitor
 ZeZZ<mons*
 beXY<mont*
-bdYY<month
+aeYY<month
+caZZ<monthly
 WgYa<months
 XfaY<morn*
-XeaZ<morning
-VfaZ<mort*
-Vfaa<mortgage
-WcgX<mot
+XfaZ<morning
+Vfaa<mort*
+Wfaa<mortgage
+WbhW<mot
 dZaZ<moto*
-dZZZ<motor
-Wfaa<move*
-XhYZ<movi*
-WhZY<movie
+cZaZ<motor
+Weaa<move*
+ViXa<movi*
+WgYZ<movie
 XdXd<mowe*
-bdZX<mower
-dVYe<mua
+aeZX<mower
+dWXd<mua
 cdZX<muc
 YdZa<muff*
-YdZa<muffin
-gaXY<mui
-VhYa<mum
+YeZa<muffin
+faXY<mui
+VhZa<mum
 kVZV<mung
-daXa<muoi
+dZYa<muoi
 SiYc<muon
 YfZY<muon*
-YfZY<muong
-WhZY<muse*
-WhZY<museum
-edYV<my
-WfaZ<myse*
+ZeZY<muong
+WhYZ<muse*
+WhYZ<museum
+gbYW<my
+WfZZ<myse*
 XfZZ<myself
-edZV<n
-ViYa<na
-XeaZ<nach*
-XfaZ<nachos
+ecZV<n
+ViYZ<na
+XfaZ<nach*
+XfaY<nachos
 WgZZ<nail*
 WgZZ<nails
-iaVY<nam
+iZVY<nam
 YeaY<nan
-gXYY<nang
-Wfaa<nanh
-bbaY<nap
+hXYZ<nang
+Weaa<nanh
+bcaY<nap
 WhZZ<napp*
 XgZZ<nappies
 faYX<nay
-lSaX<need
+lSZY<need
 XhZX<need*
-YgZY<needed
-WgaZ<needles
-dcZW<neig*
-WfaZ<neighbour
-fYaY<neighbours
+YfZY<needed
+WfaZ<needles
+dbaW<neig*
+Xdaa<neighbour
+fYaX<neighbours
 gWaY<nem
-VgZa<nen
+UhZa<nen
 XgZZ<net
 Xeaa<netf*
-Xeaa<netflix
-faXY<new
+Xdaa<netflix
+eaYY<new
 bdXZ<ng
-gZZV<ngan
-dXaa<ngan*
+hZZV<ngan
+dYaa<ngan*
 dXaa<ngang
-kYVX<ngay
-eaYY<nghe
-eZaY<nghe*
+lYUX<ngay
+fZXZ<nghe
+eZaX<nghe*
 dZaX<ngheo
-feWV<nghi
-ebZX<nghi*
-ZdYa<nghiep
-aeYY<ngo
+fdWV<nghi
+cdYX<nghi*
+ZdZZ<nghiep
+ZeYY<ngo
 ecWY<ngoa*
-fbWY<ngoai
-ZeYZ<ngot
-hXZX<ngu
-daaX<ngua
+ecWY<ngoai
+ZfXZ<ngot
+iXZX<ngu
+eZaX<ngua
 XYdc<nguo*
 XYdc<nguoi
 ZfXY<nguy*
-afXY<nguyen
-YcXc<nha
+afXZ<nguyen
+ZcXc<nha
 hWZY<nhac
-XZZe<nham
+YYZe<nham
 cdXY<nhan
-caZa<nhan*
-dcZW<nhap
+dcZV<nhap
 beZW<nhat
-eWWe<nhau
-eYaX<nhay
-WfZa<nhi
-fZYZ<nhie*
-ZcaY<nhiet
+cWWf<nhau
+eZaX<nhay
+WfZZ<nhi
+eZYZ<nhie*
+acaY<nhiet
 fWaZ<nhieu
-eaaW<nho
-YfYY<nhot
-faYX<nhua
-Weaa<nhun*
-Weaa<nhung
-Xdaa<nhuo*
+eaaX<nho
+ZeZY<nhot
+fbYX<nhua
+WfZa<nhun*
+WfZa<nhung
+XeZa<nhuo*
 XeZa<nhuom
 faXZ<ni
 Xdaa<niec*
 Xdaa<niece
 UfeX<nigh*
-VjYZ<night
+ViYZ<night
 Vbea<nights
-jYWX<no
+jZWX<no
 bdZY<noi
 WgYa<non
-kTYZ<nong
-YgYY<nood*
-YgYY<noodles
-ZeYZ<nop
-gYXZ<not
-VgZZ<note
-bcYY<now
+jTYZ<nong
+ZeYZ<nood*
+ZeYZ<noodles
+ZfYZ<nop
+gYYZ<not
+Vgaa<note
+ccYY<now
 WZZg<nu
-VgYa<nua
-oQYY<numb*
-oQZY<number
+WgYa<nua
+nRYY<numb*
+nRYX<number
 agYW<nuoc
-dbYX<nuon*
-dcYY<nuong
+dcYX<nuon*
+dcYX<nuong
 acaZ<nurs*
 acaZ<nursery
-dZZZ<nuts
-ZZWf<o
-VgaZ<oc
-kWUa<of
-VjYZ<off
+dZaZ<nuts
+ZbVg<o
+UhaZ<oc
+kWTb<of
+UiYa<off
 iUYa<offe*
 gWYa<offering
 UgXe<offi*
-UgXd<office
+UfXd<office
 agXX<oil
+dYaa<ok
 fZYY<old
 eZaX<om
-jSUf<on
-ZfXZ<one
-XgYa<ones
-edWX<ong
+jSUe<on
+afWZ<one
+WgYa<ones
+deWX<ong
 bdXZ<onio*
-bdXZ<onions
-VgYb<onli*
-VfYc<online
+bdYZ<onions
+VgXc<onli*
+WfXc<online
 gZXY<only
-WfZa<op
-iWYY<orde*
-gXYY<order
-VdfX<ot
-fYYZ<othe*
-gYYZ<other
-gYZX<our
+VgZZ<op
+hWYY<orde*
+gXZY<order
+WdfX<ot
+gYYZ<othe*
+fYYY<other
+fZZY<our
 ZcWd<out
 jWYX<over
-WdXe<over*
-XcXe<overtime
+WdYe<over*
+XbYe<overtime
 fZYY<p
-ViXa<pack
-bdXZ<pack*
+UjWa<pack
+aeXZ<pack*
 Xeaa<package
 YfYa<packs
 WhZZ<pads
-lQZZ<page
-UiZZ<paid
-YhXX<pain*
-ZgYX<paint
-eaZY<painting
-WedY<pair*
-WecY<pairs
-ZeZZ<pan
-dZaY<pana*
-daaX<panadol
+jTaZ<page
+UiZa<paid
+ZhXX<pain*
+afYY<paint
+dbYY<painting
+WdcY<pair*
+WedY<pairs
+ZdaY<pan
+daaY<pana*
+caaY<panadol
 ViYa<pane*
 WgZa<panel
-bfXX<pape*
-beXX<paper
-Xdaa<para*
-Weaa<paracetamol
+afXY<pape*
+beXY<paper
+Xeaa<para*
+Xdaa<paracetamol
 XeZa<parc*
-ZeZZ<park
+ZeZY<park
 YiXX<park*
-YiXX<parking
-ZgYY<part
-XgXZ<part*
+YhYX<parking
+YgYY<part
+XgXa<part*
 XfYZ<parts
-VlWY<pass
-VddZ<pass*
-hWZZ<past
-ZdZZ<past*
+VlXY<pass
+UddZ<pass*
+hVZZ<past
+ZdaZ<past*
 VYag<pate
 WfZa<patr*
 Ycaa<patreon
 gZXY<pay
-WfZa<payc*
-VfZa<paycheck
-UiZa<payi*
-TiZa<paying
+VgZa<payc*
+VgZa<paycheck
+UhZZ<payi*
+UhZZ<paying
 ZgYX<paym*
-YhYX<payment
-WfZa<payo*
-VgZa<payout
-eUXf<pays
+ZgYX<payment
+VfZa<payo*
+WfZa<payout
+eUXe<pays
 XfYa<pcs
-caaZ<pell*
-caaZ<pellets
-XfZa<pens
+cZaZ<pell*
+WgYa<pens
 Xeaa<pens*
-Xdaa<pension
-VfWf<peop*
-VfWf<people
+Xeaa<pension
+VeWf<peop*
+VfWe<people
 WfZa<perm*
-WfZa<permit
+WeZa<permit
 cbYZ<pers*
-bdXZ<petr*
-XgYZ<petrol
+beXY<petr*
+XhYZ<petrol
 fXYa<ph
-bcZX<pha
-YgYY<pham
+bdZX<pha
+YfZY<pham
 adYZ<phan
-ZdZY<phao
-cbaY<phar*
-bbaY<pharmacy
+ZeZY<phao
+cbaX<phar*
+bcaY<pharmacy
 WgaY<phat
 cdXY<phe
-fZYY<phi
+faXY<phi
 XfaY<phie*
 Wfaa<phieu
-ZgXY<phim
-afYX<pho
+ZgWZ<phim
+ZfZY<pho
 eZcV<phon*
-YgYY<phone
-gXcW<phong
+YfYZ<phone
+fXdV<phong
 afZW<phot*
-bbaY<photo
+bcaX<photo
 WhZY<photos
-ccZX<phu
-cdYY<phuc
-beYX<phuo*
+cdZX<phu
+bdYY<phuc
+aeYY<phuo*
 ZfYY<phuong
 WgYa<phut
-aeZY<pick*
+ZeZY<pick*
 XfaY<picks
-WeZa<pie
+WfZa<pie
 XgYZ<piec*
-YfYZ<piece
-WfZa<pier*
-afXY<pill*
-aeYY<pillows
+ZeYZ<piece
+WgZa<pier*
+beYX<pill*
 YhZW<pin
-YeZa<pint
+XfZZ<pint
 XfXa<pint*
 XfXa<pints
-ddXX<pitc*
-ddXX<pitch
-VjXZ<pizz*
-VjYZ<pizza
-YeYa<pizzas
+cdXY<pitc*
+dcXY<pitch
+VjXY<pizz*
+VjXY<pizza
 XgYZ<pk
-Weaa<plac*
+Xeaa<plac*
 Weaa<place
-UhWd<plan*
-XgYY<plants
-aeYX<plas*
+UgXc<plan*
+afYX<plas*
 WgaY<plasters
-dXeW<plat*
+eWeW<plat*
 WgZZ<plate
 iVaY<platform
-XceX<play
+YceX<play
 fXaZ<plot
-baaY<plug*
-baaY<plugs
-WeZa<plum*
-WeZa<plumber
-XkYV<plus
-YeZY<pole
-XgYZ<poli*
-XgYZ<polish
-ZeZZ<pood*
-ZeZZ<poodle
-XeZa<popc*
+WfZa<plum*
+WfZa<plumber
+YjYW<plus
+YeZZ<pole
+XgZZ<poli*
+WhYY<polish
+YeZZ<pood*
+ZdZZ<poodle
+XfZa<popc*
 XfZa<popcorn
-gaWY<port
-Udcb<port*
-XgZZ<post
-YcXc<post*
-dZaY<postage
-XeaY<pot
-cbaY<pota*
-eYaY<potatoes
+gaWZ<port
+Uccc<port*
+XfZZ<post
+YdXc<post*
+caaY<postage
+XfaY<pot
+bbaY<pota*
+dZaY<potatoes
 adYZ<powd*
-bcYZ<powder
-XeZa<powe*
-YeZa<power
-YdZa<prem*
-YdZa<premium
-ZcdW<pres*
+adYZ<powder
+XeZZ<powe*
+XeZZ<power
+XeZa<prem*
+XeZa<premium
+abcX<pres*
 Wafa<prescription
-YfYZ<present
-iWYZ<pressure
-Weaa<pret
-eZYZ<pric*
+XfYa<present
+hWYZ<pressure
+WfZa<pret
+eaYY<pric*
 eaYY<price
-ZgZW<prin*
+ZgYX<prin*
 adaX<printing
-Wfaa<priy*
-Wfaa<priya
 WgYa<priz*
-WgYa<prize
-gYXZ<pro
+XgYa<prize
+fZXZ<pro
 adZY<prot*
-jWaW<ps
+jWaV<ps
 WZZg<pub
-gYZX<pump
-YhYX<put
-kWZU<q
-fbWY<qua
-gbYV<quan
+fZZX<pump
+YgYY<put
+lWZU<q
+gbWX<qua
+fbYW<quan
 fZZX<quan*
 fZZX<quang
 Vfaa<quar*
 Weaa<quarterly
 WiZX<quat
 YeZZ<quay
-eaXZ<que
-aXdZ<quoc
-Ycaa<quol*
-Ydaa<quolo
-jTZZ<quot*
-iTZa<quoted
-gaaT<quy
+ebWZ<que
+aYdZ<quoc
+Ydaa<quol*
+Ycaa<quolo
+iTaa<quot*
+iTaa<quoted
+haaT<quy
 XfXa<quye*
-XfXa<quyen
+XgXa<quyen
 dfXW<r
-beYX<ra
-WcfY<rac
-adZY<rach
+edXX<ra
+WbfY<rac
+aeYY<rach
 WfZa<radi*
 WfZa<radio
 ZgZW<raff*
-ZfZW<raffle
+ZgZW<raffle
 cbZZ<ram
-adZY<rame*
+aeZY<rame*
 aeZY<ramen
-jUYZ<ran
-ZfXZ<rang
-VdeX<rate
-TjZZ<rau
+iVYZ<ran
+TkYZ<rang
+caZZ<rao
+VdeY<rate
+SkZY<rau
 XfaY<ray
-hWaX<read
+hWZY<read
 XeZa<reba*
 XeZa<rebate
-XgYZ<rece*
-SjZZ<received
+YfYZ<rece*
+SjaZ<received
 XgYZ<recert
-Xeaa<reci*
-Xeaa<recieved
+Weaa<reci*
+Weaa<recieved
 VgZa<reco*
-UhZa<record
+Vfaa<record
 YeaY<redb*
 YeaY<redbull
-WfZa<refr*
-WfZa<refresher
-XgZY<refu*
+cZaZ<refi*
+Wfaa<refr*
+Wfaa<refresher
+YfZY<refu*
 ZdZZ<refund
-SiaZ<refunded
-WgZa<regi*
+TiaZ<refunded
+VgZa<regi*
 VgZa<registration
 acaY<rego
-VhZZ<remo*
+VgZZ<remo*
 Wfaa<removal
-dbYZ<rene*
-dbYY<renewal
-RkXb<rent
-adZY<rent*
-beZX<rental
-WiYY<repa*
-VhYZ<repair
-WgZZ<repairs
-Ugaa<repl*
-Vfaa<replaced
-WgZZ<reso*
+cbYZ<rene*
+dbYZ<renewal
+SkXb<rent
+aeZX<rent*
+bdZY<rental
+XhYY<repa*
+WgYa<repair
+WfZZ<repairs
+VgaZ<repl*
+Wfaa<replaced
+WgaZ<reso*
 WfaZ<resoled
-VgZZ<rest*
-Xeaa<restock
-WjYX<retu*
-YiYX<returned
-hWaX<revi*
+VgaZ<rest*
+Weaa<restock
+XiYX<retu*
+ZhXX<returned
+iVaX<revi*
 hXZY<ri
 XeaZ<ribb*
 XeaZ<ribbon
-YhXY<rice
+ZgXY<rice
 XfYa<ride*
-caYa<rien*
-cZYa<rieng
-VbZf<rieu
-eYZZ<robu*
-cZaa<robux
+caZZ<rien*
+caZZ<rieng
+UbZf<rieu
+eYZY<robu*
+dYaa<robux
 ccYY<roi
 XgYZ<roll
-VjYX<roll*
-WhZY<rollers
+UkYX<roll*
+XgZY<rollers
 WhZY<rolls
-ZdaY<rom
+YeaY<rom
 fWaZ<rong
-Wfaa<roof
-lVXX<room
-VgaZ<rope
-XgYZ<roun*
-XhYY<round
-hWZZ<rout*
+Weaa<roof
+lWXX<room
+VhZZ<rope
+XgYY<roun*
+XgYZ<round
+gWZZ<rout*
 hWZZ<route
 Weaa<roya*
-Xeaa<royalties
-XgaY<rubb*
-eaYY<rug
-VjXa<run
+Xdaa<royalties
+XgZY<rubb*
+ebYY<rug
+ViXa<run
 bbaY<rung
 adYZ<ruoi
 Xeaa<ruou
-gZYX<s
-gXYZ<sac
-bdXY<sach
+gaYX<s
+gYYZ<sac
+dcXY<sach
 TjZZ<sala*
 Xdaa<salad
-Ydaa<salaries
-TjZZ<salary
+Ycaa<salaries
+TjZY<salary
 jVZX<sale
-ZfZX<sale*
-YfZX<sales
+ZeZY<sale*
+ZfZX<sales
 Xdaa<sall*
-Xdaa<sallary
-Xeaa<salo*
+Weaa<sallary
+Xdaa<salo*
 Vgaa<salr*
-Vfaa<salry
-XfZY<salt
-caZZ<sam
-eeYV<san
+Vgaa<salry
+XfaY<salt
+dYZZ<sam
+deYU<san
 ZfXY<sand*
-WhYZ<sandwich
-XfYa<sandwiches
-YfVd<sang
+WiYZ<sandwich
+XeYa<sandwiches
+YfVc<sang
 YfXa<sanh
-aeXZ<sao
-XfWc<sat
-VhZa<satu*
-WfZa<saturday
-ddWY<sau
-WgZZ<sauc*
-WgaZ<sauce
+ZfXY<sao
+WfWd<sat
+VgYa<satu*
+WgYa<saturday
+ddWX<sau
+WfZZ<sauc*
+XfaZ<sauce
 XadZ<saus*
-cbZZ<save
+dZZZ<save
 cdYX<save*
-caZY<saved
-Ugaa<savi*
+dZZZ<saved
+Vgaa<savi*
 Vgaa<savings
-eaZY<say
-jTZY<says
-WcdZ<scar*
-XeZa<sche*
+daZY<say
+kTZZ<says
+XcdZ<scar*
+WfZa<sche*
 Xdaa<scheme
-Ucbd<scho*
-Vfaa<scholarship
-Wacd<school
-YZeZ<scoo*
-YZeZ<scooter
+Vbcd<scho*
+Wfaa<scholarship
+Vbcd<school
+YaeZ<scoo*
+XZeZ<scooter
 VhZY<scra*
-ddYX<scre*
-fYaY<screen
+ddXX<scre*
+fXaY<screen
 XfZZ<screenwash
 Weaa<seas*
-eaYY<seat
-XeZZ<seat*
-daYZ<seco*
+fZYY<seat
+YeZZ<seat*
+daXZ<seco*
 eXaZ<second
 XfaY<seed*
-PnZZ<sent
-Xdaa<seo
-Wfaa<sep
+acZZ<send
+QmaY<sent
+Ydaa<seo
+ZdaZ<sep
 bdYZ<serv*
-ccYZ<service
+bdYZ<service
 dbYX<sess*
 eZaY<session
-aadW<set
-XfZa<shak*
+aadX<set
+XeZa<shak*
 XeZa<shake
-afZX<sham*
-ZfZX<shampoo
-VdcZ<shar*
+bdZX<sham*
+bdZX<shampoo
+VecZ<shar*
 WjYX<share
 ZfYX<shee*
-bcaY<sheets
+bcaX<sheets
 WgZZ<shif*
-YeZZ<shift
-ZgZW<ship
-ZfYY<shir*
-acZY<shirt
-WfZZ<shirts
-UjZY<shoe*
+YfZZ<shift
+agYW<ship
+YhYY<shir*
+adZY<shirt
+ViYZ<shirts
+TkYY<shoe*
 UkZY<shoes
-XeZa<shoo*
-Xeaa<shoot
-aeYZ<shop
+ZfYY<shop
 dbYY<shop*
 dZaY<shopee
 TjZZ<show
-XgZZ<side
-XeZa<sign*
+XfZZ<side
+XfZa<sign*
 aeZY<sili*
-afZX<sim
+aeZW<sim
 gVaZ<sinc*
 gVaZ<since
-cfXW<sinh
-WgYa<sip
-dZaY<sis
+ddXX<sinh
+XfYa<sip
+dZaZ<sis
 Weaa<sist*
-Wfaa<sister
+Weaa<sister
 gXYZ<site
 YdaZ<sitt*
-YdaZ<sitter
+YeaZ<sitter
 qSYU<size
-XgZY<skat*
-ZfZX<slee*
+WhZY<skat*
+ZeZX<slee*
 ZfZX<sleeves
-gXaY<slep*
-hWaY<slept
-hVZZ<smok*
-fWZZ<smoking
-aeYY<snac*
-WgZY<snacks
-iYUb<so
-VjYY<soap
-UkYY<sock*
-VjYY<socks
+gXaX<slep*
+gXaX<slept
+gWZZ<smok*
+eXaZ<smoking
+adYY<snac*
+WgZZ<snacks
+hZUZ<so
+ViYZ<soap
+ViZY<sock*
+UiZY<socks
 WfZa<sofa
 XeZa<soft*
-WZec<sold
-daaY<som
+WZdc<sold
+caaX<som
 bdZX<son
-gXYZ<sot
-WiZX<spen*
-WiZX<spent
-hVZZ<spf
-fYYZ<spli*
-fYYZ<split
-ViZY<spon*
+gYYY<sot
+YgZY<spen*
+XgYY<spent
+iVZZ<spf
+gXYY<spli*
+fYZZ<split
+ViaY<spon*
 ViZY<sponges
-WgZZ<spot*
+WfZZ<spot*
 WgZZ<spotify
 bbYa<squa*
-gYZY<st
-faZX<stag*
-fZZX<stage
+gXZY<st
+eaZX<stag*
+gYZX<stage
 XfZY<stal*
 XfZY<stall
-ZgXY<stam*
-bfXX<stamps
-gYaX<star*
+YhXX<stam*
+YhXX<stamps
+fYaX<star*
 gVaZ<starts
-daYZ<stat*
+daYa<stat*
 dZZa<station
-YiYW<stic*
+YhYX<stic*
 WgaY<stickers
-gXYZ<stil*
+fXYZ<stil*
 gXYZ<still
-ZcaZ<stin*
-ZcaZ<sting
+ZdaZ<stin*
+YdaZ<sting
 Weaa<stip*
 Weaa<stipend
 gXaX<stor*
-gXaW<story
-VkXZ<stra*
+gXaX<story
+WjXZ<stra*
 acaY<stre*
-caaY<stream
-XhXY<stri*
-WhZY<strings
+daaY<stream
+XiXY<stri*
+WhZZ<strings
 dYZa<strips
 dXdX<stud*
-eZZY<studio
-WfZa<stuf*
-XfYa<stuff
-gYaW<su
-YeXb<sua
+fYZZ<studio
+XfYa<stuf*
+WfZa<stuff
+gYZW<su
+bbWc<sua
 beWZ<suat
-WfZa<sub
-ThdW<subs
-Vfaa<subs*
-Vfaa<subscription
-ZfXZ<suga*
+WgZa<sub
+UgdX<subs
+Weaa<subs*
+Weaa<subscription
+ZfXa<suga*
 ZdZZ<sugar
-XfXb<sugars
+YfXb<sugars
 Xeaa<suit
 WhZY<suns*
 WhZY<sunscreen
-ZcaZ<suoi
-acYa<suon
-ZdYa<suon*
+adYa<suon
+acYa<suon*
 acYa<suong
-ccXY<supe*
-ViYY<supp*
-WhZY<supplies
+cdYY<supe*
+VkYY<supp*
+WiZY<supplies
 XeZa<support
 WjYY<surv*
-WhZY<sush*
-WhZY<sushi
-ZcaZ<sv
+WgYa<sush*
+WhYZ<sushi
+ZdaZ<sv
 XeZa<swee*
-VhYZ<swim*
-VhYZ<swimming
-XeZa<syru*
-XeZa<syrup
+WgYa<swim*
+WgYZ<swimming
+YdZa<syru*
+XdZa<syrup
 hcYT<t
-bdZY<ta
-dbYY<tabl*
-cbZY<table
+adZX<ta
+cbZY<tabl*
+bcZY<table
 caZa<tablets
 XfZZ<tac
-ZfZX<tai
+ZeZX<tai
 fWaZ<take
-cfXW<take*
-ViZZ<takeaway
-iXZX<takes
+ceYW<take*
+WgZY<takeaway
+hXZX<takes
 XgYZ<taki*
-WgYZ<takings
-ecWZ<tam
+XgYZ<takings
+gaWZ<tam
 gYXZ<tan
-iYbT<tang
-caZZ<tao
-cdZX<tap
-ViZY<tape
+gZcT<tang
+cZZZ<tao
+cdZW<tap
+WhZY<tape
 VhYa<tat
-VlXX<tau
-YhYX<tax
-Ydaa<taxe*
+UkXY<tau
+YhZX<tax
+Xdaa<taxe*
 Xdaa<taxes
-VjYY<taxi
+VjYX<taxi
 WiYY<tay
-afXY<te
-TkYZ<tea
-YeaZ<teac*
-YdaZ<teaching
-ZhXX<team
+aeXY<te
+UjYY<tea
+ZgXX<team
 eYYa<ten
 Wfaa<tena*
 Weaa<tenant
 cZaZ<tent
-cZZa<teo
-Xdaa<tesc*
+cZaa<teo
+Xeaa<tesc*
 Xdaa<tesco
-WiYX<test
-bfXW<tet
-ZdaY<text*
+WiYY<test
+bfXX<tet
+acaY<text*
 acaY<textbook
-eaYY<th
+eaXY<th
 XgZY<thai
 daYZ<than
-gbYW<than*
-gbXW<thang
+gbXW<than*
+gbXV<thang
 fXaY<that*
-fYaY<thats
-iVXa<thau
-gXZX<thay
-hYYX<the
+fXaY<thats
+jVXa<thau
+hXZW<thay
+hXZY<the
 VgWc<them
-ZiWW<then
+bfXX<then
 VgZa<theo
-SjXc<ther*
+TjXc<ther*
 XeZa<therapy
-WhZY<there
+WiZX<there
 ZhYW<thi
-bbWc<thie*
-YhYX<thien
-gaXW<thieu
-fWaZ<thim
+bcWc<thie*
+YhYY<thien
+gaYW<thieu
+fXaZ<thim
 cbYZ<thin*
 ViYZ<thing
-WiYZ<thit
-fcXW<tho
-bdYY<thoa*
-bdYY<thoai
-mQZZ<thoi
+WhYZ<thit
+fbXW<tho
+bcZZ<thoa*
+bcZZ<thoai
+lQZZ<thoi
 XeZa<thom
-ZfZY<thre*
+ZfYY<thre*
 Weaa<thru
-eZbW<thu
+fabV<thu
 eaYY<thua
-acZZ<thua*
-acZZ<thuat
-dXgU<thue
+bcZY<thua*
+bcZY<thuat
+dXfU<thue
 gYXY<thun*
-hYXY<thung
-bbYZ<thuo*
-eZYZ<thuoc
-VhZZ<thuong
-eXaZ<thur*
-fWaa<thursday
+gZXY<thung
+adYY<thuo*
+daXZ<thuoc
+UiZY<thuong
+eXaa<thur*
+eWaa<thursday
 XgaX<thuy
-SfZd<tick*
-UlXY<ticket
-Vbbe<tickets
-fXaY<tiem
+Tead<tick*
+VkWY<ticket
+Ubae<tickets
+gWaY<tiem
 ZeZY<tien
 ZgWZ<tien*
 ZgWZ<tieng
-ZeYa<tieu
-aeaW<tigh*
-aeaW<tights
-bcYZ<tikt*
-ccYZ<tiktok
-iWYY<til
+ZeYZ<tieu
+ZeaW<tigh*
+ZeaW<tights
+bdYZ<tikt*
+bdYY<tiktok
+iVYY<til
 eZZY<till
-dWXe<time
+cWXe<time
 Xdaa<tin
-jWYW<tinh
-SmYX<tip
-ViZY<tipp*
-WhZY<tipped
-TkYY<tips
-XeZa<tire
-Ydaa<tire*
-Ydaa<tires
+kWYX<tinh
+SmZX<tip
+WiZY<tipp*
+ViZY<tipped
+UjZY<tips
+XfZa<tire
 Xdaa<tith*
 Xdaa<tithe
 cYaZ<tncn
-kaUW<to
+lZUW<to
 gZXX<toan
 WgZZ<toas*
-VdeX<toc
-VdgW<toda*
-VdgW<today
-abWd<toi
-VbZe<toll
-WdcY<toll*
+VcfY<toc
+UegW<toda*
+UegW<today
+ZbWd<toi
+VbZf<toll
+WddY<toll*
 WddY<tolls
 ceYW<tom
 ccZX<toma*
-UhZa<ton
-bdXa<tong
-ViYZ<toni*
-WgYa<tonight
-Uecb<took
-XfZZ<tool*
-XfZZ<tools
-VgaZ<toot*
-dcYW<top
+UiZa<ton
+bcXa<tong
+WhYZ<toni*
+WgZa<tonight
+Vdca<took
+WgZY<tool*
+WhZY<tools
+Vgaa<toot*
+dcYX<top
 bcZY<tort*
 bcZY<tortillas
 UiYa<tota*
 UiYa<total
-ZZYe<tour
-afWZ<towe*
+ZYYf<tour
+ZfXZ<towe*
 bdXZ<towels
-VjYY<toys
-gXaX<tr
-UjYZ<tra
-ZZXf<trai
-WgZY<trai*
+ViZZ<toys
+hWaX<tr
+UkXY<tra
+ZaXf<trai
+WhZY<trai*
 WhZY<train
 faaW<tram
-caZa<tran
+cZZa<tran
 YeXc<tran*
 cgYV<trang
 XeYa<tranh
 eXaZ<transfer
 SjZZ<transferred
-ZXae<translation
-adYY<tray
-Ugaa<trc
-gZaV<tre
+YYZe<translation
+aeYY<tray
+Vfaa<trc
+gaZV<tre
 XeaZ<trea*
-eYaY<tri
+dZaY<tri
 daaX<tric*
-cbaX<trich
-jYaT<trie*
+daaX<trich
+iYaT<trie*
 kXaT<trieu
 XeZa<trin*
 XeZa<trinh
-eYZZ<trip
-ZfZW<tro
-lSYZ<troi
-XfYa<tron
+eXaZ<trip
+ZfZX<tro
+jTYZ<troi
+YeYa<tron
 iVZY<tron*
-jVZY<trong
-WhYa<trou*
-WgYa<trousers
-dXWe<tru
-XiYX<trua
-adYZ<truc*
+jUZY<trong
+WgYa<trou*
+WhYa<trousers
+dYWd<tru
+YhYX<trua
+ZeYZ<truc*
 adYZ<truck
-ebXZ<trun*
-ebXZ<trung
+ebWZ<trun*
+faWZ<trung
 beWZ<truo*
-cdWZ<truoc
-Wfaa<truong
+beWZ<truoc
+Vfaa<truong
 kWVZ<tu
-haVX<tuan
-aeYY<tube
-Weaa<tuc
-mRYZ<tues
+fcVX<tuan
+adYY<tube
+VfZa<tuc
+kSYZ<tues
 eYaY<tues*
-jXWZ<tui
+iXWZ<tui
 dbYY<tuoi
-eZZX<tuon*
+eaZY<tuon*
 eaZX<tuong
-oPYY<turn*
-pPZY<turned
-Xdaa<tuto*
+nRZY<turn*
+nQZY<turned
+Weaa<tuto*
 cbXa<tuyp
 YgYY<tv
-ZfZX<twin*
+ZeZX<twin*
 bcZY<twins
-WgZa<two
-caZZ<tyre
-UiZZ<tyre*
-VhZZ<tyres
+WfZa<two
+dZZa<tyre
+ViYZ<tyre*
+WhYZ<tyres
 iWZX<u
-VhZZ<uber
-bdaW<ui
-WhYZ<umbr*
-WgYZ<umbrella
-Xeaa<uncl*
-Xeaa<uncle
-hVYZ<unde*
-iVYZ<under
+WgZZ<uber
+beaW<ui
+ZcaZ<um
+XfZZ<umbr*
+XfZZ<umbrella
+iVZZ<unde*
+hVZZ<under
 ZfZX<ung
 dYaZ<unif*
 dYaZ<uniform
-haYV<unit
+hZYV<unit
 gXaX<uon
 eaYZ<uong
 fbXX<up
 VfaZ<upda*
-Vgaa<update
-XfZa<upgr*
+WfaZ<update
+XeZa<upgr*
 YdZa<upst*
 YdZa<upstairs
-TmWa<us
-YfZZ<used
-Xeaa<usua*
+TlWa<us
+YeZZ<used
+Xdaa<usua*
 Xdaa<usual
 daZZ<v
 YfVc<va
 VWff<vai
-gaZV<van
+gaZW<van
 ecXX<vang
-XhYX<vat
-XgYZ<vay
-daYZ<vbuc*
-daYZ<vbucks
+ZgYX<vat
+YgYZ<vay
+caZa<vbuc*
+caYZ<vbucks
 ccXZ<ve
-VjYY<vege*
-WjYX<vegetables
+WiYY<vege*
+WhYY<vegetables
 dZaY<venu*
 caaY<venue
-WiZY<vet
+WhaY<vet
 hXXZ<vi
 Weaa<vica*
-aaZc<viec
-fdWW<vien
-XfXa<vien*
-fXXa<viet
+ZaZd<viec
+gdWW<vien
+YfXa<vien*
+fYXa<viet
 Wfaa<viet*
-Wfaa<viettel
+Vfaa<viettel
 Ycaa<visa
-WgZZ<visi*
-ccYY<vit
-TjZZ<vita*
-VgZa<vitamin
-VhZZ<vitamins
+VhZZ<visi*
+cdYY<vit
+TjZY<vita*
+UiaZ<vitamin
+WgZY<vitamins
 Wfaa<vk
 gXZY<vn
-eXaZ<vnm
-XiYW<vo
+dXaZ<vnm
+WjZW<vo
 haXV<voi
 XfYa<von
-fZZY<vong
-cZaZ<vot
+fZZX<vong
+dYaZ<vot
 UfXe<vu
-Xeaa<vy
-gaXX<w
-ZeaY<wage
+Zcaa<vuon
+XeaZ<vy
+gaXY<w
+YeaY<wage
 VhZa<wage*
-VgZa<wages
-bcYZ<wais*
-eZaX<wait*
-hVaZ<waited
-YXcd<walk*
-eUZd<walked
-WddX<walker
-Weaa<wall*
-WfaZ<wallet
+VhZZ<wages
+cbYZ<wais*
+daaX<wait*
+gVZZ<waited
+XYcd<walk*
+eVZd<walked
+WdeX<walker
+WcZd<walking
+WfZZ<wall*
+XeZZ<wallet
 jVYZ<want
-hYYX<want*
-bcZY<wanted
+hXYX<want*
+bbZY<wanted
 kUYY<wants
-bgWX<was
-UlYX<wash
+cgVX<was
+UkYX<wash
 WbYf<wash*
-WbYf<washed
-WgZZ<watc*
-WhZZ<watch
-ceXX<wate*
-cdYX<water
-ZfZX<wax
+VbYf<washed
+WgZa<watc*
+VgZa<watch
+cdYX<wate*
+dcYX<water
+afYX<wax
 caZZ<wedd*
 caZZ<wedding
-XddW<week
+YddW<week
 VhYa<week*
 Vfaa<weekend
-XfYa<weeks
-hUaZ<weig*
-gVaZ<weighs
-XeZa<well*
+XfXa<weeks
+gVaZ<weig*
+fWaZ<weighs
+XfZa<well*
 XeZa<wellies
-eaXY<were
+ebXY<were
 WgZZ<west*
-gXXZ<what*
-gWZZ<whats
-acYa<whee*
-bbYa<wheels
+hXXZ<what*
+hWZZ<whats
+abYa<whee*
+caYa<wheels
 bcaW<whey
-WjZX<whis*
-VgaZ<wife
-WeXd<wifi
-YfXZ<win
-UmXX<wine
-YfZX<wipe*
-WfZa<wipers
+XiYX<whis*
+XfZZ<wife
+VfXd<wifi
+ZeXa<win
+VlXX<wine
+ZfZX<wipe*
 ZeaX<wipes
-deYV<with
+edYV<with
 Weaa<with*
 daaY<wk
 XfYa<wks
-dcWY<won
+ddWY<won
 XhZX<wool
-UiZa<work
-cdZX<work*
+UiZZ<work
+bdZX<work*
 WeZa<worm*
 cFjk<x
 XfZZ<xa
-UiZY<xach
-ebZW<xam
-afXY<xang
-eYaY<xanh
-adbV<xe
+Xdaa<xach
+faZW<xam
+agXX<xang
+fYaY<xanh
+ZecV<xe
 XeZa<xeo
-acaZ<xep
-XdYc<xi
-YdZa<xich
-VgZa<xin
-XeZa<xl
-WgZa<xoay
-ZgYX<xoi
-adZY<xom
-gcZT<xong
-fYaX<xop
-hUaY<xuon*
+XcYc<xi
+XeZa<xich
+VhZa<xin
+YeZa<xl
+WfZa<xoay
+YiYW<xoi
+ZdZY<xom
+fcZT<xong
+gXZX<xop
+hVaY<xuon*
 hVaY<xuong
 dZaY<xuye*
 dZaY<xuyen
 Weaa<y
-aeaX<year
+aeZX<year
 caaZ<yeas*
-beXY<yen
-eZaX<yeu
-XjYV<yoga
+cdXX<yen
+fZZX<yeu
+beaW<yoga
 Wfaa<zorb*
 Wfaa<zorblax
-ZeXZ> ! !
-acZZ> ! .
+XhXZ> ! !
+WhYZ> ! .
 UnXW> # #
 fXaZ> # ,
 eXaZ> # -
 ieWS> # .
 XgYZ> # and
-fXaY> # aud
+fYaY> # aud
 cZaZ> # ban
-eaYY> # cai
-gXZZ> # cay
+dbYY> # cai
+fXZZ> # cay
 dZaY> # d
 dYaZ> # dong
 fXaZ> # gb
 fXaY> # h
-gZZV> # k
-fZYY> # kg
+hYZW> # k
+fZXY> # kg
 mRXZ> # ly
+eYaY> # n
 hWZY> # ngan
-hWaX> # nghin
+iVaX> # nghin
 UkWa> # nguoi
 hWXa> # thang
 lTXZ> # to
-lTZW> # tr
+mTZW> # tr
 iWaW> # trieu
-eYZa> # tuoi
-gXZY> # x
-iXYY> $ #
+dYaZ> # tuoi
+hWZY> # x
+iXXY> $ #
 lTaW> % #
-gWaY> % ,
-kVYY> % .
+gWZY> % ,
+kVXY> % .
 gXZY> % =
-iTZa> % battery
+hUaa> % battery
 iUaY> % con
-fXaY> % duoc
-hVaY> % la
-fXaY> % of
-hWXZ> % off
-jTZZ> % pin
-ZfYZ> ( #
-WgaZ> ( goc
+fWaY> % duoc
+gWaY> % la
+fYaY> % of
+hWYZ> % off
+iUZZ> % pin
+YfYZ> ( #
+XgZZ> ( finally
+VgaZ> ( goc
 XeaZ> ( was
 WgaY> ( were
-ecWY> ) .
-XjWX> + #
-XfZa> + a
-ZcaZ> + dien
-WfZa> + tra
-YaeY> , #
-fXaX> , $
-UlXX> , a
-UiYZ> , an
-ViZY> , and
-VgZa> , ao
-acYa> , ba
-Xdaa> , baby
-TiZa> , ban
-TkYY> , banh
+faWY> ) .
+YiXX> + #
+XfZZ> + a
+ZcaY> + dien
+ZYeZ> , #
+gXaX> , $
+VlYX> , a
+TjZZ> , an
+UiZY> , and
+bbYa> , ba
+TjZa> , ban
+TkYZ> , banh
 QlZa> , bao
-WgYa> , bia
-WfZa> , bim
-XfaZ> , bong
-TiZa> , bot
+UgZa> , bot
 XeZa> , bread
 gXYa> , bring
-WfZa> , bus
-TkXa> , ca
-WhZY> , cat
-VhaY> , cf
-XfaZ> , cheese
-daZY> , chi
-gXXa> , co
-WeaZ> , coffee
-WgZa> , com
-UcfZ> , con
+VhYa> , bun
+XfZa> , bus
+SkYa> , ca
+XfZZ> , candles
+XgYZ> , cat
+UhaY> , cf
+cbZY> , chi
+gWXa> , co
+VgZZ> , com
+UdeZ> , con
 WhYa> , cong
-VhYa> , dau
-VgZa> , di
-SkZZ> , dien
-YdZa> , dinner
-VgZa> , do
+WfZa> , dau
+VgYa> , di
+RjZa> , dien
+VhYa> , do
 fXYa> , dong
-XeZa> , drinks
-acZZ> , dua
-ZcaZ> , em
+ZcaZ> , dua
 bcZZ> , forty
-WhYa> , gas
-caYa> , gave
-VhZa> , giay
-WgZa> , goi
-UiaY> , gui
-YZYf> , half
+VhaZ> , gao
+VgZa> , gas
+acZa> , gave
+WgYa> , giay
+UiZZ> , gui
+YYZf> , half
 WfZa> , hanh
-UiYa> , he
+VhYa> , he
+XfZZ> , headphones
 Weaa> , his
-adYZ> , hoa
-WhZZ> , hoc
+acYZ> , hoa
+VgaZ> , hoc
 WfZa> , hoi
-daZZ> , i
-WfZa> , internet
+caYZ> , i
 ZcZa> , it
-WfZZ> , karaoke
 UhZa> , keo
-XgZY> , khach
-Weaa> , kham
-XfYa> , lau
+XhZX> , khach
+WgYa> , lau
 WfZa> , me
-XeZa> , medicine
-gaXX> , moi
-Vfaa> , mu
+faXY> , moi
+VgZa> , mu
 Uhaa> , mua
-VfaZ> , my
-caZZ> , new
+WfZa> , my
+bcYZ> , new
 YeYa> , no
-TkXa> , nuoc
-Ugaa> , ong
-SjZZ> , paid
-XeaZ> , paint
-XfZZ> , petrol
-fXZa> , phan
-UhaZ> , phi
-WgYa> , pho
+Weaa> , noi
+UkWa> , nuoc
+UhaZ> , ong
+UiZZ> , paid
+fXYa> , phan
+UiZZ> , phi
+WgXa> , pho
 Vgaa> , phu
-VgZa> , pin
-Vgaa> , quan
-XfYa> , quat
-VgZa> , quy
+VgZZ> , quan
+WfZa> , quy
 UjYZ> , rau
-XeZa> , rua
-ZeYY> , she
-VgaZ> , ship
-WfZa> , sieu
-XeZa> , soap
-UjYa> , sua
-eZYa> , t
-XfZZ> , takeaway
-WgYa> , tap
-XfZZ> , tea
-YiYX> , the
-UjYY> , then
+WgYa> , rua
+ZeYZ> , she
+XeZa> , ship
+TkYZ> , sua
+dZYa> , t
+WfYa> , tap
+WgZZ> , thang
+aeYY> , the
+WhZY> , then
 bZcY> , they
-VhYa> , thit
-caZZ> , tho
-VgaZ> , thuc
+VgZa> , thit
 VhZZ> , thue
-VhZZ> , thuoc
-SkZZ> , thuong
-UiYa> , tien
-TkYY> , tip
-XgZZ> , tips
-jUXa> , tong
-XeZa> , toys
-UjYa> , tra
-UhZa> , trung
+WfZa> , thuoc
+ViYa> , thuong
+UhZa> , tien
+ViYZ> , tip
+XfZZ> , tips
+iUYa> , tong
+SkXa> , tra
+ZcaZ> , trai
+VgZa> , trung
 TiZa> , truoc
-XfYa> , tui
-YgYY> , two
+YgXZ> , two
 XgXa> , used
-XeZZ> , va
+XeZa> , va
 VgZa> , vang
-XfYa> , vay
-TjYa> , ve
+UhZa> , ve
+YdZa> , vegetables
+adYY> , vo
 WiYZ> , was
-ccYY> , water
-YdZa> , wine
-Wfaa> , xang
-WgYa> , xe
-WfZa> , xoi
+cbYZ> , water
+WgYa> , xoi
 fYaX> , £
-gXaX> - #
-eaYY> . #
-ZcZZ> . .
-XfZa> . a
-VgZa> . i
-eZXZ> . im
-VfaZ> . the
-UXja> / buoi
-hWYa> / h
-aYdZ> / kg
-dTfZ> / ky
+fXaX> - #
+fZYY> . #
+ZcaZ> . .
+VfZa> . i
+daXZ> . im
+WhYa> / a
+VXja> / buoi
+hVYa> / h
+aZdZ> / kg
+dTeZ> / ky
 jUYa> / ly
-fYYa> / mo
-ViXa> / nam
-eTgX> / ngay
-bVgY> / nguoi
-Sfda> / thang
-kVaW> : #
+eYYa> / mo
+ViWb> / nam
+eUgX> / ngay
+aWhY> / nguoi
+Rfda> / thang
+lUaV> : #
+XhXZ> : )
 mZUV> = #
-dUXg> a #
-WdeX> a bag
-WgZa> a burger
-XhYY> a charger
-WiYX> a concert
-WgZZ> a course
-WWgc> a day
-XfYZ> a donation
-hVYa> a gallon
-VXjZ> a head
-WhaY> a hotel
-XeZa> a lamp
+dUXf> a #
+SmWa> a .
+WgZZ> a concert
+VWhc> a day
+XhYY> a donation
+hVZa> a gallon
+VXkZ> a head
 fbWX> a month
-XeYa> a movie
-WfZa> a museum
-WhYa> a new
-cSiX> a night
-WiYY> a pizza
-XfYZ> a sandwich
-XhZX> a watch
-iYXX> a week
-gXaX> adults #
-XeZa> after fees
-Weaa> after tax
-eYZZ> again .
+XhYY> a museum
+XgZZ> a new
+cTiY> a night
+XhZX> a present
+WfZa> a sandwich
+iXXY> a week
+fXaY> adults #
+XdZa> after fees
+Wfaa> after tax
+bdXY> again .
 bdXZ> all in
-WgZZ> also a
-UiYa> altogether .
+ViYa> altogether .
 gWaX> am #
 hXZX> am ,
 jWZX> am .
-hTdX> an hour
-XhYZ> an sang
+gTdX> an hour
+WhYZ> an sang
 XeZa> an tet
-VhaY> an toi
-YeZZ> an trua
-XhYZ> an umbrella
-Wfaa> an vat
-WhYa> an voi
+UiZZ> an toi
+WgZa> an trua
+VhYa> an voi
 biVW> and #
-WmYV> and a
-XeZZ> and an
-XeZZ> and books
-XfaZ> and childcare
-YdZa> and games
-Ugaa> and gave
-gXYY> and i
-Wfaa> and it
+XkXW> and a
+WgaY> and beer
+Vfaa> and gave
+fYYZ> and i
+Vfaa> and it
 WiYY> and my
-YfZY> and noodles
-WfZa> and one
-Vfaa> and paid
-XeZZ> and socks
-XeaZ> and sushi
-UlYX> and the
-cbZZ> and then
-eUXe> and they
-bVZe> ao ,
-WhYZ> ao khoac
-WWee> apiece .
-TUbm> at #
-agYW> at the
+VfZa> and one
+Wfaa> and paid
+VjYX> and the
+eUYe> and they
+XeZa> and tools
+bWZe> ao ,
+VWee> apiece .
+TTcm> at #
+bfYW> at the
 iUaY> b #
-YfaX> ba #
+XgaX> ba #
 Wfaa> back ,
-WiYZ> back .
-ThZa> back for
-YdZZ> back from
-Wfaa> back on
-cbYY> bag #
+XhYZ> back .
+Uhaa> back for
+ZcZZ> back from
+Vfaa> back on
+ccYY> bag #
 mUZV> bags #
-aVfb> bags of
+aVfa> bags of
 hXaW> bai #
-YYYh> balls at
-jVaW> ban #
-fWaZ> ban duoc
-ccZW> bananas #
-SmXZ> bang .
-fXaZ> banh #
-VgZa> banh mi
-nSbU> bao #
-XfaY> bao hiem
+XXYh> balls at
+jUaW> ban #
+TlXZ> bang .
+fWaY> banh #
+WfZa> banh kem
+VhZa> banh mi
+oSbU> bao #
+XgaX> bao hiem
 iWaV> bat #
-hXaV> bat bun
-XeZa> batteries #
-kUbW> be #
-VbXg> beer #
-bbaY> beers #
-gXaX> beers for
-WgYa> bi da
-YeZZ> bia #
+kUbV> be #
+WbXg> beer #
+adaX> beers #
 iWaW> bich #
-WfZa> bim #
-gWaY> binh #
+gWaX> binh #
 lTaV> bo #
-iXaV> bo ao
+hYaU> bo ao
 Wfaa> bob .
-eYaY> bong #
-bbaY> bong den
+eZaY> bong #
 WhZY> bonus #
-Tiaa> bonus .
-hWaX> books #
-WgYZ> bot giat
-fYaX> bottles of
-aeZY> bowl #
-fbYW> boxes #
+Uhaa> bonus .
+acaY> books #
+ViYZ> bot giat
+eYaY> bottles of
+ZeZX> bowl #
+gaYW> boxes #
 WYgb> boxes at
-WfaZ> bread #
+WfZZ> bread #
 VhZZ> breakfast #
 XfZZ> brushes #
+UiZZ> btw .
 hXaW> bua #
 fWaZ> bugs .
-Weaa> bun bo
-pTaS> buoi #
-aWae> buoi ,
+WgZZ> bun bo
+qTaR> buoi #
+ZWae> buoi ,
 aWZe> buoi .
-hXXZ> bus #
+gXaX> burgers for
+hYXZ> bus #
 hUaZ> but didnt
 XeZa> butter #
 hWYZ> by #
 bcYZ> by the
-bfZV> ca #
-VhYa> ca chua
-XgZY> ca phe
+ceZV> ca #
+VgYa> ca chua
+WhZY> ca phe
 WjWZ> cab #
 Xdaa> cafe .
-qQaT> cai #
+rQaT> cai #
 bVZg> cai ,
-XWZh> cai .
-bWae> cai ao
-hYaV> cai but
-iWbV> cai cho
+XXZh> cai .
+YWag> cai ao
+hWbW> cai cho
 adaX> cai dam
-XWZh> cai x
-WgaZ> cake #
-Wfaa> came back
-Sjaa> came in
-dcaU> can #
-XhZY> candles #
+YWah> cai x
+WgaY> cake #
+Weaa> came back
+UhaZ> came in
+ddaV> can #
+hXaV> can cam
 ZdZZ> cap #
-WhZY> car wash
-XgZZ> card #
+VhZZ> car wash
+XgZY> card #
 WgZY> carrots #
-UjYZ> cash .
+ViYZ> cash .
 XfYa> cash in
-WhZX> cat food
-XfYa> cat toc
-iTaY> cats .
+XfaY> cat food
+ViYZ> cat toc
+hUaZ> cats .
 mTaV> cay #
-eYYa> cay .
-iTaZ> cay so
-gZZW> chai #
-bebU> chai nuoc
-UhZa> chan .
+eXZa> cay .
+iTZZ> cay so
+gZZV> chai #
+aeaW> chai nuoc
+VgZa> chan .
 iVbW> chi #
-Vfaa> chi tieu
-kWbU> chi vang
+Vgaa> chi tieu
+kWaU> chi vang
 gXaX> chia #
-gWaY> chiec #
+fXaY> chiec #
 fXaY> chieu #
-eZZZ> chieu nay
-jXYW> cho #
-Weaa> cho an
-VgZa> cho ba
-XdZa> cho banh
-gVaY> cho be
-Weaa> cho bun
-bcYY> cho ca
-bcZY> cho co
+fYYa> chieu nay
+WeZa> childcare .
+iYYW> cho #
+Xeaa> cho an
+UhZa> cho ba
+Vfaa> cho ban
+Xeaa> cho banh
+hVaY> cho be
+acZY> cho co
 cbaX> cho con
-Ydaa> cho dau
-YeZZ> cho gao
-WeaZ> cho goi
-Ycaa> cho hoa
+Xdaa> cho kem
 ZcaZ> cho khach
-XeZa> cho kham
-WgZa> cho me
-UiZZ> cho minh
-YdYa> cho nuoc
-Weaa> cho ong
-Ydaa> cho qua
-Xdaa> cho rua
-YdZa> cho sach
-YdZa> cho sua
-WfaZ> cho thay
-Xdaa> cho thuc
-YeaX> cho tien
-YdZa> cho trung
-Xdaa> cho vay
-VhZZ> chu nhat
+WhYZ> cho minh
+dXaZ> cho tien
+Xeaa> cho tra
+caZZ> cho ve
+ZfYY> chu nhat
 gWaY> chuyen #
-cZaZ> chuyen cho
 YeaY> chuyen khoan
-XgZZ> cinema tickets
-iWZX> cm #
-bcZY> co #
+XfZZ> cinema tickets
+jVZX> cm #
 iVaX> coc #
-iWaV> coc che
-ZdZZ> coffee #
-gVaa> coffee .
-kUaV> coffees #
-VgZa> com tam
-lUaV> con #
+YeZY> coffee #
+eXaa> coffee .
+jVaV> coffees #
+lUaU> con #
 gWaY> con /
 fYaW> con ga
 fYaW> con heo
-lTZY> con meo
-ebaW> cong #
-aZac> cong x
+jUZX> con meo
+dbaW> cong #
+ZZac> cong x
 gWZZ> ct #
 iVaX> cu #
-gZaV> cu hanh
-Ydaa> cua chong
-hWaX> cuoc #
-iWaW> cuon #
+hYaU> cu hanh
+Wfaa> cua con
+hVaX> cuoc #
+jVaW> cuon #
 hVaY> d #
 dYaZ> da ve
 ZiVX> dai te
-WfaZ> dau #
+XfaZ> dau #
 adaX> day #
-fYZY> day .
+fYZX> day .
 Xeaa> daylight robbery
-kWaV> days #
+jWaV> days #
 dXYc> days ,
-ZTcf> days .
-nUZT> days ago
-UXff> days at
-iTaZ> days until
-iXYX> dc #
-WfZa> de mua
+aTcg> days .
+mVZU> days ago
+UXef> days at
+hVaZ> days until
+iWYX> dc #
+Vfaa> de mua
 eXaZ> degrees .
-hUaZ> degrees and
-eXaZ> degrees in
-fWaZ> degrees outside
-mUaT> dem #
+fVaZ> degrees and
+eWaZ> degrees in
+eWaa> degrees outside
+mUaU> dem #
 WgXa> deposit .
-WeZa> deposit for
+XeZa> deposit for
 ZgWZ> di #
-UiZZ> di cho
-Weaa> di choi
-eYaY> di da
-fWaZ> di kham
-kUZY> diem toan
-acaZ> dien #
-eZZY> dinner #
+ViZY> di cho
+Xeaa> di choi
+dYaZ> di da
+gWaY> di kham
+iVYY> diem toan
+ZcaZ> dien #
+cbZX> dinner #
 gXYZ> divided by
-gYXY> do #
-bfXX> do .
-VgZZ> do choi
-iTaZ> do luon
+gYYY> do #
+ZgXX> do .
+hUaZ> do luon
 Vfaa> do xang
-XfZY> dog food
 ccaV> doi #
+hXaX> doi tat
 jVaW> don #
-fYaX> done ,
-gWaX> dong #
+gXaX> done ,
+hWaX> dong #
 dZYZ> dong hoc
-eaZX> dong tien
-UhZa> down for
-WfaY> down from
-aZeX> dozen eggs
-WfaY> drinks .
+daaX> dong tien
+VgZa> down for
+WgaY> down from
+aZfX> dozen eggs
 ZiaT> dua #
-dWZd> dua .
-acaY> dua minh
+dVZd> dua .
 XXag> dua moi
-dZaY> dua tien
+fYaX> dua tien
 UiZZ> dua to
-kUaW> duoc #
-aZhU> each ,
+lTaW> duoc #
+ZZiU> each ,
 SSod> each .
 ZXiW> each for
 iXXY> each way
 gaXY> eggs #
-fXaX> eggs ,
-hUZZ> eggs for
-iTaZ> emails to
-adZY> entry #
+gVaZ> eggs for
+hVaZ> emails to
+bcZZ> entry #
 Vgaa> etsy .
 WhYZ> even .
-Xdaa> every month
+Weaa> every month
 Xeaa> expense .
 ViYZ> extra .
-iUZZ> f #
-kVXY> feb #
-eWaa> fever .
+iTZZ> f #
+kUXZ> feb #
+eXaa> fever .
 eYaY> fifty five
 iWYY> film #
-XfYa> fitted .
+WgYa> fitted .
 XfZa> fitting #
-kdUT> for #
-bfYW> for a
-XeZa> for an
-XeaZ> for baby
+XfYa> food .
+kdUU> for #
+ceXX> for a
+WeZa> for an
 Xdaa> for babysitting
-WgZZ> for batteries
-XfZZ> for beer
-Weaa> for books
+Ydaa> for batteries
+Xdaa> for beer
 WgXa> for both
-WfZa> for bread
-Vfaa> for breakfast
-WgZZ> for cake
-Xeaa> for car
-Xeaa> for cat
-XeZa> for cheese
-WfaZ> for childcare
-Xeaa> for chocolate
-Ycaa> for christmas
-WfaZ> for cigarettes
-XfZa> for cinema
-XfZa> for clothes
-Weaa> for coffee
-Weaa> for curtains
-Xeaa> for detergent
-WeaZ> for diapers
-XeZa> for dinner
-Vgaa> for dog
-Wfaa> for drinks
-Ycaa> for driving
-XeaZ> for electricity
-Xdaa> for extra
-Xeaa> for flowers
-cZZZ> for food
-Xeaa> for fruit
-YeZa> for fuel
-VgZZ> for games
-VgZa> for gas
-Xdaa> for glasses
-WfZa> for groceries
-Xdaa> for headphones
+Weaa> for bread
+Wfaa> for breakfast
+WfZa> for candles
+Weaa> for cat
+YdZa> for chocolate
+Ydaa> for christmas
+WfZa> for cinema
+Weaa> for clothes
+XeaY> for detergent
+Xdaa> for diapers
+WeaZ> for dinner
+Weaa> for dog
+YdaZ> for flowers
+cYaa> for food
+XeaZ> for fruit
+WfZa> for games
+VfaZ> for glasses
+Wfaa> for groceries
 Weaa> for helping
-WhZY> for her
+ViZY> for her
 aeYZ> for his
-Weaa> for ice
-WfaZ> for insurance
+Xeaa> for insurance
 Vgaa> for it
-Weaa> for laundry
-WfZZ> for makeup
-WdXd> for me
-Weaa> for meat
-WfZa> for milk
-RlZZ> for my
+WgZZ> for laundry
+Wfaa> for makeup
+WeXd> for me
+SjZZ> for my
 cZaa> for new
-WfaZ> for noodles
-Vgaa> for october
-Xdaa> for paint
-Xeaa> for parking
-WfZa> for petrol
-Weaa> for rent
-Wfaa> for repairs
-VgYa> for rice
-XeaZ> for school
-Weaa> for shampoo
-ViYa> for shoes
-XfZZ> for snacks
-Vfaa> for soap
-Weaa> for socks
-XeaZ> for stamps
-YdZa> for swimming
-VhYZ> for takeaway
-Xeaa> for tea
-Xdaa> for teaching
+Ugaa> for october
+Weaa> for paint
+Weaa> for parking
+WgZZ> for petrol
+XgaY> for rent
+Xeaa> for repairs
+Xdaa> for rice
+WfZZ> for school
+Ycaa> for shampoo
+Xdaa> for stamps
+Xdaa> for swimming
 aeaV> for the
-cbZZ> for this
-WfZa> for toilet
-Weaa> for tools
+caZZ> for this
+WgaZ> for toilet
+XfYa> for tools
 XfZa> for toys
-Ycaa> for tutoring
-YgYY> for two
+YfZY> for two
 Weaa> for vegetables
-Xdaa> for vitamins
-Vfaa> for water
-WgZZ> for wine
-Xeaa> for yoga
-fYXa> from #
-UiaY> from a
-XfZY> from anna
-Xeaa> from babysitting
-Xeaa> from delivering
-Xdaa> from dog
-Xdaa> from driving
-XfZZ> from grandma
-XeZZ> from huy
+XeZa> for vitamins
+Wfaa> for water
+XeZa> for wine
+Xdaa> for yoga
+eZXa> from #
+VhYZ> from a
+Xdaa> from babysitting
+Xeaa> from driving
+XeZa> from kevin
 fXZZ> from last
-YeYa> from linh
-TiaZ> from me
-WgZa> from mom
-UiZZ> from mum
-SnXY> from my
-WiYY> from priya
-WgaY> from sam
-UhaZ> from selling
-Thaa> from side
+WfZZ> from linh
+UhZZ> from me
+XgZY> from mom
+UjZZ> from mum
+TlYX> from my
+YfYa> from priya
+XfaZ> from sam
+VgaZ> from selling
+Uhaa> from side
+Weaa> from teaching
 ZfYY> from the
 Wfaa> from them
-XgYZ> from tom
-Xeaa> from tutoring
-Vgaa> from work
-WfZZ> fuel #
-WfaZ> fuel .
+XhYY> from tom
+Wfaa> from work
 kTZY> g #
 dYaZ> gac cho
 eYaY> game #
-adZX> games #
-ZeYZ> gao #
-XfZZ> gas #
+eYaY> games #
+WgYa> gao #
+WgaZ> gas #
+XfYa> gas .
 adZY> gave me
-eaZW> gb #
+faZW> gb #
 kUZX> gia #
-mPZZ> giam con
-SlaY> giam tu
-WfZa> giay #
-WfaZ> giay ve
-gXaY> gio #
-lRZZ> gio .
-jSZZ> gio da
+nPZZ> giam con
+RlaY> giam tu
+WfZZ> giay #
+fXaY> gio #
+iUZZ> gio .
+iTaZ> gio da
 iVZY> gio sang
-eZaX> glasses #
+TkZZ> giup minh
 XgZZ> gloves #
-gZaV> goi #
-fYaX> goi mi
-fWZa> goi ve
-TiZZ> gone .
-fZYZ> got #
-VhZZ> grab #
-ZeYZ> gui cho
-eXaY> gui lai
-fVaZ> gui tien
-UiZY> gui xe
+gYaV> goi #
+YfZY> goi dau
+gVZa> goi ve
+UhZZ> gone .
+eXaY> gop #
+fYYZ> got #
+YfYa> gui cho
+gVaZ> gui tien
+UiYa> gui xe
 mTZV> h #
-nSWZ> h .
-gWaY> h chieu
+nTWY> h .
+hVaY> h chieu
 dYaY> h duoc
-mRaW> h sang
-hWZZ> h toi
-VjXY> hai nguoi
-hXaV> hai tram
+mSaW> h sang
+gWZZ> h toi
+WiYY> haha .
+WjXY> hai nguoi
+hXaW> hai tram
 eYaZ> hai trieu
 jTZZ> hang thang
-iUaZ> has been
+hVaZ> has been
 daZY> hay #
-YeZa> headphones #
-oRZW> het #
+nSZW> het #
 WfZa> hic .
 fWaZ> hip #
-UhaZ> hoc phi
-WhYZ> hom qua
-UiYa> hom thu
+dbYY> hoa #
+ZcaZ> hoc phi
+YeZa> hom kia
+XgWa> hom nay
+TkYZ> hom qua
+WfZa> hom thu
 Weaa> home to
-fSad> hop #
-iWaV> hop sua
-gXaX> hour #
-cXgV> hours #
-lYZT> hours ,
-jVaW> hours .
+fTac> hop #
+kWbT> hop sua
+gYaX> hour #
+cXgW> hours #
+lXZT> hours ,
+iWaW> hours .
 ZYYf> hours at
-hVaY> hours of
-lVaU> hrs #
-iYaU> hrs ,
-cXYd> hrs .
+gWaY> hours of
+lUaU> hrs #
+hYaU> hrs ,
+bXYd> hrs .
 WYah> hrs at
-jWaV> hu #
-fXYa> huhu .
-UhaZ> i lent
-TiZa> i owed
+jWaU> hu #
+cbXa> huhu .
+Vgaa> i lent
+Tiaa> i owed
 WfZZ> i paid
-XeZZ> ice cream
-adZY> ice creams
+Wfaa> ice cream
+faZW> ice creams
 fYYZ> if i
-ebYX> in #
+eaYY> in #
 UiYa> in .
-bbYa> in a
 Weaa> in coins
-WfYa> in hand
-ZcZZ> in it
+XfYa> in hand
+acZZ> in it
 Vfaa> in lottery
 TjZZ> in my
-XfYa> in quarters
-bcVd> in the
-UjZY> in tips
-XgYZ> in total
-iUaX> inch #
-Wfaa> income from
-WhaY> instead of
-Wfaa> interest .
-WfZZ> internet #
-Xeaa> internet .
-UhZZ> into my
-VhZZ> into the
+WfZa> in quarters
+acVc> in the
+ViZY> in tips
+YfYZ> in total
+jUaX> inch #
+Xdaa> income from
+VhaY> instead of
+Xeaa> interest .
+VgZa> internet #
+VgaZ> into my
+WhZZ> into the
 Weaa> invoice paid
-gVaa> is boring
-iTaa> is late
-iTaZ> is on
-dcZX> jars #
-ZXiW> jars at
+fVaa> is boring
+hTaa> is late
+gUaa> is on
+cdZW> jars #
+ZYiW> jars at
 gXaW> k run
-fYaX> k tv
-acaZ> kem #
-WfaZ> kem danh
-oQZX> kg #
+gYaX> k tv
+ZdaY> kem #
+YfZY> kem danh
+oQZW> kg #
 ZYfY> kg ,
 hYYY> kg .
 iWaW> kg gao
-eXaZ> kg roi
-ZXYg> kg x
+eXaa> kg roi
+aYYf> kg x
 gWaY> khach #
-hWaX> khach ,
-aeXa> khach lay
-VhZZ> khach san
-WgYa> khoa hoc
-iVaX> khoi #
+hWbX> khach ,
+ZeXZ> khach lay
+iVaY> khoi #
 ViYY> khoi thoi
 fYYZ> khu hoi
 jUYZ> khuyen mai
-dXZc> kids #
+eXZb> kids #
 cXYd> kids ,
-jTaY> kids .
-cZaZ> kiem duoc
-iTZZ> kilos .
+hUaZ> kids .
+hVaZ> kilos .
 kTZY> km .
-dXaa> km last
-iUZZ> km on
-dXaa> km this
-eXaZ> km today
+eXaZ> km at
+fWaZ> km on
 nTaU> ky #
-YXZg> ky ,
-mRZY> ky .
-gWZY> ky duoc
+XXZg> ky ,
+lSZY> ky .
+gWaY> ky duoc
 ViYZ> ky han
 gXZX> ky roi
 WfaZ> kč .
@@ -8172,2217 +7691,2104 @@ nSYX> l #
 iWaW> la #
 iUYa> la bao
 ViZY> lai #
-aZZc> lan #
-dUZe> lan .
-iWaW> lang #
+aZZd> lan #
+cVYe> lan .
+hWaW> lang #
 iVZY> last month
-VjYY> last night
-XfZZ> lau #
-iWYX> lb #
+WhYZ> last night
+iXYX> lb #
 dYZZ> lbs #
 beYY> li xi
-VeYe> limes #
-mSaW> lit #
-dVYe> litres #
+VeXd> limes #
+mTaV> lit #
+dVZe> litres #
 WgYZ> litter #
 iWaW> lo #
-iWaW> loc #
-VhaY> lol .
-jVZW> lon #
-iXaV> lon bia
-fdXV> luc #
-WhaX> lunch #
-acZZ> lunch .
+iWaX> loc #
+ViZZ> lol .
+jVaW> lon #
+edXW> luc #
+WgaY> lunch #
+acZY> lunch .
+UkXZ> luon .
 hWaX> luot #
 lUaV> ly #
 gYaW> ly ca
-hXaW> ly tra
-fZXZ> ma chua
+eZXa> ma chua
 hXaW> mam #
 hVaY> mat #
-hVaX> mau #
-XfZZ> me #
-ZfaW> me chuyen
-bVZe> me con
+hWaX> mau #
+YeZZ> me #
+afaW> me chuyen
+cUae> me con
 fYaX> met vuong
-jVaX> mieng #
+iVaX> mieng #
 eXZZ> miles #
-hVZZ> miles .
-iWYY> min .
-dYaZ> minh ban
-fZYY> minutes .
-hVZZ> minutes for
-jUZY> ml #
-jUZY> mm #
-afZX> moi #
-eZaX> moi chuyen
-jXXX> moi dua
-hWaW> mon #
+gWZZ> miles .
+hWYY> min .
+eZYZ> minutes .
+gVZZ> minutes for
+kTZY> ml #
+kVYY> mm #
+aeZX> moi #
+jWXX> moi dua
+hXaW> mon #
 Vfaa> monthly .
 fXaY> months #
 eYaX> months .
-jSaZ> more days
+jSZZ> more days
 fWaZ> more shifts
-gZVa> mot ky
-dUfY> mot nguoi
-ViXa> mot thang
+hYVa> mot ky
+dUeY> mot nguoi
+VhYa> mot thang
 gYaW> movie tickets
-Wfaa> mua do
 Weaa> mua sua
-Ydaa> mua thuoc
+Xdaa> mua thuoc
 VhZZ> muc #
-gXaX> mui #
-gWaY> muon #
-XeZZ> muon hoi
-WfZa> my pham
+gYaX> mui #
+eXaZ> muon #
+YeZZ> muon hoi
 ecXX> n #
-jVaV> nam #
+kVaV> nam #
 eYaY> nam ,
 gXZY> nam .
 XfZZ> nam nay
-lUYX> nam roi
-XfaZ> nappies #
-Vfaa> nasi lemak
-eYaZ> nay #
-hWaX> nd hand
+kVYX> nam roi
+WfaZ> nappies #
+Vgaa> nasi lemak
+eYaY> nay #
+hXaW> nd hand
 eZaX> nd place
+adYZ> ne .
 Weaa> net .
-XgZY> new tyres
 kYZT> ngay #
-hYZW> ngay ,
+hYaV> ngay ,
 bVYg> ngay .
-XXaf> ngay cong
-lTZY> ngay nua
+XXag> ngay cong
+kUYY> ngay nua
 iUaZ> ngay qua
-gWaY> ngoai #
+fXaY> ngoai #
 oWaQ> nguoi #
-kYZT> nguoi ,
-WXYj> nguoi .
-mVbS> nguoi het
+jYaT> nguoi ,
+WYYj> nguoi .
+kWbT> nguoi het
 UZah> nguoi x
-WgYa> nha .
-Tiaa> nha ban
+SlYa> nha .
+TjYa> nha ban
+TkYa> nha em
 hXZX> nhan #
-YeYZ> nhe .
-cVae> nights #
-bYZc> nights ,
-WYZh> nights at
+aeYY> nhe .
+bVae> nights #
+cYZb> nights ,
+VYZi> nights at
 gYaW> nights on
-hUaZ> nil .
-VgZZ> noi com
+gVaZ> nil .
 fYaX> nop #
-beYX> now ,
-lRYZ> now .
-bgWX> nua .
+bfYX> now ,
+kTYZ> now .
+bhWX> nua .
 VhYa> nuoc #
-XeaZ> nuoc .
-YeZa> nuoc mia
-WfZa> nuoc ngot
-aeZX> o #
-ZeZZ> o .
-dUZf> o banh
-VgZa> o sieu
-edaU> of #
-gWZY> of a
-aWYf> of em
-ZdZZ> of insurance
-cbZY> of it
-Tceb> of my
+Xeaa> nuoc .
+XeZa> nuoc mia
+WgYa> nuoc ngot
+YgZX> o #
+dTZf> o banh
+Vgaa> o sieu
+edZU> of #
+ccZY> of a
+bWYf> of em
+dbZX> of it
+Uaec> of my
 hZYW> of the
 YWag> of them
-iSYb> of us
-bdYZ> off a
-Xdaa> off grandma
+iUYa> of us
+adYY> off a
 VgZa> off me
-acZY> off my
-Vgaa> off the
+bbZY> off my
+Wfaa> off the
+YfZY> ok .
 hVZa> on #
-WjXY> on a
-XeaZ> on batteries
-Xeaa> on books
-XeaZ> on bread
-Xdaa> on candles
-XeaZ> on car
-Xdaa> on cat
-XeZa> on childcare
-Xdaa> on cigarettes
-cZZa> on coffee
-XfZZ> on detergent
-XeZa> on drinks
-XfZZ> on electricity
-XfYa> on food
-YdaZ> on friday
-XeZa> on fruit
-Xdaa> on fuel
-XfZZ> on games
-YeaY> on glasses
-caaY> on groceries
-Ydaa> on ice
-Uhaa> on lunch
-WgZY> on makeup
-XeZa> on meat
-Xdaa> on medicine
-YeZZ> on milk
-TjZa> on monday
-hXYY> on my
-XeaZ> on new
-XeZa> on noodles
-YeYa> on parking
-Weaa> on petrol
-XeaY> on rent
-YeZZ> on repairs
-XfYa> on rice
-bcZY> on saturday
-YdaZ> on school
-XfaY> on shampoo
-Xeaa> on shoes
-YdZZ> on snacks
-WfZZ> on socks
-XgZY> on stamps
+WkXX> on a
+Ydaa> on an
+Weaa> on books
+WfZa> on cat
+Weaa> on dinner
+XgZY> on drinks
+ZeYY> on friday
+XfYZ> on fuel
+dXaa> on groceries
+Thaa> on lunch
+XfZZ> on medicine
+XfZZ> on monday
+hWYZ> on my
+XeZa> on new
+XeaY> on noodles
+XeaY> on school
 gWaZ> on sunday
-XfZY> on takeaway
+XfaY> on sushi
 XfZZ> on tea
-afYX> on the
-VhYZ> on top
-YeZa> on vegetables
-WfZa> on vitamins
-XfaZ> on water
+aeYY> on the
+ViYZ> on top
+Wfaa> on water
+XfZZ> on wine
 Vfaa> ouch .
-gbYV> out of
+hbXV> out of
 jVXZ> over #
 lUaW> pack #
-hWaX> packs #
-ZYae> packs of
-eXaa> pages on
-eXaZ> pages this
-dYaZ> pages today
-hWaY> paid #
-WfZa> paid .
+gXaX> packs #
+ZYad> packs of
+YYae> pages at
+iVaY> paid #
+Wfaa> paid .
 Ugaa> paid by
-aWae> pairs #
-hYaV> pairs of
+aWad> pairs #
+gYaW> pairs of
 XgYa> parking #
-fXaY> pcs #
-gXaX> pens for
-hVfU> people #
+gXaY> pcs #
+ZeaX> pens #
+fVeV> people #
 dXXd> people ,
-iTZZ> people came
-fWaZ> percent .
-hWaX> phan #
-Wfaa> phi chung
-Weaa> phone bill
+iUaZ> people came
+eWaa> percent .
+gWaY> phan #
 ebZV> phong #
 iUaY> phut #
 lSYY> phut .
-iTaZ> phut roi
-eYaX> pillows #
-Wfaa> pin #
-YfbW> pints #
-dYaY> pizzas #
-fYaX> pizzas for
+hUaZ> phut roi
+eXaY> pillows #
+YebW> pints #
 gXZY> pk #
-eYaX> plants #
-Vfaa> please .
-bgWY> plus #
+UjZY> please .
+ZeZY> pls .
+ceWY> plus #
+fYZY> plus the
 hXaW> pm ,
-jWYX> pm .
+iWYX> pm .
 WfZZ> popcorn #
-jWZX> price ,
-XfYa> q #
+bdZX> price ,
+YeYa> q #
 iVaW> qua #
-ViYZ> qua .
-WhaY> qua sinh
-lTaW> qua trung
-caaX> quan #
-WgaY> quan ao
-XfYa> quat #
+VhYZ> qua .
+kUaW> qua trung
+cbaX> quan #
+XfZa> quat #
 XeZa> quay #
-fXaX> quyen #
-hYaV> quyen sach
-fWaZ> r #
-WeZa> rac #
+gXaX> quyen #
+gYaV> quyen sach
+fWZa> r #
+XeZa> rac #
 ViYZ> received .
 adaX> reduced from
-UedY> rent .
-XfYa> return .
-QlZZ> roi ,
-ceXY> roi .
-WgZa> roi nha
-WfZZ> rua xe
+VedZ> rent .
+WfZa> return .
+RlZa> roi ,
+ZgXY> roi .
+XfZa> roi nha
+WgaZ> rua xe
 gWZZ> s #
-Wfaa> sac dien
+VgaZ> sac dien
 kSZZ> sale con
-WiZX> sandwich .
-gXaY> sandwiches #
-hWaW> sao #
-bcZY> sat .
+XiYX> sandwich .
+gWaY> sandwiches #
+iVaW> sao #
+bcZZ> sat .
 dZYa> sau #
-YdaZ> school supplies
 gXbX> seats for
-YeaY> second hand
-Vfaa> selling a
-Vfaa> selling my
-Xdaa> selling some
-YXae> shares of
-VhYa> ship #
-fXaY> shirts #
-WfZa> shoes #
-kTXa> show #
-VgZa> sieu thi
-ZeYZ> size #
-caZa> snacks #
-Weaa> snacks .
-caZZ> so i
-XeaZ> soap #
-YeZZ> socks #
-Tiaa> spent on
+ZdaY> second hand
+Wfaa> selling my
+Wfaa> selling old
+Xeaa> selling the
+ZXae> shares of
+WgZa> ship #
+iWaW> shirts #
+gYaX> shirts for
+WgYa> shoes #
+jTXa> show #
+ZeYY> size #
+XgYZ> soap #
+XfZZ> socks #
+UhaZ> spent on
 adZY> sponges #
 XeZa> spotify #
-gXYY> st .
-adZY> stamps #
-fXaY> stamps for
-WfaZ> sua bot
-XfZa> sua dau
-WgaY> sua xe
-jVbV> suat #
-fXbX> sugars #
-hXaV> ta #
-XfaZ> tai nghe
+gXZY> st .
+aeZX> stamps #
+VgaY> sua bot
+WfZa> sua dau
+WfZZ> sua xe
+iWbV> suat #
+fXbY> sugars #
+iXaV> ta #
+VgZa> tai nghe
 iWZX> tam #
 iVaW> tan #
-lUXY> tang #
-VgaZ> tap gym
-XfZa> tea #
-hWZZ> th #
-hXZY> th ,
-jVYY> th .
-ddZU> thang #
-cZXc> thang .
+kVXY> tang #
+WfaZ> tang ca
+XhYY> tbh .
+XeZa> tea #
+hWZY> th #
+hWZY> th ,
+kUYY> th .
+ddaU> thang #
+cZYc> thang .
 caaY> thang nay
-gWZY> thang nua
-UhaZ> thanks .
-WfZa> thay nhot
-XfZZ> the bus
-VfZa> the cao
-YfYZ> the cleaner
-YdZa> the dentist
+hWZY> thang nua
+SkYZ> thanks .
+VgaZ> the cao
+XfZZ> the cleaner
 Xeaa> the dien
-XfZZ> the doctor
-YeZZ> the gym
-WgZZ> the internet
-YeYZ> the vet
-eXaZ> thieu #
-ViYZ> this afternoon
-OoaZ> this month
-ZfZY> this morning
-cbZY> this week
-UiZZ> thit #
-jTXa> thoi #
-RkYa> thoi .
+YfYZ> the vet
+XfZZ> then the
+eYZZ> thieu #
+WgZZ> this afternoon
+PmaZ> this month
+cdZX> this morning
+afYY> this week
+VgaZ> thit #
+jUXa> thoi #
+UjYa> thoi .
 bcaX> thu #
-hWaW> thung #
-hYaW> thung mi
-XeaZ> thuoc #
-XfZZ> thuoc la
-VgaZ> thuong #
-abYb> tickets #
-hXZW> tickets ,
-cXab> tickets for
-ccZY> tien an
-Wfaa> tien ban
-WfZa> tien banh
-Ydaa> tien bun
-Weaa> tien ca
+hXaW> thung #
+gYaW> thung mi
+VgaZ> thuoc #
+WgZZ> thuong #
+caYa> tickets #
+aYad> tickets for
+daZY> tien an
+VgZa> tien banh
+Wfaa> tien ca
 Xeaa> tien chan
-Xdaa> tien chay
-Xeaa> tien chup
-Ycaa> tien com
-WhZY> tien cong
-XeZa> tien di
-Ydaa> tien dich
-Vfaa> tien dien
-Xeaa> tien gao
-Ycaa> tien giay
-Ydaa> tien goi
-Xeaa> tien gui
-Weaa> tien hoc
-Ydaa> tien internet
-WfZa> tien kham
-Xdaa> tien khoa
-Xdaa> tien lam
+ViYZ> tien cong
+WfZa> tien day
+Weaa> tien dich
+Vgaa> tien dien
+Xdaa> tien gas
+Xdaa> tien giay
+Weaa> tien hoa
+Xdaa> tien hoc
+Ydaa> tien karaoke
+Ycaa> tien kham
+Ydaa> tien khoa
+Wfaa> tien lam
 UiYa> tien mat
-adZY> tien nha
-YcZa> tien noi
+adZX> tien nha
+YdZa> tien noi
 WgYa> tien nuoc
-Xdaa> tien phu
-Wfaa> tien qua
-XfYa> tien rau
-Ycaa> tien rua
-Xeaa> tien ship
-XeZa> tien sua
-Ycaa> tien tai
-Xdaa> tien tang
-Zcaa> tien taxi
-Wfaa> tien thiet
-eYaZ> tien thuc
-Xeaa> tien thuoc
-Xdaa> tien tien
+Xdaa> tien pho
+XfYa> tien sach
+Wfaa> tien sua
+Xdaa> tien thiet
+Xdaa> tien thuoc
 Weaa> tien tra
 Xdaa> tien trai
-Xdaa> tien tro
-VfZa> tien ve
-UhZa> tien viet
-Xdaa> tien vo
-WgXa> tien xang
-Xdaa> tien xe
-Wfaa> tien xoi
+VgZa> tien ve
+VgZa> tien viet
+Ydaa> tien vo
+WgYa> tien xang
 kWaU> tieng #
 hYaV> tieng ,
-eSZf> tieng .
+dTZf> tieng .
 eZaX> tieng dc
-gYaX> tieng duoc
-Wfaa> tieu vat
+fYaX> tieng duoc
+Vfaa> tieu vat
 gXaX> till #
 XeZa> tip #
 UlZX> tip .
-VhZZ> tips .
-nTYW> to #
-fXaY> to .
+VhaZ> tips .
+mVYV> to #
+gWaY> to .
 dcaW> to a
 WfaZ> to airport
-Vfaa> to charity
-XeZa> to get
-Ydaa> to grandma
-Weaa> to huy
+Wfaa> to charity
+YeZa> to get
+WeaZ> to linh
 hVbX> to loi
-Xeaa> to maria
-UhaZ> to me
-eXaa> to mum
-YeZZ> to my
-Ydaa> to priya
-Wfaa> to sam
-UfWe> to the
-hYaV> to ve
-ZfZX> today ,
-ZdXb> today .
-VgaZ> today from
-XgZY> together .
-aeaW> toi #
-XeaZ> toilet paper
-gYXZ> tong #
+VgaZ> to me
+cZaZ> to mum
+ZdZZ> to my
+VfWf> to the
+hXaV> to ve
+aeZX> today ,
+ZcXc> today .
+Wfaa> today from
+YfZY> together .
+ZfaW> toi #
+fYYZ> tong #
 UjXa> total .
 Xdaa> towards the
 eaaW> towels #
+XfZZ> toys #
 hVaY> tra #
-TkYZ> tra da
-cZaZ> tra minh
-YeaY> tra no
-iUaY> tra tien
-kUaX> trai #
-UiZZ> trai cay
-hWYZ> train cost
-iVaW> train tickets
-hVaX> trang #
-iTZZ> trang .
-kSZZ> tre .
+TjYa> tra da
+fXaY> tra no
+hVaY> tra tien
+jUaX> trai #
+VhYZ> trai cay
+iVYZ> train cost
+gXaX> train tickets
+iVaX> trang #
+gVaZ> trang .
+hUZZ> tre .
 YdZa> troi oi
-ZeZZ> trong #
-VjZX> trua nay
-YfZY> trung #
-Zcaa> tu ban
-VgZa> tu con
-kWaV> tuan #
-gXZX> tuan .
+acZZ> trong #
+WfYa> trua nay
+adZY> trung #
+YdZa> tu ban
+XeZa> tu lam
+jXaU> tuan #
+hXZX> tuan .
 ZdaY> tuan nay
-lSYY> tuan nua
-kRaZ> tuan roi
-Weaa> tui xach
-eXaY> tuoi #
-oOZY> tuoi .
-jUYZ> tuoi roi
-iXaW> tuyp #
-WjXY> two days
-Vfaa> ty !
-hWZY> units .
-fWaZ> up a
-dZaY> up front
-UhaZ> usdt .
+lTYZ> tuan nua
+jSZZ> tuan roi
+eYaY> tuoi #
+nQZY> tuoi .
+iVYZ> tuoi roi
+iWaV> tuyp #
+UlXY> two days
+Wfaa> ty !
+UjYZ> ugh .
+iWZY> units .
+eXaZ> up a
+daaY> up front
+UgaZ> usdt .
 fWaZ> v #
-WgZZ> va an
-XfZa> va bao
-ViYZ> va cai
-WfaZ> va do
-VhaY> va em
-XdZa> va nuoc
-XfYa> va ve
-daZY> vay #
-kUaV> ve #
+WfZa> va cai
+XhYZ> va con
+WgZZ> va thuoc
+hWZY> vay #
+lUaV> ve #
 fYaX> ve .
-WfZa> ve tau
-ddZV> ve xem
-iVbW> vi #
+XfaY> ve tau
+cbaW> ve xem
+kUbW> vi #
 Ugaa> vi lam
-jTaX> vien #
-ZcZa> vitamin #
-XeZZ> vitamins #
-bfWY> voi #
-Xeaa> voi chi
-XfZZ> voi nuoc
+kTaX> vien #
+agWX> voi #
+Weaa> voi chi
 Vfaa> voucher .
-Thaa> vs con
-iUZY> w #
-iVaX> was #
-RkZZ> was for
-WgZZ> water #
-YdaZ> water .
+Uhaa> vs con
+dYaY> vua chuyen
+eYaZ> vua gui
+jTaY> w #
+iVaY> was #
+Tiaa> was for
+XfZZ> water #
 fXaY> ways so
-fYaY> weeks #
-gZZW> weeks ,
-fYaX> weeks .
-gWZZ> weeks ago
-iUZZ> weeks to
-Siaa> went on
-caZa> went to
-WgZZ> wine #
+fXaY> weeks #
+hZZV> weeks ,
+gYaX> weeks .
+fWZZ> weeks ago
+hUZZ> weeks to
+Tiaa> went on
+cZZa> went to
+WgZa> wine #
 XfZZ> wipes #
-VhYa> with my
-Wfaa> with the
+VhYZ> with my
+Weaa> with the
 gXaX> wks #
-YYae> words at
+ZXae> words at
 XeZa> worth .
-VhZZ> worth today
-aIli> x #
-iZYU> x coffee
+VgaZ> worth today
+ZIli> x #
+jZZU> x coffee
+VhZZ> xang #
+Ydaa> xang .
 hWaW> xe #
-VhaZ> xoi #
-Weaa> xoi .
-Xdaa> xong kem
+WiYY> xx .
 dZaY> year .
-hVaY> years .
+hWaY> years .
 gVaZ> years old
-ZeZY> yesterday .
-WfZZ> yoga #
+YgYY> yesterday .
 gWaY> yr old
 hXYY> £ #
-afXY>!
-ibXV>#
+YhXY> 😭 .
+YiXY>!
+ibXU>#
 iXXY>$
-tMYW>%
+uMYW>%
 gXZY>'
-SnXX>(
+TmXX>(
 daVc>)
-cWYe>*s
-UoWW>+
+cWZe>*s
+VoVW>+
 XjYW>,
-fZZX>-
+eZZX>-
 ZcaZ>.
 YUoT>/
-ddZV>:
-cYaa>;
-kcTV>=
-cdYX>>!
-dbZY>>#
-WeXd>>$
+bgYW>:
+cZaa>;
+laUV>=
+beXY>>!
+dbZX>>#
+WdXe>>$
 XgZY>>&
-bdZW>>'
-XfaZ>>(
-ebYX>>)
-ZfZX>>+
-dTad>>,
-dcYX>>-
-gYZX>>/
-gaZV>>:
+cdZW>>'
+acaY>>(
+bfWY>>)
+YgZX>>+
+eSae>>,
+dcZX>>-
+ZcaZ>>.
+gYZY>>/
+gZZV>>:
 lVZV>>=
-RVfk>>@
-ZjXV>>a
+RVek>>@
+bjWU>>a
 WhZY>>after
-ViYZ>>afternoon
-daZZ>>again
-nTZU>>ago
+WgZZ>>afternoon
+adYZ>>again
+mUZU>>ago
 WfaZ>>airport
 ZfXZ>>all
-ccaX>>am
+cbaX>>am
 XkYU>>an
-fhXR>>and
-agYX>>anh
-XfZZ>>anna
-XZcc>>ao
+ghXR>>and
+YhZX>>anh
+XgYZ>>anna
+XXcd>>ao
 eYaY>>as
-RKlp>>at
-gXZY>>aud
+RKlo>>at
+fYZY>>aud
 hXYY>>b
-ceYW>>ba
-agXW>>baby
-XeZZ>>babysitting
-ZfYY>>back
-XddW>>bag
+cdYX>>ba
+agXX>>baby
+Weaa>>babysitting
+YgYY>>back
+XcdX>>bag
 afYX>>bags
-beZW>>ban
-ecYX>>bang
-acVe>>banh
-badX>>bao
-YgZX>>bap
-fUeY>>bat
-VhZZ>>batteries
-iTaa>>battery
-kVXY>>bay
-bZeW>>be
-ZfYY>>because
-iTaZ>>been
-VjZX>>beer
-gWZY>>before
-caZa>>ben
-Ydaa>>benh
-bdYY>>bi
-deYU>>bia
-dZaY>>bien
-bdZX>>bike
-bcaX>>bill
-XhZX>>bim
+bfYW>>ban
+dcYX>>bang
+baWd>>banh
+cZbY>>bao
+XhZX>>bap
+eUeY>>bat
+XgaY>>batteries
+hUaa>>battery
+jVXY>>bay
+bZeX>>be
+YfYY>>because
+hVaZ>>been
+WgaY>>beer
+hVZY>>before
+cZZa>>ben
+ZcZZ>>benh
+adaX>>bi
+ddYW>>bia
+caaZ>>bien
+bcYZ>>bike
+caaX>>bill
+XfaX>>bim
 dbYY>>binh
-XcYc>>bo
-VhYa>>boi
+XeXc>>bo
+WfaZ>>boi
 fYaX>>bon
 XiZW>>bong
-UhZZ>>books
-gUaa>>boring
+VgaY>>books
+fVaa>>boring
 Vfaa>>borrowed
 eaYY>>bot
 VjXZ>>both
-ZeZY>>bottle
+ZfZY>>bottle
 XiYX>>bread
-VgZa>>breakfast
+Weaa>>breakfast
 fXYa>>bring
+eXaa>>btw
 XfZZ>>bulb
-cfYV>>bun
-XWiZ>>buoi
-fXaY>>buon
-VhZZ>>burger
-WhZY>>bus
-beaV>>but
-gYYY>>by
-fcXW>>ca
-bXhW>>cai
-VjZX>>cake
-ZfaW>>cam
-fVXd>>came
-dbXZ>>can
-VhYa>>candles
+ZfYY>>bun
+XWjZ>>buoi
+eYaY>>buon
+WgYZ>>bus
+afaV>>but
+hXXY>>by
+edXW>>ca
+cVgW>>cai
+Wfaa>>cake
+ceZV>>cam
+eVXd>>came
+daYZ>>can
+UiYZ>>candles
 ZfXZ>>canh
-adYY>>cao
+YgZX>>cao
 bfXX>>cap
-WhZZ>>car
-ViXZ>>card
-bdYX>>cards
+XfZZ>>car
+VhZZ>>card
+beYX>>cards
 ZaYd>>cash
-UjYY>>cat
-ZgXY>>cay
+ViYZ>>cat
+agXX>>cay
 VhaY>>cf
 beYX>>cha
-XgZZ>>chair
-ebYX>>chan
+XgYZ>>chair
+bcaX>>chan
 gXZY>>change
 daZY>>chao
-XhYY>>charger
-Vfaa>>charity
-iVYY>>chay
-hYaV>>che
-iVYZ>>check
-VjYY>>cheese
-fbYW>>chi
-iXaV>>chia
+Wfaa>>charity
+cZaZ>>chau
+jUZY>>chay
+fYaX>>che
+hWYZ>>check
+WgZY>>cheese
+gaYX>>chi
+jWaV>>chia
 eaZX>>chieu
-UkYY>>childcare
+XeZa>>childcare
 gXZZ>>chiu
 hcYT>>cho
-VhaY>>chocolate
-UkXZ>>choi
-XgaX>>chong
-Ycaa>>christmas
-ZgYX>>chu
-ebXZ>>chua
-ZeZZ>>chuc
-caYa>>chung
-fYaX>>chuoi
-aeYZ>>chup
-afaV>>chuyen
-UiZZ>>cigarettes
-ViZZ>>cinema
+XfZZ>>chocolate
+VjXa>>choi
+Ydaa>>christmas
+ZhYX>>chu
+dbXZ>>chua
+ZdZZ>>chuc
+fYaW>>chuoi
+cbYZ>>chup
+agaV>>chuyen
+WfZZ>>cigarettes
+WgZa>>cinema
 ZdaX>>city
-eaZX>>class
-WhYZ>>cleaner
-caZZ>>cleaning
-adYZ>>clothes
+eaZY>>class
+XgZY>>cleaner
+cbZY>>clothes
 jYYV>>co
 ZeaX>>coc
-efXU>>coffee
-Weaa>>coins
-XhZX>>com
-jQbb>>con
-XiYY>>concert
+chYT>>coffee
+Wfaa>>coins
+WiZX>>com
+iQba>>con
+XgZZ>>concert
 ScWk>>cong
-hWZZ>>cost
-ZeZY>>course
-WiZY>>cream
-adZY>>creams
-WiWa>>cty
-gYZW>>cu
+hWYZ>>cost
+ZeZX>>course
+ViZY>>cream
+fbZW>>creams
+WhWa>>cty
+gZZW>>cu
 fZZW>>cua
-faYY>>cung
+eaYY>>cung
 dcaV>>cuoi
-WgZZ>>curtains
-hWaY>>d
-ceYX>>da
+XgZZ>>curtains
+hWaX>>d
+bfYW>>da
 Xdaa>>dad
-fYZX>>dai
-ebYY>>dam
+gYZX>>dai
+dbYX>>dam
 ZeZY>>dan
-VhZZ>>danh
-gXaX>>dao
-bdaW>>dat
-YgYY>>dau
-YWga>>day
-edWX>>days
+XhYY>>danh
+gXaW>>dao
+cdZW>>dat
+ZgYY>>dau
+YVgb>>day
+deWX>>days
 lVaU>>dc
 hXXZ>>de
-Xeaa>>delivering
+Xdaa>>delivering
 dZYa>>delivery
 eWfV>>dem
-YgZX>>den
-XdZa>>dentist
-WhZY>>detergent
-bgYW>>di
-VhZZ>>diapers
+XhYY>>den
+XgaY>>detergent
+dfWW>>di
+WgZZ>>diapers
 TdZf>>dich
 gWZZ>>didnt
-bfXX>>dien
-WhYZ>>dinner
-bfYW>>do
+afYX>>dien
+VhZZ>>dinner
+dcYW>>do
 fYaX>>doanh
-XfZZ>>doctor
-UiZZ>>dog
-kWXX>>doi
+VhZZ>>dog
+jWYX>>doi
 caaY>>don
-WiYY>>donation
-gUXc>>dong
-ZdYZ>>dont
-fWZZ>>door
-WiZX>>drinks
+VjYY>>donation
+gUXd>>dong
+ZeYZ>>dont
+gWZZ>>door
+YhZX>>drinks
 Weaa>>driving
-dcYX>>du
-lXXV>>dua
+cdXX>>du
+lXYU>>dua
 jVXZ>>due
 iUZZ>>dung
 nVZT>>duoc
 ViZY>>duong
-eXaY>>e
+eYaY>>e
 dXXd>>each
-dcZX>>early
-ZaeX>>eggs
-VhZZ>>electricity
-dYXc>>em
+dcYX>>early
+ZafX>>eggs
+XfZa>>electricity
+dZWd>>em
 fXYa>>entry
-Vgaa>>extra
-XhYY>>fee
-VhZa>>fees
-Vfaa>>finally
-XfZY>>five
-ZdYa>>flat
-WgZa>>flowers
-YhXX>>food
-cagS>>for
-adZZ>>forty
+Wfaa>>extra
+XiXY>>fee
+UhZa>>fees
+ViZZ>>finally
+XgZY>>five
+YdZa>>flat
+WgZZ>>flowers
+ZgZX>>food
+cZhS>>for
+bcZZ>>forty
 XgaY>>free
-Xdaa>>freelance
-XfZZ>>friday
-YdZa>>from
-ZYZe>>front
-UiYZ>>fruit
-XgYZ>>fuel
+YgYY>>friday
+ZdZZ>>from
+ZZZd>>front
+ViZY>>fruit
+VjYY>>fuel
 eaaW>>ga
-hVYa>>gallon
-YhYX>>games
-ecZV>>gao
+hVZa>>gallon
+ZfYY>>games
+dcaV>>gao
 Xdaa>>gardening
-ccWZ>>gas
-ZfYY>>gave
-fXaZ>>gb
+cdXY>>gas
+ZeYY>>gave
+fWaZ>>gb
 YfZX>>gel
 YeZa>>get
-YcXd>>ghe
+XdXe>>ghe
 eaZX>>gia
-iVZZ>>giam
-ceXY>>giao
-WgYZ>>giat
-YfZY>>giay
-ZeYY>>gio
-XgXZ>>giu
-YhZW>>glasses
+hVZZ>>giam
+beXY>>giao
+ViYZ>>giat
+adYZ>>giay
+adZY>>gio
+XgYZ>>giu
+WiZW>>glasses
 bYdY>>go
-UhaY>>goc
-aeZX>>goi
+VhaY>>goc
+ccYX>>goi
 bVae>>gop
-fbYW>>got
-XhYZ>>grab
+fbZW>>got
+VgaZ>>grab
 WfaZ>>gran
-VhZZ>>grandma
 acZZ>>groceries
-YhYW>>gui
-WiZY>>gym
-iVYY>>h
-XeaZ>>ha
+agYW>>gui
+XgaX>>gym
+iVYZ>>h
+WfaZ>>ha
 jVaW>>hai
-ZaWe>>half
-aeYY>>han
+bdYY>>haircut
+aaWf>>half
+ZeYY>>han
 ceYW>>hand
 eaZX>>hang
 deZV>>hanh
 fWZZ>>have
-agXX>>he
+ZhXX>>he
 YWjX>>head
-XfZZ>>headphones
-Wfaa>>helping
+WhZZ>>headphones
+Weaa>>helping
 dbaW>>heo
-YiXY>>her
-daYZ>>here
-oUZS>>het
-XfaY>>hiem
-afXY>>his
-XiZW>>ho
-cfXW>>hoa
-XjWY>>hoc
+ZhXX>>her
+eaYZ>>here
+nVZT>>het
+XgaX>>hiem
+afXX>>his
+WjZW>>ho
+bhXW>>hoa
+ZhWY>>hoc
 fbWY>>hoi
-daZY>>hom
+dcYY>>hom
 caZY>>hong
 gUeX>>hop
-XgaY>>hotel
 eRcd>>hour
-iUbX>>hpg
-eSgY>>hr
-YXhY>>hu
-XfZa>>hue
-WfZZ>>huy
+hVbX>>hpg
+eTgY>>hr
+YYhY>>hu
+XeZa>>hue
+YfYZ>>huy
 hbWW>>i
-UiZZ>>ice
-fZXZ>>im
-gdWU>>in
+WgZZ>>ice
+eZXZ>>im
+geWU>>in
 cbaX>>instalment
-ZgYX>>insurance
-YhXY>>internet
+adZX>>insurance
+ZdZZ>>internet
 ddXX>>it
 eYZZ>>its
-YeaX>>jean
+YfaX>>jean
 gWaY>>job
 ZdZZ>>june
-hZZW>>k
-VhZZ>>karaoke
-XgZZ>>ke
-VkXY>>kem
-TjZa>>keo
-WgZY>>kevin
-bVcc>>kg
-fcaU>>khach
-ZfYY>>kham
+iXZW>>k
+WgYa>>karaoke
+VgZZ>>ke
+WjXY>>kem
+TiZa>>keo
+WgZZ>>kevin
+bWbc>>kg
+edZU>>khach
+ZeZY>>kham
 cbYZ>>kho
-ZgYW>>khoa
-WhYZ>>khoac
+XhZW>>khoa
 YeaY>>khoan
-lUZX>>khong
-WfYa>>kia
-VceZ>>kid
+kVZX>>khong
+XfZa>>kia
+VbeZ>>kid
 ebZW>>kids
-hXYY>>ko
-gVdX>>ky
-gaYW>>la
-ecZV>>lac
-ecYW>>lai
+hXYZ>>ko
+fVdX>>ky
+gZYW>>la
+fbZV>>lac
+dcYW>>lai
 cbYZ>>lam
-WgYa>>lamp
-cWeY>>lan
-eYaY>>lanh
-eXcW>>last
+WgZZ>>lamp
+bXeY>>lan
+fXaY>>lanh
+eXdW>>last
 kUYY>>late
-XhYX>>lau
-VhZZ>>laundry
+ZgYX>>lau
+VgZZ>>laundry
 iaXV>>lay
 bdZY>>left
-Vfaa>>lemak
-ZfZY>>len
-UhaZ>>lent
+Vgaa>>lemak
+ZfZX>>len
+Vfaa>>lent
 fXaY>>lets
-eaZX>>lich
-caZZ>>like
-XgYa>>linh
-ebXZ>>lo
+eaZW>>lich
+cZZZ>>like
+VhZZ>>linh
+eaXZ>>lo
 hYZX>>loi
 ZhZV>>lon
-cbYZ>>lost
-ebYX>>lot
+ZcaZ>>long
+cbYa>>lost
+faZX>>lot
 Vfaa>>lottery
 iXZW>>lua
-YhYY>>lunch
-gWZZ>>luon
-cdZW>>luong
-oSWY>>ly
-daZY>>m
+XiYY>>lunch
+eYZZ>>luon
+beZW>>luong
+nSWZ>>ly
+daaY>>m
 kYXV>>ma
-iWXZ>>mai
-ViZY>>makeup
-YaXe>>mam
-dbYX>>man
-XfZZ>>maria
-WgaY>>massage
-faYX>>mat
-iZYW>>may
+iWXY>>mai
+VgZa>>makeup
+ZaXe>>mam
+dcYX>>man
+fZaW>>mang
+XeaZ>>maria
+fbYX>>mat
+jXXW>>may
 bcVc>>me
-VgZa>>meat
-WgZa>>medicine
-mTZX>>meo
+XfZZ>>meat
+WiZY>>medicine
+kUaW>>meo
 daXZ>>met
-dfYU>>mi
-YeZa>>mia
-VhYZ>>milk
-ccYZ>>mine
-dbYY>>minh
-fZYZ>>mo
+cgYU>>mi
+YdZa>>mia
+WgYa>>milk
+cbYZ>>mine
+afYY>>minh
+fYXZ>>mo
 YWUm>>moi
-VgZa>>mom
-UiZZ>>monday
-dZaZ>>money
-fYaY>>monitor
-ZhWX>>month
-ZeZY>>morning
-bdYX>>mot
-XfYa>>movie
-YgZW>>mu
+WhZY>>mom
+XfZZ>>monday
+caaZ>>money
+eYaX>>monitor
+ahWX>>month
+beZX>>morning
+beYX>>mot
+WjaV>>mu
 YgZX>>mua
-adYZ>>mum
-daZX>>muoi
+ZeYZ>>mum
+cbZY>>muoi
 cbaX>>muon
-WfZa>>museum
-UgaZ>>my
+XhYY>>museum
+Vfba>>my
 afZW>>n
 deWX>>nam
 gXYZ>>nao
-bdYX>>nay
-ZdYa>>ne
-cbaW>>nem
+cdWZ>>nay
+eZYZ>>ne
+dbaW>>nem
 UiYa>>nen
-eYaY>>net
-VfZa>>never
+dZaZ>>net
+WfZa>>never
 bdXY>>new
-jTaZ>>next
-jVaX>>ngan
-fVeV>>ngay
-ZcaZ>>nghe
-ZgYX>>nghi
-cbaX>>nghin
-cZaa>>ngon
-WfZa>>ngot
-fYaX>>ngu
-bXhV>>nguoi
-ebZW>>nha
+iTaZ>>next
+jVaW>>ngan
+fWfV>>ngay
+YeZZ>>nghe
+agXX>>nghi
+ccaW>>nghin
+cYaa>>ngon
+WgYa>>ngot
+fXaX>>ngu
+aXhV>>nguoi
+gaYW>>nha
 gVaZ>>nhac
 WfZa>>nham
-edYW>>nhan
-VhZY>>nhat
-bbaY>>nhe
-acZa>>nho
-XfZZ>>nhot
-VajW>>night
-haXW>>no
-UiYa>>noi
-WiZY>>noodles
+ecYW>>nhan
+YgYY>>nhat
+dbZY>>nhe
+ZdYa>>nho
+YdaZ>>nhot
+XXjW>>night
+iYXX>>no
+UiYZ>>noi
+WiaW>>noodles
 eeWW>>nop
 faXX>>not
-acZZ>>nothing
-gZYX>>now
+gYZX>>now
 jXYW>>nu
-nSYX>>nua
-YkWV>>nuoc
-aYfW>>o
+nTYX>>nua
+XkXW>>nuoc
+bXgW>>o
 caZZ>>october
 dYYb>>of
 iYXX>>off
 VhYa>>oi
 WjYX>>oil
-fYZX>>old
-eYaX>>om
-gcXV>>on
-WfcW>>one
+eaZX>>old
+eZaX>>om
+fdXU>>on
+XfcX>>one
 WiaW>>ong
 cbaY>>only
-YcXd>>out
-fWaZ>>outside
-SjZa>>owed
-WYhZ>>pack
-XfZa>>pads
-XgWb>>paid
-WgZZ>>paint
+ZbXd>>out
+eWaa>>outside
+TiZa>>owed
+XYhZ>>pack
+XeZa>>pads
+XfWb>>paid
+VhZZ>>paint
 WfZa>>pair
-WfaZ>>paper
-ViYY>>parking
+XhaX>>paper
+VhaY>>parking
 YgZY>>pass
-gYZY>>pay
-dbaX>>payment
-ViYZ>>petrol
-WfZa>>pham
+gYZX>>pay
+fXaY>>payment
+UjYZ>>petrol
 fZYY>>phan
 fXZZ>>phat
-XgYY>>phe
-YhYX>>phi
-ceYV>>pho
-fZZX>>phong
-WfZa>>photos
+WgZZ>>phe
+agYX>>phi
+ZfYY>>pho
+daYZ>>phone
+fZaW>>phong
+XfZa>>photos
 XhZX>>phu
-gYZY>>pin
-XiYX>>pizza
+gXZY>>pin
+aeZX>>pizza
 fYaX>>place
-ViYY>>priya
-ZdcW>>qua
-YiXY>>quan
+dZYa>>please
+cYaa>>pls
+XhZX>>present
+XgYa>>priya
+YecW>>qua
+WjXY>>quan
 WgYa>>quarters
-VhYZ>>quat
-WfaZ>>que
+VjYZ>>quat
+VgaZ>>que
 YgZX>>quy
 hWYZ>>r
-iXYX>>ra
-UkXY>>rau
-VgaY>>rent
-ViZY>>repairs
-YiXX>>rice
+hXYX>>ra
+WgXa>>rang
+VkXY>>rau
+XhZY>>rent
+Weaa>>repairs
+YgZX>>rice
 Xdaa>>robbery
-hVVd>>roi
-UjXa>>rua
-eZaX>>run
-iWZX>>ruoi
-ViZZ>>sac
-YjYV>>sach
-VhaY>>sam
-YfYZ>>san
-XgYZ>>sandwich
-kXYW>>sang
-adZY>>saturday
-kVZW>>sau
-eXaZ>>says
-XiYX>>school
+gVVe>>roi
+VjYY>>rua
+eaaW>>run
+iWaX>>ruoi
+XiZV>>sach
+VgaZ>>sam
+YeYa>>san
+WfZa>>sandwich
+jYYV>>sang
+acZZ>>saturday
+jVZW>>sau
+dYaZ>>says
+WiZX>>school
 bcZY>>second
-UhaZ>>selling
-WcYd>>sent
-WfaZ>>sep
-hUaa>>september
-dWeY>>set
-ViZY>>shampoo
-ZafW>>share
+VgaZ>>selling
+WdYd>>sent
+gUaa>>september
+dWdY>>set
+WgZZ>>shampoo
+ZaeW>>share
 afXY>>she
 hXZY>>shift
 fWaZ>>shifts
-TkYZ>>ship
-UjYZ>>shoes
-YfZZ>>shop
+VlWY>>ship
+ViYZ>>shoes
+XfZZ>>shop
 dcYX>>side
-TjZZ>>sieu
-XiaV>>sinh
-aeZX>>size
-XhZX>>snacks
+YgZY>>sieu
+agZV>>sinh
+bdZX>>size
+XgZY>>snacks
 iaXV>>so
-UjZY>>soap
-UkZY>>socks
-cZYb>>sold
+VgZZ>>soap
+VhYZ>>socks
+caYb>>sold
 XfZZ>>some
 cdaW>>son
-dZYa>>st
-bdZX>>stamps
-gVaZ>>still
-VmYV>>sua
-gWaY>>sunday
-WfaZ>>sunscreen
-Ycaa>>supplies
-hXYY>>supply
-XgZY>>sushi
+eYYa>>st
+cbZX>>stamps
+hVaZ>>still
+UoZT>>sua
+gVaZ>>sunday
+WgZa>>sunscreen
+gYYY>>supply
+WgZZ>>sushi
 XhZX>>swimming
-fZXY>>t
+gZXZ>>t
 WgaY>>ta
-UjYZ>>tai
-UkYY>>takeaway
-bfYV>>tam
-ZeZY>>tang
-ahWW>>tap
-WhZY>>tape
-afaV>>tat
-XfZZ>>tau
-ebYX>>tax
-ViZZ>>taxi
-ZdZZ>>tay
+ViYZ>>tai
+WhZZ>>takeaway
+deYV>>tam
+cbZY>>tang
+aiWW>>tap
+WhZZ>>tape
+aeaW>>tat
+XfaX>>tau
+faYY>>tax
+VjYY>>taxi
+acZZ>>tay
 aiVX>>te
-XiYW>>tea
-Xeaa>>teaching
-caaZ>>ten
-VfZa>>term
-YfZZ>>tet
-dbaX>>thang
-gYZY>>that
-UkYZ>>thay
+XiYX>>tea
+Wfaa>>teaching
+cZaZ>>ten
+WfZa>>term
+YfYZ>>tet
+cbbW>>thang
+Weaa>>thanks
+gYZX>>that
+UjYa>>thay
 ZgXY>>the
 XfZZ>>their
 YZZe>>them
-agYX>>then
-dUad>>they
-lVYW>>thi
-WfZa>>thiet
+ceYX>>then
+eVZc>>they
+jXYW>>thi
+Xdaa>>thiet
 edYV>>thieu
-dUWg>>this
-XhYY>>thit
+dVWg>>this
+XhZX>>thit
 edWX>>tho
 XiYY>>thoi
 YgYY>>three
-WfZa>>thru
-dgXV>>thu
+Wfaa>>thru
+efWV>>thu
 dbaX>>thua
-XgaY>>thuc
-dbaW>>thue
-WhZY>>thuoc
-afZW>>thuong
-cZXb>>tickets
-afZV>>tien
+VhaY>>thuc
+eaaW>>thue
+YgZX>>thuoc
+dcZW>>thuong
+cbYZ>>tickets
+beZV>>tien
 VgaZ>>tieu
-VgZa>>time
-UlXY>>tip
-SlYY>>tips
-fUeX>>to
-hYZW>>toan
-bbYa>>toc
-bYVh>>today
-kYWW>>toi
-VjYY>>toilet
-agZW>>tom
-fYaX>>tomorrow
+Vgaa>>time
+VkXZ>>tip
+UjZY>>tips
+fVfW>>to
+gYZX>>toan
+ZeYZ>>toc
+bZVg>>today
+lXWW>>toi
+WhZY>>toilet
+agYW>>tom
+eZaX>>tomorrow
 kVYX>>tong
-ZdZY>>took
-WhaY>>tools
-XhYY>>top
-beYX>>total
-WiYY>>toys
-lTZW>>tr
-egXT>>tra
-ZgZX>>trai
-XeZa>>train
-fbaU>>tram
-eaXZ>>trang
-bYXe>>tray
+acaY>>took
+VhYZ>>tools
+XiYX>>top
+ceYX>>total
+VgZa>>toys
+mTZW>>tr
+ffWT>>tra
+XhZX>>trai
+XgYZ>>train
+faaV>>tram
+eZXZ>>trang
+aZXd>>tray
 kWaU>>trieu
-ZcaZ>>tro
-caaY>>troi
-bdZX>>trong
+dZaY>>troi
+bcZX>>trong
 eaZX>>tru
-cdZW>>trua
-ddYW>>trung
-aeZX>>truoc
+beZW>>trua
+bgYV>>trung
+aeZY>>truoc
 ahYW>>tu
-aaUf>>tuan
-cZaZ>>tuc
-ahXW>>tui
-hXZY>>tuoi
-Weaa>>tutoring
-gYaX>>tv
-YiXX>>two
-WhZY>>tyres
-XgYZ>>umbrella
-UiYa>>ung
-iTaZ>>until
+cZUg>>tuan
+caaY>>tuc
+agYW>>tui
+hWZY>>tuoi
+Wfaa>>tutoring
+fYaX>>tv
+ZiXX>>two
+Xeaa>>tyres
+WfZa>>ugh
+VhYa>>ung
+hUaZ>>until
 fZZW>>uong
 iXWY>>up
-iVXa>>us
-gYXa>>used
-XeZZ>>va
-UcYf>>vai
+hWXZ>>us
+gXWa>>used
+YeaZ>>va
+UdYf>>vai
 bcYZ>>van
-haZU>>vang
-gYZY>>vao
-bcYY>>vat
-WhYZ>>vay
-deXW>>ve
-ViZZ>>vegetables
-ZeYZ>>vet
-eZZZ>>vi
-ecYX>>viet
+iZZU>>vang
+gYYY>>vao
+daZY>>vat
+WhZY>>vay
+cgWV>>ve
+VhZY>>vegetables
+YfYZ>>vet
+fYZZ>>vi
+ecYW>>viet
 hYYX>>vit
-Wfaa>>vitamin
-WhZZ>>vitamins
-ZfYY>>vo
+XeaZ>>vitamin
+WgYa>>vitamins
+ZgXY>>vo
 ZXWi>>voi
 ccZX>>vong
-gYaX>>vuong
-XjXX>>was
-WhZX>>wash
-afYX>>watch
-ZhXX>>water
-Ydaa>>wave
+fYaX>>vuong
+XjXW>>was
+ViZY>>wash
+ceYX>>water
+YdaZ>>wave
 hZXX>>way
-daZY>>we
-gaXW>>week
-fYZX>>went
+dbZY>>we
+edXW>>week
+fYZY>>went
 WgaY>>were
-caZZ>>what
-VhZZ>>wine
+daZZ>>what
+WhYZ>>wine
 aXZe>>with
-WfaZ>>wk
-UhaZ>>work
+VfaZ>>wk
+WgaZ>>work
 adYZ>>worth
 VPco>>x
-Weaa>>xach
-UlYY>>xang
-VhXb>>xe
-fcYV>>xem
-beYX>>xi
+UlXY>>xang
+WgXc>>xe
+ebZW>>xem
+cdYW>>xi
 eYZY>>xin
-YgZY>>xoi
-hVaZ>>xong
-dZXa>>year
-eaaW>>yen
-VhZZ>>yoga
+YgYY>>xoi
+gVaZ>>xong
+daYa>>year
+dbaW>>yen
+WfZZ>>yoga
 ZZXf>>£
-ZeaX>>€
-dYZa>?
+YeaY>>€
+Xeaa>>😭
+eYZa>?
 WkVZ>@alcohol and going out
-hdWV>@asking
-YgVa>@baby things
-aiXV>@bills phone and internet
-hWVc>@buying
+hcWV>@asking
+YiVZ>@baby things
+ZjXV>@bills phone and internet
+gXVc>@buying
 UeeZ>@car fuel and parts
-XdYb>@clothes and shoes
-ddXX>@correcting
-agVZ>@cosmetics and hair
-acVd>@deleting
-XjZV>@drinks
-afWa>@electronics
+YdYb>@clothes and shoes
+deXX>@correcting
+ahUY>@cosmetics and hair
+bcVc>@deleting
+WjaU>@drinks
+ZfWa>@electronics
 eXUf>@family
-gbUZ>@feelings and greetings
-ZVbf>@friends and flatmates
-edUa>@games music and films
-adZY>@gifts and occasions
-bcXa>@giving money
+deVY>@feelings and greetings
+ZWbe>@friends and flatmates
+edUZ>@games music and films
+adYZ>@gifts and occasions
+ccWa>@giving money
 ZdWc>@groceries
 kOYe>@health and units
 dgWW>@hobbies and garden
-ZfYZ>@household things
-ZiYW>@insurance taxes and fees
-ceYW>@loans and debts
-YlWV>@meals and snacks
-dhWU>@medicine and doctors
-eYUe>@people and firms that pay
-bhWW>@people one pays
-bdUc>@pets
-eeXV>@places
-dbWa>@receiving money
-bgWW>@refunds and paybacks
-ebXY>@religion and donations
-ZbfU>@rent and housing
-YkYV>@repairs and services
+YeZZ>@household things
+agYV>@insurance taxes and fees
+deYW>@loans and debts
+ZlVV>@meals and snacks
+chWV>@medicine and doctors
+eXUe>@people and firms that pay
+bgXW>@people one pays
+bcVc>@pets
+efXV>@places
+dcWZ>@receiving money
+cgWX>@refunds and paybacks
+eaXY>@religion and donations
+abfV>@rent and housing
+ZiYV>@repairs and services
 baWc>@savings and investments
-bfVZ>@school and books
-cXac>@selling and takings
-fbYW>@shops and brands
-cbVb>@sports
+afVa>@school and books
+bXZd>@selling and takings
+fbYV>@shops and brands
+daWb>@sports
 YgYY>@subscriptions
 fXXb>@times and dates
-ZhVY>@tools and materials
-acXb>@transport
+ahVY>@tools and materials
+bcXa>@transport
 afVa>@travel
 ajXU>@wages and income
-daUd>@weather and sport results
-hcVV>@wishing and planning
+daVc>@weather and sport results
+hcWV>@wishing and planning
 ZeUd>@work done for others
 WTkb>a
 gXaX>adul*
 gXaY>adults
-YiXW>afte*
-WiYY>after
-fXZZ>agai*
-fXYZ>again
-ZgXZ>all
-VjYY>also
-UjXa>alto*
-UjXa>altogether
-oTYV>am
-ZdcW>an
-YlUY>and
+YjYW>afte*
+WiYZ>after
+ccXZ>agai*
+dcXY>again
+afWY>all
+VjZX>also
+UiYa>alto*
+UiYa>altogether
+oUYU>am
+ZcdW>an
+YmTX>and
 jVZX>anh
-YYXh>ao
-YUgd>apie*
-YUfc>apiece
-Vgaa>arrived
+ZVYi>ao
+YUgc>apie*
+YUfd>apiece
+Vfaa>arrived
 ZcaZ>as
-UaXk>at
+UZXk>at
 kVYX>b
 XeXc>ba
-UkYZ>back
+UkXY>back
 dbYY>bag
-dRfb>bags
+dQgb>bags
 ZUah>bai
-dUXg>bale*
+dUXf>bale*
 dUXg>bales
 abWd>ball*
-ZaXd>balls
-cUXh>ban
-ecZV>bana*
-ecZV>bananas
+ZbXc>balls
+cUWh>ban
+cdZW>bana*
+cdaW>bananas
 bfWY>bang
-dcYW>banh
-YcZb>bao
-cUZe>bat
-bfXX>batt*
-WiZX>batteries
+ceYW>banh
+XcYc>bao
+bUaf>bat
+ccXZ>batt*
 faYY>bay
-WgYa>bc
-aSZi>be
-VkYX>beca*
-VkZX>because
+VgYa>bc
+aTZi>be
+WjYX>beca*
+WjYX>because
 hXZX>bedr*
 gXaY>bedroom
 UfXe>beer
-fZaV>beer*
-faaV>beers
-ZgXY>befo*
-afYY>before
-hYYX>ben
-eYYa>betw*
-eZYa>between
-dcXY>bi
-ZeZY>bia
+dbaW>beer*
+dbaW>beers
+afXY>befo*
+ZfYY>before
+gYYY>ben
+daYZ>betw*
+eZYZ>between
+ccYX>bi
+daZZ>bia
 iWaW>bich
 YeYa>bieu
 aeZX>bill*
-WgZa>bim
-gYaW>binh
-jYaT>bo
+gXaW>binh
+iZaT>bo
 adZY>bob
-WhaX>boi
-eZZY>bong
-aeZY>bonu*
-aeZY>bonus
-dYaY>book
-afaV>book*
-dcaV>books
-gXYZ>bot
-jWaW>bott*
-iWaW>bottles
+Vfaa>boi
+eaYY>bong
+adZY>bonu*
+adZY>bonus
+eYaY>book
+YgZX>book*
+ZeaX>books
+eaYY>bot
+iWaW>bott*
+hXaW>bottles
 ZeZY>bowl
-ZWcd>boxe*
-aVdc>boxes
-UkZX>brea*
-VhaZ>bread
+ZVcd>boxe*
+ZWdd>boxes
+VjZX>brea*
+VgZZ>bread
 VhZZ>breakfast
-XfZZ>brus*
+XeZZ>brus*
 XfZZ>brushes
 hWZY>btc
-iSYd>bua
-ZfZX>buck*
+UiZZ>btw
+iTYc>bua
+afYX>buck*
 fWaZ>bugs
-VhYa>bun
+UiYa>bun
 cPZj>buoi
-beZW>burg*
-ccaX>burgers
-hYXY>bus
-kUYY>but
+bfZW>burg*
+ccaW>burgers
+gZXZ>bus
+kUYZ>but
 XeZa>butt*
 XeZa>butter
-gaWY>by
-cjWT>ca
+gaXY>by
+cjXT>ca
 WjWZ>cab
 WeZa>cafe
 iOXh>cai
-WhZY>cake
-dcXY>call*
-VgZZ>cam
-TjaY>came
+WgaY>cake
+dbYY>call*
+VhZZ>cam
+UjaY>came
 WhYZ>camp*
-fdaT>can
-WdcZ>cand*
-XccZ>candles
-WjZW>canh
-fXaY>cao
-ceZW>cap
-ZfYX>car
+fdaS>can
+Wcca>cand*
+YZda>candles
+WjYW>canh
+fXZY>cao
+ceZV>cap
+ZeYY>car
 WiYY>card
-VjZY>carr*
-WhZY>carrots
-TmWZ>cash
-VjYY>cat
-iUaY>cats
-caaY>cau
-lVaU>cay
+ViZY>carr*
+XgZY>carrots
+SmWZ>cash
+VkYY>cat
+hUaZ>cats
+caZY>cau
+lWaU>cay
 acaX>cha
-gbZT>chai
-TjZZ>chan
-iVbW>chau
+gbZU>chai
+Thaa>chan
+jVbW>chau
 VhYa>che
-WhYZ>chee*
-XgYZ>cheese
-eYYa>chi
+XfZZ>chee*
+XeZZ>cheese
+eYZZ>chi
 iYYW>chia
 ZeZY>chic*
-ecZV>chie*
+ecYV>chie*
 gXaX>chiec
-dcZW>chieu
-ZaZc>chil*
-Weaa>childcare
-aXad>children
+ecYW>chieu
+ZbYc>chil*
+WfZa>childcare
+bXad>children
 hXaW>chin
-VhaY>chip*
-agYW>cho
-WgZZ>choc*
-XeZa>chocolate
-gbXW>chu
+WgaY>chip*
+bgXW>cho
+jZWW>chu
 bdXZ>chua
-ccZY>chup
-ebaV>chuy*
-ebaV>chuyen
+ecaU>chuy*
+ecaU>chuyen
+WgZZ>ciga*
+WgZZ>cigarettes
 XgYZ>cine*
-WgYZ>cinema
+XgYZ>cinema
 UaYi>ck
-hXaW>clas*
+hWaW>clas*
 gXaX>classes
-bcZX>clea*
+adaX>clea*
 kWbU>clip
-WfaZ>clot*
-WfaZ>clothes
 nTYW>cm
 hbWW>co
-jWaV>coc
-dZYb>coff*
-bbZY>coffee
-eXYb>coffees
+jVaV>coc
+caXa>coff*
+bcZY>coffee
+dXYb>coffees
 acZZ>coll*
-VhZa>com
-Vfaa>comp*
-fbXX>con
-XfZZ>cond*
+Wfaa>com
+Vgaa>comp*
+fZXY>con
+WfZZ>cond*
 caXa>cong
-daYY>cont*
-bYYd>copi*
+cbYY>cont*
+bXZd>copi*
 bXZd>copies
-XgYa>cos
-XfZZ>cott*
+WgYa>cos
+XeZZ>cott*
 XfZZ>cotton
-acZZ>coun*
-VgZZ>council
-jVbW>cp
-WfZa>crea*
-ccaW>cred*
-XfZY>cris*
-XfZY>crisps
-hVZZ>ct
-jXYV>cu
+bcZZ>coun*
+WgZa>council
+iVbW>cp
+WgYa>crea*
+dbaW>cred*
+XfZZ>cris*
+XfZZ>crisps
+iVZY>ct
+jYYV>cu
 YeZZ>cua
-gXaW>cuc
-lUbU>cuoc
+hXaW>cuc
+mTbU>cuoc
 lVaU>cuon
-bWZf>cupc*
-XfaY>curt*
-XfaY>curtains
-hXZX>cuts
+bVYf>cupc*
+gYZX>cuts
 Wfaa>cuz
-kVaV>d
-ceXX>da
-chVX>dai
-daYZ>dan
-fYZY>dang
+jVaV>d
+ceXW>da
+bhVX>dai
+cbYZ>dan
+gYZY>dang
 eZZZ>dao
 gYaW>dat
-agZU>dau
-jaXU>day
-Ydaa>dayl*
+bgZU>dau
+ibXU>day
+Xdaa>dayl*
 Xeaa>daylight
-fMef>days
-jWYX>dc
+fNee>days
+kVYX>dc
 VjYZ>de
-mSZY>degr*
-lTZY>degrees
-cYYc>dem
+lTYY>degr*
+lTYY>degrees
+cZXc>dem
 YeaZ>den
-ZfXZ>depo*
-afXZ>deposit
-ddXY>di
-mSYY>diem
-YeZZ>dien
+ZgWZ>depo*
+ZfXZ>deposit
+ddXX>di
+lTYY>diem
+XgZX>dien
 WgZZ>dies*
 WgZZ>diesel
-beYX>dinn*
-afYX>dinner
-gWYZ>divi*
-gWYZ>divided
+cdYY>dinn*
+cdYX>dinner
+gXYZ>divi*
+gXYZ>divided
 gdWV>do
-YgYY>dog
-fWYb>dogs
+eWZb>dogs
 haZV>doi
 iaZT>don
-beZW>done
-gZYW>dong
-Ugaa>dont
-TkZZ>down
-ZWec>doze*
-ZVdc>dozen
-aeYX>dres*
-VhaY>drin*
-VhaY>drinks
-deXW>du
+bdZX>done
+fZZX>dong
+Uhaa>dont
+TkZY>down
+ZWdc>doze*
+ZVec>dozen
+afYX>dres*
+ceXW>du
 cYVf>dua
-gZXY>due
+gZYY>due
 eaWZ>dung
 lUaV>duoc
 ZfZX>duon*
 ZeZX>duong
 WQoa>each
-aeZY>earl*
-aeYX>early
-XgYZ>earn*
-XgZZ>earned
-lUXX>eggs
-UiYZ>elec*
-Wfaa>electricity
-hVYa>em
-iTaZ>emai*
-iTaZ>emails
-ccXZ>entr*
-bcYY>entry
+adZY>earl*
+adZY>early
+XgZZ>earn*
+WgZZ>earned
+kVXX>eggs
+VhZZ>elec*
+XeaZ>electricity
+gVYb>em
+hUaZ>emai*
+gVaZ>emails
+bdYZ>entr*
+bdYZ>entry
 Vfaa>etsy
 WhYZ>even
-YYZf>even*
-ZYZe>evenings
-UhZZ>ever*
+ZYZe>even*
+ZXZf>evenings
+UhZa>ever*
 UhZa>every
-dZaX>exam
+eZaX>exam
 Weaa>expe*
-Xeaa>expense
+Weaa>expense
 ZhYW>extr*
 ZhYW>extra
-jUZY>f
-kUXY>feb
-ZfZW>fee
+jTZY>f
+lTXZ>feb
+ZgaW>fee
 eXaa>feve*
 eXaa>fever
 eYaY>fift*
 eYaY>fifty
-hWYY>film
-cZaZ>fina*
+iWYY>film
+caaZ>fina*
 caZZ>finally
-dZaY>firs*
+eYaY>firs*
 dZaY>first
 YgYY>fitt*
-aeYY>fitted
+ZeZY>fitted
 XfZa>fitting
 YeZY>flig*
-VjYY>foam
-WfaZ>food
+XhYY>flow*
+XhYY>flowers
+ViYY>foam
+XfYa>food
 XfaY>foot
 ZiXW>for
 daaX>frie*
-YjWY>from
-WgZZ>frui*
-WfZa>fruit
-lWXW>ft
-ViZY>fuel
+ZiVY>from
+kWXW>ft
+VhZZ>fuel
 oQZX>g
-YeZa>ga
-eYaZ>gac
-hWZY>gal
-eYaY>game
-dcZW>game*
-ebZW>games
-ZgYY>gao
-VjYY>gas
+XeZa>ga
+eXaZ>gac
+iWZX>gal
+dYaY>game
+hXaX>game*
+hWaX>games
+WhXa>gao
+UjYZ>gas
 bcZY>gave
-hZYW>gb
-iWaW>ghe
-kWYX>gia
-iWZY>giam
-dcYX>giat
+hZXW>gb
+jVaW>ghe
+kWXX>gia
+iWYY>giam
+ccYX>giat
 TjZZ>giay
-pPZX>gio
-WWdf>girl*
-XWcf>girls
+pQZW>gio
+XVdf>girl*
+XWdf>girls
 WfZZ>giu
-ceYV>glas*
-ceYV>glasses
-XgZZ>glov*
+acZZ>giup
+adaX>glas*
+adaX>glasses
+XgYZ>glov*
 XgZZ>gloves
-hVZY>go
-gVZZ>goc
-jXZV>goi
+iVZY>go
+hVZZ>goc
+iYZV>goi
 WgYa>gom
-TkYZ>gone
-fbaU>gop
+UkYY>gone
+edaU>gop
 ebXY>got
-UiYZ>grab
-WhZY>groc*
-WiZY>groceries
-cdZW>groo*
+WiZY>groc*
+WhZY>groceries
+bdZW>groo*
 bXZd>gues*
-bXZc>guests
-cdYX>gui
+bXZd>guests
+cdYY>gui
 hXaW>guys
-sQXW>h
-haXW>hai
+rQXW>h
+WiYY>haha
+gbXW>hai
 UfYd>hair*
-WfZa>haircut
-acYa>half
-ZdaX>hand
-hWZY>hang
+XfZa>haircut
+ZeaX>hand
+hVZY>hang
 TjZZ>hanh
-gWZY>has
-hXaW>hats
-daZY>hay
-ZgYX>he
+gXYZ>has
+hXaX>hats
+caZY>hay
+afYX>he
 WZdc>head*
-XeZa>headphones
-ZVec>heads
-fZZX>hen
+YVdd>heads
+gZZX>hen
 nSYW>het
 WfZa>hic
 fWaZ>hip
-ZeZX>hit
-iVaX>ho
-cbZY>hoa
-ViaY>hoc
-ahYW>hom
+aeZX>hit
+jUaX>ho
+cdYY>hoa
+ZeaY>hoc
+ZiXX>hom
 VgZa>home
-fQaf>hop
+gQae>hop
 VhZZ>host*
-aZXe>hot
-XfZZ>hote*
-XgZZ>hotel
+aZXf>hot
+XgZZ>hote*
+XfZZ>hotel
 iWaW>hour
-gQdb>hour*
-fQdc>hours
+fQeb>hour*
+fQeb>hours
 WWhb>hous*
-WWhc>houses
+WWhb>houses
 cVZe>hr
 gSYe>hrs
 ZWYh>hu
-fYXa>huhu
+ccWa>huhu
 XhXY>i
-afZW>ice
-iXXY>if
+ceZV>ice
+iXWZ>if
 eZYZ>im
-ddTa>in
-nTYV>inch
-Wfaa>inco*
-Wfaa>income
+ddTb>in
+oTYV>inch
+Xeaa>inco*
+Xdaa>income
 VhaY>inst*
-VhaY>instead
-VhaZ>insu*
-VhZZ>insurance
-UjYZ>inte*
-WgZZ>interest
-VgZZ>internet
-TkZZ>into
+WhaY>instead
+WgZZ>insu*
+WfZZ>insurance
+VjYY>inte*
+Wfaa>interest
+WhZY>internet
+TkZY>into
 WfZa>invo*
 WfZa>invoice
-kTZX>is
-XYfa>jars
-hXZX>june
+kUaX>is
+WYfa>jars
+hXZY>june
 jWaV>k
-dbZX>kara*
-cbZX>karaoke
-ZeYY>kem
-gWaX>ket
+ZeZY>kem
+hWaX>ket
 eaYY>keu
 iMdd>kg
-feXU>khac*
+feYU>khac*
 eeYU>khach
-Ycaa>kham
-ccYY>khoa
-fYaY>khoa*
+YdZZ>kham
+gWaX>khoa
+eYaY>khoa*
 ddYX>khoi
 cZZa>khon*
-cZZa>khong
 fYYZ>khu
 jUYZ>khuy*
 jUYZ>khuyen
 eYaZ>ki
-fYaY>kid
-hWWa>kids
-cZaZ>kiem
-jWYX>kilo
+fXaY>kid
+hWWb>kids
+kWYX>kilo
 jUZY>kilo*
 jUZY>kilos
-oQZY>km
+nRZX>km
 fXaY>kwh
 iRYd>ky
 WfaZ>kč
-oRYW>l
-kUZX>la
-aeYX>lai
-eZZY>lam
-dWXd>lan
-iWaW>lang
-hZYX>lanh
-bfXX>last
-XgYZ>lau
+oSYW>l
+kVZX>la
+aeYY>lai
+daZX>lam
+eWXe>lan
+hXaW>lang
+gZYW>lanh
+cdYX>last
 iXZX>lay
-eRec>lb
+dRec>lb
 iXZW>lbs
-fbYW>le
-faXY>left
+ecYW>le
+faWY>left
 eYaY>lemo*
-eYaZ>lemons
+eYaY>lemons
 iWYX>leng*
 hXYX>lengths
-cVZf>less*
-bVZf>lessons
+cVZe>less*
+aWZf>lessons
 afYY>li
-gYYY>ligh*
-VeYd>lime*
-VeYd>limes
-pQaV>lit
-gUXd>litr*
+hYYX>ligh*
+VeXd>lime*
+VeXe>limes
+oQaV>lit
+gUXe>litr*
 fUXe>litres
-WgYZ>litt*
-XgYZ>litter
+XgZZ>litt*
+WgYZ>litter
 gaaV>lo
 VbZg>load*
 eVeX>loav*
-eWdX>loaves
-dbZW>loc
-bcZY>lol
-mVaT>lon
+eVeX>loaves
+dbaW>loc
+ZeYY>lol
+mVaU>lon
 ecaU>lop
 haXW>luc
-YgYY>lunc*
-YgYX>lunch
+YgZX>lunc*
+YgZX>lunch
+WjXY>luon
 WfZZ>luon*
 WfZZ>luong
-kVaW>luot
-mVaT>ly
+kVaV>luot
+lWaT>ly
 jZVX>ma
-jVbV>mam
-hXYY>man
-eYaY>mara*
-eYaY>marathon
+XgZY>make*
+WhZY>makeup
+kUbV>mam
+hXYX>man
+eXaZ>mara*
+eXaZ>marathon
 hWZY>marc*
 gXZY>march
-fbYX>mat
+faYX>mat
 XfaY>mats
 XgYZ>matt*
-hWaX>mau
-gZaV>may
-ZeWb>me
-VfaZ>meat
+hXaX>mau
+faaV>may
+ZfWb>me
 kVZW>met
-WbZe>metr*
-hWYZ>mg
-ZeaX>mi
-fZZX>mien*
-faZW>mieng
-iYYW>mile*
+XbZe>metr*
+iWYZ>mg
+YfaX>mi
+faZW>mien*
+eaZX>mieng
+iYYX>mile*
 kVYX>miles
 oUXW>min
-dXWf>minh
-jXXX>minu*
+dWWf>minh
+iYXX>minu*
 eaYZ>minus
-iXYX>minutes
-mUXX>ml
-oTYW>mm
-iZaS>moi
-hWaW>mon
+iXXX>minutes
+mTYX>ml
+oSYW>mm
+iZaT>moi
+hXaW>mon
 hZZV>mont*
-YeaY>month
-acZZ>monthly
-jWaV>months
-jXYX>more
-ZXiV>mot
-gYaW>movi*
-fYaW>movie
-WgYa>mu
-ZgXY>mua
-XiZX>muc
-iWaV>mui
-eZaY>mum
-eZYZ>mung
-beZW>muon
-XgZY>my
-bgWX>n
-lYXU>nam
+ZdaY>month
+kVaV>months
+iXYW>more
+aXiV>mot
+fYaW>movi*
+fYaX>movie
+XgXa>mu
+ZgXX>mua
+WiZX>muc
+hXaV>mui
+daaX>mum
+eZYY>mung
+afZW>muon
+XhYY>my
+bhWX>n
+kZXU>nam
 bdZX>napp*
-aeZX>nappies
-Vgaa>nasi
+bdZX>nappies
+Vfaa>nasi
 mTZW>nay
-oTZU>nd
-daZY>ne
+nUZU>nd
+ceYV>ne
 VhaY>net
-XfWc>new
+YeWc>new
 YVYj>ng
-jSYb>ngay
+jSYc>ngay
 hUaZ>nghe
-hYaW>ngoa*
-gYaW>ngoai
-XhWa>ngoi
-dVXg>nguo*
+gZaW>ngoa*
+gYaV>ngoai
+WiWa>ngoi
+cVXg>nguo*
 cVXg>nguoi
-beYX>nha
-jVYY>nhac
-aVZh>nhan
-YfYZ>nhe
-ahXW>nho
+YhXY>nha
+iWYY>nhac
+ZVZh>nhan
+aeYY>nhe
+ZhXX>nho
 cZaZ>ni
-aYWg>nigh*
-bVXg>nights
-hUaZ>nil
+ZYWg>nigh*
+bVXh>nights
+gUaZ>nil
 ebXY>no
-bhXV>noi
+bgXV>noi
 hWaX>nop
-hZYW>now
-edVX>nua
-SlYZ>nuoc
-eWXd>o
-bYab>of
+gbYW>now
+fdVX>nua
+TlXa>nuoc
+eYWc>o
+bWbc>of
 ZhXX>off
+YfZY>ok
 eaZX>old
-ajVV>on
-hXaX>ong
+cjVU>on
+hXaW>ong
 YfZY>only
 Vfaa>ouch
 hcXU>out
-hYXY>over
-iWYY>oz
-iRYd>pack
-fUYe>pack*
+hYXZ>over
+iXYX>oz
+iSYc>pack
+fUYd>pack*
 dVYe>packs
-fUYd>page*
-gUYd>pages
+gUYc>page*
+gTYd>pages
 ecYW>paid
-YfZY>pain*
+YeaY>pain*
 hXZX>pair
-cVZe>pair*
-dVZd>pairs
-bdYX>pape*
-hWaX>parc*
+cWZd>pair*
+cWZe>pairs
+bdZX>pape*
+gWaX>parc*
 gWaX>parcels
-WiYZ>park*
-WhYZ>parking
-ZeYY>part
+VhYZ>park*
+VhYa>parking
+ZfYY>part
 WcZd>pass*
 hWaX>pcs
-bdaW>pens
-fQdc>peop*
-gQdb>people
-YZXg>per
-hVZY>perc*
-iUZZ>percent
+adaX>pens
+fRdb>peop*
+fQeb>people
+ZZWf>per
+hWZZ>perc*
+gWZZ>percent
 mUZV>phan
-XhZX>phi
-ZaWf>phon*
-VgaZ>phone
-aYWf>phong
-bcZY>phu
-oPZY>phut
+XgZX>phi
+aeXZ>pho
+aZWf>phon*
+aYWg>phong
+WfZa>phu
+nQZY>phut
 jWZW>piec*
-fYaX>piece
+gXaX>piece
 hXaX>pieces
-ZeZY>pill*
-eYaY>pillows
-ZeaX>pin
+ccZX>pill*
+gWaY>pillows
 aebV>pint*
 bebV>pints
-gZZW>pizz*
-hXaW>pizzas
-hWZX>pk
+eaYY>pizz*
+hWZY>pk
 gXaX>plan*
-fYaX>plants
-Vgaa>plea*
-Vgaa>please
-akVU>plus
-nUYV>pm
-WfZZ>popc*
+UiZY>plea*
+UjZY>please
+YfZX>pls
+akVV>plus
+nTYV>pm
+XfZZ>popc*
 WfZZ>popcorn
-aeYX>post*
-bXZd>ppl
-kVZW>pric*
-kVZW>price
-bcXb>prin*
+agXX>post*
+bYZd>ppl
+dcYW>pric*
+ecZW>price
+bbXb>prin*
 cYYc>prints
 XfYa>q
-gWWc>qua
-ZfaW>quan
-WgYZ>quat
-UiYa>quay
-iXaV>quye*
+hUWd>qua
+beaV>quan
+WfZa>quat
+UiYZ>quay
+hYaV>quye*
 iXaV>quyen
-lTZX>r
-ZeYZ>ra
+kTZX>r
+adYZ>ra
 XeZa>rac
 WgZZ>raff*
 WgZZ>raffle
 bbaY>ram
-VjYY>rau
-iWaW>rd
+WiXZ>rau
+iVaW>rd
 WgYZ>re
-YhXY>rece*
-ViYZ>received
-bdYX>red
+YgXY>rece*
+UjYZ>received
+beYX>red
 adaX>redu*
-adaX>reduced
+adaY>reduced
 VgcX>rent
-WfaY>repa*
-WfaZ>repairs
-YfYY>retu*
-WfYa>return
-bdZX>returned
+ZfZX>retu*
+WfZa>return
+ccZX>returned
 WgZZ>rice
-hWZX>rl
-fdWW>roi
-daZX>roll*
+hWZY>rl
+edWW>roi
+cbZY>roll*
 eYYa>room
 jXXY>room*
-iXXX>rooms
-XfZY>rua
-mUXX>s
-XeZZ>sac
-YdaZ>sach
-kRZZ>sale
-agYV>sand*
-WjYX>sandwich
-hWaX>sandwiches
+iXXY>rooms
+WgaY>rua
+mTXX>s
+VgaZ>sac
+WgZZ>sach
+kSZZ>sale
+bgYW>sand*
+VjYX>sandwich
+hVbX>sandwiches
 eaYY>sang
-lUYW>sao
-ZeZY>sat
-ccXY>sau
-VeYd>scar*
-fbZW>scho*
-YdaZ>school
-abWd>scre*
-jWZW>seat*
+lUYX>sao
+ZdZY>sat
+ccYY>sau
+VeYc>scar*
+bfZV>scho*
+bbWd>scre*
+iWZW>seat*
 iWaW>seats
 gaYW>seco*
-ccZX>second
+bdZX>second
 hXYY>seconds
-aeYZ>sell*
-Tiaa>selling
-bdYY>sent
+bdYZ>sell*
+UhZZ>selling
+ccYY>sent
 XfaY>serv*
 WgZZ>service
 gXaX>sess*
 gXaX>sessions
-cVZe>set
-YXag>sets
+bWZe>set
+YXZf>sets
 bWZe>shar*
 bWZe>shares
 VgZa>she
-cUZe>shee*
-dYaZ>shif*
-dXaZ>shifts
-UiYZ>ship
+dVZe>shee*
+dXaa>shif*
+eYaZ>shifts
+WgZa>ship
 eXYb>shir*
-fWZb>shirts
-XgZX>shoe*
-XgZY>shoes
-fYZX>shor*
-kTXa>show
+gVZb>shirts
+YfYY>shoe*
+YfYY>shoes
+gYZX>shor*
+jTXa>show
 XgZY>show*
-VhZa>sieu
 caYa>sinc*
 caYa>since
-UiYa>sinh
-ZeYY>size
+VhYa>sinh
+ZeZY>size
 YgZY>slee*
-ZeZZ>snac*
-gbYV>so
+adZZ>snac*
+haYV>so
 XfZZ>soap
-ZgZW>sock*
-ZgZW>socks
+ZeZX>sock*
+ZfZX>socks
 VXee>sold
-daaY>some*
+dZaY>some*
 gWaY>something
-WhZY>spen*
-ViZY>spent
-iUZZ>spli*
-iUZZ>split
-bcZY>spon*
-bcZY>sponges
+WhaX>spen*
+WhaX>spent
+hVZZ>spli*
+hUZZ>split
+adZY>spon*
+adYY>sponges
 XeZa>spot*
 XeZa>spotify
 WfZa>spri*
 lUZW>st
-dcYX>stam*
-ddYW>stamps
-WhYZ>stic*
+ccYX>stam*
+cdZX>stamps
+ViYY>stic*
 hWYZ>stil*
 hWYZ>still
-YgZW>stra*
+YhZX>stra*
 gXZY>stre*
-beYX>stri*
+beZX>stri*
 cdZX>stro*
 gXaX>stroke
 ZXZf>stud*
-YXZf>students
-WhZY>sua
+YXZg>students
+ViZY>sua
 jVaV>suat
-eZaX>suga*
-gWbY>sugars
-XeZa>sush*
-WfZa>sushi
-Weaa>swim*
-Weaa>swimming
+eZZX>suga*
+fXbY>sugars
 fbXX>t
-jWaU>ta
+jXaU>ta
 iWZX>tabl*
-gXZY>tables
-XeaZ>tai
+gYZY>tables
+VgZa>tai
 ZfYY>take*
-XgZZ>takeaway
 hZYW>tam
 mTaV>tan
-hbXW>tang
-ahYV>tap
+gbXW>tang
+bgYU>tap
 XeZa>tax
-WfZa>taxi
+XfZa>taxi
+WiYX>tbh
 WgZZ>tea
-mUZW>tet
+lUZW>tet
 rRXV>th
-dbYX>than*
+dcYX>than*
 faYX>thang
-TiaZ>thanks
-eaYY>that
-bcYY>thay
-biWV>the
-WjYY>them
+SkYZ>thanks
+eZYY>that
+daZY>thay
+aiWV>the
+WiZX>them
 XjXX>then
-XgYY>ther*
-XgZY>there
+XgZY>ther*
+XfZY>there
 ViYZ>they
-hZXX>thi
-iWZX>thie*
+hZXY>thi
+hXZX>thie*
 gYaX>thien
 eXZZ>thieu
-XhYY>this
-WhZY>thit
-hYZX>tho
+XiYX>this
+XgZY>thit
+gZZX>tho
 ecWY>thoi
-Vfaa>thro*
-fZYY>thu
-adZY>thue
+Vgaa>thro*
+gYYY>thu
+XfYa>thuc
+bdZY>thue
 fUab>thun*
-fVab>thung
+fUab>thung
 YgZX>thuo*
-YeZZ>thuoc
-ZeaY>thuong
-ZcWd>tick*
-aZWe>tickets
-ccZW>tiec
+YfZY>thuoc
+ZeZY>thuong
+ZcVd>tick*
+bYXe>tickets
+dbZX>tiec
 UkYY>tien
-iQZd>tien*
+iQZc>tien*
 iQZd>tieng
 XeaZ>tieu
-ZgZX>till
-dYaZ>time
-dTXg>time*
+afYW>till
+dZZZ>time
+eUXg>time*
 eUXg>times
 eYYZ>tin
-eXaZ>tinh
-jWYX>tins
-SmYX>tip
-ViZZ>tips
-dcVb>to
+eYaZ>tinh
+iXYX>tins
+SnYX>tip
+VhZZ>tips
+ccUc>to
 fYaY>toan
-ZcWc>toda*
-acWc>today
-XfZY>toge*
-XfZY>together
-ahYV>toi
-Xdaa>toil*
-XeaZ>toilet
-gYYY>tong
-UeeY>toni*
-XfYa>tool*
-XfYa>tools
-UkWa>tota*
-VjWa>total
+ZcWd>toda*
+ZdWc>today
+YfZY>toge*
+YfZY>together
+agZV>toi
+gYYZ>tong
+UefY>toni*
+XgYZ>tool*
+YfYZ>tools
+TlWa>tota*
+UkWa>total
 UjZY>towa*
 WfZa>toward
 UiaY>towards
 aeaW>towe*
-eaaW>towels
-afZW>tra
-fbZV>trai
-fbYW>trai*
-fbZW>train
-VceY>tram
-gXaX>tran
-kUZX>tran*
-lSaX>trang
-kTZY>tre
+eaaX>towels
+XfZZ>toys
+cdYX>tra
+gbZV>trai
+ebYW>trai*
+ebYW>train
+WceY>tram
+hWaX>tran
+kVZX>tran*
+lTaX>trang
+jUZY>tre
 WfZa>troi
-eaaW>tron
-YfZX>tron*
+eZaW>tron
+YgZX>tron*
 YgZX>trong
-YYZf>trou*
-XYZg>trousers
-jWWZ>tru
-UkZX>trua
-cdZX>trun*
-ccZX>trung
+XYaf>trou*
+YYZf>trousers
+jWWa>tru
+WhYZ>trua
+eaZX>trun*
+eZZX>trung
 daYZ>truo*
-dZYZ>truoc
-SmXZ>tu
-lWZV>tuan
-adaY>tui
-qNZY>tuoi
-jWaV>tuyp
-WlWX>two
-caZY>ty
-fYaX>tyre*
-fYaX>tyres
+daYZ>truoc
+TlXZ>tu
+kXZU>tuan
+pOZY>tuoi
+jWZV>tuyp
+UnXX>two
+daZZ>ty
+fXaX>tyre*
+gXaY>tyres
 aeZX>uber
-fYaX>ung
+UjYZ>ugh
+gXaX>ung
 hWZY>unit*
 hWZY>units
-eaZX>uong
+eZZX>uong
 beZW>up
 ZdaY>usdt
 gWaY>v
-NrYY>va
-aeZX>van
-UjZZ>vao
-ZeZX>vay
+PrXX>va
+adZX>van
+ViYZ>vao
+cbZY>vay
 fdYU>ve
 cgXV>vi
 mTZW>vien
-YfZZ>vita*
-cbZZ>vitamin
-WfZZ>vitamins
+VgZa>vita*
+VgZa>vitamin
 XiaV>vo
-biWV>voi
+chVV>voi
 hYZX>vong
 ZdZZ>vouc*
 adZZ>voucher
-XgYY>vs
-bcaY>vu
-gZXY>w
-afZX>was
-VjZY>wate*
-ViZY>water
+XhYY>vs
+bcaX>vu
+fXaY>vua
+hZXY>w
+bdZX>was
+WiZY>wate*
+WiZY>water
 hWaX>ways
-ZdaZ>week
-dVeY>week*
-fRea>weeks
+ZcaZ>week
+cWeY>week*
+fSeZ>weeks
 gXZY>well*
-WgZZ>went
+XfZZ>went
 Vgaa>what
-Xeaa>whil*
+Weaa>whil*
 Weaa>while
 dZYZ>wifi
-acaY>will
+adaY>will
 ViYZ>wine
-YfYY>wipe*
+YgYY>wipe*
 XfZZ>wipes
 beXY>with
 hXaW>wks
-fVXe>word*
+eVXe>word*
 eVXe>words
-UjYZ>wort*
+UiYZ>wort*
 UjYZ>worth
 YJkj>x
-XhXZ>xang
-ddYW>xe
-ViZY>xoi
-UkXZ>xong
-dZaZ>year
-lTZX>year*
+VjXZ>xang
+ecYW>xe
+XgZY>xoi
+VkXZ>xong
+ZgXY>xx
+dZaY>year
+kUZX>year*
 kTZX>years
-ZeZY>yest*
-ZeZY>yesterday
-VhZZ>yoga
-hWaY>yr
-gXYY>£
+ZgYY>yest*
+ZgYY>yesterday
+gWaY>yr
+hXYY>£
+YhXY>😭
 bbXbbeside cents
-eYXbbeside cents & among things
-VgTgbeside cents & before things
+eZXabeside cents & among things
+VfTgbeside cents & before things
 abYbbeside cents & behind things
 hWYZbeside cents & beside currency
 aebWbeside cents & cents
-ZhaVbeside cents & currency
-aaWfbeside cents & end
-cbVcbeside cents & first
+agaVbeside cents & currency
+aaVfbeside cents & end
+cbVbbeside cents & first
 bbXcbeside cents & last
 daVdbeside cents & of 2
 ZcbYbeside cents & of 3
-ddXYbeside cents & of 4
-cZVebeside cents & round
-dYaZbeside cents & scaled
-cZWebeside cents & start
-aYcabeside currency
+ddWXbeside cents & of 4
+baUebeside cents & round
+dXaZbeside cents & scaled
+dYWdbeside cents & start
 cXabbeside currency & among things
-ZebWbeside currency & before things
-ZYcbbeside currency & behind things
+ZfaWbeside currency & before things
+ZZcabeside currency & behind things
 bfVZbeside currency & cents
-VoWVbeside currency & currency
-Wdbbbeside currency & end
-YbcZbeside currency & few
-aXdabeside currency & first
+UpVWbeside currency & currency
+Xcbabeside currency & end
+YbdZbeside currency & few
+aXdZbeside currency & first
 bdZXbeside currency & last
-aacZbeside currency & of 2
-dVbcbeside currency & of 3
-fZZYbeside currency & of 4
-ZWccbeside currency & round
-Wdbbbeside currency & scaled
-YfWbbeside currency & start
+ZacZbeside currency & of 2
+cWacbeside currency & of 3
+eZZYbeside currency & of 4
+ZWdcbeside currency & round
+Wcbcbeside currency & scaled
+XgWbbeside currency & start
 caYbbeside sure
 baYbbeside sure & among things
-beaWbeside sure & before things
-dZXabeside sure & behind things
+afaVbeside sure & before things
+dZXbbeside sure & behind things
 bdYYbeside sure & beside cents
-aYcabeside sure & beside currency
-aeXabeside sure & cents
-WgaXbeside sure & currency
-dVacbeside sure & few
-dZXbbeside sure & first
-aaYcbeside sure & last
+bYbabeside sure & beside currency
+ZeXabeside sure & cents
+VgbXbeside sure & currency
+eVacbeside sure & few
+dZXcbeside sure & first
+aaZcbeside sure & last
 caXbbeside sure & of 2
-cZaabeside sure & of 3
-fbXYbeside sure & of 4
-acYabeside sure & round
-bcYYbeside sure & scaled
+cZZabeside sure & of 3
+fbWYbeside sure & of 4
+bcYabeside sure & round
+bdYYbeside sure & scaled
 bcXabeside sure & start
-adbXcents
+acbXcents
 YecWcents & among things
-WffTcents & before things
-YecWcents & behind things
-XfYZcents & currency
-cbYacents & of 1
-YeeVcents & of 2
-aebUcents & of 3
-WgaYcents & of 4
-dZXbcents & round
+VfgTcents & before things
+ZecVcents & behind things
+XfZZcents & currency
+cbXacents & of 1
+YedVcents & of 2
+aebVcents & of 3
+XfaYcents & of 4
+eYWccents & round
 Ycaacurrency
-VfcXcurrency & among things
-YcZacurrency & before things
-Wabdcurrency & behind things
-Uebbcurrency & of 2
-aYcZcurrency & of 3
+WfcYcurrency & among things
+ZeYacurrency & before things
+Xabdcurrency & behind things
+Vebbcurrency & of 2
+aZcacurrency & of 3
 ZdYacurrency & of 4
-ZcZZend
-XeaZend & among things
+ZcaZend
+Ydaaend & among things
 bcZYend & cents
-UfZdend & currency
-YeZZend & of 1
-Zcaaend & of 3
-adbXend & of 4
+UfYdend & currency
+YdZZend & of 1
+ZcZaend & of 3
+adbWend & of 4
 ZcaZend & round
+acaZend & scaled
 bXabfew & among things
-caaZfew & behind things
+aZacfew & before things
 aceUfew & cents
 YeXbfew & currency
-dcYXfew & of 1
+dcXXfew & of 1
 bYbbfew & of 2
 cbYZfew & of 3
 daYZfew & of 4
 bYZcfew & round
 fVbZfew & scaled
-bbYZfirst
-bYZbfirst & among things
-XcZcfirst & before things
-cbXZfirst & behind things
+bbYafirst
+Xcacfirst & before things
+cbYZfirst & behind things
 acZZfirst & cents
 acZZfirst & currency
 YeZZfirst & end
@@ -10392,378 +9798,383 @@ bcYYfirst & of 1
 dcVafirst & of 3
 gZWZfirst & of 4
 acYafirst & round
-acZZfirst & scaled
 abaYform 
 YgYYform .00
-caWbform 0
-hWZZform 0,0
+caWcform 0
+hWZYform 0,0
 XcfWform 0,00
-bbVdform 0,000
-gVaaform 0,000,000
-QmYaform 0,000.00
-tPVXform 0.0
-WeeVform 0.00
+bbVeform 0,000
+fVaaform 0,000,000
+QmZaform 0,000.00
+tQVXform 0.0
+WffVform 0.00
 daXaform 0.000
 Ugaaform 0.000,00
-SkYaform 0.000.000
+TjYaform 0.000.000
 bcZYform 00
 TedZform 00,00
-lTXYform 00,000
-oRXYform 00.0
-ZeYYform 00.00
-XfYaform 00.000
-Vfaaform 00.000.000
+lUXYform 00,000
+oQXYform 00.0
+ZeZYform 00.00
+XhXaform 00.000
+VfZaform 00.000.000
 ccYYform 000
 XeZaform 000,00
-iScYform 000,000
-VfbZform 000.00
-TjZaform 000.000
-iaVYform 0000
-dbYYform 0000.00
+iSbYform 000,000
+UfcZform 000.00
+SkYaform 000.000
+iaVXform 0000
+daYZform 0000.00
 kXWXform 00000
-eYZaform 0000000
-TjZZform 00000000
-Vfaaform 00000000000
-deYVformer 0 away
+eXZaform 0000000
+SkZZform 00000000
+VgaZform 00000000000
+edYVformer 0 away
 bcZYformer 1 away
 abbYformer 2 away
-adXaformer larger
+aabYformer 3 away
+adWaformer larger
 cbbVformer smaller
 kTTeglued <
-ebbVglued >
+eabVglued >
 acaYlargest
 ZbdWlargest & among things
-aZcZlargest & before things
-abbYlargest & behind things
+ZZdZlargest & before things
+acbYlargest & behind things
 aYVhlargest & beside cents
-bcgRlargest & beside currency
-bcXZlargest & cents
+bbgRlargest & beside currency
+bcXalargest & cents
 YcbZlargest & currency
-acaZlargest & end
-abcWlargest & few
+acaYlargest & end
+abdWlargest & few
 acZYlargest & first
 bcaYlargest & last
-bcYYlargest & of 1
+ccYYlargest & of 1
 abcXlargest & of 2
 YbdXlargest & of 3
-abbYlargest & of 4
+bbbYlargest & of 4
 bcYYlargest & smallest
-cacWlast & before things
-acaYlast & cents
-ZcZZlast & end
+cacXlast & before things
+acbXlast & cents
+ZcaZlast & end
 bcYYlast & of 1
-bbaYlast & scaled
-eaaVlater 0 away
+abaYlast & round
+acaYlast & scaled
+bbZYlast & start
+eaaWlater 0 away
 dbYYlater 1 away
 acYalater 2 away
-baYblater 3 away
+bbYalater 3 away
 daVblater larger
-ZcbXlater smaller
+ZccXlater smaller
 bcYYof 1
-Ybbaof 2 & before things
+Yabbof 2 & before things
 ccYYof 3
-dYZZof 3 & among things
-cfXXof 3 & before things
-beYXof 3 & behind things
+dZZZof 3 & among things
+ceXXof 3 & before things
+beXXof 3 & behind things
 ddXXof 4
 ebYXof 4 & among things
-eSccof 4 & before things
-bgXWof 4 & behind things
-YeaYround & before things
-acaZround & behind things
+eTccof 4 & before things
+cgWWof 4 & behind things
+YebXround & before things
 aYcZround & currency
-bcZZround & of 1
+bcYZround & of 1
 bcaXround & of 3
-ceXXround & of 4
+ceXWround & of 4
 ZcaZround & scaled
 TWgfsays apiece
 KMmssays each
-ZeZYsays every
-iaVXsays gia
-TNimsays moi
-Saedsays per
-iaWWsays tong
-gfWSsays total
+ZfZYsays every
+iaUXsays gia
+TNilsays moi
+Safdsays per
+ibWVsays tong
+hfWSsays total
 WLilsays x
 abaYscaled
 bbbYscaled & among things
-cbYYscaled & before things
-acaYscaled & behind things
-gZXYscaled & currency
+bcZYscaled & before things
+acbYscaled & behind things
+faXYscaled & currency
 acZZscaled & of 1
 acbXscaled & of 2
 ZdaXscaled & of 4
 cXZcsize 1 & among things
 ZcYasize 1 & beside cents
 XccZsize 1 & beside currency
-dVacsize 1 & beside sure
-ZdeUsize 1 & cents
-adWbsize 1 & currency
+eVacsize 1 & beside sure
+ZeeUsize 1 & cents
+ZeWbsize 1 & currency
+YbZbsize 1 & end
+caYasize 1 & few
 caYasize 1 & first
 acaXsize 1 & largest
-ddYXsize 1 & of 1
+ddXXsize 1 & of 1
 bYabsize 1 & of 2
-dbYZsize 1 & of 3
-daYZsize 1 & of 4
+cbYZsize 1 & of 3
+caYZsize 1 & of 4
+ZbYbsize 1 & round
 fVbZsize 1 & scaled
 cZZbsize 1 & smallest
-bcZYsize 2
-acdWsize 2 & before things
+ccZYsize 2
+ZcdWsize 2 & before things
 cdZWsize 2 & behind things
-daXasize 2 & beside cents
-fZaWsize 2 & beside currency
-caYbsize 2 & beside sure
-bcYYsize 2 & cents
+daWasize 2 & beside cents
+fabVsize 2 & beside currency
+caYasize 2 & beside sure
+bdZYsize 2 & cents
 WdcZsize 2 & currency
-YeaZsize 2 & end
-aXcasize 2 & few
-ccYZsize 2 & first
-acbWsize 2 & largest
-bcaYsize 2 & last
+YeaYsize 2 & end
+aXcbsize 2 & few
+ccXZsize 2 & first
+accWsize 2 & largest
+bcaXsize 2 & last
 cdXYsize 2 & of 1
 babYsize 2 & of 2
 ceWYsize 2 & of 3
-ggXSsize 2 & of 4
-bbaYsize 2 & round
+ggXRsize 2 & of 4
+baaYsize 2 & round
 ccYYsize 2 & scaled
-ccWasize 2 & smallest
-bbbYsize 2 & start
-ccYYsize 3
-dcZVsize 3 & among things
-adYZsize 3 & before things
-bbYZsize 3 & behind things
-gXUdsize 3 & beside cents
+ddVasize 2 & smallest
+bbaYsize 2 & start
+ccZYsize 3
+dcaVsize 3 & among things
+cbXasize 3 & before things
+bcXZsize 3 & behind things
+gYUcsize 3 & beside cents
 eSbdsize 3 & beside currency
 aaYbsize 3 & beside sure
 UgbZsize 3 & cents
 Yabbsize 3 & currency
-ZcbYsize 3 & end
+acbYsize 3 & end
 cbXasize 3 & first
 bcZYsize 3 & largest
-bcaXsize 3 & last
-bcZZsize 3 & of 1
-ccZYsize 3 & of 2
-ccZWsize 3 & of 3
-ecYVsize 3 & of 4
-bbaYsize 3 & round
+bdaXsize 3 & last
+bcZYsize 3 & of 1
+cbYZsize 3 & of 2
+ccaWsize 3 & of 3
+edYVsize 3 & of 4
+acaZsize 3 & round
 ZdYZsize 3 & scaled
 ccYYsize 3 & smallest
-gYXasize 3 & start
+hWWbsize 3 & start
 cbZZsize 4
-cZZZsize 4 & among things
+caaYsize 4 & among things
 bZYcsize 4 & before things
-ebZWsize 4 & behind things
-dXXdsize 4 & beside cents
-hZWXsize 4 & beside currency
+dcZWsize 4 & behind things
+eVWesize 4 & beside cents
+iZWXsize 4 & beside currency
 dZaYsize 4 & beside sure
 bbVdsize 4 & cents
 bcZYsize 4 & currency
-dbYZsize 4 & end
+dbXZsize 4 & end
 bcXasize 4 & first
-dYaZsize 4 & largest
+cZZZsize 4 & largest
 dbZYsize 4 & last
-acZZsize 4 & of 1
-daYZsize 4 & of 2
-dbcUsize 4 & of 3
-cdWZsize 4 & of 4
-WdeXsize 4 & scaled
+bcZZsize 4 & of 1
+caYasize 4 & of 2
+eadUsize 4 & of 3
+dbWZsize 4 & of 4
+ZcaZsize 4 & round
+VdeXsize 4 & scaled
 ZeZYsize 4 & smallest
-baXcsize 4 & start
+bZXdsize 4 & start
 ZcaZsize 5
-accXsize 5 & among things
-XhYZsize 5 & before things
-ZcbYsize 5 & behind things
-dbYXsize 5 & beside cents
-XeZasize 5 & beside currency
+ZccXsize 5 & among things
+YfYYsize 5 & before things
+acbYsize 5 & behind things
+faXYsize 5 & beside cents
+WfZasize 5 & beside currency
 aeYYsize 5 & beside sure
-eZXasize 5 & cents
-eYXasize 5 & currency
-acZZsize 5 & end
-ZdZZsize 5 & first
+faVasize 5 & cents
+eZXasize 5 & currency
+bbYZsize 5 & end
+ZcaZsize 5 & first
 ZcZasize 5 & of 1
 YccYsize 5 & of 2
 cbaXsize 5 & of 3
-ZeXasize 5 & of 4
+ZfWasize 5 & of 4
 ZcaZsize 5 & round
 YcbZsize 5 & scaled
 ZdZZsize 5 & smallest
-YfYZsize 5 & start
+aeXasize 5 & start
 ZcaZsize 6
 YddWsize 6 & among things
-agUasize 6 & before things
-YgZYsize 6 & beside cents
+bfVasize 6 & before things
+XgYYsize 6 & beside cents
 ccUcsize 6 & beside sure
-cZaZsize 6 & cents
-dWbZsize 6 & currency
+dYaZsize 6 & cents
+eWbZsize 6 & currency
 ZcaZsize 6 & end
-Xcabsize 6 & first
+Ycabsize 6 & first
 acZZsize 6 & last
-ZdZZsize 6 & of 1
-Xcabsize 6 & of 3
-XcdYsize 6 & of 4
+ZdYZsize 6 & of 1
+acaZsize 6 & of 2
+Ycaasize 6 & of 3
+XcdXsize 6 & of 4
 ZcaZsize 6 & round
 YcaZsize 6 & scaled
 YeZZsize 6 & smallest
-ZdZasize 6 & start
-acYZsize 7
-adZXsize 7 & among things
-XiWZsize 7 & before things
+YeYasize 6 & start
+acZZsize 7
+adZYsize 7 & among things
+XhWZsize 7 & before things
 bcYZsize 7 & behind things
-faZXsize 7 & beside cents
+eaZXsize 7 & beside cents
 cbYYsize 7 & beside sure
 bbYasize 7 & cents
 fXYasize 7 & currency
-acZasize 7 & end
+ZdZasize 7 & end
+bcYZsize 7 & first
 acZZsize 7 & largest
 ZdZZsize 7 & last
-adZZsize 7 & of 2
+ZcZasize 7 & of 1
+adYZsize 7 & of 2
 ccYYsize 7 & of 3
 afXZsize 7 & of 4
-adZZsize 7 & round
+acZZsize 7 & round
 acZZsize 7 & scaled
-acZZsize 7 & smallest
-VgYasize 7 & start
-cbXZsize 8
+ZcZZsize 7 & smallest
+WgYasize 7 & start
+ccXZsize 8
 ecVZsize 8 & among things
 ZeXZsize 8 & behind things
-adZYsize 8 & beside cents
+bcZYsize 8 & beside cents
 cbYZsize 8 & beside sure
 WfZasize 8 & cents
-Ugaasize 8 & currency
+Vgaasize 8 & currency
 ZdYasize 8 & end
 cbZZsize 8 & first
-dbXZsize 8 & largest
+cbXZsize 8 & largest
 bcYZsize 8 & last
 cZaZsize 8 & of 1
 bdWZsize 8 & of 2
-ddXYsize 8 & of 3
+dcXYsize 8 & of 3
 ccXZsize 8 & round
 cbXZsize 8 & scaled
-caaZsize 8 & smallest
-SiaZsize 8 & start
-bbYasmallest
-dZXcsmallest & among things
-YdYcsmallest & before things
-cbYasmallest & behind things
+Siaasize 8 & start
+bbXasmallest
+cZXcsmallest & among things
+ZcYcsmallest & before things
+caYasmallest & behind things
 caaYsmallest & beside cents
-cYZbsmallest & beside sure
-ZccXsmallest & cents
+cYZasmallest & beside sure
+ZcdWsmallest & cents
 bcXasmallest & currency
 ZcZasmallest & end
 cZYbsmallest & few
 cbXasmallest & first
-bcYZsmallest & last
+bcYasmallest & last
 bcYYsmallest & of 1
-caXbsmallest & of 2
-ccZXsmallest & of 3
-cbXZsmallest & of 4
-acYasmallest & round
+caXcsmallest & of 2
+cdZXsmallest & of 3
+dbXZsmallest & of 4
+adYasmallest & round
 bbZYsmallest & scaled
-gVZastart & among things
-Wcacstart & before things
+baYbsmallest & start
+gUZbstart & among things
+Xcabstart & before things
 XkWXstart & cents
-dcaVstart & currency
-cYaastart & end
+dcZVstart & currency
 bbZYstart & of 1
-fbXXstart & of 3
-faaUstart & of 4
-ccXZstart & round
+faXYstart & of 3
+lUaVstart & of 4
+ccWZstart & round
 iWZXunit a
 VgZaunit aed
-Uhaaunit and
+Thaaunit and
 ddVZunit aud
-jXZUunit ba
+jYZUunit ba
 Vagaunit baht
 gWaXunit bath
 hYYXunit bay
 ZfYYunit bon
-RlYZunit bucks
-aYeYunit c
-VjVaunit cad
+RmYZunit bucks
+aYfYunit c
+VkVaunit cad
 Ydaaunit canada
 eXZaunit canh
-XeZaunit cedis
-PnZZunit cents
+Xdaaunit cedis
+PoYYunit cents
 Weaaunit chai
 Xdaaunit chf
-YgXZunit chin
-eaYZunit chuc
+YhXZunit chin
+daYZunit chuc
 dZYaunit cu
-Xcbaunit d
+XcbZunit d
 dbXZunit do
-dcXYunit dollar
+eaXYunit dollar
 XgYZunit dollars
-hUcWunit dong
+hVcWunit dong
 UffWunit eight
-daYZunit eleven
-beVZunit euro
+dbYZunit eleven
+bfVZunit euro
 aeXZunit euros
-Vfaaunit fifteen
-YfYZunit fifty
+Wfaaunit fifteen
+XfYaunit fifty
 XfWcunit five
 SkZZunit fiver
-YeYZunit forty
+YfYZunit forty
 aZWfunit four
-dXZaunit grand
-bbYaunit hai
-jTgTunit half
+eXZaunit grand
+bcYaunit hai
+jTgSunit half
 caZZunit hundred
 YcbZunit k
 Ycaaunit kd
-Xeaaunit ksh
+Weaaunit ksh
 Zcaaunit lakh
-acYaunit lam
+acXaunit lam
 Ycaaunit lit
-uNVYunit m
+tOVYunit m
 Ycaaunit man
 fVaaunit million
 gbXWunit mot
-VhYaunit n
-ZcZaunit naira
-iXYXunit nam
+UiYaunit n
+ZdZaunit naira
+kVYXunit nam
 Xeaaunit ng
-WhXaunit nghin
+XhWaunit nghin
 Ycaaunit ngin
-fbYXunit nine
-Xeaaunit nineteen
+fbYWunit nine
+Xdaaunit nineteen
 VhYaunit ninety
-iOkUunit nua
-qTYUunit one
+iPkTunit nua
+pTYUunit one
 OrZWunit p
-caZaunit pesos
 Weaaunit php
-gYYYunit pound
-hXVbunit pounds
-fXUeunit quid
-YZYgunit rand
-eXYaunit rm
+hYYYunit pound
+gYVbunit pounds
+fYUdunit quid
+YZYfunit rand
+fXYaunit rm
 VhZZunit rs
-acZZunit ruoi
 WcdZunit rupees
-iYWXunit sau
-Xeaaunit seventy
-abYcunit six
+iZWXunit sau
+XeaZunit seventy
+abXcunit six
 VgZaunit sixty
-fbYWunit tam
+ecYWunit tam
 cZZaunit te
-ebZXunit ten
+eaZXunit ten
 RidZunit tenner
 XfZaunit thb
 WgYZunit thirty
-dYaaunit thousand
-YdUfunit three
+dXaaunit thousand
+XeUfunit three
 WgZZunit tr
-XfYaunit tram
-ZcZZunit trieu
+WfYaunit tram
+acZZunit trieu
 mTZWunit tu
 WgYaunit twd
-ViYZunit twelve
+UjYZunit twelve
 YeZaunit twenty
-dVVhunit two
-hVYZunit ty
+bYUhunit two
+iVYZunit ty
 WgYaunit uc
-Rhdaunit usd
+RhcZunit usd
 Weaaunit vnd
-eYYZunit won
+eYYaunit won
 VgZaunit xi
-adXaunit yen`
+ZeXaunit yen`

@@ -13,17224 +13,16870 @@ export const SENTENCE_KINDS = [
 ] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const SENTENCE_WEIGHTS = `fcZXcXWWg#
-gcZYQVaYm# #
-lgXVXXZZZ# $
-ZWbaeZUVn# .
-XXWjYbXaf# ?
-hZZYbXZaa# @alcohol and going out
-fbbaaYSWg# @asking
-dZcXZVYcf# @buying
-UTZZpbaXc# @correcting
-agXXeYZZb# @cosmetics and hair
-aehVcbYVX# @deleting
-gcYXbaZYZ# @drinks
-kaWYafZaU# @games music and films
-YhaYZXaad# @gifts and occasions
-fbXXbXaYg# @health and units
-bgYZdWZZZ# @hobbies and garden
-bdXWdWaZf# @household things
-XcXXfZZad# @loans and debts
-ggdfSVZZV# @meals and snacks
-WkXXdXZZc# @people and firms that pay
-aeXWbYZZg# @pets
-YcWdgcYXY# @refunds and paybacks
-SjXYcXZag# @rent and housing
-hVYYbcZab# @repairs and services
-fdXVeZYZb# @savings and investments
-dbacaVXXf# @times and dates
-hcXZdYXYY# @travel
-ebdbbVYZY# @wages and income
-aZZXdZcWg# @wishing and planning
-ZfXZaXZag# @work done for others
-acWZdXXYg# a
-fXaaZaaaY# adults
-XZZaZaaah# again
-bddcUbXYb# am
-dUbeZWYYf# an
-XYfZYeWWg# and
-YVdZaaabf# anh
-gcZZWZabZ# ao
-XcWfcZZaZ# april
-jVZaZaaaY# balls
-gbXfcYZZS# ban
-gaYXfYYZY# bao
-gdaaWZaaV# bat
-VeaYYZZai# battery
-YhZZWYabc# be
-iXaaYZabX# beers
-jWaaYabbV# bich
-jbZZWWbaZ# bo
-hWabYabbW# books
-ZdZaYZaZf# bottles
-XYZZYabbh# bring
-fXabYaaaY# btc
+export const SENTENCE_WEIGHTS = `ecYXcXWWg#
+gaZYQVbYm# #
+lgYUWXZZZ# $
+aVbadZUVn# .
+XXZhXbXag# ?
+gZZYbXZZb# @alcohol and going out
+ebcZcaSVf# @asking
+cZcZZUXcf# @buying
+TUZYobaYc# @correcting
+ahXXdYYZc# @cosmetics and hair
+aegVbcYWZ# @deleting
+gcXYcZZYZ# @drinks
+kZWYYgZaU# @games music and films
+YhYYZXaac# @gifts and occasions
+fbXWbXaYg# @health and units
+bgYYeWZaY# @hobbies and garden
+bdWWeWbZf# @household things
+ggceSVaZW# @meals and snacks
+WjXXdXZZc# @people and firms that pay
+afXXbXYYg# @pets
+ZcZYbYZZg# @places
+YbWdfcXXb# @refunds and paybacks
+TiXYcXZag# @rent and housing
+hUYYacZac# @repairs and services
+fdXVdZXZb# @savings and investments
+dbacaVYXg# @times and dates
+hcYacYXYY# @travel
+ebdabVYZY# @wages and income
+aeXZZYZaf# @work done for others
+ZcWaeXXYg# a
+fXaaZaabX# adults
+YYaaZaaah# again
+dVceZXYZf# an
+ZYfZXeWXg# and
+fcZZWYaba# ao
+XbWfcZZab# april
+YdYYcYYZg# at
+jVaaZaaaY# balls
+fbXfdYYaS# ban
+gaYXeYZZY# bao
+fdaaWZabW# bat
+fYaaZaaaY# bath
+VfaYYZZZg# battery
+ZgZZWYabc# be
+hXaaYZabY# beers
+iWaaYabbW# bich
+icaZWWbaY# bo
+YXZZYabbh# bring
+fXaaYaaaY# btc
 ZZZYZaZZj# bugs
-ehWYbYabU# buoi
-XXZaiXYZe# but
-ZYZYZZZaj# by
-hXaaYaaaY# c
-ZjZYfYZaU# ca
-fdcWbdZWU# cai
-idYYbeXYS# can
-gbaaXaaaW# cap
-YXZZZaaaj# cats
-gcWXbWZZf# cay
-fdZYcbZaS# chai
-cXfXZaZab# chay
-gdgUbYXZV# chi
-hXaaYaabY# chia
-ZgaZYabbW# chiec
-cWZXYaaah# chieu
-bcddfXZZT# cho
-VfYZlZYZX# chu
-deaZWZfaU# chuc
-XkZaVeabU# chuyen
-gUbWdbVYg# co
-feYaZYaaV# coc
-gYaaZZaaX# coffee
-lWZaWZbbX# coffees
-XZgZYZabb# coi
-ffeWYWXYa# con
-dbZXWYaah# cong
-fZaabaaaW# cp
-kZYWfXXYa# cu
-XccWWZYaj# cua
-VjZagXabT# cuoc
-jXaaYaabW# cuon
-lVZZeZaZV# d
-XccYWZbag# da
+ehWYbYabV# buoi
+WWZajXYYh# but
+ZYYYZaZaj# by
+hXaaYabaX# c
+ZiZYfXZaU# ca
+fdcWbdZWT# cai
+kcXZZdYZR# can
+fcZaWaaaX# cap
+ZYaZaZaYi# cats
+gbWXcVYZf# cay
+fdZZcbZaS# chai
+cXgYZaZab# chay
+hdgUaYXZW# chi
+iXaaXaabY# chia
+YhaZYabbX# chiec
+dWZXYaaag# chieu
+abecgXYZT# cho
+UeXZmZYaY# chu
+deaZXZfaU# chuc
+YjZZVfabU# chuyen
+cbYYdYYYf# cm
+gUbVeaVYg# co
+chYaYYabW# coc
+kXZaXZbbX# coffees
+YZgZXZabc# coi
+fgeWXXXZZ# con
+ebZXVYaag# cong
+faZaaaaaV# cp
+jZYXgXYYZ# cu
+YccWWZYaj# cua
+VjZagYabT# cuoc
+jXaaYaabV# cuon
+kVZZeZaZV# d
+WdbYWZbag# da
+WcaaWZabh# dai
 UiZaZaaab# dat
-TjYYdZYab# dau
-eXWbeVWbg# days
-bbZZVZZZj# degrees
-ecXZjYZZS# dem
-WWkfYdXaV# den
-cWZYYZYZk# diem
-iWabYabbV# dinner
-aYYYabZag# divided
-gcZUUXXZn# do
-WgZZZaaab# dogs
-gcZZgYZZS# doi
-fiYaXXZbU# don
-YdZZYZZZf# done
-bfVYVbcbb# dong
-dcWdaWXYf# dua
-eYXZXZabf# due
-WkZXYaYac# duoc
-aVYicabaW# duong
+UjYZdZYab# dau
+eWXaeVWcg# days
+bbZZWYZZj# degrees
+dcYZjZaaS# dem
+WWjeYeXaV# den
+cXZYZYYZk# diem
+iWabYabbW# dinner
+aZYYZaYag# divided
+geYUUWWZn# do
+WgZZYaaab# dogs
+fbYahYaZT# doi
+giYaWYZbU# don
+ZdZZYZZZf# done
+dcWeaWXYf# dua
+WkZXYaYab# duoc
+bVYicabaW# duong
 ZbfYaaYaY# e
-XfWXhYYZd# each
-gSZZcYZZf# eggs
-gdZaXZaZW# eleven
-TeYdgZZYa# em
-YYZZZaYZj# emails
-gXabYZaZa# feb
-YZaZZaaaf# fever
-hWZbYZbbY# film
+YfWXhYYZd# each
+gTZZcYZZf# eggs
+gdZaYZaZW# eleven
+SeYdfZZYb# em
+YYZaZaYai# emails
+hXacYZaZZ# feb
+iWZbYabbX# film
 dbWacWYXh# for
-YZWXVYabp# from
-eVZZXZZah# ft
-jXZYWZaac# g
-fXaZZaaaY# gal
-idaaWZaaU# gb
-cVaaXZbag# ghe
-hYbaWbbbW# giam
-ZeaVYYYYk# gio
-VgZadYabX# girls
-gXaaXaabX# glasses
-icaaXZabU# goi
+XaXXVYabo# from
+eVZZYZaah# ft
+iXZZVZaad# g
+gXaZZaaaY# gal
+hdaaWaaaU# gb
+cWaaXYbag# ghe
+ZZdYYahaW# ghi
+hYaaWbbbW# giam
+aebVYXYYk# gio
+VgZadYabY# girls
+jcaaWYabV# goi
 ZYYaaaZbg# gui
-hXaaYaaaY# guys
-bbXVZbZYj# h
-XXYYafaah# hang
-XbZYYZaaj# has
-VgZZaaaaa# heads
-XXaaYaaah# hip
-VeWYccZZf# ho
-XgZaYYaac# hom
-dfXXUZZah# hours
-chXXYYZZb# hrs
-cfYYVdfZV# hu
-WZZahZabY# i
-ZZZaYYabg# if
-eZXXaWaah# in
-XcXXddWXi# is
-YYabhZaZY# its
-hbYXdYXYa# k
-hWbZYabbY# ket
-SkaagYbaV# khach
-ZXkXddWZW# khoan
-hVZYeWXWg# khoi
-deWVUZcYi# kids
-ZaYXYZZaj# kilos
+gXaaYaaaY# guys
+abXVabZYj# h
+XXYYZfZah# hang
+XaZZZZaZj# has
+VgZZbZaZb# heads
+XXaaYaabh# hip
+VdWYcdZZf# ho
+XgZaYYaad# hom
+dfXXUYZah# hours
+dhXXXYZZc# hrs
+bfYYVcfZW# hu
+UZYZkZZab# i
+ZaZaZYabf# if
+fYXXaWaag# in
+YdWXcdWXi# is
+YYabgZaZY# its
+hbYYdYXYZ# k
+gWbaYabbY# ket
+RkaafZbaV# khach
+XXjXdgWZW# khoan
+hWZZeXXWf# khoi
+ceXWUZdYh# kids
+aZYYYZZZj# kilos
 fUYYYZbZj# km
 iWbZYabbX# kwh
-cfXVYXXaj# ky
-mUZaWZdaW# l
-baaVZkaVZ# lan
-XfZaaZbbY# lay
-gdZZVZZab# lb
-fWYZXZZbg# le
-VcYWeZYZj# left
+dfXVYXXaj# ky
+nUZaWZdaW# l
+aYbVZlbWY# lan
+XfZaaZabY# lay
+fWYZXZZbf# le
+VbYXfYZZi# left
 XZZZZaaag# lemons
-gYaZYZabY# lengths
-ieYXdXeZR# lit
-ibZbYYZaW# lo
-iXaaXZbbY# loc
-mUabSZbbb# lon
-XgYYfZabX# lop
-kTYXVYhZd# luc
-jWZZYeaaX# luot
-bfXYXUaah# ly
-iZYWYXYYj# m
-aWYdgXdXa# ma
-iZZZXaabX# mam
-ZWgXXZabf# march
-kUbbYaabW# mat
-VibZZYfYX# may
-hVafXZbbW# me
-iaZZXZaZZ# met
-cbZZXZYZg# miles
-dbheWYYaT# minh
-VcZYXaaal# minutes
-gVaZWZaaf# ml
-fbYZVZYaf# mm
-fWWWdXXfd# moi
-cecfVYYZX# months
-ZWXWdZZal# more
-dYZYYaZbg# mot
-gXabZabbX# movie
-eVhYYaZaa# mua
-fbZaYZabX# mui
+gXaZYZabY# lengths
+hfYXdXeZR# lit
+hcabYYZaW# lo
+iWaaXabbY# loc
+lTaaSZbbc# lon
+YfYYeZabW# lop
+jTYXWYhad# luc
+iWZaXeaaX# luot
+beXZXUaai# ly
+jaYXYXYYh# m
+YWYdgXcXc# ma
+iZZZXaabW# mam
+ZXfXXZabf# march
+jUbbYaabW# mat
+VibZYZeYX# may
+gVZfWabbW# me
+jaZZXZaZZ# met
+cbZZYZYZg# miles
+cbhfWYXaT# minh
+WdYYXZaZk# minutes
+gVaZWZZae# ml
+fcYZVZYaf# mm
+fXWWdXXfe# moi
+fbXZXZfZZ# mon
+ZWXWeZZal# more
+dXaYYZZaf# mot
+hWabYabbY# movie
+cVhZXYZad# mua
+fbaaYZabW# mui
 jWZaYabaX# n
-fUccWWYZi# nam
-YdWgZYYbb# nay
-XZYXZabbi# next
-afaZXZabY# ng
-TgWdebYYa# nha
-YYZaZaaag# nhac
-ZcaXgYZaZ# nhan
-XYYYgZaZg# nhe
-dcXXgYZaZ# nights
-XXaZZaaaj# nil
-WWZZeZbZh# no
+gUdcWWXZi# nam
+YdWgZZYbb# nay
+XZZXZabbh# next
+UhWZecZZc# nha
+YYZaZaaaf# nhac
+ZbaWgYZaZ# nhan
+YYYYgYaZe# nhe
+ccXXgYZaZ# nights
+YXaZZaaah# nil
+WWZZeZaYh# no
 ccYXVZabg# nop
-VVaZnZaYa# not
-fVWXkYXVh# now
-hcZZWYYab# o
-kdXVVbXZc# of
-eUZYgWaad# off
-ZXXdZYZYk# on
-ZWWZgcYYg# one
-ZWZagabbX# ong
-abYXWbYYl# out
-bYYYYaaZi# over
-fWZaYaaab# oz
-kWabXZbaX# pack
-fZZaYaaaa# packs
-acXZWZZai# pages
-UiYaeZbaV# paid
-ccXYWYZaj# people
-gcZYYaaaX# per
-dWYXZaZah# percent
-ZcZYYZaag# phong
-bbYXWZZZl# phut
-hVaaYaabY# piece
-XVZZdZYal# pin
-iWaZYaabY# pizzas
-hYaaZZaaY# pk
-fXaaZaaaY# plants
-YXaaYaaaj# plus
-baXXWcZZk# pm
-beXXWZYai# pounds
-VZZZfZaad# ppl
-eaXYgWYZc# qua
-cgYYXZZab# quid
-iVabYZbbX# quyen
-ZVYXhdYYf# roi
+UWaZnabZZ# not
+eVWXjYYWh# now
+dfYaVYYbc# o
+jdXWUcXZd# of
+eUZZeWaaf# off
+aWXdZYZYk# on
+YWXZgcYYf# one
+aWZagabbY# ong
+acXXWbYYk# out
+bXYYZaaZi# over
+lVabXZbaX# pack
+faZaYZaaa# packs
+bdXZWZZah# pages
+ViYaeZbaV# paid
+cbWYYYZZj# people
+gbaZYaaaX# per
+dXYXYaZah# percent
+acZXXZaag# phong
+ccYXWZZZj# phut
+hVaaZaabY# piece
+XVYZeZZaj# pin
+fXaZYaabZ# pizzas
+hYaaYZaaY# pk
+ZXZZYaaai# plus
+cZWXWbZZk# pm
+ceXXWZYah# pounds
+faXYgVZYb# qua
+bhYXXZZab# quid
+jVabYaabX# quyen
+fYaaYaaaZ# rl
+ZVXXhdYYg# roi
 YYZaYabbg# room
-YggWWeXYa# s
-gXaaYaaaY# sandwiches
-gcXeVYXac# sao
-aYZagZbZY# second
-YYZZZaaah# seconds
-nTYaWZccX# show
-gZdZXZZaY# something
-hXaaYabbW# stamps
-ZYZZZbbbf# steps
-ZYaaZaZYh# still
-XYZahZbbZ# sua
-XgaZgYaaV# suat
-gXaaYaaaX# sugars
-XkaZWabbX# ta
-eUZYfYYZe# tam
-bhYYdZZaW# tan
+YgfWWeXYa# s
+gXaaZaabY# sandwiches
+gcXeVXXad# sao
+YYaZZaaah# seconds
+XfaabaaaY# sessions
+nTYbVZccY# show
+WgaaZaaaY# sold
+gZdZXZZaX# something
+ZXZZZbabf# steps
+YYaaZaZZh# still
+YYaafaabY# sua
+XgZZfYaaV# suat
+fYaaYabaY# sugars
+XjaaWabbW# ta
+fUZYfYXZe# tam
+bgYYeZYaX# tan
 VbYdUcZZj# tang
-VjeZYaabX# tet
-dZafZXYaZ# thang
-VZaajaaaX# thanh
-bWZZgcZaX# they
-ZZgYYZdaY# things
-dVaWhZZZb# this
-hWaZYabbY# tho
-UdYZigZXW# thoi
-WbaafZabY# thue
-fXaZbYZaa# thung
-fdYacYZaU# tickets
-beXXeZUae# tieng
-cWXYXfZZh# times
-XXZZaggYX# tin
-eWXYWabbh# today
-ZehfWYXZV# toi
-fXabXbbbY# tong
-YbYXXbYbj# too
-hWaaYaaaY# took
-gaYYbZZZb# tr
-agZaWZbaa# tra
-gaZZcYaaV# trai
-jWaaYabbW# train
-adVZbZWag# trang
-ZZgYZZaaZ# transactions
-VXZZXaaam# tre
+VjeZXaabW# tet
+eZYfYXYaZ# thang
+VXaajaaaY# thanh
+XfYZWYaaf# the
+cWZZhbaaX# they
+YXYXZafbf# thi
+ZZgYZZdaX# things
+hWaaXabbY# tho
+VZZaifaXX# thoi
+WbaafaabY# thue
+beXXeYUae# tieng
+cWXXXfZZh# times
+XXZZaghYX# tin
+bYYYYZaah# today
+ZfieWZYZU# toi
+fXabXabbY# tong
+ZbZXXbYbh# too
+hWaaZaaaX# took
+iZYXbZZZZ# tr
+ahZaWZbaZ# tra
+gaZadYaZV# trai
+jWaaXabbW# train
+bcWZbZXag# trang
+aZgYZZaaZ# transactions
+VXZZYZbal# tre
 VaaXdZZah# trieu
-gVZaXZbbd# trung
-dZefVUYXg# tuan
-YUZYXZhZk# tuoi
-jXaaXZaaX# tuyp
-kVYZXZZaf# ty
-fYaaZaaaY# units
-gVZZXaaad# up
-kUZaXZebX# vi
-hVXZdYaad# vien
-cTdjVXYac# voi
-ZaXYfXZYf# was
-bYacWaWXj# weeks
-WhaaYaaaa# words
-fbYXVbXZh# x
-eXWYXZdZi# years
-XWdYYZabi# yesterday
-gWZZYabab# yr
-jhWVdYVVb$
-idWaaWZZZ$ #
-bffWhUXWZ$ $
-kiWWcYVWa$ .
-UbfXdXWZj$ ?
-nYaaWXabX$ @alcohol and going out
-ddZSgeYVa$ @asking
-eZZZbeaZV$ @baby things
-chYYYZbbX$ @benefits and allowances
-haWXZbYZd$ @bills phone and internet
-feXYcWVXg$ @buying
-hbYYbYZYa$ @clothes and shoes
-VXZYqbZYX$ @correcting
-hYdZVgaZT$ @cosmetics and hair
-aVhcZbeUZ$ @deleting
-hbZZbZaZW$ @drinks
-gZYYdVdXc$ @electronics
-bcVZeZfWZ$ @family
-gccWjXXVV$ @feelings and greetings
-bdZZgZZaV$ @friends and flatmates
-afbVUcYYh$ @games music and films
-edZZacaaT$ @gifts and occasions
-ibXXcZXXc$ @giving money
-jaXXYYaZd$ @groceries
-gcYZcaZZU$ @hobbies and garden
-kYYZVfaYW$ @insurance taxes and fees
-cgcVadWZX$ @loans and debts
-fbZXdcaYW$ @meals and snacks
-jaYZYXZaa$ @medicine and doctors
-cbUXcebWc$ @people and firms that pay
-adXYTfXZj$ @people one pays
-gcbYVWdYb$ @pets
-iTZZaYaad$ @places
-dhbbSaXZb$ @receiving money
-ZfZZjYXTb$ @refunds and paybacks
-aWfeWdYXa$ @religion and donations
-jdWWYbZYY$ @rent and housing
-bdWXfbYYb$ @repairs and services
-hbZYeYZZV$ @savings and investments
-gcXXZcYYZ$ @school and books
-cjYYVaYZa$ @selling and takings
-fjXYXXZYY$ @shops and brands
-iVZaWXbae$ @sports
-kXaaYZZaX$ @subscriptions
-ghYUZZXYb$ @times and dates
-dbWXbgZYZ$ @transport
-gadbZWYZY$ @travel
-egaWYZYZa$ @wages and income
-edadUcYYY$ @weather and sport results
-ZaffYZWXb$ @wishing and planning
-hcdYcWYZV$ @work done for others
-geXVdZXYb$ a
-XXaaiaaZZ$ actually
+eVZaXYbag# trung
+cYefVVXXg# tuan
+ZUZXXYiZj# tuoi
+iXaaYZaaX# tuyp
+jVXZWZZaf# ty
+fYaaYaaaZ# units
+hVZZXaaad# up
+eXgWaaZaZ# vay
+ffXXYYaaa# ve
+kUZaXZebW# vi
+gVWZdYaad# vien
+efaaVaaaV# vo
+dTdjVYYab# voi
+YZWXfbZYf# was
+bYacWaXXi# weeks
+ZdZZXYaag# with
+WgZaYaaab# words
+fbYXVaXZg# x
+eWWYXZeZh# years
+YXYZYZbbj# yesterday
+gWZZYZaac# yr
+khWVdYVVb$
+jeWXaXZZZ$ #
+cggWiVYXS$ $
+kiWWcYVWZ$ .
+UbeYdWXZh$ ?
+nZaaWWZbX$ @alcohol and going out
+fdYTgdYVa$ @asking
+kaZZZYaaV$ @baby things
+chYYYZabY$ @benefits and allowances
+jaWYYZYZd$ @bills phone and internet
+gfWYaWWXg$ @buying
+fZWVecYZc$ @car fuel and parts
+WWZYqaZYX$ @correcting
+iaeZUfaZS$ @cosmetics and hair
+bWidYaeUW$ @deleting
+gbYYcaaZW$ @drinks
+gaYYaWdXc$ @electronics
+bcVZdafWa$ @family
+fdbVgcXXV$ @feelings and greetings
+beZaeZZaV$ @friends and flatmates
+cfaUWbYZf$ @games music and films
+fdZZZcaaU$ @gifts and occasions
+ibWXdaXXc$ @giving money
+ibXWaYYZc$ @groceries
+fcYZdZZZV$ @hobbies and garden
+jYYZVgaYX$ @insurance taxes and fees
+YgaWbfXZW$ @loans and debts
+kaZZVXaaa$ @medicine and doctors
+dbUXcebWc$ @people and firms that pay
+aeXYTeYZh$ @people one pays
+hUZYbYZae$ @places
+dhbaSbWYb$ @receiving money
+ZfZZkYXTa$ @refunds and paybacks
+jeXWYbaYW$ @rent and housing
+iaZYeYZZU$ @savings and investments
+fdYXYfXYZ$ @school and books
+eiXYWaYZa$ @selling and takings
+fkYYXYZZW$ @shops and brands
+eVZZWdaZg$ @sports
+kXZaYZZaX$ @subscriptions
+ggYUbZXYb$ @times and dates
+faWXZgYYa$ @transport
+gZdbYXYZY$ @travel
+ehZWZZYZa$ @wages and income
+ddZdTdYYZ$ @weather and sport results
+ZZffYZWXc$ @wishing and planning
+hcdYcWYZW$ @work done for others
+hgXVeXXXb$ a
+YYaahZaYZ$ actually
 XhYXfWaZb$ after
-fcZZWYZZd$ again
-baWXfXZZf$ all
-fYaaYZaaY$ also
-ggZXYYabV$ altogether
-efYZRfZZZ$ an
-beXYZhZYY$ and
-jbaaWYbbV$ ao
-fYaaZaaaZ$ apiece
-WhaZZZbbY$ arrived
-dZYagYZaY$ as
-heVWVXaag$ at
-gZYadcaYV$ ba
-akXaYWZZb$ back
+feYYZXZYc$ again
+dZVXgXZZf$ all
+hYbbXYbaY$ also
+gfZYYYabW$ altogether
+beXXagZYZ$ and
+eaZZWgaaV$ ao
+fZaaZZaaY$ apiece
+WhaZZZabY$ arrived
+cZYagXZaY$ as
+jdVWUXaaf$ at
+gYZacdZYV$ ba
+bkXZYWZYc$ back
 VkZZfYZaV$ ban
-aYWViZXZj$ bang
-eYZZZfaaV$ banh
-ifZYWYZZZ$ bao
-hWaaaabbX$ bap
+gYaaZaaaY$ bananas
+ZYWVjYXZj$ bang
+dXZZagaaV$ banh
+fgaYXaaaU$ bao
+gWZaZabbX$ bap
 iXaaYZbbX$ bay
-hYaZXZbbY$ bc
-jdZaWXaaX$ because
-fYaaYYaaZ$ beer
-ZefZYZaZX$ ben
-aWYafYaYg$ bi
-fYaaYYbaZ$ bia
-gYaaXZbbZ$ bim
-fZaaYcaZY$ bo
-hWYZYZaae$ bob
-fbZaYXaaY$ boi
-UgaaXZaae$ bonus
-hWaaXcaaX$ breakfast
-eVaafXaaY$ bun
-YiZaXZabY$ buoi
-ZhYZcYZaY$ by
-faYYddaZU$ ca
-gYaaYYaaZ$ cab
-eWZagYaaX$ cafe
-gbZaXYbbX$ cai
-bgaaXaaaW$ cam
-blXZYYbbV$ came
-bYabYfaaY$ can
-heZZYXaZW$ canh
-hWaaZaaaY$ cap
-hXaaYYbaY$ car
+hYaZXZabY$ bc
+jdZaWXaaW$ because
+ZcfZYZaaY$ ben
+ZWZafZaYf$ bi
+hWYZYZZae$ bob
+fVaaXYbbe$ bong
+UgZaXZaaf$ bonus
+kVabXYbaY$ bun
+ZiZaXZaaY$ buoi
+ZhZZbYaaY$ by
+daYXhdaZT$ ca
+gYaaZYaaZ$ cab
+kXaaWYaaY$ cafe
+gbYYXXabc$ cai
+bgaaYaaaW$ cam
+ckXYYYbbW$ came
+ZYabZgaaY$ can
+heZZYYaaW$ canh
+hWaabZaaX$ cap
+iYZaXZbaX$ car
 fYaaZaaaZ$ carrots
-ijXZVYZaW$ cash
-hVaaYbbbW$ cat
-hXabZZaaX$ cay
-fYaaXYaaa$ cf
-adZZhWbaU$ chan
+gjXZVZaaW$ cash
+iWaaYbabX$ cat
+hXabZZaaY$ cay
+fYaaXYaaZ$ cf
+YcYZheaZU$ chan
 fXaaYaaaZ$ che
-gYaaYZaaX$ cheese
-keXWcXYaX$ chi
-adZXWZYbh$ chia
-ibdXWYZaX$ chieu
-iZYXeXWXd$ cho
-VUcZpdZaU$ chu
-WWihZaYWZ$ chua
-fVaaaaaaZ$ chup
-jUYadXabW$ chuyen
-VacXlYTWj$ co
-gYaaXdbaX$ coffee
-YdeYgVaaX$ com
-fhZYcXZaT$ con
-dXYaYgbZY$ cty
-XgZYbfZZW$ cua
-gYaaYaaaY$ curtains
-gYYZfYZaW$ da
-dXZZXZaZi$ dang
-ZXabWaaYl$ dat
-fUZZjdZYV$ dau
-eXZZWZYZj$ de
-jWZcYXbaY$ den
-fYaaZZbbY$ detergent
-fZXcbiYVW$ di
-gYaaYZbaY$ diapers
-gdaaYXaaX$ didnt
-mUaZYZebU$ dien
-diUUbiTVd$ do
-bZXWfXYag$ doi
-iYYYaaZZY$ done
+kdWWbXYZb$ chi
+acZXXZYbh$ chia
+jcVXXZabZ$ chieu
+haVXfYXXf$ cho
+TXZZpcZaW$ chu
+XWhhZbYWZ$ chua
+gVaaaaaaZ$ chup
+iXYaeXabW$ chuyen
+WadXlWTWi$ co
+iWZaXcbaW$ coffee
+fhYYdXZaT$ con
+fXaaZaaaY$ council
+dXYaYfbZY$ cty
+YgZZafZZV$ cua
+gYYZfZZaW$ da
+dYZZYYaZh$ dang
+ZXZbWaaYk$ dat
+cUYYjhZYU$ dau
+dYZZWYZZi$ de
+jWaaYYbaZ$ den
+eYWbeiXVW$ di
+fcaaYYaaX$ didnt
+lTaaXaebV$ dien
+fiUTahTWe$ do
+cZXXfXYaf$ doi
+iYYYaaZaY$ done
 hdYaWabbU$ dong
-jeZZYYZYX$ dont
-nWYaVZbbV$ down
-fcaaXYaaY$ drinks
-gbYZUcZZd$ dua
-aeZZfZYZX$ dung
-fXaaYaaaZ$ duong
-hlXZTYZaW$ each
+jeZZYYYYX$ dont
+mWZbVZbbW$ down
+gaYZUcZZe$ dua
+ZXZZYabbg$ due
+ikXZSYZaW$ each
+fYaaYaaaY$ electricity
 hZabWYaaZ$ entry
-VlZaZaaaX$ etsy
-hXZZbZZaX$ even
-keWZZZYaW$ every
-jXaZWaaaZ$ expense
-dgZZXXaaX$ extra
-hXaaZaaaY$ fitted
-fYaaYZaaZ$ foam
+VkZaZaaaX$ etsy
+hXZZcYZaY$ even
+keXZZZYaW$ every
+kXaZWZZaZ$ expense
+egZZYXaaX$ extra
+gXaaXabbY$ fee
+hWaaYaabY$ fitted
 hXaaYZbbY$ food
-ggaVZZWYa$ for
-XZbbgZaaZ$ forgot
-YlbUabXXc$ from
-gXaaZZaaY$ fruit
-hXaaYZbaY$ fuel
-iXabYYaaX$ gao
-iZaaYYaaW$ gas
-TWdZjgZXX$ ghi
-hXaaXbabX$ giam
-WWhhXXbbX$ giao
-XWYZgebaY$ gium
-VWZYghYYd$ giup
-WVWdgddXc$ go
-dXXefXZaX$ gom
-kXYYeYaaV$ gone
-gVXYXeaZe$ got
-ZUaadfbbX$ grab
-kXaZXZbaX$ groceries
-VdZZcYhaX$ ha
-XjaaXaabX$ haha
-mUZacYaZW$ hai
+hgZVZZWYa$ for
+XZbbfZaaZ$ forgot
+YlbUabWXb$ from
+gXaaYabaY$ fuel
+iXabXZbaX$ gao
+hZaaYYbbX$ gas
+VWZakgaYX$ ghi
+hXaaYbabX$ giam
+XWhiXXbbX$ giao
+afZaYaZaY$ giu
+XWYZgebbY$ gium
+gcVbfdVXW$ giup
+XUWegdcXb$ go
+gdaaXYaaW$ goi
+jYZYeXaaV$ gone
+fVXYXeaae$ got
+hWaYdZaaX$ groceries
+gZZZdWYZb$ gui
+VdZZbYhaX$ ha
+efYWYdYZY$ haha
+lUZadYaaW$ hai
 gYZaZZaaY$ haircut
-hWaaZZbbY$ hanh
-YgaaYYbbY$ hat
-deXXibYXV$ he
-XgZYZZaac$ hen
-YhaaZYaZZ$ hes
-ZXabgZbbX$ hi
-jXZbXZaaY$ hic
-iWZbXZabY$ hoa
-WYZZYeaZg$ hoan
-fXYaeiYZR$ hoi
-fcidRcXZT$ hom
-gWaaZaaaY$ home
-XgZZZbabY$ houses
-fbZZXXaZb$ huhu
-eaXWlZWXZ$ i
-fYYaYYabc$ if
-fjWRaVaYf$ in
-YfaYZaaba$ income
-fXZZYfaZX$ insurance
-WhZaZZabZ$ interest
-jXaaZYabX$ internet
-mVZXdZZZW$ into
-XjYbZYaaX$ invoice
-XgaaXbXac$ is
-idYYXbaZX$ its
-XfaaZaabY$ jars
-fXaaZZaaZ$ karaoke
-feaZXXbaX$ kem
-gXaaYZabZ$ keo
-gWaaXaaZd$ kg
-XiXaYdcZV$ khach
-gYaaZZabX$ kham
-TXiVfdfYW$ khoan
-YiaaWeaXY$ khoi
-YadZaVbXh$ khong
-ZYZaYabZg$ khu
+hWaaZYbbY$ hanh
+ZgaaYZbbY$ hat
+ddWXjaYYW$ he
+WhZYZZabc$ hen
+XhaaZYaZZ$ hes
+ZXabhYbbX$ hi
+jWabYZabY$ hic
+iWZaXZabY$ hoa
+WZZZYdaag$ hoan
+YeZaXfaaW$ hoc
+dXXagiYaS$ hoi
+fgfaQbYZW$ hom
+gXaaZaabY$ home
+XhZZZbabY$ houses
+fZYWlZWYZ$ i
+fkWRbUaYf$ in
+XhZaZZabZ$ interest
+gXaaZZaaY$ internet
+mVZYdZZZW$ into
+WkZbZZaaX$ invoice
+XgaaXbXbb$ is
+gcYYccZYW$ its
+XgaaZaabY$ jars
+gYZaXZabZ$ keo
+fWaaXaaZd$ kg
+WhXaZddZW$ khach
+hXaaZZbbX$ kham
+UXjWfagXW$ khoan
+XiaaWdaXY$ khoi
+ZadZZVbXh$ khong
+ZYaaYabZg$ khu
 WVZbigaZW$ kia
-WSeccdaWf$ ko
-WWhZiaeXT$ la
-jZXYWZYae$ lai
-YTUZiiXYf$ lan
-fheWWYabT$ last
-YWaZYYabi$ le
-XaZXYZZal$ left
-UhZbcYaaY$ len
-bfbZXYbbX$ lo
-bhYZYXaaZ$ lol
-YfYZfeZaU$ luc
-hdXaUUfZb$ lunch
-VjZZWZaad$ luong
-fYaaYYbbZ$ ly
-bYXYjUWYi$ ma
+WSeccdaWg$ ko
+WWfYiZeXY$ la
+jZYYVZZae$ lai
+YTVYigXYg$ lan
+fhYYYZabV$ last
+hXaaZYabX$ lau
+YWaZZZabi$ le
+XaZXYZZak$ left
+VhZbdYaaY$ len
+fWaaYaaaZ$ limes
+ehXZZWbaX$ lol
+YfYZeeZaT$ luc
+hdXaUUfZa$ lunch
+dhZYVVZZe$ luon
+VjZZVZaae$ luong
+bXXYjUWYi$ ma
 XYaaXZaZj$ mac
-fYaaZZaaZ$ massage
-YdZZgaabV$ mat
-WeXXbXZah$ may
-gfaaXXZaW$ me
-gYaaZZaaY$ meat
+fYaaZZaaY$ massage
+XdZZgaabW$ mat
+WfXXcYZah$ may
+gfaaWYZaW$ me
 fYaaZZaaZ$ metro
-gYaaYZbaX$ milk
-hWeYcYaaX$ minh
-bcYZXZZYg$ mo
-UTYXqYYZi$ moi
-iWZZaaabX$ month
-fXZZaZbbZ$ monthly
-gYZaZaaaY$ mortgage
-cZYVfUYak$ mot
-hXbaXYbbY$ mu
-geXZYTVYj$ mua
-lWaaWaaaW$ muc
-UfZZXZabg$ mung
-bgYZZaaaY$ muon
-ajYYdaZaT$ my
-gbZaYYaaX$ n
-jcYXYZabU$ nam
-gYZaYZaaZ$ nasi
-gXaaYZaaZ$ nem
-ZXbbfYbaZ$ nen
-bfZZXYbaY$ net
-WUXZZaacn$ next
-ViYZWeaaY$ ngay
-aXZagZabX$ nghe
-XYabiZZbY$ nghen
-iYaZZZabW$ ngoi
+fYaaZaaaX$ milk
+iWZYdYaaY$ minh
+bbYZXZZZg$ mo
+VTYXqYYZh$ moi
+jWZZaaabY$ month
+gXZZaZabZ$ monthly
+baYVfVYZj$ mot
+iXbZYYbbX$ mu
+feWZYWWYi$ mua
+lWaaWaabW$ muc
+VgaZXZabd$ mung
+cfYZYaabY$ muon
+ZkXYdaZaU$ my
+gbaaXZaaX$ n
+jcYXYZbbV$ nam
+hYZaZZaaZ$ nasi
+edYZdVYZc$ ne
+hXaaYZaaY$ nem
+YXbbfXbaZ$ nen
+bfZaYYbbY$ net
+fXaaZZabZ$ new
+XWYZYZacl$ next
+WiXfWeaaW$ ngay
+aXYagaabY$ nghe
+XYZbiZabY$ nghen
+iXbZZZabV$ ngoi
 geZZYYaaX$ ngon
-gdaaVabbV$ nguoi
-bYXZmeZXR$ nha
-ZXaafZaaZ$ nhap
-kXYagYYbS$ nhe
-XiZaYaabX$ nho
-eiYYWhYYT$ no
-QRbbqZbZd$ not
-XbYYdUaVn$ nua
-ddZZcXbbU$ nuoc
-ghYaXZZaU$ o
-ahYXdVaaZ$ of
-fdXYWXYXj$ of 10 digits
-jXZZYYYYe$ of 11 digits
-jgYVdYVVb$ of 2 digits
+gcaaWZabV$ nguoi
+daZZheYZR$ nha
+aYaafZaaY$ nhap
+gbXYfZXZa$ nhe
+WiZaYaabW$ nho
+eiYYWiYYT$ no
+ZgaaXZbaX$ noi
+QRaapZbZd$ not
+fWZZeYZZb$ now
+XbYZdUaWm$ nua
+edZZcYbbU$ nuoc
+mcZaXZZZU$ o
+ahYXdWaaa$ of
+eUcfXcXXb$ of 1 digits
+edXYWXXYj$ of 10 digits
+jWYZXZYYf$ of 11 digits
+jgYVeYVVb$ of 2 digits
 jjUUfXWWa$ of 3 digits
-fhWbbYWWZ$ of 4 digits
-kdWUebWWa$ of 5 digits
-kiWUbZWWa$ of 6 digits
-ijVUeYWWZ$ of 7 digits
-dkWXcWWXc$ of 8 digits
-WeXdVYYZk$ of 9 digits
-kfWVdXWYb$ of cents
-cgXWedYYX$ off
-gfXYWXXZf$ on
-fXaaZZaaZ$ ong
-bbYafYZaX$ only
-kXZaXZaaY$ ouch
-fWaaYfaaX$ out
-gcYaYYaaX$ paid
-hWZZXebaX$ petrol
-hWaaYZaaZ$ phan
-cdYYciYYU$ phi
-aXabhXbbY$ pho
-bXaaYZZaf$ phone
-dbZZXfaaW$ phong
-gXaaYZbbY$ pin
-lYbZZYZYW$ please
-gYZaYZabY$ popcorn
-fXZaYabaZ$ postage
-iYZZXYbbY$ q
-ZWYYeXabg$ qua
-jTZadYbbW$ quan
-hWbbYZbbY$ quat
-hVaaZZYad$ quay
+ghWbcWWVa$ of 4 digits
+ldWUebWVa$ of 5 digits
+liWUaZWWa$ of 6 digits
+ijVUeXWWa$ of 7 digits
+dkWXcVWXd$ of 8 digits
+XeXcWYYZk$ of 9 digits
+kfWUdXWYb$ of cents
+dhXWfdYYS$ off
+hfYYVWYYf$ on
+fZaaYZaaY$ ong
+bbYagYZaX$ only
+jXZaYZaaX$ ouch
+fWaaXeaaX$ out
+hcZZYYabW$ paid
+gXaaXebaW$ petrol
+hWaaYZabZ$ phan
+ceYYcgYXV$ phi
+iWabXYbbY$ pho
+hfYXYcYYX$ please
+cehXWaYYa$ pls
+fYZZYabba$ postage
+iYZZXZbbY$ q
+aWXYeXabg$ qua
+iUaacZaaW$ quan
+gWabZZaaY$ quat
+gVaaYZYad$ quay
 WXabhZbaY$ quen
-gVZYaZaac$ quy
-bWZfXiZYX$ ra
+gWZZaZaac$ quy
+bXYfXjZZX$ ra
 fXaaYZaaa$ raffle
-lWaZXYbbX$ rau
-gabaYZZaX$ re
-VkZZZaabY$ received
-hXZaYabbX$ reduced
-WXfZXfZZe$ refund
-fXaabZbaX$ return
-gYaaYaaaY$ rice
-ffVYbYYWe$ roi
-iXaaZWbbX$ rua
-fYabYYabY$ sac
-fWYZZfabW$ sach
-hYaaYYbbY$ sandwich
-ZiZYeZaaU$ sau
-gXaaZZbaY$ second
-YgaaaaabW$ selling
-eVYYdZZae$ sent
-XgaaYZabZ$ service
-fbXXhbZZV$ she
-cVabWgbbX$ ship
-fXZaZYaac$ shoes
-gYZaZZabY$ sieu
-ZhbaYYaaX$ sinh
-hYaaYZaaX$ snacks
-YaYYgaYZd$ so
-hYZaYZbbY$ soap
-YgaaZaaaX$ sold
-XXabiaaZX$ sorry
-jXZXZabbW$ spent
-ZaYZjeZaT$ sua
-iWYYdYZbZ$ t
-dYZYdXhaW$ tai
-fcaaYYbbV$ tap
-dXZbXfbaY$ taxi
-cebeTbYZY$ thang
-TUaaqZbbW$ thanh
-mYabWZbZV$ thanks
-ZeYZbfaZV$ thay
-kaUWfWadX$ the
-ebaaUXbad$ them
-fWYacXaZd$ then
-aWYadWYaj$ there
-fZYYiZZZV$ they
-YWYVYedaj$ thi
-hlWUYYZaY$ this
-iXaaZZaaX$ thit
+kWaaWZbaW$ rau
+gabaXaZbX$ re
+VjYZZaabY$ received
+hXZaZabbX$ reduced
+WZfZYgZZb$ refund
+fdXXcXaZY$ rent
+fXaabZbaY$ return
+egUabXYWd$ roi
+hWabZYbbX$ rua
+iXabYZabX$ sach
+hYaaZXbbY$ sandwich
+ZiZYeYaaU$ sau
+fYaZZZabY$ school
+dWZafYbaX$ second
+YhaZZaabX$ selling
+fVYYcYZae$ sent
+WhaaXaabZ$ service
+fbXXhaZZV$ she
+dVbbWgbbX$ ship
+ZhbaXYbaY$ sinh
+YaYYfbYZd$ so
+XgaaZaaaX$ sold
+XXabhabaX$ sorry
+hYaXZabbX$ spent
+ZaYakYaaU$ sua
+iYZaZZaaX$ sunscreen
+iVYYdYZbZ$ t
+gXYaYeaZY$ taxi
+bZYZgYZaa$ tbh
+cecdTaYZZ$ thang
+UUaapZbbX$ thanh
+gcYZbebYS$ thanks
+laVWgVbZY$ the
+ebaaUYaac$ them
+aWYZdXYai$ there
+faYZhYZZV$ they
+ZWYWXedZi$ thi
+fjVTbZYZa$ this
+gXaaZZaaY$ thit
 cWaafZbbW$ tho
-eTZYsWbSa$ thoi
-iVaaYaabY$ thue
-XdaaiYZZW$ thui
-fcaaXYbbW$ thuoc
-ahaaWebbS$ thuong
-ieVVaVYZg$ tien
-YiYXZZbbY$ tieu
-WgZZXZZZg$ tin
-nYZaUYbbW$ tip
-VnZaXZaaX$ tips
-nZcVgVXXX$ to
-gjVWaWaaY$ today
-hZaYaYZaZ$ together
-XXZYbaaai$ tomorrow
-XfZZXaaac$ tonight
-bgZVhYYbV$ total
-XfaaZabbY$ toward
-ffYZYZaaW$ towards
-fYaaYZaaY$ toys
-hXabZYbbY$ trai
-haabYZaaV$ troi
-SfdWVdYZj$ trong
-YiaYWabbX$ tru
-lUeaVZbbX$ trua
-bXaaXWbbg$ trung
-kWYZWZaac$ truoc
-WldVWcYZa$ tu
-edcVXYYYe$ tuan
-bjXYeXZZW$ two
-hYaaWYbac$ ty
-fYaaYaaaY$ ugh
+dVZYsVaSa$ thoi
+iVaaYabbY$ thue
+XeaaiYZZW$ thui
+agaZWebbT$ thuong
+jfUVaVYZg$ tien
+YjYXZabbX$ tieu
+VgZZXZZZg$ tin
+mYZaVYbbW$ tip
+WnYaXaaaX$ tips
+mZbVhVXXY$ to
+hiUWbZaZV$ today
+fbaYaZZaY$ together
+YYZYaabai$ tomorrow
+aXbZhZbaX$ tong
+XfZZWaaac$ tonight
+bfZVhYYbW$ total
+XgaaZZbbY$ toward
+ffZZYYaaW$ towards
+gYaaYaaaY$ toys
+gXabYZbbY$ trai
+habbYYaaV$ troi
+SfdXVdYZj$ trong
+YiaZWabbX$ tru
+jUhaVYaaW$ trua
+jWYZWZaad$ truoc
+XleVVcXZZ$ tu
+fadVXYZYg$ tuan
+cjYYeXZaT$ two
+hXaaWYbac$ ty
+hdZZZZaaV$ ugh
 bfaaWabbW$ uong
 ZiaaYYabW$ up
 ZfaZZaaaY$ usdt
-kYbaWabbT$ used
-VcaaVmabW$ va
-lbWWcXZaZ$ vao
-dbgXgXXZV$ vay
-ggYYVWaba$ ve
-bfYXkeVYS$ vi
-cfYdaWhXT$ vo
-ceZWXeeaU$ voi
-fWaaYZbaZ$ vong
+kYbaWabbU$ used
+WdaZUmbbV$ va
+kbXWbYZZZ$ vao
+fYaaYaaaZ$ vat
+WccYffYZW$ vay
+ffXXUeZaZ$ ve
+afYYkfWYS$ vi
+bgYcbWhYT$ vo
+ceYWYeeaU$ voi
+gWaaZZbaY$ vong
 ZfaaXZbbY$ voucher
-bdZfWXabX$ vs
-eVZahYaaY$ w
-XhaaYaZaY$ wages
-jTWXdfZZZ$ was
-kVaZcYaaW$ went
-gXYbUfbbX$ were
-afZaZZZaZ$ what
-XaYXaZZbh$ whats
-iYZaYZZaX$ why
-gYaaZZaaY$ wine
-eYXZlWZZY$ with
-chYYdYaZV$ worth
-hjZaUZbaS$ x
-kaZZVcabV$ xang
-lWaaYYaaX$ xe
-lWaaXYaaX$ xoi
-jXaaYYbbX$ xong
-giWXUYaba$ yesterday
-QRihWWiXh?
-OShiWWjXi? .
+bcafWXabY$ vs
+fVZZhYaaY$ w
+XhaaYaZaZ$ wages
+lUXYddaaU$ was
+kVZZcYbaW$ went
+hXZbUebbX$ were
+XaZYaaZbg$ whats
+hYZaZZZaY$ why
+gXaaYZaaY$ wine
+eaXZlVYYY$ with
+cgYYeYaZV$ worth
+iiZaUYbaS$ x
+jbYYWcabV$ xang
+lWaaYYaaY$ xe
+iXaaXZaaY$ xoi
+jXaaYYabX$ xong
+icZaWYbaW$ xx
+QRhhWXiWg?
+QShiWWjXh? .
 bcWfdcXaV? ?
-dfXXUcZZf@alcohol and going out #
-ibZXcdYXW@alcohol and going out $
-baVafdYUe@alcohol and going out .
-eVaagYbaX@alcohol and going out @clothes and shoes
-cYYaXgZeX@alcohol and going out @deleting
-hXaaZZZZa@alcohol and going out @family
-cWZYgYZZd@alcohol and going out @games music and films
-edeWUcfYU@alcohol and going out @giving money
-XgZaXZaeY@alcohol and going out @refunds and paybacks
-XfZaXfZaY@alcohol and going out @wages and income
-WhaaYabaY@alcohol and going out @work done for others
-hWaaYZaaZ@alcohol and going out and
-kVaaYZbbX@alcohol and going out for
-hWaZZbabY@alcohol and going out ngo
+cfXXUcZZf@alcohol and going out #
+jcZWaeXXX@alcohol and going out $
+eZVaedYTd@alcohol and going out .
+hVaacYaaX@alcohol and going out @clothes and shoes
+cYZaXfZfX@alcohol and going out @deleting
+fVaacaaaZ@alcohol and going out @electronics
+gXaaaZZZa@alcohol and going out @family
+cWZYgYZYe@alcohol and going out @games music and films
+bcdWTceYc@alcohol and going out @giving money
+XhZdYaZaY@alcohol and going out @receiving money
+XgZaXfZaY@alcohol and going out @wages and income
+WhaacaaZX@alcohol and going out @work done for others
+hYaaYZaaY@alcohol and going out and
+jVaaYZbbX@alcohol and going out for
+hWZZZaabY@alcohol and going out ngo
 dXZZYhaZX@alcohol and going out of
-hWaaaaaaX@alcohol and going out online
-YfZZYZaac@alcohol and going out quiz
-iYfZYYYZW@alcohol and going out voi
+iXfZYYYaX@alcohol and going out voi
 fWaaZZaaZ@alcohol and going out w
-YYXalXUXi@asking #
-efWZiUVWd@asking $
-STeiVXhbd@asking .
+ZYXZlXUYh@asking #
+egVaiUVVd@asking $
+UUdhVXhad@asking .
 YaTjYYhZX@asking ?
-VVfhTWhba@asking @asking
-fYdZYZaaX@asking @baby things
-aZeZbVbca@asking @bills phone and internet
-cYfecUbWZ@asking @car fuel and parts
-aXeafWXZc@asking @clothes and shoes
-WUjYYdgZX@asking @deleting
-YWbcZafaY@asking @family
-VaagXYcYd@asking @feelings and greetings
-jVYXYdbZZ@asking @friends and flatmates
-eVeiXWZXb@asking @games music and films
-WgfdXacYU@asking @gifts and occasions
-fVheZZYYV@asking @giving money
-WYfcadTXg@asking @health and units
-gdXXcdYaU@asking @household things
-bdccTaaWe@asking @insurance taxes and fees
-ZWffUXdWg@asking @loans and debts
-jWffZVWZW@asking @meals and snacks
-dbhXWcWYb@asking @medicine and doctors
-eVgaaZeZT@asking @people and firms that pay
-ZedaVWcdZ@asking @people one pays
-bXbeXcgYV@asking @pets
-dWZfcXdYX@asking @places
-ZgccYZZXX@asking @receiving money
-ZbigYXVYY@asking @rent and housing
-gVbhWYdZV@asking @repairs and services
-abaiZYZXX@asking @savings and investments
-dbccUYbYc@asking @school and books
-UfiXbYbYZ@asking @selling and takings
-hWecYYYaY@asking @sports
-bVecWaZYf@asking @subscriptions
-WTehfYeXX@asking @times and dates
-RZfdWVfag@asking @tools and materials
-cYiYcXYYX@asking @transport
-WcfbaaabU@asking @travel
-fTiebbZYR@asking @wages and income
-aTafbaZXf@asking @weather and sport results
-USccVeeef@asking @wishing and planning
-acUWbccYf@asking a
-YZfVZajZX@asking add
-ZZeYbgXZY@asking added
-XZWeYZVbk@asking afford
-YWkdYbWcW@asking all
-aZXYYajaZ@asking as
-WZXcXaaZk@asking at
-aZZaaZfaZ@asking attach
-ZaYhZaYaY@asking bad
-gXXZcYYZe@asking bang
-WVcXhZZZf@asking been
-ZYWhZaabb@asking better
-dZYWXbiXc@asking biet
-ZYhcZZZaW@asking bua
-fYZZZdZaY@asking bucks
-gWZaaZaaa@asking but
-ZZZgYaZaZ@asking by
-gXYfZYZcW@asking ca
+ccaabadXV@asking @alcohol and going out
+VUfhTWiba@asking @asking
+fXfdZVaXZ@asking @car fuel and parts
+ZUiYYdfYW@asking @deleting
+hWXbZaZab@asking @electronics
+XWbcZafaZ@asking @family
+VXbhXZdYd@asking @feelings and greetings
+jUZXYcbZb@asking @friends and flatmates
+fVdiWVZXc@asking @games music and films
+UffdaYcXW@asking @gifts and occasions
+gVhfZYYYU@asking @giving money
+XYfbadTXf@asking @health and units
+UgbbYabXb@asking @hobbies and garden
+hdXYadYbU@asking @household things
+YbdcUaaWf@asking @insurance taxes and fees
+aXffUXcVf@asking @loans and debts
+iWfebVWYW@asking @meals and snacks
+fagWWbWYb@asking @medicine and doctors
+dWfZbYeaT@asking @people and firms that pay
+becZVVccZ@asking @people one pays
+ZYbeXdgYU@asking @pets
+YfdcZZZWY@asking @receiving money
+YahgYWVYb@asking @rent and housing
+iVbgUYeZV@asking @repairs and services
+abaiaYYXX@asking @savings and investments
+bbccUYbYd@asking @school and books
+VehXaYbYZ@asking @selling and takings
+bVecXYZYg@asking @subscriptions
+VTegeYeXY@asking @times and dates
+VZedXTfae@asking @tools and materials
+hXiZYXZZW@asking @transport
+cagbYZabU@asking @travel
+eXieabYYR@asking @wages and income
+aUafbZZXe@asking @weather and sport results
+UTccUddef@asking @wishing and planning
+eZfaVXaZb@asking @work done for others
+acUVbccXg@asking a
+YYfVZajZX@asking add
+ZZeYcgXZX@asking added
+XZXeYZWbj@asking afford
+XXlcYbWcW@asking all
+aZYZYajZZ@asking as
+WZXdWbaZj@asking at
+ZbYhZaYaY@asking bad
+gXXZcYYZd@asking bang
+WWdYhYYZf@asking been
+ZYWhYaZbb@asking better
+dYYWXbhXd@asking biet
+aXhcaZYaW@asking bua
+gWZaZZaba@asking but
+ZZZhYaZaZ@asking by
+gXYeYYabX@asking ca
 YYmXZYYbZ@asking cac
-YZZahZaZZ@asking cash
-ZZbZZZZZf@asking chuyen
-YVdVagXce@asking co
+YZZagZaZZ@asking cash
+aZbZZZZZf@asking chuyen
+YVdVZgYce@asking co
 YXZZffZZY@asking counted
-bYZhabZaW@asking cu
-XXYZZaabj@asking dai
-eUdWdeYeU@asking dau
-gZZaYZdZY@asking day
-WcVYgWjWb@asking de
-ZYacUfeYa@asking di
-YZYdfYfZW@asking dollars
-gYebXYYaX@asking don
+aYZhabZaX@asking cu
+XYYZZaabj@asking dai
+eUdWdfXeU@asking dau
+gYZaZZeZX@asking day
+WdWYgWjWb@asking de
+bZZcUfeZX@asking di
+YZYcfYeZW@asking dollars
+gXebYYZaY@asking don
 WXbfYZYag@asking dong
-WcaWVegeY@asking dont
+XcaWVegdX@asking dont
 YeZaXgZaY@asking double
-gWcZbbZZY@asking e
-ZZhYZZabZ@asking everything
-ZYYYZZfaf@asking excel
-aWagfUccW@asking for
-ebXXXgcYa@asking free
-VbdffcWZV@asking from
-WZcWbcblU@asking ghi
+XZZbYaabf@asking down
+gVdZbbZZX@asking e
+YZiYZZZbZ@asking everything
+YYXXZZfag@asking excel
+eYXfZaYaX@asking expensive
+YWaggUcdW@asking for
+ecXXWfbYa@asking free
+UbdffcWZU@asking from
+XYcWbcamT@asking ghi
 YZhcYaZaX@asking gium
-WXVcXjeXe@asking go
-ZaYfYadaX@asking goes
-ZZfZaaabY@asking goi
-bbYZZZgZX@asking happens
-ZccfYYbaV@asking he
-mUaaYaaaW@asking helped
-XcaafZaaY@asking her
-cgXXXZhYW@asking here
-aZbgZZZaX@asking hien
-aaZYYejWX@asking hieu
-aafZaZYbZ@asking ho
-XZYgaaabZ@asking hoc
-ZZiYZaYbZ@asking hom
-aZdgZaXaW@asking hon
-XdZgZZZaY@asking hop
-WYeWZZZbj@asking if
-bYYaWYgcc@asking it
-WYhZiZXZX@asking la
-YZXggWabX@asking lai
-ZcZZWfYZd@asking lay
-cWWkZXXad@asking left
+WXVcWjeXe@asking go
+ZaYfYaeaX@asking goes
+ZZfZZaZbY@asking goi
+bbYaZYgaY@asking happens
+lVZaYZabX@asking helped
+WcaafZaaZ@asking her
+cfXYXZhYW@asking here
+ZZbgaZYaX@asking hien
+ZaYYYejXX@asking hieu
+XfZZbfZYX@asking hit
+YZYgaaabZ@asking hoc
+YZiYZaYbY@asking hom
+aZdgZZWaW@asking hon
+WdZhZZYaY@asking hop
+WYfWZaaah@asking if
+UWacdbadZ@asking in
+bXZZWYgbd@asking it
+WZhahYWZX@asking la
+ZaWffXZbX@asking lai
+ZbYZWfYae@asking lay
+cWWkaXXad@asking left
 WhZacZaaY@asking let
-aYZZZZYai@asking live
-ZaYYYZYmX@asking luu
-YXeZWdYfZ@asking ma
-UTfdYViXh@asking me
-ThcccVZXe@asking minh
+bYZZZZYZh@asking live
+aaYYZYYmY@asking luu
+VVfcYViXg@asking me
+RebdcWZYg@asking minh
 ZWehfYYZV@asking money
-YXdiVacbX@asking my
-dYZgYZZaZ@asking nam
-fWZcZaZaa@asking ngan
-gZXaacZZX@asking nhu
-YakZZYXaZ@asking nhung
-cZYXXbaiY@asking nua
-XZZZZaaai@asking number
-UYfkbVbYa@asking of
-WTcdieWYa@asking on
-YYcaXdfZX@asking one
-ZagYaaZbZ@asking ones
-eTaVfcZYe@asking only
-bXYgXXZYg@asking out
-YZhcaaYZX@asking over
-ZaYfZaZbY@asking per
-WXZZidYeW@asking phai
-XSebhfhWR@asking put
-YcZhZaZZY@asking quy
-YYhVXeWYi@asking ra
-ZZYZZZfZf@asking ranh
-XYabfaabZ@asking read
-WXfjVfWYa@asking roi
-YXYZhZYdb@asking said
-eZYZYYkZV@asking say
-XYhUYbgZa@asking see
-aaZXabfaX@asking set
-eUbZeZbXd@asking so
-aaZYbafZY@asking start
-XXdhWYbYc@asking ta
-ZgYaYacaY@asking tay
-bbgZZaXaX@asking ten
-feZYXZZZa@asking than
-WZefVdXgW@asking that
+YXdiVabbW@asking my
+cYYgYZZaZ@asking nam
+fZYaacZZY@asking nhu
+YZkZZZXaZ@asking nhung
+cZYXXbaiZ@asking nua
+YZZZZaaag@asking number
+UYfkbVaYa@asking of
+XTcdheWXa@asking on
+ZagYaaZbY@asking ones
+cUbWgcZYd@asking only
+cYYfXXZYh@asking out
+ZZgcaaYZW@asking over
+ZZYfaaZaZ@asking per
+XXYZjdYeW@asking phai
+ZZdbXafZX@asking play
+YSebhfgWR@asking put
+XcahZaZZY@asking quy
+WXdeXbXYf@asking r
+YYhWXdWYi@asking ra
+ZaYYYYfZf@asking ranh
+WYaagaabZ@asking read
+VXfjVeWYb@asking roi
+YWZZiYZda@asking said
+eZZZYYkYV@asking say
+YYgUYcfYa@asking see
+dVaZeYbXd@asking so
+aaZYaafYZ@asking start
+XdecWYfZW@asking t
+XXchWYbYc@asking ta
+ZaZfYadaW@asking tai
+ZaYYZZefY@asking talking
+ZgYaXacaX@asking tay
+bbiZZZWaX@asking ten
+WadfVdXfW@asking that
 TWifXYeaY@asking the
-YZXfYahZW@asking theo
-adZbVZkYW@asking there
-ZZaYYZfZd@asking things
-aaaaYYZfZ@asking thoi
-bXZagZaaY@asking three
-UVgjYYWae@asking tien
-ZaYYaZXZi@asking time
-jYSZTZmYZ@asking to
-VYgcVXWfg@asking toi
+ZZXfYahZW@asking theo
+aeaaVZkYV@asking there
+YZaYYZfZe@asking things
+bWZagZaaY@asking three
+UVgjYZWae@asking tien
+ZaYYaZXYi@asking time
+iYSaSZnXa@asking to
+VYfcVXXfg@asking toi
 YZZZZaZah@asking too
-eZfaWbZZV@asking took
-ZZYfaaabY@asking tram
-YYjXYadaY@asking tren
+eZfaWcZZW@asking took
+ZZXgaabbY@asking tram
+YYjXYaeZX@asking tren
 YYXgaaZbb@asking trieu
-YYfhYZWaZ@asking tu
-WXXYeYhZd@asking two
-abYYZaiZY@asking type
-WYeYgeYaW@asking typed
-YefXaZYaY@asking under
-aZbcYZgZW@asking use
-XYfbXYhYY@asking vay
-YgZXXZZaf@asking ve
-ZdaWeXiWX@asking voi
-hXZZaaaaY@asking washed
-VWggYdaaV@asking we
-hVdfYXYaW@asking went
-TVXYfeZaj@asking wish
-XYdWeajYU@asking write
+ZXfhYZWaZ@asking tu
+XXXYfYhZc@asking two
+ZbYYZaiZY@asking type
+WXeYgfYZX@asking typed
+YdgYaZZaY@asking under
+ZZbcYZhZV@asking use
+XYfcXYhYY@asking vay
+YgZXXZZae@asking ve
+YdaXeXjWW@asking voi
+iYZZZaZaY@asking washed
+WWggYeZaU@asking we
+gVegYXYaV@asking went
+UWXYfeYah@asking wish
+XYdWeakYU@asking write
 YZdYfaZaY@asking written
-WXYZkddZX@asking wrote
-bRZWeegVe@asking you
-ZaYXaaXZk@asking your
-YZgaZWgZX@asking z
-fZaYbbWZb@baby things
-hWYfbYaZX@baby things #
-hbZXafXXX@baby things $
-ecddVYXXb@baby things .
-YUZdfXXec@baby things @asking
-jXZaYZbaX@baby things @baby things
-gZZZXcbZX@baby things @family
-iWaaZZbaX@baby things @games music and films
-ZecccaYYU@baby things @giving money
-fVXabcaZc@baby things @meals and snacks
-gVcYWXZde@baby things @times and dates
+WXXYkddZY@asking wrote
+bSZWeegUe@asking you
+ZaYYaaXZj@asking your
+YZgZZWgZX@asking z
+gaaZbYVab@baby things
+iVYfZYZZY@baby things #
+icaXabYXX@baby things $
+ZUZdfXYec@baby things @asking
+jXZaYabaX@baby things @baby things
+gZZZXdaZW@baby things @family
+iWaaYZbaX@baby things @games music and films
+cecbYbYYV@baby things @giving money
+fVYYeZaZd@baby things @meals and snacks
+gVdXWYZde@baby things @times and dates
 WgeZZZaaY@baby things @wages and income
-gaZZXabaX@baby things for
-gZabYZaZY@baby things la
-WXaaZaaah@baby things nang
-WYaakaaZY@baby things to
-WgZadZaaY@baby things went
-XnaZYWaYb@benefits and allowances
-WpZZaZZZV@benefits and allowances $
-fZfdXYYZW@benefits and allowances .
+faYZZabaX@baby things for
+XYaaZaaag@baby things nang
+XYZaiaaaY@baby things to
+WfZadZaaX@baby things went
+XnaZXWaYc@benefits and allowances
+WpZZaZZZU@benefits and allowances $
+fZedXYYZW@benefits and allowances .
 WiaaYaaaY@benefits and allowances @benefits and allowances
-YiZZYaabY@benefits and allowances @giving money
-WhaaZaaaX@benefits and allowances @health and units
-bgZZXaabY@benefits and allowances @receiving money
-UhWcXZgaa@benefits and allowances @times and dates
-ViZaZaaaZ@benefits and allowances @wages and income
+YiZZYaabX@benefits and allowances @giving money
+WhbaZaabX@benefits and allowances @health and units
+bfZZXaabX@benefits and allowances @receiving money
+UiWcXYgZZ@benefits and allowances @times and dates
+ViZaZZaaZ@benefits and allowances @wages and income
 XgaaZaaaZ@benefits and allowances first
-WgaaZaaaY@benefits and allowances ki
-gZXWbdXYd@bills phone and internet $
-gSfdcZXZY@bills phone and internet @asking
-hSbbabXZc@bills phone and internet @bills phone and internet
-YgfYdXZZW@bills phone and internet @buying
-gVaabaaaX@bills phone and internet @car fuel and parts
-YWZabaYcg@bills phone and internet @correcting
-YaYZYgeZZ@bills phone and internet @deleting
-ZfdYTZfYa@bills phone and internet @giving money
-dVYdVZfac@bills phone and internet @health and units
-YfeZWdaZW@bills phone and internet @household things
-UkYaZYbbY@bills phone and internet @people and firms that pay
-hYaXWccZZ@bills phone and internet @receiving money
-WiZZYZabY@bills phone and internet @refunds and paybacks
+XgaaZaaaX@benefits and allowances ki
+hZYWbdXYb@bills phone and internet $
+fRedeZYZX@bills phone and internet @asking
+hScaYbXZd@bills phone and internet @bills phone and internet
+ZffYdXYYW@bills phone and internet @buying
+fWaabaaaX@bills phone and internet @car fuel and parts
+ZWZabaYcg@bills phone and internet @correcting
+WYYZcdZZf@bills phone and internet @drinks
+ZfdYTZfZY@bills phone and internet @giving money
+gVXdVYgab@bills phone and internet @health and units
+UkZaZZbbY@bills phone and internet @people and firms that pay
+iZZXYbfaU@bills phone and internet @receiving money
+WiZZYZbbY@bills phone and internet @refunds and paybacks
 cUagYabbY@bills phone and internet @rent and housing
-fYeZYZYaZ@bills phone and internet @shops and brands
-jVXYcabbX@bills phone and internet @tools and materials
-VdZZWYeZg@bills phone and internet @travel
-WidZYdYZW@bills phone and internet @wages and income
-jXYYbZbbW@bills phone and internet @weather and sport results
-YViWfcXYb@bills phone and internet @wishing and planning
-hXaaZZabY@bills phone and internet and
-ZXZZZZabh@bills phone and internet ca
-ZXZakZXXd@bills phone and internet co
-gUcgVYYZc@bills phone and internet for
-XZZZXabbh@bills phone and internet goes
-eWdcXccZV@bills phone and internet in
-YXaahZZaY@bills phone and internet la
-XgZaZZabY@bills phone and internet money
-ZYaZZZabg@bills phone and internet ngot
-XYaaYaaag@bills phone and internet password
-YfZaXcbaY@bills phone and internet r
-kVZYXabbY@bills phone and internet t
-YXZbXaabg@bills phone and internet tang
-VYbbjZabW@bills phone and internet thanh
-eXaZWZZbf@bills phone and internet thoai
+fYdZYZZaZ@bills phone and internet @shops and brands
+fWUcWedYb@bills phone and internet @times and dates
+jVXYdabbX@bills phone and internet @tools and materials
+VdYZWZeZh@bills phone and internet @travel
+VjdZYcYZX@bills phone and internet @wages and income
+iXYYdZbbW@bills phone and internet @weather and sport results
+YVhVgdXYb@bills phone and internet @wishing and planning
+hWaZZZabY@bills phone and internet and
+ZXZYZaabg@bills phone and internet ca
+XYZagZWZf@bills phone and internet co
+fUbgVYZZd@bills phone and internet for
+XZZZXabbg@bills phone and internet goes
+WXaajaaaY@bills phone and internet la
+XgZaZZaaY@bills phone and internet money
+XZaaYaaag@bills phone and internet password
+YfZaXdaaY@bills phone and internet r
+jVZZYabbY@bills phone and internet t
+WXaajaabX@bills phone and internet thanh
+eXZZXZYag@bills phone and internet thoai
 fYaaYaaaZ@bills phone and internet token
-iWaaYabbX@bills phone and internet went
-fcWWgdXZW@buying $
-fYXZUdZZh@buying @alcohol and going out
-aZhWZXeYa@buying @asking
-fVYaVaaah@buying @baby things
-dTcZWbXaj@buying @bills phone and internet
-dXZZVcZah@buying @buying
-eQadWZYaj@buying @car fuel and parts
-aWbYibeYV@buying @correcting
-eTcYbYXZg@buying @cosmetics and hair
-aYXYcgfYW@buying @deleting
-hWXbVaZZf@buying @drinks
-dUcZVeYah@buying @electronics
-fXYXgZbYZ@buying @family
+fXaaZabbX@bills phone and internet went
+gcWWhbWaX@buying $
+hYXaVbZZe@buying @alcohol and going out
+ZagWYWdZc@buying @asking
+gWZZWYaag@buying @baby things
+eSeZWXaah@buying @bills phone and internet
+eXZaVYZbh@buying @buying
+eRccVcYZg@buying @car fuel and parts
+bVaYibdYV@buying @correcting
+eUeYVcXah@buying @cosmetics and hair
+cXWYcggYV@buying @deleting
+eWYcVbYZh@buying @drinks
+cUcZWdYZh@buying @electronics
+eXYXgaaYa@buying @family
+cUXcdbaab@buying @feelings and greetings
 hXabZaaaX@buying @friends and flatmates
-bZbXWcXZg@buying @games music and films
-bZeafZZYU@buying @giving money
-iXdXYYXZd@buying @groceries
-iTZYcdXZb@buying @hobbies and garden
-eXdXaWYYh@buying @household things
-ahZZdXaZX@buying @insurance taxes and fees
-fbYZSZZZi@buying @meals and snacks
-hWZaZaabY@buying @people one pays
-haZZXbZYZ@buying @pets
-ZfZaYZaaa@buying @places
-adYeVdbVd@buying @receiving money
-SmZZXdbaW@buying @refunds and paybacks
-fZdXYcaYY@buying @savings and investments
-gWZZYeYaa@buying @shops and brands
-fVYcZXYZg@buying @sports
-hXaaaZaaX@buying @subscriptions
-XbibWcXYb@buying @times and dates
-ebbcbXbZV@buying @tools and materials
-eVZZWZaai@buying @transport
-eVYaYdYYf@buying @travel
-TiXcZabXc@buying @wages and income
-UebYaUecd@buying @weather and sport results
-YYZVacced@buying @wishing and planning
-eVXZbbYag@buying a
-fXYZYZcab@buying an
-jWYYZYedW@buying and
-daWZVVYfj@buying cai
-gXaaZaaaX@buying cap
-hXZaXZaYc@buying choi
+cbaaUdZab@buying @gifts and occasions
+aaebfZZYV@buying @giving money
+gYdWYaYXe@buying @groceries
+iTZYedXZa@buying @hobbies and garden
+ZgZZeXZZY@buying @insurance taxes and fees
+icZYSZYYg@buying @meals and snacks
+hVabZabbY@buying @people one pays
+adYdUcbVd@buying @receiving money
+TmZZWdcaX@buying @refunds and paybacks
+eXeWVfYZb@buying @rent and housing
+gZdXYcaYY@buying @savings and investments
+ddZZVdaaZ@buying @selling and takings
+iWaaYaabX@buying @shops and brands
+gUXdZWYah@buying @sports
+gXaaaaaaX@buying @subscriptions
+XbhbVbXZb@buying @times and dates
+fbccbWbZT@buying @tools and materials
+eWZaWYabh@buying @transport
+gVZaYZYZg@buying @travel
+ViYcYacXb@buying @wages and income
+TecZYUece@buying @weather and sport results
+ZYYUbcced@buying @wishing and planning
+dWXZcaYZg@buying a
+jWYYZYedV@buying and
+XXeXZaaaf@buying at
+ZXYaYZbbh@buying bi
+dbWZUVYej@buying cai
+gXabZaaaX@buying cap
+gYZaZaaaX@buying choi
 aWZZhZeaW@buying chung
-cXYYYZcaf@buying co
-gWaadaaaV@buying con
-XXaaZaaag@buying cu
-dYgWdXYZZ@buying for
-YdiWXYeaV@buying from
-bYYaXfgXX@buying ghi
-YZaaYaiaX@buying hieu
-gXZaZaaaZ@buying hoc
-XZcafZaaX@buying hom
-eZgcWWYZa@buying in
-XfYaXbYXg@buying it
-YZjZZaYaZ@buying j
-YaYcbZgaX@buying la
-gUabZfZYY@buying mau
-cYaZZYZaf@buying mot
-bgYZbXZaY@buying my
-gYYaZaaaZ@buying myself
-YajYZaYbX@buying nhung
-cdZZXgYaV@buying nua
-cVfacZWYc@buying o
-gbZZXYZZb@buying of
-XcgWbYYZd@buying on
-dgYaYXaaX@buying one
-YXaagZaYb@buying says
-ieYZTYeWb@buying sua
-ZZaabXaYh@buying thanh
-WZZaYdaZf@buying that
-bWYYeZhaX@buying tien
-iXZaZZabY@buying ve
-YZYbYZegX@buying voi
-jbWXYfYXZ@car fuel and parts $
-UZdagYVYh@car fuel and parts @asking
-cUdecYZaZ@car fuel and parts @bills phone and internet
-YefXbeYYV@car fuel and parts @buying
-jbYeVbZZU@car fuel and parts @car fuel and parts
-WXaadZaaf@car fuel and parts @cosmetics and hair
-bcWagcYXY@car fuel and parts @feelings and greetings
-daUfYcYdZ@car fuel and parts @giving money
-dWaZWZbbg@car fuel and parts @hobbies and garden
-bfZaXcaaV@car fuel and parts @household things
-hYYZdZcaV@car fuel and parts @loans and debts
-daXfVXZbf@car fuel and parts @receiving money
-XgZZbbZZX@car fuel and parts @refunds and paybacks
-hTgYbXZaa@car fuel and parts @repairs and services
-dUZeYdYYf@car fuel and parts @times and dates
-fUXeWXeae@car fuel and parts @tools and materials
-XUfUfbbZe@car fuel and parts @wishing and planning
-fYZbYaabY@car fuel and parts a
-gXaaYabaY@car fuel and parts again
-gebaXXZaW@car fuel and parts and
-dUZaYZbbf@car fuel and parts at
-dUZZiYZZc@car fuel and parts co
-gZaaYZabX@car fuel and parts cu
-hWZZYabbZ@car fuel and parts cua
-fZaaYZabX@car fuel and parts dap
-fXZZXgaYa@car fuel and parts di
-haYgVYaaV@car fuel and parts for
-fXhYdbXZV@car fuel and parts la
-gXaaZaabY@car fuel and parts man
-bgaaYZaZY@car fuel and parts moi
-VgZZdZaaZ@car fuel and parts n
-ZZXgZdaaY@car fuel and parts of
-iWaaaaabX@car fuel and parts online
-fYYZXcZfW@car fuel and parts roi
-ibaZXZaYW@car fuel and parts sau
-fXYeZaaaY@car fuel and parts set
+fWaadaaaW@buying con
+fWZadZaaY@buying cua
+cYgWdXYaZ@buying for
+YdiWXYeaW@buying from
+bYYaXfgYX@buying ghi
+YZaaYajaW@buying hieu
+gXZaYaabY@buying hoc
+XZbafZabX@buying hom
+eZgcWWZZa@buying in
+WeZaZcYXg@buying it
+YZjZZaYaY@buying j
+YaYcZZfaY@buying la
+gVaaZeZYY@buying mau
+bhYZbXZaY@buying my
+gYYaZaaaY@buying myself
+XajZZaYbX@buying nhung
+cdZaYfYaW@buying nua
+eVfadYXZa@buying o
+gcZZXYZZc@buying of
+YcgXbXYZc@buying on
+YXaagaaYc@buying says
+feXZUYeWd@buying sua
+YZaaaYaZh@buying thanh
+XYaaZdaZf@buying that
+bVYYdZhaX@buying tien
+hXaaZZabY@buying ve
+YZYaZZefX@buying voi
+adZYXaZZf@buying xe
+kbWWYeYYZ@car fuel and parts $
+WZdafYVXh@car fuel and parts @asking
+XffYaeYYV@car fuel and parts @buying
+ibYeVcZZV@car fuel and parts @car fuel and parts
+ZfZdXYbbW@car fuel and parts @clothes and shoes
+XbXabdZXf@car fuel and parts @family
+dbWafcYXY@car fuel and parts @feelings and greetings
+daUfYcXdY@car fuel and parts @giving money
+cWaZWZbbg@car fuel and parts @hobbies and garden
+bfZaWdaaV@car fuel and parts @household things
+hYYZdZcaW@car fuel and parts @loans and debts
+fYaaZaaaY@car fuel and parts @medicine and doctors
+eaXeVXYbf@car fuel and parts @receiving money
+XgZabcZZX@car fuel and parts @refunds and paybacks
+gUfYaYZZa@car fuel and parts @repairs and services
+fVXeWYdad@car fuel and parts @tools and materials
+XTfTgbcZd@car fuel and parts @wishing and planning
+fYZbYaabX@car fuel and parts a
+hWaaYabaY@car fuel and parts again
+gebaXXabW@car fuel and parts and
+eUZaYabbf@car fuel and parts at
+gaaaYZabX@car fuel and parts cu
+gWZZZZbbZ@car fuel and parts cua
+iVaaYabbX@car fuel and parts dap
+eYYZWhaYZ@car fuel and parts di
+haXfWYaaY@car fuel and parts for
+hYaZYabaY@car fuel and parts hon
+fYaaZaaaY@car fuel and parts hut
+eYhYcaXZV@car fuel and parts la
+gXaaYabbY@car fuel and parts man
+egaaWZaZX@car fuel and parts moi
+VgZZcZaaZ@car fuel and parts n
+dWbZgZaZX@car fuel and parts nua
+ZZXgZcaaY@car fuel and parts of
+iaaaXZaYX@car fuel and parts sau
 WhaaYZbaZ@car fuel and parts space
 ZafYaaZaZ@car fuel and parts stops
-bZfYYaabY@car fuel and parts stuff
-WYabiZbbY@car fuel and parts thanh
+XYZagZbbZ@car fuel and parts thanh
 hXaaYZbbX@car fuel and parts ve
-gXWYdbYZb@car fuel and parts wash
-lVZZXZaaY@car fuel and parts xe
-fdYYabYXc@clothes and shoes
-jbYXXbYYb@clothes and shoes $
-ddaZXZXXf@clothes and shoes .
-cZcZdXVWh@clothes and shoes @asking
-hcYbZZYZW@clothes and shoes @clothes and shoes
-cYZZZhZZY@clothes and shoes @deleting
-cfZZcZaZU@clothes and shoes @feelings and greetings
-ZgZaYZaaY@clothes and shoes @games music and films
-dfXcTbYad@clothes and shoes @giving money
-ZgZZfYZaW@clothes and shoes @groceries
-fUZXbbYae@clothes and shoes @health and units
-acXYXYabh@clothes and shoes @meals and snacks
-ZgYdXdaZV@clothes and shoes @selling and takings
-gYccXaZaX@clothes and shoes @wages and income
-gXaaYZaZb@clothes and shoes again
-gaZabYaaX@clothes and shoes and
-fWZdgZXaV@clothes and shoes co
-iUbaXabbY@clothes and shoes cong
-VhZZYYabd@clothes and shoes cu
-cbZZYhaYX@clothes and shoes di
-XZaabZZag@clothes and shoes do
-ZcZYXZiaY@clothes and shoes du
-hZYZWYaaf@clothes and shoes for
-gXacXdYYZ@clothes and shoes in
-ZXZahZabY@clothes and shoes la
-WhabYZabY@clothes and shoes lay
-fcZaXZaaY@clothes and shoes nhung
-hUaaaaaaZ@clothes and shoes phong
-gXaaZaaaY@clothes and shoes resoled
-WgZZYdabY@clothes and shoes roi
-XYaahZbbX@clothes and shoes thanh
-XbYYhZZab@clothes and shoes to
+fWXZeZZYb@car fuel and parts wash
+lWZZXZaaZ@car fuel and parts xe
+gdYYaaYWc@clothes and shoes
+jbXXXbYYc@clothes and shoes $
+ddbZXYWWf@clothes and shoes .
+bacadYVWg@clothes and shoes @asking
+hcYcaYYZV@clothes and shoes @clothes and shoes
+hXabZYbaY@clothes and shoes @cosmetics and hair
+eeZZcZZZU@clothes and shoes @feelings and greetings
+ZgaaYZaaY@clothes and shoes @games music and films
+YgZZeYZaW@clothes and shoes @groceries
+fUZXabYaf@clothes and shoes @health and units
+acXYYYaag@clothes and shoes @meals and snacks
+YhYcWdaZW@clothes and shoes @selling and takings
+hXcbXZZaW@clothes and shoes @wages and income
+haeYWaZYZ@clothes and shoes @wishing and planning
+faZZcYZaX@clothes and shoes and
+gYbbXaaaX@clothes and shoes chi
+fWZdgZYZV@clothes and shoes co
+iUbaXbbbY@clothes and shoes cong
+WhZZYYZbc@clothes and shoes cu
+cbZaYgaYX@clothes and shoes di
+WZaabZZag@clothes and shoes do
+ZcZYXYjaY@clothes and shoes du
+gYYZWYZag@clothes and shoes for
+aXaahZabW@clothes and shoes la
+WhabYZbbY@clothes and shoes lay
+fYaaYaaaZ@clothes and shoes n
+iVaaZaaaY@clothes and shoes phong
+hXaaYaaaY@clothes and shoes resoled
+ZgZZXcabX@clothes and shoes roi
+YbdYdcaaV@clothes and shoes so
+WbYYjZZaa@clothes and shoes to
 hYabZYaZZ@clothes and shoes two
-hWaaYaaaY@clothes and shoes with
-WVWYjaafa@correcting
-XfWXjaYWb@correcting #
-YZYasVZUZ@correcting $
-RWbZhYefa@correcting .
-TWaalYaeX@correcting @alcohol and going out
-UbYZdcbYe@correcting @asking
-YXaajXadV@correcting @baby things
-ZXZbiXZYd@correcting @bills phone and internet
-iVYZfcadQ@correcting @buying
-eWaaicZXU@correcting @car fuel and parts
-XWbVcbamW@correcting @correcting
-cYafgYaYU@correcting @cosmetics and hair
-TXZXcgYha@correcting @deleting
-SabboXbZV@correcting @drinks
-fcZZZXcWb@correcting @electronics
-cXXhZaXVg@correcting @family
-YeXZeeZbU@correcting @games music and films
-ZgZZiWaXX@correcting @gifts and occasions
-XcZaYaWbh@correcting @giving money
-TTYblfaaa@correcting @groceries
-dWZYYdYgZ@correcting @health and units
-XZaahZaaZ@correcting @hobbies and garden
-gbaZdZZWW@correcting @household things
-STZaqdbXZ@correcting @meals and snacks
-XYabmYaZV@correcting @medicine and doctors
-ZVdYhXXbe@correcting @people and firms that pay
-WdaZgXadX@correcting @pets
-VdXacbZWi@correcting @receiving money
-fYaafadXU@correcting @rent and housing
-dWfaeXZYY@correcting @repairs and services
-WYYYfZegW@correcting @savings and investments
-UbYZfcXWi@correcting @school and books
-ZYaahZaaX@correcting @shops and brands
-YYaahZaaY@correcting @sports
-lYaaSYYhX@correcting @subscriptions
-TVWZjXghZ@correcting @times and dates
-TWadmYZYb@correcting @transport
-fXdYeXbXW@correcting @travel
-XSbbecVbh@correcting @wages and income
-WccbiWbWY@correcting @weather and sport results
-XWaVeeZiW@correcting @wishing and planning
-OaZYoZhcT@correcting a
-XaaZhZcYY@correcting an
-nXbZSZYYd@correcting anh
-VaZZfZaZf@correcting ca
-gWYZXWbde@correcting cai
-ZZZZeYhYW@correcting co
-XYaagaabY@correcting con
-XXYdfZYiV@correcting di
-ZaaafZZZX@correcting dollars
-YYZaWbYnW@correcting dont
-mWYbUcZeU@correcting ghi
-XZaalZYYX@correcting gia
-YZZafZaaZ@correcting gium
-XZabfZaaZ@correcting ho
+WVWXjaaga@correcting
+XfWXjaYWc@correcting #
+YaYasVZTa@correcting $
+RWbZgYefa@correcting .
+WYbaiZZdX@correcting @alcohol and going out
+VbZadccXd@correcting @asking
+VXaakZaeW@correcting @baby things
+YWZbkXZYc@correcting @bills phone and internet
+iVXZgdacP@correcting @buying
+cWaajeZYS@correcting @car fuel and parts
+WWbVdbamW@correcting @correcting
+aXafiXaYV@correcting @cosmetics and hair
+UYYXbgYha@correcting @deleting
+UabbnXaZV@correcting @drinks
+cfZZgWaXX@correcting @gifts and occasions
+YcZaYaWbg@correcting @giving money
+VTXbgfZbc@correcting @groceries
+eWZYZcXgZ@correcting @health and units
+XYaaiZZaa@correcting @hobbies and garden
+hbaZdZZXW@correcting @household things
+RTZaqdcXa@correcting @meals and snacks
+YXablXaZV@correcting @medicine and doctors
+aVdYhWXbe@correcting @people and firms that pay
+XdZZhXZdV@correcting @pets
+VeWbabYXi@correcting @receiving money
+gXaaeZdXU@correcting @rent and housing
+cWfadZZZW@correcting @repairs and services
+WYYYfYegW@correcting @savings and investments
+UZZZhcXWh@correcting @school and books
+YXaajZaaX@correcting @shops and brands
+ZYaagZaaY@correcting @sports
+jYaaUXYiX@correcting @subscriptions
+UVXYiXfhY@correcting @times and dates
+bdVcacbbU@correcting @tools and materials
+VXackYZZc@correcting @transport
+cXeZgXcYV@correcting @travel
+YSabfcUcg@correcting @wages and income
+YdcchXbWU@correcting @weather and sport results
+XWaVeeZhX@correcting @wishing and planning
+OaZYnZhdS@correcting a
+aZZZgZcZX@correcting an
+kXbZUZYZd@correcting anh
+VaZZgYaZf@correcting ca
+fWYZYXcce@correcting cai
+aZZZdYhYX@correcting co
+XYaafaabY@correcting con
+WXYYfZYib@correcting di
+ZaaafZaZX@correcting dollars
+YZaaWbYnW@correcting dont
+mWYbUcZeV@correcting ghi
+XZablZYYX@correcting gia
+YaaafZaaY@correcting he
+XYbbfZaaY@correcting ho
 aaaaXYagZ@correcting hold
-XbZahZbaW@correcting hom
-TVYZoZebY@correcting it
-YYaaiYZdW@correcting its
-iYbbWaaZZ@correcting khoa
+XbZZhYbaX@correcting hom
+TWZZoYdbZ@correcting it
+XXaaiYZeW@correcting its
 VYaalZdYW@correcting la
 WXZZjZaZc@correcting lai
-XaaZYacZf@correcting language
-YZaaXYakX@correcting leave
-jbaaVaZZX@correcting may
-VSWkbbaWj@correcting minh
-ZZaZkZaYX@correcting muc
-WUXXeYbgh@correcting my
-eZYZgYcaW@correcting of
-WXaakdZZX@correcting phai
-ZaabfaZZX@correcting play
-ZZZagZaaX@correcting qua
-jXbbWbZZY@correcting rang
-XZgajYXYX@correcting roi
-WVZYnecXW@correcting so
-ZaaaXYZlX@correcting stop
-YaZahaZaY@correcting stuff
-fWZaZXZZg@correcting ten
-ZYaagYaaa@correcting thanh
-ZXYZhaYgY@correcting that
-ZZaabgZbX@correcting thats
-cRYYjdbaX@correcting the
-ZaaaWZahZ@correcting thoi
-VaYchbcVY@correcting tien
-ecXYaZaVg@correcting to
-XZabgaaaY@correcting toilet
-XYaadYZZf@correcting way
-ZZaaWdagW@correcting y
-gaZXdbWXb@cosmetics and hair
-ggYZXYZaX@cosmetics and hair #
-iWZXbbXYc@cosmetics and hair $
-ccbZYXWag@cosmetics and hair .
-eUdYfWYZc@cosmetics and hair @asking
-ebeYXeYaV@cosmetics and hair @buying
-XhaaYZaaY@cosmetics and hair @correcting
-gYZaWZaac@cosmetics and hair @cosmetics and hair
-ZhWafXXZb@cosmetics and hair @giving money
-jVaaXZbbX@cosmetics and hair @household things
-bXfaXYaac@cosmetics and hair @medicine and doctors
-dXfaXYaaY@cosmetics and hair @school and books
-aWZaZabbf@cosmetics and hair @selling and takings
-gXdaYZabW@cosmetics and hair @shops and brands
-aaZgYZaaY@cosmetics and hair @wages and income
-XZYZdZaag@cosmetics and hair @wishing and planning
-gbcZXYaaX@cosmetics and hair and
-gbaaXZabX@cosmetics and hair for
-gYbbXaaaX@cosmetics and hair moi
-fdYYcYaaX@cosmetics and hair on
-hXZZcZaaY@cosmetics and hair thai
-WZZahdZZX@cosmetics and hair to
-WWZZZZbbj@cosmetics and hair turned
-gXaaZaabY@cosmetics and hair voi
-VTcWakbhW@deleting
-bZfaZebVW@deleting #
-eXeXYjWWa@deleting $
-RSdZWgcmZ@deleting .
-ZWcZWlYcY@deleting @alcohol and going out
-WYbdbbaiR@deleting @asking
-VYZackaZY@deleting @baby things
-XWbaejYYW@deleting @bills phone and internet
-YVcYgfYXb@deleting @buying
-VWeYiiYXW@deleting @car fuel and parts
-aXZZdhYWb@deleting @clothes and shoes
-YYZaeiYXX@deleting @cosmetics and hair
-UXUcTragX@deleting @deleting
-WXdZbmZXW@deleting @drinks
-XYZaegcYX@deleting @electronics
-VUbZViYci@deleting @family
-UXZYYfciY@deleting @feelings and greetings
-bWccYiXXX@deleting @games music and films
-aXfYhgXWW@deleting @gifts and occasions
-UbaXdibdT@deleting @giving money
-ZTcXZhbbb@deleting @groceries
-YYbZagaZZ@deleting @hobbies and garden
-XZbabkZWW@deleting @household things
-dWaZbcfXW@deleting @loans and debts
-YVXZdlYWd@deleting @meals and snacks
-aXXXdeYUi@deleting @medicine and doctors
-XZcZfcZZY@deleting @people one pays
-VYYZegYeY@deleting @pets
-abcXabdcV@deleting @receiving money
-WXYZfgZdY@deleting @rent and housing
-eWdaWgZXZ@deleting @repairs and services
-YcaZffYXY@deleting @savings and investments
-cXXZgiZXV@deleting @school and books
-ZYeagaYYY@deleting @shops and brands
-WYfZXjZYa@deleting @sports
-XWbYdjbaV@deleting @times and dates
-YbaXUjbdW@deleting @tools and materials
-dWZageZaU@deleting @transport
-YYWYhbXdb@deleting @travel
-iYcWZdbbT@deleting @wishing and planning
-SWeYZkdcV@deleting a
-YZaaZcZgX@deleting about
-aaXZZhaZZ@deleting all
-ZZZbXhaYZ@deleting bot
-ZZZaZgZZZ@deleting both
-UcYaWjYhW@deleting cai
-ZYhaWbdZX@deleting co
-YXYaYZabj@deleting con
-bYYZXdhYY@deleting cu
-XXhZdfYXX@deleting cuoi
-WdaZXcYhY@deleting da
-ZbYaYhZZZ@deleting dau
+YaaZXacZf@correcting language
+YZaaXYakY@correcting leave
+iaaaVaZaY@correcting may
+ZZZZafZdY@correcting mine
+VUWjdbbWh@correcting minh
+YZZZlZaYX@correcting muc
+YVXXcZbfh@correcting my
+eYZZfYcaW@correcting of
+WWaajdZZX@correcting phai
+ZZZahZaaX@correcting qua
+YYgajYXXX@correcting roi
+YWYYoecXU@correcting so
+ZaaaYYYkX@correcting stop
+YaZZhaZaY@correcting stuff
+fWZaaWZZg@correcting ten
+ZYaagYaaZ@correcting thanh
+aWXYgaYfZ@correcting that
+ZYaabgZaX@correcting thats
+cRXXkdbaX@correcting the
+aaaaWZagZ@correcting thoi
+WbZcgcbVZ@correcting tien
+dcXYaZaVg@correcting to
+WYaadYZZg@correcting way
+ZZaaXdZgW@correcting y
+gbZXdcVXb@cosmetics and hair
+ggYZVYZaY@cosmetics and hair #
+iWZWdcXXb@cosmetics and hair $
+bbcZZWWZh@cosmetics and hair .
+eVcZfWXZd@cosmetics and hair @asking
+XiaaYZaaY@cosmetics and hair @correcting
+iZaaWZabX@cosmetics and hair @cosmetics and hair
+ZhXZeWXZd@cosmetics and hair @giving money
+jVaaYZabX@cosmetics and hair @household things
+ZWgZXZaae@cosmetics and hair @medicine and doctors
+eYgaXYaaY@cosmetics and hair @school and books
+hXdaYZabW@cosmetics and hair @shops and brands
+ZaYgZYaaa@cosmetics and hair @wages and income
+XYZaaZaah@cosmetics and hair @wishing and planning
+iYcZXYaaX@cosmetics and hair and
+fbaaXZaaX@cosmetics and hair for
+gXfYcYYaY@cosmetics and hair la
+gYbbXaaaY@cosmetics and hair moi
+fdYYcZaaW@cosmetics and hair on
+gWZZdYaaY@cosmetics and hair thai
+YYaafabaY@cosmetics and hair thanh
+XXZaZZbbh@cosmetics and hair turned
+gYaaYaabY@cosmetics and hair voi
+VUcWakbhW@deleting
+bYfaZfcVW@deleting #
+dXeXYkWWa@deleting $
+QSdZWgcma@deleting .
+XYaZWlZbY@deleting @alcohol and going out
+XYbcbaahU@deleting @asking
+ZYYabgaZZ@deleting @baby things
+YVcZelYYV@deleting @bills phone and internet
+ZVbYgdYYb@deleting @buying
+WXfYgjZWW@deleting @car fuel and parts
+WaZafddXX@deleting @correcting
+UYdZfjYYX@deleting @cosmetics and hair
+UXUbTqZgX@deleting @deleting
+VXdZekYXW@deleting @drinks
+VVcZViXdh@deleting @family
+VWbYWgcjY@deleting @feelings and greetings
+aVadZkYYW@deleting @games music and films
+bYfXggXVV@deleting @gifts and occasions
+UbaYchbdV@deleting @giving money
+YScXZfcbc@deleting @groceries
+XYbZagaZZ@deleting @hobbies and garden
+bZbabhZWX@deleting @household things
+dWaZccgXW@deleting @loans and debts
+YUaYelYWc@deleting @meals and snacks
+XXWYhdYWh@deleting @medicine and doctors
+WYbYbgYeY@deleting @pets
+ZccWabdcU@deleting @receiving money
+WXYZdgZdZ@deleting @rent and housing
+cXdaXiZXY@deleting @repairs and services
+bXXZgiZXV@deleting @school and books
+WZeagYZaZ@deleting @shops and brands
+aYeZXhZYa@deleting @sports
+ZZabZgaXZ@deleting @subscriptions
+WXbXdjcaV@deleting @times and dates
+ZbaXViccX@deleting @tools and materials
+eWZagcZaV@deleting @transport
+YYWYhbXdc@deleting @travel
+hYdWYeaaU@deleting @wishing and planning
+TYbYZkddV@deleting a
+YYaaZcZgX@deleting about
+aaXZZiaZZ@deleting all
+ZZZbXhZZZ@deleting bot
+ZZZaZhZZZ@deleting both
+VbYaWjYhX@deleting cai
+ZZhaVbdYX@deleting co
+YYYaYZabi@deleting con
+cYYZXdhZZ@deleting cu
+XXhZdfXXY@deleting cuoi
+XdaZWbYhY@deleting da
+ZbYaXhZZZ@deleting dau
 XfbZXXYhZ@deleting de
-YYYZcfYfX@deleting di
-YZYahdYcW@deleting do
+ZYYZbgYfX@deleting di
+YZXahdYdW@deleting do
 ZaWZajaZZ@deleting everything
-YWgWbccdV@deleting for
-YZjYYcZZY@deleting from
-YYYaYiYeZ@deleting ghi
-XYgZcbZZY@deleting hom
-aYWZWmXjS@deleting it
-ZaaaZXZhZ@deleting lenh
-WYYXYaYfj@deleting me
-YZZaZhaaZ@deleting mine
-ZcZaZnYXU@deleting minh
-cYhZXbYaY@deleting moi
-YcdZbfZXX@deleting muc
-WVXZXfYbl@deleting my
-XZWZjbZYd@deleting nay
-WaeXXjdYX@deleting of
-XfdZZaZaY@deleting on
-WfYaWicZW@deleting one
-jYZbXfaVV@deleting ra
-dZfWXedXV@deleting roi
-maabZSYYa@deleting seo
-abZYaYhZY@deleting something
-fYYaXgZYZ@deleting sua
-ZXZYYkWjT@deleting that
-UUZaUvcZY@deleting the
-YYebafYYX@deleting tien
-XddYXXcVj@deleting to
-ZYgZZcZaZ@deleting tren
-YcfYZbaZY@deleting tu
-ZZWZjfZWZ@deleting vua
-ZaYaZfZaa@deleting with
-oYabZSYYZ@deleting xam
-egZZTYaab@drinks #
-iXYXceYYZ@drinks $
-daYcadVVf@drinks .
-YZYdgbWXc@drinks @asking
-UcYdeYYda@drinks @correcting
-deYbfXaZT@drinks @drinks
-YWadiZabV@drinks @family
-eaYfcYaZU@drinks @giving money
-ZgZYcYZZc@drinks @health and units
-fXaaZaaaZ@drinks @meals and snacks
-ZeWZXaZbg@drinks @medicine and doctors
-XaaaYZbbf@drinks @selling and takings
-ZXfaebXXa@drinks @times and dates
-WgZZbZbaZ@drinks @wages and income
-bYaahZaZW@drinks co
-YZabYgbZZ@drinks di
-iWaaYZbbX@drinks for
-iYZYcZZZY@drinks la
-fXaaYZaaa@drinks leo
-gXaaYZbaY@drinks n
-YfYZXZabd@drinks on
-XaaZYZbag@drinks roi
-WXaakYabX@drinks thanh
-XZaahaZaX@drinks to
-lVaaYZaaX@drinks voi
-gYaaYZaaY@drinks w
-gbXWZdaYb@electronics
-icZZaYXaX@electronics #
-kZXXYcXYb@electronics $
-cadWfWYWe@electronics @asking
-ZcaZWYZag@electronics @family
-fYaaZaaaX@electronics @medicine and doctors
-cXaaYfbaX@electronics @people one pays
-dbYZWYgdV@electronics @receiving money
-XfYddZZaX@electronics @selling and takings
-eeaZTfWYb@electronics @times and dates
+YWgXccccV@deleting for
+YZjZXcZZY@deleting from
+YaXZYiXeZ@deleting ghi
+XZgZcaZZY@deleting hom
+bYWYWlXjT@deleting it
+ZaaaZXZga@deleting lenh
+WYYXYaYgj@deleting me
+YZZaZgaaa@deleting mine
+YbZaZmZXV@deleting minh
+bYhaYbZaY@deleting moi
+WYWYXfYbk@deleting my
+XZWZjbYYd@deleting nay
+WZeXXieYW@deleting of
+XfdZZaaaX@deleting on
+WfYaWidZW@deleting one
+ZZZaZfaZa@deleting out
+iXZbYfaWW@deleting ra
+cafWXfcYV@deleting roi
+kaabZUYYa@deleting seo
+abYZaYhZX@deleting something
+aWaYXkXjT@deleting that
+UUaZUvcZY@deleting the
+YYebafZYX@deleting tien
+YddYWXcWh@deleting to
+YYgZZcZaZ@deleting tren
+XcfYZbaZY@deleting tu
+YZWZigZWa@deleting vua
+ZaYaZfZZa@deleting with
+nYabZSYYZ@deleting xam
+efZaTYaab@drinks #
+iXXXceZYZ@drinks $
+cbZbbcVUf@drinks .
+YZZcfcWXb@drinks @asking
+UbYceYZda@drinks @correcting
+aaaaZgaZX@drinks @deleting
+efYcaYaZU@drinks @drinks
+ZWZdgZabX@drinks @family
+ZeZZgYaaV@drinks @groceries
+YgZYdYZYc@drinks @health and units
+gXaaYZaaY@drinks @meals and snacks
+aeWZWZZbg@drinks @medicine and doctors
+aXfbdaXYa@drinks @times and dates
+VgZZbZaaZ@drinks @wages and income
+YYabXhbZa@drinks di
+iVaaYZbbY@drinks for
+gXaaYZaaa@drinks leo
+fYaaYaaaZ@drinks n
+WfYcXZZad@drinks on
+dYZZXYbaf@drinks roi
+XYaajZabY@drinks thanh
+XZaagaaaY@drinks to
+lUaaYaabX@drinks voi
+fYaaYZaaZ@drinks w
+gXaacYaaX@drinks with
+gcXVYcZYb@electronics
+icYZcXXZW@electronics #
+laaYSYYYe@electronics $
+badWfWYWf@electronics @asking
+fYaaZaaaY@electronics @medicine and doctors
+bXaaYgaaX@electronics @people one pays
+cbZZXYgeV@electronics @receiving money
+WfZaXdaaa@electronics @refunds and paybacks
+WhXddZaaW@electronics @selling and takings
+febXUfWYa@electronics @times and dates
 hZaaWZaaY@electronics case
-gYaaYZeaW@electronics co
-VZbaYaaai@electronics con
-UjbaYYZac@electronics cu
+hXZaYZeZW@electronics co
+WYaaZaaag@electronics con
+UjaaZYZab@electronics cu
 gXaaaZaaY@electronics ki
-XZaagZaaY@electronics la
-fWaaXZaac@electronics moi
-XZabfaaaX@electronics to
-gXaaYabbY@electronics with
-bcYWZXeYf@family #
-hdXVeWYYd@family $
-UZcbbabbc@family .
-haZacXaZW@family @alcohol and going out
-XVbhYaabc@family @asking
-hadZVdZZV@family @baby things
-fVfXYaZZc@family @buying
-ceccVXZaa@family @car fuel and parts
-faZXXbYZe@family @clothes and shoes
-QbbcdccaZ@family @correcting
-aaYXbhadV@family @deleting
-cdZcfXZZU@family @drinks
-VecXXeXfZ@family @electronics
-aUZUddYff@family @feelings and greetings
-efZdXbZZT@family @gifts and occasions
-TmbbXaaYY@family @giving money
-hYaZZYaba@family @insurance taxes and fees
-jaZZUXaad@family @meals and snacks
-hXaZaaXZa@family @medicine and doctors
-gWcWcaYZa@family @places
-aYZWdWbZj@family @receiving money
-WgWXYXffZ@family @refunds and paybacks
-eZaWVeXZf@family @religion and donations
-hbfZXXaaU@family @school and books
-iZaZXYbbX@family @sports
+bYaZgZZbY@electronics la
+ccXWaWeYg@family #
+heWWeWXYc@family $
+fZZadYaaX@family @alcohol and going out
+hadYWeZZU@family @baby things
+ceccVWYZc@family @car fuel and parts
+QdbaeddaV@family @correcting
+gaZZWXaad@family @cosmetics and hair
+eYXXbgadU@family @deleting
+YfZcfYZaU@family @drinks
+UfbXXeXfZ@family @electronics
+aWZUccXfe@family @feelings and greetings
+eeZeXcZZU@family @gifts and occasions
+TmbbWabYY@family @giving money
+ebXdVaYbb@family @health and units
+haYZVXaae@family @meals and snacks
+gXbZZbXZb@family @medicine and doctors
+gWcWcaZZa@family @places
+cZZXcVbYh@family @receiving money
+WgWXYWfga@family @refunds and paybacks
+eaaWVfWZg@family @religion and donations
+hbfZWYaaV@family @school and books
 gYcYXcaaW@family @tools and materials
-eTZYeaZad@family @transport
-ZXXcXYcdf@family @travel
-bbXXUfdZe@family @wages and income
-dabUZZbda@family @weather and sport results
-gYaaZZZbY@family @work done for others
-aaYabWXcg@family a
-haZZYYaaZ@family and
-gXZZYZaac@family at
-XgdaXYYZb@family bay
-YZeYYYZag@family by
-ZgZZXZeaY@family ca
-YZZZaagZZ@family cach
-dWZZbgaZY@family cai
-YWaYZaZZk@family cao
-UjaaaZbbW@family chipped
-YReWcbdXj@family co
-gZcXVcZYc@family di
-ZSZZbYeZj@family doi
-VcZYeYZae@family don
-VkYYfbZYU@family dua
-WkaaZZaaW@family dui
-fcYZYYabZ@family for
-UUeWeebea@family ghi
+cUZYebZad@family @transport
+cbXYUfdYc@family @wages and income
+dZaUbbZda@family @weather and sport results
+hXZaZZZbY@family @work done for others
+abYabWXcg@family a
+gaZZYYaaZ@family and
+gWZZYZaac@family at
+XgcaXYZZc@family bay
+ZYeYZYZaf@family by
+dfZZWYeZX@family ca
+ZZZZaagZY@family cach
+dWZZagaZZ@family cai
+WWbZXaaZm@family cao
+UiaaaZbbX@family chipped
+ZSfWcbbXg@family co
+gYdXVbZYd@family di
+ZSZabXeZi@family doi
+WjYYfaZZV@family dua
+WjaaZZbaX@family dui
+UUeWddcea@family ghi
 gXaZYYaad@family giu
-UlbaXZbbX@family goi
-ZjeYWXZYb@family gui
-fWaaZZaba@family hoc
-gdhZWYYZU@family in
-fVYdeZZaX@family lai
-iUYcZZfZW@family lam
-fZVYcYZad@family lan
-ZgZaYZbbX@family ly
-eVabXZYZi@family minh
-eZgYYYZaY@family mo
-WiZeZYZZX@family moi
-cfbWWYZZe@family nam
-XcZZYZZZj@family ngoan
-XhaYXeZcW@family no
-chcZXYZaW@family o
-fWYZdbaaW@family on
-jWaaZYbbX@family out
-dXZcXYaZg@family phai
-XjYZXZebW@family put
-ZZZaafaaY@family sees
+WlaaXZaaX@family goi
+ZjdYWYYYb@family gui
+acYZXZZaf@family hanh
+gehZWXZZT@family in
+fUYdeZZaX@family lai
+iUZcZZfZW@family lam
+agaZYZbbX@family ly
+fVabXZYYh@family minh
+eZgYYYaaX@family mo
+WhZdbYZZZ@family moi
+XbYZYZZZj@family ngoan
+XgaZXdZcW@family no
+aicaXZYaX@family o
+fWZZdcaaW@family on
+iXaaZYbaX@family out
+cYZbXYaag@family phai
+YjYZXZebV@family put
+XfaaZZaaZ@family ray
+YZaaafaaY@family sees
 WjaaZaaaX@family slipped
-WYWbgcdYb@family so
-WhdZZYaaZ@family tam
-XVfcWZZai@family thieu
-WhaaYdaaW@family thin
-eZYhYYYZa@family tien
-eTYYedXXf@family to
-aUeXcZYaf@family toi
-dZYXXZYYk@family tram
-cfYaYZZbX@family truoc
-bacdeaWcS@family tu
-WVYZcZbal@family turned
-ZaaZaZgaX@family use
-aWZYWhXYi@family vao
-YWWefXfYb@family voi
-gaaaZZaaX@family with
-XgaaZaabY@family x
-iWZZYZaab@family xin
-ZZZYaZYbg@feelings and greetings
-eaYgbWWXc@feelings and greetings #
-egaWdcXWX@feelings and greetings $
-WWbZbZYbj@feelings and greetings .
-ZZfZXZaZd@feelings and greetings ?
-ZYYYaWWfk@feelings and greetings @buying
-ZfZZZaZeV@feelings and greetings @car fuel and parts
-UUWdkWciX@feelings and greetings @correcting
-bYVYXjXiY@feelings and greetings @deleting
-ZbYUcaYbh@feelings and greetings @family
-ZXWVXeeUn@feelings and greetings @feelings and greetings
-iVaZXZZZf@feelings and greetings @friends and flatmates
-XgfWXXdYb@feelings and greetings @games music and films
-acVaZaYYh@feelings and greetings @giving money
-YfZZdYZZa@feelings and greetings @health and units
-XXZabfYZd@feelings and greetings @hobbies and garden
-gYaeXaZZX@feelings and greetings @household things
-gYaaYZabY@feelings and greetings @insurance taxes and fees
-jbbbZXaYV@feelings and greetings @meals and snacks
-UcZeYZaZg@feelings and greetings @savings and investments
-YfaaXYaZc@feelings and greetings @school and books
-WaddZZWZf@feelings and greetings @times and dates
-dbXeZWZgV@feelings and greetings @tools and materials
-dbXYWdhXY@feelings and greetings @travel
-jcYZXYaaY@feelings and greetings @wages and income
-WbYZdZYYh@feelings and greetings @wishing and planning
-lZaaXYaZW@feelings and greetings add
-YYdYZaZag@feelings and greetings and
-dZZZZaYgX@feelings and greetings dont
-ZcYZWcXXl@feelings and greetings for
-ZaYYXYaYm@feelings and greetings ghe
-VWZZYZfZk@feelings and greetings han
-XYZZgddZW@feelings and greetings la
-YZZZaZabg@feelings and greetings lam
-hVZbYYaab@feelings and greetings minh
-YWhYdZZZa@feelings and greetings nay
-eXYYZZZag@feelings and greetings new
+WZWagbcXb@family so
+XgdZaXaaZ@family tam
+XVfbWZZai@family thieu
+XhaaYcaaW@family thin
+fZYiWYYZZ@family tien
+fTYYddXXg@family to
+bVeXcaYad@family toi
+dZYXXZZYk@family tram
+cacceaWcS@family tu
+WVYZdZbai@family turned
+ZaZZaZfaX@family use
+aXZZWhXXi@family vao
+ZXVdeXgYb@family voi
+WhaaZaabX@family x
+iVaZYZaab@family xin
+aaZYaaYbg@feelings and greetings
+fZYfbWWXc@feelings and greetings #
+fgZWdbXXW@feelings and greetings $
+YYaZbZXbi@feelings and greetings .
+ZYgZXZbZe@feelings and greetings ?
+bYecUbdXZ@feelings and greetings @asking
+hWbaYabaX@feelings and greetings @baby things
+eXYYZVXfi@feelings and greetings @buying
+YgZZWaafY@feelings and greetings @car fuel and parts
+TTWcnWbiY@feelings and greetings @correcting
+YaTXZjXhZ@feelings and greetings @deleting
+gdabWXbZW@feelings and greetings @drinks
+YdYaYbXag@feelings and greetings @family
+dXWVVdfTm@feelings and greetings @feelings and greetings
+cgdXZSdVd@feelings and greetings @games music and films
+XeZZWfZZc@feelings and greetings @hobbies and garden
+hXadXZaZY@feelings and greetings @household things
+gYaaZZaaY@feelings and greetings @loans and debts
+jZbaWYbbW@feelings and greetings @meals and snacks
+WfVfeWdcV@feelings and greetings @receiving money
+XYaagZdaX@feelings and greetings @repairs and services
+XaZeXZZZg@feelings and greetings @savings and investments
+UhaaZYaae@feelings and greetings @selling and takings
+gXZabZbaX@feelings and greetings @shops and brands
+gXabXZbbX@feelings and greetings @sports
+gXaaZZdaX@feelings and greetings @subscriptions
+dbXeZWZgW@feelings and greetings @tools and materials
+gaXYVciWY@feelings and greetings @travel
+ejYZWYaaW@feelings and greetings @wages and income
+WcYZdZYZh@feelings and greetings @wishing and planning
+gVYZeYZYe@feelings and greetings a
+fdXbVcYYb@feelings and greetings add
+gXaaZZbbX@feelings and greetings also
+XYcYZaaag@feelings and greetings and
+dZZZZaZgW@feelings and greetings dont
+ZcYZWcXWl@feelings and greetings for
+ZaYYXXaZm@feelings and greetings ghe
+hVZaeYZcW@feelings and greetings ghi
+VWZZXZfak@feelings and greetings han
+XYZZgdeZW@feelings and greetings la
+YYZYZZabh@feelings and greetings lam
+VgXYbcZXe@feelings and greetings my
+XYZZcZZag@feelings and greetings nam
+YWhYdZZZb@feelings and greetings nay
+eXZZZYZag@feelings and greetings new
 ZZaYZaaYh@feelings and greetings nhieu
-jZYaXYbaW@feelings and greetings note
-jVXZbYZba@feelings and greetings of
-ZZZaZYZZi@feelings and greetings one
+jYZaXZbaW@feelings and greetings note
+jWXZbYZca@feelings and greetings of
+ZZZaZZZZi@feelings and greetings one
 XfaaZZaaZ@feelings and greetings part
-ZZYXWZYWr@feelings and greetings qua
-gYXXXbdXe@feelings and greetings so
-aZZZYhaaZ@feelings and greetings take
-YZZZZZYZj@feelings and greetings tavi
-WZZYXcZci@feelings and greetings that
+ZZXXWZYXr@feelings and greetings qua
+fWXXYaeYf@feelings and greetings so
+ZZYZYiaaY@feelings and greetings take
+edXaXXYZf@feelings and greetings tavi
+WYZYXcZdi@feelings and greetings that
 YYaaYYaYk@feelings and greetings thats
-XaYaaZYZi@feelings and greetings there
-ZaaaYaagY@feelings and greetings thoi
-YWXXcceYh@feelings and greetings to
-keYXVXZaZ@friends and flatmates $
-ZbUcVabbg@friends and flatmates .
-cTcZbbaac@friends and flatmates @asking
+XZZaaZYZi@feelings and greetings there
+XfabZZabY@feelings and greetings they
+YaaaYaagX@feelings and greetings thoi
+gYYaXZfaX@feelings and greetings tien
+ZWXXcbeYg@feelings and greetings to
+leYXVXZaZ@friends and flatmates $
+YbUcWabbg@friends and flatmates .
+dTcYbbabc@friends and flatmates @asking
 WiZaYYZab@friends and flatmates @buying
-WfZZZaXdc@friends and flatmates @electronics
-QiZacebXZ@friends and flatmates @giving money
-hXXbbbbYW@friends and flatmates @loans and debts
-fadYcYZZW@friends and flatmates @meals and snacks
-aYYaYYbZi@friends and flatmates @receiving money
-WlZaYYbbX@friends and flatmates @refunds and paybacks
+YfaZYYeaX@friends and flatmates @car fuel and parts
+WfZZZZXcd@friends and flatmates @electronics
+QiZZdebXX@friends and flatmates @giving money
+hYXabbcZU@friends and flatmates @loans and debts
+facYcXZaW@friends and flatmates @meals and snacks
+bYYbXYaZh@friends and flatmates @receiving money
+TnaaYYbbX@friends and flatmates @refunds and paybacks
 ViaaZaabX@friends and flatmates @rent and housing
-hTXdXgXXe@friends and flatmates @wishing and planning
-aZZYYabZg@friends and flatmates co
+gTXdXfXXe@friends and flatmates @wishing and planning
+aZZZYZcZg@friends and flatmates co
 gaaaYZaaW@friends and flatmates for
-XgaaaaaaX@friends and flatmates ha
-YYZZZaYbh@friends and flatmates la
-gXaaYZaaZ@friends and flatmates my
-aZYZaaXag@friends and flatmates ten
-gWaabZaaY@friends and flatmates to
-gdZYXYZaa@games music and films #
-lfXWYaYXX@games music and films $
-fWeZZZaaX@games music and films @alcohol and going out
-facYYYaaZ@games music and films @buying
-ZdfXZZaaY@games music and films @car fuel and parts
-XdXdXYZag@games music and films @clothes and shoes
-agZYchYXV@games music and films @deleting
-daeXXgYZW@games music and films @family
-iacZWZZaW@games music and films @games music and films
-ZiXYZZabY@games music and films @gifts and occasions
-ebcaUbXZd@games music and films @giving money
-WdbeVdYZb@games music and films @groceries
-YbfXXYZae@games music and films @health and units
-XhbZYZaaZ@games music and films @insurance taxes and fees
-aWXXfZZbh@games music and films @places
-XgccXbXZZ@games music and films @receiving money
-ZgZdZcYYX@games music and films @school and books
-gXZaZaaaY@games music and films @subscriptions
-ZagdUbaXa@games music and films @times and dates
-UgeabbYZW@games music and films @wages and income
-bdeaXaZaV@games music and films @weather and sport results
-VfdbeXXZZ@games music and films @wishing and planning
-YagYaZZaZ@games music and films a
-ZYgcZZYaY@games music and films all
-gWZaaZaaa@games music and films but
-ZaaZahZYY@games music and films di
-fcZZXYZaZ@games music and films doi
-iVaaaaabY@games music and films elixir
-gVXhYZaaX@games music and films for
-YUgdXdfaU@games music and films me
-aZcfUbZZb@games music and films on
+fXaaaaabX@friends and flatmates gia
+WgaaaaaaX@friends and flatmates ha
+ZYZZZaYbh@friends and flatmates la
+hWaaYZaaZ@friends and flatmates my
+aZXZaaXag@friends and flatmates ten
+gWaaaaaaY@friends and flatmates to
+gcaZYYZZb@games music and films #
+kfYWYbYXX@games music and films $
+gWaaZabbY@games music and films @alcohol and going out
+XdYdXYZag@games music and films @clothes and shoes
+afYXbgZWX@games music and films @deleting
+fXdZYaaaY@games music and films @drinks
+dZeYYgYZW@games music and films @family
+jaYaWZabW@games music and films @games music and films
+ZiXYYaabY@games music and films @gifts and occasions
+gbcZVaXZc@games music and films @giving money
+WdceVdYZa@games music and films @groceries
+YbgXYYZad@games music and films @health and units
+XhZaZZaaZ@games music and films @insurance taxes and fees
+befYXYaaX@games music and films @meals and snacks
+aWXXeZZbh@games music and films @places
+YgccWbYZY@games music and films @receiving money
+afZdYcYZY@games music and films @school and books
+hXZaZaaaY@games music and films @subscriptions
+bagdTbbXY@games music and films @times and dates
+WgdbbbYZW@games music and films @wages and income
+cdebXbZaU@games music and films @weather and sport results
+VedbdXXZb@games music and films @wishing and planning
+ZYgcZaYbY@games music and films all
+gWZaaZaba@games music and films but
+YZaZZiZZZ@games music and films di
+fcZZXYaaa@games music and films doi
+hWaaaaZaY@games music and films elixir
+gVXhYZaaY@games music and films for
+YgZaYYaZc@games music and films im
+XVgeXdeaU@games music and films me
+WfeaZXYZb@games music and films my
+ZZceVbZZc@games music and films on
 gXaaYabaX@games music and films set
-XXYaYZZbj@games music and films tai
-WciVfYYeW@games music and films the
-VfYZdYYZg@games music and films to
+YXYaYZZbj@games music and films tai
+VchVeYXcZ@games music and films the
+WfYZcYYYg@games music and films to
 XZXjbaaaY@games music and films tu
-fYXXgYYZc@gifts and occasions #
-geWYZdYYX@gifts and occasions $
-badZZZXXg@gifts and occasions .
-ZbcWXXZaj@gifts and occasions @alcohol and going out
-hZaZYZbaX@gifts and occasions @baby things
-cbgbWYaaX@gifts and occasions @buying
-efcXWdZZV@gifts and occasions @clothes and shoes
-cZYZgZZXb@gifts and occasions @correcting
-ibcXcaZaQ@gifts and occasions @family
-ebZZeYaaV@gifts and occasions @friends and flatmates
-hdYWYddZT@gifts and occasions @gifts and occasions
-fZbebVXaY@gifts and occasions @giving money
-UicaZYZZa@gifts and occasions @health and units
-cVdYddaaY@gifts and occasions @insurance taxes and fees
-hXZaZZabY@gifts and occasions @loans and debts
-iZZaZYbbV@gifts and occasions @meals and snacks
-afaaYZbbW@gifts and occasions @places
-agXdVWaac@gifts and occasions @receiving money
-afZZYZabY@gifts and occasions @rent and housing
-gZZaZZbbY@gifts and occasions @school and books
-UbcdfZaaW@gifts and occasions @selling and takings
-gXaaZabbY@gifts and occasions @shops and brands
-dbbbVeXXb@gifts and occasions @times and dates
-cUZYfYabd@gifts and occasions @tools and materials
-VgYcXdZaZ@gifts and occasions @work done for others
-ViaaYZbbY@gifts and occasions at
-YgZZcZbaX@gifts and occasions ben
-hWaaaaabX@gifts and occasions chia
-jXYZZXaac@gifts and occasions for
-UmZabYaaV@gifts and occasions from
-fWYYfZZaY@gifts and occasions la
-eVZYdYZZf@gifts and occasions me
-UcZYYZabj@gifts and occasions minh
-ajcWaXZaW@gifts and occasions money
-XYXfZaZag@gifts and occasions nay
-VhYZYaabe@gifts and occasions o
-WiaaYbaaW@gifts and occasions of
-ZXeYgYaaX@gifts and occasions so
-YhYZZZbbY@gifts and occasions tam
-YYZahYbbY@gifts and occasions thanh
-aXYYfddaV@gifts and occasions to
+fYXXfXYac@gifts and occasions #
+hfYYYdYYX@gifts and occasions $
+aZdZaaXWg@gifts and occasions .
+accVXWZaj@gifts and occasions @alcohol and going out
+gYaZYabbY@gifts and occasions @baby things
+dbgbWXaaX@gifts and occasions @buying
+fedXXdZZU@gifts and occasions @clothes and shoes
+cZYZgZZXc@gifts and occasions @correcting
+iacXdbZaQ@gifts and occasions @family
+heXWYdcZT@gifts and occasions @gifts and occasions
+gbbfbWXaU@gifts and occasions @giving money
+WjcaaYZaW@gifts and occasions @health and units
+bVcYddaaX@gifts and occasions @insurance taxes and fees
+hXZaZZaaY@gifts and occasions @loans and debts
+iZZaZYbbW@gifts and occasions @meals and snacks
+ahXcVXaac@gifts and occasions @receiving money
+ZgYZYabbY@gifts and occasions @rent and housing
+fYZaZZbbY@gifts and occasions @school and books
+TaccfYaab@gifts and occasions @selling and takings
+fYaaZabbY@gifts and occasions @shops and brands
+cbcbVdXXc@gifts and occasions @times and dates
+dUZXfYbbc@gifts and occasions @tools and materials
+fZZYYYbZd@gifts and occasions @weather and sport results
+VfYdYdZbZ@gifts and occasions @work done for others
+VhaaYZbbZ@gifts and occasions at
+YfZZcYbaX@gifts and occasions ben
+gYYZYZZbc@gifts and occasions co
+jXXZZXaad@gifts and occasions for
+UlZacYabV@gifts and occasions from
+XZZahZaaZ@gifts and occasions la
+dWZYcYZZf@gifts and occasions me
+UcZZYYabj@gifts and occasions minh
+aidXbXZaW@gifts and occasions money
+XXXfYaZag@gifts and occasions nay
+WhaaYbaaX@gifts and occasions of
+fXaaZabaZ@gifts and occasions reader
+YXeZgYabX@gifts and occasions so
+fXaZZabaZ@gifts and occasions thang
+YYZahYbbX@gifts and occasions thanh
+XfZacZaaX@gifts and occasions they
+ZXYZgdcaW@gifts and occasions to
+WfYeZZZaa@gifts and occasions toi
 fWZdZZabY@gifts and occasions voi
-eiWVaaYYc@giving money $
+ejVVaZYYc@giving money $
 bVcbbbccU@giving money .
-YYXhZZeZZ@giving money ?
-eeWcUeXYa@giving money @alcohol and going out
-VZhgbZYaV@giving money @asking
-gdZcUZZZZ@giving money @baby things
-cYbaVZYZh@giving money @bills phone and internet
-acVYbcYZe@giving money @car fuel and parts
-edVcaXeZW@giving money @clothes and shoes
-gdXcXXZbY@giving money @correcting
-fcXfWWYab@giving money @cosmetics and hair
-YVXUjiXdY@giving money @deleting
-fbbYYYZZb@giving money @drinks
-bTXdXdbZg@giving money @electronics
+XYXhZYeZa@giving money ?
+eeWdVfYYY@giving money @alcohol and going out
+XZggbZYZV@giving money @asking
+gdZdVbZZW@giving money @baby things
+bXcaXYYZi@giving money @bills phone and internet
+bcUXbbZZf@giving money @car fuel and parts
+cbVdcceZS@giving money @clothes and shoes
+fbWdWYZab@giving money @correcting
+ddXfVWYab@giving money @cosmetics and hair
+WVYVjhXdY@giving money @deleting
+bTXcYccZg@giving money @electronics
 hYbbZYXYb@giving money @family
-bdbWRabdf@giving money @feelings and greetings
-fbXfXbXZX@giving money @friends and flatmates
-aiXYVdZZb@giving money @gifts and occasions
-bbcbYgYYV@giving money @giving money
-bbZZZfWYc@giving money @groceries
-ZZYXcYacf@giving money @hobbies and garden
-dTaXgbcZZ@giving money @insurance taxes and fees
-YfVfWVaag@giving money @medicine and doctors
-gcZbbXZZW@giving money @people and firms that pay
-fbXZbXaab@giving money @people one pays
-cXYhaXbZa@giving money @places
-YgaaabYXb@giving money @refunds and paybacks
-ZVbffdbXU@giving money @religion and donations
-adafVeZZV@giving money @repairs and services
-beUbbYZYe@giving money @school and books
-akYZWcZaW@giving money @shops and brands
-cdfZWYYaZ@giving money @sports
+bcbVRbbcf@giving money @feelings and greetings
+VcceVaXdc@giving money @games music and films
+biXYWaZZc@giving money @gifts and occasions
+cbcbYgXYV@giving money @giving money
+acZZbfWYa@giving money @groceries
+YZYXdYZdf@giving money @hobbies and garden
+bVZYgWcZc@giving money @insurance taxes and fees
+ZdXfVWZag@giving money @medicine and doctors
+gdabbXZZU@giving money @people and firms that pay
+faXYbXaac@giving money @people one pays
+cXYhaXaZa@giving money @places
+YfabacYWb@giving money @refunds and paybacks
+ZVbffcbXV@giving money @religion and donations
+beafVbZZV@giving money @repairs and services
+aeUcaaYYe@giving money @school and books
+YjXYWbXad@giving money @shops and brands
+dbgaXaZaW@giving money @sports
 ZXYZXdcYh@giving money @subscriptions
-XafgdbUZV@giving money @times and dates
-eYacdgXYS@giving money @tools and materials
-gbXYbYZab@giving money @transport
-YdeWYYaXf@giving money @travel
-hcZcSdaZW@giving money @wages and income
-WfZfaabVZ@giving money @wishing and planning
-dWacUaaYg@giving money @work done for others
-hWeZaZcXW@giving money a
-kYZYaaaaV@giving money about
-jWYZZZabZ@giving money anna
-gWaZYeZaX@giving money bai
-hcYaWZZZb@giving money ban
-gZYYYZebY@giving money bang
-eXXgZZabY@giving money ben
-iZcYYXabZ@giving money bi
-gWaaaaaaZ@giving money both
-XYVVgjbeU@giving money cai
-XeaXVecXf@giving money chu
-gYbaYXaaZ@giving money co
-gbaaYYaaY@giving money cu
-XaXXcWbdg@giving money de
-YfXefXfWU@giving money di
-ZhZZYabbX@giving money dot
-XfdbYZbaW@giving money du
-ZfZZcaaYX@giving money dua
-VekWXZeZW@giving money from
-XZoWZZXaZ@giving money gi
-djZYXXaZX@giving money gui
-efYZbWaaW@giving money her
-gXdaYYaaZ@giving money ho
-cXVbcXZZg@giving money hoc
-XWgXefYaY@giving money hom
-XZXeZZaZf@giving money hon
-jVZaXZZZc@giving money hung
-jYZaZYaZZ@giving money huy
-YcfbUbcXa@giving money in
-hbYZbgZXT@giving money it
-iWZZYZZac@giving money kevin
-cYZWZZgbZ@giving money khac
-WfaaaZaaa@giving money kho
-WYXiZaabc@giving money khoang
-afWZbeeXU@giving money lai
-dcVXSVeam@giving money lan
-XgaaYZdaW@giving money len
-XgZeZZYaY@giving money lo
-eafaWYaaW@giving money lop
-aaZaWYbbg@giving money ly
-ZidcZYZXV@giving money me
-OjeYWadYd@giving money minh
-VYUjcZaae@giving money more
-WegYWgYZW@giving money muc
-kVaVXZYaf@giving money my
-gXbaYZbaY@giving money na
-cbYYXYaag@giving money nam
-WYXcYXlYd@giving money nao
-ZbWhZaYaa@giving money nhat
-YZXkZaZbX@giving money nhiu
-hXaaZaaaY@giving money nho
+XZggdcUZV@giving money @times and dates
+eZacdfXYS@giving money @tools and materials
+aceWZYaXg@giving money @travel
+hbYcSdaZX@giving money @wages and income
+XeZfaZcVZ@giving money @wishing and planning
+dXZcVaaYf@giving money @work done for others
+gVdaaZbXX@giving money a
+jYZYZaaaW@giving money about
+gVZZZZaad@giving money anna
+hWaZYeZaX@giving money bai
+hbYaVaZZc@giving money ban
+fYYYYZfbY@giving money bang
+eXXfaZabY@giving money ben
+fWaaaaaaZ@giving money both
+XYVVgjaeV@giving money cai
+YeaXUecXe@giving money chu
+fYbaaXaZZ@giving money co
+fcaaYYaaY@giving money cu
+VfZcYZaac@giving money cua
+WbXXdWbcg@giving money de
+XfXefYeWU@giving money di
+ZgaZYZbbX@giving money dot
+XfcbYYcaW@giving money du
+VekWXYeaW@giving money from
+XZoWZZYaZ@giving money gi
+eiZYXXZZX@giving money gui
+gWdaYYaaY@giving money ho
+ZaWbdWZZg@giving money hoc
+XXfXefYaX@giving money hom
+XZXeZZaaf@giving money hon
+jVZaXZZZb@giving money hung
+gZZaZYbaZ@giving money huy
+YbfaUccXa@giving money in
+hcYZbgZXU@giving money it
+gXZZaaaaZ@giving money kevin
+dYZXZZgbZ@giving money khac
+XfaaaaabZ@giving money kho
+WYXhZaabc@giving money khoang
+afWYcddXU@giving money lai
+cbVeSVdZk@giving money lan
+XgabYZdaW@giving money len
+XhZeZYZaY@giving money lo
+ZbaaWYbbg@giving money ly
+ZhdcZYZWV@giving money me
+PjfZWZdXd@giving money minh
+cafZZZZaW@giving money money
+VYVicZaZe@giving money more
+WegYWgYZX@giving money muc
+kWaVYZYaf@giving money my
+hXbaYZbaY@giving money na
+WYXbYXlYf@giving money nao
+ZbWhZaXaa@giving money nhat
+YZXkaZYbY@giving money nhiu
+gXaaZaaaY@giving money nho
 YZkXaaXbY@giving money nhung
-iVZaZacbW@giving money no
-XYZZaabZg@giving money nothing
-gdZbXZZbV@giving money nua
-WfYiYZZaX@giving money nuoi
-bXgYYZZac@giving money o
-ccWhVZYZc@giving money of
-haZZZXabY@giving money off
-ZcckaaWZT@giving money on
-XYZabgabZ@giving money one
-ZaZZaYfaZ@giving money or
-RifXebZYW@giving money out
-YZbXZZaYj@giving money over
-YZYiZaZaY@giving money per
-hWZZYZaZc@giving money priya
-TeVhkWXXc@giving money qua
-iVZeYYabX@giving money quy
+iVaaZZcbW@giving money no
+XYZZaabZh@giving money nothing
+gdYbYYZbV@giving money nua
+WfYiYYaaX@giving money nuoi
+YdgYZZaaW@giving money o
+bcVhVZYZd@giving money of
+haZaZXabY@giving money off
+ZcbjbaWZT@giving money on
+XYZacgabY@giving money one
+aaaZaZgaY@giving money or
+RifXfbZYW@giving money out
+YabXZZaYj@giving money over
+YZYiaaZaY@giving money per
+gWaaZZabY@giving money priya
+TdVhkWXXd@giving money qua
+iWZeYYaaX@giving money quy
 ZbZYegZYW@giving money r
-dYcbbhXYT@giving money ra
-YdfTZgXcX@giving money roi
-hWYZcYZYd@giving money sam
-aVbbecfYU@giving money so
-TicgWdYZV@giving money t
-jXYYbYaZa@giving money thang
-WiZZYabaZ@giving money their
-XdZZbgaaW@giving money thieu
-WdcgWZYZa@giving money tien
-bYfaYabXa@giving money to
-YeZdbVZXf@giving money toi
-iVZZYZaZc@giving money tom
-YbaZhZaWa@giving money tron
-XcefWWWda@giving money tu
-gXZZZZaac@giving money tuan
-aYeYkYXYV@giving money vao
-fbcZWZaaY@giving money ve
-fVacfXVYc@giving money vo
-aYZZZZjZY@giving money voi
-gVZZZZaae@giving money vy
-VZddYYYZg@giving money xin
-jeaaVYbaU@giving money xong
-gcXWdXZab@groceries #
-jaWVcbYYa@groceries $
-bZaacZWXg@groceries .
-dWfZXeYaX@groceries @bills phone and internet
-aeabUWdZc@groceries @buying
-VfZZeaYdW@groceries @correcting
-jWaaYabbW@groceries @cosmetics and hair
-jXZZcYaaW@groceries @drinks
-gXaaYZbbZ@groceries @electronics
-dXcdceUXX@groceries @family
-WicZWZbbX@groceries @gifts and occasions
-ZhbXTbaZc@groceries @health and units
-afYeYZaaX@groceries @hobbies and garden
-hVZZVbbYf@groceries @meals and snacks
-bZYcYYZag@groceries @places
-aZZYcgZdW@groceries @refunds and paybacks
-YfZZcZaaX@groceries @school and books
-XfeZcYZZW@groceries @selling and takings
-ZabdhZZZV@groceries @tools and materials
-aUYgXZdaf@groceries @travel
-UcbcZdcXZ@groceries @wages and income
-fYaabWYZd@groceries @weather and sport results
-fbYXZcZZb@groceries and
-aiaaXZabV@groceries at
-agZeXYZaX@groceries ca
-gZaaYaaaY@groceries chi
-hVbaXabbY@groceries cong
-bdZYXgXZa@groceries doi
-fYaaYaaaZ@groceries feed
+dYdbahXYU@giving money ra
+YdfTYgXcY@giving money roi
+aVbaecfYU@giving money so
+hfYZWXZaZ@giving money sua
+ThcgXdYZV@giving money t
+kXYYaZaaW@giving money thang
+ZaYdVedXd@giving money that
+WiaZYabaY@giving money their
+WdZZagZbW@giving money thieu
+XdbgWZYZb@giving money tien
+bXfaXbbXa@giving money to
+iVZZYZaZd@giving money tom
+XcaZhZaWa@giving money tron
+iVZaZaabX@giving money tuan
+aZeXkYXZW@giving money vao
+fbcaWZaaY@giving money ve
+bXZZaZjZY@giving money voi
+fVZZZZaae@giving money vy
+WYeeXYYZg@giving money xin
+idZZWYaaV@giving money xong
+gcXXcWZZc@groceries #
+jbWWcaYYa@groceries $
+aaaZdaWXg@groceries .
+YVdedbXYc@groceries @asking
+aeabUWdZd@groceries @buying
+UfZZebYeW@groceries @correcting
+jWZZdYaaX@groceries @drinks
+hXaaYZbbY@groceries @electronics
+cYcdcfVWY@groceries @family
+WicZXZbbX@groceries @gifts and occasions
+XhbXUcbZc@groceries @health and units
+hUYYWbbYf@groceries @meals and snacks
+baYcXXZaf@groceries @places
+VbcadZcXc@groceries @receiving money
+ZfZZcZaaX@groceries @school and books
+XfeYcYZZW@groceries @selling and takings
+aZbcgYYZV@groceries @tools and materials
+ZUYgXZeZe@groceries @travel
+TcabadcYa@groceries @wages and income
+fYaacVYZc@groceries @weather and sport results
+biaaXZabV@groceries at
+fYaaZZaaZ@groceries bap
+agZdXYZbX@groceries ca
+gYaaYaaaX@groceries chi
+bdZYXgYZa@groceries doi
 gXZYWYaaf@groceries for
 iVaZYZbbZ@groceries from
-bZXfZabaY@groceries hon
-cXYjYZaaW@groceries khoang
-dacVgYXYc@groceries la
+bYXiZaabW@groceries khoang
+WacYhYYZc@groceries la
 hWaaYaabY@groceries littmann
-dYgZYZZaY@groceries nhung
-WbaZXZabh@groceries noi
-gYbaZZbaY@groceries nua
-aVZZWfZaf@groceries o
-gXYeYZaaY@groceries on
-XVVgaXeXj@groceries qua
-ZhZYZZbaZ@groceries roi
-fYaaYaaaZ@groceries roll
-YfbaXaabX@groceries rung
-feaZWYbaW@groceries so
-hXaaZZbaY@groceries tam
-TiZZhYZaW@groceries to
-fXaaZZbaZ@groceries va
+VbaZXaabi@groceries noi
+iXbaYZbZX@groceries nua
+ZVZZXfaah@groceries o
+hYYeYYaaX@groceries on
+gWaaaaaaY@groceries online
+XVVgaYeXi@groceries qua
+ZgZYaYbaZ@groceries roi
+gYaaYZaaY@groceries roll
+ZfaaXaabX@groceries rung
+fXaaZZbaZ@groceries sa
+XYaagaaaZ@groceries thanh
+ViZZfZZaW@groceries to
 ZgZaYabbW@groceries ve
-cebeXbYZV@groceries voi
-fXaaYZaba@groceries x
-cdWaYXZYi@health and units #
-heYYcXZZX@health and units $
-aYbYYaVZk@health and units .
-iXbaXZaaX@health and units @alcohol and going out
-ZYXXhbcYa@health and units @buying
-cgZZWaeYX@health and units @clothes and shoes
-aWZYcfZYc@health and units @correcting
-bVcbcdZcU@health and units @deleting
-cVXXfbcXe@health and units @feelings and greetings
-abdXXYZZg@health and units @friends and flatmates
-XfaZeYbbV@health and units @gifts and occasions
-beadXaaaU@health and units @giving money
-fcabUcaYY@health and units @health and units
-bUbYdXZag@health and units @hobbies and garden
-bfaaXdaaV@health and units @insurance taxes and fees
-hZZYdYZaX@health and units @medicine and doctors
-ZXWeWXeZg@health and units @pets
+beceXbYZV@groceries voi
+cdWaYWZYi@health and units #
+heYYbXZZY@health and units $
+aYbYXbVZk@health and units .
+hXbaYZaaY@health and units @alcohol and going out
+ZXXXgbcYb@health and units @buying
+bgZYVaeYX@health and units @clothes and shoes
+bVZYcfYYd@health and units @correcting
+cUccbcYcW@health and units @deleting
+bUXXebcXg@health and units @feelings and greetings
+ZadYYYZZh@health and units @friends and flatmates
+cfadXaaaU@health and units @giving money
+fcabUdaYY@health and units @health and units
+bUcYdXZag@health and units @hobbies and garden
+hYZYdYaaY@health and units @medicine and doctors
+ceaZWdaaV@health and units @people and firms that pay
+aXWeWYeZg@health and units @pets
 YhafYZYaV@health and units @places
-UfYfdZZZX@health and units @rent and housing
-UiYZeYZZb@health and units @selling and takings
-gXaaZZZab@health and units @subscriptions
-YXZbbWcag@health and units @times and dates
-VidbXYdZW@health and units @wages and income
-ZaXfbYXad@health and units @wishing and planning
-aaZZYYZah@health and units and
-VgYZYaaaf@health and units at
-YYZaaaaag@health and units by
-iVZZeXZYc@health and units cai
-fXZZXYafa@health and units ghe
+UfYfdZZZY@health and units @rent and housing
+UhYZdYZZc@health and units @selling and takings
+fXaaZZZab@health and units @subscriptions
+ZWZbaWdag@health and units @times and dates
+VidaXYdaW@health and units @wages and income
+YZXfaZWae@health and units @wishing and planning
+bZZZYZZag@health and units and
+VfYZYaaaf@health and units at
+YXZaaaaaf@health and units by
+hWZZdXZYc@health and units cai
+XfaZcZaaX@health and units chia
+eWZZXZafa@health and units ghe
 VXbahZZac@health and units gia
-UdfXWYYYl@health and units in
-XZaZhZeaV@health and units la
-abaYWdZYg@health and units moi
-XgcaZaZaX@health and units mu
+UddXWYYZl@health and units in
+WYaahZeaW@health and units la
+XgcaZaZaY@health and units mu
+XXaaaaaag@health and units ne
 aYaafaaaW@health and units nem
-eYYaVXeZf@health and units of
-hYbaYZaaY@health and units off
-SXWceXYhg@health and units on
-YdYZYYaag@health and units out
-YYaaXaaZi@health and units outside
-eXZZXZaaf@health and units qua
-YXaZgfZYY@health and units r
-WUXVWefgg@health and units roi
-fUdbebXYX@health and units so
-adWYUfcYd@health and units ta
-YfaaZYbbX@health and units tho
-XYabfabaY@health and units thoi
-XXejaZZbW@health and units tien
-VZaZaaZai@health and units toan
+dXYbWYeYf@health and units of
+hXbaZZaaX@health and units off
+TWWdeYZhf@health and units on
+XdYZYYaag@health and units out
+YYaaXaaai@health and units outside
+XYZZffZZZ@health and units r
+XUXWWefgg@health and units roi
+fUcbdbXYY@health and units so
+YWaagYaad@health and units sua
+adXYTfcZd@health and units ta
+WYaafabaY@health and units thoi
+XXdiaZZbW@health and units tien
+WaaZaZZai@health and units toan
 gXabYZaaY@health and units xop
-iYYXXcYac@hobbies and garden #
-fdXVdZXXf@hobbies and garden $
-babVZbbca@hobbies and garden .
-WZVfhbXYb@hobbies and garden @asking
-hZXfWYYaZ@hobbies and garden @giving money
-VkaaXZabX@hobbies and garden @household things
-WaaiYYbbY@hobbies and garden @insurance taxes and fees
-VaZZeeaZZ@hobbies and garden @people and firms that pay
-gXaZZaaaY@hobbies and garden @religion and donations
-iXaaYZaaY@hobbies and garden @repairs and services
-VkaZZabbX@hobbies and garden @selling and takings
-XjYZaYZaa@hobbies and garden @times and dates
-hXaYYZZad@hobbies and garden @wishing and planning
-fbYeXcZZW@hobbies and garden and
-ZhZZZabbW@hobbies and garden at
-gdYYXYfaW@hobbies and garden for
-VfdXYbZZc@hobbies and garden in
-agaaYZaaX@hobbies and garden on
-fbYXabYYc@household things
-fbcaYVYbZ@household things #
-jbXYZeYYX@household things $
-dbYZZaWXg@household things .
-XZfWYcXbe@household things ?
-gUZbgbZaU@household things @buying
-WbaZgZaaY@household things @car fuel and parts
-cjaaVZaZV@household things @correcting
-hWaaZZbbY@household things @drinks
-hWaaZZabX@household things @electronics
-YdXeYXYYg@household things @family
-cbYYZYaZf@household things @games music and films
-ccbZYXXYg@household things @giving money
-WfZahXaaV@household things @people and firms that pay
-gYZZbYZZb@household things @repairs and services
-UhZaXcaab@household things @selling and takings
-gbaZZZaaX@household things @tools and materials
-XfZaXYZae@household things @travel
-aVXdidYYY@household things @wishing and planning
-bXaZYZaZf@household things again
-bfZaXcaaW@household things and
-iZbbWaaZW@household things chi
-YXZZiYaYd@household things co
-fYaaYaaaY@household things cu
-cXZZZcZfX@household things di
-gYaaZZaaX@household things hoc
-gXeaYYbaX@household things hoi
-eXYZbbfZW@household things la
+jYYXXbZac@hobbies and garden #
+fdWUeZXXf@hobbies and garden $
+VZWfidXYa@hobbies and garden @asking
+daZcbdYZV@hobbies and garden @buying
+gXWecXXaa@hobbies and garden @giving money
+VkbbXZabX@hobbies and garden @household things
+XaaiYYbbZ@hobbies and garden @insurance taxes and fees
+gYaZZaaaY@hobbies and garden @religion and donations
+hWaaYZaaY@hobbies and garden @repairs and services
+UlZZYabbX@hobbies and garden @selling and takings
+WjYZdYZZa@hobbies and garden @times and dates
+gWZYZYaae@hobbies and garden @wishing and planning
+YfZcYaaaY@hobbies and garden @work done for others
+YhZZYabbW@hobbies and garden at
+gcZYXYeaW@hobbies and garden for
+UfdXYcZZd@hobbies and garden in
+YhZZYZabY@hobbies and garden on
+fbYWabYYc@household things
+fbcaXVYba@household things #
+kbYXYeXYX@household things $
+caYaZaWYg@household things .
+XYgXZcXbd@household things ?
+eVZbfcYZW@household things @buying
+WcZZgZabY@household things @car fuel and parts
+djaaVZaZV@household things @correcting
+ZZaaZfaZY@household things @deleting
+iWZaZZbbY@household things @drinks
+hWaaZZbbW@household things @electronics
+YdYdZWYYh@household things @family
+feaZWXaZa@household things @feelings and greetings
+eaYYYYbZf@household things @games music and films
+WfZahXaaW@household things @people and firms that pay
+cbYeeXcZT@household things @receiving money
+fWaaeaaaW@household things @rent and housing
+gXYYbYZac@household things @repairs and services
+VjaaYbaaX@household things @selling and takings
+gaaZZZaaX@household things @tools and materials
+XfaaXYZae@household things @travel
+bWXegeXXY@household things @wishing and planning
+dWaZYZbZf@household things again
+bgZaXbaaW@household things and
+cbYaXYaaf@household things at
+ZXZZgYaZe@household things co
+gYaaYaaaY@household things cu
+bcXYYaZZf@household things for
+fYaaZZaaY@household things hoc
+gWdaXYaaZ@household things hoi
+gXYZZcfZW@household things la
 iWaaZZaaZ@household things lady
-VfZYXZZai@household things left
-iaaaXaaaW@household things moi
-ZWaaZZabg@household things nam
-iWabXYbaY@household things nhua
-ZYZZZcZgY@household things no
-cWaZfdZXZ@household things nua
-cfZaYaZZY@household things one
-YYZdgYabY@household things so
-aXZaXkaZX@household things the
-VcaahZaaX@household things to
-WYbaYaaah@household things used
-hXaaZZaaX@household things voi
-fcZXcbYXZ@insurance taxes and fees
-fdXYbXZab@insurance taxes and fees #
-kcYXabYYV@insurance taxes and fees $
-UgZbdcYXZ@insurance taxes and fees @asking
-ViaaZabbX@insurance taxes and fees @benefits and allowances
-gXaaZYabY@insurance taxes and fees @car fuel and parts
-aaYZYgZdY@insurance taxes and fees @deleting
-ZaZZhcZaU@insurance taxes and fees @family
-WlZaabZaU@insurance taxes and fees @giving money
-bZYZXbZag@insurance taxes and fees @health and units
-iZeYeWYYV@insurance taxes and fees @insurance taxes and fees
-afZaYdYaX@insurance taxes and fees @loans and debts
-hXaaZYabX@insurance taxes and fees @people one pays
-gdbXVbfZT@insurance taxes and fees @receiving money
-SlfacXXYY@insurance taxes and fees @refunds and paybacks
+WfZYXZZah@household things left
+jaaaWaaaV@household things moi
+iWabYYbaX@household things nhua
+YZZZZcZhY@household things no
+ZXaaYaabf@household things o
+cgZaYZZZY@household things one
+YYZdfYabY@household things so
+bXZaXkaZY@household things the
+VcaaiZZaX@household things to
+hXaaZZaaY@household things voi
+fdZXcbXXZ@insurance taxes and fees
+lcZXaYYYW@insurance taxes and fees $
+TfZcdcZXZ@insurance taxes and fees @asking
+UjaZZabbX@insurance taxes and fees @benefits and allowances
+gXaaZZaaY@insurance taxes and fees @car fuel and parts
+aZYaYgZcY@insurance taxes and fees @deleting
+ZaZZgcZaU@insurance taxes and fees @family
+XlabXcZaU@insurance taxes and fees @giving money
+baXYYbZag@insurance taxes and fees @health and units
+hZfYeWYZV@insurance taxes and fees @insurance taxes and fees
+hWaaZZabY@insurance taxes and fees @people one pays
+gccXVbeZT@insurance taxes and fees @receiving money
+SlebbYXYX@insurance taxes and fees @refunds and paybacks
 XiaaYaaaY@insurance taxes and fees @savings and investments
-fWaaZcaaY@insurance taxes and fees @school and books
-cYebSaaYe@insurance taxes and fees @times and dates
-ZgYZXZaab@insurance taxes and fees @weather and sport results
-fZXXcZZZe@insurance taxes and fees @wishing and planning
-fYeZYZZbY@insurance taxes and fees at
+bZdbUbZYe@insurance taxes and fees @times and dates
+agYZXZaab@insurance taxes and fees @weather and sport results
+fXfYYaZbY@insurance taxes and fees at
 WaaZgabbY@insurance taxes and fees con
-fWaZbaabY@insurance taxes and fees cua
-fXaaZaaaZ@insurance taxes and fees first
-fcYYWebbV@insurance taxes and fees for
-ZgdYXZabY@insurance taxes and fees from
-kVaaXabbW@insurance taxes and fees me
-fXaZaaabX@insurance taxes and fees nhan
-kVbaYaaZW@insurance taxes and fees of
-gYZYYZYae@insurance taxes and fees on
-VZaZiZabZ@insurance taxes and fees ve
-gWaaaabaY@insurance taxes and fees went
-fbbZZZaaX@insurance taxes and fees y
-bdgZZXXYa@loans and debts #
-jfWVYXXad@loans and debts $
-YbedcYdUX@loans and debts .
-VSYcfaYak@loans and debts @buying
-YgZZZcZZa@loans and debts @friends and flatmates
-fcbWdZaZU@loans and debts @giving money
-jQccbYXZc@loans and debts @insurance taxes and fees
-gXYZfYcaV@loans and debts @loans and debts
-fXaaZZaaZ@loans and debts @medicine and doctors
-gUYZWaZaj@loans and debts @wages and income
-XeWfdXbYY@loans and debts @wishing and planning
-bYXaZaYah@loans and debts ben
-jXaZaaaaW@loans and debts binh
-gYaaYaZaZ@loans and debts for
-ZfXXYcYae@loans and debts from
-gYZYZaabZ@loans and debts her
-agXZWYZae@loans and debts lan
-UcViVZbXi@loans and debts me
-VWYjWYZZl@loans and debts minh
-ZYYgYXXZh@loans and debts my
+gbYZWdabV@insurance taxes and fees for
+ZgcZXZabY@insurance taxes and fees from
+jWZaYbabW@insurance taxes and fees me
+gXaZaabbW@insurance taxes and fees nhan
+jWaaYZbaW@insurance taxes and fees of
+gYZYZZZad@insurance taxes and fees on
+VZaZhZabZ@insurance taxes and fees ve
+fcaZYZaaW@insurance taxes and fees y
+acfaZXXYa@loans and debts #
+ifVUYZWae@loans and debts $
+XbedcYdUX@loans and debts .
+WSYbfbYai@loans and debts @buying
+YhZdZbZZU@loans and debts @friends and flatmates
+fbcWcaaYW@loans and debts @giving money
+jPbdcYXZb@loans and debts @insurance taxes and fees
+gYYYfYcaV@loans and debts @loans and debts
+fYdfYWeYV@loans and debts @times and dates
+gVYYWbZai@loans and debts @wages and income
+XdWfdXbYZ@loans and debts @wishing and planning
+dYXaZaYag@loans and debts ben
+iWaZaaaaW@loans and debts binh
+gXaaZaaaZ@loans and debts for
+gXZYZaaba@loans and debts her
+YZZYYYZfg@loans and debts huy
+agXZWYYaf@loans and debts lan
+UdViVZcWi@loans and debts me
+XWXjWYYZk@loans and debts minh
 gdYZZaZaW@loans and debts nam
-icYZYYabX@loans and debts the
-VhYeXdZaX@loans and debts tien
-fWcZYZZab@loans and debts toi
-fXZYZZZbd@loans and debts tom
-XhfWZaYbX@loans and debts tu
-faYZdcWXZ@meals and snacks
-dfWbcaZZV@meals and snacks #
-iZXXdeYYW@meals and snacks $
-YZgWZaXbe@meals and snacks ?
-eUXgecWXZ@meals and snacks @asking
-hXaaYZbbX@meals and snacks @bills phone and internet
-faXfYdYYW@meals and snacks @buying
-beXdVeaaW@meals and snacks @car fuel and parts
-WcYageZYW@meals and snacks @correcting
-cWZaXZbbh@meals and snacks @cosmetics and hair
-bZaaZiZZW@meals and snacks @deleting
-ahaaWYbbX@meals and snacks @drinks
-YZYXgcYYe@meals and snacks @family
+ibYZYYbbW@loans and debts the
+WgYeYdZaW@loans and debts tien
+fWcZYZZac@loans and debts toi
+XhfWZaZbX@loans and debts tu
+fbYZdcWXZ@meals and snacks
+iZYWdeYYW@meals and snacks $
+YaeWYaYbf@meals and snacks ?
+eUXhedWXZ@meals and snacks @asking
+XcYZgeaYW@meals and snacks @correcting
+aZaaZjaYW@meals and snacks @deleting
+ahaaWYbbY@meals and snacks @drinks
+XYYXfdYYg@meals and snacks @family
+gXZZYeaaY@meals and snacks @games music and films
 YfZcXYbaa@meals and snacks @gifts and occasions
-afYdTeZYZ@meals and snacks @health and units
-iZaZYYaaX@meals and snacks @household things
-hYZZWdabX@meals and snacks @insurance taxes and fees
-idXYWXaYe@meals and snacks @meals and snacks
-YfYaYZbbZ@meals and snacks @medicine and doctors
-fXaaYcaaY@meals and snacks @people one pays
-gXbaXZbbY@meals and snacks @pets
-ffZdUZabV@meals and snacks @receiving money
-dYfYYZZaY@meals and snacks @religion and donations
-fYZYWaabe@meals and snacks @school and books
-fYaaZaaaZ@meals and snacks @weather and sport results
-UVebdWdXg@meals and snacks @wishing and planning
-hXaaXZbaX@meals and snacks again
-gcZZZWdbV@meals and snacks and
-kUZcWYabb@meals and snacks at
-gXbbYZaaY@meals and snacks can
-hXabXYbbY@meals and snacks cay
-fZaaYaaaY@meals and snacks chi
-cWYfdXZYc@meals and snacks co
-iWaaXZbbZ@meals and snacks cong
+fZXfbVZaY@meals and snacks @giving money
+afYdVeZYW@meals and snacks @health and units
+hYaaYZabX@meals and snacks @household things
+idXXXXaYe@meals and snacks @meals and snacks
+YfZaYZbbY@meals and snacks @medicine and doctors
+gXaaXZbbY@meals and snacks @pets
+faaZXZbbY@meals and snacks @places
+eeYcVYYba@meals and snacks @receiving money
+dYgYYZZaY@meals and snacks @religion and donations
+fXYYWabbe@meals and snacks @school and books
+VWebcWdXh@meals and snacks @wishing and planning
+gWaaXdaaX@meals and snacks a
+gXaaXabaY@meals and snacks again
+gdZYZXcbV@meals and snacks and
+kUZZWYabd@meals and snacks at
+fXabYZaaZ@meals and snacks can
+gXabXYbbZ@meals and snacks cay
+bWYgeXZXc@meals and snacks co
+jWaaVZbbY@meals and snacks cong
 gXaaYZbaZ@meals and snacks da
-nXZaWYbbV@meals and snacks for
+nXbZWYbbV@meals and snacks for
 jZaZbXYZY@meals and snacks go
-iWaZdZaaY@meals and snacks la
-hYZaYZaaZ@meals and snacks lemak
-gXaaYZabY@meals and snacks long
+fYaaZaaaX@meals and snacks hoi
+hWZabYaaX@meals and snacks la
+hYZaZZaaZ@meals and snacks lemak
+hXaaYZaaY@meals and snacks long
 fXaaYabbY@meals and snacks nam
-fVaaXYabe@meals and snacks o
-kTXdcZabW@meals and snacks on
+hVaaWZZbc@meals and snacks o
+iUXdbcaaV@meals and snacks on
 ZgaZZZaaY@meals and snacks online
-fZbaYZabY@meals and snacks sa
-fXaaXYaad@meals and snacks so
-hYZaXZabY@meals and snacks stuff
-gYaaYZaaY@meals and snacks tai
-hYaaYZbaY@meals and snacks tam
-ZWaaYabaf@meals and snacks tan
-VWaaiXaae@meals and snacks thanh
-fYaaYZbaZ@meals and snacks thu
+fZaaYZaaY@meals and snacks sa
+hYZaXZabZ@meals and snacks stuff
+fYaaYaaaY@meals and snacks tai
+WWaaiYaad@meals and snacks thanh
 hXaaYZbbX@meals and snacks thuong
-TcaamYaaV@meals and snacks to
-fXaZYaabZ@meals and snacks vat
-kVdYZYZbW@meals and snacks voi
-iVeaXYaaY@meals and snacks w
-gXaaXabbX@meals and snacks went
-jUZaWbaaa@meals and snacks with
-fWaaZaaaY@meals and snacks x
-gYZaYYbbZ@meals and snacks xoi
-gcVWVYaYi@medicine and doctors #
-jaYYZdYYW@medicine and doctors $
-fUbacdWYb@medicine and doctors @asking
-gWaaYcaaY@medicine and doctors @car fuel and parts
-hWaaYZbbY@medicine and doctors @drinks
-fbZbXcaaV@medicine and doctors @family
-iXZZYZeaX@medicine and doctors @feelings and greetings
-eZaZfaZZW@medicine and doctors @giving money
-cWebcbZaV@medicine and doctors @groceries
-ZfZaYaabY@medicine and doctors @loans and debts
-hYYaWYabc@medicine and doctors @medicine and doctors
-XZdcUcdYc@medicine and doctors @receiving money
+VbaalYaaV@meals and snacks to
+VYbbWabbi@meals and snacks used
+lVeYYYZbW@meals and snacks voi
+iWeaXYaaY@meals and snacks w
+iYaZWabbX@meals and snacks went
+kUZZWcZab@meals and snacks with
+fXaaZaaaY@meals and snacks x
+gXZaYZbbZ@meals and snacks xoi
+gdVWVZaZh@medicine and doctors #
+kaZZZcXYW@medicine and doctors $
+fTbbbdWYc@medicine and doctors @asking
+hWaaYZbaY@medicine and doctors @drinks
+hWYZdZeaW@medicine and doctors @feelings and greetings
+dXeacaZaV@medicine and doctors @groceries
+bXYZYfZae@medicine and doctors @insurance taxes and fees
+gYYZWYabc@medicine and doctors @medicine and doctors
+YaccUddYb@medicine and doctors @receiving money
 UkZaYbaaX@medicine and doctors @refunds and paybacks
-fYaaYaaaY@medicine and doctors @repairs and services
-YbdiYWXYb@medicine and doctors @times and dates
-gYaaYZaaY@medicine and doctors again
-WYZaYaabi@medicine and doctors appt
-WcZaYZaaf@medicine and doctors at
-XXdafaabX@medicine and doctors epo
-hcZaXZabV@medicine and doctors for
-ZfZZXZaac@medicine and doctors from
-gWeaZYaaX@medicine and doctors in
-ZYhZXYcZa@medicine and doctors lai
-fXaaaabaY@medicine and doctors nhi
-hXZbZaabX@medicine and doctors o
-aVWZdZabg@medicine and doctors on
-XYabhabaW@medicine and doctors thanh
-gWXafZaaX@medicine and doctors tim
+fYaaZaaaY@medicine and doctors @repairs and services
+XadhXXXYd@medicine and doctors @times and dates
+gYaaZaaaX@medicine and doctors again
+XZZaZaabh@medicine and doctors appt
+WcZaZZabf@medicine and doctors at
+YXdZfaabX@medicine and doctors epo
+hcZZXZabW@medicine and doctors for
+YfYZXZabe@medicine and doctors from
+gWeaZZaaX@medicine and doctors in
+gYaZYaabY@medicine and doctors la
+YYhYXYcZb@medicine and doctors lai
+fXaaaabaX@medicine and doctors nhi
+gXZbZaabY@medicine and doctors o
+XWXZdYabh@medicine and doctors on
+gVXafZaaX@medicine and doctors tim
+WaZZfabaa@medicine and doctors to
 YZfaZZabY@medicine and doctors tu
-XWZaZdaaf@medicine and doctors two
-WZabXZbbh@medicine and doctors used
-feXeVYZZZ@people and firms that pay #
-jfWbbWYZV@people and firms that pay $
-XZdWYcXah@people and firms that pay .
-UlaaXZbbW@people and firms that pay @benefits and allowances
-WdgYYdaaX@people and firms that pay @bills phone and internet
-UebXccbXb@people and firms that pay @buying
-WgZaZcaaY@people and firms that pay @car fuel and parts
-bTcWacYZj@people and firms that pay @correcting
-ZfYZccZZX@people and firms that pay @gifts and occasions
-QkeYacYYZ@people and firms that pay @giving money
-cWXXZabZj@people and firms that pay @loans and debts
-gbYaXYaeW@people and firms that pay @meals and snacks
-ZfabZZbbX@people and firms that pay @medicine and doctors
-YhfeVXZaW@people and firms that pay @places
-UcZdaceXZ@people and firms that pay @receiving money
-ZgWYceYdU@people and firms that pay @refunds and paybacks
-bgZaYZaaY@people and firms that pay @rent and housing
-daYaYYYaf@people and firms that pay @school and books
-YgZaXZZad@people and firms that pay @selling and takings
+fdXeUXZZb@people and firms that pay #
+jgWacWYZU@people and firms that pay $
+XZeWZcWai@people and firms that pay .
+UlaaXZbbV@people and firms that pay @benefits and allowances
+WchXYdaaX@people and firms that pay @bills phone and internet
+UdbXccbXd@people and firms that pay @buying
+bUcXacYYi@people and firms that pay @correcting
+YfdZWcZZa@people and firms that pay @family
+YfYZccZZY@people and firms that pay @gifts and occasions
+QkeYbcYXa@people and firms that pay @giving money
+bWWcZabYi@people and firms that pay @loans and debts
+gbYaWYafW@people and firms that pay @meals and snacks
+ZheeVXZaW@people and firms that pay @places
+WdZdacfXV@people and firms that pay @receiving money
+ZgXYceZcU@people and firms that pay @refunds and paybacks
+bfYaYYaaY@people and firms that pay @rent and housing
+dWYZZZYag@people and firms that pay @school and books
+YfZaXZZad@people and firms that pay @selling and takings
 gaYaZZaaY@people and firms that pay @shops and brands
-UeeYbbbXb@people and firms that pay @times and dates
-VcfafYZaX@people and firms that pay @travel
-PkhacaaYV@people and firms that pay @wages and income
-aScWcaWeh@people and firms that pay @wishing and planning
-fZaaYYaaZ@people and firms that pay an
+VedZbbbXa@people and firms that pay @times and dates
+VceZgYZbX@people and firms that pay @travel
+OkhacaaYT@people and firms that pay @wages and income
+aTcWcZWei@people and firms that pay @wishing and planning
+fZaaYYabY@people and firms that pay an
 YYaaZgaaZ@people and firms that pay bom
-aiZbXYaaX@people and firms that pay cai
-hWaacYaZX@people and firms that pay che
-YhaaXZabY@people and firms that pay cu
-VgcYYbZeX@people and firms that pay da
-VfabYdbbX@people and firms that pay doan
-VjeZYYaaX@people and firms that pay from
-XfZZYaaad@people and firms that pay goi
-XhcdXYZaW@people and firms that pay in
-VfZaYaZaf@people and firms that pay lam
-VkZbYZabX@people and firms that pay lay
-YhYZZcaaY@people and firms that pay money
-XYZbgaabY@people and firms that pay o
-fVZaYYZZh@people and firms that pay say
-ZXYZZZabh@people and firms that pay says
-YXZaZYbbi@people and firms that pay still
-iWYZaZeaX@people and firms that pay to
-YZZZdYZhX@people and firms that pay vo
-fZaXbbXXd@people one pays
-geZbTYZaZ@people one pays #
-icYYfaYYU@people one pays $
-ZYXbcZWbg@people one pays @asking
-jZgYUXYZa@people one pays @car fuel and parts
-gWaafYbbU@people one pays @clothes and shoes
-dXZZfXZZb@people one pays @correcting
-ZWabXabbg@people one pays @cosmetics and hair
-kWbbWZbbV@people one pays @electronics
-gXZZYZabc@people one pays @games music and films
-SibaWeXYe@people one pays @giving money
-gYaaVYbac@people one pays @household things
-YXZaZabbf@people one pays @medicine and doctors
-gZYZVffaV@people one pays @receiving money
-TkabWfaZW@people one pays @refunds and paybacks
-gTccVYYag@people one pays @times and dates
-hWdaaZZaW@people one pays @tools and materials
-lYeaVXaaV@people one pays @wages and income
-aUXdccZYf@people one pays @wishing and planning
-VYYaYaabj@people one pays appt
-YhaaXZabW@people one pays ca
-iXabXZabW@people one pays cai
-jWYZWZZad@people one pays for
-fXZaZaabY@people one pays half
-gWaaZabbX@people one pays out
-WYaahZabY@people one pays to
-hWZadYabX@people one pays took
-YXZaZZbbg@people one pays two
+agZbYYaaY@people and firms that pay cai
+hWaadYaZX@people and firms that pay che
+XhaaXZabY@people and firms that pay cu
+VgcYYaZeX@people and firms that pay da
+VfabYdbbW@people and firms that pay doan
+VjeZYZaaX@people and firms that pay from
+YhcdXYZaW@people and firms that pay in
+VfZaZaZaf@people and firms that pay lam
+VkZbYZabY@people and firms that pay lay
+bfZaYaaaX@people and firms that pay left
+YhYZZbaaY@people and firms that pay money
+WZZbgaabX@people and firms that pay o
+gVYZYYZag@people and firms that pay say
+ZXYaZZabh@people and firms that pay says
+XWZaZZbbi@people and firms that pay still
+iWYYbZeaX@people and firms that pay to
+YaZZdYZhX@people and firms that pay vo
+gXZaYZabY@people and firms that pay with
+fZaXbcXXc@people one pays
+icYXdaXYW@people one pays $
+aXXbdZWcg@people one pays @asking
+iagZUXYYa@people one pays @car fuel and parts
+fWaZfZbbV@people one pays @clothes and shoes
+gXabXabbX@people one pays @electronics
+TjbaSfYYe@people one pays @giving money
+kZabVZbbU@people one pays @household things
+ZXZaYabbg@people one pays @medicine and doctors
+SkabWgaZX@people one pays @refunds and paybacks
+fWaaXaaac@people one pays @repairs and services
+VfZZXZaag@people one pays @school and books
+fUdbVZYag@people one pays @times and dates
+iWdaZZZaW@people one pays @tools and materials
+lYeaVXabV@people one pays @wages and income
+aUWdcbZYg@people one pays @wishing and planning
+VYZaYabbj@people one pays appt
+ZhaZYZbbX@people one pays ca
+iXabXZabX@people one pays cai
+jVYZWZabd@people one pays for
+dVeYXZabf@people one pays on
+gXaaZabbX@people one pays out
+XYaahabaY@people one pays to
+hVZadYaaX@people one pays took
 ZZgYaaaaZ@people one pays visits
-ibaWabXYZ@pets $
-bdcTVdWbf@pets .
-VcXddccWZ@pets @asking
-ZbaddZcZU@pets @bills phone and internet
-YYZZbcYZg@pets @correcting
-gYWiVXYab@pets @giving money
-XaYgYdYaZ@pets @groceries
-iXYYXbgaV@pets @health and units
-eVZaebXYb@pets @meals and snacks
-VjYbYZfaW@pets @receiving money
-WYYbaXdcf@pets @times and dates
-fYgWcXXYb@pets @wishing and planning
-YaafaaZaY@pets duong
-YYYiaaZaY@pets lo
+icaWaXYYb@pets $
+bccUWfVaf@pets .
+ZfZZYeZaX@pets @alcohol and going out
+VcYdddcWY@pets @asking
+ZbbecaaZV@pets @bills phone and internet
+YYZZbcYYg@pets @correcting
+fXViWXYac@pets @giving money
+XZYgYeYaZ@pets @groceries
+hZYYXagaV@pets @health and units
+dTabfdYYa@pets @meals and snacks
+cfbcWXYYa@pets @pets
+UiYbXZdaa@pets @receiving money
+XYWbbWdcf@pets @times and dates
+fXgWcWXYc@pets @wishing and planning
+ZaafaaZZY@pets duong
+YYYjaaZaY@pets lo
 gXaaZabbX@pets out
-aaaZYafaX@pets phai
 YZYYZaZZj@pets qua
-XgeYYZZaY@pets sitting
-YYjYZZaaZ@pets visits
-WiYdYaZaY@pets walking
-dfXcWWZab@places #
+XgeYYZaaY@pets sitting
+YYjYZZaaY@pets visits
+WjYcYZaaY@pets walking
+dfXdWWZaa@places #
 ieXXXYZaa@places $
-aWcbcWaXg@places .
-dccbdWVYc@places @asking
-dfaZXYdaV@places @buying
-gUZZcYYad@places @clothes and shoes
-bXZZYdZYf@places @deleting
-UbfXbYdYd@places @feelings and greetings
-TgccadXZY@places @giving money
-gVeYYYYad@places @groceries
+aXcbcVbYg@places .
+cccbcWUYc@places @asking
+cgaZWYdaV@places @buying
+hUaZbYYac@places @clothes and shoes
+bXZZZdaZf@places @deleting
+UafXcXdYe@places @feelings and greetings
+TgbcbdXZY@places @giving money
+gVdYYYYad@places @groceries
 kUaaZZaaX@places @household things
-iXZZcYaaW@places @insurance taxes and fees
-faXYWaZaf@places @meals and snacks
-afYYWYZaf@places @places
+iYZZbZaaW@places @insurance taxes and fees
+bfZYWYZaf@places @places
 ViYcYYZad@places @receiving money
 gYaZZZabY@places @selling and takings
-UcceXabXc@places @times and dates
-hVdbVcXZa@places @travel
-ShcacdZaU@places @wages and income
-WbYcZcZYf@places @weather and sport results
-fWZZXZaag@places @wishing and planning
-hWZdYZZaY@places and
-bVZZZabbg@places at
-gWZZYZcab@places for
+UcdeXabXd@places @times and dates
+hWdbVcXZb@places @travel
+RicaddZaU@places @wages and income
+fVZZXZaah@places @wishing and planning
+hWYdZZaaY@places and
+aVZaZabbh@places at
+fWZZYZcab@places for
 abWfYcXZc@places in
-jXaaYabbW@places khu
+jXaaXabbV@places khu
 VhaaZaabZ@places lay
-iWaaZabbW@places phong
+iVaaYabbW@places phong
+ZYZfZZZad@places roi
 iXaaYZbbX@places to
-gWdcXaZaY@places tu
-YaYdgZaaV@places ve
-VmZYbWXYe@receiving money $
-XaabebdUa@receiving money .
-aaYYWiZfX@receiving money @alcohol and going out
-SVdiVWiYe@receiving money @asking
-VhZYZZYad@receiving money @benefits and allowances
-dcWXWcfZa@receiving money @bills phone and internet
-YbYcXYaah@receiving money @buying
-WZYackcWW@receiving money @deleting
-ccUXceZbZ@receiving money @family
-XgaZZbaaY@receiving money @friends and flatmates
-TcbfYYYaf@receiving money @giving money
-ZZbXfWYZh@receiving money @groceries
-jRdVZaeZb@receiving money @insurance taxes and fees
-jUZZbXZZd@receiving money @meals and snacks
-UfZaaeYeW@receiving money @people and firms that pay
-ZfWdWgXWe@receiving money @refunds and paybacks
-SmYZcZZaa@receiving money @rent and housing
-ZhYZXZfaV@receiving money @school and books
-fXXYeXiZW@receiving money @travel
-OgcbUceZf@receiving money @wages and income
-ZabgTYWed@receiving money @wishing and planning
-bfYdWXZab@receiving money an
-aUbbXcYZi@receiving money at
-XgaZaaabY@receiving money boi
-YaXgZZcbZ@receiving money by
-jUZeZXZaY@receiving money cai
+gXcbXaZaY@places tu
+YbYdfaaaV@places ve
+VmYYbXXYd@receiving money $
+XabbebdTa@receiving money .
+aaYYXiZeX@receiving money @alcohol and going out
+SWdiVWiYe@receiving money @asking
+ViZYZZYad@receiving money @benefits and allowances
+dbVXXbgZa@receiving money @bills phone and internet
+XbYcXYaah@receiving money @buying
+fbYYdXdaV@receiving money @car fuel and parts
+XaYacjdWV@receiving money @deleting
+jXaaXZabX@receiving money @drinks
+cbUYddZba@receiving money @family
+XgaZabaaY@receiving money @friends and flatmates
+UdbgZXYZd@receiving money @giving money
+XaZYfWYZh@receiving money @groceries
+feZaXYaaW@receiving money @household things
+hScVaaeZb@receiving money @insurance taxes and fees
+kUZaZXZac@receiving money @meals and snacks
+UgZaZeYeW@receiving money @people and firms that pay
+XgWdVhXWd@receiving money @refunds and paybacks
+SmYZcYZaa@receiving money @rent and housing
+WfYccZdZW@receiving money @savings and investments
+WjZYYZfaV@receiving money @school and books
+XZefcXeXV@receiving money @times and dates
+WfcZXfcYX@receiving money @tools and materials
+eYXYeXiZW@receiving money @travel
+OhcaUceZd@receiving money @wages and income
+aabgTYWee@receiving money @wishing and planning
+ZfYdXYZab@receiving money an
+ZUbbYcYah@receiving money at
+ZfaZZZZaY@receiving money boi
+YaWgZZcbZ@receiving money by
+iUZeZXZbZ@receiving money cai
 WhaaZaZbX@receiving money chia
 acaaZYgaV@receiving money chu
-haXdYaZbW@receiving money co
-bfaZXaaaX@receiving money cong
-VgeaYZaaZ@receiving money cua
-WgYfYaZbX@receiving money dc
-fdfZWYZYX@receiving money de
-fWYYfXYYg@receiving money di
-YaZaWgZad@receiving money doi
-XYfYeaZbY@receiving money down
-WgdXYaabY@receiving money du
-VdgfYcWZW@receiving money for
-XbbiXcXaX@receiving money from
-XjaZYZbbW@receiving money giai
+iZXdYaYbW@receiving money co
+bfaZXaabX@receiving money cong
+VheZYZaaZ@receiving money cua
+XgYfYaZbX@receiving money dc
+fdfYWYZZW@receiving money de
+eXYZfWYYf@receiving money di
+acaaXgZaX@receiving money doi
+WhdYZaabY@receiving money du
+WegfYcWZV@receiving money for
+YcbiXbWbW@receiving money from
+XjaZYZbaW@receiving money giai
 iUZZZZaab@receiving money hang
-ZXXgaZZbe@receiving money hon
-TjgdWXWaZ@receiving money in
-YXXXXYnYd@receiving money ko
-UlaZXdZZY@receiving money lai
-VkbZZYbaY@receiving money lo
-WgWbWeYeZ@receiving money me
-dfWdVXbZb@receiving money money
-aZWhaaZbY@receiving money more
-efXYWZdaZ@receiving money my
-jWaaZZaaX@receiving money myself
-aZZZaZgaY@receiving money nhung
-XYZkaYYab@receiving money on
-hWZaYZabZ@receiving money one
-hWcccWYYZ@receiving money out
-iaZXXeaaW@receiving money phong
-gVYYcabbY@receiving money phu
-UfcYXfXXf@receiving money roi
+YYXfaZYbe@receiving money hon
+UjgdWXWaa@receiving money in
+ZXXWYYnYe@receiving money ko
+VjaZXeZZY@receiving money lai
+WkbYZYbaY@receiving money lo
+WgWbWfXfa@receiving money me
+dfXdVXbZc@receiving money money
+aZXhaaZbY@receiving money more
+efWXWZdaa@receiving money my
+iXaaZZaaY@receiving money myself
+ZZaZaZgaY@receiving money nhung
+WZajaYXab@receiving money on
+hWaaYYbbZ@receiving money one
+hWccdVYYY@receiving money out
+ibZXXeZaV@receiving money phong
+gWYYcabbY@receiving money phu
+UfcZXeXXg@receiving money roi
 gXZaaZabY@receiving money stung
-WWXZkdYYc@receiving money that
-WjZYZbbbX@receiving money through
-XgZZZZaaZ@receiving money thru
-gZfbbWVYZ@receiving money to
-jXZZZZaaY@receiving money tom
-XcgeYZXaY@receiving money tu
-XdXfdZYaX@receiving money vo
-ZYYYZacag@receiving money you
-edgXTbXXb@refunds and paybacks #
-alXYeXZXX@refunds and paybacks $
-WkZZXXfaW@refunds and paybacks @bills phone and internet
-TlZZfXaZX@refunds and paybacks @buying
-YiaaYXbbY@refunds and paybacks @car fuel and parts
-ZfaaZYaaY@refunds and paybacks @clothes and shoes
-WXZZhaZfX@refunds and paybacks @correcting
+XWYZkdZYb@receiving money that
+WjZZZbbbX@receiving money through
+XhZaZZabZ@receiving money thru
+gaebaWVYa@receiving money to
+iWZZZZaaY@receiving money tom
+XcheXYYaX@receiving money tu
+ZYYYZabag@receiving money you
+edgXTaXYc@refunds and paybacks #
+alXYfXZWX@refunds and paybacks $
+VlZaXXfaW@refunds and paybacks @bills phone and internet
+RmZafXaZX@refunds and paybacks @buying
+YhaZaXbbX@refunds and paybacks @car fuel and parts
+YgaaZYaaY@refunds and paybacks @clothes and shoes
+XXZZhbZeX@refunds and paybacks @correcting
 YXZaXeZkX@refunds and paybacks @deleting
-WjaaXWadY@refunds and paybacks @drinks
-gVXXdaWga@refunds and paybacks @family
-WadYcbWgY@refunds and paybacks @feelings and greetings
-fVZYZcfZX@refunds and paybacks @friends and flatmates
-jSXWdecfU@refunds and paybacks @giving money
-ZfaacYaZY@refunds and paybacks @groceries
-dUYYcbYce@refunds and paybacks @health and units
-YkaaXWbaY@refunds and paybacks @meals and snacks
-afZZYYaeX@refunds and paybacks @medicine and doctors
-hWZaYeaZY@refunds and paybacks @people and firms that pay
-YfabVXfXb@refunds and paybacks @receiving money
-WfYZgWYgX@refunds and paybacks @refunds and paybacks
-YjYZXaaZY@refunds and paybacks @rent and housing
-YiaaZYaaY@refunds and paybacks @shops and brands
-bhaaWYbaY@refunds and paybacks @transport
-VcXeXfZfY@refunds and paybacks @wages and income
-lSZYXceZY@refunds and paybacks @work done for others
-gUZYfXgYX@refunds and paybacks a
+eVWXdbWhb@refunds and paybacks @family
+WadXdbWgY@refunds and paybacks @feelings and greetings
+fVZYYcfZX@refunds and paybacks @friends and flatmates
+jSWWddcfU@refunds and paybacks @giving money
+faaaaZaZX@refunds and paybacks @groceries
+eTYYdbYce@refunds and paybacks @health and units
+YfaaYbaaY@refunds and paybacks @hobbies and garden
+VfZaeaaZY@refunds and paybacks @household things
+ZiZaXZabX@refunds and paybacks @meals and snacks
+ZgZZYYZeX@refunds and paybacks @medicine and doctors
+gWZaYeaZY@refunds and paybacks @people and firms that pay
+XfbbWXfXc@refunds and paybacks @receiving money
+XeXZgXYgW@refunds and paybacks @refunds and paybacks
+ZiZZXaaZY@refunds and paybacks @rent and housing
+XiaZaXaaY@refunds and paybacks @shops and brands
+bXccZZWfY@refunds and paybacks @times and dates
+bhZaWYbaY@refunds and paybacks @transport
+kUZYYcdZY@refunds and paybacks @work done for others
+hTaYfXgYX@refunds and paybacks a
 jVaaYZdZZ@refunds and paybacks an
-fXaaaZaZZ@refunds and paybacks anna
-XhYdYdZZY@refunds and paybacks by
-XgaabXaaZ@refunds and paybacks cai
-bhaaXYaYY@refunds and paybacks du
-XfaaZZaaZ@refunds and paybacks finally
-UgccZZXYc@refunds and paybacks for
-RlYabWdZb@refunds and paybacks from
-XkYZXgaaU@refunds and paybacks me
-UmbZYYadU@refunds and paybacks minh
-bgZaYZaaX@refunds and paybacks my
-bhXdXbYaV@refunds and paybacks of
-VhZaXaaZd@refunds and paybacks on
-YZZZZeZfY@refunds and paybacks out
-WWZacmaYX@refunds and paybacks roi
-dZZaXfaZY@refunds and paybacks so
+WhYcYdZZY@refunds and paybacks by
+WgaabXaaZ@refunds and paybacks cai
+chaaXZZYY@refunds and paybacks du
+UfccaZXYc@refunds and paybacks for
+TkYbaWdZb@refunds and paybacks from
+YiZZXgaZV@refunds and paybacks me
+VlaZXXaeW@refunds and paybacks minh
+agZaYaaaX@refunds and paybacks my
+bgYdXcYaV@refunds and paybacks of
+VhZZXbaZd@refunds and paybacks on
+YZZZZeafY@refunds and paybacks out
+XVZabnaYW@refunds and paybacks roi
+dYZbYfaZY@refunds and paybacks so
 YYaaZiaZY@refunds and paybacks take
 bkVYXbZYb@refunds and paybacks the
-VmYaWcaaX@refunds and paybacks tien
-eXdcbcWcU@refunds and paybacks to
-jWaaZZaZZ@refunds and paybacks tom
+XkYZWdaaX@refunds and paybacks tien
+dYdcacWdU@refunds and paybacks to
+jVZZZZaZY@refunds and paybacks tom
 WgaaYaaaa@refunds and paybacks ve
-iWaZXZcaZ@refunds and paybacks voi
-aeZZYYafX@refunds and paybacks with
-jWZZXYaac@religion and donations #
-pYYYbXaZU@religion and donations $
-ZWhiZVcUa@religion and donations .
-WWdYYgVaj@religion and donations @asking
+hVaZYacaZ@refunds and paybacks voi
+jVZZXYaad@religion and donations #
+qaYYaYaaS@religion and donations $
+aWgiZWcTZ@religion and donations .
+XWeYYhUai@religion and donations @asking
 bWfYXeZYb@religion and donations @family
-jWaaYYbaY@religion and donations @gifts and occasions
+jVaaXZbaZ@religion and donations @gifts and occasions
 RcdVUccef@religion and donations @giving money
 hXaaZZaaY@religion and donations @household things
-jdcYVbYYV@religion and donations @religion and donations
+jcdZVZYYW@religion and donations @religion and donations
 gXaaYZabY@religion and donations @school and books
-YfYcUbbYd@religion and donations @times and dates
-YXYXafaaf@religion and donations @weather and sport results
-hZWaXXZeb@religion and donations @wishing and planning
-ZZZaagZZZ@religion and donations di
-XXYYcfaZe@religion and donations dua
-gXaaZZbbX@religion and donations guy
-XXYgZaZae@religion and donations in
-gVaZaaaaZ@religion and donations quy
-YgYZcZZbY@religion and donations to
-hXaZYabaY@religion and donations xay
-eYUbbabYd@rent and housing #
-jdXZWYYYb@rent and housing $
-fZcdZYWVd@rent and housing .
+VgZbUcbZd@religion and donations @times and dates
+ZXXYZfaae@religion and donations @weather and sport results
+hYXaXXZeb@religion and donations @wishing and planning
+ZaZZahZZZ@religion and donations di
+XXYYcfaZf@religion and donations dua
+gXaaZZabY@religion and donations guy
+XXYgZZZae@religion and donations in
+gVaZaZaaa@religion and donations quy
+YgYZeZZaY@religion and donations to
+gXaZYaaaZ@religion and donations xay
+eYUcbZbYc@rent and housing #
+jdXZUbYYb@rent and housing $
+gYddaYWVd@rent and housing .
 gXaaZZabY@rent and housing @car fuel and parts
 XXYYgeZYd@rent and housing @correcting
-YfYZbdaZX@rent and housing @gifts and occasions
-bcfcTZZaa@rent and housing @giving money
-VfZYfYadY@rent and housing @hobbies and garden
+acYZbfZZX@rent and housing @deleting
+YfYZbdaZY@rent and housing @gifts and occasions
+bdfcUZZaY@rent and housing @giving money
+VeZYeYZdZ@rent and housing @hobbies and garden
+XfaaZaaaZ@rent and housing @loans and debts
 UiZaYZaac@rent and housing @people and firms that pay
-ZfZaZabbW@rent and housing @people one pays
-ZgfaaYYaU@rent and housing @receiving money
-YgZZdYaZZ@rent and housing @refunds and paybacks
+ZfZaZabaW@rent and housing @people one pays
+afgbZYZaT@rent and housing @receiving money
+ZgZZcYZZa@rent and housing @refunds and paybacks
+bfYYaYZab@rent and housing @rent and housing
 hVaaZaaaY@rent and housing @savings and investments
-cZaZhYZZW@rent and housing @selling and takings
-hVZZabbbY@rent and housing @shops and brands
-fUZcZZcZb@rent and housing @times and dates
-gXZXfZabV@rent and housing @tools and materials
-iUaZZaabY@rent and housing chia
-TdYgTZYak@rent and housing co
-iVZbZaabY@rent and housing dot
-dccVbXZZb@rent and housing for
-SkXdbbYaY@rent and housing from
-gXaaYaaab@rent and housing fund
-XYYYeZZag@rent and housing goes
-hXaaYaaaY@rent and housing half
-affeUWXYZ@rent and housing in
-gXZZdZZaZ@rent and housing la
+bZaahYZZX@rent and housing @selling and takings
+fVabZYcYc@rent and housing @times and dates
+fYZXgZaaW@rent and housing @tools and materials
+YafbdWXXd@rent and housing @wishing and planning
+hVaZZaabY@rent and housing chia
+YdXfTYYZi@rent and housing co
+hVZbZaabX@rent and housing dot
+SlWccbYaZ@rent and housing from
+gXaaYaaaa@rent and housing fund
+XYYXeZZag@rent and housing goes
+gWaaYaaaZ@rent and housing half
+affeUWXZa@rent and housing in
+XYaagZaaZ@rent and housing la
 WhZYeZaaX@rent and housing money
-ZVZaYbbbg@rent and housing o
-gbZZXZaaa@rent and housing on
+gcZZWZaaZ@rent and housing on
 ViZfXYbaX@rent and housing out
-hVaaZeaZX@rent and housing phong
-XYYdUYdZk@rent and housing so
-gWZZaaabZ@rent and housing t
-XYaagaaaY@rent and housing thanh
-iTZZhZaaW@rent and housing to
-fWaZZacaZ@rent and housing voi
-hXaZcZaaW@rent and housing white
-ibWWbdYYa@repairs and services $
-UYYahaddX@repairs and services @deleting
-UYaaiaaaZ@repairs and services @drinks
-efaaVaZZY@repairs and services @electronics
-YgaZbZaaW@repairs and services @feelings and greetings
-fUaadZaaY@repairs and services @games music and films
-gZdcVYZZZ@repairs and services @health and units
-jcZZUYZZa@repairs and services @household things
-YVaalZbaX@repairs and services @meals and snacks
-ZcZgZZaaW@repairs and services @rent and housing
-RheaYbaaa@repairs and services @times and dates
-YXaafaaaZ@repairs and services @transport
-dVZZidZZV@repairs and services @wages and income
-ceaZXaeZV@repairs and services a
-agaaYYaaX@repairs and services and
-ZZYZZabbf@repairs and services by
-XgdYVbZZc@repairs and services for
-gWZadYaaY@repairs and services gium
-gYZaYZaaZ@repairs and services man
-iaaZVaZZY@repairs and services may
-dVdZebZZX@repairs and services my
-YfbXWceZX@repairs and services on
-aaXfaaZaY@repairs and services or
-TXbakaabZ@repairs and services tien
-abUeaYYZg@repairs and services to
-iXZaYZaaY@repairs and services with
-gaWabXXYe@savings and investments #
+hVZaZdaZX@rent and housing phong
+WYYdUYdak@rent and housing so
+WYaahaaaY@rent and housing thanh
+iTZZhZaaV@rent and housing to
+gWaYZadbY@rent and housing voi
+gXZZcZaaX@rent and housing white
+jcVWbaYYa@repairs and services $
+XYZZdfYdY@repairs and services @correcting
+VYYagbddY@repairs and services @deleting
+VYaaiZbbY@repairs and services @drinks
+ZgZZbZaaW@repairs and services @feelings and greetings
+fVaadZaaY@repairs and services @games music and films
+cfaabZaaV@repairs and services @groceries
+gadcWYZZW@repairs and services @health and units
+hcZZVYZab@repairs and services @household things
+YUaalZbbW@repairs and services @meals and snacks
+abZgYZabW@repairs and services @rent and housing
+ThebXaZaa@repairs and services @times and dates
+dWZZgdaZV@repairs and services @wages and income
+deaZWafZV@repairs and services a
+agaaYZabX@repairs and services and
+gbaaXZZaY@repairs and services cua
+XgdYVbaZb@repairs and services for
+fWZadZaaY@repairs and services gium
+hYaYXaZba@repairs and services la
+fYZaZaaaZ@repairs and services man
+iaaaVaZaY@repairs and services may
+dUdZfbZZX@repairs and services my
+YfcXXZfaX@repairs and services on
+aaXfaaZaZ@repairs and services or
+WXaZfdeaX@repairs and services so
+WZaagaaaZ@repairs and services tien
+ZbUebYYZg@repairs and services to
+hYZaYaaaY@repairs and services with
+gZWacYYYd@savings and investments #
 jiXXXXYXb@savings and investments $
-TaZedYdWe@savings and investments @asking
-agYddYZYU@savings and investments @buying
-gXaaYaabY@savings and investments @family
-WdYcgZYaY@savings and investments @feelings and greetings
-gVdYZbeXX@savings and investments @giving money
-hWbaZYbZY@savings and investments @groceries
+eWdaeaVdW@savings and investments .
+TaZedXdVf@savings and investments @asking
+agYddYZYV@savings and investments @buying
+fYaaZaaaY@savings and investments @family
+WdZcgZYaY@savings and investments @feelings and greetings
+fVdYaaeYY@savings and investments @giving money
+iXbaZYbZY@savings and investments @groceries
 UjZadZZZY@savings and investments @loans and debts
-TkXdcYbZW@savings and investments @receiving money
-VVaZXbbbl@savings and investments @repairs and services
-kcZZXZZaV@savings and investments @savings and investments
-XkYYdZZaX@savings and investments @wages and income
-gWYYcYcdW@savings and investments @wishing and planning
-YYaZgaabY@savings and investments dai
+UkXdcYbYW@savings and investments @receiving money
+WWZZZbbak@savings and investments @repairs and services
+kcZYXaZaV@savings and investments @savings and investments
+dVVbcZZcd@savings and investments @times and dates
+WjYZeZZaX@savings and investments @wages and income
+fWZYdYcdW@savings and investments @wishing and planning
+XYaZgbaaY@savings and investments dai
 XiaaZaaaY@savings and investments distribution
-XgZbZZaaY@savings and investments from
-XgZZYcdaX@savings and investments in
-ZaaaYZZhY@savings and investments it
-hZZfVZZbW@savings and investments of
-iVaZZabbX@savings and investments phong
-ZZYcagZYZ@savings and investments ra
-ZaaaYYZiX@savings and investments that
+XfYbZaaaY@savings and investments from
+XgZYYcdaX@savings and investments in
+ZaaaZZZhY@savings and investments it
+gaZfUZZbW@savings and investments of
+iVaZZabbY@savings and investments phong
+ZaYcagZYZ@savings and investments ra
+ZaaaYYahX@savings and investments that
 bXYYfZZad@savings and investments tien
-icWaYdXYZ@school and books $
-YdeUeXeXa@school and books @asking
-afZZXZbbW@school and books @baby things
-XfaaZaaaY@school and books @benefits and allowances
-baiXeXaaU@school and books @buying
-hYaaYaabX@school and books @clothes and shoes
+jdVaZcYYY@school and books $
+cZcaWcXXf@school and books .
+YdeTfXeXa@school and books @asking
+agZZXZbbX@school and books @baby things
+bbhXeXaaU@school and books @buying
+hXaZYaabX@school and books @clothes and shoes
 iWYYYdeZW@school and books @correcting
-aZYaaiZYY@school and books @deleting
-gXZeZYabY@school and books @games music and films
-iVcaYZabX@school and books @gifts and occasions
-abgZcWZaW@school and books @groceries
-fbaaYZabW@school and books @household things
+aYYabhZZY@school and books @deleting
+daXdVbcYc@school and books @feelings and greetings
+fXYeZYabX@school and books @games music and films
+jVcaYZabX@school and books @gifts and occasions
+abgabXZaW@school and books @groceries
 ZgaaYZbbX@school and books @meals and snacks
-abXbVZeZe@school and books @receiving money
-UiZaYfaZX@school and books @refunds and paybacks
-kacZaXYaU@school and books @school and books
-VeeZXZaac@school and books @selling and takings
+UiZaXfaZX@school and books @refunds and paybacks
+kZbZaXYaV@school and books @school and books
 hVcZZaZbY@school and books @sports
-fYaaZaaaY@school and books @subscriptions
-beZVacbYb@school and books @times and dates
-gVZWZacab@school and books @tools and materials
-fUZZYebab@school and books @travel
-XhdfVbZZU@school and books @wages and income
-chaaWZZaX@school and books @work done for others
-gYaaXabaX@school and books again
-fcZZXXeaW@school and books and
-gXbaYZZbY@school and books chung
-bhZZXXZac@school and books cu
-gZYaXZdbX@school and books cua
-hbYYacZaU@school and books for
-YfcZYZabY@school and books from
+fVaXabcaa@school and books @tools and materials
+fVZZXdcab@school and books @travel
+XhdfVbZaT@school and books @wages and income
+bhZaXZZbW@school and books @work done for others
+gYbaYZabY@school and books chung
+bfZZXXZad@school and books cu
+fZYaWZdbY@school and books cua
+hbYZZcZaU@school and books for
+XgcZYZabX@school and books from
 XYaYaaabg@school and books khi
-gWaaZabbX@school and books ki
-hWaaYabbX@school and books ky
-cgaaWZbbW@school and books lop
+hWaaZabbY@school and books ki
+iXaaYZabX@school and books ky
+bgZZXZbbW@school and books lop
+gXZaZaaaY@school and books luyen
 gXZaZZaaa@school and books my
-fYcaZZZaX@school and books nhung
-cXaafbaZW@school and books nua
-aYYXdYfZb@school and books of
-hWaaZaaaY@school and books online
-XXabfbbaY@school and books so
-hWaYYZYad@school and books voi
+aYYXdYfZc@school and books of
+hWaaZZaaY@school and books online
+XYaafbbaY@school and books so
+iWaYYZYad@school and books voi
 XhbcYaYXa@selling and takings
-YhWaYbZXd@selling and takings #
-cjYWZWYZd@selling and takings $
-bYbaXYYbh@selling and takings .
-XacgdaWXY@selling and takings @asking
-YgaaZZaaY@selling and takings @baby things
-ZfaZZZabY@selling and takings @car fuel and parts
-ahaZYZbbW@selling and takings @drinks
-XiaaZZabX@selling and takings @electronics
-YiZZbZZZX@selling and takings @family
-aeZYgXaZW@selling and takings @games music and films
-ZfdYXccaV@selling and takings @giving money
-ZidaVeZZT@selling and takings @groceries
+ZiWbXaZXc@selling and takings #
+djYVZWZZc@selling and takings $
+bZaaXZYah@selling and takings .
+XacgdbWYY@selling and takings @asking
+XhaaYabbX@selling and takings @baby things
+YhaZZZabX@selling and takings @car fuel and parts
+fYaaYabaX@selling and takings @cosmetics and hair
+WhaaZZbbX@selling and takings @drinks
+XiaZZZaaX@selling and takings @electronics
+YiZZaZZaY@selling and takings @family
+beaZfXaZW@selling and takings @games music and films
+aedYXbdaU@selling and takings @giving money
+ZjeZVeYZT@selling and takings @groceries
+XfaaZaabY@selling and takings @hobbies and garden
 ZiaaXZaaX@selling and takings @household things
-fUeYeYaaX@selling and takings @insurance taxes and fees
-dcadVdaaU@selling and takings @meals and snacks
-VjaaYZaaZ@selling and takings @people and firms that pay
-beYdcaYaU@selling and takings @receiving money
-hVXccYZaa@selling and takings @rent and housing
-WiaaZZaaX@selling and takings @savings and investments
-chbYXZaaW@selling and takings @selling and takings
-VdhdXbcXY@selling and takings @times and dates
-UmaaYZabW@selling and takings a
-UfZZdYaaa@selling and takings at
+fVdYeZaaX@selling and takings @insurance taxes and fees
+ViaaYZaaZ@selling and takings @people and firms that pay
+XfaaZaaaY@selling and takings @pets
+beXdcaYaU@selling and takings @receiving money
+hVXccYZaZ@selling and takings @rent and housing
+VjaaZZaaX@selling and takings @savings and investments
+cgcXXZabW@selling and takings @selling and takings
+VchdXacXY@selling and takings @times and dates
+UlaaYZabW@selling and takings a
+UeZadYaab@selling and takings at
 VhaaZaaaY@selling and takings ban
-TnbaYXbbW@selling and takings cai
-WjaaZZaaX@selling and takings cu
-WiaaaaabW@selling and takings dap
-XdXYgeYYY@selling and takings it
+ToaaYXbbW@selling and takings cai
+XfaaZaaaY@selling and takings cap
+WjaaZZaaY@selling and takings cu
+WjaaaaaaV@selling and takings dap
+XdYZffYXY@selling and takings it
 SlZZYZabb@selling and takings my
-XhaaZaabX@selling and takings old
-XfZZeYZaY@selling and takings one
-hZZYcXaaW@selling and takings out
-WiZaZZaaY@selling and takings some
-aYZZZgacY@selling and takings that
-VgWXUfZZi@selling and takings the
-WiaZZaaaY@selling and takings ve
-ZaZZaZgaY@selling and takings vo
-jZYZdZaaU@shops and brands #
-leWXaZZZV@shops and brands $
-QbdbeXWZk@shops and brands @asking
-bfaYfYZZU@shops and brands @buying
-ZaZaZgZZY@shops and brands @deleting
-YeXhXdZaX@shops and brands @giving money
+WhaaZaabX@selling and takings old
+hZZYcXaaX@selling and takings out
+XiaaZZaaY@selling and takings some
+aXZZZfZdY@selling and takings that
+WfWYUgZZh@selling and takings the
+XiaZYaaaY@selling and takings ve
+ZaZZaZhaY@selling and takings vo
+iYYZdZaaV@shops and brands #
+ldWXcbYZU@shops and brands $
+SddbdWWYh@shops and brands @asking
+bebYeYZZU@shops and brands @buying
+YeXhXdZaW@shops and brands @giving money
 hWaaZZabY@shops and brands @groceries
-fWaaaaaaY@shops and brands @household things
+fbaZZZaaY@shops and brands @health and units
+fWaaZaaaY@shops and brands @household things
 gXaaZaabY@shops and brands @meals and snacks
-YfXfWbXaa@shops and brands @receiving money
-PnZaXdaaY@shops and brands @refunds and paybacks
-XjaYXdZaW@shops and brands @selling and takings
-fWZaeZaaX@shops and brands @shops and brands
-dagXcXYZY@shops and brands @times and dates
-caYYYfaZZ@shops and brands @wishing and planning
+faaZYabbV@shops and brands @places
+YfWfXbXab@shops and brands @receiving money
+RnZZXdaaY@shops and brands @refunds and paybacks
+XiaYXdZaX@shops and brands @selling and takings
+dagXcXXZa@shops and brands @times and dates
+daYYYfZYZ@shops and brands @wishing and planning
 gZaXYYbab@shops and brands and
-bXZaYZbag@shops and brands at
-UXaaYaabl@shops and brands do
-jTaaZZabZ@shops and brands for
-XYaahZabY@shops and brands la
-ZYZZfcZaY@shops and brands one
+cXYaYZbag@shops and brands at
+VXabYaabj@shops and brands do
+hVZaZaabZ@shops and brands for
+bYZZgZabY@shops and brands la
+ZYZYfcZaY@shops and brands one
 fXaaZaabZ@shops and brands phien
-iaYXeYaZY@sports #
-hcZWXdYXa@sports $
-hSccWaXXg@sports .
-afaYZdXXb@sports @asking
-hXaZbYaaX@sports @clothes and shoes
-gXaaYabaY@sports @cosmetics and hair
-gYabYaaZY@sports @deleting
-hWaZXcaaY@sports @insurance taxes and fees
+fcZZcbVXc@sports
+hZYXeYaZY@sports #
+ieVXYcYXb@sports $
+hTddVZXXg@sports .
+iWaZbYaaX@sports @clothes and shoes
+gXaaYaaaY@sports @cosmetics and hair
+gYaaYaaZZ@sports @deleting
+hVaZXdaaY@sports @insurance taxes and fees
 gXdYYcZaX@sports @rent and housing
+fWaabZaaY@sports @selling and takings
 iVaaYabbY@sports @sports
-hWZaYZabb@sports @subscriptions
-gWYZdXZfX@sports @times and dates
-iXZaYZbaY@sports @tools and materials
-WgaaYcaZY@sports @travel
-XWaagcaaY@sports @wages and income
+fXaaYZaaa@sports @subscriptions
+cXYaeYYgW@sports @times and dates
+hXZaYabbY@sports @tools and materials
+WgZaYcaZY@sports @travel
+YWZagcaaY@sports @wages and income
 iVadYZabW@sports at
-gWYdXcbaX@sports on
-XZaZgabbY@sports thanh
-WYaaiZaaY@sports to
-gcXWUbfXc@subscriptions
-iUYfYZYaa@subscriptions #
-qeZZVcXYS@subscriptions $
-jXZZUcZfW@subscriptions @correcting
-eXZZYZYga@subscriptions @feelings and greetings
-YhaaYaZbX@subscriptions @giving money
-hWaZaaabX@subscriptions @insurance taxes and fees
-WdYYdfdYW@subscriptions @refunds and paybacks
-fYaaZZabX@subscriptions @sports
-lWaaZaZaV@subscriptions @subscriptions
-VfeedYXaW@subscriptions @wages and income
-dYZZZZiYZ@subscriptions co
-YaYZYamaW@subscriptions nay
-egcZZXXXX@times and dates $
-YUegaZcYZ@times and dates ?
-fhXcWYaaU@times and dates @alcohol and going out
-aVbgaZZZb@times and dates @asking
-iWYZYebbW@times and dates @baby things
-acbcXWWZf@times and dates @bills phone and internet
-ZXhYacaWb@times and dates @buying
-ZaTVkfbVc@times and dates @correcting
-fTcecXZZZ@times and dates @cosmetics and hair
-VabdaiXUc@times and dates @deleting
-fUYgUbZad@times and dates @drinks
-dXWXdbYZg@times and dates @friends and flatmates
-iYchYUYZW@times and dates @groceries
-caeYWYYZg@times and dates @hobbies and garden
-hZVcVbcYa@times and dates @loans and debts
-iWYdaYYZa@times and dates @meals and snacks
-jTaZXcZaa@times and dates @medicine and doctors
-fVeeXXYZb@times and dates @pets
-VfYdcWdZY@times and dates @receiving money
-SccdbebVa@times and dates @refunds and paybacks
-hUXadaYYc@times and dates @rent and housing
-XeXfeaZZV@times and dates @savings and investments
-ebdaaZVXb@times and dates @school and books
-beWhdaYZT@times and dates @shops and brands
-YgXYWcaad@times and dates @sports
-aZYYZZiYa@times and dates @subscriptions
-eYedVaWbZ@times and dates @travel
-gSdYcZYZe@times and dates a
-aaYZZgYYb@times and dates added
-XZdYXaaag@times and dates again
-YZXjZZabY@times and dates against
-XYYfXfXda@times and dates all
-gadcUWdYW@times and dates an
-XgaaYaeaW@times and dates as
-YhWXaXZaf@times and dates at
-TfYddYZYd@times and dates ban
-hYZfXaZbW@times and dates be
-ZVWXefdYd@times and dates bi
-hWaZZaabY@times and dates binh
-YZZYZabbh@times and dates bring
-ZYYZiZaaZ@times and dates btw
-XXfdeYZZX@times and dates bua
-aecZbdbXU@times and dates cai
-VXaWeZabi@times and dates chi
-YgaZZaabX@times and dates chia
-fXZZZZdbW@times and dates chung
-bXhebVbXW@times and dates co
-VgYeXZaab@times and dates cong
-XZaZWbaai@times and dates crazy
-ccZYYYgaX@times and dates cu
-YWdbYYZZh@times and dates da
-XgYcYYZac@times and dates dc
-fSdYcdXZc@times and dates di
-gXaZXYbYd@times and dates do
-YeZXXZYbi@times and dates doi
-ZjZaXZaaW@times and dates door
-XfYfZZZbX@times and dates du
+YYfZYZZaf@sports in
+gXYaYdbaX@sports on
+YYaagZaaY@sports to
+fcXWVbfXc@subscriptions
+iVYfXYYab@subscriptions #
+peYYWcWYS@subscriptions $
+iXZZUcaeW@subscriptions @correcting
+fXYZYZYga@subscriptions @feelings and greetings
+XiaaYaZbX@subscriptions @giving money
+hWaZZaabX@subscriptions @insurance taxes and fees
+kWaaZaZaV@subscriptions @subscriptions
+VgdddYXaW@subscriptions @wages and income
+cZYZZZhYZ@subscriptions co
+YZZZZalaU@subscriptions nay
+egcZYXXXY@times and dates $
+YUefaZcYZ@times and dates ?
+ghXcWXaaU@times and dates @alcohol and going out
+ZVbgaYZZc@times and dates @asking
+YYhZacaWb@times and dates @buying
+ZZTUlfbVc@times and dates @correcting
+fTdecXZZY@times and dates @cosmetics and hair
+RbbdakYVb@times and dates @deleting
+hTZfTbZad@times and dates @drinks
+eXWWdbYZf@times and dates @friends and flatmates
+VcdeaaWYc@times and dates @gifts and occasions
+hYdhYTYZX@times and dates @groceries
+baeYXYYZf@times and dates @hobbies and garden
+hZVdVacZa@times and dates @loans and debts
+jWZcbXZZZ@times and dates @meals and snacks
+jTbaWcZaZ@times and dates @medicine and doctors
+VfYccXeaY@times and dates @receiving money
+TdccceaVa@times and dates @refunds and paybacks
+fVXadbYYe@times and dates @rent and housing
+bdXfeZZZU@times and dates @savings and investments
+beWhcZYZU@times and dates @shops and brands
+XhYYXcaac@times and dates @sports
+cZYXZZiYb@times and dates @subscriptions
+dZeeVaWbZ@times and dates @travel
+afaacYXcW@times and dates @wages and income
+VYbZaZZcg@times and dates @wishing and planning
+acdaaVfXY@times and dates @work done for others
+eUdXabXYf@times and dates a
+aaYZZhZYa@times and dates added
+YZXjZZbbY@times and dates against
+XZYeXfXda@times and dates all
+gadcVWdZW@times and dates an
+XgZaYaeaW@times and dates as
+ZgWYbXZae@times and dates at
+UgYdcXZZc@times and dates ban
+hYZeXaZbW@times and dates be
+hXaZZaabX@times and dates binh
+YZZYZaabg@times and dates bring
+aXYYhYaab@times and dates btw
+XXfedYZZX@times and dates bua
+fXXgYcaaW@times and dates ca
+addYbdbXU@times and dates cai
+VYaWeZabh@times and dates chi
+XgaZZaabY@times and dates chia
+gXZZZZdbW@times and dates chung
+aXieaVcXX@times and dates co
+VgYeXZaaa@times and dates cong
+XZaZWaaah@times and dates crazy
+ccYZYYfaX@times and dates cu
+WWfbYYaZh@times and dates da
+XfYcYYZad@times and dates dc
+fXaZYYbYd@times and dates do
+ZeYYXZYbh@times and dates doi
+aiZaXZaaW@times and dates door
+XgXgZZYbX@times and dates du
 YYYfYZZYg@times and dates e
-XYaZWZbbi@times and dates floor
+ZZZdZZZZf@times and dates end
+YYaZXZbbh@times and dates floor
 XeZcaVfXb@times and dates for
-XgZZXYaad@times and dates ghe
-WWeVddheS@times and dates ghi
-agbWXYYXg@times and dates gio
-ZZXYYdaaf@times and dates gium
-XYWgXYgfX@times and dates go
-XgdaYaYbY@times and dates gom
-jVaaXYaaa@times and dates hand
-VfecXXZZb@times and dates he
+XgZZWYaae@times and dates ghe
+XYdUddgeR@times and dates ghi
+ahbXWXYXg@times and dates gio
+ZZXYYcaaf@times and dates gium
+XYWgXZffX@times and dates go
+YfcaYaXbY@times and dates gom
+jVaaXZaab@times and dates hand
+WfecXXZab@times and dates he
 XYXjZZZab@times and dates het
-XYYcYZaai@times and dates hoi
-WVZYZbaal@times and dates hop
-YYaZgaZbZ@times and dates huong
-YZaZZaYah@times and dates im
-bbedUdZWa@times and dates in
-YZZaYZZZi@times and dates keu
-ZZWhZZWag@times and dates ko
-ddVgdZYZU@times and dates lai
-aaVeYdgXY@times and dates lam
-fUcfYXbZa@times and dates me
-ZbWWfddXa@times and dates moi
-XYZZkZaaY@times and dates muc
-WWXaWZeal@times and dates nam
-UbebXYeZb@times and dates nay
-cXYZfcXaa@times and dates nen
-XZZgZZZad@times and dates ngon
-bedfXXYaV@times and dates ni
-WTWZXaeap@times and dates nua
-iXYZXZZad@times and dates o
-acYWXZYak@times and dates old
-adTeaVeba@times and dates on
-VbcZjiaUS@times and dates one
-ZZhWeXYZb@times and dates out
-VUaZXabbn@times and dates phai
-VWfXYZabi@times and dates phong
-fWYYcabbZ@times and dates phu
-YYgXdcYZZ@times and dates put
-UZjjTXXYe@times and dates qua
-aWbXYYXfi@times and dates ra
-WjZeYaZaW@times and dates rate
-ZZZcbZWag@times and dates roi
-aXbekdXXS@times and dates so
-XXYYaaeag@times and dates starts
-gXYXdYgZX@times and dates sua
-bWhefYVYW@times and dates t
-gWXeYZZZc@times and dates than
-XXZYiZaad@times and dates thanh
-YYhXXcZYf@times and dates that
-ZcaagXZaX@times and dates the
-ZfXXYbZZh@times and dates thu
-ZZXfbZdaX@times and dates tien
-cVgYebZWa@times and dates time
-ZUehcUXad@times and dates to
-dYXZZZZag@times and dates too
-XYXiZZZbb@times and dates trieu
-ZeXYVXdai@times and dates truoc
-YZZYYZbah@times and dates viet
-cYajXYbZW@times and dates voi
-gXaaYZabZ@times and dates w
-eXgeZeWWU@tools and materials $
-agcZXcYZY@tools and materials @alcohol and going out
-VcfZddWZY@tools and materials @asking
-XXaadcXYf@tools and materials @buying
-ZVeYhaYdX@tools and materials @car fuel and parts
-gXdZfYYZX@tools and materials @correcting
-fcVZVaXiY@tools and materials @deleting
-TXdehdXWc@tools and materials @gifts and occasions
-aeaaUdbYa@tools and materials @health and units
-bUaZddZXf@tools and materials @household things
-YWXYgcbYg@tools and materials @insurance taxes and fees
-cacXbXfXX@tools and materials @loans and debts
-XYaYebYXg@tools and materials @meals and snacks
-ZfcZXcZZY@tools and materials @repairs and services
-YbZbgZYYZ@tools and materials @savings and investments
-ZVadeeYXb@tools and materials @school and books
-ZdbZZebVZ@tools and materials @times and dates
-feaWVbcbW@tools and materials @tools and materials
-UfZaXXaai@tools and materials a
-bgaaWabbW@tools and materials be
-acbZWZYhY@tools and materials da
-dZZZXYZga@tools and materials de
-dXYZYgZYc@tools and materials di
-ZaXaZcYga@tools and materials ghi
+dXWfZaabZ@times and dates hoc
+VYYcYZaai@times and dates hoi
+XWZYZaaaj@times and dates hop
+YYaZhaZbZ@times and dates huong
+YYZZZaZai@times and dates im
+bbedUcZWa@times and dates in
+YZZaYZaZi@times and dates keu
+ZZWhZZWaf@times and dates ko
+eYfceVWZY@times and dates la
+edVgdYYZU@times and dates lai
+ZbVeYcfXZ@times and dates lam
+feYZYZacW@times and dates lay
+fTdfXXbZa@times and dates me
+cdddUXYaa@times and dates minh
+ZaXWgddXa@times and dates moi
+XYZZjaaaY@times and dates muc
+YgaZVbdYb@times and dates my
+WWYaXaZbm@times and dates nam
+UaecXYfZb@times and dates nay
+bedfWXZaV@times and dates ni
+YVZWfXefc@times and dates noi
+WUWYWadco@times and dates nua
+hXYZXZZbe@times and dates o
+acYXXZYaj@times and dates old
+adTeaVfba@times and dates on
+WbcZjhaTT@times and dates one
+XXeYdgZYY@times and dates ones
+ZYhWeXYZc@times and dates out
+XVZZWZabm@times and dates phai
+VWfXZZaai@times and dates phong
+gWYYcabbY@times and dates phu
+YYgYdcXYY@times and dates put
+UZikTWXYf@times and dates qua
+bXbXYYXfh@times and dates ra
+XiZeYZZaW@times and dates rate
+ZZZcbZVag@times and dates roi
+ZXbekcXXS@times and dates so
+YXYYaadag@times and dates starts
+cXZZfYgZW@times and dates sua
+bWheeXWYW@times and dates t
+XYZXcaaaf@times and dates tang
+gXXeYZZZc@times and dates than
+XXZZiZZac@times and dates thanh
+YXiXXdZYe@times and dates that
+YcYZXcaaf@times and dates they
+dXfaYZZaZ@times and dates three
+ZeXXYbZZh@times and dates thu
+ZaXfaZdaX@times and dates tien
+cUfYebaWa@times and dates time
+aUehcUWbc@times and dates to
+YYXiZZZab@times and dates trieu
+ZeWZVXeag@times and dates truoc
+YZZYYZbag@times and dates viet
+aYZjXZcaW@times and dates voi
+gWaaYZabZ@times and dates w
+eXgfZeWVU@tools and materials $
+WgcYXeYaY@tools and materials @alcohol and going out
+ZXaadcYYf@tools and materials @buying
+YVdXebYea@tools and materials @car fuel and parts
+ZZcZbZYYf@tools and materials @clothes and shoes
+gWdZeYYYX@tools and materials @correcting
+dcWZWbXiY@tools and materials @deleting
+VWdYfdYYd@tools and materials @drinks
+ebWXUdYbf@tools and materials @family
+TWcdgeXWc@tools and materials @gifts and occasions
+aYcWaXacg@tools and materials @giving money
+aeaZUccYa@tools and materials @health and units
+dUZZdcZWe@tools and materials @household things
+YVXYgbbYg@tools and materials @insurance taxes and fees
+cacYbXgYX@tools and materials @loans and debts
+aXcbgaZZX@tools and materials @medicine and doctors
+ZdacZbcZV@tools and materials @receiving money
+aYYacfaZY@tools and materials @rent and housing
+ZbZbgZYYY@tools and materials @savings and investments
+ZebZZdbVZ@tools and materials @times and dates
+gdaXVZdbW@tools and materials @tools and materials
+UfaaYXaag@tools and materials a
+bgaaXZabX@tools and materials be
+acbZXYYhY@tools and materials da
+daZZXYZga@tools and materials de
+dXYZXhZYc@tools and materials di
+aaXaYcYga@tools and materials ghi
 gWZZbZdZY@tools and materials lai
-hXfZWbYZX@tools and materials moi
-XeYYYYaaf@tools and materials nua
-hVYZcabbZ@tools and materials phu
-aYZaYZbaf@tools and materials the
+gYaaYaaaZ@tools and materials n
+XfYYYYbaf@tools and materials nua
+hWYYcZbbY@tools and materials phu
+fZZaYeZZY@tools and materials sua
+aXZaYZbaf@tools and materials the
 ZYgaZZaaZ@tools and materials tren
-iTYYVYbbi@transport #
-iaWXedZXX@transport $
-cbcfWdUVb@transport .
-gWZeYZaaX@transport @car fuel and parts
-fXZaYeZZY@transport @deleting
-gYaaXZbaY@transport @feelings and greetings
-YiZZXZbbW@transport @meals and snacks
-iZZZWfaaU@transport @places
-jWaZYabbW@transport @rent and housing
-fYYXeXZaa@transport @selling and takings
+hRYYbYaai@transport #
+icXXdcYXV@transport $
+bbcgXeUVb@transport .
+eXdabbYaV@transport @buying
+gWaeYZabW@transport @car fuel and parts
+fYaaYdaaY@transport @deleting
+hYZaYZbbZ@transport @feelings and greetings
+dZbcUcYab@transport @giving money
+YiZaYZbbW@transport @meals and snacks
+iYZZWfaaV@transport @places
+jWaaXZbbX@transport @rent and housing
+fYYXfYZab@transport @selling and takings
+dWYYYZbbg@transport @tools and materials
 hWabYaabX@transport @travel
-iZaZXdaYW@transport di
-fUYZeYaZd@transport for
-WXaaXYbZm@transport leaves
-fXbbYZbaY@transport set
-bWZZVbaai@transport so
+fXYZXfbbY@transport @weather and sport results
+fXaaZZaaZ@transport cho
+gWabZZbbX@transport cua
+jYaZXcaYW@transport di
+fVYZfYaZc@transport for
+XXZaXZbZl@transport leaves
+XfZaXeZaY@transport om
+dWZZVbaah@transport so
+WYbbhabaX@transport thanh
 hWabZYabY@transport there
-hWYYeXYZd@transport to
-cWcfYZZaY@transport tu
-iWaaXabbX@transport ve
-fYaaXabbX@transport went
-iXabXZbbY@transport with
-iZbXTcZZc@travel #
-jeZXWbYYZ@travel $
-bZebYUhVa@travel .
-aTafdaWfY@travel @asking
-YceVbgZWY@travel @buying
-YWYehYXYe@travel @correcting
-YYfXeXdXa@travel @feelings and greetings
-ZgaaZZbbW@travel @gifts and occasions
-YchcXZZaW@travel @groceries
-gYaaYZaaY@travel @meals and snacks
-XfYaYYZZf@travel @people and firms that pay
-gaaYbYZaX@travel @places
-ZfecWZbZV@travel @receiving money
-ajZaWcZYX@travel @refunds and paybacks
-cXYaZaZaf@travel @subscriptions
-bXeeUdXXd@travel @travel
-VhgaXZaaX@travel @wages and income
-ZcZWedadV@travel @wishing and planning
+hXXYeXYZb@transport to
+cWcgYZZbY@transport tu
+hWaaYabbX@transport ve
+jZcXUbYZc@travel #
+jeWXZaYYY@travel $
+cZdbYUhVc@travel .
+XYZfdZVfY@travel @asking
+ZceWagZWY@travel @buying
+ZWYdhYXZe@travel @correcting
+ZUYZfeZXd@travel @family
+YZfXdXdXb@travel @feelings and greetings
+ZgaaZYbbW@travel @gifts and occasions
+ZcgcXZZaW@travel @groceries
+gXaaYZabY@travel @meals and snacks
+XeYaYYZZf@travel @people and firms that pay
+gabYcYZaX@travel @places
+ajZbWcZYX@travel @refunds and paybacks
+cXZaZZZaf@travel @subscriptions
+bYeeUdXXd@travel @travel
+VifaXZaaW@travel @wages and income
 gYaaZaaaX@travel a
-YhZZZYeZX@travel biet
-XZXcZgaeW@travel co
-jVZZZabbX@travel for
-XZfYXbWgc@travel ghi
+YgaZZZeZX@travel biet
+XYYcZgadX@travel co
+kVZaYaabX@travel for
+WYfYYbWgb@travel ghi
 iYZaYZaaY@travel in
-WYZaZZZZk@travel lands
+WYZaZaaaj@travel lands
 iWbbYZbbV@travel ly
-fVZabZZac@travel moi
-jWZaZabaX@travel on
+fVZacZZZc@travel moi
+jWZaYabaX@travel on
 YZaagYaaZ@travel one
-WWZZifYdW@travel phai
-hZaZYYabY@travel ve
-cZYfYYWZd@travel voi
-XfbaZcYYY@wages and income
-cgdZXeYZS@wages and income #
-akYWZZXYc@wages and income $
-VbbacZbbZ@wages and income .
-SdbeeVbaa@wages and income @asking
-hVZZcYaaZ@wages and income @baby things
-WfZZcXZZc@wages and income @bills phone and internet
-UdYbccZZc@wages and income @car fuel and parts
-ZZXXhdeXW@wages and income @correcting
-XXbaWmZYZ@wages and income @deleting
-kTdbVeYXa@wages and income @family
-YhZZXbaeW@wages and income @feelings and greetings
-WddXXmZYT@wages and income @giving money
-dgXZTbdaY@wages and income @groceries
-hbYeWbZYW@wages and income @health and units
-VYXfdXaaf@wages and income @hobbies and garden
-bgaaYXbaY@wages and income @household things
-bgYXWYZae@wages and income @insurance taxes and fees
+VWZZifYcX@travel phai
+eXZZYaYZg@travel qua
+XYabhZbaX@travel thanh
+dYYgYYWZd@travel voi
+XfbaadYYY@wages and income
+cgdaWeYZT@wages and income #
+alYWZaWYc@wages and income $
+VbbacZcbZ@wages and income .
+eYYcZYgaX@wages and income ?
+TcbeeVcaa@wages and income @asking
+iVZZdYaaY@wages and income @baby things
+XfZZcXZZc@wages and income @bills phone and internet
+bfYZZZbbY@wages and income @buying
+VcYbccZZc@wages and income @car fuel and parts
+YZXZfcdWb@wages and income @correcting
+XXbaXmZYZ@wages and income @deleting
+kScaWeYYZ@wages and income @family
+UiYZXcafY@wages and income @feelings and greetings
+XeeYWlZYT@wages and income @giving money
+dfXaUdbZZ@wages and income @groceries
+gcYeWbYYX@wages and income @health and units
+ViaaYZbbZ@wages and income @household things
+dfXXWYZae@wages and income @insurance taxes and fees
 UkaaWYbbZ@wages and income @meals and snacks
-lZZZYXaaW@wages and income @people one pays
-ZedcacYYV@wages and income @refunds and paybacks
-ViaaYZbaY@wages and income @repairs and services
+WfZYddZaX@wages and income @people and firms that pay
+kZZZZYaaW@wages and income @people one pays
+ViaaYabaY@wages and income @repairs and services
 ZgZZaZaaZ@wages and income @savings and investments
-bWXfVbZZg@wages and income @school and books
-WdaZYZfbY@wages and income @selling and takings
-WgZaaZaaZ@wages and income @shops and brands
-PidaabaYb@wages and income @times and dates
-UaadXjdYW@wages and income @tools and materials
-TddXcddZW@wages and income @wages and income
-UYacbccdZ@wages and income @weather and sport results
-XZbbdYXXh@wages and income @wishing and planning
-XZdfYYcaY@wages and income and
-fXZZZZZad@wages and income anna
-XhZZYabaa@wages and income binh
-YYZaZgaaa@wages and income bounced
-WVZZXlZgX@wages and income cai
-XabZfZabY@wages and income cong
-ToZZUaacX@wages and income cua
-cZYgWfYYY@wages and income di
-dgecTZYaW@wages and income for
-SggZYdbYV@wages and income from
-XibYYabbX@wages and income giai
-WhZadYaaY@wages and income her
-gYZaZZaaZ@wages and income huy
-WffbUacYZ@wages and income in
-gcYbbYaYW@wages and income it
-ajZZWZZaY@wages and income jar
-qTaZWYZbX@wages and income kho
-YVaZkZabY@wages and income la
-YXaYYbZbj@wages and income len
-ThhXbaaYX@wages and income me
-YZXhZaabZ@wages and income minus
-hTZZXYZai@wages and income my
-RlaWgYaaW@wages and income nay
-jVaaYZbbY@wages and income nhan
-ZgXYbZYbb@wages and income of
-iWZaZYabZ@wages and income off
-YWhdXZdZY@wages and income only
-VieZWcaYX@wages and income out
-hWYZXjbYW@wages and income ra
-TlYYacZZZ@wages and income roi
-hWYZYZaZe@wages and income sam
-UdeYgZabW@wages and income t
-cZZbaaXXg@wages and income the
-XhZZYabaZ@wages and income their
-bfZZYcZaX@wages and income tien
-bYfdjWXYT@wages and income to
-fWZaZZaZd@wages and income tom
-WfgbbXXZY@wages and income tu
-ZWZYgYbZe@wages and income vao
+bXXfVbZZf@wages and income @school and books
+WcaZYZfbY@wages and income @selling and takings
+WhZaZZbbZ@wages and income @shops and brands
+QidaabaYb@wages and income @times and dates
+UbacXjdYX@wages and income @tools and materials
+UedXdceZW@wages and income @wages and income
+UXacbcccZ@wages and income @weather and sport results
+XZcadZXXg@wages and income @wishing and planning
+XZcgYYcaY@wages and income and
+XgZZYabaa@wages and income binh
+YYaaafaaa@wages and income bounced
+WVZZWlZgX@wages and income cai
+WabZfZbbY@wages and income cong
+UnZZVaacX@wages and income cua
+cZYgWfZYY@wages and income di
+dfecTZYaW@wages and income for
+TgfaYdbYW@wages and income from
+XibYXabbX@wages and income giai
+WgZadYaaY@wages and income her
+WefaUbcYZ@wages and income in
+gdYbcXaXW@wages and income it
+bjZZWZZaY@wages and income jar
+pTaZWZZbX@wages and income kho
+YVaZkZabZ@wages and income la
+ZXZYYbZbi@wages and income len
+ThhXbabYX@wages and income me
+YZYhZaabZ@wages and income minus
+hVYZYXZah@wages and income my
+SkbXgYaaV@wages and income nay
+jWaaYZabY@wages and income nhan
+ZgXXbZYad@wages and income of
+iWZbZYabZ@wages and income off
+XXhdXadYY@wages and income only
+XidZWcaYX@wages and income out
+XcagXabbX@wages and income q
+gVYZXibZX@wages and income ra
+UkYYbdZZY@wages and income roi
+TdfYgZabW@wages and income t
+cYZbZaXXh@wages and income the
+XhaZYabaZ@wages and income their
+bYfehXXYU@wages and income to
+gVZZZZaZe@wages and income tom
+WegcbXXZY@wages and income tu
+ZXYYhYbZe@wages and income vao
 WjaaXZabY@wages and income ve
 ZWZgZagaW@wages and income voi
-VhYeZZaaZ@wages and income xe
-abccWWYZg@weather and sport results #
-aaYaXZZZi@weather and sport results @deleting
-gWaadZbaV@weather and sport results @drinks
-dVZYeYYXh@weather and sport results @feelings and greetings
-XfXcccZZZ@weather and sport results @games music and films
-cVYgXdbaY@weather and sport results @gifts and occasions
-hWZZXaZac@weather and sport results @household things
-fVaZZZaZd@weather and sport results @pets
-bdYXYZZag@weather and sport results @places
-bceYZbcYU@weather and sport results @receiving money
-gcaZYYbaW@weather and sport results @school and books
-ddadTZZWe@weather and sport results @times and dates
-dhYbXXZZZ@weather and sport results @weather and sport results
-ZaaaYZaZf@weather and sport results again
-gWaZYeZaY@weather and sport results bai
-gcYXYYfaW@weather and sport results co
-XhaZZabbW@weather and sport results do
-fXYZYaZaf@weather and sport results for
+cWacfZYaY@wages and income went
+VhYeYZaaZ@wages and income xe
+abddWWYZf@weather and sport results #
+bbYaXYZZh@weather and sport results @deleting
+fWaadbaaV@weather and sport results @drinks
+cVYYfXYYi@weather and sport results @feelings and greetings
+cVYfYfaaY@weather and sport results @gifts and occasions
+gWZZXaZae@weather and sport results @household things
+fVXZbccaa@weather and sport results @medicine and doctors
+fVaZZZaad@weather and sport results @pets
+aeYYYZZZf@weather and sport results @places
+cdeYZccYT@weather and sport results @receiving money
+gbaZYYbbW@weather and sport results @school and books
+agZZZZabW@weather and sport results @selling and takings
+dcadTYaWf@weather and sport results @times and dates
+dgYbWXZZZ@weather and sport results @weather and sport results
+hWaZYeZaX@weather and sport results bai
+gbXXZYeaX@weather and sport results co
+XhaZaabbW@weather and sport results do
+fXZZYZZaf@weather and sport results for
 YZaaZZaag@weather and sport results hoai
-XYdWXeYai@weather and sport results la
+XYdWXdYai@weather and sport results la
 XYaYaZZak@weather and sport results nhu
-fZaaYZabY@weather and sport results of
-YYZaYgaac@weather and sport results one
-gWYYcabbY@weather and sport results phu
-ccgVXbZXa@weather and sport results roi
-YeVXbjYZb@weather and sport results the
-VUabZacdg@wishing and planning
-ZeYYbZWXi@wishing and planning #
-faUccTVai@wishing and planning $
-SUgiVZXgc@wishing and planning .
-ZZfZZZbZZ@wishing and planning ?
-TRdZXbfeg@wishing and planning @asking
-gXdXXYfaW@wishing and planning @bills phone and internet
-KZYYXfaas@wishing and planning @buying
-afcXWbYZc@wishing and planning @clothes and shoes
-aXbfeaYYW@wishing and planning @cosmetics and hair
-bTXfbYacc@wishing and planning @deleting
-eXaZWYabg@wishing and planning @drinks
-ZggVVZWcd@wishing and planning @family
-eYVcUagcZ@wishing and planning @feelings and greetings
-YVfaXYaah@wishing and planning @gifts and occasions
-TVbbVcbbm@wishing and planning @giving money
-aYbcZaVcc@wishing and planning @groceries
-fYWecWbXb@wishing and planning @health and units
-jWaaYZaaZ@wishing and planning @household things
-aeYYVgYZc@wishing and planning @insurance taxes and fees
-gXZZXdZaZ@wishing and planning @medicine and doctors
-aacXXYgZb@wishing and planning @people and firms that pay
-XbcbUcdUh@wishing and planning @receiving money
-XYaafYfZX@wishing and planning @repairs and services
-WYZYYZZej@wishing and planning @savings and investments
-baYYYYaaf@wishing and planning @school and books
-YQbfVadbg@wishing and planning @times and dates
-YfXiXXaaY@wishing and planning @transport
-cWadYYYZg@wishing and planning @travel
-ZbSZYbdah@wishing and planning @wages and income
-TaYgbcbYc@wishing and planning @weather and sport results
-ZaWfdUZgY@wishing and planning @wishing and planning
-ScZXWbfYl@wishing and planning a
-VXbbYYaZm@wishing and planning about
-hYaaaYbZX@wishing and planning again
-aaaaZYZhY@wishing and planning anymore
+fZaaYZbbY@weather and sport results of
+YYZaYgbab@weather and sport results one
+fWYYcabbY@weather and sport results phu
+cbgWXbZXb@weather and sport results roi
+YeVXbiYZc@weather and sport results the
+VUabZaceg@wishing and planning
+aeYZbYWXi@wishing and planning #
+faUbcTXbh@wishing and planning $
+STgiWaYgc@wishing and planning .
+UQdaXbffg@wishing and planning @asking
+LaYXXfbbr@wishing and planning @buying
+cWYZdXafa@wishing and planning @car fuel and parts
+afcXWcYZb@wishing and planning @clothes and shoes
+dTXfbYacc@wishing and planning @deleting
+eWaZWYabg@wishing and planning @drinks
+ZfhVVZVcd@wishing and planning @family
+bWccTYfca@wishing and planning @feelings and greetings
+XWfaYYZai@wishing and planning @gifts and occasions
+TVbaVcbcl@wishing and planning @giving money
+fYVedWaXc@wishing and planning @health and units
+ZeYYWfYZd@wishing and planning @insurance taxes and fees
+aabXYYgaa@wishing and planning @people and firms that pay
+ecZZXdcaV@wishing and planning @places
+ZacaVbdUh@wishing and planning @receiving money
+fXaYWcYbc@wishing and planning @refunds and paybacks
+XYaafYfZY@wishing and planning @repairs and services
+VXaYYaZej@wishing and planning @savings and investments
+aaYZXZaag@wishing and planning @school and books
+YRbfVadbg@wishing and planning @times and dates
+YfWiYYabY@wishing and planning @transport
+bXacYZYZg@wishing and planning @travel
+ZaSaXbdZi@wishing and planning @wages and income
+TZagbbbYb@wishing and planning @weather and sport results
+ZbVgdUYgY@wishing and planning @wishing and planning
+VbZXVafXl@wishing and planning a
+WXabYYaYl@wishing and planning about
+gXaaaZbaY@wishing and planning again
+ZaaaZYZgY@wishing and planning anymore
 VSWXqbZZf@wishing and planning be
 eadaWgbWU@wishing and planning cai
-YZXXUeadh@wishing and planning co
-WXZWYcYhh@wishing and planning di
-fXaZZZZeY@wishing and planning do
-YdYXeYceV@wishing and planning dung
-VXaaYYabl@wishing and planning for
-bcaWbVfhU@wishing and planning ghi
+YaXXUeaci@wishing and planning co
+XXYXYbYih@wishing and planning di
+YeYXeYceU@wishing and planning dung
+VWaaXYabl@wishing and planning for
+acZWbVfhV@wishing and planning ghi
 WXZhWZbaf@wishing and planning gium
-YfZZZeaYY@wishing and planning happened
-cZcXaZgZW@wishing and planning ky
-ZXZcfYeZX@wishing and planning la
-bWcYZiXXc@wishing and planning lay
-XcXYZXfZg@wishing and planning me
-YZZaZXZmX@wishing and planning mind
-YcXYXcgYd@wishing and planning my
-XWdZXZZaj@wishing and planning on
-WXbaYaaaj@wishing and planning phai
-bXZaiYZaX@wishing and planning read
-XZablYZaX@wishing and planning say
-YaZbYZaag@wishing and planning t
-ZZlYZZZaX@wishing and planning ta
-ZZYZaaaag@wishing and planning thay
-dYaUcdZZc@wishing and planning the
-YUbZaZZgf@wishing and planning to
-XYXjZZZab@wishing and planning trieu
-YaaZkZYYY@wishing and planning vao
+YfZZYeaYY@wishing and planning happened
+ZYZbfZeZX@wishing and planning la
+bWbYYhXYc@wishing and planning lay
+YbXYZXgZg@wishing and planning me
+ZZZaZXZmX@wishing and planning mind
+VdWYYdfZc@wishing and planning my
+ZWeZWZZai@wishing and planning on
+WYaaXZaai@wishing and planning phai
+eWXfeXYZa@wishing and planning ra
+aXZaiZaaX@wishing and planning read
+XZaakYZaX@wishing and planning say
+XZZcYaaaf@wishing and planning t
+ZZlYZZZaW@wishing and planning ta
+ZZZZaZabg@wishing and planning thay
+cXaUceaYc@wishing and planning the
+XUaaaZZgf@wishing and planning to
+XYXjZZZbb@wishing and planning trieu
+YaaZlYZYY@wishing and planning vao
 YYZaZaZag@wishing and planning xiu
-ZgabZZaXZ@work done for others
-bjXXaYYbZ@work done for others #
-elVWZbXZY@work done for others $
-XgaXbXdWd@work done for others .
-VWffdcUXd@work done for others @asking
-aZZaafZaY@work done for others @correcting
-ZgZcZYaaX@work done for others @games music and films
-YgabZaaZX@work done for others @gifts and occasions
-agaZYaabW@work done for others @places
-TjbdXbbZV@work done for others @receiving money
+ZgbbZYaWZ@work done for others
+bjXYaYYaZ@work done for others #
+elVVaaXZY@work done for others $
+WWffdcUXd@work done for others @asking
+eXZYYZfaX@work done for others @bills phone and internet
+aYZaagZaY@work done for others @correcting
+ZgYcYZaaX@work done for others @games music and films
+YfbbZaaZX@work done for others @gifts and occasions
+TibeXbdZV@work done for others @receiving money
 WfaaZaaaZ@work done for others @sports
-WficUXXZd@work done for others @times and dates
-VgdeVdYaV@work done for others @wages and income
-baeXgXYZa@work done for others @wishing and planning
-WhgWaeXZU@work done for others @work done for others
-WiaaYZabY@work done for others a
-XjdXVXbZc@work done for others for
-YegYZaZaX@work done for others from
-YeYZaafaX@work done for others here
-XcgbYZcaW@work done for others in
-YXYXZZiZf@work done for others me
-ZcagdYYZW@work done for others money
-XgbXWZZbe@work done for others on
-YWZgdaaaY@work done for others so
-gXZaZaaaZ@work done for others subs
-bdbXgYZaV@work done for others the
-XhaaZaabY@work done for others two
-gdYVbTYWj^ #
-tfbSYUUUc^ $
-YYYYYYYYp^ .
-hcYaeWWbX^ @alcohol and going out
-XWggVWfZa^ @asking
-icYYZXXYd^ @baby things
-WpZbZZZZU^ @benefits and allowances
-kXcbYYXYa^ @bills phone and internet
-kaXZVWdYb^ @buying
-kYbbYVXYb^ @car fuel and parts
-kbZZbUZZZ^ @clothes and shoes
-XUWXmYYhb^ @correcting
-maWXdZYYX^ @cosmetics and hair
-WUYWamZkV^ @deleting
-mbaXZUYZa^ @drinks
-kZaXbYWXb^ @electronics
-ZiXYYXZae^ @family
-bWXYaYXZp^ @feelings and greetings
-YjXXWXcXg^ @friends and flatmates
-gafcZTZVb^ @games music and films
-icaXaZYXZ^ @gifts and occasions
-kTZcZcYYY^ @giving money
-icYcaVXXa^ @groceries
-daVYdVYbh^ @health and units
-ieXfaXWWW^ @hobbies and garden
-kaXYXaYYc^ @household things
-kfZUYYZZY^ @insurance taxes and fees
-hfaZTXaWc^ @loans and debts
-lYYbbXYYY^ @meals and snacks
-jZbcXXXXb^ @medicine and doctors
-YidXXXYXf^ @people and firms that pay
-gYYXdXZXg^ @people one pays
+WfhcTXXZe@work done for others @times and dates
+WfdfWcYaU@work done for others @wages and income
+badXgXXZa@work done for others @wishing and planning
+WhgWafXZU@work done for others @work done for others
+WiaaZaabY@work done for others a
+XjdXWXcZc@work done for others for
+aZgYZaZaY@work done for others from
+XdgbYZbaX@work done for others in
+YXYYZZhZg@work done for others me
+ZdafdYYZW@work done for others money
+XhaXWZZbe@work done for others on
+gXaaZaaaX@work done for others size
+YWZgdaabY@work done for others so
+hXZaZaaaZ@work done for others subs
+afaaWbbbY@work done for others t
+bebXgYYaV@work done for others the
+WgaaZZaaY@work done for others two
+geZVbTYVi^ #
+ueaSYVVUc^ $
+YYYYYZYYp^ .
+hcYadVWaY^ @alcohol and going out
+WVhhVWgZa^ @asking
+ibZYZZXYc^ @baby things
+XpYaZZZZU^ @benefits and allowances
+jXbbYYXXb^ @bills phone and internet
+kaXZVVdYc^ @buying
+jYbcZVXXc^ @car fuel and parts
+jbZZbUZYZ^ @clothes and shoes
+XUVWlYYic^ @correcting
+mbXXdYYYX^ @cosmetics and hair
+WVYWalZkV^ @deleting
+laaWbVYZa^ @drinks
+kZaXcZWXa^ @electronics
+ZiXYZXZad^ @family
+baXYaYWZm^ @feelings and greetings
+XiZYVYbXg^ @friends and flatmates
+gagcaSYVa^ @games music and films
+icaYaZXXZ^ @gifts and occasions
+jTZcacYYZ^ @giving money
+icYcbWXXa^ @groceries
+cbVYdUYch^ @health and units
+ieWfaXWXX^ @hobbies and garden
+jaXXYbYYd^ @household things
+lfZUYYZZX^ @insurance taxes and fees
+hgaZTXaWc^ @loans and debts
+lYYcbXYYX^ @meals and snacks
+jZbdXXXXb^ @medicine and doctors
+YieXXXXWg^ @people and firms that pay
+gYYWdWZXf^ @people one pays
 hbbaZYVWd^ @pets
-dfWaYWaXg^ @places
-ZjadXZXZY^ @receiving money
-feXYWXWjW^ @refunds and paybacks
-jaXaZUXcb^ @religion and donations
-kbXXaYYYd^ @rent and housing
-hfZVeVaYW^ @repairs and services
-jeZZVWYWf^ @savings and investments
-iaZYaXYYc^ @school and books
-UlXeWbZXa^ @selling and takings
-hhaZaVYYV^ @shops and brands
-kXWZeXYYZ^ @sports
-kcXYZZeVW^ @subscriptions
-bbefXVWXf^ @times and dates
-lZaaVUZYe^ @transport
-hXZYWabac^ @travel
-XjZbYdXYZ^ @wages and income
-cfWbXZWXh^ @weather and sport results
-WWXZXUcgm^ @wishing and planning
-XiccYZZXX^ @work done for others
-fZWXgUWfb^ a
+dgWaYWaXf^ @places
+ZiadXZWZZ^ @receiving money
+fdXYXYWkX^ @refunds and paybacks
+kbXaaVYcZ^ @religion and donations
+kbXXaXYYd^ @rent and housing
+hfYVeWaYW^ @repairs and services
+ieaZWVXVg^ @savings and investments
+iaZYaXYYd^ @school and books
+UlWfWcZXa^ @selling and takings
+hiaZaVYYU^ @shops and brands
+kXWafXYXa^ @sports
+jcXYZaeUX^ @subscriptions
+lZaaWUYYe^ @transport
+hYZXVacac^ @travel
+YjZbZdXYY^ @wages and income
+ceWbYaWXh^ @weather and sport results
+WVXZYVchl^ @wishing and planning
+XiccZZaWX^ @work done for others
+eaVVgXVfd^ a
 YZZZZZZlY^ abort
-iWaaYabbX^ accountant
-UWZZkXZjX^ actually
-efUedUUWg^ add
-hXaaZZZaY^ adobe
-XgZZZZaaZ^ affiliate
-bcYceYaaU^ after
-aXZZfXYiX^ ah
-cWhfXWdXX^ ai
-bgaaYYaZX^ airport
-WWaaXZZZo^ alarm
-daYZfYZaX^ album
-hWaaYZaaY^ aldi
-WaqaVdYYU^ all
-iWZZZabbY^ allotment
-ZaZYZaZZj^ alo
-lXaaXYaaX^ also
-ZYZhWZdYa^ am
-ZZaafaZZZ^ amount
-XfZZYcaaY^ amy
-oWaZWXacW^ an
-jUffXbYYU^ and
-dgYZYZaaX^ ang
-ajXYVdYZb^ anh
-afYYXYZah^ anna
-ZYhaYacaX^ any
-ZZmVZaZaY^ anything
-kTYccUZYf^ ao
-abbVWVkVg^ app
+hXaaYabaX^ accountant
+VXaZjXZjX^ actually
+edUffUUVg^ add
+hXaaZZaaY^ adobe
+WhZZZZbaZ^ affiliate
+bdYceZaaU^ after
+bXYYfXZiW^ ah
+cWhgXWdWX^ ai
+bgaaYYaZY^ airport
+WXaaXZaZn^ alarm
+iWaaYZaaY^ aldi
+XbZaZZaag^ alert
+XZpbWdXYU^ all
+hWZYZabbZ^ allotment
+gfXYaWYXd^ alo
+YYZhXZeYZ^ am
+ZZaagaZZZ^ amount
+XfZaZcaaZ^ amy
+nXZZVXabY^ an
+dgZYYZaaX^ ang
+ZiXbVeXYb^ anh
+YYhaYacaW^ any
+ZZnWYaYaX^ anything
+lUYZdUZYf^ ao
+abcVWVkWg^ app
 XXZhWXeYf^ are
-XfZdZZaaY^ army
-hWYZdYbaX^ at
-WhZZZabbX^ aunt
-iVYYeYfYX^ auto
-ZYYjZaZbY^ average
-ZaYfaaZaY^ avg
-XYXZgXYee^ ay
-ahXYXXaZe^ b
-ViaXaVXdg^ ba
-eaebUXYdZ^ baby
-WiZaYabbY^ babysat
-jWaaXZbaX^ babysitter
-WhZdYaZaY^ babysitting
-WgYVbegWY^ bac
-kWYaYZaaY^ bach
-cYXXXXXig^ back
+XgZdZaaaY^ army
+XhZZaabbX^ aunt
+iVYYeYfYW^ auto
+ZYYjZaZbX^ average
+ZaYfaaZaZ^ avg
+XXXZgXYee^ ay
+agXYXYZZe^ b
+WhaYbUXcf^ ba
+cadcTXYdb^ baby
+WjZaYabbX^ babysat
+jWaaYZbaX^ babysitter
+XfZeYaZaY^ babysitting
+WfYWcefWY^ bac
+jXZaYZaaZ^ bach
+cYXYXXYig^ back
 gXaaZaaaZ^ backpack
-gXaaYZaaY^ bacon
-hYaaZaaaX^ bagel
-YgYiYZXYZ^ balance
-ZZYXcXkdX^ bam
-VqUcWXcYb^ ban
+gXaaYaaaY^ bacon
+gYaaYaaaX^ bagel
+YgXhYZXYZ^ balance
+YZYYcXkcW^ bam
+VoWcVYbXc^ ban
 fWZZYZZaf^ bang
-jbYYdUZZZ^ banh
-fceYbaYZU^ bank
-dgUlSVaYb^ bao
-gXaaZZaaY^ bap
-YdWWcWgWi^ bat
+kbYYdUaaX^ banh
+eceXcaYZU^ bank
+cgTmSVaYc^ bao
+gXaaYZaaZ^ bap
+YcVVdWgWi^ bat
 hXaaYaaaY^ bath
-fVYdbXXXg^ bay
-fYaaYZaaZ^ bbq
-XYWlZZaaY^ bc
-ZgaaYZaaY^ bday
-beXXTeYYi^ be
+hXaabZaaW^ batteries
+gVYeaXXYg^ bay
+fYZaZZaaZ^ bbq
+XZWmZZaaY^ bc
+agaaYZaaY^ bday
+afWXTeYZi^ be
 fYaaZaaaY^ beans
-kXZaaYaZX^ beer
-XgWXccYXf^ ben
+fYaaYaaaY^ beef
+hXaaYZaaY^ beer
+XgWWdcYXe^ ben
 XYaaYaaZh^ bench
-XkaaYZZZY^ benefits
+XiaaYaaZY^ benefits
 hVZaeYaZY^ bep
-gdXXXYaab^ bet
-fcZYYaaaX^ bh
-oSYZSbYYi^ bi
-jSZZYXaag^ bia
-faaaXZaaX^ bida
-YZaYWYabk^ bien
-oQXkXYYaV^ bieu
-YaahaZYaX^ biggest
-gZYYccZZW^ bike
-iYaaXZabX^ bill
-WZhYZZYZe^ bills
-kVYceWaZW^ bim
-dgYaWfaXW^ bin
-ibZZYYaZX^ bingo
-aVZeWeZaf^ binh
-cjYZWYbbX^ birthday
-YYYZbZbag^ biscuit
-iXYZYZZZd^ black
-ZZZaaZZZg^ bless
-WgYhXZZaZ^ bn
-XeTVWkYha^ bo
-hYaaYZaaY^ boba
-icZZWZabX^ boc
-kWYZVXaaf^ boi
+gdXYXYaab^ bet
+gbZYYaaaX^ bh
+oSYZScXYi^ bi
+mTaaaXaaX^ bia
+faaaXaaaX^ bida
+YZaZWYabk^ bien
+oRXkWYYaW^ bieu
+YaagaaZaX^ biggest
+fZYYddZZW^ bike
+iXaaXaabY^ bill
+XZiYZYYZe^ bills
+gVZZfXZZa^ bim
+dgYaWgZXW^ bin
+hcZZYZZZX^ bingo
+ZUZeWeZaf^ binh
+chYaWYbbX^ birthday
+iWZZYZaac^ black
+ZZaaaZZZh^ bless
+WgXhXZZaZ^ bn
+YdTWWlXhZ^ bo
+iXaaYZaaY^ boba
+jcZZWZaaW^ boc
+lXZZXYZZb^ boi
 iWaaWabbX^ boiler
-jWZaYYabY^ bom
+jWZaZZabY^ bom
 WhaaYaaaY^ bond
-hTaZceaaV^ bong
-UhYYdXZYg^ bonus
-hXabZZabX^ booked
-XiYYWZaae^ booking
-hWZcYZabY^ booth
-SnZaZZaaW^ borrowed
-hUWWcTjWh^ bot
-agaaYZaaX^ bottle
-sQZbXYbbV^ bought
-iaZXdYaaW^ bread
-cYXgYeZaX^ breakdown
-fYaZXYaac^ breakfast
-WgYYcZaZa^ brewery
-YXgXeZZZa^ bring
+dUaagdaaW^ bong
+UgYXeXZZg^ bonus
+iXabZZaaX^ booked
+XiYZXYabe^ booking
+iVZdYZaaY^ booth
+TmaaaZabW^ borrowed
+fUVVeVjWh^ bot
+ahZaYZaaX^ bottle
+sRYbXYbbV^ bought
+haZXdXaZX^ bread
+cXXgYeZaW^ breakdown
+WfYYdZaZa^ brewery
+YXhWeYZZb^ bring
 ZXaagaaaY^ brisket
 hXaaZZaaY^ broadband
-hWaaZaaaY^ brunch
-bXYWdYYZk^ btc
-nUaZXYabX^ bu
-bZecacVWb^ bua
-hYaaYYaaZ^ bubble
-XgaaaZaaY^ bucket
-qSYacVaaW^ bun
-fVaaeZaaX^ buoi
-XeYZZYZYi^ buon
-fXaadZaaX^ burger
+fYaaYaabX^ broke
+hWaaZZaaY^ brunch
+aXYWcYZZk^ btc
+nUaZXZabY^ bu
+gYaaYYaaZ^ bubble
+YgaaaZaaY^ bucket
+qTZadXaaT^ bun
+WeYYZYZYj^ buon
+fWaaeYaaX^ burger
 YfaaZaaZZ^ bursary
-iYXXbXZZe^ bus
-afZZZZaaY^ busking
-XXaaYaaah^ bust
-iVaZWgZbX^ but
+jZXXbXZZd^ bus
+XXaaYaabh^ bust
+jUaZWfabX^ but
 gWaabaaaX^ butter
-jXYaXXabb^ buy
-kXaaYZabV^ buying
-iXaaZYbaY^ by
-XZYZYfZYh^ bye
-maZcXWYYY^ ca
-VfqXWYYaX^ cac
-XYXYXYvXX^ cach
-egZZeWZYV^ cafe
-OXaWkibSh^ cai
-WWXYiYXXo^ call
-hdbWTWXVl^ cam
-gYZaYaaaY^ campsite
-VZYUdakUh^ can
-VYXZXdYnb^ cancel
-hVaacYbbX^ candles
+iXZaYYaba^ buy
+iYaaYZaaW^ buying
+hXaaZYbaY^ by
+XZYZYfYYi^ bye
+kZacYVYXa^ ca
+VgqXWXYaX^ cac
+XYYYXYvXX^ cach
+efZZgWZYU^ cafe
+OXbWkibSg^ cai
+hcZZWYbaX^ cake
+VVXYiYYXo^ call
+fYaaZaaaZ^ calpol
+hccXTXYUl^ cam
+fYaaYaaaZ^ campsite
+VaYUdakTg^ can
+VXWZWdYnd^ cancel
+iVaaYZbaY^ candles
 iVZZXZaZe^ canh
-gYaaYaaaX^ canteen
-gXaaZaZaY^ canva
-fgYXWXfZY^ cao
-ZXYYnXaYa^ cap
-fbZZZaaaY^ caravan
-gfXfVXZZW^ cash
-TmYZceZWX^ cashback
-hgXYXYZZY^ cat
-YZgXYeZaY^ catering
-deZYWYYYg^ cau
-cdXXeWYYg^ cay
-mWaaWYaaY^ cf
-gWaaZZaaZ^ chai
-fYZaZaaaZ^ chainsaw
-XjaaYaZaX^ cham
-ffZaVWZYc^ chan
-eUZajXVWg^ change
-lXZZVYYgW^ changed
-fUXYbdYXh^ chao
-YYaZZaaah^ chapter
-aYaafZaaY^ charger
-gYaaZZbaY^ charity
-dXZZZhZaX^ chatgpt
-ZebbUZWZh^ chau
-hhXWdYXXX^ chay
-heaZWZaaV^ che
-XZZZZZZYl^ cheers
-hXaaZZaaX^ cheese
-gYaZYZaaZ^ chemist
-bgZZYZaaX^ chess
-ZfagYQfYZ^ chi
-nVYXVYcZd^ chia
-afZaXeaaV^ chich
-hWaZbZaaX^ chicken
-dgYaXZaaX^ child
-mWaaWZbaX^ childcare
-bZZYkXXYb^ chinh
-jUaaYaaaY^ chipped
+fYaaYaaaY^ canteen
+gYaaZaaaY^ canva
+fgYWVYeZb^ cao
+aYYXlYZYa^ cap
+defVdWYYY^ car
+fgXgVXZZW^ cash
+UlYZceZWX^ cashback
+hhXYWZZZX^ cat
+ZZgXYeZaY^ catering
+deZYVYYYh^ cau
+cdXXeVXYh^ cay
+mVaaWYaaY^ cf
+hVaaZaaaY^ chai
+fYZaZZabZ^ chainsaw
+WiaaYaZaY^ cham
+feZaUWZYe^ chan
+dUZajXVWh^ change
+kXZZWYYgX^ changed
+gWaaYaaaZ^ chanh
+YYaZZaaZg^ chapter
+aYaafZaaX^ charger
+fXaaZZaaZ^ charity
+eXZZYgZaX^ chatgpt
+XhdXUZWai^ chau
+ghXWeYXXY^ chay
+heaZWZZaW^ che
+XYZZZZZYl^ cheers
+gXaaYZaaY^ cheese
+fYaaZZaaZ^ chemist
+bgZZXaaaX^ chess
+WfbgYRgYa^ chi
+nVYYVYcZd^ chia
+ZfZaYeaaV^ chich
+hWaZcZaaX^ chicken
+dgYaXaaaW^ child
+iXZaaabaX^ childcare
+caYXjXXXd^ chinh
+jUaaZZaaZ^ chipped
 hWaaYZbbZ^ chips
-gaZZYZaaY^ choir
-WjZcXXYZd^ chong
+gaZZYZabY^ choir
+VkZZYYYZd^ chong
 XcZZYZZZh^ chopper
-ZkZYXYZYd^ chot
-cddgXXZZV^ christmas
-ahXbTXdYe^ chu
-PTVXgXcho^ chua
-cWZYXZaaj^ chuc
-cdWXWYgac^ chung
+YjZYXYZYd^ chot
+ddefWYZZV^ christmas
+ZiXbUYdYc^ chu
+STUWhZbhl^ chua
+eWYYXZZZk^ chuc
+ccWXWYgad^ chung
 kWZbYYaaX^ chuoc
-jXaaYZaZY^ chuot
-agXXWViZc^ chup
+iYaaYZaZY^ chuot
+agYYVViZc^ chup
 hYZaZaaaX^ church
-hTUdiUXYf^ chuyen
-eWYaWZabf^ cinema
-jZdYbWZaW^ ck
+gVUdiTXYg^ chuyen
+jWZaXZbbY^ cinema
+jYeYbWZZU^ ck
 XeaaXZZZf^ class
-VkaaYZabY^ cleaned
-jVZaYZabY^ cleaners
-ZZXYZmaZY^ clear
-cfXaWXZZf^ client
-gYaaYZaaZ^ climbing
-YXZZZZZic^ close
-cgaZYZaZX^ closed
-fWZaYZaad^ clothes
-XjdWUXlVY^ co
-gZaaYZaaY^ coach
-XgZaZZabZ^ coached
-hXZfYZaZX^ coal
-iXZaYabaX^ coat
-kcYZYbZZV^ coc
-hdYYZVZZc^ coffee
-YdnZVWWZa^ coi
-WiaaZaaaX^ coin
-gYaaYZbbY^ cold
-fYaaZZZbZ^ collection
-mQYbadZYZ^ com
-gWaZZaaaZ^ commissary
-VkYgcYXYV^ commission
-ZZWjZaZbZ^ compare
-gaYZbaaaW^ concert
-hYabYZaZY^ conference
-YeVgcWXYe^ cong
-fYaaYZaaZ^ congestion
-ZZZZZaYZi^ connect
+UkaaYZabY^ cleaned
+jVZaYZbbY^ cleaners
+ZYWYZnaZY^ clear
+cfXaWYZZf^ client
+hYaaYZaaZ^ climbing
+YXZYaZZic^ close
+cfaZYZaZX^ closed
+XidWUYlVZ^ co
+fZaaYZaaY^ coach
+YgZaYZabZ^ coached
+hXZfXZZZY^ coal
+iXZaYabaY^ coat
+icXYZcZZV^ coc
+idXYZVZZc^ coffee
+YdnZWWVZa^ coi
+WiaZZaaaX^ coin
+gXaaYZbbY^ cold
+fXaaZaabZ^ collection
+oRYcbeaZS^ com
+fXZaaabbY^ comedy
+gXaZZaaaZ^ commissary
+WjYgcYXZW^ commission
+ZZWkaaZbZ^ compare
+gbYZbaaaW^ concert
+hYabYZaaY^ conference
+ZcVhdWXXe^ cong
+gYaaXZaaZ^ congestion
+ZZZZZaYaj^ connect
 XYaaXaZaj^ convert
-gYZaYaaaZ^ copay
-TXabpYaZX^ correct
-WWaalaaZY^ correction
-jWYhXYabW^ cost
-hXZaYabbW^ costa
+gYZaYaaaY^ copay
+WYaamYZZY^ correct
+WWaalaaaY^ correction
+hWYiWYabW^ cost
+hYZaYabbW^ costa
 gXaaZaaaY^ costco
-fXaaZaaaZ^ cough
-WXbbfeZYX^ could
-gdYaXZaaX^ council
-hWaaYZaaZ^ county
-XfaaZZbbY^ covered
-hXaaYZaaZ^ coworking
-YXaahZaaY^ creatine
-hZZZYZaaX^ credit
-iWaaYZaaX^ crew
-gYaaZZaaZ^ cricket
-gYaaYZaaY^ croissant
-ZYaaYhaZZ^ cross
-WjYZdXabX^ cty
-aeaaZYXfX^ cu
-oUZZYZaaW^ cung
+gXaaZaaaY^ cough
+hcYaXZaaX^ council
+hXaaYZaaZ^ county
+XgaaZZbbY^ covered
+gXaaYZaaZ^ coworking
+YXaahaaaX^ creatine
+hYZZYZaaY^ credit
+iWaaYaabX^ crew
+gYaaYZaaZ^ cricket
+gYaaYZaaZ^ croissant
+YYZaZhaaZ^ cross
+XjYZdXabW^ cty
+adaaZYXfX^ cu
+oUZZYZabW^ cung
 ZcZYfeZZV^ cuoc
-abVfVVZaj^ cuoi
-gXaaZaabY^ curry
-bgaaXZbaW^ curtains
-ZcYYXbZZg^ customer
-WgZYXdZZd^ cut
-aXYZYZjYd^ cuu
-daldRaXTb^ da
-ViZadYaZY^ dad
-haeXXUXgY^ dai
-kVZeXVYZd^ dam
-ghYYaYXYa^ dan
-bXYWVWbgj^ dang
-ifkaSUcXS^ danh
-gVefWYXZa^ dao
-gYXYVXXal^ dat
-hXaaYZbbZ^ date
-hYbaXbVWf^ dau
-XhZZXYZaf^ dave
-ckVbTZfZW^ day
-gXZZYabab^ daycare
-XjaaXZZbY^ dc
+bcVfVVZai^ cuoi
+ZgaaXYaab^ curtains
+YdYYYbZZf^ customer
+VgZYXeZZd^ cut
+ZXYZYZjYd^ cuu
+eajeRaXTc^ da
+VhZacYZZZ^ dad
+fadXYVXgZ^ dai
+jUZeWVZZe^ dam
+dhYYZXYZb^ dan
+bWYWVWbhk^ dang
+fglbSUaYT^ danh
+gVffWXXZb^ dao
+faXXVXXbm^ dat
+hXaaXZbbZ^ date
+jZcZSbVXg^ dau
+XhZZXXZaf^ dave
+ckUbTYgZX^ day
+gXZZYabaa^ daycare
+WjaaXZabY^ dc
 hXZZaaZbX^ dca
-hXVYcaYjV^ de
+gXUXcaZjW^ de
 YYYYYZZZm^ deadline
-XYXaXqaXY^ del
-PUXaXwaXd^ delete
-WaZaYabbg^ delivered
-XgZaYabaY^ deliveries
-ZaYZWjaaa^ delte
-UZgWebYXf^ dem
-jUYbfdYYU^ den
-ZYXZZYaak^ dentist
-gUXYVjYiV^ dep
+XYYaXpZXY^ del
+QWWaXuZXe^ delete
+WbZaYabbf^ delivered
+XhZaZaaaY^ deliveries
+ZaXaWjaaa^ delte
+UZgWebYYf^ dem
+jUYcfcYYT^ den
+aXWZZYaal^ dentist
+fUXZUkZiV^ dep
 dfZaVZbbY^ deposit
-hiXeTUWWe^ di
-ZWaZZZaah^ dia
-YiXYVYYah^ dich
-PjmiUVVaZ^ did
-VeZZXaaaf^ diem
-gZYdTXZag^ dien
-hcYZZZaZW^ diesel
-WUZYeZYZn^ dinh
-fZYYbXaae^ dinner
+fXaaXaaaZ^ detergent
+ihWeVVWWd^ di
+ZWaZYZaah^ dia
+eXZZfZaZY^ diapers
+XjXYWYYbh^ dich
+QklhTVVZa^ did
+ZZYYZdaZf^ didnt
+WfZZXaaae^ diem
+fZXdUYZaf^ dien
+gdYZaZaZW^ diesel
+YUYYeZZZl^ dinh
+gaYZaXaaa^ dinner
 XfaaZaaaZ^ disability
-ZZiYZZZaZ^ display
-ZaYaZYZiZ^ disregard
-UmZaYabaW^ dividend
-UdheXZaaW^ dividends
-XgaaYaaaY^ dj
-jXYZWTgcZ^ do
-ZbZZWdZZf^ doan
-WeXkXYbbY^ doanh
-XWjYVXWak^ doc
-XYXcYYoYY^ does
-gfWabWYZa^ dog
-caUVjTZah^ doi
-gYZaXZZZc^ dollar
-dXaagZYaY^ domain
+ZZiXZaZaZ^ display
+ZaZaZYZiZ^ disregard
+VlZaYabaX^ dividend
+UeieXZaaW^ dividends
+XgaaYaabY^ dj
+jXYZXSgcZ^ do
+VeXjXYbbY^ doanh
+XXkYVXXai^ doc
+XYWcYYoYY^ does
+efWccXZZV^ dog
+bbUXiTZbh^ doi
+gXZaXZaac^ dollar
+dXaafZZaX^ domain
 ZeaVZhVUg^ don
-XlXedXZYV^ donate
-kWZZYZaaY^ donated
-pVeXcWaYU^ dong
-YVVUUdamj^ dont
-gWaaYaaaZ^ dorm
-ZcYZfdYZX^ double
-XgaaYZaac^ drew
-jVabXZabZ^ driver
-WdXZWgZgX^ drop
+WkWedXZZV^ donate
+iXZZYZaaY^ donated
+oVdYcWZYU^ dong
+YVVUVdZmj^ dont
+gWaaYabbY^ dorm
+YdYZgdYZX^ double
+XgaZYZaac^ drew
+jVZbXZabZ^ driver
+WdXZXhZgX^ drop
 iZaaYZaaW^ dropped
-iaaaYYaaX^ dry
-YWnYZYabZ^ ds
-WeXeZYYhX^ dt
-cbYXUWfZi^ du
-pShXYZYdS^ dua
-YfbaYaaaX^ dude
-XYSSUaapl^ dung
-YnZXWYYZc^ duoc
-acaYWYaYj^ duong
-bbTaYYZeh^ e
-gYaaYaaaZ^ ear
-PWbbwXaYW^ edit
-iWdZYZaaX^ editor
-ZfYXYZZZf^ eggs
+XfZaZabbY^ drove
+iaZaYYaaX^ dry
+YWnYZYabY^ ds
+WfXeZYYiW^ dt
+cbYXVWfZi^ du
+oThWZYXeS^ dua
+YfaaZaaaY^ dude
+YZSSUbaoj^ dung
+ZmZWWXYYf^ duoc
+abaYWYZYj^ duong
+bbTaZXadh^ e
+gXaaYZaaZ^ ear
+RXabuYZYW^ edit
+iWeZYZaaX^ editor
 ZZZacYZhY^ eh
-kWYYWZaad^ electricity
-iXaaYZaaY^ emergency
-YYZdYYYjY^ end
-jYaaWYbbY^ ended
-iXaaYZbbX^ english
-lXZbYYaZY^ enter
-YakZYYZZY^ entries
-mZabVXaYZ^ entry
-UXYbYraXY^ erase
-cfaZYaaaX^ etf
-dfZZXZaaX^ etsy
-XZlXaZZbY^ every
-YXrXYaZZW^ everything
-VgZaZZZae^ ex
-ZdYZWZZZi^ exam
-mWXfWYZZY^ expense
-UgfgXYYZX^ expenses
-ZaYXZZlYY^ explain
-YZYaZZbYj^ export
-VkZcXZaaY^ extra
-hYZaZYaaY^ eye
-gYaaYZaaZ^ eyebrows
-gWeZYaaaY^ farrier
-gXaaZZaaZ^ felt
-bYXafXZad^ ferry
-dYfZaYbaY^ festival
+iWYYaYaae^ electricity
+iXZaYZaaY^ emergency
+YZZdYYYjY^ end
+iYZbWYbbY^ ended
+ZgaaXZbaY^ energy
+jXaaZZbbW^ english
+hXabZYaaY^ enter
+YZkaYYZZZ^ entries
+lYabWXaYZ^ entry
+WYYaXpZYY^ erase
+XYlXaZZbY^ every
+ZXrWYZZZW^ everything
+VfZZZZZaf^ ex
+ZcYZXZZaj^ exam
+lWXfWYZZY^ expense
+VgffXYYZX^ expenses
+ZaXXaalYY^ explain
+YZYaZZaYj^ export
+VkZdXYaaY^ extra
+hYaaZZZaY^ eye
+fYaaYZaaZ^ eyebrows
+gWdZYaaaY^ farrier
+YfZaaaaaY^ fd
+fXaaZZaaZ^ felt
 fWaadZaaX^ filled
-ZXhZYaaaZ^ filter
-gXZZYZZZe^ finally
-XXmZXYYab^ find
-fXabZZaaY^ fine
-jYZaYZaaY^ firewood
-ffXYdWaYY^ first
-hbZZYYabY^ fish
-WeZajXZYX^ fix
+aXiZYaaaZ^ filter
+hXYZYZZZe^ finally
+YXmYXZYab^ find
+iXZaYZaaY^ firewood
+egXYcXaYY^ first
+haZZYYabX^ fish
+WeZakXZYX^ fix
 cgaaWZaZW^ fixed
-fYaaZZaaY^ flask
-XgaaaaaaY^ flatmate
-XfaaZaabY^ flatmates
-cXYZXZZZk^ flight
-bXYZZaZbf^ flights
-iVaaWfbaW^ flowers
+WgaaaaaaY^ flatmate
+XgaaZaaaY^ flatmates
+cXYZXZZZj^ flight
+bXYZYaZbg^ flights
+gWZaXfbbX^ flowers
 YhaaZaaaX^ focus
-abfeXVYYd^ food
-iXaaYZbaY^ football
-YaYZYbYlX^ forget
-cXaagZaZY^ formula
-VjZZXbaZc^ found
-afZZYaabY^ four
-XcYZYYabg^ free
-WiYeYZZaY^ freelance
-YhYbeXaaV^ friday
-fUedcYZZW^ fuel
-ciaZXZZaX^ full
-bfYZVYaae^ funeral
-kXZZVYbac^ ga
-eWZZXkaYX^ gach
-iXZaYZbaY^ game
-gUhYZZaaX^ games
-iXaaYZaaY^ gang
-lTYcVXaae^ gao
-XheYcYZZW^ garage
-XgaZZaaaZ^ gardening
-hbdbXXZZX^ gas
-ZXaaYZaah^ gate
-qUYZVWaab^ gave
+abfeXVYZb^ food
+hWaaYZbaZ^ football
+YaYZXcYlX^ forget
+cXaafZaaY^ formula
+VjZYWbZZd^ found
+afZaYaabX^ four
+WcYZYYabh^ free
+ViZfXZZaY^ freelance
+YgXceYaaV^ friday
+gXaaYaaaY^ frozen
+fVeecXZYV^ fuel
+bhaZXZZaX^ full
+bgZZVYaae^ funeral
+jXZZVYbab^ ga
+eXZZXkaYX^ gach
+iXZaXabaY^ game
+cWhYdYZZX^ games
+iWaaYZaaY^ gang
+jVZaVXbae^ gao
+YgeYdYZZW^ garage
+ZXaaYaaai^ gate
+pUYZVWaac^ gave
 hXaaYZaaX^ gel
-UaXYXnXfa^ get
-mYZZWdaZU^ ghe
-mdWVcajTR^ ghi
-YhWVWXXZo^ gia
-SeYXUYaar^ giai
-fSXXeYYai^ giam
-ccpVVVYXb^ giao
-fjZZTYaaV^ giat
-iQYZgZaab^ giay
-akZaWYaaW^ gift
+cZZZfZZaY^ german
+UaWYXnXga^ get
+lYZZWdaZU^ ghe
+fdUVbagTc^ ghi
+ZhWWXXXZn^ gia
+ThYXVYZao^ giai
+gTXXgYYZh^ giam
+bbpVVWZYa^ giao
+fjZaUZaaV^ giat
+hQYZgaZZc^ giay
+bjZaWYaaX^ gift
 fbZZYZabY^ gig
 ZZjZYYaaZ^ gimme
-nTWaWWfYc^ gio
-XWaaYZZZn^ gioi
-dXZaYYYag^ giong
+nSWbWXfYc^ gio
+WWaaYZZZo^ gioi
+eXZaYZYaf^ giong
 XkZZZaaaX^ giu
-aaYWYYsWW^ giup
-WVggVdgYU^ give
-hWaaYZbbY^ glasses
-bZbSaiicP^ go
-ZZZaZZZZg^ god
-jVVXbVdXi^ goi
-iaZaWZbaY^ golf
-YYaZZZbag^ gonna
-ZeYYYYYXk^ good
-oNXWfdWZd^ gop
-ggWYTVbZe^ got
-egYgXWaaU^ grab
-kVaaYZaaY^ grabbed
-XgZZYYaac^ gran
-WfZXXZaai^ grandma
-XfaZYaaaa^ grandpa
+bZYWYYsXW^ giup
+XVfhVdgZU^ give
+fXaaZZaaY^ glasses
+cZaSaiicP^ go
+ZZaaaZZZg^ god
+jWVWaVdXj^ goi
+haaaWZbbX^ golf
+YZaaZZbag^ gonna
+ZeXYYYYXl^ good
+nOXWfeWZc^ gop
+hgWYTWcYf^ got
+dgXgWVZZY^ grab
+iXaaZZaaX^ grabbed
+fXaaZaaaY^ graduation
+WgZZYZaad^ gran
+YfZYXZaZf^ grandma
+XgaZYaaaa^ grandpa
 gWaaZaaaY^ grandsons
-YaYgaaZaY^ graph
-gVYeZXZZd^ groceries
-YXYfeZZaZ^ gross
-VbZZeYZZg^ group
-uLYaaZfaT^ gui
+ZZYgaaZaY^ graph
+jVYeVZaZb^ groceries
+YXYfeZZaa^ gross
+VaZZdYZZg^ group
+tLXaZYfaX^ gui
 aYZZZZkZY^ guide
-jWZaZZabX^ guitar
-YXaaZaaag^ guy
-fZYYaXaZe^ gym
-gXaZZYafX^ h
-kdYaVXYaY^ had
-YXaZZZYYm^ haha
-XgaWdfZXY^ hai
-oVZZYXaaX^ hair
-iVXZdXZZc^ haircut
-feYZVXZad^ half
-gWaaZbbbY^ hall
-bfZYUYXZk^ han
-TkXYfVYgY^ hang
-dXYYZZZag^ happy
-gWaaZZaaZ^ hard
-YYYeYYZZi^ has
-ZfWbbeXYa^ hat
-VXihXXYab^ have
-eaXWfXXYe^ hay
-WYXaXcYYn^ he
-faZZUZaae^ headphones
-fZZaYaaaY^ headshots
+jWZaYZabY^ guitar
+XXaaZaaag^ guy
+fZYXaYaae^ gym
+gXZZZYZfX^ h
+kdYaVXYaZ^ had
+XXaZZYZYn^ haha
+WgaWeeYXY^ hai
+mWZZYYaaY^ hair
+gVYZcXaZd^ haircut
+gdYZVXZad^ half
+gWaaZbabX^ hall
+cfZXUYXYk^ han
+SkXYeVYgZ^ hang
+dXYZZZZai^ happy
+hXaaYZaaY^ hard
+YYYeYZZZi^ has
+VXigXXYac^ have
+daXWgYXYf^ hay
+WYXbXdYYn^ he
+gaZaYZaaY^ headshots
 hXaaYZaaZ^ hearing
-fXfYYaaaY^ heating
-XgaaYabaX^ hedge
-gXXZYXdYh^ hello
-YZXXZZpYX^ help
-ZgaaYZaaX^ helped
-dVZZXYZak^ hen
-gWWcYWYXl^ het
-iVccVWcWe^ hey
-hYYYXYcYf^ hi
-YfmXXYYZW^ hien
-ZYZZZZZYj^ hihi
+gXfYYZaaY^ heating
+WgaaYabaY^ hedge
+YZXXZZqYX^ help
+ZfaaYZaaX^ helped
+cWZYXYZak^ hen
+gVWdYWYXl^ het
+hbabXWaXc^ hey
+YfmXWYYaW^ hien
+aXaaYZbaf^ high
+fXaaYaaaY^ highland
+YYZZZZaYj^ hihi
 ZZjYZaYZZ^ history
-bZZaYZZZg^ hit
-YZZZZZaZh^ hive
+aaZaYZZZg^ hit
+YZZZZaaah^ hive
 ZZZZYZZfd^ hmm
-cdffWXXXZ^ hnay
-ZgddcZWVW^ hoa
-blYZVgZWV^ hoan
-ifXYcWYZX^ hoc
-WfaZgbZbT^ hoi
+cdfeXWXXZ^ hnay
+bedeeZXVU^ hoa
+ckXZVhZVW^ hoan
+ieXYbWZZY^ hoc
+WeaagbZbT^ hoi
 YYZZZYZnX^ hold
-bgYaYabbW^ holiday
-gaecVWVZc^ hom
-agYZZdZaX^ homestay
-XgaZYaabZ^ honey
-fVVVeeXlT^ hong
-fbYXVWYZm^ hop
+cgYZYZaaX^ holiday
+fZdbVaVYd^ hom
+agYaZdZaW^ homestay
+XgaZYabbZ^ honey
+fVVWeeXlT^ hong
+fbYYVVYZl^ hop
 agZaYZaaY^ hospital
-iXaaYZaaZ^ hostel
-diZZXZaaV^ hot
-ddXdVXYZe^ house
-VVUlVXlae^ how
-VeZYXZZaj^ hpg
-YZmYZZYaX^ hqua
-gUWfbcgXU^ hu
-iYWdWYZZe^ hui
-TmZZWYZYh^ hung
-bXYXXZnZY^ huong
-dYZZXYZah^ hut
-QdUWSmWra^ huy
-XYZaYaaai^ huyet
-ffQRddWah^ i
-mVZZYcaaW^ ice
-gXaaZYZaZ^ icloud
-YXYaWdYdh^ id
-WWXXXagal^ if
-ZZZZZXZiZ^ ignore
-TUXXWZlWq^ im
-pUccSVcYZ^ in
-gfceSXXaX^ income
-hYaaYaaaY^ inner
-ZaYZZZkZY^ instructions
-bgXYXaZZd^ insurance
-ZjaZZZaaV^ interest
-iVYZbWZZe^ internet
-bWZaXZaah^ interview
-TgXZdYZZh^ invoice
-fVaaXZaae^ iphone
-TWhdTUmYe^ is
-eVXZjVXWi^ it
-TUXWmfWai^ its
-jVYadZbbU^ ive
-hXaaYaaaZ^ jars
-gaZZbZaZW^ jeans
-agZZXcaaX^ jo
-VVWfefXZf^ job
-XhZaYaaaZ^ jury
-mQeXebYYX^ just
-WYXXbechY^ k
-faZZceZYU^ karaoke
-VdhWWUWje^ ke
-gXaaYZaaZ^ kebab
-YXYZXYYgi^ keep
-kTYZeWaZb^ kem
-jdYZXXaaW^ keo
-aVXWXZfZn^ ket
-fXaaZZaaZ^ kettle
-XgZYXYZag^ kevin
+iXaaYZaaY^ hostel
+diZZXZaaU^ hot
+VVTkUXlae^ how
+VeZYXZZai^ hpg
+YZmYZZYaY^ hqua
+fUWfbcgYU^ hu
+iXWdWYYZe^ hui
+aefZYZYZY^ hull
+TmZZWYZZh^ hung
+bXYYXanZY^ huong
+dXZaXYZag^ hut
+UZUWTmWsX^ huy
+XYZZYaaai^ huyet
+ffPQefWbg^ i
+lVaZXcaaW^ ice
+fYaaZYZaZ^ icloud
+ZWYbXdYdg^ id
+XWXXXagak^ if
+ZZZZZYZiY^ ignore
+VVXXVZmVp^ im
+oVdcSWbYa^ in
+hfceSXXaW^ income
+fYaaZaaaY^ ink
+gYaaYaaaY^ inner
+YZZZZZlZY^ instructions
+fXaaZZaaZ^ insulin
+ZhYYXaZZc^ insurance
+bgZZZZaaV^ interest
+lWZaYYabX^ internet
+aWZaYZaah^ interview
+TgXYdYZZh^ invoice
+fVaaXaaae^ iphone
+ZfaaZZaaY^ ironing
+UWhdTUmYe^ is
+cVXZkVXWi^ it
+TUXWmgWZh^ its
+gWYafZbaU^ ive
+hXaaYaaaY^ jars
+gaZabZaaW^ jeans
+agZZXbaaX^ jo
+VVWfefXZe^ job
+XhaaYaaaY^ jury
+fYbWgYWXc^ just
+VYXXbfchY^ k
+faZZZdZZW^ karaoke
+UchVWVXje^ ke
+gXaaZZaaZ^ kebab
+ZXYZXYYgh^ keep
+kUZadYbaW^ kem
+jcYZWXaaX^ keo
+bVYWXZfZl^ ket
+gXaaZZaaZ^ kettle
+WeZYYZZah^ kevin
 jXZaYZaaY^ key
-ZibXYZZVf^ khach
-jUYYXXabe^ kham
-haYZbWXXf^ khan
-jXZaYaabX^ khau
-eYZZYZZag^ kho
-nRYbYeWYb^ khoa
-icYceVYdS^ khoan
-YYYZYYXsX^ khoi
-OVUUigVog^ khong
-jWXXdXZeX^ kids
-ViidWZYaT^ kiem
-XcZZXkZZY^ kill
-YYZYfZZgY^ kindly
-iWYaeZZaW^ kinh
-hYaaYZaaY^ knee
-RTUUjefnW^ ko
-hXaaYZaaY^ kota
-eVdZZZYad^ ky
-ZXZamYYZX^ la
+YhbXYZZVf^ khach
+mUYYWZaad^ kham
+iZYZbWXXf^ khan
+jXZaYaabW^ khau
+eYYZYZZZg^ kho
+mSYbWfWYb^ khoa
+eZZcgXYdS^ khoan
+XYZYYXYsX^ khoi
+QWTTigWoe^ khong
+iWXXdXZeY^ kids
+ViicWYZZU^ kiem
+XdYZYkZZY^ kill
+fXaaZaaaZ^ kiln
+YXaYfaZfX^ kindly
+hWYafZaaW^ kinh
+gYaaYZaaY^ knee
+RTUUkffnW^ ko
+hXaaYZaaZ^ kota
+aXZamYZZX^ la
 iXZaYZbaZ^ ladder
-YfZaYZbbZ^ lady
-bmVeSXWYf^ lai
-dgTYYYjXX^ lam
-ckhXTUdYX^ lan
-WmYXVXZgZ^ lanh
-XjZZXXaZd^ lap
-lSaacbaaU^ laptop
+YgZaZZbbY^ lady
+bmVfSXWYg^ lai
+egTYXYkWX^ lam
+bjhXTUcYY^ lan
+VlYXWXZfc^ lanh
+XiZZWXaZe^ lap
+mSaaacaaU^ laptop
 iXZaYZaaY^ laser
-hXaaYZaaZ^ lashes
-ZYfZdbUVf^ last
-VXeYVXXlh^ lat
-lbYYVWYYe^ lau
-hXaaXZaaY^ lawyer
-jbbYdbXYS^ lay
-keaZWYZaV^ le
-YYZZYYZoX^ leave
-WhaaZZaaY^ lee
-fZYfYZZaX^ left
+gXaaYaaaZ^ lashes
+aXfZcaVVg^ last
+VXeYVWXkh^ lat
+jbYYVXYYf^ lau
+iXaaXaaaY^ lawyer
+jabYdbXYS^ lay
+jdaZWXZbV^ le
+YZZZYYZoX^ leave
+XgaaZZaaZ^ lee
 fYZaZabaZ^ lego
-efaaWZabV^ len
+egaZWZaaV^ len
 gWaaZaaaY^ lens
-nYYYXZabV^ lent
-ZdYZXaZZh^ leo
+nYYZXZabV^ lent
+YeYZXaZZg^ leo
 XgZZXZaae^ lesson
-eWiWWVXkX^ let
-XYYYdYXgf^ lets
-dXaZYaZZf^ level
-eaXZedaaT^ li
-ZgZaYZaaY^ library
-YYmXaZYaX^ lich
-iXaaYaaaZ^ lidl
-XXmbZYZaX^ liet
-WXZZYZYZp^ limit
-UhXXUeZYl^ linh
-XVuUYYcaX^ list
-YhZaXaabY^ livery
-eUVeUfbcc^ lo
-WfYafYZZY^ loa
-UXabXraYY^ loai
-fdZaYZabX^ loan
-kXaaZZaaW^ loaned
-fXhZYYZaX^ loc
-hXaaZZaaY^ locksmith
+eWiWWVXkW^ let
+XYYYdYXge^ lets
+fZYYdfaaU^ li
+ZhZaYZaaY^ library
+ZYmXZaYbX^ lich
+hXaaYaaaZ^ lidl
+XYmbZYZaX^ liet
+WXZZXZYZp^ limit
+RiXXVfZYj^ linh
+XWuUXYcaW^ list
+ZgZaXabbY^ livery
+dTUeUgbcd^ lo
+XfYahYZZX^ loa
+UXZbXqaYX^ loai
+iXaaZZaaY^ loaned
+eXiZYYZaY^ loc
+hXaaYZaaX^ locksmith
 WiZZZaabZ^ lodger
-eYdYYXYWh^ log
+eYdYYWYXh^ log
 XgaaZaaaZ^ logo
 UgggWWXYc^ loi
-XXYYYdZZk^ lol
-ZTYYmgYcU^ lon
-ddXYXYZag^ long
-XYkYZZaaZ^ look
-ebXXVWZYl^ lop
-YZZZYkbaX^ lose
-kWWWYXabg^ lost
-iWaaZZabY^ lot
-ehXYYZaaX^ lottery
-YdZZZZYZh^ love
-ZWgZibXZU^ luc
-jcYYbXZZW^ lunch
-iWaaYZaaY^ luoi
-YjaZYZZaY^ luom
-ZnXadWbZS^ luong
-mTXYWXYdg^ luu
+XXYYYdZZl^ lol
+ZTYYmfYdU^ lon
+deXYWYZag^ long
+XYkZZZaaY^ look
+fcXXVXZYk^ lop
+YYZZYkbaY^ lose
+iWXXXWabi^ lost
+iWaaYZabY^ lot
+ehXYYZaaY^ lottery
+YdZZZZYYh^ love
+aVgYicYZV^ luc
+hdXYbXZZZ^ lunch
+iWaaYaaaX^ luoi
+YiZZZZZaY^ luom
+amXadWbZT^ luong
+jWXYWYXdf^ luu
 YgaaYaaaY^ lyft
-hYZZZYhXW^ m
-WkbXTXWdj^ ma
-iXaaZZaaY^ macbook
-VnYYYacbV^ made
-SYWWXZadt^ mai
-fXZZdaaaY^ maid
-jWabYYabZ^ maids
-UZXXpWYYg^ make
-geZZVZabX^ makeup
-dWZZgZdaV^ mang
-fXaaZaaaY^ mango
-iXaaYaaaX^ map
-dbgYXYaZX^ march
-UgZYYZZah^ maria
-ZYZaiZYaZ^ mark
-WieYYaaaW^ market
-WZYYaaZaj^ married
-hWaaYZbbX^ massage
-fbXWbYaYf^ mat
+gYZZZYhYW^ m
+ahbXSWXdg^ ma
+iXaaZaaZY^ macbook
+WmYYYacbV^ made
+gYaaZZaaY^ magazine
+UaVWWYZer^ mai
+iWabYYabZ^ maids
+UZXXpWXYg^ make
+gdZZXYaaZ^ makeup
+dWZZgZeaV^ mang
+iXaaZaaaX^ map
+dcfYXYaZX^ march
+YfZYYZZae^ maria
+ZZZaiZYaZ^ mark
+WheXZaaaX^ market
+WZYZaaZai^ married
+hWaaYabbX^ massage
+fcWWbYaYg^ mat
 gXecXZZZY^ materials
-XfZaZabaY^ maternity
-bZZZYYZYh^ maths
-YcZYYYaah^ max
-eejVYXeXS^ may
-ZlWaSbcYd^ me
-fXaZXYaad^ meal
-WYbbhaaZZ^ meant
-iXZdXYaaY^ meat
-kXaZYYaaX^ medicine
-aWZZYYZZl^ meeting
-dUaafaaaX^ men
-fXYYYeaaY^ mess
-ZXZZYZZYm^ met
-hXZaaZaaY^ metro
-lRYYfYZYc^ mi
-WeZZYYZZg^ mia
+XgZaZabaY^ maternity
+bZZZZZZZh^ maths
+ZbZZYYZah^ max
+fejVYXdXS^ may
+blWXRccZb^ me
+fXaZXYaae^ meal
+WYbahaaZZ^ meant
+hWZZWZaad^ medicine
+aXYZYYZZk^ meeting
+eUaZfaaaX^ men
+gXYYYfaaY^ mess
+ZYZZYZZYm^ met
+hXaaZZaaY^ metro
+lRZYeYZYc^ mi
+WdZZZZaZg^ mia
 gcZZdYYZW^ mic
-aZaaZYaZg^ might
+aYZaZYaZg^ might
 WiaaZaaaY^ mileage
-gdYYaXZZa^ milk
-aUXhWXdYi^ minh
-WiaZZaaaY^ miss
-cUlVZVcXg^ mo
-laXdQWfXc^ moi
-YeYZXYZah^ mom
-gYaaZZbaY^ moms
-WkXcWWYXj^ money
-dZYfaaZZX^ month
-dgWjWZXZV^ monthly
-XeYYZYZZi^ morning
-iWeYbYZZW^ mortgage
-bdXeUXXZh^ mot
-WcXYoYYZX^ move
+aUWgXadYg^ minh
+WhaaYabbY^ miss
+bUlVZUcWf^ mo
+jaYcQWgWe^ moi
+aeYZXYZZg^ mom
+gXaaZZbaY^ moms
+XiXcWWYXj^ money
+dYYfaaZaX^ month
+deWjXZXZV^ monthly
+XeYZZZZZh^ morning
+iWeYcZZZW^ mortgage
+beXeUXXZh^ mot
+WdXZoYYZX^ move
 hYZZXZaac^ moved
-gYZaZZabY^ movie
-XgaaZaaaY^ mowed
+fYZaZZabY^ movie
+XgaaYaaaY^ mowed
 hXaaZZaaZ^ mpesa
-WgZZYYaad^ mr
-TidXZXYYg^ mrs
-iXZYbWZZd^ mu
-pUZbVXZaa^ mua
-YhYYXZZaf^ mum
-gZaaYYaaY^ mums
+WhZZYYaad^ mr
+TidYYXYZh^ mrs
+iWZabWZZc^ mu
+pTZcVXYaa^ mua
+YhYYXYZag^ mum
+gZaaYYbbY^ mums
 XgYZZYgZY^ mun
-jYXXbXZac^ mung
-VkVXYWgYf^ muon
-hYaaZZaaY^ museum
-bgdVXWXYh^ my
-XYZZdXZkX^ nah
-iWaaYZbaX^ nail
-bbWfVWXXn^ nam
-XgaaZaaaY^ nana
-bVZZYdZYk^ nang
-jXabYYabX^ nanny
-qXZbWYaaU^ nap
-gYaaYZaaZ^ nasi
-WgYddYZaW^ nau
-ZaZabYagY^ naw
-ddiVSaTag^ nay
-UXXYeXhWj^ need
-mdaZUYaZW^ needed
-WgaaZYaab^ neighbour
-kUdZeXZZU^ nem
-dYXlXYZaX^ net
-hWZZYZZad^ netflix
-TWYaYZccm^ neu
-XYYYYcYhd^ never
-oXXYaVYZb^ new
-fXaaZZaaZ^ newspaper
-WYgYXZZag^ next
-VhWXXZfZe^ ngan
-fUbgeXVYb^ ngay
-ZcYXcVXjb^ nghi
-WhZZZZdZX^ ngoai
-gVZaXZZZf^ ngoi
-dVZYYaYYm^ ngu
-YYYYYYYoY^ ngung
-SoZbWYaba^ nguoi
-YhXWYWZYl^ nha
-STYZYZact^ nhac
-QVaaqUYhb^ nham
-ejWbYYZdR^ nhan
-hYaaYZabY^ nhang
-idVWbcjWR^ nhap
-VoZYYaZbW^ nhat
-mUZfXXZZX^ nhau
-UhcWXbXYh^ nho
-VgYdZZaaZ^ nhom
-ViZbeWaaV^ nhuan
-ZWldZYXaX^ nhung
-hWZaZaaaZ^ nhuom
+iYXXcWZac^ mung
+XkVXYXgYd^ muon
+iXaaYYaaY^ museum
+cfeVZVWXh^ my
+XYaZdXZlW^ nah
+hXaaZabaX^ nail
+abVfUWXXn^ nam
+XgaaYaaaY^ nana
+aVZZYdYYk^ nang
+iXabXYabX^ nanny
+qYZaWYaaT^ nap
+hYaZYZaaZ^ nasi
+XgYdcZZaW^ nau
+ZZZZcYZgY^ naw
+cchTYaTZg^ nay
+WYXXdXhXi^ need
+ieaaWZaZV^ needed
+WfaaZZaac^ neighbour
+kUdZfXZZV^ nem
+cYXlWYaaY^ net
+iWZZXYZad^ netflix
+VWYbYYebk^ neu
+XYYZYbZhc^ never
+oWXYaWYZc^ new
+XYgYXZZag^ next
+WhWXXZfZe^ ngan
+fUbfdWWZb^ ngay
+ZcXXcWXjc^ nghi
+WiZaZZdZX^ ngoai
+gVZaXZaZe^ ngoi
+dWZZYZZYk^ ngu
+YZYYYYYoY^ ngung
+SnabWYaba^ nguoi
+YgXWYWZYl^ nha
+SUYYYZact^ nhac
+RVZZqVYfb^ nham
+fiWcYXZeR^ nhan
+gYaaYZabY^ nhang
+ecUVZbiVb^ nhap
+VnZYYaabW^ nhat
+mUZgXXZZX^ nhau
+VhbWYbXYi^ nho
+VgYdZZabY^ nhom
+UiZceWaaW^ nhuan
+ZWlcZYXaX^ nhung
+hVZaZZaaZ^ nhuom
 ZZZaZYZZi^ nice
-gXYdYaaaY^ nieng
-YgeXWXZZe^ night
-YVVSgcZje^ no
-ecXafTcVb^ noi
-iXaZZZaaY^ non
-WWaYaZZZn^ nong
-iXaaYZaaY^ noodles
-rTaZWZbbV^ nop
-WYYZddXjX^ nope
-aWWXeZelT^ not
-mVYZcXZZY^ note
-YZZaaZZjY^ nothing
-XhZdZZZaX^ nua
-iZYYYUYdd^ nuoc
-gWZiZaYbU^ nuoi
-ZZZaZXZkZ^ nvm
-iYVYeTWgc^ o
-iVaZWZZZe^ oc
-iXaaZabaX^ offering
-gdZaYYaaX^ office
-WWXYfZYjc^ oh
-WgZZYdZYc^ oi
-hXaaZaaaX^ oil
-lVXXVWced^ ok
-cZZZZZZYg^ okay
-YZaaZZZYi^ oke
-UmZZXeZZX^ old
-icWYUXZeb^ on
-acWWfaXXj^ one
-WfXcdVaYe^ ong
-WiZaZaaaY^ online
+fXYdYaaaY^ nieng
+YgeWWXZZe^ night
+ZVVSfbZje^ no
+bdXXfVdWd^ noi
+iWaaZZaaY^ non
+WWaYaZZam^ nong
+iWaaYZbaY^ noodles
+rSZZXabbW^ nop
+XXZZddXjW^ nope
+aWWXdadlS^ not
+kWYZeYZZY^ note
+YZZaaZajY^ nothing
+jZZWaVYda^ nuoc
+gVZhZaYbU^ nuoi
+ZZZaYXZkZ^ nvm
+fZWWeUXgd^ o
+fYaaYZabZ^ oat
+iWaZWZZZe^ oc
+iXaaYaaaX^ offering
+gdZZYYaaX^ office
+bZWWeZWic^ oh
+WgZZZcZYc^ oi
+hXaaZabbW^ oil
+feVYYZacZ^ ok
+cYZZZZZYg^ okay
+YZZZZZaYi^ oke
+TmaZWdZZY^ old
+hdWYVXZeb^ on
+acWWebXXi^ one
+YgWedUbXc^ ong
+WiaaZaaaY^ online
 TaeXcXZZj^ only
-SVZYnhYeU^ oops
-hWaaZZaaZ^ op
-dbhXXYYZa^ open
+TWZYngYeU^ oops
+iWaaZZaaY^ op
+dbhXXYYZb^ open
 hXZaZaaaY^ opera
-XZYYZYaZm^ order
-jVaaZaabY^ ordered
-gbYYVYaaf^ our
-gWaaaaaaZ^ overdraft
-WjXeYZaaX^ overtime
-lUabYYaaY^ owed
-VfaaXaaae^ p
+XaYYYYaal^ order
+iWaaZaabX^ ordered
+dcYYWYZaf^ our
+gWaaZaaaZ^ overdraft
+VjYeYZaaX^ overtime
+kUaaZZaaY^ owed
+WgaaWaaae^ p
 fXZacZaaY^ pad
-sWYZWWccU^ paid
-iVZZZYaac^ paint
-XgaaZaaaY^ painted
-fXaaZZaaZ^ pair
-VdYZcYaag^ parcel
-fdXYfYaZU^ parking
-TpaaXXbbX^ pass
+tVXZVWccU^ paid
+hXaaYYaaZ^ paint
+XgaaZaabY^ painted
+edXXfZaZW^ parking
+TpaaWXbbX^ pass
 ZXaaYaaah^ passed
-fVYZdcYZb^ passport
-dhVWaWaac^ pay
-WmZaXZaaX^ paycheck
-TkYXYYZZh^ payday
-jWaZYZbbX^ paying
-gaYaZXabZ^ payment
-YXlZZYZaZ^ payments
-WlaYXabaX^ per
-YZZZZZZYi^ perfect
-bafZYZZZZ^ pet
-gVZYbWaaf^ petrol
-kTXZZXfYa^ phai
-faWgfWYZU^ phan
-gXfYYZZaY^ pharmacy
-jcYZUcaaV^ phat
-pWXXZYYab^ phi
-YWZZgZbad^ phim
-lTZZbWZab^ pho
-kUZZaYZac^ phone
-bdbWcUXXi^ phong
-jaaaWZZaX^ photo
-aicXcXZaV^ phu
-YgZaZYaaY^ phuong
-fXZaWYbbd^ physio
-iUZZdbaaX^ piano
-ZXZhfYZZX^ pie
-gWaacZaaX^ pilates
-mVZZWXaac^ pin
-YYZaZZZah^ ping
-iWaZYZaaZ^ pitch
+biWWaXaad^ pay
+WlZaYZaaY^ paycheck
+UiYYYZZah^ payday
+iXaZYZbbX^ paying
+YYlYZYZaZ^ payments
+WlaYXaaaX^ per
+YZZZZZZZi^ perfect
+aafZZZZZZ^ pet
+fVYYbWaah^ petrol
+hVYZZXgYc^ phai
+gaWgfWYZU^ phan
+fXfZYZZZZ^ pharmacy
+jcZZUcaaV^ phat
+pXXXZYYaY^ phi
+YWZagZbZc^ phim
+mUYbcWZaZ^ pho
+kTZZaXZad^ phone
+cebVcUXYh^ phong
+jZaaWZZaX^ photo
+aicYdXYaV^ phu
+fdZZXZaaY^ phung
+ZgaaZZaaY^ phuong
+fXZaXYbbd^ physio
+jUZZdbaaX^ piano
+ZXYhfYZZX^ pie
+gWaabaaaX^ pilates
+jWZaXYZZd^ pin
+YZZaZZZah^ ping
+jWaZYZaaZ^ pitch
 XjaaYZaaY^ plasma
-gXaaZZaaY^ plasters
-bYZZYZZZj^ play
+gXaaZaaaY^ plasters
+bYZZYZZZi^ play
 XgaaZaaaY^ played
-fUZYbeWcb^ please
-YXdYdhZYW^ pls
-fdYZWZaZa^ plumber
-dhYWdYZZW^ pocket
-dhYYXZbbX^ poker
-ViaZZaabX^ pony
-hWabYabaY^ postage
-YfZaYcaZX^ pram
-fXaaZZaaZ^ praxis
-jWaaYZaaX^ printing
-XhaaYaaaY^ private
-UhYZVXaak^ priya
-YXXmZaZbY^ profit
-hcZZYYZZa^ propane
-gYaaZaaaY^ property
-aYaZZZZah^ ps
-XiZZWYaZd^ pub
+aabZbgXXZ^ pls
+dhYYXZbbW^ poker
+WhaaZaabX^ pony
+hXabYaaaY^ postage
+YgZaYcaaX^ pram
+jWaaYaaaX^ printing
+XhaaYaabY^ private
+XhZZWYaag^ priya
+YXXlZaZaY^ profit
+icZZXYZYa^ propane
+gXaaZaaaZ^ property
+fYaaXaaaY^ protein
+aYZZZZZah^ ps
+YhZZXZaZd^ pub
 hXaaZaaaY^ public
-ZYkXYZaaY^ pull
-iXaaYZaaX^ purchase
-hXaaYZaaX^ purchased
+ZYlXYZaaY^ pull
+fYaaZaaaY^ purchase
+gYaaZZaaY^ purchased
 fYaaZaaaY^ pure
-lZTWjUVWg^ put
-qSdZUXaaZ^ qua
-fhddXVYaT^ quan
-hSYcdfYYX^ quat
-cfYYYXYhX^ quay
-kWaaXYbbX^ que
-jWXZZZWcd^ quen
-oUaaXWbbX^ quet
-XXXYYdYgf^ quit
-gaaaZZaaX^ quiz
-kYaaYZZZY^ quolo
-gaVfaXdZV^ quy
-kUaZZZaaZ^ quyen
-hXaZYabaZ^ r
-ccYYXYZZg^ ra
-eWZZYZaZi^ rain
+kZTVlUVWg^ put
+ZYZfaaZaZ^ q
+rTeZVYaaU^ qua
+egdcaWYZS^ quan
+bfZZYaaaY^ quarterly
+gVZaafZZW^ quat
+cfYYXXZiX^ quay
+lVaaXZbbX^ que
+hWWZaaWce^ quen
+mWZbXWbbY^ quet
+XXYYZdYge^ quit
+kYZaYZZZY^ quolo
+faVgaXdZU^ quy
+iWaZZZaaY^ quyen
+hXaZYZbaZ^ r
+ccYZXYYZh^ ra
+dfaaWYaaY^ raffle
+eWZZYYaZh^ rain
 XgZZYYaac^ rained
-XfZYYZZaf^ ram
-gWZZadaYY^ ramen
-bbYZXXaZi^ ran
-cWcbWVfZd^ rang
+WfZYZZZaf^ ram
+bbYZXYZZh^ ran
+cXccVWfZd^ rang
 YYZYYZaaj^ rank
-kbXeZXZZU^ rau
-VchXWYXZi^ read
-hXaaYZabY^ reading
-geXZYaaaW^ received
-YYjaZaZZZ^ recent
+gbYecYZZU^ rau
+WdgXWYYZg^ read
+hXaaYZbbX^ reading
+idXZXZaaX^ received
+ZZjZZZYZZ^ recent
 YgZaZaaaX^ recieved
-jYYbZWcZZ^ record
+jXYbZYbZY^ record
 agZaYZaaY^ recycling
-idaZXYaaX^ red
-XgeYYZaaZ^ referral
-YmYbXXbaW^ refund
-kaaaWZaYX^ refunded
-jXZZYaaaY^ rego
-jWZaZZaZY^ reimbursed
-jVabZZbaW^ rem
-WWZaZZYam^ remind
-SWXaXvbYX^ remove
+hdaYXYaaY^ red
+XgeYYZaaY^ referral
+ZlZbXXbaW^ refund
+jZaaXZaYY^ refunded
+iYZZYabaY^ rego
+jVZaZZaZZ^ reimbursed
+jVabZZaaW^ rem
+WXZaZZYam^ remind
+UXXaXuaXY^ remove
 YaZaiZZZY^ rename
-hXabZZabW^ renewed
-hdVbbXYYa^ rent
-WhaaXaabZ^ rental
+gXabZaabX^ renewed
+icVabYYYb^ rent
+WhZaYaabZ^ rental
 YgZaZZbbY^ rented
-jVZZZaabX^ repaid
-iXZaYZbbZ^ repaired
-gWfYXZaaY^ repairs
-WYaahZaZY^ replace
-ZYYmYaYZY^ report
-YgZaZaaaZ^ retreat
-dXZZYZagZ^ return
-gbaaWcaYX^ returned
-jXaaXabbX^ rice
-fXZabcaZX^ ring
-gXaaYaaaY^ rings
-eaXXcXZZg^ room
+jVZaZaabX^ repaid
+iWZaXaabY^ repaired
+fWfYYbaaY^ repairs
+WYabhZaZY^ replace
+ZYYlYaYaY^ report
+YgZaZaaaY^ retreat
+cXZaZZagZ^ return
+iaZaWcaYX^ returned
+fWZZYZaad^ rice
+fWZabcaZX^ ring
+fXaaZaaaY^ rings
+fXaaZaaaY^ road
+eaXXcXZZf^ room
 gWYdcYaaY^ roses
-hXZZYYZZe^ rot
-WiYfYYaZY^ royalties
-fXZZeZYZY^ rrsp
-leYZYWaaV^ rua
-kVbbXZaaZ^ ruou
-bjXYUdYfW^ rut
-ieaaUVabX^ sac
-pSgZXXabU^ sach
-gcaaYZaZX^ safety
-YZZZoYYYX^ sai
-kXaaXZaaY^ salad
-UoXYcWZZb^ salary
+hXZZYYZZd^ rot
+WiZfYZaZY^ royalties
+gYZZeZYZY^ rrsp
+ifZYWYaaV^ rua
+lUaaXZaaY^ ruou
+ajXYUeYfW^ rut
+hdYaaYaaV^ sac
+nTgbXXZaU^ sach
+fcaaYYaZX^ safety
+YZZZpYYYX^ sai
+kXaaYZZaY^ salad
+UnXXcWZZc^ salary
 YgZZZaaaZ^ salery
-XjYZZabbX^ sales
-XjaZYZaaY^ sallary
-WnZZYZZZX^ salry
-cfWYWXZYi^ sam
-hTZYddabW^ san
-hfeZRWYac^ sang
-VWddWXmWb^ sao
-RRZdVYZfs^ sap
-ZgYZdZZaW^ saturday
-dWXhYYXZg^ sau
-lXZaYabZV^ save
-hUXeYaZZb^ saved
-ZWaZZaaah^ saving
+XjYZZabbY^ sales
+XiaZYZaZY^ sallary
+XoZZYZZZX^ salry
+cdWYXYZZi^ sam
+gUaZdcabW^ san
+gfeZRWXac^ sang
+VVedXXlXc^ sao
+STYdVXZgq^ sap
+agYZcZabW^ saturday
+cWXhYYYYg^ sau
+jXZaZabaW^ save
+hWXeYaZZb^ saved
+aWaZZaZah^ saving
 WXZZYYaZn^ saw
-WlaZYaaZY^ scholarship
-kVaaYZaaY^ scooter
-WeYZXiacW^ scrap
-dYZZZZfZY^ sd
+XjaaYaaZY^ scholarship
+beXdTcZaa^ school
+jWaaYZaaY^ scooter
+XeYZXjZcW^ scrap
+gYaaYaaaZ^ screws
+eYZZZZgZY^ sd
 YZkYZZZaY^ search
-hXXYXZaae^ season
-deXWgcZYU^ second
-XXmXbXWXg^ see
+gXXYXZaaf^ season
+deXWgdZYU^ second
+WXlXcXWXg^ see
+fYaZZZaaZ^ seeds
 gXabYZabY^ self
-dVdXXYXZk^ send
-qQZZWXaad^ sent
-VmVWVbaaf^ sep
+dUeXXYXZk^ send
+oSYZVXaae^ sent
+XkVWWbZZh^ sep
 gWaaXaaaZ^ service
-YTYXjYXZm^ set
-jVaaZaaaY^ settled
-XgaaZaaaY^ settlement
-hXaaWZaab^ shampoo
-fWZZZZZaf^ share
-WZZZYcZZk^ she
-fYaaZaaaX^ sheet
-dXWXgYZad^ shift
-heYZTWYZf^ ship
-fXZZYZZad^ shipping
-mVZaXYaaZ^ shoes
-WmZZXYabX^ shop
-geXZXbaaX^ shopee
+ZTXXjXXZm^ set
+jUaaZaaaZ^ settled
+WgaaZaaZY^ settlement
+hXaaYabbY^ shampoo
+fWZZZZZae^ share
+WZYZYdZZk^ she
+cYXXgYZad^ shift
+idXYTXZae^ ship
+nVZaWYbaX^ shoes
+XlZZXYabX^ shop
 XXYfYaabf^ shopping
-VZWYhXcZj^ should
-QcmdcWdZT^ show
+VZWYhXcYh^ should
+QdldcWcZT^ show
 gXaaYYbbZ^ shower
 WgZZYZZZd^ sick
-XeZfZZaZY^ side
-jVYaXZZad^ sieu
+XeZgZZaZY^ side
+iWZaWZaac^ sieu
 lZZaXYaaW^ sim
-eaYXWXZYm^ sinh
-jYZZYZaaY^ sip
-hXaaYabbY^ sitter
-gWZaYZaYf^ size
-jXZaYZaaY^ skin
-hXYZYWYkY^ skip
-fWZZaaabZ^ sky
-iXaaZZaaZ^ slime
-hVaaZZbbY^ slipped
-hXaaZZaaX^ smoke
-gWZaXZaac^ snacks
-hXaaYZabX^ snow
-VTbmXYbVh^ so
-aWZZdYaag^ soap
-XiaZYZaaY^ social
-jXZZWZaab^ socks
-lYaaVaZaY^ software
-bgZZYZaaY^ solar
-VqZZXYbbT^ sold
-gYZaXZaaZ^ soldering
-XgZZYYZgX^ some
-TdZaZYbah^ someone
-fbZZeYZZV^ son
+ebYXWXZYk^ sinh
+kXZaYZaaY^ sip
+fZZacYaZX^ sis
+gXZaYabbY^ sitter
+gWZaXZaYf^ size
+jXZaYZaaZ^ skin
+hXYZXXYkY^ skip
+gXZZaaabY^ sky
+iWaaZZaaZ^ slime
+hWaaZZbbY^ slipped
+gXaaZaaaX^ smoke
+gXaZYZaab^ snacks
+hXaaYabaX^ snow
+aXalVWaWf^ so
+XiaZYZaaZ^ social
+hXaaWZaac^ socks
+jYaaWaZaY^ software
+bgZZYZaZY^ solar
+VqaZXYbbT^ sold
+gZaaYZaaZ^ soldering
+XgZZYZZgX^ some
+UbZaYYcai^ someone
+gbZZeYZZU^ son
 YYYYYZgZg^ song
-TWYYhcYce^ sorry
+UVYYhcYcf^ sorry
 jXZaXZbaX^ spa
-gXaaZaaaZ^ speeding
-XZejYYYZX^ spending
-kVUhYYbaW^ spent
-fXXYdYcYd^ split
-hWaaZZbaX^ sponsored
-bfZZdYYZX^ spotify
-gYaaZZaaY^ squeegee
-jVaaYZaaY^ staff
-XeZZYZaZg^ stage
-gbeXXZaaX^ stall
-hWaaXZbaa^ stamps
-YZYZZZYgf^ start
-ZgaZYaaaY^ state
-cYYjZaYYY^ stats
-gXaaZZbbY^ steak
-YYaZZaaag^ still
-YhZZZZaaY^ stipend
-haZZYZaZY^ stokvel
-WXXWYXXqg^ stop
-fXaaZaaaY^ stopped
-fcZaYZaaY^ storage
-YcYaYhaYZ^ strike
-hYaaaZaaY^ strings
-cfabXZabW^ student
-iWZaYZaaa^ studio
-bZiZXZZaY^ stuff
-eWXZqUbZU^ sua
-kWZaZZZaY^ subscription
+XZekZYYZX^ spending
+kVUhYYaaX^ spent
+hVaaZZbaY^ sponsored
+bgZZdYYZX^ spotify
+hYaaZZaaY^ squeegee
+jWZaYZaaY^ staff
+XeZZYYZZg^ stage
+gafXXZaaX^ stall
+hWaaYZbbY^ stamps
+YZYZZYYgf^ start
+agaZYaaZY^ state
+dYYjZaYYX^ stats
+gWaaYZbbY^ steak
+YYZZZaaah^ still
+YiZZZZaaZ^ stipend
+hbZaYZaZY^ stokvel
+WXXWXXXqg^ stop
+XcYaYhaZZ^ strike
+iXaaYZaaY^ strings
+iVZaYZaaa^ studio
+cZiZXZZaY^ stuff
+eYWZpVcYU^ sua
+hXZaZZZaZ^ subscription
 fXaaZaaaY^ subway
+fWaabaaaY^ suit
 ZZWlYaZaY^ sum
 ZaXkZaYZY^ summary
-fZZYZabbY^ summer
-XiYZdYaaW^ sunday
-fXZabZabX^ sunscreen
-ZfbbYZaaY^ swapped
-lXaZWZabY^ swimming
+faZZZabbY^ summer
+YiYZdYaaW^ sunday
+hYaaYaaaY^ swimming
 XYYZeZYZi^ switch
-XfaaZaaaY^ syndicate
-eZciYZaXS^ t
-ddWXcXYXg^ ta
-aTaaYZaai^ table
-WYaagYfaY^ tach
-gcZZVWZaf^ tai
-VVXYetZYW^ take
-cgYZXXYhW^ tam
-faYXiXZZX^ tang
-hXaaYaaaY^ tank
-mWZYWYZac^ tap
-fafWVWWXk^ tat
-eWaZWYaag^ tau
-VkaaYZabY^ taught
-ZmYZVZaaY^ tax
-mTXfXWZZb^ taxi
-bVYYWcXgg^ tay
-gWZZcZaZb^ tea
-YdXgZaZaY^ teaching
-WgaaYZaba^ team
-YYXXZafYj^ tell
-gXaaZaaaY^ temple
-ZgXZXZaad^ tenant
-gXaaZZaaY^ tent
+XgaaZaaaY^ syndicate
+eZciYaaXT^ t
+dcWXdXXXh^ ta
+bTaaXaaai^ table
+WYaagYfZY^ tach
+ecYYWXYZg^ tai
+VUXYesZYW^ take
+hXaZaZaaX^ takeaway
+cgXZYXYhW^ tam
+gZYXiWZZY^ tang
+hYaaYaaaY^ tank
+lWZYXXaad^ tap
+eafWWWVWl^ tat
+eVaZWYaag^ tau
+VkaaYZZbY^ taught
+ZlYZWZaaZ^ tax
+oTXfaXaaU^ taxi
+ZVYYXdYgh^ tay
+gXaZcZaaX^ tea
+XdYgZaZaZ^ teaching
+WgaaZZaba^ team
+YYWXaZeZj^ tell
+gYaaZZaaY^ temple
+ZfXZXZaae^ tenant
+fXaaZZaaY^ tent
 iXaaXaaaY^ tesco
-abWdXYYYj^ tet
-hWZadZZaX^ textbook
-hYaaZZZaY^ tha
-hbZZXZaaX^ thai
-hYbZZZaZY^ than
-XfcgUZWZc^ thang
-jhZZWVbbT^ thanh
-eYZYYZYYi^ thank
-cZZYYZZXk^ thanks
-TaVXojXTc^ that
-gUXXfXWdf^ thats
-bWXYkUZXi^ thay
-eZWVicWWf^ the
-hXZaYZaaX^ theatre
-qjSWaWYWX^ them
-fXZaZdaZX^ therapist
-hYZabZZaX^ therapy
+ZaWeXYYYk^ tet
+gWZadZZaY^ textbook
+hXaaZZZaY^ tha
+hbZaXZaaX^ thai
+iYbZZZbZX^ than
+VgdhUZWZc^ thang
+hiZZWWabU^ thanh
+eXZYYZZYi^ thank
+bYZYYYZXl^ thanks
+TaVXojXTd^ that
+dUXXgYXdf^ thats
+bYXYjUYXi^ thay
+cYWVjdWVf^ the
+hXZaYabbY^ theatre
+phSVcWZUZ^ them
+fXZaZdaaX^ therapist
+hYZabZaaW^ therapy
 YYZbYZZbi^ there
-WcXXaYYZm^ they
-XfYgYZZaY^ thg
-geXYWXWYj^ thi
-eWaZgYabX^ thieu
-VWabYYaZn^ thinking
-jWbeYZdYS^ this
-hTaZWYbah^ thit
-eZYbZVYYh^ tho
-YYYZZYYoY^ thoat
-TYWWYbWse^ thoi
-YaWnfYWYU^ thong
+WeWXZZYZm^ they
+XfYfYZZaY^ thg
+feXXVYWYj^ thi
+eWaZgYabW^ thieu
+bgYaYZaaY^ thim
+WXaaYYZZl^ thinking
+hUbgZadYT^ this
+gTaZWYbah^ thit
+eaYaZWXYi^ tho
+YYYZYZYoY^ thoat
+TYWWYaWse^ thoi
+YcWngZVYU^ thong
 hWaZYaaaZ^ thread
-YYZZZjaZZ^ throw
-XiciVYaYT^ thu
-gaZYeVZYb^ thua
-mTZZdXaZX^ thuc
-qQYXbcZaX^ thue
-ZYYZXYZpW^ thui
-hXaaYbaaY^ thung
-oRbYbYabV^ thuoc
-WnXVfXaZZ^ thuong
-XYXfXZZah^ ti
+YZZZZjaZZ^ throw
+YiciVYbYT^ thu
+fbZYeVZZb^ thua
+kTZZeZZZY^ thuc
+qQYWbcZaX^ thue
+ZYZZXYZpW^ thui
+hWaaYbaaY^ thung
+mQaXcYaba^ thuoc
+XlXVfXaZa^ thuong
+XYXfYYZah^ ti
 YhaaYZaaY^ tia
-YeYZWaaZg^ ticket
-eVZaWaabf^ tickets
-eVYefaaaW^ tiec
-ehXfWYaaT^ tiem
-ieahbXWYR^ tien
+YeYZWbaZg^ ticket
+dVYdfaaaX^ tiec
+diXeXYaaT^ tiem
+hdahcXVYQ^ tien
 bUZdXaaag^ tiet
-hYWiZZYbU^ tieu
-WjZaXZaaY^ tiktok
-WhZZbaaaX^ till
-TdqWUZWYe^ tim
-bYWoaVVZd^ tinh
-egaeYUWXa^ tip
-ZifdaZWXS^ tips
-ZZZYZZZZj^ tks
-heZZVXeaV^ to
-WVaaZaabk^ toan
-diXYWZbcW^ today
-jWhZWZZaU^ todays
-gbYZWVfba^ toi
-kWZaZZaaX^ toilet
-hYaaYaaZY^ toll
-hXaaYZaaY^ tolls
-YfacXXWXi^ tom
+fYWjYZYbW^ tieu
+XjZaYZabY^ tiktok
+WhZZcaabW^ till
+TdrWUaWYe^ tim
+eWZafZZaY^ tims
+bZVoZVVYd^ tinh
+ehaeYUXYZ^ tip
+bgfdbZWXS^ tips
+YZZYZZZZk^ tks
+heYZVYfaV^ to
+WVZbZZabj^ toan
+eeUYYdZaZ^ today
+hXhYXZZaW^ todays
+gXaaaZaaY^ toilet
+hYaaYZaZY^ toll
+hXaaZZbaY^ tolls
+XeacXXWXi^ tom
 fXaaYaaaZ^ tomato
-ZYZZZaZfb^ tomorrow
-mXYhXaYaS^ ton
-jaTrSaWaT^ tong
-cjXYVXaad^ took
-gWZaXYaae^ tools
-hdZZXXaaX^ tooth
-dWdiXYYZX^ top
-jWZaYabbY^ topped
-eYZZYZZZg^ torque
-hUTobZXaV^ total
-hWaaZZaaY^ towels
-lWZaXZbaX^ toys
-wNcXZaZaU^ tra
-lXaaXYaaX^ track
-fXZZYZZZe^ traffic
-hcYcaVZZY^ trai
-hWZZZXaZf^ train
-fXaadZaZX^ trainers
-lVZYWYaad^ tram
-XfZadZaaW^ trang
-YZjZZYZZZ^ transactions
-mSZaYaabX^ transferred
-XXZZYaZZm^ translate
-gYaaZZaaY^ treated
-hYdZXZaZY^ trich
-hWaaYaabX^ triet
-ffWUUXhgU^ tro
-UZYWfYYZo^ troi
-VabeVXYZk^ trong
-dWXgfYXaX^ tru
-maXbWZabU^ trua
-bZYYcZYZg^ truc
-jYaaYZaaX^ trun
-bjccXVYXY^ trung
-hWabZYbbZ^ truyen
-cTdddVTiZ^ tu
-QcaiWYXZl^ tuan
-fVbZZZddW^ tui
-gWYdXYZac^ tuition
-WhaaZZaaY^ tuned
-WXYXhXWYn^ turn
+ZZZZZaZfa^ tomorrow
+lWXhXZYaT^ ton
+haTsUaWaT^ tong
+chXYVZZZe^ took
+hdZZYXaaX^ tooth
+dXdhXYYZX^ top
+iWZaYabbY^ topped
+eXZZYZZZg^ torque
+hVToaZXaV^ total
+hWaaZZaaX^ towels
+jXZaXabaY^ toys
+vNcWZaYaV^ tra
+iYaaYZaaY^ track
+fYZZYZZZe^ traffic
+hdaaXYbbV^ trai
+gWZZYXaZg^ train
+gXaadZaZX^ trainers
+lVZYWZaad^ tram
+ZajZZZZZY^ transactions
+lUZaXaabX^ transferred
+XYYYZZYam^ translate
+gYcZXaaZY^ trich
+hXaaYaabX^ triet
+ffWVUXhhT^ tro
+UaYWfYYZn^ troi
+WcaeWXYZj^ trong
+fWYfeYYaX^ tru
+oXYZXZbbW^ trua
+bZYYcZYZf^ truc
+iXaaZZaaY^ trun
+akccZVYXW^ trung
+gWabZYbbZ^ truyen
+dTdecVTiZ^ tu
+ScajVXWZk^ tuan
+gXXeXYZad^ tuition
+XgaaZaaaY^ tuned
+WYYXhXWYn^ turn
 YbZZYZaag^ turned
-XfaaZaaaY^ tutored
-WjaZZaZaY^ tutoring
-iXZaWcaaY^ tv
-ifXZUZYaa^ two
-YYXjXYYZf^ ty
+WgaaZaabZ^ tutored
+WjZZYaaaY^ tutoring
+hXaaXcaaY^ tv
+ieXZTaYZb^ two
+XXXjYZYZg^ ty
 XXbblZaYX^ typo
-VVVbjVaci^ ua
-gbeYYaZaU^ uber
-cYYYYYZgc^ ugh
-gYaaZZaaX^ umbrella
-WhaaZaaaY^ uncle
-YZXZXoWcX^ undo
-YgaaZaaaZ^ unemployment
-gjYbVXaaV^ ung
-haZZYZaZY^ union
-XgZaXZaae^ unit
-YgaaZaaaY^ universal
-WWYbYaZam^ uoc
-fVXZXZabg^ uong
-RVaanXaYf^ update
-hYaaYZaaY^ usb
-lVZZYXaac^ used
-jgZZXVaaW^ va
-ZhaaXZaaW^ vai
-ZgZdYZaaY^ valentines
-bXXZVXabl^ van
-eUZZVZZZn^ vang
-hYaaYZaZZ^ vape
-YncWZZVXb^ vay
-lWWbfVYWc^ ve
-hXaaYZbaY^ vegetables
+VVVbjVadi^ ua
+hbdYYZaaU^ uber
+cXZYYZZgd^ ugh
+cbWbacWWg^ um
+gYaaZZaaY^ umbrella
+WhaaZaaaX^ uncle
+YYXZXpXcX^ undo
+YgaaYaaaZ^ unemployment
+ggYbVXaaV^ ung
+hbZaYZaZZ^ union
+XgZZXZaae^ unit
+XgaaZaaaY^ universal
+XXYaXZYZm^ uoc
+fVXYXYbbh^ uong
+TWZalYZYf^ update
+iXaaYZaaY^ usb
+hWZZYXaad^ used
+jfZYXWaaW^ va
+ZhaaXaaaX^ vai
+ZfYdXZaaY^ valentines
+eYXYVXabj^ van
+eUZZWYZZn^ vang
+gYaaYZaaZ^ vape
+amcWYZVXb^ vay
+kXWcfUYWc^ ve
+gYaaZaaaY^ vegetables
 gYZeXZZZX^ venue
 ZZaZZZZZh^ version
-bfYYWXkYW^ vi
-cVgdeXZZW^ vien
-VfYYWXhYg^ viet
-kWZaYZaaX^ visa
-jYaaWZbaX^ vitamin
-dkWdXWXXb^ vo
-iYZZZZZaY^ voi
-jVZZYfZZX^ vong
-YXaahZabY^ vot
-ehXYZeYZU^ vua
-XhaaYZbaY^ wage
-YicXfVXXb^ wages
-WYYZbXcnW^ wait
-WYaYZZbbi^ waited
-XUZZYZaZp^ waiting
-XYZZYZaak^ wake
+bgYYWWkYX^ vi
+dVgdeXYZW^ vien
+fVZaYdaaY^ vieng
+VfYYWXhZg^ viet
+kWZbYZaaW^ visa
+kXZaXZbbX^ vitamin
+gXaaYabbY^ vitamins
+ejWdXVXXd^ vo
+iYaZZZZaY^ voi
+jWZZYgZZW^ vong
+ZWaahZabY^ vot
+dhWYZeYZV^ vua
+XhZZYZbaZ^ wage
+ZhbXfVXYb^ wages
+WYZZaXcnW^ wait
+XYaZZZbbg^ waited
+XVZaZZaZm^ waiting
+XYZZYZaaj^ wake
 WgaaYaaaa^ walked
 YZZYYabai^ want
-YYZYZZaah^ warn
+XYZZZZaai^ warn
+dXfebXXZV^ was
 VlZaYZaaX^ washed
-hVaaaZaaX^ washing
+iWaaZZaaX^ washing
 iXaaYZaaY^ watch
-mVaaWabbW^ water
-fYWWWcZZi^ we
-ZgdcYVYZb^ wedding
-deXjXYZZV^ weekly
-hUaZYZbbd^ went
-gXaaZaaaZ^ western
-VSihTVjWf^ what
-TUehVWhXh^ whats
-YbjWaZYZa^ when
-YYcfYXkYV^ where
-gXaabZZaY^ whey
-XVicXYeZb^ which
-WVieXYWZh^ who
-iZYYYfZaW^ why
-iWXZXeZab^ wifi
-iXaaYYbaY^ window
-kWaZWZaaZ^ wine
-fWYZgZaaX^ winmart
-bhYXYabbX^ winter
-ZZXZYkaZZ^ wipe
-ZXZZYaaaj^ wish
+kWaZWabaY^ water
+fYVWXdZZj^ we
+ZgcbXWZZb^ wedding
+deXiXYYZV^ weekly
+hUaZYZabd^ went
+gWaaZaaaZ^ western
+WSihTVjWe^ what
+TVehVWgXh^ whats
+ZbjWaYYZb^ when
+YYbfYXkYU^ where
+hWaacZaaX^ whey
+XWhcWXeZc^ which
+WVhdYYWZi^ who
+hZYYYeZaW^ why
+fZZaZaabY^ wifes
+jWYYXeZaa^ wifi
+hXaaZYbaY^ window
+fWaZWYaag^ wine
+fWXZfZaaY^ winmart
+bgYYYabbX^ winter
+aZXZZjaZZ^ wipe
+YXZZYaaaj^ wish
 ZnaZXYbaU^ won
-gYaaYZaaZ^ wood
-dgZaXYacW^ work
-aeYZYYZYg^ wow
+gXaaYaaaZ^ wood
+dfZaXYabW^ work
+adZZYYZYg^ wow
 gWeZYYaaY^ wreath
-kXYbVZYYe^ write
+iXZaWZYYe^ write
 YYZZlfXWX^ wrong
-iWZZXfaZX^ x
-eXWiXYhYV^ xai
-YiaZbZZaW^ xam
-iQXiYVaZf^ xang
-kWXaWVYYk^ xe
-bZnaXUbYX^ xem
-gWaaZZabZ^ xet
-gYZZdZZaW^ xi
-XQTYUzgbW^ xoa
-iVaaYaaaY^ xoai
-mXZaVXZZd^ xoi
-WgXZYYeZd^ xuat
-XgeYadZYW^ xuong
-VWZZiXdWg^ y
-cYYjYaZaX^ year
-cXZiZZZaX^ yearly
-YaaaZZZYh^ yep
-YZZaYYZZi^ yes
-hYjbWXYZW^ yesterday
-YZZbYZXZj^ yeu
-jWZaaYaaY^ yoga
-WWVWgdbWl^ you
-YYZYZZYYm^ youre
-hYZaYZaaY^ zoo
+iWZZYfaZX^ x
+eYWiXXhYV^ xai
+ZhaZcYZaW^ xam
+iQXiaVaZf^ xang
+kWXaVWYYj^ xe
+bYnaYVbYX^ xem
+hWaaZZabZ^ xet
+gZZZdZZaW^ xi
+cfYYYZYZd^ xo
+aRSXUygbW^ xoa
+jVaaYaaaY^ xoai
+mYZaVZaaW^ xoi
+cgaaXZaaX^ xong
+WgWZYYeZe^ xuat
+XgeYadYYV^ xuong
+VWZahYcXh^ y
+dYYiYaZaX^ year
+bYYiaZYaX^ yearly
+YZaaZZZYi^ yep
+YZZaYZZZj^ yes
+eahYSdWYb^ yesterday
+YZabYZYZj^ yeu
+iXaaYZbaY^ yoga
+XWVWhcbWk^ you
+YZZYZZYYm^ youre
+hXaaYZaaY^ zoo
 jYZaYZaZY^ zorblax
-ccVWcYbZea
-hcYYXXYZea #
-cfaVgWWVfa $
-NXZcibfcaa .
-acZZhXYYaa @alcohol and going out
-YadddXfZSa @asking
-WYaZiZeYWa @bills phone and internet
-dUcYcbdXZa @buying
-cZXZaaYYha @car fuel and parts
-XceWdYddUa @correcting
-eZXYVdgVea @deleting
-fZZZaXZZca @drinks
-abYYYYYhca @family
-ahYbVXbYda @friends and flatmates
-fbaWaaYZba @games music and films
-ThXYXeeYca @giving money
-beXXVXedda @health and units
-ebZXdaVXda @household things
-gYZZXbZZca @meals and snacks
-aXaaZZZafa @medicine and doctors
+cdUWcYbZfa
+hbXXXaXZea #
+dfaWgUWVfa $
+UYXchZdbZa .
+YdZZiWYXba @alcohol and going out
+YacccafYSa @asking
+YZbZgZdZXa @bills phone and internet
+cZXbYZYZha @car fuel and parts
+YceWeYdcUa @correcting
+faWXVcgVea @deleting
+gZZZbXZZba @drinks
+fdYXZXfYXa @electronics
+ZbYYZYYhca @family
+ZiYdVXaZba @friends and flatmates
+fbWWacZZba @games music and films
+beXXUXedda @health and units
+YfZZXdcaXa @hobbies and garden
+dbcWbcVXda @household things
+bXaaZZZafa @medicine and doctors
 WgaaYZZaca @people one pays
-dbZZXXZZga @pets
-TiYZcXdfVa @refunds and paybacks
-faZXXYYaga @rent and housing
-ZgZaYaabXa @repairs and services
-hZYaYZdZWa @selling and takings
-cYSecVZdga @times and dates
-gZWZVcaZfa @travel
-deXXVdgYXa @wages and income
-XXYXXcfaga @wishing and planning
-XfXZeZZZba @work done for others
-gZZZZcZZZa bag
-gXaaYaaaZa beggar
-hXYZXcZZca bike
-hWaaXZYada bit
-ZiaaZZZbVa bonus
-YZZYZafaba budget
-UYabYYabka car
-haaaaYaaVa card
-faaYbYYZba chair
-eUZZacZada charger
-hWaaXYabca coffee
-gYYaZadZXa customer
-dgWYcYcYYa day
-ZYaaZZaafa dog
-gXYaaXaaca donation
-hXZZZYaZca dress
-ZaZaYiZYYa duplicate
-jWbbYaaZWa fine
-TiZYcccZXa gift
-XdYZYaZaha good
-YjZZbZZaWa head
-gYYaWdYZca hotel
-gWYZcdZZXa lamp
-XXaYXZeaha limit
-aYcWZZhbXa list
-XfaaZadaYa loan
+dbZZYXZZga @pets
+UhYYcYdfUa @refunds and paybacks
+fbXYabYZca @religion and donations
+faZYXYZafa @rent and housing
+YgZaYaabXa @repairs and services
+hZYaYZdaXa @selling and takings
+cZSecVYdga @times and dates
+gWWXbaaYea @travel
+ddWXVdgYaa @wages and income
+XXYYYcgaga @wishing and planning
+YhYZbZZaZa @work done for others
+gXaaYaabZa beggar
+hTYbZbZZca bike
+iXZaWZYada bit
+bgaaZZZbVa bonus
+ZZZYZafaba budget
+gYaaYZaaZa cab
+VZaaZYabja car
+gaYZbXaaYa card
+aZfWdaaZYa category
+hVaacZaaYa charger
+gWaaXYabda coffee
+gUZZccaaYa concert
+bUZabeZZca course
+gYZaZZdaXa customer
+cgWZbXcYYa day
+ZYaaZZaZga dog
+gWYYdcZZZa donation
+fTaZdZaaba dress
+ZaaaYiZYYa duplicate
+jWbbYabZVa fine
+ThZYcdcZXa gift
+XdYZZaZaga good
+fWYbbZZaba haircut
+ZiYZcZZaWa head
+eTYcbcZZba hotel
+XdaZYZaZfa kid
+hWdXacZZWa lamp
+XXaZXZeaha limit
+ZYdXZZgbXa list
+XfaZZacaYa loan
 XYaaYZZaia lot
-ZZaZXaZjXa ma
-gUZccZZaZa magazine
-fVXdUZXaja month
-gXYZbdZZXa movie
-hYZbXZZaaa museum
-VXbbmZZYXa nham
-ZaZgaaYbYa normal
-UhYZZbeaYa payment
-UhZZYZhaXa photo
-aaZZZafaYa pic
-gWZYZcZZda pizza
-ZdZZgXYZaa pound
-ViYZZbfZWa refund
-YYZaZaZbga reminder
-aaZZZZYaga robot
-fXaaYdZZYa roll
-TiZZYZZada table
-hYbXbbYYZa taxi
-ZabaYXZiYa thoi
-lSZZWXebba tip
-WgZaZaabZa translation
-eVbbabZaZa watch
-YgZaYZabYa wedding
-aYZZZafYba word
-WWZcXaZaka year
+ZZaZXZZjYa ma
+fVZaWcZaca magazine
+gVXdUZXaia month
+iWaZbZaaYa museum
+YZaafYbbYa necessity
+deZZWXXZfa new
+VXbbmZaYYa nham
+ZeZYfZaaWa night
+ZaZfaaYbYa normal
+cZeXceYYUa pan
+UhXZZceaYa payment
+WgZZYYhaYa photo
+aaZZaZfaZa pic
+ZdZZfYYZaa pound
+fZZZcYZZZa present
+WiYZaafZWa refund
+ZYYaZaZbga reminder
+ZaaZZZYaga robot
+fXaZYeZaYa roll
+gaaaXaaaXa side
+UgZZYZZafa table
+gWYZZcZZba taxi
+ZabaYXZiZa thoi
+iTZZWYebca tip
+VhZaZaabZa translation
+fUZZccZZaa watch
+YhZaYaabYa wedding
+YZbbYhZaYa xoa
+WWZdXaZaja year
 XYaaiaZZYa zero
 YZZZZZZlYabor*
 YZZZZZZlYabort
-YZZZZZZjYabort .
-WdWVVcafiabou*
-WdWVVcaejabout
-XYZaYcYhaabout it
-YZaZZZcYgabout my
-WdjZXZZZYabov*
-WejZXZZaYabove
-YYkaYZaaYabove $
-XhZZZcaaXacc
-XgaaaaaaYacc @games music and films
-hbZZYaZaWacca
+ZZZZZZZjZabort .
+XdVWVbafjabou*
+XdWVVcbeiabout
+dcYYYYZZfabout $
+YYaaYbZgbabout it
+aWZaXeZYgabout the
+WejZWZZZYabov*
+WejZXYaZYabove
+YXkaYZaaYabove $
+XhZZZbaaXacc
+XgaaZZaaYacc @games music and films
+ibYZYaZaWacca
 fcZaYZaaXacce*
-bdZZVXaYgacco*
-bgbWUYaZhaccount
-edXXWVcbfaccount .
-fXaaZaaaYaccountant $
+bdZZWYaZhacco*
+bgbVUZZZhaccount
+fdWXWVcafaccount .
+fYaaZaaaYaccountant $
+fYYaeYbZWacti*
 gWZcYaabYacting
-aXZZgZcaYactive
-SYXdkcYiUactu*
-SYXekbXiUactually
-XYaakZaYYactually $
-YXaagZaZZactually .
-aaaZXZZhZactually no
-XfaaWebYYactually paid
-YhYYcYfZWad
-fbVZZVfgWadd
-jjWWgWXZSadd $
-ZZZZYZdhXadd .
-iXaaYZaaYadd @car fuel and parts
-hXYYXZfaZadd @giving money
-gXbbYZaaYadd @household things
-XiZYWafaZadd @receiving money
-iXYYXZfaYadd @refunds and paybacks
-YYXkYYdaYadd @repairs and services
-ZZhXZaWfYadd @times and dates
-XiZXWZgaYadd @wages and income
-fWYYbXgYcadd a
-hWaZZacbYadd an
-iXaaXZaaZadd expense
-XiYYWZfaYadd income
-YZZZZYciYadd it
-YWaYZZeXjadd my
-ZaaaZYZiYadd that
-YYXkYYdaYadd up
-XcgXbiWXWadde*
-XcgXbiWXWadded
-ZYfXcfYXYadded .
-ZZZaZgaZZadded it
-XeZZXYZagaddr*
-ZXaaYaaahaddress
-hXaaZZZaYadob*
+aYZZfZcaYactive
+SXXdlcXiUactu*
+SYXdjcXiUactually
+YYbakZaXYactually $
+YYaagZaZZactually .
+aaaaXZZhYactually no
+ZgYYcYfYWad
+daUZYWfhXadd
+jiWWgVZZSadd $
+YaaZYZdgXadd .
+gYaaZaZaYadd @alcohol and going out
+iWYYYYgaXadd @giving money
+WhYYWYfacadd @receiving money
+aYXkYYcaXadd @repairs and services
+aZgWZaXfXadd @times and dates
+YiYYWYgaXadd @wages and income
+fWYYbYgYbadd a
+gWaZYacbYadd an
+gYaaYZaaZadd expense
+XhYYWafaYadd income
+YZZZZYciXadd it
+XaZYZYdXjadd my
+ZZYZaafaZadd something
+ZaaaZYZhYadd that
+bZdXaeadVadd the
+YZXkYYdaXadd up
+XcgXciWXWadde*
+XdgXbiWXWadded
+ZYeXdgXXZadded .
+aZZaZgaZZadded it
+YeZZXYZagaddr*
+ZXaaYaaagaddress
+gXaaZaaaYadob*
 hXaaZZZaYadobe
-gYaaZZZaYadobe $
-fYaaXbaaZadop*
-lVWfedWXTads
+fYaaZZZaYadobe $
+lVWgdeWXSads
 jXaZYZaaZads $
-YZZfdZZaYads @asking
+YYZfdZZaYads @asking
 iWabYaabXadul*
-hWabYaabYadults
-fXaaZaabYadults #
+hXabYaabXadults
+gXaaZaabXadults #
 XgaaZaaaZadvance from
-ebZYVYZZiae
-bfZaXdaYYaff
-WeYfZZbbYaffi*
-WeYfZZbbYaffiliate
-YZWeYZVbkaffo*
-XZWeYZVbkafford
-YZZaabYbfafford a
-deRdabXbbafte*
-ZdSfacXbbafter
-iXaZYZbaYafter $
-YcYXYgZeXafter all
-YYZZZdaafafter midnight
+dbZYWYZZiae
+afZaXcaZYaff
+YZXfYZWbjaffo*
+YZXeYZWbjafford
+ZaZZZaYbfafford a
+ceReacXabafte*
+adSeacXcbafter
+iWaZYZbaYafter $
+XcZXYfZeXafter all
+YYZYZeaafafter midnight
 XiaZXabbXafter tax
-hfWXVaZZbafternoon
-bgZYZZabXafternoon $
-geXYXaZZbafternoon .
-gZZZYaabYafternoon i
-eVWfcYUahagai*
-fYZTdZVaiagain
-jcZYgWaZRagain $
-dYaUZZWbkagain .
-YYaZZZaagagain @feelings and greetings
-XZWlZZabXagainst
-YaYgaaabYagainst @times and dates
-bdYdUcXbbagency
-dcUXYbdYeago
-aVZaZZabgago $
-cdVYZZdYdago .
-fYaaYaabYago i
-dWYcdZYhVah
-YSleVbZVfai
-cYbgYYWYcai .
+ffXXXcZZYafternoon
+agZZZZabYafternoon $
+ffYZYZaaVafternoon .
+eZVebXVZhagai*
+faZTdYVaiagain
+jbZYfXaZSagain $
+ecYUZYWbhagain .
+XYaZZZabhagain @feelings and greetings
+YZWkZZabXagainst
+YZXhZaabYagainst @times and dates
+gZZaYaaaYagent $
+ecUYYbcYbago
+bcVZZbcYdago .
+dWYcdZYiUah
+YTldVbZVfai
+cXbgYYXYdai .
 ZaWiaZXZaai no
-ZZiXbaZbXai tra
-kWaaXZaZYaid
+ZaiWaZZbWai tra
+kWZaXZaaYaid
 iaYZYcZZXair
-cbfYcaYYVairb*
-dafYdaYYVairbnb
-XfZaZaaaaairbnb payout
-cgZabXaaWairp*
+dbfYcZYZVairb*
+cfZabYZZWairp*
+dfZabYZaWairport
+fXZaZaabYairport .
 WgaacZZaXairport run
-gbZZYZaaYairt*
-fbZZYZaaYairtime
-YVZZWZZZpalar*
-XVZZWZZZpalarm
-XYZaYaabgalarm for
-WWaaXZaZnalarm set
-dVaafaZbXalbum #
+fbZZYZaaYairt*
+XWZZWZZZpalar*
+XWZZWZZZoalarm
+bXaaYZaZgalarm $
+YYZaYaabgalarm for
+WXaaYaaalalarm set
+dVaagaZbWalbum #
 jWaZZaaaYaldi
-fXaaaaaaYaldi run
-faZaYZZZZalim*
-VYlfYdSYZall
-adfZYYaaXall $
-cYiZWdWeVall .
-ZZgXZeZZYall @asking
-YXgZYeaYZall @deleting
-bZfXZeZZXall @giving money
+XbZaZZaagaler*
+XaZaZZaagalert
+faaaYaZZZalimony $
+VYmfXdSYZall
+fYYYYZaadall #
+adgZYYaaXall $
+cZhZWdWeUall .
+ZZgWZdZZZall @asking
+XXgZYfaYZall @deleting
+aZfXYeZaYall @giving money
 ZYgZaaaaZall @rent and housing
-YafYeYaaXall @repairs and services
-ZhVfVXYYgall @times and dates
-YZfdYZZaYall @transport
-YXbgYeZZYall @wages and income
-XfYYYZaagall day
+ZgVgWXYYgall @times and dates
+YZfdZZZaYall @transport
+YXbgYeYZYall @wages and income
+XfYYYYaagall day
 WhaaZYabZall gone
-iVahcXXYVall in
-aYfXaaabZall money
-WahfbXVXball my
-ZagZdeYWUall of
-ZZgZZZabZall repairs
-YYicVeVaaall the
-aYXfbaZbaall together
-bdZZXYZZfalle*
-gXbbYZZbYallotment
+hVZhcYXZVall in
+aYfYaaabZall money
+VahfbWWXcall my
+YbgZdfYXUall of
+ZZgYZabbZall repairs
+ZZhbVeWbYall the
+aYWfbaZbaall together
+bcZZYYZZfalle*
+cedaUXWbcallo*
+gXcbYZZaXallotment
 gXZZZabbZallotment rent
-YYZYZaYegallowed
-ZYZYZaYdgallowed to
-UYZaYYaamalmo*
-UYYaYYaanalmost
-UYZaYYaamalmost bought
-ZZYYYZYZlalo
-YceYUfacXalre*
-YceYVfZbYalready
-XfebYXXZcalready .
-lWYYVdfZValso
-gXaaYZaaYalso a
-YgfYXZZZXaltered
-ffVeWeXZUalto*
-feWeXeXZUaltogether
-fgXdYXYbValtogether .
-dXYXYaYajam #
+ZYZYZaYdgallowed
+ZYZYZZYegallowed to
+VYYaYZaalalmo*
+UYZaYZaalalmost
+VYZaYZabkalmost bought
+ffWXbWYXfalo
+YXZYZbZajalo co
+ZcdYUgabYalre*
+YcdYUgacYalready
+WgdcYXYZbalready .
+gaVYZdbXbalso
+gXbaYZaaYalso @household things
+XgaaZZabZalso @receiving money
+YfeZXZaaYaltered
+eeWeXeXZUalto*
+eeWeXeXZUaltogether
+egXdYYZbWaltogether .
+dWZXYaYaiam #
 hbZZXabbVam $
-caSZYecZeam .
-YaafaaZaYam @pets
-YZYZaZZbham bao
-XZZhaaZaYam hay
-WXXibZcYcam i
-bcdbbcYYUamaz*
-acdbbcYYVamazon
-VVfXjXdZZamou*
-WXdYjYeaVamount
-XXfZfYZZcamounts
-iVYZZhYYYampl*
+caSZYebZeam .
+ZaafaaZZYam @pets
+YZYaaaZbham bao
+YaZhaaZaYam hay
+WXXibZcYbam i
+acdbcdYYVamaz*
+acdbcdYYVamazon
+faZZYdZZYamma
+VVgXkXdaYamou*
+WXdXjYeaVamount
+jVYZYgYZXampl*
 XgaaZaaaZamy @giving money
-dcZfXZabVan #
-ejZZcVZaTan $
-bcbWWXYZjan .
-YYYgZadbXan @asking
-gWXbeWeYWan @giving money
-jcYZTaZaZan @meals and snacks
-XhZZcZZbXan @receiving money
-gYabaaYaYan @subscriptions
-ZgZZZaabYan @tools and materials
+ejYYcWZaUan $
+ccbWVXYajan .
+YZYgZadbXan @asking
+jcYaUZZaaan @meals and snacks
+YhZZbZZbXan @receiving money
+eZYXfXfZXan @refunds and paybacks
+gXaaaaZaYan @subscriptions
+aeWWadYZfan @times and dates
+ZfaZZaabYan @tools and materials
+ZgZZZZabYan @weather and sport results
 gXabaaZaYan app
-iYaYXaabXan ban
-WibaYYbbXan banh
-jWaZYZbbXan bun
-jWaZYZbbXan ca
-lUaaXZabXan cho
-fYWVZYZZman com
-kUaZYXaacan cuoi
-hXaaYZabXan dam
-VeaZYaZafan dc
-WhZZZZfaXan duoc
-ZZYXaZiaZan example
-fWYXfYfZXan expense
-YaYdaZXafan gi
-YWbZgabbYan hai
-YYYhaaZbYan het
-cbYYbXYZgan hour
-gWYdYdZaXan kem
-jWabXZbaXan lau
-cXYXZaabhan may
-fbXWceYZXan meo
-hWYYXZbafan mi
-VegdYYYaWan ngoai
-mWaaVXbbXan pho
-gbWYadYZYan sang
-ZgaZZZabYan tet
-YgXgZZabWan thang
-gSYXggZYYan toi
-fXbaYabbXan tom
-VjZZYZabYan ui
-XTeggWXYdan uong
-gSYdUgZadan vat
-mVaYcZZaWan voi
-iccYXYYaWana
-gcZaVcaXZand
-eXgZVXYYgand #
-gZacaYaXYand @asking
-gWZaZcabXand @bills phone and internet
-iXZaZYbaYand @clothes and shoes
-jXaaXYbbXand @drinks
-ZfZaZZabYand @family
-aUZZcfZacand @household things
-fXeYYYaaYand @pets
-ciXYXeaZVand @receiving money
-hWYeWaZYcand @refunds and paybacks
-WeefZbXZVand @times and dates
-cfZZXYaaYand @tools and materials
-ddYdYZdaUand @wages and income
-WXZZYZfaiand @weather and sport results
-feYYYdcaSand a
+jYaYXaabYan ban
+WibaYZbbXan banh
+kWbZXYbbXan bun
+iWaZZabbXan ca
+lUaaWaabXan cho
+eYWVYYZZlan com
+kUaZYYabban cuoi
+hXaaYZbbYan dam
+WeaZYaZafan dc
+XgZZZZeaXan duoc
+YZZXaZiaZan example
+eXYXfYfZXan expense
+YWbagabbYan hai
+ZYYhaaZbZan het
+dbYYbXYZgan hour
+gWZdYcZaXan kem
+jXabWZbaXan lau
+cXYXZZabgan may
+gWYYWYbagan mi
+WehdYYYZXan ngoai
+lWZaWYbbXan pho
+afaZZZZbYan tet
+ZgWgYZabXan thang
+kTYZfhZYSan toi
+gXbaXbbbXan tom
+WjZZYYabZan ui
+eVYYceZaban umbrella
+XTfggXXYcan uong
+lUZYdaZaWan voi
+iccYXYYaXana
+gdaZVbaXaand
+dZiYVWYYgand #
+dbWXYgZZcand $
+hWaaYZbbYand @alcohol and going out
+gaaaXZaaXand @baby things
+iWaaZZabYand @bills phone and internet
+jWaaXYbbXand @drinks
+cUZaddZaband @household things
+ebZZadaaVand @meals and snacks
+diXYXeaaUand @receiving money
+gXXeWaZYcand @refunds and paybacks
+gWaaZZabYand @sports
+addfYbXZVand @times and dates
+dfZZXYaaYand @tools and materials
+WXZZYZfahand @weather and sport results
+ffYYYadaSand a
 kVaaYZaaXand back
-fWaaYcaaZand chips
-gYaaYYbbYand coffee
-WiaZZeZaWand gave
-bjXYXdaaVand got
-hYXbbbXYband i
-ZaaaXZaZhand im
-iVZYZZebXand me
-fYaaXZaaZand milk
-fZcYYZZaYand new
-fbYaXXaacand one
-XfaaZaaZaand she
-hWaZaaabXand spent
-XYaaZaZahand sunny
-YfaYZaabYand tom
-bYZaYYZafand two
-fgYZNbcZdanh
-afaaZaYbXanh #
-liZYPYXZcanh $
-TXbbVbbffanh .
-ViaZZabaZanh dua
-dgaaYZZZXanh dung
-XeZYaaiZVanh duoc
-feZYXXYYganh em
-oTabZYbbTanh mua
-bfYXZYZafanh nam
-gUYZYiXYdanh the
-YgaaZaabXanh trai
-XhZcYZZaXanh tu
-mRaaZZaaXanh vua
-ecbXYVXYganna
-gaYZWYZZfanna $
-aiYbYZaaWanna @giving money
-WhZaZZbaYanna gave
-WgaaZabbYanna sent
-gXaaZZaaYanni*
-hXaaYZbaYanniversary
-cbXWdXcfWanot*
-caXWdXcgXanother
-gbZZWYaZbanother $
-YZaZYZchYanother time
-XdYYXZdYhansw*
-XdYYXYdYhanswer
-YYYZYZdZianswer .
-iVZaYYaacanti*
-WVhYWbbcdany
-WfXXWeXgcanym*
-XfXXWfXgcanymore
-XbXXWfXgdanymore .
-WWicVaYhYanyt*
-WWjcWZZgYanything
-ZZXcaZXgcanything .
-aYgZaaYaYanything from
-ZZhXaaaaYanything over
-afaaZYabYanyway
-fbYZccWWbao
-ZfZZVYaafao #
-iYaWYeXWdao $
-giYYWaZaVao .
-XZgbbaabWao bao
-WeaZXYabgao cu
-gcYZccZZUao dai
-gWaacZabXao len
-fddYXXaaXao mua
-gWaaYcaaXao phao
-kVaaYZbbWao sale
-hXZgXYYbWao so
-fUYXeYZZfap
+fYaaZZaaYand bread
+fXaaZZbbYand cake
+gYaaYYbbXand coffee
+VdaadcaaYand dinner
+WiZZYeZaWand gave
+ciXYXdaaUand got
+fZXbbbWYcand i
+aaaaYZZZgand im
+hVZYaZebXand me
+fZcZYZZaYand new
+gbYaXXaaband one
+XfaaZZaaZand salary
+XgZZZaaaaand she
+hXaZaaabWand spent
+XYaaaaaagand sunny
+dfZZObcacanh
+afaaZaZbWanh #
+jiZYRYXZcanh $
+WUbcWccfdanh .
+VhaZZabaZanh dua
+XdZYaZjZVanh duoc
+fdZYXWYYhanh em
+YfZaYdZaYanh hai
+lVZbZZbbUanh mua
+YfXcYXZafanh nam
+gUYZYhXYcanh the
+XgaaZaabXanh trai
+YiZbYZaaWanh tu
+nRaaZZbaXanh vua
+eccaZUXXeanna
+faYZWYZZganna $
+ZiZZZZabXanna @giving money
+gXZaaaaaYanna borrowed
+gXaaYZbbYanni*
+gXaaZZbbYanniversary
+caWVeZcgWanother
+ZZZZYZbhYanother time
+XdYYXZdZgansw*
+XcYYYZdZhanswer
+YYZZYZeZhanswer .
+iVZZYYaacanti*
+WWhYWbbdcany
+XeXXWfWgcanym*
+WeXXWeXgdanymore
+XaXXWfXheanymore .
+WWjcVYYhYanyt*
+WWjcVaYhYanything
+ZZWcZYXgdanything .
+aYhZaaZaYanything from
+ZZhXabaaYanything over
+ZfaaZYabYanyway
+afaaYYabYanyway .
+ZeZZVXaagao #
+hYVXbdXXfao $
+ejZYWdZaTao .
+XZfbaaabWao bao
+fWZaYdabYao blouse
+YfZaaaaaYao cho
+fdYZcbZZUao dai
+fXXZZdYZeao khoac
+fWaacYabXao len
+gcdYWXaaXao mua
+gWaaYdaaXao phao
+jVabYZbbWao sale
+gXZgXYYbWao so
+fUYYeYZZfap
 XYaZZaaagap #
 aXZaYaaagap $
-fXaabaaaVap suat
-YfZYZZfaXapar*
-WYWUWYkdjapp
-lWaaZZYaXapp $
-YaXYcVcgbapp .
-XZYZZZhYeapp co
+fXaabaaaWap suat
+YfYYZZfaXapar*
+bfZaYYaaYapiece
+WYWUVXkdjapp
+lXaaZZYaWapp $
+ZZXYcVchaapp .
+YYYZaZhYeapp co
 YZZZYalaVapp nay
-fcZZYbaaWappl*
-gWaaZaabYapples
-gXaaZaabYapples $
-YXZaZabbhappo*
-YXZaYabbhappointment
-gcYZWXZZeappr*
-VYZaYabbjappt
-WYYaYabbkappt @times and dates
-XZYZZaaahappt tues
-UXfgcbWXcapri*
-UXfgdcWXbapril
-VbgfacXXXapril .
-aZXgYbabYapril to
-haYYXfZZXapro*
+gWaaYabbYapples
+hWaaZabbYapples $
+XWZaZabbhappo*
+WWZaZabbiappointment
+gdYZWXZZeappr*
+WYYaYabbjappt
+VYYaYabbjappt @times and dates
+YZYaZaabgappt tues
+UXfgccVWcapri*
+UXfgcbWXcapril
+WagebdXXYapril .
+aZXgYaabZapril to
+gbYYXeZZXapro*
 fYaaZZabZapron $
-fXaaYdaZYaprons
-fcZaYZaaYaqua*
+gXaaYdaZYaprons
+fbaaYZaaYaqua*
 gbaaYZaaYaquarium
-YVYZaabYkare
-VYZZbZabjare $
-YZZagZXZdare a
-eYcXXfbZWare the
-aaYfaaZaXare we
-YaXVYYbZoare you
-fXfZYYaaYarm
+YVYZabcXlare
+WYYZcZZbjare $
+YZXWYYbZnare you
 XZaaYaaafarou*
-XZaaYaaafaround
-adWXVcZaiarri*
-XiZZZabbXarrived $
-WgaaaZabYarrived .
-XXZaZZbbiarrives
-ZgXdYYaaXart
+XZaaYaabfaround
+acWXWdZaiarri*
+XiZZZabbYarrived $
+WhaaaZabYarrived .
+XXZaZZbbharrives
+afXdYYaaYart
 WfXdaaaaYart @school and books
-hYZZYZZZdarti*
+hXZZXZZZdarti*
 UcXRiXfddas
-ZZZZhYbZZas @giving money
-ZXcXdYgZYas @wages and income
+aZZZhYbaYas @giving money
+ZXcXeYgZZas @wages and income
 WcdYXYcYgas a
-ZXcXdYfZZas income
-aaaaXaYhZas it
-XbYZeZfZWas well
-gYZZXaaacasid*
-gYZZXaZacaside
-eWWWXXggcask
-YZYYZagaeask for
+aaaaXaZhYas it
+XbYaeZfZWas well
+hXZZXZZacasid*
+gYZZXaaabaside
+dVXXXXggcask
+YZZXZZgZeask for
 ZaaZaZYhYask my
-abZYbafaXask you
-UTYYdYYfnaske*
-UUYYdYYfnasked
-WVZZZaZanasked me
-WVZbXZYdmaski*
-WVZcXZYdlasking
-XWaZYaaZnasking $
-hXZaYZaabasse*
-gXZZYZaZcassessment
+abYZaafZXask you
+UUYYdYYflaske*
+UUYYdYYfmasked
+XWZZYaaalasked me
+WVZcXZYekaski*
+WVZbXZZdkasking
+XWaZZaaalasking $
+hXZZYZZacasse*
+hXZZYZZacassessment
 iWYZYZeaXassi*
-gXZZYaeaXassistant
-iXZZYaaaYasso*
-iXZZYZaaYassociation
-cgZYVXYXiat
-ZhVVWaYZnat #
-XgaaYaaaXat @correcting
-YZfXYZYahat @places
-XfdYZaabXat @school and books
-dVYcZZYahat @work done for others
-WiaaYZZabat a
-cXZZYZZZhat half
-XgaaZaaaXat no
-WcZYZZZZiat number
-ZaYZZahbXat once
-XdYZYZaafat st
-XYaaWZbbjat that
-fiYaYXXaWat the
+gWYZYaeaYassistant
+iXZZYaaaZasso*
+jXZZYZaaZassociation
+cgZZVXYWiat
+YgUVWbXZnat #
+dYYfaaZaXat .
+XgbaZaaaYat @correcting
+YYgWYZYahat @places
+YccbWWfYcat @times and dates
+cVYcZZYahat @work done for others
+VjaaXZaabat a
+dXZZYZZZgat half
+XgbaYaaaXat no
+WcZYZZaaiat number
+aaYZaahaXat once
+XfdYZaaaXat school
+YXaaXZbbiat that
+fiYaYWXaYat the
 dVZZZZZahat work
-hZYcXaaaXate
+hZYdXaaZXate
 faaZYYbaZate my
 gbZZYZaaYatla*
-hbZZYZaaXatlas
-hbZaYYaZYatm
-jWaaYZaZZatm $
-fXaaZZaaaatm fee
-aZZZaafaZatta*
-aZZZaZfaYattach
-gZaaYZabXauction
-YcdYXcXYfaud
-hWcZYYZZdaudi*
-YYhfZXXZaaugu*
-aWhfZXXYbaugust
-WVieaYYZdaugust .
-beXcWYZZfaunt
-XgZaaabbXaunt gave
-iVYYfYfYWauto
+gbZZYZaaYatlas
+hbZaXZaZYatm
+jWaaYZaaZatm $
+gXaaZZaaaatm fee
+aZZZaZfaZattach
+fZaaYZaaXauct*
+gZaaYZaaXauction
+ZZdYXbYYhaud
+iVcYYYZZcaudi*
+ZYhfZXXYbaugu*
+aXhfYXXYbaugust
+WVifZXYZdaugust .
+iVYZeYfYWauto
 kYaaXZZZYauto $
-fXXYeYgZXauto*
-XYXoZaYbWaver*
-YYXnZaYbWaverage
-ZaYgaaZaYavg
-YYZaYZZZkawak*
-YYZaYZZZkawake
-YZZaYZZZjawake .
-gTZcUkXXbaway
-dVdXXfYYfaway .
-YZZZYjabYaway the
-gYZZYdZaYaws
-WWgXgbVfYay
-ZZgZZYYeYay .
-ZaiZZZZaXay nhi
-bbbUYcWcgb
-jUeZXcaaVb $
-ieYYUXaaZba $
-dUXdfaXYdba .
-hWaaZaZbYba ba
-fZZZccZYXba ban
-UlaaYZabWba cho
-gZYZVbZacba chu
-XgaaYabbYba chuyen
-YcZacgZWXba cu
-VXaahabbZba dua
-XhabZaZaXba duoc
-fXaaYZbbZba gac
-VhaaZaaaZba li
-dfaaXZaaWba ma
-ZhZdWYYabba me
-eTZagacaVba muon
-WYeZXYYbhba nghe
-daWXWcaZhba ngoai
-gdYZUYdfTba noi
-VgeZbYZaYba tam
-WhZaYdaaXba thin
-XYZYZaZZlba tram
-dVXbccaZcbaby food
-diWcaYYYYbaby*
-VjZaYabbXbabysat
-XfaaZaaaYbabysat for
-iVYZaZaZbbabysitter
-hbZaXZaaXbabysitter .
-UiYedZZaWbabysitting
-XfZdYaZaZbabysitting .
-XeabZdbVabac
-YYaafYZYdbac ghi
-VaeYXZYbhbac si
-aVZafdZaZbac xe
-jWdZYZZZYbach
-iWdZYZZaYbach hoa
-hgZaVWaZZback $
-TjYabXaacback from
-VgZaYYaZeback on
-YYZZZeZfYback out
-ZYaaZgaZYback take
-bgXaWYaacback the
-YeaZZZafXback with
+fXXYeYgZWauto*
+YYXoZaXbWaver*
+YZWnaaXbWaverage
+ZaYfZaZaZavg
+YYZZYZZZjawak*
+YYZZYZZZjawake
+YYZZYZZZjawake .
+gTZdUkWYbaway
+cVdXXfYYfaway .
+YZZZYiabYaway the
+hYZZYeZZXaws
+WWgXgbUgZay
+ZZgZYYZeYay .
+YajaZZZaXay nhi
+aabUYcXbgb
+iUeZXcaaVb $
+YXdafZaaXb .
+heZZUXaabba $
+dUYbfaYYeba .
+hWaaZZZbYba ba
+gZYZccZYXba ban
+VjaaYabbXba cho
+gaYZVbZacba chu
+ZbaacfZWXba cu
+VZaahabbZba dua
+XgabZaZaXba duoc
+gXaaYZbbZba gac
+VhaaZZaaZba li
+dgaaWZaaWba ma
+ahYdWYYabba me
+bVZagadaWba muon
+XYeZXYYbiba nghe
+gdYYVYdfUba noi
+VgdZbYaaYba tam
+WhaaYdaaWba thin
+YgeZXcZaWba tra
+XXZYZaZZlba tram
+bacbZVWddbaby
+biWcaYYYYbaby*
+WjZaYaabXbabysat
+XgaaZaaaYbabysat for
+hYYYbZZZcbabysitter
+fWaaXZaZebabysitter $
+gXZaZabbXbabysitter on
+ViYecZZaWbabysitting
+XeZaZebVabac
+ZXaagYZYdbac ghi
+WbeYXZZbhbac si
+cVZafdYaYbac xe
+jWdaXZZZYbach
+iWdaYZZaYbach hoa
+ceXWVbZdcback
+ggZZVWaZaback $
+cdYVYcYccback .
+UjYZcXaacback from
+VhZaYYaZeback on
+YZZZZdZfYback out
+ZYaaZgaaYback take
+cgXaVYaacback the
+XcecacWcVback to
 cfXXbbeZUback*
-hXaaZZaZZbackground @asking
+hXaaZZaaZbackground @asking
 hXaaZZaaZbackground check
-gXaaZZaaZbackpack
-iWaZYcaaXbaco*
-hXaaZbaaXbacon
-YZVffWWddbad
+gYaaZaaaZbackpack
+iXaZYbaaXbaco*
+gXaaYbaaYbacon
+YZVffXXdcbad
 ZaYhZaYaYbad @asking
-aaYgZaZaZbad was
-gYaaZZaaYbadg*
-gYaaZZaaYbadge
-hZYZYcYYcbag
-gTZabcZZbbag $
-hYaaZaaaXbage*
-hYaaYaaaXbagel
-hYaaZaaaXbagel $
-ibYYcZYYYbags
-mTZabYaaVbags $
+ZaYgZaZaZbad was
+fYaaZaaaYbadg*
+gYaaZaaaYbadge
+fZYbbXYYcbag
+hUaaXZabcbag $
+hYaaYaaaYbage*
+gYaaYaaaXbagel
+hYaaYaaaXbagel $
+haYYbaYYYbags
+mTaaaYaaWbags $
 bYZZgYgYVbaht
-dhVbXcVXdbai
-gfYXZeYYUbai $
-WhaaZaZbYbai .
-bgZaYZZaXbai @times and dates
-YfaZaaaaYbai duoc
-daZZYYYagbai tap
-hVaadYbaXbai xe
-agZaXZaaYbake*
-ahWiZXWYZbala*
-ZhWiaXWYZbalance
+dhUaYdVXdbai
+ggYXZeYYUbai $
+bgZaYZZaYbai @times and dates
+YgaZaaabXbai duoc
+dZZZYYXagbai tap
+gVaacZaaXbai xe
+afaaYZaaYbake*
+bgWiYXWYZbala*
+ZiWjZXWYZbalance
 ZYYkaaYZYbalance .
-gaZZeZZZWbale*
-fWaZeaZaXbales $
+faZZeZZZWbale*
 kZYZWeZZWball*
 gWaaYcaaYballoons
 gXaaZZabYballoons $
-kUZZXdaaYballs
-kVaaYZaaYballs $
-dXaafaaZWbalo
-VTUUdbkmXbam
-ZaZZeZfYWbam @asking
-aZZZZaiZYbam cho
+lVZZXdZaXballs
+jVaaYZaaYballs $
+WTUUdcklXbam
+ZZZZeagZWbam @asking
+aZZZZahYYbam cho
 ZaZZaZhYZbam dau
-XjZZYYaYcban
-UhXXgXYeaban #
-adfVUVXXnban $
-hQWZWZeaiban .
-WebZWWfeYban @asking
-VjaaWdaaXban @car fuel and parts
-VjaeYZZbWban @clothes and shoes
-fcaZXYYZcban @electronics
-UjaZXYdabban @family
-VlceVcYZUban @groceries
-ZgaZYZaaYban @selling and takings
-YicXXYYZcban @times and dates
-WiaZZZaaYban acc
-VhaaZaaaYban ao
-TkcfXYZaWban banh
-XdYafZYZcban bao
-biZeWYabUban ca
-VoaaZXabUban cai
-WiaaYabbXban cap
-ZfcWVebYbban cho
-XcYXWYdYlban co
-TkaZWZdabban con
-VfaaXZdacban cung
+YjZZYYaYbban
+VjXXgXYeWban #
+befVUVXYlban $
+dUVYaccahban .
+VfcZWWfeYban @asking
+VjZaWeaaXban @car fuel and parts
+VjZdYZZaWban @clothes and shoes
+UiaZXYcacban @family
+WlceVcZZUban @groceries
+YicXXYZZcban @times and dates
+WiaZZZabYban acc
+VhaaaaaaZban ao
+SkceXYZbWban banh
+XcYZgZYZcban bao
+WfYfYXZeYban bo
+ajYdVYabVban ca
+VpaaYXabVban cai
+WiZaYabbXban cap
+YfcWUebYbban cho
+WdYXWYcYmban co
+TiaZXYdadban con
+UfaaXYdadban cung
 VkgYXZaaVban dc
-VibaZZabXban dien
-WjaaZZaaXban do
-WhaaaaabXban dong
-RldiYZZbQban duoc
-WgaaXfaaXban ga
-iWaaYabbXban gia
-WkZaZaZbWban ha
+WgaaaZaaYban dien
+XjbaZYaaWban do
+WhaZZaabXban dong
+RkejYZYbQban duoc
+WgZaXfaaXban ga
+hWaZXaabbban gia
+VkZaZaZbXban ha
 WgaZZaabZban hai
-SfaZcXidVban hang
-WjaaYaaaYban heo
-VmaYZZabXban het
-ZhZaYZabXban hoa
-kWaaZYabWban hoc
-haZYWZZWgban huy
-jUbbYaaaXban iphone
-aeZZZYgYXban khong
-gWYXXZXalban la
-dgaZXZaaXban lai
-XcYZaZiZXban lam
-YbXXhXaadban le
-WiZYcZdZWban lua
-UicXZXXZgban may
-iYaaaabbTban minh
+TeZZcXidVban hang
+VjaaYaabXban heo
+VmaYZaabWban het
+ZgZaZZabXban hoa
+jXaaZYabWban hoc
+iUbaYaaaXban iphone
+ZeZZYYhZXban khong
+gWYXXZXakban la
+dhZYYZaaWban lai
+YcXZZZjZXban lam
+YbXXhXaaeban le
+WiZYbZdZWban lua
+UkcXZYXYfban may
+fWbaZZababan minh
 WhaaaaabXban mo
 mTaaZaaaVban muon
-hXaaZaabXban nhac
-YhbZYaZbXban o
-YYaafZZeWban oi
-XgaZZaaaZban phan
-hZZYZYXYeban phim
-jVaaXYbbYban pho
-dhYZWYabXban rau
-UjaaZZabYban sach
+cgaaXYbaWban nha
+hXaaZaZbXban nhac
+YiaaXaZbXban o
+fTcbbbVcZban oi
+XgaZZaabZban phan
+hZZYZXXYeban phim
+kVaaYZbbYban pho
+dhYZWZabWban rau
+UjaaZZabXban sach
 aYXZZZXZlban ten
-gXadYdYZXban than
-VkZZbfZYTban tra
-ViaaYcaaXban trai
-jUcXfYZaWban tru
-ViZaXfaYXban trung
+fWadYdYZXban than
+WkZZbeZYTban tra
+UiaaZcaaXban trai
+jUcWfYZaXban tru
+VhZaXeaZXban trung
 ViaaZaabWban vang
-efaZXZbbVban ve
-VjZaYabaYban vo
-SjaZZYaadban xe
-XidZYYaaXban xoi
-iVZZXZaadbana*
-gWZZYZaadbananas
-jXaaYaabWbananas $
-hWaaZZbbZband $
-iXZZeYZZXband*
-gUYXdTgZdbang
-WbYYjYfZVbang $
-jcZZXaZaXbang .
-VYXcXaXanbang @asking
-YYYXYZgZgbang @times and dates
-YZZWYbZakbang bao
-YaZaZaiZXbang giong
-gWZZXaYZgbang lai
-XYXXYaZblbang may
-jYXZdZaaWbang the
+UiZZXZaaeban vo
+SjZZYYaafban xe
+XhcZYZaaXban xoi
+hWaaXZaabbana*
+gYaaZaabXbananas $
+hXaaZZbbZband $
+iXZZeZZZXband*
+gUYWdUhZdbang
+XbYYjZeaVbang $
+kbZYWaYaYbang .
+VYXcXaXambang @asking
+XZYXYZgZfbang @times and dates
+YaZXYbYakbang bao
+YaZaZaiZWbang giong
+fXaaZaaaZbang keo
+hVaZXaYZfbang lai
+WYYXZaZblbang may
+iZXYdZaaWbang the
 aaZbZagZXbang tieng
-jTaZdZaaXbanh $
-YgZZXYaadbanh .
-hWaZdYaZXbanh bao
-kWbbWYaaXbanh can
+aafacZXZYbang yen
+iUaZdYaaXbanh $
+XfZZYYaaebanh .
+gXaZeYaZXbanh bao
+kWbbXYaaXbanh can
 jWbaXZabXbanh canh
-gXaaYZaaZbanh cuon
-gXaaYZbaZbanh da
-iWaaYZbbYbanh tet
-bcbcbaYaVbanh trang
-jXaZXYbbYbanh trung
-bWaahZbaXbanh xeo
-XgZTcZYafbank
-XkZaWdZaWbank $
-YgXZWXfZdbank .
-kSZadYaaYbank fee
-WgZaZaabZbank gave
+gXaaYZaaabanh cuon
+gXaaYZaaZbanh da
+dbZZThaaZbanh kem
+jWaaYZbbXbanh tet
+jYaZXXbbZbanh trung
+bVaahZbaYbanh xeo
+XhZUbZYagbank
+XkZaXZabXbank $
+ZgXYWXfZdbank .
+jTZadYaaYbank fee
+WgZaZaabYbank gave
 YhaaYZaaYbank*
-ZZZiXZZYdbao
-gcZXZXaaabao $
-fWZXdXYZfbao .
-UaRnXYgZbbao cao
-hWZYeYbZXbao duong
-YWiWYZYaibao gio
-jWaZZZbbXbao ho
-WXaYZaabkbao khi
-jWbYZabbWbao me
-TVbkYZZaebao nhieu
-YfaaZZbbXbao tho
-WXZYdYZajbao thuc
-VbejZYZaWbao tien
-hVZXZebbYbao tri
-chaZWZbbXbao ve
-idZZXXZaZbap
-gfZaYYZaWbap $
-dhYYZXaaZbar
-fXZadZaaXbarb*
-gXaaYZbaZbarber $
-bgaaYYaZYbarr*
-iXaaYZaaYbask*
-fXabZZaaZbasket
-gcaaXYaaYbass
-hXYTXahWfbat
-iXabXZabYbat $
-YXaaZaYakbat @benefits and allowances
+ZaZhXYZYdbao
+fcZXZXaaabao $
+fWaXeXYZebao .
+UbSnXYfYbbao cao
+iWZYfYbZXbao duong
+XWiWZZYahbao gio
+iWaaZZbbXbao ho
+WWaYZaabkbao khi
+TVbkYZaafbao nhieu
+acYXfXYacbao tang
+YfaaaYbbXbao tho
+WYZYdZZaibao thuc
+UbeiYYZbWbao tien
+hVZYZeaaYbao tri
+bhbZVZbbWbao ve
+idYZXXZaZbap
+ffZZYYaaWbap $
+dgYYZXaZbbar
+fYaaYZbaZbarber $
+bfaaYYaZYbarr*
+hXaaYZaaYbask*
+gXabZZaaZbasket
+fcZaXYaaYbass
+hWYTYagWfbat
+iXaaXZabYbat $
+YXaaZaYZjbat @benefits and allowances
 cWZZZZYZibat che
-ZZYYZakZYbat dau
-hYbbXYabZbat pho
-kXaaXZaaXbath
-gXaaZZaaYbath @household things
-haXXYcXXfbatt*
-iWZZWdZZbbatteries
-gXaaYeaaWbatteries $
-hZZaZYaaZbatteries .
-edXXZZYXhbattery
-jdabWYaaVbattery $
-WVaZYaaambattery left
-jaZZaYZaWbau
-cdZYWYaagbay #
-YaXYhXZYgbay .
-ZZYjZZZaYbay @asking
-YYXbXXggbbay gio
-iWZZXeaaXbay mau
-ZaaaZgZZYbay xoa
-dXVlcXZZXbc
-XZXjZZaaYbc thang
-dgZaXYaaYbday
-baXYhaWYebe
-ZUWYjVbYkbe $
-aeXeXYYfWbe .
-cYZZXfaZabe @feelings and greetings
-VWaZZZZambe nang
+ZZYYZajZYbat dau
+gYabXYabZbat pho
+kWaaYZaaXbath
+gXaaZaaaYbath @household things
+fYaaZaaaYbath towels
+gZXXcbXXebatt*
+hTZaeYZZabatteries
+hZaaYZZbXbatteries .
+ddXXbZXXgbattery
+hdabXYaZWbattery $
+XWaZYaaakbattery left
+kZYZaZZaWbau
+cdZXWYaagbay #
+bWYYhXZZfbay .
+ZZYiZZZaYbay @asking
+YYWbXXfgbbay gio
+hWZZXfbaXbay mau
+ZaaaagZZYbay xoa
+dWVlcXZZWbc
+YZXiZZaaYbc thang
+dgZaXYaaXbday
+cbWXhbVYdbe
+bVWYjVbYjbe $
+bYZZXfaZbbe @feelings and greetings
+ZZZafZaaYbe dated
+WXaaZZZalbe nang
 iVaaYaabYbe phu
-XYYaXgZagbe there
-gXaYXZZYgbe tong
-ZaZafZYbZbe under
-gWZZXYaaebean*
-gWaZWYaafbeans
-gYaaYaaaXbeans $
-faaaXZaaXbear*
-dWaaafZZYbeat
-jYYYeYYZYbeca*
+XXYaXgZagbe there
+gXaYXYaYgbe tong
+ZaYafZZaZbe under
+gWaZWYaafbean*
+gWaZXYaafbeans
+gYaaYZaaYbeans $
+jYYYdZYZZbeca*
 kZYYbZYZYbecause
-fZZaYaaaYbecause @asking
-YgZaZZaaZbech*
-YfZaZZaaYbechstein
-dZZZYYaZgbed
+fZZaZaaaYbecause @asking
+fZZaYaaaYbecause i
+XgaaZaaaZbech*
+YgZaZaaaZbechstein
+caZZYYZZgbed
 cgaaXZaaXbedr*
-hXZafZZYXbeds*
-fYaZZaabYbee
+gXZZfZZZXbeds*
+gYaZZZabYbee
 iWaaYaabYbeef
-aXfWgZWXebeen
-YYYajZZaZbeen $
-YXZZZaabhbeen @selling and takings
-YXZYZaabhbeen sold
-iWaZbcWXabeer
-gZaaZaZaYbeer #
-iTYZcdZYabeer $
-fWZZccaaXbeer .
-fZaaXaaaZbeer was
-iVYYXdZZcbeer*
-iVZYXdZZcbeers
-iXaaYZabXbeers $
-fZYfYZZaYbees
-ZZcaaaWZfbefo*
-ZZbaaaWafbefore
-hXaaYaaaZbegg*
-gXaaYaaaZbeggar
-hXaaYaaaZbeggar .
-YYZYZZfYfbegin
-YYZYZZeYfbegin .
-aXZaaXZaibeli*
-bXZaZYZahbelieve
-WVabZZabjbelieve it
-eZYYWYYdgbell
-YXXYkZYZdbelo*
-YZYZkbYaXbelongs
-ZaZZgbaZYbelongs to
-YZZafZaaZbelongs under
-hXaaZZaaYbelt
+bWdWhaWWfbeen
+YZYajZZZabeen $
+YXZZZaaagbeen @selling and takings
+XcfYZaaaZbeen @wages and income
+YXZZZaabhbeen sold
+iZXbZaXYbbeer
+mVaaXYaZYbeer $
+iVZYWdZZcbeer*
+iVZYWdZZcbeers
+hXaaYZabXbeers $
+fYYfYZZaXbees
+ZYcaaaWafbefo*
+ZYabbaWagbefore
+gXaaYaabZbegg*
+gXaaYaabZbeggar
+YfYXYYeYebegi*
+YYZYZZfZfbegin
+aYYaaYZahbeli*
+cYZaZYZagbelieve
+WWabaZabibelieve it
+eYYYWZYdgbell
+ZXXYkZYZdbelo*
+YZYZlaZZXbelongs
+ZaZZgaaZYbelongs to
+YaZafZaaZbelongs under
+hYaaZZaaYbelt
 hXaaZZaaYbelt $
-iXZYXYZaeben $
-ViYYXZbbdben @buying
-ZcZZfcZYXben @giving money
-gZYdYZabWben @places
-gXZZYfaZYben @times and dates
-ZYYfZaeaWben nao
-ZfZacZbaWben ngoai
-WegZYZabXben noi
+jYZYYXYacben $
+UhZZXZbbeben @buying
+VeYYXbZfcben @car fuel and parts
+gZXeYZabWben @places
+fXZZYfaZYben @times and dates
+ZYYgZZeaXben nao
+VffaYZabXben noi
 aXaaYaaZibenc*
-aXaaYZaZhbench
+aXaaYaaZgbench
 XYaaYaaZhbench #
-XmZZXZZZXbene*
+YmZZXZaZXbene*
 VjaaYaaaYbenefit
 WjaaYaaaYbenefit $
-akZZYZZZYbenefits
-WkaaYZaZYbenefits $
-eTXZdbaZebenh $
-iWYaYZbbabenh .
-YfhYXdXYXbens
-dbXXcYYZgbeo
-eeWddeXWSbep
-WfZYdeYZXbep .
-gXZaYdaZYbep tu
-gYaaZaabWberl*
-gXaaZaabWberlin
-ZfTgVWbYhbest
-XYYbYYdZibest .
-aYXiaaYbYbest @times and dates
-egaWVbcYXbet
-fdZZYYabVbet $
-iWZZZabbXbet on
-XXdZYfZZcbets
-aadgbVVWebett*
-dZfWeXYYabetta
-aWbiWXXYgbetter
-XYfdYYYYfbetter .
-eVgWVXhZcbetw*
-eVgWVXhYcbetween
-WYhaXZZaebetween #
-iWZYcaaaYbhnt
-gVbTdhYTebi
-bhaaXYbbWbi $
-ZZabYgbZYbi @insurance taxes and fees
-hbWYcfYXXbi da
-XYZbYeZYgbi huy
-YaZaYfaaZbi lap
-XZeZYYcYgbi mat
-mVabWXbbXbi phat
-lTZZiVZZWbi tru
-YaZaZiaYYbi trung
-eZcVafXWcbia
-iWbYcdZYWbia $
-YgYYWgZXcbia .
-cXZaYZaafbia hoi
-hXaaZZbaXbib
-kVaaXabbVbich $
-iaZZXdaZVbida
-cZXeTeXXgbien
-bcXXTbjSibiet
-XYYdYZWakbiet @asking
-ZaaYYaYahbiet @wishing and planning
-beXlZXYXVbieu
-QogXYYbbWbieu $
-gXaZZabbYbieu con
-VYVpXYbYcbieu do
-gceYWXZYbbig
-gWeZZZaaXbig @buying
-gYabYYaaZbig one
-hXZaZaabYbig shop
-WXdeVXcYhbigg*
-ZZYXWZdZkbigger
-YZYYXZdZibigger .
-XYdgZZXZcbiggest
-gcYYWbaZbbike $
-XZZbZZabgbike on
-gXaaXabbXbike was
-gVXbcYeZZbill
-jYYZbXZZabill $
-cWXYVdfccbill .
-mUaaWZabWbill came
-hXZfVZbbXbill for
-fZaaWaaaZbill it
-gXZYaaabYbill this
-iWZadZabWbill was
-XYicVWeXebill*
-XXidVWeXdbills
-hXaaZaabXbills $
-hQXebeXXcbim
-kVZaVhZZWbim $
-dhXZUfYWcbin
-hXabZYbaZbin $
-XYZaYkaZZbin the
-feXaabYbVbing*
-feXaabYbUbingo
-iXaaZZaZYbingo $
-icahWYWVYbinh
-gWZcYYababinh #
-kfYWVXYXebinh $
-gXaZYabbYbinh ac
-gVaadZaaXbinh ga
-nWbaWZaZUbinh gas
-ZYZhZaabWbinh moi
-bYZhZZZbXbinh mot
-YYagaaabXbinh quan
-fYaaYYbaZbinh sua
-gWZadZaaXbird
-dgaYYZWXcbirt*
-dfaWZZXYcbirthday
-hVaaZZbbYbirthday $
-cbaYWYZZgbirthday .
-hVabYZabZbirthday card
-WiZbZZbbWbirthday from
-VkaYcYaaWbirthday money
-fXZaZabaZbiscuit $
-haaaYYbaXbiscuits
+aiZZYZZZYbenefits
+WjaaYaaaYbenefits $
+edfWaZWYYbenh
+iUYafYaaXbenh $
+YfhYXdYYWbens
+dbXXbYXZhbeo
+eeWecfWWTbep
+gWaaYdaZYbep tu
+fYaaZaabXberl*
+gYaaZaabWberlin
+ZeUgVWaYibest
+XYYcYYdZibest .
+aYXiaaZbYbest @times and dates
+egaVUbdYYbet
+iWZaZabbYbet on
+ZbdgaVVWfbett*
+aWaiWXXYgbetter
+YYedXYYZfbetter .
+fVgWVXhYbbetw*
+fUgWVXhZbbetween
+WYhZYZZaebetween #
+iWYXcaaaYbhnt
+fUbTdhYTgbi
+bhaaWYbbWbi $
+bYabYgbZYbi @insurance taxes and fees
+fXfaZYZaXbi cuoi
+fZVabdXWebi da
+YYZaZeZYgbi huy
+XZeZYXdYfbi mat
+lVabXXbbXbi phat
+kTaZhVZZWbi tru
+YaZaZiaZYbi trung
+fbdVafXWYbia
+hZdYXeZZUbia $
+YhYYWhZYabia .
+gWabYZbaYbia hoi
+hXaaZabaXbib
+kVaaYabbWbich $
+iaZZXdaZWbida
+caXeTeXXgbien
+bcXYTbkSibiet
+XYZcYZWakbiet @asking
+ZZaZZaYahbiet @wishing and planning
+bfXlZYYXVbieu
+RogYYYabWbieu $
+VYVqYYaYcbieu do
+fddYXWZYabig
+hWeZYZaaXbig @buying
+gYabYZaaYbig one
+hWZaZaabYbig shop
+WXdfVXbYibigg*
+ZZYXWZeZjbigger
+ZZZYXZcZibigger .
+YYdfZZXZcbiggest
+ZafZbaYaZbiggest expenses
+gcYYWbZZcbike $
+gVXbbZeZYbill
+jYYYZcYZZbill $
+aWYXWdfdcbill .
+lUaaWZabXbill came
+gXZfWZbbXbill for
+gXZaYZababill is
+YaaagZabYbill should
+hWZZdZabWbill was
+XYhbVWeXebill*
+XXhdVWeYdbills
+hXZaZaabXbills $
+kXXdcbXVYbim
+jaXYTeYXdbim $
+dgWZUgYWcbin
+hXabZXbZZbin $
+XXZaYkaZZbin the
+feXaabYbTbing*
+feXaZcYbUbingo
+iXaaYaaZYbingo $
+hcahXYWVYbinh
+gWYcYYababinh #
+jfYWVXYWebinh $
+gXaZYabbZbinh ac
+fVaadaaaXbinh ga
+mWbbXYbaVbinh gas
+ZZZhZaabWbinh moi
+bYZiZZZbWbinh mot
+YYZgaaabXbinh quan
+fYaaYZbaZbinh sua
+gVaadZaaXbird
+dfbYZZWXcbirt*
+dfZWaaXXdbirthday
+hWaaZZbbYbirthday $
+cbbYWXZZgbirthday .
+hWabYZabZbirthday card
+XhYaZZbbXbirthday from
+VkbYbYaaXbirthday money
+XdcXaYZZfbiscuit
+gXZaZabaZbiscuit $
+haZaYYaaXbiscuits
 ZgZYYbabYbisi
-dfYYVXXYibit
-iXaaXaabWbit expensive
-afabYYbbXbit of
-cZZaYZZZgbitc*
-dYZaYZZZfbitcoin
-cbYZWafVebiết
-cfbbZZaaUbiếu
-XZWlZaaaYbiểu
+efYYVWYYibit
+hYaaXabbXbit expensive
+cYZaYZZZgbitc*
+dZZaYZZZfbitcoin
+cbYYWZgVebiết
+cecbZZZZUbiếu
+XZXlZaaZYbiểu
 hYcaVXYYeblac*
-hUcaWYZYfblack
-hXaaZaaaXblack @clothes and shoes
-lWaaYZaaXblad*
-gYaaZZaaYblade
-kWaaYZaaYblades
-hXaaYaaaYblades $
-jXZZYZaaYblan*
+hVcaWYZZeblack
+iXaaZaaaXblack @clothes and shoes
+kVaaZZaaXblad*
+fYaaZaaaYblade
+jWaaYZaaYblades
+gXaaYaaaZblades $
+iWZaYaaaZblan*
 hXaaYaaaZblanks
-fYaaZZaaZblea*
+gXaaZZaaZblea*
 gXaaZZaaZbleach
 XdYZYcYYibles*
-XdYYYcYYibless
-ZYZaZZZYjbless you
-YfYXcXZZfblock
-adYZWXZZjbloo*
-afYYXYZZhblood
-hXaaZZaaXblood @school and books
-hXaaZZaaXblood test
-gVZZWeaacblou*
-gVYZXdaacblouse
-cZZZZZZZgblow*
+XeYYYcYYhbless
+ZYZaZYZYjbless you
+YfYYcXZZfblock
+WfZZYaaacblock #
+aeYYWXZZjbloo*
+afXYWYZZhblood
+hXaaZZbaXblood @school and books
+hXaaZZbbXblood test
+gVZZXdaabblou*
+gVZZWeaacblouse
+cZZZZZZZfblow*
 iXaaYZaaXblue*
-ZcabYfZZXbmt
-abUqXYXZZbn
-YYWmZaZbXbn .
-YZXkaZZbWbn tien
-YZXiZaabXbnhi*
-ZWVYWlXlXbo
-cTYZUhaXlbo #
-gWaWdiYVYbo $
-gZXXUZWoXbo .
-bbZaXiZYXbo bot
-YZZaZibZZbo ca
-WVZaWmZfXbo cai
-QVaZZtcYYbo chi
-VkaaXabZYbo cho
-VkbbZVcaXbo chuyen
-aWXaVhYlWbo di
-dcZZYYYgYbo do
-YYZZZjbYZbo dong
-XiaaZYbZYbo dua
-TqbaZWbZXbo gui
-jWbaZYbZWbo heo
-YZZZZgbZabo het
-hWaaXbbbYbo hoa
-hXbaYYaaYbo kho
-WXbbVnbWabo khoan
-ageZYXaZWbo me
+ZbbbYgaYXbmt
+abUqWYXZZbn
+YYXmZaZbXbn .
+YZXlZZZbXbn tien
+ZYXiZaabXbnhi*
+ZWVYVlXlYbo
+cTYZUhaXkbo #
+iVXXcjZWWbo $
+abXXVaWpZbo .
+YbaYWeZYgbo ban
+bcYaXiZYXbo bot
+WVZaXnZfXbo cai
+SWZYYscZXbo chi
+UlZaYabZYbo cho
+WibaZXbaXbo chuyen
+ZWXaWhYlWbo di
+fbZYYXYfYbo do
+YYZZZjbYYbo dong
+WiaaZYbZZbo dua
+YaZZaZaagbo duoc
+TqbaYVbZXbo gui
+jWbaZZbZWbo heo
+YYZZZhbaabo het
+hVaaYbbaXbo hoa
+hXbaYYbaYbo kho
+WXcbVnbWabo khoan
+bgeYYXaZWbo me
+bcaZYYaYfbo moi
 iWbaZYbZYbo ong
-XZZZaWYpWbo qua
-mWYaWhbWUbo ra
-jWaaYZbbXbo thang
-hYaZZYbZYbo thung
-dXXWaVcYmbo thuoc
-eUXcXggYXbo tien
-UjZZYWbZfbo tra
-XhZeYYZaZbo tu
-gYaadXaYZbo vao
-WjbaZYbZYbo vua
-XgbbeXZaUboa
-WjZabZaaVboa $
-geYbWYZaaboard
-jUaaYaabXboard game
-cdcbVZXYdboat
+YaZZbUYpWbo qua
+kVYaWhbXWbo ra
+ZVaZadaaebo rau
+iWaaYZbaYbo thang
+VYfXfeaZXbo thu
+hYaaaYbZYbo thung
+bWXWZccXkbo thuoc
+eUYbXggYXbo tien
+UgaaZXaZfbo tra
+WgaeYYZaZbo tu
+hXaadYaYZbo vao
+WhcceXZaUboa
+WiZabZabWboa $
+fdYbWYZaaboard
+iVZaZaabYboard game
+cdbcUZXZcboat
 bfZaYYbaYboat $
-ZdfZYZaaXboat*
-YdfaYZaaXboats
+ZcfZYYaaXboats
 hWYZXZZafbob
 gXaaYaaaYbob .
-fZcXWaYYdboba
-fcZaXbZZYbobb*
-keZZVYZaWboc
+fabYWaYZcboba
+keZZVXZaWboc
 gbaaWZaaXboc xep
-febVceVVXboi
-gVbXfhXXWboi $
-fVfZWcZZcboi .
-gZZbYaabXboi cho
-TmZcXYaaXboi duong
-fYdXcbXXbboiler
-iZabWaaZYboiler $
-jYbXVjYZVbom
-iXZZYYbbZbom $
+gfaWbbVWZboi
+YgaaXabbYboi #
+oTYbWeaZVboi $
+gZZaYaabXboi cho
+UlZcYZaaXboi duong
+fYcXbbXXcboiler
+hYabWabaXboiler $
+iZaXWjYYUbom
+iXZZYZbbZbom $
 eYcZYgYYXbom hang
-UkaaYZaaYbond
-YgZZcZZaYbond*
+eaYXgYYYbbon
+VkaaYaaaYbond
+YfZZcZZaYbond*
 YgZZdZZaYbonds
-dfUZZbXYfbong
-gWbaZZbbYbong #
-ekaZVYbaUbong $
-eUXWYabajbong .
-fYaaZabbXbong @giving money
-ZgaZXcaaXbong da
-iRZYecaaYbong den
+ceTZZeXXfbong
+iWbaYZbbXbong #
+fiaZWXbaUbong $
+gVXXYZbahbong .
+ZgaZXcbaWbong da
+fRYZdfZZabong den
 WgaaZaaaYbong ki
-UlXXcYYZebonu*
-UlXXcYYZdbonus
-anaaVYaaUbonus $
-ViaaYZZZcbonus .
-UhZZYZZbdbonus of
-hdaaWXaaVbook $
-fYaaZaabXbook and
+VlXXcYYYebonu*
+VlXXcYYYebonus
+bmZaVYaaUbonus $
+WgaaXaZZcbonus .
+VgZZYZZbdbonus of
+hdaaXXaaVbook $
+fYaaZZabXbook and
 WgaaaaabYbook royalties
-gYaaZaaaXbooked a
-gUYZXcZZfboom
-gabcbZXXXboot*
-hTadbXYZcbooth
-faeWbbYYYboots
-hcYZYXbbWboots $
-ZYgZZdZZYboots .
-tXbaZRYZXbop
-sXbaZRYZYbop $
-ZZaZZaaafbori*
-ZZaZZaaafboring
-aXZaYaaagborn
-kbXXWeYYZborr*
-mbZZZYaaTborrowed
-maZZZYabTborrowed $
-bcUWZgXZgboss
-XfaaaaaaXboss gave
+gXaaZaaaXbooked a
+bcYaWfZZZbooks .
+fUYaXcZZgboom
+gabcbZXXYboot*
+gTadcXYZbbooth
+gbdWbbXXYboots
+icYaYYbbWboots $
+aYgZZdZZYboots .
+rXaaYTYZXbop
+qXaaYTYZXbop $
+aXZbYaZZgborn
+hbXXWfYYaborr*
+kdZZYXaaUborrowed
+kcZZZYaaUborrowed $
+bbUZagWYfboss
 YhZaYZbbXboss give
 YWYYYfZdgboss is
-XfaaaZbbYboss sent
-YUUXeefXgbot
-UgZaciZYWbot #
-YWXZjgYYZbot $
-ZaVeTbfVkbot .
-YXZakZbaXbot cho
-ZZYYZZdafbot co
-WYaciYaaYbot con
-gYYZebXYZbot giat
-YZaaYajaWbot hieu
-gXbaZZabYbot mi
+XhYaaZbbYboss paid
+XgaaaZbbXboss sent
+ZTTYedfYhbot
+XgZaahYYVbot #
+XVXZkgYYabot $
+UbVfUcfUkbot .
+XXaakZbaXbot cho
+YaZZZZcafbot co
+WYaciZaaXbot con
+jTaZdYYaZbot giat
+YaaaXajaWbot hieu
+gXbaYaabYbot mi
 XYZYXgYahbot mot
-WYYXWWhfhbot oi
-dbUZagdWXboth
-YfZZYZfaYboth .
-gWaaaaaaZboth @family
-gWaaaaaaZboth kids
-YZZZYZZhbboth*
+WYXXWWhghbot oi
+dcUYbgdWYboth
+YfZZXZfaXboth .
+fWaaaaaaZboth @family
+fWaaaaaaZboth kids
+YZZZZZYhaboth*
 ZZaZZZZiYbother
-ZZaaZZZhYbother .
-bhWXcZYYcbott*
-egZZXaZZWbottle
-iWabYYabYbottle $
-XfaaZaaaZbottle deposit
-gWaaaaaaYbottle of
-XgaaZZaaZbottle returns
-ZgXZdXZYdbottles
-WgabZaaaYbottles back
-faZbXZbbWbought #
-XeWahYaaYbought $
-iYXaWYabcbought a
+ZZaZZZZhYbother .
+chWXcaYYcbott*
+egZZXbZZWbottle
+iWabYZabYbottle $
+WgaaZZaaZbottle deposit
+gWaaaaaaZbottle of
+XfaaZZaaZbottle returns
+YgXYdYZYdbottles
+XgaaZZaaYbottles back
+edfZZYXYXboug*
+fcgZaYXYXbought
+faZbXabbXbought #
+YeXagYaaYbought $
+gZYaWYaadbought a
 YZhYZaabZbought for
-aYhXaaabYbought in
-aiZbYZabWbought my
-cdYZWkZYWboun*
+aYgXaaabYbought in
+ZiZbYYabVbought my
+fdYZVcZZabought the
+gXZaYabbYbought yoga
+ccYZWkZYWboun*
 cXZaYjZZYbounced
-iWaaYZaaYbow
-hbaaYYaZXbowl
-gbaaYZaZYbowl $
-fhXXbcYZUbox
-fcYYWYZZdboxe*
-gcYYWYZZdboxes
-icZZXZaaWboxes $
-hZZZWaaaaboy
-fZZZZZbbYboy $
-gaZdXYaaXboys
-gXaaZaaaYboys $
+hWaaYZaaZbow
+haaaYZaaYbowl
+fbaaYZaaYbowl $
+ghWXbbYZUbox
+gcYYWYZZdboxe*
+gcYZWYZZdboxes
+icZZXZaaXboxes $
+iZZZWaaaZboy
+fZZaYZbbYboy $
+faZeXYaaXboys
+fXaaZaaaZboys $
 gWXYdbYZcbrac*
-aeaZgXZZWbrai*
-fXaacYaaYbras*
-gWUdbcXYdbrea*
-gbYXdXYYdbread
-hZZYcYZZZbread $
-cXWgYeZaXbreakdown
-YbXgaZabZbreakdown of
-eUXYceYYfbreakfast
-eUZYccZZdbreakfast $
-adZYWbZZfbreakfast .
-bgcYVZZZcbrid*
-XgaaZabbYbride $
-WfcYZcaaYbrides
+adaZfYZZWbrai*
+gWaadYaaZbras*
+fWUdaeWZdbrea*
+cYXgYeZaXbreakdown
+YbXgaZabYbreakdown of
+dWXXbfYYfbreakfast
+fTZZceZZabreakfast $
+fXaaZabbYbreast
+afcYVZZZcbrid*
 gXaaZZaaYbridge
-VZefaaXXebrin*
-VUefcbWYebring
-ZajXYZaaXbring @repairs and services
+VYefbaWXebrin*
+WUefcbXYebring
+aZkXYZabXbring @repairs and services
 aaVhaaZbYbring in
-aZjXYZZaXbring up
-bWaagaaaXbris*
-bXaagZaaYbrisket
-YXYYXdYefbro .
-gbaaYZaaXbroa*
-iaWeYaWXbbrok*
-iZXfaWXYabroke
-gUaZZZaaebrother $
-ZhYcZXZdVbrother .
-gWaaaZabXbrother borrowed
-WfaaaZaaYbrother covered
-XfaaaZaaXbrother for
-WgZaZZaaZbrother in
-WfaaaZaaZbrother returned
-WgaaaZaaYbrother sent
+aakXYZabXbring up
+bXaafZaaXbris*
+cXaafZaaYbrisket
+XXYYXeZefbro .
+gbZaYZaaYbroa*
+iaWdXbWXcbrok*
+hZXfaWXYbbroke
+jVaaaZaaXbrother $
+XgZaZaaaZbrother in
+XgZaaYabZbrother returned
 SiZaZfYYbbrou*
-SjYaafYYabrought
-XgaaYZaaZbrought $
-XfaaYcaaXbrought the
+SiZaafYYabrought
+YgaaYZaaZbrought $
 gWaaZZaaZbrunch $
-gXaaYbaaYbrus*
-fYaaZZaaZbrushes $
-bbWVedXXfbtc
-dUZZeZaaebtc $
-dXYZhZaaZbtw
-dXYZgZZaYbtw .
-gbWeSeaXcbu
-fYaaYZaaZbu @giving money
+hXaaYbaaYbrus*
+fXaaYaaaZbrushes
+gXaaZZaaZbrushes $
+bbWVeeXXgbtc
+eUZZeZaZdbtc $
+ebVacZXXfbtw
+XhaaYabbXbtw @receiving money
+fbVdSebXcbu
+fYaaZaaaZbu @giving money
 hYaaYZabXbu cho
 WhaZaaabXbu dat
-gXbZZYbaYbu them
-YZjaYcTbZbua
-VhfXcZYaVbua #
-bcdYXXZgXbua $
-cXZZYhbaYbua com
-XZhZaYaZYbua di
+gXbZaYbaYbu them
+YZjZYcTbZbua
+VhfXdZYaWbua #
+bbeYXXZgWbua $
+YZfXZZabcbua @buying
+cXZZXhbaYbua com
+YZgZaYbZYbua di
 degWXYabVbua hom
-XXkYXYXahbua nao
-ceVdXbYYdbua nay
-YYYYaZZZlbua ni
-ZagZZZaaZbua thu
-aWYZgeaaXbua trua
-hXZZXdaaYbubb*
-gYZaXdaaYbubble
-fYZZYcaaYbubble @drinks
+XXjXXYXaibua nao
+ceUeXbYYdbua nay
+YYYYZYaZlbua ni
+bWXZgeaaXbua trua
+hXaZXcaaYbubb*
+fXaaXdaaYbubble
+fYaaYcaaZbubble @drinks
 gYaaYYaaZbubble tea
-ieYZXaYZWbuck*
-egZaYYZaXbucket
-gYaaZZaaZbucket $
+heYZYaZZWbuck*
+efZaYYZaXbucket
 gXZZZcaaYbucks
-YXXfWZfYfbudg*
-gVZaXdaZbbuff*
-fVYaYdaZbbuffet
-VhZaXYXYjbug
-jXbbXZZZYbugi
-ZZZYZaZZibugs
+XXXfWZgZfbudg*
+XXXfWZeZgbudget
+XYaZYaabgbudget for
+eVYaYdaZdbuff*
+fVYaXdaZcbuffet
+ViZaWYXZibug
+iXbbXYaZYbugi
+ZZZYZaZZjbugs
 ZZZYZaZZibugs .
-bbXYdXYZgbui
-hXaaYZaaYbui $
+baXXdXYZhbui
+gYaaYZaaYbui $
+ecXdWWYZfbuil*
 fXaaZZaaZbulb $
-gaaaXZaaYbulb*
-gaaaYZaaXbulbs
-fXZaaaabYbulbs for
-XcaZhZaaWbump
-gbYWgYYXZbun
-egaaVZaaWbun $
-dZZYkVYXbbun bo
-fWaaWfaaYbun ca
-lWbaVZabYbun cha
+gaaaXZaaXbulb*
+haaaXZaaXbulbs
+XdaZhZaaWbump
+gbXXfYYXcbun
+dfaaVZabXbun $
+dTWZjXZYgbun bo
+gWaZXfaaYbun ca
+kVbaWZbbYbun cha
 gYaaXabbYbun hen
 hXaaYZaaZbun mam
-gYaaYZaaYbun nuoc
+gXaaYZbaYbun nuoc
+aeZZfYZZWbun rieu
 iYZZXZaaZbun thang
-edXYWbZYfbung
-afZZXYZYfbung qua
+ddXYVbZYgbung
 gXZZYeZZYbung*
-dWYZYYfZfbuoc
-bgbWcaXXabuoi
-fjYaUZacTbuoi $
-WgYZYYaagbuoi sang
-bZXcVbXXkbuon
-WYZZZZaZlbuon ngu
+dVZYYYfZfbuoc
+cgbWcZXXabuoi
+ejYaUaacTbuoi $
+VeZZYZaafbuoi chieu
+WgYZXYaagbuoi sang
+bZWdVbXXkbuon
+XXZZZZaZkbuon ngu
 YZZYabaZgbuon qua
-hWaacaZbXbup
-hWaabaZbWbup be
-gaaYcXZZaburg*
-fbaYcXZZZburger
-cfZZXZaaYburger .
-gWaabZaaYburgers
-eYYgZZYaXburn
-XfYcYYZZeburn*
-fYZZXfaZYburr*
-gYZZXfaZYburrito
-YfaaZaaZZburs*
-YfaaZaaZZbursary
+gWaacaZaXbup
+hWaacaZaXbup be
+gaYYdZZZYburg*
+fbYYcZZZYburger
+jVabXZbbYburger $
+afZZXcabWburger .
+gWZaaZaaYburgers
+gXaaZaabZburgers $
+eYXgZZZaXburn
+fYZZXgaZXburr*
+fYZZXgaZXburrito
+YgaaZaaZZburs*
+YgaaZaaaZbursary
 YgaaZaaZZbursary $
-iXWYZbYYgbus
-dWZYXaaahbus #
-kUZZbVaacbus $
-bbXWYcZZhbus .
-gXaaZZbbYbus day
-WYaaXYbalbus leaves
-hXaabZaaVbus to
-cXXYlYbZWbusi*
-dXXYkYcZWbusiness
-gYZZYcaaZbusker
-ZgYdZZZaYbusking
-XXaaYaaahbust
+iXXWabXYgbus
+cXZZWZbahbus #
+jUbZaVaadbus $
+ccXXVcZafbus .
+fXaaaZbbYbus day
+XYZaXYbajbus leaves
+fXZZeZabXbus pass
+gXaacZaaVbus to
+cXYYlYbZWbusi*
+cXXYkYcZXbusiness
+gYZZYcaaYbusker
+ZfYdYZZaXbusking
+XXaaYaaagbust
 XXaaYaaahbust #
 gcXXfdVVbbut
-hgZYYUZXbbut $
-daYafXXYcbut @asking
+ggZYYVZXcbut $
 gYaaYYbbZbut @drinks
-gYaaYYabZbut @receiving money
-gYZaZYabZbut got
+fYaaYYbbZbut @receiving money
+gXaaYYbbZbut got
+dbYZgWXYdbut i
 WYabhZaaYbut it
-gXaaYYbbZbut the
-hXaaYbaaWbutc*
+gXaaXYbbZbut the
+hXaaYbaaXbutc*
 gXaaYbaaYbutcher
-hWaaYabaYbutter $
+hWaaXabaYbutter $
 fXaaaZaaYbuu
-ZRhaVeYYjbuy
-XYZaXeZahbuy a
+ZRhaWdXYjbuy
+YXZaWeZahbuy a
 hWeaZZZaXbuy in
-XZabWaaahbuy it
-abgVaaZaYbuy last
-aZgYaZZaYbuy on
-iZZaYYbbXbuy one
-XaZbYZZafbuy wine
-eWZcWYZZibuyi*
-eWZcWYZZhbuying
-fYXXdXZZfbuyt
-gUZZgYaaabuyt $
-ZWZZWZaakbuyt so
-bWZZYcZYibuồn
-bfaaXZabYbv
-gXaaYeaZXbvs
-YZcdUaaYfby
-dZXYYYYakby #
-ZZYjXaYaZby @asking
-XXWiWeYcbby @correcting
-jVZaYYaeXby @gifts and occasions
-XdYZaZZafby @places
-XbhdWXWYfby @times and dates
-XfZZaZaaaby @work done for others
-iVaaYYaeXby card
+XZabWabahbuy it
+abhUaaZaYbuy last
+aZhZaZZZXbuy on
+gZZaYYbbXbuy one
+eWYcWYZZhbuyi*
+eWYcXYYZhbuying
+eSXXddZZgbuyt
+dVZYeeZaXbuyt $
+ZXZZXZbajbuyt so
+eVYYccaadbuýt
+cVZZYcZYjbuồn
+fXaaYfZZYbvs
+XZcdVaaYgby
+XYYYYZZamby #
+ZZYjYaYaZby @asking
+XYWhXeZbbby @correcting
+jVZaYXaeXby @gifts and occasions
+YbgeVXWYfby @times and dates
+XfaZaZaaaby @work done for others
+iWZaYYaeXby card
 ZZYjYaYaZby category
 aXhbaZZaXby day
-YZZZYZfZeby default
-WYZaaaabiby friday
-aYXhaaZbZby month
-WhZYZZababy noon
-ZZgYZZabZby one
-XfZZaZaaaby work
-cYYYXeYXhbye
-cgXaWbXYdbài
-gZYYXYccabàn
-ThccYYZZcbán
-TbUhVZbbibáo
-gZYaWYcabbát
-fXaacZaaYbãi
-ZhbaXZaaWbì
-fbagXYXYXbình
-ebaceUXZYbò
-iVaZYZbaabó
-fXaZbaaaYbón
-kYbaZUZaZbóp
-faYdWdbYVbù
-gaZYdYZYZbún
+ZZYZYZfZdby default
+WXZaZaabiby friday
+aXXhaaZbZby month
+XhZYZZababy noon
+ZZhYZZabZby one
+cYYYYeYXhbye
+dfXbWaXYcbài
+hZYYYYccZbàn
+fYaaZaaaZbách
+UgccYYaZbbán
+TbUhVZbcibáo
+gaYZWYcabbát
+fXZZcZaaYbãi
+ZgbaXaaaWbì
+fcafWXXYYbình
+jWaaYYbaZbó
+fXaZbaaaZbón
+kYbbZVZaYbóp
+faYdWebZVbù
+gYYYeYZYbbún
 ddZZdcZYUbút
-jWaaYZZbXbăng
-gXbbYZbaYbơ
-gcZdYYZaWbạc
-hZXZVdbYabản
-gaXdWYbZabảng
-YWXXdZfhZbấm
-faaZYZaaXbầu
-XYZZZZdahbật
-iYaZYZaaXbắn
+jWaaYZZaXbăng
+gXbbZZbaYbơ
+gXaZZaYZcbơi
+gbZeXYZaWbạc
+gYYZVdbYbbản
+gZXeXZaZZbảng
+YXXXdYfhZbấm
+gaaZYZaaYbầu
+YXYZZZdahbật
+iYaaYZabWbắn
 fbZaZZaaXbắp
-bVZUeXfafbằng
+bVaTfWfbebằng
 hWZZYYaacbến
-iYZZWYaabbể
-eUZdbbZYcbỉm
-fRaXceaWfbị
-gXaaYaaaYbọc
-cTUZVjZjabỏ
-YkcYXVaXdbố
+iYZZXYaabbể
+gRZXdebWebị
+gXaaYaaaZbọc
+cSUZVkZjabỏ
+bibcWUaXcbố
 fYbaZYaaYbồ
 ZhZaYZaaYbồi
-ViZYXZZafbổng
-bcbbYVaZcbộ
-VZYakgYYVbớt
-YZgaZaWbbbữa
+ViZYXZZaebổng
+jXaZYYZaabột
+VZYajhYYVbớt
+YZgaZbVbbbữa
 fWZaYZaacc #
-fXaaZaaaYc $
-afYZWdZaaca #
-ffXiRbYXZca $
-bdXcUaXdcca .
-dbXgXYYZaca @asking
-cYdcbcXZVca @receiving money
-acTfVedYaca @times and dates
-hXaZZZaaYca ban
+gXaaYaaaYc $
+afYZWdZabca #
+dfXiVZXYYca $
+XhWdWbXdaca .
+dbXgYXXZbca @asking
+afeVUdYZbca @giving money
+fXZcZZbaXca @rent and housing
+abUfVeeYZca @times and dates
+iXaaZZabXca ban
 aZYfaZabYca bao
 bXZZYZaagca buoi
 WgaaYaaaYca cho
-feZZYYbaWca chua
-YiaZYaZbXca duoc
-XheZXZZaYca gui
-eWZagabZWca linh
-YfZaeYZZXca loc
-gWXgZZZbVca nam
-WcYYXdZZjca ngay
-hVZfXYaaYca nha
-gYaZZZbbYca phong
-nUZYXZbbYca thu
-VcZZiabaWca toi
-ZhXdXXfaTca tuan
-hZZaXcaZXcab
-iXaaYYbbYcab $
-cdXYgYaaWcabi*
-cdYYgYZaWcabin
-jXaaYYaaYcabl*
-gYaaYZaaYcable
-gYaaZZaaYcables
-UZoeUZYZYcac
-XXlYXbcZYcac @deleting
-ZfcXXYZaccac @family
-ZYhYZZZbacac @giving money
-ZXfdYYaaacac @receiving money
-XWjcWccYYcac @tools and materials
-ZZgZaZZbZcac giao
+fdZZYYbaXca chua
+YgaZZaZbYca duoc
+WheZXaYaYca gui
+XWaZYdbbfca hoi
+eWZafabZXca linh
+XgZafZZZWca loc
+hWXhZZZaWca nam
+WcYYXeZZica ngay
+gVYeXZbaZca nha
+hYaZYabbYca phong
+bZZgZaaaXca thay
+nUaYXZbbXca thu
+VdZZiabaWca toi
+ZhYeXXfaUca tuan
+iZZaXcaZXcab
+iXaaYYaaYcab $
+ccYZgYaaWcabi*
+cdXZgYaaWcabin
+jXaaYZaaYcabl*
+hYaaYZaaYcable
+gXaaZZaaYcables
+TZofUaZZYcac
+XXlYXbbaYcac @deleting
+ZfcXXZZaccac @family
+ZZhYZZZbZcac @giving money
+ZXfcYYabacac @receiving money
+XWicXcbZYcac @tools and materials
+ZZfZaZabZcac giao
 XXmXXbbaYcac khoan
-XXnYZYZaZcac lan
-XYXXXXzWVcach
-ZaWXaakaYcach @asking
-ZaZaXZgaZcach @correcting
-ZaaaYZfaZcach @repairs and services
+YXnYZZZaYcac lan
+YYXWXXzWVcach
+ZaXWaakaYcach @asking
+ZaZaXagZZcach @correcting
+aaZaYafZZcach @repairs and services
 ZZZZYamXYcach dung
-YZYZYYmXZcach ghi
-ZaZZYagaYcach nao
-ZZZZYZjZYcach sua
+ZZYZZYmYYcach ghi
+ZaZZZagaYcach nao
+ZaZZYZkZYcach sua
 aaXWaahaZcach xem
 ZaZZaWjYZcach xoa
-dcXZjVYXZcafe
-eYZahYaZWcafe $
-idZZWYaaXcafe .
-VfZaXZaaecafe on
-YZaXbjYbXcai
-gWaZYfaZYcai #
-habYalXVScai $
-ZTeZajWYbcai .
-ZWXccfWeYcai @asking
-ZXgaeYZZXcai @bills phone and internet
-ceYZWgaaWcai @car fuel and parts
-XYfadiYVWcai @deleting
-XYZaefaZYcai @drinks
-adYZbWYZgcai @electronics
+fdXahVYXZcafe
+hYZacYaZXcafe $
+hcZZYYaZXcafe .
+VgZaYZaaecafe on
+YZaWbjYbXcai
+gWaaYfaZYcai #
+hacYZlXVRcai $
+aTeZaiXYbcai .
+ZWYbcfWdZcai @asking
+ZXgaeYZaYcai @bills phone and internet
+cdYZWfaaWcai @car fuel and parts
+XYfaehYVWcai @deleting
+XYZadgaZYcai @drinks
+bdXZcWYZfcai @electronics
 XYcXfgZYYcai @games music and films
-XXYZcjZXbcai @gifts and occasions
-afVYWXeYgcai @household things
-XXaafdaZZcai @insurance taxes and fees
-YZYZgdaaXcai @medicine and doctors
-UiXZadeZWcai @receiving money
-VaWXfdcbccai @times and dates
-XZYaehZYYcai @transport
-YZZZYjaZYcai @wages and income
-WhZZYfZaXcai @weather and sport results
-cYWXcgYWfcai ao
-WhZZYXaaecai ban
-iYZcXXabZcai banh
-kUabWcaaXcai but
-gXYZebZZXcai com
-YYYZdkZYXcai cuoi
-bYbaXbafXcai da
-VgYYaaaZdcai dam
-aaaaZWZjYcai dang
-WYXYggVfZcai do
-VhZaYhZZXcai dong
-aiZaWWZZdcai ghe
-YZmdXYYbVcai gi
-ZZgaaYaaYcai hoa
-YZbXYYiaYcai hu
-hWZbXeaaWcai khac
-YZfadfYWWcai khoan
-WfaaeYaaXcai laptop
-dXZXZcYZhcai lo
-bVWZXiZaecai luong
-YdWYWVgYkcai may
-eXhZYYaaXcai moi
-WXbfYddZWcai nao
-WWWWecjiVcai nay
-VfZZbcZZccai noi
-WXZafdaZZcai phat
-jXaaXZaaXcai quan
-ZkZaXXZbYcai quat
-YZZaYhaYacai taxi
-YYYYfiZYXcai tien
-ViXaXXZZicai tu
-YdZaWYaagcai tui
-YZYZfeZZYcai vu
-WXfXfgWcWcai vua
-WhaaYZabZcai win
-gbXXbaZYbcake
-faZZWXZZfcake .
-YfaaZabbYcake stall
-gYaZYZbbZcake was
-gYaZZaaaYcalculator
-ZbbYYZYahcale*
+XXYYdjZXbcai @gifts and occasions
+ZeVYXXfXhcai @household things
+XXZafdaZZcai @insurance taxes and fees
+YZZZgdaaXcai @medicine and doctors
+TiYZadeZVcai @receiving money
+UZXWgdcbbcai @times and dates
+XYZaehZYYcai @transport
+YYaaYjaZZcai @wages and income
+WgZaXfaaYcai @weather and sport results
+ZZWXdgXWgcai ao
+XhaaYYaaccai ban
+hYZdXXabYcai banh
+iVaaXdZaYcai but
+gXXZdcZZXcai com
+YYZaekZXXcai cuoi
+VgYYabaZdcai dam
+aaaaZVZiYcai dang
+XXXYgfWeacai do
+VhYaXhaZXcai dong
+aiZaWWZYdcai ghe
+YZmdXYYaVcai gi
+ZZhaaYaaYcai hoa
+ZabXZYiaYcai hu
+hWYbXeaaXcai khac
+YZfadfYVXcai khoan
+ZcZaYYZafcai kinh
+XfZadYaaXcai laptop
+dXZXZbYZhcai lo
+bWWZWiZaecai luong
+YcWYWWgYkcai may
+fXhZYYaaXcai moi
+YZZYafaaacai nap
+XWWWddjhUcai nay
+UfZZadZZccai noi
+XXZafdaZZcai phat
+iWbaXaaaXcai quan
+ahZaXWZadcai quat
+ZZZaZhaYZcai taxi
+WfXaaeaZYcai thu
+YYYYejZYYcai tien
+UkXZXXZahcai tu
+YcZaWYaagcai tui
+ZaYZfeZZYcai vu
+VWfXfgWdWcai vua
+WiaaXZabZcai win
+hbXXaYZZccake
+cXZaXYaagcake .
+YfaaZabbXcake stall
+gYaZZZaaYcake was
+gXZZZaaaYcalculator
+ZcbYYZYagcale*
 WdbYYaYahcalendar
-YdbUfUYZicall
-aYaaiZZZXcall it
-ZVYYdeYZgcalled
-YZaaZYaagcalled me
-aXZaZZbbfcalls
-gYZaZZaaZcalp*
-gXaaZZaaZcalpol
+YdcUfUYZicall
+aYaajZZZXcall it
+aYVZcdWbfcall*
+ZVYYceYZgcalled
+YYaaZZaahcalled me
+ZXZaZZbbfcalls
+fYaaZZaaZcalp*
+gYaaZZaaZcalpol
 edbVdVYZdcam
-cgZZbYaaUcam $
-WkYbYYbbYcam cai
-WheZZZaaYcam hoa
-ThXWVXYeocam on
-gWaeZaZaXcam trai
-bicXbaWXacame
-giYZVZabVcame $
-UdZZbeZYdcame back
-RmfZXYYabcame in
-hVdedWYZVcame out
-WjZYZcabXcame through
-XgZZZaaaZcame thru
-haWXcXZaccame to
-gfYYXYaaYcamp
-ibYZYZaaYcamp $
-hWhXfWYYWcamp*
-fXYZeZaaYcampsite
-ZZWTZaigbcan
-ggYZTXYZdcan #
-efYZRXXYlcan $
-fXYYXaWlYcan .
+egZaaZaaTcam $
+VlZbXYbbXcam cai
+VheZZZaaXcam hoa
+TgWXVXYeocam on
+fWaeZaZaXcam trai
+aicXbaVXacame
+giYZUYbbVcame $
+UcZZbeZYdcame back
+SlfaXYYabcame in
+hVddcXZZVcame out
+WiZZZbbbXcame through
+XhZaZZabYcame thru
+gbVXdXZabcame to
+ZfZaZaaaXcamera $
+gfZYXZaaXcamp
+haZZYZaaYcamp $
+hVgXgXYYWcamp*
+fXYYeZaaYcampsite
+aZWTZaigbcan
+fgZZTXYZdcan #
+feYYSXYYkcan $
+dXYYXbWmYcan .
+jUabXbbbXcan cam
 abZZZZXiYcan dau
-YZYZYkdZXcan go
-UYdSWWqYhcan i
-aaZZZZiZYcan it
-XYZahZZbYcan lai
-WkdZYZYaXcan mu
-XaZaWYZalcan mua
-YYXZaYgZecan my
-XYaaZafaacan nang
-YYZZZYXlccan nua
-WXWYZbaclcan only
-ZZYZeZfaWcan the
-ZZZaaagbXcan two
-dRYZfefVbcan you
-geYYeWcYVcana*
-XdZZfYdYXcanadian
-iYZaZZaZYcanal
-aaUXUeVoccanc*
-aXWYVdWnccancel
-ZaZaYXYlYcancel .
+YZYZYkcZXcan go
+VYcTWWpYgcan i
+ZaZZZZiZXcan it
+XYaahZabYcan lai
+WjdZYaYaXcan mu
+XZZaXYaakcan mua
+ZZXYbYgZecan my
+YXZZZYXlccan nua
+YZXYYbacjcan only
+ZZZaaZgbYcan two
+YVZcdbbWfcan u
+dSYYfefVbcan you
+YdZZfYdZXcanadian
+jYZaYZaaYcanal
+bZUXTeVoccanc*
+ZXWYWcXndcancel
+ZaZaZWYlXcancel .
 aaaaZXZfZcancel cancel
-ZaZaYZagYcancel that
-XYZaZhZWecancel the
-daYZWgZWdcancelled
-fXaaZaaaZcandle
-jZdaWZYaWcang
+ZaZaYaagYcancel that
+YYYbYiaVecancel the
+eZYZXgZWdcancelled
+fXaaZbaaZcandle
+iXZaZabbWcandles .
+fWaaZZaaZcandles for
+iZdaWYZaWcang
 eeWWZUXegcanh
-hdaaWYaaVcanh $
-UcaZYaaaicanh @giving money
-gbaaYZaaXcanh @groceries
-fZYZZZZabcanh @religion and donations
-YYaZZaabgcanh @school and books
-WWaZYaablcanh bao
-ZfaaZaaaXcanh cho
-gZYZZZZaccanh chua
-fWaaZaaaYcani*
+gdaaWZbaVcanh $
+VdZZYaZaicanh @giving money
+gaaaXZaaXcanh @groceries
+fZZZZZZabcanh @religion and donations
+YYaZZaabfcanh @school and books
+WWaZYbabkcanh bao
+fZZZZZZaccanh chua
+fWaaZaaaZcani*
 fWaaZaaaZcanin
 fWaaZaaaYcanin #
-aYaaYaZagcann*
-ZYaaYaZafcannot
-WhYedYZZWcans
-YiZaXZaaYcans $
-iebXWYaWacant
-YaZaaZYZicant log
-gYaZXcaaYcant*
-gYaZXdaaXcanteen
+bYaaYaZafcann*
+bYaaYaZagcannot
+VhYeeYYZXcans
+YhZaXZaaYcans $
+idcXWYaWacant
+YaYZaaYZhcant log
+gYaaYcaaYcant*
+fXaZYcaaYcanteen
 iWaaZZaaYcanv*
-gXaaZaZaYcanva
-gXZadYZaYcanx*
+gYaaZaaaYcanva
 fXZadYZaYcanxi
-dZSjVYcXfcao
-XTZgYZYZkcao #
-hYZYVeZZacao $
-abVeYYbYfcao .
-iWaZZaZbYcao dan
-YZXfbbabYcao diem
+cYTjWVdXicao
+bUZgXZaaecao #
+cRYXcXYZqcao $
+YbWeYZbYfcao .
+bfYcYYZaYcao @receiving money
+hWaZaaabYcao dan
 jWbaXZabXcao lau
-YYahaaZaYcao quy
-gfaaXZZaWcao su
-XXWlabZcWcao thang
-YZXfZZYafcao thu
-gXXgaaYaXcao tuan
+YYahaaZaZcao quy
+ffaaWaZaWcao su
+XXXlZbZcWcao thang
+YZXfZZYaecao thu
+gXXgaaYaWcao tuan
 gXaYZadaYcao voi
-ZfaXjVWXccap
-eUaZXZZajcap #
-fdZZZYZZacap $
-XbgYbaaaYcap betta
-WhZZYabaacap binh
-fXaaZaaaYcap cho
-aTaaoYbZVcap nhat
-cfYYWXaaecar $
-WVbbZZabjcar can
-XgZZXZaadcar is
-hbZZXZabWcar park
-iUYZYabbccar payment
-aZfYYaabYcar stuff
-gYWYccYZccar wash
-gbbYYZZZXcara*
-hcaYYZaaXcaravan
-bfaZYZaaXcarb*
-jbXYXcXbYcard
-kZZZabZYVcard $
-heYZaZaaTcard .
-gWaaZZaaYcard and
-eVaZZaaaecard bill
-iXYZcXeaVcard*
-hXYZdXeaWcards
-jWaaYZaaZcards $
-bfcYXdZZXcare*
-gVaaeZaaXcarl*
-gVZaeZZaXcarlos
-iaZaXZaaXcarr*
-hXaaYabaYcarrier
+afaXhWWXccap
+dUZZYZZajcap #
+XcgYcZZaXcap betta
+XhZZYabbacap binh
+cUaamZaZVcap nhat
+fXaabZaaXcap treo
+bgYZWXaadcar $
+WVbbZZabhcar can
+XgZZWZaaecar is
+hcZZYZabWcar park
+jVYZYabbacar payment
+bYfYYaabYcar stuff
+gWXaeaZYbcar wash
+gcbYYZaZXcara*
+hbbYYZaaXcaravan
+bgaZYZaaXcarb*
+kcWXYdXaYcard
+kZYZbcZYUcard $
+hdYYbYaaVcard .
+gWaaZZaaZcard bill
+iXYZcXfaVcard*
+hXYZcXfaVcards
+iWaaYZaaZcards $
+agcZXcZZXcare*
+gWZadZaaYcarl*
+gVZadZaaYcarlos
+ibZZYZaaXcarr*
+gXaaYaaaYcarrier
+fYaaZaaaYcarrots
 fYaaZaaaZcarrots $
 WiaaZZaaYcars
-XfaaZZaaZcars $
-hXaaYZaaYcarton
-fXaaZaaaZcartridges
-hWdYZZabYcarv*
-hdZZbXZZWcase
-icaaWZaaXcase $
-diccaTaWWcash
-ZjZZYZaaXcash $
-bhbXZWbYacash .
-WfaaZaaaacash @refunds and paybacks
+XfaaZaaaZcars $
+hYaaYZaaYcarton
+iWdZYZZbYcarv*
+hcZZcXZaWcase
+ibaaWYaaXcase $
+gXZaaaaaYcase*
+cidcaTaWWcash
+YjZZYZaaYcash $
+ahbWbWbYacash .
+XfbYYZYaecash @wages and income
 WfaaZaaaacash back
-iYXZdYaaXcash for
-mTZaZYbbXcash out
-XkbebdWUTcash*
-TmYZceZXXcashback
-VoaaWYaYZcashback $
-dgZaVabbWcat #
-fcZYWfZaWcat co
-eUcXcdaaacat food
-iWaaZaaaXcat kinh
+gaXZbYaaXcash for
+lVZaYZbaYcash out
+WkcebeWVTcash*
+TlYZbfZXWcashback
+WnaaWYaYYcashback $
+dgZaWZbbVcat #
+edZYWfZaWcat co
+dUXYdcaZdcat food
+iVaaYaabXcat kinh
 iVbZZZaaYcat lo
-hWaZYcaaXcat mi
-fXaaZZbaZcat sitter
-gVaZadaaXcat ve
-VdcfdagUScate*
+iWaZYbaaXcat mi
+gXaaZZbaZcat sitter
+fVaZadaaYcat ve
+WdcfdafUScate*
 ZZWdZZiaXcategories
-ZZXeZZfaYcategories .
-YYdheXdWVcategory
-aZefeXYWWcategory .
-WfgXXeYaXcatering
-YZXfZXbYhcats
-XXZYZZdZicats .
-ebWTcZaeccau
-laaaVYZZWcau $
-gWbaZZaaYcau @groceries
-eWbaYfaZXcau duong
-YZZaXXaiacau vua
-WgZZXYZedcaug*
+ZZXdZZgaYcategories .
+XYchfXdWVcategory
+WggXXeYaYcatering
+ZZXfZWcXfcats
+YXZZZYdYicats .
+ebXTcaadccau
+lbaaVZZZXcau $
+gYaaZZaaXcau @groceries
+eVbaYgaZXcau duong
+ZZZaYXbiacau vua
+WgZZXYZeccaug*
 WgZZXYZeccaught
-XhZaZabaXcaught @repairs and services
-XhaaYabaXcaught up
-fdYUcdWXccay
-jWZaYYbbXcay #
-hWXZeeYZXcay $
-gVYYWeZZfcay .
-WUaZXacbmcay so
+XhaaYabaXcaught @repairs and services
+YhaaYabaXcaught up
+fdYUceWXccay
+kVZaXYbbXcay #
+hWXZdeZZWcay $
+hVYZWeaaccay .
+XUZZXacblcay so
 VjZaXZbbYcay thue
-caYcXYZafcentre
-bXZaZZaafcere*
-iXaaYZaaYcert
-fbdZYYZZYcert*
-kaXbThZYWcf
+afXaZXYYfcent*
+iYaaYZaZYcert
+jaXcTgZYVcf
 kXZaXYbaYcf $
-hZXXaaXXfcha
-iXaaWZbbYcha $
+hZXXabYXfcha
+iXaaWZbaYcha $
 hWbaYZbbYcha ca
 gXaaYabbYcha con
-cVYYWXZdmchac
-ggZYaZZaTchai
-dgaaWYabVchai $
-feZZXZZaZchai .
-XgaaZaaaXchai ban
-VhaZaaaaYchai cho
-iVbbXabbYchai nuoc
-idZYXZYZachai*
-jaaaWYaaXchain
-iXabXZaaYchain $
-gYZaZaabZchainsaw
-hbcZWXZaYchair $
-XfaaZaaaYchair sold
-gXZZYZaaechal*
-gYaaYaaaZchalk
-gXaaYaaaZchalk $
-ffWWVXcYhcham
-iWaaYabbWchan #
-aVYZeeZYdchan $
-gWabYZbbZchan ga
-YYZZZZbagchan qua
-cXYVgZcacchan*
-cXZZXfXYgchang
-bYYWiVeXdchange
-TYaaiagZWchange a
-YbaZgZbZYchange an
-WYZZjXddWchange it
-XaaZYacZfchange language
-WZabhZaaYchange lunch
-WWZZdYdXkchange my
+bVYXWXZdnchac
+ggYYbYZZVchai
+efaaVYbbWchai $
+feZZWZZaZchai .
+XgaaZaaaYchai ban
+hWbaXaabYchai nuoc
+idXaWbYZZchai*
+jbaaWYaaWchain
+jXbbXZaaYchain $
+fYZaZaaaZchainsaw
+fXZZYZaadchal*
+gXaaYaaaZchalk
+gYaaYaaaZchalk $
+ffWWVXbYhcham
+hWaaZZbbXchan #
+gbYYdXaZZchan .
+hWabYZbbZchan ga
+YXZZZZbbhchan qua
+cYXUgZbbcchan*
+bYZZXgXYgchang
+bYYWjUfXdchange
+WYZZkXcdVchange it
+YaaZXacZgchange language
+XZbbfaaaYchange lunch
+WXaZbYcXkchange my
 kZbbVZaZXchange oil
-YZaahZZaYchange that
-gWYZdWeXachange the
-WZaabZaZhchange to
-gcYYUcahUchanged
-YaaaYZZiYchanged my
-lYbbWYaYXchanged the
-dYaWYdXWjchao
-gVaaZZaZdchao ban
-XYZaYZbaichao buoi
-fXaaXeabWchao long
-ZcYcXZZYgchap*
-YYaZZaaahchapter
-XXaZYaaaichapter #
-hbZYVXZZecharge $
-gVdXfcbZScharged
-eWZaiXabWcharged $
-kWZaXbabWcharged me
-fTZYdcZZccharger
-fWaaceaaUcharger $
-fZaaXaabYcharger was
-gbZaXaaaYcharges
-YgYZYdZZacharging
-iZeYXXZbWcharity
-XYWlXXbYechart
-YaYiYZcZXchart .
-aYYhZaZbZchart of
-ZWYXWWYkkchat
-XYZaYZahechat .
-VYaaZZaYjchat qua
-eXZZYhZaXchat*
-eWZZYhZaXchatgpt
-hXaaZYaaYchatgpt $
-fZXbYZbZbchau
-haYXYYZadchau $
-UZbdWcgZachau .
-ZdZgYZaaXchau bieu
-UiZcZZabYchau cho
-YYfaZXYZgchau ghi
-iWbaZaabXchau noi
-WhaaaaaaXchau tra
-cfWcXXUgbchay
-WhWXfZYYfchay #
+YZaaiZZaYchange that
+gXYZeWeXbchange the
+XYaabZaZhchange to
+gcYYVcZhTchanged
+YaaaZYZiYchanged my
+kXbbXYaYXchanged the
+fXeXZaZaYchannel
+daaWYcXWhchao
+XXZaYZbajchao buoi
+ZcYcXYZZhchap*
+XXaZYaaaichapter
+YYaZZaaZgchapter #
+dYZecdYVYchar*
+hcYYVYZZecharge $
+gWdXfcaZTcharged
+dWZahYaaWcharged $
+iWZaYbabWcharged me
+fVZZecZZZcharger
+fbZaXaaaYcharges
+YfYZXdZZbcharging
+iZdZXXZbXcharity
+XZWlXYaYechart
+YaYiYZcZYchart .
+ZZYhZaYbZchart of
+ZWYYVWYkkchat
+YYZZXYahechat .
+VYaaYZbYkchat qua
+fXZZZgZaXchat*
+eXZZYhZaXchatgpt
+hXaaZYZaYchatgpt $
+XaaaZaZafchau #
+jbZZZYaaVchau $
+VVbeWcgZbchau .
+ZdYgYYaaXchau bieu
+WhadZZabXchau cho
+ZYeaZYYZgchau ghi
+jVbaZaabXchau noi
+ceWcXXUgbchay
+WgXXeZYYechay #
 afaaYZbaXchay $
-aWYXYeYfechay .
-XfaaaaaaWchay ban
-ZXbbYZbYhchay bo
-VmZYYZbbYchay grab
-VYZZaaaZlchay luc
-jVaYZaaaZchay quang
-WiaaYZaaZchay ship
-WjZdXYYfVchay xe
-gdWcZWWXfche
-jZZZbYZZWche $
-VgYYYZYZkche do
-dYXbcXYYgchea*
-fbYZWXZZecheap
-XYYcbaZafcheaper
-afaVYcYfWchec*
-afaZYdTeZcheck
-ehXYXfYXXcheck $
-abXYfcZZXcheck .
-YXYYYZZhgcheck in
-gZXZXbYWgchee*
-bXZZZYZYkcheers
-hXYZZdZZZcheese
-fVZZXdaabcheese $
-gbZaYdaZWcheese .
-gXaaZZaaYchem
-gXaaZZaaYchem @school and books
-dXYdfaYZXchem*
-dWZZgbZZYchemist
-iYaaYZaaXchen $
-YcZgZaYaYchen*
-YcZgZaYaYchenh
-bgYZXXeYachep
+ZWXYYeYffchay .
+YXbaZZbYhchay bo
+WmZYXabbXchay grab
+WYaZaaaZkchay luc
+jWaYYbaaYchay quang
+WhaaYZaaZchay ship
+VjZdXYZfVchay xe
+fdWcZXWXgche
+gbaZbZZZWche $
+VfYZYZYZkche do
+dZWbcXYYgchea*
+aebVZbZfXchec*
+afaZXdTfZcheck
+dhYYXfZXWcheck $
+abXYfcaaXcheck .
+YXYYYYZhhcheck in
+eaXXabXWhchee*
+bYZZYYZYlcheers
+hVaaXdaaYcheese $
+gXaaYZaaYchem
+fYaaZZaaZchem @school and books
+dWYdfbYZXchem*
+eWZZgbZZXchemist
+cXZZfYaaYchemist $
+iXaaYZaaXchen $
+YcYgZaZaYchen*
+YcZgZaZaYchenh
+bgYZXXeYZchep
 ahYZWdbaWcheq*
-agYZWdcaXcheque
-ZfaZZZaaZcheque $
-XgZaZYabacheque from
-chYZXYaaaches*
-bgYZXZaaachess
-fXZadZaZXchet $
-kXYaWYWaechi $
-SUdfgWfVechi .
-ZZZZaagZZchi @family
-VdZYeYaaechi @giving money
-XXYWdaabhchi @receiving money
-eYXhZZabWchi bao
-TeakacVYZchi cho
-WfZZadZZZchi chu
-qVXdOdbVbchi co
-QUYeZZXaschi con
-YZXUZaYcmchi duoc
-eYYaYZgZZchi em
-aamXZaXZXchi gi
-hXZaZXabachi giay
-ZgYYXZZadchi hai
-VgZYeZabYchi hang
-iXZZZaabXchi hanh
-YhcZXYabYchi hoa
-ZYahYfXaXchi hom
+agYZWdbaWcheque
+afaZZYaaYcheque $
+YgZaZYabacheque from
+cgYZXZZaaches*
+agYZXZaabchess
+eZWXafXYechet
+fXZaeZaZXchet $
+YdcfWZYaachi #
+kXWbWZWbfchi $
+SUcfgXfVfchi .
+ZaYaZagZZchi @family
+VdZZeYaaechi @giving money
+YXYXeaZbgchi @receiving money
+ZaXhaaabWchi bao
+TdbkZbVYZchi cho
+WgZZadZZYchi chu
+oUXeQdcWcchi co
+SUYfaZXapchi con
+ZZYWYaYcmchi duoc
+eXYZYagZZchi em
+aamXZaXZWchi gi
+agbYXZZadchi hai
+VhZZdZabYchi hang
+iXZZYaabXchi hanh
+afcZXXabYchi hoa
+YYbhYfXaWchi hom
 ZZZWaagbachi khac
-ffUYUXYbichi lan
-XZiXYaabZchi lon
-XXYYhZYagchi ma
-hWYcZaabYchi may
-ZZYZZZkYYchi minh
-YahYYdZaYchi muc
-aahYaaXbYchi nhung
-YZaafYcdWchi noi
-hRaldWXaTchi phi
-fXZfYaZbXchi quy
-hXZaYaabZchi sieu
-iYZacXZaZchi sua
-ZYYfYfZaYchi t
-YYZkZaZbXchi thang
-hUWXfgZbWchi thu
-dXiXdYYaWchi tiet
-aOihSlbXWchi tieu
-ViZXXZaadchi tinh
-WkaZYYbbYchi tra
-YZXdXYhgWchi tu
-ZZZgaaaaYchi tuan
-fYZXYbhZXchi tui
-oTZaWabcWchi vua
-hYZbXYZbZchi xang
-eeYXZYgXYchia
-fcZXWaYbdchia #
-fYaaaaabXchia @feelings and greetings
-gYaaZZabXchia @giving money
-XfeYZaZbXchia @receiving money
-gYaaZZabXchia cho
-aaZbcYgYWchia doi
-iWabXZaaZchia khoa
-YhaZXaabYchia lai
-XhZZZaabYchia moi
-kZaaWZZbWchia ra
-jWYYXYiZXchia tien
-haYYcbZYWchic*
-kVaZbZaaWchicken
+aYZafZaaYchi khach
+bfUgUWYagchi lan
+XZiXYaacachi lon
+XYXYhZYafchi ma
+hWYbYaabZchi may
+ZZYZZakZYchi minh
+YagYXdZaYchi muc
+aZhYaaXbYchi nhung
+hSYkeWYaUchi phi
+fWZeYaZbXchi quy
+ZYYfYeZaZchi t
+XYajYZabYchi thang
+hUWXefZbWchi thu
+dXiWdYXaWchi tiet
+aOjiRkbWWchi tieu
+WiZXXYaafchi tinh
+XjaYXZabYchi tra
+YYXdXYgfXchi tu
+aYZgaZaaYchi tuan
+dZaWYbgZXchi tui
+hYZaZZbbYchi vay
+hYZbXYabachi ve
+mUZaXZbcWchi vua
+eeXXZYgXYchia
+fcZXWaYbechia #
+fYaaaaabWchia @feelings and greetings
+gYZaZaabXchia @giving money
+WgeYZaYbXchia @receiving money
+gZaaZaabXchia cho
+aZZccYgYXchia doi
+iVabXZaaZchia khoa
+ZhaZXaabYchia lai
+WhZZZaabYchia moi
+kZaaWZZbXchia ra
+jVYYXYiZXchia tien
+haXYccZZXchic*
+jVaZbZaaWchicken
 gXaaYaaaYchicken $
-afacXZbbVchiec
-WYXjZaabbchiem
-ZZXhaaabYchiem @asking
-YZXfaaabZchiem bao
-XZYiZaabYchiem may
-hbaZXZZaWchien
-gXaaYZbaZchien $
-fbZaXXYYgchieu
+edWfWXXZfchie*
+afabYZaaWchiec
+XYXkYaabachiem
+YZYhZaabYchiem @asking
+XYYjZaabXchiem may
+icaZXZZaWchien
+gYaZYZaaZchien $
+fbXbYXXYgchieu
 WXZaZabbhchieu #
-iaaZZaabVchieu $
-gabWZXXYechieu nay
-dfdZXZZZWchild
-ViaaZaaaYchild benefit
-hYaXcbZYYchildcare
-gUYZbcZZcchildcare $
-gYZZXabbYchildcare was
-ZXcbfZaaXchildminder
-ZfaZZaabYchildren
-jWaaZaaaXchim $
-agYZWXabdchin
-aYWejVdVachin*
-aYXejVcWachinh
-WWaaoZaZXchinh lai
-XYZZgaabZchinh ngay
-gVcagZZaUchinh sua
-WYbaiaaaYchinh tien
-cjXYVgaZTchip*
+haaZZaabUchieu $
+iWYZaYXZfchieu nay
+cfdZXZZZWchild
+VhaaZaaaYchild benefit
+jUbYXZZZdchildcare
+hWZaYZaabchildcare $
+YWdcfZaaWchildminder
+iWZaZaaaXchim $
+ZgYZXXabdchin
+bXWfiVeVachin*
+aXWfjVcVachinh
+XWaZnaaZWchinh lai
+YYZZgaabZchinh ngay
+fWcZgaYaUchinh sua
+WXbahaaaXchinh tien
+eiXYVgaaTchip*
 fYaaYZabachipotle
-ZkZZYYbaVchipped
-akZZYYbaVchipped in
+aiZZYYbbVchipped
+biYZYYbbWchipped in
 jUZZXdaaYchips
-iWaaYYabZchips $
-iYYaYcZZYchir*
-iYYZYcZZYchiropodist
-cZWXcgWWfchiu
-bXYZXbYYkchiu .
-fYaaZZaaYchiên
-YYYgZaabachiếm
-gZZYWZZaechiều
-gZXYaYdaccho #
-apXYaXbZTcho $
-YYbXfbgYWcho @asking
-XcZaZZZZfcho @family
-iUZdWYaaccho an
-ecedWXcYTcho anh
-YYZZYYdZicho app
-aeZcgXWZXcho ba
-kZZcYbZaUcho ban
-gXeYYZabXcho bao
-gfcYVYbaXcho be
-ibZZYXaaYcho bo
-gcaYbYaaVcho ca
-fZYZdbZYXcho cai
-gcZaXZbbVcho chau
-daeVaZYZdcho chi
-dcZZYfXZXcho cho
-hZaaZZabWcho chong
-gZaWVccYccho chu
-dcdXfVYeUcho co
-WYmaYYZbXcho coi
-jYdeWXZZUcho con
-jWaaZYaZYcho cu
-hXaaZaaaYcho cun
-iVZaZaabYcho dai
-XdYZdYYYhcho de
-eZdbcbYXVcho di
-aWXXhhYZYcho do
-YZXZXYhhYcho dung
-gXZbcdVWacho em
-jXaaYZbbWcho gao
+hWaaYYbaZchips $
+iYZaXdZZYchir*
+iXZaXdZZYchiropodist
+cYWXcgXWfchiu
+aWZaXdYYjchiu .
+YZYfZaabachiếm
+hXWaWZaaechiều
+faXYYXdaccho #
+apXYbWbZUcho $
+YYbYfbgYWcho @asking
+XdZaZZZZfcho @family
+jUZcWYYbdcho an
+ecedXXcYUcho anh
+YZZZYYdZicho app
+adabgXWZYcho ba
+kXZcXcYaTcho ban
+ffcYUYaaXcho be
+kZZZYXaaYcho bo
+gbZZXZabXcho chau
+cafUbZYYdcho chi
+ecZZYfXZYcho cho
+kWZaaZabWcho chong
+faaXUccYccho chu
+bcdXgVYeUcho co
+WXmaYZZbXcho coi
+fYZeYZbbWcho com
+iZdeWXaZVcho con
+jWaaZYaaZcho cu
+hWaaYaaaYcho cun
+iWZaZaabXcho dai
+XdYZeYXYgcho de
+ccdbcaYXUcho di
+aWXYihYYYcho do
+YZYZWZghYcho dung
 XhaaYaabYcho hang
-hXZaZabbWcho hoa
-XXaahaaaXcho hong
-iVZaYZZZbcho hung
-hgZcUXZaWcho khach
-XZXYlVdZZcho khoan
-aWZZffaYYcho lai
-ZVZbWYaakcho lan
-iaZaXZabWcho linh
-XhaZZZaaYcho lo
-XgaZYcabXcho luon
-eYedUdXZYcho ma
+hYZaaabbWcho hoa
+hVXeeYaaVcho hoc
+YXaahaaaXcho hong
+iVZaYZZabcho hung
+gYadYZabWcho kem
+hhZcUXZaVcho khach
+XZYZlVdZZcho khoan
+aWZZffaZYcho lai
+bUZaWZaakcho lan
+kVZaXabaXcho linh
+XhaZZZabYcho lo
+XfaZYdabXcho luon
+fZedTcXZXcho ma
 gZZXYXeZbcho may
-lUccUbXYbcho me
-fUYgXXaadcho meo
-OpdaWcZaXcho minh
-VhaaZaaaZcho moi
-hVcaYZabXcho mua
-TmXYVefbVcho muon
-XeYgZZZaYcho my
+lUcdUbXYbcho me
+gUYfWYaadcho meo
+PoeaVdZaXcho minh
+VgaaZaaaZcho moi
+fVdaYZabXcho mua
+TmXYWefbVcho muon
+XeYfZZZaYcho my
 gXbaYZbaYcho na
-jWZaZaabXcho nam
-YZZXZZoZWcho nao
+iWZZZaabXcho nam
+YZZXZZoZXcho nao
 hVZZaaabYcho ngoai
-hXXYZbbbYcho ngoi
-VhZbXZaZccho nha
-iYZaZZZaXcho nho
+hWXZabbbYcho ngoi
+VgZbXZaadcho nha
+iZZZZZZbXcho nho
 hWaaZacaVcho no
-eZZYYYYZhcho noi
-gYacYZabWcho nuoc
-dcXYYXZagcho ong
-jVZaYZabZcho phien
+dZZYZZYZfcho noi
+dcXXYXZagcho ong
+jWZZYZabYcho phien
 fZZYYZYbdcho phong
-ecZYeYaaUcho qua
-YXZadgaYZcho roi
-hXZcZZabWcho rua
-gXYeZZabWcho sach
-WXaakaabXcho sang
-lVYZYabbXcho sep
-WhcfYZYaWcho t
-kabXZYabUcho thang
-gYZcYZabXcho thay
-RkZYdYZZdcho them
-eXZaXgaaXcho thieu
+bdZYfZaaVcho qua
+XXZadfbZZcho roi
+lWZaYYbbXcho sep
+WhbfYZZaWcho t
+kZcXaXZbVcho thang
+fYaaYZabYcho thay
+QkZZdYZZdcho them
+eXZaXfZaYcho thieu
 iWaaXabbYcho tho
-kTZZYabbYcho thu
-gYaaYZZbacho thuc
-RpcdVWaaWcho thue
-TsdZXYbbScho tien
-hYabYXabYcho trung
+kUZaYZbbYcho thu
+RpcdVXaaWcho thue
+SrdZXXabUcho tien
+iXabYZbbWcho tra
 XgaaZYabYcho truong
-gXgaXZZaWcho tuan
-aVgXbYXYicho tui
-XXXZnZZaYcho vao
-YfaecXVYccho vay
-hWYaZZYbccho ve
-hScXfYYZccho vo
-fYZcYaaaWcho xe
-XWncXYaZXcho xem
-VYeeXYYZgcho xin
-hVZZZXaafchoc*
-fWZZYYaafchocolate
-hWaaXYaacchocolate $
-fbcYfaYXUchoi .
-gcYZXZabYchoi*
-gbZZYZabYchoir
-gXZaZaaaZchoir subs
-bdXbTZbZfchon*
-bdXbTabZfchong
-jVaXYZZZechong $
-VjaaaaabXchong cho
-gXaaaZaaYchong di
+eVhbYaabVcho tuan
+aWgXbYWYicho tui
+WYXZnZZaZcho vao
+TgbfdXXYbcho vay
+gVcXfXXZdcho vo
+XXmcXYaZYcho xem
+WZedXYYZgcho xin
+hVYaaYaacchoc*
+iWaaYZbaXchocolate $
+gaYZbeZYXchoi $
+gbYZYZabYchoi*
+gcYZYZabYchoir
+hXZaZaaaZchoir subs
+bdXaSacZgchon*
+bdXbSacZgchong
+hSaYYZaZhchong $
+VjaaaaabWchong cho
+hXaaZYaaYchong di
 fWaaZcZaYchong dia
-ViaaZaaaXchong dua
-WhaaaZaaXchong tang
-SiZZYeZaachong tra
-kVaZaaaaVchong vay
-XbZZZZZZichop*
-XaZZZZaZjchopper
-YnXXUbYcbchot
-WiabXZbaYchot $
+VjaaZaaaXchong dua
+WhaaaaaaWchong gui
+fcaaZZaaVchong nang
+VhaaZeaaWchong tra
+XaZZYZaZichop*
+XaZZYZaZjchopper
+YnWXUaYcbchot
+VjabXZbaYchot $
+WdaaaZZYfchot duoc
 VkaZZaaaWchot loi
 XgYZXYaZgchot so
-YgaaaZaaYchristening
-dbffVWXXcchristmas
-VbdbYYZZhchristmas .
-XfaaZabaYchristmas bonus
-YcYWjaaXZchu
-gWYZhaYZWchu #
-ahZaZYZaYchu $
-RTcXkbgYdchu .
-afZYWddaXchu @health and units
-WXZZjcZZYchu @travel
-VlZYcaYaXchu cho
-VhaaWcZacchu hang
+YgaaaZaaXchristening
+dcffUWWXcchristmas
+UcdaYYZZhchristmas .
+XgZZZabaYchristmas bonus
+YdYVjaaXZchu
+gWYaeaYaXchu #
+ZgYZeZYZXchu $
+RTcXkahYbchu .
+afZYWddaWchu @health and units
+WXZZjcaZZchu @travel
+WkZYcZYaXchu cho
+UgaaWdZadchu hang
 YXaZidZZXchu hong
-XXZZidaZYchu k
-YaYbhYaZachu khoan
-WZablXaZXchu khong
+WXZajcaZZchu k
+ZaYbgXaZachu khoan
+XYablYaZWchu khong
 WYaajZaaXchu ko
-XYZbjZZaachu lai
-YkYYUhaZVchu nha
-jedXWYZZVchu nhat
-WfYZccZaYchu tra
-hVZZXZaaechu tro
-ddXcTYYahchu tu
-TNigVeYdgchua
+WYZbiaZZZchu lai
+ZkYZThaZVchu nha
+idcVYaaZWchu nhat
+ZZYZZYdafchu nho
+hUZZXZZaechu tro
+cfXYUYZahchu tu
+UOigVeYdfchua
 fXaaYZbbZchua #
-idZZWYaaWchua $
-SXnpWTVWcchua .
-TXdWZfaZichua dong
-ZVVXcfYffchua dua
-ZeYYfZXfWchua dung
-daeXYYViWchua ghi
-YZcZajYYXchua lay
-YaZZZZaahchua ngu
-ZVYYZfZZjchua nhan
-XakWaYZbYchua nhi
-YZmXZYZaWchua ta
-RRaVWhZeqchua tra
-fZZZaYZcZchua tu
-YaiYaZYaYchua vay
-YceYYYZZgchua*
-XbeYYYZZgchuan
-cgVZaVbXechuc
-hVaaYaabYchuc $
-YYaZZZZahchuc bot
-YYaZZaaahchuc mung
-ZaZefZYZXchuc trieu
-iVbbYZbbXchuc trung
-ZeXZXgcZXchuc*
-eXYZXgdZYchuck
-XXYZXdZZmchui
-caWYcbgWZchun*
-caVYcbgXZchung
-iVaZXaebWchung #
-ccZYbXiZUchung $
-iWZZXcYbachung @giving money
-nVZYXZXcachung chi
-cYYXdcVZfchung cu
-WlZaXYZbYchung khoan
+idZZWZbaWchua $
+TWmpWUVWcchua .
+XdaYXfcXbchua co
+TWeWZfZZichua dong
+YVVXcfYfechua dua
+dafXYYWiWchua ghi
+XZcZajYYXchua lay
+ZaZZZZaafchua ngu
+ZVYYZeZZjchua nhan
+YakXaYZaXchua nhi
+ZZnXZYZaXchua ta
+SRaVWhZeqchua tra
+ZahYaZYaYchua vay
+YdeXYYYZfchua*
+XedXYYYZfchuan
+cfVZaVbYfchuc
+hUaaYaabYchuc $
+YZaZZZZbhchuc bot
+YYZZZaaaichuc mung
+iVbbYZbbWchuc trung
+aeXYXgcZXchuc*
+eXYYYgdZXchuck
+WXZYXeZZlchui
+caVZcbgWYchun*
+caWZccgWZchung
+hVaZXahbVchung #
+cdZYcXgYUchung $
+ZYYfZdcaVchung @asking
+iWZZXcYbbchung @giving money
+mWaZWZXbachung chi
+WmZaXYZbYchung khoan
 gdWXZfVdWchuo*
-jaYZWfYZVchuoc
-cgaaYZZaXchuoi $
-ahaZXYYZcchuong
-XibaYbbbWchuong #
-eVYZcdYfWchuot
-gXaaYZbaYchuot logitech
+jZYZXfYZVchuoc
+cfaaYZZaXchuoi
+cfaaYZZaXchuoi $
+ahaZXYYYcchuong
+WibaYbbbWchuong #
+gXaaYabaYchuot logitech
 bfXXTdgZZchup
-efZaYXbbWchup anh
-YcaaXgZbYchup ky
-bhZYeYWXbchuy*
-bgZYeYWXbchuyen
-ahXbVZZZcchuyen $
+efZZYXcbVchup anh
+XcaaYgZbYchup ky
+bhYZeYVXbchuy*
+bhZYeYVXbchuyen
+bhXbQaaZechuyen $
 XhbaYaaZXchuyen @wishing and planning
-VnaZXaaaWchuyen can
-keZZUZccRchuyen cho
-ifVYgUabUchuyen khoan
-XfaaYaaaZchuyen lai
+UnaZXaaaXchuyen can
+leZYTZccRchuyen cho
+XYcafZbaXchuyen da
+igUZfUaaUchuyen khoan
+XgaaXaaaZchuyen lai
 XgaaYaabXchuyen luong
-YhYeXaYbXchuyen nay
-fdbbVYaaYchuyen nham
-XbYYkaYbXchuyen qua
-VcYYgZZZechuyen sang
-ZhfWaZabUchuyen tien
-XibaYaaZXchuyên
-WeeeTcXZbchuyến
-ZaYZZZaZgchuyện
-XfaaZaabYchuồng
-hWZaZcZZYchuộc
-fZYZYYYYichào
-dXZZXYZZhchán
-gWaZbZaaZchâu
-hXZaYZZZdchùa
-YYYYZaZakchúc
-RQigXcYdgchưa
-aeZbUXYfbchạy
-bYZaZaYZgchậm
-iZZaYYaaYchậu
+XhZeXaYbXchuyen nay
+XbYYkZYbXchuyen qua
+VdYZgYZZechuyen sang
+YheWbYZaVchuyen tien
+XhbaYaaZXchuyên
+WeefTcXYbchuyến
+aaYZZaZZgchuyện
+hWZaYcaZYchuộc
+dbXYabXXfchào
+cXZZXZaZhchán
+fWZZcZZaZchâu
+gXZZZZZZdchùa
+YYYZZaZakchúc
+RQigXdYdfchưa
+afZbUXYfbchạy
+bYZZZaXZhchậm
+jYZaYYaaXchậu
 bXZZYZaahchắc
-VfZZZZZagchế
-gWWTYYiWichỉ
-aXZYiXbYbchỉnh
-acaUeXYcdchị
-gWaaZaaaXchống
-ZjZYXXZcbchốt
+VfZZYZZagchế
+fWWUZYjWhchỉ
+bYYYhYbYbchỉnh
+hWaaZaaaXchống
+ZiZYXXZcbchốt
+YcYbVZbagchồng
 fXaaZaaaZchổi
-gWXaWYecbchỗ
-XWaagdbZYchớ
-gWbZdYaYYchợ
-UVYaobbZZchứ
+gWXZVYedbchỗ
+XWaahdaZYchớ
+gWbaeWaXZchợ
+UUYZobcZYchứ
 ZfaZYaabYchức
-hcYYaYbaWchứng
+gcXYaYbaXchứng
 YYZZZbaZhchửi
-gWZYbZZZdcine*
-fWaYbZZZdcinema
-jXZaXZbbXcinema $
-hcYaXZYZZcirc*
-hcYaXZYZZcircle
-ckaZXaZZTck
-XmZaXZaaUck $
-nTZZYZabYck cho
-UdeYebZZXck dua
-bkYZWZaZXck lai
-ZgZZYZbbYck tien
-bgXYVacYcclai*
-idZZWYbaWclass $
-dfWcahUVXclea*
-bdXXUfYZfclean
+adbXWYcXfchữ
+iVYacYYZdciga*
+iVYbcYYZdcigarettes
+iXZZXZYaecigarettes $
+fXWbcbZZYcine*
+gWWbdaZZZcinema
+iXZaYZbbYcinema $
+gcZaXZZZZcirc*
+hbZZXZZZacircle
+ckaZWaZZVck
+XnaaXZbaUck $
+nTZaYZbbYck cho
+UeeXdcZZYck dua
+ckYYWZaZXck lai
+ZhZZZYbbYck tien
+bgYYVbbYcclai*
+bfYYWacYcclaim
+idZZWZbaWclass $
+eeXdYhUVYclea*
+aeXXUfYZfclean
 XgaaYZbbYclean #
-chaZXYabXcleaned
-gUZaWbbaccleaner $
+chZZXYabXcleaned
+eTcXceZZZcleaner
+gUYaXbbbdcleaner $
+ZXeYfdZaVcleaner .
 kVZaYZbbYcleaners
-iWZaYZabYcleaners wages
-cfddWWZZVcleaning
-ZhZZYYaaYcleaning $
-deUgVjXWWclear
-ZaYZZiZaaclear the
-VlaZXYbbYcleared
-YgaZYaaaYcleared $
-gXZaZaaaZclient $
-VlZbYZbaWclient paid
-XXabaYbagclient still
+hWZaYZabZcleaners wages
+fcddWXZZWcleaning
+gXaaZZaaZcleaning $
+deUgWjXWVclear
+ZZXZZiZZaclear the
+VlaZYZbbXcleared
+XhaZZaaaYcleared $
+fYaaZaaaYclient $
+WlYbYZbbVclient paid
+XXabZZbbgclient still
 gYaaYZaaZclim*
 gYaaYZaaZclimbing
 gXZaYZabaclin*
-adXgVYYZdclip
-hXZaYcZZYclip*
-hXZaYbaZYclippers
-gbaaXYaZYcloa*
-fcaaXYaZZcloakroom
-gXaaYaaaYclock $
-ahVbUVVhfclos*
-cbWcWXXhcclose
+adXgWYYaeclip
+hXZaZbaZYclip*
+iXZaYbaZYclippers
+fcaaXYaZZcloa*
+gcaaXYaZZcloakroom
+hXaaYaaaYclock $
+bhVbUVWhfclos*
+ccWcWXXhcclose
 agaZYaaZYclose $
-YjZYXYZZdclosed
-daZabeZZVclothes $
-fXZfZZaaXclou*
-gecaYZWYXclub
-iaZZXZabXclub $
+YjZYYYZZcclosed
+fZZaYZaaZclothes $
+gebaXYXYYclub
+haZZYZabWclub $
 XgYcZZaaZclub*
-bbYYdYYYfcm
-ecaacZZaUcm $
-eZZgcXZYWcn
-YQUXmdZYkco #
-gbVViWWUjco $
-UUWYmgXXgco .
-VahhUZcVcco @asking
-aaYZaZZafco @bills phone and internet
-UbdXYdeWfco @buying
-abbZYfYZZco @deleting
-VeXdfYccVco @family
-cbiWUdeYUco @giving money
-bgWXbcXYbco @health and units
-ecfaXYZaVco @insurance taxes and fees
-SnYcWYYiVco @people and firms that pay
-YffWYYdZYco @receiving money
+bbYYdYYYgcm
+ecaadZZaUcm $
+eZafdXZZWcn
+YRUWmdZXjco #
+gbUVjVWVjco $
+VVWYnfXWgco .
+UahgUYcVcco @asking
+VaeYYdeWdco @buying
+aabZYfZYZco @deleting
+VfXdfYccUco @family
+cbiWVceYVco @giving money
+TlYbWYZiWco @people and firms that pay
+YfgWYYdZXco @receiving money
 bdWdXXgZYco @times and dates
-YhYXWddYaco @wages and income
-dZZXZZYZfco @weather and sport results
-ccdWXXkYUco @wishing and planning
-YZcXZZXbjco ai
-dadWVWcddco ban
+XgYXWddYbco @wages and income
+dZYYZZYagco @weather and sport results
+cceWXXjYVco @wishing and planning
+YZdXZZXajco ai
+cacWVWcdeco ban
 ZaYZaaiZXco cach
-abYZZZjYXco can
-ddYZWhbYWco cho
-dghYVXbZVco chu
-XWYaVXeamco dat
-aZXZZZlbVco doc
-XXcZedeYVco dung
-XXlVUaafaco ghi
-YZhWXfWfWco gi
-WgXZUfaZeco giao
-bgWdUYXZgco hanh
-eXZZYakZVco hieu
-gXaaZabbWco hon
-WeZbXYZiYco khach
-bZoUXfTaWco khoan
+abYZaZkXXco can
+dcYYWhbYWco cho
+cggZVXbZVco chu
+YWYaWYealco dat
+aYYYZZlcVco doc
+XXcZeeeYVco dung
+XXmWVaafaco ghi
+YZhVXfWfXco gi
+XfXZUfaZfco giao
+ZhXZUXYajco hanh
+eWZaXakZVco hieu
+WfZaXYZiYco khach
+baoVXeTaWco khoan
 WgZadZaaWco lien
-ZZYjZaZaXco lo
-YgYXWeeYaco luong
-ZaYZZagdWco luu
-YYYZZZiaaco mat
-ZYXdaYgbYco may
-YadXYhXZcco mua
-aZXkaaYbWco nao
-XaZbXXWblco nen
-SoXYbbXabco nguoi
-YYhXYYhaWco nhap
-ZaYfaaabXco nhieu
-ZZdXZZgaXco nhung
-WhZaYfZaWco ong
-iZdcVaXaVco phieu
-dgYZWdaaXco quan
-aZXYZZaZico sao
-ZaZZZZciWco song
-aYXXYYjZdco the
-ZYaafZabYco them
-ZgYeXYaaXco thue
-fadZWYiYUco tu
+ZYYjZaZaXco lo
+XgXXWddYbco luong
+ZaYZZZgdWco luu
+YZYZZZiaaco mat
+ZYXcaYfbbco may
+XacXYgXZdco mua
+aaWkaaYbWco nao
+XaZbXYXalco nen
+TmXXbcXZcco nguoi
+YYhXYYiaWco nhap
+ZaYfaaabYco nhieu
+aZeWZZgaYco nhung
+WhZaXfZaWco ong
+iadcVaYaVco phieu
+cgYZWeZaWco quan
+aZXYZaaZico sao
+ZZZaZZciWco song
+aXYXYYjadco the
+aYaafZaaYco them
+ZgZeWYZaYco thue
+YYdZZZYafco tien
+fbcYXYiYUco tu
 SoYadcYaUco tuc
 iWZZZaZbYco voi
-ZYbYaahaYco xem
-baZYaaiaUco xuat
-efYZXbaaWcoac*
-hbZZXbZZXcoach
-XgZaZZabZcoached
-gWYfaZZZXcoal
-icXYZaZaWcoat
-hWZZeYabXcoat $
-fhcXWbZbScoc
-diXaVdZYYcoc $
-VhaaZZbbYcoc banh
-hZaaXZaaXcoc che
-kSabZXaaacoc cho
-hVaaZcaaXcoc nha
-UkYaYabbZcoc truoc
-VgZacXaeYcoc vuon
-ahYZdYZZXcock*
+ZYbXaahaYco xem
+baZYaahaUco xuat
+egYZXbaZWcoac*
+gaZZYbaZXcoach
+YgZaYaabYcoached
+gWYfbYZZXcoal
+ibXYaaZaWcoat
+iWZZdYabWcoat $
+egdWWcZcScoc
+diXaVcZYZcoc $
+VhaaaZbbZcoc banh
+kSabZYaaacoc cho
+hUaaZcaaXcoc nha
+TkYaYabbYcoc truoc
+VgZabXaeXcoc vuon
+ahYZeYZZXcock*
 gXaaYaaaYcoco*
-aeYYXXZZhcod
-UaYYbYYYncode
-ZYZZZZaZicode #
-ZWaZYZaajcode $
-YYaaYcaafcode @asking
-hZYYddZZUcoffee $
-cYXbTfYYicoffee .
-gXaaZZbbYcoffee and
-fXaaZZabYcoffee for
-XZaaXZaaicoffee is
-XZaagZaaYcoffee to
-bXaZhYbaXcoffee was
-eUhgdZXYScoffees
-iWZZdYaaXcoffees $
-bXahXcZZXcoffees .
-YVpZYaWZZcoi
-XXnbYWVZdcoi .
-gcXZeYZYWcoi boi
-aaiXZZZaXcoi bua
-YajXaZZbZcoi chi
-ZahaZYYbXcoi gium
-ZYhXaZbbZcoi het
+aeYYWXaaicod
+VbYYaZYYocode
+YXZZZaaajcode #
+aWaZYZaaicode $
+dZcbbcVWbcoff*
+haYYdcZZVcoffee $
+adWbTeYXicoffee .
+gWaaZZbbYcoffee and
+YZaaYZaaicoffee is
+XZaagZZaYcoffee to
+bYZZgYbbXcoffee was
+eUgfcaXYScoffees
+iWZZdYaaWcoffees $
+cYagXcYZXcoffees .
+YVpZYZWaZcoi
+XYncYWVZdcoi .
+abiXaZZaXcoi bua
+YaiXaZZbZcoi chi
+ZahaaYYbXcoi gium
+ZYhWaZbbZcoi het
 aahXaaYaYcoi hom
-XXkYXZdeVcoi lai
-ZaiZZYZbYcoi may
+WXkZXZdeWcoi lai
+ZaiZZZYaYcoi may
 aYhaZZYbYcoi thu
-XZlWYZabYcoi tien
-chYYXgZYWcoin
-hXaaYZaaYcoke $
-gWZZdYaZacold
-hXaZZZabYcole*
-hXaZZZabYcoles
-hXaZZZabYcoles $
-idXcUbXYZcoll*
-chZZYYaaXcollected
-iaZZYZabXcollection
-gYaaYaZaZcollection for
-ceYXWXdYgcolo*
-bdYZXYZZhcolour
-hYWWfeXXacom
-feWYWgYYXcom $
-hWaZYeaZXcom chay
+XYlXYaabXcoi tien
+chYYWgZYWcoin
+gXaaYZaaYcoke $
+gWZZcYaZZcold
+hXaZZZaaYcole*
+hXaZYZaaYcoles
+hXaZZZaaYcoles $
+idWbVaYZacoll*
+chZZYYaaWcollected
+iZZZYZabXcollection
+gXaaZaaaZcollection for
+ceXXWXdYgcolo*
+ccYZXYZZhcolour
+hZWWfdXXbcom
+gfWZceYYScom $
+hWaZXebZXcom chay
 hWaaYabbYcom cho
-YbXVaZZYocom chua
-eUdYcdaaWcom ga
-cXaagYabWcom hen
-aXZfWfaZXcom hop
-dXZZgYaaYcom khach
-hYaaXYaaZcom nieu
-hYaaXZbaYcom suon
-eTYYbcaZfcom tam
+YbWVaZYZncom chua
+eVdYcdaZWcom ga
+cWaagYabXcom hen
+aXZfXgaaXcom hop
+cYYZfZaaYcom khach
+hYaaXZaaZcom nieu
+hYaaXZbaXcom suon
 nVaaWYbbVcom thuong
-ZeZZjVaaVcom trua
-iYaZYaabYcom tu
-lWZbXZaZXcomb*
-fYaaZaaaZcombs
-YYZZYeYagcome .
-eVXYWYcalcome*
-fXZaaabbYcomedy
-XWXYXZcbncomes
-WXZaaaaaicomes at
-cVXXbdYdfcomi*
-WWYYcdYegcoming
-ceYeXWiUYcomm*
-YZYZZZkZZcommands
-gXaZYaaaZcommissary
-hXaZZaaaZcommissary @rent and housing
+adZZiVaaWcom trua
+iYaZXaabYcom tu
+mWZbXZaaXcomb*
+fYaaYaaaZcombs
+bbdcVdVWfcome
+YYYZZeYagcome .
+dVXYWYcalcome*
+gXZaZabbYcomedy
+XXXZXZcancomes
+XXZZZaabicomes at
+cVWXccYdfcomi*
+WWYYcdYdgcoming
+cdYeWXiUYcomm*
+ZZYZZZkZZcommands
+gXaZZaaaZcommissary
+gXaZZaaaZcommissary @rent and housing
 gXaZZaaaZcommissary kitchen
-bjXgaYXYVcommission
-SpZXdZYZXcommission $
-feYiTYZbVcomp*
-afbXWbXcacompany
-WiYaYZbbZcompany paid
-YZWmaaYaYcompare
+bjXgbXXYVcommission
+SpZXdZYaXcommission $
+fdYiTYZcUcomp*
+agaXXbXdacompany
+YhYaZYbbZcompany paid
+YZWlaaYaYcompare
 ZaXgZaZbZcompare this
-ZaXjZaXbYcompared
-ZaXjZaXbYcompared to
+ZaXiZaXbYcompared
+ZaYiZaYbYcompared to
 WhaaZZabYcompensation
-WfaaZZbbZcompensation for
-fXZYZZfZYcomputer
-VYXVdYfZkcon #
-aYXVmVZZgcon $
-UUeccbbZecon .
-ZZXhYadZZcon @asking
-gYbaYabZYcon @drinks
-WfacZaZbYcon @giving money
-gZbaYZbaYcon @household things
-gZbaYZbaXcon @meals and snacks
-XYYfYZfaacon bao
+XfaaZZbbZcompensation for
+fXZYZafZYcomputer
+WZXVdYgYjcon #
+bYXVmVYZfcon $
+VVdbcabZecon .
+YZXhYaeZZcon @asking
+gYbZYabaYcon @car fuel and parts
+WfacYaabXcon @giving money
+gYbaYZbaXcon @groceries
+beaYYfaZWcon ban
+YYYhYZfZZcon bao
 aaYhZaZaXcon bn
-gaaZYcaZVcon bo
-aXagZaabYcon chau
-XUgXTZYaocon co
-ZjZYXeZaVcon dau
-hYeZXYbaWcon di
-YZfZWZYagcon doc
+gbaZZcaZVcon bo
+hVZZcZdZWcon ca
+aXafZaabYcon chau
+YVgYUZZamcon co
+ZjZYXfZaWcon dau
+jYeYXYbaWcon di
+ZZeYWZYbhcon doc
 ahZZYaZaYcon dream
-YeYjYZZaUcon du
-YYZbXZZdgcon dung
-agZZWZabbcon ga
-cgbaUXZZccon gai
-YZcagZZaYcon ghi
-gWaaYZbabcon hoc
-YabZXZagbcon khoc
-ZeehZZWYTcon lai
+YeYkYZZaUcon du
+YYaaXZZdfcon dung
+ahYZVYaaccon ga
+ajbaVXZZacon gai
+YZcafZZaYcon ghi
+gWaaYZbaccon hoc
+YZaaXZagbcon khoc
+aeehZZXYTcon lai
+bfYaXYbaZcon lan
 aaZgZZZaYcon loi
-VdWdVdYYjcon meo
-cXaYZZZZgcon minh
-lVhZXYabScon mua
-ZZXnYaXaWcon nhieu
-cbZgYZZaWcon nho
-QRfaeZYZncon no
-eZacfYZYUcon nuoc
-hXcYYZYYdcon o
-YYZcXZaagcon phai
-XXYegYfZWcon so
-UUfeWYZakcon thieu
-hXYiYZYZYcon tien
-bfYaUYYZhcon trai
-cWZdfaaZXcon tu
-hZaaXabbXcon xe
-aaZZXgaZZcon xoa
-jXabYXbbWconcert ticket
-fcZaZZaaXcone*
-iVXXWbiYaconf*
-kXabYZZZYconference
-bcXgdVXYbcong
-dfYXYYZZdcong #
-iiZVYYabTcong $
-bTYdcYXZhcong .
-ZbZgXZabYcong @giving money
-dgZYbXaaXcong @repairs and services
-XhaYYabbYcong @times and dates
-VdZYhYZZccong @wishing and planning
-UmaYWaaaXcong @work done for others
-bZaYfZaaXcong cat
-ZbZgYZabYcong cho
-gbZZcZZaVcong chung
-VjZZYabaYcong dich
-hbaYWaabXcong doan
-lXaZWZbZYcong duc
-iUaaYabbYcong hai
-cVXlXbZbXcong lai
-SsZYVcacUcong lam
+WdXeUeXYhcon meo
+cXaZZZZZgcon minh
+kVhZXYabTcon mua
+ZZXnYaYaXcon nhieu
+ccZgYZZaWcon nho
+RRfceZYYncon no
+XbadfZZaWcon nuoc
+ZXZcXaabgcon phai
+XXYdhZfZWcon so
+cXaZZaZZgcon sot
+gXZZdYZaXcon sua
+UVfdWYZakcon thieu
+iXYiXZYZXcon tien
+dfYXVZYZgcon trai
+cWYdfaaYXcon tu
+haaaXabbXcon xe
+aaaZYgaZYcon xoa
+jWaaYXbbXconcert ticket
+hVXXVbhYcconf*
+jXabYZaaXconference
+bcXgdWWYbcong
+ikZVXYaaScong $
+bTYdcYYZhcong .
+ZaZgYZabYcong @giving money
+XhbYYabbYcong @times and dates
+VdZYhYZYccong @wishing and planning
+UnaZXabbWcong @work done for others
+ZaZgYZabYcong cho
+gbZZcZZaWcong chung
+gcaYWZabXcong doan
+lXaZXZbZXcong duc
+jUaZYabbYcong hai
+cVXlYbZbXcong lai
+TpZZWbabVcong lam
 XhabYZbaYcong may
-YZYhaaZaYcong nhieu
-bZfXdYYZacong no
-VhaZYaaaYcong phu
-iUaZcYbbXcong ship
-hVbaYabbYcong so
+YZYhaaaaYcong nhieu
+bZfXdYYZbcong no
+hWbaYabbXcong so
 XYaajZZZZcong them
-cfZZWabbWcong tho
-ZXXjZaabYcong tien
-fdaZXZaaWcong truong
-VceUYdYZgcong ty
-YYYZYZdZhconn*
+cfaZWabbWcong tho
+ZXYjYaabYcong tien
+fdZZXZaaXcong truong
+VceUZeYZgcong ty
+YYYZZZdZhconn*
 YYYZYZdZhconnect
-ZYYZYZfZeconnect my
 gcYZWYZZecons*
-ZgZaZaaaYconservatory
-iaWYaaXYecont*
-fZaaZZaaYcontact lenses
-jZZZXYaaXcontribution
-lVaaYZaaYcontribution $
-hXaaZaaaYcontroller
-daYYVYdYgconv*
-iVaZZaaaZconvention
-XXZZXadaiconvert
-faYYXZYZgcook*
-fbZZYaaaXcookies
+ZgZZZaaaYconservatory
+iaWYZbXYecont*
+fYaaZaaaYcontact lenses
+kZZZXYaaXcontribution
+lVaZYZaaYcontribution $
+hXaaZZaaYcontroller
+daYYVYcYgconv*
+iVaaYaaaZconvention
+XYZZXadZiconvert
+gZYYXaYZgcook*
 hXaaYZaaYcool*
-kXdZYYZaWcopa*
-kXdZYZZaWcopay
-iYZaYZaaYcopay $
-jZYZYZaaWcopi*
+kWeZXYZaXcopa*
+kWdZXYZaXcopay
+iXZaYZaaYcopay $
+kZYZYZaaXcopi*
 geZaXYaZXcopp*
-haZaYYaaYcopy
-afZZXdaaXcorn*
-gXaaZZabYcorner @buying
-gXaaZZabZcorner @shops and brands
-gXaaZZabZcorner shop
-XhYZcYZdXcorp*
-SaZZqXeYUcorr*
-TXaapXfYWcorrect
-ZYaafZaaZcorrect it
-YZaagZaaZcorrect the
-WcaajZZZXcorrection
-YXaagaaZZcorrection $
-hWfaYYZZYcos
-hNWkhWWZdcost
-dQYXjWaZicost $
-qSYjWZXbScost me
-fYYiXYabWcost of
-jWXhXZabVcost us
-VUdiVVbYlcost*
-hYZaYbbbVcosta
-jWeYYZZZWcostco
-hXZaZaaaYcostco $
-OSdjYWcYocosts
-RVZXbYabscosts $
-ZZbfZaZaXcosts for
-bgZZYZaaXcoug*
+hbZZYZZaYcopy
+fXaaZZabZcorner @buying
+fXaaZZabZcorner @shops and brands
+fXaaZZabZcorner shop
+XgYZdZZdWcorp*
+SZZZqXfYVcorr*
+UXaaoXfYWcorrect
+WYaagZeZYcorrect a
+YZaafZaaZcorrect it
+YaZagZZaZcorrect the
+WbaakZZZXcorrection
+YYaagaaZZcorrection $
+iWfaYYZZXcos
+iNXkfVWZccost
+fRYXiWaZhcost $
+pTYjXZWbScost me
+eZXhXYabXcost of
+hVXhYZabWcost us
+WVdjUVbXkcost*
+hXZaYabbXcosta
+jWeYYZaaXcostco
+gYaaZaaaYcostco $
+QTdkXWcYmcosts
+SVZYbZabqcosts $
+bgaZYZaaXcoug*
 gXaaZaaaYcough
-gXaaZaaaZcough syrup
-XhZaYZbaYcoughed
-XhZaYZbaYcoughed @repairs and services
-XhZaYabbYcoughed up
-WWaefeXYacould
-cgZZYYabXcouldnt
+XhZaYZbbYcoughed
+XhZaYZbbYcoughed @repairs and services
+XhZaZZbaYcoughed up
+cfZZYZabXcouldnt
 ZcYSeddaZcoun*
-dfeYVXYZbcouncil
-iXbYXZZabcouncil @insurance taxes and fees
-iXbYWZZabcouncil tax
-XXWWegeXdcount
-XZYZfgZZYcount the
-VeYZieZYVcounted
-chYYbXZYacoup*
-agYZWZaaccouple
-bfZabYZZWcoupon
-WhaaYaaaZcoupon $
-gXZaZaaaYcoupons
-icXXaaXZacour*
+iXbZWZZabcouncil @insurance taxes and fees
+iXbYXZZabcouncil tax
+YXWWefdXccount
+YYZafgZZYcount the
+VdYZjeZYVcounted
+chXYbXZYbcoup*
+agZZWZaaccouple
+bfZabYaZWcoupon
+WhaaYaaaYcoupon $
+gWZaZaabYcoupons
+icXXZbXYacour*
 fXabYabbYcourier
-jaYYbaXZacourse
+iaXYbcXYZcourse
 YfaaZaaaXcourse #
-iYYYZcYYacourse $
-hXaaYZZaacourse .
-dfZYXYaaacourt
-dcZeZYZaVcousin .
-bhVdThWXbcove*
-YkXbVeYZZcovered
-ZiaZaXbbVcovered $
-YYaaZgaZZcovered it
-WgaaaZbbXcovered my
-XfZeaYabXcovered the
-gXaaZaabXcow
-jXZZXZabXcowo*
+kYaZWdaaVcourse $
+chVcTgWXbcove*
+dcYeWfYYWcover
+YjWbVdYZbcovered
+ZhbaZYbbVcovered $
+YYaaZgaaZcovered it
+WgaaaZaaXcovered my
+XfZeZYabXcovered the
+fXaaYaabYcow
+iYZZYZabYcowo*
 faZZYZaaYcoworking
-gaaaaaaaWcp
-gXZYYdZeXcpa
-gXZZYeaZYcpd
-cdgYaYZZXcraf*
+faZaaaaaWcp
+gWZYYdZdXcpa
+gXZZYeaZXcpd
+ccfYaYZZXcraf*
 bdgYaYZZXcraft
-gbZZYZaaXcrat*
-UVaZXZbaocraz*
-VVaZXZbaocrazy
-UWaZXZbaocrazy .
-caWXgbbYZcrea*
-cUaafdaZXcream $
-fXaaYZabZcreams $
-YWaaiZaaXcreatine
-geYYWYZZccred*
-gcZYWYZZccredit
-cfZaYaaaXcredit $
-kSZZYZaadcredit card
+gbZZZZaaXcrat*
+WWaZXaabmcraz*
+WWaZXaabmcrazy
+VWaZXabbmcrazy .
+baWYgbbYbcrea*
+fUYZcbcZZcream
+cVaaccZZbcream $
+fYabYZabYcream .
+gZaaYZaaXcreams
+gXaaYZaaYcreams $
+ZWaajZaaWcreatine
+hfYYWYZaZcred*
+hdZYXYZZacredit
+cfZaYZZaXcredit $
+mTaZZZabYcredit card
 WjZZYZabYcredited
-XgaaZaaaYcredited $
 hWaaYaaaYcredits
-hZaaXZabXcrew
-gYaaZZaaZcric*
-gYaaZZaaZcricket
-fcaaXYaaXcrisps
+hZZaXZaaXcrew
+gYaaYZaaZcric*
+gYaaYZaaYcricket
+fcaaXZaaXcrisps
 gXaaYZaaZcrisps $
-fcaaYYaaYcroi*
-gYaaYZaaYcroissant
-gYaaYZaaYcroissant $
-daWbbfYXYcros*
-gWYdXgYYYcross
-hXZeYYZaZcross $
+fcaaYYaaXcroi*
+gXaaZZbaYcroissant
+gYaaZZbaYcroissant $
+cbWcbfXXYcros*
+gWYcXgYZXcross
+hXZdYYZaZcross $
+cbgZYZZZYcrui*
 cbgZYZZZYcruise
-hVYZYYYZhcrus*
-hVYZYYZahcrush
-gZaZZaaaYcrypto $
+hVYZYYZZhcrus*
+hVYZYYYZhcrush
+gZaZZaaZYcrypto $
 aZYXZZjZbcsv
 gXZZdZZaYctv
-WkWXffZaScty
-chYZWZbbXcty tra
-dhUaZbcXYcu
-gZaZXYZaccu #
-fgYXZcXZWcu $
-baWfUVdZgcu .
-YYZZfZhZYcu @asking
-fXaaabaZYcu @deleting
-YgZZbeYZVcu @giving money
-YgabZaaaXcu ban
-UjaaZZabYcu cho
+WkWXefZaScty
+WfaaZZaaZcty ho
+WfaaZYbaacty hoan
+biYZWZbbXcty tra
+dhUaZbcXXcu
+gZaZXYZbccu #
+ghYYYeXaTcu $
+XXZZfZgZYcu @asking
+gWaaacaaXcu @deleting
+ZgZZbeZaUcu @giving money
+YfabZaaaXcu ban
+UiaaZaabYcu cho
+XgaZaZdaXcu duoc
 kVaaXaabWcu hanh
-XfZZZZeZZcu voi
-beXXWZYajcua #
-jYeYUXZZbcua $
-dbcbdcXZScua @family
-bXXZiYeZXcua @times and dates
-dbfXbcYZUcua ba
-afaaYYbaYcua bo
-hWaaWdZaYcua chu
-WXfYegXZYcua co
-aeafVeZZVcua con
-YaXajWbZacua hom
-dabZWXfZYcua khach
-gfWWUfXYccua minh
-gZaaYZabXcua ong
-VidYWdabYcua phong
-bVXahYfaXcua thang
-TnbZUYdZacua toi
-XWZhZaYaecua tui
-iXaZYaaaYcub
-eaYXXWZZjcuc
-gXaaZaaaYcuc $
-kYZcXYZZXcui
-iXaaYZaaYcun
-hXaaYZaaYcun $
-eeWaYbbUccung
-icaaXZaaVcung $
-iXZaZabaXcung chua
-gYaaZabbWcung co
-hYaaZZaaXcung dinh
-gXaZaZaaYcung duong
-VfaZYYdaccung phong
-XYYYiYZadcung qua
+XgYZZZeZZcu voi
+afbYacZWZcua
+ceWWWZYaicua #
+iXdYVXZZecua $
+dbcbccXZScua @family
+cXZYiXfZWcua @times and dates
+cagXbcYZVcua ba
+iVaaWdZaYcua chu
+aVeYegXZWcua co
+ZfbfVeYZVcua con
+iYaaZYaaWcua di
+ZaWakWaZacua hom
+ebbZWXfZYcua khach
+ffWXVgXYbcua minh
+VidYWdabXcua phong
+bVYahXfaWcua thang
+TmcZVYdYacua toi
+XWahZaYadcua tui
+iXaaYaaaYcub
+ebXXXXZZkcuc
+gXaaZabaXcuc $
+kXZcXYZZXcui
+hXaaYaaaYcun
+hXaaYaabYcun $
+eeVaYbbVdcung
+hcaaWZaaWcung $
+ZZZZafZaZcung .
+iXZZaabaXcung chua
+hYaaZZaaYcung dinh
+hXaZZZaaYcung duong
+XYYYiZZaccung qua
 hXaaZaaaYcung ram
-VgeVgcYYYcuoc
-cXgXYaZabcuoc .
-bbbbadXUccuoi
-faUebcXYZcuoi $
-SbfUdfXWhcuoi .
-oTZaYZbbVcuoi ban
-kTeaXYaaXcuoi con
-WhYZYgZYacuoi cung
-cXYYfYZXhcuoi di
-WYeaiXYaXcuoi la
-TiXeYYabbcuoi nam
-VXYYaYbbmcuoi nhau
-cWVeWXfZhcuoi thang
-YYZaiYbbYcuoi thanh
+VgdVfcXYYcuoc
+bXfXZaZaccuoc .
+bbbbadYUccuoi
+faUcbdXYacuoi $
+SbfVdfWWhcuoi .
+nTZaYZbbVcuoi ban
+kUeaXYaaXcuoi con
+VgYYYgZYbcuoi cung
+dXXYdYZXhcuoi di
+WYeaiXYaYcuoi la
+TgXfXZZbccuoi nam
+WYYYaYbbkcuoi nhau
+cWUeWXfZhcuoi thang
+YYZaiYbbXcuoi thanh
 kXeYVdYaUcuon
 jYaaXZaaXcuon $
-edZYbeYYVcuon*
-VhYZeYaaacup
-TjYdeaZZVcupc*
+WgYYeYaaacup
+SjXdeaZaWcupc*
 ViZaeXaaYcupcake
-VgYdbcZaWcupcakes
-XfaZbZaaYcupcakes $
-XgaZZZbbXcups
+VgYebbZaXcupcakes
+XfZZcZaaZcupcakes $
+XgaZZabbXcups
 gYaaYaabXcuro*
 gYaaYaabXcuroa
-cYWXcXiXdcurr*
-ZZYZaahaYcurrencies
-XYYYcYgXfcurrency
-ZaZZdZfZXcurrency .
+cYWXbXiXdcurr*
+ZZYZaaiaXcurrencies
+XZYYdYgXecurrency
+YaZZdZgZXcurrency .
 YZaaYaZahcurrency to
-gZaaYZaaYcurry
-fTZafYZZbcurtains $
+gZaaXZabYcurry
+kTZaXZaabcurtains $
 fYaVTZecdcust*
-hVabZaZaZcustomer $
-VjZbZaaaYcustomer paid
-ZfUddeVWbcut
+gWaaZaaaZcustomer $
+ViZbaaabXcustomer paid
+ZeUccfWVccut
 iXZZWXZZfcut $
-VfZdeZZaWcut @asking
-XhYZZZeaYcuts
-gWaaZaaaZcutt*
-fWaaZZaaZcutting
-eYeWVVhWgcuu
-WeeaadZVZcuối
-fZdZYaZaXcuốn
-hWaaZaaaYcuộn
-gaWYZbXZdcá
-WYkeWYZZacác
-YZYYYYqYXcách
-bZUiYZdZacáo
-afabcXaXXcân
-hWaaYaabXcò
-ZTYfeWZXjcòn
-jZYabbYZUcúng
-gYdZXYYYdcăn
-cgYXVaeZZcũ
-dZYZhaYYYcơ
+XgYZYZdbYcuts
+hWaaZZaaYcutt*
+fWaaZaaaZcutting
+fYdVVVhWfcuu
+XdeabdZVZcuối
+gYdZYbZaXcuốn
+gXaaZaaaZcuộn
+gZWZaZXZecá
+VYkdWYaaacác
+ZZYYYYqXXcách
+bZViYZdYZcáo
+faYcYbZaWcát
+bfabcXaXXcân
+iWaaYaabXcò
+YTYgeWYXjcòn
+VXdacYeZccó
+jaYabbYYVcúng
+fXcZXYYZecăn
+dgYXVaeZZcũ
+dZXZhaYYZcơ
 fXaaZaaaYcương
-ZZZZZaaZgcười
-YYagaYaYccả
-ZhXZbYXZdcấp
-XcXXYWciecần
-iWaaZaaaXcận
-ZVaajZaaXcập
+aZYZaaZZgcười
+ZZagZYZYccả
+YhXZbYXZecấp
+debabXZZVcầm
+XbXXYWcidcần
+hWaaZaaaXcận
+aWaaiZaZXcập
 gbeYYZZaVcặp
-hXZbYaabYcọ
-gbZZXdYaXcỏ
-gXZZZaYaccố
-dgbYXaXXccổ
-fWZYWZaahcổng
-cVVifYYcXcộng
+gXabYaabYcọ
+gbZZXdZaXcỏ
+fXZZZaYadcố
+dfaYYbWXccổ
+gVZZXZaagcổng
+cVVifYXcXcộng
 YYXhZaYbccỡ
-hXZbYZaaZcủi
-YeZYXZZZgcứng
-cXYYYYfYfcứu
-hcYZXZZZacửa
-iZYYeXZYXd
-kVZaXabaXd $
-dYgXYaVdada
-lVaaXZaaXda #
-iVVZagZXada $
-cXTWUbXlkda .
-ZglXXYYZWda @buying
-jXchVXZYWda @giving money
-ccVgbbaZVda @groceries
-XfhVYeZaXda @receiving money
-gYZaZZbaXda @school and books
-jVabXZbbXda banh
-YfZbZZbbYda bao
-aWWcYZaZida bong
-gXYaXhaZXda cay
-jWebYYaaUda chi
+fXaaYeZYbcụ
+hWZfYaaaWcủ
+hXabYZaaYcủi
+YeZZYZZZfcứng
+dYYYYYgYecứu
+gbYZYaYYbcửa
+jZYYdYZZXd
+jVZaYabaXd $
+cYgXYaUdbda
+lVaaXZaaYda #
+lZVYZdYXada $
+cVUWVeWlida .
+YflXXYYZVda @buying
+iXciVYZYWda @giving money
+cbWfbbaYVda @groceries
+XehWYeZaWda @receiving money
+jVabWZbbYda banh
+YfYcZZbbYda bao
+cXWdYYaZhda bong
+gXYaXgaZXda cay
+jVeaZZaaUda chi
 gXaaYZbaZda cua
-iWYaZabaXda day
-dYfZZZaZYda di
-nVWfYYbaVda dong
-UaqUccaXVda ghi
-gXZaZZadXda mai
-WeiYZZZaXda mua
-WfgXYaabYda nhan
-aZiYaZZaZda nhap
-efZYZZZaXda tay
-cagfYXYYVda tra
-WiZZYabbZda ve
-hVYaeaaaWda vien
-fYaaZZaaYda voi
-bbYZXYYZidac
-XgaaZbabXdad put
-YgaaYZbaXdad sent
-YgdbeaYYTdads
-WiZaZaaaYdads car
-eaZSbZZbfdai
-lZZaWYaaXdai $
+iWYaZabbWda day
+lWWfZYbaUda dong
+UZoVcdaXVda ghi
+ZXZbYZabhda hoi
+gXZaZaacXda mai
+WfiYZZZaXda mua
+WfgXZZaaYda nhan
+aZiXaZZaZda nhap
+egYYZZaaXda tay
+XZZbgcaaXda thanh
+cbgfYXYYVda tra
+WiZaYZbbZda ve
+gVZaeaaaWda vien
+gYaaZZaaYda voi
+bbZZXYYahdac
+caYZWbZZfdad .
+XgZaZbaaXdad put
+XhaaZZbbXdad sent
+XfaaZaaaYdad transferred
+YgdbdZYYTdads
+WiZaZaabXdads car
+faZSbZZbedai
+bcZaVZaafdai #
+mZZaWYZaXdai $
 ZWZYXYabndai .
-UeaafZaaZdai co
-iXbaYZbaXdai di
-XYZZiadaXdai han
-hXaYYZaabdai hoc
-ViabYZabYdai loan
-hVeYaabXZdai ly
-hXYcYYZYedail*
-gXYcYYZYedaily
-feXbVcWXddam
-heZZYZaZWdam $
-eaedYaYZUdam gio
-iWaaZZbaYdam ma
+VdaafZaaYdai co
+WYZZhaeaXdai han
+hYZYXZaacdai hoc
+ViabYZabZdai loan
+hWeYZabYYdai ly
+gXYcYYZYddail*
+hXYbYYZYedaily
+hdZZYZaZXdam $
+eaeeYaYZTdam gio
+hWaaZZbaYdam ma
 gcaZYXbbXdam tang
-cachXXYZWdama*
-cachXXYZWdamage
-fgUZYXhVZdan
-gdZYcYZaVdan $
-dXZYfYfYXdan .
-jaaaYXaaXdan @family
-gXbbZZaaYdan @friends and flatmates
-YgaaYaabWdan @health and units
-VjZaXaabXdan @travel
-iYbaZYaZYdan ban
-XfaaYcZaZdan cuong
-eXZZYZgaYdan me
+cbchYYYZWdama*
+cbchXXYZWdamage
+fgUYXYhVadan
+geZZcYYaVdan $
+dXZZfYeXXdan .
+jaaaXWaaYdan @family
+ZgaaYaabXdan @health and units
+VjaaXaabXdan @travel
+hWabYYabYdan ba
+XfZaYcZaZdan cuong
 WhZaYaabYdan tour
-YXUdVVZjjdang
-aXaaYabZgdang $
-ZaZZZYXdhdang @buying
-gXaaaaaaWdang @health and units
-TZaaZaaZjdang @savings and investments
-VZbaYZaajdang @wishing and planning
+YWTeVVZkjdang
+bXaaYZbZfdang $
+ZaZZZYXdgdang @buying
+gYaaaaaaWdang @health and units
+UZaaZaaaidang @savings and investments
+VZbaYZaaidang @wishing and planning
 RYaadZaYkdang de
-iXZYZZbZadang kiem
-lWbaZaaaTdang ky
-YZZYXZgfZdang lai
-ZZZYZWXhidang nhap
-iYZZZabaXdang phi
-UZbaXYbaldang tinh
-eWgaZaaTcdanh
-hTbaVaZXidanh $
-ZgZbYZabXdanh @clothes and shoes
-XXYgXabbddanh cho
-ZgZbYZbbXdanh giay
-VXfciYgYUdanh muc
-bYcYVcZagdanh rang
-tUXZWYaaXdanh roi
-WXoVWgdYVdanh sach
-edgXaZUXbdao
-YgaaZabaXdao #
-cgabWYbbVdao $
-gXaaZaaaYdao cao
-WhaYYabbYdao han
-ZYWdZaWaidao nay
-ceYXUdYYedap
-agZZYXaabdap $
-bYYYXYfYidark
-YZZZYZZZjdark mode
-ddZVTXdWldat
+iWZYZZaZbdang kiem
+lWbaZaaaUdang ky
+YZZYXZgeZdang lai
+aZZYZXWghdang nhap
+iYaYZabaXdang phi
+VYaaXZaakdang tinh
+eWgabaaSbdanh
+gUaaVaZYjdanh $
+ZfaaXZbbXdanh @clothes and shoes
+XXYgXaabedanh cho
+ZfZaYZbbXdanh giay
+VXfciXgXUdanh muc
+dUbXdcYZcdanh rang
+qVYZWZaaYdanh roi
+WWoVWgdYWdanh sach
+edgYZaTXadao
+YgZaZabbXdao #
+dfabWYbbWdao $
+gXaaZaabXdao cao
+WhaZYbabYdao han
+ZYWeZaWaidao nay
+bfYYUeYYfdap
+bhZZYYaaZdap $
+bXYYXYfYidark
+YZZZZZYZjdark mode
+ddaVTXdVldat
 WkZaWZaaadat #
-oXYZXcYZXdat $
-gXYZWZZafdat .
-WhabZZbbWdat banh
-dffZXcZaRdat coc
-gXaaZaaaXdat do
-WYZYXZhafdat han
-VaYaWYXbpdat khong
-VXaZXaabldat muc
-ZXabWXaZldat qua
-hWaaYaabXdat sach
-UXaaXXcZodat that
-gXYYYZZYgdata
-dZddgVfVRdate
-VfdceZdWVdate .
+nXYYXcYYZdat $
+hXYZXaaZfdat .
+XgabZZbbXdat banh
+dffZYcZaRdat coc
+iWZaYZbbXdat com
+WYZYXahafdat han
+WZZaXYYbmdat khong
+VWaZXaacldat muc
+WZabXXbZldat qua
+hWaaZaabXdat sach
+VYaaXXbZmdat that
+fXZYYYZYhdata
+eZcdhVfVSdate
+VfcdeZdXUdate .
 YZZZgaabYdate of
 ZaZYaafZYdate on
-YaZZgaabYdate to
-aYfYYZfaYdates
-gfaZUfYZVdau #
-cdbgaZVWYdau $
-XZYWVZkhZdau .
-aXhXcWeYYdau @asking
-iXaaYaaaXdau @health and units
-ZcZYZYhZYdau @receiving money
-fWYbYZZaddau an
+YZYZhaabXdate to
+ZZZafZaaYdated
+aYeYYZfaYdates
+aYZbZafbWdau
+gfZZVeYZVdau #
+deagbUVXadau $
+XXYWVZkiZdau .
+aXhXdWeYZdau @asking
+eWZYXYcafdau @buying
+iWaaYaaaYdau @health and units
+ZcZZZYhZYdau @receiving money
+gXYbYaZaddau an
 YaYaZgZdXdau bo
-ZcZYZYiaYdau duoc
-fYaaZZaaYdau duong
-hWZZefYYVdau ghe
-agYZZeZaWdau gio
-eRcXddXYfdau goi
-XXYlZXYZfdau het
-ZdZZgYZaXdau lay
-abZZYZaafdau long
-ZWZaZaZajdau lung
-iXeYXZZaYdau may
-gWZYYZZagdau mua
-XagiYZWZVdau nam
+cXWYbdfeVdau co
+ZcZYZZhZYdau duoc
+hWYZefYYVdau ghe
+afZZZeZaWdau gio
+cSXZbiXYgdau goi
+YXXlZYXZfdau het
+ZdYZgYZbXdau lay
+ZbZZYZZZgdau long
+aWZaZaZaidau lung
+hWeYYZZaYdau may
+gVZYXZZagdau mua
+XcgiYZWZVdau nam
 gYaaXaaaZdau nanh
-WYYZleZZWdau phai
+WYZZleZZWdau phai
 fXaaZZaaZdau phu
-cbgeYZYaUdau thang
-YgYYYfZaYdau tien
-aaYdYafaYdau tru
-aVYfgXgXVdau tu
-aZgWbaZbYdau tuan
-WgaaaaaaXdaughter transferred
-hXZZZaaaadaughters
-YgabYYbaYdave @giving money
-jgbVVYYYZday $
-ZYfVXZcVjday .
-XgZZYZZabday at
-gbaZYaZbXday binh
+cbgdYZXaVdau thang
+YhYYYfYaYdau tien
+ZaXcYafaXdau tru
+aVYegYgXVdau tu
+aagWbaZbXdau tuan
+gbWYWdYdbdaug*
+hXZaZZaaZdaughters
+XhabYZaaYdave @giving money
+igbWVZYXaday $
+YXgWXYdVjday .
+WhZZYaZabday at
+gaZZYaZbXday binh
 gYaaYaabXday curoa
-hXabZZaaXday dien
+gXaaZZaaYday dien
 aXZbaZhaXday duoc
-YjYeWYZaXday kem
-iWZaZdZaXday khang
-YYfYeZZbYday nhat
-hWZZXeaaYday pass
-XjaYYaabXday rate
-hWaaZaaaXday sac
+YiZeWYZaXday kem
+hWZaZdaaXday khang
+YYgYeZZbXday nhat
+hWZZXdaaYday pass
+WjaZYaaaXday rate
+gWaaaaaaYday sac
 YZZagZabYday so
-fcYZYZbbXday thang
-WfZjWaZbWday them
+XfYkWZZbWday them
 ZaZgZaabXday tro
 ZZYZhabaYday was
 hWZZZZaabdayc*
-iWZZaZaaadaycare
+hWZZZZaaadaycare
 gXaaZabaYdaycare $
-dYbXbYXafdays
-iZYYeZaaUdays $
+iYYYfaaaTdays $
 fbZdSXYYhdays .
-bXhXZdaaXdays in
+gdWZZbYZZdays ago
+aYgXZdaaXdays in
 XYZZhabbYdays so
-ZXXXZabbjdays till
-WXYaZbbbjdays until
-OoWeWUkWcdc
-XfXcaYYafdc #
-TwYYWYabUdc $
-XdXgYYeZZdc @asking
-ZYYgababYdc bao
-ZYZXZZhacdc hong
-YWXZYYkYfdc k
-YYZZbZgZadc ko
-ZWffZYXabdc may
-aYZgabYbYdc nhieu
+ZXYXZabbidays till
+XXYaZabbidays until
+OoWeXTkWcdc
+TvYXVYZbZdc $
+WdXgYYfZZdc @asking
+ZZYgababXdc bao
+aYaXZZhaadc hong
+XWXZYZkZfdc k
+ZYZYbZgZadc ko
+YWefZZYabdc may
+aYYgabYbYdc nhieu
 WhaaZaabXdc tra
-iYZYaaZbXdca
-YYRWdZdkcde
-cZYYgXZgWde $
-eYXWXYifYde @asking
-bWZaXZYZjde @buying
-WdYYacfbWde @correcting
-XfZZZiYYXde @games music and films
-YgZbYZeZXde @giving money
-dXZYcaXkVde @times and dates
-aaZZZaYZhde @travel
-ZaYYZZcfZde @wishing and planning
-ZhaZZZZaYde cho
+iXZZaaZbXdca
+YZRWdZdkcde
+caYYgXZfVde $
+bXfZeYZZXde .
+dYXWXYifZde @asking
+cWaaXZZaide @buying
+WeYZacfbWde @correcting
+XeZZZiYYXde @games music and films
+YgZbYYeZWde @giving money
+eWZYbaXkVde @times and dates
+aZZZaaYZhde @travel
+aaYZZZcfYde @wishing and planning
+ZhaZZaYaYde cho
 gSZcZZZXide danh
-aaaZYZhZYde doi
-aZZaaafYade ghi
-VhYacfYXWde lai
+aaaZXZgZZde doi
+VhZadfYXWde lai
 aaYZaagZZde lam
 YZaaZZZjYde lat
-YaaaYZZlXde mai
-aYYZZaWgede minh
-cXZaXZYZjde mua
+YZaaYYYlXde mai
+aZYZYZXgede minh
+cWaZYZaZide mua
 bZagaaYaWde ra
-fYaYYYYkVde sau
+fZaYXYYlUde sau
 XbaZYZZYkde thuong
-ZYYdYXdiXde toi
-XfaZZiYXXde trong
-aZZZZaYZhde tui
-YZaZjaZYYde vao
-ZaZdZZfaVde xai
-ZZZWZahZcde xem
-WeYYXdZafdead
-YYYXZZZZmdead*
-YYYXYZZZmdeadline
+YYZdYXdhXde toi
+XeaZZiYYYde trong
+aZZZZaYZide tui
+YZaZjaZZYde vao
+ZZYWZahZcde xem
+XeYYWdZafdead
+YYYYZZZZmdead*
+YYYYYYZZndeadline
 ZYZYYaZbhdeadline #
 iZZZXcaaXdeal
-hXaaXZaaZdeal $
+hXaaYZaaZdeal $
 ThXeVbYZgdeal*
-WgaaXZaaedealer
-XZbYcXXefdear
-bXfYYZZaddec
-YYfYZaaaddec .
-ZZehZWXXcdece*
-UaehaWYYddecember
-WWfecXYZedecember .
-gaZZYZaaYdeck*
+WgaaXZZaedealer
+YYbYcXXefdear
+aYfYYZZacdec
+ZaehZWXXcdece*
+UbehbWXYcdecember
+WXgdbXYZddecember .
+gaZZXZaaYdeck*
 bbZZYYZZfdeep
-ZZYZYZfZddefault .
-bcZYVZZZkdegr*
-bbZZVZZZjdegrees
-aYaZZZZagdegrees and
-XYZaZaabgdegrees in
+ZZYZYZfZedefa*
+ZZYZYZfZddefault
+ZZZZYZfZddefault .
+bbZYVYZZkdegr*
+bbZYVZZZidegrees
+XXZaZaabgdegrees in
 YYaaXaaaidegrees outside
 XYXaXqZXYdel
-ZZZaZgaYZdel cai
-YZZaZgaZZdel the
-VfZZXeZZedela*
-WgZZXeZZbdelay
-PTWZUwhZadele*
-OTWaVwgZadelete
+ZZZaZhaYZdel cai
+ZZZaZgaZZdel the
+VfYZXeZZedela*
+VgZZXeZZbdelay
+PTWZVwhZadele*
+PTWaVwgZbdelete
 YYabZgaaYdelete #
-WXZbYlaZYdelete $
-YZXYXhjaWdelete .
-VYbbYjaaZdelete a
-aaYZafZZZdelete all
-XZabYfaaZdelete coffee
-YZZaXkZeUdelete it
-YVZaYeZYkdelete my
-aZabYkZWXdelete that
-WXYbXndZXdelete the
-ZbZZafZZZdelete this
-aZZZXZabhdelivered
-XgdaYaZaXdeliveries
-XhZaYabaYdeliveries $
-YhYZZZbbYdelivering
-WhYZZabbYdelivering food
-gaYZaZZZadelivery
-jWaaYaaaXdelivery $
+XXZbZkaZXdelete $
+ZZXYWhjaWdelete .
+VZabZiaaYdelete a
+aaYZagZZZdelete all
+XZabYgaaZdelete coffee
+YYZaXjZeVdelete it
+ZVZZZdYYjdelete my
+ZZabYkZWYdelete that
+WXYbXocZXdelete the
+aaZZagZZZdelete this
+bZZZXZabgdelivered
+XgcbYZZaXdeliveries
+YiZZYabbXdeliveries $
+ZfZZYaabZdelivering
+XfZZZaabZdelivering food
+gaXZbZaZadelivery
+jWaaXZbbXdelivery $
 ZaXZWjaaadelt*
-ZZYZXjaaadelte
-ZaXZWjaaadelte the
-SiYZeZZZcdem #
+ZaXaWjaaadelte
+ZaYZWjaaadelte the
+SiYZdZZZcdem #
 ihZaUZaaUdem $
-fbYZVYZZgdem .
-XiZZYaabWdem duoc
-XXbbiZaaXdem nen
-afYYWZaaddem qua
-iWZYYZabcdemo
-hcdeaZVXUden
-daieXYWaVden #
-heXXacYZWden $
-XWdgWXabfden @times and dates
-WiaZaaabXden bu
-hXaaYabbYden cho
-jWaZYZabYden do
-YYbhaYabXden gio
-gXXeYZabYden hom
-iWaaYZbaZden khach
-XXgbWXabgden ngay
-fXZZXYaafden pin
-gWWfZZbbYden thang
-ZadYYaaXfdentist
-ddeZZeYZSdentist $
-YZYZZaaagdentist appt
-YXYaZabbgdentist on
-hWZaXZaacdeo
-gYZaZZaaZdeod*
-gYZaZZaaYdeodorant
-cbUUWhUiedep
-fXZaZdaaXdep #
-YZYaYkaXadep @deleting
-YZYaXkaXadep khoan
-hWbbYbaZXdep to
-dhcWcYYYXdepo*
-ehWYcZZZYdeposit
-eiZaWYaaVdeposit $
+fbZZVYZZgdem .
+YhZZYaabXdem duoc
+XWbbiZaaXdem nen
+afYZWZaaedem qua
+iWZYYZabbdemo
+gcceabUWVden
+dbhdXYWaVden #
+gdXXZfXYYden $
+XVdhWXabfden @times and dates
+VjaZaaabXden bu
+iWaaXZbbYden cho
+jVaZYZaaYden do
+YXchaYabWden gio
+iWaaYYbaZden khach
+YXgaWXabgden ngay
+fXYZYYaafden pin
+cedZVeYaUdentist $
+YZZaZaabfdentist appt
+WXYaZabbhdentist on
+iWZaXZaabdeo
+fZZaZZaaZdeod*
+fYZaZZaaZdeodorant
+bbUUWiUiedep
+fWaaYdaaXdep #
+YZZaYkaXadep @deleting
+ZZYaYkaXadep khoan
+hWbbXbaZXdep to
+dhcWbYYYXdepo*
+dhWXdZZYYdeposit
+eiZaWYaaUdeposit $
 ZgaaXZaaXdeposit back
-WhaaYabbZdeposit from
-gWaaZabaYdeposit on
-hUaaYabaZdeposit to
-WgaaZaaaYdeposited
-WgaaZaaaYdeposited $
-XefXZZaaYdeposits
-gWaaYaaaYdepot
-WgZaZaaaZdesign
-cfZaYaaaWdesk
-WhZZdYaZYdetention
-fTYaZeZZcdetergent
-dXaaYgaaXdetergent $
-aXYZZgXfadi
-icZYdXbaTdi #
-iWaadXaaWdi $
-LSVZdjakgdi .
-hWaeXYdYXdi @asking
-ZVYeVeaXhdi @buying
-YYaaYfadYdi @correcting
-VbeYdgXWZdi @family
-kVaaYYbaYdi @gifts and occasions
-ZeaYXiaYWdi @giving money
-ccfaVWZXgdi @places
-WfZZYbZaddi @receiving money
-WbYZYeaZgdi @refunds and paybacks
+WgaaYabbZdeposit from
+gWaaZabbYdeposit on
+iUaaYabbZdeposit to
+XgaaZaaaYdeposited
+XfaaZaaaZdeposited $
+YdgXZZaaYdeposits
+gWaaYaaaZdepot
+XgZaZaaaZdesign
+XhZZcZaZYdetention
+gVdZcZZaZdetergent
+aXYYZgWfadi
+icZZcXbaTdi #
+iWaaeXaaWdi $
+LSWadjZkgdi .
+hWaeYYdYXdi @asking
+ZVYeVebXhdi @buying
+VbeYdhXWZdi @family
+ZVcaWcceZdi @feelings and greetings
+kVaaYYbaXdi @gifts and occasions
+ZeaYXhaYXdi @giving money
+eWZZXcaYfdi @health and units
+bcfaVWZXgdi @places
+VaYZYeaZgdi @refunds and paybacks
 ZhaaYZaaXdi @repairs and services
-iXaaZZbaXdi @school and books
-iWdaWcaYXdi @transport
-acYgYYXZddi @work done for others
-YZZeZgZYXdi a
-gYaZXcaZYdi an
-aXaadfaYXdi ba
-dYYYgXXgWdi ban
-gXaaXdbaXdi bao
-gXadZZaaXdi bien
-WZZZYaaWndi bo
-hWabZYbbYdi boi
-YWZeXdXZhdi bot
-YaaaZgaZZdi chi
-hScZfbZWYdi cho
-ZcaagXdXWdi choi
-fYaYZgZZXdi chua
-ZZaaZfbZZdi con
-dUZYXeaXidi da
-hSdYZXaaedi dam
-XbYlYYZZYdi dau
-WgZYZZeaYdi day
+gXaZZabaYdi @school and books
+jVdaWcaYXdi @transport
+ZbYgYYXZedi @work done for others
+YZZeZgZYYdi a
+iWaZXdaaYdi an
+eXZYfWYgXdi ban
+gWaaXdbaXdi bao
+fXadZYaaXdi bien
+XaZYYaaWmdi bo
+WXZeXdYZhdi bot
+YaaaZgaYZdi chi
+iTdagVaWZdi cho
+adbZgWeWWdi choi
+fYbYZfZZXdi chua
+ZZZaZfbZZdi con
+cVZYXeZXidi da
+hTdYZXaZedi dam
+XcYlYYYZYdi dau
+XfZZZZeaYdi day
+dXYfaZZbYdi dien
 YhaaZZZaYdi duoc
-XfZcZaaaYdi hat
-lUeZXYbaWdi hoc
-dcYYXXfdWdi hoi
-YcZeYVUfgdi lam
-XaZaYZaahdi lay
-gWZdZZaaYdi le
-ZaZaafZZZdi me
-hcabXXbbUdi mua
-gWfXaYZaYdi nhau
-ZZYbcgaYYdi nhe
-ZZZaZfbZZdi no
-hWaaaZaaZdi phuot
-ajYcUXZWedi sau
-nWbaXYaaVdi sieu
-YfaZdYZaXdi sua
-XXafYZaYgdi thai
-eXZYZZYZfdi truc
-YfdZbYaZXdi ut
-fZYYUeYZedia
+XXeZebXfWdi em
+ZaZaZfZYadi ghi
+WfZcZZaaYdi hat
+lUeZXZbaWdi hoc
+YdZeXUUfgdi lam
+XaYaYZaahdi lay
+gWZdZZaaZdi le
+ZZZaagZZZdi me
+fXgXaYZaYdi nhau
+YZYbbgaYZdi nhe
+hWaaZZaaZdi phuot
+clYXVYaYbdi sau
+oWabWYaaVdi sieu
+WfaadYaaYdi sua
+fXdaYYbaZdi taxi
+XYZfYZaYgdi thai
+eXZYZZYZgdi truc
+ZaZaZgZZadi vo
+faZYUeYZedia
 hWbaZZabZdia #
-ahaaYZbbWdia $
+agaaYZaaXdia $
 gXaaYZaaYdia com
-hWZZWcaZcdiapers $
-YaZagaaaZdiapers to
-ZglbVbWUXdich
+hWYZeYZZbdiap*
+gWXZeZZZbdiapers
+hYaaXaaaYdiapers $
+ZflbVcWUXdich
 WhkWXaaZVdich #
-WcgaZYabZdich $
+XcfaZYabYdich $
 ZaiZaYZYZdich .
-XWjZYebaXdich cuoi
-YZbhZYaaZdich gan
+XXiZXebaYdich cuoi
+YabhZYZaYdich gan
 YZgZYcaZYdich hom
-biYZXZabYdich thuat
-fWYcYcaaYdich vu
+cgXZXZabYdich thuat
+gWXcYbaaYdich vu
 YZWXgfaYadich vua
-iWZZcZaaXdict*
-fYZZcZaaYdictionary
-WglkXZSZSdid
-WkWXXZaafdid $
-WjdbYZYaWdid a
-WVnkaZVcQdid i
-gWeaZdWZXdid my
-hYaaYbaYZdid not
-XgckXXVaWdid the
-YYffZZZbXdid we
-XaWXbiYXgdidn*
-WaWYbiYXgdidnt
-UZZaWhZZhdidnt buy
-beXbVXXZidiem
-WjaZYaaaYdiem $
-WWaZZaZakdiem .
-iWbaZabbWdiem cho
-VZaZaZZaidiem toan
-fWaaZabbadiem truong
-hVaabZaaXdien #
-gXVXcbZZedien $
-kSgWbaXYadien .
-ZXZZZZabhdien ca
-ahaZWaabYdien cua
-gYWhYZbbUdien nuoc
-jWZYYabbYdien t
-jUVYYfabadien thang
-WYaahaabYdien thanh
-ZYgYaaZaYdien tu
-dgYaXYabXdiep
-gacbcXYYVdies*
-hZdcbXYZVdiesel
-lVZaXZbaYdiesel $
-cgXZfYZZUdieu
-jUaaYZaaZdieu $
-XZaZfZabadieu chinh
-chZaXZaaXdieu hoa
-XeXYbYfeWdiff*
-YdXYaagbYdifference
-aaXYaagbYdifference between
-gXaaZaaaXdine*
-gXaaZaaaXdiner
-aWYaZVecidinh
-fZaaYaaaXdinh #
-jXaZYaaaXdinh $
-RXaaYaaamdinh chi
-cZYZaZgZXdinh ky
-SXabXZbandinh mua
-iYXYdZZZZdinner $
-VgXYfaZYddinner .
-iWabYabbWdinner at
+iWZZbZaaXdict*
+fYZZcZZaYdictionary
+WglkXZRZSdid
+XlXXWYaafdid $
+WjeYZZZaXdid a
+WVnkaYUcRdid i
+fXebZcXZWdid my
+hYaaXcaZYdid not
+WgdkXWWaWdid the
+YYefZZZbXdid we
+XaWYbiYXfdidn*
+XbWXbiYWgdidnt
+VZZaWgZZhdidnt buy
+beXbWXXZidiem
+XiaZYaaaXdiem $
+WWaZabZakdiem .
+hWbaZabbWdiem cho
+VaaZaZZaidiem toan
+hVaaZabbZdiem truong
+hVabbZaaWdien #
+fXWYeaYYddien $
+kSgWaaXZadien .
+aXZYZaabgdien ca
+YhZZWabcYdien cua
+YhaZYabbXdien nha
+gYWhXZbcUdien nuoc
+iVZZYabbZdien t
+jTVXYfabbdien thang
+YYaafaaaYdien thanh
+aYgZabZaYdien tu
+dfZaXZabXdiep
+gadbcXYYUdies*
+gacbbYYYVdiesel
+lVZZYabaYdiesel $
+chYZfXZZUdieu
+kTaaYZaaZdieu $
+YYaZfZabadieu chinh
+cgaaWZaaXdieu hoa
+XeXYbZfeWdiff*
+YdXYZafbYdifference
+aaXYaafbYdifference between
+eXaZfZaaXdigi*
+gYaaZaaaYdine*
+gYaaZaaaXdiner
+ZVYaZUddidinh
+gZaaXabaXdinh #
+kXaaYaZaXdinh $
+SXbbXZbbmdinh chi
+dZYZaagZXdinh ky
+SXZbYZbbmdinh mua
+gYbXfaXYadinn*
+gXXZfcaaTdinner $
+XeWZfYZYedinner .
+iVabYabbWdinner at
 hWaaYaaaXdinner for
-hXZaYabbXdinner last
-XYabfZaaYdinner to
-fWaaZabbbdinners
+XYabgZabYdinner to
 gWaaZabbYdinners $
-ZgYZXdZZcdirect
-XgaaZaaaZdirect @rent and housing
-WgaaZaaaZdirect deposit
-XgaaZaaaYdisability
-daYZkXZYWdisc*
-XWaakYabYdiscount
+YgYYXdZYcdirect
+XgaaZZaaYdirect @rent and housing
+XgaaZZaaZdirect deposit
+XhaaYaaaZdisability
+daYZkXZYXdisc*
+XWabkYabXdiscount
 XXaaiYabYdiscount .
 ZYiXYeZZYdisp*
-ZZiYZZZaZdisplay
+ZZiYZaaaZdisplay
 ZYgXaZaaadisplay all
-ZaYZZXYkYdisr*
-ZaYZZXYkYdisregard
+ZaYZZXYkZdisr*
+ZaYaZXYkYdisregard
 ZaZaZYZhZdisregard .
-ZaaaZXZgYdisregard that
-ajYcWXYXddist*
-XjaZYaaaXdistribution
-XkaZYaaaYdistribution $
-YgZdYZaaXdistrict
+ZaaaYXahYdisregard that
+aiYbXXYXddist*
+WkaaYaaaXdistribution
+XjaaYaaaYdistribution $
+YgadYYaaXdistrict
 XgaaZZaaYdistrict direct
-RihbbXXYbdivi*
+SigaaXXYbdivi*
 aZYYabZagdivided
-aZYYabYagdivided by
-ToZaYabaWdividend
-UmZaYaaaXdividend $
-UeidWZZaXdividends
-WkYaZabaXdividends $
-ZbaZXZYZhdiện
-XhZaYZabYdj
-haWWdVXYjdo $
-cbTZWdZbgdo .
-ZafYXfYZYdo @asking
-abYYaZYhYdo anything
-XZejZXYaWdo chi
-ZcbdfXXZWdo cho
-gVXYdeXXcdo choi
-TgaaYZZafdo cu
-YZYaiaaZZdo cua
-dZdYgYYaXdo cung
-jVaYaabbWdo dai
-gXgXVhWZWdo dau
-aYZZWjZcXdo di
-YYgZXYZafdo dien
-dVdbWaXZfdo dung
-YXWiXWpYWdo i
-eZXgZaZaYdo in
-ZaaZZZYiYdo it
-aaYZZefYYdo ko
-WXeWkVeWbdo la
-XYZZeZZagdo len
-WWaZaZaZkdo luon
-hXabYaabWdo mat
+aZYYaaZagdivided by
+UnZZYabaWdividend
+UmaaYaaaWdividend $
+TfidXZZaWdividends
+VkYaZabaXdividends $
+ZaaZXaZZhdiện
+XhZaYaabYdj
+iaWWdVXYhdo $
+ecTYVdZbfdo .
+ZZeYWfZYbdo @asking
+fWaaaaaaYdo @school and books
+gZZYbYYacdo an
+ZaYYaZYhYdo anything
+YYdjZXYaXdo chi
+ZdbdfXXZVdo cho
+UhaaYYZafdo cu
+YZZaiaaZYdo cua
+dZcYgYYaWdo cung
+iVaZaaabXdo dai
+hWhXVgWaXdo dau
+faaZYaabXdo day
+aYZZWkZcXdo di
+XXgZXYZagdo dien
+dVdaXZYZfdo dung
+YXWhXWoYWdo i
+eZWgYaZaYdo in
+ZaaaZZYhYdo it
+aaYZZegYXdo ko
+XXdWkWeWbdo la
+XYZZdZZahdo len
+WWaZaZaajdo luon
+gYaaYaabWdo mat
 XYXbdYcYgdo my
-gXZaZZabYdo nghe
-aYZYWYXjfdo not
-aaYbYhZZado ra
-cXdXWXYffdo so
+gXZaZZabZdo nghe
+aYZZXYXifdo not
+aZYbYgZZado ra
+XfaaZaaaYdo si
+cWdXWXYffdo so
 abZYYafaZdo tai
-ZaaZZXbhYdo that
-fYXdYZfZWdo the
-eXYZYYefWdo thi
-ZbaaYbZfYdo thoi
-ahZZcYZZXdo tien
-XWYaXZZaodo toi
-ZbYYaahZZdo u
-hchcSUXYbdo xang
-VZbWXYkYfdo you
-VdaafXZacdoan #
-gaZaYYbaZdoan $
-WfdaZZZaXdoan @religion and donations
-WhaZZaaaZdoan cho
-lVaZXZaaYdoan phi
-YdVicbYZVdoan*
+ZaaZZXchYdo that
+gYXdYZfZVdo the
+eXYZYZefWdo thi
+ZaaaYcZfXdo thoi
+ZhZZcYZZXdo tien
+XWYaXZZZodo toi
+ZbYYaahaYdo u
+fdhcTUXYcdo xang
+VZcWXYkYfdo you
+UcaafYaacdoan #
+gZZaYYbaZdoan $
+WgdaZZZaYdoan @religion and donations
+WhaZZaabZdoan cho
+mVaZXZaaYdoan phi
+YdVjbbYaUdoan*
 YdVibcYaUdoanh
-XiaaXZbbYdoanh so
-YcWjYcZaWdoanh thu
-WWgZcaeVddoc
-VXUYXgfahdoc duoc
-YakZXYdZXdoc lai
-YXaaXaZajdock
-WYSgWYmXedoes
-aaXhbZXaYdoes all
-bYXcYYhXddoes it
-YZXfZbeaWdoes the
-ZZZYZagbZdoes this
-WiYdYaaaYdog walking
-aWTVjZbbgdoi
-gbYYXYZYhdoi #
-ZbXXfVYYkdoi $
-kWabYZabWdoi .
-hbZaXYaaZdoi @clothes and shoes
-ZZYZhabZYdoi @deleting
-dZYdceYZUdoi @giving money
-efXaWZXZcdoi @receiving money
-YZXYhZgZXdoi @savings and investments
-dbXciXZZUdoi @times and dates
-XXbbhZbbXdoi an
-oVbaTYaZadoi binh
-WfaaeYaaXdoi ca
-aaYfcdYZWdoi cho
-XZXZgahZWdoi danh
-WXabjZbaXdoi di
-XiYZXaWagdoi duoc
-gaaaVXZYgdoi giay
-aZYZhXcZZdoi khoan
-aXaageaXWdoi lai
+XiaZXZbbYdoanh so
+YcVjZdYaWdoanh thu
+WVhZbadVddoc
+WXVYXggagdoc duoc
+ZakYXYdZXdoc lai
+ZXaaXaZajdock
+eVbYacYacdoct*
+eUcXadZacdoctor
+fWZaXcZbcdoctor $
+XYRhWYnXedoes
+aaXhbZYaYdoes all
+bYWcYYiXddoes it
+YZXdbZgZZdoes my
+ZZZYZagaYdoes this
+dYcabeZYVdog food
+WjYcYZaaYdog walking
+aWSUiabbgdoi
+fbYYYXZYhdoi #
+abXYfVYYidoi $
+kWabYZabVdoi .
+gbZZXYaaadoi @clothes and shoes
+ZZYZhabZZdoi @deleting
+dZYdbeYZUdoi @giving money
+efXaWZXacdoi @receiving money
+YZXYgZgaXdoi @savings and investments
+dcXchXZZUdoi @times and dates
+WXbbiabaXdoi an
+nVaaUYaZbdoi binh
+WeaahYaaWdoi ca
+bYYgccYZVdoi cho
+XZYYgZhZWdoi danh
+gfaaWZYZXdoi dau
+dXaabafYVdoi dien
+XiYYXaXagdoi duoc
+faaZVYZYgdoi giay
+aaYZhXdZYdoi khoan
+bYaafeZXWdoi lai
 YZZZgZYaddoi len
-hdaZXZZZWdoi may
-dZXXWaaaidoi minh
-YZaahaabXdoi muc
-YXZZlZbbWdoi ngay
-ZZaZYaZZgdoi ngon
-VXbbkZbaXdoi pho
-dWYYfYXXhdoi qua
-XXZagYeXcdoi sang
+feaZXZaaXdoi may
+eaYXXaaagdoi minh
+XZaZhaabXdoi muc
+XXZZlZbbWdoi ngay
+ZZaZYaZZhdoi ngon
+iXbbXaaZYdoi nhot
+dWYYgZXXgdoi qua
+WXZZhZdXcdoi sang
 VkYZWYaafdoi soat
-XYbbfaaaYdoi sua
-iWaaYaabXdoi tat
-YZYaaXZZldoi ten
-XZbaiYaZXdoi thanh
-YVZYhYgYcdoi tien
-hXbbXaaaXdoi toc
-eVaaedZZWdoi tra
-aZYYeZhZWdoi tu
-gXaaYZcaZdoi voi
-WdZZVfYlUdoi y
-WcWfYbWdddoin*
-cbVYfVcVgdoll*
-fdZZXaZZZdollar
-aWVZgWdWidollars
+hWabXaabYdoi tat
+XYYabXaZldoi ten
+XYbajYaZXdoi thanh
+YVYYhXgYddoi tien
+eUaafdZZXdoi tra
+ZZZYfZgZWdoi tu
+gWaZXacaZdoi voi
+WcZYVgYlUdoi y
+XcWfXbWdedoin*
+caVYfWcVgdoll*
+bXWZfWdWidollars
 YZYaiXYYedollars .
 ZZZYZbYbhdollars ?
-aYZZZZZZidolp*
-aYZZZZZZidolphins
-eXaagZYaXdoma*
-ZgZaWdaaXdon #
-ZdgXTaXXjdon $
-XedYXjXYXdon @asking
-WdXYcbZZfdon @groceries
+faaabZZZXdollars @correcting
+aYZZZZaZhdolp*
+ZYZZZZZZidolphins
+fWaafZZaXdoma*
+eXaafZZaXdomain
+aZeWbeaVbdon
+ZgZaXdZaXdon #
+ZdfYTaXWjdon $
+XedXYjXYXdon @asking
+XfZdZaZaXdon @receiving money
 XeYcZZfaWdon duoc
-WYYZYhZYhdon hang
-aYiXbZZbYdon nao
-diZaWYabVdon nha
-hXZaaYabYdon nuoc
-iYZbYYabXdon phong
-cdfaXYZaXdon tu
-dXYZfXaWddon vi
-cgdbcaVWUdona*
-VjbcedWWTdonate
-kWZZYZaaYdonated
-jWZZYZaaYdonated $
-hbWYbbYZadonation
-gVZZeYaacdonation $
-gXaaXabbYdonation was
-XXgdaaZaYdonations
-edZWVXXfedone
-fbZZYZaaadone $
-dhWeWXaaWdong #
-ZcVWUdaZmdong $
-cWUjhZXXZdong .
-afXdYXZZcdong chi
-gXZcaaabWdong dien
-gXYZZYfaXdong gop
-jTdfXYXZZdong hui
-XgbaYaabXdong huong
-ZaVdaZXahdong nao
-YfbaZaaaXdong nat
-iVZaWZabddong phi
-gZbYeYZaWdong phuc
-gcZYZYbaYdong quy
-ebgYXbZZUdong roi
-ZgYZZcbZYdong thang
-nRYZWeabZdong thue
-dWhUTbZZidong tien
-XZZXaabbhdong viet
-jeaaVXbaTdong xong
-XhZdYcZZXdono*
-bWWVQbcqedont
-YZZZZYYjadont .
-gbWZWdVhWdont @asking
-cXYZWVYghdont @deleting
+WZYZYgZYhdon hang
+aYhXbZZbYdon nao
+ciZaWYabVdon nha
+hXZbZZabYdon nuoc
+iYZbYYaaXdon phong
+dcfaXYZaXdon tu
+cYYZgXaXddon vi
+cgdbccWWTdona*
+VjbdecWWTdonate
+jWZaYZbaYdonated
+jWZaYZbaYdonated $
+hbWXccYYZdonation
+iVZZdYaaXdonation $
+XXgdaZZaYdonations
+cdYYYZYYgdone .
+ehWdXYbbUdong #
+bcVWVcaZldong $
+cWUkgZXXadong .
+gaYbYYZaZdong bao
+ZfXdYWZZddong chi
+gXZcaabbWdong dien
+ZfabYZbbXdong goi
+gXYZYYfaXdong gop
+jTeeXZXZZdong hui
+XhbaXbabXdong huong
+YcWfZZaacdong khach
+ZaWdaYWahdong nao
+YgbaYaaaXdong nat
+lWZaXZabWdong phi
+gZcYeYYaWdong phuc
+fcZYZYbaXdong quy
+echYXbZaTdong roi
+ZfYZZcbZYdong thang
+nRXZWeabZdong thue
+dWhUScZZjdong tien
+WZZXaabbidong viet
+ieaaVYbaUdong xong
+XhZdYcYZXdono*
+aWWWQacqedont
+YZZZZZYjZdont .
+gbWYWeVhWdont @asking
+cXYZXVYggdont @deleting
 ZaaaZZafYdont @feelings and greetings
-ZaZbaXahYdont @games music and films
-WYZWZcbYkdont @giving money
-YZZZYYZmYdont @savings and investments
-WcdXYgZeUdont @wishing and planning
-YZZZZYYmXdont add
-iYaaaZZZXdont ask
-ZZaaZZZiYdont bother
-abbbaWYgYdont delete
-ZbZZaXZjXdont do
-eZabXXaUjdont forget
+ZaZaaXahYdont @games music and films
+WYZXZcbYkdont @giving money
+YZZZYYZmXdont @savings and investments
+XcdXYgYfUdont @wishing and planning
+YZaaZYYmXdont add
+jXaaaZZZXdont ask
+ZZaZZZZiYdont bother
+aabbaWYhYdont delete
+ZaZZZYYkYdont do
+eYabYXaUjdont forget
 iXaaZZaZYdont judge
-XYYYaZcZkdont let
-YdZaYfYaXdont need
-ZZZaWZZlYdont put
+YYYYaZcYjdont let
+ZaZaZbafXdont log
+YdZaZgYaXdont need
+ZZZaXYZkYdont put
 ZaZbaXahYdont record
-XZZZYYZmYdont save
-XZaXaZbYkdont spend
-gdZdYYYYWdont tell
-aZYZaeXhWdont want
-aaZaYZYgYdont write
-dgXYYWZZfdoor
+YZZZYYZmXdont save
+XZZXaZbYkdont spend
+hdZcYYYYWdont tell
+ZZYZaeXhWdont want
+aaZbYZZgYdont write
+cgYYYWZYfdoor
 bgZaYZaaXdoor*
 XhZaZaZaYdoors
-iVaaYabbXdorm
-gegZYVWYYdot
-egWYbYZaZdot #
-gXaZZaaaZdot lo
-aeWXeiaXUdoub*
-bdWXeibXUdouble
-YYZaXkZaYdouble .
-ZaaaYgZZadouble entry
-dYfadVWbbdown
-lWZaXZabYdown $
-jXhXVaZaWdown for
-gaZaYabbWdown from
-ZagZdYZaYdown the
-XWXZhYaZhdown to
-bgZYZZaaYdown*
-dgXXebXYZdrea*
+iVaaYabbYdorm
+gegZXWWYYdot
+egWZZYZaZdot #
+hXaZZaaaZdot lo
+aeWXeiaXTdoub*
+bdWXeiaXUdouble
+ZYZaXlZaYdouble .
+ZaaaZfZZadouble @correcting
+ZaaaYfZZadouble @deleting
+lWZaYZabYdown $
+ZfabXaaaYdown a
+iXhXWaYaXdown for
+gbYaXaaaXdown from
+aYgZdYZaXdown the
+XWWZhYaZidown to
+bgZZYZaaYdown*
+dgYXdaXXZdrea*
 dgYYdbYYVdream
 hXaaYaaaYdren*
-hXaaYaaaYdrench
-hbaaXYaaWdress $
-hXbaYabaWdress cost
-gXZZaabbZdress for
-XegZZZZaYdresses
-XfaZYZaacdrew
-dXYaYZaagdrill $
-gZXabaZYadrinks
-iUZZWdaaadrinks $
-ffZcWYaaVdrinks .
-gXZaZabbYdrinks this
-deaVcXcXadriv*
-ddYXcZfYVdrive
-hbZZYZZaZdrive $
-iZZaXYabYdriver
-gXZaZZbbZdriver $
-iVabYZabZdriver salary
+iXaaYaaaYdrench
+fXZaaabbYdress for
+XdgYYZaaYdresses
+XgaZYZaacdrew
+cXYZYZaagdrill $
+gaWcaZYXcdrin*
+iWXcZXZabdrinks
+iVYZaXaacdrinks $
+edaVdXcXadriv*
+ddXXcbfYUdrive
+gcZZYZZaYdrive $
+hZZaXZabYdriver
+fXZaZZbbZdriver $
+iWabXZabZdriver salary
 WjZaYZaaYdriveway
-XiZZYaabYdriving .
-ZYYZaaZbhdriving me
-YfVYUgYgZdrop
-ZZZaXaZiZdrop it
+ZYYZZaZbhdriving me
+YfVYUhXgadrop
+ZZZaYbZhYdrop it
 ZZabYfaaYdrop one
-YXZbYkaYZdrop the
-dfWYcYdXYdrop*
-gaaaZabaWdropped $
-gXaaYZabZdropped a
-ffYZXXeYXdrops
-iXZZXXZafdry
-hWaaZZaaZdry cleaning
-fWZaYYaafdryer
-gXaaZZaaXdryer $
-YWoYYYZbYds
-ZZiYaYZaZds chi
+XXZbYlbYYdrop the
+dfWYcYdXXdrop*
+gZaaYabaWdropped $
+hXaaYZabYdropped a
+efYZXXeYXdrops
+hXZZXXZaedry
+gXaaZZaaZdry cleaning
+eWZaYYaafdryer
+gXaaZaaaXdryer $
+YWoXYYZbYds
+ZZiYaYZaYds chi
 YVjZZaabads thu
-icXdUaXhUdt
-jXaaYZaaXdt $
-hWaZYdZZZdt .
-WfYhbbdSYdu
-ecYXcfZZVdu #
-XnaZWYaZYdu $
-VbafcWgVadu .
-WiZYYZfaWdu an
-aaYhaaYaWdu bao
-ZcYgYaYbXdu duoc
-ceYcfXYaUdu lich
+hcWdUbWhTdt
+kXaaYZbaXdt $
+hWaZYeZZZdt .
+WfXhbbcSYdu
+ebXXbfZaVdu #
+WoaZWYaaXdu $
+VbZfcXfWadu .
+WhZYYZfaXdu an
+aaYiaaYaVdu bao
+acYgYaYaXdu duoc
+beYdfXYaUdu lich
 YYXXZgfYcdu lieu
-XYZYcdgZYdu mot
-ejcWaXXaWdua
-fbfYUXZZcdua #
-cmYYdXaZRdua $
-dWXYXfZZgdua .
-iaaZXbaaWdua @giving money
-hYabYXbaZdua bo
-nTYaXZbaYdua cho
-aVXfdYYZedua con
-ZhaZYZaaYdua em
-ZjYZaYaaWdua lai
-gXaaZabaYdua leo
-TpfaYYaZSdua minh
+XXZZbegZXdu mot
+djcWZXXaXdua
+gYfYUXZZddua #
+cnYYcXaZRdua $
+dXXYXfZZfdua .
+iZbZXbaaWdua @giving money
+fZaaYZbaYdua ba
+gXaaYXbaZdua bo
+mUZaYZbbXdua cho
+ZhaaYZaaYdua em
+aiZZaZaaWdua lai
+fXaZZabaYdua leo
+TofaYZaaSdua minh
 hYZaYZabYdua nho
-dfaYYZbaWdua roi
-WiYZYabbZdua t
-eVaagZaaWdua them
-QhdXbZXfcdua tien
-hWaaXaabYdua to
-jTYZecZYYdua vo
-caabjUcWWduc
-kVaaXZaaYduc $
-ZWdbjWWYbduc .
-eTWYVZealdue
+ViZZXabbZdua t
+eWaagZaaWdua them
+RfdWcYXfcdua tien
+hXaaWaabZdua to
+fbZZYZbbXdua truoc
+jTYZedZYYdua vo
+cbabiUcWWduc
+jWaaYZaaZduc $
+ZVdbjXWYbduc .
+XfaZYdaZXdude
+dTWYVYealdue
 WYZaYabbhdue friday
-YWYaXZbbkdue on
-kVZaZabbVdue today
-mWdYXcZYWdues
-nXZZXaaZXdues $
-ZkYZeYZZVdui
-ajaaXZZaWdui $
-aiaaYZaaWdui @giving money
-bhaZYZaaXdui cho
-WSZchiUcZdum
-UVXWjeXfddum .
-ZZaaZfaaZdum cai
-SWVTgXhnbdung
-iYXXhWcWZdung $
-QUaXmWliSdung .
-fadWVXibUdung @asking
-YYYZfYXhadung @buying
-eUabUXXdldung @correcting
-VXYWfddVhdung @giving money
-YYbYXZaZldung @groceries
-ZaaaZahYXdung @subscriptions
+ZWYaWabbjdue on
+jWZaZZbbVdue today
+mVdYXdZYWdues
+nXZZYZaZXdues $
+ZjYZfYZZVdui
+ZjZaXZaaXdui $
+aiaaXZaaWdui @giving money
+bhaaXZaaXdui cho
+VSachiUdZdum
+UVXXifXfddum .
+ZZaaYgaZZdum cai
+SWVTfXhnbdung
+hYXXiWcWYdung $
+RUbXlWljRdung .
+fZdXVXjbVdung @asking
+XZYZeZYgadung @buying
+eUabUXXekdung @correcting
+VXYWfddVidung @giving money
+YXbYXZaZldung @groceries
+ZaaaaahYXdung @subscriptions
 YXbafaZaZdung a
-aaaaZahYXdung app
-fZaaYYiXWdung cai
-YYaZXagYedung chung
-ZaZbXaYhZdung co
-ZXYYdjbYWdung de
-ZZZaYZXkYdung dung
-YaYbaUXqWdung ghi
+ZaaaZaiYXdung app
+eZZZYYiYWdung cai
+YYaZYZgYddung chung
+ZaZbXZYiYdung co
+ZYYYdjbYWdung de
+aaZaXZYkYdung dung
+ZaXbaUXpVdung ghi
 ZZZZXYYoXdung lai
-ZaYbYWYlYdung luu
-aaaaYZXjXdung nhap
-eVacYYZUldung quen
-YZZbhaZYYdung ra
+aaYbYWYlYdung luu
+ZbaaZZXjXdung nhap
+eVacXYZVldung quen
+YZZbhaZZYdung ra
 ZaYZaaiZXdung sao
 aaYYaaiYYdung the
-YYbYXZaZldung tieu
-ZZabYkZWYdung tinh
-egabXZZYWdung tra
-YYYXZaaZkdung xai
-PjXdVYjYdduoc
-YgWWWZZbkduoc #
-QtYZXZZbZduoc $
-XWgVXefXeduoc .
-XfaaaaaaYduoc ba
-ZTbjbZYaaduoc bao
+YXbYXZaZldung tieu
+ZZabYkZVZdung tinh
+fgabXZZYWdung tra
+YYYXaaaZkdung xai
+PjXdUYjYdduoc
+YgWXWYZajduoc #
+PtYZXZZbZduoc $
+XVhVXdfXfduoc .
+ZTbkbZZaZduoc bao
 WhaZaaabXduoc boi
-hZZeZXZaXduoc cai
-ViaaZaZbXduoc chia
-VlaaYeYaWduoc cho
-ZdaaXZgbVduoc chu
-aYYYZZdYhduoc do
-aYYYbajaXduoc gi
-ZcXZZZgaYduoc hoa
-QqaaZYaYYduoc hoan
-ZXYWZZlacduoc hong
-WXYZfaiZXduoc k
-VXXUXYlZlduoc khong
-ZXXWYZnYeduoc ko
-WiaaZZabXduoc li
+hXYdZYZaYduoc cai
+WhaaZaZbXduoc chia
+VjaaXeZaWduoc cho
+aXYYaZdYhduoc do
+aXYYbajaXduoc gi
+ZcXZZZhbXduoc hoa
+SqabZYaYYduoc hoan
+aWXWZZkacduoc hong
+XXYYfZiZXduoc k
+WXXTYYmZkduoc khong
+ZXXWYYnYeduoc ko
+WhaaZZabXduoc li
 WSdnZZXbZduoc may
-VjaaZZaaXduoc mung
-aWUlbbWbaduoc nhieu
-ZYcXaZhaYduoc nhung
-ZXYYZeYYjduoc roi
-WnaZYZZbVduoc tang
-YfaZXZYYhduoc thoi
-UeaYXaZaiduoc thuong
-YeZYZZfaWduoc tien
-WVXVaabdnduoc tieu
-YbaYaagbWduoc tip
-TkZZXebaWduoc tra
-XfYaYfZbXduoc vi
-aegYaeVXXduoi
+WjaZZZaaXduoc mung
+aWUkbbWbbduoc nhieu
+aYcXaZgaYduoc nhung
+ZWYYZeYYjduoc roi
+XmaZYZabVduoc tang
+YfaZXZXYhduoc thoi
+VeaYYaYaiduoc thuong
+YdZZZZgbXduoc tien
+WWXVaabdmduoc tieu
+ZcZYaZgbWduoc tip
+TjZZXfcaWduoc tra
+XfYaYgYbXduoc vi
+ZdfYbeVXXduoi
 adhZXcXYXduoi $
-ebVfVaWcbduon*
-ebVfWaWcaduong
-gaacYZaaWduong #
-diaZXXbaVduong $
+ebVfVaXcaduong
+gaabXZaaWduong #
+diaYXYbaVduong $
 ebYiYXaZVduong .
-WWbaZZbajduong huyet
-gXaaZZaaYduong sinh
-WdZaYgZaZdup
-aXcgWjYXWdupl*
-ZXdgYZaaYduplex
+XWaaZZbajduong huyet
+WeZaYgZZZdup
+aWcgWjYXWdupl*
+YXdgYZaaYduplex
 ZaZaYjZYYduplicate
 ZaZaYiZYYduplicate .
 gXaaZZaaZdust
-gXaaYZaaZdust @household things
-kaZZXYaaXdut
-XgZZdYaaXdutc*
-cgYZeXYZWduty
-iYaaXZaaZdyna*
+gYaaZZaaZdust @household things
+kZZaXYaaXdut
+XgZadZaaXdutc*
+YfaaZZbaYdutch
+cgYYfYYZXduty
+iXaaXZaaYdyna*
 iYaaXZaaYdynamic
 XYaahaabXdysl*
-WYaahaabYdyslexic
-fUZfWZZXfdành
+XYaahaabXdyslexic
+eVZgWZZYfdành
 WhaaYaabYdân
-cedYbaYZVdâu
-nUaaXbZaYdây
-YYdZZZaagdò
-XZYZfjZXYdòng
-gZaaZcZZYdù
-WWaZgdXdbdùm
-daZYXZmWWdùng
-XiaaYZaaXdúi
-fYaaZZaaYdĩa
-ZdZibcUXXdư
-gZaaYZbaYdưa
-cZYiZaZZWdương
+cecYcaYZVdâu
+nUaaYcYZXdây
+YYcZZZaagdò
+XZYZfjZXXdòng
+VWaafdXcbdùm
+daaYWZmWWdùng
+YiaaYZaaXdúi
+gYaaYZaaYdĩa
+YdZiadUXYdư
+gZaaXZbaYdưa
+cYYiZaZZWdương
 cfZYdYaZWdưỡng
-eYYZZYaYgdạ
-ReagVadZbdạy
-aaZYZZfZbdấu
-fYcYddVYYdầu
-fdZYWXiZVdẫn
-XYaaZaZbgdậy
-YZZZXgYhXdẹp
-XaZacZYYhdễ
-ZegbYaXWZdịch
-fcYZXfYZWdọn
+eYYZZYaYhdạ
+ReagVbdZbdạy
+fZbZceWXXdầu
+fcZYWXiZVdẫn
+XYaaaaabfdậy
+YZYaXgYhXdẹp
+XbZZcZYYgdễ
+aegbXaXWZdịch
 ZYZYZZjaYdụ
-XYabfYcZYdục
-dYYZWYWpXdừng
-aYZYaZYdfe
-fWaZXabace #
-bXWWecVbie .
-XfZZYZZYge qua
-ZYfZZZabae xem
-eidXZVZXYeach
-dmbXUYYZYeach .
-iWYZWZZaeeach way
-gZZaYZaaYear
-ZZZaWdaXgearlier
-aaaaXZaYhearlier .
-eZXYfYYcYearly
-ceYYVZYdeearly .
-XXUlYaXahearn
-XYaaYaaZiearn $
-aaWfaaZbYearn in
-aaXfaaZaYearn on
-UfbgUXXYiearn*
-ZnaeWYXaTearned
-XrVVYaacWearned $
-XZegZZaaWearnings
-VTaYZZbZrearns
-VTaYZZbZqearns $
-hYaaZZaaYearp*
-XdfdYYZaXeaster
-gXaacZZaYeasy*
-gcdbXYYZVeat
-WgaaZaaaZebay sale
-fYaaXZaaZech
-hXZZXdaaXed
-bfaaYZaaYedge
-QVZawXeYVedit
-ZaZYfZeXXedit .
-UXbblZaaXedit a
-WZaagZaaZedit coffee
-VZZbkXaZZedit the
-nTdYWYYZcedit*
-iWaaXaZaZediting
-iWaaXaZaZediting $
-gYZaYaaaYedition
-jVeZXZZaYeditor
+YYbcfYcZYdục
+dYYZXYWpXdừng
+ebdYfXXYWe $
+bWWWedWcie .
+YXfaedXZXe @asking
+feZZYZaaWe @car fuel and parts
+YeYYYZZYhe qua
+ZXgZYaabae xem
+eicXaVZXYeach
+emaXUYYZYeach .
+hWYZWaZafeach way
+gaZaYZaaYear
+ZZZaXdaXgearlier
+aaaaXZaYgearlier .
+ceXYVZYdeearly .
+XXUlYaXagearn
+XYaaYZaaiearn $
+aZYfaaZbZearn more
+VfbhUXWZhearn*
+ZlbfVYXaUearned
+YpWWYaabXearned $
+XZegZZaaXearnings
+VTZYZabboearns
+VTZYZabbpearns $
+hXaaZaaaYearp*
+hXaabYZaXeasy*
+fcdbXYYaWeat
+WfaaZaaaZebay sale
+gYaaXZaaZech
+fZaaXaaaZech $
+gXZaYdaaXed
+SVZavXeYVedit
+ZaZYfZeYYedit .
+TXbbkZbaYedit a
+WYbahYbaZedit coffee
+ZaZbhYZZZedit the
+mTdXWZYZcedit*
+iWaaXaaaZediting
+hWaaXaaaZediting $
+gXZaYaaaYedition
+jVeZYZaaXeditor
 hXZZZaaaYeditor #
-VYcbnWcYWeduc*
-WXdbnWcYVeducation
-XXdXlXdYXeducation .
+WYcbnWcYVeduc*
+WXcbmWcYVeducation
+WXdXlXdZXeducation .
 hXaaYZaaYegg $
-cdXWZYYYieggs
+ceXWaYYYheggs
 ieZYcYZZSeggs $
 XYaaZaaageggs .
-bYZZWbabfeggs are
-ZXaaXZaaieggs for
-YYZacYZgYeh
-iYdYbWXYcelec*
+aXaZWbabfeggs are
+ZXaaXZaaheggs for
+ZYZZcYZhYeh
+hZcYbWXYdelec*
 YZfYYZYZgelectric bill
 hXaaYaaaXelectrician
-gXaaYaaaYelectrician $
-iVXZdYZZcelectricity
-eWYZfYZZbelectricity $
-fZZZZaaaZelectricity .
-hYZaXaabZelectricity bill
-fYaaYaaaZelectricity token
-hdaaXZaZWelev*
-hdZZXZaZWeleven
-jVaaYaaaXeleven $
-hWaaaaabYelix*
+fYaaYaaaYelectrician $
+hXWZcXZZdelectricity
+iWZadZaaVelectricity $
+gYaaXabaYelectricity token
+hcZaXZaZWelev*
+gdaaYZaZWeleven
+iVaaYaaaXeleven $
+hWaaaaaaYelix*
 hWaaaaaaYelixir
-aXgXYdcYYelse
-gWaZYZabcem #
-jdZZXYZaWem $
-QUfabcgdZem .
-YYaZZZZcgem a
-YbYfYYYZgem be
-bdXcWaXYfem gai
-XfaZXZZaeem moi
-pUeZXYabTem mua
-hXaaZaaaXem muon
-UVXXeaebhem oi
-cfZYYdaaVem tra
-agYeWVYZeem trai
-XXYZXYbYoemai*
-YYYYYZbZlemail
-YYZZYaYZkemails
-YYZaZaYajemails to
-YgYZYhZZXemba*
-YgZaYdZaYembassy
-jXaaYZaaYemer*
-jXaaYZaaYemergency
+aXgXYecYXelse
+fWaZYZabdem #
+jdZZWZZbWem $
+XYdaYafbYem .
+YYaZZZYchem a
+XcYfXYYZgem be
+ZbXeVbXZhem gai
+fXXcaZfZWem lam
+XfaZXZZZeem moi
+mVdZXYabUem mua
+hWaaZaaaXem muon
+dfZYYcaaVem tra
+cgYcVWYZdem trai
+XXYXYZbZnemai*
+YYYYYZaZmemail
+YYZZYaYajemails
+YYZaZaYaiemails to
+YgZZXhZZXemba*
+XgZaYdaZYembassy
+jXZaYZaaYemer*
+jXZaYZaaYemergency
 gYaaYaaaZemergency fund
-gWZaZcaZZemma
-WjaaZYaaYempt*
-WiaaZZabYemptied
+hWZaZcaZZemma
+VjaaYZaaYempt*
+WiaaZYabYemptied
 WhaaZZabYemptied the
-YYUbggUfXend
-ZZWbdeXfVend .
-YfYdYYYZdend @asking
-ZZaaZgaZZend @deleting
-dVcYfdaZWende*
+ZYTbggUfXend
+ZZWaeeXfVend .
+ZYaaZgaZZend @deleting
+cVcYfcaaWende*
 cVcYfdaZWended
-cWZZgdaaWended @repairs and services
-cVZZgdaaWended up
-XXZZZaabiends
-afZZXeaaXenergy
-gXbaYZbbYenergy drinks
-hVZZXYZZjengl*
-kWYYXXYYhenglish
-XaZaXZdYfenglish .
+cVZZfdaaXended @repairs and services
+cWYZgdaaXended up
+XXZZYabbiends
+agZZXdaaXenergy
+gYaaYZbbYenergy drinks
+gVYYXYaYjengl*
+kVYYXYZYhenglish
 hXaaZabbXenglish @school and books
 XXYfYYYibenou*
-XYYfYYYibenough
-YYZYZZZicenough .
-fZdWVceeTente*
-hZaXXVegVenter
-hXZaYZdZYenter a
-YZeYYfZZYentered
-jUkaWgdSRentr*
-WXnWWcgXVentries
-YZkYZcXYYentries .
-YaiZZZaZYentries for
+XYYfYYYicenough
+YYZYYZYidenough .
+dZdWVcefTente*
+fabXWWffVenter
+YZeYYgYZYentered
+jUkZWgdSSentr*
+VYnWXcgXWentries
+YZkZZcXYYentries .
+YaiZZZaaZentries for
 YZiZYaZaZentries from
-mWVdXhbUUentry
-nXZaVYaaZentry $
-bZXYdhbWXentry .
-gYaaYaaZaentry fee
+nWVeYhbUUentry
+nXYaVXaaZentry $
+baXYdhbWWentry .
+gXabYaaZaentry fee
 gaZZZZaZZentry was
-efZYXYaaZenve*
-gcZZXYaaZenvelope
-bfZaZZaaXenvelope $
-hVaaZaaaZenvelope for
-YgaZZaabZenvelopes
-XhaaZZabYep
+efYZXYaaZenve*
+fcZZXYaaZenvelope
+bfaaZZaaXenvelope $
+hVZaZaabZenvelope for
+YgaZZaabYenvelopes
+XhaaYYabZep
 XXdagaabXepo
-TbYaXraXXeras*
-UXYbXsaXYerase
-YZZbYiaZZerase the
-YYZabaZaferro*
-hXaaYZbaYespr*
+VdXaXqZXXeras*
+VXYbXqaYYerase
+YZZbYhaZZerase the
+hXabXYbbYespr*
 hXaaYYaaZespresso
-ZaZaXZZZhessa*
-ZaZaXZZZhessay
-hWaaXabaZetf $
-ZkXYWYaZcetsy
-VkZaZaaaXetsy .
+ZbZaXZZZhessa*
+ZbZaXZZZhessay
+iWaaXabbYetf $
+ZkXYWYbZcetsy
+VlZaZaaaXetsy .
 VgaaZaaaZetsy deposit
-VdZaeWcXfeuro
-WXXgfYYZdeuro .
-bVbXiWeXbeuro*
-VXcXiXfYbeuros
-XYXXjXfYbeuros .
-iVVaYbdXdeven
+VcZaeWcXfeuro
+XXYgeYZZdeuro .
+aVbXiWeXbeuro*
+WWcXiXeYbeuros
+XYXXjYgYbeuros .
+hVVaZbdXdeven
 gYZZcZaaYeven .
-cecXVXXafeven*
-faXXXXYchevening
-gbZZYZaaWevening class
-afeYYZaaWevenings
-YZhXXbXYgever
-bVmYSfcVaever*
-eZhUWWgYbevery
-YZgYaaZbZevery gig
-XeVXYYgbcevery month
-aUocVhWXWeverything
-YZjWZdYbYeverything @asking
-eXgYZYaaYeverything for
-XXheYeYZWeverything from
-XZhYZdYbYeverything i
-YYhZZZaaZeverything over
-YahaaYZZZeverything with
-WgaaaZaaYex paid
-dcXYVXZZkexam
-iXaaYZaaXexam $
-gWabZZabYexam fee
-YeZWWXmXcexam*
-YZYXZZlZYexample
-eWYVVfeXgexce*
-bYVVXgeYgexcel
-ZZZZZZWZlexcel .
+cfcXWWXbfeven*
+fbYYWYYbhevening
+XdaYZZYbfevening .
+fcZaYZaaWevening class
+ZfeYYZaaXevenings
+ZYhXXaXYgever
+bVmYSecVaever*
+eZhUVWfXcevery
+YYgZaaabZevery gig
+YfVWYZgbcevery month
+facZZYbZWevery time
+aUocVhVXVeverything
+XZjXYdYbYeverything @asking
+eXfZZYaaYeverything for
+XXgfYeYZWeverything from
+YZhXZeYbYeverything i
+YYhZZZabYeverything over
+YahaZYZZZeverything with
+WgaaaZaaZex paid
+cdXYVXZZjexam
+jWaaYZaaXexam $
+gWaaZaaaYexam fee
+YeZWWWmXcexam*
+YZYYZZlZYexample
+eVXVWfeXhexce*
+aYVVXgeYhexcel
+YZZZaZWZkexcel .
 gXYXYZXahexch*
-gXYXYZXahexchange
-ZaYXaaXaiexchange rate
-bYZZZZYjYexit
-bRigZYdTbexpe*
-kTZbebdXTexpense
-gWWbbedXWexpense .
-jZXZYaaaaexpense list
-gWaZYdabYexpense of
-SZlhVXfWXexpenses
-WXkdXXfXXexpenses .
-dVWhVYYaiexpensive
-YYYfXYYaiexpensive .
-iXaaXaabXexpensive but
-fYXXZZmYXexpl*
-ZaXXaZmZYexplain
-YZXZYYgYiexpo*
-YZXZYYfYiexport
-YaZYaZaahexport to
+fXXXYZXaiexchange
+ZaYXaaXahexchange rate
+bYYZYZYkYexit
+bSifZYcTaexpe*
+kTabdcdWSexpense
+gWWbcddXWexpense .
+jYYZYZaaZexpense list
+gXaYYdabXexpense of
+SZmiUWfWYexpenses
+WXjdXXfYXexpenses .
+dWXhVYYahexpensive
+YYYfXYZaiexpensive .
+hXaaXabbXexpensive but
+fYXXYZlYXexpl*
+ZaXYZZmYYexplain
+YYXYYYgYiexpo*
+YYXZYYfYiexport
+YaZYaZZagexport to
 gXaaYbaaYexte*
-ZlXaXdYZVextr*
-ZmXaYdZZUextra
-XhZYYeaaXextra $
+ZlWaYeYZWextr*
+ZmXaYeYZUextra
+XhZYYeaaWextra $
 YgaZYZaaZextra @receiving money
-WkZZaZabWextra @times and dates
+XjZZZZabWextra @times and dates
 YgaZYZaaZextra @wages and income
-XhZZaaabXextra hours
-YgaZXZaaaextra income
-jYZaYYZaYeye
-gZZaZZZaZeye @deleting
-gZZaZZZZYeye drops
-gXZZXbZeYeyeb*
-gYaaYZaaYeyebrows $
+XgZaZaaaYextra hours
+YgaZYZaaaextra income
+jXaaYZZaYeye
+gZZaZZaZZeye @deleting
+gZZaZZZaYeye drops
+gYZaXaaeYeyeb*
+fYaaYZaaZeyebrows $
 hWaacZaaXeyes
-jWaaYZabXface*
-jWaaYZabXfacebook
-iYaaYZaaWfair $
-hWaaaYaaZfairy $
-dgYeWaZZVfami*
-gaaZYZaaYfamily $
-feZZYZaaWfan
-VafjWWaYcfar
-XXegXYXZefar .
-baYYbafaYfar @refunds and paybacks
-ZYdfZZYbXfar @times and dates
-baYYbafZYfar back
-gYaabZaaYfare
-fZaaZZaaYfare $
-hadYXZaaWfarm
+jXZaYaabXface*
+jWZaYaabWfacebook
+hYaaZZaaWfair $
+efYZYbZZWfairy
+gWaaaYaaZfairy $
+dgXeWaZaVfami*
+gZaZYZaaYfamily $
+geZZYZaZXfan
+VZfjWWaZbfar
+YXegXYXZefar .
+baYYbafZYfar @refunds and paybacks
+fYaabZaaYfare
+hbdYXZaaWfarm
 hWZZZaabYfarm $
-gVgXYaaaYfarr*
-gVfYYaaaYfarrier
-fYXZXXZYjfast
+gWfXYaaaXfarr*
+hWfYYaaaXfarrier
+fZXZXXYYjfast
 dYZZZZZZgfavo*
-jaZZXYaaXfb
+jbZYXYaaXfb
 YfaaZaaaYfd
-eWbfWYXZffeb
-hXZZYaaaafeb $
+eWbfWXYYffeb
+gYZYYaabbfeb $
 YZgdZZYaXfebr*
-YZgdZZYaXfebruary
-YZgdZZYaXfebruary .
-ieYXebYXTfee
-jeXZaaZZTfee $
-ZbYZfdZZXfee .
+YZfeZZYaXfebruary
+YZgdZZZaXfebruary .
+heZXebYXTfee
+ieXZZbZZTfee $
+ZbYZfcZZXfee .
 gWaaYabbZfee at
-jWZZYZbbYfee for
-WgZaYabbZfee from
-aXZagYbbYfee was
+iVZZZZbbZfee for
+WhZaZaabZfee from
+aXZagYbbZfee was
 hWaaYaaaYfeed $
-fXZZZadZXfeed*
-hWdgeVWYTfees
+fXaZZadZXfeed*
+hXdgeWWYTfees
 hbZZWZaaYfees $
-gXdeWZYaXfees .
-fXaaYaaaZfees for
-YYZZaaaaifeet
-cWZZYcZYifell
-dXaZXXaZhfell off
+gXcfWZYaXfees .
+gWaaYaaaZfees for
+YYZZaaZahfeet
+cWZZXcZYifell
+dXaZYXaZhfell off
 jXaaYZaaYfelt
-fYaaZaaaZfelt $
-hYabXZbaYferry $
-WZYagdaaYferry was
+hYZbXZbaYferry $
+WZYafdaaYferry was
 ZXZZYaaaifeve*
-ZXZZYaaajfever
-YYaZZaaahfever .
-YXWXfXgZhfile
-YYXYZZfahfile excel
+ZXZZYaaaifever
+XYaaZaaahfever .
+YXWXfWgZhfile
+YXXYZYfahfile excel
 iUYZedZZVfill*
 hVZaceZZWfilled
-gXaaYZaaZfilled the
-gWcYbXZZcfilm
-gZZaYZbbXfilm $
-idgXWYYYVfilt*
-iZhYWYYZWfilter
-hViYXZZZXfilter $
-cjUZZUdbafina*
-clXXVWZYefinally
-aiZYYYbbWfinally @giving money
-cgYYZZabXfinally @wages and income
-YZYYfagZYfinancial
-YZYXfagZYfinancial freedom
-WVkWXXgcbfind
+fWcYbYZZcfilm
+gaZaYZbbXfilm $
+iehXVYYYVfilt*
+jZiYWZYZWfilter
+hViYXZZZWfilter $
+dhTYZUdbcfina*
+ejWXWWYYffinally
+fbXYZYZZffinally .
+ajZZYYabWfinally @giving money
+cgZYZZabXfinally @wages and income
+dfYYZZabXfinally paid
+YYYZfZgZXfinancial
+YYYYgagZXfinancial freedom
+WVkVWXgcbfind
 XXgZYbZadfind $
-YYhXYYgcXfind the
-haWXZdXdZfine
-kVabXYbaXfine $
-kVbbYaaZWfine of
-eXfcYYZaWfine*
-gXaaZaaaXfined
-YZfcZZZaZfines
-dVYYcYZYifing*
-cWYYcYZZhfingers
-WfXZXYZeffinished
-kXZZXcZZXfire*
-jXZZXcZZYfirewood
-WafYXYYgdfirst .
-agZaXZbaYfirst @wages and income
-jWaaXZaZYfirst aid
-hWYdYaaaYfirst half
-gYZZZZbbXfirst one
-hYXYZcZZafish
-faaaYaabYfitted
-gXaaZaabYfitted .
-gaYYfXZaWfive
-fYZaZaaaYfive of
-WccYjZdXVfix
-YZZagZaaZfix it
-ZYYZhYaaZfix the
-bjZZVYZZbfixe*
-bjZZUYZZbfixed
-WfbbYaaaZfixed a
-gWZaYZaadfixed the
-cgXdWXZZcflas*
-WhYeXZaZaflash
-WeXXacZZfflat #
-XYZZZaaaiflat is
-gXZZcZaaXflat white
-ZgXbWXbacflat*
-WhaaaaaaWflatmate gave
-WYaZaaaafflatmate spent
-gaWXbYXYhflig*
-faXYZYXZhflight
-jXZaXZaaZflight $
-cfZZYaZaYflight .
-WYZaZZaZkflight lands
-fYaaZZabXflight was
+YXhXYYgcYfind the
+faWXZdXdafine
+kWabXYbaXfine $
+jWbbYaaZWfine of
+eXfcYYZaXfine*
+fXaaZaabXfined
+YYfcZZZbZfines
+eWXYbYZZifing*
+cWYZcYZZhfingers
+WgXYXYZfefinished
+kXZaXcaZXfire*
+iXZaXcZZYfirewood
+WaeYXYYgdfirst .
+bgZaXZbaXfirst @wages and income
+jXZaYZaaYfirst aid
+hWYeYaaaYfirst half
+hYZaZZbbXfirst one
+hYXYZdZZafish
+fXaaZaabYfitted .
+faYZfYZaWfive
+fYaaZZabYfive of
+WbcYjZdXVfix
+YZZafZaaZfix it
+ZZZahYbaZfix the
+biZZVYZZcfixe*
+bjZZVYZZbfixed
+XfbbYaaaZfixed a
+hVZZYZaZdfixed the
+cfWdWYZZcflas*
+WhXfXZaZaflash
+VeXWbdZafflat #
+YZZZYaaahflat is
+gXZZcZaaWflat white
+agYYWXcccflat*
+XfaaaaaaXflatmate gave
+eabWcYWYgflig*
+dabXcYXYgflight
+cfXZXaZbaflight .
+XYZaYZaZjflight lands
 cdZYVXZahfloo*
-bdZYVYZaifloor
-WfaZWYaahfloor .
-gXaaYabbYfloor @rent and housing
-fYYYZcbbYflor*
-fZYYZcbbXflorist
-fYaaYaaaYflour $
-WeXgeZZZWflow
-gWWWgcYYbflow*
-fXWWgdYYbflowers
-gTYYddZZcflowers $
-jWaaYZbbXflowers for
-gXZZeZaaXflye*
-gXZZeZZaXflyers
-gZaaYZaaYflyers $
-hXZZdZaaXfoam
-XiZZYaaaZfocu*
+beZYVYZahfloor
+WfaZWYaagfloor .
+fXaaYabbYfloor @rent and housing
+gYYYYcbbYflor*
+fZYYZbbbYflorist
+eVXedYZZcflou*
+eVXedYZZbflour
+gYaaYaaaYflour $
+WeXheYZZWflow
+gXWXfcYYbflow*
+gWWXgdYYbflowers
+dUYZddZacflowers $
+iWaaYZabYflowers for
+gYZZeZZaXflye*
+gXZZfZZaXflyers
+gaaaXZaaYflyers $
+hXZZeYaaYfoam
+fYaaYZaaZfoam $
+YiZZYaaaZfocu*
 XiZZYaaaZfocus
-XhaaZaaaXfocus group
-fYZZYZXZgfont
-fRXYbgaadfood $
-jWYaZZbbYfood for
-YafcZZZaXfood this
-iXaYXZbbYfood was
-gWZZYZZadfoot
-hdYYZbZaVfoot*
-hbZYbYaaXfootball
-feaaXXYYcfor
-hdbXWVYYffor #
-YYeUZZlZWfor .
-dbcbUbWZefor @car fuel and parts
-addZVaYZdfor @clothes and shoes
-fYdYWbZZafor @cosmetics and hair
-hcYZUbZaZfor @drinks
-gZeXfaYYUfor @family
-afZaXdZaWfor @friends and flatmates
-gYXZXeZabfor @games music and films
-fbacVZXYdfor @groceries
-gadXWcYZafor @medicine and doctors
-fZbXZYZacfor @rent and housing
-fcbXdWYYafor @school and books
-gaYaVYZaffor @sports
-fcZZXYZZcfor @tools and materials
-fYbdYZZZXfor @travel
-cgabaYYZVfor @work done for others
-fdaYTWaaffor a
-gWYaaZaZcfor all
-fWXccaaaXfor august
-XfZaZaabZfor babysitting
-fYZaZZaabfor batteries
-gYaaYZaaYfor being
-fXeZYaYaYfor biscuit
-fbYbYYZbZfor breakfast
-hXZZXZaabfor cake
-bfYZZabaYfor christmas
-hYYaYZbaZfor cinema
-WfaaZaaaZfor cleaning
-bYYZZZaagfor clothes
+YhaaZaaaXfocus group
+fYZZXZYZgfont
+gRbYbfZZbfood $
+gXaaYbbbXfood came
+hXYaZZbbZfood for
+fYaZaabbXfood lol
+bYgbZZZaXfood this
+gWZZYZZacfoot
+idZZYaaaVfoot*
+gcZZaYaaXfootball
+geaaXWYYcfor
+hddXUVYYffor #
+YYfVZZlZWfor .
+faYaXZaZcfor @alcohol and going out
+fcZdTbWZcfor @car fuel and parts
+gdXcVbZaZfor @drinks
+gXaaaaaaYfor @electronics
+fZfXfaXYTfor @family
+gXcYWYZaefor @household things
+fadbUdVXdfor @meals and snacks
+fYaXbbYZbfor @medicine and doctors
+fbdXbWYZbfor @school and books
+gZdXWXZZdfor @sports
+gYcdYZZZXfor @travel
+ZYXfZaeaYfor @wages and income
+edbbaYYZVfor @work done for others
+fcZYQXcbffor a
+hWYZaYaYdfor all
+WgaaZaaaZfor babysitting
+gYaaYZaaZfor being
+fXeaZaZaYfor biscuit
+hdZZYYZbYfor breakfast
+fXaaYabbYfor candles
+hXaaYZbbYfor cat
+gWZaZabaYfor curtains
 gVdZYaabXfor dad
-WhZaZaabYfor driving
-YXZaZfZZffor free
-gaYZZZZabfor games
-gXaZZaaaZfor gen
-fXZdZaaaYfor going
-cdYfXYZaYfor groceries
-YjYZbaaaVfor her
-fYaZYZabafor ice
-aZfXaaabYfor in
-fXdZYaZbYfor insurance
-WhYZYaZZefor it
+ZYcYbZZZffor dinner
+ZXZZYfZZffor free
+fWbaYYaacfor games
+WgZaZaaaZfor gardening
+fXaZZaaaZfor gen
+gXZdZZabYfor going
+gYaaYaaaYfor headphones
+YjZZbaaaWfor her
+fXYaYZbbbfor insurance
+WhYZYaZZffor it
 eXXfYaaaYfor july
-bbdfXZZZWfor june
-VfVcgXgZWfor last
+bccfXZZZWfor june
+VfWcfXfZWfor last
 aWaaZaaaffor leo
-fXeZVgZYXfor lunch
-VhZdfXZZWfor march
-feUcXVdXdfor me
-gbaYYaaaXfor milk
-ahZaXZabXfor mrs
-dWZahYaZXfor mum
-dabcVXadZfor my
+fWdcVgYYWfor lunch
+hXaaYZbbXfor makeup
+ViZefXYYWfor march
+ffUdXVcXdfor me
+fWZZcZaaZfor milk
+ahaaXZaaWfor mrs
+dWZahYaaYfor mum
+dabbVYZdafor my
+WfYYZYcaefor new
 XYXYZeZiafor now
-gcadWZZaWfor october
-iWZZXZfaXfor one
-eVeXYcZacfor parking
-YZXiZaZbYfor q
-fbYZWZaadfor rent
-hWcXYZYacfor saturday
-YadfYaYZYfor september
-ZgdaWbYZYfor shoes
-hXaaYZaaZfor soap
-gZaaYYbbYfor socks
-WgaaaaaaZfor teaching
-hWZaZZabYfor tom
-gYZZYZZacfor tools
-heYZUYZacfor two
-ZYZZfabaYfor unit
-jXZZXZaaZfor water
-gXaZZaZbafor yoga
-dZUWZXYkfforg*
-cWWYVYWlhforget
-ZZZaZYZcfforget .
-YZaaZcZfXforget about
-YaaaaXZjXforget it
-labbYXbWVforget taxi
-YaZaYZZkWforget that
-UZbbZabWkforget to
-gXYaVcaYcforgot to
-dWZgYabaXform
-dVXXgXhYaform*
-dXaagZaZXformula
-hZaaYZaaYformula $
-geYZYZaaXfort*
-WhVWeeWfYfoun*
-TiVWdfWfZfound
-VoYYeYZZTfound $
-WcZZXdZZgfound a
-hZaaXYaaXfoundation
-gfXXZWZZbfour
-fXaaZZaaYfour of
-ggZZXZaaVfpt
-bgZZYZaaXfpt $
-hXaaYZaaZfram*
-aZZcgZYaYfrancs
-cdVVXheVcfree
-ecWYTgdWcfree .
-jXaaWXbbYfree but
-YZYXfahZYfreedom
-YYZYgZfZYfreedom .
-UkYfYZYaXfreelance
-XhaZZaZaZfreelance $
-WgZaZaabZfreelance work
-cXYYcZYZgfren*
-cXYYbZYZgfrench
-WgZaaaaaZfri $
-ZcbafaUWefrid*
-ZbbYfbUXdfriday
-XeXYVYbbjfriday $
-dcXYUaaebfrie*
-ccXZUbbccfriend
-gYaaYZaaZfries
-WieaYaYWZfrom
-eZdbaUbWdfrom #
-UkdXfbYZVfrom @family
-biYZWbZaZfrom @places
-YbXgZaZbZfrom @school and books
-bfXcYXaabfrom @selling and takings
-VfdcWYZZdfrom @shops and brands
-XQeacgbWefrom @times and dates
-YggXYYZaZfrom @wishing and planning
-TjYgYcYaVfrom @work done for others
-TnabYZabVfrom a
-WgdbXZZZZfrom amazon
-WkYaYaabXfrom anna
-XZfXYYabffrom april
-XgaaZaaaYfrom aunt
-WdXZhaaaXfrom dad
-XhZaZaabYfrom driving
-eWdXecZaVfrom friday
-WhZaZaabYfrom grandma
-XiaaZZbZXfrom huy
-aWaZVYbckfrom june
-aYYgaaZbZfrom lessons
-YfaaaaaaXfrom maria
-lWXYbXdaYfrom me
-WidYYZaaXfrom mom
-VkXZbYZaafrom mum
-QpZYYabaZfrom my
-XZZYXaabjfrom next
-eXYXdZYYgfrom now
-WiabYabbWfrom priya
-WiYZYZaZdfrom sam
-WlZaaZbbUfrom selling
-WiZaZaaaYfrom side
+hcacWaaaVfor october
+hWZZYZfaXfor one
+gWZaYZaabfor paint
+faXeXcZaWfor petrol
+YZXiZaabYfor q
+iXZaZZaaYfor rice
+hWcYYZZacfor saturday
+agcYWbZaYfor shoes
+gXZbXcaaXfor snacks
+hWaaZaabYfor tom
+geYZVYZacfor two
+aYZZfabaYfor unit
+gYaaYaZbYfor vitamins
+gaYcXZaaXfor water
+caUWZYXkeforg*
+bWWYVZXlhforget
+ZZZaZYZbgforget .
+YYabZbZgXforget about
+YaaaaWZjXforget it
+lZbbYXbWWforget taxi
+ZaZaYZZkXforget that
+VYbbZabXiforget to
+fXZaWbbYcforgot to
+dWYgYabaXform
+dWXXfXhYaform*
+dXZahZaZXformula
+hYaaYZaaYformula $
+feYZYZaaXfort*
+XgVVeeWfYfoun*
+UhWWdeWfZfound
+WoYZdYZZUfound $
+WcZZXdZYgfound a
+haaaXYaaXfoundation
+ffXXaWZZcfour
+ggYZWZabVfpt
+hXaaYZabYfram*
+aZZcfZZaYfrancs
+cdWVWheVbfree
+ecWXTfdWdfree .
+iXaaXXbbYfree but
+YYYXgagZXfreedom
+YYZYgafZXfreedom .
+VkYfXZYaYfreelance
+XhaaZaZaZfreelance $
+dXYYcZYZgfren*
+cXYYbZYZhfrench
+WgZaaaabZfri $
+YcbafaUWdfrid*
+accYfbUWdfriday
+YeWYVZabifriday $
+eWdUcdWXffriday .
+ddXbUbbdYfrie*
+adXbVdbcZfriend
+gXaaYZaaZfries
+WiebYaYWafrom
+eZdaaUcWbfrom #
+WaZaYZaahfrom $
+UjdWebXZWfrom @family
+WdZaXZaaffrom @insurance taxes and fees
+bhYYWaZabfrom @places
+WiZaZaabXfrom @receiving money
+YbYgZaZbZfrom @school and books
+WfdcWYZZdfrom @shops and brands
+XReZchbWefrom @times and dates
+YggYYYZaZfrom @wishing and planning
+ViYgXbYbVfrom @work done for others
+UkaaYaabXfrom a
+YfebXYZZYfrom amazon
+XiZaZZbaXfrom anna
+YYfYYYabffrom april
+WgaaZaaaZfrom aunt
+WdXZgaabXfrom dad
+fWdXecZaVfrom friday
+ZWaZWYbcjfrom june
+YhZaZZabXfrom kevin
+aYYgaaYbZfrom lessons
+WiZaZaabXfrom linh
+kXXYbWdZZfrom me
+WidYZZaaWfrom mom
+YXcZcfZaXfrom monday
+VjXacYZaafrom mum
+SnYXXacZcfrom my
+YaZZXZabhfrom next
+dXYXdYYZhfrom now
+XiZaZaabXfrom priya
+XiZaYaaaXfrom sam
+WjZaaZbbWfrom selling
+WiZaZaabYfrom side
 YXXZhdaaYfrom sunday
-XffcYZbXUfrom the
-YgYaZabbYfrom them
-ViYZYZaaefrom tom
-VkZZZcZaXfrom work
-biYZXZcaXfron*
-bgYYYZdZYfront
-eVZZXZZahft
-dcaffUXXXfuel
-iUYYeXaZbfuel $
-iWaZYaaaYfuel for
-VhZZaaaaZfuel payment
-ZafYaaZaZfuel stops
-akWcYWbXZfull
-XgZaZZaaZfull $
-YhaaZaZaXfull set
-aXZihXZXWfun
-XYXggYbYYfun .
-lbYYZXZZYfund
-lWaaYZaaXfund $
-lWaaXZaaXfund .
-ZZZZbZZYgfunn*
-ZZZZcZZYgfunny
-ZZZZbZZYgfunny .
-jXZYVZaacg
-gYZaZaabYg #
-kZaaWZaaWg $
-cdaXefYXUga
-ccfYcXaaUga #
-efYYdYaZUga $
+ZfZYZabbYfrom teaching
+XgecYZbXVfrom the
+YgYaYabbYfrom them
+XXYfdeaaWfrom today
+VjaaZabbWfrom tom
+VjZaZcZaXfrom work
+biYYXZcaXfron*
+bgZZYZdaXfront
+hdYYVZaaafrui*
+icYYWbaaZfruit
+kVaaZZaaXfruit $
+fYaZYabbZfruit was
+eVZZXZaahft
+dcafcXXWYfuel
+kVZZXYaacfuel $
+hWaZZaaaYfuel for
+UhZZaaabZfuel payment
+YagYaaZaZfuel stops
+akXbZVcXZfull
+XgZaZZabZfull $
+XiaaZaaaXfull set
+aXZhhXZXXfun
+XYXghYaYYfun .
+lbYYZXZZXfund
+lWaaYZaaYfund $
+kXaZXZaaXfund .
+ZZZZcZZYgfunn*
+ZZZZcZZYffunny
+ZZZZcZZYgfunny .
+iWZZVZaacg
+fXZaZaabYg #
+lYaaWZaaVg $
+dcbXdeYXVga
+dbdYdXaaUga #
+eecYdXZZTga $
+WYXaafZZfga .
 XXZZgZaaega doi
-gWaaYbaaYga giuong
-bXaagaaaXga la
-gXaaZZaaYga nuong
-ZfaaYabbYga r
-hWZaeYabWga ran
-gYZaYYbbZga xoi
-geYZWYZZbgac
-ZfYYWmYYWgach
-cgZaUYYZdgai
-gbZVWZZZfgai $
-VkaZaaabWgai cho
-WhaaZaabYgai chuyen
-YXZZZaZbhgai co
-WhaaYabaYgai dua
-UhaZYaaadgai gui
-VWaaaaaaigai hoi
-XXaZZbbbggai kiem
-WfaaaZaaYgai li
-jVbaaaaaVgai muon
-XWafZaZZegai no
-WiaaZaaaWgai tang
-UmZZYfZaUgai tra
-XhaaaaaaWgai vua
-fXaZZaaaYgal
-gaWfZbVXdgame
-jbXXXYZacgame $
-gaeaWXYZagame*
-gadaWXYZagames
-fcWZXZZacgames $
-eUfcZYaWbgan
-pWZZXYaaWgan $
-VVhbdXXafgan day
-WYffcdWYXgan nhat
-lVaaYZaaXgang
-iVaaZZaaYgang tay
-hbZZYYabXganh
-faZWZeXXdgao
+fWaaYcaaZga giuong
+bXZafaabXga la
+fXaaZZabYga nuong
+YfZaYabbYga r
+gVZaeYabWga ran
+fZaaXaabXga ta
+gYZaYZbbZga xoi
+geYYVYZabgac
+afYYWmZXVgach
+bhabUZXYdgai
+dfaZYZabVgai $
+WiaaZZabXgai cho
+jVaaZaaaVgai muon
+ZYaZaZaaggai toi
+TkZYYdZaYgai tra
+gXaZZaaaYgal
+fYaZZaaaYgal $
+gaXeYbVXcgame
+jbXXXXZadgame $
+fZdZYeYYXgames
+cdXZXfaaXgames $
+dYgYZZaaYgames .
+cVfcZZbWbgan
+nXZZXYaaWgan $
+VVhbdXXZggan day
+WYfgcdWYWgan nhat
+kVaaXZaaYgang
+iVaaYZaaYgang tay
+hbZaXYabXganh
+gbXXYdXXegao
 iWbaXZbbXgao #
-fadWcdXXWgao $
-ZaXYVfYYkgao .
-ecXXdVXXigap
-bheXbYZaVgara*
-bgeYbXZaVgarage
-ahZdcXYZVgard*
-gXaaYaaaZgardener
-gXaaYZbaYgardener $
-VkZZYaabYgardening
-gaadXaWYagas
-gaYYTeaZcgas $
-fecXXYYZZgas .
-YaYfaaZbYgas this
-ZfZZWYZZhgate
-aXaaZZaafgate $
-ahaYXfZZWgau
-gWaYYfaZXgau bong
-ehcVdZZYTgave
-icXZgXZZTgave $
-aiabXXbbXgave back
-iXZaYYbbYgave her
-iVaaXbaaYgave him
-gXaaaaaaYgave kevin
-PncXcbaZWgave me
-hXaaYaaaXgave mom
-lUZaZbaaWgave my
-TmaaXZbbXgave us
-eiZZVaaaVgay
-idaaWZaaUgb
-gXaaZaaaXgb #
-fdaaWaaaVgb $
+iaYZacYXYgao $
+UaYZWdZZmgao .
+dcXXdVXXigap
+ahfXbXZaUgara*
+bgfXbXZaUgarage
+ahZddXYZVgard*
+gYaaYabaYgardener
+gYaaYZbaYgardener $
+WjZZYaabYgardening
+XgZaZaaaZgardening .
+faXXWdZZcgas $
+gecYYaZaVgas .
+fXZaaaaaZgas and
+cZZZYZaZfgat
+ZgZYWYZZhgate
+ZXaaZZaaggate $
+ZhaYXfZZWgau
+gWaYYfaaXgau bong
+dhcVdZYZTgave
+hdXZhWZZUgave $
+bhZbXXbbXgave back
+iXZaXYbbYgave her
+jVZaXbaaYgave him
+hXZaYabbYgave linh
+QncXcbaZXgave me
+iWZaYaaaYgave mom
+lUaaZbabVgave my
+TlaaYYbbXgave us
+ehZZVaaaVgay
+hdaaWaaaUgb
+gdaaWaaaVgb $
 YYoXZZZZWgd
-lXZZWYZZcgel
-lXaZXZaZYgel $
-hcYZXdaZXgene*
-fXaZYdaZYgenerator
-faaaYZaaXgeor*
-aTbURidchget
-dZYYaYZZfget #
-XZZaXYabiget $
-ZbabZZgZXget it
-XUbXZZZblget paid
-XWYZYkfZXget rid
+lWZZWYZZcgel
+lWaZXZaaYgel $
+gcYZXdaZXgene*
+ZTcURidbiget
+eZYYaZZZgget #
+XaaaXYZbiget $
+ZbabZZfZXget it
+XVbXZZabkget paid
+XWYZYlfZXget rid
 YYZaZhaaZget shot
-aYYZXgYZfget the
+cYYZXgYZeget the
 hWYdYYaaagets
-YYZaYcaaggett*
-YYZaYcaaggetting
-fcXTZbVZkghe
-kVaaYaabXghe #
-dfYYcUYXdghe $
-babWUaXWpghe .
+XZZbYcaafgett*
+XZZaYcaafgetting
+fbXTZbVZkghe
+jVaaYaabXghe #
+edYYdUYXdghe $
+cabWTbXWoghe .
 ZgaaYZbbWghe @giving money
-XhaaYZbbWghe cho
+WiaaYZbbWghe cho
 gXabYYbaZghe nhua
 YgaaXaaaYghep
-ZSfRcfhkPghi
-YXXZXjhYYghi #
-eUUYdhUnSghi $
-YUVWZbdpYghi .
-hWhVUUibYghi @asking
-aagYaZYaZghi @bills phone and internet
-bZiYYYcZXghi @cosmetics and hair
-ZbWaXWifYghi @deleting
-WWZehZadWghi @family
-XXXZXcdbhghi @feelings and greetings
-oSaXUXfcYghi @giving money
-fUbXbceXZghi @groceries
-fXZaWceZXghi @health and units
-eZjYXXbYYghi @meals and snacks
-geXYVVfXdghi @receiving money
-bZiWYYdZYghi @rent and housing
-aaYaZYhZZghi @tools and materials
-TmaZUdeXZghi @wages and income
-eYiXcYYYXghi @wishing and planning
-YaZaZajZXghi bang
-cagZXYaYZghi bun
-ZZfZcVWgYghi cai
-mWWXWYfYcghi chi
-mSbZVXeeVghi cho
-VXfapXXYYghi chu
-ZafYaYZcYghi chua
-ZaeZYYXhZghi dau
-WXgXehXYXghi du
-ZYZYaYhYeghi duoc
-ZZiYYYXhWghi gi
-mYabXXXaZghi giup
-mWZaWVdaXghi ho
-ZagYaZbaYghi kem
-YadZWWhfXghi khoan
-ZaYZZZjZZghi kieu
-XZdaiXXYYghi la
-oWZbaaXVYghi lai
-VXZajfXbYghi lon
-YYeYacfYVghi luc
-aajZZYZaXghi may
-WYabjYaaYghi nguoc
-VXZZhheVWghi nham
-nVacXXYbYghi nhan
-ZZfZaZZaZghi nhung
-cZXXaajaXghi no
-YaZaXaXlYghi nua
-XYeXXhebVghi roi
-XZYajXdYZghi sai
-YaYZYZmXYghi sao
-gZabYYaaYghi tai
-XYcahYZaZghi thieu
-SqXaWWeZbghi thu
-XWlUYekWUghi tien
-XZYaZjZZaghi trung
-XWXYhXfdZghi vo
-ZaYZZZegXghi voi
-cgZZXaaaXghtk
-bYYYXYZYmghê
-NRpWWZmcbgi
-PSlWaZnXbgi .
-ZafaYZaaZgi ay
-XYgWaaeaXgi cho
-ZbgXaZYYbgi chua
-WZYbYaZajgi co
-ZZWaXehbXgi het
-ZZkXZZZbXgi ma
-YZgYaaaaZgi nhi
-XZjZaaZbXgi o
-ZakYaZYaXgi roi
-YZhfXYXaZgi the
-YYhdXYcbXgi vay
+YTdSbehjTghi
+XWWZWlhYaghi #
+fWVYedVnSghi $
+YUVWZbdpXghi .
+ccdXTYeXcghi @asking
+aahYaZYaZghi @bills phone and internet
+cZWZXVidaghi @deleting
+hZbbXYbYYghi @drinks
+YYZdgXZcXghi @family
+YWXZXddcgghi @feelings and greetings
+bZhZaYaaXghi @gifts and occasions
+nUaXTXfcYghi @giving money
+cZkYYXaZYghi @meals and snacks
+hdXXVVgXdghi @receiving money
+YajXZYeZYghi @rent and housing
+aaYaYZiZZghi @tools and materials
+UlaYVcfYZghi @wages and income
+bYhYbYXYeghi @wishing and planning
+YaZaZajZWghi bang
+WgYZZWYedghi bo
+ZZgYcWWhXghi cai
+mWXYVZgYaghi chi
+lTcZWXfeUghi cho
+XWfZpXWYXghi chu
+ZafYaYZdYghi chua
+XYZaeZYagghi co
+eaYaYYYhZghi dau
+aYaaYiZZYghi doi
+XXgXehXYWghi du
+ZXaYaYgYfghi duoc
+ZZiYZYWhWghi gi
+fgUcWbRXighi giup
+YZcYWWhfXghi khoan
+ZaYZZZjZYghi kieu
+XZebiXXYYghi la
+lWZbcbYWWghi lai
+VWZajfXbXghi lon
+XYeYbdfYWghi luc
+aZjZZYYaXghi may
+WYabjYaaXghi nguoc
+VWZZihfWWghi nham
+mWacXYZaXghi nhan
+ZafZaZZaZghi nhung
+bZXYaaiaWghi no
+YaZaYZXmXghi nua
+XYeXXiebVghi roi
+WYZbkXdYYghi sai
+ZaYZYZnXWghi sao
+gZYacYZZYghi them
+XYdaiYZaYghi thieu
+UoXZWWfaZghi thu
+ZWlTXfkWTghi tien
+kWabYYZZYghi tra
+YZYaZjZZYghi trung
+dWZYfYfYXghi vao
+YXXYhXfdYghi vo
+ZaYZZZdgXghi voi
+cgZZXaaaYghtk
+baYYXXZZlghê
+ORpWWamcbgi
+QSlWbYnXbgi .
+XZhWaafaXgi cho
+ZahXaZYYbgi chua
+XYYbYaYakgi co
+ZZWaXegaYgi het
+ZZkXZaZbXgi ma
+YZgYaaabZgi nhi
+XZiaaaZbXgi o
+ZZkYaZXaXgi roi
+ZaifWXXaZgi the
+XYhdXYdaXgi vay
 bcXVfXaXhgia
-ecdZhYWXVgia .
-WWYccYaahgia @car fuel and parts
+eddZhYWXVgia .
+XXYccYaaggia @car fuel and parts
 dWZZYZZaigia @feelings and greetings
-YYbaVabbggia @meals and snacks
-gWZZeaZaXgia cai
+gXYZdbZaXgia cai
 WgYfdZYZWgia dinh
-mUaaYZYbYgia han
-YYYYeYhXdgia roi
-ZkZZXZbcUgia su
-TeYfcUWXkgiai
-ZjbZXabaUgiai #
+nUaaXZYbYgia han
+YYYYeYhXbgia roi
+ZkZaXabcUgia su
+YYZZXZbbhgia xang
+TgYfdUWXigiai
+ZjbZXabaVgiai #
 XhaaZaaaXgiai khuyen
-WmZZZaaaVgiai nhi
-faaZYaaaXgiai phau
-VRaYWZbbtgiai thuong
-WXbfiYaZWgiai tri
-fTbcfVWYfgiam
-mVZZTbbbZgiam #
-XYaagabaXgiam $
-VWYfgZZacgiam .
-YZZbfYaaZgiam @deleting
+XmZZYaZaVgiai nhi
+fbaZYZaaXgiai phau
+VSaYWZbbrgiai thuong
+WXbgiXaYWgiai tri
+fTbcfWWYfgiam
+mVZYTbbbZgiam #
+VXYggZYacgiam .
 XXaZabZahgiam @receiving money
-VeYYfZYYfgiam can
-gVaZTabbfgiam con
-VVaYZbZbngiam duoc
-WZYbiYbaZgiam khoan
-gYZaYaabYgiam tu
+UeZYeZZYfgiam can
+hVbZTabbfgiam con
+WWZYYbZbmgiam duoc
+WZZbiYaaZgiam khoan
+gYZZZbabYgiam tu
 kYYYWbZYcgian
-ZaiabbXSagiao
-cWXYYcZZjgiao .
-eRneYeYVSgiao dich
-YaZZXZZakgiao dien
-UWbdlWeYVgiao duc
-VjYZZZabZgiao hang
-ZYaaYfaaagiao thieu
-feaabZWXXgiat
-WiabXZbbYgiat #
-fXYZfbYZXgiat $
-gbZZXXZacgiat @clothes and shoes
-ahYaVXZaegiat do
-fXeZaZZaYgiat la
-diYZYYaZYgiau
-hUZagZabUgiay #
-gbcYTcZXcgiay $
-fXaaZZbbXgiay bao
-YZYYbYcbhgiay duoc
-iXabWZabYgiay nham
-cSZbWgaadgiay ve
-iWaaYZbaYgie
-ddWfcXYXagien*
-ffYaaYZYXgieng #
-efWXebdYTgift
-gZZZXXZacgift $
-gVZZbcZaYgift .
-bfaaXYaaYgift card
-jTaabZaaXgift for
-TlZadYaaWgift from
-gYZZZZaaagift money
-XiabYZaaWgift of
-egfYVXZaWgig
-fcZZYZabXgig $
+YbiabcXSagiao
+dWXYXcZZjgiao .
+dSoeZeYVSgiao dich
+YZZYXZZakgiao dien
+UWbdmXeYVgiao duc
+VlZaYZabYgiao hang
+ZYZaYfaaagiao thieu
+gfabYYWYYgiat
+XhabXZbbXgiat #
+lTZZcYZaZgiat $
+ZgZaVYZaegiat do
+gXeZXZZbYgiat la
+bfaaXaaaXgiat say
+chXYYZaZZgiau
+faVXZdZYegiay
+iTaagZabUgiay #
+fcYYSdYYfgiay $
+fdZaXYZaXgiay .
+gXacZZbbWgiay bao
+gXabXZabYgiay nham
+gUZaXdZZdgiay ve
+iWaaYZaaYgie
+feYaaYZYXgieng #
+eeWXebdYTgift
+hZZZXXZacgift $
+gWZZadZaYgift .
+bgaaXYaaYgift card
+jUaaaZaaXgift for
+UkaacYaaXgift from
+fZZZYZabagift money
+XhabYZaaXgift of
+eggYVXZaVgig
+fcYZYZabYgig $
 WiZaZaaaYgig .
-ZYiYaZZaZgigs
+ZYiYaaZaZgigs
 YZjZYZaaZgimm*
-ZZjZYZaaZgimme
-aYbdTWaaigio
-cfYXYZZabgio #
-YfXYUWaZogio $
-VWbeTaddfgio .
+YZjZXaaaZgimme
+bYbdTWbaigio
+ZfXYUWZZngio $
+UWafUbdddgio .
 ZZZYaZZaigio cap
-UUXdaabajgio da
-bZaXabYbfgio doi
-gVYeZZabXgio gui
-XZXbZYhXfgio lam
-agXYYaYadgio moi
-jWZaZZaaXgio ong
-ZhYXTWgWigioi
-XiaaYabbWgioi $
+WVYdaabahgio da
+aZaXaaYafgio doi
+hWZdYZabXgio gui
+XYXbZYhXfgio lam
+bgXYYaYacgio moi
+jWaaZZaaXgio ong
+YYeZXZaafgio sang
+agYWTWfXjgioi
+WiaaZabbWgioi $
 VVZZXZhZlgioi han
-cfaaWaacWgioi thieu
-hTbWUehYbgion*
-hSaWUeiXbgiong
-jXabYZaaWgiong #
-jXZaZZZbXgiong $
-YaaaaafaYgiong duoc
+cfaZWaacWgioi thieu
+iSbWUehYagion*
+iSbXUehXZgiong
+iXabYZaaWgiong #
+iXZaZZZbXgiong $
+ZZaaaagaXgiong duoc
 XZZbZgZbZgiong nhau
-YaZaaahZWgiong noi
-YgYZcXZacgirl*
-YgYZcXZacgirls
+ZaZaaaiZWgiong noi
+YgZZbXZacgirl*
+YfYZbXZacgirls
+efWVVWcfcgiu
 gXaaZaaaYgiu @family
-gXaaZaZaYgiu chau
-dfXYZZbbXgiu xe
-TTeddgSZhgium
-cVaXbYaZigium #
-VcYYXfZZggium $
-RXacghTZfgium .
-XYdZfYaaYgium @deleting
-YZZbYZabhgium @times and dates
-YYgZWYZddgium cai
-XZdZfXaaYgium khoan
-YYbfYdaaXgium tien
-dQUaegfcYgiup
-SVUdffeZdgiup .
+gXaaZaaaZgiu chau
+TTeedgSZggium
+cUaXbYbZigium #
+VcYYXfZZhgium $
+RWacfhTafgium .
+YZZbXZaahgium @times and dates
+ZYfZWZYdcgium cai
+YZdZfXaaYgium khoan
+aabXZZZafgium may
+YYbfYdaaWgium tien
+bYSZcecbbgiup
+STUdgffZcgiup .
 XYXfZcYhXgiup anh
-WfaagYYaXgiup bac
-XaYagcZaZgiup chi
-jTUXafadZgiup minh
-XYZZYcZfdgiup toi
-kXYZdXZaXgiup viec
-XaZffYeVYgive
-dfaZXZaaYgive $
-XYYYlYeaXgive .
-TaehUYdYcgive me
+XdaagYZaXgiup bac
+YZXfgcYZXgiup chi
+efTVZcYbdgiup minh
+YWaaZZZahgiup sap
+hXeYYZZaYgiup tien
+XXZZYdZfdgiup toi
+kWYZeXZaXgiup viec
+XZZefZeUYgive
+dfaZXYaaYgive $
+WYYYlYeaXgive .
+UaehUaeXbgive me
 aYYYYgZZegive the
-XcZZgYZZcgivi*
+XcZZgYZZbgivi*
 WcZZgYZZcgiving
-hZbYVbYYdgiày
-bYWWbYbajgiá
-WVcdbdVZfgiùm
-dTWacdebYgiúp
-hZYdXaZaXgiả
-VdYeaWYYigiải
-hWXccYYZcgiảm
-fZZabZaaXgiỏ
-hWbZXdYaZgiống
-hZbZZaZaWgiỗ
-YZbbVXcbhgiờ
-haaXbbXXaglas*
-iWaaXZbaYglass
-fUXZbcZZdglasses $
-hWZcbZZZYglaz*
-hUZZecaZWglov*
-gVZZecaaWgloves
-jWaaXYaaYgloves $
-hXYddYZZWglue
-hYaaYZaaZglue $
-XSWXZiheZgo
-ZYaaXZjaYgo #
-dVZZeiYYWgo $
-aTWbVeagfgo .
-ZaXbZZkYXgo @asking
-YZfYYXbhYgo @refunds and paybacks
-YZfYYYahYgo back
-YYYZXkfXYgo cai
+haYaVcYYdgiày
+bXWWcYbajgiá
+fYZaYaaaagiò
+WUcdadVZggiùm
+caVYbccaagiúp
+gaYdXaZaXgiả
+VdZebWYYhgiải
+gXXccXYZcgiảm
+gZXYcZaYagiấy
+hWbYXcYaagiống
+hZcZZaZaWgiỗ
+XabbUXbcggiờ
+icWcVbYYaglas*
+hWaaYZbaYglass
+gcWcWbYYbglasses
+fVYZXcZaeglasses $
+gWZbbaZZYglaz*
+gYZcZYaaZglaze
+fUZZeeaZWglov*
+fUZZeeaZWgloves
+kXaaXYaaYgloves $
+hWYdcYZZXglue
+gYaaYZaaZglue $
+XRWYZjheago
+ZYaaXZkaXgo #
+cVYYdhYeWgo $
+bTXcUebfego .
+ZaYbZYkYXgo @asking
+XYgYYXbhYgo @refunds and paybacks
+YYfYYXbiYgo back
+YYYZXkfXZgo cai
 aaZYZYiZYgo dau
-ZabYZYkYYgo gi
+ZabYZYkXXgo gi
 ZYfWdYfYXgo in
 YZXbXmYZago khoan
-XZZYhYZgYgo lon
-XXbbiZZaZgo nguoc
+XZZZhXZfYgo lon
+XXbbjZZaZgo nguoc
 ZaaaeXXgYgo nham
-ZYXfaZZadgo over
-YYZZYnYYZgo ra
-abZXZZhZYgo sao
-eahXaWXYbgoc
-hYaaYaZaXgoc #
-XXZZYZYdkgod
-XYaaZaZbhgod .
+ZZXfaZZadgo over
+YZZZYnYYZgo ra
+aaZYaZhZYgo sao
+eZhYbVXXcgoc
+hXabYaZaXgoc #
+XXZZYZXdkgod
+YYaaZaZbggod .
 ZZZaZZZZggod bless
-STTdhfbXjgoes
-ZZZYYgZZcgoes .
-XYYXWbbckgoes @repairs and services
-ZaZZiZZaYgoes in
-YZYiaaZbXgoes on
-XZXdbYZahgoes to
-YZYYhZfaXgoes under
-XYYXXbbckgoes up
-gXaaYYbbZgogg*
-gXaaYYbbZgoggles
-gcZVZaXXegoi
-chXXUXYYkgoi #
-daZYfadYTgoi $
-dWZaXYabhgoi .
-lVZaXZaeWgoi @family
-TgXabXXZjgoi @giving money
-UgYbXYXZkgoi cho
-hXaaZaaaXgoi con
-gZaZXcXXbgoi dau
-fXaaYZaeXgoi ma
-iXaaYabbWgoi tho
-cbfYZZZbXgoi tien
-gZYdWYaZagoi ve
-afaaYZbaXgoi xe
-eVVgWdXYigoin*
-eVVgWcXYigoing
-XZZZYbaahgoing to
-dWZZYZaafgold*
-XccbiUgYSgom
-YXYgdZZaZgom lai
-ZacZYZhaWgom nhung
-VgYYdaabYgom tien
-XffZXcZaXgon
-VhaaZaabZgon lay
-cfUebeWWZgone
-YiaaYZaaYgone $
-kXXWcdYXagone .
-aiZUWZXYjgood
-YZZaaaaZggood evening
-cXZZZZaZggood morning
-YXZZaZaZigood night
-eWXcbXfXbgoog*
-cXXcbXfYbgoogle
-XcZZYZZZjgooo
+STTehfbWjgoes
+ZYZYYgZZcgoes .
+XYYXXbbckgoes @repairs and services
+YZZZiZaaYgoes in
+ZZYiaaZbXgoes on
+XYXcbZZaggoes to
+YZYYhZeaYgoes under
+XYYYXabbjgoes up
+fYabYYbbZgogg*
+fXaaYZbbZgoggles
+fcYUZcYYegoi
+chXYUXXYjgoi #
+dbWYdgeYSgoi $
+aWaZYYabigoi .
+lVaaXZaeWgoi @family
+TfXbcXWZjgoi @giving money
+TgYcXYXZkgoi cho
+iWaaZaaaWgoi con
+iXXYcbYZbgoi dau
+iWaaYabbWgoi tho
+gZZdWYaZbgoi ve
+eVVgVdXYigoin*
+eVVfVcXYigoing
+XZZZYcaZhgoing to
+XddbhVgYSgom
+YYYfdZZaZgom lai
+ZabZYZhaXgom nhung
+VgZZdaabYgom tien
+VgaaZaabZgon lay
+bfUebfWWZgone
+XjaaYYaaYgone $
+iZXWaeYXagone .
+ZhaUVaXYkgood
+YYZaaaaYhgood evening
+bXYZaZaZggood morning
+YXZZaaaZigood night
+dWXcbXfXbgoog*
+cXXdaXgYagoogle
+XbZZYZZZjgooo
 YXZZZZaZjgooo .
-eiYWYWcaYgop $
-gWaaaZabXgop dien
-iYZZYZbbXgop gao
-VfYgZZaaZgop lai
-gWaaZabbYgop mua
-hYaYZZaaZgop quy
-YjaZXYaaXgop tien
-bXZaYfaaYgop xang
-hVZaZcaaYgop xe
-gfbUXaZZagot
-jTXYcWaafgot #
-PoXZeYaZagot $
-ZZaZZagaYgot .
-hWZaaZaaYgot gas
-gXaaYabbYgot groceries
-dbXYVgXWggot it
-kVaaXZabYgot lunch
-hXaaYabbXgot milk
-feYZXbZaVgot my
-jWaaZZaaXgot myself
-gWZaaZaaagot one
-SlfZZXdaUgot paid
+fgXWZWdaZgop $
+gWaaaaabXgop dien
+UgXhYYaaZgop lai
+hVaaZabbYgop mua
+gXaYZZaaZgop quy
+YkaZXZbaXgop tien
+hUZaZcabYgop xe
+gfbUXaZYagot
+jVYZXWabggot #
+RoXYfYZZZgot $
+ZZbZZZgaYgot .
+gYaaYaabYgot drinks
+hXZaaZaaZgot gas
+ecXYVgXXfgot it
+kWaaYYabYgot lunch
+geZZXbZaUgot my
+iXaaZZaaXgot myself
+gWZaZZabagot one
+TkeYZYdaVgot paid
 gWaaaZabYgot robbed
-gXZaaZabYgot stung
-gZfXbXXYagot the
-agabdfXXQgrab
-hXabZZbbWgrab #
-cYXXfhZZXgrab $
-fbgYVbZZWgrab .
-XgaZYZbbYgrab food
-gcZaXYaaXgrabbed
-gXZXYeYZdgram*
-chWcYYWXdgran*
-XhaYaaZbYgrandad
-XfaaZaaaYgrandads
+hWZaaZabYgot stung
+fZeXbXXYagot the
+ZgabfcWWVgrab
+iXabYZbbWgrab #
+aaXXfeYYagrab $
+hWhYWcZaVgrab .
+XgaZYabbXgrab food
+egZZXYabWgrab*
+gcZZYYaaXgrabbed
+gXYXYeYZcgram*
+dhWcYZXXcgran*
+XhaZZZaaYgrandad
 gYZbYZabYgrandchildren
-ccXcVYYZhgrandma
-bfZcYZZaWgrandma .
-YXaZabaafgrandma earns
-WgaaaZaaXgrandma gave
-XiaaYaaaZgrandpa
-hWaaZaaaYgrandson
+ccZYWYaYhgrandma
+WiaaYaaaagrandpa
+hWaaZZaaYgrandson
 fWaaZaaaYgrandsons
 UlZfXZZZXgrant
 XgaaZaaaYgrant $
-XgaaZZaaZgrant first
-ZdYfXYeZWgrap*
-YZZgaaZaYgraph
-YZZgaaZaYgraph of
-XcgYeYYZXgrat*
-XcfZeYYZYgratuities
+XgaaZaaaZgrant first
+YeYfXZeZWgrap*
+ZZZgaaZaZgraph
+ZZYhaaZaYgraph of
+XcgYdYYZYgrat*
+XcgYeYYZYgratuities
 hXaaYZaaZgrave
-hXaaYZaaYgrave $
-iWYYXYZYigrea*
-fYaaZaaaZgrease
-fYaaZaaaYgrease $
-fXYZXZZYigreat
-XaZZYaaZigreat .
-dfZZXYadXgreen
+hXaaYZaaZgrave $
+hVYYXYZYjgrea*
+fYaaZaaaZgrease $
+fWZZYYZYigreat
+XZZZZZaZjgreat .
 fcZZYZaaYgrin*
-hZaaZZaZYgrip*
-fVXffbWWZgroc*
-fVXfgaWXagroceries
-gVcWccZZZgroceries $
-edXhVYZZagroceries .
-bheZXYaZWgroo*
+gZaaZZaZYgrip*
+fXXffbWXXgroc*
+eXXggaXXXgroceries
+eTdWecZYagroceries $
+deXhUZZYYgroceries .
+bgeYXYaZWgroo*
 XgdZYZaaYgroom
 WcXfeYZZagros*
-ceXbYVZaegrou*
-aebWaWaXggroup
-YYZZYadZhgroup .
+ceYaYVZbegrou*
+aecXaWZXggroup
+YYZYYadZhgroup .
 hXZaYZaaZguard
-XgYaYeaZYguest paid
-adXZWaZZgguests
-egZVZabYYgui
-VcYWYiYaggui #
+XgXZYfaZZguest paid
+acYZVbZZgguests
+dgaVZZcYZgui
+VcYWYhYafgui #
 aqYYVWZYagui $
-jWYYcWdYbgui @family
-ViaaWYeaZgui @hobbies and garden
-gWaaZaabZgui ban
-cjYZZZabTgui cho
-gbaZXZZZbgui con
-iWbbXaaaYgui do
-gWaaZaaaYgui em
-XfaaYabbZgui gop
-hWZaYYZfYgui hang
-cjZZUZdZVgui lai
-UkaaWYfaYgui len
-hRbXjXdYYgui me
-TfYYXYaalgui minh
-VmjWYWZaXgui tien
-qQaZWbbbWgui tiet
-fbYibXYZTgui ve
-jaZeWZZZWgui vo
-eTXXffZZcgui xe
-fcXYXXkYWguid*
-edYYXXjYWguide
-YZZZaaiZZguide .
-gXZdYZZZZgulp
-gXZdYZZZYgulp .
-gWaZXfaZYgum
-gXZaYZaaZgun
-hXZaYaaaZgun $
-gXaaZZabYgung
-bUZYhXaaeguon*
-bUZYhXaZfguong
-fYaaZZabZguy .
-WibbYZabXguy @giving money
-XgaaZaaaZguy in
-efYYWXZadguys
-jWaaYZaaYguys $
-iWYYYbbbXgym #
-hWYYYeZZZgym $
-hWaaYZabagym membership
-XZaahZaaZgym to
-fZbYcbZYXgà
-SUjXZZhcbgì
-fcZYWYeaYgói
-ZXVWcWjgbgõ
-gXaaYaaaYgăng
+iXYXcWdYbgui @family
+ViZaWYfaagui @hobbies and garden
+fVZZeXYaegui ba
+iWaaZZaaYgui ban
+dhZZYaabTgui cho
+iWaaXaaaYgui do
+gWaaZZaaYgui em
+XgaaYaaaZgui gop
+hWZaXZZfYgui hang
+diYZUZdZVgui lai
+UjaaWYgZYgui len
+hQaYjXcYZgui me
+TeYZYYaakgui minh
+VmjWXWZaXgui tien
+pRaZWcbbVgui tiet
+fbYibYYZTgui ve
+jaZeWZYZXgui vo
+dTYXhcYZdgui xe
+fcYYXYjYWguid*
+ecXYXYkYWguide
+YZZZaaiZYguide .
+YdaaYfZZYguitar .
+gXZeYZZZYgulp
+gXZeYZZZYgulp .
+gWaZYeaZYgum
+gXZaYaaaZgun
+hXZaYZaaZgun $
+fXaaZaabYgung
+bUZYhYaaeguon*
+bUZYhXaaeguong
+fcZZYYaaXguy $
+fYaaZZabYguy .
+WibbYYabXguy @giving money
+XgabYZabYguy gave
+YfaaZaaaZguy in
+efYZWXZZdguys
+jXaaYZaaYguys $
+jWYYYbccXgym #
+hXYZVeaabgym $
+YZaagZZaZgym to
+fZaYdbZYXgà
+TUjXZYhcbgì
+gcZZWXeaZgói
+ZWWVdXigbgõ
+gXaaYaaaZgăng
 adZZYhZYXgạch
-gVddXZXZbgần
-eYZZXYZZigặp
-aWZYXZZZngọi
-ZXcYfZeaXgồm
-fZbYbbXYagội
-cfcZabXaUgởi
-aeXaWkYWYgỡ
-bbWZYaYZih
-bcXXTbYYmh #
-fcZZdXZaUh $
-XUbfWXYYoh .
-WgZZYZabch @receiving money
-fXXYUddZeh @times and dates
+gVecXZXZbgần
+dYZZXZZZigặp
+aWZZYZYZngọi
+ZXcYfZeaWgồm
+gZXZaeYZZgội
+cfbYbaXaVgởi
+beYaWkYWYgỡ
+abWYYaYaih
+abXXUcYZnh #
+gcaZdXZaTh $
+YUcfWXYYnh .
+VhZZYZabch @receiving money
+gXXYTddZeh @times and dates
 XgaaZaabXh duoc
-hZYZUcYadh sang
-dbUcdYeWZha
-bVXcYXfWjha .
-WgZaYZaabha @loans and debts
-iaZdWYZaXha noi
-VmdZXaYaWha tra
-jcXUcbWaahad
-VhYYaWZZihad $
-gbYaccYaUhad a
-gXZaZaabYhad lunch
-agaaXZaaXhad my
-fYaadYZZYhad no
-paZaXYZbRhad to
-TgVZZbeUjhaha
-UgVZabdVhhaha .
-jWXfWYaaXhai .
-ZaeZWgYZZhai @deleting
-deZcWXeaVhai @family
-fdXXacXXbhai @health and units
-fYaaXZaaZhai @household things
-cZWXccXZghai @times and dates
-XgZcYaabYhai bao
-fZaZeYYZXhai chuc
-ZfeZYZYaYhai dau
-aYfXaaZbZhai dua
-UfZZfZabZhai gui
-YgXcZaabXhai kiem
+hZYZTcYadh sang
+abXZYeYZfh toi
+dbUbdZeWaha
+aVXdYXfXjha .
+VgZaYZaacha @loans and debts
+fWZaZcaaZha giang
+iZZdWYZaXha noi
+VldYXaYbXha tra
+idXUcbWaZhad
+WhXYbWYZihad $
+gaYaccZaThad a
+gZZaYaabYhad lunch
+afaaZZaaXhad my
+gYaadYZZYhad no
+oaZaWYZbShad to
+beVXXbcVhhaha
+ceVYXccWfhaha .
+hXYgXYaaXhai .
+aaeZWgYZZhai @deleting
+ddYdWYebVhai @family
+bZXXccYZfhai @times and dates
+XgZbYaabYhai bao
+gdZZWZabXhai ca
+ZfdZYZYaYhai dau
+aYfYaaabZhai dua
+VecYeZZaYhai gui
 YZYbXjZaZhai lan
 gfaaVYaaWhai nguoi
 gVabZZaaZhai ong
-VjYaZcbbWhai phong
-aZZZgZabXhai san
-hYaaWZbbYhai to
-mWcdbZXYUhair
-gaYZYZaaYhair $
-gYaaYZaaZhair @cosmetics and hair
-kWaaZXaaZhair @rent and housing
-kWaaZXaaZhair removal
-fXaaZaaaYhair trial
-hWcXdcYXYhaircut
-jVYaecaZUhaircut $
-gWdZXbZZahaircut .
+VjZaZbbbWhai phong
+ZZZZgZaaXhai san
+hYaaWZabYhai to
+lWddbYXYThair
+haYZYaaaYhair $
+gYaaZZaaZhair @cosmetics and hair
+jWaZZYaaZhair @rent and housing
+jWaZZXaaYhair removal
+fYaaZaaaZhair trial
+hUcZcbYXahaircut
+iWYafYaaVhaircut $
 YYZaYaZbhhairdresser
-fXaaZZaaZhalal
-hgZXaUbXahalf
+ggZXbUbWahalf
 cgaaXZaaXhalf $
-bYYZfYaabhalf .
-ahWaZbYYchalf @times and dates
-iZZZaZYaXhalf a
-XgZZccZZWhalf day
-eicbTWabVhalf of
-iVZacZZZbhalf price
-hZYeWYZZbhall
-fdgYXYZZWhall*
-eYgYYZZbXhalloween
-fYaaZaaaYhalls
-fcZaXZaaYhalves
-kaZaXYZbVham
-gXaaYaaaZham cau
-gYaaZZaaZhammer
-gYZaZZaaZhammer $
-adWZZUeVjhan
-faYXXaZafhan #
+agWbZbYYchalf @times and dates
+hZZZbZZaXhalf a
+XhZZcdZZWhalf day
+eiccUVabUhalf of
+hVZacZZZahalf price
+hZXeXYZZahall
+fdhYXXZZVhall*
+eXgYYZabXhalloween
+fYZaZaaaZhalls
+fcZaXZaaXhalves
+kaZaXYZbWham
+fXaaYaaaZham cau
+gXaaZZaaZhammer
+adXaZTfVjhan
 dhYYWYXZehan $
-abXXjYWYehan .
-hWeZZaZbVhan bao
+abXXiYWYehan .
+hWeZZZaaWhan bao
 bgaaYZaaWhan cai
-gcaZXaaaXhan lai
-UVYhUYhYkhan muc
-igYYYXaaVhand
-hcaaXZaaWhand $
-ahZZYaaaXhand .
-eeXYVXfYdhand*
-afXZYYbYehands
-XhZaZabbYhands $
-edZXUddbWhang
-iXYZYWYZghang #
-hgcXWXWZahang $
-gVebVaWeahang .
-gWZaaZaaZhang @shops and brands
-faZaXZabZhang cho
-RnZcZYcZXhang duoc
-gXZdaZaaXhang het
-UjaaZZaaZhang hoan
-UfaaYdaaZhang khach
-XXaZgZZiWhang on
-aZZaZiZYYhang roi
+UVYgUYhYjhan muc
+hgYZYXaaVhand
+ibZZXZaaWhand $
+ahZZYZaaXhand .
+efWXVWfYdhand*
+XhZaZZabYhands $
+ddZXUcdbWhang
+iYYZYWYZghang #
+hgdWWXWZahang $
+gUecVbWdahang .
+gWZaaZaaahang @shops and brands
+faZaXZZbZhang cho
+TlZbZYdZXhang duoc
+fWZeZYaaXhang het
+UiaaZZaaahang hoan
+VfaaYdaaZhang khach
+XWaZgZZhWhang on
+ZaZaZhZYYhang roi
 kUZaaZaaZhang shopee
-cYZYXYfZfhang thang
-VhaaXZbbYhang thanh
-YYYYaZiachang thi
-fWZbaaZaahang thu
-aiaaYZZaWhang tra
-ZdYaZXaZfhang ve
-aiZaXcZaVhang xom
-pSYZWZaabhanh $
-YWZbZaabhhanh @buying
-XgaaZaabYhanh @gifts and occasions
-TlZaZZabZhanh @giving money
-XgaaZaabYhanh bieu
-XWZbZaabhhanh mua
+cYYYXYgZehang thang
+WhaaXZbbYhang thanh
+YYYXaYiadhang thi
+ajZaYZZaWhang tra
+ZdYZZXaZghang ve
+aiZZXdZaUhang xom
+edZXXYWYghanh
+oTZZWZaaahanh $
+UkZaXZZbahanh @giving money
+XXZZZbabhhanh @receiving money
+WiaaYaabXhanh cho
+XhabZaabWhanh vua
 gWaaeYZZXhann*
-gYaaZaabXhao
+gXaaZaabXhao
 gXaaZaabXhao hao
-hVaaZaaaYhap
-cbWVWefVhhapp*
-bbYZZZgaYhappens
-fXYYYZZZhhappy
-YZYYaaZahhappy new
-fVZYXeYZehard
-XcXdUcVZlhas
-XXYXYZZelhas #
-XXZZZaaajhas been
-YYWgaZYbdhas the
-XWXYXfaZkhasn*
-XWXYYfaZlhasnt
-YWYaZYbbjhasnt @giving money
+gWaaZaaaYhap
+cbVVWefVhhapp*
+XfZZYfdXXhappened
+bbYaZZgaYhappens
+fXYYYYYZihappy
+XZYZaaZaihappy new
+gVZYYdYZdhard
+YcYeUcUZkhas
+XXYXYYZelhas #
+YXZZZaaajhas been
+ZXVgaZYbehas the
+XWXZYeaZkhasn*
+XWXYYfaYlhasnt
+YWYaZYbbihasnt @giving money
 YWYaZYbbjhasnt @wages and income
-YWYZZYbbjhasnt paid
-agUdbdVYZhat
-gVaYdZbbXhat $
+XWYaZYbbjhasnt paid
+ahUdadVYZhat
+gUaYeZbbYhat $
 ViYYYgaaWhat dam
-dYZYYZYZihate
-ZZZZZaZaghate mondays
-gafZXZZaWhau
-XWYWYbYarhave #
-WfZXYaZahhave $
-YYcZhZZaYhave been
-VXijZYVaahave i
-WmXYabZaXhave received
-kYZXbbabUhave spent
-WXXWZagdghave to
-YXdYZXYehhave*
-XXdYYXZehhavent
-YYYaaYbahhavent paid
-VTYhWZibehay
-fbZYVZdZbhay #
-YXfZYZYaghay $
-YZZhaaZaYhay duong
+cZYYYZYaihate
+ZaZZZZZahhate mondays
+hafZWYZaWhau
+XXYWYbZaphave #
+WfYXYaZahhave $
+fYbYYaYachave a
+YYcZhZZZZhave been
+VXijZYVbZhave i
+YjYYZbZaYhave received
+jZZXaabbVhave spent
+VXXXZbfdghave to
+YXcYYXZehhave*
+YXdXYXZehhavent
+ZYYaaYbahhavent paid
+WSYgWZjbehay
+YZZhaaZaXhay duong
 XYYgYaZbdhay giam
-YYZiaaZaYhay lo
-aaaZYafaXhay phai
-YZZYZaZZjhay qua
-XYaagaabYhay was
-haZaYYabYhe $
-UXfcZcfWZhe .
-ahXbWgYaWhe @giving money
-WhZZYYZbdhe @loans and debts
-XhZaZbaaYhe @refunds and paybacks
-eXZZYfaZYhe did
-gWeZZZabXhe moved
+YYYiaaZaXhay lo
+YZZYZaZZkhay qua
+XYaagaabXhay was
+hYZaYYabYhe $
+UXgcYcfXZhe .
+ahXaWgZaVhe @giving money
+VhZZYYZbdhe @loans and debts
+XgZaZbaaYhe @refunds and paybacks
+eYXcYfZZWhe @wages and income
+WfZZYeaaYhe gave
+gWdZZZabXhe moved
 YYYXZZaalhe nam
-XhZaZZabYhe owed
-eYXcYfZZXhe paid
-cjYZaYZaWhead
+XgZaZZabZhe owed
+biYZbZZaVhead
 VkaaXaaaXhead .
-WhdYaZZZZheads
-iWZaYaaaYheadshots $
-gZZZYZaaZhealth @insurance taxes and fees
-fZZZYZaaZhealth insurance
-iYZaYZaaYheat
-iWaaYabaXheater
-ZfaZXcZZbhedge
-XeYYYXYefhehe
-fXZaXZaaeheif*
-gXXZXYbYjhell*
-fXXYXXcXjhello
-YZaaZaZZhhello .
-jYYbZaabUhello i
-fcUVWXqVbhelp
+WgdYZYZZbheads
+iWZaYZaaYheadshots $
+hYZZYZaaZhealth @insurance taxes and fees
+fbaaYYaaYhearing
+iXZaYZaaYheat
+jWaaYaaaXheater
+XeYYYYYeghehe
+gXZaXZZZeheif*
+fWYZYZaaehell
+ceVbaZZWehell*
+ddVbabZWdhello
+YYaZZZaZihello .
+geYZXZabWhello i
+ebUVWXrVbhelp
 YZXXZZnXbhelp .
-YYXXYZjZfhelp me
-hgXYVaYYbhelp*
-ifZZWZZaUhelped
-iVaaaaaaXhelped my
-bgZaYZabXhelping
+YYXXZZjZfhelp me
+hgXYVZYYchelp*
+ggZZXYaaVhelped
+hVZaZZabYhelped my
+agZaYZabXhelping
 ahYYXYZachem
-ZcUVgbVXlhen
-VXZZgYZaihen #
-iXbaWZbbXhen $
-WgXYXeYYghen .
-XfdXfVXXdhend*
-aZeYgXXXdhenderson
-ZgZaYZaaZhendricks
-faaeeaXVVheo
-gdZZVXaYcheo $
-hVZcfZZZUheo dat
-dgVVccWaaher
-iaYYXdaaXher $
+WgZafZZaXhems
+ZcVUgbWXkhen
+UXZZgYZaihen #
+iXbaWZbbYhen $
+XgYYXdYYghen .
+XfcXgWXXdhend*
+aZeYfXXXchenderson
+YgZaYZabZhendricks
+fbaedZXVWheo
+geZYVXaYdheo $
+hWZdeYZZVheo dat
+chVVccXZbher
+haXXbcZZYher $
 faaaYbaZXher @family
-fXZaZZaZbher @gifts and occasions
-UiZadYaaYher half
-ZZcVSYidfhere
-XcZZXZaaghere $
-bXeXTUhcfhere .
-cYYXZZfcahere @asking
+gXZaZZaZcher @gifts and occasions
+VkabXYabZher half
+ZabVRYhdfhere
+YcZZXZabghere $
+bXdYTUhdfhere .
+cYXXYZfdbhere @asking
 hXaaYZaaYherr*
-hXaaYZaaZherring
-SaakReaachet
-XeaYXZZaghet #
-bbeVWegZUhet .
-XYZnZZZaXhet @asking
-XWbgWdXeZhet @times and dates
-YZWjZcaaXhet @wishing and planning
-YaWoaZabShet bao
-YZXjaaaaXhet bn
-ZWaZZaaaihet han
-ZYbYZhaZZhet khoan
-VXakcgXZUhet may
+gXaaZZaaZherring
+TaZkQeaadhet
+XeZYXZZaghet #
+bcdXWefYUhet .
+XYZnZZYaXhet @asking
+XWagXdXeZhet @times and dates
+XZWjacaaWhet @wishing and planning
+YZVnbZabShet bao
+YZXiaaaaYhet bn
+YXaZZaaaihet han
+ZYaZZhaZZhet khoan
+VXZlcgXaUhet may
 YZWlaaabVhet nhieu
-bdZYYXZYhhet no
-WgbcZYZaYhet sach
-XYhVZYZahhet thang
-ZdZgYYaaXhet thay
-eWedYWWYfhet tien
-YaZZaiYZZhet xoa
-iVcdVWcWdhey
-XaZZaaZZjhey .
-YXYYgcXXhhi .
-hZZYaaabVhi i
-jXZbYZaaYhic
-jXZbXZaaYhic .
-XhaaZYbbYhiem #
-gOZWdgaachiem $
-iTZbXaaaehiem .
-VgaaaaaaYhiem boi
-UkaZZZbbYhiem chi
-jXbaYZbbWhiem co
-kVaaXZabYhiem la
-jVaZaabbVhiem nhan
-jUaXaabbXhiem thang
-QqaYXcbbVhiem tra
-dVbYYYbbghiem xe
-fbbZZZaaWhiem y
-WajYYSadehien
-aZdXYaXbfhien @asking
-bbhYYYXbZhien ra
-YYiYYaZachien thi
-gZWWXbpUXhieu
+aeZYYXYZihet no
+XfbcZZZaYhet sach
+XYgVZYZahhet thang
+ZdZgYYZaXhet thay
+eXddXVXYghet tien
+ZaZZaiYZYhet xoa
+hcabYWaWbhey
+XZZZZaZZjhey .
+XfZZZaabahey my
+fYaaYabbYhey the
+YWXYhbYXihi .
+fcYYZZabXhi i
+jWabYZabYhic
+jWabYZaaYhic .
+XgaaZYbbYhiem #
+iTYXdaaZdhiem $
+fVYaXfYZchiem .
+WgaZaaaaYhiem boi
+YkbYXZaaWhiem chi
+iVaZaabbWhiem nhan
+jVaYZabcXhiem thang
+RoaYXeabVhiem tra
+cVbYZZabghiem xe
+VajYZSacfhien
+bbhZYYXbZhien ra
+YXjXYaYachien thi
+gYWWXapUYhieu
 aaZZZYkYYhieu .
-YYYYXegXehieu @asking
-ZbaaXajYWhieu khong
-daXedeXYUhigh*
-aXZZfgZZXhighland
-fXaaYaabYhighlands
-YeYYZaZYhhihi
-YeZZZaZYghihi .
-ibWXeaYYXhim
-kaZZXZabWhim $
-UhYZfdYZXhim .
-YYYaYfZZfhims*
-gYZZYZaaZhing*
-cbYfUYcWdhinh
-mVaaYZaaWhinh $
-XXaaYaaaghip
-gZgXadYYUhire
-hWaaZabaYhire #
-jVZaYcaZYhire $
-efVWZfcXXhis
+YYYYXegXdhieu @asking
+ZaaaYajYVhieu khong
+XZZacafbYhieu la
+baXedfXYVhigh*
+aXZZegZZXhighland
+gXaaYaaaYhighlands
+YdZYYaZYihihi
+XeZZYZZYghihi .
+hcWYdbXYXhim
+jZZZXZabWhim $
+UiYZfcYZXhim .
+gXZaYabaZhing*
+bbZfVXcWdhinh
+lVaaYZabWhinh $
+XXaaYaabhhip
+hYgXadYXUhire
+hWZaZabaYhire #
+jWZaYcaZYhire $
+dfVWafcXXhis
 gWabYabbYhis #
-gcYZWfZZVhis $
-XgaaZZaaZhis part
-WfaaaaaaYhis share
-ZZmXZZcYXhist*
-ZYlXZZbYYhistory
-YjWWYbWbghit
+fdYZVfZZVhis $
+WgaaZZaaZhis part
+ZZmWZZcYXhist*
+ZZmWZZcYXhistory
+YiWWZaWbhhit
 WgZaYZZZdhit #
-WgaZXZaadhit $
-ddYYXYZZghive
-YZaZZaaZghive #
-ZZYYZbkXahiểu
+WgaZXZaZehit $
+ddYYWZZZghive
+YZaZZaaZhhive #
+YZYYZckXZhiểu
 YYZZXZZffhmm
-jXZaYaabXhn
-ebheYWWWYhnay
+kXZaYaabWhn
+ebheXWWXYhnay
 dfZZVZabZho #
-icYZYdZZUho $
-XbeaahVWaho .
-fYaaYZbaZho bo
-VWabjYbbZho bot
+icYZXdZZUho $
+WbebahWXZho .
+XdYcZfZZYho anh
+fYaaZZbaYho bo
+WXbbjXbbZho bot
 ZXZZYZaajho ca
-XYZYgaZZeho cai
-fVZaZZZafho chieu
-YYYYjdZZYho e
-mWbbWZYaXho minh
-gVaaaaaaaho quy
-gVXZcXZZfho so
-WhbaZZabYho thanh
-eVZZYdaZeho thu
+XZZZfaZYeho cai
+fVaZZZZafho chieu
+YZYYicZZYho e
+VfZZXZaadho hang
+nWbbVYZaWho minh
+fWaaaaaaaho quy
+gVXZdYYZfho so
+YXbbgYabYho sua
+WhbaZZabXho thanh
+bgZaXYabXho tra
 VlZZXYgaVho tro
-hZYYXZaabhoa #
-hVWXecZZbhoa $
-fSeYWYZajhoa .
-gWaaaaabXhoa chia
-hVaaZaabYhoa cho
-gWaaZZaaZhoa cuc
-YQjWgVhdUhoa don
-WlXgacYYRhoa hong
-jXZZWaabZhoa la
-gYaaZaabXhoa qua
-iWdZYZZaYhoa xanh
-gXZZZeaZXhoach nho
-XWYXXXgYnhoai
-ZXZZZZZakhoai .
-XmaZTgZXZhoan
-alabWWaZXhoan $
-gYZZcbZYYhoan lai
-VgaaZZaaZhoan phi
-TlZZXdaYZhoan thue
-TmYZVdZZchoan tien
-UkabYYbZZhoan ve
-dfXfWXXZbhoan*
-dgXeWXXZbhoang
-hXZdYaaaXhoc #
-dZWWVfZZhhoc $
-YigfWWYZThoc .
-fYbaYZbaZhoc @giving money
-fWZZXZZaghoc @school and books
-iWadYaZaWhoc @times and dates
+XYbbYiZaYho xoa
+hZYYYZaachoa #
+gUbXafYZahoa $
+eTeYWYZaihoa .
+gVaaZaabZhoa cho
+gWaaZZaaYhoa cuc
+YRjWgVgdVhoa don
+WlXhbbYYRhoa hong
+hXaaYabbXhoa qua
+iWdaYZZaYhoa xanh
+gXZZZeaZWhoach nho
+WWYYXXgZnhoai
+ZXZZZZZZkhoai .
+YmaYTgYWZhoan
+blabWWaYXhoan $
+gYYZccZYYhoan lai
+WgaaZZaaZhoan phi
+TmZaXdaYZhoan thue
+VlYZUdZYdhoan tien
+UlabYYbZYhoan ve
+dgXfWXXZbhoan*
+efXeVXXZbhoang
+faZbbaWXbhoc
+hWZdXaaaXhoc #
+eaWWUeZZghoc $
+WfgeVWYZchoc .
+gXbaZZbZZhoc @giving money
+eVaZXZaaghoc @school and books
+jVadYaZbVhoc @times and dates
 gVdZeYYZYhoc boi
-TmYXWYYaihoc bong
-iWbaYZbaXhoc cho
-hVZZcaaaYhoc dan
-XZcchXZZXhoc hanh
-YWZjZZabZhoc ky
-ZWYYceZYfhoc lai
-fVXYZdZZghoc phi
-ahZcWYZaXhoc sinh
-kSZZgYaaVhoc them
-gaaaYaZbWhoc tieng
-gUZZfZabXhoc ve
-gXZZZabbZhoc viec
-RjiXWcYYbhoc vien
-WUbZYZaejhoi
-iXgaWYaaWhoi #
-iYYYbXZZchoi $
-WZYfWYZZjhoi @buying
-hXaaZZaaXhoi @drinks
-XhaaXaZbYhoi @friends and flatmates
-ibZYXaabWhoi cho
-oWabYZaaShoi dat
-WjbZXaabXhoi dong
-YZYYYYghYhoi lai
-RTbaYaaZshoi muon
-UWbXjiYcVhoi nay
-hXaaZZaaXhoi nuoc
-YYdaffYYVhoi sang
-XfhbYYaaVhoi tet
-dXhXYZbbXhoi thang
-hdZaWZaZXhoi thao
-XbXZTXYbphoi truoc
-RSZZYaZfshoi vay
-adXXXWYnYhold
+UmYYWYYahhoc bong
+jWbaYYbZXhoc cho
+hUaacZaaYhoc dan
+YZbdhYZZXhoc hanh
+YWZjZaabYhoc ky
+ZWYYdeZYfhoc lai
+ahZcXZZaYhoc sinh
+jVZYZabbYhoc thang
+lTZYgYaaWhoc them
+haaaYaZbVhoc tieng
+hUZZeZabXhoc ve
+fXZZZabbZhoc viec
+RkgYWcYYbhoc vien
+WVbYYZbeihoi
+iXgaWYaaVhoi #
+iXYYcXYZdhoi $
+dYZZYYaZfhoi .
+XZYfXYZZihoi @buying
+gXaaZZaaXhoi @drinks
+XhaaYbZbXhoi @friends and flatmates
+hbZYYaabWhoi cho
+mWaaZZaaUhoi dat
+WiaZYaabXhoi dong
+ZZXYZZfhYhoi lai
+SUbbZaaZphoi muon
+UVbXkjYdVhoi nay
+gXaaZZaaXhoi nuoc
+YZeZffYZUhoi sang
+XfgbYYaZWhoi tet
+dXgXYZbbYhoi thang
+hdYaWZaaXhoi thao
+YeXaTXYbnhoi truoc
+TUYZYZZfphoi vay
+adXXXXYnZhold
 dYZZZYafYhold @repairs and services
-ZaaaYYagZhold off
-ZYZZaZZkYhold on
-ZWdbZaYagholiday .
+ZaaaYYahZhold off
+YYZZaZZkYhold on
+dYZZZYafYhold up
 XhZaZabbXholiday pay
-ccfXccWWZhom
-aYhWfcYZUhom #
-VafYheXYVhom $
-XXhZccZaYhom @receiving money
+bZgXecYZUhom #
+UbgYgeXZUhom $
+XXiZbcZaYhom @receiving money
 WdiYZcZZWhom bua
-gdgZZaXZShom kia
-WXhgXXVYhhom nao
-eeaVcaUWghom nay
-cadZedbWShom qua
-iZeZZcYYUhom thu
-cchXYZZbVhom truoc
-fXaaaaabYhome insurance
-YZfaabZbYhome this
+ibgZaYXZShom kia
+WXifXXVZghom nao
+ddZUccUWghom nay
+edcYccbWRhom qua
+gZgXadYYUhom thu
+cchYYZZbVhom truoc
 gXaaZaabYhome to
-hcXYWbZZbhome*
-gXaaZZbbYhomeless
-gXaaZZbbXhomeless guy
-hWZaYdaaXhomestay $
-fUXkcVUXehon
-nVdfVXZZVhon $
-YVWieXXZfhon .
-aaYgaaXaYhon @asking
-aZYgbaabXhon @pets
-bXXiZZYbbhon @times and dates
-aZXgbaabXhon hay
-XYYfaaYaehon thang
-bgZedXXZVhone*
-YgaaZZaaYhonesty
-YgaaZZaaYhonesty box
-VcWXcaagchong
+gcXYWcaZbhome*
+fYaaZZabYhomeless
+gXaaZZbbYhomeless guy
+edYZXccZVhomestay
+gWZaYdaaYhomestay $
+eUXldVUYfhon
+jWdfWYZaUhon $
+ZVWieXXYfhon .
+aaYgaaYaYhon @asking
+aZYgbaZbXhon @pets
+bYWiZaYaahon @times and dates
+aZYgbaZbWhon hay
+YYYfZaYaehon thang
+bgZedXXYUhone*
+XgaaZZaaYhonesty
+XgaaaaaaYhonesty box
+VcWXcZagchong
 ZdZZgYZbWhong #
-XmYWfVYXchong $
-XVdZWWkWjhong .
+YlYWgVYXbhong $
+XUdZWXkWjhong .
 VjaZYaaaZhong ban
-YfYYYZYjYhong can
-gWZYYeaaZhong cho
-aaYaXYZiZhong ghi
-WXZakgZYWhong phai
-hXZZYdaZXhoodie
-gXZaZaaaYhoodie $
-jYZaYZaaYhoof
-fYVbbZWYhhop
-gUZZXZbbfhop #
-hYZYZgaaThop $
-WWYdZZaaihop .
-abXbXaYZhhop @times and dates
-hWbbZZbbXhop giay
-VYZYZZZZohop luc
-dYYYbYZafhop sua
-kWaaYZaaXhose
-gdYZXbaaXhosp*
-XfZZcZaaZhost @family
-jUXYedYZWhost*
-hWYYdeZZWhostel
-hXaaYaaaXhostel $
-gWaadYZaYhosting
-fWaadZZaYhosting $
-ghYXVXZabhot
-fWaaaaaaYhot chocolate
-fXaaaaaaYhot dog
-VmZZYaaaXhot hui
-gXabZabbWhot vit
-iVZaYbbbXhotel #
-jaYaXZaZYhotel $
-iWZaZaaaXhotel on
-cfWWaXYZhhour
-eZYYXZaaghour .
+YgYYYZYjXhong can
+hWYYYeaaZhong cho
+ZaYbYYZiZhong ghi
+XWZZkgYYWhong phai
+hXZZYdaZYhoodie
+gXaaZaaaYhoodie $
+iXZaYaaaYhoof
+fYVcaZWYhhop
+fUaZXZbbhhop #
+hZZYZgaaThop $
+YXYdZZaahhop .
+YYYbZaabghop @asking
+abXbXaZZhhop @times and dates
+gXbbZZbbXhop giay
+VYZYZZZanhop luc
+fXYYaYZafhop sua
+kWaZYZaaXhose
+gdYZXZaaXhosp*
+WfZZdZaaZhost @family
+jUYZecZZVhost*
+iWYZddZZVhostel
+hXaaYaaaYhostel $
+gWaadZZaXhosting
+ghYXVXZZchot
+gXaaaabaYhot dog
+VmZZZaaaWhot hui
+gXabZabbXhot vit
+hVZaYbbbXhotel #
+haYadZaZUhotel $
+gXaaYabbYhotel for
+iWZbYabaXhotel on
+bfXXZXYZhhour
+dXYZXZaahhour .
 bhWWaXZZfhour*
-bhWWZXZZghours
-cgZZWZabXhours $
-acYYXZZZjhours .
-bWZZYaaaghours of
-aaYdWaaXghouse
-YXZYZaabhhouse #
-aYZYWYabjhouse $
-UgdYeYaaXhouses
-TWUlVWnZehow
+bhWXaWZZghours
+dgZZWZabXhours $
+acYYWYZZjhours .
+cWZZZaaaghours of
+aaYcVbaXghouse
+YXZZZaabghouse #
+aYZZXYabjhouse $
+UgcYfZaaWhouses
+UWUlVWnZehow
 aaYXaaiaXhow .
-ZaXdaaVZihow are
-aaYhZaYaYhow bad
-baXXYZkaYhow can
+ZaYbaaVZihow are
+ZbYiZaYaYhow bad
+abWXZZkaYhow can
 aaYfabXbYhow did
-aZWSXXrachow do
-aaZXabiaXhow does
-aaZYZZiZXhow i
-YXafXZWZihow many
-WXVqYbUcbhow much
-aaZYZaiZYhow this
-XdXWYZqZVhow to
-XZXfZYdXghows
+ZZVSXXrachow do
+aZaXabhaXhow does
+aaZXaZiZXhow i
+YYafXZWZihow many
+WWWqYaVcbhow much
+aZZYZaiZYhow this
+YdXWYZqZVhow to
+ZZcZZaXZfhow was
+XYXfZYdXghows
 aaYgaaYZZhows my
-agZYYZZachoà
-YYZYZZeZhhoài
-YkaZVeZWbhoàn
-bUfXaWdbchoá
-efaZXZaZXhp
-ddXYVeXXghpg
-feaZXZaaXhpg $
+ZgZYYYZZdhoà
+YYZYYYeZhhoài
+ZjbZUeZWahoàn
+bTfXbWebchoá
+ddXXVeXXhhpg
+gfZZXZZaXhpg $
 hWaaXaabXhpg gia
-aXlWddWYWhqua
-dhXXYYZZahrs
-XgaZZaaaZhrs .
-XhaacZZZXhsg
-eZTecciVThu
-jZaZXYZaYhu $
-aiXhWYXaXhu .
-abYgZaYbYhu giao
-YaYZYakbYhu la
-eWeWgbXZWhu tieu
-abZYYafaZhu tu
-ZWYZYeZZihua
-jXaaYYaZYhuc
-fZYXYXYZjhuhu
-hVZZYXaZfhuhu .
-bfaaabbUXhui
-blZZXYZaWhui $
-kUcYZaabWhui thang
-YhfZYYYZYhull
-djXYVZXXehung
-hcZaYZaaWhung $
-afaaYZaaXhung @giving money
-ZgaaZaaaXhung @loans and debts
-dXZZWZZahhung con
-WjZZZZbaXhung tra
-dYZZYZYZhhung*
-cbUZiVjWVhuon*
-dcUZiViWWhuong
-hbbZWZYZYhuong #
-YZZYXanZYhuong dan
+aXlVddWZVhqua
+dhXXXZZZbhrs
+XgaZYaaaahrs .
+WeZZfYaaZhs
+XgaadZZZXhsg
+eYTecciVThu
+iaaZXYZaYhu $
+aiYhWYXaWhu .
+aaYgYaYbZhu giao
+ZaXYYakaXhu la
+YfZYXdYZdhu mam
+eWeWhbYZWhu tieu
+fZaaWfYaYhu tiu
+abZXYafaZhu tu
+YWYYZeaZihua
+kYaaYYaZYhuc
+cfaZabbUYhui
+clZZXYZaWhui $
+lUcXZaabWhui thang
+YhfZYYYaYhull
+djXYVZYXehung
+hcZaYZaaXhung $
+ZfaaZaaaXhung @loans and debts
+dXZZXZZahhung con
+WkaaZZbbWhung tra
+eYZZYZYZhhung*
+dbUahViWWhuon*
+dbUahVjWWhuong
+hbbZWaYZYhuong #
+YZZYYanZYhuong dan
 gWbaYaZbZhuong duong
-VWVdmYeZXhuong thu
-WfaaaaaaXhusband gave
-hdWWabXYdhut
-fXZaeYZaXhut bui
-gXaaYaaaYhut ham
-WjaZXaaaYhuu $
-XgaZYaabZhuu cua
-WhZYYbbbZhuu thang
-YYTVUkUpchuy
-fZYXWgZVehuy $
-ZcVaVVWodhuy .
-bXZYXbYgehuy @asking
-VVWaVoacchuy @deleting
-SjZZYbaWghuy @giving money
-gbbaZZaZVhuy @loans and debts
-ZYaZaZbYhhuy @receiving money
-XibbZYbYYhuy @refunds and paybacks
-WWYbWnacXhuy @tools and materials
-XZZaZaajYhuy bo
-ZYYZXjZfXhuy cai
-WhbaaZaaXhuy cho
-fXZaYUZlXhuy di
-YYaZaZaYhhuy earns
-YgaaaYbYYhuy gave
-ZZWaZkbXZhuy giao
-UWYcVqbaYhuy khoan
-ZZZZZXYmZhuy lenh
-XgabaYbZYhuy sent
-VfaaZYaZdhuy tra
-aaXYWaaZkhuye*
+VXWdmYeZXhuong thu
+XfaaaZaaXhusband gave
+hcWWabXYehut
+fXZaeZZaXhut bui
+fXaaYaaaZhut ham
+cfWbcXdZVhuu
+XjaZWaaaYhuu $
+WhaZXaabZhuu cua
+WiZYYbbbZhuu thang
+XXSXVlUqahuy
+fYYXXhZWehuy $
+WcXXWVXpfhuy .
+ZXYeXaXfchuy @asking
+VWWaVnacchuy @deleting
+UhYcXcZXdhuy @giving money
+WhbbaYbZYhuy @refunds and paybacks
+WXYbWmacYhuy @tools and materials
+XYZaYaajYhuy bo
+YYYZXjZfXhuy cai
+XfaaXdbZYhuy chuyen
+ZaZaZVZlYhuy di
+ZYXaZjbXZhuy giao
+UWYcVpbbYhuy khoan
+YZZZZXYmYhuy lenh
+ZZaaafbYZhuy roi
+ZZXYWcaZkhuye*
 gWaaZaabYhuyen $
-YVZYYZbamhuyet
-bXYYYaaaihuyet ap
+ZVYYYZbamhuyet
+cXYZYaaaihuyet ap
 YXZZZaaaihuyết
-ZYXZUiYhbhuỷ
-gYaaZZbbYhygi*
-dcZYUbdaahàng
-VhYcXdYZbhát
-XgZZXbaZchãng
-YUcWdYddehông
-iWZZaaZaYhút
-ZcVecZhYVhũ
-kVZZXYaaahơi
-gVZhZXWZbhơn
-fXZZXcZachư
+ZYWZVhYgdhuỷ
+gXaaZZabYhygi*
+VhXcXeYZahát
+WgZaXcaZchãng
+YVbXcYdcehông
+hWZZabZaYhút
+ZcVfbYhYVhũ
+jWZZXYaabhơi
+dWZiaYWZbhơn
+gYZZXbZabhư
 gcaZWZYZahương
-bYZZYZiZYhướng
-WZXchZdZYhưởng
-jVaYbZabWhạt
-XYXdcYfaahả
-cYZZWbZZghẹn
-XZZgUbabchết
-ZVZYZaaakhọp
-TXXaWYeelhỏi
-hXaaYcaZXhỏng
+bYaZYaiZZhướng
+WZXcgYdZYhưởng
+aYYcZXeXfhạn
+acYZXZZaghạnh
+jVaZbZabWhạt
+WYYdcYfaZhả
+cYZZXbZZghẹn
+XZZgUcabdhết
+ZVZYZaaajhọp
+UXWZWYefkhỏi
+hXabXcaZXhỏng
 WjaaZaZbXhốt
-XgXdabYYbhồng
-UiaaYZeaWhỗ
-gfbZWZaaUhội
-fYZZcaaZXhộp
-aYXZbcYkWhủy
-bbYfZaZaYi actually
-YZgVZZjYXi add
-ZZeYcgXYYi added
-YaXYZaWbmi afford
-UYZaYYabmi almost
-ZZgXZZbaZi already
-bYWVeZbZgi am
-abYXaaiaXi ask
-aZZZaZfaZi attach
+YgXdaaYYbhồng
+ViaaYZeaXhỗ
+ggaZXZaaUhội
+bYXZacYkVhủy
+YYgVZajZWi add
+ZZeYcgXYXi added
+YZYXZaXbli afford
+VYZaYZabki almost
+ZZfXaZcaZi already
+bYWWeZcZgi am
+ZbZXaaiaXi ask
 aZZfaaYaYi average
-haibcWYaOi bought
-XYjbTWZagi buy
-UcdaXXfYei can
-hZXZZabXbi cant
-ZbcYWaiZWi change
+haibeVYaPi bought
+YYjbUWaafi buy
+VcebWXgYdi can
+hZWZZbcXai cant
+abdYXahYWi change
 ZaXhbYXaai clear
-ZYZYaaZbgi could
-XXZZfeaaYi counted
-VZZaWiZZgi didnt
-YZccZZgYXi do
-WcaWVdgdYi dont
-bZUlbbXbXi earn
-YmcdVYXZVi earned
-aaXWaagaai find
-hcYabYaYVi forgot
-WlYYVfYdWi found
-oRfWcbYaTi gave
-WXeXYWdali get
-fYYeYZZaYi give
-YYXfZYYahi go
-gfbVdaXZTi got
-jTbWbXZaei had
-dYZYYZYZhi hate
-cdYZTaYZhi have
-mVaaYZaaXi helped
-ZYZacfZZZi hit
-iXaWVebeVi just
-bXZYaXaagi left
-djcXbZXZUi lent
-bYZYZZYZii live
-ZZgWaXfZYi log
-WYXdaaZagi lost
-TkZdcbYZVi made
-XcXgaZfZVi make
-gaXaWcZcWi mean
-UWZanYYgVi meant
-VZZaYYaaki might
-XYYYaZeafi must
-dYZbWWgcai need
-aaZaagaYYi never
-lXYaYZabVi ordered
-aSWkYYWali owe
-oWXYZYZbXi owed
-oTcaaaZZSi paid
-eShfYZacUi pay
-abZYZagZYi press
-jXYaZZbcWi purchased
-WSfahehXSi put
-XYZaaaabgi ran
-XYaagaabZi read
-XfaaZaabZi receive
-WhccbYYZWi received
-YajXaZZaYi record
-XfZaYfZZYi returned
-WXYZjYZebi said
-aaXgabXaYi save
-TWYaWZbcoi saw
-ZbYZYZkZXi say
-ZZiVZYgaWi see
-YdgWZabaXi sell
-dVYeeYfZUi send
-dVbcdcYZWi sent
+aZZYaZZbgi could
+YXZafeaaYi counted
+WYZaWgZZgi didnt
+YZbdZZgXYi do
+XdbWVdfdXi dont
+aZUkabWbXi earn
+ZkcdVYXZWi earned
+aaXWaagaZi find
+hdYaaYbYVi forgot
+WjYZWeYcWi found
+mSgWdaYaUi gave
+WXdXXWcali get
+gYYeYZZaYi give
+YZWfZYYZhi go
+egcWdZXYUi got
+iUcWcXZZei had
+dYYYYZYaii hate
+cdZaTaYZgi have
+lVaaYZaaXi helped
+ZZZacfZZYi hit
+hXaWVfbfVi just
+bYZYaXaagi left
+bidXcZXZUi lent
+cYZZZZYZhi live
+aZgWaYfZXi log
+XYXdaaZafi lost
+UiZecbZaWi made
+YdXgZZfaUi make
+gaXaXcZdXi mean
+VXZZlYYgWi meant
+WZZaZZaaji might
+WYYZaZfafi must
+cXabVWgcbi need
+ZaZaagaYYi never
+kXZaYZabXi ordered
+abYfbbZZXi over
+bTWjXXXZli owe
+mWXYaZZbXi owed
+nUcaaaZZTi paid
+fSgeXYbbUi pay
+abZYaafZYi press
+jYYaYZbbVi purchased
+WSfbhegWSi put
+XYaaaaaafi ran
+XYaagaabYi read
+WgdbbYYaWi received
+YaiXZZabZi record
+WgZaYfZZYi returned
+WWZZiYZdbi said
+aaXhabXaYi save
+UXYaXZbcmi saw
+abZZYZkZWi say
+ZZhVZYgaXi see
+YegWZZbZXi sell
+eVYdeYfZTi send
+cVccecYZWi sent
+aaZYaafaXi set
 YYeZWYZaii should
-ZdYYZZZagi slept
-XheWcYYaYi sold
-WYcgYaTahi spend
-ZbYgaaYbXi spending
-mVdfYZZbPi spent
-abZYbagYXi start
-XXaYaaaaii still
-YeVfXVedXi take
-baaYZagaXi tell
-fZfaWbZZVi took
-ZbYYZaiZYi type
-WYeYgeYaWi typed
-bbZYaXhYYi undo
-aZbbYZhaWi use
-XVZZabZaji walked
-WXeeVdXXhi want
-YbaaXWZZji wanted
-VhaYYdUebi was
-jVZaZYabYi went
-YYYaaZYgdi will
-ZZZaZZYbgi win
-TVYZeeZaii wish
-XmWYeeXZSi won
-XYcXeakYVi write
-WXYYjcdaXi wrote
-kXaZYZaaYice $
-fZaaYZaaZiced
-dXZaYiZXYiclo*
-cXZaYiZXYicloud
-cYaaZfZYZicloud $
-cTXZbcXcfid
-XYaaYaaZiid @feelings and greetings
-XYaaYaaZiid love
-YTccTWhYmif
-XVbbWWgZiif @asking
-XWabWWhZiif i
-ZZYZXXYoYigno*
-ZZYZYXZoYignore
-aaZaYYZiZignore .
-ZZaZYZZjYignore me
-aaZaYWZiZignore that
-hWaaZZaaYikea
+YfeWcYYaYi sold
+WYdfYaUafi spend
+ZbYfabYbYi spending
+lWdfYZYbPi spent
+abZYaafZXi start
+XYaZaaaaii still
+YeWfYWedXi take
+bZZYZagaXi tell
+eZgaWbZZWi took
+ZbYYZaiZXi type
+WXeYgfYaVi typed
+abZZaXhYYi undo
+aaXfabZaYi up
+ZZbbYZgZWi use
+YWZaZaZaii walked
+WXddWeXXhi want
+YbaaXXaahi wanted
+VgaYYdUeci was
+iWaaZYabYi went
+YZZaZZYgci will
+YZZaZZYbgi win
+UVXYfeYahi wish
+ZlWZedXZSi won
+XYdWeakYVi write
+WWYZkddZXi wrote
+jXaZYZaaYice $
+cVYacbdaaice cream
+fZaaYZaaYice creams
+fYaaYZaaZiced
+dXZaZiZXYiclo*
+cXaaYiZXYicloud
+cTXaccXdeid
+XYaZYZaaiid @feelings and greetings
+XYaaYZaahid love
+YTcdTWhYlif
+XWbbWWhYiif @asking
+YVbcWWgZiif i
+ZZYZXXZoYigno*
+ZZZZYXZoXignore
+aaZaYZZhZignore .
+ZZaZZZZjYignore me
+aaaaXXaiYignore that
+iWaaZZaaYikea
 gXaaZaaaYikea .
-VYXXXdYkeill
-ZaZaZZZgYill do
-SaUUYZicoim
-WhYZWaXXkim #
-WcZZXXcaiim $
-bcYZZYXXjim @feelings and greetings
-VWaaYabbjim @savings and investments
-WYabYYaaiim @wishing and planning
-ZaZZaajZXim new
-XYZaZaZajim on
-WZabYZaahim planning
-VWaaYabbjim saving
-ZZZZZZaagim so
-ZZZZXYZgdim still
-ccbZUWcXhin #
-YlbfWUVYcin $
-gZaebWdYTin @asking
-YaYZgYYacin @buying
-YYYZZdZahin @deleting
-ZhdYXYabXin @games music and films
-fYZcXZabZin @gifts and occasions
+VYXXXcYkgill
+aaZZZZZgYill do
+TaTTYZidoim
+WhYYXZYYiim #
+WdZZXYbZiim $
+acZZZYXXkim @feelings and greetings
+WWaaZabbiim @savings and investments
+XYabYZaaiim @wishing and planning
+ZZZZaZiZXim new
+YYZaYaZaiim on
+WZabZZaagim planning
+WWaaZabbhim saving
+ZaZZZZZagim so
+ZZaZYZZgcim still
+cccZUWbXiin #
+ZlbfVUVYcin $
+eaaeaWdYUin @asking
+ZZYZgZYacin @buying
+YYYZZeZagin @deleting
+ahdYYYaaXin @games music and films
+gXZbXZabYin @gifts and occasions
 XYXcgYYaein @giving money
-YRjfXcZXbin @times and dates
-XkXdXaZbXin @wages and income
-bWaWfXcZfin @weather and sport results
-XgVebWcYbin a
-hWaaZZaaXin anh
-YXhXYbZadin april
-YXdYaaZagin at
-ZYgdZZZaXin august
+afaaYZaaXin @hobbies and garden
+YSjfXcZXcin @times and dates
+XkYdXZZbXin @wages and income
+cWZVgXcYfin @weather and sport results
+XhVebWaYbin a
+dcVfZYdZXin all
+hWaaaaaaXin anh
+YXgXYcZadin april
+YWdYaaZagin at
+ZYgdaZYaXin august
 iWaaYcaaXin de
-YYYcbaYagin dollars
-ZYcXfZYZdin euros
-hWZaYaaaZin fees
-VibcZZabWin from
-YXfVYdcYfin here
-ZggZWXZYain it
-XZfcYYZabin june
-WgZaZaaaZin law
-WXhcXXZaein march
-aZYYZafaZin money
-YgWaVYYcgin my
+YYYbbaXagin dollars
+YYcXfZYZein euros
+hWZaYaabZin fees
+bffWcaZZVin for
+WhcbZZabWin from
+XXeVYddYfin here
+ZggZWXZYbin it
+XhZaZaaaZin law
+XWgcYXZaein march
+aZYYaafaZin money
+ZiWaUYYdfin my
 ZaZagZZaYin necessities
-YZgbaZaaYin november
-XYhdYZYaain october
-fYcXXafYXin one
-ZZjYXiXZWin there
-WkYcYaZbXin tips
-jYXabZYbXin total
-XYZZabaahin traffic
-ZaYaZgaaZin twice
-XZYjZZZaZin vs
-iYaaWaaaYinch $
-WddegZdWRinco*
-WdbegYdXSincome
-SnZWdaZbYincome $
-ReZdiafWUincome .
-aYXhaaZbZincome by
+YZfbaZaaYin november
+YXhcYZYabin october
+dYdYYbfYWin one
+ZZjYXhXZVin there
+XkYcXaZbXin tips
+jZXaaaYbXin total
+XYZZababgin traffic
+ZaYaZgZaZin twice
+XZYjaZZaZin vs
+eVZZdYYYfinch
+iXaaWaaZainch $
+WcdegadVQinco*
+WdbfgYeXRincome
+TmYXeZZbYincome $
+SdaciafWUincome .
+aXXhaaZbaincome by
 YXcfZaZbZincome for
-XjfWXZYbYincome list
-ZXZZgZcZZincome not
-WjZaXZZbZincome salary
-lUZZXZabaincome tax
-aZfXaaYbZincome this
-WjYYYaabZincome today
-ZXiXYgYZYincomes
+XjfVXZXbYincome list
+ZXZYhYcaZincome not
+WiaaXZZbZincome salary
+lUZZXaabaincome tax
+WiYYYaabZincome today
+ZYiXYfYZYincomes
 gXZcZaaaXindi*
 gYZaZZaaYinha*
-hYZaZZaaYinhaler
-YgaaZZaaYinhe*
-hXadYZaaXink
-gYaaZZaaZink $
-fXZacZaaYinner
-YiaZXcaZXinsi*
-XiaaYcaZYinsisted
-fXeZYZZaYinsp*
+gYZaZZaaYinhaler
+YhaaZZaaYinhe*
+hXadYZZaXink
+gXaaZZaaYink $
+ZiZZXcZZXinsi*
+WiaaXcaZYinsisted
 gXZaYabbYinspection
-iWUVgdiVVinst*
-kUZaXfZaWinstalment
-gXaaZaabYinstalment #
+iWUVgciVVinst*
+kUZaWfZaWinstalment
+fXaaZaaaYinstalment #
 jWaaYZabYinstalment $
-cYWYhbcXYinstead
-XZXYgcbYcinstead .
-YaZZZZlYYinstructions
-fcZZYYaaYinsulin
-mSbYWeaaYinsurance $
-gWaaaaaaXinsurance due
-TmZbZWbbZinsurance paid
-cgYWZcYXcinte*
-YkZaYZabUinterest
-WmaaYZaaVinterest $
-WiZaZZabZinterest .
-gWaXbdZXbinternet
-gVXZceYYbinternet $
-hdYbXWZaYinternet .
-gXZaYabbYinternet was
-ZcYaWYZaiinterview
-jXUdcVdWainto
-jaaZVaaaXinto my
-iXYeXYZaYinto the
-hWZaeZZZXinve*
-bYYXYZcYhinvi*
+dZWYhacXYinstead
+XZXYhdaYbinstead .
+YZYZYZlZYinstructions
+feXbWcXXainsu*
+fbZZYYaaYinsulin
+lSYYWfaaainsurance $
+TlZaZXbbZinsurance paid
+dhZWVcaYainte*
+ZlZaYZabUinterest
+WlaaYZaaWinterest $
+WhZaZZabZinterest .
+XfZaaZabZinterest from
+jWbWXeaYYinternet
+iSYbXfZaZinternet $
+cfZbZYZaXinternet .
+ZbYaXYZaiinterview
+jXUecVeWainto
+iaaZWaaaXinto my
+iXYeXZZaYinto the
+hWZbeYZZWinve*
+bYZYYZcYhinvi*
 YZZYZZcZhinvite
 SfdWYZZbhinvo*
-SgUXabaciinvoice
-TfXZeYZZginvoice #
-WaYaXcaZhinvoice $
-XjZbZYaaXinvoice paid
-aYgZaZZaYinvoices
-agaaXaaaWip
-bXZaYZZahipad
-dZYXdYXZgipho*
-eZYXdYXYgiphone
-fbZaVZYZeiphone #
-iXZaYaaaYiron
-VXUVfaealis
-YZWUkXWZmis #
-bdWVgWWZjis $
-YZZZgYXgXis .
-gUXWbZeYeis a
-XWZcYZZYlis asking
-WWZZYZabmis at
+TgVXYaacjinvoice
+TfXZeYZZfinvoice #
+WbYaXcaZhinvoice $
+WjYaZZaaYinvoice paid
+ZYhZaZZbYinvoices
+bgaaXaaaWip
+aWZaZaaahipad
+daYXcYXZgipho*
+daYXcYXYgiphone
+gaZaVZYadiphone #
+iXZaYaaaXiron
+WfZaZcaaYironing for
+UWTVgaealis
+YaWUjXWZmis #
+adWVhVWZjis $
+YZZZfZXgXis .
+eVWWbZeYfis a
+XWacYaZZjis asking
+XWZZYZabkis at
 ZZaZZaaafis boring
-UYYZYaabmis due
-XYXYhbfZYis for
-YZVdXafWiis it
-UaZZYaaaiis late
-XZZZZZaahis number
-XYaZXZbbkis on
-ZZaZZYaagis out
-XZbbXbjZWis there
-ZaXdaZiZXis this
+VYZZYaZblis due
+YZXYhafZZis for
+YYVdXbfWhis it
+VaZZYaabiis late
+fZZaYZZYcis now
+XZZZZaaahis number
+XYaZXZbbiis on
+ZZaZZYaafis out
+XZcbWbkZWis there
+ZaXdZZhZWis this
 ZZaZZaZbgis too
-YZaahcZYYis wrong
-icZZXZZZWisa
-WWWXeiXcdisnt
-YUWVegaiZit
-eadXkVXXVit $
-YWaWYgWicit .
-dZXXgYbcWit @asking
-aZaZZafaYit @places
-dZZZZebbUit @refunds and paybacks
-bcVZZgaeVit @times and dates
+XZaahcZYXis wrong
+ibZZXZaaXisa
+fbaZZZaaYisa $
+WWXXdjXcdisnt
+YUWVehaiZit
+faeXkVYYUit $
+YWaWYgWhcit .
+caXWhYbdWit @asking
+YXZadWbfcit @correcting
+aaZaZYafZit @health and units
+aaaZaafaYit @places
+XYXfdeYYait @receiving money
+cbVaagZdUit @times and dates
 cYZZYYbafit @weather and sport results
 XXWYacdgbit @wishing and planning
-ZZZXZdiZXit @work done for others
-aZZZdZWhYit as
-eaZaaeZbVit back
-YZYdYZdfYit be
-YadYgbZZWit from
-YZZacYZgYit go
-YZZYgaYhWit is
-abaaaZZfYit later
-WeaZXkZYXit off
-YZZagZaaZit on
-XbZYWkZfVit out
-aaZZYagaXit possible
-gXZeZZYaYit this
-WbXaiaaXbit to
-aZZaZhZZZit twice
+ZZZYZdhZXit @work done for others
+YZaadXafXit again
+aZZZdZXhYit as
+eZZZadZbVit back
+YZYdYZcfXit be
+XZeZgaZaWit from
+YZZacYZhYit go
+XYZZgaYhWit is
+WeZZWkaZXit off
+YZZagZaaYit on
+YbZYWkZeVit out
+abZZYagaXit possible
+fXZeaZZaYit this
+WbWaiZbWbit to
+ZZZaZhZZYit twice
 abZYZagZYit understand
-eaWYhaZXZit was
-aZaZaagaYit work
-fWfYYZZaYitem*
-fWfYYZZaYitems
-XYSXmcYbeits
-ZWZZjXYYfits #
-WaZZoWZXbits $
-YYYYXeZfdits @feelings and greetings
-cYZfXYZgXits @insurance taxes and fees
+eaWYhaZYYit was
+aZaZaafZYit work
+fWgYYZZaYitem*
+fWgYYZZaYitems
+XXSXmcYbeits
+ZWZZkXYYfits #
+WaYZnXZXbits $
+YYZYXeZfdits @feelings and greetings
+dYZfWXZgXits @insurance taxes and fees
 ZZZZYZZZjits @weather and sport results
 ZZZZYZaZhits only
-ZZZZYZbahits raining
-cUgWeVXdbive
-fUfZXZaaaive @giving money
-iUdZYZbbWive @wages and income
-iVdZYZbbWive paid
-XWnXYXgYXj
+ZZZZYZaagits raining
+cUgWeWXdcive
+gVeZXZZabive @giving money
+gWeZYaabXive @wages and income
+hWdZYaabWive paid
+XWmXYYhYXj
 XYiYZYeZYj .
-gYaaYZaaYjab
-edXZccZaTjacket $
-YYbbZYaZfjacket for
-agZZcYZaWjam
-cXeiWYYYZjan
-YZdfXaaaYjan to
-UZgecabWZjanu*
-VafecaaWZjanuary
-XWidfXXXZjanuary .
-ggXXXXhZUjar
+gXaaYaaaYjab
+gfZaXYbbTjacket $
+XYbbZZaagjacket for
+ZgZZcYZaWjam
+cXeiWYYZYjan
+YZdfYaaaYjan to
+VagecaaWYjanu*
+VZgebabWYjanuary
+XWideXWYZjanuary .
+gfXXXXhZUjar
 bgZZYZaaYjar $
-hYZYXZfaWjar .
-ceWWcXiYXjars
-ZZZZZZhZZjars .
-WgaaZaaaYjars at
-bgaaXZaaYjean $
-gaaaXZaaXjeans $
-hYZaYZaaYjen $
-cXaZfaaaWjets*
-dXaZfaaaXjetstar
-iXZaYcaZYjio
-dcVWdcXXfjo
-ZfZZdYaaXjo @giving money
-WgaaYZbbZjo sent
-UecadcUYdjob
-aiXYVYaadjob $
-ZcWXfXXbhjob .
-XhZaZZbbYjob paid
-ZZlZYYbZWjobs
-YYiXaZaaYjobs this
-fYZaZbaZYjoe
-gVaabZabYjord*
-iYaaZZZZYjudg*
+hZYZWZfaXjar .
+ceWWcXiYYjars
+bfZaXZaaYjars $
+ZaZZZZhZZjars .
+WgaaZaabYjars at
+bfaaWZaaYjean $
+gbaaXZaaXjeans $
+hZZaYZaaYjen $
+hXZZYcaZYjio
+cbVXdcXXfjo
+YfZZeXaaXjo @giving money
+XgaaZZaaZjo sent
+TecadcUYejob
+ajXYVYZaejob $
+aaWXfXXbhjob .
+XfZaZZbbZjob paid
+ZYlaYYcZWjobs
+ZYiXaZaaZjobs this
+fXaaZcaaYjoll*
+gVaaaZabYjord*
+iXaaZZaZYjudg*
 iYaaZZZZYjudge
-gYaaaZaZZjudge .
+fYaaaaaZZjudge .
 gXZaXYaZfjuic*
-iWaaXZaaajuice
-iXaaYZaaXjuice $
-fXfhZVWXXjuly
-eVegbWXYZjuly .
-YYfhXWWYejune
-aVgfZWXYdjune .
-XhZaYaaaYjury
-YgZaYaaaZjury duty
-iXYVcdccTjust
-jVYZYdabWjust $
-aaXZZhYYbjust added
-iYYbWZbbYjust bought
-lWZaXZbbXjust got
-jWaaXZbbXjust paid
-VlaZaZbaWjust sent
-jZZYZaabWjust spent
-XZfYfaZZYjust the
-ZWWXbcfgXk
-cfabUZaaYk #
-ZfgaWZaaVk $
-hWZaYViYYk .
-YgZZZZfZYk biet
+hXaaXYaabjuice
+iXaaXZaaXjuice $
+fYehaWWXXjuly
+dVdgbXXYajuly .
+XZfiYWWYejune
+aVhfZWYYcjune .
+fdZaYZZaYjuni*
+XhaaYaaaYjury
+YgZaZaaaZjury duty
+gZYTdcbcXjust
+gdXYXdaaWjust $
+aaYaZhZYajust added
+iYYbXZbbYjust bought
+kXaaXZabXjust got
+YfXYXZabfjust i
+jWaaYZbbXjust paid
+ViaaaabaWjust sent
+iZZYZaabWjust spent
+ZWWXadfgXk
+agaaWabbXk $
+gWZbWWiYZk .
+YgZZZYeZXk biet
 ZaaaZYYiYk can
-XZYYZhbeXk co
-ZaZaZXYiZk ghi
-jWbbVbbbWk khuyen
+YZZYZgbdXk co
+ZaZbZXZiYk ghi
+jVbbVbbbWk khuyen
 iWbbYZbbVk ly
-gVaacaaaYk moi
-WXZZifYcXk phai
-gWaaYaaZak run
-gYabXYbaZk thoi
-hXabYZaaXk tv
-hbYXZdYYZkara*
-gcYXZcZYZkaraoke
-fWZZadZZbkaraoke $
-fdZaYYaaYkate
-ZakdRXXiVke
-aeWlVZZZXke $
-dccdWYWeVke .
-aYfYaaaaZke cac
+fWaacZaaZk moi
+VXYZjfYcXk phai
+hWaaYaaZak run
+gYabZYaZYk thoi
+gYabZaaaXk tv
+hbYYWgYYYkara*
+gcXYXgYYYkaraoke
+dYYZWgZZdkaraoke $
+fcZaYYaaYkate
+ZYleRXXiWke
+adWlWZZaXke $
+ZZfYaaZaZke cac
 ZafaZZZaZke chi
-ZYYZZZaYjke chuyen
-aZgXaZZaZke coi
-ZZYYZYZkYke di
-YgZZZaaaZke duoc
-YZiXaZZaZke het
-fXYZYfaYake hoach
-ZYeYZYYjXke no
-ZZkVaYaaYke ra
-VXejZaYbXke thang
+ZZYZZZbYjke chuyen
+aahYbZYaYke coi
+ZaYZZZZkXke di
+YZjXaZZbZke het
+ZYeYZZYkXke no
+ZZjVaYaaZke ra
+WXdjZaYbXke thang
+ZZYeYafZYke theo
 YYjVZbabZke tien
-YdUUZdgdZkeep
-YhaaXYYgXkeep it
-YYZZXbZZlkeep*
-YYZaYZaZlkeeps
-WjaaYZbbXkem #
-lVaaWXbbakem .
-WgaaZaabZkem be
-bZcYVcZagkem danh
-aWZaZZbahkem tan
-fXaZZZaaZkem ton
-WaYcXYYfgkenh
-hfcbTeZYSkeo
-igYYXXaaXkeo $
-bYabZfaYYkeo .
-WgaaZYbaakeo @giving money
-ZYYhaTZbfket
-fcZgVYaZWket $
-VYYYaaZanket xe
-bXcVYYVfkkeu
-YYXaYaaaikeu @travel
-YYXaYaaaikeu tui
-gUfcWXYYekev
-beXcWXYYhkevi*
-ceXbVXYYhkevin
-fcYYYZZZckevin $
-VfZZZZaadkevin @giving money
-WgaaaZaaZkevin @refunds and paybacks
-gbfXYZXXakey
-fXaaaZabYkey $
-fXZacZaaYkeyboard
-feZZXaaZXkeys
-iXaZZZaaZkeys $
-fWZYWaaafkg #
-kXaaeaaaQkg $
-WiabXbbbWkg ban
-XfaaZaaaWkg duoc
-WVabWabblkg gao
-XZaaYabZgkg roi
-afZabZfXSkhac
-gfYaXYZaWkhac $
-ZZYbYagbYkhac @alcohol and going out
-YZXcYZgbZkhac nhau
-ifZbUXbaVkhach $
-XegZYZaaYkhach .
+gXaaZZaaZkebab $
+YdUUZegeZkeep
+XhaaXZYgWkeep it
+YYYZYbYZlkeep*
+YYZZYYZZlkeeps
+WhbaXZbbYkem #
+jUZaXXabdkem .
+WgaaYaabZkem be
+gYaZXabbZkem cho
+cUbXecYZckem danh
+WaYcXXYfhkenh
+ifcaTdZYSkeo
+ifYZXXaaWkeo $
+WfaaaYbaakeo @giving money
+adZZfYZaWkep $
+aYXhaUZafket
+edZgWYZZWket $
+WYZYaaYamket xe
+bXcUZYVfkkeu
+YYYaYaaaikeu @travel
+YYYaYaaaikeu tui
+fUecXXXYfkev
+hXZaYZbbYkev $
+beXbWXYZgkevi*
+ceXbWXYZgkevin
+YfaaZZaaYkevin .
+WhZaYZaaakevin @giving money
+YXaZZaaahkevin @receiving money
+gbfXXaXXakey
+fXZabZaaYkeyb*
+feZZXZaaXkeys
+hXaZZZaaYkeys $
+gWZYXaZafkg #
+jYaaeaaaPkg $
+WibbXbbbVkg ban
+YUabWabbkkg gao
+XYaaZabZgkg roi
+dfeZXXaZVkh
+afaZcZeXTkhac
+ffYaXYaaWkhac $
+ZZYcYahbYkhac @alcohol and going out
+ZZYcYZgbYkhac nhau
+hfZbVXbaVkhach $
+XegYYZaaYkhach .
 XiZbZXbaYkhach bo
-ZYaaZfaaZkhach bom
-hWaacYaZXkhach che
-XVeZXbXgekhach chua
-WiZbXZbbZkhach chuyen
-WhZbZZaaYkhach ck
+YYaaZgaaZkhach bom
+hWaacYaaXkhach che
+WhZbXZbbZkhach chuyen
+WiZbZZaaXkhach ck
 WhZbZZaaYkhach coc
-bhZbXYaaYkhach den
+ahZbYXaaYkhach den
 UhZbeYbZXkhach di
-VgabYdabWkhach doan
-VhbbZaabXkhach du
-VjaaYZbaYkhach dua
-YcYYaZhaYkhach duoc
-WUabYabbjkhach hen
-cTZaegZcVkhach huy
-VgZaYZYZgkhach lam
-UlabXZabXkhach lay
+VgabYdaaXkhach doan
+VhabZaabXkhach du
+VjabYZbaYkhach dua
+ZcYYZZhaYkhach duoc
+WUabZabbjkhach hen
+cTZaegZbWkhach huy
+UgZZYaZZgkhach lam
+UlZbYZabYkhach lay
 XZZbgaabXkhach o
-bjYXXXhZUkhach quen
-jWZYdZXXckhach san
-UjdeXYYaWkhach tay
+bkYXWXhZUkhach quen
+lUaZeWXXckhach san
+UieeYYZaVkhach tay
 agZbXZbaXkhach thue
-VfYbgZaaXkhach tip
-WiaZcdbZSkhach tra
+VfYbfZaaXkhach tip
+ViaZdcbZSkhach tra
 ZaaaYZZhYkhach vo
+gaXebZVYakham
 hWaaZZbbYkham $
-gXaaZZabXkham mat
-fXaaaaabYkham nhi
-faYZYXZZekham rang
-hVYeXfZZWkham thai
-fdXYZYWXikhan
-eccYVcYYbkhan*
-iWZaZcaaWkhang luc
+gdbWaXXZckham benh
+gXaaZZaaYkham mat
+fXaaaabbXkham nhi
+fVZZfYZaZkham rang
+hVYeYeZaWkham thai
+fbXYaYWXikhan
+ecdYVcYYbkhan*
+iWZaZcZaWkhang luc
 VVZagZbbgkhat
-dZWXbWeXikhau
-hWZZYaaadkhau #
-iXZaYaabWkhau trang
-ZXcbYVYbjkhi
-WXZbZZZaikhi @giving money
-XYaYZZbbhkhi @groceries
-XZgXYZVefkhi nao
-WYaYZZbbhkhi tieu
-YdZfYaaaXkhi tru
-XiaaZaaaXkhic*
-XiaaZaaaXkhich
-hZVXVZeWgkho
-YhaaXabbWkho #
-qSaZcXZaWkho $
-eXZaYYZagkho .
-iaZXSfdXYkhoa
-iWaaYaabXkhoa #
-lVZaZYabXkhoa $
-YgYZacZaXkhoa .
-iWZZZZdaXkhoa @school and books
-WZaZZYeZgkhoa @subscriptions
-WZaaZYeZfkhoa app
-lVbbWZaaXkhoa cua
-VhaaaZaaZkhoa duoi
+cZXXbWfXhkhau
+gWZZYaaadkhau #
+jXZaYaabWkhau trang
+ZWcbZVXbjkhi
+WXZbZaZbjkhi @giving money
+WYaYaabbhkhi @groceries
+XZgWYZWefkhi nao
+WYaYZabbhkhi tieu
+XhaaZaaaYkhic*
+XiaaYaaaXkhich
+hZUYVZeWhkho
+ZhaaWabbXkho #
+qSaZbXZaWkho $
+fWZZYYZagkho .
+hZYXVddXZkhoa
+iVaaYaabXkhoa #
+lVZaYZabYkhoa $
+YgZZacZaXkhoa .
+iWZaZZdaWkhoa @school and books
+WZaZaYeZgkhoa @subscriptions
+WZaZZYeYfkhoa app
+kVabWaabYkhoa cua
+WgaaaZabZkhoa duoi
 iWbbZZZbWkhoa tieng
-XYgWedbZVkhoa*
-bbYZffaZTkhoac $
-gWZZXYaaekhoac .
-hWabYYbbZkhoac cho
-icZZXYaaYkhoai
+XYgWfeaaVkhoa*
+hXaaYYabXkhoac .
+hWabYYbbakhoac cho
+ibZaWZaaYkhoai
 gXaaYZaaZkhoai lang
-WZhVfebaUkhoan
-SfgZdjWVWkhoan $
-hZVXTXechkhoan .
-XYaZgfaYYkhoan an
-YZfYcaZaYkhoan ca
-pRfVQdgaUkhoan chi
-bfcZXcbYWkhoan cho
-YYjaXXdZYkhoan co
-WUZbXYabnkhoan con
-ZZYZXehZYkhoan cu
-WXeZifWXXkhoan cuoi
-YacaXZYiakhoan da
-YYZZbjZYZkhoan dau
-aaZaXYZgbkhoan de
-XYgZXdaaZkhoan di
-XYZYngWZWkhoan do
-abYbYWYiakhoan dung
+VZhVfebaUkhoan
+bWWYdXeZfkhoan #
+SfgZcjXVWkhoan $
+gaVWUWechkhoan .
+ZZfYcZaaYkhoan ca
+ZZabYfbZakhoan cat
+oRgURegaUkhoan chi
+YZjaWXdZYkhoan co
+XVZbYYaamkhoan con
+ZZYZXdhZZkhoan cu
+XXeZieWXXkhoan cuoi
+YacaXZYhakhoan da
+ZYZZahZZZkhoan dau
+aaZaXYZgakhoan de
+YZgZYcaaZkhoan di
+XXZYnfWaVkhoan do
+aaYbYWYiakhoan dung
 YZhbZYYaakhoan duoi
-XZhWcdXZZkhoan gan
-ZaYaYcYgZkhoan ghi
-UYocVYYbZkhoan gi
-XZZbZgbZakhoan giay
-WXbaiYbaYkhoan gui
-WYYbbhaZakhoan hoa
-WZbZgeZYYkhoan hoc
-YacfafYWXkhoan hoi
-ZadfXYaYakhoan lon
-ZahZYcYZZkhoan moi
-WacYgdZZXkhoan mua
-XZpiWZSaVkhoan nao
-YZXZjbZZakhoan nay
-ZZfYZcaZYkhoan no
-gXYbWcbZZkhoan quan
-ZZYbgcZZZkhoan sieu
-XYhaXgZYZkhoan sua
-OnjTXeeYUkhoan thu
-gYeaWWbZZkhoan thuoc
-aagYacYZXkhoan tien
-UafZcceWYkhoan tra
+XZiWcdXZYkhoan gan
+aaYaYbYfZkhoan ghi
+WZncVYZaakhoan gi
+XYZbXiaZakhoan hoa
+XYbZhbaZYkhoan hoc
+YabfafYWXkhoan hoi
+XXfYZdfZYkhoan hom
+ZadfXXaYakhoan lon
+ZZhaYcYZZkhoan moi
+ZZohWYSaVkhoan nao
+YZXZjcYYZkhoan nay
+ZZgYabaZYkhoan no
+WZZbgbaZakhoan sieu
+YZhaYdZYZkhoan sua
+QljTYeeYUkhoan thu
+aagZZdYZXkhoan tien
+UafZdbeWYkhoan tra
 YYgaZZaaZkhoan tren
-gYZbYaaZakhoan trung
-XffXXcZZYkhoan tu
-YhYaYfZZVkhoan vay
-bYdZfbYXZkhoan ve
-XYZakeZUZkhoan vua
-kUWhUWYZfkhoang
-mVYZWXaaekhoang $
-XaYgaaabYkhoang may
-YWZYWYajikhoc
-hbXXXYXXjkhoe
-ZZTTVhZrZkhoi
-lXbbYYYYYkhoi $
-XYZZZYYqXkhoi .
-YYWYYgbcdkhoi @asking
-WjbbWYbYZkhoi @refunds and paybacks
-WYZYefYeXkhoi @wishing and planning
-aZYaahaYZkhoi danh
-YZZZYXZhekhoi di
-YaZaXcYiZkhoi ghi
+XfgYXcZZYkhoan tu
+YhZaYfZZWkhoan vay
+XYdYgbZYZkhoan ve
+XYZaleZUZkhoan vua
+kUWhVWZZdkhoang
+lVZZWXaadkhoang $
+YaYgaaabXkhoang may
+YWYZVXajikhoc
+gbXWXYXXjkhoe
+ZZTTVhYrYkhoi
+lXbbXYZYYkhoi $
+XYZZZZYqXkhoi .
+XYXYYgbcdkhoi @asking
+WjabXYbYZkhoi @refunds and paybacks
+aaYaagaYZkhoi danh
+YYZZYXZhekhoi di
+YZZaXcYhZkhoi ghi
 ZaZaZYZgZkhoi luu
-YYaaYkaZZkhoi so
-WkbbWZcYZkhoi thoi
-WYaZfgZXYkhoi tinh
+YXaaYkZZZkhoi so
+WjabXZbXZkhoi thoi
+XYaZffZYYkhoi tinh
 ZZaZZfbZZkhoi ton
 ZgaaXaaaXkhom
-TSXYbdghekhon*
-TSXZbdggekhong
-fXaZlYYXWkhong $
-QVcgSVjcjkhong .
-baYXZZiaXkhong ?
-aYaZaajZVkhong a
-dZYXXbfXdkhong biet
+USXYbdghdkhon*
+TSXZbdghdkhong
+fXaZlYXXWkhong $
+SUcgSVjcjkhong .
+baYXZaiaWkhong ?
+ZYaZZZjZYkhong a
+bYZYYZcZfkhong ban
+dYZYXbfXdkhong biet
 bbZZZZWlWkhong can
-aaaaZZhYXkhong chau
-YaZZbZYZhkhong cho
-ZaXZXhYWgkhong co
-lYZaYZYZXkhong day
-aZZZZaXZikhong de
-aYXgZYjYVkhong em
-abZaXXXmYkhong ghi
-aaZZYdjWXkhong hieu
-aaZYZZYlXkhong luu
-QYYaXmXUnkhong mua
-ZZgYZaYackhong nhi
-UYaaoaXhRkhong phai
-XZdfWYbYdkhong ta
-jXZaaZaaXkhong tra
-ZaZZYefZXkhong vay
-gWXfbeXYVkhop
-hZXZVdcYakhoá
-ZbgXddbTXkhoản
-hWYcXYZZdkhoảng
-gXZYZZYYfkhoẻ
-fWZYbYaZgkhu
-gWZZbYaYdkhu hoi
-XfdaZaaaXkhuong
-feaXcXdZUkhuy*
-ggaZVZaaVkhuyen
-gYZZZaaaZkhuyen hoc
-XiaaZaaaXkhuyen khich
+aaaaZZhZWkhong chau
+YZZZcZYZhkhong cho
+aaXZWhYXgkhong co
+lZaaYZYZXkhong day
+aaZZZaXZhkhong de
+ZYXgZYjYVkhong em
+ZaYaXXXmYkhong ghi
+ZaZZYdjXXkhong hieu
+aaZZZZYlXkhong luu
+RYYaYlXUmkhong mua
+ZZgXZZYackhong nhi
+VYaancWhRkhong phai
+ZaZYXYcfckhong thay
+jXZZaZabXkhong tra
+ZaZZZefZXkhong vay
+gWYfceXXVkhop
+gYXZWdcYbkhoá
+YagXdebTXkhoản
+gWYcXYaackhoảng
+fYZYaZYZekhoẻ
+fVZYbYaZfkhu
+fVYZcYaZdkhu hoi
+WfdaZaaaYkhuong
+feaXdXdZTkhuy*
+hfaZVaaaVkhuyen
+gXaZZaaaZkhuyen hoc
+XhaaZaaaXkhuyen khich
 fdabUaaaWkhuyen mai
-XYZZXZaffkhóc
-gaZbWYZaakhô
-VUYabcdedkhông
-gaZabYaZWkhăn
-dXZZXZdYfkhẩu
-bZXXVeYmWkhỏi
-aXXecXYYgki nay
-XXcWehVbZkia
-WaYZbZaafkia ban
+fXZZZadaYkhóa
+XYZZYZagfkhóc
+gaZbWYZabkhô
+VUZZbcdedkhông
+faaabZaZWkhăn
+dYYZXZdYfkhẩu
+aZXXVfXmXkhỏi
+cfaZXZbbWki #
+ZXXedXYYgki nay
+YWdVfhVcZkia
+cVdWdfYYbkia .
+YZeZXfaaXkia di
+gXZaZcaaYkia la
 YZZaYdafYkia roi
-fZXdZYbbXkia tieu
-eVZZYZaagkick*
-fWZZYZaaekicked
-gZbZYWYaekids
-ddYYVZaadkids $
-XfVdaYWXjkids .
-hYZaYZbbXkids for
-bXgZZZaaYkids in
-WgaaZabbYkids sent
-fXaaaaaaXkids shoes
-fdXVRYaZlkiem $
-YXZXiaZYekiem .
-XYaZgaabYkiem dai
-ZbZfaaYaYkiem dc
-UlVkYaYbSkiem duoc
-XjZYYaabYkiem them
-gVgVWcYZdkiem tra
-fcYXVYZagkien
-iWaeXZaaXkien*
+eWZYYZaZgkick*
+gaaaXWZadkids
+WgVdbYWXikids .
+cXgYZZaaYkids in
+gXaaZaaaYkids shoes
+addfbWVWbkiem
+gcXWSZaZkkiem $
+YXZYiaZZdkiem .
+XYaZgbabYkiem dai
+ZbYfaaYaYkiem dc
+VjVkYaYbSkiem duoc
+XjaZYaaaYkiem them
+gVgVXcYZdkiem tra
+fbYXVYZagkien
+iWZeXZaaXkien*
 iWZeXZaaXkieng
-WdVXYaoXakieu
+XcVXXboXZkieu
 aZXaZahaYkieu @asking
-YfZZZXhZXkieu @giving money
-ZYXaYYnZXkieu gi
-XaXYalYYbkill
-YXZaYkaZZkill the
+YfZZZXhYXkieu @giving money
+ZYWaYZnZWkieu gi
+YaXXalXXckill
+YXZZZlZaYkill the
 aZYYYZZajkilo*
-aZYYYZZajkilos
-VXZZZaaakkilos .
-hbaXgbXYTkim
-ieYZWYZaXkim $
-ZacYgYZaYkim .
+aZYYZZZZjkilos
+WXZZZaaajkilos .
+hbZXgbYYTkim
+ieYZWYZaYkim $
+ZacYgXZaZkim .
 hWaaYaabYkim chi
-WhdXZYZZbkin
+WhdXYYZZbkin
 fXYYYYdZekind
-YYZYfbZfYkindly
-ZaZaZaagZkindly @deleting
-deZYcUcXakinh
-iWaaYaaaXkinh can
-YbaYfaaaYkinh doanh
-XfeZbYaaXkiot
-lXaaXZaaXkit
-hYaaYZaaYkit $
-afXddYYZWkitc*
-afXddYYZXkitchen
-TdcgWZXaekiếm
-fXeWYaZZckiểm
-YYYZZZjabkiểu
-edYceZZYTkiệm
-XZZZXeZYhkkk
-YYZZXeZYhkkk .
-fTYcXZaYikm
-gXaaZabaXkm $
-fXaZYYaXhkm .
+YYZYebZgYkindly
+ZaYZYaagZkindly @deleting
+dfYXcVcYbkinh
+iWaaZaaaXkinh can
+lWaaXZaaXkit
+hYaaYaaaYkit $
+afXddYYZXkitc*
+bfXddYYZWkitchen
+UcdgXZXadkiếm
+WfZaacYabkiều
+gWdWYZZadkiểm
+ZZYZZYiabkiểu
+eeYbeZZYUkiệm
+XZZZYeZYhkkk
+XZZZYeZYhkkk .
+gTYcXZaYikm
+fXaaZaaaYkm #
+gXbaZabaXkm $
+fXaZYYaYgkm .
 VXYaYabbjkm on
-eYYZYZZZgknee*
-dWZZYZaafknife
-ZdYYhWZdVknoc*
-XYaahZbbYknock
-WcYYbZaZgknot*
-OQXceaiidko
-WXaZiYYYgko $
-RSeiUWnVhko .
-WXZaWgYedko @buying
-XfZZWdYiVko @wishing and planning
-eaZZXYkWYko biet
+fXZZYZaaeknee
+eXYZYZZZgknee*
+dXZZYZaafknife
+adYYhWZdWknoc*
+YXZahZbbYknock
+WcZYbZZZgknot*
+PPXcdbijdko
+XYaZiYYXfko $
+RSejUVnVgko .
+WXZaWgYeeko @buying
+XfZZXcYiVko @wishing and planning
+eaZZYYkWYko biet
 ZaZZYYYkYko can
 ZZXXWfbecko co
-YZaaXYZkZko ghi
-WgabWfZZZko lay
-YZZZYZXmYko luu
-XYZaXgYYfko mua
-UXZYodYeTko phai
+ZZaaXYZjZko ghi
+XgabXeZZYko lay
+ZZZZYZXmYko luu
+YYZaXgYYfko mua
+UXZYodXeTko phai
 XgaaYZbbZkoi
-jYaaYZZaYkopi
-gXZaYeZZYkota
-ZiZaXZaaXkowa*
-WbZZgZZZckpi
-lWZZXZbbYktx
+jYaaYZaaYkopi
+gXZZYeZZYkota
+ZiZaXZaaYkowa*
+WcYYgYZZdkpi
+WeZZWaaafks
+lWZYYZbbXktx
 hXaaYZaaYktx $
-hWbZYabbYkwh
+hWbZYabbXkwh
 chYeWZZbTky #
-heZiVYZaRky $
-TZYaXZYapky .
-XfaaaaaaXky duoc
-afabYaabWky gao
-UXfYYYZalky roi
-eUabYZabdky thit
-bWYeXZZagky truoc
-iVYbfXZZXky tuc
-ZVigXZcZVkê
-bYcXXXXehkêu
-aXZYZaZZjkẹt
-bhXYXdaaXkế
-YdYhXZdYZkết
-YZZZZZZjYkệ
-bZbeVabYbkỳ
-kZZZVYcZal
-gWaaZaaaYl #
+heZhVYZZRky $
+VaYZXZYaoky .
+YfaaaaabXky duoc
+UXfYYYZakky roi
+bWYeYZZagky truoc
+iWYafYZaXky tuc
+YbZdZfYaXky yeu
+ZVjfYZcZVkê
+bZbXZYXdhkêu
+aXZYZaZZikẹt
+bhYYXcaZYkế
+ZcYhXYcYYkết
+YZZZZZZkYkệ
+bZbeVZbZbkỳ
+kZYZUYcZbl
+fWaaZaaaYl #
 mVaaXaaaWl $
-aUdWmYdWZla
-UcdYlZZaVla #
-hYVToYeZTla $
-UVdcXWgZila @asking
-WZeahWZaYla @buying
-WXnbWYYbYla @deleting
-YYYZgZaacla @gifts and occasions
-dXYZgXYZela @giving money
-WYaYieZZYla @groceries
+YTdXnYeWala
+VbdYmZZaUla #
+gYUTpYfZTla $
+bWeZVfXZdla .
+UWebWXgZila @asking
+XZdagXabYla @buying
+YYmcWYYaYla @deleting
+ZXYZgZaacla @gifts and occasions
+dXYZgYYYela @giving money
+XYaYifZZXla @groceries
 XYZZheZZZla @receiving money
-XWbfhaYXZla @times and dates
-cYXakXYZZla @wages and income
-YZVaXaXbmla bao
+YWbehaYXala @times and dates
+cYXZkXYZZla @wages and income
+VXZbdZaagla ban
+YZWbXaXbmla bao
 ZagXYYcbYla cai
-gYZaeYZZXla chi
+ZZaagYaZYla chi
+XXfYdeZZWla co
 VXbXjeZaXla cua
 bbaagZYYXla do
-VYifTWkZVla gi
-XZZgjXYZXla hom
-VYoZWZZbZla khoan
-YZUjWZYbgla may
-WZdagXZbYla mua
-XZYZdZZafla mung
-YYgYfYaaXla ngay
-YfabbYaaYla qua
-ZaYXYalbXla sao
+VYifSWkZVla gi
+YYZgjXYZVla hom
+WZnZVZZbala khoan
+XZUjWZYbhla may
+XZdafXZbYla mua
+XZYadZZafla mung
+ZYgYfXaaXla ngay
+XgabaYaaXla qua
+ZaXXYalbXla sao
 ZYXZnXYZala thu
-ZYYZjbZaXla tien
-dVYZgYZdXlabe*
-WgaaZaaaZlabor
-XgaaZaaaYlabor $
-fbXeYZZZYlabour
-fbYXfWYZclac
-iWaaXaaaXlac $
+YYYZjbaaXla tien
+dWYagZZdWlabe*
+XgaaZaaaYlabor
+XgaZYaaaYlabor $
+faYeYZZZYlabour
+fbYXeWYYclac
+jWaaXaaaXlac $
 VbZYfYZaflac .
 gWaaZZaaYlad $
+gbYZXcaZXladder
 gYZaZZaaYladder $
-WgZZdZaaYladi*
+WhZZdZaaWladi*
 WgZZeZaaXladies
-jXaaYZabXlads
-chXYacZZUlady
-adabdXZdUlai
-eaZVddVXdlai #
-YkWViVXbZlai $
-ZQffdaYkRlai .
-aXeahXZZXlai @deleting
+jWaaYZabXlads
+ciXYadZaVlady
+ZdbbdXZdUlai
+ZkWViVXbZlai $
+ZQegdaYkRlai .
+gcZZXZbaXlai @buying
+iWZZYZdaYlai @car fuel and parts
+aXeagXYZYlai @deleting
 gYgaXZYZYlai @groceries
 gaYdYZZaWlai @places
-ahXgXbXZWlai @receiving money
-fWaaeYZZZlai an
-fWcaZZaZZlai ba
-YaWjabZbWlai bao
-eaahXXZYXlai bo
+ahXgXaXZWlai @receiving money
+fVaagYaYZlai an
+YZWjabZaXlai bao
+gZZhYYZYYlai bo
+jYaaVYaaZlai bong
 VYaahaaaalai bun
-UYbajYbaZlai ca
 kVZaYZaaZlai chi
-iXcZcXZZXlai cho
-aahYaaYaYlai coi
-XdZYgYZablai con
-ZaYZZZZiYlai da
-fWYZgZZaYlai dong
-WgXgYYgYVlai duoc
-VYdZiYcZYlai giup
-ZiaaXYaZZlai gui
-ZYfYacZaZlai hoi
-ZZjXdZYZXlai hom
-WWeZheYXYlai khoan
-XYZakZYZZlai la
-YYXiaadZXlai lo
-nXbbTbaYWlai mai
-bfggVXVYXlai may
-VmbaZZbaVlai minh
-aiYeZZYaVlai ngan
-YZbbfaaaXlai nha
-hZZaWYYeYlai o
-gXbaYaaZYlai ong
-WWZZgkZYXlai roi
+iYcYdXYZXlai cho
+aahYaaXaYlai coi
+YcZYgYZZalai con
+ZaYaZYZiZlai da
+ZZYfbYYfYlai di
+gVYZgZZaYlai dong
+WgWgYYgYVlai duoc
+iXZaXYbbYlai gas
+WYeZiYbZXlai giup
+ViaZYaaaZlai gui
+ZYgXacZaZlai hoi
+YZiXdZYZYlai hom
+WXeZheYXYlai khoan
+XYZakZYZYlai la
+YYXhaZdZYlai lo
+mXbbTaaYWlai mai
+bfggUXWYXlai may
+WlbZYZbaWlai minh
+bhYeYZYaVlai ngan
+XYbagaaaXlai nha
+gXaaWcZaZlai quat
+YWYZfkZYXlai roi
 ViYXfYYaclai so
-XXZWabZbllai suat
-WhcZYZabZlai t
-VdaafZaaZlai taxi
-kUYZXZhZXlai thang
-iYZYXYfYXlai the
-fYZZYgaaXlai tiem
-PoeWdaZZWlai tien
-SqaYVacbWlai tiet
-cfYYUcZYelai tra
-bhaaXYaZZlai trai
-gZZYXYgYZlai tu
-iYWdYbXXclai vay
-WkZZXZaaYlai ve
-gVXWeZeeVlai xe
-YgbaZYaaYlaid
-bfXZTVicblam
-YnXWZZXaclam #
-eeYZWYYjVlam $
-dUXcYXZYmlam .
-VdXWWXpcZlam @asking
-cfaaYYZaXlam @household things
-cYWeaZhZUlam @receiving money
-fZbaXYaYclam @times and dates
-WhaaZaYaYlam @work done for others
-YgbaZZZbYlam do
-YZWdaaiZVlam duoc
-XXWXZYmfZlam gi
-ahaaZZZaWlam ho
-jXXWWWghWlam lai
-XfaaaaZaYlam lam
-dfaaYYYaYlam mat
-WkYcaaZaWlam ngoai
+WXYWabYbmlai suat
+WhbZYZabZlai t
+kTYZXZhZXlai thang
+hYZYYZfYXlai the
+fYYZYfaZXlai tiem
+QneWeaZZVlai tien
+SpaYWacbWlai tiet
+TfYYbdZZelai tra
+ZhaabYaZYlai trai
+baYYaYgYalai tu
+fYgXZaXZZlai tuan
+iYWdZbXXclai vay
+VkZYeZZZXlai ve
+iVXWcaeeVlai xe
+YfcaZYaaYlaid
+beXZTVicblam
+YmYWZZWaclam #
+eeZZWYYjVlam $
+dUYcYXYYmlam .
+UdWWXXpcalam @asking
+cYVeaZhZVlam @receiving money
+WhaaZaYaZlam @work done for others
+ZYYfaaeaWlam dc
+YfbaYaZbYlam do
+YZWeaaiZVlam duoc
+XXWXZYmfYlam gi
+ahaaYZZaXlam ho
+jYXWWXghWlam lai
+cfaaYYYaYlam mat
+VmYcZZZaWlam ngoai
 ZZaZaZYiYlam nua
-WXZZffYZblam on
+WWZZgfYZclam on
 hXaaZaaaYlam qua
-gWZaZZdaZlam rang
-gWZZYYYXilam roi
-YXXXXYpZblam sao
-ZZYYZakZYlam the
-PkieWZWaXlam them
-iVaaZdZZWlam toc
-mUbaZZZbXlam vo
-XZlQdgYValan
-gdUYhUXZelan $
-ZSfWjdWYclan .
-YYYaYhabalan @bills phone and internet
-gXfaWZaaYlan @buying
-RkfZVeYZalan @giving money
+gWZaYZdaZlam rang
+gWZYYYZYilam roi
+XXXXYZoZclam sao
+ZaYYYakZYlam the
+PkieWZXaXlam them
+iVZaZdaaXlam toc
+mUbaYZZbXlam vo
+WZlSdgYValan
+hdTXhUXZelan $
+aRfWjdWXdlan .
+YafcXaXZclan @asking
+YYYaYhabZlan @bills phone and internet
+fXgaXYaaYlan @buying
+RkfXVeYZalan @giving money
+ZZfYZZdaXlan @receiving money
 YYZbXiaaalan bo
-VifYYZZaXlan cho
-YakYZZYbWlan cuoi
-fYXZYYiZYlan dau
-aVgZXXaaglan di
-XZhYXXZaglan do
-VfeZYYYaclan gui
-XYabXhaaalan kia
-aYgaYZaaYlan mua
-aagYaaYaYlan nao
-YYgYacaaZlan r
-XWkXYeZaYlan roi
-aXYaYiabZlan tien
-TmcZXXZbalan tra
-iWdZZaZbVlan vay
-ZZabYiZZZlan xoa
-aiXXYYYYiland*
-WkaZZaabWlanded
-XhaZZaabYlanded $
-gXaaYaabYlandlord $
-WYZaZZZZklands
-WYZaZZZZjlands #
-gYXZbcXZblang
-gXbbYabbYlang #
-gabaXZaaWlang $
-gXXYWYeXhlang*
-bXZYWZdYjlanguage
-XbaaXaXZjlanguage to
-agaXWZWcelanh
-iaZZXZaZalanh #
-iaWWWeZZclanh $
-VceXccYZclanh .
-VgaaYabaYlanh cho
-fYaaYaaaZlanh cu
-TlXfUYZZdlanh luong
-ViaZZaaaYlanh tien
-gaZWYdXYdlao
-eXZagYaaXlao $
-VdXXcfbWdlap
-VhaaYZaZdlap may
-feXXXdYYalapt*
-feXXYdXYblaptop
-hYbaXabbXlaptop #
-hdZZVWZYelaptop $
-kUaaWabbWlaptop cho
-gXbbYaaaXlaptop moi
-hXZacZZaYlase*
-gXZacZZaYlaser
-fYZabZZaYlaser tag
-fZZabYaaYlash*
+XhfYZZZbXlan cho
+ZajYZZYbXlan cuoi
+eYXZYYhZalan dau
+WXhYYYaaglan di
+YYhYYXZaflan do
+XZZbXhaaalan kia
+bYgZYZaaYlan mua
+aZgYaZYaZlan nao
+YYgYZcaaZlan r
+XWkYZeYbXlan roi
+YYYaYiabalan tien
+UmcZXYabXlan tra
+ZZabXhZZZlan xoa
+ahXWYYYYiland*
+WkaZYaabXlanded
+XhaYZaabXlanded $
+fXaaYaabYlandlord $
+WYZaZaaaklands
+XYZaZaaailands #
+gZXYccXZblang
+gXbbYabbXlang #
+gbaaXZaaWlang $
+gXXYWYdXhlang*
+cXZYWZdYjlanguage
+XabbXaXZjlanguage to
+ZgZXXYWcelanh
+iaZZXYaZalanh #
+haWWYdZZclanh $
+VgbaYabaYlanh cho
+fYaaYaaaYlanh cu
+TlXfVYaadlanh luong
+gXZaYabbXlanh moi
+WiaZZaaaYlanh tien
+fbZWYdXYdlao
+fXZagYaZXlao $
+YbaagYaaXlap #
+UgaaXZaadlap may
+gYbaWabbXlaptop #
+gdZZXXZZclaptop $
+WZaaaZaaflaptop .
+kUaaWabbXlaptop cho
+hXZabZaaYlase*
+hXZabZaaYlaser
+gYZabZZaZlaser tag
 gXaaYZaaZlashes $
-WVgdefYXWlast
-TYhgUYYYilast #
-WUmcUeYYclast $
-acbbaiVVYlast .
-YbYZfgYYYlast entry
-ZaaYiYZaXlast friday
-ZZdfeVgZRlast month
-fdZZUaXZelast night
-YXdWkiXVWlast one
-aagXaZabXlast pay
-ZafaYZZaalast three
+WVgdeeZXXlast
+SYggUZXYjlast #
+WUncTeYYclast $
+abbbajWVYlast .
+YbYZgfYXZlast entry
+ZaZYjYaaXlast friday
+aZcfeUgZRlast month
+fdYaVaWZelast night
+YWdWkjXVVlast one
+abgXaZabYlast pay
 YYgYXYaaflast time
-dVedebbWSlast week
-ZYiYZZaaYlast weekend
-WfWebbYaYlast weeks
-ZYaYaUVmdlat
+dVeedbbWTlast week
+ZYiXZZaaYlast weekend
+XfWeacYaXlast weeks
+XccdWbfaVlast year
+aYbXaUVmdlat
 jVZaXbbaXlat #
-WYcYXYYielat .
-ZZZaZYZkXlat nua
-bcTadZYaflate
-VZZZYaaajlate again
-aWgVWXbiblate*
-dXWXXacjZlater
-dXWXXZciblater .
-jWZZaZaaXlatt*
-jXZZbYaaYlatte
-fYaaZZaaZlatte $
-jeaVVdZWXlau
-bgabXYabXlau #
-kadYUfYYUlau $
-jVZZYYZaclau .
-gUZaXeaablaundry $
-ciZZXYaaYlaw
-WfaaaaaaZlaw @giving money
+WYdYXYYiflat .
+ZZZaYYZkXlat nua
+bcTZdYXaflate
+cbXXeYYYflate .
+WYZaYabbilate again
+aWgVVYchblate*
+dXWXXadjalater
+dXWXYachalater .
+jWZabYaaXlatt*
+iWZZbZaaYlatte
+gYaaYZaaZlatte $
+lfWXWbbXYlau
+bgabXYabWlau #
+naZZWYZZYlau $
+iXaaZYabYlau .
+fYaaYaaaYlau ga
+gbWXdXZYdlaun*
+gVZaYZaadlaundry $
+diYZXYaaXlaw
 XgaaZaaaZlawns
-YfaaZaaaZlawns $
-hXdZXZaaYlawy*
+gYdZXZaaYlawy*
 hXdZXZaaYlawyer
-bjcVXdZUZlay
-cpWZaWYbTlay $
-WfaaWhaYYlay .
-ebfYXdXYWlay @asking
-XhaaYZaZYlay cong
+bjdVXeZTZlay
+coXZZWYbTlay $
+WfaaXgaZYlay .
+WhabYaaaYlay cong
 ZZYZYgYYelay dau
-QjcXbXgVelay lai
-fXZaZZabZlay thuoc
-aXYYYgZaelay tien
-ZhZaYYZbYlay ve
-fYeYZZZaYlaya*
+RhdXbWgWelay lai
+aXfYfYZbXlay rau
+aYYYXgZaelay tien
+agZbYYZbXlay ve
+fYfXYZZaYlaya*
 gYeYZZZaYlayaway
-gYeZXZaaYlayo*
-cYXfceaUZle
-bffbXZXaVle #
-fWXYfXgaVle $
-WacbWfXYele .
-ZZYgZabbXle @savings and investments
-fYYdZZaaXle chua
-VcaafZabYle tan
-ZZYgZabbXle tiet
-feZaYYaZXlead
-fYaaZaaaZlead $
-cfaZYZaaXleag*
-cfZZYZaaXleague
-fYaaZYabZleap
-bbUYXUWpeleav*
-ZbVaZWXqWleave
-XYaZYYZqWleave it
-ZZaZYYajYleave that
-VhYYVXaXmleaves
-WbZZXYaZlleaves #
-VfZZYZaZgleaves $
-lWaZXZZaYleaving
-jXaZYaZaYleaving do
-fXabYZabZled #
+gXdaXZabXlayo*
+cYWebeZVale
+bffbXZYaVle #
+fXYYfXfaWle $
+ZZZgZabbXle @savings and investments
+ZZZgZabbXle tiet
+gYaaZaaaYlead $
+cfZaYZaaXleag*
+cfZZYZaaWleague
+bbUYXUWqeleav*
+ZbVaZWXqXleave
+XYZZYXZqWleave it
+ZZaZYXajYleave that
+VgYYWYaXlleaves
+WcZaXYbZjleaves #
+VfZZXZaYhleaves $
+lVaZYaaaYleaving
+jWaZZaZaYleaving do
+fcaaYYaaXled
+gXabYYabZled #
 ahZZYZaaYlee
-ZeTjZWUXileft
-cfaZXZaaXleft $
-VUXjWZYZoleft .
-fYYfZYYbXleft @times and dates
-acaYgZZaWleft a
-YWZZZaabileft in
-XlaZYYabVleft me
-jWaZZabbVleft my
+aeSkYXUWhleft
+cfaZXZbaXleft $
+VUXjXZYZnleft .
+fYYfZZYbXleft @times and dates
+abaYgZaaWleft a
+YXZaZaaahleft in
+WmaZYYabVleft me
+jWZZZabbVleft my
 aZZfaaZaYleft of
-WhaaZZabYleft*
-WhaaZZaaZleftover
-gaZaYZaaYlega*
-gXaaYZabZlegg*
-hWaaZZaaZlegi*
+XhaaZZaaZleft*
+XhaZZZabZleftover
+gaZZYZaaYlega*
+hXaaYZabZlegg*
+fYaaZZabZleggings
+gXaaZZabYlegi*
 gXaaZZabYlegion
-hYZaYZaaZlema*
-hYZaYZaaZlemak
+aXfZYdbaYlego $
+gYaaZZaaZlema*
+hYZaZZaaZlemak
 gYZaZZaaZlemak .
-ZgYYcYYZdlemo*
-WhaZdZaaWlemonade
-cXZZYZaaglemons
-VZUYgYdXklen
-bVZYXeZahlen #
-UUYXlWZanlen $
-XdXYXdgXblen .
-aaYZaaYaglen @asking
-WhbaZaabYlen ban
-abaYZaWZglen duoc
-XgZeXdYZVlen lai
-kaWVWUZfflength 0
-hcYXYWXZflength 1
-WeZbcfbXTlength 4
-hXaaYZabYlengths
-XYXXWaimVlenh
-ZZaaZYYjZlenh .
-aaYXYYfhXlenh @asking
-fWYaecZaXlens
-gWaaZaabYlens #
+ZfYYbYZZdlemo*
+WhaadZaaXlemonade
+dXZZYZZaglemons
+VaUYgYcXklen
+aVZYXeZailen #
+TUYWlWZanlen $
+XdYYXdgYalen .
+aaYZZZYaglen @asking
+WgbaZaabXlen ban
+aaaYZaWaglen duoc
+XgZeXdZZWlen lai
+kYXVWTZfglength 0
+hcYYYWXZflength 1
+XeZbcfbXUlength 4
+gXaaZaabYlengths
+XYXWXaimVlenh
+ZZaZZZYjZlenh .
+ZaZXZXfhXlenh @asking
+fWYZecZaXlens
+gXaaZaabXlens #
 fYaaZZaaYlens*
-gYaaZZaaYlenses
-jfaZZaXZRlent
-mUYZZbabWlent $
-UlbZYXacZlent .
-WgaaZZabalent him
-hWaaaabbWlent my
-gXaaZaaaYlent tom
-dcbXXZYYfleo
-hXaaYZaaXleo $
-VgZaZYZZeleo @giving money
-XXeefYaYXless than
-dgWXaaYZblesson
-jZZaXZbbXlesson $
-YbfceVaYXlessons
-ZbfUXZVhdlet
-YZZZbYZjYlet it
-UbhVWcXdglet me
-XZWXdWWijlets
-ZaZaYaYiXlets @correcting
-XcZZYZaZilets gooo
-ZaZaYaZiXlets not
+gYaaZaaaYlenses
+ifcZaaXZRlent
+kWZZZaabWlent $
+VjaaYYabZlent .
+WgZaZZabalent him
+hWaaaaaaXlent my
+fXaaaaabYlent the
+fYaaaaaaYlent tom
+dccXYYXYgleo
+hXaaYZaaYleo $
+WfZaZZZZeleo @giving money
+XXeefYaZWless than
+chWXbaYZblesson
+iZZaXZbbXlesson $
+YcfceVaYXlessons
+YcfTXZVhdlet
+YZZZcYZjYlet it
+UahVXcXdflet me
+WaWXcXWhjlets
+aaZaXaYiYlets @correcting
+XcZZYZZZjlets gooo
+aaZaXaYiXlets not
 bcXXWbcZflett*
-cYYYXcZZhletter
-hVaZYaaZdleve*
-hWaZXaZZdlevel
-gWaZYaaZclevel #
-ZgaXacZZYli
-agaWacZZYli xi
-dhZZXYaaXlibr*
-dgZZXYaaXlibrary
-hWaZZZbbYlibrary $
-hWabYZaaYlibrary fine
-lVZcZZZaWlice*
-kWZcZZZaWlicence
-kWaaYZaaXlicence $
+cYYYYcZZgletter
+hWaZXZZZdleve*
+hWaZYaZZdlevel
+gWaZXaaZclevel #
+ZgaWbcZZYli
+ZgaWabZZZli xi
+dhZZXZaaWlibr*
+dgZZXYaaWlibrary
+hWaZZZbbZlibrary $
+hWabZZaaYlibrary fine
+mVZdYYZaWlice*
+kWZcaYZaWlicence
+lXaaXZaaXlicence $
 gXaaZaaaYlicense
-XbhTbdbWclich
-ZfZbZaZbXlich #
-fZYaXfZZXlich $
-WWkVYbeZblich su
-gVbffYYYVlidl
-kXaZXaaaYlidl $
-hXaaYaabYlids $
-XXoaaYZaXliet
-XXoaZYZaXliet ke
+XbhSbebWblich
+ZgZbZaZbXlich #
+gZYaXgZZXlich $
+WWkVYafZclich su
+fUcffYYYVlidl
+kXZZXZaaYlidl $
+hXaaYaabZlids $
+YYoZZYZaWliet
+YYnaZXZaWliet ke
 dgZaYZZbWlieu $
-bbYZXYZZilife
-jcYYXYYZblife*
-jXXXbaYZcligh*
-hXXXcbYablight
-gYaaYaaaYlight @household things
-gYaaYZaaYlight bulbs
-iXaZZaaaXlightroom
-dWYbabZWflike
-XYZYfYaZglike $
-UVZcVYfYplimi*
-UUZcVYfYplimit
-WXaZYZYZolimit $
-XYbZYaZbilimit of
-ecYYXYYZgline*
-gXZZYZZadlinen
-dbbWaaUbelinh
-kVXYeYZYZlinh $
-WhaaZZaaYlinh cho
-WjZaYabbWlinh chuyen
-UjaaaZbbWlinh gop
-XhZaZaabXlinh gui
-iXaaYZaaYlini*
-iXaaYZaaYlining
-eWYZYZgZblink
-iYaaZZaaYlip
-hdZZYZZZYlisa
-gaZaYZaaYlisa $
-aXhYYZZaelisb*
-aXgYYZZaelisbon
-YYsOTgeXYlist
-jjVWWZYaYlist $
+bbZZXYZZilife
+icYYXYYZblife*
+jXWXbaYadligh*
+iWXXadYbalight
+hZaaXZaaYlight @household things
+hZaaXZaaYlight bulbs
+iXaaZaaaXlightroom
+dWYcaaZWglike
+XYZXgYaZglike $
+UVZcVYgYolimi*
+UVZcVYfYplimit
+WXZZYZYZolimit $
+XYbZYaZailimit of
+ecYZXYYZgline*
+fXZZYZZadlinen
+cbbVZaVcflinh
+jTXXeYZZflinh $
+WlaaYZabWlinh cho
+YXaZZabaglinh earns
+dYfWYYYfZlinh tinh
+agZZXXaablinh tra
+iXZaYZaaYlini*
+iXZaYZaaYlining
+eXYYYZgZclink
+iYaaYZaaYlip
+gdZZYZaaYlisa
+faZaYZaaYlisa $
+aXgYYZZadlisb*
+ZYgXYZZadlisbon
+ZZrOTfeXYlist
+ijUXXYYaYlist $
 XXiVYifXVlist .
-ZZhYaZaaYlist all
+ZZhYaZZaZlist all
 ZafZZZZbZlist everything
-ZZhXYZdbYlist for
-aXkXaZYbZlist my
-ZZfXaZfaXlist of
-ZXiZaZYbZlist the
-ZafYbaZaZlist what
-gcVdbVdXZlit
-gbZYfZYaUlit $
-bdYgVYYZclit .
-ffXcUWcZalitt*
-gXaaZZaaYlitter $
-egXcVXcZZlittle
-hXZbZZZbYlittle ones
+ZZhWYZcbXlist for
+aYkXaZYbYlist my
+ZZfWaZfaYlist of
+ZYjYZZYbZlist the
+ZafXaaYaZlist what
+gcVdaVdXZlit
+haZZgZYaUlit $
+bdYgWYYYdlit .
+geWcVXbZalitt*
+hXaaZZaaYlitter $
+hXZbYZZbZlittle ones
 hWaaYaabYlittmann
-WiWcWXXZjlive
-WXZZaaZaklive at
+WjWcWXXZjlive
+XYZZZaaajlive at
 XgZYYZaadlive toi
 fcYYeYZZXlive*
 ZgYYeZZZXlivery
-YYiaaZZaYliệt
-dbRjQdcbZlo
-daZfYZabVlo #
+YYiaaZZbYliệt
+dbRjQdcaalo
+dbYfYZabVlo #
 jcZfWXYYWlo $
-VcXeYddYblo .
-aXXlYbXYblo @asking
-ZaaZXfeWZlo @correcting
+bXXlYaXYalo @asking
+ZaaZWfeXZlo @correcting
 WhYeZZYaYlo @times and dates
-baXlbYYYWlo @wishing and planning
-YZaZZfXfYlo bam
-ZbXjaZYYYlo chua
-ZaZZWgfYYlo ghi
-kbaZZWabUlo mua
-dWZZZjYZXlo tay
-bcXYeceYVloa
-dfWWaaXWgload
+aaXlbYYYXlo @wishing and planning
+ZbXjaZZYYlo chua
+ZaZZWgeYXlo ghi
+jbaZZXabVlo mua
+dWaYZjZZXlo tay
+bcWYedfXUloa
+iWaaZZaaYloa $
+dfWWbbXWgload
 haZaYZaaYload*
-UaYXVqjXUloai
-ZaYaYgaZaloai @deleting
-TXbcWpaYYloai bo
-ZaYaYgaZaloai khoan
-kVaaXZaaXloan $
-hXaYZZabZloan .
-WhaZZaabZloan came
-WgZZZdabYloan from
+VaXYVpjXUloai
+ZaYaYgaaaloai @deleting
+TXacXobZYloai bo
+aaYaYgaZaloai khoan
+kWaaYZaaXloan $
+gXaYaZabZloan .
+XgaZZaabYloan came
+WhZZZcabYloan from
 XgacZaZaXloan in
 iVabZZabYloan payment
-fXaaZaaaZloan repayment
-iVeYbXdZVloan*
-kXaaZZaaWloaned
-hXaaaZaaXloaned my
+gXaaZaaaYloan repayment
+hWeYbYdZWloan*
+jWaaZZaaXloaned
 dYZZYZYaglobs*
-geiXVaXXXloc
-fcZZZZaaWloc $
-YZhaZYaaZloc cac
+gdhWXaXXXloc
+ZfaaXeaZXloc #
+YZgaZYaaaloc cac
+eVZaYZbbeloc nuoc
 aZhaYYZaZloc ra
-gZZZYZeaXloca*
-bfXYWbYZelock
-mdYYXaZYVlock*
-lWZaYZZaXlocker
-iYZaYZaZZlocker $
+fZZYYZeaYloca*
+bfYZWbXZelock
+mdYZXaYZUlock*
+lWZaYZZaYlocker
+iYZZYZaaZlocker $
 iYZaYZaZZlocks
-hZaaXZaZZlocks $
-iWZaYcaaYlocksmith
-YiYgXYaaWlodg*
-ZgYfXYaaXlodger
+fZaaXaaZZlocks $
+hXZaYcaaXlocksmith
+YiYfXYaaWlodg*
+ZgYfXXaaXlodger
 XgZcYaaaYlodgers
-iVeUVWeadlog
-nbZbZYYYVlog $
-YadYZZXYhlog in
-YaYaaYZXklog me
-ZaaaaYZfYlog that
-YYgYZddYYlog the
-gXaaYZbaYlogitech
+hWeUVWeaelog
+maYbZYYYWlog $
+YZdYZZYZhlog in
+YaZaaYaXklog me
+YYfWdcYZblogged
+gXaaYabaYlogitech
 ZgYZXZZadlogo
-dhYdXXZYXlogs
-XgZnSVYXdloi
-egXWWXYZiloi $
-ZhYgYYZaWloi .
-ecagXYYaUloi @asking
-YdYgZZabWloi @receiving money
+chZeXXZYXlogs
+WgZnSVZXdloi
+ehXXVXYZhloi $
+ZgYfYYZaWloi .
+ecahXYYaUloi @asking
+YdXhaZabWloi @receiving money
 YbYgaaabWloi duoc
-YYZiaaZaYloi hay
-YYXhZYgbWloi lo
-XWejZZbbVloi may
-aZWiaaaaWloi nhieu
-XieYYYabWloi ra
-XdXeadZUelol
-ZYdWhcUfWlon
-gbZacYZaVlon #
-ccZalXZXUlon $
-WZdYhXZYdlon .
-bYcZcYXYglon ban
-gdZaWZbaXlon bia
-eYZYYYagXlon cho
-YZgeXYaZalon nhat
+YYYjaZZaYloi hay
+YYXhZYgbVloi lo
+WWejYZbbWloi may
+aZXiaaZbWloi nhieu
+WieZYYabWloi ra
+YYdXhbUeWlon
+gbaacYaZVlon #
+ccZZlXZXUlon $
+XZdYhXYYdlon .
+eYZZYZagYlon cho
+XZhdXZaZalon nhat
 WfdXYZaaclon nhom
-XZaagXYgYlon roi
-WYaaheZZWlon so
-fXaYfYaZYlon tien
-gZYaYbbWclong
-mWaZXZabWlong $
-agZZaYaaXlong*
-bVkZVXeaalook
-XYiZZZaaZlook @repairs and services
-cYgaYadZVlook at
-XYiZZZaaZlook up
-aaVfdbWbYlook*
-ZaXhZaYdXlooking
-aZYgZaYdXlooking .
-YfYWZZaZglop #
-jcaZWYaaWlop $
-ceYYXXXhalop .
-YaZgaaZbZlop @asking
+YZaafXYgXlon roi
+WYaahfZZWlon so
+fYaYeYZZYlon tien
+gZYZZabWclong
+lWaZXZabXlong $
+ZfcZXYaaYlong xuyen
+ZgZZbYaaXlong*
+bVjZVYdaalook
+YYiZZZaaZlook @repairs and services
+cYfaYZdaWlook at
+YYiYZZaaZlook up
+aaVfdbWcZlook*
+aaYhZaXdXlooking
+aaYfaaYdXlooking .
+fXaaZcaaYlooks .
+ZfYWaZZZglop #
+kbaZWYaaWlop $
+cdYYXXYhblop .
+YZZgZaZbZlop @asking
 jVaaXabaXlop cap
 jXaaYabZWlop sau
-kVabXZbaWlop xe
-WXYcXnaaXlose
-YYZaYgbbZlose one
-XYZZYmaaYlose the
-gcUYUZdYglost
-aWXXZZabllost #
-jRYaYcaablost $
-fcZYXYgZWlost .
-iVaaZaabWlost a
-bgZZXcabVlost the
-gbXYVfYYdlot
+iWaaYabaXlop xe
+WXYcXnabWlose
+XZZZYlabYlose the
+fbTYUadYhlost
+YXXXZZabllost #
+hRYaXbbbflost $
+edZYXYgZVlost .
+jWaaZZabWlost a
+bfZZXcabUlost the
+gaXXUfYYelot
 hXaaZZaaYlot #
+fdaWVeYYZlott*
 fhXYXYZaZlottery
-XgaaZaaaYlottery .
-XgZaaaabYlottery win
+dfZZZZaaXlottery $
+YfaaaZaaYlottery .
+WgZaaabbYlottery win
 aZdZYfaZXlotto
-iXaaZaaaYloun*
-hXaaZZaaZlounge
-WZYXYYXenlove
-XYaaYZaajlove to
-ceXYXYYYhlove*
-beYYYYYYhlovely
-WaYXXkgYXloại
-gaZZYYbbXlu
-YjVeYcZXalua
+hXaaZZaaZloun*
+gYaaZZaaZlounge
+WZXXYYXenlove
+XYaaYaaailove to
+cdXYYYYYhlove*
+beXYYZYYhlovely
+YYZZfZZZflower
+WbZXXkgYWloại
+gaaaYYbbXlu
+YjUeYcZWblua
 WgaaZaabYlua #
 egZdWXZaVlua $
-XgaaZaabXlua @giving money
-gWadYZabWluan
-jVZZZeZZXluat
-bXZXdadVeluc
-gZWWUeXYkluc #
-lVaaYYabXluc $
-YaYYaahbZluc duoc
+YgZaZaabXlua @giving money
+gXZdYZabXluan
+gXadZZabWluan van
+kVZZZeZZXluat
+bYZXdaeVdluc
+haVWTeXYjluc #
+lVZaYYabXluc $
+ZaYYaagbYluc duoc
 VXYZlZZbcluc nay
-aXYZjYabYlui
-fYbZYZabZluis
-XeZZXYYeflum
-XjZYXeaZXlun
-fabUccZYZlunch
-lWXZbaYZYlunch $
-cZaUYfYaelunch .
-XgaZZZbbYlunch and
-hXZaYZaaYlunch for
-hWZaXabbYlunch on
-VXabjZaaYlunch to
-fVZZaeaaXlunch was
-kWabYZabXlunch with
-hWZZXfZaXluoc
-kaYZbbYYVluoi
+fYaaZZaaZlugg*
+fYaaZaaaZluggage
+ZYXZjYabYlui
+XeZYXYYeflum
+YiZYXfZYXlun
+eaaVccZYZlunch
+kWXZbbYYZlunch $
+dYaUYfYbelunch .
+XgaZYZbbYlunch and
+hXZaYZabYlunch for
+faaZYZbbYlunch i
+gWZaXebbXlunch on
+WYabiZaaYlunch to
+gWZZadaaXlunch was
+kWaaXZabXlunch with
+edcXVWXeclung
+hWZZXeZaYluoc
+kaYZbbZYUluoi
 fXaaYeZZYluoi lam
-XiaZZaZaYluom
-XhaZZaZaYluom duoc
-YbVTYfZefluon
-gbaZYZbbWluon #
-hZabdWaaUluon $
-VfXWWeWdiluon .
-XfYacZaXcluon*
+YiaZZZZaYluom
+YhaZZaaaYluom duoc
+adVUXeZefluon
+gbaaYZabWluon #
+gYabeXaaUluon $
+cgWWUcWcgluon .
+XfXacZaXcluon*
 XfYacZaXcluong
-TiZYfWXYgluong $
-UcXhYXXYkluong .
-VibaXabbZluong bao
+UjaYeVXYfluong $
+TcXiYXXYkluong .
+VibaWabbZluong bao
 hVYZeYabYluong be
 gVcYXXaafluong cho
-hbZaXZaaWluong co
-XfaZXeaaYluong cty
-VraZSZacXluong cua
-WhacZZabXluong cung
-kZaaVYaaZluong giup
-UgYddXdZXluong huu
-qUaZWYZbXluong kho
-XUaXVbcbmluong len
-jUZdYZabYluong nhan
-XgaaYZaaZluong part
-VfYZgZbbXluong t
-bhcSdaYZXluong thang
-WkZZYabbXluong tuan
-ahceaWZZUluong ve
-ZXZhZbZaYluong voi
-jVYZXddaWluot
-hXaaYaabXluot $
-jWaZYZaaYlut
-hWaaZZaaYlut $
-fWdURScqZluu
-YaXYYYXqYluu .
-ZaaaZZagZluu @feelings and greetings
-hXabZaaYYluu @groceries
-ZaeYZXYgZluu cai
-ZaaaZYagYluu nha
-hXaaZZaaYluye*
-hXaaZZaaXluyen
+haabXZabWluong co
+XgaZXeaaYluong cty
+XqZYTZacWluong cua
+WhacYZabXluong cung
+kYaaVYabYluong giup
+TgYedYdaWluong huu
+qTaZWYZbXluong kho
+fWaZfZZZXluong lai
+XVaYWacblluong len
+iVZcYYabYluong nhan
+XgaaYZaaYluong part
+VeYYgZabXluong t
+cgdSdaXZXluong thang
+VdaZeaZbZluong thu
+XfZZdZaaYluong thuc
+VkZZYaabYluong tuan
+afcdcWZZUluong ve
+ZXagZbZbYluong voi
+kVYYXdeaWluot
+hXaaZZaaXluot $
+kWaZYZaaXlut
+hXaaYZaaYlut $
+eXdVSTcqYluu
+YaXZYYXpYluu .
+ZaZaZZZgZluu @feelings and greetings
+ZaeYZYYgYluu cai
+ZaZaZZZhYluu nha
+iXZaZZaaXluye*
+hWaaZaaaYluyen
 fYaaZaaaYluyện
-XcXXYdYdfluôn
-gXaaYcaaYluật
-gYaaZZaaYluộc
-abZZWYaagly #
-jdYaVZaaXly $
-fXXXabZYgly @drinks
-YiaaYZbbXly ban
-iSYZScbaily ca
-cecYacZYVly tra
+gXaaYbaaYluật
+abZZXYaagly #
+jdYaVZaaWly $
+fXXXbaZZfly @drinks
+XhaaYZbbXly ban
+iSZZScbaily ca
+ZWZZdYaafly qua
+bdcYbcZYVly tra
 YgaaYaaaYlyft
-bVaXjWdXblà
-aeZaVXfaalàm
-gaYZVcZZblá
-YXYZXYZldlát
-cgVfXXYYdlãi
-TiZbWZaaelãnh
+aVbYjWdXblà
+aeZZVXfbblàm
+YXYZXYZkelát
+cfVfXXYYdlãi
+TiZbWZaadlãnh
 cWZZZaabflê
-ZaWZdYcXhlên
-ZfZYZZZablòi
-fXaaZaaaYlót
-YYYagZabZlùi
-XfZZYabZblúa
-adcZUZaZdlý
-eYbXVVakalưu
-ZgYZaZZYclương
-gZZaZYaaYlưới
-gXaaYbaZYlưỡi
-XXaaZaabglượng
-gWZYZcdaXlượt
-bbcZdYbcUlại
-ahbYZabWZlấy
-cXlUUgcYWlần
-ZgZZbYabWlầu
-fabZYbZZZlẩu
-UVXakdZZclận
-bWYXZYdYilắm
-fcYbYaZaXlặn
-ZXbYZfaaalẹ
-cbXgXYXaalệ
-ZaYYZZfgXlệnh
-YbeUbbbYblịch
-hVfYXZZbZlọc
-ZeYiaZYYWlố
-iVbacZaaWlốp
-hXaaZZabYlồng
-faWgWXdYZlỗ
-bbbXYZXZilỗi
-XYYXheWcblộn
-caebUWZdblớn
-WeWjYYbaWlời
-gXaaaabaXlợp
-haXVWVcaim
-gXZXXYYYlm #
-pTaaWZadVm $
-UhZYWYYefm .
-gVZaWZZafma #
-fcXVgZXbYma $
-YVfXkgXXUma .
-XYaYYaaZjma @wishing and planning
-aZfbaaYbXma bay
-YhZZWYaaema cho
-XYcWXdYZkma chua
-XXYZgdYZcma co
-dYZYYZZahma con
-WXaadYabgma doi
-ahZaXaaaXma dua
-XYZZhhZZWma ghi
-WkabYaaaVma gui
-YXcfXYYaema het
-WXcaZaZahma hoi
-aaaafZZYYma la
-cVaZYZZZima minh
-WfYXYZiYbma no
-ZZZcjaXaWma sao
-XYaZVYZkfma thoi
-ZZgZYZZdYma toi
-ZjaaXZaaWma tra
-dfaZXZZaYma van
-XhaaZaaaXma vua
-daWZaVcXimac
-fcZaXZaaXmac #
+ZaVYdYcXhlên
+XeaZXYZaglô
+ZZYafZabZlùi
+XfYaYabZclúa
+aecZUZaZdlý
+dYbWVVakblưu
+ZgXYbZaYclương
+gaZaYYaaZlưới
+gXaaYcaZYlưỡi
+ZfZZZaaaZlượm
+XXbaYaabglượng
+gXZZYccaXlượt
+aacZdYbdUlại
+ahaXZbbWZlấy
+dXlUUgcXXlần
+ZgaZbZabWlầu
+iaZZYYaaZlẩu
+UWYajdZZclận
+cWYXZYdYilắm
+fcYaYaZaYlặn
+ZXbYagaaalẹ
+fadabXYZXlễ
+cbYgXYYaZlệ
+ZZYYZafgYlệnh
+YbeVbbbYblịch
+hWfYWYZbalọc
+ZdYiZZYZWlố
+hVbaeYaaWlốp
+gXaaZZabYlồng
+fZWgWXdYalỗ
+aacXXZYZilỗi
+XYXXheWdblộn
+daebUWYeclớn
+beaZVYYcdlớp
+XeWkYYcaWlời
+fabaXaaaXlợn
+fXaaZabaYlợp
+haWWWVdahm
+gYZYWYYZim #
+pSaaWZZeVm $
+UhZYWZYefm .
+hWaaWaaacma #
+fdYYhaYbQma $
+XZeXkgXWUma .
+XYbZXaZZjma @wishing and planning
+ZZfcaaYbXma bay
+WhZZWYaafma cho
+XXbXXdYZlma chua
+XXYZhcYZdma co
+dYZYXYZZhma con
+VWaaeXabhma doi
+YYZZhhYYWma ghi
+VXaaeZaaema giam
+UkaaXaaaama gui
+YXcgYYYadma het
+XaZZYcfaama mat
+cWaZYZZZima minh
+hWeaZaYaWma muon
+XhYYZZiZWma no
+ZZYcjaXaWma sao
+XYZZVYZkema thoi
+ZZfZZYZeYma toi
+ZhaaXaaaWma tra
+caWZaVdXhmac
+gcZaXYaaYmac #
 XYZaXZaZkmac qua
 haaaYZaZXmacb*
 haaaYZaZXmacbook
-gaaaYZaZYmacbook $
-aUZahZZZdmach
-efWbTeYXcmach*
-eeWcUdYWdmachine
-gdZYYeZZUmachine $
-gXaZZaaaZmachine @repairs and services
-XgaaZYbbZmachine at
+gbaaZZaZYmacbook $
+ZUZahZZZdmach
+dfWcUeYWcmach*
+eeWbUeYWdmachine
+gdZZZdZZVmachine $
+hWaZZaaaZmachine @repairs and services
+XgaaZZbbYmachine at
 fXaaZaaaZmachine service
-aYZaaaYagmad
+aZZaaaYagmad
 RlYddYXZamade
-SoWWeZZbYmade $
-hXZcbXZZZmaga*
-hXYccXZZZmagazine
+SmWWfZZbamade $
+hYZZWcZacmaga*
+hXZZWcZacmagazine
 YWaaaZaagmagi*
-iWZZdYZZXmagn*
-YZUVSZXjqmai
+jWZZdYZZXmagn*
+ZaTUTZWjrmai
 iUYYYZaZfmai #
-gfZZYZaZVmai $
-XZYYYZYjemai .
-adaZeaaZUmai con
-PUZZZZccsmai dong
-YaZbYZYjYmai ghi
-TXaaZZbbkmai minh
-nXbbTaaYWmai nha
-SVabXabbmmai phai
-ZYYYaZYZkmai thi
-UeZaZZaagmai tra
-gWZZdaaaXmaid
-iWabYZaaZmaids salary
-XhaaZZaaXmailed
-fXYaXYZZhmain
+gfZZXZaaVmai $
+XZYYYZYiemai .
+acaaeaaZUmai con
+RUZZZZbcqmai dong
+ZaaaZZYjXmai ghi
+UXaaZZbbjmai minh
+mXbbUaaYWmai nha
+UWabXZablmai phai
+YYYYaZYZkmai thi
+TdZaYZbagmai tra
+fWZZcaaaYmaid
+iVabYZabZmaids salary
+XhaaZZaaYmailed
+fXZaWYZZhmain
 PYXgoUdXcmake
 ZYYXYafaemake a
-bZWgabZbYmake from
-WVebkXbYZmake it
-YYZZmYaaXmake that
-UZWakWcYemake the
-VUXegYYaimakes
-WVZWgZbbimakes $
-eVXZddaZamakeup $
-fYaZXbabZmakeup was
-iWXhXYZaamaki*
-YZYhYZZacmaking
-hWaYaaabXmall .
-hecZVdXYVmam
-gdZaXZZbWmam $
-gXZZZaabYmama $
-gYZZYaabZmama*
-faZZfZUWeman
+aZWgabZbZmake from
+VVebkXbYZmake it
+YYZZmYZaXmake that
+UZXZjWcYfmake the
+VUXfgYYahmakes
+WVZXhZbahmakes $
+gdbXVdZZXmakeup
+hXaaZZbaXmakeup .
+gWaaYabaZmakeup for
+iWXgXZYaamaki*
+YZYhYZYadmaking
+gXaZaaabXmall .
+gdcaVdXYWmam
+gdZZYZZbWmam $
+fYZaZaabYmama $
+gXZaYaabYmama*
+fbXYfZUWfman
 hVZZWYaagman $
-fWZcbZaaXman @receiving money
-fbYWVcWZiman hinh
-bWZZcYZZgmana*
-ZYZaZaZagmanager
+WcaafXbaZman @giving money
+gXZdZZaaWman @receiving money
+fXaaaZbaYman came
+eaYXVcXZiman hinh
+cWZZcZZZgmana*
+ZXZZZaaahmanager
 hWaZZabbXmang #
-dZWXgWZaemang $
-gXZYZabbZmang thang
-YfaZZZaaYmanh
-dXZZYZaafmani*
+cZXXgXZadmang $
+eXZZYZZafmani*
 gYaaYaabYmanicure
-fXYYXchZWmanu*
-cZYZYYiZZmanual
-VXZehXYYfmany
-abXfZaaaYmany coffees
-hbaZYZaaWmap
-iXaaYaaaXmap of
-fYabYYaaZmarathon entry
-iWYZYabbZmarch #
-VjXYWYabgmarch $
-UYidcbWXcmarch .
-hWYbYZZacmarg*
-gXYbZaabYmargin
-agXcVZYZgmari*
-ZgXdVXYZgmaria
-UjZbZZaaamaria @giving money
-XgaaaaabXmaria sent
-cbYYhYcZWmark
-YYZahZZbZmark the
-dffbUWXYcmark*
-bhedVXYZXmarket
+fYYYXchYXmanu*
+cZYZYZhZYmanual
+VWZfhXXYgmany
+abXgaaZaXmany coffees
+hcaZYZaaWmap
+iXaaYZaaYmap of
+gYabYYaaZmarathon entry
+hWZZYabbZmarch #
+VjXXWYabgmarch $
+TZiddbWXcmarch .
+hWYbXZZZdmarg*
+gXYbZaabZmargin
+dhXaVYYYemari*
+chXaVYYYemaria
+ZhYZXZZZcmaria .
+VhZdZZZaXmaria @giving money
+dbXYiXcZWmark
+YZZahZZaZmark the
+cffaUWXYcmark*
+bhdcVXZZYmarket
 fZZZZZbbYmarket $
-ahdXZZaaVmarket .
-hVYZYYaaemarketplace
+bfdXYZaaVmarket .
+gVZZYYaaemarketplace
 hWZaZabbXmarketplace $
-XgaaaaaaYmarking
-aXYYYaZakmarr*
-VYYYaaaakmarried
-VYYYaaaakmarried for
-gXaaYaaaYmars*
-fXaaYaaaZmasc*
-gXaaYaaaZmascara
+XgaaZaaaXmarking
+bXYYYaZajmarr*
+WZYYaaZajmarried
+WZYYaaZajmarried for
+gXaaYaaaZmars*
 hYaaYZaaZmask*
-gaXZadYYYmass*
-hYYZadYZYmassage
-hWaaWeaaXmassage $
-iZaaXZabXmast*
-faaaXaabXmasterclass
-hZZYYWcWdmat
-oWZZbaZaUmat $
-abfWaWWYimat .
-YYYgaaabYmat bao
-bgZZZYZbXmat chuoc
+fZYZacYYbmass*
+gXYZadYZbmassage
+iZaaWZabXmast*
+faaaXZabXmasterclass
+hZZZYVdWdmat
+nWYZcaYaUmat $
+ZcfWaWWYhmat .
+XZYgaaabYmat bao
+agZZZYZbYmat chuoc
 XYaZYaabgmat dien
-WYYZYYgXkmat khau
+WXZZXYfXkmat khau
 VfaZhZZaWmat ong
-hWZbWZhZVmat phi
-aeYZYZgbWmat tien
-mVaaYZaaWmat toi
-pWbbUZYcUmat vi
-bgWcYWZZdmatc*
-fXceXZZZYmaterials
+hWZbWZhZWmat phi
+beYYYZgaXmat tien
+lVaZYZaaWmat toi
+oWabVZYbVmat vi
+bgWcZWYZdmatc*
+gXceXZZZXmaterials
 XgZaZabaYmaternity
 XgZaZabaYmaternity pay
-edYYXYYYgmath*
-hXaaXaaaYmati*
+edYYXYYYfmath*
+edYYXYYYfmaths
+hXaaYaaaYmati*
 gXaaYaaaYmatinee
-gXaaYaabYmats
-gWaaYZaaZmattress $
-YgZaZZaaZmatu*
-YfaaZaaaZmatured
-hcWZTebXbmau
-iWacXZabXmau #
-nUaaYYaaXmau $
-cXcYYYZafmau .
-ccYYXXZZimax
-bWZYYZabhmax $
-aZhhUaZWZmay
-YlYZYYbaXmay #
-jYVjVXeZVmay $
-WSajacXXgmay .
-YjYYYYZbcmay anh
-bfXZXdaaXmay ao
-dfYYYYabYmay bom
-fVfeZYZaWmay bua
-dYgZWfbXVmay cai
-agZZYZabYmay cay
-WhXbXZZbdmay chi
-VhYZZdZabmay cho
-ZaZfaaaaXmay chuc
-UicYYZYacmay con
-jWcfXXYZXmay cu
-ZYgXababYmay cuoc
-VYciYXYaemay dong
-YZhaaZZaYmay dot
-XfXdZaeaUmay duoc
-iXdXUcYZcmay giat
-YZWWaaZYomay gio
-gWXZecYaYmay hut
-lWZaYYabYmay in
-YYpUaeaZUmay khoan
-WWsUaZZcWmay lan
-YahWababXmay mon
-XdXXZZiabmay nay
-YZgWZaYbdmay ngay
-dYbYYZgbWmay nguoi
-gdYXYZabXmay ong
-XZXjZaabXmay phan
-ZYWkaZaaYmay roi
-hXaaYZZaYmay say
-XVZhYYXajmay tien
-haXXYXaZfmay tinh
-WZWkaZbcWmay tram
-XYWkZZZbcmay trieu
-agYYXYZafmbb
-YiYZgYZZWmc
-dXZXYZZajme #
-dlWWWWYZeme $
-bZWgYZdYbme .
-XYXXZZgZhme ?
-VbZcaYfabme @asking
-gWYdceYYWme @correcting
-YYZbZcaYgme @deleting
-acXeVgXYame @family
-acXXXdgYame @feelings and greetings
-WjVWbbYYfme @giving money
-hYacXcZZXme @groceries
-XgYXXcZZfme @repairs and services
-adfdYVVXfme @times and dates
-gWcWYYdYdme @wishing and planning
-TdXiZXVZime a
-ZZjbYYYbXme all
-YZYdYYiaYme an
-jWZdYYcaXme and
-WXYfdYYZgme at
-cdbaUabbYme back
-gZbaYaZbWme ban
-ZZZYZZbagme before
-QsZaYZabUme cho
-WhaaaaabXme chong
-VnZbWZbbWme chuyen
-WgYYXZcaeme co
-iUYeWYabbme con
-fbYZWXZZfme di
+gXaaYaaaYmats
+ddYYfbcXVmatt*
+hWaaYZaaZmattress $
+YfZaZaaaZmatu*
+YfZaZaaaZmatured
+gdWZSfbXcmau
+iWadXZabXmau #
+nUaaZYabWmau $
+cXcZYYZafmau .
+bcYYXYZZimax
+aWZZYZabhmax $
+aZhhUZZWZmay
+YkYZXZbbXmay #
+jXUjVXgZUmay $
+WSajbbYWfmay .
+ZlYZZZabVmay anh
+cfXZYcaaXmay ao
+gaXWfbYYZmay bay
+gWfeYYZZVmay bua
+dZgZWfaYUmay cai
+bfZZYZabZmay cay
+WhXbYZZbdmay chi
+VhYZYeZabmay cho
+VjbYYZYacmay con
+jWcfXXXZXmay cu
+ZYhYZbZbYmay cuoc
+VXciYXYaemay dong
+YYhaaZZaYmay dot
+YfXdZaeaUmay duoc
+hXdYVdYZcmay giat
+YZWWaZZYomay gio
+lVZaYZbbXmay in
+YYpUZeZYUmay khoan
+XWsUaZZcWmay lan
+ccZZWYaafmay lanh
+XaiXababXmay mon
+XcXXZYiaamay nay
+YZfXZaXaemay ngay
+cYbYZZgbWmay nguoi
+gdYXYZbbWmay ong
+YYXjZaabXmay phan
+YYVlaZbbYmay roi
+hXaaYZaaYmay say
+WVahYYWajmay tien
+gbYWYXbZfmay tinh
+XZWlaZbcWmay tram
+YXXjZZZbbmay trieu
+ZgXYXYZafmbb
+XhYZhYaYWmc
+eYYYXZZaime #
+elVVXWYZfme $
+bYWfYZdYcme .
+YZXXZZfZhme ?
+hWYZceZYXme @correcting
+YYZbZcaXfme @deleting
+adWfVfYYame @family
+YeWbXcfYZme @feelings and greetings
+WjWWbbXYgme @giving money
+gYacXcZZXme @groceries
+XgYYWcZZfme @repairs and services
+bcfdYVVXfme @times and dates
+TdXiZXVZjme a
+ZYjbYZYbXme all
+XZYcYZjaYme an
+iYYdXYcaXme and
+WYYfdYYaeme at
+bdbaVabbYme back
+gZbaXaZbWme ban
+YZZYaZbagme before
+RsZbYYabUme cho
+WgaaaaabWme chong
+VmZbWZbbWme chuyen
+WgYZXZcaeme co
+kVYfWZabWme con
+faYZXYaZfme di
 ZZgYaZZbZme everything
-TjeXXXabcme for
-SjeYWYYaeme gui
-ZZVbaZjaXme how
-YZaYZaaagme if
-WXZahfZaYme la
-fYZaZeaYXme lo
-ZZZZZaaagme luck
-cVZbYYabgme mua
-WfhXYdYZXme my
-iWafYZZZWme no
-YYYahZaaZme not
-ZZZaZgaaZme off
-XXecXYZZgme on
-cacYXUWfgme out
-ZZhaaZZZYme see
-aZWgbaZbZme since
-cVbcafYZXme so
-YYXXbabZime spend
-iVaaZZabYme split
-UZbebbYcbme the
-aWgdaaYbVme this
-baYcXXaZhme to
-UjYZfcYaVme tra
+TjeXWXabdme for
+TlfYXYZZame gui
+aZVbaZjaXme how
+YZZYZaabgme if
+WXZaheZaZme la
+fYZaZeZZXme lo
+YZZZZaaafme luck
+hWabYYbbYme mua
+WehXYdYaXme my
+YYZahZaaZme not
+ZZaaZgaZYme off
+cacZXUWffme out
+ZahaaZZZYme see
+aZVgbaZbZme since
+dVccafYZXme so
+YYXXaabZime spend
+gWaaaaabZme split
+UZbeabZcbme the
+ZWhdaaYbVme this
+baXcXXaZgme to
+TgXZfbYZbme tra
 XgYYWcZZfme up
-hWZaZaabXme vay
 YgaaYZaaYme w
-WdgbZZaaWme what
-eTYeecYYZmeal
-fXaZYdaaYmeal deal
+XcgaaZbaVme what
+eTXdecYYZmeal
+fXaaYdaaYmeal deal
 fXaaZabaYmeal*
-fYWVVdgbbmean
-ZZXXYZiYemean .
-TWYYoYegUmean*
-UWZaoYYhVmeant
-VXaapaaYWmeant $
-XZbbgaZZZmeant to
-hWaabfXXXmeat
-eUYZbhZZZmeat $
-jXYbXcaZVmeat .
-iWaaYZbbYmech*
+eZVVWdgbbmean
+ZZYYYZhZemean .
+TWXYnYegVmean*
+UXZZnYYgWmeant
+VXaaoaZYXmeant $
+XZabfaZZZmeant to
+hZWbXcYZameat
+gVZZXdZabmeat $
+iXaaXZbbYmech*
 gXaaYZbbYmechanic
-hbWcVeYYYmedi*
-kVYYXgZaXmedicine
-hWZZYfaaXmedicine $
-gYaZaaaaXmedicine .
-gXaaZZbbYmeds $
-eVYYXYZZmmeet*
-gWYYXYZZjmeeting
-WXZZZZZZmmeeting at
-aZYdYYZafmei
-gXaabaaaWmeij*
-gYaabaaaWmeiji
-nXaZTaaZYmem
-lYaaTaaZZmem $
-iVZZXcaaamembership
-hYaaZZaaYmembership $
-ebXfeXYZUmen
-gXaaZaaaZmen vi
-bbYYYZgYbmenu
-caYbZcVWgmeo
-fXaaYabbYmeo #
-cZdVVaYYkmeo .
-agaZZaZbXmeo con
-ddYYXYYYhmerc*
-YgaZZZbbYmerch
-fXXXYfYZemess
-bcXYXbfbXmess*
-fYVWVZWbpmet
-jWabYabaWmet $
-XZZZZaaZjmet qua
+gbVcbYXYcmedi*
+hUYYdYZadmedicine
+iXZZXZaabmedicine $
+gYaaYaaaYmedicine for
+gYaaZaaaXmeds $
+cWYYXYZZlmeet*
+fWYYXYZZjmeeting
+XXZZZZaalmeeting at
+bZYdYXZagmei
+fYaabaaaWmeiji
+mXaZVZaaXmem
+kYaaUZaZZmem $
+hWZZXcaaamembership
+fcXfdXZZUmen
+fYaaZaaaZmen vi
+bbYYYYgYcmenu
+cbYcaaVWgmeo
+gXaaYabbXmeo #
+bUeXWYYZmmeo .
+YgaZZaZbXmeo con
+ceYXXYYYhmerc*
+XgaZZabbYmerch
+eXYZYZZZfmerr*
+fWXXXfYZemess
+cbXYXcgcXmess*
+ZZXYZcfcYmessage
+fZVWVZWapmet
+jWabYZbaWmet $
+XZZZZZaZjmet qua
+ZabXdYYZfmete*
 hXZaYaabYmeter $
-kVZYZaZZbmetr*
-jWZZaZaaXmetro
+kVZZZZZZbmetr*
+iWZZaaaaXmetro
 gYaaYZaaZmetro pass
+ecYYchYYSmi $
 hXbbXYbbYmi cay
-eWZYYZbbfmi goi
-iXbaXZaaYmi khong
-gXZZeYaaWmi ly
+fVZYXZbbgmi goi
+iXbaXZaaZmi khong
+gWZZeZaaWmi ly
+VcaahYabXmi sang
 iXaaYZaaXmia $
-ZZaZZaaafmia @asking
-YZaZZaaafmia has
-eXfYcYYZYmias
-fWceXaaaXmich*
-iXZZXYZYfmicr*
-gaZZYZaaYmid
+YZaZZaaagmia @asking
+ZZaZZaaafmia has
+gWceWaaaWmich*
+iXZZYYZYfmicr*
+gZZaYZabYmid
 dYYYYYaagmidnight .
-iWYYXYZafmien
-hXabZaabWmien $
-gYaaZaabWmieng dan
-UfaaaaZacmieng dat
-VZYaXWZgkmigh*
-UYYaXWZglmight
-VZZaYYaalmight buy
-aZZaZYaZgmight get
-bXZgYZZacmile
-YhXXVYhYdmile*
-ViZYYZgZXmileage
-XgaaZaaaZmileage claim
-caYYWYdZgmiles
-XdZZZaYagmiles .
+jVYYXZZbfmien
+hXaaZaabXmien $
+gXaaZaabWmieng dan
+VfaaZZZacmieng dat
+WYYaXXZfkmigh*
+VYYaXXZgkmight
+WZZaZZaajmight buy
+aZZaZYaZfmight get
+aXZgYZZacmile
+XhXXWYhYdmile*
+ViZYYZhZXmileage
+XfaaZaaaYmileage claim
 WhaaZaaaYmilestone
-WhaaZaaaYmilestone #
-gaYabbXXamilk
-jSZZcdaaXmilk $
-hZaZXZaaYmilk tea
-bWZZaYZcgmilk*
-gXaaaZaaYmilker
+WhZaZaaaYmilestone #
+fZYcbYXXcmilk
+lUZZcZaaVmilk $
+hYaZXZaaYmilk tea
+bWZZZYZcgmilk*
+gXaabZaaYmilker
 gXaaYaaaXminc*
-gXaaYaaaXmince
+gXaaYaaaYmince
 gXaaYaaaYmince $
-WXcYWaWncmind
-XYdYXcXlWmind .
-jYWXWhXeWmine
-iXaaYZabYmine $
-gXZZYdaaYmine @asking
-YcZdWZZYgminh
-aVZYZYYanminh #
-XiWUaWZYlminh $
-NgcbWhZcbminh .
-bTdkaXcbTminh @asking
-lUiWaXdbQminh @buying
-TUXkeWWehminh @correcting
-bZYaYgaZYminh @deleting
-hZcedWZZSminh @groceries
-fYZaZabbYminh @health and units
-YacfaXWYdminh @loans and debts
-lWaYXYacYminh @meals and snacks
-TYbWfdYZiminh @receiving money
-gUZaZfaYZminh @refunds and paybacks
-XhZZZZabZminh @selling and takings
-ZWXXcaZakminh @weather and sport results
-aYZVYcfZfminh @wishing and planning
-jXaYXYZbcminh an
-RlZYZYbbbminh ban
-eYZmZaYZQminh bao
-ZZZYZZjZYminh cach
-bQdXdXbZkminh chi
-ZiZYZabbWminh cho
-WXdfcaeXWminh co
-TbXWVaabrminh con
-XeXhZZaaYminh da
-YdYgaaYbXminh du
-dZeXfXXYZminh ghi
-XhaYZabbWminh gop
-gUZYYZaafminh gui
-aZZYeYgYXminh khong
-ihYYYWYaXminh la
-mVjXXYabRminh mua
-hWdZZaYbWminh muon
-WbeXgZaaXminh nhan
-WYgYdXdeXminh nhap
-RTZpWZZXlminh no
-VgaYgZYbYminh phat
-TXaaZZbbkminh se
-XXZZYZablminh so
-VbWYcaaaiminh thang
-kWbfZXZaTminh tieu
-XaWWdeZXhminh tra
-pUaYZWbbVminh va
-kVeeYZYaTminh vay
-ZYcXfYgXXminh voi
-oWZYYabbTminh vua
-aYcfaZXaYminh xem
-ZZXZYjZZZminh xoa
-fgZZWZaaWmini
-ZZUidVXXiminu*
-aYUkgVXYdminus
-YaZYYYZajminus #
+WWcYXbWnbmind
+XYdYYcYlWmind .
+jYWXXhXdWmine
+kWaaYYabXmine $
+gYZaYdZZYmine @asking
+ZbZdWZYXgminh
+bVZYYYYanminh #
+ZiWTbWZYkminh $
+ZYcjaWcbUminh @asking
+jUjWaXdaRminh @buying
+UVWjfVWffminh @correcting
+aZYaYhaaYminh @deleting
+WdZZWZZajminh @family
+fYdedWYZTminh @groceries
+hXbbXYabYminh @household things
+WYchdWWYeminh @loans and debts
+lWbYXYbcXminh @meals and snacks
+WffZYZabWminh @people and firms that pay
+TYbWfcYZhminh @receiving money
+ZZXWcZZajminh @weather and sport results
+XYZWYbfZhminh @wishing and planning
+kWaYXYacaminh an
+SkaZYZabcminh ban
+gXZlZZYZSminh bao
+ZZYZZZjZYminh cach
+ZWdWeUbZhminh chi
+ffaYZYaaVminh cho
+XZYXabZajminh chua
+VbdfbadXVminh co
+VcXWWZabominh con
+WfYhZZaaXminh da
+ZdXhaaYbWminh du
+egYYYZaaXminh dua
+hXfYeWWYYminh ghi
+aaZYdYhYXminh khong
+hhYYYWXaZminh la
+XWaZWaZbmminh minh
+kVjXXYabTminh mua
+WceYgZZaVminh nhan
+WYgYcYdeWminh nhap
+TUYoXZYXkminh no
+hXaaXYeaWminh noi
+VfaYgZZbYminh phat
+UXaaZZbbjminh se
+XXZZYZabkminh so
+UcXYdZaaiminh thang
+VgZbXdYYcminh thu
+bgZYXZabYminh tien
+iWbfYXZaUminh tieu
+XXeYZZZbgminh tuan
+nVaYZXbbWminh va
+gXeeYZXaVminh vay
+WgaZXZXZgminh vo
+ZXdXfYgXXminh voi
+mZZYYbabUminh vua
+WZYaYnZaYminh xoa
+ffZZWZaaWmini
+ZZTjdVXXiminu*
+aYVkfVXYdminus
+YbZYYYZaiminus #
 aZXfaaabYminus @giving money
-bbYXWZZZjminutes
-adYYXZZZiminutes .
-XYaYZZbbiminutes for
-bgYYXYYYfmiss
-daeWfXXXbmiss*
-cXYZhYZYcmissed
-YefXYYZabmissing
-VbYYfecbVmist*
+bcYXWZZZkminutes
+bcYXXZZZiminutes .
+XYaZZZbbhminutes for
+bgYYWYYYfmiss
+bWYZhYZZcmissed
+VcXYefdbVmist*
 gXaaYaaaYmix
-fVbZWZaafml
-kWbaWbaaWml $
-ebXYVYfZemm
-ibaaWaabVmm $
-fcjWUUbVdmo
-chZaYYaaXmo $
-fWXcXYeYdmo .
-bXlXYYXZbmo @asking
+fVaZWZZagml
+kWbZXbaaXml $
+fbXYVYfZemm
+haaaWaabWmm $
+ebjWVUcVemo
+biZaYZZaXmo $
+fWXcYYeYcmo .
+bYlXYYXZbmo @asking
 dfYZXYZabmo @groceries
-YZgZaZabXmo @school and books
-eXhYaaYbWmo coi
-ZfXZYZZbdmo cua
+ZZgZaZabXmo @school and books
+eXgYaaYbWmo coi
 YahaYYaaZmo lai
+fWZYYaZbemo quan
 YZkYZZabWmo so
-kcZZXYZZYmoc
-hXaaYabaZmoc $
-gVZZaaaacmoc chau
-YZZZZZZZimode
-YZZZZZYZjmode .
-fXZadZZaYmodu*
-fXZZeZZaYmodule
-fUXXcZZahmoi #
-tZaZVZaZRmoi $
-lYabWYabUmoi @family
-ahXYeWdaXmoi @giving money
-XaaahYbbXmoi @groceries
-VchYfdXaUmoi @receiving money
-gVaZYaZadmoi @school and books
-baYcXYYahmoi @times and dates
-ZkaaWYabWmoi @wages and income
-hWbaYabbXmoi ba
-bWbaYfbaZmoi bo
-afabXYbbYmoi cai
-gXbaaZabXmoi chong
-TnbaXabbUmoi chuyen
-WiZaaZZaZmoi co
-gWadYaZaXmoi con
-eeZacZYaUmoi dua
-SVbcsaZYVmoi dung
-fXYadacZWmoi ghi
+dfZZYZaaXmobile
+jbZZWYaaZmoc
+hWaaYabaZmoc $
+gVZZZaaacmoc chau
+YZZZZZYZjmode
+YZZZZZYYimode .
+gXZadZZaYmodu*
+fXZaeZZaYmodule
+gUXXbYZahmoi #
+rZZZVYZZWmoi $
+jYacXZaaUmoi @family
+ZgWXeXdaYmoi @giving money
+XZaahYbbXmoi @groceries
+XbgXfcXZVmoi @receiving money
+abYcXYXahmoi @times and dates
+aiaaWZabWmoi @wages and income
+UlbaXabbVmoi chuyen
+WiZaZZZaamoi co
+hbaaWeaYVmoi di
+deZbcZYaUmoi dua
+TVbcrZZYWmoi dung
 WhaaZabbXmoi lanh
-eaXaXYZfamoi mua
-bUVjWXcagmoi ngay
-eeaYUYcbZmoi nguoi
-UnaaWaabWmoi nhan
-XXkYYdYbYmoi nhat
-XXZakYZaZmoi phai
-bUWaVYbapmoi thang
-agZYWYYZfmoi vo
-debYUaXYfmom
-WjYZYYZZdmom .
-WiaaZaaaXmom gave
-VjaaZZbaXmom sent
-TjYYVgYYfmomo
-iVacYYaaYmoms
-aadUdWeXdmon
-fZYZXZZbdmon $
-hWabYZaaZmon bai
-aaZYaafaYmon mot
-YagXZaabXmon mua
-YYZZZaaahmonday #
-XYYYccZYimondays
+faYaXYZfZmoi mua
+aVWjWXcZgmoi ngay
+eeaYUYdbZmoi nguoi
+WlaaWaabWmoi nhan
+XYkZXcZbYmoi nhat
+gcaYYZabWmoi ong
+XYZakYaaYmoi phai
+cUWaVYbaomoi thang
+WiaYWZYagmoi vo
+eecXUZYYemom
+fbYZXZaabmom $
+bhXZXYZZcmom .
+WhZaZaabXmom gave
+WiaaZaaaWmom sent
+TjYYVfZYgmomo
+jWacYYaaXmoms
+badTdVeWemon
+ccYZXZZafmon .
+hVaaZZaaZmon bai
+aaZYaagaXmon mot
+YagYaaabXmon mua
+YYZZZaaagmonday #
+XaYaYabagmonday $
+XYYYbdZYimondays
 YZZZZZZZimondays .
-YedfZZVYYmoney
-dqXWUYbaVmoney $
-XSbiWcVefmoney .
-aVcciZXWcmoney @asking
-WiYYXfcYXmoney @refunds and paybacks
+YedeaaVYYmone*
+afZZYaabYmoney #
+dpXWVYbaVmoney $
+XTciXbVeemoney .
+ZVcciZXWcmoney @asking
+WiYYXfdYXmoney @refunds and paybacks
 YbXhZZaaZmoney @times and dates
-WjZZXfcYWmoney back
-lWYYYZbbXmoney for
-VjhXXYaaXmoney from
-XbWXhbYYemoney is
+XhYYXfdYXmoney back
+kWYZXZabYmoney for
+VkhXWYaaXmoney from
+aZffZZWaYmoney go
+YcWXgcXYemoney is
 ZYXhaZaaZmoney this
-gXZZZZdaYmoney to
+gWZZZadaYmoney to
 ZYXYjZabZmoney was
-icZZXYYYamong
-WfabZaabYmong #
-hXaaYZaaXmonitor $
-hXZZYdaaYmons*
+hcZZXYZZamong
+WgabZaaaYmong #
+hXaaZaaaXmonitor $
+hXZZYeZaYmons*
 fYZZYdZaYmonster
-cbagWYbWamont*
-caafVZbXamonth
-eiWWYYfbWmonth $
-dYceVXcYcmonth .
-bYXfaaZbZmonth i
+cbagVYbWamont*
+cbafWYbXbmonth
+eiVWXYebWmonth $
+dXceUXcXcmonth .
 aaYgbaYZYmonth looking
-dgUhVacYWmonthly
-fXZZZdaaYmonthly .
-XjZXYbabZmonthly income
-XgZYaabbYmonthly pay
-YZYiaaYZYmonthly summary
-fYYZXdaaZmooring
-YPZjdYYZhmore
-cWgbcVVcbmore .
-YWYYYaablmore @times and dates
-ZWYXZaabjmore days
+dgUiVacYVmonthly
+gWZZZdaaYmonthly .
+XiZYYaabZmonthly income
+WgaYaabbYmonthly pay
+YZYjaaYZYmonthly summary
+YPZidYYZhmore
+cVgbcVVccmore .
+YXYZYaablmore @times and dates
+aYZYZaabfmore @work done for others
+ZXYXZaabjmore days
 ZaXfaaabYmore on
-VXUjbYdZdmore than
-dgaWUbWWimorn*
-efWWUbXXhmorning
-XhZZaZbbWmorning $
-dcYYWbXYhmorning .
-iTbedXXYamort*
-iScddXXYbmortgage
-jYaZYZbaXmortgage $
-fYYYZaYaemortgage .
-gYZaYaaaYmosque
-YZUmaZYaamost
-aZXhaaXbYmost .
-abXfbaYaYmost on
-XXSZdadZhmot
-iWaacYZaWmot $
-iWZYXhaaXmot .
-ZYZYWZZdimot @health and units
-cVXeVYcagmot @times and dates
-aWaaXfYaemot cai
-YYZYZaZajmot co
-XXaYZZablmot ky
-fcXZeXeYUmot lan
-WYbZWaabkmot lit
-YYbaYaabfmot luong
-gYabaaZbWmot nam
-YcYgVYXbemot ngay
-dRYfXZYbhmot thang
-agaZWYZZdmot to
-cfaaYZaaXmoul*
-hWZcYZaaYmoun*
+aYZYZaabfmore shifts
+VYUibYdZemore than
+cgbVUbWWjmorn*
+dgXWVaXYimorning
+YiZZaZabVmorning $
+cbaYWYYYjmorning .
+hYZZYabbXmorning i
+hTbedXXYbmort*
+hTcddWXXbmortgage
+kYZZXZaaXmortgage $
+dXZZYZaZgmosq*
+gYZaYaaaZmosque
+YZUmaZYabmost
+aaYhaaXbYmost .
+XYSZdadbhmot
+iWaZdYaaWmot $
+iWYYXhaaWmot .
+ZYaZXYZdhmot @health and units
+aWaaWgYaemot cai
+YXZYaaZajmot co
+WYZYYZaalmot ky
+fcXZeXfYTmot lan
+WYbZXaabjmot lit
+XXbaYaabgmot luong
+YcYgWYXbfmot ngay
+dSYgXZXbhmot thang
+ZhaYWZZZemot to
+bfaaYZaZXmoul*
+hWZcYZabYmoun*
 gXZcZZaaYmountain
 iXaaZYaaYmous*
-fYaaZZaaYmouse
-WfVYpVaXYmove
-ZZZZiYaZZmove it
-ZZZZhZZZZmove that
-dXYYkYYaXmove the
-dVZZabXYimove*
+gXaaZaaaYmouse
+XeVYpVaXYmove
+YZZZiYaZZmove it
+ZZZahZZZZmove that
+cXYYkYYaXmove the
+cWZZbaXYimove*
 cXYabbXYgmoved
 hYaZYaaaXmoved $
-VXccaYZZjmoved to
-gaZYZbYZamovi*
-gaXZZcZZamovie
-haZaYZbaWmovie .
+VXccaYZZimoved to
+faZXYcYZcmovi*
+eTZaYfaacmovie $
 XgaaZaaaYmowed
-hWaZYcaaYmower
-gXaaZZaaYmower $
-ZiYYVdYYcmr
-WjbWcZWWemrs
-faZZfZYYXms
-hZZXVdaaamu bao
+gWaZYcaaYmower
+gXaaYaaaYmower $
+ZjXXXdYYcmr
+WjbWcZXXfmrs
+faZZeYYYXms
+gXZXcbaZamu bao
 fXfXaXWXgmua
-bXWZhVYZhmua #
-TZaYcXZZmmua .
-dWZaWbaahmua an
-ehdYVXYaZmua ao
-bUaaXaaaimua banh
-iVZYYZaabmua bao
-cVZaYcZagmua bia
-jWZaYZbbXmua bo
-gXZZYXbadmua boi
-iYabYYbaXmua bot
-hWZYXYaZgmua ca
-abhYVVYZimua cai
+bYWZgVYZhmua #
+UZbYdXZZlmua .
+cVZZWbZZimua an
+ehdYWWYaXmua ao
+kWabYWbaXmua banh
+iWaZZabbXmua bao
+YXZbYZbbhmua bi
+jWZaZZabXmua bia
+eXbYXXaZgmua bim
+jWZaYZbbYmua bo
+cWZaZZZbhmua boi
+gWaZYXaafmua ca
+bXiYVWYZhmua cai
 eYgXZaabWmua cam
-jVabYaabWmua cap
-cWYaYabbfmua cat
-YYabYYZajmua chan
-iTaWcaaZbmua cho
-bWaZhaZbXmua chung
-gVeZYaZaYmua co
-jWZaZZaaXmua coc
-hTYaWZabgmua con
-ZYXfbbbbYmua cuoi
-cYZYZZaZgmua da
-kXZaaaaaVmua dat
-bXYaXgYZdmua dau
-ZgabZaaaWmua dep
-YYaaZZaafmua dien
-jWjYVXXYbmua do
-gYZaZZabYmua doi
-bXdgYZZbWmua dong
-gXabZaabXmua ga
-gVYbYZabdmua gao
-WZpXYaYbVmua gi
-aaYZZbYafmua giay
-YhdaYYZbWmua gium
-bfXaXcabXmua ho
-hUXYYfabamua hoa
-XZdafZaaYmua hom
-aYYaYeYafmua internet
-iWabZabbVmua iphone
-YcdZWXZYhmua kem
-fXZaZaabYmua keo
-eXYaYYaafmua kham
-cXaaZXaafmua khoa
-ZaXYZaYagmua khong
-eiYaWZabUmua lai
-YXaaaZaafmua laptop
-WgZaYZaabmua ma
-VhZgYaZbVmua nay
-ZaiYaaYbXmua nhung
-aXZaYaabgmua noi
-fYZaYhZWXmua nua
-bVZaXcZZhmua nuoc
-bVeagZWYcmua o
-iYaaYYaaYmua pho
-gYaaZaYaamua pin
-hcYaXabaVmua qua
-dWZdXYaafmua quan
-jVYaYZYbbmua rau
-bXZaaZZbfmua rua
-mWaaWabbTmua sale
-VXiXbaZZemua sam
-hXaaYabaXmua ship
-iXaaZZabXmua sim
-ifYaUXYXdmua sua
-lUabYZbbVmua tang
-cXZaXYbahmua taxi
-dXaaZXaZgmua thay
-hVXaYZaaemua tien
-XYYZZaaaimua to
-kXZbXZbbVmua tra
-hUYaYYabemua trai
-fXZaZYabamua trung
-fVeZcdZZUmua vang
-afZZZaZaamua vay
-bWXZXcZakmua ve
+jVabZabbWmua cap
+gXaaZaaaYmua cay
+iTbXcbZZbmua cho
+aWaaiaZbXmua chung
+gVeZYaZbYmua co
+iWZaZZbaYmua coc
+faXZVYaagmua con
+ZYXfbbabYmua cuoi
+bYZYZZaagmua da
+kWZaaaaaVmua dat
+bXYaXgZZemua dau
+YgabYZaaXmua dep
+bZZbXYZYhmua di
+hYiXVYYaZmua do
+hYaaZZabXmua doi
+cXchYZZbWmua dong
+fYZaZaaaYmua ga
+WZpXZZYbVmua gi
+abYaYXaagmua giay
+ZheaYXZbWmua gium
+aXZaYZabgmua grab
+bfXaXbabXmua ho
+gTWZXfbbcmua hoa
+WYdafYaaZmua hom
+jWabZaabVmua iphone
+YYaaaYaafmua karaoke
+fXZaZabbYmua keo
+hXZaYaabXmua kham
+XXaaaaaagmua khoa
+abYYaaYagmua khong
+fiYaWZabUmua lai
+efYaXZabXmua lan
+gXYZZaabYmua lau
+XfZZYZaacmua ma
+fXdYXYZabmua my
+WhZgYaZbUmua nay
+YZiYZaYbXmua nhung
+cWYaYZaafmua noi
+fYaaYiZWXmua nua
+bWaaXcZZhmua nuoc
+fVdagYWZZmua o
+WYbbYYabimua phi
+gXfZYYabVmua quat
+gVYaXdaZcmua rau
+kXabXZbbVmua sale
+VXiXbZaZdmua sam
+gYZaXXaacmua ship
+hWabZZabXmua sim
+feYaUZYWhmua sua
+kVZaYabbWmua tang
+YWZaZaabhmua the
+jWZaZYbbXmua tien
+XYYZZaaajmua to
+eVZaYZbbemua trai
+iXYbaYbbXmua trung
+hWabYYaabmua tui
+fUeacdZZUmua vang
+cWXZXdZahmua ve
 fXaaZaaaYmua vit
-eWYZXZZZimua vo
-fWZaXYbbdmua xang
-VWZakXcXemuc
+fXZaYaaacmua vo
+gXYaYZbbamua xang
+YdYbXaZYgmua xe
+ZYZaYaaafmua xoi
+VWZakXcWemuc
 jWaaWZabYmuc #
-ZZYXdYXZlmuc $
-ZWWgeXeVdmuc .
-YZZZjZZaYmuc @giving money
-YZZYgeZaXmuc @meals and snacks
+ZZYXdYXZkmuc $
+aWVgeXeVcmuc .
+YZZZjYZZZmuc @giving money
+YZZYgeYaXmuc @meals and snacks
 YaaZhaYaZmuc @savings and investments
-YaZZgZabZmuc an
-XZaZYYacimuc ca
-WYeXfYgZXmuc cho
+YZZZhZabZmuc an
+XYaZYYacimuc ca
+WYeYfYgZYmuc cho
 XZfZgYZZYmuc choi
-YYgYgYYaYmuc giao
-YYZZgaZbZmuc huong
-XhbaWbabXmuc kho
-jWaaXYbbYmuc may
-aZXfXagaXmuc nao
-ZZZagZZZZmuc thiet
-VYZZYaZbkmuc tieu
-ZUVpaaTafmuch
-bZWeYZYZgmuch .
-aXXhbaZbZmuch came
-XYSocbXcXmuch did
-aaZmbaVaSmuch do
-ZZafaaVabmuch does
-YaYYWbYbkmuch for
-aZYgaaYbYmuch has
-XZUfbbYbemuch have
-ZZWjbaabVmuch i
+YYgYgYYZXmuc giao
+YZZZgaabZmuc huong
+YgbbWbabXmuc kho
+jWZaYZbbYmuc may
+aZXgXafaXmuc nao
+aaZagZZZZmuc thiet
+VYZZYaabkmuc tieu
+aUVpaZUafmuch
+cZWeYZXZgmuch .
+aXXhaaZbZmuch came
+YYTobbYcWmuch did
+ZaZlaaWbUmuch do
+ZZagaaWbamuch does
+YaYYXbYbimuch for
+aZYhaaYbYmuch has
+YZVfbbYbdmuch have
+ZZVkaaabWmuch i
 YZYaWaZajmuch is
-baYfaaYbYmuch money
-baXhZaYaYmuch on
+aaYgaaYaYmuch money
+baXhZaYaZmuch on
 ZaYgaaZbYmuch went
-fXYWfXXYjmui
-iWZaXZaabmui #
-adaYabaVemum
-gcZZVYaabmum $
-ahWcZWXXfmum .
-VheaZZabWmum gave
-cZZaZfaZYmum paid
-XgaaZaaaYmum sent
-XfaaZaabYmum transferred
-gaZZXdaZXmums
-eeXYcVfXXmun
+fXXWfXWYimui
+hWZaXZaabmui #
+adZXbbbVemum
+hbYYVYZadmum $
+biWYZXXYgmum .
+VieaZZabWmum gave
+WhaaZaaaXmum sent
+gaZZXdaaXmums
+deXYcVfXXmun
 WhaaYZabZmun cua
-UceaeXYZcmung #
-WdcbecZZUmung $
-haXeeXZaSmung cuoi
-hVaaZYbbZmung dam
-WXaaZaaaimung nam
+VcdbeWYZcmung #
+WdcaecZZUmung $
+hZXedXZaTmung cuoi
+iVaaZYbbZmung dam
+YYZZZaaahmung nam
 hVaaZcaaYmung nha
-XiaZYYbaYmung qua
-YkaaXZabVmung tuoi
-fYYYeXYZemuoi
-eVaagZaaXmuoi $
-bfZbYZabWmuon #
-nTXWaXXfcmuon $
-XfaZadZaYmuon .
-VjabaaZaWmuon ban
-XZaZaaYbhmuon de
-ZaYbZZiZXmuon ghi
-cgaaZZYaWmuon me
-QVabYZabqmuon mua
-XfgYZZXaXmuon tien
-fbaaYZabXmuon xe
-YZbWabibWmuon xem
-YYZaZaZahmuon xiu
-fZZZXeaZXmuon*
-faZZXeaZXmuong
-gaYbUcYZbmuse*
-gaXbVcYZcmuseum
-hXaaZZaaZmuseum $
-gWXYdXYYhmusi*
+XiaZYZbbYmung qua
+ZkaaXZabWmung tuoi
+dVaagZaaXmuoi $
+afabYZabXmuon #
+mUXWaXXedmuon $
+WfaZcdYZYmuon .
+UjaaaaZaXmuon ban
+XZaZaaXbhmuon de
+ZaYbaZiZXmuon ghi
+cgaaZaYaVmuon me
+RVabZZabomuon mua
+XfgYZZYaXmuon tien
+fbaZZZabWmuon xe
+YabXZaiaWmuon xem
+YYZaZaZagmuon xiu
+gaZZXeaZXmuon*
+gaZZXdaZXmuong
+haXYXcYZcmuse*
+gaXZYdYZbmuseum
+gWaadZaaXmuseum $
+gYaaVeaaXmuseum was
+gXXYdXXYimusi*
 gWXYdXYYhmusic
-YZZZYZZZjmusic .
-WYYZbXfZhmust
+YZZZYZZZimusic .
+WYYYbXfZhmust
 jWaZYZaaYmut
-SVcZXZfckmuốn
-ZhXbWcYYbmy $
-gYZZdZYaXmy .
-UbZgXdcXamy @asking
-fXXbWYdZdmy @bills phone and internet
-WgYYXYZahmy @clothes and shoes
-YYZZhcZYbmy @correcting
-XZgXZaiYXmy @deleting
-achWXXZabmy @drinks
-cbWaVcadcmy @friends and flatmates
-UjZaYbabWmy @games music and films
-UhZWacYZgmy @gifts and occasions
-ZdehWcbWSmy @giving money
-ZWZZYaZajmy @health and units
-YcZZXYZZjmy @household things
-XUbebWcYhmy @insurance taxes and fees
-iXYeZYYaWmy @loans and debts
-ZdeaVaYXemy @people and firms that pay
-bWXXaZeZhmy @people one pays
-ahcdVYVaZmy @receiving money
-bXgbWaaVdmy @refunds and paybacks
-feWWVZeacmy @rent and housing
-fcbcYXYYZmy @savings and investments
-YZgdUcYbZmy @times and dates
-WgaaZZaaZmy @tools and materials
-WieYVXZaemy @transport
-SjeaYeaXWmy @wages and income
-YgXcXYYaemy @work done for others
-XgaaaabbWmy a
-eecXXWXXfmy account
-XaYYaZcbgmy accountant
-gXZZYaeaYmy assistant
-ZaYfaaZbYmy average
-bcYZYYZYhmy back
+SVcZXYfcjmuốn
+bdbaVYZYemy
+ZiXbWbYYcmy $
+hYZZdZZaXmy .
+UbagXdcXamy @asking
+fXXbXYcZemy @bills phone and internet
+cfXcWXZacmy @car fuel and parts
+WhYYXYZahmy @clothes and shoes
+YZZZgbZYbmy @correcting
+cbXbVdZZemy @cosmetics and hair
+YagYZahXWmy @deleting
+bchWWYYacmy @drinks
+cZVXVdbedmy @friends and flatmates
+ViZaYbaaXmy @games music and films
+UhZWadYYgmy @gifts and occasions
+ZdehXcaXSmy @giving money
+ZXZZYaaajmy @health and units
+YbZZYYZZjmy @household things
+XUZecWdYhmy @insurance taxes and fees
+iXYfaZYaXmy @loans and debts
+YedbVaYXemy @people and firms that pay
+bWXXaZfZhmy @people one pays
+bhceXYWaWmy @receiving money
+bXhbWaaVdmy @refunds and paybacks
+fccbZXXYZmy @savings and investments
+YZgdUcYaZmy @times and dates
+WgaaZaabZmy @tools and materials
+WhdYVXZaemy @transport
+UieaZdaWVmy @wages and income
+ZfWcXYYafmy @work done for others
+WgaaaaaaXmy a
+eedXXWXXfmy account
+XaYYaZcbfmy accountant
+gXZZYaeaXmy assistant
+ZaYfaaZbZmy average
+cbYZYYZYhmy back
 XXYZiZafXmy bad
-aZYgaaYaZmy balance
-YYWhaaYadmy best
-VfZZZZaaemy bike
-ShcXcXaZemy birthday
+aZXgbaYaYmy balance
+YXXhaaYadmy best
+UfaZZZaadmy bike
+ThcXbXZZemy birthday
 XZYZZbZbhmy calendar
-iUYZYZabemy car
-XiaaXZabYmy cut
-dYYYXbZZhmy dad
-TjaaaaaaXmy deposit
-ZZYYYacafmy email
-ZaaaYaZZgmy english
-ZabYaYhZYmy entries
-ZWaaZZaahmy essay
-XWaaZaaahmy exam
-WXhcZacYXmy expenses
-YYZZaaZaimy feet
-XZZZZZaahmy flat
-ibYZYYabWmy half
-WgaaaaaaXmy hand
-XfYZZYdZcmy hands
-UkeeXYWZXmy income
-YhaZaZabXmy laptop
-bWiUWeXeamy last
-gYYdZZaaXmy little
-hXaYZZabZmy loan
-YaZaYZZjYmy mind
-fXYYYaabcmy mortgage
-ZfXYXYfYemy mum
-WhaaaZaaXmy my
-ZZaaWZbYimy name
-VkadZZaaVmy old
-jYYbaXZZYmy own
-kVaZbYaaYmy part
+VgZaZZaacmy camera
+jVYZXZZbcmy car
+fXaaZZabZmy credit
+XiaaXZabXmy cut
+caXaYaZZgmy dad
+fbXZYWYddmy daughter
+ViaaZaaaXmy deposit
+ZaYYYacafmy email
+ZaaaYZZZgmy english
+ZabZZYhaYmy entries
+aWaaZaaagmy essay
+XXaaaaaagmy exam
+XXhdZacZWmy expenses
+YYZZaaaahmy feet
+YZZZZaaagmy flat
+fWdXccZZXmy hair
+iaYZYYabXmy half
+WgaaZaaaXmy hand
+XgYZZYbZdmy hands
+WjdeXZWaXmy income
+afYZYYaabmy job
+YfZYZYaadmy laptop
+aViVWfYdamy last
+gYXdZZaaYmy little
+hXZYaZabZmy loan
+YaaaYYZiYmy mind
+XfXdaZdZXmy month
+XhaaaZaaXmy my
+YZZZWZcYimy name
+VkadZZaZWmy old
+kZYbZXZaXmy own
+cccdZZaaUmy parents
+kVZZbYaaXmy part
 ZaZaYZZYimy password
-aiVeYYabWmy pay
-WlZaVaabYmy paycheck
-iVZcZbYYamy pham
-eVYZdccZamy phone
+bhVeYYabWmy pay
+WkZaWaabYmy paycheck
+eVYZcecZXmy phone
 YYaaYaZZhmy pin
-gWYZWafbamy rent
 jVZZZaabXmy room
-fZZZcZaaYmy round
-NgVadhbZamy salary
-ZhXeUaZZbmy savings
-haaYZZabWmy share
-RjYYZaaaemy shift
-acabVbVcemy sister
-XfaaaaaaYmy some
-YYZhZdbZWmy spending
-ZWdgYYYZdmy tax
-UjaaZabbYmy tenant
-XgaaZZbbXmy the
-agZaYZbbXmy ticket
-aWfXYbcZdmy tips
-XgZaXYaafmy train
-ZZhaaZZYYmy transactions
-dhZZYZZaXmy turn
-XmZZZZZaVmy wage
-aVZZZZaajmy wallet
-YZXgaZZacmy week
-eYZZYfaZYmyki
-hWXbVbZebmyse*
-hWXbVbZebmyself
-fYaaZZaaYmyself to
-aUaWecbbdmà
-hXabZZbaXmài
-ffaZUZZYamái
-cVYaeXZZfmã
+fZZZbZaaYmy round
+PgVbcgbZamy salary
+ZhXeUZZZcmy savings
+haaYYaabWmy share
+UhYYZaaadmy shift
+YXZiZdbZWmy spending
+ZXdgYYYZcmy tax
+ViZaYabbYmy tenant
+agZaYZbbWmy ticket
+XfZaXYaaemy train
+ZahaaZZZYmy transactions
+dhZZYZZaWmy turn
+XkZZaaaaVmy wage
+aVZZZZZaimy wallet
+YYXgaZZadmy week
+eYZZZfaZYmyki
+gVXbVcZebmyse*
+gXXbVbZebmyself
+ZUaXdcbbdmà
+gWaaaabaXmài
+ffaZUZaYamái
+feVWYabXemáy
+bVYaeXZZhmã
+gaYYcZZYamì
 fYaaYZaaYmía
-YYaaaZZbfmù
-baXhXYYabmùa
-gXaadZZaXmăng
-fYZbXbZaamũ
-aeWYZaZZgmưa
-gbYcWbYaZmướn
-fcXWbaZYcmượn
-XhYbWZdcWmạ
-fWbXdXaZcmạng
-lScbYYcZYmất
+XYaaaaZbgmù
+cbWhXYYabmùa
+gWaZdZZaYmăng
+bdWYZZZZgmưa
+fbYcWaYaamướn
+XgZcXZccWmạ
+mSccYYcZYmất
 TUghWaZZgmấy
-WcYYcXdXhmật
-ZYYbaZZagmắc
-fVYYcXYahmắt
-egaZWYYbZmặt
-fWZdZdZYXmẻ
-kYaZVaaaZmềm
-WYYZYZZdkmệt
+WcYYcYdXhmật
+YYYcaZYagmắc
+fVYYcXYZhmắt
+dgaZWYZbZmặt
+fXZdZdZYXmẻ
+iYaZWaaaYmềm
+WXYZZZZdkmệt
 XWZaeZaafmốt
-caXdUYaahmỗi
-gWaaYaabamộc
-ZYVZbacafmột
-aYiXWXcZdmở
-hYZaYZbaYmỡ
-SVcbjYcWemục
-fYZbdXZZZmụn
-VhbbbaZaWmủ
-XWZeWZeZhmức
-jdbXbWYXYn
-haZaXaaaXn #
+daWdTYaahmỗi
+gWaaYaaaamộc
+ZZVZaabcfmột
+aXiYWXcZdmở
+hXZaYZbaYmỡ
+SVcbjZcWemục
+fYZbdXZZamụn
+VhbcaaZaXmủ
+XWZfWZeZgmức
+jdaXbWYYYn
+iZZaXaaaXn #
 gYaaYZaaYn @drinks
-fXaaYZaaan @groceries
-hWaaYZbbYn @meals and snacks
-jWaaXZaaXn a
-jXZYeYaZVna $
-XYYecXYlWnah
-ZZYeYZYhYnah .
-aaaaYZafZnah dont
-faYfWbZaVnail
+fXaaYaaaan @groceries
+gWaaYZbbZn @meals and snacks
+jWaaXZaaYn a
+jXZZeYaZVna $
+fYaaZZaaZnachos $
+XYYdcXYlWnah
+ZaYeXZYhYnah .
+ZaaaZZafZnah dont
+gaYgWaZaWnail
 gaXYfYaaWnail*
-gaXXfYaaWnails
+gbXXfYaaWnails
 hYaaXZabYnails $
-aachUWYXhnam
-daVeVWWWonam #
-liYWXYaaUnam $
-XddcUcYYcnam @giving money
-dhYYYaZaXnam @loans and debts
-XgZaaabbXnam @medicine and doctors
-WgaaZaaaYnam @refunds and paybacks
-hWdXZZaaanam @wishing and planning
-ZiZYZZbbWnam cho
-ZWaYaaabhnam co
-YWabaaZafnam duoc
-VhaaZaabXnam gui
-aYXfaaabZnam hoc
-XWZZYZaalnam moi
-XWZdaaZbgnam mua
-fWaZaaaaZnam muon
-UVglYXXabnam nay
-VZggaZYaYnam ngoai
-XZYcaaZahnam ni
-VXYYaYbbmnam roi
-XYebYaYZfnam toi
-WheeWXZZZnam tra
-jVZaZaabWnam vay
-iVZcYabbWnam vien
-cXXXZcaXjname
-WYXYedYZgname .
+aadhUVXWinam
+cbUeVWXWpnam #
+liXVXYaaVnam $
+ZddcUcYYanam @giving money
+dhYdYZZZUnam @loans and debts
+hWdWYZaabnam @wishing and planning
+fbZYZZbbXnam cho
+aYXgaaabZnam hoc
+YXaYZZZaknam moi
+WXZcaaZbgnam mua
+gWaZaaaaYnam muon
+VWgmYXXaanam nay
+WZgfaZZaVnam ngoai
+XaYbaaZagnam ni
+WXZYaYbbknam roi
+WbaZWabbhnam tang
+WideXXZZXnam tra
+iWZZaaabXnam vay
+iVZcYaabWnam vien
+dWXXZbaXjname
+XYXYecYZhname .
+XgaaZaabYnan gave
 XfaaZaaaYnan slipped
-WgeZYZZaXnana
-ecWXUZcXinang
-YUZZYZfZjnang #
-ieaZYYaaTnang $
+XgeZYZYaXnana
+ebWYUacXjnang
+YVZZYYfZjnang #
+heaZYYaaTnang $
 gYaaXaaaZnanh
-fYaaXaaaZnanh $
-jXabYYabXnann*
-jXabYYabXnanny
+gYaaXaaaZnanh $
+jXabXYabXnann*
+jXabXYabXnanny
 lUabYYabYnanny salary
-RPmiTXjYenao
-TTddXVmXgnao .
-aZhYaZZaYnao ay
-ZahXaaZaYnao chua
-YYhZXYWfdnao co
+SPliTWjYenao
+TUddXUnXfnao .
+ZZhYaZZaYnao ay
+aaiXaaYaXnao chua
+YYgYXYWfenao co
 ZYXfYYeZcnao cung
-ZZZYYalZXnao de
-YbiYaZZaYnao di
-ZZjYaZabWnao dong
-aahZYeXYYnao ghi
-ZZdgYZWYdnao minh
-bbfZZaXaYnao ten
-aZgYaaZaYnao thang
-aYgXYZhZWnao the
-ZYZeYZYZgnao tra
-XYkYZaYaZnao tren
-YZhWYZhaXnao vay
-aaXfaaYaYnao xai
-nVdeTbYWYnap
+ZZZYYalZYnao de
+YbhYbZZaYnao di
+ZZjWaZabXnao dong
+aahZYfXYYnao ghi
+YZdgYZWYdnao minh
+bbhZZZXaXnao ten
+aZgYaaYaXnao thang
+aYfXYZhaWnao the
+YXZdYZYZhnao tra
+YZkYZaYaZnao tren
+YZhWYZiaWnao vay
+aaXgaaYaYnao xai
+nVddSbYWYnap
 mVaaYaaaVnap #
-jWaaXZaaYnap $
-dUZgXdYYdnap game
-fXaaaabaYnap lien
-iXZaZYabYnap the
-gXbaXaaaYnap them
-hYaaYZaaYnappies $
-jXZaYZaaZnasi
+kWaaXZaaYnap $
+dUYgXdYYdnap game
+gWaaaabaYnap lien
+iYZaZYabYnap the
+gYaaYaaaXnap them
+gZaaYZaaZnappies $
+jXZZYZaaYnasi
 hYZaYZaaZnasi lemak
-akbaXWVYenau
-VidZXYbbYnau @meals and snacks
-WgZeYZaaYnau co
-ZfZZYYaabnau com
-ZaZabYagYnaw
-UjVXcZXZinay #
-jkSQXYbadnay $
-YWjhWeUYYnay .
-aZYaYVddenay @asking
-ZZbYZZbZfnay @family
-ZcgeVXdZUnay @giving money
-ZYhVYfcZWnay @groceries
-eYagXaaZXnay @meals and snacks
-YYWaYYeahnay @times and dates
-XhYeZZaaXnay @wages and income
-YYaZaaaahnay @weather and sport results
-WXYaYYeajnay @wishing and planning
+agbaYaaaXnat
+akaaWWVYenau
+WhdZXZaaZnau @meals and snacks
+WgYeYZaaYnau co
+ZZZZbYZgYnaw
+UjVXcYYZinay #
+kkSQYXaaenay $
+YYigWcUYZnay .
+bYYaYVdddnay @asking
+fccYWXZZbnay @buying
+ZXZagfaXXnay @correcting
+VdbZYYaZhnay @family
+dafeWXdZTnay @giving money
+YXhVYfcZYnay @groceries
+fXZgXZaaWnay @meals and snacks
+bbVaXXdagnay @times and dates
+WiYdYZaaXnay @wages and income
+XcZYZZZagnay @weather and sport results
+WYXaYYfajnay @wishing and planning
 ZgYaaaZbYnay @work done for others
-ZaVcaaaaenay am
-jdWfTYZZZnay an
-SgeeXZWZdnay ban
-ZaWbZaYahnay bao
-YZZYXfZbenay bi
-cgYcXYbbVnay ca
-XYaZZZaZjnay chac
-TdWgXZbagnay chay
-TTcdgYXaknay chi
-ViZZZaabYnay chia
-WZgWfYYZdnay chua
-VWhhbXdWXnay co
-ZaWiZaYaanay con
-YYYiZaZbZnay cong
-YeYgZaZaWnay dc
-bWbdYWZhanay di
-dXYbYZaZfnay do
-YZYaaZabgnay dong
-WXhWdfeXVnay ghi
+ZaUbaaaafnay am
+kcWeUYZZZnay an
+SgedXYWZdnay ban
+aZWbZaYahnay bao
+ahYfXYbbVnay ca
+XYXfYZaahnay can
+XYZZZZZZjnay chac
+UeVgWZaafnay chay
+TVcdfYWainay chi
+WhZaZaabYnay chia
+VYgVfXYafnay chua
+WWhibXdWXnay co
+WgWiZZXaZnay con
+YYYiZbZbZnay cong
+YeZgZaZaWnay dc
+dXZcXWZganay di
+XZZcYaZZgnay do
+ZYXaaZabgnay dong
+dVhWbdeXUnay ghi
 ZZdYYeWgXnay gio
-YZbeYYZfYnay giup
-YaXjaaabWnay het
-TXZYabbalnay hop
-eaXWYYdYhnay khong
-WkXeZbZbSnay kiem
-fdcdeWXZSnay la
-WZWfZebYbnay lam
-YXXlaaabXnay loi
-YZWdZYgbanay may
-haedXYZaTnay minh
-VfYaiZbbVnay moi
-cVcXXdZafnay mua
-UjYeXeZbUnay nhan
-baXfZhXWYnay nhap
-gYWbYYZadnay nhieu
-dWZYgZeZVnay noi
-hXaYZabbXnay phi
-ZXZcZYdZfnay ra
-YYYYdaYahnay sang
-ZZWhaaYbanay so
-XYZffabbWnay tang
-aZgbaaWbXnay the
-UfVcfYYaenay thu
-YgXeYaabWnay tien
-lTgfWYbbPnay tieu
-cYXkXZZbXnay ton
-XeYgZaaaWnay tong
-oRXYbYabZnay tra
-fXXhYZZbXnay tru
-hWaaZabbWnay ve
-XYbmZZaaUnay xai
-XYZZgaaaYnd .
-iVabYZbbXnd hand
+XYbeZYZfXnay giup
+YZXiaZbbXnay het
+UXaYabbaknay hop
+cZWWcYcYhnay khong
+WiXgZaZbTnay kiem
+fdcdeVXZSnay la
+WbWfYebYanay lam
+YYXlaaabWnay loi
+YfWhYabbWnay luong
+YYWdZYgbbnay may
+haedWXZaWnay minh
+bdWahYabUnay moi
+fUcXXbabenay mua
+fYZaZXafXnay nha
+WfYfXfYbVnay nhan
+YeXfYhXXYnay nhap
+fYWbZZZadnay nhieu
+aXZZgZfZWnay noi
+ZYaZZaaafnay nong
+WWYcaZbbhnay ong
+aYYbZXcZfnay ra
+YYYYeZYbhnay sang
+ZaViaaYbZnay so
+cVZahYbbWnay sua
+XXZffabbWnay tang
+cXZZgYbbXnay thay
+aagbabVbXnay the
+TfVceYYafnay thu
+ZgXeYZabWnay tien
+kUggWXabPnay tieu
+cZWjYYZcXnay ton
+aeYfXaZbWnay tong
+pRWYbYbbZnay tra
+eXXhYZZbXnay tru
+XhZZZcbaXnay trung
+iWaaZZbbVnay ve
+XYcmZYaaTnay xai
+XXZaZjbbYnay xoa
+XYZZgbaaYnd .
+iWabYZbbXnd hand
 WgaaZaabXnd place
-XdXXWdcXine
-WdYYYXdYkne .
-bXZaYZaZhnear*
-aXZaZZaZhnearly
+ccWWbbaWfne
+cbWWaabXhne .
+WYbagaaaZne @correcting
+gYaZZYaabne @giving money
+bXZaYZaZgnear*
+bXZaYYaZgnearly
 VXZdnXfYTnece*
-VYaelWfXUnecessities
+VYadlWeYUnecessities
 XZcXjYeZWnecessities .
 YaZZhZbaXnecessity
-hYaaYZaaZneck
-gXaaZZaaZneck*
-gXaaZZaaZnecklace
-YUYXZagedneed
-UYaaXZZamneed #
-WZYYZaaalneed $
-ZbZZaajXWneed help
-jZXZXbWbbneed*
-ldYYZVYdUneeded
-fYaaYaaaYneeded the
-fVZcYZZZdneedles
+hXaaYZaaZneck
+gWaaZZaaYneck*
+gXaaZaaaZnecklace
+YUYXZageeneed
+VYaZXZaamneed #
+VYZZZaaZkneed $
+abYZaajXWneed help
+jYWZXcWccneed*
+kdYYaWYeUneeded
+fYabZZabYneeded the
+fVacYYZZdneedles
 gXaaZZaaYneedles $
-VYZZYfYZjneeds
-agYaWbYZbneig*
-WfaaaaaaXneighbour gave
-XgaaaYabZneighbour returned
-WfaaaaaaYneighbour sent
-ZhZZYaZZaneighbours
-hZZYgdYYTnem
+WYZZYfZYjneeds
+agYaWaYZdneig*
+ZhZZYaZaaneighbours
+hYaYhcYYTnem
 iXaaYZaaZnem $
-ZRWWiiYXgnen
-aWaakXabVnen $
-XYaaaYaahnen @asking
-YZabYgbZYnen @deleting
-VcZZVfeYenen @refunds and paybacks
-XXaaZgbbZnen bo
-VaabXYabjnen khong
-YaZbXXWbknen mua
-XXabgZbbYnen thanh
-YfaaXcaaYnen tra
-YYabYibaYnen xoa
-hXabXZbbXnep
-gYZaZaaaXneph*
-fWaaabaaYnephews
-deZgbdWXRnet
+aSWWiiZXgnen
+ZWaakYabWnen $
+XXZbbYabhnen @asking
+YYabYgbaZnen @deleting
+XXaaYgbbZnen bo
+WaabXYabinen khong
+YaZbXYWbknen mua
+XXabgZbbXnen thanh
+XgaaXbaaYnen tra
+YYZbYhbaYnen xoa
+hXaaXZbbXnep
+gYaaZaaaXneph*
+fWaaaaaaYnephews
+ddZhbdWXRnet
 YZYhZaaaZnet for
 hXaaZZaaYnetflix $
-gXZaYaZYfnetflix .
-TVYaYZdbnneu
-VYYZZaVcnneu chi
-XaaUaaZbineu mua
-baUVUiVmaneve*
-caVWUkVhanever
-gYaaaYbZXnever again
-cYaaZfaYZnever came
-YZZZZXYmXnever mind
-jYZXYYbXcnew
+gXZaYaZXenetflix .
+UVYbXYdbmneu
+WZZZZaWclneu chi
+YaaWaaZbhneu mua
+baUVVjVlbneve*
+caVWVkWhbnever
+hXaaaZbaXnever again
+cYaaZfaYYnever came
+YfZZYfaYYnever happened
+YZZaZXZmXnever mind
+kZZXWYbXdnew
 gXaaZaaaYnew $
-kVabYZabXnew @clothes and shoes
-gYaaYZaaZnew @giving money
-lVaaWYZaanew @household things
-gYaaYZabZnew @medicine and doctors
-VgZZYZaadnew @people and firms that pay
-XjZaXZZbZnew @receiving money
-gYaaYZaaZnew @refunds and paybacks
-hUZYXZZbenew @rent and housing
-XaebYYXZgnew @times and dates
-WhZZdYZbYnew @wages and income
-gYaaYZaaZnew expense
-hWaaYabbYnew flat
-fYaaYZabZnew glasses
-WjZaXZZbZnew income
-iVaaXcaaYnew one
-hXaaZZabYnew ones
-fXdZbaXYZnew phone
+kVaaYZabXnew @clothes and shoes
+lWZaXYZaanew @household things
+fYaaZZaaZnew @insurance taxes and fees
+VgZaYZaadnew @people and firms that pay
+XhaaXZZbZnew @receiving money
+hVZZXZZbenew @rent and housing
+XaecYYXZgnew @times and dates
+WfZadZZaYnew @wages and income
+fYaaZZaaYnew expense
+hWaaZabbYnew flat
+XhaaXZZbanew income
+iVaaXcaaXnew one
+hXaaYZabYnew ones
+jXZbYYZaZnew phone
 gaaaYZaaYnews*
-gaaaYZaaXnewspaper
-YXYTXYcfnnext
-ZjZaYZaaWnext door
-VXYXcaablnext month
-aTWYYdablnext week
-YZZYZabagnext year
-gfZaWXeZUnga
-jWYZXYZafngam
-hXZZeYZZXngan $
+gaaaYZaaYnewspaper
+YXYTXXdemnext
+ZiZaYZaaWnext door
+VYYXcaZbknext month
+aUXYXdablnext week
+YYZYZabahnext year
+feZaWXeZUnga
+jWYZWYZafngam
+ZeZbWWfWfngan
+hXZZeYZaXngan $
+fXeaYZYaZngan .
 ViZaZaabXngan @giving money
-cfcYUWeYbngan hang
-ZZZXaaZbgngan mot
-UVWfYYgZkngan sach
-fWYYaYZYingan*
-gWZYYZZZingang
-VYdZhbaVbngay
-WXeYegUYdngay #
-chdTabaZUngay $
-YcTcidZUbngay .
-ZXXYfZfbYngay ban
+cfcYUWfYangan hang
+ZZZXaaabgngan mot
+UVVfXZgZjngan sach
+gWZYYYZYingan*
+gWZYZYZYingang
+WYdZhbaVcngay
+WXfYffUYcngay #
+cgdTYdaZVngay $
+YcUdidXUcngay .
+ZYYYfYfbYngay ban
 ZaWWZaabjngay bao
-VhZZYabbbngay cong
-gVYcbYabXngay cua
-ZfZYXZgZYngay duoc
-YXeWhdYaXngay hom
-gYebWZZbYngay le
-ZZYbYZZZingay mai
-XYYaiabbXngay mua
+WhZZXZbbcngay cong
+gVYcbZbbXngay cua
+ZfZZXZfZXngay duoc
+XXfWhdYaXngay hom
+gYdcVZZbXngay le
+YZXbYaaZjngay mai
+XYZaiabbXngay mua
 VecYddaaVngay mung
-YXhdXXaYdngay nao
-YUaYXaaaongay nua
-UVkkTYYYengay qua
-ZZYiaaXbYngay thuong
-cVcUfdXZdnghe
-XWbWecXcfnghe .
-gXZbYabbXnghe cho
+XXhcXXbYengay nao
+YUZYWaaaongay nua
+VUjkTYYYengay qua
+ZaYhaaXbZngay thuong
+cVdUebYZenghe
 hWaaYaabYnghe littmann
-ZYWZeeeUcnghe*
-TbZWgfeWbnghen
-TbaWhefWYnghen .
-gYXdWXYZhngheo
-dZUXVgUggnghi
-gYbaYZbaXnghi $
-bhVXbajYUnghi*
-dcXYWZiaXnghia
-agZYXeZaXnghiem
-gWaaZZaaanghiem mau
-bhZXcYYZanghiep
-jZaZYZZaXnghiep $
-gaXcVYYZgngo
-acecUaVZengoa*
-bcfcVbWYbngoai
-gUZaZZaadngoai #
-XahcaZZaWngoai .
-aiZZZZabVngoai cho
-iWZaZfaYXngoai con
-YgZZZZaaYngoai dui
-YhYdaaYaWngoai duoc
-ZWYaZcbagngoai mua
-WcXfaZaaangoai tra
-WcYYXZYZmngoan
+aYWZeddVcnghe*
+SaZWgffWbnghen
+TbaWhefWZnghen .
+gXXeWXZZhngheo
+dZUXWgUggnghi
+gYaaYaaaXnghi $
+agVWbbjYVnghi*
+ccXXXZiaXnghia
+agaZXdZaXnghiem
+gWaaZZaaZnghiem mau
+cgZXcXYZanghiep
+kYaYYZZaXnghiep $
+gZXcVXYZgngo
+fcZYWYaacngo $
+bdebUbVYdngoa*
+bdfcVbWZYngoai
+hVYZZZaaengoai #
+ciYZYYbbWngoai $
+XaicZZZaXngoai .
+ahZZZZabWngoai cho
+hVZaZfaXXngoai con
+XgZZZZaaYngoai dui
+XgYdaaZaXngoai duoc
+YZXfaabbYngoai het
+bVYaYcbaengoai mua
+WjYfZZaaUngoai tra
+WbYYYZYZmngoan
 jYYYWYZaengoi
-bZVkUWXXlngon
-dXZYYZZZjngon .
-ZaYhaaaaWngon @asking
-aaYgaaZaWngon bao
-YZaZXaZZingon ngu
-fWYaYbYZfngot
-dVZZdcZYcngot $
-ebZZUXWVongu
-ZgbaYabbVngu #
-WYcaYZZZjngu .
-XVZZZbYblngu duoc
-WYaZYZaZkngu ngon
-hXaaZabaWngu nha
-hXaaZZabXngua dai
-YZYZYYYoYngun*
-YYYYYZYnYngung
-bdXVfabZanguo*
-TaXZlWYZfnguoc
-VWabmZZaYnguoc .
+bZUkVWWXlngon
+cWZYYZZZjngon .
+YaYhaaaaWngon @asking
+YZaZYaZZingon ngu
+eWYXafYZdngot
+cWZZbfZZYngot $
+bYaaXYabgngot .
+ebZaVWVVongu
+YgbaYabbWngu #
+WXdaYZZZjngu .
+XWaZabYbkngu duoc
+XYZZZZaZkngu ngon
+hXaaZabaXngu nha
+hWaaZaabXngua dai
+YYYYYYYoYngun*
+YZYYYYYoYngung
+bcXVeacYbnguo*
+TbXZlWZZfnguoc
+VWablYZaYnguoc .
+cdZVbbcYanguoi
 gabaXaabVnguoi #
-gbabfYZbQnguoi $
-iZYZYWXddnguoi .
-WgaaZaabYnguoi duoc
-gXabXaabXnguoi lon
-UnYcbYZbVnguoi mua
+fcabdYZbQnguoi $
+haYZYWXecnguoi .
+gXabXabbXnguoi lon
+fXaZYZebXnguoi mot
+VlZbbZZaWnguoi mua
 hXaaYZabYnguoi ngheo
-adWYUfcYdnguoi ta
-XiZbYZbbXnguoi thue
-YaaagaaaWnguoi x
-afYYXYYahnguoi yeu
-fdZZZaZaXnguyen $
-VaYZhYZadngược
-fVZZZaZZengọt
-aaXgaaZbYngốn
-hWZYYaabbngồi
-gVZYZZYZhngủ
-WgZcWYaadnha #
-jaZWYWaYenha $
-ZYVZeeUiYnha .
+adWYTgcYdnguoi ta
+XiZbYYbbWnguoi thue
+XaaagaZbWnguoi x
+bdYYXYYahnguoi yeu
+gdZZYaZaXnguyen $
+fXdZZYaaZnguyen lieu
+VaYahYZadngược
+aaYgaaZbXngốn
+hWYYYaabbngồi
+gWZYYZYZhngủ
+XfZbWYaadnha #
+ibWWYYZYenha $
+bYVYedWhYnha .
 XgaaYdaZYnha bac
-jdbaTaaaUnha ban
-YhaaYaabVnha cho
-WfaaXeaaXnha chu
-XafgZYZZXnha chua
-SgbYcYXYhnha co
-VfaafZZaWnha con
-XgaaYaaaYnha dua
-eWYZXYYgenha em
-WgaaYdbaYnha gai
-VhaaYabaZnha khach
-ZfaaXZbaYnha khoa
-daaaiYZYWnha khong
-aZYcXYaagnha minh
-gWZaYebZXnha mua
+VeYXfYaadnha chi
+XiaaYaabWnha cho
+YaggZYZZXnha chua
+SfcYeXXXgnha co
+VfaagZaaWnha con
+XfaaYaaaZnha dua
+fcVcWcVeZnha em
+WhaaXcbaYnha gai
+cXabfZaYZnha ghi
+VgaaYabaanha khach
+ZfaaXZaaZnha khoa
+daZahYZYWnha khong
+YZaafZaaZnha la
+bZYcXYaafnha minh
+fXZaYebZXnha mua
 eeabYZbaVnha nghi
-fXZbYZZgYnha noi
+eXZbYZZfYnha noi
 WgZZYYaadnha nuoc
-ZYaaZZaZgnha qua
-VbZYUYaaqnha so
-iXYVbbaaanha thang
-XYaahaaaXnha thanh
-VjZaYaabYnha thu
-bZZgYcaYXnha toi
-TjXeWeaaXnha tra
-gYdZZYbaYnha tre
-hcaYYaaaWnha tro
-fXaaZZdaYnha voi
-ZXVXVZdWsnhac
+ZYaaZZaZfnha qua
+cWZaYZaafnha si
+VZZZUYaaqnha so
+hXXVcbaaanha thang
+XYaagaaaYnha thanh
+ViZbYaabYnha thu
+bZYgYdaYXnha toi
+UiYdWeaaXnha tra
+hXdYZYbaXnha tre
+hbaYXaaaXnha tro
+aXVXVYfWsnhac
 XZaaZYaahnhac #
-gXaaZaabYnhac $
-XYYZaaabhnhac anh
-YZZZaaaafnhac dong
-TUZaYZabonhac minh
-ZaZYZaaagnhac ngay
-ZaYZZZZZjnhac nho
-WYZaZaabinhac nop
-YaaaZZaagnhac t
-XaaZZaZahnhac toi
-XYYYaaaainhac tui
-RUWXnfbhVnham
-ZZablYZXXnham $
+gXaaZaZbYnhac $
+XXYZaaabinhac anh
+XZZZaaabgnhac dong
+VVZaYZabonhac minh
+ZaZYZaaahnhac ngay
+YaYZZZZZjnhac nho
+WYZaZaabhnhac nop
+YaaaYaaagnhac t
+YaaZZaYagnhac toi
+YYYYaaaahnhac tui
+SUWXnebiUnham
+YZablXZXWnham $
 caZZlbWUXnham .
-abZZiYZYYnham ngay
-YZaakYaXYnham roi
-XYaafhYXYnham so
-bbaZXYgYanham thi
-WYbbjZaYYnham vo
-aabaYhYWanham xoa
-ShXWeXZZlnhan $
-VhXZXdaadnhan .
-UiZaaabbYnhan coc
-iUbaXbabYnhan cong
-TlaaXabaYnhan cua
-kSaZeZaaXnhan cuoi
-YZZaZhZbYnhan doi
-TgebXYXZfnhan duoc
+abaZiZZYYnham ngay
+ZZaZkYaXXnham roi
+XYaafhXXYnham so
+bbaaXYgYanham thi
+aabbYhYWanham xoa
+ShXWeXZYknhan $
+VhXZWcaaenhan .
+UiZaZaabZnhan coc
+iUbaXbbbYnhan cong
+TlaaXZbaYnhan cua
+kSaZeYaaXnhan cuoi
+XYaaZiZbYnhan doi
+TgfcWXXZenhan duoc
 oTYaYYaZanhan hang
-WgZZYdaZZnhan lai
-QqXfcYaaSnhan luong
-oRaZZZaaXnhan phong
-VjaZYabbXnhan roi
-gUZYgaabVnhan tho
-VkiXXZYaXnhan tien
-mRYZXceaWnhan vien
-fYVZaafXZnhan*
-hYZZYcaaYnhang
-fYaaaZabYnhang tram
-daWabWfYbnhanh
-YccZZcgcQnhap
+VhaZYcaZanhan lai
+RpXfcXaaTnhan luong
+nSaZYZaaXnhan phong
+WjaZYZbbXnhan roi
+gUZYfaabWnhan tho
+UkiWXZYaXnhan tien
+mRYYWceaWnhan vien
+gZWZZafXanhan*
+hXZZYcaaYnhang
+XacZZcfcUnhap
 hSdgUhYaUnhap #
-bndXSfUZXnhap $
-UUaYdcciYnhap .
-ZXZagbaaZnhap ao
-mXZZXWWZenhap giup
-gSefbXbYWnhap hang
-hXZaYaabYnhap hoc
-UmWYWdabZnhap hom
-bZYYaYhaZnhap khoan
-ZXdXZcfZYnhap luong
-YZaaZjXbXnhap nham
-aaXZaZgbZnhap nhieu
-YYcZZZhYZnhap o
-XYYZddhYYnhap sai
-YegbbWXaXnhap thang
-VnZZUZabbnhap them
-TnYYgXWZZnhap thu
-ZZeXZZhZWnhap tien
-WceUdccZZnhap tu
-ZacieYWWXnhat
-aeZZWZYbfnhat #
-bYbjXaaXXnhat .
-aXdZfaZZYnhat co
-VpaYXaZbWnhat duoc
-gXcjUZUaXnhat la
-ZYYZYZabinhat minh
-VheaXZbaXnhat nha
-mYaaTaaZZnhat phan
-YWbiWYZZfnhat thang
-WYaaiaaaYnhat tien
-iXaYYZbbYnhat tieu
+dlfWRfUYVnhap $
+VVZZdccjXnhap .
+aXZafbaaYnhap ao
+bZXXZZeYfnhap duoc
+dfXZWVVaknhap giup
+gSefbXbYVnhap hang
+gXZaYaabYnhap hoc
+VlXYXdZbYnhap hom
+bZXZaZhaYnhap khoan
+YZaaZjWbYnhap nham
+aaXZaagbYnhap nhieu
+ZYcZZZhZZnhap o
+YYYZddhYXnhap sai
+YdhbcVXaXnhap thang
+VmZZVZabanhap them
+VmXYgYXZYnhap thu
+YZeYZZhZWnhap tien
+WcdVdcdZYnhap tu
+aZbidZWWYnhat
+YTckZbaYZnhat .
+WoaXYaZbWnhat duoc
+eZbiWaUaXnhat la
+cZYZXYabgnhat minh
+VgeaYZbaXnhat nha
+lYaaUZaZZnhat phan
+ZWbiWYZZfnhat thang
+XWaaiaabYnhat tien
+iWZaYZbbXnhat tieu
 ZbXhZaYaZnhat vao
-cWXaYgdVdnhau
-VZYYaYbblnhau #
-kZZYWWZYdnhau $
-cUYYgeeZWnhau .
+dVYbYgcVcnhau
+VaYYaYabknhau #
+lYZYXWZYdnhau $
+dVYYfddZWnhau .
 YdZXZZgbZnhau cho
-hWgYaZZaXnhau voi
-eXZYWYZahnhay
-bUTUhcZjbnhe
-cSUUgcaicnhe .
-UXaahdbaXnhen
-YbkcYXaXWnhi
-egYZXZaaWnhi $
-TUlfXXdZcnhi .
-ZYhZaZZaZnhi xem
-XTamXYaaenhie*
-YZZZZeYZfnhien
-jWaYYYZabnhiet
-iYbZZZaaXnhiet $
-UUamXZbadnhieu
-UVVnYaZbfnhieu .
+hWgYaYZaYnhau voi
+eXZYXYaainhay
+aXWTgcYibnhe
+YXXTfbZicnhe .
+VXaahdaaXnhen
+ZbkcXYaXXnhi
+egYZYZaaWnhi $
+TVlgXWcZcnhi .
+aZhZaZZaYnhi xem
+XTamXYbaenhie*
+YYYYZeZZgnhien
+jWaYXYaacnhiet
+iXbZYZaaXnhiet $
+UUamXZbaenhieu
+TVWnYaZbgnhieu .
+aZXfaaZbYnhieu ?
 ZZZgaaabXnhieu a
-aaXiabYbWnhieu hon
-bbcWZXiaWnhieu khoan
-aaUmZaWbXnhieu nhat
-ZaZfZaaaYnhieu r
-YZUjaZabanhieu roi
-WWdjXZWaenhieu tien
-ZZXgababYnhieu trong
-YZYgaaZbYnhieu tu
-YZgeZZXaYnhieu vay
-XVXcfgXWgnhin
-aXZZXdZZhnhin .
-XWVpYYZZdnhiu
-XXXnXYZZenhiu .
-UVajYaZbenhiêu
-bXVhYYdYbnhiều
-gXbaZZaaXnhiệt
-jUabYabbXnho #
-hZYZfXaZVnho $
-XWgYfcXYcnho .
-gYaaYaabXnho mat
-dbXZXYZbfnho mua
-YYZZZZaYinho nha
-hWZaZcaaXnho rang
-faZaZZbaXnho trong
-YebcbVbWcnhom
-WXXgXYeYgnhom .
-gWaYXfaaXnhon
-gZaaZZXdYnhot
-hXYZaeZYYnhot $
-ffZaXXbZXnhot .
-YaUVabeWlnhu
-gYaZZaZbWnhu moi
-ZaYZaahaYnhu the
-mUaZeXaaVnhua
-fWabfXaaXnhua #
+aZXfaaZbYnhieu chi
+aaXhaaYbXnhieu hon
+bbcWZXiaVnhieu khoan
+abYYaafaXnhieu mon
+ZaZYZaZafnhieu mot
+aaUmZbWbXnhieu nhat
+ZZUjbZabZnhieu roi
+WWcjXZWaenhieu tien
+ZZXgaaabXnhieu trong
+ZZYfabZbYnhieu tu
+ZYfeZZXaZnhieu vay
+WVXdggWXfnhin
+aXaZXcZZhnhin .
+WWWpYYZZdnhiu
+XWXmYYZZenhiu .
+VVajYaZbenhiêu
+bXWhYYeYbnhiều
+gYbZZZabXnhiệt
+bdcVZbXYenho
+jUabXabbXnho #
+hZYafYaZUnho $
+YXgXfcXYbnho .
+iXZaYabbWnho mat
+YYZZZZaZhnho nha
+iWZaYcaaXnho rang
+gaZaZZbaWnho trong
+YebcaVcWdnhom
+XXXgYYeYfnhom .
+fWaZXfaaXnhon
+gYaaXbXeVnhot
+lUZZWhbZUnhot $
+iXbbXaaZYnhot moi
+ZaUVabfWlnhu
+gYaZaaZbXnhu moi
+aaYZaahaXnhu the
+lUaaeWaaWnhua
+fVabgXbaXnhua #
 hXabXZaaYnhua $
-SgWcccZZcnhua*
+SgWbccZZcnhua*
 TgWbccZZcnhuan
 UhZbddZZUnhuan but
-ZYYYYfYYinhuc
-bVlWYZeYYnhun*
-bVlWYZeXZnhung
-nVWaWYYaenhung $
-YYgabZbaXnhung @asking
-YZgaYdXZZnhung @deleting
+ZYYYYgYYinhuc
+aVlWYZeYZnhun*
+aVlWZZfYYnhung
+lVXaWYZadnhung $
+YYfbbZaaXnhung @asking
+YZhaYcXZZnhung @deleting
 XdgZYZZaZnhung @giving money
-aZfYaZaaZnhung ai
 YZgZZZZbZnhung chi
-WYkWYdeaVnhung gi
-ZZgYaaZbZnhung hom
-YZjXYdXaZnhung khoan
-YYkYaZYaYnhung lan
-ZahZZaYbYnhung mon
-cheZWYZZWnhuo*
-fdfYXYZZWnhuom
-VhabYZbbYnhuong
-VeYbbbaabnhuận
-hWXXbdZZbnhân
-fVXYfbXfXnhé
-XkZZYcZaWnhì
-ZZYeZZYZfnhìu
-aXYXZacYinhư
-fcaaYZabWnhạc
-YddmYZVZVnhất
-VVYYmdbeTnhầm
-kZZaXZaaWnhẫn
-ZdaaabdaVnhập
-fZacbbXXZnhậu
-TUXYZbeZpnhắc
-XkaZYaZbWnhặt
-WXicZYbaanhỉ
-XWeXcXYYknhớ
-gZaYYZYcZnhớt
-eXiWYYeaVnhững
+WYjWYdfaVnhung gi
+ZZgZaaZaYnhung hom
+ZZjYYdXaYnhung khoan
+YYkYaZYbYnhung lan
+YZhZZaYbYnhung mon
+dheZWYYaVnhuo*
+VhaaZZbbXnhuong
+gWXXbdZZcnhân
+cZYYeaWfYnhé
+XjZZYcaaWnhì
+YYXYZbdZinhư
+gbaaYZabWnhạc
+YccmYZUZVnhất
+WVYYlebeUnhầm
+kZZaWZaaWnhẫn
+TVXYZbeYpnhắc
+XjaZZaabXnhặt
+XWicYYbabnhỉ
+ZWdXcXYYjnhớ
+hYZYXbZdZnhớt
+cgYaYZabWnhờ
+eXiWYYdaVnhững
 hWaacYaaXnhựa
-ZbddYbbVani
-bgXdYZabXni $
-aZWgaaabYni @giving money
-YeXfZadaVni @receiving money
-XfYZYYYYknice
+ZbddYaaVbni
+ahXdXZabXni $
+aZWfaaabZni @giving money
+XeZZXYYYlnice
 YZZZZZZZinice .
-ZZZaZZZZinice one
-gXaaaaaaXniem
-fYYdYaaaYnien*
-fXYdYaaaZnieng
+YZaaZYZZinice one
+fXaaaaaaXniem
+gXYdYaaaYnien*
+fXYdYaaaYnieng
 gXZaYaabZnieng rang
-eXgZXYaaYnieu
-eeaYbZVXcnigh*
-feZZaZVXdnight
-ffWYVXbbcnight $
-dfXbSZYZhnight .
-fZaaZZaaYnight prize
-WgaaZabbYnight shift
-deXZeZaaUnights $
-XXaZZaaajnil
-XXaZZZaajnil .
+eYgZXYaaZnieu
+eebYcYVXcnigh*
+feZZZaVXdnight
+ffVYVXbbcnight $
+ceXbSaYYinight .
+fYZaZabbYnight bus
+gXbXXcZaanight i
+WgaaZabbXnight shift
+edXZeZaaUnights $
+YXaZZaaahnil
+YXaZZaaahnil .
 hXaaYZbbYnit
-jYaaXZaZYnitr*
-XYZdVYbffno
-cggVWbYVcno #
-YmZVgYXUbno $
-WfUUXcZjeno .
-WgaZbdZYXno @giving money
-eVZXaaaafno anh
-fVXhZZZaano ba
-dXaYaYaZfno ban
-mVaYXYZXdno binh
-bXZXYXafgno bo
-cWaXZabagno chau
-giZZXaZaTno cho
-gXYZZZfaXno co
-XiaYYZgYWno cu
-YaaaYYZlXno dont
-XjaZcZaZWno dua
-XhaZYaeaVno duoc
-eUZgZaZZano em
-WYZaXgYiYno ghi
+jXaaXaaZYnitr*
+YYZdUZafeno
+bhfVWaYWdno #
+YmYVgXXTcno $
+WfUUXcZjfno .
+fXYhaaYaVno ba
+nVZZXYZXdno binh
+hgZZXaZZUno cho
+gWYZZafaYno co
+XjaZYZfYWno cu
+XXZYZfaYhno di
+YaaaXYZlWno dont
+XjaZcZZZWno dua
+YgaYYaeaVno duoc
+WYaaWgZiYno ghi
 iVZaaaaaYno hung
-XZaagaaYZno it
-gZYZYYfZYno k
+XaaagaaYZno it
+gZYaYYfZYno k
 ZaaaYYZiXno leave
-gYZacYaZXno lop
-WRaZWacbpno luong
-WXagXaaZeno ma
-RPXoXZbYono minh
+gYZbcYaZYno lop
+WTaZXZcbono luong
+TRXoWXbXnno minh
 lUZZaaaaXno nam
-abaZZYZiXno need
-iYZZYaaaXno ngan
+abZaYYZiXno need
+iYZZZaaaXno ngan
 XYZYaXXkeno no
-fZaaYZaaYno quan
-XgZaXfaZXno show
-ZaaaZZZjXno stop
-YaaaXZZgbno thanks
-ZUcWgZXdeno the
-cbYYfdZYVno tra
-bVYeYaZYgno tuan
-adYaXZYYhnobo*
-ZdYaYaYYgnobody
-bfYYiYYYWnoi #
-fYYXYXdXgnoi $
-UXXWWbegjnoi .
-YYaaiZdYXnoi @correcting
-gXaabaaaVnoi ap
-YaaaZagaXnoi bang
-gZaaZaZaXnoi chien
-SmaacZcaUnoi cho
-aaZbXZYiYnoi choi
-WiaaYYbbYnoi dien
-VWbaZbaainoi hoi
-WgaaZaaaYnoi li
+gYaaZZaaYno quan
+XhZaXfaYYno show
+ZaaaYZZiXno stop
+YaaaXZZgcno thanks
+aTcXfZXdeno the
+iVYeYZZaZno vo
+adYZXaYYgnobo*
+adYZXZYYhnobody
+ZZXYcUddenoi
+beZZhZYYWnoi #
+eZYWaXdXhnoi $
+VVXWWbegjnoi .
+YYZZiZdYXnoi @correcting
+YYZZYadZgnoi @times and dates
+fXaabaaaWnoi ap
+ZaaaZagaXnoi bang
+gZbaZaZaXnoi chien
+SmaZbZcaVnoi cho
+aaabXZZhYnoi choi
+VjaaXZbbYnoi dien
+WWaaZaaainoi hoi
 WdZagZaaXnoi mi
-WWabYabbhnoi mua
-WZbeYZZZgnoi no
-iXaaWYaZbnoi that
-dWZhZZZaYnoi tien
-YXaZZaaagnoi toi
-VgaZYaaacnoi tra
-edXXVXXegnon
-hWbaZZbaXnon $
-dfWdVXWYhnong
-WWaZaZaamnong #
-XhaaZabaXnong $
-faXaabYZanood*
-gaXZZbYZanoodles
-hWaaXdaaYnoodles $
+jWabWYaZanoi that
+eWZgYZZaYnoi tien
+ddXXVXYehnon
+hXbaYZaaXnon $
+cgWeUXWYhnong
+WWaZaZaalnong #
+YhaaYabaXnong $
 WhYYZZaadnoon
-WgYYZZaadnoon .
-jXcWaWYZenop
+XgYYZZaadnoon .
+iXcWaWXZenop
+cdYZVYaafnop $
 hWZZYabbZnop lai
-iVZadZaaWnop phat
-iTZZXZabdnop tien
-YaZZZaaafnop to
-WXZZddYjWnope
-baZfZaYbYnorm*
-baYfZZYbYnormal
-iYZaZZaZYnose
-VYXSkZajZnot
-TZZZoZaYZnot #
-QdaaoYaXZnot $
-cWdWXWgfZnot .
-ZaaagZZZYnot dollars
-ZZaagaZZYnot euros
-ZaZaXZYkXnot now
-ZaaafaZaYnot play
-ZYbbfYabYnot salary
-ZaaZYZagZnot save
-YaZafZaaYnot shopping
-aaabXYZgYnot that
-ZaZYcZYfZnot this
-XZZakYbZXnot today
-baYZaZYgYnot what
-aaZZZZagYnot yet
-jXZXhXZXYnote
-lXZaWZbaWnote $
-mVYacXZZYnote lai
-gZZZYZeaXnote*
-bZdWVZWienoth*
-bYdWUZWidnothing
-aYbXWbXhenothing .
-cYYZWYZYnnoti*
-YZZZYZZYlnotifications
-YZaZZZZZinotifications .
+hWaadZaaWnop phat
+iTZZXZabenop tien
+XXZYedXjXnope
+baYfaaXbYnorm*
+baYfaaYbYnormal
+iYZaZZZZYnose
+VXXSkZajanot
+TYZZnZaZanot #
+QcaaoYaXZnot $
+cWeWXWgfanot .
+ZaaagZaZXnot dollars
+YZaagaZZYnot euros
+ZaZaXZYjXnot now
+ZaaafaZZYnot play
+ZaaZZZZgYnot save
+YaZagZaaYnot shopping
+aaabXYagZnot that
+ZaZYcZYgYnot this
+YZYakYbZWnot today
+baYZbZZfYnot what
+aaZZYZahYnot yet
+iYYWhYZXYnote
+lXZaXZbaWnote $
+lVYZdYZaXnote lai
+faZZYZdaXnote*
+bZdWVZXidnoth*
+bYeWUZWjdnothing
+aYbYWbXgdnothing .
+bYYZXYZYmnoti*
+YZaZYZZYknotifications
+ZZaZZZZYinotifications .
 fagadXXXVnove*
-aehbXYYYXnovember
-cZYYgaaaYnovembers
-bXYWbWZienow
-YZZaZaaZfnow #
-YZZVXabienow .
-WZaaWbaainow crazy
-YYaagaacXnow i
-gXZYYZYZhnow on
-hYZYfYaZWnow so
-gXaaWbbbZnow was
-ZfZaYZbbYnowaks
-fXZaXagZWntn
-hbYYWZZZdnu
-agZaZaZaYnu $
-bWSVbfWkenua
-uUbZVYbYUnua $
-XSVZUeZlinua .
-eWXZeXdfVnua @asking
-ZaaaYhZZXnua @deleting
-ZaaaZXZiXnua @feelings and greetings
-WXXYYabblnua @gifts and occasions
-cUYXcdXcenua @giving money
-YkXdYYaaWnua @times and dates
-YVZXWfZdinua @wages and income
-YaZaXgZeXnua bo
+behbXYYYWnovember
+XZfeZZaaYnovember .
+dYYYgZaaYnovembers
+bXYWcXYienow
+ZZZaZaaZfnow #
+XZbVWachenow .
+XaaaXaaahnow crazy
+YYaagaZcXnow i
+gYYXYZYZhnow on
+hYZYgYaZWnow so
+gXaaWbbbYnow was
+ZfZaZZbbYnowaks
+fXZaXZgZWntn
+gbYYWZZZenu
+agZZZZaaYnu $
+bXSVbeWjenua
+rWbZWYbYVnua $
+XTVZVfZlgnua .
+fWXYeYdfVnua @asking
+ZaabYiZZXnua @deleting
+YZabXXZhbnua @feelings and greetings
+XYXYYZbalnua @gifts and occasions
+cUYYceXbenua @giving money
+fWaadZaZWnua @health and units
+ZkYdXXZaWnua @times and dates
+YVZYXfZdgnua @wages and income
+ZZZaXfZeXnua bo
 aaaaaaZfWnua cam
-kWbaXaaaWnua can
-WXXcZZaaknua cuoi
-YdYeYXWjXnua dau
+kWbaXZaaXnua can
+XYXdZZZajnua cuoi
+YdYeYYWjXnua dau
 jXbaYZbZXnua ky
-YZaZXabahnua la
-aUaYYaaaknua lanh
-YWZYXbaaknua tet
-ZjYaYYbaXnua thang
-XYbagZbaYnua thanh
-WjaaYYbbXnua tien
-YaaaZjZWYnua xoa
-ZZYZZaabgnudg*
-YZYZZaabgnudge
-YYYaZbabfnudge me
-bVTdaaWdhnumb*
-eWXVVcXejnumber
-gYYXXcYXhnumber #
-YZaaZaaafnumber @asking
-VZWhgYZZanumbers
-YZYfdZaaYnumbers .
-ffaZWaabVnuoc #
-gbWaYdZZanuoc $
-ThZaYZaaenuoc cho
-XhaZYZZabnuoc ho
-iXaaYZbaXnuoc hoa
-gXaaYZaaanuoc leo
-XZZYYYagfnuoc lon
+YZZZXabainua la
+aVaYYaaainua lanh
+XZabXXacgnua nha
+YWZYYbbajnua tet
+YkYaYYbaXnua thang
+XYbagZbaZnua thanh
+VkaaYYbbXnua tien
+YZbaZkZWXnua xoa
+ZZYZZZZahnudg*
+ZYZZZaabgnudge
+YZYZZbabgnudge me
+bVTdbaWchnumb*
+eWXWVcXejnumber
+gYYXXdYXhnumber #
+ZaZYZZYfdnumber .
+WaWhgXZZZnumbers
+YYYfeZaaYnumbers .
+ffaZWaabUnuoc #
+haVZaZZYcnuoc $
+VgZaXZaaenuoc cho
+aebZeaZYVnuoc da
+XhaaYZZaanuoc ho
+iXaaYZaaYnuoc hoa
+gXaaYZaabnuoc leo
+XZYYYYagfnuoc lon
 iXaaYZbaXnuoc mam
-kWaaXZbaXnuoc mia
-gYabYaaaYnuoc moi
-YaZgZZabYnuoc phong
+jWaaXZbaYnuoc mia
+dYZYafYZbnuoc ngot
+XbZgZZabXnuoc phong
 hWaaYZaaYnuoc suoi
-jVZYZabbYnuoc thang
-bdbjVWWYbnuoi
-VgYeYZYabnuoi con
-iaZYWWZZenuon*
-iaZYWXZZenuong
+lVZYYZcbXnuoc thang
+bdbjVVWYcnuoi
+UgYfYZYacnuoi con
+iZZYWXZZenuon*
+haZZWWZZdnuong
 iXaaYZaaYnuong $
 XfZaZabbYnurse
-gadYWYZZbnursery
-gXZaZabaZnursery $
-gWYYXXXffnut
-dXZZYZaZhnuts
+gbcYWXZZbnursery
+gXZaZaaaYnursery $
+hWYYWXYffnut
+dXZZXZaZhnuts
 fYaaYaaaYnuts $
-cbYgYYYZcnuôi
-ZZZaZXYlZnvm
+baYgYYYZcnuôi
+ZaZaZXYkZnvm
 ZaZaZYZhZnvm .
-XiaZYYZZcny
-WUgeVaeZdnào
+YhZZXYZZcny
+WTgeVZeZdnào
 gXaaZaaaXnâng
-UWfXjfXbWnãy
-WcZYZYdZgnè
-caVVYcfeZnó
-ZYdfUZYYhnăm
-iYbdWaZYXnạp
-afbaXYaZanấu
-WgZaaZabYnậu
+UWfXjfXcVnãy
+baVXYceeanó
+ZXdfVYYYhnăm
+iXbdWaZYYnạp
+XgZaZaabYnậu
 gWZZcZaaZnằm
-VXaaYadahnặng
-gXaaZZaaXnệm
-ehZZVYZYbnốt
-YYbhZWaWfnợ
-gWaaZbaaXnụ
-bfZceXZZUnửa
-cTVYYcYhgnữa
-ebaTZWgabo
-lSXZhcWWbo $
-gVZZWYYYko .
-XYaagZYfYo @correcting
-fdYZXZfYWo @health and units
-cggZWYYaWo @meals and snacks
-aifYcYXZTo @places
-WXiYUYXamo @shops and brands
-ecbaVZaaYo ban
-dgaaWYaaXo banh
-jWbYXZfZWo cho
-adYYYZZafo cong
+VXaaYZeahnặng
+hWaaaaaaXnệm
+ehZZVYZZanốt
+ZYbhZVaWfnợ
+hWaaYaaaYnụ
+cfZbeXZZUnửa
+bWVYZcXhfnữa
+dcbSZXgaao
+fVWYhfXWao $
+gVZaXYYYjo .
+fWZYbYYeao @asking
+YYaagYYeYo @correcting
+cfgaVYZaWo @meals and snacks
+ahfYcYXZTo @places
+XYiYUYXalo @shops and brands
+efaaVYaaXo banh
+iWbZWZeZXo cho
+ZdYYYZZago cong
 XYbWWarWZo dau
-gXaaZZaaZo khoa
-VjbaYaZaXo my
-gaaaXZZYco nha
-jYZaaZabUo sieu
-UUZbWZabqo tiem
-jWabWaabYo to
+fXabZaaaYo khoa
+gWaZYZZado lai
+VjaaYZaaXo my
+gaZaXZZYco nha
+iYZaZZabVo sieu
+WVZbWZaboo tiem
+jVabWaabYo to
 iXabXZaaYo tram
-aZdXcXYYgoak
-gdYYaYYZaoc
-geZZXZaaWoc $
-bbgedWVXXocto*
-cbgedWVXXoctober
-gWVZbaWYjof #
-ZhYbUXXZiof $
-lVaaYYaaXof @alcohol and going out
-iWaaYZbaYof @clothes and shoes
-lVcYaXdaVof @family
-XXYdZaaahof @health and units
-YWdbdfUcYof @times and dates
-edYYUWfZcof a
-ZZYhaZZaZof all
-eVgbabXVbof it
-hWbkWWVZZof my
-fXaaZaaaYof rice
-YWaaZaaahof sleep
-lWZZaYdaVof us
-caSYcjWaaoff
+ZZdWdXYYhoak
+gdZYaYYZaoc
+gdaZYZaaWoc $
+bagedWVXXocto*
+bbfedWVXYoctober
+hXVZbaWXjof #
+ZgXcUZWZjof $
+kWaaZYaaXof @alcohol and going out
+gXaaYZaaZof @clothes and shoes
+lVcYZXcaUof @family
+XXYcZaaagof @health and units
+fZaaXaabYof @hobbies and garden
+gXaaXacaYof @household things
+gYZYaZdbYof @school and books
+YVdbdfUcYof @times and dates
+cccWbgXWZof @wishing and planning
+dfYYVWfZcof a
+ZZYhaZZaYof all
+eVfbabXVbof it
+iWbjXWVZZof my
+YXZaZaaahof sleep
+fXaaZZaaZof tea
+fXaaXdaaYof that
+abYZaZfaXof things
+lWYZbYdaVof us
+daSYbjWbaoff
 kbZYXYabWoff $
-XXWbbkWacoff .
-XfaZZdaaYoff @family
-hXaaZZbaXoff @selling and takings
-YZaaYhaZZoff it
-fdYdcWZZVoff me
-dYaZXXagYoff on
-ZfUZedcWZoff the
+WWWcakWacoff .
+hWaaZZbbXoff @selling and takings
+ZZaZYhaZYoff it
+feXdcXZaUoff me
+dYaZYYahYoff on
+ZeUZedcXYoff the
 YYaaZgaaZoff there
-abXXbWYYmoffe*
-XWYZfZaagoffer
-YWbaYZaYkoffered
-YWaaZZaajoffered me
-gXaaZaaaXoffering $
-agaXYbYYboffi*
-agbXXbYYaoffice
-hVaaZZaaYoffice chair
-fYYZYafaXoffl*
-eYYZYagaXoffline
-WWYYgZYjboh
-ZZZaeYZgYoh @correcting
-aXZUZbcfeoi
-cVWZbaUhgoi .
-nVZaTbZZcoil
-nXabUYaaWoil $
-iXUaVWcdeok
-WYYgYZXXmok .
-XaZaZaWbiok for
-iYZZYceZTok so
-cZZZZZZZgokay
-YZaaZZZYioke
-XlVZZbYYdold
-YYZYYaZbkold .
-VkaaZZabXold @clothes and shoes
-ViaaYdaaXold @electronics
-ZgaaZZaZXold @friends and flatmates
-WiZaXYaaaold @household things
-WiaaaZabXold clothes
+ZbXYbXZYmoffe*
+XWYZfZabgoffer
+YWaaXZZZloffered
+YWbaYZZajoffered me
+fXaaZaaaYoffering $
+bgaXZbYZaoffi*
+bgaXYbYYaoffice
+iUaaZZaaYoffice chair
+eYYYZagaXoffl*
+eYYZZZfaXoffline
+bZWWeaWicoh
+XXZagYZgYoh @correcting
+ZZaaZYafZoh never
+bUWZbZVhioi .
+XgbbaYabYoi ban
+XZaaahbZYoi bo
+jUabZabbWoi chuyen
+hZabYYaaXoi con
+jYbbXYaZXoi ghi
+hZZZcYbbVoi hom
+VXbbkYbbXoi sua
+iaZZXZabXoi tien
+cYaZYYZZhoi tui
+UXbbYlbaYoi xoa
+mVZaUbZZcoil
+mXaaVYaaWoil $
+ecVYXaabcok
+dZacUbWVjok .
+XYaaYaXbiok for
+iWZYZceaUok so
+cZZZYZZZgokay
+YZZZZZaYioke
+YlVZYaYYcold
+YYZYYaZbjold .
+WiaaZaabXold @clothes and shoes
+VhaaYdZaXold @electronics
+ZfaaZZaZYold @friends and flatmates
+WkaaYZabXold @household things
+YgaaZZbbXold fridge
 gVZadbZaXold one
 hXZaYZabZold ones
-VhaaYdaaXold phone
-YYgYYbfYXolde*
-ZZeZZYgZYolder
-ZYfZZcaZZoldest
-hXaaXZabYoliv*
-gdaZYdXXYom
-dfaZYXbaXom $
-gXZeYZabYom tu
-adcZVWVffon .
-ZZaiZZcZWon @asking
-dSYcfYaZdon @buying
-fXYZZZZaeon @clothes and shoes
-aZaZYaagYon @correcting
-YYZZZaZaion @health and units
-gWYdZZZabon @household things
-aZYZZaZbgon @insurance taxes and fees
-cVVjYYYZfon @meals and snacks
-XfZcZaaaYon @people and firms that pay
-aXXhYZZadon @rent and housing
-fWYcYZaacon @school and books
-ZbZbcWZYgon @selling and takings
-YYYcZZZagon @transport
-egWcUXYbdon a
+ViaaZdZaXold phone
+YYgYYbfYYolde*
+YZeZZZfZYolder
+iXZaXZabZoliv*
+gdaYYeXXYom
+dgaZYXbaXom $
+fWZeYZabXom tu
+abcZVWVgfon .
+ZZZiaZbZVon @asking
+dTXbfYZZeon @buying
+aZaZZZagYon @correcting
+fWXdcYZaaon @drinks
+aeXgYYYaZon @games music and films
+YZZZZaZahon @health and units
+gWYdYZZabon @household things
+cWViYYYZfon @meals and snacks
+XfYcZZaaYon @people and firms that pay
+XXXiZZYaeon @rent and housing
+WfXdZZaaZon @savings and investments
+hXXdYZZaaon @school and books
+ZbZbbWZYgon @selling and takings
+ddcbYZZaVon @shops and brands
+YZYdZaZagon @transport
+ehWdUWYacon a
 bhZZYaaaWon call
-YYZaYZbZhon con
-ZZaZZZZhYon dont
-fZZZaaaaXon electricity
-YYaaYaZagon em
-dZWgaaYaXon food
-ZfZaZZaaYon gumtree
-bYaXZZaagon lunch
+gYZaZabbWon candles
+ZYaZZZbZhon con
+ZZaZYZZhYon dont
+YYZZZaabgon em
+dZWgaaZbWon food
+ZfZZZaaaYon gumtree
+bYaXZZbafon lunch
 gWZaYabbYon march
-hfaYUXZaaon monday
-XYaaZaaYion nha
-YYZZZaZZion page
-eYXhZZYaXon rent
-dTZZdYaafon sale
-cXZZbXahXon that
-ZagXadYaXon there
-WgYZcZaZaon thursday
-bgZZZZabXon top
-WXhXgYYacon tuesday
-acYYZZfaZonce
-WeWXbcgYaonce .
-aWXThiabXone
+geaZUXZabon monday
+XabaadYWfon my
+YXaaZZaYjon nha
+YZZZZaZahon page
+ZZYhaaZbXon rent
+cTZZdYbafon sale
+bedVabYYcon saturday
+WYaZaaabhon snacks
+gYYZZabbYon tea
+cYZZcXahXon that
+aagXacXbWon there
+WgYZcYaZaon thursday
+bgZZYZabXon top
+XXhXfYYadon tuesday
+ZcYYZZfbZonce
+XeWXbbgYaonce .
+aWXUgiabYone
 ZgaaYZaaZone #
-fbXYbcXYZone $
-ZZcWbiVcZone .
-YWcXifbZUone @asking
-YfaaYgYXYone @deleting
-XYZZXbZZlone @drinks
-aWeZgYZaYone @family
-ZfaaZZaaXone @household things
-gXYaYYebZone @receiving money
-badcVZXYfone @times and dates
-gWZaaZaaaone at
+gcXYbdXYYone $
+ZZbWbiVbaone .
+YWcWifbaUone @asking
+XfaaYgZXYone @deleting
+XYZZXbZZkone @drinks
+aXeZgYZaXone @family
+gXYZXZebZone @receiving money
+cadcVZYYeone @times and dates
+gWZaZZabaone at
 ZZgXZZeaYone by
-XYZZXZaZlone coffee
-acYYYYaahone day
-aaaaZfZYZone delete
-XYYaheaZXone from
-YYYafdaZYone in
+XYZZXaaZmone coffee
+bbZZYYaahone day
+aaaaYgZYZone delete
+XXYaheaaXone from
+YYYafdZZZone in
 aXZagYabYone kid
-bWXZciYZaone of
-ZYZaXfadZone off
-XYXZkZadXone was
+bWXZbiYZaone of
+WYXZjcZdXone was
 ZZZZgZabYone zero
-eYlVZhYVSones
-jXaZYZabYones $
-ZdkYXaYZXones .
+dWlVagZWSones
+fWZZfZaaXones $
+ackXXaYZXones .
 dYgXYcYaYones @asking
-ZZfYaZZbZones from
-eZYZhXaaVong $
-jXYYYZaabong ban
+fYZZhXaaVong $
+jXYYYZaacong ban
 YgaaYabaXong cho
-WgaaZZbbYong chu
-gWeZYZabXong dong
+XgabYZbbXong chu
+gWdZZZaaXong dong
 iZbaXYaZYong heo
 jWaaYZaaXong hut
-fVaaeZaaXong nghe
-jcfZSYZaWong nuoc
-YcYgXZZacong thau
-fbZZXZaabonio*
-fgbcVWcYVonli*
-fgbcVWcYVonline
-naZZYZZaTonline $
-YYfXgZZUeonly
-YVXYfZabionly #
-deVXcWdYconly $
-dZjbdWWYVonly .
-XgXcVdYabonly @asking
-XUaWhZbZhonly @giving money
+acZeXYYYgong noi
+icfZTYZZWong nuoc
+YbYfXZZaeong thau
+fgbcVWbYWonli*
+fgadVWcYVonline
+mZZZYYZbUonline $
+XYgYgZZTeonly
+ZVXYfZZbionly #
+dZibcXXYVonly .
+YgXcVdYabonly @asking
+XUaWhacYfonly @giving money
 YXZZgZebYonly @receiving money
-YXYagZYZfonly @refunds and paybacks
-YYiXYZaZdonly @times and dates
-YgZZXdabXonly had
-WaZafZcaYonly one
-XXWYZbaclonly spend
-cXfYZZdZXonly the
-WVZYmgYeToops
-YYaaiZaYYoops $
-hYaaYZaZZoops .
-WZbagZbaYoops a
-hdYZWYYZcop
-gXaaZZaaZop lung
-defWVWXXgopen
-gaYZaZaZZoper*
-gXZaaaaaYopera
-UVdhZWjVbor
-aaZcZZfZXor @asking
-YYfeXYhXXor @correcting
-abZZaafaXor do
+YXYagZYZeonly @refunds and paybacks
+YYiYXYaZdonly @times and dates
+ZgZZXdabXonly had
+XaZafZcaYonly one
+YYXYYbacjonly spend
+XVZYlgXdToops
+YZaahZaYYoops $
+hYaaYZaZYoops .
+XZbbfaaaZoops a
+gcYZXYYZcop
+gWaaZaaaYop lung
+defWWXWXgopen
+gaZZZZaaaoper*
+gXZabZaaYopera
+UVdhZWkVbor
+aaZcZZfZWor @asking
+YYedXYhXXor @correcting
 aaXfaaZaYor down
-YZgYXZiYXor not
-fbdZUaWXeorde*
-cYbaVbYXhorder
-eXXYZZaahorder #
-faZaYZbaXorder $
-ieYaXZabUordered
-hXZaZabbYorganist
-fdVbccYZVot
-bZTYdaceZothe*
-aYUZebbeZother
-fWZaeZaaYother half
-kXZaYZaZYouch
+ZZgYYZiYXor not
+fcZZYYaaYorch*
+ebdZUaWXforde*
+cYcbVbYXgorder
+YYZZZZaajorder #
+gYZaYZbbXorder $
+heYaYYabVordered
+fXaaZaaaZorgan shoes
+hWZaYabbYorganist
+edVcccYZVot
+bZTZebbeYothe*
+bYTYebbeZother
+jXZaYZaaXouch
 jXZaYZaaYouch .
-gbacTXXZfour
-kUaaWbbbYour half
-ZYZYYlVdZout
-WeXYdYZZgout #
-fhWYdZZYVout $
-YWShbhVdcout .
+gbZcUWXZfour
+iWaaWaabYour half
+ZYZZXlUdZout
+ehVXcbZYZout $
+ZWSgbhVdcout .
 fVeYcbbYWout @asking
-ZYZaZgaaZout @feelings and greetings
-lTZaZYbbYout @games music and films
-fWdcWXZZcout @times and dates
-iWaaZYabYout and
-jUaaZYbbYout concert
-WfZZZcaaZout my
-cYaWTZZggout of
-hVZaaZabaout show
-UcXYVpaeWout the
-jUYZYYbbcout today
-XceYWhaZWout with
-aeYXWYYZkouts*
-beYYWYZZhoutside
-XYZaXaaZkoutside .
-YZgeTaUceover
-ZXebYYZYgover #
-aUggXXYXfover $
-abYgbbYZXover @wishing and planning
-abYfbaYZYover budget
-biaiUVZXYover*
-WiaaZZbaYovercharged
-fXaaaaaaZoverdraft
-cfaZZZaZXoverpaid
-UiXfYZZabovertime
-WjaZZaaaYovertime $
-YfZZZaaaZovertime pay
-XZdhZZbZXoverview
-ZZdfZZYaYoverview of
-XUWlXaUYnowe
-gXZYZaabZowe her
-iXZZaaabWowe him
-XXZiZcWZcowe me
-TVZhaaXaiowe my
-keWXbVcaUowed
-hYXYeaZaXowed $
-jZXZXXebYowed .
-TnaaaXbbXowed me
-gVaaaZaaZowed my
-RUXgWYeZoowes
-RSYgYZeZnowes me
+ZYZZZhaaZout @feelings and greetings
+lTaaZYbbYout @games music and films
+gWdcWXZZcout @times and dates
+bcZaXfZZXout again
+iXaaYZabYout and
+jUaaZYbaYout concert
+cYaWTYagfout of
+WXfZdYZacout on
+gWZaZZabZout show
+UcWYVoZeWout the
+daYXfYaZZout to
+iUZZYYbbdout today
+YdeZWhaZWout with
+aeYXWYYZjouts*
+bfYYWYZYhoutside
+YYZaYaaZjoutside .
+WZhfTZVceover
+aXccYZZYgover #
+ZTifXXYXfover $
+bbYgbaXZXover @wishing and planning
+bbYgbbYZXover budget
+biahUVZXZover*
+WhaaZZbaYovercharged
+gWaaaaaaZoverdraft
+UjXfYZZZaovertime
+WjaZYaaaYovertime $
+YZdhZZbZXoverview
+YZefZZYaYoverview of
+YVVlWaVYmowe
+gXZYZaabaowe her
+hXZZaaabXowe him
+YZaZaZaZhowe huy
+XXZiZdXZbowe me
+VWZfaZZahowe my
+jfWXcWcZUowed
+gZYYeZZaXowed $
+haYZXXdbXowed .
+TmaaZXbaXowed me
+fWaaaZaaZowed my
+SVXgXYeYnowes
+STXhXYeYnowes me
 hXWaXcdXbown
-aZaYXYXgeox
-fXaaZaaaYoyster
-fWaaYaaaboz
-ecWXaXYYhp
-agYZVZZadp #
-hVZZXZaafp $
-fXZZZYYYhpa
-jVeYcYZaVpack
-jWabXZbaXpack $
-ieXXbYZZWpack*
+baaYXYXgfox
+gWaaXaaaboz
+ecXYZXYYhp
+bgYZWZZadp #
+gVZZXZaafp $
+gWZZYZZYgpa
+jVfYdXZaVpack
+jWZaXZbaYpack $
+heXYbaZZWpack*
 kVZaYaaaZpackage
 jVZaYaaaapackage $
-fZZaXaaaapacks
-jWZZcYaaXpad
-gXZZdZaaYpad thai
-gYaaYZaaYpads $
-WWiYXZcYgpage
-YYZZZaZaipage #
-bdXZWZZahpage*
-adXZWZZahpages
-YYZaZaaagpages on
-YXaaaaaagpages this
-YXZaZaaafpages today
-ffbWYcZYXpaid
-geUYZXabbpaid $
-becXUgcbUpaid .
-gWaaZaaaZpaid a
-gXZaZZaaZpaid anna
-YjdVUbaaapaid for
-WgZadYaaYpaid her
-ViabaZaaXpaid his
-gYZaZZaaZpaid huy
-abfXXbZaapaid in
-iXYZZaabZpaid linh
-RihXcabZUpaid me
-mVaaYZbbVpaid my
-iWZbZYabZpaid off
-SjdZXdaZYpaid out
-gXZaZaaaYpaid priya
-iWZZZaabYpaid sam
-XhaaXabbYpaid their
+faZaYZaaapacks
+fYaaZaaaZpacks $
+jVZZcYaaXpad
+gXZadYaaYpad thai
+fYaaYZaaZpads $
+XWiYXYdYfpage
+ZYZZZaZahpage #
+adXZWZZahpage*
+bdXZWZZahpages
+geUYbWbaapaid $
+bfbYUgcbTpaid .
+gXaZZaabZpaid a
+ZicUUbaabpaid for
+WhZadYaaYpaid her
+ViaaaZaaYpaid his
+SigYcaaYVpaid me
+fYZaZaabZpaid mum
+lXZaYYbbVpaid my
+hWZbZYabZpaid off
+TjeZXdaZYpaid out
+fXZaZZabZpaid sam
+XgaZXabaZpaid their
 hWaaZZaaZpaid tom
-WiaaYabaYpaid up
+WiaaXabaYpaid up
 aYZaYZbZgpaid yet
-fYZZYYYZgpain
-hZaYbdXXYpain*
-iVaXddYYYpaint
-jVZaXdaaYpaint $
+fXZZYZYZfpain
+haYacdYYVpain*
+kSYZceaZXpaint
+hVaaXdaaXpaint $
+fWYaccaZYpaint .
 XgaaZaabYpainted
-WfaaZaaaYpainting $
-geZYZcYZVpair
-fXaaZaaaZpair $
-gXaaZZaaYpair of
-gWaaZaaaYpairs $
-gVcYcdYYZpan
-iWaaYZaaYpanc*
-hfYZXYZaXpane*
-bfZZYZaaYpanel
+hdaYZcYZVpair
+fXaaZaaaYpair $
+fXaaZaabYpair of
+fZaaYaaaYpair*
+fXaaZaaaYpairs $
+eYeXceYYVpan
+iXaaYZbaYpanc*
+heZZXZaaXpane*
+bgZZYZaaYpanel
 gaZZZZaaYpanels
-hXaaYZabYpant*
-hXaaYYabZpants
-gcbWcZXYapape*
-hZYZcYZaYpaper $
-WhaaXaaaZpaper @weather and sport results
-WiaaXaaaZpaper round
+iXaaYZabYpant*
+hXaaYZabYpants
+hdaXdZYYVpape*
+gdXZdZZYWpaper
+kZZaWZaaXpaper $
+fYaaXabbZpaper @times and dates
+WiaaXaaaZpaper @weather and sport results
+WhaaXaaaZpaper round
 gaZaYZaaYpapers
-gYaaZZaaYpara*
-gYaaZZaaZparacetamol
-gYaaZZaaYparacetamol $
-cZWYaeYYgparc*
-ZfZabZaaXparcel to
-bWZaYZaagparcels
-bdeZaZaaVparents .
-fgYYXYaaXpark
-fZbadeWWUpark*
-fabadeXWUparking
-fWZZdZaaXparking #
-hYXZXfZZZparking .
-hWaaZabbYparking at
-gXaZYabbYparking cost
-gWZaYabbYparking on
-WhaaYZbaaparking space
-bXZZgYbbYparking was
-fhXYcaYZUpart
-ieZZWYaaXpart $
-VkZaYaabYpart time
-gYZZYaaaYparts $
-gbYZbYaaWparty $
-VWZeYaZbkparty .
-YYaaXcZagparty is
-hfVXefXZSpass
-pTZYbYaaWpass $
-WjaaYZaaZpass lai
-aabVZWeWjpass*
-bbYZWYZahpassed
-iXaaZaaaXpassed $
-YXZaZaabgpassed my
-aZXXeahZXpassive
-dUeZbbXZcpassport
-gXZaZaabXpassport $
-YZZaYZYYkpassword
-ZaZaYZZYipassword .
-XYaaYaabgpassword @asking
-XZaaYaZagpassword is
-ZWhYXYZafpast
-gbZZWZdaXpast*
-jVaaXZbbYpate
-ZYZZZZZefpatient
-bgYeXcYZXpatr*
-ViYeZcZaYpatreon
-WhaZaZaaZpatreon $
-dfZZYZaaXpatt*
-cfYZYZaaYpay #
-XhiUZWZYcpay $
-WlYYYabbWpay came
-WhXYYZbbepay day
-fYagYZYaWpay for
-UYZZaaZakpay my
-ZXbbXbZZgpay the
-UjaXZeaaXpay this
-TqZZYZaaWpayc*
-UpZZZZaaWpaycheck
-WmaaYZaZYpaycheck $
-YfZZZaaaZpaycheck came
-XlZZVaabYpaycheck was
-XgZcWXXZhpayd*
-YgZcWXXZgpayday
-UnaZZabaTpayday $
-mWabVYbbXpaying $
-fZlTWbbXXpaym*
-hbbWXdcYWpayment
-kaXbXYabVpayment $
-fWZYYddZYpayment .
-hVeZZXZbYpayment for
-XgXZaZdaZpayment in
-ViaaaZZbYpayment of
-WWqWYXbabpayments
+gYaaZaaaYpara*
+gYaaZaaaYparacetamol
+gYaaZaaaYparacetamol $
+bZXYadYYgparc*
+bWZaYZabgparcels
+fhYYWYaaYpark
+faZbcfXWUpark*
+fbZbceWWVparking
+hWaaZZbbYparking #
+fYXYdfZYWparking $
+fZYYXeZZZparking .
+iVaaYabbXparking at
+gWZaZZbbZparking on
+WhaaYZbbZparking space
+aXZZgYbbYparking was
+fgXYbaYZUpart
+idaZWYaaXpart $
+VkYaYaabYpart time
+fYaaZaaaYparts $
+gbYZcYaaWparty $
+VWZeYaZbjparty .
+XYaaXdZagparty is
+hfVXeeYZRpass
+oTYYcYaaWpass $
+VjaaYZaaZpass lai
+babVZXdVjpass*
+cbZZWYZahpassed
+iXaaYaabWpassed $
+YXZaZaaagpassed my
+aZXYeahZYpassive
+dUfZcbXYcpassport
+gXabZaabXpassport $
+YZZaYZZZkpassword
+ZaZaYZYYipassword .
+XYaaYaaahpassword @asking
+XYaaYaaahpassword is
+ZWhYXYZagpast
+haaZWYdaXpast*
+jWaZYabbXpate
+agXdXcYZWpatr*
+VhYeYcYaXpatreon
+ViaZaZaaZpatreon $
+cgZZYZaaXpatt*
+XhhVYWZYdpay $
+WjYZZabbXpay came
+WhXYYZabepay day
+YfdYZYaaZpay from
+dXfZZXYYdpay me
+WYZZaaYajpay my
+ZXbcXbZZgpay the
+WiaWZfaaXpay this
+UpZZZZaZWpayc*
+UoZaZZaaWpaycheck
+VkZaYZaaYpaycheck $
+YfZaZaaaYpaycheck came
+XjZaWaabYpaycheck was
+XgacWXXZgpayd*
+XgZcWXXZhpayday
+UnaaZabaUpayday $
+lWabWXbbXpaying $
+YYaaYfZdZpaying .
+falTWbaXWpaym*
+hcaWXdcYVpayment
+laYaXYabWpayment $
+gWeZZYZbZpayment for
+XgYZaZcaZpayment in
+VhaaaZZbYpayment of
+WVqWYXbabpayments
 ZZiZZZZZZpayments .
-ZYiZaYZaZpayments from
-YZhZZZZaZpayments to
-XfgWhZXYWpayo*
-dbZZgYZZXpayoneer
-XeXYfbZZapayout
-aiZaUYbaZpayout $
-YciYYZZaYpayouts
-ahYZYYdaXpayp*
-XdcVadXWhpays
-dZZXZZXZipdf
-gWaaZaaaYpeas
-jYZaYZaZYpell*
+YYjZaYZaZpayments from
+YZhZZaZaZpayments to
+XegWgZXYXpayo*
+dbZZgYYZXpayoneer
+ZjZaVZbaYpayout $
+XbiYYZZaZpayouts
+ZhYYYYeZXpayp*
+XccVadYWhpays
+XaaaZYbagpays $
+dYZXZZYZhpdf
+gXaaYaaaYpeas
+jYZZYZaZYpell*
 jYZZYZaZYpellets
-iYZZYZaZYpellets $
-iXYZZZdbXpenn*
-jWaaYZaaXpens
-iXaaYZaaYpens $
-dgYdcXYYXpens*
-dgYdbXYYYpension
-YiaZYaaaXpension $
-VjaZYabbYpension came
+jYZZYZaZYpellets $
+hXYZZZdbXpenn*
+iWaaYZaaYpens
+iWaaYZaaYpens $
+cgXccXYYXpens*
+dgYdaXYYXpension
+XjaZYaaaXpension $
+ViaZYabbYpension came
 gWaaZZaaZpension contribution
 aecZUVcYgpeop*
 addXVVcYgpeople
-idZaYZabSpeople $
-XfaaZaabYpeople @giving money
-VWZaYaabkpeople @receiving money
-VWZaYabblpeople came
-bjUmYXXYTper
-ZjYgYYYZVper @health and units
-dbWiYZZZWper @times and dates
-VkaYaaaaXper diem
+gdZaYaabTpeople $
+XfZaZaabYpeople @giving money
+WWZaYabbjpeople @receiving money
+VWZaYabbkpeople came
+biUmXXYYTper
+YjYgaYYZUper @health and units
+daXiYaZaWper @times and dates
+VkaYbaaaXper diem
 aYYfaaaaZper year
-cWXgYZYZeperc*
-XYYaaaZaipercent .
-fXYZYYYYiperf*
-YZZZZZZYjperfect
-gYaaZaaaXperfume
-gVbZXYZaeperm*
-gVcZXZZadpermit
-iXZaYaaaYpermit $
-bZXXdbXXipers*
-YcYXcYXZiperson
-fXaaYdaZXpersons
-cYfYbWYdXpet
-gaZaYaZbXpete
-iTYYdeaZWpetrol $
-gXaaZaabZpetrol for
-bYZZgZbaXpetrol was
-abZZfZZaXpg
-aYZZYaZagph
-ZYaZYaZagph #
-heYYWXZZbpha
-WLWXocafgphai
-VYZYheYYcphai #
-RVbbuZaYUphai $
-XYZakYZaZphai .
-eTYZWYdaiphai @asking
-bSZaUXfZlphai @giving money
-jWabWcaZYphai @refunds and paybacks
-XZaaXZaZjphai @school and books
-XYXYkYaZdphai @times and dates
-ZaZZgXYZcphai chi
-ZZabWiZYZphai cua
-YYZaeYZXhphai do
-SXaafWaYlphai dong
-abYZYZiZYphai go
-ZaXZiYaaYphai hom
-XZZaiZaZYphai la
-ZYZZgabbYphai thang
-fSZZRYhajphai tra
-hXZeYaYYZpham
-jVZZYYaacpham $
-cccgcXWXUphan
-ZYYcZaaZfphan .
-iVaZaaaaXphan bon
-YVaaiZbbZphan ga
-hXZaZZaaZphan lan
-nXaZTaaZZphan mem
-fZZYhZZaUphan minh
-XiaaXZaaYphan no
-mUZYYZacXphan t
-YZiZZZabYphan thuoc
-fYYgZYYaZphan tich
-WZYkYbabYphan tram
-jWaaXcaaXphan*
-jWaaXbaaXphanh
-iWaaYcbaXphao
-gXaaYZbbYphao $
-befYZYZZXpharmacy
-iXZaZZaaZpharmacy $
-geaWceWWWphat
-hdYYcaZYVphat $
-WgaaZaaaZphat @gifts and occasions
-hWaaYYbbZphat luong
-gXaaYaabYphat nguoi
-ZiZadXaaWphat qua
-YZabYgbZZphat roi
-ViaaYaabYphat to
-gaaZYZaaXphau
-dVbWfgYZYphe $
-ZYgWSbYYmphe .
-ZYaafabbXphe con
-fXaaYZbbYphe goi
-YfaaYZbbYphe nhan
+dWXgXZYZeperc*
+XYZaZaZahpercent .
+fXYZYYZYjperf*
+YZZZaZZYjperfect
+gYaaYaaaXperfume
+gVbYXZZaeperm*
+gVbZXZaadpermit
+iWZaZaaaYpermit $
+bZYXdbWYhpers*
+YdYXcYXZiperson
+cZfYbXYdXpet
+gbZaYZZbXpete
+iTYYceaZYpetrol $
+fXZbZaabYpetrol for
+abZZfZZaYpg
+YYaaYaaahph
+YYaaYaaahph #
+gdYYWXZZcpha
+WLWXobaegphai
+VXZZheYYdphai #
+SVbbuZaXVphai $
+XYZakYaaYphai .
+dUYaWYdaiphai @asking
+bTZaVXfZmphai @giving money
+jWabVcaZWphai @refunds and paybacks
+VYYYkYaZdphai @times and dates
+ZaZZhXXZcphai chi
+ZZabWiZZZphai cua
+YYZaeYZYgphai do
+TXaafXZYlphai dong
+abYaZZiZXphai go
+ZaYZiZaaXphai hom
+XZZajZZZYphai la
+YZZZgZbbZphai thang
+eTZZUXgZjphai tra
+eUYYeeZZZpham $
+cccgdXWXWphan
+ZYYcYaZZgphan .
+ZZfXZaabZphan @medicine and doctors
+hVZZdZaaXphan bon
+XVaaiZbbYphan ga
+hXZaYZabZphan lan
+lXaZVaaZYphan mem
+faZYhZZaUphan minh
+WiaaXZaaZphan no
+nUZYYZacXphan t
+YZhZZZabYphan thuoc
+eYYgZYYaZphan tich
+WZYkYbabXphan tram
+jWZaXcaaXphan*
+jWaaXcaaXphanh
+iWaaXcbaXphao
+hXaaYZbbXphao $
+iXZaZZaaYpharmacy $
+fdZWcfWWXphat
+gdYYdbZYUphat $
+WgaaZaabYphat @gifts and occasions
+hWaaYZbbZphat luong
+gXbaYabbYphat nguoi
+YiZadXaaVphat qua
+XZaaZgbZZphat roi
+UiaaYaabYphat to
+faaZYZaaYphau
+cWYWfgZZZphe $
+YbgWSbYXmphe .
+gXaaYZbbYphe goi
+XgbaYZbbXphe nhan
+XWYZifbbWphe sang
+fYdZXZbbYphe thang
 ZZaagZaaYphe thanh
-hXaZZZbbXphe voi
-gWabcaZXaphi
-lVaZXZbbXphi #
-gbXWabYZcphi $
-iVZaXYbbcphi cho
-cUZYddWagphi chung
-lUZbWYabaphi chuyen
-cWZZgZabYphi cong
-oUaYYZabXphi gui
+hXaZZZabXphe voi
+gWabccZWXphi
+mWaZXZbbWphi #
+fcWWbcYYbphi $
+hVaaWYbbcphi cho
+cQZYdfWagphi chung
+lUZbVYabaphi chuyen
+dWZZfZabYphi cong
+oUZYXaabXphi gui
+ZfaaYabbYphi lop
 YhZaZaabXphi moi
-lSfZZZYaXphi ngan
-jVaaZZaaZphi rut
-dWaaiXZaXphi ship
-jVZZZbbbWphi thang
-jcZZXZYbVphi thi
-deaZdXeYTphie*
-gcYZXZabYphien
-bebZdXdYUphieu
-heYZXZYaXphieu $
-XgaaYaZaZphieu lai
-haUYcZWZfphim
-hWZaYbabYphim #
-hYUZdaZaZphim $
-kWabWaabWphim co
-iXaaXabbWphin
-fVXXffXYapho
-gYYZggYZPpho $
-fYbaYZaaYpho bo
-hXabXZbbXpho ga
-WXZbkYbbYpho sang
-ZbYXWfZfaphone .
-eYYZgbXYYphone bill
-iYaaWZaaYphone case
+kTfZZZYaXphi ngan
+bXYfaZabYphi quan
+jVZaZZaaZphi rut
+dWaahXaaYphi ship
+fXaaZZaaZphi sms
+iVZZZbbbXphi thang
+jcaaXZZbVphi thi
+deaZdWdYTphie*
+gdYZXZabYphien
+ceaadXeYTphieu
+heYZXZZaXphieu $
+XgaaYaaaZphieu lai
+hbUXcZXZephim
+hWZaYaabYphim #
+faVYeXZabphim $
+ZbXYcXZagphim .
+jWbbWaabWphim co
+iXaaXabbVphin
+hXcYbdYYWpho $
+beYZbeZZVpho .
+fYaaYZbaZpho bo
+gYabXZbbYpho ga
+dYYagdXZWphone bill
+hYaaWZaaYphone case
 gYaaZaaaYphone plan
-gXaaZaaaYphone screen
-XddZYZgZWphones
-aeWWcbYYfphong #
-hbWWUbZZiphong $
+gXabZaaaYphone screen
+YdeYXZgZXphones
+hbWWUaZZiphong $
 WhZaaaabYphong @giving money
-WgadZaaaWphong ben
-akcZVaaaUphong bi
-XdZZXYabfphong gym
-dUZaeXZZfphong khach
-acYhYZabVphong kham
-cWaZXZabhphong minh
-gYZZZaaaYphong moi
-jWaZYabaXphong sanh
-ZfYYZbbbYphong thang
-dWZZYgbbXphong thu
+XgZdZZaaWphong ben
+ajcZVcaaUphong bi
+abXhYZabWphong kham
+cWaZXZabgphong minh
+gYaaZaabYphong moi
+iWaZZaaaYphong sanh
+ZfYYZabbYphong thang
+dXZZYfabXphong thu
 VjZaZZbbWphong tra
-ZfZhWYaaVphong tro
-gcXcYYgZUphoto
+ZfagWYaaVphong tro
+fbWcZYgYUphoto
 hWaaXbabYphoto #
-jWaaXaZaZphoto editing
-YaZaZagaZphoto of
-UhaaZaaaZphoto shoot
-hVaaaaZaYphoto tai
+hXaaXaaaZphoto editing
+YaZaZZfaZphoto of
+WgaaaaabZphoto shoot
+gWaaaaaaZphoto tai
 gbaZXYaaaphotos $
-iebYaYZaSphu
-fVYZcabaYphu #
-iWZZYZaaZphu $
-QkYbgYaaWphu cap
-gWZaYaabZphu ho
-gaaaYZabXphu nu
+jdbXbZZaRphu
+fWYZdabaYphu #
+jWZZYZaaZphu $
+QlYbgYaaWphu cap
+hXZaYabbZphu ho
+faaaYZaaYphu nu
 gWaaZaabXphu yen
-eceWfWcYSphuc
-hWabYZabZphuc #
-fWYZfXbbYphuc vu
-gdeZWYZaWphun*
-gdeZVYZaWphung
-ffYZUfYYXphuo*
-ehZZWaYaZphuong
-feaaYZZaVphuong $
-WhaaZZaaYphuong @giving money
-WhaaZZaaYphuong cho
-hWaaaZaaZphuot
-baYXWZaZlphut
-edaaYZaaVphut $
-XXYXZaaamphut .
-WYZZXabZlphut roi
-gVYYebYZbphys*
-fYaaZaaaYphysio for
+eceWfWcYTphuc
+gWabYZabZphuc #
+fcZZXaaaYphuc $
+fWYYfXbbYphuc vu
+fcfZWXaaWphun*
+fdfZWXaaVphung
+ffZZUfYXYphuo*
+ehZZVZYaZphuong
+ffZaZZZaVphuong $
+WhaaZZaaZphuong @giving money
+WhaaZZaaZphuong cho
+hWaaZZaaZphuot
+ccYXWZZZjphut
+fdaaYZaaVphut $
+YXYXZaZalphut .
+XYaZXaaZkphut roi
+gVYYdcZZbphys*
 hXaaYZbaYphà
-agXXadYYaphát
-eTeacXYZephân
-hZaZXYYZdphím
-bbZYYZaZgphút
-kTcZdaZZVphạt
-ZQYZkaacephải
-ecaebZYZTphần
-fXZeZXZZbphẩm
-fWYYecZZZphở
-edZZbZaaVphụ
-bhZXdcZYVpian*
-bgXYcdZZVpiano
-aaZZZafaZpic
-egXYTYZZfpick*
-bgYZVYZaepicked
-hXaaYZaaYpicks
-hXaaYZaaYpicks $
-fYaaZYaaZpickup
-abXXWdfYcpict*
-cVYhecYZWpie
+afYXZdYYbphát
+eTeacXYZdphân
+gZaaYZYZdphím
+bbZYYZZZfphút
+kTcZdbZZVphạt
+ZQYYkZacephải
+dcaecZYZSphần
+bgaYccYYVpian*
+bgXYccZZVpiano
+aaZZaZfaZpic
+egYYTYZZfpick*
+agYZVYZaepicked
+eWZYWcaafpickleball
+hXaaZZaaYpicks
+hXaaYaaaYpicks $
+fYaaZZaaYpickup
+abXYWdfXdpict*
+bUYhecYZWpie
 hXaaYZaaZpie $
-hWaaYZabZpie and
-YaZiYZZaYpie chart
-agYZbYZZZpiec*
-agZaXYaZbpiece
+hWaaYaabYpie and
+YaZiYZZaZpie chart
+agYZcYZZZpiec*
+agZaXYaZapiece
 jXZaYZaaYpier*
-fYZaZaaaZpierogi
-gVaacaaaXpila*
-hVaacZaaXpilates
-jZbYXYZaYpill*
-hXaaZaaaXpillows
-gXaaZaaaYpillows $
-dYWWcYUdipin
-gbZZcdZYSpin $
-XWaaXZYampin .
-fYaaYaaaXpin den
-YZZZYZZbiping
-YZZZYZZbiping me
-dVaaecaaWpint*
-dbYeVZZYdpitc*
-dWaaYZaafpitch $
-gXaaZZbbXpitch at
-hVaaZabbYpizza for
-iWaZYaabYpizzas
-iWaaYZabYpizzas $
-iYaaYZaaYpk
-gYaaZaaaYpk $
-dhYdUXZZbplac*
-dhXcVXZZbplace
-gWZcZaZbYplace .
-gbaZYaZZXplan
-dcXbUaYYhplan*
-YaZZYZaaiplanning
-WZaaYZaahplanning to
-gXaaYaaaYplant
+fYZaZaabZpierogi
+gWaabaaaXpila*
+gWaabaaaXpilates
+ibbZWYaaYpill*
+gXabZZaaYpillows
+fXaaZZaaYpillows $
+eXaWXZUeipin
+iVfZWeaYVpin $
+UbZaYZYZlpin .
+fYaaZabaXpin den
+YZZaYZZbjping
+YYZaYZZbiping me
+fWabcZaaXpints $
+dbYeVaZYdpitc*
+dWaZYYaZgpitch $
+hWaaZabbXpitch at
+edZZgVaaVpizza $
+hVaaYabbYpizza for
+gXaZYaabZpizzas
+hYaaYZaaYpk
+gYaaZZaaYpk $
+dhXcVXZZbplac*
+dhXcVXZabplace
+gWZcZaabYplace .
+gcaZYaZZXplan
+dcXbUbYYgplan*
+ZZZZYZZaiplanning
+WZaaZZaahplanning to
+gXbaYZaaYplant
 hXaaZZaaYplantain
-hWaaYaabXplants $
-dgYYbdZZUplas*
-XjaaYZaaYplasma
-jXaaYZaaYplasters
+hXaZZZbbXplants $
+dgYYbcZZUplas*
+WjaaYZaaYplasma
+iXaaYZaaYplasters
 gYaaZZaaZplasters $
-fWZZWYaaiplat*
-jWZaXZaaaplate
+fVZZWYaaiplat*
+kWZaXZbaZplate
 hXaaZZaaYplate $
-XWaaYabajplatform
-XXaaZaaahplatform #
-cWaXkYdVaplay
-hXaaYZabYplay $
+fZaaZZaaYplates
+YWaaYabajplatform
+XXaaZaaagplatform #
+cXaXkXdVaplay
+iXaaYZabYplay $
 aXcXmXdYVplay .
-dZXZYagaZplay and
-YZZZYZZZjplay some
-WggYXZabXplayed
+eYXYYagaZplay and
+YZZZYaZZiplay some
+ceedWYZaUplay*
+WggYYZabWplayed
 XbfZZaabYplayed at
-ZUecacbcXplea*
-aQecbdccXplease
-ZQfeaZebYplease .
-kZaaXYaZXplease add
-YZaafYaZZplease correct
+kWabYZbaXplease add
 ZaZaZgaYZplease delete
-abZaZYZfZplease disregard
-ZZgYaZZbZplease list
-kZZaXYbaWplease note
-YaYaZgaZZplease remove
-abfYZZZaaplease show
-fYZZZabbYplot
-UTjbdgfaPpls
-TUkeZbgbSpls .
-ZZZaZfaZZpls remove
-gXaaZZaaZplug
-jXaaYZaaYplugs
-hXaaZZaaZplugs $
-fWfYcVXcaplumber
-jWZbYabaXplumber $
-aZiaYZaZYplumber .
-aYZZYaZagplumber for
+aaaaZYZfZplease disregard
+ZZgYaaZbZplease list
+iYZaXZbaXplease note
+egVadTaWdplease record
+YaZaZfaZZplease remove
+ZagYaaZaZplease show
+fXZZZabbZplot
+YXhZZecZUpls
+aYibWZeaUpls .
+YZZaZfaaZpls remove
+fXZaZaaaZplug
+jWaaYZaaYplugs
+hXaaYZaaZplugs $
+fXfXaVXcbplumber
+jWZbXabaXplumber $
+aZhaYZZaYplumber .
+bZZZYaZagplumber for
 iYXXbWYZgplus
-gWaaYabbZplus #
-fXaaYZbbYplus @insurance taxes and fees
-iXaaYaaaXplus @repairs and services
-iXaaYaaaXplus delivery
-bZXXWcZZlpm
+gXaaYabbXplus @insurance taxes and fees
+hYaaXZbbXplus @repairs and services
+hXaaXZbbXplus delivery
+XYaaYaaahplus the
+bZXXWbZZlpm
 cXYYYaabgpm .
-faZbYZabXpocket .
-fgZYWZaaWpocket money
-baZaYfZZYpodc*
-bbZZYgZZYpodcast
-cfWacdZZUpoke*
-bgWbbdZZUpoker
-bfZZYabbXpoker night
+ffZYWZaaWpocket money
+aaaaZfaaYpodc*
+aaZaYgaaXpodcast
+cgWbbdYZUpoke*
+bgWbbeZZUpoker
+afZYYabbYpoker night
 iXaaYZaaYpole
-ebdXZWXXfpoli*
-gUcYcXYYepolish
-VhaZYeZaWpony
-fYaaZZaaZpoo @clothes and shoes
+dbcXZWYXfpoli*
+gVaZbXZYfpolish
+VhaZYeaaXpony
+fYaaZZaaZpoo
+fYaaZaaaZpoo @clothes and shoes
 fYaaZZaaZpoo bags
-XhZZbcZZXpood*
-XfZZdcZZXpoodle
+XgZZccZZXpood*
+XgZZdcZZXpoodle
 WjaaYZaaYpoodle $
-hYZaZaaaYpop
-hYZaXZabYpopcorn $
-bgeWYWXXfport*
-eXgYdZZZXporto
-abZZYagaXposs*
-abZZYahaXpossible
-abZZYagaXpossible to
-gZYYYYZaepost
+ZgYYcXZZcpool
+hXZaZaaaYpop
+hYZaXZabZpopcorn $
+bgeWXWXXeport*
+dXgYdZZZXporto
+abZZZagaXposs*
+abZZYagaXpossible
+aaZZYagaXpossible to
+gZYYXYaaepost
 hYaZZZaaYpost $
-hUcWeaXXcpost*
-fWdZdaaZWpostage
-dYZZfZZaYposter
-fdZYbZZaWpot
-iXaaYaaaXpota*
-gXaaYaaaXpotatoes
-bdVUfYeVepoun*
-ZdWVfXcXhpounds
-YgZYfZcZVpounds .
-VXZYaabbjpounds @times and dates
-fWaacaaaXpounds of
-VXZYaabbjpounds this
-WaZZfZZadppl
+iVcXdaXXbpost*
+cYZZfZZaYposter
+fcYYbaZaWpot
+iWaaYaaaXpota*
+hXaaYaaaXpotatoes
+cdVUfXeVepoun*
+abZZYbfZYpound sign
+bdWVeWdXfpounds
+XhZYeZcZVpounds .
+XYZYaaabhpounds @times and dates
+fWaacZaaXpounds of
+XYaYaaabgpounds this
 YWaafaaadppl $
-YedXVZZZgpram
-fXaaZZaaZprax*
-fYaaZZaaZpraxis
+XedXVZZZgpram
 YYZYZZZfgpray
-XYaYabZahpray for
-ieZZXYZaXprem*
-heZZXZaaWpremium
-hXaaZaaaYprep
-gTcWZbadZpres*
-iWZaeYaZXprescription
-jXaaYZaaYprescription $
-gVYZcfYXbpresent
-cUZZagZZcpresent $
-hVaabZaaWpresent for
-fZaaXaaaZpresent was
-abYYXYgfXpress
+YYaYabZbhpray for
+heZZXYZaXprem*
+hdZZXZaaXpremium
+fXaaZaaaYprep
+gVcWZYcdZpres*
+iWZaeYaZWprescription
+kXZaYZaaXprescription $
+hWYZccYYbpresent
+gWaaXZaadpresent $
+hVaacaaaXpresent for
+aaYYXZgfYpress
 WZZZaaaaipressure #
-fXZaYdaZYpret
-kVaacaZZVprice $
-jXabWZabWprice of
-jcXXVbdZYprin*
-jXaaYZZaYprinted
-hXaaZZaaXprinter
-kVaaYZaaXprinting
-fXaaZZaaZprinting $
-YgZaYcaaXprints
-UjafYYYZapriv*
-VhafYXYZbprivate
-XfcZZaaaYprivate @school and books
+fXZaYdaaYpret
+jWaacaZZVprice $
+jXaaWabbXprice of
+icXYVbcZYprin*
+jWaZZZZaYprinted
+iXaaZZaaYprinter
+lVaaYZaaXprinting
+fYaaZZaaZprinting $
+YfaaYdaaXprints
+UiafYXYZapriv*
+VhafZXYZbprivate
+XfcZYaaaYprivate @school and books
 YfZdYaZaYprivates
-ceWXbWYYgpriy*
-afWXbWYZhpriya
-iWZZYZaacpriya $
-agZaYaaaWpriya .
-UiYZeXaabpriya @giving money
-bXZZYZaafpriya @receiving money
-XiZaYabbWpriya gave
-XgZaZaaaZpriya returned
-YdVcaWeXgpriz*
-XeXWaXeYhprize
-ckaaWZZaVprize $
-XWaaUZZcnprize is
-fWZXeZYZepro
-dXZYZZZagpro #
-efYaWYaaZproc*
-acWmXZYaWprof*
-WdWmYZYaWprofit
-XgaYZaaaZprofit $
-ZYYgaaaaZprofit for
-YZZiZZZbXprofit on
-bfZZYZabYproj*
-XgZaZaabZproject .
-YgYZdaZZYproo*
-XgZZdaaZYproofreading
-iYWbUcZZcprop*
-hcYYXbYYapropane
-iYaaZZaZYpropane $
-fXZZYeZaYproper
+YfXccWYZepriya
+YgZaZaabYpriya .
+VhZZeYabXpriya @giving money
+ZfXWbWeXfprize
+bjaaWZZaWprize $
+XWaaVaablprize is
+fXYXeZYZepro
+efYaWYZaZproc*
+bcWmXZYaWprof*
+WeWmYZYaWprofit
+XhaYZaaaZprofit $
+ZYYgaaaaYprofit for
+YZYjZZZaXprofit on
+XfZaZaabZproject .
+XcZZbXaZfprom*
+YfYZdaZZYproo*
+YgYZdbZZYproofreading
+jYXcUcZZbprop*
+hcYYXcZYapropane
+hYaaZZaZYpropane $
 gYZZZacaYproperty
 gYaaZaaaZproperty @insurance taxes and fees
-gYaaZaaaZproperty tax
-fdaZYZaZXpros*
+gYaaZaaaYproperty tax
+gcaZYZaZXpros*
 gXaaZZaaZprosecco
-jXaaYZaaYprot*
-gYaaYaaaYprotein
-XheZYYZZYprs
-acXfXZZdYpt
-ZiXeYXZZapub
-agaZYYbbYpub $
-fYaaaZaaXpub .
+jWaaXaaaYprot*
+gYaaXaaaYprotein
+YhfZYYZZXprs
+adXgXZZdXpt
+ZhXeYWZZapub
+agaZYZaaYpub $
+fYaaaaaaXpub .
 hXZZYZZZcpublic
-gYaaZZaaZpublic liability
-XfZabZaaZpublisher
-YXjcXYZZcpull
+gXaaZaaaZpublic liability
+XfZacZaaZpublisher
+YXjdXYZZbpull
 ZYlXYZaaXpull @repairs and services
-ZZkXYZaaYpull up
-iXaaXaaaYpump $
-YiaaXZbaYpump*
-mUeYXYabXpurc*
-iWZaXYaacpurchase
-lXYaYZbbWpurchased
-YafXaaabZpurchases
-gXaZXZaadpure
-bXZViYdcXput
-ibWYlWXZVput $
-WhYYVYeZfput a
-eYfZZYZbXput down
-ZafXeYYaZput for
-dcdZUefXSput in
-aaXhZaYbZput into
-ZXXZhdXYbput it
-cZXZYdgZYput my
-XYYXgYdiVput that
-WUaVkVfdcput the
+ZYkXZZaaYpull up
+fXaaZabbXpump #
+jWaaXaaaXpump $
+XiaaYYbaYpump*
+aYZZYZabfpupp*
+lVdYXYaaXpurc*
+hWZaYZaacpurchase
+lYYaYZbbVpurchased
+YagXaaabZpurchases
+gWaZXZZadpure
+bXZUiYdcXput
+jbWYkWXYWput $
+XhYYUYeZfput a
+eZgZYYYbXput down
+YagYdYYaZput for
+dbdaTegXSput in
+aaXhZaYbaput into
+aYXZhcXYcput it
+ZZYZYegZYput my
+XYYXfYdiWput that
+TVaWlWfdcput the
 abgXYaYaZput under
 ZdfkSWWZaq
-adfkSWWZaq #
-bXaZdXVbhqua
-daZZgYaaVqua #
-cfTfaVYWfqua $
-VXbYcZWakqua .
-fYaaYZYYfqua @buying
-daYYWdYYgqua @family
-jVeaZYbZVqua @giving money
-hWYZVYZajqua @groceries
-WZVWmdZZcqua @times and dates
-gXaaZabaYqua @transport
-hcWeZYaaVqua an
-WmZZXZbbWqua ban
-YZaaZaZYgqua bot
-jTdaeYYaVqua cho
-ZaYZhZaaYqua chu
-fXfZYaZaXqua co
-aegZWZZZYqua con
-hWgZbXZZWqua cuoi
-ZYbYZZaagqua da
-fWcZWWahaqua di
-WYYZiYaZcqua hom
-cXiZaYYbYqua la
-dciYYZXaVqua mua
-YYZYlZZZXqua muc
-WaabXYaZjqua nen
-XZYZiYabZqua ngay
-fcXZVYaYequa quen
-hYXYbfaYVqua sinh
-YbaafZbaXqua tang
-ViaaZabbYqua tet
-bYYYiYabXqua thang
-gXafYZabVqua tieu
-cWaZWYaZkqua troi
-fbYaUXZagqua trung
-cgWdYYYYbquan
-YgYfYZabVquan #
-ccYXYXZahquan $
-iWaaYYbbZquan @selling and takings
-kVaaXYbbYquan ban
-YfaaaaabXquan cu
-WgaZYabbYquan hom
-VfXgZaabXquan thang
+ZcfkSWWYbq #
+cYaZcXVbhqua
+fZYYgYaaWqua #
+afTgbVYWgqua $
+YaaYbZWZjqua .
+caYYXdYYgqua @family
+jVeaZZbaUqua @giving money
+gXZZVYaZiqua @groceries
+VYVXncZZcqua @times and dates
+fbXfaYaaVqua an
+VlaaXYbbXqua ban
+YaaaZaZYgqua bot
+jUeZfYYaUqua cho
+ZaZZgZaaYqua chu
+iVfYbXZZWqua cuoi
+bdcYXWZgYqua di
+WYYZjYaZcqua hom
+cWkZaYXbYqua la
+fbiYXZXaVqua mua
+YZZYlZZZYqua muc
+WZabXYaajqua nen
+XZYZjYabZqua ngay
+gbYaWXaZequa quen
+hSXYahZZbqua sinh
+YYaafabaYqua tang
+VhaaZabbYqua tet
+bYYZiYbbXqua thang
+gYbdYZabVqua tieu
+cWaZWYaZlqua troi
+fbYaVXZagqua trung
+cgVdYYYYcquan
+YfYfYaabVquan #
+ccYXZXYahquan $
+gbYYXYaacquan .
+VfZadcaaXquan @giving money
+iWaZYZbbZquan @selling and takings
+WgYeZaaaYquan @times and dates
+kUaaXZbbYquan ban
+XgaZYabbYquan hom
+VfYfZaabXquan thang
 hYZZgYZaVquan*
-hYZZhYZaVquang
-YXabgZbaYquang #
+hYYagYZaVquang
+YXabgZbaZquang #
 YgaZYaZbZquang @giving money
-jVZaYaaaYquang cao
-YgaZYaZbZquang cho
-fYaaXZaaZquang ech
-bbedbXaYUquarter
-cahZXZZaYquarter .
-hcZZYaaaXquarterly
-hWaZYaaaYquarterly $
-cfdZXZaaVquarters
-gWdZYZaaYquarters .
-faaYXdXXbquat
-iWaaYZbaYquat #
-YXZaZfZZfquat .
-ebZdYXVhYquay
-gaaaWZbaYquay $
-XcYZYbYjYquay lai
-hbbYUdXYbque
-aXZZYZbagque #
-fdZaXZbaWque $
-gXZZaaabXque cho
-gXZZYeaaXque thu
-iXZYYcZZbquee*
-gWZYYdZZcqueen
-dbcUZZWafquen
-XhYZZbYXdquen .
-YaZZYYalXquen di
-rYZcUXaXWquen ghi
-XZhYbZWXgquen mat
-nZbcXZZXTquen mua
-ScabWZZWpquen tra
-hcXcVcdZTquet
-mbZaWVabWquet the
-gWXeXXcXfquic*
-dXYeYYYYgquick
-YZaZZZZZiquick .
-cgYYWZZabquid
+jWZbYaaaXquang cao
+ZgaZYaZbZquang cho
+fZaaXZaaZquang ech
+bcedaXbYUquarter
+bbhYYZZaYquarter .
+hdYYYaaaXquarterly
+iXaZYaaaYquarterly $
+hWdYYaaaXquarters .
+hcbXSgYYZquat
+hXaaYZbaYquat #
+bgYZVgZZZquat $
+aWaaZZbbgquat .
+dbZdZXUgYquay
+gZaaWZbaYquay $
+YcYZYaZjZquay lai
+gbbYUdXXcque
+aXZZYZbahque #
+gcZZYZbaWque $
+fXZaaaabYque cho
+fbYaZabaWque han
+gXZZYfaaXque thu
+hXZYYdZZbquee*
+gXZYYcZZdqueen
+dcdUZZWbfquen
+WhYZZbYYequen .
+ZaZaYYZlXquen di
+qYacUWbYWquen ghi
+YZhYbYWYfquen mat
+nZbcWaZXTquen mua
+ScZcWZZXoquen tra
+fXZZYYeeXques*
+geXcUceZTquet
+lcZaWVabWquet the
+fXWdXXcXfquic*
+cXYeYYYYgquick
+YZaZZZZZhquick .
+cgYYXZZabquid
 WXXXYdYghquit
-YYYYaZaajquit smoking
+YYZZaZaahquit smoking
 YgaaYabbXquiz $
-edddeYWVTquoc
-gaaZXZaaYquoc $
-jWeYXZabXquoc te
-kXaaYZZZYquol*
-kXaaYZZZYquolo
-kYZaYZZZYquolo $
+eeddeZWVTquoc
+gaaZYZaaYquoc $
+kVeYXZabXquoc te
+kYZaYZZZYquol*
+lXZaYZZZYquolo
+lYZaYZZZYquolo $
 WXZZXZaamquot*
-YYaaYaaahquote
-XYaaXZbajquoted
-YZaaYabagquoted #
-ebYlXaaWUquy
-bfaiaXYYUquy #
-ZadmUaYZVquy $
-hWaZZZaaaquy @benefits and allowances
-eYYYdYfaWquy doi
-cfaYZaZbWquy hoi
-gYZZZZaaZquy khuyen
-faZbXbZYZquy lop
-XfYhZaYaXquy nay
-WgacXZabZquy ra
+XYZaZaaahquote
+XYaaYZaakquoted
+YYaaYZbahquoted #
+ebYkWZbXUquy
+bfahaXYYUquy #
+ZacmUaYZVquy $
+iWaZaaaaZquy @benefits and allowances
+fYYXdYgaWquy doi
+gXZZZaaaZquy khuyen
+faYaXbZYaquy lop
+XfXhZaYaWquy nay
+WgacYZabZquy ra
 fXaaYaabYquy vi
-hdYYXdZaUquye*
-iZZYXeZaVquyen
-hXaZZaabYquyen $
-jVaaZZaaZquyen gop
-hXabZZbbXquyen sach
-YiYaZYbaXquyet
-WiZaaZbaYquyet toan
-hWaaZZaaZquyên
-XfZaaZbaYquyết
-fccYacZYTquà
-aYUdSbZanquá
-cXdYbWWcfquên
-YbaiadXZUquý
-hYaaZZaZYquơlơ
-fbcaZYZYZquần
-ibXaUacZZquỹ
-ZaccYfScZr
-egZYcXaYWr #
-gdWWfVZWdr $
-VYfgSfVbdr .
-YZZaagZYar @deleting
+geYYXeZaUquye*
+jZaZXdZaVquyen
+iWaZZaabYquyen $
+jVaaZZaaYquyen gop
+hWabYabbXquyen sach
+YiYaZZbaWquyet
+WiYaaZbaXquyet toan
+dfZZYZaaXquyn*
+gXaaZZaaZquyên
+XgZaaZbaYquyết
+aWUdSbaanquá
+ZcZiZdYZUquý
+hYaaZZaZZquơlơ
+fbbZVdZYaquạt
+fWaacaaaXquảng
+ibXaUbdZZquỹ
+YaccZgScZr
+ehYYbYbZVr #
+gdWXfVZWcr $
+UXfhTfVbdr .
+XYabahaZar @deleting
 XgZZYYaZer @feelings and greetings
-WYZaYmaZZr xoa
-XYbYcgXZbra
-ZgYZXYYaera #
-igWYjTYVXra $
-SVgWapWeVra .
-VWgbWfbdWra @asking
-dVcWXcadcra @giving money
-XYZagdbZXra @groceries
+WYZaZlaZZr xoa
+XYcYchXZbra
+YgZZXYYaera #
+fhWYjUYWYra $
+TVgWaqWeVra .
+VWhbWebdWra @asking
+dVcXWcYedra @giving money
+YYZahdbZXra @groceries
 XcXhZZXacra @receiving money
-YXXYYebahra @school and books
-fXXgWXeaYra @times and dates
-gYaaZYaaZra @travel
-fUaYWdYecra cho
-YZZZdgaYXra co
-ZZhVZeYcXra coi
-XYZdfZabYra con
+XXXYZeaaira @school and books
+fXaaaaabXra @shops and brands
+fXXgWYdaZra @times and dates
+gXaaZZaaYra @travel
+XeZfXdZZXra @wishing and planning
+fUaYWdYfbra cho
+ZZZZdgaYXra co
+YZhWZeYcXra coi
+WYZdgZabYra con
+YdYfZZWZcra duoc
 ZYZaZYcafra file
-ZaYZZgaaYra gium
-XYYZYiZYfra khoi
+YaZZZgaaZra gium
+YYXYYiZYfra khoi
 YZbbhZZYYra la
-YYhfZYYZZra may
-lTafXZZbWra moi
-XZaaYjaZZra nhe
-YXaYZaZbhra quan
-bWYYfXZYira roi
-YZcdZXfaWra sao
-XgXdaXdZXra tien
-ZZYZWYiYfra vnd
-YZfdYYWfYra xem
-iWaZZZbbYrac $
-icZaXaaZWrach
-gXaaZZaaZrach $
-hbXYecYYUraff*
-ibXYecYYVraffle
-jYZZZZaaXraffle $
-hYaaYZaaYrailcard
-YgYYWcZZerained
-YcZZYZaZhraining
-ZaaaYZaZfraining again
-WcYYeYZZhrais*
-XXZZfZZZgraise
-ccedUWWYeram
-lVaaYZbbWram $
-YYhYZYZbcram .
-iaYYYbZcXrame*
-hbYYYbZdWramen
-jXaaYZaaZramen $
-ebWXZaXYgran
-WYZaYaabjran #
-gWaaXYaadran $
-fXaaYcaaYran .
-jWcXTXfZerang
-jcaYUbYZZrang $
-abXZXYgZdrang .
-XWZbYaabirang ban
-gXaaXaaaYrang dot
-gYabZaabWrang mua
-YXXZYZhZhranh
-YaZYYZaajrank
-YbZXZZaahrank cao
-YaYgZZZcYrank*
+YYhfYYYZYra may
+lTafWZZbXra moi
+XYabYjaZYra nhe
+ZYaYZaZbhra quan
+cXYYfXZYhra roi
+YYcdZYgaWra sao
+XgXdbXdZXra tien
+ZZYZXYhYera vnd
+ZZfdYYWfXra xem
+iWaaYZbbYrac $
+ibZaXaZZXrach
+gXaaaZaaZrach $
+icXYdcYZUraff*
+hbXYecYZUraffle
+iYZZZZaaXraffle $
+gYaaYZaaYrailcard
+YcXXdcYYfrain
+deXXVdZYerain*
+YfYZWbZZerained
+YdZZYYaZgraining
+YZaaZZaZgraining again
+WbYYdYZZhrais*
+XXZZfYZZgraise
+ccfdUVWYeram
+lVaaZZaaWram $
+YYhYZYZbbram .
+iaYYXbZdWrame*
+iaYYYbZdWramen
+iXaaYZaaYramen $
+ebWXaaXYgran
+WZZaYaaairan #
+gVaaXYabdran $
+jUbWbXfZYrang
+hZWXgcYaWrang $
+bWZaWYgZdrang .
+hXaaXbaaYrang dot
+YYXZYZhZgranh
+YbZYYZZairank
+ZbZXZZaagrank cao
+ZaZfZZZcYrank*
 hXZZWZZZerao $
-iWZaYZbbYrap
-kYaaYZZZXrat
-ZfVddXVXhrate
-YgYXcYZZcrate $
-ZaYYaaYbhrate for
+iWZaXZbbZrap
+kYaaYZZZYrat
+ZeVddWVXhrate
+YgYYcYZZdrate $
+ZaYYaaYbgrate for
 iXaaYaaaYrate*
-iXaaYaaaYrates
-YYZbYaaZhrati*
-ibaaXdWWZrau
-gZYZceZZUrau $
+iXaaXaaaYrates
+YZYbYaaZhrati*
+hcaaWcXXarau
+gbXZaWaabrau $
+fZZZXfaZYrau muong
 WgaaaaaaXraw
-ceYfVeZYVray
-gZaaZZaaYray $
+deXfVeZYUray
+fZaaZZaaYray $
 VhaaZaabZray @giving money
-YZYafabbYrd @correcting
-egZWVcXYere
+YZYagabbYrd @correcting
+efZWVcWYfre
 hWYZYYaZfre .
-XZZZZaZajreac*
-YZZaZaYahreach
-TcdVgVhWdread
-WVXZdaaakread #
-WfZZiYYaYread $
-aaYaZafaYread @buying
-ZahYaZYZZread me
-cZYZcZZZfread*
-eeVVVdWcgreal
-dVYdgXZYbreal*
-aXYegYZZareally
-fYYeXZaaYreally .
-XgaaZaaaZreba*
-XgaaYaaaZrebate
-XfaaZaaaZrebate $
+XZaZZaZaireac*
+XYaaZaZahreach
+XYaaZaZbhreach $
+TceVhVhWcread
+WVXZcaabkread #
+XeZZhZZZXread $
+ZahYaaYZZread me
+aaYaZafaYread receipts
+bYYYcbZYfread*
+fXaaZabaZreader
+eeVVUdWcgreal
+dWYdgXYYbreal*
+aXYehXZZbreally
+gYYeXZaaYreally .
+XfaaYaaaZreba*
+XgaaZaaaZrebate
 XYaZiZaZZreca*
-ajhWYVcbSrece*
-XXiXXYgeWreceipts
-YYfZYZhZYreceipts .
-aldYXZYaTreceived
-RsXZYbZbVreceived $
-WjZaZaabYreceived .
-jUZaYaaaareceived package
-YZjZZaYZZrecent
-jXZaYaaaYrecert
-kXZaYaaaZrecert $
-hXZZYcaZYrech*
-iXZZYcaaYrecharge
-caYYYZYahreci*
-ZgaaZaaaXrecieved
-ZgZaZaaaXrecieved $
+aihWaVcbRrece*
+XXiXXahdVreceipts
+YYeZYZhZYreceipts .
+YgZaZaabYreceive
+aleYYYYZTreceived
+TrWZYbabWreceived $
+VjZaZaabYreceived .
+jVZaYaaaareceived package
+ZYjZZZYZZrecent
+jXZaYZaaYrecert
+kXZaYZaaZrecert $
+iYZZYcZZYrech*
+iYZZYcZZYrecharge
+cbYYYZXahreci*
+YgZaZaaaXrecieved
+YgaaZaaaXrecieved $
 XZaZaaZagrecipe
-XZaZaaZahrecipe for
-eZhVaaWgTreco*
-fWgWXaYhVrecord
-hYXcYdZZXrecord $
-YagYaZaaZrecord a
-ZgZZYeaaXrecy*
-ZhYZXeaZXrecycling
-geXgWWXYbred
-fXaaZZbbYred @weather and sport results
+XZaZaaZagrecipe for
+edeUbXWeYreco*
+gdXbXdZZWrecord $
+gXZbYYbaYrecord lunch
+ZhYZXdaaXrecy*
+ZgYZXeaaXrecycling
+geXfWWXYbred
+fXaaZZbbYred bull
 hYaZZZaaZred cross
-ZZZZYgaZcredo
-iccZXYaZWredu*
-kXYaYabaXreduced
+fXaaYcaaYredb*
+ZZZZYfaZcredo
+hcbZXYaZWredu*
+jYYaYabaWreduced
 jXYaYabaXreduced from
-aYYYXXZejref
-ageYbYZZWrefe*
-hWaaYZbbYrefi*
-kXaaYZaaYrefr*
-jXZaYZaZYrefresher
-iXaaZZaZYrefresher $
-UicZYeZVarefu*
-TjcWZeaVbrefund
-TqZbWYbaXrefund $
-UkYbYYbbYrefund for
-XiZaXZaaZrefund from
-WjaaZZZbXrefund of
-YYaaZiaZXrefund roi
+aXYXYXZekref
+ZgdYbYZZWrefe*
+WfdYcZZaYreferral
+hWaaYZbaZrefi*
+jXZaYZaaYrefr*
+jXZaYZaaYrefresher
+iXZaYZaZYrefresher $
+VicZYeZUarefu*
+TidWaeaUcrefund
+VqZaWXbaWrefund $
+UkYbYYbbZrefund for
+XhZbXZbaZrefund from
+XiaaZZZaYrefund of
+YYaaZjaaXrefund roi
 bhYZaeZYUrefunded
-SkaaeXaZXrefunded $
-jUaaZaaaYrefunded a
-UfaaYgabXrefunded me
-WgaaZYabZrefunded my
-VhZZeZaZYregister
+UjaZeYaZXrefunded $
+jUaaZZaaZrefunded a
+VeZaXhaaXrefunded me
+WgaaZZabZrefunded my
+WhZadZaZYregister
 hVZadYabXregistration
-jWabYYabYregistration $
-mWZZYZaaXrego
-gcZZWYeZXregu*
-hWaaYcaaXrehe*
+jWabXYabYregistration $
+lWZZYZaaXrego
+fdZZWYdZXregu*
+gWaaYcaaXrehe*
 gWaaYcaaXrehearsal
-ehfYVcYXVreim*
-dhdYWcYYVreimbursed
-WgaaaaaaZreimbursed my
+difXVbYXVreim*
+dhdYVbZYVreimbursed
+XfZaZaaaZreimbursed $
+WfZaaaaaZreimbursed my
 WjZbXYbbYreimbursed the
-iWaaZZaZZreimbursed tom
-WhaaYZaaZreimbursement
-gaaZZZaaXreli*
-gaaZZZaaXrelief
-hXaaaZaaXrelief milker
-fZaaYeZaVrem
-WegXXXfYareme*
-YYgYYYfZbremember
-ZaYZbafbXremember my
-WXcXWYhXlremi*
-VWYZYYhajremind
-VWYZYYhajremind me
-XZYZZaZajreminder
-ZaYYZZeXgreminders
+hWZaaZaZZreimbursed tom
+XgaaYZaaZreimbursement
+gaaaZZaaXreli*
+fbaaZZaaXrelief
+hXaaaZaaYrelief milker
+WdgXXXfYbreme*
+XYgYYYfYbremember
+ZaYZaafaXremember my
+WYbWWYgXlremi*
+WWYZYYgajremind
+VWYZYZgajremind me
+YYYaZaZaireminder
+ZZYYZZeXhreminders
 WbWZUxbWUremo*
-dfYZXYabYremote
-fhZZYWaaXremoval
-gdZZYXaaYremoval $
-RWXbWzbWWremove
-XZZaYhbZZremove $
-YZZaYkaYYremove .
-XYZaZibaYremove a
-YYaaYlZWZremove it
-YZaaZgaaZremove meat
-ZZabXjbXYremove that
-WXYaXoaZYremove the
+ehZZYWaaXremoval
+RWXbWycWWremove
+YYZbYibZYremove $
+ZZZaYkaXYremove .
+WYaaZibaYremove a
+YYabYlaWYremove it
+YZabXibXYremove that
+XXYaYoaZXremove the
+fYZaYbaZZremoved
 YaZaiZZZYrena*
-YaZaiZZZYrename
-gbYZZXXZfrene*
+YaZajZZZYrename
+gbXYaXXZfrene*
 gbZZWYYZerenewal
-icZaXYZZXrenewal $
-gWZaYZZadrenewed
-keXWaXZaWrent $
-PkWcdcYaarent from
-YZZYXabbhrent goes
-hXaaYaaaYrent half
-WfffXYYaWrent in
-TmZaXabbYrent received
-gWeXZaaaYrent this
-bWaaiaaaWrent to
-bfdZZYXXarent*
-hUZZXZaaerental $
-XiZaYYbbYrented
-WiaaYZbaZrented out
-bbgXXcZZZrents
-ZeZZXYZagrep
-iadYZbXYWrepa*
-geZZYYabVrepaid
-jZXYZYZZbrepair
-kVaaXZaaXrepair $
-fYZaYaaaZrepair man
-iXZaYZabZrepaired
-iXZaYZbbZrepaired the
-fUXZeeZZarepairs $
-gYaaXaabYrepairs was
+hcaaYZZZWrenewal $
+leXWbXaaWrent $
+ccceaZVXarent .
+faXYdZbbVrent for
+QkXddbYaZrent from
+YZYYXbbbhrent goes
+hWaaXaaaYrent half
+WggeXYYaWrent in
+UkZaYabbYrent received
+aWaaiaaaWrent to
+fcVbaXYZbrental
+iUYZXZaaerental $
+XfZaYaabarental income
+XiZZYYbbYrented
+WhaZYYbbZrented out
+bcfXWcZYZrents
+ZeZZXYZZfrep
+ibdZaVXXarepa*
+gfZZYZabVrepaid
+jZXZYYZZarepair
+kWaaXaaaXrepair $
+fXaaZaaaYrepair .
+fYZaZaaaZrepair man
+iWZaYaabYrepaired
+hWZaYaabYrepaired the
+dYfabWXYcrepairs
+gYZaZaaaYrepairs .
 gXaaZaaaZrepayment
 fXaaZaaaZrepayment $
-XfZZXcgYXrepe*
-hVYZeZYZbrepl*
-eYaafZZZXreplace
-XYaagaaZZreplace $
-jWaaWaaaYreplaced
-jWabXZbaYreplaced $
-gYaaYZaaYreplacement
-XdTlWYfXbrepo*
-XdUmWYfXZreport
-XeXjZZdXWreport .
-ZZYgZaZbYreport for
-ecYZXYZgYrequ*
-ccYZXYZgYrequest
-abYZYbZYhrese*
-gfZZXZaZWresi*
-cgZZWZbbXreso*
-hXaaZaaaYresoled
-gXaaZaaaYresoled $
-ahhXbWYYVrest*
-ViaaXZbbYrestaurant
+YfZZXcgYXrepe*
+gVYZfZYZcrepl*
+dXaafYZZYreplace
+XYabgaaaYreplace $
+iWZaXbaaYreplaced
+iXZaXZbbYreplaced $
+fZaaZaaaYreplacement
+XdTlWXfXarepo*
+XdUmWXfXZreport
+YeXiZZeYVreport .
+ZZYgZaZbZreport for
+dcYZXYZfYrequ*
+cdYZYYZgYrequest
+bbYZXbYYhrese*
+geZZXZaZWresi*
+cgZZWZabXreso*
+hXaaYaaaYresoled
+gXaaYaaaZresoled $
+ahhYbWYYVrest*
+ViaaXZbaZrestaurant
 hWeYYZZaYrestock
 iXZaYZaaZrestock $
-ZZXXZaYakret
-XgZZbZaaYreta*
-gZZaZZaaYreti*
-gZZaZZaaYretirement
-akZYXbXbYretu*
-gYZaYabaXreturn $
-fVdbcWYfVreturn .
-bmYaUdaXVreturned
-fgaaXYaYWreturned $
-WiaaYZaaYreturned my
-ajXaWdaZWreturned the
-XfaaZaaaZreturns
-XfaaZZaaZreturns $
-ZcYfXfYZWreve*
-XfZgYZZaYrevenue
-XiaaYZaaYrevenue $
-beWeWXYYgrevi*
-ZfXgXXYYdreview
-WlaaYZZaXrewa*
-aeZYXYYgbri
-WfaZYaaacri #
-iWZZccYZXribb*
-iWZZbcZZXribbon
+YZXXZaYbkret
+XgZZcZaaYreta*
+ajaZWbXaYretu*
+gYZaYabaYreturn $
+fVdadWYfWreturn .
+bmYaUdaYUreturned
+egaaXZaYWreturned $
+WhaaYZbaYreturned my
+aiYaVeaZWreturned the
+XfaaZZaaZreturns
+ZcYfYfYZWreve*
+XfZfYZZaYrevenue
+XiaaZaZaYrevenue $
+afWeWXXYhrevi*
+aeXfXXYYdreview
+XkaaYaaZXrewa*
+ZeZYXZYfari
+WfaYYaaadri #
+iWZZcdZZXribb*
+iWZYcdZZXribbon
 gYaaYZaaZribbon $
-jYYYbZZZZrice
-fUZZeYaabrice $
-feZZVbZZZrice .
-WaYYYkeZXrid
-WaYYYjfZXrid of
-YXfYZYaberides .
-XbcbYYfXZrien*
-XadcYYfXbrieng
-egaZXZYaWrieng $
-ZZZZaafbYrieng tien
-aeZZfYZZWrieu
-dXYYbXXegrigh*
-dXYYbXXdgright
-ZaZZZaYZhright @times and dates
-cfXYYZXYgring
-bWZZYaZahring*
-dWZaZZaagrive*
-aYaaZaaZfriver
+kZXYXdZYZrice
+jVZaXdbaWrice $
+fdZaYcYZXrice .
+gWaZZaabZrice for
+WaYZXkeZXrid
+ZZZaafZZZrid .
+XaYZYjeZXrid of
+YWgYZYabfrides .
+YbccXYfXarien*
+XbccYZfXZrieng
+dhaZXZZaWrieng $
+adZZfYZZWrieu
+WeaafZaZXrieu $
+eXXYbXXdfrigh*
+dXXYcXXdgright
+ZbZZZaYZhright @times and dates
+cfXYXZXYhring
+bXZZYaaairing*
+dWZaYZaafrive*
+aYaaZZaZfriver
+fYaaYZaaZrl
 haZZXYZZbro
-fYaaYaaaZroad tax
-iUZYYYZagrobb*
-fWZZZYZagrobbed
+fXaaZaaaYroad tax
+iVZYYYZafrobb*
+fVZZZYZagrobbed
 hXaZZaaaYrobbery
 hXaaZaaaYrobbery .
-ZZZZZaYajrobo*
-ZZZZZaYajrobot
-aaZZZZYafrobot .
+ZZZZZZYairobo*
+ZZZYZZXajrobot
+aaZZZZYagrobot .
 ZYaZZaYahrobot @asking
-bgYYXgZaWrobu*
-iWYXZgYaYrobux
-gXaaZZaaZrobux $
-WWbcbeVadroi
-ahaaXaabXroi #
-khVYjVYXRroi $
-WYceXcTbhroi .
-VcgZWbWdcroi @asking
-YXZdXYaZiroi @buying
-ZZaagaZaXroi @correcting
-YWYaXkadYroi @deleting
-UZZdabbaeroi @family
-VbZbaheYWroi @giving money
-hWeYcXYYbroi @times and dates
-XWZcYiaaZroi @wages and income
-XZZZZZaairoi @wishing and planning
-YXYhYZaZdroi bay
-XWZaXjZeZroi bo
-ZaccYYhYXroi chi
-aZgWZaabZroi cho
-YaYYYZbahroi chua
-UXaaWXcZoroi dat
-fXbZXdaaYroi di
-YbZYZYZZiroi do
-XYZaYkaZZroi go
-ZYfaaZabYroi he
-ZaYahXbaZroi la
-ZZgXbZZbZroi liet
-YgaZZYbaaroi mung
-XYabYibaXroi nen
-faZZdYaZXroi nha
-YaahaZYaYroi nhi
-XYbZlZZaWroi sua
-YZZbgZZbZroi tien
-YfYfYZaaXroi tong
-WXaeXZbagroi troi
-lWbbWZbbTroi vua
-WWYaXmYXfroi xoa
-iZYYbcYYXroll
-kXaaXZaaYroll $
-hYZZZZbaYrollers
-gYZaZZaaYrollers $
-fZaaZZaaXrom
+cgYYXgYaWrobu*
+hWYYZgYaYrobux
+fXaaZZaaZrobux $
+XWbcbeVadroi
+ZhaaWaabXroi #
+jhVZjVYXRroi $
+XYcdXdTbhroi .
+VcgZWbWddroi @asking
+YXZdYZaZhroi @buying
+ZZaahaZaXroi @correcting
+XXYaYkZdYroi @deleting
+TYZdabbbfroi @family
+WbZbZheYWroi @giving money
+gVfZcXYYbroi @times and dates
+XXZcYiaaZroi @wages and income
+YZZZZZaahroi @wishing and planning
+XYZiYZaZdroi bay
+XWZaXkadZroi bo
+XZZeYZZZgroi bot
+ZZbcYYgYXroi chi
+aZhWZaabYroi cho
+ZaYYZZbahroi chua
+VYaaXXbZmroi dat
+fXbZXeaZYroi di
+YbZYZZaZiroi do
+XXZaYkaZZroi go
+ZYgaaZabYroi he
+YZYaiXbaZroi la
+ZZgXaZZbYroi liet
+XgaZZYbaaroi mung
+XXbbYibaXroi nen
+YaagaZYaYroi nhi
+XYbZkZZaXroi sua
+cXZagZZaXroi tien
+XfYfZZaaXroi tong
+XXaeXZbafroi troi
+lWbaWZbbUroi vua
+XWYaYmYXfroi xoa
+hZYYbdZYXroll
+lWaaXZaaXroll $
+gYZZZZbaYrollers
+gYZZZZaaYrollers $
+fZaaZZaaYrom
 gYaZYdZaXron
-cWfgUXXXgrong
-ffYXWYYZeroof
-gWZZYaaacroof .
-fXaaYaaabroof fund
-faWabWYZgroom
-cbYXbYZZgroom #
-fXZZXZaafroom $
+cVfgUXYXgrong
+YYfdYZZaZrong .
+hWZZXaaacroof .
+gXaaYaaabroof fund
+eaWabVYZhroom
+eWZZWZaairoom $
 hWYYYabbcroom in
-iYZaYZaZYroot
-jYZaYZaZYroot canal
-faZZYZaaZrope
-gYaaYZaaZrope $
-gYYdbaZZXroses
+iYZaZZaZYroot
+iYZaYZZZYroot canal
+gYaaYZbaZrope $
+fZYdabZZXroses
 gXbaYaaaYroses $
-kWZYWYYYhrot
+kWZYWYYZgrot
 iXaaZaZaXrot $
-gXaaZaaaYrot mat
-dgYYjWYZUroun*
-ehYYhWYZUround
-dgZZWZbaYround $
-gXaaYaaaZround for
-YXaagabbZrounded @repairs and services
-YXaagabbYrounded up
-hWYZXZaZerout*
-gXYZYZaaeroute
-fWYZYYZahrow
-XlYfXXZZWroya*
+hXaaZaaaYrot mat
+dhXXjWZZUroun*
+dgXXiXZYUround
+dgZZWZaaXround $
+XXaahabbYrounded @repairs and services
+XWaahZbbYrounded up
+hWZZXZZZerout*
+gWYZXZaaeroute
+fWYZYYZagrow
+XlYfXYZZWroya*
 gWaaZaaaYroyal canin
-UmYfXYZZXroyalties
-WlaZYZaaYroyalties $
-gXZZfZYZYrrsp
-ecbbTeXYarua
-WYheZZZaXrua .
-gZXZWfZZarua xe
-gWYYXeYYerubb*
-XgaaZZaaYrug
-WbYYYiYYgrui
-fgYXYXYYdrun
-mXaaXZaaWrun $
-bhXYWYZYgrung
-cfXfXaYZWrunn*
+UlYfXYZZXroyalties
+WlaZYZaZYroyalties $
+gXZZeZYZYrrsp
+gbdcTbXXarua
+XYheZZZaXrua .
+kTXaXdaZarua xe
+fWYYXeYZerubb*
+XfaaZZaaYrug
+VaYYYjYYgrui
+egYXYXYYdrun
+mWaaWZaaWrun $
+bhYYVXZZgrung
+cgXfXbYZWrunn*
 ahZZYZaaYrunner
-fXYgZcZaWrunning
+fXYfZbZaWrunning
 XaYZYbaahruns
-YYYaZZbbgruns out
-gbZZXcZaWruoc
-gZXWlXWYaruoi
-fbZaeYZYVruoi $
-XcZYYZaahruon*
-XcZYYZaahruong
-dhYYWXZYeruot
-gcZZcXZZXruou
-hWaZZbabYruou ngo
+YYYaZZbbhruns out
+gbZZYcZaWruoc
+haWWkYWYaruoi
+XdZYYZaahruon*
+XdZZYZaahruong
+chZYWXZYeruot
+gcZZdYZZWruou
+hWZZZaabYruou ngo
 XfZeYZaaZrush
-dhaWTbXeYrut
-gaaaZYaaYrut @insurance taxes and fees
+dhaWTcXeXrut
+gaZaZYaaYrut @insurance taxes and fees
 WiaaZaaaYrut @savings and investments
-iVeYYYaaYrut tien
-WjaaYZaaYrut ve
-gZaaYZaaYrán
-ZZYYaaZbhrét
-XbZZZgYYerùi
-hXcYUXdYdrăng
-kbXZWYZZbrơi
-XXaaiaZaZrưỡi
-hXaZYZZZdrớt
-afZaYZaaXrừng
-gcXZWdZZarửa
-ZdeUUebWds
-kYZYaXZZasa
-fYaabZaaYsa @groceries
+iVeYYYaaZrut tien
+VjZaZZaaYrut ve
+gZaaYZaaXrán
+ZZYYZaZbhrét
+XbZZZfYYdrùi
+hVbYbZdYZrăng
+icYZVYZaarơi
+XYZaiaZZarưỡi
+gYZZYZZZdrớt
+afZaYaaaWrừng
+gcXZWbZZbrửa
+adeVVebWes
+kYZYaXYZasa
+gXaaaZaaYsa @groceries
 fXaacYaaYsa ot
-eaYafdYZVsac
-jVaaYaaaXsac #
-jXaZXYbaYsac $
-aTaaheZaXsac dien
-cYhXWfZWZsach
-eaUYchYZYsach $
-feWXfaYaUsach .
-eaiYXYYaXsach chi
-fWZaYZabdsach cho
-WhZaYYZadsach cu
-fXZZWdfZXsach la
-YVeXZZYbisach thang
-ZcfYYZabYsach thu
-hXabaaZbWsach tieng
+hbdZXXYYbsac
+iVaaYaaaXsac #
+kXZZZZbaWsac $
+eUfZZYZZesac dien
+cZiYXdaVYsach
+YaiYYZYbZsach chi
+fXdaZZZaYsach giao
+fYZaZaaaYsach luyen
+WWeXZaYbjsach thang
+ZcfXYZabYsach thu
+gXabaaZbXsach tieng
 hYYZXYYZfsafe
-hcaaYZaZWsafe*
-gcaaYZaZXsafety
-XZaWnchTUsai
-aaaZaZgZYsai chinh
+hcaaXZaZXsafe*
+gcaaYZaZWsafety
+XZaWnbhTUsai
 XgfZXZZaXsai gon
-YZaYhZaZYsai muc
-WYaameYWXsai roi
-ZaaZjXXaZsai so
-abZZXagaZsai thi
-UfWWfXWehsaid
-YWZZiYZZdsaid $
-ZfaaXYZbbsaid @correcting
-YibbXZaaXsaid keep
-bhZWccaXXsala*
+YZaZhZaZYsai muc
+WXZameYWXsai roi
+ZZaZkYXaZsai so
+abZZXagaYsai thi
+UgWWfXWehsaid
+XXZajYZZdsaid $
+afaaYYZaasaid @correcting
+YibbXZZaXsaid keep
+bgaWcbaXXsala*
 lWaaXZaaXsalad
-kXaaXZZaYsalad $
-dXgZYYaaYsalaries
-ZhYWdcaXYsalary
-dgXYbgYZSsalary $
-XdXbdWgYXsalary .
-YhYaZZabXsalary came
-YgaaZZaaYsalary credited
-XnYYcYYaXsalary is
-YgZaYZbbYsalary march
-YgZZZZZbZsalary of
-XhZaYaaaZsalary received
-XWbblaaaVsalary to
-VnWXcZabXsalary was
-aWXaWYbcksalary will
-hYYXadZXcsale
-kTaaWZabbsale #
+jXaaYZaaYsalad $
+dXgZZYaaYsalaries
+ZhXWddaXXsalary
+dgXYchYZSsalary $
+XdXadXhYXsalary .
+YhYZZZbbYsalary came
+YfZaZaabZsalary credited
+XlYYbZYZYsalary is
+YgZZYZbbYsalary march
+YhZZZZZbYsalary of
+YfaaYaaaZsalary received
+XXbbjaaaVsalary to
+WlXYcZaaXsalary was
+aWXaWZbcjsalary will
+gXXXadZXdsale
+kTaaWZbbbsale #
 gVaadZaaXsale con
-UjicWXYZWsale*
-YgZZZZaaZsalery
-YgZZZZaaZsalery came
-UihcXYZaVsales
-XiZaZaaaYsales $
-aZgWZaaaZsales since
-XjYZZabbXsales today
-gXZaYcaaYsali*
-gXZaYcaaYsalik
-XiaaZZaZYsall*
-YiaaZZaaYsallary
+UjhcXYYZVsale*
+YgZZZaaaZsalery
+YgZZZaaaZsalery came
+UiicXYYaWsales
+XiZaZaZaYsales $
+aZgXZaaaZsales since
+XiYZZabbYsales today
+gXZaYdaaYsali*
+gXZaYdaaYsalik
+WjaaYZaaYsall*
+XjaZYZaaYsallary
 XjaaYZaZYsallary $
-WnZZYZZZXsalr*
+XnZZYZZZXsalr*
 WnZZYZZZXsalry
 WnZZYZZZXsalry $
-eXYgYZaaYsalt
-gYaaZZaaZsalt $
-YfdabUVYhsam
-eZYYXYaZisam $
-VicbYZZaXsam @giving money
-WdVXbgfXbsame
-adfYXfYYXsams
-YgaaYdaZXsams*
-ZgaaYcaZXsamsung
-hbXXfXaWZsan
+eXYfYZaaYsalt
+gXaaZZaaZsalt $
+XfeaaUVZgsam
+bWYZYabaisam $
+fXZabZaaYsam @asking
+VjccYYZbXsam @giving money
+YgZaZZbbYsam gave
+XdVXaffXbsame
+adfZWfYYWsams
+YfaaYcaZXsams*
+YgaaYdaZXsamsung
+hbYYgWZWYsan
 gXZafZaaVsan #
-kbZaVWaZasan $
-gZZZWZYZesan .
-bhaaXYabXsan bay
-iWaZXabbYsan bong
-XgaaYabbYsan luong
+mbabUYaZVsan $
+iaaaXZaaXsan .
+ahabWZaaWsan bay
+hWaZXabbYsan bong
+XgaaYabbZsan luong
+iXabWZbaYsan mua
 XhaaYaaaZsan ve
-iSXaccZZbsand*
-fUYbYcZZcsandwich
-iXZdYaZaVsandwich .
-iXaaXZbbYsandwiches
-gXaaYaaaYsandwiches $
+iUYYddYZasand*
+fXYYadZZbsandwich
+cWZaVfaadsandwich $
+hcaaYYabVsandwich .
+hXaaYZbbYsandwiches
+gXaaZZaaYsandwiches $
 ZbZUjZYXdsang
-aaWXmdYZVsang $
-WjZaYabbWsang ban
-XgaYZabbYsang ca
-XYZahZbbZsang chi
-bXZaYZaafsang cho
-cXYfYaabZsang day
-YZaZXZcZhsang do
-YgaaYaabWsang duoc
-VkgZYZZaVsang gio
-cYXYhbaaXsang hom
+eVYZbXbbdsang #
+aaWXldYZWsang $
+WiZaYabbXsang ban
+XgaZZabbYsang ca
+XZZZhYbbZsang chi
+bXZaYZaagsang cho
+cYYfYaaaZsang day
+YZaZXZcZgsang do
+WgaaYaYbbsang duoc
+VkgZYZZaUsang gio
+aXXYjcaaXsang hom
 YYaZhZZbZsang huong
-XYYZkaZaYsang muc
-XWZZWbaclsang nam
-XYYahabbXsang ngay
+aXaaZZZbfsang mat
+XZZZlZZaYsang muc
+XXZYWbablsang nam
+XXYahZbbXsang ngay
 YaZZZZaagsang roi
-YcXYhYYZcsang thu
-XXZZYZYansang tieng
-XXaZhaaaZsang tiet
-gbWhdWZZTsanh
-hXaaYaaaYsanh $
+YcYYhYYZcsang thu
+XYZZXZYansang tieng
+XXaZgbaaZsang tiet
+gbWhdWZZUsanh
+iXaaYaabXsanh $
 VTabaWpUfsao
-SWdcUbjWhsao .
-ZaZaYakYXsao cho
-aaYZYZibYsao con
-ZYZWgZiZWsao de
-ZZXaeZgYXsao ghi
-XXhhZaXaXsao ke
-aZYXZZgYesao no
-ZYYgZYZaesao roi
+UXdcUbjVgsao .
+aaZaXZkYXsao cho
+ZZYYYZjaYsao con
+ZZYXhZiYWsao de
+ZZYafZgXXsao ghi
+aacXZYZYfsao hong
+YXggZaXaXsao ke
+aZYXZZfYfsao no
+ZYYgZYYadsao roi
 aaYZZagZZsao t
-ZZXXZanZXsao vay
-WTXcUXZfrsap
-XSaZZaZaosap duoc
-UTaaXZaaqsap nhan
-TYaaWZbbmsap phai
+ZaXXZanaXsao vay
+WUXcUXZfqsap
+YTaYZaZansap duoc
+VUaaXaaaosap nhan
+UYaaXZbbksap phai
+agbXbXVbcsat
 VgdYYaaaZsat for
-ZgaaZbZaXsat vun
-decXdbVWbsatu*
-cjYZXYbbVsaturday $
-YYTcXZWgmsau
-bgZWXdZZbsau #
-nYZYVYaXcsau $
-VhaeZYZaWsau @gifts and occasions
-SmaYWeaYZsau @giving money
-XgbaZaaaXsau @refunds and paybacks
-bYagZaaaWsau bao
-iXbaYYbaXsau ca
-VjbaZZbaXsau cho
-WhaaZabbXsau chuyen
-YXZYZaaaisau co
-cWaZYaaafsau con
-XXaYZYaiesau di
-TUXXaZdcpsau dong
-VkaaZabZXsau dua
-bcYhdYYZUsau khi
-XfbaaZbaYsau li
-XUaXVbcbmsau luong
-RWXZYZccqsau mua
-WfZZXabbesau phi
-WcaYXabafsau tang
-YWaYWabcisau tien
-VgZZZYbacsau tra
+ZgaaZbZbXsat vun
+cecWdbUWbsatu*
+cfbXcbVWbsaturday
+ahXZXYaacsaturday $
+gXaaWabbZsaturday was
+YYTbXaVgmsau
+agZWXdZZbsau #
+oXaXVYaYasau $
+UnaZWfaZUsau @giving money
+WjaaaZbaWsau @loans and debts
+XibaZZbZWsau cho
+YfaaZZabYsau chuyen
+XYaYZYaiesau di
+UVZYaYccmsau dong
+acYheXYZUsau khi
+XVaYWacblsau luong
+SVXZZZccosau mua
+XXaYWbbbisau tien
+UfZZZZbaesau tra
+WibaZZbaWsau vua
 gXaaZZaaZsauc*
 gXaaZZaaZsauce
-gYaaYZbaYsaun*
-gYaaYZaaYsauna
+fYaaZaaaZsauce $
+gYaaYZaaYsaun*
+fYaaYZaaYsauna
 gYaaYZaaYsauna $
 hXaaYZaaYsaus*
 gXaaZaaaYsausage
-eVYgVValWsave
-jYYZYZaZZsave $
-XYdcYYYiYsave .
-ZaaaYZZhYsave it
+dVXgVWalXsave
+hXZZZabZasave $
+XYdcYYYiXsave .
+ZaaaZZZhYsave it
 ZaaaYYahYsave that
-jTVeXYadasave*
-hTWeYYadasaved
-lUZZZabbVsaved $
-gXZZZZaaasaver
-baVeYXaZhsavi*
-WUZdYZZdksaving
-UVaaYabbksaving up
-chaZYaaaVsavings $
-iVZddZYYYsavings .
-UWZZWYbatsaw
-WYaaZZabisaw a
-XZZaZZaagsaw the
-bUTTiafecsay
-fXZaXaaacsay #
-bVZZmXeZVsay $
-ZZYZYafZcsay .
+jTVfWYbdasave*
+hUWeXYadasaved
+kVaZYabbWsaved $
+hXZZZZaaasaver
+bbUeYWbZgsavi*
+XUYeXZYdksaving
+VVaaZabbjsaving up
+dgaYYaaaVsavings $
+hWZddZYYYsavings .
+VWYZXYaarsaw
+YYaaZYaagsaw a
+bUUThafecsay
+gWZaXaZacsay #
+bVYZlXfZVsay $
+ZaYYYZfacsay .
 aaZZZafZYsay it
-aYaaZaaZfsay song
-abZZaYfaYsay to
-WcVXgZXWmsays
-XYYYgYaafsays #
-XbZahXZYcsays $
-YXZZbYZbgsays the
-lXaaYYaZXscal*
-iXaaYZaaXscale
-fbaZYZaaYsche*
-hXaZZZaaZscheme $
-WlaZYaaZYscholarship
-WlaaYaaZYscholarship $
-gWaaZabbYschool club
-gWaaZabbYschool dinners
-gVZZdZaaYschool fees
+VbWWhZXWmsays
+YYYYfYaZhsays #
+WbZahXZYcsays $
+YYZZcZZbgsays the
+lWaaYYaZYscal*
+iXaaYZaaYscale
+gaZZYZaaYsche*
+hXaZYZaaZscheme $
+WkaaXaaaYscholarship
+WkaaYaaaYscholarship $
+gVaaZabbYschool club
+hVZZdZaaYschool fees
 jWaaYZaaYscooter $
-XbZYXZaakscor*
-WcaZXZaagscore
+XbZZXZaajscor*
+WdZZXZaahscore
 YYZZaaaahscored
-YYZZZaaahscored #
+YYZZZaaaiscored #
 hZZZYZaaYscou*
-ajVbXgXcTscra*
-WfXZXiZcWscrap
-aYZZZfZcYscrap that
+ajVaXhXbTscra*
+WgYYXiZcWscrap
+ZYZZZfZdYscrap that
 ZWZaZibZZscrap the
-XYabXiaYascratch the
-XhZZaabZYscratchcard
-hXYeZZZZYscratchcards
-ecZcZUcWbscre*
-cWYdfaaaWscreens
-gbaZYZaaYscri*
-hVZZYgaZXscru*
-eXZZYgaZYscrub
-hWaaZYbbYscrubs
-eYZZZZfZYsd
-TbYcWYYaose
-TXaaZZbbjse mua
-bYZZZZZafsea
-XZjXYZfZXsear*
-XZjYYYfZXsearch
-eUfcdWWYcseason
-XYgdYZZaaseason .
-fYYZeZZbXseason pass
-gUYZbeZYbseat
-hYaaYZbaYseat #
+cfaaXXaYZscratch card
+XYbbXhaYascratch the
+WiZZZabaYscratchcard
+gXYdZZZZYscratchcards
+cbZdcVcWcscre*
+afXYVXeZescreen
+cVZdfaZaWscreens
+hbaZYZaaXscri*
+hWYZYgaZXscru*
+eXZZYgbZYscrub
+gWaaZZbbYscrubs
+dYZZZZfaYsd
+SbYdWYYaose
+UXaaZZbbjse mua
+aYZZZZZafsea
+XZjXYZfZYsear*
+XYjXZYeZYsearch
+eUfdcWWYcseason
+WYhdXZZaaseason .
+fYYZeZZbYseason pass
+gUYZafZYcseat
+hYaaYZaaYseat #
+bXaaXaaafseat $
 gVaaYbbbZseats for
-ZcaZYaZgYsec
-eaUadcWbbseco*
-dbUadcWbZsecond
-XYaZWZbbisecond floor
-jVaaXZaabsecond hand
-iWaaYabaYsecondhand
-XcZZYZaagseconds
-gaZYYZbbYsecu*
-gaZYYZbbYsecurity
-ZWmUWbhUcsee
-ZZeaZagZVsee @asking
-YZYZZZdZgsee @feelings and greetings
-bXfVXdeXbsee @times and dates
-ZZkZZZZZYsee all
-aaYdaYfZXsee how
-YZbXZZhbYsee last
+ZcaZYaZfZsec
+eaUaebWbaseco*
+dbUZedWbZsecond
+XYaZXZbbhsecond floor
+jVaaXZaaasecond hand
+iWaaYabaXsecondhand
+XcZYYZaagseconds
+fbZZYZbbYsecu*
+faZZYZbbYsecurity
+ZWmUVbgUcsee
+YZeaZafZVsee @asking
+YYYZZZeZgsee @feelings and greetings
+cYfVXcdXbsee @times and dates
+ZZkZZZZZXsee all
+YZcXZZhbYsee last
 ZZhXZZdZXsee my
-ZagYaZbaXsee what
+aaXZZafbYsee only
+aagYaZaaXsee what
 ZZYaZZZZisee you
-gWaZZdZaYseed*
-YZaaahaZYsees
-ZYaaZfaZZsees it
-XgfZYZbZWsell
-WfXcWeZZcsell*
-aYZZYfaacseller
-ViZZXYaadselling
-YhZaaZbbWselling the
-kYZadYZZWsen
-aWZYZbbcgsend
+gWaZZdZZYseed*
+YYaaZgaZYsees
+fXZaYZaacself
+XggYYZbaWsell
+aYZZYgaZcseller
+ViZZYYaaeselling
+YgZaZZbbXselling the
+kYZZdYZZXsen
+aWZZZaabgsend
 YaYZaagaYsend a
-YbdYYYXZisend me
-aYZYaZYagsend my
+XccYYZXZisend me
+aZZYaZYagsend my
 gaYZYZYYesend*
 iWaabZaaXsens*
-bmYYXcXXYsent
-cnYZcXaaQsent $
-jWYYZaabYsent .
-fXaaZabbYsent anna
-XfaaYZbbYsent her
-VjabZYaaYsent his
-SrZaZZaaUsent me
-gXaaZaabYsent mum
-iXaaaZbbVsent my
-aiYaWYaacsent the
-aXdZYZYagsent to
-sYaaZRYYYseo
-sYaaZRXYYseo $
-chWYUbZZfsep
-kTYYXYaZgsep $
-SpZZZZbbUsep cho
-VoaZZabbSsep thuong
-UkZaZYbbXsep tra
-gXaaaaabXsep vay
-ZcaYZZhaXsepa*
-bZYYZahaYseparate
-ZXgbdbYZWsept .
-XWefbYXZdseptember .
-fdfWcVXYZserv*
-gdXYeWZYaservice
-feYZbYZaWservice $
-YgYZccZZWsess*
-ZfZZcdZZWsession
-XfaabaaaYsessions
-dYTZhUbWiset
-cfYYVYYYjset $
-XiaaYabbWset @times and dates
-VWaZWZeakset a
-XYaaiZaaXset it
-nTZfWZaZWset me
-gXbaYaabXset of
-XYYYjZZbaset the
-fZZZYaaaZsets $
-akXYcXdYVsett*
-bmZZWZZaWsettled
+bmYYXcWXZsent
+bmXZbXaaUsent $
+jWZZZaabYsent .
+gXaaZZbbXsent anna
+WfaaYZbbZsent her
+VkabZYaaYsent his
+SqZaZZabUsent me
+hWaaZaabYsent mum
+hWaaaZbaXsent my
+ZiYaWYaabsent the
+aWeZYYYagsent to
+pZaaZTYYZseo
+pYaaZTYYYseo $
+dfWaTcYYgsep
+lTZXXXaZhsep $
+ToZZZZbbVsep cho
+WhZZZabbYsep chuyen
+WjZaZabaXsep dua
+VnaZZZbbTsep thuong
+ThYZZYbbesep tra
+kVaaaZabVsep vay
+YcZYZZhaYsepa*
+aZYYZZhaYseparate
+aWfbdcYZWsept .
+fdfVcVXYZserv*
+gdXYdWZYbservice
+fdYZbYaaVservice $
+gXaaYZaaZservo
+YhZZccZZWsess*
+cYTahVbXiset
+cfYYVYYYhset $
+WiaaYabbXset @times and dates
+WWaZXZeakset a
+XZaaiZaaXset it
+mTYfXZaaXset me
+gYaaYaabXset of
+XYYYjZZbbset the
+gZZZYaaaYsets $
+alXYbYdYVsett*
+amZZWZaaWsettled
 XiaaYaaaXsettled $
 WgaaYabbZsettled for
-dfZZXZaZash
-hWZaYZaacsh $
-gWWZcdXYdsham*
-gXWabdXYbshampoo
-feVbcVcXZshar*
-gaZfUZZbWshare of
-gWaZZbbbYshare phong
-cbYYgZYYashares
-fXabYaaaZshares of
-gYaaYZaaZshaw*
+dgZZXZaZZsh
+hWZaYZaabsh $
+fXZZYZZZfshak*
+gZZZaaYYbsham*
+ffUacWcXZshar*
+dfaZXaaaWshare $
+fbZfVZZbWshare of
+gWaZZbabYshare phong
+cbYYgZYYbshares
+fXaaYaaaZshares of
+gYaaZZaaZshaw*
 fYaaZZaaZshawarma
-WeZUcfVcdshe
-UjdXbdZZUshe @giving money
-YgZZZYbbYshe @loans and debts
-WfZacZaaYshe gave
-WgYaZdaaYshe paid
-YgaaYZbaYshe sent
-WaYXcbaZgshed
-gXaaZaaaXsheet
+VeYVdfVcdshe
+UjeYacZZUshe @giving money
+XhZZZZbbYshe @loans and debts
+WfeYZdaaXshe @wages and income
+WgYaZeaaYshe paid
+XgaaZZbaYshe sent
+WbYYbbaZgshed
+gXaaYaaaXsheet
 fYaaZaaaYsheet music
-gXaaYZaaYsheets $
-fWZZdZaaYshelter
-bdYYXZYfbshes
-YfZbbWXZeshif*
-YgUadXYZeshift
-WkaZXZbbWshift $
+hXaaYaaaYsheets $
+fWZZdZZaYshelter
+bcYYXYYfbshes
+YfYbbWXZeshif*
+ZgUadXYZeshift
+ZjaaXZbbWshift $
 aYZYZaabfshifts till
-fbZaYZaaYshin*
-gZZXceYWZship
-hWYYdhYYVship $
-iZYYWYZZdship*
-hXZZYZZZcshipping
-gcZZXcaZXshirt
-hYaaZZaZYshoe
-hZaYabXYashoe*
-gZaYabXXbshoes
-iZYZTbaZcshoes $
-XYgXaaYbcshoes ?
-XgXaYdbaZshoes i
-gXaZXabbZshooter for
-geZYaWabWshop $
-WXbfUacYgshop .
-gXZYZZebYshop and
-jUaaZZabYshop for
-UiZaYdaaZshop hoan
-WfaaZabbYshop on
+haYXcfYXWship
+gXYYefYZUship $
+haYYXYZZdship*
+gXZZYZZadshipping
+eeYYcbZZVshir*
+fWaaZaaaYshirt for
+hXaaZZbZYshoe
+gaYXbeXXashoe*
+faYXceXXZshoes
+gYYZYeZZashoes $
+WhYbYdaaZshoes i
+gXaaZZbbYshoes were
+bcXbfcYZVshoo*
+gYaZXabbZshooter for
+gfZYZWabXshop $
+XYbfUacYfshop .
+hVZaZaabZshop for
+UiZaXcaaZshop hoan
+XfaaZabbYshop on
 gWaaZZabZshop rent
-cbfcYZWWashop*
-edgXWcYYVshopee
-gaXZYdaZYshopee $
-TkYaYbaaZshopee hoan
-WcfYfZaZWshopping .
-eXZZXhaZYshot
-ZYZZahaZYshot of
-SVXVpdcXdshou*
-STYWqacZeshould
-UWZarZabUshould be
-eXYaWXZahshould get
-ZZZahaaaWshould have
-WaWYTYganshould i
-YYZZiZaaYshould read
+cbgcYZVWashop*
+eegXWdYYVshopee
+gbXZYdaZYshopee $
+UkYaYaaaZshopee hoan
+WcfYgYZZWshopping .
+eXZZXhZZXshot
+YYZaahaaYshot of
+TWXVoebXcshou*
+STYWqadYeshould
+VWZarYabUshould be
+eWZaXYZbgshould get
+ZaZahZZZWshould have
+XaWYUYgZnshould i
+YYZaiZZaYshould read
 XYaalYZaXshould say
-YZZbXhabYshouldnt
-YZZbXhabYshouldnt be
-ZhZZYcaaXshov*
-YcnbYacYPshow
-hcfXUYacWshow $
-ZahXaZYbYshow .
-ZYgbZaZbYshow all
-gWZaaZaaashow but
-WjXYZaacYshow dam
-YZgYaaabZshow everything
-WWieYYfbVshow me
-ZZfYYacbZshow only
-aYkWYYZaZshow the
-YafYaaZbashow us
-ZZhWbaZbZshow what
-eaXXbgYYZshow*
-fXaaYcabYsick .
-XgaaZaaaXsick pay
-ZiXgVYYYbside
-XXZeZaaafside .
-UkYgYZZaWside @work done for others
-WjZaZaaaYside gig
-WiaZZaabXside job
-jTaYfbWZZsieu
-iXYYccaZXsieu am
-iUbYebWZasieu thi
-ZcYYcYfYZsign
-ZgZZXZgaWsign in
-aZZZZafaYsignal .
-WgXYeaYZcsigning
-jXZZYZaaZsili*
-kdYaWbZZVsim
-gaZaYaabXsim #
-gXaaZZaaZsim card
+ZZZbXhabYshouldnt
+ZZZbXhabYshouldnt be
+ZgZZYcZaXshov*
+YcmaYacYQshow
+hceYUYacWshow $
+ZahXbZYbYshow .
+ZYfbZaZbZshow all
+gWZaZZabZshow but
+VkWYZbacZshow dam
+YZfYaaabZshow everything
+WWheYYfbVshow me
+ZZkXZYZaZshow the
+YafYaaZbZshow us
+ZYhWbaZbZshow what
+XgaaZaaaYsick pay
+ZhXhVXYYbside
+XXYeZaaafside .
+VkYgYZZaWside @work done for others
+WjZZZaaaYside gig
+YgaZZabaXside job
+iUaXgcXZYsieu
+iWYYccaZXsieu am
+gUcXgcWYZsieu thi
+ZgZYXZfaXsign in
+aZZYaagaZsignal .
+WgXYeaZZcsigning
+jXaZYZaaYsili*
+kcYZXbZZVsim
+gZZaYaabXsim #
 iVZaZZabZsim du
-UZlkXXWYZsinc*
-UZlkWWWYZsince
-YZZiaaZaYsince i
-ZYbfYaYabsince january
-ZZfZZaabYsince last
-XZhbYZabYsince monday
-ZaXfZaaaasince october
-YZgaZaabYsince spring
-YbgbYZZaXsince the
-fcbZXbZaXsing*
-dSZZWhaadsinh $
-fcaaZXbbWsinh .
-jWaaYaZbXsinh cho
-fcaaZaZbUsinh gioi
-WXYYZZaZosinh nam
-kWabbYaZWsinh to
-iXZaZZaaYsink
-jYZZYZaaYsip
-iYZZYZaaYsip $
-faZabYaZXsis
-cdZaVaWbesister
-hXaaYabaXsister was
-fWaaaaaaYsister with
-dWaafZaaXsisters
-ahbaacXYUsitt*
-iVYZbeZZXsitter
-hWZaYZbbYsitter $
-VkccZYZaWsitting
+VZkjWXWYZsinc*
+UYkjXXWYZsince
+ZZZiaaYaXsince i
+YZiaYZabYsince monday
+ZaWfZaaaZsince october
+YZgZZaaaYsince spring
+YbgcYZZaXsince the
+gcaZXaZaXsing*
+jUZaYWaadsinh $
+eaaaYfZZVsinh .
+hXaaZaZbXsinh cho
+fbaaZaabUsinh gioi
+WXYYZZaZnsinh nam
+caWWaeYYgsinh nhat
+jWaacYaZWsinh to
+iXZaZaaaYsink
+jXZZYZaaYsip
+iYZZZaaaYsip $
+gaZabZaaXsis
+bdaaVaWcdsister
+gbZZaZaaWsister $
+WfaaaabaXsister sent
+bhbbZcYYUsitt*
+iVYZbdaaXsitter
+hWaaYZbbZsitter $
+UjcbaYZZWsitting
 XgZaZaaaZsitting $
-agYZYcaZXsiu
-fbYeZZZaWsix
-lbYZYZZXZsize
-jZYYZZZZbsize #
-fcaaYYZZYsize $
-gXaaZaaaYsize l
-gWaZdaYZasiêu
-hbYYZdZZWski
-gWaabZaaYski pass
-gZXXgeYYVskin
-hXZaYZaaYskin $
+agZZXdaaXsiu
+fbYdYZZZXsix
+kbYZXZZXasize
+jZYYZZZZasize #
+gbaaXZaaYsize $
+gWaaZaaaYsize l
+gcaaYZaZWsize m
+fWaYddYZYsiêu
+iaYYXdaaXski
+cbZZYYZZfskim*
+fZXXfeYYVskin
+hYZaYZaaYskin $
 fXZZYZaZfskin*
-edXYWWXlXskip
-ZaZaZXZiZskip it
-gXZZaaabZsky
-fXZZaaabYsky sports
-cfXXaWXXislee*
-WdZZZZYZjsleep
-WXZaZbZajsleep .
-WhaZcZZaXsleeve
-hYaaYaaaYsleeves
-YbYYXYZZkslep*
-YcYYXZZZkslept
-WaZYZaaaislept #
-hXaaYZaaYslid*
-gdYbXeYXWslim*
-gbZcZYZZYslimming
-gZZZdYaaXslip
-ggZZXYaaVslip*
-chZaYZaaWslipped
-WjaaYaaaXslipped me
-fXaaZaaaZslippers
-YgYZXYYZgslow
+fdXYWWXlXskip
+ZaZaYXZiaskip it
+gXZZaabbZsky
+gXZZaaabYsky sports
+cfXXZXXXislee*
+WdZZYZYZjsleep
+XYZaZaZaisleep .
+WhZZcZaaYsleeve
+hYZZYaaaYsleeves
+YcYYYYaZjslep*
+YbYYXZaZjslept
+WbZZZaaahslept #
+hXaaYaaaYslid*
+geYaXdYXWslim*
+fbZcZYZZYslimming
+faZZdYaZXslip
+gfZaXZaaWslip*
+chZaXZaaWslipped
+VjaaZaaaWslipped me
+fWaaaaaaZslippers
+YgYZWYYZgslow
 YZZZYZcZhslow*
-hWaZZdZZXslus*
-gZYYYYZZgsmas*
-ZYZZaZZZjsmel*
-YYZZaZYZjsmell
-afZaZYaaYsmit*
-XZXgZXYYjsml
-bdYXVbZYismok*
+gXaaZcZZYslus*
+bfYYXeZYasmall
+gZYYYYZZfsmas*
+YYZZaZZZjsmel*
+YYZZaZZZjsmell
+XZXhZXYYjsml
+bdYXWbYYhsmok*
 gXaaZdaaXsmoke
-YYZZaZaaismoking
-YYYYaZaaismoking #
-hYaaYZaaYsmoothie $
-gaaXbWZZdsnac*
-gVbYcXZZdsnacks
-fVZaeYaaasnacks $
-gYaaWaaaZsnacks was
-chZZYZaaXsnow
-YVZdfeZUcso
-daaZgUWXgso #
-gbVVnbXYUso $
-UVZYgeYYjso .
-gYaZXYbXgso @asking
-XaZZWlaZYso @deleting
-TcXdgacZWso @receiving money
-VXeceYbZbso @times and dates
-XYbaiZaaXso change
-XeZYfYfaWso cuoi
-aZZZZhaZZso delete
-bXaYXYYbkso dien
-XecjWWXYbso du
-VZgkWXWabso far
-YajZYZZbXso hom
-ibdWTUaZgso i
-aYaafYabYso its
-WWaZjZabZso make
-hWaaXYbbYso mi
-fZZYYYZadso much
-XXaZXZcZkso nha
-YYaafYZbZso put
-XXYZZeZahso ra
-ZZaaYgaaZso remove
-XZdahXaaXso roi
-ZZXiZZZbYso sanh
-hXeZYXZfVso sinh
-YYaaYhbbZso take
-dWekXYXaWso thu
-TWVckeiXUso tien
-YjaXWbbbYso tiet
-WjbaXYbbXso trung
-ZZdiaaVcWso voi
-dUZacdZZasoap $
-fbZZXYZaasoap .
-TjfYWXZZesoat
-WjbaXaaaXsoat ve
-ciZZXYaaXsoci*
-XiaZYZaaYsocial
-gXXYaeYZbsock*
-iUYYbeZZYsocks
-gVZaceaaVsocks $
-gXaaZZbaYsoda $
-cgaaXYaaXsofa $
-bbZYYYZagsofa .
-bgZZcYZaWsoft
-gWZadZaaXsoft play
-kcaaVZZZXsoft*
-lYaaVaZaYsoftware
-lYaaVaZaYsoftware update
-bWZYfWYYisoi
-bfZZcYZZXsola*
-agZZcZZZYsolar
-QqaYXXZacsold
-UlaaYZabXsold #
-RrZaXabbVsold $
-XbZdYZYZgsold .
-UlaaYZabWsold a
-XfaaZaaaZsold eggs
-SnaaZZbbWsold my
-WgaaZaabXsold old
-XgaaYZaaZsold one
+YYZZaZaahsmoking
+YYZZaZaaismoking #
+hYaaXZaaYsmoothie $
+dXZaZZfZZsms
+fZXaVbZZfsnac*
+fUYaWcZagsnacks
+dgZZXZaaWsnow
+YVadfdZUcso
+dbaafUWXfso #
+daUUmbXYaso $
+VWZYheYXhso .
+gZbZWXaXgso @asking
+XZaZWmaZYso @deleting
+fVcYXecaXso @giving money
+gYbZXaabYso @meals and snacks
+TdXcgbcaWso @receiving money
+iXbaWabbWso a
+XYbbiZaaYso change
+WeYYeYgaWso cuoi
+ZZZZZgaaZso delete
+aXZYXZZbjso dien
+XedjWXWYbso du
+VagkXXWaaso far
+XYkZYZZbaso hom
+ibcWTUbZgso i
+aYaafZZbXso its
+WXaZjZabZso make
+hWaaXZbbYso mi
+WXaZXZcZlso nha
+YYaagZZbZso put
+XXZZYfZahso ra
+YZaaYgaaZso remove
+XYeahYaZXso roi
+YZXjaZZbYso sanh
+gXeYYXZfVso sinh
+YXaaYhbbZso take
+YZXdaaYbfso thang
+cWekXYXaWso thu
+UWVckeiXUso tien
+XjZXVbbcYso tiet
+VjaZXYbbYso trung
+ZZciZaVcWso voi
+dYXXcgYYbsoap
+eVZaefaaVsoap $
+UjfYVXZZfsoat
+WjabXaaaXsoat ve
+XfaaZZbbYsoc
+ciZZXZaaXsoci*
+YiaaYZaaYsocial
+gWYYecXZbsocks
+gVZZdYZacsocks $
+gYaaYZbaYsoda $
+bgaaXYbaXsofa $
+dXZZYZabfsofa .
+cfZZbZZaWsoft
+gVZadaZaXsoft play
+kbaaWZZZXsoft*
+jYaaWaaaYsoftware
+jYaaWaZaYsoftware update
+bWZZeWZYisoi
+agZZcZZZXsola*
+bfZZcZZZXsolar
+QqbYYWZacsold
+UkaaYaabXsold #
+RrZaWZaaXsold $
+VkaaYZabXsold a
+XgaaZZaaZsold eggs
+ToaaYZbbVsold my
+XfaaZaabXsold old
+XgaaZZaaZsold one
 iZZZYXbbXsold out
-WiZaZZaaYsold some
-ShZZWWabjsold the
-dfaZXZaaWsom $
-WeaZfaZZYsom .
-XiUaUZcdcsome
-WhaaZZaaYsome @baby things
-XhaaZZabYsome @buying
-XhaaZZabYsome @school and books
-XhaaZZabYsome books
-YZZZYZZZisome music
-WhaaZaaaYsome toys
-YdXUXZiadsome*
-TcYYYZeagsomeone
-VjabaaabVsomeone bought
-edXWVWjdXsomething
-aaZZaZgZYsomething .
-aaYYZafaZsomething @asking
-cfYZbaYYZson
-ZjYZdXaaUson $
-YgZdZZZbWson .
-iVaaYaaaYson lai
-XWZZZZbbjson turned
-abVaUVfgdsong
-abZZaagZXsong thi
-YYZaXYabjsoon
-YYZaXZabisoon .
-VbXXgbXdcsorr*
-VbXXgcWdcsorry
-ZfaaWYaXhsorry for
-bUYYgXYZisot
-cXZYXaZajsot #
-aXaaYZaahsot $
-hXabZabbWsot mua
-abWXdXcXhsoun*
-dXYYYYdZfsound
-XgYZXZaadsoát
-idXZfWYYVspa
-gXaaeXZZYspa $
-WhaaYZbaZspace @rent and housing
-WgaaYZbaaspace rented
-ebYZXZiZWspan*
+XgaaZZaaZsold some
+ThZZXWabisold the
+dgaZXZaaWsom $
+XiUaUZbddsome
+XgaaaZabYsome @buying
+XgaaaZabYsome @school and books
+XgaaaZabYsome books
+YZZZYZZZjsome music
+YeWUYZiacsome*
+UdYYYYeZhsomeone
+UjabaaabVsomeone bought
+ecXVWWjdZsomething
+aaYZaZgZYsomething .
+cgXZbbXYason
+YhYYdXZZbson $
+YYaZZaabfson is
+iWaaYaaaYson lai
+YXZaZZbbhson turned
+aaVbUVggdsong
+aaZZaagZXsong thi
+YYZaYYabjsoon
+YYaaYZabhsoon .
+UcXXgcWddsorr*
+UaXXgcXedsorry
+XZbbfabaXsorry a
+YfaaWYaXgsorry for
+XZbbgabZXsorry it
+bVYYgYYZisot
+bXZYXaaajsot #
+ZXaaYZaahsot $
+hXaaZabbWsot mua
+ZcXXdXcXhsoun*
+XgZZYZaadsoát
+ieXZeWYYVspa
+gXaaeXZZZspa $
+WhaaZZbaZspace @rent and housing
+XgaaYZbaZspace rented
+XZfeZaZaYspai*
+ebYYXZiZVspan*
 dbYZYZiZWspanish
-ZaZaZafaZspanish .
-cfXdXdYYWspar*
-ZgYdYcZZWspare
-gXaaZZaaZspark
-bXXXWXhcfspea*
-YaXYYZhYfspeak
-XYYZiYZYfspel*
-XZZZhYZZcspelling
-fQbjXYWYfspen*
-TVciYZVZmspend
-XXTYYbXcqspend $
-WYWhZZbZfspend more
-ZaaiaaYaVspend on
-XYYYaabYjspend over
-VWbmdbcXTspending
-YZXhZZeZYspending .
-ZaWhZaaaYspending this
-kRbfYYXaaspent
-mSWXZabbcspent $
-jYZYaaaaVspent about
-kZWXbYcbWspent my
-aXeiXZZaVspent on
-XaahaaYaXspent today
-gXaaZZaaYspf
-fXaaZaaaYspf #
-eXVeZZgXaspli*
-eYVcZZfXasplit
-WgYZYZYagsplit #
-hcZaYYaaXspon*
-iXaaZYaaYsponges
+cgXdWdYYWspar*
+ZhXdXcZZXspare
+hXZaZZaaZspark
+bXXXXXhcfspea*
+YZYYYZiYfspeak
+XYZZiYZYfspel*
+XZZZhYZZdspelling
+fPckYXXYfspen*
+TVcjXYWZmspend
+XXVZYbXcpspend $
+WYXhZZaZfspend more
+YaahaaYaWspend on
+XYXYaabYkspend over
+VXamcbcYTspending
+YZXhaYeZYspending .
+YaXhZaaaZspending this
+kRcfXYYaZspent
+mSWXYZbbdspent $
+jZZYaaaaVspent about
+hZXYaZbbXspent my
+aYeiYZYaVspent on
+XaahaaYaYspent today
+gWaaYZaaYspf
+eXVeZZfXaspli*
+WgYZYZZafsplit #
+hbZaYZaaXspon*
+hXaaZYaaYsponges
 gXaaZZaaZsponges $
-WfZaZbaaYsponsor
-iWaaZZbaYsponsored
-YgfXYZZaYspoons
-bdYfXYZaXspot
-dgYYeXYZXspot*
-cfZZeYYZXspotify
-kVaaYZaaZspotify $
+VgaaZbaaZsponsor
+iVaaZZbbYsponsored
+affYYYZaXspoo*
+YffXYZZaYspoons
+bdZfYZZbWspot
+egYYeYYZWspot*
+kVaaYZZaYspotify $
 XgaaYaaaZspotify royalties
-hXZaaZaaYspra*
-dgZaXZZaXsquared
-gYZZYYZZesque*
-hYaaZZaaYsqueegee
-dUbcXXaagst .
+gYZabZaaYspra*
+fXaacZaaYspray
+gWaaZaaaZsquad
+dfZaYZZaXsquared
+gXZZYYZZesque*
+gYaaZZaaYsqueegee
+eVcbWXaagst .
 mUZaXZaaYstaf*
-nUZaXZaaYstaff
-kVaaYZaaZstaff @wages and income
-hWaaZZaaZstaff wages
-dfXXVbYZfstag*
-cdYYWYZZgstage
-bfYYYabbXstall .
-gVXcYaZadstam*
+nVZaXZaaYstaff
+kVZaYZaaZstaff @wages and income
+hWZaZZaaZstaff wages
+dfXYVcYYfstag*
+deXYWYZZgstage
+afYZYYZZestai*
+agZZYabbYstall .
+eTcbccYYastam*
 hXaaYZaaYstamp
-fVXcYaZadstamps
-dUZZccZabstamps $
-heYYWZZZZstan*
-dgZZYaaZXstand
-hXaaZZaaYstanding
-YYYYZZZZkstar
-WWZaTacfkstar*
-VWaVVddfistart
-XYYYYYecgstart .
-YYZZZcaagstart @times and dates
-dabfYYYZWstarted
+dUcbccYZastamps
+dUZZedaZZstamps $
+fZabYaZbYstamps .
+gfYYWaZYYstan*
+cgZZYaaZXstand
+iXaaZZaaYstanding
+YZYZZZZZkstar
+WWZbTadekstar*
+VVaVVddgistart
+YYYYYXddhstart .
+YYZZZcaafstart @times and dates
+dbbgYYYaWstarted
 ZYagZaZaYstarted .
-XWXYYZfalstarts
-YYZZZaZahstarts @times and dates
-bgUjTWWcdstat*
+XWXYYYealstarts
+WXZaaaabhstarts #
+YYZZZaYbistarts @times and dates
+afUjUVWdestat*
 ZhaZYZaaYstate
 WhaZZaaaZstate @savings and investments
-VhaZZaaaZstate @wages and income
+WhaZZaaaYstate @wages and income
 WhaZZaaaZstate pension
-ZbYdXYYagstation
-fdXiXYYYVstats
+ZbYdXYZagstation
+fcXiYZYYVstats
 ZgWiXZZaWstay
-YaXbgXYYestay*
-YdZZfYaaXstayed
+YbXbfXYYestay*
+YdZZgYaaXstayed
 YYZZZaaahstaying
-YYZZYaaahstaying in
-gbdZWeYYVstea*
-iWZZYcaaXsteak
-gXaaYZaaZstee*
-hXZaYZaaZsteel
-aXYYZaabhstep*
-cWYYZaaagsteps
-iXaaYZaaYster*
-hXaaZZaaYstet*
-iXaaZZaaXstethoscope
-efYYdYZaWstev*
-lUZZeYZaXstic*
-gXaaYZabZsticker
-hXaaXZaaYstickers
+YYZZZaaahstaying in
+gcdZWdYYVstea*
+hWZZYdaaYsteak
+fWZaaZaaZsteam sale
+gXaaYZbaYstee*
+gXaaYZaaYsteel
+aXZYZaabhstep*
+cXYYZaaafsteps
+jXaaYZaaXster*
+iXaaYZaaYstet*
+iXaaZZaaYstethoscope
+dgYYdYZaVstev*
+lUZZeYaaWstic*
+gXaaZZaaZsticker
+hXaaYZaaYstickers
 fYaaYZaaZstickers $
-hXaaYZaaZsticks
-VXYbUVcgnstil*
-VWYcUVbgnstill
-VYZYZaaalstill @loans and debts
-VYZaZZaehstill @wishing and planning
-ZaaaYZaZhstill awake
-ZYZZZaaZhstill has
-XXabZYaahstill hasnt
-VXaaaabahstill need
+hXaaYZaaYsticks
+VWXbUVcgnstil*
+VWYbUVbgnstill
+WYZYZaaalstill @loans and debts
+WYZZZZaegstill @wishing and planning
+ZaaaYZaZgstill awake
+YYZZZaaZhstill has
+XXaaZYaahstill hasnt
+WYaaaaaafstill need
 XXaYZaaajstill owe
-WZZZZaaajstill owes
+XaZZZaaahstill owes
 fXaaYZaaasting $
 XlZZYZaaYstip*
-WlZaYZaaYstipend
+XlZZYZaaYstipend
 XkZaYZaaYstipend $
-fZZZYZZabstocks
-gXaaZaaaYstocks $
-gbZZYZaZYstok*
-haZZYZaZYstokvel
-ZbVWWWWtdstop
-ZXYYbYYpWstop .
-ZbZaYaZZfstop @buying
+XfaaZaaaYstock photos
+fZZZYaZabstocks
+hXaaZaaaYstocks $
+gbZaYZaZYstok*
+haZaYZaZYstokvel
+ZbWVWWWsdstop
+ZXYZbYYoWstop .
+ZbZaYaZZgstop @buying
 aaaZZZZgYstop @correcting
-ZYZZaZZjYstop @feelings and greetings
+ZYZZaZZjXstop @feelings and greetings
 ZbZaYaZZgstop buying
-ZZaZZZZiYstop stop
-ZZZYYZZchstop the
-aaaaZZafYstop wrong
-dVeXXYYfcstop*
-fVZaYZZaestopped
-fYaaZaaaYstopped for
-ZafYaaZaZstops
-gdcVWacWastor*
-gdZZXYaZXstorage
-fdZaYZaaYstorage unit
-hdYYbaZZWstore
+ZZZZZZZiYstop stop
+ZZZYYZZdhstop the
+aZaaZZZfYstop wrong
+dWeXXXXgdstop*
+fWaaYZaadstopped
+YafYaaaaZstops
+gdcVWbcWastor*
+gcZZYZaaXstorage
+gdYZaaZZWstore
 gXaaZaaaZstore $
-kVZaYZabYstore .
-WffYYdZaWstorm
-ifXYbbYYVstra*
-hXaaYZaaYstrap
-ZfZaYabbXstrawberries
-dgcdUWYYbstre*
-diYZXZaaWstream
-agXYYZZZestreet .
-haWXZhXVcstri*
-ZcYaXjaYYstrike
-ZaZaZfaZZstrike out
-YZaaZgaZastrike the
+iWZaZZabYstore .
+WefYYeZZWstorm
+ifYYabYYUstra*
+hXaaYZaaZstrap
+ZgaaYabbXstrawberries
+efceUWXXbstre*
+diYYXZaaXstream
+hZWXahXWcstri*
+ZbYaXjaYYstrike
+YZZaYgaZastrike the
 hXaaZZaaYstring
-jWZaeYZZWstrings
-hYaaYZaZYstrings $
-iXaaYZaaYstrips
+jVZZeYaaVstrings
+gYaaZZaaYstrings $
+iYaaYZaaYstrips
 hYaaYZaaYstrips $
-iXZaYcaaXstro*
-cbYXYYfYdstuc*
-cbXXYYgYcstuck
-ZZaabagZYstuck .
-WbZZZaZagstuck in
-ZdYZgbZaUstudent
-XfbaYaabYstudent $
-WgaaZaaaYstudent finance
-WgbYXYZafstudents
-iXZaVcaaZstudio
-gWaaaaaaYstudio #
-bSjZcZcWastuf*
-bSiZcacVastuff
+hXZZYbaaYstro*
+bcXXZYgYcstuc*
+dbXXaYgYbstuck
+ZZaacZgZXstuck .
+WcZZZaaafstuck in
+ZeYZhbZaTstudent
+XfabYaabZstudent $
+VhaaZaabXstudent finance
+WgbYXYYafstudents
+iXZaWcaaYstudio
+gVaaaaaaYstudio #
+bTiYcacVastuf*
+bTiZcZcWbstuff
 lWXZWfZaXstuff $
-XZhdYZZaYstuff @asking
-YYaYaYgadstuff from
-XafZZaaaZstuff i
-YaZahaZaYstuff to
+XZgdYZZaXstuff @asking
+YYaYbXgadstuff from
+YafZZaaaZstuff i
+YaZZhaZaYstuff to
 gXZaaZabYstun*
-hXZaaZabYstung
+gXZaaZabYstung
 gXZaaZabYstung $
-bdhTZZdWZsu
-ehYZXYZbWsu $
-dXfZYXXZesu .
-VeXcXYZbhsu @health and units
-XfYZYZZbfsu kien
+bdhTaZdWZsu
+ehZZXZabWsu $
+dWgZYYXZesu .
+WeYcXYZbgsu @health and units
+WgYZXZZbfsu kien
 WgdYZaaaXsu thang
-cWXZmZcWWsua
-eVZffYZZWsua #
-hZWXhfXWVsua $
-XabYcVeXhsua .
-abXegXZaWsua @giving money
-feZZYXYZcsua @household things
-SWbanZbbXsua an
-sWcaQbYaVsua anh
-YfaZcYaaYsua ao
-WWZbWcabisua ban
-UfYeeYZaYsua bo
-SXbblXbaasua bun
-TWaaoXbbXsua ca
-VXbajaaaYsua cafe
-gWZZcYeZXsua cai
-caZYgZZaWsua cho
-eXZgVaabYsua chua
-VXbbiZabZsua com
+cWXanXdWWsua
+dVZfgYYZXsua #
+jZXYjbXXTsua $
+UacYdWfXhsua .
+dbWWgXfYXsua @times and dates
+RVbbpYbbXsua an
+pXcaSaYaWsua anh
+ZfaZZYaaZsua ao
+UfZeeYZaXsua bo
+lVbaVXZacsua bot
+TWbaoXbbXsua ca
+gWZacYeZXsua cai
+daZZfZZbVsua cho
+dWZhWZabYsua chua
 UWablZbbXsua con
-iXaaXZaaZsua dau
-VWaamdZZWsua di
-cgaZZZYaXsua dien
-YXZagaaaasua ghi
-YZYbiZbaYsua gium
-VXabiYabasua grab
-aaXfdaZaXsua het
+iXaaWZaaZsua dau
+VWaZlfZYWsua di
+cgaaWaZaXsua dien
+YYZagaaaasua ghi
+jWbbWaabYsua giay
+ZZYaiYbaYsua gium
+UXbbjZbbZsua grab
 XYZaiYbZZsua ho
-SYXbqTgZZsua khoan
-gXZYbZabZsua la
-iTabgYZYYsua lai
-TRaauZabVsua luong
-cfaaXZaaYsua mai
-ocXXUXXZdsua may
-XYWYkYhaWsua ngay
-hceZVXZaXsua ong
-YYYYgYgaYsua so
-cXhaXZbbXsua thang
-WVaamZbbXsua thanh
-PUaauXabXsua tien
-UWablZbbYsua tra
-SXbalZabYsua xang
-dccaTeWXdsua xe
-acVbeWWYisuat
-feaaUZabWsuat $
-fYfXVWXYisub
-gdZaXZaaWsub $
-jcZZXYaaXsubs
+TYWbpUgZYsua khoan
+gTaaiYZYYsua lai
+USaarZabWsua luong
+cfaaWZaaYsua mai
+nbXXUYXZdsua may
+XYWYjZhaXsua ngay
+hcfZVYZaWsua ong
+XYZYgYgaYsua so
+XZaagZabYsua ten
+VVZamZbbXsua thanh
+RVbasXbcXsua tien
+UXaajZbbZsua tra
+fbcbTYXYesua xe
+acVaeWXYjsuat
+fdaaVabbWsuat $
+fYfXVWXXisub
+hcZaXZaaWsub $
+jcZZXZaaXsubs
 hdZZXZaaXsubs $
-gYiYXXXYcsubs*
-mWZZZZZaXsubscription
-kWZZZZZaXsubscription $
-YZjZbZYaXsubscriptions
-fXaaZaaaYsubw*
-jXaZZZabWsuc
-iXaZZaabWsuc khoe
-fYaaYaaaYsugars
-fYaaYaaaXsugars $
+gYiYWWXYdsubs*
+mWYZYZaaXsubscription
+kXZaZZaaYsubscription $
+ZZjYbZYaXsubscriptions
+fYaaZaaaYsubw*
+jXaZZaabWsuc
+iXaZZaaaWsuc khoe
 hYaZYZaaZsui
 gcZaaYaaWsuit
-iXaaYZaaYsuit $
-fXaaZaaaYsuit for
-XeWkZZYZXsum
-aZXgaZaaZsum of
-ZadlVWbVZsumm*
-YYWoZZXXcsummary
+iWaaYZaaYsuit $
+XeVkaZYZXsum
+aaXgaZaaZsum of
+aadlVWbVZsumm*
+XYWoZZXXcsummary
 YZYlaaYZXsummary .
-XXfeZZZacsummer .
-fagXYZZaXsun
-iXYYYeZZYsunb*
-XecVgbVZbsund*
-YgbWebVaasunday
-afYZeYbaWsunday $
-bUdVfcXbbsunday .
-gXaaZaaaYsung*
-gXaaZZaaYsunglasses
-aWZZXfZafsunn*
-eXZaYfZaYsunnies
-XYaaZaZahsunny
-XYaaZaZahsunny .
-jWaZYZbaYsuoi
+fZgXXZZaXsun
+hXZZYeZZYsunb*
+WfcWgbVaasund*
+XfcWebUaasunday
+agYZeXaaWsunday $
+bTcWfbXcdsunday .
+acYeVXZZfsung
+hXaaZaaaYsung*
+gXaaZaaaYsunglasses
+aWZZXfZaesunn*
+dYZaXfZaYsunnies
+XYaaaaaagsunny
+XYaaZaaagsunny .
+dZYZbYaZfsuns*
+iXZaXZbbXsunscreen $
+jVaZXZbaYsuoi
+gYaaYaaaYsuoi $
 gYaaYZaaYsuon $
-ceZYXXZYhsuon*
-ceYYXXZYgsuong
-gXaZZZbbXsuong $
-YYZaZaaagsuong mu
-jZeYXYZaVsupe*
+beYYWXZYhsuon*
+ceYYXXZYhsuong
+gXaZZZbbYsuong $
+XYZaZaabgsuong mu
+iafYXZaaVsupe*
 hVfZYZaaXsupermarket
-hXYaYabbYsupermarket on
-bfXYfYZaXsupper
-eUdaaaYZasupplies
-kVZaYZbbXsupplies $
-XYYYYZfahsure
-agYdXXZZcsurv*
-WfYdYYZaesurvey
-XgaaZaaaZsurveys
+fXZaZabbYsupermarket on
+afYYeYZaXsupper
+dVebabYZasupplies
+eVZZddbaXsupplies $
+XYYYYZfbhsure
+agXdXXZZdsurv*
+XgaZZaaaZsurveys
 fYaaZZaZZsurvival
-eUZYdbZZcsushi $
-aaXZdYYZhsuất
-lZZaWZZaXsv
-iZaaXZaaXsv $
-adZZXYZZfswar*
+hXaZXcaaYsushi $
+ZbWacYYZhsuất
+kaZaXZZZXsv
+jZZaYZaaXsv $
+acZZYYZZfswar*
 ZZaaaaYZfswea*
-gdYcYaZZWswee*
-gXbaYbbZYsweets
-bgZZYZaaYswep*
-agZaZYaaZswept
-gXcdXZZZYswig*
-gXceXZZZXswiggy
-gUXZbdZZeswim*
-gUXZbdZZdswimming
-fYaZaabaYswimming was
-fZaZYbbbXswimming went
-YfWYbXbYgswit*
-ZeXYbXbXgswitch
-YaYahZaaYswitch the
+feYcXaZZWswee*
+gXaaYbbZYsweets
+agZZYZaaYswep*
+bgZZYZaaYswept
+gXbeXZZaXswig*
+gXbeXZZaXswiggy
+iUcXZaZZcswim*
+iVcXZaZZbswimming
+iXaaYZbaXswimming $
+gYaZXabbYswimming was
+ZeXXbXbXgswit*
+ZdXXbXcXgswitch
+YaYagaaaYswitch the
 YZaaYaZZhswitch to
 XgaaZaaaYsyndicate @receiving money
-ZdafXZaaXsyru*
-YdafXZaaXsyrup
-aXagYabbYsyrup $
-gXabYZaaZsên
-gXZZaZabYsăn
-hVbYaXYdcsơ
-bgZZYabbWsư
-hVYZcZZYdsạn
-fYaaaZaaYsả
-XUZZXaZdlsắp
-hYaaYZabYsắt
-mZabZTYYasẹo
-WZaaaaaafsẽ
-YYXadbZWisố
-bXaaYZaagsốt
-XegUTgdWasổ
-hXaZYZbbYsở
-fYaZaaaaXsức
-hZZcWcXXbsữa
-WcggaZbUWt
-afaidUVZWt #
-ZeidTWYZZt $
-dWWgZZZbct .
-eVgedXYZVt @giving money
-YZgcZZZbYt @groceries
-ZYhYaZZaZt da
-YZgcYZZbYt tieu
-gWZYcdZaYt tra
-YZgYaaabat xem
-WbgcaYZWdta
-jZYfWXZaWta $
-TTkfTZZahta .
-UiabZZbbYta @buying
-VdYacdZZbta @giving money
-YgZaZaabXta duoc
-afWZaWaYgtabl*
-XgYYcXZZftable
-XgaaZabbXtable .
-XUbbYaabitable for
-hVaaXZaadtablets
+XdafYZaaXsyru*
+XdagYZaaXsyrup
+aWafZabbYsyrup $
+cYfZYabXasách
+ZZZfaaZaZsánh
+gXabYZaaYsên
+gXaZaaabYsăn
+gVbYaXYdbsơ
+cfZZYaabWsư
+lTYacXYYcsạn
+YVZZXZZeksắp
+hYaaYZabXsắt
+lZabZUZYasẹo
+WZaaZaaafsẽ
+bfcZZZaaWsỉ
+XYXbebZWisố
+bWaaYZaagsốt
+XegUTgdWbsổ
+gXaZYaabZsở
+XXfWZZeadsử
+hZbcXaXXasữa
+XcggZYbUWt
+afZjdUVZWt #
+YehcXWXZYt $
+dWWfZZZbct .
+dVgedXYaVt @giving money
+YZgdYYZbYt @groceries
+aXYfaabbYt @health and units
+aZhYaZZaZt da
+YZgcZYZbYt tieu
+gWYZbdZaYt tra
+VbgcaYYWdta
+jZYfVYaaVta $
+TTjfTaYahta .
+ViabZZbbXta @buying
+VdZabdYZcta @giving money
+WfaaZdaaXta cho
+XgZaZaabYta duoc
+afWZaWZYgtabl*
+XgYYbXYZgtable
+XUabYaabitable for
+gVaaXZaadtablets
 jXaaYZaaWtablets $
-gXabYZaaYtabs
+gXabYaaaYtabs
 ZgZaXYbaZtac $
-VWXdhYjZWtach
+VWXdiYjZWtach
 WYYghYYaYtach ra
-ZZZYaahaZtach tien
-cWfWeYeZWtag
-deTfUYcVgtai
-heaYXYaaWtai $
-YYYhYgYYatai .
-fVWYVVfXntai @deleting
+ZZZYaagaZtach tien
+efTgRWdVhtai
+ieaYXYaaWtai $
+XYYhZgYYatai .
+gVXYWVfXntai @deleting
 VgaaaZaaYtai @rent and housing
-ZZYjXacZWtai chinh
-bfUXTVeXotai khoan
-fbaZZZZaXtai lieu
-iRYYchXYZtai nghe
-UjZZYYZZetai nha
-XdaZYYaagtai xe
-gYaaYZaaYtail
-hXaaYaaaYtail*
-SXVdXtaZatake
-XZYeXkaZXtake away
-YVcYUlYaftake it
-YYaaYiaaYtake off
-ZaZaYgZaYtake one
-XXZZWpaZXtake out
-ZZaaYkZYXtake that
+ZZZjXacZWtai chinh
+cgVXTUeWotai khoan
+gbaZZZZbWtai lieu
+mSZZWdZaatai nghe
+TjaYZYaZetai nha
+YdaZYYaaftai xe
+gYabYZbaYtail
+gXaaYaaaYtail*
+RXVcXsaYatake
+XZYeXkZaXtake away
+YVdYUkYbftake it
+YXaaYiaaYtake off
+ZaZaYhaaYtake one
+WWZaXqaZXtake out
+ZZaaYkZYYtake that
 ZWYcWpZZWtake the
-gWXadcYZatakeaway
-hVZYbeZZZtakeaway $
-dYZYXZaaftakes
-UeceadYXXtaki*
-VeceacYXXtakings
-WhZZZabaYtakings $
-YbXYXXkXftalk
-aXXXbXdhatalk*
-fYYYXYefXtalking
-ZaYYYZefYtalking to
-XaYfYZZaetall*
-fdaYXbVcZtam
-iVabZabaXtam #
-kZYYdbZYVtam $
-YkYZYabaXtam ung
-hXaaYZaaYtampons
-bZbWcZXXitan
-WgYZbaYactan #
-caYZTXaamtan $
-fcdZVeZYUtan gia
-YdYYeaXYftang
-aeYYUYZajtang #
-WqaZVXaaXtang $
-bVaaYZbagtang ban
-SmZYfZabUtang ca
-jVaaYZbbXtang co
-gWZacZbaXtang di
-VdaZfZYZctang gia
-XYYgYaZbdtang hay
-aSaXeXbbitang len
-gcYZbYYZatank
-dYVZVdeVhtao
-fdZZYZaaWtao $
-iWZZYeZZYtaob*
-hXZZYeZaYtaobao
-gbYVbbVYetap
+iXcZcYZZYtakeaway
+hWcZXZaabtakeaway $
+dXZZYZabftakes #
+UfcdbdYXWtaki*
+VecebdYXWtakings
+XhZZZabbZtakings $
+YcXYXXjXftalk
+ZZZZaafZatalk to
+bXXYaWdiatalk*
+ZaYYZZegYtalking to
+XaYgYZZaetall*
+ecbZXcUbZtam
+iVabZabaWtam #
+jcYYfVZYWtam $
+YkYZXZbaXtam ung
+hYaaYaaaYtampons
+aabWdaXWhtan
+WgYZcaYactan #
+caXZTWabltan $
+gccZVeZYUtan gia
+XcZYeaWXftang
+aeYYUYaaitang #
+XqaZVXaaXtang $
+SnZYeZbbUtang ca
+iVaaYZbbXtang co
+VdaZeZZZdtang gia
+XYXgYaZbdtang hay
+aTaXdXbbitang len
+hbYZaYZZatank
+eYWZVceVgtao
+gcZZYZaaWtao $
+iXZZYeZZYtaob*
+hWZaYeZZYtaobao
+gdYVbcUXetap
 jVaaYZbbXtap #
-ghZZUYbbVtap $
-YfcYfYZZVtap .
-fSYXceYaftap gym
-kXZZYYaaYtape
-jXZZYYaaZtape $
-fXfXZaZaYtarg*
-fXfYZaZaXtarget
-cbYZXYaaftash*
-gbZZXaaaYtast*
-gbZZXaaaYtasting
-cbcbRafUdtat
-hdZZXZaaWtat $
-XahdYfXZUtat ca
-agaaYZaaYtat nien
-caYXdYYZftattoo
-gUXWacYedtau
-fYaaZaaaXtau cao
-ZiZaYZZbYtaug*
-ZiZaYZZbYtaught
-bYYZZZYZktavi
-XZZZaZZZitavi .
-gacdcVUXdtax
-hWaaYaabXtax #
-pTZZWZabXtax $
-WdYYdYZZftax .
-UkfaXZZaXtax refund
-iXZaYabaYtaxes $
-fXdYgdVXWtaxi
-gYaaYZbbXtaxi home
-fZaaZZaaZtaxi la
-aYaaYfaaYtaxi ra
-cXZafZabYtaxi to
-gXaaYaabYtaxi ve
-ddWZUdYeatay
-ejYYZXaZVtay $
+ghZZUYbbWtap $
+dUXYcgYYetap gym
+lWZZXZaaYtape
+iXZZYZaaZtape $
+gYfXZaZaXtarg*
+fYfYZaZaXtarget
+cbYZXXaaftash*
+faZaYaaaZtast*
+gaZaYaaZZtasting
+dbcbRaeUetat
+gdZZXZabWtat $
+XahdXfXZUtat ca
+agaaYZaaZtat nien
+fUWVbeYddtau
+cbXYehZYUtau $
+gYaaZaabXtau cao
+ZiZaXZabXtaug*
+ZhZaYZZbYtaught
+ccWXaeWYftavi
+XYZZZZaZktavi .
+facdcUUXdtax
+hWaaYabbXtax #
+qUZZWZabXtax $
+VkeaXYZZXtax refund
+hXZaYabaYtaxes $
+gZdYedWXWtaxi
+ieWZeaZZStaxi $
+YfeVZeWWctaxi .
+gXaaYZbbYtaxi home
+ZYaaYfaaZtaxi ra
+bXZafZabYtaxi to
+gXaaZaabYtaxi ve
+iXZaYZbbYtaxi was
+cdWZUdZeatay
+ejYYZYaZVtay $
 cfYaYZaaYtay cho
-aeaaZXXYgtay di
-YgZaZZaaZtay tip
-hXZaZZbaXtay trang
-iXaZZZaaYtay voi
-eaYSZdacdte
-jTbaZZbaYte #
-faZZeYZaWte $
-dfbZdVbaTte .
-dWZYXYeZhte @times and dates
-jUZaeYZYatea
-iUbYcXZZbtea $
-ZfWfYWgYXteac*
-YcZYZZhZXteach
-gWaaYZabZteacher $
-WhXgYZZaYteaching
-YfaZZaaaZteaching .
-hWaaYZbbYteam $
-YZaaZgaZZtek
-daXdWVfWftell
-XXacYYdYhtell me
-gZabaZZZYtell my
-baaYZagaXtell you
-YcYZXZZZitemp*
+aeZaZXXYgtay di
+XgZaZZaaYtay tip
+hXZaZZaaYtay trang
+iWaYZZaaYtay voi
+daZSZcacdte
+jTbaZaaaYte #
+debZdWcaTte .
+eWZYXYdZhte @times and dates
+lXYadWZZXtea
+lVaZcYaaWtea $
+afWfWWgYYteac*
+YdZYZZhZYteach
+gWaaZaabZteacher $
+XfXgYZZaYteaching
+hWaaZZbbYteam $
+YZaaZgaZYtek
+daYcWWfVftell
+XYacYYcYhtell me
+gYacaZZZYtell my
+bZZYZagaXtell you
+WeZZXaaaftemp
+ZcYZXZZZitemp*
 hXaaZZaaYtemple
-hVbVeZTVkten
-hYaZZaZaXten $
-YZaagZaaYten .
-ZZbZaaXaften @asking
-ZZYagaaaXten @deleting
+gXcUeaTUlten
+iXaZYaZaYten $
+YZaagZabYten .
+aZbZaaXagten @asking
+YZYahcaaWten @deleting
 aZXZZZXZlten gi
-YZYahaaaXten khoan
-gYaaZaabWten mien
-ZfbaZaYYatena*
-ZgZYbXZabtenant
-WgZaZabbYtenant in
-TmZbWZbbXtenant paid
-cWZdgYZZXtenn*
-kXZZYZabYteo $
-ZYeeeVcXYterm
-dUgedXaZUterm .
-agZZXdaZYterr*
+YZYahcaaWten khoan
+gYaaZaaaWten mien
+agZXbXZabtenant
+XfZaZabbYtenant in
+TlZbWZbbYtenant paid
+iVZZXYabeteo $
+ZYedeVcXZterm
+dUgedXaYVterm .
+agZZXcaaXterr*
 fYYYeYYYctesc*
-fYYYeYYYctesco
-gXaaYaaaYtesco $
-dYUbUjXWjtest
-mVaaYXbbXtest $
-UaXZZdZZjtest .
-ahafYVUXetet
-ejZYWYbbUtet $
-ZWYbZabbgtet nam
+hYaaXaaaYtesco $
+eZUbUjXWitest
+nVaaXXbbWtest $
+UaXZZeZZjtest .
+ahafXVUXetet
+ejZXWYbbUtet $
+WgdWbXYYftet .
+ZWYbZabagtet nam
 WcYZYZZYltet nay
-ZZZgZZYZatet toi
-fYaaXZabZteta*
-fYaaYZaaZtetanus
+ZZZfaZZZbtet toi
+fYaaYZbbZteta*
+fYaaXZbbZtetanus
 WgaZYZZactexa*
-WgaZYZZactexas
-aaYYXZYZltext
+WgaZYZZadtexas
+aaYYXZZZktext
 jZZZcYZZWtext*
-kWZZcYZaWtextbook
+kVZZbZZaXtextbook
 gYaaYZaaYtextbook $
-bagdcWUXbth
-dXaiWZXZcth #
-ccXZUZbbeth $
-bUeYhYXYdth .
-aahWZbZbYth ?
+aZffdVUXbth
+dXaiWZXZbth #
+ccYZUZbbeth $
+bTeYiYXYdth .
+aZhXZbYbYth ?
 bXiZYaaaYth nay
-fWdXWgeYWtha
-hVZZeaaaXthac
-gWYZeaaaXthac si
-ecbhXXYZWthag
-XebgZYZZWthag nay
+fWdXWffYVtha
+gVZZeaaaXthac
+gVYZeaaaXthac si
+ebbhXYYZVthag
+XfbgZYZZWthag nay
 geVcYcXWathai
-gbZXWXaYgthai $
+faZXWXaZgthai $
 UjZYdYaaYthai san
-fecZVWYactham
-fXdaZZaaYtham khach
-hVaaaaaaYtham quan
-hWXiYZaVathan
-XYchXYaZdthan $
-iVViYaabXthan @times and dates
-aaWgaaabYthan last
-bZdgVZYYathang
-bSmkabYaMthang $
-fPafSXdajthang .
+ffbZVXYactham
+fWdaZZaaYtham khach
+hVaaZaaaYtham quan
+hWXhZZaVathan
+XZdgXYaYdthan $
+afXbcZZbVthan @asking
+iVViYaabWthan @times and dates
+ZaWgaaabYthan last
+baegVZYYathang
+bSkjbcXaOthang $
+fQbfSWeaithang .
 WjZYZZbbXthang bai
-iYZXYYZeathang chau
-ZdXYYYaZgthang chua
-hacWXYZbbthang co
-WhZcZaabWthang con
-ZgWXYZhaXthang cu
-WaYhYbbbYthang cuoi
-XWXieaabZthang dau
-WlYXcaabVthang do
-VeYYiZabWthang hai
-WhZYaaabYthang keo
+kWZXYYZeathang chau
+ZeXXZZaZgthang chua
+hbbWXYZbbthang co
+WhZcZabbWthang con
+afXXYZhaXthang cu
+XZYhYabbYthang cuoi
+WWXieaabYthang dau
+XlYXcaabVthang do
+WeYYhZabXthang hai
+WiZYaabbYthang keo
 gXZZYabbYthang lon
 YhZYZabbYthang luong
-ggVVWZaadthang minh
-aaVjaaXaXthang nao
-hdbgVaUZVthang nay
-YYYYaaabhthang nhac
-faceYYZaVthang ni
-XYZcZaZafthang nua
-iUXYcabbZthang phu
-YZegYYXacthang roi
-SSYXWadduthang sau
-fVdYZcaaXthang tam
-heaYYaaaUthang ti
-XYXhZaaadthang toi
-XXdZbaXbfthang tra
-TefcecbYQthang truoc
-VhYYXfadXthang ut
-UZXVrZYZbthanh
+cjWUWZbadthang minh
+aaWiaaXaXthang nao
+gdchVaUZVthang nay
+YYYZaaabhthang nhac
+eaceYYZaUthang ni
+iUXYcabbYthang phu
+YZegYYXZcthang roi
+TTYXVZddtthang sau
+gVeYYcaaXthang tam
+fcYXYeaaWthang teo
+heaYYaaaVthang ti
+XYXhZaaacthang toi
+XXdZaaYbfthang tra
+SdfcecbYSthang truoc
+WhYYXeaeXthang ut
+UZXVrZYZcthanh
 TWZZmYabcthanh #
-MQabzZccVthanh $
-XYZagZabZthanh @gifts and occasions
-YYZahZZbathanh @giving money
-YZaahYaaXthanh @meals and snacks
-aaZagaaZYthanh @times and dates
-YZZahYZbZthanh chi
-kWaaWZbbYthanh hoa
-YfZYWZZbethanh long
-XnaZVYbbWthanh ly
-YYaaiZaZYthanh tien
-jicXQeZaSthanh toan
-deXWWXWbkthank
-hbWXUVXhhthanks
-hWXYVXYiethanks .
-icXYbWYiTthao
-gbaaXZaaXthao $
-iWZdXaZaXthap
-fXaaZaabYthap huong
-SSZVhjUkcthat
-XZfXjiYVTthat $
-STVVciXkjthat .
-eVcTbaVffthat @asking
-VXZZaeZYithat @buying
-YYZaaYaZhthat @clothes and shoes
-aaaaahZXYthat @deleting
-ZYYZfgZYXthat @meals and snacks
-WYaaZYaajthat @shops and brands
-XcYYfbYdYthat @wishing and planning
-ZYfYYXbhXthat i
-YYXdfYYgXthat in
-XgaaZaaaYthat nghiep
-XXYYeeYjWthat one
-YYabhZbZYthat ra
-ZYaaafaYZthat sale
-WYaaWZbbjthat shop
-ZaaahYaZXthat should
-ZZaahaZZYthat to
-eVVWdcWefthat was
-dZUUbdacethat*
-cYUUaeaeethats
-jcaaYXaZUthats $
-YYYZYfdfWthats not
-WgXgVYZZdthau
+NQabzZccUthanh $
+YYZbgYabYthanh @gifts and occasions
+YYZahZZbZthanh @giving money
+YZaahZaaXthanh @meals and snacks
+ZaZagZaZXthanh @times and dates
+YZZagZZbZthanh chi
+jXZaWZbbYthanh hoa
+YfZYWZabethanh long
+XmaZVZbbWthanh ly
+YYaahZaZYthanh tien
+jibXQfZaSthanh toan
+cdXWWWXclthank
+eeYXWXXcfthank you
+ecVXWaXffthanks
+ebVXYbXfbthanks .
+ibXYbWYhTthao
+gbZaXZaaXthao $
+jWZdXZZaXthap
+gXaaZaabYthap huong
+SSZVhkVkcthat
+WZeWiiXYSthat $
+TTVVciXjithat .
+fVcTbZVfethat @asking
+WXZZbeZYgthat @buying
+YZZaaYbZhthat @clothes and shoes
+ZaZaaiZXXthat @deleting
+aXYZggZZXthat @meals and snacks
+XXZZbYaZithat @shops and brands
+YZZZfdaZYthat coffee
+YYfYZXbhXthat i
+XYYefYYhXthat in
+WhaaZaaaYthat nghiep
+XYYYedYkVthat one
+YYabhYbZYthat ra
+XYaaXZbbithat shop
+ZZaahYaZXthat should
+ZZaagZZZYthat to
+fUWWdcWdfthat was
+dZUUadadfthat*
+cZUUadaeethats
+jcaaXYbaUthats $
+YYYZYfdeWthats not
+XgYgVXZZdthau
 XfaZZaaaZthau @giving money
-XVZgYZaafthau con
-bZXZgZWYfthay
-VlXZlWZZRthay $
-bXYfYgaZWthay .
-iXaZYabbXthay binh
-hXaaYZbaXthay bo
+XVZgYZaaethau con
+baXZgaWYethay
+cVaZcZaadthay #
+UkYZlXZaRthay $
+cXYgXgZZWthay .
+hXaZYabbXthay binh
+gXaaYabaYthay bo
 iWbbXZbbWthay bong
-iXabYZabWthay cai
-hYaZYaabYthay day
-QVbbnXbYdthay doi
+iXabXZabWthay cai
+hXaZYaabZthay day
+SUbbmXaYethay doi
 iWabXaabXthay khoa
-kWaaWabaWthay lop
-eeaaWbaaUthay man
-gZbYabYXbthay nhot
-bfYdZWZZathay pin
-jXabXabbVthay toc
-VaYZVdabjthay tra
+iXaaXabaXthay lop
+iXcXVfZYZthay nhot
+bfXcaXZYathay pin
+hXabYaabYthay toc
+iXabYabbWthay tu
 fXeaYZZaXthay xich
-aZcWhdWXcthe #
-XafUdlUXathe $
-WbfcSSebhthe .
-ZdbbUbfUbthe @asking
-UbddaYVbfthe @baby things
-fbaZWbZaathe @bills phone and internet
-bbWcddZcSthe @buying
-bZaZgfVWYthe @clothes and shoes
-VgWXbdcYcthe @correcting
-XgVXcYdeYthe @electronics
-gaXYbcYYbthe @feelings and greetings
-hcYaYcZYWthe @friends and flatmates
+aZcWgeWWcthe #
+XafVdlUXathe $
+WbfbTSecgthe .
+YccbVbfUcthe @asking
+UaddZZWbfthe @baby things
+bbXcddYcTthe @buying
+bcddcaVXYthe @car fuel and parts
+bZbZgfVWYthe @clothes and shoes
+VfWYcdcYbthe @correcting
+YfXXfeXdUthe @cosmetics and hair
+ZdacefXYTthe @drinks
+XgVWdYceZthe @electronics
+gbXYacYZbthe @feelings and greetings
+icYZXcZZXthe @friends and flatmates
 ZceXZceYVthe @giving money
-YaVagcWdZthe @groceries
-cadZTeeWZthe @health and units
-UgabYcVbcthe @insurance taxes and fees
-hVZdbYZaXthe @loans and debts
-WgaWffWaXthe @meals and snacks
-gUWdZadYbthe @refunds and paybacks
-eZXdeeYZUthe @repairs and services
-bZZdgYWYZthe @selling and takings
-edYeaaZYUthe @shops and brands
-TfYegfYYTthe @sports
-VfYWaZdXgthe @subscriptions
-aadbddXZVthe @times and dates
-ZReWeeYXithe @wages and income
-gdVVWeXZethe @weather and sport results
-ecaaUXaadthe a
-YZZZhZabXthe amount
-WdXXbWeYhthe app
-abbdVWYdethe baby
-gXYZbaZZcthe babysitter
-ThYZXaYdgthe bank
-hYbbWZaaYthe battery
+ZaWagdWdYthe @groceries
+bZdaTdeXathe @health and units
+VgbcXbVbdthe @insurance taxes and fees
+hVZccYZaXthe @loans and debts
+WfZWgfWaYthe @meals and snacks
+gUWdZbcYbthe @refunds and paybacks
+bZZdfZWYZthe @selling and takings
+ecYebaZYUthe @shops and brands
+UfYdgfYXUthe @sports
+VfYXaZdXhthe @subscriptions
+aZZaffVVcthe @transport
+abaZgYaWZthe @travel
+ZReWedZXgthe @wages and income
+gcVVXeXZethe @weather and sport results
+gcaaUYaaathe a
+YZZZhZacYthe amount
+XdXYbXeXhthe app
+ZbbcVXYdethe baby
+ThZZWaYdgthe bank
 YfZZYZabathe bbq
-ZYYcZZXZjthe best
-bgYYXaeaVthe bet
-YZdWaaZZfthe bike
-lXYZVYddWthe bill
-dYXZfYaZathe boiler
-gXWZabZYfthe bus
-aYZZXbZZhthe cake
-WgaaZYbbZthe candles
-dbcccUYZZthe car
+ZYYcZZXZithe best
+bgZZXaeaUthe bet
+kYYYVZcdXthe bill
+YYZZaaaZhthe cake
+XgZaZZbbZthe candles
+haYXbXYadthe cao
+eacccUYZathe car
 aaYXaahaYthe categories
-gZabWZaaYthe chain
+gZbbXZaaYthe chain
 WgZcZZaaYthe chair
-bgbbWYZaYthe change
-gXZaZYabathe charity
-bXZafbZaYthe chemist
-iXZaYcbaWthe cinema
-YhYaYYYZethe co
-ZYYYdhZZZthe coffee
-WgYaYdaaYthe company
-XffYXZYabthe council
-ZbZZYbhZWthe currency
-XdXhZYabYthe damage
-XZXYiZgZXthe date
-adaZbccZVthe dentist
-jXbaXZabWthe dien
-YdXXaafbYthe difference
-YVddbYafYthe dog
-fZYZdYaZathe door
-fYZaYZabZthe driver
-ZXdgYYaaYthe duplex
-YffXYYYZbthe electric
+bfbbWZaaXthe change
+fXZaZZabathe charity
+bXZZgcZaXthe chemist
+gXaaZbaaXthe cinema
+eUbYabZacthe cleaner
+XhYaYZYZethe co
+ZXYYehZZXthe coffee
+XgYZYdaaZthe company
+XffYXYYabthe council
+ZbZZYbiZXthe currency
+XeXhZYabYthe damage
+YZXXiZfZXthe date
+ZebZbccZSthe dentist
+bbYYbXZZfthe deposit
+jXaaXaabWthe dien
+YdXYZagbYthe difference
+fWXZadZabthe doctor
+ZXdgYZaaYthe duplex
 WYXciiZXUthe end
-XZZadgZZYthe entry
+XZZadgaZYthe entry
 ZaYXaaXaithe exchange
 fXaaZaabYthe farm
-haYYbZYaathe flight
-WdZahZaaXthe flowers
-iUdcWbZZXthe food
-YZaafZbaYthe fuel
-agaZZYaZYthe gate
-hVbaYabbYthe gig
+WdZahYaaXthe flowers
+hVecWbZZXthe food
+agaZYYaZYthe gate
+hVaaYaaaYthe gig
 gWabZZbbYthe girl
 gXaaYZaaZthe girls
-gWaaZaaaathe grandson
-WYbYhZbbathe groceries
+fWaaYZaabthe grandson
+WYbZiabbYthe groceries
 iZZaXZabXthe guy
-cXYafcaZXthe haircut
-XfZZeZaZXthe half
-fXZdZZaaXthe hall
-gWaaYaabZthe hospital
-cRYcbbYZjthe house
-iZYaVbZabthe internet
-YYXYfYiZYthe jars
-eXXbXYYahthe job
-fWZaYdaaYthe kitty
-agZaXabbXthe lady
-XbaZXacZgthe language
-XUhbegUZYthe last
-YYgWYhcZWthe list
-ZgZaXZdaWthe little
-hVZdZZaaYthe loan
-XfaaZZabZthe logo
-gaaaZYabYthe machine
-ZfcdWXYZathe market
-dbYXXYaafthe match
-WYaahabbZthe meal
-bUfXafYZcthe money
-cfdXacXZUthe month
+fXYdZZaaXthe hall
+gWaaYbaaZthe hospital
+dRYdaaYZithe house
+YYYYfYiZYthe jars
+eXXcXYZagthe job
+eccdXVXZbthe kids
+agZaXZbbXthe lady
+XaaaXacZgthe language
+XUhbegTaXthe last
+ZYgXYhcZWthe list
+agYaXZdaWthe little
+hVZcZZaaZthe loan
+fZaaXaaZZthe locks
+XfaaZaabZthe logo
+gaaZYYabYthe machine
+WXaagZbbZthe meal
+aUfXafYZcthe money
+dfeXZbYaTthe month
 aZVjaaabXthe most
-XXZfXYpYTthe nao
-XgZZYaaabthe neighbours
-gWfaWaaaXthe nho
-YZaZhcZZYthe note
-ZZZZZaZYhthe notifications
-YYXgdZYabthe numbers
-gZbbXZaaYthe oil
-WZdcfdXXYthe one
-XhaaYaabYthe open
-XbYYfdYYbthe other
-agaaXZaaZthe pair
-YfYZdYaaYthe paper
-ZUXdXZaalthe party
-gXZaXZbabthe plate
-cVfZdWXdcthe plumber
-eYZYYagZXthe pound
-YaeYXXaahthe pram
-hXaaYZZeVthe price
-XWaaTaacothe prize
-gZXeXaZbXthe quarter
-ZcYZfdZZXthe raffle
-WgZZYdbbXthe rain
-aaYgaaZaYthe red
-YcfVgcXZYthe rent
-gcYZXZZZbthe roof
-ZXhXeYZaYthe salary
-VfXYWffZathe same
-YhYdeXZaVthe school
-fYZZXZbZdthe screen
-UdXbaeZYethe second
-dbXeZabaVthe shop
-gYYaYabbYthe shopping
-fXaaZaaaZthe staff
-iaZZXaaaYthe store
-efZZYabaUthe street
-kWXaYabbYthe supermarket
-gXaaYabbZthe tap
-ZagZdZYZXthe tax
-ZebWfeYYVthe taxi
-gWacZZaaYthe team
-YWZaYaaajthe test
-hXaaVYabcthe the
-ZeZYgYaaWthe till
-bXYZibZaXthe tip
-ZZbZgYabXthe tips
-kXYfTZcbXthe total
-XgZZcZaaXthe twins
-dbXcaacaVthe two
-jZdaVYaZXthe tyres
-dYZfZZZaZthe venue
-YYaaZaaafthe vicarage
-iXaaYYaaXthe viettel
-WgZcZaabZthe village
-aaaaYYaZfthe washing
-fWaabbaaWthe way
-ZaXXbaYaithe weather
-iaaaVbYZathe weekend
+XXZfXXqYTthe nao
+XgZZYaaacthe neighbours
+gVfaXaaaXthe nho
+XZaZibZZYthe note
+ZZZaYZZYhthe notifications
+YYXfdZYabthe numbers
+eeYacaYaTthe old
+WZecfcXYYthe one
+XgaaYabbYthe open
+YbYYfdYYbthe other
+agZaYZaaYthe pair
+aVXeXZaajthe party
+hXabYYabZthe phi
+hXZaXZaabthe plate
+cVfYcWXdcthe plumber
+fYZZXagZXthe pound
+YbdYXXaahthe pram
+gXZaZZadWthe price
+XWaaVaacmthe prize
+eeXfZYaaVthe pub
+ZYZafaabZthe pump
+gZXeYaYbXthe quarter
+fXaaYdaaXthe quilt
+WgZZXdbbXthe rain
+ZaYhaaYbXthe red
+YcfVfcXZXthe rent
+ZYgYdYZbYthe salary
+WdXYWffZbthe same
+WfaaaaaaYthe savings
+YgYdeXZaVthe school
+fXZZXZbZdthe screen
+VdXbadZZcthe second
+ebXfXabaVthe shop
+gYYaZZbbYthe shopping
+XfdYZZZbYthe show
+iZZZYbaaXthe store
+dfZZZabaUthe street
+iWYaYabbXthe supermarket
+gXaZYabbZthe tap
+YagZdZZaXthe tax
+ZebWfeYYUthe taxi
+fWadZZaaYthe team
+gYZaeXabXthe tenant
+ZWZaYaaaithe test
+ZdYZgXaaWthe till
+bXYZibZaYthe tip
+YZbZfYabYthe tips
+jWYfUZcbXthe total
+WgZZcZaaYthe twins
+iZdaVYaaYthe tyres
+iYaaYZaaXthe viettel
+WfYcZaabZthe village
+baaaXYaZfthe washing
+aaXXbaYaithe weather
+hZbZVXZadthe weekend
 YZdYYfZaZthe wreath
-iYUiYZZbWthe year
-bbdYfZXZXthe zoo
-dfYYhXZZVthem
-bfYXbeYZXthem #
-dkXViWXYXthem $
-bXeTafUddthem .
-jWXaWcZbZthem @deleting
-gXbaXZbbZthem @drinks
-aZbaXaYZithem @family
-haYZXWfaYthem @giving money
-fXaaYZaaZthem @meals and snacks
-UkYaVYgbZthem @receiving money
-ViZZWZfaathem @wages and income
-iXaaZZaaXthem an
-YXZaYfaYethem back
-hXZdZZZZXthem bao
-pXYYYVeaVthem chi
-ZfZaYZZbZthem cho
-YWYggYZaXthem co
-WjXdYacaVthem duoc
-qWWaWWbbYthem giao
-gWZaZabbZthem hoa
-glUYRbiYTthem khoan
-hWbaXZaaYthem nuoc
-TnYZVZhZXthem thu
+hYUjYYZaWthe year
+abcYfZYZXthe zoo
+cfYYgXZaVthem
+bfXYcdYZXthem #
+djWUhVXcXthem $
+cYeTafUcdthem .
+fXaaXabbYthem @car fuel and parts
+iWYaXcZbZthem @deleting
+gYabWZbbZthem @drinks
+aZbaYZYZhthem @family
+iaYYWWfaXthem @giving money
+VjYaWYgbYthem @receiving money
+WhYZXZeaathem @wages and income
+XbZaZYaafthem a
+XXZaZgaYethem back
+hXabXZbaZthem bia
+nXYYYWeaWthem chi
+afZaXZabYthem cho
+YWYggZaaXthem co
+WjXdXadaVthem duoc
+oXXaVXbaYthem giao
+hkUYSciYTthem khoan
+fVZZcaabYthem ly
+WfaaZaaaZthem quan
+gWZacaaaXthem sua
+UmXZVYhZYthem thu
 UhaZdZaaZthem tien
-bYbZaZYYhthem vo
-eUXYbXZhethen
-dXaZXZbafthen $
-WYXYfYYiathen .
-gXaaYabaYthen a
-aaUiaWhWZtheo
-hXZZXZdaZtheo $
-caYgXXeaXtheo @times and dates
-YYXkZZcaYtheo tung
+fWZZeZaaXthem toan
+bXbZbYYYgthem vo
+fYZZZZeaYtheme
+dTXYcXZiethen
+cWaZXZbafthen $
+WXYYfYYibthen .
+ZbUhaXhWYtheo
+iXZZXYdaYtheo $
+caYgYYeaWtheo @times and dates
+ZYYfaZdaXtheo tuan
+ZYXkZZcaXtheo tung
 dYZZYYaaftheo*
-fXYZXaabfthep
-cUeTagfVcther*
-hYYZaYYadtherapy
-hYZaYZaaYtherapy $
-ZUfUXffVethere
-ibZbYYZbXthere $
-XbdVXfaXfthere .
-bUcYdaaZcthere @asking
-cYbZXhZaXthere @times and dates
-YaXYZYlaYthere a
-fYabZZabYthere and
-hYZbYZabYthere are
-WZZZYZabjthere too
-ZZXaYhZbZthere twice
-fYaaYYaaZthermal
-fZaaYYaaZthermal @clothes and shoes
+gWYZXaabethep
+cUeUafeUdther*
+gYYZbYYadtherapy
+hZZaZZaaXtherapy $
+aTfUYgfVethere
+hcZbYYZaXthere $
+YbdVXeZXgthere .
+cVcYcaaZcthere @asking
+cYbZWhZaXthere @times and dates
+YaXZZYlaZthere a
+fXabZYabYthere and
+hXZbYZabYthere are
+XZZZYZabithere too
+aaXaYhZbYthere twice
 fXYZeYabYthermometer
-ZWYYYZfahthes*
-gXZaZaabYtheu
-VfXZdeWWfthey
-aahZYZZbYthey .
-VcYXcfYZdthey @asking
+aWYYYZfZhthes*
+gYZaYaabYtheu
+UeYZedWWfthey
+aagZYZZbYthey .
 WhaaZZbbYthey @buying
-ZgWZdbYZZthey @giving money
-lUaaYYbbWthey @insurance taxes and fees
-bfaYcbZZVthey @receiving money
-XgZacdaZVthey @refunds and paybacks
-XUaZYZbblthey @selling and takings
-VjZZXfabVthey @wages and income
-cWaYYZZahthey @weather and sport results
-VbXYXfaYithey @wishing and planning
-lVaaYYbbWthey charged
-TgZafaabWthey gave
-gZaaYZaZYthey got
-cWaZYZaahthey lost
-aYaZgYbbXthey only
-ViZaYcbbWthey paid
-VeZaddaaWthey refunded
-XfaaXYbbathey returned
+agWYdaYZZthey @giving money
+jVabYYbbXthey @insurance taxes and fees
+deaYbbZZUthey @receiving money
+XfZZceaZVthey @refunds and paybacks
+XUaaYZbbkthey @selling and takings
+VjZZXeaaWthey @wages and income
+dWaZYZaagthey @weather and sport results
+VbYYXfaYithey @wishing and planning
+jVabYYbbXthey charged
+TgZaebabWthey gave
+gYabYZbaYthey got
+dWaZYZaagthey lost
+bYaZgYabYthey only
+ViZaYcabXthey paid
+XfaaYYbbathey returned
 aXZaYZbbgthey said
-XTaZYZbblthey sold
-WYZaYZbZkthey want
-VcWadcWedthey*
-XhdiWXYZVthg
-bWefYZaaYthg $
+XUaaYZbbkthey sold
+XYaaYYbaithey want
+UcWadcXecthey*
+YhciWXYZVthg
+XgeZYZZbXthg #
 WgZfYZZaXthg nay
-aaZTWVnYgthi
-YhXYYaZadthi #
-gcWYbbWYbthi $
-ZZaZZafbXthi app
-abZZYahZYthi bam
-iWabZaZbWthi bang
-gYaaaZZbXthi chung
-ZbZZZaiaWthi co
-XaaUbaYbjthi con
-hYaaZaZaXthi dau
-YbZYaaXagthi duoc
-ZYXYZZnaXthi ghi
-ZZXZZZjaYthi go
+aaYUWWnYgthi
+YhXYYaYaethi #
+YZaaZafbXthi app
+aaZZYZhZZthi bam
+jWabZaZbWthi bang
+hXaaaZZbXthi chung
+ZaZZYaiaWthi co
+XaZWaaZbithi con
+hXaaZaaaXthi dau
+YbZZaaYagthi duoc
+ZYXZZYnaXthi ghi
+ZaYZZZjaYthi go
+gYaZXaabYthi la
 hXaaZaZaXthi lai
-ZYaZaaiaWthi lam
-UXgVYZcbjthi sao
-XYabXYbbithic*
-YZVajYbWethie*
-kXaYXaaaYthien $
-bXaafZabYthiep
-UiVdjXcYUthiet
-WlZYWaabZthiet ke
-XXXdlXdZXthiet yeu
-XWYZgbcWgthieu
-VaYYhdYabthieu #
-YWYXfXYajthieu $
-XYbaiZabXthieu so
-bfdYXYZZathim
-WjZZXcaaXthin
-WaeUabgXcthin*
-jcfYWXYZWthing $
-adVbbVdcathing .
-VecbgYWdVthing @asking
-YYYaiZaaZthing was
-aWiVaWlXVthings
-YZfYYYgYathings .
-YZgYZYfaXthings @asking
-ZZZZaagaYthings from
-XZgZZYeaYthings i
-bYYZcaWZhthink
-YaaaZaYbgthink $
-UWZaXYZenthinking
-UXbcXYaZnthinking about
-gbYYXYZZethir*
-ZZddUYcdYthis
-VWUUXajmcthis .
-jcWXWaZacthis afternoon
-ZZYYaZhYcthis app
-aaXYabgaXthis for
-gdefQcUZYthis month
-YYfcaaYaZthis quarter
-XZgeZZZaYthis season
-aXbgaZYaYthis summer
-XXggYZZaYthis term
-ZaYYaagaZthis thing
-aVXbgdYYcthis time
-ZaYYaaaafthis to
-ZaYZaZaafthis too
-beeabbTWathis week
-XYdhZZZZXthis winter
-YZZYZZbahthis with
-ZZZYaagbYthis work
-aaZYZahZZthis works
-XZhjXYWZZthis year
-hXYcUbYYfthit
-gZZZWcZZbthit $
-gYbaZZaaXthit ba
-iXbaYYbaXthit bo
-bUaaYabbgthit heo
-WfXagYbZXthiết
-aUYbebZXgthiếu
-hZWYdYWXftho
+YZaZaaiaXthi lam
+VXhVXZdahthi sao
+XeZZYaYbfthi thi
+XXZbXZbbithic*
+YZVbiYbWethie*
+kXZYXaaaYthien $
+aXaagZabYthiep
+bXaafZabXthiep #
+UgVejWdYUthiet
+XkZYXaZbZthiet ke
+YXXckXeZXthiet yeu
+XWXZgccWgthieu
+UbXYheYZcthieu #
+YWZXfXYakthieu $
+XZbajZaaXthieu so
+eYfXXZZabthieu tien
+WiZZXdaaXthin
+XZeVabgXbthin*
+iceYWXYZXthing $
+WedcgXVdWthing @asking
+YYYZiaaaZthing was
+ZWiVaWlXWthings
+YYgXYYgZbthings .
+XZhYZYgaXthings @asking
+ZZZaaZgaYthings from
+YYhYZYeaYthings i
+cYYZcaWZgthink
+YZaaZaYagthink $
+cZZZXZZbfthink .
+VXZaXYYelthinking
+WYabYYaZkthinking about
+fbYYXYZZethir*
+fbYYYYZZfthird
+YZdeUYceYthis
+VWUUXcjmcthis .
+icYYYbZZYthis afternoon
+YZYYaZhYdthis app
+aZXYbbhaYthis for
+gdefQcTYZthis month
+edZXVcYZfthis morning
+aYbhaZYaYthis summer
+XYfgZZYaXthis term
+aaYYaZhaYthis thing
+bWXbgcYYcthis time
+ZaYYZaaagthis to
+ZaYZaZaagthis too
+bddbabUWbthis week
+XYdhZaZaXthis winter
+YZZZZZaahthis with
+ZZZYaagaZthis work
+aaZYZaiZYthis works
+XZhjYYWZZthis year
+fUacXcYZethit
+jTdYXeaaWthit $
+hYZYZabbXthit .
+fYaaZZbaYthit ba
+hYbaYYbaXthit bo
+bUaZYabbgthit heo
+XeXagYbZXthiết
+aUYbeaZXgthiếu
+gaWZcYWXgtho
 cZaaVZaaftho #
-kaZZVZabWtho $
-iWYYXeZYatho .
-dfaZWZbbWtho ho
-gXdZbYZZXtho phu
+kbZZVZabWtho $
+hVZYXeZYctho .
+gYdZbYZZXtho phu
 fVZZYZabetho sua
-cbWWYabhbthoa*
-gSZZbeYZbthoai $
-hWaaeYZaVthoai .
-TYbaYaaakthoai con
-VjbaZZZbXthoai cu
-YYYZYYYoYthoat
-WSUWkaUqbthoi
-gXabXYbaZthoi #
-UWaarYbYWthoi $
-bZUYgXVjbthoi .
-XYaahYacXthoi @correcting
-YZZaXdZgXthoi @deleting
-WZZZcXXkbthoi @family
-XcaaXZafbthoi @feelings and greetings
-ZZaaZaagYthoi @household things
-XaZZeZZgXthoi @times and dates
+cbYVWYchcthoa*
+gReaWYZahthoai $
+hWaafZZaVthoai .
+UXaaZaaajthoai con
+VjabaZZbXthoai cu
+YYYZZZYoYthoat
+XSUWkaUrbthoi
+gYbbXYbaZthoi #
+UWaarYbYVthoi $
+aZUYfXVjcthoi .
+YYaahZacXthoi @correcting
+YZZaYeZhXthoi @deleting
+WZZZcXYjbthoi @family
+WbaZaYZgathoi @feelings and greetings
+ZZaaZaafYthoi @household things
+baZZcZZgWthoi @times and dates
 XXZaXcakYthoi bo
-YZaZYZZiZthoi chi
-XYZZdYZiYthoi co
-XXZZdYZjathoi con
+ZaaZYZZiZthoi chi
+XYZZeYZhYthoi co
+WXZZeXZjZthoi con
 WXaafYZkWthoi de
-ZZabWhZcYthoi dung
-YYaadZZhXthoi em
-YYaaXXZiethoi khoi
-ZaaZXYXhcthoi khong
-WWZZcXZidthoi nha
-YYaZXYZidthoi nhe
-kaaaWZbYXthoi noi
-XXbaiYbZYthoi sua
-ZZaaXYakYthoi thoi
-ZaaaYhZbXthoi xoa
-bZThbZaVfthon*
-bZThbYaVfthong
-gWaZXeabYthong gia
-XYWnXafZWthong ke
-bWfXagWdWthos*
-cWeXbgWdWthose
-dXYZZXZfdthou*
-ZZZZZZZjZthoát
-eicXeWYZTthre*
-lVaZXZaaYthread
-cidXdXYZVthree
-fZZaYaaaYthree .
-ZafaYZZaathree things
-WfZZfYabXthrew
-fcZaXZaaYthri*
-fXaaYZabZthrift
-bdZdYhWWXthro*
-hYaaYZaaZthroat
-XfafZeWWYthrough
-agZZYZabYthrough $
-ZZXgeYYaXthrough on
-YhZZZZabYthrough the
-dWYYYjaZZthrow
-YYZZZhaaathrow out
-gbZZXZaaYthru $
-YfZaZaaaZthru .
-XedfcaYXUthu
-dVgVacVccthu #
-fjWWbbWZYthu $
-ZUdbiZZXYthu .
-hXYYcZaaZthu am
-XecXfXaZYthu bay
-YVgnWXaaVthu chi
-XgZZfYZZZthu chu
-YWgeaYZbZthu cua
-XfYeYaZbXthu dc
-TfdfXaZbWthu duoc
-jZbdWWYaYthu hai
+feaaXYaYYthoi du
+ZZabWgZcYthoi dung
+YYaadYZhXthoi em
+YYaZXWZjethoi khoi
+ZaZaXYXhcthoi khong
+fYZZZYZeXthoi ko
+VXZZdXZicthoi nha
+YXZZXZaicthoi nhe
+kZabWZbYWthoi noi
+WYbaiYbZYthoi sua
+ZYaaXYajXthoi thoi
+ZZaaYhZbXthoi xoa
+bYThbZbVfthon*
+aZThcZaVfthong
+gXaZXdabYthong gia
+XYWnXafZXthong ke
+cWeXagWdWthos*
+cVfXbfWdWthose
+cXYZaXZfdthou*
+ZZZZZZZjYthoát
+didWeWXZUthre*
+lVZaXZaaYthread
+fXaaYaaaZthread $
+dicYdWYZUthree
+ZfYZdaaaXthree @times and dates
+ZagaYZZaathree things
+WgZZeZabYthrew
+gcZaXYaaYthri*
+fXaaYZabathrift
+fWaaZaaaYthrifted
+bdZeYhWVXthro*
+gYaaYZaaZthroat
+bgZZZZabXthrough $
+ZZYgeYZaXthrough on
+YhZZZZabZthrough the
+cXZZYjaZYthrow
+YZZZZgaaathrow out
+fcaZWZaaYthru $
+XgZaZZaaZthru .
+XddfcaYWUthu
+cVfVacWcdthu #
+fiXVbdWZXthu $
+bVdbiZZXYthu .
+hXYYcYaaZthu am
+aZXfaaadXthu bao
+XVgnWYaaVthu chi
+XgZZeYZZZthu chu
+UfefXaZbVthu duoc
+hZccYWYaZthu hai
 WhZZcZabYthu hom
-VjZYZZbbZthu lao
-XmZYXZabWthu luong
-ZYZbZZZZhthu may
-XZZfaaaaathu nam
-bZgWaaXbZthu nao
-UieedVcWUthu nhap
-aZYfaaaaWthu nhieu
-WkaZZaaaXthu no
-gWhXXZabYthu phi
-WgaZZdaZYthu quy
-fYZZYeaaYthu thai
-WWegYcZaYthu thang
-UoZYWYZacthu tien
-aVggcXXaXthu tu
-aYYYhacaYthu vay
-XgYfWaabXthu ve
-XaYgZZdaYthu voi
-jXaaYYbaYthu y
-ecUaffWWZthua
-WfYYWYabithua #
-bcXYgeaYUthua $
-XaZZegYYYthua .
+VjZYZaabZthu lao
+XkZYXZabWthu luong
+ZXZbZZZZhthu may
+YZYfZaaabthu nam
+bZhWaaXbZthu nao
+VheeeVcWSthu nhap
+WkaZYaaaXthu no
+fXhXXZabYthu phi
+WfaZZeaZYthu quy
+WWcgYdZbYthu thang
+UoZYWYZbcthu tien
+bUggcXXaXthu tu
+aYYYhabaXthu vay
+XgYfWaabWthu ve
+XZYgZZdbYthu voi
+jWaaYZbaYthu y
+ecUafeWWZthua
+XfYYWZabhthua #
+bbXXgeaYUthua $
+XbZZegYYYthua .
 hWaZYeZaXthua bai
-lVaaXcaZVthua do
-dgcYXZZaWthua*
-chYYXZabYthuat
-ZjZYYZaaYthuat $
-YfaaaaaaZthuat duoc
-bYYYgaVcathuc
-YgZZbYaaYthuc @tools and materials
-gYcWceXZWthuc an
-YZaafabaXthuc nhan
-ZdZgXYbaXthuc pham
-YZaaiZbYZthuc ra
-YfZZdYaaYthuc tap
-efaYbdXZSthue
-XjXZcZbbVthue #
-ZfXZfbZYWthue $
-XXZafYaZfthue .
-gXeYZZaZYthue cau
-UZbZjabbXthue con
-WiZbYZbbXthue dong
-hWaaaZbbYthue ghe
-gVaaaaabYthue mau
+lWbaXbaZWthua do
+fecYWYZaXthua*
+egXYXZabYthuat
+cfYZYZaaZthuat $
+XfZaZaabathuat .
+XfZZZaaaZthuat duoc
+cYZZhUWdcthuc
+XgZZcZaaYthuc @tools and materials
+hXdXdYYZYthuc an
+XZaaiYbYZthuc ra
+YfZZdZaaYthuc tap
+efbYbdXZSthue
+XjXZcYbbVthue #
+gXeYZaaaYthue cau
+UYbZjabbXthue con
+WiZbYZbbYthue dong
+hVaaZabbYthue ghe
+gVaaZaabYthue mau
+edfXWYZbXthue may
 hVabYZaaZthue mon
 iUabXabbZthue nguoi
-chXbaYaZWthue nha
-mSYaYYabathue thu
-SlZbYZbbYthue tra
-gYaYZaabXthue tro
-XgYaXeZaZthue vay
-efXeXWaaWthue xe
-VaWWhVWndthui
-WdZZgXYfWthui .
-gZYXbYcWdthun*
-hZYXbYcWdthung
+dhXbaXaZWthue nha
+beXfWeZaVthue phong
+mTYaYYabathue thu
+TmabYZbbXthue tra
+gXaYZaabXthue tro
+XgYaYeZaZthue vay
+egXeWXaaWthue xe
+UaVWgVXndthui
+XeZZgYYfWthui .
+gZYXaXcWethun*
+hYYYbYcWdthung
 fTaacZaabthung #
 iWaaYZbaYthung $
-hYaaYYaZZthung cong
-fZcXbaXXbthuoc
-ZXXXbWcYnthuoc #
-daXYVfaacthuoc $
-dgXbXZaZZthuoc .
-hWZbYabbXthuoc cam
-ZWgafXZaYthuoc cua
-hWYaZabaXthuoc da
-gWZaXYabethuoc ho
+iYbZYYbZYthung cong
+aYXXaXcYlthuoc #
+ZfaaZZbaXthuoc bo
+hXZaYabbXthuoc cam
+YVgafXabYthuoc cua
+iWZaZabaXthuoc da
+gXZaZaaaXthuoc dau
+XXdagaabXthuoc epo
+hXZaXYbbcthuoc ho
 gYZZZabbXthuoc huyet
-fXZadYaaXthuoc khop
-jUYaVfZacthuoc la
-ZaXgbabbXthuoc men
-iXaZaZbbWthuoc nam
-iXZaYaabWthuoc nho
-fWeZZZZaYthuoc nhuom
-hXaaYZaaYthuoc tay
-fYbaXabbYthuoc tru
-YhWcZXXYgthuong
-ZgZaYdaaVthuong #
-YfYaXWZYjthuong $
-WidZXaaaXthuong .
-XgaaYabaYthuong chuyen
-VmZYYabcVthuong cuoi
-XiacXZabXthuong doanh
-WiaaYaabXthuong du
-XYaZZZZYkthuong ghe
-VdaZXaaafthuong lai
-ViaaYabbYthuong le
-XiZZZabbXthuong nong
-TiZXgZabWthuong quy
-WhaaXaaaYthuong them
-YcbUiaWWfthur*
-dfZZXaaaXthurs $
-XYYZgZaaethurs .
-XbbWiZYYethursday
-YYaZgZbaZthursday .
-fWZaZeZZZthuy*
-fWaaZeZZZthuyen
-fgdbVaZaSthuê
-haaYZYYXdthuốc
-RTZalaaafthành
-bcXaeVbabthêm
-VVaZXakZgthì
-XgaaYbabYthìn
-YUWXjbVoWthôi
-ccZVdYXZgthông
-XgaYZaabZthù
-gaZZZXcYZthùng
-jWZZXdaaXthú
-bdZZWZZYgthương
-WgYbbYZZdthưởng
-gcYaYZaaXthảo
-RXZYUfbdothấy
-YXZddXZYhthật
-ZgXVbaZZethắng
-dfVVbcYabthằng
-hbWZXcbYZthẻ
-YXcdWWjXcthế
-cXYYXYfeathể
-fXYcXaZZethịt
-ZYXiYaeZXthống
-XcZZYZZZhthời
-YYaaYZaZithở
-WYXchYdZYthụ
-dXcVbbXbdthứ
-UfaZgcaYWthừa
-XbYdgXZeVthực
-dbVcVZVheti
-ZaYhZZabXti le
+gUYYVgZZfthuoc la
+ZaXfbabbXthuoc men
+iXaZaZbaWthuoc nam
+iXZaYabbWthuoc nho
+gWeZZZZaXthuoc nhuom
+iWaaYZaaYthuoc tay
+hXbZXabbXthuoc tru
+YhXcaYXYfthuong
+ZgZaYdaZWthuong #
+ZfYcXWYYithuong $
+VidZYaaaXthuong .
+XhaaYaaaYthuong chuyen
+WlZYYabbWthuong cuoi
+XiacXZabYthuong doanh
+WibaYaabWthuong du
+XXaZZZaZkthuong ghe
+WiaaYabbYthuong le
+WjYZZabbXthuong nong
+TiZXgZbbWthuong quy
+XhaaXaaaXthuong them
+XcaUjaXXfthur*
+aeWXfYYZcthurs
+XabVhaXYethursday
+YYaZhZbaZthursday .
+fWZaZfYZYthuy*
+fgdbWaYaSthuê
+hYbXaZXXethuốc
+RTZblaaafthành
+aZefVXZZctháng
+acXbfVaaathêm
+VVaZXajYgthì
+XgaaZbabXthìn
+YUVXibVoXthôi
+ccZWdXXZgthông
+XfZYZaabathù
+gaZZaXcYZthùng
+jWZZXcaaXthú
+bdZYWZZYgthương
+WgXbbYYZdthưởng
+gbYaZZaaXthảo
+SZYYUebbnthấy
+XXZddXZZhthật
+agXVaZZZethắng
+dfVUacYbbthằng
+hbWZXbbYbthẻ
+XXddWWjXcthế
+eTacYbZZcthịt
+aYXiYaeZXthống
+XcZZZZZZhthời
+YZaaYZaZithở
+WXYdiYdZYthụ
+cYdUbbWbdthứ
+VfaZgcaYWthừa
+fXeeVdXXYthử
+XbYdgXZdVthực
+daUbVaVhfti
+ZaYgZZabXti le
 YhaaYZaaYtia
-gaYgXXYaXtich
-fZbWbaYYdtick*
-iXYXbdYYbticket
-lUYZYcaaYticket $
-cbcWcVYZftickets
-iWabZabaVtickets #
-hcbaUYaaYtickets $
-hXaaYaabYtickets for
-jVaaYZaaYtie
-YcceVZVXjtiem
-hWaaZabbXtiem #
-hWaaZZabXtiem $
-RVaaWaabqtiem do
-VhYgYZZbXtien #
-cmXbZaZaRtien $
-VTfcZadbdtien .
-XZZabegYWtien @asking
-eZYXdWZfatien @baby things
-hbbbRecaTtien @buying
-fgYXaWZZatien @car fuel and parts
-ZdaiYYZZWtien @games music and films
-faWWbbZZctien @gifts and occasions
-bdXedcaXUtien @giving money
-gWWdbZaXdtien @groceries
-ZUYYdcZZhtien @insurance taxes and fees
-fXWWacZZftien @meals and snacks
-hYdcWYYZYtien @medicine and doctors
-baZfYZaaYtien @people and firms that pay
-cXYfbZcaXtien @places
-dUYXeegYVtien @savings and investments
-cdcdcaWZStien @school and books
+gaYgXYZaXtich
+gZaWbbXYctick*
+iXYWbdYYcticket
+lUYZZcaaYticket $
+hXabZabbVtickets #
+gcYZcWaaYtickets $
+iWaaXabbYtickets for
+jVaaZZaaYtie
+gXaaZZaaZtie $
+acceTZVYhtiem
+hVaaZabbYtiem #
+hWaaZZabYtiem $
+SVaaWaabotiem do
+VhYfYZZbXtien #
+dlXcZaYZRtien $
+UUfcZadbdtien .
+hXbYVeZZatien @alcohol and going out
+XaYaafgYWtien @asking
+dWYXaXZfetien @baby things
+gbYZVbZabtien @bills phone and internet
+gbabTebaTtien @buying
+gYbaVbbZYtien @clothes and shoes
+dWdaeVYZctien @cosmetics and hair
+bdfUYaZZbtien @drinks
+XdaiYXZZZtien @games music and films
+iZWXacZZatien @gifts and occasions
+bdZdcaaXUtien @giving money
+eUYYXeaagtien @insurance taxes and fees
+cdXXVdZZftien @meals and snacks
+gYecWZZaWtien @medicine and doctors
+cXXgbYcaYtien @places
+dVZXeegYVtien @savings and investments
+dcbcbbWYVtien @school and books
 YeWaeedYTtien @times and dates
-fSeXedYZZtien @transport
-WeZgYYbaYtien @wages and income
-VmZYaZYaYtien @work done for others
-eeYiTUaZatien an
-gWYYXZabftien ba
-UgeWfXiYUtien ban
-aVYYdbZaftien bao
-ahYYgXZaWtien boi
-ceZYVdZYbtien bun
-gaXYWdYYetien ca
-WhZeYZaaXtien chay
-fWheYbbXRtien cho
-XgaaaaYaZtien chup
-QkZZcddXXtien coc
-dfYYfWabVtien com
-ZdYafYYaYtien dau
-WeYjXXabYtien day
-XfZZaaaaatien dich
-aYdVdbdeTtien do
-VdYZgYZfYtien dung
+WfZgYYbbYtien @wages and income
+XlYYbZZbXtien @work done for others
+beYhXTZYctien an
+hVYZXZabftien ba
+VgeVfWhYUtien ban
+fcZZWcaaXtien bot
+hdWWVdZYdtien ca
+gVheZbbXRtien cho
+SjZZbddXXtien coc
+afYYeVZZbtien com
+VfXbeeZYYtien da
+YfZcgWZZWtien dau
+VgYjXXZbXtien day
+VhXfcXeYWtien di
+WgZaZaabatien dich
+VZcUdZddbtien do
+VeYYfYZfXtien dung
 WbfYYgZaYtien ga
-hcXYVXZaetien gao
-fVdeWWYZdtien gas
-WhZaZZabZtien giao
-hbYYZZbbXtien giu
-WcVdhcXYatien gui
-cgYcYYaaXtien hang
-fbXXaXZaetien hoa
-dVecbZWYctien hoc
-jWZZZZaaYtien hoi
+eWdfVVYZetien gas
+XgZaZaabZtien giao
+gbYZZZbbXtien giu
+fXZaYZaadtien goi
+VcVdidXZXtien gui
+cgXcYYZaXtien hang
+jWZZZaaaXtien hoi
 ZYgZZcZaZtien hom
-XXZXfgfXXtien hui
-WhaZZaaaZtien huu
-XdZafXZZbtien internet
-gYZaXYZZdtien khach
-bfXYXZaactien kham
-ZgZZZYbbXtien khoa
-gXaZbZaaZtien ky
-SnYhTeZYWtien lai
-WldYWZZaYtien lam
-agYYXXaaetien lau
-gZZbZYabYtien loi
-cibZVcZbTtien mat
-WfbaZYfaWtien may
-VhfcXWbYatien minh
-dldYSXZbVtien mua
-VkXdVeZaVtien mung
-fZeVcdYZVtien net
-iSccdWaWctien nha
-ZZWicZZaYtien nhat
-bbYZXdXYgtien nuoc
-ZZgXZabbZtien phan
-fdYZVXabdtien pho
-hbXXgXZZWtien phong
-UiZdYaZaZtien phu
-fgZYWYaaZtien qua
-XZXgadaaXtien r
-fZaZYZaaZtien rac
-UcYgbeYXatien roi
-YdaYgZZaXtien san
-bdXXeVdYctien ship
-ZYYaZaabftien sieu
-ahXddVXYatien sua
-jXbaXYbbWtien tai
-WjaZXZbbYtien tang
+XXaXfggXXtien hui
+WgaZYaaaatien huu
+hcZaXXaaXtien karaoke
+jWZbYZaaYtien khach
+gWaZaZabZtien ky
+TlYhSfZYWtien lai
+VndYWZZaXtien lam
+gYZbZYabYtien loi
+cjcZUcZbTtien mat
+VfbaZYgaXtien may
+UffbXXbYbtien minh
+bndYTXabUtien mua
+VlXcVeZaWtien mung
+fZeVddYZVtien net
+hTbcdXaWbtien nha
+ZZWibYaaYtien nhat
+aaZYadXXgtien nuoc
+ZZhWZabbYtien phan
+agZaYYbbXtien pho
+hbXXgWZaWtien phong
+VhZdYZaaYtien phu
+hcYYXYaaZtien qua
+gWaZYZdbYtien quan
+YZXgZdaaYtien r
+faZZYZaaZtien rac
+TcYfbeYXbtien roi
+fVYZfYYabtien sach
+YdaXhZZaXtien san
+dgXfYXYZWtien sua
+YfWYcZZZdtien taxi
 YZaZXZeYgtien te
-WiaZXaaaZtien thai
-TibXfZabVtien thang
-egYZVZbbXtien thay
-WiZdXaZaZtien thiet
-bYXbgfYYWtien thu
-VfgbacYZVtien thue
-WfXgebZYUtien thuong
-YgYYfZaaWtien tien
-UeYagfYZXtien tip
+WiaZYaaaZtien thai
+TibXeaabVtien thang
+faZYaXeaWtien the
+WiZdXaZaYtien thiet
+aZXgcZZbXtien thit
+aYXbfeYZXtien thu
+VhZfXZbaYtien thuc
+XegbacXZVtien thue
+WfXgdbZYUtien thuong
+UhYZYZaaetien tien
+UfYZgfYZXtien tip
 WgZaYcaaZtien tour
-aggVXUXZetien tra
-gYZaZXZYetien tro
-gZZYWXabetien trung
-aZgZaaZbWtien tuan
-iWYfXcZZWtien tui
-fWYZYffYXtien vang
-ZZfXcacaXtien vao
-XYcdYZZZgtien vat
-bdWfYbXaZtien vay
-cfcaVWZZctien ve
-XfWWeXbYftien viet
-iXZaYZabYtien vitamin
-edgbVYYaUtien vo
-YYaZYiaaYtien xoa
-gZYYYYZZetien xoi
-ccVVbWgXhtien*
-dcVVaWgXgtieng
-fhZaaaYbQtieng $
-XXYYbabZjtieng .
-dZYYWXhYftieng anh
-VbaahbabXtieng ruoi
-ZZaaZaXaftieng viet
-gadXUWeXetiep
+XfgXYVXZftien tra
+gYZZZXZZftien tro
+aZgZaaZaWtien tuan
+hWYfYcZZXtien tui
+fXYZYffYWtien vang
+WYccYZZZgtien vat
+dWWgZcYabtien vay
+dgbZUWZadtien ve
+fWdcdXYaXtien vien
+ddfeVYYZVtien vo
+YZaZYiaaYtien xoa
+dcVVaVgXhtien*
+ccVVaWgXhtieng
+fgZabaYbQtieng $
+XXXYcabZjtieng .
+dYYYWXiYftieng anh
+VbaagbaaXtieng ruoi
+ZZaaZaXagtieng viet
+fadXUWdXftiep
 gWeZYYaaYtiep @people and firms that pay
 gWeZYYaaYtiep khach
-cddZfVWVctiet
-egWdgXXXUtiet kiem
-bTehWgXXatieu
-jOTZWkaagtieu $
-jWecUUbXctieu .
-XaTkaebbVtieu bao
-WaWibaabXtieu cho
-gZaeXZZZXtieu co
+cdeZfVWVbtiet
+efVdhXYXVtiet kiem
+bUfiVeXXatieu
+jPTbVjZagtieu $
+jVfcVVbXbtieu .
+YbUkbaabVtieu bao
+YaWhaaabXtieu cho
+gZZeXaZZXtieu co
 YXaZZZaahtieu de
-XZnWaaZbWtieu gi
-hZaZXXZbatieu go
-aaWfaZbbXtieu het
-YajYZXabXtieu hom
-gZZZZYabZtieu kem
-XaYhaaabXtieu khoang
-XZbjaZbbVtieu may
-ZbWiZaXaZtieu nhieu
-XZgYaaZbZtieu nhung
-VWWjWeaYgtieu qua
+XanVaaZbWtieu gi
+hZaZXYZaatieu go
+YajXZXabXtieu hom
+XZYhaaabXtieu khoang
+XZajaZbbVtieu may
+ZbWiZaYbZtieu nhieu
+YZfYaaZbZtieu nhung
+XXWjWZaYhtieu qua
 VbdgZXabYtieu thang
-ZYgcaZYaYtieu tu
-biYYYZbbXtieu vat
-fWYYbYYZgtigh*
+ZYgcaZZaXtieu tu
+cgXYYZbbXtieu vat
+fWYYaYZZgtigh*
 bYYYYZZahtight
-gXZacZaaXtights
-XgaaZZaaZtiki
-agYZeYZaXtikt*
+gXaacZaaXtights
+WgaaZZaaZtiki
+ZgYZdYZaXtikt*
 ZgYZeYZaXtiktok
-ZgVfVaXcctil
-XXYcZZaaitil #
-bgZZZYaaYtile*
-bgZZZYaaYtiles
-VdbbbaWbctill
-WhZaWYbbctill $
-YYYYYfaagtill friday
-ZYgdZZaZXtill now
-ZZoUXZaWctim
-ZZhaZYZbYtim ho
-YYobXWZaZtim khoan
+YgUfVbXcctil
+XYYcZZZaitil #
+bgZZZZaaYtile*
+cgZZZZaaYtiles
+WhYZXYbbdtill $
+YXXZZfaagtill friday
+ZXgcZZaaXtill now
+ZYXdYaZbftill payday
+ZYpVWZaWbtim
+aZhaZZZbYtim ho
+YYobXWZZYtim khoan
 ZZgZZYabZtim may
-ZbdVZYXeetime
-XfZZXYaaftime #
+fWYdcYZaYtimb*
+ZbeUZXYfetime
 geZZYYaaXtime $
-XXVcbWZiftime .
-fZcXZYWXgtime @asking
-gadaaZXZXtime i
-dYcYVeWYftime*
-cYdbUeXYdtimes
-gYaaZZabXtimes $
-aaWfbaZbYtimes did
-ccZZgYZZXtims
-cadZTchUbtin
-iWZZYiYZWtin $
-bdgYWYXZdtin .
-YXXYaZibbtin nhan
-YfYZYYXYiting
-XfYZYZYYiting ting
-VZUhddZaatinh
-dgaXXfaYUtinh $
-YZYYXiZeatinh .
-fYZYgZXXctinh bang
-gYaZbaZaYtinh dau
-XXZhWZbaftinh gium
-ZZYlZZYZXtinh hinh
-XYafZaaaatinh ho
-baZaYhZWZtinh khoan
-YZYgZXbgXtinh lai
-TXbZXYbantinh mua
-ZZZZdafaWtinh ngay
-ZaaZZhaXZtinh nua
-eXZfeXZZVtinh ra
+XXVcbWaietime .
+fZcYZYWXgtime @asking
+dafYZZZaXtime @times and dates
+gadaaZXZWtime i
+dYcZVeWYftime*
+cYeaVeXYdtimes
+gYaaZZabYtimes $
+aaXfbaZbYtimes did
+ccYZgYZZYtims
+bacZUbhUctin
+iWZZXiYZWtin $
+bdfYWYXYdtin .
+YXXYaZjbbtin nhan
+XfYZXZYYjting
+YfYZYYYYiting ting
+WZUhddZaatinh
+dfZYXfZYUtinh $
+YZYYYhYeZtinh .
+fYZYhZXXctinh bang
+gYaZbaZaXtinh dau
+WXZhWZbaftinh gium
+ZZYlZZYZWtinh hinh
+XZafZaaaatinh ho
+bbZaYhYXZtinh khoan
+YYZgYXbgXtinh lai
+UWbZXZbantinh mua
+ZZZZdagaWtinh ngay
+ZaaZZhaYZtinh nua
+eXYfeXZZWtinh ra
 XXaahZbbZtinh them
-XeYgXadYWtinh tien
+WfYgXbdYXtinh tien
 YaZhZaZZYtinh tong
-YaZZkaYYYtinh vao
-gaZaYZabYtins
-fdZZeYbWUtip
-heaWaYWYbtip $
-gUYYgcYZZtip .
-iWZZZZbbZtip for
-XgdZZYabYtip from
+YaZZlaYYYtinh vao
+gaaaYZabXtins
+feZYfZaWUtip
+gTXYfcYZbtip .
+hWZZZZbbZtip for
+XhdZYYabYtip from
 ajZZWZZaYtip jar
-jUbbZYabYtip of
-XiabYaaaWtipped $
-YfeYZZabXtipped me
+iUbaZZabYtip of
+bfdXbXYZatipp*
+ZfdXaXZZatipped
+YiaaYaaaWtipped $
+XfeYZaabXtipped me
 gXaaYZbbZtipped the
-UicfdXaUXtips
-TrZZWYbaXtips $
-UldYVaZYbtips .
-YhZZYabbXtips tonight
-hdZZXZaaXtire
-fWXYWYYditire*
-aXYYXZYeitired
-XYZZZZaaitired today
-iXZaZZaaXtires
-gXZeYZaaYtith*
+UicfdWaUYtips
+UrYZWYbbWtips $
+UleZVaZYbtips .
+YiZZYabbXtips tonight
+heZZXZaaWtire
+gWXXWYYditire*
+aXYYXZZejtired
+XYZZZZbahtired today
+iYaaYZaaXtires
+gYZeYZZaXtith*
 gYaaZaaaYtithe
 gYaaZaaaYtithe $
-cbXWaXeYftiếng
-fXbYWYcYdtiếp
-YcZdVYYahtiệm
-VhXiXdaYWtk
-ZZZYZZZZjtks
-YZZYZaZajtmrw
+eYfZWeYZXtiu
+cWefUdZXbtiêu
+fXbZWYcYdtiếp
+bYaZfZaaYtiếu
+YcZdVZYZhtiệm
+UhXiXeZYWtk
+YZZYZZZZjtks
+YZYYZaZajtmrw
 dXYYfVcYeto
-WYecgVWXgto #
-aWWXqWZZato $
-YgVfUWaebto .
-caZbUXefXto @asking
-XWYZeXZakto @buying
-kbXYXXgWYto @deleting
-kSbdcXYYZto @family
-dfYYeYZYWto @feelings and greetings
-bVXbbXXckto @giving money
-YfZZXYZZeto @health and units
-hXZZbeZaUto @meals and snacks
-gYaaYaabYto @people one pays
-jWeXVYZadto @places
-gSbXZZcaeto @receiving money
-gYcZYZaaYto @religion and donations
-fYZaYaZYeto @savings and investments
-VXeikUZVXto @times and dates
-ZZZZfZXZdto @tools and materials
-bUXcaZXcito @wages and income
-gYZcYZZbYto @work done for others
-fhYZUZgaSto a
-hWXWWYjdYto add
-fWeaYZaaYto anna
-YYZZYaYZkto answer
+VXdciVWWhto #
+bYWXqWYZato $
+YfVgUWafbto .
+caYbUWefYto @asking
+YWYZeXZZjto @buying
+jbXYXXgWato @deleting
+kTadbYYZato @family
+dfYYeYZYXto @feelings and greetings
+bWWbbXWdkto @giving money
+YfZZXYZZfto @health and units
+hWZZceZaVto @meals and snacks
+fYabYaabYto @people one pays
+jVfXVXZadto @places
+hSbXYZcaeto @receiving money
+gXYZXaZZeto @savings and investments
+WXfikUYVXto @times and dates
+YZZZfZXZeto @tools and materials
+bUWcZZWdjto @wages and income
+fYZdYZZbYto @work done for others
+diYZUYhaTto a
+gXXWWYjdYto add
+gWeZYZaaYto anna
+YYZZYaYajto answer
 ZZaZaaYgZto ask
-WUZZbYaamto be
-faaaXZaaYto bun
-YXZaXYablto buy
-gXaaYaaaZto dad
-YaXjYaaaYto date
-ZbZZaZgZZto delete
-gYdYWYeYYto do
+YVZZcYaajto be
+gZaaXZaaYto bun
+ZXZaXYaakto buy
+YaZZcZfYbto change
+gXaaYaaaYto dad
+YZXjYaaaZto date
+ZaZZaZgZYto delete
+fYdXXZeYYto do
 YZaaXaZahto dollars
-XYaaYaaZito earn
-ZaZZaaWaito excel
-iYYbYZZaato get
-aXVXbgZXito go
-fXaZZaaaZto grandma
-hXZaYaaZYto huy
-fZaZXYdZZto khong
-XYcZkYYbWto last
-YYaZXZeagto len
-gYZaYaaaZto linh
-laYaYYaYXto log
-XgaZZaabXto loi
-fYaaZZaaZto lunch
-fYdZYaZaYto mama
-hXZaYbabYto maria
-QnYcbXYdZto me
-gYaaWZaYdto mi
-jZcaQWWdeto my
-ZaZagaZaYto necessities
-aYhXZaZbZto nhat
-fXaaYaaaZto office
-hWbbXbaZYto ong
-bUXcXaXcjto pay
-fWaaceZaUto pho
-YYaajaYaYto play
-YZXYaahYeto put
-iZaaWaZaYto replace
-dhZZWaaaWto roi
-gXaaYaabYto sam
+XYaaYZaaito earn
+ZaZZaZWaito excel
+hXYbYZZaato get
+ZXVYbgbXhto go
+fZaadYZZXto her
+XYcZkYZaWto last
+YZaZXZdagto len
+iXZaYaaaYto linh
+jaYaYYaYYto log
+XhaZZaabXto loi
+gYdZYaZaYto mama
+SmXbaXYeato me
+gYaaWZaYeto mi
+fWZaXZaadto mum
+iZbaQWXdfto my
+YaZahaZaYto necessities
+aZhWZZZbZto nhat
+hXbbXbaZXto ong
+bVXcWaXdjto pay
+eWZadfZaVto pho
+YZaaiaZaYto play
+YZXYaZgYeto put
+hYaaXaZaYto replace
+dgZaWaaaWto roi
 YaZYabaZgto save
-gXacYaaaXto savings
-dadaVbfYWto see
-WaaYaabahto spend
-YYaagZaYbto that
-hcYZaWWadto the
-XYXdYZeYhto this
-ZaaaaZgYYto type
-XZXYcajYbto write
-YaYYYYghXto you
-abZZXYaagtoa
-efbXQeXWftoan
-VZYaYYZbmtoan #
-deZZXgaaUtoan $
-fRXdZbYaftoan .
-ZZhXZZaaYtoan bo
-WiabXZbbZtoan lai
-dfaaUZbaYtoan not
+gYabYaaaXto savings
+YYYXecfdVto say
+cadZVafYXto see
+WZZYaabahto spend
+YZaZgZaYbto that
+hdYYaXWabto the
+XYXdYZeYito this
+ZaaaZZgYYto type
+gcaZWZabWto ve
+YZXYcaiYbto write
+YaYYYZggYto you
+abYZXYaahtoa
+dfbXQeXWftoan
+VZZaYYZbmtoan #
+deYZXfaaUtoan $
+gTXdZZYZftoan .
+ZZgYaZaaZtoan bo
+ViabXZbbYtoan lai
+efaaUZbaXtoan not
 VhZZYebZYtoan tien
-bXZZZZaaftoan*
+aWZZZZaahtoan*
 bWZZZZaagtoang
 gXaadZZaXtoast
-hdaWVYYYdtoc
+iecWWaXXatoc
 fWYZYZaaetoc #
-nVcZVYaaXtoc $
+mQfZabaYUtoc $
 SkaaZaaaZtoc cho
-jWaaYZabXtoc do
-kXabXaaaVtoc moi
-dfaXaaUWftoda*
-dfYYaZVXftoday
-emWYUYbbWtoday $
-fdbZaXUXetoday .
-gcXYXdabVtoday i
-kVZaZabbVtoday paid
-iWhYWdZZUtodays
-gYaaYabbXtodays a
-hVZZYZYagtoei*
-gVZZYZYagtoeic
-iXaaYZaaYtofu
-ebUgXXdcWtoge*
-eaVgXXdcWtogether
-gZXdYXdZXtogether .
-UjfVVXfYctoi #
-XaYUdeUdgtoi .
-lVcYWYebVtoi @buying
-WXaZeXcZhtoi @groceries
-VdbgVaYadtoi @times and dates
-XYcWYXeahtoi @wishing and planning
-XXYeYaZagtoi cuoi
-fUcaWcZYdtoi da
-XYgYcaWbbtoi ghi
-XYflaaXZTtoi gio
-WVZYZYaantoi luc
-kWcaXYabVtoi mua
-RiceWXYYhtoi nay
-WYaZYadaftoi nghe
-lddZbaWYQtoi qua
-VkWeVaacXtoi thang
-ZgccWYZZYtoi thu
-iXaYZaabXtoi vs
-jXabXZaaXtoi vua
-gYbXcaXYatoil*
-gYaXcaYYbtoilet
-WcYaXYZZjtold
-iZZZacZZWtoll
+kWaaXZabXtoc do
+jXbbXZaZXtoc moi
+dfaYZaUWetoda*
+dfYYaaUXftoday
+dmWXUXccWtoday $
+fdaaaXUXetoday .
+YXaaZfbbYtoday delete
+fcWXXdabatoday i
+WgZZZcaZatoday my
+jWZZZZbbVtoday paid
+iWhXWcZZVtodays
+gVZZXZYagtoei*
+hUZZXZYagtoeic
+iXaaYaaaYtofu
+dbUgXYdcWtoge*
+daVgXXddWtogether
+faXdYYeZXtogether .
+UieVVXfYdtoi #
+gdeVbVWXdtoi $
+YZYUdeUdgtoi .
+kUdYXYfaWtoi @buying
+UgZdXaaactoi @family
+ZWZYeXcYgtoi @groceries
+eVccYbaYatoi @loans and debts
+XcafVZYaetoi @times and dates
+YXcXYWeaitoi @wishing and planning
+WjaaYaabXtoi ban
+XXYeZaZagtoi cuoi
+dUbbXdZYdtoi da
+fYcZYZaaZtoi danh
+aXgYcaWbatoi ghi
+XYfkaaXZTtoi gio
+XXZZaZaaktoi luc
+kVdaYZZbVtoi mua
+SicdWXXYgtoi nay
+jdfXbbWYQtoi qua
+WkWeVaacXtoi thang
+YgccWYZaYtoi thu
+iWYcYeZZWtoi tra
+iXaYZaabYtoi vs
+hXZaZZabYtoi vua
+iZYZcbZYWtoil*
+iZYZcbZZWtoilet
+gaYZdbZZWtoilet paper
+WcYbXYZZjtold
+haZZZdZZWtoll
 gbaaYZaaXtoll $
 fXZZYeaaXtoll*
-fXZZYeaaYtolls
-fYaaYZaaYtolls $
-fbXcVYYYgtom
-lYYXWYaZdtom $
-XgYZYYZZetom .
-dXYYXZdZgtom @asking
-WhYYYaaadtom @giving money
+fXZZYeaaXtolls
+gXaaZZaaYtolls $
+fcWdVYYXgtom
+lYZXWXaZdtom $
+YgZaZZZabtom .
+cXZYXYdZhtom @asking
+YgYbYaZabtom @giving money
 gWaaZZaaZtom back
-fXaaYaaaYtomato
-VWXXZZZfmtomo*
-VWXXZaZfmtomorrow
-VZZaaaaahtomorrow $
-VYXXaaaZotomorrow .
-bZZZbgZZXtoms
-lUYoVcXaPton
-qTbYYabbSton $
-XYYiaaabWton bao
-YZZhbZaaYton het
-WaYhaabbXton may
-ZZZhZaXbZton nhat
-YaagZaaaXton nhieu
-fXaabZaaYtone*
+gYaaZaaaYtomato
+VWXXZZYhmtomo*
+VWXXZZYhmtomorrow
+WYaaZaaahtomorrow $
+WZYYaZZZmtomorrow .
+bZZZagZZXtoms
+lVXoWcXaPton
+pUbZXZbbTton $
+XYYiaaabXton bao
+YZZgaZaaZton het
+WaYiaabbXton may
+ZZYhZaXaZton nhat
+YaagZabaXton nhieu
 gXaabZaaYtoner
-faRpcWYXVtong
-bgZVhYZaTtong $
-XZYiYZWYgtong .
-aZXhbaZbXtong bao
-XZXoYaYaWtong chi
-lTYebZZaVtong cong
-kYaXZaZaYtong do
-YZZhaaZbYtong hop
-XYYnZaZZXtong ket
-WZaZjaaZYtong la
-YYXjaaZbYtong may
-YZYgbbabXtong nhieu
-WdVnYaYbXtong thu
-nVWiTZYbXtong tien
+faQqdWZXVtong
+cgZVhYZaUtong $
+XZYiYZWXhtong .
+aZXgaaabXtong bao
+XZWoYaYaXtong chi
+lTYebZZaUtong cong
+jYaYZaZaYtong do
+YZZgaaZbYtong hop
+XYYnYaZZXtong ket
+WZaZjaaZZtong la
+ZXYjaaYbYtong may
+WdVnXaXbXtong thu
+lWWkTZYcWtong tien
 WiWXZXZZitoni*
-WjWXZXZZhtonight
-YjYZYZbbWtonight $
-WfXYZYaZitonight .
-ZWYVcacbhtoo
+WjWXZXZZitonight
+YjYZYabbWtonight $
+WfXYaYZZitonight .
+ZWYWcZcbgtoo
 YgZaYZabZtoo $
-aXfXXagXctoo .
-cXVaiXWZftoo @asking
-WZZZYZabjtoo expensive
-YZZZiZaaXtoo many
-cYWadYXZhtoo much
+aWfXXZgXdtoo .
+bXWaiXXZftoo @asking
+WZaZYZabitoo expensive
+YZZZjZaaXtoo many
+cXWbdYXZhtoo much
 cjcWbaXWYtook
-WfZZXZaZgtook #
-clXYbYaaTtook $
-gYZaaZabYtook @family
-XgaaaZbbXtook all
-fXaaYabaYtook it
-jVZaYZaaZtook out
-hXXXbdYYctool*
-gXXXbdYYdtools
-fWYZXfaZbtools $
-gbZZdYYZXtools .
-gdXXWdYYctoot*
-ibbfTaWXYtop
-WfXhXZYZctop #
-oUZZYZbaXtop @repairs and services
-oUZZYabaXtop up
-hYcZXZabXtopped
-hYcZXZabXtopped up
-cXZZgcZYYtorc*
-cYZZgdZYYtorch
-fXYZdYZYetorq*
-eYZZYZZaftorque
-ZdWeXYXZhtot
-eaPmbbbXVtota*
-faPmbaaYVtotal
-jZZgVYZbVtotal $
-eWXlZZYbWtotal for
+WfZZXZaZftook #
+clWYcYaaTtook $
+XfZaZabbYtook all
+fXaaYaaaZtook it
+fZaaZYaaYtook my
+jVZaZZbaYtook out
+gZXYcaYYctool*
+gaXYbaYYctools
+gYZaYZbbYtools $
+geXXWcYYctoot*
+ibbgTYXXZtop
+WfXhXZYZbtop #
+nUZZYabaWtop @repairs and services
+oUZZXabaWtop up
+hYcZXaabXtopped
+hYcZXaabXtopped up
+cXZZfcZZYtorc*
+cYZZfcZYYtorch
+fXYYeYZYdtorq*
+eYZZYZZZftorque
+acWeXYXZitot
+dZPncabXWtota*
+eaPnbaaXVtotal
+hZZgVZZaWtotal $
+eWWlaZXaWtotal for
 YcYhYaZbYtotal from
-ZZXgZbabZtotal since
-YZZhaaZaZtotal this
-WXVgdZcZctotals
-ZZXgYaabYtotals for
-XiZeXhXYTtour
+ZZYfZbaaZtotal since
+ZYYhaaZaZtotal this
+WXWgcZcZdtotals
+ZZYgZaabYtotals for
+XhZeYhXXTtour
 VhZaYeaaXtour #
-cgYZdYZZWtour*
-bgZZYYbaXtournament
-agZZYZaaYtournament $
-cYaZYfabYtow
-efadWYZaVtowa*
-XfdYYaabYtoward
-gdYeXYZaWtowards
-hdZaXYaaXtowe*
-kWaaYZaaXtowels
-hXaaZZaaYtowels $
-fXaaZZaaYtoy
-gYZWcbYXctoys
-hZXYacYYbtoys $
-ddZXUeYZetoán
-gYXZaYcZatr
-fbYZdZaZXtr #
-gYbbYaabXtr @buying
-gXbbYaabXtr @selling and takings
-iXbaWbbbWtr giam
-gXbbYaabWtr sale
-egaVZdXXatra
-aecZcZZaVtra #
-anWWZXYYctra $
-bbcTZjWWdtra .
-hXZaZZYZctra anh
-acZbXZZZftra ba
-iYWYcYdaWtra bang
-hWccYYZbXtra bao
-jXabYaZbXtra bot
-hXZZZbabXtra chau
-fVfWYYZaetra chi
-icXYYZbcWtra cho
-iWaaYZabYtra chu
-YWYZiYZZgtra co
+cgZZbYZZWtour*
+bhZZYYaaYtournament
+bgZZYZaaYtournament $
+efZdXYZaVtowa*
+XfdZZZabYtoward
+gdXeXYZaWtowards
+hcZaXYaaWtowe*
+jWaaYZaaXtowels
+hXaaYZaaYtowels $
+fZbXdcYXYtoys
+ddYXVeYZetoán
+hYXZbYcYZtr
+gYabYaabWtr @buying
+gYabYaabWtr @selling and takings
+iYbaVabbWtr giam
+gXabYbabWtr sale
+dgbUadXWatra
+ZddZdZZaVtra #
+anWVaXYYdtra $
+aacTajWWdtra .
+hXZZZZZZctra anh
+iYXZcYdaWtra bang
+jXZaYZZbXtra bot
+iUeWXYZadtra chi
+hcYZXZacWtra cho
+fVZaXYaaftra chu
+YWYZiYZZftra co
 gaabYXZaZtra coc
-XkZaWYaZbtra con
-dedXcYYaVtra cong
-fSWaeeaYatra da
-bWYagcZaXtra dau
-aXabZZaYhtra di
-gUcbbWcYatra gop
-XhZaXgZYYtra hang
-eUXbXcYagtra het
-ZYaaZYbagtra hoc
+YjZZWYaZbtra con
+dfdXbYZaVtra cong
+fXcaZZaaZtra dai
+bWYagcaaXtra dau
+fUcbbXdYZtra gop
+YgZaWgZYYtra hang
+eUXbXdYagtra het
 WgZaZdaYZtra khach
-feYbcdZYStra lai
-gXYZZeaaYtra linh
-XiZaYabbWtra luon
-mYbYTXabatra luong
-ZYiYaZaaYtra may
-TgXXcXZajtra minh
-gXYeaYZbXtra ngan
-gjfWaXaYOtra no
-ciYZWYYYdtra not
-dWYaWWfagtra phi
-WcYZYmaYWtra roi
-YZZZZaaZgtra sep
-gWXYYdZZetra thang
+feYbcdYYStra lai
+XiZaYabbXtra luon
+mYcYSXabbtra luong
+ZXiZaZaaYtra may
+TfXXdXaahtra minh
+gWYeZZZbXtra ngan
+fjfXaXaXQtra no
+biYZWYYYetra not
+gXYZYZeaYtra phi
+WcZaXlaYXtra roi
+cZebecYZRtra sua
+iXYYZdZbXtra thang
 UbaahZbbXtra them
-iVccXZZaYtra tho
-aheZTZabYtra tien
-dfYaXZZaYtra trc
-fbYZgYYaVtra truoc
-YYZaYkZaYtra xoa
-iVYZWXfZetrac*
-kWZaXYfaWtrack
-gXaaZZaaYtrack a
-hdYZbYZZYtrad*
-eWYYYZZZitraf*
-eWYYYZZZjtraffic
-XYZZababitraffic for
-jZZYbYZZZtrai $
-XgaZZaaaXtrai .
-iWaaYabbXtrai @groceries
-cZahaaZZUtrai bao
-UkaYZabbXtrai bieu
-UlaaaYbbWtrai cho
-WhaaZaabXtrai chuyen
-bjaZXaaaVtrai dua
-WhaaZaaaXtrai gui
-hWaaaZabYtrai hoc
-VWbaZbaaktrai hoi
-WhbaYZbbYtrai li
-XXbYabbbgtrai luong
-VgaaZcaaYtrai moi
-VWZbZabbjtrai mua
-ZhaZYaaaYtrai phieu
-ZkaZYYbbUtrai tra
+iWccXZZZYtra tho
+aheZSZabZtra tien
+cfYaXZZbYtra trc
+gbYZfYYaVtra truoc
+YXZaYkaaYtra xoa
+iVZZWYfYdtrac*
+jWZZXYfaXtrack
+hdZZbXZYXtrad*
+fWYYYZZZitraf*
+eWYYZZZZitraffic
+XYZZabaagtraffic for
+gbYXaXYYdtrai $
+hXaaZabbXtrai @groceries
+ViaYaabbYtrai bieu
+UjaaZaabXtrai cho
+WbZZZaaaftrai gui
+WhaaYZbbYtrai li
+VhaaYcaaYtrai moi
+ZgaZYaaaYtrai phieu
+XkaaZZabVtrai tra
 VhaaZaaaYtrai ut
-dcUacdYXbtrai*
+dcUZdcXXctrai*
 gXaaZZabYtrailer
-ffaaWXbaWtrain $
-hWaZYabbXtrain cost
-YWZaZZabitrain is
-XYaaZabaftrain leaves
-gaaZWZZaatrain to
+hWaZZabbXtrain cost
+YXaaZaabgtrain is
+XXaaZabagtrain leaves
+gaZZXZZaatrain to
 fXaadZaZXtrainers
-cfaaXYabWtraining
-dabhbZVVatram
-ehZYXYaaWtram $
-bVXkXYZYgtram .
-YZZhYbaaZtram tien
+cfZaXZabWtraining
+adXfZZabXtrains
+ebbhZYVVatram
+diZYXYaaWtram $
+bVXjXYZYhtram .
+YZZhYbaaYtram tien
 hXaaZYaaYtram xa
-cfXXXXYfetran
-hWZZYZabctran $
+hVZZXZabbtran $
 dehWcWXUctran*
 eUZadZaabtrang #
 hcYaWaabVtrang $
-bUcYYZXaltrang .
-ZZpYYXYYYtransactions
+bVcYYZXaktrang .
+YZpYZXYYXtransactions
 ZZmZZYYYYtransactions .
 gXaaYaabXtransfer to
-dkYcWZaaStransferred
-dkYaWaabTtransferred $
-VkaaaabaWtransferred me
-XYYYYaYamtranslate
+ejXcWZabStransferred
+djYaWaabTtransferred $
+ViZaaaabWtransferred me
+XYYYZZZamtranslate
 YhZaXaabXtranslation
-iWYZfZZZXtransport
-gXYZgYYZYtrap
+iWYZfYZaXtransport
+gXYZfZZZYtrap
 eZZaYfZYZtras*
-dZZaYfZYZtrash
-cXYYhXYhWtrat
-ZXYZhYYhXtrat .
-ahXdaWcYXtrav*
-agXdaXbYYtravel
+eZZaYfZYZtrash
+bXYYhYYiWtrat
+aYYYhYYiWtrat .
+ahXdaXcYYtrav*
+ZgXeaXcYYtravel
 VhZacZZaZtravel .
 gWaaZaaaZtravel insurance
-cgZZWeZZWtray
-cdccWWhXVtrc
-bgZaYZZaYtrc $
-ehbXUVYZftre
+cfZaWeaZWtray
+cdcdWWhXVtrc
+bhYaYZZaYtrc $
+fhbXUVZZetre
 egZaWYabWtre #
-ffaZYZaaWtre $
-XdYYWYZaltre .
-YgaZaaaaXtre duoc
-ecdYWeYZVtrea*
-hXZaYcaaXtreat
-gXaaZaaaZtreats
-bfXXceZZWtree
-XdjdSXdXZtren
-WUmfXXWZftren $
-jVYYaXXYitreo
-gYYdecZYTtri
-hYaZXZabZtri $
-cgZZXcYYatria*
-cfYZXcYYbtrial
-iXcZXYdZXtric*
-hYdZXZaZYtrich
-cVVhcWYYgtrie*
-iVYYYZZZftriet
-iXbZYaabXtriet san
-VYVheYZZetrieu
-XYXiZaYbbtrieu .
-aheZYYYZXtrim*
-eeceXYYZVtrinh
-fbfbTXZYctrip
-gWZZZZaadtrip $
-cWdYYZYagtrip .
-ZfgYXYaaXtrip*
-ZffZXYaaYtrips
-caZfXaaaXtro #
-fgYXWYZZdtro $
-iVYYYaZaetro .
-TlaYXaZZdtro cap
-ZdVXfaUXjtroi
-WWaYZaZamtroi #
+ffZZYZaaWtre $
+ZdXZXYZaitre .
+ZfZZaaabXtre duoc
+ecdYWeYZUtrea*
+hXZaYcaaWtreat
+gXZaZaaaZtreats
+fXaaZaaaZtreats $
+XdjdSXdXatren
+WTmfXYWZftren $
+jUXZZWXYjtreo
+gYYdebZYTtri
+iYaZXZabYtri $
+cgYZXbYYatria*
+dfYZXcYYatrial
+iXcZWYdZXtric*
+hXcZXaaZYtrich
+cVViaWYYhtrie*
+hVYYXZaZgtriet
+iXaZYabaWtriet san
+WYVhcYZaetrieu
+YYXhZaYbbtrieu .
+aheZYYZZXtrim*
+eafbTXaYctrip
+gVZZYZaadtrip $
+dWdYYZYaftrip .
+ZffYXYaaXtrip*
+ZffYXYaaXtrips
+bbZgXaabWtro #
+egYXWYZactro $
+UlaZXaYZdtro cap
+ZcWYfZVXktroi
+WWaZZaaaltroi #
 acXcfWWXgtroi .
-dYZZYZYZgtroi dat
-ecYYWYaZgtroi mua
-YYaZZaaahtroi nong
-faaaYYaaYtrol*
-daXfeZXWYtron
-YbZcgYZWctron .
-gWaaZaaaZtron @health and units
-iWaaZYbaZtron bo
-hVaaYaabYtron goi
-XcdcTaZaftrong
-fdZZXYaaYtrong doi
-VcYaXYZZltrong tai
-YafcaZZbXtrong thang
+cYZZZZYagtroi dat
+edYXVYaZftroi mua
+XXaZZaaahtroi nong
+fbaaYYaaYtrol*
+daXffYXWZtron
+YaZcgYZWctron .
+gWaaZaaaYtron @health and units
+hWaaZYbaZtron bo
+iWabYaabXtron goi
+XcdcTbZaetrong
+fcZZXZaaatrong doi
+WcYaXYZZltrong tai
+XZgcaZZbXtrong thang
+cfYZZaZbXtrong tre
 YYefaZYbWtrong tuan
-WkZaXZbbXtrong tui
-UYXgWYZamtrong vi
-cgZZXZaaYtrousers $
+WkZaXZbbYtrong tui
+VYYgWXZaltrong vi
+bgZaXZaaXtrousers $
 hXaaYaaaYtrow*
 hXaaYaaaYtrowel
-fXVgkbaXOtru
+gXVgkabYOtru
 XZaafZabZtru #
-oWaZWYaaXtru $
-aZZfZaabXtru chi
+oWaZWYaaYtru $
+aZZgZaZbXtru chi
 ZaZhZZZaXtru het
-mUaZTfaaWtru luong
-gXZZYbbbYtru thang
-UaZeiYZbXtru thue
-WXYchcZaYtru tien
-YfWcZZbbXtru xang
-bdYYTfXYitrua .
-gWaaYZbbZtrua com
-VXbaiabbXtrua con
-lbcaUYaaUtrua nay
-XYbahZabYtrua thanh
+mUaZUfaaWtru luong
+gXZZZabbZtru thang
+UaZdjYZbXtru thue
+WXYchdYaYtru tien
+ZgXcZZbbXtru xang
+agXYTfYYgtrua .
+gWaaXabbZtrua com
+kZgaUXZaUtrua nay
+WWbaiZbbXtrua sang
+XYaagaaaYtrua thanh
 kVZaXZbbYtrua thu
-bcbWbYXYitruc
-eXcYWZZaftruc dem
-jVZaZZaaYtruck payment
-XhZZYZaactrue
-jXaaYZZaXtrun
-jXaaYZaaXtrun chi
-cfYaYdXVbtrun*
-iXaaWYabatrung #
-jbXZdWZYYtrung $
-YUWXhfXWjtrung .
-XaXlZaZcWtrung binh
-XgfZZYZYYtrung de
-VkaZZYbaYtrung lo
-YZZaZiaYZtrung roi
-WfaZWYabftrung so
-dgaZWXbcYtrung thu
-UoaZYZbbUtrung thuong
+bcaWbXXYhtruc
+eXcYWZZagtruc dem
+cddbaVYYbtruck
+jVZaZZbaYtruck payment
+WhZZYZaactrue
+jYaaYZZaYtrun
+iYaaYZZaYtrun chi
+bfYbYeWVbtrung
+iYZZWYaabtrung #
+ibWYbaYZYtrung $
+WVWXhgYXitrung .
+XaXlZaacVtrung binh
+XgfZYZZYYtrung de
+WkaYZYbaYtrung lo
+ZZZaZhaZZtrung roi
+WfaZWYabetrung so
+dgZZVWbcYtrung thu
+VlaZYZcbVtrung thuong
 VjbaXYbbYtrung ve
-fgWXdXYaZtruoc $
-aYcdgccXStruoc .
-hVZZZaabZtruoc @giving money
-XUgZTXYbptruoc co
-kWhZWcXZUtruoc do
+gaaaYZbbXtrung vit
+fgWXbWYabtruoc $
+aYbdgdbXRtruoc .
+iVZZZaabZtruoc @giving money
+YWhYTXYbntruoc co
+jWgZWdXZUtruoc do
 fbYZYZZabtruoc gio
-YZiYaaabWtruoc mua
-cgWWYdWeatruong
-gdaZWYabWtruong $
-bfZZXZZabtruong .
-VkaaYabbWtruong thuong
-WiZaZZabYtruong tra
-hWZZXYabbtruot
-hXaaYaabXtrám
-bbaWcXXXitrâm
-XcgcVYdYatrên
-gWaYYcaaZtrì
-XZZbYkaYYtrùng
-iWZYdZaZYtrú
-RlcXbXYactrúng
-WdXhcZZaXtrăm
-cWZaXZabftrần
-ZfZZZYZdZtrận
-fXaaYaabYtrắng
-febZYZZaUtrẻ
-YdZZXYaahtrễ
-gZZZYZabZtrị
-fbXeVZZZatrọ
-adYYdXWYgtrời
+YZhYaaabWtruoc mua
+aafXaaabXtruoc thi
+bgVWXeWebtruong
+fdaZWYabXtruong $
+agZZXZZabtruong .
+WjaaYabbVtruong thuong
+WiZaYZabYtruong tra
+gWZZXYabctruot
+gYaaYaaaXtrám
+babWbXXXitrâm
+XbgcVYcYatrên
+fWaZZcaaZtrì
+WZZbYjaZYtrùng
+hXZYdZaZYtrú
+SlbXbWZadtrúng
+WdWicZZaWtrăm
+fXaaZZbbYtrượt
+faeYXcZYXtrạm
+cWZaXZabgtrần
+YfZZYYZeZtrận
+gXabYabbYtrắng
+eebZZZaaUtrẻ
+ZdZZXYaagtrễ
+gZaZYZabZtrị
+fbXeVZaZbtrọ
+fYaaZZaaYtrọn
+adYXeXXYhtrời
 YZbZZaYgatrở
-WkYaWYgYYtrợ
-fTcXcbZZctrứng
-cXXfiZbZTtrừ
-cWkZZXaXatu #
-hddXbXXZWtu $
-WfWWdYXgdtu .
+WkYZWZgYYtrợ
+fRcXaeZZdtrứng
+cXWeiZbZStrừ
+dfZZbYZYYts
+dXkaWYaYYtu #
+WbXXdYXhctu .
 ZaYZYdgZYtu @asking
-gXaaZaabYtu @buying
-UlddXZaaVtu @family
-ZdXZidXYVtu @giving money
-afZaZaZaYtu @loans and debts
-ZciYYZZaYtu @people and firms that pay
-bccdXcYaVtu @receiving money
-RbghYaZZatu @times and dates
-gWXacbaZYtu @wages and income
-XkYYYaZbZtu @work done for others
-VgZaeYaZZtu bep
-XjYcXcZaWtu cho
-XfZZdaaZYtu chu
-XgdcZYaZXtu con
-WYfbYZYfYtu cong
-XdeXZZYgXtu da
-UVihYZhYUtu dau
-XdYYYZYZktu day
-XXZZYZhZftu doi
-XiZaYaaaYtu dua
-WXciYaYabtu hoi
-fZeYZWYXctu lanh
-YYciZZYaYtu luc
-iVaaYbaaWtu muon
-XgbXaZdaXtu nam
-baWiaaZaXtu ngay
-iVZZZaaaZtu nguyen
-YYZZZeZZftu nhien
-YfZZZaaaatu phu
-YYbgZaYaYtu tet
-VaefXZabZtu thang
-WhZeZYZZZtu tho
-YYXgZeZaZtu thu
-TgYZYdZaetu tra
-ZZWWXYhmVtu tu
-fZZZYaabYtu van
-gaeXYZaaXtua
-YbhhUVYXetuan
-jfWUWZZadtuan $
-dcbhWWXYZtuan .
-ViYYZZabbtuan @giving money
-XiZZYaaZZtuan @refunds and paybacks
-WkYYZabbWtuan cho
-XkZYYabaYtuan ck
-WgYYZaaactuan gui
-WXaZZbaahtuan hoi
-hXZZZabbXtuan muon
-YZkhWXVYatuan nay
-WXXYZabamtuan nua
-TahgYUZXgtuan roi
-TRYXYaccutuan sau
-YjXXYYabctuan tra
-bcceWebYStuan truoc
-YggYZZYaXtuan vua
-fYaaYZaaZtube $
-ZhWYeaWYdtuc
-ZpZaVXZbVtuc $
-WbcXXcZZhtues
-YYYZZZaajtues #
-YYfVgbWXftues*
-XafVfbWXetuesday
-WddXgcXXZtuesday .
-WgYYWYaahtui $
-TfXbeXXZftui .
-ZZiYZaZZYtui coi
-XYdaXgYZdtui nhap
+hWaaZabbXtu @buying
+UkddXZaaVtu @family
+fcaaYaZaXtu @friends and flatmates
+adXZicXZVtu @giving money
+abhYYZZbYtu @people and firms that pay
+SaghYbYZatu @times and dates
+hWXacbZZYtu @wages and income
+YjYYYaZbZtu @work done for others
+VfZaeYaZZtu bep
+ZgYdWcZbXtu cho
+XZfbYZYfYtu cong
+XdeXZZYhXtu da
+VVjgXYiYUtu dau
+XbYYYZYZktu day
+abZXYafaZtu do
+aaZZZahZXtu doi
+bdXYYcfZXtu dong
+WiZaYaabYtu dua
+YZciZaZaVtu hoi
+fZeYaWYYdtu lanh
+ZZciZZYaXtu luc
+gXZaZabbYtu mua
+XhaXZZdaXtu nam
+baWhaaYaXtu ngay
+iWZZZaaaZtu nguyen
+ZZZYZeYZftu nhien
+YZbgZaYaXtu tet
+VbefXZabZtu thang
+WgaeZYZaYtu tho
+XYXhZfaaYtu thu
+UeYZYdYaftu tra
+YZWXYYgmVtu tu
+fZZZZaabYtu van
+fbeXXZaaXtua
+YbhhTVYXetuan
+lgWWXaacTtuan $
+ebbhWWXYatuan .
+VkZZZabbVtuan @giving money
+XhZZYaaZZtuan @refunds and paybacks
+WiZYaabbXtuan cho
+XkZYYabaXtuan ck
+YZkhXWVYatuan nay
+XYXYZZaaltuan nua
+UahfYVYXftuan roi
+URYYYZbcttuan sau
+ZhXYYZabctuan tra
+bcbeWdcYStuan truoc
+gXaaYZaaZtube $
+aiWYeZWYctuc
+ZoZaVYZaWtuc $
+WccXXcZZhtues
+YYYZZZbaitues #
+YYeVgbWXftues*
+YZeVfcWXetuesday
+WddWhcXYZtuesday .
+WeYYWZaaitui $
+UfXbeYXZftui .
+ZZhYZaZaYtui coi
+YafZZcXXdtui ghi
+XYdZXgYZctui nhap
 aUYZfYafbtui nho
-YgZZaabbWtui quan
-gSXacfZZbtui xach
-YZabYffXWtui xai
-faXdWYZZbtuition
-gWaaZZaaZtuition fee
+YgZaaabbWtui quan
+hTXZcdYYctui xach
+hWaaZZaaZtuition fee
 afaaYZaaYtuned
-WhaaZZaaYtuned the
-YXfdbZceQtung
-dXgcYZYaXtung @times and dates
-bcXUXYgYituoi
-hbabXYaaXtuoi #
+XhaaZaaaYtuned the
+ZYgeaYbdRtung
+dXgbYZYaXtung @times and dates
+ccWUXYgYituoi
+gaabWYabXtuoi #
 amaaWZZaUtuoi $
-SaZXYZXZrtuoi .
+TbZYYZXaqtuoi .
 XXZXZZgZhtuoi roi
-gdZaXZaaXtuon*
-fdZaXZaaXtuong
-hWaaYaaaZtuong #
-hXZaYZaaYtuong $
-ebVUcUeagturn
+gcZaXYaaXtuon*
+gdZaXYaaXtuong
+gWaaYaaaZtuong #
+hXaaYZaaZtuong $
+eaVVcUeZhturn
 YYZYXYeZjturn off
-ZcVbYXXcjturn*
-VeWXZZYdjturned
-WUYZYZbboturned #
-WgaaaaacWturned @repairs and services
-bgaaZaZaWturned into
-WgZZabacWturned up
-ZhWcVWiXZtuto*
-gWaaYZaadtutor
-fXaaZaaaXtutor for
-WgaaZaaaZtutored
-ZZZYZZkZYtutorial
-VjYdYZZaYtutoring
-YfaaZaaaZtutoring $
-XgZZZaabZtutoring .
-cgYXXYWXituye*
-dfaYXZaaZtuyen
-YZZZZaXXltuyet
-iXZaYZaaYtuyp
-iXZaYZaaYtuyp $
-fYaaYaaaYtuýp
-cgWbXYZZdtuấn
-YXheXVZYftuần
-ZcYWXYfZhtuổi
-jVZaVcZZctv
-hVaaWYaadtv $
-XdbXVmXXbtwic*
-XdbWVnXXctwice
+ZdVcYYWbiturn*
+VfXXZZYdhturned
+XVYZYZbamturned #
+WgaZabacWturned @repairs and services
+agaaZaZaWturned into
+WgaaabacWturned up
+ZiWcVWjXZtuto*
+gWaaYZZactutor
+fXaaZaaaYtutor for
+XgaaZaaaZtutored
+YZZZZZkZYtutorial
+WjYeYZZaXtutoring
+XgaaZaaaZtutoring $
+YgaZZaabYtutoring .
+bgYXXYWXjtuye*
+cgaZXZaaYtuyen
+YZZZZaXYltuyet
+iYaaYZaaYtuyp
+iXaaYZaaYtuyp $
+dhXWXYZZdtuấn
+YXgeXWZYftuần
+ZcYWXYfZgtuổi
+iUZaWdZZctv
+iWaaWZaadtv $
+XcaWVnXXctwic*
+XcbWVmXYbtwice
 YddYXjYYWtwice .
-ZXZaaYabgtwice today
-cgZZaYaaXtwin*
-bgZZZYaaXtwins
-iXaaYaaaYtwo $
-kVZZVZZaftwo .
-XgaaYZabZtwo @clothes and shoes
-dWaZfYabYtwo @drinks
-WgZaZZbbZtwo @work done for others
-bYaZfZabZtwo coffees
-ZZYaaagaYtwo people
-YYZZZbZbgty #
-YYYYYZfagty gia
-ZZXjaaYbYty le
-XRaZWacbpty no
-WoZZXabbRty thuong
-VoZaXabcSty tra
-YZXXZXkeWtype
-aaZYaZiYYtype .
-XWdYhfYcVtype*
-WWdYhfYcVtyped
-YYabgYbbXtyped $
-WXZaldZYXtypo
-XYabjZaYYtypo $
-gZYYcdZZWtyre
-hXaaYZaaYtyre $
-gVcYXdYYdtyre*
-gWbYYdYYctyres
-hWaaXeaZXtyres $
-aeVeUXcXitài
-XYYdeZfZWtách
-fXaaYaabYtét
-eVdXbbVWitên
-WdjWXaaabtìm
-daYhXYYYbtình
-cdYYXXYfbtí
-XXUeaebZctính
-faaZZZaaYtôn
-cfXbabYYYtúi
-YaXccWZahtăng
-gXZaYdZbXtơ
-hXabXbZaZtưới
-fUZYaaZaftấm
-dbebXcYaUtất
-iVZZXdZZbtầm
-YdZZWbZZgtầng
-dTZaXYaajtận
-hXZXbbXZdtập
-hXabYZaaYtắm
+YXZaZYabhtwice today
+dfZZaYaaXtwin*
+bgZZaYaaXtwins
+jWaaYZaaYtwo $
+iVZZWaZaetwo .
+XfaaYaabYtwo @clothes and shoes
+eWaZfYaaYtwo @drinks
+XgaaZZbbZtwo @work done for others
+aYaZfZabZtwo coffees
+gdWaYbYaZtwo days
+ZZYaaafaYtwo people
+dWXYebYYfty .
+YYYYZZfagty gia
+ZZXkaaYbXty le
+WTaZWacboty no
+WmZZYabbSty thuong
+VnZaXabcTty tra
+YaYYYXkfWtype
+ZaZYaZiZYtype .
+WWeYhgYcVtype*
+WXdXhgYcUtyped
+YYabgZbbYtyped $
+WXaamdZYWtypo
+WYabjZaYYtypo $
+hZYYcdZZWtyre
+gXaaYZaaZtyre $
+hYcYUcYYctyre*
+gZcYUdYYctyres
+jVabVfaaVtyres $
+aeVeUWbXitài
+fXaaYaaaYtét
+eUcXbbWWitên
+WdjXXaaZatìm
+dbYgYYYZatình
+YYUebebZctính
+dfXbZaYYZtúi
+ZaXbdWZZhtăng
+gXZaYdabYtơ
+hXabXaZaZtưới
+faZZYZeaXtải
+ccebXbZaUtất
+hWYZXeZZbtầm
+XdZZWaZagtầng
+cUZaXYbbjtận
+gYZXabXYdtập
+hXabYZaZZtắm
 XXXcYYfYitắt
-bgcWaZXYatặng
-fadZYYaaXtế
+bfbWbaXYbtặng
+gadYYZaaXtế
 YibZYZabWtỉnh
 gYbbXZaaYtố
-jYaaYZaaWtốc
-iVWkXaYbUtốn
-ZdYYZaZaftốt
-cfYdWZaaXtổ
-dbTkbZaZVtổng
-YWffTWXdhtới
-geZZWYZaZtờ
-YgYZbaYZbtức
-XaeeaWddUtừ
-XXXgYZcZgtỷ
-bZZXbZcWgu
-dfZaYZabVu #
-YYZZYZZYmu .
+iZaZYZaaXtốc
+iVVkYaYbUtốn
+ZcYYZaZaftốt
+cfYdWZabWtổ
+dbTkcYaZVtổng
+YWefTWXdhtới
+fdZYXZZaZtờ
+ZgYZbaYZbtức
+WaeeaWdcVtừ
+fWXVWcecetự
+XXXgYYcZftỷ
+bZZXcYcXgu
+cfZaZZabWu #
+YYZZYZYZmu .
 ZZZYZZcZgu do
-UVVajVacjua
-ZZaakZZZWua $
-deccYeYYTuber
-ZbZaZfaZYuber .
-ZfZaZZbaYuber eats
-ecYgXYaaWuber*
+VVVajVabjua
+YZaakZZZWua $
+deccXeYYTuber
+ZbZaZfaYYuber .
+dcYfXZaaWuber*
 cXYgZZaaYubers
-XhZZaYcYZuc
-hXZaYZabYudem*
-hXaaYZabYudemy
-eXYYXYZgdugh
-dYZZYYagYuh
-ceXedXZZVui
-aVYfeaabYui #
-gcZZXYabYui $
-ZcZYZZZZiuk
-fVYaddaaXumbrella $
-fYaaZaaaYumbrella for
-cgYYXbZZauncl*
-cfYYXaZabuncle
-WWeaiZfTZunde*
-TZfbjbWWaunder
-XceXXYYahunder #
-VWgiVYYaeunder $
-ZaeZgZWZXunder @buying
-ZaZZhYZaZunder @giving money
-YZcZhZYZYunder education
-ZaeZgYXZYunder necessities
+YgZZZYdYZuc
+iYaaYZaaYudem*
+iXaaYZabYudemy
+eeWZXWYfbugh
+dYaaZXagZuh
+ceXecXZZVui
+aVYeeaabYui #
+fcZZXZaaYui $
+ZcYYZZZZjuk
+ccWcZbXWfum
+gXaaZZbbXum @buying
+XfaaZZaaZuncle ray
+WWeaiZfTYunde*
+UYgbjbWVaunder
+XdcXXXYaiunder #
+VVhhVYYaeunder $
+ZaeZgYWZYunder @buying
+ZaZZgYZaZunder @giving money
+YZcZhYYZYunder education
+ZaeZhYWZYunder necessities
 YZcYfdXaYunder play
-YaYZYZnYXunderstand
-WZWXWogaWundo
-YZXYZjgVYundo .
-ZbaaYkZVYundo that
-XYYaYjaZZundo the
-YgaaZaaaZunem*
-YhaaZaaaZunemployment
-hicYaWZaSung
-fcYZeYZZVung $
-jYYcXXaaXung ho
-YmfZUYZaVung luong
-fWeYaaYaZung tien
-bfaZXZabXung truoc
-haZcXZZaXuni
-fYaZcZaaYunicef
-fcZaYZaaXuniform
-hfZZXYZZXunio*
-gfZZXYZZXunion
+YaZZYZnYXunderstand
+WYWYWohaWundo
+YZYYZjgVYundo .
+ZbZaYkZVYundo that
+YZYaYjaZZundo the
+YgaaYaaaZunem*
+YgaaYaaaZunemployment
+hhcZaWYZSung
+fdYYeYZZVung $
+iZYcXYaaXung ho
+ZleZVYZaWung luong
+gaZcXZZaXuni
+gcaZXZaaXunif*
+gfYZXYZZYunio*
+gfYZXYZZYunion
 gYaaZZaZZunion @wishing and planning
-gZaaZZaZZunion dues
-jWZaYaaaYunit $
-gYaaZaaaYunit*
-fYaaZaaaYunits
-bfaaYaaaXuniv*
-YgaaZaaaYuniversal
-YgaaZaaaYuniversal @receiving money
+gYaaZZaZZunion dues
+jVaaYaaaYunit $
+gYaaYaaaZunit*
+fYaaYaaaYunits .
+cfaaYZaaXuniv*
+XgaaZaaaYuniversal
+XgaaZaaaYuniversal @receiving money
 XgaaZaaaYuniversal credit
-gVcaZYZZeunti*
-gVcaZXZYeuntil
-WXYaZabbjuntil my
-WXYbYaZanuoc
-XXYbYaZamuoc gi
-ahYYZXYZfuon
-VacegVWXguong
-dWaXWabcguong $
-UVeahYYYhuong .
-WZaaiZbaWuong nuoc
-XeXaXZZbguong thuoc
-VdcfaVWaeup
-WbdWZZZZgup #
-bhXWZXZYgup $
-UdbefbWVbup .
-gaaaYaaaVup a
-YfaaZZaaYup and
-bXYZZaaagup at
-WgZZXZaaeup for
-hXaaUdbaYup paying
-aaggUXYZaup the
-bYVeZYYZhup to
-hYZaZZaaYup with
-XZYZlWYXeupda*
-YUZamXZYdupdate
-kYaaVaZaYupdate $
-WZabiZaaXupdate the
-cgaaXZaaXupgr*
-UhYZeZZaaupst*
-ThYZdZZabupstairs
-XgaaZaabYupstairs $
+gUcbZYZZdunti*
+gUcaZXZZduntil
+XXYaZabbhuntil my
+WYYbXZZanuoc
+XXYbYZZaluoc gi
+ahYYYXYZfuon
+WbcfdUWXguong
+cWaXWabchuong $
+UVeahYYYfuong .
+ZfXZXYZbfuong thuoc
+WdcfZWVaeup
+XbcWaZZZhup #
+bhXWZXZYfup $
+gaaaZaaaVup a
+YgaaZZbaYup and
+bWYaZaaagup at
+VgZZXYaaeup for
+gXZaVdbbYup paying
+aaghUWYZaup the
+aZVeaYYZhup to
+iXZaYaaaYup with
+XZYZlWYXfupda*
+YVZalXZYdupdate
+jYaaWaaaXupdate $
+YYabhZaaXupdate the
+cgZaXZaaYupgr*
+UhYZeZZabupst*
+UiYYeZZaaupstairs
+XfaaZaaaYupstairs $
 YZZZZZZZlur
-gWaZcaaaXure
-ceYdTaYYeus
-ehZZXZbaUus $
-WfacXZZZcus a
-iXaaYZaaXusb
-XcaYkXVYeusd
+gVaacaaaXure
+beZdSaZYeus
+ehZZXYbaUus $
+hXaaYZaaYusb
+XcbXkXVYdusd
 ZfaZZaaaYusdt .
-XbYZVajXcuse
-YYYYaZiZbuse @times and dates
-ZZYXaaiZbuse this
-ebXZRcYYkused
-nWZZZZaaVused $
-VhaaXfaaWused my
-XWacTYabnused to
-fYZdYaZaYusua*
-XhcXdcZbSut
-WgaaYaaaZut cho
-hYaaYZaaYute
-XgZZZZZacuốn
-XabccXXYguống
-fZZcVacWdv
-cbbbVlZaRva
+XbZZVajXcuse
+ZZYXaZiZbuse @times and dates
+ZZYXaZhZbuse this
+ecXXReYYhused
+mWaZZZaaWused $
+VhaaYdaaWused my
+YXabUZbbkused to
+fYaaZaaaYusual
+XhcXdcZcSut
+WhaaYaaaZut cho
+iYaaYZaaYute
+XgZZaZZaduốn
+eZYdUZdWdv
+XYbfZZXYfv .
+fYZZZdZaZv bucks
+dcbcTlYZRva
 UkZZZYbbZva #
-hbaZXXbbWva $
-WXabZhbbZva @clothes and shoes
-jdaYZVbbUva @family
-YWabYgbbZva @groceries
-aWbbXgbbZva @meals and snacks
-VXbbZhbbYva @school and books
-kVZaZYaaZva @tools and materials
-hXaaZWbbZva an
-gaaZaXbbXva ba
-WhaaaXaaYva cai
-WYaaZfaaava giay
-gXaaZYbaZva lop
-jVZaYYaaZva luoi
+gbaZYZaaWva $
+gXaaaXbbZva @bills phone and internet
+geaYYXabWva @family
+VYabZgbbava @gifts and occasions
+cWaaYgaaYva @household things
+YYbbXfbbava @meals and snacks
+WXbbYgbbava @rent and housing
+jWZaYYaaZva @tools and materials
+fcaZZXaZZva bo
+VYabZgbbava hoa
+gXaaZZaaZva lop
+kVZaYYaaZva luoi
+VXaaagabava quat
 gXaaZZaaYva sam
-XXbbXgbbZva sua
-gaeZYXaaXva xe
-eWYZYZabfvacc*
-dfdYZcWXXvai
-gZbaXaabWvai #
-gcZaXZaaVvai $
-ZgZdXZaaYvalentines
-cbZaYfZZXvali
-gbZaYZZaYvalo*
-gaZaYZaaYvalorant
-hUaaXYabdvan $
-VWdaaYaahvan @wishing and planning
-TWeaYXablvan chua
-hXZaYabbYvan hire
-YiaaYabbWvan nghe
-cfZaWcaaVvan phong
-XZYZaYfYgvan tay
-cYYXbdaVgvang
-fXZZXZaadvang #
-fdZaUZaabvang $
+gaeZYXaZXva xe
+dgdYYcWXXvai
+fZbaYaabXvai #
+gcZaXZabVvai $
+ZfYdXZaaYvalentines
+gaZaZZZaYvalo*
+gaZaYZZaYvalorant
+hUZZXZabevan $
+WXcaaYabhvan @wishing and planning
+VWdaYXabkvan chua
+hXZaYabbXvan hire
+ZgaZYabbWvan nghe
+YZYZaYfYfvan tay
+cZXXbdaUgvang
+gYZZXZaadvang #
+fcZaUZZabvang $
 XYZXZbaajvang gio
-gYaadYaaWvang ma
-gaZaYaaaYvang*
-faZaYaaaYvanguard
-aTXYkWfcZvao
-VWXYgXWigvao .
-cZaZfYaZXvao @alcohol and going out
-aaWgYafYYvao @asking
-WZZakYaZZvao @deleting
-XYZYgZYZgvao @friends and flatmates
-hVeXeZYYWvao @savings and investments
-WYZZjZYZevao @tools and materials
-YZYffZYaYvao cai
+fXaadYaaXvang ma
+gZZaYaaaYvang*
+gaZaXaaaYvanguard
+aTXYkXecZvao
+VWXYgYWjgvao .
+ZaWhYZfYYvao @asking
+WZZajYaZZvao @deleting
+YYZXhZXafvao @friends and flatmates
+hVfXeYYYWvao @savings and investments
+XYYZjZYZevao @tools and materials
+YZXffZYaZvao cai
 XZYccZjXXvao dau
-XZXahYaaavao giao
+XZYahZaaavao giao
 YaaZiZYZZvao huong
-WZYdkYZZZvao khoan
-YYWYjYiYXvao muc
-XYZYgZYafvao nhom
+WZYdjYZZYvao khoan
+XYXYjYiYXvao muc
+XYZYgZXafvao nhom
 jXZYXabbYvao quy
-XiYaXaZbZvao tai
-ZZZahZZaZvao thiet
+XiYbXaabZvao tai
+ZZZagZZaZvao thiet
 XXYZgZaaevao thu
-hYaaYdZZYvape
-fZYYVgdZWvat $
-gbYYYZeaYvat .
+gXaaYdZZYvape
+dZgWTeYZbvat $
 iVaaYabbYvat cho
-hbZZYZZbXvat so
-YaYfaaaaZvat thang
-lUWVZaYZivay $
-ZVffWZhUavay .
-ZabYZZfZYvay ?
-UjXdXddZUvay ban
-ZZfaZadaVvay con
-eVYhZaabYvay cong
-hVZZYcYfXvay di
-WgXaZZgaWvay em
-UoaZZaZbVvay me
-VkXYYYXbgvay ngan
-ZaYaZgZZZvay xoa
+haYZYZZbYvat so
+XeXfaaZaYvat thang
+mVWWUcYZjvay $
+XVgfYXiVbvay .
+TjXdXddZVvay ban
+fVYcZabaZvay co
+fVYhYaabXvay cong
+hVZZZcYfXvay di
+XfYZZZgaWvay em
+UnaZZaZbVvay me
+VkXYYZWagvay ngan
+aaYaYgZaZvay xoa
 gXZaZcaaYvbuc*
 gXZaZcaaYvbucks
-gXYWXZYZjvcb
-daXXfXZZdve #
-flYXdWaaQve $
-gbbXVaZZcve .
-eachVbYZVve @asking
-YZaZYabagve @drinks
-ZiZdXXaZYve @feelings and greetings
-jWZaXaaaXve @games music and films
-gZYabYZaYve @giving money
-fZZaYZaaZve @people and firms that pay
-iVadXcaaWve @places
-iVaaZabbXve @selling and takings
-iWabWZbbYve @sports
+gWYXXZYajvcb
+caXYfXZZdve #
+elYXeWaaQve $
+gabYVbYZcve .
+eZcgWbYZVve @asking
+YZaZYZbagve @drinks
+ZiZdXXaZXve @feelings and greetings
+kWaaXaaaXve @games music and films
+gZYbcYZaXve @giving money
+fZZbYZaaYve @people and firms that pay
+iVacYcaaWve @places
+iUaaZabbYve @selling and takings
+iWbbWZbbYve @sports
 bWZZgeZZWve @transport
-bUZagdaaWve @travel
+bUaagdaaWve @travel
 caaaYYZfYve @wishing and planning
-jUaaZabbXve ban
-aVaahYbbXve bao
-XYYjYaabZve bieu
-agbZYaaaXve ca
-SlZZXYaadve chai
-gXXaeYZZave cho
-iVaaYabbZve cua
-iVabYaaaYve dai
-hVbhXYaaUve nha
+jVaaZabbXve ban
+aVaagZbbXve bao
+YYZjYaabZve bieu
+agbaYaaaWve ca
+TlZZXZZaeve chai
+adZYVeZacve concert
+iWZZYabbYve cua
+iWabYaaaYve dai
+gaXXebYYave may
+gUaiXZaaVve nha
 YZaZYabagve nuoc
-gWdZYZabYve phep
-bbdZWXYZgve que
-UnaZTbbbXve roi
-cdZZUfYZave sinh
-hfXaRdZZYve so
-hSZYbcaYcve tau
-hXaaZaabXve tet
-hWaaZaaaYve tham
-ZhZZYaaaYve thang
-hXbaWaabYve vao
-gWadYZabXve vn
-gVcYdfZZTve xe
-fZVYbaXZfve xem
-hXXdbdYYWvege*
-gYZaZabbXvegetable
-gXXdcdYYWvegetables
-fbZZYcaZXvegetables .
-efYZcYZZWvenm*
-bhZZYZaaXvenmoed
-WjZaYaaaYvenmoed me
-iWYgWcYZWvenu*
-iXXgWdYZWvenue
-YZZYYYfZfversion
+gXdZYZabYve phep
+bbdaWXYZfve que
+VmZZUcbbXve roi
+hfWZReZZave so
+fRXYcfaZcve tau
+hWaaYaabXve tet
+gVaaZaaaYve tham
+ZhaZYaaaXve thang
+iWbaWaabYve vao
+gWZdYaabXve vn
+fVdYdgZZTve xe
+gaWXbXZZeve xem
+hZdcYXYYXvege*
+gXZaZabbYvegetable
+fZdcZXYYYvegetables
+egYZcYZZWvenm*
+aiZZYZaaXvenmoed
+WjZaZaaaYvenmoed me
+iWYgWdYZWvenu*
+iXXhXcYZWvenue
+YYYdYYdZfvers*
+YZZYYYeZgversion
 ZZaZZZZZhversion #
-aeYXZYYYivery
-ZaZYZaZZhvery @asking
-ZaZYZaZZhvery much
+ZdYYaYYYivery
+ZZZYZaZZhvery @asking
+ZZZYZaZZhvery much
+feYZXfZYWvest
 gXaaZabbYvet for
 gXaaZabbXvet out
-ZZgYaaaaYvet visits
-baWXcdgUbvi
-hWaaXaabYvi #
-XVZgVYYamvi .
+YZgZaaaaZvet visits
+aaWXbdhUbvi
+gWaaXaabYvi #
+XWZgWYYakvi .
 VfZZXfZacvi @family
-ZYaaZfaZZvi @people and firms that pay
 VeaagXaaYvi @people one pays
-fXaaYcaaXvi @religion and donations
-jVaahYXbUvi co
-VgZZXZZbevi con
-fgYaYYZbVvi cu
-YYZXYZpZYvi du
-hdaZXYYaYvi lam
-gYaZZaaaZvi sinh
-YgbaZYaaYvi tai
-aaZafYZbYvi tra
-kYZZXYabXvia
+fXaaYcaaYvi @religion and donations
+hWZahZXbUvi co
+WgZZXZZbfvi con
+YYZXYZpaYvi du
+hcbZXYZaYvi lam
+YgbaZYaaXvi tai
+baYafYZbYvi tra
+jYZZYYabXvia
 haZaYYabYvia he
-ZcZZYYZafvica*
-XZaaZaaafvicarage
-kWfYdXYZVviec
-lYaaUYabYviec $
-eagZbYYWWvien
-gdYaXZbbWvien #
-rTYaWYbbWvien $
-XgYZYYZYfvien .
-XeecfWYYVvien phi
-kUYZZeaZXvien*
-iUYZbeZaXvieng
-iWaaZYbbZvieng dam
-YfVVdVgXgviet
-abXXbZWZkviet .
-VkbaYaZbXviet bai
-XhaaZaYbYviet kieu
+kWfYcWYZVviec
+lXZaVYabYviec $
+qUYaWYbbWvien $
+XgZaYYZZfvien .
+XeecfWYYWvien phi
+kTYZaeaZWvien*
+jTYZaeaaXvieng
+iVaaZYbbZvieng dam
+YfVVeVgXgviet
+ZcXYcZWZjviet .
+UlaaYaabXviet bai
+WhaaZaYbYviet kieu
 gXYYXXfYfviet*
-YZYZYZfYgvietnamese
-iXaaYYaaXviettel
-iXaaYYbaXviettel $
-XYhYXYYZjview
-hXcaYZZaXvinc*
-edXaUYYfcvinh
-ZdYYgZZaXvint*
-ZeZYgZZaXvinted
+XZYZYZfYhvietnamese
+iXaaYZaaXviettel
+iYaaXYaaXviettel $
+XXhYXYYZjview
+hXcaXZZaYvinc*
+ddYbUYZecvinh
+ZeZYfZZaXvint*
+ZeYYgYZaXvinted
 fXaaZabbXviol*
-fXaaZabbXviolin
-YgaaYZabYvios
-WiaaWZaYcvip
-gaeYWXYZcvisa
-bgiXbXYYUvisi*
+gXaaZabbXviolin
+YfaaYZabYvios
+VibaWZbYcvip
+gafYWWYZcvisa
+bgiWbYYYUvisi*
 UfiXeYYYWvisits
-hZdXbWXYavit
-YaaagabaWvit #
-iZaaXZaaWvit $
-fXaaYZbbZvit lon
+hZdXcWXYavit
+ZaaafabaXvit #
+iaaaWZbaWvit $
+gXaaYZbbYvit lon
 fXaaYabaYvit quay
-hUZYdcYYcvita*
-hTaYdbZYavitamin
-iVYZddZZXvitamin $
-gWZaadaaYviếng
-hWeYdXYaXviệc
-YdXYbZaZgviệt
-VhXYYZYZkvl
-WhYYYZaZevl .
-jUZdWZabbvn
-YYYYdXhWfvnd
-YgaaYZabYvnm
-jVaaXaabXvo #
-jcWbcVYWavo $
-gYYWYWXehvo .
-XeVhXeWYcvo @asking
-XZXagXdeYvo @deleting
-dfaZWZaaXvo @health and units
-XbYfZZZadvo @receiving money
-cXZZgZZaZvo @savings and investments
-VibaZZbaXvo ban
-fXXgZZXaZvo cai
-VkZYdbZZVvo cho
-dYZfXYhZUvo chong
-WhaaYaaaYvo chuyen
-ZYXhYYgYYvo dau
-gWaabcaYXvo di
-VlaaXZaaYvo dua
-UkabYaabWvo gui
-XZXagYdaZvo khoan
-cfaYaZZZYvo la
-WiaZYaabYvo lon
-YZYYlYZbYvo muc
-WjZZYZbbYvo phat
-jTYfWZaaYvo tien
-WXZYhZZZgvo toi
-VnZaXZbbWvo tra
-YYZYbeYZgvo vao
-hWYfUWgbWvoi
-gagXXZYaXvoi #
-VkXWZadYcvoi $
-TUWSbVrgfvoi .
-ZfYcXYeaXvoi @car fuel and parts
-fYaaZZaaZvoi @cosmetics and hair
-gXbaYZabXvoi @electronics
-mSZYabXZbvoi @family
-eWZgdWcZVvoi @giving money
-jVZcYdZZWvoi @groceries
-gXeZYaZaXvoi @health and units
-hXacXZabYvoi @meals and snacks
+iSaYbfXZavita*
+hTbYaeYZZvitamin
+hWZaXgabWvitamin $
+gWYYddYZZvitamins
+fYZZZZaabvitamins $
+fWZaadaaZviếng
+acYYaYfZbviết
+iWdYcXZaXviệc
+YcXXbZaZhviệt
+VgXYYZYZlvl
+WhYYYZaZfvl .
+iTZdXZabavn
+YYYYeXgWfvnd
+YhZaYZabYvnm
+jVaaXaabYvo #
+jcWbaYXWZvo $
+fYZWYWXeivo .
+XdViXdWYdvo @asking
+YYXafYddYvo @deleting
+dXZafZZZZvo @savings and investments
+VibaZZaaXvo ban
+gXXgZZXaZvo cai
+VkZYdcYaWvo cho
+eXZfXXiZTvo chong
+WhaaZaabXvo chuyen
+XWZZeZZZivo co
+XfZaZbZeXvo da
+ZZXhYZgYYvo dau
+gWaZbcaZXvo di
+UmaaXZaaXvo dua
+YZYagYdaZvo khoan
+VjaZYaabYvo lon
+WXhYYZabfvo mua
+XZYYlYaaYvo muc
+VjZZZZbbYvo phat
+iUYfWaaaZvo tien
+XiZZZabbXvo tra
+YYZYcfXZgvo vao
+gWYfVXgaXvoi
+hagXXYYaWvoi #
+UkXVZbdYcvoi $
+TUWTbVrgfvoi .
+mSYYacXZdvoi @family
+dWZgdWcZWvoi @giving money
+jVYcYdZZWvoi @groceries
+gXdZYaZaXvoi @health and units
+gXabXaaaYvoi @meals and snacks
 kUZaZYabYvoi @people and firms that pay
-gWWgYZadWvoi @receiving money
-cWaiVXYcbvoi @times and dates
-gVZfYYfZWvoi @wages and income
-hWaaaaaaXvoi anh
-gWaaaZaaYvoi ba
-mUXdXYeZWvoi ban
-hYaaZYaaZvoi bo
+eWWgYZadXvoi @receiving money
+dWaiVXYcavoi @times and dates
+fVZfXYfZWvoi @wages and income
+gXaaaaaaXvoi anh
+lUXdYYdZWvoi ban
+gYaaZYaaZvoi bo
 hXaaYaaaYvoi but
-fXWgcXbaWvoi chi
-iXaaaZZaXvoi co
-gXacYaaaXvoi con
-gYbaYZZaZvoi do
-hXaaZaaaXvoi em
-gWaaYaaaZvoi khach
-eYYfZZZaXvoi ky
-hXZZZabbYvoi may
-hWaaZaaaYvoi me
-jXbaWZaaXvoi nuoc
-hYbaYaZaXvoi ong
-addhXZUeUvoi thang
-iYaZZZZaYvoi voi
-eaYYYYiYYvoic*
-eZYZYYiYYvoice
-ecXebdXYUvon
-daZYUeYZfvong
-fWaaZfZZYvong co
-gXaaaYabYvong hoa
-eYZZgbZZWvot
-iXaaYZaaYvot $
+fWVgcXbaWvoi chi
+hXaaaZaaXvoi co
+iWacYaaaWvoi con
+gXbZZaabXvoi em
+hVaaZaaaZvoi khach
+eZYgYZZaXvoi ky
+fYeYYZYbavoi ly
+gXZZZabbYvoi may
+hXaaZZaaXvoi nuoc
+gXdYZZaaYvoi sep
+ZcdhXZVeUvoi thang
+fYaaZYaaYvoi trung
+jYaZZZZaYvoi voi
+eaYZYZhYYvoic*
+fYYZYYiYXvoice
+ZZaaXfaZavoid*
+ZZaaXgaZavoided
+dbXecdXYUvon
+eaZYUeYZevong
+eXZaZfZZXvong co
+gXaaaYabXvong hoa
+eXZZhaZaVvot
+hXaaYaaaYvot $
 iWaaZZZaYvps $
-gXSsZcWZRvs
-jXaYYaabXvs ban
-gYaYYZabZvs con
-YZWiZZabZvs last
-gXYcaaZbYvs may
-bWaechTYavu
-jUYYXeYZdvu $
-ZZbiZYYaXvu nay
-gdaYfcXbOvua
-iaaYdYdYSvua @giving money
-mUbaWXbbYvua an
-hXaaYYgaUvua chi
-UlaaYZbbWvua chuyen
-mWbbVZbbTvua dong
-WZcafiYUZvua ghi
-UpZZXdaZTvua gui
-nVZaYYbbVvua mua
-YZZagYaZavua nay
-WmZZXZaaXvua nhan
-YXbZcmXVavua nhap
-TVcdkbWfVvua roi
-mWaYZXbbWvua tieu
-oPaYecZaUvua tra
-gUXYaYaajvui
-dWZZYYaahvui .
-YXZZaZaahvui ghe
-dXYYYaaagvui ve
+gYSracWZRvs
+iXaYZaabYvs ban
+gYaZYZabZvs con
+YaWhZZabZvs last
+hXYbaaZbYvs may
+bXbdcgTXavu
+jUYYWdZZdvu $
+ZZbiZZYaWvu nay
+gcaXedXcPvua
+iZaYcYeYSvua @giving money
+kWaaWXbbYvua an
+hWZaYYgZVvua chi
+UjaaZabbXvua chuyen
+mWbaVZbbUvua dong
+WYdaeiYUZvua ghi
+UnZaYdaZUvua gui
+lWZaYYbbWvua mua
+YZZahYaZavua nay
+WlaaXZaaXvua nhan
+YXaZcmXVZvua nhap
+UVcdkbWgUvua roi
+lXaXZXbbXvua tieu
+nQaYecZaUvua tra
+fUXYaYaakvui
+dWZZZYaahvui .
+YYZZaZaahvui ghe
+dXYZYaaagvui ve
 aiaaYZZbWvun
-XbZYdXaZgvung
-bcViWYdYZvuot
-fYYaWhaXYvut
-cdecVaXXavy
-bbacXgZaUvà
-aXYYgXdbavào
-gdcYYXZaXvá
-hZWXecYYZvé
-aZYYgeXYavì
-acaaSZhYdví
-gZbaXaaaYvòi
-ZdUdgUbdXvô
-fYaaZZZaZvôi
-fXaaYZaaYvõng
-bbXhZaYZZvượt
-bdcaacYZVvải
-YbYaYYbagvẫn
-TUddbXfbcvậy
+YaaYeXaZfvung
+bcViWYcYZvuot
+gYYZWiaXYvut
+cdecUbYXYvy
+bbZdWhZaUvà
+bWXYgXdbavào
+gdcYYXaaXvá
+faaYYdYYZváy
+gaWWecZYZvé
+aZYYgeXYbvì
+ZcabSZgYcví
+ZdUdgUcdXvô
+gYaZZZZaZvôi
+fYaaYZaaYvõng
+bbXgZaYZavượt
+bddZacYaUvải
+YbZZYYabgvẫn
+UUddbXfadvậy
 gWaaYaabYvỉ
-fdaZXZaaXvỏ
+fdaZXaaaXvỏ
 daYZZZXhXvội
-fYdXeXXYbvở
-gVZZdaZaYvỡ
-ibYZdcacOvừa
-iaaWeVbXZw
-gXaaZabbYw #
-ccZZWZZZfw $
+gWZadaZaXvỡ
+hbYZdbacOvừa
+iaaWeVcWZw
+gXaaZaabXw #
 gXaaZaaaZw @friends and flatmates
-ccZZhYZaVw the
-UpYYdYZaUwage
-XkZZYZaaYwage $
-XlZZbaZaUwage is
-cfcVcZbVYwage*
-cgcVcZbVYwages
-flYaUXaaWwages $
-bfZZXZeZXwages .
-fYZZZaabZwages for
-XgfZZZYaYwages in
-YXZafaabZwages were
-ZbZZYZaafwais*
-WbaaYaaafwaist
-cVXYZabnUwait
-gYaabZaYYwait $
-aZZaZZZfawait dont
+ccYZgYZaWw the
+UoYYcZZaVwage
+XjZZYZaaYwage $
+XjZZbaZaVwage is
+fjYaUYaaWwages $
+bfZZXZeaXwages .
+gYZaZaabZwages for
+XheZYZYaYwages in
+XbaaYaaafwaist
+dWXXaabnTwait
+gYaabaaYYwait $
+ZZZaZZagZwait dont
 aaaaYZYhYwait no
-XZaafZaYZwait the
-cTXZWXZeowait*
-XYaYYZbbiwaited
-WYaYZabbiwaited #
+cUXaXXZemwait*
+XYaZZabbhwaited
+XYaZZZbbhwaited #
 fYaaZZbaYwaiter
-ZTXbXXZeowaiting
-XVZZZZaZpwaiting $
-YZaaZgaZawaiv*
-YZaaZgaZawaived
-YXZZYZaajwake
+ZTYcXXZemwaiting
+XVZaZZaZmwaiting $
+YZaaZgaZZwaiv*
+YZaaZgaZZwaived
+YXZZYZaakwake
 XXaaZaaahwake me
-WhaZYZZadwalk
-YhcYcVXXdwalk*
-YgZYWXYZhwalked
-XdZZYaYagwalked #
-XgaaZaaaYwalked the
-hXaaXabbXwalker $
-YiXdYZaaWwalking
-XhZZZaabZwalking .
-dXYYXdZZiwall*
-cXYYXdZZhwallet
+WgaZYZZaewalk
+YhcZdVXXdwalk*
+ZfZZWXZZhwalked
+WdZZYaZagwalked #
+XgaaZaaaXwalked the
+iXaaXabbYwalker $
+YjXcYZaaXwalking
+YfZZZaaaZwalking .
+cYYYWdYZiwall*
+cYYYXdYZgwallet
 iXaaZYaaWwallet $
 WbZZYZaaiwallet .
-TUccUeVgjwant
-XZZaYZaZiwant #
-XYaaZZbahwant $
-XZZaaZZahwant a
-YZZZYhaZcwant the
-WYecWWXfhwant to
-dXaWYYXcjwant*
-idXYYWZYdwanted
-iWZZcZaZYwanted $
-YbabXWbbhwanted was
-YRbXabYelwants
-YWZZcZaZiwants #
-TVabaabbkwants $
-WYaaYdaZgwants a
-YYZaZcZZgwants his
-jWaZYaaaYwarm
-YZZYZZaahwarn
-YYZYZaaahwarn me
-eZZVmbVaWwas
-aUXXnYaZbwas #
-iYXVmWaZUwas $
-UeYYaeWcdwas a
-XZaagZaaZwas actually
-YZZagZaZZwas cash
-YZaahZaaYwas euros
-fWVWkXZhVwas for
-dcYYZgZZVwas free
+UUdcUfVfjwant
+XYaaZZbZiwant #
+XYaaZabagwant $
+XZZaaZZagwant a
+ZZZZYgZZcwant the
+XXecWXWfgwant to
+eXZVXZXcjwant*
+idYYYWZYcwanted
+fYZaaYbaZwanted #
+hWZZcZaZZwanted $
+YabbXWbbgwanted was
+YSZXaaYelwants
+YWZZcZbZiwants #
+VWabaabahwants $
+WYaaZdaagwants a
+YYZaZcaZgwants his
+iXaZYaaaYwarm
+XYZZZZaaiwarn
+XYZZZZaaiwarn me
+dYZWnbUaXwas
+aUXXmYaacwas #
+iXXVnWaZVwas $
+UeXYafXcdwas a
+YYaagZaaZwas actually
+YZZahZaZZwas cash
+YaaahZZaYwas euros
+eVVWkYZhVwas for
+dcYYZfZZWwas free
 XgZaYabbYwas good
 YaZaiZZaXwas in
-XYadjcYYWwas last
-ZaYZgabaYwas monday
-YXWZjfbZVwas on
-hWYahYaaUwas only
-UlXZacZbXwas paid
-caYahXaYYwas sunday
-aaZaZZZfZwas talking
-YZhdYZZZYwas that
-VWledZVdTwas the
-XXaagaaaawas three
-YZaafaaaZwas two
-XaXYjXeaYwas yesterday
-hZWYcbYYbwash
-kVYZbYZZawash $
-egXYWXZZdwash*
-ehYZYZaaWwashed
+WZadjdXZVwas last
+ZaYZhZbaYwas monday
+YWWZjfbaVwas on
+fWYaiYaaVwas only
+UkXZbcZbXwas paid
+caYahXaZYwas sunday
+aaZaZZYfZwas talking
+ZZgdYZZZYwas that
+VXkfdZVdTwas the
+XXaafaaaawas three
+YZaafZaaZwas two
+XaXYjYfZXwas yesterday
+hXXZeaYYbwash
+iVZZcYaZawash $
+WaaafaaaYwash to
+egXYXXZZdwash*
+ehZZYZaaWwashed
 XgZaZaaaYwashed @family
 XgZaZaaaYwashed dads
-faaZXYaZcwashing machine
-YWYYghXfVwasn*
-YXYYghXgVwasnt
-cYaahXaZYwasnt $
-YZabZhaYYwasnt me
-gaZbZdYYWwatc*
-fZabZbZZWwatch
-gUcZWdaaawatch $
-hZXYcXYYdwate*
-hXYYcXYZdwater
-gTZaYYaagwater $
-fXYaeYZYawater .
-ibaZYZaaWwave
-hXbZYaaaYwave $
-fYaaYZaaZwax $
-dXWXdXgYdway
-eXaZWZZagway .
-gXaaZaabYway @places
-gXaaZaabXway @rent and housing
-gXaaZaabYway home
-cYXZYYhaaway to
-cYbcUbYXhwe
-jUcYXYZacwe @asking
-hVbdYcZaWwe @giving money
-VabaYdXYjwe @receiving money
-WiZZZabbWwe @selling and takings
-gWddZYabVwe @wages and income
-YXZZZdZagwe @weather and sport results
-jVZZaZbcWwe had
-gXeaZYabVwe paid
-WiZaZabbWwe sold
-iYZcaZbbTwe spent
-VYaaaabahwe still
-WcYYXZaalwe won
-YfXXZZYaiweat*
-YfXXZZYZiweather
-UdYYYffYbweb
-gYZaYaabZwebsite
-gcZZXZbbXwedding $
-hVaaZaaaZwedding envelope
-gYYYdYZaZwedding gift
-YfYZZabaZwedding money
-bgYdXYaaXwee
-lgUWWXbbXweek $
-aYfcZbVXfweek .
-dXcgYZZaWweek in
-ZZYZhaaaYweek not
-beedWXVXeweek*
-edfXZYWYZweekend
-efXZXZbbWweekend $
-ebdYVbWZdweekend .
-YfXgZYZaXweekends
-dfVgVbXYbweekly
-gWYdZZZaYweekly shop
-XcdbUZYahweeks
-VbfXYbZZeweeks .
-XXYYZcdZhweeks ago
-WZYYYZZZnweeks to
-UcZZcZZYiweig*
-YYZaZbaagweigh
+YXXYfhXgUwasn*
+ZXXYfhXgVwasnt
+bYaaiXaZYwasnt $
+YZabYgaZYwasnt me
+gbYYadYYXwatc*
+hZYYbbZZYwatch
+gVaabeZZWwatch $
+gaXacWYYdwate*
+gZXabXYZewater
+gVZZWYaahwater $
+gWZYeYaZawater .
+ibaZYZaaXwave
+iXbZYaaaYwave $
+gXaaYZaaZwax $
+dWVXdXhYdway
+dYaaWYZagway .
+fYaaZaabXway @places
+fYaaZaabYway @rent and housing
+gXaaZaabXway home
+cZXYYZhaaway to
+bXcdUcYXhwe
+iUdZXYZadwe @asking
+gVbdYcZaWwe @giving money
+VabbYdWYhwe @receiving money
+XhZZZabbXwe @selling and takings
+YXZZZeZafwe @weather and sport results
+iVZZaZbcXwe had
+gXdaZYabWwe paid
+XhZZZabbWwe sold
+hYZdaZaaUwe spent
+WYaaaaaafwe still
+XcYYXZaajwe won
+YfXXZZYZiweat*
+YfXXYZYZiweather
+UeXYYffZaweb
+gYZZZaabZwebsite
+WcYYeYZafwed
+gbZZXZbbXwedding $
+gVaaaaaaZwedding envelope
+gXYYdZZaZwedding gift
+XfZZaabaZwedding money
+YWfeZZYbYweddings
+bgYeWXaaXwee
+baddaaVWdweek
+kgVWWXbbXweek $
+dXcgXZaaXweek in
+ZYZZhZaaYweek not
+bdedWXUYeweek*
+ecgXbUWYbweekend
+dgXZXabbWweekend $
+hYfXVXXZeweekend .
+YeXgaZZaXweekends
+cfVhVaXYcweekly
+hWZdZZabYweekly shop
+XcdbUYZagweeks
+VbgXYbZZeweeks .
+XXYYZcdZgweeks ago
+XZYYZZZalweeks to
+VcYZcYZYiweig*
+YYaaZaaagweigh
 XXaaZaaahweighs
-XXaaZaaaiweighs #
-bWXXcXfWiwell
-XbYYbYfYewell .
-gXaaZcaaXwellies
+XXaaZaaahweighs #
+ecWWaVeWgwell
+WaYYcZfYewell .
+fYaaZZabYwell @giving money
+hWaaYcaaXwellies
 TlYYdXZZcwent $
-eUYWhabbZwent @repairs and services
-mWZbUabcWwent from
-feZbWcaZVwent on
-iSdbcXZaZwent out
-cfYeXZZZXwent to
-eUYWgabbbwent up
-XVdYodUXYwere
-bUYZlYabYwere #
-aXYZnYaaVwere $
+eUYWgZbbbwent @repairs and services
+lWZaUabcWwent from
+efYcWcaaVwent on
+hTdccWZaZwent out
+bfXeXaYZZwent to
+dTYXhZbbbwent up
+XVdZodUXYwere
+bUYZkYabZwere #
+bXYZnYaaVwere $
 aagZYZZbYwere they
-dhYZWdZZWwest*
+chZZWdZZWwest*
 YgZaXcZZZwestie
-VWhgSYiZawhat
-ccVVYYYYnwhat a
+VVhgSYiZawhat
+dcVVYYYYnwhat a
 aZYgaaYbYwhat am
 ZadaYZgZWwhat are
-YYibZaYbYwhat came
-abXXaakZVwhat can
-YXhiaaUbVwhat did
-YZUkZZgYVwhat do
-YZVeZafYcwhat does
-bbYaaYgaYwhat happens
-aZWgaaZbZwhat has
-YYghaaVaWwhat have
-XgZZaaabYwhat he
-bahZXcXfTwhat i
-XaWVbaabjwhat if
-YZUcXZkYdwhat is
-aaYZYagZbwhat should
-ZaYYaaYYiwhat time
+YXibaZZbXwhat came
+abXXbakZVwhat can
+XXhjaaUbVwhat did
+YZUkZYhYWwhat do
+bbYaZYgaYwhat happens
+bZWgaaZbYwhat has
+YYghZZVaWwhat have
+YgZZaaabYwhat he
+aZhZXcWfUwhat i
+WaXXbabbhwhat if
+YaUcXZkYdwhat is
+aaYYZafZbwhat should
+ZaYYaaYYjwhat time
 ZaaZaZiXYwhat to
-XZpdXYWbVwhat was
-ZZgcZZYaYwhat were
-XSehVZeWfwhat*
-jYZaYaZaYwhataburger
-TUehVWgYiwhats
-YZYWZaYbkwhats #
-XZXjaZXacwhats left
-ZZVlbaWaZwhats my
-WXddWWhYfwhats the
+XZodXYXaWwhat was
+ZZfdZZYaXwhat were
+YSdhWZfWfwhat*
+iYZZZaZaYwhataburger
+TVehVVgXiwhats
+YZXXZbYbkwhats #
+XZXjaZXabwhats left
+ZZVlbaWaawhats my
+WXcdWWhYfwhats the
 aaYYaaYZhwhats your
-YfaaZZbaYwheel
-gXaaYaaaYwheels
-XXhWYWcYiwhen
-abiXbZaaWwhen did
-ZaXcZZaZgwhen i
-aZYZZZZbgwhen the
-cWcdWViWbwher*
-dWbdWViWbwhere
-abWVaZlaYwhere do
-gWdZbYZZYwhey
-hXbaXaabZwhey #
-WaheUWfYZwhic*
-XaidUWfYZwhich
-aaViZbXbZwhich month
+hXaaZaaaXwheels
+YXhXYWcXhwhen
+ZbiXaZaaWwhen did
+ZaXbZZbZgwhen i
+ZZZZaZZbgwhen the
+cWdeWViWbwher*
+cXbdWViWcwhere
+ZZgeaZXZYwhere did
+abVVaZlaZwhere do
+dZVfZYaYewhere does
+gXdZbYZZYwhey
+hXaaWaabYwhey #
+WaheVWfYZwhic*
+WahdVXfYZwhich
+aZViabXbZwhich month
 hXaaYaaaYwhip
-hXaaYaaaZwhip @weather and sport results
-gXaaYaaaZwhip round
-gZaaaZZaXwhip*
-jWZdXYaaXwhis*
-gXaaYZbaYwhisky
-iUddZXWYdwhit*
-iVZYaYYZfwhite
-dXfbbWYWewho
-XXiWfZaaXwho paid
+hXaaYaaaYwhip @weather and sport results
+gXaaYaaaYwhip round
+faaaaZaaXwhip*
+kWZdXYaaXwhis*
+gXaaYabaYwhisky
+hUcdZWXYdwhit*
+jVYYaYYZfwhite
+XXiWfZZaYwho paid
 YWYYaaabjwho won
-ddbdUdXXZwhol*
-afbdVeWYawhole
-WgZeYYabYwhole @times and dates
-YafYZeaZXwhole of
-gYZZZZbbYwholesale
-lYYXYeYaWwhy
-gZZZYeYaXwhy is
-cWZagYaaYwi
-eYYaYdeZVwife .
-WgaaaaaaXwife transferred
-fZZZZZaaYwife*
-faZZZZabYwifes
-cYbUZbeXewifi
-dYYZXYZaiwifi $
-XYaaYaabgwifi password
-cSVbTWcgmwill
-YWXYUZbcowill be
-abaaaZYfYwill do
-bXZYaaaZgwill give
-bXXZaZbagwill pay
-ajXbVaYZbwin
-XjYYXZZZdwin $
+ddbdUeXYYwhol*
+ZfbdUdXXawhole
+WfZeZYabYwhole @times and dates
+gYaaZZbbXwholesale
+kYYYYeYaXwhy
+fZZZYeYaXwhy is
+dWZafYaaXwi
+WgabaZabXwife gave
+bZbUZbeXdwifi
+dYYaXYZaiwifi $
+XZaaYaabgwifi password
+dSVcTVdgmwill
+YXXYVZbcnwill be
+abaaZZYfYwill do
+bXZYaZaafwill give
+bXXZaZaZhwill pay
+ajXaWaYZcwin
+XjYYYYZadwin $
 bXZZYZaahwind
-gYaYXcYXewind*
-gZaaXZaaYwindscreen
-gZaaXZaZZwindscreen wipers
-iZZXZcYYawine
-gVbZWdZZcwine $
-fYaaYaaaYwine cost
-hYaZXZabYwine was
-eVdZfYZZXwinm*
-eVdZfYZZXwinmart
-hXaaXZaaZwinmart $
-ZfYdYXdaXwinnings
-XhaaZZaaZwinnings $
-afagVaXYYwint*
-afbgWXXYZwinter
-bWfhYZZZXwinter .
-VjZYZabbYwinter fuel
-ZYXZXnaYZwipe
+fXbXYcYYewind*
+gZXXabYXewine
+hVZaXcaZbwine $
+dWdYfYZaXwinm*
+iXaaXaaaZwinmart $
+XeXfWWdZcwinn*
+XhaaYZaaZwinnings $
+aebgVZXYYwint*
+afbhWXXYZwinter
+cXdgZZZZXwinter .
+WiZYZabbYwinter fuel
+YYXZYnaYZwipe
 ZZabZgaYZwipe it
-aZYaYiaZZwipe the
-kXZabXaZXwipe*
-gYZaZZabYwiper
-gZaaXZaZYwipers
-gZaaXZaZYwipers $
+ZZYaYiaZZwipe the
+jXYadXaZXwipe*
+gYZaZaabYwiper
 fYZaeXaZYwipes
 gZZaYYaaZwipes $
-iWaaYZabYwire
-TUXYfeYZlwish
-UWZZXaabowish @asking
-VWZZWaabowish i
-YZZYZaaagwish me
-bcZYWZaafwith #
-cZZZfZaaXwith @drinks
-hXeaXZaaXwith @family
-gZYZXYZafwith a
-fbZaYZZaZwith ana
-WgZZZZZZdwith me
-jadXVXfYWwith my
-ZZbVfcVeawith the
-XZYheYZaYwithout the
+iWaaYaaaYwire
+UVXXeeYZlwish
+VXZZWaabnwish @asking
+WWZYWaabnwish i
+ZZZZZaaafwish me
+eaaVbcZZbwith
+bbZYWZaafwith #
+cZZZfYaaXwith @drinks
+gWeaYZaaYwith @family
+hZYZWYaZewith a
+fbZaXZZaZwith ana
+XgZZZZZZcwith me
+jaeXVXfYWwith my
+aZbVedVeZwith the
+YfbecWcXUwith*
+WebfcWdYVwithout
+YZYgeYZaYwithout the
 chYbXZaaWwk
-WlTVabaYgwon
-WZYZXZaamwon #
-VoXXeYYaXwon $
-agaaYYabXwon a
-agXXWaZagwon the
-cYYZYbYYjwont
+ZfaaYaaaYwk #
+faZZYcaZYwoma*
+WkTVZbbYgwon
+WZYZYZaalwon #
+WnXYeXYaXwon $
+bfaaYYabXwon a
+afXXWbZafwon the
+dXYYXcYYjwont
 gYaaYZaaZwood
-gZaaYZaaYwool $
 fWaaeYaZYwool*
-ZYZaaZgZbword
+aYZaZZgZaword
 VhZZYZdZaword*
-WgZZYZdZawords
+WhZZYZdZawords
 ZfaaZaaaWwords at
-ZbXWbdhXbwork
-bhZaYZZbXwork $
+ZbWWadhWawork
+cgZaYZabXwork $
 gWaaZZabZwork lunch
-YZZZaZabfwork today
-fbVYXbgWbwork*
-fXaaeYZaYworkbook
-dXZZYZYZfworking
-eYXZXdiXXworks
-ZZZbZZiZXworks .
-bhaaXZabWworkshop
-jWaaYZaaXworm*
-fXaaYaaaYwormer
-ZaaaZZafYworr*
-gbaZXaaaXworth .
-ZhZZZabbVworth @times and dates
-gXZdXYZZcworth it
-WiZZZabbWworth today
-TbbYTdfWkwoul*
-RbbZTeeXkwould
-TXaZWZbbnwould cost
-aeYZYYZYfwow
-gXaaYZbaYwrap
-afdYWgYZWwrea*
+fbVXXbgWcwork*
+fXaadYZaYworkbook
+eZXZYchXWworks
+ZZZaZZiZYworks .
+bgaaXZabWworkshop
+jWaaYaaaXworm*
+aaaaZZafYworr*
+aaaaZZafYworry
+gaaaXaaaXworth .
+agZZZabbWworth @times and dates
+gXZdXYZZdworth it
+XhZZZabbXworth today
+VbbZSdfWjwoul*
+RcbZTeeWjwould
+XZaaXeZYgwould be
+UYaZXZabmwould cost
+aeYZYYZYgwow
+hXaaYZaaYwrap
+afeXWfZZWwrea*
 dbeXWgYZWwreath
-aTbTfVjfZwrit*
-bUZUdWjeawrite
-YXZafafZXwrite $
-YZaaZZaZgwrite a
-jYgYVYbYWwrite down
-ZaXYZahcWwrite in
-ZabYYZfdXwrite the
-aYeYfZYaYwritten
+cYYZfaabXwris*
+ZTbTfVjfZwrit*
+aVZUdWjfawrite
+YZZaZZaZhwrite a
+hYgYWZbZXwrite down
+ZaYZZahcWwrite in
+ZabYYZfeXwrite the
+bXeYfZYZYwritten
 SZVWiebfawron*
-SZWWidbebwrong
-bbZZhZYYZwrong category
-ZaaahZYZYwrong currency
-XabbgYaZZwrong it
-ZZaahZaZYwrong its
-XYbbgZaaZwrong way
-UZXYkdbdVwrot*
+RaVWieafbwrong
+baZZhZYYZwrong category
+aaaagZYYYwrong currency
+ZZaagZaZYwrong its
+YYbbgZaaYwrong way
+UZXYkcbdVwrot*
 UZXYkdbdVwrote
-YXabhZaaXwrote #
-WXaajZabYwrote $
-gfWWabXYcx
-hfYXZWYZcx #
-fjZYTXZaax $
-WYYYddZZix .
+WWaalZabYwrote $
+gfWWZbXYcx
+ifYXZWYYax #
+diZYTYZZdx $
+XYYYddZZhx .
 hXaaYZbbXx @drinks
-hYaaYZbbXx coffee
-ZXabgZaaZx quang
+hXaaYZbbXx coffee
+ZWabgZaaZx quang
 hXaaZZaaYx ray
-fgYbYdYYTxa
-kYaZXZaaYxa $
-hSXaceYZbxach
-fUZZefZZWxach $
-YUakXYkTZxai
-hXXdXZYZcxai $
-aaYfaaaaWxai bao
-ZZiVZZVZgxai gi
-aaXgaaYbYxai het
-abYhaaYZYxai lo
-abXiaaYaWxai nhieu
+egYbYdYYTxa
+kYaZWZaaYxa $
+VfaZZdaaZxa @giving money
+iTYZcdYYcxach
+eWZaWfZZaxach $
+ZUakWYkUaxai
+iXXcXZYZdxai $
+ZZiVZZWZgxai gi
+aaXgaZZbYxai het
+aaXhaaYZYxai lo
+YZdfaZZaXxai may
+abXhaaYaXxai nhieu
 XXWgZaZYixai qua
-YaWdZZiaWxai sao
-ZaZiaZZZXxai toi
-ojZYZOVXcxam
-aVaaYaabfxam #
-uXbaZQXYYxam $
-hVaeWaabXxang #
-eYVWhbYYdxang $
-ficYUVZZZxang .
-ZbiXZcYZYxang chua
-kUYYXebaXxang cua
-fYZZaaabYxang day
-gZZYYYeaXxang di
-bWaZVZbbixang len
-iUebXZabWxang thang
+YaWcaZjaWxai sao
+ZaYjaZYZXxai toi
+mjZYZQWXcxam
+aWaaYaaagxam #
+sWbbZRXYYxam $
+gUZecaaaWxang #
+fYUWdgYXcxang $
+hicZVWZaTxang .
+ZaiXYcYZYxang chua
+jVYZYdaaYxang cua
+hZZYYYfaXxang di
+aWaZWZbbixang len
+gXeYYZabWxang may
+XYaZaZaafxang tang
 bdYjXYaaVxang xe
-gZaXeWbXaxanh
-lVZaXZaaYxanh $
-fbZYWcXZcxe
-eeaWUYYZhxe #
-haXYWgYYZxe $
-gZfXYaXYbxe .
+gZaXfVbXaxanh
+lWZaXZabYxanh $
+fbZZXaXZdxe
+edaXUYYZhxe #
+jbXXaZYZZxe $
 hWaaZZabYxe @family
-VYaZaaaZlxe @health and units
-hZZZZZZZaxe @wishing and planning
-iWaaYYbbYxe ba
-gYaaYbaZZxe bi
-fZYXZXZZgxe buyt
+VYaZaZaZkxe @health and units
+gZZZZaZZbxe @wishing and planning
+hXaaYZbbYxe ba
+gYaaXcaZZxe bi
+eTYXYdaagxe buyt
 YZZiZZbbXxe ca
-VYaZaaaZlxe chay
-UgYYeXZaexe cho
-WhaZYYZacxe cu
-jWZZaabaXxe day
-bfaaYZbaYxe di
-aYZZaZaZhxe het
-fYaaZZaaYxe hut
-hZcaWaaaWxe khach
-egXcXYabVxe may
-fdaaXZaaWxe moi
-dgZaVeaaUxe om
-fbaZYaabXxe tai
-jXaaXZbaXxe tap
-faeWZZabWxe thang
-WXbbiZbbYxe thanh
-aYYgaaabYxe thu
-YZaZdYZgYxe vo
-gZaaYaaaXxe wave
-aUnYWYgYXxem
-dXgZXZabXxem $
-XYlcXYWacxem .
-ZZVebaiZVxem bao
-YZXiaacZYxem bieu
-YYkYaYZaZxem cac
+WYaZaZaZlxe chay
+VgYYdYZZfxe cho
+XjaaZYaaXxe cu
+jWYZZabaXxe day
+YfabaYaaYxe den
+iYaaYZaaXxe do
+aYZZZZaagxe het
+XdYYYZaagxe hoi
+hZcaXaaaWxe khach
+egWbYYaaWxe may
+dgZaVeZaVxe om
+gaZYYaabXxe tai
+jXaaYZbaXxe tap
+gZfWYZabWxe thang
+XXabgZbbYxe thanh
+aYYfaaabYxe thu
+YZaZdZZfYxe vo
+fYaaYaaaYxe wave
+aUnYWXgZXxem
+eXfZYZabXxem $
+YYkbXYWacxem .
+ZZVebbiZVxem bao
+YaXhaacZYxem bieu
+YYkZaZZaZxem cac
 ZZkWZZZbYxem chi
 baXYaagbYxem duoc
-aagXYYabaxem giao
-ZagaZZYaZxem giup
-ZXhZaYZbaxem het
-ZaiYZaYbYxem hom
-aZjXZZXbZxem khoan
-gXZaYaaaYxem kich
-WVjabYgZXxem lai
-aafXaaXbZxem lich
-ZYkVZfWbXxem may
-ZahaZZYZZxem nhung
-gZTYcZYaexem phim
-XYhVYagbXxem thang
-aZiWaaZbZxem thu
-ZZgXabYbaxem tien
-ZaVgZaeZYxem tong
-WgYZZYbaexen
+aagYZYabaxem giao
+aagaaZXaZxem giup
+aYgZaYZbaxem het
+ZaiXZaYbYxem hom
+aZkWYZXbZxem khoan
+hWZaYaaaYxem kich
+WVjZbYgZXxem lai
+aagXaaXbZxem lich
+ZYkVZfWbYxem may
+ZaiaZZXZaxem nhung
+gaUXcYZaexem phim
+XZhVZagbXxem thang
+aZhWaaZbYxem thu
+ZYgXabZbaxem tien
+ZaVgZaeZXxem tong
+XfYZZYbadxen
 cVaahYaaXxeo
-gYaaXZaaZxeo $
-lXYYfXZZWxep
-cbXgYYZaXxet
-bfYabbYZXxi
-RmaaXfbaVxi $
-fYZgXYaaXxi .
-fZaaXZbbYxi chau
-kTdYXYabZxi cho
-XiZZaabbXxi duoc
+hXaaXZaaZxeo $
+lXZYeXZZWxep
+fbaaYZaaXxep $
+cbYgYYaaXxet
+cfYabbYZXxi
+RmZZXeaaWxi $
+fXZfXYaaXxi .
+kSdZXZaaZxi cho
+WiZZaabbXxi duoc
 iWZZdZZaWxi mang
 hVZaZZbbaxi may
-WgaaYabbYxi tet
-jWfZWZaaXxich
-cWYYYeZafxiec
-iXacVZVVjxin
-mVZZYZbaYxin $
-kXZaYZaaWxit
-eYXXVWcXnxiu
-aZYYXYYYoxiu .
-hYaaYZabYxl
-hXaaYaaaXxl $
-XZdZYZaZgxmas .
-fcXXXYYagxo
-hVaaYaaaYxo dua
-XXYYaaabjxo so
-XRUYSzhZWxoa
-WXYbYmZbYxoa #
-TVXaWufYWxoa $
-UWZYWlhdWxoa .
-WYZZZkabZxoa @bills phone and internet
-gXaaZbYaYxoa @clothes and shoes
-VYWaWraaZxoa @deleting
-XYaaYmZYYxoa @feelings and greetings
-WYZaYnYdXxoa @groceries
-XYXYYjfZYxoa @times and dates
-WYXbWpZZZxoa @tools and materials
-UYaaXmabYxoa an
-VYbbYhabZxoa banh
-WYaaYkZaZxoa boi
-sXbaZRYZYxoa bop
-YaZbXlYZYxoa bot
+XgaZYabbYxi tet
+jWfaXYaaWxich
+jXZbWYVWjxin
+lVZZXZbaZxin $
+kWZaYZaaXxit
+eYXXVWcXoxiu
+ZaYYXYXYoxiu .
+hXaaYZbbXxl
+gXaaYaaaXxl $
+XZcaYZaagxmas .
+fcYXXYYagxo
+hUaaZaaaYxo dua
+XXZYaaabjxo so
+WQUYSzhZWxoa
+WYWaXnabYxoa #
+TUZaWtgYWxoa $
+VWZYWlhdVxoa .
+WYZZYlZbYxoa @bills phone and internet
+fXaaZeYaXxoa @clothes and shoes
+VXWaWraaYxoa @deleting
+ZYaaYkaYYxoa @feelings and greetings
+WYZaXlYeYxoa @groceries
+YYYYYjfZXxoa @times and dates
+WYXaWoZZZxoa @tools and materials
+UXaaXmabYxoa an
+UXbbXkaaZxoa banh
+qXaaZTYZXxoa bop
+YaZbXjYaYxoa bot
 YZZaZjaZYxoa bua
-TXaaWqbbYxoa ca
-WXYaXuZXWxoa cai
-WZabZiaZYxoa chan
-YZYaWqeTWxoa di
-XZYZahbbZxoa dong
+SXaaWqbbXxoa ca
+VXYaXvZYWxoa cai
+XZXaXpfUWxoa di
+XZZZagabZxoa dong
 YZaaYjZYZxoa dum
-YZWaYkabZxoa giao
-YZZZZlaYXxoa gium
-XaZaYqYXUxoa giup
-ZZWXZihWZxoa het
-YZYbYkZYZxoa ho
-VWWbWtaaZxoa khoan
+YZWaXkbbZxoa giao
+YZZZZmaYXxoa gium
+XZZaYqYYUxoa giup
+ZZVXajgXYxoa het
+XZYbYkZYZxoa ho
+WWVaWsaZZxoa khoan
 ZZYaafaaZxoa khoi
 YZZaYiXeXxoa luon
-aYZZZfaaZxoa luong
-ZZYZahZZZxoa may
-YYabYcagYxoa mot
-ZZZZYjZZZxoa muc
-YYaaYlaXYxoa nha
-baaZZXhYZxoa nham
-ZYbaXhaYZxoa nhe
-hYaZacYYYxoa no
-UYaaZmaaYxoa nuoc
-VYbbXiaaaxoa pho
-VYbbZiaaZxoa rau
-WZZZZjabZxoa sach
-sYaaZRXYYxoa seo
-XZZaZbWYlxoa tai
-ZaWZZjZbZxoa tat
-ZZZaaZfaZxoa thi
-WXYZYqZaYxoa tien
-VZabYiaaZxoa tra
-UXaaYmaZXxoa ve
-uXbaZQXYYxoa xam
-hdaZXZaZWxoai
-kWaaYYaZXxoay
-kWaaYYaZXxoay $
-kcXXXaXXcxoi
-gcXYabXXcxoi $
-iVbYXXZZfxoi .
-gXaaYZabZxoi ga
-gYZaYYbbZxoi mo
-gYaaYZaaYxoi xeo
+ZYZZZgaaZxoa luong
+YZYaahZZaxoa may
+YYabYcZfYxoa mot
+YaaZYjYZZxoa muc
+YZaaXlaYXxoa nha
+bZaaZXgYaxoa nham
+ZYaaYhaYZxoa nhe
+gYaZadYYXxoa no
+pYaaZTXYZxoa seo
+YaZabXWYlxoa tai
+ZZWZZjabZxoa tat
+aaZaaYfaYxoa thi
+VXYZXqZaYxoa tien
+WYaaYlbZXxoa ve
+tXbbZRXYYxoa xam
+hdaZXZaZXxoai
+lWaaYYaaXxoay
+lWaaYYaZXxoay $
+jeZYZWYXaxoi
+geXYcXYYaxoi $
+gXaaYZaaZxoi ga
+gXZaYZabZxoi mo
+gYaaYZaaZxoi xeo
 jWZaZZbaXxom $
 gWZZZZaaexom .
-ekVZTabVexong
-WhaaYabbYxong #
-mVZaVcbbTxong .
-gWaaZZabYxong @bills phone and internet
-XcaZaZZYgxong @people and firms that pay
-ZibaWaZaXxong @receiving money
-jWabYYaaXxop
-faaaYZaaYxoài
-cWWaUneXXxoá
-cgZaYaZaWxr
-XhWbVXgWgxuat
-aZZgaaZaXxuat @asking
-WgbaYbabXxuat @pets
-WgbaYbabYxuat chuong
-ZYYYZZfZgxuat file
+dkVYTbcVexong
+VhaaYabbYxong #
+lWZaVcbbUxong .
+XcaaZZZYgxong @people and firms that pay
+XjbaWaZaXxong @receiving money
+jWabYZaaXxop
+faaZYZaaYxoài
+bVWZUofYXxoá
+bgZaYaZaWxr
+XgWbVXgXgxuat
+aYZgaaZbXxuat @asking
+WhbaYbbbXxuat @pets
+WhbaYbbbXxuat chuong
+YYXXZZfagxuat file
 kXZaXZaaXxuc
-bacWfbXXbxuon*
-WeYZYZaafxuong #
+bacWfbXXcxuon*
+cacWfbXXbxuong
+WeYaXZaafxuong #
 ZZYakXaaXxuong $
-afdZXYaaYxuye*
-afdZXYaaYxuyen
-YeXaXYdYfxuất
-bWZhXZhXXxài
+ZfdZXYaaYxuye*
+ZfdaXYaaYxuyen
+XeXaXYdYgxuất
+ffYZZXZZYxx
+ffYZZXaZZxx .
+bWZgYZhXXxài
 fXaaZZaaZxá
-fUYabbZZcxách
-ZfZbYcaZWxã
-hXdaYZaaXxích
-TXXaXreYXxóa
+gWYZabZZbxách
+ZgabYbaZWxã
+gXdaYZaaYxích
+TXWaXqeYXxóa
 gYZaYZaaZxúc
-khZZYRXXcxăm
-gWfZbYZaXxương
-fYZZdZZaYxếp
-cZZYYYZZjxỉu
+jgZZZRXXcxăm
+hWeZbYZaWxương
+fYZZdZZZYxếp
+bYZYYYYZjxỉu
 gYaaZaaaYxịt
-fYaaZZaaYxốp
-cXVVddYiay
-hYaaYZbaYy $
+bWVUdfYiby
+gYaaYZbaYy $
 ZZaZXXamXy roi
-gbbZYYaaWy te
-ZZYZYZeYfya
-hWYdbZZaXyarn
+gbaZYZaaWy te
+YZYZZZfYfya
+hWZdcZZaXyarn
 YWfkTXZYdyear
-gWYYYaabdyear $
-ZYfiVXWZdyear .
-ZaXgYaZabyear to
-fVYdWXdYgyear*
-gVXhYZdZVyearly
-gXaZZabbYyearly fee
-cYZZWYcZiyears
-cXbbYZYZfyears .
+fWYYYabbdyear $
+ZZgiWXWZcyear .
+YZXhYaZabyear to
+fUZeVXdXfyear*
+gWXhYZcZWyearly
+cYZZWYdZhyears
 XZZYYbZbjyears old
-eXZZYZZafyell*
-gYaaYZbaYyellow
-dbZUfVhVcyen
-ZbaafZaYYyen @correcting
-YYYYYZaajyen @times and dates
-bfaaYZaaXyen xe
+gXaaYZbaXyellow
+cbaUfUhWbyen
+abaafZaYYyen @correcting
+YYYZYZaakyen @times and dates
+agaaYaaaXyen xe
 YZaaZZZYiyep
-dXXYcaYXiyes
-YYaaYZZYjyes .
-bZeZfdYUXyest*
-dZcaeaZVYyesterday
-fbZaYZabXyesterday $
-bbcbcbYUayesterday .
-gbXZXZbbYyesterday i
-YaZafZbbYyesterday not
-WYiVggXYXyesterdays
-WZZahcZaYyesterdays lunch
-YYdcUbVjbyet
-VcbdVUXieyet .
-UcTahbdVeyeu
-YYZajYZZZyeu .
-fdaYbcYZVyoga
-YgaaXaabYyoga #
-iTbZcdZZWyoga $
-fYaZZZZabyoga .
-aSWVccgZhyou
-afVVVWadlyou .
-VYecWVibayou @asking
+dXXYcZYXjyes
+YYZZZZZYkyes .
+bYdZfcYVZyest*
+bZccdZYUayesterday .
+fYabYZbbYyesterday a
+fXXZWZbbfyesterday i
+hXZZZZbbYyesterday paid
+VXiWghXYWyesterdays
+WZZahdZaYyesterdays lunch
+XZdbUbVjbyet
+VcbdVVXifyet .
+UcTbgadVfyeu
+ZYZZjYYZZyeu .
+ZfaaXabbYyoga #
+eUYZeeZZayoga $
+aTWVdcgZhyou
+afVVVWaemyou .
+VYecVWibayou @asking
 YaYZiYWadyou @correcting
-iaXZWhWcWyou @deleting
-iafYXVbaWyou @games music and films
+hZXZWhWdVyou @deleting
+iZfYXWbaWyou @games music and films
 YZdZYYXahyou @giving money
-ZbZZfZZbZyou @repairs and services
 YYZaZaYbgyou @school and books
 aaYYZaYZhyou @times and dates
-YaXYYYiZdyou @wishing and planning
-YYZZZZhabyou @work done for others
-YZZYZZcagyou a
-nWYfVXcaUyou add
-ZZZZYZXZkyou are
-YZYaZZZagyou at
-YXbbYYZbiyou believe
-abXYZZlZWyou do
-YbZZfZZbZyou fix
-YZZYgYaacyou make
-cZYZfXcaWyou put
-YaYaYZjaXyou read
-iaYbZXYbYyou record
-ZbfXYYdaXyou show
-abZaYiZaXyou take
-ZbXfaZbbYyou tell
-ZbYZZZXahyou there
-XbaaZaWbhyou think
-YbYZYZjaXyou understand
-hWaaYZaabyoun*
+YaXZYYiZcyou @wishing and planning
+YZZZZZgabyou @work done for others
+YZZZZZcagyou a
+kYXfVXdaUyou add
+ZZZZYZYZkyou are
+YZYaZZZahyou at
+YYabYYZbgyou believe
+acXYZZkZWyou do
+ZZYYgYZadyou make
+aaZaaZfaYyou need
+daXZgXcaXyou put
+YaYaYZiaXyou read
+iZZcYXYbYyou record
+ZbfYYYcaYyou show
+abZaYiYaXyou take
+ZbWgaabbXyou tell
+ZaYZZZYahyou there
+YaaaZaWbhyou think
+YbZZYZjaXyou understand
+gWZaYZaabyoun*
 fXaaYZaabyoung
-YZXWZZWfkyour
-cWXXWXfbkyour*
-XYYYZZXdmyoure
-YZaaZZZYiyoure a
-XiccbYYZWyout*
-fXdYYZaaYyouth
-VjYebYYZXyoutube
-WgZaZaabYyoutube tra
-XefaZZZaYyr .
-XgYfYZZZXyt
-YYYkZZaaYytd
-YYYkZZaaYytd .
-ZdZaYZXZgyêu
+YZYXYZXelyour
+cWXXWWebkyour*
+XYYYYZXcmyoure
+ZZaaZZZYiyoure a
+XicdaYYZWyout*
+fXeYYaaaYyouth
+VjYecYYZWyoutube
+XgZaZaabYyoutube tra
+XgYgYZZZXyt
+YYZjZZaaYytd
+YYYkZZZaYytd .
+ZdZZYYYZgyêu
 XaXbgbcZXyếu
-bUhbWUicXz
-VWhcYXgYaz .
-XedZYfZYXzell*
-aVZZlXZZbzero
-YYbbfaaZZzero its
+bUhbVVicYz
+WWhcYXgYbz .
+aVZZkXZZczero
+YYbbfZaZZzero its
 ZZZZgZabYzero too
-bXZZfZdZXzero*
-ZgZYXXaaezip
+ZgZZXYaaezip
 gXZZdZaaYzips
-eYdXgbXYVzoo
-fZaaYZaaYzoo $
-jYZaYZaZYzorb*
-jXZaYZaZYzorblax
-iYZaYZaZYzorblax $
-RbXWnYdgUà
-kYYabbXWZô
+eYcXgbXYWzoo
+jYaaYZaZYzorb*
+jYZaYZaZYzorblax
+jYZaYZaZYzorblax $
+ZaWVkabfWà
+cWdfaYWYbâm
+gbYZZcYYbô
 gXaaZaaaYôn
-WbZYcdXfaý
-fXZZdZaaXđ
-QUXfaVZhmđang
-SiZdWXiYZđc
-dZYbXZYZfđiểm
-gXZZYaeaXđo
-fWaaZaaaYđong
-dcZYYYZfXđt
-gZdXXYZabđào
-fcaZZYXXcđánh
-UaZaabffVđâu
-UWfaXadXiđây
-YahcXYXhVđã
-kVaaXZbbXđãi
-iVZZcbZaYđèn
-caYcWbXYgđòi
-SQYXkhVdhđó
-eZcXUYaagđóng
-UYcZlZdUbđúng
-iYYXYdYWeđăng
-fYaYZZZZbđơ
-bgdXcYZbTđưa
-ShYcWYgYcđược
-bXcZWYWakđắt
-daYZYYaZfđẹp
-VccXcYZccđếm
-bXegWXXabđến
-fYbbWcXWdđề
-YaUYcachađể
-VWZZXZdanđịnh
-VUgXdbcXfđọc
-fWZYZZdZcđỏ
-gYZdZZZaYđốt
-eZbgbXWZYđồ
-gcgZUWXYbđổ
-bZXXdXbafđổi
-abYYUYZZmđộ
-XfZYYefXXđỡ
-bfeZYZZaVđợt
-VfeXdYZaZđủ
-ddYbVYYZfđứa
-ZVXYWdVkhđừng
-XYaafZZeYơ
-eUWXaZdecơi
-UdXXcbXcgơn
-YXYbYaZajước
-hfYXRdcXaảnh
+WbZZbcXgaý
+fWZadZaaXđ
+RUXeZWahmđang
+SiZdWYiYađc
+eZYaYYYZgđiểm
+gXaZZZdaXđo
+fXaaZaaaYđong
+dcZYZYZfXđt
+gYdYXYaabđào
+fcaXYcZZYđám
+fcXZcaWXbđánh
+UaZaabffWđâu
+VWeaXbcXhđây
+YahcYYWgUđã
+kVabXZbbWđãi
+hVZZacZZađèn
+daYcVbYYgđòi
+XUXWhgWcgđó
+eadXUXaagđóng
+VZcYkZdUbđúng
+hYYXZdXWeđăng
+fYaYZZZZcđơ
+XZeUdabXeđơn
+bfcXcYZbTđưa
+ShYcWYgYdđược
+faXaaaXXcđất
+fbYYYZYZcđẩy
+faZZWYZadđậu
+bWcZWYXajđắt
+ZeaXVYeZeđặt
+VccXcYZdcđếm
+fZcbWcXWeđề
+XaTYdachZđể
+WVZYYZeamđịnh
+VVgYdacXeđọc
+fYZdZZaaXđốt
+dZbgbYWaXđồ
+gdgYVWXYcđổ
+bZXXdYbafđổi
+bbYYUYZZmđộ
+WfZZYdfYXđỡ
+cfeZXZZaVđợt
+VgfWcYZaZđủ
+cdYbUYYagđứa
+aVXYWdVkhđừng
+UdXXbbXchơn
+XYYaYaYakước
+gfYXTecXZảnh
 gXdZYaZaZắc
-hadZcXZZVống
-cfZaXYZaaổ
-WYZZfZYecờ
-bacVZWgYcở
-hXYbaZaaXủng
-bibYZYZaVứng`
+daZZYZZYfế
+hacZcXZZVống
+cfZaWYZabổ
+cbcVZVgZcở
+gZZabZaaXủng
+chcYZYZaVứng`
