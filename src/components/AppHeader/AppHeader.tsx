@@ -124,7 +124,8 @@ const styles = StyleSheet.create({
   title: {
     flexShrink: 1,
     width: SCALEWIDTH(100) - SPACING.SPACING_32 * 3,
-    lineHeight: SPACING.SPACING_H_24,
+    // A low window makes the letters no smaller.
+    lineHeight: Math.max(SPACING.SPACING_H_24, SPACING.SPACING_24),
   },
   // The titles of the tabs stand at the same place.
   besideTabs: {

@@ -68,6 +68,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SPACING.SPACING_6,
     width: '50%',
+    paddingRight: SPACING.SPACING_8,
   },
   texts: { flex: 1 },
   name: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_4 },
