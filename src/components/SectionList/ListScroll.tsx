@@ -4,7 +4,6 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   StyleSheet,
-  type ViewStyle,
 } from 'react-native'
 
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
@@ -39,9 +38,6 @@ export function useListScroll(onScroll: (event: ScrollEvent) => void) {
   })
   return scroll
 }
-
-/** Only a browser scrolls to what has the focus. */
-export const keepClear = (_above: number, _below: number): ViewStyle | undefined => undefined
 
 /** Stays at the top of the list as long as its section is there. */
 export function StickyHeader({ scrolled, top, reach, children }: StickyHeaderProps) {

@@ -13,12 +13,6 @@ export const useListScroll = (onScroll: (event: ScrollEvent) => void) => ({
   onScroll: (event: ScrollEvent) => flushSync(() => onScroll(event)),
 })
 
-/** What the keys lead to is shown, and not under a header or the tab bar. */
-export const keepClear = (above: number, below: number) => {
-  const room = { scrollPaddingTop: above, scrollPaddingBottom: below }
-  return room as ViewStyle
-}
-
 export const StickyHeader = ({ children }: StickyHeaderProps) => (
   <View style={sticky}>{children}</View>
 )

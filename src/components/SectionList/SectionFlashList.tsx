@@ -18,16 +18,9 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { COLORS } from '@/core/constants/colors'
-import { normalize, SCREEN_HEIGHT } from '@/core/constants/deviceScale'
+import { SCREEN_HEIGHT } from '@/core/constants/deviceScale'
 import { ListFooter } from './ListFooter'
-import {
-  AHEAD,
-  keepClear,
-  ListScrollView,
-  type ScrollEvent,
-  StickyHeader,
-  useListScroll,
-} from './ListScroll'
+import { AHEAD, ListScrollView, type ScrollEvent, StickyHeader, useListScroll } from './ListScroll'
 import { findVisible, type ListSizes, layOut, type VisibleSection } from './sectionLayout'
 
 interface SectionFlashListProps<Section, Row> {
@@ -147,7 +140,7 @@ export function SectionFlashList<Section, Row>({
       }
       onLayout={measure}
       onScroll={onScroll}
-      style={[keepClear(sizes.header, normalize(FOOTER)), style]}
+      style={style}
     >
       <View style={{ height: end }}>{visible.map(drawSection)}</View>
       <ListFooter isLoading={loadmore} onRetry={onRetryMore} height={FOOTER} />

@@ -1,4 +1,5 @@
 import { COLORS } from '@/core/constants/colors'
+import { normalize } from '@/core/constants/deviceScale'
 
 /** Shown to who moves by keyboard only; text fields show their focus by their frame. */
 const style = document.createElement('style')
@@ -9,7 +10,7 @@ style.textContent = `
     outline-offset: 2px;
     border-radius: 8px;
     /* Comes into view with its ring, and under neither a list's heading nor the tab bar. */
-    scroll-margin: 56px 16px 100px;
+    scroll-margin: ${normalize(56)}px 16px ${normalize(100)}px;
   }
   /* What scrolls and holds no control, from edge to edge. */
   :where(:focus-visible:not([tabindex])) { outline-offset: -2px; }
