@@ -2,8 +2,8 @@ import { prepareJourney, TABLET } from './journey'
 
 const { newPerson } = prepareJourney()
 
-test("a tablet's chat stays in a window that is zoomed or made smaller, and Escape closes it", async () => {
-  const guest = await newPerson({ size: TABLET })
+test('the chat stays in a window that is zoomed or made smaller, a mouse moves its suggestions, and Escape closes it', async () => {
+  const guest = await newPerson({ size: TABLET, hasTouch: false })
   const { page } = guest
   await guest.startsAsGuest()
   await guest.presses('Chat with Tavi Ro')
@@ -18,6 +18,10 @@ test("a tablet's chat stays in a window that is zoomed or made smaller, and Esca
     expect((place?.x ?? 0) + (place?.width ?? 0)).toBeLessThanOrEqual(size.width)
     expect((place?.y ?? 0) + (place?.height ?? 0)).toBeLessThanOrEqual(size.height)
   }
+
+  // The buttons at the edges are for a mouse only.
+  await page.getByRole('button', { name: 'Next', includeHidden: true }).click()
+  await page.getByRole('button', { name: 'Previous', includeHidden: true }).waitFor()
 
   await guest.tells('tea 20k')
   await guest.sees('Congratulation! Expense added')

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Avatar } from '@/components/Avatar/Avatar'
 import { Chip } from '@/components/Chip/Chip'
+import { SideScroll } from '@/components/SideScroll/SideScroll'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -52,6 +53,14 @@ export default function Chips() {
             defaultAvatarSize={SPACING.SPACING_20}
           />
         </Chip>
+      </Specimen>
+      <Specimen name="more than fit">
+        <SideScroll contentContainerStyle={{ gap: SPACING.SPACING_8 }}>
+          {Array.from({ length: 12 }, (_, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the chips never change places
+            <Chip key={index} label={`cà phê ${index + 1}`} onPress={() => {}} />
+          ))}
+        </SideScroll>
       </Specimen>
       <Specimen row name="answers in the chat">
         <Chip look="primary" textType="body2" label={t('chat.addExpense')} onPress={() => {}} />

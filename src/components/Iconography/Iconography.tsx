@@ -1,6 +1,7 @@
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { useControlLabel } from '@/components/Icon/useControlLabel'
+import { leftOutByTab } from '@/components/Input/frameFocus'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
@@ -17,6 +18,8 @@ interface IconographyProps {
   disabled?: boolean
   style?: StyleProp<ViewStyle>
   accessibilityLabel?: string
+  /** Who moves by keys can do without the button. */
+  isForMouse?: boolean
   onPress?: () => void
 }
 
@@ -35,6 +38,7 @@ export function Iconography({
   disabled = false,
   style,
   accessibilityLabel,
+  isForMouse = false,
   onPress,
 }: IconographyProps) {
   const label = useControlLabel(name)
@@ -43,6 +47,7 @@ export function Iconography({
 
   return (
     <Touchable
+      {...(isForMouse && leftOutByTab)}
       accessibilityLabel={accessibilityLabel ?? label}
       activeOpacity={1}
       disabled={disabled}

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Chip } from '@/components/Chip/Chip'
 import { keepFocus } from '@/components/Input/frameFocus'
+import { SideScroll } from '@/components/SideScroll/SideScroll'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import type { TranslationKey } from '@/core/translation/keys'
@@ -18,12 +19,7 @@ export function Suggestions({ suggestions, onChoose }: SuggestionsProps) {
 
   return (
     <View {...keepFocus} pointerEvents="box-none" style={styles.strip}>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.chips}
-      >
+      <SideScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.chips}>
         {suggestions.map(({ title }) => (
           <Chip
             key={title}
@@ -34,7 +30,7 @@ export function Suggestions({ suggestions, onChoose }: SuggestionsProps) {
             style={styles.chip}
           />
         ))}
-      </ScrollView>
+      </SideScroll>
     </View>
   )
 }

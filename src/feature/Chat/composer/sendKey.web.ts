@@ -1,5 +1,5 @@
 import type { TextInputProps } from 'react-native'
-import { hasMouse } from './hasMouse.web'
+import { hasMouse } from '@/core/platform/hasMouse'
 
 /** On a computer Enter sends; together with Shift it makes a new line. */
 export const sendKey = (onSend: () => void): Pick<TextInputProps, 'onKeyPress'> => ({

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from 'react'
 import type { TextInputInstance } from 'react-native'
-import { hasMouse } from './hasMouse.web'
+import { hasMouse } from '@/core/platform/hasMouse'
 
 type Field = RefObject<TextInputInstance | null>
 

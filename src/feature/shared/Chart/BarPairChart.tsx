@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react'
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Svg, { Line } from 'react-native-svg'
+import { SideScroll } from '@/components/SideScroll/SideScroll'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import type { PeriodKey } from '@/core/constants/dateRanges'
@@ -14,7 +14,6 @@ import { axisTop, SECTIONS } from './amountAxis'
 import { BarPairs } from './BarPairs'
 import { Legend } from './Legend'
 import { layoutPairs } from './layoutPairs'
-import { MoreBars } from './MoreBars'
 
 interface BarPairChartProps {
   /** From `calculateTransactionReport`: an expense and an income for each day, week or month. */
@@ -27,11 +26,7 @@ interface BarPairChartProps {
 export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairChartProps) {
   const { t, i18n } = useTranslate()
   const { getCurrencySymbol } = useMoneyFormat()
-  const scroller = useRef<ScrollViewInstance>(null)
-  const [scrolled, setScrolled] = useState(0)
   const { bar, slot } = layoutPairs(data.length / 2, periodKey, WIDTH, normalize(1))
-  const hidden = (data.length / 2) * slot - WIDTH
-  const move = (pages: number) => scroller.current?.scrollTo({ x: scrolled + (pages * WIDTH) / 2 })
   const top = axisTop(maxValue)
   const { unit, thousand } = getUnitAmount(maxValue)
   const units = [...(unit ? [t(unit)] : []), getCurrencySymbol()]
@@ -74,15 +69,11 @@ export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairCh
               </Text>
             ),
         )}
-        <ScrollView
-          ref={scroller}
-          horizontal
+        <SideScroll
+          marksMore
+          startsAtEnd
           alwaysBounceHorizontal={false}
-          showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={16}
-          onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.x)}
-          // What is new stands at the end.
-          onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
+          edges={styles.edges}
           style={styles.scroller}
         >
           <BarPairs
@@ -93,13 +84,7 @@ export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairCh
             height={HEIGHT}
             headroom={HEADROOM}
           />
-        </ScrollView>
-        {hidden > EDGE && (
-          <View pointerEvents="box-none" style={styles.edges}>
-            {scrolled > EDGE && <MoreBars side="left" onPress={() => move(-1)} />}
-            {scrolled < hidden - EDGE && <MoreBars side="right" onPress={() => move(1)} />}
-          </View>
-        )}
+        </SideScroll>
         {!hasAmounts && (
           <Text type="body3" color={COLORS.NEUTRAL50} centered style={styles.nothing}>
             {t('report.noData')}
@@ -115,8 +100,6 @@ const WIDTH = DeviceScale.isTablet() ? normalize(390) : SCALEWIDTH(100) - SPACIN
 const HEIGHT = WIDTH * 0.75
 /** For the labels of the sections. */
 const AXIS = SPACING.SPACING_32
-/** Less than that is no bar. */
-const EDGE = normalize(4)
 /** For the bubble above the highest bar. */
 const HEADROOM = normalize(32)
 
@@ -142,7 +125,7 @@ const styles = StyleSheet.create({
     transform: [{ translateY: '-50%' }],
   },
   scroller: { width: WIDTH, marginLeft: AXIS },
-  edges: { position: 'absolute', top: HEADROOM, left: AXIS, right: 0, height: HEIGHT },
+  edges: { top: HEADROOM, height: HEIGHT },
   nothing: {
     position: 'absolute',
     left: AXIS,

@@ -1,4 +1,5 @@
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { SideScroll } from '@/components/SideScroll/SideScroll'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useAppSelector } from '@/core/store/hooks'
@@ -42,10 +43,9 @@ export function ToolBarOptions({
     ))
 
   return (
-    <ScrollView
-      horizontal
+    <SideScroll
+      color={COLORS.PRIMARY25}
       bounces={false}
-      showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={styles.row}
       contentContainerStyle={[styles.chips, style]}
@@ -71,7 +71,7 @@ export function ToolBarOptions({
       ) : (
         draw(filterOptions)
       )}
-    </ScrollView>
+    </SideScroll>
   )
 }
 

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
 import { Icon } from '@/components/Icon/Icon'
+import { SideScroll } from '@/components/SideScroll/SideScroll'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
@@ -33,9 +34,8 @@ export function HelpMemo({ thread }: CardProps<'HELP'>) {
   }
 
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
+    <SideScroll
+      color={COLORS.NEUTRAL10}
       keyboardShouldPersistTaps="handled"
       style={styles.strip}
       contentContainerStyle={styles.topics}
@@ -60,7 +60,7 @@ export function HelpMemo({ thread }: CardProps<'HELP'>) {
           ))}
         </View>
       ))}
-    </ScrollView>
+    </SideScroll>
   )
 }
 

@@ -3,19 +3,28 @@ import { Iconography } from '@/components/Iconography/Iconography'
 import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 
-interface MoreBarsProps {
+interface MoreAsideProps {
   side: 'left' | 'right'
+  /** What lies behind the row, into which it fades. */
+  color: string
+  /** Who moves by keys gets to what lies there without the button. */
+  isForMouse: boolean
   onPress: () => void
 }
 
-/** At an edge behind which the chart goes on. A mouse, which cannot swipe, moves it with the button. */
-export const MoreBars = ({ side, onPress }: MoreBarsProps) => (
+/** At an edge behind which a row goes on. */
+export const MoreAside = ({ side, color, isForMouse, onPress }: MoreAsideProps) => (
   <View
+    aria-hidden={isForMouse}
     pointerEvents="box-none"
-    style={[styles.edge, { [side]: 0, backgroundImage: `linear-gradient(to ${side}, ${SHADE})` }]}
+    style={[
+      styles.edge,
+      { [side]: 0, backgroundImage: `linear-gradient(to ${side}, ${color}00, ${color})` },
+    ]}
   >
     <Iconography
       isShadow
+      isForMouse={isForMouse}
       name={`chevron_${side}`}
       size={normalize(28)}
       iconSize={normalize(16)}
@@ -24,8 +33,6 @@ export const MoreBars = ({ side, onPress }: MoreBarsProps) => (
     />
   </View>
 )
-
-const SHADE = `${COLORS.NEUTRAL0}00, ${COLORS.NEUTRAL0}`
 
 const styles = StyleSheet.create({
   edge: {

@@ -1,0 +1,2 @@
+/** Phones and tablets are moved by a finger. */
+export const hasMouse = () => false
