@@ -21,7 +21,7 @@ export function RangeButtons({ timeRange, onPress }: RangeButtonsProps) {
         return (
           <View key={key} style={styles.row}>
             {index > 0 && (
-              <Text type="body3" gray>
+              <Text aria-hidden type="body3" gray>
                 |
               </Text>
             )}

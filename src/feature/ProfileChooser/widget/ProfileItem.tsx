@@ -27,11 +27,15 @@ export function ProfileItem({
   goToProfileSettings,
 }: ProfileItemProps) {
   const { t } = useTranslate()
-  const { name, avatar, avatarDefault, profileType, userUnreadCount } = profile
+  const { name, avatar, avatarDefault, profileType, userUnreadCount: number } = profile
+  const kind = asText(t(getTextAccountProfileType(profileType)))
 
   return (
     <View style={!isLast && styles.divided}>
       <Touchable
+        accessibilityLabel={
+          number > 0 ? t('control.unread', { name: `${name}, ${kind}`, number }) : undefined
+        }
         accessibilityState={{ selected: isFirst }}
         activeOpacity={0.6}
         onPress={onPress}
@@ -43,10 +47,10 @@ export function ProfileItem({
             {name}
           </Text>
           <Text type="caption" color={COLORS.NEUTRAL60}>
-            {asText(t(getTextAccountProfileType(profileType)))}
+            {kind}
           </Text>
         </View>
-        {userUnreadCount > 0 && <Text type="caption" danger>{`+${userUnreadCount}`}</Text>}
+        {number > 0 && <Text type="caption" danger>{`+${number}`}</Text>}
       </Touchable>
       {isFirst && (
         <Touchable
