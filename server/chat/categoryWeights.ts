@@ -13,7232 +13,7232 @@ export const CATEGORY_KINDS = [
 
 /** A line for each feature, as `createJudge` reads it. */
 export const CATEGORY_WEIGHTS = `cbbaXXda#
-cecWWbbZ# #
-fbeZUVab# $
-adXacYZb# .
-XjZaaZXZ# @alcohol and going out
-fgUaYTae# @asking
-ebXaZYcZ# @baby things
-aYZabafX# @bills phone and internet
+bdbWWcaa# #
+gbeZUVab# $
+bcWacXab# .
+XkYaaZXZ# @alcohol and going out
+fgUaYUZf# @asking
+ebXaZYbZ# @baby things
+bYZabafX# @bills phone and internet
 YcbWXbae# @buying
 YXZaaahY# @car fuel and parts
 dUWYZWig# @clothes and shoes
-dcYZZYbZ# @correcting
-WVadZegX# @cosmetics and hair
-ZWaZYYgd# @deleting
-afYZZYbY# @drinks
-ZeZYWahX# @family
-WbeXXfbY# @feelings and greetings
-XXeaaYiY# @friends and flatmates
+ccYZaYbZ# @correcting
+VVbdZdgY# @cosmetics and hair
+ZWaZYYhe# @deleting
+agYZZYcY# @drinks
+WYZaaZhZ# @electronics
+YdbYWahW# @family
+XbeXXebZ# @feelings and greetings
+XWdaaYiZ# @friends and flatmates
 blXZZYXY# @games music and films
 XYYaaYja# @gifts and occasions
 XaaVadbf# @giving money
-dSfYYVee# @groceries
-cecYXabV# @health and units
-aVXeaXiY# @hobbies and garden
-abYZYbfY# @household things
-YVgZZYce# @insurance taxes and fees
+dSfYYWee# @groceries
+cecYXabW# @health and units
+aVXeaXjX# @hobbies and garden
+abYZYcfY# @household things
+YVgZZYbe# @insurance taxes and fees
 ZWYZZfgY# @meals and snacks
-bWdZZXcc# @medicine and doctors
-bUcZZWff# @people and firms that pay
-bXdaZZcZ# @pets
-cYZabXda# @places
-aUWddXah# @receiving money
-XYfbaYdY# @refunds and paybacks
+bXdZZXbd# @medicine and doctors
+bTdZZWff# @people and firms that pay
+bXeZZYdZ# @pets
+cYZaaXeZ# @places
+aVWcdXah# @receiving money
+XYfbaYdZ# @refunds and paybacks
 VXYZYYmd# @rent and housing
-XXYlYZYc# @savings and investments
-ZWiaZWac# @school and books
-WeYaaZfZ# @selling and takings
-dZdaaYZY# @shops and brands
+XXYlYZZc# @savings and investments
+dWgZZWZc# @school and books
+VeYaaZfZ# @selling and takings
+eZdaaYZY# @shops and brands
 YeZZZYda# @sports
-cacZZZbX# @times and dates
-cWccdXXb# @tools and materials
-XeYZZXhY# @transport
-eZVZdeZX# @travel
-WVfYfWcd# @wages and income
-caXccVbb# @weather and sport results
-YWdaaZgY# @work done for others
-XeYYeXdY# a
-eXYaaZeX# am
-acXZZcYd# and
-XYdaaYbd# b
-gXZZaZcZ# bags
-ZYZaaaea# bai
+cacYbZbX# @times and dates
+cWcccXYb# @tools and materials
+XeYZZYhY# @transport
+eZVZceaX# @travel
+WWfXfWcd# @wages and income
+caYbcVbb# @weather and sport results
+YWeZaZgY# @work done for others
+YeXZeXeY# a
+eWYaaZfY# am
+YdXZZdYd# and
+XYdaaYbc# b
+gXYZZZcZ# bags
+ZYYaaZfa# bai
 YZYaaZjY# ban
-cYZaZZdZ# banh
-gYZaaZYa# bat
-WeWbaZgY# be
+cYZaZYdZ# banh
+hXZaaZXa# bat
+WeWbZZgY# be
 iYYabZXa# bich
-YWhbaXeW# bo
-fXaaaYbZ# boxes
-ZZZfZaZZ# btc
-gZYbaZXa# bua
-aViZaWhW# buoi
-XXZabYjZ# ca
-gWWaaXjW# cai
-hXYZbYeY# can
+YXhbaXfX# bo
+fYaaaYbZ# boxes
+ZZagZaYZ# btc
+gZYaaZXZ# bua
+ZViZZWiV# buoi
+WXZabYkZ# ca
+gWWabXjW# cai
+hWYZbYeY# can
 agYZZYbY# chai
-aXXhfYZY# chi
-ZebXWdXd# cho
+aXXheYZX# chi
+ZebXWdYd# cho
 XYZaaZjZ# chu
-dYYaaYca# chuc
-WXZZZXgh# chuyen
+VXZZZXgh# chuyen
 ZZXkaZYY# co
 YecZXVhX# con
-XZZaaaXh# cong
+XZZaaaYh# cong
 XYYkaZYZ# cp
-XZdaaXfZ# cu
-ZXZaaZhZ# cuoc
-aWhZaXcZ# cuon
+XYeaaXfZ# cu
+ZXZaaZiZ# cuoc
+aVhZaXdZ# cuon
 dhYZZZWZ# d
 YZaaaaeY# da
-WYZZbZjZ# dau
-aeYaaZZZ# day
+XYZZbZjZ# dau
+aeZaaZZZ# day
 ibWaZZbX# days
-YZZbaZfa# dc
-ajXZZYdW# dem
-kZYdaWYW# do
-XYZaaafa# dogs
-XYZaaZkZ# don
-WYYaaXdi# dong
-ZhWZZdaW# dua
+YYZbaZfa# dc
+ajXaZXdW# dem
+kZYeZWYW# do
+XYZaaZga# dogs
+ZZZaaZea# dollar
+WYZaaZjY# don
+WYZaaXci# dong
+ZhWZZcbW# dua
 WYZabZbf# duoc
-XcZZZYgZ# each
-lXYaaZVZ# eggs
+XbZZZYhZ# each
+lYYaaZWa# eggs
 YYYbbZha# em
-ZgZaaZXa# film
-XeZaZZfY# for
-mXYaaXWZ# g
+YgZaaZXa# film
+XeZZZZfY# for
+mXYaaYXZ# g
 YeZaaaYa# game
-ZeaaaaYa# games
+YfZaaaXa# games
 iYYaaZXa# gb
-bgWaZYbZ# gio
-ZYZaaZga# girls
-iWYabXbZ# goi
-YZZbaafY# got
-dbcYYVca# h
+bfXaZYcZ# gio
+ZYYaaZga# girls
+jWYabXbZ# goi
+YZYbaafY# got
+dbbYYWda# h
 YZYaaaga# heads
-gXYaaVfY# hop
+hXYaaVfY# hop
 ZYgbaZXa# hour
-WWYaaZlZ# hours
-XYaaZagZ# houses
-dXeaZYcX# hr
-VceZZYhX# hrs
-iYYaYYbZ# in
-aeWZafWa# inch
-fZVZcbaY# k
-icVYZcZY# kg
+WWYaaZmZ# hours
+YZaaZagZ# houses
+dWeaZYdX# hr
+VceZYYhX# hrs
+iZYaYYbY# in
+bdXZZfWa# inch
+faVZcaaY# k
+hcWYabZY# kg
 WXZbbZbg# khach
-adXaYbcZ# kids
+ZdXaYbdZ# kids
 aeXaaeWY# km
-hUVYZfeY# ky
+hUVYZfeX# ky
 hYYaaZXZ# l
-bXZaaXbf# la
+bXZaaXce# la
 eZZaaZYa# lang
-dYZaaZcZ# lb
-ZaeaaZYa# lessons
-gWWZZecX# lit
-cXYaaZfZ# litres
-cdYZZYcY# lo
-iYYZbYXa# loc
-heWbZYWZ# lon
-YXYbaahZ# lop
-feZaaYWZ# luot
-eUYaaZfZ# ly
-hWaYZYfX# m
-XXabaYga# may
-geYbZXVa# me
-hXYabZXa# mieng
+dXZaaZdZ# lb
+ZadaaZZa# lessons
+fWWZZedX# lit
+dXYaaZeZ# litres
+ddYZZYbZ# lo
+iYYabYXa# loc
+geWbZYWZ# lon
+YYYbaahZ# lop
+edZaaYXZ# luot
+eUYaaafZ# ly
+hWbYZYfX# m
+XXabaZga# may
+feZbZXVa# me
+hXZabZWa# mieng
 cYZaaZcZ# miles
 cXaaaZdZ# min
-dZaaaZaa# minh
-fZgaZYYU# moi
-aWdYZcbc# months
-YfZaaaYa# movie
-hYZaaYaY# mui
-ZfZaaaYZ# n
-XgYdZYVe# nam
-ZYdaaZca# nd
-cdYaaZZY# ng
-bZbYXcdZ# ngay
-ZeTYZbdc# nguoi
-WZZbaYjZ# nha
-UaZaaZcg# nhan
-ZaYZZZbf# nights
-dYdZaZXb# nop
-fYaaeZXY# now
-dXYabYfY# o
-acaccZWZ# of
-fdYaZXXa# ong
-hXYabaYZ# pack
+cYZaaYba# minh
+gZgZZYYV# moi
+aWeYZbac# months
+YeaaaaYa# movie
+hZZaaYZY# mui
+YfZaaaYZ# n
+YfYdZYWe# nam
+ZYcaaZca# nd
+ceYaaZZY# ng
+cZbYXcdZ# ngay
+ZeTZZadd# nguoi
+VZZbaYiZ# nha
+UZZaaZcg# nhan
+ZaYaZabf# nights
+dZdZaZXb# nop
+ecZZeYWY# now
+dXYaaYfY# o
+acabdZWZ# of
+feYaZXXa# ong
+gYYabaYZ# pack
 YXeaaZdZ# pages
-WYZbaYde# paid
-YeXaZZfZ# people
-XWceYfbX# phan
+WYZbaZde# paid
+YeXZZZfZ# people
+XVbeYfcX# phan
 bZaaaZWf# phong
-YgZaaZXa# pints
+YgZaaZYa# pints
 gYZZZZcY# pounds
-acXaaXeZ# qua
-XfYZZZdZ# quid
+adXaaXeZ# qua
+YfZaZZcZ# quid
 YYhabYYa# quyen
-XYZaaZhZ# rooms
-ZXYaaYjZ# s
-XfZaaabX# sao
-ZfaaaZZZ# seats
-ZZZaaafZ# sessions
-YYZfZaYc# shares
+YYZaaZhZ# rooms
+ZWYaaYjZ# s
+XgZaaaaX# sao
+YfZbaZZZ# seats
+YZZaaaga# sessions
+YYafZaYd# shares
 eYYabZba# shirts
-XiZbbZWZ# show
-cZZaaZWd# so
-dZcaaYZY# st
+YiZbbaWZ# show
+cZZaaZWe# so
+eadaaYZX# st
 bYXaaYga# suat
-YZZaaafZ# ta
-XYZZbZiZ# tan
+XZZaaagZ# ta
+WYZZbZia# tan
 YZYaaddZ# tang
-XZeXXgZa# th
-gWWddYXb# thang
-bWcaaYae# the
-ZZZXfaYd# thu
-dXYabfWa# thung
-WeZaaYca# tickets
-WhUaaYgY# tieng
-gdYZZYXZ# times
-cVgaYWeX# to
-aXYZaZah# tra
-WVjZaYeZ# trang
+XZeXXgZb# th
+fWWedXXb# thang
+bYcaaZXd# the
+YYZXfaYd# thu
+eXYaaeWa# thung
+XeZaaYda# tickets
+WiUbaYgY# tieng
+gdYaZYXZ# times
+cZgaYWeX# to
+aXZZaZah# tra
+WVkZaXeZ# trang
 YZYaaZaf# trieu
 jXYaaZbW# tuan
-gZZZZZYZ# units
-ZhWYZXbe# ve
-hYYbaYYa# vi
-hZYabXZa# vien
+YiVYZXce# ve
+hYYbaZYa# vi
+gZYabYYa# vien
 beeZZZYW# weeks
 YZeaaaaY# wks
-YYZaaZhZ# words
-bgUXXcac# x
-aYeaZeXZ# years
+YYZaaZgZ# words
+bgUXXcbc# x
+aYeZZeXZ# years
 dbaXXadZ$
-ggUXXdbW$ #
-ecXYYXiX$ $
-ebbWWadZ$ .
-cgcZYdTY$ @alcohol and going out
-dcaXXecU$ @asking
-gXZaaXca$ @baby things
+gfUXXecV$ #
+fdXYYWhX$ $
+ebbXWadZ$ .
+bfcZYdTY$ @alcohol and going out
+dbaXXedU$ @asking
+gXYaaXca$ @baby things
 XZaaaZfZ$ @benefits and allowances
-jbYZZXcV$ @bills phone and internet
-YWaeXeZd$ @buying
-edbXWVcc$ @car fuel and parts
+icYYZXcV$ @bills phone and internet
+ZWaeXeZd$ @buying
+ecbXWVcd$ @car fuel and parts
 cceYYVdX$ @clothes and shoes
-YcbYbVdc$ @correcting
-gWYaaYda$ @cosmetics and hair
+YcaYbVdc$ @correcting
+fWYaaYda$ @cosmetics and hair
 dfXaZXbY$ @deleting
-fcYYYXbb$ @drinks
-hXYZZYcZ$ @electronics
-bbdZXZcY$ @family
-fZeWWZcX$ @feelings and greetings
+fcYYYXbc$ @drinks
+iYZaaZXa$ @electronics
+abbZXaeY$ @family
+faeXXZcX$ @feelings and greetings
 cgXZYXdX$ @games music and films
-XWXaajba$ @gifts and occasions
-heZXbbYT$ @giving money
-ncVZZUZY$ @groceries
-hhZYaWXW$ @health and units
-YdeZaXcX$ @hobbies and garden
-bdXdXbcW$ @household things
-gXYaaYcY$ @insurance taxes and fees
-WYZabYcg$ @loans and debts
-feWXXbcX$ @meals and snacks
-mYXaaYWZ$ @medicine and doctors
+XWXaZjba$ @gifts and occasions
+heZXbbXT$ @giving money
+ncWZZVZY$ @groceries
+hhZZaWXW$ @health and units
+YdeZaXcY$ @hobbies and garden
+bdYdXbbX$ @household things
+hXXaaYcY$ @insurance taxes and fees
+WYZaaYcg$ @loans and debts
+feWXXacX$ @meals and snacks
+mYXaaXWZ$ @medicine and doctors
 cYZbaYeY$ @people and firms that pay
-bXZaaYfa$ @people one pays
+bXZaaYfZ$ @people one pays
 beYZZgXY$ @places
 adbXXVfc$ @receiving money
-haWYYWcd$ @refunds and paybacks
-bYZaafYZ$ @religion and donations
-hYbWUdZd$ @rent and housing
-cdYZYXfX$ @repairs and services
-bXddeaYU$ @savings and investments
-bbgZXeWX$ @school and books
-bdXZYXhY$ @selling and takings
-dYZYYZiY$ @shops and brands
-ZgYaaaYY$ @subscriptions
-ccdYebbQ$ @times and dates
-cdaZYXeW$ @tools and materials
-ZiYZZXcX$ @transport
-WhXZZYad$ @travel
-ZbZaXVeg$ @wages and income
-cccZYXeX$ @weather and sport results
-decZZWaX$ @wishing and planning
-iXYZYXeY$ @work done for others
-YecbbZdS$ a
+gaWYYWcd$ @refunds and paybacks
+bZYaafYZ$ @religion and donations
+hYaWUdZd$ @rent and housing
+ccYZZXgX$ @repairs and services
+cXddeZYU$ @savings and investments
+ZciYXeWX$ @school and books
+acXZYXhY$ @selling and takings
+eYZYYZiY$ @shops and brands
+ZgYaaaYZ$ @subscriptions
+ccdYdbcQ$ @times and dates
+ccbZYXeW$ @tools and materials
+YhYaZXdX$ @transport
+WhXZZYae$ @travel
+ZbZaXUeg$ @wages and income
+dcbZYYdX$ @weather and sport results
+dfcZZWaX$ @wishing and planning
+jXYZZYdY$ @work done for others
+YecacZdT$ a
 dXZaZYfZ$ after
-bXZYeZeY$ all
-YYZaaceZ$ altogether
-ccXZYaeY$ an
-dccWXYda$ and
-fiWYfVXV$ at
+bXZYfZeY$ all
+XZZaaceZ$ altogether
+cbXZYaeY$ an
+dcbWXYeb$ and
+fiWXgVYV$ at
 bXZaaZhX$ back
 YXYaaYlY$ ban
-bchZZYXX$ bang
+bbhZZYXX$ bang
 aYaaaZda$ banh
-YeaaaaYa$ bap
-fZabaZYZ$ bc
-hXZaaYZZ$ because
-bYaaaaba$ before
-cZdZeYYY$ bob
-gZZaaaXZ$ bread
-gXaaaZXa$ bun
-YYYaaYia$ buoi
-eZaaaZYa$ butter
+XeaaaaYa$ bap
+eZaaaZYZ$ bc
+gXZaaZZZ$ because
+cYaaaabZ$ before
+bZeYdYYY$ bob
+gZZaaaXa$ bread
+fXaaaZYa$ bun
+YYYaaZiZ$ buoi
+dZaaaZYa$ butter
 aYZaZYhZ$ by
 iYZbbYWZ$ ca
 jXaZZZXa$ cafe
-dZZaaZaa$ cai
-XbdZYYae$ came
-eccZZZWZ$ canh
+eZZaaZaa$ cai
+XbdaZYad$ came
+eccZZYWZ$ canh
 YYYaaeca$ card
-XXXZZXkd$ cash
-XaaaaafZ$ chan
+XXYZZXke$ cash
+WaaaaafZ$ chan
 eZZaaaYa$ che
-iYYZZYcZ$ chi
-feXaYXaZ$ chieu
-ZhXYdWdX$ cho
-fZabaYYa$ chua
-YcWdZXfa$ co
-aYZaaafZ$ com
+iYXZZYcZ$ chi
+geXaZZWZ$ chieu
+ZhXYdXdW$ cho
+gYabbYYZ$ chua
+YdXZaXga$ co
+ZYZaaafY$ com
 XeYaZZeZ$ con
-fXXZYfdX$ dai
-fYdYaYaZ$ dau
+fXXZYedX$ dai
+fYdYaYZZ$ dau
 YaZZhZZZ$ de
 YcebZYcY$ deposit
-gWYaaYcZ$ di
+gWYaaYbZ$ di
 bfZaaZYY$ dich
-jZaZaZVY$ dien
-ZeXZZddX$ do
-gYcaaYXY$ dong
-ceYfYYXY$ dont
-gWZaZYZc$ dua
-adUcWeiU$ each
-WZZZYZka$ etsy
-iYZZZZZZ$ even
-XYYZfcaZ$ every
+jZaaaZVY$ dien
+ZdXZZddX$ do
+gZcbaYXY$ dong
+bfYfYYXY$ dont
+gWZaZYZd$ dua
+bdTcVeiU$ each
+XZZZYZkZ$ etsy
+iYYZZZZZ$ even
+XYYafcaa$ every
 hYZaaZYZ$ expense
-YYZaaZhZ$ extra
-eaaVXbbc$ for
-UdXeWbhY$ from
+YZZaaZhZ$ extra
+eaaVWbbd$ for
+UdWeWbhY$ from
 fYaaaaXa$ ga
 eZaaaaYa$ gas
-YiYZZYbZ$ gone
-eZZaaZXa$ gung
-ceZaaZYZ$ hai
-fdYaaZWa$ hanh
-bZaaZYea$ hat
-fYZZZYeY$ he
+YhYaZYbZ$ gone
+fZaaaZXa$ gung
+cfYaZZYZ$ hai
+edYaaZVZ$ hanh
+bYaaZYea$ hat
+fZZZZYdY$ he
 fYaaaaXa$ hoi
 YZZaagZZ$ home
-YZaaaZfZ$ houses
-bfYZZfWX$ i
-TXQffeea$ in
+YZaaZZgZ$ houses
+bfYZZfWY$ i
+TXRffeea$ in
 ZZZabZXg$ interest
 dZaaaaZZ$ internet
 XWXkiXXY$ into
-XZZaaYiY$ invoice
+XZaaaZiY$ invoice
 XZaaaZfZ$ khach
-aZZabYfZ$ khoi
+bZYabYfZ$ khoi
 YZZbdZcY$ ky
-eXYaaYda$ lol
-dYYaadYa$ luc
-iXZZZXdZ$ lunch
-YZaaaZgY$ luong
-aXgaZXba$ ma
-hYZbbZXY$ me
-ceXaZYbY$ moi
-dWcZZgYY$ month
-ZdcYYWgX$ mot
-cabbaZYa$ mua
+dXYbaYda$ lol
+dYZaadXa$ luc
+hXZZZXdZ$ lunch
+YZaaaagY$ luong
+bXfaZXca$ ma
+hYZbaZXY$ me
+ceXaZYcY$ moi
+dXcZZfYY$ month
+ZdcZXWgX$ mot
+daabZYZa$ mua
 gYZaaZXa$ muc
-fYaaacXY$ my
-bdZaaYbZ$ n
-ZXaaaagY$ net
-aYZaaYfa$ ngay
-chXaaXZX$ nguoi
-iXZaaZXa$ nhe
-aYZaaZaf$ no
-edaaaZXY$ now
-eeZaaZUa$ nuoc
-YYefaYZZ$ of
-gmZTYhVQ$ of 1 digits
-lZYYZXZa$ of 10 digits
+fYaaadXY$ my
+bcZaaYbZ$ n
+YXaaaagY$ net
+aYZaaZfa$ ngay
+dhXaaXZX$ nguoi
+iXZaaZXZ$ nhe
+bYZaaZZf$ no
+eZaaaaZY$ now
+edZaaZUa$ nuoc
+XYeeaYaZ$ of
+gmZTXhUQ$ of 1 digits
+lZYYZYZa$ of 10 digits
 dfaUXbdV$ of 2 digits
 aVbcaZfY$ of 3 digits
-cTZbbZga$ of 4 digits
+cTabZaga$ of 4 digits
 lfbXXYWV$ of 5 digits
 cdaWVecY$ of 6 digits
-aVcZZXed$ of 7 digits
-XRafcWka$ of 8 digits
-WYYhYYeb$ of 9 digits
-jgaUSVae$ of cents
+aVcZZXfd$ of 7 digits
+XRafcWkZ$ of 8 digits
+WXYhYYec$ of 9 digits
+kgaUSVbe$ of cents
 ageZYUfV$ on
 eeZaYdXW$ out
-gYdbaYYX$ paid
-dXZaaYfY$ phi
-aeZZZbVe$ phong
+gYdbaZYW$ paid
+cXYaaYfY$ phi
+adYZZbVe$ phong
 XaaaaafY$ phu
-WeYbaYfY$ plus
-ZdaaaaZa$ popcorn
-fYaaaaXa$ q
-fdZaaZWa$ quay
-dZaaaaYa$ rac
-iYZaaYWa$ rau
-YYZaaaiY$ received
+XeYaaYfY$ plus
+YeaaaZZa$ popcorn
+fYaaaaYZ$ q
+fdZaaZVa$ quay
+cZaaaaYa$ rac
+hZZbaYWa$ rau
+YYZaaaiX$ received
 fYaaZYXd$ rent
-fYYaaYeX$ roi
-eYYaZYeZ$ sat
-bXfaZdXa$ second
-eYaaaYaZ$ so
-eYYaaYfY$ sua
-aedaaYWZ$ t
+fZYaaYdX$ roi
+eYYaZZeZ$ sat
+aXfaZdXZ$ second
+eYaaaZbZ$ so
+eYYaaYeY$ sua
+bddaaYWZ$ t
 ZacaaZaa$ tang
-ZecYeXbV$ thang
-heWXhUZW$ the
+ZfcYeWaW$ thang
+heWXhUaW$ the
 cZZaaZba$ them
 dYZaaZcZ$ they
-edWXXdeW$ this
-fYZaaZYa$ thit
-feYZZYaY$ thoi
-eZcbaYWb$ thuoc
+ecWXXceX$ this
+gYZaaZXa$ thit
+fdYZZYaY$ thoi
+eZcaaYWa$ thuoc
 YaaaaZeZ$ thuong
-debWTbbb$ tien
-YfaaaZcY$ tip
+ddcWTbbb$ tien
+XeaaaZcY$ tip
 XYZZaZkY$ tips
-eeTWgiWT$ to
-fZZaaaXa$ toan
+eeUWgiWT$ to
+fZaaaaXa$ toan
 XZYaYalY$ today
 eZYaaZcZ$ toi
-dbZaaXaZ$ total
-XYZZiYXe$ towards
-cWaaaadZ$ tra
-YaaaaZeZ$ tru
-cYZaaZba$ trung
+dcYaaXaZ$ total
+XYYZiYXf$ towards
+dWaaaacZ$ tra
+XaaaaZeZ$ tru
+dZZaaZaa$ trung
 WcfZYXbc$ two
 gZZaaaXa$ used
-bfZaaZWa$ va
-XaYgeYbW$ vao
-dYYaaYgX$ ve
-XWdYZdea$ vo
-haWZYaXd$ voi
-dZaaaaZa$ water
-XeZaZZeZ$ with
-ZbYYZgbY$ worth
+bfZZaZWa$ va
+WaYheYbW$ vao
+dYYaaYhX$ ve
+XWdZZdea$ vo
+gbWZYaYd$ voi
+cZaaaaZa$ water
+WeZaZZeZ$ with
+ZaYZZgcY$ worth
 dcXZYXhY$ x
-gXZaZZbZ$ xang
+gXZaZZaZ$ xang
 iYZZZZXa$ xoi
-ZbaaadYZ?
-ZcZaadZZ? ?
-ToYVaadW@alcohol and going out
-WhWaZYgZ@alcohol and going out #
-akZXdTcV@alcohol and going out $
-cdZaZXaZ@alcohol and going out .
-YhYaaXaa@alcohol and going out @asking
+ZbaaadZZ?
+ZbaaadZZ? ?
+TnZVabdW@alcohol and going out
+WgWaZXgZ@alcohol and going out #
+ZlZXeTbW@alcohol and going out $
+cdZaZYaZ@alcohol and going out .
+YhZbaXZa@alcohol and going out @asking
 XfabaZZa@alcohol and going out @correcting
-XdZaZfWa@alcohol and going out @games music and films
-WgYaZYeY@alcohol and going out @times and dates
-ZiZZZYXa@alcohol and going out @wishing and planning
+YdZaZeWa@alcohol and going out @games music and films
+WhYaZYeZ@alcohol and going out @times and dates
+ZiZZZYYa@alcohol and going out @wishing and planning
 ZWZaaZha@alcohol and going out @work done for others
-YgYaacXZ@alcohol and going out for
-YhZaaZYZ@alcohol and going out voi
-ZfaaaZYa@alcohol and going out w
-bbaYUbcd@asking
-dVaYYbcd@asking #
-bcXXWafd@asking $
-edWYYddV@asking .
-acWXYbdb@asking @asking
-aWdYZddY@asking @buying
+YgYaadWZ@alcohol and going out for
+XhZaaZYZ@alcohol and going out voi
+ZeabaZXa@alcohol and going out w
+bcZYVbcc@asking
+dUaYYccd@asking #
+bbXYWZfd@asking $
+edVYYcfW@asking .
+acWXYbeb@asking @asking
+aWdYZddX@asking @buying
 gZeZZWZX@asking @correcting
 ceaaaYXa@asking @deleting
-adYaaeZY@asking @family
+acYaadZY@asking @family
 XZZaabfY@asking @feelings and greetings
-hXZbbXXa@asking @friends and flatmates
-bgZbaYWa@asking @games music and films
-ZWZbaYga@asking @gifts and occasions
-cZabXfTc@asking @giving money
-abXdZXZe@asking @health and units
+iXZbbYXa@asking @friends and flatmates
+ahZbaYWa@asking @games music and films
+ZXZbaYga@asking @gifts and occasions
+cZacXfTc@asking @giving money
+abXdZXad@asking @health and units
 XYfZZZfX@asking @insurance taxes and fees
-hYZabZWa@asking @meals and snacks
-ZYYbaYbf@asking @people one pays
-ZdYaacbX@asking @receiving money
+hYZaaZXa@asking @meals and snacks
+aYYaaYbe@asking @people one pays
+ZdYaaccW@asking @receiving money
 YeaXZZYf@asking @savings and investments
 WXiaaYdY@asking @school and books
-fXWaZdcX@asking @times and dates
-YVdZZeXe@asking @wages and income
-ZeYaaYbZ@asking @weather and sport results
-hdZZaXWZ@asking @wishing and planning
-edZaaXYZ@asking @work done for others
+fXWaZdcY@asking @times and dates
+YWdZZeWf@asking @wages and income
+aeYaaZbZ@asking @weather and sport results
+icZZaXXZ@asking @wishing and planning
+fcZaaXYZ@asking @work done for others
 bdWeXabY@asking a
-aeaaaaWa@asking but
-XYhbZXdZ@asking for
+afaaaaWa@asking but
+XYgaZXdZ@asking for
 ecXaaYYa@asking free
-YYZabZfZ@asking from
-bdYaaYdX@asking in
-edZaaXYY@asking my
-ZYaaZgXa@asking put
+YZZabagZ@asking from
+beYZaYdY@asking in
+eeZaaXYY@asking my
+ZYaaagYa@asking put
 WfYaZXfZ@asking the
 ccZaZdXZ@asking you
-facWZgYU@baby things
-ggXZZaVZ@baby things #
-ibYXddVW@baby things $
-eXeZYcVa@baby things .
+fabWagZU@baby things
+hfWZYaVZ@baby things #
+iaYXcdVW@baby things $
+dXeZYdVa@baby things .
 gYZabYYa@baby things @baby things
 YZZbafZa@baby things @weather and sport results
 YZfbZYaa@baby things na
 hYZabYXa@baby things size
-WWVeWhec@benefits and allowances
-XYZZadgX@benefits and allowances $
-bbZfYYXa@benefits and allowances .
-mWWZXYac@bills phone and internet
-iXYaaZcW@bills phone and internet #
-lWadXVZZ@bills phone and internet $
+WWVeWhed@benefits and allowances
+XYZZadhX@benefits and allowances $
+bbZfYZXa@benefits and allowances .
+mWWaXXac@bills phone and internet
+iXYaaZdV@bills phone and internet #
+lWacXVZa@bills phone and internet $
 hXZZZeWY@bills phone and internet .
-kZZaaZXX@bills phone and internet @bills phone and internet
-eZaaaaYZ@bills phone and internet @car fuel and parts
-WfXYYWdg@bills phone and internet @giving money
-hYaaaZXZ@bills phone and internet @health and units
-iZYbbaWY@bills phone and internet @rent and housing
-iYYbbbYW@bills phone and internet @times and dates
-YZZaaYiY@bills phone and internet @wages and income
-gYaabZYZ@bills phone and internet and
+jYZaaZYX@bills phone and internet @bills phone and internet
+fZaaaaYZ@bills phone and internet @car fuel and parts
+WeXYZWdg@bills phone and internet @giving money
+hYZaaZXZ@bills phone and internet @health and units
+hZYbbaXY@bills phone and internet @rent and housing
+iYYbbaXW@bills phone and internet @times and dates
+XZZaaZhY@bills phone and internet @wages and income
+fYaabZYZ@bills phone and internet and
 gZabaYXZ@bills phone and internet for
-hZYabaXX@bills phone and internet t
+iZYabaXX@bills phone and internet t
 bZaaaYdY@bills phone and internet to
-faZaZaZZ@bills phone and internet token
+faZaZZZZ@bills phone and internet token
 dZaaaaZZ@bills phone and internet top
 bZbdaXaa@buying
-eXZmYUdT@buying #
-dXcaTdbc@buying $
-gZcacYaU@buying .
-gXdZZXbY@buying @asking
-eXfZaYYZ@buying @buying
+eYamYUcT@buying #
+dXcZTdbc@buying $
+fZcbcYZU@buying .
+gXdZaXaY@buying @asking
+eXeZaZYZ@buying @buying
 dYZZgZWZ@buying @car fuel and parts
-VhdYaYcY@buying @clothes and shoes
-jXWWagWa@buying @electronics
-hVdaYXYd@buying @family
-dWXXgeZX@buying @feelings and greetings
-ZeVXZaag@buying @giving money
+VhdYaXbY@buying @clothes and shoes
+jXWWafWa@buying @electronics
+gVcaYXYd@buying @family
+dXXXgeZY@buying @feelings and greetings
+ZeVYZYbh@buying @giving money
 gWXYZfZZ@buying @groceries
-XcWYZddd@buying @health and units
+XcVYZddd@buying @health and units
 XgWZaYfY@buying @insurance taxes and fees
 YaZZaYfZ@buying @meals and snacks
 iZXZaYYb@buying @medicine and doctors
-VdXZaajW@buying @receiving money
-gXZYaYcY@buying @repairs and services
-XXXlgYYX@buying @savings and investments
-ZdjYaXWZ@buying @school and books
+WcYZaajW@buying @receiving money
+fXZYaYdY@buying @repairs and services
+XWXlgYYY@buying @savings and investments
+adjXZXWZ@buying @school and books
 XYfZaYeZ@buying @selling and takings
-XbWZaZib@buying @times and dates
-VfXYaYee@buying @wages and income
-fgXZZYXZ@buying a
-dYbZafWY@buying and
-YcdaaZXa@buying cap
-iYXXYXYg@buying dat
-bWfZYdaX@buying for
-YhYYYYae@buying in
-hYZaaYWa@buying o
-hXZZaZaa@buying of
-YZeabZbY@buying on
+XcWZZZha@buying @times and dates
+VeXYaYee@buying @wages and income
+gfWZZYWa@buying a
+dYbaafWY@buying and
+YddZaZYa@buying cap
+iYXXYXZh@buying dat
+cWfZYdaX@buying for
+YhYZYYZe@buying in
+hZZaaYXa@buying o
+hXZZaZZa@buying of
+YZfabZcY@buying on
 jZXZaYYa@buying sua
-bfWXZWbf@buying the
-ZYYafXeZ@buying xe
+cfWXYWcf@buying the
+YYYagXea@buying xe
 hXWXaYdd@car fuel and parts
-hcVZYWad@car fuel and parts #
-hYZXaVdc@car fuel and parts $
-eeYXfWVb@car fuel and parts .
-aZZaaZeY@car fuel and parts @asking
+gcVZYWZe@car fuel and parts #
+hYZXZUdc@car fuel and parts $
+feXXfWVb@car fuel and parts .
+aZZaaYfY@car fuel and parts @asking
 daaaaaZZ@car fuel and parts @bills phone and internet
-eZZaaaYZ@car fuel and parts @car fuel and parts
-UbeYXdgX@car fuel and parts @giving money
-eYZaaYcZ@car fuel and parts @health and units
-eYYaaZdY@car fuel and parts @insurance taxes and fees
-dZcaaZYa@car fuel and parts @medicine and doctors
+eZZaaaYa@car fuel and parts @car fuel and parts
+UceYXegW@car fuel and parts @giving money
+fXZaaZbY@car fuel and parts @health and units
+fYYaaZcY@car fuel and parts @insurance taxes and fees
+cZdaaZYZ@car fuel and parts @medicine and doctors
 bYZaaZYf@car fuel and parts @rent and housing
-gZaaaaXZ@car fuel and parts @repairs and services
-iZYaZZVe@car fuel and parts @times and dates
-eWYfZbWb@car fuel and parts and
-jXabaZWZ@car fuel and parts di
-iWYaYdYY@car fuel and parts for
+hZaaaaXZ@car fuel and parts @repairs and services
+iZYaYZVe@car fuel and parts @times and dates
+eXYeZbWc@car fuel and parts and
+jXabbYWZ@car fuel and parts di
+iWYbYcYY@car fuel and parts for
 YZaaaZfZ@car fuel and parts on
-hXZaZXdY@car fuel and parts to
-gZaYVcdX@clothes and shoes
-fZaYYbcX@clothes and shoes #
-hYaZUdaY@clothes and shoes $
+gWZaZYdZ@car fuel and parts to
+gZaYVcdW@clothes and shoes
+faaYYacX@clothes and shoes #
+iYaZUdaY@clothes and shoes $
 cWZaaYhZ@clothes and shoes .
 bXZZabeZ@clothes and shoes @asking
-gWYZaYca@clothes and shoes @buying
+gWYaaYca@clothes and shoes @buying
 hYZabYYa@clothes and shoes @clothes and shoes
-bYYaadbZ@clothes and shoes @family
-WXeaafZa@clothes and shoes @giving money
-eeZaaZXY@clothes and shoes @rent and housing
-beZaaZYZ@clothes and shoes @repairs and services
-eXYZaZca@clothes and shoes @selling and takings
+cYYaadbZ@clothes and shoes @family
+VXeaafZa@clothes and shoes @giving money
+deZaZZXY@clothes and shoes @rent and housing
+aeYaaZZZ@clothes and shoes @repairs and services
+fXYZaZba@clothes and shoes @selling and takings
 WXYaZede@clothes and shoes @times and dates
 kXYaaXYa@clothes and shoes and
-gVXaYhZY@clothes and shoes for
-gYaaaZYa@clothes and shoes n
-addUYcdX@correcting
-ZbWYYcgb@correcting #
-ZfVZYaiW@correcting $
-bWhaZXdY@correcting .
-fXcZYeWZ@correcting @buying
+gVXaYhZX@clothes and shoes for
+fYaaaZYa@clothes and shoes n
+addUYccX@correcting
+ZaWYYcgb@correcting #
+ZfVZYbiW@correcting $
+bWhZZXdX@correcting .
+fWcZZeXZ@correcting @buying
 jXZbaZXZ@correcting @car fuel and parts
-eXZaaYdY@correcting @correcting
-bZeaaXbY@correcting @feelings and greetings
-YdZaZZda@correcting @games music and films
-dcXaZcaX@correcting @giving money
+dXZbaYdY@correcting @correcting
+bZfaaXbX@correcting @feelings and greetings
+YcZaZZda@correcting @games music and films
+cbYaZdaX@correcting @giving money
 eYdaaYYa@correcting @groceries
-cYaaaZba@correcting @household things
+dYaaaZba@correcting @household things
 hYYaaYVd@correcting @rent and housing
-XeYaaZdY@correcting @times and dates
-eYZabYdY@correcting @wages and income
-WgYaZYca@correcting for
-XYeZdeXY@correcting muc
-cXdaZdYZ@correcting play
+XeYbaZdY@correcting @times and dates
+eYZabYdX@correcting @wages and income
+WgYaZYdZ@correcting for
+XYfZdeXY@correcting muc
+cWdaZdYZ@correcting play
 ZdaaaZZa@correcting qua
-bfZaZaXZ@correcting the
-XeZbZYda@correcting to
-gfbYUadS@cosmetics and hair
-aWYabYiY@cosmetics and hair #
-kXXcWZdW@cosmetics and hair $
-gZZaaaYZ@cosmetics and hair @buying
-gcYaaZXZ@cosmetics and hair @cosmetics and hair
-eVaaZWgZ@cosmetics and hair @giving money
-efYaaZXY@cosmetics and hair @rent and housing
-gZZaaaYZ@cosmetics and hair @shops and brands
-XYebaZba@cosmetics and hair @times and dates
+ceZaZaXZ@correcting the
+XdZaZYda@correcting to
+gebYUaeS@cosmetics and hair
+aWYabYiZ@cosmetics and hair #
+kXXcWadW@cosmetics and hair $
+gYZaaaYZ@cosmetics and hair @buying
+hcYZaZXZ@cosmetics and hair @cosmetics and hair
+dVbaZWhZ@cosmetics and hair @giving money
+dfYaaZXZ@cosmetics and hair @rent and housing
+gZZaaaXZ@cosmetics and hair @shops and brands
+XYfbaZaa@cosmetics and hair @times and dates
 gXZaaYZa@cosmetics and hair and
 WbYaZfcZ@cosmetics and hair for
-bdbYZZZb@deleting
-bdbWWbac@deleting $
-cbXaZXbd@deleting .
-YYabaeZb@deleting @health and units
-YfYadZXZ@deleting @insurance taxes and fees
+bdbYZZZa@deleting
+bdcWWbZd@deleting $
+bbXaZXbe@deleting .
+YYZbafYb@deleting @health and units
+YgYadZXZ@deleting @insurance taxes and fees
 cXZaadZa@deleting @medicine and doctors
-deZaZZYZ@deleting @transport
+ddZaZYYZ@deleting @transport
 XdYaZYfZ@deleting to
-iYYaaZYZ@deleting xam
-ggTVXYfa@drinks
-bbYaZYeZ@drinks #
-igXYZWYX@drinks $
-gdYYYYcX@drinks .
+hYYaaZYa@deleting xam
+ggTWXYfa@drinks
+abYaZYfZ@drinks #
+ihXYZWYX@drinks $
+fdYYYYdX@drinks .
 fZaaaaXY@drinks @bills phone and internet
 YYaZaZce@drinks @drinks
-YdaXZaXg@drinks @savings and investments
-YeaaaZaY@drinks @times and dates
-YYZZaacf@drinks @wages and income
+XeaXYaYg@drinks @savings and investments
+YeaaaZZZ@drinks @times and dates
+YYZZaabe@drinks @wages and income
 fYaaaZYa@drinks leo
-XXaaaZdd@drinks on
-eceYZbbS@electronics
-eYeVXdaX@electronics #
-dfZaVeZV@electronics $
+XXabaadd@drinks on
+ecdYabaS@electronics
+eXfVXebX@electronics #
+dfaaVdZV@electronics $
 YYZfaYdZ@electronics .
-cZZbZYda@electronics @bills phone and internet
-YYZaaaga@electronics @electronics
-kYWbYYYb@electronics @giving money
+dZZbZYcZ@electronics @bills phone and internet
+YXZbaagZ@electronics @electronics
+lYWbYYXb@electronics @giving money
 fZZaaaYa@electronics @medicine and doctors
-fZYaaaYa@electronics m
-eYaZaaYa@electronics top
-YbbWbibU@family
-dcTZYfdX@family #
-cdUXcjZV@family $
+eZYaaaYa@electronics m
+dZaaaaYa@electronics top
+YbbWbhcU@family
+bbZYXfcW@family #
+cdTXcjZV@family $
 ebZXbbcW@family .
-ccZZccWX@family @asking
-YXabZhYb@family @baby things
-cXfZZWca@family @buying
-bXdbaYca@family @correcting
-cYZaaZcZ@family @cosmetics and hair
-aaeXcdZW@family @family
-bXYaZddZ@family @friends and flatmates
-WhXaXhXZ@family @gifts and occasions
-ZVVZcWmb@family @giving money
-ebWaYfXY@family @groceries
-bXWaZcea@family @health and units
-fdaaYZVZ@family @meals and snacks
-eWXaZebZ@family @medicine and doctors
-cYYaadbX@family @people and firms that pay
-ZYaaaZda@family @pets
-VffZYeVY@family @places
-YdcaZdXY@family @receiving money
-YXYbZeda@family @religion and donations
-ZZZaZZbe@family @rent and housing
-ZYZYgYcZ@family @savings and investments
-WWiaeZYZ@family @school and books
-XYZaadda@family @selling and takings
+dcZZdcWX@family @asking
+XXbaYhYa@family @baby things
+cXgZZWba@family @buying
+bXdaaYba@family @correcting
+cZZaaYcZ@family @cosmetics and hair
+aadXcdZW@family @family
+cWYaZecY@family @friends and flatmates
+XgXaXiWZ@family @gifts and occasions
+ZVVZbXmb@family @giving money
+eaWaYfYZ@family @groceries
+bXWaZdea@family @health and units
+fdaaYYVZ@family @meals and snacks
+fVXaZecZ@family @medicine and doctors
+bZYaaccX@family @people and firms that pay
+ZYZaaZda@family @pets
+VfgZYdWY@family @places
+YddaZdXX@family @receiving money
+XXYbZeda@family @religion and donations
+YZaaZYbf@family @rent and housing
+ZYZZgYcZ@family @savings and investments
+WXiaeYYZ@family @school and books
+YYZaacda@family @selling and takings
 XbeaZcXZ@family @sports
-cUhZXhXX@family @times and dates
-hXXaZacX@family @wages and income
-YdXbZWhZ@family @wishing and planning
-bbZaadYZ@family and
-aZZaabdY@family bay
-WfaaaXdZ@family chin
-ZceaYYbY@family di
-YXdaaXfZ@family dua
-YceaZcWY@family for
-XcYaZddZ@family ha
-fXYZXhYZ@family in
+cUhZXgXX@family @times and dates
+gXXaZbcX@family @wages and income
+ZdXaZWhZ@family @wishing and planning
+bcZaacXa@family and
+aZZaabdZ@family bay
+WfabaXeZ@family chin
+ZdeaXYbY@family di
+XXeaaXfZ@family dua
+YdeaZcWY@family for
+XcYaZcdZ@family ha
+eXXZXhZZ@family in
 YXeaaYdZ@family khoa
-YaaaaYea@family lay
-gYYaaZbZ@family lien
-ZYZaaZfa@family moi
-TYYaaekY@family nam
-WZZaaeba@family nhan
-XgYaadXZ@family on
-ZZZbZYce@family sau
-gYcYaZZY@family tu
-aaaXXdcb@feelings and greetings
-bVbdYcdX@feelings and greetings #
-cYYWZcae@feelings and greetings $
-caZbYYcb@feelings and greetings .
-XcWaYefX@feelings and greetings @family
-dcdYZVWe@feelings and greetings @feelings and greetings
-YdYaabaa@feelings and greetings @gifts and occasions
+YaZaaYea@family lay
+fYYaaZbZ@family lien
+ZYaaaZea@family moi
+TYYaadkY@family nam
+Waaaaeba@family nhan
+YgYaadWa@family on
+ZZZbaYbe@family sau
+gYcZaZZZ@family tu
+aaaXWdcb@feelings and greetings
+bVbdYcdW@feelings and greetings #
+cYZWZcaf@feelings and greetings $
+caZbYXca@feelings and greetings .
+YbWaZefX@feelings and greetings @family
+dcdYZWWe@feelings and greetings @feelings and greetings
+YdYaabbZ@feelings and greetings @gifts and occasions
 fXXZfWeX@feelings and greetings @times and dates
-ZeaVXaeZ@friends and flatmates
-ZXYbbZhY@friends and flatmates #
-bibXUcYZ@friends and flatmates $
+ZebVYaea@friends and flatmates
+aXYbbZgY@friends and flatmates #
+ciaXUcYZ@friends and flatmates $
 eWZaYccZ@friends and flatmates .
-XddaaYZY@friends and flatmates @family
-YeYaYgVZ@friends and flatmates @gifts and occasions
-YXZbaXfd@friends and flatmates @giving money
-fXYbaXeX@friends and flatmates @loans and debts
-ZZZbaXgZ@friends and flatmates @times and dates
-YbaaaZeZ@friends and flatmates at
-VpZWXZdY@games music and films
-XjdYZWdV@games music and films #
-XqVYZVdX@games music and films $
-dfbXXWeX@games music and films .
-YcabaYcZ@games music and films @asking
-beXZZZcZ@games music and films @buying
-YkXaaZZY@games music and films @games music and films
-XeXaaWfa@games music and films @gifts and occasions
-bcYaaZaZ@games music and films @giving money
-XceaaYbY@games music and films @receiving money
-daZaZYdX@games music and films @rent and housing
-YUhaZYfZ@games music and films @school and books
-XgZaaaaZ@games music and films @selling and takings
-ZfZaaZYZ@games music and films @subscriptions
-WedZZeYX@games music and films @times and dates
-WiZaadVa@games music and films @transport
-YddaZZaZ@games music and films @weather and sport results
-ZfaaaZYZ@games music and films at
+XcdaaZaZ@friends and flatmates @family
+YeYaYgWZ@friends and flatmates @gifts and occasions
+YXZbbXed@friends and flatmates @giving money
+fXZbaXdX@friends and flatmates @loans and debts
+ZYZbaXgZ@friends and flatmates @times and dates
+YbaaZYeY@friends and flatmates at
+VpZWWZcX@games music and films
+XjcYZWcW@games music and films #
+WqVYZVdX@games music and films $
+cgbXXWeX@games music and films .
+YcaaaYcZ@games music and films @asking
+bfXZaYcZ@games music and films @buying
+YkWaaZZY@games music and films @games music and films
+YeYaaWfa@games music and films @gifts and occasions
+ccYaaZaZ@games music and films @giving money
+XcdaaYcY@games music and films @receiving money
+daZaZYdY@games music and films @rent and housing
+YVhaZYfZ@games music and films @school and books
+WgZaaaaa@games music and films @selling and takings
+ZgZaaZYa@games music and films @subscriptions
+WcdZZeZX@games music and films @times and dates
+WiZaacVa@games music and films @transport
+YdeaZYaZ@games music and films @weather and sport results
+YgaaaZYZ@games music and films at
 afaaaaWa@games music and films but
-YfZbaZYa@games music and films with
-WaYWcmdT@gifts and occasions
-XebZYeaX@gifts and occasions #
-aacVaidT@gifts and occasions $
-abWXdfbX@gifts and occasions .
-YbZafWba@gifts and occasions @alcohol and going out
-XeZaZccY@gifts and occasions @asking
-eZZaaYcZ@gifts and occasions @bills phone and internet
+YgZbaZYa@games music and films with
+VaYWcldT@gifts and occasions
+XebZYebX@gifts and occasions #
+aabVaidT@gifts and occasions $
+aaWYdfbX@gifts and occasions .
+YbZaeWca@gifts and occasions @alcohol and going out
+XeYaZccY@gifts and occasions @asking
+eZZaaXcZ@gifts and occasions @bills phone and internet
 YYaaadcZ@gifts and occasions @buying
-XXYaZfgZ@gifts and occasions @clothes and shoes
-YcaaZfWZ@gifts and occasions @correcting
-WXYbZmXa@gifts and occasions @family
-YWZaagba@gifts and occasions @friends and flatmates
-UcWZXkdY@gifts and occasions @gifts and occasions
-fVXZZebZ@gifts and occasions @giving money
-ZcWZZWlY@gifts and occasions @health and units
-YXZafeYZ@gifts and occasions @household things
-WefZYfWY@gifts and occasions @meals and snacks
-XYcbbgXZ@gifts and occasions @receiving money
-ZZZbZhXa@gifts and occasions @school and books
-YYZabXga@gifts and occasions @selling and takings
-ZbbZXdcW@gifts and occasions @times and dates
-YYabaWjY@gifts and occasions @wages and income
-ZZaaaXfa@gifts and occasions @work done for others
+XXYaYfgZ@gifts and occasions @clothes and shoes
+YcaaZfXZ@gifts and occasions @correcting
+WXYbZmWa@gifts and occasions @family
+YXZaagcZ@gifts and occasions @friends and flatmates
+UcWZXkdZ@gifts and occasions @gifts and occasions
+fVYZZfbZ@gifts and occasions @giving money
+acWZZUkY@gifts and occasions @health and units
+XXZaffYZ@gifts and occasions @household things
+WefZXeWY@gifts and occasions @meals and snacks
+YYcbagXZ@gifts and occasions @receiving money
+ZZYbZhWa@gifts and occasions @school and books
+YYaaaXga@gifts and occasions @selling and takings
+ZcbZXebX@gifts and occasions @times and dates
+YYabZXiZ@gifts and occasions @wages and income
+ZYaaaYfa@gifts and occasions @work done for others
 bcZaaaZa@gifts and occasions and
-YYZbaXga@gifts and occasions at
-cWYbYkXY@gifts and occasions for
-fYaZaZYa@gifts and occasions top
-ZZYYZebb@giving money
-eYWXbYbe@giving money #
-VabdVafa@giving money $
-ecZUbhXW@giving money .
-VbbXYebd@giving money @asking
-aWcZdacY@giving money @baby things
-fYWaaYYf@giving money @bills phone and internet
-dYXXfWgX@giving money @buying
-dYYaaYYe@giving money @car fuel and parts
+YZZbaXga@gifts and occasions at
+cWYbYkWZ@gifts and occasions for
+gYaZaZYa@gifts and occasions top
+ZZYYZecb@giving money
+eZWXbYbe@giving money #
+WabdVafb@giving money $
+ecYUahXX@giving money .
+VbbXYecd@giving money @asking
+aWcZdabY@giving money @baby things
+fYWaaXXg@giving money @bills phone and internet
+dXXYfWfY@giving money @buying
+eYYaZZXe@giving money @car fuel and parts
 ZcfZYdZW@giving money @clothes and shoes
-YXZbahcY@giving money @correcting
-efXZYcXY@giving money @deleting
-hZYbbYYZ@giving money @drinks
+ZWZbahbY@giving money @correcting
+dgXZYdXY@giving money @deleting
+hZYbaYYZ@giving money @drinks
 aYcWahaX@giving money @family
 bXWZZdbe@giving money @feelings and greetings
-hgVaYbXW@giving money @friends and flatmates
-YfZaaXba@giving money @games music and films
-bXZaabcZ@giving money @gifts and occasions
-XZdWbcac@giving money @giving money
-dXZaaeaY@giving money @groceries
-VWXZZhdd@giving money @health and units
-YaaaaaeZ@giving money @hobbies and garden
-gYZaaZZZ@giving money @insurance taxes and fees
-cZYbeYYZ@giving money @loans and debts
-YXaaZdeY@giving money @meals and snacks
+hgVaYbYW@giving money @friends and flatmates
+YfZaaXca@giving money @games music and films
+aYZaaccZ@giving money @gifts and occasions
+XadWccab@giving money @giving money
+eXZaaeZY@giving money @groceries
+VWXZZhed@giving money @health and units
+YaaaaZeZ@giving money @hobbies and garden
+gYYaaZZZ@giving money @insurance taxes and fees
+cZYbfYYZ@giving money @loans and debts
+ZXaaZedY@giving money @meals and snacks
 eZZaacXZ@giving money @medicine and doctors
-cWdaaXgW@giving money @people and firms that pay
-dZXaafXZ@giving money @people one pays
-ZXYaaiaX@giving money @places
-cWcaZecW@giving money @receiving money
-hXXaZgZV@giving money @rent and housing
-bYZZaZbd@giving money @repairs and services
-aXeZYgaW@giving money @school and books
-WdZWbdZe@giving money @times and dates
-XZaaeYdY@giving money @wages and income
-acbZYdbW@giving money @weather and sport results
-ZXYaadgY@giving money @wishing and planning
-cYcZeXUd@giving money @work done for others
-XXXaZgae@giving money a
-fYZaaaZa@giving money bang
-WfeZaXcY@giving money cai
-ZXcZahcW@giving money co
-YYabbZgY@giving money cong
-XXYaZhZe@giving money di
-VeYbachV@giving money for
+cWeaaXgV@giving money @people and firms that pay
+eZXaafWZ@giving money @people one pays
+ZWXabiaY@giving money @places
+cWdaZdbW@giving money @receiving money
+hXXaZhZU@giving money @rent and housing
+aYZZaZcd@giving money @repairs and services
+ZXeZYgbX@giving money @school and books
+WdZWadZe@giving money @times and dates
+XZZafYeY@giving money @wages and income
+ZcaaYdcW@giving money @weather and sport results
+aXXaadgY@giving money @wishing and planning
+dYcZeXUd@giving money @work done for others
+XXWaZgae@giving money a
+fXZaaaZa@giving money bang
+WeeZaXdY@giving money cai
+XXcZahcW@giving money co
+XYabbZgY@giving money cong
+XXYaYhZe@giving money di
+VfXbZchV@giving money for
 ZZabaaeY@giving money from
-jYYYXWhY@giving money gui
-aXWZZeeb@giving money her
-cYZaZYiY@giving money in
-eXYaafYY@giving money it
-XZibbYYZ@giving money lop
-ZSWYXdhi@giving money me
-cXYaZfcY@giving money my
-fYbaeYWY@giving money na
-gZYaaXdX@giving money nam
-YZaaaZeZ@giving money not
-cYYbaYgX@giving money on
+jYYXXVhY@giving money gui
+ZXXZZeeb@giving money her
+dXZZZYhY@giving money in
+eXYaZfYY@giving money it
+WZibbZYY@giving money lop
+ZSVYXdhi@giving money me
+bXYaZfcY@giving money my
+fYbafXXX@giving money na
+hYYaaXdX@giving money nam
+ZZaaaadZ@giving money not
+cYYbaYgY@giving money on
 YZaZZZbf@giving money out
-eaeZYbWY@giving money qua
+eZeZYbVZ@giving money qua
 XYWZegWd@giving money quy
-ZYYaaXah@giving money roi
-cYbaZcaY@giving money thang
-bbWYYgcY@giving money the
-XZaaZYde@giving money their
-eZXaaZbZ@giving money them
-cXZaZada@giving money tho
-hXdZYbYY@giving money to
-jYbZZZWY@giving money tom
+ZYYaaYah@giving money roi
+cYbaadaX@giving money thang
+bcVYYfbZ@giving money the
+XZaaZYce@giving money their
+eZYaaZbZ@giving money them
+cXZaZaca@giving money tho
+hWeZXbXZ@giving money to
+jYbZZZXY@giving money tom
 gYYaaYbZ@giving money truoc
-dabeaaWV@giving money vao
-bYadbaYY@giving money vo
-hZcWYZeX@groceries
-gZYYYeaX@groceries #
-kWbXbXbY@groceries $
-jdcXXTcW@groceries .
-gYZbbYZZ@groceries @asking
-bYZaZXbf@groceries @buying
-YYYaZedZ@groceries @car fuel and parts
-cYbZdcYY@groceries @family
+dabebaWV@giving money vao
+bYadbbYY@giving money vo
+hZcWYYdX@groceries
+fYZYYdbX@groceries #
+kXbXbWbY@groceries $
+iebYXTdW@groceries .
+fYZbaXaZ@groceries @asking
+aXZaZXbf@groceries @buying
+YYXaZedZ@groceries @car fuel and parts
+cXaZddYY@groceries @family
 dYZaaXea@groceries @gifts and occasions
-fcbZZXaY@groceries @giving money
+edbZZXaX@groceries @giving money
 keXZZXXY@groceries @groceries
-dXYaacbZ@groceries @health and units
+cXYaZccY@groceries @health and units
 fXZbaXab@groceries @household things
-cgZaaYWa@groceries @meals and snacks
+bhZaaYWa@groceries @meals and snacks
 hYZbbZWa@groceries @places
-cXdaaZcY@groceries @receiving money
-eZZaaZba@groceries @shops and brands
-aeYaaZYa@groceries @sports
-dWdbaYeX@groceries @times and dates
-dXcaaYcY@groceries @tools and materials
-decaZYXX@groceries @weather and sport results
-eWYaaZeZ@groceries and
-cXZaZYfZ@groceries at
+cXcaaYcX@groceries @receiving money
+eZZaaZaZ@groceries @shops and brands
+adYaaZYa@groceries @sports
+dWcbaYeX@groceries @times and dates
+cXbaaYdY@groceries @tools and materials
+decZZYXY@groceries @weather and sport results
+eWZaaZdZ@groceries and
+dXZaZZfZ@groceries at
 cWYaZebZ@groceries for
-fYZaaZYa@groceries hai
-bZZaaZcZ@groceries kho
-gXZaaZaZ@groceries n
-eZaaaZYa@groceries nua
-dYYaaXgY@groceries rung
-dYZbaZbZ@groceries so
-eYYbaYba@groceries ta
-beYaaYbY@groceries voi
-cdaYWbdY@health and units
-dYgWdSbd@health and units #
+eZZaaZYa@groceries hai
+bZZaaZdZ@groceries kho
+gXZaaZbZ@groceries n
+eZaaaZXa@groceries nua
+dZZaaXfY@groceries rung
+eYZbaZbZ@groceries so
+dXYaaZca@groceries ta
+ceYaaYbY@groceries voi
+ccaXWbdY@health and units
+dYgWdSac@health and units #
 fadaWacV@health and units $
-deUWXZbe@health and units .
-cYYaadeW@health and units @asking
-hYZabYXa@health and units @buying
-WfYaaXfZ@health and units @clothes and shoes
-hXZbbYXa@health and units @drinks
-ZaXZZfcY@health and units @family
+eeUWXZce@health and units .
+cYYZadeW@health and units @asking
+hYZbbYWa@health and units @buying
+WfYaaXgZ@health and units @clothes and shoes
+hXabbYXa@health and units @drinks
+aaXaafcY@health and units @family
 XhZZaZZZ@health and units @games music and films
-XUVfYefc@health and units @giving money
-gVXZadcZ@health and units @groceries
+XUVfXefc@health and units @giving money
+fVWZaddY@health and units @groceries
 fYcaaZXa@health and units @meals and snacks
 jXYaaXZZ@health and units @medicine and doctors
-aXYaadcY@health and units @people and firms that pay
+aYYaadcY@health and units @people and firms that pay
 YWYaaYhd@health and units @receiving money
-ZZZbZgXa@health and units @religion and donations
-gYYaafVZ@health and units @school and books
-XfZaaZZa@health and units @subscriptions
-efXaaXYY@health and units @times and dates
-YZZaaZgY@health and units @wages and income
+ZZZbZhXa@health and units @religion and donations
+hXXaaeVZ@health and units @school and books
+YfZaaZYa@health and units @subscriptions
+eeXaaXZY@health and units @times and dates
+YZZabZgX@health and units @wages and income
 YZZaaZfZ@health and units at
-XfXbabaZ@health and units for
+XgYbabaZ@health and units for
 YYZaaZhZ@health and units in
-bZZaadXa@health and units sua
-WZYbbXdf@health and units ta
-XYZbbZhZ@health and units x
-UgcWVbgZ@hobbies and garden
+bZZaadYa@health and units sua
+WZZbaXef@health and units ta
+XXZbbZhZ@health and units x
+UgcWUbga@hobbies and garden
 XiXabYbX@hobbies and garden #
-aebXXbfU@hobbies and garden $
-XdZaaYfY@hobbies and garden .
-XeXabZdY@hobbies and garden @buying
-ZXcaZeaZ@hobbies and garden @giving money
+aebWXcfV@hobbies and garden $
+XeZaaYfY@hobbies and garden .
+XeYaaadY@hobbies and garden @buying
+ZYcaadaZ@hobbies and garden @giving money
 gXZaaZaZ@hobbies and garden @groceries
-YdZaZXae@hobbies and garden @hobbies and garden
+YdYaaXZe@hobbies and garden @hobbies and garden
 bXZaaYfZ@hobbies and garden @household things
-XfZaZYYe@hobbies and garden @rent and housing
+XfYaZYZe@hobbies and garden @rent and housing
 YYZaaZgZ@hobbies and garden @selling and takings
-YcYaaZgY@hobbies and garden @times and dates
+XcYaaZgY@hobbies and garden @times and dates
 YeZaaYcZ@hobbies and garden @work done for others
-XbYaZfcY@hobbies and garden and
-YdZZaYfY@hobbies and garden at
-ZYZaaZga@hobbies and garden fair
-ZXZbbZgZ@hobbies and garden on
-daXWbddY@household things
-eZWYYadc@household things #
-gcSVefaW@household things $
-eUYYebfW@household things .
-YcZaaYfY@household things @asking
+XbYaZgcY@hobbies and garden and
+YdZZaYeZ@hobbies and garden at
+ZYZaaZfa@hobbies and garden fair
+ZWZbaZgZ@hobbies and garden on
+daXWcddY@household things
+fYWYYbdb@household things #
+gcSVefaX@household things $
+eVYYdbfV@household things .
+YdZaaYeY@household things @asking
 hYZaaYXa@household things @buying
-gXaaaZYa@household things @cosmetics and hair
-edYaZWdY@household things @giving money
-YdZaaZcZ@household things @household things
-eXZaacYa@household things @meals and snacks
+gXZaaZYa@household things @cosmetics and hair
+edYaYWdY@household things @giving money
+XdZaaZbZ@household things @household things
+eXZaadYa@household things @meals and snacks
 WXZaadfZ@household things @people and firms that pay
-YYaeaZcZ@household things @receiving money
-YdfbZYXZ@household things @rent and housing
+YYaeZacZ@household things @receiving money
+XdfbZYXa@household things @rent and housing
 YZaaaYea@household things @selling and takings
-YYaaaafZ@household things @times and dates
+YXaaaafZ@household things @times and dates
 fXZaaYcZ@household things and
-edZaYXaY@household things at
-bUWZeffW@household things for
-hYaaaZXa@household things machine
-dbeXUZbb@insurance taxes and fees
-dcgaWVYb@insurance taxes and fees $
-acXYZcfV@insurance taxes and fees .
-eYZaaaZZ@insurance taxes and fees @asking
+eeaaYXaY@household things at
+aUWZeffX@household things for
+gZaaaZXZ@household things machine
+dbeXUYbb@insurance taxes and fees
+dcgaWUXa@insurance taxes and fees $
+adXYYdfV@insurance taxes and fees .
+eZYaaaaY@insurance taxes and fees @asking
 XYaaaecZ@insurance taxes and fees @buying
-XYbaaYbf@insurance taxes and fees @giving money
-cXYYZZgZ@insurance taxes and fees @insurance taxes and fees
-YYdZaZWh@insurance taxes and fees @loans and debts
-bdXaaZeW@insurance taxes and fees @receiving money
-WXYZaZhf@insurance taxes and fees @refunds and paybacks
-WcbaaYdc@insurance taxes and fees @times and dates
+XYbaaYcf@insurance taxes and fees @giving money
+cXYZZZhZ@insurance taxes and fees @insurance taxes and fees
+YYcZaZWh@insurance taxes and fees @loans and debts
+aeXaaZfW@insurance taxes and fees @receiving money
+WXXZaZhf@insurance taxes and fees @refunds and paybacks
+WcaaaYdc@insurance taxes and fees @times and dates
 jYWaaZXa@insurance taxes and fees @wages and income
 ZZaaaaeY@insurance taxes and fees @work done for others
-eWdZYdaX@insurance taxes and fees for
-WYXZaece@insurance taxes and fees from
-iZYaaZXZ@insurance taxes and fees y
+fWcZYdZX@insurance taxes and fees for
+XXYZZece@insurance taxes and fees from
+iZXaaZYZ@insurance taxes and fees y
 eWaUYbag@loans and debts
-bcXaaZeX@loans and debts #
-fZcWWVbg@loans and debts $
+adXaaZeX@loans and debts #
+eZdXWUbg@loans and debts $
 YYZaZfXe@loans and debts .
-WYZbaVhe@loans and debts @family
+WYZbaWhe@loans and debts @family
 ZaaaaYeZ@loans and debts @groceries
-jaZabaYT@loans and debts @insurance taxes and fees
-ZZaaZeZa@loans and debts for
-kZZaaZVX@loans and debts nam
-YaaZZaZf@loans and debts on
-iZYaaYYZ@loans and debts tom
+jZYabbZT@loans and debts @insurance taxes and fees
+ZZabZeYa@loans and debts for
+jZZaaZVX@loans and debts nam
+YaaZZaYf@loans and debts on
+hZZaaYYZ@loans and debts tom
 jcWXXbcW@meals and snacks
-jTZaZXfZ@meals and snacks #
-ifTYYXcZ@meals and snacks $
-cSeXXhfX@meals and snacks .
+iTYaZXgZ@meals and snacks #
+ifUYYXca@meals and snacks $
+dSdXWhfX@meals and snacks .
 mZZabXUZ@meals and snacks @asking
-eXZaaYeY@meals and snacks @buying
+dXZaaYfY@meals and snacks @buying
 fYaaaaYa@meals and snacks @drinks
 iXZaaYXb@meals and snacks @family
-hWdZZbWZ@meals and snacks @giving money
-iXZaaYaa@meals and snacks @groceries
-cXcaaYdZ@meals and snacks @health and units
-YZaaaZda@meals and snacks @hobbies and garden
+hWdaZaWZ@meals and snacks @giving money
+iWZaaYZa@meals and snacks @groceries
+cXcaaYcZ@meals and snacks @health and units
+ZZaaaZda@meals and snacks @hobbies and garden
 eYaaaZaZ@meals and snacks @household things
 XYZbajWa@meals and snacks @insurance taxes and fees
-fVZaacaZ@meals and snacks @meals and snacks
-fXZabYaa@meals and snacks @places
-dXZaaYfY@meals and snacks @receiving money
-eaaaaYYa@meals and snacks @religion and donations
+gVZaZcaZ@meals and snacks @meals and snacks
+fXZaaYaa@meals and snacks @places
+dXZaaYeY@meals and snacks @receiving money
+eaaaaXZa@meals and snacks @religion and donations
 cZaaaaZa@meals and snacks @rent and housing
-eaZbaYYa@meals and snacks @school and books
-ZZabaYfZ@meals and snacks @shops and brands
+eaabaYYa@meals and snacks @school and books
+aZaaaYeZ@meals and snacks @shops and brands
 ZWYaaYkY@meals and snacks @times and dates
-bZeaaXbY@meals and snacks @wages and income
-bcXZZdaY@meals and snacks and
+bYeaaYbY@meals and snacks @wages and income
+bcYZZeaY@meals and snacks and
 jcZaZXVY@meals and snacks at
-fYZaaZYa@meals and snacks ca
-eZaaaZXa@meals and snacks can
-hYaaaZWZ@meals and snacks cong
-fYZaaaYa@meals and snacks da
-ffYaZaUZ@meals and snacks for
-fYaaaZZa@meals and snacks go
-fXabaYcZ@meals and snacks in
-fZaaaZYa@meals and snacks long
-XgaaaZYa@meals and snacks n
-fYaaaaYa@meals and snacks nam
-hXZbaYYa@meals and snacks o
-edZaaZVZ@meals and snacks on
-eYZaaZZa@meals and snacks sa
-gYaaaZXZ@meals and snacks tai
-eZaaaaXa@meals and snacks thu
-fZaaaZYa@meals and snacks thuong
+fZZaaZXa@meals and snacks ca
+fZaaaZYa@meals and snacks can
+iYZaaZWZ@meals and snacks cong
+gXZaaaYa@meals and snacks da
+egYaZaUZ@meals and snacks for
+eYaaaZZa@meals and snacks go
+eXaaaYcZ@meals and snacks in
+eZaaaZYa@meals and snacks long
+XgaaaZXa@meals and snacks n
+fYaaaZYa@meals and snacks nam
+iXZbaYXa@meals and snacks o
+fcYbbZVZ@meals and snacks on
+fYZaaZZa@meals and snacks sa
+hYabaZXZ@meals and snacks tai
+eZaaaaYa@meals and snacks thu
+eZaaaZYa@meals and snacks thuong
 cfZZZcVZ@meals and snacks voi
 fZZaaZXa@meals and snacks with
 fYaaaaXa@meals and snacks xoi
 mYYXXcaW@medicine and doctors
-iVgZZVeW@medicine and doctors #
-mbWXXbaV@medicine and doctors $
-eYYZZfXZ@medicine and doctors .
-hYabbYXZ@medicine and doctors @asking
+iUgZZVeW@medicine and doctors #
+mbXXXbaV@medicine and doctors $
+fYYZZeWZ@medicine and doctors .
+hYabbYYZ@medicine and doctors @asking
 dZZaaYba@medicine and doctors @family
-gWWaYbcb@medicine and doctors @giving money
-eYYaabZa@medicine and doctors @groceries
-fZYaaYXa@medicine and doctors @health and units
-icYaZYWZ@medicine and doctors @medicine and doctors
+gWXaYbcb@medicine and doctors @giving money
+eYYaabaa@medicine and doctors @groceries
+faZaaZXa@medicine and doctors @health and units
+icYaZYVZ@medicine and doctors @medicine and doctors
 bZZaaZdZ@medicine and doctors @times and dates
-gZYaaYXd@medicine and doctors @wages and income
-hXZaaZYa@medicine and doctors and
+gZYaaYXc@medicine and doctors @wages and income
+hXZabZXa@medicine and doctors and
 fZZaaZZa@medicine and doctors c
-iXYaaXbZ@medicine and doctors for
+iXYaZXbZ@medicine and doctors for
 YZaaaYhY@medicine and doctors from
 fZYaaZYa@medicine and doctors khop
-gXZaaZYa@medicine and doctors n
-eaZaaZYa@medicine and doctors nhi
+fYZaaZYa@medicine and doctors n
+faZaaZXa@medicine and doctors nhi
 caaaaaZa@medicine and doctors nho
-gZZbbZXa@medicine and doctors o
-iYXZabXa@medicine and doctors tim
-WYVXXbii@people and firms that pay
+gZYaaZXa@medicine and doctors o
+hYXZacWa@medicine and doctors tim
+WYUXXcii@people and firms that pay
 aeYaaYeV@people and firms that pay #
-eaZVVcea@people and firms that pay $
-YZZaaZhY@people and firms that pay .
-UcYaaYiZ@people and firms that pay @asking
-ZYaaaZbe@people and firms that pay @buying
-YYYaaefX@people and firms that pay @family
-ZaZaaadZ@people and firms that pay @feelings and greetings
-YXZaZhZZ@people and firms that pay @gifts and occasions
-TVXbbWji@people and firms that pay @giving money
-XYYaaedZ@people and firms that pay @health and units
-WeZaaYeZ@people and firms that pay @meals and snacks
-YXZaaacd@people and firms that pay @people and firms that pay
+fZZVVcea@people and firms that pay $
+ZZZZaZiX@people and firms that pay .
+VcYaaYiZ@people and firms that pay @asking
+YYaaaZbe@people and firms that pay @buying
+YYYaafeX@people and firms that pay @family
+ZaZaaZdZ@people and firms that pay @feelings and greetings
+YXZaZiaZ@people and firms that pay @gifts and occasions
+TVXaaWji@people and firms that pay @giving money
+XYYbadeZ@people and firms that pay @health and units
+VeaaaYfZ@people and firms that pay @meals and snacks
+YXZbaacd@people and firms that pay @people and firms that pay
 XXZaaXfe@people and firms that pay @places
-YZZbaZiW@people and firms that pay @receiving money
-YXaaaaae@people and firms that pay @refunds and paybacks
-XZaaaZZg@people and firms that pay @rent and housing
-ZWYaZYch@people and firms that pay @times and dates
+YZZabYiX@people and firms that pay @receiving money
+YXZaaabd@people and firms that pay @refunds and paybacks
+XZZaaZZg@people and firms that pay @rent and housing
+ZWYaZYdh@people and firms that pay @times and dates
 aVZaZXge@people and firms that pay @wages and income
 ZaaaaacZ@people and firms that pay @work done for others
-ZfZabYbX@people and firms that pay cu
-YXabaYag@people and firms that pay for
-XYZaYbYj@people and firms that pay in
+ZfZbbYbX@people and firms that pay cu
+YXabaYbf@people and firms that pay for
+XYZaYbYi@people and firms that pay in
 YZaaaZfZ@people and firms that pay lay
-fZbWVbbb@people one pays
-bYYaaYgY@people one pays #
-fabXXfcU@people one pays $
-eWZaZdbY@people one pays .
+gYbWVbcb@people one pays
+cYYaaYgY@people one pays #
+fZbXWfcU@people one pays $
+eWZaZebY@people one pays .
 fYZbbXdX@people one pays @asking
-gZZbaYZY@people one pays @car fuel and parts
-VdZaaYhY@people one pays @giving money
-fZYaZYcY@people one pays @wages and income
-cYYbaXfZ@people one pays ca
-fZabaZYa@people one pays for
-eeXWVbgY@pets
-cWYbaZgZ@pets #
-fdWYXZfX@pets $
-ZcZaZYda@pets @alcohol and going out
+gZZbaZZY@people one pays @car fuel and parts
+VcZaaXhY@people one pays @giving money
+gZZaaYbY@people one pays @wages and income
+cYYbaXeZ@people one pays ca
+fZaaaZYa@people one pays for
+efWWVbfY@pets
+bWYbaYhZ@pets #
+fdWYXafX@pets $
+ZcZaZXea@pets @alcohol and going out
 YeZaaZbZ@pets @asking
-cXZaaeXa@pets @meals and snacks
+dXZaadYa@pets @meals and snacks
 WXZZZdhZ@pets @pets
 XeZaaZcZ@pets @times and dates
-adYYWbac@places
-ciVZZTeb@places #
-bbdZUbcZ@places $
-bgbbXdWW@places .
-YdZaaYeZ@places @alcohol and going out
-acYZZbWe@places @asking
-eYcaaXbZ@places @buying
-lXYbbXVa@places @clothes and shoes
-eXYbaYca@places @family
-WaXZYeZh@places @giving money
-XcXaabgY@places @health and units
-fXZaadWZ@places @household things
-aXgaadVY@places @insurance taxes and fees
-adZaZcYZ@places @loans and debts
-gXXbaYbZ@places @meals and snacks
-WXYaafgY@places @places
-XZZbbZhY@places @receiving money
-VdXZXdcd@places @rent and housing
-XYYbachY@places @school and books
-aYYZfYZd@places @times and dates
-XfhbZYWX@places @travel
+bdZYWbac@places
+chVZZTeb@places #
+bbdZUbca@places $
+bgcaXdVW@places .
+YeYaaYeZ@places @alcohol and going out
+acYZZcWe@places @asking
+eYcaaYbZ@places @buying
+lXYbbXWa@places @clothes and shoes
+eXYbaXda@places @family
+VaWZYeah@places @giving money
+XcXaaagY@places @health and units
+fXZaaeVZ@places @household things
+bXgaadVY@places @insurance taxes and fees
+bcZaZcYZ@places @loans and debts
+hXXbaYaa@places @meals and snacks
+WWZaafgY@places @places
+XYZbbZhY@places @receiving money
+VdXZXebd@places @rent and housing
+XYZbabhX@places @school and books
+aYYZfYad@places @times and dates
+WfhbZYWX@places @travel
 XXYaaYff@places @wages and income
-YZcbaYcZ@places @work done for others
-fdZaaYWZ@places and
-ZYZaeacZ@places in
-XdZaaXgY@places on
-bZZaZgXZ@places to
+YZcaaYdZ@places @work done for others
+fcZaaYXZ@places and
+ZYZaeZcZ@places in
+XcZaaXgY@places on
+aZZaZgXZ@places to
 aZYXXYff@receiving money
-ebbYXZba@receiving money #
-XVZZZWkf@receiving money $
-YfYbYYdY@receiving money .
+eZbYXZba@receiving money #
+XWZaZVkf@receiving money $
+ZfYbYZdX@receiving money .
 fZabaZXY@receiving money @bills phone and internet
-eZabaYcX@receiving money @car fuel and parts
-XXZbagbZ@receiving money @family
-fZYaaVgY@receiving money @gifts and occasions
-ZXYaZVjd@receiving money @giving money
-ZXbaaecY@receiving money @health and units
-iZZabaXX@receiving money @insurance taxes and fees
-hYabbZWZ@receiving money @meals and snacks
-XZYbaaag@receiving money @people and firms that pay
+dZabaYcX@receiving money @car fuel and parts
+WXZbagbZ@receiving money @family
+fZYaZVgY@receiving money @gifts and occasions
+ZXYaaVjd@receiving money @giving money
+ZXaaaedX@receiving money @health and units
+jZZabaXW@receiving money @insurance taxes and fees
+hYaaaZWZ@receiving money @meals and snacks
+XZYbaZag@receiving money @people and firms that pay
 XYaaaZbe@receiving money @rent and housing
 iYZaaZZX@receiving money @repairs and services
-YaXbaagZ@receiving money @school and books
-WbXaZcXh@receiving money @times and dates
-VYZaaYjb@receiving money @wages and income
-XZZbaZgZ@receiving money @work done for others
-dcZaZeWY@receiving money a
-XYZaaaiY@receiving money chia
-WYZbbefY@receiving money cong
+YaWbaagZ@receiving money @school and books
+WbYaZcYh@receiving money @times and dates
+VYZaaYja@receiving money @wages and income
+WZZbaZhZ@receiving money @work done for others
+dbZaZeWZ@receiving money a
+XYZaaahY@receiving money chia
+XYZbbefY@receiving money cong
 XZabaaYg@receiving money du
 gaaaaaWY@receiving money hang
-XdXZZXee@receiving money in
-dbYaaXac@receiving money me
-YZZaaedY@receiving money money
+XdYZZYed@receiving money in
+caYaaXbc@receiving money me
+YZZaaecY@receiving money money
 cYaaaYeX@receiving money my
 deaaaZWZ@receiving money one
-XYaabaWi@receiving money phong
-XYZbbZgZ@receiving money roi
-bcZaaYXd@receiving money the
+YYaabaWi@receiving money phong
+YYZbbYhZ@receiving money roi
+bcZaaYWe@receiving money the
 ZZZaaZfY@receiving money through
-VccaZXaf@receiving money to
-eaZWWXfc@refunds and paybacks
-aYZbaZfY@refunds and paybacks #
-dYcXXVfd@refunds and paybacks $
-dZbYYWdc@refunds and paybacks .
-XYZaaZkZ@refunds and paybacks @buying
-ZdZaaXdZ@refunds and paybacks for
+VcdaZXaf@receiving money to
+eaaWWWfc@refunds and paybacks
+ZYabaZfY@refunds and paybacks #
+dXdXXVec@refunds and paybacks $
+dYbYYWdd@refunds and paybacks .
+XYYZaZjZ@refunds and paybacks @buying
+ZdZZaXdZ@refunds and paybacks for
 WXXXXrcX@religion and donations
-YXdZakWZ@religion and donations #
-ZUaYYobX@religion and donations $
-aXYaZiYa@religion and donations .
-cZZaacZZ@religion and donations @buying
-YZZbabgW@religion and donations @giving money
-VXYaZmZZ@religion and donations @religion and donations
+XXdZakWY@religion and donations #
+aUZYYpaX@religion and donations $
+aYYaZhZa@religion and donations .
+bZZaacaZ@religion and donations @buying
+YYZbbahX@religion and donations @giving money
+WXYaZmYZ@religion and donations @religion and donations
 YYZbZgbZ@religion and donations @rent and housing
-aXYZZadd@religion and donations @times and dates
+ZWYZZbed@religion and donations @times and dates
 ZZaaafYa@religion and donations and
-YYabagYa@religion and donations guy
+YYabafXa@religion and donations guy
 ZZZaafYa@religion and donations quy
-ZYZaagYa@religion and donations xay
-gaWUbXaf@rent and housing
-dYaYXbZe@rent and housing #
-idXVZZcY@rent and housing $
+ZYZaagXa@religion and donations xay
+gaWUbXag@rent and housing
+dYaYWcZe@rent and housing #
+icYVZZbY@rent and housing $
 ibUWeZZa@rent and housing .
-cXZaaYZe@rent and housing @asking
-YcZaaXgY@rent and housing @family
-bYZaZXce@rent and housing @giving money
-YYYaaZcf@rent and housing @health and units
-dZZaaZdY@rent and housing @hobbies and garden
-iXXaaZdV@rent and housing @insurance taxes and fees
-hWZZZYZc@rent and housing @places
-aYcaZZUi@rent and housing @receiving money
-ZVXZgXcg@rent and housing @rent and housing
-hZbYZaYX@rent and housing @savings and investments
-iXbaZYVc@rent and housing @times and dates
-eXcaaZWb@rent and housing @tools and materials
-bZZaZYYf@rent and housing @wages and income
-eYbaZZYa@rent and housing @weather and sport results
-XYabaZhY@rent and housing at
-fWYaYWee@rent and housing for
-WXZaZYZm@rent and housing from
-YYZYfhXY@rent and housing fund
-bfXZZZcY@rent and housing goes
-cWWYeXah@rent and housing in
-WYebaebX@rent and housing moi
-WXYZeXai@rent and housing money
-eXZaZYZf@rent and housing on
-YYabZZZg@rent and housing out
+bXZaaYZf@rent and housing @asking
+YcZaaYfY@rent and housing @family
+bYZaZXbe@rent and housing @giving money
+XYYaaZdf@rent and housing @health and units
+cZZaaYeY@rent and housing @hobbies and garden
+iXYaaZdV@rent and housing @insurance taxes and fees
+hWZZaYZc@rent and housing @places
+aYbaaZVh@rent and housing @receiving money
+YVXZfXcg@rent and housing @rent and housing
+hZbYZaZX@rent and housing @savings and investments
+iXbaYXWc@rent and housing @times and dates
+eXcaaZXb@rent and housing @tools and materials
+bZZaaYYf@rent and housing @wages and income
+eYcaZZYb@rent and housing @weather and sport results
+YYaaaZhY@rent and housing at
+eWYaYXed@rent and housing for
+WXZaZYZl@rent and housing from
+YZZYehYY@rent and housing fund
+bfXaZZcY@rent and housing goes
+cWXYeXah@rent and housing in
+WYdaaebY@rent and housing moi
+XXYZeXbi@rent and housing money
+dXZaZYYf@rent and housing on
+XYabZZag@rent and housing out
 gYZaaZWb@rent and housing t
-fYZaZgXX@rent and housing to
-beZaZZaY@rent and housing with
-cbVbVXhc@repairs and services
-gdWYYXac@repairs and services #
-fdaeWTbY@repairs and services $
-eaYaYXfY@repairs and services .
-aYaaaZWh@repairs and services @car fuel and parts
+fYZaYgXX@rent and housing to
+bdZaZZaY@rent and housing with
+ccVbUXhb@repairs and services
+gcWYYXbc@repairs and services #
+fdafWTbZ@repairs and services $
+eaZaYXfY@repairs and services .
+aYZaaZWh@repairs and services @car fuel and parts
 WeaaaYeX@repairs and services @giving money
 YZZabaeY@repairs and services @household things
 XZaaaZce@repairs and services @rent and housing
-bWZaaceY@repairs and services and
+bWZaabeZ@repairs and services and
 YZaaaYfa@repairs and services front
-YbZZaYhZ@repairs and services to
+YaZZZYhZ@repairs and services to
 QSWqmUSh@savings and investments
-VacieWVb@savings and investments #
-WVTljTYg@savings and investments $
-WWXlfWZZ@savings and investments .
-XZYWhYYh@savings and investments @buying
-WWXcgbWg@savings and investments @giving money
+UacieWUb@savings and investments #
+WUTmjTYg@savings and investments $
+WWXlgWZa@savings and investments .
+WZYWiYYh@savings and investments @buying
+WWXcgaXg@savings and investments @giving money
 YaZYZaZh@savings and investments @loans and debts
-XYXmbYXb@savings and investments @savings and investments
-cZZcdZYY@savings and investments @times and dates
-YZaXYZZj@savings and investments @wages and income
-ZaaZfZZZ@savings and investments dai
-ZZZYZaZi@savings and investments distribution
+XXXmaYXb@savings and investments @savings and investments
+cZZddZXY@savings and investments @times and dates
+YZaXYZZk@savings and investments @wages and income
+ZZaZfZZZ@savings and investments dai
+ZZZXZaZi@savings and investments distribution
 ZYaYhYXd@savings and investments for
 YaaZaaYf@savings and investments from
-ZZafaaYa@savings and investments of
-hZaYaaYX@savings and investments phong
+ZYafaaYa@savings and investments of
+hZaZaaYX@savings and investments phong
 XUnWbabY@school and books
-bThZYddW@school and books #
-bXmUYcaW@school and books $
-VeeWgbUb@school and books .
-ZWeYYadc@school and books @asking
-VZfbaYdZ@school and books @baby things
-YZeaaYdY@school and books @buying
-YZdaaZdZ@school and books @car fuel and parts
-gYcaaYXZ@school and books @clothes and shoes
-YYdaaYda@school and books @family
-YedaaZXa@school and books @games music and films
-XYbaZiXZ@school and books @gifts and occasions
-bWdZeadU@school and books @giving money
-bYaaaXea@school and books @health and units
-bZeaaZYa@school and books @hobbies and garden
-UVkZZdab@school and books @insurance taxes and fees
+cTgZYddW@school and books #
+aWmVYcaW@school and books $
+VdeWgaUb@school and books .
+ZVeYZadb@school and books @asking
+WZfbaYdZ@school and books @baby things
+YZeaaYdZ@school and books @buying
+XZdaaZdZ@school and books @car fuel and parts
+gZbaaYWZ@school and books @clothes and shoes
+XYeaaYda@school and books @family
+YecaaZXa@school and books @games music and films
+YZaaZiXZ@school and books @gifts and occasions
+aWdZfadU@school and books @giving money
+bZaaaXda@school and books @health and units
+bYfaaZYa@school and books @hobbies and garden
+TVjZZeab@school and books @insurance taxes and fees
 fXWbaYdZ@school and books @meals and snacks
 bXcaaXZd@school and books @receiving money
-VWkZYeZY@school and books @school and books
-eccbZYWa@school and books @sports
-eWiZYWbX@school and books @times and dates
+WWkZYeZY@school and books @school and books
+dbcbaYWa@school and books @sports
+fWiZXWbX@school and books @times and dates
 cYcaaeXX@school and books @tools and materials
-WYWaaYkd@school and books @wages and income
-cZebaYYY@school and books @weather and sport results
-YZbaaYgZ@school and books @work done for others
-dXgaaYWZ@school and books a
-ZaeZaZYa@school and books chung
-XXcZZbag@school and books cu
-YdeaaXaZ@school and books fair
-VahZXebW@school and books for
-YafaaZYa@school and books ky
-WZdaaZeY@school and books lop
-ZZfaaYZa@school and books luyen
-YZjaaZXZ@school and books my
+WYWaaYje@school and books @wages and income
+cZfbaYYY@school and books @weather and sport results
+XZaaaYhZ@school and books @work done for others
+dWgaaYXZ@school and books a
+ZaeZaaYa@school and books chung
+WXcZZZbh@school and books cu
+XdeaaXaa@school and books fair
+UbhZXfbW@school and books for
+ZafaaZYa@school and books ky
+WadaaZfZ@school and books lop
+ZZgaaYZa@school and books luyen
+YZiaaZXZ@school and books my
 ZZeaaaYa@school and books n
-YXhaZYdY@school and books on
+XXhaZYeY@school and books on
 ZZfaaZYZ@school and books online
-YZeaaYbZ@school and books toan
+YZeaaYcZ@school and books toan
 ZeXXXYmW@selling and takings
-fbdXZVcX@selling and takings #
+faeXZWdX@selling and takings #
 bdZXXbiT@selling and takings $
-bdYYYXgZ@selling and takings .
+bdYYYYgY@selling and takings .
 aZaaaaca@selling and takings @asking
 YdZaaZba@selling and takings @clothes and shoes
-XdZaaeZa@selling and takings @games music and films
+XdZaaeZZ@selling and takings @games music and films
 ZZaaaaeY@selling and takings @giving money
-aYZaaZfZ@selling and takings @groceries
+ZYZaaZgZ@selling and takings @groceries
 WZaaaZce@selling and takings @meals and snacks
 ZaXaaZhY@selling and takings @receiving money
-YXYaaZhZ@selling and takings @selling and takings
-aXYaaZgZ@selling and takings @times and dates
-ZZaaaafX@selling and takings @wages and income
+YXZaaZhZ@selling and takings @selling and takings
+aXZaaZgZ@selling and takings @times and dates
+YZaaaafX@selling and takings @wages and income
 ZXZaaZfa@selling and takings a
-YZYaaZhZ@selling and takings cu
-eYYaZYeZ@selling and takings for
+YZYaaZiY@selling and takings cu
+eXYaZZeZ@selling and takings for
 YXZaaZiZ@selling and takings my
-YYaaaZha@selling and takings one
-YeaaaZaZ@selling and takings out
-bXZaaZgY@selling and takings the
+YYaaaZga@selling and takings one
+YeaaaZbZ@selling and takings out
+bXZaaYgY@selling and takings the
 jTVWbYgc@shops and brands
-kWZaaZYY@shops and brands #
-mXWYXaaZ@shops and brands $
+jXZaaZYY@shops and brands #
+lYVXXbaa@shops and brands $
 eXYXeXgX@shops and brands .
-fYZaaZaZ@shops and brands @buying
+fXaaaZaZ@shops and brands @buying
 fZaaaaXZ@shops and brands @groceries
-fYZaaZWf@shops and brands @health and units
-ZaaaaZXf@shops and brands @places
-XYZaZaee@shops and brands @rent and housing
-YaaaaaeY@shops and brands @selling and takings
-eZaaaZYa@shops and brands @shops and brands
-cZZaZZdZ@shops and brands @times and dates
-fZaaaaYY@shops and brands phien
-UndUbZdS@sports
-ajaYYcYW@sports #
-WkeWWbcV@sports $
-XiXYfaWZ@sports .
-XgdaZZXZ@sports @giving money
+fXZaaZWf@shops and brands @health and units
+ZaaaaZXe@shops and brands @places
+XYZaZafd@shops and brands @rent and housing
+YaaaaafY@shops and brands @selling and takings
+eZaaaZYZ@shops and brands @shops and brands
+dYZaZZdZ@shops and brands @times and dates
+eaaaaaYZ@shops and brands phien
+VncUcZdS@sports
+ajbXXcYW@sports #
+XjeWWacV@sports $
+XiXYeaWZ@sports .
+YgeaZYXZ@sports @giving money
 YbZaZZda@sports @household things
 YcYaaZeZ@sports @places
 ZWeaZZeZ@sports @school and books
 YfZaaaYa@sports @selling and takings
-XhYbaZXa@sports @sports
-YfZbaaZZ@sports @times and dates
-YeZaaZcZ@sports @weather and sport results
+XhYbaZYa@sports @sports
+YfZaaaZZ@sports @times and dates
+XeZaaZcZ@sports @weather and sport results
 ZXfaaZcZ@sports @work done for others
 gcYaZXaZ@sports for
 VkeVVSef@subscriptions
-WmcYYWfT@subscriptions $
-YXYbaYdd@subscriptions @giving money
-ZZaabagW@subscriptions @refunds and paybacks
-XWZaaagd@subscriptions @wages and income
+XlcYYWfT@subscriptions $
+ZXYbbYed@subscriptions @giving money
+ZYabbagV@subscriptions @refunds and paybacks
+YWYaaZgc@subscriptions @wages and income
 bbbXZYdb@times and dates
-eaYYYUfc@times and dates #
-abbYXVfc@times and dates $
+fZZYYUfd@times and dates #
+abbXYWfc@times and dates $
 cZZadZZZ@times and dates .
-XgcZZYbY@times and dates @alcohol and going out
-hcXaZbZV@times and dates @asking
+XgcZZYaY@times and dates @alcohol and going out
+gcXaZcYW@times and dates @asking
 cZYaaaWe@times and dates @bills phone and internet
-gcWZZXeX@times and dates @buying
+gdWZZXeX@times and dates @buying
 YfYbaYdY@times and dates @correcting
-acYaaZdY@times and dates @deleting
+acYaaYdY@times and dates @deleting
 eWXaZfbZ@times and dates @family
-acZaaWeY@times and dates @feelings and greetings
-WdYaaZfZ@times and dates @games music and films
-XWdaZddY@times and dates @gifts and occasions
-ZecWcbXZ@times and dates @giving money
-gWYadYcY@times and dates @groceries
-WgZaZdbX@times and dates @health and units
-YXYZaZee@times and dates @insurance taxes and fees
-hccaZXUY@times and dates @loans and debts
-deZaaYYY@times and dates @meals and snacks
-gXdaaZWZ@times and dates @medicine and doctors
-XWZbaZgd@times and dates @people and firms that pay
-WceaaXdY@times and dates @places
-ZVWZdXhe@times and dates @receiving money
-YZZbbagX@times and dates @refunds and paybacks
+adZaaXeY@times and dates @feelings and greetings
+WdYaaZeZ@times and dates @games music and films
+XWeaZdcZ@times and dates @gifts and occasions
+ZecWdbYY@times and dates @giving money
+fWYadYcY@times and dates @groceries
+WgZaZcaX@times and dates @health and units
+YXYZaZef@times and dates @insurance taxes and fees
+hccaaXUZ@times and dates @loans and debts
+ceZaaYYY@times and dates @meals and snacks
+hXcaaZWZ@times and dates @medicine and doctors
+XWYbaZgd@times and dates @people and firms that pay
+WceaaYdY@times and dates @places
+aVWZdXhd@times and dates @receiving money
+XZZbbagX@times and dates @refunds and paybacks
 dceaYXVb@times and dates @rent and housing
-ZZaZcaYe@times and dates @savings and investments
-VWiaZbdY@times and dates @school and books
-UfYZZXfd@times and dates @selling and takings
-dYZaaZcY@times and dates @shops and brands
-XbXaaZiY@times and dates @sports
-aZXbcYeZ@times and dates @times and dates
-fcWaZXdY@times and dates @transport
-edYZZYbX@times and dates @travel
-aaVZYgfY@times and dates @wages and income
-bdWaaYfX@times and dates @weather and sport results
+ZZZZcaZe@times and dates @savings and investments
+VWiZZbdY@times and dates @school and books
+UeXZZYfd@times and dates @selling and takings
+cYZbaZcY@times and dates @shops and brands
+XcXbaZiY@times and dates @sports
+aZWadYeZ@times and dates @times and dates
+gbWaYYeY@times and dates @transport
+ddYaZZcX@times and dates @travel
+aaVYYhfY@times and dates @wages and income
+bdWaaXgX@times and dates @weather and sport results
 eZYaZYdZ@times and dates @wishing and planning
-cbXaZYgX@times and dates @work done for others
-XdaaZZca@times and dates and
-WeYaYWfe@times and dates at
-YZZaaafY@times and dates chia
+dbXaZYfW@times and dates @work done for others
+YdaaZZca@times and dates and
+WeYaYWge@times and dates at
+YYZaaagY@times and dates chia
 YZhZbaYZ@times and dates chung
-YYZaaZgZ@times and dates dc
+YZZaaZfZ@times and dates dc
 acYaZcWd@times and dates di
-YWZbadfY@times and dates door
+YWZbadfZ@times and dates door
 bcYaYXdc@times and dates for
-XfbaYdWZ@times and dates hand
-XdcZeXcX@times and dates in
-hXaaaaWa@times and dates minh
+XgaaZdWZ@times and dates hand
+XcbZeXcX@times and dates in
+gXaaaaWa@times and dates minh
 aXYbbZhY@times and dates moi
-WdcccbWY@times and dates muc
-XbYZZZhZ@times and dates my
+WcccdbWZ@times and dates muc
+XcYZZZhZ@times and dates my
 bYZaaYeZ@times and dates ni
-dcZaaZXY@times and dates o
-XcYaaZgY@times and dates of
-YeabaZZZ@times and dates off
-eWZaaZeX@times and dates on
-ZYZaaZgZ@times and dates rate
-YYYeXcad@times and dates roi
-cZZaaZcY@times and dates so
+dcZaaZXZ@times and dates o
+XcYaaafY@times and dates of
+YfabaZZZ@times and dates off
+eWZbaZeX@times and dates on
+YYZaaZhZ@times and dates rate
+YYYeXcbd@times and dates roi
+dZZaaZcY@times and dates so
 dZZaaaZa@times and dates supply
-eZZaZYdY@times and dates the
-ZaaaaadY@times and dates they
+eYZaZYeY@times and dates the
+ZZaaaaeY@times and dates they
 cZZaaZdY@times and dates thu
-hZZaZZZZ@times and dates to
+hZZaZZYZ@times and dates to
 gYZbaZXa@times and dates truoc
-ZZaaaZeY@times and dates two
-bdZaZYcY@times and dates with
+bdZaZYbY@times and dates with
 WXZaaahZ@times and dates x
-bZcZZbbZ@tools and materials
-adcYYWac@tools and materials #
-dVebbaZX@tools and materials $
-cceZbWZX@tools and materials .
-dXXaZdeX@tools and materials @times and dates
-kfVWYZbV@transport
-jbYZaZWZ@transport #
-jeaXWXcV@transport $
-cWYZYeeY@transport .
-fcZaaYXZ@transport @asking
-gXZaaeWZ@transport @car fuel and parts
-VXaabZja@transport @meals and snacks
+bZcZZabZ@tools and materials
+bdcYYWac@tools and materials #
+dVecbaYY@tools and materials $
+cceYcWaW@tools and materials .
+dXXaZedX@tools and materials @times and dates
+kfVWYaaV@transport
+ibYaaZVZ@transport #
+keZXWYcV@transport $
+dWYZYeeY@transport .
+fcZaaYWZ@transport @asking
+gWZaaeWZ@transport @car fuel and parts
+VXaabZia@transport @meals and snacks
 gYabaZXZ@transport @places
 gYabaZXZ@transport @rent and housing
-jaZaaZVZ@transport @selling and takings
-kUYaaZdW@transport @times and dates
+jaYaaZVZ@transport @selling and takings
+jUYaZZeX@transport @times and dates
 hYZaaZYZ@transport @transport
-XiZbaYXa@transport for
-gYZabaYZ@transport ra
-fYZaaaYZ@transport so
-iZXZgXVZ@transport to
-ZiaVdYZY@travel
-ZkdZYXbU@travel #
-ZifWUTeb@travel $
-habZcVaY@travel .
+XiZbZYXa@transport for
+gYZbbZXZ@transport ra
+fYZaaaZZ@transport so
+iYYagXVZ@transport to
+ZibVdYZY@travel
+YkdZYXcU@travel #
+ZhgWUTeb@travel $
+gabYcVaY@travel .
 XdYZeYXd@travel @buying
-WcYaYgeV@travel @giving money
-WaZaZdfZ@travel @health and units
-dWZaiYXZ@travel @household things
-ZbZbaacZ@travel @insurance taxes and fees
-VkXbaYbX@travel @places
+WcYaYgfV@travel @giving money
+WaYaZcfZ@travel @health and units
+cWYaiXbY@travel @household things
+ZcYaaacZ@travel @insurance taxes and fees
+VlXbaYbX@travel @places
 XcZbbZdY@travel @receiving money
-ZYaaaaXf@travel @refunds and paybacks
-XdeZYYeX@travel @rent and housing
-YbYaZZbf@travel @times and dates
-XWabZZdf@travel @wages and income
-ddYZZZYZ@travel a
+ZYabaaXf@travel @refunds and paybacks
+XceaYYeY@travel @rent and housing
+XaYaZYdf@travel @times and dates
+YXZaZZdf@travel @wages and income
+deYaZZYa@travel a
 jUYbaZYa@travel di
 ZiZbaZXY@travel for
-gXaaaaXa@travel ly
+gXaaaaWa@travel ly
 kWYbZaWZ@travel on
-acfYcVaX@travel to
-YVWYYYjj@wages and income
-RXccYXhf@wages and income #
-YXYVWYjj@wages and income $
-YTdaVdef@wages and income .
+acfZdVaX@travel to
+YVWZYXjk@wages and income
+RWcdYXif@wages and income #
+YWYVWZjj@wages and income $
+YSdaVdef@wages and income .
 YYZaaYee@wages and income @asking
 XZaZaZbe@wages and income @bills phone and internet
-WZaaaZhY@wages and income @buying
-fdYaaXbW@wages and income @clothes and shoes
-dXZaZXgZ@wages and income @correcting
-YZaabZZf@wages and income @feelings and greetings
+WZaaaZgY@wages and income @buying
+fdYaaXbV@wages and income @clothes and shoes
+cXZaZXgZ@wages and income @correcting
+YZabbZZf@wages and income @feelings and greetings
 WZZaaYah@wages and income @giving money
-eZZaaYbY@wages and income @groceries
-XZaaaZfZ@wages and income @household things
-hYYZZZWd@wages and income @insurance taxes and fees
-XZaaaZcd@wages and income @people and firms that pay
-iYZaaYZY@wages and income @people one pays
-cXXZYXfe@wages and income @receiving money
+eZZaaZcY@wages and income @groceries
+XaaaaZfZ@wages and income @household things
+hYYZZZWe@wages and income @insurance taxes and fees
+XZaaaZce@wages and income @people and firms that pay
+iZZaaYYY@wages and income @people one pays
+dWXZYXff@wages and income @receiving money
 hYZaaYXb@wages and income @rent and housing
-XYZabZdd@wages and income @repairs and services
+XYZabZcd@wages and income @repairs and services
 ZZaYYZce@wages and income @savings and investments
-XZcZZdbb@wages and income @school and books
-XZaaaaeZ@wages and income @selling and takings
-WZaaaZcd@wages and income @shops and brands
-VVWYfXjf@wages and income @times and dates
-YaZaaaeZ@wages and income @wages and income
-XaZZfYfY@wages and income @wishing and planning
-VYYagZgX@wages and income @work done for others
+WZcZZdbb@wages and income @school and books
+XYZaaafZ@wages and income @selling and takings
+WZaaaZdd@wages and income @shops and brands
+VVVYgXig@wages and income @times and dates
+YaaaaaeZ@wages and income @wages and income
+XaZZeYfY@wages and income @wishing and planning
+WYZagZgX@wages and income @work done for others
 YZZaaZgZ@wages and income binh
-YaaaaZeZ@wages and income cong
-UeYaYXhd@wages and income for
-XXZYYXje@wages and income from
-YZYaaYgc@wages and income her
-ZZaaaZgY@wages and income hit
-XYZZZYkb@wages and income in
-fYabaZZZ@wages and income it
-XYaaZZjY@wages and income jar
+XaaaaZfZ@wages and income cong
+UeYaZXgd@wages and income for
+WYZYZXif@wages and income from
+YZYaaYgb@wages and income her
+YZaaaZgY@wages and income hit
+XYYZYXla@wages and income in
+eYabaZaZ@wages and income it
+YYZaZZjY@wages and income jar
 nYaZaZTY@wages and income kho
-Xaaaaabc@wages and income lai
-WYZaZVig@wages and income me
+XaZaaabd@wages and income lai
+WXZaaVif@wages and income me
 gaaaaaWZ@wages and income nhan
-aXXZZYeg@wages and income on
-ZZZZZZbf@wages and income out
-WZZaaaiX@wages and income t
-cXYaZbea@wages and income the
-XYZaZZbf@wages and income thu
-XZZaaagZ@wages and income thuc
-YZaaaZXh@wages and income tien
-YYYbadcZ@wages and income to
-hZaaaZXY@wages and income tom
-aeaXZaZa@weather and sport results
-dccZYWab@weather and sport results #
-bebaYWaZ@weather and sport results $
-ZfaXZVeb@weather and sport results .
-XeXZZfcW@weather and sport results @buying
-hYZaaYaY@weather and sport results @clothes and shoes
+aYXZZYeg@wages and income on
+ZYZZZZbf@wages and income out
+WZaaaaiX@wages and income t
+dXXaabea@wages and income the
+XZabaZbf@wages and income thu
+XZZaaafZ@wages and income thuc
+YZaZaaYh@wages and income tien
+YYYaaddZ@wages and income to
+hZaabZXY@wages and income tom
+aebXZaZb@weather and sport results
+ccbZYWab@weather and sport results #
+bfbaZWZY@weather and sport results $
+afZXZUeb@weather and sport results .
+XdXZZgcX@weather and sport results @buying
+hYYaaZaY@weather and sport results @clothes and shoes
 YXZbaedZ@weather and sport results @family
-adbZZbcV@weather and sport results @giving money
-eeYaaYWa@weather and sport results @groceries
-YdXaaZgY@weather and sport results @insurance taxes and fees
-ZcZaaYba@weather and sport results @meals and snacks
-bhYaaYXa@weather and sport results @medicine and doctors
-YYfaaYba@weather and sport results @school and books
-UUdYgbad@weather and sport results @times and dates
-afZaaYZZ@weather and sport results @transport
-WeXZZbgY@weather and sport results @weather and sport results
-dYZaaaaY@weather and sport results @work done for others
+adaZZbcV@weather and sport results @giving money
+fdXaaYWa@weather and sport results @groceries
+XdXaaZgX@weather and sport results @insurance taxes and fees
+ZdZaaYba@weather and sport results @meals and snacks
+ahYaaYXa@weather and sport results @medicine and doctors
+YZeaaYbZ@weather and sport results @school and books
+UUcZgbae@weather and sport results @times and dates
+afZaaYZa@weather and sport results @transport
+XeXaZbfY@weather and sport results @weather and sport results
+dYZaaabY@weather and sport results @work done for others
 ZYZbZgYa@weather and sport results for
-bcXaYdbZ@wishing and planning
-YWWfZXfd@wishing and planning #
-feaWWcdT@wishing and planning $
+abXaZdaZ@wishing and planning
+ZXWgZXfd@wishing and planning #
+feaWWddT@wishing and planning $
 fWXYYeac@wishing and planning .
-cYZaaYcZ@wishing and planning @asking
-WYXaZddd@wishing and planning @giving money
-bXYaaYhY@wishing and planning @receiving money
-eYZaaXdZ@wishing and planning @wishing and planning
-cbbdcXYX@wishing and planning be
+dYZaaYcZ@wishing and planning @asking
+XYXaZcdd@wishing and planning @giving money
+aYYaaYiY@wishing and planning @receiving money
+fYZbaXcZ@wishing and planning @wishing and planning
+babccXZX@wishing and planning be
 YdZZfZYZ@wishing and planning vao
-ZZbXYVlZ@work done for others
-UVWbbYpZ@work done for others #
-aaXXXZmZ@work done for others $
-ecXYYXjV@work done for others .
-hXZaaYaZ@work done for others @clothes and shoes
+ZZcXZVlZ@work done for others
+UVWbbYqZ@work done for others #
+ZaXXXamZ@work done for others $
+fcXYYXiV@work done for others .
+hXYaaYaZ@work done for others @clothes and shoes
 ZXYaaaga@work done for others @games music and films
-cYXbaYhW@work done for others @giving money
+bZXbaYiW@work done for others @giving money
 dYYaaaaa@work done for others @meals and snacks
 XYZbbagZ@work done for others @people and firms that pay
-XZZaaagZ@work done for others @places
-bYYaZahX@work done for others @receiving money
-WYjaaYbY@work done for others @school and books
+YZZaaagZ@work done for others @places
+bYYZaahX@work done for others @receiving money
+WYjaaZaY@work done for others @school and books
 ZYYaaaea@work done for others @sports
-bWWaZehX@work done for others @times and dates
-XhZbaaYZ@work done for others @transport
-YZYabahX@work done for others @wages and income
-eZZaaaZY@work done for others @weather and sport results
-ZXdZZZgY@work done for others @work done for others
-ZYXbaYha@work done for others a
-XeZbaYcZ@work done for others at
+bWVaZehX@work done for others @times and dates
+YgZbaaYZ@work done for others @transport
+XZYabaiX@work done for others @wages and income
+eZZaaaaY@work done for others @weather and sport results
+ZXeZZYgY@work done for others @work done for others
+ZYYbaYha@work done for others a
+XeZbaZcY@work done for others at
 ZaZaaZfY@work done for others done
-XXebZXhZ@work done for others for
-YZaaaZda@work done for others ho
+XXeaZXiY@work done for others for
+YZaaaZea@work done for others ho
 ZYaaaaea@work done for others in
-ZYaaaahY@work done for others money
-XdZaaZdZ@work done for others on
-YaZaaZeZ@work done for others t
-YXYaaZia@work done for others the
-ZYeabaaY@work done for others x
-dfVdaSlT^ #
-ebXdfYbR^ $
-TnUYXdgW^ @alcohol and going out
-eccWWaiT^ @asking
-idUYWgYX^ @baby things
+YYZaaahY@work done for others money
+XcZaaZdZ@work done for others on
+XaZaaZfZ@work done for others t
+YXYaaZjZ@work done for others the
+YXfabbaZ@work done for others x
+dfUdaSkT^ #
+ebYdfYbR^ $
+SoVYXdfX^ @alcohol and going out
+ebdWWaiS^ @asking
+idVYWfYX^ @baby things
 XYZaafbZ^ @benefits and allowances
-pVVZZVac^ @bills phone and internet
-bdciSbZV^ @buying
+pWVZZVab^ @bills phone and internet
+bcbiSbZV^ @buying
 oSXYXZad^ @car fuel and parts
-lbYWXcaU^ @clothes and shoes
-cddXWYeY^ @correcting
-gidXWSdW^ @cosmetics and hair
-YacacbXZ^ @deleting
-edVWWceb^ @drinks
-hcfVdSbV^ @electronics
-bWdVfccW^ @family
-ccTcWgYa^ @feelings and greetings
-ScdYXbde^ @friends and flatmates
-VqbXYTaa^ @games music and films
+lbYWXcbU^ @clothes and shoes
+becXWXdZ^ @correcting
+gjcXWScW^ @cosmetics and hair
+YacbcaXZ^ @deleting
+edVWXbea^ @drinks
+hcfUdSbW^ @electronics
+bWdVfddV^ @family
+cdTcWgYa^ @feelings and greetings
+TddYWbed^ @friends and flatmates
+VrcXYSaZ^ @games music and films
 VZTYbmfW^ @gifts and occasions
-eccaakTP^ @giving money
-kaVYXZba^ @groceries
-fdZbbbZR^ @health and units
-SkZVWddb^ @hobbies and garden
-gaVXWbfa^ @household things
-hgZaVTZb^ @insurance taxes and fees
+eccaakTQ^ @giving money
+kaVXXZba^ @groceries
+edYdbbZR^ @health and units
+SkZVWeeb^ @hobbies and garden
+gaUXWbfc^ @household things
+hgZaWTZb^ @insurance taxes and fees
 iUVXXahc^ @loans and debts
-naXZYXYX^ @meals and snacks
-sTVaaXaX^ @medicine and doctors
+oaXZYXYX^ @meals and snacks
+sUVaaXaX^ @medicine and doctors
 aXRYYbjg^ @people and firms that pay
-iYVYYaca^ @people one pays
-ggWYXUhW^ @pets
-cbVWVecg^ @places
+jXWYYacb^ @people one pays
+hgWYXUhW^ @pets
+dbVWVdbg^ @places
 cXWXXZgg^ @receiving money
-dcVXYceZ^ @refunds and paybacks
+dbVXYcfZ^ @refunds and paybacks
 TTVZZteX^ @religion and donations
-oRTYaYZh^ @rent and housing
-cbVXYUlc^ @repairs and services
-SSUolTTl^ @savings and investments
+oRUXaYZh^ @rent and housing
+caVXYUmc^ @repairs and services
+SSUolUTl^ @savings and investments
 aXmYXabW^ @school and books
 ScWaaWsW^ @selling and takings
-lUVYYWhc^ @shops and brands
-ZscYXTYW^ @sports
-YidWWVaf^ @subscriptions
-cdcXUYdb^ @times and dates
-ZYbbcbZZ^ @tools and materials
-oZUZYVbb^ @transport
+lTWYYWhc^ @shops and brands
+YrdYXTYW^ @sports
+YicWWVag^ @subscriptions
+bdcYUYdb^ @times and dates
+ZZabcbZZ^ @tools and materials
+oaUZYVba^ @transport
 clVWfVXa^ @travel
-YVUZXXkl^ @wages and income
-bheVdVeS^ @weather and sport results
-gZXZYgYX^ @wishing and planning
-XcaYYUmZ^ @work done for others
-ZdUfVeeV^ a
-hYZaaZYZ^ add
+YVTZXWkl^ @wages and income
+bheVcVeS^ @weather and sport results
+gZXZYfZX^ @wishing and planning
+XbbYYVmZ^ @work done for others
+ZdUfVfeW^ a
+gYZaaZYZ^ add
 YZaaaZgX^ agency
-XeZaZaVh^ airbnb
-YYabaZfZ^ airport
+XdZaZZUi^ airbnb
+YXabaZgZ^ airport
 hYZaaZXZ^ aldi
 nTXaaWbZ^ an
-gYXbZWeY^ anh
+gYXbZWfY^ anh
 lWXZbaWa^ ao
 hZZaaZXZ^ auto
-bXYadadY^ ba
-cYZaadZa^ baby
+bXYadZdY^ ba
+cYZaadYa^ baby
 ZYZbaZfa^ babysat
-hZZaaYXZ^ bach
-bYZaaZZd^ back
-VTUaaVte^ ban
-rUZbbWTZ^ banh
-XZZabaae^ bank
-jWWaaXda^ bao
-YXWbageY^ be
-fYZaaaZZ^ beans
-YiYaaZYa^ bia
-YgYbbaXZ^ bida
+iZZaaYXZ^ bach
+aYZaaZZd^ back
+UTUaaVte^ ban
+rUZbbWUZ^ banh
+YZZaaaae^ bank
+jXWaaXdZ^ bao
+YXWaageZ^ be
+fYZaaaYZ^ beans
+YiYaaZXa^ bia
+YgYbaaXZ^ bida
 YaYbafYa^ bieu
-gXZaZYcY^ big
-iYYaaYYa^ bim
-YiYaaYXZ^ bingo
-YdZaaeWa^ birthday
-gZYbaZYZ^ blood
-bXYZaceZ^ blue
-acUWkYgV^ bo
+fYZaZYdY^ big
+iYYaaZXa^ bim
+YiZaaYYZ^ bingo
+YcZaafWa^ birthday
+hZYbbZYZ^ blood
+bXYZZdeZ^ blue
+abUWkZfV^ bo
 YeYaZZfX^ board
-YgYZZYWf^ boat
+ZgYZZYWf^ boat
 XZZZaajX^ bonus
-cWeYZdVe^ book
-ceYaaZXZ^ booked
-YXZabZhZ^ booking
-eXYZaeYZ^ boots
-XeYiaYWZ^ bought
+cWfYYdVd^ book
+deYaZZXZ^ booked
+YXZaaZhZ^ booking
+eXYZafYZ^ boots
+XeYjaYWZ^ bought
 YfZabYYa^ bowling
-dYYaZZeZ^ bread
-fZZaaaYZ^ broadband
-jYYaaYYZ^ bua
-qUYaaYUZ^ bun
-mVXaaYaY^ bus
+dYYaaZdZ^ bread
+fZZaaZYZ^ broadband
+jYYaaYYY^ bua
+qUYbaYUZ^ bun
+mVXaaYaZ^ bus
 hfVZYeWW^ ca
-gVZZaYgX^ cafe
-WdeZYXZf^ cai
+fVZaaYgX^ cafe
+WcdZYXaf^ cai
 gYaaaZYZ^ calpol
-XeWZYdfY^ can
+YeXZYcfY^ can
 kXYaaYXZ^ canh
-gWYaaYeY^ cao
-XffaZXYY^ cap
+gWYaZYeY^ cao
+XfeaZYYZ^ cap
 bYYaZZiY^ car
-fXZZfZXZ^ caravan
+fXYZfYXZ^ caravan
 ZZaaaZgY^ cash
-eVYabYiX^ cat
-eYYaaZcZ^ cha
+eVYZbYiX^ cat
+dYYaaZdZ^ cha
 YYXaaZjZ^ cham
-geYaZYXY^ change
-kXZaaYXa^ chao
+gdYaZYXY^ change
+kWaaaYWa^ chao
 eWYaaYgY^ chay
-YZaabZgZ^ check
-XdXaaZfZ^ chess
-gXWYZXiZ^ chi
-gXaYaZWf^ chia
-YbbWVgWj^ cho
+YZaabZgY^ check
+XdXaaZgZ^ chess
+gXXYZWiZ^ chi
+fXaZaZXe^ chia
+YbbWVfWj^ cho
 YhYaZYbY^ choir
 XZYZaaiZ^ chot
-YWZafcbZ^ christmas
+YXZafcbZ^ christmas
 eZZaaYeX^ chu
 aYXaZXkY^ chup
-ZZZbahYZ^ church
-XcZgbYcV^ chuyen
-YhZabZXa^ cinema
-dYYbhXXa^ ck
+ZZZbahXZ^ church
+YcafbZbV^ chuyen
+YgZabZXa^ cinema
+dYYahXXa^ ck
 XYZbaahZ^ cleaned
-XYaaZefX^ client
+YYaaZeeX^ client
 YcZaaZda^ club
-ZZVWYZcn^ co
+ZYVWZZcn^ co
 ZhZbZZXa^ coach
 ZYZaaZga^ coached
 gcZZaYXZ^ coffee
-YZZbZhYZ^ collection
-rVXaaVWY^ com
-XYYaaakY^ commission
+YZabagYZ^ collection
+sVYaaVVY^ com
+XYYaaajY^ commission
 cUgadUdX^ con
-YgZaaZXZ^ concert
-VeYaaeeW^ cong
+YhZaaZXZ^ concert
+VdYaadfW^ cong
 eZaaaZXa^ cough
 jYYaaZYZ^ council
-YYZbaYga^ covered
-gaZaaZYZ^ credit
+YYZbaYha^ covered
+faZaaZYZ^ credit
 XZZabZhY^ cty
 YYZaajYZ^ cung
-aXZbbYiY^ cuoc
-WdYaZgaY^ cuoi
-ZYaaaZfY^ customer
-WhYZaYdY^ da
-XYZbZiYb^ dam
-WcdZZXhX^ dan
-XeYaZXgZ^ danh
-XXiaZYcY^ dat
-lVXaaYZZ^ dau
-WcTZYeib^ day
+aWZabYhY^ cuoc
+XdYaZgZY^ cuoi
+ZYaaaZgZ^ customer
+WiYZaZcY^ da
+XYZbZhYa^ dam
+WcdZZXiX^ dan
+XeYaZXfZ^ danh
+XYiaaZbY^ dat
+lVXaaZZZ^ dau
+WcSZXeic^ day
 ZaZhYaZZ^ dca
-fZaaaZYa^ dentist
-cYZbZYiW^ deposit
-cfZXXceT^ di
-iYZaZYZa^ diapers
-YYXabYjZ^ dich
+fZaaaZYZ^ dentist
+cYZbYYiW^ deposit
+dfZXXceT^ di
+hYZaZYZa^ diapers
+XYXbbYjZ^ dich
 XWZbaXmZ^ did
-gXXaaabY^ dien
-iXZaZYcX^ diesel
-gbZaZXaZ^ dinner
-ZaaYZaYg^ dividend
-YZbWYaYj^ dividends
-lVXZaXdY^ do
-aXZaaYhZ^ dog
-edbXadXV^ doi
-fWZaZYfY^ don
-YWZaaYkZ^ donate
-YYaaZfYb^ donated
-hTlaYdXR^ dong
-fXZaaZZa^ dont
-cYgaZZXY^ dry
-XhZaaZZY^ du
-nYaaZWVY^ dua
-ZZZaaYgZ^ dude
-gYXaaYca^ dung
-YZZbaWjY^ duoc
+gXYaaZbY^ dien
+jXYaZYbY^ diesel
+gaZaZXaZ^ dinner
+YabYZbYg^ dividend
+YZaXYaYj^ dividends
+lVXZaXeY^ do
+bXZaaYhZ^ dog
+edbXadYV^ doi
+eWZaZYfY^ don
+YXZaaYkZ^ donate
+ZYaaZfYa^ donated
+hTmaYdXR^ dong
+fXaaaZZa^ dont
+cYgaZZYY^ dry
+XiZaaZZY^ du
+nYbaZWVY^ dua
+ZZZaaYfZ^ dude
+gYXaaYcZ^ dung
+XZZbaWjY^ duoc
 bYZaaYfZ^ eggs
 fZaaaaYZ^ electric
-hZaaaZYZ^ electricity
-eYXbaYgY^ em
-cYhaaYXZ^ english
+hZaaaZYY^ electricity
+eYXbaYfY^ em
+bYhaaYXZ^ english
 YiYbaZXa^ entry
-ZZZdXZYf^ etf
-XYZbaahY^ etsy
-YeaaaZcY^ evening
-YZeaZZdZ^ exam
-YXXaaYff^ extra
-iYYaaZYZ^ eye
-bZaaaZYe^ farm
+ZZZdXZZf^ etf
+XYZbZahY^ etsy
+YeZaaZbY^ evening
+YYeaZZdZ^ exam
+YXXaZYeg^ extra
+hYYaaZYa^ eye
+bZaaaZXe^ farm
 YaZaaZYg^ fd
-iXYYafWY^ filled
-UegYYWdb^ first
-WXZabZee^ fixed
-cZaZZaXf^ flat
-ZYabZgXa^ flowers
-WXeZZebY^ food
-gYZaaZYa^ formula
+iXYYaeXZ^ filled
+UffYYWdc^ first
+WYZaaZde^ fixed
+cZZZZZXf^ flat
+ZZabZfXa^ flowers
+XXeZZebY^ food
+hYZaaYYa^ formula
 ZZZaaZgZ^ four
-ZZZaaZea^ freelance
-YYZaaagZ^ friday
+ZZZaaaea^ freelance
+YXZaaagZ^ friday
 jZZaZZXZ^ fuel
-YYZaZYia^ full
-eXYaZWga^ funeral
-gWZbaZaZ^ ga
-hXZaaZXa^ gao
-XZaaaYag^ garage
-gYZaaZcY^ gas
-bVXaYmZY^ gave
-gYZaaYZZ^ ghe
-eYWaaZgY^ gia
+YYZaZZia^ full
+eYYZZWgZ^ funeral
+hWZbaZaZ^ ga
+iXZaaZXa^ gao
+XZZaaYbg^ garage
+gYZaaZbY^ gas
+bVXaXnZY^ gave
+hYZaaYZZ^ ghe
+dYXaZYhX^ gia
 aXZaaZgZ^ giat
-meVZaXUY^ giay
-YYZaaafa^ gift
-XiYaaZaY^ gig
-eXYaaZfX^ giu
+neUZaXUY^ giay
+YYYaabfa^ gift
+XiYaaaaY^ gig
+dYYaaZfX^ giu
 chaXYdWW^ goi
 ZiXaaZXa^ golf
-eWWhYhVW^ gop
-eZWYXbdb^ got
-fVYZbZfZ^ grab
+eWWgYhVW^ gop
+fZWYXaeb^ got
+fWYZaYfZ^ grab
 YYZbagYa^ grandsons
-eYZaZfWZ^ groceries
-dVYdjmQR^ gui
-eXZaaZcZ^ had
-bbWZYVfe^ hai
-bcXaZYfY^ half
-XXYbZYlY^ han
-acXZZWiY^ hat
-gZYaaaZZ^ health
-eaaaaaYZ^ heating
-aYaZZagY^ hedge
-YXYaZdgZ^ helped
+eYZaZeXY^ groceries
+dVYcjmQR^ gui
+eXZaaYcZ^ had
+bbWZYWfe^ hai
+bbXaZYgY^ half
+XYZbZYkY^ han
+ZcXZZWiZ^ hat
+fZYaaaZZ^ health
+eZaaaaZZ^ heating
+aYaZZZgY^ hedge
+YYYZZdfZ^ helped
 XhaaaZXZ^ hen
-XeYaaeZY^ ho
+XeYZaeaY^ ho
 fVWZZcgX^ hoa
 XYZZaZjZ^ hoan
 UXraZXZX^ hoc
-XYYagZgW^ holiday
+YYZagZgW^ holiday
 ddXaabZY^ hom
-bYYaacdX^ home
-dYXaadbZ^ hop
-ZZZaaYgZ^ hospital
-edZaZZYZ^ hostel
-hZXaZZeX^ hotel
-fYZaYZfX^ house
-kWYaaZYZ^ hu
+cYYaaccX^ home
+dYXaacbZ^ hop
+aZZaaXgZ^ hospital
+edZaYZXZ^ hostel
+hZXaZZdX^ hotel
+fYaaYZeW^ house
+kXYaaZXZ^ hu
 YYZaZYjY^ hung
-XZXbaahY^ hv
-bdYaZgWY^ i
+XZXbbahY^ hv
+adYaZgWY^ i
 XiYaaZYa^ ice
-XWnaZXYY^ in
-hZZaaZZW^ income
-fZZaaZYa^ insulin
-XaaZZaXh^ interest
-iZaaZZYX^ internet
-XZaaaagX^ invoice
-XZaeYaYe^ isa
+YWoaaXYY^ in
+hZZaaZaV^ income
+fZYaaZYa^ insulin
+XaaZaaXh^ interest
+jZaaZZYX^ internet
+XYaaaahX^ invoice
+YZaeYaYd^ isa
 YhZaaZXZ^ karaoke
 hXZaaZXa^ kem
-UfZaaXlT^ khach
+VfZaaXlS^ khach
 kZYaaYWZ^ kham
-WWoZZeUX^ khoa
-ZZZccdUc^ khoan
-dbZXfaZX^ kids
-gYZaaZYZ^ knee
-UXcXXYXs^ lai
+VWoZZeVX^ khoa
+YZaccdUc^ khoan
+cbZXfaZX^ kids
+hYZaaZYZ^ knee
+UXcXXYXr^ lai
 bVeZYVkY^ lam
-YlYZZZXZ^ lan
+YlYaZZXZ^ lan
 bXYabYiX^ lanh
-WZZbaYia^ lap
-nXWaYZWa^ laptop
-YiZaaZYZ^ laser
-YYZabZbe^ late
-bfYZZYdW^ lau
-gXaZaZaY^ laundromat
-jZYabZVZ^ lay
-YXfaacZZ^ le
-iZYaaYYZ^ lent
-ZZfaaaYZ^ level
-YXZbajWb^ li
-YYYaaagZ^ library
-hZZaaZXY^ lidl
-YYgZZYeY^ lifeguard
-hZZZaZYZ^ light
-cXXYYfgY^ load
+WZZbaYja^ lap
+nYWaYZWb^ laptop
+YiYaaZYZ^ laser
+YYZaaZbe^ late
+bfZZaYdW^ lau
+hXaZaZbY^ laundromat
+jZYabZWZ^ lay
+YXgaacZZ^ le
+hZYaaYYZ^ lent
+YZfaaaYa^ level
+YXZbaiWb^ li
+YYYaaaga^ library
+gZaaaZXZ^ lidl
+YYfZZYeY^ lifeguard
+iZZZaZYZ^ light
+eWXYYegY^ load
 YZaabYXh^ lodger
-YZZaaZgZ^ logo
+YZZaaafZ^ logo
 XYeaaYeZ^ lop
-XkZbZXXa^ lost
-YgYaaaYZ^ lottery
-jWZZZYcZ^ lunch
+YkYbaXXa^ lost
+ZgYaaaYZ^ lottery
+jWZZZYcY^ lunch
 dWXZaYnT^ luong
-YYaabagY^ lyft
-jYYZaZXa^ macbook
+YYaaaagZ^ lyft
+kYYZaZYa^ macbook
 gZaaaaYY^ mang
-YZZaaZgY^ market
-aYYaaXed^ mat
-XfXaaZdZ^ match
-eUiZYWeY^ may
-VXYaaUqY^ me
-gYZaaZYZ^ meal
+YZZaaZgZ^ market
+aYYaZXee^ mat
+YeXaaZeZ^ match
+eViZXXdX^ may
+VXYaaVrY^ me
+gYZaaZYa^ meal
 iYZbZXYa^ men
-iXZaaZYZ^ metro
-nWXZadVY^ mi
-cYZaaYfY^ milk
-YZZabYhY^ miss
-gZYbbZXa^ mo
-eYYaYUkX^ mom
-cYYbZfYZ^ moms
-cXXeZeXY^ monthly
+jXZaaZYZ^ metro
+nWXZacVY^ mi
+bYZaaYgZ^ milk
+YZZZbZhY^ miss
+gYYbbZXa^ mo
+fYYaYUjX^ mom
+cYYaZfYZ^ moms
+cXXeZfXY^ monthly
 jZZaZZYY^ mortgage
-bdbXeXbX^ move
-ZYZaaaea^ mowed
-ZYabaZfZ^ mr
-XYZaZXkY^ mrs
-caejTdUT^ mua
-XWegYWfX^ muc
-XXYbZoUa^ mung
+bdbYeWaX^ move
+ZYZaaafa^ mowed
+YYabaZgZ^ mr
+YYZaZXkY^ mrs
+cbejTdVT^ mua
+XWegYWgX^ muc
+XXYbZoVa^ mung
 YiYbaZYZ^ museum
-fcbWUfZZ^ my
+fcbWUfZY^ my
 ZZaaaada^ nails
-hYYbbYXZ^ nam
-iZZaaYWZ^ nanny
-fkVdXVXX^ nap
-gYZaaZYa^ nappies
-WYYZahfX^ nau
-YZZaZYiY^ nay
-lXXZaYZY^ nem
-gbZaaZXY^ net
-YjYaaaYY^ netflix
-ldYZYWXX^ new
-caWZZaea^ nha
-lXXZZUbd^ nhan
+iYZbbYWZ^ nam
+iaZaaYWZ^ nanny
+fkVeXVXX^ nap
+fYZaaZZa^ nappies
+XYYZagfX^ nau
+YZZaaXiY^ nay
+mXXZaYYY^ nem
+hbZaaZWY^ net
+YiYaaaYY^ netflix
+mdYZYWXX^ new
+caWZZZeb^ nha
+lXXZYUcc^ nhan
 YYXaaZlX^ nhat
 YjZaaYXZ^ nhau
 aZXZagcY^ nho
-YYYaaYjY^ nhuan
-XcXaaafY^ night
-YYZbaZhX^ no
+YYZaaZiX^ nhuan
+XcXaaagX^ night
+YXZbaZhY^ no
 gYZaaYYa^ non
-hXbgXcUV^ nop
-gUYaaYgZ^ nuoc
-iYZbaZXZ^ o
-YYZaaiYZ^ offering
-fXZaaXdY^ office
+hXcgXbVV^ nop
+fUYaaYgZ^ nuoc
+iYZbaYXZ^ o
+YZZaaiYZ^ offering
+fYZaaXeY^ office
 gZZaaaXZ^ oil
 YXZaZYlY^ old
-WYjaZYdX^ on
-dYabaYcY^ one
-XVgZXeeY^ ong
-YYYaaZhZ^ online
-YgZaaZYa^ opera
-YYZaaagZ^ overtime
-lgZaaWUU^ paid
+XYiaZYdX^ on
+eYabZYcZ^ one
+XVgZYdeY^ ong
+YYYaaZiZ^ online
+YfZaaZYZ^ opera
+YYZaaZgZ^ overtime
+lgZaaXUU^ paid
 XZZaaYkX^ pay
 YZaaaahX^ paycheck
-ZaaiYaYY^ pension
-XYYaaZkZ^ per
-lYZaZYWY^ petrol
-gYZaaZYZ^ pharmacy
-ZYZaaafa^ phat
-dViZZYcW^ phi
+ZaaiYZYX^ pension
+XYYZaZjZ^ per
+lYZaZYWZ^ petrol
+fZZaaZYZ^ pharmacy
+ZYYaaafa^ phat
+cViZZYdW^ phi
 oVYbaYUZ^ pho
-jXYaaYXa^ phone
-aVWYYhZi^ phong
+kXYaaYYa^ phone
+bVVYYhZi^ phong
 ZZcaaZca^ photo
-VXXaaelX^ phu
-gZZaaZYa^ physio
+UYXaaelW^ phu
+gZZaaZYZ^ physio
 bYZZaZfZ^ picked
-ZcYaaYeZ^ pizza
-YgZaaZYa^ pokemon
-ZgZaaZYZ^ poker
-ZXaaaYhb^ pony
-YZgaaZYZ^ praxis
+abYaaYeZ^ pizza
+YfZaaZZa^ pokemon
+YhZaaZXZ^ poker
+ZWZaaYhb^ pony
+YZgaaZYa^ praxis
 fXZfZZYZ^ premium
-fZaaaZYa^ prescription
-ZYZaaZhZ^ private
-YaZaZYgZ^ pub
-VYceheYT^ put
-gVXZYlVY^ qua
-VfYaaWhY^ quan
+eZaaaZYa^ prescription
+YYYaaZhZ^ private
+YZZaZYhZ^ pub
+WZcdgeXT^ put
+hVXZYlUY^ qua
+UgYaaWhY^ quan
 YYZaaZec^ quarterly
-fZeaYZXY^ r
-gXZaaaYa^ ramen
+fZeaYZXZ^ r
+gXZaaZYa^ ramen
 jYYaaZWZ^ rau
-cYfaaYXZ^ reading
+dYeaaYXZ^ reading
 hYYZaZXc^ received
-YYaabYfa^ refund
+YYaabYga^ refund
 nWXZYXUh^ rent
 XZZaaZbf^ rental
-YYabZZYh^ rented
+YYabaZYh^ rented
 fZaaZZYZ^ rice
-iXZZZZZb^ room
-YYYhgYXY^ rrsp
-XXobaXVZ^ sach
-VZZaaanW^ salary
+iXZZZZZc^ room
+YYXhfYYY^ rrsp
+XXnaaXVZ^ sach
+VYZZaanV^ salary
 YaaaaagX^ salery
-YZaZaZiX^ sallary
-XYZZZZkY^ salry
-XhZbaZYZ^ san
-dUWZZedd^ sang
-ZYZaaYgZ^ saturday
-ZaaaYaZe^ savings
-iUYZYbfW^ school
+YZZZaZiX^ sallary
+XYZYZZlY^ salry
+XhZbaZYa^ san
+dUWZZedc^ sang
+ZYZabYgZ^ saturday
+ZaaaYaZf^ savings
+iTZZYbfW^ school
 XiZaaaYa^ season
-XfXaaYgY^ second
-YZYaZhZa^ send
-ZXeZXjWX^ sent
-YYZbbYhZ^ sep
-YZZaaagZ^ ship
+XfXaaXgZ^ second
+YYYaZhYa^ send
+ZXeZXjWY^ sent
+YYYbbYiY^ sep
+YYZaaagZ^ ship
 WYYYZYie^ shop
-ZWYaaYjZ^ show
-gYZaaaXa^ sieu
+ZWYaaYja^ show
+gYZaaaYa^ sieu
 kYYaaYXZ^ sim
 YXYbadda^ sinh
-YYYnYYYZ^ sip
-XiYaaZbZ^ ski
-YhZaaZYZ^ skin
-XYabahXZ^ slipped
-XdeYXZXe^ so
-XhYaZYdZ^ soft
-VdYaZXlY^ sold
-ZXZaaYce^ someone
-XXgaYYeZ^ son
-dceZZWXZ^ spent
-YXZbaiXa^ sponsored
-XdXZaZXi^ spotify
-fcZaZYYZ^ staff
-YZaaaaea^ stall
-XaZaaaeZ^ steam
+YYYnYYZZ^ sip
+XiYaaZaZ^ ski
+ZhZaaZXZ^ skin
+XYabahYZ^ slipped
+XdeZXZXe^ so
+XhYaZYcZ^ soft
+WdXaZXlY^ sold
+ZXZaaZce^ someone
+XXhaYYeZ^ son
+dceZZWWZ^ spent
+YYZbahWa^ sponsored
+XcYZaZXi^ spotify
+fcZaZZYZ^ staff
+YZaaaafa^ stall
+XaZaaaea^ steam
 YZaaaaiW^ stipend
-ZZagYZYc^ stocks
-lbVZYYdW^ sua
-YXZaaYiZ^ sunday
-YdeZZZYZ^ swimming
-gYXZaYeY^ ta
-VcXaZkaY^ tang
+ZZZgYZYc^ stocks
+kbVZYYdW^ sua
+YXZaaYhZ^ sunday
+YeeaZZXZ^ swimming
+gYXZaYdY^ ta
+VcWaZkaY^ tang
 YXYaaZiZ^ taught
-XXYaaZiZ^ tax
+XXYaaajY^ tax
 hXaaaZXa^ taxi
 ZZZaafYZ^ temple
 YZabaYVi^ tenant
 gZZaaaYZ^ tesco
-gXYaaYWg^ thang
-dZZaZZba^ that
-fYXaaXgY^ thay
-cWgYXbXd^ the
-ZgZaaZYa^ theatre
-jZYZaYXa^ them
-eZaaaZYa^ therapist
-gYZaaZZa^ therapy
-YZZZaZjY^ they
-XXnZaZXY^ thi
+gXXZaYWg^ thang
+dZZZZZba^ that
+fYXaaXfY^ thay
+cXfYXbXd^ the
+ZfZaaZYa^ theatre
+jZYZaYYa^ them
+dZaaaZYa^ therapist
+hYZaaZYa^ therapy
+YYZaaYjY^ they
+WXoZaZWY^ thi
 gXYaaeVZ^ thit
-RfVZXWjj^ thu
-kXZabYVa^ thuc
-glWYYXUZ^ thue
-oYWbaXTa^ thuoc
-UZZZaYrU^ thuong
-hYXaYYfX^ tiem
-fZdWaWac^ tien
-XYaaaZhX^ tiktok
-XXaaaYmX^ tip
-XYYZaeiW^ tips
-chWZXbbX^ to
-XZYaaZjY^ today
-YfZaaZbY^ toi
+RfVZYVii^ thu
+kXZaaYVa^ thuc
+gmWYYXUZ^ thue
+oYXbaXUa^ thuoc
+TZZZaYrV^ thuong
+hXXaYYfY^ tiem
+fZcWaWac^ tien
+YZaaaZhX^ tiktok
+XXaaaZlX^ tip
+WYZZaeiW^ tips
+chWZXabY^ to
+XZYaaZjX^ today
+YfZaaZaY^ toi
 gXaaaaYZ^ tolls
-dYYaaYfY^ tom
-XgYZXdbY^ took
+dYYaaXfY^ tom
+XgYZYdbY^ took
 hYaYbaYZ^ top
-YgZbZZbX^ tour
-scXZaZRT^ tra
+YgZaZZaY^ tour
+scXZaZST^ tra
 iXZbaZXZ^ train
-hXZaaZYZ^ tram
-jXYaaYdV^ tro
-cWYaaWha^ trong
+hYZaaZYZ^ tram
+iXZaaYdV^ tro
+cXZaaXga^ trong
 gYZabZXZ^ trua
-fXYaaZbZ^ truc
-bXXbaXga^ trung
-YZhaaYZZ^ tuition
-ZXaaaYhZ^ tuned
-YfZabacV^ twitch
+fXZaaZbZ^ truc
+bXXbaXhZ^ trung
+YZiaaYYZ^ tuition
+YXaaaYhZ^ tuned
+YfZaaacV^ twitch
 ahXZYWfX^ two
-eXabaYdY^ uber
+eXabaYdX^ uber
 eZaaaaXa^ uc
-ZZeaaaYa^ udemy
-WYYaZheZ^ ung
+ZZeaaZYa^ udemy
+WXYaZheZ^ ung
 YZaaaZXf^ upstairs
-ZYgaaZYZ^ used
-bYYaZYiY^ va
+ZZgaaZYZ^ used
+bXYaZXiY^ va
 iZZaaZYY^ van
-XYZbaWnX^ vay
+WYZbaXnW^ vay
 hoTaZUXW^ ve
 YZZZaagY^ viet
-gYZaaZYa^ vitamin
+gYZaaZZa^ vitamin
 YVhZXhZY^ vo
 XZeZaYgX^ vua
-YYZaaZkW^ wages
-YYZaaZgZ^ walked
+XYZaaZkW^ wages
+YYZaaZga^ walked
 XYZaZYjZ^ washed
 hYaaaZXa^ washing
-hXabbaXY^ water
+hXabaaXY^ water
 XXYaYehZ^ wedding
 YZZaaagY^ week
-dXZaaZeX^ weekly
-YhZaaZXZ^ went
-YfYaZbZa^ wifes
+dXZaaZeY^ weekly
+YhabaZXZ^ went
+YfYaZcZa^ wifes
 hXaabaXZ^ wifi
-fYYaZYXe^ winter
-ZXaaaZhZ^ won
-gYYabZaY^ work
-XcZZZZgZ^ xam
-oXYaaYVY^ xang
-oWXaaYVY^ xe
-WjYaZXeZ^ xem
-ZYaaaaeZ^ xmas
-mXYZZYXZ^ xoa
-jXZaaZWa^ xoi
-YYZbbagX^ youtube
-YhZbaaYZ^ zoo
+eYZaZYYe^ winter
+ZYaaZZhZ^ won
+gYYbbZaY^ work
+XdZZZZgZ^ xam
+oYYaaYUY^ xang
+oXXaaYVY^ xe
+ViYaZWdZ^ xem
+ZZaaaaeZ^ xmas
+mXYZZYYZ^ xoa
+iXZaaZXa^ xoi
+YYZabahW^ youtube
+YhZbaZYZ^ zoo
 abZZbbhSa
-YVkaZXeYa #
-XWYZXihYa $
-YaZaaZeaa @alcohol and going out
-YWeaacbYa @asking
+YVjZYXfYa #
+XXYaXhgZa $
+YaZaaZfaa @alcohol and going out
+XWeaadbYa @asking
 aXYZfXfYa @car fuel and parts
-fWZaZXeaa @clothes and shoes
+eXZaZWfaa @clothes and shoes
 cXaaaZcaa @drinks
-XYfaaYeZa @electronics
-ZYZbaYfaa @family
+XYeaaYfZa @electronics
+ZXZbaZfaa @family
 YdZaZYeaa @feelings and greetings
-WaYaZbiZa @friends and flatmates
-ddXaZXdZa @games music and films
-cXZaZdbZa @gifts and occasions
+WbYaZaiZa @friends and flatmates
+dcXaZXdZa @games music and films
+cXZaZebZa @gifts and occasions
 ebYaaXbZa @groceries
-ecYaZXcYa @health and units
+ddYaZXbYa @health and units
 XXYaafdaa @hobbies and garden
-XaaaZYgaa @household things
-XXZaadeaa @meals and snacks
-YZZbaYhZa @people and firms that pay
-VjZaZZZZa @rent and housing
-XecaZXdYa @school and books
-ZbeWfdZTa @times and dates
-kUYaZYdZa @transport
-cdZaZZZaa @weather and sport results
-dYZaaZbZa @work done for others
+XaaaYYgaa @household things
+WXaaadeaa @meals and snacks
+YYZbaYiZa @people and firms that pay
+VkZaZZZZa @rent and housing
+XedaZXcYa @school and books
+abdWedaTa @times and dates
+kUXaZXeZa @transport
+ccZaZZaZa @weather and sport results
+dYZaaZcZa @work done for others
 iVZaaaYaa cab
-XZabZYgaa day
+YZZbZYhaa day
 XcYZYYiZa head
-ZYZbaZeaa kid
-YYZaZcfZa lady
-ccgYXeVWa month
-YYZZeXgZa new
-XeZaZZcZa night
-YbaaaabZa pint
-XZabafYaa present
-WhZaaaZaa room
+aXZbaZfaa kid
+YYZaZceZa lady
+cdgYXeVWa month
+YYZaeXgaa new
+XfZaZabZa night
+Ycaaaabaa pint
+YZabafYaa present
+ViZaaaZZa room
 YiZaaZXaa side
-jXXaaYYaa taxi
-eZaaaWcaa wedding
-eWZagYZZa week
+jXXabYYaa taxi
+eZaaaXbaa wedding
+eXZagYZZa week
 YXYbaZiZabou*
-YXZbaZiZabout
-aXXYfXcdacco*
-bXYYfWcdaccount
+YXYbaZiZabout
+aXYZfXcdacco*
+aXYZfWceaccount
 dZZaZZabaccount $
-XYhaZZZbacti*
-YZZaZaecactive
-YdZZZYfYad
-iYZaaYYZadd
-hYZaaYYZadd $
-YiZbaYWaadul*
-ZhabZYWaadults
+XYgZZZZbacti*
+YZZaZZecactive
+YdZZaYfYad
+hYZaaYYZadd
+iYZaaYYZadd $
+ZhZbaYXaadul*
+YhabaYXaadults
 ZgabaYXaadults #
-cdWZYWiYafte*
-ccWZZXgYafter
-XZZaaafaafter tax
-aZZaZYeaafter the
+ceWZYWhYafte*
+ddWZZWgYafter
+XYZaaafaafter tax
+aZZaaYfaafter the
 XYZaaZhaafternoon
 ceWXXdVgagai*
-ceWYXdVgagain
-fWXZYdXgagain $
+ceWYXdVfagain
+fVXZYdXgagain $
 XhZaZdXYagain .
-WXYaZejWagen*
+WXYbZdjWagen*
 XYZbbZiXagency
-YXZaZeeYagent
-fWjZZXXYaid
-dcZZZYcYair
-XgYaZYUiairb*
-XgYaZYUiairbnb
+YYZaZeeYagent
+fWkZZXXYaid
+dcZZZYbYair
+XgYaZZUiairb*
+XgYaZZUiairbnb
 ZYabaaXfairbnb payout
-eWXbZYgZairp*
+eVYbZYgZairp*
 eWYbZYgZairport
 gYabaZXaairport .
 YXabaZgZairport run
-XfYaZYdZalbu*
-XgYaZYdZalbum
-iYZaaZWZaldi
-gYZaaZXZaldi run
-fZVXcUedall
+XfYaaYdZalbu*
+XfYaaYdZalbum
+iYZaaZXZaldi
+gYZaaZYZaldi run
+fZVXdUedall
 cYZaYYgZall @times and dates
-XZZbaZgZall day
-WdXZZffWallo*
+YZabaZfZall day
+WeXZZffWallo*
 YZZZaeeXallowance
-YZZZaeeYallowance $
-ccZaaYaYalre*
-dcZaaYZYalready
-XZZaaYhaalte*
-XaZaaceYalto*
-XaZaaceZaltogether
-XaZaabfZaltogether .
-iWXaaYeXam
-cYZaaacZam $
-ibXYXdaVan
-aXeaaYbZan #
-fXXbZXgYan $
-WfXaZfbXan @times and dates
-gaYbaXXaan ban
+YZZZaeeXallowance $
+dcZaaYaYalre*
+ddZaaYZYalready
+XZaaaYhaalte*
+XZZaaceZalto*
+XZZaaceZaltogether
+XZZaadeZaltogether .
+iWXaaYfXam
+dYZaaacZam $
+jbXYXdaVan
+bXdaaYbZan #
+eXXbaXgZan $
+WfXaZfbYan @times and dates
+gZZbaXXaan ban
 hYZaaZXaan bun
-gYZaaZXaan ca
-kXZabYVaan cho
-iZaaaXWaan com
-XhYaaYcYan hour
-fWZaaVgaan sang
-kYZbbXVaan toi
-hVYaaYcZan trua
-ZdfZZYYaan uong
-hXaaaYYaan voi
-feaZSbZZand
-cbYZaZdZand #
-ceWdXaZaand $
-ZdYaadVdand @asking
-dcZaaXZaand @baby things
-gYZaaZYZand @bills phone and internet
-ddZaaXYaand @clothes and shoes
-XeYZaeYZand @cosmetics and hair
-gYZbaYYaand @deleting
-fXabaaXaand @drinks
-YdZaaYacand @giving money
-hZYaZYbYand @groceries
-iXYaadWYand @household things
-beXZZcaYand @meals and snacks
+gYYaaZXban ca
+kXZaaYVaan cho
+hZaaaXWaan com
+YgYaaYcYan hour
+fWZaaVfaan sang
+jXZabXWaan toi
+hVZaaYcZan trua
+YefZZYYaan uong
+gYaaaYYaan voi
+ffaZSbaZand
+bbYZaZcZand #
+beWeXaYZand $
+ZdYZadVcand @asking
+ebZaaYZaand @baby things
+gYZaaZZZand @bills phone and internet
+ddZaaYXaand @clothes and shoes
+XeYZaeYaand @cosmetics and hair
+gYZaaYZaand @deleting
+gXaaaaXaand @drinks
+YdZaaYbband @giving money
+hZYaZXbYand @groceries
+hXYaZdXYand @household things
+adXZZdbYand @meals and snacks
 jXZabYYZand @medicine and doctors
 jXZaaZWZand @refunds and paybacks
-WbeZYXbfand @tools and materials
+VdeZYWbeand @tools and materials
 ZZZaaZcband @wages and income
-gcVYYafWand a
-jXZaaZWZand back
+gcVYYbfWand a
+jXZbaZWZand back
 dZaaaaZaand electric
 adYZacWdand i
-ddZaaYXZand my
-ZdaZZZdYand one
+dcZaaYYZand my
 ZZZaaZcband paid
-YZaaaZdaand she
-YcZaZYeaand some
-afYaZbaYand the
-YbbXeXhUanh
-cfZbZXXaanh em
+YZaaaZeaand she
+YcZaZXeaand some
+afYaZaaZand the
+ZbbXeXhUanh
+dfZbZXXaanh em
 UZZbaYkZanh nam
-lZYbaYUZanh vua
+lZYbaYUaanh vua
 fZZaaZXaanna
-fZZaaZXaanna $
-ZXZbahYaanni*
+gZZaaZXaanna $
+YXZbahYaanni*
 ZXZbahYaanniversary
 edXZZYcYannu*
-eeXZZYcYannual
-WWXedddXanot*
-WWXeeecXanother
-YYYfeXcYanother $
-jXZaaZXZanti*
+edXZZYcYannual
+WWXedecYanot*
+WWXedecXanother
+YYYedXdYanother $
+jYZaaYXZanti*
 gYZaaZYZantibiotics
 beUXYchWao
-XYZZaZjZao $
-YZabaXgZao dai
+XYYZaZjZao $
+YZabaYgZao dai
 lWXZbaWaao sale
 cYbZZhWYap
 YbZaZZhXapp
-YhWdYZcXappl*
-YZXaaZhYappr*
-YZYaaZiYapprentice
-gYZaaYbZapro*
-fYZaaYaZapron
-fVYZZfUfare
-YaZaaZfXarri*
-ZaaaaZeYarrived
-YdXbaZeZart
-ZbWYXdddas
-agRVaaiaat
-ZQWXgdjaat #
-aYaZaZfZat @correcting
-XeYaZZcaat @school and books
+XhWeYYdXappl*
+YZYaaYhYappr*
+YZYaaYhYapprentice
+gYZaaYaZapro*
+fYZaaYbZapron
+fVYZZfVfare
+YaZaaafYarri*
+YaaaaZfYarrived
+YdYbaZdZart
+ZbWYXcdeas
+agRVbaiaat
+ZQVXgejbat #
+aYaZaZgZat @correcting
+XdYaZZdaat @school and books
 gXZaZYcZat @shops and brands
-YXZaaZiZat a
+YXZaZYiZat a
 aYaZaZfZat no
-YiUXVdgZat the
-YhYaaZYZaudi*
+YiUYVdgZat the
+YhXaaZYZaudi*
 hZZaaZXZauto
-YcZZhYYaaway
-WdhXXbYab
-aXhZZYbYb #
+YbYZhYYaaway
+VdhXXaZbb
+bYhZZXcXb #
 WedaadWYb $
-fcTYbgbVba
+fbTYbgbVba
 hYZaZdVaba $
 ZeaaaZYaba chi
-WfaaaXeZba chin
-haabaZWXba chu
-aYZaZebZba con
+WfaaaXdZba chin
+haabaYWYba chu
+aYZaaeaZba con
 YZZaZiXaba ngoai
-ZZZbaeYaba noi
-daXaYhXZbaby
-YZZbafZababy shower
+ZZZbafYaba noi
+caXaYgXZbaby
+YYZbafZababy shower
 XaYZZZjYbaby*
-ZYZbaZfababysat
-YYZaaagZbabysitting
-WXZaZdiXbac
+ZYZaaZfababysat
+YYZaaZgZbabysitting
+XXZZZdiXbac
 bZZaaacZbac #
-iYZaaYXZbach
-jYZaaYXZbach hoa
-hcWYYVeaback
-hcXZZXcWback $
-bXZaaZhWback .
+iZZaaYXZbach
+iZZaaYXZbach hoa
+hcWYYWeZback
+hcXZZYcWback $
+bXZaaZhXback .
 YYZaaahYback*
-bdZaaYaZbag
+bdZaaYbZbag
 ceZaaZXZbag $
-gcXZYWeYbags
-idYaaXWZbags $
-VZiYYWjWbai
+hcXYYWeYbags
+heYZaXWZbags $
+VaiYYWiWbai
 XWgZaYfZbai $
-YZeaaZcYbai @school and books
-YZeaaZaabai tap
-bXZabYfZbake*
-dXYaZXiYbala*
-XYZaaXkYbalance
+ZZeaaZcYbai @school and books
+YZdaaZaabai tap
+aXZabYgYbake*
+dXYZZXjYbala*
+XYZaaYkYbalance
 ZZaaaZeZbalance $
-XffaZXaYball*
+XffaZYaYball*
 ZhYaaZYZballs
-WXZXXelZban
-XXXaadjXban #
-cTaYYfafban $
-YZZaaZiZban @giving money
-VYYbbYkZban @groceries
+WXZXWelZban
+XWXaaejXban #
+cTZYYfZfban $
+XZZaaZiYban @giving money
+VYYbaYkZban @groceries
 XXfaaYfYban @times and dates
-VYabaYefban banh
-eZZaaZaaban ca
-iXZaaZWaban chai
-YYZaaZhYban duoc
-YYZaaZfZban hang
-YZZaaZgZban het
-ZZZaaZgZban lua
-mYYbbXXXban muon
-XaZaaZgZban rau
-VYZbaZjYban tra
+VYaaaYefban banh
+eYZaaZbaban ca
+iYZaaZWaban chai
+YYZabZhZban duoc
+YYZabZfZban hang
+YZZaaZhZban het
+ZZZaZZhZban lua
+mYYbbWXXban muon
+XZZaaZgZban rau
+VZZbbZjYban tra
 gZaaZdVYban tru
-WVgaZhZYban ve
+XUgaahYYban ve
 XYYaaZkYban xe
-YXZbaZhZband
-fXZaaZYaband*
-fZmXXURebang
-fYfZZZYXbang .
-iWYbaaXabang the
-jYTZYbbcbanh
-gZaaaZXZbanh $
-fYaaaZYabanh beo
-hYaabZWZbanh can
-iYZbaYXabanh canh
+ZXZbaZhZband
+fYZaaZYaband*
+fYmXXURfbang
+eYfZZZYXbang .
+iWYbaaYabang the
+jXTYYbbcbanh
+fZaaaZXZbanh $
+eYaaaZYabanh beo
+hYZaaZXZbanh can
+jXZbaYWabanh canh
 fYZaaaYabanh da
-eWYaaXbfbanh mi
-hYaaaZXabanh tet
+eWYaaXafbanh mi
+gYaaaZXabanh tet
 cYZbaYdabanh trang
-dXZZaeaYbanh trung
-fYZbaYYabanh xeo
-UVeYYgddbank
-YYZaadcZbank .
+eYZZaeZYbanh trung
+gXabaYYabanh xeo
+UUeYYgddbank
+YYaaaecZbank .
 ZZaaaaeYbank shift
 YYZbaZhZbank*
-ddZXaYgUbao
-WdYZaYhYbao $
-WZdaaYeZbao cao
-iWcZcXZXbao hiem
-WYZbaZiZbao ve
-edXZZXdYbap
-daYZZXfZbap $
-XcYaZYiYbar
+ddZXaZgUbao
+WdYZaYgYbao $
+XZdaaYdZbao cao
+jVcYdXZXbao hiem
+WYZbbZiZbao ve
+fdXZZWdYbap
+daYZZXgZbap $
+YcYaZYiYbar
 ZeYZZYeZbarr*
-YfYaaZbYbase
+YgYaaZaZbase
 ZZaaaadZbase @giving money
 ZZaaaadZbase @wages and income
 ZZaaaadZbase pay
-YeYaZgXZbask*
-lWZZaYaYbat
+YeYZZgXZbask*
+kWZZaYbYbat
 gYZaaZYabat $
-aXZaahXZbath
-YaabaaeXbath*
-YZabaafXbathroom
-ehXYXWdYbatt*
+aXZaahXabath
+YZabaZfXbath*
+YZabaZfXbathroom
+diXYXWdYbatt*
 dXZaYYgabattery
-XiZZaaYZbattle
+XiZZaaYabattle
 XiZZaaYabattle @selling and takings
 XiZZaaYabattle pass
-kWZaaXYabau
-dabXWacabay
+kWYaaXYabau
+dabXWbbbbay
 cdXZaXeXbay $
-jUZbaZYabay di
-eZaaaZYZbc
-WfXZZfZZbday
+jVYbaZYabay di
+fZaaaZXZbc
+WeYZZfaZbday
 aYbadcdTbe
-iYXaZZaabe #
-edTZfbYWbe $
-WXfaYeaZbe na
+hYXaZZbZbe #
+fdTYfbZWbe $
+WXgaYdZZbe na
 XXYbafdabe su
-iYZaaZXZbean*
-iYZaaZXZbeans
-hcYaZYXZbeca*
-hcYaaYXZbecause
-dYZaZZeXbedr*
+jYZaaZYZbean*
+iYZaaZYZbeans
+hdYaaYXZbeca*
+hcZaZYXZbecause
+cYZaZZfXbedr*
 dYZaZZeYbedroom
-XiZaaZXabeer
-YgaaaZYabeer $
-XjZaaZWabeer*
+YiZaaZXabeer
+XgaaaZYabeer $
+XjZaaZXabeer*
 XjZaaZWabeers
 cYaaaaaZbefo*
-cYaaaaaabefore
-YcYYYgcZbehi*
-YcYYYfcYbehind
-YZabaYfabell*
+cYaaaabZbefore
+YbZZYgcYbehi*
+YcYYXgdYbehind
+YZaaaYfabell*
 WfWfXgXXbelo*
-caWZYdWgben
-ZXabbfZZben @places
-aWXZZdhXbenh
-eYYaaXdabenh vien
+cZWZYdWhben
+ZXaaafZZben @places
+aWXaZdiXbenh
+eYYbaXdabenh vien
 fYaaaZYabeo
-XXeaaYhYbep
-YYaaaYgZbest
-YfZbaYYabet
-XjXbaYZZbett*
-XjXbaYZZbetta
-dcZaaZXZbetw*
-ccZaaZYabetween
+XXdaaYhYbep
+YYZaaYhabest
+YgZbaZYabet
+XkXbaYZZbett*
+XkXbaYZZbetta
+dbZaaZYZbetw*
+dcZaaZXZbetween
 iYZZaZZYbhxh
-fcdYWcScbi
-dZZaadXZbi $
-YhiYZWXXbia
-dcdZZYWZbia $
-gXYaaYcZbich
+ecdYWcScbi
+dZZaadYZbi $
+ZhhYYWXXbia
+dccZZYWZbia $
+hXYaaXcZbich
 iYYabZXabich $
-YkYaZZXZbida
-edXaZYeWbien
-eXaaaZbZbien #
-afYaZYcZbien $
-fYXabYcZbiet
-WYYbalVabieu
-feYYYXdXbig
+XkYaZZYZbida
+edXZZYeWbien
+eWaaaaaZbien #
+afXZZYcZbien $
+fYYabYbZbiet
+WXYbamWabieu
+fdYZYXdXbig
 iZZaaZXYbig @buying
-iYZbaZXYbig @shops and brands
-iYZaaZXYbig shop
-bVYZZefYbike
-bYZaZZeZbike $
-lYYZZYZXbill
-kYYZaZXZbill $
-eYZZZZcYbill*
-fZaZaaYYbills
-eZaaaaYZbills $
+iYZaaZXYbig @shops and brands
+hZZaaZXYbig shop
+cVYZZefYbike
+bYZaaZfZbike $
+lXYZZXaXbill
+kYYZaZXYbill $
+eYZaaZbYbill*
+fZaaaaYYbills
+fZaaaaYZbills $
 kXYaaYWabim
 dZZaaZZabim merries
-cXZZYecZbin
+cWZZYedZbin
 XhYaZcXZbing*
 XhYaZdXZbingo
 YfZaaZYabingo $
-jVXZZWhXbinh
-dYaaaabZbinh #
+jWYZZWgXbinh
+cYaaaababinh #
 fYZaZYcZbinh $
-ZYZaaeeYbirc*
-YYYaaeeYbirch
-WeXZXhbYbirt*
-WeYZYhZZbirthday
-YeZaYeXabirthday $
-ZYaaafYabirthday card
+YYYaaeeYbirc*
+YXZaaeeYbirch
+WfXZYhbYbirt*
+WeXZYhZZbirthday
+ZdZaYdXabirthday $
+YYaaafYabirthday card
 cbYfZYbXbit
-YZZiYZZZbitc*
-YYZjYZZZbitcoin
+ZYZjYZZZbitc*
+ZYZiZZZZbitcoin
 dYaaaaaXbiên
-YYZbahXabiếu
-YdZaaZcZbiển
-fcXYYcZYblac*
+YYZbagXabiếu
+ZdZaaZcZbiển
+fdXYYcaYblac*
 hYYZZdXZblack
-YYYbaZiZbloc*
-YYYbaaiZblock
-YZZaaafZblock #
-jYYaaYYZbloo*
-hZXbbZYZblood
+YYXbaZiZbloc*
+YYXbaZiZblock
+YZZbaaeZblock #
+kYYaaZXZbloo*
+hZXbaZYZblood
 eZZaaZZablood @health and units
 eZZaaZZablood pressure
 ZdXZZcdYblue
 ddcVibZQbo
-hYYbZZXbbo #
-ffhYXZXSbo $
+hXZbZZXbbo #
+ffhYWZXSbo $
 ZYabaYfabo ao
-WYZaXWoabo gui
+XYZaXWoabo gui
 YZZaWdgZbo me
-XYabahYabo thung
-YYZbaYjXboa
-ZYabbYhYboa $
-WiYZZYfXboar*
-XiYaZYdXboard
-YgZaaaXZboard game
-XjXYXXbeboat
+XYZbahXabo thung
+YZZbaYiXboa
+ZYaaaYgXboa $
+XiYZZYfXboar*
+XiYZZYeXboard
+YgZbbaWZboard game
+WjXYXXbeboat
 WeZaZYfZboat $
-cZdZeYYYbob
-cZeZdYYYbob .
+cZdYeYYYbob
+cZdZdYYZbob .
 cZYaaZgWboc
-UffaZVhWboi
+UfgZZVgWboi
 YdWaaZeZboi #
-YZgbaYaXboi cho
-XXYbaXkZboi duong
-XZZaeZdYboil*
-YZaaeZbZboiler
+ZZgbaYbXboi cho
+XXYbbXkaboi duong
+YZZaeZeYboil*
+YZaZeabZboiler
 hYZaZYaZbom
-ZhaYYeZWbong
+ZhZYYeZWbong
 YefaaYWZbong #
-ZdaZZgVZbong $
+adZZZgVZbong $
 XYYZZYpWbonu*
-XYYZZYpWbonus
-ZZZZZYjXbonus $
-XZiXXaXfbook
+XYYZZZpWbonus
+YZZZZYjXbonus $
+YZiWWaYfbook
 XXfZZXcebook $
 gYXaaZZabook a
-ZfhXWUbbbook*
+ZfhWWUbbbook*
 eeYaaZXZbooked
-ddYaZZXZbooked a
+ddYaZZYabooked a
 WdWZZYfebooking
-ZcZaaacZbooking fee
-XcjaZXXZbooks
+ZcZaaZcZbooking fee
+XbjaZXXZbooks
 ZZfaaZYabooks $
-YcfaaYYabooks .
-iadXXcYXboot*
-XYeaaZcabootcamp
-jaWZZeVYboots
-YYZaZefXboss
-YYZaadeYboss $
-hXYZZXeZbot
-cbWXXeXfboth
-acXZZXiYbott*
-ddYZZYcZbottle
-VdWiXbdWboug*
-UcWjXceXbought
+XbfaaYZabooks .
+iadXXcXXboot*
+XYdaaZdabootcamp
+jbWZZdVYboots
+XYZaZegXboss
+YYZaaeeYboss $
+hXYZZXeabot
+caWXXeYgboth
+acXZZXhYbott*
+cdXZaYdYbottle
+UdWiXbeWboug*
+UcWiXbeXbought
 YXZhaZaabought #
-XXZfbXeZbought $
-XfZaaYdZbowl*
-XdZaaYdZbowling
-YdXYYhdWbox
-YXZZZfeZbox $
+XYZfbXeZbought $
+XfYaaXdZbowl*
+YdZaaYdZbowling
+YcXYYhdXbox
+YXZZafeZbox $
 eWYZYfcYboxe*
-eWYZYecYboxes
-hYZaaYaZboxes $
-WXdaabYeboy
-cZhaaXXYboys
-cceaaXXZboys $
-dZaZaaXcbp
-hZYaaYZZbrac*
-gZZaaYZZbraces
+eWYZYfcYboxes
+gYZaaYbZboxes $
+WXdaZcYeboy
+cahaaXXYboys
+dbeaaXXZboys $
+dZZZaaYcbp
+hZZaaYYZbrac*
+gZZaaYYZbraces
 YYZabZfabrai*
 YYZabZfabraids
-ZYZaaZiXbran*
+ZYZaaZiYbran*
 jWYaZYcYbrea*
-iWYaZYcYbread
-iXYaaZZZbread $
+iWYaZYdYbread
+iWYaaZZZbread $
 fYaaaaYZbreast
-XdZaZWiYbrid*
-ZYabbXgYbride
-aYabaZeZbride $
-ZZabaXeabrides
-fZZaaZYZbroa*
+XeYaZWiYbrid*
+aYabaXgYbride
+ZZabaZeZbride $
+ZZabaYeabrides
+gYZaaZYZbroa*
 gZZaaZYZbroadband
-fZZaaZYZbroadband $
-XYbaZhYabrot*
+eZZaaaZZbroadband $
+XYbaZhXabrot*
 YYbaZgYabrother
-XYYZZYfgbrou*
-XYYZZYfgbrought
-XfYaaYdYbrun*
-YYZjXZdXbtc
-YZajYaYYbtc $
-eYdaaXYabu
-gWXaaYgXbua
-cYYaaZfYbua nay
-WgYZXgbYbuck*
-YWaaXfdabucket
-hYZaaZXabui
-WYZaacccbuil*
-YZZaadXebuilding
+YYYZYYfgbrou*
+YYYZZYfgbrought
+XeYaaYeYbrun*
+YYZjXZcXbtc
+ZZZiYaYYbtc $
+eYdaaYYabu
+gWYaaXgXbua
+bYYaaZfYbua nay
+WgYZXfbYbuck*
+YWaaXgdabucket
+gYZaaZYabui
+XYZaadbcbuil*
+YZZaacXebuilding
 oSYaaWbZbun
 bWZaaYgZbun $
 jXYbZZWbbun bo
-hXaaaaXabun ca
+gXaaaaXabun ca
 iYZaaZWabun cha
-hXaaaaXabun dau
+hXaaaZXabun dau
 fYaaaZYZbun hen
-fYaaaZZabun mam
-eYaaaZZabun nuoc
-hZZaaYYZbun rieu
-eZZaaZZabun thang
-ZThZZUgcbuoi
-hYXaaaaYbuoi #
-UWiaaYiWbuoi $
-gWZaaXcZburg*
-dXZaaXdaburger
-oSVaYdZYbus
-iXYaaZXabus $
-gXaaaaXabus pass
-iYZbZZXabus to
+fYZaaZYabun mam
+fYaaaZYabun nuoc
+gZZaaYYZbun rieu
+eZaaaZYabun thang
+ZTiYZUgdbuoi
+gYXabaaYbuoi #
+UXiaaYhWbuoi $
+gWZaaXdZburg*
+fXZaaXcaburger
+oTVaYdZYbus
+hXYaaZXabus $
+hXaaaaXabus pass
+hYZbZZYabus to
 XXYZZgeZbusk*
-XffYYacVbut
-afaaaaWabut @receiving money
-afaaaaWabut got
-iYZbbYXZbutc*
-hZZbaYXZbutcher
-dXZaaZdabutt*
+YffYYabVbut
+afaaaZWabut @receiving money
+afaaaZWabut got
+jXZbbYWZbutc*
+hYZbbYXZbutcher
+dXZaaYdabutt*
 eZaaaZYabutter
 eZaaaZYabutter $
 fgYZZYXYbuy
 lWYaaZXYbuyt
-fYaaaaZZbuyt so
-hXZaaaYZbuýt
+eYZaaaZZbuyt so
+hXZaaaXZbuýt
 bVfYZWecbuổi
 bcXYYahXby
-YZaaZZgZby @times and dates
+YZaaaZgZby @times and dates
 YZaaaZgZby noon
-ceYZZcZXby the
+ceYZZbZYby the
 dcXZbbaXbà
-YXeaZYgYbài
+YXeZaYgYbài
 eYZaacYZbàn
-XZaaabeZbác
+YZaaZbeabác
 fZZaaZYabách
-YVYaZdgcbán
-hUWZZabdbánh
+YVYZZchcbán
+hUWZZabcbánh
 YZYbaZgZbáo
-hYaaaZXZbát
-cZaaaaZabèo
-YZbYcafXbé
-bYZaYccabê
-XYZaadZdbên
-cYeaaYXabìa
-hXZaZYcYbình
-jXZaaZYZbò
-fYZbZbXabó
-YgYaaZYabóng
+hYaaaYXZbát
+cZaaaZZabèo
+YXcYcbeXbé
+aZZaZdbabê
+XYZaadZebên
+bZeaaYYabìa
+gYZaaYcYbình
+iXZaZZZZbò
+fYZaZcXabó
+YgZaaZYabóng
 bWZaadcZbông
-lWZaaYXZbún
-XZeaaYeZbút
-eYdbZYXbbơ
+lWZaaYWabún
+XYeaaYeZbút
+dYcbZYXbbơ
 YcdaaZZZbơi
-eZaaZZbZbơm
-ceVZZecVbạn
+eZaaZYaZbơm
+ceVZZdcVbạn
 aYaaaXfabả
-ZWgZZcWdbản
-bYfaaaZZbảng
-gYXZaYeYbảo
-ZZZaabcZbảy
-fYZaaYYabầu
-dcZaaXaZbắp
-aWjZZYWebằng
-fZZaaZYZbến
-XZeaaZcZbếp
-ZYYaaddYbệnh
-gYZaaZYabỉm
-bdZZaZYcbị
-fZaaaZYabịch
+ZWfZZdWdbản
+bYfaaaYZbảng
+fYXZaYeYbảo
+aZZaabcZbảy
+fYZaaYZabầu
+ccZaaXbZbắp
+aWiZZYWebằng
+gZZaaZYZbến
+XZdaaZdZbếp
+aYZaacdYbệnh
+gYZaaZXabỉm
+adZZaZYcbị
+eZaaaZYabịch
 XbXYidYZbỏ
-ZZZaWWkabố
-XaaaaafYbốc
-cdYaZZYabồ
+aZZaXWjabố
+XaaaaafXbốc
+dcYaaZYabồ
 YYZaaZgZbồi
-WceZZXeYbộ
-gZZaaYXabột
-cYZaaZeYbữa
-ddXZZeWYc
-ZYZbbgYZc $
-hcXXYXgXca
-eWYaaZdZca #
+WceZaWfYbộ
+gZaaZYYabột
+bYZaaZfZbữa
+deXZaeVYc
+ZYZabfYZc $
+hcWXYXgYca
+eWYaaZeZca #
 eWYaaYfZca $
 YZZabZgYca .
-aYYaaYgZca @giving money
-XgYabYbZca @places
-fXYabXdaca @times and dates
+aYYaaXgZca @giving money
+XhYaaYcZca @places
+eXYabXdaca @times and dates
 XZZbaYhZca cho
 cZZaaXdaca chua
-dWZaaZdaca dem
-haXXYXbdca phe
-mWZaaYVZca thu
-XZaaaaeaca toi
-aXYaaZfaca tuan
+cWZaaZeaca dem
+hZXXYXbdca phe
+mWZbaYVZca thu
+YZaaaaeaca toi
+bXYaaZfaca tuan
 jUZaaZYacab
 iVZaaaYacab $
 XgXaZYfYcabi*
-XgXaZYfYcabin
-idYYYXdWcafe
-iaZZaZWZcafe $
+YgXaZYfYcabin
+idXYYXdWcafe
+iZZZaZWZcafe $
 jXaZZZXacafe .
-XYabbagXcafe on
+XYabbagYcafe on
 bcaWWZgacai
-hVWZZWdfcai $
-WZYabZhZcai @clothes and shoes
-adYaaYcZcai @household things
-XYZabZiXcai @receiving money
+iVWZZWcecai $
+WaYbbZhZcai @clothes and shoes
+beYZZYcZcai @household things
+XYZabZiYcai @receiving money
 ZYZaaZfZcai @weather and sport results
 ZYZaaZfZcai win
 abYaYdcYcake
-aXYaaYiYcall
-gXZaaYcYcall*
+bXYaZYiXcall
+fXZaaYdZcall*
 gYaaaZYZcalp*
-gYaaaZYZcalpol
-aeVWYfeXcam
-dXZbbXcacam #
-aXYXagcacam $
-ZdaXWVegcame
+gYaaaYYZcalpol
+bfUXYfdWcam
+cYZaaXdacam #
+ZWYXagdacam $
+ZcaXXVegcame
 bZZaaZgWcame $
-YXYZZYfecame in
-ZZZaaZfYcame through
-VcdaYXZfcame to
-XWfZYfcYcamp
+YXYaZYfecame in
+ZaZaaZfZcame through
+VcdaYYafcame to
+XWgZYfbYcamp
 egYaZYXYcamp*
-hZUWYcdbcan
-hVYZaXZecan #
+hZUWYddacan
+hWYZaXZecan #
 lVXaaWdYcan $
 ccZaZcXZcan you
-jXZZZYbZcana*
-jXZaaYYZcanal
-XeYaZeaYcanc*
-bVXaZfeZcand*
-dWZaZadZcandles
-kXZYYcaWcanh
-eXZaaYcacanh @groceries
-dXYbaYfZcanh cho
-gXXaacXacanx*
-gYYaabXacanxi
+iXZZZYbZcana*
+iXZaaYYZcanal
+XeYaaeaYcanc*
+cVXaZedZcand*
+dXZaZadacandles
+kWZYYcbWcanh
+fXZaaYcacanh @groceries
+eXYbaYeZcanh cho
+gYXaabXacanx*
+gYXaacXacanxi
 iUbYYbfVcao
-iXXaaeWYcao $
+hXYaaeWYcao $
 gYZaaZYacao dan
-hXaaaYXacao lau
-YejYYUeVcap
-bZbaaZcZcap $
+iXaaaYXacao lau
+XejYYUeVcap
+bZbaaZdYcap $
 YZZaaZgZcap binh
 YgYbaZYacap treo
-XcXYhViWcar
+XcWYhVjWcar
 fXYZfYXZcara*
-fXZZfZXZcaravan
-kbeWUeWWcard
-fcfYWbVYcard $
-bcYZWeaZcard .
-gaZaaZYZcard bill
+gYYZfZXZcaravan
+jbfWUeWWcard
+fcfYWbVXcard $
+bcYZWebZcard .
+faZaaZYZcard bill
 fYaZaZYacard top
-gfYaYXVZcard*
-YgZbaYXacards
-gZZaaZZZcare
-dYYaZYfZcare*
-YZZaaZgZcarer
-YdZZacbZcaro*
+ggYaYXWZcard*
+YhZbaYXacards
+gYZaaZaZcare
+dYYaaYfZcare*
+YZZaaZfZcarer
+YcZZacbZcaro*
 YdZZacbZcarol
 eYZaaZbZcarr*
-ZYZaaZhZcars
+YYZaaZgZcars
 YZZaaZfZcars $
 aeYZZXdYcart*
-YYZaZddZcase
-WWXZYWmfcash
-ZYZZZYkYcash .
-ZZZaZYedcash for
+YYaaZddZcase
+WWYZYWmfcash
+YYZZZYkYcash .
+ZYZaZYddcash for
 ZZZaaafZcash in
 XdiZZYXZcasi*
-fcWZZWhWcat
-cXZaaYfYcat #
-XdYZZXhZcate*
+fcWZZVhVcat
+cXZaaZfZcat #
+XeYZZYgZcate*
 YZZaaZhZcatering
-eeaXXgXWcau
-YedZYeWYcau $
-YgZbaZYacau long
-XZZZaZeecaug*
-XZZZaZedcaught
-XZZZaZedcaught @repairs and services
-XZZZaZeecaught up
-aUWZagjXcay
-XWYacZkXcay thue
-bXZaaYiXcent*
-dYZaaZdYcentre
+deaXXgXWcau
+ZecZYdXYcau $
+YfZbaZYacau long
+XZZZaZdecaug*
+XYZZaZeecaught
+XYZZaZedcaught @repairs and services
+XYZZaZedcaught up
+bUWZagjWcay
+XXYbbZkYcay thue
+cXZaaYhXcent*
+dYZaaZdZcentre
 YYkZZZYZcert
-kWYaZXaZcha
+kWYaZYaZcha
 eZZaaZYacha $
-gYZaaZXacha ca
-geWYZXbYchai
+gYaaaZWacha ca
+heWYZXbYchai
 fdYaaYXZchai $
-gWeZYXdXchai*
+fWeZYXdXchai*
 gXYaZXeYchair
 hYZaZYbZchair $
 YXXaaYkZcham
-dXZaaXgYchan
-dbVYWbddchan*
+eXZaaXfYchan
+daVYWbddchan*
 dbWYYcYdchange
-hXZbaZYZchange oil
-dZZaZZcZchanh
-eZZZZZbZchanh $
-kVYaZfUZchao
-fYaaaZXachao long
-gXZaaYYachao luon
-dcVYYfeVchar*
-fXYZaYgYcharging
-aXZaafbZcharity
-WcfZYkSYchau
-XYYbZjXachau $
-hdUaZVgWchay
+hYZbaZYZchange oil
+dZZZZZcZchanh
+eZZaZZbZchanh $
+jUZaafUachao
+fZaaaZXachao long
+hYZaaYYachao luon
+dcVYXfeVchar*
+eXYZaYgYcharging
+aXYaafaZcharity
+VdfZXlSYchau
+XYYbZjYachau $
+geUZZVgXchay
 ZgXaZYeYchay #
-cYXaaZfZchay $
-YZaaaZfachay grab
-XaaaaafYchay xe
+cYXaaZeZchay $
+XZaaaZfachay grab
+XaaaaagYchay xe
 fXYaaYgXche
-cdZaaYaYchea*
-bdZaaYbYcheap
-VVWfYbgfchec*
+bdZaaYbZchea*
+cdZaaYaZcheap
+VVWgYaffchec*
 VWXYZdggcheck
-XXYZadeccheck $
+XXYZadedcheck $
 dYZaZYdachee*
-fZaaaZXacheese
-ZZgaaZYZchem
+fYaaaZYacheese
+ZZhaaZYZchem
 ZZhaaZYZchem @school and books
 gYZaaZYZchem*
-gYZaaZYZchemist
-fYaaaZYZchemist $
+gYZaaZXZchemist
+fYZaaZYZchemist $
 bYYZZefWcheq*
-bYZaZdeWcheque
-bcXaZXgYches*
+aYZaZeeWcheque
+dcWaZXfYches*
 XdXaaZgZchess
 ZXcfZVdZchi
-YZXZafdZchi $
-laYYZYWachi phi
-ZaYgYaZZchi quy
-gXaaaZWachi thu
-jZYZaYYachi tieu
+YZXZafcZchi $
+lZYYZYWachi phi
+ZaZgYaZZchi quy
+gYaaaaWachi thu
+jZYZaYXachi tieu
 YZZhZaZachi vang
-cfVXYUfdchia
-gZZaaZdUchia #
-XeYZZZbdchia $
-aWZaaYiachia moi
+cgVXYUfdchia
+gZZaaZdVchia #
+XeYZaZbdchia $
+ZWZZaYiachia moi
 WjZaaZZYchia ra
-edZbaZWYchia tien
-iWXaaXeZchic*
-eXYaaXeZchich
-dYYaaYfZchich ngua
-iYZaaaXZchicken
-hYZaaaXachicken $
-afWZYahWchie*
-dfWZYabXchieu
-XYZaadcachieu $
-ffXaZZWZchieu nay
-XceafWZYchil*
-WfaaZXdZchin
-aXgZYXeYchin*
+fdZaaZWYchia tien
+hWXaaXeZchic*
+fYYaaXeZchich
+cYYaaYeZchich ngua
+iYZaaZXZchicken
+gYZaaaXachicken $
+beWZXagWchie*
+cgWaYabXchieu
+XXZaadcachieu $
+feXaZZWZchieu nay
+XcdZfWaYchil*
+WfaaaXdZchin
+aXgZYXeXchin*
 YYgaZYdYchinh
 ZaYaZecZchip*
-deYaZbYYchiều
-aXZXZdcecho
+deYaZaYYchiều
+aWZWadddcho
 fWXaaXaecho #
 iZUYYZjVcho $
-gZYaaZYacho .
-XZXcaYjYcho anh
-ZVYbYfhYcho ba
+hZYaaYYacho .
+XZXcaYkYcho anh
+aVXbYehXcho ba
 kgXaaVXWcho ban
-cUeYgXcWcho be
-fYZbbYZZcho ca
-YgfZaXXZcho cai
-bYXaahXacho chau
+cVdYgXcXcho be
+fYZbaYZZcho ca
+XgfZaXXZcho cai
+bYXaagXacho chau
 bZYaaXhYcho chi
-fYYaaXdZcho chu
-YXYZagfWcho co
-gfgXeOYWcho con
-YYZaZgbZcho di
-XXfaadZZcho em
-aYabbZeYcho hang
-XXYbbYkYcho khach
-egZaYXYYcho khoan
-bXZbaeYacho ma
-ZWXaanYWcho me
-XZZaaYdecho muon
-dZaaeYXacho na
-kZYaaYXYcho nam
-WZZbbYcfcho nguoi
+fYYaaXdYcho chu
+YXXZahfWcho co
+gegXePYWcho con
+YXZaZhbZcho di
+XXeaadaZcho em
+aYabaZeYcho hang
+WWYbbZlYcho khach
+egZaYXYZcho khoan
+bYZbaeXacho ma
+ZWXaaoZWcho me
+XaZaaYcecho muon
+dYaafYXZcho na
+kZYbaYXXcho nam
+WZZbbXcgcho nguoi
 WZZbbYhZcho nha
-ZYXaabgZcho ong
+ZXXaacgZcho ong
 jYZaaZXYcho phien
-ZYZaZgYacho tang
-cWeaZcbWcho thang
-WZaabYjYcho them
+YZaaZhYacho tang
+cWeaZccVcho thang
+WZZaaYiYcho them
 UXYbaYWpcho thue
 YaZbWZhacho tien
-eVdeXbaXcho vao
-eZZeZYZZcho vo
-XcZaagWZchoc*
-UmXgYWYZchoi
-XgXaZeaYchoi*
-XgXaYfZYchoir
-fXXaadZZchon*
-eXXaadaZchong
-iYZbaWXachong $
+eVddXaaXcho vao
+eZYeZYYZcho vo
+XcZaagWachoc*
+VnXfYWYYchoi
+XhXaZeZYchoi*
+XgXaZeaYchoir
+fXXaaeZYchon*
+eXXaadaYchong
+iYZbaXXachong $
 WYfZaafYchot
-VdWYgeaXchri*
-YYaaaafachristening
-YYZaaaeachristening $
-WdXZgeYYchristmas
+VcWYgeaYchri*
+YYaaaaeachristening
+YYaaaaeachristening $
+WdXYgeXYchristmas
 dVWZZgjUchu
-dYZZaZeYchu $
-XZZaaZgZchu hang
-eYZaZcYZchu khong
-cZXbaWgZchu nha
-XYZbbYjYchu nhat
+dYZZaZfYchu $
+XZZaaYhZchu hang
+dYZaZdZZchu khong
+cZXbaWgYchu nha
+YYZbbYiYchu nhat
 jaaaaYVYchu tro
 fVXZYlYYchua
-cYYZacbZchua $
-dXXbbYgYchuc
-gTfgXWbVchun*
-gUfhXWbVchung
-WZihYZWXchung chi
-gZWZaZeXchung cu
+dYYZabbZchua $
+fXXabYfXchuc
+gTfhYWaVchun*
+gTggYWbVchung
+WZhhYZWXchung chi
+gZWZaadXchung cu
 ZXZbZYiZchuo*
-bYZaaYeachuoi
+bYZaaYeZchuoi
 bYZaaYeZchuoi $
 XYZbaZhachuong
-WYZbaahachuong #
+XYZbaZhachuong #
 gWWZZXiYchup
-WccZYfcXchur*
-XWcZZgdXchurch
-YWWdcZfbchuy*
-XXWbcafcchuyen
-cVXgXWfcchuyen $
-XaaaaZeZchuyen @wishing and planning
-WZaaaYjYchuyen can
-dWYXdbfXchuyen khoan
-ebcaZYXZchuyen qua
-YZYZgfXYchuyen sang
+WccZYfcWchur*
+XWcZZgcYchurch
+YXWcbZfachuy*
+YWWdcZfbchuyen
+bVXgXWfdchuyen $
+XaaaaaeZchuyen @wishing and planning
+WYaaaYjYchuyen can
+dWYYdbfXchuyen khoan
+fbdaZXXZchuyen qua
+YZZZgfXYchuyen sang
 eXZfXcYYchuyen vao
-XaaaaaeZchuyên
-XYZaaZjYchuyến
-baVdaZabchuyển
+XaaaaZeZchuyên
+WYZaaZjYchuyến
+aaVdbZbcchuyển
 fXZaaeXacháo
-YXeaZhWZcháu
-dYZaaZcachân
-cZZaaabachè
-cYZaaYcachích
-XdaaaYdZchín
-ZZcaaaaachính
-cXYZZdcZchó
-XZZaZiXachùa
-cZaaabaZchú
-XiYeZXYZchơi
-eYaaaZZachưa
-ddWaaXeYchạy
-eYZaaZZachả
-fZaaaZXachải
-ZYYaaZgZchấm
-XbdfbbWXchỉ
-YZaZYYgcchị
-XZdaaacZchốt
-eaaaaYYachồng
+ZXdaZiWZcháu
+dYZaaZbZchân
+dZZaaaaachè
+cYZaaYdZchích
+XdaaaZdZchín
+ZZcaaaaZchính
+cXYZZccZchó
+YZZaZiXachùa
+cYZaabZZchú
+XiYeZYYZchơi
+eYaaaZZZchưa
+dcWaaXeYchạy
+eYZaaZaachả
+fYaaaZXachải
+ZYYaaZgachấm
+XbdfbbWWchỉ
+YYbZYYgdchị
+XZdZaacZchốt
+dZaaaYZachồng
 XeZaaYXfchỗ
-XZZabZhYchở
-jWXaaWacchợ
-dZZaaaZachục
-dYYaaYfYchụp
-dZYaacdWchủ
-bZaaabaZchứ
-YZaaaadZchức
-XZffZZYYchứng
-YZZaaZfZchữ
-ZiYaZZYacide*
-XkYaaYXacine*
-YjZaaYXZcinema
-YgZaaaYacinema $
-cfXZZXcYcity
-cWXahVgYck
-ZYaaaYiYck $
-bchYXUfWclas*
-cbiYXVdWclass
-YXgaZYdZclass #
-cdeZXWbYclass $
-bUXZYWmeclea*
-dYZaZZgXclean
-YZabaafYclean #
+XZZabYhYchở
+jWYaaWZcchợ
+dZZaaZZachục
+eYXaaYfZchụp
+dYYaaccWchủ
+cZaaabaZchứ
+YZaaaaeZchức
+YZfeZZYYchứng
+YZZaaZgZchữ
+YiZaZZYacide*
+XjYaaYXacine*
+XjZaaYXacinema
+YhZaaZXacinema $
+bfYZZXcYcity
+cWXahVgXck
+ZYaaaXiYck $
+bbiYXVfWclas*
+bchYXVdWclass
+dXdZZYdYclass #
+WegaYXbYclass $
+bUXZYWmdclea*
+cXZaZZgYclean
+YZaaZafYclean #
 XYZbaahZcleaned
-dZZaaZcXcleaning
-WYXaaXifcleared
+dYZaaZcXcleaning
+WYYZZXhecleared
 ZZZZaZafcleared $
-cXZaZcfWclie*
-WYZaZehXclient
+bXZaYefWclie*
+XYZaZegXclient
 ZaaaaZeXclient paid
-dZaaaaaYclients
-XcXZYcjXclos*
-XeYZZYfZclose
-YeYZZYfZclose $
-YYZaaYiYclosed
-WgXZfWdYclub
-XaZafYbZclub $
-efYaZYXYcn
-UUZfVedhco
+cZaaaabYclients
+XdXZYbjXclos*
+YdYaaYfZclose
+YeYaaYeZclose $
+YYZbaYiYclosed
+WhXZfWdYclub
+YZZafYcZclub $
+egXaZYYYcn
+UUZfVddhco
 dXZZaZeZco #
-XecWYZcdco $
-ZZZaadbZco @health and units
-XXegaYaYco @insurance taxes and fees
-YZeaaZbYco ban
-eZYaaXeYco bay
+XebWXacdco $
+ZZZaaeaZco @health and units
+YXefaYZYco @insurance taxes and fees
+ZZeaaZcYco ban
+eZZaaXdYco bay
 XZZZbYkXco dau
 WYWaagfYco giao
-XXaabZhZco huong
-fYYZZYfYco op
+XXabbZiZco huong
+eYYZZYfYco op
 aZZiZZYYco phieu
-WXZZbYUrco tuc
-YfYaZYeZcoac*
+WXZZbYUqco tuc
+YfYbZYdZcoac*
 ZhZbZZXacoach
-ZYZaaZfacoached
-fXgaaXXZcoat
-YfZZaYfWcoc
-YeYZYYgYcock*
-iaYYYcaXcoff*
-haYZZdVYcoffee
-iWaaaZYZcoffee $
-aeVZZecWcoi
-YYZhYZdYcoin
-ZdZaZZeZcoin*
-ZcZaZZeZcoins
-gZZaaZXacole*
-gZZaaZXZcoles
+ZYZaaZgacoached
+gXgaaXXZcoat
+XfZZaYgWcoc
+YeYZZXgYcock*
+haYYYbaXcoff*
+haZZZdWYcoffee
+iWaaaZYacoffee $
+bdVZZedWcoi
+ZYYhYZdYcoin
+ZdZZZZdZcoin*
+ZcZaZZdZcoins
+gZZaaZXZcole*
+gZZaaZYZcoles
 gZZaaZXZcoles $
-UYcXgjbVcoll*
-YcYaZXhZcollected
-YdaaaXdZcollected $
-XXZbZmYYcollection
-ZZaaZeYacollection for
-YYdahWaZcollege
-ZYYaaZhacolo*
-oWVZZYZZcom
-gWXZZYadcom $
-eYaaaaZacom bui
-hXZaaZXacom chay
+UYcXgibVcoll*
+YdYZZXhZcollected
+ZdaaaXdZcollected $
+XXZbZmXYcollection
+ZZabaeYZcollection for
+YYdZhXZZcollege
+ZYYaZZiacolo*
+oWVZZYZacom
+hXYZZYadcom $
+eYaaaZYZcom bui
+hXaaaZXacom chay
 iXaaaZWacom ga
-gYZaaZYZcom hen
+hYZaaZYZcom hen
 fYaaaYYacom hop
-hYZaaYXacom suon
-hXZaaZXacom tam
-kZZaaYVZcom thuong
-aYZaaYgYcom trua
-haaaaWYZcom tu
+hYZaaYYacom suon
+hXZaaZYacom tam
+kZZaaYWZcom thuong
+bYZaaYgYcom trua
+iaaaaWXZcom tu
 aYaaaZeYcom van
 YZZaZahYcome
-YVgXXWiccomm*
+ZUgXXWiccomm*
 XYYaaZlYcommission
 XYYaaZkYcommission $
 fdgYYWYWcomp*
-fYZbbYbYcompany
+eYZbaYcYcompany
 bdfWcXaWcon
-bYYaZZfZcon #
-efdXdPYacon $
-aXcZdWdZcon .
-cYcaZcXacon be
+aXcaZYeZcon #
+egcXdQYacon $
+bXcZeWdZcon .
+bYcaZcXacon be
 gZZbaYWacon ca
-dfbbZXWZcon di
-fXcbZXZacon gai
-YaZbaYfYcon lai
+cfbaZXWZcon di
+eXcbZXYacon gai
+ZaZbaYfYcon lai
 XZhbbZWacon trai
-XkZbaZWZconc*
+XkYbaZWZconc*
 XkZbaZWZconcert
-YfaaaZYZconcert $
-ZgaaaZWaconcert ticket
-dYYaaZXecond*
-eYYaaZYecondo
+YfZaaZYZconcert $
+ZfaaaZXaconcert ticket
+dYYaaZYecond*
+dYYaaZYecondo
 XcTXXchdcong
 aYYaaZbecong #
-cWYZZWmXcong $
-XZabaZgZcong @times and dates
-YZZbZiXZcong duc
-ZZabaYfZcong may
-bXYbaYgZcong tac
-dgYZaXYZcong truong
-bYZZaYdccong ty
-hYYZZXeYcons*
+cWYaaVmXcong $
+WZabaYgZcong @times and dates
+YYZbZiXZcong duc
+ZZabaZeZcong may
+cYYbaYfYcong tac
+dgYZaXYacong truong
+bYZaaYcdcong ty
+hXYZZYeYcons*
 bYZaZZfZconservatory
-YcehcXWUcont*
-dYXaaZeZcontract
-WdWjfaVXcontribution
-ZYYlYYYacontribution $
-ZYaaaZdZcook*
-jYZaaYYZcopa*
+YbdhdYWTcont*
+eYXaaZeZcontract
+WdVjfaVXcontribution
+ZYYkYYZacontribution $
+ZYaaaadZcook*
+kYZaZYXZcopa*
 jYZaaYXZcopay
-hYZaaZYacopay $
-cdZaZYbYcorn*
+gYZaaZYacopay $
+ccZaZXcYcorn*
 cdZaZYbYcorner
-hYZabZXZcos
-iXZZaZbYcost*
-jXaaaaWYcostco
-gZaaaZYZcostco $
-dYZaaYdZcoug*
-eZaaaZXacough
-fZaaaZXacough syrup
-feWYYXgXcoun*
-hWYZZYeYcouncil
-jYYZaZYZcouncil @insurance taxes and fees
-jYYZaZXZcouncil tax
-fWXXXXdhcoup*
-XYZaZYgdcouple
-gZYXYZXgcoupon
+hYZaaZXZcos
+iXZaaZaYcost*
+jYZaaaWYcostco
+gZaaaZXZcostco $
+eYZaaYdZcoug*
+fZaaaZXacough
+eZaaaZYacough syrup
+eeWYYXgXcoun*
+hWXZZYeYcouncil
+jYYZaZXZcouncil @insurance taxes and fees
+jYYZaZYZcouncil tax
+gWXXXYdgcoup*
+XYZaZZfdcouple
+fZYXYZXgcoupon
 UfoYXVaWcour*
 WWpZZXbXcourse
 YYcaaZdZcourse #
-WXmZZYbYcourse $
-XgXaaZbZcourt
-XXXaYgfZcous*
+XXmZZYbYcourse $
+XgXaaZcZcourt
+XXXaYggZcous*
 XXYaZdgZcousin
-YYYbZebacousins
+YYYaZecacousins
 gdXZYVgXcove*
 dXYaaYfZcover
-ceYaZWdYcovered
-XZYkaZYZcp
+beYaZWdYcovered
+XYYkaZYZcp
 ZYZaaZfacraf*
 ZYZaaZfacraft
 ZYZaaZfacraft fair
 fYYZaZeYcras*
-fYYZZZeYcrash
-ddYZZYaZcrat*
+fYYZZZdYcrash
+edZZZYZZcrat*
 edYZZYaZcrate
-cfXZZXdXcrea*
-fcYaaYWacream
-cdZaaZXacream $
-dWgYYXabcred*
-hZZaaZYZcredit
+cgXZZXdXcrea*
+fdYaaYWZcream
+ceZaaZXacream $
+dWhYYXabcred*
+hZYaaZYZcredit
 gaZaaZYZcredit card
-XZZaaZfccredited
-YZZaaafYcredited $
-YZiaaZYZcredits
-YhZaaZYZcrew
-cYWYYjbYcros*
-YYYZZkYZcross
+XZZZaZfccredited
+YaZaaafYcredited $
+YZiaaaXZcredits
+YgZaaZZZcrew
+cZWYYibYcros*
+YYYZZjYZcross
 gYZbaZZYcrow*
-YfZaZacYcrui*
-YfYaZacYcruise
-dXYaaeZYct
+YeZaZacYcrui*
+YfZaZacYcruise
+eXYaZeaYct
 bYXaaXmWcty
-eYYaaYfYcty $
-YZaaaagXcty tra
-aZeVWaedcu
-YYgabYbZcu #
-eVgYYcbWcu $
-YZWbbYiZcu @giving money
-fZZbZYaacu ti
-ZZgWbYaacua
-ceYaaZYZcua $
-cbdYbXZZcua @family
-XbeaZYcZcua chi
-YTdYYhbccung
-YZeaaYdZcung $
-YYYaajYZcung duong
+eYYaZYfYcty $
+YZZaaagXcty tra
+aZeVVaedcu
+XYgabYbZcu #
+eVgXYcbWcu $
+YaXbbYhZcu @giving money
+eZZbZYaacu ti
+ZZgWbYbacua
+ceYaaZXZcua $
+cadYcXZZcua @family
+XceaZYbZcua chi
+YUdYYhbccung
+YZeaaYcZcung $
+YYYaaiXZcung duong
 YaYaaXkXcuoc
-aXZabZeZcuoc $
+bXZabZeZcuoc $
 cdTXbkbTcuoi
-hVWYefZWcuoi $
-YYZaaiWacuoi ban
-ZZZbZhWbcuoi con
+gVWYefZWcuoi $
+YYZaaiXacuoi ban
+ZZZbahWacuoi con
 ahYaaXaYcuoi tuan
-eVhZZXbZcuon
-dVhZZXbZcuon $
-YcYaZYhXcup
-XYZaaYiacupc*
+eVhZZXaZcuon
+dViZZXbZcuon $
+YcYaZYiXcup
+XXaaaYjacupc*
 XZabaYgZcurt*
 XZabaYgZcurtains
-XYabaYiYcust*
-ZYaaaZfYcustomer
-ZXYaZXlYcut
+XXabaYiYcust*
+ZYaaaZgYcustomer
+ZXZaZWlYcut
 YZaaaaeZcut .
-YYZaaZhYcuts
-YiWYZfaXcuu
-aXZaaafZcuốc
-cdZaaYaZcuối
-aXeaaZbacuốn
-eZYZZdZYcà
-ifXaaXWZcá
-cbaYYZeacái
+YYZaaahYcuts
+YiWYZeaXcuu
+bXZaaZeZcuốc
+bdZaaZaZcuối
+aXeaaZbZcuốn
+eZYZZdaYcà
+ifXaaXVZcá
+cbZXYZebcái
 adZaaZbYcát
-bWXYZdedcân
-ZcbaaZZacâu
-bYZaZecZcây
+bWXYZdddcân
+ZbbaaZZacâu
+aXZaZdcZcây
 badZYYbacòn
-dYbYZXadcó
-VWeZZegWcô
-WaXZZcfccông
-XYYaahcZcúng
-gYZaaZZYcăn
-WceYYYbdcũ
-dYdZaZaYcơ
+dYaZZXadcó
+VXeZaegWcô
+WbWZYcfccông
+XYYaahbZcúng
+gYZaaZaYcăn
+WcdYYYbdcũ
+cYcZaZbYcơ
 iWYaabZZcơm
 faXaaabZcư
-cZWYbgaWcưới
-cZZaaacYcạo
-cXcaaYeYcả
+dZWYbgaWcưới
+cYZaaadYcạo
+cXcaaXeYcả
 cdaaaZXacải
-eZZZaZaacảm
-YXeaaYgYcấp
-ZaaaaZeZcần
-ecXZZdXZcầu
-YeYaaYdZcắm
-eYZaaYeYcắt
-bcdZaYXacặp
+eZZZaZZacảm
+YXeaZYgXcấp
+ZZaaaZdZcần
+ebXZZdXYcầu
+YdZaaZdYcắm
+eYZZaZeYcắt
+acdZaYXacặp
 eZaaaZYZcố
-XaWhZXXicổ
-ceZZaYYZcổng
-ZZZaaZeacộng
-cZfYcZXYcủa
-XZdaaZeYcứng
-YdZaadaYcứu
-bdXaZYbccửa
-chYZZYYYd
+XaWgZXXicổ
+ceZaaYYZcổng
+ZZZbaZeacộng
+dZfYbZXXcủa
+XZdaaZdZcứng
+YdZaadZYcứu
+bcXaZYbccửa
+dhYZZYZYd
 YgZaaaXZd $
-eiWYZWdXda
-dgZZaYWZda $
+diVYZWdXda
+dhZZaYWZda $
 dYZaaZbZda @giving money
-beYZZZaada @groceries
-YfaaaaYZda banh
-gXZaaaYada cua
-hYZaaZWada day
-YgaaaaXZda lat
-jUYbaZYada nang
-YYZaaagZda ve
-YYeaaZbZdac
-XYZaZffZdad
+cdYZZYbZda @groceries
+YfZbaaYZda banh
+fYZaaaYada cua
+hZZaaZWada day
+ZfaaaaXZda lat
+jVYbaZYada nang
+YXZaaagZda ve
+YYeZaZcZdac
+WYZaZefYdad
 XYZaZeeZdad $
-ZWXaYhdZdads
-bcYWiabUdai
-gZZaaZZZdai #
-ZZZZjYYZdai han
-YaWZhdYZdai hoc
-XZfaaZaadai ly
+YWYaZhcadads
+ccYWiabUdai
+gZZaaZYYdai #
+ZYaZiYZZdai han
+ZZWZhdYZdai hoc
+XZfaaZaZdai ly
 eXXZYfeXdai te
-XTVZdhiYdam
-bZZaacaadam $
-WWYaYigZdam cuoi
-ZYZadabadam gio
+XUVZdihXdam
+bYZaacZadam $
+WWYaXigZdam cuoi
+YYZadbbadam gio
 bgcYXUgWdan
 eYdaaZXadan $
 eWZaaabZdan @people and firms that pay
-YXXbbbhYdan @travel
-eWZbaabZdan khach
-YXXbbbhYdan tour
-WkhZZXWXdang
-afWXjVaXdanh
-gXZaaZYadanh rang
-ZfhXVUaedao
-ZYYaaYhZdao $
+YXXbabiYdan @travel
+eWZaaabZdan khach
+YXYbabiYdan tour
+VkhZZWWXdang
+afWXkVbXdanh
+hXZaaZXadanh rang
+ZffXWUbedao
+ZXZaaYhZdao $
 aaZYXbZgdao han
-acXZdfXXdap
+bcXZcfXXdap
 eeYaaYXZdart*
-bRcTgdbcdat
-WZYaaZeedat #
-gWVWhfXXdat $
-ciYaZXZXdate
-fcbeWRdYdau
+cRcTgdbcdat
+XZYaaYeedat #
+gWVWhfWXdat $
+biYaZXaYdate
+gbbeWRdZdau
 YYZabafYdau #
-hXWYaXiYdau $
-cYaaaZcadau .
+hWWYaXhYdau $
+cYZaaZcadau .
 eYaaaaYadau gio
-jWZaaZXadau goi
-eaYaaZXadau lung
-caaaaaZadau nanh
+jVZabZXadau goi
+fZZaaZXadau lung
+cZaaaaZadau nanh
 hXYaaZXadau phu
-ZZZiYZZZdau tu
-bdiYXZXXdaug*
-dXfaZZZZdaughter
+ZZZiYZZadau tu
+bciZYYXXdaug*
+eWfaZaYZdaughter
 XggaZXXZdaughters
 YbWWdcfZday
-cYYaaZeZday #
-bVcYWebcday $
-dXYaeXcYday .
+bYZaaZeZday #
+bVdYWeadday $
+dXYaeYcYday .
 gZaaaZWZday binh
 XZYbaYhaday kem
-YdabaZaaday off
+ZdaaaZZaday off
 YYZaaZhZday rate
-XZeaaZcZday them
-gZdYXWbadays
-adYaZacYdays $
-gVeaZYaXdays .
-UUWaeZpXdc
-VWYbaWqZdc $
+YZeaaZcZday them
+gZdYXWaadays
+adYaZabYdays $
+hVeaZYaXdays .
+UVWaeZpYdc
+VWYbaVqZdc $
 ZaZhYaZZdca
-TVfbiYXdde
-YZZYkZZZde danh
-fYZZaZdYdeal
-YYZaZZjZdeal*
+TWeaiZXdde
+YZZYkZYZde danh
+fYZZaZcYdeal
+YXZaZYkZdeal*
 YZZaZZgZdealer
-gXYZZYfYdece*
-ZXZaaZjYdeli*
+gXXZZZfYdece*
+ZXZaaZjXdeli*
 WZaaaZhYdeliveroo
-cYZaaZcZdelivery
-fgVZZVhVdem
-WWYabakZdem #
-bhXZZXeWdem $
-bdZaZZbYdem .
-YYYbbagYdem duoc
+cZZaaZcZdelivery
+egVZZVhVdem
+WWYaaajadem #
+biXZZXeWdem $
+cdZaZZaYdem .
+YYZbbagYdem duoc
 cgXaZXbZden
-fYZaZYcaden $
-dWYZZWdfdent*
-eXYZZWcedentist
-dYZbbXcYdentist $
-YXZZZefYdep
-TdbXdYhXdepo*
-UedXdThYdeposit
+fYZZZYcaden $
+eWYZZWdedent*
+eXYaZWbfdentist
+eYZbaXcYdentist $
+YXYZZffZdep
+TebXdXhXdepo*
+UecYeUiXdeposit
 UeeZdWfVdeposit $
-YcZbaYdZdeposit .
-YZZbaYhYdeposit for
-YZabaZgYdeposit from
+YcZbZYdZdeposit .
+YZZbaYgZdeposit for
+ZZabaagXdeposit from
 cXZaaZeZdesk
-ZZYaaafZdete*
-YZYaaZgZdetention
-ffaWVcZXdi
-dXZaaZeZdi #
-eYYaZgWadi $
-ZbdYXdVddi .
-YZZaaeaadi @giving money
-dXYbbXeZdi @medicine and doctors
-gcXaaWaYdi @places
+YZYaaafZdete*
+YZYaaafZdetention
+ffaXVcZXdi
+dXZaaZdZdi #
+dYYaafWadi $
+abdYXdVddi .
+YZZbaeaadi @giving money
+dXYbbXdZdi @medicine and doctors
+hcXaaWaYdi @places
 XYZbbZhYdi @repairs and services
-pVYbbWVZdi cho
-XgaaaZZadi choi
-jUYbaZYadi da
-eWibZXWZdi hoc
-dXYaaWgZdi kham
-gXZaaZaZdi lam
-dWYZZecYdia
-cXZaafXadia com
-jXZaaXYZdiap*
-hYZaZXZadiapers
-XcUZZdjWdich
-YYXabZgadich #
-deZaaZWYdich vu
-YaXaZWnYdid
-XZaaaafadid #
-VYZaaZkZdid $
+pVYbaWWZdi cho
+XgaaaYZadi choi
+jVYbbZYadi da
+eWibaWWZdi hoc
+dXYaaWfZdi kham
+gYZaaYbZdi lam
+dXYZZecYdia
+dXZaaeXZdia com
+jXZaaYZZdiap*
+hYZaZYZadiapers
+XcVZZdjWdich
+YYYabZgadich #
+dfZaaZWYdich vu
+ZZXaZVnYdid
+XZZaaZfZdid #
+WYZaaZkZdid $
 YYZaaYgadid a
-YXZbaZgadid the
-fXXZaYhYdiem
-kWWaaWaddien
-lXZbbZUXdien $
-dZYbbXdXdien cho
-jZZbaaWXdien nuoc
+YXabaZgadid the
+fXXZZXhYdiem
+kWVaaWacdien
+mXZbbaUXdien $
+dZZbbXdXdien cho
+iZZbaaWXdien nuoc
 kZYbbbVWdien thang
-fYYZZYdZdien thoai
-kXYaZYaXdies*
+eYYaaZdZdien thoai
+kXYaZYbXdies*
 kXYaZYbXdiesel
-kYaaZZVYdiesel $
+kYZaZZVYdiesel $
 eZaaaZYadiesel to
-dXYaZebXdieu
-eYaaaYdYdieu hoa
-gWXZZjXWdinh
+dXYaZdcYdieu
+cXaaaYeYdieu hoa
+fWXZZjYWdinh
 bZZaagXZdinh $
-chWYYbbXdinn*
-ahXYYccXdinner
-ViZZZbaYdinner $
-kVabaZWadinner at
-ZYYaZZjYdire*
-aYYaZZiYdirect
-YYYbZagZdirect @rent and housing
-YYZbZahZdirect deposit
+bhWYYbbXdinn*
+bhXYYcbXdinner
+ViZZZcaYdinner $
+jWabaZWadinner at
+ZYZaZZiYdire*
+aYZaZZiYdirect
+YYZaZagZdirect @rent and housing
+YYZbZagZdirect deposit
 XiYZZYcYdisc*
-YXXXYYgkdist*
+YXXXYYfjdist*
 YYZYZZYkdistribution
 YYZYZZYkdistribution $
-ZYZaaZhYdistrict
-YZZaaZhYdistrict direct
-WeZVXZWndivi*
-YZaXZaXldividend
-ZZaXZaXjdividend $
-ZZbWYaXkdividends
+aYZaZZhYdistrict
+YZZaaZhZdistrict direct
+WeZWXZWndivi*
+YZaYZZXkdividend
+YZaYZaXjdividend $
+YZaXYaXjdividends
 ZZbXYaYjdividends $
-geZaWabSdo
-faYZaYbZdo #
-eeWYYbaYdo $
-cUYaacgYdo .
-YcacaaZZdo @giving money
-aedaaXWado an
-hZZaaYXado dung
-aYZaZcfXdo la
-lYZaaZVZdo xang
-YYZbaYgZdoan
-XYYeZZhYdoan*
+geZbWabTdo
+fbYZaYcZdo #
+fdWYYbaYdo $
+dUYaacfYdo .
+YcacaZaZdo @giving money
+bedZaXWado an
+hYZaaYXado dung
+aYZZZdfXdo la
+kYZaaYWZdo xang
+YYZbaZhYdoan
+WZYeZZhYdoan*
 XZZeZZgYdoanh
-YaaaaZfZdoanh so
-YZZaaaeadoanh thu
-eYYbZXgXdoc
-cZaaaYbadoc duong
-gYabbYXZdoct*
+XaaaaZgZdoanh so
+YYZaaafZdoanh thu
+eYYbaXgXdoc
+bZaaaYcadoc duong
+gZabbYYZdoct*
 gYabbYXZdoctor
-dXYaaYgZdog
-aWZaZddZdogs
-bfXWZeeTdoi
-WbXZYehYdoi $
-jXZaaYWadoi binh
-ceZaaYWadoi qua
+dXZaaYgZdog
+bWYZZedZdogs
+afXWafeTdoi
+WcXZYehYdoi $
+kXZaaYWadoi binh
+deZaaXWadoi qua
+eXYaaZdZdoll*
+ZZZaaZeadollar
 hVXZaXjWdon
-fXYZZYfZdon $
-WYZbaaiXdon nha
-WfWYXfgXdona*
-XfXZZWjYdonate
+eXYZZYfZdon $
+WYZbaaiYdon nha
+VfWYXggYdona*
+YeXZZWjYdonate
 YYaaZfYadonated
-ZYaaaeYbdonated $
-XdYZZiWZdonation
-YYZaaiXadonation $
-YVdeWeeVdone
-ZYYZYffYdone $
-cXfbZXZadone .
-fXhXWWYedong
+ZZaaaeZadonated $
+XeYZZiWZdonation
+YYZaaiYadonation $
+YWdeWeeVdone
+ZYYZYffZdone $
+cYebZXaadone .
+fXiXWXYedong
 fWYbaYgWdong #
 ZUhZZWahdong $
-beXaZYYedong .
-dYYaadXadong bao
-eaZaaZYZdong dien
-XZlbZXXYdong hoc
-fcYaaYXadong nghiep
-WYibbXbYdong phuc
-XYbaZeXedong quy
+beXaZXXedong .
+eYXaadXadong bao
+faZaaZYYdong dien
+XZlbaYXYdong hoc
+fcYaaYXZdong nghiep
+WYibbXcYdong phuc
+YYbaadWedong quy
 kZXbbaXVdong thue
-hXhaZUTfdong tien
-efYfXXXXdont
-agZZaZYZdont @asking
+gXhaZTTfdong tien
+efYeXXXYdont
+ahZZaZYZdont @asking
 fXZaaZZadont @deleting
 fXZaaZZadont forget
-WeYZZdfXdoor
-XdZaZdbYdoor $
-YYZaaYjYdoor*
-YYZaaYhZdoors
+WeXZYefWdoor
+XdZaZdaYdoor $
+YYZaaYiZdoor*
+YYZaaZiZdoors
 ZWeZZXecdot
 ZXeZZXdcdot #
-edXaZYbYdoub*
+edXaaYbYdoub*
 eeXaaYYYdouble
-dcXYXdeXdown
-ddZaZYYZdown $
-XXYaaYZldown*
-ceXaYXfYdrea*
-cYXbZYhZdream
-cbXZYbeYdres*
-WcYaZcfZdress
+cbXYXdeXdown
+ddZaZYXZdown $
+XXYaaYakdown*
+beXaYXfYdrea*
+cYXbZXhZdream
+dbXZYbeYdres*
+XcYaYcfZdress
 XgYZZXcddrin*
-ZYaaaZfYdrink
-XhZaZZXddrinks
+aYaaaYfYdrink
+WhZaZYXedrinks
 XhaaaZXZdrinks $
-UdfYXVgddriv*
-XgYZZYfYdrive
-XXYaZYhedriveway
+UdfYXWfddriv*
+XfYaZYfYdrive
+YXYaZYhfdriveway
 YZfaaaXadriving
 YXZaaZjZdrop
-ddXZZbbXdrop*
-eXZaaYeYdrops
-eXgaZZXYdry
-SkWYYWdhdu
-ZXaaaZafdu #
+ddYZYcbXdrop*
+dYZaaYeYdrops
+eXgZZZXYdry
+TkWYYVegdu
+ZXaaaYbfdu #
 WfYZaYbedu $
-YaaZZafYdu an
-XdZaaadZdu lich
-dbYXWaeadua
-dfYaZYZZdua #
-YfaYXWfbdua $
+YaaZZagZdu an
+XdZaaadYdu lich
+ebYXWaeadua
+cfYaZYaZdua #
+ZfaXXYeadua $
 XdXbagXadua nho
-dZaaaaYadua to
-lYbaZXWYdua vo
-aWiZXgYXduc
-YZZbagXaduc $
-YYhZYdXZduc .
+eZaaaZYZdua to
+kYcaYXWYdua vo
+aWiZXhYWduc
+ZZZbagXaduc $
+YYhZYdYZduc .
 ZZZaaYfZdude
-dacXXVdddung
+dacXXVdedung
 hZXaaZYadung @correcting
-gZZaaYXadung mua
-hYXZaZbZdung quen
-TVbaZUnfduoc
-WYZbbZiZduoc #
-RVcaYWlgduoc $
-XYZaaahYduoc chia
+hZZaaYXadung mua
+gYXZaZcZdung quen
+TUcaZUngduoc
+WZZabZiYduoc #
+RVbaZWlhduoc $
+XYZaaaiXduoc chia
 ZZZaaWiZduoc li
 XaYbbahYduoc tra
-dYVbaYZgduoi
-ddUZYgbWduon*
+dYVbaYagduoi
+ddUYYgbWduon*
 cdVZYgbWduong
-gXabaXZaduong #
+gXZbaXZaduong #
 YXXaaeeZduong $
-XXYaaeeZduty
-ZYaZfYbZdài
-ZZaZgZZZdành
+YXYaaeeZduty
+YZaZfYbZdài
+YZZZgZZZdành
 eZaaaZYadày
-cdXaZYbadán
-YdZaaYfYdâu
-YgaaaZXadù
+bdXaaYcadán
+ZcZaaYfYdâu
+XgZaaZYadù
 dZaaaaYadùng
-aYaaacZadĩa
+aYaaadaZdĩa
 cZaaaaZZdương
 bZXaaZaedưới
 ZZZaafYadường
-XdYaaYfZdưỡng
-dZaaaZYadạ
-YYXbbZiYdạy
+WeYaaXfZdưỡng
+eZaaaZYadạ
+YYXbaZiZdạy
 hbYZaZXZdầu
-bbXaaZdZdẫn
-aZYaaZeZdặm
-abXZZcfXdịch
-XZabaafYdọn
-ZafaaYYadục
-ZfYaZWfYe
-ZeScaehTeach
-XfaaaYaaeach $
-YYUdXbmWeach .
-YhZaaYaZeach for
+bbXaaZeYdẫn
+bZYaaZeZdặm
+YbXZZdfXdịch
+XZaaaafYdọn
+ZafaaYZadục
+afYaZWfYe
+YeSbbfgTeach
+YeaaaYaaeach $
+ZZUdWamWeach .
+XhYaaYaZeach for
 bceZYXYbearl*
-bceZYXYbearly
-XXYaaZeeearn*
-XYYaaaceearned
+bceZYXXbearly
+XXYaaZedearn*
+XYYbbZceearned
 YZZaaafZearned $
 eZZaaZZaech
 eZZaaZZaech $
-YYjZaZYZed
-XbnYYXXYeduc*
-XbmYYXYYeducation
-ZXkaZYYaeducation .
+YYkaaZXZed
+XbnZYXXYeduc*
+YbmYYXXYeducation
+YYkaZYYaeducation .
 hWXZZYfZeggs
-hXXZZZcZeggs $
-jXZYZeWYelec*
+hWXZZZcZeggs $
+jXZZZeWYelec*
 hYZaaZYZelectric
-gZZaaZYZelectric $
+gZZaaZYYelectric $
 gYZZZeXYelectricity
-gZaZaZYZelectricity $
-faZaZZYZelectricity token
-ZZaaaaeZelm
-cadYWedVem
-eXYaadaZem $
-YXgaZXZeendg*
-YXgaZXZeendgame
-YXZaadeZenga*
-YXZaadeaengagement
+gZZZaZYZelectricity $
+faaaZZYZelectricity token
+ZZaaaadZelm
+cZcYWecVem
+eWYaacaZem $
+YXfaZXZeendg*
+YYgaaXZeendgame
+YXZaZddZenga*
+YXZaZdeaengagement
 cYhaaYXZengl*
 cYgaaYXZenglish
-cYgaaYXZenglish @school and books
-dZcaaZYZenglish class
+cYhaaYXZenglish @school and books
+dYdaaZYZenglish class
 XmYbaYVZentr*
 XmYbaYVZentry
-YjZbaZWZentry $
-YYWaZkZZenve*
-ZZWaYkZZenvelope
-YZXaZfcZenvelope $
-ZaYaZhXaenvelope for
+YjZbaYWZentry $
+YYXaZkZZenve*
+ZYXaZkYZenvelope
+YZYaZgbZenvelope $
+ZaYaZgXaenvelope for
 YYYjWYYfetf
-WYZZYZmYetsy
-XZZZYZjZetsy .
-YYZbaagZetsy deposit
-jaYZZYYYeven
+WYZZZZmYetsy
+WZZYZZkZetsy .
+XYZbZagZetsy deposit
+ibYZZYXYeven
 hYZaZZZZeven .
 WeeZYXfXeven*
-XfeZZXbYevening
+XffZZYaYevening
 YXfaaZdZevening class
-YaZaZZfZevenings
-cXYZfcZYever*
-XZYZgcaZevery
-XXjZYXfXexam
-YZkZZYYZexam $
-ZZgabZYZexam fee
-ZYgaaYbZexce*
+YaYaZZfZevenings
+cXYZfbZZever*
+XZYagbaZevery
+XXjZYXfYexam
+YZjaZYYZexam $
+ZZgaaZYZexam fee
+YYgaaYaZexce*
 YYgaaYbZexcel
 hYZaaZYZexpe*
 hYZaaZYZexpense
 hYZaaZYZexpense .
-bVWaZWkfextr*
-aVXaZWkfextra
-dYZbaXfYextra $
-ZYZaaZhZextra .
-YYZaaZiYextra @times and dates
+aVXaZWkeextr*
+ZVXaZWkfextra
+dXZaaXfYextra $
+ZZZaaZgZextra .
+XYZaaZiYextra @times and dates
 YYaaaaeZextra @work done for others
-ZaaaaacZextra shift
+ZaaaaadZextra shift
 iYYaaYYZeye
-hZYaaZYaeye @school and books
-hZYaaZYaeye test
-bcfZaYYYf
-bbfZaYYYf #
-WfeZZWcYfair
-YdeaaYYafair $
-beWZXbeXfami*
-beXZXcdXfamily
-dWZbZdbZfamily $
-hWYeYXWefarm
-WZYbahaZfath*
-YZYaaedZfather
-ZaZaaZXgfd
-XcgVVXfbfee
-VciXXaacfee $
-XYYabYeefee from
-ZbgYXdaVfees
-dXbZZafXfees $
+hZYaZZYaeye @school and books
+gZYaaZYaeye test
+bdfZZYXYf
+cbfZaYYYf #
+WfdZZWcYfair
+YdeZaYYafair $
+bdXZXbfXfami*
+cdWZXcdXfamily
+eWZaZdbZfamily $
+hWYeYXWffarm
+WZYbahZZfath*
+YZYaadcZfather
+YaZaaZYgfd
+YbgVVZfbfee
+WciXXZacfee $
+YYYabYeefee from
+ZbgYYcbVfees
+cWbZZbfXfees $
 XXebafXZfees for
-eXZaaYeYfell*
-beabaZXaferr*
-aeaaZZXaferry
-aeaaaZXZferry $
+eXZaZYeZfell*
+aeabaZXaferr*
+aeabaZXaferry
+aeabZaXaferry $
 ceZZaZYZfest*
-cdZZaZZZfestival
-YbeaZXXdfiel*
-YcdaZYYdfield
-kXYYZeWYfill*
-jXYYaeWYfilled
-hYZZbZYZfilled the
+ceZZaZYZfestival
+YbdaZYYdfiel*
+YbeaZYYdfield
+kXXYZeWYfill*
+iXYYaeWYfilled
+hYZZaZYZfilled the
 fZaZbaYafilled up
-XiZbaZZYfilm
+XiZaaZYZfilm
 YfZaaZaZfilm $
-ZfafXVdVfina*
-XhYZZYeZfinal
-eXZaaXgXfinally
-ZZcgZZYZfinancial
-ZZcgYZYZfinancial freedom
-XZeaaZdYfini*
-YaZaaZgYfinished
-YciXWYcZfirs*
-ZciXWXbafirst
-ZZdaaabYfirst @giving money
-YdbaZZcYfirst @times and dates
-XYeaaZdYfirst @wages and income
+ZfafXVeUfina*
+XhYZZYdZfinal
+eXZZaYgXfinally
+ZZcgYZYZfinancial
+ZZdfYZYZfinancial freedom
+XZeaaYdYfini*
+YZZaaZgYfinished
+YchXWZcZfirs*
+YciXWYbafirst
+ZZdaaaaYfirst @giving money
+XdbaaZcZfirst @times and dates
+YYeaaZdYfirst @wages and income
 YXkaaZYZfirst aid
-jYYaaZXZfish
-efYaaXYYfish*
-fZZaaZZYfitt*
-ZiYZYbZYfive
-ZWYaaZedfixe*
-ZXYaaYeefixed
+jYZaaZXZfish
+efYZZYZYfish*
+gZZaaZZYfitt*
+ahYZYbZYfive
+ZXYaaYeefixe*
+ZXYaaZeefixed
 YYZaaYhaflas*
-YYYaaYiZflash
-caXYWWakflat
-ZZZaaZXhflat #
-gXZaZYfVflat $
-XiZaZZaYflig*
+YYZaaYiZflash
+cZXYWWakflat
+aZZaaZXhflat #
+gXZaYYgWflat $
+XiZaZZZZflig*
 XfZaaZbZflight
-YhZaaaXZflights
-ZYZaZfbZfloo*
-eYaaaaYaflou*
+YhZaZZXZflights
+ZYZaZfcZfloo*
+fYZaaaYZflou*
 fYZaaaYaflour
-YYYbZkXaflow*
-XYYbZkXaflowers
-ZYabZgXaflowers for
-dTeYXgbXfood
-YYZbaiXafood bank
+XYYbZkXaflow*
+YYYbYkXaflowers
+ZYabZhXaflowers for
+eTeZXgbXfood
+YYaaaiXafood bank
 iYabaXXafood for
-heXZYWbYfoot*
-deYZZXbZfootball
-abZVbfbZfor
-afdXWTdefor #
-bYaaaXfafor @clothes and shoes
-adXaYiVZfor @family
-XbXaZeZdfor @feelings and greetings
+heXZYWcYfoot*
+edYZYXbafootball
+abZVbfaZfor
+ZfcYWUdefor #
+bYaZaXfafor @clothes and shoes
+acXaZiVZfor @family
+XaXaZeZefor @feelings and greetings
 YYZaaYhZfor @friends and flatmates
-eXYaYdbZfor @gifts and occasions
+fXYaYdbZfor @gifts and occasions
 aYaaaZeZfor @meals and snacks
-XYZaadeZfor @people and firms that pay
-cddaaXXYfor @places
-VWdYedUffor @school and books
-fbZeVUZdfor @times and dates
-ceYbaZXZfor @work done for others
-ZXWXiZiWfor a
-XfXaaYfZfor an
+WYZaaefZfor @people and firms that pay
+cecaaXXZfor @places
+VWdYeeUffor @school and books
+faZdVVZefor @times and dates
+ceYbaZYZfor @work done for others
+aXVXiZiWfor a
+YfXaaYeZfor an
 cdYbaXaZfor both
-YZabafYafor dad
-fZZaaZYZfor gen
-YYZaZedZfor her
-XbXaZeZdfor his
-YZabaagYfor last
-YZYaaZdcfor march
-ZieZXUeVfor me
+XZabafYafor dad
+fZZaaZYafor gen
+YXZaZedZfor her
+XbXaZeadfor his
+YYabaagXfor last
+YZZaaZdcfor march
+ZieZXUdWfor me
 XYYaaYjZfor mrs
-ZXabafZafor mum
-WbbXcgYafor my
-gYZaYYYdfor october
-cfYaZbVcfor once
-YYaabYgafor shoes
-bcYVcccZfor the
-bYYfaYWffor this
-gXYaaYeXfor three
-beYaZYeXfor two
-fWYaaYeZforg*
+ZXabbfYafor mum
+VacXcfXbfor my
+gYZaZYYdfor october
+cfXaZbVcfor once
+YYaabYfafor shoes
+bcYVcbbZfor the
+bYZfZYWffor this
+fXYaaYeYfor three
+beYaZYeWfor two
+fWZaaYeYforg*
 fXZaaZZaforget
 fXZaaZZaforget taxi
-gWgZaXXZform*
-iYYaaYYaformula
-fYZaaYZaformula $
-ddYZZYdXfort*
-YYabaagYfortnight
-faXZYXfYfour
-cbWfZXVefpt
-bXYfZZXdfpt $
-iYZXXccXfree
-gZZZZZaZfree .
-ecaaaYXafree but
-XXbgXXgYfree*
+fWgZaXXZform*
+iXYaaYZaformula
+gYZaaYZaformula $
+deYZZYcXfort*
+YZabaafYfortnight
+fZXZYXfYfour
+dbWfYXWefpt
+bXYfaZXdfpt $
+hYZYXbdXfree
+hZZZZZZZfree .
+ecZaaXXafree but
+XXbfYYgYfree*
 ZZcgYZYZfreedom
-ZZcgYZYZfreedom .
+ZYcgYZYZfreedom .
 YZYZaZhZfreelance
-YZZaaagZfri
+XZZaaagZfri
 XZZaaafZfri $
-bWYZZYlXfrid*
-aWYaaYkXfriday
-XcYZZcfZfrie*
+bWYaZYkXfrid*
+bWYaaYkXfriday
+WdYZZbfZfrie*
 XcYZZddZfriends
-XXSbVZilfrom
-YYZbaYcefrom #
-YeZaaXeYfrom @family
-YYYZaYdgfrom @places
+XXScUZilfrom
+YYZaaYcffrom #
+YeZaaYdYfrom @family
+YYZZaYdffrom @places
 YYaaaYgYfrom mom
-aWYYYbeefrom my
-ZYaZZahZfrom side
+aWYYYceefrom my
+ZYaZZahafrom side
 bVXYYWihfrom the
-cXZZaYhYfron*
-XXaaaYiZfront
-lXZaZZXYfuel
+bXZZZYiYfron*
+XXaaaZjZfront
+lYZaZZXYfuel
 iYZaZZYYfuel $
-fZZaaZYZfuel for
-cdXYXWkXfull
-YYZaaYgafull set
-XhcZZYXZfun
-TTUkmfTbfund
-VWWfleWWfund $
-XXXichWWfund .
-gWYZYceYfune*
-eXYZYceZfuneral
-lbXaaXWYg
-icYZaYWZg $
+fZZaaZXafuel for
+ccXZYWkXfull
+YYaaaYgafull set
+XidZZYXZfun
+TTUkmgTafund
+VWWflfWWfund $
+XWXidgWWfund .
+fWXZYbeYfune*
+eXYZYceYfuneral
+lbXaaXVYg
+icYZaYXYg $
 geWZZVeXga
-aYZaaZdaga #
-cXZaaZgZga $
-hXZaaZWaga ran
-hXZbaZZaga ta
-fYaaaaXaga xoi
-iWXZZXgYgac
-cedaXbVYgai
-bYaaaZdZgall*
-cZaaaaYagallon
-VmXZZYcYgame
+aYZaaZeaga #
+cXYaaYhZga $
+hXZaaZXaga ran
+hXYaaZaaga ta
+fZaaaaXaga xoi
+jWWZYXgYgac
+dedaXbVYgai
+cYZaaZcZgall*
+dZaaaaYagallon
+WlXZZYcYgame
 WjYZZZcYgame $
 YcZaaZdagame*
 YcZaaZcagames
 XcZaaadagames $
-nVWaaWbYgao
-hYYbaZYbgao #
-fZZabZYagao st
-gYYbbYbYgap
-VcZaYYZkgara*
-VcZaYXajgarage
-XYabaaZggarage $
-YbYaZXcegard*
-YbYaaXcegarden
-lWYaacXWgas
-jYZaaYXZgas $
+nVWaaWcYgao
+hXYbaZXbgao #
+gZZabZYagao st
+gYYbbYaYgap
+UcZaZYZkgara*
+VcZaYYajgarage
+WZabaZZfgarage $
+XcYaZXcegard*
+YcYaaXcegarden
+kWZaZbYWgas
+dZaaaaYagas #
+jYZbaYXZgas $
 daaaaaZZgas and
-daaaaaZZgas bill
-eZaaaZXZgas for
-XYZaaYjagate
-WWXaaehZgau
-aWUYVgehgave
+caaaaaZZgas bill
+eZaaaZYZgas for
+YYZbaYiagate
+WWXaafhZgau
+aXUYVgehgave
 ccYZYdcWgave $
-XWYaYWgigave me
-YYZaZiXagave mom
-XXZaaiZZgave the
-hYYaaZXagb
+YWYaYWgigave me
+XYZbZjYagave mom
+XXaaaiZZgave the
+iYYaaZXagb
 fZYaaaYagb #
-hYYaaZYagb $
-hYZaaZaYgel
+iYYaaZXagb $
+hYZaaYaZgel
 fZZaaZYagen
-YYeaZYfYgerm*
-YYeaZYfYgerman
-gcZaaXYYget
+YYeaaYfYgerm*
+YYeaaYfYgerman
+gcZaZXYYget
 bfVYYfbWghe
 bcXXeeZWghi
 aZZaadXaghé
-YdZaaZbaghế
-acUfWhcTgia
-YXXhaeZZgia #
-ddWWZfZYgia $
-WZWbbYkZgia su
-WfjXYWcXgiai
-cdeZZXcWgiam
-XhYaaZdWgian*
-WhYaaZeWgiang
-VVjXYfeWgiao
+YeZaaYbaghế
+bcVfWhbTgia
+YXXhadZZgia #
+eeWWYfZYgia $
+WZXbbYkYgia su
+WfjXYWdXgiai
+ccdYZXcWgiam
+XhYaaYeWgian*
+WhYbaZdWgiang
+UVjYXfeXgiao
 YZkaZXYZgiao duc
-YYiZaZYagiao trinh
+YYjZaZXagiao trinh
 cWZaaYgYgiat
-cXaaaZdZgiat #
-keYZZVXXgiay
-lWXbbYWZgiay #
-lYXabZWZgiay $
-WdXZYkYYgift
-YXZaaiXagift $
-XgYaaXdagift card
-ZYZbaiWZgift for
-ciXYYXcXgig
+cXaaaZeYgiat #
+keYYZVYXgiay
+lWWbbZXagiay #
+lYXabZXZgiay $
+VdXZYkZYgift
+YXZbaiXagift $
+YgYaaWdagift card
+YYZbaiXagift for
+ciXYYYcXgig
 edZZZYYZgig $
 ZYaZZZhZgig .
-YcUYbgeWgio
-YXZaaZhZgio #
-YdZaZXeZgio $
+ZcUYbgfWgio
+XXZaaZhZgio #
+ZdZaZXeZgio $
 VYYbbYnXgioi
-XZabbYhYgioi thieu
-YWYbZbhagirl
-XeYaZYgZgirl*
-XeYaZXfZgirls
-XeYaaYeZgirls $
-aWXZYcfegiu
-cYYaZYbfgiu xe
-WdcZZWfZgium
-haYeYbWXgiup
-iZaaaYWZgiup viec
+XZabbZhYgioi thieu
+YWYbZchagirl
+XeYaaYfZgirl*
+XeYaaYfZgirls
+YeYaaYeZgirls $
+bWXYYcfdgiu
+bYYaZYbfgiu xe
+WecZZWfZgium
+hZYeYcWXgiup
+jZZZaZWZgiup viec
 ZWYZYkdXgive
-YXZaZjYZgive .
-YaaaaYfZgive me
-hdXYZXaYgiày
-ZcbeaYYZgiá
-XYhZZXdZgiáo
+YYZaZkYZgive .
+XaabaYfZgive me
+gcXZZXbYgiày
+ZcaeaYYZgiá
+XZhZZXdZgiáo
 cZaaaaZagió
-ZZbaaZdagiùm
-eaZZabXZgiúp
-YcgYYYcYgiải
-bccZZZbYgiảm
-bXZaaZdagiặt
-ZZYbaZeZgiỏi
-ZZZabdZagiỗ
-WZZbaagYgiới
-ZYXbbYhZgiờ
-dYYZZcbZgiữ
-gcYZZYaZglas*
+ZZbaaYdagiùm
+faZZabWZgiúp
+YbgYZYbYgiải
+bccZaZaYgiảm
+bYZaaZdZgiặt
+ZaYaaZeZgiỏi
+ZZZabcaagiỗ
+WZabaahYgiới
+YZYbaZhZgiờ
+cYYZZcbagiữ
+fdYZZYaZglas*
 hYYaaYaZglasses
-fZZaaZYaglasses $
+gZYaaZYaglasses $
 idYZZXWZglov*
-idXZZXWZgloves
+idXaZXWZgloves
 hXZaaZYagloves $
-feXXfWZXgo
+gdXXfWZWgo
 fYZaaZZago $
-ceZYfYWYgo .
-cdeYYZaWgoes
-dYcaZZdYgoes in
-XeeZZbXYgoes under
-ieUXYcbVgoi
+ceZYeYXYgo .
+bdeYYZaWgoes
+cYbaZZdYgoes in
+YeeZZaYYgoes under
+ieVXYcbVgoi
 fXVaaZhXgoi #
-kWZbbXWagoi $
+lWZbbXWagoi $
 bXYbagYZgoi ve
 YhXaZXdZgolf
-XiYZZYeZgone
-XcZZZZfZgone $
-cXfZZXeYgood
-YbYcejOagop
-cgXYddUWgop $
-YZZfYZYegop von
-ecXXWdcYgot
-ZcZaaeXZgot #
-UWYaaXmdgot $
-eWZaaeXZgot a
+XhYZZXeZgone
+YcZZZZfZgone $
+cWgZZWdXgood
+YcZdeiOagop
+bgXYddUWgop $
+YZZgYYYegop von
+ecYXWdbYgot
+acZaaeXYgot #
+UWYaaYmdgot $
+eWZaafXZgot a
 iYaaaZWZgot lunch
-ccZaaYaYgot me
-cZaaaYfXgot my
-aeaaaaWagot one
+dbZaaYaYgot me
+cYaaaYeXgot my
+afaaaZWagot one
 XZaabZjVgot paid
-dVYZaYkXgrab
-YXbaYgbZgrad*
-YYdaaZdYgrade
-ZZYbYhYagraduation
-ScVYWkddgran*
+dVXZaYkYgrab
+YXcaYhaYgrad*
+YYdaaZdZgrade
+ZZYaYhZagraduation
+SdVXWlddgran*
 YYabahXZgrandson
-YYZbagYagrandsons
-XeYaagXYgrea*
-XeYaagXYgreat
-fXZaZZcYgree*
+YYZbafYagrandsons
+XfYZagXYgrea*
+XfYZagXYgreat
+fXZaaZcYgree*
 fZaaaZYYgreens
-iWXZYiWYgroc*
+iWXaZhVYgroc*
 hWXaZhWYgroceries
 hZZbaXYZgroceries $
-hYYaaZYagroceries .
-XXeaZYgZgroo*
-bcWYYWhdgrou*
-cdXaZXadground
+hYYaaZZagroceries .
+YXeaZYhZgroo*
+adWYXWgdgrou*
+ccYaZXadground
 YYYaZZkZgroup
-WaeZZWYigues*
-YYYaaZYiguest
-XcZaaYaeguests
-YRTbhjabgui
-dVVfUalWgui $
-XZYZYqWYgui me
-XZZaaYjYgui tien
-ZbaVlZZVgui tiet
+WaeZYWYigues*
+YYZaaZYiguest
+YcYaaYbeguests
+YQTbhjbbgui
+dWVgUalWgui $
+WZYZYqWYgui me
+XZZaaXjZgui tien
+ZbaWlZZVgui tiet
 kaZbZYWXgui xe
-WZgZYecXguid*
-XYhZYecXguide
-XahZZXdXguide $
-XbhaZYcXguit*
+WZgYYdcXguid*
+XZgYYdcXguide
+XahZZYcYguide $
+XahaZYcXguit*
 XbgaZYcXguitar
-gYZaaZYagung
-eZaaaZYagung $
-WWYYYefeguy
-YZabaXgYguy @giving money
-YYZbaZgZguys
-eZYaZXgXgym
-idYaaYUagà
-cdcaYZXZgái
+hYZaaZXagung
+fZaaaZYagung $
+WWYZZdfeguy
+YZabbXgYguy @giving money
+YYabaZgZguys
+eYYaZYgXgym
+jdYaZYUZgà
+cddaYaXZgái
 fdWZaXcYgói
-YdZbdeTZgóp
+ZdZbdeTZgóp
 eZaaaZZZgõ
 gXXaaYcagạo
 YZZbaZeZgấp
-XYZaadeZgấu
-dZaaaaZagọi
+YYZaadeagấu
+eZaaaaYagọi
 beZaaZXagội
-ZVXcedbagửi
-dccYYVdah
-hWYaaZbZh #
-ZfXZZYadh $
-XZZbbafYh @receiving money
-iXZaaaXYh @times and dates
-YZZabafYh duoc
-iXZaaaYYh sang
-gfVYYcbVha
+ZVXcedaagửi
+ebcYYVcah
+hXYaaZbZh #
+ZeXZZYadh $
+XZZabafYh @receiving money
+iWZaaaYZh @times and dates
+XZZabagYh duoc
+iXZaaaYZh sang
+hfVYXcbVha
 fZZaaZYaha sot
-gUYZZfdXhad
-YXZbbYhZhad $
+gUXaZfdXhad
+YXZbbYiZhad $
 fZZaaZXahad lunch
-YXaaaYgahaha
-ZbaXWZfchai
-hcZbaWWZhai @family
-XXZaaZedhai @health and units
-eYaaaaYahai @household things
-hXZbaZXahai to
-eWYZaXgZhair*
+ZXaaaYgahaha
+ZaaXWZfdhai
+gcZbaWWZhai @family
+XYZabZedhai @health and units
+eYaaaZYahai @household things
+hYZaaZXZhai to
+fWYZZXgZhair*
 hYZaaYaZhaircut
 YYZaaafahaircuts
-icaXVXeYhalf
-YbYaZccZhalf @sports
-cWXaZYfdhalf @times and dates
-YYYbaZhZhalf day
-YaYaZcdZhalf marathon
-gXZaaXeXhalf of
-cZaaaaYdhalf year
-deYZZXdXhall
-ddYZaXcYhall $
-fYZZZYdYhall*
-hdYZZXZYham
-ZUVefVeehan
-XaYfbacXhan #
-YaaYZZbghan $
+icaXVYdYhalf
+YbYaZcdZhalf @sports
+dWXZZYedhalf @times and dates
+YXYbaZhZhalf day
+YbYaZbdZhalf marathon
+gXZaaXdXhalf of
+bZaaZaYdhalf year
+deYZaXcXhall
+ceYZaXcYhall $
+fXZZZYeYhall*
+idYZZYYXham
+ZUVfgUeehan
+YaYfbabWhan #
+YaZYZZbghan $
 ZZZZjYZZhan .
 aaaZXbZfhan lai
-ZebXeYcWhand
-XebafYXZhand $
-aWcZXcfYhand .
-XYZbaYkYhand*
+YeaXdZdWhand
+YecaaYYZhand $
+bWcZXcfYhand .
+XYZbZYkYhand*
 dZUeaSeehang
 jVXXZXbfhang $
 gaaaaaWYhang @shops and brands
-jaaaaZVXhang shopee
-VZZZaZeghang tra
-aXZbaXgZhang xom
-abhYYWdXhanh
-iZYaaZWahanh $
+jaaaaZUXhang shopee
+UZZZaZeghang tra
+aXZbaYhZhang xom
+ZbhYYWdXhanh
+iZYbbYWahanh $
 ZZfaZZZahanh nghe
-dYZaZgXZhann*
-cXXZYfdYharo*
-cXYZYfcYharolds
-bYabaYdZhas
-caXZZVlYhat
-XYZaZXiahat dam
-adXaadZYhave
-acVXWegbhe
-XeZaaeXZhe @asking
-YYZaaWfdhe @giving money
+cYYaZhXZhann*
+bXYZYgcZharo*
+bXYZYgcZharolds
+bYaaaYeZhas
+bbXZZVlYhat
+YYZaZXiahat dam
+acXaadZYhave
+abVXWdgbhe
+XfZaaeWZhe @asking
+YYaaaWfdhe @giving money
 YZabaXcehe gave
-XcYYYYjZhead
-YXYZZZkahead .
-XYYaaZiZhead*
-YZYaaagaheads
-gYdZZZYZheal*
-hZYaaaZZhealth
+XdYYYYiZhead
+YXYZYZkahead .
+XYYaaZiahead*
+YYYaaagaheads
+gYcZZZYZheal*
+gYYaaaZZhealth
 gYYaaaZZhealth @insurance taxes and fees
-gZYaaaZZhealth insurance
+gYYaaaZZhealth insurance
 iXZaaZYZhear*
-aXZZZdZeheat*
-aYZaZdXeheating
-eZaaaaZZheating oil
+ZXZZZdZeheat*
+aYZZZdXeheating
+eZaaaaYZheating oil
 aYaZZZgYhedg*
-aYaZZZhYhedge
-YXYZZdhZhelp*
-YXYaZcgZhelped
+aYaZZZgYhedge
+YXYZZdgZhelp*
+YYYaZcgZhelped
 bXZaaYhXhem
 dYZaaZcZhem #
-efXZYXWfhen
-gXaaaZXZhen $
-dWYZYXhdhend*
-YZZaaZgYhendersons
-ZWWYkecWheo
-aYZaaZeaheo #
-ZZZZhZYaheo $
-YZYZhfWXheo dat
-cTVYXhhaher
-aYYZZfdYher $
-YZaaaYccher @rent and housing
-aYYaZYdehere
-WdYYeXgXhet
+efXYYXWfhen
+hXaaaZYZhen $
+dVYZYXhdhend*
+ZZZaaZgYhendersons
+YWVYjedWheo
+aYZbaYeaheo #
+ZZZZiZYaheo $
+YZYYhfXYheo dat
+bTWYXigbher
+bXYZZfdYher $
+YZaaaZccher @rent and housing
+bYYaZYcfhere
+WdXYeXhXhet
 ZZZaaZfZhet #
-bYdZZfWZhi
-jWbZdXZXhiem
-dZYacZYahiem $
-iZYaaZXZhiem y
-VbfZaYgYhinh
-ZiYaaaXZhire
+cYdZZfWZhi
+jWcYbXaXhiem
+dZZacZYahiem $
+iZXaaZXZhiem y
+VbfYaXgYhinh
+ZhYaaaXZhire
 XfZaaaYahire $
-YZVYXgbghis
+YZVYYgaghis
 eYZaaXYfhis $
 WfYZZYiXhit
-ZZZaaZfYhit $
+YZZaaafYhit $
 iYYZaZZZhiểm
 aYZaaZeahnay
-XhUYYhgUho
-eVcaZXfYho #
-bYYaZebZho $
-YaaaaYeaho @family
-YZZaaZgZho @giving money
-eWYbZeYaho cho
+WhUYYhgUho
+dVcaZYfYho #
+bYXaZebZho $
+XaaaaYeaho @family
+YZZaaZfZho @giving money
+eWZbZeXaho cho
 ZaZaaeYaho quy
 VXZZadiZho tro
-abfYWbfThoa
-bWcaZfXZhoa #
-dXeaZaYZhoa $
+abeYWbgThoa
+bWdaZfXZhoa #
+dXeaZaZZhoa $
 WWYbbXoYhoa hong
-iYZaaYXZhoa xanh
-XYYaaZjZhoan
-XYZZaZiZhoan tien
-ZWYZZgeZhoan*
-ZXYZZgeZhoang
-TSqYgcZUhoc
-YZaZdeYZhoc $
-YZfZeYXYhoc @school and books
-ZYibaYXZhoc @times and dates
-XZcaiXXZhoc cho
+iZZaaYXZhoa xanh
+XYYZaZkZhoan
+XYZZaZjZhoan tien
+YXYZZgeZhoan*
+YXYZZgeZhoang
+TSqYgcYUhoc
+YZaZeeXZhoc $
+ZZfZeYXYhoc @school and books
+ZZhbaYXZhoc @times and dates
+XZcaiWXZhoc cho
 ZafaZZYahoc dan
 YYiaZZYahoc hanh
 VZlaZXaZhoc phi
-XZWaZgfYhoc sinh
+XZWaagfYhoc sinh
 ZZgaaZYZhoc thac
-WalbaYVZhoc them
+WalbbYVZhoc them
 ZZhbaYXahoc tieng
-YYkbZXXahoc ve
-XaWbbaiZhoc vien
-YYhbZYZahoc vo
-ZgfYWcaUhoi
-XXkaaXaZhoi thao
-fZaaaaXahoi truoc
-XWYafYedholi*
-XXYZfYdeholiday
-ZZaaZagXholiday pay
-adaZYYgVhom
-cWYbaYiXhom nay
-aeXaZbaZhom qua
-cUWaZjeWhome
-YWYaahcYhome $
-XZZbagYZhome to
+XYkbaXXahoc ve
+YZWbbZiZhoc vien
+YYgbZYZbhoc vo
+ZhfYWcaUhoi
+YXkaaXaZhoi thao
+eYaaaaYahoi truoc
+XWXafYedholi*
+XXYZfYddholiday
+ZZaaZZgYholiday pay
+adbZYXhVhom
+cVYbaYiXhom nay
+aeXaabaZhom qua
+cUXaZjeWhome
+ZXYaahbYhome $
+XZaaagYZhome to
 WfZaZfZXhome*
-YYabagYahomeless
-YYabafXahomeless guy
-WcYZgXfYhone*
-VVWaaemXhong
-ZYYabebZhong $
-YYYaaYhZhong ban
-gWVZZedXhop
-hZZaaYXZhop #
-gYZaaXbahop $
-YYaaadcZhop @meals and snacks
-ZZaaaZdZhop com
-fYYaaeVahop sua
-ZfYZZeWZhors*
-ZYYaZfeZhosp*
+YYabafXahomeless
+YYabafYahomeless guy
+WcYZfXfYhone*
+VVXaaemXhong
+ZYZZbfaZhong $
+YYZabYhZhong ban
+gVVZZedXhop
+iYZaaYXZhop #
+gYZaaXaahop $
+YYaaaecYhop @meals and snacks
+aZaaaZdZhop com
+fZYaadVahop sua
+afYZZeXZhors*
+ZYYZZeeZhosp*
 ZYYZZcfZhospital
-YZabaZfZhost
+YZabaYfZhost
 YZabaZfZhost @family
 dgYaYZYYhost*
-efYaYYYYhostel
-gdYaaXYZhot
-fZZbaYYahot vit
-haWaYYfWhote*
-gaXaYYfWhotel
+egYaYZXYhostel
+gdYaaXXZhot
+fZZbaZYahot vit
+hZXaYYfWhote*
+haXaYYfWhotel
 YeZaZZbZhotel $
-jWYaaaWZhotel on
+jWYbaaWZhotel on
 WffZYWdXhour
 XdfaYXbZhour $
 ZeZaaaZZhour .
-WZXaaYmYhour*
-VZYaaYnYhours
-XWYaaZkZhours $
+VZXaaYmYhour*
+VZXaaYmYhours
+XXZaaZjZhours $
 ZZYbaaeZhours .
-YYaaaaeahours at
-daVXgUechous*
-caVXgVdbhouse
+ZYaaaaeahours at
+eZVXgUebhous*
+caVXgVdchouse
 cYYaZZfYhouse $
-fYaacXaYhouse .
-XYaafZWfhouse in
+fYaabYaYhouse .
+XZaaeZWfhouse in
 XYaaZaiYhouses
-bcYaaYdYhoà
+bcZaaYcYhoà
 YZZaaZfahoàn
-ZYZaZecZhoàng
-gZdaaYWZhoá
-XXXlZXWghpg
-YZYhaZYahpg gia
-eWdaZYcXhr
-VcdZZYiXhrs
+ZYZaZdcZhoàng
+gYdaaYWZhoá
+XXXlZYWghpg
+YZYiaZYZhpg gia
+dWeaZYdXhr
+VceZYYiXhrs
 WceZZYeXhrs $
-lbXaaXVZhu
-jXaaaZXahu tieu
-fYZaaZYahu tiu
-YhXabXbZhue
+lbXaaXVYhu
+jXZaaZXahu tieu
+eYaaaZYahu tiu
+YgXabXbZhue
 XdZaZYeZhull
-dZZaaZdZhund*
-YYYZZdhYhung
+XYYZZdiYhung
 YkXYYbcWhuon*
-YlXZYabWhuong
-bWYaadeYhuong $
-XmaaZYWZhuong thu
-YYZaZfbZhusb*
-dXYaZZgZhut
-cYYffYWXhuu
-gXZaaZcYhuye*
-dXZaaZeZhuyen
+YlXZYacWhuong
+cWYZadeYhuong $
+XmaZZYXZhuong thu
+YZZaZebZhusb*
+dXYaZZfZhut
+cYYffYWYhuu
+fXYaaZcYhuye*
+dXYaaZdZhuyen
 dZaaaaYahuyen $
-gZZaaZWahuyet
-bXXaafcYhuyn*
-bXXaaedYhuynh
-aYaaaacZhuyện
-YfYabYaahuế
-XYXbbajYhv
-dfXaZcXXhà
+gZZaaZXahuyet
+bXXaaecYhuyn*
+aXXaaedYhuynh
+aZaaaacZhuyện
+ZfYabYaahuế
+YYXbbZjYhv
+eeXaZcXYhà
 ZYZbaZgYhàn
-bXXeZWddhàng
-aYeZZYcahành
-YZZaaafZhái
-ZYZaaYhZhát
+bXXdZWddhàng
+bYeZZYcahành
+YZZaaaeZhái
+ZXZaaXiZhát
 XadZaZdZhình
 ZdaaZZeXhôm
-ebZaaZYZhũ
-bdZaaZYZhương
-YhZZZYZZhưởng
+ecZaaZYZhũ
+beZaaZYZhương
+YhaaZZZZhưởng
 cYZaaZdZhạ
-cYYddYXchạn
-bZaaaacZhải
-fZZaZZbYhầm
-aYaaaZeYhẻm
+cYYddYWchạn
+aZaaaabZhải
+fZZaZYaZhầm
+aZaaaZdZhẻm
 dZaaaaZahến
 YcZZdYcYhết
-XcYaacdZhọ
-WVjYecaWhọc
-WdbaaYdZhồ
+WdYaacdZhọ
+WVjYfcaWhọc
+WeaaaYdZhồ
 eYaaaZYahồi
-XXYaadhYhồng
-ZXZaafcXhộ
-VfeZYbbXhội
+XXYaachZhồng
+bXZaagbXhộ
+VgdZYbbXhội
 fYYaacYZhộp
 fYaaaZZahủ
-bdXaUfXci
-XYZZaedai bought
-gYZaacWYi gave
+bdXaUfXdi
+XYZZaeeZi bought
+gYZaacXYi gave
 YbZaadaYi got
-aeYaacYZi have
+beXaacYZi have
 ZYaaZgYai put
-YZYbafYai send
-WhYaZYcaice
+YZZbbfYai send
+WiXaZYcZice
 YZhaaZXaielt*
 YZhaaZXaielts
-VXbadbcbin
-fdWYdVYdin #
-UdSVbcifin $
-WgXYWZegin .
-ZbZZZZgYin @games music and films
+VXbadbcain
+fdWYdVXdin #
+UdSVbchfin $
+VgWXWZegin .
+ZaZZZZgYin @games music and films
 ZcZaZYfZin @hobbies and garden
-XgcaZbWYin @places
+XgcaabWZin @places
 YYabaZdcin @rent and housing
-ZZZgXZZbin @savings and investments
-eYZaZdaXin @times and dates
-YYaZaZecin @wages and income
-WcYZXchYin a
-ZdZaZZdZin coins
-eXZaaYcZin full
-ZZZaaagZin hand
-ZYZaZddZin it
+aZZhXYZcin @savings and investments
+dYZaaeaXin @times and dates
+YYaZaZedin @wages and income
+WdYZXcgYin a
+ZcZaZZeZin coins
+eYZaaYcZin full
+YZZaaagZin hand
+ZYZbZedZin it
 ZXaaaZgZin lottery
-dWXeeVdXin my
-aVSafeccin the
-aeWZafWainch
-bdXZZfWainch $
-gYYZZYadinco*
-gYYZZZbbincome
-Waaaaacdincome $
-iZZabZXXincome tax
-YYYiXYYfinde*
+dWXeeVeXin my
+bUSbfecbin the
+bdXZZfWainch
+beWZZfWZinch $
+gYYZZZacinco*
+fYYZZYadincome
+XZaaaacdincome $
+iZZabaWWincome tax
+YYZiXYYeinde*
 YZZhXYYeindex
-YZZiXYYeindex fund
-YXZZZffZinsi*
-bfhZYWZVinst*
-bdhZZZWXinstalment
-bYiaaZXYinstalment $
+YYZhXYYeindex fund
+YWZZZffZinsi*
+bfhZZXZVinst*
+bdgZZYWXinstalment
+bYhaaZXYinstalment $
 nWcYZXZWinsu*
-gYZaaYYainsulin
-mWdZZYVXinsurance
-kYXZaZXZinsurance $
-dVWWWeYminte*
-WYZZZZWointerest
-WYZaaaWlinterest $
-ZZZabZYfinterest .
-YaaZZaYginterest on
-kZaaZZXWinternet
-hZaaaZYXinternet $
+hYYaaYYainsulin
+mXcYZYVXinsurance
+jZXZaZYZinsurance $
+eVVXWeXlinte*
+WZZZZZVointerest
+WZZaaaWlinterest $
+ZZZaaZYfinterest .
+YaaZZaYfinterest on
+kZaaZZYWinternet
+hZaaaZYYinternet $
 ZbWjhVVWinto
-bXYifXXXinto the
-WZZaaZlXinvo*
+cXYhfXXXinto the
+WZaaaZkXinvo*
 WZZaaZlWinvoice
-XZaaaahXinvoice #
-YZZaaZiYinvoice paid
-jYXWaXdaipho*
-jXWXaXdaiphone
-kYXXaXbbiphone #
-aYZbaXgZiron*
-eUZVbdadis
+XZaaaahYinvoice #
+XZZaaZhYinvoice paid
+jXWXaXdaipho*
+jYWWaXdaiphone
+kYWXaXcaiphone #
+aYZbaXfZiron*
+eUaVbcadis
 YYZbabeZis #
-XXYehYWdisa
-YYZbhZYbisa $
-ZddaZZYZisnt
+WXYfiXWdisa
+YYYchZYaisa $
+ZdeaZZYZisnt
 efaWccYTit
-dfWYXcdWit .
-gbYaZYZZit @asking
-YYZbfYaait @times and dates
-dcZaaZaZit was
-dZeaaZXZital*
-eZeaaZXZitalian
-WZgZddWYits
-dXYaZYeajack*
-dXYaZYeajacket
+dfWYWccWit .
+hbYaZYZZit @asking
+YYYbgZbait @times and dates
+dcZaZZZZit was
+eZeaZZXYital*
+eZeaaYXYitalian
+WafZedWYits
+eXYaZYeZjack*
+dYYaZYeajacket
 dYYaZYeajacket $
 dZaaaZaZjam
-WWYYoXfYjar
-YYYagZdYjar $
+WWYYnXeYjar
+YYYagYdYjar $
 ZYZYjZYajar .
-XXZaaYiZjars
-XcZbZZfYjess
+XXZaaZiZjars
+YcZbZZfYjess
 jZYZZZYZjio
-YYhaaYYajlpt
-VWXaZdoWjob
-ZZYaaYhZjob $
+YXhaaZYajlpt
+VWXaZenWjob
+YZZaaYhZjob $
 ZaaaaYfYjob .
 ZZaaaafYjob paid
 fZZaaZbYjuly
-bYZaaYccjune
-hgYaZdUVjust
+aYZaaYdcjune
+gfYaZdUVjust
 fYaZcYbXk
-fVebZYZZk #
+dWeaZYbak #
 aWXbbZgak $
-iWabZYYak .
-gXabaaWak ly
-YkZaaZWZkara*
+iWabZYXak .
+gXaaaaWak ly
+YkZaaZWYkara*
 YkZaaZWZkaraoke
-YhZaaaXakaraoke $
-cXeaZcZZke
-aYeaZXdake $
-ZYabaYfZkeep
+YhZaaZXakaraoke $
+cXeaZbZYke
+aYeaZXcake $
+YYabaYfZkeep
 bVfZYcbYkem
-YaZbbZeZkem #
-XZYbaYhakem be
-gXZaaZYakem danh
-ZWfYZfaYkeo
+YaZaaZeZkem #
+YZYaaZgakem be
+hXZaaZXakem danh
+ZWfYZfbYkeo
 YeZaaYdYkept
-cbYZaZeZket
-cYZZYdcZkey
-icWYaaZYkg
-kaXaaXXakg $
-TdWaaVkdkhac*
-TdXaaWkdkhach
-bYaaaacZkhach #
-XXZbbZjYkhach $
-ZYaaaYhYkhach ck
-YXabbZgZkhach di
+bbYZZZeYket
+bYYZZecZkey
+icVXacYYkg
+lZXabXXakg $
+TcXaaWkdkhac*
+TdXaaVjdkhach
+cYaaaZcZkhach #
+YXZbbZjYkhach $
+ZYaaaYiYkhach ck
+XXabbZgZkhach di
 YZZaaZgZkhach lay
 XhaaaaYXkhach san
-YXabbYhYkhach tay
-ZYaaaaeYkhach tip
-WYabbZlVkhach tra
-XXZbaYiakhai
-XXYbaYiakhai truong
+YYabbZhYkhach tay
+ZYaaaafXkhach tip
+WXabbZlVkhach tra
+YXZbaYiakhai
+XXZbaYiakhai truong
 hWXaaVgYkham
-fYabaYXakham mat
-eZZaaZYakham nhi
-gYZabZXakham thai
-feYaaXYZkhan
-ddXaaYcYkhan*
-dcYaZYcYkhanh
-WYeaaYfZkhao
-XZZaaagZkhao sat
-fXXaZYaekhau
-mbXZZXYXkho
-dYYaaZcakho #
-oXZaaZTZkho $
-XUoYYfXXkhoa
-ZZgaaZXakhoa #
-cYYaafXakhoa $
+fYabaYYakham mat
+faZaaZXakham nhi
+hYZbbZWakham thai
+eeYaaXYYkhan
+ddYaaYcXkhan*
+ddYaaYbXkhanh
+WYeaaZfZkhao
+WZZaaagZkhao sat
+eXYaZYbekhau
+naXZZXYXkho
+cYZaaZcakho #
+oYZZZZTZkho $
+XUoZYfYWkhoa
+ZZhbaZXakhoa #
+cYYaaeXakhoa $
 ZZhaaZYZkhoa @school and books
-bcYYaaaakhoa*
-hXcZZXbYkhoai
-hZZaaYXakhoai lang
-adWabaaakhoan
-aWYYYdedkhoan $
-iZYZZZYakhoe
-aZZaaXgYkhoi
+ccXYaaaakhoa*
+gXcZZXcYkhoai
+hZZaaYXZkhoai lang
+adWZbabakhoan
+bWYYYcedkhoan $
+iZYZaZYZkhoe
+ZZYaaYgZkhoi
 XaZbaYgZkhoi @refunds and paybacks
-WaZbaYgZkhoi thoi
-eaVXYdadkhon*
-eaVXYcbekhong
+WaZbaYhZkhoi thoi
+ebVXYcZekhon*
+eaVXXcbdkhong
 fYaaaZXZkhong $
 YcYZZeeXkhong phai
-hZYaaZWakhop
-XXjZZbaYkhoá
-bbZXZbabkhoản
-eaZZaZYakhoẻ
-bZYaZhXakhuy*
-YZYZZiYakhuyen
-ZZYaZiZakhuyen hoc
-ZaYaZfZakhuyến
-WcYaaXhbkhách
-eYYaaXfYkhám
-jYZaaZXZkhô
-eXYZacZckhông
-fYaaaZZakhăn
-YZcaaZdZkhảo
-ZaZaaadakhỏi
+hZYaaZXakhop
+XXkZZbZYkhoá
+bbYXababkhoản
+faZZaaZakhoẻ
+bZXZZhXakhuy*
+YZYZZiZakhuyen
+YZYZZhZakhuyen hoc
+ZaYZZfZakhuyến
+VdYaaXgckhách
+eXYaaXfYkhám
+jYZaaZWZkhô
+eXYZadYckhông
+fXaaaZYakhăn
+YZdaaZdZkhảo
+ZaZaaZcakhỏi
 eZaaaZYakhớp
-WWiYYXYiki
+WWiYYXZhki
 XYfZaZcYki #
-YfZaaZaZkich
-YaYaZecZkid
-ZebWebaVkids
-YbZaaeZZkids #
+YfYaaZbZkich
+YaYbZebZkid
+aebWebZVkids
+YbZbadZZkids #
 XdYaZXgakids $
-WYXVmXagkiem
+WYXVmXZgkiem
 YaZXfaXdkiem #
-ZaZWiZZakiem $
+ZaZWjZYakiem $
 ZaaZfZZZkiem dai
-VXfaaebYkien
-YYZaaZgZkieu
-hYZaaZXZkilo
-WhXaZeaXkim
+VXeaafbYkien
+YYYaaZhZkieu
+hYZbaZXZkilo
+WgXaZebXkim
 aWXZaehXkinh
-aXZaaYiYkitc*
-aXZbaYiYkitchen
-aeZZadWZkitt*
-cfaaaYXakitty
+aXZbZYiYkitc*
+ZXZbaYiYkitchen
+aeZZZdXZkitt*
+ceaaaYXakitty
 ZZZaaaeakiều
-YZZXiYYdkiệm
-ZZZaaZeZkiện
+YZZXhYYdkiệm
+YZZaaZeakiện
 geWZaeVWkm
 iXZaaZXZkm .
 iYZaaYYZknee
-efYYXcZWko
+efYZXcZXko
 YYZaaZgYkoi
-aYZZZYiYkowa*
-igYZZYXWktx
+bYZZZYiYkowa*
+igYZYYXWktx
 hYZaZZYYktx $
-ddbbXZYZky
-YXeXZYdeky #
-lVWYacbYky $
-XaZfaZYcky han
-iZZbaZYXky tuc
+ddcaVZYZky
+ZXeXZYdeky #
+kUWYZdcYky $
+XaZfaaYbky han
+jZZbaZXYky tuc
 XZYaaagZky yeu
-bZZaaZcakéo
-ZZgaZYZZkì
-bYZaaZeYkính
-dcWZZdaYký
-aZZaabbZkế
-ZdaaaaZakịch
-bYccZYZbkỳ
+aZaaaZcakéo
+aZgaaZZZkì
+bYZabZeYkính
+ddVZZcaYký
+bZZaabaakế
+YeZaaaZakịch
+bYccaYZbkỳ
 XeZaaZbZkỷ
-XedZZXbZkỹ
+YedaZXaZkỹ
 iXYaaZaZl
-hYYabZXal #
-gZZaaZYZl $
-ZYcWVcdela
-bVVZYdgdla $
-dXeaabWYla @giving money
-aXZbZXaila @wages and income
-YZaaZfbZlabo*
-cfZaaYXalac
-XcaaaZdalach
-XcaaaZcalach @household things
-XcaaaZcZlach tray
-aeeaZWZYlad
-beeaZXXYlad $
-XWYZZckXlady
-ZaaaabaZlady @giving money
-ZRfbVScplai
-aXcfZWfWlai #
-WVcYZWeklai $
-aaaZWbYflai duoc
-YZYZaaXilai gui
+hYYabZWal #
+fZZaaZZZl $
+ZZcWVbdfla
+cUVZZdgdla $
+dXeaacWYla @giving money
+ZXZbZXbhla @wages and income
+YZaaYfbZlabo*
+deZaaYXalac
+YcaaaZdalach
+YcaaaZdalach @household things
+XcaaaZdalach tray
+adeaZWZYlad
+beeaaXXYlad $
+XWZZZckXlady
+ZaaaacaZlady @giving money
+ZRfaVSdplai
+aWcfZXfWlai #
+WVbYYXeklai $
+aaZZXbYflai duoc
+ZZZZZaXjlai gui
 iZZbaZWYlai mai
-gZYYaaVglai ngan
-ZaZZXbZhlai so
-ZaZbYaXhlai tiet
+gZYYaZVglai ngan
+ZaZZXbZglai so
+ZaZaXaXhlai tiet
 ZaZXaaZhlai trai
-aZiZaYYXlai xe
-aWcXbdiTlam
-cWXZZfeYlam $
-fYZaaYZalam @meals and snacks
-WZXbbZlWlam them
-cheWWVgUlan
+aZjaaYYXlai xe
+aWbXaejTlam
+cWXZZefZlam $
+fYaaaYZalam @meals and snacks
+VZXbbZmWlam them
+cheWWUgUlan
 aXcaaYeYlan #
-kWfZZYXYlan $
+jWfZZYXYlan $
 iWYaZXfWland*
-XYaaaagYlanded
-hYZaZYcYlandlord
-WcXZZdbdlane
+YYaaaahYlanded
+hYZaZYbYlandlord
+WbXZZdcdlane
 gWXZahYYlang
 gYZabYYalang $
-aWXbbYmXlanh
-dXZaaacZlanh #
-eXYaaZeYlanh $
-YZZbbZeZlanh cho
-VaZaaZiZlanh luong
-YZZbbZfZlanh tien
-eYYaaZeXlao
+ZVXbbYmXlanh
+dXZaaabZlanh #
+eXXaaZeYlanh $
+YZZbaZfZlanh cho
+VaZaaZjZlanh luong
+YYZabZgZlanh tien
+eXYabZeXlao
 dYXaaYfZlap
 XZZbaYgalap may
-lWbZXXaZlapt*
-kWcZXXaZlaptop
-hYXYZZcZlaptop $
+kWcYXXbZlapt*
+lWbZXXaZlaptop
+gYXYZZdZlaptop $
 kYWbYYXblaptop cho
 YiYaaZYZlase*
-YiYaaZYZlaser
-YiYaZZYZlaser tag
+YiZaaZYZlaser
+YiYaaZYZlaser tag
 dbXZYXaelast
-YfaaaaXZlat
+ZfaaaaXZlat
 ZfZaaaYZlat #
-fWYaZXcelate
+fWYaZXdelate
 gdWYYVaelau
-iXZaaYYZlau $
-fcYZYXXflaun*
+jXZaaYYZlau $
+fcXYYYYflaun*
 hXaZaZaXlaundromat
 YXZbaZhZlawn
 cTcYYUlclay
-YYYabYiZlay #
-YWVZZXlelay $
-YZaaaYfalay cong
-dXZaaZdZlb
-XafXXgbVle
-YYXZageYle #
-YXhaaZaYle phi
-ZhYaZYbZleag*
-ZgYaZYbZleague
-YXfaaYdZlear*
-WcYaZYcfleas*
-XYZaaZcglease
-YWYaYgeZleav*
+YXYabYiZlay #
+YWVZZXlflay $
+YaaaaYfalay cong
+dYZaaZcZlb
+XbfXXgbVle
+YYYZageYle #
+XWiaaZbZle phi
+agYaZYbYleag*
+ZhYaZYbZleague
+YXgaaXdZlear*
+WcZaZYbgleas*
+XYZaaYcglease
+XWYaYhfYleav*
 YYZaZYhZleaves
 ZYZbZhXaleaving
-ZYabaeYaleaving do
-hYaaZZYZlecc*
+ZYaaafYaleaving do
+gZaaZZYZlecc*
 gZaaaZYZleccy
-fWYaZXjXleft
-YZabZYgZleft $
+hWYaZWiXleft
+YZabZYgaleft $
 YXabaYiYleft me
-hYZaaYYalegg*
-hYZaaYXaleggings
+gYZaaYYalegg*
+hYZaaYYaleggings
 cXZaaYgYlemo*
-cVeYZbgVlen
-YeYaaZbaleng*
-peSbRVgWlength 0
-gcbXXZcXlength 1
-abbXYZdalength 2
-XbaWadcblength 3
+cUeYZcgVlen
+YeYaaZcaleng*
+peTbRUgWlength 0
+gcaXXZcXlength 1
+bbbXYZdalength 2
+XbaXadcblength 3
 YaXZZcbelength 4
-iZYaaYYZlent
-iZYaaYYZlent tom
-fYaaaZYaleo
+hZYaaYYZlent
+hZYaaYYZlent tom
+eYaaaaZaleo
 eZaaaaZaleo $
-WUjaZWiYless*
-XVgaZWiZlesson
-ZYfaaYcalesson $
-XWiaaYcZlessons
-ZacaaZcZlessons $
-XXlaaZYZleve*
-WYlaaZYZlevel
+WUjaZWiZless*
+XVgaZXiZlesson
+YXeaaYdalesson $
+XWhaZYdZlessons
+YacaaZcZlessons $
+XXlaaZXZleve*
+XXlaaZXZlevel
 XXlaaZXZlevel #
-XWZaahcZli
-XWZaZicZli xi
-cYXbaYgYlibr*
-bYXbaYhYlibrary
+XWZaZicZli
+XXZaZicZli xi
+bYXaaYhZlibr*
+cYYaaYgYlibrary
 ZagYZaZZlice*
 ZagYZaZZlicence
-aagYZaZZlicence $
-XdZZaZgWlich
+ZafZZaZZlicence $
+XdZZaZgXlich
 ZeZaaaYZlich da
 jYZaaZXYlidl
-jYZaaZXYlidl $
+iYZaaZXYlidl $
 deXYZXdYlien
-XfZZaZdZlien quan
-eYWaaYfYlieu
-bcZaZYbZlife
-WWfXdhbWlife*
+XfZZaYeZlien quan
+eZWaaYfYlieu
+bdZaZYbZlife
+WWeXegbWlife*
 YYgaZYeYlifeguard
-bdZaYYbalift
-hcXYYeWXligh*
+bdYaXYcalift
+gcXYYfWXligh*
 jYZZaYXZlight
 hZZZaZYZlight @bills phone and internet
 fZZZaZYZlight bill
-fYaaaZYalike
-eXYaZYfYlind*
+fZaaaZYalike
+eXZaZXfYlind*
 gXZaadYYlinh
 fWWZZfdXlit
-eWXZZfdYlit $
-eXYZaYeZlitr*
-eXYZaYeZlitres
+eWXZZfdXlit $
+eXYaaYeZlitr*
+eXYaaYeZlitres
 eYYaaZdZlitres $
-WUfYXhcalitt*
-XVWaYidclittle
-YYZaaWkZlive
-YYZaaZiZlive*
-YZZaaZiYlivery
-abZaaZdZliên
-dZXaaZdZliệu
-ccWYYfdWlo
+WUeYXhcblitt*
+YVWaYieblittle
+YYZZaWkZlive
+XYZaaZiZlive*
+XYZaaZiZlivery
+aaZaaZdZliên
+dZXaaYdZliệu
+ccWYYfcWlo
 cWWYYdjYload
-iXZaaZXZloaf
-kXXaaWaZloc
-jYZZaYXaloc $
-VeZaZYaglock
-XcZaZYgZlock*
+iXZaaZYZloaf
+lXXaaWaZloc
+jYYaaYXaloc $
+VdZaZYaglock
+WcZaZYhZlock*
 XZaaaYWklodg*
 YZaabYXhlodger
-YZZaaZiYlogo
-XXWYZYgjloi
-YYYaaZjYloi $
-caXaaYgYlol
-cbYaaYbZlol .
-feZXhUXWlon
-ccXaZYcZlon #
-edbaZXWZlon $
-faUXfXYelong
-gYaaZcVZlong $
-cZZaZZdZlong xuyen
-eXaaaYcZlook*
+YZZaaZiXlogo
+XXXZZYgiloi
+YYYaaZjZloi $
+cbXaZYgYlol
+daYaaYcZlol .
+gfZYgUXWlon
+ccYaZYbZlon #
+edbaZXXZlon $
+faUXeXYelong
+fYaaacWZlong $
+bZZaaZdZlong xuyen
+fYabaXbYlook*
 aUlaYUhWlop
-WYfaaYgYlop #
-ZYdaaZcalop @hobbies and garden
+VXfaaYgYlop #
+ZZdaaZcalop @hobbies and garden
 XYgaZYdZlop ve
-WmYaYbYZlost
+WmYaXbYYlost
 YgZbaYYalost $
 YjZaYZYZlost .
-agYaZXbYlot
-XiXYYdbXlott*
-XhYZZYeYlottery
-ZXaaaZhZlottery .
-dYZZaYeZlove*
-XfYaZeXalu
-dXWZaYjYlua
-YZZaaafZlua #
-YZhbbYXaluan
+agYaZXbZlot
+XiXYYccXlott*
+YhYZZYeYlottery
+aXaaaZhZlottery .
+dYZZaYeYlove*
+XgYaZeXalu
+dWWZaXkYlua
+YZZaaagZlua #
+YZhbbYYaluan
 dWXaZagZluc
 dXYaaZdZluc #
-kUYZZWhYlunc*
+kTYZZWhYlunc*
 kUYZZWfYlunch
 jWZaaYaYlunch $
-kXZZZXZalunch .
-fYZabaXalunch on
-gYaaaZWalunch was
+kXZZZXaalunch .
+gYZabaWZlunch on
+gYaaaZXalunch was
 fZZaaZXalunch with
-dXYaZZfZlunches
-hYXaaZbXlung
-dZZaaabZlung $
-YiXaZXeYluon
-cgZaaYXaluon $
+dXYaZYfZlunches
+hYXbbZaXlung
+dZYaaaaZlung $
+YiYaZXdYluon
+dgYaZYWZluon $
 eZWZaalSluon*
-eYWZaalSluong
-WdYYZdkTluong $
-WZZaaagZluong bao
-XZaaaafYluong cty
-YZaaaZgYluong cung
-jZZaaYWZluong giup
+eZWZaZlSluong
+WdYYZejTluong $
+XZZaaagZluong bao
+YZaaaafYluong cty
+XZZaaYgZluong cung
+jZaaaYWYluong giup
 nYaZaZTYluong kho
 jaaaaaUYluong nhan
-WZaaaahXluong t
-TaZZaZoWluong thang
+WZZaaahYluong t
+UaZZaZoWluong thang
 WZZaaZhYluong thu
-XZZaaagZluong thuc
+XZZaaagYluong thuc
 WZaaaZhZluong tuan
-XYZaaZiYluong ve
-edZaaYXZluot
-dYZaafWZlut
-cYZaafXalut $
-YZjaaZXZluye*
-YZkaaZXZluyen
-ZagaaZXZluyện
-ZaeaaZYaluận
-dchYYTdWly
-XdfaaYXaly #
+XZaaaahXluong ve
+eeZaaYXZluot
+dXZaafWZlut
+cYZaagXZlut $
+YZkaaZXZluye*
+YZjaZZXZluyen
+ZZgaaZXZluyện
+YaeaaZYaluận
+ebhYYTcWly
+WdfaaYXaly #
 ccdYYWdXly $
 jWZaaaValy @drinks
 jWZaaaValy ca
 YadbaZaZly hoa
 YYaaaagYlyft
-aWbYYcbflà
+aVbZYcbelà
 cVbZbbgWlàm
-cZZaaZbalá
-YZfaaZeWlái
-YXbZacdZlâm
-cYXcXYVklãi
-WZZabZhYlãnh
-dZaaaaZalèo
+cZZaaZcZlá
+YZfaZZeXlái
+YXcZacdZlâm
+cYXcYYWjlãi
+WZZbaZiYlãnh
+cZaaaaZalèo
 cdZaaZXalê
-bYcZaYfYlên
-YYZaacdZlì
-ZYYaaddZlít
-cZaaaZZalòng
-cZaaaZcalô
+bYcZaYeYlên
+ZYZaacdZlì
+aYYaaddZlít
+dZaaaZZalòng
+dYZaaZcalô
 YcZaaZdZlông
-YYZabafZlúa
-cYZaaZdZlúc
-bddZZWbYlý
-bZaaaacYlưng
-gYZaaZYalươn
-caXZZajUlương
+YYZaaafZlúa
+cYZaaadZlúc
+bcdZZWbYlý
+cZaaaacYlưng
+fYaaaZYalươn
+caXZaajUlương
 ccZaaZYalượt
 Ybaaaacalạch
-cXeZZXcZlại
-aaaaaacalạng
+cXeZZXcalại
+ZZaaaacalạng
 cXZaaZcalạnh
-ZeaaaaXZlạt
-bWcZZWhblấy
-dbdaZZWYlần
-cXZaaYZelầu
-ZeZaaaZalẩu
-cZZaaZdZlắp
-YgZaZZaZlặn
-YZYaagdZlễ
-YYfabZYalệ
+ZdaaaaYZlạt
+aWbZZXhblấy
+dccaZZWZlần
+bXZaaYZelầu
+YeZaaaZalẩu
+dZZaaZdZlắp
+YgZaaZaZlặn
+XZYaafdYlễ
+YYfaaZYalệ
 YcaaaadYlịch
-dZaaaaZalọc
-fZZaaZYalốc
-XebbaZYalớn
-WXhaZXfZlớp
-YaZaaaZelời
-dYZZdZaZlợn
-ZaaaaZcalụa
+cZaaaaZalọc
+fZZaaYYalốc
+XebaaZZalớn
+VYhaZXfZlớp
+YaaaaaZelời
+eYZZeZaZlợn
+Zaaaaacalụa
 jWaYZYdXm
 iXaZZYbYm #
 ecdYXdWWma
-eXZbZfWama $
-bXfaZYbZmac
+dXZbagWZma $
+cXfaZYaZmac
 kYYZaZXamacb*
 jYYZaZXamacbook
-iYZZaZYamacbook $
-eZYaaaYamacbook m
-eYXYYXdfmach*
-daYZZYgXmachine
-XcZaaZhYmachine $
-YXZaaZiZmade
-WYZaaZiZmade $
-ecXZZdZWmai
-fYZbaeWYmai nha
-YZZaaZhZmake*
+iYYZaZYamacbook $
+fZYaaaYamacbook m
+eZXYYXdfmach*
+dbYZZYgXmachine
+XcZaaZgYmachine $
+YXZaaYiZmade
+XYZaaZiZmade $
+ecXZZeZWmai
+fYZbaeWXmai nha
+YYZaaZhZmake*
 YYZaaZhZmakeup
-decXYbaWmam
-dbYaZdXZmam $
-XYYZYjaamama
-YZZaZhYamama $
-eYZaZeYZmama*
-eaXZYceXman
-hWYZfYZXmang
-bYZaaZdamang*
-aYZaaZdamango
-XbXaZeeZmara*
+decXXbaVmam
+dcYaZdXZmam $
+XYYZYjbamama
+YZZaZhYbmama $
+eYZaZeXZmama*
+fbWYYcdWman
+hXYZfYaXmang
+aYZaaZdamang*
+bYZaaZdamango
+XbXZYeeZmara*
 XbXZZeeZmarathon
-YXYaZeeZmarathon $
-cYYZZYfbmarc*
-dXYZZYecmarch
-gYZabaWamarch #
-YZZaaZiXmarch $
-dYXaZYiXmark*
-cYZaZYgYmarket
+YXYaaeeamarathon $
+cYXZZYfbmarc*
+cYXZZYfcmarch
+fZZabaWamarch #
+XZZaaaiXmarch $
+cXYaZYiXmark*
+dYZaZYgYmarket
 ZZXaaagZmarking
-eXZaZZdZmart
-dYZaZYeZmart $
+eXZaZYdZmart
+dYZaZZeZmart $
 YZibaYYYmast*
-bfVYXaVjmat
-hdXYYcUbmat $
+bgVXXbVjmat
+hdWYYcUbmat $
 XZZbaaXgmat bang
-ZdWZYYcematc*
-ZdWZYYcematch
+ZeWZYYcematc*
+acWZYYcdmatch
 YdXaaZeZmatch fee
-YeaaaYcYmate
+YdaaaYcYmate
 XXkaZXbZmath*
-XXlaaXaZmaths
+XXkaZXbZmaths
 YiZaaYYZmati*
-YhZaaYXamatinee
-dXYZZXhZmatt*
+YiZaaYYZmatinee
+dXYZZXiZmatt*
 ZZZaaZYgmatu*
-ZZZaaZYgmatured
-bWlZZXbXmau
-eYhZZYXZmau $
-adbWaeeSmay
+YZZaaZYgmatured
+bWkZZXbXmau
+eYhZZYWZmau $
+ZccWaeeSmay
 bXabaYgXmay #
-XfWZehWXmay $
-XZZbaYhZmay ao
-hcYaZYXZmay bay
-XdXbafXamay dua
-XfiZZXXZmay tinh
-YYZeaYXgmbb
+WfWZfgXXmay $
+XZZaaYhZmay ao
+hcYbYYXZmay bay
+XdXbagXamay dua
+WeiZZXYZmay tinh
+YYZeaYYfmbb
 YZZeaZYfmbb $
-YYZaaXiZmc
-YcWWTghdme
-ZYZVUgffme $
-dbaYWZcame .
-XXZaaWoXme @giving money
-aZaaaYeYme @refunds and paybacks
-ZZabaYeZme a
-bZaaaYeXme back
-VXZbYVqZme cho
-ZZaaZXjYme chuyen
-fgYbaXVZme con
-YZabaYgXme for
+YYZaaYiZmc
+YbWWTghdme
+ZYYVUgffme $
+dbaYWZdame .
+WXZaaWoYme @giving money
+bZaaaYdXme @refunds and paybacks
+ZZabaYfZme a
+bZabaYeXme back
+VYZbYVpZme cho
+YZaZZXjYme chuyen
+fgYbZXVZme con
+ZZabaYgYme for
 deYZZdVZmeal
-gYZabZYZmeal deal
-hWXZYfcYmedi*
-fXYaZfWZmedicine
+gYZaaZYameal deal
+hWXZYfbYmedi*
+fXYaZgWZmedicine
 jXYbZYYZmeij*
-jXYbaYYameiji
-gXYaYcbZmen
-XcXZYdgYmeo
+jXYbZYYZmeiji
+gXYaYcaZmen
+WcXZYdgYmeo
 YYZaaagZmerc*
-YXZaaagZmerch
+YYZaaagZmerch
 eYZZeZYZmerr*
 eZZaaZZamerries
-eZZaaZYamerries size
-fYZaaaYZmet
-fYaaaZYamete*
-fYaaaZYameter
+dZZaaZZamerries size
+gYaaaZZZmet
+fZaaaZYamete*
+eZaaaZYameter
 dZaaaaYameter $
-mWZaaYXZmetr*
-kWZaaZYZmetro
-jTUYYeddmi
-hWWYZVegmi $
-gZaaaYXami goi
-iYYaaZXami ly
-hYZaaYXami quang
+mWYaaYWZmetr*
+kWZaaZXZmetro
+jTUYYdddmi
+hWWYZWefmi $
+fZaaaZXami goi
+iYYaaaWami ly
+hYZaaYYami quang
 aYYaZgaZmi tom
 cZZaZZdZmidn*
 cZZaZZdZmidnight
-gcYaaYWZmien
-gWYaaZdZmien*
+hcYaaYWZmien
+hWYaaZdZmien*
 hWYaaZcZmieng
 hXZabZXamieng $
 fZZaaZYamieng dan
-bWYaaZiYmile*
-cYaaaZcZmiles
+bXYaaZiYmile*
+dYaaaZbZmiles
 YZYaaZhYmilestone
 YZYaaZhYmilestone #
-gWXZZYhYmilk
-jYZaaaWZmilk $
-cXaaaZcZmin
-hYZaaaXZminc*
-gYZaaaYZmince
+gWXaaYgYmilk
+kYYaaZWZmilk $
+cXaaaZdZmin
+gYZaaaYaminc*
+hYZaaaXZmince
 gYZaaaYZmince $
 fdYZZgUXmine
-dXaaaeXZmine $
+dYaaadXamine $
 iYZaaZXZmine @asking
-dcTYYheVminh
-beXYYeaXminh $
-cYaaadXaminh @giving money
-gXaaaZWaminh @meals and snacks
-hXaaaZWaminh an
-XbYZZYhZmini
-XcYaaZgZminu*
-YZZabYiYmiss
-XeZaZdbYmiss*
-eXZaaabZmiếng
+dbTYYheVminh
+beXYYfaXminh $
+dYaaaeWaminh @giving money
+gYaaaZWaminh @meals and snacks
+gXaaaaWaminh an
+XbZZZYhamini
+YcYaaZfYminu*
+YZZZbZhYmiss
+XdZaZccYmiss*
+dYZaaabZmiếng
 cTdgWccWmo
 ZYYfZXgZmo $
-dYYaaYfamo @groceries
-bYYaaYfamo rau
-fYYaaZYamo ruot
-cYYaaZYgmobi*
+dYYaaYeamo @groceries
+bYYaaYeamo rau
+fZYaaaXamo ruot
+bYYaaZYgmobi*
 cYYaaZYgmobile
 ZWeZYecYmoc
 YYkZaZYYmodu*
-YXkZaZYYmodule
-YdcZVZdcmoi
+YYkZaZYYmodule
+YdcaVZdbmoi
 ZffZYXaXmoi $
-YZWaaZfcmoi @giving money
-dXYbbZdamoi @groceries
-YYZbaafZmoi @receiving money
-YZcdZZcZmoi @times and dates
-XZYaaZedmoi dong
-ffWZZXfUmoi dua
-eZYaaZbZmoi dung
-ZXYbbedYmoi nguoi
-WhYeYYWdmoi thang
-aVWYedjWmom
-YYZbZjXamom $
+XZWaaZfcmoi @giving money
+cXXbbZdZmoi @groceries
+YZZbaafZmoi @receiving money
+YacdZZbZmoi @times and dates
+XYYaaZedmoi dong
+ffXZZWeVmoi dua
+fYYaaZbZmoi dung
+ZXYbbddYmoi nguoi
+XhYdYYVdmoi thang
+bVWYediVmom
+XYZbZjXamom $
 YZaaaYgYmom .
 YZabaXiYmom gave
-YaYaYXjamom sent
-dYYaZhXZmoms
-eWfZYYcXmon
-YZfbbZYZmon $
-aRZWcfdfmone*
-aRZWbedgmoney
-ZXXZYXgimoney $
-XXeaZfaXmoney for
-eXabbYbZmong
-cYecTdZbmont*
-cZebTdYamonth
-eXbaaXfWmonth $
-aZccUfVcmonth .
-YYbcXdabmonthly
+ZZYaYWjamom sent
+bYYbZhXZmoms
+cXfZYYdXmon
+YZgbbZXZmon $
+aRZWbfdgmone*
+ZRZWbeefmoney
+ZXXZYXfimoney $
+XXfaZgaXmoney for
+eXZabYbZmong
+bXecTdYbmont*
+cZdbUdZZmonth
+eXbZaYfWmonth $
+aZcdUeVcmonth .
+XYccWdbbmonthly
 WbeeYYdWmonthly $
-eVdYYaacmonths
+eVdYYbZcmonths
 cXeZaXXdmonths $
-dZZaYfXZmore
-cWZaaYiYmorn*
-dWZaaYgYmorning
+eZZaYfXZmore
+cWZaaYhYmorn*
+dXZaaYgYmorning
 YYZaaZgZmorning $
-jYZaZZYYmort*
+iZaaZZYYmort*
 iZZaZZYYmortgage
-jYZaZZYYmortgage $
+jZZaZZYYmortgage $
 ZZZZZfZamosq*
-ZZZZZfZamosque
-bbbYXbgVmot
-dZaaaaZamot @household things
+ZZZZZgZamosque
+bccYXbfVmot
+dZaaaaYamot @household things
 dYZaaaaZmot @times and dates
-ZYYbagZamoth*
-YZYaagaamother
-ZbZXebdWmove
-XiZaaYYamovi*
+YYYbahZamoth*
+YZZaafaamother
+ZaaWecdWmove
+YhZaaZYZmovi*
 YgZaaYYamovie
 YfZaaaYamovie tickets
-cYZaaZcamowe*
+dYZaaZcZmowe*
 ZYZaaaeamowed
-VVYZYbigmr
-YWYZZWqXmrs
+WVYZYbifmr
+YWXZZXrXmrs
 XYYaaYlYmu
-dYbgeaVSmua
+dZbgfaVSmua
 bdVlYXYYmua #
 XYZZaZjZmua ao
-XdgZaYWamua cap
-dYYfaZXZmua chung
-ZaZgZaZYmua co
-hYZaaZXamua con
-kZYYZYZamua dat
-lZXXbYXbmua iphone
-XYdZaYgZmua lai
-hYZaaYXamua o
+YdfZaYWamua cap
+dZYfaZYZmua chung
+ZaZgZZZYmua co
+gYZaaZXamua con
+lZYYZYZZmua dat
+mZXXaXXbmua iphone
+XYcZaYgZmua lai
+iYZaaYWamua o
 jZXZaYYamua sua
-jZXYaYYbmua thuoc
-eZYfZYYZmua trai
-VYYZiXfZmua xe
-YfdeacVTmuc
-hYZabYXamuc $
-XWcaYjYZmuc @giving money
+jZYZaYYbmua thuoc
+dZYfZYYZmua trai
+WYYZiXfZmua xe
+ZfeeabVTmuc
+iYZaaYWamuc $
+XWcaYjYamuc @giving money
 ZYZfdYZZmuc @savings and investments
 XXdZYiYZmuc cho
-XhaaaZXamuc huong
-iXaZZYZZmuc thiet
-XXabagZamug
+XhaaaYXamuc huong
+iXaYZYZZmuc thiet
+YXZbafaamug
 lYYaaXZYmui
 kYYaaZXZmui #
 eZZaaYbZmui $
-YWYZYjfYmum
-XXYaYidZmum $
-ZaaaaZcZmum paid
-ZYYbZgYamums
-XVXaYmdZmung
-YYZaakWamung cuoi
-XXYaaYkamung tuoi
+XWYZYigYmum
+XWYaYidZmum $
+ZaaaaZdZmum paid
+aYYbZfYamums
+WVXaYmeZmung
+YYZaZkWamung cuoi
+XXYaaYkZmung tuoi
 hXYaaYaZmuoi
 fZZaaZYamuoi $
-gWVZZUehmuon
-lXYbbWZWmuon $
-gYYaaZaZmuon*
-iXYaaYZZmuong
-eZZaaaYamuong $
-XgeaZYXZmuse*
-XgeaZYXZmuseum
-YgYaaaYZmuseum $
-caaaaaZamuối
-dYZaaaaamuống
-ZZZYbdYbmy
+gWVZZUegmuon
+lYYbbWZWmuon $
+hXYaaYaZmuon*
+hYYaaYZZmuong
+eaZaaaYamuong $
+XgeaZZXZmuse*
+XgeaZZXZmuseum
+YgYaaaZZmuseum $
+cZaaaaZamuối
+eYZaaaZamuống
+ZZZYbdYcmy
 eYaaaYbZmy $
 XYZaZZcgmy @car fuel and parts
-hYZbZYXamy @electronics
-ZaeYWkYWmy @family
-dXZaYcdZmy @friends and flatmates
-XYYZZddcmy @people and firms that pay
-jXZaaZaXmy @rent and housing
-aZYdcYeXmy @savings and investments
+hYZaaZXamy @electronics
+YafYWkXWmy @family
+cXZaYceYmy @friends and flatmates
+XYYZZdddmy @people and firms that pay
+jXZaaZZXmy @rent and housing
+ZZYdcYeXmy @savings and investments
 XYaYZeaemy @school and books
-ceaaaZXZmy @times and dates
+beaaaZXZmy @times and dates
 XZZagZeXmy @wages and income
-YfZaZXcZmy @weather and sport results
-eZZZZadXmy account
+YfZaZYcZmy @weather and sport results
+eZZaZacXmy account
 YZaaaZfZmy bike
 ddYaaYaZmy bit
 YZYaagZamy brother
-YYZbaYhZmy cut
-fXcaZaXZmy daughter
-YYaZaZdcmy old
-bbcXdcZVmy own
-fgXZZYXYmy part
-YZaaaZhXmy paycheck
-hYZbaYXamy phone
-jYZaaZZYmy room
-bcZXYagYmy share
-YZZbZgaamy sister
+YYabaYhZmy cut
+fXdaZZYZmy daughter
+YYZZaZddmy old
+bbcXdbYVmy own
+gfXZZYXZmy part
+XZaaaZhXmy paycheck
+hYZaaZXamy phone
+iYZaaZYYmy room
+bcZXYafYmy share
+ZZZbZfaamy sister
 YXfbaYcZmy son
-bbfcXYYYmyse*
-bbfcXYYYmyself
-dYdaaYZamà
-ZYgaaZaZmàu
+abfcXYYYmyse*
+abfcXYYYmyself
+dYdaaXZamà
+ZYfaaZaZmàu
 bYZaaeXamá
-fZabaZXZmái
-dZcZbWeWmáy
-XbZaZcdZmèo
-hWXYYdYdmì
-ccYZZadXmình
+gZabaZXYmái
+dZcZcWeVmáy
+YcYaZbdZmèo
+hWXZZdYdmì
+ccYZZbdXmình
 bdYYZcaZmùa
-gYZaaZaZmũi
-YZaaaaeZmưa
-YaYZaZcemướn
+fYZaaZaZmũi
+YZZaaaeZmưa
+YaYZaZdemướn
 jYZbbYXYmượn
-gZZaaZYYmạng
-eeYZZdVXmất
-YdXaZeaZmấy
+hZaaaaXYmạng
+eeYZZcWXmất
+YeXaZeaZmấy
 YZbaaacamẫu
-eeYaaZWamắm
-hYaabYXZmắt
-WdYaaYYhmặt
+edZaaZWamắm
+hYaabZXZmắt
+WdZaaYYhmặt
 ZbWZXggWmẹ
 dZaaaZZamệ
-XZZaabfamổ
-ceWZZXcbmỗi
-dbbZYXdYmột
-eYYZaZcamớ
-aVcYYcbdmới
-daZaaaYamỡ
-ZedaacVXmục
-XWYaZidZmừng
-bYZaaZdamực
-bYYdaYeYmỹ
-hfdXVbYUn
-WefaZYZYn #
-dYZaaZbZn @refunds and paybacks
-gcYaaYXan a
-dYZaaZbZn back
-acfYdbVWna
-YdeYebVXna $
+YZZaabfZmổ
+ceWZZWcbmỗi
+ebbZYXdYmột
+eYYZaYbamớ
+ZVdYYcbdmới
+dZZaaaYamỡ
+aedaacVXmục
+XXYaZidZmừng
+bYZabZcamực
+aYYcaZeYmỹ
+gfdXVbZUn
+WefaZYaYn #
+dYZaaZban @refunds and paybacks
+gbYaaZXan a
+dYZaaZban back
+bdeYebVWna
+YdeYebUXna $
 YeaaaaYanach*
 YeaaaaYanachos
 XhYaaYaZnail
 ZYaaaZeanail*
 ZYaaaZeanails
-eZbYVaacnam
-eZXaaacYnam #
-eWWYYdbdnam $
+fZbZVbabnam
+eZYaaabYnam #
+eWWYYdbenam $
 gZYcZZYZnam .
-eYXaaWiXnam @loans and debts
+eYXaaXiXnam @loans and debts
 UZZbaYkZnam tra
-kZYbaXXYnam vay
-dXYaahWZnam vien
-dTfZZceWnang
-hUfaZYZYnang $
-cZaaaaZananh
+kZYbbYWXnam vay
+cXYaagWanam vien
+dUgYYceVnang
+hUfaaYYYnang $
+dZaaaaZananh
 dZaaaaZananh $
-iZZaaYWZnann*
-iaZaZYXZnanny
+iaZaZYXZnann*
+iaZaaYWZnanny
 jaZaaYVZnanny salary
-ikUeXUVXnap
-nYXYaZYZnap #
-jYXfYWWZnap $
+ilUeXUVXnap
+nXXYaZXZnap #
+iYXgYXWZnap $
 XiZZaaYanap game
 YfZZaaYanap lien
-eYaaaaYanap them
-hXZaaYZanapp*
-iYZaaYYanappies
+fYaaaaYanap them
+hXZaaYaanapp*
+hYZaaYYanappies
 fYZaaZZanappies $
-YWXZafiXnau
+YWXYagiWnau
 ZZaaaXfZnau @gifts and occasions
-aWaZbYgbnay
-bYXbaZiXnay #
-bSeWeViZnay $
-deWYeXZYnay .
-ZZZaaaeZnay chay
-YXZabZhZnay chia
+aWZYbYhbnay
+cXXbaYiXnay #
+bTeWdVianay $
+ddWZeXZYnay .
+ZZaaaadZnay chay
+XXZZbZianay chia
 YZaaaadanay dc
-YZZaaahXnay duoc
-hXaaaZWanay minh
-ZYcaaZcand
-YZZaaZgYne
-YZaaaZgYne .
-naYZZXWYnece*
-mbXZYXXZnecessities
-kXYZYZYanecessities .
-cXfaZYbYneed*
-WVXaXeggneig*
+XZZaaahXnay duoc
+hXaaaaWanay minh
+ZZdaaZcand
+YZaaaZgYne
+YZZaaZgYne .
+naXZYXXZnece*
+maYZYXXZnecessities
+lXYZZZYanecessities .
+cXgaZYaYneed*
+WUXaYdggneig*
 YXZaYXfeneighbour
-XWYaZZfeneighbours
-ZYaaaadaneighbours #
+XXYaZZfeneighbours
+ZYaaaZdaneighbours #
 mXXZaYZYnem
-jYXZaZaYnem #
-gYabbZXanep
+iYXZaZbYnem #
+hXZbbZXanep
 hdWYZYcWnet
-ZcZaaacZnet $
-dXZaaZeYnet .
-YlYaaZXYnetf*
-YlYZaZXYnetflix
-YhYaaaYZnetflix $
-jXSVfeXZnew
-hYZaaYYanew @clothes and shoes
-XXYbafdanew @electronics
-eZZaaZXanew @medicine and doctors
-dYZagYWYnew @rent and housing
-bZZaaZcZnewa*
+YdZaaabZnet $
+dXZaaaeYnet .
+YkYaaZXYnetf*
+YkYaaZXYnetflix
+YgZaaaYZnetflix $
+jYSVfeYZnew
+hYZaaXYanew @clothes and shoes
+WXZbafdZnew @electronics
+eZZaaZYanew @medicine and doctors
+eYZagYWYnew @rent and housing
+bZZaaZcanewa*
 cZZaaZcZnewark
-XWYafdfXnext
-YWZbadfYnext door
-bfXaaYcYng
-ZYiabYYXnga
+XVYagdfXnext
+YWZbadgZnext door
+bgYaZYbXng
+YZiaaYYXnga
 ggXZZXWYngam
-cVZebVYgngan
-YZcaaZdZngan $
-cXXecYShngan hang
-baaYXadbngay
-babYYVddngay $
-UelYYeWXnghe
-YXYeYfcYnghe*
+cVZebWYfngan
+YacaaZdZngan $
+cXXfcYSgngan hang
+baaYXbdbngay
+bbbYYVddngay $
+TelYYeWXnghe
+ZXYeYfbYnghe*
 XYZeZYgZnghen
 XYZeZYgZnghen .
-ZZaaagXZngheo
+ZZaaafXZngheo
 WXYaaffYnghi
-baadYbcWnghi*
-cZYaaZeZnghiem
-cbcdZWbXnghiep
+baadXbcWnghi*
+cYYZaZeZnghiem
+cbcdZWaXnghiep
 bcddZXXYnghiep $
-aZaaaacanghiệm
-bYYdaZcZnghiệp
-ZZdaaZaanghề
-gXXaZfYYngo
-aUeYXfadngoa*
-aUdYXfadngoai
-YZYaacdangoai $
-gZaaaYYangon
-eXZaaYbangot
-ZYYaaYdcngoài
+aaaaaacanghiệm
+cYYcaZcZnghiệp
+ZZdaaZbZnghề
+gXXaZeYYngo
+aUdYXfZengoa*
+aUdYXfZdngoai
+YYZaaddangoai $
+gZaaaYZangon
+dXZaaXcangot
+aYYaaYddngoài
 bYeaZbYZngoại
-eeWYZfXXngu
+fdXYZfWXngu
 dYYaaYeZngua
-hZZaaZXZngua dai
-WeZXYbafnguo*
-WeYXYbbfnguoi
+iZZbaZWZngua dai
+WeYXYbbfnguo*
+XeZXYbbenguoi
 YfYbbZaYnguoi #
-bcVYZbdbnguoi $
-beWYZbXdnguoi .
+ccVYZbdbnguoi $
+afWZZbWenguoi .
 YZaaagXZnguoi ngheo
-WZZbbXcgnguoi ta
-fWWgXbdXnguy*
-gXXgYWdXnguyen
-bZYaaZeZnguyên
-baaZYabbngày
-cXZcbYZcngân
-XeYZZacbngười
-eYaabZYangọt
+VZZbbXbhnguoi ta
+fWWgXbdWnguy*
+fXXhYXdXnguyen
+bZZaaZdZnguyên
+caaZYabangày
+cYZcaYZcngân
+XeZYZacbngười
+eYaaaZYangọt
 dYZaaeXZngủ
-bZZaaZdangừa
+aZZaaZdangừa
 fXUYbZdcnha
-ZYZabZhZnha #
-jUZYdaUenha $
-iZVbcbbSnha .
+ZYZabYhYnha #
+jUZYdZUfnha $
+iZVccbbSnha .
 YZaaaYfanha bac
-WZaaaZiYnha chi
-dZZaaWgXnha cho
-WWYaadjYnha co
-WdaaaXgZnha hang
+VZaaaZiYnha chi
+cZZaaWgXnha cho
+WWYabdiYnha co
+WdaaaXgYnha hang
 XYZbagcXnha moi
-jYXaZZWcnha thang
-dYZbaZdYnha tro
-VheZZXaXnhac
-dTYXabednhan
-TZYZaZifnhan $
-lZZaaWXZnhan cuoi
-Yaaaaaadnhan du
-oYaaaYWUnhan hang
-VaZaaajXnhan luong
-WaYaaZbgnhan tien
-jZZaaZUYnhan vien
-fUYWebZdnhap
-kZXbbaXVnhap $
-UegYYeeTnhat
-XhXaaWgYnhat $
-YYXaaZlXnhat duoc
-ZZdaaaZanhat n
-YlYaZYYZnhau
-eeZaaYWanhay
-bffXWaZWnhe
-dheYYXWYnhe .
-dXXaZcdZnhi
-cZYaaZeZnhi $
-cXYaZfaYnhie*
-aYbYYgdVnho
+jYXaZZWbnha thang
+dYZaaYdYnha tro
+VheZZXbYnhac
+dTZXabednhan
+TZYZZZifnhan $
+lZZaZWXZnhan cuoi
+YaaaaaZdnhan du
+nYaaaYWUnhan hang
+WaZaaajWnhan luong
+WaYbaZbgnhan tien
+jZaaaaUYnhan vien
+fUXWebadnhap
+kZXbaaXVnhap $
+UdgYYeeTnhat
+XhXaaWfYnhat $
+YYXaaZkXnhat duoc
+ZZdaaaYanhat n
+YlYaaXZYnhau
+eeYaaYWanhay
+bfgXWaZXnhe
+chdYYXWYnhe .
+dXXZZdeYnhi
+cZYaaYeZnhi $
+dXYaZeaYnhie*
+aYcYYgdVnho
 fYZaabWanho $
 fYaaaZYanho mat
 fZZaaZYZnho rang
-eVaYfWfXnhom
-YYZaaZiXnhua*
-YYZaaYjXnhuan
-YZZaaYiXnhuan but
-ZZZaaZfZnhuận
-eXVYcYecnhà
+eVaYfWeXnhom
+YYYaaYjXnhua*
+YYYaaYjXnhuan
+YYZaaZiXnhuan but
+ZZYaaZfZnhuận
+eXVZcZecnhà
 dZZZbdYYnhân
-baaaaZcYnhãn
-bccYYbaYnhé
-dXYZdYdYnhóm
-XedaZYbYnhạc
-ccZaaZXanhảy
+aaaaaZbYnhãn
+adcYYaZYnhé
+cXYZdYdZnhóm
+XedaaYbYnhạc
+bdZaaZXanhảy
 bdZaaZaZnhất
-iZZaaXYZnhẫn
+iZZaaXXZnhẫn
 aYXZZXhenhận
-eXXYdabbnhập
-WbeZZccXnhật
-ZfZaaYaZnhậu
-ZZYaaahYnhặt
-cZcaZdVZnhỏ
-ZZZbbYfZnhờ
-dXdZZXfYni
-aYZaaZhZni $
-TjUYXVfinigh*
-UkWZYXddnight
-WgYaZYYfnight $
-YaZaaZeZnight .
+dXYYcaabnhập
+WceZZcbXnhật
+ZfZaaZaZnhậu
+ZZYaaagYnhặt
+bacaZdWZnhỏ
+YZZbbYgZnhờ
+dXdZZXfXni
+ZYZaaYhZni $
+TjUYXVghnigh*
+UlWZYWddnight
+WhYaZYYfnight $
+YaaaaZfZnight .
 ZYZabaeZnight shift
-XbWYYYfgnights
-WbXZZZchnights $
-bdZaZZZanights .
-fcYaZZXanit
-ecTYXcfZno
-YbXYYcecno #
-eWXaZcgXno $
-YXZbbZgano dua
-kZZaaZVXno nam
-XafYXdfWnoi
-aeXaZeYZnoi $
-eWfZZWcYnon
-cYYaaZfYnong
-YaaaaadZnong $
-gXZabaYanood*
-gXZaaaYanoodles
-XZaaaZgZnoon
-hWcfWbTZnop
+XbWZYYfgnights
+WbYaZZcgnights $
+bdZaZZZbnights .
+edYaZZXanit
+fbTYXcfZno
+YcXYYcebno #
+dWXaZcgXno $
+XXZbbZgano dua
+jZZaaZWXno nam
+XafYXdeWnoi
+ZeXaZeZZnoi $
+fWfZZWcYnon
+cYZaaZfXnong
+YaaaaZeZnong $
+gXZabaYZnood*
+gXZabaYanoodles
+YZaaZZgZnoon
+iWcfWbUZnop
 ZYdZaYXgnop $
 mZYabXXWnop tien
 ZfYZZYXenort*
-eZeXXbcXnot
-cXXaaWiYnot $
-cWdaZdYZnot play
-eXZZYceYnote
-YeZaZcbYnoth*
-YdZaZcbYnothing
+dYeXWccYnot
+cXXbaWiYnot $
+cXcaZeYZnot play
+eXYZYceXnote
+YfZaabaYnoth*
+YeZaabbYnothing
 YeZaacZZnothing .
-cgcYXXWdnove*
-haYZeXZVnow
-cYZaaZeXnow $
-eYZZeYYZnow .
-fYaaaaZYnow was
-YYYaYgdZnu
-fccYYVeWnua
+bgbYXXWdnove*
+hbYZeXZVnow
+bYZaaZfYnow $
+eYZaeYZZnow .
+eZaaaaZYnow was
+XYYaZgdZnu
+fdcYYVeWnua
 gYZaaZXanua @health and units
-YZYbaZiYnua @times and dates
-kXZabZVanua can
+YYYbaZhYnua @times and dates
+kXZabYVanua can
 iYZaaYXanua ky
-ZZYbaZhYnua thang
-beYZZcYZnumb*
-beYZZdYZnumber
-ceYZZdYYnumber #
-icaZZVcXnuoc
-cgdZZZVWnuoc $
-eYaaaZaZnuoc .
-fYaaaZZanuoc leo
-lWZaaYWbnuoc mam
-eXZaaYbanuoc ngot
-XYYZfecYnuoi
-deYZZYaZnuon*
-ceYZZYaZnuong
+YZYbaZhYnua thang
+bfYZZdXYnumb*
+ceYZZcYZnumber
+beYZZdYZnumber #
+icaZZUcXnuoc
+dgdaaZUXnuoc $
+eYaaaZaYnuoc .
+fYaaaaYanuoc leo
+lWZabYVbnuoc mam
+eXZaaYcanuoc ngot
+XYYZeebYnuoi
+ddYZZXaZnuon*
+deYZZXZZnuong
 bfZaaZXanuong $
-WXZaaddcnurs*
-bYcacVdZnày
+WXYaZedcnurs*
+bYcbcVdanày
 XeZbaYbanó
-bZaaaacYnóng
-ZdbbYWacnăm
-gaXZZXdYnước
-adZZaZaanướng
-ggWdYVYYnạp
-ZZZZaecYnấu
-dYbaadXZnằm
+bZaaaZcYnóng
+adcbYVacnăm
+haXZaXcYnước
+bdZZaZaanướng
+ggWcYWYYnạp
+ZZZZaebZnấu
+dYbaadWZnằm
 gWZbaaZanẵng
-dZaaaaYanếp
-gZZaaZXZnệm
+eZaaaaYanếp
+gZZaaaXZnệm
 bYYaaYhYnốt
-aXeaacYZnội
-fYbeYaWZnộp
-eYYbaYeXnợ
-bXbZaYfZnửa
+bXeaZbYZnội
+fYbeYaWYnộp
+eYYaaYfXnợ
+bXcaaYfZnửa
 YZZaZddanữ
-aeZaaZYZnữa
-geaXXbbUo
-bdYaaYdXo #
+adaaaZYZnữa
+geaXYbbUo
+bdYaaZcXo #
 bZYabYeYo @meals and snacks
 cgYZbYWao @places
-bYZaaZcao @shops and brands
-bZZabYdYo banh
+bYZaaZdao @shops and brands
+bZZaaYdYo banh
 hYZaaYXao cho
-dgYZZXZYoc
-bfYaaXaZoc $
-fXYZYXZgocto*
-fYYZYXZfoctober
-dYZaaYXeoctober $
-bcZcZZZYof
-dffXYWaVof #
-cfZaaZWaof @alcohol and going out
-eiYZYbVYof @family
-gXYdZYbZof @groceries
-fXYaaZdYof @times and dates
-WXYZZfbfof @wishing and planning
-ZZZYfZbZof my
-bZaeaaYZof that
-cbXZYbhVof the
-WXYZZgbfof them
-eiYZYaVZof us
+dhYaZXZYoc
+bgYaaXZZoc $
+fYYZYXZfocto*
+eYYZYXZgoctober
+dYZaaZXdoctober $
+bcZcaZZYof
+dffXYWaWof #
+cfZaZZWZof @alcohol and going out
+eiYZXbVZof @family
+gWYeZYaZof @groceries
+gXYaaZcYof @times and dates
+XXYYZfbeof @wishing and planning
+ZZZYgZbZof my
+bYaeaaYZof that
+dbXZXahWof the
+XXYZZfbfof them
+eiYZXaVZof us
 afXZXdeWoff
-ZcZaZZdZoff $
-YaZaZZgZoff the
+ZdZaZYdZoff $
+XaZaZZgZoff the
 YYZaaiYZoffe*
 YYZaaiYZoffering
-gVXZZcgWoffi*
+gVYZZcgWoffi*
 fWYZZcfWoffice
-fXYZZebXoffice $
-iYaaaYWZoffice chair
-nXZaaYVYoil
+eXYZZebXoffice $
+iZaaaYXZoffice chair
+nXZaaYWYoil
 fZaaaZYZoil #
-iXZbaZXZoil $
-cZWZXVlbold
-YZbbaYgYold @friends and flatmates
-hYaaaZWaold ones
+jXZbaZXZoil $
+cZXYXVlbold
+ZZabaYfYold @friends and flatmates
+gYaaaZWaold ones
 fXZaacYZoliv*
-eWXaZiYYom
-abfVTYgcon
-gaXaZXdXon #
+eVXaZjYYom
+abfVTZgcon
+gbWaZXdXon #
 YXgaaZZaon @buying
 YXjaaZYZon @school and books
-abcYXebWon @times and dates
-WcYaaXiYon a
-ZXgaaZZaon books
-bZYaaZfYon call
+bbbYXecWon @times and dates
+WcYaZXiYon a
+YXgaaZZaon books
+bZYaaZgYon call
 gYZabaWaon march
-bfcYYXVeon my
+bfcZYWVeon my
 YdYaZfXZon sunday
-caYYWZdeon the
-XeZaaYeYon top
-afXaZaYbonce
-cdRccacYone
+caZYWadeon the
+XdZaaYeZon top
+bfXaZaXconce
+cdSccacYone
 cXZfZXcZone $
-ZbZZYXcfone .
-dcZadYaXone @times and dates
-afaaaaWaone at
-XcaaeZaZone day
-iXZaZdWZones
-fYZaaZaaones .
-YXeWfdeUong
-dYXaagWaong $
+YbZaZXcfone .
+ccYZeXaXone @times and dates
+aeaaaaWaone at
+YcZaeYaZone day
+iWZaZdWZones
+fXZaaZaaones .
+XXfVfdeUong
+dYYaagWaong $
 YYjaaYXaong @groceries
 fYZbZdWaong ba
 YYjaaYXaong nghe
-gXYaaZcYonio*
-gXYaZZcYonions
-cYZaaadZonions $
-XWjZZXgXonli*
-XWiZZXgXonline
-YZjaaYWZonline $
-ZdYZYWjYonly
-YYYaZYjZonly $
+hXYaZZcZonio*
+hXYaZZbZonions
+dYZaaacZonions $
+XWiZZXgXonli*
+WWjZZXgXonline
+ZZjaaYXZonline $
+YdXZYWkYonly
+ZYYaZYjZonly $
 ebYYZXfYop
-XfYZZYgYopen
-XgYZZcbYoper*
+YfXZZYgYopen
+YfYZZcbYoper*
 YgZaaZYZopera
 XWYaafgYorde*
-YXYZbfeYorder
+YXYaagdYorder
 YYeaZYeZorga*
-bXXaZZYiot
-cYYaZZZfot $
-eZYYYeVeothe*
-fZYZXeWdother
-gVYZdbaXour
-WbTVfcbjout
-XZWYgWajout $
+bXXaZZYjot
+dYZaaZYeot $
+eZYZXfWdothe*
+fYYYXfVeother
+gWYZdcZXour
+VbTVfbbjout
+YZXXfWajout $
 afaaaaWaout @asking
 ZgaaaaVaout @games music and films
 ZeaaaaXaout concert
-dUYZZebdout of
+cUYZYebdout of
 afaaaaWaout show
-XeZaZXfYout the
-ZcZZfYaYout to
-ZYZaZbgZouts*
-YYZaZbgZoutside
-YZaaZbdaoutside the
-ZYZaZYedover
-cZZaaZYdover the
-YXZaaZjYover*
+XdZaZXgYout the
+YcYZfZaYout to
+YXZaZbgZouts*
+YXZaZbgZoutside
+YYaaZbdaoutside the
+ZYYaZYddover
+cYZaaZZdover the
+YXYaaZkYover*
 YYYaaZhZovertime
 YYZaaagaovertime $
-dccXdbYUown
+dbcXdbYVown
 cYZaaZdZoyst*
-fYaaaaXaoyster
-YcYZaYWip
+eZaaaaYaoyster
+YcYZaYXip
 fcYaaZYZpack
 fcYaaZYZpack $
-gaXYZXgXpack*
-iYZabaWYpackage
-iYZaaaXYpackage $
-ccZZaZaZpacks
-YXeaaZdZpage*
+gaXZZXgXpack*
+iZZabaXXpackage
+iZZabaXXpackage $
+cbZZaZaZpacks
+YXdaaZeZpage*
 XXeaaZdZpages
-YXeaaZeZpages $
-caYWWXffpaid
-bVYZZWghpaid $
-WXgZZdfWpaid .
-VfYbaYgWpaid for
+XXeaaZdZpages $
+bbYWWXfgpaid
+bVYYZWghpaid $
+WXfZZefWpaid .
+VfZbaYgVpaid for
 YZYaaYgcpaid her
-fYabaZZZpaid it
-XYZZZVkcpaid me
-YZZZZZbfpaid out
-iZaaaZXWpaid rent
-cXYaZaeapaid the
-hZaaaZXYpaid tom
-XZZabZbdpaid up
-XhWZZccYpain*
-YdYZaYfZpainting
+fYabaZaZpaid it
+WYZaaVkdpaid me
+ZZaZZZbfpaid out
+iZaaaZYWpaid rent
+cXXaZbeapaid the
+gZaabZXYpaid tom
+XZZabZcdpaid up
+XiWZZbcYpain*
+YdYaaYfZpainting
 iWYZZYeYpair
 dbZaaZXapair*
-dbZaaZXapairs
-gZZaaYYapana*
-gZaaaYXapanadol
-gXZaaZZapane*
-hcZaaYWZpant*
-iYZaaYXZpants
-dXYaZYhZpape*
-dWZaZYgZpaper
-YXZaaZhZpaper @weather and sport results
-YXZaaZiZpaper round
-fZZaaZZapara*
-fYZaaZYaparacetamol
-gYZaaZYaparacetamol $
-XdZaaeYZpare*
+dbZaaZYapairs
+gZaaaYXapana*
+gYaaaYXapanadol
+fXZaaZbapane*
+hdYaaYWZpant*
+iXZaaYXZpants
+dXZaZYhYpape*
+dXYaZYgZpaper
+YXZaaZiZpaper @weather and sport results
+YXZaZZhZpaper round
+fZZaaZYapara*
+gZZaaZYaparacetamol
+gZZaaZYaparacetamol $
+XcaaafYZpare*
 YZabafYZparents
-XdZaaYgYpark
-aeYaYYWgpark*
-beYaZYWfparking
-aeaaaZYZparking $
-eedYYWcWpart
+WdZaaYgYpark
+bfXaYYWgpark*
+beXaYYWfparking
+beZaaZYZparking $
+dedYYWcWpart
 efeZYXWYpart $
-XYZbaZiYpart time
-YcWYdecXpart*
-cZZaZZeZparts
-XeYZXedYparty
-YdZbYZcaparty $
-glWYZXVXpass
-giXZZYUZpass $
-aVYaZeecpass*
-XYZbafaapassed
-ZZaaaZeZpate*
+XYZbaaiYpart time
+YcWYfdbXpart*
+cZZaZZdZparts
+XeYZXgcYparty
+YeZbYZcaparty $
+glWYZXWYpass
+ghXZZYUZpass $
+ZVYaYeecpass*
+XYZbafbapassed
+ZZaaaZeYpate*
 WeXZZfdXpatr*
 YXdZaYYhpatt*
-YXdaaYWhpattern
-aUbYeUjapay
-XZfaaZbYpay #
-WXXaaYqVpay $
-YaZbaZgYpay day
+YXdaaZWhpattern
+aTbYeUjbpay
+XYeaaZeXpay #
+WXXabYqVpay $
+ZaZbaZgYpay day
 YYaaaafYpay for
 ZZabaaeYpay from
-XYYaaZlWpayc*
+XYYaaZmWpayc*
 XYYaaZmWpaycheck
 XZZaaZiXpaycheck $
-fYdaaYaXpaym*
-fYdaaYaXpayment
-fZdaaZXYpayment $
-XWZaaZchpayo*
-XXZaaadfpayout
+gYdZaYaXpaym*
+fYdZaYaXpayment
+eZdZaZWYpayment $
+WXZaaZchpayo*
+XXYaaacgpayout
 XXZaaaedpayout $
-bYZaaYgYpays
-ecZaaZXZpeas
-YZZlXZYXpens*
-YZZlYZYXpension
-YdWZYbhYpeop*
-YcWZYbhYpeople
-aeXZZYeZpeople $
-XYaaaceZpeople .
-YXYaZYlZper
-XYYaaZkZper @health and units
-YYYZaZkZper diem
-ceZZZZbXpers*
-mWYaZXaYpetr*
-mXZaZYWYpetrol
-kYZaZZWYpetrol $
+aYZaaXhZpays
+ecZaaZXapeas
+ZZZlXZYYpens*
+ZZZmXZYXpension
+XcXZYbhYpeop*
+YcXZYchYpeople
+ZeXZZYeZpeople $
+XYaaabeZpeople .
+XXYZZYlZper
+XYYZaZkZper @health and units
+XYYZaZjZper diem
+beZZZZcXpers*
+mWYaZXZYpetr*
+mXZbZYWYpetrol
+kYZaZZXYpetrol $
 fZabaYYapetrol for
-lYZaZXXZpha
-ZbWYXccdphai
+lXZaaXXZpha
+ZbXYXdddphai
 fXZbaXdYphai $
-bdccVdZUphan
+adcbWeaTphan
 dYdeYYXZphan $
-dYabbYbaphan em
-cfYZZWcYphan minh
-cYYaafXZphan t
-ZXebbZaZphap
-cXeZaYcYphar*
+eYabbYaaphan em
+cfYYZWdYphan minh
+cYYaafYZphan t
+ZXfbbZbZphap
+cYeZaYcYphar*
 dYZaaZdZpharmacy
-gYZaaZXZpharmacy $
-aXXaahbYphat
-ZYYaaafaphat to
-jZXXYXadphe
-hXaaaaWaphe #
+gZZaaZXZpharmacy $
+bXWaahbYphat
+YYYaaafaphat to
+iaWXYXbdphe
+gXaaaaWaphe #
 mUaaaZVZphe $
 XYYaaefYphep
-ccmXYTcUphi
-YciZZWZYphi $
-YZfbaZZaphi cho
-eacZaZXZphi chung
+dcmXYTcUphi
+YdiZZWZYphi $
+YZfbaYZaphi cho
+fZbZaZXZphi chung
 maYYZYWZphi gui
-Xaaaaaeaphi lop
+XZbaaaeaphi lop
 XaebbaYZphi thang
-YgdaaYWZphi thi
-cWVhXXagphie*
-hYYaaYbXphien
-XYXhYYagphieu
-YZYeYZZephieu $
-ffXZZXZYphim
-dfYZZYaZphim $
-dZaaaaaYphiên
+XgdaaYWZphi thi
+cWVhYXZfphie*
+iYYaaYbXphien
+XXXhYYagphieu
+YZYfYZZdphieu $
+ffXaZXZYphim
+dfYZZYaYphim $
+eZaaaaaYphiên
 YZYdZZadphiếu
-jcWaZWbYpho
-hVZaaZaapho $
-gYZaaaYZpho bo
-fYabaaXapho ga
-dXYbaYeZphoi
-fZSXXeYiphon*
-mWYaaYYZphone
+jbWaZWaYpho
+hVaaaZaZpho $
+gYZaaaYapho bo
+fYaaaaXapho ga
+dXYaaYdZphoi
+gZSXXcYjphon*
+mWYaaXYZphone
 eYZaaZZaphone $
-eYaZaaZaphone top
-daSXXdYiphong
-fdWYZWTjphong #
+dZaaaaYaphone top
+daTXXeYiphong
+ecWYZXTkphong #
 bfXZZVZgphong $
-eWabaYdXphong gym
-fYabaaWbphong t
-bYabaYhVphong tro
-UffZXWYgphot*
-YYhaZYdYphoto
-YYYbaZZhphotos
-baYZXghTphu
-fYZaaZYaphu $
-VXYbaYnXphu cap
-XZYbafdYphu huynh
-VXibaXfXphuc
-bXYaZhZZphun*
-bXYaZhZZphung
+fWabaZcYphong gym
+eYabaaWbphong t
+bZabaYhVphong tro
+VffYXWYgphot*
+YXhaZYdYphoto
+ZYYbaYZhphotos
+baZYXggTphu
+fZZaaZYaphu $
+VYYbaYmXphu cap
+XZXbafdYphu huynh
+VYibaXeXphuc
+bXXaZhZZphun*
+bXXaZhZZphung
 YeeZZdXWphuo*
-bXfZacZXphuong
-hYZaaYXaphys*
-gZZaaYYaphysio
+bXeZacZXphuong
+gYZbaZYaphys*
+gZZbaYYaphysio
 fZabaZYaphysio for
 ZYdaaZaapháp
-aYYaaebZphát
-gaZZZYaZphê
-acgZZVdWphí
-daWZZVbhphòng
+aYYaaecZphát
+gZZZaYaZphê
+bcgZZWdWphí
+daWZZWbgphòng
 bdZaaZZYphú
-aXYaZdadphải
+aXZaZdacphải
 aeZXYdcXphần
-gWZbaYaaphở
-aXZZYefXphụ
-XYfbaYcYphục
-YVhaZXgZpian*
-XVgaZYgZpiano
-ZYfaZYbapiano lesson
+gWYbaYbaphở
+aXZZZdgXphụ
+XZfbaYcYphục
+XWgaZYgYpian*
+XVhaZYgZpiano
+ZXfaZYbapiano lesson
 afXZZXfYpick*
 aYZZaZgZpicked
-cYaZaZdZpicked up
-WcXaZYjYpiec*
-YXZbZYiZpiece
-XdXaaYeapieces
-fZZaaaYZpier*
-gZZaaaYZpierogi
-ccZaaYcYpill*
+bYaZaZeZpicked up
+XcXaZYjYpiec*
+YYZbZZjZpiece
+XdYaaYeapieces
+gYZaaaYZpier*
+fZZaaaYZpierogi
+ccYaaYcYpill*
 dZZaaaZapills
-dZZaaaYapills #
-fYXaaYdZpin
-XgZbbYZZpint
-XiZaaZWapint*
-YiYaaZWapints
+dZZaaaZapills #
+eYXaaYeZpin
+YgZbbYZZpint
+XiYaaZWapint*
+YiYaaZXapints
 YhYaaZXapints $
-YeYaaYdZpitc*
-XeYaaYeZpitch
+XeYaaYeZpitc*
+XeYaaYdapitch
 ZdYaaYdZpizz*
-ZdYaaYdZpizza
-fcYaYXcYplac*
-gcYaYXcYplace
-fXZaZYdYplace $
+ZeYaaYeZpizza
+gbYaYXbYplac*
+gbYaYWcYplace
+fXZaZXeZplace $
 dYYfYZcYplan
 dWXYZgfXplan*
 hXZaaYaZplas*
 hYZaaYYZplasters
-dZaaaZZaplasters $
-YXZaYkYZplat*
-YYZaYkXaplate
-YncXWbWWplay
-cmXZYWXZplay .
-XeYZXcgXplay*
-ZYZaZYiZplayed
-eYYZYcdYplea*
-gYZZZdYZplease
-eYZZZdYZplease .
-ZhdYYZaWplus
-bXeaZYdXplus $
+eZaaaZZaplasters $
+YYZaYkYZplat*
+YYZaYkYZplate
+XndXXaWWplay
+bmXZZXXZplay .
+XeYZXdgXplay*
+ZXZaZYjZplayed
+dYYZYddXplea*
+gYYaZdYZplease
+eYYZZeYZplease .
+ZheYYZZVplus
+bWfaZYdYplus $
 XYZaZgdYpock*
-XYZaZfdYpocket
-YZZaaecYpocket money
-YjZZaZXZpoke*
-YgZaaZZapokemon
-ZhZZaZYZpoker
+XYZaZgdYpocket
+YZZaaedYpocket money
+YjZaaZXZpoke*
+YfZaaZZapokemon
+ZhZZaZXZpoker
 hXYZZYdYpoli*
-fYYaZYdZpolicy
-fZZaaaYZpolish
+eYZaZXdZpolicy
+gZZaaaYZpolish
 fZZaaaYZpolish shop
-ZWabaYhbpony
-XXZaaZjZpood*
+ZXZbaYhbpony
+XXZaaZiZpood*
 XXZaaZiZpoodle
-YXZaaZjZpoodle $
-YaZaZZgZpool
-XiZaaYYZpopc*
-XiZaaYYZpopcorn
+XXZaaZjZpoodle $
+YaZaZZfZpool
+XhaaaZYZpopc*
+XiaaaYYZpopcorn
 YgaaaYYapopcorn $
-XZYaZXgeport*
+XZYaZYgeport*
 YYZalYXZpot
-cfYaaZXZpota*
+bfZaaZXZpota*
 aeZaaZXapotatoes
 fXZZYYgYpoun*
-gYZZZZcYpounds
-gYZaaZYapowd*
+gXZZZZdYpounds
+gYZaaZXapowd*
 gYZaaZYapowder
-eYZaaZYapowder $
+fZZaaZYapowder $
 hXZZaYaZpowe*
 hXZZaYaZpower
-ZaZaaZdZppl
-YZgaaZYZprax*
+ZZZaaZeZppl
+YZgaaZYaprax*
 YZgaaZYZpraxis
 YZgaaZYZpraxis @school and books
-deWeYXaXprem*
-deXeYYZYpremium
-dZZZaZeZprep*
+ddXdYYaXprem*
+deWeYYZXpremium
+cZZZaZfZprep*
 iUcZYiUYpres*
-hYZaaXYZprescription
-gYZaaYYaprescription $
-XXZbakWapresent
-YYZbagXapresent for
+iYZaaXYZprescription
+gYZaaZYaprescription $
+XXZbakXapresent
+YYZbagYapresent for
 eZZaaZZapressure
 dZZaaaZapressure pills
-adcaZXaYpric*
-bdcZZXaYprice
+bdcaZXaYpric*
+bdcaZXaYprice
 fWeYYXdYprin*
-eYYZZYfaprints
+eXYZZYfaprints
 gYYZaZaaprints $
-YYYaZYmYpriv*
-YYYaZZkZprivate
+YXYaZYmYpriv*
+YYYZZZjZprivate
 ZZXaaZfaprivate @school and books
 ZZYaaZeaprivate lesson
-XYhZZYdYproj*
-XYiZaZcYproject
-cXYaaZgZproo*
-jZXZZdWYprop*
-ccZaZcXZproper
+XYhZZZdYproj*
+XYhZaZdYproject
+cXYaZZgZproo*
+kZXZZcWYprop*
+ccZaZdXZproper
 YdZYgZYZps
-YdZYgZYZps #
+ZdZYhZYZps #
 YbYaYYiZpub
 cYZaaZfXpubl*
-YZZaaZhXpublisher
-jXZaZYaYpump
-fZaaaZYZpump #
-WYZbaZiapump*
-cXZbgdWWput
-aZTehgRbput $
-YYZaYahaput a
-cbYYeaZXput in
-dXeYXeYZput the
-aWYZaZfdq
-bWYZZZedq #
-ciYWWjYUqua
-bXYabgXaqua #
+YZZaaagXpublisher
+iXZaZYaYpump
+fZaaaZXZpump #
+WYZbaYiZpump*
+cWZbfdXXput
+ZaTehgRaput $
+YYZaYaiaput a
+ccYYdbZXput in
+cXfYXeYZput the
+bXYZZYedq
+bWYZZYeeq #
+chXWWkYVqua
+bXZabgWaqua #
 ZbXaaVjZqua $
 XZZaahYbqua @giving money
-XXYabjXbqua cho
-XYZaZiYaqua cuoi
-chYZZaWZqua muc
-XcYdWYecquan
-cWZaaWddquan #
-TfedZWdWquan $
-kYdaZYVYquan*
-kYcaaYUZquang
-iWZabaWZquang #
+XYZabiXbqua cho
+XYZaZiYbqua cuoi
+chYZZaXZqua muc
+XcZdWYdcquan
+bWZbaWdequan #
+UfeeZWdWquan $
+kZcaZYVZquan*
+jYcaaYVZquang
+iWZabaXZquang #
 dZZaaZZaquang ech
-eaXYXWcgquar*
-bWZaYYfcquarter
-fYYaZYbcquarterly
-cdYZYYXfquarters
+ebXYXWcfquar*
+bWZaYYecquarter
+eYZZZYbcquarterly
+bdYZYYYfquarters
 fYYaaZbZquat
-ieXaZWYYquay
-jVaaaZXaquay $
-hWXaZeYYque
-fWeZZXbZquen
+ieXZZXYYquay
+jVaaaaWaquay $
+gXXaZfYYque
+gWeZZXbZquen
 hZXaaZYaquen mua
-XfYZZZdZquid
+XfZaaZbZquid
 YgabZYZaquil*
-YgabZYZZquilt
-XXYZZegZquin*
-XehZYYZYquoc
-XTUiheYaquy
-eXWXZXfequy #
-YaZdZZdYquy $
-ZZXaZiYaquy @benefits and allowances
-ZZYaZiYaquy khuyen
-ZZaaagXZquy vi
-aThXXeXfquye*
-bUhYYdTgquyen
-cXhZaXYZquyen $
-ZZYaagZaquyen gop
-YYYaadfYquyet
-YaZaaYgYquyet toan
-ZaYaaeZaquyên
-ZaZaaZdZquyết
+XgabZYYZquilt
+YXYZZegYquin*
+XegZZYZYquoc
+XTUiheZaquy
+eXXXZXfequy #
+YaZdZZeYquy $
+YaXZZiYaquy @benefits and allowances
+YZYZZiZaquy khuyen
+ZZaaafXZquy vi
+ZThXXeXfquye*
+bUiXYdUfquyen
+cXhaaXYZquyen $
+ZZYaafZaquyen gop
+YYXaaefYquyet
+YaZaaYhYquyet toan
+ZaZaaeZaquyên
+ZaZaaZeZquyết
 dXdZZXXequyền
-YZfabZZaquyển
-YZaaaeZaquà
-acZaadXZquá
-aYZaaZfZquán
+YZeabZZaquyển
+XZaaafZaquà
+bcZaadWZquá
+ZYZaaZgZquán
 eYcaaZYZquên
 cYYYZYecquý
-fZZaaZXaquả
-eZYaaaaYquản
+eZZaaZYaquả
+fZYaaaaYquản
 eZaaaZYaquảng
-ZZZaaZeZquầy
+aZZaaYeZquầy
 fXaaaaYaquẩy
-YYabaYdcquận
+YYabaYecquận
 YdeaZZZZquốc
-XYWhgdXYquỹ
-dVZWhUebr
+WYWhgeXYquỹ
+dVaWhUebr
 XZZbaYiYr #
-fWXWiWadr $
-cjWZZWdWra
-eZaaaaXara @shops and brands
-hXaabZWara cho
-dXYaaZfYrac
-eZaaaaXZrac $
+gWWWiWadr $
+djWZZWcWra
+dZaaaaXara @shops and brands
+hXabbZWara cho
+dXXaaZgYrac
+fYZaaaXarac $
 XiYZZdXZraff*
-XiYZYeXZraffle
-eXYaZYfZrain
-YWYZhYfZrain*
-fVWYZgdYram
+XiYZZeXZraffle
+eXYZZYgZrain
+YWYZiYeZrain*
+fVWYZgeYram
 bYZaagXYram $
-cfZaaZXZrame*
+ddZaaZXZrame*
 ceZaaZXZramen
 iXZaaXaZran
-pdWZZWVWrang
+pcWZZWWWrang
 fdXZZXbZrang $
-YYYaaZiZrate
-YYZaZZiZrate $
+YYYaZZjZrate
+YZZaaZgZrate $
 kWXaaXcZrau
-gXYZaYbarau $
-hYYaaZaZrau muong
-abdZZXeXre
-ZYZaaZhZread
-cXfaZXcYread*
-cXfaZXcZreading
+gXYZaZbarau $
+iXYaaYaZrau muong
+ZbdZZXeXre
+YYZaZYiZread
+cYeaZYcYread*
+cYeaZXcZreading
 bUiXXVdgrece*
-dWWYZYegreceived
+cWXYZYehreceived
 XZYaaZeereceived $
-XYYaaaiYreceived .
-iYZabaXYreceived package
-YYkaZYYYrecert
-YYkaZYYYrecert $
-jYYZZZZZrech*
+YYYaaaiYreceived .
+jZZabaWXreceived package
+YYkaZYYZrecert
+YYkaaYYZrecert $
+kYYZZZZZrech*
 jYYZZZZZrecharge
 XceaZYbYreco*
-XXYZZkaZred
-ZceaaYXaref
-XXeZaYiXrefe*
-YYkZZZYZrefr*
-YYkaZZYZrefresher
+XYYZZkaZred
+ZddaaYYaref
+XYeZaYiXrefe*
+YYkaZZYZrefr*
+YYkZZZYZrefresher
 YYiZZZYZrefresher $
-WbYZaYkYrefu*
-WbYZaYjYrefund
-XXYaaZiZrefund $
+WaYaaYkZrefu*
+WbYZaYkYrefund
+XXYaaaiZrefund $
 YYaabYgarefund for
-WXhZZYhYregi*
+WXgZZYhYregi*
 cXYZgYcYregu*
 XYZaZZkYremo*
-YYZaZYjZremoval
-beXZZYcZrene*
-mbVYWUPorent
-oWXaYWUhrent $
-fXabZYXdrent for
+YYZaZZjZremoval
+beXZZYcYrene*
+mcVYWUQnrent
+pVXaYWUgrent $
+fXabZZWerent for
 VYaaaZWlrent from
-WaZbaaYhrent received
-adWYXWblrent*
-aeWYXWferental
-chYaaZWXrental $
-XYZbZZXjrented
-YYabZZZhrented out
-bYabaZWfrents
-cdYaZYbZreso*
+WZZbaaYgrent received
+ZdWYXVblrent*
+aeWYXWeerental
+chYbaYXXrental $
+XXabZZYjrented
+XYabZZZgrented out
+bYabZZXfrents
+ddYaaYbZreso*
 YZZaZZcerest
-WYZaaYkZrest*
-WYZaaYjarestaurant
-dWeZZXeYrevi*
-mWYaZZXZrice
+WXZaaYkarest*
+WYZbaYjarestaurant
+cWfZYXeYrevi*
+nWYaZYXZrice
 hYZaaYYarice for
 YfXaZYeZridi*
 YfXaZYeZriding
-bYYaaYfZrien*
-bYYaaYfZrieng
+bYXaaYgZrien*
+bYYaaYgZrieng
 hZZaaYYZrieu
-YfYaZXeZring
-bZZaaZeZriêng
+YfYZZXeZring
+bZYaaZeZriêng
 eZaaaZYZriêu
-dYYaaYeZro
-WgYYaYfZrobu*
-XiZaaZYZrobux
+eYYaaYdZro
+XgYYaYfZrobu*
+YhZaaZYZrobux
 YgZaaZYarobux $
-cTbdWZceroi
-ZYYaaafaroi #
-bXYfYWecroi .
-caZaaXeXroi @feelings and greetings
-eaZaaXcXroi nha
-gXabbZXZroll
+cTbdWZcdroi
+YYZaaafaroi #
+bXYfYWedroi .
+caaaaXeXroi @feelings and greetings
+eaaaaXbXroi nha
+hXabaZXZroll
 eYZaaaYZrong
-VWXYiheWroof
-XYaahbYZroof .
+VWXXihdWroof
+YYaagbYZroof .
 YYZYehYYroof fund
-hhWYXVWgroom
-WdZaaYccroom #
+hhWYWVWgroom
+WcZaaYcdroom #
 fkYaZXWWroom $
 jZZaZZZWroom in
-cXZaaYfYroom*
-YYZaaZhYrooms
-WeVXddhVroun*
+cXZaaZfZroom*
+YYZaaZhZrooms
+WeVXdehWroun*
 WeVXddgWround
-XfYZZXgZround $
+XfYZYXgZround $
 ZYZbZgYaround for
 YhYaaaYZrow
-XYYZaZWmroya*
-YYYaaZWmroyalties
-ZYYhgYXYrrsp
+XYYaaZWmroya*
+XYYZaZWmroyalties
+YYYhfYYYrrsp
 eXZZaYfZrua
-aVXeYbjWrun
-eYYaadZYrun $
-YaaaaYfZrun .
-cYYZZcfYrung
-iXXaaYbZruoc
-fYYZaZcZruoi
+bVXeYbjWrun
+eXYaadaYrun $
+YaaaaYfYrun .
+cXYZZbgYrung
+hXXaaZbZruoc
+fXYaaZcZruoi
 dYYaaZdZruot
 fZYaaZYaruot thua
-dZaaaYbZruss*
-fYZaaZYZruốc
-dYYaaZeYrác
-fZaaaaXarán
-mYYaaYVZrăng
+dZaaaXcZruss*
+fYZaaaYZruốc
+dYYaaZdYrác
+eZaaaaXarán
+lYYaaZVYrăng
 ZZZaaadarơi
-ZYZZacfZrằm
-accZaZYZrẻ
-aXbbYbadrồi
-aZZaabeZrừng
-eYZZaYcZrửa
+ZYZZaceZrằm
+abcaaZYZrẻ
+bXbcYaacrồi
+ZZZaabeZrừng
+dYZZaYdZrửa
 fVXaaYgZs
 eXYaZYeZs $
-ddXZgXYXsa
-deXZZXdXsac
-YVlYYcaWsach
-eYdaaYYasach $
-YYdabYeZsach cu
-YZfaaZZasach luyen
-ZZeaaYaZsai
-eXYZZXlUsala*
-eXXZZXlUsalary
-gYYZZYgWsalary $
+ddYZgYYXsa
+eeXZZXcYsac
+YVlYYdaWsach
+eYcaaYYasach $
+YYcabYeZsach cu
+ZZfaaYZasach luyen
+ZZeaaYbZsai
+fXYZZXlUsala*
+fXYZZXkUsalary
+gYYZZXgWsalary $
 YZZaaagYsalary credited
-YaaaaagYsalary march
-ibeXZYUYsale
-ibeXZYTYsale #
-YYZaaZjXsale*
+YaaaaagXsalary march
+jcdXZYUYsale
+iaeXZYUYsale #
+YYZaaZkXsale*
 YaaaaahXsalery
 YZZaaahXsalery came
 YYZaaZhZsales
-YZaZaZiXsall*
-YZaZaZiXsallary
-XZaZaZiXsallary $
+YZZZaZiXsall*
+XZaZaZiXsallary
+YZaZaZiXsallary $
 XYZZZZlYsalr*
 XYZZZZlYsalry
-XYZYZZlZsalry $
-YZXZZefZsam
-YXZbaXhasams*
-YXZbaYgasamsung
-clVYYVZdsan
-YiYbaaXYsan #
-bjYaZZWYsan $
-hXaaaZXZsand*
-cWXZcbdasang
-iWabaYXZsang #
-cWdZZYgYsang $
-aYZaaWhasang .
-WYYaaXegsang ban
-XZZaaaeZsang duoc
+XYZYZZkZsalry $
+YbXZYdfYsam
+YYZbaYhasams*
+YXZbaYhasamsung
+clVYYVZcsan
+XiYbbaXYsan #
+cjYaZZWYsan $
+gXaaaZXasand*
+cWWZcbdbsang
+iXabaYXZsang #
+cVdZZXgYsang $
+aYZaaVhasang .
+WYZaaYegsang ban
+YZaaaaeZsang duoc
 XYZaaZhZsang gio
-VcbdeeUXsang muc
-ZWWZYfedsang nay
-ZaaafZZYsang tiet
-cXYaahXYsanh
-YYZaZgbasant*
-YYZaZhbasanta
-XfZaaabXsao
-YeaaaaaXsao $
-gWYaZcZZsap
-aZdZYWiXsat
-YZZaaafasat #
-ZYXaaZiZsat $
-YZZaaaeasat .
+VcbdeeVXsang muc
+aWWZYfedsang nay
+ZaaZfaZYsang tiet
+dXZaahWYsanh
+YYZaZhaasant*
+YYZaZgbasanta
+XgZaaabXsao
+YdaaaabXsao $
+gWYaZdZZsap
+aXdZYXiXsat
+ZZYaaaeasat #
+aYXaaahZsat $
+YZZaaafasat .
 ZXYbaafasat for
 XbbZZWjXsatu*
-XbbZZXjXsaturday
-YdXZZYhZsaturday $
-daVXdTdgsau
-XfZaaZcZsau $
-aYYaaZgYsau @insurance taxes and fees
-XZZaaagYsau thue
+XcbZZWiXsaturday
+YdXaaYgZsaturday $
+dbVXdTcgsau
+XfZZaZdZsau $
+bYYaaZgYsau @insurance taxes and fees
+XZZaabgXsau thue
 gXaaaZXasaus*
-fXaaaZYasausage
-hYZZgZWXsave*
-WWXdlXWesavi*
-WWXdlXWesavings
-YYYXiZZdsavings $
-iYZaaYXasay
-aXYaZeeYsays
+fXaaaZXasausage
+gYZYgZWYsave*
+WXXcmXWesavi*
+WWXdkXWesavings
+YZZXiZZcsavings $
+jYZaaYXasay
+bXYZZeeYsays
 ceeZZXWYscal*
-cfYaaYYZscale
-XeaaacXascar*
-XeaaacYascarf
-eWfZWbeVscho*
-eWgZWYgVschool
-WYfaaXfZschool $
-XYfaaeWZschool fees
-ceZbaYXZscoo*
-gYabaZYZscooter
+dfYaaYXZscale
+XeaaZcXascar*
+YeaaZcYascarf
+eXfZWbfUscho*
+eXgZWZfVschool
+WXfbaXfaschool $
+WYfaaeWZschool fees
+ceZaaYXZscoo*
+gYabbZYZscooter
 XfYZYXhYscra*
-ZgXZYXgYscre*
-XbZaaZfZscreen
+YfYZYXgYscre*
+XcYaaYfZscreen
 iXYaaZWascru*
-iYYbaZWascrubs
+iXYaaZWascrubs
 ZiYZZYbZseas*
-aiYaZZWZseason
-YhZaaZXZseason pass
-adZaaZYaseason ticket
-XfZaaYbZseat*
-XfZaaZbZseats
+aiYaZZXZseason
+XhZaaZXZseason pass
+bdYaZaYaseason ticket
+XfZaaZbZseat*
+XfZbaZbZseats
 ZeaaaaXaseats for
-WifYXbbWseco*
-WgdYXbcWsecond
+WhfYXabWseco*
+XhdYXbcWsecond
 XgbaYdWZsecond hand
-eeYZZXaZsee
-YYYaZjYasend
-YYYaahYasend $
-VTbWdiaesent
-XXXZXihYsent $
+eeYaZXZZsee
+YYYaajYasend
+YYYaagYasend $
+VTaWdjZfsent
+XYXZXigYsent $
 XYYbbiYZsent home
 YXYaaefYsep
-aXZaaYhZserv*
-XYaaaahZservice
+aXZaaYiZserv*
+XYaaaZhZservice
 YZaaaagZservice $
-YYYZaZjZsess*
+YYYaaZiZsess*
 YYZaaZhZsession
-ZZZaaafZsessions
-UdWYffdXset
-XWYaZfeaset $
+YZZaaafZsessions
+UdXYfedWset
+XWZaZgeaset $
 XYZaaYlYsett*
-YYZaZYkYsettled
-ZYfZZXeYsg
-dXZaZgXZsham*
+YYZaaYjYsettled
+ZYeZZXfYsg
+eXZaafXasham*
 eXZaaeXashampoo
-dcVhTVeashar*
-ffYaWYfUshare
-cdZWXZiWshare $
-hZaYaaYXshare phong
+ecUhUVfashar*
+ffXaWYfUshare
+ddYWXZiXshare $
+iZaYaaYXshare phong
 YYZhXZWfshares
-ZZafaaYashares of
-WZYaYeiXshe
-XXZbadfYshe @giving money
-YZabbZfZshe @wages and income
-YZaaaYeZshe gave
-YZabbZfZshe paid
-YYabaZZgshed
-adXYWbebshel*
+ZYafaaYashares of
+WaYaYdiXshe
+XXZbacfYshe @giving money
+YYabbZfZshe @wages and income
+YaaaaYeZshe gave
+YYabbZfZshe paid
+YXaaaZZgshed
+ZdXYWcfashel*
 bYaZZYdcshell
 ZYaaafYashelter
-baYaZZhXshif*
-baYaaZgXshift
-YYZaaZgashift $
-ZYaaaadashift sunday
-ZYaabaeZshift x
-YZaaaaeZshifts
-bcYZZZdYship
-eXWaZdeYshir*
-bYYaadaashirt
-eYYabZaashirts
-dgYaaYXYshoe
-haWYZcaYshoe*
-haXZZbZYshoes
+baYaZZgXshif*
+caYaaYgXshift
+YYZaaZfashift $
+ZZaaaacashift sunday
+ZYZabaeYshift x
+YZaaaaeashifts
+bcYZZZeYship
+eXWZZceYshir*
+bYYaadbZshirt
+eYYabYbashirts
+dfYaaYXZshoe
+haXYZbaYshoe*
+gaXYZcZYshoes
 ecYZZdWZshoes $
-YYaabYgashoes i
-YYYaaYiZshoo*
-bXUWdbedshop
-baWYYdbdshop $
-hWcZZWfWshop*
-fYYaaYgWshopee
-gZaaaYaWshopee $
-gYdaaXXZshopping
-cZaccWcXshou*
-bZbdcXaXshould
-bbbdcXZXshould be
-eYZZZYeashoulder
-WfXZaYgYshow
-WfYabZcYshow $
+YYaabYfashoes i
+ZXYaaYiZshoo*
+bXUWcbfeshop
+baWYYdbcshop $
+hWdZZWeVshop*
+gYYaaYgWshopee
+gZaaaZbWshopee $
+gYcaaXYZshopping
+cYaccWcWshou*
+bbbccXYXshould
+bbadcXZXshould be
+dYZZZYeashoulder
+WfXaaXgYshow
+XfYaaZcYshow $
 aeaaaaWashow but
-ZXabaYgashow dam
-dWXaZfdYshow*
-eXYaZfXashower
-XfhYYWbXsi
+ZWZbaYhbshow dam
+dWXaZfcYshow*
+eXYaZgXashower
+XfiYYWaXsi
 XiXYZYgYside
-YXZZaaiZside @work done for others
+YYZZZaiZside @work done for others
 ZYaZZZhZside gig
-iXYaaaXasieu
+iYYaaZWasieu
 gYZaaaXasieu am
-YYYZZYlZsign*
-YZZZZYjZsigning
+YYYZZYkZsign*
+YZYZZYjZsigning
 kYYaaYXZsim
 eZZaaZYasim #
-acbXXfdVsinh
+abcXXfeUsinh
 cWZbaYeasinh #
-WbWaZgdZsinh nhat
+WaWaZgdZsinh nhat
 YYYnYYYZsip
 YYYmZYYZsip $
-XhXaZdXZsis
-XYfaXiXYsist*
-YYfZXgYZsister
-YYZaaZhZsitt*
+XgYaZdXZsis
+XYfaXiXZsist*
+XYeaYgYZsister
+XYZaaZiZsitt*
 YYZaaZhZsitting
-eeWaZXaZsix
-hdWYYdZWsize
-gdWYYeZWsize #
-fYZaaZXasize l
-eYaaaaYasiêu
-XfXYhYZZskat*
-WlXaZYZZski
+eeWaaYZZsix
+hdWYYeYWsize
+gdWXYeZWsize #
+fZZaaZXasize l
+dZaaaaYasiêu
+XfYYhYZZskat*
+WkXaZYaZski
 YfZaaaYaski pass
-XkYZaXaYskin
-YgZaaZZaskin $
-ddXZZXdXslee*
-YZZaaZhYsleeve
-dYeaaYYaslid*
-XiZZaYZZslim*
-fWXZYedYslip*
-XXZaYfeZslipped
-ceZZZZZZsmal*
-ceZZZZaZsmall
-hYZaYYbYsnow
+XlYZaXbZskin
+ZgZaaZYaskin $
+ddXZZXeXslee*
+YYZaaZhYsleeve
+dYfZaYYaslid*
+YiZZaYZZslim*
+eWXZYfcYslip*
+XXZaYffZslipped
+cdZZZZaZsmal*
+beZZZZZZsmall
+hYZbYYbYsnow
 dbWVabYgso
-hdWZYWXeso #
-ddWZeWdWso $
-bcZaZYcZso thats
-YaYYcZYhso tiet
-hYZaaYZasock*
-hYZaaYYasocks
-gYZaaYYasocks $
-WhYaZXeZsoft
+icVZYWYfso #
+ddWZeWeWso $
+cbZaZYcZso thats
+YZYZcZYhso tiet
+hYYaaYZasock*
+hYYaaYYasocks
+gYZaaYZasocks $
+WhYaZYdZsoft
 YiZaaZXasoft play
-fYYZZYdZsoft*
-UbXaZWpZsold
-YXZaaagasold #
-YWYaaXkasold $
-ZXaaaZfasold a
-YXZaaZiZsold my
-YYaaaZhasold one
-YeaaaZbZsold out
-XXabaZhZsold the
-XhYZaXeZsom
-XcYaZXkYsome
-ZcWYYdbdsome*
-YfZabZZZsomebody
-ZXZaaYcdsomeone
-TdiZWVjXson
-XYYaaYkZson $
+fYYaZYdZsoft*
+UaXaZWpZsold
+YXZaaZgasold #
+YWZaZYkasold $
+ZXZaaZfasold a
+YYZaaZiZsold my
+XYaaaZhasold one
+YeaaaZaZsold out
+XXaaaZhZsold the
+XhYZZXeYsom
+WbZaZWkZsome
+YcWZYdbdsome*
+ZfZaaZZZsomebody
+ZXZaaYcesomeone
+UciZXViXson
+WXYaaYkason $
 geVZZWVgsong
 XXeaZeaZsons
 gZYaaZYbsot
-eZZaaZYasot mua
-gXaaaZYasoup
-XhZaaYaZspa
-cYZaZYYgspac*
-YYZaZYefspar*
-YXZaZYfespare
-ceXbaXbZspec*
-aZZaaZeZspee*
-dceZZbVXspen*
-dceZYcVXspent
-eafZZbWYspent $
-adYaZYdYspli*
-adYaZYdYsplit
-ZXYaZhcYspon*
+eZZaaZZasot mua
+gXaaaZXasoup
+XhZaaYbZspa
+dYZaZYYgspac*
+YXZaZYfespar*
+YYZaZYfespare
+ceXaZYcZspec*
+aZZaaZfZspee*
+dceZZbUYspen*
+dceZZbUXspent
+dafZZbVYspent $
+aeYaZYdYspli*
+aeYaZYdYsplit
+YXYaahcYspon*
 YZabaXhYsponsor
-YXZbajWasponsored
-WgXZZYWispot*
-XgXZZYWispotify
-YkYaaZYXspotify $
-eabYYYXespri*
-ZZaaZZYespring
-YeYbaYdYsqua*
-fYcZaXcYst
+YYZbajWasponsored
+XgXZZYWispot*
+WgXZZYWispotify
+YkYaaaYXspotify $
+eaaZYYXespri*
+ZZbaaZYespring
+YfYbaYdYsqua*
+gYcZaXcYst
 fZZabZYast #
-gcZaZZYYstaf*
+gcZaZYYYstaf*
 gcZaZYYYstaff
 hYZaZZZYstaff @rent and housing
-hYaaZZZYstaff room
-dXgYYXeXstag*
-dXfZYYdXstage
+gYZaZZZYstaff room
+cWgYYXfXstag*
+dXfZYYdYstage
 aXZaaZgastal*
-aXZaaZfastall
-WaYZZgfYstan*
-YcYaagXZstanding
-UZhYXdacstat*
-XbYaaeaZstation
-YYhaaYZYstats
-YYZaZZaistay
-bfXaZYcZstea*
-YdYaaadZsteam
+aYZaaZgastall
+WaYZZgeYstan*
+YdYaafXZstanding
+UYhYXdZdstat*
+XbZaaeaZstation
+YYhbaZZYstats
+YYZaZYbistay
+beXaZYcZstea*
+XdYaaadasteam
 YfZaaaXasteam sale
-dhWZZcWYstic*
+chWZZbWZstic*
 efXaaYXZsticker
 YZZaaZkWstip*
-YZZaaZkWstipend
-YZZaaZiXstipend $
-WXYgYYbfstoc*
-YYZaaYcfstock
-YZagYZYcstocks
-XXZaZZdhstor*
-dfXXYWbdstra*
-aZYZZWaistre*
+XZZaaZkWstipend
+YZZaaZiYstipend $
+XXYgYYbgstoc*
+YYZbaYcfstock
+ZZZgYZYcstocks
+YXZaZYdhstor*
+dfXXXWbdstra*
+aZXZZWbistre*
 fgYZZYXYstri*
-YZaYfZeYstuc*
-YZaYfZdYstuck
-dVaYfWadstud*
-XYZaZYcgstudents
+YZaYgYeYstuc*
+YZaYfZeYstuck
+eVbYeWadstud*
+XZZZZYchstudents
 iZabaZXWstudio
-gZabaaXXstudio $
+hZabaaWXstudio $
 fcZaaZXZstuf*
-fbZaaZXZstuff
-ddaXWafVsu
-fYYaaYcZsu #
+fcZaaZXZstuff
+ddZXXcfVsu
+fYYaaXcYsu #
 dYYaaYfYsu $
 iXZXXdfTsua
-iZYaaXZasua #
+iZYaaXYasua #
 hXgZaXWasua $
-gZXaaYZasua @giving money
-gZXaaYbasua cho
-gZaabXYasua chua
-fYaaaaYasua dau
-fYYaaYfWsua lai
+gZYaaYZasua @giving money
+gYXaaYabsua cho
+gZZabWYasua chua
+eZaaaaYasua dau
+fXYbaYfWsua lai
 bYabaXeasua ong
-mYZaaYVYsua xe
-cXgZZWeXsuat
-dYYaZYeasuat $
+mYZbaYVYsua xe
+bXfZZWeXsuat
+dYYaZYeZsuat $
 agYZZYdYsub
-YgYaZZbZsub $
+YgZaaZaZsub $
 YhYZZYcZsubs
-YhYaZYcZsubs $
-jYYZaZXasuc
-iZYZaZXZsuc khoe
-cXYaaZgZsuga*
-iZYaaYZZsui
-bXYaZeeZsuit
-YYcaaZeZsumm*
-ZYbaaZeZsummer
-eXZaaabasun
+YhYZZYcZsubs $
+jZYZaZXZsuc
+iZYZaZYZsuc khoe
+bXYaaZgYsuga*
+jYYaaYZZsui
+bXXaZeeZsuit
+ZYcaaZdZsumm*
+YYcaaZeZsummer
+dXZaaabasun
 WbXZYfhXsund*
-WbXZYfhXsunday
-WcXZaedZsunday $
-jWZaaYXasuon
-gYaaaZYasuon $
-dYZaadaZsuon*
-eYZaacaZsuong
+WcXZYehXsunday
+WcXaaedZsunday $
+jWaaaYXasuon
+hYaaaZXasuon $
+dYZaacZZsuon*
+dYZaadZYsuong
 eYZaadWasuong $
-aXZaaYhZsupp*
-dZZaaaZasupply
-cZZaaaZasupply $
-XcYaaZfZsurv*
-aYdaaYdYsuất
-cgfYZVaWsv
+aXZaZYgZsupp*
+dZZaaZZasupply
+dZZaaaZasupply $
+WcYaaZfZsurv*
+aZeaaYcYsuất
+cgfYZWZWsv
 dgfYZWWWsv $
-XgfZZYWZswim*
-XggZZYWZswimming
-YhXaaZYaswimming $
-YcZaaZcaswit*
-YdZaaZcaswitch
-aYZaaZeasyru*
+YgfZZYWZswim*
+XgfZZYWZswimming
+YgYaaZYaswimming $
+XdZaaZdZswit*
+YcZaaZdaswitch
+aYZaaZdasyru*
 aYZaaZdasyrup
-cXaaaZdZsàn
-WXgZZcbYsách
-dVXZZafbsáng
+cXZaaadZsàn
+WXgZZccYsách
+cVXZZbfdsáng
 YZZaaaeZsát
-YaaaaZaesáu
-bfYaaZWZsân
-ZefZaYXZsĩ
-XdXaYZiYsơn
-XeXaZYgZsư
-cZZaabaasương
+YaabaYaesáu
+bfYaaaWZsân
+ZefZaZXZsĩ
+XeXaZYhYsơn
+XeXaaYfZsư
+cZZaaaZasương
 fYaaaZYasườn
 dZZaaZaasạch
-YgaaaaXYsạn
+ZfaaaaXYsạn
 dYZaaYZdsản
 ZZZaaccYsếp
-bZXZZeZdsố
-dZZaaaYasốt
-ZaXabYbfsổ
-ZfZaaYaasớm
-gZYaaZZZsủi
-fZZZaZYasức
-dbWZYceWsửa
-iWbZZcWZsữa
-aabWWbagt
+bZXZZeYdsố
+dZZaaZZasốt
+ZaXabYbesổ
+ZfZaaYZasớm
+gZYaaYZZsủi
+fZZZaaYasức
+dbXZZceWsửa
+iWcZZbWZsữa
+babWWaaft
 cWVZaXggt #
 cYYaafXZt $
-deYaaZXZt @giving money
-fTdYYVdgta
-aYZbaZfYta #
-hYYZZXfXtabl*
-XZaaaYiZtable
-jYZaaYXZtablets
-gYZaaZXatablets $
-eXYaaXgYtac
+dfZaaZXZt @giving money
+eTcYYVegta
+cYZaaZdZta $
+hZYZZWgXtabl*
+XYZaaYiZtable
+jYZaaYWZtablets
+hYZaaYYatablets $
+eXZbaXgYtac
 YiYaaZYZtag
-aUVXXefitai
-hYYZZYWftai $
-WZabaZgZtai @rent and housing
-XYZZaZgdtai khoan
-VZZbaYkYtai nha
-XYZaaZhZtake
-YYaaZYiZtake*
+ZUVXYefitai
+gXYZZYWftai $
+WaabaZgYtai @rent and housing
+XYZZaZfdtai khoan
+VZZbaYjYtai nha
+YYZaaZhZtake
+YYaaaYiZtake*
 ZZZaaZgataki*
-ZZZaaZgatakings
+YZZaaZgatakings
 ZZZaaZfatakings $
-dYZbaXfXtalk
-eebYXXdVtam
-aYdZZYeZtam $
-eZYbbYcYtam ung
+eYZbaXeXtalk
+ffbYXXdVtam
+ZYeZZYeYtam $
+fYYbbYbYtam ung
 WdWYZgfXtan
 YaaaaaeZtan #
-aYZZbZgatan $
-SaXYXmbetang
-YeYZZYYgtang #
-XdZaZXgZtang $
-XYZbbYkYtang ca
+aYZZaZgZtan $
+SaXYXlbetang
+ZeYZZYXgtang #
+XdZaZXfZtang $
+XYZbbYjYtang ca
 idXZZYXZtank
-XYjbbZXZtao
-WhjXXVfVtap
-WjeZaYWZtap #
-ZWiZZXeXtap $
-ZZfaaYYatap .
-XdXaZYhYtat
-diXaZXaXtau
+XYibbaXYtao
+WhiXXVfVtap
+WjfZaYWZtap #
+ZWiZZYeXtap $
+ZZfbaYZatap .
+XeYaZYhYtat
+diXaZWaXtau
 YbYaaZgZtaug*
-YbXaaZgZtaught
-jbVXYddVtax
-kdYZaYWWtax $
-XZZaaZfatax .
-XXYaaZiZtax refund
+YbYaZZgZtaught
+jbUXYdeUtax
+keXZaYVWtax $
+YZZaaafatax .
+XXYaaaiZtax refund
 YYZaaafZtaxe*
 YYZaaafZtaxes
-ldXZZXUYtaxi
-mWYaaYXataxi $
+leXZZXVYtaxi
+mWXaaYXataxi $
 hVXaZWjWtay
-eXYaaZfXtay $
+eYZaaZfXtay $
 fXYbZWfatay cho
-hVeYXebWte
+hUeYXdbWte
 hZYaaaYZte #
-bYgZYYbZte $
-gXYYYdcXte .
-cgYaaZWZtea
-ZeaaaaXatea $
-WXXaZgfateac*
-YZYbahYateacher
-faabbYWateam
+bYfZYYcYte $
+fXXYYedXte .
+bgYaaZWZtea
+aeaaaZXatea $
+WXXaZgfZteac*
+YZXbahYateacher
+faaaaYWateam
 XYZaagcZtemp*
-ZZZaafYatemple
-WcfZXbeXten
+ZZZaagYZtemple
+WbfZYbeXten
 XYZaZYVotena*
-XZZaZYVntenant
-YZabaZXftenant in
-XceZgWZXterm
-YYebaYaZterm $
-XedZgXWYterm .
-hYZaaZYZtesc*
-hYZaaaYZtesco
+XYZaZYVntenant
+YZabaZXgtenant in
+XdeZgWZXterm
+ZYebaYbZterm $
+XecZgXWYterm .
+hYZaaaYYtesc*
+hYZaaZZYtesco
 gZZaaaYZtesco $
-jWaZZXcYtest
-kYaaZYWZtest $
-afWYYfdWtet
-bYZZZbgXtet $
-YXmaaXXYtext*
-YXmaaXXYtextbook
+jWaZYXbYtest
+kYZaZYXZtest $
+afVYYfdWtet
+aYZZZbgYtet $
+XXmaaXXYtext*
+XYmaaYXYtextbook
 ZYgaaZZatextbook $
-aZeXXfYath
+aZfXXfZZth
 YXYbagbYth $
-eXdaaXXdth .
-YdgaZYYZthac
+eXcaaXXeth .
+YdgZZZYZthac
 ZZgaaZYZthac si
-eXcaaZYZthag
-gbXZZWXfthai
-hXZZaZbYthai $
+eYcaaZYZthag
+gbXZYWYfthai
+gXZZaZbZthai $
 VXdaYibYtham
-igWYZWTfthan
-cWZbacaathan*
-dXZabaZbthang
-dUbZZWfethang #
-eabdcUWbthang $
-aeccbXXXthang .
-bZdaaWcathang cu
-XZaaaafZthang luong
-fVYbeWZdthang nay
+hgWYZWTfthan
+cWZaacaathan*
+cXZbbaZbthang
+dUcZZWeethang #
+eabdcUWathang $
+ZeccbXXXthang .
+bZdaaVcathang cu
+YZaaaafZthang luong
+eVYceVZcthang nay
 fZZbaZdVthang thu
-aUbZYfgWthanh
-XYXaZgdZthanh $
-aYZbbXhYthanh toan
-bXZaaebXthank
+aUbZYfhWthanh
+XYXaZgeZthanh $
+aXZbbXhYthanh toan
+cXZaadcXthank
 bXZaadcYthank you
 hYYbaYXathanks
-bbiYYdWWthao
-cYadeWbWthat
-eZZaaZcYthat @asking
+bbiYYdWXthao
+cZadeWbWthat
+eZZaaZbYthat @asking
 ddZaZXcYthat*
 dbZaZYcYthats
-ccZaZYcZthats $
-WYZaaXlZthau
-cUfYXccbthay
-fYXaaYdZthay pin
-acXWbbdathe
-dfcYYTbbthe #
-iZfZYXZVthe $
-XYZaZYfethe @alcohol and going out
-iXYZYdVdthe @bills phone and internet
-bZbZXWdethe @buying
-ccWXcUcethe @car fuel and parts
-fYZZZcZZthe @clothes and shoes
+cbZaZYcZthats $
+XYZaaXlZthau
+cTfYXccbthay
+eYXaaYeZthay pin
+acWWbbdathe
+dfbYYTcathe #
+iafZXZYVthe $
+XYYaZYfethe @alcohol and going out
+iWYYYdVdthe @bills phone and internet
+cZbZXWdethe @buying
+dcWXcUcethe @car fuel and parts
+eYYZZdaZthe @clothes and shoes
 XdZaaYeZthe @cosmetics and hair
-YaZaYddYthe @deleting
-cYaaZZdYthe @drinks
-bYabaXeZthe @electronics
-ZdbXddaVthe @family
-UfdYWacbthe @friends and flatmates
-bgdZYWZYthe @games music and films
-YWXYhddXthe @gifts and occasions
+YbZaYddYthe @deleting
+cYaaaZdYthe @drinks
+bYaaaYfZthe @electronics
+ZdaXddaVthe @family
+TeeYWbcbthe @friends and flatmates
+bgcaYWaYthe @games music and films
+ZVXYhddXthe @gifts and occasions
 hXZbaYZZthe @groceries
-dYYaaZdYthe @health and units
-bfYaZWeXthe @hobbies and garden
-VdXYdhbVthe @household things
-YZaaaYfZthe @insurance taxes and fees
-aYXZXeiWthe @meals and snacks
+dYYbaZdZthe @health and units
+afYaZXeXthe @hobbies and garden
+VeXYdgbVthe @household things
+YZaaaYgZthe @insurance taxes and fees
+ZZXZXeiWthe @meals and snacks
 dZXZYacdthe @medicine and doctors
-adXZYbdbthe @people and firms that pay
+adXYXbdbthe @people and firms that pay
 dbWYXbadthe @people one pays
-ZfYZZdaYthe @pets
-aeXXUddcthe @places
-XWZaZheYthe @religion and donations
-cYWXgaXethe @rent and housing
-YeeZYfVXthe @repairs and services
-XWcgbWbbthe @savings and investments
-XffZWXgVthe @school and books
-dYZaZYcZthe @selling and takings
-ZYabZYagthe @shops and brands
-WYdaZXjZthe @sports
-YYZbaagZthe @subscriptions
-eaaZVSegthe @times and dates
-XeYaaYeYthe @tools and materials
-fTXYgfYXthe @transport
-dedZWbaVthe @travel
+ZfYZZdZYthe @pets
+ZeXXVdebthe @places
+XWZaYheYthe @religion and donations
+bYWXhaXethe @rent and housing
+ZdeZYeVXthe @repairs and services
+XXbgcWbathe @savings and investments
+YdeZWYgVthe @school and books
+dYZaZZcZthe @selling and takings
+aYaaZXagthe @shops and brands
+XYdaYXjZthe @sports
+YXZbaahZthe @subscriptions
+fZZZVTegthe @times and dates
+XfYaaZdYthe @tools and materials
+fUXYffYYthe @transport
+dddZWbZVthe @travel
 YZZfYdaYthe @wages and income
-bcXYddaWthe @weather and sport results
-bdYaZdZWthe @work done for others
+bcWYdeaWthe @weather and sport results
+cdYaZdZWthe @work done for others
 YZaaaYfZthe bank
-YZabaafXthe bathroom
-eYaaYdXathe bus
-WeZadXcYthe car
-YYZaacfZthe church
-YfaaaYYathe cinema
-XdaaaZcZthe corner
-cXZaaWbethe dentist
+YZabaZfXthe bathroom
+eXaaYdXathe bus
+WdZaeXdYthe car
+YYZaadfZthe church
+ZfabaYYathe cinema
+XdabaZcZthe corner
+cXZaaXcethe dentist
 gYZaaaXathe dien
-XeZaadZYthe door
-fXZbZZbZthe family
+XfZaadZXthe door
+fWabZabZthe family
 cYcaZbaXthe first
 fYaaYYYdthe flat
 fYZaZeVZthe food
-YdaaYYYfthe garage
-YYaaaZgathe gate
-YYabagYZthe grandson
-cXZZZYddthe half
-ceZZhYVWthe house
-WgeaXbYYthe kids
-ZYZbaYgYthe lady
-dZYbaYdZthe library
-aXXaZbdcthe little
-dXcZYVbfthe month
-YXZbaYhZthe neighbours
-cWXYgcYcthe new
+YdaaYZXgthe garage
+YYaaaYgathe gate
+YYabagYathe grandson
+bXZZZYcethe half
+cdZZiXVWthe house
+WgdaXbYZthe kids
+ZYabaYgYthe lady
+dZYbaYcZthe library
+aYXaZbdcthe little
+cWcZYVbfthe month
+YXZbaYiZthe neighbours
+cWYZgbYcthe new
 eXZaadZYthe office
-fXZaZYdZthe old
-abZZZZYfthe other
-ZYaaXiYathe plate
-YdZaZeYathe raffle
+fXZaZYeYthe old
+abZaaYYfthe other
+ZYZaYiYathe plate
+YcZaYeYathe raffle
 YYZaZZhZthe rain
 aYabaZYfthe rent
-YZZaaZZethe rest
-YYZaeeYYthe roof
+YZaaaZaethe rest
+YYZaeeYZthe roof
 ZaaZZaZdthe savings
 WcabZVhZthe school
 aZaaaZYethe shop
-ZZaaaYfathe till
-eYaaZaaZthe truck
-YbYaaYgathe twins
+ZZaaZZfathe till
+dYaaZaaZthe truck
+YbYaZYgathe twins
 XfZbZYeYthe two
-hYZaZYbXthe van
-XYZZfacZthe wedding
-hXYbYXeYthe week
-dYZaZYfZthe whole
+hYZaZYcXthe van
+XYZZgZdZthe wedding
+gXYbYXeYthe week
+eXZZZYfZthe whole
 YhZaaZXathea*
-YhZaaZYatheatre
-XVXYddddthei*
-YWXYdcdctheir
-bSgdXXfathem
-WYWhZXddthem #
-hWZZaVjWthem $
-cXYaafaYthem .
-XafbaZXathem ly
-YafaaYYathem toan
-aeZbaZYathen
-dXeaZYcYtheo
-jbWYYfYWther*
-eZaaaZYatherapist
-hYZaaYZatherapy
-gYZaaZYatherapy $
-cdYZZeZXthere
+YiZaaZXatheatre
+XWXYecddthei*
+XVXZdcddtheir
+bRgdXXfathem
+XXWhZXcdthem #
+hWZZaVkWthem $
+cYYaafZYthem .
+XafbbZXathem ly
+ZafaaYYathem toan
+ZeZbaZYathen
+cWfaZYcYtheo
+jbWYXfYWther*
+dZaaaZYatherapist
+hYZaaZYatherapy
+fZZaaZZatherapy $
+bdYZYeaXthere
 YYaaagYathere @asking
 YYaaagYathere are
-abWYYUlcthey
-XdYaZVedthey @giving money
-eYaaaZbZthey @receiving money
-YZaaaXddthey @wages and income
-ZYabbXgYthey gave
-YZabbYiWthey paid
-adkXXVeUthi
-WgXaZYgXthi $
+abWYYUldthey
+XdZaZVedthey @giving money
+dYaaaZbZthey @receiving money
+YYaaaYddthey @wages and income
+ZYZbbXhYthey gave
+ZZabbYhWthey paid
+ZekXXVdUthi
+WgYaZYgXthi $
 YZhabaXZthi bang
 YZhZbaXZthi chung
 YZhaaaXYthi lai
-iaUWXZafthie*
-eZXYZecYthien
-haaZaXYathien $
-mbYZYVYYthiet
-nbZZYWWYthiet yeu
-YYYaaXchthieu
-YZZaaddZthim
-dbbdWWdWthin*
-ZbceXWdXthing
+jZVWXZZfthie*
+dYXYZecYthien
+haaaaWXathien $
+mcYYYWZYthiet
+mcZZYWWYthiet yeu
+YYYaaYbithieu
+XZZaaddZthim
+dbbdXWdWthin*
+YcceXWeXthing
 abYeZZaZthing $
 hZaaaZXYthir*
 gZaaaaYYthird
-dcUcVZdcthis
-cdVeZcbVthis month
+dcTdVZecthis
+ddVeZcaVthis month
 ZZaaaaeZthis morning
-cXZaYYiZthis week
-eYZZZYdZthis wk
+cXZaYYhZthis week
+eYZaZZcathis wk
 jWXaZcXZthit
-fZZaaZXathit $
-eZaaaZYathit ba
-cYZaaeXathit bo
-haZaaZWathit heo
-jXaZZXZathiết
+gZZaaZXathit $
+fZaaaYYathit ba
+cZZaaeXathit bo
+haZaaZWZthit heo
+jXaZZYZathiết
 cZZaacYathiện
-XaaaaaeZthiệu
+YZaaaaeZthiệu
 cbUYcedVtho
-dXYaZcdZtho $
-fYZaaZcZthoa*
-eYZaZZdZthoai
-eYaaaaYathoai .
+dXYaZccZtho $
+fYZaZZcZthoa*
+fYYZZZdZthoai
+fYaaaaYathoai .
 gbWZZXfXthoi
-eXYbaYdZthoi .
+eXYaaYdZthoi .
 YYZaZecZthom
 dXZZZfZYthon*
-dXZZZgZYthong
-bZZaaZdZthoại
-eaWZYbhWthre*
-eZWZYcgWthree
-bdYaZXfXthree @times and dates
-YYabbagXthree nights
-daWYecbWthro*
-dXXZYdfXthrough
-bcXZZdbXthru
-ZeXYZWddthu
-heXaaXbVthu #
-gTXZZWgdthu $
-ciYeYWWXthu .
-ZeZZZabZthu @feelings and greetings
-YYZabahXthu lao
-hVWYfXbcthu nhap
-WVXaZYihthu tien
-WXfZZecYthu vien
-ZmXaaXWZthua
-aiZaaZXZthua $
-XYfZZdbYthua*
-YZgZaYdYthuat
-YZgZaYcZthuat $
-gVfZZXcWthuc
-XZYbaahYthuc @tools and materials
-kXZabYVathuc an
-WZZaaahYthuc tap
-ahWWXSclthue
+eXZZZfZYthong
+bZZaaZcZthoại
+eZWZYbhWthre*
+fZXZYbgWthree
+cdYaZXfWthree @times and dates
+YYabbagYthree nights
+dZVYfbcWthro*
+dXXZYdfYthrough
+bcXZaeaWthru
+ZeXYZWdethu
+geXaaXbVthu #
+gTXZZWhdthu $
+chYfYWWXthu .
+ZdZZZacZthu @feelings and greetings
+YYZabaiXthu lao
+gWWXeXbcthu nhap
+WVXaaYihthu tien
+WXfZaecYthu vien
+ZmYaZXWZthua
+ahZaaZXZthua $
+XYfZadbYthua*
+XYgZaYdYthuat
+YZgZaYcYthuat $
+gWfZZXcWthuc
+XZYaaahYthuc @tools and materials
+kXZaaYVathuc an
+XZYaaahYthuc tap
+agWWXSblthue
 WWXZbYggthue #
-eWXZaYhYthue $
-XZabbaWhthue cho
-gWYaYYUjthue nha
-YXabbaXhthue phong
-lZXbbaXVthue thu
-WiYbZZVdthue xe
+eWXZbYhYthue $
+WZabaaWhthue cho
+gWYaYYTjthue nha
+YYabbaWhthue phong
+kZXbbaXVthue thu
+WiYbZZWdthue xe
 eUWaZiZZthun*
-eUXaZiaZthung
-kXZbbXWathung #
-bZZaadYathung $
-YZZbZgYathung cong
-jVXYbaiSthuo*
+eUXaZiZZthung
+kWZbbXWathung #
+bZZaadXathung $
+ZZZbZgXathung cong
+jWXYbaiSthuo*
 oXYaaWXYthuoc
-eZWbaXdathuoc $
-fZZZaZYbthuoc cam
-hYZaaZXathuoc da
-gZaaaYYathuoc ho
+eZWbaXcathuoc $
+gZZZaZYbthuoc cam
+gZZaaZXathuoc da
+gYaaaYXathuoc ho
 fZYaaZYathuoc khop
-gYZaaZYathuoc nho
-fZaaaZXathuoc tay
-ZXWYccnSthuong
-gXXZYgcVthuong $
-XaaaaZfZthuong doanh
-XYaaaahYthuong du
-YZaaaZfZthuong nong
+gZZaaZXathuoc nho
+gZaaaZXathuoc tay
+ZXWYcdnSthuong
+gXXZYfcVthuong $
+XaaaaZgZthuong doanh
+XYaaaZhYthuong du
+XZaaaZgZthuong nong
 XaZZZZlWthuong quy
-XZZaaZhYthuong tet
-dXXZgWfYthur*
-fYYaZZdZthurs
-eYYaZZdZthurs $
-XYYagYfZthursday
-YfUYYWcithuê
-YZeaaZcZthuật
-fYcaaZaXthuế
-jYYaaYZYthuốc
-bYYaZebZthành
+XaZaaZgZthuong tet
+dWXZgWgYthur*
+fYYaYZdZthurs
+XYYagXfZthursday
+YgUYYWcithuê
+YZdaaZcZthuật
+eYcaZYbYthuế
+jYYaaXZYthuốc
+bYYaZfbZthành
 cZbaaZZZthág
-bYYbbXdctháng
-dWddYVdZthêm
-eaaaaZXathì
-fbYaaZYZthôi
-cYaaacZZthông
+bYYbbXcctháng
+dWddYVdYthêm
+daaaaaYathì
+fbZaaZYZthôi
+cYaaacaZthông
 ZZaaaaeYthù
-cWYaZfZathùng
-aYYaacdYthư
+bWYbZfZathùng
+aYYaaceYthư
 eZaaaZYathường
-WZYZdYlWthưởng
+VZYZdYlWthưởng
 ZZeaaaYathạc
-XbgZZbYZthảo
-YZZaaYgZthầu
-YZfaaXcZthầy
-acbZYcbWthằng
-gcbYYWaYthẻ
-eYXaaZbathị
+XbgaZbYYthảo
+YZZaaYhZthầu
+XZgaaXbZthầy
+bcbZYdaWthằng
+gccYYWaYthẻ
+eYYaaZaathị
 hZZaaZWathịt
-cZZZbbYathọ
+cZZabbYathọ
 YaZaaZdathối
-ZcZaaYdZthợ
-XhZZZYXethụ
+ZdZaZXdZthợ
+XhZZZYXfthụ
 dYZaaZdYthứ
-gYdaaYWathức
-aXddZZbYthử
-YaaaaaeZthực
-deZbZYZYti
-YYhZaYaZtich
-VldXdbWVtick*
-YleYfVSXticket
-dfeZYXVZticket $
-UiXZYecYtickets
-WhZaaYbatickets $
-XYZaaXjatiec
-gXXaYXjXtiem
-dWcXZWbftien
-aWXZZhZdtien $
-XaZdZdWdtien @giving money
-bYYZeXfYtien @rent and housing
-fZZYfaYXtien @savings and investments
-lYWcaYWZtien an
-fYdaYWVftien cho
-aZYbZZeatien com
-XZZbbYiXtien cong
-XZcbaZeXtien day
-iYWbaZTftien dien
+gYdaaYWZthức
+aXdeZYbYthử
+YaaaaaeYthực
+eeZbZYYZti
+YYhZaYbZtich
+VldWeZWVtick*
+YkfYfVSWticket
+cffZYXVZticket $
+UjXZYdcYtickets
+WhZaZYcatickets $
+XYZbaXjatiec
+gXWaYXjXtiem
+dXcXZWaftien
+aWWZZhZdtien $
+XaYdZdXdtien @giving money
+aYYZeXfYtien @rent and housing
+fZZYfZYXtien @savings and investments
+lYWcaXWatien an
+eYcaYXVgtien cho
+bZYbZZeZtien com
+WZZbbYjXtien cong
+XZdbaZeXtien day
+iYWbaYTftien dien
 VZXfXgVhtien gui
 XXZaablWtien hang
 WYlbZWbYtien hoc
-XZYaaZVltien lai
-VYWaafkWtien lam
-XXZaaZcgtien mat
-XYZaXYlZtien mua
-XYYbaVlatien mung
-sXXbYXSZtien nha
+XZYaaZVmtien lai
+VYXaafkWtien lam
+XWZaaZcgtien mat
+XZZaXZlZtien mua
+YYYbaVlatien mung
+sXXbYYSZtien nha
 eeXaaYYZtien nuoc
-jYYbaYVctien phong
-XhYbaaXZtien san
-cXYbaaVgtien thue
-XaZZeaeXtien thuong
-fZYaaZWetien tro
+kXYbaZUbtien phong
+XhYbaaYZtien san
+cYYbaaWgtien thue
+XaZZeadXtien thuong
+fYYaaYXetien tro
 fYYbaYbYtien xe
 XfhZZVdWtien*
-TfiZZWeXtieng
-VgVaaYhYtieng $
+UfiZZWeXtieng
+VhUaaYgYtieng $
 ZZfaaZYatieng anh
-ZYZaaYeatieng dc
-ZZYaaaeYtieng duoc
-ZZdaaaZatieng nhat
-XZXVmYWgtiet
+ZYZaaZeatieng dc
+ZZYaaafYtieng duoc
+ZZeaaaYatieng nhat
+XZYVmYWgtiet
 XZYVmYWgtiet kiem
-mXYZaXYZtieu
-jYYZaYXatieu .
+lXYZaXYZtieu
+jZYZaYXatieu .
 dZaaaaZatieu go
-XYaaaZjXtikt*
-XYaaaZjXtiktok
-ZYYaZZhatil
+YYZaaZjXtikt*
+YYaaaZiXtiktok
+ZYZaZZhatil
 WXYaaZlZtill
 XXZabahZtill $
-gWfYZcVYtim
-WgXZYdeXtime
+gWfZZcVYtim
+XgXZYceXtime
 XeZZZdbYtime $
-gcYaZYaZtime*
-gcXaZXaZtimes
-YVdXXmcXtin
-YXZZZmXZtin $
+gbYaZYaZtime*
+gcYaZYaYtimes
+YWcYXmcXtin
+XXZZZmXZtin $
 ZZZZYgcZtin .
-VceVbcYctinh
-YdZZfYYZtinh vao
-abXYXejTtip
-ceYaZYdWtip $
+WddVbdYbtinh
+YdZZfZYZtinh vao
+bcXYXejTtip
+deYaZYdWtip $
 YZaaaYgYtip from
-XYaaZZiYtip jar
+XYZaZZjYtip jar
 YdYZZWiYtipp*
-YXZaaXkZtipped
+YXZaaXjYtipped
 YYZaaYiZtipped $
-ZYabbXgZtipped me
-VWeYYcmVtips
-XZaZaZjXtips $
-XYZZaZkYtips .
-YZZZahYZtith*
-YZZZahYZtithe
-YZZaahYatithe $
-fYZaaZZatiu
-eZZbZYcZtiêm
+ZZaaaYfZtipped me
+VWdYYcnVtips
+XZaZaZkXtips $
+XZZZZZkYtips .
+ZZZZahYZtith*
+YZZZaiYZtithe
+YZZZahYZtithe $
+eYaaaZZatiu
+eZZbZYbZtiêm
 gZYZaZZatiêu
 WffaZXbYtiếng
-ZaZWhZYdtiết
+YaZXhYYdtiết
 eZaaaZZatiếu
-dZaYaWcctiền
+dZaYaXcctiền
 YZZaaYgatiệc
-YZYaaZhZtiệm
+YZYaaZiZtiệm
 fcZYccaTto
-ZbYaZebXto #
-aYfXdUZeto $
-eYaaaZYato .
-fXYZXhXZto @family
-aYeaZeYZto @giving money
-kWYZfXZXto @places
-ehZaZXXYto @receiving money
-YZaaafYato @religion and donations
+YXYZZffYto #
+bZfXdUXdto $
+fYaaaZYato .
+fXYZXhXato @family
+aYeaZeXZto @giving money
+kWYZeXYYto @places
+egZaZXXYto @receiving money
+YZaaZfYato @religion and donations
 gYabaZWato @travel
-dWXaZahYto a
+dWXaZbhYto a
 gYabaZXato airport
-fZZaaaYato be
-ZYZaaZgZto loi
-XYZZYjYato mama
+fZZaaaXato be
+ZYZbaZgZto loi
+XYZaZiYbto mama
 XYeaYgYZto my
-XjZaZZXato play
-ZYZaaafato roi
-ceYaZYbYto see
-bZbVdfdTto the
-gXZaaZaYtoa
-ZVeZXbiWtoan
+XjZaZZYZto play
+YYYaaafato roi
+ceYaZXbZto see
+baaVdfdTto the
+gYZaaZbYtoa
+aVdZXbjWtoan
 YZfaaZaZtoan #
-YZabaZeZtoan not
-ZXgZZYfYtoc
-aTbXdVjbtoda*
-aTcXdVjbtoday
-bZZaZZcZtoday #
-WXXaZZnYtoday $
-bVeXdWcdtoday .
-YZhaaZXZtoei*
-ZZhaaZXZtoeic
-iYZaaZXZtofu
-cXbYYchVtoi
-YYYbaahZtoi #
-fWeZZXbZtoi $
+YZabaZfZtoan not
+YXhZZYfYtoc
+ZTcXeVjbtoda*
+aTaYdVjctoday
+bZZaZacZtoday #
+WXXaaZnYtoday $
+aVeXdVcdtoday .
+YZiaaZXZtoei*
+YZhaaZXZtoeic
+hYZaaZYZtofu
+cYbYYcgUtoi
+XYYbaaiZtoi #
+fWeZZXcYtoi $
 aZZaaYeZtoi .
-WYYaaajYtoi nay
+XYYaaZjYtoi nay
 XbYaaebZtoi qua
-WZabbahXtoi thu
-iYZbbYWatoi vs
-hXZZYYdYtoke*
-fYZaZZcZtoken
+XZaabahXtoi thu
+hYZbbYWatoi vs
+hXYYYYdZtoke*
+fYZaZZbZtoken
 gXaaaaYZtoll*
-gYaaaaYZtolls
-hUbZXgbWtom
-ZZbaaeWatom #
-hWcYYZcYtom $
+gXaaaZYZtolls
+hUZYYhbWtom
+YZcaaeXatom #
+hWcYZYcYtom $
 bZZbbZeYtom @giving money
-hZaabZXYtom @refunds and paybacks
+hZabbZXYtom @refunds and paybacks
 XZabbZgYtom @wages and income
-hZaabZXYtom back
+gZaabZXYtom back
 fYZaaYYatom nhay
-XZaabZgYtom paid
-aYZaaYaetoma*
-fXXaagWZton
-hXYdaZaXtong
+XZabbZgYtom paid
+aZZaaYaetoma*
+fXXaahWZton
+hXYcaZaXtong
 eZZcaaXYtong $
-XXZbaZjYtoni*
-XXZbaZjYtonight
+YXZbaZjYtoni*
+XXZbaZiYtonight
 YZZaaZgYtonight $
-ZYaaaZfatonight .
-deZaZXcXtoo
-VeUWfZiatook
-ZcYZYXkYtook $
+ZYaaaZfZtonight .
+deYaZXcXtoo
+VeVWeZiatook
+acYZYXjYtook $
 XhZaZXcZtook the
 iYYaaZYZtoot*
-idWeXWbVtop
-ibYeZZUXtop @repairs and services
-YeZaaZbZtop of
-ibYeZYVXtop up
-dZaaaZaZtopp*
-eZaaaZZZtopped
-eZaaaZZZtopped up
-ecXZZcZYtota*
-ddYZZbZYtotal
-bbYaZcaZtotal .
-XgWaZYiWtour
-YXYaaaiYtour #
-YbYaYXiZtour*
-YbZaZYeatournament
-XXYZjXWgtowa*
+icWdXWbVtop
+ibYdZYVXtop @repairs and services
+XdZaaZcatop of
+icYeZYUXtop up
+dZaaaZZZtopp*
+dZaaaZZZtopped
+dZaaaZaZtopped up
+ddXZZbZXtota*
+ecXZZcZYtotal
+acYaZcaZtotal .
+XfWaZYjWtour
+ZXYaaaiYtour #
+YaYbYXiZtour*
+YcZaZYeatournament
+XYYZjYWgtowa*
 XYYZjYWetowards
-adZaaYcYtown
+ZdZaaZcYtown
 dYZaaabZtoà
-cYZaZZdatoàn
-XYcaZbfYtoán
-fXYYYUidtra
-eWYbbZdYtra #
-ZZWYZViftra $
-iWYbaaXatra bang
-VXabbZjYtra cong
-hXaaaaWatra da
-eYgaaZWXtra gop
-gZYXaaWdtra lai
-iZaaaYYWtra luong
-hXXaZWgXtra no
-XZZaaZgZtra not
-ZWYaZXhftra tien
-WccaWcXetrai
-fZZaaYZatrai @groceries
-YZYdZaYhtrai phieu
-gUhZXWfXtrai*
-kWYaZYbZtrain
-fYZbaZYatrain to
+bYZaZZdatoàn
+XYbaZafYtoán
+fXXYYUidtra
+eWYabZdYtra #
+aZWYZViftra $
+iWYbaaYatra bang
+VYabbZjXtra cong
+gXaaaaWatra da
+eYfaaZWXtra gop
+gZYXabWdtra lai
+hZaaaYYWtra luong
+hXXbZWgXtra no
+XZZabZgZtra not
+ZXYaZWhetra tien
+WcdaWcXetrai
+gZZaaYYatrai @groceries
+YZYcZaYhtrai phieu
+gUgZYWfWtrai*
+kVYaZYbZtrain
+gYZbaZYatrain to
 WYhaZYeYtraining
-hUXZZfdXtram
-aYZaaZgZtram $
+gUXZZedXtram
+ZYZaaZgZtram $
 hYZbaYXatram xa
-ceWYZYfXtran
-abdWcZcYtran*
-WahYYbeWtrang
-XYfZbZbZtrang #
-ZVhaaYcZtrang $
+ceXYZYgXtran
+ZcdWcZbYtran*
+XagYYbeWtrang
+XYfZbZcZtrang #
+YWhaaYcZtrang $
 fdXaYXbYtransfer
-aWXZfcYctransferred
-bWXZfdYctransferred $
-YYYbaZgZtranslation
-ZZZaaadatranslation #
-eWYaZZgZtrav*
-fWYaZYfZtravel
-XbaaZYhZtray
-WfXYYeeXtre
+bWXZfdYctransferred
+bWXZfcYctransferred $
+ZYYaaZgZtranslation
+ZZZaaacatranslation #
+fWYaZYgZtrav*
+eWYaYZfZtravel
+XbaaZXhZtray
+WfXYYefXtre
 ZYZZaahYtre #
-YYZZZeYftrea*
-YXZaaZhZtree
-YbdYZVbetren
+YYZYZeYftrea*
+YXZaaZiZtree
+YbeYZWbetren
 cgYaZYYZtreo
-YeaedaXUtri
-eYZXiYYYtric*
-WffYYWZetrie*
-YZYaaaaftrieu
-YXZaaZiZtrim*
-YYiZaYbZtrin*
-YYiZaYbZtrinh
+XeadebWUtri
+eZZXhZYYtric*
+WfeYYWYetrie*
+YZYaaZaftrieu
+YXZZaZiZtrim*
+XXiZaYcZtrin*
+XYiZaYbatrinh
 ZYdaaYcatrinh $
 WciZgVYXtrip
-YZgZeWbYtrip to
-jSUYYddetro
-dZaaaZXdtro #
-cYYaaXiXtro $
-aYabbZWgtroi
-eWdaaXbZtron
+ZZfZdWbYtrip to
+jSUYXecdtro
+dZaaaZXctro #
+cYYaaXiWtro $
+ZYabaZWhtroi
+fWdaaXbYtron
 cdWXYbgWtron*
-ddWYYbeXtrong
+cdWYYbeXtrong
 fdYZZXbYtrou*
 fXZZaYcZtrousers
-bYZaaYfZtrousers $
-eUbZXccbtru
-VabaafZatru $
+bYZaaYgZtrousers $
+eVbZXbbctru
+WabaafZatru $
 iVYaaXfYtrua
-eVYaaYgZtrua $
-fZZaaZXatrua com
-hXZabaWatrua thu
+eVYZaYgZtrua $
+gZZaaZXZtrua com
+iYZabaVZtrua thu
 eXYaaZeYtruc
-aXZZeYeYtruc*
+ZYZZfYeYtruc*
 aYZZeYeYtruck
-eUdZZbdXtrun*
+dVdZZbdXtrun*
 dUdZZbdXtrung
-gYZbbYXatrung #
-dZXbaYdZtrung $
-dZZaaaZZtrung .
-ZYYbbYfatrung ga
-dYZZaeaYtrung thu
-eYYaaYaatrung vit
-bbbXXZfatruo*
-eWWaZWgetruoc
+gYZbaZXatrung #
+dYYbaYdZtrung $
+dYZaaaaZtrung .
+ZYYbaZfatrung ga
+dYZZaeZYtrung thu
+eYYaaZbatrung vit
+bcbXWZfZtruo*
+eVWaZWgdtruoc
 fXXaaYeZtruoc $
-fYaaaaXatruoc co
-acdXXbfVtruong
-fWeaZXaYtruong $
-afXZZXdZtruong .
-XaYbbYgatruong thuong
-ZgVZZXYgtruy*
-agVZZXYgtruyen
-YbaZaaeYtrà
-cYYcZYZdtrái
-aZZaaabatráng
-XbcZaYadtrên
-ZZfZaZZatrình
-YdYddYYYtrí
+eYaaaaYatruoc co
+ZccXXcfVtruong
+gWeaZXaYtruong $
+afXYZXeZtruong .
+YaYbbYgZtruong thuong
+ZgVZZXZgtruy*
+afVZZXZgtruyen
+ZbaZaaeXtrà
+cYYcZYZetrái
+bZaaaZaatráng
+XbbZaYadtrên
+ZZfZaZaatrình
+XdZddYYZtrí
 XYabaYgatrông
-dacaZbWZtrú
-eXZaaYdZtrưa
-ZYZbaYfatrương
+eacaZbWZtrú
+eWZaaYdZtrưa
+YYZbaYfatrương
 eYYaaYdZtrước
-accZZZbXtrường
+adcZZZbYtrường
 XYdaadbZtrưởng
 cYZaadZZtrạm
-eZZYZWfatrả
-ZaZZaafZtrận
-XeYZZdcZtrẻ
-cYaZZdaYtrị
-gXYaZYaetrọ
-dYbaaYZatrọn
+eZZYYWfbtrả
+ZbZZaaeYtrận
+YdYZZdcZtrẻ
+cYaZadZYtrị
+gWYaZXaetrọ
+eZbaaYYatrọn
 aZZaaZgYtrợ
-iYYaaZWatrứng
-YYZaaZectrừ
-cYZaaZcatrực
-bZbhUcdTtu
+iZYaaZWatrứng
+YYZaaZebtrừ
+cYZaaZcZtrực
+bZbhUddTtu
 hZYZabXZtu thien
-fhUcXdbRtuan
-ZeYaaZdXtuan #
+fhUcXebRtuan
+ZfYaaZcXtuan #
 iWZZaYfWtuan $
-eYZfYZYZtuan .
+fYZfYZYYtuan .
 fdWZaYcWtuan nay
-dXYYaXTptuc
-bYYZaYWjtuc $
-TgZXXebdtui
-YXZbbZgYtui $
-XYgaYdbXtuit*
-XYhaYcbXtuition
+dXXYaXTptuc
+bYYZaYWktuc $
+UgZWXebdtui
+YXZbbZhYtui $
+XYgaYcbXtuit*
+XYhaZdaXtuition
 ZZgaaZYZtuition fee
 XeYZZYgYtune*
-ZXaaaYhZtuned
+YXaaaYhZtuned
 YXaaaYhZtuned the
-XcWZZaiYtuoi
-ZeZaaZbZtuoi #
-XXYaabjZtuoi $
-XgYZZdZZtuon*
-XgYZZdaZtuong
+XcWZZbiYtuoi
+ZeZaaYbZtuoi #
+XXYaaajZtuoi $
+XgXZZdaYtuon*
+XhXZZcaYtuong
 dXZaaYcaturk*
-XYfaaYcatuto*
-XeZZZYgZtuye*
-XeZZaXfZtuyen
+XYgaaYcatuto*
+XdZZaYgYtuye*
+XeZaaYgYtuyen
 YZaaaZeatuyến
-feWcZYbVtuần
+eeXcZYbVtuần
 YYYaaagZtuổi
-baXaZXgZtwin*
-baYaZYgZtwins
-YfZaaacVtwit*
-YfZaaacWtwitch
-ZZaabagWtwitch payout
+bbXaZXfZtwin*
+baXaZYgZtwins
+YfZaaacWtwit*
+YfZabacVtwitch
+ZYabbagWtwitch payout
 chZWVShctwo
-bYcYXXdetwo @times and dates
-YhZaaZXZtwo @transport
-YaabaZeYtwo @work done for others
-bXfaZZXdtwo days
-ZcZaaZbZtwo hours
-YaZaaaaftwo nights
-ZfaaaZYatwo tickets
-dYYaaaeYtwo weeks
-bXZZaYcdty
-YZaaaafXty tra
-aYZZaYdetài
+aZdYXXdftwo @times and dates
+YhZbaZXZtwo @transport
+YZabaZeYtwo @work done for others
+bXfaZZXctwo days
+YdZaaZcZtwo hours
+YaZaaaZftwo nights
+YgaaaZXatwo tickets
+dYYaaaeXtwo weeks
+bYZZaYcdty
+XZaaaZgXty tra
+ZYZZaZcetài
 ddYaZYaYtàu
-aYZbaZdZtác
-bYZbaadZtám
-YdYaacZZtân
-bYZaaZeYtây
-fYaaaZZatã
-eZaaaZXatét
-VddZcWZctính
-dZaaaZZatíu
-edZaaXYatô
-aYaaadZZtôm
-YbZZaYectúi
+aYZbaZeZtác
+bYZbaZeZtám
+YdZaadZZtân
+bYaaaZdYtây
+eYaaaZZatã
+eZaaaZYatét
+VdcZcXadtính
+dZaaaaZatíu
+edZaZXYatô
+bYaaaeZZtôm
+YbZZaYdctúi
 YdZaaZdYtăng
-eYYdZZaYtư
+eYXdZaaYtư
 adaaaZYatươi
-XeZaabbatượng
+XeZaZcbatượng
 YZabaZfZtại
-caZaaabZtạm
+bZZaaabZtạm
 eZZaaZYatấm
-YZaaaZeatấn
+YYaaaZfatấn
 XZabaZZetầng
 WfgZZXaYtập
-dZaaaZbZtắc
-ZXZaZjXZtặng
-eZdaZZXZtế
-XfZaaYdZtết
-dYZZZdcYtệ
-ZZZaaZeZtỉnh
-aacaaWfXtối
-YYZaaafatổ
-eYZbaaaYtổng
-aZZaaZcatới
+dYaaaYbZtắc
+aXZaZjXZtặng
+eZdaZZYZtế
+XeYaZadZtết
+dYZZZccYtệ
+aZZaaZeatỉnh
+aacaaXfXtối
+YYZbaafatổ
+dYZbaZaYtổng
+aZZaaZdatới
 ZYeaaZaatờ
-XaZaaZeatủ
-YYZZbZWktức
-ZXcZYddYtừ
-bXZaZYgZu
-YXZbaZhau #
-cVabaYhXuber
-dXaaaZcZuber $
-dXaaaadYuc
+XaZbaYfatủ
+YYZZbZXktức
+ZXdZYddYtừ
+aXZaZYgZu
+YYZaaZhau #
+cWZbaYiXuber
+eXabaZcZuber $
+cXaaaaeYuc
 cZaaaaZauc @groceries
-eZaaaaXauc ga
-YYjaaYXaudem*
-YYiaaYYaudemy
-eefWVeXWunde*
-edeWVeXWunder
-jXYaZYZaunder @buying
+dZaaaaYauc ga
+YYiaaYXaudem*
+ZYiaaYYaudemy
+edeWVeXWunde*
+edfWVeXWunder
+jXYZZYZaunder @buying
 YYZaZgZaunder @giving money
-YYiaZYaZunder education
-jXYaZYZaunder necessities
-XWWZZjgXung
+YYiaZYZZunder education
+jXYZZYZaunder necessities
+YWWZZjgXung
 XYZaajWaung ho
 cYdaZYcYuni
-YYYaaedZunic*
-YYYgYgaYunio*
-YYYfYfaYunion
+YYYaaecZunic*
+YYYfYgbXunio*
+XYYfYgaYunion
 YYZaaYYkunit
 YYZaaZYiunit #
 gZZZZZYZunit*
-gZZZaZYZunits
-gZZZZZYZunits .
-XXZaaZlYuon
-ZgfZZXXYuong
-dYVeXSgfup
+gZZZZZYZunits
+hZZZZZYZunits .
+XXZaaZkYuon
+YgfZZXXYuong
+dYVfWTgfup
 bZZZaaYdup #
-fYWgXWbcup $
-ZZZaaZeaup .
-YZaaaYfZup front
-aYYZaZhZupgr*
-XYYaaXYlupst*
-XYYaaXYlupstairs
-YYYaaYcgupstairs $
-YaaaaZXfupstairs paid
-gYZaaZaZurge*
-gYZaaZaZurgent
-gYZaaZaZurgent care
+fYWfXVbcup $
+ZYaaaZeaup .
+YZaaaYfaup front
+bYYZaZhYupgr*
+XYYaaXZlupst*
+XYYaaXZlupstairs
+YYZaaYbgupstairs $
+YaaaaZYfupstairs paid
+gYZaaZZZurge*
+fYZaaZaZurgent
+gYZaaZZZurgent care
 fiXZXZXYus
-dgZaZXXZus $
-fdYZYcVZus .
-ZVjYXVcfused
+chZaZWYaus $
+feYZYcVZus .
+YVkYXVcfused
 fZZaaaYaused to
-cYYafaYZusua*
-cYYafbYZusual
-bYYafbYZusual $
+cYYZfbYZusua*
+cYYafaYZusual
+cYYafaYZusual $
 YYZaaZhZuốn
-bcdZZZYZuống
-ZiYabYXZv
-ddWYYddWva
+bcdaZZYZuống
+ZiYaaYXZv
+edWYYddVva
 WYZaaZjZva #
-cZYZacdXvac
-icYYaYWavai
-gcYYaZXavai $
-YgZaaZZavalo*
-YgZaaZZavalorant
-gUgYXUfcvan
-XYcbaZeYvan #
-iYZbaZXYvan $
-cYaaaZfWvan phong
-WfXgcXZXvang
-aYYgYacZvang $
+cZYZZcdXvac
+hdXYaYWavai
+gdYYaYXavai $
+YgZZaZaavalo*
+YgZZaZaavalorant
+gUfYXUecvan
+XYcbaaeYvan #
+hYZbaaXYvan $
+cXaabZfWvan phong
+WfXgcXYXvang
+aYYgYZcZvang $
 ZZZgXZZbvang*
-ZZagXZZbvanguard
-YhZheZSVvao
-dXcZfYYZvao @friends and flatmates
-XXZkfYXXvao @savings and investments
+ZZZhXZZavanguard
+YhZhdYTVvao
+dYcZfYYYvao @friends and flatmates
+XXZjfYXXvao @savings and investments
 ZhaZZaYZvao huong
-dgXXXdYZvao muc
-dYcZfYYYvao nhom
-YaYdhYYYvao quy
-ZZZYaZddvao tai
-cXXaZgcXvat
-cbUYYYjbvay
-gYXaaXeXvay $
-WYZaaWnXvay me
+dgXXXeYZvao muc
+dYcZfYYZvao nhom
+YaYehYYYvao quy
+ZZZZaZcevao tai
+cXWaagcXvat
+cbUYXXicvay
+gYXaaYeXvay $
+WYZbaWnWvay me
 YhZaaaYZvbuc*
 YgZaaaYZvbucks
 YidVUbcZve
-WgdWWTheve $
-XiXaaZbZve .
-XiZbbZYYve @asking
-YiYaaZXZve @games music and films
+WgdWWTgeve $
+XhXaZZaZve .
+XiZbbZYZve @asking
+YiYaaYXZve @games music and films
 YhZaaYYZve @rent and housing
 YgZbbZXave @sports
-bcYaaYdYve @times and dates
-YhZbaZXZve @travel
-WeYaaYfave ca
-XYYabZiZve chai
-ZfZaaZYave concert
-gcYaZYXave may
-fVXabXhYve sinh
-XaYbaiYZve so
-bXYbaZfave thang
-XiZaaZXave vao
-hXZbaaYZve xe
-XkYbbYXYve xem
+bbXaaYeYve @times and dates
+YhZbbZXZve @travel
+WeYaaYeave ca
+XYYabZhZve chai
+ZfYaaZYave concert
+hcYbYYXave may
+fVXabXgYve sinh
+WaYbaiZZve so
+bXXbaZfave thang
+XiYaaZYave vao
+hWZbaaYZve xe
+XjYbbYXYve xem
 eZaaaZYavenu*
-dZaaaaYavenue
-cXZaaYdavest
-eZYaaZcavet
-cVZYYdbevi
-iYYaaYXavi $
-ZZaaafXZvi @religion and donations
+eZaaaZYavenue
+cXZaaZcavest
+eZZaaYbZvet
+cVYYYdbevi
+iYYbaYYavi $
+YZaaagXZvi @religion and donations
 ZZaaafXZvi nguoi
-jZYaaYaXviec
+jZYaaYaYviec
 cZZaaadYviec #
 jZZaaYWZviec $
-hadXXeYUvien
-fXXabXdavien #
-ideZZVWXvien $
-dXYZZiWZvien*
-YYZaajXavieng
-eXYZaYhYviet
+gacXXeYUvien
+fXXabXdZvien #
+iceZZVWXvien $
+cXYaZjWZvien*
+YYYaajWavieng
+eXYZaXhYviet
 ZZZaaadaviet bai
-hZZaaZYZviet*
-iZZaaZYZviettel
-YdZaaZcZvinh
-aXZaabgYvisi*
-bYZaadaZvisit
-iWYbaXaavit
-gYYaaYZavit $
+iZZaaZYZviet*
+hZZaaZYZviettel
+XdZaaZcavinh
+ZYZaabfYvisi*
+aYZaadbZvisit
+iXYbaXaavit
+fYYaaYZavit $
 gYZaaZYavita*
-hYZaaZYavitamin
-fZZaaZZavitamin c
+gYZaaZYavitamin
+fZZaaZYavitamin c
 fcbZYbYXviên
 ZZZaafYaviếng
-aaZZZaeZviết
+ZaZZZaeZviết
 gaZaaZYZviệc
-eXXaafYZviện
+eXXaaeZZviện
 dYZaaYcZviệt
 WeYaafXZvn
-YZZaaZWhvnm
-YZgaedZRvo
-ZYgaZXcZvo $
-ZYedXdYZvo muc
-kaXbaYXZvo tien
-ehWacZUXvoi
-UVYaZffevoi $
-fcYagWUZvoi @family
+YaaaaZWhvnm
+YZgaedZSvo
+ZYfaZXcZvo $
+ZXeeXdYZvo muc
+kZXbaYXZvo tien
+egVbcZVYvoi
+UVYaZfeevoi $
+gcYahWTZvoi @family
 XjXaaXdYvoi @friends and flatmates
-eeZaaZVavoi @groceries
-bYZaaeYavoi @health and units
-hXZbaYYbvoi @medicine and doctors
-XiebYXXYvoi bo
-gXaaaZWavoi chi
+dfZaaZWavoi @groceries
+cYZaaeYavoi @health and units
+gYZbaYYbvoi @medicine and doctors
+XieaYXXYvoi bo
+gXaaaaWavoi chi
 gXZaaZYavoi dau
 fYaaaYYbvoi nuoc
-YYYgYYXgvon
-XYYaahbZvong
-XkXZaYbZvot
-dbZaZaaavouc*
-dYZaZbbavoucher
-hagYZUYYvs
-iYZbbYWavs ban
+XYYgZYXgvon
+XYZaahbZvong
+XkXZaYaZvot
+dbZZZaaZvouc*
+dXZaZbaavoucher
+gbgYZUYXvs
+hYZbbYWavs ban
 ceWZZWbdvu
-hWbYYccWvua
-jZYbaXYZvua tra
+hWbYYcbVvua
+jZYbaYXZvua tra
 WdXaaecYvung
-WeYaaYgYvuon
+XeYaaYfYvuon
 dYZaaacYvuon*
-eYZaaacYvuong
-bZZaaacZvuông
+eYZaaZbYvuong
+cZZaaacZvuông
 YbZfYZaZvàng
-aeZfcZWWvào
+adYfcaWXvào
 fYZaaYeYvá
-ekVZZeTXvé
-YZaaacYdvì
-VbbbeacWvô
+dkVZZdTXvé
+YZZaadYdvì
+UccbeacWvô
 ZZZaadZavùng
-bYeaaYcXvăn
-YcZaaabZvườn
-YXibaXbZvẽ
-bUWZYbhevề
-aXYabZhZvệ
+bYeaaYbYvăn
+YdZaaabZvườn
+YXhbZXbZvẽ
+bUXYYbhevề
+aXYabZgZvệ
 eZZaaZZavỉ
 fZZaaZXavịt
-beZYcaYZvới
-gYXbYcXavợ
-bcYaaZXcvụ
-gYbZZbZXvừa
-fjVYXZbWw
-WjYaZWcZw the
+beYYbaYZvới
+gYXaYdXavợ
+bcYaaZXdvụ
+fYbZZbZXvừa
+ekVYXZbWw
+WjYaZXcZw the
 XYZaaZmWwage
 YZZaaZjXwage $
-WXYaaYoWwage*
-WYYaaYoWwages
+WYYaaYoWwage*
+WXYaaYoWwages
 YYZaaZjXwages $
 YZZZaZgZwages .
 ZZaaaZfYwages in
 YXZaaZhawalk
-cXYaaYhYwalk*
-YXZaaZhZwalked
-cYZaaZeZwalking
-bbeZXWdYwant*
-bXfaYXeYwanted
+cXYaaYiYwalk*
+YYZbaZhZwalked
+cYZaaZdZwalking
+bbeZXVeYwant*
+aXfaYXeYwanted
 cYZaaZcZware*
 cYaaaZcZwarehouse
-faVYXbccwas
-dYZaaeYXwas #
-hcYaZWbWwas $
-YdaaadYawas a
+faVYXcccwas
+dYZaaeZYwas #
+gcYaaWbWwas $
+XdaaadYawas a
 fYZaYYeYwash
-fWZaZXgYwash*
-YYZaZYjZwashed
-iYaaaYXZwashing
+fWZaZXhYwash*
+XYZaZYjZwashed
+iYaaaZXZwashing
 hYaaaZXawashing machine
-WeXZeeZYwatc*
-hdXZZXbXwate*
-fdYaaYZXwater
-ceZaaZXZwater $
+WeXZeeYYwatc*
+gcXZZXcXwate*
+gdYaaYZXwater
+ddZaaZXYwater $
 fZaaaaXYwater bill
-cXZaaZeYways
-XcZaYgaZwe
-aUWYfehXwedd*
-ZUWYfeiXwedding
-YYYaYhaawedding $
-ZaaaaYeYwedding balance
-ZZaaaXfawedding dress
+cYZaaYfYways
+XbZaYhaZwe
+aUVYfehWwedd*
+ZUWYfeiWwedding
+YYZaYhbawedding $
+ZaaaaYeZwedding balance
+YZaaaXfawedding dress
 ZaZaZgXawedding envelope
-iTXZhVhVweek
-XZZaaahYweek #
-dXZbZYgYweek $
-hVYaeWcXweek .
-XecVcTceweek*
-VgdYWWedweekend
-VcfYXXddweekend $
-cXXagZdXweekly
-ZccYXXccweeks
-bcdZZZcWweeks $
-aeVeXVjWwent
-XXZZaZkawent $
+iTWagVhVweek
+XZZaaagYweek #
+dXZbZYfYweek $
+hVYafWcXweek .
+XecVdTddweek*
+UgeXWWecweekend
+WceYXXceweekend $
+bWYagZeXweekly
+ZcdYXXcdweeks
+acdZZZcWweeks $
+aeWeXVjVwent
+XXZZZYlawent $
 YdYZaYfYwent on
-ZeYeYWcYwent to
-adZaZYeXwere
-XXXYYgjYwest*
-fXYaZZeZwet
-XfYaZZeYwhee*
-XYZaaYeewhil*
-XYZaaYdfwhile
+ZeYeYXbYwent to
+adZaZYdXwere
+YXYYYfiYwest*
+fXYaZZdZwet
+WfYaZZeYwhee*
+YYZaaYdewhil*
+YYZaaYdewhile
 ZYZbZgYawhip
 ZYZbZgYawhip @weather and sport results
 ZYZbZgYawhip round
-ecgZZXWYwhit*
-dbhZZXVZwhite
+dbhZZXVYwhit*
+dbhaZXVYwhite
 XXZaZfeawho
-eXZZZYgYwhol*
-dXZaYYhYwhole
-feYaaYXYwi
+eXZaZXgYwhol*
+dXZaZYhYwhole
+fdYaaYXYwi
 fdeYWaVYwife
-YfYaZadZwife*
-YeYaZbdZwifes
-iXZabZYYwifi
-fZaaaZYZwifi $
-beYZZYbYwin
+XfYaYbcZwife*
+XeYaYbdZwifes
+jXZabZYYwifi
+fZaaaZZZwifi $
+bfYZZZbYwin
+cfZZZZYZwin $
 XgXZZebYwine
-YhZaaZYawine $
+YgZaaZYawine $
 fXXZfXXdwint*
-fXYZeXXdwinter
+eXXZfXXewinter
 iXYbaYYZwipe*
-iXYbaYYZwipes
-fYZaaYZawipes $
-egXXVaeYwith
-WXXaZfddwith $
+iXYbaZYZwipes
+fYZaaZZawipes $
+dgYWVafYwith
+XWYaZfcdwith $
 bgZaaZXZwith @friends and flatmates
 fZZaaZXawith anna
-fXYaZXeZwith my
-cfXZYYeXwith the
-cXYaZZiYwk
+fXYbaXeZwith my
+eeXZYYdXwith the
+bXYaZZiYwk
 eYZaZYcawk .
-YZfaaaaYwks
-YdZaaYfYwon
-ZXaaaZhZwon $
-jYZaaZXYwool*
-YXZbaZhYword*
+YZeaaaaYwks
+YcZZZYfYwon
+ZXaZZZhZwon $
+iYZaaZXYwool*
+YXZbaZhZword*
 YYZaaZgZwords
 ZZaaaaeZwords at
-jdXaaXZXwork
-bdYaaZZZwork $
-WWgZgWeXwork*
-ZYhaaZYZworkbook
+jdWaaXZWwork
+beYaaZZZwork $
+WWhZgWeXwork*
+ZYiaZYYZworkbook
 YYdaYYfZworkshop
-YcYYZgaYwort*
-YcYZZfcYworth
-cfZaZYXaworth it
-YfYZZYbbwow
-YYZaaYhawrea*
-XgaaaZYawris*
-fdWWWYgZx
+YcYZYfcYwort*
+YcYZYgbYworth
+bfaaaYXaworth it
+YfZZaYbawow
+YYZaaYgawrea*
+XgaZaZZawris*
+fcXWWYgZx
 febYYVgVx #
-YdUYXbhcx $
-iWZabaWax quang
-edbXXbbWxa
-eYYZYfZYxa $
+YdUXXbgdx $
+jWZabaWZx quang
+fdbXXbbWxa
+fYYZYfZYxa $
 ggVXYWgWxam
-mXYaaYXZxam $
-pVXaaXXYxang
-fZaaaZYZxang #
+mXYZZYYZxam $
+pWYaaXXYxang
+gZaaaZXZxang #
 lWYaaXaYxang $
-dZaaaaYaxang day
-hXaaaZXZxang di
+dZaaaZYaxang day
+hXaaaZWZxang di
 fZZaaZbXxang xe
 iWYZZdZYxanh
-hYYaadWZxanh $
-WWXZggdWxay
-YYZagdYYxay nha
-iXaWdWZcxe
-aeXaZWaexe #
-ecXZWWddxe $
-kWZaaZXYxe buyt
-YZYaaZiYxe cu
-adXZdfXXxe dap
+hYYZZdWZxanh $
+VWXZhgeWxay
+YYZagdYXxay nha
+iXaWdWabxe
+afXaZXaexe #
+ebXZVWdexe $
+kVZaaZXZxe buyt
+YZYaaZhZxe cu
+acXZcfXXxe dap
 ccYZfYXZxe may
-fXZaaZcZxe om
-gZYaYZVexe thang
-UoXbaVaYxem
-YfZaaZYZxem kich
+fXZaaYcZxe om
+gaYaYZWexe thang
+UoXaaWbYxem
+YfZabZYZxem kich
 XiZaaaXaxem phim
-iXZaaYYaxeo
+iXZaaYXaxeo
 gYZaaZYaxeo $
-fYZaaYYaxeo tom
-fYfZZWaXxep
-cZYaaZcZxet
+fYZbaYYaxeo tom
+gYfZZWaXxep
+dZYaaZcZxet
 dZYaaZcZxet nghiem
-VZXZehaYxi
-ZZZaaWiZxi $
-ZZZaadZaxi chau
+VZXZehbYxi
+ZZZaaWjZxi $
+ZZZaaeZaxi chau
 ZZZaadZaxi cho
-iZYbaYXYxich
-YWfZZjVYxin
+iZYbaYYYxich
+YXfZZjVYxin
 YYYbaiXaxin $
-gXeaaXXaxiu
-ZYaaZafZxmas
-kWfZZXWYxoa
-mXYZZYXZxoa xam
+fXeaZYXaxiu
+YXaaZafZxmas
+kWgZZXWYxoa
+lXYZZYYZxoa xam
 fXZaaZYaxoai
-mVXZYXdYxoi
-fXYZZYgYxoi $
-fYaaaaXaxoi mo
+mVXZYXeYxoi
+fXYZZXgYxoi $
+fYaaaZXaxoi mo
 gYZaaZYaxoi xeo
-dVXaZdeYxom
-YXXaaXnYxong
-YZZbaYhZxong #
-gXdaZYYZxoá
+dVYaadeYxom
+YXXaaXnXxong
+YZZaaZhYxong #
+gXdZZYYZxoá
 YYZbaZfaxuat
-eYYaaYdYxuon*
-dYZaaYdYxuong
-cZZaZZdZxuye*
+dYZbaYdYxuon*
+eYYbaYdYxuong
+cZZZZZdZxuye*
 cZZaZZeZxuyen
 fZaaaZYaxá
-YYZaedaYxây
-YYZaZcfaxã
-dZaaaZZaxèo
+XYZaeeaYxây
+YZYZZcfaxã
+cZaaaZZaxèo
 aaaaaacaxét
 ZYZaacdZxì
-gZZbaZYZxích
+gZZaaZYZxích
 dZaaaZYaxíu
-cYaaZcaZxóm
-fXZaZZdZxôi
-eeXZZXeYxăm
-kXYaaYZZxăng
-eZZaaaYaxương
+dYaaZcaZxóm
+fXZaZYdZxôi
+edXZZXeYxăm
+kXYaaYZYxăng
+eZZaaZYaxương
 caaaaaZaxối
-gXWZZfbXy
-iZXaaZXZy te
+gYWZZfbXy
+iZYaaZXZy te
 fcYZXYYeyear
-fYZaaZZZyear $
-dcZZXYYeyear .
-YeeZZeWYyear*
-aYeaZeXZyears
-adYbZXfXyen
-lcXYYVbXyeu
-jdYZYXXYyeu .
-YXYbaZiZyoga
+gYZaaZYZyear $
+ccZZXYYeyear .
+ZedZYdWYyear*
+aYeZZdXZyears
+aeYbYXfXyen
+lbXYYWbXyeu
+idZZYXXYyeu .
+YXZbaZiZyoga
 cYZaaZdZyogu*
-ddXZYeYXyou
+ddXZYfXXyou
 dfZaZYXYyoun*
 XWabbZjXyout*
-XXabbZjXyoutube
-ZYaabafXyoutube tra
-ZcZbaYeYyên
-iWZZZXbZyếu
+XWabbZjWyoutube
+YYaabafXyoutube tra
+abZbaYdYyên
+iWZZZYbZyếu
 YYZaaYhazip
-XjYbaZXZzoo
-YZcZZadZán
-bcXZaYeYáo
-cZaaaZaaâm
-aYcaaYcaô
+XjYbaYXZzoo
+YacZZadZán
+bbYZaYeZáo
+cYaaaaaaâm
+ZZcaaYbaô
 dYZaaZbaôm
-aWaaYdeZông
+ZXaaYdeZông
 ZYaaaaeYúc
-eZYZYdbYăn
-adZaaaZađ
-eZaaaaYađa
-fYbZaZXađau
+eZZZYcbYăn
+adZaaaYađ
+dZaaaaZađa
+eYbaaZXađau
 XXYbbYjZđc
-edZXWbZZđi
+edaXWbZZđi
 cYaaaZcZđiều
-eZZaaZYađiểm
-fXXaaXbcđiện
-fZZbaYXađong
-fZZaaaXZđà
-cbYZYcbYđài
-YeaaaZbZđàn
+eZZaaZXađiểm
+gXXZZXcdđiện
+gZZbaYXađong
+faZaaaXZđà
+ccYZYcbYđài
+XeaaaZbZđàn
 XhYZaYcZđá
-WWYacdfađám
-adYaZYcađánh
+XWYacdeađám
+adZaZXcađánh
 aaaaZaZcđáo
-aYZaaZfZđã
-bgXaaYbXđêm
+aYZaaZeZđã
+cfXaaYcWđêm
 YZZaahYZđình
-XaYdZafZđó
-dYeYXZYdđóng
-ZYabbZfZđôi
+YaYcZafYđó
+eYeXXZYdđóng
+ZYaaaZeZđôi
 dZZaaabYđông
-WcZaaZbdđúng
-XfeZaZXZđăng
-ZZZaaZgZđơn
-fWZaZZbbđưa
-hYZbaYXađường
-XWXaaWjeđược
+XcZaaZbdđúng
+XfdaaZXZđăng
+ZZZaaZfZđơn
+fWZaZZacđưa
+iYZbbYWađường
+WXXaaXjeđược
 aYaZeaaZđại
-cYZaceYZđạp
-ZfZaaYbZđảo
+bYZaceYZđạp
+YfZaaYbZđảo
 XYZYfdcYđất
-YcddYWbXđầu
-dZZaZdXZđầy
-hYXZaZXdđậu
+ZdcdYWbXđầu
+dYZaZeXZđầy
+hYXZaZWdđậu
 dZaaaaYađắt
-XXdZZdbcđặt
+XXcZZcbcđặt
 dXeaaZXZđề
-XbcYgYXcđể
+XbdYgXXcđể
 eaZaaZYZđịnh
 ZecaaYZZđồ
-aadYZcdWđồng
-jXZaaZZZđổ
-cdaZYbYYđổi
+abdYZbdWđồng
+jXZZaZZZđổ
+dcaZYcYYđổi
 gdYZaYWZđộ
-ZZZbaeaađội
-YZaaaZafđộng
-XYcaZYebđợt
+YZZbaeZađội
+YZZbZZafđộng
+XYdaZYebđợt
 YYaaaabdđủ
-aeaZYccVđứa
-ZYZaZfbZđức
-dZcZZZYađừng
+aebZYbcVđứa
+YYZaZfbZđức
+dZdZZZYađừng
 ZaYaaeZaấp
-bdZaaYZZốc
+bdZaaYZaốc
 aZZaafXaốm
-ZafZfXWZống
-cZZaaYdZổ
-ceXZZcaYở
-YZZaagXaủng
+aafYeXWZống
+cZYaaYeZổ
+ceXZZdaXở
+YYZaafYaủng
 cZaaaaZaức
-aZYaaYgZứng`
+aZYaaXhYứng`

@@ -3,46 +3,46 @@
 export const NUMBER_KINDS = ['none', 'price', 'each', 'count'] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const NUMBER_WEIGHTS = `ccbW< ! !
-ecXY< # #
+export const NUMBER_WEIGHTS = `cdaW< ! !
+cdYX< # #
 WiVa< # %
-gXaX< # (
+hWaX< # (
 bfXX< # +
-dUXg< # ,
+dVXf< # ,
 daYa< # -
-bdXZ< # .
-ceWX< # :
+adXZ< # .
+cfWX< # :
 cdVZ< # =
-faYX< # a
-gWaY< # adults
-ViXb< # am
-iaWW< # and
-bPjb< # at
-bdWa< # b
+eaYY< # a
+gXaY< # adults
+VhXb< # am
+hbWW< # and
+aQjb< # at
+bdXa< # b
 WgYa< # ba
 XeZa< # bag
 ViXa< # bags
-YfXa< # bai
-fbUa< # ban
-VkVa< # bao
+YgXa< # bai
+fcUa< # ban
+VkWa< # bao
 XgXa< # bat
 bdWa< # be
-WeeW< # beer
-YfYZ< # beers
-VhXa< # bich
-caYa< # binh
+VefW< # beer
+XgYZ< # beers
+ViXa< # bich
+bbYa< # binh
 VkVa< # bo
-eYXa< # bong
+dZXa< # bong
 WgYa< # bonus
-YeYa< # books
-XgYZ< # bowl
-WaeZ< # boxes
+XeYa< # books
+WgZZ< # bowl
+VbfZ< # boxes
 XfYa< # bread
 WgZZ< # breakfast
 XfZZ< # brushes
-XgXa< # bua
+WgXb< # bua
 XeaY< # buoi
-VjaX< # bus
+UjaW< # bus
 gXaY< # by
 ViXa< # ca
 WiZX< # cab
@@ -50,5587 +50,5832 @@ ajQb< # cai
 XgYZ< # cake
 XiWZ< # can
 VhZZ< # cap
-YeZZ< # card
+XeZZ< # card
 WfaZ< # carrots
-bdVa< # cay
-aeXZ< # chai
-gXXa< # chi
-eZYZ< # chia
+cdVa< # cay
+ZeXZ< # chai
+fYXa< # chi
+eZYY< # chia
 XfYa< # chiec
 XfYa< # chieu
-YhWZ< # cho
-XhVa< # chuyen
+ZgWZ< # cho
+XhVb< # chuyen
 ViXa< # cm
-XgXa< # coc
+WhXa< # coc
 YeZa< # coffee
-cdXZ< # coffees
+bdXZ< # coffees
 YgXZ< # con
-eZYZ< # cong
-bbYZ< # ct
+eZXZ< # cong
+acYZ< # ct
 bcXa< # cu
 XfXa< # cuoc
 aeWa< # cuon
-YeYZ< # d
-WhXa< # days
-dbYY< # dc
-VhXa< # dem
-caZZ< # dien
+YfYZ< # d
+VhXa< # days
+eaYY< # dc
+WhXa< # dem
+dYZa< # dien
 XfZZ< # dinner
-ceXW< # do
+mZXT< # do
 ebVa< # doi
 ZfWa< # don
 bdXZ< # dong
-cfUa< # dua
-UZga< # duoc
-XjYW< # eggs
+bfUZ< # dua
+VZga< # duoc
+WiYX< # eggs
 XfZZ< # entry
 dYaZ< # euro
-fWZZ< # f
-VlYW< # feb
-WWiZ< # film
-XeaZ< # fitting
+fWaZ< # f
+WkYW< # feb
+XWiZ< # film
+WfaZ< # fitting
 keVR< # for
 gXaX< # from
-afWa< # g
-ZdYa< # game
+ZfWa< # g
+YdYa< # game
 daYZ< # games
-beWZ< # gb
-bdWa< # gia
+aeWZ< # gb
+aeXa< # gia
 XeaZ< # gloves
-agVZ< # goi
-caZZ< # got
-lYTY< # h
-UkWa< # het
-iVYa< # hip
-caaY< # hop
-aZWf< # hours
-afVa< # hrs
+ZhVZ< # goi
+dZZZ< # got
+kYTY< # h
+UkXa< # het
+hVYa< # hip
+bbaY< # hop
+bZWf< # hours
+ZgVZ< # hrs
 XfXa< # hu
-hXZX< # in
-eaVa< # inch
+hXaX< # in
+dbWa< # inch
 WfZa< # internet
-YfZZ< # is
-WhYa< # jars
+XgZZ< # is
+WhYZ< # jars
 fcZV< # k
-XjWY< # kg
+WkWY< # kg
 WgXa< # khach
-VgZa< # khoi
-bcbX< # kids
-dbWZ< # km
-ddUZ< # ky
-ZgWY< # l
+VhZa< # khoi
+acbX< # kids
+ibUX< # ky
+ZhWY< # l
 fYXa< # la
-fWbY< # lan
-WhXa< # lang
+dXdY< # lan
+WgXa< # lang
 cdXY< # lb
-XeZa< # lbs
+XfZa< # lbs
 WceY< # limes
 YiVZ< # lit
-VcfZ< # litres
+VceZ< # litres
 ZfZX< # litter
 WiWa< # lo
 WgXa< # loc
 dcWZ< # lon
-WgXa< # lunch
-YeYa< # luot
+WgYa< # lunch
+YfXa< # luot
 ceVZ< # ly
-VlYW< # m
+WlYV< # m
 XfYa< # mam
-aeYY< # mat
-XgXa< # mau
+beYY< # mat
+XfXa< # mau
 XeYa< # met
-XbeZ< # mieng
-caaY< # miles
+WbeZ< # mieng
+cbZY< # miles
 bdWa< # ml
-ZgXZ< # mm
-XfXa< # mon
+YgXZ< # mm
+YfXa< # mon
 WgYa< # months
 adXa< # mui
-dbZX< # n
-ViYY< # nam
-XgZZ< # nappies
-iWaX< # ngan
-aiVY< # ngay
-gfQa< # nguoi
+bdZX< # n
+UjYY< # nam
+XfZZ< # nappies
+iWaW< # ngan
+bhUY< # ngay
+ffPa< # nguoi
 fYXZ< # nhan
 Waea< # nights
-XfYa< # nop
-acZZ< # nuoc
-gWYa< # o
+XfXa< # nop
+ZdZZ< # nuoc
 nSXY< # of
-fXaY< # on
-mSYY< # over
-XfYa< # p
+fWaZ< # on
+pRWY< # over
+WfZa< # p
 ViWa< # pack
 YfYa< # packs
-VhYa< # paid
+VgYa< # paid
 XgXZ< # pairs
 WgZZ< # parking
-XfYa< # pcs
+WfYa< # pcs
 XfYa< # pens
-VfWe< # people
-YeYa< # phan
-fZWa< # phong
+VfWf< # people
+YfYa< # phan
+eaXa< # phong
 WgYa< # phut
-XeZa< # pillows
-YeYa< # pints
+XdZa< # pillows
+WfaZ< # pin
+XeYa< # pints
 XgYZ< # pk
-beYW< # plus
-XfZa< # popcorn
+lUYY< # platform
+ceYW< # plus
+XeZa< # popcorn
 WhXa< # qua
 XfXa< # quyen
-jUZX< # r
-gWZZ< # room
-XgXa< # s
-XfYa< # sandwiches
-YfYZ< # sao
+jUZY< # r
+mTYY< # room
+WgYa< # s
+XeYa< # sandwiches
+YgXZ< # sao
 WgYZ< # shirts
 XeZZ< # shoes
-UjZZ< # show
-XgZY< # soap
-XeaZ< # socks
-YeZZ< # sponges
-XhZY< # stamps
+TkZZ< # show
+WgZY< # soap
+XfZZ< # socks
+XfZZ< # sponges
+XgZY< # stamps
 XgWa< # suat
-XfXb< # sugars
-WgZa< # ta
+WgXb< # sugars
+VgZa< # ta
 dcXY< # tam
 hXYY< # tan
-mWWW< # tang
+lXXW< # tang
 Xdaa< # tea
-eZXZ< # th
-gbXX< # thang
-YfYa< # thu
+daYZ< # th
+fbXX< # thang
+XfYZ< # thu
 dbXZ< # thung
-XeZa< # thuong
-VdeX< # tickets
-ZfWZ< # tieng
+YeZa< # thuong
+WedX< # tickets
+ZgWZ< # tieng
 fXZZ< # till
-XeaY< # tip
-icUX< # to
-XfXa< # toi
-YeZa< # toys
-gXaX< # tr
+XfaY< # tip
+icUW< # to
+XfYa< # toi
+XeZa< # toys
+hWaX< # tr
 Weaa< # tra
 XgXa< # trai
-adXa< # trang
+gZWZ< # trang
+pRUa< # tren
 jXaU< # trieu
-XeZa< # trung
-fcUY< # tuan
-XfYa< # tuoi
+XfYa< # trung
+deVY< # tuan
+WgYa< # tuoi
 ccXa< # tuyp
-bcZZ< # v
+acZZ< # v
+eYZZ< # vay
 UjWa< # ve
-adXa< # vi
+aeXa< # vi
 ViXa< # vien
-gYYY< # voi
-ZeYZ< # w
-adYZ< # was
-WgaZ< # water
-XfZZ< # wine
+gYXZ< # voi
+YfYZ< # w
+ZdYZ< # was
+WgZZ< # water
+WfZa< # wine
 XfaY< # wipes
-XfYa< # wks
+WfYa< # wks
 bKih< # x
-adXZ< # xe
+adXa< # xe
 YeYa< % =
-UkWa< % con
+VjWa< % con
 XfYa< % duoc
-ViXa< % la
+VhXa< % la
 hVYa< % of
-fYZY< ' m
-fZYX< ' s
+eZZY< ' m
+faZX< ' s
 kTXa< ( goc
 hVYa< ( was
 hWYa< ( were
-YeaZ< + tip
+YeaY< + tip
 YeZZ< , #
 Weaa< , a
-hXYZ< , about
-cbZY< , and
-Ydaa< , another
+gXYZ< , about
+cbaY< , and
+ZcaZ< , another
 cZZa< , balance
-YdZa< , bread
+XeZa< , bread
 XeaZ< , candles
-XgXa< , cf
-WfZZ< , com
-YYae< , di
-ThaZ< , dien
-Ugaa< , dua
+XfXa< , cf
+XfZZ< , com
+UhaZ< , dien
+Vgaa< , dua
 YeYa< , duoc
-Wfaa< , earned
+WfZa< , earned
 XeZa< , extra
-dYaZ< , first
-WgZa< , gas
-YaYe< , got
+eYaZ< , first
+WfZa< , gas
+ZaYe< , got
+XeZa< , grab
 Xdaa< , het
-gWZY< , hoa
+gXZY< , hoa
 eZaX< , mua
-iVYZ< , no
-XfZZ< , nuoc
-fYYa< , only
-WfZa< , paid
-XfZa< , phi
+iVZZ< , no
+YeaZ< , nuoc
+eZXa< , only
+XeZa< , paid
+XeZa< , phi
 VhZZ< , r
-YfYZ< , rau
-Weaa< , ship
+YeZZ< , rau
 fXaY< , size
-UlYY< , so
-gXZX< , the
+TlYY< , so
+hXZX< , the
 ViZY< , then
-ViXb< , thu
-VgaZ< , thuong
-UjZZ< , tip
+UiXb< , thu
+ZcaZ< , thuoc
+XfYa< , thuong
+ViYZ< , tip
 WhYZ< , tips
 TjZa< , tong
 XfYa< , total
-YeaY< , vegetables
+acaZ< , tra
+bcZY< , trung
+XfaY< , vegetables
+VgZa< , vo
 qOXY< , was
 dZZZ< , water
-Wfaa< , xang
-ZdaZ< - #
+VgZa< , xang
+YeaY< - #
 Xdaa< - eleven
-bdYY< . #
-QlaZ< . +
-gXZY< . -
-dbZY< . a
-XdZa< . accountant
+adYY< . #
+RkaZ< . +
+fYZY< . -
+fZaX< . a
+YdZa< . accountant
 TiaZ< . add
 WeZa< . adobe
 Ycaa< . allowance
-hVaY< . anh
-ZeaX< . ao
+bbaY< . also
+adaW< . anh
+YfaX< . ao
 Ycaa< . app
+gUaa< . ate
 Ycaa< . auto
 iWYY< . ba
 WZaf< . babysitter
 dYaZ< . bac
 mTbU< . ban
+hUZZ< . bau
 fXZZ< . bench
-Weaa< . benefits
-ZhZW< . bia
+Xdaa< . benefits
+ahYV< . bia
+WgaZ< . bim
 Weaa< . bingo
-Xeaa< . boba
-Xeaa< . bonus
-cYWe< . bought
-UbiX< . bread
-YeYa< . breakfast
+Weaa< . boba
+WhYa< . boi
+Xdaa< . bonus
+cYXd< . bought
+UaiX< . bread
+XfYa< . breakfast
 hVZa< . btc
-bcaX< . btw
+ZeaX< . btw
 TiZZ< . bun
-haXX< . bus
+hZXW< . bus
 gXZY< . bust
-adaX< . ca
-Vfaa< . cashback
+ZeaX< . ca
+Ugaa< . cashback
 hVaX< . cat
 Ydaa< . cf
-fWaY< . chapter
+WgYa< . chan
+caaZ< . chanh
+hUaZ< . chapter
 WgaY< . cheese
-YgaV< . chi
+agZW< . chi
 WhYZ< . childcare
-gWaY< . cho
-gXaX< . chu
-VgZa< . chuyen
-WfZZ< . cinema
-bXad< . cleaned
+gVaY< . cho
+gWaY< . chu
+jVYZ< . chup
+VfZa< . chuyen
+WgZZ< . cinema
+gVaZ< . class
+bWad< . cleaned
 WfaY< . coat
-VjaX< . coffee
-dcZW< . com
+UjZY< . coffee
+cdYX< . com
 ZeaY< . commission
 mRZY< . con
-gYaW< . cong
+gYaV< . cong
 XdZa< . costco
 XgYZ< . cot
-hVaY< . day
-fXZZ< . deadline
+bbaY< . dau
+kTZY< . day
+gXZZ< . deadline
 YdZa< . dentist
-gWaX< . di
-bWad< . did
-Ydaa< . dien
+gXaY< . di
+eTae< . did
+VgaZ< . dien
 UiYa< . diesel
-Xdaa< . dividend
-Xeaa< . dividends
-XiWZ< . do
+Wfaa< . dividend
+Weaa< . dividends
+WiWa< . do
 kSaY< . doi
 eZaW< . don
-UhaZ< . donated
+VgaZ< . donated
+gVaZ< . drank
 XfZZ< . drinks
 UiZZ< . dua
-Wfaa< . earned
-XfZa< . elec
-YdZa< . electric
-Xdaa< . electricity
+jTZY< . duoc
+Weaa< . earned
+XeZa< . elec
+Ydaa< . electric
+Weaa< . electricity
 VgZa< . expense
 XfaZ< . eyebrows
+iTaZ< . fever
 gXaX< . flat
 XfZZ< . flights
 fXZZ< . flyers
 WhYZ< . food
 XeZa< . formula
-UhaZ< . found
-XfZZ< . fruit
+VgaZ< . found
+WgZZ< . fruit
 Weaa< . fuel
-bdYY< . gas
+VgaY< . gao
+ccYY< . gas
 UhaZ< . gave
-ZeZZ< . ghi
 gWaY< . giam
 gYZX< . giay
-VhaX< . gloves
+VhaY< . gloves
+jTaZ< . goi
 Wfaa< . gop
-XjYW< . got
-ZcaZ< . grab
+XiYX< . got
+XfaY< . grab
 XgYZ< . groceries
-fXaY< . gui
-acaX< . gym
-WgYa< . haircut
+adaX< . gym
+WfYa< . haircut
 fWaZ< . has
-bYYd< . hay
+aYYd< . hay
 gWaY< . he
-WfZa< . headshots
-gXZZ< . hen
-WhYa< . het
-XgYY< . hi
-gWZZ< . hit
+WgZa< . headshots
+fXZZ< . hen
+WgYa< . het
+Weaa< . hey
+ZfYY< . hi
+fWaa< . highway
+hWZY< . hit
 gXaX< . hive
-UhaZ< . hoa
-VceY< . hotel
+XgZX< . hoa
+jWXY< . hop
+WceY< . hotel
 fWaZ< . house
-bcaX< . ice
-dXaZ< . icloud
+adaX< . ice
+eXaZ< . icloud
 iVZZ< . im
 Weaa< . income
-Xeaa< . interest
-WfaZ< . internet
+Wfaa< . interest
+Xdaa< . internet
 eXaZ< . invoice
 gXaX< . iphone
-WfaZ< . jacket
+WgaZ< . jacket
 XfaY< . just
-XaeY< . karaoke
-WhaX< . kem
-hWbW< . lanh
+YaeY< . karaoke
+caaY< . kem
+gVaZ< . khoang
+fVaZ< . lam
+hVaX< . lanh
 fWaZ< . laptop
-ZdaZ< . lau
-ccaX< . laundromat
+XeaZ< . lau
+bdaX< . laundromat
 WhZX< . laundry
 YVah< . lay
-fXaY< . level
-Xeaa< . limit
-WgZa< . load
-lSZZ< . lop
-cbYZ< . lost
+hVaY< . level
+Zcaa< . lidl
+Weaa< . limit
+VhYa< . load
+kSZZ< . lop
+bcYZ< . lost
 Weaa< . lottery
 adZY< . lunch
-UiZZ< . luong
-Wfaa< . macbook
-TiaZ< . made
-adaX< . milk
-gVaZ< . minh
+UiaY< . luong
+Vfaa< . macbook
+TjZZ< . made
+ZcZa< . mat
+hXZX< . may
+gWYa< . meeting
+ZdaX< . milk
+hUaZ< . minh
 Wfaa< . mortgage
-XeYa< . mot
-cWZd< . mua
-hXbW< . mung
-XfZa< . museum
-hXZW< . my
-XdZa< . nails
-mSXZ< . nam
-Ydaa< . nappies
-hUaY< . nay
+XeZa< . mot
+dVZd< . mua
+gXbW< . mung
+XeZa< . museum
+hYZW< . my
+Xeaa< . nails
+lTXY< . nam
+XdZa< . nappies
+cbaX< . nay
 iUaY< . need
-hUaZ< . nem
-Xdaa< . netflix
+gVaZ< . nem
+Xeaa< . netflix
 cZaZ< . new
-XeaZ< . nha
+XfaY< . nha
 iVaY< . nhac
 VgZa< . nhan
 lUbV< . nhap
-Ydaa< . nhau
+Xdaa< . nhau
 iWZY< . no
-iTaZ< . nong
-ViYZ< . nuoc
-WiYY< . o
-dXaa< . ok
-iUaY< . only
-fXaY< . other
-fXZY< . our
+iTaa< . nong
+VgZa< . nuoc
+XeaZ< . oh
+jTaY< . only
+eYaZ< . other
+fXaY< . our
 baaY< . overtime
-afXY< . paid
+jSaZ< . page
+ZfXY< . paid
 WgZZ< . paint
-XgYZ< . parking
-Wfaa< . paycheck
-Weaa< . paying
+XgYY< . parking
+XeZa< . paycheck
+Xeaa< . paying
 Xeaa< . pension
 YeZZ< . petrol
 Weaa< . pharmacy
-WfZZ< . pho
+WhaY< . pho
 Wfaa< . phone
-lUYX< . phong
-fYaW< . ps
+mTYX< . phong
+VgZa< . pin
+gXaX< . ps
 ZfYY< . put
-WfaZ< . quat
-Ycaa< . quolo
-cZZa< . r
-caaY< . ramen
-gWaY< . ran
-VhaZ< . rau
-fXaY< . read
-Vgaa< . received
-Xeaa< . recieved
-Wfaa< . record
+Ydaa< . quolo
+caZa< . r
+eWaZ< . ran
+UhaZ< . rau
+fWaZ< . read
+VgZa< . received
+Weaa< . recieved
+Weaa< . record
 VgZa< . refund
-Xeaa< . refunded
+Weaa< . refunded
 RlWc< . rent
 jWXY< . room
 Xdaa< . royalties
+WgZa< . sach
 Xdaa< . salad
-ViaY< . salary
-Xdaa< . sallary
+UiZY< . salary
+dXaa< . sale
+Weaa< . sallary
 Vgaa< . salry
 XeZa< . sandwich
 Vgaa< . save
 Tiaa< . saved
-Xdaa< . scholarship
+Xeaa< . scholarship
 aXeZ< . scooter
-caZZ< . send
+hWYZ< . score
+gVaZ< . season
 UhaZ< . sent
 caaY< . shampoo
-iXZW< . ship
+iWaW< . ship
 WfaZ< . shoes
 ZeaX< . sim
-fWaY< . sinh
-XfYa< . sip
-iWZW< . size
-YeaZ< . so
-XeYa< . soap
-Weaa< . socks
-WVgd< . sold
-TkZY< . spent
+gWaY< . sinh
+WgYa< . sip
+iXZX< . size
+XfYa< . soap
+Xeaa< . socks
+WWfd< . sold
+iVXZ< . sot
+SmZY< . spent
 Xeaa< . spotify
 bcZY< . stamps
-Ydaa< . stipend
-XeaZ< . sua
-Ydaa< . subscription
-WgZY< . sunscreen
-XgZY< . taxi
+Xdaa< . stipend
+Xdaa< . subscription
+XgZY< . sunscreen
+YfaY< . taxi
+eWaa< . temperature
 Xdaa< . tesco
 hVaY< . thang
-hWbW< . thay
+hWaW< . thay
 fbWY< . the
 Vfaa< . them
-XeZa< . therapy
+WfZa< . therapy
 eXaZ< . thim
-dYaZ< . thit
-edYV< . thu
-Xdaa< . thuong
-UWdh< . tickets
-Vfaa< . tieu
+XeaZ< . thit
+edZU< . thu
+XfZZ< . thuoc
+Ydaa< . thuong
+VWch< . tickets
+Wfaa< . tieu
 VhaY< . tips
-gWaY< . toan
-WgYZ< . today
-daaY< . toi
-WddZ< . tolls
-cbYZ< . tom
-Xeaa< . ton
-UeZe< . took
+hWaY< . toan
+XgYZ< . today
+gVaY< . toi
+WddY< . tolls
+daZZ< . tom
+Weaa< . ton
+bXYe< . took
 XfZZ< . tools
 Vfaa< . total
-ZdaZ< . tra
+acaZ< . tra
 XgaY< . train
-UhaZ< . tram
+VgaZ< . tram
 Wfaa< . transferred
-kRZZ< . troi
-ZeaY< . trung
+kRaZ< . troi
+dZaY< . trung
+gWaZ< . tuan
 XfaY< . tv
-WfaZ< . uber
-ZcZZ< . um
-Wfaa< . used
-aWad< . va
-VhYa< . vay
+XeaZ< . uber
+caZZ< . um
+hTaa< . uong
+Vfaa< . used
+bWad< . va
 jUYY< . ve
-Weaa< . vet
-WfaZ< . vitamin
-ZdaY< . vitamins
-XfaY< . vo
+Xeaa< . vet
+YeaZ< . vitamins
+ZdaY< . vo
 WfZa< . wages
 fWaa< . waited
-aYac< . walked
-Xdaa< . watch
-Wfaa< . water
+aXad< . walked
+Weaa< . watch
+gVaZ< . watched
+Vfaa< . water
+iUaY< . week
+YhZX< . well
 gWZZ< . whats
-bcaW< . whey
-WfZa< . wifi
-XeZZ< . wine
-VjYY< . won
-YcaZ< . work
-ahXX< . xang
-afYX< . xe
-Wfaa< . zorblax
-ZeZX< / #
-bdWa< : #
-Xeaa< : luong
-Ycaa< : salary
-gaXY< a #
+bcaX< . whey
+WfZZ< . wifi
+XeaZ< . wine
+UjYY< . won
+hVaY< . worked
+XjXY< . xang
+fbXW< . xe
+hUaa< . xem
+bcZY< . yesterday
+Vfaa< . zorblax
+YgZX< / #
+aeWa< : #
+Ycaa< : luong
+Weaa< : salary
+faXY< a #
 WgZZ< a bag
 Weaa< a bet
-WgYZ< a bike
+XgYZ< a bike
 YdZa< a burger
-Xdaa< a cab
+Xeaa< a cab
 WgZZ< a card
-XdZa< a chair
+XeZa< a chair
+ZcaZ< a charger
 WhYZ< a concert
-WfZZ< a course
-XfZZ< a donation
-WfZa< a dress
-Ycaa< a friend
-XeaZ< a haircut
-Xeaa< a hotel
-WfZZ< a jacket
+XfZZ< a course
+YfZZ< a donation
+WgZa< a dress
+XdZa< a friend
+YdaZ< a haircut
+XeaZ< a hotel
+VgZZ< a jacket
 WhZZ< a lamp
-XhYY< a magazine
-XfaZ< a massage
+XgYY< a magazine
+XeaZ< a massage
 XgYa< a movie
 XgZZ< a museum
-fWZZ< a new
-XeaZ< a painting
+gWZZ< a new
 XfZZ< a pint
-XgZZ< a pizza
-XfYZ< a present
+XgZY< a pizza
+YeYa< a present
 Xdaa< a roll
-Vgaa< a room
+Ugaa< a room
 WfZZ< a sandwich
-XeaZ< a table
-WhZY< a taxi
-XeZa< a watch
+XfaZ< a table
+VhZY< a taxi
+WfZa< a watch
 XfZZ< account ,
-Xeaa< add income
-WgZZ< again ,
+Xdaa< add income
+VfaZ< afternoon for
+VgZZ< again ,
 XeZa< aid batteries
 XeZa< airbnb payout
 YdZa< aldi run
-ebXY< am ,
+ebYY< am ,
 Xeaa< an ca
-aeZX< an dam
-fWaa< an dc
-Weaa< an duoc
-UhZZ< an meo
-XdZa< an pho
-eeZU< an sang
-VaZh< an toi
-TlZX< an trua
+ZeZX< an dam
+eWaa< an dc
+Wfaa< an duoc
+UhZa< an meo
+XeZa< an pho
+cgYU< an sang
+UZZi< an toi
+UkaX< an trua
 XfZZ< an umbrella
 WgYa< an uong
-ViZZ< an vat
-YeZY< and a
-Weaa< and back
-YeYZ< and beer
+XhYY< an vat
+ZeZY< and a
+Wfaa< and back
+XfYa< and beer
 UhZa< and got
-WeZa< and paid
-Ycaa< and salary
-Vfaa< and spent
+WfZa< and paid
+Wfaa< and spent
 XfaY< and then
-Xeaa< anh dua
+Xdaa< anh dua
 acYZ< anh em
-acYa< anh nam
-Ycaa< anna for
-YdZa< ao :
-Xdaa< ao cu
+YfXa< anh nam
+Ydaa< anna for
+Xeaa< ao cu
 acZZ< ao dai
-WhaY< ao khoac
-XfaZ< ao mua
-ZdaY< ao phao
+WgYa< ao khoac
+XeaZ< ao mua
+ZdZY< ao phao
 gWaY< ao sale
-kSZZ< appt tues
-fXZY< at no
-jTaZ< at number
-cbYZ< b ,
-YdZa< ba cho
-XfZZ< ba ngoai
-Weaa< ba noi
+hVYa< appointment at
+jSZa< appt tues
+iVYY< arrives at
+gXZY< at no
+iUaZ< at number
+dbYZ< b ,
+WfZa< ba cho
+fYYa< ba duoc
+WgZZ< ba ngoai
+Xeaa< ba noi
 YdZa< baby food
+dXaa< baby weighs
 ZdZZ< back ,
-XeZa< back the
-ddYX< bags ,
-YZfY< balls at
+XeZZ< back the
+cdYX< bags ,
+WfZa< bai duoc
+YYfY< balls at
 VgaZ< ban chai
-YaZd< ban dc
-WbYf< ban duoc
-Ydaa< ban hang
-gWbX< ban het
-Ycaa< ban huy
+YaZc< ban dc
+VcYf< ban duoc
+Xeaa< ban hang
+hWbX< ban het
+Xeaa< ban huy
 dYaZ< ban iphone
 YdZa< ban lai
 Ycaa< ban muon
-XcYd< ban tru
-XeZa< ban xoi
+XcXd< ban tru
+XfZa< ban xoi
 Siaa< bang the
-eZaY< banh can
-YgYY< banh kem
-XceX< banh mi
+eYaY< banh can
+WiZY< banh kem
+XceY< banh mi
 eYaY< banh tet
-Xdaa< bank fee
-fXYa< bao gia
-XjXX< bao hiem
-VhYa< bao tho
+Weaa< bank fee
+eYYa< bao gia
+WiYX< bao hiem
+UhYa< bao tho
 dXaa< bao ve
-XfZZ< base pay
-XgXa< bath towels
-XeZa< bay het
+WfZa< base pay
+WgXa< bat bun
+WgXa< bath towels
 Vgaa< be na
-iUaZ< be nang
+jUZY< be nang
+fWaZ< been here
 fYZY< before the
-dYaZ< benh vien
-VgZZ< bi da
-Weaa< bi phat
+dZaZ< benh vien
+VhaZ< bi da
+Xdaa< bi phat
 Ydaa< bi tru
-XfYa< bieu ba
-Weaa< big shop
+YdZa< bieu ba
+WfZa< big shop
 Ycaa< bike ,
-cZaZ< bike for
 Weaa< bill ,
-WfaZ< bill for
+Wfaa< bill for
 Ugaa< bill is
-UiaY< bill was
-Xdaa< binh gas
+UiaZ< bill was
+Weaa< binh gas
 dZaY< binh sua
 Xdaa< birthday ,
-XeaZ< birthday money
-iVYZ< blood pressure
-XeZa< bo cho
-gXYa< bo duoc
+XfaZ< birthday money
+jVYZ< blood pressure
+jSaZ< blood sugar
+UiZZ< bo cho
 Weaa< bo gui
 caaY< bo hoa
-XeaZ< bo me
-TiZa< bo ra
+WfaZ< bo me
+UhZa< bo ra
 ZcaZ< bo thang
-jTZZ< bo thuoc
-WeZa< bo vo
+iSaZ< bo thuoc
+XeZa< bo vo
 Xdaa< boi duong
+Wfaa< boi het
 Ycaa< boi thuong
-WhZY< bong den
-Tiaa< bonus of
-WfaZ< book ,
-Weaa< booth rent
-WgaY< boots for
-XfaZ< boss sent
-XgZY< bot giat
-eXaZ< box of
-WXbh< boxes at
+YfZY< bong den
+Siaa< bonus of
+XfZZ< book ,
+Ycaa< books ,
+Wfaa< booth rent
+WhaY< boots for
+kSZZ< born in
+YeZa< boss ,
+VgZa< bot giat
+fXaZ< box of
+WXag< boxes at
 eZXa< bread ,
-Vfaa< brought in
+Vgaa< brought in
 Xdaa< bu them
-cbYa< bua nay
+bbYa< bua nay
 XeZa< bubble tea
-faXY< bun bo
+gYXZ< bun bo
 YfZY< bun cha
-WfZa< bun hen
+XeZa< bun hen
 VbZf< bun rieu
-XgYZ< burgers for
-jSZa< bus leaves
-XfYa< bus pass
+XfYZ< burgers for
+iSaa< bus leaves
+XeZa< bus pass
 fXaY< but got
-kTaY< buyt so
+iVaY< buyt so
 VgZa< by card
 eYZZ< by the
-VgZa< ca chua
+UhZa< ca chua
 fXaX< ca dem
-Xdaa< ca het
-UgZa< ca nam
+UhZa< ca nam
 dXaa< ca nha
-beXY< ca phe
-caaY< ca thu
-XeZa< cai ghe
+ddWY< ca phe
+cbaY< ca thu
+acaZ< ca tuan
+WhXb< cai ao
+WgYa< cai ban
+WgYa< cai ghe
 XfYa< cai khac
-WeZa< cai quat
-TjYa< cai tu
+WgaY< cai quat
+UiXa< cai tu
 eVfW< cai x
-Xdaa< cake ,
-XeaZ< cake for
+Xeaa< cake ,
+WeaZ< cake for
 WeZa< cam on
-WgaZ< came ,
-Tiaa< came in
-RlYZ< came to
-XeaZ< camera for
-XXed< camp ,
-WhXa< can cam
-iTaZ< can mua
+VgaZ< came ,
+Sjaa< came in
+RlYa< came to
+XXdd< camp ,
+XfYa< can cam
+jTaZ< can mua
 Ycaa< candles ,
-Xeaa< cao dan
-dZaY< cao su
+hWYZ< canh luc
+Xdaa< cao dan
+dYaY< cao su
 gVaa< cao thu
-Zcaa< cao tuoi
-Ycaa< car insurance
+Ydaa< car insurance
 XfZZ< car park
-WiZY< car wash
+ViZY< car wash
 Xdaa< card bill
-VgaZ< cash out
+Vgaa< cash out
 VhYa< cat co
-adYY< cat food
-VhZZ< cat toc
-WfZa< cha ca
-Zcaa< chai duoc
+bdYY< cat food
+VjZX< cat toc
+WgZZ< cay het
+VgZa< cha ca
 XeZa< chai nuoc
 XfZZ< chair and
-Wfaa< chair for
-caZZ< chan ga
-Xdaa< change oil
-afXY< chao ban
-cbaX< chao luon
-VgZa< charged me
+Xeaa< chair for
+Weaa< change oil
+bcaX< chao luon
+VhZa< charged me
 XeZa< charger and
-adaX< charger for
-ZcZa< chau het
-hVaZ< chay luc
-adaY< cheese for
-XfaY< chi co
-Xdaa< chi lan
-VgZa< chi tieu
-VhYa< chi vang
-XeZZ< child benefit
-XeZa< child support
-baaY< childcare for
-WgaY< childcare was
-Tiaa< chipped in
-caaZ< cho anh
+ZdaY< charger for
+WgaZ< chau cho
+XdZa< chau het
+Zcaa< chau vay
+XeZZ< chay grab
+gVaZ< chay luc
+ZdaX< cheese for
+XeaZ< chi co
+Weaa< chi lan
+WfZa< chi tieu
+ViYa< chi vang
+Vfaa< chieu nay
+WfZZ< child benefit
+YdZa< child support
+bbaY< childcare for
+WfaY< childcare was
+Thaa< chipped in
+fXaY< cho anh
 ZgWZ< cho ba
 XhYY< cho be
-Xdaa< cho bo
-bcaX< cho chau
-dYaZ< cho chi
-Weaa< cho chong
-gWaY< cho chu
-fXZa< cho co
+Ydaa< cho bo
+cbaX< cho chau
+Xdaa< cho chong
+eXaZ< cho chu
+eXZa< cho co
 UfYd< cho con
 WgXa< cho dem
-dYaY< cho di
-WfZa< cho het
+fXaY< cho di
 bfZV< cho khach
-Xdaa< cho linh
-Vfaa< cho ma
-WfZa< cho me
+Weaa< cho linh
+Wfaa< cho ma
+Wfaa< cho me
 gWZZ< cho meo
-SkZa< cho minh
-eXaZ< cho ong
-Xeaa< cho sep
-WiZY< cho them
+TiZa< cho minh
+fXaY< cho ong
+Xdaa< cho sep
+WiZX< cho them
 XeZa< cho thit
 cVfX< cho thue
 WfZa< cho tien
-VgZa< cho toi
-Vfaa< cho vay
+ViYa< cho toi
+Vgaa< cho vay
+ZdaZ< cho vo
 Ycaa< choi het
-Ydaa< choir subs
-VgaZ< chong dua
-XgYZ< chong nang
-Xdaa< chu cho
-VhYa< chu tu
-UiYZ< chung cu
-gYYY< chup anh
-YeZZ< chup hinh
-WgZZ< chuyen can
-XdZa< chuyen khoan
-WbZe< chuyen nham
+kVZX< choi mung
+Xdaa< choir subs
+UhaZ< chong dua
+VhYa< chong nang
+Weaa< chu cho
+dYZa< chu nhat
+VgZa< chu tu
+VhYa< chung cu
+hXYY< chup anh
+YdZZ< chup hinh
+WfZZ< chuyen can
+Xeaa< chuyen khoan
+VbZe< chuyen nham
 XfZZ< cinema tickets
-Ycaa< ck lai
-ZdYb< class ,
-Weaa< client paid
-cbaX< clothes for
-YeaZ< club entry
-Ydaa< co dau
-dXaa< co hanh
-VhZZ< co lan
-WfZa< co tuc
+Zcaa< ck lai
+ZdXb< class ,
+Wfaa< client paid
+jVXZ< closes at
+XeaZ< club entry
+Xdaa< co dau
+cZaa< co hanh
+VgZZ< co lan
+WeZa< co tuc
 VhYa< coc truoc
-Ycaa< coffee ,
-fXbY< coffee with
+Xdaa< coffee ,
+gWbX< coffee with
 XfYa< com ga
 XfZZ< com hop
-VhYa< com tam
-XeZa< com trua
-kUWa< comes at
+ViYa< com tam
+Xeaa< com trua
+jUXZ< comes at
 Ycaa< con :
-VgaZ< con be
+VfaZ< con be
 gWYa< con co
 YeYZ< con duoc
-WhYZ< con ga
-YfYY< con gai
-fWaZ< con minh
-caZa< con thieu
-Vfaa< con trai
-Ydaa< concert ticket
-fXaY< cong #
+VgZZ< con ga
+XfYZ< con gai
+gVaa< con luc
+eXaZ< con minh
+jSaa< con sot
+Xeaa< con trai
+Xdaa< concert ticket
+eXaY< cong #
 fYaX< cong chung
 Vfaa< cong duc
-gZaW< cong lam
-WfYa< cong ship
+fYaW< cong lam
+Vgaa< cong ship
 Ycaa< cong truong
-jVaW< cong x
-UkXZ< cost me
-Xeaa< cost us
-XeZa< cough syrup
+iWaW< cong x
+TlXZ< cost me
+Weaa< cost us
+XdZa< cough syrup
 VhZZ< council tax
-WeXd< course ,
-gVaZ< cousin is
-XgYZ< creams for
+VfXd< course ,
+cYaa< cousin ran
+XhXZ< creams for
 Vfaa< cu duoc
-XhVa< cu hanh
-gXYa< cua ba
-dYaZ< cua di
-Vfaa< cua toi
-XeZa< cuoi ban
+YhVa< cu hanh
+gWYa< cua ba
+dYaZ< cua chu
+Vgaa< cua toi
+WfZa< cuoi ban
 Ycaa< cuoi het
-SkYa< cuoi nam
+bcXa< cuoi nam
 kVYX< cuoi nhau
 dYaZ< cuoi tuan
-XgZY< cuong luc
+XfZY< cuong luc
 XeZa< curtains ,
-bcaX< da cay
-Vfaa< da chi
-YdaZ< da day
-eWdX< da lat
+acaX< da cay
+Vgaa< da chi
+XeaZ< da day
+WfaZ< da het
+eWdW< da lat
 TiZa< da nang
 XeZa< da ve
-eZaX< da vien
+eYaX< da vien
 XfaY< dai hoc
-Ugaa< dai ly
-acaY< dam cuoi
-Xdaa< dam gio
-UiZY< danh rang
-Vfaa< danh roi
-WgZZ< dao cao
-Ycaa< dat ,
-VhYa< dat coc
-dYaZ< dau an
-dYaZ< dau ghe
-UhZa< dau goi
+Vfaa< dai ly
+bbaY< dam cuoi
+Weaa< dam gio
+ViZY< danh rang
+Weaa< danh roi
+WgZa< dao cao
+Xeaa< dat ,
+UhZa< dat coc
+eXaZ< dau an
+eYaZ< dau ghe
+TjZZ< dau goi
+Xdaa< dau het
 Weaa< dau nanh
-ZcZZ< dau phu
-acaY< dau tay
+acZZ< dau phu
+bcaX< dau tay
+oSYW< day #
 YaXf< day ,
 Xeaa< day binh
-XbeY< day rate
-hUZa< day sac
-YZad< day them
-eXaY< day tro
-XaeZ< days ,
+WdeY< day rate
+iUZa< day sac
+XcZc< day them
+eYaY< day tro
+YbdZ< days ,
 VWfe< days at
-eaYY< de danh
+eZYZ< de danh
+Xdaa< delivering food
 WgYa< dem duoc
+XfaZ< den :
 fXaY< den led
 XfZa< deposit ,
-Uhaa< deposit back
-WfYa< di bien
+Vgaa< deposit back
+XfYa< di bien
 hUaZ< di bo
 VgZZ< di cho
-bbaY< di lam
-WgYa< di sau
-YdZa< dich thuat
+adaY< di lam
+gWYZ< di luc
+VgYa< di sau
 XfZa< dich vu
-XgZY< dien nuoc
+XgZX< dien nuoc
 eYaY< dien thang
-bcZZ< dien thoai
+dbYZ< dien thoai
 dbZX< dinner for
 Ycaa< direct deposit
-iWZX< divided by
-WiZY< do choi
-Xeaa< do cu
+hWZY< divided by
+hUaa< do am
+TkYZ< do choi
+WfZa< do cu
 Zcaa< do xang
-adaY< doan phi
-gVaZ< doc duoc
+ZdaY< doan phi
+fWaZ< doc duoc
 bcZY< doc duong
-YfYa< doctor ,
-WdeY< dog walker
-WcZd< dog walking
-XfYa< doi tat
+XfYa< doctor ,
+WdeX< dog walker
+YeYa< doi tat
+kUWa< dollar is
 Xeaa< domain renewal
-eYZY< donation ,
+eZZY< donation ,
 XdZa< donation for
-WfZa< donation was
+VfZa< donation was
 XfYa< done ,
-Ydaa< dong hoc
+Ycaa< dong gas
+Ycaa< dong ho
+Ycaa< dong hoc
 cZaZ< dong phuc
-adZX< door ,
-UiYa< dot #
-eYaX< dot lo
-jUWb< down from
-hVZZ< down to
+ZdaY< door ,
+UhYa< dot #
+fXaX< dot lo
+fWaZ< down for
+jVWb< down from
+gVZZ< down to
 YeYa< drinks ,
-Xeaa< drinks for
+Weaa< drinks for
 Ycaa< driver salary
 dZaY< du lich
 Vfaa< dua lai
 Ycaa< dua luong
-TiZa< dua minh
-WgYa< dua t
-Weaa< dua them
-oPXa< dua to
+UiYa< dua minh
+WgXb< dua t
+Wfaa< dua them
+oPXb< dua to
 UhYa< dua truoc
 Weaa< dua vo
-WgYa< dui cho
-Xdaa< duoc cho
-WgaY< duoc tang
-Ydaa< duoc thuong
-Vgaa< duoc tra
+VgZa< dui cho
+Vfaa< duoc cho
+fWaZ< duoc co
+XgZY< duoc tang
+Weaa< duoc thuong
+Uhaa< duoc tra
 Ycaa< duong bo
-Zcaa< duong sinh
-VVZl< each for
-cZaa< em gai
-Weaa< em trai
+jTZZ< duong huyet
+Ydaa< duong sinh
+VUZl< each for
+Wfaa< em trai
 YcZa< etsy deposit
-Xeaa< evening class
+Weaa< evening class
 XeZa< exam fee
-Vfaa< expense list
+Weaa< expense list
 Tiaa< expense of
 Xdaa< extra income
 XeaZ< eye test
-YeYa< f #
+YfYa< f #
+kRaa< fever ,
+hTaa< fever of
 Uhaa< fine of
-WeZa< first half
+XeZa< first half
 WfaZ< first payment
 XfZa< flat #
 dYZa< flat ,
 Weaa< flat white
-kSYa< flight lands
+jSYa< flight lands
 WfYa< food ,
 XeZa< food -
-XgaX< food for
+WhaX< food for
 Weaa< food was
 jYXX< for a
 fYaX< for all
 XeaZ< for biscuit
-Xdaa< for dad
-dZaZ< for gen
-daZY< for her
-eXaZ< for his
+Weaa< for dad
+cZaZ< for gen
+cbZY< for her
+fXaY< for his
 Ycaa< for lunch
-Vgaa< for march
+Ugaa< for march
 VgZa< for me
 YdaZ< for milk
-nTYW< for the
-WfYa< for two
+oSYW< for the
+XfYa< for two
 Xdaa< for work
-XeaZ< forget taxi
+WfaZ< forget taxi
 Weaa< found a
-Xdaa< friday for
-Xdaa< from amazon
+iWYY< friday at
+Xeaa< friday for
+Weaa< from amazon
 gXYY< from the
-Wfaa< from work
-XdZa< front ,
+Vgaa< from work
+XeZa< front ,
 Xdaa< fruit was
-WgYa< full set
-ZYda< fund ,
-Vfaa< ga duoc
+XfYa< full set
+ZZda< fund ,
 hVaY< ga r
-YeXa< ga ran
+YfXa< ga ran
 dZaY< ga ta
-XfZZ< gai cho
-Xdaa< gai muon
-XbZd< game ,
-YeYa< games ,
-XeZa< games for
+eWaa< gai chay
+XfZa< gai cho
+hUaZ< gai duoc
+gVaZ< gai ghi
+XbZc< game ,
+YdYa< games ,
+WeZa< games for
+ZdZa< gao het
 hVZZ< gao st
+fVaa< gap luc
 XeZa< gas ,
-WhZZ< gave back
-XfZZ< gave her
-XeZa< gave him
-Ydaa< gave linh
-UhcX< gave me
+WgZZ< gave back
+WgZZ< gave her
+XfZa< gave him
+Xdaa< gave linh
+UhcY< gave me
 Xdaa< gave mom
 Weaa< gave the
-Vfaa< gave us
+Vgaa< gave us
+mPZZ< ghe so
 VgZa< ghi thu
-WeaZ< gia han
-ZeaX< giam con
-iUaY< giam duoc
-nQXa< giam tu
-dYaZ< gian giao
+XeaZ< gia han
+adaX< giam con
+jUaY< giam duoc
+gVaZ< giam gia
+oQXa< giam tu
+cYaZ< gian giao
+Weaa< giao hang
 YdZa< giao trinh
-XhWa< giay #
-Vfaa< gift of
+eYZZ< giat la
+ViWb< giay #
+lQaZ< giay so
+Ycaa< gift card
+Vgaa< gift of
+nTVY< gio phong
 Ycaa< gioi han
 XeZa< giong het
 WfaZ< giu xe
-VdZd< giup viec
-dZZZ< give me
+VdZe< giup viec
+caZZ< give me
 YeYa< glasses ,
-caaZ< goi cho
-daZY< goi dau
-Wfaa< goi ve
+caaY< goi cho
+bdZY< goi dau
+Ycaa< goi het
+WfaZ< goi ve
 cbYZ< gon lay
-YeZZ< got a
+ZdZZ< got a
 Xdaa< got lunch
-VhZZ< got me
-Wfaa< got paid
+VgZa< got me
+Vfaa< got paid
 Weaa< got the
-ZcaZ< grab bike
-Xdaa< grab duoc
-cZaY< gui gop
-WgYa< gui lai
+daaY< gui gop
+VgZa< gui lai
 Weaa< gui len
-Vgaa< gui me
-WfZa< gui minh
-WfZa< gui tien
+Vfaa< gui me
+Wfaa< gui minh
+XeZa< gui tien
 Xeaa< gui ve
-VgZa< gui vo
-TffX< gui xe
+VhZa< gui vo
+SgfW< gui xe
 XfXa< gym ,
+YdZa< gym :
 XfXa< h duoc
 WgYa< h sang
 adZY< ha noi
 XfZZ< ha sot
-caaY< hai ca
-Xeaa< hair removal
+dZaX< hai ca
+YeYa< hai tieu
+Weaa< hair removal
 XgZY< haircut and
-WdZd< hall ,
-WeZa< ham cau
-gWZZ< han #
-Ycaa< han muc
+VeZd< hall ,
+WfZa< ham cau
+gVZZ< han #
+Xdaa< han muc
+Xdaa< hang duoc
 Ycaa< hang shopee
+WgZZ< hanh cho
 Weaa< hanh ngo
 Wfaa< have received
-Vgaa< have spent
-kUYZ< he nam
-WeZa< heo dat
+Vfaa< have spent
+jUYZ< he nam
+kSZZ< heart rate
+gUaZ< hen luc
+WfZa< heo dat
 fWZa< her for
-YdZa< hiem het
-Xeaa< hiem tra
-bYeX< hit ,
-Ycaa< ho khach
-XdaZ< ho tro
-Xdaa< hoa het
-VfZa< hoa qua
+fWaZ< hey tavi
+Weaa< hiem het
+Vfaa< hiem tra
+aZeX< hit ,
+jUZY< hit dat
+Zcaa< ho het
+XeaZ< ho tro
+acaZ< hoa hong
+VgZa< hoa qua
 Xeaa< hoa xanh
-Xeaa< hoan lai
-YeZZ< hoan tien
-Wfaa< hoc bong
-Zcaa< hoc het
-ViYa< hoc phi
+Weaa< hoan lai
+XfZY< hoan tien
+Xeaa< hoc bong
+ViZZ< hoc phi
 cbZY< hoc viec
 aeZX< hoi cho
 Ycaa< hoi nuoc
 Xeaa< holiday pay
-ZfaX< hom nay
-WgZY< hom qua
-jUaX< hom thu
-gWaY< hop giay
-hUaZ< hop luc
-ccXa< hop sua
-WgZY< hot dog
-Weaa< hot hui
-WjVa< hours ,
-bVgY< hours at
-gVaa< hpg gia
+ZfZY< hom nay
+ZdYa< hom qua
+kUaX< hom thu
+jUYZ< home at
+fXaY< hop giay
+gVaa< hop luc
+dbXZ< hop sua
+XgZY< hot dog
+Xeaa< hot hui
+VkVa< hours ,
+aWgY< hours at
+gVZa< hpg gia
 YfXa< hrs ,
-WYha< hrs at
-bcYZ< hu tieu
-eWaa< husband has
-Weaa< hut bui
+WXiZ< hrs at
+bdYZ< hu tieu
+Wfaa< hut bui
+mRZY< huyet ap
 fVaa< i am
-Vfaa< i bought
-TiZZ< i earned
+Vgaa< i bought
+gVaZ< i did
+TiaZ< i earned
+gVaZ< i failed
 Weaa< i found
 UhaZ< i gave
-fYYZ< i get
-cgYU< i got
-eaYY< i have
+fZYZ< i get
+bgYU< i got
+ebYY< i have
 Vfaa< i lent
 fWaZ< i lost
-TjZZ< i made
-WfaZ< i paid
+TiZZ< i made
+VgaZ< i paid
 Weaa< i put
-Xdaa< i received
+Weaa< i received
 Vfaa< i send
-fWaZ< i slept
+eXaZ< i slept
 SlZY< i spent
-fWaZ< i walked
-TjZZ< i won
+gVaZ< i walked
+fWaa< i weigh
+Tiaa< i won
 XfZZ< ice cream
-XgZZ< ice creams
-Zcaa< iced coffee
-TiZZ< in ,
+WgYZ< ice creams
+Ycaa< iced coffee
+TiZa< in ,
 Weaa< in .
-daYZ< in a
-iWYZ< in at
-XeZa< income :
-Weaa< income list
-Vgaa< income of
-Ydaa< income tax
-Xdaa< income today
+dZZZ< in a
+iWXZ< in at
+WfZa< income :
+Wfaa< income list
+UgaZ< income of
+Xdaa< income tax
+WeZa< income today
 bdYY< inner tube
 kUWa< instead of
-Xeaa< insurance ,
+Weaa< insurance ,
 dZaY< insurance for
 Weaa< insurance paid
-Weaa< internet was
-mUWY< is at
-hTaa< is number
-YeZZ< it ,
-UdZe< it for
-YgZY< it was
+Wfaa< internet was
+kUXZ< is at
+jSZa< is number
+gVaZ< is turning
+YeYZ< it ,
+UcZe< it for
+XgZY< it was
 WfZa< jacket ,
 eYaZ< jacket for
 cZaa< jacket was
+fXYa< june at
 Wfaa< just spent
-bcZZ< k #
+adYZ< k #
 WfZa< k +
-edZU< k ,
+ddZV< k ,
 VkXY< k =
 WgZZ< k ca
 fXaY< k di
 xJTa< k dua
-Ydaa< k gao
-Xeaa< k nuoc
-gXaW< k q
-XfaY< k quat
+WfZa< k gao
+WfaZ< k gas
+Wfaa< k nuoc
+gYaW< k q
 VgaZ< k quay
-Xdaa< k rac
+Weaa< k rac
 WhXa< k run
-WfZa< k thit
+XeZa< k thit
 lQaZ< k thoi
-VhaY< k thuong
-WhYa< k tv
+WfaZ< k thuong
+VhYa< k tv
 SYWo< k x
-ViaY< k xang
-iTZZ< ket xe
-YaYe< kg ,
-bdWa< kg ban
-XhXa< kg gao
-fWeV< kg x
-ZdZa< khach lay
-ViZY< khach san
-VgZa< khach tra
-WgaY< kham benh
-WgZa< kham rang
-aeaW< khau trang
-Ycaa< khoa cua
+XeZa< karaoke het
+Weaa< ke duoc
+jTZZ< ket xe
+YaYf< kg ,
+aeWa< kg ban
+fWdV< kg x
+Zcaa< khach ck
+YdYa< khach lay
+WhZY< khach san
+UhZa< khach tra
+UjZY< kham benh
+VhYZ< kham rang
+YfaW< khau trang
 ZdaY< khoa duoi
-UiaY< khoa hoc
-Xeaa< khoan chi
-Wfaa< khoan thu
+TjZZ< khoa hoc
+Vfaa< khoan chi
+Ugaa< khoan thu
 ZdZZ< khu hoi
-WhXa< ki #
-fWaa< ki nay
-bYcY< kids ,
-XeZa< kiem duoc
+VhYa< ki #
+fVaa< ki nay
+Ycaa< kia tieu
+aZcZ< kids ,
+jUXa< kids at
+eXaa< kids is
+VgZa< kiem duoc
 UiXa< ky #
-VhXa< ky duoc
+WgXa< ky duoc
 eaaW< ky han
-dbWa< ky nay
+dbXZ< ky nay
 Ycaa< ky thit
-ccYY< lach tray
-XeZa< lai duoc
-Ycaa< lai gas
-WfZa< lai minh
+bcYY< lach tray
+WfZa< lai duoc
+WgYa< lai minh
 Wfaa< lai t
-eYYZ< lai vay
-Ycaa< lam lai
-Weaa< lam ngoai
-fZZX< lam them
-XYfa< lam toc
-Xdaa< lanh luong
-WgYa< lanh moi
-Ycaa< lau het
+cZZZ< lai vay
+Vfaa< lai xe
+Zcaa< lam lai
+eaZX< lam them
+WYfa< lam toc
+Ycaa< lan cho
+Weaa< lanh luong
+Weaa< laptop for
 VhZZ< lay cong
-gVYa< le phi
+gWYa< le phi
+jVXZ< leaves at
 ViYZ< left me
-Weaa< lent me
+Wfaa< lent me
 Weaa< lent tom
 XfYa< level #
 XdYc< li xi
 XfZZ< library fine
 bcaY< lien quan
 WfZa< light bill
-aXYe< light bulbs
-dZZZ< limit of
-XeaZ< linh cho
+aYZd< light bulbs
+cZZZ< limit of
+gWZZ< lives at
 XeaZ< loan payment
 XeZa< loi duoc
+XgYZ< lon bia
 dZaY< long xuyen
-XeZa< lunch ,
-eaaW< lunch for
+Xdaa< lunch ,
+eaaX< lunch for
 YdaZ< lunch was
 Xdaa< luong :
 Xeaa< luong cung
 Ycaa< luong huu
 Weaa< luong kho
-hVbX< luong t
-jVaW< luong thang
+iVbX< luong t
+iVaW< luong thang
 Xdaa< luong tuan
 Weaa< luong ve
 eZYY< m #
-Wfaa< m het
-adaY< ma cho
-Xdaa< ma muon
+WfaZ< m het
+adYZ< ma cho
+dcZW< ma het
 cZaZ< macbook m
 Xdaa< machine service
-UhaZ< mai con
-eXaa< mai nha
+VgaZ< mai con
+eXZa< mai nha
+cZaZ< man hinh
 YdZa< marathon entry
-WhXa< march #
+WhYa< march #
 aYeX< market ,
-gWaZ< married for
-VfZa< mat toi
+fWaZ< married for
+hUaZ< mat mang
+VgZa< mat toi
 Xdaa< maternity pay
-gWaZ< mau nuoc
-UhaZ< may anh
-UkWa< may bay
-Wfaa< may giat
-WeZa< may in
-ZeaY< may lanh
-WfZa< me ,
-ZdZa< me a
-WgZZ< me back
+fXaZ< mau nuoc
+Ugaa< may anh
+ViXa< may bay
+Xdaa< may giat
+WfZa< may in
+YfaY< may lanh
+VgZa< me ,
+YeZa< me a
+kUWZ< me at
+VgZZ< me back
 VgZa< me cho
 adXa< me con
-WgaZ< me for
+VgaZ< me for
 Xeaa< me gui
 Thaa< me my
-Vafa< me the
-XeZa< meal deal
-kUWa< meeting at
-WfYa< mi ly
+Ubfa< me the
+WeZa< meal deal
+iWXZ< meeting at
+YdZa< mi het
+WfZa< mi ly
 dbYY< mi tom
 eXaa< mia has
 WfZZ< milk for
-WfZa< milk tea
-XeYa< mine ,
-VfZa< minh chi
-WgZa< minh cho
-Ugaa< minh la
-Wfaa< minh tieu
-YUja< moi buoi
+Wfaa< milk tea
+YeYa< mine ,
+UhYa< minh chi
+Ycaa< minh gop
+Uhaa< minh la
+hUZZ< minh nang
+Ugaa< minh tieu
+YUia< moi buoi
 XUja< moi cai
-XiVa< moi chuyen
-gYZY< moi di
-RfiX< moi dua
-YZhW< moi nguoi
-aeXZ< moi thang
-YeYa< mom ,
-Xeaa< mom sent
+XhVa< moi chuyen
+ReiX< moi dua
+XaiV< moi nguoi
+beXZ< moi thang
+XgYY< mom ,
+Xdaa< mom sent
 Ycaa< mon bai
-Wfaa< monday for
-WeaZ< money ,
+XeaZ< money ,
 Wfaa< money back
-Xdaa< monthly income
+iVYa< month at
+Weaa< monthly income
 dYZZ< more than
-XbdZ< morning ,
+Wbda< morning ,
 fZaX< mot trieu
 Weaa< movie ,
-YfWa< movie tickets
-Ydaa< mua ao
-ZeYa< mua boi
+YfXa< movie tickets
+Xdaa< mua ao
+Ycaa< mua bia
 Ugaa< mua dat
-Xdaa< mua het
-Wfaa< mua hoa
-fWaZ< mua iphone
-Wfaa< mua lai
-Zcaa< mua rau
-Zcaa< mua sua
-ZWag< mua them
-Weaa< mua thuoc
-Ycaa< mua trung
-dYaa< mua vo
+XfaY< mua giay
+Ycaa< mua het
+eXaZ< mua iphone
+Weaa< mua lai
+Xdaa< mua sua
+YWag< mua them
 Weaa< mua xe
 Xeaa< muc in
-gVZZ< much is
-Xeaa< mum sent
-dYaZ< mung tho
-Xeaa< mung tuoi
-WfZa< my boss
-WfaZ< my brother
-WfaZ< my cousin
-Xeaa< my dad
-Xeaa< my daughter
-Xeaa< my flatmate
-Vfaa< my last
+gVZa< much is
+eXaa< mum is
+eXaZ< mung tho
+Xdaa< mung tuoi
+Xeaa< my boss
+Weaa< my brother
+Xdaa< my camera
+Weaa< my cousin
+Weaa< my dad
+Xdaa< my daughter
+Xdaa< my flatmate
+Ycaa< my guitar
+Xdaa< my husband
+WfZa< my laptop
+Vgaa< my last
 Xdaa< my niece
-XeZa< my part
-WfYa< my pham
-Ycaa< my salary
-Ydaa< my savings
-YeZa< my share
+WeZa< my part
+VhYa< my pham
+Xdaa< my salary
+Weaa< my savings
+XeZa< my share
 Xeaa< my shift
-Wfaa< my sister
-eYaZ< my son
-Xdaa< my tenant
+WgZZ< my sister
+dYaZ< my son
+Weaa< my tenant
+Xdaa< my uncle
 Xeaa< n back
-bcYZ< nam nay
-Xeaa< nam vay
+eYYa< nam cho
+XeZa< nam muon
+acYZ< nam nay
+Weaa< nam vay
 gWZZ< nang spf
 Ydaa< nanny salary
-XdZa< nap game
+Zcaa< nap #
+Xdaa< nap game
 Xeaa< nap them
-jTaZ< nay chay
-WgYa< nay dc
-WgYa< nay duoc
-Vfaa< nay het
-Ugaa< nay la
-Wfaa< nay tieu
+hUaZ< nay chay
+VhYa< nay dc
+jSaZ< nay di
+XfYa< nay duoc
+Ugaa< nay het
+Siaa< nay la
+hUaZ< nay lam
+Vfaa< nay tieu
 XfXa< nd hand
-YdZa< new glasses
+XdZa< new glasses
 WhYZ< new one
-XfZa< new ones
-VgaZ< new phone
+XeZa< new ones
+VhaZ< new phone
 WgZZ< new tyres
-UgZa< ngan hang
-cYXd< ngay x
-XfZZ< ngoai cho
-Ycaa< ngoai duoc
+Ugaa< ngan hang
+iUZZ< ngay thu
+bYXd< ngay x
+Weaa< ngoai cho
+Xdaa< ngoai duoc
+hUaa< ngoai troi
 iUaY< ngu duoc
-YZXg< nguoi ,
-WfYa< nguoi duoc
-gaTb< nguoi het
-cbaX< nguoi ta
+XaXg< nguoi ,
+XfYa< nguoi duoc
+haTb< nguoi het
+bbaX< nguoi ta
 YXhY< nguoi x
-hVaX< nha co
-ViXa< nha duoc
+kTZX< nha co
+ViYa< nha duoc
 eYaY< nha hang
-Xdaa< nha het
-oOaZ< nha so
-dZaY< nha thang
-gWaZ< nhac chi
+Weaa< nha het
+mQaZ< nha so
+eZaY< nha thang
+gVaZ< nhac chi
 Xdaa< nhan cuoi
-UhaZ< nhan duoc
-Ydaa< nhan luong
-WeZa< nhan phong
+Uhaa< nhan duoc
+Xeaa< nhan luong
+Wfaa< nhan phong
 ZdZZ< nhan tho
-XeZa< nhan vien
-Wfaa< nhap them
-Vfaa< nhat duoc
-hVZZ< nhat minh
-fXaY< nhat n
-Xdaa< nhat tieu
-jUZY< nhau #
-Zcaa< nho mat
-Weaa< nhot moi
-YeZa< night ,
-XbZd< night for
-Ydaa< night prize
+WfZa< nhan vien
+Weaa< nhap them
+Ugaa< nhat duoc
+hUaZ< nhat minh
+fWaY< nhat n
+jUZZ< nhau #
+jSZa< nhiet do
+mRZZ< nhip tim
+YcaZ< nho mat
+Xdaa< nhot moi
+XeZa< night ,
+gWYZ< night at
+WcZd< night for
+Xdaa< night prize
 WcdZ< nights ,
-WXiZ< nights at
-kVYX< no .
-Ycaa< no binh
-VgZa< no dua
+XXiZ< nights at
+kUZX< no .
+Ydaa< no binh
+UgZa< no dua
 TiZa< no nam
-Ycaa< no vo
-XgWa< noi bai
-WgZZ< noi cho
-VhZZ< noi com
+XhWa< noi bai
+VhZZ< noi cho
+VgZa< noi com
+eXaZ< noi duoc
+hVZZ< noi luc
 XeZa< noodles for
 eYYa< now ,
 VhYa< nua can
-WeZa< nua ky
+VgZa< nua ky
 Ugaa< nua thang
-Ydaa< nuoc da
-XfYa< nuoc het
-Ycaa< nuoc leo
+kRZZ< number is
+Xdaa< nuoc da
+Zcaa< nuoc het
+Ydaa< nuoc leo
 fXaY< nuoc mam
-ZeYZ< nuoc mia
-YgXZ< nuoc ngot
-Uhaa< o to
+YfYZ< nuoc mia
+bcYa< nuoc ngot
+ZcaZ< nuoc suoi
+jVYY< o day
+Thaa< o to
 XfYa< of #
-YZeZ< of em
+XadZ< of em
 YcZa< of socks
-cYdY< of the
+bYdY< of the
 VjWa< of us
-XhXZ< of wine
-WgYa< off ,
+YfYZ< of wine
+WgZa< off ,
 iTZa< offered me
-Ycaa< office chair
-WfZa< oi chi
-XfYa< old phone
+Xdaa< office chair
+XeZa< old phone
 hWZY< on a
-YdZa< on arrival
-gWaY< on march
-jTaZ< on page
-iXXY< on the
-YhYY< one ,
+XdZa< on arrival
+fXaY< on march
+jSaa< on page
+lUYY< on the
+YgXY< one ,
 YdZa< ong cau
-Wfaa< ong noi
-XeaZ< ong nuoc
+Xeaa< ong noi
+YdaZ< ong nuoc
 UjYZ< out ,
 nSWZ< out of
-Wfaa< out today
-Xdaa< overtime pay
-VgaZ< owed ,
-UhaZ< owed me
+Vgaa< out today
+Weaa< overtime pay
+Vgaa< owed ,
+VgaZ< owed me
 lRYa< owes me
-fYYa< p #
-daaY< p ,
+eXZa< p #
+cbaX< p ,
 XeZZ< pad thai
-WfZa< paid ,
-Vfaa< paid back
-aYZd< paid for
-PkdY< paid me
+WgZa< paid ,
+Vgaa< paid back
+aXZd< paid for
+QjdY< paid me
 gXZX< paid my
-VgZa< paid off
-TiaZ< paid out
+UhZZ< paid off
+Tiaa< paid out
 Xdaa< paid rent
-hUZZ< paid the
-YeZZ< paper ,
+hVZZ< paid the
+XfZZ< paper ,
 Weaa< paper for
-XeZa< paper round
-YcZa< parking ,
-XeZa< parking for
+YdZa< paper round
+YdZa< parking ,
+WeZa< parking for
 YeZZ< parking ticket
 WfZa< parking was
-WfZa< pay ,
+WgYa< pay ,
 Weaa< pay day
 Vfaa< paycheck was
-Vfaa< payday ,
-Ugaa< payment of
-Weaa< pension came
-XccZ< people ,
-ccZX< per diem
-ZdaY< petrol for
+Wfaa< payday ,
+UhaZ< payment of
+Wfaa< pension came
+XdcZ< people ,
+cdZX< per diem
+ZcaY< petrol for
 Wfaa< phai tra
 XeZa< phan em
 Xeaa< phan mem
 WgYa< phan minh
 VgYa< phan t
-bbZY< phe goi
+bcZY< phe goi
 fXaZ< phi #
 Xdaa< phi gui
-Xeaa< phi het
-cZaY< phim co
-XeZa< phone ,
-YeZZ< phone bill
+cZaZ< phi thang
+hVaY< phim co
+Vgaa< pho co
+XfZZ< phone bill
 ViZX< phone case
-acaY< phone for
-WYga< phong #
-WhXa< phong bi
+ZeaY< phone for
+VYga< phong #
+XgXa< phong bi
 gYaW< phong so
-gXaY< phong t
-Weaa< photo editing
-fXaY< photos ,
+fXaY< phong t
+Wfaa< photo editing
+gXaY< photos ,
 fZaW< phu ho
-ccZY< phu huynh
-Xeaa< phu quan
-bXdZ< phu quoc
+bcZY< phu huynh
+Ycaa< phu quan
+cXdZ< phu quoc
 ZeaX< phuc vu
-XfZZ< pizza and
-caZY< place ,
+XeZZ< pizza and
+cbZY< place ,
 Vfaa< please note
-WgZZ< pls add
-Xeaa< plus delivery
-UeZd< pocket money
-ccXZ< price ,
-YdZa< priya ,
-Xeaa< put down
-caYa< put in
-gYXZ< q #
-Xdaa< qua la
+acZZ< pls add
+Xdaa< plus delivery
+UfZd< pocket money
+bdXZ< price ,
+Weaa< put down
+acYa< put in
+fYXZ< q #
 XfYa< qua tet
-Xdaa< qua tieu
-XgXa< qua trung
-TjYZ< quan ao
-XfYa< quan jean
+WhXb< qua trung
+UiZa< quan ao
+YeYa< quan jean
 XeZa< quang ech
-bcaY< que han
+Ydaa< quat moi
+acaX< que han
 UiYa< quet the
-fWaZ< quit smoking
-WgYa< quy #
+fWaa< quit smoking
+VhYa< quy #
 dbYY< quy lop
-Wfaa< quyen gop
-cZaZ< ra san
+Weaa< quyen gop
+cZaa< ra san
+iVaY< rained for
 dZaY< rang dot
-ZfZY< rau muong
+YfZY< rau muong
 Weaa< received package
-acaY< record :
-YfZY< red bull
-kUWa< reduced from
-Thaa< refund of
+cZaY< record :
+YgZY< red bull
+jVWa< reduced from
+Tiaa< refund of
 Wfaa< refunded me
-Xdaa< reimbursed tom
+Weaa< reimbursed tom
 adZY< rent ,
-XeaY< rent for
+XfaZ< rent for
 Weaa< rent received
 adaX< repairs for
-WfYa< returned my
-TiaZ< returned the
+iTaZ< resting pulse
+WfZa< returned my
+SiaZ< returned the
 YdZa< rice for
-XfZa< roi ,
-WhZY< roll ,
-YdZa< room #
-XgYZ< room ,
+WfZa< roi ,
+XgZY< roll ,
+YdZZ< room #
+XhYZ< room ,
 cZaZ< royal canin
 XfYa< rua chen
-UiYZ< rua xe
+TkYZ< rua xe
 bcaY< ruou ngo
-eYZa< s ,
+dYZa< s ,
 hXYZ< s at
-Xeaa< s grave
+Xdaa< s grave
 Ycaa< s salary
-Ycaa< s wages
-bbZY< sach cu
-XfYa< salary ,
-Thaa< salary is
-Wfaa< salary march
-UhaZ< salary of
-Xdaa< salary received
-Wfaa< salary was
+Ydaa< s wages
+YfaX< sach cu
+XfYa< sach het
+Wfaa< salary ,
+Tiaa< salary is
+Weaa< salary march
+Uhaa< salary of
+Ydaa< salary received
+VgaZ< salary was
 TiZa< sale con
-VgaZ< sale for
+TiaZ< sale for
 Weaa< salery came
-Xeaa< sales today
+Wfaa< sales today
 Vafa< san bay
 WfaZ< sandwich ,
-XfZZ< sang duoc
-caaX< sang gio
-eXaY< sang nay
-YYad< sat for
-YeZY< saturday ,
+XfZY< sang duoc
+daaX< sang gio
+fXaY< sang nay
+YYae< sat for
+YeaY< saturday ,
+Weaa< saturday for
 Xdaa< saturday was
+XeZa< sau cho
 Ycaa< school dinners
-WiZY< school supplies
-XfYa< second hand
+VjZY< school supplies
+iTaZ< seat is
+WfYa< second hand
 Xeaa< sent back
 Xdaa< sent his
-Xeaa< sent home
+Xdaa< sent home
 TgdY< sent me
 Vgaa< sent the
-Weaa< sep cho
+Wfaa< sep cho
 Xdaa< sep thuong
-lPZa< set for
-fZaW< shift x
-XgXZ< shirts for
+lQaZ< set for
+fZZW< shift x
+XhYZ< shirts for
+jSZa< shoe size
 daYZ< shoes ,
 ZeYZ< shop ,
-Weaa< shop refunded
+Xdaa< shop refunded
 Ycaa< shopee hoan
 YZYf< show ,
-WfZa< sick pay
-ZeaY< sieu am
-VhYa< sieu thi
-Ydaa< sim card
-kSYa< sinh nam
-adZY< sinh nhat
+XeZa< sick pay
+ZdaY< sieu am
+WfZa< sieu thi
+Xdaa< sim card
+pQWZ< sinh nam
+ZfZY< sinh nhat
 ZgWZ< size #
-fYZY< size l
+gYZY< size l
 caYa< size m
-caaY< ski pass
-Xdaa< slipped me
-XfaY< snacks for
+cbaY< ski pass
+Xeaa< slipped me
+YfaY< snacks for
 VjXZ< so #
-acYa< so ,
-caaZ< so mi
-YdaZ< so sinh
+acYZ< so ,
+ZcaZ< so sinh
+Ycaa< soat ve
 YeYa< socks ,
 Weaa< sofa for
 WfaZ< software update
-TjaZ< sold for
-hUaZ< son turned
-YdaZ< spend over
-UhZa< spent about
-bdYZ< spf #
+TiaZ< sold for
+ZdaY< some books
+iTaZ< son turned
+XeaZ< spend over
+Uhaa< spent about
+adYZ< spf #
 eXaZ< st #
-Ycaa< staff salaries
-Ycaa< stall fee
+Xdaa< staff salaries
+Ydaa< stall fee
+iUXa< starts at
 dZaY< steam sale
-Vfaa< sua anh
-VkZW< sua bot
-fXZZ< sua chua
-XfYa< sua het
-Ycaa< sua may
-WiYZ< sua xe
+Ugaa< sua anh
+VgZa< sua bot
+gXZY< sua chua
+XeaZ< sua het
+Xdaa< sua may
+Ycaa< sua quan
+VhYa< sua xe
 aeYY< sunday ,
-WfZZ< sushi and
+Vfaa< supermarket ,
+XfZZ< sushi and
 TlWa< t #
 WfZa< ta duoc
-jWaU< table for
+kVaV< table for
 acaY< tac phi
-ViXa< tai nghe
+XgZX< tai nghe
 ccZX< tang ca
-Qlaa< tang len
-XfZZ< tap gym
-UgZa< tax refund
+SjaZ< tang len
+WgaY< tap gym
+VgZa< tax refund
 Xeaa< taxi ,
-XfZa< taxi was
-Xdaa< tay tip
-XeYa< te #
+WgZa< taxi was
+Ycaa< tay tip
+XeZa< te #
 XfYa< tea ,
 XgaX< tea for
+iTaa< team scored
+gUaa< temperature is
+iTaZ< temperature was
 WfZa< tenant paid
-XgYa< th ,
-WhWa< thang #
+XfYa< th ,
+gXZY< th at
+WiWa< thang #
 XgYZ< thang co
 Weaa< thang cu
-Weaa< thang minh
-WgZZ< thang nay
+Xdaa< thang minh
+WgaZ< thang nay
 eYaY< thang phu
-gXZZ< thanh hoa
-acZa< thanh toan
+fYZY< thanh hoa
+acZZ< thanh toan
 ZeYZ< thay nhot
 YdZa< the airport
-eaZX< the babysitter
-Xdaa< the bank
+daZX< the babysitter
+Wfaa< the bank
 bcZZ< the bike
-YfYZ< the bus
-UkXZ< the cao
-Wfaa< the car
+YgYY< the bus
+TkYZ< the cao
+VgaZ< the car
 Ycaa< the chain
-WgZY< the cleaner
-YdYa< the crew
-Weaa< the dentist
-YfZY< the doctor
-VhYa< the door
-ZdaZ< the first
-UhZZ< the flat
+XgZY< the cleaner
+YeZa< the crew
+Wfaa< the dentist
+YgZY< the doctor
+UhYa< the door
+ZcZZ< the first
+UhaZ< the flat
 XfZZ< the flight
-Ydaa< the girls
+Xdaa< the girls
 VhYZ< the gym
-XfZZ< the internet
+WfZZ< the internet
 ZbXd< the kids
-Ycaa< the lad
+Ydaa< the lad
 fVZc< the last
 Xdaa< the locks
 Xdaa< the missus
 Xeaa< the month
-bdZX< the mower
-Xdaa< the neighbour
+aeZX< the mower
+Xeaa< the neighbour
 fYaX< the neighbours
 hVaY< the nho
 XaZe< the office
-gWaY< the old
-YdZZ< the pizza
+gXaY< the old
+YeZZ< the pizza
 XYaf< the pub
-XdXe< the school
+XcXe< the school
 Weaa< the screen
-Vgaa< the shop
+Ugaa< the shop
+Xeaa< the shops
+XfaZ< the sofa
 YeYa< the team
 bcZY< the twins
 Ycaa< the tyres
-XeZa< the van
+WfZa< the van
 XfaY< the vet
 Weaa< the viettel
 VfaZ< the week
 Ycaa< the weekend
 faXY< them ,
-XfaZ< them bia
-Uhaa< them duoc
-WYZh< there are
-XfYa< they gave
-gUaZ< they lost
-Wfaa< they paid
-Vfaa< thi het
-eXZa< thi la
-Xeaa< thiet ke
-VhYa< this month
-UfdY< this week
+Ugaa< them duoc
+aVYg< there are
+hWZY< there were
+WfYa< they gave
+gVaZ< they lost
+Vfaa< they paid
+Weaa< thi het
+Xdaa< thiet ke
+VgYa< this month
+ShdY< this week
 fWZa< thit bo
-bdZW< thit heo
-XfYa< thit het
+beZW< thit heo
 VZag< tho ho
-iUZZ< thoai con
-WfZa< thoai cu
-Ydaa< thoai het
+hVaZ< thoai con
+XeZa< thoai cu
 ZdYa< thong gia
-dbVa< thu #
+dcVb< thu #
 Ycaa< thu :
-YfZX< thu duoc
-VhZZ< thu nhap
+WgaY< thu duoc
+XfZZ< thu nhap
+hWYa< thu sau
 XeZa< thu ve
-YfYa< thu vien
+XeYa< thu vien
 Weaa< thu y
-Ycaa< thuat duoc
 Ycaa< thuc tap
+hVYZ< thuc tu
 Xdaa< thue nha
-dYaZ< thue tncn
-fXaY< thue xe
-YdZa< thung bia
+cYaZ< thue tncn
+fYaY< thue xe
+YeZa< thung bia
 eYaY< thuoc cam
-XeaZ< thuoc het
+YdZa< thuoc het
 Xeaa< thuoc ho
-WfZa< thuoc la
-fXaZ< thuong cuoi
+SjZZ< thuoc la
+acaZ< thuoc nam
+XfaY< thuong cuoi
 VgYa< thuong nong
 eZaX< thuong quy
 dbYY< thuong tet
-Ydaa< thuong them
-bdXZ< ticket ,
-XebX< tickets ,
-XfZZ< tickets and
-XfZY< tickets for
+Ycaa< thuong them
+aeXZ< ticket ,
+XfbX< tickets ,
+XeZZ< tickets and
+XgZZ< tickets for
 XeZa< tien an
-WfYa< tien cho
-Ydaa< tien coc
-aZZd< tien com
+Weaa< tien cho
+Ycaa< tien coc
+ZYZe< tien com
 YdZa< tien cong
 Ydaa< tien dien
-Ycaa< tien gas
+XeZa< tien gas
 Weaa< tien hang
+Xdaa< tien hoc
 Wfaa< tien lai
-Xeaa< tien luong
-adaX< tien mat
-WfZa< tien minh
-UiZZ< tien nha
-VbZf< tien nhau
-VgZa< tien nuoc
-VhZZ< tien phong
+Zcaa< tien luong
+WeZa< tien mang
+bcaX< tien mat
+VgZa< tien minh
+TkYa< tien nha
+VbZe< tien nhau
+WfZa< tien nuoc
+TjZZ< tien phong
 gZXY< tien san
-XeZa< tien sua
-iVaY< tien thang
+iUaY< tien thang
 adaX< tien tro
-Xeaa< tien ve
-Wfaa< tien xang
+Xdaa< tien ve
 YfXa< tieng dc
 XgXa< tieng duoc
-ZeZY< tiet kiem
-XeZa< tieu go
-hWXa< tieu qua
+ZeZX< tiet kiem
+WfZa< tieu go
+gWXa< tieu qua
 eYZZ< till the
 Weaa< tin dung
 hXZX< tinh gium
-VgZZ< tip ,
-XeZa< tip jar
-TlYX< tip of
+WfZZ< tip ,
+XfZZ< tip jar
+TlYY< tip of
 XeZa< tipped me
-XeZa< tips tonight
+WfZa< tips tonight
 dZYa< to #
 kTXa< to be
 VgaZ< to log
 YfXa< to loi
 Weaa< to lunch
-Weaa< to me
+Xdaa< to me
 WgZZ< to office
-dZaZ< to ong
-dZZY< to pay
+cZaZ< to ong
+daZY< to pay
 faYY< to roi
 gWYa< to the
-Weaa< toc moi
+WgaZ< toc het
 dcaV< today ,
-YdZZ< today :
-cVfX< today at
-hUZa< toi luc
-hWYZ< toi nay
-Vfaa< toi qua
-eaZY< toi thu
+Weaa< today :
+ZXgY< today at
+Xdaa< toi het
+hVYa< toi luc
+gYYY< toi nay
+Ugaa< toi qua
+cbZY< toi thu
 ViYZ< toilet paper
 Weaa< tom back
 eZaX< tom nhay
-VgZa< tong cong
+gWYa< tomorrow at
+WeZa< tong cong
 XgaY< tools for
-VhYZ< top up
+UiZZ< top up
 XeYa< tot nghiep
-fYaX< toy story
+gYaX< toy story
 Weaa< toys for
-jVaW< tr #
+iVaW< tr #
 caZZ< tr lai
 dYaZ< tra chi
-YfZY< tra cong
+YeZY< tra cong
 bfXX< tra da
-WXkY< tra dao
-dbYY< tra lai
+WXjY< tra dao
+cbYY< tra lai
 cUZf< tra luong
-XeZa< tra minh
-TkYa< tra no
+WfZa< tra minh
+TkYZ< tra no
 Vfaa< tra not
-bfWY< tra sua
-Vgaa< tra tac
+ZgZW< tra sua
+Vfaa< tra tac
 XfYa< tra them
-YeZa< tra tien
+XeZa< tra tien
 XfZZ< tra truoc
 hUaZ< traffic for
-VhYa< trai cay
-XgXa< trai cho
-Wfaa< trai phieu
-Ycaa< train ,
-XgYZ< train ticket
+UhZa< trai cay
+WfaZ< trai cho
+Weaa< trai phieu
+Xdaa< train ,
+iXXZ< train at
+XfYa< train ticket
 XhXZ< train tickets
-VgYa< trang tron
-Vgaa< transferred me
+WgYa< trang tron
+Vfaa< transferred me
 Ycaa< tre duoc
-Vfaa< tro dau
-jTZZ< troi nong
-gWaY< trong #
-Vbbd< trousers ,
+Vgaa< tro dau
+iTZa< troi nong
+gVaY< trong #
+WeZa< trong tre
+Wacd< trousers ,
 YeZa< tru luong
 Weaa< trua ,
 Xdaa< trua :
-VgZa< trua het
-VfZa< trua nay
+Wfaa< trua het
+VgZa< trua nay
 gYaW< trua thu
 YdaZ< trun chi
 aVaf< trung ga
-Weaa< trung thu
+Wfaa< trung thu
 Xdaa< trung thuong
-lRZZ< truoc co
+lQZZ< truoc co
 mQYa< truoc do
-VhZa< tu lanh
+XeZa< tu cho
+VhYZ< tu lanh
 fYaY< tu thang
 WfZa< tu thien
-Ydaa< tuan cho
-YgZW< tuan nay
-Xdaa< tui xach
+VgaZ< tuan cho
+YhZX< tuan nay
+bbYa< tuan sau
+WhYZ< tui xach
 Zcaa< tuition fee
 Ycaa< tv licence
 Ycaa< twitch payout
-Xeaa< ty thuong
+Ydaa< ty thuong
 ZdZZ< uber eats
 eYaY< uc ga
 Xdaa< umbrella was
-Xeaa< ung ho
-Xdaa< ung luong
-Wfaa< ung truoc
-Xeaa< union dues
+Ycaa< ung ho
+Ydaa< ung luong
+Vfaa< ung truoc
+Weaa< union dues
 Ycaa< universal credit
-XhYY< up ,
+WhYY< up ,
 dZaY< up a
-fWZZ< up at
+fWZa< up at
 WgZZ< up paying
-gXYZ< up to
+iSaa< up since
+fYYZ< up to
 WgYa< us ,
 VgZa< va lop
-gXZX< va xe
-Ycaa< van insurance
-UiXb< van phong
-ZeZY< vang ma
-fXbX< vay cuoi
-Ycaa< vay het
-Ydaa< vay me
-Xdaa< ve chai
-dYaZ< ve cho
+VgaZ< va o
+fYZX< va xe
+Xdaa< van insurance
+TjXb< van phong
+aeZX< vang ma
+fXbY< vay cuoi
+Ycaa< vay me
+YdZa< ve chai
 Zcaa< ve concert
-dXaZ< ve duoc
-iVaW< ve may
-Ycaa< ve nha
-Xeaa< ve paid
-gXYZ< ve que
-Vfaa< ve roi
-beYX< ve sinh
+eXaZ< ve duoc
+iVaX< ve may
+Ydaa< ve nha
+Xdaa< ve paid
+fYYZ< ve que
+Ugaa< ve roi
+afZW< ve sinh
 ZgZW< ve so
 Vfaa< ve spent
-UjZY< ve tau
+UiZZ< ve tau
 WgYa< ve tet
 Xdaa< ve xe
 Xdaa< venmoed me
-XgZY< vet ,
-Siaa< vi co
+XfZY< vet ,
+Sjaa< vi co
 XfYa< via he
-VaYh< viet bai
-WhZY< vo cho
+eWaa< vo duoc
 Xdaa< vo lon
+acaZ< voi bo
+eXaZ< voi chu
 XdZa< vs ban
-Vfaa< vua chi
-XfYa< vua chuyen
-Ycaa< vua tieu
-Xeaa< vua tra
-Uhaa< wage is
-VhZa< was only
-Xdaa< was paid
-Xeaa< water bill
+Wfaa< vua chi
+Weaa< vua chuyen
+Ydaa< vua tieu
+Xdaa< vua tra
+Tiaa< wage is
+fWaZ< waiting for
+VhYa< was only
+Weaa< was paid
+Weaa< water bill
 Weaa< way home
-WfYa< ways so
-Wfaa< we paid
+WgYa< ways so
+Weaa< we paid
 VgaZ< we sold
-Vfaa< we spent
-jUXZ< we won
-aYYd< wedding ,
-dZYa< week ,
-bXfX< week at
-Xdaa< weekend for
+Weaa< we spent
+iVYZ< we won
+aYZd< wedding ,
+daXa< week ,
+eVeX< week at
 XgYa< weeks ,
-VgaZ< went for
-adZY< went from
+iSaa< weight is
+WgaZ< went for
+adYY< went from
 XfZZ< won ,
 YYfZ< words at
-ZjXV< x #
-YhXY< x coffee
-Zcaa< xach het
+ZjWW< x #
+XiXY< x coffee
+Xdaa< xach het
 Vfaa< xai qua
-WfaZ< xang het
-Ydaa< xay nha
-ZeaX< xe buyt
-VgZa< xe cu
-ZdZZ< xe dap
-XeZa< xe khach
-adaX< xe may
-acZZ< xe om
+Xdaa< xay nha
+ZgYX< xe buyt
+WfZa< xe cu
+YeZZ< xe dap
+Xdaa< xe khach
+aeaX< xe may
+ZdZY< xe om
+jTZZ< xe so
 dYZa< xe wave
-aeYZ< xem phim
-dZYZ< xi mang
+ZfYY< xem phim
+jUaX< xep hang
+daYZ< xi mang
 XeZa< xoa bop
-Ydaa< xoa seo
+Weaa< xoa seo
 Weaa< xoa xam
 YfYZ< xoi mo
-Ycaa< xoi xeo
+Xdaa< xoi xeo
 fYaW< xuat chuong
-XdZa< xuc xich
-cbaY< y te
+Xdaa< xuc xich
+caaY< y te
 XfZZ< yoga for
-Wfaa< you add
-Xeaa< you record
-YdZa< youtube tra
-bfYV<!
-Xdaa<"
-cfVX<#
-WiVa<%
+Vfaa< you add
+jUXa< you at
+Wfaa< you record
+Ycaa< youtube tra
+agZV<!
+Xeaa<"
+dfVX<#
+WjVa<%
 cdXY<'
-ViXa<(
+VhXa<(
 Tbcd<)
-aiXV<+
-Xcba<,
-biWW<-
-iVZX</
-XjUa<:
+ZiXV<+
+Wcba<,
+biVW<-
+iWZX</
+WjUa<:
 beZW<<!
-beZW<<#
-bcZZ<<$
-hcSZ<<%
+bdZX<<#
+hbSa<<%
 caZZ<<&
-gZYX<<'
+faYX<<'
 oRWZ<<(
-YhYX<<+
-dcVZ<<,
-faYW<<-
-ReWj<</
-ZhWY<<:
-XgZZ<<;
-ZlWV<<a
-XfZZ<<account
-WgZY<<add
+XiYW<<+
+dcVa<<,
+fbYW<<-
+RdXj<</
+afXY<<:
+XfYZ<<;
+YlWV<<a
+WfZZ<<account
+ZeZY<<add
 fYYZ<<after
-XfZa<<afternoon
-VgZZ<<again
+bcYZ<<afternoon
+UhZZ<<again
 hWYa<<agency
-XfYa<<ago
+WhYZ<<ago
 WfZa<<aid
 YeaY<<air
 WfZa<<airbnb
-XeZa<<aldi
-XfZZ<<all
-VfaZ<<alo
-WiYZ<<also
-Yabb<<am
-UgYc<<an
+WfZa<<aldi
+WgZZ<<all
+WgaY<<alo
+aeXY<<also
+VfXd<<an
 akWV<<and
-eeXV<<anh
-dZaY<<anniversary
-YedV<<ao
-dYaY<<ap
-XeZa<<app
+dfXV<<anh
+cbZZ<<anna
+dZaZ<<anniversary
+XfdV<<ao
+eYaY<<ap
+WeZa<<app
+hVYa<<appointment
 Xdaa<<apprentice
-kSZZ<<appt
-jWaV<<at
+jSZa<<appt
+jVYZ<<arrives
+iXaV<<at
 Xdaa<<atm
-acZZ<<aunt
+YeaY<<aunt
 kWWY<<b
-XiWZ<<ba
-ZeYZ<<baby
+YiVZ<<ba
+adYZ<<baby
 XgXa<<bac
-XgYY<<back
-cbYZ<<bag
-eaZX<<bai
-XeZa<<baking
-WZgY<<bales
-ZYgX<<balls
-YYWi<<ban
-YeaY<<banana
-adYY<<band
+WiZY<<back
+bcYZ<<bag
+YZbb<<bags
+daZX<<bai
+WfZa<<baking
+XZgY<<bales
+ZXgX<<balls
+ZYWh<<ban
+YdaY<<banana
+aeYY<<band
 fbXX<<bang
-YedV<<banh
-UhaZ<<bank
-cadV<<bao
+XeeV<<banh
+UhZZ<<bank
+cadU<<bao
 XgZY<<bap
-cdXZ<<bar
-XfZZ<<base
-aYfX<<bat
-cdXY<<bath
+bdXZ<<bar
+WfZa<<base
+ZaeX<<bat
+beXY<<bath
 agXX<<batteries
-ddXX<<bay
-XdaZ<<bday
-cWVg<<be
-dbYY<<bedroom
+dcYX<<bay
+XeaZ<<bday
+cXVg<<be
+eaYX<<bedroom
+fWaZ<<been
 Weaa<<beer
-XgYZ<<beers
+WhYZ<<beers
 hXZY<<before
-Ugaa<<ben
-dZaY<<benh
+Vgaa<<ben
+daZZ<<benh
 WfZa<<bep
-dYaZ<<bet
-Wfaa<<between
-ZeXZ<<bi
+cZaZ<<bet
+Vfaa<<between
+WhYZ<<bi
 bfYW<<bia
-cbZY<<bien
-aeYZ<<bieu
+adZY<<bien
+YfZY<<bieu
 VgZa<<big
-ZdYZ<<bike
-UjZY<<bill
-ccYY<<bim
-ZdZY<<bin
-XfaZ<<bingo
-bdXY<<binh
+YeYZ<<bike
+TkZY<<bill
+eZYa<<bim
+ZeZY<<bin
+XfaY<<bingo
+beXY<<binh
 YfZY<<birthday
 YfZY<<bit
-aYYe<<block
-faXY<<blood
-Weaa<<blue
-ccZX<<bo
-XeaZ<<boa
+ZYZe<<block
+lUXY<<blood
+Vfaa<<blue
+bdaW<<bo
+YeaZ<<boa
 XeaZ<<board
-eZYY<<boat
+eaYY<<boat
 ccaW<<boc
-cbaY<<boiler
-caaY<<bom
-WfZa<<bon
-Xdaa<<bonds
-edYW<<bong
-XgaY<<bonus
-bdZW<<book
+bcaY<<boiler
+dZaY<<bom
+XeZa<<bon
+Weaa<<bonds
+fbYW<<bong
+WgaY<<bonus
+aeZW<<book
 eZaY<<bookies
-XgZY<<books
-WgZZ<<boot
-dYaa<<booth
-adZX<<boots
-YdaZ<<boss
-ceZW<<bot
+WhZY<<books
+VhZZ<<boot
+cYaa<<booth
+aeZX<<boots
+kSZZ<<born
+dbYZ<<boss
+aeZX<<bot
 WdYd<<both
-XgZZ<<bottle
+VhZZ<<bottle
 XgYZ<<bottles
-dbZX<<bought
-ZdaY<<box
-XWbg<<boxes
-fYaX<<boy
-Xeaa<<bp
+cbZX<<bought
+ZeZY<<box
+WWcg<<boxes
+eZaX<<boy
+XeZa<<bp
 bcaX<<braids
 adZY<<brake
-iWXZ<<bread
-Weaa<<brother
+iWYY<<bread
 ZeZY<<brought
 WgZY<<brush
-WgZZ<<btc
-aeZY<<btw
-YfZY<<bu
-TYbh<<bua
+XfZZ<<btc
+bdZX<<btw
+XfZY<<bu
+UYch<<bua
 XeZa<<bubble
 abUe<<bun
 dZaY<<bung
-VcWg<<buoi
+WcWh<<buoi
 UjYZ<<burger
 XhXZ<<burgers
-gaXX<<bus
+ebYX<<bus
 dYaZ<<business
-aeYY<<but
+ZeZY<<but
 Ycaa<<buu
-acZZ<<buy
+ZdZZ<<buy
 Weaa<<buying
-iWYY<<buyt
+gXZY<<buyt
 aeZY<<by
-aaXd<<c
-aeVb<<ca
+aZXd<<c
+aeVc<<ca
 XfZa<<cab
-aZfW<<cai
+YbfW<<cai
 UhaZ<<cake
 bbYa<<call
-XiXX<<cam
-RmZY<<came
-WeaZ<<camera
+XiYX<<cam
+RnZY<<came
+WfaZ<<camera
 XXdd<<camp
-hYXY<<can
-WfWd<<candles
-bcZZ<<canh
-eaaX<<canteen
-daZY<<cao
-ZgWZ<<cap
+gZYX<<can
+VgXd<<candles
+gZXY<<canh
+dbaX<<canteen
+ccYY<<cao
+YhWZ<<cap
 UlYX<<car
 XgZX<<card
-gXaX<<carer
+gXZX<<carer
 WceY<<case
-VhZZ<<cash
-ZdWc<<cat
-dcZW<<cau
-fbWY<<cay
+UhZZ<<cash
+XeWc<<cat
+beZW<<cau
+ceWY<<cay
 dYZa<<centre
-eaYY<<cents
+dbYY<<cents
 bcZZ<<cf
-UiYa<<cha
-fXYa<<chac
-VhYa<<chai
-YeYa<<chain
-VgZZ<<chair
-ccaX<<chan
-daYZ<<change
-XdfW<<chao
-Ucea<<charged
-YgZX<<charger
-adYZ<<chau
-dWXe<<chay
+UjYa<<cha
+eXYa<<chac
+UiYa<<chai
+XeYa<<chain
+VhZZ<<chair
+ccaW<<chan
+bbYZ<<change
+XbgW<<chao
+Ucfa<<charged
+YhYX<<charger
+fXZZ<<chau
+dWYe<<chay
 beYX<<che
-eaYY<<check
-adaX<<cheese
-XfZZ<<cheque
-ZfZX<<chess
-WeVf<<chi
-WeWf<<chia
+ebXY<<check
+ZdaX<<cheese
+XeZZ<<cheque
+ZfaX<<chess
+XdVf<<chi
+WdWf<<chia
 cdYX<<chicken
-bcXa<<chieu
+adYa<<chieu
 WgZZ<<child
-WiaX<<childcare
-eZZY<<chin
+WhaX<<childcare
+daZY<<chin
 Weaa<<chinh
 Tiaa<<chipped
-YfXa<<chips
+YfYa<<chips
 acaZ<<cho
-YfaX<<chocolate
-bcZZ<<choi
-adZY<<choir
-UkYX<<chong
+YgZX<<chocolate
+lWXX<<choi
+YeaY<<choir
+beYY<<chong
 eYaX<<chot
-YfYa<<christening
-VgZa<<christmas
-afXX<<chu
+XgYa<<christening
+Vfaa<<christmas
+bfXX<<chu
 VhYa<<chua
-eVfW<<chuc
+dWgW<<chuc
 XiYX<<chung
-gZYY<<chup
-fYYZ<<church
-cYXd<<chuyen
+jXXX<<chup
+eZXZ<<church
+dYXd<<chuyen
 VhZZ<<cigarettes
-ZfZY<<cinema
-UhZa<<ck
-Xbca<<class
+YfZY<<cinema
+UgZa<<ck
+Xcca<<class
 VhZZ<<cleaner
-XdYc<<cleaning
+WdYd<<cleaning
 aeXZ<<client
+jVXZ<<closes
 beYX<<clothes
-WeYc<<club
+WfYc<<club
 ceYV<<co
-aeYY<<coc
+adYY<<coc
 bgYW<<coffee
-dcZW<<coi
-YfXa<<cold
-ahYW<<com
-kUXa<<comes
+ccZW<<coi
+XfXa<<cold
+ZiYV<<com
+jUXZ<<comes
 VdYd<<commission
-iVZX<<con
+iVZY<<con
 VfXe<<concert
 Ydaa<<condo
-bcYY<<conference
-dWYd<<cong
-fWaZ<<contact
+bdYY<<conference
+dWXe<<cong
+eXaa<<contact
 Weaa<<contribution
-acXa<<corsa
+cbYa<<corsa
 TlXZ<<cost
-XfZZ<<cotton
-YdZa<<cough
+XgZY<<cotton
+XdZa<<cough
 hUZa<<could
-bdYZ<<council
-XeXc<<course
+bcYZ<<council
+WeXc<<course
 adZY<<court
-gWaY<<cousin
-XgYZ<<creams
+daZY<<cousin
+XgXa<<creams
 VgZa<<cty
-ecVZ<<cu
-jXXX<<cua
-fXYa<<cuc
-XgZY<<cung
+ecWY<<cu
+haXX<<cua
+fYYZ<<cuc
+XfZY<<cung
 beXZ<<cuoc
-deVY<<cuoi
-XfZY<<cuong
+fcVY<<cuoi
+XgZY<<cuong
 XfZZ<<curtains
-hWaY<<customer
-VcZe<<cut
-eZYa<<d
-cbcV<<da
-acZZ<<dad
-Weaa<<dads
-dbYY<<dai
-dbaX<<dam
-gaZU<<dan
-cbYZ<<dang
-ZfZX<<danh
+hWaX<<customer
+UeZd<<cut
+eZYZ<<d
+bccV<<da
+YdaZ<<dad
+WfaZ<<dads
+dcYY<<dai
+cbaX<<dam
+haZV<<dan
+bcYZ<<dang
+ZgZW<<danh
 aeXZ<<dao
 gWYa<<dap
-faYX<<dat
-cgYT<<dau
-eYaY<<daughter
-YVah<<day
+faZX<<dat
+bhYU<<dau
+dZaY<<daughter
+aTah<<day
 UXfd<<days
 WfZa<<dc
-hYYY<<de
-YZad<<deal
+hYYX<<de
+Yaad<<deal
+Xdaa<<delivering
 WgYZ<<delivery
 aYWg<<dem
-adZY<<den
-ZdZZ<<dentist
-eZYZ<<dep
-adZZ<<deposit
-Xdaa<<desk
+adZX<<den
+acZZ<<dentist
+daYZ<<dep
+YeZZ<<deposit
+Xeaa<<desk
 WfZa<<detergent
-ceYW<<di
+deXW<<di
 XfYa<<dia
 ZdZZ<<diapers
-YafY<<dich
-aeXa<<diem
-ccYX<<dien
-fYaX<<dieu
-eZaX<<dinh
-dbYX<<dinner
+XZfY<<dich
+adXa<<diem
+ebYX<<dien
+eZaX<<dieu
+daaX<<dinh
+dcYX<<dinner
 Xdaa<<direct
-iWZY<<divided
-hYVa<<do
+hWZY<<divided
+gYVb<<do
 XYgZ<<doan
-XfZZ<<doanh
-gYYY<<doc
-ViYY<<doctor
-Tebb<<dog
-dfXV<<doi
-Ycaa<<domain
+XeZZ<<doanh
+gXYY<<doc
+WhYY<<doctor
+Tecb<<dog
+eeXV<<doi
+lTWa<<dollar
+Ydaa<<domain
 cYdX<<don
-bcYY<<donation
+adZY<<donation
 XfYa<<done
-YdXd<<dong
-cbZY<<door
+XdXc<<dong
+ccYY<<door
 YgYY<<dot
 ZeZY<<double
-lTWa<<down
+mTWa<<down
 VhZZ<<dress
-WgYa<<drill
-WhYa<<drinks
+WfYa<<drill
+VhYa<<drinks
 XfZa<<drive
 Ycaa<<driver
-YaZd<<driving
+YZZd<<driving
 YfXa<<dropped
-Xeaa<<dry
-afXY<<du
-eWeV<<dua
+Weaa<<dry
+ZgXZ<<du
+eXeV<<dua
 XfZZ<<duc
-gWYZ<<due
-VgYa<<dui
+hWYZ<<due
+VhYa<<dui
 fWaZ<<dung
-fYYZ<<duoc
-fXaZ<<duoi
-XeaZ<<dust
+eZZY<<duoc
+fXaY<<duoi
+iUZZ<<duong
+XfaZ<<dust
 YfZZ<<e
-TXbj<<each
-Xeaa<<ebay
-adaY<<ed
-aXad<<editor
+TWcj<<each
+Weaa<<ebay
+ZdaY<<ed
+ZXae<<editor
 XdWe<<eggs
 Vfaa<<electricity
 XaeZ<<elm
-haYV<<em
-Xdaa<<emergency
+gbYV<<em
+Xeaa<<emergency
 XfYa<<end
-eYYa<<energy
-YeaX<<english
-Ydaa<<enter
-ZdYa<<entry
+dYYa<<energy
+ZeaX<<english
+Xdaa<<enter
+acYa<<entry
 XeZa<<envelope
-YeZZ<<etf
-WeZa<<etsy
+YeZa<<etf
+VfZa<<etsy
+acaZ<<evening
 ccYY<<exam
-hUaa<<excel
-SjaZ<<expense
-WfaZ<<extra
+hTaa<<excel
+RkaZ<<expense
+Vgaa<<extra
 WhZY<<eye
-ZfXZ<<f
-WgaY<<face
+ZfYZ<<f
+VhaY<<face
 VgZa<<fair
 adaY<<family
-YeYa<<farm
+YfYa<<farm
 dZZZ<<fee
-eZZX<<feeding
+eZZY<<feeding
 cdZW<<fees
+mPZa<<fever
 WhZY<<film
-Tiaa<<fine
-ZgXY<<first
-XfZa<<fish
-Ydaa<<fishing
-cbYZ<<flat
-YdaZ<<flatmate
-iWYX<<flight
+Siaa<<fine
+YgXZ<<first
+WfZa<<fish
+Xdaa<<fishing
+ccYZ<<flat
+caZY<<flatmate
+iXYY<<flight
 Weaa<<floor
 VhZZ<<flowers
 WgYa<<foam
-UjZY<<food
+TkZY<<food
 VgaZ<<football
-gfVU<<for
-WfaZ<<forget
+ffWU<<for
+WeaZ<<forget
 Weaa<<found
-XdXd<<foundation
+XcXd<<foundation
 adZY<<fpt
-Xeaa<<free
-aaXd<<friday
+Weaa<<free
+eXWd<<friday
 WfZa<<fridge
-YeZY<<friend
+dYaZ<<friend
 XfYa<<friends
-aeaW<<from
+ZgaW<<from
 XeZa<<front
 WhYZ<<fruit
 hZWY<<ft
 VhYa<<fuel
-VhYa<<full
-Xada<<fund
+UiYa<<full
+Xbda<<fund
 Weaa<<funeral
-cdXY<<g
-ceWX<<ga
-ZcaZ<<gac
-WgZZ<<gai
+bdXY<<g
+ceXX<<ga
+cbZZ<<gai
 dVYd<<game
 WgYa<<games
-afXX<<gao
-acaZ<<gap
-XiXY<<gas
-cXWe<<gate
-SjbX<<gave
-eaXY<<gb
+ceWX<<gao
+fXZZ<<gap
+WiXY<<gas
+cXXe<<gate
+SjcX<<gave
+ebXY<<gb
 cdYX<<gel
-Ycaa<<german
-bdZX<<ghe
-VhZZ<<ghi
-bdZX<<gia
-fbYX<<giai
+Xdaa<<german
+lTYZ<<ghe
+WgaY<<ghi
+aeZX<<gia
+ebYW<<giai
 kRWd<<giam
-dYaZ<<gian
-ZeaX<<giang
-VhZa<<giao
-dXfV<<giat
-gZWZ<<giay
-Uhaa<<gift
+eXaZ<<gian
+adaX<<giang
+UiZa<<giao
+cYfV<<giat
+lUWZ<<giay
+Vgaa<<gift
 cbYZ<<gig
-gaXX<<gio
+lXVX<<gio
 faZW<<gioi
 dZZZ<<giong
-dXbY<<girls
-daZY<<giu
-YZZe<<giup
+dYcY<<girls
+daaY<<giu
+XaYe<<giup
 ZgYY<<glasses
 eaYZ<<go
 gVZa<<goes
-ZgYW<<goi
-hUaa<<going
-fWZZ<<gold
-hWbW<<golf
-ZcaZ<<gom
-daZY<<gon
+YhYW<<goi
+hTaa<<going
+fWaZ<<gold
+hWaW<<golf
+YdaZ<<gom
+daYY<<gon
 ZZeZ<<gone
-caaY<<good
-XeaZ<<google
+cbaX<<good
+Wfaa<<google
 beXY<<gop
-XiYW<<got
-bcYY<<grab
-fYYa<<gran
-eXaa<<grandma
-Vfaa<<grant
+XiYX<<got
+bcZY<<grab
+fXYa<<gran
+caaZ<<grandma
+Wfaa<<grant
 VdYe<<green
-WgZZ<<groceries
-XaXg<<group
-fZZY<<guest
-RjdX<<gui
-ZdZa<<guitar
-eZYZ<<guy
+VhZZ<<groceries
+WaXg<<group
+eZYY<<guest
+QkdX<<gui
+YeZZ<<guitar
+dZYZ<<guy
 WgYa<<guys
-cbYZ<<gym
-gcUX<<h
-agZV<<ha
+fZXZ<<gym
+gdVX<<h
+ZgZV<<ha
 cbaX<<had
 WjYX<<hai
 XhYY<<hair
-UjYY<<haircut
-ZdZY<<halal
-afWZ<<half
-VcZf<<hall
-YfaX<<ham
-cZZZ<<han
-XfYZ<<hand
-daYZ<<handed
-XfZa<<hands
-dbZY<<hang
-dcaW<<hanh
+VjYY<<haircut
+ZdaY<<halal
+ZfWZ<<half
+VcZe<<hall
+XgaX<<ham
+caZZ<<han
+XfZZ<<hand
+cbYZ<<handed
+WfZa<<hands
+ccZY<<hang
+faZW<<hanh
 dYaZ<<have
-iXYX<<he
+hXYX<<he
 WgZZ<<headphones
 Ycaa<<health
+kSZZ<<heart
 eZYY<<hedge
-WfZa<<hello
+YdaZ<<hello
 bdZX<<hem
-XeWd<<hen
-ZeZY<<heo
-fYYZ<<het
-XfaZ<<hey
-Wfaa<<hi
-YfZX<<hiem
+baXc<<hen
+ZeZZ<<heo
+cbZZ<<her
+eZYZ<<het
+acZZ<<hey
+caZZ<<hi
+XgaX<<hiem
 Xdaa<<him
-eXaZ<<hinh
-dcZX<<hire
-YfYY<<his
-bYdX<<hit
-gcWV<<ho
-cfXW<<hoa
-YeaZ<<hoan
+dYaZ<<hinh
+ccZX<<hire
+YfZY<<his
+iTdW<<hit
+gdWV<<ho
+ceXW<<hoa
+XfZY<<hoan
 WfZa<<hoang
-cfZU<<hoc
+bgZU<<hoc
 ceYW<<hoi
-Xeaa<<holiday
-dbZW<<hom
-afZX<<home
+Weaa<<holiday
+ebZX<<hom
+gZXX<<home
 ccYY<<honey
-faZW<<hong
+eaZW<<hong
 ZeZY<<hoof
-iZWW<<hop
-WfZZ<<hose
+haWW<<hop
+WgZZ<<hose
 XgYZ<<hospital
-WcZd<<hostel
-XiYY<<hot
-WgZZ<<hotel
-XbfX<<hours
+WcZc<<hostel
+XiYX<<hot
+VgZZ<<hotel
+XagX<<hours
 aeXZ<<house
 VZbf<<houses
 fVZa<<hpg
-UbgY<<hrs
+VcgY<<hrs
 VcXg<<hu
-eZZY<<hui
-eYZY<<huong
-acZZ<<husband
-fXaY<<hut
-XeaZ<<huu
-gYXZ<<huy
-cdWZ<<i
-ViXZ<<ice
-Ycaa<<iced
+dZZY<<hui
+fYZZ<<huong
+YeZY<<husband
+eYaZ<<hut
+YdaZ<<huu
+faXZ<<huy
+mRZY<<huyet
+cdWY<<i
+VjXY<<ice
+Xdaa<<iced
 XeZa<<ielts
-hYWY<<inch
-SjZZ<<income
+hZWY<<inch
+TjZZ<<income
 bdYY<<inner
 kUWa<<instead
-ccYY<<insurance
-UiYa<<internet
+bcYY<<insurance
+UjXa<<internet
 XeZZ<<interview
-iVZY<<invoice
-qRWX<<is
-acVd<<it
-eZYY<<jacket
-eZZZ<<job
-fYZY<<jumper
-gXXa<<june
-VgZa<<just
-hTSi<<k
-YeZZ<<karaoke
-VgaZ<<ke
-ZeZX<<kem
+hWZY<<invoice
+qQWY<<is
+ZdWd<<it
+daZY<<jacket
+dZYZ<<job
+fYaY<<jumper
+iWXa<<june
+ZdZa<<just
+iSSi<<k
+ZdZZ<<karaoke
+UhaZ<<ke
+adZX<<kem
 aXZe<<keo
-iUZZ<<ket
-cbZY<<kevin
-VhZa<<key
-ZXbd<<kg
-ccYX<<kh
-aiYU<<khach
-UjZY<<kham
+hUZZ<<ket
+cZaZ<<kevin
+VgZa<<key
+ZWce<<kg
+ccZX<<kh
+bhXU<<khach
+TkZY<<kham
 eYaY<<khan
-afYX<<khau
+ZgYX<<khau
 bdYY<<kho
-YhZW<<khoa
-ZdZZ<<khoac
+YiZW<<khoa
+ZcaZ<<khoac
 WfaZ<<khoai
-ZdZZ<<khoan
+XeZZ<<khoan
 YeaZ<<khong
 cbZX<<khu
 cbZY<<khuyen
-fYYY<<ki
-hVZZ<<kia
-ZbeW<<kids
-WfZa<<kiem
-XgZZ<<kilo
+fYXZ<<ki
+hVYZ<<kia
+eXeV<<kids
+UhZa<<kiem
+WhZZ<<kilo
 beZW<<kim
 fYaX<<kinh
-VfXe<<kitchen
-YfYa<<km
-adZX<<knee
-gWbW<<ky
-adYZ<<la
+VfWe<<kitchen
+YeYa<<km
+aeZX<<knee
+hWbW<<ky
+bcYZ<<la
 WhXZ<<lac
-bcYY<<lach
-YfZZ<<ladder
-cbYY<<lady
+bdYY<<lach
+ZeZZ<<ladder
+ccYY<<lady
 ccYY<<lai
 eXeV<<lam
 WfaZ<<lamp
-fZXZ<<lan
-eWaa<<landlord
-ZdaZ<<lang
-jXXX<<lanh
+gYXZ<<lan
+dXaa<<landlord
+YdaZ<<lang
+jWYX<<lanh
 eYaY<<lao
-dYaZ<<laptop
-Ycaa<<last
-WbZf<<lat
-ccYY<<late
-WhYY<<lau
-YfZX<<laundry
+Ydaa<<last
+YYZg<<lat
+bdYY<<late
+WfZZ<<lau
+YgZX<<laundry
 Weaa<<law
 eYaY<<lawn
 bdYY<<lay
-XYbd<<lb
-hWXa<<le
-cZZZ<<leave
+XYcd<<lb
+hXXZ<<le
+caZZ<<leave
+jVXZ<<leaves
 VjYZ<<left
 jWZW<<len
-YfYY<<lent
-XbfX<<lessons
+YgYY<<lent
+WcfX<<lessons
 XfYa<<level
-YdYc<<li
+XdYc<<li
 ZeZY<<library
-Wfaa<<licence
+Vfaa<<licence
 Ycaa<<license
-gYYX<<lich
+gZYX<<lich
 ebZW<<lien
-dYaZ<<lifeguard
+dZaZ<<lifeguard
 YYbe<<lift
-ZZYe<<light
-eYZZ<<limit
-bdYY<<linh
+ZaYe<<light
+dYZZ<<limit
+eaYY<<linh
 Wfaa<<lip
 XfYa<<lit
-WgYa<<little
+VhYa<<little
+gWZZ<<lives
 iWZX<<lo
-ZdaX<<loan
+ZeaX<<loan
 Wfaa<<loaned
-dbaW<<loc
+daaX<<loc
 WddY<<lock
-cbaX<<logitech
-VgZa<<loi
+daaX<<logitech
+VhZa<<loi
 YhXY<<lon
-fZZX<<long
+faZX<<long
 deYW<<lop
-iXYX<<lua
-fXaY<<luat
-gYYZ<<luc
-YhZW<<lunch
-acaX<<lung
-iXaV<<luoi
-dcZV<<luong
+jWYX<<lua
+gXaY<<luat
+gXYZ<<luc
+XhZW<<lunch
+ZdaY<<lung
+jXaV<<luoi
+ecZV<<luong
 WgYZ<<luot
-cbaX<<luyen
+ccaX<<luyen
 bfWZ<<ly
 fWWd<<m
-fcZU<<ma
+iYZV<<ma
 cZaZ<<macbook
-aZdX<<machine
+ZbcX<<machine
+YdaZ<<made
 WgZZ<<magazine
-cbZY<<mai
-ZgYX<<makeup
-ebYW<<mam
-hYZW<<man
+bbZY<<mai
+ZhYX<<makeup
+fbYX<<mam
+gYZW<<man
 dZaY<<mang
-cbXa<<marathon
-dbXZ<<march
-ZdaY<<maria
-XZhX<<market
-gVaZ<<married
-aeaX<<massage
-fZYY<<mat
-Xeaa<<match
+bbYa<<marathon
+dbWZ<<march
+XagX<<market
+fWaZ<<married
+ZeaX<<massage
+hXYY<<mat
+Weaa<<match
 Xdaa<<maternity
-dXcX<<maths
-iXYY<<mau
-bcWb<<may
-ZecW<<me
-ccYY<<meal
-WgZZ<<meat
-XfZZ<<medicine
-kUWa<<meeting
-dYaZ<<men
-ZYeZ<<meo
-ZZZd<<merch
+dXdX<<maths
+hYYY<<mau
+caXb<<may
+bcbW<<me
+bdZY<<meal
+WhZZ<<meat
+XgZZ<<medicine
+iWXY<<meeting
+cZaZ<<men
+ZYfY<<meo
+YaZd<<merch
 XfYZ<<metro
-ZhYV<<mi
-caZZ<<mia
-YfYZ<<mic
+afYW<<mi
+cbZZ<<mia
+YfYY<<mic
 gXYZ<<mien
-adZY<<mieng
-VeYd<<milk
-XeYa<<mine
-ccYY<<minh
-YZeZ<<mini
-faXY<<mm
-ZdZZ<<mo
-gYaW<<moc
-YVrR<<moi
-YeYZ<<mom
-Xdaa<<mon
-cbYa<<monday
+ZdZY<<mieng
+VeXd<<milk
+XeZa<<mine
+eaYY<<minh
+YaeZ<<mini
+fZXY<<mm
+adZZ<<mo
+fYaW<<moc
+XVrR<<moi
+afXY<<mom
+Xeaa<<mon
+XeZa<<monday
 TiaZ<<money
-XeYa<<month
-Wfaa<<monthly
-WgYa<<months
-dZZZ<<more
-WcdZ<<morning
-ceYW<<mot
-WiXZ<<movie
-Wfaa<<mpesa
-iWYY<<mr
-beZW<<mrs
-bcaY<<mu
-acWc<<mua
-ddXX<<muc
-gVZZ<<much
+acZZ<<mong
+hWXa<<month
+Vfaa<<monthly
+XgYa<<months
+caYZ<<more
+bYcZ<<morning
+bfYW<<mot
+ViXZ<<movie
+Weaa<<mpesa
+hXYZ<<mr
+afZW<<mrs
+adZY<<mu
+ZdWc<<mua
+ceXX<<muc
+gVZa<<much
 YdYa<<mui
-bdZY<<mum
-aeYZ<<mung
+caZY<<mum
+ZeYZ<<mung
 adaX<<muoi
-ccZX<<muon
-VhYZ<<museum
-TkZY<<my
-XjWY<<n
+cdZX<<muon
+ViYZ<<museum
+TlZY<<my
+WkXY<<n
 WgYa<<nail
-kYWW<<nam
+lXWX<<nam
 ZdZZ<<nang
-Ycaa<<nanny
-UhZZ<<nap
-WfZa<<nasi
+Xdaa<<nanny
+UiZZ<<nap
+XfZa<<nasi
 aeZY<<nau
-edXW<<nay
-WiWa<<nd
-WgYZ<<neck
-dYaa<<neighbour
-YbdY<<neighbours
+gZXX<<nay
+VjWa<<nd
+iWXY<<ne
+WhYZ<<neck
+eYZZ<<neighbour
+XcdY<<neighbours
 gYYY<<nem
-acZZ<<net
-dcXY<<netflix
+adZZ<<net
+dbXY<<netflix
 ZiXX<<new
 dZaY<<next
-cbZY<<ngan
-dWba<<ngay
-WgaZ<<nghe
-ebZW<<nghi
-XYaf<<nghiep
-gYZW<<nghin
-adaY<<ngo
-bcYZ<<ngoai
-dZaY<<ngoi
+bcaY<<ngan
+fUba<<ngay
+YeaY<<nghe
+dbZX<<nghi
+WYaf<<nghiep
+hXZX<<nghin
+ZdaY<<ngo
+eZYZ<<ngoai
+caaY<<ngoi
 XgXa<<ngot
-iXXY<<ngu
+gZXY<<ngu
 WTjc<<nguoi
 eZZY<<nguyen
-lVWY<<nha
-mTYY<<nhac
+jWXX<<nha
+mSYY<<nhac
 WhZY<<nhan
-ZfZX<<nhang
-ZXZe<<nhap
+ZeZX<<nhang
+ZYZd<<nhap
 daZX<<nhat
-iVZY<<nhau
-dZZZ<<nhiet
+hWZY<<nhau
+jSZZ<<nhiet
+nRYY<<nhip
 bcXZ<<nho
-adYZ<<nhot
+acZZ<<nhot
 WfZa<<nien
-XcWf<<night
-ZYiW<<nights
+XdWf<<night
+YYiW<<nights
 fbYW<<no
-aaVf<<noi
+dXVg<<noi
 Ycaa<<nong
-XgYa<<noodles
-ebWZ<<not
+WgYa<<noodles
+eaXZ<<not
 hYXY<<notice
-gXXa<<now
-YgYZ<<nua
-cfXX<<nuoc
-cbaX<<nuoi
-XeZa<<nursery
-deXX<<o
-dcYX<<oat
+fYXa<<now
+WgYa<<nua
+kRZZ<<number
+ddXY<<nuoc
+caaX<<nuoi
+XfZa<<nursery
+edXX<<o
+ebYX<<oat
 cYaZ<<oc
 Weaa<<october
 ZddV<<of
 afWY<<off
 iTZa<<offered
-eZZY<<office
-YeZZ<<oh
-adYZ<<oi
+daZY<<office
+XeZZ<<oh
+daYZ<<oi
 ZfZX<<oil
-YgZX<<ok
-TgeX<<old
-afXY<<om
-jYWW<<on
-ddXX<<one
-dbZY<<ong
-XaYg<<online
-hYZX<<only
-ZfYY<<op
-WfZa<<open
-eZZY<<order
+cbZY<<ok
+UfeY<<old
+ZfYY<<om
+kYWW<<on
+cdXY<<one
+cbZY<<ong
+WaYh<<online
+gZZW<<only
+YgYY<<op
+WgZa<<open
+eZaY<<order
 Wfaa<<our
-iZVX<<out
-Xdaa<<overtime
-lQZa<<owe
+jZVX<<out
+Weaa<<overtime
+kRZa<<owe
 SjZZ<<owed
 lSYa<<owes
 WfZa<<own
-gaYW<<p
-cYcY<<packs
-WfZZ<<pad
-XbeZ<<pages
-ZcaZ<<paid
+fbXX<<p
+bXdY<<packs
+WgZZ<<pad
+WcdZ<<pages
+Ycaa<<paid
 YfYZ<<paint
-Xeaa<<painting
-YeaY<<pan
+XfaY<<pan
 YgYY<<paper
 XgYZ<<park
-TgdY<<parking
-YfYZ<<part
-fXaX<<party
-beYX<<pass
+SgdY<<parking
+YfZZ<<part
+eYaX<<party
+aeYX<<pass
 ViYZ<<pay
-Vgaa<<paycheck
-Vfaa<<payday
-TiaZ<<payment
-WfaZ<<pension
-dXeX<<people
-ccZX<<per
-aeYY<<petrol
-ZcaZ<<phai
-cbaY<<pham
-ahWX<<phan
-YfZX<<phat
-bdZX<<phe
-ceYW<<phi
-fZaW<<phien
+Ugaa<<paycheck
+Vgaa<<payday
+RkaZ<<payment
+VgaZ<<pension
+cXeX<<people
+ccYX<<per
+bdYY<<petrol
+bdaW<<pham
+ahXX<<phan
+YfaY<<phat
+aeaW<<phe
+bfYW<<phi
+eZaW<<phien
 eaYZ<<phieu
-eZZY<<phim
-cYeW<<pho
+ccYX<<phim
+bZeW<<pho
 XjYW<<phone
 dbdU<<phong
-Vfaa<<photo
+VfaZ<<photo
 gWaY<<photos
-bedS<<phu
+cddS<<phu
 ZeaX<<phuc
 WfaZ<<phung
 cZaY<<phuong
 dcZW<<piano
-ebYY<<pin
+ebXY<<pin
 bcZY<<pint
-VhZZ<<pizza
-ccYY<<place
+UiZZ<<pizza
+ccYX<<place
 beXY<<plants
-Wfaa<<please
-WgZZ<<pls
-eZXa<<plumber
-UkYY<<plus
+Vfaa<<please
+ZdZY<<pls
+daXa<<plumber
+UlYX<<plus
 hXXZ<<pm
-WdYd<<pocket
+VeYd<<pocket
 ZdaY<<pokemon
 Weaa<<policy
 dZaY<<polish
-YfYY<<pool
-eYbX<<postage
-dYaa<<pram
-XhXZ<<present
-bbaY<<pressure
-bfWY<<price
+YgYY<<pool
+eYaX<<postage
+cYaa<<pram
+WhXZ<<present
+bcaY<<pressure
+agWZ<<price
 eYYa<<printer
-acZZ<<priya
 gYaX<<propane
-XgZX<<pub
-XfaZ<<pump
+XfZY<<pub
+WfZZ<<pump
 Xdaa<<purchase
-daYZ<<put
-gYXZ<<q
-eXcX<<qua
-ZfcV<<quan
-ShWe<<quang
+cbYZ<<put
+fYXZ<<q
+dZcX<<qua
+acdV<<quan
+ShXe<<quang
 Ycaa<<quarterly
-XgZY<<quat
+XgaX<<quat
 VgaZ<<quay
-hWaY<<que
-YgZW<<quen
-UiYa<<quet
-eXaZ<<quit
+gWaY<<que
+YgaX<<quen
+VhYa<<quet
+eWaZ<<quit
 XhXZ<<quiz
-Vfaa<<quoc
-agWY<<quy
-XgYZ<<quyen
-cZaY<<r
+Wfaa<<quoc
+bgWY<<quy
+XgYa<<quyen
+cZaZ<<r
 jVWa<<ra
-aeYY<<raffle
-dYaZ<<rain
-fYZZ<<ram
-ebZX<<ramen
+ZeZY<<raffle
+cZaa<<rain
+iVaY<<rained
+eYZZ<<ram
+ebYX<<ramen
 fXYZ<<ran
-dcYX<<rang
+ecYX<<rang
 gVZa<<rao
 YhYX<<rau
 eaYY<<re
 eZaY<<received
-adaY<<record
+caaY<<record
 ZfYY<<red
 jVWa<<reduced
-XgaY<<refund
+UiaY<<refund
 UhZa<<refunded
 daZY<<registration
-Vgaa<<reimbursed
-aaYc<<relief
-Xdaa<<removal
+Ugaa<<reimbursed
+ZaYc<<relief
+Weaa<<removal
 WfZa<<renewal
-agXX<<rent
-ccZX<<rental
-YeZY<<repair
-adaX<<repairs
+ZhXX<<rent
+cbaX<<rental
+YeZZ<<repair
+ZeaX<<repairs
+iTaZ<<resting
 SjZa<<returned
 VhYa<<rice
-adZZ<<ring
-ebYY<<rl
+ZeZZ<<ring
+dbYY<<rl
 Xdaa<<ro
-WhYZ<<roi
-beYY<<roll
-fYZY<<roof
-agXX<<room
+VhZZ<<roi
+bdYY<<roll
+eYZY<<roof
+agYX<<room
 caZa<<rot
 Xdaa<<round
 cZaZ<<royal
-UjXZ<<rua
-YeZa<<run
+UkXZ<<rua
+XeYa<<run
 YfYa<<ruoi
 daaX<<ruou
-XeaZ<<rut
-bgVY<<s
-YhWY<<sa
-bfYW<<sach
-XaZe<<safety
-RmYZ<<salary
-ddXX<<sale
+XfaZ<<rut
+bhVY<<s
+YhXY<<sa
+ZgYW<<sach
+XbZe<<safety
+QmZZ<<salary
+ceXX<<sale
 Weaa<<salery
 Weaa<<sales
-ZdYa<<sam
-dYaZ<<samsung
-cZeV<<san
+eZYa<<sam
+cZaZ<<samsung
+bZeV<<san
 caZZ<<sandwich
-gcVX<<sang
-fXZY<<sanh
-ccZY<<sap
-dXWe<<sat
-aeYY<<saturday
-bfXX<<sau
-WgZa<<sausage
-XfYa<<savings
-Yaca<<school
-acZY<<scrap
+gcWX<<sang
+fXaY<<sanh
+cbZY<<sap
+cXWf<<sat
+ZfYY<<saturday
+cfWX<<sau
+WfZa<<sausage
+WgYa<<savings
+Xbca<<school
+ZdZY<<scrap
 WfYa<<screen
 YdZa<<season
-VgYa<<second
+iUaZ<<seat
+VhYa<<second
 dXaa<<see
-eXaZ<<seller
-ddYW<<sen
-XfbX<<sent
-eXaa<<sep
-dbYY<<service
-lSYZ<<set
-XZeZ<<sets
-WbZd<<settled
-Weaa<<shampoo
-XfZZ<<share
+eYaZ<<seller
+cdYX<<sen
+XfcW<<sent
+fWaa<<sep
+ccYY<<service
+kTYZ<<set
+XaeZ<<sets
+XbZe<<settled
+Vfaa<<shampoo
+WfZZ<<share
 XeZa<<shares
-ceYW<<she
-fZaW<<shift
-WhZY<<ship
-WedY<<shirts
-XhZY<<shoe
-daYY<<shoes
-WiYY<<shop
-ZdaY<<shopee
-XcYe<<show
+cfXW<<she
+gZaW<<shift
+YfZY<<ship
+WddY<<shirts
+hXYY<<shoe
+cbYY<<shoes
+VjYY<<shop
+ZeZY<<shopee
+WcYe<<show
 WgaZ<<shower
-ceZV<<si
+beaV<<si
 XeZa<<sick
-XgYY<<sieu
-gZXY<<sinh
-Xeaa<<sis
-dYZZ<<sister
-ceWY<<size
-WhZX<<ski
+YfZY<<sieu
+jWWZ<<sinh
+Xdaa<<sis
+daZY<<sister
+cfWY<<size
+WiZX<<ski
 dZZZ<<skin
-cbaY<<sleeve
-Weaa<<slipped
-bbaY<<smoke
+bbZY<<sleeve
+Vfaa<<slipped
+acaY<<smoke
 WhZX<<snacks
 jXWY<<so
-XdZa<<soan
-aeYY<<soap
-WhZZ<<socks
-XfZZ<<sofa
-bYeX<<soft
-WfaZ<<software
-abXd<<sold
-bcYZ<<soldering
-XfaY<<some
-gaYW<<son
-YdaZ<<spend
-ViaY<<spent
-bcYZ<<spf
-ecXX<<split
+YdZa<<soan
+ZfYY<<soap
+Ycaa<<soat
+VhZZ<<socks
+WgYZ<<sofa
+bXeX<<soft
+VfaZ<<software
+ZbWd<<sold
+acYZ<<soldering
+YeaY<<some
+fbYW<<son
+XeaZ<<spend
+UhaZ<<spent
+aeYZ<<spf
+ddXX<<split
 YfZY<<spring
-XfZZ<<squeegee
-dbZY<<st
+WgZY<<squeegee
+ccYY<<st
 UiZZ<<staff
 ViYZ<<stall
-aeZY<<stamps
+ZeZX<<stamps
 Weaa<<standing
-gXYZ<<station
+kTXa<<starts
+hXYZ<<station
 eYaY<<steam
 XfZZ<<sticker
-fWaa<<still
-XeZa<<store
-WfaZ<<student
-cYaa<<studio
-abaY<<study
+fVaa<<still
+XfZa<<store
+Vgaa<<student
+cZaa<<studio
 iWbV<<su
-XjYW<<sua
-dbYY<<sunday
+YgYY<<sua
+dcYY<<sunday
 Xdaa<<sung
 XeZa<<suon
-YgYZ<<supplies
+Vfaa<<supermarket
+XgYZ<<supplies
 WgZZ<<sushi
 bdYY<<swimming
-XeZa<<switch
-faWZ<<t
-gbYW<<ta
-iYaU<<table
-gWaY<<tac
-XdWe<<tai
-WgZa<<takeaway
-ebXY<<tam
-WcXg<<tan
-agYX<<tang
+YdZa<<switch
+fbWZ<<t
+gaYW<<ta
+haZU<<table
+fXaY<<tac
+WbYe<<tai
+VhZa<<takeaway
+dbXY<<tam
+VcXg<<tan
+ZhYW<<tang
 ahYV<<tap
 eYZZ<<tat
-VhZa<<tau
-UhZZ<<tax
-WhZY<<taxi
+VgZa<<tau
+fVaZ<<tavi
+VhZZ<<tax
+VjZY<<taxi
 XgZX<<tay
 ceXX<<te
-ZfZX<<tea
-cYaa<<temp
-Ycaa<<temple
-ZcZZ<<ten
+afYX<<tea
+iTaa<<team
+cZaa<<temp
+kRaZ<<temperature
+Ydaa<<temple
+ZdZZ<<ten
 aeZX<<tenant
-XgZY<<tent
+WgZY<<tent
 dYZa<<test
 afYY<<tet
-XfZZ<<textbook
-fbYW<<th
+XfYZ<<textbook
+gaXX<<th
 YgZX<<thai
-faZX<<tham
-XhYY<<than
-WiYX<<thang
-hYZW<<thanh
+faZW<<tham
+YhYY<<than
+XiYX<<thang
+hZZW<<thanh
 dbZX<<thao
-dbXY<<that
+dcXZ<<that
 ceYW<<thay
-XfXc<<the
+WgXc<<the
 VfcX<<their
-bbdW<<them
-VjYX<<then
+ZcdW<<them
+WjYX<<then
 daaX<<theo
-VcXg<<there
-hUWc<<they
+aXXg<<there
+hUWd<<they
 gXZY<<thi
 Xdaa<<thiet
 dZZZ<<thieu
-XecX<<this
-cfXV<<thit
-dUXg<<tho
-caZZ<<thoai
-VcfZ<<thoi
-ZdZZ<<thong
+WfcX<<this
+cfYV<<thit
+dUXf<<tho
+fXZZ<<thoai
+WbfY<<thoi
+ZeZZ<<thong
 Weaa<<threw
-eaXZ<<thrifted
-edXX<<thu
-UiZa<<thua
-Ycaa<<thuat
-bdaX<<thuc
-cfYU<<thue
+daYZ<<thrifted
+ecXX<<thu
+UhZa<<thua
+gZYX<<thuc
+cgYU<<thue
 gXcV<<thung
-afZV<<thuoc
-edYW<<thuong
-eYXa<<thursday
-afZW<<thuy
+ZhZV<<thuoc
+bgYV<<thuong
+eZXa<<thursday
+afZX<<thuy
 YdaZ<<ti
-deWX<<ticket
-WbhW<<tickets
+ceWX<<ticket
+VbhW<<tickets
 fWaZ<<tiem
-ZeYZ<<tien
-YgaW<<tieng
+YfYZ<<tien
+YfbW<<tieng
 ZeZY<<tiet
-gYXY<<tieu
-daZY<<till
-XgXZ<<times
-hVaY<<tin
+gZYY<<tieu
+cbYY<<till
+YgYZ<<times
+gWaY<<tin
 jYXW<<tinh
-ahWX<<tip
-XeZa<<tipped
+ZhXX<<tip
+WfZa<<tipped
 VgZa<<tips
-eZeU<<to
-ebZW<<toan
-bcZY<<toc
-Xacb<<today
+eZeT<<to
+aeaV<<toan
+bdYY<<toc
+Wbcb<<today
 lVXX<<toi
 WiYY<<toilet
-eZYZ<<toll
-eaZX<<tom
-WgaY<<tomato
-ZdaZ<<ton
-VhZa<<tong
-VdXe<<too
-fZYX<<took
+dZYZ<<toll
+ebZW<<tom
+WhaY<<tomato
+jUXa<<tomorrow
+ZcaZ<<ton
+VgZa<<tong
+VeYd<<too
+fZZX<<took
 WgaY<<tools
-WfaZ<<tooth
-ViYZ<<top
-XeZa<<tot
-gXaX<<toy
-VhZZ<<toys
-kWZV<<tr
+Wfaa<<tooth
+ViZZ<<top
+XeYa<<tot
+gXaW<<toy
+UiZZ<<toys
+jWZV<<tr
 XbdZ<<tra
-Ycaa<<track
-eXaZ<<traffic
-afWa<<trai
-WedX<<train
-aeYY<<training
-WgXb<<tram
+Xdaa<<track
+dYaZ<<traffic
+YgWZ<<trai
+adcW<<train
+ZeYY<<training
+WhWb<<tram
 dYaa<<tran
 XhXZ<<trang
-Vfaa<<transferred
+Vgaa<<transferred
 Xeaa<<trau
-YdZa<<travel
-WhZY<<tre
-TkXa<<tren
-YdZZ<<treo
-eaaX<<tri
-iVZZ<<trieu
-Ycaa<<trinh
-fYZZ<<trip
-faZW<<tro
+XeZa<<travel
+WhZZ<<tre
+TlXa<<tren
+XeZZ<<treo
+eaaW<<tri
+iVZY<<trieu
+Ydaa<<trinh
+fYYY<<trip
+fbYW<<tro
 jTZZ<<troi
-gXYZ<<tron
-iXZX<<trong
+gYYZ<<tron
+hXZX<<trong
 VZed<<trousers
-jVYZ<<tru
-VjZY<<trua
+iVYZ<<tru
+ViZX<<trua
 eZaX<<truc
-Vgaa<<truck
-XfZa<<trun
-cZXc<<trung
-rNXY<<truoc
+Uhaa<<truck
+XeZZ<<trun
+bZXc<<trung
+rNYY<<truoc
 WfaZ<<truong
 ecWY<<tu
-bfYW<<tuan
-cbaY<<tuc
-YfZY<<tui
-XaZd<<tuition
-eYZY<<tuoi
-Ydaa<<tuong
-Xdaa<<tv
+ecYX<<tuan
+bcaX<<tuc
+WiZY<<tui
+XaZe<<tuition
+eZZY<<tuoi
+Ycaa<<tuong
+XeaZ<<turned
+Xeaa<<tv
 Xdaa<<twitch
-VfgV<<two
-YgZX<<tyres
-bfYX<<uber
-ccYY<<uc
-eZaX<<um
-XfZZ<<umbrella
-VhZa<<uncle
-UhZa<<ung
+UgfV<<two
+caaZ<<ty
+YgZY<<tyres
+bfXX<<uber
+bdYY<<uc
+daaX<<um
+XgZY<<umbrella
+WfaZ<<uncle
+VgZa<<ung
 Weaa<<uni
-VdYe<<uniform
+VeYe<<uniform
 Vgaa<<union
 Ycaa<<universal
 ZdaZ<<uon
-iZWX<<up
+iYWX<<up
 bdYY<<us
 cbaX<<usd
-WgYa<<used
+VhYa<<used
 YeZY<<ut
-acYa<<v
-ddXX<<va
+ZdYa<<v
+cdZW<<va
 caYa<<vai
-deWX<<van
-XhZX<<vang
-iXZW<<vao
-bdYX<<vat
-ceWX<<vay
+cfXX<<van
+YhZX<<vang
+gZZW<<vao
+ccZX<<vat
+bgVY<<vay
 ZcZZ<<vcb
-dcWY<<ve
-VgZa<<vegetables
+cdVa<<ve
+WgZa<<vegetables
 Xdaa<<venmoed
-Ydaa<<venue
+YdaZ<<venue
 XiXX<<vet
-bdYY<<vi
-XfYa<<via
-faaV<<vien
-TeWh<<viet
-WhZY<<vinted
+aeYY<<vi
+WgYa<<via
+gaaV<<vien
+TdXh<<viet
+VhZY<<vinted
 VgZZ<<visa
-bYXe<<vit
-cbYZ<<vitamin
-WeeW<<vo
+cYXe<<vit
+cbZZ<<vitamin
+XceX<<vo
 WkWY<<voi
-hYWZ<<vong
+gZWZ<<vong
 Xdaa<<vot
 WgYa<<vs
 bcZY<<vu
-UiYa<<vua
-cZZZ<<vun
-Xeaa<<vung
+UhZa<<vua
+caZZ<<vun
+Weaa<<vung
 fXYa<<vuon
 WjXY<<w
-Thaa<<wage
-YgYY<<wages
-XgYZ<<was
-VhZY<<wash
-XeaZ<<washing
-XfZa<<watch
+Tiaa<<wage
+XhYY<<wages
+gVaZ<<waiting
+VhYZ<<was
+UiaY<<wash
+WeaZ<<washing
+WfYa<<watch
 VgXc<<water
 WgZa<<way
 WgYa<<ways
 gaYX<<we
 caWc<<wedding
-cZdW<<week
-daYZ<<weekend
-Ycaa<<weekly
-VXdf<<weeks
+dYdW<<week
+WgZa<<weekend
+Zcaa<<weekly
+VXde<<weeks
+iTaa<<weight
 ZdZZ<<well
-ZeZY<<went
-fXaY<<white
-bbaY<<wife
-XgZY<<wifi
-iUYZ<<will
-eXZa<<window
-WfZa<<wine
+ZfZY<<went
+eYaY<<white
+ZdYZ<<wife
+XhZY<<wifi
+iUYa<<will
+dYZa<<window
+WgZa<<wine
 XiXY<<with
-XgZY<<won
-ZdZY<<wood
-bbYa<<wool
+WgZZ<<won
+adZY<<wood
+bcYZ<<wool
 cVeY<<words
-acaY<<work
-Ydaa<<workshop
-ZjZU<<x
+bbaY<<work
+Xdaa<<workshop
+YjZU<<x
 ZeZY<<xa
-Weaa<<xach
-Vgaa<<xai
+VfZa<<xach
+Vfaa<<xai
 fXaX<<xam
-ZfZX<<xang
-ZXZf<<xay
-afZW<<xe
-afXZ<<xem
-VhYZ<<xi
+ccZX<<xang
+YYZf<<xay
+beYX<<xe
+YgXZ<<xem
+hXaX<<xep
+ViZZ<<xi
 WgYa<<xien
 faZW<<xin
-eZZZ<<xit
+dZZZ<<xit
 cbZY<<xo
-WfZa<<xoa
-cbaY<<xoai
-YgYX<<xoi
-adYY<<xong
+VgZa<<xoa
+bbaX<<xoai
+ZfYY<<xoi
 fYaW<<xuat
 VhZZ<<xuc
-dcXZ<<xuong
+dbWZ<<xuong
 ccYY<<y
-cZaZ<<year
-ZfaX<<yen
-cbYZ<<yesterday
-VhZZ<<yoga
+caaY<<year
+ZfaW<<yen
+acZZ<<yesterday
+UiZZ<<yoga
+hYXZ<<you
 Ydaa<<youtube
 XfaZ<<zip
-WfZa<<zoo
+WgZa<<zoo
 YfaX<<€
 cgUY<=
 bcXa<> ! .
 XdbY<> ! each
-Wfaa<> ! to
-XkWX<> # #
-ViXa<> # ,
-YjUZ<> # .
+Weaa<> ! to
+WkWX<> # #
+ViYa<> # ,
+aiTZ<> # .
 adYa<> # and
-gWZZ<> # cai
+hVZZ<> # cai
 gVZZ<> # cay
 gYaX<> # days
 gWZZ<> # gb
 gXaY<> # kg
-fXZZ<> # nay
-gYaW<> # nguoi
-faYX<> # roi
-iUaY<> # to
-XiVa<> % .
-PlYb<> ( )
+fWZZ<> # nay
+fZaW<> # nguoi
+gaXX<> # roi
+hVaY<> # to
+WiVa<> % .
+QkYc<> ( )
 VhZZ<> ) .
 afYY<> + .
-Vfaa<> + etsy
+Vgaa<> + etsy
 SiaZ<> + from
 Weaa<> + invoice
-Vfaa<> + tips
-dYZa<> , !
+Wfaa<> + tips
+cZZa<> , !
 VjXZ<> , #
-fYZZ<> , %
+eYZY<> , %
 dbXY<> , +
-cfVY<> , ,
-WmTY<> , .
+bgVY<> , ,
+XlTY<> , .
 VUkb<> , /
 SWie<> , a
-Weaa<> , after
-WhYZ<> , all
-VhYa<> , altogether
+Wfaa<> , after
+WgZZ<> , all
+ViYa<> , altogether
 ecWX<> , and
-UYcg<> , at
+UZcg<> , at
 VhZZ<> , back
-dXfV<> , bags
-YWdd<> , boxes
-Wfaa<> , came
+cYfV<> , bags
+YWec<> , boxes
+VgaZ<> , came
 WhXa<> , cash
 gXYZ<> , day
 ZVdd<> , days
-gXZZ<> , degrees
+fXZY<> , degrees
 WfZa<> , down
 XXga<> , each
-WmVW<> , for
-VmXX<> , from
+XmVW<> , for
+VlXX<> , from
 VhZZ<> , gone
 hXZY<> , h
-cXYd<> , hours
+WfZa<> , haha
+cXYe<> , hours
 dXYb<> , hrs
-WhXZ<> , if
+WhXa<> , if
 SnWY<> , in
-gYZX<> , kg
-aYYe<> , kids
+hYZX<> , kg
+bYYd<> , kids
 fXZZ<> , km
-gXZY<> , miles
-VTlb<> , mot
-YYYh<> , nguoi
+hXYY<> , miles
+VUlb<> , mot
+YYYg<> , nguoi
 Vgaa<> , nhe
-cYZa<> , nights
-ccVb<> , of
-VkXY<> , on
-ZYZd<> , pairs
+cYZb<> , nights
+cbUc<> , of
+Weaa<> , ok
+VlXY<> , on
+aYZd<> , pairs
 XcXe<> , per
 cdXX<> , plus
 Weaa<> , thanks
-aeXZ<> , the
-UiYZ<> , this
+ZgXZ<> , the
+UiZZ<> , this
 aVYg<> , tickets
 UjYY<> , to
 VgZZ<> , together
-VhXa<> , total
+WhYa<> , total
 gYaW<> , weeks
-VhYa<> , with
-WZYi<> , x
-Weaa<> , xx
-fWaZ<> - #
-VkXX<> - ,
-agWY<> - .
-dZZY<> - do
+WgYa<> , with
+WZXi<> , x
+YdaZ<> , xx
+Xeaa<> , 😭
+fWaa<> - #
+UlXX<> - ,
+YhWY<> - .
+gWaY<> - do
 Ugaa<> - lunch
-YiWX<> . #
-iUaY<> . %
-YeZZ<> . ,
-XgYZ<> . .
-iUYa<> . /
-WmYV<> . a
+YjWX<> . #
+kSaZ<> . %
+ZdZZ<> . ,
+WgYZ<> . .
+jUXa<> . /
+WmXW<> . a
 gXaX<> . am
-UiZZ<> . an
 SkZY<> . at
-Vfaa<> . back
-XWfc<> . bags
-YYZg<> . balls
-fZbW<> . ban
-fXaX<> . beers
+Uhaa<> . back
+XWec<> . bags
+YYZf<> . balls
+eabW<> . ban
+fXbX<> . beers
 fYaX<> . bottles
 WjWZ<> . cab
 Xdaa<> . cafe
-hXaV<> . cai
-UgaZ<> . came
-gXaX<> . can
+jXaU<> . cai
+Thaa<> . came
 fXaY<> . cay
-eXaY<> . cho
-dXaa<> . coffee
-bXac<> . coffees
+fXaY<> . cho
+gXaW<> . chuyen
+gXaX<> . co
+dYaa<> . coffee
+aXac<> . coffees
 hYaV<> . cu
 gXaX<> . day
-iVaX<> . days
-hVaZ<> . degrees
+jUaX<> . days
+gVaZ<> . degrees
 YYZe<> . dozen
-hYbV<> . dua
+hYaV<> . dua
 jWXY<> . eggs
-gVaZ<> . emails
+gUaa<> . emails
 UlZW<> . for
-SmYY<> . from
-Xdaa<> . gas
-hVaY<> . gio
-ZfaX<> . goi
-XeaZ<> . gui
-lSaX<> . h
+RnZX<> . from
+kSaZ<> . gio
+WfaZ<> . gui
+kTaX<> . h
 UhZa<> . hai
 cXZb<> . heads
-hXaW<> . hours
+WgYZ<> . hoa
+jWZW<> . hours
 hYaV<> . hr
 bdaW<> . ice
 QjYd<> . in
-VhZZ<> . into
-iWaW<> . k
-hYaV<> . kg
-hUaZ<> . km
-fYaW<> . ky
+ViZZ<> . into
+hUaY<> . is
+iWaV<> . k
+fYaX<> . kg
+gVaZ<> . km
+eYaX<> . ky
 gUaa<> . la
-fYaX<> . lb
-fZZX<> . litres
-jVaW<> . ly
+eZaX<> . lb
+gVaZ<> . likes
+fYZX<> . litres
+iWaW<> . ly
 dYaZ<> . marathon
 bfaU<> . me
 gWaY<> . mm
-iUaY<> . more
-gYaW<> . movie
-Sjaa<> . mua
+jTaY<> . more
+hUaZ<> . mosquito
+fYaX<> . movie
+Uhaa<> . mua
 Vfaa<> . nasi
 gWaY<> . nay
 hXaW<> . nd
-ZXZf<> . new
-jTaY<> . ngay
-bXZd<> . nights
-cXZc<> . of
-XfZZ<> . off
-QpZW<> . on
+dTZf<> . new
+lSZY<> . ngay
+kXYV<> . nguoi
+bXZc<> . nights
+iWbU<> . o
+bXZc<> . of
+WfZZ<> . off
+PqZW<> . on
 YYae<> . packs
-jVXY<> . people
-gXaW<> . pints
-eaaW<> . qua
-Vfaa<> . rent
-gXbX<> . seats
-iYaV<> . shirts
+kUYY<> . people
+hXaW<> . pints
+Wfaa<> . rent
+gWbX<> . seats
+hYaV<> . shirts
 UhaZ<> . spent
+gVaZ<> . steps
+hUaZ<> . tabs
 fXaY<> . th
 gWaY<> . thang
-YiXX<> . the
-aXae<> . tickets
-TjZZ<> . tien
-VkZW<> . to
-hWbX<> . towels
-fXaX<> . tra
+XiYX<> . the
+XeZa<> . thuoc
+aXad<> . tickets
+SjaY<> . tien
+iTaZ<> . tin
+VkaV<> . to
+hWbW<> . towels
+fYaX<> . tra
 iWZY<> . train
-Zcaa<> . tu
+Ycaa<> . tu
 kTYZ<> . tuan
-hWaX<> . up
-XgaX<> . ve
+gVaZ<> . unread
+gWaX<> . up
+dcaV<> . ve
 Thaa<> . was
-gVaZ<> . weeks
+iUaZ<> . weeks
 Uhaa<> . went
-fXZY<> . words
-fYXa<> . x
+gXZY<> . words
+fYWa<> . x
 XfZa<> . xang
-iWZX<> / .
+hWZY<> . years
+hWaX<> / .
 Xdaa<> : !
-TlYX<> : ,
-TmWa<> : .
-Xdaa<> : :
-Wfaa<> : for
+TmYX<> : ,
+SmWa<> : .
+WfZa<> : for
 XeaZ<> : from
-SnVZ<> = .
-TQme<> @ .
+SoVZ<> = .
+URmd<> @ .
 gXaX<> a #
-ZeXa<> a .
-Zcaa<> a bonus
+YfXa<> a .
 ZdZZ<> a for
 eYZZ<> a hr
-WhZY<> a in
+XhZX<> a in
 dZZY<> a on
-gUaa<> about .
-TiZa<> about on
-Weaa<> add expense
-UiZZ<> add for
-Weaa<> add income
-Vgaa<> add to
-XfYa<> after .
-VhYa<> again .
-eYaX<> all of
-Weaa<> allowance .
-UiXb<> am .
-fWaa<> am years
-Xdaa<> amazon .
+gVaa<> about .
+Uhaa<> about on
+Xeaa<> add expense
+UhZZ<> add for
+Xeaa<> add income
+VhaZ<> add to
+WfYa<> after .
+VgYa<> again .
+eYaY<> all of
+Wfaa<> allowance .
+gUaa<> am %
+UiXa<> am .
+eWaa<> am years
+Weaa<> amazon .
 VgYa<> an .
-gbXX<> and .
-WfZa<> and back
-VlWX<> and for
-VkXY<> and from
-WgZa<> and in
-aeZY<> and of
-UnXV<> and on
+fbXX<> and .
+XfZa<> and back
+WlWX<> and for
+VkYY<> and from
+WgYa<> and in
+ZeZY<> and of
+UnXW<> and on
 fWaZ<> and sandwiches
 WfZa<> and to
-eYaY<> anh #
-eYZY<> anh .
-eXaZ<> anh gui
-eXaZ<> anh tra
+fXaY<> anh #
+eXZZ<> anh .
+VgaZ<> anh cho
+dYaZ<> anh gop
+hVaZ<> anh tra
 dYaZ<> another .
 VgaZ<> ao (
-WgZa<> ao ,
-eZXa<> ao .
-Weaa<> app .
-caaZ<> are now
-Xdaa<> arrived .
+VhYa<> ao ,
+eZWb<> ao .
+jSZZ<> ap .
+hWZX<> ap tren
+Xeaa<> app .
+bVZf<> are of
+Weaa<> arrived .
+fWZZ<> at !
 fZZX<> at #
-gYXZ<> at %
-kRdW<> at ,
-bCoj<> at .
-aTbf<> at a
-iYZV<> at am
-YVgb<> at each
-hWYZ<> at on
+gYYZ<> at %
+jSdW<> at ,
+dApj<> at .
+ZUbg<> at a
+hYZW<> at am
+YVfc<> at each
+eXZa<> at next
+iWXZ<> at on
+gWZZ<> at park
 dXaa<> at percent
-fZZY<> at pm
+iXXZ<> at platform
+fZYY<> at pm
+eWZa<> at soon
+fWZa<> at tbh
+gVZa<> at thanks
 dZZZ<> at time
+gVZa<> at today
+fWZa<> at ugh
+iTaZ<> ate cookies
 Ycaa<> auto .
-faXY<> b .
+eaXY<> b .
 eXZZ<> ba #
-aYeZ<> ba .
-fXaY<> ba ban
-Xdaa<> baby .
+aXeY<> ba .
+fYaY<> ba ban
+Xeaa<> baby .
 XfaY<> babysitter .
 fWaZ<> bac #
-YeZa<> back .
-Ugaa<> back for
+XeZa<> back .
+Vgaa<> back for
 WgZZ<> bag .
 UjXa<> bags .
-XfYZ<> bai ,
-WWia<> bai .
+XgYZ<> bai ,
+VXia<> bai .
 dXZa<> balance .
-XeZa<> balls .
-YXgZ<> ban .
-eYaY<> ban kg
+WfZa<> balls .
+ZXgZ<> ban .
+fYaX<> ban kg
 eXaZ<> ban ky
 eZaX<> ban ta
-VgYa<> banh .
+WgYa<> banh .
 Vfaa<> bank .
-WfZa<> bao ,
-Uceb<> bao .
-VhYa<> bap .
-XfYa<> bar .
-YfXa<> bat .
+VgZa<> bao ,
+Tcdb<> bao .
+WgYa<> bap .
+WfZa<> bar .
+XfXa<> bat .
 Xeaa<> batteries .
 Wfaa<> battery .
-UjWa<> bay .
-acYZ<> be ,
-gUdX<> be .
+jSZZ<> bau tuan
+WgYa<> bay ,
+UjXa<> bay .
+acYa<> be ,
+fUdY<> be .
 XeYa<> beans .
-XdZa<> bed .
+XeZa<> bed .
 WhZY<> beer .
-Xeaa<> belt .
+Weaa<> belt .
 caZa<> ben .
-gXZZ<> bench kg
-Xdaa<> benefit .
+gXZY<> bench kg
+Weaa<> benefit .
 Xdaa<> benefits .
-Wfaa<> benh .
+Weaa<> benh .
 Weaa<> bet .
 XgXa<> bi .
-VgZa<> bia ,
-WiXZ<> bia .
-WhXa<> bich .
+VhYa<> bia ,
+VhXa<> bia .
+WgXa<> bich .
 YeZa<> bien .
 Xeaa<> bieu .
-XeZa<> bike ,
-Ycaa<> bike .
-Ugaa<> bill .
+YeZa<> bike ,
+Xdaa<> bike .
+Uhaa<> bill .
 XeZa<> bills .
-XfYa<> bim .
-Weaa<> bin .
+WgYa<> bim ,
+WfZa<> bim .
+Wfaa<> bin .
 WgZa<> binh .
 fXaZ<> binh kg
-XeYa<> bit .
+XfYa<> bit .
 Xdaa<> bitcoin .
 kTYZ<> bo #
-Vfaa<> bo ,
-RmXa<> bo .
-hUaZ<> bo km
-Ydaa<> boa .
-Xdaa<> boba .
-VhZZ<> boi ,
-Ydaa<> boi .
-UjXa<> bong .
-VgZa<> bonus .
-XeZa<> book .
+QmXa<> bo .
+gUaZ<> bo km
+Xdaa<> boa .
+Xeaa<> boba .
+WfaZ<> boi .
+UiXa<> bong .
+VhYZ<> bonus .
+Weaa<> book .
 XeaZ<> books ,
-WfYa<> books .
+WgYa<> books .
 XfYa<> boots .
-XdZa<> bop .
-UhaZ<> borrowed from
-XfYa<> boss .
-XfYa<> bot .
+Xdaa<> bop .
+VgaZ<> borrowed from
+XeZa<> boss .
+VgZa<> bot .
 XfYa<> bottle .
 XfYa<> bottles .
-Vgaa<> bought .
+Ugaa<> bought .
 VeXe<> bought of
-bYaa<> bought shares
-XeZZ<> bowl .
-XeYa<> box .
-WiWa<> boxes .
+bYab<> bought shares
+XfZZ<> bowl .
+XeZa<> box .
+WiXa<> boxes .
 Xdaa<> boys .
-WiXa<> bread ,
+WhXZ<> bread ,
 XfZZ<> bread .
-YWhZ<> bread x
+XXhZ<> bread x
 WgZZ<> breakfast .
 Xdaa<> broadband .
-Ycaa<> brother .
-Ydaa<> brushes .
-XgXa<> bua .
+Xdaa<> brother .
+YdaZ<> brushes .
+XgXb<> bua .
 WfZa<> buffet .
-Wfaa<> bui .
+Vfaa<> bui .
 XgZY<> bulb .
-WgaZ<> bulbs .
+VgaZ<> bulbs .
 WgYa<> bun .
-UhaZ<> bun dua
-Tbgb<> buoi .
-XdZa<> burger .
-UkaW<> bus .
+VgaZ<> bun dua
+Tcfb<> buoi .
+XeZa<> burger .
+TlaW<> bus .
 kUXZ<> bus feb
-iTaZ<> bus is
-eZXb<> but .
-Weaa<> buyt .
-iYYX<> by .
-cZaZ<> ca #
-VgZa<> ca ,
-daWa<> ca .
-fWaZ<> ca mau
-hXaX<> ca tieng
-XfZa<> cab .
-XiYX<> cab sandwich
+hUaa<> bus is
+jTaZ<> bus was
+daXa<> but .
+XfYa<> buyt .
+hYYX<> by .
+dYaZ<> ca #
+UhZa<> ca ,
+dbWa<> ca .
+eXaZ<> ca mau
+gXaX<> ca tieng
+WfZa<> cab .
+WiZX<> cab sandwich
 Vfaa<> cafe .
-VgZa<> cai ,
-aZdY<> cai .
+WfYa<> cai ,
+ZZdY<> cai .
 XeZa<> cake .
-VhYa<> cam .
+hVaY<> called times
+WgYa<> cam .
 Thaa<> came .
+Xdaa<> camera .
 WfZa<> camp .
 UgZa<> can ,
-eaWa<> can .
+daWa<> can .
 eXaZ<> can tan
-XfaZ<> candles .
-XfYa<> canh .
-dZaZ<> canin kg
-kSXa<> cao .
-UhZZ<> cap .
-UhZa<> car .
-WfZa<> card ,
-WgZa<> card .
+XeaZ<> candles .
+XfZa<> canh .
+cZaZ<> canin kg
+kSYZ<> cao .
+VhZZ<> cap .
+VgZa<> car .
+XeZa<> card ,
+UhZa<> card .
 WhYZ<> cards .
-VhaY<> case instead
+WgaY<> case instead
 XfYa<> cash .
-VgZa<> cashback .
+Vfaa<> cashback .
 Weaa<> cat .
-UiXa<> cau .
-UiZY<> cay ,
-ViXa<> cay .
-Ydaa<> certificate .
-WgXa<> cf .
-Weaa<> cha .
-ViYa<> chai .
-Xeaa<> chain .
+UjWa<> cau .
+ViZY<> cay ,
+UjXa<> cay .
+Xdaa<> certificate .
+WhXa<> cf .
+Wfaa<> cha .
+UiYa<> chai .
+Weaa<> chain .
 XfZa<> chair ,
-Xdaa<> chair .
+WfZa<> chair .
 WgaY<> chan .
-fVaa<> chapter is
-VgaZ<> charge .
-Xdaa<> charges .
+fWaa<> chapter is
+hUaZ<> chapter tonight
+UhaZ<> charge .
+Weaa<> charges .
 VgZa<> chau .
-WfZa<> chay .
-hUZa<> chay cay
-VgZa<> che .
+VfZa<> chay .
+hUaa<> chay cay
+hVZZ<> chay km
+WfZa<> che .
 Wfaa<> check .
 XfYa<> cheese .
-YeYa<> chen .
-Xdaa<> cheque .
-Tdeb<> chi .
-TkaY<> chi cho
-VjWa<> chia .
-gYaW<> chia moi
-XfYa<> chicken .
-XfYa<> chiec .
-Ycaa<> chien .
+XeYa<> chen .
+Xeaa<> cheque .
+Tceb<> chi .
+TkZY<> chi cho
+UjWa<> chia .
+gYZX<> chia moi
+WgYa<> chicken .
+XeYa<> chiec .
+Ydaa<> chien .
 WgYa<> chieu .
-Xdaa<> childcare .
-Ycaa<> chim .
+Ycaa<> childcare .
+Xdaa<> chim .
 XeZa<> chips .
-XeaZ<> cho !
-fXaY<> cho #
-UjZY<> cho ,
-TjZZ<> cho .
-ZdZZ<> cho an
+eYaY<> cho #
+TkZY<> cho ,
+SkZZ<> cho .
+ZeZZ<> cho an
 VgZa<> cho do
 XfYa<> cho mua
 gXaX<> cho ngay
 lWbT<> cho nguoi
-acaZ<> cho nha
-Xdaa<> cho tieu
-VkZX<> cho va
+dZaY<> cho tien
+Ycaa<> cho tieu
+ccYY<> cho va
 eXaZ<> cho vay
-WfZa<> cho vi
-XeZa<> chocolate .
-WfZa<> choi .
-WgYa<> chong .
-dZaY<> chu #
-WgXa<> chu .
-dZaY<> chu dua
-dYaZ<> chu tra
-VgYa<> chua .
-XfZa<> chuc .
+VfZa<> cho vi
+XfYa<> chocolate .
+WfaZ<> choi ,
+UiZZ<> choi .
+XfYa<> chong .
+cZaZ<> chu #
+bdXZ<> chu .
+fWaY<> chu cho
+VgZa<> chua .
+WfZa<> chuc .
 Xdaa<> chung .
 fYaW<> chuong con
-bYdY<> chuyen .
-XfYa<> chuyen cho
-WfZa<> chuyen tien
-XdZa<> cigarettes ,
+jVYY<> chup tam
+bXeY<> chuyen .
+Wfaa<> chuyen cho
+XeZa<> chuyen tien
+XeZa<> cigarettes ,
 XeaZ<> cigarettes .
 Xeaa<> cinema .
-Xdaa<> ck .
-cbZX<> class .
+Xeaa<> ck .
+adZY<> class .
+iTaZ<> class has
 WfYa<> cleaner .
-WeZa<> close .
+WfZa<> close .
 XeZa<> clothes .
-WfaZ<> club .
+XfaZ<> club .
 WceY<> club a
-VhYa<> cm .
+ViYa<> cm .
 hWYZ<> co ,
-jXVa<> co .
+iXVa<> co .
 eYaY<> co cai
-kUZY<> co con
-jVZX<> co nguoi
+kUYY<> co con
+hYYY<> co dua
+hXZX<> co nguoi
+jSaZ<> co tap
 YeYa<> co thoi
-WfaY<> coat down
+hVaZ<> co tieng
+WgaY<> coat down
 WiXa<> coc .
 hWXZ<> code .
-WiXY<> coffee .
+WjXY<> coffee .
 WgaY<> coffee lunch
 ViXa<> coffees .
-WgZY<> coke .
+WhZY<> coke .
 WdZc<> collected from
-eYaY<> com #
-WfaZ<> com ,
-ebYX<> com .
-Ugaa<> commission .
-iTZZ<> con %
+fXaY<> com #
+ccYX<> com .
+Uhaa<> commission .
+hUZZ<> con %
 VgZa<> con ,
 ViXZ<> con .
-ZWae<> con con
-gXaX<> con ky
-kUYY<> con ngay
-XeZZ<> concert .
+aWae<> con con
+hXaX<> con ky
+lTZY<> con ngay
+fWZZ<> con trang
+XfZZ<> concert .
 dYaa<> cong #
 SlWa<> cong .
-Ydaa<> copay .
-UhZa<> cost .
-WhZY<> cost and
+Xdaa<> copay .
+VhZa<> cost .
+VhZY<> cost and
 Ycaa<> costco .
-VhZa<> course .
-YdaZ<> cousin .
+UhZa<> course .
 Weaa<> cousin for
-TiZa<> covered of
+UhZZ<> covered of
 Ycaa<> crackers .
 XfZZ<> cream .
-YeaZ<> creams .
-XeYa<> credit .
-Ycaa<> credited .
-YeYa<> crew .
+XfaZ<> creams .
+XeZa<> credit .
+Ydaa<> credited .
+YeZa<> crew .
 Ycaa<> cty .
-TjYa<> cu .
-VhZa<> cu va
+TjZa<> cu .
+WhXa<> cu va
 eXZa<> cua #
-WfZa<> cua .
-Ydaa<> cuc .
-Weaa<> cung ,
+XeZa<> cua .
+Xdaa<> cuc .
+Wfaa<> cung ,
 Ycaa<> cung .
 XgXa<> cuoc .
-fXaY<> cuoi #
+XfaY<> cuoi #
 VgYa<> cuoi .
 UjXa<> cuon .
 Xdaa<> curry .
-XeZa<> curtains .
-cZZa<> cut .
+WfZa<> curtains .
+caZa<> cut .
 eXaZ<> d #
 UhYa<> d .
-jUYa<> da #
-WgaZ<> da ,
-TkYY<> da .
-fWaY<> da khoi
-Wfaa<> dad .
+iUYa<> da #
+WgYa<> da ,
+TkYZ<> da .
+gWaY<> da khoi
+Vfaa<> dad .
 fYXb<> dai .
-WfYa<> dam .
+XfYa<> dam .
 VgZa<> dan .
-Uhaa<> danh .
+Ugaa<> danh .
 XgXa<> dao .
 WWkY<> dao x
-Ydaa<> dap .
 RkZa<> dat .
-Tiaa<> dau .
-UjXa<> day .
-WhXa<> days .
-afVa<> dc .
+jUZY<> dat cai
+TiZa<> dau .
+SkXa<> day .
+kUYY<> day nam
+jTZZ<> day of
+VhXa<> days .
+ZgVa<> dc .
 fXZZ<> deadline h
-Xdaa<> deal .
+Weaa<> deal .
 Xdaa<> delivery .
 ViXa<> dem .
-WgYa<> den ,
-UiZa<> den .
-YeZZ<> den con
+TjZa<> den .
+Ycaa<> dentist .
 WeZa<> dep .
-VgaZ<> deposit .
-Xdaa<> desk .
+Ugaa<> deposit .
+Weaa<> desk .
 XeZa<> detergent ,
-dZaZ<> di #
-caZZ<> di .
-fWaZ<> di cho
-eXaZ<> di chuyen
+dYaZ<> di #
+Uhaa<> di .
+jSZZ<> di buoc
+eXaZ<> di cho
 fXaY<> di km
-cZaZ<> di tra
-dZaZ<> di vua
+eYaZ<> di tra
 XdZa<> dia .
-YdZa<> diapers .
-Wfaa<> diem .
+XdZa<> diapers .
+gWaY<> did hours
+hVaZ<> did push
+gVaZ<> did squats
+Vfaa<> diem .
 WfZa<> dien ,
-dYZZ<> dien .
+eYZZ<> dien .
 WfZa<> dien nuoc
 Xdaa<> diesel .
 XeZa<> dieu .
 Weaa<> dinh .
 WhYZ<> dinner .
 Ydaa<> dinners .
-Ycaa<> distribution .
-Xeaa<> dividend .
+Xdaa<> distribution .
+Weaa<> dividend .
 Xdaa<> dividends .
-kVWa<> do .
+mVWW<> do .
 XgXa<> do xang
-hXZX<> doan nguoi
-WgZY<> dog .
+hYZX<> doan nguoi
+WgZZ<> dog .
 SkXa<> doi .
-hVaZ<> doi phut
-WhXa<> don .
-Weaa<> donated .
-VfaZ<> donated to
+hUaZ<> doi phut
+VhXa<> don .
+Wfaa<> donated .
+Wfaa<> donated to
 WfZa<> donation .
 Ubfa<> dong .
 cbYa<> door .
 gYaW<> dot #
-Xdaa<> down .
-Wfaa<> down for
-YdZa<> dress .
+Weaa<> down .
+Weaa<> down for
+hUaZ<> drank coffees
+XdZa<> dress .
 WgYa<> drinks .
 XfYa<> dryer .
 Xeaa<> dt .
 UiYa<> du .
-WbeZ<> dua ,
-jTbW<> dua .
-abaY<> dua bao
-TjZa<> dua cho
-ViZY<> dua khoi
+Waea<> dua ,
+jUcW<> dua .
+baaY<> dua bao
+UiZZ<> dua cho
+ViYY<> dua khoi
 jUXa<> dua thoi
-UgZa<> duc .
+VgZa<> duc .
 Vfaa<> dues .
 WfZa<> dui .
 Vfaa<> dung .
 WhXa<> duoc .
-Weaa<> duoc :
+Ycaa<> duoc :
 jXbU<> duoc cai
-VgZZ<> duoc cua
-kUYY<> duoc diem
-fSZe<> duoc ky
-Xdaa<> duoc luon
+Vgaa<> duoc cua
+jUZY<> duoc diem
+eSZe<> duoc ky
+kSZZ<> duoc like
 XfZa<> duoc nam
-Vgaa<> duoc roi
-iUaY<> duoc tieng
-gVaZ<> duoc trang
+VhYa<> duoc nha
+gVZZ<> duoc thang
+iUaZ<> duoc tieng
+hUaZ<> duoc trang
 Xdaa<> duoi .
 UhZa<> duong .
-dYaZ<> duong kg
-ebXY<> each .
-daZZ<> earned .
-Vfaa<> earned and
-VgaZ<> earned from
-UgaZ<> earned this
+eXaZ<> duong kg
+dcXY<> each .
+caYZ<> earned .
+Wfaa<> earned and
+Xdaa<> earned at
+Xeaa<> earned from
+Ydaa<> earned on
+Vgaa<> earned this
 Weaa<> editing .
-WjZX<> eggs .
-XfZa<> elec water
-XeZa<> electric .
-Ydaa<> electricity .
+WjYX<> eggs .
+XeZa<> elec water
+WfZa<> electric .
+XdZa<> electricity .
 XeZa<> eleven .
-Ubea<> em .
-WhZZ<> entry .
+Ucda<> em .
+VhZZ<> entry .
 YdZa<> exam .
 Weaa<> expense a
-YdZa<> extra .
+YeZa<> extra .
 Xdaa<> extra for
-eYaY<> f #
+eYaX<> f #
+gVaZ<> failed tests
 Weaa<> fair .
 Weaa<> family .
 Xeaa<> fb .
-ZiYW<> feb .
+XjYW<> feb .
 WhYZ<> fee ,
 SkZZ<> fee .
-WfZa<> fee for
-XdZa<> feed .
+XeZa<> fee for
+Xeaa<> feed .
 Vfaa<> fees .
-XXiZ<> film each
+iTaa<> fever .
+XWiZ<> film each
 Vfaa<> filter .
 Xdaa<> finance .
 Ycaa<> fine .
 dYaZ<> first #
 WgZZ<> fitting .
-Weaa<> flakes .
+XeZa<> flakes .
 fXaY<> flat #
-daZY<> flat .
-Ydaa<> flight .
-YcZa<> flowers .
+dbZX<> flat .
+XeaZ<> flight .
+XdZa<> flowers .
 Vfaa<> flyers .
-XfZZ<> food ,
+WgZZ<> food ,
 ViYY<> food .
-XfZZ<> food litter
-Uhaa<> for !
-eYaY<> for #
-WhaY<> for (
-faZX<> for ,
-ZdTf<> for .
-RjXe<> for and
+XgYZ<> food litter
+VgaZ<> for !
+eXaY<> for #
+VhaY<> for (
+gZZX<> for ,
+XeTg<> for .
+SjXd<> for and
 aiXV<> for at
 WfaZ<> for btw
 iTaZ<> for but
-bUeb<> for days
-hVaX<> for dinner
+dSeb<> for days
+hVaY<> for dinner
 eYaY<> for fifty
-hYaW<> for hours
+kVaW<> for hours
 jUZY<> for minutes
 eYaY<> for months
 XWZi<> for nights
-eVZc<> for of
+dVZc<> for of
 ZcaZ<> for ok
-dbXZ<> for on
-jXZW<> for people
-YfZY<> for please
-XfZZ<> for tbh
-UgaZ<> for this
+dbYZ<> for on
+iXZV<> for people
+bdYY<> for please
+WfZZ<> for tbh
+UhaZ<> for this
 VhaY<> for to
-aeaX<> for today
-XeZa<> for ugh
-iXaW<> for weeks
-hVaZ<> for years
-Vfaa<> for yesterday
-XfZa<> for 😭
+adaX<> for today
+WgYa<> for ugh
+iXaV<> for weeks
+gVaZ<> for years
+Vgaa<> for yesterday
 Weaa<> found .
-Xeaa<> found in
-WfaZ<> found on
-Ycaa<> friend .
-pSVZ<> from .
+Xdaa<> found in
+VfaZ<> found on
+YdZa<> friend .
+oSVZ<> from .
 dcYY<> from to
 YeZZ<> fruit .
-XfaZ<> fuel ,
+XeaZ<> fuel ,
 VhZZ<> fuel .
 Vfaa<> fund .
-WhXa<> g .
+VhXa<> g .
 gWYa<> ga ,
-WgYa<> ga .
+VhYa<> ga .
 fYaX<> ga kg
-XeYa<> ga q
-VgZa<> gai .
+YeYa<> ga q
+TiZa<> gai .
+gWaZ<> gai tuoi
 XfYa<> game .
-WgYa<> games .
-Xdaa<> gan .
-VhYa<> gao .
+VhYa<> games .
+Xeaa<> gan .
+ViYa<> gao .
 fXaY<> gao kg
 caZZ<> gas ,
-VgZa<> gas .
-Zcaa<> gas nha
+TiZZ<> gas .
 WfZa<> gas on
 VhYa<> gave .
-Weaa<> gave for
-TiaZ<> gave to
+Wfaa<> gave for
+UiaZ<> gave to
 Ycaa<> gay .
-aeWa<> gb .
-gVZZ<> gb gb
-WfaZ<> gel .
+ZfWa<> gb .
+gWZZ<> gb gb
+WgaZ<> gel .
 WgYa<> ghe .
 fWaZ<> ghe lit
-WfZa<> ghi tien
+kTZY<> ghi ban
+UgZa<> ghi tien
+gVaa<> gia %
 aeWa<> gia .
 jVWa<> gia /
-hVaY<> giam %
+gWaY<> giam %
 WgYa<> giao .
-WfZa<> giat .
+VfZa<> giat .
 dYaZ<> giat kg
-iUaY<> giay #
-Uhaa<> giay .
-fWaZ<> giay cai
-fYZY<> giay giam
-Vgaa<> giay ne
-UiZa<> gio .
+jTaY<> giay #
+Ugaa<> giay .
+gVaZ<> giay cai
+gXZY<> giay giam
+Weaa<> giay hom
+UhZa<> gio .
 Ycaa<> gioi .
-Xdaa<> girl .
-XeYa<> girls .
+Xeaa<> girl .
+XfYa<> girls .
 WgYa<> glasses .
-WfaZ<> gloves .
-WhZY<> glue .
-Weaa<> go ,
+VfaZ<> gloves .
+XgZY<> glue .
+XeZa<> go ,
 kTXa<> goc )
 Vfaa<> goc .
-TjXa<> goi .
-kWaU<> goi buoi
-UiYa<> gop .
-UhZa<> gop tien
-TfXg<> got .
-hWaX<> got at
-YeYZ<> got back
+TkXa<> goi .
+kWaV<> goi buoi
+iSZa<> goi cuoc
+TiYa<> gop .
+VhZa<> gop tien
+TgWf<> got .
+gWaY<> got at
+ZeYZ<> got back
 iVaX<> got coffees
-SjZa<> got for
-TlZY<> got from
-Uhaa<> got off
+TiZa<> got for
+SlYY<> got from
+hUaZ<> got hours
+Tiaa<> got off
 iYYW<> got out
-Vfaa<> got selling
+VgaZ<> got selling
 UhaZ<> got today
-Xeaa<> grab .
-XeZa<> grandma .
-Xeaa<> grave .
-XfZZ<> grease .
-YdZa<> groceries .
+Xdaa<> grab .
+Weaa<> grave .
+WfZZ<> grease .
+XeZa<> groceries .
 Xeaa<> guests .
-ViXa<> gui .
-ZdZY<> gui me
-Xdaa<> guide .
-WhZY<> gun .
-Xdaa<> guy .
-VhZZ<> gym ,
-WgYa<> gym .
+UiXa<> gui .
+ZdaY<> gui me
+Weaa<> guide .
+Xdaa<> guitar .
+XgZY<> gun .
+Xeaa<> guy .
+WfZa<> gym ,
+WfZa<> gym .
 hVaY<> gym thang
-daYa<> h ,
-iZUa<> h .
-dXaa<> had .
+daYZ<> h ,
+hZUa<> h .
+cYaa<> had .
 VgZa<> had off
-XeZa<> hai .
-WgZZ<> haircut .
-bcYZ<> half .
+XfZZ<> haircut .
+bdYZ<> half .
 XeZa<> hall .
-Uhaa<> han .
-eYaY<> han nam
+Thaa<> han .
+dYaY<> han nam
 gXaX<> han thang
-WgXa<> hand .
-Vgaa<> hang .
+WgYa<> hand .
+Ugaa<> hang .
+jUaX<> hang nguoi
 UkWa<> hanh .
 fWaZ<> has bugs
 hUaZ<> has cats
 eXaa<> has fever
+gVaZ<> has kids
 hUaZ<> have kids
-cVZe<> hay bales
+cVZd<> hay bales
 gWaY<> he #
 Ydaa<> he .
-gXZZ<> hen h
+gWZZ<> hen h
 XeZa<> heo .
-VhZa<> her .
-hXYY<> her of
-WgYa<> het !
-ccXZ<> het ,
+UhZa<> her .
+gYYY<> her of
+fWaZ<> here years
+ebWZ<> het ,
 TlXa<> het .
-Weaa<> het :
-VgZa<> het do
-Xeaa<> het giup
-WgYa<> het nha
-Vfaa<> het roi
-Vfaa<> het tien
-gWbX<> het to
-VhYZ<> het va
+UiZZ<> het do
+VgZa<> het nha
+Vgaa<> het tien
+hWbX<> het to
+ViZZ<> het va
 Xeaa<> het voi
-VhYa<> hiem ,
-VgZa<> hiem .
-WgXa<> him .
-XfaZ<> hire .
-dYZa<> his .
+UiZa<> hiem .
+gVaa<> highway is
+WgYa<> him .
+XeZa<> hinh .
+WgaY<> hire .
+cZZa<> his .
 WfZa<> his back
 VgZa<> his for
 gXZY<> his of
-VgYa<> ho .
+VhYa<> ho .
 XXag<> ho ngay
 UiZZ<> hoa ,
-bdYX<> hoa .
-VhZa<> hoan .
+ccYY<> hoa .
+UhZa<> hoan .
 Weaa<> hoan vi
-VfZa<> hoc .
-XeZa<> hoi .
+VgZa<> hoc .
+Xeaa<> hoi .
 VgaZ<> home .
-Wfaa<> hon .
+XeZa<> hon .
 fWaZ<> hong %
 UhZa<> hong .
 WfZa<> hop ,
 Scfb<> hop .
+iWXY<> hop gio
 Ydaa<> hosting .
 Xeaa<> hotel ,
-XeYa<> hotel .
-VgaZ<> hotel breakfast
-VhXa<> hour .
-UiYa<> hours .
-UhaZ<> house .
-hUaZ<> house has
+XfYa<> hotel .
+WgaZ<> hotel breakfast
+VhYa<> hour .
+UiYZ<> hours .
+VgaZ<> house .
+gVaZ<> house has
 XeZa<> hpg .
 UjXa<> hrs .
 WgXa<> hu .
 Ycaa<> hue .
-Ydaa<> hui .
+Xdaa<> hui .
+Zcaa<> huong .
 Ycaa<> huu .
-XfZZ<> huy .
+Xdaa<> huy .
+jSZZ<> huyet .
 Wfaa<> ice .
-kTYZ<> im .
-daYZ<> in .
+jTZZ<> im .
+gXXZ<> in .
 ZdZZ<> in for
 UjXa<> inch .
-Wfaa<> income .
+Ugaa<> income .
 VgYa<> instalment .
-WgYa<> insurance .
-Ydaa<> insurance this
+VhZa<> insurance .
+Xdaa<> insurance this
 WfZa<> interest .
-WgZa<> internet .
-fXZa<> invoice paid
+VhZa<> internet .
+eXZZ<> invoice paid
 eXaZ<> iphone #
-dYaZ<> iphone cu
+eYaY<> iphone cu
 fWaZ<> iphone gia
-bbYa<> is #
-hVYa<> is ,
-dbYZ<> is .
-jTYa<> is a
+acZa<> is #
+gWYa<> is ,
+jWXZ<> is .
+iUYa<> is a
+fWaZ<> is cm
 fVaa<> is in
+fWaZ<> is months
+fWaa<> is tbh
 jTaY<> is today
-Xeaa<> isa .
-VhXa<> it .
-Ydaa<> jacket .
-YeaZ<> jacket and
+Weaa<> isa .
+ViXa<> it .
+Xeaa<> jacket .
 WfaZ<> jacket reduced
-Xdaa<> jar .
-WhZZ<> jars .
-Xeaa<> job .
-YdZa<> juice .
+Weaa<> jar .
+XgZZ<> jars .
+Weaa<> job .
+XeZa<> juice .
 Vgaa<> just for
 acZZ<> k #
-WgYa<> k .
-hVaY<> k ly
+VhYa<> k .
+hWaY<> k ly
 hVaY<> k to
 XfYa<> karaoke .
-VfZa<> ke .
-WgZa<> kem .
-UhZZ<> keo .
+Vfaa<> ke .
+VhYa<> kem .
+UiZZ<> keo .
 XgXa<> ket .
 VgYa<> kg ,
 TkXa<> kg .
-WgYa<> khac .
-UhZa<> khach ,
+WfYa<> khac .
+VhZa<> khach ,
 UiYa<> khach .
 UhZa<> kho .
-WhYa<> khoa .
-WfZa<> khoac .
-XdZa<> khoan .
+WgXa<> khoa .
+XeZa<> khoan .
 Xeaa<> khoang .
+hVaY<> khoang nguoi
 WfZa<> khoi .
-hXaW<> ki #
+iXaW<> ki #
 Weaa<> ki .
-VhXa<> kids .
-Weaa<> kiem .
-iVbX<> kiem thang
-YdYa<> kieu .
-Ydaa<> kim .
+UjXa<> kids .
+Xeaa<> kiem .
+iUbX<> kiem thang
+YeYa<> kieu .
+Xdaa<> kim .
 XeZa<> kitchen .
 Weaa<> knocked off
 XfaY<> kombucha .
-hWZX<> ky #
-SlWb<> ky .
+hXZX<> ky #
+hcUY<> ky .
 eZaX<> ky :
-TkXa<> l .
+UkXa<> l .
 fWaZ<> l mieng
-Xdaa<> la !
-WhXa<> la ,
+VhXa<> la ,
 daXa<> la .
-Xdaa<> lac .
+Vfaa<> la a
+Weaa<> lac .
 Ycaa<> lad .
-hVaY<> lai %
-YfYa<> lai .
-Vfaa<> lai cho
-VgZa<> lai tien
-XfYa<> lam .
+gWaY<> lai %
+XgYa<> lai .
+Wfaa<> lai cho
+XeZa<> lai hom
+WgZa<> lai tien
+WgYa<> lam .
 gZaV<> lam ngay
-WfZa<> lamp ,
-XgZZ<> lamp .
+jTZZ<> lam tieng
+WgZa<> lamp ,
+WhZY<> lamp .
 VjWa<> lan .
 Uhaa<> landed .
-iTZa<> lands .
-WeZa<> lang ,
-WfYa<> lang .
-UhZa<> lanh ,
-UiYa<> lanh .
-jTaZ<> lanh do
-Thaa<> laptop .
-iUaZ<> laptop giam
-Vgaa<> last on
+hTZa<> lands .
+XeZa<> lang ,
+WgYa<> lang .
+TiZa<> lanh ,
+TjYa<> lanh .
+iTaZ<> lanh do
+Tiaa<> laptop .
+hTaZ<> laptop giam
+Vfaa<> last on
 kTZY<> lat n
-Xdaa<> latte .
-VhYa<> lau .
+Xeaa<> latte .
+UiYa<> lau .
 TkXa<> lay .
 WfYa<> lb .
-TiYa<> le .
-jSZa<> leaves .
+UiYa<> le .
+hUZa<> leaves .
 XfaY<> left .
-fWZa<> len .
-hZUa<> len mot
-fYYa<> len roi
+fVZa<> len .
+gZUa<> len mot
+eZYa<> len roi
 VgaZ<> lent to
-Ycaa<> leo .
-Xeaa<> lesson .
+Ydaa<> leo .
+Weaa<> lesson .
 eYaY<> level #
+gVZa<> level done
 Wfaa<> licence .
-Xdaa<> lidl .
+Weaa<> lidl .
 XfYa<> lieu .
-XfaY<> light .
-Xeaa<> limit .
-Weaa<> linh .
+WgaY<> light .
+Weaa<> limit .
+Vgaa<> linh .
 UhaZ<> list .
-VjWa<> lit .
+UjWa<> lit .
 VbfZ<> litres .
 WiZX<> litter .
-UjWb<> lo .
+TkWb<> lo .
 Xdaa<> loa .
 WhXa<> loc .
-eXaZ<> locker .
+eYaZ<> locker .
 Xdaa<> locks .
-VgZZ<> log for
+WfaZ<> log for
 VhXa<> loi .
 VgZa<> lol .
 UiXa<> lon .
 Ycaa<> long .
-eYaZ<> lop #
+eYaY<> lop #
 UhZa<> lop .
 jWYY<> lop a
-kRaZ<> lop chieu
+kRaa<> lop chieu
 fWaZ<> lost kilos
-gVaZ<> lost nil
+hUaZ<> lost nil
 UiYa<> lost on
 jSaZ<> lost this
 Weaa<> lottery .
 YeZa<> lua .
-ViYa<> luc .
-kSZZ<> luc gio
-jTZZ<> luc h
+ViYZ<> luc .
+oPYZ<> luc gio
+jUYZ<> luc h
 UhYa<> lunch .
 Vfaa<> lunch ty
-XeZa<> lung .
-ViXa<> luon .
-eZYa<> luong ,
-WgZa<> luong .
-Xdaa<> luong hom
-VhaZ<> luong thang
-WgZZ<> luong thuong
-XfYa<> luot .
-Xdaa<> lut .
+YeZa<> lung .
+UjXa<> luon .
+Xdaa<> luong !
+caaY<> luong ,
+WfZa<> luong .
+Xdaa<> luong nha
+VhZZ<> luong thang
+VgaZ<> luong thuong
+XgXa<> luot .
+XeZa<> lut .
 TkXa<> ly .
 cZaZ<> m #
-TkYY<> m .
-iUaZ<> m now
+TlYY<> m .
+iTaZ<> m now
 cZZa<> ma .
-Vfaa<> macbook .
+Vgaa<> macbook .
 Weaa<> machine .
 XfYa<> made .
-XeaZ<> made at
-VgZa<> made from
+VfaZ<> made from
 Vgaa<> made on
-VgaZ<> made selling
-TjZZ<> made today
+Weaa<> made selling
+Weaa<> made this
+VhZZ<> made today
+Weaa<> made yesterday
 Ydaa<> magazine .
-ViXa<> mai .
-hWYY<> mai h
-Xeaa<> makeup ,
+VhXa<> mai .
+iWYY<> mai h
+XeZa<> makeup ,
 XeZa<> makeup .
-UiYa<> mam .
-fYXa<> man .
-XfYa<> mang .
-gXaY<> march #
-YdaZ<> march .
-XeYa<> marketplace .
-cbWa<> mat .
-Ugaa<> mat tien
-XfZa<> mattress .
+UjXa<> mam .
+fZXa<> man .
+WgYa<> mang .
+hUaZ<> mang tieng
+fXaY<> march #
+XeaZ<> march .
+XeZa<> marketplace .
+ccWb<> mat .
+VgZa<> mat tien
+WfZa<> mattress .
 ViXa<> mau .
-dZaY<> may #
-daYY<> may .
+dZaZ<> may #
+cbYZ<> may .
 fZaW<> may bo
-eXaY<> may di
+iWZX<> may cat
+fXaY<> may di
 dZaY<> may ngay
 YdZa<> mbb .
-Weaa<> me !
-bbYa<> me ,
-bZcY<> me .
-Xdaa<> me :
-TkZZ<> me and
-XgYZ<> me at
-YgWZ<> me for
-Xdaa<> me interest
-WeZa<> me last
-WfYa<> me on
-UhaZ<> me this
+Xeaa<> me !
+bcYa<> me ,
+aacY<> me .
+TjZY<> me and
+XfZZ<> me at
+YhXZ<> me for
+Xeaa<> me interest
+VgZa<> me on
+VgaZ<> me this
 WgZa<> me to
-Vfaa<> me today
-Ydaa<> me yesterday
-WgYa<> meat .
-WgYa<> medicine .
-Ycaa<> mem .
-WfZa<> meo ,
-VgZa<> meo .
+Weaa<> me today
+Xdaa<> me xx
+XfYa<> meat .
+XgYa<> medicine .
+hWXa<> meeting room
+Xeaa<> mem .
+WgZa<> meo .
 YeYa<> met .
-Xdaa<> meter .
-WgXa<> mi ,
-TlWa<> mi .
-UiZZ<> mi dua
-Weaa<> mia .
+Weaa<> meter .
+UlVa<> mi .
+TjZZ<> mi dua
+Xdaa<> mia .
 XiVb<> mieng .
 Vgaa<> milk .
-XfYa<> mince .
-SkYa<> minh .
+YfYa<> mince .
+TjYa<> minh .
+Vfaa<> minh huhu
+UiYa<> minh nha
 kSZZ<> minh tuoi
 fWaZ<> minus out
 Xdaa<> missus .
-ViWa<> ml .
-UjYa<> mm .
-Xeaa<> mo .
-bfVZ<> moi .
-Xdaa<> mom .
+ViXa<> ml .
+ViXa<> mm .
+Weaa<> mo .
+beVZ<> moi .
+WfZa<> mom .
 XfXa<> mon .
 UiZZ<> money .
 WgYa<> monitor .
 VgZa<> month .
-WfZa<> monthly .
+VgZa<> monthly .
 XfYa<> months .
-XfaY<> morning .
-Weaa<> mortgage .
-XahX<> mot .
+XfaZ<> morning .
+Wfaa<> mortgage .
+XagX<> mot .
 YdZa<> movie .
 XfZa<> mower .
 UiYa<> mua .
-fYaX<> mua cai
-fYaX<> mua can
+iXaV<> mua cai
+eZaY<> mua can
 iYaU<> mua chi
-bbaY<> mua co
+bbaX<> mua co
 fZaW<> mua con
-gXbX<> mua cp
-YVah<> mua kg
-jTaY<> mua qua
-Ugaa<> muc .
+hWbX<> mua cp
+XVah<> mua kg
+jTZZ<> mua ngay
+iTaZ<> mua qua
+UhaZ<> muc .
 XfYa<> mui .
 WgZa<> mum .
-Ugaa<> mung .
-gWZZ<> mung moi
-dZYa<> muoi .
-UhZa<> muon .
+fZZX<> mung .
+gXZZ<> mung moi
+eYYa<> muoi .
+ThZa<> muon .
 Vfaa<> muon mua
 YeZZ<> museum .
-eYZa<> my .
+dYZa<> my .
 Ugaa<> my back
 cZZa<> my for
-gZZX<> my of
-WfaZ<> myself .
+eaZX<> my of
+XfZZ<> myself .
 WfZa<> n .
 hVaY<> n d
 Xdaa<> na .
-YeaZ<> nachos .
-iYVZ<> nam .
-TiZa<> nang .
-iTaZ<> nang ky
-WeZa<> nanh .
-bbYa<> nay .
-dZaZ<> nay do
-iTaZ<> nay gio
-Weaa<> nay giup
+XeaZ<> nachos .
+jWVZ<> nam .
+TiYa<> nang .
+lSZY<> nang ky
+Weaa<> nanh .
+acYa<> nay .
+dYaZ<> nay do
+hUaZ<> nay gio
+Weaa<> nay nha
 gVaZ<> need eggs
-Xeaa<> needles .
-fVaZ<> nem #
-YeZa<> net .
-Ycaa<> netflix .
-eYaZ<> new #
-dbYZ<> new .
+Weaa<> needles .
+fWaZ<> nem #
+XeZa<> net .
+Ydaa<> netflix .
+eXaZ<> new #
+cbYZ<> new .
 XeZa<> ngan .
 fXaZ<> ngan ky
 gaUa<> ngay .
-VhYa<> nghe .
-WgXb<> nghi .
-WfZa<> nghiep .
+VgZa<> nghe .
+XgXb<> nghi .
+WfYa<> nghiep .
 WgYa<> ngo .
-eXZa<> ngoai .
-XeZa<> ngot ,
-fTfX<> nguoi ,
-Rega<> nguoi .
+cZZa<> ngoai .
+daYa<> ngot .
+fSgW<> nguoi ,
+RegZ<> nguoi .
 XeYa<> nguyen .
 SjZa<> nha ,
-gWaY<> nhac h
-fXYa<> nhan .
-VhZa<> nhan tu
+acZa<> nha .
+fWaY<> nhac h
+fYYZ<> nhan .
+UiZa<> nhan tu
 UhZa<> nhap .
-Weaa<> nhap nha
 dZaY<> nhap thung
-VgYa<> nhap tu
-UiZa<> nhat .
-gVaZ<> nhat tuoi
+VhYa<> nhap tu
+UhZa<> nhat .
+hUaZ<> nhat tuoi
 WgZZ<> nhau .
-kVYX<> nhau nam
+kUYX<> nhau nam
 Xdaa<> nhiet .
-Weaa<> nho .
+Wfaa<> nho .
 hVaY<> nho gb
-VfZa<> nhot ,
-WeZa<> nhot .
-WgYa<> nhua .
-gWaY<> nhua cai
-Ydaa<> nhung .
+WgZa<> nhot ,
+VgZa<> nhot .
+WgYb<> nhua .
+fWaZ<> nhua cai
+Xeaa<> nhung .
 Xdaa<> nhuom .
-XfYa<> ni .
-Ydaa<> night .
+WfYa<> ni .
+Xdaa<> night .
 WhWa<> nights .
-eXaZ<> no #
+fXaY<> no #
 eYaY<> no ,
 bcXa<> no .
-gWYZ<> no paid
-Vfaa<> noi ,
-VgYa<> noi .
-Xdaa<> noi tien
-UhYa<> nong .
-mQZZ<> nong do
-XfYa<> noodles .
-XdZa<> nop .
-fXYZ<> not .
+hWYZ<> no paid
+Weaa<> noi ,
+VhYa<> noi .
+UiYa<> nong .
+lQZZ<> nong do
+WgYa<> noodles .
+XeZa<> nop .
+fYYZ<> not .
 Wfaa<> note for
-VgYa<> nua .
+VhYa<> nua .
 fXZZ<> number ,
-kRZZ<> number .
-WgZZ<> nuoc ,
-UjYZ<> nuoc .
+lQZZ<> number .
+XfYa<> nuoc ,
+TjZZ<> nuoc .
 WfZa<> nuoc thang
-Ydaa<> nuong .
-WgZa<> o .
-WiYY<> o /
-fXZZ<> of #
-jVZY<> of ,
-jYVY<> of .
+Xdaa<> nuong .
+TiaZ<> o .
+fYZY<> of #
+jUYY<> of ,
+iZVY<> of .
 gVZa<> of a
-fXZZ<> of for
-TiaZ<> of from
+eXZZ<> of for
+SjaZ<> of from
 kUXZ<> of in
-VgZa<> off of
-Ycaa<> office .
-UjYY<> oil .
+UhZZ<> off of
+Ydaa<> office .
+VjYY<> oil .
 fXZZ<> oil l
 Weaa<> om .
 caYa<> on ,
-daYa<> on .
+caYa<> on .
 bdXa<> one .
-WgYa<> ones .
-UhZa<> ong .
+XgYa<> ones .
+UhYa<> ong .
 XeYa<> onions .
-Wfaa<> online .
+Xeaa<> online .
 UiYa<> only .
+gVaZ<> only days
 fWaZ<> only hours
 fWaZ<> only more
-Weaa<> order .
+fWaZ<> only pages
+Vfaa<> order .
 gXZY<> our of
-TiZa<> out .
+TjZa<> out .
 VgaZ<> out for
-kTYZ<> over .
-hUZZ<> over on
-YeZZ<> over this
-WfYa<> overtime .
-fXaZ<> p #
-eYZZ<> p .
+nRWZ<> over .
+hUaZ<> over on
+WfZZ<> over this
+WgYa<> overtime .
+fWaZ<> p #
+dZZZ<> p .
 VjWa<> pack .
-Xdaa<> package .
-XeYa<> packs .
-iUaZ<> page .
+Weaa<> package .
+YeYa<> packs .
+lQZZ<> page .
 WgYa<> paid ,
-UiYa<> paid .
-VgaZ<> paid at
+SkZa<> paid .
+WfaZ<> paid at
 SmYY<> paid for
-WfZa<> paid rent
-dYZZ<> paint .
+Wfaa<> paid rent
+dZZZ<> paint .
 XgYZ<> paper .
-Xdaa<> paracetamol .
+Weaa<> paracetamol .
 XeZa<> parking ,
 WgZZ<> parking .
 VhYa<> part .
 XeYa<> parts .
-VhYa<> pass .
-gWZZ<> past .
-RkZa<> pay .
+UhZa<> pass .
+gWaZ<> past .
+SkZa<> pay .
 caZZ<> pay for
 Wfaa<> paycheck .
 UhZZ<> paying for
 VgZa<> payment .
 bcaX<> payment of
-Xdaa<> payout .
+Xeaa<> payout .
 XdZa<> payout for
 XfYa<> pcs .
-Ydaa<> pension .
+Xdaa<> pension .
 WiXZ<> people .
-Xdaa<> permit .
-XfZa<> petrol ,
-WgZa<> petrol .
-YcZa<> pham .
-XfYa<> phan .
+Weaa<> permit .
+WfZZ<> petrol ,
+VgZa<> petrol .
+Ycaa<> pham .
+XeYa<> phan .
 Xdaa<> pharmacy .
-Xeaa<> phat .
-kSYZ<> phe #
-Vgaa<> phe ,
+Xdaa<> phat .
+jTZZ<> phe #
+VhYa<> phe ,
 SlXa<> phe .
-Sjaa<> phe dua
-hWaX<> phe ly
+SjaZ<> phe dua
+gXaX<> phe ly
 gWZZ<> phi #
 TjYa<> phi .
-Wfaa<> phi roi
 Ycaa<> phieu .
-WhXa<> phim ,
-XhXa<> phim .
+Xeaa<> phim ,
+WiWa<> phim .
 Vfaa<> phim chieu
-WgYa<> pho ,
-VgZa<> pho .
+ViXa<> pho ,
+VhZZ<> pho .
 TiaZ<> pho dua
-bcYZ<> phone .
-eXaZ<> phong #
+caZZ<> phone .
+fWaZ<> phong #
 VhYa<> phong ,
-cWeY<> phong .
-jVXZ<> phong tang
+eWdX<> phong .
+jUZY<> phong nguoi
+iVXZ<> phong tang
 dYaZ<> phong tra
-eZaY<> phong tuan
+eYaY<> phong tuan
 XfaY<> photos .
-Xdaa<> phu .
+Xeaa<> phu .
 XfYa<> phuc .
 XeZa<> phuong .
-XfYa<> phut .
+XeYa<> phut .
 XfaY<> picks .
 Xeaa<> pie .
-UhZZ<> pin ,
-YdZa<> pin .
-Ycaa<> pint .
-XfXa<> pints .
-eYaY<> pitch .
+Vfaa<> pin .
+Xdaa<> pint .
+YfYa<> pints .
+dZaZ<> pitch .
 XeZa<> pizza ,
-XgZZ<> pizza .
+XgYZ<> pizza .
 XgYZ<> pk .
-Ycaa<> place .
+Xdaa<> place .
 WgaY<> plasters .
-Weaa<> plate .
-hVaY<> platform .
-fXaZ<> plot b
+Wfaa<> plate .
+jUZX<> platform .
+fXaY<> plot b
 Weaa<> plugs .
 YdZa<> plumber .
-XgZY<> plus tip
-YeaY<> pot .
+WgZY<> plus tip
+XfaY<> pot .
 dYaY<> potatoes kg
-Xeaa<> prescription .
-YeZa<> present .
-hWYZ<> pressure over
+Weaa<> prescription .
+XdZa<> present .
+jVYZ<> pressure over
 cbYZ<> price .
-XfYa<> prize .
-gYZX<> pump .
-Xdaa<> put .
+XgYa<> prize .
+iTaZ<> pulse .
+fZZX<> pump .
+Xeaa<> put .
 VgZa<> put down
-SjaZ<> put in
-VgZZ<> put into
-Weaa<> put on
+Sjaa<> put in
+Wfaa<> put into
+Wfaa<> put on
 eZaY<> q #
-hXaW<> q .
-UiYa<> qua .
+gYaW<> q .
+SkZa<> qua .
 Vfaa<> qua tuan
-fYXa<> quan .
+eYXa<> quan .
 Weaa<> quarterly .
-Vgaa<> quat .
+WfaZ<> quat ,
+XeZa<> quat .
 Vfaa<> quay .
 ViXa<> que .
 Weaa<> quoc .
-Ycaa<> quolo .
+Ydaa<> quolo .
 gUaa<> quoted for
-gZaW<> quy #
+gYaW<> quy #
 XfXa<> quyen .
 RkZa<> r .
-WfYa<> ra .
-Thaa<> ra mua
+WgYa<> ra .
+Uhaa<> ra mua
 Xeaa<> rac .
-WgaZ<> raffle .
-Vfaa<> ram .
+WgaY<> raffle .
+Wfaa<> ram .
 fXaZ<> ram gb
-YeZa<> ramen .
+XeZa<> ramen .
 XfYa<> ran .
-gWaY<> ran km
+gVaZ<> ran km
 WgZZ<> rang ,
 WgYa<> rang .
-XfZa<> rau ,
-VgZa<> rau .
+iUZZ<> rate .
+XeZa<> rau ,
+UiZa<> rau .
 VgaZ<> rau dua
-hWZY<> read pages
+fWaZ<> read pages
 Xdaa<> rebate .
-Ugaa<> received .
-Vgaa<> received from
-Xeaa<> received on
+Vgaa<> received .
+Vfaa<> received from
+Weaa<> received this
+Ycaa<> received yesterday
 Weaa<> recieved from
 Vgaa<> record for
-cZaZ<> refund .
-Vgaa<> refund for
-Vgaa<> refunded .
-Ycaa<> registration .
+WfZa<> refund for
+Ugaa<> refunded .
+Ydaa<> registration .
 Weaa<> removal .
-Ugaa<> renewal .
+Uhaa<> renewal .
 WgZZ<> rent ,
 UhaZ<> rent .
 VgaZ<> rent a
 Xeaa<> rent for
-WiZY<> rent now
+WiZX<> rent now
 WhZZ<> rental .
 WfZa<> repair .
-XeaZ<> replaced .
-Xeaa<> resoled .
-UhYa<> returned .
-XfaZ<> ribbon .
+Weaa<> replaced .
+Weaa<> resoled .
+VhYa<> returned .
+XfaY<> ribbon .
 XeYa<> rice .
 WfZa<> rice and
 Xdaa<> robux .
-acYa<> roi .
-Vfaa<> roll .
-YeaY<> rolls .
+adYa<> roi .
+Vgaa<> roll .
+XeaY<> rolls .
 Weaa<> roof .
 fXYa<> room $
-hVYZ<> room ,
-dZYZ<> room .
+hWYZ<> room ,
+iXXY<> room .
 gUaa<> room is
 eXaZ<> room paid
 WfYa<> round .
-Xdaa<> royalties .
+Weaa<> royalties .
 UjXa<> run .
-Ydaa<> ruou .
-TjYa<> s .
-jSZa<> s and
-fWaa<> s degrees
-Rkaa<> s for
-eYaZ<> s of
-hVZa<> sac #
+Xdaa<> ruou .
+UiYa<> s .
+jSaa<> s and
+eXaZ<> s degrees
+Rjaa<> s for
+dYaZ<> s of
+hVaZ<> s outside
+hUYa<> sac #
 Xdaa<> sac .
-VhXa<> sach .
+VgYa<> sach .
+Ycaa<> salad .
 Ydaa<> salaries .
 WgZZ<> salary ,
-VgZa<> salary .
-WhZY<> salary bonus
-fWaY<> sale %
-Vfaa<> sale .
-Xdaa<> sallary .
-Vfaa<> salry .
-eYZY<> san #
-YdaZ<> san ,
-VhYa<> san .
+UgZa<> salary .
+ViaY<> salary bonus
+gWaY<> sale %
+Ugaa<> sale .
+eWaa<> sale percent
+Weaa<> sallary .
+Ugaa<> salry .
+eYZZ<> san #
+WgYa<> san .
 XgZZ<> sandwich .
 XeYa<> sandwiches .
-VhXa<> sang .
-YXaf<> sang me
-YeXa<> sanh .
-XfYa<> sao .
+ViWa<> sang .
+ZXZf<> sang me
+YfXa<> sanh .
+WfYa<> sao .
 VgZa<> sat .
-Xdaa<> saturday .
-YfXa<> sau ,
+Weaa<> saturday .
+XgXa<> sau ,
 TjYa<> sau .
+hVYa<> sau gio
 gXaX<> sau thang
-XeaZ<> sauce .
-Ugaa<> save for
-Xdaa<> savings .
+XfaZ<> sauce .
+Vgaa<> save for
+Xeaa<> savings .
 WfZa<> say .
-Weaa<> scholarship .
-XfZa<> school .
+Xdaa<> scholarship .
+XfYa<> school .
 XfYa<> scooter .
+hWYZ<> score to
+hUaa<> scored .
+gVaZ<> scored goals
 dYaa<> screen .
-XfZZ<> screenwash .
+XgZZ<> screenwash .
+gVaZ<> season is
 Vgaa<> send for
 caZZ<> send to
 Vfaa<> sent .
 Weaa<> sent back
 Uhaa<> sent for
-Xeaa<> sent home
-Xdaa<> sent this
+Xdaa<> sent home
+Vgaa<> sent last
 UhaZ<> sent to
-Ydaa<> seo .
-Xdaa<> sep .
+Xdaa<> seo .
+Weaa<> sep .
 Vgaa<> service .
 WfZa<> shampoo .
 WfZa<> share .
-Ydaa<> sheets .
+Xdaa<> sheets .
 Weaa<> shift .
-UiZZ<> ship .
+TjaZ<> ship .
 Xdaa<> shirt .
-XfZZ<> shirts .
+XeZZ<> shirts .
 XeaZ<> shoes (
 XeZa<> shoes ,
-XfZZ<> shoes .
-cZZa<> shop .
-Xdaa<> shopee .
-TjZZ<> show .
-Xdaa<> show total
+WgZZ<> shoes .
+Ydaa<> shopee .
+Xeaa<> shops .
+UjZZ<> show .
+Ydaa<> show total
 Xdaa<> sim .
-fWaY<> sinh #
-VfZa<> sinh .
-ZeaX<> sinh may
-Ydaa<> sister .
-iVZX<> size #
-gXZY<> size ,
-fXaY<> size .
-gVaZ<> slept hours
+iTaa<> since .
+iVaY<> sinh #
+WfZa<> sinh .
+aeaX<> sinh may
+XfZZ<> sister .
+jVZX<> size #
+hXZX<> size ,
+jUZY<> size .
+fWaZ<> slept hours
 eXaZ<> smoking weeks
-XeaZ<> snacks .
-gXaW<> so #
-kZVW<> so .
-UkYZ<> so for
-Wfaa<> so from
-gXbX<> so to
-jTZZ<> so tre
-Xdaa<> soap .
-VhZY<> socks .
-UkWa<> sold .
-YYdb<> sold jars
-VgaZ<> sold worth
-Xdaa<> som .
-VgZa<> son .
-VgZa<> spent .
-VgaZ<> spent at
-XhYY<> spent on
+XfaZ<> snacks .
+gYaW<> so #
+nWVX<> so .
+TkYZ<> so for
+fXbW<> so to
+lRZZ<> so tre
+Xeaa<> soap .
+VhZZ<> socks .
+XeaZ<> sofa .
+TlWa<> sold .
+ZXdb<> sold jars
+VgZZ<> sold worth
+Xeaa<> som .
+Vgaa<> son .
+pQWZ<> sot do
+VfZa<> spent .
+Vgaa<> spent at
+XhYX<> spent on
 Weaa<> spent this
-gWZZ<> spf #
-WfaZ<> sponges .
-Xdaa<> spotify .
+hWZZ<> spf #
+WgaZ<> sponges .
+Xeaa<> spotify .
 hVZZ<> st #
 bbaY<> st .
-XfaY<> stall .
+XfZZ<> stall .
 YeZZ<> stamps ,
-XfYa<> stamps .
-Xdaa<> station .
+XgYa<> stamps .
+Xeaa<> station .
 Weaa<> stipend .
-gYaX<> story tickets
-Weaa<> strings .
+gXaW<> story tickets
+Xeaa<> strings .
 Weaa<> strips .
 XeZa<> stuff .
-VfZa<> su .
-VhYa<> sua ,
-TkYa<> sua .
+VgZa<> su .
+VjYZ<> sua ,
+UiYa<> sua .
 XgXa<> suat .
-WgYa<> sub .
+VgZa<> sub .
 Weaa<> subs .
-Xeaa<> subscription .
-XfXb<> sugars .
-Xeaa<> suit .
+Weaa<> subscription .
+gVaZ<> sugar .
+WgXb<> sugars .
+Weaa<> suit .
 YeZa<> supplies ,
-YdaY<> supplies .
+YeaY<> supplies .
 Ycaa<> support .
-XeZa<> sushi .
+Weaa<> sushi .
 Xdaa<> sv .
-WfYa<> swimming .
+WgYa<> swimming .
 iXaV<> t #
 afXY<> t .
 Xeaa<> t tien
-VgZa<> ta .
-Wfaa<> tablets .
-WeZa<> tac .
+VfZa<> ta .
+Vfaa<> tablets .
+Wfaa<> tac .
 Xdaa<> tai .
-XdZa<> takeaway .
-TjXa<> tam .
-cbXa<> tan .
-hZXW<> tang .
-WfYa<> tap .
+Xeaa<> takeaway .
+TjYa<> tam .
+daXb<> tan .
+iYYW<> tang .
+WgYa<> tap .
 XeaZ<> tape .
-VgZa<> tat .
-WgYa<> tau .
-Vgaa<> tax .
-UhZZ<> taxi .
+VgYa<> tat .
+XfYa<> tau .
+Uhaa<> tax .
+UhaZ<> taxi .
 WgYa<> tay .
 gVaY<> te #
 XeZa<> te .
-VhZZ<> tea .
-Ydaa<> team .
+UiZZ<> tea .
+Xdaa<> team .
+fVaa<> temperature ,
 eYYa<> ten .
 Xeaa<> tenant .
 WeZa<> test ,
-Weaa<> test .
+Wfaa<> test .
 VgZa<> tet .
 daXa<> th .
-Xdaa<> thai .
+Xeaa<> thai .
 hWaX<> thang #
 WgZY<> thang ,
-gcWX<> thang .
-hVaY<> thang :
-gXaX<> thang da
+fcWX<> thang .
+hVaX<> thang :
+fXaX<> thang da
 eYaY<> thang nhan
-dYaa<> thang ve
+dXaa<> thang ve
 cZZa<> thay .
-lTXZ<> the .
+lUXY<> the .
 UhZa<> the back
-iVWb<> the bus
+iVXa<> the bus
 Siaa<> the chieu
 iWYY<> the film
-Tbfb<> the for
-Vgaa<> the from
+Tcfa<> the for
+Vfaa<> the from
 Vgaa<> the he
-UiZZ<> the i
+TjZZ<> the i
 fYaX<> the of
 jTXa<> the show
-iWZY<> the st
-nTXX<> the th
+hWZY<> the st
+mUXX<> the th
 cZaZ<> the year
-TkYZ<> them .
+SkYZ<> them .
 adaX<> them chi
 Xeaa<> them the
-Xeaa<> them tien
+Weaa<> them tien
 ViZY<> then on
 WfZa<> theo .
-WfYa<> thi .
+XfZa<> thi .
 WgYa<> thieu .
-VhZZ<> thing .
+VgZZ<> thing .
 WfZa<> thit ,
-Xeaa<> thit .
-adXZ<> tho .
-Weaa<> thoai .
-jTZZ<> thoai sale
+Weaa<> thit .
+bcXZ<> tho .
+TjaZ<> thoai .
+iTZZ<> thoai sale
 lQaZ<> thoi .
 Weaa<> thru .
 iXaV<> thu #
-deWX<> thu .
-eYaZ<> thu la
-jWaW<> thu luc
+cfWX<> thu .
+jTZZ<> thu an
+iWaW<> thu luc
 XfZZ<> thu tien
-Vgaa<> thua .
-WfZa<> thuat .
-UiYa<> thue .
-VhYa<> thung .
-hVYZ<> thung chai
-gVaZ<> thung goi
-dXaZ<> thuoc #
-UhaZ<> thuoc ,
-UhZa<> thuoc .
-jSZa<> thuoc tuan
+dYaY<> thu tieu
+Vfaa<> thua .
+VfZa<> thuat .
+ViXa<> thue .
+UhYb<> thung .
+iVYZ<> thung chai
+fWaZ<> thung goi
+eXaZ<> thuoc #
+TjYa<> thuoc .
+jSaa<> thuoc tuan
 UhZa<> thuong .
-YeZa<> thuong nha
+XfXa<> thuong nha
 YdZa<> ticket ,
 VgZa<> ticket .
 WkVZ<> tickets .
-eVfW<> tickets each
-WYXj<> tickets x
-Xdaa<> tiem .
-VhZa<> tien .
-Ycaa<> tien nha
-UjWa<> tieng .
+eWfW<> tickets each
+XYXi<> tickets x
+Weaa<> tiem .
+UiZa<> tien .
+UjXa<> tieng .
 Weaa<> tieu .
-Vfaa<> tieu cho
-Vgaa<> tieu o
-WfZa<> tieu vao
-fXZZ<> till ,
+Wfaa<> tieu cho
+Vfaa<> tieu o
+VgZa<> tieu vao
+gXZZ<> till ,
 Weaa<> till .
+iTZZ<> tim .
 WfZa<> time .
-Xdaa<> tin .
-caZZ<> tinh .
-TkZX<> tip .
+Xeaa<> tin .
+UkYX<> tip .
 XgZY<> tipped .
-VhZZ<> tips .
+UjYZ<> tips .
 Xdaa<> tithe .
 Xdaa<> tncn .
 dcWZ<> to ,
-kXUY<> to .
-iVYa<> to a
+kYUY<> to .
+iVXa<> to a
 iUYa<> to from
-Sjaa<> to this
+Rjaa<> to this
 Weaa<> to today
 WgXb<> toan .
-VgZa<> toc .
-UiYa<> today .
-ZYea<> today each
+WgZa<> toc .
+TiYa<> today .
+ZXfa<> today each
 UjYa<> toi .
 jWZX<> toi h
-VgZa<> toi tien
-Xdaa<> toll .
-ViYa<> tom .
-dYaY<> tom thung
-WfZa<> ton .
-Wfaa<> ton de
-cbYa<> tong .
-Wfaa<> tonight .
-WiXZ<> took .
-UhaZ<> took at
+Vfaa<> toi tien
+Weaa<> toll .
+VhXa<> tom .
+eYaY<> tom thung
+VhZa<> ton .
+Weaa<> ton de
+cbXa<> tong .
+Vfaa<> tonight .
+VjXY<> took .
+UiaY<> took at
 Wfaa<> took for
-dZaZ<> took off
+dZaY<> took off
+jTaZ<> took photos
 XeaZ<> tools .
 WgYa<> total .
 Wfaa<> total for
-WhXa<> towels .
-XfZa<> toys .
-VgaZ<> tra ,
-UjXa<> tra .
+VhXa<> towels .
+WfZa<> toys .
+WfaZ<> tra ,
+TkXa<> tra .
 Vfaa<> tra cho
 Wfaa<> tra no
-YfYY<> tra roi
+XfZZ<> tra roi
 ZeZY<> tra tien
 UiYa<> trai .
-YdZa<> train .
-UhaZ<> tram .
-WhXa<> trang .
+Xeaa<> trai tien
+XdZa<> train .
+VgaZ<> tram .
+ebWZ<> trang .
 TiaZ<> transferred to
-VgZa<> tre .
-Ycaa<> tri .
-iYaT<> trieu nguoi
+UhZa<> tre .
+oRUb<> tren .
+Ydaa<> tri .
+jYaT<> trieu nguoi
 XeZa<> trinh .
-WfZa<> tro .
+Weaa<> tro .
 dbZW<> tro phong
-kRZZ<> troi do
-gXZY<> trong nam
-WiXa<> tru .
-TjZZ<> trua #
+Weaa<> tro roi
+mQZZ<> troi do
+fYZY<> trong nam
+ViXa<> tru .
+UiZZ<> trua #
 UiaY<> trua ,
-Weaa<> trua .
-XfZa<> truck .
-TkXa<> trung .
-hVaZ<> trung qua
+WfZa<> trua .
+WfZa<> truck .
+VgZa<> trung ,
+VjWb<> trung .
+gVaZ<> trung qua
 gVaY<> trung vi
 eZXa<> truoc .
-Xeaa<> truong .
-lUVa<> tu .
-SkYa<> tuan .
-Xeaa<> tuc .
-iTZZ<> tues .
-ViXa<> tui .
-VhYa<> tuoi .
+Weaa<> truong .
+kUVa<> tu .
+hWYZ<> tu gio
+fXZZ<> tuan #
+aeWa<> tuan .
+XeZa<> tuc .
+iTZa<> tues .
+VjXa<> tui .
+UhYa<> tuoi .
 Weaa<> tuong .
-gVaa<> turned on
-fVaa<> turned this
-hUaZ<> turned yesterday
-WgXa<> tuyp .
+fVaa<> turned on
+hTaZ<> turned yesterday
+WhXa<> tuyp .
 WgaZ<> tv ,
 VhYa<> tv .
-WfZa<> two .
+VgZa<> two .
 XfZa<> tyres .
-fXaY<> u s
-WfaZ<> uber to
+eYaZ<> u s
+XeaZ<> uber to
 Xdaa<> umbrella .
 VgZa<> ung .
 WfZa<> unit .
-gWZZ<> up %
+jSaa<> uong ly
+hWZZ<> up %
 SjZZ<> up .
-Xeaa<> update .
+caZa<> up for
+Weaa<> update .
 YdZa<> upstairs .
-ViXa<> us .
-Wfaa<> us for
+ViWa<> us .
+Weaa<> us for
 Vgaa<> used for
-WgZZ<> va .
-VjWa<> va cho
+VgZZ<> va .
+WjYY<> va cho
 Wfaa<> vai .
-Vgaa<> van .
-fZYY<> vang .
-WgZa<> vat .
-UhZa<> vay .
-UhZa<> ve ,
+VgZa<> van .
+eaYY<> vang .
+WfZa<> vat .
+TiZa<> vay .
+VgZa<> ve ,
 SkYa<> ve .
 jUYZ<> ve khuyen
-Xdaa<> vegetables .
-Ycaa<> vet .
+Xeaa<> vegetables .
+Ydaa<> vet .
 VhYa<> vi .
 XeZa<> viec .
-TjYa<> vien .
-Xeaa<> viettel goi
+SkYa<> vien .
+Weaa<> viettel goi
 Ycaa<> visa .
-YeYa<> vit .
-XeaZ<> vitamin .
-XeaZ<> vitamins ,
-WfaZ<> vitamins .
-VhYa<> vo .
-VfZa<> vo tien
-cbWa<> voi .
+XfYa<> vit .
+XeZa<> vitamin .
+WeaZ<> vitamins ,
+Wfaa<> vitamins .
+Vfaa<> vo ,
+UhZa<> vo .
+Vfaa<> vo tien
+dbWa<> voi .
 XfYa<> von .
 Ycaa<> vot .
 WgZa<> vu .
 Ycaa<> vuon .
-XeaZ<> vy .
+Xeaa<> vy .
 XfXa<> w .
 Wfaa<> wage .
 VgZa<> wages .
-gVZZ<> waited minutes
-gWaZ<> walked miles
-Ydaa<> wallet .
+gVaa<> waited minutes
+gVaZ<> walked miles
+Xdaa<> wallet .
 hVZZ<> want for
-YdaZ<> wanted for
+YcaZ<> wanted for
 gVZa<> wants for
 hVYa<> was )
 iUZZ<> was ,
-beXY<> was .
-UjZZ<> was and
-TkaY<> was for
-Uhaa<> was in
-hWZY<> was last
-Xdaa<> was please
-UhaZ<> was this
+ZgXY<> was .
+UjYZ<> was and
+TjaY<> was for
+Thaa<> was in
+hVZY<> was last
+Weaa<> was please
 XfZZ<> wash .
-WfZa<> watch .
-dZZZ<> water ,
-TiZZ<> water .
-XeaZ<> water internet
-WfZa<> wave .
+VgZa<> watch .
+gVaZ<> watched episodes
+dZZa<> water ,
+TjZZ<> water .
+Weaa<> water internet
+VfZa<> wave .
 Weaa<> wedding .
 TiZa<> week .
-Vfaa<> weekend .
+jTZZ<> week of
+Vgaa<> weekend .
 XfYa<> weeks .
-fWaZ<> weighs kilos
-hVYa<> were )
+eWaa<> weigh kilos
+fWaa<> weighs kilos
+XeaZ<> well from
+hWYa<> were )
+gWaZ<> were people
 eYaY<> whey lbs
 Wfaa<> white .
-YeZa<> wife .
 WfZa<> wifi .
-dZYa<> win .
-XgYZ<> wine ,
+cZYa<> win .
+WhYZ<> wine ,
 WgYZ<> wine .
 WgaY<> wipes .
-TiZZ<> with .
-fXbY<> with sugars
+TjZZ<> with .
+fXbX<> with sugars
 WgYa<> wks .
-dYYa<> won .
-WeaZ<> won at
-Vgaa<> won in
-adXa<> won on
-jUXZ<> won to
+dZYa<> won .
+Wfaa<> won at
+Ugaa<> won in
+bcXa<> won on
+jVYZ<> won to
+Weaa<> won yesterday
 VhZa<> work .
-lWUZ<> x #
-aXYf<> x ,
-SInm<> x .
-oWUV<> x =
-eXYc<> x and
-WZZh<> x at
-fZYY<> x cm
-iZXX<> x x
-VfZa<> xa .
-Weaa<> xam .
-WgYa<> xang ,
-bbYa<> xang .
-WhWa<> xang di
-gWaX<> xang lit
+gWaY<> worked hours
+mWUY<> x #
+bXXf<> x ,
+SJnn<> x .
+oXVV<> x =
+eWYb<> x and
+WZZg<> x at
+gZYY<> x cm
+hZXX<> x x
+VgZa<> xa .
+XfYZ<> xach .
+WfZa<> xam .
+VhZa<> xang ,
+acYa<> xang .
+XhWa<> xang di
+gXaX<> xang lit
 Vfaa<> xanh .
-ViYZ<> xe ,
-SkYa<> xe .
-fWaZ<> xe banh
-hVaY<> xe cho
+TjYZ<> xe ,
+SkZa<> xe .
+fXaZ<> xe banh
+nSZW<> xe cho
 dYaZ<> xe gac
-YdZa<> xe hom
 gXaX<> xe lo
 hXaW<> xe ngay
-iTZZ<> xe phut
-Ycaa<> xeo .
-WgYa<> xi .
-XeZa<> xin .
+Weaa<> xe nhe
+iUZZ<> xe phut
+iTZZ<> xem tap
+Ydaa<> xeo .
+WfZa<> xi .
+Xdaa<> xin .
 XeZa<> xl .
-Ycaa<> xoay .
-VfZa<> xoi .
+XeZa<> xoay .
+VgZa<> xoi .
 Weaa<> xom .
 Weaa<> y .
-Xeaa<> year .
-Wfaa<> zorblax .
-WPmd<@
-Tgac<@alcohol and going out
-gZVa<@asking
-UieU<@baby things
+Weaa<> year .
+Vfaa<> zorblax .
+WOmd<@
+TgZc<@alcohol and going out
+gZWa<@asking
+UjeU<@baby things
 SkZZ<@benefits and allowances
-afVZ<@bills phone and internet
+ZfWa<@bills phone and internet
 bYZb<@buying
 XfcW<@car fuel and parts
 ZiWW<@clothes and shoes
-eZTe<@correcting
-XjaU<@cosmetics and hair
+dZUe<@correcting
+WkaU<@cosmetics and hair
 YcZb<@deleting
-YlWV<@drinks
+YkWV<@drinks
 cdWZ<@electronics
-caYZ<@feelings and greetings
-Ugba<@friends and flatmates
-YfdU<@games music and films
-XeXc<@gifts and occasions
-acZa<@giving money
+abaY<@family
+caZZ<@feelings and greetings
+Tgba<@friends and flatmates
+XgeU<@games music and films
+XfXc<@gifts and occasions
+ZcZa<@giving money
 WgbX<@groceries
 eZYZ<@health and units
-ZdXb<@hobbies and garden
-XgZX<@household things
-agZV<@insurance taxes and fees
-adXa<@loans and debts
+ZeXb<@hobbies and garden
+XgZY<@household things
+ZgaV<@insurance taxes and fees
+aeXa<@loans and debts
 WlXW<@meals and snacks
-ahZU<@medicine and doctors
-YecX<@people and firms that pay
-XfaY<@people one pays
+ahaT<@medicine and doctors
+XfcW<@people and firms that pay
+WgaY<@people one pays
 UeZc<@pets
-beYX<@places
-bcZZ<@receiving money
-ddXX<@refunds and paybacks
-bgXW<@religion and donations
-ZcWd<@rent and housing
-YgVa<@repairs and services
-ddYX<@savings and investments
+bfXX<@places
+acZZ<@receiving money
+cdYX<@refunds and paybacks
+ahXW<@religion and donations
+ZbXd<@rent and housing
+YhVa<@repairs and services
+ceYX<@savings and investments
 WfYb<@school and books
-ZhWY<@shops and brands
-ZfYY<@sports
-YhYX<@subscriptions
+YhWY<@shops and brands
+YfYY<@sports
+XhYX<@subscriptions
 dZYa<@times and dates
-cgWW<@tools and materials
-VgaZ<@transport
-ZfaW<@travel
-XgYZ<@wages and income
-gaYW<@weather and sport results
-gVVe<@wishing and planning
-WdZd<@work done for others
-iaZT<a
+cgWX<@tools and materials
+WgZa<@transport
+YfaX<@travel
+WgYZ<@wages and income
+gZZW<@weather and sport results
+gWUf<@wishing and planning
+Vdac<@work done for others
+ibZT<a
 hWYZ<abou*
 hWYZ<about
-XeZa<acco*
+Xdaa<acco*
 XeZa<accountant
-SkZZ<add
-WfZa<adob*
+UjZY<add
+WeZa<adob*
 WfZa<adobe
-WdYe<ads
-iWZX<adul*
-hWZY<adults
-bfYW<afte*
+VeYe<ads
+jWZX<adul*
+iWZX<adults
+bgYW<afte*
 bfYW<after
-YeXb<agai*
-YeXb<again
+YfXb<agai*
+XeXb<again
 bdZY<agen*
-acZY<agency
-YeaX<airb*
-ZeaY<airbnb
-WfaZ<airp*
-XeZZ<airport
-dbYY<albu*
-dbYY<album
-eWYc<all
-Vgaa<allo*
-Wfaa<allowance
-XgZY<also
-WdYe<alte*
-fZXZ<am
-Weaa<amaz*
-Weaa<amazon
+adZY<agency
+ZeaX<airb*
+YeaY<airbnb
+WfZZ<airp*
+XfZZ<airport
+ebYY<albu*
+ebYY<album
+dXYc<all
+Ugaa<allo*
+Vgaa<allowance
+ZeZY<also
+WeXd<alte*
+gYXZ<am
+Vfaa<amaz*
+Vfaa<amazon
 edXV<an
-dlVS<and
-jWZW<anh
+dlUS<and
+gZZW<anh
 afZW<anot*
-aeZW<another
-afYY<anti*
-adaX<antibiotics
-ddYW<ao
-dXaZ<ap
-dYaZ<app
-WfZa<appl*
-adZY<apro*
+afZW<another
+ZfYX<anti*
+ZeaX<antibiotics
+fbXW<ao
+mRZY<ap
+cZaZ<app
+WgZa<appl*
+ZeZY<apro*
 WfZa<apron
-WgZY<aqua*
+XgZY<aqua*
 XgZY<aquarium
-fTXf<are
-YeZY<arri*
-YdZa<arrival
+gSXf<are
+YfZY<arri*
+XeZa<arrival
 Xdaa<arrived
-hTaa<aski*
+hUaa<aski*
 hTaa<asking
 cbZY<asse*
 cbZY<assessment
-hAmi<at
-gYZY<audi*
+hAni<at
+hUaZ<ate
+fZZY<audi*
 Ycaa<auto
-iaXV<b
-abdW<ba
+iaYU<b
+aaeW<ba
 Weaa<baby
-XaXg<baby*
+YaXf<baby*
 ZZYe<babysitter
-faaW<bac
-XhYZ<back
-XiYY<bag
-bfXY<bags
-TWfg<bai
-ZeZY<bake*
-WfaZ<bakery
-dYYa<bala*
+fZZW<bac
+WiYZ<back
+WiYY<bag
+bfWY<bags
+TVgg<bai
+adZY<bake*
+WgZZ<bakery
+dZZa<bala*
 WgXa<bale*
 XhZY<ball*
 WgaY<balloons
-XeYa<balls
+XeZa<balls
 fUdY<ban
-XgYY<bana*
-acZZ<band
-XgYY<band*
+XhYY<bana*
+bcZY<band
+XhYZ<band*
 YfZY<bands
-agZW<bang
+ZgZW<bang
 gZYX<banh
-VhYa<bank
-SfdZ<bao
+ViXa<bank
+Sgda<bao
 VhYa<bap
-bdZY<bar
+bdYY<bar
 XeZa<barb*
 XeZa<barber
 Xdaa<bask*
-XgXa<bat
-ZeYY<batt*
-WgYa<batteries
-baaY<battery
-dZaY<bau
-ZddW<bay
-eYaY<bbq
+XfXa<bat
+YfZY<batt*
+VgYa<batteries
+abaY<battery
+jTaY<bau
+ZcdW<bay
+eZaY<bbq
 hUdW<be
 adYa<bean*
-acYa<beans
+adYa<beans
 WfZa<bed
-XdfV<beer
-XfYZ<beer*
-XfYZ<beers
+WefV<beer
+YfYZ<beer*
+YfYZ<beers
 WgZZ<belt
-caYa<ben
 hWYZ<benc*
-fXZZ<bench
+fXZY<bench
 WgZZ<bene*
-WfZZ<benefit
-Weaa<benefits
-bcZY<benh
+XfZZ<benefit
+Xdaa<benefits
+ZeZY<benh
 ZXZf<bep
-Vgaa<bet
+Ugaa<bet
 hWaY<betw*
 hWaY<between
-hVZY<bhxh
-UjXa<bi
-aiXV<bia
-eYYa<bib
+hWZY<bhxh
+ViWa<bi
+ajXV<bia
+fYXa<bib
 ViXa<bich
-ZfYY<bien
-WgZZ<bieu
+ZgYY<bien
+VhZZ<bieu
 fXaY<big
-XhXY<bike
-ZfYZ<bill
-XeZa<bill*
-XfZa<bills
-WiZY<bim
-fYZY<bin
+WiYY<bike
+ZfXY<bill
+XfZa<bill*
+XeZa<bills
+TlYY<bim
+eZZY<bin
 Weaa<bing*
 Weaa<bingo
-XaXg<binh
-aXeY<bird*
+XbXg<binh
+aYeZ<bird*
 aXeY<birds
-Xeaa<birt*
-bbZY<biry*
-cbZY<biryani
-caaZ<biscuit
-XeZa<biscuits
-XeZa<bit
+Weaa<birt*
+bcZY<biry*
+bbZY<biryani
+acZZ<bisc*
+caZZ<biscuit
+Xeaa<biscuits
+XfYa<bit
 Xdaa<bitc*
 Xdaa<bitcoin
-dZZY<blac*
-YbeX<blad*
-YaeY<blades
-XfZa<blea*
-WfZZ<bleach
+eZZY<blac*
+YbdY<blad*
+YbdX<blades
+WfZa<blea*
+XfZa<bleach
 ebYX<bloc*
 hWZX<block
-haWY<bo
-Vgaa<boa
+gaWY<bo
+Ugaa<boa
 XeZa<boat
 Weaa<boba
-ThXd<boi
+ThWd<boi
 acZZ<boil*
-acZZ<boiler
-ZcaZ<bom
+ZdZZ<boiler
+YdaZ<bom
 bdZX<bon
 bfYX<bong
-VhZZ<bonu*
-VhZZ<bonus
+ViYZ<bonu*
+VhYZ<bonus
 YgYY<book
 YhYX<book*
-ViZY<books
+WiZY<books
 Tccd<boot*
 WXde<bootcamp
 VhYa<boots
 XeZa<bop
-VhaZ<borrowed
-WhXa<boss
-cfZU<bot
+VgaZ<borrowed
+XgXa<boss
+faZW<bot
 afXY<bott*
-XgYZ<bottle
+WgYZ<bottle
 XfYa<bottles
-cYWd<boug*
-cYWe<bought
+cZWe<boug*
+bZWe<bought
 ViYZ<bowl
 WgYa<box
-Vafa<boxe*
-Vbea<boxes
-Wfaa<boy
-XbYe<boys
-Xdaa<bran*
-RghW<brea*
+Vbfa<boxe*
+VbfZ<boxes
+Weaa<boy
+WcYe<boys
+Weaa<bran*
+RggW<brea*
 RfhW<bread
-ViXZ<breakfast
-XfYa<broa*
-XeZa<broadband
-Weaa<brot*
-Wfaa<brother
-XZfZ<brou*
-XZfZ<brought
+VjYZ<breakfast
+WfYa<broa*
+WfZa<broadband
+Wfaa<brot*
+Weaa<brother
+WafZ<brou*
+WZfZ<brought
 WgZZ<brow*
 XeZa<brun*
-XdZa<brunch
+XeZa<brunch
 XfZZ<brus*
 XfZZ<brushes
-eXZZ<btc
-bbaX<btw
-iVXa<bu
+fXZZ<btc
+adaX<btw
+jUXa<bu
 fbXX<bua
-XgYY<buck*
-XgZY<bucket
-ZeYZ<bucks
-eZXZ<buff*
-eaXZ<buffet
+WhYZ<buck*
+XfZY<bucket
+fZYZ<buff*
+eaYZ<buffet
 Wfaa<bui
 WiZY<bulb
-aYYe<bulb*
-aYYe<bulbs
+ZYYe<bulb*
+ZZYe<bulbs
 YgZY<bull
-ZeYZ<bun
-XfaZ<buns
+ZgWZ<bun
+WfaZ<buns
 ZYhX<buoi
 WgYa<burg*
 WgYa<burger
-feWV<bus
+feXU<bus
 XfaY<busk*
 gXZY<bust
 eaXZ<but
-ZeYZ<butc*
-ZeYZ<butcher
+aeYZ<butc*
+ZeYY<butcher
 YfZY<butt*
-bcZY<butter
-bcYZ<buy
-ZeaX<buyt
-jYYW<by
-aeYY<c
-hdVV<ca
-WiYX<cab
-eVeX<cabi*
+acZY<butter
+adYZ<buy
+ZfYX<buyt
+iYYW<by
+ZfYY<c
+ffVV<ca
+WjYX<cab
+dWeW<cabi*
 eWeW<cabin
-bcZY<cabl*
-ZdZZ<cable
-cZaY<cables
-adaY<cafe
+bdZY<cabl*
+adZZ<cable
+caaY<cables
+ZdaY<cafe
 YXbe<cai
 YhXY<cake
-Xeaa<call*
+fYZY<call*
+hVaY<called
 XfYa<calp*
-XeYa<calpol
-WZce<calv*
-VYde<calves
-bhYV<cam
-afZV<came
-acaY<came*
-ZdaY<camera
-XeZa<camp
+XfYa<calpol
+WYce<calv*
+WYde<calves
+ahZV<cam
+ZgZV<came
+YdaY<came*
+YdaY<camera
+WfZa<camp
 XeZZ<camp*
-fdWW<can
+eeWW<can
 UhdW<cand*
-VfdW<candles
-ZfZX<canh
-cZaZ<cani*
-cZaZ<canin
+VgdW<candles
+ZfZY<canh
+dZaZ<cani*
+dZaZ<canin
 WedY<cans
-dbYX<canv*
-mTWZ<cao
-kXYW<cap
-XgZY<car
+ccZY<canv*
+nRXZ<cao
+jXYW<cap
+WhZY<car
 UkYY<card
-beXY<card*
+cdYY<card*
 ccYX<cards
-VgaZ<carr*
+WgZZ<carr*
 WgaZ<carrots
 ZaYd<cart*
 ZXae<cartridges
-VjZX<case
+ViZY<case
 WgYZ<cash
-VgZa<cash*
-VgZa<cashback
-fbaU<cat
-cfXX<cau
-ZdVd<cay
-YeZa<cent*
-Xaae<cert*
-Ydaa<certificate
-bdXZ<cf
+UhZa<cash*
+UgZa<cashback
+ecaU<cat
+ceXX<cau
+YeWc<cay
+WeZa<cent*
+XaZe<cert*
+Xdaa<certificate
+beXY<cf
 XhZX<cha
-bcYZ<chac
-YgXZ<chai
-XhYY<chai*
+bcZZ<chac
+XhXZ<chai
+XiYY<chai*
 ZeZY<chain
-VhZa<chair
+VhYa<chair
 XgZY<chal*
-VfXd<chan
+WeWd<chan
 XhXZ<chan*
-bcYZ<chanh
-hVaY<chap*
-hVaY<chapter
-fYYZ<char*
-acZZ<charge
+adZZ<chanh
+jTZZ<chap*
+jTZY<chapter
+eZYY<char*
 XeaZ<charger
-Weaa<charges
-adZY<chau
-jUZX<chay
-ceYW<che
-WfZa<chec*
+Vfaa<charges
+WhZX<chau
+jUZY<chay
+cdYX<che
+VgZa<chec*
 Vfaa<check
-WiYY<chee*
-ViYY<cheese
-XgZZ<chem*
+ViYY<chee*
+WiYY<cheese
+WgZZ<chem*
 WgZZ<chemist
-XhXa<chen
-Xdaa<cheq*
+WhXa<chen
+Weaa<cheq*
 Xdaa<cheque
-adcV<chi
+ZdcW<chi
 fcWX<chia
-faYW<chic*
-acYa<chicken
-bdWZ<chie*
+faYX<chic*
+ZdYa<chicken
+bdWa<chie*
 XfYa<chiec
-Ycaa<chien
-bdXZ<chieu
+Ydaa<chien
+ccWZ<chieu
 VfdX<chil*
-WiYZ<childcare
-Ycaa<chim
-XgYZ<chip*
+WiXZ<childcare
+Xdaa<chim
+WgYa<chip*
 XeZa<chips
 bdWa<chiu
-XeWd<cho
+XdXd<cho
 WhYZ<choc*
-WhYZ<chocolate
-bfZV<choi
-dbYZ<chon*
-daYZ<chong
-aeaX<chot
-Vgaa<chri*
-haYW<chu
-cdYX<chua
+VhYZ<chocolate
+ZhYV<choi
+YfYY<chon*
+YgYY<chong
+ZeaW<chot
+Vfaa<chri*
+gZYX<chu
+ccYX<chua
 WfZa<chuc
-ZcdV<chun*
-acdV<chung
-ZbWe<chuo*
-XfXa<chuoi
-aWae<chuong
-WcdY<chuy*
-WdeY<chuyen
-ZfZX<ciga*
+ZddV<chun*
+ZddW<chung
+YbWf<chuo*
+XgXa<chuoi
+ZWaf<chuong
+jVYY<chup
+VceY<chuy*
+WceY<chuyen
+YgZX<ciga*
 YgZX<cigarettes
 WgZZ<cine*
 WgZZ<cinema
-VjYZ<ck
+VjXY<ck
 WhYZ<clam*
-abWd<clas*
-aZXd<class
+cZWe<clas*
+cXXd<class
 aeWa<clea*
-fZaX<clean
+fZZX<clean
 aaYc<cleaned
 ZfZX<cleaner
 ZdZZ<cleared
 fZXZ<clip
-XeZa<close
-YfYZ<clot*
-YeYZ<clothes
-Wdba<club
-ViXa<cm
-lXUY<co
+acZa<clos*
+WfZa<close
+YeZZ<clot*
+YfZZ<clothes
+Vdca<club
+VjXa<cm
+mXUY<co
 WdYd<coac*
-ViZY<coat
+WhZZ<coat
 VjXZ<coc
-WgYa<cock*
-kUYZ<code
+WgYZ<cock*
+jUXZ<code
 YjWX<coff*
-XkXX<coffee
-bdXZ<coffees
+WkXX<coffee
+beXZ<coffees
 WhZY<coke
 UhWe<coll*
-VeWe<collected
-fYYZ<colo*
+VeXe<collected
+eYYZ<colo*
 eYYa<colour
-YcWe<com
+YcXe<com
 cZaZ<comb*
-ZeaX<comm*
-bcaY<commission
-cZZa<comp*
+ZdaX<comm*
+bcaX<commission
 Weaa<company
-dYYc<con
-ebXY<conc*
-ViYZ<concert
-bbYa<cond*
-YchU<cong
-Wfaa<cons*
-UiYa<cont*
-Vfaa<contribution
-gVaa<conv*
+cXYd<con
+dcXY<conc*
+WhYZ<concert
+bbXa<cond*
+YbhU<cong
+Vfaa<cons*
+VhYa<cont*
+Wfaa<contribution
+fVaa<conv*
 VhZZ<copa*
 VhZZ<copay
-WgYa<copi*
-fXZY<copp*
-fXZY<copper
+WfYa<copi*
+eYaY<copp*
+fXaY<copper
 ZcaZ<cors*
 ZcaZ<corsa
-ZfZY<cost
-faZV<cost*
+YfZY<cost
+dbZW<cost*
 ecZV<costco
 XgYZ<cot
-bdXZ<coun*
+aeXZ<coun*
 WgYa<coup*
-ZcWd<cour*
-ZcXc<course
-WfaZ<cous*
-WfaZ<cousin
-beYX<cove*
-aeYY<covered
-Ycaa<crac*
+acWd<cour*
+ZcXd<course
+Weaa<cous*
+Weaa<cousin
+afYY<cove*
+ZfYY<covered
+Ydaa<crac*
 Ycaa<crackers
 XiYX<crea*
-ViYY<cream
-XfZZ<creams
+VjYY<cream
+XgZZ<creams
 dZZZ<creatine
 VhYa<cred*
-XeZa<credit
+WfYa<credit
 Xdaa<credited
 YeYa<crew
 WfZa<crib
-XfaY<cris*
-XfaY<crisps
+WfaY<cris*
+XeaY<crisps
 WfZa<croi*
 bcYZ<ct
 WfZa<cty
 afXY<cu
-hTeV<cua
-beYX<cuc
+hTeW<cua
+ceYW<cuc
 WgaY<cung
 ZeXZ<cuoc
-bfYW<cuoi
+ZhYW<cuoi
 ZeWa<cuon
 YfXa<cupc*
 Xdaa<curr*
 Xdaa<curry
-VhYZ<curt*
+ViYZ<curt*
 WhYZ<curtains
-bdYY<cust*
-eZYZ<cut
-daYY<d
-bfXX<da
+aeYY<cust*
+daYZ<cut
+daYZ<d
+ahXX<da
 eZZY<dac
 Vgaa<dad
-hZXX<dai
+iZWX<dai
 cdYX<dam
 ddYW<dan
-hXXa<dang
+gXXa<dang
 fZYY<danh
-aWiW<dao
-bcZY<dap
-cXXd<dat
-ZgZW<dau
-Xeaa<daug*
-Weaa<daughter
-fcXW<day
-ViXa<days
-ccUd<dc
+aWiV<dao
+aeZY<dap
+eWXd<dat
+YhZX<dau
+Weaa<daug*
+Xeaa<daughter
+iYXX<day
+VhXa<days
+bcUd<dc
 jVZY<de
-fXZZ<dead*
+gXZZ<dead*
 gXZZ<deadline
-WfZa<deal
-ZbeW<deli*
-WfZZ<delivery
-ahWW<dem
-ZhZW<den
-WfZa<dent*
-VgZa<dentist
+VfZa<deal
+YbeW<deli*
+WgZZ<delivery
+ZiWW<dem
+agYW<den
+WgZa<dent*
+WfZa<dentist
 WfZa<dep
-UhdW<depo*
+TheW<depo*
 TjaY<deposit
-Xdaa<desk
-WgYZ<dete*
-VhYa<detergent
-gWYa<di
+Weaa<desk
+WgYa<dete*
+WgYa<detergent
+jTYa<di
 dbZX<dia
-acZZ<diap*
-ZcZZ<diapers
+ZdZZ<diap*
+ZdZZ<diapers
 eYaY<dich
-ZcXc<did
-iWZX<diem
-ddWY<dien
-ZfYZ<dies*
-ZfYZ<diesel
+aaXd<did
+hXZX<diem
+bfXY<dien
+YfYZ<dies*
+YfYZ<diesel
 XeZZ<dieu
 bbaY<dinh
-YhYX<dinn*
+XiYX<dinn*
 YhYX<dinner
 Xdaa<dinners
-Weaa<dist*
-Ycaa<distribution
-Ugaa<divi*
-Vgaa<dividend
-Xdaa<dividends
-eVba<do
-hYZX<doan
-YgZY<doct*
+Wfaa<dist*
+Ydaa<distribution
+VgaZ<divi*
+Ugaa<dividend
+Weaa<dividends
+gVbY<do
+hYYX<doan
+YfZY<doct*
 YfZY<doctor
 WhZY<dog
-iZVY<doi
+iaVY<doi
 ddXX<don
-WjYX<dona*
-Uhaa<donated
-WhYZ<donation
-fYYZ<done
+WjZX<dona*
+UgaZ<donated
+WhZZ<donation
+fYXZ<done
 dYeV<dong
-ccYY<door
+bdYY<door
 WgYa<door*
-ibYT<dot
-YdZZ<down
-bbYa<dres*
+jbYS<dot
+Xeaa<down
+hVaZ<dran*
+hVaZ<drank
+bbYZ<dres*
 cbYZ<dress
-eWaa<dril*
+eXaa<dril*
 fWaa<drill
-XgYY<drin*
-YgYY<drinks
+XhYY<drin*
+XgYY<drinks
 WddY<driv*
-WfZa<drop*
+VgZa<drop*
 Weaa<dropped
 aeYZ<drye*
-adYZ<dryer
-Xdaa<dt
-fcYW<du
-eTac<dua
-hXZX<duc
+aeYZ<dryer
+Xeaa<dt
+edYW<du
+eUac<dua
+gYZX<duc
 gWZZ<due
-WgaZ<dues
-WgZa<dui
+VgaZ<dues
+VgZa<dui
 kWXX<dung
 bZYc<duoc
 YeaY<duoi
 ccZX<duon*
 ccZX<duong
-ebZX<e
-dcXY<each
+dbZX<e
+cdXY<each
 YfYZ<earn*
-WiYZ<earned
-ZcZZ<eats
+ViYZ<earned
+YdaZ<eats
 XeZa<ech
-XcYc<edit*
-Wfaa<editing
-bWae<editor
-XfZY<egg
-VkXX<eggs
+XdYc<edit*
+Vfaa<editing
+bWZd<editor
+XgZY<egg
+VkYX<eggs
 XeZa<elec
-UjZY<elec*
-WfZa<electric
-VhZY<electricity
+UkZY<elec*
+WgZa<electric
+ViZY<electricity
 XeZa<elev*
 XeZa<eleven
-eYZZ<elix*
+dYZZ<elix*
 eYZZ<elixir
 XbfX<em
-cZZZ<engl*
-RiXe<entr*
-SiXe<entry
-XeZa<enve*
+dZZZ<engl*
+SiXe<entr*
+RiXe<entry
+WeZa<enve*
 Xdaa<envelope
 dYaZ<euro
-bWeZ<even*
-dZaY<ever*
-daZY<exam
+bXdZ<even*
+caaY<ever*
+cbZY<exam
 UhZa<expense
 VhYZ<extr*
-VhYZ<extra
+VhZZ<extra
 XfaZ<eyeb*
 XfaZ<eyebrows
-iWZX<f
+iVZY<f
+hVaZ<fail*
+gVaZ<failed
 YfZY<fair
 Weaa<fami*
-Xeaa<family
-hYXY<fb
-ahYW<feb
-ZiXW<fee
-XfZa<feed
+Weaa<family
+gZXY<fb
+ZiYW<feb
+YiXW<fee
+XeZa<feed
 Vgaa<fees
 WgZZ<felt
-cdYY<ferr*
+cdYX<ferr*
 cdYX<ferry
+jSaZ<feve*
+jSaZ<fever
 ZcaZ<fill*
-VaiX<film
+VZiX<film
 VhaZ<filt*
 VhaZ<filter
 ZgYX<fina*
@@ -5642,2965 +5887,3073 @@ daZY<firs*
 daZY<first
 Xeaa<fish
 afXX<fitt*
-WfZZ<fitting
+WgZZ<fitting
 XeZa<flak*
-XeZa<flakes
-YeZY<flas*
-hZZV<flat
+WeZa<flakes
+YeZZ<flas*
+haZV<flat
 Weaa<flatmate
-XiXY<flig*
-ViYY<flight
-adYY<flights
-beXX<flou*
-beXY<flour
-WiYY<flow*
-WiYY<flowers
+YhYY<flig*
+WhZY<flight
+aeYY<flights
+beYY<flou*
+beYX<flour
+ViYY<flow*
+ViYY<flowers
 cbYZ<flye*
-dbYZ<flyers
-WhYZ<foam
+cbYZ<flyers
+WgYZ<foam
 agXX<food
-daYZ<foot*
-cbUd<for
-acYZ<form*
-acZZ<formula
+cbYZ<foot*
+bcUd<for
+acZZ<form*
+acZa<formula
 UhaZ<foun*
 UhaZ<found
 eYaY<fpt
 WgZZ<fri
 hVZZ<frid*
-fWaZ<friday
-WiYZ<frie*
-Xdaa<friend
+eXaa<friday
+WhYZ<frie*
+Xeaa<friend
 WfaZ<fries
-mTaV<from
-WiYY<frui*
+lTbV<from
+ViYZ<frui*
 WiYY<fruit
 XhYY<fuel
-XfYa<full
-Wfaa<fund
+XeZa<full
+Vfaa<fund
 ddWY<g
-cZVe<ga
-fWaZ<gach
-ZeYZ<gai
-XZeZ<gall*
-VhYa<game
+dYWd<ga
+fXaZ<gach
+YfYZ<gai
+XaeZ<gall*
+ViYa<game
 ZgXY<game*
-ZgXY<games
-Weaa<gan
-XiXY<gao
-ZaeX<gara*
+YhXY<games
+Xeaa<gan
+VkZW<gao
+ZaeY<gara*
 ZaeX<garage
-YeZZ<gard*
-afXY<gas
-iVXZ<gate
+beXY<gas
+jVXZ<gate
 RlYZ<gave
 Ycaa<gay
-beWZ<gb
-WgZY<gel
+afWZ<gb
+WgZZ<gel
 cZaZ<gen
-kVXY<get
-dcYX<ghe
-YeZZ<ghi
-hYVa<gia
-iWaV<giai
+jVXY<get
+ceXX<ghe
+hWZY<ghi
+iXVa<gia
+hYaV<giai
 hVaY<giam
-dbaX<gian*
+cbaX<gian*
 dbaX<giang
-fYYZ<giao
-ZgZX<giat
-eaYY<giay
-fWaZ<gien*
+gYXZ<giao
+ZeZY<giat
+dcYX<giay
+fXaZ<gien*
 fWaZ<gieng
 WfaZ<gift
 WiYY<gig
 iYXX<gio
 Ycaa<gioi
-fXaY<gion*
-fXaY<giong
-Xdaa<girl
-Xada<girl*
-Xada<girls
-VZZg<giu
-lUZX<gium
+fXaX<gion*
+fXaX<giong
+Weaa<girl
+XbdZ<girl*
+Xbda<girls
+VaZg<giu
+kUZW<gium
 gVaZ<giuo*
 gWaZ<giuong
 ZfZY<give
 Wfaa<give*
 Weaa<given
-bdYY<glas*
-YfYZ<glasses
+aeYY<glas*
+XgYZ<glasses
 WfaZ<glaz*
-WhZX<glov*
-WhaX<gloves
-WiZX<glue
+WhaX<glov*
+WiaX<gloves
+ViZY<glue
 XgZY<go
 iWXZ<goc
 XfYa<gogg*
 XfYa<goggles
-gdWV<goi
+hcWV<goi
 dWeX<golf
-ccaW<gom
-ccXZ<gop
-beZX<got
-XeZa<gown
+bcaW<gom
+bcXZ<gop
+beZW<got
+WfZa<gown
 WhZY<grab
-ccYX<grad*
+ccYY<grad*
 UcfZ<gran*
-XfZa<grandma
-Xdaa<grant
-Weaa<grav*
-Weaa<grave
+Xdaa<grandma
+Xeaa<grant
+Xeaa<grav*
+Xeaa<grave
 WhZY<grea*
-XfZZ<grease
+WfZZ<grease
 WhYZ<groc*
-WhYZ<groceries
-WgYa<groo*
-ZfZX<grou*
+VhYZ<groceries
+WfYa<groo*
+YgZX<grou*
 Xada<gues*
-Xaea<guests
-dcXY<gui
-adYY<guid*
-adZY<guide
-afYX<guit*
-afYX<guitar
+Xada<guests
+ccXY<gui
+adZY<guid*
+adYY<guide
+beZX<guit*
+beZX<guitar
 WgYa<gumt*
-XgYa<gumtree
-dbYY<gun
+WfYa<gumtree
+ccYY<gun
 VgZa<gung
-ZeZY<guy
+YfZY<guy
 XfYa<guys
 aiWW<gym
 lYTY<h
-WhXa<ha
-dbZX<had
-ebXX<hai
-ZYgX<hair
-WiYZ<hair*
+VhXa<ha
+ccZX<had
+dcYX<hai
+ZXgY<hair
+ViYZ<hair*
 WhYZ<haircut
 adYZ<half
 XeZa<hall
 Wfaa<hall*
 acYZ<hamm*
-ZdYZ<hammer
+acYZ<hammer
 ddZV<han
-WkXX<hand
+WkXY<hand
 aeXZ<hand*
-beaV<hang
-beVa<hanh
-kSaY<has
-WiYY<hat
-adaY<haul
-fZYY<have
-dXWd<hay
-bdYY<he
-TiWd<head*
+ccaW<hang
+ZfWa<hanh
+lSaY<has
+XhYY<hat
+ZdaY<haul
+ebYY<have
+dYWe<hay
+aeYY<he
+ThWd<head*
 WgaY<headphones
 WfZa<headshots
-daZY<heat*
-aaYb<hem
+dbZY<heat*
+abYb<hem
 fYYY<hen
-WcXf<heo
-ZddV<her
-hVYa<here
-ZhWY<het
-XhYY<hi
-WjXY<hiem
+WcYf<heo
+YddV<her
+jUYZ<here
+YhWZ<het
+Weaa<hey
+aeYY<hi
+XiYX<hiem
 daYZ<hieu
-cbaX<high*
-VhYa<him
-fbXX<hinh
-iVYa<hip
-ZiYV<hire
-cdYX<his
-dbZY<hit
+fXaY<high*
+gVaa<highway
+ViYa<him
+ecXX<hinh
+hVYa<hip
+YjYV<hire
+cdYY<his
+ccZY<hit
 cdYX<hive
-YcVe<ho
-fWVf<hoa
+YcWf<ho
+fWVe<hoa
 ZeZY<hoan
-YhZW<hoc
+XiZW<hoc
 hXZX<hoi
 ZeZY<home
 Xdaa<home*
 Xdaa<homestay
-Wfaa<hon
-cXgW<hone*
-bXgW<honey
-eZYZ<hong
-cYeW<hop
-ZfZX<host*
-bcaY<hostel
-WfZZ<hosting
+WfZa<hon
+bWgW<hone*
+cWgW<honey
+eaYZ<hong
+dXeW<hop
+YfZY<host*
+bbZY<hostel
+WgZZ<hosting
 TgeY<hote*
 TgeY<hotel
-dZXa<hour
-ZaWf<hour*
-ZaWf<hours
-aaXd<hous*
-eaZY<house
+caXa<hour
+ZbWf<hour*
+ZaWe<hours
+ZcXd<hous*
+daZY<house
 XeZa<hpg
 ceVZ<hrs
-bcXa<hu
-VgZa<hue
-Wfaa<hui
-acZZ<huon*
+cbXa<hu
+UhZa<hue
+Vfaa<hui
+adZZ<huon*
 acZZ<huong
-ZeYY<hut
+Xdaa<husb*
+Xdaa<husband
+ZfYY<hut
 Ycaa<huu
-WgZZ<huy
-bdZX<huye*
-cbZX<huyen
+WfaZ<huy
+jUYY<huye*
+YfZY<huyen
+jTZZ<huyet
 ccZX<huyn*
 ccZX<huynh
 ZeaX<ice
 bbaY<iclo*
-bbaY<icloud
 lSYZ<im
-gcXV<in
-eaVa<inch
-UhZa<inco*
-UhZa<income
-ZdZY<ink
+hbXV<in
+ebWa<inch
+VhZa<inco*
+VhZa<income
+ZdZZ<ink
 XgYZ<insp*
 XgYZ<inspection
 aeYY<inst*
-bcYY<instalment
-UjYa<insu*
-UiYa<insurance
-VjYY<inte*
+bdYY<instalment
+TjYa<insu*
+TjYa<insurance
+WiYY<inte*
 UhZa<interest
-XhZY<internet
-kUZX<invo*
+YfZY<internet
+kTZX<invo*
 kUZX<invoice
-fWaY<ip
-kUaX<ipho*
-kUaX<iphone
-dYaa<iron
-mScU<is
-WfZZ<isa
+gWaY<ip
+jUaX<ipho*
+jUaW<iphone
+cZaZ<iron
+mRbW<is
+WfZa<isa
 aeXZ<it
-ebYX<its
+ebXX<its
 ViZY<jack*
 ViZY<jacket
-XfZa<jar
+WfZZ<jar
 abWd<jars
-YeYa<jean
+XfYa<jean
 daYZ<job
 WgZZ<juic*
 WgZZ<juice
 ZeZY<jump*
 WgZZ<jumper
-eZZY<june
-XgZY<just
+eaZY<june
+XfaY<just
 gbZU<k
 VhdV<kara*
 WedX<karaoke
 YfaY<ke
-XgZZ<keba*
+XfZZ<keba*
 XfZZ<kebab
 VgYb<kem
 dbZX<keo
-WgYa<ket
-ZdZZ<kett*
-XfZZ<kettle
-YdZZ<keyb*
-ZdZZ<keyboard
-XkWY<kg
+XgXa<ket
+YeZZ<kett*
+WfZZ<kettle
+ZcaZ<keyb*
+YdZZ<keyboard
+WkWY<kg
 XfYa<khac
-ebYW<khac*
-faYW<khach
+ebYX<khac*
+eaYX<khach
 caYa<kham
 fYZY<khau
-hXYY<kho
+hXYX<kho
 ceYX<khoa
-XgYY<khoa*
-WgaY<khoac
-eYZZ<khoan
-VgZa<khoang
-XgZY<khoi
+aeXY<khoa*
+WgYa<khoac
+caZZ<khoan
+caZZ<khoang
+YfZY<khoi
 Vfaa<khon*
-Wfaa<khong
-cdZV<ki
-ZdZZ<kid
-ZbYb<kids
-XgZY<kiem
-YdYa<kieu
-YadY<kim
-fXZY<kinh
+Vfaa<khong
+beZV<ki
+YdaZ<kid
+ZcYb<kids
+XgaX<kiem
+YeYa<kieu
+ZadY<kim
+fYZZ<kinh
 WhZX<kit
-XfZa<kitc*
-WfZa<kitchen
-jXXX<km
-Wfaa<knoc*
-Wfaa<knocked
+WfZa<kitc*
+XfZa<kitchen
+iYXX<km
+Weaa<knoc*
+Weaa<knocked
 XfaY<komb*
-XfaY<kombucha
-YdaY<ktx
-feWV<ky
-bgWX<l
-cdXZ<la
-WdYd<labo*
+XgaY<kombucha
+YeaY<ktx
+icVW<ky
+bfWX<l
+aeXZ<la
+VdYd<labo*
 Vgaa<lac
-WfZa<lad
-WZcd<lady
-bfXX<lai
-ceYV<lam
-YgYY<lamp
-Xbbc<lan
-gTeX<land*
-WcfY<landed
-kSYa<lands
-dfXV<lang
-faYW<lanh
-afaW<lao
+XfZa<lad
+Wacc<lady
+afYX<lai
+gaYW<lam
+YhYY<lamp
+Xacb<lan
+fUeX<land*
+WceX<landed
+jSYa<lands
+dfYV<lang
+ebYX<lanh
+aeaW<lao
 eYZZ<lapt*
-eYZZ<laptop
-XfZa<lash*
-WfZa<lashes
+dZZZ<laptop
+XfZZ<lash*
+XfZZ<lashes
 cYYc<last
-eWdW<lat
-Weaa<latt*
-Xeaa<latte
-ceYV<lau
+gWdW<lat
+Wfaa<latt*
+Weaa<latte
+ceZW<lau
 YiYW<laun*
-ccaX<laundromat
-WiZX<laundry
-YcVf<lay
-dcXY<lb
-XfZa<lbs
-hZXW<le
+bdaX<laundromat
+XiZX<laundry
+XcVf<lay
+cdXY<lb
+XeZa<lbs
+haYW<le
 WhZY<lead
-lTYY<leav*
+jUYY<leav*
 YfZY<leave
-lSYZ<leaves
-eXaY<led
-UjZY<left
+kTYZ<leaves
+fXaY<led
+UkZX<left
 XfZZ<lemo*
-nVVY<len
+mVVY<len
 bYXe<leng*
+acZZ<lenses
 VgaZ<lent
 Weaa<leo
-XcXe<less*
-WdYd<lesson
+WdXe<less*
+WeXd<lesson
 aZZd<lessons
-iWaW<leve*
-iWaW<level
+jUaX<leve*
+jVaX<level
 UhZZ<lice*
-UhZa<licence
+VhZZ<licence
 bdXY<lich
 XfZa<lidl
 eXYa<lids
-aeXZ<lien
+ZeXa<lien
 acYZ<lieu
 cdYX<ligh*
-WiYX<light
+WiZX<light
 YdaZ<lightroom
 lTXZ<like
-WceY<lime*
-VceY<limes
-Xeaa<limi*
-Xeaa<limit
-XfYa<line
-Vfaa<linh
-UgaZ<list
+VcfY<lime*
+VcfY<limes
+Weaa<limi*
+Weaa<limit
+XfZa<line
+Vgaa<linh
+VgaZ<list
 YiVZ<lit
 VceZ<litr*
-VbeZ<litres
+UcfZ<litres
 ZgZW<litt*
 YhZW<litter
-eaZW<live
+faZW<live
 ZeZY<live*
 iaWW<lo
 Xdaa<loa
 ccYY<load
 VdWg<loc
-bcaY<lock*
-adaY<locker
+adaY<lock*
+acaY<locker
 Xdaa<locks
-UhZZ<log
+VgZZ<log
 XaZe<logs
 ceXY<loi
 VgZa<lol
-dfWV<lon
+dfWW<lon
 ZagW<long
-jYYV<lop
-gYYY<lost
+iYYV<lop
+fZYY<lost
 fZXY<lot
-YfaY<lott*
-Vfaa<lottery
-ZfYX<lua
-kVYX<luc
-VfXd<lunc*
-YhXY<lunch
-WhXa<lung
-XYaf<luoi
-cZWd<luon
-XdYd<luon*
-XcYd<luong
-YfXa<luot
-bcZY<lut
-fcWX<ly
+XfaY<lott*
+Vgaa<lottery
+ZfYY<lua
+lUXY<luc
+UgXd<lunc*
+XhYY<lunch
+WhYa<lung
+XYae<luoi
+baVe<luon
+WdYc<luon*
+XdYc<luong
+YfYa<luot
+acZY<lut
+edWX<ly
 dfXV<m
-beXX<ma
+ceXY<ma
 Vgaa<macb*
 Vfaa<macbook
 Vgaa<mach*
-Vfaa<machine
-WiXZ<made
-WhYY<maga*
-WhYZ<magazine
+Ugaa<machine
+VjXZ<made
+WiYY<maga*
+WhYY<magazine
 cZZa<magn*
-bUdc<mai
-ccYY<make*
-XfZZ<makeup
-dcXZ<mam
+cUdc<mai
+ccYX<make*
+WgZZ<makeup
+cdXY<mam
 XeZa<mama
-ddWY<man
-ebYY<mang
-adZX<marc*
-adaX<march
-XfZa<mari*
-abXd<mark*
-ZZYf<market
-WfYa<marketplace
-XfaZ<mass*
-XfaZ<massage
-beXX<mat
+cdXY<man
+gYYY<mang
+aeZX<marc*
+aeZX<march
+WfYa<mari*
+abWd<mark*
+YZYe<market
+WgZa<marketplace
+WfaZ<mass*
+XeZZ<massage
+bfXX<mat
 ccYY<matt*
 ccYY<mattress
-gaXX<mau
-aZYd<may
-XdZa<mbb
-YebX<me
+gaXY<mau
+bYYd<may
+YdZa<mbb
+XfcW<me
 VkXY<meat
-YgYY<medi*
-WhYZ<medicine
-gXYZ<meet*
-Xdaa<mem
-dbYY<meo
+XhYY<medi*
+VhYZ<medicine
+iWXZ<meet*
+fYXZ<meeting
+Xeaa<mem
+fZYZ<meo
 XfYZ<merc*
 ddYW<met
-XeZa<mete*
+WfZa<mete*
 WfZa<meter
-WceY<metr*
-WeeW<mi
-adYZ<mia
-XeZZ<micr*
-fWaZ<mien
-XbeZ<mien*
-XbdZ<mieng
+WdeY<metr*
+VfeW<mi
+YeYZ<mia
+XfZZ<micr*
+fXaZ<mien
+WbeZ<mien*
+XbeZ<mieng
 ebZW<mile*
-cbZY<miles
-gYaX<milestone
-YdXd<milk
-XeYc<milk*
+caaY<miles
+fYaX<milestone
+XeXc<milk
+YdYb<milk*
 YfYa<minc*
 YfYa<mince
-ccYZ<mine
-fZXZ<minh
+cbXZ<mine
+eZXZ<minh
 hVZZ<minu*
 hVZZ<minus
 cZaZ<miss*
 Xdaa<missus
-bdWa<ml
-ZgWZ<mm
-WgYZ<mo
+aeWa<ml
+YgXZ<mm
+XgYZ<mo
 caZY<moc
-fdVW<moi
-XfaY<mom
-WhXZ<mon
-hVaZ<mond*
-hVaZ<monday
+feWW<moi
+XgZY<mom
+WhXa<mon
+gVaZ<mond*
+gVaZ<monday
 VhXc<mone*
-VgXb<money
-ZgZX<mong
-XfYa<moni*
-XfYa<monitor
+UhXc<money
+afZW<mong
+WfYa<moni*
+WfYa<monitor
 ZeZZ<mons*
-beXY<mont*
+aeXY<mont*
 aeYY<month
-caZZ<monthly
 WgYa<months
-XfaY<morn*
-XfaZ<morning
+XfZY<morn*
+XfZY<morning
 Vfaa<mort*
 Wfaa<mortgage
-WbhW<mot
-dZaZ<moto*
+VcgX<mot
+caaZ<moto*
 cZaZ<motor
 Weaa<move*
-ViXa<movi*
+WhXa<movi*
 WgYZ<movie
-XdXd<mowe*
+WeYd<mowe*
 aeZX<mower
-dWXd<mua
-cdZX<muc
-YdZa<muff*
+eWXd<mua
+ccZX<muc
+XeZa<muff*
 YeZa<muffin
-faXY<mui
-VhZa<mum
-kVZV<mung
-dZYa<muoi
-SiYc<muon
+fbXY<mui
+UhYa<mum
+mVZU<mung
+daXa<muoi
+RiYc<muon
 YfZY<muon*
-ZeZY<muong
+YfZY<muong
 WhYZ<muse*
 WhYZ<museum
-gbYW<my
+fcYV<my
 WfZZ<myse*
 XfZZ<myself
 ecZV<n
-ViYZ<na
+ViYa<na
 XfaZ<nach*
-XfaY<nachos
+XfaZ<nachos
 WgZZ<nail*
-WgZZ<nails
-iZVY<nam
+WgZY<nails
+jZVY<nam
 YeaY<nan
-hXYZ<nang
+hYYY<nang
 Weaa<nanh
 bcaY<nap
 WhZZ<napp*
-XgZZ<nappies
-faYX<nay
-lSZY<need
+WgZZ<nappies
+ecYX<nay
+lSaY<need
 XhZX<need*
 YfZY<needed
 WfaZ<needles
-dbaW<neig*
+eaaW<neig*
 Xdaa<neighbour
-fYaX<neighbours
+eYaX<neighbours
 gWaY<nem
-UhZa<nen
+VhZZ<nen
 XgZZ<net
-Xeaa<netf*
-Xdaa<netflix
+Weaa<netf*
+Weaa<netflix
 eaYY<new
-bdXZ<ng
-hZZV<ngan
+aeXZ<ng
+gZZW<ngan
 dYaa<ngan*
 dXaa<ngang
-lYUX<ngay
-fZXZ<nghe
-eZaX<nghe*
-dZaX<ngheo
-fdWV<nghi
-cdYX<nghi*
-ZdZZ<nghiep
-ZeYY<ngo
-ecWY<ngoa*
-ecWY<ngoai
-ZfXZ<ngot
-iXZX<ngu
+kZVX<ngay
+eZZY<nghe
+dZaY<nghe*
+daaX<ngheo
+feWV<nghi
+cdYW<nghi*
+ZdYa<nghiep
+aeYY<ngo
+edWY<ngoa*
+dcWY<ngoai
+cbYa<ngot
+iWZX<ngu
 eZaX<ngua
-XYdc<nguo*
-XYdc<nguoi
+XZcc<nguo*
+WZdc<nguoi
 ZfXY<nguy*
-afXZ<nguyen
+afXY<nguyen
 ZcXc<nha
 hWZY<nhac
-YYZe<nham
-cdXY<nhan
-dcZV<nhap
-beZW<nhat
-cWWf<nhau
-eZaX<nhay
+XZZe<nham
+aeXY<nhan
+caZa<nhan*
+dcZW<nhap
+bfZV<nhat
+cXWe<nhau
+dZaX<nhay
 WfZZ<nhi
-eZYZ<nhie*
-acaY<nhiet
+eZXZ<nhie*
+acaZ<nhiet
 fWaZ<nhieu
-eaaX<nho
-ZeZY<nhot
-fbYX<nhua
-WfZa<nhun*
-WfZa<nhung
-XeZa<nhuo*
+eaZX<nho
+ZeYY<nhot
+ebYX<nhua
+Wfaa<nhun*
+Vfaa<nhung
+Xdaa<nhuo*
 XeZa<nhuom
 faXZ<ni
 Xdaa<niec*
-Xdaa<niece
+Xeaa<niece
 UfeX<nigh*
-ViYZ<night
-Vbea<nights
-jZWX<no
+VjYZ<night
+Vafa<nights
+jYWX<no
 bdZY<noi
 WgYa<non
 jTYZ<nong
 ZeYZ<nood*
 ZeYZ<noodles
-ZfYZ<nop
-gYYZ<not
+ZeYZ<nop
+gYXZ<not
 Vgaa<note
-ccYY<now
-WZZg<nu
-WgYa<nua
-nRYY<numb*
-nRYX<number
+bcYY<now
+WaZf<nu
+YgXZ<nua
+oQZX<numb*
+oQZX<number
 agYW<nuoc
 dcYX<nuon*
 dcYX<nuong
-acaZ<nurs*
-acaZ<nursery
-dZaZ<nuts
-ZbVg<o
-UhaZ<oc
-kWTb<of
-UiYa<off
+acZZ<nurs*
+acZZ<nursery
+cZaZ<nuts
+ZaXf<o
+VgaZ<oc
+kXTa<of
+TjYZ<off
 iUYa<offe*
 gWYa<offering
-UgXe<offi*
+UgXd<offi*
 UfXd<office
+XeaZ<oh
 agXX<oil
-dYaa<ok
+cZaa<ok
 fZYY<old
-eZaX<om
-jSUe<on
-afWZ<one
-WgYa<ones
+eaZX<om
+jTUe<on
+ZfXZ<one
+XgYa<ones
 deWX<ong
 bdXZ<onio*
-bdYZ<onions
+bdXZ<onions
 VgXc<onli*
-WfXc<online
-gZXY<only
+UgYc<online
+hYXY<only
 VgZZ<op
-hWYY<orde*
-gXZY<order
-WdfX<ot
+iWYY<orde*
+fYZZ<order
+WdeX<ot
 gYYZ<othe*
-fYYY<other
-fZZY<our
+fYYZ<other
+daZY<our
 ZcWd<out
-jWYX<over
-WdYe<over*
-XbYe<overtime
-fZYY<p
-UjWa<pack
+lVWY<over
+WeXe<over*
+XcYe<overtime
+eZYY<p
+VjWa<pack
 aeXZ<pack*
-Xeaa<package
+Weaa<package
 YfYa<packs
-WhZZ<pads
-jTaZ<page
-UiZa<paid
-ZhXX<pain*
-afYY<paint
-dbYY<painting
-WdcY<pair*
-WedY<pairs
+VhZZ<pads
+mPZZ<page
+TiZZ<paid
+agXX<pain*
+ZfYX<paint
+WecY<pair*
+WecY<pairs
 ZdaY<pan
 daaY<pana*
-caaY<panadol
+daaX<panadol
 ViYa<pane*
 WgZa<panel
-afXY<pape*
-beXY<paper
-Xeaa<para*
-Xdaa<paracetamol
+agWY<pape*
+bfXY<paper
+Weaa<para*
+Weaa<paracetamol
 XeZa<parc*
-ZeZY<park
+aeYY<park
 YiXX<park*
-YhYX<parking
+YiYX<parking
 YgYY<part
-XgXa<part*
+WhXa<part*
 XfYZ<parts
-VlXY<pass
-UddZ<pass*
+VlWY<pass
+VddZ<pass*
 hVZZ<past
-ZdaZ<past*
-VYag<pate
+ZcaZ<past*
+WYag<pate
 WfZa<patr*
 Ycaa<patreon
 gZXY<pay
-VgZa<payc*
-VgZa<paycheck
-UhZZ<payi*
-UhZZ<paying
+Wfaa<payc*
+WfZa<paycheck
+VhZZ<payi*
+VhZZ<paying
 ZgYX<paym*
 ZgYX<payment
 VfZa<payo*
-WfZa<payout
-eUXe<pays
+VgZa<payout
+eVXe<pays
 XfYa<pcs
-cZaZ<pell*
 WgYa<pens
 Xeaa<pens*
 Xeaa<pension
-VeWf<peop*
-VfWe<people
+VfWf<peop*
+UfWf<people
 WfZa<perm*
-WeZa<permit
-cbYZ<pers*
+WfZa<permit
+bcYZ<pers*
 beXY<petr*
-XhYZ<petrol
-fXYa<ph
+WiYZ<petrol
+fXYZ<ph
 bdZX<pha
 YfZY<pham
 adYZ<phan
 ZeZY<phao
 cbaX<phar*
-bcaY<pharmacy
-WgaY<phat
-cdXY<phe
+acaY<pharmacy
+XgaY<phat
+ddWY<phe
 faXY<phi
 XfaY<phie*
 Wfaa<phieu
 ZgWZ<phim
-ZfZY<pho
-eZcV<phon*
-YfYZ<phone
-fXdV<phong
+YhYX<pho
+fZcV<phon*
+XfYZ<phone
+hXbV<phong
 afZW<phot*
-bcaX<photo
-WhZY<photos
-cdZX<phu
-bdYY<phuc
+bbaX<photo
+VhZY<photos
+bdZX<phu
+beXY<phuc
 aeYY<phuo*
-ZfYY<phuong
+ZeYY<phuong
 WgYa<phut
-ZeZY<pick*
-XfaY<picks
+YfZY<pick*
+WgaY<picks
 WfZa<pie
-XgYZ<piec*
-ZeYZ<piece
-WgZa<pier*
-beYX<pill*
-YhZW<pin
-XfZZ<pint
-XfXa<pint*
+XhYZ<piec*
+YfYZ<piece
+WfZa<pier*
+aeYX<pill*
+ZgZW<pin
+YeZa<pint
+XfYa<pint*
 XfXa<pints
 cdXY<pitc*
-dcXY<pitch
-VjXY<pizz*
+cdXX<pitch
+VkXY<pizz*
 VjXY<pizza
 XgYZ<pk
-Xeaa<plac*
+Weaa<plac*
 Weaa<place
-UgXc<plan*
-afYX<plas*
+UgXd<plan*
+ZgYX<plas*
 WgaY<plasters
-eWeW<plat*
-WgZZ<plate
-iVaY<platform
-YceX<play
-fXaZ<plot
+gVdV<plat*
+VgZZ<plate
+lTYX<platform
+XceX<play
+fXaY<plot
+bbaY<plug*
 WfZa<plum*
 WfZa<plumber
-YjYW<plus
-YeZZ<pole
-XgZZ<poli*
-WhYY<polish
-YeZZ<pood*
-ZdZZ<poodle
-XfZa<popc*
+YjYV<plus
+YfZZ<pole
+WhYZ<poli*
+WhYZ<polish
+ZdZZ<pood*
+ZeZY<poodle
+XfYa<popc*
 XfZa<popcorn
-gaWZ<port
+faWZ<port
 Uccc<port*
 XfZZ<post
-YdXc<post*
+YcXd<post*
 caaY<postage
 XfaY<pot
 bbaY<pota*
-dZaY<potatoes
+dYaY<potatoes
 adYZ<powd*
 adYZ<powder
-XeZZ<powe*
-XeZZ<power
+XeZa<powe*
+XeZa<power
 XeZa<prem*
-XeZa<premium
-abcX<pres*
-Wafa<prescription
-XfYa<present
-hWYZ<pressure
-WfZa<pret
-eaYY<pric*
+XdZa<premium
+ZbdX<pres*
+Vafa<prescription
+XfYZ<present
+iVYZ<pressure
+WeZa<pret
+eaYZ<pric*
 eaYY<price
-ZgYX<prin*
-adaX<printing
+YhYX<prin*
+bcaX<printing
+Weaa<priy*
+Xdaa<priya
 WgYa<priz*
-XgYa<prize
-fZXZ<pro
-adZY<prot*
+WgYa<prize
+gZXZ<pro
+ZeZY<prot*
 jWaV<ps
-WZZg<pub
-fZZX<pump
-YgYY<put
-lWZU<q
-gbWX<qua
-fbYW<quan
-fZZX<quan*
+WZZf<pub
+iTaZ<puls*
+iTaZ<pulse
+eaZX<pump
+XhYY<put
+kWZU<q
+gbWY<qua
+fbXW<quan
+eZZX<quan*
 fZZX<quang
 Vfaa<quar*
 Weaa<quarterly
-WiZX<quat
+WiaW<quat
 YeZZ<quay
-ebWZ<que
-aYdZ<quoc
+faWZ<que
+aXeZ<quoc
 Ydaa<quol*
-Ycaa<quolo
-iTaa<quot*
-iTaa<quoted
-haaT<quy
+Ydaa<quolo
+iSaa<quot*
+iSZa<quoted
+gaaT<quy
 XfXa<quye*
-XgXa<quyen
-dfXW<r
-edXX<ra
+XfXa<quyen
+dfXV<r
+deXX<ra
 WbfY<rac
-aeYY<rach
-WfZa<radi*
+aeZY<rach
+XeZa<radi*
 WfZa<radio
-ZgZW<raff*
+YhZW<raff*
 ZgZW<raffle
 cbZZ<ram
-aeZY<rame*
-aeZY<ramen
+ZeZY<rame*
+ZdZY<ramen
 iVYZ<ran
-TkYZ<rang
-caZZ<rao
-VdeY<rate
-SkZY<rau
-XfaY<ray
-hWZY<read
-XeZa<reba*
+TlYY<rang
+gVeW<rate
+TkZZ<rau
+XfaX<ray
+fXaZ<read
+XfZa<reba*
 XeZa<rebate
-YfYZ<rece*
-SjaZ<received
+XgYZ<rece*
+Sjaa<received
 XgYZ<recert
 Weaa<reci*
 Weaa<recieved
-VgZa<reco*
-Vfaa<record
-YeaY<redb*
+Ugaa<reco*
+Vgaa<record
+XfaY<redb*
 YeaY<redbull
-cZaZ<refi*
-Wfaa<refr*
-Wfaa<refresher
-YfZY<refu*
-ZdZZ<refund
+VfZa<refr*
+WfZa<refresher
+XgZY<refu*
+YeZZ<refund
 TiaZ<refunded
-VgZa<regi*
+VhZa<regi*
 VgZa<registration
-acaY<rego
+ZdaY<rego
+cZaZ<reim*
 VgZZ<remo*
-Wfaa<removal
+Weaa<removal
 cbYZ<rene*
 dbYZ<renewal
-SkXb<rent
-aeZX<rent*
-bdZY<rental
-XhYY<repa*
-WgYa<repair
+RlXb<rent
+aeZY<rent*
+aeYX<rental
+WiYY<repa*
+VhYa<repair
 WfZZ<repairs
-VgaZ<repl*
-Wfaa<replaced
+UgaZ<repl*
+VgaZ<replaced
 WgaZ<reso*
 WfaZ<resoled
-VgaZ<rest*
-Weaa<restock
-XiYX<retu*
-ZhXX<returned
-iVaX<revi*
-hXZY<ri
-XeaZ<ribb*
+VhaZ<rest*
+Vfaa<restock
+WjYX<retu*
+YiYX<returned
+hVaY<revi*
+hWZX<ri
+WfaZ<ribb*
 XeaZ<ribbon
 ZgXY<rice
 XfYa<ride*
-caZZ<rien*
-caZZ<rieng
+caZa<rien*
+cZZa<rieng
 UbZf<rieu
-eYZY<robu*
-dYaa<robux
-ccYY<roi
+eZZY<robu*
+cZaa<robux
+bdYY<roi
 XgYZ<roll
-UkYX<roll*
-XgZY<rollers
-WhZY<rolls
-YeaY<rom
-fWaZ<rong
+UkZX<roll*
+WhZY<rollers
+WgZY<rolls
+ZdaZ<rom
+gWaZ<rong
 Weaa<roof
-lWXX<room
-VhZZ<rope
-XgYY<roun*
+lVXW<room
+VgZZ<rope
+XgYZ<roun*
 XgYZ<round
 gWZZ<rout*
-hWZZ<route
-Weaa<roya*
-Xdaa<royalties
-XgZY<rubb*
-ebYY<rug
-ViXa<run
+gWZZ<route
+Wfaa<roya*
+Wfaa<royalties
+WgZY<rubb*
+dbYY<rug
+UjXa<run
 bbaY<rung
 adYZ<ruoi
-Xeaa<ruou
-gaYX<s
-gYYZ<sac
-dcXY<sach
-TjZZ<sala*
+Weaa<ruou
+gaXX<s
+fYYZ<sac
+cfWY<sach
+TkaY<sala*
 Xdaa<salad
 Ycaa<salaries
-TjZY<salary
+TkaY<salary
 jVZX<sale
-ZeZY<sale*
-ZfZX<sales
-Xdaa<sall*
-Weaa<sallary
-Xdaa<salo*
+YfZX<sale*
+YfZY<sales
+Xeaa<sall*
+Xdaa<sallary
+Xeaa<salo*
 Vgaa<salr*
-Vgaa<salry
+Ugaa<salry
 XfaY<salt
-dYZZ<sam
-deYU<san
+cZZZ<sam
+fdYU<san
 ZfXY<sand*
-WiYZ<sandwich
+ViYZ<sandwich
 XeYa<sandwiches
 YfVc<sang
 YfXa<sanh
 ZfXY<sao
-WfWd<sat
-VgYa<satu*
-WgYa<saturday
-ddWX<sau
-WfZZ<sauc*
-XfaZ<sauce
-XadZ<saus*
-dZZZ<save
-cdYX<save*
+XfWd<sat
+VhZa<satu*
+WgZa<saturday
+ecWY<sau
+WgaZ<sauc*
+WgaZ<sauce
+XbdZ<saus*
+daZZ<save
+dcYX<save*
 dZZZ<saved
-Vgaa<savi*
-Vgaa<savings
+Ugaa<savi*
+Uhaa<savings
 daZY<say
 kTZZ<says
-XcdZ<scar*
-WfZa<sche*
-Xdaa<scheme
-Vbcd<scho*
-Wfaa<scholarship
-Vbcd<school
-YaeZ<scoo*
-XZeZ<scooter
-VhZY<scra*
+WbeZ<scar*
+XeZa<sche*
+Xeaa<scheme
+Ucbd<scho*
+Xeaa<scholarship
+Vacd<school
+YZdZ<scoo*
+YZeZ<scooter
+lRYZ<scor*
+hVYZ<score
+jSZZ<scored
+ViZZ<scra*
 ddXX<scre*
 fXaY<screen
 XfZZ<screenwash
-Weaa<seas*
+dYaZ<seas*
+eXaZ<season
 fZYY<seat
 YeZZ<seat*
-daXZ<seco*
+daXa<seco*
 eXaZ<second
-XfaY<seed*
+WfaY<seed*
 acZZ<send
-QmaY<sent
-Ydaa<seo
-ZdaZ<sep
-bdYZ<serv*
-bdYZ<service
-dbYX<sess*
-eZaY<session
+PmZZ<sent
+Weaa<seo
+Weaa<sep
+aeYY<serv*
+bcYZ<service
+dbZX<sess*
+eZaX<session
 aadX<set
 XeZa<shak*
 XeZa<shake
-bdZX<sham*
-bdZX<shampoo
+bdaX<sham*
+adZX<shampoo
 VecZ<shar*
-WjYX<share
-ZfYX<shee*
+WjYY<share
+ZgYX<shee*
 bcaX<sheets
 WgZZ<shif*
 YfZZ<shift
-agYW<ship
-YhYY<shir*
+afZW<ship
+YgYY<shir*
 adZY<shirt
-ViYZ<shirts
-TkYY<shoe*
-UkZY<shoes
-ZfYY<shop
-dbYY<shop*
-dZaY<shopee
+WhYZ<shirts
+TkZY<shoe*
+TkZY<shoes
+ZfXY<shop
+aeZY<shop*
+eZaX<shopee
+Vfaa<shops
 TjZZ<show
-XfZZ<side
-XfZa<sign*
-aeZY<sili*
+XgZZ<side
+WfZa<sign*
+ZeZY<sili*
 aeZW<sim
-gVaZ<sinc*
-gVaZ<since
-ddXX<sinh
-XfYa<sip
-dZaZ<sis
-Weaa<sist*
-Weaa<sister
-gXYZ<site
-YdaZ<sitt*
+jSZa<sinc*
+jSZa<since
+cdYW<sinh
+WfYa<sip
+caaZ<sis
+XfZZ<sist*
+WgZZ<sister
+fYYZ<site
+XeaZ<sitt*
 YeaZ<sitter
-qSYU<size
-WhZY<skat*
-ZeZX<slee*
+qRZU<size
+XhZY<skat*
+ZfZX<slee*
 ZfZX<sleeves
-gXaX<slep*
+fXaY<slep*
 gXaX<slept
-gWZZ<smok*
-eXaZ<smoking
-adYY<snac*
-WgZZ<snacks
-hZUZ<so
-ViYZ<soap
-ViZY<sock*
-UiZY<socks
-WfZa<sofa
-XeZa<soft*
-WZdc<sold
-caaX<som
+gWZa<smok*
+fWaZ<smoking
+bdYY<snac*
+WhZZ<snacks
+kXUa<so
+VjYY<soap
+UjZY<sock*
+UjZY<socks
+WgZZ<sofa
+WfZa<soft*
+VZec<sold
+caaY<som
 bdZX<son
-gYYY<sot
-YgZY<spen*
-XgYY<spent
+mUWZ<sot
+XhZY<spen*
+XhZY<spent
 iVZZ<spf
-gXYY<spli*
-fYZZ<split
-ViaY<spon*
+fYYZ<spli*
+fYYZ<split
+VhZY<spon*
 ViZY<sponges
 WfZZ<spot*
 WgZZ<spotify
-bbYa<squa*
+acYa<squa*
 gXZY<st
 eaZX<stag*
-gYZX<stage
-XfZY<stal*
-XfZY<stall
-YhXX<stam*
+eZZX<stage
+WgZY<stal*
+XfaZ<stall
+YiXX<stam*
 YhXX<stamps
 fYaX<star*
 gVaZ<starts
 daYa<stat*
 dZZa<station
-YhYX<stic*
+YiYX<stic*
 WgaY<stickers
 fXYZ<stil*
-gXYZ<still
-ZdaZ<stin*
-YdaZ<sting
+fXYZ<still
+ZcaZ<stin*
+ZcaZ<sting
 Weaa<stip*
 Weaa<stipend
-gXaX<stor*
+gXaW<stor*
 gXaX<story
-WjXZ<stra*
-acaY<stre*
+VjXZ<stra*
+adaY<stre*
 daaY<stream
 XiXY<stri*
 WhZZ<strings
 dYZa<strips
-dXdX<stud*
-fYZZ<studio
-XfYa<stuf*
+dXcY<stud*
+eZZY<studio
+WfZa<stuf*
 WfZa<stuff
-gYZW<su
-bbWc<sua
+hXZW<su
+YeWb<sua
 beWZ<suat
-WgZa<sub
-UgdX<subs
-Weaa<subs*
-Weaa<subscription
-ZfXa<suga*
-ZdZZ<sugar
-YfXb<sugars
-Xeaa<suit
-WhZY<suns*
-WhZY<sunscreen
-adYa<suon
+VgZa<sub
+UhdX<subs
+Vfaa<subs*
+Wfaa<subscription
+gYXa<suga*
+gWZZ<sugar
+WgXb<sugars
+Weaa<suit
+WhYY<suns*
+WhYY<sunscreen
+ZcaZ<suoi
+adXa<suon
 acYa<suon*
-acYa<suong
+bcYa<suong
 cdYY<supe*
-VkYY<supp*
-WiZY<supplies
+VjYY<supp*
+WiZX<supplies
 XeZa<support
 WjYY<surv*
-WgYa<sush*
-WhYZ<sushi
+WhYZ<sush*
+WgYZ<sushi
 ZdaZ<sv
 XeZa<swee*
-WgYa<swim*
-WgYZ<swimming
-YdZa<syru*
-XdZa<syrup
+WhYZ<swim*
+WhYZ<swimming
+XdZa<syru*
+XeZa<syrup
 hcYT<t
-adZX<ta
-cbZY<tabl*
+bdZX<ta
+ccYY<tabl*
 bcZY<table
-caZa<tablets
-XfZZ<tac
-ZeZX<tai
-fWaZ<take
-ceYW<take*
-WgZY<takeaway
+XfaZ<tac
+ZfZX<tai
+fXaZ<take
+ddYW<take*
+XgZZ<takeaway
 hXZX<takes
-XgYZ<taki*
+WgYZ<taki*
 XgYZ<takings
-gaWZ<tam
+ebWY<tam
 gYXZ<tan
 gZcT<tang
-cZZZ<tao
+dZZZ<tao
 cdZW<tap
-WhZY<tape
+ViZY<tape
 VhYa<tat
-UkXY<tau
-YhZX<tax
+VjXZ<tau
+eXaZ<tavi
+YgYX<tax
 Xdaa<taxe*
 Xdaa<taxes
 VjYX<taxi
 WiYY<tay
-aeXY<te
-UjYY<tea
-ZgXX<team
+afXY<te
+UkYY<tea
+YdaZ<teac*
+ZhXX<team
+gVaa<temp*
+gVaa<temperature
 eYYa<ten
 Wfaa<tena*
-Weaa<tenant
-cZaZ<tent
-cZaa<teo
+Wfaa<tenant
 Xeaa<tesc*
 Xdaa<tesco
-WiYY<test
-bfXX<tet
-acaY<text*
+WiYX<test
+cfXW<tet
+ZdZY<text*
 acaY<textbook
 eaXY<th
 XgZY<thai
-daYZ<than
-gbXW<than*
-gbXV<thang
-fXaY<that*
-fXaY<thats
-jVXa<thau
-hXZW<thay
-hXZY<the
+cbYZ<than
+gbYV<than*
+gbYV<thang
+eYaY<that*
+eYaY<thats
+iVXa<thau
+hXZX<thay
+gXZY<the
 VgWc<them
 bfXX<then
 VgZa<theo
-TjXc<ther*
-XeZa<therapy
-WiZX<there
+SjXc<ther*
+WfZa<therapy
+WhZX<there
 ZhYW<thi
 bcWc<thie*
 YhYY<thien
-gaYW<thieu
-fXaZ<thim
-cbYZ<thin*
+gaXW<thieu
+fWaZ<thim
+bcYZ<thin*
 ViYZ<thing
 WhYZ<thit
-fbXW<tho
-bcZZ<thoa*
-bcZZ<thoai
-lQZZ<thoi
+edXW<tho
+dbYZ<thoa*
+cbXZ<thoai
+mQZZ<thoi
 XeZa<thom
-ZfYY<thre*
-Weaa<thru
-fabV<thu
+YfYY<thre*
+Wfaa<thru
+fYaW<thu
 eaYY<thua
-bcZY<thua*
-bcZY<thuat
-dXfU<thue
-gYXY<thun*
+adZZ<thua*
+acZZ<thuat
+dYgU<thue
+hYXY<thun*
 gZXY<thung
-adYY<thuo*
-daXZ<thuoc
-UiZY<thuong
+cbYZ<thuo*
+eZYZ<thuoc
+ViZZ<thuong
 eXaa<thur*
 eWaa<thursday
-XgaX<thuy
-Tead<tick*
-VkWY<ticket
-Ubae<tickets
-gWaY<tiem
-ZeZY<tien
+XgaY<thuy
+Sfad<tick*
+UkXY<ticket
+Ubbe<tickets
+fXaY<tiem
+YfZY<tien
 ZgWZ<tien*
 ZgWZ<tieng
 ZeYZ<tieu
-ZeaW<tigh*
-ZeaW<tights
-bdYZ<tikt*
-bdYY<tiktok
+ZfaW<tigh*
+aeaW<tights
+ccYY<tikt*
+ccXY<tiktok
 iVYY<til
-eZZY<till
+eaZY<till
+mRZZ<tim
 cWXe<time
 Xdaa<tin
 kWYX<tinh
-SmZX<tip
+TmYX<tip
 WiZY<tipp*
-ViZY<tipped
-UjZY<tips
+WhZY<tipped
+TlYY<tips
 XfZa<tire
 Xdaa<tith*
 Xdaa<tithe
-cYaZ<tncn
-lZUW<to
-gZXX<toan
+dYaZ<tncn
+kaUW<to
+hZXX<toan
 WgZZ<toas*
-VcfY<toc
-UegW<toda*
-UegW<today
-ZbWd<toi
-VbZf<toll
-WddY<toll*
+VfeW<toc
+TehW<toda*
+TehW<today
+abWd<toi
+VbZe<toll
+WddZ<toll*
 WddY<tolls
-ceYW<tom
-ccZX<toma*
-UiZa<ton
-bcXa<tong
-WhYZ<toni*
+bfYW<tom
+bcZX<toma*
+UhZa<ton
+bdWa<tong
+ViYZ<toni*
 WgZa<tonight
-Vdca<took
+Xbcb<took
 WgZY<tool*
-WhZY<tools
+XgZY<tools
 Vgaa<toot*
-dcYX<top
+cdYX<top
 bcZY<tort*
 bcZY<tortillas
 UiYa<tota*
 UiYa<total
-ZYYf<tour
-ZfXZ<towe*
-bdXZ<towels
-ViZZ<toys
+ZZYe<tour
+ZgXZ<towe*
+aeXZ<towels
+WhZZ<toys
 hWaX<tr
-UkXY<tra
-ZaXf<trai
+UkYY<tra
+XbXe<trai
 WhZY<trai*
 WhZY<train
-faaW<tram
-cZZa<tran
-YeXc<tran*
-cgYV<trang
+dbaW<tram
+baYa<tran
+ZdWc<tran*
+deXW<trang
 XeYa<tranh
-eXaZ<transfer
-SjZZ<transferred
-YYZe<translation
-aeYY<tray
-Vfaa<trc
-gaZV<tre
+dXaa<transfer
+TjZZ<transferred
+ZYZe<translation
+bdYY<tray
+Vgaa<trc
+fbZV<tre
 XeaZ<trea*
-dZaY<tri
-daaX<tric*
+oRVa<tren
+eZaY<tri
+cbaX<tric*
 daaX<trich
-iYaT<trie*
-kXaT<trieu
+iYaU<trie*
+jYaU<trieu
 XeZa<trin*
 XeZa<trinh
-eXaZ<trip
+eYaZ<trip
 ZfZX<tro
-jTYZ<troi
-YeYa<tron
+jTZZ<troi
+YfYa<tron
 iVZY<tron*
-jUZY<trong
-WgYa<trou*
-WhYa<trousers
-dYWd<tru
-YhYX<trua
-ZeYZ<truc*
-adYZ<truck
-ebWZ<trun*
-faWZ<trung
-beWZ<truo*
+iVZY<trong
+WhYa<trou*
+WgYa<trousers
+acaZ<trow*
+abaY<trowel
+dXWe<tru
+YiYX<trua
+adYZ<truc*
+aeYZ<truck
+fbWY<trun*
+fbWY<trung
+aeWZ<truo*
 beWZ<truoc
 Vfaa<truong
 kWVZ<tu
-fcVX<tuan
-adYY<tube
-VfZa<tuc
-kSYZ<tues
-eYaY<tues*
-iXWZ<tui
-dbYY<tuoi
-eaZY<tuon*
+gbVY<tuan
+aeYY<tube
+WfZa<tuc
+kSZa<tues
+dYaY<tues*
+jXWZ<tui
+ccYY<tuoi
+eaZX<tuon*
 eaZX<tuong
-nRZY<turn*
-nQZY<turned
-Weaa<tuto*
+nQZY<turn*
+mQZY<turned
+hUaZ<turning
+Xdaa<tuto*
 cbXa<tuyp
-YgYY<tv
+XhYY<tv
 ZeZX<twin*
 bcZY<twins
 WfZa<two
-dZZa<tyre
-ViYZ<tyre*
-WhYZ<tyres
-iWZX<u
+cZZa<tyre
+VhZZ<tyre*
+VhYZ<tyres
+iWZY<u
 WgZZ<uber
-beaW<ui
-ZcaZ<um
-XfZZ<umbr*
+bdaW<ui
+caZZ<um
+WgZZ<umbr*
 XfZZ<umbrella
-iVZZ<unde*
-hVZZ<under
+Xdaa<uncl*
+Xdaa<uncle
+hWZZ<unde*
+iVZZ<under
 ZfZX<ung
-dYaZ<unif*
-dYaZ<uniform
-hZYV<unit
+dZaZ<unif*
+dZaZ<uniform
+haYW<unit
 gXaX<uon
-eaYZ<uong
-fbXX<up
+iWYZ<uong
+ecXX<up
 VfaZ<upda*
-WfaZ<update
-XeZa<upgr*
+VfaZ<update
+WfZa<upgr*
 YdZa<upst*
-YdZa<upstairs
+YeYa<upstairs
 TlWa<us
 YeZZ<used
-Xdaa<usua*
-Xdaa<usual
-daZZ<v
-YfVc<va
+Xeaa<usua*
+Xeaa<usual
+caZZ<v
+WhWc<va
 VWff<vai
-gaZW<van
+faZW<van
 ecXX<vang
-ZgYX<vat
-YgYZ<vay
-caZa<vbuc*
+cdYX<vat
+YgXZ<vay
+caYZ<vbuc*
 caYZ<vbucks
 ccXZ<ve
-WiYY<vege*
-WhYY<vegetables
-dZaY<venu*
+ViZY<vege*
+ViYY<vegetables
+caaY<venu*
 caaY<venue
-WhaY<vet
+acaZ<vest
+WgaY<vet
 hXXZ<vi
 Weaa<vica*
-ZaZd<viec
-gdWW<vien
-YfXa<vien*
-fYXa<viet
+ZaYd<viec
+fdWV<vien
+XfYa<vien*
+fXXa<viet
 Wfaa<viet*
-Vfaa<viettel
+Wfaa<viettel
 Ycaa<visa
 VhZZ<visi*
-cdYY<vit
-TjZY<vita*
-UiaZ<vitamin
-WgZY<vitamins
+ccYY<vit
+ViZY<vita*
+WfZa<vitamin
+VhZY<vitamins
 Wfaa<vk
 gXZY<vn
 dXaZ<vnm
-WjZW<vo
-haXV<voi
+XiZW<vo
+hbXV<voi
 XfYa<von
-fZZX<vong
-dYaZ<vot
+fYZX<vong
+cYaZ<vot
 UfXe<vu
 Zcaa<vuon
-XeaZ<vy
-gaXY<w
+Xeaa<vy
+ecXX<w
 YeaY<wage
 VhZa<wage*
-VhZZ<wages
-cbYZ<wais*
+VhZa<wages
+bcYZ<wais*
 daaX<wait*
-gVZZ<waited
+gVaa<waited
 XYcd<walk*
-eVZd<walked
+dVZd<walked
 WdeX<walker
-WcZd<walking
-WfZZ<wall*
-XeZZ<wallet
-jVYZ<want
-hXYX<want*
-bbZY<wanted
-kUYY<wants
-cgVX<was
-UkYX<wash
-WbYf<wash*
-VbYf<washed
-WgZa<watc*
-VgZa<watch
+WfaZ<wall*
+XeaZ<wallet
+iVYZ<want
+hYYX<want*
+bcZY<wanted
+kTZY<wants
+chVX<was
+UlYX<wash
+VcYf<wash*
+VcYf<washed
+daYZ<watc*
+WgZa<watch
+gVaZ<watched
 cdYX<wate*
-dcYX<water
-afYX<wax
+cdYX<water
+afZX<wax
 caZZ<wedd*
 caZZ<wedding
-YddW<week
+badW<week
 VhYa<week*
-Vfaa<weekend
-XfXa<weeks
-gVaZ<weig*
-fWaZ<weighs
-XfZa<well*
+Vgaa<weekend
+XfYa<weeks
+iTaZ<weig*
+eWaa<weigh
+gVaa<weighs
+YhZX<well
+WfZa<well*
 XeZa<wellies
-ebXY<were
+eaYY<were
 WgZZ<west*
-hXXZ<what*
-hWZZ<whats
-abYa<whee*
-caYa<wheels
-bcaW<whey
+gXXZ<what*
+gWZZ<whats
+ZdYa<whee*
+ccaW<whey
 XiYX<whis*
-XfZZ<wife
+Zcaa<whit*
+Xeaa<wife
 VfXd<wifi
-ZeXa<win
+XgYZ<win
 VlXX<wine
-ZfZX<wipe*
-ZeaX<wipes
-edYV<with
-Weaa<with*
-daaY<wk
-XfYa<wks
-ddWY<won
+YfZX<wipe*
+ZfaX<wipes
+ZcZZ<wire
+cfYV<with
+Wfaa<with*
+caaY<wk
+WgYa<wks
+dcWY<won
 XhZX<wool
-UiZZ<work
-bdZX<work*
-WeZa<worm*
+UiZa<work
+cdZW<work*
+fXaY<worked
+WfZa<worm*
 cFjk<x
 XfZZ<xa
-Xdaa<xach
-faZW<xam
-agXX<xang
-fYaY<xanh
-ZecV<xe
+WhYZ<xach
+ebZW<xam
+beXY<xang
+eYaY<xanh
+aebV<xe
+jTZZ<xem
 XeZa<xeo
-XcYc<xi
-XeZa<xich
-VhZa<xin
-YeZa<xl
-WfZa<xoay
-YiYW<xoi
-ZdZY<xom
+ZcaZ<xep
+XdYc<xi
+Xdaa<xich
+VgZa<xin
+YdZZ<xl
+VgZa<xoay
+afYW<xoi
+adZY<xom
 fcZT<xong
-gXZX<xop
-hVaY<xuon*
+fYaX<xop
+hUaY<xuon*
 hVaY<xuong
 dZaY<xuye*
 dZaY<xuyen
 Weaa<y
-aeZX<year
-caaZ<yeas*
-cdXX<yen
-fZZX<yeu
-beaW<yoga
+ZeaX<year
+ceXY<yen
+adYY<yest*
+bdZY<yesterday
+eZZX<yeu
+afaV<yoga
 Wfaa<zorb*
 Wfaa<zorblax
-XhXZ> ! !
-WhYZ> ! .
+ZgXZ> ! !
+aeXZ> ! .
 UnXW> # #
 fXaZ> # ,
-eXaZ> # -
+eYaZ> # -
 ieWS> # .
 XgYZ> # and
-fYaY> # aud
+fXaY> # aud
 cZaZ> # ban
-dbYY> # cai
-fXZZ> # cay
-dZaY> # d
+daYY> # cai
+gXZZ> # cay
+eYaY> # d
 dYaZ> # dong
 fXaZ> # gb
+hWZY> # gio
 fXaY> # h
-hYZW> # k
-fZXY> # kg
+gZZV> # k
+faXY> # kg
 mRXZ> # ly
-eYaY> # n
 hWZY> # ngan
 iVaX> # nghin
 UkWa> # nguoi
-hWXa> # thang
+gWYa> # thang
 lTXZ> # to
-mTZW> # tr
+lTZW> # tr
 iWaW> # trieu
 dYaZ> # tuoi
 hWZY> # x
-iXXY> $ #
+jWXY> $ #
 lTaW> % #
-gWZY> % ,
-kVXY> % .
+gXZY> % ,
+lTYY> % .
 gXZY> % =
-hUaa> % battery
+gVaa> % battery
 iUaY> % con
 fWaY> % duoc
+gVaa> % humidity
 gWaY> % la
 fYaY> % of
-hWYZ> % off
-iUZZ> % pin
-YfYZ> ( #
-XgZZ> ( finally
-VgaZ> ( goc
+jUYZ> % off
+hUaZ> % pin
+YeYZ> ( #
+ccXY> ( finally
+VhaZ> ( goc
 XeaZ> ( was
 WgaY> ( were
-faWY> ) .
-YiXX> + #
+fbWY> ) .
+YjWX> + #
 XfZZ> + a
-ZcaY> + dien
-ZYeZ> , #
-gXaX> , $
-VlYX> , a
-TjZZ> , an
-UiZY> , and
-bbYa> , ba
-TjZa> , ban
-TkYZ> , banh
-QlZa> , bao
-UgZa> , bot
+XeZa> + an
+ZcaZ> + dien
+WfZa> + tra
+ZYeY> , #
+fXaX> , $
+UlYX> , a
+VhYa> , an
+UiZZ> , and
+baYa> , ba
+SjZa> , ban
+UjZZ> , banh
+PmZa> , bao
+WgYa> , bong
+VhYa> , bot
 XeZa> , bread
-gXYa> , bring
-VhYa> , bun
-XfZa> , bus
-SkYa> , ca
+fXYa> , bring
+WfZa> , bus
+TjZZ> , ca
 XfZZ> , candles
-XgYZ> , cat
-UhaY> , cf
+VhZZ> , cat
+VhaY> , cf
 cbZY> , chi
-gWXa> , co
-VgZZ> , com
-UdeZ> , con
+dbXZ> , co
+UhZZ> , com
+UdeY> , con
 WhYa> , cong
 WfZa> , dau
-VgYa> , di
-RjZa> , dien
-VhYa> , do
-fXYa> , dong
-ZcaZ> , dua
+RkZa> , dien
+WgYa> , do
+fWYa> , dong
+acZZ> , dua
 bcZZ> , forty
-VhaZ> , gao
-VgZa> , gas
-acZa> , gave
-WgYa> , giay
-UiZZ> , gui
-YYZf> , half
+Wfaa> , gas
+caZa> , gave
+VgZa> , giay
+XfZa> , goi
+TiaZ> , gui
+YZYf> , half
 WfZa> , hanh
-VhYa> , he
+ViYa> , he
 XfZZ> , headphones
-Weaa> , his
-acYZ> , hoa
-VgaZ> , hoc
-WfZa> , hoi
-caYZ> , i
+Wfaa> , his
+adYZ> , hoa
+ViYa> , hoc
+XeZa> , hoi
+daZZ> , i
+WgZZ> , internet
 ZcZa> , it
-UhZa> , keo
-XhZX> , khach
-WgYa> , lau
+VgZa> , keo
+XgZY> , khach
+VhZZ> , kham
 WfZa> , me
-faXY> , moi
-VgZa> , mu
+eaXY> , moi
+Weaa> , mu
 Uhaa> , mua
-WfZa> , my
+Vfaa> , my
 bcYZ> , new
-YeYa> , no
-Weaa> , noi
-UkWa> , nuoc
-UhaZ> , ong
-UiZZ> , paid
+WgYa> , no
+XfaZ> , noi
+UjXa> , nuoc
+VgZa> , o
+Vgaa> , ong
+UhZa> , paid
 fXYa> , phan
-UiZZ> , phi
-WgXa> , pho
-Vgaa> , phu
-VgZZ> , quan
+XeYa> , pho
+WfZa> , phu
+VgaZ> , quan
 WfZa> , quy
-UjYZ> , rau
-WgYa> , rua
+UjYa> , rau
+XfXa> , rua
+WgYa> , sac
 ZeYZ> , she
 XeZa> , ship
-TkYZ> , sua
+fVaa> , staying
+UiYa> , sua
 dZYa> , t
-WfYa> , tap
-WgZZ> , thang
-aeYY> , the
-WhZY> , then
+WgYa> , tap
+XfZa> , thay
+ZfYY> , the
+WhYZ> , then
 bZcY> , they
-VgZa> , thit
-VhZZ> , thue
-WfZa> , thuoc
-ViYa> , thuong
-UhZa> , tien
-ViYZ> , tip
+WgZa> , thit
+UhZZ> , thue
+VhZZ> , thuoc
+UiaY> , thuong
+UiZa> , tien
+UjYZ> , tip
 XfZZ> , tips
 iUYa> , tong
-SkXa> , tra
-ZcaZ> , trai
-VgZa> , trung
+TkXa> , tra
+VhYa> , trung
 TiZa> , truoc
-YgXZ> , two
+WgYa> , tui
+YhYY> , two
 XgXa> , used
-XeZa> , va
+XeZZ> , va
 VgZa> , vang
-UhZa> , ve
-YdZa> , vegetables
-adYY> , vo
-WiYZ> , was
-cbYZ> , water
-WgYa> , xoi
+VgZa> , ve
+YeZa> , vegetables
+ViYZ> , was
+daYZ> , water
+WfZa> , xang
+WgYZ> , xe
 fYaX> , £
 fXaX> - #
 fZYY> . #
 ZcaZ> . .
-VfZa> . i
-daXZ> . im
+VgZa> . i
+daYZ> . im
 WhYa> / a
-VXja> / buoi
-hVYa> / h
+VWja> / buoi
+gWYa> / h
 aZdZ> / kg
 dTeZ> / ky
-jUYa> / ly
+jUXa> / ly
 eYYa> / mo
-ViWb> / nam
-eUgX> / ngay
-aWhY> / nguoi
+ViXb> / nam
+eTgX> / ngay
+aWgY> / nguoi
 Rfda> / thang
-lUaV> : #
-XhXZ> : )
+lUaW> : #
+WiXZ> : )
 mZUV> = #
-dUXf> a #
-SmWa> a .
+eUXf> a #
+XkWX> a .
 WgZZ> a concert
-VWhc> a day
-XhYY> a donation
+WWhb> a day
+WgZZ> a donation
 hVZa> a gallon
-VXkZ> a head
+VXjZ> a head
 fbWX> a month
-XhYY> a museum
-XgZZ> a new
-cTiY> a night
-XhZX> a present
-WfZa> a sandwich
+XgYY> a museum
+XfZZ> a new
+bTiY> a night
+XhZY> a present
+XeZa> a sandwich
 iXXY> a week
-fXaY> adults #
+gXaY> adults #
 XdZa> after fees
-Wfaa> after tax
+Xeaa> after tax
 bdXY> again .
-bdXZ> all in
+adXZ> all in
 ViYa> altogether .
-gWaX> am #
-hXZX> am ,
-jWZX> am .
+gXaY> am #
+hWZX> am ,
+jVYX> am .
 gTdX> an hour
-WhYZ> an sang
-XeZa> an tet
-UiZZ> an toi
-WgZa> an trua
-VhYa> an voi
-biVW> and #
-XkXW> and a
+iTZZ> an kieng
+VhYZ> an sang
+WfZa> an tet
+VfZa> an trua
+WhYa> an voi
+biVV> and #
+XlXW> and a
 WgaY> and beer
-Vfaa> and gave
+Wfaa> and gave
 fYYZ> and i
-Vfaa> and it
-WiYY> and my
-VfZa> and one
-Wfaa> and paid
-VjYX> and the
+Wfaa> and it
+ViYY> and my
+WfZa> and one
+WeaZ> and paid
+VjYY> and the
+bcZZ> and then
 eUYe> and they
 XeZa> and tools
-bWZe> ao ,
-VWee> apiece .
+cVZe> ao ,
+WWfe> apiece .
 TTcm> at #
-bfYW> at the
+agYW> at the
 iUaY> b #
 XgaX> ba #
-Wfaa> back ,
-XhYZ> back .
+Vfaa> back ,
+VjXZ> back .
 Uhaa> back for
-ZcZZ> back from
+YdaZ> back from
 Vfaa> back on
 ccYY> bag #
 mUZV> bags #
-aVfa> bags of
+ZVeb> bags of
 hXaW> bai #
-XXYh> balls at
+YYYg> balls at
 jUaW> ban #
-TlXZ> bang .
-fWaY> banh #
-WfZa> banh kem
-VhZa> banh mi
+iVZY> ban .
+TmXZ> bang .
+fXaY> banh #
+VgZa> banh kem
+WfZZ> banh mi
 oSbU> bao #
-XgaX> bao hiem
 iWaV> bat #
-kUbV> be #
-WbXg> beer #
-adaX> beers #
-iWaW> bich #
+kXaU> bat bun
+kUbW> be #
+WcYf> beer #
+ZdaY> beers #
+YeZZ> bia #
+hWaW> bich #
 gWaX> binh #
-lTaV> bo #
-hYaU> bo ao
+mTaV> bo #
+hYaV> bo ao
 Wfaa> bob .
 eZaY> bong #
-WhZY> bonus #
-Uhaa> bonus .
+WfZa> bong den
+WhaY> bonus #
+Thaa> bonus .
 acaY> books #
-ViYZ> bot giat
 eYaY> bottles of
-ZeZX> bowl #
+aeZX> bowl #
 gaYW> boxes #
-WYgb> boxes at
+WYga> boxes at
 WfZZ> bread #
 VhZZ> breakfast #
 XfZZ> brushes #
-UiZZ> btw .
-hXaW> bua #
+ZeYY> btw .
+gXaW> bua #
 fWaZ> bugs .
-WgZZ> bun bo
+iTZZ> buoc .
 qTaR> buoi #
-ZWae> buoi ,
-aWZe> buoi .
+ZXae> buoi ,
+aXZe> buoi .
 gXaX> burgers for
-hYXZ> bus #
+hXXZ> bus #
 hUaZ> but didnt
 XeZa> butter #
 hWYZ> by #
 bcYZ> by the
-ceZV> ca #
-VgYa> ca chua
-WhZY> ca phe
+beZV> ca #
+WgYa> ca chua
+WgZZ> ca phe
 WjWZ> cab #
 Xdaa> cafe .
-rQaT> cai #
-bVZg> cai ,
-XXZh> cai .
-YWag> cai ao
-hWbW> cai cho
+qQaU> cai #
+aVZg> cai ,
+dSYh> cai .
+aWae> cai ao
+hWaW> cai cho
 adaX> cai dam
-YWah> cai x
+XWZh> cai x
 WgaY> cake #
-Weaa> came back
-UhaZ> came in
-ddaV> can #
-hXaV> can cam
+Wfaa> came back
+Thaa> came in
+ddaU> can #
 ZdZZ> cap #
-VhZZ> car wash
-XgZY> card #
-WgZY> carrots #
+WhYZ> car wash
+XgZZ> card #
+WhZY> carrots #
 ViYZ> cash .
-XfYa> cash in
+WgYa> cash in
+iWZX> cat canh
 XfaY> cat food
-ViYZ> cat toc
-hUaZ> cats .
+YeaZ> cat toc
+gVaZ> cats .
 mTaV> cay #
 eXZa> cay .
-iTZZ> cay so
+hUaZ> cay so
 gZZV> chai #
-aeaW> chai nuoc
-VgZa> chan .
+VhYZ> chan .
 iVbW> chi #
 Vgaa> chi tieu
-kWaU> chi vang
+kWbU> chi vang
 gXaX> chia #
 fXaY> chiec #
 fXaY> chieu #
-fYYa> chieu nay
+eXZZ> chieu nay
 WeZa> childcare .
-iYYW> cho #
-Xeaa> cho an
-UhZa> cho ba
-Vfaa> cho ban
-Xeaa> cho banh
-hVaY> cho be
-acZY> cho co
-cbaX> cho con
-Xdaa> cho kem
-ZcaZ> cho khach
-WhYZ> cho minh
-dXaZ> cho tien
-Xeaa> cho tra
-caZZ> cho ve
-ZfYY> chu nhat
+beZW> cho #
+VgZa> cho ba
+gVaZ> cho be
+ccYY> cho ca
+bbaY> cho co
+adaX> cho con
+Wfaa> cho giay
+XeYa> cho kem
+ZdaZ> cho khach
+XgYZ> cho minh
+mSZX> cho moi
+Weaa> cho nuoc
+caaY> cho tien
+WfaZ> cho tra
+VhYa> chu nhat
 gWaY> chuyen #
-YeaY> chuyen khoan
-XfZZ> cinema tickets
+dYaZ> chuyen cho
+YeaZ> chuyen khoan
+eXaZ> chuyen tien
+XgZZ> cinema tickets
 jVZX> cm #
+eWaa> cm tall
+dbaX> co #
 iVaX> coc #
-YeZY> coffee #
-eXaa> coffee .
+ZeZY> coffee #
+dYaa> coffee .
 jVaV> coffees #
-lUaU> con #
+gVaZ> coffees ,
+mUaU> con #
 gWaY> con /
 fYaW> con ga
 fYaW> con heo
-jUZX> con meo
-dbaW> cong #
+kUZY> con meo
+eaaW> cong #
 ZZac> cong x
-gWZZ> ct #
+hUaZ> cookies .
+gVZZ> ct #
 iVaX> cu #
-hYaU> cu hanh
-Wfaa> cua con
-hVaX> cuoc #
-jVaW> cuon #
-hVaY> d #
+hZaV> cu hanh
+hWaX> cuoc #
+jSZa> cuoc khong
+iWaW> cuon #
+gWaY> d #
 dYaZ> da ve
-ZiVX> dai te
+ZiVY> dai te
 XfaZ> dau #
-adaX> day #
-fYZX> day .
-Xeaa> daylight robbery
+ZdaX> day #
+fYaX> day .
+Xdaa> daylight robbery
 jWaV> days #
-dXYc> days ,
-aTcg> days .
-mVZU> days ago
-UXef> days at
-hVaZ> days until
-iWYX> dc #
-Vfaa> de mua
-eXaZ> degrees .
-fVaZ> degrees and
-eWaZ> degrees in
-eWaa> degrees outside
-mUaU> dem #
-WgXa> deposit .
-XeZa> deposit for
+dXYd> days ,
+aScg> days .
+mUZU> days ago
+TXef> days at
+hVaZ> days left
+gVaZ> days to
+hUaZ> days until
+iXYX> dc #
+Wfaa> de mua
+fXaZ> degrees .
+gVaZ> degrees and
+eXaa> degrees in
+eXaa> degrees outside
+mUaT> dem #
+XgXa> deposit .
+WfZa> deposit for
 ZgWZ> di #
-ViZY> di cho
+VhZZ> di cho
 Xeaa> di choi
 dYaZ> di da
-gWaY> di kham
-iVYY> diem toan
+fXaZ> di kham
+jUZY> diem toan
 ZcaZ> dien #
-cbZX> dinner #
+WhXa> dien .
+cbZY> dinner #
 gXYZ> divided by
-gYYY> do #
-ZgXX> do .
-hUaZ> do luon
-Vfaa> do xang
-ccaV> doi #
-hXaX> doi tat
+lVWY> do #
+ZhXX> do .
+hUaa> do lanh
+hTaa> do luon
+Wfaa> do xang
+bdaV> doi #
 jVaW> don #
-gXaX> done ,
-hWaX> dong #
-dZYZ> dong hoc
+fYaX> done ,
+gVZZ> done .
+gWaX> dong #
+daYa> dong hoc
 daaX> dong tien
 VgZa> down for
-WgaY> down from
-aZfX> dozen eggs
+XgaY> down from
+aYfX> dozen eggs
 ZiaT> dua #
-dVZd> dua .
+fTYe> dua .
+XeaY> dua minh
 XXag> dua moi
-fYaX> dua tien
+eXaY> dua tien
 UiZZ> dua to
-lTaW> duoc #
-ZZiU> each ,
-SSod> each .
-ZXiW> each for
+lUaV> duoc #
+ZZiV> each ,
+RSod> each .
+YXiW> each for
 iXXY> each way
 gaXY> eggs #
 gVaZ> eggs for
-hVaZ> emails to
-bcZZ> entry #
+hUaZ> emails to
+bcZY> entry #
+gVaZ> episodes .
 Vgaa> etsy .
 WhYZ> even .
-Weaa> every month
+Xeaa> every month
 Xeaa> expense .
-ViYZ> extra .
-iTZZ> f #
+ViYY> extra .
+iTaZ> f #
 kUXZ> feb #
 eXaa> fever .
 eYaY> fifty five
-iWYY> film #
-WgYa> fitted .
+hWYY> film #
+WfYa> fitted .
 XfZa> fitting #
 XfYa> food .
-kdUU> for #
-ceXX> for a
-WeZa> for an
-Xdaa> for babysitting
-Ydaa> for batteries
-Xdaa> for beer
+kdUT> for #
+bfXX> for a
+WfZa> for an
+Xdaa> for baby
+Xdaa> for batteries
+Ydaa> for beer
 WgXa> for both
-Weaa> for bread
 Wfaa> for breakfast
 WfZa> for candles
-Weaa> for cat
-YdZa> for chocolate
-Ydaa> for christmas
-WfZa> for cinema
+Weaa> for car
+Xeaa> for cat
+YdZa> for childcare
+Xdaa> for chocolate
+Ycaa> for christmas
+WgZa> for cinema
 Weaa> for clothes
-XeaY> for detergent
+Xdaa> for curtains
+WgaY> for detergent
 Xdaa> for diapers
-WeaZ> for dinner
+XeaZ> for dinner
 Weaa> for dog
 YdaZ> for flowers
-cYaa> for food
-XeaZ> for fruit
+dYaa> for food
+YdaZ> for fruit
 WfZa> for games
-VfaZ> for glasses
-Wfaa> for groceries
+WfaZ> for glasses
+Xeaa> for groceries
 Weaa> for helping
 ViZY> for her
-aeYZ> for his
+ZeYZ> for his
 Xeaa> for insurance
-Vgaa> for it
+WfZa> for it
 WgZZ> for laundry
-Wfaa> for makeup
-WeXd> for me
+Vfaa> for makeup
+WdXd> for me
+Ydaa> for medicine
 SjZZ> for my
-cZaa> for new
-Ugaa> for october
+dYaa> for new
+Vgaa> for october
 Weaa> for paint
 Weaa> for parking
-WgZZ> for petrol
-XgaY> for rent
-Xeaa> for repairs
-Xdaa> for rice
-WfZZ> for school
-Ycaa> for shampoo
-Xdaa> for stamps
-Xdaa> for swimming
-aeaV> for the
-caZZ> for this
-WgaZ> for toilet
+WfZZ> for petrol
+XgaX> for rent
+Xdaa> for repairs
+Weaa> for rice
+WgZZ> for school
+Ydaa> for shampoo
+Xeaa> for swimming
+Weaa> for teaching
+ZfbV> for the
+cbZZ> for this
+WfaZ> for toilet
 XfYa> for tools
-XfZa> for toys
-YfZY> for two
-Weaa> for vegetables
+XeZa> for toys
+YfYY> for two
+Wfaa> for vegetables
 XeZa> for vitamins
-Wfaa> for water
-XeZa> for wine
+Weaa> for water
+XfZZ> for wine
 Xdaa> for yoga
-eZXa> from #
-VhYZ> from a
-Xdaa> from babysitting
-Xeaa> from driving
-XeZa> from kevin
+eZYZ> from #
+Vfaa> from a
+XfZZ> from anna
+Weaa> from cleaning
+Xdaa> from delivering
+Xeaa> from dog
+XfZZ> from grandma
+WfZa> from kevin
 fXZZ> from last
-WfZZ> from linh
-UhZZ> from me
-XgZY> from mom
-UjZZ> from mum
-TlYX> from my
-YfYa> from priya
-XfaZ> from sam
-VgaZ> from selling
+WgaY> from linh
+UhaZ> from me
+WiYY> from mom
+ViYa> from mum
+SnYY> from my
+Vgaa> from selling
 Uhaa> from side
-Weaa> from teaching
 ZfYY> from the
 Wfaa> from them
-XhYY> from tom
+XeZa> from tom
+Weaa> from tutoring
 Wfaa> from work
-kTZY> g #
+lTZY> g #
 dYaZ> gac cho
 eYaY> game #
 eYaY> games #
 WgYa> gao #
-WgaZ> gas #
-XfYa> gas .
-adZY> gave me
-faZW> gb #
+XgZZ> gas #
+Xeaa> gas .
+bcZY> gave me
+ebZW> gb #
 kUZX> gia #
 nPZZ> giam con
 RlaY> giam tu
-WfZZ> giay #
-fXaY> gio #
-iUZZ> gio .
-iTaZ> gio da
-iVZY> gio sang
-TkZZ> giup minh
-XgZZ> gloves #
-gYaV> goi #
-YfZY> goi dau
-gVZa> goi ve
+fXYa> gio !
+gXaY> gio #
+mRYZ> gio .
+hUaZ> gio da
+fWZa> gio haha
+kTYZ> gio kham
+gVaa> gio nhe
+jWYY> gio phong
+hVaY> gio sang
+jSaa> gio ve
+SkYa> giup minh
+XgYZ> gloves #
+fWaZ> goals .
+hYaV> goi #
+hXaX> goi mi
+fWZa> goi ve
 UhZZ> gone .
-eXaY> gop #
+gXaY> gop #
 fYYZ> got #
-YfYa> gui cho
 gVaZ> gui tien
-UiYa> gui xe
+UiZZ> gui xe
 mTZV> h #
 nTWY> h .
 hVaY> h chieu
-dYaY> h duoc
-mSaW> h sang
+eYaY> h duoc
+nSaW> h sang
 gWZZ> h toi
-WiYY> haha .
+XhYY> haha .
 WjXY> hai nguoi
 hXaW> hai tram
 eYaZ> hai trieu
-jTZZ> hang thang
-hVaZ> has been
+iTZZ> hang thang
+hUaZ> has been
+iTaZ> has the
 daZY> hay #
 nSZW> het #
 WfZa> hic .
 fWaZ> hip #
-dbYY> hoa #
-ZcaZ> hoc phi
-YeZa> hom kia
-XgWa> hom nay
-TkYZ> hom qua
-WfZa> hom thu
-Weaa> home to
-fTac> hop #
-kWbT> hop sua
-gYaX> hour #
-cXgW> hours #
-lXZT> hours ,
-iWaW> hours .
-ZYYf> hours at
-gWaY> hours of
+daZY> hoa #
+bfWY> hom nay
+UiYa> hom qua
+WgYa> hom thu
+Wfaa> home to
+fTad> hop #
+jWbU> hop sua
+gXaX> hour #
+bXgV> hours #
+lYZS> hours ,
+jVaW> hours .
+fWaZ> hours already
+bWYg> hours at
+jUaY> hours of
+gWaY> hours today
 lUaU> hrs #
 hYaU> hrs ,
-bXYd> hrs .
+cXYd> hrs .
 WYah> hrs at
-jWaU> hu #
-cbXa> huhu .
-Vgaa> i lent
-Tiaa> i owed
+jWaV> hu #
+ebXY> huhu .
+Vfaa> i lent
+Thaa> i owed
 WfZZ> i paid
 Wfaa> ice cream
 faZW> ice creams
-fYYZ> if i
-eaYY> in #
-UiYa> in .
+fXYZ> if i
+eaYX> in #
+VhYa> in .
+bbYa> in a
 Weaa> in coins
 XfYa> in hand
-acZZ> in it
+ZcZa> in it
 Vfaa> in lottery
 TjZZ> in my
-WfZa> in quarters
-acVc> in the
-ViZY> in tips
+WgYa> in quarters
+adVc> in the
+UjZY> in tips
 YfYZ> in total
 jUaX> inch #
-Xdaa> income from
+Wfaa> income from
 VhaY> instead of
 Xeaa> interest .
-VgZa> internet #
-VgaZ> into my
-WhZZ> into the
+WgZZ> internet #
+XeaZ> internet .
+Vgaa> into my
+WhYZ> into the
 Weaa> invoice paid
-fVaa> is boring
-hTaa> is late
+hVaX> is #
+eWaa> is boring
+gVaa> is closed
+hUaa> is late
 gUaa> is on
+gVaZ> is out
 cdZW> jars #
-ZYiW> jars at
+aXhW> jars at
 gXaW> k run
-gYaX> k tv
-ZdaY> kem #
-YfZY> kem danh
+fYaX> k tv
+cbZZ> kem #
+caaZ> kem danh
 oQZW> kg #
 ZYfY> kg ,
-hYYY> kg .
-iWaW> kg gao
-eXaa> kg roi
-aYYf> kg x
-gWaY> khach #
+hXYY> kg .
+hVaX> kg gao
+eWaa> kg roi
+aXYf> kg x
+fXaY> khach #
 hWbX> khach ,
-ZeXZ> khach lay
-iVaY> khoi #
+ZfXa> khach lay
+WhaX> kham rang
+jUaY> khoi #
 ViYY> khoi thoi
 fYYZ> khu hoi
 jUYZ> khuyen mai
-eXZb> kids #
+dXZb> kids #
 cXYd> kids ,
-hUaZ> kids .
-hVaZ> kilos .
-kTZY> km .
-eXaZ> km at
-fWaZ> km on
+jTaZ> kids .
+hUaZ> kilos .
+kSZY> km .
+gVZZ> km on
+cYaa> km this
+dXaa> km today
 nTaU> ky #
-XXZg> ky ,
-lSZY> ky .
-gWaY> ky duoc
-ViYZ> ky han
-gXZX> ky roi
-WfaZ> kč .
-nSYX> l #
+YXZg> ky ,
+lRZY> ky .
+gWZY> ky duoc
+ViZZ> ky han
+gXaX> ky roi
+VgaZ> kč .
+nSZX> l #
 iWaW> la #
 iUYa> la bao
 ViZY> lai #
 aZZd> lan #
-cVYe> lan .
-hWaW> lang #
-iVZY> last month
-WhYZ> last night
-iXYX> lb #
+dVZe> lan .
+hXaW> lang #
+jUZY> last month
+XgYZ> last night
+iWYY> lb #
 dYZZ> lbs #
 beYY> li xi
-VeXd> limes #
-mTaV> lit #
-dVZe> litres #
+jTZZ> like .
+iUaZ> likes on
+VeYd> limes #
+mSaV> lit #
+dVYe> litres #
 WgYZ> litter #
-iWaW> lo #
-iWaX> loc #
-ViZZ> lol .
-jVaW> lon #
-edXW> luc #
+jVaW> lo #
+iVaX> loc #
+XfZY> lol .
+jWaW> lon #
+gYaW> lon bia
+fcXW> luc #
 WgaY> lunch #
 acZY> lunch .
-UkXZ> luon .
-hWaX> luot #
-lUaV> ly #
-gYaW> ly ca
-eZXa> ma chua
+ZhXX> luon .
+gXaX> luot #
+kUaV> ly #
+kVaW> ly ca
+fYXa> ma chua
 hXaW> mam #
-hVaY> mat #
-hWaX> mau #
+iVaX> mat #
+iVaX> mau #
 YeZZ> me #
-afaW> me chuyen
-cUae> me con
+ZgaW> me chuyen
+cVae> me con
 fYaX> met vuong
 iVaX> mieng #
-eXZZ> miles #
+fXZZ> miles #
 gWZZ> miles .
-hWYY> min .
-eZYZ> minutes .
-gVZZ> minutes for
-kTZY> ml #
-kVYY> mm #
-aeZX> moi #
+hXYY> min .
+eaYZ> minutes .
+gVaa> minutes for
+kUZX> ml #
+kUYY> mm #
+ZfZX> moi #
 jWXX> moi dua
-hXaW> mon #
+hWaW> mon #
 Vfaa> monthly .
-fXaY> months #
+fXaX> months #
 eYaX> months .
-jSZZ> more days
+eWaa> months old
+iTaZ> more days
 fWaZ> more shifts
-hYVa> mot ky
-dUeY> mot nguoi
-VhYa> mot thang
+hUaZ> mosquito bites
+gZVa> mot ky
+dUfY> mot nguoi
+ViXa> mot thang
 gYaW> movie tickets
-Weaa> mua sua
-Xdaa> mua thuoc
-VhZZ> muc #
-gYaX> mui #
-eXaZ> muon #
+Wfaa> mua nuoc
+Wfaa> mua sua
+Xeaa> mua thuoc
+VgZZ> muc #
+gXaW> mui #
+fWaZ> muon #
 YeZZ> muon hoi
 ecXX> n #
-kVaV> nam #
-eYaY> nam ,
-gXZY> nam .
+jVaW> nam #
+eYZY> nam ,
+jVYY> nam .
 XfZZ> nam nay
-kVYX> nam roi
-WfaZ> nappies #
-Vgaa> nasi lemak
-eYaY> nay #
-hXaW> nd hand
+fYZY> nam nha
+lTYX> nam roi
+XeaZ> nappies #
+Ugaa> nasi lemak
+eXaZ> nay #
+hWaX> nd hand
 eZaX> nd place
-adYZ> ne .
+ccYZ> ne .
 Weaa> net .
+iTaZ> new messages
+eXaa> next month
 kYZT> ngay #
-hYaV> ngay ,
-bVYg> ngay .
-XXag> ngay cong
-kUYY> ngay nua
-iUaZ> ngay qua
-fXaY> ngoai #
-oWaQ> nguoi #
-jYaT> nguoi ,
-WYYj> nguoi .
-kWbT> nguoi het
+hYaW> ngay ,
+aVYh> ngay .
+XXbg> ngay cong
+iUZZ> ngay lien
+mSYY> ngay nua
+hUaZ> ngay qua
+gWaY> ngoai #
+oXaQ> nguoi #
+iZZT> nguoi ,
+YWXj> nguoi .
+lWbS> nguoi het
+lVYW> nguoi toi
 UZah> nguoi x
-SlYa> nha .
-TjYa> nha ban
-TkYa> nha em
+ZfWZ> nha .
+caZZ> nha ban
+UiZZ> nha em
 hXZX> nhan #
-aeYY> nhe .
+bdWZ> nhe .
 bVae> nights #
 cYZb> nights ,
-VYZi> nights at
+caZZ> nights .
+WZZh> nights at
 gYaW> nights on
 gVaZ> nil .
 fYaX> nop #
-bfYX> now ,
-kTYZ> now .
-bhWX> nua .
-VhYa> nuoc #
-Xeaa> nuoc .
+beYX> now ,
+jUYZ> now .
+bhVX> nua .
+UiYa> nuoc #
+XeZa> nuoc .
 XeZa> nuoc mia
-WgYa> nuoc ngot
-YgZX> o #
-dTZf> o banh
+YeaZ> nuoc ngot
+ccZY> o #
+dUZe> o banh
 Vgaa> o sieu
 edZU> of #
-ccZY> of a
-bWYf> of em
-dbZX> of it
-Uaec> of my
-hZYW> of the
-YWag> of them
-iUYa> of us
-adYY> off a
+daZY> of a
+aWYf> of em
+ccZY> of it
+aVdc> of my
+kWYW> of the
+XXbf> of them
+jTYa> of us
+bcYY> off a
 VgZa> off me
-bbZY> off my
-Wfaa> off the
+ZdZY> off my
+Vfaa> off the
 YfZY> ok .
-hVZa> on #
+hVYa> on #
 WkXX> on a
-Ydaa> on an
-Weaa> on books
-WfZa> on cat
-Weaa> on dinner
+Xdaa> on an
+Wfaa> on books
+XeYa> on cat
+Xeaa> on dinner
 XgZY> on drinks
-ZeYY> on friday
-XfYZ> on fuel
+XgYZ> on friday
+YfYZ> on fuel
 dXaa> on groceries
-Thaa> on lunch
-XfZZ> on medicine
-XfZZ> on monday
-hWYZ> on my
-XeZa> on new
+Uhaa> on lunch
+XfaZ> on medicine
+ZcZZ> on monday
+gXYZ> on my
+XfZa> on new
 XeaY> on noodles
-XeaY> on school
-gWaZ> on sunday
+YeaY> on school
+gWaY> on sunday
 XfaY> on sushi
 XfZZ> on tea
-aeYY> on the
-ViYZ> on top
-Wfaa> on water
+beXY> on the
+VhYZ> on top
+Weaa> on water
 XfZZ> on wine
-Vfaa> ouch .
-hbXV> out of
+Wfaa> ouch .
+gbXV> out of
+gWaZ> outside ,
 jVXZ> over #
-lUaW> pack #
-gXaX> packs #
-ZYad> packs of
-YYae> pages at
-iVaY> paid #
-Wfaa> paid .
-Ugaa> paid by
-aWad> pairs #
+lUaV> pack #
+hWaX> packs #
+ZYae> packs of
+fWaZ> pages left
+eWaa> pages on
+hWaY> paid #
+Vfaa> paid .
+Vgaa> paid by
+bWZd> pairs #
 gYaW> pairs of
+gWZZ> park road
 XgYa> parking #
-gXaY> pcs #
+fXaX> pcs #
 ZeaX> pens #
-fVeV> people #
+fVfV> people #
 dXXd> people ,
-iUaZ> people came
-eWaa> percent .
+hUZZ> people are
+gVaZ> people came
+jWXY> people in
+eXaa> percent .
+eWaa> percent off
 gWaY> phan #
-ebZV> phong #
+ecZV> phong #
+iUaZ> photos .
 iUaY> phut #
-lSYY> phut .
-hUaZ> phut roi
-eXaY> pillows #
-YebW> pints #
+lTYY> phut .
+gVaZ> phut roi
+fXaY> pillows #
+WfZa> pin #
+ZfbW> pints #
 gXZY> pk #
-UjZY> please .
-ZeZY> pls .
-ceWY> plus #
-fYZY> plus the
+iXXZ> platform #
+YfYY> please .
+YfZY> pls .
+bfWY> plus #
+fYYY> plus the
 hXaW> pm ,
 iWYX> pm .
 WfZZ> popcorn #
 bdZX> price ,
-YeYa> q #
+hVaZ> push ups
+XfYa> q #
 iVaW> qua #
-VhYZ> qua .
-kUaW> qua trung
-cbaX> quan #
-XfZa> quat #
+ViYZ> qua .
+jTaY> qua trung
+bbaX> quan #
 XeZa> quay #
-gXaX> quyen #
-gYaV> quyen sach
-fWZa> r #
+fXaX> quyen #
+gYaW> quyen sach
+fWZZ> r #
 XeZa> rac #
+VgaZ> rau #
 ViYZ> received .
 adaX> reduced from
-VedZ> rent .
+UfdY> rent .
 WfZa> return .
-RlZa> roi ,
-ZgXY> roi .
-XfZa> roi nha
-WgaZ> rua xe
-gWZZ> s #
-VgaZ> sac dien
+SjZZ> roi ,
+deWY> roi .
+WgZa> roi nha
+hWXZ> room #
+hWZZ> s #
 kSZZ> sale con
-XiYX> sandwich .
+WiYX> sandwich .
 gWaY> sandwiches #
-iVaW> sao #
-bcZZ> sat .
+hWaW> sao #
+adZZ> sat .
 dZYa> sau #
 gXbX> seats for
 ZdaY> second hand
 Wfaa> selling my
-Wfaa> selling old
-Xeaa> selling the
+Vfaa> selling the
 ZXae> shares of
-WgZa> ship #
-iWaW> shirts #
-gYaX> shirts for
+WfYa> ship #
+iWaX> shirts #
+gYaW> shirts for
 WgYa> shoes #
-jTXa> show #
-ZeYY> size #
-XgYZ> soap #
-XfZZ> socks #
+jUXa> show #
+ZeZY> size #
+cbZZ> so #
+XgZZ> soap #
+WfZZ> socks #
+eWZa> soon .
 UhaZ> spent on
 adZY> sponges #
 XeZa> spotify #
+fWaZ> squats .
 gXZY> st .
-aeZX> stamps #
-VgaY> sua bot
+adZX> stamps #
+gVaZ> steps today
 WfZa> sua dau
-WfZZ> sua xe
-iWbV> suat #
-fXbY> sugars #
-iXaV> ta #
-VgZa> tai nghe
-iWZX> tam #
+jWbV> suat #
+gXbX> sugars #
+hXaV> ta #
+iTaZ> tabs open
+hWZX> tam #
+iVYZ> tam hinh
 iVaW> tan #
-kVXY> tang #
-WfaZ> tang ca
-XhYY> tbh .
-XeZa> tea #
-hWZY> th #
-hWZY> th ,
+jVXY> tang #
+jTaZ> tap .
+VhaY> tap gym
+jTZZ> tap phim
+afYX> tbh .
+XfZa> tea #
+fWaZ> tests .
+iWZY> th #
+hXYY> th ,
 kUYY> th .
-ddaU> thang #
-cZYc> thang .
+fZYY> th at
+deZU> thang #
+aaYc> thang .
 caaY> thang nay
-hWZY> thang nua
-SkYZ> thanks .
-VgaZ> the cao
+gWZY> thang nua
+jTZZ> thang tuoi
+YfYZ> thanks .
+VgZZ> thay nhot
+WgZY> the cao
 XfZZ> the cleaner
-Xeaa> the dien
-YfYZ> the vet
+Xdaa> the dien
+YgYY> the vet
 XfZZ> then the
 eYZZ> thieu #
 WgZZ> this afternoon
-PmaZ> this month
-cdZX> this morning
-afYY> this week
-VgaZ> thit #
+PnaZ> this month
+ccZX> this morning
+aeYY> this week
+VgZZ> thit #
 jUXa> thoi #
-UjYa> thoi .
+SjYa> thoi .
 bcaX> thu #
-hXaW> thung #
-gYaW> thung mi
-VgaZ> thuoc #
-WgZZ> thuong #
-caYa> tickets #
+hWaW> thung #
+gYaV> thung mi
+XeZa> thuoc la
+VhaZ> thuong #
+baYa> tickets #
 aYad> tickets for
-daZY> tien an
-VgZa> tien banh
-Wfaa> tien ca
-Xeaa> tien chan
-ViYZ> tien cong
-WfZa> tien day
-Weaa> tien dich
-Vgaa> tien dien
-Xdaa> tien gas
-Xdaa> tien giay
-Weaa> tien hoa
-Xdaa> tien hoc
-Ydaa> tien karaoke
+bbZY> tien an
+Xeaa> tien banh
+Vgaa> tien ca
+WhYZ> tien cong
+XeaZ> tien dien
+Ycaa> tien do
+Weaa> tien hoc
 Ycaa> tien kham
-Ydaa> tien khoa
-Wfaa> tien lam
+Ugaa> tien lam
 UiYa> tien mat
-adZX> tien nha
-YdZa> tien noi
+ZfaX> tien nha
 WgYa> tien nuoc
 Xdaa> tien pho
-XfYa> tien sach
-Wfaa> tien sua
-Xdaa> tien thiet
-Xdaa> tien thuoc
-Weaa> tien tra
-Xdaa> tien trai
+Xdaa> tien phu
+Weaa> tien quat
+XeZa> tien sac
+Xeaa> tien thiet
+Xeaa> tien thuoc
+VgZa> tien tra
+XeZa> tien trai
+Ydaa> tien trung
 VgZa> tien ve
 VgZa> tien viet
-Ydaa> tien vo
+YdZa> tien vitamin
 WgYa> tien xang
 kWaU> tieng #
 hYaV> tieng ,
-dTZf> tieng .
-eZaX> tieng dc
+eRZg> tieng .
+eZaY> tieng dc
 fYaX> tieng duoc
-Vfaa> tieu vat
-gXaX> till #
+hUZZ> tieng met
+hUaZ> tieng roi
+dYaY> tieu #
+Wfaa> tieu vat
+hXaX> till #
+iWYX> times .
+jSZZ> tin nhan
 XeZa> tip #
 UlZX> tip .
 VhaZ> tips .
-mVYV> to #
+mVXV> to #
 gWaY> to .
-dcaW> to a
-WfaZ> to airport
+ccaW> to a
+XeaZ> to airport
 Wfaa> to charity
 YeZa> to get
 WeaZ> to linh
-hVbX> to loi
+hWbX> to loi
 VgaZ> to me
 cZaZ> to mum
-ZdZZ> to my
-VfWf> to the
-hXaV> to ve
+YeZZ> to my
+UgWe> to the
+hYaV> to ve
 aeZX> today ,
 ZcXc> today .
 Wfaa> today from
-YfZY> together .
-ZfaW> toi #
-fYYZ> tong #
-UjXa> total .
-Xdaa> towards the
+XfZY> together .
+aeaW> toi #
+fXaY> toi luc
+WgZZ> toi qua
+gYXZ> tong #
+VjWa> total .
+Xeaa> towards the
 eaaW> towels #
 XfZZ> toys #
-hVaY> tra #
-TjYa> tra da
+gWaY> tra #
+UiYa> tra da
+bbaY> tra lai
 fXaY> tra no
 hVaY> tra tien
-jUaX> trai #
-VhYZ> trai cay
+jUaW> trai #
+UhZa> trai cay
 iVYZ> train cost
 gXaX> train tickets
 iVaX> trang #
 gVaZ> trang .
-hUZZ> tre .
+fWZZ> trang nua
+kSZZ> tre .
+hWZX> tren #
 YdZa> troi oi
-acZZ> trong #
-WfYa> trua nay
-adZY> trung #
-YdZa> tu ban
-XeZa> tu lam
-jXaU> tuan #
-hXZX> tuan .
+ZdZZ> trong #
+ZeZY> trung #
+WfZa> tu co
+XfYa> tu day
+kWaU> tuan #
+kUZX> tuan .
 ZdaY> tuan nay
-lTYZ> tuan nua
-jSZZ> tuan roi
+kTYZ> tuan nua
+iTaa> tuan roi
 eYaY> tuoi #
-nQZY> tuoi .
-iVYZ> tuoi roi
-iWaV> tuyp #
-UlXY> two days
-Wfaa> ty !
-UjYZ> ugh .
-iWZY> units .
-eXaZ> up a
-daaY> up front
-UgaZ> usdt .
+mQZZ> tuoi .
+hVYZ> tuoi roi
+iWaW> tuyp #
+XiWZ> two days
+Vfaa> ty !
+aeYY> ugh .
+hWZY> units .
+gVaZ> unread messages
+fWaZ> up a
+caaY> up front
+UhaZ> usdt .
 fWaZ> v #
-WfZa> va cai
-XhYZ> va con
-WgZZ> va thuoc
-hWZY> vay #
+XfZZ> va bo
+WgYa> va o
+fYZY> vay #
+WfZa> vay .
 lUaV> ve #
 fYaX> ve .
-XfaY> ve tau
-cbaW> ve xem
-kUbW> vi #
-Ugaa> vi lam
+YdaZ> ve tau
+ZhaV> ve xem
+jVbW> vi #
+Vfaa> vi lam
 kTaX> vien #
-agWX> voi #
-Weaa> voi chi
-Vfaa> voucher .
-Uhaa> vs con
-dYaY> vua chuyen
-eYaZ> vua gui
-jTaY> w #
-iVaY> was #
-Tiaa> was for
+bgWY> voi #
+Xeaa> voi chi
+Wfaa> voucher .
+Thaa> vs con
+jUZY> w #
+hVaY> was #
+Siaa> was for
+hUaZ> was late
 XfZZ> water #
 fXaY> ways so
-fXaY> weeks #
-hZZV> weeks ,
-gYaX> weeks .
-fWZZ> weeks ago
-hUZZ> weeks to
+eYaY> weeks #
+gZaW> weeks ,
+fYaX> weeks .
+fWaZ> weeks ago
+gVaZ> weeks pregnant
+gVaZ> weeks to
 Tiaa> went on
 cZZa> went to
-WgZa> wine #
+WfZa> wine #
 XfZZ> wipes #
-VhYZ> with my
-Weaa> with the
-gXaX> wks #
-ZXae> words at
+VhYa> with my
+Vgaa> with the
+gYaX> wks #
+YYae> words at
 XeZa> worth .
-VgaZ> worth today
+VgZZ> worth today
 ZIli> x #
-jZZU> x coffee
-VhZZ> xang #
-Ydaa> xang .
-hWaW> xe #
-WiYY> xx .
-dZaY> year .
-hWaY> years .
-gVaZ> years old
+jZYU> x coffee
+hWaX> xe #
+WgYZ> xong .
+YgYY> xx .
+dZaZ> year .
+hVaY> years .
+gWaY> years at
+fVaa> years old
 YgYY> yesterday .
-gWaY> yr old
+gXaY> yr old
 hXYY> £ #
-YhXY> 😭 .
-YiXY>!
+XgYZ> 😭 .
+ZgWY>!
 ibXU>#
-iXXY>$
-uMYW>%
+iWXY>$
+tMYX>%
 gXZY>'
-TmXX>(
-daVc>)
-cWZe>*s
-VoVW>+
+YjWX>(
+dZUd>)
+cWYe>*s
+VnVX>+
 XjYW>,
-eZZX>-
-ZcaZ>.
-YUoT>/
-bgYW>:
+fZZX>-
+ZcZZ>.
+ZUoU>/
+ahYV>:
 cZaa>;
 laUV>=
-beXY>>!
-dbZX>>#
-WdXe>>$
+ddXY>>!
+dbZY>>#
+XcXe>>$
 XgZY>>&
-cdZW>>'
-acaY>>(
-bfWY>>)
+beZW>>'
+YeaY>>(
+afWY>>)
 YgZX>>+
-eSae>>,
+eTae>>,
 dcZX>>-
-ZcaZ>>.
-gYZY>>/
-gZZV>>:
+acZZ>>.
+fZZX>>/
+hZZV>>:
 lVZV>>=
 RVek>>@
-bjWU>>a
+ajWU>>a
 WhZY>>after
-WgZZ>>afternoon
-adYZ>>again
+VhZZ>>afternoon
+cbYZ>>again
 mUZU>>ago
-WfaZ>>airport
+WeaZ>>airport
 ZfXZ>>all
-cbaX>>am
-XkYU>>an
-ghXR>>and
-YhZX>>anh
-XgYZ>>anna
-XXcd>>ao
-eYaY>>as
+fWaZ>>already
+ccaX>>am
+ZjYV>>an
+fhXR>>and
+YgYY>>anh
+WgZZ>>anna
+YWdd>>ao
+iUZZ>>are
+eYaX>>as
 RKlo>>at
 fYZY>>aud
-hXYY>>b
-cdYX>>ba
-agXX>>baby
+gXYY>>b
+afYW>>ba
+agYX>>baby
 Weaa>>babysitting
-YgYY>>back
-XcdX>>bag
+YgZY>>back
+XcdY>>bag
 afYX>>bags
-bfYW>>ban
-dcYX>>bang
-baWd>>banh
-cZbY>>bao
-XhZX>>bap
-eUeY>>bat
+ebZW>>ban
+ddYX>>bang
+ZdWc>>banh
+bZdX>>bao
+XhYX>>bap
+fUeY>>bat
 XgaY>>batteries
 hUaa>>battery
-jVXY>>bay
-bZeX>>be
-YfYY>>because
-hVaZ>>been
-WgaY>>beer
+jVYY>>bay
+aaeX>>be
+YgYY>>because
+gVaZ>>been
+WhaY>>beer
 hVZY>>before
-cZZa>>ben
-ZcZZ>>benh
-adaX>>bi
-ddYW>>bia
-caaZ>>bien
-bcYZ>>bike
-caaX>>bill
-XfaX>>bim
-dbYY>>binh
-XeXc>>bo
-WfaZ>>boi
+caZa>>ben
+Xeaa>>benh
+dbYZ>>bi
+bfZV>>bia
+dZaY>>bien
+adYZ>>bike
+cbaX>>bill
+adZY>>bim
+dbYX>>binh
+hUaZ>>bites
+WfXc>>bo
+WgZZ>>boi
 fYaX>>bon
-XiZW>>bong
+XiXX>>bong
 VgaY>>books
-fVaa>>boring
-Vfaa>>borrowed
-eaYY>>bot
+eWaa>>boring
+Vgaa>>borrowed
+eaXY>>bot
 VjXZ>>both
 ZfZY>>bottle
-XiYX>>bread
-Weaa>>breakfast
+XhYX>>bread
+Wfaa>>breakfast
 fXYa>>bring
-eXaa>>btw
+dXaZ>>btw
 XfZZ>>bulb
-ZfYY>>bun
-XWjZ>>buoi
+cgZT>>bun
+WWiZ>>buoi
 eYaY>>buon
-WgYZ>>bus
-afaV>>but
-hXXY>>by
-edXW>>ca
-cVgW>>cai
-Wfaa>>cake
-ceZV>>cam
-eVXd>>came
-daYZ>>can
-UiYZ>>candles
-ZfXZ>>canh
-YgZX>>cao
-bfXX>>cap
+XfYZ>>bus
+beaW>>but
+hYXY>>by
+fcYV>>ca
+cWgW>>cai
+Weaa>>cake
+afaW>>cam
+dWXe>>came
+cbYZ>>can
+ViYZ>>candles
+deWX>>canh
+ZgYX>>cao
+afXX>>cap
 XfZZ>>car
-VhZZ>>card
-beYX>>cards
-ZaYd>>cash
-ViYZ>>cat
-agXX>>cay
+VgZZ>>card
+bdYX>>cards
+ZaYe>>cash
+TkYZ>>cat
+afYY>>cay
 VhaY>>cf
 beYX>>cha
 XgYZ>>chair
-bcaX>>chan
+bdaX>>chan
 gXZY>>change
-daZY>>chao
+cbZY>>chao
 Wfaa>>charity
 cZaZ>>chau
-jUZY>>chay
-fYaX>>che
+hWZY>>chay
 hWYZ>>check
-WgZY>>cheese
+WhZY>>cheese
 gaYX>>chi
-jWaV>>chia
+iXaV>>chia
 eaZX>>chieu
-XeZa>>childcare
-gXZZ>>chiu
-hcYT>>cho
-XfZZ>>chocolate
-VjXa>>choi
-Ydaa>>christmas
-ZhYX>>chu
-dbXZ>>chua
+XfYa>>childcare
+gWZZ>>chiu
+ibYT>>cho
+WgZZ>>chocolate
+UjXa>>choi
+aeZX>>chong
+Ycaa>>christmas
+ZgYW>>chu
+dcXZ>>chua
 ZdZZ>>chuc
-fYaW>>chuoi
-cbYZ>>chup
-agaV>>chuyen
+gXaW>>chuoi
+caYZ>>chup
+afaV>>chuyen
 WfZZ>>cigarettes
-WgZa>>cinema
+WfZa>>cinema
 ZdaX>>city
-eaZY>>class
-XgZY>>cleaner
+eZZY>>class
+XgZZ>>cleaner
+gVaa>>closed
 cbZY>>clothes
-jYYV>>co
-ZeaX>>coc
-chYT>>coffee
-Wfaa>>coins
+hbXV>>co
+ZfaX>>coc
+chYU>>coffee
+Weaa>>coins
 WiZX>>com
-iQba>>con
-XgZZ>>concert
+hQbb>>con
+WgZZ>>concert
 ScWk>>cong
-hWYZ>>cost
-ZeZX>>course
-ViZY>>cream
-fbZW>>creams
-WhWa>>cty
-gZZW>>cu
-fZZW>>cua
+hVZZ>>cost
+ZeZY>>course
+ViZZ>>cream
+ebZW>>creams
+XhWa>>cty
+gYZW>>cu
+eaaW>>cua
 eaYY>>cung
-dcaV>>cuoi
-XgZZ>>curtains
+ccaW>>cuoi
+WhZZ>>curtains
 hWaX>>d
-bfYW>>da
-Xdaa>>dad
-gYZX>>dai
-dbYX>>dam
+cdYX>>da
+Xeaa>>dad
+fYZX>>dai
+ebYX>>dam
 ZeZY>>dan
-XhYY>>danh
+YeZZ>>danh
 gXaW>>dao
-cdZW>>dat
-ZgYY>>dau
+ccaW>>dat
+YgYY>>dau
 YVgb>>day
-deWX>>days
+ecWY>>days
 lVaU>>dc
 hXXZ>>de
 Xdaa>>delivering
-dZYa>>delivery
-eWfV>>dem
-XhYY>>den
-XgaY>>detergent
-dfWW>>di
+caYa>>delivery
+eXfV>>dem
+XhZX>>den
+WgaY>>detergent
+cfYW>>di
 WgZZ>>diapers
-TdZf>>dich
-gWZZ>>didnt
-afYX>>dien
-VhZZ>>dinner
-dcYW>>do
+TcZf>>dich
+gWaZ>>didnt
+beYX>>dien
+ViZZ>>dinner
+cfYW>>do
 fYaX>>doanh
-VhZZ>>dog
-jWYX>>doi
+UhZZ>>dog
+kVYX>>doi
 caaY>>don
-VjYY>>donation
-gUXd>>dong
+VjZX>>donation
+fUXd>>dong
 ZeYZ>>dont
-gWZZ>>door
-YhZX>>drinks
-Weaa>>driving
-cdXX>>du
+fWZZ>>door
+YgZX>>drinks
+ddXX>>du
 lXYU>>dua
-jVXZ>>due
-iUZZ>>dung
-nVZT>>duoc
+jUXZ>>due
+hUZZ>>dung
+oVZT>>duoc
 ViZY>>duong
-eYaY>>e
-dXXd>>each
-dcYX>>early
-ZafX>>eggs
+fYaY>>e
+dXXc>>each
+ddYX>>early
+ZaeX>>eggs
 XfZa>>electricity
-dZWd>>em
+cZXc>>em
 fXYa>>entry
-Wfaa>>extra
-XiXY>>fee
-UhZa>>fees
-ViZZ>>finally
+Vfaa>>extra
+XhYY>>fee
+VgZa>>fees
+aeXY>>finally
 XgZY>>five
-YdZa>>flat
-WgZZ>>flowers
-ZgZX>>food
-cZhS>>for
-bcZZ>>forty
+ZdYa>>flat
+WfZZ>>flowers
+ZgYX>>food
+bahT>>for
+bbZY>>forty
 XgaY>>free
-YgYY>>friday
-ZdZZ>>from
-ZZZd>>front
-ViZY>>fruit
-VjYY>>fuel
-eaaW>>ga
+XhYY>>friday
+YdaZ>>from
+ZZZe>>front
+VjZX>>fruit
+WjYY>>fuel
+eZaW>>ga
 hVZa>>gallon
-ZfYY>>games
-dcaV>>gao
-Xdaa>>gardening
-cdXY>>gas
+YfZY>>games
+ecYW>>gao
+afXY>>gas
 ZeYY>>gave
-fWaZ>>gb
-YfZX>>gel
+fXaZ>>gb
+YgZX>>gel
 YeZa>>get
 XdXe>>ghe
 eaZX>>gia
 hVZZ>>giam
-beXY>>giao
-ViYZ>>giat
-adYZ>>giay
-adZY>>gio
-XgYZ>>giu
+ddXY>>giao
+ZfYY>>giay
+beYX>>gio
+XgXZ>>giu
 WiZW>>glasses
 bYdY>>go
-VhaY>>goc
-ccYX>>goi
-bVae>>gop
-fbZW>>got
-VgaZ>>grab
-WfaZ>>gran
-acZZ>>groceries
-agYW>>gui
-XgaX>>gym
-iVYZ>>h
-WfaZ>>ha
-jVaW>>hai
+UhaY>>goc
+afXY>>goi
+aVaf>>gop
+fbYV>>got
+Vfaa>>grab
+WgaY>>gran
+XfZZ>>grandma
+afZW>>gui
+ViaY>>gym
+iWYY>>h
+WeaZ>>ha
+hVZZ>>haha
+jWaV>>hai
 bdYY>>haircut
-aaWf>>half
-ZeYY>>han
+aZWe>>half
+adYY>>han
 ceYW>>hand
-eaZX>>hang
-deZV>>hanh
+daZX>>hang
+edZV>>hanh
 fWZZ>>have
 ZhXX>>he
 YWjX>>head
-WhZZ>>headphones
-Weaa>>helping
+WhYZ>>headphones
+Wfaa>>helping
 dbaW>>heo
-ZhXX>>her
+YiXY>>her
 eaYZ>>here
 nVZT>>het
-XgaX>>hiem
-afXX>>his
-WjZW>>ho
-bhXW>>hoa
-ZhWY>>hoc
-fbWY>>hoi
-dcYY>>hom
+iVYY>>hinh
+afYX>>his
+XiZW>>ho
+cgXW>>hoa
+YiWY>>hoc
+fbXY>>hoi
+gYYY>>hom
 caZY>>hong
-gUeX>>hop
-eRcd>>hour
+fUeX>>hop
+dRce>>hour
 hVbX>>hpg
-eTgY>>hr
-YYhY>>hu
+eSgY>>hr
+YXhX>>hu
 XeZa>>hue
-YfYZ>>huy
-hbWW>>i
-WgZZ>>ice
-eZXZ>>im
-geWU>>in
+gVaa>>humidity
+WgYa>>huy
+gbWX>>i
+VgZZ>>ice
+eZYZ>>im
+gdWU>>in
 cbaX>>instalment
-adZX>>insurance
-ZdZZ>>internet
+ZeZX>>insurance
+YgYY>>internet
 ddXX>>it
-eYZZ>>its
+daZZ>>its
 YfaX>>jean
 gWaY>>job
-ZdZZ>>june
-iXZW>>k
-WgYa>>karaoke
+hZZV>>k
+XgZY>>karaoke
 VgZZ>>ke
 WjXY>>kem
 TiZa>>keo
-WgZZ>>kevin
-bWbc>>kg
-edZU>>khach
-ZeZY>>kham
+WfZa>>kevin
+bVbc>>kg
+gcYU>>khach
+ebXY>>kham
 cbYZ>>kho
-XhZW>>khoa
-YeaY>>khoan
-kVZX>>khong
-XfZa>>kia
+agYW>>khoa
+XfaZ>>khoan
+mSZX>>khong
 VbeZ>>kid
-ebZW>>kids
+dcZX>>kids
+jTZZ>>kieng
 hXYZ>>ko
 fVdX>>ky
-gZYW>>la
+faYW>>la
 fbZV>>lac
 dcYW>>lai
-cbYZ>>lam
+bdYY>>lam
 WgZZ>>lamp
 bXeY>>lan
-fXaY>>lanh
+hVaY>>lanh
 eXdW>>last
-kUYY>>late
+lTYY>>late
 ZgYX>>lau
-VgZZ>>laundry
-iaXV>>lay
-bdZY>>left
-Vgaa>>lemak
+WgZZ>>laundry
+hbXW>>lay
+eaZX>>left
+Vfaa>>lemak
 ZfZX>>len
 Vfaa>>lent
 fXaY>>lets
-eaZW>>lich
+dbZW>>lich
+gWZY>>lien
 cZZZ>>like
-VhZZ>>linh
-eaXZ>>lo
-hYZX>>loi
-ZhZV>>lon
+VhaY>>linh
+ebXZ>>lo
+hYZW>>loi
+hYYX>>lol
+ZhZW>>lon
 ZcaZ>>long
-cbYa>>lost
-faZX>>lot
-Vfaa>>lottery
-iXZW>>lua
-XiYY>>lunch
-eYZZ>>luon
-beZW>>luong
+bbYa>>lost
+ebYX>>lot
+Wfaa>>lottery
+gYZW>>lua
+hbXV>>luc
+XhYY>>lunch
+gWZZ>>luon
+bdZW>>luong
 nSWZ>>ly
-daaY>>m
+daZY>>m
 kYXV>>ma
-iWXY>>mai
+iWXZ>>mai
 VgZa>>makeup
 ZaXe>>mam
 dcYX>>man
-fZaW>>mang
-XeaZ>>maria
-fbYX>>mat
-jXXW>>may
-bcVc>>me
-XfZZ>>meat
-WiZY>>medicine
-kUaW>>meo
-daXZ>>met
-cgYU>>mi
-YdZa>>mia
-WgYa>>milk
-cbYZ>>mine
-afYY>>minh
-fYXZ>>mo
-YWUm>>moi
-WhZY>>mom
-XfZZ>>monday
+fYaW>>mang
+XeZa>>maria
+ebYX>>mat
+kWYW>>may
+acVc>>me
+WfaZ>>meat
+WiZX>>medicine
+lUZX>>meo
+kSaZ>>messages
+gYXZ>>met
+bfZV>>mi
+XeZa>>mia
+VgZa>>milk
+bcYZ>>mine
+aeYY>>minh
+fZXZ>>mo
+bTUm>>moi
+VjYY>>mom
+ZcZZ>>monday
 caaZ>>money
-eYaX>>monitor
+fYaX>>monitor
 ahWX>>month
-beZX>>morning
+ccZX>>morning
 beYX>>mot
-WjaV>>mu
+XhaW>>mu
 YgZX>>mua
 ZeYZ>>mum
-cbZY>>muoi
-cbaX>>muon
-XhYY>>museum
-Vfba>>my
-afZW>>n
+dbZX>>muoi
+bbaX>>muon
+XgYY>>museum
+Vfaa>>my
+ZgZW>>n
 deWX>>nam
-gXYZ>>nao
-cdWZ>>nay
-eZYZ>>ne
-dbaW>>nem
+gXYa>>nao
+cdXY>>nay
+adYZ>>ne
+ccaW>>nem
 UiYa>>nen
-dZaZ>>net
+dZaY>>net
 WfZa>>never
-bdXY>>new
+beXY>>new
 iTaZ>>next
-jVaW>>ngan
-fWfV>>ngay
-YeZZ>>nghe
-agXX>>nghi
-ccaW>>nghin
+jVaX>>ngan
+fVfV>>ngay
+ZgYW>>nghi
+cbaX>>nghin
 cYaa>>ngon
-WgYa>>ngot
+YeaZ>>ngot
 fXaX>>ngu
-aXhV>>nguoi
-gaYW>>nha
+bWhW>>nguoi
+gZZW>>nha
 gVaZ>>nhac
 WfZa>>nham
-ecYW>>nhan
-YgYY>>nhat
-dbZY>>nhe
-ZdYa>>nho
-YdaZ>>nhot
-XXjW>>night
-iYXX>>no
-UiYZ>>noi
-WiaW>>noodles
-eeWW>>nop
-faXX>>not
-gYZX>>now
-jXYW>>nu
-nTYX>>nua
-XkXW>>nuoc
-bXgW>>o
-caZZ>>october
-dYYb>>of
-iYXX>>off
+iYYW>>nhan
+ViYZ>>nhat
+gXZY>>nhe
+ZdZa>>nho
+WgZZ>>nhot
+XYjW>>night
+iYYW>>no
+WhZX>>noi
+WiaX>>noodles
+feVW>>nop
+faXY>>not
+ZdZZ>>nothing
+fZYX>>now
+jXZW>>nu
+nSYX>>nua
+VlXX>>nuoc
+aYgW>>o
+caZa>>october
+dXZb>>of
+kWYX>>off
 VhYa>>oi
-WjYX>>oil
-eaZX>>old
-eZaX>>om
-fdXU>>on
+XiYX>>oil
+fXaZ>>ok
+hWZX>>old
+fYaX>>om
+fdXV>>on
 XfcX>>one
-WiaW>>ong
-cbaY>>only
-ZbXd>>out
+XhaW>>ong
+bbaY>>only
+iUaZ>>open
+aZXd>>out
 eWaa>>outside
-TiZa>>owed
-XYhZ>>pack
+UhZa>>owed
+WYhZ>>pack
 XeZa>>pads
-XfWb>>paid
+XgWb>>paid
 VhZZ>>paint
 WfZa>>pair
-XhaX>>paper
-VhaY>>parking
+WhaX>>paper
+ViaY>>parking
 YgZY>>pass
 gYZX>>pay
-fXaY>>payment
-UjYZ>>petrol
+gXaY>>payment
+VjYZ>>petrol
 fZYY>>phan
-fXZZ>>phat
-WgZZ>>phe
-agYX>>phi
-ZfYY>>pho
-daYZ>>phone
-fZaW>>phong
+eXZZ>>phat
+WgYZ>>phe
+ZhYX>>phi
+iTaZ>>phim
+ZfZX>>pho
+cbYZ>>phone
+jXYW>>phong
 XfZa>>photos
 XhZX>>phu
-gXZY>>pin
+hWZY>>pin
 aeZX>>pizza
-fYaX>>place
+fZaX>>place
 dZYa>>please
-cYaa>>pls
-XhZX>>present
-XgYa>>priya
-YecW>>qua
-WjXY>>quan
+gUaZ>>pregnant
+XhZY>>present
+XfcW>>qua
+XjWY>>quan
 WgYa>>quarters
-VjYZ>>quat
-VgaZ>>que
-YgZX>>quy
+WgYa>>quat
+VhZZ>>que
+YgYX>>quy
 hWYZ>>r
 hXYX>>ra
-WgXa>>rang
-VkXY>>rau
-XhZY>>rent
-Weaa>>repairs
-YgZX>>rice
+WiYY>>rang
+UkXZ>>rau
+WhZY>>rent
+Xeaa>>repairs
+YgaX>>rice
+gWZZ>>road
 Xdaa>>robbery
-gVVe>>roi
-VjYY>>rua
+gWVd>>roi
+ViXZ>>rua
 eaaW>>run
-iWaX>>ruoi
-XiZV>>sach
-VgaZ>>sam
-YeYa>>san
-WfZa>>sandwich
-jYYV>>sang
-acZZ>>saturday
-jVZW>>sau
+jWZX>>ruoi
+VhYa>>sac
+XjZW>>sach
+Weaa>>sam
+acYa>>san
+XfZa>>sandwich
+iZYV>>sang
+lUZW>>sau
 dYaZ>>says
-WiZX>>school
+WiZW>>school
 bcZY>>second
-VgaZ>>selling
-WdYd>>sent
+Vgaa>>selling
+WcZd>>sent
 gUaa>>september
 dWdY>>set
 WgZZ>>shampoo
@@ -8608,1573 +8961,1606 @@ ZaeW>>share
 afXY>>she
 hXZY>>shift
 fWaZ>>shifts
-VlWY>>ship
-ViYZ>>shoes
+UkXZ>>ship
+ViZZ>>shoes
 XfZZ>>shop
 dcYX>>side
-YgZY>>sieu
-agZV>>sinh
-bdZX>>size
-XgZY>>snacks
+UhZa>>sieu
+aiXV>>sinh
+aeZX>>size
+WhZY>>snacks
 iaXV>>so
-VgZZ>>soap
+WfZZ>>soap
 VhYZ>>socks
-caYb>>sold
-XfZZ>>some
-cdaW>>son
-eYYa>>st
-cbZX>>stamps
-hVaZ>>still
-UoZT>>sua
-gVaZ>>sunday
-WgZa>>sunscreen
-gYYY>>supply
-WgZZ>>sushi
-XhZX>>swimming
-gZXZ>>t
-WgaY>>ta
-ViYZ>>tai
+baYb>>sold
+bdZW>>son
+dZYa>>st
+ccZX>>stamps
+hUZa>>staying
+gVaZ>>still
+XkZU>>sua
+gWaZ>>sunday
+WfZa>>sunscreen
+gXYY>>supply
+WhZZ>>sushi
+XhYX>>swimming
+gYXZ>>t
+XfaX>>ta
+VhYZ>>tai
 WhZZ>>takeaway
+eXaZ>>tall
 deYV>>tam
-cbZY>>tang
-aiWW>>tap
-WhZZ>>tape
-aeaW>>tat
-XfaX>>tau
-faYY>>tax
+bcZY>>tang
+ZhXX>>tap
+WgZZ>>tape
+ceZV>>tat
+YdaY>>tau
+eaYX>>tax
 VjYY>>taxi
-acZZ>>tay
-aiVX>>te
-XiYX>>tea
-Wfaa>>teaching
-cZaZ>>ten
-WfZa>>term
-YfYZ>>tet
+ZdZZ>>tay
+XdaZ>>tbh
+ZiVX>>te
+XjYW>>tea
+Weaa>>teaching
+caaZ>>ten
+VgZa>>term
+YfZY>>tet
 cbbW>>thang
-Weaa>>thanks
+cZaZ>>thanks
 gYZX>>that
-UjYa>>thay
-ZgXY>>the
+UjYZ>>thay
+agWY>>the
 XfZZ>>their
-YZZe>>them
-ceYX>>then
-eVZc>>they
-jXYW>>thi
-Xdaa>>thiet
-edYV>>thieu
-dVWg>>this
-XhZX>>thit
+XZZe>>them
+beXX>>then
+dUac>>they
+kVYW>>thi
+Wfaa>>thiet
+edYW>>thieu
+cVWg>>this
+YgZX>>thit
 edWX>>tho
-XiYY>>thoi
+XiYX>>thoi
 YgYY>>three
-Wfaa>>thru
+WfZa>>thru
 efWV>>thu
-dbaX>>thua
-VhaY>>thuc
-eaaW>>thue
-YgZX>>thuoc
-dcZW>>thuong
-cbYZ>>tickets
+cbaX>>thua
+Wfaa>>thuc
+ebZW>>thue
+VjZX>>thuoc
+afaV>>thuong
+cbXa>>tickets
 beZV>>tien
 VgaZ>>tieu
-Vgaa>>time
-VkXZ>>tip
-UjZY>>tips
-fVfW>>to
-gYZX>>toan
-ZeYZ>>toc
-bZVg>>today
-lXWW>>toi
-WhZY>>toilet
-agYW>>tom
+Vfaa>>time
+TmXZ>>tip
+UkYY>>tips
+eWfW>>to
+fZZX>>toan
+ZdZZ>>toc
+cXVh>>today
+oUWW>>toi
+ViZZ>>toilet
+aeaW>>tom
 eZaX>>tomorrow
 kVYX>>tong
-acaY>>took
+adZY>>took
 VhYZ>>tools
-XiYX>>top
-ceYX>>total
-VgZa>>toys
+XiYY>>top
+cdYX>>total
+WfZZ>>toys
 mTZW>>tr
-ffWT>>tra
-XhZX>>trai
+dgWU>>tra
+ZgYX>>trai
 XgYZ>>train
 faaV>>tram
 eZXZ>>trang
-aZXd>>tray
-kWaU>>trieu
-dZaY>>troi
-bcZX>>trong
-eaZX>>tru
-beZW>>trua
-bgYV>>trung
-aeZY>>truoc
-ahYW>>tu
-cZUg>>tuan
-caaY>>tuc
-agYW>>tui
-hWZY>>tuoi
-Wfaa>>tutoring
-fYaX>>tv
-ZiXX>>two
-Xeaa>>tyres
-WfZa>>ugh
+aaXd>>tray
+lWaU>>trieu
+caaY>>troi
+bcaX>>trong
+eZZX>>tru
+cdZW>>trua
+deWX>>trung
+ZfZY>>truoc
+YiYW>>tu
+bZVf>>tuan
+cZaZ>>tuc
+YiYW>>tui
+kTZY>>tuoi
+Weaa>>tutoring
+gYaW>>tv
+YiXX>>two
+Weaa>>tyres
+dZZZ>>ugh
 VhYa>>ung
 hUaZ>>until
 fZZW>>uong
-iXWY>>up
-hWXZ>>us
-gXWa>>used
-YeaZ>>va
-UdYf>>vai
-bcYZ>>van
-iZZU>>vang
+iYWY>>up
+hUaZ>>ups
+iVXZ>>us
+gYXa>>used
+XeZa>>va
+UcYf>>vai
+acYZ>>van
+hZZU>>vang
 gYYY>>vao
-daZY>>vat
-WhZY>>vay
-cgWV>>ve
-VhZY>>vegetables
-YfYZ>>vet
-fYZZ>>vi
-ecYW>>viet
+aeZY>>vat
+VhZY>>vay
+gbXW>>ve
+ViZY>>vegetables
+YgYZ>>vet
+eYZZ>>vi
+cdYW>>viet
 hYYX>>vit
-XeaZ>>vitamin
-WgYa>>vitamins
-ZgXY>>vo
+WfZa>>vitamin
+VhYa>>vitamins
+ddXY>>vo
 ZXWi>>voi
 ccZX>>vong
 fYaX>>vuong
 XjXW>>was
 ViZY>>wash
-ceYX>>water
-YdaZ>>wave
+cdYX>>water
+XdaZ>>wave
 hZXX>>way
-dbZY>>we
+cbZY>>we
 edXW>>week
 fYZY>>went
-WgaY>>were
-daZZ>>what
-WhYZ>>wine
+WhaY>>were
+caZZ>>what
+XgZY>>wine
 aXZe>>with
-VfaZ>>wk
-WgaZ>>work
+Vgaa>>wk
+XfaZ>>work
 adYZ>>worth
 VPco>>x
-UlXY>>xang
-WgXc>>xe
-ebZW>>xem
-cdYW>>xi
-eYZY>>xin
+TlYY>>xang
+WhWb>>xe
+bgZU>>xem
+cdYX>>xi
+eZZY>>xin
 YgYY>>xoi
-gVaZ>>xong
-daYa>>year
+hVaZ>>xong
+fYZZ>>xx
+dZYa>>year
 dbaW>>yen
-WfZZ>>yoga
-ZZXf>>£
-YeaY>>€
-Xeaa>>😭
+ZcaZ>>yesterday
+WgZa>>yoga
+aYXf>>£
+YfaY>>€
+dYaZ>>😭
 eYZa>?
 WkVZ>@alcohol and going out
 hcWV>@asking
-YiVZ>@baby things
-ZjXV>@bills phone and internet
-gXVc>@buying
-UeeZ>@car fuel and parts
-YdYb>@clothes and shoes
-deXX>@correcting
-ahUY>@cosmetics and hair
-bcVc>@deleting
-WjaU>@drinks
-ZfWa>@electronics
+XiVa>@baby things
+aiWW>@bills phone and internet
+gWVc>@buying
+TdeZ>@car fuel and parts
+XdZb>@clothes and shoes
+deXW>@correcting
+ahVY>@cosmetics and hair
+adVc>@deleting
+WiaW>@drinks
+bdWa>@electronics
 eXUf>@family
-deVY>@feelings and greetings
-ZWbe>@friends and flatmates
+deVX>@feelings and greetings
+ZVbf>@friends and flatmates
 edUZ>@games music and films
-adYZ>@gifts and occasions
-ccWa>@giving money
-ZdWc>@groceries
+ZeYZ>@gifts and occasions
+cdWZ>@giving money
+ZeVc>@groceries
 kOYe>@health and units
-dgWW>@hobbies and garden
-YeZZ>@household things
+dfWW>@hobbies and garden
+YeYa>@household things
 agYV>@insurance taxes and fees
-deYW>@loans and debts
-ZlVV>@meals and snacks
-chWV>@medicine and doctors
-eXUe>@people and firms that pay
-bgXW>@people one pays
-bcVc>@pets
-efXV>@places
-dcWZ>@receiving money
-cgWX>@refunds and paybacks
-eaXY>@religion and donations
-abfV>@rent and housing
+ceYV>@loans and debts
+akVW>@meals and snacks
+biXU>@medicine and doctors
+eXUf>@people and firms that pay
+bhXW>@people one pays
+adVc>@pets
+eeXV>@places
+dcWa>@receiving money
+bgWW>@refunds and paybacks
+dbXY>@religion and donations
+aafV>@rent and housing
 ZiYV>@repairs and services
-baWc>@savings and investments
-afVa>@school and books
-bXZd>@selling and takings
-fbYV>@shops and brands
-daWb>@sports
-YgYY>@subscriptions
+caWc>@savings and investments
+ceVa>@school and books
+bYac>@selling and takings
+fcYV>@shops and brands
+caWc>@sports
+XgYY>@subscriptions
 fXXb>@times and dates
-ahVY>@tools and materials
-bcXa>@transport
+agWX>@tools and materials
+acXa>@transport
 afVa>@travel
 ajXU>@wages and income
 daVc>@weather and sport results
-hcWV>@wishing and planning
+hcVW>@wishing and planning
 ZeUd>@work done for others
-WTkb>a
-gXaX>adul*
+VUkc>a
+hWaX>adul*
 gXaY>adults
-YjYW>afte*
-WiYZ>after
-ccXZ>agai*
-dcXY>again
-afWY>all
+XjXW>afte*
+ViYZ>after
+cbYY>agai*
+dbXY>again
+ZgWZ>all
 VjZX>also
-UiYa>alto*
-UiYa>altogether
-oUYU>am
-ZcdW>an
-YmTX>and
-jVZX>anh
-ZVYi>ao
-YUgc>apie*
-YUfd>apiece
+UiXa>alto*
+ViXa>altogether
+oTYV>am
+abcW>an
+YmTY>and
+jVaX>anh
+ZXXi>ao
+YUgd>apie*
+YUgc>apiece
 Vfaa>arrived
 ZcaZ>as
-UZXk>at
+UaXk>at
 kVYX>b
 XeXc>ba
 UkXY>back
-dbYY>bag
+ccYY>bag
 dQgb>bags
-ZUah>bai
-dUXf>bale*
-dUXg>bales
-abWd>ball*
+YVZh>bai
+cUXg>bale*
+dUXf>bales
+abXd>ball*
 ZbXc>balls
-cUWh>ban
+eTXh>ban
 cdZW>bana*
-cdaW>bananas
-bfWY>bang
-ceYW>banh
-XcYc>bao
-bUaf>bat
-ccXZ>batt*
-faYY>bay
-VgYa>bc
-aTZi>be
+ccaW>bananas
+agWY>bang
+afZW>banh
+YbYd>bao
+eUZd>bat
+cdXZ>batt*
+fZYY>bay
+WgYa>bc
+aSai>be
 WjYX>beca*
-WjYX>because
-hXZX>bedr*
+VjZX>because
+hWZX>bedr*
 gXaY>bedroom
-UfXe>beer
+TfXf>beer
 dbaW>beer*
-dbaW>beers
-afXY>befo*
-ZfYY>before
-gYYY>ben
-daYZ>betw*
-eZYZ>between
-ccYX>bi
-daZZ>bia
+ebaW>beers
+YgYY>befo*
+ZfXY>before
+gYYX>ben
+eZYa>betw*
+dZYa>between
+ZdZZ>bia
 iWaW>bich
-YeYa>bieu
 aeZX>bill*
-gXaW>binh
-iZaT>bo
+gYaW>binh
+jYaT>bo
 adZY>bob
-Vfaa>boi
-eaYY>bong
-adZY>bonu*
-adZY>bonus
-eYaY>book
-YgZX>book*
+daZY>bong
+aeZY>bonu*
+aeZX>bonus
+dZaY>book
+YgaX>book*
 ZeaX>books
-eaYY>bot
-iWaW>bott*
-hXaW>bottles
-ZeZY>bowl
-ZVcd>boxe*
-ZWdd>boxes
+eYZZ>bot
+hXaW>bott*
+iXaW>bottles
+aeZX>bowl
+aVdc>boxe*
+ZWdc>boxes
 VjZX>brea*
-VgZZ>bread
+WgZZ>bread
 VhZZ>breakfast
-XeZZ>brus*
+XfZZ>brus*
 XfZZ>brushes
-hWZY>btc
-UiZZ>btw
-iTYc>bua
-afYX>buck*
+gWZY>btc
+ZfYY>btw
+iSYc>bua
+ZfYY>buck*
 fWaZ>bugs
-UiYa>bun
-cPZj>buoi
-bfZW>burg*
-ccaW>burgers
-gZXZ>bus
+VhYa>bun
+kSZZ>buoc
+dPZj>buoi
+bfYW>burg*
+cdaV>burgers
+gZXY>bus
 kUYZ>but
 XeZa>butt*
-XeZa>butter
+XdZa>butter
 gaXY>by
-cjXT>ca
-WjWZ>cab
-WeZa>cafe
-iOXh>cai
-WgaY>cake
-dbYY>call*
-VhZZ>cam
-UjaY>came
+bkWT>ca
+VkWZ>cab
+XeZa>cafe
+iOYg>cai
+WhaY>cake
+dcXY>call*
+VgZZ>cam
+UiZY>came
 WhYZ>camp*
-fdaS>can
-Wcca>cand*
-YZda>candles
-WjYW>canh
-fXZY>cao
-ceZV>cap
-ZeYY>car
-WiYY>card
-ViZY>carr*
+fcaT>can
+Xbca>cand*
+YZcb>candles
+WkYW>canh
+fXZZ>cao
+ceZW>cap
+ZfYY>car
+WhYY>card
+ViZX>carr*
 XgZY>carrots
-SmWZ>cash
-VkYY>cat
-hUaZ>cats
-caZY>cau
-lWaU>cay
-acaX>cha
+SnWZ>cash
+ZhYW>cat
+gVaZ>cats
+cbZY>cau
+lWaT>cay
+adaX>cha
 gbZU>chai
-Thaa>chan
-jVbW>chau
+UjZZ>chan
+iVbW>chau
+bdZX>chay
 VhYa>che
-XfZZ>chee*
+WfZZ>chee*
 XeZZ>cheese
-eYZZ>chi
+eYZa>chi
 iYYW>chia
-ZeZY>chic*
-ecYV>chie*
+ZeYY>chic*
+ecZV>chie*
 gXaX>chiec
-ecYW>chieu
+dcZW>chieu
 ZbYc>chil*
-WfZa>childcare
-bXad>children
+Xeaa>childcare
+aXad>children
 hXaW>chin
-WgaY>chip*
-bgXW>cho
-jZWW>chu
+VhaY>chip*
+cfYW>cho
+hbWW>chu
 bdXZ>chua
-ecaU>chuy*
-ecaU>chuyen
-WgZZ>ciga*
-WgZZ>cigarettes
-XgYZ>cine*
-XgYZ>cinema
+ebaV>chuy*
+fbaU>chuyen
+XfZZ>ciga*
+XfZY>cigarettes
+XhYZ>cine*
+WgYZ>cinema
 UaYi>ck
-hWaW>clas*
-gXaX>classes
+hXaW>clas*
+gYaX>classes
 adaX>clea*
-kWbU>clip
+kWaU>clip
 nTYW>cm
 hbWW>co
-jVaV>coc
-caXa>coff*
-bcZY>coffee
-dXYb>coffees
-acZZ>coll*
-Wfaa>com
-Vgaa>comp*
-fZXY>con
-WfZZ>cond*
-caXa>cong
-cbYY>cont*
-bXZd>copi*
-bXZd>copies
-WgYa>cos
-XeZZ>cott*
+jVaW>coc
+dZXb>coff*
+bdZY>coffee
+fWYb>coffees
+ZcZZ>coll*
+WfZa>com
+Vfaa>comp*
+ebXY>con
+WgZZ>cond*
+baXb>cong
+cbYZ>cont*
+iTaZ>cook*
+iTaZ>cookies
+aYYd>copi*
+bXYd>copies
+WhYa>cos
+XfZZ>cott*
 XfZZ>cotton
-bcZZ>coun*
-WgZa>council
+VgZa>council
 iVbW>cp
-WgYa>crea*
-dbaW>cred*
-XfZZ>cris*
-XfZZ>crisps
-iVZY>ct
-jYYV>cu
-YeZZ>cua
+WfZa>crea*
+ccaW>cred*
+XfZY>cris*
+XgZY>crisps
+iVZZ>ct
+jYZV>cu
+YdaZ>cua
 hXaW>cuc
-mTbU>cuoc
-lVaU>cuon
-bVYf>cupc*
-gYZX>cuts
+mSaV>cuoc
+lUaV>cuon
+bWZf>cupc*
+hXZW>cuts
 Wfaa>cuz
-jVaV>d
-ceXW>da
-bhVX>dai
-cbYZ>dan
-gYZY>dang
+kVaV>d
+deXW>da
+bhVY>dai
+cbZZ>dan
+fZZY>dang
 eZZZ>dao
-gYaW>dat
-bgZU>dau
-ibXU>day
+gXaX>dat
+bgZV>dau
+iaYV>day
 Xdaa>dayl*
 Xeaa>daylight
-fNee>days
-kVYX>dc
+fMef>days
+jWYX>dc
 VjYZ>de
-lTYY>degr*
-lTYY>degrees
-cZXc>dem
+mSZY>degr*
+kTYY>degrees
+cYXd>dem
 YeaZ>den
-ZgWZ>depo*
-ZfXZ>deposit
+YgXZ>depo*
+ZgXZ>deposit
 ddXX>di
 lTYY>diem
-XgZX>dien
+YfXZ>dien
 WgZZ>dies*
 WgZZ>diesel
-cdYY>dinn*
-cdYX>dinner
-gXYZ>divi*
+cdYX>dinn*
+cdYY>dinner
+hWYZ>divi*
 gXYZ>divided
 gdWV>do
 eWZb>dogs
-haZV>doi
-iaZT>don
-bdZX>done
-fZZX>dong
+haZU>doi
+haZT>don
+eaZX>done
+faZW>dong
 Uhaa>dont
-TkZY>down
-ZWdc>doze*
-ZVec>dozen
-afYX>dres*
-ceXW>du
-cYVf>dua
-gZYY>due
-eaWZ>dung
-lUaV>duoc
-ZfZX>duon*
-ZeZX>duong
-WQoa>each
-adZY>earl*
+TjZY>down
+ZVec>doze*
+ZVdc>dozen
+aeYX>dres*
+ddYW>du
+cXVg>dua
+gZXY>due
+eaXZ>dung
+lUZV>duoc
+ZeZX>duon*
+ZfZX>duong
+WQpa>each
+aeZY>earl*
 adZY>early
-XgZZ>earn*
-WgZZ>earned
-kVXX>eggs
+XfZZ>earn*
+XgZZ>earned
+kVXY>eggs
 VhZZ>elec*
-XeaZ>electricity
-gVYb>em
+WfaZ>electricity
+hVYb>em
 hUaZ>emai*
-gVaZ>emails
-bdYZ>entr*
+hUaZ>emails
+adYY>entr*
 bdYZ>entry
+hVaZ>epis*
+hVaZ>episodes
 Vfaa>etsy
-WhYZ>even
-ZYZe>even*
+ViYZ>even
+ZXZf>even*
 ZXZf>evenings
-UhZa>ever*
+UgZa>ever*
 UhZa>every
-eZaX>exam
+cbaX>exam
 Weaa>expe*
 Weaa>expense
 ZhYW>extr*
 ZhYW>extra
-jTZY>f
+jUZY>f
 lTXZ>feb
-ZgaW>fee
-eXaa>feve*
+YgZX>fee
+dXaa>feve*
 eXaa>fever
 eYaY>fift*
 eYaY>fifty
 iWYY>film
 caaZ>fina*
-caZZ>finally
+caaZ>finally
 eYaY>firs*
 dZaY>first
-YgYY>fitt*
-ZeZY>fitted
+XhYY>fitt*
+aeZY>fitted
 XfZa>fitting
-YeZY>flig*
+ZeZY>flig*
 XhYY>flow*
 XhYY>flowers
 ViYY>foam
-XfYa>food
+XgYa>food
 XfaY>foot
 ZiXW>for
-daaX>frie*
-ZiVY>from
-kWXW>ft
-VhZZ>fuel
-oQZX>g
+dbZX>frie*
+YjVY>from
+lWXW>ft
+WgZZ>fuel
+oRZX>g
 XeZa>ga
 eXaZ>gac
 iWZX>gal
-dYaY>game
-hXaX>game*
+eYaY>game
+hWaX>game*
 hWaX>games
-WhXa>gao
-UjYZ>gas
+VjYX>gao
+VjYZ>gas
 bcZY>gave
-hZXW>gb
+haXW>gb
 jVaW>ghe
-kWXX>gia
-iWYY>giam
+kWYX>gia
+jVZY>giam
 ccYX>giat
-TjZZ>giay
-pQZW>gio
-XVdf>girl*
-XWdf>girls
-WfZZ>giu
-acZZ>giup
+UkZX>giay
+rNYY>gio
+XWcf>girl*
+WVdf>girls
+XfZZ>giu
+ZeXa>giup
 adaX>glas*
 adaX>glasses
 XgYZ>glov*
-XgZZ>gloves
-iVZY>go
+XgYZ>gloves
+hVZY>go
+fWaZ>goal*
+fWaZ>goals
 hVZZ>goc
-iYZV>goi
+haZU>goi
 WgYa>gom
-UkYY>gone
-edaU>gop
-ebXY>got
-WiZY>groc*
+UjYZ>gone
+fcaU>gop
+ebYY>got
+WhZY>groc*
 WhZY>groceries
-bdZW>groo*
-bXZd>gues*
+cdZW>groo*
+cXZc>gues*
 bXZd>guests
-cdYY>gui
+bdYY>gui
 hXaW>guys
-rQXW>h
-WiYY>haha
+rQXV>h
+YgYY>haha
 gbXW>hai
 UfYd>hair*
-XfZa>haircut
-ZeaX>hand
-hVZY>hang
+WgZa>haircut
+bbYa>half
+ZdaX>hand
+hWZY>hang
 TjZZ>hanh
-gXYZ>has
-hXaX>hats
-caZY>hay
-afYX>he
-WZdc>head*
+iUZY>has
+hXaW>hats
+cbZY>hay
+ZgYX>he
+Wacb>head*
 YVdd>heads
-gZZX>hen
+fZZX>hen
 nSYW>het
 WfZa>hic
 fWaZ>hip
-aeZX>hit
+ZeZX>hit
 jUaX>ho
-cdYY>hoa
-ZeaY>hoc
-ZiXX>hom
-VgZa>home
+ccYY>hoa
+XgZY>hoc
+bgXW>hom
+WgZa>home
 gQae>hop
-VhZZ>host*
-aZXf>hot
-XgZZ>hote*
+WhZZ>host*
+aZXe>hot
+XfZZ>hote*
 XfZZ>hotel
 iWaW>hour
-fQeb>hour*
-fQeb>hours
+gOdc>hour*
+hOdc>hours
 WWhb>hous*
-WWhb>houses
-cVZe>hr
-gSYe>hrs
-ZWYh>hu
-ccWa>huhu
-XhXY>i
+VWhb>houses
+dVZe>hr
+gSYf>hrs
+aWYh>hu
+ebXZ>huhu
+XiXY>i
 ceZV>ice
-iXWZ>if
-eZYZ>im
-ddTb>in
-oTYV>inch
-Xeaa>inco*
-Xdaa>income
+jWWY>if
+eZXZ>im
+ceTa>in
+nTYV>inch
+Weaa>inco*
+Weaa>income
 VhaY>inst*
-WhaY>instead
-WgZZ>insu*
+VhaY>instead
+WfZZ>insu*
 WfZZ>insurance
-VjYY>inte*
-Wfaa>interest
-WhZY>internet
-TkZY>into
+UjYZ>inte*
+WfZZ>interest
+VhaZ>internet
+TjZZ>into
 WfZa>invo*
 WfZa>invoice
-kUaX>is
-WYfa>jars
-hXZY>june
+kUaW>is
+XYfa>jars
+hXYX>june
 jWaV>k
-ZeZY>kem
+ecXX>kara*
+ecXX>karaoke
+bcZY>kem
 hWaX>ket
 eaYY>keu
-iMdd>kg
-feYU>khac*
-eeYU>khach
-YdZZ>kham
-gWaX>khoa
+iLed>kg
+gdYU>khac*
+gdYU>khach
+WhaX>kham
+fYaX>khoa
 eYaY>khoa*
-ddYX>khoi
+cdYX>khoi
 cZZa>khon*
+cZZa>khong
 fYYZ>khu
 jUYZ>khuy*
 jUYZ>khuyen
 eYaZ>ki
 fXaY>kid
-hWWb>kids
-kWYX>kilo
+hWWa>kids
+kWYW>kilo
 jUZY>kilo*
 jUZY>kilos
-nRZX>km
+nRYY>km
 fXaY>kwh
-iRYd>ky
-WfaZ>kč
+iRYc>ky
+VgaZ>kč
 oSYW>l
 kVZX>la
-aeYY>lai
-daZX>lam
-eWXe>lan
+ZfYY>lai
+eaZX>lam
+dWXe>lan
 hXaW>lang
-gZYW>lanh
-cdYX>last
+gZYX>lanh
+ddYX>last
 iXZX>lay
-dRec>lb
+eSeb>lb
 iXZW>lbs
-ecYW>le
+ecXW>le
 faWY>left
-eYaY>lemo*
-eYaY>lemons
-iWYX>leng*
-hXYX>lengths
-cVZe>less*
-aWZf>lessons
-afYY>li
-hYYX>ligh*
+eYaZ>lemo*
+eYaZ>lemons
+iXYX>leng*
+hYZX>lengths
+bVZf>less*
+aVaf>lessons
+beYY>li
+gYYY>ligh*
+kSZZ>like
+hUaZ>like*
+hUaZ>likes
 VeXd>lime*
 VeXe>limes
-oQaV>lit
-gUXe>litr*
+pQaV>lit
+gUXd>litr*
 fUXe>litres
-XgZZ>litt*
+WgYZ>litt*
 WgYZ>litter
-gaaV>lo
-VbZg>load*
+gaaU>lo
+VbYg>load*
 eVeX>loav*
 eVeX>loaves
-dbaW>loc
-ZeYY>lol
-mVaU>lon
-ecaU>lop
-haXW>luc
-YgZX>lunc*
-YgZX>lunch
-WjXY>luon
-WfZZ>luon*
-WfZZ>luong
+dbZW>loc
+adYY>lol
+mVaT>lon
+ddaU>lop
+fcXW>luc
+YgZY>lunc*
+XhZX>lunch
+agXX>luon
+WfaZ>luon*
+XfaZ>luong
 kVaV>luot
-lWaT>ly
-jZVX>ma
+mVaT>ly
+jYVX>ma
 XgZY>make*
-WhZY>makeup
-kUbV>mam
+XgZY>makeup
+kVbV>mam
 hXYX>man
 eXaZ>mara*
 eXaZ>marathon
 hWZY>marc*
-gXZY>march
-faYX>mat
+hWZY>march
+ecYX>mat
 XfaY>mats
 XgYZ>matt*
-hXaX>mau
-faaV>may
-ZfWb>me
+iWaX>mau
+faZV>may
+YfWb>me
 kVZW>met
-XbZe>metr*
+WcZe>metr*
 iWYZ>mg
-YfaX>mi
-faZW>mien*
-eaZX>mieng
+ZeaX>mi
+eaZW>mien*
+ebZW>mieng
 iYYX>mile*
-kVYX>miles
+lUYX>miles
 oUXW>min
-dWWf>minh
+dXWf>minh
 iYXX>minu*
-eaYZ>minus
-iXXX>minutes
-mTYX>ml
-oSYW>mm
-iZaT>moi
-hXaW>mon
+daYZ>minus
+hYXY>minutes
+mTXX>ml
+nTYW>mm
+iaaT>moi
+hWaW>mon
 hZZV>mont*
 ZdaY>month
-kVaV>months
-iXYW>more
-aXiV>mot
-fYaW>movi*
-fYaX>movie
-XgXa>mu
+acZZ>monthly
+kUaW>months
+hYYW>more
+hUaZ>mosq*
+hUaZ>mosquito
+ZXiV>mot
+gYaW>movi*
+gYaW>movie
+YeaZ>mu
 ZgXX>mua
 WiZX>muc
 hXaV>mui
-daaX>mum
-eZYY>mung
-afZW>muon
+caaY>mum
+eZZY>mung
+aeZW>muon
 XhYY>my
-bhWX>n
-kZXU>nam
-bdZX>napp*
-bdZX>nappies
+ahWX>n
+lYXV>nam
+adZY>napp*
+adZY>nappies
 Vfaa>nasi
-mTZW>nay
+mSZX>nay
 nUZU>nd
-ceYV>ne
-VhaY>net
-YeWc>new
-YVYj>ng
-jSYc>ngay
-hUaZ>nghe
-gZaW>ngoa*
-gYaV>ngoai
-WiWa>ngoi
-cVXg>nguo*
-cVXg>nguoi
-YhXY>nha
-iWYY>nhac
-ZVZh>nhan
-aeYY>nhe
-ZhXX>nho
-cZaZ>ni
-ZYWg>nigh*
+fdYU>ne
+VgaY>net
+cZWd>new
+hVZZ>next
+YVYi>ng
+kRYb>ngay
+hUaa>nghe
+gZZW>ngoa*
+gZZW>ngoai
+XhWa>ngoi
+dTXg>nguo*
+dTXh>nguoi
+beXY>nha
+iWZX>nhac
+aUZh>nhan
+beXZ>nhe
+ahXW>nho
+aXWg>nigh*
 bVXh>nights
-gUaZ>nil
-ebXY>no
-bgXV>noi
+hUaZ>nil
+dcXY>no
+cgXV>noi
 hWaX>nop
-gbYW>now
+gbXW>now
 fdVX>nua
-TlXa>nuoc
-eYWc>o
-bWbc>of
-ZhXX>off
+UkYZ>nuoc
+fVXd>o
+cVbc>of
+YhXX>off
 YfZY>ok
 eaZX>old
-cjVU>on
-hXaW>ong
+bkUV>on
+hXaX>ong
 YfZY>only
 Vfaa>ouch
-hcXU>out
-hYXZ>over
-iXYX>oz
-iSYc>pack
-fUYd>pack*
+hcXV>out
+gVaZ>outs*
+gVaZ>outside
+gYXY>over
+iWYY>oz
+iRYc>pack
+fTYd>pack*
 dVYe>packs
-gUYc>page*
+gTZc>page*
 gTYd>pages
 ecYW>paid
 YeaY>pain*
 hXZX>pair
-cWZd>pair*
-cWZe>pairs
-bdZX>pape*
+cVZd>pair*
+bVZe>pairs
+cdYX>pape*
 gWaX>parc*
 gWaX>parcels
-VhYZ>park*
-VhYa>parking
-ZfYY>part
-WcZd>pass*
-hWaX>pcs
-adaX>pens
-fRdb>peop*
-fQeb>people
-ZZWf>per
-hWZZ>perc*
-gWZZ>percent
+gWZZ>park
+WhYZ>park*
+WhYa>parking
+ZfYZ>part
+XcZd>pass*
+gXaX>pcs
+ZeaX>pens
+gPdc>peop*
+fPec>people
+ZZXg>per
+iUZZ>perc*
+iUZZ>percent
 mUZV>phan
-XgZX>phi
-aeXZ>pho
-aZWf>phon*
-aYWg>phong
-WfZa>phu
-nQZY>phut
-jWZW>piec*
+XgZY>phi
+aZXe>phon*
+aZXf>phong
+hWZZ>phot*
+hWZZ>photos
+YeZZ>phu
+oQZY>phut
+jXZV>piec*
 gXaX>piece
 hXaX>pieces
-ccZX>pill*
-gWaY>pillows
+bdZX>pill*
+hWaX>pillows
+YfZX>pin
 aebV>pint*
 bebV>pints
 eaYY>pizz*
-hWZY>pk
+hXZX>pk
 gXaX>plan*
-UiZY>plea*
-UjZY>please
-YfZX>pls
-akVV>plus
-nTYV>pm
-XfZZ>popc*
+eWWf>plat*
+iXWZ>platform
+ZeYY>plea*
+ZfYY>please
+YgZY>pls
+alVV>plus
+nUYV>pm
+WfZZ>popc*
 WfZZ>popcorn
-agXX>post*
-bYZd>ppl
+afYX>post*
+bXZd>ppl
 dcYW>pric*
-ecZW>price
-bbXb>prin*
-cYYc>prints
+dcYW>price
+bcXb>prin*
+cYZb>prints
+hVaZ>push
 XfYa>q
-hUWd>qua
-beaV>quan
-WfZa>quat
-UiYZ>quay
-hYaV>quye*
+hVVd>qua
+cdaW>quan
+ViXa>quat
+ViYa>quay
+iXaV>quye*
 iXaV>quyen
-kTZX>r
-adYZ>ra
-XeZa>rac
+lTZX>r
+ZeYZ>ra
+WeZa>rac
 WgZZ>raff*
 WgZZ>raffle
 bbaY>ram
-WiXZ>rau
-iVaW>rd
-WgYZ>re
+WiYZ>rau
+iWaW>rd
+VhYZ>re
 YgXY>rece*
-UjYZ>received
+UjXZ>received
 beYX>red
 adaX>redu*
-adaY>reduced
-VgcX>rent
-ZfZX>retu*
-WfZa>return
-ccZX>returned
+adaX>reduced
+VfdX>rent
+ZfYY>retu*
+WfYa>return
+adZY>returned
 WgZZ>rice
-hWZY>rl
-edWW>roi
+hWZX>rl
+fcWW>roi
 cbZY>roll*
-eYYa>room
-jXXY>room*
-iXXY>rooms
-WgaY>rua
-mTXX>s
-VgaZ>sac
-WgZZ>sach
+iWXZ>room
+jXXX>room*
+iXYX>rooms
+mUXX>s
 kSZZ>sale
-bgYW>sand*
-VjYX>sandwich
-hVbX>sandwiches
-eaYY>sang
-lUYX>sao
-ZdZY>sat
+ZhYW>sand*
+VkYX>sandwich
+hVaX>sandwiches
+ccYY>sang
+lUYW>sao
+bcZY>sat
 ccYY>sau
-VeYc>scar*
-bfZV>scho*
-bbWd>scre*
-iWZW>seat*
+WeYc>scar*
+afZV>scho*
+abWd>scre*
+jWZW>seat*
 iWaW>seats
-gaYW>seco*
+gbYW>seco*
 bdZX>second
 hXYY>seconds
-bdYZ>sell*
-UhZZ>selling
-ccYY>sent
-XfaY>serv*
-WgZZ>service
+aeYZ>sell*
+TiaZ>selling
+bcYY>sent
+XgaY>serv*
+WfZZ>service
 gXaX>sess*
 gXaX>sessions
 bWZe>set
-YXZf>sets
+YXZg>sets
 bWZe>shar*
 bWZe>shares
 VgZa>she
-dVZe>shee*
-dXaa>shif*
-eYaZ>shifts
-WgZa>ship
-eXYb>shir*
-gVZb>shirts
+dUZe>shee*
+cYaa>shif*
+dXaa>shifts
+WgYa>ship
+fXYb>shir*
+fWYb>shirts
 YfYY>shoe*
 YfYY>shoes
-gYZX>shor*
-jTXa>show
-XgZY>show*
-caYa>sinc*
+fYZY>shor*
+jUXa>show
+WhZY>show*
+VhZZ>sieu
+bbYa>sinc*
 caYa>since
 VhYa>sinh
 ZeZY>size
-YgZY>slee*
+YgZX>slee*
 adZZ>snac*
 haYV>so
 XfZZ>soap
-ZeZX>sock*
+aeZX>sock*
 ZfZX>socks
 VXee>sold
 dZaY>some*
 gWaY>something
-WhaX>spen*
-WhaX>spent
-hVZZ>spli*
-hUZZ>split
-adZY>spon*
-adYY>sponges
+eXZa>soon
+WhaY>spen*
+WhaY>spent
+hUZZ>spli*
+iUZZ>split
+acZY>spon*
+adZY>sponges
 XeZa>spot*
-XeZa>spotify
+XdZa>spotify
 WfZa>spri*
-lUZW>st
-ccYX>stam*
-cdZX>stamps
-ViYY>stic*
-hWYZ>stil*
+fXZY>squa*
+gVaZ>squats
+lVZW>st
+bdYX>stam*
+bdZX>stamps
+gVaZ>step*
+gVaZ>steps
+WhYZ>stic*
+hWYa>stil*
 hWYZ>still
 YhZX>stra*
 gXZY>stre*
-beZX>stri*
-cdZX>stro*
+aeYX>stri*
+ccZX>stro*
 gXaX>stroke
-ZXZf>stud*
-YXZg>students
-ViZY>sua
-jVaV>suat
+YXZg>stud*
+YXZf>students
+XhYZ>sua
+jWbU>suat
 eZZX>suga*
 fXbY>sugars
-fbXX>t
-jXaU>ta
+faXX>t
+jWaU>ta
 iWZX>tabl*
-gYZY>tables
-VgZa>tai
+gXZY>tables
+hUaZ>tabs
 ZfYY>take*
-hZYW>tam
-mTaV>tan
-gbXW>tang
-bgYU>tap
+jXYW>tam
+lUaV>tan
+gcXW>tang
+gaYW>tap
 XeZa>tax
-XfZa>taxi
-WiYX>tbh
+UiZZ>taxi
+aeYY>tbh
 WgZZ>tea
-lUZW>tet
-rRXV>th
-dcYX>than*
-faYX>thang
-SkYZ>thanks
-eZYY>that
-daZY>thay
+gVaZ>test*
+gVaZ>tests
+lUaW>tet
+rRWV>th
+dbYY>than*
+fZYY>thang
+YgYZ>thanks
+daYY>that
+ZeYY>thay
 aiWV>the
-WiZX>them
-XjXX>then
-XgZY>ther*
-XfZY>there
+XiXY>them
+XjWY>then
+XhZY>ther*
+XgZY>there
 ViYZ>they
-hZXY>thi
-hXZX>thie*
+iYXX>thi
+hXaW>thie*
 gYaX>thien
 eXZZ>thieu
-XiYX>this
+YiYW>this
 XgZY>thit
-gZZX>tho
+gYZX>tho
 ecWY>thoi
-Vgaa>thro*
+Wfaa>thro*
 gYYY>thu
-XfYa>thuc
-bdZY>thue
-fUab>thun*
-fUab>thung
-YgZX>thuo*
-YfZY>thuoc
-ZeZY>thuong
-ZcVd>tick*
-bYXe>tickets
-dbZX>tiec
-UkYY>tien
-iQZc>tien*
-iQZd>tieng
-XeaZ>tieu
-afYW>till
+adZY>thue
+fUaa>thun*
+fVab>thung
+ZfZX>thuo*
+YfZZ>thuoc
+ZeaY>thuong
+abVd>tick*
+bZWe>tickets
+dbZW>tiec
+UlYY>tien
+kPZc>tien*
+jOad>tieng
+YeaY>tieu
+afYX>till
 dZZZ>time
-eUXg>time*
-eUXg>times
-eYYZ>tin
-eYaZ>tinh
-iXYX>tins
-SnYX>tip
-VhZZ>tips
+fSXg>time*
+fSXg>times
+jUYZ>tin
+eXaZ>tinh
+jWYX>tins
+TmYX>tip
+ViZZ>tips
 ccUc>to
 fYaY>toan
-ZcWd>toda*
+ZdWd>toda*
 ZdWc>today
 YfZY>toge*
 YfZY>together
-agZV>toi
-gYYZ>tong
-UefY>toni*
-XgYZ>tool*
-YfYZ>tools
-TlWa>tota*
-UkWa>total
+ahZU>toi
+fWYa>tomo*
+fWZa>tomorrow
+gXYZ>tong
+ZaeX>toni*
+XgZZ>tool*
+XgZZ>tools
+UkWa>tota*
+UjXa>total
 UjZY>towa*
 WfZa>toward
-UiaY>towards
+UhaY>towards
 aeaW>towe*
-eaaX>towels
-XfZZ>toys
-cdYX>tra
-gbZV>trai
-ebYW>trai*
-ebYW>train
-WceY>tram
-hWaX>tran
-kVZX>tran*
-lTaX>trang
-jUZY>tre
+eaaW>towels
+XgZZ>toys
+dcYX>tra
+gaaV>trai
+fbYW>trai*
+ebZW>train
+WddY>tram
+gXaX>tran
+kUZX>tran*
+lSaX>trang
+lRZY>tre
+fZZX>tren
 WfZa>troi
-eZaW>tron
-YgZX>tron*
-YgZX>trong
-XYaf>trou*
+fZaW>tron
+YfZX>tron*
+YfZX>trong
+XYZg>trou*
 YYZf>trousers
-jWWa>tru
-WhYZ>trua
-eaZX>trun*
-eZZX>trung
+jWWZ>tru
+WgaZ>trua
+dbZX>trun*
+dbZX>trung
 daYZ>truo*
 daYZ>truoc
-TlXZ>tu
-kXZU>tuan
-pOZY>tuoi
+SlXZ>tu
+lVZV>tuan
+qOZY>tuoi
 jWZV>tuyp
-UnXX>two
-daZZ>ty
+WkWY>two
+cbZY>ty
 fXaX>tyre*
 gXaY>tyres
 aeZX>uber
-UjYZ>ugh
+aeYY>ugh
 gXaX>ung
 hWZY>unit*
 hWZY>units
-eZZX>uong
+gVaZ>unre*
+gVaZ>unread
+eaZX>uong
 beZW>up
 ZdaY>usdt
 gWaY>v
-PrXX>va
-adZX>van
+UnVY>va
+aeZX>van
 ViYZ>vao
-cbZY>vay
-fdYU>ve
+bdYY>vay
+feYT>ve
 cgXV>vi
 mTZW>vien
-VgZa>vita*
-VgZa>vitamin
-XiaV>vo
-chVV>voi
-hYZX>vong
-ZdZZ>vouc*
-adZZ>voucher
-XhYY>vs
-bcaX>vu
-fXaY>vua
-hZXY>w
-bdZX>was
-WiZY>wate*
+XfYZ>vita*
+XfZZ>vitamin
+ZgZV>vo
+biWV>voi
+gYZW>vong
+acZZ>vouc*
+ZdZZ>voucher
+WhZZ>vs
+cbaX>vu
+gZXY>w
+dbZX>was
+WhZY>wate*
 WiZY>water
-hWaX>ways
+iVaX>ways
 ZcaZ>week
-cWeY>week*
-fSeZ>weeks
-gXZY>well*
-XfZZ>went
+dVdZ>week*
+fRea>weeks
+hXZY>well*
+WgZZ>went
 Vgaa>what
 Weaa>whil*
 Weaa>while
-dZYZ>wifi
-adaY>will
-ViYZ>wine
-YgYY>wipe*
+dZZZ>wifi
+adaX>will
+VhYZ>wine
+afXY>wipe*
 XfZZ>wipes
 beXY>with
 hXaW>wks
 eVXe>word*
-eVXe>words
+eVXf>words
 UiYZ>wort*
-UjYZ>worth
+TjYZ>worth
 YJkj>x
-VjXZ>xang
-ecYW>xe
-XgZY>xoi
-VkXZ>xong
-ZgXY>xx
-dZaY>year
-kUZX>year*
-kTZX>years
-ZgYY>yest*
-ZgYY>yesterday
+XhWZ>xang
+ddYW>xe
+ZfZY>xoi
+TlYY>xong
+afYY>xx
+dZaZ>year
+lTZX>year*
+lSZX>years
+XgYY>yest*
+XhYY>yesterday
 gWaY>yr
 hXYY>£
-YhXY>😭
+YgYY>😭
 bbXbbeside cents
 eZXabeside cents & among things
-VfTgbeside cents & before things
+VgTgbeside cents & before things
 abYbbeside cents & behind things
-hWYZbeside cents & beside currency
-aebWbeside cents & cents
-agaVbeside cents & currency
+hWZYbeside cents & beside currency
+aeaWbeside cents & cents
+ZgaVbeside cents & currency
 aaVfbeside cents & end
 cbVbbeside cents & first
-bbXcbeside cents & last
+aaXcbeside cents & last
 daVdbeside cents & of 2
-ZcbYbeside cents & of 3
-ddWXbeside cents & of 4
-baUebeside cents & round
-dXaZbeside cents & scaled
-dYWdbeside cents & start
-cXabbeside currency & among things
-ZfaWbeside currency & before things
+ZcaZbeside cents & of 3
+ddWYbeside cents & of 4
+baVebeside cents & round
+dYaZbeside cents & scaled
+cZWdbeside cents & start
+aYbabeside currency
+cWabbeside currency & among things
+aeaWbeside currency & before things
 ZZcabeside currency & behind things
-bfVZbeside currency & cents
-UpVWbeside currency & currency
-Xcbabeside currency & end
-YbdZbeside currency & few
+bgVYbeside currency & cents
+alVVbeside currency & currency
+Xbbbbeside currency & end
+YbcZbeside currency & few
 aXdZbeside currency & first
-bdZXbeside currency & last
-ZacZbeside currency & of 2
+bcZYbeside currency & last
+aacZbeside currency & of 2
 cWacbeside currency & of 3
 eZZYbeside currency & of 4
-ZWdcbeside currency & round
-Wcbcbeside currency & scaled
-XgWbbeside currency & start
+aWcdbeside currency & round
+Wcbbbeside currency & scaled
+YgWbbeside currency & start
 caYbbeside sure
 baYbbeside sure & among things
-afaVbeside sure & before things
+beZWbeside sure & before things
 dZXbbeside sure & behind things
-bdYYbeside sure & beside cents
-bYbabeside sure & beside currency
-ZeXabeside sure & cents
-VgbXbeside sure & currency
-eVacbeside sure & few
-dZXcbeside sure & first
-aaZcbeside sure & last
+bdYXbeside sure & beside cents
+aZcZbeside sure & beside currency
+ZeYabeside sure & cents
+XfbXbeside sure & currency
+dVacbeside sure & few
+cZXbbeside sure & first
+ZaYcbeside sure & last
 caXbbeside sure & of 2
 cZZabeside sure & of 3
-fbWYbeside sure & of 4
+fbXYbeside sure & of 4
 bcYabeside sure & round
 bdYYbeside sure & scaled
 bcXabeside sure & start
 acbXcents
 YecWcents & among things
-VfgTcents & before things
+WfgTcents & before things
 ZecVcents & behind things
-XfZZcents & currency
+XfYZcents & currency
 cbXacents & of 1
-YedVcents & of 2
+XedVcents & of 2
 aebVcents & of 3
-XfaYcents & of 4
-eYWccents & round
+XfbYcents & of 4
+eZWccents & round
 Ycaacurrency
-WfcYcurrency & among things
-ZeYacurrency & before things
-Xabdcurrency & behind things
-Vebbcurrency & of 2
-aZcacurrency & of 3
-ZdYacurrency & of 4
+WecYcurrency & among things
+ZdZacurrency & before things
+Wabdcurrency & behind things
+Wdbacurrency & of 2
+ZZcZcurrency & of 3
+ZeYacurrency & of 4
 ZcaZend
 Ydaaend & among things
 bcZYend & cents
-UfYdend & currency
-YdZZend & of 1
-ZcZaend & of 3
-adbWend & of 4
+UeZdend & currency
+ZdZZend & of 1
+Ycaaend & of 3
+ZdbWend & of 4
 ZcaZend & round
-acaZend & scaled
+ZcaZend & scaled
 bXabfew & among things
 aZacfew & before things
-aceUfew & cents
-YeXbfew & currency
-dcXXfew & of 1
-bYbbfew & of 2
+acdUfew & cents
+YfXbfew & currency
+dcYXfew & of 1
+bXbbfew & of 2
 cbYZfew & of 3
 daYZfew & of 4
 bYZcfew & round
 fVbZfew & scaled
 bbYafirst
 Xcacfirst & before things
-cbYZfirst & behind things
-acZZfirst & cents
-acZZfirst & currency
-YeZZfirst & end
+cbXZfirst & behind things
+bcZZfirst & cents
+ZdZZfirst & currency
+ZdZZfirst & end
 cZZafirst & few
-bcYYfirst & last
-bcYYfirst & of 1
+ccYYfirst & last
+ccYYfirst & of 1
 dcVafirst & of 3
-gZWZfirst & of 4
+faWZfirst & of 4
 acYafirst & round
+acZZfirst & scaled
 abaYform 
 YgYYform .00
 caWcform 0
 hWZYform 0,0
-XcfWform 0,00
+XdfWform 0,00
 bbVeform 0,000
 fVaaform 0,000,000
-QmZaform 0,000.00
-tQVXform 0.0
-WffVform 0.00
+QmYaform 0,000.00
+tQVWform 0.0
+WfeVform 0.00
 daXaform 0.000
 Ugaaform 0.000,00
-TjYaform 0.000.000
+SjZaform 0.000.000
 bcZYform 00
-TedZform 00,00
+TfdZform 00,00
 lUXYform 00,000
-oQXYform 00.0
-ZeZYform 00.00
-XhXaform 00.000
-VfZaform 00.000.000
+rMYZform 00.0
+ZfYYform 00.00
+WgXaform 00.000
+Vfaaform 00.000.000
 ccYYform 000
 XeZaform 000,00
-iSbYform 000,000
-UfcZform 000.00
+jSbYform 000,000
+UgbZform 000.00
 SkYaform 000.000
-iaVXform 0000
+haVYform 0000
 daYZform 0000.00
-kXWXform 00000
+mVVXform 00000
 eXZaform 0000000
 SkZZform 00000000
-VgaZform 00000000000
+Vfaaform 00000000000
 edYVformer 0 away
 bcZYformer 1 away
 abbYformer 2 away
-aabYformer 3 away
 adWaformer larger
-cbbVformer smaller
-kTTeglued <
+cbcVformer smaller
+jTTeglued <
 eabVglued >
 acaYlargest
 ZbdWlargest & among things
-ZZdZlargest & before things
-acbYlargest & behind things
-aYVhlargest & beside cents
-bbgRlargest & beside currency
+aZdZlargest & before things
+abbYlargest & behind things
+aYVilargest & beside cents
+cbgRlargest & beside currency
 bcXalargest & cents
 YcbZlargest & currency
 acaYlargest & end
-abdWlargest & few
-acZYlargest & first
+abcWlargest & few
+bcZYlargest & first
 bcaYlargest & last
 ccYYlargest & of 1
 abcXlargest & of 2
-YbdXlargest & of 3
+YceXlargest & of 3
 bbbYlargest & of 4
-bcYYlargest & smallest
-cacXlast & before things
+ccYYlargest & smallest
+dabWlast & before things
 acbXlast & cents
 ZcaZlast & end
-bcYYlast & of 1
+ccYYlast & of 1
 abaYlast & round
 acaYlast & scaled
-bbZYlast & start
-eaaWlater 0 away
+cbZYlast & start
+eaaVlater 0 away
 dbYYlater 1 away
 acYalater 2 away
-bbYalater 3 away
-daVblater larger
-ZccXlater smaller
-bcYYof 1
-Yabbof 2 & before things
+baYblater 3 away
+eaVblater larger
+ZcbXlater smaller
+ccYYof 1
 ccYYof 3
 dZZZof 3 & among things
-ceXXof 3 & before things
+cfWXof 3 & before things
 beXXof 3 & behind things
 ddXXof 4
 ebYXof 4 & among things
-eTccof 4 & before things
-cgWWof 4 & behind things
+eTbcof 4 & before things
+cgXWof 4 & behind things
 YebXround & before things
-aYcZround & currency
+aYdZround & currency
 bcYZround & of 1
 bcaXround & of 3
-ceXWround & of 4
+ceXXround & of 4
 ZcaZround & scaled
-TWgfsays apiece
-KMmssays each
-ZfZYsays every
+TWfgsays apiece
+JNmssays each
+YfYYsays every
 iaUXsays gia
-TNilsays moi
-Safdsays per
-ibWVsays tong
+TNimsays moi
+Sbedsays per
+ibWWsays tong
 hfWSsays total
-WLilsays x
+WMilsays x
 abaYscaled
 bbbYscaled & among things
-bcZYscaled & before things
-acbYscaled & behind things
+ccYYscaled & before things
+acaYscaled & behind things
 faXYscaled & currency
 acZZscaled & of 1
-acbXscaled & of 2
-ZdaXscaled & of 4
+bcbXscaled & of 2
+adaXscaled & of 4
+caZasize 1
 cXZcsize 1 & among things
 ZcYasize 1 & beside cents
-XccZsize 1 & beside currency
-eVacsize 1 & beside sure
-ZeeUsize 1 & cents
+XbcZsize 1 & beside currency
+dVacsize 1 & beside sure
+YeeUsize 1 & cents
 ZeWbsize 1 & currency
-YbZbsize 1 & end
-caYasize 1 & few
 caYasize 1 & first
-acaXsize 1 & largest
+bcaXsize 1 & largest
 ddXXsize 1 & of 1
 bYabsize 1 & of 2
-cbYZsize 1 & of 3
-caYZsize 1 & of 4
+cbXZsize 1 & of 3
+dbYZsize 1 & of 4
 ZbYbsize 1 & round
 fVbZsize 1 & scaled
 cZZbsize 1 & smallest
 ccZYsize 2
-ZcdWsize 2 & before things
+abeVsize 2 & before things
 cdZWsize 2 & behind things
 daWasize 2 & beside cents
-fabVsize 2 & beside currency
+eaaWsize 2 & beside currency
 caYasize 2 & beside sure
-bdZYsize 2 & cents
-WdcZsize 2 & currency
-YeaYsize 2 & end
+ccYYsize 2 & cents
+VebZsize 2 & currency
+ZdaYsize 2 & end
 aXcbsize 2 & few
 ccXZsize 2 & first
-accWsize 2 & largest
+bcbWsize 2 & largest
 bcaXsize 2 & last
-cdXYsize 2 & of 1
-babYsize 2 & of 2
+ccXYsize 2 & of 1
+aabYsize 2 & of 2
 ceWYsize 2 & of 3
 ggXRsize 2 & of 4
 baaYsize 2 & round
-ccYYsize 2 & scaled
-ddVasize 2 & smallest
-bbaYsize 2 & start
+cdYYsize 2 & scaled
+ccVasize 2 & smallest
+bbbXsize 2 & start
 ccZYsize 3
 dcaVsize 3 & among things
-cbXasize 3 & before things
-bcXZsize 3 & behind things
-gYUcsize 3 & beside cents
-eSbdsize 3 & beside currency
+adYZsize 3 & before things
+bcYasize 3 & behind things
+fYUdsize 3 & beside cents
+fSadsize 3 & beside currency
 aaYbsize 3 & beside sure
-UgbZsize 3 & cents
-Yabbsize 3 & currency
-acbYsize 3 & end
+UgcZsize 3 & cents
+ZcbYsize 3 & end
 cbXasize 3 & first
-bcZYsize 3 & largest
+bcaYsize 3 & largest
 bdaXsize 3 & last
-bcZYsize 3 & of 1
-cbYZsize 3 & of 2
-ccaWsize 3 & of 3
+bcZZsize 3 & of 1
+bcZYsize 3 & of 2
+ccZXsize 3 & of 3
 edYVsize 3 & of 4
-acaZsize 3 & round
+acZYsize 3 & round
 ZdYZsize 3 & scaled
 ccYYsize 3 & smallest
 hWWbsize 3 & start
 cbZZsize 4
 caaYsize 4 & among things
 bZYcsize 4 & before things
-dcZWsize 4 & behind things
-eVWesize 4 & beside cents
-iZWXsize 4 & beside currency
+ebZWsize 4 & behind things
+eWWdsize 4 & beside cents
+haWXsize 4 & beside currency
 dZaYsize 4 & beside sure
-bbVdsize 4 & cents
+acVdsize 4 & cents
 bcZYsize 4 & currency
-dbXZsize 4 & end
-bcXasize 4 & first
-cZZZsize 4 & largest
-dbZYsize 4 & last
+cbXZsize 4 & end
+ccXasize 4 & first
+cZZasize 4 & largest
+cbYYsize 4 & last
 bcZZsize 4 & of 1
-caYasize 4 & of 2
-eadUsize 4 & of 3
-dbWZsize 4 & of 4
-ZcaZsize 4 & round
-VdeXsize 4 & scaled
+caZZsize 4 & of 2
+eacUsize 4 & of 3
+ebWZsize 4 & of 4
+XceXsize 4 & scaled
 ZeZYsize 4 & smallest
-bZXdsize 4 & start
+bZXcsize 4 & start
 ZcaZsize 5
-ZccXsize 5 & among things
-YfYYsize 5 & before things
-acbYsize 5 & behind things
-faXYsize 5 & beside cents
+accXsize 5 & among things
+YgYZsize 5 & before things
+ZcbYsize 5 & behind things
+dcYYsize 5 & beside cents
 WfZasize 5 & beside currency
 aeYYsize 5 & beside sure
-faVasize 5 & cents
-eZXasize 5 & currency
-bbYZsize 5 & end
-ZcaZsize 5 & first
-ZcZasize 5 & of 1
+eaWasize 5 & cents
+eYYasize 5 & currency
+bbYasize 5 & end
+ZdaZsize 5 & first
+ZdZasize 5 & of 1
 YccYsize 5 & of 2
 cbaXsize 5 & of 3
 ZfWasize 5 & of 4
 ZcaZsize 5 & round
-YcbZsize 5 & scaled
+YdbZsize 5 & scaled
 ZdZZsize 5 & smallest
-aeXasize 5 & start
+ZeXasize 5 & start
 ZcaZsize 6
 YddWsize 6 & among things
-bfVasize 6 & before things
-XgYYsize 6 & beside cents
+bfVZsize 6 & before things
+WhYYsize 6 & beside cents
 ccUcsize 6 & beside sure
 dYaZsize 6 & cents
 eWbZsize 6 & currency
 ZcaZsize 6 & end
-Ycabsize 6 & first
+Xcabsize 6 & first
 acZZsize 6 & last
-ZdYZsize 6 & of 1
+ZdZZsize 6 & of 1
 acaZsize 6 & of 2
-Ycaasize 6 & of 3
-XcdXsize 6 & of 4
+Xcbbsize 6 & of 3
+XcdYsize 6 & of 4
 ZcaZsize 6 & round
 YcaZsize 6 & scaled
 YeZZsize 6 & smallest
-YeYasize 6 & start
+ZeYasize 6 & start
 acZZsize 7
 adZYsize 7 & among things
 XhWZsize 7 & before things
 bcYZsize 7 & behind things
-eaZXsize 7 & beside cents
-cbYYsize 7 & beside sure
-bbYasize 7 & cents
-fXYasize 7 & currency
+fZYXsize 7 & beside cents
+dbYYsize 7 & beside sure
+abYasize 7 & cents
+gWYasize 7 & currency
 ZdZasize 7 & end
-bcYZsize 7 & first
 acZZsize 7 & largest
 ZdZZsize 7 & last
 ZcZasize 7 & of 1
-adYZsize 7 & of 2
-ccYYsize 7 & of 3
+ZdZZsize 7 & of 2
+dbYYsize 7 & of 3
 afXZsize 7 & of 4
 acZZsize 7 & round
-acZZsize 7 & scaled
+adZZsize 7 & scaled
 ZcZZsize 7 & smallest
-WgYasize 7 & start
+VgYasize 7 & start
 ccXZsize 8
 ecVZsize 8 & among things
-ZeXZsize 8 & behind things
+ZfXZsize 8 & behind things
 bcZYsize 8 & beside cents
 cbYZsize 8 & beside sure
-WfZasize 8 & cents
+VfZasize 8 & cents
 Vgaasize 8 & currency
-ZdYasize 8 & end
+YeYasize 8 & end
 cbZZsize 8 & first
 cbXZsize 8 & largest
 bcYZsize 8 & last
 cZaZsize 8 & of 1
 bdWZsize 8 & of 2
-dcXYsize 8 & of 3
+dcWYsize 8 & of 3
 ccXZsize 8 & round
-cbXZsize 8 & scaled
+dbXZsize 8 & scaled
 Siaasize 8 & start
-bbXasmallest
+cbXasmallest
 cZXcsmallest & among things
-ZcYcsmallest & before things
+YcZbsmallest & before things
 caYasmallest & behind things
-caaYsmallest & beside cents
-cYZasmallest & beside sure
-ZcdWsmallest & cents
-bcXasmallest & currency
+bbaYsmallest & beside cents
+cYZbsmallest & beside sure
+ZbdXsmallest & cents
+acXasmallest & currency
 ZcZasmallest & end
 cZYbsmallest & few
 cbXasmallest & first
-bcYasmallest & last
-bcYYsmallest & of 1
+bcYZsmallest & last
+ccYYsmallest & of 1
 caXcsmallest & of 2
-cdZXsmallest & of 3
+ccZXsmallest & of 3
 dbXZsmallest & of 4
-adYasmallest & round
+acYasmallest & round
 bbZYsmallest & scaled
-baYbsmallest & start
 gUZbstart & among things
-Xcabstart & before things
-XkWXstart & cents
-dcZVstart & currency
-bbZYstart & of 1
-faXYstart & of 3
-lUaVstart & of 4
-ccWZstart & round
+XcZcstart & before things
+WlWXstart & cents
+ddZVstart & currency
+cbZYstart & of 1
+faXXstart & of 3
+kVaVstart & of 4
+ccXZstart & round
 iWZXunit a
 VgZaunit aed
-Thaaunit and
-ddVZunit aud
-jYZUunit ba
+Tiaaunit and
+ceVZunit aud
+jXZUunit ba
 Vagaunit baht
-gWaXunit bath
-hYYXunit bay
-ZfYYunit bon
-RmYZunit bucks
-aYfYunit c
-VkVaunit cad
-Ydaaunit canada
-eXZaunit canh
-Xdaaunit cedis
-PoYYunit cents
+hWaWunit bath
+hZYXunit bay
+YgYYunit bon
+RlYZunit bucks
+ZYfYunit c
+TlVaunit cad
+Xdaaunit canada
+eYZaunit canh
+Xeaaunit cedis
+PoYZunit cents
 Weaaunit chai
-Xdaaunit chf
-YhXZunit chin
+Xeaaunit chf
+YgXZunit chin
 daYZunit chuc
 dZYaunit cu
-XcbZunit d
+XdbZunit d
 dbXZunit do
-eaXYunit dollar
+gZYXunit dollar
 XgYZunit dollars
 hVcWunit dong
 UffWunit eight
-dbYZunit eleven
-bfVZunit euro
+cbYZunit eleven
+acZZunit eur
+bfWZunit euro
 aeXZunit euros
-Wfaaunit fifteen
-XfYaunit fifty
+VfZaunit fifteen
+YeYaunit fifty
 XfWcunit five
 SkZZunit fiver
 YfYZunit forty
-aZWfunit four
+ZZWgunit four
 eXZaunit grand
 bcYaunit hai
-jTgSunit half
-caZZunit hundred
-YcbZunit k
+iTgSunit half
+cbZZunit hundred
+XcbZunit k
 Ycaaunit kd
 Weaaunit ksh
 Zcaaunit lakh
-acXaunit lam
+ZdYaunit lam
 Ycaaunit lit
 tOVYunit m
 Ycaaunit man
 fVaaunit million
 gbXWunit mot
-UiYaunit n
-ZdZaunit naira
-kVYXunit nam
-Xeaaunit ng
-XhWaunit nghin
+TiZaunit n
+YdZaunit naira
+jWYXunit nam
+Xdaaunit ng
+acaYunit ngan
+YgWaunit nghin
 Ycaaunit ngin
-fbYWunit nine
-Xdaaunit nineteen
-VhYaunit ninety
-iPkTunit nua
+ecYWunit nine
+Xeaaunit nineteen
+VgYaunit ninety
+kNjUunit nua
 pTYUunit one
 OrZWunit p
-Weaaunit php
+jVWaunit pesos
+Xeaaunit php
 hYYYunit pound
-gYVbunit pounds
-fYUdunit quid
+gXWbunit pounds
+fYUeunit quid
 YZYfunit rand
-fXYaunit rm
+eXZaunit rm
 VhZZunit rs
+bcZZunit ruoi
 WcdZunit rupees
-iZWXunit sau
-XeaZunit seventy
-abXcunit six
+jZWXunit sau
+Weaaunit seventy
+bbYbunit six
 VgZaunit sixty
-ecYWunit tam
-cZZaunit te
-eaZXunit ten
-RidZunit tenner
-XfZaunit thb
+fcYWunit tam
+eaYXunit ten
+QidZunit tenner
+XfZZunit thb
 WgYZunit thirty
-dXaaunit thousand
+dYaaunit thousand
 XeUfunit three
 WgZZunit tr
-WfYaunit tram
+WgZaunit tram
 acZZunit trieu
-mTZWunit tu
+lUZWunit tu
 WgYaunit twd
-UjYZunit twelve
-YeZaunit twenty
+ViYZunit twelve
+ZdZaunit twenty
 bYUhunit two
-iVYZunit ty
-WgYaunit uc
-RhcZunit usd
+hVYZunit ty
+VhYaunit uc
+Qidaunit usd
 Weaaunit vnd
-eYYaunit won
+eYYZunit won
 VgZaunit xi
-ZeXaunit yen`
+aeWaunit yen`

@@ -13,16870 +13,17551 @@ export const SENTENCE_KINDS = [
 ] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const SENTENCE_WEIGHTS = `ecYXcXWWg#
-gaZYQVbYm# #
-lgYUWXZZZ# $
-aVbadZUVn# .
-XXZhXbXag# ?
-gZZYbXZZb# @alcohol and going out
-ebcZcaSVf# @asking
-cZcZZUXcf# @buying
-TUZYobaYc# @correcting
-ahXXdYYZc# @cosmetics and hair
-aegVbcYWZ# @deleting
-gcXYcZZYZ# @drinks
-kZWYYgZaU# @games music and films
-YhYYZXaac# @gifts and occasions
-fbXWbXaYg# @health and units
-bgYYeWZaY# @hobbies and garden
-bdWWeWbZf# @household things
-ggceSVaZW# @meals and snacks
-WjXXdXZZc# @people and firms that pay
-afXXbXYYg# @pets
-ZcZYbYZZg# @places
-YbWdfcXXb# @refunds and paybacks
-TiXYcXZag# @rent and housing
-hUYYacZac# @repairs and services
-fdXVdZXZb# @savings and investments
-dbacaVYXg# @times and dates
-hcYacYXYY# @travel
-ebdabVYZY# @wages and income
-aeXZZYZaf# @work done for others
-ZcWaeXXYg# a
-fXaaZaabX# adults
-YYaaZaaah# again
-dVceZXYZf# an
-ZYfZXeWXg# and
-fcZZWYaba# ao
-XbWfcZZab# april
-YdYYcYYZg# at
-jVaaZaaaY# balls
-fbXfdYYaS# ban
-gaYXeYZZY# bao
-fdaaWZabW# bat
-fYaaZaaaY# bath
-VfaYYZZZg# battery
-ZgZZWYabc# be
-hXaaYZabY# beers
+export const SENTENCE_WEIGHTS = `ecZXcXWWh#
+gaYZSVbYm# #
+mgYVXXZaX# $
+ZVbadaUVn# .
+VWZiYbWZh# ?
+haZYbXZZa# @alcohol and going out
+eacZcaSWf# @asking
+bZcYbUYbg# @buying
+UUZYpbaYb# @correcting
+bhXXdYYZa# @cosmetics and hair
+XdiUZccVa# @deleting
+gbXYbZZYb# @drinks
+beXYWXgYd# @electronics
+kZVYYgZZW# @games music and films
+YhaYaXaab# @gifts and occasions
+cdXcaVYYf# @groceries
+fbWXbXaYf# @health and units
+bgYYeWZZZ# @hobbies and garden
+eYZZedZYU# @insurance taxes and fees
+ffbdSVZZc# @meals and snacks
+WkXYdXZab# @people and firms that pay
+cfXWcYYYe# @pets
+ZbZYbYZZg# @places
+YbWegbXWb# @refunds and paybacks
+SiXYcXZai# @rent and housing
+fYXXaaZZe# @repairs and services
+gdXVeZYZY# @savings and investments
+fdXXZWXYg# @school and books
+dfXYeYZZX# @sports
+dbabZVYXg# @times and dates
+hdYacYXYX# @travel
+fbdbbVYZW# @wages and income
+ZZZXdZbWg# @wishing and planning
+afXYaYZae# @work done for others
+beXadXXYf# a
+fXaaZaabY# adults
+YXZgZZaad# after
+aYYZbZaZg# again
+bddcVbXYa# am
+dUadYXYZi# an
+XYeZZdWXg# and
+gdZZWYabY# ao
+ZeXYbYYZg# at
+jVaaYaaaY# balls
+fbWgcUVWf# ban
+hbYXfYZZW# bao
+hdaaVZabU# bat
+fXaaZaaaY# bath
+WeZYYZaah# battery
+ZgZZVYabc# be
+hXaaYZabX# beers
 iWaaYabbW# bich
-icaZWWbaY# bo
+icZZWWbaX# bo
 YXZZYabbh# bring
-fXaaYaaaY# btc
-ZZZYZaZZj# bugs
-ehWYbYabV# buoi
-WWZajXYYh# but
-ZYYYZaZaj# by
-hXaaYabaX# c
-ZiZYfXZaU# ca
-fdcWbdZWT# cai
-kcXZZdYZR# can
-fcZaWaaaX# cap
-ZYaZaZaYi# cats
-gbWXcVYZf# cay
-fdZZcbZaS# chai
-cXgYZaZab# chay
-hdgUaYXZW# chi
-iXaaXaabY# chia
-YhaZYabbX# chiec
-dWZXYaaag# chieu
-abecgXYZT# cho
-UeXZmZYaY# chu
-deaZXZfaU# chuc
-YjZZVfabU# chuyen
-cbYYdYYYf# cm
-gUbVeaVYg# co
-chYaYYabW# coc
-kXZaXZbbX# coffees
-YZgZXZabc# coi
-fgeWXXXZZ# con
-ebZXVYaag# cong
-faZaaaaaV# cp
-jZYXgXYYZ# cu
-YccWWZYaj# cua
-VjZagYabT# cuoc
-jXaaYaabV# cuon
-kVZZeZaZV# d
-WdbYWZbag# da
-WcaaWZabh# dai
+fXabYaaaX# btc
+YYaZaaaag# btw
+ffYZXZbbW# bua
+ZZZYYaZZj# bugs
+ehXYbYabU# buoi
+gXaaZaabY# burgers
+XWZaiXZZf# but
+ZYZYZaZai# by
+gWacYaaaX# c
+ZiZYfYZaV# ca
+jdYYZfYZR# can
+gcZaWabaW# cap
+YXaZaZaZi# cats
+gbXXcWZZd# cay
+edZYdbZZT# chai
+bXfYZaZab# chay
+XZaZXaabi# cheaper
+fdhTbYXZY# chi
+hXaaYaabY# chia
+ZgaZYabbW# chiec
+cWdXXaZZg# chieu
+UfXZmYYZX# chu
+eeaZWZfaT# chuc
+YjZaVfabU# chuyen
+eTeVhaVYe# co
+bgYabYaaW# coc
+gYaaZZbaY# coffee
+hWZZWYbbd# coffees
+YZgYXZabb# coi
+ggeWYXYZX# con
+dbZXVZaah# cong
+bWZZZZaai# cookies
+gaZabaaaV# cp
+jZXWfaXYY# cu
+XcbWWZYaj# cua
+VjYZfWZZa# cuoc
+iYaaYaabV# cuon
+kVZZeZaZU# d
+WcbYWZbag# da
+WcaaXZabh# dai
+YhYYYYaZe# dang
 UiZaZaaab# dat
-UjYZdZYab# dau
-eWXaeVWcg# days
-bbZZWYZZj# degrees
-dcYZjZaaS# dem
-WWjeYeXaV# den
-cXZYZYYZk# diem
-iWabYabbW# dinner
-aZYYZaYag# divided
-geYUUWWZn# do
-WgZZYaaab# dogs
-fbYahYaZT# doi
-giYaWYZbU# don
-ZdZZYZZZf# done
-dcWeaWXYf# dua
-WkZXYaYab# duoc
-bVYicabaW# duong
-ZbfYaaYaY# e
-YfWXhYYZd# each
-gTZZcYZZf# eggs
-gdZaYZaZW# eleven
-SeYdfZZYb# em
-YYZaZaYai# emails
-hXacYZaZZ# feb
-iWZbYabbX# film
-dbWacWYXh# for
-XaXXVYabo# from
-eVZZYZaah# ft
-iXZZVZaad# g
-gXaZZaaaY# gal
-hdaaWaaaU# gb
-cWaaXYbag# ghe
-ZZdYYahaW# ghi
-hYaaWbbbW# giam
-aebVYXYYk# gio
-VgZadYabY# girls
-jcaaWYabV# goi
+TjZZdZYab# dau
+eXWbdWWah# days
+bcYYVZZZj# degrees
+ecXZjYZZS# dem
+WXkfYeXaV# den
+cXZYYZYaj# diem
+iWabYabbV# dinner
+aYYYabYag# divided
+gdYTUXXZn# do
+WgZZZaaac# dogs
+gcZZhYZZR# doi
+XgaZWZaad# dollar
+giZaWYZbU# don
+XdZZYZZYj# done
+aeVZVadbe# dong
+cbVdZWXXj# dua
+eYXYXZaag# due
+WkZXZaYbb# duoc
+aVXicabaW# duong
+YgWXgYYZc# each
+gSZYcYZaf# eggs
+gcZaXZaZX# eleven
+TeYdgYYYb# em
+YYZaZaZai# emails
+ZagZZaaZZ# entries
+YYZZZZZZj# episodes
+gXacYZaZZ# feb
+hWZbYZbbY# film
+WeZZZZZag# finally
+baYdXYXXi# for
+YaWXVYabp# from
+fVZZXZZag# ft
+jXZZVZaab# g
+gYaZZaabX# gal
+hdaaWZaaV# gb
+cVaaXYbag# ghe
+ZZdYYZhaX# ghi
+gbaZXZaaY# gia
+jYbaVbbbU# giam
+XcZWYYYYo# gio
+VgZadYabX# girls
+cYdefXXYW# go
+YYaZZaaah# goals
+icaaWZabV# goi
+ffYaWaaaV# got
 ZYYaaaZbg# gui
-gXaaYaaaY# guys
-abXVabZYj# h
-XXYYZfZah# hang
-XaZZZZaZj# has
-VgZZbZaZb# heads
-XXaaYaabh# hip
-VdWYcdZZf# ho
-XgZaYYaad# hom
-dfXXUYZah# hours
-dhXXXYZZc# hrs
-bfYYVcfZW# hu
-UZYZkZZab# i
-ZaZaZYabf# if
-fYXXaWaag# in
-YdWXcdWXi# is
-YYabgZaZY# its
-hbYYdYXYZ# k
-gWbaYabbY# ket
-RkaafZbaV# khach
-XXjXdgWZW# khoan
-hWZZeXXWf# khoi
-ceXWUZdYh# kids
-aZYYYZZZj# kilos
-fUYYYZbZj# km
-iWbZYabbX# kwh
-dfXVYXXaj# ky
-nUZaWZdaW# l
-aYbVZlbWY# lan
+hXaaYaaaY# guys
+bcXVZbZXi# h
+XXYYZeaag# hang
+eZYXYYaZh# has
+VgZZaZaab# heads
+XXaaYaaah# hip
+UdWYcdZZf# ho
+XfZZYYaae# hom
+cfXXUZZah# hours
+dhYYXYZZb# hrs
+cfYYVdfZV# hu
+XZaaZaaaf# huhu
+XYZZYaZZl# humidity
+VaYZlYZaa# i
+YaZaYYabg# if
+eZZWcWYZh# in
+YdWXdcWXi# is
+YYabhZaZX# its
+ibYYdZXYY# k
+hWbaYabbX# ket
+SkaafYbbU# khach
+XWlWcedXU# khoan
+hVZYeXYXf# khoi
+deXVVYdYi# kids
+ZZYYYZaaj# kilos
+fTYYYabZi# km
+hWaZYabbY# kwh
+cfXWYXXZj# ky
+nUaaWZdaV# l
+aZaVZnbWY# lan
+eYfbZYYaX# last
 XfZaaZabY# lay
-fWYZXZZbf# le
-VbYXfYZZi# left
-XZZZZaaag# lemons
-gXaZYZabY# lengths
-hfYXdXeZR# lit
-hcabYYZaW# lo
-iWaaXabbY# loc
-lTaaSZbbc# lon
-YfYYeZabW# lop
-jTYXWYhad# luc
-iWZaXeaaX# luot
-beXZXUaai# ly
-jaYXYXYYh# m
-YWYdgXcXc# ma
+fWYZXZZbg# le
+VcYXeYZZi# left
+XZZZZaaah# lemons
+gXaZYZabZ# lengths
+bVYXZZYZo# like
+XYZZaaZai# likes
+jeXXdXeZP# lit
+hbabYYZaW# lo
+iXaaXabbY# loc
+nUaaSZbbZ# lon
+XgYYeaabW# lop
+kTYXWYhab# luc
+XYZZXZaak# luon
+jWZZXeaaX# luot
+ceYZXTaah# ly
+jaYXVXYYi# m
+ZVXdhXdYa# ma
 iZZZXaabW# mam
-ZXfXXZabf# march
-jUbbYaabW# mat
-VibZYZeYX# may
-gVZfWabbW# me
-jaZZXZaZZ# met
-cbZZYZYZg# miles
-cbhfWYXaT# minh
-WdYYXZaZk# minutes
-gVaZWZZae# ml
-fcYZVZYaf# mm
-fXWWdXXfe# moi
-fbXZXZfZZ# mon
-ZWXWeZZal# more
-dXaYYZZaf# mot
-hWabYabbY# movie
-cVhZXYZad# mua
-fbaaYZabW# mui
-jWZaYabaX# n
-gUdcWWXZi# nam
-YdWgZZYbb# nay
-XZZXZabbh# next
-UhWZecZZc# nha
-YYZaZaaaf# nhac
-ZbaWgYZaZ# nhan
-YYYYgYaZe# nhe
-ccXXgYZaZ# nights
-YXaZZaaah# nil
-WWZZeZaYh# no
-ccYXVZabg# nop
-UWaZnabZZ# not
-eVWXjYYWh# now
-dfYaVYYbc# o
-jdXWUcXZd# of
-eUZZeWaaf# off
-aWXdZYZYk# on
-YWXZgcYYf# one
-aWZagabbY# ong
-acXXWbYYk# out
-bXYYZaaZi# over
-lVabXZbaX# pack
-faZaYZaaa# packs
-bdXZWZZah# pages
-ViYaeZbaV# paid
-cbWYYYZZj# people
-gbaZYaaaX# per
-dXYXYaZah# percent
-acZXXZaag# phong
-ccYXWZZZj# phut
+YYaYfZZZe# man
+aWgXXZabf# march
+jVbbYaabW# mat
+VhaaaZeYX# may
+hWZfWZbbW# me
+jaZZXZaZX# met
+cbZZYZYZf# miles
+dbheWYXaS# minh
+WcYYXZaak# minutes
+fVaaWZaaf# ml
+ecYZVZZae# mm
+faXZXZfZZ# mon
+ceceVYYYZ# months
+cVXWdZZaj# more
+XZZZZaaZi# mosquito
+dYaYYaZag# mot
+hWabYabbX# movie
+XUgYcYZag# mua
+fbZaXZabX# mui
+jVZaYaaaX# n
+fUccWXWZk# nam
+YcWhZYYab# nay
+XWaZZaaai# ne
+ebYZXYXZi# new
+XZYWZbabk# next
+ZXZZXZaaj# nghin
+cYYYfWaYf# nguoi
+SfWddbYXf# nha
+XXZaZaabg# nhac
+XaZXgYZad# nhan
+XXYYgYaZg# nhe
+cbXYgZaaY# nights
+XYaZZaaah# nil
+WWZYfZaZh# no
+ccYXVZZbg# nop
+UVaZmZbYa# not
+hUWXjYYXf# now
+fgYaVYZba# o
+YXZaZaabh# oak
+hbVUZaXZi# of
+cWYYfWZZi# off
+aXWfXYaZj# on
+YXWZgcYYf# one
+aWZagabbX# ong
+acXXWcYYk# out
+ZYaaXaaai# outside
+ZXYYZaaZj# over
+fWaaYaaab# oz
+faYYcYZZa# p
+kWZbWZabX# pack
+fZZaYZaaa# packs
+bdXYVZZai# pages
+ViZaeZbaV# paid
+cWZZYZaag# parcels
+YXaaaaaag# park
+ZZZaWabag# paying
+cbWYXYZZj# people
+gcaYYaaaX# per
+cWZXYZaai# percent
+YYaZXaZai# pesos
+VXZaaZabh# phai
+ZcZXYZaaf# phong
+XVZaZaZal# photos
+dbYXWZZZj# phut
 hVaaZaabY# piece
-XVYZeZZaj# pin
-fXaZYaabZ# pizzas
+YWYZeZYai# pin
+fXaZYabbZ# pizzas
 hYaaYZaaY# pk
-ZXZZYaaai# plus
-cZWXWbZZk# pm
-ceXXWZYah# pounds
-faXYgVZYb# qua
-bhYXXZZab# quid
-jVabYaabX# quyen
-fYaaYaaaZ# rl
-ZVXXhdYYg# roi
-YYZaYabbg# room
-YgfWWeXYa# s
+WYaaZZaah# platform
+YXZZYaaaj# plus
+bZXXWcZZk# pm
+bdXXWZYai# pounds
+ZXYYYaaak# push
+eaYYgVYYb# qua
+iVabZaabW# quyen
+eVZYbYaZf# r
+aVYXhcYYe# roi
+WYZZYaaaj# room
+YggWWeWYa# s
 gXaaZaabY# sandwiches
-gcXeVXXad# sao
-YYaZZaaah# seconds
-XfaabaaaY# sessions
-nTYbVZccY# show
-WgaaZaaaY# sold
+hcXeVXXac# sao
+WfYcWZaZe# sau
+YYZZZaabh# seconds
+mTYbVZccY# show
+fXVddaXYc# so
+WfaaZaaaZ# sold
 gZdZXZZaX# something
-ZXZZZbabf# steps
-YYaaZaZZh# still
-YYaafaabY# sua
+YYYZZaaai# squats
+WXZZZaaaj# steps
+YZaaZaZZh# still
+XYaagZabY# sua
 XgZZfYaaV# suat
-fYaaYabaY# sugars
-XjaaWabbW# ta
-fUZYfYXZe# tam
-bgYYeZYaX# tan
-VbYdUcZZj# tang
-VjeZXaabW# tet
-eZYfYXYaZ# thang
-VXaajaaaY# thanh
-XfYZWYaaf# the
-cWZZhbaaX# they
-YXYXZafbf# thi
-ZZgYZZdaX# things
-hWaaXabbY# tho
-VZZaifaXX# thoi
-WbaafaabY# thue
-beXXeYUae# tieng
-cWXXXfZZh# times
-XXZZaghYX# tin
-bYYYYZaah# today
-ZfieWZYZU# toi
+WbdbXYZaf# t
+XkaaWabbW# ta
+XXZaZaZak# tabs
+ZZaaZZgaX# tai
+eTYYfXXZk# tam
+bgYYdZZaX# tan
+WbXeVcZZh# tang
+cWWZWZZan# tap
+ZXaaZZaah# tbh
+YZZaZZZah# tests
+VjeZXaabV# tet
+dYZgaXYaZ# thang
+WZaZjaaaX# thanh
+XYaaZabag# thanks
+YZZbaYZaf# there
+bVZZicZaX# they
+YYXXYagbe# thi
+YZgYYZeaX# things
+WWaXgZaZg# this
+gXaaYabbY# tho
+VZZZkgZXW# thoi
+fYaZbYZaa# thung
+edZacYaaU# tickets
+aeXXeZUaf# tieng
+dVXXXeZZj# times
+WWXXYggXi# tin
+fbfZeVWWY# to
+daXYWZbag# today
+ZeieWYXZU# toi
+ZZZYaaaZg# tomorrow
 fXabXabbY# tong
-ZbZXXbYbh# too
-hWaaZaaaX# took
-iZYXbZZZZ# tr
+XgZYYaaad# tonight
+ZbZXYbYbh# too
+hWaaZaaaY# took
+jaYXbZZZZ# tr
 ahZaWZbaZ# tra
-gaZadYaZV# trai
-jWaaXabbW# train
-bcWZbZXag# trang
-aZgYZZaaZ# transactions
-VXZZYZbal# tre
-VaaXdZZah# trieu
-eVZaXYbag# trung
-cYefVVXXg# tuan
-ZUZXXYiZj# tuoi
-iXaaYZaaX# tuyp
-jVXZWZZaf# ty
-fYaaYaaaZ# units
-hVZZXaaad# up
-eXgWaaZaZ# vay
-ffXXYYaaa# ve
-kUZaXZebW# vi
-gVWZdYaad# vien
-efaaVaaaV# vo
-dTdjVYYab# voi
-YZWXfbZYf# was
-bYacWaXXi# weeks
-ZdZZXYaag# with
-WgZaYaaab# words
-fbYXVaXZg# x
-eWWYXZeZh# years
-YXYZYZbbj# yesterday
+gaZZdZaZU# trai
+jWaZYabbW# train
+adWZZZXYi# trang
+aagZaZaZZ# transactions
+UWZZXZabo# tre
+YZZaZaaag# tren
+VaZXeZZag# trieu
+eVZaWZbbf# trung
+cYdeVWXXh# tuan
+aVZXWZiZj# tuoi
+jXaaYZaaX# tuyp
+kVXZXYZae# ty
+XYZaZaaag# ugh
+YYZZZaYZj# unread
+fcZZXZZZb# up
+fcZZXaabX# v
+dXfXZaYaZ# vay
+ffXXZYaaZ# ve
+jTYZWddaX# vi
+hUXZdYaad# vien
+dfaaWaaaV# vo
+cTdjVXYac# voi
+WZWXgeZYg# was
+bYadWaXYi# weeks
+WgZaYaaaZ# words
+fcYXVbXZg# x
+eWWZXZdZi# years
+WWdYYaabi# yesterday
 gWZZYZaac# yr
-khWVdYVVb$
-jeWXaXZZZ$ #
-cggWiVYXS$ $
-kiWWcYVWZ$ .
-UbeYdWXZh$ ?
-nZaaWWZbX$ @alcohol and going out
-fdYTgdYVa$ @asking
-kaZZZYaaV$ @baby things
-chYYYZabY$ @benefits and allowances
-jaWYYZYZd$ @bills phone and internet
-gfWYaWWXg$ @buying
-fZWVecYZc$ @car fuel and parts
-WWZYqaZYX$ @correcting
-iaeZUfaZS$ @cosmetics and hair
-bWidYaeUW$ @deleting
-gbYYcaaZW$ @drinks
-gaYYaWdXc$ @electronics
-bcVZdafWa$ @family
-fdbVgcXXV$ @feelings and greetings
-beZaeZZaV$ @friends and flatmates
-cfaUWbYZf$ @games music and films
-fdZZZcaaU$ @gifts and occasions
-ibWXdaXXc$ @giving money
-ibXWaYYZc$ @groceries
-fcYZdZZZV$ @hobbies and garden
-jYYZVgaYX$ @insurance taxes and fees
-YgaWbfXZW$ @loans and debts
-kaZZVXaaa$ @medicine and doctors
-dbUXcebWc$ @people and firms that pay
-aeXYTeYZh$ @people one pays
-hUZYbYZae$ @places
-dhbaSbWYb$ @receiving money
-ZfZZkYXTa$ @refunds and paybacks
-jeXWYbaYW$ @rent and housing
-iaZYeYZZU$ @savings and investments
-fdYXYfXYZ$ @school and books
-eiXYWaYZa$ @selling and takings
-fkYYXYZZW$ @shops and brands
-eVZZWdaZg$ @sports
-kXZaYZZaX$ @subscriptions
-ggYUbZXYb$ @times and dates
-faWXZgYYa$ @transport
-gZdbYXYZY$ @travel
-ehZWZZYZa$ @wages and income
-ddZdTdYYZ$ @weather and sport results
-ZZffYZWXc$ @wishing and planning
-hcdYcWYZW$ @work done for others
-hgXVeXXXb$ a
-YYaahZaYZ$ actually
-XhYXfWaZb$ after
-feYYZXZYc$ again
-dZVXgXZZf$ all
-hYbbXYbaY$ also
-gfZYYYabW$ altogether
-beXXagZYZ$ and
-eaZZWgaaV$ ao
-fZaaZZaaY$ apiece
-WhaZZZabY$ arrived
-cZYagXZaY$ as
-jdVWUXaaf$ at
-gYZacdZYV$ ba
-bkXZYWZYc$ back
-VkZZfYZaV$ ban
-gYaaZaaaY$ bananas
-ZYWVjYXZj$ bang
-dXZZagaaV$ banh
-fgaYXaaaU$ bao
-gWZaZabbX$ bap
-iXaaYZbbX$ bay
-hYaZXZabY$ bc
-jdZaWXaaW$ because
-ZcfZYZaaY$ ben
-ZWZafZaYf$ bi
-hWYZYZZae$ bob
-fVaaXYbbe$ bong
-UgZaXZaaf$ bonus
-kVabXYbaY$ bun
-ZiZaXZaaY$ buoi
-ZhZZbYaaY$ by
-daYXhdaZT$ ca
-gYaaZYaaZ$ cab
+kiWVdYVVb$
+jfWXbXZZX$ #
+dfgWiVYXS$ $
+liWWcXVVa$ .
+UcgVdXYZh$ ?
+nYaaWXZbV$ @alcohol and going out
+edXUfdYVc$ @asking
+jbZZbXaaU$ @baby things
+chYYYZbbX$ @benefits and allowances
+iaWYZZYZc$ @bills phone and internet
+gfWYXYVYf$ @buying
+hcYYYZZYa$ @clothes and shoes
+WXZYqbZZV$ @correcting
+hYdZVhaZS$ @cosmetics and hair
+cWgeZZcUX$ @deleting
+gbYYbaZZX$ @drinks
+hSZadXZYe$ @electronics
+fdZWgZYWY$ @feelings and greetings
+cfaVYaYYd$ @games music and films
+hbWWcaXXd$ @giving money
+jbXXaaYZZ$ @groceries
+gcYZdZZZU$ @hobbies and garden
+efYYfWaZW$ @household things
+jXYZacaZW$ @insurance taxes and fees
+bfbVadXZZ$ @loans and debts
+gcZWcdaYW$ @meals and snacks
+nUZaVYaba$ @medicine and doctors
+aeXYUeXYh$ @people one pays
+facXWWdZc$ @pets
+hTZYbYZae$ @places
+dhZbTbUZd$ @receiving money
+ZfaakYXTZ$ @refunds and paybacks
+aVffXdYXa$ @religion and donations
+jeXXYcZYW$ @rent and housing
+bdWXfdYZY$ @repairs and services
+ibZYeZZZU$ @savings and investments
+gcYYYeYZX$ @school and books
+djYYWaYZZ$ @selling and takings
+fkYZWYZYW$ @shops and brands
+dUZZVgaae$ @sports
+kXaaYZZaX$ @subscriptions
+hgXUbaXYb$ @times and dates
+facbZYbXY$ @tools and materials
+fZWXcgZZY$ @transport
+gbdYZXYZZ$ @travel
+ehZWaZYZa$ @wages and income
+dcbdTdYYa$ @weather and sport results
+ZaefYZWWd$ @wishing and planning
+hcdYbWYZW$ @work done for others
+hfXVeXXYb$ a
+YYaahaaYZ$ actually
+XiZYgXbaV$ after
+fdXYaaYXc$ again
+faWXgXZZc$ all
+gYabYZbaX$ also
+fgZXYXabX$ altogether
+ceXXYhZYY$ and
+YVaaZZabi$ any
+idaaXXbbV$ ao
+fZaaYZaaY$ apiece
+WhaaZZabY$ arrived
+baYafYZaY$ as
+kfVWVXaad$ at
+gYZadcZZU$ ba
+fYaaZZbbY$ baby
+bkXZZXZYa$ back
+UlZZfYZZV$ ban
+gZaaZaaaY$ bananas
+aYWViYXZj$ bang
+dZYZcfaaU$ banh
+hgaZWaaaT$ bao
+hWZaZabbX$ bap
+iXaaYZbbW$ bay
+hYaZYZabX$ bc
+idZaWYaZX$ because
+fYaaZZaaY$ beer
+acfZYZaaX$ ben
+YWYafZaYg$ bi
+gXbbZYbbY$ bia
+hWZZXZaae$ bob
+fVaaXYbbd$ bong
+VgaaXZaae$ bonus
+eVaaWgbaY$ bun
+ZiZaXZabY$ buoi
+fWaacZaaY$ but
+YhYYaYZac$ by
+eaZYgdaaS$ ca
+gYaaYYaaZ$ cab
 kXaaWYaaY$ cafe
-gbYYXXabc$ cai
-bgaaYaaaW$ cam
-ckXYYYbbW$ came
-ZYabZgaaY$ can
-heZZYYaaW$ canh
-hWaabZaaX$ cap
-iYZaXZbaX$ car
-fYaaZaaaZ$ carrots
-gjXZVZaaW$ cash
-iWaaYbabX$ cat
-hXabZZaaY$ cay
-fYaaXYaaZ$ cf
-YcYZheaZU$ chan
-fXaaYaaaZ$ che
-kdWWbXYZb$ chi
-acZXXZYbh$ chia
-jcVXXZabZ$ chieu
-haVXfYXXf$ cho
-TXZZpcZaW$ chu
-XWhhZbYWZ$ chua
-gVaaaaaaZ$ chup
-iXYaeXabW$ chuyen
-WadXlWTWi$ co
-iWZaXcbaW$ coffee
-fhYYdXZaT$ con
-fXaaZaaaY$ council
+gcZaYXbbW$ cai
+bfaaXaaaX$ cam
+bkXYYYbaV$ came
+heZZXYaZW$ canh
+hWaabZaaY$ cap
+hiYZVYZaW$ cash
+cVabZgabW$ cat
+iWabZZaaX$ cay
+gYaaXZaaZ$ cf
+ZdZaiXbaV$ chan
+gXaaYaaaY$ che
+lfXXWXZaX$ chi
+adZXXZYbh$ chia
+kVbYXZZbZ$ chieu
+hZVXeYXYg$ cho
+XVcYpbZaT$ chu
+XWhhZbYWY$ chua
+fVaaaaaaZ$ chup
+iWZaeXaaW$ chuyen
+WcZYkYUXi$ co
+hXaaWdbaW$ coffee
+beeZUdaaV$ com
+XXZZYabbj$ coming
+fhZYdXZaS$ con
 dXYaYfbZY$ cty
-YgZZafZZV$ cua
-gYYZfZZaW$ da
-dYZZYYaZh$ dang
-ZXZbWaaYk$ dat
-cUYYjhZYU$ dau
-dYZZWYZZi$ de
-jWaaYYbaZ$ den
-eYWbeiXVW$ di
-fcaaYYaaX$ didnt
-lTaaXaebV$ dien
-fiUTahTWe$ do
-cZXXfXYaf$ doi
-iYYYaaZaY$ done
-hdYaWabbU$ dong
+ZfZYafZZW$ cua
+gYYZfYZaW$ da
+YXabVaaXm$ dat
+eUZYjeZZV$ dau
+dYZZVZZZj$ de
+jXaaYXbaY$ den
+gZXacjYVV$ di
+fcaaYYZaW$ didnt
+lTbbYabbV$ dien
+fXaaYabaZ$ diesel
+hYZaYcbZX$ dinner
+dhVUbgTWe$ do
+bZXXfXYag$ doi
+iZYYaaZaY$ done
+icYaXabbU$ dong
 jeZZYYYYX$ dont
-mWZbVZbbW$ down
-gaYZUcZZe$ dua
-ZXZZYabbg$ due
-ikXZSYZaW$ each
-fYaaYaaaY$ electricity
-hZabWYaaZ$ entry
-VkZaZaaaX$ etsy
-hXZZcYZaY$ even
-keXZZZYaW$ every
-kXaZWZZaZ$ expense
-egZZYXaaX$ extra
-gXaaXabbY$ fee
+mXZbVabbV$ down
+kbYaUcZZY$ dua
+XXZZZZbaj$ due
+WYXYYfWan$ duoc
+hlXZTYZaW$ each
+gYaaYaaaY$ electricity
+hZaaWYaaZ$ entry
+WlZaZaaZX$ etsy
+hYZZcYaaX$ even
+jeWZZZYaW$ every
+jYaZWaZaZ$ expense
+egZZXXaaX$ extra
+fXaaYaabZ$ fee
 hWaaYaabY$ fitted
+fXaaYaaaZ$ foam
 hXaaYZbbY$ food
-hgZVZZWYa$ for
-XZbbfZaaZ$ forgot
-YlbUabWXb$ from
-gXaaYabaY$ fuel
-iXabXZbaX$ gao
-hZaaYYbbX$ gas
-VWZakgaYX$ ghi
-hXaaYbabX$ giam
-XWhiXXbbX$ giao
-afZaYaZaY$ giu
-XWYZgebbY$ gium
-gcVbfdVXW$ giup
-XUWegdcXb$ go
-gdaaXYaaW$ goi
-jYZYeXaaV$ gone
-fVXYXeaae$ got
-hWaYdZaaX$ groceries
-gZZZdWYZb$ gui
-VdZZbYhaX$ ha
-efYWYdYZY$ haha
-lUZadYaaW$ hai
-gYZaZZaaY$ haircut
-hWaaZYbbY$ hanh
-ZgaaYZbbY$ hat
-ddWXjaYYW$ he
-WhZYZZabc$ hen
-XhaaZYaZZ$ hes
-ZXabhYbbX$ hi
+ggZVZZWYc$ for
+XZbbgZZaY$ forgot
+XlcUacWXa$ from
+fYaaZaaaX$ fruit
+lWaaZXbbW$ gao
+iYaaYZabW$ gas
+UWYakgaYW$ ghi
+iXaaYbabW$ giam
+WWhhXXbbY$ giao
+deWZcfUWb$ giup
+XVYXeeeYc$ go
+gcaaXYbbV$ goi
+dYZZgYZaY$ gom
+jYZYeYaZV$ gone
+bXZaYZaag$ good
+gWXYXeaad$ got
+aWabYhbbX$ grab
+kXaZXZbaX$ groceries
+gYZZdWYZb$ gui
+VdZZcYhaW$ ha
+mUZacYaZW$ hai
+hYZaYZaaX$ haircut
+gXZZZdaaX$ hang
+gWaaZZbbY$ hanh
+YgaaYYabY$ hat
+WXdZYZdag$ hay
+ddXXjaXYW$ he
+WhZZYZaab$ hen
+XiaaZYaZZ$ hes
+YXabhZbbY$ hi
 jWabYZabY$ hic
-iWZaXZabY$ hoa
-WZZZYdaag$ hoan
-YeZaXfaaW$ hoc
-dXXagiYaS$ hoi
-fgfaQbYZW$ hom
-gXaaZaabY$ home
-XhZZZbabY$ houses
-fZYWlZWYZ$ i
-fkWRbUaYf$ in
-XhZaZZabZ$ interest
-gXaaZZaaY$ internet
-mVZYdZZZW$ into
-WkZbZZaaX$ invoice
-XgaaXbXbb$ is
-gcYYccZYW$ its
-XgaaZaabY$ jars
-gYZaXZabZ$ keo
-fWaaXaaZd$ kg
-WhXaZddZW$ khach
-hXaaZZbbX$ kham
-UXjWfagXW$ khoan
-XiaaWdaXY$ khoi
-ZadZZVbXh$ khong
-ZYaaYabZg$ khu
-WVZbigaZW$ kia
-WSeccdaWg$ ko
-WWfYiZeXY$ la
-jZYYVZZae$ lai
-YTVYigXYg$ lan
-fhYYYZabV$ last
-hXaaZYabX$ lau
-YWaZZZabi$ le
-XaZXYZZak$ left
-VhZbdYaaY$ len
+iXaaXYbbY$ hoa
+WZZZYeaag$ hoan
+dXYafiYZR$ hoi
+gWaaZaabY$ home
+XgZZcaaaY$ houses
+gdXYWdZZZ$ huhu
+faYWlZXXW$ i
+hZZaYYabY$ if
+fjWRbVaYg$ in
+YfaYZaabZ$ income
+WhZaZZabY$ interest
+iWaaYaaaW$ internet
+mVaYdZZZV$ into
+XjZbZZaaY$ invoice
+XfZaXbYZd$ is
+icYYXbaZX$ its
+WfaaZaaaY$ jars
+gXaaZYbbX$ karaoke
+hXaaXZabY$ keo
+gVaaXaaZd$ kg
+WiYaZeaZW$ khach
+hYaaYZabX$ kham
+VXfYgZdZX$ khoan
+YhaaWdbXY$ khoi
+YaXYXXcYm$ khong
+YZaaXabZg$ khu
+WVZajgaZW$ kia
+WTedcdZWe$ ko
+QUfYfZdXk$ la
+jZYZWZYad$ lai
+aUWZkWZZg$ lan
+eiXYXXabZ$ last
+YWaZZYabi$ le
+YcZXYZZah$ left
+VhZbcZaaX$ len
 fWaaYaaaZ$ limes
-ehXZZWbaX$ lol
-YfYZeeZaT$ luc
-hdXaUUfZa$ lunch
-dhZYVVZZe$ luon
-VjZZVZaae$ luong
-bXXYjUWYi$ ma
-XYaaXZaZj$ mac
-fYaaZZaaY$ massage
-XdZZgaabW$ mat
-WfXXcYZah$ may
-gfaaWYZaW$ me
-fYaaZZaaZ$ metro
-fYaaZaaaX$ milk
-iWZYdYaaY$ minh
-bbYZXZZZg$ mo
-VTYXqYYZh$ moi
-jWZZaaabY$ month
-gXZZaZabZ$ monthly
-baYVfVYZj$ mot
-iXbZYYbbX$ mu
-feWZYWWYi$ mua
+afaZYYbbY$ lo
+YfYZedZaT$ luc
+UXabZZbbj$ lucky
+hdYaTUfZc$ lunch
+beYZgVZYa$ luon
+VjZZVZZae$ luong
+gYaaYYbbX$ ly
+aXWZiUXZj$ ma
+XYbaXZaZj$ mac
+fYaaZZaaY$ makeup
+YdZZgZabV$ mat
+XgXYaYZaf$ may
+hfaaXYZZW$ me
+jWZYcYaaX$ minh
+VTYXqYYZg$ moi
+jWZYZaabX$ month
+fXaZZZbbZ$ monthly
+bXYYeYZZf$ more
+aZYWeVYZl$ mot
+hXbaXZbbX$ mu
+ffXZVWWZj$ mua
 lWaaWaabW$ muc
-VgaZXZabd$ mung
-cfYZYaabY$ muon
-ZkXYdaZaU$ my
-gbaaXZaaX$ n
+WgaZXZbbc$ mung
+cgYYYaabY$ muon
+XhXXceYZZ$ my
+gbZaXYaaY$ n
 jcYXYZbbV$ nam
-hYZaZZaaZ$ nasi
-edYZdVYZc$ ne
-hXaaYZaaY$ nem
-YXbbfXbaZ$ nen
-bfZaYYbbY$ net
-fXaaZZabZ$ new
-XWYZYZacl$ next
-WiXfWeaaW$ ngay
-aXYagaabY$ nghe
+gYaaZZaaZ$ nasi
+hWabYZbbZ$ nem
+YXbbfYbaZ$ nen
+cfZaXYbbX$ net
+fXaaZZabY$ new
+XVYZaZabk$ next
+WiYZWeaaY$ ngay
+bXYahaabX$ nghe
 XYZbiZabY$ nghen
-iXbZZZabV$ ngoi
-geZZYYaaX$ ngon
-gcaaWZabV$ nguoi
-daZZheYZR$ nha
-aYaafZaaY$ nhap
-gbXYfZXZa$ nhe
-WiZaYaabW$ nho
-eiYYWiYYT$ no
-ZgaaXZbaX$ noi
-QRaapZbZd$ not
-fWZZeYZZb$ now
-XbYZdUaWm$ nua
-edZZcYbbU$ nuoc
-mcZaXZZZU$ o
-ahYXdWaaa$ of
-eUcfXcXXb$ of 1 digits
-edXYWXXYj$ of 10 digits
-jWYZXZYYf$ of 11 digits
-jgYVeYVVb$ of 2 digits
-jjUUfXWWa$ of 3 digits
-ghWbcWWVa$ of 4 digits
-ldWUebWVa$ of 5 digits
-liWUaZWWa$ of 6 digits
-ijVUeXWWa$ of 7 digits
-dkWXcVWXd$ of 8 digits
-XeXcWYYZk$ of 9 digits
-kfWUdXWYb$ of cents
-dhXWfdYYS$ off
-hfYYVWYYf$ on
-fZaaYZaaY$ ong
-bbYagYZaX$ only
-jXZaYZaaX$ ouch
-fWaaXeaaX$ out
-hcZZYYabW$ paid
-gXaaXebaW$ petrol
-hWaaYZabZ$ phan
-ceYYcgYXV$ phi
-iWabXYbbY$ pho
-hfYXYcYYX$ please
-cehXWaYYa$ pls
-fYZZYabba$ postage
-iYZZXZbbY$ q
-aWXYeXabg$ qua
-iUaacZaaW$ quan
-gWabZZaaY$ quat
-gVaaYZYad$ quay
-WXabhZbaY$ quen
-gWZZaZaac$ quy
-bXYfXjZZX$ ra
+iYaZZZabW$ ngoi
+geYZYYaaX$ ngon
+gdaaWaabV$ nguoi
+cdXXicZWX$ nha
+ifYZecYUS$ nhe
+XiZaYaabW$ nho
+eiYYWhYYT$ no
+bgabXYbaW$ noi
+QRbbqabab$ not
+ZZYYdVaXl$ nua
+ddZZcZaaU$ nuoc
+mcYaXZZaT$ o
+cjZZYXbbU$ of
+gWcfYbXWa$ of 1 digits
+gdXYWXXYi$ of 10 digits
+lXZZYZZZa$ of 11 digits
+jgXVdYVVb$ of 2 digits
+jjUUfXWWZ$ of 3 digits
+giXbbXVWZ$ of 4 digits
+kcVUeaWVd$ of 5 digits
+kiWUbZWWb$ of 6 digits
+jjVUeYWWZ$ of 7 digits
+dlXXdWWXb$ of 8 digits
+WeXdVYYZj$ of 9 digits
+lfWVeXWWa$ of cents
+bgXWgcYXW$ off
+hfYXVXYYf$ on
+fXaaZZaaZ$ ong
+jWZaYZaaY$ ouch
+fWaaYdbaX$ out
+hdYaXYabW$ paid
+gXZaXebaW$ petrol
+hWaaYaaaY$ phan
+bdYYdgYXV$ phi
+hXabYYbaY$ pho
+ifWXZZYYZ$ please
+ccgYYWYZb$ pls
+fXaZYabba$ postage
+hYZZXYbbY$ q
+aWYYfXabe$ qua
+iUaadYabW$ quan
+hWabYabbX$ quat
+gWaaZZYac$ quay
+WXabhZbaZ$ quen
+fVZZaZaad$ quy
+cWYfXiZYX$ ra
 fXaaYZaaa$ raffle
-kWaaWZbaW$ rau
-gabaXaZbX$ re
+kWaaXZbaX$ rau
+habaXZZaW$ re
 VjYZZaabY$ received
-hXZaZabbX$ reduced
-WZfZYgZZb$ refund
-fdXXcXaZY$ rent
-fXaabZbaY$ return
-egUabXYWd$ roi
-hWabZYbbX$ rua
-iXabYZabX$ sach
-hYaaZXbbY$ sandwich
-ZiZYeYaaU$ sau
-fYaZZZabY$ school
-dWZafYbaX$ second
-YhaZZaabX$ selling
-fVYYcYZae$ sent
-WhaaXaabZ$ service
-fbXXhaZZV$ she
-dVbbWgbbX$ ship
-ZhbaXYbaY$ sinh
-YaYYfbYZd$ so
-XgaaZaaaX$ sold
-XXabhabaX$ sorry
-hYaXZabbX$ spent
-ZaYakYaaU$ sua
-iYZaZZaaX$ sunscreen
-iVYYdYZbZ$ t
-gXYaYeaZY$ taxi
-bZYZgYZaa$ tbh
-cecdTaYZZ$ thang
-UUaapZbbX$ thanh
-gcYZbebYS$ thanks
-laVWgVbZY$ the
-ebaaUYaac$ them
-aWYZdXYai$ there
-faYZhYZZV$ they
-ZWYWXedZi$ thi
-fjVTbZYZa$ this
+iXZaZabbV$ reduced
+WYfZYgZZb$ refund
+fdXYUdaZb$ rent
+fXZacZaaY$ return
+ghUYdXYWb$ roi
+hYaaYYbbW$ rua
+bXabYfabX$ sach
+hYaaYXbbY$ sandwich
+aiZYdYaaU$ sau
+fYaZZZZbY$ school
+VXaaZZabj$ seems
+YiaaZZabV$ selling
+fVYYcZZae$ sent
+XgaaXZabZ$ service
+fbYXgaZZV$ she
+cVbbWhbbX$ ship
+YibaXZbaW$ sinh
+fZaaZZaaY$ snacks
+ZZYYhcYaZ$ so
+YfaaZaaaY$ sold
+YYZZaZabg$ soon
+XXabhaaaY$ sorry
+iYaXZabbX$ spent
+ZcYalWZaV$ sua
+iYZaYZaaX$ sunscreen
+iWYYdYabY$ t
+cebbRaZZd$ thang
+TVaapYbbW$ thanh
+kcZZVZbZX$ thanks
+feZYcXabU$ thay
+jbUVgYbZX$ the
+edaaUYbbZ$ them
+fWaaWYbae$ then
+bWZZeXZag$ there
+XaZYaaYbi$ these
+eaZYhZaZV$ they
+YWYXXeaak$ thi
+hkWUZZYZa$ this
 gXaaZZaaY$ thit
-cWaafZbbW$ tho
-dVZYsVaSa$ thoi
-iVaaYabbY$ thue
+cWZXsWbSZ$ thoi
+iVaaYaabY$ thue
 XeaaiYZZW$ thui
-agaZWebbT$ thuong
-jfUVaVYZg$ tien
-YjYXZabbX$ tieu
-VgZZXZZZg$ tin
-mYZaVYbbW$ tip
-WnYaXaaaX$ tips
-mZbVhVXXY$ to
-hiUWbZaZV$ today
-fbaYaZZaY$ together
-YYZYaabai$ tomorrow
+jWaaXZbbW$ thuoc
+bfaaVeabT$ thuong
+jfUVbVYZe$ tien
+ZjYXZZbbX$ tieu
+mYaaVYbbV$ tip
+VnZaXZaaY$ tips
+oaVVhWXYY$ to
+hiVXaWaaX$ today
+gbaYbYZaY$ together
+eeZUbaYYc$ toi
+XZaZaaaaf$ tomorrow
 aXbZhZbaX$ tong
-XfZZWaaac$ tonight
-bfZVhYYbW$ total
-XgaaZZbbY$ toward
+YbZZXYaai$ too
+bfZWhYYbV$ total
+XgZaYZbbY$ toward
 ffZZYYaaW$ towards
-gYaaYaaaY$ toys
-gXabYZbbY$ trai
-habbYYaaV$ troi
-SfdXVdYZj$ trong
-YiaZWabbX$ tru
-jUhaVYaaW$ trua
-jWYZWZaad$ truoc
-XleVVcXZZ$ tu
-fadVXYZYg$ tuan
-cjYYeXZaT$ two
-hXaaWYbac$ ty
-hdZZZZaaV$ ugh
-bfaaWabbW$ uong
-ZiaaYYabW$ up
-ZfaZZaaaY$ usdt
-kYbaWabbU$ used
-WdaZUmbbV$ va
-kbXWbYZZZ$ vao
-fYaaYaaaZ$ vat
-WccYffYZW$ vay
-ffXXUeZaZ$ ve
-afYYkfWYS$ vi
-bgYcbWhYT$ vo
-ceYWYeeaU$ voi
-gWaaZZbaY$ vong
-ZfaaXZbbY$ voucher
-bcafWXabY$ vs
-fVZZhYaaY$ w
-XhaaYaZaZ$ wages
-lUXYddaaU$ was
-kVZZcYbaW$ went
-hXZbUebbX$ were
-XaZYaaZbg$ whats
-hYZaZZZaY$ why
-gXaaYZaaY$ wine
-eaXZlVYYY$ with
+gYaaYaaaX$ toys
+hXZaaZbbW$ trai
+VWfZXZYan$ tro
+haabYZaaV$ troi
+SgdWVdYYi$ trong
+YjaYXabbX$ tru
+lUZaWZcbX$ trua
+kWYZWZaac$ truoc
+XlfWVdXZY$ tu
+fbdVXYYYf$ tuan
+biYYfYZaU$ two
+iYabXZbbX$ ty
+gbYZaYaZY$ ugh
+gXYZYabbZ$ until
+ZgaaYYabX$ up
+jYbaWabbU$ used
+VdaaVmbbT$ va
+fZaaYZabX$ vang
+kaWXcYZaZ$ vao
+fccYgXXZV$ vay
+fhYYUXaaa$ ve
+bfYYkdWYS$ vi
+afZYcXhYV$ vo
+cfYWYeeaU$ voi
+fWaaZZaaY$ vong
+bcZfWXabX$ vs
+eUZahYaaY$ w
+XhZaYaZaZ$ wages
+kUXYZXabf$ was
+lVZZYZbbW$ went
+gXZaUebbX$ were
+bfZaZZZaY$ what
+XaZYaaabg$ whats
+iYaZZZaaX$ why
+hXaaYZaaX$ wine
+eYXZkWYZY$ with
 cgYYeYaZV$ worth
-iiZaUYbaS$ x
-jbYYWcabV$ xang
-lWaaYYaaY$ xe
-iXaaXZaaY$ xoi
-jXaaYYabX$ xong
-icZaWYbaW$ xx
-QRhhWXiWg?
-QShiWWjXh? .
-bcWfdcXaV? ?
-cfXXUcZZf@alcohol and going out #
-jcZWaeXXX@alcohol and going out $
-eZVaedYTd@alcohol and going out .
+ijZaUYbaS$ x
+kbYZWdZbU$ xang
+kWaaYZaaX$ xe
+jWabXZaaX$ xoi
+lZaaXXabV$ xong
+fiVXZXZbY$ yesterday
+PRhhWXiXh?
+PShiVWjXg? .
+cbWedcXaV? ?
+ZXdYaYYZh? @correcting
+YYhXZbZbb? @games music and films
+ZXeYaYYZh? no
+egXXUbZZc@alcohol and going out #
+jcXYacXWa@alcohol and going out $
+dYVagdXUd@alcohol and going out .
 hVaacYaaX@alcohol and going out @clothes and shoes
-cYZaXfZfX@alcohol and going out @deleting
-fVaacaaaZ@alcohol and going out @electronics
-gXaaaZZZa@alcohol and going out @family
-cWZYgYZYe@alcohol and going out @games music and films
-bcdWTceYc@alcohol and going out @giving money
-XhZdYaZaY@alcohol and going out @receiving money
-XgZaXfZaY@alcohol and going out @wages and income
-WhaacaaZX@alcohol and going out @work done for others
-hYaaYZaaY@alcohol and going out and
-jVaaYZbbX@alcohol and going out for
-hWZZZaabY@alcohol and going out ngo
+cWZYgYZZc@alcohol and going out @games music and films
+XgZcYaZaY@alcohol and going out @receiving money
+ceaZdYdWU@alcohol and going out @times and dates
+YfZaXfZaY@alcohol and going out @wages and income
+WhaaYabaY@alcohol and going out @work done for others
+iWaaZZaaY@alcohol and going out and
+kVaaYabbX@alcohol and going out for
+fWaaZaaaY@alcohol and going out n
+hWaZZaabY@alcohol and going out ngo
 dXZZYhaZX@alcohol and going out of
-iXfZYYYaX@alcohol and going out voi
-fWaaZZaaZ@alcohol and going out w
-ZYXZlXUYh@asking #
-egVaiUVVd@asking $
-UUdhVXhad@asking .
-YaTjYYhZX@asking ?
-ccaabadXV@asking @alcohol and going out
-VUfhTWiba@asking @asking
-fXfdZVaXZ@asking @car fuel and parts
-ZUiYYdfYW@asking @deleting
-hWXbZaZab@asking @electronics
-XWbcZafaZ@asking @family
-VXbhXZdYd@asking @feelings and greetings
-jUZXYcbZb@asking @friends and flatmates
-fVdiWVZXc@asking @games music and films
-UffdaYcXW@asking @gifts and occasions
-gVhfZYYYU@asking @giving money
-XYfbadTXf@asking @health and units
-UgbbYabXb@asking @hobbies and garden
-hdXYadYbU@asking @household things
-YbdcUaaWf@asking @insurance taxes and fees
-aXffUXcVf@asking @loans and debts
-iWfebVWYW@asking @meals and snacks
-fagWWbWYb@asking @medicine and doctors
-dWfZbYeaT@asking @people and firms that pay
-becZVVccZ@asking @people one pays
-ZYbeXdgYU@asking @pets
-YfdcZZZWY@asking @receiving money
-YahgYWVYb@asking @rent and housing
-iVbgUYeZV@asking @repairs and services
-abaiaYYXX@asking @savings and investments
-bbccUYbYd@asking @school and books
-VehXaYbYZ@asking @selling and takings
-bVecXYZYg@asking @subscriptions
-VTegeYeXY@asking @times and dates
-VZedXTfae@asking @tools and materials
-hXiZYXZZW@asking @transport
-cagbYZabU@asking @travel
-eXieabYYR@asking @wages and income
-aUafbZZXe@asking @weather and sport results
-UTccUddef@asking @wishing and planning
-eZfaVXaZb@asking @work done for others
-acUVbccXg@asking a
+iXfZYYYZW@alcohol and going out voi
+gWaaZZaaZ@alcohol and going out w
+aYWZlXUXi@asking #
+efWZiTVVe@asking $
+UUdhVXhac@asking .
+XbUiVYhZb@asking ?
+UUfhTWhbb@asking @asking
+YYeZYcXXf@asking @buying
+dXfebUaWb@asking @car fuel and parts
+ZWeadXWZg@asking @clothes and shoes
+YecZeXcYV@asking @cosmetics and hair
+VVjYZdgYW@asking @deleting
+edddVWXZc@asking @drinks
+XXbcZZfaa@asking @family
+VYbhXZdXd@asking @feelings and greetings
+jUZXYcbZa@asking @friends and flatmates
+bUeiVWaXf@asking @games music and films
+WffcUZbYa@asking @gifts and occasions
+gVheZYYYV@asking @giving money
+dZXdXaZWf@asking @groceries
+WYfcadTXf@asking @health and units
+gbWWYdYac@asking @household things
+aecdTZZWe@asking @insurance taxes and fees
+ZXffVYcVf@asking @loans and debts
+iVfdaWWXa@asking @meals and snacks
+aZhXWbWYg@asking @medicine and doctors
+cVfYZYdaY@asking @people and firms that pay
+aedaVVcdZ@asking @people one pays
+cWbeXcgYU@asking @pets
+cVZfdYdZX@asking @places
+YchhaWVYX@asking @rent and housing
+aUafeXcYZ@asking @repairs and services
+abaiaYYYW@asking @savings and investments
+dcccTXaYc@asking @school and books
+VfhXbYaYZ@asking @selling and takings
+gWecXYYZZ@asking @sports
+VTeheYeYY@asking @times and dates
+TZfdXUfad@asking @tools and materials
+dWiYXYYZd@asking @transport
+TZebaZaad@asking @travel
+eWifabYYR@asking @wages and income
+bVafbaZXd@asking @weather and sport results
+VSbcVddde@asking @wishing and planning
+bZfbVXaZc@asking @work done for others
+acUWbbcYg@asking a
 YYfVZajZX@asking add
-ZZeYcgXZX@asking added
-XZXeYZWbj@asking afford
-XXlcYbWcW@asking all
-aZYZYajZZ@asking as
+ZYeZbgXYY@asking added
+YZXeZZWai@asking afford
+XXkdYbVdW@asking all
+aZXZXajaZ@asking as
 WZXdWbaZj@asking at
-ZbYhZaYaY@asking bad
-gXXZcYYZd@asking bang
-WWdYhYYZf@asking been
-ZYWhYaZbb@asking better
-dYYWXbhXd@asking biet
-aXhcaZYaW@asking bua
-gWZaZZaba@asking but
+abYhZaYaY@asking bad
+hYXZbYYZd@asking bang
+WWdYhYZZe@asking been
+ZZWhZaabb@asking better
+dYXWXbiXc@asking biet
+ZXhdZZZaW@asking bua
+gVZaZZaba@asking but
 ZZZhYaZaZ@asking by
-gXYeYYabX@asking ca
+gXYfYYZbX@asking ca
 YYmXZYYbZ@asking cac
-YZZagZaZZ@asking cash
-aZbZZZZZf@asking chuyen
-YVdVZgYce@asking co
-YXZZffZZY@asking counted
+YZZahZbZZ@asking cash
+XdZZYZZZg@asking closed
+aVcUagXde@asking co
+bifXYYYZV@asking cong
 aYZhabZaX@asking cu
-XYYZZaabj@asking dai
-eUdWdfXeU@asking dau
-gYZaZZeZX@asking day
-WdWYgWjWb@asking de
-bZZcUfeZX@asking di
-YZYcfYeZW@asking dollars
-gXebYYZaY@asking don
+WXYZZaabk@asking dai
+eUdWdfYeU@asking dau
+gYZaYZeZX@asking day
+WdWYgWjWZ@asking de
+bXacVfeZX@asking di
+YZYcfYfZV@asking dollars
+gXebXYYaZ@asking don
 WXbfYZYag@asking dong
-XcaWVegdX@asking dont
-YeZaXgZaY@asking double
-XZZbYaabf@asking down
-gVdZbbZZX@asking e
-YZiYZZZbZ@asking everything
-YYXXZZfag@asking excel
-eYXfZaYaX@asking expensive
-YWaggUcdW@asking for
-ecXXWfbYa@asking free
-UbdffcWZU@asking from
-XYcWbcamT@asking ghi
+WcaWWdfdY@asking dont
+YeZaXfZaY@asking double
+VYZbYaabi@asking down
+fWdZcbZZX@asking e
+ZZhYZZZbZ@asking everything
+ZYXXZZfag@asking excel
+fXXfaaYbX@asking expensive
+YZZaZZZah@asking failed
+ZWaggUdcT@asking for
+ebXXWgcYZ@asking free
+VcdefcWZV@asking from
+bXbVacalS@asking ghi
 YZhcYaZaX@asking gium
 WXVcWjeXe@asking go
-ZaYfYaeaX@asking goes
-ZZfZZaZbY@asking goi
-bbYaZYgaY@asking happens
-lVZaYZabX@asking helped
-WcaafZaaZ@asking her
-cfXYXZhYW@asking here
-ZZbgaZYaX@asking hien
-ZaYYYejXX@asking hieu
-XfZZbfZYX@asking hit
+ZZfYZaabZ@asking goi
+bbYaZZgaX@asking happens
+accfYYbaV@asking he
+lVZaYaaaX@asking helped
+XdaZfZZaY@asking her
+dfXYYZhYW@asking here
+aZbgZZYaX@asking hien
+aZYZYejWX@asking hieu
+YfZZafZZX@asking hit
+aZfaaZZbY@asking ho
 YZYgaaabZ@asking hoc
-YZiYZaYbY@asking hom
-aZdgZZWaW@asking hon
-WdZhZZYaY@asking hop
-WYfWZaaah@asking if
-UWacdbadZ@asking in
-bXZZWYgbd@asking it
-WZhahYWZX@asking la
-ZaWffXZbX@asking lai
-ZbYZWfYae@asking lay
-cWWkaXXad@asking left
-WhZacZaaY@asking let
-bYZZZZYZh@asking live
-aaYYZYYmY@asking luu
-VVfcYViXg@asking me
-RebdcWZYg@asking minh
-ZWehfYYZV@asking money
-YXdiVabbW@asking my
-cYYgYZZaZ@asking nam
-fZYaacZZY@asking nhu
-YZkZZZXaZ@asking nhung
-cZYXXbaiZ@asking nua
-YZZZZaaag@asking number
-UYfkbVaYa@asking of
-XTcdheWXa@asking on
-ZagYaaZbY@asking ones
-cUbWgcZYd@asking only
-cYYfXXZYh@asking out
-ZZgcaaYZW@asking over
-ZZYfaaZaZ@asking per
-XXYZjdYeW@asking phai
-ZZdbXafZX@asking play
-YSebhfgWR@asking put
-XcahZaZZY@asking quy
-WXdeXbXYf@asking r
-YYhWXdWYi@asking ra
-ZaYYYYfZf@asking ranh
-WYaagaabZ@asking read
-VXfjVeWYb@asking roi
-YWZZiYZda@asking said
-eZZZYYkYV@asking say
-YYgUYcfYa@asking see
-dVaZeYbXd@asking so
-aaZYaafYZ@asking start
-XdecWYfZW@asking t
-XXchWYbYc@asking ta
-ZaZfYadaW@asking tai
-ZaYYZZefY@asking talking
-ZgYaXacaX@asking tay
-bbiZZZWaX@asking ten
-WadfVdXfW@asking that
-TWifXYeaY@asking the
-ZZXfYahZW@asking theo
-aeaaVZkYV@asking there
-YZaYYZfZe@asking things
-bWZagZaaY@asking three
-UVgjYZWae@asking tien
-ZaYYaZXYi@asking time
-iYSaSZnXa@asking to
-VYfcVXXfg@asking toi
-YZZZZaZah@asking too
-eZfaWcZZW@asking took
-ZZXgaabbY@asking tram
-YYjXYaeZX@asking tren
+ZZiYYaYbY@asking hom
+aZdgZaXaW@asking hon
+XeYgZZZaY@asking hop
+WXeXZaZai@asking if
+UVbcecadZ@asking in
+cXYZXYgbc@asking it
+XcYeUadeZ@asking ko
+WZiZiYXZX@asking la
+ZZYfgWabW@asking lai
+abZZWfYZd@asking lay
+dWWkaXWac@asking left
+WhZabYaaY@asking let
+cYZYZZZZh@asking live
+ZaYYZZYlX@asking luu
+VVecYWhXf@asking me
+SfcdcWaXe@asking minh
+ZWehfYZYV@asking money
+YXdhWZbcW@asking my
+dYYgYZZaZ@asking nam
+gZYaacZZY@asking nhu
+YakZZYXZZ@asking nhung
+dZXXXbaiY@asking nua
+XZZZZZaah@asking number
+UZekbVaYa@asking of
+XXaaZaaai@asking offered
+XScdheWXc@asking on
+YZcaYcfYX@asking one
+ZagXaaZbY@asking ones
+cTbWgcZYd@asking only
+bXXgWWZYj@asking out
+YZhcaaZZW@asking over
+ZaYgaaZbZ@asking per
+VWYZieXdZ@asking phai
+YZdbYafZX@asking play
+XSebhfhXR@asking put
+fYYYeYXZc@asking qua
+XcZhYaZZY@asking quy
+YYhWXeVYh@asking ra
+ZZXZYZfZf@asking ranh
+XYaafaabZ@asking read
+VYabWaabj@asking reduced
+WXejVeXYb@asking roi
+YXYZiYZda@asking said
+fZYZYZjYV@asking say
+XYhUYbfYa@asking see
+aaZYbagZY@asking start
+XXdhXYcYb@asking ta
+YVaaZZabi@asking takers
+ZaZYZZefX@asking talking
+ZhYaYZcaX@asking tay
+bbiZZaWaX@asking ten
+gdaYXZZZZ@asking than
+WaefVcXgW@asking that
+TWifYYeZY@asking the
+YZYfYahZW@asking theo
+adaaWZkXV@asking there
+YZaYYZfad@asking things
+bXZagZaaY@asking three
+bTgiVXWad@asking tien
+ZaYYaaXZi@asking time
+iXSaTanYa@asking to
+VYgcWXXff@asking toi
+VXaYWZabo@asking too
+eagaWcZZV@asking took
+ZZXfaabbY@asking tram
+YYjXYZeZX@asking tren
 YYXgaaZbb@asking trieu
-ZXfhYZWaZ@asking tu
+ZXfhZZWaY@asking tu
 XXXYfYhZc@asking two
-ZbYYZaiZY@asking type
-WXeYgfYZX@asking typed
-YdgYaZZaY@asking under
-ZZbcYZhZV@asking use
-XYfcXYhYY@asking vay
+ZbYYZajZX@asking type
+WXeYgfYaW@asking typed
+YegYaZYaY@asking under
+ZZccYZhZW@asking use
+XZfcWYhYY@asking vay
 YgZXXZZae@asking ve
-YdaXeXjWW@asking voi
-iYZZZaZaY@asking washed
-WWggYeZaU@asking we
-gVegYXYaV@asking went
-UWXYfeYah@asking wish
-XYdWeakYU@asking write
+YcZWeYkWX@asking voi
+hXZZZaaaY@asking washed
+WXghYdZaU@asking we
+gWefYXYaW@asking went
+UWYYeeZag@asking wish
+XYdWeajYV@asking write
 YZdYfaZaY@asking written
-WXXYkddZY@asking wrote
-bSZWeegUe@asking you
-ZaYYaaXZj@asking your
-YZgZZWgZX@asking z
-gaaZbYVab@baby things
-iVYfZYZZY@baby things #
-icaXabYXX@baby things $
-ZUZdfXYec@baby things @asking
+WXXZkcdZX@asking wrote
+bRYXfdgUe@asking you
+ZaYXaaXZk@asking your
+YZfaZWhZX@asking z
+hWYfbXaZX@baby things #
+hcbXadWXW@baby things $
+eZdfSZWXe@baby things .
+ZUYdfYYeb@baby things @asking
 jXZaYabaX@baby things @baby things
-gZZZXdaZW@baby things @family
-iWaaYZbaX@baby things @games music and films
-cecbYbYYV@baby things @giving money
-fVYYeZaZd@baby things @meals and snacks
-gVdXWYZde@baby things @times and dates
+gaZZXdbZW@baby things @family
+iWaaYZbaY@baby things @games music and films
+VfaaZcaaZ@baby things @groceries
+gVcYVXZde@baby things @times and dates
 WgeZZZaaY@baby things @wages and income
-faYZZabaX@baby things for
-XYaaZaaag@baby things nang
-XYZaiaaaY@baby things to
-WfZadZaaX@baby things went
-XnaZXWaYc@benefits and allowances
+XaaZZaaaf@baby things @wishing and planning
+fYaaYaabZ@baby things la
+VXaaZaaai@baby things nang
+XZaagaaaX@baby things thanh
+WYZaiaaaY@baby things to
+WfZZdZaaY@baby things went
+XnaZXWaYb@benefits and allowances
 WpZZaZZZU@benefits and allowances $
-fZedXYYZW@benefits and allowances .
-WiaaYaaaY@benefits and allowances @benefits and allowances
-YiZZYaabX@benefits and allowances @giving money
-WhbaZaabX@benefits and allowances @health and units
-bfZZXaabX@benefits and allowances @receiving money
-UiWcXYgZZ@benefits and allowances @times and dates
-ViZaZZaaZ@benefits and allowances @wages and income
+fYfdXYYZX@benefits and allowances .
+WjaaYaaaY@benefits and allowances @benefits and allowances
+bgaaYZabW@benefits and allowances @family
+XjZZYaabX@benefits and allowances @giving money
+WhaaZaaaX@benefits and allowances @health and units
+UhWcYZgaZ@benefits and allowances @times and dates
+VhZaZaaaZ@benefits and allowances @wages and income
 XgaaZaaaZ@benefits and allowances first
-XgaaZaaaX@benefits and allowances ki
-hZYWbdXYb@bills phone and internet $
-fRedeZYZX@bills phone and internet @asking
-hScaYbXZd@bills phone and internet @bills phone and internet
-ZffYdXYYW@bills phone and internet @buying
+WgaaZaaaX@benefits and allowances ki
+XfaaYaaaZ@benefits and allowances ve
+hZXXcbXYb@bills phone and internet $
+fReddZXZZ@bills phone and internet @asking
+iTcaZcXZb@bills phone and internet @bills phone and internet
 fWaabaaaX@bills phone and internet @car fuel and parts
+XWYcVdZbi@bills phone and internet @clothes and shoes
 ZWZabaYcg@bills phone and internet @correcting
-WYYZcdZZf@bills phone and internet @drinks
-ZfdYTZfZY@bills phone and internet @giving money
-gVXdVYgab@bills phone and internet @health and units
-UkZaZZbbY@bills phone and internet @people and firms that pay
-iZZXYbfaU@bills phone and internet @receiving money
-WiZZYZbbY@bills phone and internet @refunds and paybacks
-cUagYabbY@bills phone and internet @rent and housing
-fYdZYZZaZ@bills phone and internet @shops and brands
-fWUcWedYb@bills phone and internet @times and dates
-jVXYdabbX@bills phone and internet @tools and materials
-VdYZWZeZh@bills phone and internet @travel
-VjdZYcYZX@bills phone and internet @wages and income
-iXYYdZbbW@bills phone and internet @weather and sport results
-YVhVgdXYb@bills phone and internet @wishing and planning
-hWaZZZabY@bills phone and internet and
-ZXZYZaabg@bills phone and internet ca
-XYZagZWZf@bills phone and internet co
-fUbgVYZZd@bills phone and internet for
-XZZZXabbg@bills phone and internet goes
-WXaajaaaY@bills phone and internet la
-XgZaZZaaY@bills phone and internet money
-XZaaYaaag@bills phone and internet password
-YfZaXdaaY@bills phone and internet r
-jVZZYabbY@bills phone and internet t
-WXaajaabX@bills phone and internet thanh
-eXZZXZYag@bills phone and internet thoai
-fYaaYaaaZ@bills phone and internet token
-fXaaZabbX@bills phone and internet went
-gcWWhbWaX@buying $
-hYXaVbZZe@buying @alcohol and going out
-ZagWYWdZc@buying @asking
-gWZZWYaag@buying @baby things
-eSeZWXaah@buying @bills phone and internet
-eXZaVYZbh@buying @buying
-eRccVcYZg@buying @car fuel and parts
-bVaYibdYV@buying @correcting
-eUeYVcXah@buying @cosmetics and hair
-cXWYcggYV@buying @deleting
-eWYcVbYZh@buying @drinks
-cUcZWdYZh@buying @electronics
-eXYXgaaYa@buying @family
-cUXcdbaab@buying @feelings and greetings
-hXabZaaaX@buying @friends and flatmates
-cbaaUdZab@buying @gifts and occasions
-aaebfZZYV@buying @giving money
-gYdWYaYXe@buying @groceries
-iTZYedXZa@buying @hobbies and garden
-ZgZZeXZZY@buying @insurance taxes and fees
-icZYSZYYg@buying @meals and snacks
-hVabZabbY@buying @people one pays
-adYdUcbVd@buying @receiving money
-TmZZWdcaX@buying @refunds and paybacks
-eXeWVfYZb@buying @rent and housing
-gZdXYcaYY@buying @savings and investments
-ddZZVdaaZ@buying @selling and takings
-iWaaYaabX@buying @shops and brands
-gUXdZWYah@buying @sports
-gXaaaaaaX@buying @subscriptions
-XbhbVbXZb@buying @times and dates
-fbccbWbZT@buying @tools and materials
-eWZaWYabh@buying @transport
-gVZaYZYZg@buying @travel
-ViYcYacXb@buying @wages and income
-TecZYUece@buying @weather and sport results
-ZYYUbcced@buying @wishing and planning
-dWXZcaYZg@buying a
-jWYYZYedV@buying and
-XXeXZaaaf@buying at
-ZXYaYZbbh@buying bi
-dbWZUVYej@buying cai
-gXabZaaaX@buying cap
-gYZaZaaaX@buying choi
-aWZZhZeaW@buying chung
-fWaadaaaW@buying con
-fWZadZaaY@buying cua
-cYgWdXYaZ@buying for
-YdiWXYeaW@buying from
-bYYaXfgYX@buying ghi
+XaZZYieYX@bills phone and internet @deleting
+dZYZXZZah@bills phone and internet @feelings and greetings
+afdYUZfYY@bills phone and internet @giving money
+gVXdWYfaY@bills phone and internet @health and units
+YffZWdZZW@bills phone and internet @household things
+VkZaZYbbX@bills phone and internet @people and firms that pay
+iaZWXcfaT@bills phone and internet @receiving money
+WjaZYZbbX@bills phone and internet @refunds and paybacks
+cVagYabbX@bills phone and internet @rent and housing
+gYeYXZZaZ@bills phone and internet @shops and brands
+dVVdXddYc@bills phone and internet @times and dates
+kVXYcabbW@bills phone and internet @tools and materials
+WjdaYdYZX@bills phone and internet @wages and income
+jXYXcZbbV@bills phone and internet @weather and sport results
+XUiWgcXYc@bills phone and internet @wishing and planning
+hYaZZZabX@bills phone and internet and
+aXZZZaabg@bills phone and internet ca
+dYZafYWYd@bills phone and internet co
+fUchVYYZb@bills phone and internet for
+YZZZXabbg@bills phone and internet goes
+WXaakaabX@bills phone and internet la
+XgZaZaaaZ@bills phone and internet money
+WZZZYabbj@bills phone and internet of
+XYaaZaaag@bills phone and internet password
+YfZaXcaaY@bills phone and internet r
+jWZZXabbY@bills phone and internet t
+WYbbhaabX@bills phone and internet thanh
+fXaZXZZae@bills phone and internet thoai
+fYaaYaaaY@bills phone and internet token
+gcXWhbWaW@buying $
+UcYZYYdah@buying ?
+gZYaVXYag@buying @alcohol and going out
+aagWbXdYZ@buying @asking
+iVZZWcZab@buying @baby things
+eSdYWeXZh@buying @bills phone and internet
+eYZZWZabf@buying @buying
+eRcdVaYZi@buying @car fuel and parts
+bWaXibdXV@buying @correcting
+gUeYWcXae@buying @cosmetics and hair
+XYWYbfgYb@buying @deleting
+fXXcVYaag@buying @drinks
+dVcZVcYag@buying @electronics
+fXZXhaaYX@buying @family
+bUXcdaaab@buying @feelings and greetings
+hXabZaabX@buying @friends and flatmates
+gWcWYaXZe@buying @groceries
+iTaYccXZb@buying @hobbies and garden
+bgZZdWaZY@buying @insurance taxes and fees
+abVcWdaZd@buying @loans and debts
+fbZYTZYZi@buying @meals and snacks
+hVZaZZabY@buying @people one pays
+daZaYXZZf@buying @pets
+ZdYeUdbVd@buying @receiving money
+TmZZWccaW@buying @refunds and paybacks
+gYdXYcbYY@buying @savings and investments
+feZZWeaaT@buying @selling and takings
+eVXdYXYai@buying @sports
+gXaaZZaaY@buying @subscriptions
+XbhaUbYZc@buying @times and dates
+aVZZXfaag@buying @transport
+fWZaYZYZf@buying @travel
+VhYbYbbXb@buying @wages and income
+TecZYUdce@buying @weather and sport results
+ZZYUaccec@buying @wishing and planning
+dXXZcZYZg@buying a
+jWYYYYfdW@buying and
+dcWZVVYfh@buying cai
+gXaaZaaaY@buying cap
+hZZaYYbZZ@buying choi
+aWZZhZeaX@buying chung
+gWaaeabaU@buying con
+gWZacZZaY@buying cua
+VXZafeZYd@buying dau
+fYaaZaaaX@buying fair
+eZgWdXYZZ@buying for
+XdiXXYeaW@buying from
+cYXaYfhYX@buying ghi
 YZaaYajaW@buying hieu
-gXZaYaabY@buying hoc
-XZbafZabX@buying hom
-eZgcWWZZa@buying in
-WeZaZcYXg@buying it
+hXZaYaabZ@buying hoc
+XZcagZaaY@buying hom
+XYZZZaabg@buying hon
+dZgcWWYZa@buying in
 YZjZZaYaY@buying j
-YaYcZZfaY@buying la
-gVaaZeZYY@buying mau
-bhYZbXZaY@buying my
-gYYaZaaaY@buying myself
-XajZZaYbX@buying nhung
-cdZaYfYaW@buying nua
-eVfadYXZa@buying o
-gcZZXYZZc@buying of
+YaYdZZgaX@buying la
+fVbbZfZZX@buying mau
+bYaZZYZaf@buying mot
+bgXZbXZaZ@buying my
+hYZaZZaaY@buying myself
+ZajYZaYbX@buying nhung
+UeZaVWbYm@buying noi
+bdZaYhYZV@buying nua
+gVfZdXWXc@buying o
 YcgXbXYZc@buying on
-YXaagaaYc@buying says
-feXZUYeWd@buying sua
+cfZaYYaaX@buying one
+YaYaXYaah@buying qua
+YXabhZZYb@buying says
+idXZVXeWb@buying sua
 YZaaaYaZh@buying thanh
-XYaaZdaZf@buying that
-bVYYdZhaX@buying tien
-hXaaZZabY@buying ve
-YZYaZZefX@buying voi
-adZYXaZZf@buying xe
-kbWWYeYYZ@car fuel and parts $
-WZdafYVXh@car fuel and parts @asking
-XffYaeYYV@car fuel and parts @buying
-ibYeVcZZV@car fuel and parts @car fuel and parts
-ZfZdXYbbW@car fuel and parts @clothes and shoes
-XbXabdZXf@car fuel and parts @family
-dbWafcYXY@car fuel and parts @feelings and greetings
-daUfYcXdY@car fuel and parts @giving money
-cWaZWZbbg@car fuel and parts @hobbies and garden
+ddabVcXYc@buying the
+cWXYeZhaY@buying tien
+gWZZeZaaY@buying ung
+hXaaYZabY@buying ve
+ZZYbYZegX@buying voi
+XaYYYaaak@buying xe
+jbWXZdYYb@car fuel and parts $
+WadaeYVYh@car fuel and parts @asking
+cVcebYZaa@car fuel and parts @bills phone and internet
+ibYeXcZZT@car fuel and parts @car fuel and parts
+ZYcXYfeXZ@car fuel and parts @deleting
+YcYaUeZYg@car fuel and parts @family
+bZUeabXcb@car fuel and parts @giving money
 bfZaWdaaV@car fuel and parts @household things
-hYYZdZcaW@car fuel and parts @loans and debts
-fYaaZaaaY@car fuel and parts @medicine and doctors
-eaXeVXYbf@car fuel and parts @receiving money
-XgZabcZZX@car fuel and parts @refunds and paybacks
-gUfYaYZZa@car fuel and parts @repairs and services
-fVXeWYdad@car fuel and parts @tools and materials
-XTfTgbcZd@car fuel and parts @wishing and planning
-fYZbYaabX@car fuel and parts a
-hWaaYabaY@car fuel and parts again
-gebaXXabW@car fuel and parts and
-eUZaYabbf@car fuel and parts at
-gaaaYZabX@car fuel and parts cu
-gWZZZZbbZ@car fuel and parts cua
-iVaaYabbX@car fuel and parts dap
-eYYZWhaYZ@car fuel and parts di
-haXfWYaaY@car fuel and parts for
-hYaZYabaY@car fuel and parts hon
-fYaaZaaaY@car fuel and parts hut
-eYhYcaXZV@car fuel and parts la
+dddVZbYYa@car fuel and parts @insurance taxes and fees
+hXYYdYcaW@car fuel and parts @loans and debts
+eZXfVXZbd@car fuel and parts @receiving money
+WgZZZbZZb@car fuel and parts @refunds and paybacks
+hUfYaYZaZ@car fuel and parts @repairs and services
+eUYeXdZYe@car fuel and parts @times and dates
+fWYZfYbaX@car fuel and parts @transport
+fYWYVdaea@car fuel and parts @wages and income
+YTfUgbcZc@car fuel and parts @wishing and planning
+hYZbYZabX@car fuel and parts a
+gWaaYabaa@car fuel and parts again
+gecZXXZaV@car fuel and parts and
+fUYaXabbd@car fuel and parts at
+iYaaYZabW@car fuel and parts cu
+hXZaYabbY@car fuel and parts cua
+hWaaZaabX@car fuel and parts dap
+eYZZWgaZY@car fuel and parts di
+iaYfXYaaV@car fuel and parts for
+gYaaYZaaY@car fuel and parts hut
+eXhYeaXYU@car fuel and parts la
 gXaaYabbY@car fuel and parts man
-egaaWZaZX@car fuel and parts moi
-VgZZcZaaZ@car fuel and parts n
-dWbZgZaZX@car fuel and parts nua
-ZZXgZcaaY@car fuel and parts of
-iaaaXZaYX@car fuel and parts sau
-WhaaYZbaZ@car fuel and parts space
-ZafYaaZaZ@car fuel and parts stops
-XYZagZbbZ@car fuel and parts thanh
+dgaaXYaZW@car fuel and parts moi
+VgZZdZaaZ@car fuel and parts n
+ZZXgZcaaX@car fuel and parts of
+dXYYVZZeg@car fuel and parts roi
+ibaaXZbYW@car fuel and parts sau
+WhaaYZbbZ@car fuel and parts space
+YafYaaZaZ@car fuel and parts stops
+bZfYYaabY@car fuel and parts stuff
+WYaahZbaY@car fuel and parts thanh
+YYaZXaabh@car fuel and parts used
 hXaaYZbbX@car fuel and parts ve
-fWXZeZZYb@car fuel and parts wash
-lWZZXZaaZ@car fuel and parts xe
-gdYYaaYWc@clothes and shoes
-jbXXXbYYc@clothes and shoes $
-ddbZXYWWf@clothes and shoes .
-bacadYVWg@clothes and shoes @asking
-hcYcaYYZV@clothes and shoes @clothes and shoes
-hXabZYbaY@clothes and shoes @cosmetics and hair
-eeZZcZZZU@clothes and shoes @feelings and greetings
-ZgaaYZaaY@clothes and shoes @games music and films
-YgZZeYZaW@clothes and shoes @groceries
-fUZXabYaf@clothes and shoes @health and units
-acXYYYaag@clothes and shoes @meals and snacks
-YhYcWdaZW@clothes and shoes @selling and takings
-hXcbXZZaW@clothes and shoes @wages and income
-haeYWaZYZ@clothes and shoes @wishing and planning
-faZZcYZaX@clothes and shoes and
-gYbbXaaaX@clothes and shoes chi
-fWZdgZYZV@clothes and shoes co
+hXXYbdYZa@car fuel and parts wash
+kWZZYZaaY@car fuel and parts xe
+fdXYabXWc@clothes and shoes
+feXdZWZZY@clothes and shoes #
+jaXXXbYYc@clothes and shoes $
+bacacYVWg@clothes and shoes @asking
+dcdYadYYV@clothes and shoes @buying
+hcYbbYYaW@clothes and shoes @clothes and shoes
+ZgaZYZaaX@clothes and shoes @games music and films
+dfXbTaYad@clothes and shoes @giving money
+WgYYeYZab@clothes and shoes @groceries
+fUZXcbYad@clothes and shoes @health and units
+acXYYZaag@clothes and shoes @meals and snacks
+ZgYdXdaaV@clothes and shoes @selling and takings
+gYccYaZaW@clothes and shoes @wages and income
+hadXXZYZb@clothes and shoes @wishing and planning
+gaaacXZaX@clothes and shoes and
+hWYdeYZaU@clothes and shoes co
 iUbaXbbbY@clothes and shoes cong
-WhZZYYZbc@clothes and shoes cu
-cbZaYgaYX@clothes and shoes di
-WZaabZZag@clothes and shoes do
-ZcZYXYjaY@clothes and shoes du
-gYYZWYZag@clothes and shoes for
-aXaahZabW@clothes and shoes la
-WhabYZbbY@clothes and shoes lay
-fYaaYaaaZ@clothes and shoes n
-iVaaZaaaY@clothes and shoes phong
-hXaaYaaaY@clothes and shoes resoled
-ZgZZXcabX@clothes and shoes roi
-YbdYdcaaV@clothes and shoes so
-WbYYjZZaa@clothes and shoes to
+VgZZYYabe@clothes and shoes cu
+dbZZYgaXX@clothes and shoes di
+XZaaaZZag@clothes and shoes do
+ZcZYXZjaX@clothes and shoes du
+hZYZWYZag@clothes and shoes for
+aWaagZabX@clothes and shoes la
+WhabYYabY@clothes and shoes lay
+gYaaYZaaZ@clothes and shoes n
+gYaaYdaYX@clothes and shoes nua
+hVaaaaaaY@clothes and shoes phong
+gXaaZaaaZ@clothes and shoes resoled
+WgZZYaaZe@clothes and shoes roi
+bXZZXZZaj@clothes and shoes size
+XYaahZbbX@clothes and shoes thanh
+WaYYiZZZd@clothes and shoes to
 hYabZYaZZ@clothes and shoes two
-WVWXjaaga@correcting
-XfWXjaYWc@correcting #
-YaYasVZTa@correcting $
-RWbZgYefa@correcting .
-WYbaiZZdX@correcting @alcohol and going out
-VbZadccXd@correcting @asking
-VXaakZaeW@correcting @baby things
-YWZbkXZYc@correcting @bills phone and internet
-iVXZgdacP@correcting @buying
-cWaajeZYS@correcting @car fuel and parts
-WWbVdbamW@correcting @correcting
-aXafiXaYV@correcting @cosmetics and hair
-UYYXbgYha@correcting @deleting
-UabbnXaZV@correcting @drinks
-cfZZgWaXX@correcting @gifts and occasions
-YcZaYaWbg@correcting @giving money
-VTXbgfZbc@correcting @groceries
-eWZYZcXgZ@correcting @health and units
-XYaaiZZaa@correcting @hobbies and garden
-hbaZdZZXW@correcting @household things
-RTZaqdcXa@correcting @meals and snacks
-YXablXaZV@correcting @medicine and doctors
-aVdYhWXbe@correcting @people and firms that pay
-XdZZhXZdV@correcting @pets
-VeWbabYXi@correcting @receiving money
-gXaaeZdXU@correcting @rent and housing
-cWfadZZZW@correcting @repairs and services
-WYYYfYegW@correcting @savings and investments
-UZZZhcXWh@correcting @school and books
-YXaajZaaX@correcting @shops and brands
-ZYaagZaaY@correcting @sports
-jYaaUXYiX@correcting @subscriptions
-UVXYiXfhY@correcting @times and dates
-bdVcacbbU@correcting @tools and materials
-VXackYZZc@correcting @transport
-cXeZgXcYV@correcting @travel
-YSabfcUcg@correcting @wages and income
-YdcchXbWU@correcting @weather and sport results
-XWaVeeZhX@correcting @wishing and planning
-OaZYnZhdS@correcting a
-aZZZgZcZX@correcting an
-kXbZUZYZd@correcting anh
-VaZZgYaZf@correcting ca
-fWYZYXcce@correcting cai
-aZZZdYhYX@correcting co
-XYaafaabY@correcting con
-WXYYfZYib@correcting di
-ZaaafZaZX@correcting dollars
+WYbaYabag@clothes and shoes used
+WVWYkabga@correcting
+XgWXjbYWb@correcting #
+YZZasVZUY@correcting $
+SWbZgZefZ@correcting .
+dWabfXZdX@correcting @alcohol and going out
+VYZZcccXf@correcting @asking
+UXaakYaeX@correcting @baby things
+XXZbjYYZc@correcting @bills phone and internet
+iVYZfcadQ@correcting @buying
+eVaajeZXS@correcting @car fuel and parts
+WXaVdbZmX@correcting @correcting
+VXaeiZbZX@correcting @cosmetics and hair
+UXZXbgZhZ@correcting @deleting
+RbbbnYaaV@correcting @drinks
+WdXZheYbV@correcting @games music and films
+VaZcXaXbj@correcting @giving money
+STXckfZca@correcting @groceries
+eWYYZdYgY@correcting @health and units
+XZaZhZaaa@correcting @hobbies and garden
+hbaabaZXX@correcting @household things
+ZbXeZYXXh@correcting @insurance taxes and fees
+STZaqdcXY@correcting @meals and snacks
+WYabmYaaW@correcting @medicine and doctors
+ZWdYgWXbd@correcting @people and firms that pay
+VeWaabYWi@correcting @receiving money
+gYZagZdXU@correcting @rent and housing
+WYYYgYdgW@correcting @savings and investments
+VaYZfcXXh@correcting @school and books
+YXaajZaZX@correcting @shops and brands
+YYabjZbZW@correcting @sports
+jYaaUXYiW@correcting @subscriptions
+UWXZjWgiW@correcting @times and dates
+WVadkYZZa@correcting @transport
+YTacfbVbg@correcting @wages and income
+ZdccgXbWU@correcting @weather and sport results
+XWbVeeZiX@correcting @wishing and planning
+QaZYnZhcS@correcting a
+aaZZfZcYY@correcting an
+kXbaUZYYd@correcting anh
+UaYZgYZZf@correcting ca
+YZZYcYhYc@correcting co
+XYaagaabY@correcting con
+WWYcfZYiY@correcting di
+ZaaagZaZX@correcting dollars
 YZaaWbYnW@correcting dont
-mWYbUcZeV@correcting ghi
-XZablZYYX@correcting gia
-YaaafZaaY@correcting he
-XYbbfZaaY@correcting ho
+nXYaWdZdT@correcting ghi
+YZabkZYYX@correcting gia
+YbaafZaaX@correcting he
+XYabfZaaZ@correcting ho
 aaaaXYagZ@correcting hold
-XbZZhYbaX@correcting hom
-TWZZoYdbZ@correcting it
-XXaaiYZeW@correcting its
-VYaalZdYW@correcting la
-WXZZjZaZc@correcting lai
-YaaZXacZf@correcting language
-YZaaXYakY@correcting leave
-iaaaVaZaY@correcting may
-ZZZZafZdY@correcting mine
-VUWjdbbWh@correcting minh
-YZZZlZaYX@correcting muc
-YVXXcZbfh@correcting my
-eYZZfYcaW@correcting of
-WWaajdZZX@correcting phai
-ZZZahZaaX@correcting qua
-YYgajYXXX@correcting roi
-YWYYoecXU@correcting so
-ZaaaYYYkX@correcting stop
-YaZZhaZaY@correcting stuff
-fWZaaWZZg@correcting ten
-ZYaagYaaZ@correcting thanh
-aWXYgaYfZ@correcting that
-ZYaabgZaX@correcting thats
-cRXXkdbaX@correcting the
-aaaaWZagZ@correcting thoi
-WbZcgcbVZ@correcting tien
-dcXYaZaVg@correcting to
-WYaadYZZg@correcting way
-ZZaaXdZgW@correcting y
-gbZXdcVXb@cosmetics and hair
-ggYZVYZaY@cosmetics and hair #
-iWZWdcXXb@cosmetics and hair $
-bbcZZWWZh@cosmetics and hair .
-eVcZfWXZd@cosmetics and hair @asking
-XiaaYZaaY@cosmetics and hair @correcting
-iZaaWZabX@cosmetics and hair @cosmetics and hair
-ZhXZeWXZd@cosmetics and hair @giving money
-jVaaYZabX@cosmetics and hair @household things
-ZWgZXZaae@cosmetics and hair @medicine and doctors
-eYgaXYaaY@cosmetics and hair @school and books
+YdYZhZbaW@correcting hom
+TVZZoYdbY@correcting it
+XYaaiYZdW@correcting its
+VYaamZdYW@correcting la
+XXZZjZaYb@correcting lai
+YaaZYacYf@correcting language
+ZZaaXYZlX@correcting leave
+ibaaVaZaY@correcting may
+WUWjbbaVg@correcting minh
+ZZaZkZaYW@correcting muc
+ZVXXcYcfg@correcting my
+eYYZgXcaV@correcting of
+WXaajdZaW@correcting phai
+ZaaafaZZX@correcting play
+ZZZagZaaX@correcting qua
+YZgajYXYW@correcting roi
+XVYYnedXV@correcting so
+ZZaaYZZkX@correcting stop
+YaZahaZZY@correcting stuff
+gWZaZWZZh@correcting ten
+ZZaafYabZ@correcting thanh
+aWYZgaYgY@correcting that
+ZYZabgZbX@correcting thats
+cRXXkdbcX@correcting the
+ZaaaWZahZ@correcting thoi
+VaYchccVZ@correcting tien
+daXYbaaVh@correcting to
+VXZadYZZk@correcting way
+ZZaaWeahW@correcting y
+gaZXdcVXb@cosmetics and hair
+fgYZWYaaW@cosmetics and hair #
+jXYXacYYb@cosmetics and hair $
+badbZWWaf@cosmetics and hair .
+eVdZgWXZa@cosmetics and hair @asking
+XhaaZZaaY@cosmetics and hair @correcting
+iYaaXZabW@cosmetics and hair @cosmetics and hair
+jVaaYabbX@cosmetics and hair @household things
+dXgaXYaaY@cosmetics and hair @school and books
 hXdaYZabW@cosmetics and hair @shops and brands
-ZaYgZYaaa@cosmetics and hair @wages and income
-XYZaaZaah@cosmetics and hair @wishing and planning
-iYcZXYaaX@cosmetics and hair and
-fbaaXZaaX@cosmetics and hair for
-gXfYcYYaY@cosmetics and hair la
-gYbbXaaaY@cosmetics and hair moi
-fdYYcZaaW@cosmetics and hair on
-gWZZdYaaY@cosmetics and hair thai
-YYaafabaY@cosmetics and hair thanh
-XXZaZZbbh@cosmetics and hair turned
-gYaaYaabY@cosmetics and hair voi
-VUcWakbhW@deleting
-bYfaZfcVW@deleting #
-dXeXYkWWa@deleting $
-QSdZWgcma@deleting .
-XYaZWlZbY@deleting @alcohol and going out
-XYbcbaahU@deleting @asking
-ZYYabgaZZ@deleting @baby things
-YVcZelYYV@deleting @bills phone and internet
-ZVbYgdYYb@deleting @buying
-WXfYgjZWW@deleting @car fuel and parts
-WaZafddXX@deleting @correcting
-UYdZfjYYX@deleting @cosmetics and hair
-UXUbTqZgX@deleting @deleting
-VXdZekYXW@deleting @drinks
-VVcZViXdh@deleting @family
-VWbYWgcjY@deleting @feelings and greetings
-aVadZkYYW@deleting @games music and films
-bYfXggXVV@deleting @gifts and occasions
-UbaYchbdV@deleting @giving money
-YScXZfcbc@deleting @groceries
-XYbZagaZZ@deleting @hobbies and garden
-bZbabhZWX@deleting @household things
-dWaZccgXW@deleting @loans and debts
-YUaYelYWc@deleting @meals and snacks
-XXWYhdYWh@deleting @medicine and doctors
-WYbYbgYeY@deleting @pets
-ZccWabdcU@deleting @receiving money
-WXYZdgZdZ@deleting @rent and housing
-cXdaXiZXY@deleting @repairs and services
-bXXZgiZXV@deleting @school and books
-WZeagYZaZ@deleting @shops and brands
-aYeZXhZYa@deleting @sports
-ZZabZgaXZ@deleting @subscriptions
-WXbXdjcaV@deleting @times and dates
-ZbaXViccX@deleting @tools and materials
-eWZagcZaV@deleting @transport
-YYWYhbXdc@deleting @travel
-hYdWYeaaU@deleting @wishing and planning
-TYbYZkddV@deleting a
-YYaaZcZgX@deleting about
-aaXZZiaZZ@deleting all
+hacZXYaaX@cosmetics and hair and
+WZZbheZYX@cosmetics and hair co
+cYZaZfZYZ@cosmetics and hair di
+gbaaXZabX@cosmetics and hair for
+hXZZcZaaY@cosmetics and hair thai
+XXZZZabbh@cosmetics and hair turned
+fXaaZaaaZ@cosmetics and hair voi
+VTcWakbhW@deleting
+cZeZZecVW@deleting #
+cXfXZkWTb@deleting $
+SSdZVgcmZ@deleting .
+XWaZXjYae@deleting @alcohol and going out
+WYadbbbhU@deleting @asking
+XYYZeiaZY@deleting @baby things
+eVbachYXW@deleting @bills phone and internet
+ZVbYgeYYb@deleting @buying
+XUeXggYVc@deleting @car fuel and parts
+YZaZbhYVd@deleting @clothes and shoes
+aXYabfYXe@deleting @cosmetics and hair
+TZUbTrahW@deleting @deleting
+XWdZclZXV@deleting @drinks
+TVbZUiXdj@deleting @family
+VWaYUgdjY@deleting @feelings and greetings
+bWbdZiXYW@deleting @games music and films
+bXfXggXWV@deleting @gifts and occasions
+VaaXdibeT@deleting @giving money
+YUeXXecaf@deleting @groceries
+XYcZahaZZ@deleting @hobbies and garden
+XYeZXhZWe@deleting @household things
+dVaZccgXW@deleting @loans and debts
+XUZYflYVd@deleting @meals and snacks
+WYXYedZWi@deleting @medicine and doctors
+XZcZgcZZX@deleting @people one pays
+WYYZagYee@deleting @pets
+acZZZfaZY@deleting @places
+VZYYffZcZ@deleting @rent and housing
+cXeZYgZXY@deleting @repairs and services
+YbZZffYXY@deleting @savings and investments
+dXXZfhZWV@deleting @school and books
+WYeagaZYY@deleting @shops and brands
+eYeZXfZXY@deleting @sports
+ZZabagaXZ@deleting @subscriptions
+WWbYcjcaV@deleting @times and dates
+ZbaXVibcX@deleting @tools and materials
+eWZZgdZaV@deleting @transport
+XYXYhcXdb@deleting @travel
+hYcWZdbaU@deleting @wishing and planning
+RVbYYlecb@deleting a
+YYaaZdZgX@deleting about
+aaYZZiZZZ@deleting all
 ZZZbXhZZZ@deleting bot
 ZZZaZhZZZ@deleting both
-VbYaWjYhX@deleting cai
-ZZhaVbdYX@deleting co
-YYYaYZabi@deleting con
-cYYZXdhZZ@deleting cu
-XXhZdfXXY@deleting cuoi
-XdaZWbYhY@deleting da
-ZbYaXhZZZ@deleting dau
-XfbZXXYhZ@deleting de
-ZYYZbgYfX@deleting di
-YZXahdYdW@deleting do
+VbYaWkYhW@deleting cai
+WUgaVZdYi@deleting co
+XXZaXZZbk@deleting con
+cZYZXdhZX@deleting cu
+XXgZdfYXX@deleting cuoi
+XdbZWbYhY@deleting da
+ZbYaYhZZa@deleting dau
+YfbZXXYhY@deleting de
+YYYZbgYfX@deleting di
+YZXaheYbW@deleting do
+ZaZaYfaYZ@deleting dum
 ZaWZajaZZ@deleting everything
-YWgXccccV@deleting for
-YZjZXcZZY@deleting from
-YaXZYiXeZ@deleting ghi
-XZgZcaZZY@deleting hom
-bYWYWlXjT@deleting it
-ZaaaZXZga@deleting lenh
-WYYXYaYgj@deleting me
-YZZaZgaaa@deleting mine
-YbZaZmZXV@deleting minh
-bYhaYbZaY@deleting moi
-WYWYXfYbk@deleting my
-XZWZjbYYd@deleting nay
-WZeXXieYW@deleting of
+ZWgWbccdV@deleting for
+YYjZXcZZY@deleting from
+YZYaYhYeY@deleting ghi
+XYgacbZaY@deleting hom
+YYZaaaaZh@deleting im
+aYXZWmXjT@deleting it
+aaaaZXZgZ@deleting lenh
+XYZYXaYfj@deleting me
+YYZaZgaaZ@deleting mine
+YaZaZmZYV@deleting minh
+aYiZXbYaY@deleting moi
+ZddYbfYXW@deleting muc
+WaWYXfYbj@deleting my
+XZWZjbZYd@deleting nay
+WZeXYieYW@deleting of
 XfdZZaaaX@deleting on
 WfYaWidZW@deleting one
-ZZZaZfaZa@deleting out
-iXZbYfaWW@deleting ra
-cafWXfcYV@deleting roi
-kaabZUYYa@deleting seo
-abYZaYhZX@deleting something
-aWaYXkXjT@deleting that
-UUaZUvcZY@deleting the
-YYebafZYX@deleting tien
-YddYWXcWh@deleting to
-YYgZZcZaZ@deleting tren
-XcfYZbaZY@deleting tu
-YZWZigZWa@deleting vua
-ZaYaZfZZa@deleting with
+ZZZaZfaZZ@deleting out
+iZZbXgaWV@deleting ra
+dafWXfdXV@deleting roi
+kZaaZUZZZ@deleting seo
+abYYaYhZY@deleting something
+XaabYgZZa@deleting sua
+aWZYXkWjT@deleting that
+UUZaUvbZX@deleting the
+YYebafZYY@deleting tien
+YddYXXcWh@deleting to
+YYgZYcYZc@deleting tren
+YdfZZaaaX@deleting tu
+ZYWZigZWZ@deleting vua
+ZaYaZgZZa@deleting with
 nYabZSYYZ@deleting xam
-efZaTYaab@drinks #
-iXXXceZYZ@drinks $
-cbZbbcVUf@drinks .
-YZZcfcWXb@drinks @asking
-UbYceYZda@drinks @correcting
-aaaaZgaZX@drinks @deleting
-efYcaYaZU@drinks @drinks
-ZWZdgZabX@drinks @family
-ZeZZgYaaV@drinks @groceries
-YgZYdYZYc@drinks @health and units
-gXaaYZaaY@drinks @meals and snacks
-aeWZWZZbg@drinks @medicine and doctors
-aXfbdaXYa@drinks @times and dates
+iXXXceYYZ@drinks $
+eaZbadVUe@drinks .
+UcYceZZca@drinks @correcting
+dfYcdXaZU@drinks @drinks
+YVadiaabW@drinks @family
+caZbdcZZV@drinks @feelings and greetings
+WeZYbYaZg@drinks @health and units
+fXaaZZaaY@drinks @meals and snacks
+aeWZWZZbh@drinks @medicine and doctors
+ZXgaeaXXZ@drinks @times and dates
 VgZZbZaaZ@drinks @wages and income
-YYabXhbZa@drinks di
-iVaaYZbbY@drinks for
-gXaaYZaaa@drinks leo
-fYaaYaaaZ@drinks n
-WfYcXZZad@drinks on
-dYZZXYbaf@drinks roi
-XYaajZabY@drinks thanh
+YZabYgbZZ@drinks di
+hVaaYZbba@drinks for
+gXaaYZaab@drinks leo
+gYaaYZbbY@drinks n
+VfZZXZaaf@drinks on
+YZaZYZbag@drinks roi
+WYaakZabX@drinks thanh
 XZaagaaaY@drinks to
-lUaaYaabX@drinks voi
-fYaaYZaaZ@drinks w
-gXaacYaaX@drinks with
-gcXVYcZYb@electronics
-icYZcXXZW@electronics #
-laaYSYYYe@electronics $
-badWfWYWf@electronics @asking
+lVaaYZaaX@drinks voi
+gYaaYZaaZ@drinks w
+gbXWZcaYc@electronics
+icYZcaWZV@electronics #
+lZWXYbXYc@electronics $
+bZdWeVYWg@electronics @asking
+abaZXYZag@electronics @family
 fYaaZaaaY@electronics @medicine and doctors
-bXaaYgaaX@electronics @people one pays
-cbZZXYgeV@electronics @receiving money
-WfZaXdaaa@electronics @refunds and paybacks
-WhXddZaaW@electronics @selling and takings
-febXUfWYa@electronics @times and dates
+cXaaYgbaX@electronics @people one pays
+dcZZWYgdV@electronics @receiving money
+WgZaXdaaZ@electronics @refunds and paybacks
+WgYddZaaW@electronics @selling and takings
+eebYVfWYb@electronics @times and dates
 hZaaWZaaY@electronics case
-hXZaYZeZW@electronics co
-WYaaZaaag@electronics con
-UjaaZYZab@electronics cu
-gXaaaZaaY@electronics ki
-bYaZgZZbY@electronics la
-ccXWaWeYg@family #
-heWWeWXYc@family $
-fZZadYaaX@family @alcohol and going out
-hadYWeZZU@family @baby things
-ceccVWYZc@family @car fuel and parts
-QdbaeddaV@family @correcting
-gaZZWXaad@family @cosmetics and hair
-eYXXbgadU@family @deleting
+VZaaZaaah@electronics con
+TgbaYYYah@electronics cu
+fXaaaZaaY@electronics ki
+bXaagZabX@electronics la
+XXZaZaZak@electronics open
+WcZeXXaYg@electronics roi
+heWVdWYZd@family $
+gZZadXaZW@family @alcohol and going out
+gadZWeZZV@family @baby things
+gcYZWYdbX@family @bills phone and internet
+fXfXYbZYa@family @buying
+ZdbcUWYag@family @car fuel and parts
+Pacbdcdaa@family @correcting
+haZZXXabb@family @cosmetics and hair
+caXXbgbcT@family @deleting
 YfZcfYZaU@family @drinks
-UfbXXeXfZ@family @electronics
-aWZUccXfe@family @feelings and greetings
-eeZeXcZZU@family @gifts and occasions
-TmbbWabYY@family @giving money
-ebXdVaYbb@family @health and units
-haYZVXaae@family @meals and snacks
-gXbZZbXZb@family @medicine and doctors
-gWcWcaZZa@family @places
-cZZXcVbYh@family @receiving money
-WgWXYWfga@family @refunds and paybacks
-eaaWVfWZg@family @religion and donations
-hbfZWYaaV@family @school and books
-gYcYXcaaW@family @tools and materials
-cUZYebZad@family @transport
-cbXYUfdYc@family @wages and income
-dZaUbbZda@family @weather and sport results
-hXZaZZZbY@family @work done for others
-abYabWXcg@family a
-gaZZYYaaZ@family and
-gWZZYZaac@family at
-XgcaXYZZc@family bay
-ZYeYZYZaf@family by
-dfZZWYeZX@family ca
-ZZZZaagZY@family cach
-dWZZagaZZ@family cai
-WWbZXaaZm@family cao
-UiaaaZbbX@family chipped
-ZSfWcbbXg@family co
-gYdXVbZYd@family di
-ZSZabXeZi@family doi
-WjYYfaZZV@family dua
-WjaaZZbaX@family dui
-UUeWddcea@family ghi
-gXaZYYaad@family giu
-WlaaXZaaX@family goi
-ZjdYWYYYb@family gui
-acYZXZZaf@family hanh
-gehZWXZZT@family in
-fUYdeZZaX@family lai
-iUZcZZfZW@family lam
-agaZYZbbX@family ly
-fVabXZYYh@family minh
-eZgYYYaaX@family mo
-WhZdbYZZZ@family moi
-XbYZYZZZj@family ngoan
-XgaZXdZcW@family no
-aicaXZYaX@family o
-fWZZdcaaW@family on
-iXaaZYbaX@family out
-cYZbXYaag@family phai
+UebXXeYea@family @electronics
+YWZVccXfg@family @feelings and greetings
+TmbbXaaYY@family @giving money
+fZaaYZabZ@family @insurance taxes and fees
+jbYZVXaZb@family @meals and snacks
+iXcZaaXZZ@family @medicine and doctors
+gWdWcaZZZ@family @places
+aZZXdWbZh@family @receiving money
+XfWXZWfgZ@family @refunds and paybacks
+dYbWVeXZg@family @religion and donations
+gbfZXYaaU@family @school and books
+gaaZXaaaX@family @sports
+bYbfZZYXc@family @times and dates
+gXdXXcaaW@family @tools and materials
+fUZYebZZc@family @transport
+YYYcWYddg@family @travel
+ccWYUgdYa@family @wages and income
+baaVaaZdc@family @weather and sport results
+WTaadccWj@family @wishing and planning
+gYaaZZZbX@family @work done for others
+ZbYaaWXcg@family a
+iaZZYYaaY@family and
+cVYZYZabi@family at
+dbXcbbXeV@family ban
+UZaaYZbak@family bao
+XgcaXYZZb@family bay
+YgZZXZeaY@family ca
+ZZaZaagZZ@family cach
+eWZZbgaZX@family cai
+XYaaaZaah@family called
+XWaYaZZZl@family cao
+UjaaaZbbW@family chipped
+aSeWdacXf@family co
+hZdXWbZYb@family di
+ZSZZaYeZj@family doi
+WkYYfbZZT@family dua
+WkaaZZbaW@family dui
+VgaaZZaaa@family finally
+fdYaYYabY@family for
+SSeWddbef@family ghi
+fXaZYYaad@family giu
+UlaaXabbX@family goi
+ajdYWYZYZ@family gui
+YXYaaZbbh@family hasnt
+hehYWXZZU@family in
+WaYefaWYc@family la
+gVYdeZZaX@family lai
+hUZdZZeZW@family lam
+dXWebXYZg@family lan
+ZhZZYZbbX@family ly
+fUabXZYZi@family minh
+eZgYYYZaX@family mo
+ViZeaYZZX@family moi
+afbWWYYag@family nam
+XdYYYZYZj@family ngoan
+fWZaZaaaZ@family nho
+YgaZXdZcW@family no
+dhcZXZZaV@family o
+WWaaaabbg@family offered
+fWYZddaaW@family on
+iWaaZYbbX@family out
+dXZcWYaag@family phai
 YjYZXZebV@family put
-XfaaZZaaZ@family ray
+WTZZXYafm@family ra
 YZaaafaaY@family sees
 WjaaZaaaX@family slipped
-WZWagbcXb@family so
-XgdZaXaaZ@family tam
-XVfbWZZai@family thieu
-XhaaYcaaW@family thin
-fZYiWYYZZ@family tien
-fTYYddXXg@family to
-bVeXcaYad@family toi
-dZYXXZZYk@family tram
-cacceaWcS@family tu
-WVYZdZbai@family turned
-ZaZZaZfaX@family use
-aXZZWhXXi@family vao
-ZXVdeXgYb@family voi
-WhaaZaabX@family x
-iVaZYZaab@family xin
-aaZYaaYbg@feelings and greetings
-fZYfbWWXc@feelings and greetings #
-fgZWdbXXW@feelings and greetings $
-YYaZbZXbi@feelings and greetings .
-ZYgZXZbZe@feelings and greetings ?
-bYecUbdXZ@feelings and greetings @asking
-hWbaYabaX@feelings and greetings @baby things
-eXYYZVXfi@feelings and greetings @buying
-YgZZWaafY@feelings and greetings @car fuel and parts
-TTWcnWbiY@feelings and greetings @correcting
-YaTXZjXhZ@feelings and greetings @deleting
-gdabWXbZW@feelings and greetings @drinks
-YdYaYbXag@feelings and greetings @family
-dXWVVdfTm@feelings and greetings @feelings and greetings
-cgdXZSdVd@feelings and greetings @games music and films
-XeZZWfZZc@feelings and greetings @hobbies and garden
-hXadXZaZY@feelings and greetings @household things
-gYaaZZaaY@feelings and greetings @loans and debts
-jZbaWYbbW@feelings and greetings @meals and snacks
-WfVfeWdcV@feelings and greetings @receiving money
-XYaagZdaX@feelings and greetings @repairs and services
-XaZeXZZZg@feelings and greetings @savings and investments
-UhaaZYaae@feelings and greetings @selling and takings
-gXZabZbaX@feelings and greetings @shops and brands
-gXabXZbbX@feelings and greetings @sports
-gXaaZZdaX@feelings and greetings @subscriptions
-dbXeZWZgW@feelings and greetings @tools and materials
-gaXYVciWY@feelings and greetings @travel
-ejYZWYaaW@feelings and greetings @wages and income
-WcYZdZYZh@feelings and greetings @wishing and planning
-gVYZeYZYe@feelings and greetings a
-fdXbVcYYb@feelings and greetings add
-gXaaZZbbX@feelings and greetings also
-XYcYZaaag@feelings and greetings and
-dZZZZaZgW@feelings and greetings dont
-ZcYZWcXWl@feelings and greetings for
-ZaYYXXaZm@feelings and greetings ghe
-hVZaeYZcW@feelings and greetings ghi
-VWZZXZfak@feelings and greetings han
-XYZZgdeZW@feelings and greetings la
-YYZYZZabh@feelings and greetings lam
-VgXYbcZXe@feelings and greetings my
-XYZZcZZag@feelings and greetings nam
-YWhYdZZZb@feelings and greetings nay
-eXZZZYZag@feelings and greetings new
-ZZaYZaaYh@feelings and greetings nhieu
-jYZaXZbaW@feelings and greetings note
-jWXZbYZca@feelings and greetings of
-ZZZaZZZZi@feelings and greetings one
+VXWbfccXe@family so
+XgeZZXaaY@family tam
+XUfcWYYaj@family thieu
+WhZaYdaaX@family thin
+daYiXXYYa@family tien
+gUYYecXYf@family to
+cZYXXZYYk@family tram
+cbbdeaWcS@family tu
+XWZZcZbbi@family turned
+ZaZZaagaX@family use
+aXaZWhXXi@family vao
+ZVVdfXgYc@family voi
+gbZZZZaZX@family with
+XgaaZaabX@family x
+jVaZYZbaa@family xin
+aaYYaZYbf@feelings and greetings
+fZZfcWWXb@feelings and greetings #
+efaWcbXWY@feelings and greetings $
+YYaZbYYbh@feelings and greetings .
+ZZgZXZaZe@feelings and greetings ?
+ZZedUbdWc@feelings and greetings @asking
+gWaaYabaY@feelings and greetings @baby things
+fcYZbYaaX@feelings and greetings @bills phone and internet
+fXYYYVWfh@feelings and greetings @buying
+TSWdnWbiX@feelings and greetings @correcting
+YYeZbZYZf@feelings and greetings @cosmetics and hair
+YbTaUjYha@feelings and greetings @deleting
+ZdYVaaYbg@feelings and greetings @family
+cWWVXeeUn@feelings and greetings @feelings and greetings
+cgdbVSeVd@feelings and greetings @games music and films
+fZWaZaYYf@feelings and greetings @giving money
+YXZaYgZad@feelings and greetings @hobbies and garden
+gaaaXZaaW@feelings and greetings @insurance taxes and fees
+kVaaYZaaX@feelings and greetings @loans and debts
+fYaZcXaZZ@feelings and greetings @meals and snacks
+VeWedWcbY@feelings and greetings @receiving money
+VcZeYYZZf@feelings and greetings @savings and investments
+ZfaaXYaZc@feelings and greetings @school and books
+VdaZYZaag@feelings and greetings @selling and takings
+fYaaXabbY@feelings and greetings @sports
+gXaaZZdaW@feelings and greetings @subscriptions
+baXeaWZgY@feelings and greetings @tools and materials
+hXaaYYaaZ@feelings and greetings @transport
+dbXYVdhXY@feelings and greetings @travel
+elYZVYaaV@feelings and greetings @wages and income
+WbYYdZYZi@feelings and greetings @wishing and planning
+iUZZcYZYd@feelings and greetings a
+gXaaZabbX@feelings and greetings also
+XYdYZZZag@feelings and greetings and
+ZWZaWYbbj@feelings and greetings but
+VcWfeWaWf@feelings and greetings co
+dZZZZaYgX@feelings and greetings dont
+WcZabYYYh@feelings and greetings dung
+acYZVcXWl@feelings and greetings for
+ZZYYXYaYn@feelings and greetings ghe
+gWZaeYYcW@feelings and greetings ghi
+VVZZYZfak@feelings and greetings han
+XYZZgddZW@feelings and greetings la
+XaZZZZZbh@feelings and greetings lam
+hUZbYYaac@feelings and greetings minh
+UfYYccZYf@feelings and greetings my
+YYZZdaZaf@feelings and greetings nam
+ZWhYdYZZb@feelings and greetings nay
+fXYYZZZaf@feelings and greetings new
+ZZaYaaaZg@feelings and greetings nhieu
+iYZaYZbaW@feelings and greetings note
+jWXZbYZbZ@feelings and greetings of
+YZaaZYZZi@feelings and greetings one
 XfaaZZaaZ@feelings and greetings part
-ZZXXWZYXr@feelings and greetings qua
-fWXXYaeYf@feelings and greetings so
-ZZYZYiaaY@feelings and greetings take
-edXaXXYZf@feelings and greetings tavi
-WYZYXcZdi@feelings and greetings that
+aaXXWaYWr@feelings and greetings qua
+hYXWZaeYc@feelings and greetings so
+ZZZZYiaaY@feelings and greetings take
+XZZYXcZci@feelings and greetings that
 YYaaYYaYk@feelings and greetings thats
-XZZaaZYZi@feelings and greetings there
-XfabZZabY@feelings and greetings they
-YaaaYaagX@feelings and greetings thoi
-gYYaXZfaX@feelings and greetings tien
-ZWXXcbeYg@feelings and greetings to
-leYXVXZaZ@friends and flatmates $
-YbUcWabbg@friends and flatmates .
-dTcYbbabc@friends and flatmates @asking
-WiZaYYZab@friends and flatmates @buying
-YfaZYYeaX@friends and flatmates @car fuel and parts
-WfZZZZXcd@friends and flatmates @electronics
-QiZZdebXX@friends and flatmates @giving money
-hYXabbcZU@friends and flatmates @loans and debts
-facYcXZaW@friends and flatmates @meals and snacks
-bYYbXYaZh@friends and flatmates @receiving money
-TnaaYYbbX@friends and flatmates @refunds and paybacks
+XZZaaYYaj@feelings and greetings there
+ZaaaYaagY@feelings and greetings thoi
+leYYVYZaY@friends and flatmates $
+dUbYbbabb@friends and flatmates @asking
+VjZaYYZab@friends and flatmates @buying
+ZfaZZYdaX@friends and flatmates @car fuel and parts
+WfZZYZXdc@friends and flatmates @electronics
+QiaZcebYY@friends and flatmates @giving money
+gYYccbbYT@friends and flatmates @loans and debts
+fbcYcYZaW@friends and flatmates @meals and snacks
+bXZbXYaZi@friends and flatmates @receiving money
+TmaaYYbbX@friends and flatmates @refunds and paybacks
 ViaaZaabX@friends and flatmates @rent and housing
-gTXdXfXXe@friends and flatmates @wishing and planning
-aZZZYZcZg@friends and flatmates co
-gaaaYZaaW@friends and flatmates for
-fXaaaaabX@friends and flatmates gia
+gSXdXfXXh@friends and flatmates @wishing and planning
+ZZZZYZbZg@friends and flatmates co
+gZaaYZaaX@friends and flatmates for
 WgaaaaaaX@friends and flatmates ha
-ZYZZZaYbh@friends and flatmates la
-hWaaYZaaZ@friends and flatmates my
-aZXZaaXag@friends and flatmates ten
-gWaaaaaaY@friends and flatmates to
-gcaZYYZZb@games music and films #
-kfYWYbYXX@games music and films $
-gWaaZabbY@games music and films @alcohol and going out
-XdYdXYZag@games music and films @clothes and shoes
-afYXbgZWX@games music and films @deleting
-fXdZYaaaY@games music and films @drinks
-dZeYYgYZW@games music and films @family
-jaYaWZabW@games music and films @games music and films
-ZiXYYaabY@games music and films @gifts and occasions
-gbcZVaXZc@games music and films @giving money
-WdceVdYZa@games music and films @groceries
-YbgXYYZad@games music and films @health and units
-XhZaZZaaZ@games music and films @insurance taxes and fees
-befYXYaaX@games music and films @meals and snacks
-aWXXeZZbh@games music and films @places
-YgccWbYZY@games music and films @receiving money
-afZdYcYZY@games music and films @school and books
-hXZaZaaaY@games music and films @subscriptions
-bagdTbbXY@games music and films @times and dates
-WgdbbbYZW@games music and films @wages and income
-cdebXbZaU@games music and films @weather and sport results
-VedbdXXZb@games music and films @wishing and planning
-ZYgcZaYbY@games music and films all
-gWZaaZaba@games music and films but
-YZaZZiZZZ@games music and films di
-fcZZXYaaa@games music and films doi
-hWaaaaZaY@games music and films elixir
-gVXhYZaaY@games music and films for
-YgZaYYaZc@games music and films im
-XVgeXdeaU@games music and films me
-WfeaZXYZb@games music and films my
-ZZceVbZZc@games music and films on
+ZZZZZaYbh@friends and flatmates la
+gWaaYZaaZ@friends and flatmates my
+YWaaZaaag@friends and flatmates offered
+aZYaaaYag@friends and flatmates ten
+fWaabaaaX@friends and flatmates to
+gcaYYYYZa@games music and films #
+lfYWaaYYV@games music and films $
+gWaaaabbX@games music and films @alcohol and going out
+XeYdXYZaf@games music and films @clothes and shoes
+aeYXchYXW@games music and films @deleting
+gWdZZabaX@games music and films @drinks
+caeXYgYYX@games music and films @family
+jaZZWZaaW@games music and films @games music and films
+ZiXYZZabY@games music and films @gifts and occasions
+gabaVbYYc@games music and films @giving money
+XdfdVdYZY@games music and films @groceries
+YbfXYYZad@games music and films @health and units
+aVdcWYZag@games music and films @household things
+aWXXfZZag@games music and films @places
+YgccXbYZX@games music and films @receiving money
+hXZaZZaaY@games music and films @subscriptions
+bahdUbaXX@games music and films @times and dates
+WgeabcXZW@games music and films @wages and income
+cedbYZZaV@games music and films @weather and sport results
+UfccbYXYd@games music and films @wishing and planning
+YYgcZZYaZ@games music and films all
+gWZaZZaba@games music and films but
+VZYaWZabm@games music and films co
+YaaZZiZZZ@games music and films di
+fcZZXZaaZ@games music and films doi
+hWaaaaaaY@games music and films elixir
+YZfXaaabZ@games music and films everything
+hVXhXZaaX@games music and films for
+YgZaZXaZc@games music and films im
+XUgdXdfaU@games music and films me
+WgeaZYYZb@games music and films my
+ZacfVbZZb@games music and films on
 gXaaYabaX@games music and films set
-YXYaYZZbj@games music and films tai
-VchVeYXcZ@games music and films the
-WfYZcYYYg@games music and films to
+XYZZZaabi@games music and films starts
+YXYbZZZbj@games music and films tai
+WciVfXXdV@games music and films the
+XgYYaYYZg@games music and films to
 XZXjbaaaY@games music and films tu
-fYXXfXYac@gifts and occasions #
-hfYYYdYYX@gifts and occasions $
-aZdZaaXWg@gifts and occasions .
-accVXWZaj@gifts and occasions @alcohol and going out
-gYaZYabbY@gifts and occasions @baby things
-dbgbWXaaX@gifts and occasions @buying
-fedXXdZZU@gifts and occasions @clothes and shoes
-cZYZgZZXc@gifts and occasions @correcting
-iacXdbZaQ@gifts and occasions @family
-heXWYdcZT@gifts and occasions @gifts and occasions
-gbbfbWXaU@gifts and occasions @giving money
-WjcaaYZaW@gifts and occasions @health and units
-bVcYddaaX@gifts and occasions @insurance taxes and fees
-hXZaZZaaY@gifts and occasions @loans and debts
-iZZaZYbbW@gifts and occasions @meals and snacks
-ahXcVXaac@gifts and occasions @receiving money
-ZgYZYabbY@gifts and occasions @rent and housing
-fYZaZZbbY@gifts and occasions @school and books
-TaccfYaab@gifts and occasions @selling and takings
-fYaaZabbY@gifts and occasions @shops and brands
-cbcbVdXXc@gifts and occasions @times and dates
-dUZXfYbbc@gifts and occasions @tools and materials
-fZZYYYbZd@gifts and occasions @weather and sport results
-VfYdYdZbZ@gifts and occasions @work done for others
-VhaaYZbbZ@gifts and occasions at
-YfZZcYbaX@gifts and occasions ben
-gYYZYZZbc@gifts and occasions co
-jXXZZXaad@gifts and occasions for
-UlZacYabV@gifts and occasions from
-XZZahZaaZ@gifts and occasions la
-dWZYcYZZf@gifts and occasions me
-UcZZYYabj@gifts and occasions minh
-aidXbXZaW@gifts and occasions money
-XXXfYaZag@gifts and occasions nay
-WhaaYbaaX@gifts and occasions of
-fXaaZabaZ@gifts and occasions reader
-YXeZgYabX@gifts and occasions so
-fXaZZabaZ@gifts and occasions thang
-YYZahYbbX@gifts and occasions thanh
-XfZacZaaX@gifts and occasions they
-ZXYZgdcaW@gifts and occasions to
-WfYeZZZaa@gifts and occasions toi
-fWZdZZabY@gifts and occasions voi
-ejVVaZYYc@giving money $
-bVcbbbccU@giving money .
-XYXhZYeZa@giving money ?
-eeWdVfYYY@giving money @alcohol and going out
-XZggbZYZV@giving money @asking
-gdZdVbZZW@giving money @baby things
-bXcaXYYZi@giving money @bills phone and internet
-bcUXbbZZf@giving money @car fuel and parts
-cbVdcceZS@giving money @clothes and shoes
-fbWdWYZab@giving money @correcting
-ddXfVWYab@giving money @cosmetics and hair
-WVYVjhXdY@giving money @deleting
-bTXcYccZg@giving money @electronics
-hYbbZYXYb@giving money @family
-bcbVRbbcf@giving money @feelings and greetings
-VcceVaXdc@giving money @games music and films
-biXYWaZZc@giving money @gifts and occasions
-cbcbYgXYV@giving money @giving money
-acZZbfWYa@giving money @groceries
-YZYXdYZdf@giving money @hobbies and garden
-bVZYgWcZc@giving money @insurance taxes and fees
-ZdXfVWZag@giving money @medicine and doctors
-gdabbXZZU@giving money @people and firms that pay
-faXYbXaac@giving money @people one pays
-cXYhaXaZa@giving money @places
-YfabacYWb@giving money @refunds and paybacks
-ZVbffcbXV@giving money @religion and donations
-beafVbZZV@giving money @repairs and services
-aeUcaaYYe@giving money @school and books
-YjXYWbXad@giving money @shops and brands
-dbgaXaZaW@giving money @sports
-ZXYZXdcYh@giving money @subscriptions
-XZggdcUZV@giving money @times and dates
-eZacdfXYS@giving money @tools and materials
-aceWZYaXg@giving money @travel
-hbYcSdaZX@giving money @wages and income
-XeZfaZcVZ@giving money @wishing and planning
-dXZcVaaYf@giving money @work done for others
-gVdaaZbXX@giving money a
-jYZYZaaaW@giving money about
-gVZZZZaad@giving money anna
+eYXXhXYab@gifts and occasions #
+hfXYXcZYX@gifts and occasions $
+bZdZaaWWf@gifts and occasions .
+ZbdWXXZaj@gifts and occasions @alcohol and going out
+hYaZYabbX@gifts and occasions @baby things
+cbgcXYZZW@gifts and occasions @buying
+cYYZfaYXd@gifts and occasions @correcting
+ibdXdbZaP@gifts and occasions @family
+ebZZeYaaV@gifts and occasions @friends and flatmates
+heYXXddZT@gifts and occasions @gifts and occasions
+gabfbWXaT@gifts and occasions @giving money
+VjdaaYZaW@gifts and occasions @health and units
+bUdZddaaX@gifts and occasions @insurance taxes and fees
+hXZaZZabY@gifts and occasions @loans and debts
+iaZaaXbbV@gifts and occasions @meals and snacks
+bgXdWXaac@gifts and occasions @receiving money
+afZZYaabZ@gifts and occasions @rent and housing
+UcccfZaaW@gifts and occasions @selling and takings
+fYaaZabbX@gifts and occasions @shops and brands
+cTZXfYbbd@gifts and occasions @tools and materials
+WfYcYdZaZ@gifts and occasions @work done for others
+VhaaYZbbY@gifts and occasions at
+YgZacZbaW@gifts and occasions ben
+gXZZYZZbc@gifts and occasions co
+iXbYYXZZc@gifts and occasions for
+UmZacYaaV@gifts and occasions from
+cYZYgZaaY@gifts and occasions la
+UdZZYZaaj@gifts and occasions minh
+ajdXaYaaV@gifts and occasions money
+XYYfZaZag@gifts and occasions nay
+XiaaYbaaW@gifts and occasions of
+YXeZhYaaX@gifts and occasions so
+fWaZZabaZ@gifts and occasions thang
+YYZahYbbY@gifts and occasions thanh
+ZYYYgdcaW@gifts and occasions to
+WfaeZZaaX@gifts and occasions toi
+diVVaZYYd@giving money $
+bVcbbbccV@giving money .
+YYYhYZeZa@giving money ?
+gcYcUeYYZ@giving money @alcohol and going out
+WahgbZYaU@giving money @asking
+ecYdVaZYb@giving money @baby things
+cYbaWYZZg@giving money @bills phone and internet
+beVXbZZae@giving money @car fuel and parts
+gcWdWYYaa@giving money @correcting
+VWYVkiXdY@giving money @deleting
+febXYdZZU@giving money @drinks
+bTXdWcbZg@giving money @electronics
+hZbbZYXYa@giving money @family
+ZccWScbcf@giving money @feelings and greetings
+eaXfXbXZa@giving money @friends and flatmates
+XddeUaYdY@giving money @games music and films
+aiXYWaZZe@giving money @gifts and occasions
+bbdbZgXYV@giving money @giving money
+cUaZhWdaa@giving money @insurance taxes and fees
+YdWfWWaaf@giving money @medicine and doctors
+gdabaYZZV@giving money @people and firms that pay
+faXZaXaac@giving money @people one pays
+cXXgabaZZ@giving money @places
+YUaefbbWb@giving money @religion and donations
+aXcaZbXZg@giving money @rent and housing
+beafWcZZU@giving money @repairs and services
+beUcZbYYd@giving money @school and books
+VjYYXfZZb@giving money @shops and brands
+bcfZWZYab@giving money @sports
+ZXYZXdbYh@giving money @subscriptions
+WafgdbUaU@giving money @times and dates
+eYabdgXYS@giving money @tools and materials
+ZeeVZXZXg@giving money @travel
+hbYcTdaZX@giving money @wages and income
+WeZfZZcUb@giving money @wishing and planning
+dWbdUaaYf@giving money @work done for others
+fWdabacXX@giving money a
+jYZYaaaaV@giving money about
+hWZaZZaab@giving money anna
 hWaZYeZaX@giving money bai
-hbYaVaZZc@giving money ban
-fYYYYZfbY@giving money bang
-eXXfaZabY@giving money ben
+gcYZVbYZb@giving money ban
+fZZZYZebX@giving money bang
+febYYYaaY@giving money be
+eXWfZZabY@giving money ben
+jYaYYXabY@giving money bi
 fWaaaaaaZ@giving money both
-XYVVgjaeV@giving money cai
-YeaXUecXe@giving money chu
-fYbaaXaZZ@giving money co
-fcaaYYaaY@giving money cu
+fcYXZcZZY@giving money ca
+XXVVfibeX@giving money cai
+YeaXUedXe@giving money chu
+fYcbaYZYa@giving money co
+gcaaYYaaY@giving money cu
 VfZcYZaac@giving money cua
-WbXXdWbcg@giving money de
-XfXefYeWU@giving money di
-ZgaZYZbbX@giving money dot
-XfcbYYcaW@giving money du
-VekWXYeaW@giving money from
-XZoWZZYaZ@giving money gi
-eiZYXXZZX@giving money gui
-gWdaYYaaY@giving money ho
-ZaWbdWZZg@giving money hoc
-XXfXefYaX@giving money hom
-XZXeZZaaf@giving money hon
-jVZaXZZZb@giving money hung
-gZZaZYbaZ@giving money huy
-YbfaUccXa@giving money in
-hcYZbgZXU@giving money it
-gXZZaaaaZ@giving money kevin
-dYZXZZgbZ@giving money khac
-XfaaaaabZ@giving money kho
-WYXhZaabc@giving money khoang
-afWYcddXU@giving money lai
-cbVeSVdZk@giving money lan
-XgabYZdaW@giving money len
-XhZeZYZaY@giving money lo
-ZbaaWYbbg@giving money ly
-ZhdcZYZWV@giving money me
-PjfZWZdXd@giving money minh
-cafZZZZaW@giving money money
-VYVicZaZe@giving money more
-WegYWgYZX@giving money muc
-kWaVYZYaf@giving money my
+WZXXdWbdh@giving money de
+ZgWefYfWT@giving money di
+ZgZZYabaX@giving money dot
+WgdcYZbaV@giving money du
+afcdWabXW@giving money for
+VekWXZeZW@giving money from
+XZoWZZXaY@giving money gi
+eiZYXYZZX@giving money gui
+fdXYccYZW@giving money him
+gWcaZZaaY@giving money ho
+aYWbdXZaf@giving money hoc
+ZXaaZYbZi@giving money hoi
+XWfXefYaY@giving money hom
+jVZaXZaaa@giving money hung
+gZZZZYaaa@giving money huy
+XbfbUbcXa@giving money in
+hcXYbgZXU@giving money it
+gXZZZabbY@giving money kevin
+cYZXZagbZ@giving money khac
+WfaaaaabZ@giving money kho
+WYXiZaabb@giving money khoang
+afWabdeXV@giving money lai
+dYUdSVeal@giving money lan
+XgabZZdaV@giving money len
+WhZeZYZaY@giving money lo
+eafZWYaaX@giving money lop
+ZZaaWXbbg@giving money ly
+YhecZYZWW@giving money me
+OjfZWaeXc@giving money minh
+cXXYYcfZa@giving money mo
+bccXVYYah@giving money moi
+UYVjcZaZe@giving money more
+WegXWgYZW@giving money muc
+kVaVYZYae@giving money my
 hXbaYZbaY@giving money na
-WYXbYXlYf@giving money nao
-ZbWhZaXaa@giving money nhat
-YZXkaZYbY@giving money nhiu
+WYXcXXlYd@giving money nao
+ZbWhZaYaa@giving money nhat
+YZXkZZZaY@giving money nhiu
 gXaaZaaaY@giving money nho
-YZkXaaXbY@giving money nhung
-iVaaZZcbW@giving money no
+ZZjXaaXbY@giving money nhung
+jVZaZZcbW@giving money no
 XYZZaabZh@giving money nothing
-gdYbYYZbV@giving money nua
-WfYiYYaaX@giving money nuoi
-YdgYZZaaW@giving money o
-bcVhVZYZd@giving money of
-haZaZXabY@giving money off
-ZcbjbaWZT@giving money on
-XYZacgabY@giving money one
-aaaZaZgaY@giving money or
-RifXfbZYW@giving money out
+gcZbYZZbV@giving money nua
+WfYiYZaaX@giving money nuoi
+eXgZXYYZb@giving money o
+bcVhVaYYf@giving money of
+gaZaZYabX@giving money off
+abcjZZXZU@giving money on
+XYZacgaaY@giving money one
+aaaZZYfaZ@giving money or
+RhfXfcZYW@giving money out
 YabXZZaYj@giving money over
-YZYiaaZaY@giving money per
-gWaaZZabY@giving money priya
-TdVhkWXXd@giving money qua
-iWZeYYaaX@giving money quy
+YZYjaaZaY@giving money per
+hWaaZZbbX@giving money priya
+TeVhkXXXb@giving money qua
+hWZeYYabX@giving money quy
 ZbZYegZYW@giving money r
-dYdbahXYU@giving money ra
-YdfTYgXcY@giving money roi
-aVbaecfYU@giving money so
-hfYZWXZaZ@giving money sua
-ThcgXdYZV@giving money t
-kXYYaZaaW@giving money thang
-ZaYdVedXd@giving money that
-WiaZYabaY@giving money their
-WdZZagZbW@giving money thieu
-XdbgWZYZb@giving money tien
-bXfaXbbXa@giving money to
-iVZZYZaZd@giving money tom
-XcaZhZaWa@giving money tron
-iVZaZaabX@giving money tuan
-aZeXkYXZW@giving money vao
-fbcaWZaaY@giving money ve
-bXZZaZjZY@giving money voi
+dYdabhXXT@giving money ra
+ZdeTZfXcX@giving money roi
+aVbafcgYU@giving money so
+UicgWdYZU@giving money t
+kXZYbZabV@giving money thang
+XiaZXabaZ@giving money their
+WdZZagZaW@giving money thieu
+XdbhWZYZa@giving money tien
+ZfZdaVZXc@giving money toi
+jWZZYZaZc@giving money tom
+YcaYgZaXa@giving money tron
+YbegXWWdY@giving money tu
+iWaaZaabX@giving money tuan
+aZeXkYXZV@giving money vao
+fbcZWZaaY@giving money ve
+fXacfYVYb@giving money vo
+cYZYZZjZX@giving money voi
 fVZZZZaae@giving money vy
-WYeeXYYZg@giving money xin
-idZZWYaaV@giving money xong
-gcXXcWZZc@groceries #
-jbWWcaYYa@groceries $
-aaaZdaWXg@groceries .
-YVdedbXYc@groceries @asking
-aeabUWdZd@groceries @buying
-UfZZebYeW@groceries @correcting
-jWZZdYaaX@groceries @drinks
+VYeeXYYZg@giving money xin
+heaaVYbbV@giving money xong
+gcWWcWZZe@groceries #
+jbYVcZYYZ@groceries $
+aZaZeaWXg@groceries .
+YVdeebWXc@groceries @asking
+adacUWdZc@groceries @buying
+bXZZYXabj@groceries @clothes and shoes
+VfZYeaYda@groceries @correcting
+bVaaYZbbg@groceries @cosmetics and hair
+iWZZdYaaW@groceries @drinks
 hXaaYZbbY@groceries @electronics
-cYcdcfVWY@groceries @family
+aWcdaeVXd@groceries @family
 WicZXZbbX@groceries @gifts and occasions
-XhbXUcbZc@groceries @health and units
-hUYYWbbYf@groceries @meals and snacks
-baYcXXZaf@groceries @places
-VbcadZcXc@groceries @receiving money
-ZfZZcZaaX@groceries @school and books
-XfeYcYZZW@groceries @selling and takings
-aZbcgYYZV@groceries @tools and materials
-ZUYgXZeZe@groceries @travel
-TcabadcYa@groceries @wages and income
-fYaacVYZc@groceries @weather and sport results
-biaaXZabV@groceries at
-fYaaZZaaZ@groceries bap
-agZdXYZbX@groceries ca
-gYaaYaaaX@groceries chi
-bdZYXgYZa@groceries doi
-gXZYWYaaf@groceries for
+YhbWUcbZb@groceries @health and units
+afZeYZZaX@groceries @hobbies and garden
+fYdbVXZZd@groceries @household things
+iUYYWbbZf@groceries @meals and snacks
+cYYcYYZag@groceries @places
+XgYYaYZae@groceries @school and books
+aZbdgYZZU@groceries @tools and materials
+aUYfXYeae@groceries @travel
+gXbZbVZac@groceries @weather and sport results
+fbXXZcYZc@groceries and
+bhZaWdaaV@groceries at
+agZeXYZbW@groceries ca
+hWcXWYZaf@groceries for
 iVaZYZbbZ@groceries from
-bYXiZaabW@groceries khoang
-WacYhYYZc@groceries la
+gYXgYZbaW@groceries hon
+dYXiZZaaV@groceries khoang
 hWaaYaabY@groceries littmann
-VbaZXaabi@groceries noi
-iXbaYZbZX@groceries nua
-ZVZZXfaah@groceries o
-hYYeYYaaX@groceries on
-gWaaaaaaY@groceries online
-XVVgaYeXi@groceries qua
-ZgZYaYbaZ@groceries roi
-gYaaYZaaY@groceries roll
-ZfaaXaabX@groceries rung
+YZgYaaZbZ@groceries nhung
+WbZZXaaah@groceries noi
+jXaZYZbaX@groceries nua
+hYYeYZabW@groceries on
+fXaaaaaaY@groceries online
+XVVhaYeXi@groceries qua
+ZfZZYXaYf@groceries roi
+gYaaYZaaZ@groceries roll
+ZfbaXaabX@groceries rung
 fXaaZZbaZ@groceries sa
-XYaagaaaZ@groceries thanh
-ViZZfZZaW@groceries to
+XYaagaaaY@groceries thanh
+fYZZXcadX@groceries thoi
+TiZZjZZaV@groceries to
 ZgZaYabbW@groceries ve
-beceXbYZV@groceries voi
-cdWaYWZYi@health and units #
-heYYbXZZY@health and units $
-aYbYXbVZk@health and units .
-hXbaYZaaY@health and units @alcohol and going out
-ZXXXgbcYb@health and units @buying
-bgZYVaeYX@health and units @clothes and shoes
-bVZYcfYYd@health and units @correcting
-cUccbcYcW@health and units @deleting
-bUXXebcXg@health and units @feelings and greetings
-ZadYYYZZh@health and units @friends and flatmates
-cfadXaaaU@health and units @giving money
-fcabUdaYY@health and units @health and units
-bUcYdXZag@health and units @hobbies and garden
-hYZYdYaaY@health and units @medicine and doctors
-ceaZWdaaV@health and units @people and firms that pay
-aXWeWYeZg@health and units @pets
-YhafYZYaV@health and units @places
-UfYfdZZZY@health and units @rent and housing
-UhYZdYZZc@health and units @selling and takings
+cebdXbYZU@groceries voi
+XYaaahbaY@groceries xoa
+ccWZYXZYk@health and units #
+heYYcXZZV@health and units $
+aYaYXaVak@health and units .
+iXbaYZaaX@health and units @alcohol and going out
+bZWXhbcYZ@health and units @buying
+cgZZWZeYW@health and units @clothes and shoes
+cVccccZcU@health and units @deleting
+fXaaYZZZe@health and units @electronics
+aTYXdbbXj@health and units @feelings and greetings
+abcXYYYZf@health and units @friends and flatmates
+YfaZeYbbV@health and units @gifts and occasions
+fdabUcaXZ@health and units @health and units
+cVbYeXZaf@health and units @hobbies and garden
+cfaaXdaaU@health and units @insurance taxes and fees
+fcZZWWaad@health and units @meals and snacks
+hYZZcYZaX@health and units @medicine and doctors
+ZXWeWXfZh@health and units @pets
+XhbfYZYaV@health and units @places
+TdYfbXZZe@health and units @rent and housing
+UjYZeYZZb@health and units @selling and takings
 fXaaZZZab@health and units @subscriptions
-ZWZbaWdag@health and units @times and dates
-VidaXYdaW@health and units @wages and income
-YZXfaZWae@health and units @wishing and planning
-bZZZYZZag@health and units and
-VfYZYaaaf@health and units at
-YXZaaaaaf@health and units by
-hWZZdXZYc@health and units cai
+ZXZbbWcaf@health and units @times and dates
+VidbXYdZV@health and units @wages and income
+ZZYgaYXbc@health and units @wishing and planning
+aZZaYZZah@health and units and
+WgZZYaaad@health and units at
+hVZZeXZZc@health and units cai
 XfaZcZaaX@health and units chia
-eWZZXZafa@health and units ghe
-VXbahZZac@health and units gia
-UddXWYYZl@health and units in
+fdaZYZZaW@health and units cu
+VXbahaaab@health and units gia
+UeeXWZYZl@health and units in
 WYaahZeaW@health and units la
-XgcaZaZaY@health and units mu
-XXaaaaaag@health and units ne
+YYaZYaaah@health and units left
+XXabZZbZh@health and units luon
+ZcZZWcZXf@health and units moi
+XfcaZaZaY@health and units mu
 aYaafaaaW@health and units nem
-dXYbWYeYf@health and units of
-hXbaZZaaX@health and units off
-TWWdeYZhf@health and units on
-XdYZYYaag@health and units out
-YYaaXaaai@health and units outside
-XYZZffZZZ@health and units r
-XUXWWefgg@health and units roi
-fUcbdbXYY@health and units so
-YWaagYaad@health and units sua
-adXYTfcZd@health and units ta
-WYaafabaY@health and units thoi
-XXdiaZZbW@health and units tien
-WaaZaZZai@health and units toan
+gWaZYYZXh@health and units nua
+dYYcVXdYg@health and units of
+eWaZYXaZg@health and units off
+SXWcfYZhf@health and units on
+XeYZXYaag@health and units out
+XYaaYaaah@health and units outside
+XXaZfgZYY@health and units r
+WTXWVffgg@health and units roi
+fUdbeaXYY@health and units so
+adWYUfbZd@health and units ta
+XZabfabaY@health and units thoi
+YXejZZZbV@health and units tien
+WaaZaZZah@health and units toan
+XXZaXaaZm@health and units toi
 gXabYZaaY@health and units xop
-jYYXXbZac@hobbies and garden #
-fdWUeZXXf@hobbies and garden $
-VZWfidXYa@hobbies and garden @asking
-daZcbdYZV@hobbies and garden @buying
-gXWecXXaa@hobbies and garden @giving money
-VkbbXZabX@hobbies and garden @household things
-XaaiYYbbZ@hobbies and garden @insurance taxes and fees
-gYaZZaaaY@hobbies and garden @religion and donations
-hWaaYZaaY@hobbies and garden @repairs and services
-UlZZYabbX@hobbies and garden @selling and takings
-WjYZdYZZa@hobbies and garden @times and dates
-gWZYZYaae@hobbies and garden @wishing and planning
-YfZcYaaaY@hobbies and garden @work done for others
-YhZZYabbW@hobbies and garden at
-gcZYXYeaW@hobbies and garden for
-UfdXYcZZd@hobbies and garden in
-YhZZYZabY@hobbies and garden on
-fbYWabYYc@household things
-fbcaXVYba@household things #
-kbYXYeXYX@household things $
-caYaZaWYg@household things .
-XYgXZcXbd@household things ?
-eVZbfcYZW@household things @buying
-WcZZgZabY@household things @car fuel and parts
-djaaVZaZV@household things @correcting
-ZZaaZfaZY@household things @deleting
+jYZXWbZab@hobbies and garden #
+fcXVdZXXf@hobbies and garden $
+aZbUYabce@hobbies and garden .
+VYVfhbXYe@hobbies and garden @asking
+fZaaZZabX@hobbies and garden @groceries
+WjaaXZabW@hobbies and garden @household things
+XZaiXYbbZ@hobbies and garden @insurance taxes and fees
+gXaZZaaaY@hobbies and garden @religion and donations
+hWaaZZaaZ@hobbies and garden @repairs and services
+VlaZYabbW@hobbies and garden @selling and takings
+WjXacYZaZ@hobbies and garden @times and dates
+XfZfYZaaY@hobbies and garden @wages and income
+gWaYYZZae@hobbies and garden @wishing and planning
+YfZcYaaaX@hobbies and garden @work done for others
+faYdXcYZX@hobbies and garden and
+XhZZYdaaW@hobbies and garden at
+fcYXWYeaZ@hobbies and garden for
+VfdYYbZZc@hobbies and garden in
+YhaZYZabY@hobbies and garden on
+fbYXZaYYd@household things
+kbYXZdXXY@household things $
+cbYbYYXYg@household things .
+bZZZWYdaf@household things @bills phone and internet
+fVZbfcZZV@household things @buying
+XbaZgZabX@household things @car fuel and parts
+cjaaWaZZV@household things @correcting
+YZaaZfaZY@household things @deleting
 iWZaZZbbY@household things @drinks
-hWaaZZbbW@household things @electronics
-YdYdZWYYh@household things @family
-feaZWXaZa@household things @feelings and greetings
-eaYYYYbZf@household things @games music and films
-WfZahXaaW@household things @people and firms that pay
-cbYeeXcZT@household things @receiving money
-fWaaeaaaW@household things @rent and housing
-gXYYbYZac@household things @repairs and services
-VjaaYbaaX@household things @selling and takings
+iWabZZabW@household things @electronics
+ZdYdZWZYh@household things @family
+hdaZWXaZb@household things @feelings and greetings
+XgZagYaaV@household things @people and firms that pay
+cbXfeXcZS@household things @receiving money
+gYZZaZZaa@household things @repairs and services
+VhZZXcaab@household things @selling and takings
 gaaZZZaaX@household things @tools and materials
-XfaaXYZae@household things @travel
-bWXegeXXY@household things @wishing and planning
-dWaZYZbZf@household things again
-bgZaXbaaW@household things and
-cbYaXYaaf@household things at
-ZXZZgYaZe@household things co
-gYaaYaaaY@household things cu
-bcXYYaZZf@household things for
-fYaaZZaaY@household things hoc
-gWdaXYaaZ@household things hoi
-gXYZZcfZW@household things la
+ZVXdgeXYc@household things @wishing and planning
+XefYXYZZd@household things @work done for others
+bfaaXcaaV@household things and
+YXZZhZaZc@household things co
+XXZYcaZai@household things con
+fZaaYaaaX@household things cu
+dXZZZbZgX@household things di
+fYaaZZaaX@household things hoc
+jYaaXaaaV@household things hon
+fXYXbcfaV@household things la
 iWaaZZaaZ@household things lady
-WfZYXZZah@household things left
+WfZYYYZah@household things left
 jaaaWaaaV@household things moi
-iWabYYbaX@household things nhua
-YZZZZcZhY@household things no
-ZXaaYaabf@household things o
-cgZaYZZZY@household things one
-YYZdfYabY@household things so
-bXZaXkaZY@household things the
-VcaaiZZaX@household things to
-hXaaZZaaY@household things voi
-fdZXcbXXZ@insurance taxes and fees
-lcZXaYYYW@insurance taxes and fees $
-TfZcdcZXZ@insurance taxes and fees @asking
-UjaZZabbX@insurance taxes and fees @benefits and allowances
-gXaaZZaaY@insurance taxes and fees @car fuel and parts
-aZYaYgZcY@insurance taxes and fees @deleting
-ZaZZgcZaU@insurance taxes and fees @family
-XlabXcZaU@insurance taxes and fees @giving money
-baXYYbZag@insurance taxes and fees @health and units
-hZfYeWYZV@insurance taxes and fees @insurance taxes and fees
-hWaaZZabY@insurance taxes and fees @people one pays
-gccXVbeZT@insurance taxes and fees @receiving money
-SlebbYXYX@insurance taxes and fees @refunds and paybacks
-XiaaYaaaY@insurance taxes and fees @savings and investments
-bZdbUbZYe@insurance taxes and fees @times and dates
-agYZXZaab@insurance taxes and fees @weather and sport results
-fXfYYaZbY@insurance taxes and fees at
-WaaZgabbY@insurance taxes and fees con
-gbYZWdabV@insurance taxes and fees for
-ZgcZXZabY@insurance taxes and fees from
-jWZaYbabW@insurance taxes and fees me
-gXaZaabbW@insurance taxes and fees nhan
-jWaaYZbaW@insurance taxes and fees of
-gYZYZZZad@insurance taxes and fees on
-VZaZhZabZ@insurance taxes and fees ve
-fcaZYZaaW@insurance taxes and fees y
-acfaZXXYa@loans and debts #
-ifVUYZWae@loans and debts $
-XbedcYdUX@loans and debts .
-WSYbfbYai@loans and debts @buying
-YhZdZbZZU@loans and debts @friends and flatmates
-fbcWcaaYW@loans and debts @giving money
-jPbdcYXZb@loans and debts @insurance taxes and fees
-gYYYfYcaV@loans and debts @loans and debts
-fYdfYWeYV@loans and debts @times and dates
-gVYYWbZai@loans and debts @wages and income
-XdWfdXbYZ@loans and debts @wishing and planning
-dYXaZaYag@loans and debts ben
-iWaZaaaaW@loans and debts binh
-gXaaZaaaZ@loans and debts for
-gXZYZaaba@loans and debts her
-YZZYYYZfg@loans and debts huy
-agXZWYYaf@loans and debts lan
-UdViVZcWi@loans and debts me
-XWXjWYYZk@loans and debts minh
-gdYZZaZaW@loans and debts nam
-ibYZYYbbW@loans and debts the
-WgYeYdZaW@loans and debts tien
-fWcZYZZac@loans and debts toi
-XhfWZaZbX@loans and debts tu
-fbYZdcWXZ@meals and snacks
+iWabXYbaX@household things nhua
+ZYZZZcZhY@household things no
+dfZaYaZYX@household things one
+XXYYWddcg@household things roi
+VZYbfXZag@household things so
+bYZaXjZZX@household things the
+iXbaZZZaW@household things voi
+gdZXcbYXZ@insurance taxes and fees
+jbYVaaYYc@insurance taxes and fees $
+UfabdcZXY@insurance taxes and fees @asking
+VjaaZabbX@insurance taxes and fees @benefits and allowances
+gXaaZZbbY@insurance taxes and fees @car fuel and parts
+aaYaXgZdX@insurance taxes and fees @deleting
+ZaZZgcZaV@insurance taxes and fees @family
+WlZaWcZaW@insurance taxes and fees @giving money
+baYYXbZag@insurance taxes and fees @health and units
+iYfYfWYYU@insurance taxes and fees @insurance taxes and fees
+afZaYcYaX@insurance taxes and fees @loans and debts
+hWabZZabX@insurance taxes and fees @people one pays
+fdcXWbfZT@insurance taxes and fees @receiving money
+TlfbcYXYX@insurance taxes and fees @refunds and paybacks
+WiaaYaaaY@insurance taxes and fees @savings and investments
+aZecTbaXe@insurance taxes and fees @times and dates
+afYZXZabb@insurance taxes and fees @weather and sport results
+faWWbZZZd@insurance taxes and fees @wishing and planning
+fXfZXZZbY@insurance taxes and fees at
+WZbZgabbY@insurance taxes and fees con
+gWaaaaabY@insurance taxes and fees cua
+gcZZWdbbV@insurance taxes and fees for
+ZgcZXYabY@insurance taxes and fees from
+jWZaXcabV@insurance taxes and fees me
+gXaZaabbX@insurance taxes and fees nhan
+jWbaYaaaW@insurance taxes and fees of
+gYZYYZYad@insurance taxes and fees on
+VZaZiZabZ@insurance taxes and fees ve
+gWaaaabaY@insurance taxes and fees went
+fbbZYZbaW@insurance taxes and fees y
+igWVaXWad@loans and debts $
+YbfdcXdUY@loans and debts .
+XTYbfbYai@loans and debts @buying
+YhZdZbYZV@loans and debts @friends and flatmates
+fcbWeaaYU@loans and debts @giving money
+gOcdcYWZh@loans and debts @insurance taxes and fees
+gXYZfYcaW@loans and debts @loans and debts
+gXaaZZaaZ@loans and debts @medicine and doctors
+ZcaXXdfZX@loans and debts @people and firms that pay
+eYdfYWeYU@loans and debts @times and dates
+gVYYWbZah@loans and debts @wages and income
+XeWgdXbYY@loans and debts @wishing and planning
+dYXaZZYag@loans and debts ben
+jWaZaaaaX@loans and debts binh
+fXaaYaZaa@loans and debts for
+gYZZZZabZ@loans and debts her
+ahXZWYZaf@loans and debts lan
+TcVhVacYi@loans and debts me
+YWXjVYYZk@loans and debts minh
+cZZgZYYZb@loans and debts my
+gcYZZaZaW@loans and debts nam
+fZXYXYabh@loans and debts the
+XgYfXdZaW@loans and debts tien
+fWcZYaZab@loans and debts toi
+XhfWaaZbW@loans and debts tu
+fbYZccWWa@meals and snacks
 iZYWdeYYW@meals and snacks $
-YaeWYaYbf@meals and snacks ?
-eUXhedWXZ@meals and snacks @asking
-XcYZgeaYW@meals and snacks @correcting
-aZaaZjaYW@meals and snacks @deleting
-ahaaWYbbY@meals and snacks @drinks
-XYYXfdYYg@meals and snacks @family
-gXZZYeaaY@meals and snacks @games music and films
-YfZcXYbaa@meals and snacks @gifts and occasions
-fZXfbVZaY@meals and snacks @giving money
-afYdVeZYW@meals and snacks @health and units
-hYaaYZabX@meals and snacks @household things
-idXXXXaYe@meals and snacks @meals and snacks
-YfZaYZbbY@meals and snacks @medicine and doctors
-gXaaXZbbY@meals and snacks @pets
-faaZXZbbY@meals and snacks @places
-eeYcVYYba@meals and snacks @receiving money
-dYgYYZZaY@meals and snacks @religion and donations
-fXYYWabbe@meals and snacks @school and books
-VWebcWdXh@meals and snacks @wishing and planning
-gWaaXdaaX@meals and snacks a
-gXaaXabaY@meals and snacks again
-gdZYZXcbV@meals and snacks and
-kUZZWYabd@meals and snacks at
-fXabYZaaZ@meals and snacks can
-gXabXYbbZ@meals and snacks cay
-bWYgeXZXc@meals and snacks co
-jWaaVZbbY@meals and snacks cong
-gXaaYZbaZ@meals and snacks da
-nXbZWYbbV@meals and snacks for
-jZaZbXYZY@meals and snacks go
-fYaaZaaaX@meals and snacks hoi
-hWZabYaaX@meals and snacks la
-hYZaZZaaZ@meals and snacks lemak
-hXaaYZaaY@meals and snacks long
-fXaaYabbY@meals and snacks nam
-hVaaWZZbc@meals and snacks o
-iUXdbcaaV@meals and snacks on
-ZgaZZZaaY@meals and snacks online
-fZaaYZaaY@meals and snacks sa
-hYZaXZabZ@meals and snacks stuff
-fYaaYaaaY@meals and snacks tai
+eUYgecWXZ@meals and snacks @asking
+XcXZgdZYZ@meals and snacks @correcting
+cYZaZgaZX@meals and snacks @deleting
+agaaWYbbX@meals and snacks @drinks
+YYYYfdYYf@meals and snacks @family
+gXZYYfaaY@meals and snacks @games music and films
+ZgZcXYaaY@meals and snacks @gifts and occasions
+WdYdUeZYf@meals and snacks @health and units
+iYaaYZbaX@meals and snacks @household things
+gZZaXcabX@meals and snacks @insurance taxes and fees
+idXXXYaYd@meals and snacks @meals and snacks
+ZfZaYabbY@meals and snacks @medicine and doctors
+gXaaYZbbX@meals and snacks @pets
+feYcVYXac@meals and snacks @receiving money
+cYgZZZaaY@meals and snacks @religion and donations
+fYZXWabbd@meals and snacks @school and books
+hYaaYZbaX@meals and snacks again
+hcZZZWdaV@meals and snacks and
+lVZZXYaba@meals and snacks at
+gYabYZaaX@meals and snacks can
+gXabYYbbY@meals and snacks cay
+hYbaYZaaX@meals and snacks chi
+bXYfgXZXb@meals and snacks co
+iWaaXZbbY@meals and snacks cong
+gXaaYZbaY@meals and snacks da
+oXYZWYabX@meals and snacks for
+iZaZbXZaY@meals and snacks go
+YYaaXbaYg@meals and snacks it
+YZZZZabbg@meals and snacks kieng
+jVZYcZabX@meals and snacks la
+hYZaYZaaY@meals and snacks lemak
+hXaaYZabX@meals and snacks long
+fYXeXcYdV@meals and snacks my
+iYbaXZbaW@meals and snacks nua
+dUabWZabh@meals and snacks o
+gUYdZYaac@meals and snacks on
+XgaZZaaaY@meals and snacks online
+gZaaYZabY@meals and snacks sa
+hYZaYaabZ@meals and snacks stuff
+fYaaZZaaY@meals and snacks tai
+XWbaWZbbi@meals and snacks tang
 WWaaiYaad@meals and snacks thanh
+fYaaYabbY@meals and snacks thu
 hXaaYZbbX@meals and snacks thuong
-VbaalYaaV@meals and snacks to
-VYbbWabbi@meals and snacks used
-lVeYYYZbW@meals and snacks voi
-iWeaXYaaY@meals and snacks w
-iYaZWabbX@meals and snacks went
-kUZZWcZab@meals and snacks with
-fXaaZaaaY@meals and snacks x
-gXZaYZbbZ@meals and snacks xoi
-gdVWVZaZh@medicine and doctors #
-kaZZZcXYW@medicine and doctors $
-fTbbbdWYc@medicine and doctors @asking
-hWaaYZbaY@medicine and doctors @drinks
-hWYZdZeaW@medicine and doctors @feelings and greetings
-dXeacaZaV@medicine and doctors @groceries
-bXYZYfZae@medicine and doctors @insurance taxes and fees
-gYYZWYabc@medicine and doctors @medicine and doctors
-YaccUddYb@medicine and doctors @receiving money
-UkZaYbaaX@medicine and doctors @refunds and paybacks
-fYaaZaaaY@medicine and doctors @repairs and services
-XadhXXXYd@medicine and doctors @times and dates
+VbZZkYZZa@meals and snacks to
+gXbaZZbbW@meals and snacks va
+gUdXYYZag@meals and snacks voi
+jVeZXYaaY@meals and snacks w
+fXaZWabbb@meals and snacks went
+gTZaVcaah@meals and snacks with
+gWaaZaaaX@meals and snacks x
+gXZaYYbbY@meals and snacks xoi
+gdVWVbaYg@medicine and doctors #
+iZYYbeXYW@medicine and doctors $
+deaZaTaWe@medicine and doctors .
+eUabbeWYc@medicine and doctors @asking
+gWaaYcaaY@medicine and doctors @car fuel and parts
+hWaaYZbbY@medicine and doctors @drinks
+fbZbXcaaV@medicine and doctors @family
+cXfbcaZaV@medicine and doctors @groceries
+aVeYdXaaf@medicine and doctors @health and units
+gZYaWYbbc@medicine and doctors @medicine and doctors
+YbccTddZa@medicine and doctors @receiving money
+UiZaXbaab@medicine and doctors @refunds and paybacks
+fXaaZaaaY@medicine and doctors @repairs and services
+ZbdiYYXYZ@medicine and doctors @times and dates
 gYaaZaaaX@medicine and doctors again
-XZZaZaabh@medicine and doctors appt
-WcZaZZabf@medicine and doctors at
-YXdZfaabX@medicine and doctors epo
-hcZZXZabW@medicine and doctors for
-YfYZXZabe@medicine and doctors from
-gWeaZZaaX@medicine and doctors in
-gYaZYaabY@medicine and doctors la
-YYhYXYcZb@medicine and doctors lai
-fXaaaabaX@medicine and doctors nhi
-gXZbZaabY@medicine and doctors o
-XWXZdYabh@medicine and doctors on
-gVXafZaaX@medicine and doctors tim
-WaZZfabaa@medicine and doctors to
+XYZaYZbbi@medicine and doctors appt
+VcYZYZaai@medicine and doctors at
+YXdafaabW@medicine and doctors epo
+gcZaXZabV@medicine and doctors for
+YfYZXYaad@medicine and doctors from
+gWeaYYaaX@medicine and doctors in
+fXZadZaaX@medicine and doctors khop
+aYiYXYcZa@medicine and doctors lai
+fYaaZabaX@medicine and doctors nhi
+gXYbZaabX@medicine and doctors o
+hWXaeZaaW@medicine and doctors tim
 YZfaZZabY@medicine and doctors tu
-fdXeUXZZb@people and firms that pay #
-jgWacWYZU@people and firms that pay $
-XZeWZcWai@people and firms that pay .
-UlaaXZbbV@people and firms that pay @benefits and allowances
-WchXYdaaX@people and firms that pay @bills phone and internet
-UdbXccbXd@people and firms that pay @buying
-bUcXacYYi@people and firms that pay @correcting
-YfdZWcZZa@people and firms that pay @family
-YfYZccZZY@people and firms that pay @gifts and occasions
-QkeYbcYXa@people and firms that pay @giving money
-bWWcZabYi@people and firms that pay @loans and debts
-gbYaWYafW@people and firms that pay @meals and snacks
-ZheeVXZaW@people and firms that pay @places
-WdZdacfXV@people and firms that pay @receiving money
-ZgXYceZcU@people and firms that pay @refunds and paybacks
-bfYaYYaaY@people and firms that pay @rent and housing
+fdXfUXZaZ@people and firms that pay #
+jgWYcXZZV@people and firms that pay $
+XZeWYcWai@people and firms that pay .
+UmaaXZbbW@people and firms that pay @benefits and allowances
+WcgYYeaaX@people and firms that pay @bills phone and internet
+UdbXdbbWd@people and firms that pay @buying
+WgZaZcabX@people and firms that pay @car fuel and parts
+cUcWacYZh@people and firms that pay @correcting
+WhabZaZbX@people and firms that pay @electronics
+XfdZWcZZa@people and firms that pay @family
+YfYZdcZZX@people and firms that pay @gifts and occasions
+RkeZbcXYZ@people and firms that pay @giving money
+aXWXabcYi@people and firms that pay @loans and debts
+gbYaXYafV@people and firms that pay @meals and snacks
+YheeVYZaV@people and firms that pay @places
+ZgWZcdZcU@people and firms that pay @refunds and paybacks
+bgZaYYbbY@people and firms that pay @rent and housing
 dWYZZZYag@people and firms that pay @school and books
-YfZaXZZad@people and firms that pay @selling and takings
-gaYaZZaaY@people and firms that pay @shops and brands
-VedZbbbXa@people and firms that pay @times and dates
-VceZgYZbX@people and firms that pay @travel
-OkhacaaYT@people and firms that pay @wages and income
-aTcWcZWei@people and firms that pay @wishing and planning
-fZaaYYabY@people and firms that pay an
-YYaaZgaaZ@people and firms that pay bom
-agZbYYaaY@people and firms that pay cai
-hWaadYaZX@people and firms that pay che
-XhaaXZabY@people and firms that pay cu
-VgcYYaZeX@people and firms that pay da
-VfabYdbbW@people and firms that pay doan
+faYaZZaaY@people and firms that pay @shops and brands
+VceZgYZaW@people and firms that pay @travel
+OjhbcbaYU@people and firms that pay @wages and income
+aTcWbZWei@people and firms that pay @wishing and planning
+YYaaZfaaZ@people and firms that pay bom
+agZbYYaaX@people and firms that pay cai
+iWaacYaaX@people and firms that pay che
+YhaaXZabX@people and firms that pay cu
+VhcYYbZeX@people and firms that pay da
+VgabYcbbW@people and firms that pay doan
 VjeZYZaaX@people and firms that pay from
+XfZZYaaad@people and firms that pay goi
+UbabYZZah@people and firms that pay hang
 YhcdXYZaW@people and firms that pay in
-VfZaZaZaf@people and firms that pay lam
-VkZbYZabY@people and firms that pay lay
-bfZaYaaaX@people and firms that pay left
-YhYZZbaaY@people and firms that pay money
-WZZbgaabX@people and firms that pay o
-gVYZYYZag@people and firms that pay say
+VkZbYZabX@people and firms that pay lay
+XgYZZcaaZ@people and firms that pay money
+XYZbgaabX@people and firms that pay o
+gVZZYYZZh@people and firms that pay say
 ZXYaZZabh@people and firms that pay says
-XWZaZZbbi@people and firms that pay still
-iWYYbZeaX@people and firms that pay to
-YaZZdYZhX@people and firms that pay vo
-gXZaYZabY@people and firms that pay with
+YXZaZZbbh@people and firms that pay still
+iWYZaZeaX@people and firms that pay to
+ZaZZdYYhY@people and firms that pay vo
+hWZaZZbbZ@people and firms that pay with
 fZaXbcXXc@people one pays
-icYXdaXYW@people one pays $
-aXXbdZWcg@people one pays @asking
-iagZUXYYa@people one pays @car fuel and parts
-fWaZfZbbV@people one pays @clothes and shoes
-gXabXabbX@people one pays @electronics
-TjbaSfYYe@people one pays @giving money
-kZabVZbbU@people one pays @household things
-ZXZaYabbg@people one pays @medicine and doctors
-SkabWgaZX@people one pays @refunds and paybacks
-fWaaXaaac@people one pays @repairs and services
-VfZZXZaag@people one pays @school and books
-fUdbVZYag@people one pays @times and dates
-iWdaZZZaW@people one pays @tools and materials
-lYeaVXabV@people one pays @wages and income
-aUWdcbZYg@people one pays @wishing and planning
-VYZaYabbj@people one pays appt
-ZhaZYZbbX@people one pays ca
-iXabXZabX@people one pays cai
-jVYZWZabd@people one pays for
-dVeYXZabf@people one pays on
+feZbTZaaZ@people one pays #
+hbYXeaXYW@people one pays $
+iZgZVYYYa@people one pays @car fuel and parts
+eXZZfXZZb@people one pays @correcting
+iWbbWZaaZ@people one pays @electronics
+TjbaXeYYc@people one pays @giving money
+gZaaVYbab@people one pays @household things
+iWaaXZbbY@people one pays @insurance taxes and fees
+YXZbYabbg@people one pays @medicine and doctors
+SjaaVfaZa@people one pays @refunds and paybacks
+hTdaVaYae@people one pays @times and dates
+iWdaZZZaX@people one pays @tools and materials
+lYeaVXaaW@people one pays @wages and income
+bUWdbbZYg@people one pays @wishing and planning
+VXZaYabbk@people one pays appt
+ZhaaXZbbX@people one pays ca
+hXabYZabX@people one pays cai
+jWYZXZaad@people one pays for
+fWdZWYabc@people one pays on
 gXaaZabbX@people one pays out
-XYaahabaY@people one pays to
-hVZadYaaX@people one pays took
-ZZgYaaaaZ@people one pays visits
-icaWaXYYb@pets $
-bccUWfVaf@pets .
-ZfZZYeZaX@pets @alcohol and going out
-VcYdddcWY@pets @asking
-ZbbecaaZV@pets @bills phone and internet
-YYZZbcYYg@pets @correcting
-fXViWXYac@pets @giving money
-XZYgYeYaZ@pets @groceries
-hZYYXagaV@pets @health and units
-dTabfdYYa@pets @meals and snacks
-cfbcWXYYa@pets @pets
-UiYbXZdaa@pets @receiving money
-XYWbbWdcf@pets @times and dates
-fXgWcWXYc@pets @wishing and planning
-ZaafaaZZY@pets duong
-YYYjaaZaY@pets lo
+XZZagaabY@people one pays to
+gVZadZabX@people one pays took
+ZZfYaaaaZ@people one pays visits
+jdbXTaYZb@pets $
+accTWfWaf@pets .
+abbdcaaZU@pets @bills phone and internet
+ZYZZbcYYg@pets @correcting
+gYWiWXYab@pets @giving money
+YaXgYdYaZ@pets @groceries
+iZYYWZgaV@pets @health and units
+eTWcedYYd@pets @meals and snacks
+ViYcYYeaY@pets @receiving money
+eYgWbWXZc@pets @wishing and planning
+ZZafaaZaY@pets duong
+fdZZXZabX@pets for
+YYYiaaZaY@pets lo
 gXaaZabbX@pets out
-YZYYZaZZj@pets qua
+YZYYZaZZk@pets qua
 XgeYYZaaY@pets sitting
 YYjYZZaaY@pets visits
-WjYcYZaaY@pets walking
-dfXdWWZaa@places #
-ieXXXYZaa@places $
-aXcbcVbYg@places .
-cccbcWUYc@places @asking
-cgaZWYdaV@places @buying
-hUaZbYYac@places @clothes and shoes
-bXZZZdaZf@places @deleting
-UafXcXdYe@places @feelings and greetings
-TgbcbdXZY@places @giving money
-gVdYYYYad@places @groceries
-kUaaZZaaX@places @household things
-iYZZbZaaW@places @insurance taxes and fees
-bfZYWYZaf@places @places
-ViYcYYZad@places @receiving money
+WiYdYaZaY@pets walking
+dfXdXWZaa@places #
+ifXXXYZaZ@places $
+aWcbcVbXh@places .
+cdcbdWUYc@places @asking
+dfaZWYdaU@places @buying
+hUZZcZYac@places @clothes and shoes
+UafXbXcYe@places @feelings and greetings
+ThccbdXZX@places @giving money
+gVdYXYYae@places @groceries
+kUaaZZabX@places @household things
+iWZZcZaaW@places @insurance taxes and fees
+fZXYWZZaf@places @meals and snacks
+bfYYWYZZg@places @places
+UhXcXdZZc@places @receiving money
 gYaZZZabY@places @selling and takings
-UcdeXabXd@places @times and dates
-hWdbVcXZb@places @travel
-RicaddZaU@places @wages and income
-fVZZXZaah@places @wishing and planning
-hWYdZZaaY@places and
-aVZaZabbh@places at
-fWZZYZcab@places for
-abWfYcXZc@places in
+UcceXabXc@places @times and dates
+hWdbVbXZb@places @travel
+ShcaddZaV@places @wages and income
+fWYYXZaag@places @wishing and planning
+hWZdYZaaY@places and
+bVZZYZaai@places at
+gVZZYZcab@places for
 jXaaXabbV@places khu
-VhaaZaabZ@places lay
+WgaaZaabZ@places lay
 iVaaYabbW@places phong
-ZYZfZZZad@places roi
-iXaaYZbbX@places to
-gXcbXaZaY@places tu
-YbYdfaaaV@places ve
-VmYYbXXYd@receiving money $
-XabbebdTa@receiving money .
-aaYYXiZeX@receiving money @alcohol and going out
-SWdiVWiYe@receiving money @asking
-ViZYZZYad@receiving money @benefits and allowances
-dbVXXbgZa@receiving money @bills phone and internet
-XbYcXYaah@receiving money @buying
-fbYYdXdaV@receiving money @car fuel and parts
-XaYacjdWV@receiving money @deleting
-jXaaXZabX@receiving money @drinks
-cbUYddZba@receiving money @family
+hXaaZZbbX@places to
+fXZaZaaaY@places tre
+gXdbXZZaY@places tu
+YaYdgaaaV@places ve
+VmYYbXXZd@receiving money $
+YabbebdTZ@receiving money .
+aaXaaafbX@receiving money ?
+aZXYVhYec@receiving money @alcohol and going out
+SVdjVWjZe@receiving money @asking
+VhZYZZYad@receiving money @benefits and allowances
+abWXWcgZd@receiving money @bills phone and internet
+WbYcXYaai@receiving money @buying
+ZaXabWacg@receiving money @correcting
+YaYackcWV@receiving money @deleting
+hXaaYaabX@receiving money @drinks
+dcUXdeabX@receiving money @family
+ZfcYbWWYf@receiving money @feelings and greetings
 XgaZabaaY@receiving money @friends and flatmates
-UdbgZXYZd@receiving money @giving money
-XaZYfWYZh@receiving money @groceries
-feZaXYaaW@receiving money @household things
-hScVaaeZb@receiving money @insurance taxes and fees
-kUZaZXZac@receiving money @meals and snacks
-UgZaZeYeW@receiving money @people and firms that pay
-XgWdVhXWd@receiving money @refunds and paybacks
-SmYZcYZaa@receiving money @rent and housing
+cdYfXYaaV@receiving money @gifts and occasions
+UdcgYXXZd@receiving money @giving money
+YbaXgWYZe@receiving money @groceries
+feZZXXZaa@receiving money @household things
+iRdVaaeZa@receiving money @insurance taxes and fees
+gUZZaXZah@receiving money @meals and snacks
+VfZaZeYeW@receiving money @people and firms that pay
+agbaadWZW@receiving money @receiving money
+ceVcVgWXc@receiving money @refunds and paybacks
+XcZaYYZag@receiving money @religion and donations
+SlXZcXZac@receiving money @rent and housing
 WfYccZdZW@receiving money @savings and investments
-WjZYYZfaV@receiving money @school and books
-XZefcXeXV@receiving money @times and dates
-WfcZXfcYX@receiving money @tools and materials
-eYXYeXiZW@receiving money @travel
-OhcaUceZd@receiving money @wages and income
-aabgTYWee@receiving money @wishing and planning
-ZfYdXYZab@receiving money an
-ZUbbYcYah@receiving money at
-ZfaZZZZaY@receiving money boi
-YaWgZZcbZ@receiving money by
-iUZeZXZbZ@receiving money cai
+XjYYYafaV@receiving money @school and books
+ZZdebXeXV@receiving money @times and dates
+VfcZXfbYX@receiving money @tools and materials
+gWYXdXiZV@receiving money @travel
+OhcbUceZe@receiving money @wages and income
+afbdbaWZV@receiving money @weather and sport results
+XXcgTYWeh@receiving money @wishing and planning
+daaWWZaag@receiving money a
+ZUbcYcYag@receiving money at
+ZgaZZaZaX@receiving money boi
+YaWgZZcbY@receiving money by
+iUZeZYZbZ@receiving money cai
 WhaaZaZbX@receiving money chia
-acaaZYgaV@receiving money chu
-iZXdYaYbW@receiving money co
-bfaZXaabX@receiving money cong
-VheZYZaaZ@receiving money cua
-XgYfYaZbX@receiving money dc
-fdfYWYZZW@receiving money de
-eXYZfWYYf@receiving money di
-acaaXgZaX@receiving money doi
-WhdYZaabY@receiving money du
+ZdaaZYgaV@receiving money chu
+hYXcXZXbc@receiving money co
+bfZZXaabX@receiving money cong
+WhdaYZaaY@receiving money cua
+XgYfYaYbX@receiving money dc
+ecgZWYZZW@receiving money de
+fWYZfXYXf@receiving money di
+XaZaWgZad@receiving money doi
+WhdYZaabX@receiving money du
 WegfYcWZV@receiving money for
-YcbiXbWbW@receiving money from
-XjaZYZbaW@receiving money giai
-iUZZZZaab@receiving money hang
-YYXfaZYbe@receiving money hon
-UjgdWXWaa@receiving money in
-ZXXWYYnYe@receiving money ko
-VjaZXeZZY@receiving money lai
-WkbYZYbaY@receiving money lo
-WgWbWfXfa@receiving money me
-dfXdVXbZc@receiving money money
-aZXhaaZbY@receiving money more
-efWXWZdaa@receiving money my
-iXaaZZaaY@receiving money myself
-ZZaZaZgaY@receiving money nhung
-WZajaYXab@receiving money on
-hWaaYYbbZ@receiving money one
-hWccdVYYY@receiving money out
-ibZXXeZaV@receiving money phong
-gWYYcabbY@receiving money phu
-UfcZXeXXg@receiving money roi
+XcbiXcWbX@receiving money from
+XjaZZZbbW@receiving money giai
+iVZaZZaaa@receiving money hang
+YXXfaZYae@receiving money hon
+TjgeWXVZa@receiving money in
+ZXXWYZnYe@receiving money ko
+WjaZWdZaY@receiving money lai
+WkaYZYbaY@receiving money lo
+WgWbWfXfX@receiving money me
+cgXdVXbZc@receiving money money
+aZXhaaYbY@receiving money more
+egWYWZdaZ@receiving money my
+iWaaZZbaX@receiving money myself
+ZZZZaZgaY@receiving money nhung
+WZZjaYYab@receiving money on
+hWZaYZabZ@receiving money one
+hVdcdWYYY@receiving money out
+hbZXXeZaW@receiving money phong
+gWYYcabbZ@receiving money phu
+UgbYXfXYf@receiving money roi
 gXZaaZabY@receiving money stung
-XWYZkdZYb@receiving money that
-WjZZZbbbX@receiving money through
-XhZaZZabZ@receiving money thru
-gaebaWVYa@receiving money to
-iWZZZZaaY@receiving money tom
-XcheXYYaX@receiving money tu
-ZYYYZabag@receiving money you
-edgXTaXYc@refunds and paybacks #
-alXYfXZWX@refunds and paybacks $
-VlZaXXfaW@refunds and paybacks @bills phone and internet
+WWXZkdZYc@receiving money that
+WiZYZcbbX@receiving money through
+XhZaZaaaZ@receiving money thru
+faeacWWYY@receiving money to
+iWZaaZaaY@receiving money tom
+XcgeXZYaX@receiving money tu
+ZdXfdYYaW@receiving money vo
+ZYYYZacag@receiving money you
+ecgXWbXXb@refunds and paybacks #
+amXYeWZWY@refunds and paybacks $
+WgaaYXaYe@refunds and paybacks @alcohol and going out
+WjZZYYfaW@refunds and paybacks @bills phone and internet
 RmZafXaZX@refunds and paybacks @buying
-YhaZaXbbX@refunds and paybacks @car fuel and parts
-YgaaZYaaY@refunds and paybacks @clothes and shoes
-XXZZhbZeX@refunds and paybacks @correcting
-YXZaXeZkX@refunds and paybacks @deleting
-eVWXdbWhb@refunds and paybacks @family
-WadXdbWgY@refunds and paybacks @feelings and greetings
-fVZYYcfZX@refunds and paybacks @friends and flatmates
-jSWWddcfU@refunds and paybacks @giving money
-faaaaZaZX@refunds and paybacks @groceries
-eTYYdbYce@refunds and paybacks @health and units
-YfaaYbaaY@refunds and paybacks @hobbies and garden
-VfZaeaaZY@refunds and paybacks @household things
-ZiZaXZabX@refunds and paybacks @meals and snacks
-ZgZZYYZeX@refunds and paybacks @medicine and doctors
-gWZaYeaZY@refunds and paybacks @people and firms that pay
-XfbbWXfXc@refunds and paybacks @receiving money
-XeXZgXYgW@refunds and paybacks @refunds and paybacks
-ZiZZXaaZY@refunds and paybacks @rent and housing
-XiaZaXaaY@refunds and paybacks @shops and brands
-bXccZZWfY@refunds and paybacks @times and dates
-bhZaWYbaY@refunds and paybacks @transport
-kUZYYcdZY@refunds and paybacks @work done for others
-hTaYfXgYX@refunds and paybacks a
+YhaZaYbbX@refunds and paybacks @car fuel and parts
+XfaaYXaZe@refunds and paybacks @clothes and shoes
+XXaZhbZeX@refunds and paybacks @correcting
+YXZaXeZjX@refunds and paybacks @deleting
+ZfaaYYadX@refunds and paybacks @drinks
+eVWXdbWha@refunds and paybacks @family
+WZdYebWgW@refunds and paybacks @feelings and greetings
+fVZYYdfZY@refunds and paybacks @friends and flatmates
+YhaaYYbaY@refunds and paybacks @gifts and occasions
+jSWXddcfU@refunds and paybacks @giving money
+eUYYcbYcd@refunds and paybacks @health and units
+ahaaYZabX@refunds and paybacks @meals and snacks
+hVZaYeaZY@refunds and paybacks @people and firms that pay
+ThcbWYfXb@refunds and paybacks @receiving money
+YeXYgXYfW@refunds and paybacks @refunds and paybacks
+ZiZaXaaZY@refunds and paybacks @rent and housing
+YfZacZZaY@refunds and paybacks @repairs and services
+XiaaZYaaY@refunds and paybacks @shops and brands
+bhaaWYbaY@refunds and paybacks @transport
+VcXeXfZfX@refunds and paybacks @wages and income
+lSZYYcdYY@refunds and paybacks @work done for others
+fTZYdWfXd@refunds and paybacks a
 jVaaYZdZZ@refunds and paybacks an
-WhYcYdZZY@refunds and paybacks by
+XhYdYdZYX@refunds and paybacks by
 WgaabXaaZ@refunds and paybacks cai
-chaaXZZYY@refunds and paybacks du
-UfccaZXYc@refunds and paybacks for
-TkYbaWdZb@refunds and paybacks from
-YiZZXgaZV@refunds and paybacks me
-VlaZXXaeW@refunds and paybacks minh
-agZaYaaaX@refunds and paybacks my
-bgYdXcYaV@refunds and paybacks of
-VhZZXbaZd@refunds and paybacks on
-YZZZZeafY@refunds and paybacks out
-XVZabnaYW@refunds and paybacks roi
-dYZbYfaZY@refunds and paybacks so
-YYaaZiaZY@refunds and paybacks take
-bkVYXbZYb@refunds and paybacks the
-XkYZWdaaX@refunds and paybacks tien
-dYdcacWdU@refunds and paybacks to
-jVZZZZaZY@refunds and paybacks tom
-WgaaYaaaa@refunds and paybacks ve
-hVaZYacaZ@refunds and paybacks voi
-jVZZXYaad@religion and donations #
-qaYYaYaaS@religion and donations $
-aWgiZWcTZ@religion and donations .
-XWeYYhUai@religion and donations @asking
-bWfYXeZYb@religion and donations @family
-jVaaXZbaZ@religion and donations @gifts and occasions
-RcdVUccef@religion and donations @giving money
-hXaaZZaaY@religion and donations @household things
-jcdZVZYYW@religion and donations @religion and donations
-gXaaYZabY@religion and donations @school and books
-VgZbUcbZd@religion and donations @times and dates
-ZXXYZfaae@religion and donations @weather and sport results
-hYXaXXZeb@religion and donations @wishing and planning
-ZaZZahZZZ@religion and donations di
-XXYYcfaZf@religion and donations dua
-gXaaZZabY@religion and donations guy
-XXYgZZZae@religion and donations in
-gVaZaZaaa@religion and donations quy
-YgYZeZZaY@religion and donations to
-gXaZYaaaZ@religion and donations xay
-eYUcbZbYc@rent and housing #
-jdXZUbYYb@rent and housing $
-gYddaYWVd@rent and housing .
-gXaaZZabY@rent and housing @car fuel and parts
+cgaaXZaYX@refunds and paybacks du
+VfdcZaXYb@refunds and paybacks for
+YhYbbVdZZ@refunds and paybacks from
+ZiYYXgZaV@refunds and paybacks me
+VmaZXYaeV@refunds and paybacks minh
+ahZaYaaaW@refunds and paybacks my
+bgXeXcYaU@refunds and paybacks of
+VhZZXaaZd@refunds and paybacks on
+YZZZZdagY@refunds and paybacks out
+XWZacnaYW@refunds and paybacks roi
+cYabXgaZY@refunds and paybacks so
+ZYaaZiaZY@refunds and paybacks take
+ajVYWbYXg@refunds and paybacks the
+XlZaVdaaW@refunds and paybacks tien
+eYdcbcWdT@refunds and paybacks to
+jWZaZZaaX@refunds and paybacks tom
+WgaaYabaa@refunds and paybacks ve
+iWaZYacaZ@refunds and paybacks voi
+beZZXYafX@refunds and paybacks with
+iWZZXYaad@religion and donations #
+qaYYZYaaR@religion and donations $
+aVhiaWcTZ@religion and donations .
+XWdXYgUai@religion and donations @asking
+cWfYXeYYc@religion and donations @family
+gWZZaZdZZ@religion and donations @feelings and greetings
+jVaaXZaaZ@religion and donations @gifts and occasions
+SdcXUdcee@religion and donations @giving money
+gXaaZZaaY@religion and donations @household things
+jdcaVaYYU@religion and donations @religion and donations
+hWaaYZabY@religion and donations @school and books
+WgZbUcbYc@religion and donations @times and dates
+gZXaXXZdb@religion and donations @wishing and planning
+ZaZaagZZZ@religion and donations di
+VVYYbeaYk@religion and donations dua
+gXaaZZbbX@religion and donations guy
+XXYgZaZaf@religion and donations in
+hVaZaZaaZ@religion and donations quy
+YgYZdZZaY@religion and donations to
+gXaZYabaY@religion and donations xay
+eYUacYbYd@rent and housing #
+jdWYVcYYb@rent and housing $
+gYddaYWVc@rent and housing .
+fWabYZaba@rent and housing @bills phone and internet
+hWaaYZabY@rent and housing @car fuel and parts
 XXYYgeZYd@rent and housing @correcting
-acYZbfZZX@rent and housing @deleting
-YfYZbdaZY@rent and housing @gifts and occasions
-bdfcUZZaY@rent and housing @giving money
-VeZYeYZdZ@rent and housing @hobbies and garden
-XfaaZaaaZ@rent and housing @loans and debts
-UiZaYZaac@rent and housing @people and firms that pay
-ZfZaZabaW@rent and housing @people one pays
-afgbZYZaT@rent and housing @receiving money
-ZgZZcYZZa@rent and housing @refunds and paybacks
-bfYYaYZab@rent and housing @rent and housing
-hVaaZaaaY@rent and housing @savings and investments
-bZaahYZZX@rent and housing @selling and takings
-fVabZYcYc@rent and housing @times and dates
-fYZXgZaaW@rent and housing @tools and materials
-YafbdWXXd@rent and housing @wishing and planning
-hVaZZaabY@rent and housing chia
-YdXfTYYZi@rent and housing co
-hVZbZaabX@rent and housing dot
-SlWccbYaZ@rent and housing from
-gXaaYaaaa@rent and housing fund
-XYYXeZZag@rent and housing goes
-gWaaYaaaZ@rent and housing half
-affeUWXZa@rent and housing in
-XYaagZaaZ@rent and housing la
+acYZcfZZW@rent and housing @deleting
+ZgYYadaaY@rent and housing @gifts and occasions
+bdecUaZaZ@rent and housing @giving money
+UdZYdYZdd@rent and housing @hobbies and garden
+XfaaZaaaY@rent and housing @loans and debts
+afZaYabbX@rent and housing @meals and snacks
+UhZaYZaac@rent and housing @people and firms that pay
+YfZaZaaaX@rent and housing @people one pays
+agfaZYZaT@rent and housing @receiving money
+ZfYZdYZZZ@rent and housing @refunds and paybacks
+cgYYaYZaZ@rent and housing @rent and housing
+hVaaYaaaY@rent and housing @savings and investments
+bYaZiYaZX@rent and housing @selling and takings
+fYZXfZabV@rent and housing @tools and materials
+YafcaWXYg@rent and housing @wishing and planning
+iVaZZaabY@rent and housing chia
+YcYfTYYZj@rent and housing co
+VgbbZZaaY@rent and housing cua
+hVZaZaabY@rent and housing dot
+RlXdcbYaY@rent and housing from
+gXaaYZaab@rent and housing fund
+gXYZZabbY@rent and housing gan
+XYYYfZZaf@rent and housing goes
+hWaaXaaaY@rent and housing half
+agffUWXZY@rent and housing in
+XZaagZaaY@rent and housing la
 WhZYeZaaX@rent and housing money
-gcZZWZaaZ@rent and housing on
-ViZfXYbaX@rent and housing out
-hVZaZdaZX@rent and housing phong
-WYYdUYdak@rent and housing so
-WYaahaaaY@rent and housing thanh
-iTZZhZaaV@rent and housing to
-gWaYZadbY@rent and housing voi
-gXZZcZaaX@rent and housing white
-jcVWbaYYa@repairs and services $
-XYZZdfYdY@repairs and services @correcting
-VYYagbddY@repairs and services @deleting
-VYaaiZbbY@repairs and services @drinks
-ZgZZbZaaW@repairs and services @feelings and greetings
-fVaadZaaY@repairs and services @games music and films
-cfaabZaaV@repairs and services @groceries
-gadcWYZZW@repairs and services @health and units
-hcZZVYZab@repairs and services @household things
-YUaalZbbW@repairs and services @meals and snacks
-abZgYZabW@repairs and services @rent and housing
-ThebXaZaa@repairs and services @times and dates
-dWZZgdaZV@repairs and services @wages and income
-deaZWafZV@repairs and services a
-agaaYZabX@repairs and services and
-gbaaXZZaY@repairs and services cua
-XgdYVbaZb@repairs and services for
-fWZadZaaY@repairs and services gium
-hYaYXaZba@repairs and services la
-fYZaZaaaZ@repairs and services man
-iaaaVaZaY@repairs and services may
-dUdZfbZZX@repairs and services my
-YfcXXZfaX@repairs and services on
-aaXfaaZaZ@repairs and services or
-WXaZfdeaX@repairs and services so
-WZaagaaaZ@repairs and services tien
-ZbUebYYZg@repairs and services to
-hYZaYaaaY@repairs and services with
-gZWacYYYd@savings and investments #
-jiXXXXYXb@savings and investments $
-eWdaeaVdW@savings and investments .
-TaZedXdVf@savings and investments @asking
-agYddYZYV@savings and investments @buying
-fYaaZaaaY@savings and investments @family
-WdZcgZYaY@savings and investments @feelings and greetings
-fVdYaaeYY@savings and investments @giving money
-iXbaZYbZY@savings and investments @groceries
-UjZadZZZY@savings and investments @loans and debts
-UkXdcYbYW@savings and investments @receiving money
-WWZZZbbak@savings and investments @repairs and services
-kcZYXaZaV@savings and investments @savings and investments
-dVVbcZZcd@savings and investments @times and dates
-WjYZeZZaX@savings and investments @wages and income
-fWZYdYcdW@savings and investments @wishing and planning
-XYaZgbaaY@savings and investments dai
-XiaaZaaaY@savings and investments distribution
-XfYbZaaaY@savings and investments from
-XgZYYcdaX@savings and investments in
+gbZZWZaaa@rent and housing on
+VhZfXYbaX@rent and housing out
+hVaaZdaZX@rent and housing phong
+YZYdVYcai@rent and housing so
+gWaZaaabY@rent and housing t
+XYaafaaaZ@rent and housing thanh
+iTZZiZaaV@rent and housing to
+gXaZbZaaX@rent and housing white
+jdWWabXYa@repairs and services $
+VabZaacXg@repairs and services @asking
+dfZaYZaaX@repairs and services @car fuel and parts
+VYYafbcdX@repairs and services @deleting
+UYaajZabY@repairs and services @drinks
+ZgZZbYaZZ@repairs and services @feelings and greetings
+fUaadZaaY@repairs and services @games music and films
+dbYZfcZaT@repairs and services @giving money
+deaaYZabV@repairs and services @groceries
+gaddWZZZW@repairs and services @health and units
+hcZZVYZaa@repairs and services @household things
+ZUaakZbaW@repairs and services @meals and snacks
+acZgXZabX@repairs and services @rent and housing
+WgeaXaaaX@repairs and services @times and dates
+dVZZhdZZW@repairs and services @wages and income
+eeaZWafZV@repairs and services a
+agaaYZaaW@repairs and services and
+VXaZWabbl@repairs and services by
+gZaaXZaaY@repairs and services cua
+cXaafZaZY@repairs and services di
+WfcYabZZa@repairs and services for
+gWZadZaaX@repairs and services gium
+fYZaZZaaZ@repairs and services man
+ibaaVaZaY@repairs and services may
+dVcZfbZZY@repairs and services my
+YfdXXZeaX@repairs and services on
+WXZYfeeaX@repairs and services so
+UXaaiaabZ@repairs and services tien
+ccVdbXXZe@repairs and services to
+hYZaYZaaY@repairs and services with
+faXabYYYe@savings and investments #
+ihXXXXXXd@savings and investments $
+eWcZeaUdY@savings and investments .
+TbYecXdWg@savings and investments @asking
+agXedYZYU@savings and investments @buying
+gXaaZaaaX@savings and investments @family
+WcYahaXaa@savings and investments @feelings and greetings
+fWdYaaeYY@savings and investments @giving money
+iWbaZYbZY@savings and investments @groceries
+UjZadZaZY@savings and investments @loans and debts
+UjXdcYcYW@savings and investments @receiving money
+WWZZYbbak@savings and investments @repairs and services
+kcZYXZZZV@savings and investments @savings and investments
+XjYZeYZaX@savings and investments @wages and income
+gWYYdYceW@savings and investments @wishing and planning
+XYaagaabY@savings and investments dai
+XhaaZaaaY@savings and investments distribution
+XgYcZaaaY@savings and investments from
+YhYYYcdaX@savings and investments in
 ZaaaZZZhY@savings and investments it
-gaZfUZZbW@savings and investments of
+gaZfVZZbW@savings and investments of
 iVaZZabbY@savings and investments phong
-ZaYcagZYZ@savings and investments ra
-ZaaaYYahX@savings and investments that
-bXYYfZZad@savings and investments tien
-jdVaZcYYY@school and books $
-cZcaWcXXf@school and books .
-YdeTfXeXa@school and books @asking
-agZZXZbbX@school and books @baby things
-bbhXeXaaU@school and books @buying
-hXaZYaabX@school and books @clothes and shoes
-iWYYYdeZW@school and books @correcting
-aYYabhZZY@school and books @deleting
-daXdVbcYc@school and books @feelings and greetings
-fXYeZYabX@school and books @games music and films
-jVcaYZabX@school and books @gifts and occasions
-abgabXZaW@school and books @groceries
-ZgaaYZbbX@school and books @meals and snacks
+aaYbagZYZ@savings and investments ra
+ZaaaZYZhX@savings and investments that
+bXYYfZZac@savings and investments tien
+fdUccWYZc@school and books #
+idWZZbXYY@school and books $
+cacZWaYYg@school and books .
+YdeTeWeXb@school and books @asking
+bgZZXZbbX@school and books @baby things
+aahXeXZaW@school and books @buying
+hYaaYaabX@school and books @clothes and shoes
+hWYYYdeYY@school and books @correcting
+bZYabgZZY@school and books @deleting
+fXZeZYabY@school and books @games music and films
+iUdaYZabX@school and books @gifts and occasions
+YagZaWZab@school and books @groceries
+ZgaaYZbbW@school and books @meals and snacks
+fXaaZaaaX@school and books @medicine and doctors
 UiZaXfaZX@school and books @refunds and paybacks
-kZbZaXYaV@school and books @school and books
-hVcZZaZbY@school and books @sports
-fVaXabcaa@school and books @tools and materials
-fVZZXdcab@school and books @travel
-XhdfVbZaT@school and books @wages and income
-bhZaXZZbW@school and books @work done for others
-gYbaYZabY@school and books chung
-bfZZXXZad@school and books cu
-fZYaWZdbY@school and books cua
-hbYZZcZaU@school and books for
-XgcZYZabX@school and books from
+kacZaYYbT@school and books @school and books
+WgeaYZaaW@school and books @selling and takings
+hVdZZaZbX@school and books @sports
+fVZYcacZZ@school and books @tools and materials
+eUZZXdcac@school and books @travel
+XhdfVbYaU@school and books @wages and income
+biaaXZZbW@school and books @work done for others
+gaZaXXeaW@school and books and
+gYbaYaZbX@school and books chung
+bhZZXXZab@school and books cu
+hbYYacZaW@school and books for
+XfdZYaabX@school and books from
 XYaYaaabg@school and books khi
-hWaaZabbY@school and books ki
-iXaaYZabX@school and books ky
-bgZZXZbbW@school and books lop
-gXZaZaaaY@school and books luyen
-gXZaZZaaa@school and books my
-aYYXdYfZc@school and books of
-hWaaZZaaY@school and books online
-XYaafbbaY@school and books so
-iWaYYZYad@school and books voi
+hWaaZabbX@school and books ki
+iWZaYabbX@school and books ky
+bgZaWZbbX@school and books lop
+fYaaZaaaY@school and books luyen
+gWZaZZaaZ@school and books my
+jVaaZaabX@school and books online
+VXZZeaaag@school and books so
+hWaZYZZac@school and books voi
 XhbcYaYXa@selling and takings
-ZiWbXaZXc@selling and takings #
-djYVZWZZc@selling and takings $
-bZaaXZYah@selling and takings .
-XacgdbWYY@selling and takings @asking
-XhaaYabbX@selling and takings @baby things
-YhaZZZabX@selling and takings @car fuel and parts
-fYaaYabaX@selling and takings @cosmetics and hair
-WhaaZZbbX@selling and takings @drinks
-XiaZZZaaX@selling and takings @electronics
-YiZZaZZaY@selling and takings @family
-beaZfXaZW@selling and takings @games music and films
-aedYXbdaU@selling and takings @giving money
-ZjeZVeYZT@selling and takings @groceries
+ZhaaWaYXc@selling and takings #
+cjXWaXZZc@selling and takings $
+bYbaXZYag@selling and takings .
+XacgdaWYX@selling and takings @asking
+WgaaZaaaZ@selling and takings @baby things
+YhaaYZbbW@selling and takings @drinks
+ZiZZbZZZX@selling and takings @family
+beaYfYaZW@selling and takings @games music and films
+ZfeYXccaU@selling and takings @giving money
+ZjdaVeZZS@selling and takings @groceries
 XfaaZaabY@selling and takings @hobbies and garden
-ZiaaXZaaX@selling and takings @household things
-fVdYeZaaX@selling and takings @insurance taxes and fees
-ViaaYZaaZ@selling and takings @people and firms that pay
-XfaaZaaaY@selling and takings @pets
-beXdcaYaU@selling and takings @receiving money
-hVXccYZaZ@selling and takings @rent and housing
-VjaaZZaaX@selling and takings @savings and investments
-cgcXXZabW@selling and takings @selling and takings
-VchdXacXY@selling and takings @times and dates
-UlaaYZabW@selling and takings a
-UeZadYaab@selling and takings at
+ZhZaXZabX@selling and takings @household things
+gUeYeZaaX@selling and takings @insurance taxes and fees
+dcZeVdaaU@selling and takings @meals and snacks
+VjaaYZaaY@selling and takings @people and firms that pay
+bdYddaYaU@selling and takings @receiving money
+iWXccXZaY@selling and takings @rent and housing
+WiaaZaaaX@selling and takings @savings and investments
+cibYXZZbW@selling and takings @selling and takings
+UchdXbcXX@selling and takings @times and dates
+WWafYeZYe@selling and takings @wishing and planning
+TjaaYYabd@selling and takings a
+VfYZdYaad@selling and takings at
 VhaaZaaaY@selling and takings ban
-ToaaYXbbW@selling and takings cai
-XfaaZaaaY@selling and takings cap
-WjaaZZaaY@selling and takings cu
-WjaaaaaaV@selling and takings dap
-XdYZffYXY@selling and takings it
-SlZZYZabb@selling and takings my
-WhaaZaabX@selling and takings old
-hZZYcXaaX@selling and takings out
-XiaaZZaaY@selling and takings some
-aXZZZfZdY@selling and takings that
-WfWYUgZZh@selling and takings the
-XiaZYaaaY@selling and takings ve
-ZaZZaZhaY@selling and takings vo
-iYYZdZaaV@shops and brands #
-ldWXcbYZU@shops and brands $
-SddbdWWYh@shops and brands @asking
-bebYeYZZU@shops and brands @buying
-YeXhXdZaW@shops and brands @giving money
-hWaaZZabY@shops and brands @groceries
-fbaZZZaaY@shops and brands @health and units
+TlaZXXabc@selling and takings cai
+VhaZZZZad@selling and takings cu
+XcXdWYcZf@selling and takings for
+XdYZgeZYY@selling and takings it
+RmZZYZabc@selling and takings my
+XgaaaaaaY@selling and takings old
+haZYcXaaX@selling and takings out
+WfZZZYaae@selling and takings some
+WgWXUfaZh@selling and takings the
+XiZZYaaaZ@selling and takings ve
+ZaZZaZgaY@selling and takings vo
+jYYacZaaU@shops and brands #
+lcVXbaYZX@shops and brands $
+cadbWYYWg@shops and brands .
+RddadWXZi@shops and brands @asking
+beaYeZZZV@shops and brands @buying
+YeXhXcZaW@shops and brands @giving money
+gWaaZZabY@shops and brands @groceries
 fWaaZaaaY@shops and brands @household things
-gXaaZaabY@shops and brands @meals and snacks
-faaZYabbV@shops and brands @places
-YfWfXbXab@shops and brands @receiving money
-RnZZXdaaY@shops and brands @refunds and paybacks
-XiaYXdZaX@shops and brands @selling and takings
-dagXcXXZa@shops and brands @times and dates
-daYYYfZYZ@shops and brands @wishing and planning
-gZaXYYbab@shops and brands and
-cXYaYZbag@shops and brands at
-VXabYaabj@shops and brands do
-hVZaZaabZ@shops and brands for
-bYZZgZabY@shops and brands la
-ZYZYfcZaY@shops and brands one
-fXaaZaabZ@shops and brands phien
-fcZZcbVXc@sports
-hZYXeYaZY@sports #
-ieVXYcYXb@sports $
-hTddVZXXg@sports .
-iWaZbYaaX@sports @clothes and shoes
-gXaaYaaaY@sports @cosmetics and hair
-gYaaYaaZZ@sports @deleting
-hVaZXdaaY@sports @insurance taxes and fees
+fYaaZZabY@shops and brands @meals and snacks
+faZZYabbW@shops and brands @places
+YfXfXbXaa@shops and brands @receiving money
+RnZaXdaaY@shops and brands @refunds and paybacks
+WibYXdZaW@shops and brands @selling and takings
+fWZaeZaaX@shops and brands @shops and brands
+cbgXcXYZY@shops and brands @times and dates
+cbYYYfZYZ@shops and brands @wishing and planning
+gZbXXYbaa@shops and brands and
+bXZaYZbag@shops and brands at
+UXabYabbi@shops and brands do
+iUaaZaabZ@shops and brands for
+YZaZhZaaY@shops and brands la
+fXaaZaabY@shops and brands phien
+iZYXeYaZY@sports #
+ieWXYbYXc@sports $
+gUeeWWXXf@sports .
+XYfXcaaba@sports ?
+afaZZdYXa@sports @asking
+iWaZcZaaW@sports @clothes and shoes
+fXaaYabaY@sports @cosmetics and hair
+hXabYabZX@sports @deleting
+hWaaXcaaY@sports @insurance taxes and fees
 gXdYYcZaX@sports @rent and housing
-fWaabZaaY@sports @selling and takings
-iVaaYabbY@sports @sports
-fXaaYZaaa@sports @subscriptions
-cXYaeYYgW@sports @times and dates
-hXZaYabbY@sports @tools and materials
-WgZaYcaZY@sports @travel
-YWZagcaaY@sports @wages and income
-iVadYZabW@sports at
-YYfZYZZaf@sports in
+fXaabZaaY@sports @selling and takings
+iVaaYabbX@sports @sports
+cWYZebYfW@sports @times and dates
+iXZaYabbY@sports @tools and materials
+WgaaYcaaY@sports @travel
+YWaafcaaZ@sports @wages and income
+YZYZafaZb@sports @wishing and planning
+iWZdYZabW@sports at
+YYfZYZZae@sports in
 gXYaYdbaX@sports on
-YYaagZaaY@sports to
-fcXWVbfXc@subscriptions
-iVYfXYYab@subscriptions #
-peYYWcWYS@subscriptions $
-iXZZUcaeW@subscriptions @correcting
-fXYZYZYga@subscriptions @feelings and greetings
-XiaaYaZbX@subscriptions @giving money
-hWaZZaabX@subscriptions @insurance taxes and fees
-kWaaZaZaV@subscriptions @subscriptions
-VgdddYXaW@subscriptions @wages and income
-cZYZZZhYZ@subscriptions co
-YZZZZalaU@subscriptions nay
-egcZYXXXY@times and dates $
-YUefaZcYZ@times and dates ?
-ghXcWXaaU@times and dates @alcohol and going out
-ZVbgaYZZc@times and dates @asking
-YYhZacaWb@times and dates @buying
-ZZTUlfbVc@times and dates @correcting
-fTdecXZZY@times and dates @cosmetics and hair
-RbbdakYVb@times and dates @deleting
-hTZfTbZad@times and dates @drinks
-eXWWdbYZf@times and dates @friends and flatmates
-VcdeaaWYc@times and dates @gifts and occasions
-hYdhYTYZX@times and dates @groceries
-baeYXYYZf@times and dates @hobbies and garden
-hZVdVacZa@times and dates @loans and debts
-jWZcbXZZZ@times and dates @meals and snacks
-jTbaWcZaZ@times and dates @medicine and doctors
-VfYccXeaY@times and dates @receiving money
-TdccceaVa@times and dates @refunds and paybacks
-fVXadbYYe@times and dates @rent and housing
-bdXfeZZZU@times and dates @savings and investments
-beWhcZYZU@times and dates @shops and brands
-XhYYXcaac@times and dates @sports
-cZYXZZiYb@times and dates @subscriptions
-dZeeVaWbZ@times and dates @travel
-afaacYXcW@times and dates @wages and income
-VYbZaZZcg@times and dates @wishing and planning
-acdaaVfXY@times and dates @work done for others
-eUdXabXYf@times and dates a
-aaYZZhZYa@times and dates added
-YZXjZZbbY@times and dates against
+fXZZdZbaX@sports so
+XYZagZZad@sports to
+gcXWVbfXc@subscriptions
+iUZeYZYaZ@subscriptions #
+peYYWbWXW@subscriptions $
+iXZZUcafW@subscriptions @correcting
+eYZZXZYgb@subscriptions @feelings and greetings
+YhaaYaZbX@subscriptions @giving money
+gWaZZaabX@subscriptions @insurance taxes and fees
+VdYYefcYX@subscriptions @refunds and paybacks
+lWaaYaZaV@subscriptions @subscriptions
+VfeddYXaW@subscriptions @wages and income
+dZZZYZiYZ@subscriptions co
+YZYZZalaV@subscriptions nay
+fhcZYXXYX@times and dates $
+XUegbYcYZ@times and dates ?
+giXcWYaaT@times and dates @alcohol and going out
+ZWbgaZZZb@times and dates @asking
+gXYbYdbbW@times and dates @baby things
+ZfcdZWWZc@times and dates @bills phone and internet
+YXhZZdaWc@times and dates @buying
+aaTUlgbVb@times and dates @correcting
+gSdedWZaX@times and dates @cosmetics and hair
+WaadahXUc@times and dates @deleting
+hTZgUcZZc@times and dates @drinks
+gWZbYcZaa@times and dates @electronics
+gXchXUYZa@times and dates @groceries
+iXVdVacYa@times and dates @loans and debts
+jXZdbXZZX@times and dates @meals and snacks
+kTaaWcZaZ@times and dates @medicine and doctors
+WbbdcdbUZ@times and dates @refunds and paybacks
+hUXZdbZZc@times and dates @rent and housing
+cbXfeaZZU@times and dates @savings and investments
+ddWhbZYZT@times and dates @shops and brands
+WiYYXdaab@times and dates @sports
+bZYYZZiYb@times and dates @subscriptions
+caeeVZWbZ@times and dates @travel
+afabbZXcV@times and dates @wages and income
+ZcbeYXWYg@times and dates @weather and sport results
+fTdYbZYYe@times and dates a
+aaYZZhYYa@times and dates added
+YZXjZZabY@times and dates against
 XZYeXfXda@times and dates all
-gadcVWdZW@times and dates an
+haddVWdZV@times and dates an
 XgZaYaeaW@times and dates as
-ZgWYbXZae@times and dates at
-UgYdcXZZc@times and dates ban
-hYZeXaZbW@times and dates be
-hXaZZaabX@times and dates binh
-YZZYZaabg@times and dates bring
-aXYYhYaab@times and dates btw
-XXfedYZZX@times and dates bua
-fXXgYcaaW@times and dates ca
-addYbdbXU@times and dates cai
-VYaWeZabh@times and dates chi
-XgaZZaabY@times and dates chia
+YgVXaYYai@times and dates at
+UhXddYZZa@times and dates ban
+hXZfXaZbW@times and dates be
+XWXXffeZb@times and dates bi
+hWaZZaabX@times and dates binh
+YZZYZZbbh@times and dates bring
+bXYZhZaaa@times and dates btw
+cYXfZcabV@times and dates ca
+becYbdbWU@times and dates cai
+UXZVdaabl@times and dates chi
+XgaZZaabX@times and dates chia
 gXZZZZdbW@times and dates chung
-aXieaVcXX@times and dates co
-VgYeXZaaa@times and dates cong
-XZaZWaaah@times and dates crazy
-ccYZYYfaX@times and dates cu
-WWfbYYaZh@times and dates da
-XfYcYYZad@times and dates dc
-fXaZYYbYd@times and dates do
-ZeYYXZYbh@times and dates doi
-aiZaXZaaW@times and dates door
-XgXgZZYbX@times and dates du
-YYYfYZZYg@times and dates e
-ZZZdZZZZf@times and dates end
+aXiebVcXW@times and dates co
+VgYfXZaaZ@times and dates cong
+XZaZWabbi@times and dates crazy
+ccZYYYfaW@times and dates cu
+XWgbYYaZg@times and dates da
+XgYcYZZac@times and dates dc
+eUdXacXZe@times and dates di
+fWaaYZcYd@times and dates do
+XeYYWZYbj@times and dates doi
+ZiZaYZaaW@times and dates door
+YfYgZZYbW@times and dates du
+YYYgYZZZf@times and dates e
 YYaZXZbbh@times and dates floor
-XeZcaVfXb@times and dates for
-XgZZWYaae@times and dates ghe
-XYdUddgeR@times and dates ghi
-ahbXWXYXg@times and dates gio
-ZZXYYcaaf@times and dates gium
-XYWgXZffX@times and dates go
-YfcaYaXbY@times and dates gom
-jVaaXZaab@times and dates hand
-WfecXXZab@times and dates he
+YfZcZVfWb@times and dates for
+XgYZXZaae@times and dates ghe
+ZVeUccgeU@times and dates ghi
+bgbWWYYXg@times and dates gio
+ZZXYYcaag@times and dates gium
+XYWgXZgfW@times and dates go
+XgdaYaXbY@times and dates gom
+WcbbXbZZf@times and dates half
+jVaaXZaaa@times and dates hand
+WfecWXZZb@times and dates he
 XYXjZZZab@times and dates het
-dXWfZaabZ@times and dates hoc
-VYYcYZaai@times and dates hoi
-XWZYZaaaj@times and dates hop
-YYaZhaZbZ@times and dates huong
-YYZZZaZai@times and dates im
-bbedUcZWa@times and dates in
-YZZaYZaZi@times and dates keu
+XYZbZZaah@times and dates hoi
+XWZYZaaal@times and dates hop
+YYaZgaZbZ@times and dates huong
+YYZZZaZaj@times and dates im
+abeeUdZWZ@times and dates in
+WfYdedYXW@times and dates it
+YZZaYZZZi@times and dates keu
+YYYZZfZaf@times and dates kill
 ZZWhZZWaf@times and dates ko
-eYfceVWZY@times and dates la
-edVgdYYZU@times and dates lai
-ZbVeYcfXZ@times and dates lam
-feYZYZacW@times and dates lay
-fTdfXXbZa@times and dates me
-cdddUXYaa@times and dates minh
-ZaXWgddXa@times and dates moi
-XYZZjaaaY@times and dates muc
-YgaZVbdYb@times and dates my
-WWYaXaZbm@times and dates nam
-UaecXYfZb@times and dates nay
-bedfWXZaV@times and dates ni
-YVZWfXefc@times and dates noi
-WUWYWadco@times and dates nua
-hXYZXZZbe@times and dates o
-acYXXZYaj@times and dates old
-adTeaVfba@times and dates on
-WbcZjhaTT@times and dates one
-XXeYdgZYY@times and dates ones
-ZYhWeXYZc@times and dates out
-XVZZWZabm@times and dates phai
+fYfceVWZW@times and dates la
+dcVgdZYZV@times and dates lai
+XXVeXdgXe@times and dates lam
+dXYXXaaai@times and dates left
+YWaaZZbbg@times and dates lets
+UXYZYaabm@times and dates lien
+fTdfXXcZZ@times and dates me
+dcdeUXYaa@times and dates minh
+YbXWgddXZ@times and dates moi
+XYZZkZabY@times and dates muc
+WWXZWZebl@times and dates nam
+VdebXXfZZ@times and dates nay
+cXZZXaabf@times and dates ne
+bWYZfcYab@times and dates nen
+bedfXXYaU@times and dates ni
+YVZWfXefb@times and dates noi
+WUXZWadaq@times and dates nua
+bXYZXaZbi@times and dates o
+abYXXZYak@times and dates old
+adUeaVfaa@times and dates on
+WbcajhZTT@times and dates one
+XXeYefYYY@times and dates ones
+ZahWdXYZc@times and dates out
+VUaaWabbo@times and dates phai
 VWfXZZaai@times and dates phong
-gWYYcabbY@times and dates phu
-YYgYdcXYY@times and dates put
-UZikTWXYf@times and dates qua
-bXbXYYXfh@times and dates ra
-XiZeYZZaW@times and dates rate
-ZZZcbZVag@times and dates roi
-ZXbekcXXS@times and dates so
-YXYYaadag@times and dates starts
-cXZZfYgZW@times and dates sua
-bWheeXWYW@times and dates t
-XYZXcaaaf@times and dates tang
-gXXeYZZZc@times and dates than
-XXZZiZZac@times and dates thanh
-YXiXXdZYe@times and dates that
-YcYZXcaaf@times and dates they
-dXfaYZZaZ@times and dates three
-ZeXXYbZZh@times and dates thu
-ZaXfaZdaX@times and dates tien
-cUfYebaWa@times and dates time
-aUehcUWbc@times and dates to
-YYXiZZZab@times and dates trieu
-ZeWZVXeag@times and dates truoc
-YZZYYZbag@times and dates viet
-aYZjXZcaW@times and dates voi
-gWaaYZabZ@times and dates w
-eXgfZeWVU@tools and materials $
-WgcYXeYaY@tools and materials @alcohol and going out
-ZXaadcYYf@tools and materials @buying
-YVdXebYea@tools and materials @car fuel and parts
-ZZcZbZYYf@tools and materials @clothes and shoes
-gWdZeYYYX@tools and materials @correcting
-dcWZWbXiY@tools and materials @deleting
-VWdYfdYYd@tools and materials @drinks
-ebWXUdYbf@tools and materials @family
-TWcdgeXWc@tools and materials @gifts and occasions
-aYcWaXacg@tools and materials @giving money
-aeaZUccYa@tools and materials @health and units
-dUZZdcZWe@tools and materials @household things
-YVXYgbbYg@tools and materials @insurance taxes and fees
-cacYbXgYX@tools and materials @loans and debts
-aXcbgaZZX@tools and materials @medicine and doctors
-ZdacZbcZV@tools and materials @receiving money
-aYYacfaZY@tools and materials @rent and housing
-ZbZbgZYYY@tools and materials @savings and investments
-ZebZZdbVZ@tools and materials @times and dates
-gdaXVZdbW@tools and materials @tools and materials
-UfaaYXaag@tools and materials a
-bgaaXZabX@tools and materials be
-acbZXYYhY@tools and materials da
-daZZXYZga@tools and materials de
-dXYZXhZYc@tools and materials di
-aaXaYcYga@tools and materials ghi
-gWZZbZdZY@tools and materials lai
-gYaaYaaaZ@tools and materials n
-XfYYYYbaf@tools and materials nua
-hWYYcZbbY@tools and materials phu
-fZZaYeZZY@tools and materials sua
-aXZaYZbaf@tools and materials the
-ZYgaZZaaZ@tools and materials tren
-hRYYbYaai@transport #
-icXXdcYXV@transport $
-bbcgXeUVb@transport .
-eXdabbYaV@transport @buying
-gWaeYZabW@transport @car fuel and parts
-fYaaYdaaY@transport @deleting
-hYZaYZbbZ@transport @feelings and greetings
-dZbcUcYab@transport @giving money
-YiZaYZbbW@transport @meals and snacks
-iYZZWfaaV@transport @places
-jWaaXZbbX@transport @rent and housing
+fWYYcabbZ@times and dates phu
+YYgYdcYZZ@times and dates put
+UZjkTXXYd@times and dates qua
+cWbXYYXeh@times and dates ra
+WiZfYaZaW@times and dates rate
+XZZcbZWag@times and dates roi
+YWbdjcXWX@times and dates so
+YYYYaadag@times and dates starts
+cXYYeYgZW@times and dates sua
+cWheeYVYW@times and dates t
+fXXdZaZZb@times and dates than
+YYYYiZZac@times and dates thanh
+YXiXXcZYf@times and dates that
+XbZZXbaah@times and dates they
+YXXXdZbbg@times and dates thieu
+XfWWXbZai@times and dates thu
+ZZYgaZdaW@times and dates tien
+dUfYebZWa@times and dates time
+ZVehcUWae@times and dates to
+dYYZZYaZf@times and dates too
+YYXjZZZbb@times and dates trieu
+ZbXYUYeai@times and dates truoc
+ZZZYYZaah@times and dates viet
+bYajXYbZW@times and dates voi
+gXaaYZabZ@times and dates w
+fYgeZdWWS@tools and materials $
+VfcYYdXZc@tools and materials @alcohol and going out
+ZWeYgcYdV@tools and materials @car fuel and parts
+gXcZfYYZX@tools and materials @correcting
+ecWZWbXiX@tools and materials @deleting
+dcWYVeYaf@tools and materials @family
+SWcehdXWc@tools and materials @gifts and occasions
+bdaZUccYa@tools and materials @health and units
+bVaZceZYd@tools and materials @household things
+YVYYfccYf@tools and materials @insurance taxes and fees
+cacYbXfYX@tools and materials @loans and debts
+WbZYgdZYb@tools and materials @meals and snacks
+YgcZYdZZX@tools and materials @repairs and services
+ZbZcgZYYY@tools and materials @savings and investments
+feaXVacbV@tools and materials @tools and materials
+fadacYcWU@tools and materials @wishing and planning
+TfaaYXaah@tools and materials a
+agaaXabbX@tools and materials be
+adaZXZYiX@tools and materials da
+caZZXYZga@tools and materials de
+eXYZXhZYb@tools and materials di
+ZaYaYbYfa@tools and materials ghi
+hWZZbZdZY@tools and materials lai
+dWZafaZaX@tools and materials lao
+hVYYdZbbY@tools and materials phu
+ZZfaZZaaZ@tools and materials tren
+iRYYZYaai@transport #
+ibWXdcYWZ@transport $
+bccfWeUVb@transport .
+hWZeYZabW@transport @car fuel and parts
+fXZZYfaaX@transport @deleting
+gXZaXZbab@transport @feelings and greetings
+fZbbTdYZa@transport @giving money
+YiZZYZbbW@transport @meals and snacks
+jYZZVfaaV@transport @places
+jWaaYZbbX@transport @rent and housing
 fYYXfYZab@transport @selling and takings
-dWYYYZbbg@transport @tools and materials
-hWabYaabX@transport @travel
-fXYZXfbbY@transport @weather and sport results
-fXaaZZaaZ@transport cho
-gWabZZbbX@transport cua
-jYaZXcaYW@transport di
-fVYZfYaZc@transport for
-XXZaXZbZl@transport leaves
-XfZaXeZaY@transport om
-dWZZVbaah@transport so
-WYbbhabaX@transport thanh
-hWabZYabY@transport there
-hXXYeXYZb@transport to
-cWcgYZZbY@transport tu
-hWaaYabbX@transport ve
-jZcXUbYZc@travel #
-jeWXZaYYY@travel $
-cZdbYUhVc@travel .
-XYZfdZVfY@travel @asking
-ZceWagZWY@travel @buying
-ZWYdhYXZe@travel @correcting
-ZUYZfeZXd@travel @family
-YZfXdXdXb@travel @feelings and greetings
-ZgaaZYbbW@travel @gifts and occasions
-ZcgcXZZaW@travel @groceries
+dXYYYabbg@transport @tools and materials
+eVeXZaZac@transport @transport
+hWabYabbX@transport @travel
+YcZZYdZYf@transport at
+fXaaaaaaY@transport cho
+iZaZXcaYW@transport di
+fUYZfYaZc@transport for
+fYdYYYcaX@transport in
+WXaaXYbal@transport leaves
+fVaaYfaaW@transport ra
+hWabZZabY@transport there
+hWYYeXYZc@transport to
+cWcgYZZbX@transport tu
+iWaaYabbX@transport ve
+jZdXTbYZb@travel #
+ieWXaeXYX@travel $
+bZebZUhVb@travel .
+aTafdZWeZ@travel @asking
+YceVbgZWZ@travel @buying
+YWYdhYXZe@travel @correcting
+ZTZZffZXd@travel @family
+YYfXeXdXa@travel @feelings and greetings
+YgaaZZabX@travel @gifts and occasions
+XaafcXdWa@travel @giving money
+acgcXZZaW@travel @groceries
 gXaaYZabY@travel @meals and snacks
 XeYaYYZZf@travel @people and firms that pay
-gabYcYZaX@travel @places
-ajZbWcZYX@travel @refunds and paybacks
-cXZaZZZaf@travel @subscriptions
-bYeeUdXXd@travel @travel
-VifaXZaaW@travel @wages and income
-gYaaZaaaX@travel a
-YgaZZZeZX@travel biet
-XYYcZgadX@travel co
-kVZaYaabX@travel for
-WYfYYbWgb@travel ghi
-iYZaYZaaY@travel in
-WYZaZaaaj@travel lands
-iWbbYZbbV@travel ly
-fVZacZZZc@travel moi
-jWZaYabaX@travel on
-YZaagYaaZ@travel one
+cWYYYXeZh@travel @pets
+hbaYcYZaW@travel @places
+ZjYaYbZYX@travel @refunds and paybacks
+YYYaZabbg@travel @savings and investments
+bYedUdXXc@travel @travel
+VhgaXZaaX@travel @wages and income
+VdZdYbYZe@travel @weather and sport results
+YgZZZZeYX@travel biet
+VXXcegadV@travel co
+jUYZXaabd@travel for
+XZfYXaWhc@travel ghi
+hYZaZZaaY@travel in
+XYZaZZaaj@travel lands
+XXaaZaaah@travel leaves
+iXbbYZbbV@travel ly
+fVZabZZZc@travel moi
+kVZaYabaW@travel on
+YYaafYaaZ@travel one
 VWZZifYcX@travel phai
-eXZZYaYZg@travel qua
-XYabhZbaX@travel thanh
-dYYgYYWZd@travel voi
-XfbaadYYY@wages and income
-cgdaWeYZT@wages and income #
-alYWZaWYc@wages and income $
-VbbacZcbZ@wages and income .
-eYYcZYgaX@wages and income ?
-TcbeeVcaa@wages and income @asking
-iVZZdYaaY@wages and income @baby things
-XfZZcXZZc@wages and income @bills phone and internet
-bfYZZZbbY@wages and income @buying
-VcYbccZZc@wages and income @car fuel and parts
-YZXZfcdWb@wages and income @correcting
-XXbaXmZYZ@wages and income @deleting
-kScaWeYYZ@wages and income @family
-UiYZXcafY@wages and income @feelings and greetings
-XeeYWlZYT@wages and income @giving money
-dfXaUdbZZ@wages and income @groceries
-gcYeWbYYX@wages and income @health and units
-ViaaYZbbZ@wages and income @household things
-dfXXWYZae@wages and income @insurance taxes and fees
-UkaaWYbbZ@wages and income @meals and snacks
-WfZYddZaX@wages and income @people and firms that pay
+eXZZYaZZf@travel qua
+gZaZYZabY@travel ve
+cYYgZYWZe@travel voi
+XgbaacYYY@wages and income
+cgdaVfYZT@wages and income #
+blYVaaWYb@wages and income $
+eXYdZYfaX@wages and income ?
+TcbeeUcbY@wages and income @asking
+hVZZdZabY@wages and income @baby things
+VcYbcdZZb@wages and income @car fuel and parts
+YYXZfceWb@wages and income @correcting
+XXcaXmZYY@wages and income @deleting
+mTdaWeYYX@wages and income @family
+UhYYWcaeZ@wages and income @feelings and greetings
+WedXVkZYY@wages and income @giving money
+dgXZUccZY@wages and income @groceries
+gaYdWbYYb@wages and income @health and units
+WiaaYZbaY@wages and income @household things
+cgYXWYZbe@wages and income @insurance taxes and fees
+UkaaWZbbZ@wages and income @meals and snacks
 kZZZZYaaW@wages and income @people one pays
-ViaaYabaY@wages and income @repairs and services
-ZgZZaZaaZ@wages and income @savings and investments
+ddfXWXaaX@wages and income @rent and housing
+ViaaYZbaY@wages and income @repairs and services
+ZgZZaZabY@wages and income @savings and investments
 bXXfVbZZf@wages and income @school and books
-WcaZYZfbY@wages and income @selling and takings
-WhZaZZbbZ@wages and income @shops and brands
-QidaabaYb@wages and income @times and dates
+WdaZYZfbY@wages and income @selling and takings
+XgZaZZbbZ@wages and income @shops and brands
+PiebZbaYa@wages and income @times and dates
 UbacXjdYX@wages and income @tools and materials
-UedXdceZW@wages and income @wages and income
-UXacbcccZ@wages and income @weather and sport results
-XZcadZXXg@wages and income @wishing and planning
-XZcgYYcaY@wages and income and
-XgZZYabaa@wages and income binh
-YYaaafaaa@wages and income bounced
-WVZZWlZgX@wages and income cai
-WabZfZbbY@wages and income cong
-UnZZVaacX@wages and income cua
-cZYgWfZYY@wages and income di
-dfecTZYaW@wages and income for
-TgfaYdbYW@wages and income from
+UdcXddeYW@wages and income @wages and income
+VZZbabcda@wages and income @weather and sport results
+WacbdYXWh@wages and income @wishing and planning
+XZcfYYcaY@wages and income and
+WhZZYabaa@wages and income binh
+YYaaZfaaZ@wages and income bounced
+ZadfXdYZW@wages and income by
+WcYfYdZaZ@wages and income ca
+WWZZXlagW@wages and income cai
+WabZfZabZ@wages and income cong
+UnZZVaacW@wages and income cua
+cZYgWfZZX@wages and income di
+cfecTaYaV@wages and income for
+SggaYdbYW@wages and income from
 XibYXabbX@wages and income giai
-WgZadYaaY@wages and income her
-WefaUbcYZ@wages and income in
-gdYbcXaXW@wages and income it
-bjZZWZZaY@wages and income jar
-pTaZWZZbX@wages and income kho
-YVaZkZabZ@wages and income la
-ZXZYYbZbi@wages and income len
-ThhXbabYX@wages and income me
-YZYhZaabZ@wages and income minus
-hVYZYXZah@wages and income my
-SkbXgYaaV@wages and income nay
-jWaaYZabY@wages and income nhan
-ZgXXbZYad@wages and income of
-iWZbZYabZ@wages and income off
-XXhdXadYY@wages and income only
-XidZWcaYX@wages and income out
-XcagXabbX@wages and income q
-gVYZXibZX@wages and income ra
+WhZZcYaaY@wages and income her
+WeebUbcYZ@wages and income in
+gcYacZaYW@wages and income it
+ajZZWZZaY@wages and income jar
+qTaZWZZbX@wages and income kho
+XWaajZabY@wages and income la
+ZXaYYbZbi@wages and income len
+TfhXaaaYa@wages and income me
+XVZfYZZZj@wages and income minh
+ZZXhZZabZ@wages and income minus
+hVYZYYZag@wages and income my
+RjbWhYaaW@wages and income nay
+iXaaYZabY@wages and income nhan
+YhXXcZYZe@wages and income of
+hWZbZYabZ@wages and income off
+YXhdXadZY@wages and income only
+WieYWdaYX@wages and income out
+haYbWbaaW@wages and income phe
+YcafWaabX@wages and income q
+hWYZXibZW@wages and income ra
 UkYYbdZZY@wages and income roi
-TdfYgZabW@wages and income t
-cYZbZaXXh@wages and income the
-XhaZYabaZ@wages and income their
-bYfehXXYU@wages and income to
-gVZZZZaZe@wages and income tom
-WegcbXXZY@wages and income tu
-ZXYYhYbZe@wages and income vao
-WjaaXZabY@wages and income ve
-ZWZgZagaW@wages and income voi
-cWacfZYaY@wages and income went
-VhYeYZaaZ@wages and income xe
-abddWWYZf@weather and sport results #
-bbYaXYZZh@weather and sport results @deleting
-fWaadbaaV@weather and sport results @drinks
-cVYYfXYYi@weather and sport results @feelings and greetings
-cVYfYfaaY@weather and sport results @gifts and occasions
-gWZZXaZae@weather and sport results @household things
-fVXZbccaa@weather and sport results @medicine and doctors
-fVaZZZaad@weather and sport results @pets
-aeYYYZZZf@weather and sport results @places
-cdeYZccYT@weather and sport results @receiving money
-gbaZYYbbW@weather and sport results @school and books
-agZZZZabW@weather and sport results @selling and takings
-dcadTYaWf@weather and sport results @times and dates
-dgYbWXZZZ@weather and sport results @weather and sport results
-hWaZYeZaX@weather and sport results bai
-gbXXZYeaX@weather and sport results co
-XhaZaabbW@weather and sport results do
-fXZZYZZaf@weather and sport results for
-YZaaZZaag@weather and sport results hoai
+UdeYfZabX@wages and income t
+bZZaaaXXg@wages and income the
+XhZZYabbY@wages and income their
+aZedhWXYU@wages and income to
+gWZaZZaZd@wages and income tom
+WehbbXXZY@wages and income tu
+ZWZYgYbZe@wages and income vao
+WiaaXaabY@wages and income ve
+YfaaYZaaZ@wages and income vien
+ZWYfZagaX@wages and income voi
+UiYeZZaaY@wages and income xe
+aaccWYXYg@weather and sport results #
+fZZabYaaY@weather and sport results @car fuel and parts
+XXaZgdZdW@weather and sport results @correcting
+caXaXYZZi@weather and sport results @deleting
+cUZYeXYYj@weather and sport results @feelings and greetings
+bVYgYeaaY@weather and sport results @gifts and occasions
+dbYaXYaZf@weather and sport results @health and units
+fWZZXbZae@weather and sport results @household things
+gVaZZZaac@weather and sport results @pets
+bdeYabcYT@weather and sport results @receiving money
+gbaZYZbaW@weather and sport results @school and books
+afZZZabbW@weather and sport results @selling and takings
+ccadTYZWg@weather and sport results @times and dates
+dgXbWYZZa@weather and sport results @weather and sport results
+YZaaYZaZg@weather and sport results again
+gWaZYdZaX@weather and sport results bai
+gdXYZYeaV@weather and sport results co
+XhaZZabbW@weather and sport results do
+dXYYYZZai@weather and sport results for
+YZaaZZaaf@weather and sport results hoai
 XYdWXdYai@weather and sport results la
 XYaYaZZak@weather and sport results nhu
-fZaaYZbbY@weather and sport results of
-YYZaYgbab@weather and sport results one
-fWYYcabbY@weather and sport results phu
-cbgWXbZXb@weather and sport results roi
-YeVXbiYZc@weather and sport results the
-VUabZaceg@wishing and planning
-aeYZbYWXi@wishing and planning #
-faUbcTXbh@wishing and planning $
-STgiWaYgc@wishing and planning .
-UQdaXbffg@wishing and planning @asking
-LaYXXfbbr@wishing and planning @buying
-cWYZdXafa@wishing and planning @car fuel and parts
-afcXWcYZb@wishing and planning @clothes and shoes
-dTXfbYacc@wishing and planning @deleting
-eWaZWYabg@wishing and planning @drinks
-ZfhVVZVcd@wishing and planning @family
-bWccTYfca@wishing and planning @feelings and greetings
-XWfaYYZai@wishing and planning @gifts and occasions
-TVbaVcbcl@wishing and planning @giving money
-fYVedWaXc@wishing and planning @health and units
-ZeYYWfYZd@wishing and planning @insurance taxes and fees
-aabXYYgaa@wishing and planning @people and firms that pay
-ecZZXdcaV@wishing and planning @places
-ZacaVbdUh@wishing and planning @receiving money
-fXaYWcYbc@wishing and planning @refunds and paybacks
+YYZaYfbac@weather and sport results one
+dbgWXaZXa@weather and sport results roi
+bcZbfXaaV@weather and sport results so
+XeVXciXZb@weather and sport results the
+VTbcZacdg@wishing and planning
+ZeXZbZXXi@wishing and planning #
+gcUbdTVah@wishing and planning $
+TUfiVaYgb@wishing and planning .
+VQdZXceeg@wishing and planning @asking
+KaYXWfbbr@wishing and planning @buying
+aWbfebYYX@wishing and planning @cosmetics and hair
+bTXfbZacb@wishing and planning @deleting
+bXaYWYabi@wishing and planning @drinks
+ZdhVVZVbf@wishing and planning @family
+cYWcUZgdb@wishing and planning @feelings and greetings
+VWfaYZZai@wishing and planning @gifts and occasions
+UTbbVcbcl@wishing and planning @giving money
+YWecaZVcf@wishing and planning @groceries
+dWaaXYaag@wishing and planning @household things
+aeYYWfYZc@wishing and planning @insurance taxes and fees
+baZYWXabi@wishing and planning @meals and snacks
+aZbXYYgZc@wishing and planning @people and firms that pay
+XacbUbdUh@wishing and planning @receiving money
+fXWfXXecY@wishing and planning @religion and donations
+fXYYYcZad@wishing and planning @rent and housing
 XYaafYfZY@wishing and planning @repairs and services
-VXaYYaZej@wishing and planning @savings and investments
-aaYZXZaag@wishing and planning @school and books
-YRbfVadbg@wishing and planning @times and dates
-YfWiYYabY@wishing and planning @transport
-bXacYZYZg@wishing and planning @travel
-ZaSaXbdZi@wishing and planning @wages and income
-TZagbbbYb@wishing and planning @weather and sport results
-ZbVgdUYgY@wishing and planning @wishing and planning
-VbZXVafXl@wishing and planning a
-WXabYYaYl@wishing and planning about
-gXaaaZbaY@wishing and planning again
-ZaaaZYZgY@wishing and planning anymore
-VSWXqbZZf@wishing and planning be
-eadaWgbWU@wishing and planning cai
-YaXXUeaci@wishing and planning co
-XXYXYbYih@wishing and planning di
-YeYXeYceU@wishing and planning dung
-VWaaXYabl@wishing and planning for
-acZWbVfhV@wishing and planning ghi
-WXZhWZbaf@wishing and planning gium
-YfZZYeaYY@wishing and planning happened
-ZYZbfZeZX@wishing and planning la
-bWbYYhXYc@wishing and planning lay
-YbXYZXgZg@wishing and planning me
-ZZZaZXZmX@wishing and planning mind
-VdWYYdfZc@wishing and planning my
-ZWeZWZZai@wishing and planning on
-WYaaXZaai@wishing and planning phai
-eWXfeXYZa@wishing and planning ra
-aXZaiZaaX@wishing and planning read
-XZaakYZaX@wishing and planning say
-XZZcYaaaf@wishing and planning t
-ZZlYZZZaW@wishing and planning ta
-ZZZZaZabg@wishing and planning thay
-cXaUceaYc@wishing and planning the
-XUaaaZZgf@wishing and planning to
-XYXjZZZbb@wishing and planning trieu
-YaaZlYZYY@wishing and planning vao
-YYZaZaZag@wishing and planning xiu
-ZgbbZYaWZ@work done for others
-bjXYaYYaZ@work done for others #
-elVVaaXZY@work done for others $
-WWffdcUXd@work done for others @asking
-eXZYYZfaX@work done for others @bills phone and internet
-aYZaagZaY@work done for others @correcting
-ZgYcYZaaX@work done for others @games music and films
-YfbbZaaZX@work done for others @gifts and occasions
-TibeXbdZV@work done for others @receiving money
+VXaZYaZej@wishing and planning @savings and investments
+abYYYZaag@wishing and planning @school and books
+VUdXXYcdk@wishing and planning @selling and takings
+YQbfVbdbg@wishing and planning @times and dates
+XeWiWXaac@wishing and planning @transport
+dWadWYZZg@wishing and planning @travel
+ZaTaYadai@wishing and planning @wages and income
+TaZgccbYb@wishing and planning @weather and sport results
+YaVfeTZgc@wishing and planning @wishing and planning
+WbZXVaeYk@wishing and planning a
+WXabYYaZk@wishing and planning about
+XZaZXZaaj@wishing and planning afford
+gXaaZZbZY@wishing and planning again
+aaaaZYZgY@wishing and planning anymore
+VXaZYZbZm@wishing and planning at
+VTWXpbZZg@wishing and planning be
+fadaWgbWU@wishing and planning cai
+YZXXVeadh@wishing and planning co
+dVZaYZZbg@wishing and planning cua
+WXYWXcYhh@wishing and planning di
+fXaZZZZeY@wishing and planning do
+aaYZZZYah@wishing and planning doc
+XVYYbeaYj@wishing and planning dua
+WXaaYZabl@wishing and planning for
+bcaWbVehU@wishing and planning ghi
+WYYhWZbae@wishing and planning gium
+fXaeYYaaW@wishing and planning ho
+cZcXaZfZX@wishing and planning ky
+cVcYYiXYd@wishing and planning lay
+XYZaWaabi@wishing and planning len
+WbXYaXfZh@wishing and planning me
+ZaZZZXZmX@wishing and planning mind
+UcXYYcfZf@wishing and planning my
+aUYZeXbZi@wishing and planning of
+ZWeZWZZaj@wishing and planning on
+WXaaXaaai@wishing and planning phai
+eWYfeXYZa@wishing and planning ra
+bXZajZaaX@wishing and planning read
+XZaalYZaX@wishing and planning say
+XaZbYaaag@wishing and planning t
+ZZmYZYZaX@wishing and planning ta
+ZZYZaaZag@wishing and planning thay
+dYaUdeZYc@wishing and planning the
+YTbZaZZge@wishing and planning to
+XYXiZZZbb@wishing and planning trieu
+YaaZkZZYX@wishing and planning vao
+XYZaaaZah@wishing and planning xiu
+ZgbbZZaXY@work done for others
+biXXaYYab@work done for others #
+elVWabXZY@work done for others $
+ZYXfZcdaW@work done for others ?
+WYefebUXb@work done for others @asking
+eYZZYZfaX@work done for others @bills phone and internet
+bZZaafZaX@work done for others @correcting
+ZgZcYZaaX@work done for others @games music and films
+XfabZaaaX@work done for others @gifts and occasions
+agZZXYabX@work done for others @meals and snacks
+TiceYacZU@work done for others @receiving money
 WfaaZaaaZ@work done for others @sports
-WfhcTXXZe@work done for others @times and dates
-WfdfWcYaU@work done for others @wages and income
-badXgXXZa@work done for others @wishing and planning
+VficUXXZd@work done for others @times and dates
+WfdfVcYaV@work done for others @wages and income
+bZeXgXYZa@work done for others @wishing and planning
 WhgWafXZU@work done for others @work done for others
-WiaaZaabY@work done for others a
-XjdXWXcZc@work done for others for
-aZgYZaZaY@work done for others from
-XdgbYZbaX@work done for others in
+WiaaZZabY@work done for others a
+ZfYYXZabd@work done for others at
+aWYYababh@work done for others dead
+XjdXVXbZb@work done for others for
+ZcgYZZZaY@work done for others from
+XeYYaafaX@work done for others here
+WdfbYZbaX@work done for others in
 YXYYZZhZg@work done for others me
-ZdafdYYZW@work done for others money
-XhaXWZZbe@work done for others on
-gXaaZaaaX@work done for others size
-YWZgdaabY@work done for others so
-hXZaZaaaZ@work done for others subs
-afaaWbbbY@work done for others t
-bebXgYYaV@work done for others the
-WgaaZZaaY@work done for others two
-geZVbTYVi^ #
-ueaSYVVUc^ $
-YYYYYZYYp^ .
-hcYadVWaY^ @alcohol and going out
+YcagdXYZX@work done for others money
+XgbXWZZae@work done for others on
+fXabZabbW@work done for others size
+YWZfdaabY@work done for others so
+gXZaZaaaZ@work done for others subs
+bebXfYZaV@work done for others the
+WgaaZZaaZ@work done for others two
+geaVbTYVj^ #
+ufZSYVVUd^ $
+YYYYYYYYq^ .
+gcYaeVVaa^ @alcohol and going out
 WVhhVWgZa^ @asking
-ibZYZZXYc^ @baby things
-XpYaZZZZU^ @benefits and allowances
-jXbbYYXXb^ @bills phone and internet
-kaXZVVdYc^ @buying
-jYbcZVXXc^ @car fuel and parts
-jbZZbUZYZ^ @clothes and shoes
-XUVWlYYic^ @correcting
-mbXXdYYYX^ @cosmetics and hair
-WVYWalZkV^ @deleting
-laaWbVYZa^ @drinks
-kZaXcZWXa^ @electronics
-ZiXYZXZad^ @family
-baXYaYWZm^ @feelings and greetings
-XiZYVYbXg^ @friends and flatmates
-gagcaSYVa^ @games music and films
-icaYaZXXZ^ @gifts and occasions
+icYXaYWYd^ @baby things
+XpYbZZZZT^ @benefits and allowances
+iXbaXYXXd^ @bills phone and internet
+kaXZWVdYb^ @buying
+jYbbZWXXc^ @car fuel and parts
+jaZZaUZZb^ @clothes and shoes
+XUWWlYYic^ @correcting
+laXXcYYXa^ @cosmetics and hair
+WVYValZjX^ @deleting
+laaXaUYZc^ @drinks
+kZaXbaWXZ^ @electronics
+YhYYYXZaf^ @family
+cZXYZZWYm^ @feelings and greetings
+YiXXXYbXg^ @friends and flatmates
+gagcZTYVb^ @games music and films
+icaYaZXXY^ @gifts and occasions
 jTZcacYYZ^ @giving money
-icYcbWXXa^ @groceries
-cbVYdUYch^ @health and units
-ieWfaXWXX^ @hobbies and garden
-jaXXYbYYd^ @household things
-lfZUYYZZX^ @insurance taxes and fees
-hgaZTXaWc^ @loans and debts
-lYYcbXYYX^ @meals and snacks
-jZbdXXXXb^ @medicine and doctors
-YieXXXXWg^ @people and firms that pay
-gYYWdWZXf^ @people one pays
-hbbaZYVWd^ @pets
-dgWaYWaXf^ @places
+icYcaWXYa^ @groceries
+dbVXdVYbh^ @health and units
+ieXfbXWWW^ @hobbies and garden
+iaXXYbXYe^ @household things
+lgZUYYZZW^ @insurance taxes and fees
+hgaZTXaWb^ @loans and debts
+kXYbbXXYb^ @meals and snacks
+jZbdXWXXb^ @medicine and doctors
+YidXYXYWe^ @people and firms that pay
+hYYXeWZXe^ @people one pays
+hbbZaYVWc^ @pets
+dgWaXWaXe^ @places
 ZiadXZWZZ^ @receiving money
-fdXYXYWkX^ @refunds and paybacks
-kbXaaVYcZ^ @religion and donations
-kbXXaXYYd^ @rent and housing
-hfYVeWaYW^ @repairs and services
-ieaZWVXVg^ @savings and investments
-iaZYaXYYd^ @school and books
-UlWfWcZXa^ @selling and takings
-hiaZaVYYU^ @shops and brands
-kXWafXYXa^ @sports
-jcXYZaeUX^ @subscriptions
-lZaaWUYYe^ @transport
-hYZXVacac^ @travel
-YjZbZdXYY^ @wages and income
-ceWbYaWXh^ @weather and sport results
-WVXZYVchl^ @wishing and planning
-XiccZZaWX^ @work done for others
-eaVVgXVfd^ a
-YZZZZZZlY^ abort
-hXaaYabaX^ accountant
-VXaZjXZjX^ actually
-edUffUUVg^ add
-hXaaZZaaY^ adobe
-WhZZZZbaZ^ affiliate
-bdYceZaaU^ after
-bXYYfXZiW^ ah
-cWhgXWdWX^ ai
-bgaaYYaZY^ airport
-WXaaXZaZn^ alarm
-iWaaYZaaY^ aldi
-XbZaZZaag^ alert
-XZpbWdXYU^ all
+fdXYWXWjZ^ @refunds and paybacks
+jbXaaUXcZ^ @religion and donations
+kbXXaXZYc^ @rent and housing
+hfYUeWaYY^ @repairs and services
+ieZaVVXVg^ @savings and investments
+haZYaXYYe^ @school and books
+UlXeXbYXa^ @selling and takings
+hhbZaWYYT^ @shops and brands
+kYWZfYYYZ^ @sports
+jcXYZZeUX^ @subscriptions
+lYaaVVYYf^ @transport
+hYaYVabac^ @travel
+XiZbZdWYY^ @wages and income
+cfWaXZWXh^ @weather and sport results
+VVXZYVchl^ @wishing and planning
+XicdZaaXW^ @work done for others
+dbWVgUVgf^ a
+ZZZZZZZlY^ abort
+hWaaYabaX^ accountant
+VWaZjXZjX^ actually
+edVegUUVf^ add
+hXaaZZZaY^ adobe
+WgZaZZaaZ^ affiliate
+bcYceYaaU^ after
+bXYZfXZiW^ ah
+aWhhWWcXa^ ai
+bgaaYYZaX^ airport
+WXZaXZaZm^ alarm
+caZZfZZaW^ album
+iXaaYZaaY^ aldi
+WaqbWdXYU^ all
 hWZYZabbZ^ allotment
-gfXYaWYXd^ alo
-YYZhXZeYZ^ am
-ZZaagaZZZ^ amount
-XfZaZcaaZ^ amy
-nXZZVXabY^ an
-dgZYYZaaX^ ang
-ZiXbVeXYb^ anh
-YYhaYacaW^ any
-ZZnWYaYaX^ anything
-lUYZdUZYf^ ao
-abcVWVkWg^ app
-XXZhWXeYf^ are
-XgZdZaaaY^ army
-XhZZaabbX^ aunt
+fcbXUZYYg^ also
+aYYhWZeYa^ am
+ZZaafaZZZ^ amount
+XfaaZcaaZ^ amy
+lVZZVWabe^ an
+YiXXVeXZe^ anh
+ZfXXWYZZj^ anna
+YYhbYZcaW^ any
+ZZnVYaZaX^ anything
+lTYZdVZZe^ ao
+bbcVWVkVf^ app
+XYahWXeXf^ are
+XgZdZZaaX^ army
+fWZZdZbaX^ at
+YXaZZZaaj^ ate
+XhZaaabbW^ aunt
 iVYYeYfYW^ auto
-ZYYjZaZbX^ average
-ZaYfaaZaZ^ avg
-XXXZgXYee^ ay
-agXYXYZZe^ b
-WhaYbUXcf^ ba
-cadcTXYdb^ baby
-WjZaYabbX^ babysat
-jWaaYZbaX^ babysitter
-XfZeYaZaY^ babysitting
-WfYWcefWY^ bac
-jXZaYZaaZ^ bach
-cYXYXXYig^ back
-gXaaZaaaZ^ backpack
-gXaaYaaaY^ bacon
-gYaaYaaaX^ bagel
-YgXhYZXYZ^ balance
-YZYYcXkcW^ bam
-VoWcVYbXc^ ban
-fWZZYZZaf^ bang
-kbYYdUaaX^ banh
+ZZYjZaZbY^ average
+ZaYgaaZaY^ avg
+XYYZfXYee^ ay
+ahXYXYZZe^ b
+UhbZZUXch^ ba
+eadcUWYcZ^ baby
+VjZaYabbY^ babysat
+jWaaYZaaX^ babysitter
+XgZdYaZaY^ babysitting
+WgYWcdgWY^ bac
+jXZaYZaaY^ bach
+cYXYXXYjf^ back
+gXaaZaaaY^ backpack
+gYaaZZaaY^ bacon
+hYaaZaaaY^ bagel
+XgYhYZXYZ^ balance
+YZYYcWkdX^ bam
+WoUbWYbXc^ ban
+iaYYcUZZc^ banh
 eceXcaYZU^ bank
-cgTmSVaYc^ bao
-gXaaYZaaZ^ bap
-YcVVdWgWi^ bat
+dfUlRUaYd^ bao
+fXaaYZbaZ^ bap
+YcWWeVfXh^ bat
 hXaaYaaaY^ bath
-hXaabZaaW^ batteries
-gVYeaXXYg^ bay
-fYZaZZaaZ^ bbq
-XZWmZZaaY^ bc
-agaaYZaaY^ bday
-afWXTeYZi^ be
-fYaaZaaaY^ beans
+gXaaZYaab^ batteries
+VYXXabbam^ bau
+fVYebXXXg^ bay
+fYaaZZaaZ^ bbq
+XYWmZZaaY^ bc
+ZgaaYZaaY^ bday
+aeXXTeYYi^ be
 fYaaYaaaY^ beef
-hXaaYZaaY^ beer
-XgWWdcYXe^ ben
+XgWXddXXe^ ben
 XYaaYaaZh^ bench
-XiaaYaaZY^ benefits
-hVZaeYaZY^ bep
-gdXYXYaab^ bet
-gbZYYaaaX^ bh
+XiZaYaaZY^ benefits
+iVZaeYaZX^ bep
+gcXYXYaac^ bet
+gbZZYaaaX^ bh
 oSYZScXYi^ bi
-mTaaaXaaX^ bia
-faaaXaaaX^ bida
-YZaZWYabk^ bien
-oRXkWYYaW^ bieu
-YaagaaZaX^ biggest
-fZYYddZZW^ bike
-iXaaXaabY^ bill
-XZiYZYYZe^ bills
-gVZZfXZZa^ bim
-dgYaWgZXW^ bin
-hcZZYZZZX^ bingo
-ZUZeWeZaf^ binh
-chYaWYbbX^ birthday
-iWZZYZaac^ black
+kRaabWaac^ bia
+fbaaXaaaW^ bida
+ZYaYWYabj^ bien
+oRXkXYYaV^ bieu
+ZabgaZZaX^ biggest
+gaYYdcZZV^ bike
+dXYZXZabg^ bill
+XZiYZZYZe^ bills
+jWZYdYZZa^ bim
+dgYaVgaXW^ bin
+hcZaYZaaX^ bingo
+ZVZdWdaaf^ binh
+chYaXYbaX^ birthday
+YYYYdZbaf^ biscuit
+iWYZYZZZc^ black
 ZZaaaZZZh^ bless
-WgXhXZZaZ^ bn
-YdTWWlXhZ^ bo
-iXaaYZaaY^ boba
-jcZZWZaaW^ boc
-lXZZXYZZb^ boi
-iWaaWabbX^ boiler
-jWZaZZabY^ bom
-WhaaYaaaY^ bond
-dUaagdaaW^ bong
-UgYXeXZZg^ bonus
-iXabZZaaX^ booked
-XiYZXYabe^ booking
-iVZdYZaaY^ booth
-TmaaaZabW^ borrowed
-fUVVeVjWh^ bot
-ahZaYZaaX^ bottle
-sRYbXYbbV^ bought
-haZXdXaZX^ bread
-cXXgYeZaW^ breakdown
-WfYYdZaZa^ brewery
-YXhWeYZZb^ bring
+ecYYXYZZg^ blood
+XgXhYZZaX^ bn
+XdTWVkXhc^ bo
+hYaaYZaaY^ boba
+icZZWZabX^ boc
+kXYZWYZZe^ boi
+iWaaXabbY^ boiler
+kWZaZYabX^ bom
+WhaaYaaaZ^ bond
+fTZafdaaV^ bong
+UgYXeYZZg^ bonus
+hXabZZaaW^ booked
+XiYYXZabd^ booking
+iVZcYZabY^ booth
+YYYZZaaaj^ born
+TmZaaZabX^ borrowed
+gVVVeUjWf^ bot
+ahaaYZaaX^ bottle
+sQZbXYbcV^ bought
+hZZXcYaaY^ bread
+bYXgYeZaX^ breakdown
+XgYYdZaZa^ brewery
+YXhXeYaZa^ bring
 ZXaagaaaY^ brisket
-hXaaZZaaY^ broadband
-fYaaYaabX^ broke
-hWaaZZaaY^ brunch
-aXYWcYZZk^ btc
-nUaZXZabY^ bu
+hXaaZaaaY^ broadband
+hWaaZaaaY^ brunch
+aXYWcZZZk^ btc
+deXXUdYYf^ btw
+oUaZXZabX^ bu
+bYedacVWc^ bua
 gYaaYYaaZ^ bubble
-YgaaaZaaY^ bucket
-qTZadXaaT^ bun
-WeYYZYZYj^ buon
-fWaaeYaaX^ burger
+XgaaaZaaY^ bucket
+nSYZcWaab^ bun
+fVaaeZaaX^ buoi
+WeYYZZZYj^ buon
+fWaaeYaaW^ burger
 YfaaZaaZZ^ bursary
-jZXXbXZZd^ bus
-XXaaYaabh^ bust
-jUaZWfabX^ but
+iZXXaWZZe^ bus
+ZfaZZZaaY^ busking
+XXaaYaaah^ bust
+jVaZWfZbW^ but
 gWaabaaaX^ butter
-iXZaYYaba^ buy
-iYaaYZaaW^ buying
-hXaaZYbaY^ by
-XZYZYfYYi^ bye
-kZacYVYXa^ ca
-VgqXWXYaX^ cac
-XYYYXYvXX^ cach
-efZZgWZYU^ cafe
-OXbWkibSg^ cai
-hcZZWYbaX^ cake
+hXZaYYabb^ buy
+iXaaZZaaW^ buying
+hXaaaZaaX^ by
+XYZZYfZYh^ bye
+laacYWYYY^ ca
+VfqXWXYaW^ cac
+XYYXXXvXX^ cach
+efZZfXZYU^ cafe
+OWbWkjbSg^ cai
+hdZZXYbaX^ cake
 VVXYiYYXo^ call
-fYaaZaaaZ^ calpol
-hccXTXYUl^ cam
-fYaaYaaaZ^ campsite
-VaYUdakTg^ can
-VXWZWdYnd^ cancel
-iVaaYZbaY^ candles
-iVZZXZaZe^ canh
+hcbWTWXVl^ cam
+gYaaYaaaY^ campsite
+WaYUebkTf^ can
+VYXZXeYnb^ cancel
+WYbcWYbXl^ cancelled
+gVaaZYaad^ candles
+jVZZXZaZd^ canh
 fYaaYaaaY^ canteen
-gYaaZaaaY^ canva
-fgYWVYeZb^ cao
-aYYXlYZYa^ cap
-defVdWYYY^ car
-fgXgVXZZW^ cash
-UlYZceZWX^ cashback
-hhXYWZZZX^ cat
-ZZgXYeZaY^ catering
-deZYVYYYh^ cau
-cdXXeVXYh^ cay
+gXaaZaaaY^ canva
+egYWVXeZa^ cao
+aZYYkXZYa^ cap
+eefWeVYYW^ car
+gbYZZZaaX^ caravan
+fgXgVXZaV^ cash
+UlYZceZXX^ cashback
+hgYYWXZZb^ cat
+YZgWYeZaZ^ catering
+eeZYVYYYg^ cau
+cdXXeWXYf^ cay
 mVaaWYaaY^ cf
-hVaaZaaaY^ chai
-fYZaZZabZ^ chainsaw
-WiaaYaZaY^ cham
-feZaUWZYe^ chan
-dUZajXVWh^ change
-kXZZWYYgX^ changed
-gWaaYaaaZ^ chanh
-YYaZZaaZg^ chapter
-aYaafZaaX^ charger
-fXaaZZaaZ^ charity
-eXZZYgZaX^ chatgpt
-XhdXUZWai^ chau
-ghXWeYXXY^ chay
-heaZWZZaW^ che
+gWaaZaaaY^ chai
+WjaaYaZaX^ cham
+fdZaVWZZe^ chan
+cUZajXVWg^ change
+jXZZWYYgX^ changed
+fXaaYaaaY^ chanh
+YWaZZaaai^ chapter
+aXaafZaaX^ charger
+fXaaZaaaZ^ charity
+dXZZYhZaX^ chatgpt
+ZfccUZVZh^ chau
+ghXWeXXXY^ chay
+ieaZWZaaV^ che
 XYZZZZZYl^ cheers
-gXaaYZaaY^ cheese
-fYaaZZaaZ^ chemist
-bgZZXaaaX^ chess
-WfbgYRgYa^ chi
-nVYYVYcZd^ chia
-ZfZaYeaaV^ chich
-hWaZcZaaX^ chicken
-dgYaXaaaW^ child
-iXZaaabaX^ childcare
-caYXjXXXd^ chinh
-jUaaZZaaZ^ chipped
+fYaaYZaaZ^ chemist
+bgZZYZabX^ chess
+XfagYRgYa^ chi
+mWYXVYcZd^ chia
+hVaZcZaaX^ chicken
+ahbWWYYad^ chieu
+dgYaXaaaX^ child
+jWZaaabaW^ childcare
+daZYiXXXc^ chinh
+jVaaZZaaY^ chipped
 hWaaYZbbZ^ chips
 gaZZYZabY^ choir
-VkZZYYYZd^ chong
-XcZZYZZZh^ chopper
-YjZYXYZYd^ chot
-ddefWYZZV^ christmas
-ZiXbUYdYc^ chu
-STUWhZbhl^ chua
-eWYYXZZZk^ chuc
-ccWXWYgad^ chung
-kWZbYYaaX^ chuoc
-iYaaYZaZY^ chuot
-agYYVViZc^ chup
-hYZaZaaaX^ church
-gVUdiTXYg^ chuyen
-jWZaXZbbY^ cinema
-jYeYbWZZU^ ck
-XeaaXZZZf^ class
-UkaaYZabY^ cleaned
-jVZaYZbbY^ cleaners
-ZYWYZnaZY^ clear
-cfXaWYZZf^ client
-hYaaYZaaZ^ climbing
-YXZYaZZic^ close
+ZgaYXYYZg^ chong
+XbZZYZZah^ chopper
+ZkZYXYZYc^ chot
+cddfXXZZV^ christmas
+XhXbUXdYg^ chu
+QTVWgZbhm^ chua
+dVZYXZZZk^ chuc
+ccWXXYgac^ chung
+kWabYYaaX^ chuoc
+iXaaZZaaY^ chuot
+ZgXXVVhYh^ chup
+gYZaZaaaX^ church
+hUUdiTXYg^ chuyen
+hVYZbZaaa^ cinema
+jZeYcWZaU^ ck
+XeZYYZZZh^ class
+VkaaYZabY^ cleaned
+jVZaYZbbZ^ cleaners
+YZWYZnaZZ^ clear
+cfXaWXZZf^ client
+gYaaYZaaZ^ climbing
+YXZYaZZjb^ close
 cfaZYZaZX^ closed
-XidWUYlVZ^ co
+WgdXUXlVc^ co
 fZaaYZaaY^ coach
-YgZaYZabZ^ coached
-hXZfXZZZY^ coal
+XgZaYaabZ^ coached
+hXZeYZZZY^ coal
 iXZaYabaY^ coat
-icXYZcZZV^ coc
-idXYZVZZc^ coffee
-YdnZWWVZa^ coi
-WiaZZaaaX^ coin
-gXaaYZbbY^ cold
-fXaaZaabZ^ collection
-oRYcbeaZS^ com
-fXZaaabbY^ comedy
+jbYYZcZZV^ coc
+XgZZeYZaY^ cockapoo
+idXYZVZZb^ coffee
+YdoaWWWZZ^ coi
+WiaaYaaaY^ coin
+gXaaYZaaY^ cold
+fXaaYZabZ^ collection
+nQYcceaZR^ com
 gXaZZaaaZ^ commissary
-WjYgcYXZW^ commission
-ZZWkaaZbZ^ compare
-gbYZbaaaW^ concert
+WjYgbYXZX^ commission
+ZZWkZaZbZ^ compare
+gaYZbaaaW^ concert
 hYabYZaaY^ conference
-ZcVhdWXXe^ cong
-gYaaXZaaZ^ congestion
-ZZZZZaYaj^ connect
+ZcVhdWXYc^ cong
+gYaaYZaaZ^ congestion
+ZZZZZaYZj^ connect
 XYaaXaZaj^ convert
 gYZaYaaaY^ copay
-WYaamYZZY^ correct
-WWaalaaaY^ correction
-hWYiWYabW^ cost
-hYZaYabbW^ costa
-gXaaZaaaY^ costco
+VYaamZZZY^ correct
+WWaalaaZY^ correction
+iWYhXYaaV^ cost
+hXZaYabbW^ costa
+gYaaZaaaY^ costco
 gXaaZaaaY^ cough
-hcYaXZaaX^ council
-hXaaYZaaZ^ county
-XgaaZZbbY^ covered
+UWbbfeZYc^ could
+hdYaXZaaX^ council
+hWaaZZaaY^ county
+XgaaZZbbX^ covered
 gXaaYZaaZ^ coworking
-YXaahaaaX^ creatine
-hYZZYZaaY^ credit
-iWaaYaabX^ crew
+ZXaahaaaX^ creatine
+hZZZYZaaY^ credit
+iWaaYaaaX^ crew
 gYaaYZaaZ^ cricket
-gYaaYZaaZ^ croissant
+gYaaYZaaY^ croissant
 YYZaZhaaZ^ cross
-XjYZdXabW^ cty
-adaaZYXfX^ cu
-oUZZYZabW^ cung
-ZcZYfeZZV^ cuoc
-bcVfVVZai^ cuoi
-ZgaaXYaab^ curtains
-YdYYYbZZf^ customer
-VgZYXeZZd^ cut
-ZXYZYZjYd^ cuu
-eajeRaXTc^ da
-VhZacYZZZ^ dad
-fadXYVXgZ^ dai
-jUZeWVZZe^ dam
-dhYYZXYZb^ dan
-bWYWVWbhk^ dang
-fglbSUaYT^ danh
-gVffWXXZb^ dao
-faXXVXXbm^ dat
-hXaaXZbbZ^ date
-jZcZSbVXg^ dau
-XhZZXXZaf^ dave
-ckUbTYgZX^ day
-gXZZYabaa^ daycare
-WjaaXZabY^ dc
-hXZZaaZbX^ dca
-gXUXcaZjW^ de
-YYYYYZZZm^ deadline
-XYYaXpZXY^ del
-QWWaXuZXe^ delete
-WbZaYabbf^ delivered
-XhZaZaaaY^ deliveries
-ZaXaWjaaa^ delte
-UZgWebYYf^ dem
+WjYadXabW^ cty
+nUaZYZaaW^ cung
+ZdZYfeZYV^ cuoc
+bcVfWWZZi^ cuoi
+fXaaYaabZ^ curry
+agZaWZaZc^ curtains
+ZdYZXbZZg^ customer
+VgZYXdZZd^ cut
+aXYYYYiYd^ cuu
+dakdRaXTd^ da
+WiZadYZZY^ dad
+adZafYaZW^ dads
+ebeWYWWgZ^ dai
+jUZeXVZZd^ dam
+diYYbXYYZ^ dan
+aUYWVWcil^ dang
+fglbSVbYR^ danh
+fUfgWYXZa^ dao
+haYXVWXbk^ dat
+gXaaYZabZ^ date
+iZbbRcVXg^ dau
+XhZZXYZaf^ dave
+bkUaTYfYa^ day
+gWZZXabab^ daycare
+XjaaXYZaY^ dc
+hXaYZaZbX^ dca
+gXUYcbYjV^ de
+YYYYYZZZn^ deadline
+XYXaXqZXY^ del
+SVXbXuZXd^ delete
+YhZZZaaaX^ deliveries
+ZaXZWjaaa^ delte
+UZgVebYYg^ dem
 jUYcfcYYT^ den
-aXWZZYaal^ dentist
-fUXZUkZiV^ dep
-dfZaVZbbY^ deposit
-fXaaXaaaZ^ detergent
-ihWeVVWWd^ di
+dYXYaXaah^ dentist
+hVXYVkYiU^ dep
+cgZaVZbbX^ deposit
+ihWeSVWWf^ di
 ZWaZYZaah^ dia
-eXZZfZaZY^ diapers
-XjXYWYYbh^ dich
-QklhTVVZa^ did
-ZZYYZdaZf^ didnt
-WfZZXaaae^ diem
-fZXdUYZaf^ dien
-gdYZaZaZW^ diesel
-YUYYeZZZl^ dinh
-gaYZaXaaa^ dinner
-XfaaZaaaZ^ disability
+fWYZfYaZa^ diapers
+YjXYWYYbh^ dich
+QklhTVVZc^ did
+XYYZWeaZj^ didnt
+VfZZXaaad^ diem
+gaYdUXZZe^ dien
+hcYZZZaaW^ diesel
+ZUYYeZYYl^ dinh
+fZYZbXaac^ dinner
+XgaaZaaaZ^ disability
 ZZiXZaZaZ^ display
 ZaZaZYZiZ^ disregard
-VlZaYabaX^ dividend
-UeieXZaaW^ dividends
-XgaaYaabY^ dj
-jXYZXSgcZ^ do
-VeXjXYbbY^ doanh
-XXkYVXXai^ doc
-XYWcYYoYY^ does
-efWccXZZV^ dog
-bbUXiTZbh^ doi
-gXZaXZaac^ dollar
-dXaafZZaX^ domain
-ZeaVZhVUg^ don
-WkWedXZZV^ donate
+VkZZYabaX^ dividend
+UdieXZaaW^ dividends
+XgaaYaaaY^ dj
+iXXYXTgcd^ do
+aaYZWeZZf^ doan
+WeWkXYbbX^ doanh
+YWkZWXXbh^ doc
+XYWcYZoYY^ does
+baTWjTZbh^ doi
+gXZaYZaZc^ dollar
+aeZVZhVUg^ don
+WlXecXZZV^ donate
 iXZZYZaaY^ donated
-oVdYcWZYU^ dong
-YVVUVdZmj^ dont
-gWaaYabbY^ dorm
-YdYZgdYZX^ double
-XgaZYZaac^ drew
-jVZbXZabZ^ driver
-WdXZXhZgX^ drop
-iZaaYZaaW^ dropped
-XfZaZabbY^ drove
-iaZaYYaaX^ dry
-YWnYZYabY^ ds
-WfXeZYYiW^ dt
-cbYXVWfZi^ du
-oThWZYXeS^ dua
-YfaaZaaaY^ dude
-YZSSUbaoj^ dung
-ZmZWWXYYf^ duoc
-abaYWYZYj^ duong
-bbTaZXadh^ e
-gXaaYZaaZ^ ear
-RXabuYZYW^ edit
-iWeZYZaaX^ editor
-ZZZacYZhY^ eh
-iWYYaYaae^ electricity
-iXZaYZaaY^ emergency
+pWdXdWZYT^ dong
+ZVVVVdamj^ dont
+gWaaYaaaZ^ dorm
+acYZgcYZX^ double
+XfaZYZaac^ drew
+gXaaXabbY^ drinks
+jVabXZabZ^ driver
+WeXZXgZgX^ drop
+iaaaYZaaW^ dropped
+hZaaYYaaX^ dry
+YXmXZYabZ^ ds
+WeXeZYYhX^ dt
+dbYXVWfZh^ du
+oShWaZXeQ^ dua
+YZSSUbaok^ dung
+YlYVVXYYi^ duoc
+ccZXWYaXj^ duong
+bbTaYXZeh^ e
+gYaaZZaaZ^ ear
+RWabuYaYX^ edit
+iWfZXZaaX^ editor
+YfYXYZZaf^ eggs
+YYZadYZhY^ eh
+iWYZVZaaf^ electricity
+iXaaYZaaY^ emergency
 YZZdYYYjY^ end
-iYZbWYbbY^ ended
-ZgaaXZbaY^ energy
-jXaaZZbbW^ english
+jYabXYbbW^ ended
+bfaZYYaaX^ energy
+iXaaZZbbW^ english
 hXabZYaaY^ enter
 YZkaYYZZZ^ entries
-lYabWXaYZ^ entry
-WYYaXpZYY^ erase
-XYlXaZZbY^ every
-ZXrWYZZZW^ everything
-VfZZZZZaf^ ex
-ZcYZXZZaj^ exam
-lWXfWYZZY^ expense
-VgffXYYZX^ expenses
-ZaXXaalYY^ explain
-YZYaZZaYj^ export
-VkZdXYaaY^ extra
-hYaaZZZaY^ eye
+lYabWXaYY^ entry
+VXYbXqaYY^ erase
+XXlXaZZbZ^ every
+YXrWYZZZX^ everything
+VgZZYZZae^ ex
+YeYYXZZai^ exam
+YYXYZaaZj^ expecting
+lWXfXYZaY^ expense
+VhffXYYZX^ expenses
+ZaYXZalYY^ explain
+YZYZZZbZi^ export
+UkZdXYaaY^ extra
+hYaaZYaaZ^ eye
 fYaaYZaaZ^ eyebrows
 gWdZYaaaY^ farrier
-YfZaaaaaY^ fd
-fXaaZZaaZ^ felt
-fWaadZaaX^ filled
-aXiZYaaaZ^ filter
-hXYZYZZZe^ finally
-YXmYXZYab^ find
-iXZaYZaaY^ firewood
-egXYcXaYY^ first
-haZZYYabX^ fish
-WeZakXZYX^ fix
-cgaaWZaZW^ fixed
-WgaaaaaaY^ flatmate
-XgaaZaaaY^ flatmates
-cXYZXZZZj^ flight
-bXYZYaZbg^ flights
-gWZaXfbbX^ flowers
-YhaaZaaaX^ focus
-abfeXVYZb^ food
-hWaaYZbaZ^ football
-YaYZXcYlX^ forget
+YfaaZaaaY^ fd
+gXaaZZaaZ^ felt
+WYaZYaaZl^ fever
+gWaadZaaX^ filled
+aYiZYaaaY^ filter
+hXZZYZZZc^ finally
+YYmYYZYaa^ find
+jYZaYZaaY^ firewood
+egXYdXaYX^ first
+iaZZYYabX^ fish
+WdZakXZYX^ fix
+dgaaXZaZW^ fixed
+fYaaZZaaY^ flask
+WgaaaaaaX^ flatmate
+XfaaZaaaY^ flatmates
+dXZZXZZZj^ flight
+cXYZYaZbf^ flights
+gVZZXdaab^ flowers
+YgaaZaaaX^ focus
+abgeYUYZb^ food
+iWaaYabbY^ football
+YaYZXcYlW^ forget
 cXaafZaaY^ formula
-VjZYWbZZd^ found
-afZaYaabX^ four
-WcYZYYabh^ free
-ViZfXZZaY^ freelance
-YgXceYaaV^ friday
-gXaaYaaaY^ frozen
-fVeecXZYV^ fuel
-bhaZXZZaX^ full
-bgZZVYaae^ funeral
-jXZZVYbab^ ga
-eXZZXkaYX^ gach
-iXZaXabaY^ game
-cWhYdYZZX^ games
+VjZZWcZZc^ found
+WcYZZYabg^ free
+ViYeYZZaY^ freelance
+YgYceYaaV^ friday
+fXaaZaaaY^ frozen
+fUfeaXYYZ^ fuel
+chaZXZZaW^ full
+agYZVYaae^ funeral
+kXZZUYbac^ ga
+eXZZXjZYX^ gach
+iXaaYZbaY^ game
+dXhYYZZZZ^ games
 iWaaYZaaY^ gang
-jVZaVXbae^ gao
-YgeYdYZZW^ garage
-ZXaaYaaai^ gate
-pUYZVWaac^ gave
-hXaaYZaaX^ gel
-cZZZfZZaY^ german
-UaWYXnXga^ get
-lYZZWdaZU^ ghe
-fdUVbagTc^ ghi
-ZhWWXXXZn^ gia
-ThYXVYZao^ giai
-gTXXgYYZh^ giam
-bbpVVWZYa^ giao
-fjZaUZaaV^ giat
-hQYZgaZZc^ giay
-bjZaWYaaX^ gift
-fbZZYZabY^ gig
+fTaaWZaah^ gao
+VXaahYZZf^ gap
+YgeXdYZZW^ garage
+ZWZaYZaZj^ gate
+pVZZVWaaa^ gave
+gXaaYZaaY^ gel
+UaWYYmXgY^ get
+jXXXTbZYi^ ghe
+fcUWbagTd^ ghi
+ajWVXXXZl^ gia
+SgYXUYaao^ giai
+gTXXfYYZi^ giam
+cbpVVVYYb^ giao
+fjZaUYabU^ giat
+hQYZgaZab^ giay
+WfZbcZaaY^ gieng
+bhZaWYaaX^ gift
+gbYZYZabY^ gig
 ZZjZYYaaZ^ gimme
-nSWbWXfYc^ gio
-WWaaYZZZo^ gioi
-eXZaYZYaf^ giong
-XkZZZaaaX^ giu
-bZYWYYsXW^ giup
-XVfhVdgZU^ give
-fXaaZZaaY^ glasses
-cZaSaiicP^ go
-ZZaaaZZZg^ god
-jWVWaVdXj^ goi
-haaaWZbbX^ golf
-YZaaZZbag^ gonna
-ZeXYYYYXl^ good
-nOXWfeWZc^ gop
-hgWYTWcYf^ got
-dgXgWVZZY^ grab
+nTWbWWfYc^ gio
+WWaaXaZZo^ gioi
+dXZaYZYag^ giong
+XkZZYaaaW^ giu
+bZYWXYsWW^ giup
+XVfhVdgYV^ give
+cZaTZijbP^ go
+ZZaaZZZZg^ god
+iWVWaWdXj^ goi
+haZaVZbbY^ golf
+YZZZZZbag^ gonna
+YdYYYYYXl^ good
+nOXXfdWZc^ gop
+hgWYUVcYe^ got
+cgYgXWZaW^ grab
 iXaaZZaaX^ grabbed
-fXaaZaaaY^ graduation
-WgZZYZaad^ gran
+XgZZYZZad^ gran
 YfZYXZaZf^ grandma
-XgaZYaaaa^ grandpa
-gWaaZaaaY^ grandsons
-ZZYgaaZaY^ graph
-jVYeVZaZb^ groceries
+YgaZYaaaZ^ grandpa
+fWaaZaaaY^ grandsons
+ZZZgaaZaY^ graph
+gUYeVYZZf^ groceries
 YXYfeZZaa^ gross
-VaZZdYZZg^ group
-tLXaZYfaX^ gui
-aYZZZZkZY^ guide
-jWZaYZabY^ guitar
-XXaaZaaag^ guy
+WbZZeYZZf^ group
+uLXbbZfaR^ gui
+aYZZZZkYY^ guide
+iWZaZZaaY^ guitar
+YXaaZaaag^ guy
 fZYXaYaae^ gym
-gXZZZYZfX^ h
-kdYaVXYaZ^ had
-XXaZZYZYn^ haha
-WgaWeeYXY^ hai
+gYaZZYZfX^ h
+ldYaVYYaY^ had
+XXaZYZZYo^ haha
+XgaVefZXY^ hai
 mWZZYYaaY^ hair
-gVYZcXaZd^ haircut
-gdYZVXZad^ half
-gWaaZbabX^ hall
-cfZXUYXYk^ han
-SkXYeVYgZ^ hang
-dXYZZZZai^ happy
-hXaaYZaaY^ hard
-YYYeYZZZi^ has
-VXigXXYac^ have
-daXWgYXYf^ hay
-WYXbXdYYn^ he
-gaZaYZaaY^ headshots
-hXaaYZaaZ^ hearing
-gXfYYZaaY^ heating
-WgaaYabaY^ hedge
-YZXXZZqYX^ help
-ZfaaYZaaX^ helped
-cWZYXYZak^ hen
-gVWdYWYXl^ het
-hbabXWaXc^ hey
-YfmXWYYaW^ hien
+iVYZdYaZZ^ haircut
+geYZWYZad^ half
+gWaaZbabY^ hall
+bfZXUYXZk^ han
+TkXYfVYgX^ hang
+cXYZZZaah^ happy
+hXaaYZaaZ^ hard
+YZYeYZZZh^ has
+ZfWbbeXYZ^ hat
+UWigXXYac^ have
+dbXXfYXYf^ hay
+WZYaXcYYn^ he
+faaaYZaaX^ headshots
+hXaaYZaaY^ hearing
+YYZZYZaZj^ heart
+gXfXYaaaX^ heating
+XgaaYabaX^ hedge
+YZXXZZpYX^ help
+agaaYZaZY^ helped
+bWZYXYZam^ hen
+XdfaaZZZY^ henderson
+ZbZfeZaZV^ heo
+hVWcYWYXl^ het
+ZfmXWYYZW^ hien
 aXaaYZbaf^ high
-fXaaYaaaY^ highland
-YYZZZZaYj^ hihi
+ZYaZZaaag^ highway
+YYZZZZZYj^ hihi
 ZZjYZaYZZ^ history
-aaZaYZZZg^ hit
-YZZZZaaah^ hive
-ZZZZYZZfd^ hmm
-cdfeXWXXZ^ hnay
-bedeeZXVU^ hoa
-ckXZVhZVW^ hoan
-ieXYbWZZY^ hoc
-WeaagbZbT^ hoi
-YYZZZYZnX^ hold
-cgYZYZaaX^ holiday
-fZdbVaVYd^ hom
-agYaZdZaW^ homestay
-XgaZYabbZ^ honey
-fVVWeeXlT^ hong
-fbYYVVYZl^ hop
-agZaYZaaY^ hospital
-iXaaYZaaY^ hostel
-diZZXZaaU^ hot
-VVTkUXlae^ how
-VeZYXZZai^ hpg
-YZmYZZYaY^ hqua
-fUWfbcgYU^ hu
-iXWdWYYZe^ hui
-aefZYZYZY^ hull
-TmZZWYZZh^ hung
+YZZaXXZZm^ hit
+YZaZZZaah^ hive
+YZZZYZZfd^ hmm
+cdgeWXWXZ^ hnay
+cbZZWYZaf^ ho
+ZfceeYWVW^ hoa
+djXZWhZVV^ hoan
+geXYbWYZb^ hoc
+VdaZfaZbY^ hoi
+YYZYZYZnX^ hold
+cgYaYZbbW^ holiday
+fadbWYVYd^ hom
+ZgYZZdZaX^ homestay
+XgaaYaabZ^ honey
+eVVVffXlT^ hong
+faZXVWYZl^ hop
+bgZaYZaaY^ hospital
+jWaaYZaaY^ hostel
+diZZXZaaV^ hot
+deXdVXYZd^ house
+VVUkUWlae^ how
+WeZYXZZai^ hpg
+ZZmYZZXaX^ hqua
+hUWfacgYT^ hu
+jYWdWYYZd^ hui
+TmZZXYZYf^ hung
 bXYYXanZY^ huong
 dXZaXYZag^ hut
-UZUWTmWsX^ huy
-XYZZYaaai^ huyet
-ffPQefWbg^ i
-lVaZXcaaW^ ice
-fYaaZYZaZ^ icloud
-ZWYbXdYdg^ id
-XWXXXagak^ if
-ZZZZZYZiY^ ignore
-VVXXVZmVp^ im
-oVdcSWbYa^ in
-hfceSXXaW^ income
-fYaaZaaaY^ ink
-gYaaYaaaY^ inner
-YZZZZZlZY^ instructions
-fXaaZZaaZ^ insulin
-ZhYYXaZZc^ insurance
-bgZZZZaaV^ interest
-lWZaYYabX^ internet
-aWZaYZaah^ interview
-TgXYdYZZh^ invoice
-fVaaXaaae^ iphone
-ZfaaZZaaY^ ironing
-UWhdTUmYe^ is
-cVXZkVXWi^ it
-TUXWmgWZh^ its
-gWYafZbaU^ ive
-hXaaYaaaY^ jars
-gaZabZaaW^ jeans
-agZZXbaaX^ jo
-VVWfefXZe^ job
-XhaaYaaaY^ jury
-fYbWgYWXc^ just
-VYXXbfchY^ k
-faZZZdZZW^ karaoke
-UchVWVXje^ ke
-gXaaZZaaZ^ kebab
-ZXYZXYYgh^ keep
-kUZadYbaW^ kem
-jcYZWXaaX^ keo
-bVYWXZfZl^ ket
-gXaaZZaaZ^ kettle
-WeZYYZZah^ kevin
+RZTWRkWqi^ huy
+WYZaYaaak^ huyet
+fePQeeWbg^ i
+mVaYXdaaW^ ice
+gYaaZYaaZ^ icloud
+ZXYaXdYdf^ id
+VVXXXagal^ if
+ZZZZZXZjY^ ignore
+XYaZaZagb^ ill
+TVXXWZmWp^ im
+oUbcSWbYb^ in
+gfddTXXaW^ income
+gYaaYaaaZ^ inner
+YZZZYZlYY^ instructions
+ZhXYYbZZc^ insurance
+ZiaZZZaaV^ interest
+lWYZXZabZ^ internet
+cWZaYZaaf^ interview
+TgXZdXZZg^ invoice
+gVaaXZaac^ iphone
+UWheUUmYb^ is
+eVXZlWXWg^ it
+TUXWmgWai^ its
+gWXZeZZac^ ive
+gXaaYaaaZ^ jars
+faZZcZaZW^ jeans
+ZgZZXcaaX^ jo
+VWWfeeXZe^ job
+XhZaYaaaY^ jury
+gXbVebXXc^ just
+WYXXbfchY^ k
+VdhVWVWif^ ke
+gXaaYZaaZ^ kebab
+YYYZXYYgh^ keep
+hTYZcWaZg^ kem
+idYZXYaaW^ keo
+bVXWXaeZm^ ket
+gXaaZZaaY^ kettle
+YcZZYZZZi^ kevin
 jXZaYZaaY^ key
-YhbXYZZVf^ khach
-mUYYWZaad^ kham
-iZYZbWXXf^ khan
+YibXYZZVf^ khach
+jUZZVXabg^ kham
+iaYYbWXXe^ khan
 jXZaYaabW^ khau
-eYYZYZZZg^ kho
-mSYbWfWYb^ khoa
-eZZcgXYdS^ khoan
-XYZYYXYsX^ khoi
-QWTTigWoe^ khong
-iWXXdXZeY^ kids
-ViicWYZZU^ kiem
-XdYZYkZZY^ kill
-fXaaZaaaZ^ kiln
-YXaYfaZfX^ kindly
-hWYafZaaW^ kinh
-gYaaYZaaY^ knee
-RTUUkffnW^ ko
+eXZZYZZZg^ kho
+jRYbXgWYe^ khoa
+fZZcgXYdQ^ khoan
+dXZaXYZZh^ khoang
+XYYYXXYtY^ khoi
+PWUUigWoe^ khong
+iXXXdXYeY^ kids
+WhidWYYZU^ kiem
+XdZZXjZZY^ kill
+fXaZZaabZ^ kiln
+YXZYfaZgY^ kindly
+hVYafZZaW^ kinh
+hYZaYYaaY^ knee
+SUUUkeemV^ ko
 hXaaYZaaZ^ kota
-aXZamYZZX^ la
+aWZamYZZW^ la
 iXZaYZbaZ^ ladder
-YgZaZZbbY^ lady
-bmVfSXWYg^ lai
-egTYXYkWX^ lam
-bjhXTUcYY^ lan
-VlYXWXZfc^ lanh
-XiZZWXaZe^ lap
-mSaaacaaU^ laptop
-iXZaYZaaY^ laser
-gXaaYaaaZ^ lashes
-aXfZcaVVg^ last
-VXeYVWXkh^ lat
-jbYYVXYYf^ lau
-iXaaXaaaY^ lawyer
-jabYdbXYS^ lay
-jdaZWXZbV^ le
-YZZZYYZoX^ leave
-XgaaZZaaZ^ lee
-fYZaZabaZ^ lego
-egaZWZaaV^ len
-gWaaZaaaY^ lens
-nYYZXZabV^ lent
-YeYZXaZZg^ leo
+XgZaZZabY^ lady
+bmVfSXWYf^ lai
+dgTYXXjWb^ lam
+bjhXTVcYY^ lan
+VmYXVXZga^ lanh
+XiaZWXaZe^ lap
+mTaabbaaT^ laptop
+hXaaYaaaY^ laser
+gXaaYZaaY^ lashes
+UWeYVXYjk^ lat
+YZZZZaYhb^ later
+kbYbVWYYd^ lau
+iXaaXZaaY^ lawyer
+kabXdbXYT^ lay
+kdaZWYZbV^ le
+YYZZYYZoX^ leave
+XhaaZaaaX^ lee
+gYZaZabaZ^ lego
+efaZXYabV^ len
+hXaaZaabX^ lens
+mZYZXZabV^ lent
+ZfYZXbZZf^ leo
 XgZZXZaae^ lesson
-eWiWWVXkW^ let
-XYYYdYXge^ lets
-fZYYdfaaU^ li
+eWiWWVXkX^ let
+VWYZcYYhj^ lets
+cWZZYZZZi^ level
+eZXYeeaaU^ li
 ZhZaYZaaY^ library
-ZYmXZaYbX^ lich
-hXaaYaaaZ^ lidl
-XYmbZYZaX^ liet
-WXZZXZYZp^ limit
-RiXXVfZYj^ linh
-XWuUXYcaW^ list
-ZgZaXabbY^ livery
-dTUeUgbcd^ lo
-XfYahYZZX^ loa
-UXZbXqaYX^ loai
-iXaaZZaaY^ loaned
-eXiZYYZaY^ loc
-hXaaYZaaX^ locksmith
-WiZZZaabZ^ lodger
-eYdYYWYXh^ log
+ZYmWaZYbX^ lich
+iXaaYaaaZ^ lidl
+XXlcZYZZX^ liet
+WXZZYZYZp^ limit
+SgWbUdYYl^ linh
+XWuUYYcaW^ list
+XhZaYabbY^ livery
+dTVeVgbcb^ lo
+WgYagYZZX^ loa
+VXZbXpaYX^ loai
+fcZaYZabW^ loan
+iYaaZZaaX^ loaned
+fXiZYYZaX^ loc
+gXaaYZaaY^ locksmith
+WhZZZaabZ^ lodger
+eYdYYWYWh^ log
 XgaaZaaaZ^ logo
-UgggWWXYc^ loi
-XXYYYdZZl^ lol
-ZTYYmfYdU^ lon
-deXYWYZag^ long
+TgggWWXYc^ loi
+XXYYYeZZl^ lol
+YTYYmgYdU^ lon
+cdXYXYZaf^ long
 XYkZZZaaY^ look
-fcXXVXZYk^ lop
-YYZZYkbaY^ lose
-iWXXXWabi^ lost
-iWaaYZabY^ lot
-ehXYYZaaY^ lottery
-YdZZZZYYh^ love
-aVgYicYZV^ luc
-hdXYbXZZZ^ lunch
-iWaaYaaaX^ luoi
-YiZZZZZaY^ luom
-amXadWbZT^ luong
-jWXYWYXdf^ luu
-YgaaYaaaY^ lyft
-gYZZZYhYW^ m
-ahbXSWXdg^ ma
-iXaaZaaZY^ macbook
-WmYYYacbV^ made
-gYaaZZaaY^ magazine
-UaVWWYZer^ mai
-iWabYYabZ^ maids
-UZXXpWXYg^ make
-gdZZXYaaZ^ makeup
-dWZZgZeaV^ mang
-iXaaZaaaX^ map
-dcfYXYaZX^ march
-YfZYYZZae^ maria
-ZZZaiZYaZ^ mark
-WheXZaaaX^ market
-WZYZaaZai^ married
-hWaaYabbX^ massage
-fcWWbYaYg^ mat
-gXecXZZZY^ materials
+WXbaYZbaj^ looking
+fcXXVXZYj^ lop
+YYZZYkbaX^ lose
+kYXXYXZaf^ lost
+iXZaYZabY^ lot
+egYYYZaaX^ lottery
+XcZZYZYZi^ love
+bWgYibXZU^ luc
+hdXYaWZYc^ lunch
+iVaaYaaaY^ luoi
+YiZZZaZbX^ luom
+amXadWbZS^ luong
+jVYYWYXef^ luu
+cdYYfZZZW^ ly
+YfaaYaaaZ^ lyft
+gYZZZYhXW^ m
+XibXTWWdj^ ma
+iWaaZZaaY^ macbook
+WnYYXabbV^ made
+gYaaYZaaY^ magazine
+VcVWWYZdq^ mai
+iVabXZabZ^ maids
+TZXXpWYYg^ make
+gdaZWZaaW^ makeup
+cVYYfYdab^ mang
+fXaaYaaaZ^ mango
+iXaaYaaaX^ map
+dcfYXYaaY^ march
+YaZYYZaai^ maria
+ZYZaiZYaZ^ mark
+WieXYaaaX^ market
+WZYYaaaaj^ married
+hWaaZabbX^ massage
+ebWWbXbYg^ mat
+gXecXZZZX^ materials
 XgZaZabaY^ maternity
 bZZZZZZZh^ maths
-ZbZZYYZah^ max
-fejVYXdXS^ may
-blWXRccZb^ me
-fXaZXYaae^ meal
-WYbahaaZZ^ meant
-hWZZWZaad^ medicine
-aXYZYYZZk^ meeting
+ZbZYYYaah^ max
+eejUYXdWT^ may
+blWXRccYd^ me
+hYaZXYaac^ meal
+XYbbhaaYZ^ meant
+hWZZXZaac^ medicine
+aXZZYZZZk^ meeting
 eUaZfaaaX^ men
-gXYYYfaaY^ mess
+fXYYYfaaY^ mess
 ZYZZYZZYm^ met
-hXaaZZaaY^ metro
-lRZYeYZYc^ mi
-WdZZZZaZg^ mia
-gcZZdYYZW^ mic
+hXaaaZaaY^ metro
+lRYYeZZYb^ mi
+WeZZYYaZg^ mia
+gcYZcYYZX^ mic
 aYZaZYaZg^ might
-WiaaZaaaY^ mileage
-aUWgXadYg^ minh
+ViaaZaabY^ mileage
+gdYYZXZZb^ milk
+ZXWhYXcYg^ minh
+YYaYfZaad^ minus
 WhaaYabbY^ miss
-bUlVZUcWf^ mo
-jaYcQWgWe^ moi
-aeYZXYZZg^ mom
-gXaaZZbaY^ moms
+bUlVZUcXg^ mo
+jaXcQWfWd^ moi
+ZdYZXYZag^ mom
+gXaaZZaaY^ moms
 XiXcWWYXj^ money
-dYYfaaZaX^ month
-deWjXZXZV^ monthly
-XeYZZZZZh^ morning
-iWeYcZZZW^ mortgage
-beXeUXXZh^ mot
-WdXZoYYZX^ move
+eeWjXZXZW^ monthly
+XeYZZYZZi^ morning
+hWeYcYZZX^ mortgage
+bdXeVXXZg^ mot
+XdXYoXYZW^ move
 hYZZXZaac^ moved
-fYZaZZabY^ movie
-XgaaYaaaY^ mowed
+gYZaZZabY^ movie
+XgaaZZaaY^ mowed
 hXaaZZaaZ^ mpesa
-WhZZYYaad^ mr
-TidYYXYZh^ mrs
-iWZabWZZc^ mu
-pTZcVXYaa^ mua
-YhYYXYZag^ mum
-gZaaYYbbY^ mums
-XgYZZYgZY^ mun
-iYXXcWZac^ mung
-XkVXYXgYd^ muon
-iXaaYYaaY^ museum
-cfeVZVWXh^ my
-XYaZdXZlW^ nah
-hXaaZabaX^ nail
-abVfUWXXn^ nam
-XgaaYaaaY^ nana
-aVZZYdYYk^ nang
-iXabXYabX^ nanny
-qYZaWYaaT^ nap
-hYaZYZaaZ^ nasi
-XgYdcZZaW^ nau
-ZZZZcYZgY^ naw
-cchTYaTZg^ nay
-WYXXdXhXi^ need
-ieaaWZaZV^ needed
-WfaaZZaac^ neighbour
-kUdZfXZZV^ nem
-cYXlWYaaY^ net
-iWZZXYZad^ netflix
-VWYbYYebk^ neu
-XYYZYbZhc^ never
-oWXYaWYZc^ new
-XYgYXZZag^ next
-WhWXXZfZe^ ngan
-fUbfdWWZb^ ngay
-ZcXXcWXjc^ nghi
-WiZaZZdZX^ ngoai
+VhZaZZaab^ mr
+TjdYYXYZg^ mrs
+gVZXaXaag^ mu
+pUZbVXYaa^ mua
+aeYXbWYYj^ muc
+WhYZWYZag^ mum
+gZZZYYaaa^ mums
+WgYZZYgZY^ mun
+fXXXbWZaj^ mung
+XkVXYWgYd^ muon
+iXaaZYaaY^ museum
+cfdWYVXXi^ my
+XYZZdYZlW^ nah
+iWaaYZbaY^ nail
+bcWfUWXXm^ nam
+XgaaZaaaY^ nana
+bVZZYdYYj^ nang
+jWabYZabY^ nanny
+qYabWYaaT^ nap
+hYaaYZaaY^ nasi
+WgYddZZaW^ nau
+ZZZabYagY^ naw
+dbgUWeTYf^ nay
+VXXYeXhXj^ need
+jeaZWYaZW^ needed
+WgaaZZaaa^ neighbour
+kTdZfXZZV^ nem
+dZXlXYZaX^ net
+hWZZYYZad^ netflix
+VWYbYYdbj^ neu
+XYYZZbZhc^ never
+oWXYaWYZd^ new
+fXaaZZaaZ^ newspaper
+XYfYXZaah^ next
+VfWXWYfZi^ ngan
+ZScgbWWZi^ ngay
+adXXcVXib^ nghi
+WhZZZZdZb^ ngoai
 gVZaXZaZe^ ngoi
-dWZZYZZYk^ ngu
-YZYYYYYoY^ ngung
-SnabWYaba^ nguoi
-YgXWYWZYl^ nha
-SUYYYZact^ nhac
-RVZZqVYfb^ nham
-fiWcYXZeR^ nhan
-gYaaYZabY^ nhang
-ecUVZbiVb^ nhap
-VnZYYaabW^ nhat
-mUZgXXZZX^ nhau
-VhbWYbXYi^ nho
+dWZYYZYYl^ ngu
+YZYYYYZoY^ ngung
+TnabWXaba^ nguoi
+YgXWYWZYm^ nha
+SUYYYaact^ nhac
+RVZZqVYga^ nham
+fjWcXXZeQ^ nhan
+hYaaYZabY^ nhang
+ebUVdbhWZ^ nhap
+WoaYXaabV^ nhat
+nTZgXXZZX^ nhau
+VZaYYaZal^ nhiet
+XYYaYaaak^ nhip
+VhcWYbXYh^ nho
 VgYdZZabY^ nhom
-UiZceWaaW^ nhuan
-ZWlcZYXaX^ nhung
-hVZaZZaaZ^ nhuom
-ZZZaZYZZi^ nice
-fXYdYaaaY^ nieng
-YgeWWXZZe^ night
-ZVVSfbZje^ no
-bdXXfVdWd^ noi
-iWaaZZaaY^ non
-WWaYaZZam^ nong
-iWaaYZbaY^ noodles
-rSZZXabbW^ nop
-XXZZddXjW^ nope
-aWWXdadlS^ not
-kWYZeYZZY^ note
-YZZaaZajY^ nothing
-jZZWaVYda^ nuoc
-gVZhZaYbU^ nuoi
+aWaagZbaX^ nhot
+ViZbeWbaW^ nhuan
+YXldZYXaX^ nhung
+hWZaZZaaY^ nhuom
+YZaaZZZZi^ nice
+gXYdYaaaY^ nieng
+YgeXWXZZf^ night
+ZVWSgbZje^ no
+XXaZZZaZk^ nobody
+adXXfUdVf^ noi
+iXaaZZaaX^ non
+WWZYaZaam^ nong
+iXaaYabaX^ noodles
+qSaZXZbbW^ nop
+XXYYddXjW^ nope
+XUWXcZdlb^ not
+lWYZdXZaY^ note
+YZYaaZZjY^ nothing
+hZZYXVYcd^ nuoc
+gVZiZaYbU^ nuoi
 ZZZaYXZkZ^ nvm
-fZWWeUXgd^ o
-fYaaYZabZ^ oat
+gYUWfUXge^ o
+fYaaZZaaZ^ oat
 iWaZWZZZe^ oc
-iXaaYaaaX^ offering
-gdZZYYaaX^ office
-bZWWeZWic^ oh
-WgZZZcZYc^ oi
-hXaaZabbW^ oil
-feVYYZacZ^ ok
-cYZZZZZYg^ okay
-YZZZZZaYi^ oke
-TmaZWdZZY^ old
-hdWYVXZeb^ on
-acWWebXXi^ one
-YgWedUbXc^ ong
+iXaaZaaaX^ offering
+fdZaYYaaW^ office
+aZVXcaWhe^ oh
+XgZZYdZYb^ oi
+hXaaZaaaW^ oil
+bYZZZZZZg^ okay
+YZZaZZaYj^ oke
+TmZZWdZZY^ old
+hcWYUXZed^ on
+ZbWWfaXXj^ one
+YgWceVaYc^ ong
 WiaaZaaaY^ online
-TaeXcXZZj^ only
-TWZYngYeU^ oops
-iWaaZZaaY^ op
-dbhXXYYZb^ open
+TbdWdXZZj^ only
+TWZYmgYeU^ oops
+hWaaZZaaZ^ op
+dbhXXYYZZ^ open
 hXZaZaaaY^ opera
-XaYYYYaal^ order
-iWaaZaabX^ ordered
-dcYYWYZaf^ our
-gWaaZaaaZ^ overdraft
-VjYeYZaaX^ overtime
-kUaaZZaaY^ owed
-WgaaWaaae^ p
-fXZacZaaY^ pad
-tVXZVWccU^ paid
-hXaaYYaaZ^ paint
+XaYYYZaal^ order
+hWaaZaabY^ ordered
+dbYYWYZah^ our
+gWaaaaaaY^ overdraft
+VkXeYZaaW^ overtime
+kUabYZaaX^ owed
+VgaaWaaad^ p
+XYZZYaZZm^ page
+tVYZVWcdU^ paid
+gYaaYZbaY^ paint
 XgaaZaabY^ painted
-edXXfZaZW^ parking
-TpaaWXbbX^ pass
-ZXaaYaaah^ passed
-biWWaXaad^ pay
+gXaaZaaaY^ pair
+VcYZbZaag^ parcel
+ddWXfYZZZ^ parking
+TpaaWYabX^ pass
+ZXaaYaabg^ passed
+WfZZacaaZ^ patreon
+biWWaXaac^ pay
 WlZaYZaaY^ paycheck
-UiYYYZZah^ payday
-iXaZYZbbX^ paying
-YYlYZYZaZ^ payments
-WlaYXaaaX^ per
-YZZZZZZZi^ perfect
-aafZZZZZZ^ pet
-fVYYbWaah^ petrol
-hVYZZXgYc^ phai
-gaWgfWYZU^ phan
-fXfZYZZZZ^ pharmacy
-jcZZUcaaV^ phat
-pXXXZYYaY^ phi
-YWZagZbZc^ phim
-mUYbcWZaZ^ pho
-kTZZaXZad^ phone
-cebVcUXYh^ phong
-jZaaWZZaX^ photo
-aicYdXYaV^ phu
+UjXYYYZah^ payday
+jXaaZZbbU^ paying
+bbXZZXaZh^ payment
+YYkZZYZaZ^ payments
+WkaYYaaaX^ per
+YZZZZZZZj^ perfect
+aagZYZZZZ^ pet
+fWYYZYaag^ petrol
+iUYZZXfYb^ phai
+faWheWYZU^ phan
+gXfZYZaaY^ pharmacy
+jcZZUbaaV^ phat
+nVXXYYXae^ phi
+XWXZfYZZk^ phim
+mUYZcXYaa^ pho
+kUZZaYZac^ phone
+debWbUXXh^ phong
+jaaaXZZaV^ photo
+ZicYcYZaV^ phu
 fdZZXZaaY^ phung
-ZgaaZZaaY^ phuong
+YgZaZZaaY^ phuong
 fXZaXYbbd^ physio
-jUZZdbaaX^ piano
+iUYZdbaaX^ piano
+WdYZYaaag^ pick
 ZXYhfYZZX^ pie
 gWaabaaaX^ pilates
-jWZaXYZZd^ pin
-YZZaZZZah^ ping
-jWaZYZaaZ^ pitch
+kVaaXYaZb^ pin
+YYZaZZZbh^ ping
+jVaaYZaaY^ pitch
 XjaaYZaaY^ plasma
-gXaaZaaaY^ plasters
-bYZZYZZZi^ play
+gYaaZaaaY^ plasters
+cYZZYZZZi^ play
 XgaaZaaaY^ played
-aabZbgXXZ^ pls
-dhYYXZbbW^ poker
-WhaaZaabX^ pony
-hXabYaaaY^ postage
-YgZaYcaaX^ pram
-jWaaYaaaX^ printing
+abbWcgXXc^ pls
+dgYYXZbbX^ poker
+ViaaZaabX^ pony
+iWabYaaaX^ postage
+YgZaYcaZX^ pram
+fXaaZZaaZ^ praxis
+jWaaYaaaW^ printing
 XhaaYaabY^ private
-XhZZWYaag^ priya
-YXXlZaZaY^ profit
-icZZXYZYa^ propane
-gXaaZaaaZ^ property
-fYaaXaaaY^ protein
-aYZZZZZah^ ps
-YhZZXZaZd^ pub
-hXaaZaaaY^ public
-ZYlXYZaaY^ pull
+WgYZVXaai^ priya
+ZZZZYZbbf^ priyas
+YYXlZZaaY^ profit
+icZZXYZZa^ propane
+gYaaZaaaY^ property
+fYaaYaaaY^ protein
+bYZYZZZah^ ps
+YiZYXYaZd^ pub
+hXaaYaaaY^ public
+YYlXYZaaY^ pull
 fYaaZaaaY^ purchase
 gYaaZZaaY^ purchased
-fYaaZaaaY^ pure
-kZTVlUVWg^ put
-ZYZfaaZaZ^ q
-rTeZVYaaU^ qua
-egdcaWYZS^ quan
-bfZZYaaaY^ quarterly
-gVZaafZZW^ quat
-cfYYXXZiX^ quay
-lVaaXZbbX^ que
-hWWZaaWce^ quen
-mWZbXWbbY^ quet
-XXYYZdYge^ quit
-kYZaYZZZY^ quolo
-faVgaXdZU^ quy
-iWaZZZaaY^ quyen
-hXaZYZbaZ^ r
-ccYZXYYZh^ ra
+gXaaZaaaY^ pure
+jZTWkUVWh^ put
+YYZgZbaaZ^ q
+oReZUYaab^ qua
+ehedZXXaS^ quan
+cUYZWfZZi^ quat
+cfYXXXZhX^ quay
+lVaaYYbbY^ que
+gWXZabWdd^ quen
+lWZaYXabY^ quet
+XYXYZdYff^ quit
+gaaaZZabX^ quiz
+lYZaYZZZX^ quolo
+gaVgaXdYV^ quy
+hXaZZZaaY^ quyen
+gXaaYabaZ^ r
+ccYZXYZZg^ ra
 dfaaWYaaY^ raffle
 eWZZYYaZh^ rain
 XgZZYYaac^ rained
-WfZYZZZaf^ ram
-bbYZXYZZh^ ran
-cXccVWfZd^ rang
+WfZYZZZag^ ram
+cbYZXYaZg^ ran
+dXcbVWfYc^ rang
 YYZYYZaaj^ rank
-gbYecYZZU^ rau
-WdgXWYYZg^ read
-hXaaYZbbX^ reading
-idXZXZaaX^ received
-ZZjZZZYZZ^ recent
-YgZaZaaaX^ recieved
-jXYbZYbZY^ record
-agZaYZaaY^ recycling
-hdaYXYaaY^ red
+ZYXZaZbbh^ rao
+gcXeWYZaX^ rau
+VdhXWZXZh^ read
+gXaaYZabY^ reading
+hdXZXZaaW^ received
+ZZjaZZZZZ^ recent
+ZgZaZaaaX^ recieved
+jXYbaXbZY^ record
+agZaYZaaX^ recycling
+hcaYXYaaY^ red
 XgeYYZaaY^ referral
-ZlZbXXbaW^ refund
-jZaaXZaYY^ refunded
-iYZZYabaY^ rego
-jVZaZZaZZ^ reimbursed
+akYbXXbaW^ refund
+kYaaXZaZX^ refunded
+jXZZYaaaY^ rego
+jVZaZZaaY^ reimbursed
 jVabZZaaW^ rem
-WXZaZZYam^ remind
-UXXaXuaXY^ remove
+XYZaZZXal^ remind
+TXXaXubYX^ remove
 YaZaiZZZY^ rename
-gXabZaabX^ renewed
-icVabYYYb^ rent
-WhZaYaabZ^ rental
+hXabZZabX^ renewed
+icVabXYYa^ rent
+WhaaXaabZ^ rental
 YgZaZZbbY^ rented
-jVZaZaabX^ repaid
-iWZaXaabY^ repaired
-fWfYYbaaY^ repairs
-WYabhZaZY^ replace
-ZYYlYaYaY^ report
-YgZaZaaaY^ retreat
-cXZaZZagZ^ return
-iaZaWcaYX^ returned
-fWZZYZaad^ rice
-fWZabcaZX^ ring
-fXaaZaaaY^ rings
-fXaaZaaaY^ road
-eaXXcXZZf^ room
+jVZZZaabX^ repaid
+iWZaYZabY^ repaired
+eXfYYaaaY^ repairs
+WYaahZaaY^ replace
+YYYmZaYZY^ report
+YYZZZaaah^ resting
+XgZaZaaaY^ retreat
+cXZaZZagY^ return
+haZaWcaYW^ returned
+iXZYXaaba^ rice
+fXZacbZZX^ ring
+fXaaZaaaX^ rings
+fYaaYaaaY^ road
 gWYdcYaaY^ roses
-hXZZYYZZd^ rot
+hXZZYZZZd^ rot
 WiZfYZaZY^ royalties
-gYZZeZYZY^ rrsp
-ifZYWYaaV^ rua
-lUaaXZaaY^ ruou
-ajXYUeYfW^ rut
-hdYaaYaaV^ sac
-nTgbXXZaU^ sach
-fcaaYYaZX^ safety
-YZZZpYYYX^ sai
-kXaaYZZaY^ salad
-UnXXcWZZc^ salary
+fXaZfZYZY^ rrsp
+ieYYdWaaT^ rua
+kUbaXaaaY^ ruou
+ajXYUdYeW^ rut
+ieaaVYaaV^ sac
+nShYXYabU^ sach
+gdaaYZaZX^ safety
+ZZZZpYYYX^ sai
+kXaZXZaaY^ salad
+VnXXcWZZb^ salary
+WZaZZZabh^ sale
 YgZZZaaaZ^ salery
-XjYZZabbY^ sales
-XiaZYZaZY^ sallary
-XoZZYZZZX^ salry
-cdWYXYZZi^ sam
-gUaZdcabW^ san
-gfeZRWXac^ sang
-VVedXXlXc^ sao
-STYdVXZgq^ sap
-agYZcZabW^ saturday
-cWXhYYYYg^ sau
-jXZaZabaW^ save
-hWXeYaZZb^ saved
+XhYZZabbY^ sales
+XiaaZZaZY^ sallary
+WnZZYZZZX^ salry
+bdXYXYaYi^ sam
+hTZZddabV^ san
+gffaRWYZc^ sang
+RUddVWlWk^ sao
+SVZdVXZgp^ sap
+edZaXabbV^ sat
+agYZcZabX^ saturday
+dWXhYYYYg^ sau
+kXZaZabaV^ save
+gVXeYaZZc^ saved
 aWaZZaZah^ saving
-WXZZYYaZn^ saw
-XjaaYaaZY^ scholarship
-beXdTcZaa^ school
-jWaaYZaaY^ scooter
-XeYZXjZcW^ scrap
-gYaaYaaaZ^ screws
-eYZZZZgZY^ sd
+ZeZfYaZZW^ savings
+WXZZYYaZp^ saw
+WkaZYaaZY^ scholarship
+cfXdTcZaZ^ school
+jVaaYZaaY^ scooter
+XXZZXabak^ score
+XfYYXjZbX^ scrap
+eYZZZZfaY^ sd
 YZkYZZZaY^ search
-gXXYXZaaf^ season
-deXWgdZYU^ second
-WXlXcXWXg^ see
-fYaZZZaaZ^ seeds
+gXXXWYbah^ season
+ceYWgcZYU^ second
+WWlXcXWXi^ see
 gXabYZabY^ self
-dUeXXYXZk^ send
-oSYZVXaae^ sent
-XkVWWbZZh^ sep
-gWaaXaaaZ^ service
-ZTXXjXXZm^ set
+YXaZZZabh^ selling
+cVeXXYXZk^ send
+oRZZWXaae^ sent
+WjVWVcaah^ sep
+hWaaYaaaZ^ service
+ZTXXjXXZl^ set
 jUaaZaaaZ^ settled
-WgaaZaaZY^ settlement
-hXaaYabbY^ shampoo
-fWZZZZZae^ share
-WZYZYdZZk^ she
-cYXXgYZad^ shift
-idXYTXZae^ ship
-nVZaWYbaX^ shoes
-XlZZXYabX^ shop
-XXYfYaabf^ shopping
-VZWYhXcYh^ should
-QdldcWcZT^ show
+WhaaZaaZY^ settlement
+gWZZYZZae^ share
+WYZZYdaZk^ she
+fYaaYaaaY^ sheet
+cXWXgYZae^ shift
+heYZUYZac^ ship
+XXZZYZaal^ shoe
+jUZZXYaae^ shoes
+XlZZXYabY^ shop
+WXYfYaabg^ shopping
+VZWYiXbZg^ should
+QdmdcWcZS^ show
 gXaaYYbbZ^ shower
-WgZZYZZZd^ sick
-XeZgZZaZY^ side
-iWZaWZaac^ sieu
-lZZaXYaaW^ sim
-ebYXWXZYk^ sinh
-kXZaYZaaY^ sip
-fZZacYaZX^ sis
+VhZZYaZZc^ sick
+XeZgZZZZY^ side
+jXaaXZbbX^ sieu
+laZaXYaaW^ sim
+faXWVYZYm^ sinh
+jYZZYZZZY^ sip
 gXZaYabbY^ sitter
-gWZaXZaYf^ size
-jXZaYZaaZ^ skin
+hWZaYZaZe^ size
+jWZaYZaaY^ skin
 hXYZXXYkY^ skip
-gXZZaaabY^ sky
-iWaaZZaaZ^ slime
-hWaaZZbbY^ slipped
-gXaaZaaaX^ smoke
-gXaZYZaab^ snacks
-hXaaYabaX^ snow
-aXalVWaWf^ so
-XiaZYZaaZ^ social
-hXaaWZaac^ socks
+gXZZaabbY^ sky
+iWaaZZaaY^ slime
+hVaaZZbbY^ slipped
+gXaaZZaaX^ smoke
+gYaZYZaaa^ snacks
+hXaaYaaaY^ snow
+ZVZlXWbWg^ so
+XiaZYZaaY^ social
+jXaaXZbaX^ socks
 jYaaWaZaY^ software
-bgZZYZaZY^ solar
-VqaZXYbbT^ sold
-gZaaYZaaZ^ soldering
-XgZZYZZgX^ some
-UbZaYYcai^ someone
-gbZZeYZZU^ son
-YYYYYZgZg^ song
-UVYYhcYcf^ sorry
-jXZaXZbaX^ spa
-XZekZYYZX^ spending
+bgZZYZaaZ^ solar
+VqZZXYbbT^ sold
+gYaaYZaaZ^ soldering
+YeaZZZZgX^ some
+VfZZYdZZc^ somebody
+TcZaYYcah^ someone
+gcZZeYZZU^ son
+XXZYYZgZg^ song
+UWYYgcYcf^ sorry
+WZZZXaaak^ sot
+jXaaXZbaX^ spa
+fXaaZaaaY^ speeding
+XZfjYYZZX^ spending
 kVUhYYaaX^ spent
-hVaaZZbaY^ sponsored
-bgZZdYYZX^ spotify
-hYaaZZaaY^ squeegee
+hVaaZabaY^ sponsored
+bfZZdYYZX^ spotify
+gYaaZZaaY^ squeegee
 jWZaYZaaY^ staff
 XeZZYYZZg^ stage
-gafXXZaaX^ stall
-hWaaYZbbY^ stamps
-YZYZZYYgf^ start
-agaZYaaZY^ state
-dYYjZaYYX^ stats
-gWaaYZbbY^ steak
-YYZZZaaah^ still
-YiZZZZaaZ^ stipend
+gaeXXZaaX^ stall
+YZYZZZYff^ start
+ZgaZYaaZY^ state
+cYYjZaYYX^ stats
+gXaaZZbbY^ steak
+XWZZZaaZk^ still
+XiaaZZaaY^ stipend
 hbZaYZaZY^ stokvel
-WXXWXXXqg^ stop
-XcYaYhaZZ^ strike
-iXaaYZaaY^ strings
-iVZaYZaaa^ studio
-cZiZXZZaY^ stuff
-eYWZpVcYU^ sua
-hXZaZZZaZ^ subscription
-fXaaZaaaY^ subway
-fWaabaaaY^ suit
-ZZWlYaZaY^ sum
+XXXWYXXqg^ stop
+fdZaYZaaY^ storage
+YdYaYhZYZ^ strike
+hXZaaZaaY^ strings
+iWZaYZaaa^ studio
+bZiYYZZaY^ stuff
+fYWZoVbYU^ sua
+hXZaZZaaY^ subscription
+ZZXlYaZaY^ sum
 ZaXkZaYZY^ summary
-faZZZabbY^ summer
-YiYZdYaaW^ sunday
-hYaaYaaaY^ swimming
-XYYZeZYZi^ switch
+XiYZdYbaW^ sunday
+iXaaXaaaY^ swimming
+XYYZfZYYi^ switch
 XgaaZaaaY^ syndicate
-eZciYaaXT^ t
-dcWXdXXXh^ ta
-bTaaXaaai^ table
-WYaagYfZY^ tach
-ecYYWXYZg^ tai
+eaciYZZXT^ t
+dcWXcXXXg^ ta
+cUaaYaaah^ table
+XYaafYfZX^ tach
+dbYYVXYZk^ tai
 VUXYesZYW^ take
-hXaZaZaaX^ takeaway
-cgXZYXYhW^ tam
-gZYXiWZZY^ tang
-hYaaYaaaY^ tank
-lWZYXXaad^ tap
-eafWWWVWl^ tat
-eVaZWYaag^ tau
+jXaaXabaX^ takeaway
+cgXZXXYhW^ tam
+hZYYiWZZW^ tang
+gYaaYaaaY^ tank
+mVZZXYZab^ tap
+eafWWXVXl^ tat
+eVaZWYaaf^ tau
 VkaaYZZbY^ taught
-ZlYZWZaaZ^ tax
-oTXfaXaaU^ taxi
-ZVYYXdYgh^ tay
-gXaZcZaaX^ tea
-XdYgZaZaZ^ teaching
-WgaaZZaba^ team
-YYWXaZeZj^ tell
-gYaaZZaaY^ temple
-ZfXZXZaae^ tenant
-fXaaZZaaY^ tent
+beYXUeYYe^ tavi
+ZlYZWZaaY^ tax
+kSXfWWaZf^ taxi
+bUYYXcYgg^ tay
+hXaZbZaaY^ tea
+XdXgZaZaZ^ teaching
+WgaaZZabZ^ team
+YYWXZZeZj^ tell
+XYZZYaaah^ temperature
+gXaaZZaaY^ temple
+fYZacYaaX^ ten
+YgXZXZaae^ tenant
+gYaaZZaaY^ tent
 iXaaXaaaY^ tesco
-ZaWeXYYYk^ tet
-gWZadZZaY^ textbook
-hXaaZZZaY^ tha
-hbZaXZaaX^ thai
-iYbZZZbZX^ than
-VgdhUZWZc^ thang
-hiZZWWabU^ thanh
-eXZYYZZYi^ thank
-bYZYYYZXl^ thanks
-TaVXojXTd^ that
-dUXXgYXdf^ thats
-bYXYjUYXi^ thay
-cYWVjdWVf^ the
-hXZaYabbY^ theatre
-phSVcWZUZ^ them
-fXZaZdaaX^ therapist
-hYZabZaaW^ therapy
-YYZbYZZbi^ there
-WeWXZZYZm^ they
+abWeXYYYj^ tet
+gWZadZZaX^ textbook
+hYaaZYZaY^ tha
+haZZXZaaX^ thai
+iYbZZZbaX^ than
+VedhUZWZc^ thang
+hiZZXWabS^ thanh
+eXZYYZZYj^ thank
+bXZYZZZXl^ thanks
+TaVXojXTb^ that
+eUXXgYXde^ thats
+cYXYjUYXg^ thay
+dYXVjdWVe^ the
+hYZaYabbW^ theatre
+piTVcWZVY^ them
+fYZZZdaZX^ therapist
+hYZabZZaX^ therapy
+VYZaXZYbm^ there
+WcXYZYZZn^ they
+XXaZYabai^ theyre
 XfYfYZZaY^ thg
-feXXVYWYj^ thi
-eWaZgYabW^ thieu
-bgYaYZaaY^ thim
-WXaaYYZZl^ thinking
-hUbgZadYT^ this
-gTaZWYbah^ thit
-eaYaZWXYi^ tho
-YYYZYZYoY^ thoat
-TYWWYaWse^ thoi
-YcWngZVYU^ thong
-hWaZYaaaZ^ thread
-YZZZZjaZZ^ throw
-YiciVYbYT^ thu
-fbZYeVZZb^ thua
-kTZZeZZZY^ thuc
-qQYWbcZaX^ thue
-ZYZZXYZpW^ thui
+geXYVXWYi^ thi
+bVXWhXaah^ thieu
+cgYaYZaaY^ thim
+WWaaZZZal^ thinking
+iUbfaadXT^ this
+jTaZWYbaf^ thit
+eZYbaVXYh^ tho
+YYYZYYYoY^ thoat
+UZWWYaWsd^ thoi
+XbWnfZWYU^ thong
+hXaZYaaaZ^ thread
+YYZZZjaZZ^ throw
+XhciUXaYX^ thu
+eaYXdVZYg^ thua
+mTWWeZYYe^ thuc
+qPYXbcZaX^ thue
+aYZZXYYpW^ thui
 hWaaYbaaY^ thung
-mQaXcYaba^ thuoc
+lQbYbYaac^ thuoc
 XlXVfXaZa^ thuong
-XYXfYYZah^ ti
+XYXfYZZah^ ti
 YhaaYZaaY^ tia
-YeYZWbaZg^ ticket
-dVYdfaaaX^ tiec
-diXeXYaaT^ tiem
-hdahcXVYQ^ tien
-bUZdXaaag^ tiet
-fYWjYZYbW^ tieu
-XjZaYZabY^ tiktok
-WhZZcaabW^ till
-TdrWUaWYe^ tim
-eWZafZZaY^ tims
-bZVoZVVYd^ tinh
-ehaeYUXYZ^ tip
-bgfdbZWXS^ tips
-YZZYZZZZk^ tks
-heYZVYfaV^ to
-WVZbZZabj^ toan
-eeUYYdZaZ^ today
-hXhYXZZaW^ todays
-gXaaaZaaY^ toilet
-hYaaYZaZY^ toll
-hXaaZZbaY^ tolls
-XeacXXWXi^ tom
+ZdYZXbaZg^ ticket
+eWZaWaaaf^ tickets
+ehXfWYaaT^ tiem
+gcahbXVXU^ tien
+eVYdXZZaf^ tiet
+fYXiZZYbU^ tieu
+XiZaYZabY^ tiktok
+WhYZcaabX^ till
+TdqWUaWYd^ tim
+bVWoZVVZg^ tinh
+ehbeYUXXZ^ tip
+ahgdaYXXS^ tips
+YZZYZZZZj^ tks
+hfYYVYeaU^ to
+WVZaZZabk^ toan
+feZWTaabc^ today
+hXhYXZZZW^ todays
+iYaaYZaZY^ toll
+gXaaZZaaY^ tolls
+XeadXYWXi^ tom
 fXaaYaaaZ^ tomato
-ZZZZZaZfa^ tomorrow
-lWXhXZYaT^ ton
-haTsUaWaT^ tong
-chXYVZZZe^ took
-hdZZYXaaX^ tooth
-dXdhXYYZX^ top
+ZYZZZaZfc^ tomorrow
+lWYhXZYaT^ ton
+hbTrTaWaT^ tong
+chWYVYYZi^ took
+heZZYXaaX^ tooth
+cWehXYZZX^ top
 iWZaYabbY^ topped
-eXZZYZZZg^ torque
-hVToaZXaV^ total
-hWaaZZaaX^ towels
-jXZaXabaY^ toys
-vNcWZaYaV^ tra
-iYaaYZaaY^ track
-fYZZYZZZe^ traffic
-hdaaXYbbV^ trai
-gWZZYXaZg^ train
-gXaadZaZX^ trainers
-lVZYWZaad^ tram
-ZajZZZZZY^ transactions
-lUZaXaabX^ transferred
-XYYYZZYam^ translate
-gYcZXaaZY^ trich
-hXaaYaabX^ triet
-ffWVUXhhT^ tro
-UaYWfYYZn^ troi
-WcaeWXYZj^ trong
-fWYfeYYaX^ tru
-oXYZXZbbW^ trua
+dXZZXZaag^ torque
+gVTobZXZV^ total
+dZYdYfZaW^ tour
+hWaaZZaaY^ towels
+hXYZWaaac^ toys
+vNcXaaYaU^ tra
+jXaaYZaaX^ track
+gXZZYZZZf^ traffic
+iWZZYXaZf^ train
+fXaadZaZX^ trainers
+lVZYWYaac^ tram
+ZajZZYZZZ^ transactions
+lUaaYaabX^ transferred
+XYYYYaYan^ translate
+fYaaZZaaY^ treated
+hYdZXZaZY^ trich
+hXaZYaabX^ triet
+ffWVVXhgT^ tro
+TZYWgYYZn^ troi
+VbaeVXYZk^ trong
+eWYfeYXaY^ tru
+mZYcXZaaU^ trua
 bZYYcZYZf^ truc
-iXaaZZaaY^ trun
-akccZVYXW^ trung
-gWabZYbbZ^ truyen
-dTdecVTiZ^ tu
-ScajVXWZk^ tuan
-gXXeXYZad^ tuition
-XgaaZaaaY^ tuned
-WYYXhXWYn^ turn
-YbZZYZaag^ turned
-WgaaZaabZ^ tutored
-WjZZYaaaY^ tutoring
-hXaaXcaaY^ tv
-ieXZTaYZb^ two
-XXXjYZYZg^ ty
-XXbblZaYX^ typo
-VVVbjVadi^ ua
-hbdYYZaaU^ uber
-cXZYYZZgd^ ugh
-cbWbacWWg^ um
-gYaaZZaaY^ umbrella
-WhaaZaaaX^ uncle
-YYXZXpXcX^ undo
-YgaaYaaaZ^ unemployment
-ggYbVXaaV^ ung
-hbZaYZaZZ^ union
-XgZZXZaae^ unit
+iXaaYZaaX^ trun
+bjddYVYXV^ trung
+gWabZYbbY^ truyen
+XYaaZaaag^ trying
+dTdecWUhX^ tu
+RcajVXXZk^ tuan
+bVbZaZddZ^ tui
+gWXeXYZac^ tuition
+XhaaZaaaY^ tuned
+WYYXhXWYm^ turn
+XbZZYZaag^ turned
+XfaaZaabZ^ tutored
+XjaZYaaaY^ tutoring
+hXaaWdaaX^ tv
+ieYZUbYZa^ two
+XXXjYZZZg^ ty
+WYaalZaYX^ typo
+VVVbjVabi^ ua
+gbdYZZaaU^ uber
+cYZZYZZgc^ ugh
+cbbWVbXYj^ um
+hYaaZZaaX^ umbrella
+WhaaZaaaY^ uncle
+YZXZXpWcX^ undo
+XhaaZaaZZ^ unemployment
+ghYbVYaaV^ ung
+hbZaYZaZY^ union
+XgZaXZZae^ unit
 XgaaZaaaY^ universal
-XXYaXZYZm^ uoc
-fVXYXYbbh^ uong
-TWZalYZYf^ update
-iXaaYZaaY^ usb
-hWZZYXaad^ used
-jfZYXWaaW^ va
-ZhaaXaaaX^ vai
-ZfYdXZaaY^ valentines
-eYXYVXabj^ van
-eUZZWYZZn^ vang
-gYaaYZaaZ^ vape
-amcWYZVXb^ vay
-kXWcfUYWc^ ve
-gYaaZaaaY^ vegetables
-gYZeXZZZX^ venue
-ZZaZZZZZh^ version
-bgYYWWkYX^ vi
-dVgdeXYZW^ vien
-fVZaYdaaY^ vieng
-VfYYWXhZg^ viet
-kWZbYZaaW^ visa
-kXZaXZbbX^ vitamin
-gXaaYabbY^ vitamins
-ejWdXVXXd^ vo
-iYaZZZZaY^ voi
-jWZZYgZZW^ vong
-ZWaahZabY^ vot
-dhWYZeYZV^ vua
+XXYaYaYZm^ uoc
+dVXZXYbbj^ uong
+YXXXYbaam^ up
+UWaalXaZe^ update
+hXaaYZaaY^ usb
+jWZZYYaab^ used
+jfZZXWaaV^ va
+ZhaaYaaaW^ vai
+ZfYeXZaaY^ valentines
+eZYYVXaai^ van
+cUaZVZZZo^ vang
+gYaaYZaaY^ vape
+ZncWZaVXa^ vay
+lXWceVYVc^ ve
+gZZeYZZaX^ venue
+ZZaZZZZag^ version
+bgYYWXjYW^ vi
+dVgddXYZW^ vien
+gVaaYeaaX^ vieng
+UgYYWXhYg^ viet
+jWZbZZaaX^ visa
+aWZeWXaah^ vitamin
+cWZZXZabf^ vitamins
+ajWdXVXXh^ vo
+iXZZZZZbY^ voi
+iVaZYgZZX^ vong
+YXaahZabY^ vot
+egXYaeYZU^ vua
 XhZZYZbaZ^ wage
-ZhbXfVXYb^ wages
-WYZZaXcnW^ wait
-XYaZZZbbg^ waited
-XVZaZZaZm^ waiting
-XYZZYZaaj^ wake
+ZhcXfVXYa^ wages
+XYYYbXcnW^ wait
+XYaZZZbbh^ waited
+XUYZZZaZp^ waiting
+XYZZZaaaj^ wake
 WgaaYaaaa^ walked
 YZZYYabai^ want
-XYZZZZaai^ warn
-dXfebXXZV^ was
-VlZaYZaaX^ washed
-iWaaZZaaX^ washing
-iXaaYZaaY^ watch
-kWaZWabaY^ water
-fYVWXdZZj^ we
-ZgcbXWZZb^ wedding
-deXiXYYZV^ weekly
-hUaZYZabd^ went
-gWaaZaaaZ^ western
-WSihTVjWe^ what
-TVehVWgXh^ whats
-ZbjWaYYZb^ when
-YYbfYXkYU^ where
-hWaacZaaX^ whey
-XWhcWXeZc^ which
-WVhdYYWZi^ who
-hZYYYeZaW^ why
-fZZaZaabY^ wifes
-jWYYXeZaa^ wifi
-hXaaZYbaY^ window
-fWaZWYaag^ wine
-fWXZfZaaY^ winmart
-bgYYYabbX^ winter
-aZXZZjaZZ^ wipe
-YXZZYaaaj^ wish
+YZZYZZaai^ warn
+dXffbXXZV^ was
+VkZaZZaaX^ washed
+iVaaZZabW^ washing
+iXaaZZaaX^ watch
+acYZYYZZi^ watched
+gVaaWaaad^ water
+eYVWXcZZj^ we
+YgcbYWZZa^ wedding
+deXiXYZZV^ weekly
+hUaZYYabd^ went
+fXaaZaaaZ^ western
+XShhTVjWd^ what
+UVdhVWhXh^ whats
+ZZiXaYYZd^ when
+YZbfYXkYU^ where
+hXZabZZaY^ whey
+XWhdWXeZb^ which
+VUhdXYXZk^ who
+bXXYXdYai^ why
+gYZZZaabY^ wifes
+jWYYXeZaY^ wifi
+hXaaYYbaZ^ window
+jWaaWabaX^ wine
+fWYZgZaaX^ winmart
+bhYYYZbbX^ winter
+aZXZYjaZZ^ wipe
+YXZYYaaaj^ wish
 ZnaZXYbaU^ won
-gXaaYaaaZ^ wood
-dfZaXYabW^ work
-adZZYYZYg^ wow
-gWeZYYaaY^ wreath
-iXZaWZYYe^ write
-YYZZlfXWX^ wrong
-iWZZYfaZX^ x
-eYWiXXhYV^ xai
-ZhaZcYZaW^ xam
-iQXiaVaZf^ xang
-kWXaVWYYj^ xe
-bYnaYVbYX^ xem
-hWaaZZabZ^ xet
-gZZZdZZaW^ xi
-cfYYYZYZd^ xo
-aRSXUygbW^ xoa
-jVaaYaaaY^ xoai
-mYZaVZaaW^ xoi
-cgaaXZaaX^ xong
-WgWZYYeZe^ xuat
-XgeYadYYV^ xuong
-VWZahYcXh^ y
-dYYiYaZaX^ year
-bYYiaZYaX^ yearly
+gYaaYaaaZ^ wood
+dgZaXYabW^ work
+WZZZYaabj^ worked
+adYZYYZYh^ wow
+gWeZZYaaY^ wreath
+iXZbXZYYd^ write
+YYZZlfWWX^ wrong
+iWZZXgaZX^ x
+fYVhXXiYV^ xai
+ZiZZbYZaW^ xam
+fOXiaWaah^ xang
+jVXaVWYYl^ xe
+aYnaYUbXY^ xem
+TXabYaZal^ xep
+hWaaZZabY^ xet
+gZZYdZZaV^ xi
+ZRTXUygbV^ xoa
+iVaaXaaaY^ xoai
+iXZaUYaZg^ xoi
+bgaaYZaaX^ xong
+XgWaYYeZe^ xuat
+XfeYadZYW^ xuong
+VWaZhYdWg^ y
+dYXiYaZaX^ year
+cYZiaaYaX^ yearly
 YZaaZZZYi^ yep
 YZZaYZZZj^ yes
-eahYSdWYb^ yesterday
-YZabYZYZj^ yeu
-iXaaYZbaY^ yoga
-XWVWhcbWk^ you
+fZgZTWXZf^ yesterday
+YYZbYZYZj^ yeu
+gWZZXZaad^ yoga
+WWVWgcbWk^ you
 YZZYZZYYm^ youre
+YcaZYZaaf^ zip
 hXaaYZaaY^ zoo
 jYZaYZaZY^ zorblax
-cdUWcYbZfa
-hbXXXaXZea #
-dfaWgUWVfa $
-UYXchZdbZa .
-YdZZiWYXba @alcohol and going out
-YacccafYSa @asking
-YZbZgZdZXa @bills phone and internet
-cZXbYZYZha @car fuel and parts
+cdVWbZbafa
+hcYXXaXZca #
+dfaWgVWVfa $
+WXYbfZdaaa .
+adZaiXYYXa @alcohol and going out
+YZaZgZdYXa @bills phone and internet
+dTcZcadYaa @buying
+aYbbcWYYga @car fuel and parts
 YceWeYdcUa @correcting
-faWXVcgVea @deleting
-gZZZbXZZba @drinks
-fdYXZXfYXa @electronics
-ZbYYZYYhca @family
-ZiYdVXaZba @friends and flatmates
-fbWWacZZba @games music and films
-beXXUXedda @health and units
-YfZZXdcaXa @hobbies and garden
-dbcWbcVXda @household things
-bXaaZZZafa @medicine and doctors
-WgaaYZZaca @people one pays
-dbZZYXZZga @pets
-UhYYcYdfUa @refunds and paybacks
-fbXYabYZca @religion and donations
-faZYXYZafa @rent and housing
-YgZaYaabXa @repairs and services
-hZYaYZdaXa @selling and takings
-cZSecVYdga @times and dates
-gWWXbaaYea @travel
-ddWXVdgYaa @wages and income
-XXYYYcgaga @wishing and planning
-YhYZbZZaZa @work done for others
-gXaaYaabZa beggar
-hTYbZbZZca bike
-iXZaWZYada bit
-bgaaZZZbVa bonus
-ZZZYZafaba budget
-gYaaYZaaZa cab
-VZaaZYabja car
-gaYZbXaaYa card
-aZfWdaaZYa category
-hVaacZaaYa charger
-gWaaXYabda coffee
-gUZZccaaYa concert
-bUZabeZZca course
-gYZaZZdaXa customer
-cgWZbXcYYa day
-ZYaaZZaZga dog
-gWYYdcZZZa donation
-fTaZdZaaba dress
-ZaaaYiZYYa duplicate
-jWbbYabZVa fine
-ThZYcdcZXa gift
-XdYZZaZaga good
-fWYbbZZaba haircut
-ZiYZcZZaWa head
-eTYcbcZZba hotel
-XdaZYZaZfa kid
-hWdXacZZWa lamp
-XXaZXZeaha limit
-ZYdXZZgbXa list
-XfaZZacaYa loan
-XYaaYZZaia lot
-ZZaZXZZjYa ma
-fVZaWcZaca magazine
-gVXdUZXaia month
-iWaZbZaaYa museum
-YZaafYbbYa necessity
-deZZWXXZfa new
-VXbbmZaYYa nham
-ZeZYfZaaWa night
+ebXXVdgVea @deleting
+hZaZWXaaca @drinks
+ZeYXYZYhaa @family
+ZhZZVXcYea @friends and flatmates
+XgXZWdeYba @giving money
+beXXVXedea @health and units
+dcYaabVXea @household things
+VgaaXZZZfa @people one pays
+UiYZcXegUa @refunds and paybacks
+gbXYWcYZda @religion and donations
+fZZYXYZafa @rent and housing
+ZgZaYaabXa @repairs and services
+hZYaYZdaWa @selling and takings
+caSdcVYdfa @times and dates
+fXWXcbaYea @travel
+dfXYVchYWa @wages and income
+WXYXYcgaha @wishing and planning
+gZaaXaZaZa beer
+gXaaYaaaYa beggar
+iXaaXZYada bit
+bgaaZaZbVa bonus
+ZZZYaafaZa budget
+fYaaYZabYa cab
+VZaaZZabia car
+hZcZWXaaba card
+gVaaXYabca coffee
+gZZZXbZaaa concert
+gYZaZZdaWa customer
+ehVYcYbYXa day
+iWYYXcZaba donation
+gTaZdZaaba dress
+ZaZaYiZYYa duplicate
+jWbbYaaZWa fine
+ZcZZYXdYga friend
+YYaZXbabfa gallon
+UiYYddcZWa gift
+XeYYZZYaga good
+eWZbVaaafa haircut
+ZiYZcZZaXa head
+fXYXYdXcca joke
+gWaYdYZZba lamp
+XXaYXZeaha limit
+aYcXaZgbXa list
+XgaaZadaXa loan
+VXaaYZaala lot
+ZZaaXZZjXa ma
+bWaYbZZZia minh
+fVXeUZXaia month
+dTYZaeZZea movie
+gUZcZdZZZa museum
+YZaafYcaXa necessity
+VWbbnZZYXa nham
+YeZYfZaaWa night
 ZaZfaaYbYa normal
-cZeXceYYUa pan
-UhXZZceaYa payment
-WgZZYYhaYa photo
+VhYZZbfaWa payment
+WgZZYZhaXa photo
 aaZZaZfaZa pic
-ZdZZfYYZaa pound
-fZZZcYZZZa present
-WiYZaafZWa refund
-ZYYaZaZbga reminder
-ZaaZZZYaga robot
-fXaZYeZaYa roll
-gaaaXaaaXa side
-UgZZYZZafa table
-gWYZZcZZba taxi
-ZabaYXZiZa thoi
-iTZZWYebca tip
-VhZaZaabZa translation
-fUZZccZZaa watch
-YhZaYaabYa wedding
-YZbbYhZaYa xoa
-WWZdXaZaja year
-XYaaiaZZYa zero
+ZdZZfXYZaa pound
+dUZZdeZZZa present
+VUaZZadaia price
+aXabgaaZXa quen
+WXaaaaaaha quote
+WWaaZZaaia raise
+WiYZaaeZVa refund
+YYbaXYabja rip
+ZaZZZZYaga robot
+gWaaYdZZYa roll
+gYaaYaaaXa side
+UgaZYZZafa table
+gWYYccYZaa taxi
+ZabaYXZiYa thoi
+kTZZWYeaba tip
+XhYaZaabYa translation
+eUZZacZZca watch
+ZaYZZYfaba way
+YgZaYZabYa wedding
+cZVfdYWYea week
+WWZdYaZaja year
+XXaaiaZZZa zero
 YZZZZZZlYabor*
 YZZZZZZlYabort
-ZZZZZZZjZabort .
-XdVWVbafjabou*
-XdWVVcbeiabout
-dcYYYYZZfabout $
-YYaaYbZgbabout it
-aWZaXeZYgabout the
-WejZWZZZYabov*
-WejZXYaZYabove
-YXkaYZaaYabove $
+YZZZZZZjZabort .
+XdWVVcaehabou*
+YdVVVbaehabout
+WYabaZaagabout a
+YYZaYbYgbabout it
+cXZaXeZYfabout the
+WdjZXZZZYabov*
+WejZXZZaYabove
+YYjZYaaaYabove $
 XhZZZbaaXacc
-XgaaZZaaYacc @games music and films
-ibYZYaZaWacca
-fcZaYZaaXacce*
-bdZZWYaZhacco*
-bgbVUZZZhaccount
-fdWXWVcafaccount .
-fYaaZaaaYaccountant $
-fYYaeYbZWacti*
+WhaaZaaaYacc @games music and films
+haZaYaaaWacca
+acZZVYaYiacco*
+aeaVUZaZiaccount
+ddXXWVcbgaccount .
+WVZbYaablaccount says
+fZYaeYbZWacti*
 gWZcYaabYacting
-aYZZfZcaYactive
-SXXdlcXiUactu*
-SYXdjcXiUactually
-YYbakZaXYactually $
-YYaagZaZZactually .
-aaaaXZZhYactually no
-ZgYYcYfYWad
-daUZYWfhXadd
-jiWWgVZZSadd $
-YaaZYZdgXadd .
-gYaaZaZaYadd @alcohol and going out
-iWYYYYgaXadd @giving money
-WhYYWYfacadd @receiving money
-aYXkYYcaXadd @repairs and services
-aZgWZaXfXadd @times and dates
-YiYYWYgaXadd @wages and income
-fWYYbYgYbadd a
-gWaZYacbYadd an
-gYaaYZaaZadd expense
-XhYYWafaYadd income
-YZZZZYciXadd it
-XaZYZYdXjadd my
-ZZYZaafaZadd something
-ZaaaZYZhYadd that
-bZdXaeadVadd the
-YZXkYYdaXadd up
-XcgXciWXWadde*
-XdgXbiWXWadded
-ZYeXdgXXZadded .
+aXZZgZcaZactive
+RYXdkcXiTactu*
+SZXdkbXiUactually
+XYbakZaXYactually $
+YYaahZaZZactually .
+aaaaXZZgZactually no
+YhYYcYfYWad
+ebUZZUfhXadd
+ijWWgWWZTadd $
+ZaZZYZdgYadd .
+gYbaZaaaYadd @alcohol and going out
+hZYYXZfaWadd @giving money
+XhYYWafaZadd @receiving money
+gYYYYZgaXadd @refunds and paybacks
+aYXkYYdaXadd @repairs and services
+dYhWZZWfXadd @times and dates
+ZhYYWZgaXadd @wages and income
+fVYYbYgYaadd a
+gXaZZacbXadd an
+gXaaYaaaYadd expense
+XhZYWafaYadd income
+YZZZZYciYadd it
+XcZYYYeXhadd my
+ZZaaZYZhYadd that
+XZXkYZcaXadd up
+XcgXbjWXWadde*
+XcgXbiWXWadded
+ZYeYcgXXZadded .
 aZZaZgaZZadded it
-YeZZXYZagaddr*
-ZXaaYaaagaddress
-gXaaZaaaYadob*
-hXaaZZZaYadobe
-fYaaZZZaYadobe $
-lVWgdeWXSads
-jXaZYZaaZads $
-YYZfdZZaYads @asking
-iWabYaabXadul*
-hXabYaabXadults
-gXaaZaabXadults #
-XgaaZaaaZadvance from
-dbZYWYZZiae
-afZaXcaZYaff
-YZXfYZWbjaffo*
-YZXeYZWbjafford
-ZaZZZaYbfafford a
-ceReacXabafte*
-adSeacXcbafter
-iWaZYZbaYafter $
-XcZXYfZeXafter all
-YYZYZeaafafter midnight
-XiaZXabbXafter tax
-ffXXXcZZYafternoon
-agZZZZabYafternoon $
-ffYZYZaaVafternoon .
-eZVebXVZhagai*
-faZTdYVaiagain
-jbZYfXaZSagain $
-ecYUZYWbhagain .
-XYaZZZabhagain @feelings and greetings
-YZWkZZabXagainst
-YZXhZaabYagainst @times and dates
-gZZaYaaaYagent $
-ecUYYbcYbago
-bcVZZbcYdago .
-dWYcdZYiUah
-YTldVbZVfai
-cXbgYYXYdai .
-ZaWiaZXZaai no
-ZaiWaZZbWai tra
-kWZaXZaaYaid
-iaYZYcZZXair
-dbfYcZYZVairb*
-cfZabYZZWairp*
-dfZabYZaWairport
-fXZaZaabYairport .
-WgaacZZaXairport run
+YeZZXYaagaddr*
+YYaaYaaagaddress
+hXaaZZZaYadob*
+hYaaZZZaYadobe
+gYaaZaZaYadobe $
+kVWgedWXTads
+kXaZXZaZZads $
+YZZfdZZaZads @asking
+hWabYaabXadul*
+hWabYaabXadults
+gWaaZaabXadults #
+XfaaZaaaYadvance from
+eaZXWYZZiae
+agZZXdaZYaff
+WgYeZZaaYaffi*
+WfYeZZaaYaffiliate
+WZXfXZWblaffo*
+WYXfXZWalafford
+ZZZaZaZafafford a
+ZaZaZZZbgafford the
+ceSdacWbaafte*
+adSebcXbbafter
+iXaZYZbaZafter $
+XcYXZgZeXafter all
+YYZYZeaagafter midnight
+WhaZXabaYafter tax
+efXXWcZZcafternoon
+ZgaZZZabXafternoon $
+eYVecYVZgagai*
+fZYTcZWahagain
+jbYYfWaZTagain $
+dbYUaYWciagain .
+XXaZZZabhagain @feelings and greetings
+YZWlZZabXagainst
+YaYgZaabYagainst @times and dates
+adZdVbXbaagency
+gaVWZadYbago
+YZaaZZbZgagre*
+YYaaZZbZhagreed
+YZaaZZbZgagreed $
+dWYbeZYiVah
+USleVbYWjai
+dXbgXYWYcai .
+UXVaZZYcrai mua
+aaWiaZXZaai no
+aZiWaaZbWai tra
+kWZaXZbZYaid
+iaZZYbaZXair
+dbfYbZYZVairb*
+dgZaaYZaVairp*
+dfZabYZZWairport
+WgaabZZaXairport run
 fbZZYZaaYairt*
-XWZZWZZZpalar*
-XWZZWZZZoalarm
-bXaaYZaZgalarm $
+gbZZYZaaYairtime
+YWZZWZZZoalar*
+YWZZXZZZoalarm
 YYZaYaabgalarm for
 WXaaYaaalalarm set
-dVaagaZbWalbum #
-jWaZZaaaYaldi
-XbZaZZaagaler*
-XaZaZZaagalert
-faaaYaZZZalimony $
-VYmfXdSYZall
-fYYYYZaadall #
-adgZYYaaXall $
-cZhZWdWeUall .
-ZZgWZdZZZall @asking
-XXgZYfaYZall @deleting
-aZfXYeZaYall @giving money
-ZYgZaaaaZall @rent and housing
-ZgVgWXYYgall @times and dates
-YZfdZZZaYall @transport
-YXbgYeYZYall @wages and income
-XfYYYYaagall day
+dVaafaZbWalbum #
+jWaaYZaaXaldi
+faZaYaZZZalimony $
+VYmgXdTZYall
+fYYYYZaaeall #
+acgYYYaaXall $
+cZhZWcWeVall .
+ZZgXZeZZZall @asking
+XYgZZfaZZall @deleting
+ZYfZaaaaZall @rent and housing
+ZgVfWXYZfall @times and dates
+YYbgYeZZYall @wages and income
+XfYYYZaagall day
 WhaaZYabZall gone
-hVZhcYXZVall in
-aYfYaaabZall money
-VahfbWWXcall my
-YbgZdfYXUall of
-ZZgYZabbZall repairs
-ZZhbVeWbYall the
-aYWfbaZbaall together
-bcZZYYZZfalle*
-cedaUXWbcallo*
-gXcbYZZaXallotment
+hVahcXXZWall in
+aZfXaaaaZall money
+WbifbXVXball my
+aagZdeYWUall of
+ZZgZZZbbZall repairs
+YYhcVdWbaall the
+aYWgbaZaZall together
+cecaVXWccallo*
+gYcbYZZaXallotment
 gXZZZabbZallotment rent
-ZYZYZaYdgallowed
-ZYZYZZYegallowed to
-VYYaYZaalalmo*
-UYZaYZaalalmost
-VYZaYZabkalmost bought
-ffWXbWYXfalo
-YXZYZbZajalo co
-ZcdYUgabYalre*
-YcdYUgacYalready
-WgdcYXYZbalready .
-gaVYZdbXbalso
-gXbaYZaaYalso @household things
-XgaaZZabZalso @receiving money
-YfeZXZaaYaltered
-eeWeXeXZUalto*
-eeWeXeXZUaltogether
-egXdYYZbWaltogether .
-dWZXYaYaiam #
-hbZZXabbVam $
-caSZYebZeam .
-ZaafaaZZYam @pets
-YZYaaaZbham bao
-YaZhaaZaYam hay
-WXXibZcYbam i
-acdbcdYYVamaz*
+ZYZYYZYdgallowed
+ZZZYYaYegallowed to
+UYZaZYaalalmo*
+VYZaZYaalalmost
+VYZaYYaalalmost bought
+YcdYUfabYalre*
+YcdYUgabZalready
+gbaWTabYfalso
+hXaaZZaaXalso @household things
+XfaaXaaaaalso my
+YgfYXZaaYaltered
+eeWeWfXYValto*
+eeWeWeXYValtogether
+ffXdYXYaWaltogether .
+cXXWXaXaoam #
+iaZZXabbVam $
+baSaZebZeam .
+ZZafaaZaYam @pets
+YZYaaaabgam bao
+YZZhaaZaYam hay
+WXXibYbYcam i
+abdbcdYYUamaz*
 acdbcdYYVamazon
-faZZYdZZYamma
-VVgXkXdaYamou*
-WXdXjYeaVamount
-jVYZYgYZXampl*
+VVgYkXdZYamou*
+VXdYjYeaWamount
+XWfZeYYZcamounts
+iVYZZhYZXampl*
 XgaaZaaaZamy @giving money
-ejYYcWZaUan $
-ccbWVXYajan .
-YZYgZadbXan @asking
-jcYaUZZaaan @meals and snacks
+dbZfXZabVan #
+ejYYcWZaTan $
+dbbXVWYajan .
+YYYgZacbXan @asking
+fXYbfXeZVan @giving money
+jcYbUZZaYan @meals and snacks
 YhZZbZZbXan @receiving money
-eZYXfXfZXan @refunds and paybacks
-gXaaaaZaYan @subscriptions
-aeWWadYZfan @times and dates
-ZfaZZaabYan @tools and materials
-ZgZZZZabYan @weather and sport results
-gXabaaZaYan app
-jYaYXaabYan ban
-WibaYZbbXan banh
-kWbZXYbbXan bun
+eYYXfXeZWan @refunds and paybacks
+gYabaaZaYan @subscriptions
+adWWadYYfan @times and dates
+ZgZZZaabYan @tools and materials
+ZgZZZaabYan @weather and sport results
+gYabaaZaYan app
+iYaYXaabXan ban
+XibaYZbbWan banh
+jXaaYZbbWan bun
 iWaZZabbXan ca
-lUaaWaabXan cho
-eYWVYYZZlan com
+lUaaXaabVan cho
+eYWVYYZZman com
 kUaZYYabban cuoi
-hXaaYZbbYan dam
-WeaZYaZafan dc
-XgZZZZeaXan duoc
-YZZXaZiaZan example
-eXYXfYfZXan expense
-YWbagabbYan hai
-ZYYhaaZbZan het
-dbYYbXYZgan hour
-gWZdYcZaXan kem
-jXabWZbaXan lau
-cXYXZZabgan may
-gWYYWYbagan mi
-WehdYYYZXan ngoai
-lWZaWYbbXan pho
+hXaaXZbbXan dam
+VeaZYaZafan dc
+WgaZZZeaXan duoc
+YZZXZZjaZan example
+fXYXfYeZXan expense
+ZaYdaZYafan gi
+YXbZgabbXan hai
+ZYYhaaZbYan het
+caYYaYZZhan hour
+hWZdYcZaWan kem
+XZYYYaablan kieng
+jXabXZbaXan lau
+dXYYYZabgan may
+hWYXXZbafan mi
+WeheYYYaVan ngoai
+lXaaWYbbWan pho
 afaZZZZbYan tet
-ZgWgYZabXan thang
-kTYZfhZYSan toi
-gXbaXbbbXan tom
-WjZZYYabZan ui
-eVYYceZaban umbrella
-XTfggXXYcan uong
-lUZYdaZaWan voi
-iccYXYYaXana
-gdaZVbaXaand
-dZiYVWYYgand #
+YgWfZZabXan thang
+iQYXfgYYcan toi
+gXbaXbbbWan tom
+WjZZYZbbYan ui
+XTfggXXYban uong
+mVaZcZZaUan voi
+iccYWYZaWana
+gdaZVcaWZand
+eYhYVWYYgand #
 dbWXYgZZcand $
-hWaaYZbbYand @alcohol and going out
-gaaaXZaaXand @baby things
-iWaaZZabYand @bills phone and internet
-jWaaXYbbXand @drinks
-cUZaddZaband @household things
-ebZZadaaVand @meals and snacks
-diXYXeaaUand @receiving money
-gXXeWaZYcand @refunds and paybacks
-gWaaZZabYand @sports
-addfYbXZVand @times and dates
-dfZZXYaaYand @tools and materials
-WXZZYZfahand @weather and sport results
-ffYYYadaSand a
+hWaaYZbaYand @alcohol and going out
+hWZabZabXand @bills phone and internet
+hXaaZYbaYand @clothes and shoes
+hWaacYabWand @drinks
+fbZZbcaaVand @meals and snacks
+hXeZYYaaXand @medicine and doctors
+ehYYWeZZUand @receiving money
+hWYeXaZYband @refunds and paybacks
+cdYeYYdaVand @wages and income
+WXZZYZfaiand @weather and sport results
+efYYYecaRand a
 kVaaYZaaXand back
-fYaaZZaaYand bread
-fXaaZZbbYand cake
-gYaaYYbbXand coffee
-VdaadcaaYand dinner
-WiZZYeZaWand gave
-ciXYXdaaUand got
-fZXbbbWYcand i
-aaaaYZZZgand im
-hVZYaZebXand me
-fZcZYZZaYand new
-gbYaXXaaband one
-XfaaZZaaZand salary
-XgZZZaaaaand she
-hXaZaaabWand spent
+fYaaZZabYand bread
+ViaZZeZaWand gave
+ciYZXdaaVand got
+gZWbbcWYband i
+ZaaaYZZZgand im
+XXZZaaabfand lost
+hWZYZZebXand me
+fZZaYXaacand one
+XfZZZaaZband she
+hWaZaaabXand spent
 XYaaaaaagand sunny
-dfZZObcacanh
-afaaZaZbWanh #
-jiZYRYXZcanh $
-WUbcWccfdanh .
-VhaZZabaZanh dua
-XdZYaZjZVanh duoc
-fdZYXWYYhanh em
-YfZaYdZaYanh hai
-lVZbZZbbUanh mua
-YfXcYXZafanh nam
-gUYZYhXYcanh the
-XgaaZaabXanh trai
-YiZbYZaaWanh tu
-nRaaZZbaXanh vua
-eccaZUXXeanna
-faYZWYZZganna $
-ZiZZZZabXanna @giving money
-gXZaaaaaYanna borrowed
+ceeZYacYUand the
+cfZZWXaacand they
+bZZaYYZafand two
+efYYPcdZcanh
+agaaZaZbWanh #
+khZYRYXZdanh $
+WUbcWccfcanh .
+VhaaaabaYanh dua
+efaaYZZZXanh dung
+YcaYaaiZVanh duoc
+edZYWXYYganh em
+YfZaXdZaYanh hai
+lVabaYabUanh mua
+ZeYYXYYaianh nam
+gUYZYhXZcanh the
+YfaaaaabWanh trai
+XiZcYZZaXanh tu
+mRabZZaaXanh vua
+ecbaYVWXhanna
+iYYZYZZZcanna $
+YYaZZaaaganna @asking
+agZYYZaaaanna @giving money
+fWZeZZYacanna @loans and debts
+hXaZaaabXanna borrowed
 gXaaYZbbYanni*
-gXaaZZbbYanniversary
-caWVeZcgWanother
-ZZZZYZbhYanother time
-XdYYXZdZgansw*
-XcYYYZdZhanswer
-YYZZYZeZhanswer .
-iVZZYYaacanti*
-WWhYWbbdcany
-XeXXWfWgcanym*
-WeXXWeXgdanymore
-XaXXWfXheanymore .
-WWjcVYYhYanyt*
-WWjcVaYhYanything
-ZZWcZYXgdanything .
-aYhZaaZaYanything from
-ZZhXabaaYanything over
-ZfaaZYabYanyway
+gXaaYZbbYanniversary
+caXWdYcfXanot*
+caWWeYcgXanother
+ZZZZZZbhXanother time
+XdYYXZdZhansw*
+XcYYXZdZganswer
+YYZZYZdZhanswer .
+iVZaXYaacanti*
+WUgYVacdgany
+YVaaZZabiany takers
+XfWXWfXgcanym*
+XfXXWfWgcanymore
+XbXXXeXgeanymore .
+WXjcWYZhXanyt*
+WXjbWZZhXanything
+ZZXcZYXhcanything .
+aZgZaaYaYanything from
+YZhXaaaaYanything over
+afaaZYaaYanyw*
+afaaZYabYanyway
 afaaYYabYanyway .
-ZeZZVXaagao #
-hYVXbdXXfao $
-ejZYWdZaTao .
-XZfbaaabWao bao
-fWZaYdabYao blouse
+fcYZbdWWbao
+ZfZaUYaafao #
+iZVXbeXXdao $
+diYXVfYZWao .
+fWZaXeaaXao blouse
 YfZaaaaaYao cho
-fdYZcbZZUao dai
-fXXZZdYZeao khoac
-fWaacYabXao len
-gcdYWXaaXao mua
-gWaaYdaaXao phao
-jVabYZbbWao sale
-gXZgXYYbWao so
-fUYYeYZZfap
-XYaZZaaagap #
-aXZaYaaagap $
-fXaabaaaWap suat
-YfYYZZfaXapar*
-bfZaYYaaYapiece
-WYWUVXkdjapp
+fcYZcbZZUao dai
+eWXZacXYhao khoac
+gWaabZbbXao len
+gdeYWXaaWao mua
+gWaaYcaaYao phao
+kUabYZbbWao sale
+hXZgXYYbWao so
+gUYYeYZZfap
+VYZZYaZalap #
+gXaabaaaVap suat
+YeYYZZgaXapar*
+WYWTWYkdjapp
 lXaaZZYaWapp $
-ZZXYcVchaapp .
-YYYZaZhYeapp co
-YZZZYalaVapp nay
-gWaaYabbYapples
-hWaaZabbYapples $
-XWZaZabbhappo*
-WWZaZabbiappointment
-gdYZWXZZeappr*
-WYYaYabbjappt
-VYYaYabbjappt @times and dates
-YZYaZaabgappt tues
-UXfgccVWcapri*
-UXfgcbWXcapril
-WagebdXXYapril .
+YZXYcVchbapp .
+XYYZZZhYeapp co
+YZZZZamaVapp nay
+gWaaZabbYapples
+gWaaZabbYapples $
+YWZZZabbiappo*
+YWZZZabaiappointment
+XZZZZaaahappointment at
+fdYZWXZZeappr*
+WYZaYabbjappt
+VXZaYabbkappt @times and dates
+XZZaZaaagappt tues
+UXegccWWcapri*
+UXfgccWXcapril
+WageacXXXapril .
 aZXgYaabZapril to
-gbYYXeZZXapro*
-fYaaZZabZapron $
-gXaaYdaZYaprons
+gaZZXeZZXapro*
+gXaaYdaaYaprons
 fbaaYZaaYaqua*
-gbaaYZaaYaquarium
-YVYZabcXlare
-WYYZcZZbjare $
-YZXWYYbZnare you
-XZaaYaaafarou*
-XZaaYaabfaround
-acWXWdZaiarri*
-XiZZZabbYarrived $
-WhaaaZabYarrived .
-XXZaZZbbharrives
-afXdYYaaYart
-WfXdaaaaYart @school and books
-hXZZXZZZdarti*
-UcXRiXfddas
-aZZZhYbaYas @giving money
-ZXcXeYgZZas @wages and income
-WcdYXYcYgas a
-aaaaXaZhYas it
-XbYaeZfZWas well
-hXZZXZZacasid*
+fbaaYZaaYaquarium
+YVYZaZbZlare
+cWXYdYYagare #
+WYZaYaabiare $
+YZZafYYZdare a
+YXaYabaagare at
+eYcXXfbZWare the
+YaXWYYbYoare you
+acWXWcZZjarri*
+XhZZZaabXarrived $
+WhaaZZabXarrived .
+XVZaZZaakarrives
+XWaaaZaaiarrives at
+ZfXdZYaaYart
+WfYdaaaaYart @school and books
+hYZZXZZacarti*
+UcXRiWfddas
+ZZZZgYcaZas @giving money
+ZXdXdYfZZas @receiving money
+YXdXeYfZZas @wages and income
+VddYXYcYgas a
+ZXcYeYfZZas income
+aaaaXaYhYas it
+XbYZeZgZWas well
+gXZZXZZacasid*
 gYZZXaaabaside
-dVXXXXggcask
-YZZXZZgZeask for
-ZaaZaZYhYask my
-abYZaafZXask you
-UUYYdYYflaske*
-UUYYdYYfmasked
-XWZZYaaalasked me
-WVZcXZYekaski*
-WVZbXZZdkasking
-XWaZZaaalasking $
-hXZZYZZacasse*
-hXZZYZZacassessment
-iWYZYZeaXassi*
-gWYZYaeaYassistant
-iXZZYaaaZasso*
-jXZZYZaaZassociation
-cgZZVXYWiat
-YgUVWbXZnat #
-dYYfaaZaXat .
-XgbaZaaaYat @correcting
-YYgWYZYahat @places
-YccbWWfYcat @times and dates
-cVYcZZYahat @work done for others
-VjaaXZaabat a
-dXZZYZZZgat half
-XgbaYaaaXat no
-WcZYZZaaiat number
-aaYZaahaXat once
-XfdYZaaaXat school
-YXaaXZbbiat that
-fiYaYWXaYat the
-dVZZZZZahat work
-hZYdXaaZXate
-faaZYYbaZate my
-gbZZYZaaYatla*
-gbZZYZaaYatlas
-hbZaXZaZYatm
-jWaaYZaaZatm $
-gXaaZZaaaatm fee
+eWWWXXggcask
+YZYXYZgZeask for
+ZaaZaaYhXask my
+abYYaafZYask you
+TTYYdYZfnaske*
+TTYYdZZfnasked
+UWZZeZbaiasked $
+XWZZZaZakasked me
+VWZcXZYdlaski*
+WVZcXZZdlasking
+YZaZZaaagasking #
+XWaYYaaalasking $
+hXZaYZaabasse*
+hXZZYZaacassessment
+iWZZYZeaXassi*
+gWZZZaeaYassistant
+iXZZYaaaYasso*
+iXZZYZaaZassociation
+cgYYVXYXjat
+YgVWVZYZnat #
+XgbaYabaXat @correcting
+YZfWYZYahat @places
+WgdYYaaaZat @school and books
+YcbcWWfXcat @times and dates
+cUYcZZYaiat @work done for others
+ViaaXZaacat a
+cWZZYaZahat half
+XgbaYabaXat no
+XcZYZZZaiat number
+ZaXZZahaXat once
+WfdYZaaaZat school
+ZZaaXZbbhat that
+fhZZYXWZYat the
+XWYeaaYahat this
+cUZaZZZbiat work
+cXYcWZZZjate
+VXaZZZaakate #
+gaaZZYbaYate my
+gaZZYZaaYatla*
+gaZZYZaaYatlas
+hbZaXYaZYatm
+jWaaYZaaYatm $
+gWaaZZaaZatm fee
+aZZZaZfaZatta*
 aZZZaZfaZattach
 fZaaYZaaXauct*
 gZaaYZaaXauction
-ZZdYXbYYhaud
-iVcYYYZZcaudi*
-ZYhfZXXYbaugu*
-aXhfYXXYbaugust
-WVifZXYZdaugust .
-iVYZeYfYWauto
+XdcXWbYYhaud
+hVdZYYZZcaudi*
+ZYhfYXXYbaugu*
+aXhgZXXYaaugust
+WWifZXYZdaugust .
+fbZaZaaaWaunt .
+WgaaaabbXaunt gave
+jVYYeYeYWauto
 kYaaXZZZYauto $
-fXXYeYgZWauto*
+fXXXeZfZWauto*
 YYXoZaXbWaver*
-YZWnaaXbWaverage
-ZaYfZaZaZavg
-YYZZYZZZjawak*
+YYWnaaYbWaverage
+ZaYgaaZaYavg
+YZZaYZZZjawak*
 YYZZYZZZjawake
-YYZZYZZZjawake .
-gTZdUkWYbaway
-cVdXXfYYfaway .
+ZYZaYaZZiawake .
+gTZdUkXYbaway
+ZabZZfZaZaway @asking
 YZZZYiabYaway the
-hYZZYeZZXaws
-WWgXgbUgZay
-ZZgZYYZeYay .
-YajaZZZaXay nhi
-aabUYcXbgb
-iUeZXcaaVb $
+hYYZZeZaXaws
+XYfWgaUgYay
+ZZgZZYZdYay .
+ZaiaZZZaXay nhi
+aaaUZcWcgb
+jVeaXYbaWb $
 YXdafZaaXb .
-heZZUXaabba $
-dUYbfaYYeba .
-hWaaZZZbYba ba
+ifZaVYbbTba $
+bXWcfaXYdba .
+hWaaZaZbYba ba
 gZYZccZYXba ban
-VjaaYabbXba cho
-gaYZVbZacba chu
-ZbaacfZWXba cu
-VZaahabbZba dua
-XgabZaZaXba duoc
-gXaaYZbbZba gac
-VhaaZZaaZba li
-dgaaWZaaWba ma
-ahYdWYYabba me
-bVZagadaWba muon
+UlaaXZbbWba cho
+hZYZVbZacba chu
+WgaaZabbYba chuyen
+ZbZacgZWXba cu
+WaaagaaaYba dua
+XfZbZaZaaba duoc
+gXaaYabbYba gac
+VhaaZZaaYba li
+dgaZWZaaWba ma
+aiYcXYYaaba me
+YWaagadaXba muon
 XYeZXYYbiba nghe
-gdYYVYdfUba noi
+fbWYVcZZeba ngoai
+gdYZVYcfUba noi
 VgdZbYaaYba tam
 WhaaYdaaWba thin
-YgeZXcZaWba tra
-XXZYZaZZlba tram
-bacbZVWddbaby
-biWcaYYYYbaby*
-WjZaYaabXbabysat
-XgaaZaaaYbabysat for
-hYYYbZZZcbabysitter
-fWaaXZaZebabysitter $
-gXZaZabbXbabysitter on
-ViYecZZaWbabysitting
-XeZaZebVabac
+cWZfYaabZba tien
+VddYVcYagba tra
+YYZYZaZZlba tram
+XZaaZaaagbaby weighs
+biWcZXXYbbaby*
+WiZaYaabYbabysat
+XfaaZaaaZbabysat for
+hTYbZZaZfbabysitter
+fXaaXYaZebabysitter $
+fXYdZabbXbabysitter on
+VhYecZYaXbabysitting
 ZXaagYZYdbac ghi
-WbeYXZZbhbac si
-cVZafdYaYbac xe
-jWdaXZZZYbach
-iWdaYZZaYbach hoa
-ceXWVbZdcback
-ggZZVWaZaback $
-cdYVYcYccback .
-UjYZcXaacback from
+WbdYXZZbibac si
+jWdZXZZZYbach
+hWcaYZZaYbach hoa
+fgYZTWaZdback $
+cdYVZcYcbback .
+ahYZbWaaaback from
 VhZaYYaZeback on
-YZZZZdZfYback out
-ZYaaZgaaYback take
-cgXaVYaacback the
-XcecacWcVback to
+YZZZZdafYback out
+ZYaaZfaZYback take
+beXaWWaZiback the
+XcecZcWdUback to
+YeZZZYafXback with
 cfXXbbeZUback*
-hXaaZZaaZbackground @asking
+gXaaZZaaZbackground @asking
 hXaaZZaaZbackground check
-gYaaZaaaZbackpack
-iXaZYbaaXbaco*
-gXaaYbaaYbacon
-YZVffXXdcbad
-ZaYhZaYaYbad @asking
-ZaYgZaZaZbad was
-fYaaZaaaYbadg*
+fYaaZaaaYbackpack
+iWaaYbaaYbaco*
+hXaaYbaaYbacon
+YZWffWWcdbad
+abYhZaYaYbad @asking
+aaYgZaYaZbad was
+gYaaZaaaYbadg*
 gYaaZaaaYbadge
-fZYbbXYYcbag
-hUaaXZabcbag $
-hYaaYaaaYbage*
-gYaaYaaaXbagel
-hYaaYaaaXbagel $
-haYYbaYYYbags
-mTaaaYaaWbags $
-bYZZgYgYVbaht
-dhUaYdVXdbai
-ggYXZeYYUbai $
-bgZaYZZaYbai @times and dates
-YgaZaaabXbai duoc
-dZZZYYXagbai tap
-gVaacZaaXbai xe
-afaaYZaaYbake*
-bgWiYXWYZbala*
-ZiWjZXWYZbalance
+gUaaXcaabbag $
+YZaaXaaZfbag is
+gYaaYaaaYbage*
+gYaaYaaaYbagel
+gYaaZaaaYbagel $
+ibYYdZYYYbags
+lTaaaYaaWbags $
+agaZYYabZbags of
+bZZZgYgZVbaht
+ehUaYdVWdbai
+hgZYVeZZTbai $
+XgaaZaZaYbai .
+agaaYZZaYbai @times and dates
+XgaZaaabXbai duoc
+daZZYYXafbai tap
+gVaadYbaXbai xe
+agaaYZaaYbake*
+ahWjaXWYYbala*
+ZiWjZXWXZbalance
 ZYYkaaYZYbalance .
-faZZeZZZWbale*
+fbZZeZYZVbale*
+fYaaZZaaZball
 kZYZWeZZWball*
-gWaaYcaaYballoons
-gXaaZZabYballoons $
-lVZZXdZaXballs
-jVaaYZaaYballs $
-WTUUdcklXbam
-ZZZZeagZWbam @asking
-aZZZZahYYbam cho
-ZaZZaZhYZbam dau
-YjZZYYaYbban
-VjXXgXYeWban #
-befVUVXYlban $
-dUVYaccahban .
-VfcZWWfeYban @asking
-VjZaWeaaXban @car fuel and parts
-VjZdYZZaWban @clothes and shoes
-UiaZXYcacban @family
-WlceVcZZUban @groceries
-YicXXYZZcban @times and dates
-WiaZZZabYban acc
-VhaaaaaaZban ao
-SkceXYZbWban banh
-XcYZgZYZcban bao
-WfYfYXZeYban bo
-ajYdVYabVban ca
-VpaaYXabVban cai
-WiZaYabbXban cap
-YfcWUebYbban cho
-WdYXWYcYmban co
-TiaZXYdadban con
-UfaaXYdadban cung
-VkgYXZaaVban dc
-WgaaaZaaYban dien
-XjbaZYaaWban do
-WhaZZaabXban dong
-RkejYZYbQban duoc
-WgZaXfaaXban ga
-hWaZXaabbban gia
+gVZaZcaaYballoons
+gWaaZZabYballoons $
+lVZZXdaaXballs
+kVaaYZaaYballs $
+eXZafZaZXbalo
+WTUUebklXbam
+ZaZZdafYXbam @asking
+aZZZZaiZYbam cho
+ZaZZZZhYZbam dau
+YjYZYYaYcban
+VifWgWXdTban #
+bfbVUWYYnban $
+eUZXZXcZjban .
+ViaaWeaaXban @car fuel and parts
+VjZdXZZbYban @clothes and shoes
+UiaZXYdacban @family
+VlbeVcYZUban @groceries
+ZgaZYZabYban @selling and takings
+ZicXXYYZcban @times and dates
+WhaZZaaaYban acc
+VhaaZaaaYban ao
+TkceYYZbVban banh
+XeYZfYYZbban bao
+WgZfYYZeXban bo
+ajZdVYabVban ca
+VlZYXXZaeban cai
+WiaaYabbXban cap
+afdWVebYZban cho
+VcYXVYdYmban co
+TiZZXZdacban con
+UfaaXZdacban cung
+VkhYXZZaVban dc
+hZaaaZaaWban di
+WkaZZaabXban do
+WiaaaaabWban dong
+RldiYZYbPban duoc
+WfaaXfaaYban ga
+iWaaYabbWban gia
 VkZaZaZbXban ha
 WgaZZaabZban hai
-TeZZcXidVban hang
+TeaZcXhdUban hang
 VjaaYaabXban heo
-VmaYZaabWban het
-ZgZaZZabXban hoa
-jXaaZYabWban hoc
-iUbaYaaaXban iphone
-ZeZZYYhZXban khong
+VmaZZZabWban het
+YhZaZZabXban hoa
+iXaaZZabWban hoc
+eZZeVaYVhban huy
+jUbbZaabWban iphone
+YeZZYdfYWban khong
 gWYXXZXakban la
-dhZYYZaaWban lai
-YcXZZZjZXban lam
-YbXXhXaaeban le
-WiZYbZdZWban lua
-UkcXZYXYfban may
-fWbaZZababan minh
-WhaaaaabXban mo
-mTaaZaaaVban muon
-cgaaXYbaWban nha
+dhaYXZaaWban lai
+XcYZZZiaXban lam
+YaXXhXaadban le
+WiZZbZdZXban lua
+UjbXZYXZhban may
+hWaaaabbWban minh
+WgaaaaabYban mo
+nSaaYaaaWban muon
+WhaZYYZZeban nha
 hXaaZaZbXban nhac
-YiaaXaZbXban o
-fTcbbbVcZban oi
-XgaZZaabZban phan
-hZZYZXXYeban phim
-kVaaYZbbYban pho
-dhYZWZabWban rau
-UjaaZZabXban sach
-aYXZZZXZlban ten
-fWadYdYZXban than
-WkZZbeZYTban tra
-UiaaZcaaXban trai
-jUcWfYZaXban tru
-VhZaXeaZXban trung
-ViaaZaabWban vang
-UiZZXZaaeban vo
-SjZZYYaafban xe
-XhcZYZaaXban xoi
-hWaaXZaabbana*
-gYaaZaabXbananas $
-hXaaZZbbZband $
-iXZZeZZZXband*
-gUYWdUhZdbang
-XbYYjZeaVbang $
-kbZYWaYaYbang .
-VYXcXaXambang @asking
-XZYXYZgZfbang @times and dates
-YaZXYbYakbang bao
-YaZaZaiZWbang giong
-fXaaZaaaZbang keo
+XibaXaZbXban o
+fUXXfbWdcban oi
+XfaZZaabYban phan
+iaZYZXXYdban phim
+jVaaXZbbYban pho
+ciZaWZabWban rau
+UjZaZZababan sach
+ZZXZZZXZmban ten
+gWaeYdYZWban than
+VhZZZebZXban thu
+eZaacZaaVban toi
+VlYZbfZYTban tra
+ViaaYcaaXban trai
+jVcXfYZaXban tru
+WhZaXfaZXban trung
+VjaaZabbVban vang
+WjaaYabaXban vo
+TiaYYYZZhban xe
+YidZXaaaWban xoi
+hVZaXZaacbana*
+fYaaZaabXbananas $
+hWaaYZbbZband $
+iXZZdZZZXband*
+gUYWdUgZdbang
+XcYZjYeZVbang $
+jcZZXZZaXbang .
+WYXcXaXambang @asking
+YZYXYZgZfbang @times and dates
+YaZWYbYakbang bao
+YZZaaaiZWbang giong
 hVaZXaYZfbang lai
-WYYXZaZblbang may
-iZXYdZaaWbang the
-aaZbZagZXbang tieng
-aafacZXZYbang yen
-iUaZdYaaXbanh $
-XfZZYYaaebanh .
-gXaZeYaZXbanh bao
-kWbbXYaaXbanh can
-jWbaXZabXbanh canh
-gXaaYZaaabanh cuon
-gXaaYZaaZbanh da
-dbZZThaaZbanh kem
-jWaaYZbbXbanh tet
-jYaZXXbbZbanh trung
-bVaahZbaYbanh xeo
-XhZUbZYagbank
-XkZaXZabXbank $
-ZgXYWXfZdbank .
-jTZadYaaYbank fee
-WgZaZaabYbank gave
+XZYXYaZblbang may
+iYXZdYaaWbang the
+aaZbZafZYbang tieng
+ZafadZXZYbang yen
+acaadcaZVbanh #
+iUaZdZaaVbanh $
+XgZaXYbacbanh .
+hXaZeYaZWbanh bao
+kWbbWZbbWbanh can
+jWbaXZbbWbanh canh
+gYaaYZaaZbanh cuon
+gXaaYZbbYbanh da
+fWYbUfZZebanh kem
+fbaaXZbbWbanh sinh
+iWaaYZbbXbanh tet
+cbbccaYaVbanh trang
+jYaZXXbbYbanh trung
+bVaahYbbXbanh xeo
+WgZUbZYbgbank
+WiYZWYZahbank $
+YgXYXXfZdbank .
+kTYadYaaYbank fee
+WgaaZaabYbank gave
 YhaaYZaaYbank*
-ZaZhXYZYdbao
-fcZXZXaaabao $
-fWaXeXYZebao .
-UbSnXYfYbbao cao
-iWZYfYbZXbao duong
-XWiWZZYahbao gio
-iWaaZZbbXbao ho
-WWaYZaabkbao khi
-TVbkYZaafbao nhieu
-acYXfXYacbao tang
-YfaaaYbbXbao tho
-WYZYdZZaibao thuc
-UbeiYYZbWbao tien
-hVZYZeaaYbao tri
-bhbZVZbbWbao ve
-idYZXXZaZbap
-ffZZYYaaWbap $
-dgYYZXaZbbar
+YYZiXZZYfbao
+gcZXZYaaYbao $
+gWZYeXYZdbao .
+UaSnXYgZabao cao
+gWaYZabbZbao con
+iWZXfYbaXbao duong
+TUbYWZabrbao gia
+VSiWYZYanbao gio
+jVaaZZbbWbao ho
+WXaYZaabkbao khi
+TWbkYZaaebao nhieu
+YYaZfeaZXbao r
+bcYYgXYaabao tang
+iXaYZabbXbao thang
+YfaaZYbbXbao tho
+VXZYdZaajbao thuc
+TWdiYXZagbao tien
+iVZXZeaaXbao tri
+chaZWZbbWbao ve
+idYZXXZaYbap
+ffZaXYaaWbap $
+chYYaXaaYbar
+fXZadZaaYbarb*
 fYaaYZbaZbarber $
-bfaaYYaZYbarr*
-hXaaYZaaYbask*
-gXabZZaaZbasket
-fcZaXYaaYbass
-hWYTYagWfbat
-iXaaXZabYbat $
-YXaaZaYZjbat @benefits and allowances
-cWZZZZYZibat che
-ZZYYZajZYbat dau
-gYabXYabZbat pho
-kWaaYZaaXbath
-gXaaZaaaYbath @household things
-fYaaZaaaYbath towels
-gZXXcbXXebatt*
-hTZaeYZZabatteries
-hZaaYZZbXbatteries .
-ddXXbZXXgbattery
-hdabXYaZWbattery $
-XWaZYaaakbattery left
-kZYZaZZaWbau
-cdZXWYaagbay #
-bWYYhXZZfbay .
-ZZYiZZZaYbay @asking
-YYWbXXfgbbay gio
-hWZZXfbaXbay mau
-ZaaaagZZYbay xoa
-dWVlcXZZWbc
-YZXiZZaaYbc thang
+cgaaYYaZYbarr*
+iXaaYZaaXbask*
+fXabZZaaZbasket
+fdaaXYaaYbass
+hXXTZahWebat
+iWaaXZabXbat $
+YWaaZaYZjbat @benefits and allowances
+hXabYaabWbat bun
+cWZZYZYZjbat che
+YZYYZajZYbat dau
+gYabXYabYbat pho
+jVaaYZaaYbath
+fXaaZaaaYbath @household things
+hZXXadXXdbatt*
+iUZZXeZabbatteries
+gWaaYdaaWbatteries $
+ddXXaaXXfbattery
+hdabXYaZVbattery $
+XWaZZaaakbattery left
+hZVVZYYZkbau
+bWWWYaaanbau #
+cdZYWYaagbay #
+VbYYhXZZgbay .
+aZYiZZZaYbay @asking
+WYZaaZZajbay cat
+YYXbXXggabay gio
+hWZZXfaaWbay mau
+ZaaaZgZZXbay xoa
+dfZZXYabYbbq
+dWVldYZZWbc
+YZXjZZaaZbc thang
 dgZaXYaaXbday
-cbWXhbVYdbe
-bVWYjVbYjbe $
+dbWXgbVYdbe
+bWWYiWbYgbe $
 bYZZXfaZbbe @feelings and greetings
-ZZZafZaaYbe dated
-WXaaZZZalbe nang
-iVaaYaabYbe phu
+XXaZZaaaibe @places
+XXaZZaaaibe @rent and housing
+XXaZZaaaibe home
+UVaaZZZaobe nang
+hVaaYZabZbe phu
 XXYaXgZagbe there
-gXaYXYaYgbe tong
-ZaYafZZaZbe under
-gWaZWYaafbean*
-gWaZXYaafbeans
-gYaaYZaaYbeans $
-jYYYdZYZZbeca*
-kZYYbZYZYbecause
-fZZaZaaaYbecause @asking
-fZZaYaaaYbecause i
-XgaaZaaaZbech*
-YgZaZaaaZbechstein
-caZZYYZZgbed
+gYaYWYaYfbe tong
+ZaZagZZbZbe under
+gWaZWZaaebean*
+gWaZWZaafbeans
+gYaaYaaaXbeans $
+gaZaXZaaXbear*
+eWaaafZZYbeat
+jYYYeYYZZbeca*
+kYYYbYYZZbecause
+fZZZZaabYbecause i
+YgaaZaaaZbech*
+YfaaZaaaZbechstein
+cZYZXYZZhbed
+XXaaZaaagbed .
 cgaaXZaaXbedr*
-gXZZfZZZXbeds*
+hXZZfZZZYbeds*
 gYaZZZabYbee
-iWaaYaabYbeef
-bWdWhaWWfbeen
-YZYajZZZabeen $
-YXZZZaaagbeen @selling and takings
-XcfYZaaaZbeen @wages and income
-YXZZZaabhbeen sold
-iZXbZaXYbbeer
-mVaaXYaZYbeer $
-iVZYWdZZcbeer*
-iVZYWdZZcbeers
-hXaaYZabXbeers $
-fYYfYZZaXbees
-ZYcaaaWafbefo*
-ZYabbaWagbefore
-gXaaYaabZbegg*
-gXaaYaabZbeggar
-YfYXYYeYebegi*
-YYZYZZfZfbegin
-aYYaaYZahbeli*
-cYZaZYZagbelieve
-WWabaZabibelieve it
-eYYYWZYdgbell
-ZXXYkZYZdbelo*
-YZYZlaZZXbelongs
-ZaZZgaaZYbelongs to
-YaZafZaaZbelongs under
-hYaaZZaaYbelt
-hXaaZZaaYbelt $
-jYZYYXYacben $
-UhZZXZbbeben @buying
-VeYYXbZfcben @car fuel and parts
-gZXeYZabWben @places
-fXZZYfaZYben @times and dates
-ZYYgZZeaXben nao
-VffaYZabXben noi
-aXaaYaaZibenc*
-aXaaYaaZgbench
-XYaaYaaZhbench #
-YmZZXZaZXbene*
+iWaaYaabXbeef
+ZXeXgaWXfbeen
+YYYajZZZZbeen $
+YXZZZabbgbeen @selling and takings
+XaYZZaZahbeen here
+YXZZZabbgbeen sold
+iXXbVcXYebeer
+gYaaZaaaWbeer #
+jUaaXYaZdbeer $
+aXZYYdYafbeer .
+hVZYXeZZcbeer*
+hVZZXdZacbeers
+iXaaYZabWbeers $
+gYYfYZZaXbees
+fYaaYaaaYbegg*
+gXaaYaaaYbeggar
+ZYZYZZfZgbegin
+ZYZYZZeZgbegin .
+aYZaZXZaibeli*
+cYZaaXZagbelieve
+XWabZZabibelieve it
+eYYYWYYdhbell
+WeYYgbZZZbell*
+ZXXYlZYZdbelo*
+XYYZlbYZYbelongs
+ZaZafaaZYbelongs to
+YZZagZaaZbelongs under
+gXaaZZaaYbelt
+gXaaZaaaYbelt $
+iYZYYXZadben $
+UhZZXZbbdben @buying
+adYZfcZXWben @giving money
+gaXdYZabXben @places
+fXZZYfaaYben @times and dates
+ZYYfZaeaXben nao
+VgfZYZabXben noi
+ZXaaYaaZibenc*
+ZXaaYaaZhbench
+XYaaZaaZhbench #
+XmZZYZaZXbene*
 VjaaYaaaYbenefit
 WjaaYaaaYbenefit $
-aiZZYZZZYbenefits
-WjaaYaaaYbenefits $
-edfWaZWYYbenh
-iUYafYaaXbenh $
-YfhYXdYYWbens
-dbXXbYXZhbeo
-eeWecfWWTbep
-gWaaYdaZYbep tu
-fYaaZaabXberl*
-gYaaZaabWberlin
-ZeUgVWaYibest
-XYYcYYdZibest .
-aYXiaaZbYbest @times and dates
-egaVUbdYYbet
-iWZaZabbYbet on
-ZbdgaVVWfbett*
-aWaiWXXYgbetter
-YYedXYYZfbetter .
-fVgWVXhYbbetw*
-fUgWVXhZbbetween
-WYhZYZZaebetween #
-iWYXcaaaYbhnt
-fUbTdhYTgbi
-bhaaWYbbWbi $
+ajZZYZZZYbenefits
+XjZaYaaZYbenefits $
+iaYZXYaabbenh $
+YfhXXdXYXbens
+dbYXcYYZgbeo
+feXdcfWWSbep
+gWZaYdaZYbep tu
+gYaaZaaaWberl*
+gYaaZaaaWberlin
+ZfUgVWZYhbest
+XXYcYYdZibest .
+ZYXiaaZbYbest @times and dates
+egaVUcdYXbet
+iWZZZabbYbet on
+aadgbVVWfbett*
+bWbiWXXYgbetter
+XYedXYYZfbetter .
+fVgWVXhZbbetw*
+fUgVWXhZbbetween
+WYhaYZZaebetween #
+iWYYdaaaYbhnt
+gVaSdhZUebi
+bhaaXYbbWbi $
 bYabYgbZYbi @insurance taxes and fees
-fXfaZYZaXbi cuoi
-fZVabdXWebi da
-YYZaZeZYgbi huy
-XZeZYXdYfbi mat
-lVabXXbbXbi phat
-kTaZhVZZWbi tru
-YaZaZiaZYbi trung
-fbdVafXWYbia
-hZdYXeZZUbia $
-YhYYWhZYabia .
-gWabYZbaYbia hoi
-hXaaZabaXbib
-kVaaYabbWbich $
-iaZZXdaZWbida
-caXeTeXXgbien
-bcXYTbkSibiet
-XYZcYZWakbiet @asking
-ZZaZZaYahbiet @wishing and planning
-bfXlZYYXVbieu
-RogYYYabWbieu $
+ieXZUbZXbbi da
+YYZaYeZYgbi huy
+YaZaZfaZYbi lap
+mVabXXabXbi phat
+lUZZhWZZWbi tru
+YaZaZiaZXbi trung
+eabWYgXWdbia
+iVZaWfZYbbia $
+YeYYWfYYgbia .
+gWabYabaXbia hoi
+hXaaYZbaXbib
+jVaaXabbWbich $
+iZZZXeaZVbida
+caXeTdXXgbien
+XZaZYaabfbien #
+bbXXTbjSibiet
+YYYcZaWajbiet @asking
+ZZaYZaYahbiet @wishing and planning
+bfXmZXYXUbieu
+RogYYYbaVbieu $
+hXZZZabbYbieu chi
 VYVqYYaYcbieu do
 fddYXWZYabig
-hWeZYZaaXbig @buying
+hWeZYZaaYbig @buying
 gYabYZaaYbig one
 hWZaZaabYbig shop
-WXdfVXbYibigg*
-ZZYXWZeZjbigger
-ZZZYXZcZibigger .
-YYdfZZXZcbiggest
-ZafZbaYaZbiggest expenses
-gcYYWbZZcbike $
-gVXbbZeZYbill
-jYYYZcYZZbill $
-aWYXWdfdcbill .
-lUaaWZabXbill came
-gXZfWZbbXbill for
-gXZaYZababill is
-YaaagZabYbill should
-hWZZdZabWbill was
-XYhbVWeXebill*
-XXhdVWeYdbills
-hXZaZaabXbills $
-kXXdcbXVYbim
-jaXYTeYXdbim $
-dgWZUgYWcbin
-hXabZXbZZbin $
-XXZaYkaZZbin the
-feXaabYbTbing*
-feXaZcYbUbingo
-iXaaYaaZYbingo $
+XWeeVYbYibigg*
+YZYYWZdZkbigger
+ZZYYXZdZibigger .
+XYdgZZWacbiggest
+gVXacYeaabill
+jXYYaXYZcbill $
+bYXXWcfdZbill .
+lVaaXZabXbill came
+iXZfWZbbVbill for
+gXZaZaabZbill is
+WZZZZabbibill of
+hWZZeZabVbill was
+XYicVWeYebill*
+XWidVWeYdbills
+hWaaZaabXbills $
+iVYcZcXXcbim
+iaYYVfZZYbim $
+dgXZUfYWcbin
+iXabZYbZYbin $
+WYZaZkaZZbin the
+feXaZbYcVbing*
+feXZabYbVbingo
+hXaaZZaZYbingo $
 hcahXYWVYbinh
-gWYcYYababinh #
-jfYWVXYWebinh $
-gXaZYabbZbinh ac
-fVaadaaaXbinh ga
-mWbbXYbaVbinh gas
+hWYcXYabZbinh #
+jfYWWXYXdbinh $
+fYaZYabbZbinh ac
+gUaaeaaaWbinh ga
+mWbaWZbZVbinh gas
 ZZZhZaabWbinh moi
-bYZiZZZbWbinh mot
-YYZgaaabXbinh quan
-fYaaYZbaZbinh sua
-gVaadZaaXbird
-dfbYZZWXcbirt*
-dfZWaaXXdbirthday
-hWaaZZbbYbirthday $
-cbbYWXZZgbirthday .
-hWabYZabZbirthday card
-XhYaZZbbXbirthday from
-VkbYbYaaXbirthday money
-XdcXaYZZfbiscuit
+cYZhZZZbXbinh mot
+YYagaaabXbinh quan
+fYaaXZbaZbinh sua
+gWaadYaaXbird
+dfaYZZWXdbirt*
+dfZWZZXYebirthday
+hVaaZZbbYbirthday $
+dbbYWYZZfbirthday .
+hVabYZabZbirthday card
+WhaaaZbbWbirthday from
+XYZZXZbbjbirthday is
+WjbYcYaZXbirthday money
 gXZaZabaZbiscuit $
-haZaYYaaXbiscuits
-ZgZYYbabYbisi
-efYYVWYYibit
-hYaaXabbXbit expensive
-cYZaYZZZgbitc*
-dZZaYZZZfbitcoin
-cbYYWZgVebiết
-cecbZZZZUbiếu
-XZXlZaaZYbiểu
-hYcaVXYYeblac*
-hVcaWYZZeblack
-iXaaZaaaXblack @clothes and shoes
-kVaaZZaaXblad*
+gaaaYYbaXbiscuits
+ZgYYYbabYbisi
+dfXYVXYYjbit
+hXaaYabbWbit expensive
+dYZaXZZZfbitc*
+cZZZYZZZfbitcoin
+faaaZaaaWbitcoin $
+bYZZYZZZhbite*
+aYZZYZZZhbites
+XZaaZaaZgbites @feelings and greetings
+YZaaZaaZgbites ugh
+cfcbYZaZUbiếu
+YZXkZaaaYbiểu
+hYdZVXYYeblac*
+hUcaXYZZeblack
+hXaaZaaaWblack @clothes and shoes
+lWaaYZaaXblad*
 fYaaZaaaYblade
 jWaaYZaaYblades
-gXaaYaaaZblades $
-iWZaYaaaZblan*
-hXaaYaaaZblanks
-gXaaZZaaZblea*
-gXaaZZaaZbleach
-XdYZYcYYibles*
-XeYYYcYYhbless
-ZYZaZYZYjbless you
-YfYYcXZZfblock
-WfZZYaaacblock #
-aeYYWXZZjbloo*
-afXYWYZZhblood
-hXaaZZbaXblood @school and books
+hXaaYaaaYblades $
+jXZaYZaaZblan*
+gXaaYaaaYblanks
+fXaaZZaaYbleach
+XdYYYcYYibles*
+XdYZYcYYibless
+YYZaZZZZjbless you
+ZfYXbXZZfblock
+VgZZYaaacblock #
+beXYWXZYjbloo*
+beXYWYZZiblood
+WXZZZaaajblood @groceries
+dXYZZZaZfblood @health and units
+hXaaZZbbXblood @school and books
+dXYZZZaZgblood pressure
+WXZZZaaajblood sugar
 hXaaZZbbXblood test
-gVZZXdaabblou*
-gVZZWeaacblouse
-cZZZZZZZfblow*
-iXaaYZaaXblue*
-ZbbbYgaYXbmt
-abUqWYXZZbn
-YYXmZaZbXbn .
-YZXlZZZbXbn tien
-ZYXiZaabXbnhi*
+gVZZXdaacblou*
+gVYZWeaacblouse
+cYZZZZZZfblow*
+jXaaZZaaXblue*
+ZbabYfaZXbmt
+acUqXYXZXbn
+YXXlZaYbYbn .
+XZXlaaabXbn tien
+YYYjZaabXbnhi*
 ZWVYVlXlYbo
-cTYZUhaXkbo #
-iVXXcjZWWbo $
-abXXVaWpZbo .
-YbaYWeZYgbo ban
-bcYaXiZYXbo bot
-WVZaXnZfXbo cai
-SWZYYscZXbo chi
-UlZaYabZYbo cho
-WibaZXbaXbo chuyen
-ZWXaWhYlWbo di
-fbZYYXYfYbo do
-YYZZZjbYYbo dong
-WiaaZYbZZbo dua
-YaZZaZaagbo duoc
-TqbaYVbZXbo gui
-jWbaZZbZWbo heo
-YYZZZhbaabo het
-hVaaYbbaXbo hoa
+cTYZUiaXjbo #
+hVbXZiZVZbo $
+daWXUaWoZbo .
+WbacaYaZgbo bao
+cbZbYhZYWbo bot
+VVaaWnZfXbo cai
+UWZZYscZWbo chi
+UnaaYZbaWbo cho
+WjbaZWbaXbo chuyen
+cWYZVhYlVbo di
+YZZYZjbYYbo dong
+SqbaYWbZXbo gui
+kWbaZYbZVbo heo
+ZZYZZhbaYbo het
+hWabYabbXbo hoa
+VWbaZYbYlbo hoi
 hXbaYYbaYbo kho
-WXcbVnbWabo khoan
-bgeYYXaZWbo me
-bcaZYYaYfbo moi
-iWbaZYbZYbo ong
-YaZZbUYpWbo qua
-kVYaWhbXWbo ra
-ZVaZadaaebo rau
-iWaaYZbaYbo thang
-VYfXfeaZXbo thu
-hYaaaYbZYbo thung
-bWXWZccXkbo thuoc
-eUYbXggYXbo tien
-UgaaZXaZfbo tra
-WgaeYYZaZbo tu
-hXaadYaYZbo vao
-WhcceXZaUboa
-WiZabZabWboa $
-fdYbWYZaaboard
-iVZaZaabYboard game
-cdbcUZXZcboat
-bfZaYYbaYboat $
-ZcfZYYaaXboats
-hWYZXZZafbob
-gXaaYaaaYbob .
-fabYWaYZcboba
-keZZVXZaWboc
-gbaaWZaaXboc xep
-gfaWbbVWZboi
-YgaaXabbYboi #
-oTYbWeaZVboi $
+WXcbVnbWZbo khoan
+bgeZYXaZVbo me
+ZYaaZfaaXbo mot
+iVbaZYbZYbo ong
+ZaZZbUZpWbo qua
+lWYaXibWTbo ra
+iWaaYZbaXbo thang
+VYfWfeaZXbo thu
+hYaZaYbZYbo thung
+eWXWaXcYkbo thuoc
+fUYbXggYXbo tien
+VnaaZXbZWbo tra
+XhZeYYZaZbo tu
+gXaacYaYYbo vao
+XgbceXZaVboa
+VjZabZabVboa $
+dfYbWXZZdboar*
+fdYaWYZaaboard
+iUaaYaabYboard game
+cebcUYYZcboat
+bgZaYYbaYboat $
+ZdfZYYaaXboat*
+hWYYXZaafbob
+gYaaYaaaYbob .
+keZZUYZaWboc
+gbaaWZaaYboc xep
+hfaXZaWWZboi
+XgaaXabbXboi #
+nXXZWYYZdboi $
 gZZaYaabXboi cho
-UlZcYZaaXboi duong
-fYcXbbXXcboiler
+TmZcYZaaXboi duong
+gYdXbbXYbboiler
 hYabWabaXboiler $
-iZaXWjYYUbom
-iXZZYZbbZbom $
-eYcZYgYYXbom hang
-eaYXgYYYbbon
-VkaaYaaaYbond
-YfZZcZZaYbond*
-YgZZdZZaYbonds
-ceTZZeXXfbong
-iWbaYZbbXbong #
-fiaZWXbaUbong $
-gVXXYZbahbong .
-ZgaZXcbaWbong da
-fRYZdfZZabong den
+iZaXVjYZVbom
+hXaZYZbbYbom $
+eXdZYgYYXbom hang
+ebYXfYYYbbon
+fcaZWaaaYbon $
+UkaaXaaaYbond
+YgZZcZZaYbond*
+YfZZdZZaYbonds
+ceUZZeXYebong
+hWbaYZbbYbong #
+fjaZVYbaTbong $
+gVYXXZabhbong .
+fYaZZZbbXbong @giving money
+ZgaZXdbaVbong da
+dTYYeeZZbbong den
 WgaaZaaaYbong ki
-VlXXcYYYebonu*
-VlXXcYYYebonus
-bmZaVYaaUbonus $
-WgaaXaZZcbonus .
-VgZZYZZbdbonus of
-hdaaXXaaVbook $
-fYaaZZabXbook and
-WgaaaaabYbook royalties
+VlXXcYYZcbonu*
+VlXXcYYZdbonus
+alZaWZaaVbonus $
+WgaaXaaZcbonus .
+WhZZYaZbabonus of
+gdaaXYaaWbook $
+XgaaaaaaYbook royalties
 gXaaZaaaXbooked a
-bcYaWfZZZbooks .
-fUYaXcZZgboom
-gabcbZXXYboot*
-gTadcXYZbbooth
-gbdWbbXXYboots
-icYaYYbbWboots $
-aYgZZdZZYboots .
-rXaaYTYZXbop
-qXaaYTYZXbop $
-aXZbYaZZgborn
-hbXXWfYYaborr*
-kdZZYXaaUborrowed
-kcZZZYaaUborrowed $
-bbUZagWYfboss
-YhZaYZbbXboss give
-YWYYYfZdgboss is
-XhYaaZbbYboss paid
-XgaaaZbbXboss sent
-ZTTYedfYhbot
-XgZaahYYVbot #
-XVXZkgYYabot $
-UbVfUcfUkbot .
-XXaakZbaXbot cho
-YaZZZZcafbot co
-WYaciZaaXbot con
-jTaZdYYaZbot giat
-YaaaXajaWbot hieu
-gXbaYaabYbot mi
-XYZYXgYahbot mot
-WYXXWWhghbot oi
-dcUYbgdWYboth
-YfZZXZfaXboth .
-fWaaaaaaZboth @family
-fWaaaaaaZboth kids
-YZZZZZYhaboth*
-ZZaZZZZiYbother
-ZZaZZZZhYbother .
-chWXcaYYcbott*
-egZZXbZZWbottle
-iWabYZabYbottle $
-WgaaZZaaZbottle deposit
-gWaaaaaaZbottle of
-XfaaZZaaZbottle returns
-YgXYdYZYdbottles
-XgaaZZaaYbottles back
-edfZZYXYXboug*
-fcgZaYXYXbought
-faZbXabbXbought #
+gUYaXcZZfboom
+gacdcYXXWboot*
+hUadbXYZcbooth
+gbdWbaYYXboots
+icYaYYbbVboots $
+aYgZZcZZYboots .
+rXbaYSYZXbop
+qXaaZSYZYbop $
+ZXXaYZZZmborn
+XYYYYZZamborn in
+ibXYWeXYaborr*
+kcZZYYaaUborrowed
+kbZZZYaaUborrowed $
+acUYZgXZgboss
+XhZcYZabXboss give
+YWXYYfZdgboss is
+YUTYeefXhbot
+UgYacjYYUbot #
+YVYZkfXZZbot $
+VbVeUbfVkbot .
+XXZZkZbaYbot cho
+YZYYZZdafbot co
+WXbbiYaaYbot con
+haYYbWYYebot giat
+YZaaYajaXbot hieu
+gXbaZZabYbot mi
+XYZYYgYahbot mot
+VXYXWXifhbot oi
+ebUZahdWWboth
+gWaaaaaaZboth @family
+fXaaaaaaZboth kids
+cWXYdfYYbboth of
+YZZZYZYhbboth*
+ZZZZZZZiYbother
+ZZaaZZZhYbother .
+cgWXcZYXdbott*
+efZZWcZZWbottle
+hWabYYabYbottle $
+WgaaZaaaZbottle deposit
+gWaaaaaaYbottle of
+XfaaZaaaZbottle returns
+ZgXZcYZYdbottles
+XgabZaaaYbottles back
+fdfZZZXYWboug*
+fdfZZYXYWbought
+faZbXZbbWbought #
 YeXagYaaYbought $
-gZYaWYaadbought a
-YZhYZaabZbought for
+hbYaWYaabbought a
+YYhYZaabZbought for
 aYgXaaabYbought in
-ZiZbYYabVbought my
-fdYZVcZZabought the
-gXZaYabbYbought yoga
-ccYZWkZYWboun*
-cXZaYjZZYbounced
-hWaaYZaaZbow
-haaaYZaaYbowl
-fbaaYZaaYbowl $
-ghWXbbYZUbox
-gcYYWYZZdboxe*
-gcYZWYZZdboxes
-icZZXZaaXboxes $
-iZZZWaaaZboy
-fZZaYZbbYboy $
-faZeXYaaXboys
-fXaaZaaaZboys $
-gWXYdbYZcbrac*
-adaZfYZZWbrai*
-gWaadYaaZbras*
-fWUdaeWZdbrea*
-cYXgYeZaXbreakdown
-YbXgaZabYbreakdown of
-dWXXbfYYfbreakfast
-fTZZceZZabreakfast $
-fXaaZabbYbreast
-afcYVZZZcbrid*
+ZiZbYZbbWbought my
+gXYaYabbYbought yoga
+cdYZWjZYWboun*
+bXZaYkZZYbounced
+iWZaYZaaYbow
+iZaaYZaZXbowl
+fcaaYZaZYbowl $
+ghXYbbYZUbox
+hcYYWYZZdboxe*
+fcYYWYZZdboxes
+ibZZXZaaWboxes $
+hYZZWcaaYboy
+gaZdXYaaXboys
+hWXYdbYZbbrac*
+beaZfXZZWbrai*
+fXaaYabaYbrake
+gWaacYaaYbras*
+cXXgYeZaXbreakdown
+YbXgaZabZbreakdown of
+fUdXYdYYebreakfast
+jWaaWebbVbreakfast $
+dbYZXXZagbreakfast .
+agbYVaZZcbrid*
+XfaaZabbYbride $
+WfcYYcaaYbrides
 gXaaZZaaYbridge
-VYefbaWXebrin*
+VZefabWXdbrin*
 WUefcbXYebring
-aZkXYZabXbring @repairs and services
+aZkXYZZbXbring @repairs and services
 aaVhaaZbYbring in
-aakXYZabXbring up
-bXaafZaaXbris*
-cXaafZaaYbrisket
-XXYYXeZefbro .
+aZjXYZabXbring up
+bXaagaaaYbris*
+cWaafZaaYbrisket
+XXYYYeZefbro .
 gbZaYZaaYbroa*
-iaWdXbWXcbrok*
-hZXfaWXYbbroke
-jVaaaZaaXbrother $
-XgZaZaaaZbrother in
-XgZaaYabZbrother returned
-SiZaZfYYbbrou*
-SiZaafYYabrought
+iaWdXbWXbbrok*
+hZXfYWXYbbroke
+jWaaaZbaWbrother $
+WgaaaZbbXbrother gave
+XgZaZaaaYbrother in
+WfaaaaaaXbrother paid
+SjYaZeYYbbrou*
+SiYaafYYbbrought
 YgaaYZaaZbrought $
+XfaaYcaaXbrought the
 gWaaZZaaZbrunch $
-hXaaYbaaYbrus*
-fXaaYaaaZbrushes
-gXaaZZaaZbrushes $
-bbWVeeXXgbtc
-eUZZeZaZdbtc $
-ebVacZXXfbtw
-XhaaYabbXbtw @receiving money
-fbVdSebXcbu
-fYaaZaaaZbu @giving money
-hYaaYZabXbu cho
-WhaZaaabXbu dat
+hWaaYbaaYbrus*
+fXaaZbaaYbrushes
+fYaaZZaaZbrushes $
+dUZZeZaadbtc $
+ebVVbbXYhbtw
+eYXWfWYZhbtw .
+XgaaZaaaYbtw @receiving money
+gbVdSebXabu
+gXaaZZaaYbu @giving money
+iYaaYZabXbu cho
+WhaZaaaaYbu dat
 gXbZaYbaYbu them
-YZjZYcTbZbua
-VhfXdZYaWbua #
-bbeYXXZgWbua $
-YZfXZZabcbua @buying
-cXZZXhbaYbua com
-YZgZaYbZYbua di
-degWXYabVbua hom
-XXjXXYXaibua nao
-ceUeXbYYdbua nay
-YYYYZYaZlbua ni
-bWXZgeaaXbua trua
-hXaZXcaaYbubb*
-fXaaXdaaYbubble
-fYaaYcaaZbubble @drinks
+YajaYcTbYbua
+VifXdYYaWbua #
+bceYXXZgWbua $
+dYZZYhbaXbua com
+YZgZaZaZZbua di
+dfgWWYabVbua hom
+XXjXYYYahbua nao
+YYYYaYZZmbua ni
+ZafZZZZaZbua thu
+bWYZfeaaXbua trua
+gXaZXcaaYbubb*
+fXaZXdaaYbubble
 gYaaYYaaZbubble tea
-heYZYaZZWbuck*
-efZaYYZaXbucket
-gXZZZcaaYbucks
-XXXfWZgZfbudg*
-XXXfWZeZgbudget
-XYaZYaabgbudget for
-eVYaYdaZdbuff*
-fVYaXdaZcbuffet
-ViZaWYXZibug
-iXbbXYaZYbugi
-ZZZYZaZZjbugs
-ZZZYZaZZibugs .
-baXXdXYZhbui
-gYaaYZaaYbui $
-ecXdWWYZfbuil*
-fXaaZZaaZbulb $
-gaaaXZaaXbulb*
-haaaXZaaXbulbs
-XdaZhZaaWbump
-gbXXfYYXcbun
-dfaaVZabXbun $
-dTWZjXZYgbun bo
-gWaZXfaaYbun ca
-kVbaWZbbYbun cha
-gYaaXabbYbun hen
-hXaaYZaaZbun mam
-gXaaYZbaYbun nuoc
-aeZZfYZZWbun rieu
-iYZZXZaaZbun thang
-ddXYVbZYgbung
-gXZZYeZZYbung*
-dVZYYYfZfbuoc
-cgbWcZXXabuoi
-ejYaUaacTbuoi $
-VeZZYZaafbuoi chieu
-WgYZXYaagbuoi sang
-bZWdVbXXkbuon
-XXZZZZaZkbuon ngu
-YZZYabaZgbuon qua
-gWaacaZaXbup
-hWaacaZaXbup be
-gaYYdZZZYburg*
-fbYYcZZZYburger
-jVabXZbbYburger $
-afZZXcabWburger .
-gWZaaZaaYburgers
-gXaaZaabZburgers $
+heYZXcYZWbuck*
+fXaaZZaaZbucket $
+gXZZZdZaYbucks
+XWXfWZgYgbudg*
+XWXfWZfZgbudget
+YYaZYaabfbudget for
+YYZdYaYagbudget is
+gVZaXdaZbbuff*
+fVZZXdaZcbuffet
+WiZaXXXYibug
+iXbbYZaZXbugi
+ZZZYZaZZibugs
+ZZZYZaZZjbugs .
+cbXXdXYZhbui
+hXaaYZbaYbui $
+fXaaZZaaYbulb $
+gaaaYZaaXbulb*
+haaaYZaaXbulbs
+XcaYhZaaXbump
+faZWeZYWcbun
+egaaVZabVbun $
+aXaXiYYWgbun bo
+gWaZWeaaXbun ca
+mWaaVZabWbun cha
+gYbaYabbXbun hen
+iXaaYZaaYbun mam
+gXaaYaaaYbun nuoc
+fWaadZaaXbun oc
+bdZZgYaZVbun rieu
+iYZZYZbaYbun thang
+ecXYWbZYgbung
+afZZXYZZfbung qua
+gXaZYeZZXbung*
+cVYYWYgZjbuoc
+WXZZZZbakbuoc .
+cgbWcaXXZbuoi
+ejYaUZacTbuoi $
+VdZZZZaafbuoi chieu
+WfYZXYaahbuoi sang
+bZWdVaXXkbuon
+WYZZZZaZlbuon ngu
+ZYZYZbaZgbuon qua
+hWaacaZbXbup
+hWaacaaaWbup be
+dUaadeaZYburger $
+hWaabZabXburgers
+gXaaYaabYburgers $
 eYXgZZZaXburn
+XfYdYYZZeburn*
 fYZZXgaZXburr*
-fYZZXgaZXburrito
-YgaaZaaZZburs*
-YgaaZaaaZbursary
+fYZZXfaZXburrito
+YfaaZaaZZburs*
+YfaaZaaZZbursary
 YgaaZaaZZbursary $
-iXXWabXYgbus
-cXZZWZbahbus #
-jUbZaVaadbus $
-ccXXVcZafbus .
-fXaaaZbbYbus day
-XYZaXYbajbus leaves
-fXZZeZabXbus pass
-gXaacZaaVbus to
-cXYYlYbZWbusi*
-cXXYkYcZXbusiness
-gYZZYcaaYbusker
-ZfYdYZZaXbusking
-XXaaYaaagbust
+iYXWZcYYfbus
+dXYYUZbajbus #
+jTZZVdaabbus $
+cdXXVbZagbus .
+fXZaaZbbYbus day
+XYaaXYbakbus leaves
+iXaaXaabXbus to
+fYZaYeZZXbusan
+cXYYlYcZWbusi*
+dXYYlYbZWbusiness
+gXZZZbaaYbusker
+ZfYdYZZaYbusking
+XXaaYaaahbust
 XXaaYaaahbust #
-gcXXfdVVbbut
-ggZYYVZXcbut $
-gYaaYYbbZbut @drinks
-fYaaYYbbZbut @receiving money
-gXaaYYbbZbut got
-dbYZgWXYdbut i
-WYabhZaaYbut it
-gXaaXYbbZbut the
-hXaaYbaaXbutc*
-gXaaYbaaYbutcher
-hWaaXabaYbutter $
-fXaaaZaaYbuu
-ZRhaWdXYjbuy
-YXZaWeZahbuy a
-hWeaZZZaXbuy in
-XZabWabahbuy it
+fbXXfdVVbbut
+cfZYXVZXhbut $
+gYaaXZbbZbut @drinks
+gYaaZYbbYbut @receiving money
+gYaaYZbbYbut got
+daYZfXXYcbut i
+WYabhZbaXbut it
+gXaaXYbbYbut the
+hXaaYaaaXbutc*
+gXaaYaaaXbutcher
+hWaaYabbYbutter $
+ZRhaVdXYjbuy
+XXZaWdZaibuy a
+hVebZZZaXbuy in
+YZaaXaaagbuy it
 abhUaaZaYbuy last
-aZhZaZZZXbuy on
-gZZaYYbbXbuy one
-eWYcWYZZhbuyi*
-eWYcXYYZhbuying
-eSXXddZZgbuyt
-dVZYeeZaXbuyt $
-ZXZZXZbajbuyt so
-eVYYccaadbuýt
-cVZZYcZYjbuồn
+aZgYaaZaYbuy on
+gZZaYZbbXbuy one
+YaYaYZaagbuy tools
+dXZcWYZZibuyi*
+dWZcWYYZibuying
+fYXXdXZZgbuyt
+aXZZXZaaibuyt so
+cWZZXcYYibuồn
+afaaXZZbYbv
 fXaaYfZZYbvs
-XZcdVaaYgby
-XYYYYZZamby #
+XZcdVZaYiby
+WdYYXYYZlby #
+YVYYcYaajby $
 ZZYjYaYaZby @asking
-XYWhXeZbbby @correcting
-jVZaYXaeXby @gifts and occasions
-YbgeVXWYfby @times and dates
-XfaZaZaaaby @work done for others
-iWZaYYaeXby card
-ZZYjYaYaZby category
-aXhbaZZaXby day
-ZZYZYZfZdby default
-WXZaZaabiby friday
-aXXhaaZbZby month
-XhZYZZababy noon
-ZZhYZZabZby one
+XXWiWeZcbby @correcting
+iVZaZYaeWby @gifts and occasions
+XbheWXWYeby @times and dates
+XfaZaZaaZby @work done for others
+XcZafYYZcby a
+iWZaZXaeXby card
+ZZYjYaYZZby category
+ZXhbaZZaXby day
+ZZZZYZfZdby default
+XYZZaaabhby friday
+aYXhaaZbZby month
+WhZYZZababy noon
+ZZgXZZabZby one
+XfZZaZabZby work
 cYYYYeYXhbye
-dfXbWaXYcbài
-hZYYYYccZbàn
-fYaaZaaaZbách
-UgccYYaZbbán
-TbUhVZbcibáo
-gaYZWYcabbát
-fXZZcZaaYbãi
-ZgbaXaaaWbì
-fcafWXXYYbình
-jWaaYYbaZbó
-fXaZbaaaZbón
-kYbbZVZaYbóp
-faYdWebZVbù
-gYYYeYZYbbún
-ddZZdcZYUbút
-jWaaYZZaXbăng
-gXbbZZbaYbơ
-gXaZZaYZcbơi
-gbZeXYZaWbạc
-gYYZVdbYbbản
-gZXeXZaZZbảng
-YXXXdYfhZbấm
-gaaZYZaaYbầu
-YXYZZZdahbật
-iYaaYZabWbắn
-fbZaZZaaXbắp
-bVaTfWfbebằng
-hWZZYYaacbến
+cgXbWaXYcbài
+gZXYXXcccbàn
+SgccZYaZcbán
+TaVhVZcbjbáo
+gaYaWYdaZbát
+fXaacZaaXbãi
+ZhbaXaaaWbì
+fcafXZXYYbình
+caacdVXZbbò
+iVaZYabaZbó
+kYbaZUZaYbóp
+fbYdWdbYVbù
+gaaYdYZXabún
+ddZZddZYUbút
+jXaaYaZaXbăng
+hWbaZZbaYbơ
+gaaZYYYZcbơi
+WYZZZZeahbước
+gbZdXYZaWbạc
+haYZVcbYabản
+gaXdWZbZZbảng
+YWXXdYgiYbấm
+dZXXYZaagbầu
+XYYYZZdaibật
+jYaZYZabWbắn
+faZaZZaaXbắp
+bWaUeWfafbằng
+hWaZYZaacbến
+ecZZbdZZVbếp
 iYZZXYaabbể
-gRZXdebWebị
-gXaaYaaaZbọc
-cSUZVkZjabỏ
-bibcWUaXcbố
-fYbaZYaaYbồ
-ZhZaYZaaYbồi
-ViZYXZZaebổng
-jXaZYYZaabột
-VZYajhYYVbớt
-YZgaZbVbbbữa
+fRaWceaWfbị
+gXaaYaaaYbọc
+cSVZVkajXbỏ
+YjbcWUaWebố
+gYbaZYaaXbồ
+ZhZaYYaaYbồi
+ViYYYZZaebổng
+cccbYVaaabộ
+haZZYbYYcbột
+WaZZjhYYVbớt
+ZZfbZbWbZbữa
 fWZaYZaacc #
-gXaaYaaaYc $
-afYZWdZabca #
-dfXiVZXYYca $
-XhWdWbXdaca .
-dbXgYXXZbca @asking
-afeVUdYZbca @giving money
-fXZcZZbaXca @rent and housing
-abUfVeeYZca @times and dates
-iXaaZZabXca ban
+gXaaZaaaYc $
+dfXiaUYYWca $
+cfWeUZXdaca .
+ebYgXYYZaca @asking
+cYdbcdYYVca @receiving money
+fXZdYZbaXca @rent and housing
+acUfVdeYZca @times and dates
+hXaaZZabXca ban
 aZYfaZabYca bao
-bXZZYZaagca buoi
-WgaaYaaaYca cho
-fdZZYYbaXca chua
-YgaZZaZbYca duoc
-WheZXaYaYca gui
-XWaZYdbbfca hoi
-eWZafabZXca linh
-XgZafZZZWca loc
-hWXhZZZaWca nam
-WcYYXeZZica ngay
-gVYeXZbaZca nha
+aXaaYZaagca buoi
+WgbaYaaaYca cho
+YgaaZaabXca duoc
+WheZYaYaYca gui
+eWZagabZWca linh
+YfZZfYZZXca loc
+hWXhZZZbWca nam
+WcYXXdZaica ngay
+hXYfWYaaYca nha
 hYaZYabbYca phong
-bZZgZaaaXca thay
-nUaYXZbbXca thu
-VdZZiabaWca toi
-ZhYeXXfaUca tuan
-iZZaXcaZXcab
-iXaaYYaaYcab $
-ccYZgYaaWcabi*
+aZZfZaabYca thay
+mUaZXZbbXca thu
+VcZZiabaWca toi
+ZhYdXYfaTca tuan
+hZZaXcaZXcab
+iXaaYYabYcab $
+ccXYgYaaWcabi*
 cdXZgYaaWcabin
 jXaaYZaaYcabl*
-hYaaYZaaYcable
+hXaaYZaaYcable
 gXaaZZaaYcables
-TZofUaZZYcac
-XXlYXbbaYcac @deleting
-ZfcXXZZaccac @family
+UZofUZZZXcac
+XXlYXbbaXcac @deleting
+ZfcYXZZaccac @family
 ZZhYZZZbZcac @giving money
-ZXfcYYabacac @receiving money
-XWicXcbZYcac @tools and materials
-ZZfZaZabZcac giao
-XXmXXbbaYcac khoan
-YXnYZZZaYcac lan
-YYXWXXzWVcach
-ZaXWaakaYcach @asking
-ZaZaXagZZcach @correcting
-aaZaYafZZcach @repairs and services
-ZZZZYamXYcach dung
-ZZYZZYmYYcach ghi
-ZaZZZagaYcach nao
-ZaZZYZkZYcach sua
-aaXWaahaZcach xem
+ZYgcYYaaZcac @receiving money
+XXjcXbbZXcac @tools and materials
+YYgZaZabZcac giao
+XXmXXbbaXcac khoan
+XXnYZZZaZcac lan
+XYXWXXzWVcach
+ZaWWabkaYcach @asking
+aaZaXZgaZcach @correcting
+aaaaYZfaZcach @repairs and services
+ZZZZYZmXYcach dung
+ZZZZZYmYZcach ghi
+aaZZYagaYcach nao
+ZaZZYZjZZcach sua
+aaXXaahaZcach xem
 ZaZZaWjYZcach xoa
-fdXahVYXZcafe
-hYZacYaZXcafe $
-hcZZYYaZXcafe .
-VgZaYZaaecafe on
+ecXajVYXYcafe
+hYZadYaZWcafe $
+icZaYYaaXcafe .
+VgZaXZaadcafe on
 YZaWbjYbXcai
-gWaaYfaZYcai #
-hacYZlXVRcai $
-aTeZaiXYbcai .
-ZWYbcfWdZcai @asking
-ZXgaeYZaYcai @bills phone and internet
-cdYZWfaaWcai @car fuel and parts
-XYfaehYVWcai @deleting
-XYZadgaZYcai @drinks
-bdXZcWYZfcai @electronics
-XYcXfgZYYcai @games music and films
-XXYYdjZXbcai @gifts and occasions
-ZeVYXXfXhcai @household things
-XXZafdaZZcai @insurance taxes and fees
-YZZZgdaaXcai @medicine and doctors
-TiYZadeZVcai @receiving money
-UZXWgdcbbcai @times and dates
-XYZaehZYYcai @transport
-YYaaYjaZZcai @wages and income
-WgZaXfaaYcai @weather and sport results
-ZZWXdgXWgcai ao
-XhaaYYaaccai ban
-hYZdXXabYcai banh
-iVaaXdZaYcai but
-gXXZdcZZXcai com
-YYZaekZXXcai cuoi
-VgYYabaZdcai dam
-aaaaZVZiYcai dang
-XXXYgfWeacai do
+gVZaZeaZYcai #
+hbcYalXVQcai $
+ZRdYZiWYicai .
+ZWYbcgWdZcai @asking
+YXgaeYZZYcai @bills phone and internet
+cdZZXgaaVcai @car fuel and parts
+ZfYYZdZXccai @clothes and shoes
+YYeaeiYVWcai @deleting
+XYZaegaZYcai @drinks
+XYcYfgZYYcai @games music and films
+WXYZdkZXbcai @gifts and occasions
+aeVYYYeXgcai @household things
+XXZafdaaZcai @insurance taxes and fees
+YZYZgcaaXcai @medicine and doctors
+TiXZadeaVcai @receiving money
+UZZWfdccbcai @times and dates
+XYYaehZYYcai @transport
+YZZaXjaZZcai @wages and income
+WgZaYfZaYcai @weather and sport results
+bYWXdgYWfcai ao
+WjZZYXZadcai ban
+iYZdXYabXcai banh
+fXYZebZZYcai com
+YYYZekZXXcai cuoi
+VgYYbbaZdcai dam
+aaabZWYjXcai dang
+XYXYggWeZcai do
 VhYaXhaZXcai dong
-aiZaWWZYdcai ghe
-YZmdXYYaVcai gi
-ZZhaaYaaYcai hoa
-ZabXZYiaYcai hu
-hWYbXeaaXcai khac
-YZfadfYVXcai khoan
-ZcZaYYZafcai kinh
-XfZadYaaXcai laptop
-dXZXZbYZhcai lo
-bWWZWiZaecai luong
-YcWYWWgYkcai may
-fXhZYYaaXcai moi
-YZZYafaaacai nap
-XWWWddjhUcai nay
-UfZZadZZccai noi
-XXZafdaZZcai phat
-iWbaXaaaXcai quan
-ahZaXWZadcai quat
-ZZZaZhaYZcai taxi
-WfXaaeaZYcai thu
-YYYYejZYYcai tien
-UkXZXXZahcai tu
-YcZaWYaagcai tui
-ZaYZfeZZYcai vu
-VWfXfgWdWcai vua
-WiaaXZabZcai win
-hbXXaYZZccake
-cXZaXYaagcake .
-YfaaZabbXcake stall
-gYaZZZaaYcake was
+biZaWWZYdcai ghe
+ZZmeWYYaVcai gi
+YZgaaYaaZcai hoa
+YacXYYjaYcai hu
+hVYbXeaaXcai khac
+YZfaeeYVXcai khoan
+XfaaeYaaXcai laptop
+eXZXZbYZhcai lo
+cWWZXiZadcai luong
+YdWXWVgZkcai may
+eXhZXYaaXcai moi
+XXbfYecZWcai nao
+XWVWddjiUcai nay
+VgZZacZZbcai noi
+WXZafeaaZcai phat
+jWbbXZaaXcai quan
+ahZaXXZabcai quat
+YZZaZiaYZcai taxi
+XZYYejZYXcai tien
+XYZaefZZZcai tra
+UjYZXXZahcai tu
+YdZaWYaafcai tui
+VWfXfgWcXcai vua
+WhaaYYabZcai win
+YZaaZfaaYcai xang
+gbXXZbZYbcake
+gWYaccaaWcake $
+cWZZWbaZhcake .
+gYaaYZbaYcake was
 gXZZZaaaYcalculator
-ZcbYYZYagcale*
-WdbYYaYahcalendar
-YdcUfUYZicall
-aYaajZZZXcall it
-aYVZcdWbfcall*
-ZVYYceYZgcalled
-YYaaZZaahcalled me
-ZXZaZZbbfcalls
+ZcbYXZYahcale*
+XdbYYZYahcalendar
+YdbTfUYaicall
+aYaaiZZZXcall it
+YXZZYaaajcall me
+aYVZdbWbgcall*
+ZVYYddYYjcalled
+XYaaaYaZjcalled #
+YZaZZYaagcalled me
+aXZaYZabfcalls
 fYaaZZaaZcalp*
 gYaaZZaaZcalpol
-edbVdVYZdcam
-egZaaZaaTcam $
-VlZbXYbbXcam cai
-VheZZZaaXcam hoa
-TgWXVXYeocam on
-fWaeZaZaXcam trai
-aicXbaVXacame
-giYZUYbbVcame $
-UcZZbeZYdcame back
-SlfaXYYabcame in
-hVddcXZZVcame out
-WiZZZbbbXcame through
-XhZaZZabYcame thru
-gbVXdXZabcame to
-ZfZaZaaaXcamera $
-gfZYXZaaXcamp
-haZZYZaaYcamp $
-hVgXgXYYWcamp*
-fXYYeZaaYcampsite
-aZWTZaigbcan
-fgZZTXYZdcan #
-feYYSXYYkcan $
-dXYYXbWmYcan .
-jUabXbbbXcan cam
+edbVdWYZccam
+chZaaYaaUcam $
+VkYbYYbbYcam cai
+VheZZZaaYcam hoa
+TgXXVXXeocam on
+gWaeZZZaWcam trai
+bicXcaVWYcame
+ghYZVYabVcame $
+UfZZaeZYdcame back
+RlfaWYYZbcame in
+hUdecXZZVcame out
+WiZYYbbbYcame through
+XhZaZZabZcame thru
+hbVXdXZabcame to
+gfYYWZaaXcamp
+hbZZYZaaXcamp $
+gVhXfXYYXcamp*
+fYYZeZaaYcampsite
+aZWTZaigacan
+fhYZUXYZccan #
+ffYZSXYYican $
+dXYXXcWlYcan .
+gWaaYaabYcan cam
 abZZZZXiYcan dau
+aaXZYZdgYcan ghi
 YZYZYkcZXcan go
-VYcTWWpYgcan i
-ZaZZZZiZXcan it
-XYaahZabYcan lai
+VYdTXWpYgcan i
+ZaZZYZiZXcan it
+YYZZhZabZcan lai
 WjdZYaYaXcan mu
-XZZaXYaakcan mua
-ZZXYbYgZecan my
-YXZZZYXlccan nua
-YZXYYbacjcan only
-ZZZaaZgbYcan two
-YVZcdbbWfcan u
-dSYYfefVbcan you
-YdZZfYdZXcanadian
-jYZaYZaaYcanal
-bZUXTeVoccanc*
-ZXWYWcXndcancel
-ZaZaZWYlXcancel .
-aaaaZXZfZcancel cancel
-ZaZaYaagYcancel that
-YYYbYiaVecancel the
-eZYZXgZWdcancelled
-fXaaZbaaZcandle
-iXZaZabbWcandles .
-fWaaZZaaZcandles for
-iZdaWYZaWcang
-eeWWZUXegcanh
-gdaaWZbaVcanh $
-VdZZYaZaicanh @giving money
+WZZbWYZalcan mua
+ZYXYaYgZecan my
+XYabZafaacan nang
+YXZZZYXlbcan nua
+XYXYZbZbjcan only
+ZZZaaagaYcan two
+YVYcdcbWfcan u
+dSYYeefVbcan you
+geXYeWcXVcana*
+XdZZgYdYXcanadian
+jYZaYZZZYcanal
+XYUXSdWojcanc*
+aXWYWdWobcancel
+ZaZaZWYmXcancel .
+ZaZaYZZhYcancel that
+XYYbYiZWdcancel the
+XZZaTfaUncancelled
+fWaaZbaaYcandle
+faYZYZaaZcandles .
+iZeaWZYaWcang
+eeWWZVXdgcanh
+geaaWZaaUcanh $
+VcZYYaZaicanh @giving money
 gaaaXZaaXcanh @groceries
-fZZZZZZabcanh @religion and donations
-YYaZZaabfcanh @school and books
-WWaZYbabkcanh bao
+fZZZZZZaccanh @religion and donations
+YYaZZaabgcanh @school and books
+WWaZYaabkcanh bao
 fZZZZZZaccanh chua
-fWaaZaaaZcani*
-fWaaZaaaZcanin
+WYZaaZZajcanh luc
+gWaaZaaaYcani*
+fWaaZaaaYcanin
 fWaaZaaaYcanin #
-bYaaYaZafcann*
-bYaaYaZagcannot
-VhYeeYYZXcans
-YhZaXZaaYcans $
-idcXWYaWacant
-YaYZaaYZhcant log
-gYaaYcaaYcant*
-fXaZYcaaYcanteen
+aYaaYaZafcann*
+bYaaYaZafcannot
+WgYeeYZZWcans
+YiZaXZaaYcans $
+fdcXUYaWgcant
+XZaZXZaajcant afford
+ZaZZaZZZhcant log
+XaZZZZaagcant sleep
+gXaZYcaaXcant*
+gXaZXcaaYcanteen
 iWaaZZaaYcanv*
 gYaaZaaaYcanva
 fXZadYZaYcanxi
-cYTjWVdXicao
-bUZgXZaaecao #
-cRYXcXYZqcao $
-YbWeYZbYfcao .
-bfYcYYZaYcao @receiving money
-hWaZaaabYcao dan
-jWbaXZabXcao lau
+dZTjUXdXfcao
+XUZhYZZZhcao #
+fTZXWeYZkcao $
+hWaZaaZbYcao dan
+jWbaYZabWcao lau
 YYahaaZaZcao quy
-ffaaWaZaWcao su
-XXXlZbZcWcao thang
-YZXfZZYaecao thu
-gXXgaaYaWcao tuan
-gXaYZadaYcao voi
-afaXhWWXccap
-dUZZYZZajcap #
-XcgYcZZaXcap betta
-XhZZYabbacap binh
-cUaamZaZVcap nhat
-fXaabZaaXcap treo
-bgYZWXaadcar $
-WVbbZZabhcar can
-XgZZWZaaecar is
-hcZZYZabWcar park
-jVYZYabbacar payment
-bYfYYaabYcar stuff
-gWXaeaZYbcar wash
-gcbYYZaZXcara*
-hbbYYZaaXcaravan
-bgaZYZaaXcarb*
-kcWXYdXaYcard
-kZYZbcZYUcard $
-hdYYbYaaVcard .
-gWaaZZaaZcard bill
-iXYZcXfaVcard*
-hXYZcXfaVcards
-iWaaYZaaZcards $
-agcZXcZZXcare*
-gWZadZaaYcarl*
-gVZadZaaYcarlos
-ibZZYZaaXcarr*
-gXaaYaaaYcarrier
-fYaaZaaaYcarrots
-fYaaZaaaZcarrots $
-WiaaZZaaYcars
+ffaaXZZaWcao su
+XXXlacZcWcao thang
+YZXgZZYaecao thu
+hWaYXYaadcao toc
+fXXfaaYaXcao tuan
+gXaZZadaXcao voi
+afaXiWWXbcap
+dVZZYZZaicap #
+XcgYcaZaXcap betta
+WhZZXabaacap binh
+bTaZnZaZVcap nhat
+bfYYWXaaecar $
+WWbbZZabicar can
+XgZZXZaadcar is
+hbZZYZabWcar park
+iVYZYabbacar payment
+hZXYadYZacar wash
+gbbYYZaaXcara*
+gbbYZZaaXcaravan
+bfaZYZaaXcarb*
+jcYXXcWaYcard
+kbYZWbZYZcard $
+idYZcYaaTcard .
+gXaaZZaaYcard and
+gWaaZaaaZcard bill
+hXYZdXeaVcard*
+gXYZdYeaWcards
+iVaaYZaaZcards $
+agcYXdZaXcare*
+gVZadZaaYcarl*
+hVZadZaaYcarlos
+ibZaXZaaXcarr*
+gYaaYZaaYcarrier
+WhaaZaaaYcars
 XfaaZaaaZcars $
-hYaaYZaaYcarton
-iWdZYZZbYcarv*
-hcZZcXZaWcase
+hXaaYZaaYcarton
+fXaaZaaaZcartridges
+hWdYZZabYcarv*
+hdZZaYZaWcase
 ibaaWYaaXcase $
-gXZaaaaaYcase*
-cidcaTaWWcash
-YjZZYZaaYcash $
-ahbWbWbYacash .
-XfbYYZYaecash @wages and income
+cjccaTaWVcash
+ZjZZYZaaXcash $
+bhbWaWcYacash .
+WfaaZaaaacash @refunds and paybacks
 WfaaZaaaacash back
-gaXZbYaaXcash for
-lVZaYZbaYcash out
-WkcebeWVTcash*
-TlYZbfZXWcashback
-WnaaWYaYYcashback $
-dgZaWZbbVcat #
-edZYWfZaWcat co
-dUXYdcaZdcat food
-iVaaYaabXcat kinh
+haXZcYaaYcash for
+lUZZYZbaXcash out
+WjbeceWVTcash*
+TmYZceZXWcashback
+VoaaWYaZYcashback $
+dhaaWZbaVcat #
+aWYZYYZgfcat canh
+fcaYWfZaVcat co
+dTZYbfZZccat food
+jWaaYaabWcat kinh
 iVbZZZaaYcat lo
-iWaZYbaaXcat mi
-gXaaZZbaZcat sitter
-fVaZadaaYcat ve
-WdcfdafUScate*
+iWaaYaaaXcat mi
+gWaaZZbaZcat sitter
+fVaaZdaaYcat ve
+VdcfcagVScate*
 ZZWdZZiaXcategories
-ZZXdZZgaYcategories .
-XYchfXdWVcategory
-WggXXeYaYcatering
-ZZXfZWcXfcats
-YXZZZYdYicats .
-ebXTcaadccau
-lbaaVZZZXcau $
+ZZXdZZfaYcategories .
+XXdheXeWWcategory
+WfgXXeYZYcatering
+XaYgZWbYfcats
+YXZZZZdZhcats .
+ebWTcZadccau
+jbaaVZZZWcau $
 gYaaZZaaXcau @groceries
-eVbaYgaZXcau duong
-ZZZaYXbiacau vua
-WgZZXYZeccaug*
-WgZZXYZeccaught
-XhaaYabaXcaught @repairs and services
-YhaaYabaXcaught up
-fdYUceWXccay
-kVZaXYbbXcay #
-hWXZdeZZWcay $
-hVYZWeaaccay .
-XUZZXacblcay so
-VjZaXZbbYcay thue
-afXaZXYYfcent*
-iYaaYZaZYcert
-jaXcTgZYVcf
-kXZaXYbaYcf $
-hZXXabYXfcha
-iXaaWZbaYcha $
-hWbaYZbbYcha ca
-gXaaYabbYcha con
-bVYXWXZdnchac
-ggYYbYZZVchai
-efaaVYbbWchai $
-feZZWZZaZchai .
+fWbaYfaZWcau duong
+ZZZaYXbiZcau vua
+WgZZXZZeccaug*
+WgZZXZZeccaught
+XhaaZabaXcaught @repairs and services
+XhaaYabaXcaught up
+kVabXZbbWcay #
+lYYZcYZaVcay $
+XUaZXacblcay so
+VjZaYabbYcay thue
+afXbWYYYhcent*
+bZYcXYZafcentre
+bXZaYZaafcere*
+iXaaYZaaYcert
+fcZaYZaaYcertificate
+jbXcThYYVcf
+kXaaXYbaXcf $
+iZXXbbYXdcha
+jYaaWZbaXcha $
+iWbaXZbbXcha ca
+gXbaYZbbXcha con
+cUYYWXZdnchac
+hhZYbZZaRchai
+dfaaWZbbWchai $
+gfZZXZZaWchai .
 XgaaZaaaYchai ban
-hWbaXaabYchai nuoc
-idXaWbYZZchai*
+WgaZaaabYchai cho
+fXbaYaaaYchai nuoc
+hdXdTbYZZchai*
 jbaaWYaaWchain
-jXbbXZaaYchain $
+jXaaXZaaXchain $
 fYZaZaaaZchainsaw
-fXZZYZaadchal*
-gXaaYaaaZchalk
-gYaaYaaaZchalk $
-ffWWVXbYhcham
-hWaaZZbbXchan #
-gbYYdXaZZchan .
-hWabYZbbZchan ga
-YXZZZZbbhchan qua
-cYXUgZbbcchan*
-bYZZXgXYgchang
-bYYWjUfXdchange
-WYZZkXcdVchange it
-YaaZXacZgchange language
-XZbbfaaaYchange lunch
-WXaZbYcXkchange my
-kZbbVZaZXchange oil
-YZaaiZZaYchange that
-gXYZeWeXbchange the
-XYaabZaZhchange to
-gcYYVcZhTchanged
-YaaaZYZiYchanged my
-kXbbXYaYXchanged the
-fXeXZaZaYchannel
-daaWYcXWhchao
-XXZaYZbajchao buoi
-ZcYcXYZZhchap*
-XXaZYaaaichapter
-YYaZZaaZgchapter #
-dYZecdYVYchar*
-hcYYVYZZecharge $
-gWdXfcaZTcharged
-dWZahYaaWcharged $
-iWZaYbabWcharged me
-fVZZecZZZcharger
-fbZaXaaaYcharges
-YfYZXdZZbcharging
-iZdZXXZbXcharity
-XZWlXYaYechart
-YaYiYZcZYchart .
-ZZYhZaYbZchart of
-ZWYYVWYkkchat
-YYZZXYahechat .
-VYaaYZbYkchat qua
-fXZZZgZaXchat*
-eXZZYhZaXchatgpt
-hXaaZYZaYchatgpt $
-XaaaZaZafchau #
-jbZZZYaaVchau $
-VVbeWcgZbchau .
-ZdYgYYaaXchau bieu
-WhadZZabXchau cho
-ZYeaZYYZgchau ghi
-jVbaZaabXchau noi
-ceWcXXUgbchay
-WgXXeZYYechay #
-afaaYZbaXchay $
-ZWXYYeYffchay .
-YXbaZZbYhchay bo
-WmZYXabbXchay grab
-WYaZaaaZkchay luc
-jWaYYbaaYchay quang
-WhaaYZaaZchay ship
-VjZdXYZfVchay xe
-fdWcZXWXgche
-gbaZbZZZWche $
-VfYZYZYZkche do
-dZWbcXYYgchea*
-aebVZbZfXchec*
-afaZXdTfZcheck
-dhYYXfZXWcheck $
-abXYfcaaXcheck .
-YXYYYYZhhcheck in
-eaXXabXWhchee*
-bYZZYYZYlcheers
-hVaaXdaaYcheese $
-gXaaYZaaYchem
-fYaaZZaaZchem @school and books
-dWYdfbYZXchem*
-eWZZgbZZXchemist
-cXZZfYaaYchemist $
-iXaaYZaaXchen $
-YcYgZaZaYchen*
-YcZgZaZaYchenh
-bgYZXXeYZchep
-ahYZWdbaWcheq*
-agYZWdbaWcheque
-afaZZYaaYcheque $
-YgZaZYabacheque from
-cgYZXZZaaches*
-agYZXZaabchess
-eZWXafXYechet
-fXZaeZaZXchet $
-YdcfWZYaachi #
-kXWbWZWbfchi $
-SUcfgXfVfchi .
-ZaYaZagZZchi @family
-VdZZeYaaechi @giving money
-YXYXeaZbgchi @receiving money
-ZaXhaaabWchi bao
-TdbkZbVYZchi cho
-WgZZadZZYchi chu
-oUXeQdcWcchi co
-SUYfaZXapchi con
-ZZYWYaYcmchi duoc
-eXYZYagZZchi em
-aamXZaXZWchi gi
-agbYXZZadchi hai
-VhZZdZabYchi hang
-iXZZYaabXchi hanh
-afcZXXabYchi hoa
-YYbhYfXaWchi hom
-ZZZWaagbachi khac
-aYZafZaaYchi khach
-bfUgUWYagchi lan
-XZiXYaacachi lon
-XYXYhZYafchi ma
-hWYbYaabZchi may
-ZZYZZakZYchi minh
-YagYXdZaYchi muc
-aZhYaaXbYchi nhung
-hSYkeWYaUchi phi
-fWZeYaZbXchi quy
-ZYYfYeZaZchi t
-XYajYZabYchi thang
-hUWXefZbWchi thu
-dXiWdYXaWchi tiet
-aOjiRkbWWchi tieu
-WiZXXYaafchi tinh
-XjaYXZabYchi tra
-YYXdXYgfXchi tu
-aYZgaZaaYchi tuan
-dZaWYbgZXchi tui
-hYZaZZbbYchi vay
-hYZbXYabachi ve
-mUZaXZbcWchi vua
-eeXXZYgXYchia
-fcZXWaYbechia #
-fYaaaaabWchia @feelings and greetings
-gYZaZaabXchia @giving money
-WgeYZaYbXchia @receiving money
-gZaaZaabXchia cho
-aZZccYgYXchia doi
-iVabXZaaZchia khoa
+ecXdVcZZachair
+gbZYYXaaachair $
+gXZZYZaadchal*
+fYaaYaaaZchalk
+gXaaYaaaZchalk $
+efWWVWcYhcham
+iXaaZZbbWchan #
+fSZaVfZZfchan $
+hWabZZbbXchan ga
+XYZZZZbahchan qua
+cYXUgZbbbchan*
+cXYZWgXYgchang
+bYXViVeXdchange
+VZaagafZXchange a
+YaZYdafZXchange date
+XYZZjXdcVchange it
+YaaZXacYgchange language
+WZbbhZaaXchange lunch
+WXZZdZdXjchange my
+kZbbVZaZWchange oil
+YZaahZZZYchange that
+fWYZeWfXbchange the
+XZaZcZaZgchange to
+gdYYVcYhTchanged
+YaZaZZZjYchanged my
+jXabXYaZXchanged the
+fXeYZaZaYchannel
+fbbWXcXWfchao
+fccZVaZZachao ban
+WXZaZZbajchao buoi
+abYcXZZZgchap*
+XWaZZaaajchapter
+XWZZZaaajchapter #
+eZZdceYVXchar*
+acXXbfYYccharge
+icZZWYaaXcharge $
+gWdXgcaZScharged
+eVZahYabXcharged $
+jWZaXbbbWcharged me
+gbZaXZaaYcharges
+fcaaXYaaYcharges $
+YgZZYdZZZcharging
+hZeZXXZaXcharity
+YYWlXYaYechart
+YaYiYZdZXchart .
+aZXhZaZbZchart of
+ZWYYWWYjjchat
+YXaZXZahechat .
+VYaaYZaZjchat qua
+fXZZYgZaXchat*
+eXZZYgZaXchatgpt
+iXaaZYZaYchatgpt $
+iaYYVYZZdchau $
+UVbeWcgabchau .
+VkZcZZaaWchau cho
+YYfaZYYZgchau ghi
+jVbaZZabWchau noi
+WbaZZZaagchau tra
+kWaaYaaaWchau vay
+cfWcYXUhZchay
+WgXXfZYYfchay #
+bXXXYfYfdchay .
+YXbaYZbYichay bo
+VmZZXZbbYchay grab
+XYaZaaaZichay luc
+jVaYZaaaYchay quang
+WhaZYaaaZchay ship
+WjZdXYYfUchay xe
+fdWcaXWWfche
+fcZZcYZYXche $
+VfYZXZYZkche do
+cXXbaXYZichea*
+fbYZWYZZecheap
+VXYdYZZakcheaper
+WYZZXaabkcheaper online
+aebWYbZgWchec*
+aeaYYdTfYcheck
+fiZZWZaZXcheck $
+YWYYYYZhhcheck in
+fadWVbXWhchee*
+bXYZZYZYlcheers
+gVdXXcZZacheese
+gWdZYZaaZcheese $
+gXaaZZaaZchem
+gXaaYZaaYchem @school and books
+dWYefbYZXchem*
+eWZZgcZZXchemist
+iYaaYZabXchen $
+YcYgZZZaYchen*
+YcYgZZYaYchenh
+bfYZYXeYachep
+ahYZWdcaWcheq*
+agYYWdbaWcheque
+XgZaZYabZcheque from
+cgZZXZaaZches*
+bgZZXZaaachess
+dZXXafXZechet
+hXZZdZaZXchet $
+XdcfWZYaZchi #
+jXWcVZWafchi $
+QTcffXfVhchi .
+ZaZaaafZZchi @family
+XYYXdaabfchi @receiving money
+ZaXhaaabVchi bao
+TebkacVYYchi cho
+WfZZbcZZYchi chu
+oVXdPcbVcchi co
+RTXaaaZbtchi con
+aZXVZaYclchi duoc
+eYYZZagZYchi em
+ZamXZaXZXchi gi
+bfcXWZZacchi hai
+VgZYeZabYchi hang
+iXZZZaabXchi hanh
+YgcZYZabYchi hoa
+YYbhXgXaXchi hom
+ZZZXaagbachi khac
+dbVfSWYakchi lan
+XZiXYaabachi lon
+XXXYhZXagchi ma
+hWYcZaabYchi may
+ZZYZZakYYchi minh
+ZagYXdYaYchi muc
+aahYaaWbYchi nhung
+fWZZeYcdVchi noi
+gSZlfXXaTchi phi
+fXZfYaYbXchi quy
+gXZZeYZbXchi sua
+ZYYfYeZaYchi t
+XXakYZZbYchi thang
+hVXWffZbWchi thu
+fWiWeYYaXchi tiet
+cOjiSlcWUchi tieu
+WiZYXZaaechi tinh
+UjaZYZbbYchi tra
+ZZXdXYhfWchi tu
+aZYgaaaaYchi tuan
+ZaaWZchaXchi tui
+feYXdZYaXchi vang
+hXZaYZbbYchi ve
+fXYeYdYaYchi vo
+lUZaXabcWchi vua
+YZfWaZeaZchi xem
+eeWXZYhXXchia
+fcZXWZYbechia #
+gXaaaZabXchia @feelings and greetings
+gZaaZZabWchia @giving money
+WgeYZaZbXchia @receiving money
+hYaaZZabXchia cho
+bZZccYgYXchia doi
+iVabYZaaZchia khoa
 ZhaZXaabYchia lai
-WhZZZaabYchia moi
-kZaaWZZbXchia ra
-jVYYXYiZXchia tien
-haXYccZZXchic*
-jVaZbZaaWchicken
+WiZaZaabYchia moi
+kaaaWYZbWchia ra
+jWYYXYiZXchia tien
+iaXYbcZYXchic*
+kVaZbZaaWchicken
 gXaaYaaaYchicken $
-edWfWXXZfchie*
-afabYZaaWchiec
-XYXkYaabachiem
-YZYhZaabYchiem @asking
-XYYjZaabXchiem may
+edXfVWWYechie*
+ZgacXZbbVchiec
+WXXkZaabachiem
+ZYYgaaabYchiem @asking
+ZZYfaaabYchiem bao
+XYYiZaabXchiem may
 icaZXZZaWchien
-gYaZYZaaZchien $
-fbXbYXXYgchieu
-WXZaZabbhchieu #
-haaZZaabUchieu $
-iWYZaYXZfchieu nay
-cfdZXZZZWchild
+gXaaYZbaYchien $
+cfbaWZZbXchiet khau
+fbZaWXXYgchieu
+XYZaaZabgchieu #
+haaaZaabUchieu $
+iabUZYXYfchieu nay
+cgcZXZZZWchild
 VhaaZaaaYchild benefit
-jUbYXZZZdchildcare
-hWZaYZaabchildcare $
-YWdcfZaaWchildminder
-iWZaZaaaXchim $
-ZgYZXXabdchin
-bXWfiVeVachin*
-aXWfjVcVachinh
-XWaZnaaZWchinh lai
-YYZZgaabZchinh ngay
-fWcZgaYaUchinh sua
-WXbahaaaXchinh tien
-eiXYVgaaTchip*
-fYaaYZabachipotle
-aiZZYYbbVchipped
-biYZYYbbWchipped in
+iVbYZYZYdchildcare
+hXZaYabaZchildcare $
+hXZZaabaYchildcare was
+YXccfZaaXchildminder
+YfaZYaabYchildren
+jWZaZaaaXchim $
+ZgYdWXZbbchin
+bYWejVdVYchin*
+aXWfjVcWZchinh
+WVaanaaZWchinh lai
+XYZZgaabZchinh ngay
+fVcagZZaUchinh sua
+WXbaiaaaXchinh tien
+diXYVgaaUchip*
+fYaaYZabZchipotle
+ajYZYYbbVchipped
+ajYZZYbbVchipped in
 jUZZXdaaYchips
-hWaaYYbaZchips $
-iYZaXdZZYchir*
-iXZaXdZZYchiropodist
-cYWXcgXWfchiu
-aWZaXdYYjchiu .
-YZYfZaabachiếm
-hXWaWZaaechiều
-faXYYXdaccho #
-apXYbWbZUcho $
-YYbYfbgYWcho @asking
-XdZaZZZZfcho @family
-jUZcWYYbdcho an
-ecedXXcYUcho anh
-YZZZYYdZicho app
-adabgXWZYcho ba
-kXZcXcYaTcho ban
-ffcYUYaaXcho be
-kZZZYXaaYcho bo
-gbZZXZabXcho chau
-cafUbZYYdcho chi
-ecZZYfXZYcho cho
-kWZaaZabWcho chong
-faaXUccYccho chu
-bcdXgVYeUcho co
-WXmaYZZbXcho coi
-fYZeYZbbWcho com
-iZdeWXaZVcho con
-jWaaZYaaZcho cu
-hWaaYaaaYcho cun
-iWZaZaabXcho dai
+iWaaYYbbZchips $
+iXZZYdZZYchir*
+iYYZXdZZYchiropodist
+cZXYdgWWdchiu
+aWZZXdYYjchiu .
+gYaaZaaaYchiên
+YYYfZaabachiếm
+hZZXWZZafchiều
+gbXZYXeaYcho #
+aoYXbVaZYcho $
+YXcXfbgYWcho @asking
+XcZaZZZZfcho @family
+fUZcWZYbgcho an
+ecedWXdYTcho anh
+ZYZZYYdZicho app
+adabfXXYXcho ba
+hXXdVcYaccho ban
+fgcYVYbaXcho be
+lZZZYWaaXcho bo
+gXaaZacbWcho bot
+gbZYbYaaXcho ca
+fZXZecZYWcho cai
+gaZZXZaaacho chau
+baeUaaYYecho chi
+ecZZYfXaXcho cho
+gcaaaZabUcho chong
+eaaWVcdYdcho chu
+cccWfVXdXcho co
+WYmaYZZbXcho coi
+jZefQYbZVcho con
+jWaaZYaaYcho cu
+hXaaZaaaYcho cun
+iVZaaaabXcho dai
 XdYZeYXYgcho de
-ccdbcaYXUcho di
-aWXYihYYYcho do
-YZYZWZghYcho dung
-XhaaYaabYcho hang
-hYZaaabbWcho hoa
-hVXeeYaaVcho hoc
-YXaahaaaXcho hong
-iVZaYZZabcho hung
-gYadYZabWcho kem
-hhZcUXZaVcho khach
-XZYZlVdZZcho khoan
-aWZZffaZYcho lai
-bUZaWZaakcho lan
-kVZaXabaXcho linh
+aWXYhhYZYcho do
+YZXZWZhgYcho dung
+iXacXZabVcho giay
+WhaaYaabYcho hang
+gXZaZabbXcho hoa
+bUXeeYaZecho hoc
+YXabhaaaXcho hong
+jWZaXaaaZcho hung
+igZdTWZaVcho khach
+YZYYlVdZZcho khoan
+bVZZffZYXcho lai
+bVZaWZaajcho lan
+jWZaXZabYcho linh
 XhaZZZabYcho lo
-XfaZYdabXcho luon
-fZedTcXZXcho ma
-gZZXYXeZbcho may
-lUcdUbXYbcho me
-gUYfWYaadcho meo
-PoeaVdZaXcho minh
-VgaaZaaaZcho moi
-fVdaYZabXcho mua
-TmXYWefbVcho muon
-XeYfZZZaYcho my
-gXbaYZbaYcho na
-iWZZZaabXcho nam
-YZZXZZoZXcho nao
-hVZZaaabYcho ngoai
-hWXZabbbYcho ngoi
-VgZbXZaadcho nha
-iZZZZZZbXcho nho
+XgZZXdabXcho luon
+fZedTdXZXcho ma
+gaZXYYeZacho may
+mUccUbXYacho me
+fTYfXYaaecho meo
+PoeaVdYaXcho minh
+UdYXXaYancho moi
+gWcaYZabXcho mua
+TmYYVefbVcho muon
+gXbaYZbaXcho na
+iVZZZaabYcho nam
+ZYZWZZoZWcho nao
+iVZZZabbYcho ngoai
+hWYZZabbZcho ngoi
+VhZbXZaZccho nha
+iZZaZZZaXcho nho
 hWaaZacaVcho no
-dZZYZZYZfcho noi
-dcXXYXZagcho ong
-jWZZYZabYcho phien
-fZZYYZYbdcho phong
-bdZYfZaaVcho qua
-XXZadfbZZcho roi
-lWZaYYbbXcho sep
-WhbfYZZaWcho t
-kZcXaXZbVcho thang
-fYaaYZabYcho thay
-QkZZdYZZdcho them
-eXZaXfZaYcho thieu
+hZZYYZZZccho noi
+jWbaYZbbVcho nuoc
+dcXYYYZahcho ong
+jVZZYZabYcho phien
+faZYYZXbdcho phong
+XcZYgYZZccho qua
+XXZadfbYZcho roi
+gWZZXZaaccho sep
+YVZbdZabfcho sua
+WgcfYZZaWcho t
+XXfXfZZbZcho tang
+jabYaXZbVcho thang
+RkZZeYaZbcho them
+eXZaYgZaXcho thieu
 iWaaXabbYcho tho
-kUZaYZbbYcho thu
-RpcdVXaaWcho thue
-SrdZXXabUcho tien
-iXabYZbbWcho tra
+kUaaYZbbYcho thu
+SpddVWaaWcho thue
+UrcYXXbbTcho tien
+iWabXZbbXcho tra
 XgaaZYabYcho truong
-eVhbYaabVcho tuan
-aWgXbYWYicho tui
-WYXZnZZaZcho vao
-TgbfdXXYbcho vay
-gVcXfXXZdcho vo
-XXmcXYaZYcho xem
-WZedXYYZgcho xin
-hVYaaYaacchoc*
-iWaaYZbaXchocolate $
-gaYZbeZYXchoi $
-gbYZYZabYchoi*
-gcYZYZabYchoir
+eWgbYaabWcho tuan
+cVgYaYWYhcho tui
+XYXZnYZbYcho vao
+iScWgYYZacho vo
+ZXmcXYaZXcho xem
+VYeeXYYZgcho xin
+aXaaZaYbgcho xoi
+hXZYZYZadchoc*
+gXZYZZaadchocolate
+gWZaXZaadchocolate $
+fbbYeaXXXchoi .
+XZbagaaaXchoi thanh
+gcZZXZabXchoi*
+hbZZXZabYchoir
 hXZaZaaaZchoir subs
-bdXaSacZgchon*
-bdXbSacZgchong
-hSaYYZaZhchong $
-VjaaaaabWchong cho
-hXaaZYaaYchong di
-fWaaZcZaYchong dia
-VjaaZaaaXchong dua
-WhaaaaaaWchong gui
-fcaaZZaaVchong nang
-VhaaZeaaWchong tra
-XaZZYZaZichop*
-XaZZYZaZjchopper
-YnWXUaYcbchot
-VjabXZbaYchot $
-WdaaaZZYfchot duoc
+ccXaSacagchon*
+ccXZSacafchong
+iYaYYZZZcchong $
+VhaaaZaaXchong cho
+gXZaaZabZchong di
+gWaaZcZaYchong dia
+VkabZaaaVchong dua
+hWaaaaaaWchong muon
+fbaaZaZaWchong nang
+UdZZYeZadchong tra
+YaZZYZaZichop*
+XaZZYZZZjchopper
+YnVYVZYcdchot
+VjabXZbaXchot $
 VkaZZaaaWchot loi
-XgYZXYaZgchot so
-YgaaaZaaXchristening
-dcffUWWXcchristmas
-UcdaYYZZhchristmas .
-XgZZZabaYchristmas bonus
-YdYVjaaXZchu
-gWYaeaYaXchu #
-ZgYZeZYZXchu $
-RTcXkahYbchu .
-afZYWddaWchu @health and units
-WXZZjcaZZchu @travel
-WkZYcZYaXchu cho
-UgaaWdZadchu hang
-YXaZidZZXchu hong
-WXZajcaZZchu k
-ZaYbgXaZachu khoan
-XYablYaZWchu khong
-WYaajZaaXchu ko
-WYZbiaZZZchu lai
-ZkYZThaZVchu nha
-idcVYaaZWchu nhat
-ZZYZZYdafchu nho
-hUZZXZZaechu tro
-cfXYUYZahchu tu
-UOigVeYdfchua
-fXaaYZbbZchua #
-idZZWZbaWchua $
-TWmpWUVWcchua .
-XdaYXfcXbchua co
-TWeWZfZZichua dong
-YVVXcfYfechua dua
-dafXYYWiWchua ghi
-XZcZajYYXchua lay
-ZaZZZZaafchua ngu
-ZVYYZeZZjchua nhan
-YakXaYZaXchua nhi
+XgYZXYaZfchot so
+befeWVWXbchri*
+YgaabZaaXchristening
+cbffUWXXcchristmas
+VccaYYZZhchristmas .
+WgaaZaaaZchristmas bonus
+XdZWjbaXZchu
+hWYaeaYaXchu #
+agYZeYYZWchu $
+RTcXjbgYcchu .
+bfYYWddaVchu @health and units
+WXZajbaZYchu @travel
+WlZYcZYaWchu cho
+VhaaWdZabchu hang
+YYaZheZZXchu hong
+XXZZjcaZYchu k
+ZaYbhYaZZchu khoan
+WYabmYaYWchu khong
+WYaajZaaYchu ko
+XYZbiZZZachu lai
+ZkYZUgaZUchu nha
+gfdWXaaYUchu nhat
+WfYZdcZaYchu tra
+hVZZXZZbdchu tro
+afXeSXYZhchu tu
+UNigWdYdfchua
+gXaaYZbbZchua #
+hdZZXZaaWchua $
+TXmpWUVWcchua .
+ZYXZaZbbichua ai
+YWYZZYZeichua ban
+XeaXYfbWachua co
+YaXZaZYajchua doc
+TXeXZfaYhchua dong
+WSVXceYflchua dua
+YeYYfZXeWchua dung
+daeYYXWiWchua ghi
+XadYajYYXchua lay
+YaZZZZaagchua ngu
+ZVYYZfZZjchua nhan
+XakWaYabXchua nhi
 ZZnXZYZaXchua ta
-SRaVWhZeqchua tra
-ZahYaZYaYchua vay
-YdeXYYYZfchua*
-XedXYYYZfchuan
-cfVZaVbYfchuc
-hUaaYaabYchuc $
-YZaZZZZbhchuc bot
-YYZZZaaaichuc mung
-iVbbYZbbWchuc trung
-aeXYXgcZXchuc*
-eXYYYgdZXchuck
-WXZYXeZZlchui
-caVZcbgWYchun*
-caWZccgWZchung
-hVaZXahbVchung #
-cdZYcXgYUchung $
-ZYYfZdcaVchung @asking
-iWZZXcYbbchung @giving money
-mWaZWZXbachung chi
-WmZaXYZbYchung khoan
-gdWXZfVdWchuo*
-jZYZXfYZVchuoc
-cfaaYZZaXchuoi
+SSaVWhZepchua tra
+YaiYaZYaYchua vay
+XedYYXYZfchua*
+XeeXYYYZfchuan
+ZaeYZYYZfchuan bi
+cfVaZWbYfchuc
+hVbaYaabYchuc $
+XYaZZZabhchuc bot
+XYaZZaaaichuc mung
+iWbbYZbbWchuc trung
+adXYXgdZXchuc*
+eXYZXgdZXchuck
+XXYYXeZYmchui
+caWZcbgWZchun*
+cbWZcahWYchung
+iVaZXagbVchung #
+dcZYbYgYUchung $
+iWZZXbYbachung @giving money
+nWaYWZYcZchung chi
+bZYacbWYfchung cu
+WlZaXZZbYchung khoan
+heWXZfVcVchuo*
+jZZZXgYZVchuoc
 cfaaYZZaXchuoi $
-ahaZXYYYcchuong
-WibaYbbbWchuong #
-gXaaYabaYchuot logitech
-bfXXTdgZZchup
-efZZYXcbVchup anh
-XcaaYgZbYchup ky
-bhYZeYVXbchuy*
-bhZYeYVXbchuyen
-bhXbQaaZechuyen $
-XhbaYaaZXchuyen @wishing and planning
-UnaZXaaaXchuyen can
-leZYTZccRchuyen cho
-XYcafZbaXchuyen da
-igUZfUaaUchuyen khoan
-XgaaXaaaZchuyen lai
-XgaaYaabXchuyen luong
-XhZeXaYbXchuyen nay
-XbYYkZYbXchuyen qua
-VdYZgYZZechuyen sang
-YheWbYZaVchuyen tien
-XhbaYaaZXchuyên
-WeefTcXYbchuyến
-aaYZZaZZgchuyện
-hWZaYcaZYchuộc
-dbXYabXXfchào
-cXZZXZaZhchán
-fWZZcZZaZchâu
-gXZZZZZZdchùa
-YYYZZaZakchúc
-RQigXdYdfchưa
+bhaZXYYZcchuong
+XibaXabbWchuong #
+eUYZddYeWchuot
+gXaaYabaZchuot logitech
+bfWWTcfYdchup
+ZVZZZZYanchup #
+edaaYXcaVchup anh
+XcaaXgZbYchup ky
+bhZYeYVXbchuy*
+bhZZeYVXbchuyen
+cjYbRWaaechuyen $
+XhbaZaaZXchuyen @wishing and planning
+VmaZXbaaWchuyen can
+mdZZUZccRchuyen cho
+XYcZfZbaYchuyen da
+igUZfUZaUchuyen khoan
+XfaaYaaaZchuyen lai
+YgZeXaYbYchuyen nay
+XbYYkZZbXchuyen qua
+VdYZgYZZdchuyen sang
+ZheXaYaaVchuyen tien
+XhbaZaaZXchuyên
+WfeeUcXYbchuyến
+aZYZZaaZgchuyện
+hWZbYdaZXchuộc
+edaYWZXXfchào
+dXZZXYaZhchán
+gVXYeaXdacháy
+gWZZcZZaZchâu
+gXYbYYZZdchùa
+XXYZZaZakchúc
+SQigXcYdfchưa
 afZbUXYfbchạy
-bYZZZaXZhchậm
-jYZaYYaaXchậu
-bXZZYZaahchắc
-VfZZYZZagchế
-fWWUZYjWhchỉ
-bYYYhYbYbchỉnh
-hWaaZaaaXchống
-ZiZYXXZcbchốt
-YcYbVZbagchồng
-fXaaZaaaZchổi
-gWXZVYedbchỗ
-XWaahdaZYchớ
-gWbaeWaXZchợ
-UUYZobcZYchứ
-ZfaZYaabYchức
-gcXYaYbaXchứng
-YYZZZbaZhchửi
-adbXWYcXfchữ
-iVYacYYZdciga*
-iVYbcYYZdcigarettes
-iXZZXZYaecigarettes $
-fXWbcbZZYcine*
-gWWbdaZZZcinema
-iXZaYZbbYcinema $
-gcZaXZZZZcirc*
-hbZZXZZZacircle
-ckaZWaZZVck
-XnaaXZbaUck $
-nTZaYZbbYck cho
-UeeXdcZZYck dua
-ckYYWZaZXck lai
-ZhZZZYbbYck tien
-bgYYVbbYcclai*
-bfYYWacYcclaim
-idZZWZbaWclass $
-eeXdYhUVYclea*
-aeXXUfYZfclean
+cZZaZaYZfchậm
+jaZaXYaaXchậu
+bXaZYZaahchắc
+VgZZYZZagchế
+gVWTaYjWichỉ
+aYZYhYbYachỉnh
+gWaaaaaaXchống
+YjXZXWZcdchốt
+abYaVZcafchồng
+gWaaZaaaYchổi
+eWWZVXecgchỗ
+YWaagdbZYchớ
+bUcZaYYcgchờ
+fWbadWaYZchợ
+UVYaobcZZchứ
+YfaZYaabYchức
+hcYYZYbaWchứng
+YYZZYbZZhchửi
+fXZadZaaXcide*
+fUYaecYYcciga*
+eTYafcYYccigarettes
+jWZaXZbbYcinema $
+hcZZXZZaYcirc*
+hbZZXZZaZcircle
+ckaZXbZZTck
+XnaaXZbbTck $
+nTZaXZabYck cho
+UeeYdbZaXck dua
+bkYZWZaZXck lai
+agZZYYbbYck tien
+bgXYVcbYbclai*
+icZZWYbaVclass $
+eeXcZhUVXclea*
+beXXUfYZdclean
 XgaaYZbbYclean #
 chZZXYabXcleaned
-eTcXceZZZcleaner
-gUYaXbbbdcleaner $
-ZXeYfdZaVcleaner .
+fUYZeVbbdcleaner $
 kVZaYZbbYcleaners
 hWZaYZabZcleaners wages
-fcddWXZZWcleaning
-gXaaZZaaZcleaning $
-deUgWjXWVclear
-ZZXZZiZZaclear the
-VlaZYZbbXcleared
-XhaZZaaaYcleared $
-fYaaZaaaYclient $
-WlYbYZbbVclient paid
-XXabZZbbgclient still
-gYaaYZaaZclim*
-gYaaYZaaZclimbing
-gXZaYZabaclin*
-adXgWYYaeclip
-hXZaZbaZYclip*
-iXZaYbaZYclippers
-fcaaXYaZZcloa*
-gcaaXYaZZcloakroom
+fXaaZZaaZcleaning $
+cfUgWjXWWclear
+ZaYZZhZaaclear the
+VlaZXYbbXcleared
+XgaZZaaaYcleared $
+gXZaZaaaYclient $
+WkYbYZbbWclient paid
+YYabZZbafclient still
+hYaaYZaaZclim*
+hXaaYZaaZclimbing
+gYZaYZabZclin*
+adXfVYYadclip
+iXZaZbZZYclip*
+hYZZYcZZYclippers
+gbaaXYaZYcloa*
+gcaaXYaZYcloakroom
 hXaaYaaaYclock $
-bhVbUVWhfclos*
-ccWcWXXhcclose
+agVbUWVhhclos*
+cbWcWXXhbclose
 agaZYaaZYclose $
-YjZYYYZZcclosed
-fZZaYZaaZclothes $
-gebaXYXYYclub
-haZZYZabWclub $
+YjYYXYZYgclosed
+ZYaZZaaagclosed .
+YWaZZaaZicloses
+YXaaaaaZhcloses at
+fXZfZZaaXclou*
+gdcbXZXYXclub
+hbZZXZaaWclub $
 XgYcZZaaZclub*
-bbYYdYYYgcm
-ecaadZZaUcm $
-eZafdXZZWcn
-YRUWmdZXjco #
-gbUVjVWVjco $
-VVWYnfXWgco .
-UahgUYcVcco @asking
-VaeYYdeWdco @buying
-aabZYfZYZco @deleting
+cbYYdYYYfcm
+ecaacZZaUcm $
+YYaaYaaagcm tall
+dZZgcXZYWcn
+YRUWndZXjco #
+gbUVjVVWjco $
+VVWYmfXXfco .
+RZigUYdWeco @asking
+aabZYfYYZco @deleting
 VfXdfYccUco @family
-cbiWVceYVco @giving money
-TlYbWYZiWco @people and firms that pay
-YfgWYYdZXco @receiving money
-bdWdXXgZYco @times and dates
-XgYXWddYbco @wages and income
-dZYYZZYagco @weather and sport results
-cceWXXjYVco @wishing and planning
-YZdXZZXajco ai
-cacWVWcdeco ban
-ZaYZaaiZXco cach
-abYZaZkXXco can
-dcYYWhbYWco cho
-cggZVXbZVco chu
-YWYaWYealco dat
-aYYYZZlcVco doc
-XXcZeeeYVco dung
-XXmWVaafaco ghi
+dbhVVceXVco @giving money
+bgXXbcXYcco @health and units
+ecfaXYZaVco @insurance taxes and fees
+TmZbWYYiUco @people and firms that pay
+ZefVYYdZYco @receiving money
+bdWdWXgZYco @times and dates
+YgXXWeeYbco @wages and income
+dZYXZaYagco @weather and sport results
+ccdWYYjYVco @wishing and planning
+UWdYYZYbnco ai
+bZYYeeYdVco ba
+ZaYZaaiZYco cach
+abYZaZjXXco can
+ddXYXhcYWco cho
+cghYVXcZUco chu
+ZXYaWXeakco dat
+aZYYZZlbVco doc
+WXXhYZWbjco du
+YXcZfdeYVco dung
+XXmVUaafaco ghi
 YZhVXfWfXco gi
-XfXZUfaZfco giao
-ZhXZUXYajco hanh
-eWZaXakZVco hieu
-WfZaXYZiYco khach
-baoVXeTaWco khoan
-WgZadZaaWco lien
-ZYYjZaZaXco lo
+XfXZUfZZeco giao
+afWdTYXajco hanh
+eWZaXZkZVco hieu
+gYaaZabbVco hon
+WeZbXYZiYco khach
+baoVXfTaVco khoan
+XgZadZaaVco lien
+ZZYjZaZaXco lo
 XgXXWddYbco luong
-ZaYZZZgdWco luu
-YZYZZZiaaco mat
-ZYXcaYfbbco may
-XacXYgXZdco mua
-aaWkaaYbWco nao
-XaZbXYXalco nen
-TmXXbcXZcco nguoi
-YYhXYYiaWco nhap
-ZaYfaaabYco nhieu
-aZeWZZgaYco nhung
-WhZaXfZaWco ong
-iadcVaYaVco phieu
-cgYZWeZaWco quan
-aZXYZaaZico sao
-ZZZaZZciWco song
-aXYXYYjadco the
-aYaafZaaYco them
-ZgZeWYZaYco thue
-YYdZZZYafco tien
-fbcYXYiYUco tu
-SoYadcYaUco tuc
-iWZZZaZbYco voi
-ZYbXaahaYco xem
-baZYaahaUco xuat
-egYZXbaZWcoac*
-gaZZYbaZXcoach
-YgZaYaabYcoached
-gWYfbYZZXcoal
-ibXYaaZaWcoat
-iWZZdYabWcoat $
-egdWWcZcScoc
-diXaVcZYZcoc $
-VhaaaZbbZcoc banh
-kSabZYaaacoc cho
-hUaaZcaaXcoc nha
-TkYaYabbYcoc truoc
-VgZabXaeXcoc vuon
-ahYZeYZZXcock*
+ZaYaZZgdWco luu
+YYYZZZiabco mat
+ZYXcaYgbaco may
+XacXYhXZdco mua
+aZXkaaYbWco nao
+UaabVYXbnco nen
+TnXYbbXaaco nguoi
+YYhXYYhaWco nhap
+ZaYfaaabXco nhieu
+ZZeXZZgaYco nhung
+WhZaYfaaWco ong
+jbccVaXaVco phieu
+chYZVdaaWco quan
+aaXYZabYgco sao
+ZaZaZZbhWco song
+aYXXYXjadco the
+ZXaagZabYco them
+ZgYeXZaaXco thue
+WefXYXYbdco tra
+fbcYXYiZUco tu
+SpYadbYaUco tuc
+hXZZZaZbYco voi
+aYbYaagaXco xem
+baZYaaiaUco xuat
+efYZXbaaXcoac*
+hbZZXbZaYcoach
+XgZaZaabZcoached
+hWYfaZZZXcoal
+icXZZaZaWcoat
+hWZZdYaaXcoat $
+ehdWWcZcQcoc
+diXaVdZYYcoc $
+VhaaaZbbYcoc banh
+kSabaYaZacoc cho
+hUaaabaaXcoc nha
+UkYaYabbYcoc truoc
+VgZabXafXcoc vuon
+bhZZeYZZXcock*
+XfZZeZZaYcockapoo
 gXaaYaaaYcoco*
-aeYYWXaaicod
-VbYYaZYYocode
-YXZZZaaajcode #
-aWaZYZaaicode $
-dZcbbcVWbcoff*
-haYYdcZZVcoffee $
-adWbTeYXicoffee .
-gWaaZZbbYcoffee and
-YZaaYZaaicoffee is
-XZaagZZaYcoffee to
-bYZZgYbbXcoffee was
-eUgfcaXYScoffees
-iWZZdYaaWcoffees $
-cYagXcYZXcoffees .
+aeYYXXaahcod
+WcXYcZXXmcode
+YXZZYZZZlcode #
+haYYddaZScoffee $
+bZXaUfYXicoffee .
+gXaaZZbbYcoffee and
+XZaZYZaaicoffee is
+YZaagZaaYcoffee to
+bYZZgYbbYcoffee was
+dUgfcZXYXcoffees
+iWZZdZabVcoffees $
+cYahXcYZXcoffees .
+WaZZZZaahcoffees cant
 YVpZYZWaZcoi
-XYncYWVZdcoi .
-abiXaZZaXcoi bua
-YaiXaZZbZcoi chi
-ZahaaYYbXcoi gium
-ZYhWaZbbZcoi het
-aahXaaYaYcoi hom
-WXkZXZdeWcoi lai
-ZaiZZZYaYcoi may
+YYobYWVZccoi .
+aaiXZZZaXcoi bua
+YaiXaZZbYcoi chi
+ZahbaYYbXcoi gium
+YZhXaZbbZcoi het
+aagXaaZaYcoi hom
+XWkZXZeeWcoi lai
+ZajZZZYaYcoi may
 aYhaZZYbYcoi thu
-XYlXYaabXcoi tien
-chYYWgZYWcoin
+XYlXYZabYcoi tien
+chYYWfZYWcoin
 gXaaYZaaYcoke $
-gWZZcYaZZcold
-hXaZZZaaYcole*
-hXaZYZaaYcoles
-hXaZZZaaYcoles $
-idWbVaYZacoll*
-chZZYYaaWcollected
-iZZZYZabXcollection
-gXaaZaaaZcollection for
-ceXXWXdYgcolo*
-ccYZXYZZhcolour
-hZWWfdXXbcom
-gfWZceYYScom $
-hWaZXebZXcom chay
-hWaaYabbYcom cho
-YbWVaZYZncom chua
-eVdYcdaZWcom ga
-cWaagYabXcom hen
-aXZfXgaaXcom hop
-cYYZfZaaYcom khach
+gWZZdYaZZcold
+hXaZZZabYcole*
+hXaZZZabYcoles
+hXaZZZabYcoles $
+idXcUbYYZcoll*
+chZZYYZaXcollected
+iZZaYZabXcollection
+bfXXWXdYgcolo*
+cdYZXYYZgcolour
+gYWWeeXXbcom
+ffWYcgYYRcom $
+hVaZYebZXcom chay
+hWaaYZbbYcom cho
+YbXWaZZZncom chua
+fUdYdcaaWcom ga
+cWaagYabWcom hen
+aXafWgaZXcom hop
+dYYZfYaaYcom khach
 hYaaXZaaZcom nieu
-hYaaXZbaXcom suon
+hYaaXZaaYcom suon
+fTYZZeaaccom tam
+gbZYXabbYcom thang
 nVaaWYbbVcom thuong
-adZZiVaaWcom trua
-iYaZXaabYcom tu
-mWZbXZaaXcomb*
-fYaaYaaaZcombs
-bbdcVdVWfcome
-YYYZZeYagcome .
-dVXYWYcalcome*
-gXZaZabbYcomedy
-XXXZXZcancomes
-XXZZZaabicomes at
-cVWXccYdfcomi*
-WWYYcdYdgcoming
-cdYeWXiUYcomm*
-ZZYZZZkZZcommands
-gXaZZaaaZcommissary
-gXaZZaaaZcommissary @rent and housing
-gXaZZaaaZcommissary kitchen
-bjXgbXXYVcommission
-SpZXdZYaXcommission $
-fdYiTYZcUcomp*
-agaXXbXdacompany
-YhYaZYbbZcompany paid
-YZWlaaYaYcompare
-ZaXgZaZbZcompare this
-ZaXiZaXbYcompared
-ZaYiZaYbYcompared to
-WhaaZZabYcompensation
-XfaaZZbbZcompensation for
-fXZYZafZYcomputer
-WZXVdYgYjcon #
-bYXVmVYZfcon $
-VVdbcabZecon .
-YZXhYaeZZcon @asking
-gYbZYabaYcon @car fuel and parts
-WfacYaabXcon @giving money
-gYbaYZbaXcon @groceries
-beaYYfaZWcon ban
-YYYhYZfZZcon bao
-aaYhZaZaXcon bn
-gbaZZcaZVcon bo
-hVZZcZdZWcon ca
+beZZgVaaVcom trua
+hYaZXZabYcom tu
+lWZcXZZaYcomb*
+gXaaYZaaZcombs
+bbecVcVWecome
+YYZZYeZafcome .
+dVWYXZbalcome*
+YWXYXZcbmcomes
+XXZaZaaahcomes at
+cUXXbcYdgcomi*
+VVXYccYejcoming
+XZZaYabafcoming on
+beYeXXiUYcomm*
+YYYYZZkZZcommands
+hXaZZaaaZcommissary
+hXaZZaaaZcommissary @rent and housing
+hWaZZaaaZcommissary kitchen
+biXgaXXYVcommission
+SoZXeZZaXcommission $
+fdZhTXabUcomp*
+afbXWbYcacompany
+XgZaZZbbZcompany paid
+ZZWmaaYaYcompare
+ZaYfZaZbZcompare this
+ZbXjZaXbYcompared
+ZbXiZaYbYcompared to
+XgaaZZaaYcompensation
+XfaaZZbaZcompensation for
+gXZYZZfZXcomputer
+WZXVdYfXkcon #
+aYWUlVZZicon $
+UVebcbbZecon .
+YZXiYaeZYcon @asking
+hYbaYZbaXcon @meals and snacks
+hYZYYZaZdcon an
+beaYYgaZWcon ban
+XYYhYZfaYcon bao
+ZZYhZaZaXcon bn
+gaaZZcaZVcon bo
 aXafZaabYcon chau
-YVgYUZZamcon co
-ZjZYXfZaWcon dau
-jYeYXYbaWcon di
-ZZeYWZYbhcon doc
+YVgYTZYamcon co
+ZjZYXeZaVcon dau
+hYeYXZbaXcon di
+YYeZWZYahcon doc
 ahZZYaZaYcon dream
-YeYkYZZaUcon du
-YYaaXZZdfcon dung
-ahYZVYaaccon ga
-ajbaVXZZacon gai
-YZcafZZaYcon ghi
-gWaaYZbaccon hoc
-YZaaXZagbcon khoc
-aeehZZXYTcon lai
-bfYaXYbaZcon lan
+YeYjYaZbUcon du
+ZYabXZZdgcon dung
+chYZWZabYcon ga
+cfcaUXYYfcon gai
+YZcafZZaZcon ghi
+YZbaXZagacon khoc
+cdehYZWYTcon lai
 aaZgZZZaYcon loi
-WdXeUeXYhcon meo
-cXaZZZZZgcon minh
-kVhZXYabTcon mua
-ZZXnYaYaXcon nhieu
-ccZgYZZaWcon nho
-RRfceZYYncon no
-XbadfZZaWcon nuoc
-ZXZcXaabgcon phai
-XXYdhZfZWcon so
-cXaZZaZZgcon sot
-gXZZdYZaXcon sua
-UVfdWYZakcon thieu
-iXYiXZYZXcon tien
-dfYXVZYZgcon trai
+YYZZZZZaicon luc
+XYbfZZYabcon may
+VeVdUeYZhcon meo
+dXaZZZZZfcon minh
+lVhZXYaaTcon mua
+ZZXnYaXaXcon nhieu
+bcZfYZZaXcon nho
+QQfbeaXYncon no
+XbadgZZaVcon nuoc
+ZXZcXZaagcon phai
+XWYehZfZWcon so
+cXZYYaZZicon sot
+TTffVZZalcon thieu
+hXYiYZYYXcon tien
+ddZWUYYaicon trai
 cWYdfaaYXcon tu
-haaaXabbXcon xe
-aaaZYgaZYcon xoa
-jWaaYXbbXconcert ticket
-hVXXVbhYcconf*
-jXabYZaaXconference
-bcXgdWWYbcong
-ikZVXYaaScong $
-bTYdcYYZhcong .
-ZaZgYZabYcong @giving money
-XhbYYabbYcong @times and dates
-VdZYhYZYccong @wishing and planning
-UnaZXabbWcong @work done for others
-ZaZgYZabYcong cho
-gbZZcZZaWcong chung
-gcaYWZabXcong doan
-lXaZXZbZXcong duc
-jUaZYabbYcong hai
-cVXlYbZbXcong lai
-TpZZWbabVcong lam
-XhabYZbaYcong may
-YZYhaaaaYcong nhieu
-bZfXdYYZbcong no
-hWbaYabbXcong so
-XYaajZZZZcong them
-cfaZWabbWcong tho
-ZXYjYaabYcong tien
-fdZZXZaaXcong truong
-VceUZeYZgcong ty
-YYYZZZdZhconn*
-YYYZYZdZhconnect
-gcYZWYZZecons*
-ZgZZZaaaYconservatory
-iaWYZbXYecont*
-fYaaZaaaYcontact lenses
-kZZZXYaaXcontribution
-lVaZYZaaYcontribution $
+gZaaXabbXcon xe
+aaaZYfaZYcon xoa
+fZXXYdYZeconc*
+faXYYcZZdconcert
+kWabZXbbWconcert ticket
+iVXYWaiXcconf*
+kXabYZaaXconference
+bcXgeWWYacong
+ijZWYYaaScong $
+bUYddYXZhcong .
+ZbZgYZabYcong @giving money
+ddZZdYaaVcong @repairs and services
+WhbYYZbbYcong @times and dates
+VeZYhZZYbcong @wishing and planning
+UnaYWabaXcong @work done for others
+YbZgYZabYcong cho
+gcZZcZYbVcong chung
+gcaYWaabXcong doan
+lXaZXYbZXcong duc
+jUaaXabbYcong hai
+cVXlXbZbXcong lai
+TpZYWbacVcong lam
+XhZbYZbaYcong may
+YZYhaaZaYcong nhieu
+bZfWdYYZacong no
+hVaadZbbWcong ship
+hVbaXabbYcong so
+WYaajaaZZcong them
+cgZZVabbXcong tho
+ZXXjZaabYcong tien
+feZZXZaaWcong truong
+VceVYdYZhcong ty
+YYYZYZeZhconn*
+YYYZZZdZhconnect
+heYYWYYZccons*
+ZhZZZaaaYconservatory
+iaVYZbXYdcont*
+fYaaZZaaYcontact @medicine and doctors
+kZaaWZaaXcontribution
+lVaaYZaaXcontribution $
 hXaaZZaaYcontroller
-daYYVYcYgconv*
-iVaaYaaaZconvention
-XYZZXadZiconvert
-gZYYXaYZgcook*
+daYYVYdYgconv*
+iVaZYaaaZconvention
+XYZZXadZhconvert
+eaYXXZYZicook*
+cZYYYbZZgcookies
+cZZYYYaagcookies .
 hXaaYZaaYcool*
 kWeZXYZaXcopa*
-kWdZXYZaXcopay
-iXZaYZaaYcopay $
-kZYZYZaaXcopi*
-geZaXYaZXcopp*
-hbZZYZZaYcopy
+kXeZXYZaWcopay
+iYZaYZaaYcopay $
+jZYZYZaaWcopi*
+gdZaXYaZYcopp*
+hZZaYZabYcopy
 fXaaZZabZcorner @buying
 fXaaZZabZcorner @shops and brands
 fXaaZZabZcorner shop
-XgYZdZZdWcorp*
-SZZZqXfYVcorr*
-UXaaoXfYWcorrect
-WYaagZeZYcorrect a
-YZaafZaaZcorrect it
-YaZagZZaZcorrect the
-WbaakZZZXcorrection
-YYaagaaZZcorrection $
-iWfaYYZZXcos
-iNXkfVWZccost
-fRYXiWaZhcost $
-pTYjXZWbScost me
-eZXhXYabXcost of
-hVXhYZabWcost us
-WVdjUVbXkcost*
-hXZaYabbXcosta
-jWeYYZaaXcostco
-gYaaZaaaYcostco $
-QTdkXWcYmcosts
+XhYZdZZdWcorp*
+SZZZpXeYVcorr*
+UWZaoYfYVcorrect
+YZaafZaaYcorrect it
+ZZZagZZaacorrect the
+WcaajZZZWcorrection
+YYaafaaZZcorrection $
+iWeaYYZZXcos
+hNXkfVWZecost
+eRYXhWaZicost $
+mSYiVZWaacost me
+eYXiXYabWcost of
+hWXhYZZaWcost us
+WUdiXVaXjcost*
+hYZaYabbXcosta
+iWeYYZaaXcostco
+gXaaZaaaYcostco $
+QSdjXWcYmcosts
+XaZZYZaaicosts #
 SVZYbZabqcosts $
-bgaZYZaaXcoug*
-gXaaZaaaYcough
-XhZaYZbbYcoughed
-XhZaYZbbYcoughed @repairs and services
-XhZaZZbaYcoughed up
-cfZZYZabXcouldnt
-ZcYSeddaZcoun*
-iXbZWZZabcouncil @insurance taxes and fees
-iXbYXZZabcouncil tax
-YXWWefdXccount
-YYZafgZZYcount the
-VdYZjeZYVcounted
-chXYbXZYbcoup*
-agZZWZaaccouple
-bfZabYaZWcoupon
+agaaYZaaXcoug*
+fXaaZaaaZcough
+gXaaZaaaYcough syrup
+XhaaYabaYcoughed
+XhaaYZbbXcoughed @repairs and services
+XhaaYZbbXcoughed up
+UbZdedXXccoul*
+TVbefeXYecould
+WYYYXYabmcould get
+cgZaYYabXcouldnt
+ZcYSeedaYcoun*
+efeXVXYZacouncil
+jXbYXZaaacouncil @insurance taxes and fees
+iWcYXZaabcouncil tax
+YXWXegdYdcount
+YYYZfhYZXcount the
+VeYZjeZZVcounted
+bhXYbXZYacoup*
+afZZWZaadcouple
+bfZabZaZXcoupon
 WhaaYaaaYcoupon $
-gWZaZaabYcoupons
-icXXZbXYacour*
-fXabYabbYcourier
-iaXYbcXYZcourse
-YfaaZaaaXcourse #
-kYaZWdaaVcourse $
-chVcTgWXbcove*
-dcYeWfYYWcover
-YjWbVdYZbcovered
-ZhbaZYbbVcovered $
+gXZaZaaaYcoupons
+ibWWaZXYdcour*
+gXabYZbbYcourier
+haXXbZXYecourse
+ZfaaZaaaWcourse #
+mZaaWYaaXcourse $
+bVZZYYabicourse .
+dfZYXYaaacourt
+chVcThXXacove*
+ecYeWfYYWcover
+ZjWbVdYZacovered
+ahaaZXbbVcovered $
 YYaaZgaaZcovered it
-WgaaaZaaXcovered my
-XfZeZYabXcovered the
-fXaaYaabYcow
+WgabaZbbXcovered my
+XfZeaYabXcovered the
+fXaaZaabYcow
 iYZZYZabYcowo*
-faZZYZaaYcoworking
-faZaaaaaWcp
-gWZYYdZdXcpa
+fbZZYZaaYcoworking
+gaZaaaaaVcp
+hWZYYdZdXcpa
 gXZZYeaZXcpd
-ccfYaYZZXcraf*
+bdgYaYZZXcraf*
 bdgYaYZZXcraft
+ddYZXXYZfcras*
 gbZZZZaaXcrat*
-WWaZXaabmcraz*
-WWaZXaabmcrazy
-VWaZXabbmcrazy .
-baWYgbbYbcrea*
-fUYZcbcZZcream
-cVaaccZZbcream $
-fYabYZabYcream .
+WWaZWabbmcraz*
+WWaZXabbmcrazy
+VWaZYabbmcrazy .
+eUaaXeZaccream $
 gZaaYZaaXcreams
-gXaaYZaaYcreams $
+gXaaZZaaYcreams $
 ZWaajZaaWcreatine
-hfYYWYZaZcred*
-hdZYXYZZacredit
-cfZaYZZaXcredit $
-mTaZZZabYcredit card
-WjZZYZabYcredited
-hWaaYaaaYcredits
-hZZaXZaaXcrew
-gYaaYZaaZcric*
-gYaaYZaaYcricket
-fcaaXZaaXcrisps
+hfYYWYZZZcred*
+hcZYXYZZacredit
+mTaZYZabYcredit card
+XkZZYZabXcredited
+hWaaZaaaYcredits
+iZZaXZaaXcrew
+gYaaZZaaZcric*
+gYaaYZaaZcricket
 gXaaYZaaZcrisps $
-fcaaYYaaXcroi*
 gXaaZZbaYcroissant
 gYaaZZbaYcroissant $
-cbWcbfXXYcros*
-gWYcXgYZXcross
-hXZdYYZaZcross $
+cbWcbfXYYcros*
+gWYdYhYZXcross
+hXZeYYZaZcross $
 cbgZYZZZYcrui*
-cbgZYZZZYcruise
-hVYZYYZZhcrus*
-hVYZYYYZhcrush
-gZaZZaaZYcrypto $
-aZYXZZjZbcsv
-gXZZdZZaYctv
-WkWXefZaScty
-WfaaZZaaZcty ho
-WfaaZYbaacty hoan
-biYZWZbbXcty tra
-dhUaZbcXXcu
-gZaZXYZbccu #
-ghYYYeXaTcu $
-XXZZfZgZYcu @asking
-gWaaacaaXcu @deleting
-ZgZZbeZaUcu @giving money
-YfabZaaaXcu ban
+cbfZYZZZYcruise
+hVYZYYZZgcrus*
+hVYZYYYZgcrush
+gaaZZaaZYcrypto $
+aZYXZZiZbcsv
+gXZZeZZaYctv
+XkWXffZaScty
+XbZaYfbZZcty cho
+XfaaYYaaacty hoan
+bhYZWZabYcty tra
+chUaYacXacu
+gYaZXYZadcu #
+ggYXXaXZacu $
+ZaWfWWdZfcu .
+YXZZfYhZYcu @asking
+fWaaacaZYcu @deleting
+ZgZZbdYZUcu @giving money
+ZfabYaaaXcu ban
 UiaaZaabYcu cho
-XgaZaZdaXcu duoc
+XfaaaZcaXcu duoc
 kVaaXaabWcu hanh
-XgYZZZeZZcu voi
-afbYacZWZcua
-ceWWWZYaicua #
-iXdYVXZZecua $
-dbcbccXZScua @family
-cXZYiXfZWcua @times and dates
-cagXbcYZVcua ba
-iVaaWdZaYcua chu
-aVeYegXZWcua co
-ZfbfVeYZVcua con
-iYaaZYaaWcua di
-ZaWakWaZacua hom
-ebbZWXfZYcua khach
-ffWXVgXYbcua minh
-VidYWdabXcua phong
-bVYahXfaWcua thang
-TmcZVYdYacua toi
-XWahZaYadcua tui
+XgZZZZeZYcu voi
+ceWXWZYahcua #
+hYdYVXZZdcua $
+ebccccXZScua @family
+cYYYhYeZXcua @times and dates
+dbfXbcYZVcua ba
+adYYdeZaVcua chi
+iWaaXdZaYcua chu
+WYeYegXZXcua co
+ZeafVeYZVcua con
+gaaZYYabYcua hang
+ZaWajXaZZcua hom
+ebbZXXfZXcua khach
+deXXUgWYgcua minh
+hYaaXZabXcua ong
+VidYWcabXcua phong
+fVYZhXfaVcua thang
+TmcaVYdYacua toi
+XWZhZaYaecua tui
 iXaaYaaaYcub
-ebXXXXZZkcuc
-gXaaZabaXcuc $
-kXZcXYZZXcui
+fbYXXXZZicuc
+gXaaZaaaYcuc $
+lXZcXYZZXcui
 hXaaYaaaYcun
-hXaaYaabYcun $
-eeVaYbbVdcung
-hcaaWZaaWcung $
-ZZZZafZaZcung .
-iXZZaabaXcung chua
-hYaaZZaaYcung dinh
+hXaaYaaaYcun $
+eeVbYbbUbcung
+hcZaXZaaWcung $
+aZZZafZaZcung .
+hXZZaabbXcung chua
+gYaaZabbVcung co
+gYaaZZaaYcung dinh
 hXaZZZaaYcung duong
-XYYYiZZaccung qua
-hXaaZaaaYcung ram
-VgdVfcXYYcuoc
-bXfXZaZaccuoc .
-bbbbadYUccuoi
-faUcbdXYacuoi $
-SbfVdfWWhcuoi .
-nTZaYZbbVcuoi ban
-kUeaXYaaXcuoi con
-VgYYYgZYbcuoi cung
-dXXYdYZXhcuoi di
+XYYYiZZadcung qua
+gXaaZaaaYcung ram
+VgdVfcXXacuoc
+cXgXZaZaacuoc .
+ZZaaYZZZgcuoc @asking
+YYaaWZaakcuoc khong
+bbbaacXUccuoi
+gaUeadXYYcuoi $
+SbfVdfWWfcuoi .
+oTaaXZbbVcuoi ban
+lTebXXaaWcuoi con
+VgYZYgZZacuoi cung
+dXXYeYZXhcuoi di
 WYeaiXYaYcuoi la
-TgXfXZZbccuoi nam
-WYYYaYbbkcuoi nhau
-cWUeWXfZhcuoi thang
-YYZaiYbbXcuoi thanh
-kXeYVdYaUcuon
-jYaaXZaaXcuon $
+ThXfXZZbdcuoi nam
+WXZYZYbblcuoi nhau
+aWVeVXfajcuoi thang
+YYZahYbbYcuoi thanh
+cfccXXVaccuoi tuan
+kXeYWdYaUcuon
+jZaaXZaaWcuon $
+eeYZbdYYVcuong
 WgYYeYaaacup
-SjXdeaZaWcupc*
-ViZaeXaaYcupcake
-VgYebbZaXcupcakes
-XfZZcZaaZcupcakes $
+SkYdeYZaVcupc*
+VhZaeXabXcupcake
+VgYdbbZaWcupcakes
+WfaacZaaYcupcakes $
 XgaZZabbXcups
 gYaaYaabXcuro*
 gYaaYaabXcuroa
-cYWXbXiXdcurr*
-ZZYZaaiaXcurrencies
-XZYYdYgXecurrency
-YaZZdZgZXcurrency .
-YZaaYaZahcurrency to
-gZaaXZabYcurry
-kTZaXZaabcurtains $
+cYWXcXiXdcurr*
+ZZYZaahaXcurrencies
+XZYYdYgXfcurrency
+ZaZZdZfZXcurrency .
+YZaZYaZahcurrency to
+faaaYZaaYcurry
+fSdafYaaYcurtains $
 fYaVTZecdcust*
-gWaaZaaaZcustomer $
+gWabZaaaYcustomer $
 ViZbaaabXcustomer paid
-ZeUccfWVccut
-iXZZWXZZfcut $
-XgYZYZdbYcuts
-hWaaZZaaYcutt*
-fWaaZaaaZcutting
+fbZaYdZYXcustoms
+ZeUddfVWbcut
+iXZZWYZZfcut $
+XhYZZZdbYcuts
+hWaaZZaaZcutt*
 fYdVVVhWfcuu
-XdeabdZVZcuối
-gYdZYbZaXcuốn
-gXaaZaaaZcuộn
-gZWZaZXZecá
-VYkdWYaaacác
-ZZYYYYqXXcách
-bZViYZdYZcáo
-faYcYbZaWcát
-bfabcXaXXcân
-iWaaYaabXcò
-YTYgeWYXjcòn
-VXdacYeZccó
-jaYabbYYVcúng
-fXcZXYYZecăn
-dgYXVaeZZcũ
-dZXZhaYYZcơ
+WdeaadZVacuối
+gYcZYbZaXcuốn
+hWaaZaaaYcuộn
+gZWZbZXZecá
+WYjeWZZZZcác
+YYYYYZqYXcách
+aZViYZdZYcáo
+afbadXaXWcân
+hXaaYaabXcò
+YTYfeWZXjcòn
+jYXZdcYYUcúng
+fXdZXYYZdcăn
+eaYZhaYYWcơ
 fXaaZaaaYcương
-aZYZaaZZgcười
-ZZagZYZYccả
-YhXZbYXZecấp
-debabXZZVcầm
-XbXXYWcidcần
-hWaaZaaaXcận
-aWaaiZaZXcập
+aaZZaZaZfcười
+ZZbgZXaYccả
+aeYYWYYdgcảm
+YgYZbYXZecấp
+YcXXYVdiccần
+iWaaZaaaXcận
+aWaaiZbaWcập
 gbeYYZZaVcặp
-gXabYaabYcọ
-gbZZXdZaXcỏ
+hYZbYaabYcọ
+fbZZXcZaXcỏ
 fXZZZaYadcố
-dfaYYbWXccổ
-gVZZXZaagcổng
-cVVifYXcXcộng
-YYXhZaYbccỡ
-fXaaYeZYbcụ
-hWZfYaaaWcủ
+egaZXbWXacổ
+gVZYXZaagcổng
+cVVifYXdXcộng
+YZXhZaYbccỡ
 hXabYZaaYcủi
-YeZZYZZZfcứng
-dYYYYYgYecứu
-gbYZYaYYbcửa
-jZYYdYZZXd
+YfZZXZYZfcứng
+dYYYYYfYecứu
+gbYZYbZZZcửa
+jZYZdYZZXd
 jVZaYabaXd $
-cYgXYaUdbda
-lVaaXZaaYda #
-lZVYZdYXada $
-cVUWVeWlida .
-YflXXYYZVda @buying
-iXciVYZYWda @giving money
-cbWfbbaYVda @groceries
-XehWYeZaWda @receiving money
-jVabWZbbYda banh
-YfYcZZbbYda bao
-cXWdYYaZhda bong
-gXYaXgaZXda cay
-jVeaZZaaUda chi
-gXaaYZbaZda cua
+dYgYYaVdada
+lWabXZaaXda #
+hZVZYdYXdda $
+eTUWVcXlida .
+aekWWVYZbda @buying
+bYZZYZaahda @feelings and greetings
+jYchWXYYTda @giving money
+ccWfbaaZVda @groceries
+YehVYdZaWda @receiving money
+jVabWZbbXda banh
+cXWdYYaagda bong
+gXYaXhaZWda cay
+lVfaZYaaTda chi
+XZXbaWbaida chot
+hWaaYZbbYda cua
 iWYaZabbWda day
-lWWfZYbaUda dong
-UZoVcdaXVda ghi
-ZXZbYZabhda hoi
-gXZaZaacXda mai
-WfiYZZZaXda mua
-WfgXZZaaYda nhan
-aZiXaZZaZda nhap
-egYYZZaaXda tay
-XZZbgcaaXda thanh
-cbgfYXYYVda tra
-WiZaYZbbZda ve
-gVZaeaaaWda vien
-gYaaZZaaYda voi
-bbZZXYYahdac
-caYZWbZZfdad .
-XgZaZbaaXdad put
-XhaaZZbbXdad sent
-XfaaZaaaYdad transferred
-YgdbdZYYTdads
-WiZaZaabXdads car
-faZSbZZbedai
-bcZaVZaafdai #
-mZZaWYZaXdai $
-ZWZYXYabndai .
-VdaafZaaYdai co
-WYZZhaeaXdai han
-hYZYXZaacdai hoc
+dYfZZbaXYda di
+mVXfYYbaVda dong
+UZpVcdaXVda ghi
+gXZaZaacWda mai
+bciYYZZaVda mua
+WffXZZabYda nhan
+aZhXaZZaZda nhap
+cbggZXYXVda tra
+WiZZYZbbZda ve
+gVZaeZbaWda vien
+bbYZXYYahdac
+agZWeZYYbdad
+XgaaZbaaXdad put
+YgaaZZbaXdad sent
+YgdadaXYWdads
+WiZaZabbXdads car
+faZTbZYbedai
+bdZaWYZafdai #
+mZZaWYaaWdai $
+ZWZYXYabmdai .
+UdaafZaaZdai co
+XYZZiZdaXdai han
+hYaYYZaacdai hoc
 ViabYZabZdai loan
-hWeYZabYYdai ly
-gXYcYYZYddail*
+hVeYZabXZdai ly
+hXYcYYZYddail*
 hXYbYYZYedaily
-hdZZYZaZXdam $
-eaeeYaYZTdam gio
-hWaaZZbaYdam ma
-gcaZYXbbXdam tang
-cbchYYYZWdama*
-cbchXXYZWdamage
-fgUYXYhVadan
-geZZcYYaVdan $
-dXZZfYeXXdan .
-jaaaXWaaYdan @family
-ZgaaYaabXdan @health and units
-VjaaXaabXdan @travel
-hWabYYabYdan ba
-XfZaYcZaZdan cuong
-WhZaYaabYdan tour
-YWTeVVZkjdang
-bXaaYZbZfdang $
-ZaZZZYXdgdang @buying
+feXaWcWXcdam
+heZZYYaZWdam $
+eadeYaYZVdam gio
+iWaaYZbbXdam ma
+gcaZYXbbWdam tang
+cbchXXYZWdama*
+dbchXXYZWdamage
+egUYXZhVZdan
+gdZZcYZaVdan $
+dXZYfYeYXdan .
+hbaaYXaaXdan @family
+YgaaYaabWdan @health and units
+VjaaXabbXdan @travel
+XfaaYcZaZdan cuong
+eXZZZafaYdan me
+WhZaZaabYdan tour
+VTUeVWakmdang
+VZaaYZaakdang @asking
+ZaaZZYXdgdang @buying
 gYaaaaaaWdang @health and units
-UZaaZaaaidang @savings and investments
-VZbaYZaaidang @wishing and planning
-RYaadZaYkdang de
-iWZYZZaZbdang kiem
-lWbaZaaaUdang ky
-YZZYXZgeZdang lai
-aZZYZXWghdang nhap
-iYaYZabaXdang phi
-VYaaXZaakdang tinh
-eWgabaaSbdanh
-gUaaVaZYjdanh $
-ZfaaXZbbXdanh @clothes and shoes
+VZaaZaaahdang @savings and investments
+VWbaYabajdang @selling and takings
+VWaaZZbakdang @wishing and planning
+TWbaXZbaodang ban
+VUaaYabaldang cho
+SYaaeZaYjdang de
+jWZYZabZZdang kiem
+mWbaZaaaSdang ky
+YZZYXZgfZdang lai
+ZZZYZWWhhdang nhap
+iYaZZabaXdang phi
+VZbaZZaaidang tinh
+TXZaXZZapdang xem
+eXgaaaaSbdanh
+hUbaVZZYhdanh $
+ZgZbXZbbXdanh @clothes and shoes
 XXYgXaabedanh cho
-ZfZaYZbbXdanh giay
-VXfciXgXUdanh muc
-dUbXdcYZcdanh rang
-qVYZWZaaYdanh roi
-WWoVWgdYWdanh sach
-edgYZaTXadao
-YgZaZabbXdao #
-dfabWYbbWdao $
-gXaaZaabXdao cao
+ZfZbXZbbXdanh giay
+VXfchXgXUdanh muc
+cVeZWZZagdanh rang
+rVXZWZabWdanh roi
+WXoVWhcYVdanh sach
+ddgYaZUXadao
+XhZaZabbXdao #
+dfabVYbbWdao $
+gWaaZaabXdao cao
 WhaZYbabYdao han
-ZYWeZaWaidao nay
-bfYYUeYYfdap
-bhZZYYaaZdap $
-bXYYXYfYidark
-YZZZZZYZjdark mode
-ddaVTXdVldat
-WkZaWZaaadat #
-nXYYXcYYZdat $
-hXYZXaaZfdat .
-XgabZZbbXdat banh
-dffZYcZaRdat coc
-iWZaYZbbXdat com
-WYZYXahafdat han
-WZZaXYYbmdat khong
-VWaZXaacldat muc
-WZabXXbZldat qua
-hWaaZaabXdat sach
-VYaaXXbZmdat that
-fXZYYYZYhdata
-eZcdhVfVSdate
-VfcdeZdXUdate .
-YZZZgaabYdate of
-ZaZYaafZYdate on
-YZYZhaabXdate to
-ZZZafZaaYdated
-aYeYYZfaYdates
-aYZbZafbWdau
-gfZZVeYZVdau #
-deagbUVXadau $
-XXYWVZkiZdau .
-aXhXdWeYZdau @asking
-eWZYXYcafdau @buying
+ZZWeZaWahdao nay
+cdYXUeYYfdap
+bXYYYYfYidark
+ZZZZZZYZjdark mode
+cdZVSXdWndat
+WkYZVWZZhdat #
+oXYZXcYZWdat $
+ZXYaUZZaodat .
+WgabZZbbWdat banh
+dfeZYbZZSdat coc
+WXZYXahafdat han
+WaaaXYXamdat khong
+VWaZXaabldat muc
+QXacXYbZrdat qua
+hWaaYaabWdat sach
+VXaaXYbZmdat that
+gWYZZZYZfdat the
+eXYYYZaYhdata
+eYcdhVfVSdate
+VfcceYdWUdate .
+YZZagaabXdate of
+YZYZhaabYdate to
+aYeYYZfaXdates
+aZZbZZfcVdau
+feaZWfXZVdau #
+cdcgbUVXadau $
+WWYWWakiZdau .
+aXhXdWeYYdau @asking
 iWaaYaaaYdau @health and units
-ZcZZZYhZYdau @receiving money
-gXYbYaZaddau an
-YaYaZgZdXdau bo
-cXWYbdfeVdau co
-ZcZYZZhZYdau duoc
-hWYZefYYVdau ghe
-afZZZeZaWdau gio
-cSXZbiXYgdau goi
-YXXlZYXZfdau het
-ZdYZgYZbXdau lay
-ZbZZYZZZgdau long
-aWZaZaZaidau lung
-hWeYYZZaYdau may
-gVZYXZZagdau mua
-XcgiYZWZVdau nam
+ZcZZZYhaYdau @receiving money
+fXYcYaYaddau an
+YaYaZgZcYdau bo
+bXXYbceeVdau co
+ZcZYZYhaYdau duoc
+gXaaZaaaYdau duong
+hWZZefYYVdau ghe
+bfYZZeZaWdau gio
+fSYZbdZZfdau goi
+XXXlZYXZgdau het
+ZdZZgYZaYdau lay
+ZbZZZZZZgdau long
+cWYaZaYahdau lung
+iXeYYZZaYdau may
+bVaafaZbadau moi
+gWZYYZZafdau mua
+YcfjYZWZUdau nam
 gYaaXaaaZdau nanh
-WYZZleZZWdau phai
-fXaaZZaaZdau phu
-cbgdYZXaVdau thang
-YhYYYfYaYdau tien
-ZaXcYafaXdau tru
-aVYegYgXVdau tu
-aagWbaZbXdau tuan
-gbWYWdYdbdaug*
-hXZaZZaaZdaughters
-XhabYZaaYdave @giving money
-igbWVZYXaday $
-YXgWXYdVjday .
-WhZZYaZabday at
-gaZZYaZbXday binh
+XXYZkeZZXdau phai
+cbgeYZXZVdau thang
+YhYYYgYaYdau tien
+aaXcYafaYdau tru
+bVYehXgXVdau tu
+aZgXbaZbXdau tuan
+abZaagZYXdau xoa
+fZWaWcYccdaug*
+gYaaaaaaXdaughter $
+hXZaZaaaZdaughters
+ZfXYabYYedave
+XhabYZbaYdave @giving money
+bcWaXZWZlday #
+igbWWYYYYday $
+ZXgWXYcViday .
+XiZaYaZaaday at
+gbZZYaZbWday binh
 gYaaYaabXday curoa
-gXaaZZaaYday dien
-aXZbaZhaXday duoc
-YiZeWYZaXday kem
-hWZaZdaaXday khang
-YYgYeZZbXday nhat
+gXabZZaaYday dien
+bXYbaZhaXday duoc
+YiZeWXaaXday kem
+iWZaZcaaWday khang
 hWZZXdaaYday pass
 WjaZYaaaXday rate
 gWaaaaaaYday sac
-YZZagZabYday so
-XfYkWZZbWday them
-ZaZgZaabXday tro
+YZZZgZabYday so
+WfYjWZZbXday them
+ZaZgZaabWday tro
 ZZYZhabaYday was
-hWZZZZaabdayc*
-hWZZZZaaadaycare
+hWZZYZbabdayc*
+hWZZYZbabdaycare
 gXaaZabaYdaycare $
+eYbYbWWZgdays
 iYYYfaaaTdays $
-fbZdSXYYhdays .
-gdWZZbYZZdays ago
+ecZcTXXYidays .
+hbYZaZZZYdays ago
 aYgXZdaaXdays in
-XYZZhabbYdays so
+YZZYXbaaidays left
+XYaagabbXdays so
 ZXYXZabbidays till
-XXYaZabbidays until
-OoWeXTkWcdc
-TvYXVYZbZdc $
-WdXgYYfZZdc @asking
-ZZYgababXdc bao
-aYaXZZhaadc hong
-XWXZYZkZfdc k
-ZYZYbZgZadc ko
-YWefZZYabdc may
-aYYgabYbYdc nhieu
-WhaaZaabXdc tra
-iXZZaaZbXdca
-YZRWdZdkcde
-caYYgXZfVde $
-bXfZeYZZXde .
-dYXWXYifZde @asking
-cWaaXZZaide @buying
-WeYZacfbWde @correcting
-XeZZZiYYXde @games music and films
-YgZbYYeZWde @giving money
-eWZYbaXkVde @times and dates
-aZZZaaYZhde @travel
-aaYZZZcfYde @wishing and planning
-ZhaZZaYaYde cho
-gSZcZZZXide danh
+WaZYXaZfhdays to
+XYYaZbbbhdays until
+OoWeWUkWcdc
+XfYcZXYaedc #
+TvYYWYabUdc $
+WdXgXYfZZdc @asking
+ZZYfaaabXdc bao
+aXaXZZgabdc hong
+XWYZYYkZfdc k
+ZYZYbZgZbdc ko
+aYZgabYbYdc nhieu
+WhaaZaabWdc tra
+hXaZaaZbXdca
+YZRWdZejcde
+daYZiZZXWde $
+aWfZfZZZXde .
+fYXVXYifYde @asking
+bXaaWZZZjde @buying
+XfZZZiYYXde @games music and films
+YgZbYZeZXde @giving money
+eXZYbaXkVde @times and dates
+aZZZZaYYide @travel
+ZgaaYaZbXde cho
+gSZcZZZXhde danh
 aaaZXZgZZde doi
-VhZadfYXWde lai
+VhYacfYXXde lai
 aaYZaagZZde lam
-YZaaZZZjYde lat
-YZaaYYYlXde mai
-aZYZYZXgede minh
-cWaZYZaZide mua
-bZagaaYaWde ra
-fZaYXYYlUde sau
+YZaaYZZjXde lat
+YaZaYZZlXde mai
+aZYZZZXgdde minh
+bXaaVZZZkde mua
+bZZhaaYaVde ra
+fYaYXYYlUde sau
 XbaZYZZYkde thuong
-YYZdYXdhXde toi
-XeaZZiYYYde trong
-aZZZZaYZide tui
-YZaZjaZZYde vao
-ZZYWZahZcde xem
-XeYYWdZafdead
-YYYYZZZZmdead*
-YYYYYYZZndeadline
+ZYYcXXdiWde toi
+WfaZZiYYXde trong
+aZZZZaYYide tui
+YZaZjaZYYde vao
+ZaZeZZfaVde xai
+ZZZWZaiZbde xem
+WdXXXdZaidead
+YaYXYdaagdead .
+YYYYZZZZndead*
+YYYYYZZZndeadline
 ZYZYYaZbhdeadline #
-iZZZXcaaXdeal
-hXaaYZaaZdeal $
-ThXeVbYZgdeal*
-WgaaXZZaedealer
-YYbYcXXefdear
-aYfYYZZacdec
-ZaehZWXXcdece*
-UbehbWXYcdecember
-WXgdbXYZddecember .
-gaZZXZaaYdeck*
-bbZZYYZZfdeep
-ZZYZYZfZedefa*
-ZZYZYZfZddefault
-ZZZZYZfZddefault .
-bbZYVYZZkdegr*
-bbZYVZZZidegrees
+cYYYWdZZideal
+iXaaYZaaYdeal $
+VYZaZaabjdeal ?
+TiYeVaYZfdeal*
+WgaaXZaaedealer
+aXfYYZZaddec
+XYfZZaZaddec .
+ZaegYWXXcdece*
+UbehaWXYcdecember
+WWgebYYZddecember .
+gaZZYZaaYdeck*
+ZaZZXZfZddefa*
+ZaZZYZfZddefault
+bbZYVZZZjdegr*
+ccYYWZZZidegrees
 XXZaZaabgdegrees in
-YYaaXaaaidegrees outside
-XYXaXqZXYdel
-ZZZaZhaYZdel cai
-ZZZaZgaZZdel the
-VfYZXeZZedela*
-VgZZXeZZbdelay
+YYaaYaaahdegrees outside
+YZXaXqZXYdel
+ZZZaZiaYZdel cai
+YZZaZgaZZdel the
+VfZZXeZZedela*
+WgZZXeZZadelay
 PTWZVwhZadele*
-PTWaVwgZbdelete
-YYabZgaaYdelete #
-XXZbZkaZXdelete $
-ZZXYWhjaWdelete .
-VZabZiaaYdelete a
+PTXaVwhZadelete
+XXZbZkaaYdelete $
+YZXYXgjZXdelete .
+VZbbZiaaXdelete a
 aaYZagZZZdelete all
-XZabYgaaZdelete coffee
-YYZaXjZeVdelete it
-ZVZZZdYYjdelete my
+XZabYfaaZdelete coffee
+YZZaXjZdWdelete it
+ZWZZZdYYkdelete my
 ZZabYkZWYdelete that
-WXYbXocZXdelete the
-aaZZagZZZdelete this
-bZZZXZabgdelivered
-XgcbYZZaXdeliveries
-YiZZYabbXdeliveries $
-ZfZZYaabZdelivering
-XfZZZaabZdelivering food
-gaXZbZaZadelivery
-jWaaXZbbXdelivery $
-ZaXZWjaaadelt*
-ZaXaWjaaadelte
-ZaYZWjaaadelte the
-SiYZdZZZcdem #
-ihZaUZaaUdem $
-fbZZVYZZgdem .
+VXYbXncZXdelete the
+aaZZagZYZdelete this
+agcaXXYYcdeli*
+caYZXZZafdelivered
+WbZZYabbfdelivered #
+XhcbYZZaXdeliveries
+XhZZZaabYdeliveries $
+WiZZZZbbZdelivering
+VhZZaZabadelivering food
+gZYZaZaZadelivery
+iWaaXZbbXdelivery $
+ZZYZWjaaadelt*
+ZZYZWjaaadelte
+ZZYZWjaaadelte the
+SiYZdZZabdem #
+igZaTZaaUdem $
+faYZVYZZgdem .
+XgZaYaabadem @receiving money
 YhZZYaabXdem duoc
-XWbbiZaaXdem nen
-afYZWZaaedem qua
+WWbbjZaaXdem nen
+agYZWZaacdem qua
 iWZYYZabbdemo
-gcceabUWVden
-dbhdXYWaVden #
-gdXXZfXYYden $
-XVdhWXabfden @times and dates
-VjaZaaabXden bu
-iWaaXZbbYden cho
-jVaZYZaaYden do
-YXchaYabWden gio
-iWaaYYbaZden khach
-YXgaWXabgden ngay
-fXYZYYaafden pin
-cedZVeYaUdentist $
-YZZaZaabfdentist appt
-WXYaZabbhdentist on
+fbddacUXUden
+eaieXYWaUden #
+heYXWfYZWden $
+WWchWXabfden @times and dates
+WhaZaaaaXden bu
+hWaaXaabYden cho
+jVaaYZaaYden do
+YYbgaZabXden gio
+iWaaZYbaZden khach
+XXgZWXabgden ngay
+gXZZXYaaeden pin
+dbcbaVdZVdentist .
+XZZaZaabgdentist appt
+YaaaWaabgdentist is
+XYZaaabbfdentist last
+WYZbaaabfdentist this
 iWZaXZaabdeo
-fZZaZZaaZdeod*
-fYZaZZaaZdeodorant
-bbUUWiUiedep
-fWaaYdaaXdep #
-YZZaYkaXadep @deleting
-ZZYaYkaXadep khoan
-hWbbXbaZXdep to
-dhcWbYYYXdepo*
-dhWXdZZYYdeposit
-eiZaWYaaUdeposit $
-ZgaaXZaaXdeposit back
-WgaaYabbZdeposit from
+gYZaZaaaZdeod*
+gYZaZaaaZdeodorant
+YZUVUhVikdep
+gXaaZdaaWdep #
+ZZZaYjaYZdep @deleting
+ZZZaYkaXZdep khoan
+TWbbWYbardep ma
+iXbbYbaZXdep to
+dhcWbYYYYdepo*
+dhWXdYZYZdeposit
+eiZaWYbaUdeposit $
+agaaXabaWdeposit back
+VhaaYaabYdeposit from
+YYZaWZbbjdeposit is
 gWaaZabbYdeposit on
-iUaaYabbZdeposit to
-XgaaZaaaYdeposited
-XfaaZaaaZdeposited $
-YdgXZZaaYdeposits
-gWaaYaaaZdepot
+iVaaYabbYdeposit to
+XfaaZaaaYdeposited
+XfaaZaaaYdeposited $
+XegXZZaaYdeposits
+gWaaYaabZdepot
 XgZaZaaaZdesign
-XhZZcZaZYdetention
-gVdZcZZaZdetergent
-aXYYZgWfadi
-icZZcXbaTdi #
-iWaaeXaaWdi $
-LSWadjZkgdi .
-hWaeYYdYXdi @asking
-ZVYeVebXhdi @buying
-VbeYdhXWZdi @family
-ZVcaWcceZdi @feelings and greetings
+XhZZdYaZYdetention
+fXaaYdZaXdetergent $
+aXYZZgXfadi
+jbXYdWaZXdi #
+iVaaeXaaWdi $
+LSVaejakfdi .
+hWaeXYcYXdi @asking
+aVZeVdaXhdi @buying
+hXbaZZaaXdi @cosmetics and hair
+VbeZdgXWZdi @family
+ZVcbXcceZdi @feelings and greetings
 kVaaYYbaXdi @gifts and occasions
-ZeaYXhaYXdi @giving money
-eWZZXcaYfdi @health and units
-bcfaVWZXgdi @places
-VaYZYeaZgdi @refunds and paybacks
-ZhaaYZaaXdi @repairs and services
-gXaZZabaYdi @school and books
-jVdaWcaYXdi @transport
-ZbYgYYXZedi @work done for others
-YZZeZgZYYdi a
-iWaZXdaaYdi an
-eXZYfWYgXdi ban
-gWaaXdbaXdi bao
-fXadZYaaXdi bien
-XaZYYaaWmdi bo
-WXZeXdYZhdi bot
-YaaaZgaYZdi chi
-iTdagVaWZdi cho
-adbZgWeWWdi choi
-fYbYZfZZXdi chua
-ZZZaZfbZZdi con
-cVZYXeZXidi da
+ZeaYXiaYWdi @giving money
+bcfZVWZXgdi @places
+XfZZYbZZddi @receiving money
+VbYZYfZZgdi @refunds and paybacks
+XhaaXabbXdi @repairs and services
+hXaaZaaaXdi @school and books
+jWeaWcaYXdi @transport
+aaYgYYXZfdi @work done for others
+YZZeZgYYXdi a
+hXaZWcaZZdi an
+dYZZfXYgWdi ban
+hVaaXdbaXdi bao
+gYadYZaaXdi bien
+XaZZYaaXldi bo
+WXZeXdXZidi bot
+ZaaZZgaYZdi chi
+iTeZaXaXcdi cho
+ZdbagWeWWdi choi
+fYaXZfZZXdi chua
+ZaaaZfbZYdi con
+cUaXYeZXidi da
 hTdYZXaZedi dam
-XcYlYYYZYdi dau
-XfZZZZeaYdi day
-dXYfaZZbYdi dien
-YhaaZZZaYdi duoc
-XXeZebXfWdi em
-ZaZaZfZYadi ghi
-WfZcZZaaYdi hat
-lUeZXZbaWdi hoc
-YdZeXUUfgdi lam
-XaYaYZaahdi lay
-gWZdZZaaZdi le
-ZZZaagZZZdi me
-fXgXaYZaYdi nhau
-YZYbbgaYZdi nhe
-hWaaZZaaZdi phuot
-clYXVYaYbdi sau
+ZbYlYXYZYdi dau
+YgaaZZZaYdi duoc
+XXeaebXfWdi em
+XfZcaZaaYdi hat
+lUeYXZbaWdi hoc
+bfeYXXaaYdi kham
+ZdZdYUUfedi lam
+XbZaYZaahdi lay
+gWZdZZaaYdi le
+YZZZdYaWhdi luc
+YaZaagZZZdi me
+hdZaYYbaUdi mua
+gXfXaYZaXdi nhau
+YZYbcgaYYdi nhe
+hWaaaZaaYdi phuot
+ZhYcUZZXedi sau
 oWabWYaaVdi sieu
-WfaadYaaYdi sua
-fXdaYYbaZdi taxi
-XYZfYZaYgdi thai
-eXZYZZYZgdi truc
-ZaZaZgZZadi vo
-faZYUeYZedia
-hWbaZZabZdia #
-agaaYZaaXdia $
-gXaaYZaaYdia com
-hWYZeYZZbdiap*
-gWXZeZZZbdiapers
-hYaaXaaaYdiapers $
-ZflbVcWUXdich
+VgaadYaaXdi sua
+fXdaXYbaYdi taxi
+XYafYYZYgdi thai
+fXZYZZYZgdi truc
+ZZZaZgZZZdi vo
+hWbaZZabYdia #
+agaaXZbbWdia $
+hWaaYZabYdia com
+YflbWcWUXdich
 WhkWXaaZVdich #
-XcfaZYabYdich $
-ZaiZaYZYZdich .
-XXiZXebaYdich cuoi
-YabhZYZaYdich gan
-YZgZYcaZYdich hom
-cgXZXZabYdich thuat
-gWXcYbaaYdich vu
-YZWXgfaYadich vua
-iWZZbZaaXdict*
-fYZZcZZaYdictionary
-WglkXZRZSdid
-XlXXWYaafdid $
-WjeYZZZaXdid a
-WVnkaYUcRdid i
-fXebZcXZWdid my
-hYaaXcaZYdid not
-WgdkXWWaWdid the
-YYefZZZbXdid we
-XaWYbiYXfdidn*
-XbWXbiYWgdidnt
-VZZaWgZZhdidnt buy
-beXbWXXZidiem
-XiaZYaaaXdiem $
-WWaZabZakdiem .
-hWbaZabbWdiem cho
-VaaZaZZaidiem toan
-hVaaZabbZdiem truong
-hVabbZaaWdien #
-fXWYeaYYddien $
-kSgWaaXZadien .
-aXZYZaabgdien ca
-YhZZWabcYdien cua
-YhaZYabbXdien nha
-gYWhXZbcUdien nuoc
-iVZZYabbZdien t
-jTVXYfabbdien thang
-YYaafaaaYdien thanh
-aYgZabZaYdien tu
-dfZaXZabXdiep
-gadbcXYYUdies*
-gacbbYYYVdiesel
+XbgaZYabZdich $
+ZaiaaYZYZdich .
+WXjZXebaXdich cuoi
+YZbhZYaaYdich gan
+ZZgZYbaZYdich hom
+cfYaXaabXdich thuat
+gWXcYcabYdich vu
+ZaWYgfaYZdich vua
+iWZZbZaaYdict*
+fYZZbZaaYdictionary
+XgkjXZRYUdid
+cdUUeYYZidid #
+WmYYYZbbXdid $
+WjdZYZZaWdid a
+XWnkaZUcQdid i
+gWfbZdWZWdid my
+hYaZXcaYYdid not
+WfdkXWWbWdid the
+YYffZZZbXdid we
+XbWXbiYXgdidn*
+XbWXaiYXgdidnt
+UYZaVgaZididnt buy
+bfXbWXXZgdiem
+WjaZYaaaYdiem $
+XWaZabZakdiem .
+iVbaZabbWdiem cho
+WZaZaaZahdiem toan
+gWaaZabbZdiem truong
+iVabbZaaWdien #
+iWfWbaWYcdien .
+aXZZYZabgdien ca
+gZWhXZbbUdien nuoc
+WXaZXabbidien se
+iWZYYabbYdien t
+kUVYYfabZdien thang
+XYaafaaaYdien thanh
+aYgZaaZaYdien tu
+dgYaXZabXdiep
+gaccbXYZVdies*
+gadbcXYYVdiesel
 lVZZYabaYdiesel $
-chYZfXZZUdieu
-kTaaYZaaZdieu $
+cVYXYZaakdiet
+XXZYbaaaidiet .
+XYZYaaaagdiet @feelings and greetings
+cgXafXYZUdieu
+jUaaYaaaZdieu $
 YYaZfZabadieu chinh
-cgaaWZaaXdieu hoa
-XeXYbZfeWdiff*
-YdXYZafbYdifference
-aaXYaafbYdifference between
-eXaZfZaaXdigi*
-gYaaZaaaYdine*
-gYaaZaaaXdiner
-ZVYaZUddidinh
-gZaaXabaXdinh #
-kXaaYaZaXdinh $
-SXbbXZbbmdinh chi
-dZYZaagZXdinh ky
-SXZbYZbbmdinh mua
-gYbXfaXYadinn*
-gXXZfcaaTdinner $
-XeWZfYZYedinner .
-iVabYabbWdinner at
-hWaaYaaaXdinner for
+cgZaXZaaXdieu hoa
+XeXXbYfeWdiff*
+YdXXZafbYdifference
+aaXXaagbYdifference between
+fXZZfZZZYdigi*
+gXaaZaaaYdine*
+gXaaZaaaYdiner
+bWYaZUddhdinh
+fZaaYabaXdinh #
+kXaZYaaaXdinh $
+TYaaYaaakdinh chi
+dZYZaZgZXdinh ky
+SYabYZbamdinh mua
+fXXZdcZZYdinner $
+YfWYfZZYddinner .
+jVabYabbVdinner at
+gXaaYaaaXdinner for
+XYZaZabbgdinner next
+aXZaXabbfdinner on
 XYabgZabYdinner to
-gWaaZabbYdinners $
-YgYYXdZYcdirect
-XgaaZZaaYdirect @rent and housing
-XgaaZZaaZdirect deposit
-XhaaYaaaZdisability
-daYZkXZYXdisc*
-XWabkYabXdiscount
-XXaaiYabYdiscount .
+gWaaZabbZdinners $
+ZhYYXdZZcdirect
+WgaaZZaaZdirect @rent and housing
+WgaaZZaaZdirect deposit
+XhaaYaaaYdisability
+daYYkXYYXdisc*
+XWZbkYabYdiscount
+WXaajYabYdiscount .
 ZYiXYeZZYdisp*
-ZZiYZaaaZdisplay
-ZYgXaZaaadisplay all
-ZaYZZXYkZdisr*
-ZaYaZXYkYdisregard
-ZaZaZYZhZdisregard .
-ZaaaYXahYdisregard that
-aiYbXXYXddist*
-WkaaYaaaXdistribution
-XjaaYaaaYdistribution $
-YgadYYaaXdistrict
+ZZiXZZZaZdisplay
+ZYgYaZaaZdisplay all
+ZaZaZXZkYdisr*
+ZaZZZXYkYdisregard
+ZaZZZZZhZdisregard .
+ZaaaYYZhZdisregard that
+aiYcWXYXddist*
+WkaZYaaaYdistribution
+WjaZYaaaYdistribution $
+YgadYZaaXdistrict
 XgaaZZaaYdistrict direct
-SigaaXXYbdivi*
-aZYYabZagdivided
-aZYYaaZagdivided by
+RihbaXXYadivi*
+aYYXabYbhdivided
+aYYYabYagdivided by
 UnZZYabaWdividend
-UmaaYaaaWdividend $
-TfidXZZaWdividends
+UmZaYaaaXdividend $
+TeidXZZaWdividends
 VkYaZabaXdividends $
-ZaaZXaZZhdiện
+ZaaZXZZYidiện
 XhZaYaabYdj
-iaWWdVXYhdo $
-ecTYVdZbfdo .
-ZZeYWfZYbdo @asking
-fWaaaaaaYdo @school and books
-gZZYbYYacdo an
-ZaYYaZYhYdo anything
-YYdjZXYaXdo chi
-ZdbdfXXZVdo cho
-UhaaYYZafdo cu
-YZZaiaaZYdo cua
-dZcYgYYaWdo cung
-iVaZaaabXdo dai
-hWhXVgWaXdo dau
-faaZYaabXdo day
-aYZZWkZcXdo di
-XXgZXYZagdo dien
-dVdaXZYZfdo dung
-YXWhXWoYWdo i
-eZWgYaZaYdo in
+bZVadWcXgdo #
+jbWWdVXYfdo $
+cbTZVcZbhdo .
+ZaeXWgaYbdo @asking
+fXaaaaaaYdo @school and books
+XYaZZaZaido @weather and sport results
+XaYXYaYaodo am
+fZZYbYYabdo an
+abYYaaYhYdo anything
+WVeZafYYedo ban
+YYdjZYYaXdo chi
+ZdbdfXXZWdo cho
+eRcXedXXfdo choi
+UiaZYZYaddo cu
+ZZZaiZaZYdo cua
+dZcYgZYaXdo cung
+iVaZaabbXdo dai
+gXgXVhWaWdo dau
+fbaZYaabWdo day
+WfZafaZaYdo den
+aYZaXkZbXdo di
+XXhZYZZafdo dien
+UWWiWWpYado i
+fYWgZaZaYdo in
 ZaaaZZYhYdo it
-aaYZZegYXdo ko
-XXdWkWeWbdo la
-XYZZdZZahdo len
-WWaZaZaajdo luon
-gYaaYaabWdo mat
-XYXbdYcYgdo my
-gXZaZZabZdo nghe
-aYZZXYXifdo not
-aZYbYgZZado ra
-XfaaZaaaYdo si
-cWdXWXYffdo so
+aaZZZdfYXdo ko
+XXeWkWeWbdo la
+XYZZeZZagdo len
+XWaaaZbajdo luon
+hXabYaabVdo mat
+YYWcdYcYgdo my
+gXZaZZbbYdo nghe
+bYYYXYXifdo not
+aaYbYgZZado ra
+dXdXWXXgedo so
 abZYYafaZdo tai
-ZaaZZXchYdo that
-gYXdYZfZVdo the
-eXYZYZefWdo thi
-ZaaaYcZfXdo thoi
-ZhZZcYZZXdo tien
+ZaaZZXbhYdo that
+fYXdYZfZWdo the
+fYYYYYdfWdo thi
+aaaaYbZfXdo thoi
+ahZYcYZaXdo tien
 XWYaXZZZodo toi
-ZbYYaahaYdo u
-fdhcTUXYcdo xang
-VZcWXYkYfdo you
-UcaafYaacdoan #
-gZZaYYbaZdoan $
+ZbXYaahaYdo u
+hdhbTVXYZdo xang
+WZcWWYkYedo you
+VdaafXaabdoan #
+gZZaYYbaYdoan $
 WgdaZZZaYdoan @religion and donations
 WhaZZaabZdoan cho
-mVaZXZaaYdoan phi
-YdVjbbYaUdoan*
-YdVibcYaUdoanh
-XiaZXZbbYdoanh so
-YcVjZdYaWdoanh thu
-WVhZbadVddoc
-WXVYXggagdoc duoc
-ZakYXYdZXdoc lai
-ZXaaXaZajdock
-eVbYacYacdoct*
-eUcXadZacdoctor
-fWZaXcZbcdoctor $
-XYRhWYnXedoes
-aaXhbZYaYdoes all
-bYWcYYiXddoes it
+mUaZXZbaYdoan phi
+XdViccYZVdoan*
+YdVibcYaVdoanh
+WiaaXZbbYdoanh so
+XcVjZcZaWdoanh thu
+WWgYcaeWddoc
+YaYZaZYajdoc .
+WYVYXgfafdoc duoc
+YZkZWYdZXdoc lai
+YXaaXaZajdock
+gWYbVdbbadoctor $
+XYRgWZmXddoes
+aaWhbZXaYdoes all
+bYWcXYiXddoes it
 YZXdbZgZZdoes my
-ZZZYZagaYdoes this
-dYcabeZYVdog food
-WjYcYZaaYdog walking
-aWSUiabbgdoi
-fbYYYXZYhdoi #
-abXYfVYYidoi $
-kWabYZabVdoi .
-gbZZXYaaadoi @clothes and shoes
-ZZYZhabZZdoi @deleting
-dZYdbeYZUdoi @giving money
-efXaWZXacdoi @receiving money
-YZXYgZgaXdoi @savings and investments
+ZZZYZahaYdoes this
+WiYdYaZaYdog walking
+aWTViabbgdoi
+hcYYXXZYedoi #
+YaYYfVXXmdoi $
+kVabYZabVdoi .
+hbZaWYaaZdoi @clothes and shoes
+ZZXZgbcZYdoi @deleting
+YZXYgZgZXdoi @savings and investments
 dcXchXZZUdoi @times and dates
-WXbbiabaXdoi an
-nVaaUYaZbdoi binh
-WeaahYaaWdoi ca
-bYYgccYZVdoi cho
-XZYYgZhZWdoi danh
-gfaaWZYZXdoi dau
-dXaabafYVdoi dien
-XiYYXaXagdoi duoc
-faaZVYZYgdoi giay
-aaYZhXdZYdoi khoan
-bYaafeZXWdoi lai
-YZZZgZYaddoi len
-feaZXZaaXdoi may
-eaYXXaaagdoi minh
-XZaZhaabXdoi muc
-XXZZlZbbWdoi ngay
+VXbbkZbbWdoi an
+oVbaUZaZYdoi binh
+bZYfccYZVdoi cho
+XZYYgZiZWdoi danh
+fWaaWdZYcdoi dep
+XiYYXaXafdoi duoc
+dZaaZXZYfdoi giay
+aZYZhXcZYdoi khoan
+ZXaagfaXXdoi lai
+YZZZgZYacdoi len
+heaZWZZZWdoi may
+eaXWWZaahdoi minh
+XZZZhaabYdoi muc
+XXZZkabbXdoi ngay
 ZZaZYaZZhdoi ngon
-iXbbXaaZYdoi nhot
-dWYYgZXXgdoi qua
-WXZZhZdXcdoi sang
-VkYZWYaafdoi soat
-hWabXaabYdoi tat
-XYYabXaZldoi ten
+dWYYgYYXgdoi qua
+YXYZhYeXbdoi sang
+VjYZXYaafdoi soat
+XXbaUabbjdoi tang
+iXaaYZabXdoi tat
+YYYabXZYkdoi ten
 XYbajYaZXdoi thanh
-YVYYhXgYddoi tien
-eUaafdZZXdoi tra
-ZZZYfZgZWdoi tu
-gWaZXacaZdoi voi
-WcZYVgYlUdoi y
-XcWfXbWdedoin*
-caVYfWcVgdoll*
-bXWZfWdWidollars
-YZYaiXYYedollars .
+YVYYgXgYedoi tien
+eVaaedaZWdoi tra
+ZZZYeZgZWdoi tu
+hWaZXacaYdoi voi
+VdZYVgZlVdoi y
+dcVYeVcVgdoll*
+YYaaXaaahdollar is
+aWWZgWdWidollars
+YYYaiYYYedollars .
 ZZZYZbYbhdollars ?
-faaabZZZXdollars @correcting
-aYZZZZaZhdolp*
-ZYZZZZZZidolphins
-fWaafZZaXdoma*
-eXaafZZaXdomain
-aZeWbeaVbdon
-ZgZaXdZaXdon #
-ZdfYTaXWjdon $
-XedXYjXYXdon @asking
-XfZdZaZaXdon @receiving money
-XeYcZZfaWdon duoc
-WZYZYgZYhdon hang
-aYhXbZZbYdon nao
-ciZaWYabVdon nha
-hXZbZZabYdon nuoc
-iYZbYYaaXdon phong
-dcfaXYZaXdon tu
-cYYZgXaXddon vi
-cgdbccWWTdona*
-VjbdecWWTdonate
-jWZaYZbaYdonated
-jWZaYZbaYdonated $
-hbWXccYYZdonation
-iVZZdYaaXdonation $
-XXgdaZZaYdonations
-cdYYYZYYgdone .
-ehWdXYbbUdong #
-bcVWVcaZldong $
-cWUkgZXXadong .
-gaYbYYZaZdong bao
-ZfXdYWZZddong chi
-gXZcaabbWdong dien
-ZfabYZbbXdong goi
-gXYZYYfaXdong gop
-jTeeXZXZZdong hui
-XhbaXbabXdong huong
-YcWfZZaacdong khach
-ZaWdaYWahdong nao
+aZZZZZZZhdolp*
+aYZZZZZZhdolphins
+eXaafZZaXdoma*
+eXaafZYaXdomain
+YgXZWdYZedon #
+ZegYTaXXgdon $
+XeeYXiXYXdon @asking
+YZZZZZZajdon @family
+YYZZZZZajdon con
+XaYZYfZYgdon hang
+aYiXbYZbYdon nao
+diZaXYabVdon nha
+gXZabZaaYdon nuoc
+iXZbZYaaXdon phong
+cXYYfXaXedon vi
+cgdbccVWUdona*
+VjacecWWUdonate
+jXZZYZbaYdonated
+jWZaZZbaYdonated $
+iaWXadYZZdonation
+jWZZZZbbYdonation $
+iXZaZZabXdonation .
+gYbaXabbYdonation was
+XYgdZZZaYdonations
+edZWVXXehdone
+gaZZYZaZadone $
+bdYYXZYYidone .
+ehWdXXaaVdong #
+YaVWUdaZodong $
+cWUkgZWWadong .
+cYYcXXaahdong bao
+agXdYWZZcdong chi
+gWZbaabbXdong dien
+hYaaYZbaXdong gao
+hYaaZYabXdong gas
+gXXaYZfaXdong gop
+edZZabZZVdong ho
+jTdeYYYZYdong hui
+XhbaYbabXdong huong
+ZaWcaYXbhdong nao
 YgbaYaaaXdong nat
-lWZaXZabWdong phi
-gZcYeYYaWdong phuc
-fcZYZYbaXdong quy
-echYXbZaTdong roi
-ZfYZZcbZYdong thang
-nRXZWeabZdong thue
-dWhUScZZjdong tien
-WZZXaabbidong viet
-ieaaVYbaUdong xong
-XhZdYcYZXdono*
-aWWWQacqedont
-YZZZZZYjZdont .
-gbWYWeVhWdont @asking
-cXYZXVYggdont @deleting
-ZaaaZZafYdont @feelings and greetings
+gWZZWYZafdong phi
+gZbYeYYaWdong phuc
+gbZYZYbaYdong quy
+ebhYXbaZTdong roi
+nRXZXeabYdong thue
+eXhUScZZgdong tien
+XZZXaabbhdong viet
+ifaaWYbaTdong xong
+WhZdYcYZXdono*
+aXWVRacqddont
+YZaZZZYjZdont .
+gbWZVeVhXdont @asking
+dXYZXWYhfdont @deleting
 ZaZaaXahYdont @games music and films
-WYZXZcbYkdont @giving money
-YZZZYYZmXdont @savings and investments
-XcdXYgYfUdont @wishing and planning
-YZaaZYYmXdont add
-jXaaaZZZXdont ask
+WYZWZdbYkdont @giving money
+YZZZYYZmYdont @savings and investments
+XddYXhYeUdont @wishing and planning
+YZaZZYYmXdont add
+iYaaaZZZXdont ask
 ZZaZZZZiYdont bother
-aabbaWYhYdont delete
+abbaZWYgZdont delete
 ZaZZZYYkYdont do
-eYabYXaUjdont forget
-iXaaZZaZYdont judge
-YYYYaZcYjdont let
-ZaZaZbafXdont log
-YdZaZgYaXdont need
-ZZZaXYZkYdont put
-ZaZbaXahYdont record
+eZabYXaVhdont forget
+iYaaZZaZYdont judge
+XYYYaZcYkdont let
+ZaZaYcZfYdont log
+ZeZaYgYZXdont need
+ZZZaXYZlYdont put
+ZaZaaXagYdont record
 YZZZYYZmXdont save
-XZZXaZbYkdont spend
-hdZcYYYYWdont tell
-ZZYZaeXhWdont want
-aaZbYZZgYdont write
-cgYYYWZYfdoor
+XZaXaZbZkdont spend
+hdZdZYYYWdont tell
+ZZYZaeXhXdont want
+ZaZbYZZgYdont write
+cgXYYXZYfdoor
 bgZaYZaaXdoor*
-XhZaZaZaYdoors
-iVaaYabbYdorm
-gegZXWWYYdot
-egWZZYZaZdot #
-hXaZZaaaZdot lo
-aeWXeiaXTdoub*
-bdWXeiaXUdouble
-ZYZaXlZaYdouble .
-ZaaaZfZZadouble @correcting
-ZaaaYfZZadouble @deleting
-lWZaYZabYdown $
-ZfabXaaaYdown a
-iXhXWaYaXdown for
-gbYaXaaaXdown from
-aYgZdYZaXdown the
-XWWZhYaZidown to
+XhZaZaaaYdoors
+iVaaYabbXdorm
+fegZXVWYYdot
+egWZaYZaZdot #
+gXaZZaaaZdot lo
+afWXeiaXTdoub*
+bcWXeibXUdouble
+YYZaXkZZZdouble .
+ZaaaYgZZadouble @correcting
+YaaaYfZZadouble @deleting
+YaaaYfZZadouble entry
+eYfZdVVcadown
+lWZaXZabXdown $
+gVgXVZZaddown for
+gbZaXabbXdown from
+cZfZcYYaWdown the
+WXXZiYaZhdown to
 bgZZYZaaYdown*
-dgYXdaXXZdrea*
-dgYYdbYYVdream
-hXaaYaaaYdren*
-iXaaYaaaYdrench
-fXZaaabbYdress for
-XdgYYZaaYdresses
+ZYZYYdZagdran*
+ZYZYYeZagdrank
+aZZZYZaagdrank #
+dhYXdbXYXdrea*
+dgYYcbYYVdream
+iXaaYaaaYdren*
+hXaaYaaaYdrench
+gXZaaabbYdress for
+XdgYZZZaYdresses
 XgaZYZaacdrew
-cXYZYZaagdrill $
-gaWcaZYXcdrin*
-iWXcZXZabdrinks
-iVYZaXaacdrinks $
-edaVdXcXadriv*
-ddXXcbfYUdrive
-gcZZYZZaYdrive $
-hZZaXZabYdriver
-fXZaZZbbZdriver $
-iWabXZabZdriver salary
+gaXcZbYWbdrin*
+iWXcZaZZbdrinks
+gVZYWdaaddrinks $
+ecbVdXcXadriv*
+ddXXdbeYVdrive
+gdZZYZZaYdrive $
+hZZaXYabYdriver
+gXZaYZbbZdriver $
+iVabXZabZdriver salary
 WjZaYZaaYdriveway
-ZYYZZaZbhdriving me
-YfVYUhXgadrop
-ZZZaYbZhYdrop it
+WgZaaaabZdriving $
+ZYZZaaZahdriving me
+YfWYUhXgZdrop
+ZZZZYaZhYdrop it
 ZZabYfaaYdrop one
-XXZbYlbYYdrop the
-dfWYcYdXXdrop*
-gZaaYabaWdropped $
-hXaaYZabYdropped a
-efYZXXeYXdrops
-hXZZXXZaedry
+YXZbYlbYYdrop the
+hZaaYabaWdropped $
+gXaaYZabZdropped a
+ffXYXYeYXdrops
+hXZZXXZafdry
 gXaaZZaaZdry cleaning
-eWZaYYaafdryer
-gXaaZaaaXdryer $
-YWoXYYZbYds
-ZZiYaYZaYds chi
+fWZZYZaaedryer
+fXaaZaaaYdryer $
+YWoXZYabYds
+ZZiYaYZaZds chi
 YVjZZaabads thu
-hcWdUbWhTdt
-kXaaYZbaXdt $
-hWaZYeZZZdt .
-WfXhbbcSYdu
-ebXXbfZaVdu #
-WoaZWYaaXdu $
-VbZfcXfWadu .
-WhZYYZfaXdu an
-aaYiaaYaVdu bao
-acYgYaYaXdu duoc
-beYdfXYaUdu lich
-YYXXZgfYcdu lieu
-XXZZbegZXdu mot
-djcWZXXaXdua
-gYfYUXZZddua #
-cnYYcXaZRdua $
-dXXYXfZZfdua .
-iZbZXbaaWdua @giving money
-fZaaYZbaYdua ba
-gXaaYXbaZdua bo
-mUZaYZbbXdua cho
-ZhaaYZaaYdua em
-aiZZaZaaWdua lai
-fXaZZabaYdua leo
-TofaYZaaSdua minh
-hYZaYZabYdua nho
-ViZZXabbZdua t
+hcWdVaXhUdt
+jXaaYZaaXdt $
+iWaZYdZZZdt .
+VfYhaacSbdu
+ecXXbgYaVdu #
+VnYXVXXZidu $
+TZYfcXfVgdu .
+WiZYYZfaWdu an
+aaYhaaYaVdu bao
+ZdYgYaYaXdu duoc
+cfYceXYaUdu lich
+YYYXZffYbdu lieu
+XYZZbegZXdu mot
+ejbWZXWaYdua
+fZgYUYZZcdua #
+blXXcVZXbdua $
+dVYYUgZYkdua .
+habZXaaaWdua @giving money
+hXabYXbaYdua bo
+lUZaYZbaYdua cho
+YhaaZZaaYdua em
+ZiZZaZaaWdua lai
+gXaaZabaYdua leo
+TofbWZaaTdua minh
+iYZaYZabYdua nho
+WiZZYbbbYdua t
 eWaagZaaWdua them
-RfdWcYXfcdua tien
-hXaaWaabZdua to
-fbZZYZbbXdua truoc
-jTYZedZYYdua vo
-cbabiUcWWduc
-jWaaYZaaZduc $
-ZVdbjXWYbduc .
-XfaZYdaZXdude
-dTWYVYealdue
-WYZaYabbhdue friday
-ZWYaWabbjdue on
-jWZaZZbbVdue today
-mVdYXdZYWdues
-nXZZYZaZXdues $
-ZjYZfYZZVdui
-ZjZaXZaaXdui $
-aiaaXZaaWdui @giving money
-bhaaXZaaXdui cho
-VSachiUdZdum
-UVXXifXfddum .
-ZZaaYgaZZdum cai
-SWVTfXhnbdung
-hYXXiWcWYdung $
-RUbXlWljRdung .
-fZdXVXjbVdung @asking
-XZYZeZYgadung @buying
-eUabUXXekdung @correcting
-VXYWfddVidung @giving money
-YXbYXZaZldung @groceries
-ZaaaaahYXdung @subscriptions
-YXbafaZaZdung a
-ZaaaZaiYXdung app
-eZZZYYiYWdung cai
-YYaZYZgYddung chung
-ZaZbXZYiYdung co
-ZYYYdjbYWdung de
-aaZaXZYkYdung dung
-ZaXbaUXpVdung ghi
-ZZZZXYYoXdung lai
-aaYbYWYlYdung luu
-ZbaaZZXjXdung nhap
-eVacXYZVldung quen
-YZZbhaZZYdung ra
-ZaYZaaiZXdung sao
+RgeXbYXfadua tien
+iWbbWZbbXdua to
+fbZZYZabYdua truoc
+jTYZecZYXdua vo
+caZbjUcWXduc
+jWaaXZaaZduc $
+ZWebjWXYbduc .
+VbZZeZZaeduck
+XfaZZeaZXdude
+dTWXWZfZmdue
+WYaaYabbhdue friday
+XZaaaaaYidue later
+XZZYaaabhdue next
+YXYaXabbkdue on
+jWaaZZbbVdue today
+mWcYXcZYWdues
+mXZZXZaZXdues $
+ZjYZfXZZUdui
+aiaaXZZaWdui $
+biZZYYaaXdui @giving money
+biZZYZaaXdui cho
+WSaciiUdYdum
+UVXXjeXfddum .
+YZaaZfaaZdum cai
+TXVSgYhmadung
+iZYYiXWXZdung $
+SUbXlWliSdung .
+gadWVWibVdung @asking
+YYYYfZYgbdung @buying
+eWabUWXdjdung @correcting
+VYYWeddVhdung @giving money
+YXcYXZaZldung @groceries
+ZaaaZahYXdung @subscriptions
+YXaagaZaZdung a
+ZaaaZahYXdung app
+eZaaYYiYWdung cai
+YYaZXagZedung chung
+aaZbYZYiYdung co
+ZYYYeibZWdung de
+ZZZaYZYkYdung dung
+ZaXabUXpWdung ghi
+YZZZXYYoXdung lai
+ZaZbYWYlYdung luu
+ZbZaZZXjXdung nhap
+eWacYYZUjdung quen
+YZZbiaZZXdung ra
+ZaZZaahZYdung sao
 aaYYaaiYYdung the
-YXbYXZaZldung tieu
-ZZabYkZVZdung tinh
-fgabXZZYWdung tra
-YYYXaaaZkdung xai
+YXbYXZaYldung tieu
+ZZabYkZWZdung tinh
+ehabXZZYWdung tra
+YYYXZaaZldung xai
 PjXdUYjYdduoc
-YgWXWYZajduoc #
-PtYZXZZbZduoc $
-XVhVXdfXfduoc .
-ZTbkbZZaZduoc bao
+YgXVWYZakduoc #
+PtZZXZZbYduoc $
+XVgVWefXeduoc .
+URbkZZabfduoc bao
 WhaZaaabXduoc boi
-hXYdZYZaYduoc cai
-WhaaZaZbXduoc chia
-VjaaXeZaWduoc cho
-aXYYaZdYhduoc do
+iXZeZXZaXduoc cai
+ViaaZaZbXduoc chia
+WkaaXeYaVduoc cho
+ZdaaYZgbVduoc chu
+ZZYYZZdYgduoc do
 aXYYbajaXduoc gi
-ZcXZZZhbXduoc hoa
-SqabZYaYYduoc hoan
-aWXWZZkacduoc hong
-XXYYfZiZXduoc k
-WXXTYYmZkduoc khong
-ZXXWYYnYeduoc ko
-WhaaZZabXduoc li
-WSdnZZXbZduoc may
+fWaZeaaaVduoc giam
+ZdXZZZgaXduoc hoa
+SqbbYYZZWduoc hoan
+aWYWZZlacduoc hong
+WXYYfaiZXduoc k
+WXWTYYmZlduoc khong
+ZXXWYZnYdduoc ko
+ViaaaZabXduoc li
+WRenZaXbZduoc may
 WjaZZZaaXduoc mung
 aWUkbbWbbduoc nhieu
 aYcXaZgaYduoc nhung
-ZWYYZeYYjduoc roi
-XmaZYZabVduoc tang
-YfaZXZXYhduoc thoi
-VeaYYaYaiduoc thuong
-YdZZZZgbXduoc tien
-WWXVaabdmduoc tieu
-ZcZYaZgbWduoc tip
-TjZZXfcaWduoc tra
-XfYaYgYbXduoc vi
-ZdfYbeVXXduoi
-adhZXcXYXduoi $
-ebVfVaXcaduong
-gaabXZaaWduong #
-diaYXYbaVduong $
-ebYiYXaZVduong .
-XWaaZZbajduong huyet
-WeZaYgZZZdup
-aWcgWjYXWdupl*
-YXdgYZaaYduplex
-ZaZaYjZYYduplicate
-ZaZaYiZYYduplicate .
-gXaaZZaaZdust
-gYaaZZaaZdust @household things
-kZZaXYaaXdut
-XgZadZaaXdutc*
-YfaaZZbaYdutch
-cgYYfYYZXduty
+ZXYYZeYYjduoc roi
+XnaZZZZbTduoc tang
+XgaZZbabWduoc thang
+YfaZXYXYhduoc thoi
+VeaYYaYahduoc thuong
+YeZZZZgbWduoc tien
+WWXWaabcmduoc tieu
+YbZYaafbXduoc tip
+TkZaXfcaUduoc tra
+XfYZYfYbXduoc vi
+aegYbeWXVduoi
+adgZXdYZXduoi $
+ecVfWbXbZduong
+gaacXZaaWduong #
+dhaZXXbaWduong $
+dcYiYYZZVduong .
+fYaaZZbaXduong bo
+XWaYZZaZlduong huyet
+fXaaZaaaYduong sinh
+XdZaYfZaZdup
+aWdgWjYXWdupl*
+YXdgYYaaYduplex
+ZZZaYkZYYduplicate
+ZaZaYiZZYduplicate .
+fYaaZaaaZdust @household things
+kZZZXYaaXdut
+XgZZcZaaXdutc*
+cgYYeXZZWduty
 iXaaXZaaYdyna*
-iYaaXZaaYdynamic
-XYaahaabXdysl*
-XYaahaabXdyslexic
-eVZgWZZYfdành
+iXaaXZaaYdynamic
+WYaahaabXdysl*
+WYaahaabYdyslexic
+fVZfWZZYfdành
+fXZaZaaaZdày
 WhaaYaabYdân
-cecYcaYZVdâu
 nUaaYcYZXdây
 YYcZZZaagdò
-XZYZfjZXXdòng
+XYYZejZXYdòng
+gZZaYcZZXdù
 VWaafdXcbdùm
-daaYWZmWWdùng
-YiaaYZaaXdúi
-gYaaYZaaYdĩa
-YdZiadUXYdư
-gZaaXZbaYdưa
-cYYiZaZZWdương
-cfZYdYaZWdưỡng
-eYYZZYaYhdạ
-ReagVbdZbdạy
-fZbZceWXXdầu
-fcZYWXiZVdẫn
-XYaaaaabfdậy
-YZYaXgYhXdẹp
-XbZZcZYYgdễ
-aegbXaXWZdịch
-ZYZYZZjaYdụ
-YYbcfYcZYdục
-dYYZXYWpXdừng
-ebdYfXXYWe $
-bWWWedWcie .
-YXfaedXZXe @asking
-feZZYZaaWe @car fuel and parts
-YeYYYZZYhe qua
-ZXgZYaabae xem
-eicXaVZXYeach
-emaXUYYZYeach .
-hWYZWaZafeach way
+caZYWZmWXdùng
+XiZaZaaaXdúi
+gYaaZZaaYdĩa
+ZdZibdUXXdư
+gZaaYZbaYdưa
+baYiaZZZWdương
+dfZYcYaZWdưỡng
+eXYZZZaYhdạ
+RfbgVaeZadạy
+gYbZcdWXYdầu
+edZZXXhZVdẫn
+XYaaZaabgdậy
+YZYZXgZhXdẹp
+XbZacZYYhdễ
+ZehbXaXVYdịch
+ZYZZZZjaYdụ
+YYbbgYdZXdục
+dYYZWYXpXdừng
+bXZXaZYdfe
+dWZZfZYYce #
+aWWWedVcie .
+XfYYYZaYge qua
+ZYgZZaabae xem
+eicXZVaXXeach
+elaXUYZZYeach .
+iXYZWZYadeach way
 gaZaYZaaYear
 ZZZaXdaXgearlier
 aaaaXZaYgearlier .
-ceXYVZYdeearly .
 XXUlYaXagearn
-XYaaYZaaiearn $
-aZYfaaZbZearn more
-VfbhUXWZhearn*
-ZlbfVYXaUearned
-YpWWYaabXearned $
-XZegZZaaXearnings
-VTZYZabboearns
-VTZYZabbpearns $
-hXaaZaaaYearp*
-hXaabYZaXeasy*
-fcdbXYYaWeat
+XYaaYaaaiearn $
+aaWfaaZaYearn in
+aZYfaaYbZearn more
+WgbhUWWZfearn*
+ZlafVYXaVearned
+YoWWYaabXearned $
+XZdgZZaaXearnings
+VUZXZabboearns
+VUZYZaaboearns $
+hXaaYZaaYearp*
+hXaacYZaYeasy*
+fXZcZaaaYeate*
+YfYfZZZaXeats
 WfaaZaaaZebay sale
-gYaaXZaaZech
-fZaaXaaaZech $
-gXZaYdaaXed
-SVZavXeYVedit
-ZaZYfZeYYedit .
-TXbbkZbaYedit a
-WYbahYbaZedit coffee
-ZaZbhYZZZedit the
-mTdXWZYZcedit*
-iWaaXaaaZediting
-hWaaXaaaZediting $
-gXZaYaaaYedition
-jVeZYZaaXeditor
-hXZZZaaaYeditor #
+hXZaXdaaXed
+bfaaYZaaYedge
+SVaavXeYUedit
+ZaZZfZeXYedit .
+UXbblYaaXedit a
+XYbahYbaYedit coffee
+WYbaiZaaYedit rent
+XZZbjYaZYedit the
+mTdYWYYZdedit*
+hWaaYaaaYediting
+hWaaXaaaYediting $
+gYZaYaabYedition
+jVeZXZZaXeditor
+gYZZYaaaYeditor #
 WYcbnWcYVeduc*
-WXcbmWcYVeducation
-WXdXlXdZXeducation .
+VXcbmWcYWeducation
+XXcXlXdYXeducation .
 hXaaYZaaYegg $
-ceXWaYYYheggs
-ieZYcYZZSeggs $
-XYaaZaaageggs .
-aXaZWbabfeggs are
+ceXWaYYYieggs
+ieZYbYZaSeggs $
+YYaaZaaageggs .
+aYaZWbabfeggs are
 ZXaaXZaaheggs for
-ZYZZcYZhYeh
-hZcYbWXYdelec*
-YZfYYZYZgelectric bill
-hXaaYaaaXelectrician
+ZZZacYZhYeh
+hXbYbWXYeelec*
+YZgYYZYZfelectric bill
+hYaaYZaaYelectrician
 fYaaYaaaYelectrician $
-hXWZcXZZdelectricity
-iWZadZaaVelectricity $
-gYaaXabaYelectricity token
-hcZaXZaZWelev*
-gdaaYZaZWeleven
+gTXadYZZfelectricity
+gWYYfZZZaelectricity $
+gYaaYaaaYelectricity token
+gdZaXZaZWelev*
+gdZaXZaZWeleven
 iVaaYaaaXeleven $
-hWaaaaaaYelix*
-hWaaaaaaYelixir
-aXgXYecYXelse
-fWaZYZabdem #
-jdZZWZZbWem $
-XYdaYafbYem .
-YYaZZZYchem a
-XcYfXYYZgem be
-ZbXeVbXZhem gai
-fXXcaZfZWem lam
-XfaZXZZZeem moi
-mVdZXYabUem mua
-hWaaZaaaXem muon
-dfZYYcaaVem tra
-cgYcVWYZdem trai
-XXYXYZbZnemai*
-YYYYYZaZmemail
-YYZZYaYajemails
-YYZaZaYaiemails to
-YgZZXhZZXemba*
-XgZaYdaZYembassy
-jXZaYZaaYemer*
-jXZaYZaaYemergency
+hWaaaZaaYelix*
+iVaaaaZbYelixir
+aXgXYdcYYelse
+gVaZYZabcem #
+kdYZWZZaWem $
+YYaZZZYcgem a
+YbZfXYYZgem be
+beYYWaYZgem gai
+fWXdaZfZWem lam
+YfaaXZZZdem moi
+nVeZXYabTem mua
+hWaaZaaaYem muon
+XZXXeXcbgem oi
+dfZZYcaaUem tra
+YgYZWXZZhem trai
+XYYYYZaYnemai*
+YYYYYZbZlemail
+YYZaZaZaiemails
+YYZaZaZZiemails to
+YgZZYhZYXemba*
+XgZaZdaaYembassy
+jXaaYZaaYemer*
+kXaaYZaaYemergency
 gYaaYaaaZemergency fund
-hWZaZcaZZemma
+gWZaZbaaZemma
 VjaaYZaaYempt*
-WiaaZYabYemptied
+WiaaZZabYemptied
 WhaaZZabYemptied the
-ZYTbggUfXend
-ZZWaeeXfVend .
-ZYaaZgaZZend @deleting
-cVcYfcaaWende*
-cVcYfdaZWended
-cVZZfdaaXended @repairs and services
-cWYZgdaaXended up
-XXZZYabbiends
-agZZXdaaXenergy
-gYaaYZbbYenergy drinks
+YYTbggUfXend
+ZZaaZfaZZend @deleting
+dVcYfdaZVende*
+cVcYfdaZVended
+dWYZgdaaVended @repairs and services
+dWZZfdaaVended up
+XXZZZabbiends
+bfZZXdaZXenergy
+fYaaYZbbXenergy drinks
 gVYYXYaYjengl*
 kVYYXYZYhenglish
-hXaaZabbXenglish @school and books
-XXYfYYYibenou*
-XYYfYYYicenough
-YYZYYZYidenough .
-dZdWVcefTente*
-fabXWWffVenter
-YZeYYgYZYentered
-jUkZWgdSSentr*
-VYnWXcgXWentries
-YZkZZcXYYentries .
-YaiZZZaaZentries for
-YZiZYaZaZentries from
-nWVeYhbUUentry
-nXYaVXaaZentry $
-baXYdhbWWentry .
-gXabYaaZaentry fee
-gaZZZZaZZentry was
-efYZXYaaZenve*
-fcZZXYaaZenvelope
-bfaaZZaaXenvelope $
-hVZaZaabZenvelope for
+XaZaYZdYfenglish .
+hXaaZZbbWenglish @school and books
+XYYfYYYibenou*
+XYYeYYYibenough
+YYZYYZZjdenough .
+dadVVcefTente*
+gabXWWffUenter
+ZZeYYfZZYentered
+kUjaXfcRRentr*
+WYnWXcfYWentries
+YZjYZdXYYentries .
+YaiZZYaaYentries for
+YZiZYbZaZentries from
+nWVdYhbUUentry
+nXZaVYaaZentry $
+aZXYdhcWXentry .
+gYaaYZaZZentry fee
+gaZZaYaZZentry was
+hVaaZaabZenvelope for
 YgaZZaabYenvelopes
-XhaaYYabZep
-XXdagaabXepo
-VdXaXqZXXeras*
-VXYbXqaYYerase
-YZZbYhaZZerase the
-hXabXYbbYespr*
-hXaaYYaaZespresso
-ZbZaXZZZhessa*
-ZbZaXZZZhessay
+XhaaYYabYep
+XYZZYZaZkepis*
+YYZZZZZZkepisodes
+YYZZZZZZjepisodes .
+YYdafaabXepo
+UcYaXqZXXeras*
+VXYaYraYYerase
+XZbbZgaaYerase a
+ZZZbZgaZZerase the
+iWabYYbbYespr*
+hXaaYYabYespresso
+ZaZaXZZZhessa*
+ZaZaYZZahessay
 iWaaXabbYetf $
 ZkXYWYbZcetsy
-VlZaZaaaXetsy .
-VgaaZaaaZetsy deposit
-VcZaeWcXfeuro
-XXYgeYZZdeuro .
-aVbXiWeXbeuro*
-WWcXiXeYbeuros
-XYXXjYgYbeuros .
-hVVaZbdXdeven
-gYZZcZaaYeven .
-cfcXWWXbfeven*
-fbYYWYYbhevening
-XdaYZZYbfevening .
-fcZaYZaaWevening class
+WlZaZaaaXetsy .
+VhaaZaaaZetsy deposit
+UdYaeWdXeeuro
+WXXgeZYZdeuro .
+bVbWiXeXbeuro*
+WXcYjXeXaeuros
+XYXXjYgYaeuros .
+iVVaZbdXdeven
+fYZZcZaaYeven .
+cfbWWXXbfeven*
+fbYXXYYahevening
+XdZYZZYcfevening .
+gcZZYZaaWevening class
 ZfeYYZaaXevenings
-ZYhXXaXYgever
-bVmYSecVaever*
-eZhUVWfXcevery
-YYgZaaabZevery gig
-YfVWYZgbcevery month
-facZZYbZWevery time
-aUocVhVXVeverything
-XZjXYdYbYeverything @asking
-eXfZZYaaYeverything for
-XXgfYeYZWeverything from
-YZhXZeYbYeverything i
-YYhZZZabYeverything over
-YahaZYZZZeverything with
+ZZhXXaXYfever
+bVnYSecVZever*
+fZhUVWfYbevery
+YYgYaaabZevery gig
+YfVXYYgbcevery month
+ZVodVhWXVeverything
+YaYfaeYZZeverything .
+YYjWZdYbYeverything @asking
+eXgYZYaaYeverything for
+WXheYeYZWeverything from
+XYhXZeYbZeverything i
+YYhZaZaaYeverything over
+YahaaYZZZeverything with
+ZgcYWXaacex
 WgaaaZaaZex paid
-cdXYVXZZjexam
-jWaaYZaaXexam $
-gWaaZaaaYexam fee
-YeZWWWmXcexam*
+ddXZVXZZiexam
+jXaaYZaaXexam $
+gWabZaabYexam fee
+XeZWWXlXbexam*
 YZYYZZlZYexample
-eVXVWfeXhexce*
-aYVVXgeYhexcel
-YZZZaZWZkexcel .
-gXYXYZXahexch*
-fXXXYZXaiexchange
-ZaYXaaXahexchange rate
-bYYZYZYkYexit
-bSifZYcTaexpe*
-kTabdcdWSexpense
+WfcYYZYZeexams
+fVYVVfdXgexce*
+bYWVXfeYhexcel
+YZZZaZWZlexcel .
+gXXXYZXaiexch*
+gYYXYZXahexchange
+ZaYXaaXaiexchange rate
+bYZZYZZjYexit
+bSifYYdTbexpe*
+YYXYZbaZjexpecting
+YYZZZbaZhexpecting $
+kTabecdWRexpense
 gWWbcddXWexpense .
-jYYZYZaaZexpense list
-gXaYYdabXexpense of
-SZmiUWfWYexpenses
-WXjdXXfYXexpenses .
-dWXhVYYahexpensive
-YYYfXYZaiexpensive .
-hXaaXabbXexpensive but
-fYXXYZlYXexpl*
-ZaXYZZmYYexplain
-YYXYYYgYiexpo*
-YYXZYYfYiexport
-YaZYaZZagexport to
-gXaaYbaaYexte*
-ZlWaYeYZWextr*
-ZmXaYeYZUextra
-XhZYYeaaWextra $
-YgaZYZaaZextra @receiving money
-XjZZZZabWextra @times and dates
-YgaZYZaaZextra @wages and income
-XgZaZaaaYextra hours
-YgaZYZaaaextra income
-jXaaYZZaYeye
-gZZaZZaZZeye @deleting
-gZZaZZZaYeye drops
-gYZaXaaeYeyeb*
+jYXZYaaaZexpense list
+gXaZYdabXexpense of
+SalhUXfWXexpenses
+WXkdXXgXXexpenses .
+cVWhVXYajexpensive
+YYXfXYYakexpensive .
+hXaaYabbWexpensive but
+fYXXYZmYXexpl*
+ZaXXZZmYYexplain
+YZXZYYgYiexpo*
+YZXYYYfYiexport
+YaZZaZYahexport to
+fXaaYbaaZexte*
+ZlXZXeYZVextr*
+alXaYeYZTextra
+YhYYYeaaXextra $
+YfaZYZabaextra @receiving money
+WkZZaZaaXextra @times and dates
+YfaZYZabaextra @wages and income
+XhZZZZbbYextra hours
+YgaZYZabZextra income
+iXaaYZaaYeye
+gZZaZZZaYeye @deleting
+fZaaZZaaZeye drops
+gYZZXbZeXeyeb*
 fYaaYZaaZeyebrows $
-hWaacZaaXeyes
-jXZaYaabXface*
-jWZaYaabWfacebook
-hYaaZZaaWfair $
-efYZYbZZWfairy
-gWaaaYaaZfairy $
+gWaacZaaXeyes
+fcYZXYZZdf
+jWaaYaabXface*
+jWaaYaabXfacebook
+cXYZYcZZhfail*
+cYYZYcZZgfailed
+XZZaZZZaifailed #
+aaVbaWWcjfair
+hYaaYZaaWfair $
+VbZeXYZZjfair .
+gWaaaZaaZfairy $
 dgXeWaZaVfami*
-gZaZYZaaYfamily $
-geZZYZaZXfan
-VZfjWWaZbfar
-YXegXYXZefar .
-baYYbafZYfar @refunds and paybacks
-fYaabZaaYfare
-hbdYXZaaWfarm
-hWZZZaabYfarm $
-gWfXYaaaXfarr*
-hWfYYaaaXfarrier
-fZXZXXYYjfast
-dYZZZZZZgfavo*
-jbZYXYaaXfb
-YfaaZaaaYfd
-eWbfWXYYffeb
-gYZYYaabbfeb $
-YZgdZZYaXfebr*
-YZfeZZYaXfebruary
-YZgdZZZaXfebruary .
-heZXebYXTfee
-ieXZZbZZTfee $
-ZbYZfcZZXfee .
+gaaZYZabYfamily $
+geZZYZaZWfan
+UZfjVXaZcfar
+XYfgYYXZefar .
+aaYYbafZZfar @refunds and paybacks
+fYaabZaaXfare
+fZaaZZaaYfare $
+hbdYXZZbWfarm
+hWZZZabbXfarm $
+gWfYYaaaYfarr*
+gVgYYaaaYfarrier
+eYYZXYYYjfast
+dYZZZZYZgfavo*
+jbZYXZaaXfb
+eWafWYYZefeb
+gYZYZaabbfeb $
+YZfeZZYaXfebr*
+YZgdZZYaXfebruary
+YZgdZZYaYfebruary .
+hfZXdbYXSfee
+ieXZabZZTfee $
+ZbYZgdZZWfee .
 gWaaYabbZfee at
-iVZZZZbbZfee for
-WhZaZaabZfee from
-aXZagYbbZfee was
-hWaaYaaaYfeed $
-fXaZZadZXfeed*
-hXdgeWWYTfees
+iVZaYZbbYfee for
+WgZaYaabZfee from
+aXZafYbbYfee was
+afdeWYYZWfeed
+iWaaYaaaYfeed $
+hXefeWWYTfees
 hbZZWZaaYfees $
-gXcfWZYaXfees .
-gWaaYaaaZfees for
-YYZZaaZahfeet
-cWZZXcZYifell
-dXaZYXaZhfell off
-jXaaYZaaYfelt
-hYZbXZbaYferry $
-WZYafdaaYferry was
-ZXZZYaaaifeve*
-ZXZZYaaaifever
-XYaaZaaahfever .
-YXWXfWgZhfile
-YXXYZYfahfile excel
-iUYZedZZVfill*
-hVZaceZZWfilled
+gXdeXYYaXfees .
+gXaaYaaaZfees for
+YYZZaaaahfeet
+dWZZXbZYifell
+ZYaaZaaZffell in
+eXaZYXaZhfell off
+jWaaYZaaYfelt
+gZaaXZbbYferry $
+WZZafcaaYferry was
+YXZZYZZZmfeve*
+ZXZZYZZZmfever
+XXZZZaaZkfever #
+XYaaZaaagfever .
+XZaZZaaaifever of
+fXaaZcaaYfield trip
+YXZYYZddffigu*
+YXWWfWgZgfile
+YYXYZYfahfile excel
+iUYZeeZZVfill*
+hVZaceZaWfilled
+gYaaYZaaYfilled the
 fWcYbYZZcfilm
-gaZaYZbbXfilm $
-iehXVYYYVfilt*
-jZiYWZYZWfilter
-hViYXZZZWfilter $
-dhTYZUdbcfina*
-ejWXWWYYffinally
-fbXYZYZZffinally .
-ajZZYYabWfinally @giving money
-cgZYZZabXfinally @wages and income
-dfYYZZabXfinally paid
-YYYZfZgZXfinancial
-YYYYgagZXfinancial freedom
-WVkVWXgcbfind
-XXgZYbZadfind $
-YXhXYYgcYfind the
-faWXZdXdafine
-kWabXYbaXfine $
-jWbbYaaZWfine of
-eXfcYYZaXfine*
-fXaaZaabXfined
-YYfcZZZbZfines
-eWXYbYZZifing*
-cWYZcYZZhfingers
-WgXYXYZfefinished
-kXZaXcaZXfire*
-iXZaXcZZYfirewood
-WaeYXYYgdfirst .
-bgZaXZbaXfirst @wages and income
-jXZaYZaaYfirst aid
+gaZaXZbbXfilm $
+idgXVYYYVfilt*
+iYhYWZZZWfilter
+iVhZXZZaWfilter $
+chTYYVcadfina*
+fiXXUXYZgfinally
+eaXYVZZZifinally .
+ajZZYYbbWfinally @giving money
+cgZYZZabWfinally @wages and income
+YYYYfZgZXfinancial
+YZYXfagZXfinancial freedom
+UWkWWXhbefind
+UXgZXaZaifind $
+YYhXYXgcXfind the
+gaWXadXdZfine
+kVabYZbaWfine $
+bXZaZfZbYfine i
+jVbbYaaaWfine of
+gXaaZaabXfined
+ZYfdZZZaYfines
+dWXZcYZYifing*
+cWYYdYZZhfingers
+WgXYXYZeffinished
+kWZZYdZZXfire*
+iXZZYdZZYfirewood
+WZeYXYYgefirst .
+bgZaXZbaYfirst @wages and income
+jWZaXZaZYfirst aid
 hWYeYaaaYfirst half
-hYZaZZbbXfirst one
-hYXYZdZZafish
-fXaaZaabYfitted .
-faYZfYZaWfive
-fYaaZZabYfive of
-WbcYjZdXVfix
+gXZZZbbaYfirst one
+hYXXadZZafish
+gXaaZaabYfitted .
+gaYYfYZaWfive
+gYabZaaaYfive of
+WbdXkZdWVfix
 YZZafZaaZfix it
-ZZZahYbaZfix the
-biZZVYZZcfixe*
+ZZYZiYbaYfix the
+ciZZVYZZbfixe*
 bjZZVYZZbfixed
-XfbbYaaaZfixed a
-hVZZYZaZdfixed the
-cfWdWYZZcflas*
-WhXfXZaZaflash
-VeXWbdZafflat #
-YZZZYaaahflat is
-gXZZcZaaWflat white
-agYYWXcccflat*
-XfaaaaaaXflatmate gave
-eabWcYWYgflig*
-dabXcYXYgflight
-cfXZXaZbaflight .
-XYZaYZaZjflight lands
-cdZYVXZahfloo*
-beZYVYZahfloor
-WfaZWYaagfloor .
+WgbbYaaaZfixed a
+hWZZXZaZdfixed the
+dgXdWXZZcflas*
+WhXeXZaZaflash
+WeXWacZZfflat #
+XZaZZaaagflat is
+gXZZbZaaXflat white
+afYYWXbccflat*
+hWaaaaaaXflatmate $
+XfaaaaaaXflatmate sent
+XgaaaaaaXflatmate transferred
+faWXcYWYhflig*
+fbWXcYXYfflight
+gZaaXZaaYflight $
+WYZaZZaajflight lands
+ceZYVYZagfloo*
+beZYVYZagfloor
+VfaZWZaaffloor .
 fXaaYabbYfloor @rent and housing
-gYYYYcbbYflor*
-fZYYZbbbYflorist
-eVXedYZZcflou*
-eVXedYZZbflour
+gYYYYcbbXflor*
+eVXedYZZbflou*
+eVXeeYZZbflour
 gYaaYaaaYflour $
-WeXheYZZWflow
-gXWXfcYYbflow*
-gWWXgdYYbflowers
-dUYZddZacflowers $
+WeXgeZYZXflow
+fWWXfcYYcflow*
+fWWXfcYYdflowers
+eVZZWeZafflowers $
 iWaaYZabYflowers for
-gYZZeZZaXflye*
-gXZZfZZaXflyers
-gaaaXZaaYflyers $
-hXZZeYaaYfoam
-fYaaYZaaZfoam $
-YiZZYaaaZfocu*
+dWZYYZaahflu
+XYZZZaabhflu .
+gXZZeZZaXflye*
+gXZZeZZaXflyers
+faaaYZaaYflyers $
+hXZZdZaaXfoam
+XiZZYaaaZfocu*
 XiZZYaaaZfocus
-YhaaZaaaXfocus group
+XhaaZaaaXfocus group
 fYZZXZYZgfont
-gRbYbfZZbfood $
-gXaaYbbbXfood came
-hXYaZZbbZfood for
-fYaZaabbXfood lol
-bYgbZZZaXfood this
-gWZZYZZacfoot
-idZZYaaaVfoot*
-gcZZaYaaXfootball
-geaaXWYYcfor
-hddXUVYYffor #
-YYfVZZlZWfor .
-faYaXZaZcfor @alcohol and going out
-fcZdTbWZcfor @car fuel and parts
-gdXcVbZaZfor @drinks
-gXaaaaaaYfor @electronics
-fZfXfaXYTfor @family
-gXcYWYZaefor @household things
-fadbUdVXdfor @meals and snacks
-fYaXbbYZbfor @medicine and doctors
-fbdXbWYZbfor @school and books
-gZdXWXZZdfor @sports
-gYcdYZZZXfor @travel
-ZYXfZaeaYfor @wages and income
-edbbaYYZVfor @work done for others
-fcZYQXcbffor a
-hWYZaYaYdfor all
-WgaaZaaaZfor babysitting
-gYaaYZaaZfor being
-fXeaZaZaYfor biscuit
-hdZZYYZbYfor breakfast
-fXaaYabbYfor candles
-hXaaYZbbYfor cat
-gWZaZabaYfor curtains
-gVdZYaabXfor dad
-ZYcYbZZZffor dinner
-ZXZZYfZZffor free
-fWbaYYaacfor games
-WgZaZaaaZfor gardening
-fXaZZaaaZfor gen
-gXZdZZabYfor going
-gYaaYaaaYfor headphones
-YjZZbaaaWfor her
-fXYaYZbbbfor insurance
-WhYZYaZZffor it
-eXXfYaaaYfor july
-bccfXZZZWfor june
-VfWcfXfZWfor last
-aWaaZaaaffor leo
-fWdcVgYYWfor lunch
-hXaaYZbbXfor makeup
-ViZefXYYWfor march
-ffUdXVcXdfor me
-fWZZcZaaZfor milk
-ahaaXZaaWfor mrs
-dWZahYaaYfor mum
-dabbVYZdafor my
-WfYYZYcaefor new
-XYXYZeZiafor now
-hcacWaaaVfor october
+eaaXUfZZdfood $
+gWaaYabbXfood came
+hXYZZZbbYfood for
+bZfZZZZbYfood last
+bYfbZZabXfood this
+gWZaYZZadfoot
+icZYZaaaVfoot*
+fbZZbYaaXfootball
+fdaaXXYYcfor
+hdcXWVXYffor #
+YZfUZZlZWfor .
+cZcYXYZZgfor @baby things
+dbZcTcXZffor @car fuel and parts
+hZYYVcZacfor @drinks
+gZeXfaXYTfor @family
+hYcaXYZabfor @hobbies and garden
+faeZTcWXefor @meals and snacks
+fbXabXYZcfor @school and books
+gZfXWXZYdfor @sports
+gYbdYZZZXfor @travel
+decaaYYZVfor @work done for others
+fbZXVWcbffor a
+hWZabZaYbfor all
+aXZYZcZaffor beer
+gXaaYZaaZfor being
+hWaaYYabafor cat
+bfYZZabaYfor christmas
+fWZYYZbbdfor clothes
+gWeZYaabXfor dad
+baXZXZaagfor dinner
+ZgdYYYabWfor dog
+gWbYYZZacfor games
+gWZdZaaaYfor going
+XjZZaaaaVfor her
+VhYZYaZYffor it
+fXXfYaaaYfor july
+bccgXZZZWfor june
+VfVcgXgZWfor last
+gWeZWgYYWfor lunch
+UhaeeXYZWfor march
+ffUdXVdXcfor me
+ZiaaXZabWfor mrs
+dXZahYaZYfor mum
+dabbUXZdbfor my
+XYXYZeZhcfor now
+hbacWZZaWfor october
 hWZZYZfaXfor one
-gWZaYZaabfor paint
-faXeXcZaWfor petrol
-YZXiZaabYfor q
-iXZaZZaaYfor rice
-hWcYYZZacfor saturday
-agcYWbZaYfor shoes
-gXZbXcaaXfor snacks
-hWaaZaabYfor tom
-geYZVYZacfor two
-aYZZfabaYfor unit
-gYaaYaZbYfor vitamins
-gaYcXZaaXfor water
-caUWZYXkeforg*
-bWWYVZXlhforget
-ZZZaZYZbgforget .
-YYabZbZgXforget about
+gXZbYZaaafor paint
+gUXbXcZaefor parking
+YaXiZaZbYfor q
+hWcXYZZadfor saturday
+ZgcYXcZZYfor shoes
+fXaZXZaacfor snacks
+XgZZZaabZfor teaching
+gWaaZaabYfor tom
+geYZVYZabfor two
+ZXZZfabaYfor unit
+fbZaZZZaZfor vitamins
+gXaZYaabZfor water
+cXUWaXZkfforg*
+cWWYVZXlgforget
+YZZaZYZbgforget .
+YYabZcZfXforget about
 YaaaaWZjXforget it
-lZbbYXbWWforget taxi
+kaabYYbWVforget taxi
 ZaZaYZZkXforget that
-VYbbZabXiforget to
-fXZaWbbYcforgot to
-dWYgYabaXform
-dWXXfXhYaform*
-dXZahZaZXformula
-hYaaYZaaYformula $
-feYZYZaaXfort*
-XgVVeeWfYfoun*
-UhWWdeWfZfound
-WoYZdYZZUfound $
-WcZZXdZYgfound a
+VZbbaabXiforget to
+YYbbfaZZYforgot a
+fVYZVcbYhforgot to
+dWZgYabaXform
+eWXXfYhYZform*
+dXZagZaZXformula
+hYaaYZaaZformula $
+geYZYZaaXfort*
+XfZaaaaaYfostering allowance
+XgVWeeWfYfoun*
+ThWWdfWfYfound
+WnZZeYaZTfound $
+WdZZXcZZffound a
 haaaXYaaXfoundation
-ffXXaWZZcfour
-ggYZWZabVfpt
-hXaaYZabYfram*
+fgXYYWZZcfour
+ggYYWZaaVfpt
+bfaZYZaaXfpt $
+hXaaYYabYfram*
 aZZcfZZaYfrancs
-cdWVWheVbfree
-ecWXTfdWdfree .
-iXaaXXbbYfree but
-YYYXgagZXfreedom
-YYZYgafZXfreedom .
-VkYfXZYaYfreelance
-XhaaZaZaZfreelance $
-dXYYcZYZgfren*
-cXYYbZYZhfrench
-WgZaaaabZfri $
-YcbafaUWdfrid*
-accYfbUWdfriday
-YeWYVZabifriday $
-eWdUcdWXffriday .
-ddXbUbbdYfrie*
-adXbVdbcZfriend
-gXaaYZaaZfries
-WiebYaYWafrom
-eZdaaUcWbfrom #
-WaZaYZaahfrom $
-UjdWebXZWfrom @family
-WdZaXZaaffrom @insurance taxes and fees
-bhYYWaZabfrom @places
-WiZaZaabXfrom @receiving money
+cdWUWheVcfree
+ecWXTfdWcfree .
+iYaaWXbbYfree but
+YZYXfahZXfreedom
+YZZYgafZXfreedom .
+VjYfXZYaXfreelance
+XiaaZaZaYfreelance $
+ZYaZXaZajfreezing
+ZYaZXaZahfreezing .
+cXYZbZYZgfren*
+dXYYbZZZgfrench
+ZfcaXYYZcfri
+WgZaaaaaZfri $
+YdbafaUWdfrid*
+ZccYfaUXefriday
+YeXYVZabifriday $
+WXZaYabbhfriday at
+dcXXUcbebfrie*
+WhabaaaaWfriend gave
+gYaaYZaaZfries
+WieaYaYWYfrom
+fZdbaUbWafrom #
+UjdWebXYXfrom @family
+XdfaXYXZefrom @people and firms that pay
+ahYYXbZaafrom @places
+XhZaZabbXfrom @receiving money
 YbYgZaZbZfrom @school and books
-WfdcWYZZdfrom @shops and brands
-XReZchbWefrom @times and dates
-YggYYYZaZfrom @wishing and planning
-ViYgXbYbVfrom @work done for others
-UkaaYaabXfrom a
-YfebXYZZYfrom amazon
-XiZaZZbaXfrom anna
-YYfYYYabffrom april
-WgaaZaaaZfrom aunt
-WdXZgaabXfrom dad
-fWdXecZaVfrom friday
-ZWaZWYbcjfrom june
-YhZaZZabXfrom kevin
+VgdcWYYZdfrom @shops and brands
+YReZchbVdfrom @times and dates
+YggXZYZaZfrom @wishing and planning
+VhYgYcYaVfrom @work done for others
+UlaaYaabWfrom a
+XfdcXZZZYfrom amazon
+XiYaZabbXfrom anna
+YYgXXYabffrom april
+WgaaZZaaZfrom aunt
+WdXZhaaaXfrom dad
+WgZaZaaabfrom grandma
+aYaYXYabhfrom june
+ViZaYZaaafrom kevin
 aYYgaaYbZfrom lessons
-WiZaZaabXfrom linh
-kXXYbWdZZfrom me
-WidYZZaaWfrom mom
-YXcZcfZaXfrom monday
-VjXacYZaafrom mum
-SnYXXacZcfrom my
-YaZZXZabhfrom next
-dXYXdYYZhfrom now
-XiZaZaabXfrom priya
-XiZaYaaaXfrom sam
-WjZaaZbbWfrom selling
-WiZaZaabYfrom side
+XhZaZaabXfrom linh
+jYXYcWdZYfrom me
+WjdYZZabVfrom mom
+YYcZcfZaXfrom monday
+VkYabYZaafrom mum
+RnZYXabZcfrom my
+YaZZYaabgfrom next
+eXYXcYXYhfrom now
+XgZaYZaabfrom priya
+WjaaZZbbVfrom selling
+WiZaZaaaYfrom side
 YXXZhdaaYfrom sunday
-ZfZYZabbYfrom teaching
-XgecYZbXVfrom the
-YgYaYabbYfrom them
-XXYfdeaaWfrom today
-VjaaZabbWfrom tom
-VjZaZcZaXfrom work
-biYYXZcaXfron*
-bgZZYZdaXfront
-hdYYVZaaafrui*
-icYYWbaaZfruit
-kVaaZZaaXfruit $
-fYaZYabbZfruit was
-eVZZXZaahft
-dcafcXXWYfuel
-kVZZXYaacfuel $
-hWaZZaaaYfuel for
-UhZZaaabZfuel payment
-YagYaaZaZfuel stops
-akXbZVcXZfull
-XgZaZZabZfull $
-XiaaZaaaXfull set
-aXZhhXZXXfun
-XYXghYaYYfun .
-lbYYZXZZXfund
-lWaaYZaaYfund $
-kXaZXZaaXfund .
+ZffcYYaYVfrom the
+YgYaZabbYfrom them
+WgZZZZaacfrom tom
+VjZZZcZaXfrom work
+biYYXZdaWfron*
+bgYZYZdaXfront
+hcXXVaZadfrui*
+iaXXWaZadfruit
+jVaaYZaaZfruit $
+gYaZXabbYfruit was
+fVZZXZZagft
+baaefZWWZfuel
+eTYYieaaVfuel $
+hWaZZabbYfuel for
+ViZZaabbYfuel payment
+ZafYaaZaZfuel stops
+akWbYWcXZfull
+YgZaZZabZfull $
+XiaZZaZaXfull set
+aXZhhXaXWfun
+XYXghYbYYfun .
+lbYYZXZZYfund
+lWaaYZaaXfund $
+kXaaXZaaXfund .
 ZZZZcZZYgfunn*
-ZZZZcZZYffunny
+ZZZZcZZYgfunny
 ZZZZcZZYgfunny .
-iWZZVZaacg
-fXZaZaabYg #
-lYaaWZaaVg $
-dcbXdeYXVga
-dbdYdXaaUga #
-eecYdXZZTga $
-WYXaafZZfga .
-XXZZgZaaega doi
-fWaaYcaaZga giuong
-bXZafaabXga la
-fXaaZZabYga nuong
-YfZaYabbYga r
-gVZaeYabWga ran
-fZaaXaabXga ta
-gYZaYZbbZga xoi
-geYYVYZabgac
-afYYWmZXVgach
-bhabUZXYdgai
-dfaZYZabVgai $
-WiaaZZabXgai cho
-jVaaZaaaVgai muon
-ZYaZaZaaggai toi
-TkZYYdZaYgai tra
-gXaZZaaaYgal
-fYaZZaaaYgal $
-gaXeYbVXcgame
-jbXXXXZadgame $
-fZdZYeYYXgames
-cdXZXfaaXgames $
-dYgYZZaaYgames .
-cVfcZZbWbgan
-nXZZXYaaWgan $
-VVhbdXXZggan day
-WYfgcdWYWgan nhat
-kVaaXZaaYgang
-iVaaYZaaYgang tay
+jXZZVZaacg
+fXaZZabbZg #
+kZaaWZaaVg $
+ddaXdfYYSga
+XXZZgZaadga doi
+gWZaYcaaYga giuong
+bWaafaabWga la
+fXaaZZaaYga nuong
+YgaaXabbZga r
+hVaZeYabWga ran
+gXZaYZbbYga xoi
+gfYZWYZabgac
+afYYWlZXWgach
+cfaZUaYYfgai
+YXaaaaYaggai #
+WXaaaaaaggai chay
+WjaaaZabWgai cho
+XYdZYZaaggai con
+VjaaYabaXgai dua
+ZWaZaaZafgai duoc
+YYZaZZZZjgai ghi
+WhaaaaaaXgai gui
+XXaaaaaaggai hoi
+ScZZYeZahgai tra
+WiaaZabaWgai vua
+fXaZZaabYgal
+gbWfYbVXcgame
+jbXXXYZacgame $
+XYZZZabbggame starts
+fZeYaXYYcgames
+cXgYYZZZcgames .
+dVfdaZZWagan
+nWZaXZbbWgan $
+VWgbdWXafgan day
+WZgfbdWYWgan nhat
+kVaaYZaaXgang
+iWaaZZaaYgang tay
 hbZaXYabXganh
-gbXXYdXXegao
-iWbaXZbbXgao #
-iaYZacYXYgao $
-UaYZWdZZmgao .
-dcXXdVXXigap
-ahfXbXZaUgara*
-bgfXbXZaUgarage
-ahZddXYZVgard*
-gYaaYabaYgardener
-gYaaYZbaYgardener $
-WjZZYaabYgardening
-XgZaZaaaZgardening .
-faXXWdZZcgas $
-gecYYaZaVgas .
-fXZaaaaaZgas and
-cZZZYZaZfgat
-ZgZYWYZZhgate
-ZXaaZZaaggate $
-ZhaYXfZZWgau
-gWaYYfaaXgau bong
-dhcVdZYZTgave
-hdXZhWZZUgave $
-bhZbXXbbXgave back
-iXZaXYbbYgave her
-jVZaXbaaYgave him
-hXZaYabbYgave linh
-QncXcbaZXgave me
-iWZaYaaaYgave mom
-lUaaZbabVgave my
-TlaaYYbbXgave us
-ehZZVaaaVgay
-hdaaWaaaUgb
-gdaaWaaaVgb $
-YYoXZZZZWgd
-lWZZWYZZcgel
-lWaZXZaaYgel $
-gcYZXdaZXgene*
-ZTcURidbiget
-eZYYaZZZgget #
-XaaaXYZbiget $
-ZbabZZfZXget it
-XVbXZZabkget paid
-XWYZYlfZXget rid
-YYZaZhaaZget shot
-cYYZXgYZeget the
-hWYdYYaaagets
-XZZbYcaafgett*
-XZZaYcaafgetting
-fbXTZbVZkghe
-jVaaYaabXghe #
-edYYdUYXdghe $
-cabWTbXWoghe .
-ZgaaYZbbWghe @giving money
-WiaaYZbbWghe cho
-gXabYYbaZghe nhua
-YgaaXaaaYghep
-YTdSbehjTghi
-XWWZWlhYaghi #
-fWVYedVnSghi $
-YUVWZbdpXghi .
-ccdXTYeXcghi @asking
-aahYaZYaZghi @bills phone and internet
-cZWZXVidaghi @deleting
-hZbbXYbYYghi @drinks
-YYZdgXZcXghi @family
-YWXZXddcgghi @feelings and greetings
-bZhZaYaaXghi @gifts and occasions
-nUaXTXfcYghi @giving money
-cZkYYXaZYghi @meals and snacks
-hdXXVVgXdghi @receiving money
-YajXZYeZYghi @rent and housing
-aaYaYZiZZghi @tools and materials
-UlaYVcfYZghi @wages and income
-bYhYbYXYeghi @wishing and planning
+gcXXZbXXegao
+iWbaXabbXgao #
+kcYZVXZZagao $
+XZYZWcZZlgao .
+ebXXdVXXjgap
+WYabXaaZjgap luc
+aheXaXZaUgara*
+bgeYaXZaVgarage
+afZddXYZVgard*
+gXaaYZbaYgardener
+gXaaYZbaZgardener $
+VjZZYabbYgardening
+gcXYUdaZcgas $
+fXZaaaabZgas and
+VaaaYbabhgas is
+iWZXaabbYgas thang
+ZgZYWXYYigate
+ZYaaYZaaggate $
+YXaaaaaZhgate closes
+ahZYXeZZWgau
+gWaZYeaaYgau bong
+egcVdYYYVgave
+hdXZhXZZUgave $
+biabXXbaUgave back
+iWZaYZbbYgave her
+iVaaXcaaYgave him
+hXZaYaabYgave linh
+PlbWcbaZagave me
+iWZaYaaaXgave mom
+kVaaZbaaVgave my
+facYcZaaVgave the
+TmaaXZbbXgave us
+ehZZWaaaUgay
+hdaaWZaaUgb
+gcaaWZaaVgb $
+XYoXZZaZWgd
+lWZZWYZZdgel
+lWZaYZaaYgel $
+hcYZXcaZWgene*
+gXaZYdaZYgenerator
+faaaYZaaXgeor*
+ZTcURiecjget
+XZYZYZZalget $
+YZZXaabafget a
+abaaZZgYXget it
+XVbXZZZbkget paid
+YWYZZleZXget rid
+ZYZaZhaZYget shot
+cXYZXgYZfget the
+hWYcYZaabgets
+cWZYXZfZdgf
+fcXUZaVZkghe
+kVaaYaabXghe #
+efYYdVYYcghe $
+cacWUbXWnghe .
+XhbaYZbbWghe cho
+hXabYYbaYghe nhua
+VYZZWYaapghe so
+ZgaaXZabXghep
+YTdScehiUghi
+UUVYWlgWkghi #
+lYWYhcWXTghi $
+ZUVWZbdqWghi .
+cceXXRfYdghi @asking
+dYhYWXYZdghi @bills phone and internet
+fXhYXXYeWghi @car fuel and parts
+XXWaVdiecghi @deleting
+TVZdgYacdghi @family
+XWXZWcdchghi @feelings and greetings
+pSaXUYgdWghi @giving money
+cUfbaceWXghi @groceries
+eYiZYXaYXghi @household things
+eZkXXWbZXghi @meals and snacks
+hcYXVWhXbghi @receiving money
+YZiXYYeZaghi @rent and housing
+aaYZZZiZZghi @tools and materials
+TlaYVefYXghi @wages and income
+cWhYbXXZcghi @wishing and planning
 YaZaZajZWghi bang
-WgYZZWYedghi bo
 ZZgYcWWhXghi cai
-mWXYVZgYaghi chi
-lTcZWXfeUghi cho
-XWfZpXWYXghi chu
-ZafYaYZdYghi chua
-XYZaeZYagghi co
-eaYaYYYhZghi dau
-aYaaYiZZYghi doi
-XXgXehXYWghi du
-ZXaYaYgYfghi duoc
-ZZiYZYWhWghi gi
-fgUcWbRXighi giup
-YZcYWWhfXghi khoan
+mVWYVagYZghi chi
+kTcZVWfeUghi cho
+VXfaoXWYXghi chu
+ZagYaZYcXghi chua
+YYaaYZZajghi con
+XXgXehXYXghi du
+ZXaYaYgYeghi duoc
+ZZjYYYWhWghi gi
+efZcbTRYhghi giup
+gYWZbbeYXghi hom
+eYcYWWgdWghi khoan
 ZaYZZZjZYghi kieu
-XZebiXXYYghi la
-lWZbcbYWWghi lai
-VWZajfXbXghi lon
-XYeYbdfYWghi luc
+YZeaiYXYYghi la
+lVZbdbYWXghi lai
+VWZbjfXbWghi lon
+XYeYbdfZVghi luc
+XddZYfYaXghi luong
 aZjZZYYaXghi may
-WYabjYaaXghi nguoc
-VWZZihfWWghi nham
-mWacXYZaXghi nhan
-ZafZaZZaZghi nhung
-bZXYaaiaWghi no
-YaZaYZXmXghi nua
-XYeXXiebVghi roi
-WYZbkXdYYghi sai
-ZaYZYZnXWghi sao
-gZYacYZZYghi them
-XYdaiYZaYghi thieu
-UoXZWWfaZghi thu
-ZWlTXfkWTghi tien
-kWabYYZZYghi tra
-YZYaZjZZYghi trung
-dWZYfYfYXghi vao
-YXXYhXfdYghi vo
+XYabjYaaXghi nguoc
+YYZaWdYfcghi nha
+WWZZhheWWghi nham
+mVabXYZbWghi nhan
+YZgZaZZaZghi nhung
+cZXXbajaWghi no
+YaZaYaXnWghi nua
+XYeXWiecVghi roi
+XZZajXdYXghi sai
+ZaXZYZnXWghi sao
+ZaZaYZZjXghi sau
+eaYZZZgZXghi the
+YZdaiYZZXghi thieu
+UoXaWXfZYghi thu
+VYkTYfkVXghi tien
+XZYaZjZZZghi trung
+dWZYfZfYXghi vao
+dVWXgWfdXghi vo
 ZaYZZZdgXghi voi
-cgZZXaaaYghtk
-baYYXXZZlghê
-ORpWWamcbgi
-QSlWbYnXbgi .
-XZhWaafaXgi cho
-ZahXaZYYbgi chua
-XYYbYaYakgi co
-ZZWaXegaYgi het
-ZZkXZaZbXgi ma
-YZgYaaabZgi nhi
+ZZabYiYZZghi xoa
+bgZZXaaaYghtk
+baYYWZZYlghê
+ORpWWamcagi
+QSmWaZoXagi .
+XYhXaaeaXgi cho
+ZagYaZYYbgi chua
+XZYbYaYajgi co
+ZYWaXfgbYgi het
+ZZkXZZZbXgi ma
+YZgYZaabYgi nhi
 XZiaaaZbXgi o
-ZZkYaZXaXgi roi
-ZaifWXXaZgi the
-XYhdXYdaXgi vay
-bcXVfXaXhgia
-eddZhYWXVgia .
-XXYccYaaggia @car fuel and parts
-dWZZYZZaigia @feelings and greetings
-gXYZdbZaXgia cai
-WgYfdZYZWgia dinh
-nUaaXZYbYgia han
-YYYYeYhXbgia roi
-ZkZaXabcUgia su
-YYZZXZbbhgia xang
-TgYfdUWXigiai
-ZjbZXabaVgiai #
-XhaaZaaaXgiai khuyen
-XmZZYaZaVgiai nhi
-fbaZYZaaXgiai phau
-VSaYWZbbrgiai thuong
-WXbgiXaYWgiai tri
-fTbcfWWYfgiam
-mVZYTbbbZgiam #
-VXYggZYacgiam .
-XXaZabZahgiam @receiving money
-UeZYeZZYfgiam can
-hVbZTabbfgiam con
-WWZYYbZbmgiam duoc
-WZZbiYaaZgiam khoan
-gYZZZbabYgiam tu
-kYYYWbZYcgian
-YbiabcXSagiao
-dWXYXcZZjgiao .
-dSoeZeYVSgiao dich
-YZZYXZZakgiao dien
-UWbdmXeYVgiao duc
-VlZaYZabYgiao hang
-ZYZaYfaaagiao thieu
-gfabYYWYYgiat
-XhabXZbbXgiat #
-lTZZcYZaZgiat $
-ZgZaVYZaegiat do
-gXeZXZZbYgiat la
+YZlYaZXaXgi roi
+ZZhfXXXaYgi the
+XYhdXYcaXgi vay
+ZZYVeXbXlgia
+beYZXYYZggia #
+daXXcWZZigia $
+edcZjXWWTgia .
+dWZYYZZaigia @feelings and greetings
+ZXYYbbZZhgia @groceries
+gXYZdbZaYgia cai
+WgYfdZXaVgia dinh
+nUaaXZYbWgia han
+YXabXZZaigia ma
+YYYYeYhYcgia roi
+YkYZYabcUgia su
+ZWaaXaabhgia ve
+TUZaZZbbngia xe
+TgYgdUWXigiai
+ZibZXabaUgiai #
+YhaaZaaaYgiai khuyen
+XmZZYaaaVgiai nhi
+gaaZYZaaXgiai phau
+WSaZWZbbrgiai thuong
+WXbgiXaZXgiai tri
+cUbceVWYjgiam
+oVZZTbcbVgiam #
+WXXffZZbagiam .
+YaZbfYaaYgiam @deleting
+YXaZaaZaggiam @receiving money
+VeZYfZYYegiam can
+ZUbaQabbngiam con
+WWZYZbZblgiam duoc
+aWZZaZZZjgiam gia
+WZYbiYbaYgiam khoan
+iYZaYbabWgiam tu
+kXYYWbZYcgian
+ecfYYZZZVgian*
+YbjabcXSZgiao
+eWXYYcZZigiao .
+cSoeZeYVSgiao dich
+YZZZXZZakgiao dien
+UWbdmWeYVgiao duc
+VlZaYZZbXgiao hang
+ZYZaYfaaZgiao thieu
+feabZXWXbgiat
+XhabYZbbXgiat #
+kcZaWYaaWgiat $
+agZaVYZaegiat do
+hWeYXaabYgiat la
 bfaaXaaaXgiat say
-chXYYZaZZgiau
-faVXZdZYegiay
-iTaagZabUgiay #
-fcYYSdYYfgiay $
-fdZaXYZaXgiay .
+ciYYYZaZYgiau
+jUZagZabTgiay #
+eeZZWeZaVgiay .
 gXacZZbbWgiay bao
-gXabXZabYgiay nham
-gUZaXdZZdgiay ve
-iWaaYZaaYgie
-feYaaYZYXgieng #
-eeWXebdYTgift
-hZZZXXZacgift $
-gWZZadZaYgift .
-bgaaXYaaYgift card
-jUaaaZaaXgift for
-UkaacYaaXgift from
-fZZZYZabagift money
-XhabYZaaXgift of
-eggYVXZaVgig
-fcYZYZabYgig $
-WiZaZaaaYgig .
-ZYiYaaZaZgigs
-YZjZYZaaZgimm*
-YZjZXaaaZgimme
-bYbdTWbaigio
-ZfXYUWZZngio $
-UWafUbdddgio .
-ZZZYaZZaigio cap
-WVYdaabahgio da
-aZaXaaYafgio doi
-hWZdYZabXgio gui
-XYXbZYhXfgio lam
-bgXYYaYacgio moi
+fYaaYZbaYgiay da
+gXabXaabZgiay nham
+VZZaWZabkgiay so
+fTeZfYZaXgiay ve
+iWaaYZbaYgie
+ggYaWYaYYgieng #
+eeWXebdYSgift
+hZZaYXaabgift $
+gWZZacaaYgift .
+afaaXYaaZgift card
+iUaabZaaXgift for
+UkZabZaaXgift from
+gYZaYaaaagift money
+XiabYZaaWgift of
+efgYVYYaWgig
+fdZZXZaaYgig $
+WjZaZaabYgig .
+ZYhYaaZaYgigs
+YZiZXaaaZgimm*
+YZjZYZaaZgimme
+bXbcUWaZkgio
+dgYXYZZaagio #
+agXYUXZZkgio $
+TXbdUaccjgio .
+ZZYYaZZaigio cap
+YXYdZbZZfgio con
+VVYeaabahgio da
+aZaWaaYbfgio doi
+gWZdZZbbXgio gui
+XYZYZaaajgio kham
+XYXbZYiXegio lam
+bhXXYaZabgio moi
+WYaaXaaZjgio nhe
 jWaaZZaaXgio ong
-YYeZXZaafgio sang
-agYWTWfXjgioi
+WYZZZaaaigio phong
+WXaZZabZkgio ve
+ahYWTWgXigioi
 WiaaZabbWgioi $
-VVZZXZhZlgioi han
-cfaZWaacWgioi thieu
-iSbWUehYagion*
-iSbXUehXZgiong
-iXabYZaaWgiong #
-iXZaZZZbXgiong $
-ZZaaaagaXgiong duoc
+VVZYXZhalgioi han
+cgaaWaacVgioi thieu
+hSbWUehYagion*
+hSbWUehYagiong
+jWabYZaaWgiong #
+jXZaZZZbXgiong $
+ZZaaaagaYgiong duoc
 XZZbZgZbZgiong nhau
-ZaZaaaiZWgiong noi
-YgZZbXZacgirl*
-YfYZbXZacgirls
-efWVVWcfcgiu
+ZZZaaahZWgiong noi
+YgYZbXZacgirl*
+YgYZcXZabgirls
 gXaaZaaaYgiu @family
-gXaaZaaaZgiu chau
-TTeedgSZggium
-cUaXbYbZigium #
+gXaaZaaaYgiu chau
+efXYZZbbXgiu xe
+UTedegSZfgium
+dVaXcYaZhgium #
 VcYYXfZZhgium $
-RWacfhTafgium .
-YZZbXZaahgium @times and dates
-ZYfZWZYdcgium cai
-YZdZfXaaYgium khoan
-aabXZZZafgium may
-YYbfYdaaWgium tien
-bYSZcecbbgiup
-STUdgffZcgiup .
-XYXfZcYhXgiup anh
-XdaagYZaXgiup bac
-YZXfgcYZXgiup chi
-efTVZcYbdgiup minh
-YWaaZZZahgiup sap
-hXeYYZZaYgiup tien
-XXZZYdZfdgiup toi
-kWYZeXZaXgiup viec
-XZZefZeUYgive
-dfaZXYaaYgive $
-WYYYlYeaXgive .
-UaehUaeXbgive me
-aYYYYgZZegive the
-XcZZgYZZbgivi*
-WcZZgYZZcgiving
-haYaVcYYdgiày
-bXWWcYbajgiá
-fYZaYaaaagiò
-WUcdadVZggiùm
-caVYbccaagiúp
-gaYdXaZaXgiả
-VdZebWYYhgiải
-gXXccXYZcgiảm
-gZXYcZaYagiấy
-hWbYXcYaagiống
-hZcZZaZaWgiỗ
-XabbUXbcggiờ
-icWcVbYYaglas*
+RXacfhTbfgium .
+XZZbYZabhgium @times and dates
+ZYfZWZZddgium cai
+aabWZYZaggium may
+YYbfZcaaXgium tien
+cYUYcecbbgiup
+SUUdfffacgiup .
+XdWfXcWgZgiup anh
+XeaafYZaXgiup bac
+XZYcgcZaYgiup chi
+ZcZZaZfaXgiup duoc
+dcTWdcYbdgiup minh
+gYdcWZZaYgiup tien
+XXZZYdZfcgiup toi
+lWYZdXZaXgiup viec
+YaZefYfVWgive
+dfaZYYaaXgive $
+XYYYkXeaXgive .
+TbehUZeYagive me
+aYZYYgZZdgive the
+WdZZgYZZbgivi*
+XcZZgYZZbgiving
+fWXaaXeXcgià
+gYXZYcYXdgiày
+ZWWWdYbblgiá
+gYZaZaaaagiò
+XVcdaeVYfgiùm
+haYdXaZaXgiả
+VdYebWYYhgiải
+eWXccXYZggiảm
+dfaZYYYYbgiặt
+iWbYXdYaZgiống
+gZbZZaZaWgiỗ
+XYabVYccigiờ
+faYXYYZdcgiữ
+jabYVZYYbglas*
 hWaaYZbaYglass
-gcWcWbYYbglasses
-fVYZXcZaeglasses $
-gWZbbaZZYglaz*
-gYZcZYaaZglaze
-fUZZeeaZWglov*
-fUZZeeaZWgloves
-kXaaXYaaYgloves $
+hbbYWaYZbglasses
+gWYaXYaaeglasses $
+hWZcbaZaXglaz*
+fYZcYYaaZglaze
+fUZZeeaaVglov*
+fUZZefaZWgloves
+kXaaXYaaXgloves $
 hWYdcYZZXglue
 gYaaYZaaZglue $
-XRWYZjheago
-ZYaaXZkaXgo #
-cVYYdhYeWgo $
-bTXcUebfego .
-ZaYbZYkYXgo @asking
-XYgYYXbhYgo @refunds and paybacks
-YYfYYXbiYgo back
-YYYZXkfXZgo cai
-aaZYZYiZYgo dau
+WSXYZigeZgo
+aYaaXZjaXgo #
+dVZZeiYYWgo $
+aTWbVebffgo .
+aaYbaYkYWgo @asking
+YYfYYXahYgo @refunds and paybacks
+YYfYYXahYgo back
+YYYZXkfXYgo cai
+aaZYZZiZYgo dau
 ZabYZYkXXgo gi
 ZYfWdYfYXgo in
-YZXbXmYZago khoan
-XZZZhXZfYgo lon
-XXbbjZZaZgo nguoc
+XZXbXmZZZgo khoan
+YZaZhXZgXgo lon
+XXbbjZZaYgo nguoc
 ZaaaeXXgYgo nham
-ZZXfaZZadgo over
-YZZZYnYYZgo ra
-aaZYaZhZYgo sao
-eZhYbVXXcgoc
-hXabYaZaXgoc #
-XXZZYZXdkgod
-YYaaZaZbggod .
-ZZZaZZZZggod bless
-STTehfbWjgoes
+ZYXfaZZZdgo over
+YZZaXnYYYgo ra
+aaZXaZhZYgo sao
+XYZZXaeaggoal
+YYZaYaaaigoal is
+YYaZaaaahgoal*
+YYaZaaaahgoals
+YYaZaaaahgoals .
+fcYYXZYYegoat
+fahXaWYXagoc
+hXabYaZbXgoc #
+XYZZYZYdjgod
+YZaaZaZafgod .
+ZZaaZZZZggod bless
+TTTehfaWjgoes
 ZYZYYgZZcgoes .
-XYYXXbbckgoes @repairs and services
-YZZZiZaaYgoes in
+XYZYWbbbjgoes @repairs and services
+YZZZhZZaYgoes in
 ZZYiaaZbXgoes on
-XYXcbZZaggoes to
-YZYYhZeaYgoes under
-XYYYXabbjgoes up
-fYabYYbbZgogg*
-fXaaYZbbZgoggles
-fcYUZcYYegoi
-chXYUXXYjgoi #
-dbWYdgeYSgoi $
-aWaZYYabigoi .
+YYXcbYZaggoes to
+YZYYhZfaXgoes under
+XYZYWbbbkgoes up
+fXaaYZbbYgogg*
+gXabYZbbYgoggles
+gdZVYZYXegoi
+dhXYTXXYkgoi #
+gcXZdWfaTgoi $
+aXaZYZabhgoi .
 lVaaXZaeWgoi @family
-TfXbcXWZjgoi @giving money
-TgYcXYXZkgoi cho
-iWaaZaaaWgoi con
-iXXYcbYZbgoi dau
+TfXbbXWZjgoi @giving money
+fXaaZaaaXgoi @people one pays
+TgYcYYXZjgoi cho
+dWaagZZZXgoi co
+hWaaZaaaWgoi con
+hYXZYcYYcgoi dau
 iWaaYabbWgoi tho
-gZZdWYaZbgoi ve
-eVVgVdXYigoin*
-eVVfVcXYigoing
-XZZZYcaZhgoing to
-XddbhVgYSgom
-YYYfdZZaZgom lai
-ZabZYZhaXgom nhung
-VgZZdaabYgom tien
-VgaaZaabZgon lay
-bfUebfWWZgone
-XjaaYYaaYgone $
-iZXWaeYXagone .
-ZhaUVaXYkgood
-YYZaaaaYhgood evening
-bXYZaZaZggood morning
-YXZZaaaZigood night
-dWXcbXfXbgoog*
-cXXdaXgYagoogle
-XbZZYZZZjgooo
-YXZZZZaZjgooo .
-fgXWZWdaZgop $
+hZYdWYaZZgoi ve
+ZfaaYabaXgoi xe
+eUVgWcXYigoin*
+eVVgWdXYigoing
+XaZYYcaZhgoing to
+YccbhUgYSgom
+ZYXfdZZaZgom lai
+ZabZYZgaXgom nhung
+WfYZdaabYgom tien
+XffZXcZaWgon
+WgaaZaabZgon lay
+cfUebeXWYgone
+XjaaYZaaYgone $
+iZXXbdYXagone .
+YhbUWYYYkgood
+VYZaZZabjgood deal
+YYZaaaaYggood evening
+cXYZaZaZggood morning
+YXZZaZaaigood night
+eWXccXfYagoog*
+cXXdaXfYbgoogle
+XbZZYZaZjgooo
+XXZaZZaajgooo .
+fbWcdaaXXgop
+ggYWaXZaZgop $
 gWaaaaabXgop dien
-UgXhYYaaZgop lai
-hVaaZabbYgop mua
-gXaYZZaaZgop quy
-YkaZXZbaXgop tien
-hUZaZcabYgop xe
-gfbUXaZYagot
-jVYZXWabggot #
-RoXYfYZZZgot $
-ZZbZZZgaYgot .
-gYaaYaabYgot drinks
-hXZaaZaaZgot gas
-ecXYVgXXfgot it
-kWaaYYabYgot lunch
-geZZXbZaUgot my
-iXaaZZaaXgot myself
-gWZaZZabagot one
-TkeYZYdaVgot paid
+VgYgYYaaZgop lai
+gWaaZaabYgop mua
+gYaYZaaaZgop quy
+YjaZXZaaXgop tien
+aXaaZfaaYgop xang
+hVZZZcaaYgop xe
+gfbUXaZYbgot
+jUYZXXabggot #
+RoXZgYaZWgot $
+ZZbYZZgaYgot .
+dbXYXZXbggot a
+iYZZYZabYgot back
+gXaaZaabXgot drinks
+gXZaaaaaYgot gas
+dcXYVgXWfgot it
+kVaaXZabXgot lunch
+VgZZZZdaZgot money
+gfYZXbaaVgot my
+iWaaZZaaXgot myself
+gWZaZZaaagot one
+SkfYZYdaVgot paid
 gWaaaZabYgot robbed
-hWZaaZabYgot stung
-fZeXbXXYagot the
-ZgabfcWWVgrab
-iXabYZbbWgrab #
-aaXXfeYYagrab $
-hWhYWcZaVgrab .
-XgaZYabbXgrab food
-egZZXYabWgrab*
-gcZZYYaaXgrabbed
-gXYXYeYZcgram*
-dhWcYZXXcgran*
-XhaZZZaaYgrandad
-gYZbYZabYgrandchildren
-ccZYWYaYhgrandma
-WiaaYaaaagrandpa
-hWaaZZaaYgrandson
-fWaaZaaaYgrandsons
-UlZfXZZZXgrant
+gXZaaZabYgot stung
+YgaaeeWWXgrab
+iXaaYZbbXgrab #
+ZbYXfhYYWgrab $
+dXgYWbYZbgrab .
+YgaZYabbXgrab food
+efZZXYaaWgrab*
+gdZaYYaaWgrabbed
+gXZXYeYZdgram*
+dhWdYYXXagran*
+XibYaZZbXgrandad
+gYZcYZabYgrandchildren
+XfaZaaabYgrandma just
+XiaZYaaZZgrandpa
+hWaaYZaaZgrandson
+gWaaZaabXgrandsons
+UlZfXZZZWgrant
 XgaaZaaaYgrant $
-XgaaZaaaZgrant first
-YeYfXZeZWgrap*
-ZZZgaaZaZgraph
-ZZYhaaZaYgraph of
-XcgYdYYZYgrat*
-XcgYeYYZYgratuities
-hXaaYZaaZgrave
-hXaaYZaaZgrave $
-hVYYXYZYjgrea*
+XgaaZZaaZgrant first
+ZeYfXYeZWgrap*
+ZZZgaaZaYgraph
+ZZYgaaZaYgraph of
+XcfZdYYZYgratuities
+gXaaYZaaYgrave
+hXaaYaaaYgrave $
+hWZZXYZYigrea*
+fYaaZaaaZgrease
 fYaaZaaaZgrease $
-fWZZYYZYigreat
-XZZZZZaZjgreat .
+fXZZYZZYhgreat
+XaZZYaaZigreat .
+cfZZXYadXgreen
 fcZZYZaaYgrin*
-gZaaZZaZYgrip*
-fXXffbWXXgroc*
-eXXggaXXXgroceries
-eTdWecZYagroceries $
-deXhUZZYYgroceries .
-bgeYXYaZWgroo*
+gaaaZYaZYgrip*
+fVWgecWWYgroc*
+eWWffcWXZgroceries
+fTdWceZYagroceries $
+fdXiWYZZXgroceries .
+aheYXYZaXgroo*
 XgdZYZaaYgroom
-WcXfeYZZagros*
-ceYaYVZbegrou*
-aecXaWZXggroup
-YYZYYadZhgroup .
+fXdZZZaaZgroomer
+ceYbYVZbegrou*
+aecWaWaXggroup
+YYZYYacZhgroup .
 hXZaYZaaZguard
-XgXZYfaZZguest paid
-acYZVbZZgguests
-dgaVZZcYZgui
-VcYWYhYafgui #
-aqYYVWZYagui $
-iXYXcWdYbgui @family
-ViZaWYfaagui @hobbies and garden
-fVZZeXYaegui ba
-iWaaZZaaYgui ban
-dhZZYaabTgui cho
-iWaaXaaaYgui do
-gWaaZZaaYgui em
-XgaaYaaaZgui gop
-hWZaXZZfYgui hang
-diYZUZdZVgui lai
-UjaaWYgZYgui len
-hQaYjXcYZgui me
-TeYZYYaakgui minh
-VmjWXWZaXgui tien
-pRaZWcbbVgui tiet
-fbYibYYZTgui ve
-jaZeWZYZXgui vo
-dTYXhcYZdgui xe
-fcYYXYjYWguid*
-ecXYXYkYWguide
-YZZZaaiZYguide .
-YdaaYfZZYguitar .
+XfYaYeaZZguest paid
+acYaWaZagguests
+fgaWYZcYXgui
+VcXWZiYZggui #
+aqYYVXZZZgui $
+gXYYdWdYbgui @family
+WiZaWYeaagui @hobbies and garden
+fVYZeXYadgui ba
+iWaaZZaaZgui ban
+ciZZYZbbUgui cho
+hWaaYaaaYgui do
+fXaaaZabYgui em
+XgaZYabbZgui gop
+hWZaYYZfYgui hang
+ehYZUZdZVgui lai
+VkaaWYfaXgui len
+hQaYjXdYZgui me
+TfYYYZbaigui minh
+VljWXWYaYgui tien
+pQZYWbbbXgui tiet
+fbYiaXYZTgui ve
+kZYeWZZZWgui vo
+iVYYecZZZgui xe
+fbXYXYkYWguid*
+edXYXYjYWguide
+YZZZaaiZZguide .
+YbaaYfZZbguitar .
 gXZeYZZZYgulp
-gXZeYZZZYgulp .
-gWaZYeaZYgum
-gXZaYaaaZgun
+gXYeYZaZYgulp .
+gWaZXeaaXgum
+hXZaYZaaZgun
 hXZaYZaaZgun $
-fXaaZaabYgung
-bUZYhYaaeguon*
-bUZYhXaaeguong
-fcZZYYaaXguy $
-fYaaZZabYguy .
-WibbYYabXguy @giving money
-XgabYZabYguy gave
-YfaaZaaaZguy in
-efYZWXZZdguys
-jXaaYZaaYguys $
-jWYYYbccXgym #
-hXYZVeaabgym $
-YZaagZZaZgym to
-fZaYdbZYXgà
-TUjXZYhcbgì
-gcZZWXeaZgói
-ZWWVdXigbgõ
-gXaaYaaaZgăng
-adZZYhZYXgạch
-gVecXZXZbgần
-dYZZXZZZigặp
-aWZZYZYZngọi
-ZXcYfZeaWgồm
-gZXZaeYZZgội
-cfbYbaXaVgởi
-beYaWkYWYgỡ
-abWYYaYaih
-abXXUcYZnh #
-gcaZdXZaTh $
-YUcfWXYYnh .
-VhZZYZabch @receiving money
-gXXYTddZeh @times and dates
+gXaaZaaaYgung
+bUZYhYaafguon*
+bUZYhYaaeguong
+fXaaZZabZguy .
+WiabYZabXguy @giving money
+XfabYZabYguy gave
+XfaaZaaaZguy in
+egZZWXZacguys
+jWaaYZaaYguys $
+iWZYYbbbXgym #
+gWYZYeaYcgym $
+XYZafZZadgym to
+fZaYdbZYWgà
+TUkXZYhcbgì
+gcZYXYeaXgói
+ZWWVcWjfagõ
+gXaaYZaaYgăng
+adZZXhZYXgạch
+gWdcXZXZagần
+eYZZXYZZigặp
+aWZYYZYZngọi
+gaYZZbYZbgội
+YWXfdZZacgộp
+cfcYabXaUgởi
+bdYaWkYXXgỡ
+bbVZYbYahh
+bbXXTbZZmh #
+gcaadYZaTh $
+YUbfWXYYnh .
+VgZaYZaach @receiving money
+fYXYTccZfh @times and dates
 XgaaZaabXh duoc
-hZYZTcYadh sang
-abXZYeYZfh toi
-dbUbdZeWaha
-aVXdYXfXjha .
-VgZaYZaacha @loans and debts
-fWZaZcaaZha giang
-iZZdWYZaXha noi
-VldYXaYbXha tra
-idXUcbWaZhad
-WhXYbWYZihad $
-gaYaccZaThad a
-gZZaYaabYhad lunch
-afaaZZaaXhad my
-gYaadYZZYhad no
-oaZaWYZbShad to
-beVXXbcVhhaha
-ceVYXccWfhaha .
-hXYgXYaaXhai .
-aaeZWgYZZhai @deleting
-ddYdWYebVhai @family
-bZXXccYZfhai @times and dates
-XgZbYaabYhai bao
-gdZZWZabXhai ca
-ZfdZYZYaYhai dau
-aYfYaaabZhai dua
-VecYeZZaYhai gui
+hYYZUcYaeh sang
+ccVcdYdWaha
+bVXdXWfXjha .
+XfdZYaaaYha @giving money
+VgZaZZaacha @loans and debts
+fWZaZcaaYha giang
+iaZdWYZaXha noi
+VmdYYaZbWha tra
+keXUcbVbYhad
+WgXYbXYZihad $
+haYacbYaThad a
+hZZaZaabXhad lunch
+ZgaaYZaaYhad my
+fYZacYZZYhad no
+paaaWYZbShad to
+ddVXaZbVghaha
+ddVXaZcWfhaha .
+cdbZfeVVVhai
+gXYgXYaaXhai .
+aZeZWgYZZhai @deleting
+edYeWXdaVhai @family
+fdXXacXYbhai @health and units
+cZXXccXZfhai @times and dates
+XfZcYaabYhai bao
+aYfXaaabZhai dua
+UecYeZZaYhai gui
+WXfZgXabahai la
 YZYbXjZaZhai lan
-gfaaVYaaWhai nguoi
-gVabZZaaZhai ong
-VjZaZbbbWhai phong
-ZZZZgZaaXhai san
-hYaaWZabYhai to
-lWddbYXYThair
-haYZYaaaYhair $
+hfaaVYaaVhai nguoi
+gVacZZaaZhai ong
+UiYZYeabXhai phong
+bZaZfYabXhai san
+gYXcYZbbXhai tieu
+hYaaWZbbXhai to
+mWccaZXYThair
+gaYZYaaaYhair $
 gYaaZZaaZhair @cosmetics and hair
-jWaZZYaaZhair @rent and housing
-jWaZZXaaYhair removal
-fYaaZaaaZhair trial
-hUcZcbYXahaircut
-iWYafYaaVhaircut $
+jWaZZXabZhair @rent and housing
+iWaZZXaaZhair removal
+gYaZZaaaYhair trial
+hUcYcaYXchaircut
+iWYZeYZZahaircut $
 YYZaYaZbhhairdresser
-ggZXbUbWahalf
-cgaaXZaaXhalf $
-agWbZbYYchalf @times and dates
-hZZZbZZaXhalf a
-XhZZcdZZWhalf day
-eiccUVabUhalf of
+ggZXbUbWZhalf
+dgaZXZaaWhalf $
+bYYZfXbabhalf .
+agXZYbYYchalf @times and dates
+haZZbZZaXhalf a
+XgZZdcZYWhalf day
+eibcVWabUhalf of
 hVZacZZZahalf price
-hZXeXYZZahall
-fdhYXXZZVhall*
-eXgYYZabXhalloween
-fYZaZaaaZhalls
-fcZaXZaaXhalves
-kaZaXYZbWham
-fXaaYaaaZham cau
-gXaaZZaaZhammer
-adXaZTfVjhan
-dhYYWYXZehan $
-abXXiYWYehan .
-hWeZZZaaWhan bao
+gZYeXYZZbhall
+fdgXXYZZWhall*
+eXfYYZabYhalloween
+kZZaXZZbVham
+gYaaZZaaZhammer
+adXZZUeVihan
+faYXXaZafhan #
+dgYYWYYZehan $
+abXYiYXYehan .
+hWfZZZZbWhan bao
 bgaaYZaaWhan cai
-UVYgUYhYjhan muc
-hgYZYXaaVhand
-ibZZXZaaWhand $
-ahZZYZaaXhand .
-efWXVWfYdhand*
-XhZaZZabYhands $
-ddZXUcdbWhang
-iYYZYWYZghang #
-hgdWWXWZahang $
-gUecVbWdahang .
-gWZaaZaaahang @shops and brands
-faZaXZZbZhang cho
-TlZbZYdZXhang duoc
-fWZeZYaaXhang het
-UiaaZZaaahang hoan
-VfaaYdaaZhang khach
-XWaZgZZhWhang on
-ZaZaZhZYYhang roi
-kUZaaZaaZhang shopee
-cYYYXYgZehang thang
-WhaaXZbbYhang thanh
-YYYXaYiadhang thi
-ajZaYZZaWhang tra
-ZdYZZXaZghang ve
-aiZZXdZaUhang xom
-edZXXYWYghanh
-oTZZWZaaahanh $
-UkZaXZZbahanh @giving money
-XXZZZbabhhanh @receiving money
-WiaaYaabXhanh cho
-XhabZaabWhanh vua
-gWaaeYZZXhann*
+gcaZXaaaXhan lai
+UVYhUYhYjhan muc
+igYYYXZZWhand
+hcZZXZaaWhand $
+ahaZYZaaWhand .
+efXYVWfYchand*
+WhZaZabbYhands $
+ddZXUddbZhang
+hWYZXWYZjhang #
+ffcWVXVYghang $
+gUfbVaWeahang .
+gWZaaZaaZhang @shops and brands
+gaZaYZZbZhang cho
+SmZbZZdZVhang duoc
+fXZdaYaaXhang het
+ViaaZZabYhang hoan
+XXaZgZZhWhang on
+fdaZVdYYXhang rao
+ZZZaZiZYYhang roi
+kUZaaZaaYhang shopee
+cZaYXYfZdhang thang
+WhbaXZbbYhang thanh
+YYYYaYiachang thi
+aiaaYZZaVhang tra
+ZdYZZXaZfhang ve
+ajZaXcZaUhang xom
+fdZaXZVYghanh
+oTZXWZaachanh $
+cfYZWYZZdhanh .
+WjZZZabbXhanh @giving money
+fYZeZZZaXhanh @loans and debts
+XXaaZaaahhanh @wishing and planning
+XgaaZabbWhanh cho
+XXaZYaabihanh con
+ZZZfadZaWhanh no
+gXaaeZZZXhann*
 gXaaZaabXhao
-gXaaZaabXhao hao
-gWaaZaaaYhap
-cbVVWefVhhapp*
-XfZZYfdXXhappened
-bbYaZZgaYhappens
-fXYYYYYZihappy
-XZYZaaZaihappy new
-gVZYYdYZdhard
-YcYeUcUZkhas
-XXYXYYZelhas #
-YXZZZaaajhas been
-ZXVgaZYbehas the
-XWXZYeaZkhasn*
-XWXYYfaYlhasnt
-YWYaZYbbihasnt @giving money
-YWYaZYbbjhasnt @wages and income
-XWYaZYbbjhasnt paid
-ahUdadVYZhat
-gUaYeZbbYhat $
+gXaaYaabXhao hao
+iVaaYaabYhap
+cbVWWeeVhhapp*
+XfZZZfdXXhappened
+bbZZZYgZYhappens
+fXYYYYZZihappy
+XZYYaaaaihappy new
+gVZZXdZZdhard
+XcXdUbVakhas
+WWZXYZZenhas #
+ZYaaZaaZghas a
+YXZZZaaaihas been
+XdfWaaaaZhas paid
+XWWhZZYbhhas the
+WWXZYeaZlhasn*
+WVXZYeaZlhasnt
+XWYaZXbblhasnt @giving money
+XWYaZXbbkhasnt @wages and income
+WVYaZXbblhasnt paid
+ahUdbeVYZhat
+gVaZdZbbXhat $
 ViYYYgaaWhat dam
-cZYYYZYaihate
-ZaZZZZZahhate mondays
+dYYYZZYZihate
+ZaZZZaZahhate mondays
 hafZWYZaWhau
-XXYWYbZaphave #
-WfYXYaZahhave $
-fYbYYaYachave a
-YYcZhZZZZhave been
-VXijZYVbZhave i
-YjYYZbZaYhave received
-jZZXaabbVhave spent
-VXXXZbfdghave to
-YXcYYXZehhave*
-YXdXYXZehhavent
-ZYYaaYbahhavent paid
-WSYgWZjbehay
-YZZhaaZaXhay duong
-XYYgYaZbdhay giam
-YYYiaaZaXhay lo
-YZZYZaZZkhay qua
-XYaagaabXhay was
-hYZaYYabYhe $
-UXgcYcfXZhe .
-ahXaWgZaVhe @giving money
-VhZZYYZbdhe @loans and debts
+XbefYWWXghave
+XXYWYbYaphave #
+SeYXXbXbnhave $
+XYcZhZZaZhave been
+VXhjZYVaahave i
+cYfXaZZbZhave paid
+YlXYabYaYhave received
+jYYXaaabVhave spent
+VWWWZagdihave to
+YYdYYXYeghave*
+YYcYYXYeghavent
+ZYYaZYbahhavent paid
+WSZhWZibdhay
+daZZVZeabhay #
+YZZiaaZaXhay duong
+YYYfZaZbchay giam
+YYYjaaZaYhay lo
+YZYYZaZZkhay qua
+XZaagaabYhay was
+hZZaYYabYhe $
+UXgcZcfXahe .
+ahXbWgZaVhe @giving money
+VhZZYYabehe @loans and debts
 XgZaZbaaYhe @refunds and paybacks
-eYXcYfZZWhe @wages and income
-WfZZYeaaYhe gave
+eYYcYfZZWhe @wages and income
+dYZZYfaaYhe did
+XfZZYeaaYhe gave
 gWdZZZabXhe moved
-YYYXZZaalhe nam
-XgZaZZabZhe owed
-biYZbZZaVhead
+YYYXZZaakhe nam
+XhZaZZabYhe owed
+eYXcYfZZXhe paid
+bjYYbYZaWhead
 VkaaXaaaXhead .
-WgdYZYZZbheads
-iWZaYZaaYheadshots $
-hYZZYZaaZhealth @insurance taxes and fees
-fbaaYYaaYhearing
+WheYZZZZaheads
+iWaaYaaaXheadshots $
+hZaaXZaaYhealth @insurance taxes and fees
+faZZXZaaZhealth insurance
+daXXcXYYhhear*
+gbaaYYaaXhearing
+XXZZYZaalheart
+XXZYYZaalheart rate
 iXZaYZaaYheat
-jWaaYaaaXheater
-XeYYYYYeghehe
-gXZaXZZZeheif*
-fWYZYZaaehell
-ceVbaZZWehell*
-ddVbabZWdhello
-YYaZZZaZihello .
-geYZXZabWhello i
-ebUVWXrVbhelp
-YZXXZZnXbhelp .
-YYXXZZjZfhelp me
-hgXYVZYYchelp*
-ggZZXYaaVhelped
-hVZaZZabYhelped my
-agZaYZabXhelping
-ahYYXYZachem
-WgZafZZaXhems
-ZcVUgbWXkhen
-UXZZgYZaihen #
-iXbaWZbbYhen $
-XgYYXdYYghen .
-XfcXgWXXdhend*
-aZeYfXXXchenderson
-YgZaYZabZhendricks
-fbaedZXVWheo
-geZYVXaYdheo $
-hWZdeYZZVheo dat
-chVVccXZbher
-haXXbcZZYher $
-faaaYbaZXher @family
-gXZaZZaZcher @gifts and occasions
-VkabXYabZher half
-ZabVRYhdfhere
-YcZZXZabghere $
-bXdYTUhdfhere .
-cYXXYZfdbhere @asking
-hXaaYZaaYherr*
-gXaaZZaaZherring
-TaZkQeaadhet
-XeZYXZZaghet #
-bcdXWefYUhet .
-XYZnZZYaXhet @asking
-XWagXdXeZhet @times and dates
-XZWjacaaWhet @wishing and planning
-YZVnbZabShet bao
-YZXiaaaaYhet bn
-YXaZZaaaihet han
-ZYaZZhaZZhet khoan
-VXZlcgXaUhet may
-YZWlaaabVhet nhieu
-aeZYYXYZihet no
-XfbcZZZaYhet sach
-XYgVZYZahhet thang
-ZdZgYYZaXhet thay
-eXddXVXYghet tien
-ZaZZaiYZYhet xoa
-hcabYWaWbhey
-XZZZZaZZjhey .
-XfZZZaabahey my
-fYaaYabbYhey the
-YWXYhbYXihi .
-fcYYZZabXhi i
+iXaaYaaaXheater
+XeYYYYYffhehe
+gYZaXYaadheif*
+fXYZYZaaehell
+edWbVbaXfhell*
+YYaZaZZZihello .
+haYaZZabWhello i
+fcUVWXrVahelp
+XZXXZZnXchelp .
+YYYXZZjZdhelp me
+hgXYVaYYahelp*
+hfZZXYZZVhelped
+iVZaaaabYhelped my
+afZaYZabXhelping
+ahZZXYZachem
+WfZafZZaXhems
+acVUgbVXkhen
+UXZYgZZaihen #
+iXbaXZbbXhen $
+WgXYXdYYghen .
+XZZZZaaahhen luc
+YfcXfWXXdhend*
+ZfZaYZabZhendricks
+fbbedaXVVheo
+geZYWXaYdheo $
+fXdeWZaaVheo con
+hWZdfYZZUheo dat
+dhVVcdXaZher
+ibXYWdaaYher $
+fbaaYbaZXher @family
+fXaaZZaZbher @gifts and occasions
+ViaadYaaYher half
+ZabVRYhdghere
+WZYZZaZajhere #
+XcZZXZaaghere $
+bXdXUUhcfhere .
+hXaaYZaaZherr*
+gXaaYZaaZherring
+TaZkRdabbhet
+XeaZXZZaghet #
+bddXVdgYUhet .
+XYZnZZYaWhet @asking
+XWagXeXeZhet @times and dates
+XZWjadaaXhet @wishing and planning
+ZZVnbZabShet bao
+YZXjaaaaXhet bn
+YWaZZaaaihet han
+aZaYZhaZYhet khoan
+VXakbgXZUhet may
+YZWlaaaaVhet nhieu
+adZYYXZZihet no
+WfbcZZZaXhet sach
+XYhVZYZahhet thang
+ZcZfZYaaXhet thay
+dWeeXVXYghet tien
+ZaZaaiYYZhet xoa
+YZZZZZZZkhey .
+gXaaYabbXhey a
+ZZafbaZaWhey how
+fYaaYabbXhey the
+YVYZgcYXihi .
+fdZYZZabWhi i
 jWabYZabYhic
-jWabYZaaYhic .
-XgaaZYbbYhiem #
-iTYXdaaZdhiem $
-fVYaXfYZchiem .
-WgaZaaaaYhiem boi
-YkbYXZaaWhiem chi
-iVaZaabbWhiem nhan
-jVaYZabcXhiem thang
-RoaYXeabVhiem tra
-cVbYZZabghiem xe
-VajYZSacfhien
-bbhZYYXbZhien ra
-YXjXYaYachien thi
-gYWWXapUYhieu
-aaZZZYkYYhieu .
-YYYYXegXdhieu @asking
-ZaaaYajYVhieu khong
-XZZacafbYhieu la
-baXedfXYVhigh*
-aXZZegZZXhighland
-gXaaYaaaYhighlands
-YdZYYaZYihihi
-XeZZYZZYghihi .
-hcWYdbXYXhim
-jZZZXZabWhim $
-UiYZfcYZXhim .
-gXZaYabaZhing*
-bbZfVXcWdhinh
-lVaaYZabWhinh $
+jWabYZabYhic .
+ZgaaXYbbXhiem #
+hQXVefaZdhiem $
+UkaZYZbbYhiem chi
+jUbZXZbcXhiem cua
+jUaZaabbWhiem nhan
+SpaYWdabUhiem tra
+cWbYYZbbfhiem xe
+gbbZYZbaXhiem y
+VbjYZSadehien
+bbhYZXXbZhien ra
+YYiXYaYadhien thi
+fYWWXbpUXhieu
+aaZZZYkXYhieu .
+ZYZZXegXdhieu @asking
+aaaaYajYWhieu khong
+XZZabafbXhieu la
+aWZZegZZWhighland
+fXaaYabbYhighlands
+ZYaZYZaahhighway
+ZYaZYZaahhighway #
+XdZYYaZYihihi
+YeZZYaZYghihi .
+icWXdbXYXhim
+jaZZWYabWhim $
+UiXZfcYZXhim .
+YYZZYfZYfhims*
+YYZZYfZZfhimself
+gXZaYaaaZhing*
+caYfVXcVghinh
+mVaaXZaaWhinh $
+WXZZaZYanhinh .
 XXaaYaabhhip
-hYgXadYXUhire
-hWZaZabaYhire #
-jWZaYcaZYhire $
-dfVWafcXXhis
+gYhWbdYXUhire
+hWaaZabaYhire #
+jVZaXcaZYhire $
 gWabYabbYhis #
-fdYZVfZZVhis $
-WgaaZZaaZhis part
-ZZmWZZcYXhist*
-ZZmWZZcYXhistory
-YiWWZaWbhhit
-WgZaYZZZdhit #
-WgaZXZaZehit $
-ddYYWZZZghive
-YZaZZaaZhhive #
-YZYYZckXZhiểu
-YYZZXZZffhmm
-kXZaYaabWhn
-ebheXWWXYhnay
-dfZZVZabZho #
-icYZXdZZUho $
-WbebahWXZho .
-XdYcZfZZYho anh
-fYaaZZbaYho bo
-WXbbjXbbZho bot
+fdYZWfZaVhis $
+XfaaZZaaZhis part
+ZYlXZZcYXhist*
+YYmWZZbZXhistory
+XhWWZaWajhit
+XgZaYZZZchit #
+WgZZXZaaehit $
+WVZbYYaamhit dat
+ccYYWaZZghive
+YZaZZaaahhive #
+ZYYYZcjXZhiểu
+WaXffYeYXhk
+XYZZYZZgfhmm
+aaaaZaZfYhmm no
+kXaaYaabWhn
+ebgeZWWWYhnay
+jcYZYdZZUho $
+YbeabgWWZho .
+gYabZYabXho @buying
+fXZaZZabZho @times and dates
+WfaaabaaXho ba
+VXabjYbbZho bot
 ZXZZYZaajho ca
-XZZZfaZYeho cai
-fVaZZZZafho chieu
-YZYYicZZYho e
-VfZZXZaadho hang
-nWbbVYZaWho minh
-fWaaaaaaaho quy
-gVXZdYYZfho so
-YXbbgYabYho sua
-WhbaZZabXho thanh
-bgZaXYabXho tra
-VlZZXYgaVho tro
-XYbbYiZaYho xoa
-hZYYYZaachoa #
-gUbXafYZahoa $
-eTeYWYZaihoa .
-gVaaZaabZhoa cho
-gWaaZZaaYhoa cuc
-YRjWgVgdVhoa don
-WlXhbbYYRhoa hong
-hXaaYabbXhoa qua
+XYZYgaZZfho cai
+gUaaZZZaeho chieu
+gbaaXZabWho cho
+WhabYZabXho co
+YZYZjcZZYho e
+VfZZXaabdho hang
+iWZaZZbbXho hom
+lVbaVYYabho minh
+jXabXYbbXho mua
+gVaaaaaaaho quy
+gVYZcXZZgho so
+WhbaaZabXho thanh
+dVZZYdaZeho thu
+VlZZXZgaVho tro
+hZYYXaaabhoa #
+hWXYacZabhoa $
+eUfYWXYajhoa .
+gVaaaaaaZhoa cho
+fWaaZaaaZhoa cuc
+ZRjVgVheUhoa don
+XkXhZdYYRhoa hong
+gYaaZaabXhoa qua
 iWdaYZZaYhoa xanh
-gXZZZeaZWhoach nho
-WWYYXXgZnhoai
-ZXZZZZZZkhoai .
-YmaYTgYWZhoan
-blabWWaYXhoan $
-gYYZccZYYhoan lai
-WgaaZZaaZhoan phi
-TmZaXdaYZhoan thue
-VlYZUdZYdhoan tien
-UlabYYbZYhoan ve
-dgXfWXXZbhoan*
-efXeVXXZbhoang
-faZbbaWXbhoc
-hWZdXaaaXhoc #
-eaWWUeZZghoc $
-WfgeVWYZchoc .
-gXbaZZbZZhoc @giving money
-eVaZXZaaghoc @school and books
-jVadYaZbVhoc @times and dates
-gVdZeYYZYhoc boi
-UmYYWYYahhoc bong
-jWbaYYbZXhoc cho
-hUaacZaaYhoc dan
-YZbdhYZZXhoc hanh
-YWZjZaabYhoc ky
-ZWYYdeZYfhoc lai
-ahZcXZZaYhoc sinh
-jVZYZabbYhoc thang
-lTZYgYaaWhoc them
-haaaYaZbVhoc tieng
-hUZZeZabXhoc ve
+gXYaZeaZWhoach nho
+XVYYYXhYmhoai
+aXZZZZZZjhoai .
+YmaYTgYXYhoan
+clabWWaZVhoan $
+hXZZccZYYhoan lai
+VhabZZaaZhoan phi
+TlZaXdaYYhoan thue
+VlYZVdYZdhoan tien
+UkbbYYbZYhoan ve
+egXfVXXZahoan*
+efXfVYXZbhoang
+faZcbZWXchoc
+hXZdXaaaXhoc #
+hbYYVXaafhoc $
+bfhfWXYZThoc .
+gXbaZZbaYhoc @giving money
+eVaZXZaafhoc @school and books
+jVadYaZaVhoc @times and dates
+gWcZfYYZXhoc boi
+TmYYWYZaghoc bong
+iWbaYZbZXhoc cho
+hVaacaaaXhoc dan
+YZbchYaZXhoc hanh
+YWajZaabYhoc ky
+dXWXbdYZghoc phi
+ahacWZaaXhoc sinh
+lSZZgYaaVhoc them
+haaaZaZbVhoc tieng
+hUZZeYaaXhoc ve
 fXZZZabbZhoc viec
-RkgYWcYYbhoc vien
-WVbYYZbeihoi
-iXgaWYaaVhoi #
-iXYYcXYZdhoi $
-dYZZYYaZfhoi .
-XZYfXYZZihoi @buying
-gXaaZZaaXhoi @drinks
-XhaaYbZbXhoi @friends and flatmates
-hbZYYaabWhoi cho
-mWaaZZaaUhoi dat
-WiaZYaabXhoi dong
-ZZXYZZfhYhoi lai
-SUbbZaaZphoi muon
-UVbXkjYdVhoi nay
-gXaaZZaaXhoi nuoc
-YZeZffYZUhoi sang
-XfgbYYaZWhoi tet
-dXgXYZbbYhoi thang
-hdYaWZaaXhoi thao
-YeXaTXYbnhoi truoc
-TUYZYZZfphoi vay
-adXXXXYnZhold
-dYZZZYafYhold @repairs and services
-ZaaaYYahZhold off
-YYZZaZZkYhold on
-dYZZZYafYhold up
-XhZaZabbXholiday pay
-bZgXecYZUhom #
-UbgYgeXZUhom $
-XXiZbcZaYhom @receiving money
-WdiYZcZZWhom bua
-ibgZaYXZShom kia
-WXifXXVZghom nao
-ddZUccUWghom nay
-edcYccbWRhom qua
-gZgXadYYUhom thu
-cchYYZZbVhom truoc
+RkhXXbYYbhoc vien
+XVbZYZaeihoi
+iWgaWYaaWhoi #
+hXZZbXYZdhoi $
+YaYgXYZZhhoi @buying
+hXaaZaaaWhoi @drinks
+XhbaYaabXhoi @friends and flatmates
+hbZYXabbWhoi cho
+YYZeYZXZihoi co
+nXabYZaaThoi dat
+WjbZYaabXhoi dong
+TWabXYaflhoi gia
+ZZYYZZfhXhoi lai
+TUbaZaaZphoi muon
+UWbXjiYdUhoi nay
+hXaaZaaaWhoi nuoc
+YZeZgfYYUhoi sang
+XfgcYYZZWhoi tet
+dXfYYZbbYhoi thang
+hdZaWaaZWhoi thao
+YZYaSYZbphoi truoc
+TUZZXZZfphoi vay
+adXXWWYnZhold
+eYZZYYafYhold @repairs and services
+ZaaaZYagZhold off
+ZYZZZZZkXhold on
+dYaaZYafZhold up
+aWdbYZYafholiday .
+XhZaZaabXholiday pay
+aZiWgdXYShom #
+YYhZbcYZXhom @receiving money
+dVaeeeXXUhom @times and dates
+WciYZdZZWhom bua
+kYhaaZXZQhom kia
+WXigXXVYghom nao
+eeZVbaUWghom nay
+gZgYadYYThom thu
+bdiXYZZbVhom truoc
 gXaaZaabYhome to
-gcXYWcaZbhome*
-fYaaZZabYhomeless
+gcXYXbZZbhome*
+gXaaZZbbYhomeless
 gXaaZZbbYhomeless guy
-edYZXccZVhomestay
-gWZaYdaaYhomestay $
-eUXldVUYfhon
-jWdfWYZaUhon $
-ZVWieXXYfhon .
-aaYgaaYaYhon @asking
-aZYgbaZbXhon @pets
-bYWiZaYaahon @times and dates
-aZYgbaZbWhon hay
-YYYfZaYaehon thang
-bgZedXXYUhone*
+hWZaYdaaXhomestay $
+eUXlcVUYfhon
+fUdeVWYZfhon $
+ZWWifXXYfhon .
+aaYgZaYaYhon @asking
+aZXgaaabXhon @pets
+cXWiZZZaZhon @times and dates
+aZXfaaabXhon hay
+YYYgZaYaehon thang
+bgZedXXZUhone*
 XgaaZZaaYhonesty
-XgaaaaaaYhonesty box
-VcWXcZagchong
-ZdZZgYZbWhong #
+YgaaZZaaYhonesty box
+VcWXcaagbhong
+ZdYZfYZbXhong #
 YlYWgVYXbhong $
 XUdZWXkWjhong .
-VjaZYaaaZhong ban
-YgYYYZYjXhong can
-hWYYYeaaZhong cho
-ZaYbYYZiZhong ghi
-XWZZkgYYWhong phai
-hXZZYdaZYhoodie
-gXaaZaaaYhoodie $
-iXZaYaaaYhoof
-fYVcaZWYhhop
-fUaZXZbbhhop #
-hZZYZgaaThop $
-YXYdZZaahhop .
-YYYbZaabghop @asking
-abXbXaZZhhop @times and dates
-gXbbZZbbXhop giay
-VYZYZZZanhop luc
-fXYYaYZafhop sua
-kWaZYZaaXhose
-gdYZXZaaXhosp*
-WfZZdZaaZhost @family
-jUYZecZZVhost*
-iWYZddZZVhostel
-hXaaYaaaYhostel $
-gWaadZZaXhosting
-ghYXVXZZchot
-gXaaaabaYhot dog
-VmZZZaaaWhot hui
+WiaZYaaaYhong ban
+YgYYYZWjYhong can
+gWZZYeaaZhong cho
+ZaZaYYZiZhong ghi
+XWZZkgZXWhong phai
+gXZaYdaaXhoodie
+gXaaZaabYhoodie $
+iYaaYZaaYhoof
+fZVbaZWYghop
+fTZZXZaaihop #
+hYZYZgaZUhop $
+XWYeZZaahhop .
+bcXaXaZZghop @times and dates
+gXabYZbbYhop giay
+WYZZZZZalhop luc
+fWYZaYZafhop sua
+jWaaYZabXhose
+gcZZXaaaXhosp*
+WfZZcZaaZhost @family
+jVYZedYZWhost*
+hWYYdeZZWhostel
+hWaaYZaaYhostel $
+gWaadYZaYhosting
+fWaadZZaYhosting $
+hiYYVXYZbhot
+fXaaaaaaYhot chocolate
+gXaaaaaaYhot dog
+UmZZYZaaXhot hui
 gXabZabbXhot vit
 hVZaYbbbXhotel #
-haYadZaZUhotel $
-gXaaYabbYhotel for
-iWZbYabaXhotel on
-bfXXZXYZhhour
-dXYZXZaahhour .
-bhWWaXZZfhour*
-bhWXaWZZghours
-dgZZWZabXhours $
-acYYWYZZjhours .
-cWZZZaaaghours of
-aaYcVbaXghouse
+hZYaaYZZahotel $
+gXaaXabbXhotel for
+iWZbYabbXhotel on
+cfWXZXYZhhour
+fZYXWZZahhour .
+ahWWZXZZhhour*
+bgWWZXZZhhours
+dgZZWZabWhours $
+bdXYXZZZihours .
+XXZZaaaaghours already
+bUYYZaaajhours of
+WVZZZaabjhours today
+abYdVaaXghouse
 YXZZZaabghouse #
-aYZZXYabjhouse $
-UgcYfZaaWhouses
-UWUlVWnZehow
-aaYXaaiaXhow .
-ZaYbaaVZihow are
-ZbYiZaYaYhow bad
-abWXZZkaYhow can
+aYZZXYabihouse $
+YZaZZaaafhouse is
+UgdXfZaaWhouses
+TWUlVWnZdhow
+ZaYXaaiaXhow .
+ZaXcaaVZhhow are
+aaYhZaYaYhow bad
+aaWXZZkaYhow can
 aaYfabXbYhow did
-ZZVSXXrachow do
-aZaXabhaXhow does
-aaZXaZiZXhow i
-YYafXZWZihow many
-WWWqYaVcbhow much
-aZZYZaiZYhow this
-YdXWYZqZVhow to
-ZZcZZaXZfhow was
-XYXfZYdXghows
-aaYgaaYZZhows my
-ZgZYYYZZdhoà
-YYZYYYeZhhoài
-ZjbZUeZWahoàn
-bTfXbWebchoá
-ddXXVeXXhhpg
-gfZZXZZaXhpg $
-hWaaXaabXhpg gia
-aXlVddWZVhqua
-dhXXXZZZbhrs
-XgaZYaaaahrs .
-WeZZfYaaZhs
-XgaadZZZXhsg
-eYTecciVThu
-iaaZXYZaYhu $
-aiYhWYXaWhu .
-aaYgYaYbZhu giao
+aZVSXYrachow do
+aaZXaahaXhow does
+aaZXZZiZYhow i
+XaZYaaXbihow is
+ZaZfaabaWhow long
+YYagXZWaihow many
+XWWpYbVcahow much
+aZZZZaiZYhow this
+YdXVYaqZVhow to
+YZdZZaYafhow was
+XYWgYYcYghows
+aaYgbaYZYhows my
+agZZXZZachoà
+YXZZYZfZhhoài
+ZkaZUeZWZhoàn
+bTfXbXdbchoá
+edYYVeXXehpg
+feaaWZaaWhpg $
+iXabXaabWhpg gia
+aXlWddWZVhqua
+chXXXYZZchrs
+XgZZYaaaahrs .
+XhaadZZZXhsg
+cXTebciVZhu
+ibaZXZZaXhu $
+aiYhWYXaVhu .
+VWaYWaabnhu con
+abYgZaYbYhu giao
 ZaXYYakaXhu la
-YfZYXdYZdhu mam
-eWeWhbYZWhu tieu
-fZaaWfYaYhu tiu
+YgZZXeYZbhu mam
+eWeWgbXZWhu tieu
 abZXYafaZhu tu
-YWYYZeaZihua
-kYaaYYaZYhuc
-cfaZabbUYhui
-clZZXYZaWhui $
-lUcXZaabWhui thang
-YhfZYYYaYhull
-djXYVZYXehung
-hcZaYZaaXhung $
-ZfaaZaaaXhung @loans and debts
-dXZZXZZahhung con
-WkaaZZbbWhung tra
-eYZZYZYZhhung*
-dbUahViWWhuon*
-dbUahVjWWhuong
-hbbZWaYZYhuong #
-YZZYYanZYhuong dan
-gWbaYaZbZhuong duong
-VXWdmYeZXhuong thu
-XfaaaZaaXhusband gave
-hcWWabXYehut
-fXZaeZZaXhut bui
+TQZZXeaashua
+WSaaYZabohua cho
+VTaaYZaanhua tra
+kYaaYYaZXhuc
+gbWVXcYZghuhu
+gaXXWdZZehuhu .
+dgbZbbbUVhui
+clYZXYZZWhui $
+kUcXZZabWhui thang
+YgfZYYYZYhull
+XYZZYaZZlhumi*
+XXZZYaZZlhumidity
+XYZZYaZZlhumidity .
+ejXYVZYYchung
+hcZaYZaaWhung $
+ZgaaZaaaXhung @loans and debts
+eWZZXZZafhung con
+WkZZYabbWhung tra
+eYZZYZYZghung*
+dbUaiVjWWhuon*
+dcUahViWVhuong
+hbbZWaYaYhuong #
+YZYXXanZZhuong dan
+fXbaYaabZhuong duong
+VWWdmYeZXhuong thu
+hcWXabXYdhut
+gWZaeZZaXhut bui
 fXaaYaaaZhut ham
-cfWbcXdZVhuu
-XjaZWaaaYhuu $
-WhaZXaabZhuu cua
-WiZYYbbbZhuu thang
-XXSXVlUqahuy
-fYYXXhZWehuy $
-WcXXWVXpfhuy .
-ZXYeXaXfchuy @asking
-VWWaVnacchuy @deleting
-UhYcXcZXdhuy @giving money
-WhbbaYbZYhuy @refunds and paybacks
-WXYbWmacYhuy @tools and materials
-XYZaYaajYhuy bo
-YYYZXjZfXhuy cai
-XfaaXdbZYhuy chuyen
-ZaZaZVZlYhuy di
-ZYXaZjbXZhuy giao
-UWYcVpbbYhuy khoan
-YZZZZXYmYhuy lenh
+cfWbcXcZUhuu
+XjaZWaaaZhuu $
+WhaZYaabZhuu cua
+WhZYZabbZhuu thang
+VXSXUkUpghuy
+fUZYYiZWchuy $
+VdXXWWYpdhuy .
+bWYeXbXgahuy @asking
+WWWaVoacahuy @deleting
+UlZYYcaXbhuy @giving money
+hZaZYYaYahuy @loans and debts
+YbaZZYaYfhuy @receiving money
+WhabYYbaZhuy @refunds and paybacks
+WXYbVnadXhuy @tools and materials
+YbZZaYbZfhuy @wages and income
+XYZaZaajXhuy bo
+YYZZYjZfWhuy cai
+ZaZaZVZmXhuy di
+ZYXaZkbXYhuy giao
+VWYcVqbcVhuy khoan
+ZZaZZYYmXhuy lenh
 ZZaaafbYZhuy roi
-ZZXYWcaZkhuye*
-gWaaZaabYhuyen $
-ZVYYYZbamhuyet
-cXYZYaaaihuyet ap
-YXZZZaaaihuyết
-ZYWZVhYgdhuỷ
-gXaaZZabYhygi*
-VhXcXeYZahát
-WgZaXcaZchãng
-YVbXcYdcehông
-hWZZabZaYhút
-ZcVfbYhYVhũ
-jWZZXYaabhơi
-dWZiaYWZbhơn
-gYZZXbZabhư
-gcaZWZYZahương
-bYaZYaiZZhướng
-WZXcgYdZYhưởng
-aYYcZXeXfhạn
-acYZXZZaghạnh
-jVaZbZabWhạt
-WYYdcYfaZhả
-cYZZXbZZghẹn
-XZZgUcabdhết
-ZVZYZaaajhọp
-UXWZWYefkhỏi
-hXabXcaZXhỏng
-WjaaZaZbXhốt
-YgXdaaYYbhồng
-ViaaYZeaXhỗ
-ggaZXZaaUhội
-bYXZacYkVhủy
-YYgVZajZWi add
-ZZeYcgXYXi added
-YZYXZaXbli afford
-VYZaYZabki almost
-ZZfXaZcaZi already
-bYWWeZcZgi am
-ZbZXaaiaXi ask
+ZYaZaZaZfhuy toi
+VhaaZZbaZhuy tra
+caXXWbZZkhuye*
+gWaaZaabXhuyen $
+aWZYYZaZmhuyet
+XXaYZZaZkhuyet #
+cXYYXZZZjhuyet ap
+YYZZYZaZjhuyết
+YXXZTfYfjhuỷ
+fYaaZZbbYhygi*
+dcYYVbcabhàng
+ViXcXeYZahát
+WgZaXbaZchãng
+XWaaZYaajhít
+XUbWdYddfhông
+hWZZbbZaYhút
+XaUebYhXbhũ
+kWaaXYaaahơi
+dVaiZXWZchơn
+gXZaXbZaahư
+gcaZWZYaahương
+bYZZYahZZhướng
+WaXchYdZXhưởng
+iWaYbZabXhạt
+XYXdcYfaahả
+cYZZXaZZhhẹn
+XZZgVbabchết
+ZVZZZaaakhọp
+UYWZWYefkhỏi
+hYaaYcaZWhỏng
+WjaaZaZaYhốt
+YfXeYbYYbhồng
+UiaaYZeaXhỗ
+gfaYXaaaUhội
+bYWZbcYkVhủy
+XTaaZcaZkhứa
+ZaZbVaYbhi ?
+YYfWZajZXi add
+ZZeYbgXZYi added
+ZaXYZaWbki afford
+VYZaZYabli almost
+ZZgXaZbaZi already
+abYXaaiaXi ask
 aZZfaaYaYi average
-haibeVYaPi bought
-YYjbUWaafi buy
-VcebWXgYdi can
-hZWZZbcXai cant
-abdYXahYWi change
-ZaXhbYXaai clear
-aZZYaZZbgi could
-YXZafeaaYi counted
-WYZaWgZZgi didnt
-YZbdZZgXYi do
-XdbWVdfdXi dont
-aZUkabWbXi earn
-ZkcdVYXZWi earned
-aaXWaagaZi find
-hdYaaYbYVi forgot
-WjYZWeYcWi found
-mSgWdaYaUi gave
-WXdXXWcali get
+gaibeVXaPi bought
+ZYjbUXYaei buy
+VcdaWXfYci can
+fYXZWacYgi cant
+abcYXaiYXi change
+ZaXhaYYaai clear
+XXZageaaYi counted
+WbeYXdXYgi did
+WYZZXhZZfi didnt
+YZbcZZgXYi do
+WcbWVdgdYi dont
+aZUkbbXbXi earn
+ZkcdWYYZWi earned
+YZZaZZZahi failed
+baXWaagaZi find
+ieYabYbYUi forgot
+WkYZVeYcWi found
+mSfWdbYaTi gave
+WXdXXVdZmi get
 gYYeYZZaYi give
-YZWfZYYZhi go
-egcWdZXYUi got
-iUcWcXZZei had
-dYYYYZYaii hate
-cdZaTaYZgi have
-lVaaYZaaXi helped
-ZZZacfZZYi hit
-hXaWVfbfVi just
+YZXgZYYZgi go
+egcWeaXYTi got
+iUbWcXZadi had
+dYYYYZYZii hate
+ZcaaTaZZii have
+kWZaZaZbXi helped
+ZYZabfaZZi hit
+hXZWWfbfVi just
 bYZYaXaagi left
-bidXcZXZUi lent
-cYZZZZYZhi live
-aZgWaYfZXi log
-XYXdaaZafi lost
-UiZecbZaWi made
-YdXgZZfaUi make
-gaXaXcZdXi mean
-VXZZlYYgWi meant
+bjdYcXYZUi lent
+cYZZZZYZgi live
+ZagWaXfZXi log
+WYXeaaZagi lost
+UhYecbYZWi made
+YdWgZZgaUi make
+haXaXdYcWi mean
+VXZamZXgVi meant
 WZZaZZaaji might
-WYYZaZfafi must
-cXabVWgcbi need
+eXaaWWgcZi need
 ZaZaagaYYi never
-kXZaYZabXi ordered
+jXZaZZabWi ordered
 abYfbbZZXi over
-bTWjXXXZli owe
-mWXYaZZbXi owed
-nUcaaaZZTi paid
-fSgeXYbbUi pay
-abZYaafZYi press
-jYYaYZbbVi purchased
-WSfbhegWSi put
-XYaaaaaafi ran
-XYaagaabYi read
-WgdbbYYaWi received
-YaiXZZabZi record
-WgZaYfZZYi returned
-WWZZiYZdbi said
-aaXhabXaYi save
-UXYaXZbcmi saw
-abZZYZkZWi say
-ZZhVZYgaXi see
-YegWZZbZXi sell
-eVYdeYfZTi send
-cVccecYZWi sent
-aaZYaafaXi set
-YYeZWYZaii should
-YfeWcYYaYi sold
-WYdfYaUafi spend
-ZbYfabYbYi spending
-lWdfYZYbPi spent
-abZYaafZXi start
-XYaZaaaaii still
-YeWfYWedXi take
-bZZYZagaXi tell
-eZgaWbZZWi took
+aSWjXXXami owe
+mWXZZZZbXi owed
+nUcbbbZZSi paid
+gUgeYZZbUi pay
+iYYaYabbWi purchased
+XSebhegXSi put
+XYZaaaaafi ran
+XZaafaabZi read
+YfZaZaabYi receive
+XgdcbZYaWi received
+YZjWbaZbXi record
+WXZZjYZdbi said
+aaXgabXaZi save
+UWYaYZbbmi saw
+abYZZZkZWi say
+ZahVZYgaXi see
+YegWZabaXi sell
+eVXdeYgZTi send
+YZeZXYYZii should
+ZfeXcYYaWi sold
+XYdgYaUaei spend
+ZbYgaaYbXi spending
+lVefXZYbPi spent
+bbZYbafZXi start
+XYaZaaaahi still
+baaYZafaXi tell
+eafaXbZZVi took
 ZbYYZaiZXi type
-WXeYgfYaVi typed
-abZZaXhYYi undo
-aaXfabZaYi up
-ZZbbYZgZWi use
-YWZaZaZaii walked
-WXddWeXXhi want
-YbaaXXaahi wanted
-VgaYYdUeci was
+WYeYgfYZWi typed
+bbZZaXgZZi undo
+ZZccYZhZWi use
+YWZZZbZaii walked
+XXddWeXXgi want
+ZbZaYXZZii wanted
+WfaXYcUedi was
 iWaaZYabYi went
-YZZaZZYgci will
-YZZaZZYbgi win
-UVXYfeYahi wish
-ZlWZedXZSi won
-XYdWeakYVi write
-WWYZkddZXi wrote
-jXaZYZaaYice $
-cVYacbdaaice cream
-fZaaYZaaYice creams
-fYaaYZaaZiced
-dXZaZiZXYiclo*
-cXaaYiZXYicloud
-cTXaccXdeid
-XYaZYZaaiid @feelings and greetings
-XYaaYZaahid love
-YTcdTWhYlif
-XWbbWWhYiif @asking
-YVbcWWgZiif i
-ZZYZXXZoYigno*
-ZZZZYXZoXignore
-aaZaYZZhZignore .
-ZZaZZZZjYignore me
-aaaaXXaiYignore that
-iWaaZZaaYikea
+XZZaZZYgbi will
+YYZaZZYbgi win
+UWYYeeZahi wish
+YkXZdeXZTi won
+XYcWfakYVi write
+VWYZkcdaXi wrote
+kXaYZZaaXice $
+fZaaYZaaXice creams
+dXZaYiZXYiclo*
+dXZaZiZXYicloud
+cYaaZfZYYicloud $
+cTXabcXcgid
+WaZaZaZbgid @buying
+XYaZYaaahid @feelings and greetings
+WaZaZaZbhid buy
+XYaaYaaahid love
+XTcdUWhYkif
+WVbbWWhZiif @asking
+WVbbWXhZiif i
+ZZZZXXYoYigno*
+ZZZZXWYoXignore
+ZaZaYYZhZignore .
+ZZaZYZZjYignore me
+aaZaYXaiYignore that
+hWaaZabaXikea
 gXaaZaaaYikea .
-VYXXXcYkgill
-aaZZZZZgYill do
-TaTTYZidoim
-WhYYXZYYiim #
-WdZZXYbZiim $
-acZZZYXXkim @feelings and greetings
-WWaaZabbiim @savings and investments
-XYabYZaaiim @wishing and planning
-ZZZZaZiZXim new
-YYZaYaZaiim on
-WZabZZaagim planning
-WWaaZabbhim saving
-ZaZZZZZagim so
-ZZaZYZZgcim still
-cccZUWbXiin #
-ZlbfVUVYcin $
-eaaeaWdYUin @asking
-ZZYZgZYacin @buying
+UXYWXdYkhill
+aaZaZZZgYill do
+WYaYaabahill spend
+SaTTYZidnim
+WgYZXZYYiim #
+XeZZXYcZfim $
+WXZZaaabjim @clothes and shoes
+ccYZYYWXjim @feelings and greetings
+ZYYZZbdYfim @refunds and paybacks
+VXaaZabbhim @savings and investments
+XZabYZaahim @wishing and planning
+ZaZZaZjZWim new
+YXaZZZZajim on
+WZaaZaaafim planning
+VWaaZabbiim saving
+WWZZaaabjim short
+YZZZZZZagim so
+ZaZZYZZgbim still
+bbdaTVaWkin #
+amafXUWZZin $
+faafZWdYTin @asking
+ZZYZgYYacin @buying
 YYYZZeZagin @deleting
-ahdYYYaaXin @games music and films
-gXZbXZabYin @gifts and occasions
+ZgeYYZaaXin @games music and films
+fYZcXZabYin @gifts and occasions
 XYXcgYYaein @giving money
-afaaYZaaXin @hobbies and garden
-YSjfXcZXcin @times and dates
-XkYdXZZbXin @wages and income
-cWZVgXcYfin @weather and sport results
-XhVebWaYbin a
-dcVfZYdZXin all
-hWaaaaaaXin anh
-YXgXYcZadin april
-YWdYaaZagin at
+afaaYZbbXin @hobbies and garden
+bXYbcZYYhin @savings and investments
+XRjfWcZXein @times and dates
+XjYdXaZbXin @wages and income
+cWZWgXdZein @weather and sport results
+XgVecWbYain a
+ccVfZYcZYin all
+hXaaZZaaXin anh
+ZYhXZaYacin april
+YXdYaaZagin at
 ZYgdaZYaXin august
-iWaaYcaaXin de
-YYYbbaXagin dollars
-YYcXfZYZein euros
-hWZaYaabZin fees
-bffWcaZZVin for
-WhcbZZabWin from
-XXeVYddYfin here
-ZggZWXZYbin it
-XhZaZaaaZin law
-XWgcYXZaein march
+iWaaYdaaWin de
+YYYbaaYafin dollars
+ZYdXfYZZdin euros
+hVZaYaaaZin fees
+affVbZaZVin for
+WhdbZZaaWin from
+YXfVYedYein here
+ZggZWXZYain it
+UXebYZZajin june
+WhZaZabaYin law
+XXhdXXZaein march
 aZYYaafaZin money
-ZiWaUYYdfin my
-ZaZagZZaYin necessities
-YZfbaZaaYin november
-YXhcYZYabin october
-dYdYYbfYWin one
-ZZjYXhXZVin there
-XkYcXaZbXin tips
-jZXaaaYbXin total
-XYZZababgin traffic
-ZaYaZgZaZin twice
-XZYjaZZaZin vs
-eVZZdYYYfinch
-iXaaWaaZainch $
-WcdegadVQinco*
-WdbfgYeXRincome
-TmYXeZZbYincome $
-SdaciafWUincome .
-aXXhaaZbaincome by
-YXcfZaZbZincome for
-XjfVXZXbYincome list
-ZXZYhYcaZincome not
-WiaaXZZbZincome salary
-lUZZXaabaincome tax
-WiYYYaabZincome today
-ZYiXYfYZYincomes
-gXZcZaaaXindi*
-gYZaZZaaYinha*
+ZiWbUYYcfin my
+ZaZagZZaZin necessities
+YZgbaaaaYin november
+YXhcXZYabin october
+dYdYYafYXin one
+WXZYfaZZiin savings
+ZZjYXhWZVin there
+WbWfZZbadin this
+WjYcXaZbXin tips
+iZYabaYbWin total
+XYZZababhin traffic
+aZYaZgZaZin twice
+XZYjZZZaZin vs
+eVZZdYYZfinch
+iWaaWaaaainch $
+WcdegadWRinco*
+WdbegYeWRincome
+TmZXeZZbYincome $
+TcZciZfWVincome .
+aXXgaaZbaincome by
+XjfWXZXbZincome list
+ZYZYhZcaZincome not
+XiaaXZabZincome salary
+lUZZXaabZincome tax
+WiYYYabbZincome today
+ZYhYYgYZZincomes
+fXZdZaaaXindi*
+gYZaZZaaZinha*
 gYZaZZaaYinhaler
-YhaaZZaaYinhe*
-hXadYZZaXink
-gXaaZZaaYink $
-ZiZZXcZZXinsi*
-WiaaXcaZYinsisted
-gXZaYabbYinspection
-iWUVgciVVinst*
-kUZaWfZaWinstalment
-fXaaZaaaYinstalment #
-jWaaYZabYinstalment $
-dZWYhacXYinstead
-XZXYhdaYbinstead .
-YZYZYZlZYinstructions
-feXbWcXXainsu*
-fbZZYYaaYinsulin
-lSYYWfaaainsurance $
-TlZaZXbbZinsurance paid
-dhZWVcaYainte*
-ZlZaYZabUinterest
-WlaaYZaaWinterest $
+YgaaZZaaYinhe*
+gXadYZaaYink
+fYaaZZaaZink $
+YiaaXbZZYinsi*
+XiaaXbZZYinsisted
+fXeZYZZaXinsp*
+gYZaYZbbYinspection
+iWVWgdiVUinst*
+kUaaWeaaWinstalment
+fXaaZaabYinstalment #
+iWaaYZabYinstalment $
+dYXXhbcXYinstead
+XZXYgdaYbinstead .
+YZYZZZlZZinstructions
+gbZZYYaaYinsulin
+jSYYedZaYinsurance $
+TkabZXbbZinsurance paid
+egYXZZYYcinte*
+ZkZaYZabUinterest
+WlZaYZaaXinterest $
 WhZaZZabZinterest .
-XfZaaZabZinterest from
-jWbWXeaYYinternet
-iSYbXfZaZinternet $
-cfZbZYZaXinternet .
-ZbYaXYZaiinterview
-jXUecVeWainto
-iaaZWaaaXinto my
-iXYeXZZaYinto the
-hWZbeYZZWinve*
-bYZYYZcYhinvi*
+iUZXbbZYdinternet
+jTXaeYYZdinternet $
+fXZZaaabYinternet this
+gYaZXabbYinternet was
+acYZXYZaginterview
+jYUddVeWZinto
+jaaZWaaaWinto my
+iWYfXZZaXinto the
+hWZaeZZZXinve*
+bYZYZZcYiinvi*
 YZZYZZcZhinvite
-SfdWYZZbhinvo*
-TgVXYaacjinvoice
-TfXZeYZZfinvoice #
-WbYaXcaZhinvoice $
-WjYaZZaaYinvoice paid
-ZYhZaZZbYinvoices
-bgaaXaaaWip
-aWZaZaaahipad
-daYXcYXZgipho*
-daYXcYXYgiphone
-gaZaVZYadiphone #
-iXZaYaaaXiron
-WfZaZcaaYironing for
-UWTVgaealis
-YaWUjXWZmis #
-adWVhVWZjis $
-YZZZfZXgXis .
-eVWWbZeYfis a
-XWacYaZZjis asking
-XWZZYZabkis at
-ZZaZZaaafis boring
-VYZZYaZblis due
-YZXYhafZZis for
+SfdVZaZcginvo*
+TgUXaaachinvoice
+TeXZdcZYeinvoice #
+XbYaYZbbginvoice $
+WjZbZZZaYinvoice paid
+ZYgZaZZaYinvoices
+bgaaXZaaXip
+bXZaZZZahipad
+daYYcYXYfipho*
+eZYYcYXZfiphone
+gbZaVZYZdiphone #
+hXZaYbaaXiron
+UWTVfaealis
+bYWTjXWZlis #
+aeWVgWWZhis $
+YZZZfYYhXis .
+ZVXXbZfZjis a
+XXZcYaZaiis asking
+XWZZYZabjis at
+ZYaZZZaahis closed
+WYZaYaabiis down
+VYZZYaZamis due
+YYXYhaeZYis for
 YYVdXbfWhis it
-VaZZYaabiis late
-fZZaYZZYcis now
-XZZZZaaahis number
-XYaZXZbbiis on
-ZZaZZYaafis out
+VaaZYaaahis late
+XYZaYZabhis listed
+acXfZaXaais my
+XZaZZZaahis number
+XXZZXYbblis on
+XZZYYYbakis out
+VYaaVaabkis reduced
 XZcbWbkZWis there
-ZaXdZZhZWis this
-ZZaZZaZbgis too
-XZaahcZYXis wrong
-ibZZXZaaXisa
-fbaZZZaaYisa $
-WWXXdjXcdisnt
-YUWVehaiZit
-faeXkVYYUit $
-YWaWYgWhcit .
-caXWhYbdWit @asking
-YXZadWbfcit @correcting
-aaZaZYafZit @health and units
-aaaZaafaYit @places
-XYXfdeYYait @receiving money
-cbVaagZdUit @times and dates
-cYZZYYbafit @weather and sport results
-XXWYacdgbit @wishing and planning
-ZZZYZdhZXit @work done for others
-YZaadXafXit again
-aZZZdZXhYit as
-eZZZadZbVit back
-YZYdYZcfXit be
-XZeZgaZaWit from
-YZZacYZhYit go
-XYZZgaYhWit is
-WeZZWkaZXit off
-YZZagZaaYit on
-YbZYWkZeVit out
-abZZYagaXit possible
-fXZeaZZaYit this
-WbWaiZbWbit to
-ZZZaZhZZYit twice
-abZYZagZYit understand
-eaWYhaZYYit was
-aZaZaafZYit work
-fWgYYZZaYitem*
-fWgYYZZaYitems
-XXSXmcYbeits
-ZWZZkXYYfits #
-WaYZnXZXbits $
-YYZYXeZfdits @feelings and greetings
-dYZfWXZgXits @insurance taxes and fees
-ZZZZYZZZjits @weather and sport results
+ZaXdaZiZWis this
+WZaZXZZbkis too
+YZaagdYYYis wrong
+hcZZXZaaXisa
+fbaZYZaaYisa $
+fYZYYZaacish
+WVXXeiXccisnt
+XUWVdgbiZit
+eaeYkVYYTit $
+ZWaWZhVhbit .
+aZXWfXbcdit @asking
+YXZacVcfcit @correcting
+aZaZaafaYit @places
+YYWfcfYYait @receiving money
+eZZZZecbUit @refunds and paybacks
+bcUZZgaeVit @times and dates
+bXYZYYbaiit @weather and sport results
+XYWYacdgait @wishing and planning
+ZZZYZdiZXit @work done for others
+aZZZeZWhYit as
+eYZZaeZcVit back
+XZeZgbZaXit from
+ZZZacYZgYit go
+YYZYgZXhXit is
+WeZZXlZYWit off
+ZZaaYagZZit ok
+YZZagaaaYit on
+ZbYYWkZeVit out
+abZZZahaXit possible
+bXZZYZaagit rained
+fXZeZZYaYit this
+WbXbiabWbit to
+ZZZaZiZZYit twice
+aaZYZagaYit understand
+cZXYgYZWgit was
+aZaZaagaYit work
+eXYYfZXabitalian
+fWfYYZaaYitem*
+fXgYYZZaYitems
+XXSXmbYbeits
+cVYYjXYXfits #
+TaZZnWYXfits $
+YYZYXeZfcits @feelings and greetings
+dXZfXYZgXits @insurance taxes and fees
+ZZaZYZZZiits @weather and sport results
 ZZZZYZaZhits only
-ZZZZYZaagits raining
-cUgWeWXdcive
-gVeZXZZabive @giving money
-gWeZYaabXive @wages and income
-hWdZYaabWive paid
-XWmXYYhYXj
+ZZaZYZaagits raining
+bUgWeWWdeive
+gVfaXZZaZive @giving money
+hVdZZabbVive @wages and income
+WYdYZaZaiive been
+bXZbfZbbXive just
+hWeZZaabVive paid
+XWmXYXhZXj
 XYiYZYeZYj .
-gXaaYaaaYjab
-gfZaXYbbTjacket $
-XYbbZZaagjacket for
-ZgZZcYZaWjam
-cXeiWYYZYjan
-YZdfYaaaYjan to
-VagecaaWYjanu*
-VZgebabWYjanuary
-XWideXWYZjanuary .
-gfXXXXhZUjar
-bgZZYZaaYjar $
-hZYZWZfaXjar .
-ceWWcXiYYjars
-bfZaXZaaYjars $
-ZaZZZZhZZjars .
+gYaaZZaaYjab
+eeYZbbZaUjacket $
+agZZdZZaWjam
+cXeiWYYYZjan
+VZfecZbWYjanu*
+UZgecaaWYjanuary
+YXideXWYZjanuary .
+ggWWVWhZZjar
+bhZZYZaaXjar $
+hXXYVYfaejar .
+ceWWcXiYXjars
+aZYZZahZZjars .
 WgaaZaabYjars at
-bfaaWZaaYjean $
-gbaaXZaaXjeans $
-hZZaYZaaYjen $
-hXZZYcaZYjio
-cbVXdcXXfjo
-YfZZeXaaXjo @giving money
-XgaaZZaaZjo sent
-TecadcUYejob
-ajXYVYZaejob $
-aaWXfXXbhjob .
-XfZaZZbbZjob paid
-ZYlaYYcZWjobs
-ZYiXaZaaZjobs this
-fXaaZcaaYjoll*
-gVaaaZabYjord*
+fdaaXYaZYjean
+agaaWZaaYjean $
+gaaaXZaaWjeans $
+hYZaYZaaYjen $
+iXZaYcaZYjio
+dbVXdcXXfjo
+ZfZZdXaaXjo @giving money
+WgaaZZabZjo sent
+TecadbUYfjob
+biXYVYaadjob $
+aZWXfXXbijob .
+XgZaZZbbZjob paid
+aXlYYYcZWjobs
+YYiXaaaaZjobs this
+gYaaZaaaYjoe
+fYaaZZaaZjoe $
+gWaaZdaaXjoll*
+gWaaaZabYjord*
 iXaaZZaZYjudg*
-iYaaZZZZYjudge
+iXaaZZZZYjudge
 fYaaaaaZZjudge .
-gXZaXYaZfjuic*
-hXaaXYaabjuice
-iXaaXZaaXjuice $
-fYehaWWXXjuly
-dVdgbXXYajuly .
-XZfiYWWYejune
-aVhfZWYYcjune .
-fdZaYZZaYjuni*
-XhaaYaaaYjury
-YgZaZaaaZjury duty
-gZYTdcbcXjust
-gdXYXdaaWjust $
-aaYaZhZYajust added
-iYYbXZbbYjust bought
-kXaaXZabXjust got
-YfXYXZabfjust i
-jWaaYZbbXjust paid
-ViaaaabaWjust sent
+hXZaXYaZdjuic*
+iXaaXZaaZjuice
+iXaaYZaaXjuice $
+fYfibWWYUjuly
+eVegcXXYWjuly .
+WYfhXWWYgjune
+ZWhfZXXYdjune .
+YZYZaaaagjune at
+fcZaYZaaYjuni*
+XhZaYaaaYjury
+YgaaYaaaZjury duty
+gYYUccbcYjust
+jXZaYZbbWjust $
+fXaaYZaaajust a
+aaYaZhYYbjust added
+hYZbXZbbXjust bought
+nUZaXZbbWjust got
+YfYZWZabfjust i
+hZZaXZbbWjust paid
+ViaZaabbWjust sent
 iZZYZaabWjust spent
-ZWWXadfgXk
-agaaWabbXk $
-gWZbWWiYZk .
-YgZZZYeZXk biet
-ZaaaZYYiYk can
-YZZYZgbdXk co
+aXgYfaZYXjust the
+aWWXbcffWk
+afaaWabbWk $
+hWZbZViYYk .
+YgZZZZeYXk biet
+YaaaZZYhZk can
+YZYYZgbeXk co
 ZaZbZXZiYk ghi
-jVbbVbbbWk khuyen
-iWbbYZbbVk ly
-fWaacZaaZk moi
-VXYZjfYcXk phai
-hWaaYaaZak run
-gYabZYaZYk thoi
-gYabZaaaXk tv
-hbYYWgYYYkara*
-gcXYXgYYYkaraoke
-dYYZWgZZdkaraoke $
-fcZaYYaaYkate
-ZYleRXXiWke
-adWlWZZaXke $
-ZZfYaaZaZke cac
-ZafaZZZaZke chi
-ZZYZZZbYjke chuyen
-aahYbZYaYke coi
-ZaYZZZZkXke di
-YZjXaZZbZke het
-ZYeYZZYkXke no
-ZZjVaYaaZke ra
+iWbbVbbbXk khuyen
+iXbbYZbbVk ly
+gVabcZaaYk moi
+VWZZifXdXk phai
+gVaaXaaZck run
+gXabaYaZYk thoi
+gXabYaaaYk tv
+ibYXWeXYbkara*
+gdXYWdXYckaraoke
+jaZZUdZYXkaraoke $
+iYbaYYbbVkaraoke .
+fdZaXZZaXkate
+ZZkeRXYiVke
+beWlWZZZWke $
+cdceWXWeVke .
+aYgXaaZaZke cac
+ZafaZZYaZke chi
+ZYYZZZbYjke chuyen
+aagYaZZaYke coi
+ZaZYZYZkXke di
+ZfaZZaZaZke duoc
+YZjXaZZaZke het
+gXYZYeaYake hoach
+ZYeYZZYjWke no
+ZakVaYaaYke ra
 WXdjZaYbXke thang
-ZZYeYafZYke theo
-YYjVZbabZke tien
-gXaaZZaaZkebab $
-YdUUZegeZkeep
-XhaaXZYgWkeep it
-YYYZYbYZlkeep*
-YYZZYYZZlkeeps
-WhbaXZbbYkem #
-jUZaXXabdkem .
-WgaaYaabZkem be
-gYaZXabbZkem cho
-cUbXecYZckem danh
+YYjVZbabake tien
+gXaaZZaaYkebab $
+ZdUUadgdYkeep
+YhaaXZYgXkeep it
+YZYZYbYZlkeep*
+ZZZZYZZZkkeeps
+WiaaYZbbXkem #
+WgaaZaabZkem be
+hXaZYabbXkem cho
+dVeZWYZbfkem danh
 WaYcXXYfhkenh
-ifcaTdZYSkeo
-ifYZXXaaWkeo $
-WfaaaYbaakeo @giving money
-adZZfYZaWkep $
-aYXhaUZafket
-edZgWYZZWket $
-WYZYaaYamket xe
-bXcUZYVfkkeu
-YYYaYaaaikeu @travel
-YYYaYaaaikeu tui
-fUecXXXYfkev
-hXZaYZbbYkev $
-beXbWXYZgkevi*
-ceXbWXYZgkevin
-YfaaZZaaYkevin .
-WhZaYZaaakevin @giving money
-YXaZZaaahkevin @receiving money
-gbfXXaXXakey
-fXZabZaaYkeyb*
+hfcaTeYYRkeo
+ifYYXXaaWkeo $
+WgaaaYbaZkeo @giving money
+aYYhbUZbdket
+fdZfWXZZWket $
+WYZYaaZZmket xe
+bXcVZXVfjkeu
+YYXaZaaaikeu @travel
+YYYaYaZaikeu tui
+gUecWXYYfkev
+hXZaYZaaYkev $
+beXbWXYZikevi*
+beXbWXYZhkevin
+aYaZYaaafkevin @asking
+gcfXXZXYZkey
+fXaaaZabYkey $
+fXZabZaaYkeyboard
 feZZXZaaXkeys
-hXaZZZaaYkeys $
-gWZYXaZafkg #
-jYaaeaaaPkg $
-WibbXbbbVkg ban
-YUabWabbkkg gao
-XYaaZabZgkg roi
-dfeZXXaZVkh
-afaZcZeXTkhac
-ffYaXYaaWkhac $
-ZZYcYahbYkhac @alcohol and going out
+hXZZZZaaZkeys $
+jXaaeaaaQkg $
+WibbXbbbWkg ban
+XfaaZaaaXkg duoc
+VWabXaaalkg gao
+YZaaZaaZgkg roi
+dfeYXYaZVkh
+afaacaeXTkhac
+ffYaXYaaXkhac $
+ZZYcYZhbYkhac @alcohol and going out
 ZZYcYZgbYkhac nhau
-hfZbVXbaVkhach $
+ifZbUXbaVkhach $
 XegYYZaaYkhach .
-XiZbZXbaYkhach bo
+XjZbZXbaYkhach bo
 YYaaZgaaZkhach bom
-hWaacYaaXkhach che
-WhZbXZbbZkhach chuyen
-WiZbZZaaXkhach ck
-WhZbZZaaYkhach coc
-ahZbYXaaYkhach den
-UhZbeYbZXkhach di
-VgabYdaaXkhach doan
-VhabZaabXkhach du
-VjabYZbaYkhach dua
-ZcYYZZhaYkhach duoc
+iWaabYaaXkhach che
+XWfZYbYfckhach chua
+XhZbXZbbYkhach chuyen
+WhZbZZaaYkhach ck
+WhZbZZaaZkhach coc
+ahZbYXaaXkhach den
+UhZbfYbZXkhach di
+UgabYdbbXkhach doan
+VhbaZaabXkhach du
+VjabYZbaXkhach dua
+ZcYYZZiaXkhach duoc
 WUabZabbjkhach hen
-cTZaegZbWkhach huy
-UgZZYaZZgkhach lam
-UlZbYZabYkhach lay
-XZZbgaabXkhach o
-bkYXWXhZUkhach quen
-lUaZeWXXckhach san
-UieeYYZaVkhach tay
+cTZaffZcVkhach huy
+UgZZYZZZhkhach lam
+VlZbYZabXkhach lay
+XYZbgaabXkhach o
+bkYXXXgZUkhach quen
+dUaXedWWgkhach san
+UieeXYZaWkhach tay
 agZbXZbaXkhach thue
-VfYbfZaaXkhach tip
-ViaZdcbZSkhach tra
-ZaaaYZZhYkhach vo
-gaXebZVYakham
-hWaaZZbbYkham $
-gdbWaXXZckham benh
-gXaaZZaaYkham mat
-fXaaaabbXkham nhi
-fVZZfYZaZkham rang
-hVYeYeZaWkham thai
+VfYbfYaaXkhach tip
+VibadccZRkhach tra
+ZaaaYYZhYkhach vo
+cYXdccVXekham
+iXaaZZbbXkham $
+cbcYVXXaikham benh
+hXaaZZabXkham mat
+fYaaZabbXkham nhi
+ZYXYgeYYdkham rang
+iVYeXeZaWkham thai
 fbXYaYWXikhan
-ecdYVcYYbkhan*
-iWZaZcZaWkhang luc
-VVZagZbbgkhat
-cZXXbWfXhkhau
-gWZZYaaadkhau #
+eccYVcYZakhan*
+hWZaZcaaWkhang luc
+ZfZaYcabXkhao sat
+VVZafZbbgkhat
+dZXXbWeWhkhau
+gWZZYZaadkhau #
 jXZaYaabWkhau trang
-ZWcbZVXbjkhi
-WXZbZaZbjkhi @giving money
+ZXcbYVYbikhi
+XXZbZZZbikhi @giving money
 WYaYaabbhkhi @groceries
-XZgWYZWefkhi nao
-WYaYZabbhkhi tieu
-XhaaZaaaYkhic*
-XiaaYaaaXkhich
-hZUYVZeWhkho
-ZhaaWabbXkho #
-qSaZbXZaWkho $
-fWZZYYZagkho .
-hZYXVddXZkhoa
-iVaaYaabXkhoa #
-lVZaYZabYkhoa $
-YgZZacZaXkhoa .
-iWZaZZdaWkhoa @school and books
-WZaZaYeZgkhoa @subscriptions
-WZaZZYeYfkhoa app
-kVabWaabYkhoa cua
-WgaaaZabZkhoa duoi
-iWbbZZZbWkhoa tieng
-XYgWfeaaVkhoa*
-hXaaYYabXkhoac .
-hWabYYbbakhoac cho
-ibZaWZaaYkhoai
+XYgWYZVfgkhi nao
+WYaYaabbhkhi tieu
+YeZfYZaaXkhi tru
+XhaaZaaaXkhic*
+WiaaZaaaXkhich
+hZVXWZeXgkho
+ZhaaWabbVkho #
+qSZZcXZaVkho $
+fWZaYXaagkho .
+iZZYSceYakhoa
+iVaaZaabYkhoa #
+lVZaYYabXkhoa $
+YgYZadZaXkhoa .
+jVZZZZdaVkhoa @school and books
+WZaZZYfZgkhoa @subscriptions
+WZaZZYeZgkhoa app
+VgaaaZaaZkhoa duoi
+jWbbZZZbWkhoa tieng
+XXgWeeaaWkhoa*
+eXXYZcXYhkhoac
+gXYaXeaaYkhoac .
+iWabYYbbYkhoac cho
+ibZaWYaaXkhoai
 gXaaYZaaZkhoai lang
-VZhVfebaUkhoan
-bWWYdXeZfkhoan #
-SfgZcjXVWkhoan $
-gaVWUWechkhoan .
-ZZfYcZaaYkhoan ca
-ZZabYfbZakhoan cat
-oRgURegaUkhoan chi
-YZjaWXdZYkhoan co
-XVZbYYaamkhoan con
-ZZYZXdhZZkhoan cu
+VZhWfebaUkhoan
+TffZcjXVVkhoan $
+gbVWTWfcgkhoan .
+XYaaffaYXkhoan an
+YagYcYaaYkhoan ca
+oSgURefaTkhoan chi
+WViaWWdZikhoan co
+VVZbWYZapkhoan con
+ZZYZXehZYkhoan cu
 XXeZieWXXkhoan cuoi
-YacaXZYhakhoan da
-ZYZZahZZZkhoan dau
+YZcaXZYhakhoan da
+YZZZbhZZZkhoan dau
 aaZaXYZgakhoan de
-YZgZYcaaZkhoan di
-XXZYnfWaVkhoan do
-aaYbYWYiakhoan dung
-YZhbZYYaakhoan duoi
-XZiWcdXZYkhoan gan
-aaYaYbYfZkhoan ghi
-WZncVYZaakhoan gi
-XYZbXiaZakhoan hoa
-XYbZhbaZYkhoan hoc
-YabfafYWXkhoan hoi
-XXfYZdfZYkhoan hom
-ZadfXXaYakhoan lon
-ZZhaYcYZZkhoan moi
-ZZohWYSaVkhoan nao
-YZXZjcYYZkhoan nay
-ZZgYabaZYkhoan no
-WZZbgbaZakhoan sieu
-YZhaYdZYZkhoan sua
-QljTYeeYUkhoan thu
-aagZZdYZXkhoan tien
-UafZdbeWYkhoan tra
-YYgaZZaaZkhoan tren
-XfgYXcZZYkhoan tu
+YYhZYcaaZkhoan di
+XXZYnfWZVkhoan do
+aaYbYWZiakhoan dung
+YZibZYYaakhoan duoi
+YahWcdXZYkhoan gan
+ZaYaYcYgZkhoan ghi
+WZncWYYbYkhoan gi
+fXZbcYaZYkhoan gieng
+YYbafabaYkhoan gui
+WXYbdgaZakhoan hoa
+WZbZgeaYXkhoan hoc
+ZadfXYaYakhoan lon
+ZZhZYcXZZkhoan moi
+XZdYfdZZXkhoan mua
+YZohWYSaVkhoan nao
+YaWZjcZYakhoan nay
+ZZgYacaZYkhoan no
+WZZbhcaYZkhoan sieu
+XZgaXfZYZkhoan sua
+WYaafZZeakhoan taxi
+QljTYfdYUkhoan thu
+abgYZcYZXkhoan tien
+VagZbbeXXkhoan tra
+ZYgaZZaaZkhoan tren
+XfgYXcZZXkhoan tu
 YhZaYfZZWkhoan vay
-XYdYgbZYZkhoan ve
-XYZaleZUZkhoan vua
-kUWhVWZZdkhoang
-lVZZWXaadkhoang $
+WXeZgeZXYkhoan ve
+XYZZkeZUZkhoan vua
+jUXhUWYZhkhoang
+VYZaYaaalkhoang #
+lWZYWXaackhoang $
 YaYgaaabXkhoang may
-YWYZVXajikhoc
-gbXWXYXXjkhoe
-ZZTTVhYrYkhoi
-lXbbXYZYYkhoi $
-XYZZZZYqXkhoi .
-XYXYYgbcdkhoi @asking
-WjabXYbYZkhoi @refunds and paybacks
-aaYaagaYZkhoi danh
-YYZZYXZhekhoi di
-YZZaXcYhZkhoi ghi
-ZaZaZYZgZkhoi luu
-YXaaYkZZZkhoi so
-WjabXZbXZkhoi thoi
-XYaZffZYYkhoi tinh
-ZZaZZfbZZkhoi ton
-ZgaaXaaaXkhom
-USXYbdghdkhon*
-TSXZbdghdkhong
-fXaZlYXXWkhong $
-SUcgSVjcjkhong .
-baYXZaiaWkhong ?
-ZYaZZZjZYkhong a
-bYZYYZcZfkhong ban
-dYZYXbfXdkhong biet
+aWYZVYZigkhoc
+hcXXXYXXjkhoe
+aZTTVhYrYkhoi
+lXbbXYYYYkhoi $
+XXYZZZYqXkhoi .
+XYXYYgacekhoi @asking
+WjabWZbYZkhoi @refunds and paybacks
+WXZZffYeXkhoi @wishing and planning
+aZYaagaYZkhoi danh
+YZZZYXZgekhoi di
+YaZaYcYiYkhoi ghi
+aaZaZXZgZkhoi luu
+YXaaYkaZZkhoi so
+WjabWZbYZkhoi thoi
+XZaZffZYYkhoi tinh
+afaaYaaaWkhom
+USWYbdggekhon*
+TSXZbcfhekhong
+gXaZlYYXWkhong $
+SVbgSVkcikhong .
+baYYZZhaWkhong ?
+ZYaZaajZWkhong a
+dZYXXbgXdkhong biet
 bbZZZZWlWkhong can
-aaaaZZhZWkhong chau
-YZZZcZYZhkhong cho
-aaXZWhYXgkhong co
-lZaaYZYZXkhong day
-aaZZZaXZhkhong de
-ZYXgZYjYVkhong em
-ZaYaXXXmYkhong ghi
-ZaZZYdjXXkhong hieu
-aaZZZZYlXkhong luu
-RYYaYlXUmkhong mua
-ZZgXZZYackhong nhi
-VYaancWhRkhong phai
-ZaZYXYcfckhong thay
-jXZZaZabXkhong tra
-ZaZZZefZXkhong vay
-gWYfceXXVkhop
-gYXZWdcYbkhoá
-YagXdebTXkhoản
-gWYcXYaackhoảng
-fYZYaZYZekhoẻ
-fVZYbYaZfkhu
-fVYZcYaZdkhu hoi
-WfdaZaaaYkhuong
-feaXdXdZTkhuy*
-hfaZVaaaVkhuyen
-gXaZZaaaZkhuyen hoc
-XhaaZaaaXkhuyen khich
-fdabUaaaWkhuyen mai
-fXZZZadaYkhóa
-XYZZYZagfkhóc
-gaZbWYZabkhô
-VUZZbcdedkhông
+aaaaZZhYWkhong chau
+YaZYbZYZikhong cho
+ZaYYXhZXfkhong co
+kYaaYZYZXkhong day
+aZZZZaXZikhong de
+ZYXgZYkYVkhong em
+ZbZaYXXmYkhong ghi
+aaYYYejWXkhong hieu
+XZYZYZabikhong hom
+abZYZYYkYkhong luu
+RYYaYmXVlkhong mua
+YYaaWZaakkhong nghe
+XYgXXYWamkhong nhi
+UYZanbWiRkhong phai
+ZaYZXYdfbkhong thay
+jXZaaZabXkhong tra
+ZZZZZefZXkhong vay
+hWXeceXYVkhop
+hXXZWddYbkhoá
+dZYaWaZZgkhoác
+YagYdebUXkhoản
+gXYcWYZZekhoảng
+gYZYZZYYfkhoẻ
+eVZYbYaZgkhu
+gWZZbYaYdkhu hoi
+gdaXcXdZTkhuy*
+hfaZVZaaWkhuyen
+fYZZZZaaZkhuyen hoc
+XiaaZaaaXkhuyen khich
+gdabVaaaVkhuyen mai
+fXZZZadaXkhóa
+XYZZXZafekhóc
+gaZbWYZaakhô
+VUYabcdedkhông
 faaabZaZWkhăn
-dYYZXZdYfkhẩu
-aZXXVfXmXkhỏi
-cfaZXZbbWki #
-ZXXedXYYgki nay
-YWdVfhVcZkia
-cVdWdfYYbkia .
-YZeZXfaaXkia di
-gXZaZcaaYkia la
-YZZaYdafYkia roi
-eWZYYZaZgkick*
-gaaaXWZadkids
-WgVdbYWXikids .
+cXZZXZdYgkhẩu
+bZXYVeYmWkhỏi
+bfaZXaaaXki #
+WUdXegVbekia
+TaYZWWbbokia $
+ZZZaYeafXkia roi
+gYWfZYbbWkia tieu
+fWZZYZaaekick*
+fWZZYZaadkicked
+gZaaYWZaekids
+WgVdaYWYikids .
+fZaaZabbWkids for
 cXgYZZaaYkids in
-gXaaZaaaYkids shoes
-addfbWVWbkiem
-gcXWSZaZkkiem $
-YXZYiaZZdkiem .
-XYaZgbabYkiem dai
-ZbYfaaYaYkiem dc
-VjVkYaYbSkiem duoc
-XjaZYaaaYkiem them
-gVgVXcYZdkiem tra
+XYaZYaabgkids is
+WfaaaaabYkids paid
+fXaaaaaaXkids shoes
+adcebWVWckiem
+ecYWRYaZlkiem $
+ZXZXiaZZckiem .
+XYaZgaabZkiem dai
+aaZfabYaYkiem dc
+VkVkYaYbRkiem duoc
+YiaYYaaaYkiem them
+hWfVXcYZckiem tra
 fbYXVYZagkien
-iWZeXZaaXkien*
-iWZeXZaaXkieng
-XcVXXboXZkieu
+hVXbWZZahkien*
+hVXbWYZahkieng
+XZYYYaabjkieng .
+XdVWYaoXakieu
 aZXaZahaYkieu @asking
-YfZZZXhYXkieu @giving money
-ZYWaYZnZWkieu gi
-YaXXalXXckill
-YXZZZlZaYkill the
-aZYYYZZajkilo*
-aZYYZZZZjkilos
-WXZZZaaajkilos .
-hbZXgbYYTkim
-ieYZWYZaYkim $
-ZacYgXZaZkim .
-hWaaYaabYkim chi
-WhdXYYZZbkin
+YfaZZXhZXkieu @giving money
+ZYXaYYnaXkieu gi
+YaXXalYYbkill
+YXZZYkaaZkill the
+fXaaZaaaZkiln
+aaYYYZZajkilo*
+aZYYYZZZjkilos
+WXZZZaaakkilos .
+hbaXgbXYTkim
+idZZWYZaXkim $
+YadZgYZaZkim .
+gXaaYaabYkim chi
+WieXYYZZbkin
 fXYYYYdZekind
-YYZYebZgYkindly
-ZaYZYaagZkindly @deleting
-dfYXcVcYbkinh
-iWaaZaaaXkinh can
-lWaaXZaaXkit
-hYaaYaaaYkit $
-afXddYYZXkitc*
-bfXddYYZWkitchen
-UcdgXZXadkiếm
-WfZaacYabkiều
-gWdWYZZadkiểm
-ZZYZZYiabkiểu
-eeYbeZZYUkiệm
-XZZZYeZYhkkk
-XZZZYeZYhkkk .
-gTYcXZaYikm
-fXaaZaaaYkm #
-gXbaZabaXkm $
-fXaZYYaYgkm .
+ZbYXebceVkind*
+YXZYfbZgYkindly
+ZaZaYaZfZkindly @deleting
+deZYcUcXbkinh
+iWaaYaaaXkinh can
+XfeZbYaaXkiot
+kXaaYZaaXkit
+gXaaYaaaYkit $
+agXddYYZWkitc*
+bfXddYYZXkitchen
+XaYYZabbgkiêng
+TdcgWZXaekiếm
+fYacYaaaXkiếng
+hXeXYaZZakiểm
+YZXZZYiackiểu
+edYceZZYTkiệm
+XYZZXeZYhkkk
+XYZZYeZYikkk .
+gSYbXZaZhkm
+gXaaZabaXkm $
+fVaZYZaYgkm .
 VXYaYabbjkm on
-fXZZYZaaeknee
-eXYZYZZZgknee*
-dXZZYZaafknife
-adYYhWZdWknoc*
-YXZahZbbYknock
-WcZYbZZZgknot*
-PPXcdbijdko
-XYaZiYYXfko $
-RSejUVnVgko .
-WXZaWgYeeko @buying
-XfZZXcYiVko @wishing and planning
-eaZZYYkWYko biet
-ZaZZYYYkYko can
-ZZXXWfbecko co
-ZZaaXYZjZko ghi
-XgabXeZZYko lay
+XYZaaaaafkm today
+fXZZYYaaeknee
+eYYZYZZZgknee*
+dWZZYZaafknif*
+dWZZYZaafknife
+ZdYYhXZdWknoc*
+YXaahYbbZknock
+PQXcebihcko
+WYaZiYYYfko $
+RSeiUWmVgko .
+WXZaWgYfdko @buying
+XeZZWcYiWko @wishing and planning
+eaZZXYkWYko biet
+ZaaaYYXkYko can
+aZXXWfbdcko co
+ZaaaYYYiYko ghi
+XfabWeZZYko lay
 ZZZZYZXmYko luu
-YYZaXgYYfko mua
-UXZYodXeTko phai
+YYZbXhZZeko mua
+UXZYodXfSko phai
 XgaaYZbbZkoi
-jYaaYZaaYkopi
+jYaaXZZaYkopi
 gXZZYeZZYkota
-ZiZaXZaaYkowa*
-WcYYgYZZdkpi
-WeZZWaaafks
-lWZYYZbbXktx
-hXaaYZaaYktx $
-hWbZYabbXkwh
-chYeWZZbTky #
-heZhVYZZRky $
-VaYZXZYaoky .
-YfaaaaabXky duoc
-UXfYYYZakky roi
-bWYeYZZagky truoc
-iWYafYZaXky tuc
-YbZdZfYaXky yeu
-ZVjfYZcZVkê
-bZbXZYXdhkêu
+ZiZaXaaaYkowa*
+WcYZgZaZckpi
+lWZZYZbbXktx
+iXaaYZaaYktx $
+hWaZYabbYkwh
+bgXdVYYacky #
+ieZhVYaZRky $
+UaYZYZYapky .
+UXfXYZZakky roi
+dVaaYZabeky thit
+bVYeYZZagky truoc
+hVYafYZZYky tuc
+XcZdZfZaWky yeu
+aVifYZcZVkê
+bYcXXYXehkêu
 aXZYZaZZikẹt
-bhYYXcaZYkế
-ZcYhXYcYYkết
-YZZZZZZkYkệ
-bZbeVZbZbkỳ
-kZYZUYcZbl
-fWaaZaaaYl #
-mVaaXaaaWl $
-YTdXnYeWala
-VbdYmZZaUla #
-gYUTpYfZTla $
-bWeZVfXZdla .
-UWebWXgZila @asking
-XZdagXabYla @buying
-YYmcWYYaYla @deleting
-ZXYZgZaacla @gifts and occasions
-dXYZgYYYela @giving money
-XYaYifZZXla @groceries
-XYZZheZZZla @receiving money
-YWbehaYXala @times and dates
-cYXZkXYZZla @wages and income
-VXZbdZaagla ban
-YZWbXaXbmla bao
-ZagXYYcbYla cai
-ZZaagYaZYla chi
-XXfYdeZZWla co
-VXbXjeZaXla cua
-bbaagZYYXla do
-VYifSWkZVla gi
-YYZgjXYZVla hom
-WZnZVZZbala khoan
-XZUjWZYbhla may
-XZdafXZbYla mua
-XZYadZZafla mung
-ZYgYfXaaXla ngay
-XgabaYaaXla qua
-ZaXXYalbXla sao
-ZYXZnXYZala thu
-YYYZjbaaXla tien
-dWYagZZdWlabe*
+bgYZXcZaXkế
+ZdYhXZcZXkết
+YZZZaZZkYkệ
+cZbeVabZakỳ
+lZYZUYcZal
+gWaaZaaaYl #
+nVaaXZaaWl $
+YTdXmXdWala
+UbdYmZZaVla #
+gZUToWfZUla $
+UWebXWgZila @asking
+TXdaeWZaila @buying
+YYmbXYYbXla @deleting
+YXYZgYaadla @gifts and occasions
+dXYZgXYYdla @giving money
+WYaYifZZYla @groceries
+XZZZfeYZZla @receiving money
+XWafhaXYZla @times and dates
+cYXakWYZZla @wages and income
+YZVaXaXbmla bao
+ZahWXYdbZla cai
+ZaaagZaZYla chi
+hZaaXabbWla con
+WXbXjeZaWla cua
+SYZbWZZbpla dat
+bbaagZYZXla do
+VZigTWkZUla gi
+XYZgjWYaWla hom
+WZnZWZZbYla khoan
+YYVjWZYbgla may
+WZdagYabXla mua
+XZYZeZZafla mung
+YYgYgXaaXla ngay
+YgabbYaaXla qua
+ZaYYXalbWla sao
+aYXZnWYZala thu
+YYZaibZaXla tien
+dVYahYZdWlabe*
+dfYeXZZZWlabo*
 XgaaZaaaYlabor
-XgaZYaaaYlabor $
-faYeYZZZYlabour
-fbYXeWYYclac
+XgaaZaaaYlabor $
+fbYeYZZZYlabour
+gbYXgWYZalac
 jWaaXaaaXlac $
-VbZYfYZaflac .
-gWaaZZaaYlad $
-gbYZXcaZXladder
-gYZaZZaaYladder $
-WhZZdZaaWladi*
-WgZZeZaaXladies
-jWaaYZabXlads
-ciXYadZaVlady
-ZdbbdXZdUlai
-ZkWViVXbZlai $
-ZQegdaYkRlai .
-gcZZXZbaXlai @buying
-iWZZYZdaYlai @car fuel and parts
-aXeagXYZYlai @deleting
-gYgaXZYZYlai @groceries
-gaYdYZZaWlai @places
-ahXgXaXZWlai @receiving money
-fVaagYaYZlai an
-YZWjabZaXlai bao
-gZZhYYZYYlai bo
-jYaaVYaaZlai bong
-VYaahaaaalai bun
-kVZaYZaaZlai chi
-iYcYdXYZXlai cho
-aahYaaXaYlai coi
-YcZYgYZZalai con
-ZaYaZYZiZlai da
-ZZYfbYYfYlai di
-gVYZgZZaYlai dong
+WcZYfZZadlac .
+fZYYaXYealad
+gWaaZZaaZlad $
+gXaaZZaaZladder $
+WgZZeZaaXladi*
+WgZZdZaaXladies
+jWaaYZabYlads
+chXYacZaUlady
+adbbeXZdTlai
+daZVddWWglai #
+akWWjUXdWlai $
+ZQffcaYkRlai .
+jWZaWZeaYlai @car fuel and parts
+XYeahYZZYlai @deleting
+eYgaXZYYZlai @groceries
+gaZdYZZaWlai @places
+WiXgYcXZXlai @receiving money
+eWaagYaZZlai an
+fWbZZdaZXlai ba
+ZaWjabZaXlai bao
+eaagYYZYYlai bo
+VYbbiZaaZlai bun
+lVZaYZaZZlai chi
+hYcYcXZZXlai cho
+aahYZaYaXlai coi
+ZcZYgYZZalai con
+ZaYZZZZhZlai da
+XXYefXYfYlai di
+gWYZgZZaXlai dong
 WgWgYYgYVlai duoc
-iXZaXYbbYlai gas
-WYeZiYbZXlai giup
-ViaZYaaaZlai gui
-ZYgXacZaZlai hoi
-YZiXdZYZYlai hom
-WXeZheYXYlai khoan
-XYZakZYZYlai la
-YYXhaZdZYlai lo
-mXbbTaaYWlai mai
-bfggUXWYXlai may
-WlbZYZbaWlai minh
-bhYeYZYaVlai ngan
-XYbagaaaXlai nha
-gXaaWcZaZlai quat
-YWYZfkZYXlai roi
-ViYXfYYaclai so
-WXYWabYbmlai suat
-WhbZYZabZlai t
-kTYZXZhZXlai thang
-hYZYYZfYXlai the
-fYYZYfaZXlai tiem
+WYdZiZbZXlai giup
+ZiaaXZaZYlai gui
+ZZjXcZYZYlai hom
+XXeZheYXYlai khoan
+XYaakZYZYlai la
+ZYXiZZdZYlai lo
+mXbbUabYWlai mai
+ZfhgVXVYYlai may
+VmbaYZaaWlai minh
+chYeZZYaSlai ngan
+XXYYgkZYXlai roi
+ViYXeYYZclai so
+XXYWabZbllai suat
+WhcZYZabZlai t
+iWYZXahaWlai thang
+hYaYYZfZXlai the
+fXZZYgaZXlai tiem
 QneWeaZZVlai tien
 SpaYWacbWlai tiet
-TfYYbdZZelai tra
-ZhaabYaZYlai trai
+YgYYWdZZdlai tra
+WhaaZaaaZlai trai
 baYYaYgYalai tu
-fYgXZaXZZlai tuan
-iYWdZbXXclai vay
-VkZYeZZZXlai ve
-iVXWcaeeVlai xe
-YfcaZYaaYlaid
-beXZTVicblam
-YmYWZZWaclam #
-eeZZWYYjVlam $
-dUYcYXYYmlam .
-UdWWXXpcalam @asking
-cYVeaZhZVlam @receiving money
-WhaaZaYaZlam @work done for others
+fYgXZaXaZlai tuan
+gXWdeaXWblai vay
+akZZbYZZXlai ve
+jWXXZaeeUlai xe
+aaZYaafaYlai xem
+beXYTWibclam
+XlXWYZWaflam #
+gfZZXZZaWlam $
+cUXdYXYYmlam .
+VdXWXXpcYlam @asking
+cZVeZZhZWlam @receiving money
+WiaaZaYaXlam @work done for others
 ZYYfaaeaWlam dc
-YfbaYaZbYlam do
-YZWeaaiZVlam duoc
-XXWXZYmfYlam gi
-ahaaYZZaXlam ho
-jYXWWXghWlam lai
-cfaaYYYaYlam mat
-VmYcZZZaWlam ngoai
-ZZaZaZYiYlam nua
-WWZZgfYZclam on
-hXaaZaaaYlam qua
-gWZaYZdaZlam rang
-gWZYYYZYilam roi
-XXXXYZoZclam sao
-ZaYYYakZYlam the
-PkieWZXaXlam them
-iVZaZdaaXlam toc
+YgbbYZZbYlam do
+YZWeaZiZWlam duoc
+XXWYZYmfYlam gi
+ahaaZZZaWlam ho
+jXYXWXfgWlam lai
+cfaaYYZaYlam mat
+WlYcaaZaUlam ngoai
+ZZaaZYYkXlam nua
+WWZZabYallam o
+WWZZffXZclam on
+hXaaZaaaXlam qua
+gWZaYZdaYlam rang
+hWZZYZYYhlam roi
+ZXXXXYpZclam sao
+ZZYYZajZYlam the
+PkjfVZXaWlam them
+jVaaYdZaWlam toc
 mUbaYZZbXlam vo
-WZlSdgYValan
-hdTXhUXZelan $
-aRfWjdWXdlan .
-YafcXaXZclan @asking
-YYYaYhabZlan @bills phone and internet
-fXgaXYaaYlan @buying
-RkfXVeYZalan @giving money
-ZZfYZZdaXlan @receiving money
-YYZbXiaaalan bo
-XhfYZZZbXlan cho
+XfZZZdaaYlambs
+XZlSdgYValan
+idUXgUXZdlan $
+ZUfWjdWXblan .
+YZYaZgabalan @bills phone and internet
+fXgZXZaaXlan @buying
+SkfYWfYZWlan @giving money
+YXfZZZdablan @receiving money
+VgZaadaaXlan @refunds and paybacks
+YYZbYhaaZlan bo
+WhfYZZZbWlan cho
 ZajYZZYbXlan cuoi
-eYXZYYhZalan dau
-WXhYYYaaglan di
-YYhYYXZaflan do
-XZZbXhaaalan kia
-bYgZYZaaYlan mua
-aZgYaZYaZlan nao
-YYgYZcaaZlan r
-XWkYZeYbXlan roi
-YYYaYiabalan tien
-UmcZXYabXlan tra
-ZZabXhZZZlan xoa
-ahXWYYYYiland*
+eYXZYYiZZlan dau
+WXhYYYaaflan di
+XYhYYXZaflan do
+WgeZYZZaYlan gui
+YZabXhaaZlan kia
+YahaZZaaYlan mua
+aagYaZYbZlan nao
+YZfYaaZbZlan nhap
+YYgXacaaYlan r
+YWkXYfZbXlan roi
+YZYaYhabalan tien
+UlbZWYaablan tra
+ZZabYhZZZlan xoa
+biXWXZXYgland*
 WkaZYaabXlanded
-XhaYZaabXlanded $
-fXaaYaabYlandlord $
-WYZaZaaaklands
-XYZaZaaailands #
-gZXYccXZblang
-gXbbYabbXlang #
-gbaaXZaaWlang $
-gXXYWYdXhlang*
-cXZYWZdYjlanguage
-XabbXaXZjlanguage to
-ZgZXXYWcelanh
-iaZZXYaZalanh #
-haWWYdZZclanh $
-VgbaYabaYlanh cho
+YgaZZaabYlanded $
+gXaaYaabYlandlord $
+XYZaZZaajlands
+XYZaZZaajlands #
+gWbbYZbbXlang #
+habaXZabWlang $
+hXXYWYeXglang*
+bXZYWZeYjlanguage
+XbabXaXZklanguage to
+agaXYZWbelanh
+hbZYXYaZblanh #
+haVWZdZZblanh $
+WgbaYabaYlanh cho
 fYaaYaaaYlanh cu
-TlXfVYaadlanh luong
-gXZaYabbXlanh moi
-WiaZZaaaYlanh tien
-fbZWYdXYdlao
-fXZagYaZXlao $
-YbaagYaaXlap #
+TlXfVYaaclanh luong
+WhaZZaaaYlanh tien
+gaZWYdXYclao
+fXZbfYZZXlao $
+VcXYbfbXdlap
+ZaaagYaaXlap #
 UgaaXZaadlap may
-gYbaWabbXlaptop #
-gdZZXXZZclaptop $
-WZaaaZaaflaptop .
-kUaaWabbXlaptop cho
-hXZabZaaYlase*
-hXZabZaaYlaser
-gYZabZZaZlaser tag
-gXaaYZaaZlashes $
-WVgdeeZXXlast
-SYggUZXYjlast #
-WUncTeYYclast $
-abbbajWVYlast .
-YbYZgfYXZlast entry
+iYbaWabbVlaptop #
+fdZZWWZZelaptop $
+kVaaWabbWlaptop cho
+gXZabZaaYlase*
+hXZabZaaXlaser
+fXZabZaaZlaser tag
+fZZZbZaaYlashes
+fXaaYZaaZlashes $
+VVgdefYYWlast
+TZigUXXYhlast #
+XVmWVfZYdlast $
+bcabaiWVXlast .
+YbYZffYXZlast entry
 ZaZYjYaaXlast friday
-aZcfeUgZRlast month
-fdYaVaWZelast night
-YWdWkjXVVlast one
-abgXaZabYlast pay
-YYgYXYaaflast time
-dVeedbbWTlast week
-ZYiXZZaaYlast weekend
-XfWeacYaXlast weeks
-XccdWbfaVlast year
-aYbXaUVmdlat
-jVZaXbbaXlat #
-WYdYXYYiflat .
-ZZZaYYZkXlat nua
-bcTZdYXaflate
-cbXXeYYYflate .
-WYZaYabbilate again
-aWgVVYchblate*
-dXWXXadjalater
-dXWXYachalater .
-jWZabYaaXlatt*
-iWZZbZaaYlatte
-gYaaYZaaZlatte $
-lfWXWbbXYlau
-bgabXYabWlau #
-naZZWYZZYlau $
-iXaaZYabYlau .
-fYaaYaaaYlau ga
-gbWXdXZYdlaun*
-gVZaYZaadlaundry $
+aZcfeVgYRlast month
+fcZaTbXZelast night
+XXcWliXVWlast one
+abgXaZaaXlast pay
+YYhYXYaaflast time
+YYbdYgYaYlast two
+dVeeeabWTlast week
+ZZiYZZbaYlast weekend
+YXbXZVVlhlat
+kVZaXbbaXlat #
+WYdYXYYielat .
+UVZZWXZjklat nua
+acUadYXaglate
+ZaXXdXZYjlate .
+VZZaYabailate again
+aVgWVWbidlate*
+dWVWWZcjdlater
+dXVWXZcidlater .
+iWZZbYaaYlatt*
+iWZZbYaaYlatte
+fYaaZZaaZlatte $
+kfWXWaZWZlau
+cgaaXYabWlau #
+oaYZWXZYYlau $
+kWaaZZabWlau .
+hbaZXXYZelaun*
+gcaZWYXZclaundry
+jWYZZZZablaundry $
 diYZXYaaXlaw
 XgaaZaaaZlawns
-gYdZXZaaYlawy*
+hXdZXZaaYlawy*
 hXdZXZaaYlawyer
-bjdVXeZTZlay
-coXZZWYbTlay $
-WfaaXgaZYlay .
-WhabYaaaYlay cong
-ZZYZYgYYelay dau
-RhdXbWgWelay lai
-aXfYfYZbXlay rau
-aYYYXgZaelay tien
-agZbYYZbXlay ve
-fYfXYZZaYlaya*
-gYeYZZZaYlayaway
+bjcVXeZUYlay
+feaaWYacVlay #
+coXaZWYbTlay $
+VeaaXgaZYlay .
+dcfYYdXYWlay @asking
+XhabXaaaYlay cong
+ZZYZZgYYelay dau
+ShdXbXgWelay lai
+aXeYfZZbXlay rau
+ZYYYYgZaelay tien
+agabYYZbYlay ve
+gYeYYZZaYlaya*
+gYfXYZZaYlayaway
 gXdaXZabXlayo*
-cYWebeZVale
-bffbXZYaVle #
-fXYYfXfaWle $
-ZZZgZabbXle @savings and investments
-ZZZgZabbXle tiet
-gYaaZaaaYlead $
-cfZaYZaaXleag*
-cfZZYZaaWleague
-bbUYXUWqeleav*
-ZbVaZWXqXleave
-XYZZYXZqWleave it
+fXaaYaaaYlbs $
+cYWeceaUale
+affbWYcaTle #
+WacbWfXXele .
+YZYgZabbXle @savings and investments
+WbZagZabYle tan
+YZZgZabbXle tiet
+gXaaZaaaYlead $
+cfZZYZaaXleag*
+cfZZYZaaXleague
+fYaaZZabZleap
+ZfZZXZZaelease
+ccUYXUWpcleav*
+ZcWaZWXqWleave
+XYaZXXZqWleave it
 ZZaZYXajYleave that
-VgYYWYaXlleaves
-WcZaXYbZjleaves #
-VfZZXZaYhleaves $
-lVaZYaaaYleaving
-jWaZZaZaYleaving do
-fcaaYYaaXled
-gXabYYabZled #
-ahZZYZaaYlee
-aeSkYXUWhleft
-cfaZXZbaXleft $
-VUXjXZYZnleft .
-fYYfZZYbXleft @times and dates
-abaYgZaaWleft a
-YXZaZaaahleft in
-WmaZYYabVleft me
-jWZZZabbVleft my
-aZZfaaZaYleft of
-XhaaZZaaZleft*
-XhaZZZabZleftover
-gaZZYZaaYlega*
-hXaaYZabZlegg*
-fYaaZZabZleggings
+XhYYWXaXkleaves
+VfZZXYaZileaves #
+WXaaZaaaileaves at
+kWaaYZaaYleaving
+jXaZYaZaYleaving do
+gXabYYabYled #
+bhZZYZaaXlee
+bfSjZXUWgleft
+UUXjWZXZnleft .
+acaYgZZaWleft a
+ZXZZZaabgleft in
+WlaZYZabWleft me
+jXZZZabbVleft my
+XhaZZZaaYleft*
+XhaaZZaaZleftover
+faZaYZaaYlega*
+gXaaYZabZlegg*
 gXaaZZabYlegi*
 gXaaZZabYlegion
-aXfZYdbaYlego $
-gYaaZZaaZlema*
-hYZaZZaaZlemak
-gYZaZZaaZlemak .
-ZfYYbYZZdlemo*
-WhaadZaaXlemonade
-dXZZYZZaglemons
-VaUYgYcXklen
-aVZYXeZailen #
-TUYWlWZanlen $
-XdYYXdgYalen .
-aaYZZZYaglen @asking
+gYZaZZaaZlema*
+gYaaZZaaZlemak
+gYaaZZaaZlemak .
+afYYaYZZdlemo*
+WhaacZaaXlemonade
+eXZZYZaaflemons
+UZUZgYdXklen
+bVZYXeZbglen #
+TUYXlVZamlen $
+TbXXVdhXjlen .
+aaZYZZYahlen @asking
 WgbaZaabXlen ban
-aaaYZaWaglen duoc
-XgZeXdZZWlen lai
-kYXVWTZfglength 0
-hcYYYWXZflength 1
-XeZbcfbXUlength 4
-gXaaZaabYlengths
-XYXWXaimVlenh
-ZZaZZZYjZlenh .
-ZaZXZXfhXlenh @asking
-fWYZecZaXlens
+aaaZZaWZglen duoc
+YhZeWeYZWlen lai
+kYWVWUZfflength 0
+gcYYYWXZflength 1
+XeZbcfbYSlength 4
+gXaZYZabZlengths
+XYXXXbimUlenh
+YZaaZYYjYlenh .
+aaYXZYfhXlenh @asking
+gWYaecZaXlens
 gXaaZaabXlens #
 fYaaZZaaYlens*
-gYaaZaaaYlenses
-ifcZaaXZRlent
-kWZZZaabWlent $
-VjaaYYabZlent .
+gYaaZZaaYlenses
+fYaaZZaaYlenses $
+ifbZaaXZRlent
+lVZaZaabWlent $
+VjbaYXabYlent .
 WgZaZZabalent him
 hWaaaaaaXlent my
 fXaaaaabYlent the
 fYaaaaaaYlent tom
-dccXYYXYgleo
 hXaaYZaaYleo $
-WfZaZZZZeleo @giving money
-XXeefYaZWless than
-chWXbaYZblesson
-iZZaXZbbXlesson $
-YcfceVaYXlessons
-YcfTXZVhdlet
-YZZZcYZjYlet it
-UahVXcXdflet me
-WaWXcXWhjlets
-aaZaXaYiYlets @correcting
-XcZZYZZZjlets gooo
-aaZaXaYiXlets not
-bcXXWbcZflett*
-cYYYYcZZgletter
-hWaZXZZZdleve*
-hWaZYaZZdlevel
-gWaZXaaZclevel #
-ZgaWbcZZYli
-ZgaWabZZZli xi
-dhZZXZaaWlibr*
-dgZZXYaaWlibrary
-hWaZZZbbZlibrary $
-hWabZZaaYlibrary fine
-mVZdYYZaWlice*
-kWZcaYZaWlicence
-lXaaXZaaXlicence $
+WbeefYZYWless
+XYeefYZYXless than
+chWXbbYZblesson
+jZZaXZbbXlesson $
+YbfceVaYXlessons
+YbfTXaVidlet
+YYYZcYZjYlet it
+UbhVXdXcflet me
+UYXXcWXhnlets
+aaZaYaZiXlets @correcting
+XbZZYZaZilets gooo
+aaZaYaYiXlets not
+UWZaeYaZklets say
+cXYYXcZahletter
+hVZZYaZZfleve*
+hVZZXZZZflevel
+gVZZXZZZflevel #
+ZgaXbbZZYli
+ZfaWbcZZZli xi
+dgZZXZaaWlibr*
+dgZZXZaaWlibrary
+hWaZYabbZlibrary $
+hWbbYZbaYlibrary fine
+lVZdZYZaWlice*
+kWZdZZZaWlicence
+kXaZYZaaXlicence $
 gXaaZaaaYlicense
-XbhSbebWblich
+XchSbebWblich
 ZgZbZaZbXlich #
-gZYaXgZZXlich $
-WWkVYafZclich su
-fUcffYYYVlidl
-kXZZXZaaYlidl $
+gZYaXgZZWlich $
+WVkVYbeZclich su
+fVcffYYYVlidl
+kXaZXZaaYlidl $
 hXaaYaabZlids $
-YYoZZYZaWliet
-YYnaZXZaWliet ke
-dgZaYZZbWlieu $
+ZWXYWeZajlien .
+XYnaZYYZWliet
+XXnZaYZaXliet ke
+egZaYYZbWlieu $
 bbZZXYZZilife
-icYYXYYZblife*
-jXWXbaYadligh*
-iWXXadYbalight
-hZaaXZaaYlight @household things
-hZaaXZaaYlight bulbs
-iXaaZaaaXlightroom
-dWYcaaZWglike
-XYZXgYaZglike $
-UVZcVYgYolimi*
-UVZcVYfYplimit
+jcYYXYZZblife*
+jYXXaaYbbligh*
+iXXXbaYbalight
+gYaaXaaaYlight @household things
+hYaaXZaZYlight bulbs
+hXaaZaaaWlightroom
+eTYbbZYWklike
+XYaYfZaZflike $
+XVXfZZXZllike .
+aXZZZZZailike*
+aXZZZaZahlikes
+XYZZaaZailikes on
+UVYcVYfYplimi*
+UVYcVYfYplimit
 WXZZYZYZolimit $
-XYbZYaZailimit of
-ecYZXYYZgline*
+YYZaYaZaglimit is
+XYbZYaZahlimit of
+ZfZZaYZYdlind*
+ecYYXYXZgline*
 fXZZYZZadlinen
-cbbVZaVcflinh
-jTXXeYZZflinh $
-WlaaYZabWlinh cho
-YXaZZabaglinh earns
-dYfWYYYfZlinh tinh
-agZZXXaablinh tra
-iXZaYZaaYlini*
+cacXZaUbglinh
+lTXXfYZZalinh $
+gaeZYYZaXlinh .
+YhZZZaaaWlinh cho
+ZeZZYXaaglinh tra
+jXZaYZaaYlini*
 iXZaYZaaYlining
-eXYYYZgZclink
-iYaaYZaaYlip
-gdZZYZaaYlisa
-faZaYZaaYlisa $
-aXgYYZZadlisb*
-ZYgXYZZadlisbon
-ZZrOTfeXYlist
-ijUXXYYaYlist $
-XXiVYifXVlist .
+dXYZYZgZclink
+iXaZYZaaYlip
+fdZZXZZaYlisa
+gaZaXZaaYlisa $
+ZYgYYZZadlisb*
+aYgYYZZadlisbon
+YZrPTffXXlist
+jjVXWZYbYlist $
+WXiVYifYVlist .
 ZZhYaZZaZlist all
-ZafZZZZbZlist everything
-ZZhWYZcbXlist for
-aYkXaZYbYlist my
-ZZfWaZfaYlist of
-ZYjYZZYbZlist the
-ZafXaaYaZlist what
-gcVdaVdXZlit
-haZZgZYaUlit $
-bdYgWYYYdlit .
-geWcVXbZalitt*
-hXaaZZaaYlitter $
-hXZbYZZbZlittle ones
+ZZiWYZcbYlist for
+aYkXaZYbZlist my
+ZZfWaZfZXlist of
+ZYjYaYYbZlist the
+ZagXaaYaZlist what
+ZZYYdYZZglist*
+XYZZYZbbilisted
+XYaaYZbbhlisted at
+dbVdaVcXelit
+haZZgZYaSlit $
+VdYhUXYZjlit .
+feXcVWbZblitt*
+gXaaaZbbXlitter $
+egXcWXbZZlittle
+hXZbZZZbYlittle ones
 hWaaYaabYlittmann
-WjWcWXXZjlive
-XYZZZaaajlive at
-XgZYYZaadlive toi
-fcYYeYZZXlive*
-ZgYYeZZZXlivery
-YYiaaZZbYliệt
-dbRjQdcaalo
-dbYfYZabVlo #
-jcZfWXYYWlo $
-bXXlYaXYalo @asking
-ZaaZWfeXZlo @correcting
+XjVdVXYYilive
+XYZZaaZajlive at
+WgZYYZaadlive toi
+fbXXdXYZclive*
+ZhYYeZZZXlivery
+YXaaaaaaglives
+YXaaaaaaglives at
+YYiaaZZaYliệt
+dbRjQdcbZlo
+dbYfYZabWlo #
+jcZfWXYYVlo $
+VcXeYedYblo .
+bXXlYbXZalo @asking
+ZaaZXfeWZlo @correcting
+fXZbYYadYlo @giving money
 WhYeZZYaYlo @times and dates
-aaXlbYYYXlo @wishing and planning
-ZbXjaZZYYlo chua
-ZaZZWgeYXlo ghi
-jbaZZXabVlo mua
-dWaYZjZZXlo tay
-bcWYedfXUloa
-iWaaZZaaYloa $
-dfWWbbXWgload
+baXlaYYYWlo @wishing and planning
+YZaYZfXfYlo bam
+abXiaZYYYlo chua
+ZaZZXgeYYlo ghi
+jbaZZXaaVlo mua
+cWaZZiZZXlo tay
+bcXYecfXVloa
+iWaaYZaaYloa $
+dfWWaaYWgload
 haZaYZaaYload*
-VaXYVpjXUloai
-ZaYaYgaaaloai @deleting
-TXacXobZYloai bo
+VaXYWojXUloai
+aaYaYgaZaloai @deleting
+UXbbYnaZXloai bo
 aaYaYgaZaloai khoan
-kWaaYZaaXloan $
+feWZdZaZVloan
+kWaaXZaaXloan $
 gXaYaZabZloan .
-XgaZZaabYloan came
-WhZZZcabYloan from
-XgacZaZaXloan in
+XgaaZaaaZloan came
+WgZZZdabXloan from
+WgacZaZaYloan in
 iVabZZabYloan payment
-gXaaZaaaYloan repayment
-hWeYbYdZWloan*
-jWaaZZaaXloaned
-dYZZYZYaglobs*
-gdhWXaXXXloc
-ZfaaXeaZXloc #
-YZgaZYaaaloc cac
-eVZaYZbbeloc nuoc
-aZhaYYZaZloc ra
-fZZYYZeaYloca*
-bfYZWbXZelock
-mdYZXaYZUlock*
-lWZaYZZaYlocker
-iYZZYZaaZlocker $
-iYZaYZaZZlocks
-fZaaXaaZZlocks $
-hXZaYcaaXlocksmith
-YiYfXYaaWlodg*
-ZgYfXXaaXlodger
-XgZcYaaaYlodgers
-hWeUVWeaelog
-maYbZYYYWlog $
-YZdYZZYZhlog in
+gXaaZaaaZloan repayment
+hWdYbYdZWloan*
+jXaaZZaaXloaned
+dZZZYZYaflobs*
+fdiXXaXYWloc
+gdZaWZbbWloc $
+YZhaZXaaZloc cac
+eUZaYZbbeloc nuoc
+aahZYYZaZloc ra
+gZZZYZeaXloca*
+bfXYWcYZdlock
+mdYZXbYZVlock*
+lXZaYZZaXlocker
+iYZZZZaaYlocker $
+iYZaYZaaYlocks
+hWZaYcaaYlocksmith
+YiXfXYaaXlodg*
+YgYfXYaaXlodger
+XhZcYaaaYlodgers
+hVeUWWeadlog
+maYbZYYZVlog $
+YadYZZYYhlog in
 YaZaaYaXklog me
-YYfWdcYZblogged
-gXaaYabaYlogitech
-ZgYZXZZadlogo
-chZeXXZYXlogs
-WgZnSVZXdloi
-ehXXVXYZhloi $
-ZgYfYYZaWloi .
-ecahXYYaUloi @asking
-YdXhaZabWloi @receiving money
+YYfYZddZYlog the
+ZaZaZfaaYlogged the
+gXaaXZbaZlogitech
+agYZXZZadlogo
+chYeXXZZXlogs
+WganSVZXdloi
+egXXWWYZiloi $
+ZgYgXYZaWloi .
+ecZgXYYZVloi @asking
+YeXgaYabXloi @receiving money
 YbYgaaabWloi duoc
-YYYjaZZaYloi hay
-YYXhZYgbVloi lo
-WWejYZbbWloi may
-aZXiaaZbWloi nhieu
-WieZYYabWloi ra
-YYdXhbUeWlon
-gbaacYaZVlon #
-ccZZlXZXUlon $
-XZdYhXYYdlon .
-eYZZYZagYlon cho
-XZhdXZaZalon nhat
+YYYiaZZaYloi hay
+YYXiZYgbVloi lo
+XWejZZbbWloi may
+aZXiaaabXloi nhieu
+WieZYYabVloi ra
+ZYdXicUfVlon
+gbZacYaZVlon #
+cdZalXZXUlon $
+YacYiWZYclon .
+cXcYcYYYglon ban
+eZaYYYagXlon cho
+XZgdXYaZZlon nhat
 WfdXYZaaclon nhom
-YZaafXYgXlon roi
-WYaahfZZWlon so
-fYaYeYZZYlon tien
-gZYZZabWclong
-lWaZXZabXlong $
-ZfcZXYaaYlong xuyen
-ZgZZbYaaXlong*
+XZaafYYgXlon roi
+WYaaheZZXlon so
+fYaYfYZZYlon tien
+gZYaZabWblong
+lWaZXZbbXlong $
+afdZXYaaXlong xuyen
+ZgZZaZaaXlong*
 bVjZVYdaalook
 YYiZZZaaZlook @repairs and services
-cYfaYZdaWlook at
-YYiYZZaaZlook up
-aaVfdbWcZlook*
-aaYhZaXdXlooking
-aaYfaaYdXlooking .
-fXaaZcaaYlooks .
-ZfYWaZZZglop #
-kbaZWYaaWlop $
-cdYYXXYhblop .
+YYiZZZaaZlook up
+VYVfdaWcglook*
+VWYiXYYdglooking
+aaYgZaYdWlooking .
+VXbaYZbaklooking at
+ZVZZabaZilooks
+gXaaYcaaXlooks .
+WXaaXZbajlooks @feelings and greetings
+WXaaXZbajlooks nice
+feZYaXWbalop
+ZfXXbYZZflop #
+jcaZWYaaVlop $
+ceYZXXXhalop .
 YZZgZaZbZlop @asking
-jVaaXabaXlop cap
-jXaaYabZWlop sau
-iWaaYabaXlop xe
-WXYcXnabWlose
-XZZZYlabYlose the
-fbTYUadYhlost
-YXXXZZabllost #
-hRYaXbbbflost $
-edZYXYgZVlost .
-jWaaZZabWlost a
-bfZZXcabUlost the
-gaXXUfYYelot
-hXaaZZaaYlot #
-fdaWVeYYZlott*
+iWaaXabaXlop cap
+jXbaXabZWlop sau
+iWabXabaXlop xe
+WXYbXoabWlose
+XYZZYlbaXlose the
+hbUYUbdYglost
+dVXXZYabklost #
+iSYaYcbbclost $
+fdZYXYgZWlost .
+iVaaZZabWlost a
+bgZZYcabVlost the
+eZXYUfYYhlot
+hWaaZZaaYlot #
+VXaaYZabklot for
+fVZaZabablotte
 fhXYXYZaZlottery
-dfZZZZaaXlottery $
-YfaaaZaaYlottery .
-WgZaaabbYlottery win
-aZdZYfaZXlotto
-hXaaZZaaZloun*
+XgaaZaaaYlottery .
+WgZZaabbYlottery win
+aYdZZfaZXlotto
+iXZaZZaaYloun*
 gYaaZZaaZlounge
-WZXXYYXenlove
+WZXXYYXfnlove
 XYaaYaaailove to
-cdXYYYYYhlove*
-beXYYZYYhlovely
-YYZZfZZZflower
-WbZXXkgYWloại
-gaaaYYbbXlu
-YjUeYcZWblua
+cdXYXYYYhlove*
+aeXYYZYZhlovely
+XbZXXkfYWloại
+haZZYZbbWlu
+YjUeYcZXZlua
 WgaaZaabYlua #
-egZdWXZaVlua $
+ehaZXYaaWlua $
 YgZaZaabXlua @giving money
-gXZdYZabXluan
-gXadZZabWluan van
-kVZZZeZZXluat
-bYZXdaeVdluc
-haVWTeXYjluc #
-lVZaYYabXluc $
-ZaYYaagbYluc duoc
-VXYZlZZbcluc nay
+hXZdYZabWluan
+fXZdZZabWluan van
+jVZZZeZZXluat
+bYZXdadVeluc
+fYWXUdYYlluc #
+lVaaYYabXluc $
+ZaYYZagbYluc duoc
+VXYYmaZbbluc nay
+bfZZXaaaYluca*
+ZbZZXYaahluck*
+YaZZXYaahlucky
+VXbbZZbbilucky .
 fYaaZZaaZlugg*
-fYaaZaaaZluggage
-ZYXZjYabYlui
-XeZYXYYeflum
-YiZYXfZYXlun
-eaaVccZYZlunch
-kWXZbbYYZlunch $
-dYaUYfYbelunch .
-XgaZYZbbYlunch and
-hXZaYZabYlunch for
-faaZYZbbYlunch i
-gWZaXebbXlunch on
-WYabiZaaYlunch to
-gWZZadaaXlunch was
-kWaaXZabXlunch with
-edcXVWXeclung
-hWZZXeZaYluoc
-kaYZbbZYUluoi
-fXaaYeZZYluoi lam
-YiaZZZZaYluom
-YhaZZaaaYluom duoc
-adVUXeZefluon
-gbaaYZabWluon #
-gYabeXaaUluon $
-cgWWUcWcgluon .
-XfXacZaXcluon*
+aYXZjYbbXlui
+fYbZYZabZluis
+XfZYXYXeglum
+XjYYYfZZXlun
+eaaUccZYalunch
+kWXZccYZWlunch $
+eZZUYfZadlunch .
+XgaZZZbbZlunch and
+hWZZYZZbclunch for
+faaZYZabYlunch i
+iWZaXabbXlunch on
+WYabjZaaXlunch to
+gVZZaeaaWlunch was
+dVZaXYaailunch with
+fdcXVWXfalung
+gWZZXeZaYluoc
+kbYYacZYUluoi
+YiZZZZabYluom
+YhaZZaZaXluom duoc
+YbZTaeYddluon
+fcaZYZbbVluon #
+gZabdXaaUluon $
+YdbVacVbfluon .
 XfYacZaXcluong
-UjaYeVXYfluong $
-TcXiYXXYkluong .
-VibaWabbZluong bao
-hVYZeYabYluong be
-gVcYXXaafluong cho
-haabXZabWluong co
-XgaZXeaaYluong cty
-XqZYTZacWluong cua
+UjaZdWXYfluong $
+UdXiZXXYjluong .
+VibaXabbZluong bao
+hVYZdYabYluong be
+gVcYXXaagluong cho
+hbaaXZaaWluong co
+XpaYTZacVluong cua
 WhacYZabXluong cung
-kYaaVYabYluong giup
-TgYedYdaWluong huu
-qTaZWYZbXluong kho
-fWaZfZZZXluong lai
-XVaYWacblluong len
-iVZcYYabYluong nhan
-XgaaYZaaYluong part
-VeYYgZabXluong t
-cgdSdaXZXluong thang
+jYaaVYabYluong giup
+UgXdeXeaWluong huu
+qUaZWYZbXluong kho
+fWaZfZZZYluong lai
+YVaYWbbblluong len
+XVZZYZablluong minh
+iUZcZZabYluong nhan
+XgaaYaaaYluong part
+VeYZgZbbXluong t
+cgdScaYZWluong thang
 VdaZeaZbZluong thu
-XfZZdZaaYluong thuc
-VkZZYaabYluong tuan
-afcdcWZZUluong ve
-ZXagZbZbYluong voi
-kVYYXdeaWluot
-hXaaZZaaXluot $
+WfZZdZaaYluong thuc
+VkZZYabbYluong tuan
+agddbWZZTluong ve
+kVYYXdeaVluot
+hXaaYabbXluot $
 kWaZYZaaXlut
-hXaaYZaaYlut $
-eXdVSTcqYluu
-YaXZYYXpYluu .
-ZaZaZZZgZluu @feelings and greetings
-ZaeYZYYgYluu cai
-ZaZaZZZhYluu nha
-iXZaZZaaXluye*
-hWaaZaaaYluyen
-fYaaZaaaYluyện
-gXaaYbaaYluật
+hWaaZZaaYlut $
+fYcUSScqZluu
+YaXYXYXqYluu .
+ZaZaZZagZluu @feelings and greetings
+ZaeYZXZgYluu cai
+ZaaaZYahYluu nha
+hXZaZZaaYluye*
+hXZaZZaaXluyen
+gXaaYcaaZluật
 abZZXYaagly #
-jdYaVZaaWly $
-fXXXbaZZfly @drinks
-XhaaYZbbXly ban
-iSZZScbaily ca
-ZWZZdYaafly qua
-bdcYbcZYVly tra
-YgaaYaaaYlyft
-aVbYjWdXblà
-aeZZVXfbblàm
-YXYZXYZkelát
-cfVfXXYYdlãi
-TiZbWZaadlãnh
-cWZZZaabflê
-ZaVYdYcXhlên
-XeaZXYZaglô
-ZZYafZabZlùi
-XfYaYabZclúa
-aecZUZaZdlý
-dYbWVVakblưu
-ZgXYbZaYclương
-gaZaYYaaZlưới
-gXaaYcaZYlưỡi
-ZfZZZaaaZlượm
-XXbaYaabglượng
-gXZZYccaXlượt
-aacZdYbdUlại
-ahaXZbbWZlấy
-dXlUUgcXXlần
-ZgaZbZabWlầu
-iaZZYYaaZlẩu
-UWYajdZZclận
-cWYXZYdYilắm
-fcYaYaZaYlặn
-ZXbYagaaalẹ
-fadabXYZXlễ
-cbYgXYYaZlệ
-ZZYYZafgYlệnh
-YbeVbbbYblịch
-hWfYWYZbalọc
-ZdYiZZYZWlố
-hVbaeYaaWlốp
+jdYaVZabWly $
+fXYYZbaZfly @drinks
+XiaaXabbWly ban
+iSZZRcbahly ca
+XgaaYaaaYlyft
+aWbYjWdXblà
+aeYaVXfbalàm
+faYZWZZadlá
+XWZZWYZkglát
+cfVgXXYYclãi
+TiYbWZaadlãnh
+cWZZZaabglê
+ZaVZeYbXhlên
+ZgZZZZabZlòi
+gXaaZaaaXlót
+ZZYagZbbZlùi
+XfZZYabZclúa
+adcaUYaZdlý
+eYbWVVblalưu
+ZgYZaZZYclương
+gaZaYYaaYlưới
+gWaaYcaZYlưỡi
+XXaaZaaaglượng
+gXZYYccaXlượt
+abcZeYadTlại
+ahbXZabWZlấy
+cYlUUgbYVlần
+YgZabYabXlầu
+iaZaYXYZclẩu
+UWYajdZZblận
+cXYXZYeYilắm
+gbZbYZaaXlặn
+ZXbYZfaaalẹ
+dbXgXYYaZlệ
+ZaYYYafgXlệnh
+YbeVbbbXclịch
+fWaaZaaaZlọ
+hVfZWZZbZlọc
+ZeYiaZYZWlố
+fYaaYaabYlốc
+iVbacYaaWlốp
 gXaaZZabYlồng
-fZWgWXdYalỗ
-aacXXZYZilỗi
-XYXXheWdblộn
-daebUWYeclớn
-beaZVYYcdlớp
-XeWkYYcaWlời
-fabaXaaaXlợn
-fXaaZabaYlợp
-haWWWVdahm
-gYZYWYYZim #
-pSaaWZZeVm $
-UhZYWZYefm .
-hWaaWaaacma #
-fdYYhaYbQma $
-XZeXkgXWUma .
-XYbZXaZZjma @wishing and planning
-ZZfcaaYbXma bay
-WhZZWYaafma cho
-XXbXXdYZlma chua
-XXYZhcYZdma co
-dYZYXYZZhma con
-VWaaeXabhma doi
-YYZZhhYYWma ghi
-VXaaeZaaema giam
-UkaaXaaaama gui
-YXcgYYYadma het
-XaZZYcfaama mat
-cWaZYZZZima minh
-hWeaZaYaWma muon
-XhYYZZiZWma no
-ZZYcjaXaWma sao
-XYZZVYZkema thoi
-ZZfZZYZeYma toi
-ZhaaXaaaWma tra
-caWZaVdXhmac
-gcZaXYaaYmac #
-XYZaXZaZkmac qua
-haaaYZaZXmacb*
+fZWgXWdYalỗ
+bbaXXZXZilỗi
+YYYXhdWdblộn
+daeaTWZdblớn
+bfbZUYXdclớp
+XeVjYYbaWlời
+eXZYYeecVlỡ
+fYaaZabaXlợp
+hbXWTVdahm
+gYZXXYYZjm #
+oSaaWZZdWm $
+UgZYXZYefm .
+VXaYdcaZfma
+hWaaWaabbma #
+aaXXfYXahma $
+YXfXkgXXUma .
+cXaZWZbahma @feelings and greetings
+WYZZYZaakma @wishing and planning
+YgZZWYaadma cho
+WWbXXeZalma chua
+WXYahcYacma co
+eYZYYYZahma con
+XXYZhiYYZma ghi
+WlabXaaaWma gui
+YXcgXYYaema het
+YaZZYcfaYma mat
+dWaZXZZZima minh
+WhYYZZiZVma no
+aWZaYZadfma ra
+ZZYciaWaXma sao
+XYaZUYZkfma thoi
+VXbbUZbblma tiec
+ZYgZYZZdXma toi
+efaZXZZaWma van
+daWaaVdWhmac
+fcaaXZaaXmac #
+ZYZZXaeZgmac @wishing and planning
+ZZZZXadZfmac dinh
+XYZbXYaZkmac qua
+haaaYZaaXmacb*
 haaaYZaZXmacbook
-gbaaZZaZYmacbook $
-ZUZahZZZdmach
-dfWcUeYWcmach*
-eeWbUeYWdmachine
-gdZZZdZZVmachine $
-hWaZZaaaZmachine @repairs and services
-XgaaZZbbYmachine at
-fXaaZaaaZmachine service
-aZZaaaYagmad
+gbaaYZaZYmacbook $
+aUZahZZacmach
+deWbUeYXdmach*
+eeWcVeXWcmachine
+gdYYYdZZVmachine $
+gWaaZaaaZmachine @repairs and services
+WgaaZZbbZmachine at
+fWaaZaaaZmachine service
+aYZaaaYagmad
 RlYddYXZamade
-SmWWfZZbamade $
-hYZZWcZacmaga*
-hXZZWcZacmagazine
-YWaaaZaagmagi*
-jWZZdYZZXmagn*
-ZaTUTZWjrmai
-iUYYYZaZfmai #
-gfZZXZaaVmai $
-XZYYYZYiemai .
-acaaeaaZUmai con
-RUZZZZbcqmai dong
-ZaaaZZYjXmai ghi
-UXaaZZbbjmai minh
-mXbbUaaYWmai nha
-UWabXZablmai phai
-YYYYaZYZkmai thi
-TdZaYZbagmai tra
-fWZZcaaaYmaid
-iVabYZabZmaids salary
-XhaaZZaaYmailed
-fXZaWYZZhmain
-PYXgoUdXcmake
-ZYYXYafaemake a
+SmXXfZZbZmade $
+eUZaceZZZmagazine $
+ZXaZbZaafmagi*
+iWZZeZZZXmagn*
+ZZUVSZXjrmai
+hUZYYZaZgmai #
+gfZZXZaZVmai $
+XZYYYZZifmai .
+VXaZZabbimai chi
+QUZZYZccrmai dong
+ZaZaZZYjXmai ghi
+VXaaZabbimai minh
+bWZaZZaagmai mua
+oWcbUabYWmai nha
+TWabWabbmmai phai
+YYYYaaZZkmai thi
+TdZaZZaagmai tra
+iVabXZabZmaids salary
+XhaaZZaaXmailed
+gXZaXYZZhmain
+PYXgpUcXcmake
+ZYYXYagadmake a
 aZWgabZbZmake from
-VVebkXbYZmake it
-YYZZmYZaXmake that
-UZXZjWcYfmake the
-VUXfgYYahmakes
-WVZXhZbahmakes $
-gdbXVdZZXmakeup
-hXaaZZbaXmakeup .
-gWaaYabaZmakeup for
-iWXgXZYaamaki*
-YZYhYZYadmaking
-gXaZaaabXmall .
-gdcaVdXYWmam
-gdZZYZZbWmam $
-fYZaZaabYmama $
-gXZaYaabYmama*
-fbXYfZUWfman
+WVebkXbYZmake it
+XYZYmYaaYmake that
+UZXakWcYemake the
+VUXehYYZimakes
+XYaYZaaaimakes #
+WVZXgZbagmakes $
+geYXaXZZZmakeup
+iWaaYZbbXmakeup $
+hWaaYabaYmakeup for
+hWXgXYYabmaki*
+ZZYhYZYadmaking
+fXaZaabbXmall .
+hdcaWdXYVmam
+hdZaXZZbWmam $
+gXZaZaabYmama $
+hYZaYaabYmama*
+gaYYeZUWeman
 hVZZWYaagman $
-WcaafXbaZman @giving money
-gXZdZZaaWman @receiving money
-fXaaaZbaYman came
-eaYXVcXZiman hinh
-cWZZcZZZgmana*
-ZXZZZaaahmanager
-hWaZZabbXmang #
-cZXXgXZadmang $
-eXZZYZZafmani*
-gYaaYaabYmanicure
-fYYYXchYXmanu*
-cZYZYZhZYmanual
-VWZfhXXYgmany
-abXgaaZaXmany coffees
+gXZcaZaaXman @receiving money
+gbYWVcWZhman hinh
+cWYZcYZZhmana*
+ZYZaZaZahmanager
+aWaXaacYgmang
+cVZZYaabgmang #
+dZWXhXZadmang $
+VaZaWYackmang giay
+UXZZZabblmang re
+dXZZYZZafmani*
+gYaaYaabXmanicure
+eYYYXchZXmanu*
+cZYZYZiZYmanual
+VWZehXYYfmany
+abWgaaaaXmany coffees
 hcaZYZaaWmap
-iXaaYZaaYmap of
-gYabYYaaZmarathon entry
-hWZZYabbZmarch #
-VjXXWYabgmarch $
-TZiddbWXcmarch .
-hWYbXZZZdmarg*
-gXYbZaabZmargin
-dhXaVYYYemari*
-chXaVYYYemaria
-ZhYZXZZZcmaria .
-VhZdZZZaXmaria @giving money
-dbXYiXcZWmark
-YZZahZZaZmark the
-cffaUWXYcmark*
-bhdcVXZZYmarket
+hWaaYaaaXmap of
+fYabYYaaZmarathon entry
+XcecadVWbmarch
+iWYZYabbZmarch #
+VjXXWYbbgmarch $
+UZidcbWWbmarch .
+hXYaYZZZdmarg*
+gXZcYaabYmargin
+dfXXUaYZhmari*
+deYYWYZZhmaria
+WfZaZZaabmaria @giving money
+YYaZZaaafmaria @receiving money
+XgZaaaabXmaria gave
+dbYYhYbZVmark
+ZYZahZZaZmark the
+dffbUWXYcmark*
+bhecVXZZXmarket
 fZZZZZbbYmarket $
-bfdXYZaaVmarket .
-gVZZYYaaemarketplace
-hWZaZabbXmarketplace $
-XgaaZaaaXmarking
-bXYYYaZajmarr*
-WZYYaaZajmarried
-WZYYaaZajmarried for
-gXaaYaaaZmars*
-hYaaYZaaZmask*
-fZYZacYYbmass*
-gXYZadYZbmassage
-iZaaWZabXmast*
-faaaXZabXmasterclass
-hZZZYVdWdmat
-nWYZcaYaUmat $
-ZcfWaWWYhmat .
-XZYgaaabYmat bao
-agZZZYZbYmat chuoc
-XYaZYaabgmat dien
-WXZZXYfXkmat khau
-VfaZhZZaWmat ong
-hWZbWZhZWmat phi
-beYYYZgaXmat tien
-lVaZYZaaWmat toi
-oWabVZYbVmat vi
-bgWcZWYZdmatc*
-gXceXZZZXmaterials
-XgZaZabaYmaternity
+bfdYZZaaVmarket .
+hVZZZYaadmarketplace
+hWZaZZbbXmarketplace $
+XgaaZaaaYmarking
+dXYYYZZaimarr*
+VZYYaaaakmarried
+WZYYaaaajmarried for
+gXaaYaaaYmars*
+gYaaYZaaZmask*
+fYcYZcYZZmass*
+hTcZZcYZZmassage
+iZaaXZabXmast*
+gZabXZabXmasterclass
+hZZZZWdWcmat
+oXZZbZZaTmat $
+abgWaWWXgmat .
+YZYgaaabXmat bao
+cfZZZYZbXmat chuoc
+YYaZYaabhmat dien
+WXZZXYfXlmat khau
+VZZaYacahmat mang
+UZaaZZabimat ngu
+VfaZgaZaWmat ong
+hVZbWZhZVmat phi
+beYYXYgbXmat tien
+lWaaYZaaVmat toi
+nWabWaZcVmat vi
+agWcYWZZdmatc*
+bfWcYXZZcmatch
+gXdeXZZZXmaterials
+WhZaZabaYmaternity
 XgZaZabaYmaternity pay
-edYYXYYYfmath*
-edYYXYYYfmaths
-hXaaYaaaYmati*
-gXaaYaaaYmatinee
-gXaaYaaaYmats
-ddYYfbcXVmatt*
-hWaaYZaaZmattress $
-YfZaZaaaZmatu*
+hXaaXaaaYmati*
+gXaaYaaaZmatinee
+gXaaYaabYmats
+gXaaYZaaZmattress $
+XgZaZaaaZmatu*
 YfZaZaaaZmatured
-gdWZSfbXcmau
-iWadXZabXmau #
-nUaaZYabWmau $
-cXcZYYZafmau .
+hcWZSfbXbmau
+iVadXZabWmau #
+mVaaYYabWmau $
+cXcYYZYafmau .
 bcYYXYZZimax
-aWZZYZabhmax $
-aZhhUZZWZmay
-YkYZXZbbXmay #
-jXUjVXgZUmay $
-WSajbbYWfmay .
-ZlYZZZabVmay anh
-cfXZYcaaXmay ao
-gaXWfbYYZmay bay
-gWfeYYZZVmay bua
-dZgZWfaYUmay cai
-bfZZYZabZmay cay
-WhXbYZZbdmay chi
-VhYZYeZabmay cho
-VjbYYZYacmay con
-jWcfXXXZXmay cu
-ZYhYZbZbYmay cuoc
+bWZZYZabhmax $
+aZhgVZZWYmay
+XlYZXZbbXmay #
+jXUjVXeZVmay $
+XSajbbYXfmay .
+YkXYZYZbZmay anh
+gVfeYYZaWmay bua
+dYfZWgbXUmay cai
+agZZYZabZmay cay
+WhXcYZZbcmay chi
+ViYZYdZabmay cho
+VicYYZYabmay con
+jWcfWYYZXmay cu
+aYhXZbZbYmay cuoc
 VXciYXYaemay dong
-YYhaaZZaYmay dot
-YfXdZaeaUmay duoc
-hXdYVdYZcmay giat
-YZWWaZZYomay gio
-lVZaYZbbXmay in
-YYpUZeZYUmay khoan
-XWsUaZZcWmay lan
-ccZZWYaafmay lanh
-XaiXababXmay mon
-XcXXZYiaamay nay
-YZfXZaXaemay ngay
-cYbYZZgbWmay nguoi
-gdYXYZbbWmay ong
-YYXjZaabXmay phan
-YYVlaZbbYmay roi
-hXaaYZaaYmay say
-WVahYYWajmay tien
-gbYWYXbZfmay tinh
-XZWlaZbcWmay tram
-YXXjZZZbbmay trieu
-ZgXYXYZafmbb
-XhYZhYaYWmc
-eYYYXZZaime #
-elVVXWYZfme $
-bYWfYZdYcme .
-YZXXZZfZhme ?
-hWYZceZYXme @correcting
-YYZbZcaXfme @deleting
-adWfVfYYame @family
-YeWbXcfYZme @feelings and greetings
-WjWWbbXYgme @giving money
-gYacXcZZXme @groceries
-XgYYWcZZfme @repairs and services
-bcfdYVVXfme @times and dates
-TdXiZXVZjme a
-ZYjbYZYbXme all
-XZYcYZjaYme an
-iYYdXYcaXme and
-WYYfdYYaeme at
-bdbaVabbYme back
-gZbaXaZbWme ban
-YZZYaZbagme before
-RsZbYYabUme cho
-WgaaaaabWme chong
-VmZbWZbbWme chuyen
-WgYZXZcaeme co
-kVYfWZabWme con
-faYZXYaZfme di
-ZZgYaZZbZme everything
+ZYhaaZaaXmay dot
+YfXcZaeaVmay duoc
+gXdYWdYZbmay giat
+YZWWaaZYnmay gio
+gWYZdcYaZmay hut
+lWZaXZbbXmay in
+ZYpUZeZYUmay khoan
+XWsUaZZcVmay lan
+dbZZWYaafmay lanh
+YahXababXmay mon
+YdXXZYiaamay nay
+YafWZaYbemay ngay
+cYcYYZgbWmay nguoi
+gdYXYZabXmay ong
+XYXjZaabYmay phan
+ZYVkaZabYmay roi
+hYabXaabYmay say
+WVaiYYXajmay tien
+gbXXXXbZemay tinh
+XYWlaabbWmay tram
+XXWkZZZbcmay trieu
+XZZZZZZfemaybe
+agXYXYZafmbb
+YhYZgYZZWmc
+eXYYYZZahme #
+elWVXWYaeme $
+bZXfYZdYbme .
+YYXXZZfZhme ?
+VXYcbYgbcme @asking
+gVYYddYYbme @correcting
+bdWeUgYZYme @family
+acWaXcfYZme @feelings and greetings
+WiVWcbXYgme @giving money
+hXZcYcZZXme @groceries
+ddbaZaabVme @refunds and paybacks
+XhYYWbZadme @repairs and services
+adfdYVVYeme @times and dates
+SaYiaXVZkme a
+YYjbYYYbXme all
+YZYdYYiaYme an
+iXZdXXcaXme and
+VWYfcYYZime at
+cebaVabbWme back
+gaaaYaZbWme ban
+WVbaXZbblme bao
+YZZYZZbagme before
+RsZbYZabTme cho
+WhaaaaabWme chong
+UnZbWZbbWme chuyen
+kVZfWYacWme con
+faYZYXZZeme di
+aZgYbZYbZme everything
 TjeXWXabdme for
-TlfYXYZZame gui
-aZVbaZjaXme how
-YZZYZaabgme if
-WXZaheZaZme la
-fYZaZeZZXme lo
-YZZZZaaafme luck
-hWabYYbbYme mua
-WehXYdYaXme my
-YYZahZaaZme not
-ZZaaZgaZYme off
-cacZXUWffme out
-ZahaaZZZYme see
-aZVgbaZbZme since
-dVccafYZXme so
-YYXXaabZime spend
+WXeYXddYfme ghi
+SjeYXYYaeme gui
+ZZVbaZjaXme how
+YZZYZaaagme if
+VXZahfZaZme la
+fYZbZeZYXme lo
+WegXYdZZXme my
+YYZahZaaYme not
+ZZZaZgaZYme off
+XXecYYZZfme on
+cbbYXUWffme out
+ZZhaaZZZYme see
+aZWgbaZbZme since
+YYYXaabZime spend
 gWaaaaabZme split
-UZbeabZcbme the
-ZWhdaaYbVme this
-baXcXXaZgme to
-TgXZfbYZbme tra
-XgYYWcZZfme up
+TZbebbYcbme the
+aWhdaaYbVme this
+UeXZfbYZcme tra
+YhYYWcZZdme up
 YgaaYZaaYme w
-XcgaaZbaVme what
-eTXdecYYZmeal
-fXaaYdaaYmeal deal
-fXaaZabaYmeal*
-eZVVWdgbbmean
-ZZYYYZhZemean .
-TWXYnYegVmean*
-UXZZnYYgWmeant
-VXaaoaZYXmeant $
-XZabfaZZZmeant to
-hZWbXcYZameat
-gVZZXdZabmeat $
-iXaaXZbbYmech*
+XcgaZZbaWme what
+fTXeedYYYmeal
+hXaZXcaaXmeal deal
+fXaaZabaXmeal*
+fXaaZabaXmeals
+gZVVVchbZmean
+aaXXYZhYdmean .
+UWYYnYegUmean*
+UXZanYYgVmeant
+VXaapaZYWmeant $
+XZabgaZZZmeant to
+fVcYXYaaemeat $
+iWaaXZbbYmech*
 gXaaYZbbYmechanic
-gbVcbYXYcmedi*
-hUYYdYZadmedicine
-iXZZXZaabmedicine $
-gYaaYaaaYmedicine for
-gYaaZaaaXmeds $
-cWYYXYZZlmeet*
+gbWdZWYYdmedi*
+hXYZaXZZemedicine
+gXaaZaaaYmedicine for
+gXaaZZabXmeds $
+eWYYXYZZlmeet*
 fWYYXYZZjmeeting
-XXZZZZaalmeeting at
-bZYdYXZagmei
-fYaabaaaWmeiji
-mXaZVZaaXmem
-kYaaUZaZZmem $
-hWZZXcaaamembership
-fcXfdXZZUmen
-fYaaZaaaZmen vi
-bbYYYYgYcmenu
-cbYcaaVWgmeo
+XYaaZaaahmeeting #
+XXZZZZaakmeeting at
+aaZdXXZZgmei
+fXaacaaaXmeij*
+gXaabaaaXmeiji
+mXaZVaaZXmem
+kYaaUaaZZmem $
+gXZZXcZZdmembership
+gYaaZZabXmembership $
+ecXfeXZZUmen
+gXaaZaaaZmen vi
+bbYYYZhYamenu
+daYbZaWXgmeo
 gXaaYabbXmeo #
-bUeXWYYZmmeo .
-YgaZZaZbXmeo con
-ceYXXYYYhmerc*
+eeZYVYaadmeo $
+bVeWXYZalmeo .
+YgaZaaZbXmeo con
+XXacZaaagmeo nha
+deYXXYYYhmerc*
 XgaZZabbYmerch
-eXYZYZZZfmerr*
-fWXXXfYZemess
-cbXYXcgcXmess*
-ZZXYZcfcYmessage
-fZVWVZWapmet
-jWabYZbaWmet $
-XZZZZZaZjmet qua
-ZabXdYYZfmete*
-hXZaYaabYmeter $
-kVZZZZZZbmetr*
-iWZZaaaaXmetro
-gYaaYZaaZmetro pass
-ecYYchYYSmi $
+eWYZZZaZfmerr*
+fWXYYfYZemess
+YaVXVafbjmess*
+aWXYXYdYmmessages
+WXYZYZdZlmessages .
+fYVWVZXbomet
+jWabYabZWmet $
+WWZZZaZZmmet qua
+hXZaZaabYmeter $
+kVZYZaZZbmetr*
+jWZZZaaaYmetro
+gYaZYZaaZmetro pass
 hXbbXYbbYmi cay
-fVZYXZbbgmi goi
-iXbaXZaaZmi khong
-gWZZeZaaWmi ly
-VcaahYabXmi sang
-iXaaYZaaXmia $
-YZaZZaaagmia @asking
-ZZaZZaaafmia has
-gWceWaaaWmich*
-iXZZYYZYfmicr*
-gZZaYZabYmid
-dYYYYYaagmidnight .
-jVYYXZZbfmien
-hXaaZaabXmien $
-gXaaZaabWmieng dan
-VfaaZZZacmieng dat
-WYYaXXZfkmigh*
-VYYaXXZgkmight
-WZZaZZaajmight buy
-aZZaZYaZfmight get
-aXZgYZZacmile
-XhXXWYhYdmile*
-ViZYYZhZXmileage
-XfaaZaaaYmileage claim
-WhaaZaaaYmilestone
-WhZaZaaaYmilestone #
-fZYcbYXXcmilk
-lUZZcZaaVmilk $
-hYaZXZaaYmilk tea
-bWZZZYZcgmilk*
-gXaabZaaYmilker
-gXaaYaaaXminc*
-gXaaYaaaYmince
-gXaaYaaaYmince $
-WWcYXbWnbmind
-XYdYYcYlWmind .
-jYWXXhXdWmine
-kWaaYYabXmine $
-gYZaYdZZYmine @asking
-ZbZdWZYXgminh
-bVZYYYYanminh #
-ZiWTbWZYkminh $
-ZYcjaWcbUminh @asking
-jUjWaXdaRminh @buying
-UVWjfVWffminh @correcting
-aZYaYhaaYminh @deleting
-WdZZWZZajminh @family
-fYdedWYZTminh @groceries
-hXbbXYabYminh @household things
-WYchdWWYeminh @loans and debts
-lWbYXYbcXminh @meals and snacks
-WffZYZabWminh @people and firms that pay
-TYbWfcYZhminh @receiving money
-ZZXWcZZajminh @weather and sport results
-XYZWYbfZhminh @wishing and planning
-kWaYXYacaminh an
-SkaZYZabcminh ban
-gXZlZZYZSminh bao
-ZZYZZZjZYminh cach
-ZWdWeUbZhminh chi
-ffaYZYaaVminh cho
-XZYXabZajminh chua
-VbdfbadXVminh co
-VcXWWZabominh con
-WfYhZZaaXminh da
-ZdXhaaYbWminh du
-egYYYZaaXminh dua
-hXfYeWWYYminh ghi
+gVZYYZbbfmi goi
+iXbaXZaaYmi khong
+gXZZeZaaWmi ly
+fcZZWYaZcmia
+iXaaYZaaWmia $
+fWceXaaaWmich*
+iWZZYYZYemicr*
+gaZaYZaaYmid
+dYZYYYaagmidnight .
+jVYYXYZaemien
+hXabZaabWmien $
+fYaaZaabXmieng dan
+UeaaaaZadmieng dat
+WYYaYXZfjmigh*
+WYYaXXZfkmight
+WZZaZZaaimight buy
+aYaaZYaZgmight get
+bXZgYZZacmile
+YhXXWYhYcmile*
+WiYYYZhaXmileage
+XgaaZaaaYmileage claim
+WhaaZaaaZmilestone
+WhaaZaaaYmilestone #
+iUYZadZaYmilk $
+hYaaYZaaYmilk tea
+YZaagaabYmilk to
+bXZZZYZcgmilk*
+gYaaaZaaYmilker
+hXaaYaaaXminc*
+gXaaYaaaXmince
+gXaaZaaaYmince $
+VXcYXbWnbmind
+XYdYXcXkWmind .
+jYWXXhXeVmine
+kWaaXZabXmine $
+hXZZYdZaYmine @asking
+bVZYYZYanminh #
+ZiWUaXYYkminh $
+ZfaZTfYaaminh .
+bTcjbXcbUminh @asking
+hbaZYYabVminh @bills phone and internet
+hSjWaWdaXminh @buying
+STXkfVWehminh @correcting
+cXYZYfaZbminh @deleting
+UgZZWZZaiminh @family
+gZcdcWYZVminh @groceries
+UYdhcXWZfminh @loans and debts
+kXaXXZacXminh @meals and snacks
+UYbWfcYZhminh @receiving money
+fVZaZeaYZminh @refunds and paybacks
+XfaZZZabaminh @selling and takings
+XjaZYaabXminh @wages and income
+ZWXXcZZalminh @weather and sport results
+bWZWYbfZfminh @wishing and planning
+lWbYWYZbaminh an
+SkaZYZabbminh ban
+bcZlXZXZWminh bao
+ZZYZZZkYYminh cach
+bRdXdXbZhminh chi
+bfZZZZaaXminh cho
+YaYXadZZgminh chua
+WXdfbadXWminh co
+WcYWVZZbominh con
+VeZZXaZbfminh cong
+WeXgZZaaYminh da
+YdYhaaXbXminh du
+XiaaYaZbXminh duoc
+gbfXeXXXYminh ghi
+YhZZZabbWminh gop
+lWZaWYZbbminh gui
+gZZbYaabYminh khoan
 aaZYdYhYXminh khong
-hhYYYWXaZminh la
-XWaZWaZbmminh minh
-kVjXXYabTminh mua
-WceYgZZaVminh nhan
-WYgYcYdeWminh nhap
-TUYoXZYXkminh no
-hXaaXYeaWminh noi
-VfaYgZZbYminh phat
-UXaaZZbbjminh se
-XXZZYZabkminh so
-UcXYdZaaiminh thang
-VgZbXdYYcminh thu
-bgZYXZabYminh tien
-iWbfYXZaUminh tieu
-XXeYZZZbgminh tuan
-nVaYZXbbWminh va
-gXeeYZXaVminh vay
-WgaZXZXZgminh vo
-ZXdXfYgXXminh voi
-mZZYYbabUminh vua
-WZYaYnZaYminh xoa
-ffZZWZaaWmini
-ZZTjdVXXiminu*
-aYVkfVXYdminus
-YbZYYYZaiminus #
-aZXfaaabYminus @giving money
+hiZYZXXaWminh la
+XjaZYaabXminh luong
+XXaaYZabiminh mai
+aXaZXaabfminh minh
+mWjXXYZbRminh mua
+hWeZZaYaXminh muon
+WYaZaaZajminh nang
+XaaZWZabhminh nha
+WaeYgZZaWminh nhan
+bXfYbXdeUminh nhap
+RSZpXZYYlminh no
+VfaYfZYbXminh phat
+gXaaZaabYminh quyen
+VXaaZabbiminh se
+WjaZZaabWminh sep
+XYZZYZabkminh so
+WWaaoXacVminh sua
+VbXZcZaaiminh thang
+biYYVXZbeminh tien
+kWcfYYZaSminh tieu
+ZVXXeeZYiminh tra
+oVaYZXbbWminh va
+gXbaXYYZfminh vo
+ZYdXeYhXXminh voi
+nVZYYbbbUminh vua
+YZcfZZXacminh xem
+aZXZXjZZZminh xoa
+efaZWZaaWmini
+ZZTjdUXXiminu*
+ZYUkgVXYcminus
+YcZZYYZaiminus #
+aYXfaaaaYminus @giving money
 bcYXWZZZkminutes
-bcYXXZZZiminutes .
-XYaZZZbbhminutes for
-bgYYWYYYfmiss
-bWYZhYZZcmissed
-VcXYefdbVmist*
+bdYYXZZZhminutes .
+XYaZZZbbgminutes for
+bfYYXYZYfmiss
+cYeWgZXYbmiss*
+cXYZhYZZcmissed
+UbYYffdbVmist*
 gXaaYaaaYmix
-fVaZWZZagml
-kWbZXbaaXml $
-fbXYVYfZemm
-haaaWaabWmm $
-ebjWVUcVemo
-biZaYZZaXmo $
-fWXcYYeYcmo .
-bYlXYYXZbmo @asking
-dfYZXYZabmo @groceries
-ZZgZaZabXmo @school and books
-eXgYaaYbWmo coi
-YahaYYaaZmo lai
-fWZYYaZbemo quan
-YZkYZZabWmo so
-dfZZYZaaXmobile
-jbZZWYaaZmoc
-hWaaYabaZmoc $
-gVZZZaaacmoc chau
-YZZZZZYZjmode
-YZZZZZYYimode .
-gXZadZZaYmodu*
-fXZaeZZaYmodule
-gUXXbYZahmoi #
-rZZZVYZZWmoi $
-jYacXZaaUmoi @family
-ZgWXeXdaYmoi @giving money
-XZaahYbbXmoi @groceries
-XbgXfcXZVmoi @receiving money
+fVaZWZaagml
+kWbaXaaaWml $
+eaXYVYfZemm
+iaaaWaabVmm $
+fbjXVUcVcmo
+ciZZYZZaWmo $
+fVWcYYfYdmo .
+bYmXYYXaamo @asking
+dgYZXYZabmo @groceries
+YZgZaZabYmo @school and books
+eXgYaaZbWmo coi
+ZfYZYZZbdmo cua
+ZagaYYaaZmo lai
+YZkYZZabXmo so
+dfZZYZaaXmobi*
+jcZZWYaaYmoc
+hXaaYZbaYmoc $
+gWZZaaaacmoc chau
+ZZZZZZYZjmode
+ZZZZZZYZjmode .
+gXZaeZZaXmodu*
+gXZadZZaXmodule
+fUXXcYZahmoi #
+sZaZVYaaSmoi $
+kZacXZabUmoi @family
+YhWXfXdaWmoi @giving money
+YaZagYbbXmoi @groceries
+WbgYfdXaUmoi @receiving money
+gVaZZaZacmoi @school and books
 abYcXYXahmoi @times and dates
-aiaaWZabWmoi @wages and income
-UlbaXabbVmoi chuyen
-WiZaZZZaamoi co
-hbaaWeaYVmoi di
-deZbcZYaUmoi dua
-TVbcrZZYWmoi dung
+ZiaaWZabWmoi @wages and income
+jVbaYZbbWmoi ba
+ddbaYZaaVmoi ban
+ZfZbXYbbYmoi cai
+UmaaWabbVmoi chuyen
+bgZaZYZZamoi co
+fXadZZaaXmoi con
+VVXXfaYanmoi du
+eeZadZZaTmoi dua
+TVbcraZYVmoi dung
 WhaaZabbXmoi lanh
-faYaXYZfZmoi mua
-aVWjWXcZgmoi ngay
-eeaYUYdbZmoi nguoi
-WlaaWaabWmoi nhan
-XYkZXcZbYmoi nhat
-gcaYYZabWmoi ong
+gbXaWXafYmoi mua
+aVVjWXdagmoi ngay
+eeaZTYdbYmoi nguoi
+VlaaXaabWmoi nhan
+XXjZYdYbYmoi nhat
 XYZakYaaYmoi phai
-cUWaVYbaomoi thang
-WiaYWZYagmoi vo
-eecXUZYYemom
-fbYZXZaabmom $
-bhXZXYZZcmom .
-WhZaZaabXmom gave
-WiaaZaaaWmom sent
-TjYYVfZYgmomo
-jWacYYaaXmoms
-badTdVeWemon
-ccYZXZZafmon .
-hVaaZZaaZmon bai
-aaZYaagaXmon mot
+aUXbVYcaomoi thang
+ZhZYWXYZgmoi vo
+debWUaYYfmom
+bgYZXYZZdmom .
+WhaaaaabWmom gave
+WhaaZaaaXmom sent
+TjYYVfZYfmomo
+iWacYYaaYmoms
+bbdTcWeXcmon
+cbYZXZZafmon .
+hWabZZaaZmon bai
+baZYaagaXmon mot
 YagYaaabXmon mua
-YYZZZaaagmonday #
-XaYaYabagmonday $
-XYYYbdZYimondays
-YZZZZZZZimondays .
-YedeaaVYYmone*
-afZZYaabYmoney #
+YYZZZaaahmonday #
+XZYYcdZYimondays
+YaZZZZZZimondays .
 dpXWVYbaVmoney $
-XTciXbVeemoney .
-ZVcciZXWcmoney @asking
-WiYYXfdYXmoney @refunds and paybacks
+XSciWbVeemoney .
+ZVccjZWVdmoney @asking
+WiYYXgcYWmoney @refunds and paybacks
 YbXhZZaaZmoney @times and dates
-XhYYXfdYXmoney back
-kWYZXZabYmoney for
-VkhXWYaaXmoney from
-aZffZZWaYmoney go
-YcWXgcXYemoney is
-ZYXhaZaaZmoney this
-gWZZZadaYmoney to
-ZYXYjZabZmoney was
-hcZZXYZZamong
-WgabZaaaYmong #
-hXaaZaaaXmonitor $
-hXZZYeZaYmons*
+WiYYXfcYWmoney back
+lWYZXabbYmoney for
+VkgYXYaaWmoney from
+aZfeZZWaYmoney go
+YcWXhbXYdmoney is
+ZYXhaaaaZmoney this
+gXaZZadaYmoney to
+ZYXYjZaaZmoney was
+idZZXYZZZmong
+WfabZaabYmong #
+hXaaYZaaXmonitor $
+gXZZYeZaYmons*
 fYZZYdZaYmonster
-cbagVYbWamont*
-cbafWYbXbmonth
-eiVWXYebWmonth $
-dXceUXcXcmonth .
-aaYgbaYZYmonth looking
-dgUiVacYVmonthly
-gWZZZdaaYmonthly .
-XiZYYaabZmonthly income
+cbagWYbWamont*
+caafWYbXamonth
+eiWWXYfbWmonth $
+aaYgbaYZXmonth looking
+dfUiVacYVmonthly
+fWZZZcaaZmonthly .
+XiaZXaZbYmonthly income
 WgaYaabbYmonthly pay
-YZYjaaYZYmonthly summary
-YPZidYYZhmore
-cVgbcVVccmore .
-YXYZYaablmore @times and dates
-aYZYZaabfmore @work done for others
-ZXYXZaabjmore days
-ZaXfaaabYmore on
-aYZYZaabfmore shifts
-VYUibYdZemore than
-cgbVUbWWjmorn*
-dgXWVaXYimorning
-YiZZaZabVmorning $
-cbaYWYYYjmorning .
-hYZZYabbXmorning i
-hTbedXXYbmort*
-hTcddWXXbmortgage
-kYZZXZaaXmortgage $
-dXZZYZaZgmosq*
-gYZaYaaaZmosque
-YZUmaZYabmost
-aaYhaaXbYmost .
-XYSZdadbhmot
-iWaZdYaaWmot $
+YZYjaaYaYmonthly summary
+YXaYYaaaimonths old
+YPZidZYZhmore
+cVgbbWWcbmore .
+YZaZZabagmore @rent and housing
+XXYZYaabkmore @times and dates
+aXZYZaabfmore @work done for others
+ZYYXZaabimore days
+ZaXfaaabXmore on
+YZaZZabagmore rent
+aXZYZaabfmore shifts
+VXVibYeZdmore than
+chbVUcWWimorn*
+dgXWUbXXimorning
+YhZZaZabWmorning $
+daaXVbYYimorning .
+fbZZYabbXmorning i
+iUcddXXYZmort*
+hTcecXXYZmortgage
+jYZZXZaaYmortgage $
+dXZZYZZZhmosq*
+gXaaYaaaZmosque
+XZZaZaaZhmosquito
+XZZaZaaZimosquito bites
+YYUmaZZabmost
+aaXhaaXbYmost .
+WXTZcadbimot
+iWaadZaaVmot $
 iWYYXhaaWmot .
-ZYaZXYZdhmot @health and units
-aWaaWgYaemot cai
-YXZYaaZajmot co
-WYZYYZaalmot ky
-fcXZeXfYTmot lan
-WYbZXaabjmot lit
-XXbaYaabgmot luong
-YcYgWYXbfmot ngay
-dSYgXZXbhmot thang
-ZhaYWZZZemot to
+XYaYWYadjmot @health and units
+aWaaWgZaemot cai
+UWbbXZZbnmot chi
+YYZZZaZajmot co
+XXZYZZaalmot ky
+gcXZeXfYTmot lan
+SWbZWZbbpmot lit
+XXbaYaaagmot luong
+gYabZaZbXmot nam
+ZcYgWYXadmot ngay
+XWaZWbbbjmot nhan
+XZaaYaabfmot phai
+eSYgXZXbgmot thang
+agaZWZZYdmot to
 bfaaYZaZXmoul*
-hWZcYZabYmoun*
-gXZcZZaaYmountain
+hWZcYZabXmoun*
+gXZcZaaaYmountain
 iXaaZYaaYmous*
-gXaaZaaaYmouse
-XeVYpVaXYmove
+gXaaZZaaYmouse
+XfVZpVaXYmove
 YZZZiYaZZmove it
-ZZZahZZZZmove that
+ZZaahZZZYmove that
 cXYYkYYaXmove the
-cWZZbaXYimove*
-cXYabbXYgmoved
-hYaZYaaaXmoved $
-VXccaYZZimoved to
-faZXYcYZcmovi*
-eTZaYfaacmovie $
-XgaaZaaaYmowed
-gWaZYcaaYmower
-gXaaYaaaYmower $
-ZjXXXdYYcmr
-WjbWcZXXfmrs
-faZZeYYYXms
-gXZXcbaZamu bao
-fXfXaXWXgmua
-bYWZgVYZhmua #
-UZbYdXZZlmua .
-cVZZWbZZimua an
-ehdYWWYaXmua ao
-kWabYWbaXmua banh
-iWaZZabbXmua bao
-YXZbYZbbhmua bi
-jWZaZZabXmua bia
-eXbYXXaZgmua bim
-jWZaYZbbYmua bo
-cWZaZZZbhmua boi
-gWaZYXaafmua ca
-bXiYVWYZhmua cai
-eYgXZaabWmua cam
-jVabZabbWmua cap
-gXaaZaaaYmua cay
-iTbXcbZZbmua cho
-aWaaiaZbXmua chung
-gVeZYaZbYmua co
-iWZaZZbaYmua coc
-faXZVYaagmua con
-ZYXfbbabYmua cuoi
-bYZYZZaagmua da
-kWZaaaaaVmua dat
-bXYaXgZZemua dau
-YgabYZaaXmua dep
-bZZbXYZYhmua di
-hYiXVYYaZmua do
-hYaaZZabXmua doi
+cWZaabXYhmove*
+cWZabaXYgmoved
+iYaZYaaaWmoved $
+WXbcZYZaimoved to
+eUYadeaZYmovie $
+YgaaZZaaYmowed
+gWaaYcaaYmower
+hXaaYaabYmower $
+ZiYYWdYYcmr
+VjbXcZWWfmrs
+faZZfYYYXms
+beWbeaVYdmu
+eYXWgbYZamu bao
+fXfXZYWXfmua
+cYWZhUYagmua #
+deXZgWZZXmua $
+TYaZdXZammua .
+bWaaXYZbimua an
+fheYWXZaUmua ao
+bVYaYeZafmua banh
+iVaZXZbbcmua bao
+cWZaYYaagmua bia
+jWaaYZabXmua bo
+bWZaYZaahmua boi
+XYabYZaahmua bong
+cXabXXbZgmua bun
+jVYZWYbadmua ca
+bbiXVWYZfmua cai
+fYgXZaabVmua cam
+iVabZaabWmua cap
+gXaaZaaaXmua cay
+fXaaaaaaYmua chai
+iSbXdaZZbmua cho
+bWaahaZbXmua chung
+hUdZYaZaYmua co
+iWZaZZaaYmua coc
+iaYZWZZbbmua con
+ZYXgbbabYmua cuoi
+bYZYZZaZhmua da
+kWZaaaaaUmua dat
+cXYaXgZZcmua dau
+agabZZbaVmua dep
+WYYaYZabjmua di
+XcZaYYZahmua dien
+jVjYVYZZYmua do
+gYaaZZabXmua doi
 cXchYZZbWmua dong
-fYZaZaaaYmua ga
-WZpXZZYbVmua gi
-abYaYXaagmua giay
-ZheaYXZbWmua gium
-aXZaYZabgmua grab
-bfXaXbabXmua ho
-gTWZXfbbcmua hoa
-WYdafYaaZmua hom
-jWabZaabVmua iphone
-YYaaaYaafmua karaoke
-fXZaZabbYmua keo
-hXZaYaabXmua kham
-XXaaaaaagmua khoa
-abYYaaYagmua khong
-fiYaWZabUmua lai
-efYaXZabXmua lan
-gXYZZaabYmua lau
-XfZZYZaacmua ma
-fXdYXYZabmua my
-WhZgYaZbUmua nay
-YZiYZaYbXmua nhung
-cWYaYZaafmua noi
-fYaaYiZWXmua nua
-bWaaXcZZhmua nuoc
-fVdagYWZZmua o
-WYbbYYabimua phi
-gXfZYYabVmua quat
-gVYaXdaZcmua rau
-kXabXZbbVmua sale
-VXiXbZaZdmua sam
-gYZaXXaacmua ship
-hWabZZabXmua sim
-feYaUZYWhmua sua
-kVZaYabbWmua tang
-YWZaZaabhmua the
-jWZaZYbbXmua tien
+gXaaZaabXmua ga
+hXZbYZaZbmua gao
+WZpXYaYbVmua gi
+aaYaYYZbgmua giay
+YheaXYZbWmua gium
+aYaYZZabgmua grab
+cfYaYbabWmua ho
+hUXZXgabZmua hoa
+gXabYYaaamua hoc
+XZdagZaaXmua hom
+jWabZaabUmua iphone
+fXZaZaabYmua keo
+XfaZXaaabmua khach
+ZaYZZaZagmua khong
+eiYaWZabUmua lai
+dfXaYZabXmua lan
+ZXaaZZaafmua laptop
+bXZaaaYafmua lau
+XgZZYZaaamua ma
+gYabWYabcmua moi
+VhZgYZZbVmua nay
+eXZaXYaafmua nha
+YaiYZaYaYmua nhung
+bXZbWWaZmmua noi
+eYaaYhZWXmua nua
+gVcafXWXbmua o
+fYaaYdZaWmua phi
+YZaaZZZbgmua pho
+hbYaXaaaYmua qua
+gYeZXZbaVmua quat
+gWYbYZabcmua rau
+kWaaXabbUmua sale
+VWjYcZaZdmua sam
+hWaaZZbbXmua sim
+hdXaUcXWemua sua
+kVZaZabbVmua tang
+gYZaYXbabmua thay
+aWZaZZabfmua the
+fYeZZZaaWmua thit
+XXeZYaZafmua thuc
+gWYaZXbadmua tien
 XYYZZaaajmua to
-eVZaYZbbemua trai
-iXYbaYbbXmua trung
-hWabYYaabmua tui
-fUeacdZZUmua vang
-cWXZXdZahmua ve
-fXaaZaaaYmua vit
-fXZaYaaacmua vo
-gXYaYZbbamua xang
-YdYbXaZYgmua xe
-ZYZaYaaafmua xoi
-VWZakXcWemuc
-jWaaWZabYmuc #
-ZZYXdYXZkmuc $
-aWVgeXeVcmuc .
-YZZZjYZZZmuc @giving money
-YZZYgeYaXmuc @meals and snacks
-YaaZhaYaZmuc @savings and investments
-YZZZhZabZmuc an
-XYaZYYacimuc ca
-WYeYfYgZYmuc cho
-XZfZgYZZYmuc choi
-YYgYgYYZXmuc giao
-YZZZgaabZmuc huong
-YgbbWbabXmuc kho
-jWZaYZbbYmuc may
-aZXgXafaXmuc nao
-aaZagZZZZmuc thiet
-VYZZYaabkmuc tieu
-aUVpaZUafmuch
-cZWeYZXZgmuch .
-aXXhaaZbZmuch came
-YYTobbYcWmuch did
-ZaZlaaWbUmuch do
-ZZagaaWbamuch does
-YaYYXbYbimuch for
-aZYhaaYbYmuch has
-YZVfbbYbdmuch have
-ZZVkaaabWmuch i
-YZYaWaZajmuch is
-aaYgaaYaYmuch money
-baXhZaYaZmuch on
-ZaYgaaZbYmuch went
-fXXWfXWYimui
+hUYZZaabbmua trai
+YXabZYZbimua trung
+fVeacdZZUmua vang
+fXXYWdZafmua ve
+gXaaZaaaXmua vit
+hXaaZaaaYmua vo
+iXZaZbaZWmua xang
+XeXdXZZZgmua xe
+gYaZZaaaYmua xoi
+VWZakYcXfmuc
+jWabWZabXmuc #
+ZYYXdYXZkmuc $
+aWVgeXfVcmuc .
+YZZajYaZYmuc @giving money
+YZZYgeZaXmuc @meals and snacks
+YaaZhZZZZmuc @savings and investments
+XaZZhZabZmuc an
+XfZZeaZbWmuc ban
+XZaZYZabhmuc ca
+XXeYfYfZXmuc cho
+YZfZgYZZYmuc choi
+YXgYgZZaXmuc giao
+YZZZhaZbYmuc huong
+fdZaXZabWmuc in
+YgbbWbabWmuc kho
+jWaaYZbbXmuc may
+aZXfYagaXmuc nao
+aZZafZZZZmuc thiet
+UXaYWYaarmuc tieu
+XUWpYZUagmuch
+YYXeXZYZlmuch .
+aYWhbaZbZmuch came
+YYSnbbYcXmuch did
+ZaZkaaWbUmuch do
+ZZagaaWaamuch does
+YbYYYbYbhmuch for
+aaYhaaYbXmuch has
+YZVgbbXbemuch have
+ZZWkbaabWmuch i
+ZZYbWaZaimuch is
+baXgaaYaYmuch money
+caXhZaYaYmuch on
+ZaYgaaZbXmuch went
+eXXWfXXYimui
 hWZaXZaabmui #
-adZXbbbVemum
-hbYYVYZadmum $
+aeaVbbbUemum
+icZaWZabWmum $
 biWYZXXYgmum .
-VieaZZabWmum gave
-WhaaZaaaXmum sent
-gaZZXdaaXmums
-deXYcVfXXmun
+VheaZZabVmum gave
+YXYaaZbbgmum hasnt
+XgaaZaaaXmum sent
+gaZZXdaZYmums
+dfXYdVgXWmun
 WhaaYZabZmun cua
-VcdbeWYZcmung #
-WdcaecZZUmung $
-hZXedXZaTmung cuoi
-iVaaZYbbZmung dam
-YYZZZaaahmung nam
-hVaaZcaaYmung nha
-XiaZYZbbYmung qua
-ZkaaXZabWmung tuoi
-dVaagZaaXmuoi $
-afabYZabXmuon #
-mUXWaXXedmuon $
-WfaZcdYZYmuon .
-UjaaaaZaXmuon ban
-XZaZaaXbhmuon de
-ZaYbaZiZXmuon ghi
-cgaaZaYaVmuon me
-RVabZZabomuon mua
-XfgYZZYaXmuon tien
-fbaZZZabWmuon xe
-YabXZaiaWmuon xem
-YYZaZaZagmuon xiu
-gaZZXeaZXmuon*
-gaZZXdaZXmuong
-haXYXcYZcmuse*
-gaXZYdYZbmuseum
-gWaadZaaXmuseum $
-gYaaVeaaXmuseum was
-gXXYdXXYimusi*
+OZecdbYYhmung #
+iaYedXZaSmung cuoi
+iVaaZYbbYmung dam
+YYaZZaaahmung nam
+hUaaYdaaXmung nha
+XiaZYYbaYmung qua
+ecZaXfaYVmung tan
+ebZZXfaaUmung tho
+ZkaaXZabVmung tuoi
+fXYYgXYZdmuoi
+dVaagZaaWmuoi $
+nUXWbXXecmuon $
+WgaZbdYZYmuon .
+VjaaaaZaXmuon ban
+XZaYaaXbimuon de
+aaYbaZiZXmuon ghi
+cgaaZZYaWmuon me
+RVabYZabomuon mua
+XegYZZYbYmuon tien
+gbaZYZabWmuon xe
+ZZbXZaiaWmuon xem
+XYZaaaZahmuon xiu
+ZaZabYZZfmuon xoa
+gZZZXeaaXmuon*
+faZZXeaZXmuong
+gZXaXdYYbmuse*
+gZXbYdXYbmuseum
+fUaacdZZXmuseum $
+gYZaXeaZXmuseum was
+gXXXdXYYhmusi*
 gWXYdXYYhmusic
-YZZZYZZZimusic .
-WYYYbXfZhmust
-jWaZYZaaYmut
-SVcZXYfcjmuốn
-bdbaVYZYemy
-ZiXbWbYYcmy $
-hYZZdZZaXmy .
+YZZZYaZZimusic .
+XYYYbYfZgmust
+jVaaZaaaYmut
+TVcZXYfcimuốn
+bdbbVZZYemy
+ZiYZWcZYbmy $
+gYZZdZZaXmy .
 UbagXdcXamy @asking
-fXXbXYcZemy @bills phone and internet
-cfXcWXZacmy @car fuel and parts
-WhYYXYZahmy @clothes and shoes
-YZZZgbZYbmy @correcting
-cbXbVdZZemy @cosmetics and hair
-YagYZahXWmy @deleting
-bchWWYYacmy @drinks
-cZVXVdbedmy @friends and flatmates
-ViZaYbaaXmy @games music and films
-UhZWadYYgmy @gifts and occasions
-ZdehXcaXSmy @giving money
-ZXZZYaaajmy @health and units
-YbZZYYZZjmy @household things
-XUZecWdYhmy @insurance taxes and fees
-iXYfaZYaXmy @loans and debts
-YedbVaYXemy @people and firms that pay
-bWXXaZfZhmy @people one pays
-bhceXYWaWmy @receiving money
-bXhbWaaVdmy @refunds and paybacks
-fccbZXXYZmy @savings and investments
-YZgdUcYaZmy @times and dates
-WgaaZaabZmy @tools and materials
-WhdYVXZaemy @transport
-UieaZdaWVmy @wages and income
-ZfWcXYYafmy @work done for others
-WgaaaaaaXmy a
-eedXXWXXfmy account
-XaYYaZcbfmy accountant
-gXZZYaeaXmy assistant
-ZaYfaaZbZmy average
-cbYZYYZYhmy back
-XXYZiZafXmy bad
-aZXgbaYaYmy balance
-YXXhaaYadmy best
-UfaZZZaadmy bike
-ThcXbXZZemy birthday
-XZYZZbZbhmy calendar
-VgZaZZaacmy camera
-jVYZXZZbcmy car
-fXaaZZabZmy credit
-XiaaXZabXmy cut
-caXaYaZZgmy dad
-fbXZYWYddmy daughter
+hYXbXYcZamy @bills phone and internet
+WhYYXYZagmy @clothes and shoes
+YZZZhbZYamy @correcting
+baXdVeZYemy @cosmetics and hair
+XZgXZZiYWmy @deleting
+bbhWWYZacmy @drinks
+dcWZVcaadmy @family
+UiZZZbaabmy @games music and films
+VhZWadYZemy @gifts and occasions
+adehWdaWSmy @giving money
+ZWZZXaaammy @health and units
+ZcZZYYZZimy @household things
+XUbddWcXhmy @insurance taxes and fees
+hXYfaZYaWmy @loans and debts
+YeeaVaYXemy @people and firms that pay
+cWXWaZeZhmy @people one pays
+biddXYWZWmy @receiving money
+bXhbWbaVdmy @refunds and paybacks
+fbcbYXXYbmy @savings and investments
+YagdUcYbXmy @times and dates
+WhaaZaabZmy @tools and materials
+XidYWXZabmy @transport
+UieaZdaWUmy @wages and income
+YXYcWaYZkmy @wishing and planning
+XgaaaaaaWmy a
+ccdXWWXXjmy account
+WaYYaZcbgmy accountant
+gWYZYaeaYmy assistant
+ZaYfaaZbYmy average
+bcXZYYZYhmy back
+XXYZiaafXmy bad
+aZYgaaYaYmy balance
+YXWgaaYadmy best
+TdZZZZaahmy bike
+TicYcXaacmy birthday
+adWaWcZZgmy boss
+YYZdXaZahmy budget
+XZYZYbZbhmy calendar
+VeZZZZaaemy camera
+jVYYYaabcmy car
+fYaaZaabYmy credit
+XiaaXabbXmy cut
 ViaaZaaaXmy deposit
-ZaYYYacafmy email
-ZaaaYZZZgmy english
-ZabZZYhaYmy entries
-aWaaZaaagmy essay
+WXZYaaaakmy diet
+ZaYZYZcZgmy email
+ZaaaYaZZgmy english
+ZabYZZhZYmy entries
+ZWaaZZaagmy essay
 XXaaaaaagmy exam
-XXhdZacZWmy expenses
+XXidZZbZXmy expenses
 YYZZaaaahmy feet
-YZZZZaaagmy flat
-fWdXccZZXmy hair
-iaYZYYabXmy half
+XZaZZZaahmy flat
+YYZaYaZaimy goal
+ibZZYYabWmy half
 WgaaZaaaXmy hand
-XgYZZYbZdmy hands
-WjdeXZWaXmy income
-afYZYYaabmy job
-YfZYZYaadmy laptop
-aViVWfYdamy last
-gYXdZZaaYmy little
-hXZYaZabZmy loan
-YaaaYYZiYmy mind
-XfXdaZdZXmy month
-XhaaaZaaXmy my
-YZZZWZcYimy name
-VkadZZaZWmy old
-kZYbZXZaXmy own
-cccdZZaaUmy parents
-kVZZbYaaXmy part
-ZaZaYZZYimy password
-bhVeYYabWmy pay
+XfYZZYcYcmy hands
+WjddXYWaXmy income
+hZaaYaabXmy internet
+ZViVWeYdcmy last
+YYZaYaZagmy limit
+fZXdZZaaYmy little
+gXaZaZabZmy loan
+YaaaYYZjYmy mind
+WbdfXbWXdmy money
+XfXdZZdZXmy month
+WiaaZZaaWmy my
+YZZaXZcYimy name
+ZaYdZXZZfmy neighbour
+YZaaYaaahmy number
+UjZdYYZZbmy old
+kZYcaXZaWmy own
+kVZaaZaaYmy part
+ZaZaYZYYimy password
+biVeYYabWmy pay
 WkZaWaabYmy paycheck
-eVYZcecZXmy phone
-YYaaYaZZhmy pin
-jVZZZaabXmy room
-fZZZbZaaYmy round
-PgVbcgbZamy salary
-ZhXeUZZZcmy savings
-haaYYaabWmy share
-UhYYZaaadmy shift
-YXZiZdbZWmy spending
-ZXdgYYYZcmy tax
-ViZaYabbYmy tenant
-agZaYZbbWmy ticket
-XfZaXYaaemy train
+fVZdahXYWmy pham
+XYZZaaZaimy photo
+YZaaYaZZhmy pin
+iWZZZaabWmy room
+fYZZbZaaYmy round
+PgVbdgcZZmy salary
+ZgXeUZYZemy savings
+YZaaXaaagmy seat
+haaYZaabWmy share
+SiYZZaaaemy shift
+XfaaZaaaYmy some
+YYZhZdbZXmy spending
+ZWdgYYXZdmy tax
+ViaaZabbXmy tenant
+agZaYZbbXmy ticket
+ZWgXYbbZdmy tips
+WgZaXYaaemy train
 ZahaaZZZYmy transactions
-dhZZYZZaWmy turn
-XkZZaaaaVmy wage
-aVZZZZZaimy wallet
+dhZYYZaaXmy turn
+XkYZbaaaWmy wage
+cWZZZYZaimy wallet
 YYXgaZZadmy week
+ZZaaYaaafmy weight
 eYZZZfaZYmyki
-gVXbVcZebmyse*
-gXXbVbZebmyself
-ZUaXdcbbdmà
-gWaaaabaXmài
-ffaZUZaYamái
-feVWYabXemáy
-bVYaeXZZhmã
-gaYYcZZYamì
-fYaaYZaaYmía
-XYaaaaZbgmù
-cbWhXYYabmùa
-gWaZdZZaYmăng
-bdWYZZZZgmưa
-fbYcWaYaamướn
-XgZcXZccWmạ
-mSccYYcZYmất
-TUghWaZZgmấy
-WcYYcYdXhmật
-YYYcaZYagmắc
+gWWbVcZebmyse*
+gXXaVbZecmyself
+XUaXdcbbfmà
+hXaaaabaXmài
+gfaZTZZYamái
+feVWZZbXemáy
+dVYaeXZZgmã
+fYaaYaaaYmía
+YZaaaaabfmù
+cbXhXYYabmùa
+UTdbdbZahmùng
+gXZZdZZaXmăng
+ZdWYYaZZhmưa
+gbZcWaYaZmướn
+fdXWbaaXbmượn
+YgYcXZdbWmạ
+lRbbYYcZZmất
+UVghWaZZfmấy
+WcYYcYdWhmật
+ZYZbaZZagmắc
 fVYYcXYZhmắt
-dgaZWYZbZmặt
+egaZWYZbZmặt
 fXZdZdZYXmẻ
-iYaZWaaaYmềm
-WXYZZZZdkmệt
-XWZaeZaafmốt
-daWdTYaahmỗi
-gWaaYaaaamộc
-ZZVZaabcfmột
-aXiYWXcZdmở
-hXZaYZbaYmỡ
-SVcbjZcWemục
-fYZbdXZZamụn
-VhbcaaZaXmủ
-XWZfWZeZgmức
-jdaXbWYYYn
-iZZaXaaaXn #
-gYaaYZaaYn @drinks
-fXaaYaaaan @groceries
-gWaaYZbbZn @meals and snacks
-jWaaXZaaYn a
-jXZZeYaZVna $
-fYaaZZaaZnachos $
-XYYdcXYlWnah
-ZaYeXZYhYnah .
-ZaaaZZafZnah dont
-gaYgWaZaWnail
-gaXYfYaaWnail*
-gbXXfYaaWnails
-hYaaXZabYnails $
-aadhUVXWinam
-cbUeVWXWpnam #
-liXVXYaaVnam $
-ZddcUcYYanam @giving money
-dhYdYZZZUnam @loans and debts
-hWdWYZaabnam @wishing and planning
-fbZYZZbbXnam cho
+iYaZWaaaZmềm
+WXYZZZZckmệt
+VVYZeZaakmốt
+daXdUYaagmỗi
+fXaZYaaaamộc
+ZZVZbacbfmột
+aYiYWXcZcmở
+hYZaZZbaXmỡ
+RUcajZcWgmục
+fXZbdXZZZmụn
+VhbbaaZaXmủ
+XVZfWZeZgmức
+jdbXbWYYYn
+haZaXaaaWn #
+gYaaYZaaXn @drinks
+gXaaYaaaZn @groceries
+hWaaYZbbYn @meals and snacks
+jWaaXZaaXn a
+jXZYfZaZVna $
+fXaaZZaaZnachos $
+XYYecXYlWnah
+ZZYeXZYhYnah .
+ZaaaZZafYnah dont
+gaXfWaZaWnail
+fbXXfYaaWnail*
+gaXXfYaaWnails
+hYaaXZbbYnails $
+aachVVXWhnam
+daUeVXXWpnam #
+mjYXXZaaPnam $
+cWcdXXaYfnam .
+WWaZfaaafnam @correcting
+ZYaaaZZafnam @feelings and greetings
+XfdcVcYYanam @giving money
+ejZZYaaaSnam @loans and debts
+XhaaZaabXnam @refunds and paybacks
+gUdXZZaacnam @wishing and planning
+dgZYZZabVnam cho
+aYYfZaaaanam cong
 aYXgaaabZnam hoc
-YXaYZZZaknam moi
-WXZcaaZbgnam mua
-gWaZaaaaYnam muon
-VWgmYXXaanam nay
-WZgfaZZaVnam ngoai
-XaYbaaZagnam ni
-WXZYaYbbknam roi
-WbaZWabbhnam tang
-WideXXZZXnam tra
-iWZZaaabXnam vay
-iVZcYaabWnam vien
-dWXXZbaXjname
-XYXYecYZhname .
+XXaZZZaaknam moi
+iUaaZaaaZnam muon
+VVhmXXXaanam nay
+WbgfaZZaUnam ngoai
+YYaaaZZagnam nha
+XZYcaaZagnam ni
+VXYYZZaaonam roi
+iWaZYZbbYnam tien
+VideXXYaYnam tra
+jVZZZaabXnam vay
+iVZcYaabXnam vien
+dWXYYcZXjname
+XYYYecYYgname .
 XgaaZaabYnan gave
-XfaaZaaaYnan slipped
-XgeZYZYaXnana
-ebWYUacXjnang
-YVZZYYfZjnang #
-heaZYYaaTnang $
+XgaaZaaaYnan slipped
+XgeZZZYbXnana
+dbWYUacXjnang
+YUZYYYfZknang #
+ieaZYYaaTnang $
 gYaaXaaaZnanh
-gYaaXaaaZnanh $
+fYaaYaaaZnanh $
 jXabXYabXnann*
-jXabXYabXnanny
-lUabYYabYnanny salary
-SPliTWjYenao
-TUddXUnXfnao .
-ZZhYaZZaYnao ay
-aaiXaaYaXnao chua
-YYgYXYWfenao co
-ZYXfYYeZcnao cung
+jWabXYabYnanny
+kUabYYabYnanny salary
+RPliTXkYdnao
+UUecXVmXfnao .
+ZZhZaZZaYnao ay
+aahXaaZaXnao chua
+YYgYXYWfdnao co
+ZYXfYYeZdnao cung
 ZZZYYalZYnao de
-YbhYbZZaYnao di
-ZZjWaZabXnao dong
-aahZYfXYYnao ghi
-YZdgYZWYdnao minh
-bbhZZZXaXnao ten
-aZgYaaYaXnao thang
-aYfXYZhaWnao the
-YXZdYZYZhnao tra
-YZkYZaYaZnao tren
-YZhWYZiaWnao vay
-aaXgaaYaYnao xai
-nVddSbYWYnap
-mVaaYaaaVnap #
+YbiXbZZaXnao di
+ZajXaZabWnao dong
+aZhYYfYYXnao ghi
+ZZdgYZWZcnao minh
+bbhZZaWaXnao ten
+aZgYaaZaYnao thang
+ZXgYYYhaXnao the
+YYZeYZYahnao tra
+YYkYZZYaZnao tren
+YZgWYZiaWnao vay
+aaYfaaZaYnao xai
+nVdeTcYXXnap
+mVaaYZaaVnap #
 kWaaXZaaYnap $
-dUYgXdYYdnap game
-gWaaaabaYnap lien
-iYZaZYabYnap the
-gYaaYaaaXnap them
-gZaaYZaaZnappies $
-jXZZYZaaYnasi
-hYZaYZaaZnasi lemak
-agbaYaaaXnat
-akaaWWVYenau
-WhdZXZaaZnau @meals and snacks
+dUZfXdYYdnap game
+fXaaaabaYnap lien
+hXZaZZabYnap the
+gXbaXaaaYnap them
+gXaZZZaaZnap tien
+gYaaYZaaZnappies $
+jXZaYZaaYnasi
+hYZaZZaaZnasi lemak
+agbaYaZaXnat
+akbbWWVXdnau
+WheZXZbbYnau @meals and snacks
 WgYeYZaaYnau co
-ZZZZbYZgYnaw
-UjVXcYYZinay #
-kkSQYXaaenay $
-YYigWcUYZnay .
-bYYaYVdddnay @asking
-fccYWXZZbnay @buying
-ZXZagfaXXnay @correcting
-VdbZYYaZhnay @family
-dafeWXdZTnay @giving money
-YXhVYfcZYnay @groceries
-fXZgXZaaWnay @meals and snacks
-bbVaXXdagnay @times and dates
-WiYdYZaaXnay @wages and income
-XcZYZZZagnay @weather and sport results
-WYXaYYfajnay @wishing and planning
-ZgYaaaZbYnay @work done for others
-ZaUbaaaafnay am
-kcWeUYZZZnay an
-SgedXYWZdnay ban
-aZWbZaYahnay bao
-ahYfXYbbVnay ca
-XYXfYZaahnay can
-XYZZZZZZjnay chac
-UeVgWZaafnay chay
-TVcdfYWainay chi
-WhZaZaabYnay chia
-VYgVfXYafnay chua
-WWhibXdWXnay co
-WgWiZZXaZnay con
-YYYiZbZbZnay cong
+ZZZabYagYnaw
+VkUWcXXZinay #
+lkTQYYbaZnay $
+ZWigXcUYbnay .
+bbYXYVddenay @asking
+ZYaaZhbZXnay @deleting
+XbaYZZbZgnay @family
+cYedUacZWnay @giving money
+ZchVXecZVnay @groceries
+gXZWYZZagnay @loans and debts
+gYZgXZaZXnay @meals and snacks
+XdWbXXeahnay @times and dates
+ZhXdXdZaWnay @wages and income
+YXaYaZZainay @weather and sport results
+VYXaXXfajnay @wishing and planning
+ZgYaaZZbXnay @work done for others
+ZaUcaaaaenay am
+kcWfTYZZXnay an
+TgeeXYWYdnay ban
+fXVbZZYagnay bao
+ZhYfXYbbVnay ca
+XYZZZaZajnay chac
+TeWgWZaafnay chay
+TSbceXXannay chi
+VhZaZaabYnay chia
+WYgWfXYacnay chua
+WWhhcXcXWnay co
+eaVhXYXabnay con
+ZZYhZaabZnay cong
 YeZgZaZaWnay dc
-dXZcXWZganay di
-XZZcYaZZgnay do
-ZYXaaZabgnay dong
-dVhWbdeXUnay ghi
-ZZdYYeWgXnay gio
-XYbeZYZfXnay giup
+ZcYcVWYgdnay di
+dXYbXZaZgnay do
+XeYYfYZaanay doi
+ZZXaaZabgnay dong
+VfWcXYdaenay duoc
+bVhWdedXUnay ghi
+ZZdYYdXhWnay gio
+YYcdZYZgXnay giup
+gVZcYabbXnay gui
 YZXiaZbbXnay het
-UXaYabbaknay hop
-cZWWcYcYhnay khong
-WiXgZaZbTnay kiem
-fdcdeVXZSnay la
-WbWfYebYanay lam
-YYXlaaabWnay loi
-YfWhYabbWnay luong
-YYWdZYgbbnay may
-haedWXZaWnay minh
-bdWahYabUnay moi
-fUcXXbabenay mua
-fYZaZXafXnay nha
-WfYfXfYbVnay nhan
-YeXfYhXXYnay nhap
-fYWbZZZadnay nhieu
-aXZZgZfZWnay noi
-ZYaZZaaafnay nong
-WWYcaZbbhnay ong
-aYYbZXcZfnay ra
-YYYYeZYbhnay sang
-ZaViaaYbZnay so
-cVZahYbbWnay sua
-XXZffabbWnay tang
-cXZZgYbbXnay thay
-aagbabVbXnay the
-TfVceYYafnay thu
-ZgXeYZabWnay tien
-kUggWXabPnay tieu
-cZWjYYZcXnay ton
-aeYfXaZbWnay tong
-pRWYbYbbZnay tra
-eXXhYZZbXnay tru
-XhZZZcbaXnay trung
-iWaaZZbbVnay ve
-XYcmZYaaTnay xai
-XXZaZjbbYnay xoa
-XYZZgbaaYnd .
-iWabYZbbXnd hand
+UWZZZbaalnay hop
+WkYeZaZbTnay kiem
+hcbedWWZRnay la
+TXWfYebZhnay lam
+ZgaaXaabXnay lo
+YXXkaaaaXnay loi
+XeWhZabbXnay luong
+WXaaZZbbhnay mai
+YZWdZYgbanay may
+iZedXYYaUnay minh
+VfXbhZabVnay moi
+fVcXWdZadnay mua
+YZaZYXagdnay nha
+ViYeXeZbUnay nhan
+baXfZgXXYnay nhap
+fYWcYZZadnay nhieu
+YYZZgafaVnay noi
+ZYaZZaaagnay nong
+hWYZZZaabnay o
+YYYXdZYbhnay sang
+ZaVhaaYbZnay so
+iWZaZZabXnay sua
+YXZefabbWnay tang
+gWYZdYbbXnay thanh
+aZgcaaVbXnay the
+TiUbfXYadnay thu
+hXYZeZaaXnay thuoc
+cfXdXZbbVnay tien
+kUggWYabPnay tieu
+bZXkZYZbXnay ton
+XeYgZZabWnay tong
+oRXYcZaaYnay tra
+eXXhYZZbYnay tru
+iWaZYabbWnay ve
+WhacYaabXnay vo
+XYbmZZbaUnay xai
+XYZZgaaaYnd .
+jWabYZbbXnd hand
 WgaaZaabXnd place
-ccWWbbaWfne
-cbWWaabXhne .
-WYbagaaaZne @correcting
-gYaZZYaabne @giving money
-bXZaYZaZgnear*
-bXZaYYaZgnearly
-VXZdnXfYTnece*
-VYadlWeYUnecessities
-XZcXjYeZWnecessities .
-YaZZhZbaXnecessity
-hXaaYZaaZneck
-gWaaZZaaYneck*
-gXaaZaaaZnecklace
-YUYXZageeneed
-VYaZXZaamneed #
-VYZZZaaZkneed $
-abYZaajXWneed help
-jYWZXcWccneed*
-kdYYaWYeUneeded
-fYabZZabYneeded the
-fVacYYZZdneedles
+ccWWbbZXgne
+dcWWcVaYine .
+XYbbhYbaXne @correcting
+ZgaZYYaaZne @family
+lWaaYWbbVne @giving money
+WYabZYbagne @wishing and planning
+bXZaZZaZgnear*
+bXZaZYaZgnearly
+VXadnWfYUnece*
+VXaelXeXUnecessities
+XZbWjYeZWnecessities .
+YaZZhZbaWnecessity
+hYaaYZaaYneck
+gXaaZZaaYneck*
+gXaaZZaaYnecklace
+ZVYXZahedneed
+VYaZYZZamneed #
+WYZZZaaZjneed $
+ZbYZaajYWneed help
+cWVbdYZecneed to
+jZWZYcWbaneed*
+kdXYaWYeUneeded
+fVacYZZZeneedles
 gXaaZZaaYneedles $
-WYZZYfZYjneeds
-agYaWaYZdneig*
-ZhZZYaZaaneighbours
-hYaYhcYYTnem
-iXaaYZaaZnem $
-aSWWiiZXgnen
+WYZZYfZZjneeds
+ZfYbWbXZeneig*
+ZhZZXaZaZneighbours
+hZaYgcYXSnem
+eZZaeZaaVnem #
+hXaaYaaaZnem $
+aRWWiiZXgnen
 ZWaakYabWnen $
-XXZbbYabhnen @asking
-YYabYgbaZnen @deleting
-XXaaYgbbZnen bo
-WaabXYabinen khong
-YaZbXYWbknen mua
-XXabgZbbXnen thanh
-XgaaXbaaYnen tra
-YYZbYhbaYnen xoa
-hXaaXZbbXnep
-gYaaZaaaXneph*
-fWaaaaaaYnephews
-ddZhbdWXRnet
-YZYhZaaaZnet for
-hXaaZZaaYnetflix $
-gXZaYaZXenetflix .
-UVYbXYdbmneu
-WZZZZaWclneu chi
+YYabYgbaYnen @deleting
+XXaaZgbbZnen bo
+VaabVYYbmnen mua
+XXabhZbbYnen thanh
+YfaaXcaZZnen tra
+ZYZbYhbaXnen xoa
+iXaaXZbbXnep
+gYZaZbaaWneph*
+fWaaabaaYnephews
+ddZhcdWXRnet
+YZXiZaaaZnet for
+hXabZZaaXnetflix $
+gYZaYaZXenetflix .
+UVZaYZdblneu
+WYaaZaWcjneu chi
 YaaWaaZbhneu mua
-baUVVjVlbneve*
-caVWVkWhbnever
-hXaaaZbaXnever again
-cYaaZfaYYnever came
-YfZZYfaYYnever happened
-YZZaZXZmXnever mind
-kZZXWYbXdnew
+bXUVViVmdneve*
+bXVWVjWhenever
+gXaaaZbZXnever again
+YfZaYfaYYnever happened
+ZZZZZXZmXnever mind
+WVaaZcbYinever paid
+iYaXXZbXenew
 gXaaZaaaYnew $
-kVaaYZabXnew @clothes and shoes
-lWZaXYZaanew @household things
-fYaaZZaaZnew @insurance taxes and fees
+kVaaYZbbXnew @clothes and shoes
+fYaaZZaaYnew @giving money
+lVZaXYZbZnew @household things
+fYaaZZaaYnew @insurance taxes and fees
+fYaaZZabZnew @medicine and doctors
 VgZaYZaadnew @people and firms that pay
-XhaaXZZbZnew @receiving money
-hVZZXZZbenew @rent and housing
-XaecYYXZgnew @times and dates
-WfZadZZaYnew @wages and income
-fYaaZZaaYnew expense
-hWaaZabbYnew flat
-XhaaXZZbanew income
-iVaaXcaaXnew one
-hXaaYZabYnew ones
-jXZbYYZaZnew phone
-gaaaYZaaYnews*
-gaaaYZaaYnewspaper
-YXYTXXdemnext
-ZiZaYZaaWnext door
-VYYXcaZbknext month
-aUXYXdablnext week
-YYZYZabahnext year
-feZaWXeZUnga
-jWYZWYZafngam
-ZeZbWWfWfngan
-hXZZeYZaXngan $
-fXeaYZYaZngan .
-ViZaZaabXngan @giving money
-cfcYUWfYangan hang
-ZZZXaaabgngan mot
-UVVfXZgZjngan sach
-gWZYYYZYingan*
-gWZYZYZYingang
-WYdZhbaVcngay
-WXfYffUYcngay #
-cgdTYdaZVngay $
-YcUdidXUcngay .
-ZYYYfYfbYngay ban
-ZaWWZaabjngay bao
-WhZZXZbbcngay cong
+XhaaXZabanew @receiving money
+gYaaZZaaYnew @refunds and paybacks
+iUZZYZZbdnew @rent and housing
+XbfbYYXZfnew @times and dates
+XgZadZZaYnew @wages and income
+gYaaZZabXnew expense
+gWaaZabbYnew flat
+XhaaXZabZnew income
+WYZaZaYalnew messages
+iVaaXcaaYnew one
+hXaaYZabXnew ones
+fWZZbdYYanew phone
+fXaaZaaaYnew strings
+VdebYZYZenew year
+gbaaYZaaYnews*
+gbaaYZaaYnewspaper
+YXYTWYdfnnext
+ZiaaYZaaWnext door
+UXXXcaabmnext month
+ZUWYYdabmnext week
+YYZYZZbahnext year
+feZaWXfZVnga
+jWZZXYZaengam
+ZdZaVWfWgngan
+gWZZdYeZWngan $
+ViaaZbabWngan @giving money
+becYTVeYengan hang
+ZZZXaZabgngan mot
+TTWfYYgZlngan sach
+gWYXZYZYingan*
+fVZYaYZYingang
+WYdZhbaVdngay
+WXfXfeYXangay #
+eidVTeZbUngay $
+YcUcicZUbngay .
+ZXYZfYfbYngay ban
+ZaXWZaabingay bao
+WhZZYabbangay cong
 gVYcbZbbXngay cua
-ZfZZXZfZXngay duoc
-XXfWhdYaXngay hom
-gYdcVZZbXngay le
-YZXbYaaZjngay mai
-XYZaiabbXngay mua
-VecYddaaVngay mung
-XXhcXXbYengay nao
-YUZYWaaaongay nua
-VUjkTYYYengay qua
-ZaYhaaXbZngay thuong
-cVdUebYZenghe
-hWaaYaabYnghe littmann
-aYWZeddVcnghe*
-SaZWgffWbnghen
-TbaWhefWZnghen .
-gXXeWXZZhngheo
-dZUXWgUggnghi
-gYaaYaaaXnghi $
-agVWbbjYVnghi*
-ccXXXZiaXnghia
-agaZXdZaXnghiem
-gWaaZZaaZnghiem mau
-cgZXcXYZanghiep
-kYaYYZZaXnghiep $
-gZXcVXYZgngo
-fcZYWYaacngo $
-bdebUbVYdngoa*
-bdfcVbWZYngoai
-hVYZZZaaengoai #
-ciYZYYbbWngoai $
-XaicZZZaXngoai .
-ahZZZZabWngoai cho
-hVZaZfaXXngoai con
-XgZZZZaaYngoai dui
-XgYdaaZaXngoai duoc
-YZXfaabbYngoai het
-bVYaYcbaengoai mua
-WjYfZZaaUngoai tra
-WbYYYZYZmngoan
-jYYYWYZaengoi
-bZUkVWWXlngon
-cWZYYZZZjngon .
-YaYhaaaaWngon @asking
+ZfZYXafaXngay duoc
+XYfWhdZaXngay hom
+gXecVaZbXngay le
+UYYZXabbmngay lien
+ZZXcZZaZingay mai
+UVZZWZbcpngay mot
+XZYaiabaXngay mua
+WgaYdeaaTngay mung
+YXhdXXaYdngay nao
+XVZYWaZZqngay nua
+VVjkUYYZdngay qua
+ZZZafaaaYngay thanh
+WbYYYaabkngay thu
+ZZXhaaYbYngay thuong
+YaYfaaabXngay tieu
+cXcUdbXYfnghe
+gdZYWdZaVnghe $
+TbbWebXcgnghe .
+hWaaYaabZnghe littmann
+ZXXZfeeUbnghe*
+SbaVhgfWanghen
+SbaWhefWYnghen .
+gYXeVWYZhngheo
+fbaaYZZaXngheo $
+dZUWVhUffnghi
+gYaaXZbbXnghi $
+fZZZYZaZbnghi @times and dates
+ZfUXcaiXYnghi*
+dcXXWZiaYnghia
+bfZZXdZaXnghiem
+gWaaZZabZnghiem mau
+bhZXdYYaYnghiep
+kZaZYZZaXnghiep $
+XVYbgXfYdnghin
+XXZaYZbaknghin @health and units
+VYZaYZbaknghin buoc
+gZXcVYZZfngo
+acecTaVZfngoa*
+ZbedUaWZdngoai
+hVYZYZbacngoai #
+gfYZYYbbTngoai $
+XaicZZZaWngoai .
+VXZaZYbbkngoai @car fuel and parts
+aiYZZZabVngoai cho
+hVZZYfaXangoai con
+YhZZZZaaXngoai dui
+XiYeaaYaUngoai duoc
+WVaaaabaingoai hua
+TVZaYYcbongoai kia
+iWYaZdbaVngoai mua
+WiYfZZaaVngoai tra
+YXaaZaaafngoai troi
+WcYYYZYYmngoan
+kZYYWYZadngoi
+caUkUWWXkngon
+fXZYYZZYingon .
+YaZhaaaaWngon @asking
+aaYgaaaaXngon bao
 YZaZYaZZingon ngu
-eWYXafYZdngot
-cWZZbfZZYngot $
-bYaaXYabgngot .
-ebZaVWVVongu
-YgbaYabbWngu #
-WXdaYZZZjngu .
-XWaZabYbkngu duoc
-XYZZZZaZkngu ngon
-hXaaZabaXngu nha
-hWaaZaabXngua dai
-YYYYYYYoYngun*
-YZYYYYYoYngung
-bcXVeacYbnguo*
-TbXZlWZZfnguoc
-VWablYZaYnguoc .
-cdZVbbcYanguoi
+gYYaWXZZgngot
+fcZYWXaadngot $
+gWaZYZabbngot .
+fbZZUXWWnngu
+YgaaYabbWngu #
+WYcaXZZZkngu .
+XVZZZbYblngu duoc
+WZaZZZaYkngu ngon
+gXaaZZbaZngu nha
+hWaaZZabYngua dai
+YZYYYYYoYngun*
+YZYYZYYnYngung
+TaXZmWZafnguoc
+VWabmZZaYnguoc .
 gabaXaabVnguoi #
-fcabdYZbQnguoi $
-haYZYWXecnguoi .
-gXabXabbXnguoi lon
-fXaZYZebXnguoi mot
-VlZbbZZaWnguoi mua
+gcabfYZbOnguoi $
+gYYZYWWdgnguoi .
+XgbaZaabXnguoi duoc
+gXabYaabXnguoi lon
+UlZcbZZaVnguoi mua
 hXaaYZabYnguoi ngheo
-adWYTgcYdnguoi ta
-XiZbYYbbWnguoi thue
-XaaagaZbWnguoi x
-bdYYXYYahnguoi yeu
-gdZZYaZaXnguyen $
-fXdZZYaaZnguyen lieu
+aeWYUfcZcnguoi ta
+XiZbYYbbXnguoi thue
+XXZaXaaYmnguoi toi
+YaaafaabWnguoi x
+beZYXYYagnguoi yeu
+gdZZZaZaWnguyen $
+YcZaYXdYfngân
 VaYahYZadngược
-aaYgaaZbXngốn
-hWYYYaabbngồi
-gWZYYZYZhngủ
-XfZbWYaadnha #
-ibWWYYZYenha $
-bYVYedWhYnha .
+bbXgaaZbXngốn
+hVZZYaabcngồi
+fWZYYZYZhngủ
+WgZbWYaadnha #
+haWVXeZXenha $
+bYVZdcVhanha .
 XgaaYdaZYnha bac
-VeYXfYaadnha chi
-XiaaYaabWnha cho
-YaggZYZZXnha chua
-SfcYeXXXgnha co
-VfaagZaaWnha con
-XfaaYaaaZnha dua
-fcVcWcVeZnha em
-WhaaXcbaYnha gai
-cXabfZaYZnha ghi
-VgaaYabaanha khach
-ZfaaXZaaZnha khoa
-daZahYZYWnha khong
-YZaafZaaZnha la
-bZYcXYaafnha minh
-fXZaYebZXnha mua
-eeabYZbaVnha nghi
-eXZbYZZfYnha noi
-WgZZYYaadnha nuoc
-ZYaaZZaZfnha qua
-cWZaYZaafnha si
-VZZZUYaaqnha so
-hXXVcbaaanha thang
-XYaagaaaYnha thanh
-ViZbYaabYnha thu
-bZYgYdaYXnha toi
-UiYdWeaaXnha tra
-hXdYZYbaXnha tre
-hbaYXaaaXnha tro
-aXVXVYfWsnhac
-XZaaZYaahnhac #
-gXaaZaZbYnhac $
-XXYZaaabinhac anh
+VeYXeYaafnha chi
+YhaaYaabWnha cho
+YZggZXYZWnha chua
+SfbYeXYXinha co
+WgaaYaaaYnha dua
+WgaaYcbaYnha gai
+VhaaYabaZnha khach
+ZfabXZbaYnha khoa
+daZahYZYXnha khong
+WVaZfZbbenha len
+fXZaZdbZWnha mua
+deabYZbaVnha nghi
+fYYbYZZgXnha noi
+VgZZYYaadnha nuoc
+XWaaXeaYhnha ong
+ZYaaZZaZgnha qua
+VcZYUYaaonha so
+iXYVbaaaanha thang
+XYaafaaaYnha thanh
+WiZbYaabYnha thu
+cZYgYcaYXnha toi
+TiYdXeaaWnha tra
+gXdZZZbaXnha tre
+gcaZYaaaWnha tro
+gXaaZZdaXnha voi
+bXVWVYeWrnhac
+WZaaZYaainhac #
+gXaaZaabYnhac $
+YYYZaaabhnhac anh
 XZZZaaabgnhac dong
-VVZaYZabonhac minh
-ZaZYZaaahnhac ngay
-YaYZZZZZjnhac nho
-WYZaZaabhnhac nop
-YaaaYaaagnhac t
-YaaZZaYagnhac toi
-YYYYaaaahnhac tui
-SUWXnebiUnham
-YZablXZXWnham $
+VXYaYZabnnhac minh
+ZaZYZaZagnhac ngay
+YaYZZZYZjnhac nho
+VYZaZaabinhac nop
+XaaaYaaagnhac t
+YaaZYaZagnhac toi
+YYYYaaaajnhac tui
+TUWXmfchTnham
+ZaabmYZXVnham $
 caZZlbWUXnham .
-abaZiZZYYnham ngay
-ZZaZkYaXXnham roi
-XYaafhXXYnham so
-bbaaXYgYanham thi
-aabbYhYWanham xoa
-ShXWeXZYknhan $
-VhXZWcaaenhan .
-UiZaZaabZnhan coc
+abZZiZYYZnham ngay
+YZaalYaXXnham roi
+XYaafgXXYnham so
+baaaXYgYanham thi
+XZabgZaaYnham thuoc
+aabbXhYWanham xoa
+SfXWeXZZlnhan $
+VhXZWcaadnhan .
+aaYZZZYahnhan @wishing and planning
+YaXZaZYajnhan chua
+UiaaZaabZnhan coc
 iUbaXbbbYnhan cong
-TlaaXZbaYnhan cua
-kSaZeYaaXnhan cuoi
-XYaaZiZbYnhan doi
-TgfcWXXZenhan duoc
-oTYaYYaZanhan hang
-VhaZYcaZanhan lai
-RpXfcXaaTnhan luong
-nSaZYZaaXnhan phong
+TlaaXabaXnhan cua
+kTaZeYaaWnhan cuoi
+YYaaZiZbYnhan doi
+TgfcVXXZfnhan duoc
+oTYaYYaZZnhan hang
+VhaZYdaZanhan lai
+RpXfbYZaUnhan luong
+oSaaYZbbWnhan phong
 WjaZYZbbXnhan roi
-gUZYfaabWnhan tho
-UkiWXZYaXnhan tien
-mRYYWceaWnhan vien
-gZWZZafXanhan*
+hUaYfabbVnhan tho
+VliXXYYaWnhan tien
+mRYZXcebWnhan vien
+gZWZaafXZnhan*
 hXZZYcaaYnhang
-XacZZcfcUnhap
-hSdgUhYaUnhap #
-dlfWRfUYVnhap $
-VVZZdccjXnhap .
-aXZafbaaYnhap ao
-bZXXZZeYfnhap duoc
-dfXZWVVaknhap giup
-gSefbXbYVnhap hang
-gXZaYaabYnhap hoc
-VlXYXdZbYnhap hom
-bZXZaZhaYnhap khoan
-YZaaZjWbYnhap nham
-aaXZaagbYnhap nhieu
-ZYcZZZhZZnhap o
-YYYZddhYXnhap sai
-YdhbcVXaXnhap thang
-VmZZVZabanhap them
-VmXYgYXZYnhap thu
-YZeYZZhZWnhap tien
-WcdVdcdZYnhap tu
-aZbidZWWYnhat
-YTckZbaYZnhat .
-WoaXYaZbWnhat duoc
-eZbiWaUaXnhat la
-cZYZXYabgnhat minh
-VgeaYZbaXnhat nha
-lYaaUZaZZnhat phan
-ZWbiWYZZfnhat thang
-XWaaiaabYnhat tien
-iWZaYZbbXnhat tieu
-ZbXhZaYaZnhat vao
-dVYbYgcVcnhau
-VaYYaYabknhau #
-lYZYXWZYdnhau $
-dVYYfddZWnhau .
-YdZXZZgbZnhau cho
-hWgYaYZaYnhau voi
-eXZYXYaainhay
-aXWTgcYibnhe
-YXXTfbZicnhe .
-VXaahdaaXnhen
-ZbkcXYaXXnhi
-egYZYZaaWnhi $
-TVlgXWcZcnhi .
-aZhZaZZaYnhi xem
-XTamXYbaenhie*
-YYYYZeZZgnhien
-jWaYXYaacnhiet
-iXbZYZaaXnhiet $
-UUamXZbaenhieu
-TVWnYaZbgnhieu .
-aZXfaaZbYnhieu ?
-ZZZgaaabXnhieu a
-aZXfaaZbYnhieu chi
-aaXhaaYbXnhieu hon
-bbcWZXiaVnhieu khoan
-abYYaafaXnhieu mon
-ZaZYZaZafnhieu mot
-aaUmZbWbXnhieu nhat
-ZZUjbZabZnhieu roi
-WWcjXZWaenhieu tien
-ZZXgaaabXnhieu trong
-ZZYfabZbYnhieu tu
-ZYfeZZXaZnhieu vay
-WVXdggWXfnhin
-aXaZXcZZhnhin .
-WWWpYYZZdnhiu
-XWXmYYZZenhiu .
-VVajYaZbenhiêu
-bXWhYYeYbnhiều
-gYbZZZabXnhiệt
-bdcVZbXYenho
-jUabXabbXnho #
-hZYafYaZUnho $
-YXgXfcXYbnho .
-iXZaYabbWnho mat
-YYZZZZaZhnho nha
+daWabWfYanhanh
+YacZacgcRnhap
+hSbgUjXaUnhap #
+dmgXScUZVnhap $
+VUaYedbjYnhap .
+aYZagbaaXnhap ao
+fWYgXdZYYnhap di
+ddWYeVUagnhap giup
+hTefbXaYVnhap hang
+gXZaYaabZnhap hoc
+VkYZXeabYnhap hom
+bZYYaYhbZnhap khoan
+ZXdXYdfZXnhap luong
+YZaaYjWbYnhap nham
+aaXZZZgbZnhap nhieu
+YYcZZZhYZnhap o
+YXZZcehYYnhap sai
+ZdgbbWYaWnhap thang
+WmZZVZabanhap them
+VmXZgXWZYnhap thu
+ZaeXYZhZXnhap tien
+aacieYVWYnhat
+gceVcVZZYnhat $
+aTcjYbbXanhat .
+WXZageaaYnhat di
+WoaYXaZbVnhat duoc
+fYdiWZUaXnhat la
+bZYZXZaagnhat minh
+XgeaWZaaWnhat nha
+kYaaUaaZZnhat phan
+ZWciWYZZfnhat thang
+WXaaiaaaXnhat tien
+ZaXhZaYaanhat vao
+dWYbYgdVbnhau
+VaYYZYbalnhau #
+kZZZWXZYdnhau $
+dVYYfedZVnhau .
+YdZXZZgbYnhau cho
+hWgYaZZaXnhau voi
+fXaYXZaagnhay
+cYTUfbYicnhe
+aYUUfbZicnhe .
+VXaahdaaYnhen
+YakcXXYXbnhi
+egYZXZaaWnhi $
+SUlfWWbZgnhi .
+aYhZaZZaYnhi xem
+XTamWYbZdnhie*
+YZYZZeYZfnhien
+iWaXWZYZinhiet
+iYbZZZaaWnhiet $
+XYaYYaZZlnhiet do
+UUamXZbadnhieu
+UVWmYaZbfnhieu .
+aZXfbaZbYnhieu ?
+ZZYhaaabWnhieu a
+aZXiaaYbWnhieu hon
+bbcWZXibWnhieu khoan
+aaZYaafaXnhieu mon
+aaZYZaZafnhieu mot
+aZUmZbWbXnhieu nhat
+YZUjaZabanhieu roi
+WXcjXZWaenhieu tien
+ZYYgaaabXnhieu trong
+YZYgaaZbYnhieu tu
+YYfeZZWaZnhieu vay
+XUXdggWWfnhin
+aXaZYdZZgnhin .
+XXZaYaZZlnhip
+XYYaYaaaknhip tim
+WWWpYYYZdnhiu
+WWWnYYZZenhiu .
+VVbiYaZbdnhiêu
+bXVhXYeYcnhiều
+becVYbXZdnho
+jVabYabbXnho #
+gZYagYaZUnho $
+XXfXfcYYanho .
+hXZaYabbWnho mat
+cbXZXXZahnho mua
+YYZZZZaZinho nha
 iWZaYcaaXnho rang
-gaZaZZbaWnho trong
-YebcaVcWdnhom
-XXXgYYeYfnhom .
-fWaZXfaaXnhon
-gYaaXbXeVnhot
-lUZZWhbZUnhot $
-iXbbXaaZYnhot moi
-ZaUVabfWlnhu
-gYaZaaZbXnhu moi
-aaYZaahaXnhu the
-lUaaeWaaWnhua
-fVabgXbaXnhua #
+fZZaZZbaXnho trong
+XebcbVcWcnhom
+WXXgYYeYgnhom .
+fXaZXfaaXnhon
+hYYZadZYYnhot $
+iXbbXZaaXnhot moi
+YbUVaafWknhu
+gYaYZaZbXnhu moi
+aaYZaagaXnhu the
+kUaaeXaaVnhua
+fWabfXbaXnhua #
 hXabXZaaYnhua $
-SgWbccZZcnhua*
-TgWbccZZcnhuan
-UhZbddZZUnhuan but
-ZYYYYgYYinhuc
-aVlWYZeYZnhun*
-aVlWZZfYYnhung
-lVXaWYZadnhung $
-YYfbbZaaXnhung @asking
-YZhaYcXZZnhung @deleting
-XdgZYZZaZnhung @giving money
-YZgZZZZbZnhung chi
-WYjWYdfaVnhung gi
-ZZgZaaZaYnhung hom
+TgWcccZZcnhua*
+TgWccdZZbnhuan
+UhZaddaaUnhuan but
+ZYYYYfYYinhuc
+aVlWZZeYYnhun*
+aVlWZZeYYnhung
+lWXbWYZacnhung $
+YYfbbZbaWnhung @asking
+ZZhaYcXZZnhung @deleting
+YdfZYZZaZnhung @giving money
+aZfXaZaaZnhung ai
+YZfZZZZbZnhung chi
+WYkWYdeaVnhung gi
+ZZgZaaZbZnhung hom
 ZZjYYdXaYnhung khoan
-YYkYaZYbYnhung lan
-YZhZZaYbYnhung mon
-dheZWYYaVnhuo*
-VhaaZZbbXnhuong
-gWXXbdZZcnhân
-cZYYeaWfYnhé
-XjZZYcaaWnhì
-YYXYZbdZinhư
+ZYkYaZYbYnhung lan
+YZhZZaYaZnhung mon
+dheZWXYaVnhuo*
+gdfZXXYZWnhuom
+WhabZabbWnhuong
+faYXZXZcenhá
+hWXXbdYZbnhân
+XjZZYdaaVnhì
+ZZYeZZYZfnhìu
+ZYXXabcYinhư
 gbaaYZabWnhạc
-YccmYZUZVnhất
-WVYYlebeUnhầm
-kZZaWZaaWnhẫn
-TVXYZbeYpnhắc
-XjaZZaabXnhặt
-XWicYYbabnhỉ
-ZWdXcXYYjnhớ
-hYZYXbZdZnhớt
-cgYaYZabWnhờ
-eXiWYYdaVnhững
-hWaacYaaXnhựa
-ZbddYaaVbni
-ahXdXZabXni $
-aZWfaaabZni @giving money
-XeZZXYYYlnice
-YZZZZZZZinice .
-YZaaZYZZinice one
-fXaaaaaaXniem
+YcdmXZVZVnhất
+WUYZlebeUnhầm
+kZaaXYaaWnhẫn
+TVXYZaeZpnhắc
+XjaZYaabWnhặt
+WXhbYYZZenhỉ
+YYZaYaaahnhịp
+YVeXcXYYjnhớ
+gZaXYZYcbnhớt
+cfYaZaabVnhờ
+fXiWXYeaVnhững
+gWaadYaaXnhựa
+ZbcdXabVbni
+bhYYYZabYni $
+aZWgaaabYni @giving money
+WdZZXYYYnnice
+YZZZZaYZhnice .
+VXaaXZbbjnice but
+ZZaaZYZZinice one
+gXaaZaaaXniem
 gXYdYaaaYnien*
-fXYdYaaaYnieng
-gXZaYaabZnieng rang
-eYgZXYaaZnieu
-eebYcYVXcnigh*
-feZZZaVXdnight
-ffVYVXbbcnight $
-ceXbSaYYinight .
-fYZaZabbYnight bus
-gXbXXcZaanight i
-WgaaZabbXnight shift
-edXZeZaaUnights $
-YXaZZaaahnil
-YXaZZaaahnil .
-hXaaYZbbYnit
-jXaaXaaZYnitr*
-YYZdUZafeno
-bhfVWaYWdno #
-YmYVgXXTcno $
-WfUUXcZjfno .
-fXYhaaYaVno ba
-nVZZXYZXdno binh
-hgZZXaZZUno cho
-gWYZZafaYno co
-XjaZYZfYWno cu
-XXZYZfaYhno di
-YaaaXYZlWno dont
-XjaZcZZZWno dua
-YgaYYaeaVno duoc
-WYaaWgZiYno ghi
-iVZaaaaaYno hung
-XaaagaaYZno it
-gZYaYYfZYno k
-ZaaaYYZiXno leave
-gYZbcYaZYno lop
-WTaZXZcbono luong
-TRXoWXbXnno minh
-lUZZaaaaXno nam
-abZaYYZiXno need
-iYZZZaaaXno ngan
-XYZYaXXkeno no
-gYaaZZaaYno quan
-XhZaXfaYYno show
-ZaaaYZZiXno stop
-YaaaXZZgcno thanks
-aTcXfZXdeno the
-iVYeYZZaZno vo
-adYZXaYYgnobo*
-adYZXZYYhnobody
-ZZXYcUddenoi
-beZZhZYYWnoi #
-eZYWaXdXhnoi $
-VVXWWbegjnoi .
-YYZZiZdYXnoi @correcting
-YYZZYadZgnoi @times and dates
-fXaabaaaWnoi ap
-ZaaaZagaXnoi bang
+gXYdYaaaYnieng
+gXZZYaabZnieng rang
+eXgZXYaaYnieu
+eebYbZUXbnigh*
+hgWYWXbbVnight $
+cfWaScXYhnight .
+hXbXYdZaZnight i
+WgaaZaabYnight shift
+ddXZeZaaUnights $
+XXaZZZaahnil
+YYaZZaaahnil .
+hXaaZZbbYnit
+jYaaXaaZYnitr*
+YZZdUYbfdno
+bgfVXbYWdno #
+ZmYWgXXUcno $
+XfTUXcZieno .
+XfaZcdZYXno @giving money
+iVXhaaYaVno ba
+mVZZXYZXdno binh
+fWYdaaaaZno chau
+cXbfaaaaVno chi
+ghZZWaZZUno cho
+gVYfdbZYUno chu
+dWYXYZeZgno co
+XjaZYZfYVno cu
+YaaaXYZlXno dont
+XiaZcZZZXno dua
+YgaZYaeaVno duoc
+fVZZYaaadno em
+XZZaXfYhYno ghi
+hVZaaaaaYno hung
+XZaagaaYYno it
+gYYaYYfZYno k
+ZaaaYYZiYno leave
+gXZabZaZYno lop
+WTaZXabbono luong
+SRXnWZbYmno minh
+lUZZaaaaYno nam
+abZZYYZiXno need
+aWZWYaZamno ngan
+XXZYaXYjfno no
+fZaaZZaaYno quan
+XgZaXfZYYno show
+ZaaaYZZjXno stop
+YZaaXZZgbno thanks
+aUcXeZXdeno the
+ccYZedZZVno tra
+WZZaXaZakno way
+YcYaXaZYinobo*
+YcZaXZZYjnobody
+XXaaZZaainobody @wishing and planning
+WXaaZZaainobody wants
+adZZhZYZVnoi #
+fZXXZXeXgnoi $
+VVXWWceginoi .
+YZZZhZdYXnoi @correcting
+XYYhXXZZhnoi @meals and snacks
+YXZZYadafnoi @times and dates
+ZZaaZahaXnoi bang
 gZbaZaZaXnoi chien
-SmaZbZcaVnoi cho
-aaabXZZhYnoi choi
-VjaaXZbbYnoi dien
-WWaaZaaainoi hoi
-WdZagZaaXnoi mi
-jWabWYaZanoi that
-eWZgYZZaYnoi tien
-ddXXVXYehnon
-hXbaYZaaXnon $
-cgWeUXWYhnong
-WWaZaZaalnong #
-YhaaYabaXnong $
-WhYYZZaadnoon
-XgYYZZaadnoon .
-iXcWaWXZenop
-cdYZVYaafnop $
-hWZZYabbZnop lai
-hWaadZaaWnop phat
-iTZZXZabenop tien
-XXZYedXjXnope
-baYfaaXbYnorm*
-baYfaaYbYnormal
-iYZaZZZZYnose
-VXXSkZajanot
-TYZZnZaZanot #
-QcaaoYaXZnot $
-cWeWXWgfanot .
-ZaaagZaZXnot dollars
-YZaagaZZYnot euros
-ZaZaXZYjXnot now
-ZaaafaZZYnot play
-ZaaZZZZgYnot save
-YaZagZaaYnot shopping
-aaabXYagZnot that
+UkaabZcZUnoi cho
+aaZbYZZhXnoi choi
+XhYZXaZadnoi chuyen
+bWaZXabagnoi con
+WiaaYYbbYnoi dien
+XWbbYbabhnoi doi
+ZaZYYZeYfnoi duoc
+ZYZZaaZagnoi luc
+WdZagZabWnoi mi
+jXabXZaZZnoi that
+YgaaZaaaWnoi tra
+acZZXZZafnois*
+acZZXZYafnoise
+ddXXWXXdgnon
+gWbaZZbaYnon $
+dgWeUWWYhnong
+WWaZZZaalnong #
+XhaaYabaXnong $
+fYYZbYaZbnood*
+gYZaXZaabnoodles $
+WhYYYZaadnoon
+WgYZYZaadnoon .
+jYcWaWXZdnop
+ccXYWYaafnop $
+gWZZYabbZnop lai
+hVaadYaaWnop phat
+iTYZXZabenop tien
+YaZZZaaafnop to
+XYYYecXjXnope
+aZZgaaYbYnorm*
+aZZgaaYbYnormal
+iYZaYZaZZnose
+UXXTkZajanot
+TYZZoZaZZnot #
+QdaaoYaXYnot $
+cWeWXWgfZnot .
+aaaafZaZXnot dollars
+YaaagaZZYnot euros
+ZaaaXaYjXnot now
+YYfZXYbYhnot paid
+VXbbXZbYlnot paying
+ZYbbfXabYnot salary
+aaaZZZZgYnot save
+ZaZafZaaYnot shopping
+aaaaXYagYnot that
 ZaZYcZYgYnot this
-YZYakYbZWnot today
-baYZbZZfYnot what
-aaZZYZahYnot yet
-iYYWhYZXYnote
-lXZaXZbaWnote $
-lVYZdYZaXnote lai
-faZZYZdaXnote*
-bZdWVZXidnoth*
-bYeWUZWjdnothing
-aYbYWbXgdnothing .
-bYYZXYZYmnoti*
+XZYalZbaWnot today
+baYZbZYfZnot what
+aaZZYZZhYnot yet
+jZZXiXYXYnote
+lWZaXZbaWnote $
+lWYZcYZZYnote lai
+faZZYZdaYnote*
+cYdWVaWidnoth*
+bYeVVaWjdnothing
+bYaXWbXhdnothing .
+dXYZXYZYmnoti*
 YZaZYZZYknotifications
-ZZaZZZZYinotifications .
-fagadXXXVnove*
-behbXYYYWnovember
-XZfeZZaaYnovember .
-dYYYgZaaYnovembers
-bXYWcXYienow
-ZZZaZaaZfnow #
-XZbVWachenow .
-XaaaXaaahnow crazy
-YYaagaZcXnow i
-gYYXYZYZhnow on
-hYZYgYaZWnow so
-gXaaWbbbYnow was
-ZfZaZZbbYnowaks
-fXZaXZgZWntn
+YZaaZZZYinotifications .
+fagaeXXXVnove*
+behbXYYYXnovember
+dYYYgZaaXnovembers
+bXYWcXZidnow
+ZZaaZaaZfnow #
+YZaVXachdnow .
+WZaaWaaainow crazy
+YYaagaZcYnow i
+fYZYYZYZinow on
+hYZYgYaYWnow so
+hXaaWbbbYnow was
+fXZaXZhZWntn
 gbYYWZZZenu
-agZZZZaaYnu $
-bXSVbeWjenua
-rWbZWYbYVnua $
-XTVZVfZlgnua .
-fWXYeYdfVnua @asking
-ZaabYiZZXnua @deleting
-YZabXXZhbnua @feelings and greetings
-XYXYYZbalnua @gifts and occasions
-cUYYceXbenua @giving money
-fWaadZaZWnua @health and units
-ZkYdXXZaWnua @times and dates
-YVZYXfZdgnua @wages and income
-ZZZaXfZeXnua bo
+agZaZZaaYnu $
+aXTVafWkenua
+qVbZUXbYYnua $
+YSVYUfZngnua .
+ZaaaZhZZXnua @deleting
+aVZZYeYednua @family
+ZaaaYYZiYnua @feelings and greetings
+XYXYZZbbknua @gifts and occasions
+ZUYYcdXchnua @giving money
+fWaadZaZXnua @health and units
+XjWdWXYZfnua @times and dates
+ZVZYWfZegnua @wages and income
+ZZZZXgZeYnua bo
 aaaaaaZfWnua cam
-kWbaXZaaXnua can
-XYXdZZZajnua cuoi
-YdYeYYWjXnua dau
-jXbaYZbZXnua ky
-YZZZXabainua la
-aVaYYaaainua lanh
-XZabXXacgnua nha
-YWZYYbbajnua tet
-YkYaYYbaXnua thang
-XYbagZbaZnua thanh
+kWbaYaaZXnua can
+XYXdZZZainua cuoi
+YeYeYXWjWnua dau
+ZZZZZYZfdnua di
+jWbaYZbZXnua ky
+YYZZXabahnua la
+aVaYYaaajnua lanh
+XYbbXabYhnua phai
+YXZYYbbainua tet
+ZjYaYZbaWnua thang
+XYbagZbaYnua thanh
+YYZZYaZajnua thi
 VkaaYYbbXnua tien
-YZbaZkZWXnua xoa
-ZZYZZZZahnudg*
-ZYZZZaabgnudge
-YZYZZbabgnudge me
-bVTdbaWchnumb*
-eWXWVcXejnumber
-gYYXXdYXhnumber #
-ZaZYZZYfdnumber .
-WaWhgXZZZnumbers
-YYYfeZaaYnumbers .
+YaabZkZWXnua xoa
+YZYZaaabgnudg*
+YZYZZaabgnudge
+YZZZZbaafnudge me
+bVTebaWdhnumb*
+fWXVVcXejnumber
+fYYXWcYYinumber #
+YaZYZZYfdnumber .
+XYZZYaaainumber @asking
+XZaZYaaainumber is
+WaWhgXZZanumbers
+YZYfdZaaYnumbers .
 ffaZWaabUnuoc #
-haVZaZZYcnuoc $
-VgZaXZaaenuoc cho
-aebZeaZYVnuoc da
-XhaaYZZaanuoc ho
-iXaaYZaaYnuoc hoa
-gXaaYZaabnuoc leo
-XZYYYYagfnuoc lon
+gbVbaYZZbnuoc $
+ThZaXZaaenuoc cho
+adbZfaZZVnuoc da
+XhaaYaaaZnuoc ho
+iWaaYZaaXnuoc hoa
+gXaaYZaaanuoc leo
+XZZZYYahfnuoc lon
 iXaaYZbaXnuoc mam
-jWaaXZbaYnuoc mia
-dYZYafYZbnuoc ngot
-XbZgZZabXnuoc phong
-hWaaYZaaYnuoc suoi
-lVZYYZcbXnuoc thang
-bdbjVVWYcnuoi
-UgYfYZYacnuoi con
-iZZYWXZZenuon*
-haZZWWZZdnuong
+jWaaXZbaXnuoc mia
+eaYcWXZZgnuoc ngot
+YZZgaaabXnuoc phong
+hWaaZaaaYnuoc suoi
+hXZYaabbYnuoc thang
+bdcjVWWYbnuoi
+UgYeYZZacnuoi con
+ibZYVXZZdnuon*
+iaZYWXZZdnuong
 iXaaYZaaYnuong $
-XfZaZabbYnurse
-gbcYWXZZbnursery
-gXZaZaaaYnursery $
-hWYYWXYffnut
+gadZVYZZbnursery
+gWZaZaaaZnursery $
+hVYYWYYffnut
 dXZZXZaZhnuts
-fYaaYaaaYnuts $
-baYgYYYZcnuôi
-ZaZaZXYkZnvm
+gYaaYaaaYnuts $
+caYgYYYZbnuôi
+ZZZaZXYkZnvm
 ZaZaZYZhZnvm .
-YhZZXYZZcny
+YiaZXYZZdny
 WTgeVZeZdnào
 gXaaZaaaXnâng
-UWfXjfXcVnãy
-baVXYceeanó
-ZXdfVYYYhnăm
-iXbdWaZYYnạp
-XgZaZaabYnậu
-gWZZcZaaZnằm
-VXaaYZeahnặng
-hWaaaaaaXnệm
-ehZZVYZZanốt
-ZYbhZVaWfnợ
-hWaaYaaaYnụ
-cfZbeXZZUnửa
-bWVYZcXhfnữa
-dcbSZXgaao
-fVWYhfXWao $
-gVZaXYYYjo .
-fWZYbYYeao @asking
-YYaagYYeYo @correcting
-cfgaVYZaWo @meals and snacks
-ahfYcYXZTo @places
-XYiYUYXalo @shops and brands
-efaaVYaaXo banh
-iWbZWZeZXo cho
-ZdYYYZZago cong
-XYbWWarWZo dau
-fXabZaaaYo khoa
-gWaZYZZado lai
-VjaaYZaaXo my
-gaZaXZZYco nha
-iYZaZZabVo sieu
-WVZbWZaboo tiem
-jVabWaabYo to
-iXabXZaaYo tram
-ZZdWdXYYhoak
-gdZYaYYZaoc
-gdaZYZaaWoc $
-bagedWVXXocto*
-bbfedWVXYoctober
-hXVZbaWXjof #
-ZgXcUZWZjof $
-kWaaZYaaXof @alcohol and going out
-gXaaYZaaZof @clothes and shoes
-lVcYZXcaUof @family
-XXYcZaaagof @health and units
-fZaaXaabYof @hobbies and garden
-gXaaXacaYof @household things
-gYZYaZdbYof @school and books
-YVdbdfUcYof @times and dates
-cccWbgXWZof @wishing and planning
-dfYYVWfZcof a
-ZZYhaZZaYof all
-eVfbabXVbof it
-iWbjXWVZZof my
-YXZaZaaahof sleep
-fXaaZZaaZof tea
-fXaaXdaaYof that
-abYZaZfaXof things
-lWYZbYdaVof us
-daSYbjWbaoff
-kbZYXYabWoff $
-WWWcakWacoff .
-hWaaZZbbXoff @selling and takings
-ZZaZYhaZYoff it
-feXdcXZaUoff me
-dYaZYYahYoff on
-ZeUZedcXYoff the
-YYaaZgaaZoff there
-ZbXYbXZYmoffe*
-XWYZfZabgoffer
-YWaaXZZZloffered
-YWbaYZZajoffered me
-fXaaZaaaYoffering $
-bgaXZbYZaoffi*
-bgaXYbYYaoffice
-iUaaZZaaYoffice chair
-eYYYZagaXoffl*
-eYYZZZfaXoffline
-bZWWeaWicoh
-XXZagYZgYoh @correcting
-ZZaaZYafZoh never
-bUWZbZVhioi .
-XgbbaYabYoi ban
-XZaaahbZYoi bo
-jUabZabbWoi chuyen
-hZabYYaaXoi con
-jYbbXYaZXoi ghi
-hZZZcYbbVoi hom
-VXbbkYbbXoi sua
-iaZZXZabXoi tien
-cYaZYYZZhoi tui
-UXbbYlbaYoi xoa
-mVZaUbZZcoil
-mXaaVYaaWoil $
-ecVYXaabcok
-dZacUbWVjok .
-XYaaYaXbiok for
-iWZYZceaUok so
-cZZZYZZZgokay
-YZZZZZaYioke
-YlVZYaYYcold
-YYZYYaZbjold .
-WiaaZaabXold @clothes and shoes
-VhaaYdZaXold @electronics
-ZfaaZZaZYold @friends and flatmates
-WkaaYZabXold @household things
+UVfXjfXcWnãy
+caVWZceeZnó
+ZXdfXYWYhnăm
+jYcdWZZYXnạp
+afbZXZZZanấu
+WgZaaaabYnậu
+gVZacZaaYnằm
+UWaaYaeainặng
+hWabZaaaXnệm
+fhZaVYZZanốt
+WYZeWWYginổi
+YYcgaWZWenợ
+gWaaZaaaYnụ
+ceZceXZZUnửa
+bWVYZcYhfnữa
+dbaSZWgbbo
+eUVYheWXfo $
+fWZaXZYYjo .
+XYaagZZeXo @correcting
+efgaVXZaUo @meals and snacks
+aifYbYXZTo @places
+YZiZUYXaio @shops and brands
+caWWcYcYho @times and dates
+ffabWYabVo banh
+iWbYXZfaWo cho
+bdYYWZZZgo cong
+XYbXXarWYo dau
+VWYYZaeZko day
+gXabZaZaYo khoa
+VjaaYaZaYo my
+gaZaXYZZbo nha
+jYZaaZabUo sieu
+VUZbWZbboo tiem
+jWabWaabYo to
+iXZbXZaaYo tram
+ZadWdXYYgoak
+gdZXZYZZaoc
+geZZXZaaWoc $
+bbgedWVXXocto*
+cbfedWVXXoctober
+gXVZbZWXiof #
+XeXbVYXZlof $
+kVaaZZaaWof @alcohol and going out
+hXaaYZaaYof @clothes and shoes
+kVbXZWbabof @family
+dfYeVXZZbof @groceries
+XXYdaaaafof @health and units
+fZaaYaabXof @hobbies and garden
+fXaaYacaYof @household things
+fXZYbZdbXof @school and books
+XWaZZZdagof @selling and takings
+XWdcdfUcXof @times and dates
+cdcWafXXYof @wishing and planning
+ZYYYaaabhof @work done for others
+feYYUWfZaof a
+ZZZhaZZaYof all
+eVgbbbWVbof it
+gVajWWVZdof my
+aVYYaaabhof overtime
+YWaaZaaagof selling
+XWaaaaaagof sleep
+fXaaYdaaYof that
+kVYYZXbacof us
+baSYbjWacoff
+kbZZXYaaVoff $
+VVWbbjWahoff .
+XYaZYdZZhoff @feelings and greetings
+hWaaZZbaXoff @selling and takings
+UWaaZZbbloff at
+ZaaaYhaZYoff it
+eeYdcWZZVoff me
+dYaaYYagYoff on
+ZfUZedcWXoff the
+ZZaaZfaaYoff there
+XZXYbXZYooffe*
+XWYZfZabfoffer
+VTabXZaapoffered
+ZYaaZaaZgoffered #
+WVaaYZaaloffered $
+WUabYZaaloffered me
+gYaaZaaaYoffering $
+agbYYbYZaoffi*
+agbXYbYZaoffice
+iUaaaZaaYoffice chair
+fYYYYagaXoffl*
+fYYZYZgaXoffline
+ZZWWcaWheoh
+XYaagYZgXoh @correcting
+aaaaZYafYoh @wishing and planning
+bXYUabbdeoi
+bUWabZVhhoi .
+WXaZZgaZeoi bo
+fXZafXcaWoi chi
+WgaaaZeZWoi co
+gXaacYaaXoi hom
+VjaaYZbbXoi luong
+gaaaXZaaWoi tien
+ZXbaZhaaXoi xoa
+mUZaUbZZcoil
+mXaaVZaZXoil $
+faUaWYbceok
+ebXdUXXWkok .
+YaaaZaXbgok for
+hYabYabaVok mua
+hWZYZceaUok so
+hXbaZZaaWok tra
+cYZZZZZZgokay
+YZZaZZZYjoke
+XlWZZbYYdold
+XXZYYaZakold .
+VhZZYZaacold @clothes and shoes
+VgZZYdZZdold @electronics
+ZgaaZZaZXold @friends and flatmates
+WkaaYZabWold @household things
 YgaaZZbbXold fridge
-gVZadbZaXold one
+gVZadaZaXold one
 hXZaYZabZold ones
-ViaaZdZaXold phone
-YYgYYbfYYolde*
-YZeZZZfZYolder
-iXZaXZabZoliv*
-gdaYYeXXYom
+VgZZYdZZdold phone
+YYgXZZgZYolde*
+ZZeYZZfZYolder
+hXaaXZabYoliv*
+gcaZYeYXWom
 dgaZYXbaXom $
-fWZeYZabXom tu
-abcZVWVgfon .
-ZZZiaZbZVon @asking
-dTXbfYZZeon @buying
-aZaZZZagYon @correcting
-fWXdcYZaaon @drinks
-aeXgYYYaZon @games music and films
-YZZZZaZahon @health and units
-gWYdYZZabon @household things
-cWViYYYZfon @meals and snacks
-XfYcZZaaYon @people and firms that pay
-XXXiZZYaeon @rent and housing
-WfXdZZaaZon @savings and investments
-hXXdYZZaaon @school and books
-ZbZbbWZYgon @selling and takings
-ddcbYZZaVon @shops and brands
-YZYdZaZagon @transport
-ehWdUWYacon a
+gWZdYZabXom tu
+ZccZVWVgfon .
+ZZaiZZbZWon @asking
+cTYcfYaZdon @buying
+fWXdYZaacon @car fuel and parts
+aZaZZaagYon @correcting
+YZZaZaZagon @health and units
+hXYdZaYaYon @household things
+cWVjXYZZeon @meals and snacks
+XfZcZaaaYon @people and firms that pay
+fXXeZZabZon @pets
+XXYiZZZbcon @rent and housing
+WfYdaaaaZon @savings and investments
+hWYcYZaaZon @school and books
+YbaabXYYgon @selling and takings
+YZYcZZZagon @transport
+fhVdUXYabon a
+fYYcZZaaYon books
 bhZZYaaaWon call
-gYZaZabbWon candles
-ZYaZZZbZhon con
-ZZaZYZZhYon dont
-YYZZZaabgon em
-dZWgaaZbWon food
-ZfZZZaaaYon gumtree
-bYaXZZbafon lunch
-gWZaYabbYon march
-geaZUXZabon monday
-XabaadYWfon my
-YXaaZZaYjon nha
-YZZZZaZahon page
-ZZYhaaZbXon rent
-cTZZdYbafon sale
-bedVabYYcon saturday
-WYaZaaabhon snacks
-gYYZZabbYon tea
-cYZZcXahXon that
-aagXacXbWon there
-WgYZcYaZaon thursday
-bgZZYZabXon top
-XXhXfYYadon tuesday
-ZcYYZZfbZonce
-XeWXbbgYaonce .
-aWXUgiabYone
-ZgaaYZaaZone #
-gcXYbdXYYone $
-ZZbWbiVbaone .
-YWcWifbaUone @asking
-XfaaYgZXYone @deleting
-XYZZXbZZkone @drinks
-aXeZgYZaXone @family
-gXYZXZebZone @receiving money
-cadcVZYYeone @times and dates
+hYYaaabbWon candles
+YYZZZabZhon con
+ZZaaZZZiYon dont
+YYaZZaZbhon em
+dZWgaZYbXon food
+ZYaXZZbahon lunch
+gXZaYabbYon march
+hcbYUXaZcon monday
+XabaaeYVfon my
+XXaaZaaYjon nha
+ZZZaZaZagon page
+ZZYiaaZbYon rent
+cUZZdZaafon sale
+XYaZZaabgon snacks
+dZcWXbYXgon sunday
+dXZZcWahYon that
+ZagXZdXbXon there
+WgYZcZaZbon thursday
+agZZYaaaXon top
+XXhXgYYaZon tuesday
+bbZXZZfaZonce
+WeWXbbgYaonce .
+aWXUgibbZone
+ZfaaZZaaZone #
+hbXYbdXYYone $
+ZZcWajWbaone .
+XWcWifabVone @asking
+XfaaYfZYZone @deleting
+XYZZXbZZlone @drinks
+aXdZgYZaXone @family
+gXYaYYebZone @receiving money
+badcVYXYfone @times and dates
 gWZaZZabaone at
 ZZgXZZeaYone by
-XYZZXaaZmone coffee
-bbZZYYaahone day
-aaaaYgZYZone delete
-XXYaheaaXone from
-YYYafdZZZone in
-aXZagYabYone kid
-bWXZbiYZaone of
-WYXZjcZdXone was
-ZZZZgZabYone zero
-dWlVagZWSones
-fWZZfZaaXones $
-ackXXaYZXones .
-dYgXYcYaYones @asking
-fYZZhXaaVong $
-jXYYYZaacong ban
-YgaaYabaXong cho
-XgabYZbbXong chu
-gWdZZZaaXong dong
-iZbaXYaZYong heo
+XYZZXaaZlone coffee
+bbZZXYZagone day
+aaaaZfZYaone delete
+XYYaheaaXone from
+YYZafdZaYone in
+bXZagYabYone kid
+cXYZchYZZone of
+ZaaZZZfaYone thing
+WXXZicZdXone was
+ZZZZgZabXone zero
+dWlWahYWSones
+fWZZfYaaXones $
+ZdkYXZYZXones .
+dYfXYcYaXones @asking
+aZfXaaZbZones from
+fZYZhXaaVong $
+ebZaeZZZVong @groceries
+jYZYYZaaaong ban
+YhaaZabaWong cho
+WhaaYabbYong chu
+gWdZZZabXong dong
+iZaaYYaZYong heo
 jWaaYZaaXong hut
-acZeXYYYgong noi
-icfZTYZZWong nuoc
-YbYfXZZaeong thau
-fgbcVWbYWonli*
-fgadVWcYVonline
-mZZZYYZbUonline $
-XYgYgZZTeonly
-ZVXYfZZbionly #
-dZibcXXYVonly .
-YgXcVdYabonly @asking
-XUaWhacYfonly @giving money
-YXZZgZebYonly @receiving money
+gVZaeZZaXong nghe
+ZbZdWYYZhong noi
+idfZTYZZXong nuoc
+XcYgXZZZdong thau
+fbZZXZaabonions
+egbcTWcYZonli*
+egbcTVdYYonline
+naaZYYZbSonline $
+WXfYWYfZhonline .
+XZfXhZYUeonly
+aUXXfZZakonly #
+cgVYeWdZWonly $
+dajacXWYVonly .
+XgXcVdXadonly @asking
+YVaWiZcZeonly @giving money
+YXZZgZdbXonly @receiving money
 YXYagZYZeonly @refunds and paybacks
-YYiYXYaZdonly @times and dates
-ZgZZXdabXonly had
-XaZafZcaYonly one
-YYXYYbacjonly spend
-XVZYlgXdToops
-YZaahZaYYoops $
-hYaaYZaZYoops .
-XZbbfaaaZoops a
-gcYZXYYZcop
-gWaaZaaaYop lung
-defWWXWXgopen
-gaZZZZaaaoper*
-gXZabZaaYopera
-UVdhZWkVbor
-aaZcZZfZWor @asking
-YYedXYhXXor @correcting
-aaXfaaZaYor down
-ZZgYYZiYXor not
-fcZZYYaaYorch*
-ebdZUaWXforde*
-cYcbVbYXgorder
-YYZZZZaajorder #
-gYZaYZbbXorder $
-heYaYYabVordered
-fXaaZaaaZorgan shoes
-hWZaYabbYorganist
-edVcccYZVot
-bZTZebbeYothe*
-bYTYebbeZother
-jXZaYZaaXouch
-jXZaYZaaYouch .
-gbZcUWXZfour
-iWaaWaabYour half
-ZYZZXlUdZout
-ehVXcbZYZout $
-ZWSgbhVdcout .
-fVeYcbbYWout @asking
-ZYZZZhaaZout @feelings and greetings
+YYiXXZaZeonly @times and dates
+YgZaXdaaXonly had
+YZZZYaabhonly have
+XaZafZbaYonly one
+YYXYZbZbjonly spend
+XVYYlgXdToops
+YZaaiZaYYoops $
+hYaaXZaaZoops .
+hdYZWYYZcop
+gXaaZaaaYop lung
+cffWVWWXjopen
+cWYZYZZZjopen .
+gaZZZZaaZoper*
+gXZaaaaaYopera
+UWdgZWkVbor
+aaZcZZfZXor @asking
+YYfdXYhXXor @correcting
+abZZZafaXor do
+aaXfabZaZor down
+YZgYXZiYXor not
+fcZZXZaaYorch*
+ebdZVaWYeorde*
+cZbaVbXYgorder
+eWXZZYaagorder #
+idYaYYabVordered
+hXZaZabbYorganist
+feVbccYZVot
+baTYebcdYothe*
+aYUZdabeZother
+fXZaeZaZXother half
+jWaaXaaaYouch
+iWZaYaaaYouch .
+gaabUWXZhour
+ZWZZZaaahour @friends and flatmates
+iWaaXabbXour half
+XYaZaaaahour team
+aYZYYlVdZout
+ehVXdZZYYout $
+YVRgchVddout .
+fVeZcaaYWout @asking
+YYZZYhaaaout @feelings and greetings
 lTaaZYbbYout @games music and films
-gWdcWXZZcout @times and dates
-bcZaXfZZXout again
+fWecWXZZcout @times and dates
 iXaaYZabYout and
-jUaaZYbaYout concert
-cYaWTYagfout of
-WXfZdYZacout on
-gWZaZZabZout show
-UcWYVoZeWout the
-daYXfYaZZout to
-iUZZYYbbdout today
-YdeZWhaZWout with
-aeYXWYYZjouts*
-bfYYWYZYhoutside
-YYZaYaaZjoutside .
-WZhfTZVceover
-aXccYZZYgover #
-ZTifXXYXfover $
-bbYgbaXZXover @wishing and planning
-bbYgbbYZXover budget
-biahUVZXZover*
-WhaaZZbaYovercharged
-gWaaaaaaZoverdraft
-UjXfYZZZaovertime
-WjaZYaaaYovertime $
-YZdhZZbZXoverview
-YZefZZYaYoverview of
-YVVlWaVYmowe
-gXZYZaabaowe her
-hXZZaaabXowe him
-YZaZaZaZhowe huy
-XXZiZdXZbowe me
-VWZfaZZahowe my
-jfWXcWcZUowed
-gZYYeZZaXowed $
-haYZXXdbXowed .
-TmaaZXbaXowed me
-fWaaaZaaZowed my
-SVXgXYeYnowes
-STXhXYeYnowes me
-hXWaXcdXbown
-baaYXYXgfox
-gWaaXaaaboz
-ecXYZXYYhp
-bgYZWZZadp #
-gVZZXZaafp $
+bfZZZZbbXout at
+jUaaZYbbYout concert
+WfZZZdaaYout my
+cYbWTZZgfout of
+gVZaZZabaout show
+UbXYVpZeWout the
+dZYYfYaaaout to
+iUYZYYbbcout today
+YceYWgaZWout with
+afYYVYYZkouts*
+afZYVYZZioutside
+XYaaYaaaioutside .
+ZYaZXaaaioutside @weather and sport results
+ZYaaXaaaioutside freezing
+XaheUZVcdover
+XUheYXZYhover $
+abYgbbYZXover @wishing and planning
+abYgbaYZXover budget
+biahUVYXaover*
+ViaaZZbbYovercharged
+gXaaaaaaZoverdraft
+UhVeXZZZfovertime
+WjaZZaaaYovertime $
+aVZYababhovertime dead
+XZehZZaZXoverview
+YYegZZYaYoverview of
+XUVlXaVYnowe
+gXZZZaabZowe her
+hXZYaaabXowe him
+XWZiZcXZdowe me
+WYZgaaYacowe my
+WWaZZaabjowe the
+ZYZYaZabgowe tom
+jeWXcWcZVowed
+gZYZeaZaXowed $
+haXZXXdbYowed .
+UlaaaXabXowed me
+SVWgXYdZnowes
+YcZZYaaafowes $
+TTXgYYeZnowes me
+hXWaXccXbown
+aaaYXYXgfox
+fXaaZaaaYoyster
+gWaaYaaaboz
+gcXXZXYZfp
+bgXZVZZadp #
+gVZZXZaaep $
 gWZZYZZYgpa
-jVfYdXZaVpack
-jWZaXZbaYpack $
-heXYbaZZWpack*
+jVeZcXZaVpack
+jWZbXZbbXpack $
+heXXaZZZXpack*
 kVZaYaaaZpackage
-jVZaYaaaapackage $
-faZaYZaaapacks
-fYaaZaaaZpacks $
-jVZZcYaaXpad
-gXZadYaaYpad thai
-fYaaYZaaZpads $
-XWiYXYdYfpage
-ZYZZZaZahpage #
-adXZWZZahpage*
-bdXZWZZahpages
-geUYbWbaapaid $
-bfbYUgcbTpaid .
-gXaZZaabZpaid a
-ZicUUbaabpaid for
-WhZadYaaYpaid her
-ViaaaZaaYpaid his
-SigYcaaYVpaid me
-fYZaZaabZpaid mum
-lXZaYYbbVpaid my
+jVZaYaaaZpackage $
+gZYaXZaaapacks
+fXaaYaaaZpacks $
+jWZZcYaaXpad
+gXZZcZaaYpad thai
+gYaaYYaaYpads $
+VWjYWYdXgpage
+XYZZYaZZmpage #
+adXYWZZaipage*
+bdXYWZZZhpages
+ZYaZYaaahpages left
+YYZaYabagpages on
+ffcVYbZXXpaid
+gfUYbXbbYpaid $
+bfcXUgcaTpaid .
+gXZaZaZbZpaid a
+abZeYUaZgpaid back
+YjdUVbaaZpaid for
+WhZZdYaaYpaid her
+WhaaaZaaXpaid his
+bZfYXcZaapaid in
+SjgYcbbYTpaid me
+lWZaYYbbVpaid my
 hWZbZYabZpaid off
-TjeZXdaZYpaid out
-fXZaZZabZpaid sam
-XgaZXabaZpaid their
-hWaaZZaaZpaid tom
-WiaaXabaYpaid up
-aYZaYZbZgpaid yet
-fXZZYZYZfpain
-haYacdYYVpain*
-kSYZceaZXpaint
-hVaaXdaaXpaint $
-fWYaccaZYpaint .
-XgaaZaabYpainted
-hdaYZcYZVpair
-fXaaZaaaYpair $
-fXaaZaabYpair of
-fZaaYaaaYpair*
+TjdZXdaZYpaid out
+XgZZYabaZpaid their
+hWaaZZaaYpaid tom
+WiaaYabaYpaid up
+YYZaXYbZjpaid yet
+gZWaccXXbpain*
+iRYZeeZYZpaint
+gVaZbdaZWpaint $
+gXYacbaaXpaint .
+XgaaZaaaYpainted
+hdZYZbYZUpair
+gXaaZaaaYpair $
+gXaaZZaaYpair of
+gYaaYaabYpair*
+fZaaYaabXpairs
 fXaaZaaaYpairs $
-eYeXceYYVpan
-iXaaYZbaYpanc*
-heZZXZaaXpane*
-bgZZYZaaYpanel
-gaZZZZaaYpanels
-iXaaYZabYpant*
-hXaaYZabYpants
-hdaXdZYYVpape*
-gdXZdZZYWpaper
-kZZaWZaaXpaper $
-fYaaXabbZpaper @times and dates
-WiaaXaaaZpaper @weather and sport results
-WhaaXaaaZpaper round
-gaZaYZaaYpapers
-gYaaZaaaYpara*
-gYaaZaaaYparacetamol
-gYaaZaaaYparacetamol $
-bZXYadYYgparc*
-bWZaYZabgparcels
-fhYYWYaaYpark
-faZbcfXWUpark*
-fbZbceWWVparking
-hWaaZZbbYparking #
-fYXYdfZYWparking $
-fZYYXeZZZparking .
-iVaaYabbXparking at
-gWZaZZbbZparking on
-WhaaYZbbZparking space
-aXZZgYbbYparking was
-fgXYbaYZUpart
-idaZWYaaXpart $
-VkYaYaabYpart time
-fYaaZaaaYparts $
-gbYZcYaaWparty $
-VWZeYaZbjparty .
-XYaaXdZagparty is
-hfVXeeYZRpass
-oTYYcYaaWpass $
-VjaaYZaaZpass lai
-babVZXdVjpass*
-cbZZWYZahpassed
-iXaaYaabWpassed $
-YXZaZaaagpassed my
-aZXYeahZYpassive
-dUfZcbXYcpassport
-gXabZaabXpassport $
+gZZYWeZZbpan
+iWaaYZbbXpanc*
+geZZXZaaXpane*
+bfZZYZaaYpanel
+gaZZZaaaYpanels
+iWZaYYabYpant*
+hXZaZYabZpants
+gbcXbXXYcpape*
+fbaXbXYYcpaper
+iZWZcYZZapaper $
+fYaaYabbXpaper @times and dates
+WhaaYaaaYpaper @weather and sport results
+WhaaYaaaZpaper round
+gaZaYaaaXpapers
+gYaaZZaaYpara*
+gYaaZZaaZparacetamol
+gYaaZZaaZparacetamol $
+cWZZYZaagparcels
+fgYYWYZZapark
+YXaaaaaagpark road
+hXaaYZbbXparking #
+fYYYeeZaUparking $
+iWaaYabbXparking at
+WhaaYZbaZparking space
+bWZagZbbXparking was
+ggYYcaYZUpart
+ieZZWYaZXpart $
+VkZaYaabYpart time
+fZZZZaaaYparts $
+gbYZcZaaVparty $
+VWZeXaZbjparty .
+ZYaaXcZafparty is
+hfWXefYYRpass
+oSZYbYbbWpass $
+VjaaXZaaZpass lai
+cabVXXeVipass*
+cbZZXYZagpassed
+hYaaZaaaXpassed $
+YXZaZaaahpassed my
+aZXYeahZXpassive
+eUeYbcXZbpassport
+gXaaZZabYpassport $
 YZZaYZZZkpassword
-ZaZaYZYYipassword .
-XYaaYaaahpassword @asking
-XYaaYaaahpassword is
+ZaZaYZZYipassword .
+YZaaYaZagpassword @asking
+YYaaZaaagpassword is
 ZWhYXYZagpast
-haaZWYdaXpast*
-jWaZYabbXpate
-agXdXcYZWpatr*
-VhYeYcYaXpatreon
-ViaZaZaaZpatreon $
-cgZZYZaaXpatt*
-XhhVYWZYdpay $
-WjYZZabbXpay came
-WhXYYZabepay day
-YfdYZYaaZpay from
-dXfZZXYYdpay me
-WYZZaaYajpay my
-ZXbcXbZZgpay the
-WiaWZfaaXpay this
-UpZZZZaZWpayc*
-UoZaZZaaWpaycheck
-VkZaYZaaYpaycheck $
-YfZaZaaaYpaycheck came
-XjZaWaabYpaycheck was
-XgacWXXZgpayd*
-XgZcWXXZhpayday
-UnaaZabaUpayday $
-lWabWXbbXpaying $
-YYaaYfZdZpaying .
-falTWbaXWpaym*
-hcaWXdcYVpayment
-laYaXYabWpayment $
-gWeZZYZbZpayment for
-XgYZaZcaZpayment in
-VhaaaZZbYpayment of
-WVqWYXbabpayments
-ZZiZZZZZZpayments .
-YYjZaYZaZpayments from
-YZhZZaZaZpayments to
-XegWgZXYXpayo*
-dbZZgYYZXpayoneer
-ZjZaVZbaYpayout $
-XbiYYZZaZpayouts
-ZhYYYYeZXpayp*
-XccVadYWhpays
-XaaaZYbagpays $
-dYZXZZYZhpdf
-gXaaYaaaYpeas
-jYZZYZaZYpell*
-jYZZYZaZYpellets
-jYZZYZaZYpellets $
-hXYZZZdbXpenn*
-iWaaYZaaYpens
-iWaaYZaaYpens $
-cgXccXYYXpens*
-dgYdaXYYXpension
-XjaZYaaaXpension $
-ViaZYabbYpension came
+gbZZWZdaXpast*
+jVaaYZbbWpate
+YYYZZZaefpatient
+bfXeXbYZXpatr*
+VhYeYcYaYpatreon
+WhaZaZaaZpatreon $
+dfZZYZaaXpatt*
+XigVYWZZdpay $
+eVbbZcdcUpay .
+WjYZZabbYpay came
+WhXYYZbbepay day
+eabfYaYaUpay for
+XfdYZZaaZpay from
+bUgZXYZZipay me
+WYZZaaZajpay my
+ZWbcXZZZipay the
+ViaXYfaaXpay this
+UpZZZZaaWpayc*
+UoZZZZaaWpaycheck
+WlaZYZaaYpaycheck $
+XjZaVbbbYpaycheck was
+YfZbWXXZhpayd*
+YfZcWYXZhpayday
+VmaaZabaUpayday $
+eVabXXbYipaying $
+XZaaYfZdYpaying .
+fZlTWbbWYpaym*
+gbZVXdcXYpayment
+laYaXXabWpayment $
+gWeaZYZbXpayment for
+XhXZaZcbYpayment in
+fXZaYaaaapayment is
+VgYZaYZZgpayment of
+WWqWYXbZbpayments
+ZYiZZZYZZpayments .
+ZYjZaYZaZpayments from
+YZhZZZZaZpayments to
+XefWhZXXXpayo*
+eaZZgYYZXpayoneer
+ZiZaVZbaYpayout $
+XciZYZZaYpayouts
+ahYZYYeZXpayp*
+UcbVadXXlpays
+XbZZcYaZfpays #
+UaXZYZablpays $
+dZZXZZYZhpdf
+gXaaZaaaYpeas
+kYZZYZaZYpell*
+kYZZYZZZZpellets
+iXYZYZdbXpenn*
+jWaaYZaaXpens
+hWaaYZaaYpens $
+dgYccXYYYpens*
+dgYdbXYYXpension
+YiaZYaaaXpension $
+WhaZYabbZpension came
 gWaaZZaaZpension contribution
-aecZUVcYgpeop*
-addXVVcYgpeople
-gdZaYaabTpeople $
-XfZaZaabYpeople @giving money
-WWZaYabbjpeople @receiving money
-VWZaYabbkpeople came
-biUmXXYYTper
-YjYgaYYZUper @health and units
-daXiYaZaWper @times and dates
-VkaYbaaaXper diem
-aYYfaaaaZper year
-dWXgXZYZeperc*
-XYZaZaZahpercent .
-fXYZYYZYjperf*
-YZZZaZZYjperfect
-gYaaYaaaXperfume
-gVbYXZZaeperm*
-gVbZXZaadpermit
-iWZaZaaaYpermit $
-bZYXdbWYhpers*
-YdYXcYXZiperson
-cZfYbXYdXpet
-gbZaYZZbXpete
-iTYYceaZYpetrol $
-fXZbZaabYpetrol for
-abZZfZZaYpg
-YYaaYaaahph
-YYaaYaaahph #
-gdYYWXZZcpha
-WLWXobaegphai
-VXZZheYYdphai #
-SVbbuZaXVphai $
+becZVVcYfpeop*
+bedXVVcYgpeople
+gdZaYZaaUpeople $
+WfZaZabbYpeople @giving money
+WWZaYabbkpeople @receiving money
+VWZaXabbkpeople came
+YXZaXZabjpeople in
+ciVmXXXZTper
+ZjYgZYYYVper @health and units
+ebXiYZYZWper @times and dates
+VkaYaaaaXper diem
+eYYfZaZaXper month
+bWXhXYYZgperc*
+bWXfYYZagpercent
+XYYZaaaagpercent .
+VYbZZZabipercent off
+eXYZYYYYjperf*
+XZZZZZZYkperfect
+gXaaZaaaXperfume
+gVbZXZaaeperm*
+gVcZXZZadpermit
+hXaaZaaaXpermit $
+baXXdbWYhpers*
+XcYXcYXZiperson
+XYZZccYZgpeso*
+XXZYccYZgpesos
+YYZZdZZafpesos .
+dZfYbWYdWpet
+gaZaYaabXpete
+lUZZeXaaVpetrol $
+fZXeWfZZVpetrol .
+fXaaZaabYpetrol for
+abZZfYZaXpg
+aYZZYaZafph
+aZZZYaZafph #
+gdYYXXZZcpha
+WLWXocaffphai
+WYZZheZYbphai #
+SVbcuZaYUphai $
 XYZakYaaYphai .
-dUYaWYdaiphai @asking
-bTZaVXfZmphai @giving money
-jWabVcaZWphai @refunds and paybacks
-VYYYkYaZdphai @times and dates
-ZaZZhXXZcphai chi
-ZZabWiZZZphai cua
-YYZaeYZYgphai do
+dUYZWZdZiphai @asking
+cTZaVXfZkphai @giving money
+UYZZeZaajphai @receiving money
+jWabVcaaXphai @refunds and paybacks
+XYYYkYaZcphai @times and dates
+aaZZgXYZcphai chi
+ZZabWjZYYphai cua
+YYZafYZYfphai do
 TXaafXZYlphai dong
-abYaZZiZXphai go
-ZaYZiZaaXphai hom
-XZZajZZZYphai la
-YZZZgZbbZphai thang
-eTZZUXgZjphai tra
-eUYYeeZZZpham $
-cccgdXWXWphan
-ZYYcYaZZgphan .
-ZZfXZaabZphan @medicine and doctors
-hVZZdZaaXphan bon
-XVaaiZbbYphan ga
-hXZaYZabZphan lan
+abYaYZiZYphai go
+ZaYZiZaaYphai hom
+UZabXaaakphai kiem
+XZabjZZZYphai la
+ZZZZgZbbYphai thang
+fTZZSZgZiphai tra
+eXYfZhXYVpham
+gUYYbjaZUpham $
+cccgdXWXVphan
+ZYYbZaaZgphan .
+hWZZdaaaXphan bon
+YVaaiZbbZphan ga
+hWZaYabbZphan lan
 lXaZVaaZYphan mem
-faZYhZZaUphan minh
-WiaaXZaaZphan no
-nUZYYZacXphan t
-YZhZZZabYphan thuoc
-eYYgZYYaZphan tich
-WZYkYbabXphan tram
-jWZaXcaaXphan*
-jWaaXcaaXphanh
-iWaaXcbaXphao
+eaZXhZZaUphan minh
+XiaaYZabYphan no
+mUZZYaacXphan t
+YZhYZZabZphan thuoc
+fYXgZYYaZphan tich
+WYYkYbabXphan tram
+jWZaXbaaXphan*
+jWZaXcaaXphanh
+iWaZYcaaXphao
 hXaaYZbbXphao $
-iXZaZZaaYpharmacy $
-fdZWcfWWXphat
+iXZaZZaaZpharmacy $
+gdaWcfWWVphat
 gdYYdbZYUphat $
-WgaaZaabYphat @gifts and occasions
+WfaaZaaaZphat @gifts and occasions
 hWaaYZbbZphat luong
-gXbaYabbYphat nguoi
-YiZadXaaVphat qua
-XZaaZgbZZphat roi
+fWbaYabbZphat nguoi
+YiZadWaZWphat qua
+XYZbZhbZZphat roi
 UiaaYaabYphat to
-faaZYZaaYphau
-cWYWfgZZZphe $
-YbgWSbYXmphe .
-gXaaYZbbYphe goi
+cWYXggYZYphe $
+ZZfWRbYYmphe .
+UYZeZZabgphe mat
 XgbaYZbbXphe nhan
-XWYZifbbWphe sang
-fYdZXZbbYphe thang
-ZZaagZaaYphe thanh
-hXaZZZabXphe voi
-gWabccZWXphi
-mWaZXZbbWphi #
-fcWWbcYYbphi $
-hVaaWYbbcphi cho
-cQZYdfWagphi chung
-lUZbVYabaphi chuyen
+YZaZhZaaYphe thanh
+hXaZZZbbXphe voi
+dfdZXYZZXphep
+gWaacaZWaphi
+lVZZcZaaVphi #
+aYbaZfaZYphi cau
+iVZaWZbbbphi cho
+cRZaddXZhphi chung
+lUZbWZabZphi chuyen
 dWZZfZabYphi cong
-oUZYXaabXphi gui
-ZfaaYabbYphi lop
-YhZaZaabXphi moi
-kTfZZZYaXphi ngan
-bXYfaZabYphi quan
-jVZaZZaaZphi rut
-dWaahXaaYphi ship
+oUZYYaZbXphi gui
+XhZaZaabXphi moi
+lTfZZZYaUphi ngan
+bXYfaaabYphi quan
+kVZaZZaaYphi rut
+dWaahYaaXphi ship
 fXaaZZaaZphi sms
-iVZZZbbbXphi thang
-jcaaXZZbVphi thi
-deaZdWdYTphie*
-gdYZXZabYphien
-ceaadXeYTphieu
-heYZXZZaXphieu $
-XgaaYaaaZphieu lai
-hbUXcZXZephim
-hWZaYaabYphim #
-faVYeXZabphim $
-ZbXYcXZagphim .
-jWbbWaabWphim co
-iXaaXabbVphin
-hXcYbdYYWpho $
-beYZbeZZVpho .
-fYaaYZbaZpho bo
-gYabXZbbYpho ga
-dYYagdXZWphone bill
-hYaaWZaaYphone case
-gYaaZaaaYphone plan
-gXabZaaaYphone screen
-YdeYXZgZXphones
-hbWWUaZZiphong $
-WhZaaaabYphong @giving money
-XgZdZZaaWphong ben
-ajcZVcaaUphong bi
-abXhYZabWphong kham
-cWaZXZabgphong minh
-gYaaZaabYphong moi
-iWaZZaaaYphong sanh
-ZfYYZabbYphong thang
-dXZZYfabXphong thu
-VjZaZZbbWphong tra
-ZfagWYaaVphong tro
-fbWcZYgYUphoto
-hWaaXbabYphoto #
-hXaaXaaaZphoto editing
-YaZaZZfaZphoto of
-WgaaaaabZphoto shoot
-gWaaaaaaZphoto tai
-gbaZXYaaaphotos $
-jdbXbZZaRphu
-fWYZdabaYphu #
-jWZZYZaaZphu $
-QlYbgYaaWphu cap
-hXZaYabbZphu ho
-faaaYZaaYphu nu
-gWaaZaabXphu yen
+kVZZYacbWphi thang
+kcZaWZYbUphi thi
+eeZZeWeYSphie*
+fdYZYZabYphien
+ceZaeXdYTphieu
+gfZZXZYaXphieu $
+XfaaYbaaZphieu lai
+hZTXcZXYhphim
+hWZaYbabYphim #
+hbUYfXZaZphim $
+ZZWZcZYaiphim .
+gWYZUYZajphim co
+iXaaYabbVphin
+hVYXfdXYbpho
+hWYYedYZXpho $
+fWZabfZaWpho .
+gXbaYZbaYpho bo
+iXaaXaabXpho co
+hYabXZbbXpho ga
+cZYYfcXYbphone bill
+hZbaWZaaYphone case
+fYaaZaaaYphone plan
+gXabYaaaYphone screen
+ZcdZXZgZXphones
+ZdVVcbXXkphong #
+icXXVaZacphong $
+XgZaaaabXphong @giving money
+WgZdZaZaWphong ben
+ZicZVbaaUphong bi
+gUZaeWZZdphong khach
+bbXhYZabVphong kham
+fYaZZaabYphong moi
+jWaZZabaXphong sanh
+VjaaZZbbWphong tra
+ZfahXYabUphong tro
+hWabXbabXphoto #
+XXZZZZfafphoto .
+hWbaYaaaYphoto editing
+YaZaZafaZphoto of
+VgaaZaaaZphoto shoot
+gWbaaaabYphoto tai
+bcWYdZXYgphotos
+gbaZXYaaZphotos $
+XVZaZaaalphotos .
+jebXcYZaRphu
+fWYZcabaYphu #
+iWZZYaabZphu $
+QkYbfYbaWphu cap
+gXZaYaabZphu ho
+gaaaYaaaXphu nu
+fcaZXaZbXphu quan
+hWaaZaabYphu yen
 eceWfWcYTphuc
-gWabYZabZphuc #
-fcZZXaaaYphuc $
-fWYYfXbbYphuc vu
-fcfZWXaaWphun*
-fdfZWXaaVphung
-ffZZUfYXYphuo*
-ehZZVZYaZphuong
-ffZaZZZaVphuong $
-WhaaZZaaZphuong @giving money
-WhaaZZaaZphuong cho
-hWaaZZaaZphuot
-ccYXWZZZjphut
-fdaaYZaaVphut $
-YXYXZaZalphut .
-XYaZXaaZkphut roi
+hWabYZbbYphuc #
+gcZZXZaaYphuc $
+fXYYfXbbYphuc vu
+gddZWYZaWphun*
+gdeZWYZZWphung
+ffYZVfXXYphuo*
+egZZVaYaZphuong
+WhaaZaaaYphuong @giving money
+WhaaZZaaYphuong cho
+gWaaaZaaYphuot
+ccYXWZZZkphut
+edaaYZaaVphut $
+YXYYZaZalphut .
+XYaZXabZkphut roi
 gVYYdcZZbphys*
 hXaaYZbaYphà
 afYXZdYYbphát
-eTeacXYZdphân
-gZaaYZYZdphím
-bbZYYZZZfphút
-kTcZdbZZVphạt
-ZQYYkZacephải
-dcaecZYZSphần
-bgaYccYYVpian*
-bgXYccZZVpiano
-aaZZaZfaZpic
-egYYTYZZfpick*
-agYZVYZaepicked
+eTdbcXYZdphân
+hYaaXZYZdphím
+bbYZYZZZfphút
+kTcZebZZUphạt
+ZQYZkaabdphải
+dcbecZYZSphần
+gXZYeaYYcphở
+eeaZaYaaUphụ
+bgaXccYYVpian*
+agXYdcZZWpiano
+aaZZZZfZZpic
+VcYcYaZahpick
+WXYZZbbbipick up
+fgYYTYZZepick*
+bgYZVYaadpicked
 eWZYWcaafpickleball
-hXaaZZaaYpicks
-hXaaYaaaYpicks $
-fYaaZZaaYpickup
-abXYWdfXdpict*
-bUYhecYZWpie
+gXaaYaaaYpicks
+gXaaYaaaYpicks $
+fYaaZYaaYpickup
+bUYhedYZWpie
 hXaaYZaaZpie $
-hWaaYaabYpie and
+hWaaYZabZpie and
 YaZiYZZaZpie chart
-agYZcYZZZpiec*
-agZaXYaZapiece
-jXZaYZaaYpier*
-fYZaZaabZpierogi
-gWaabaaaXpila*
-gWaabaaaXpilates
-ibbZWYaaYpill*
-gXabZZaaYpillows
-fXaaZZaaYpillows $
-eXaWXZUeipin
-iVfZWeaYVpin $
-UbZaYZYZlpin .
-fYaaZabaXpin den
-YZZaYZZbjping
-YYZaYZZbiping me
-fWabcZaaXpints $
-dbYeVaZYdpitc*
-dWaZYYaZgpitch $
-hWaaZabbXpitch at
-edZZgVaaVpizza $
-hVaaYabbYpizza for
-gXaZYaabZpizzas
-hYaaYZaaYpk
-gYaaZZaaYpk $
-dhXcVXZZbplac*
-dhXcVXZabplace
-gWZcZaabYplace .
-gcaZYaZZXplan
-dcXbUbYYgplan*
-ZZZZYZZaiplanning
-WZaaZZaahplanning to
-gXbaYZaaYplant
+bhYZbYZZYpiec*
+bhZaXYaaZpiece
+iYZaYZaaYpier*
+gVaabaaaXpila*
+fWaacaaaYpilates
+jabYXYaaYpill*
+gXabZaaaXpillows
+faWYYVVejpin
+haaZWYaYdpin $
+dYZZXZYZjpin .
+fYaaZaaaXpin den
+YYZZYZYbiping
+YYZZYaYbiping me
+dVaaedaaWpint*
+eUaaedaaWpints
+daYeVaZYepitc*
+gWaaZabbXpitch at
+gWaaZabbYpizza for
+fXaZYabbZpizzas
+hXaaYZaaYpk
+gYaaYaaaYpk $
+dhXcVXZaaplac*
+dhYcVXZaaplace
+gWZcaaabYplace .
+gcaZYaaZXplan
+ecXbUaYYgplan*
+ZXaaYZaaiplane
+YYaaZaaagplane leaves
+aaYZZZaagplanning
+WZaaZaaagplanning to
+gXbaYaaaYplant
 hXaaZZaaYplantain
-hXaZZZbbXplants $
-dgYYbcZZUplas*
-WjaaYZaaYplasma
+hXaaZaaaXplants $
+dgYYbbZZVplas*
+XjaaYZaaYplasma
 iXaaYZaaYplasters
-gYaaZZaaZplasters $
-fVZZWYaaiplat*
-kWZaXZbaZplate
+fYaaZZaaZplasters $
+gVZZWYaaiplat*
+kWZaXZaaYplate
 hXaaZZaaYplate $
-fZaaZZaaYplates
-YWaaYabajplatform
-XXaaZaaagplatform #
-cXaXkXdVaplay
-iXaaYZabYplay $
-aXcXmXdYVplay .
-eYXYYagaZplay and
-YZZZYaZZiplay some
-ceedWYZaUplay*
-WggYYZabWplayed
-XbfZZaabYplayed at
-kWabYZbaXplease add
-ZaZaZgaYZplease delete
-aaaaZYZfZplease disregard
-ZZgYaaZbZplease list
-iYZaXZbaXplease note
-egVadTaWdplease record
-YaZaZfaZZplease remove
-ZagYaaZaZplease show
+YWaZYZaajplatform
+WXaaZZaakplatform #
+cVbXkXdVaplay
+hXaaYZabYplay $
+ZXdWmXdYVplay .
+dZXYYagaZplay and
+YZZZYZZZjplay some
+ceedWXZaVplay*
+WhgYXZabXplayed
+kWabXZbaWplease add
+ZaZaZhaYZplease delete
+aaaaZZZgZplease disregard
+ZZgYaZZbYplease list
+jXZaYZbaWplease note
+efVeXTbWeplease record
+ZZZaafaZZplease remove
+aafYaZZaaplease show
 fXZZZabbZplot
-YXhZZecZUpls
-aYibWZeaUpls .
-YZZaZfaaZpls remove
-fXZaZaaaZplug
-jWaaYZaaYplugs
-hXaaYZaaZplugs $
-fXfXaVXcbplumber
-jWZbXabaXplumber $
-aZhaYZZaYplumber .
-bZZZYaZagplumber for
+YYgZadbYVpls
+aZicWXeZUpls .
+YZZaZgaaYpls remove
+fXaaZaaaYplug
+jXaaYZaaYplugs
+hYaaYZaaZplugs $
+fWfYbVXcbplumber
+jXZaYZbaXplumber $
+aZhZYZaaYplumber .
+bYZZYaZagplumber for
 iYXXbWYZgplus
-gXaaYabbXplus @insurance taxes and fees
-hYaaXZbbXplus @repairs and services
-hXaaXZbbXplus delivery
+fXaaYabbYplus @insurance taxes and fees
+hXaaYZbbXplus @repairs and services
+hXaaYZbbXplus delivery
 XYaaYaaahplus the
-bZXXWbZZlpm
-cXYYYaabgpm .
-ffZYWZaaWpocket money
-aaaaZfaaYpodc*
-aaZaYgaaXpodcast
-cgWbbdYZUpoke*
-bgWbbeZZUpoker
-afZYYabbYpoker night
-iXaaYZaaYpole
-dbcXZWYXfpoli*
-gVaZbXZYfpolish
-VhaZYeaaXpony
-fYaaZZaaZpoo
-fYaaZaaaZpoo @clothes and shoes
+bZXXWcZZlpm
+dXYYYZabgpm .
+geXZcXZZXpock*
+geXYdXZZXpocket
+ffZYWZaaXpocket money
+caZZYfZZYpodc*
+cfWbbeYZUpoke*
+bfXbbeYZUpoker
+afZYYZbbXpoker night
+hXaaYaaaXpole
+bfaaYZaaXpolicy
+gVcYaXZYfpolish
+VhaZYeZaXpony
+fYaaZZaaZpoo @clothes and shoes
 fYaaZZaaZpoo bags
-XgZZccZZXpood*
-XgZZdcZZXpoodle
+XfZZdcZZXpood*
+XgZZccZZXpoodle
 WjaaYZaaYpoodle $
-ZgYYcXZZcpool
+ZfYYcYZZcpool
 hXZaZaaaYpop
-hYZaXZabZpopcorn $
-bgeWXWXXeport*
-dXgYdZZZXporto
-abZZZagaXposs*
-abZZYagaXpossible
-aaZZYagaXpossible to
-gZYYXYaaepost
+hXZaXZabYpopcorn $
+fXZZeZaZXpoppy
+bgfXYWXXfport*
+eXgYdZZZXporto
+abZZYagaXposs*
+abZZZagaXpossible
+abZZYagaXpossible to
+gZYYXYaadpost
 hYaZZZaaYpost $
-iVcXdaXXbpost*
-cYZZfZZaYposter
-fcYYbaZaWpot
+iVcXeZXYbpost*
+fVcZcaaaWpostage
+dYZZfZZaYposter
+gcYZbaZaVpot
 iWaaYaaaXpota*
-hXaaYaaaXpotatoes
-cdVUfXeVepoun*
+hXbaYaabXpotatoes
+bdVUfYfVepoun*
 abZZYbfZYpound sign
-bdWVeWdXfpounds
-XhZYeZcZVpounds .
-XYZYaaabhpounds @times and dates
-fWaacZaaXpounds of
-XYaYaaabgpounds this
-YWaafaaadppl $
-XedXVZZZgpram
-YYZYZZZfgpray
-YYaYabZbhpray for
-heZZXYZaXprem*
+bcWVfWcWgpounds
+XgZZeZbZWpounds .
+VYZYaabbipounds @times and dates
+fWaacZaaWpounds of
+WYaYaaabipounds this
+XWaafaaadppl $
+YeeXVXZZgpram
+XYZYZZZegpray
+YYaYabZbgpray for
+aXYYZaaahpreg*
+XXZYaaaaipregnant
+YYZYaaaahpregnant .
+hdZZXZaaXprem*
 hdZZXZaaXpremium
-fXaaZaaaYprep
-gVcWZYcdZpres*
-iWZaeYaZWprescription
-kXZaYZaaXprescription $
-hWYZccYYbpresent
-gWaaXZaadpresent $
-hVaacaaaXpresent for
-aaYYXZgfYpress
-WZZZaaaaipressure #
-fXZaYdaaYpret
-jWaacaZZVprice $
-jXaaWabbXprice of
-icXYVbcZYprin*
-jWaZZZZaYprinted
-iXaaZZaaYprinter
-lVaaYZaaXprinting
-fYaaZZaaZprinting $
-YfaaYdaaXprints
-UiafYXYZapriv*
-VhafZXYZbprivate
+gXaaZaaaYprep
+fScWbbbeYpres*
+iVZaeYaZXprescription
+jXZaXZaaYprescription $
+gTYZdfZYapresent
+cVZaefaaWpresent $
+gYaaXYaacpresent .
+hWaabZaaXpresent for
+abYYYYgfXpress
+dXYZZZaZgpressure
+VZZZaaaajpressure #
+gXZaYdaaYpret
+dVZWbWdahpric*
+eUaWbWcagprice
+iWaadaaZVprice $
+gUZaVZabgprice of
+icXXVbdZXprin*
+jXaZYZZaYprinted
+iWaaZZaaYprinter
+kVaaYZaaWprinting
+gXaaZZaaZprinting $
+XgaaXdaaXprints
+ViagYXYZapriv*
+VgbeYXYZbprivate
 XfcZYaaaYprivate @school and books
-YfZdYaZaYprivates
-YfXccWYZepriya
-YgZaZaabYpriya .
-VhZZeYabXpriya @giving money
-ZfXWbWeXfprize
-bjaaWZZaWprize $
+aeXXaWZZhpriy*
+YfXYcWZZgpriya
+hZaaYZaaVpriya $
+YgZaZaaaYpriya .
+VjZZeYabVpriya @giving money
+XgbbZYaaYpriya @refunds and paybacks
+XhaaYZbbXpriya sent
+cjaaWZaaWprize $
 XWaaVaablprize is
-fXYXeZYZepro
+dXZYZZZafpro #
 efYaWYZaZproc*
-bcWmXZYaWprof*
-WeWmYZYaWprofit
+acWmXZYaWprof*
+WdWmYZZaXprofit
 XhaYZaaaZprofit $
-ZYYgaaaaYprofit for
-YZYjZZZaXprofit on
-XfZaZaabZproject .
-XcZZbXaZfprom*
-YfYZdaZZYproo*
-YgYZdbZZYproofreading
-jYXcUcZZbprop*
-hcYYXcZYapropane
-hYaaZZaZYpropane $
-gYZZZacaYproperty
-gYaaZaaaZproperty @insurance taxes and fees
+ZYYfaaaaZprofit for
+YbYiZZZaYprofit on
+XgZaZaabZproject .
+WZZZcYZZjprom*
+WYaZcYZaipromised
+WVaacaZajpromised me
+YgZZdaZZYproo*
+XfZZdaZZYproofreading
+jYXcUcZabprop*
+hcYYWcYYapropane
+hYaaZZaaYpropane $
+fXZZYeaaYproper
+gXZZZadaYproperty
+gYaaZaaaYproperty @insurance taxes and fees
 gYaaZaaaYproperty tax
-gcaZYZaZXpros*
-gXaaZZaaZprosecco
-jWaaXaaaYprot*
-gYaaXaaaYprotein
-YhfZYYZZXprs
-adXgXZZdXpt
+gcaaXZaaXpros*
+gXaaZZaaYprosecco
+iXaaXZaaYprot*
+fYaaYaaaYprotein
+XheZYZZZYprs
 ZhXeYWZZapub
-agaZYZaaYpub $
-fYaaaaaaXpub .
-hXZZYZZZcpublic
+ZgaZYZaaYpub $
+hXZZYZZacpublic
 gXaaZaaaZpublic liability
-XfZacZaaZpublisher
-YXjdXYZZbpull
-ZYlXYZaaXpull @repairs and services
-ZYkXZZaaYpull up
+WfZabZaaZpublisher
+XYjcXYYZbpull
+ZYkXYZaaYpull @repairs and services
+ZYkXYZaaYpull up
+YYZZZaaaipuls*
+YYZZZaaahpulse
+YYZZZaaaipulse #
+fbdYeXZYVpump
 fXaaZabbXpump #
-jWaaXaaaXpump $
-XiaaYYbaYpump*
-aYZZYZabfpupp*
-lVdYXYaaXpurc*
-hWZaYZaacpurchase
-lYYaYZbbVpurchased
-YagXaaabZpurchases
+iXaaYZaaXpump $
+XjaaYZaaYpump*
+aXZZZZabgpupp*
+lWdYXYaaWpurc*
+iWZaYZaabpurchase
+kXYaYZabWpurchased
+ZafXaaabYpurchases
 gWaZXZZadpure
-bXZUiYdcXput
-jbWYkWXYWput $
-XhYYUYeZfput a
-eZgZYYYbXput down
-YagYdYYaZput for
-dbdaTegXSput in
-aaXhZaYbaput into
-aYXZhcXYcput it
-ZZYZYegZYput my
-XYYXfYdiWput that
-TVaWlWfdcput the
+YfZaZZabapurs*
+ZXXXYdaakpush
+ZXYYYaaakpush @repairs and services
+ZXXYYbaakpush ups
+bXZVhYdcYput
+jbWYlWXYUput $
+XgYYUYeZfput a
+fZfZYYZbXput down
+YagXdYYaZput for
+dbdZUffXSput in
+aaXhZZYaZput into
+ZYYZhcXYcput it
+ZZXZZdgZYput my
+XYYXgYdiWput that
+TUaVlYedcput the
 abgXYaYaZput under
-ZdfkSWWZaq
-ZcfkSWWYbq #
-cYaZcXVbhqua
-fZYYgYaaWqua #
-afTgbVYWgqua $
-YaaYbZWZjqua .
-caYYXdYYgqua @family
-jVeaZZbaUqua @giving money
-gXZZVYaZiqua @groceries
-VYVXncZZcqua @times and dates
-fbXfaYaaVqua an
-VlaaXYbbXqua ban
-YaaaZaZYgqua bot
-jUeZfYYaUqua cho
-ZaZZgZaaYqua chu
-iVfYbXZZWqua cuoi
-bdcYXWZgYqua di
-WYYZjYaZcqua hom
-cWkZaYXbYqua la
-fbiYXZXaVqua mua
-YZZYlZZZYqua muc
-WZabXYaajqua nen
-XZYZjYabZqua ngay
-gbYaWXaZequa quen
-hSXYahZZbqua sinh
-YYaafabaYqua tang
-VhaaZabbYqua tet
-bYYZiYbbXqua thang
-gYbdYZabVqua tieu
-cWaZWYaZlqua troi
-fbYaVXZagqua trung
-cgVdYYYYcquan
-YfYfYaabVquan #
-ccYXZXYahquan $
-gbYYXYaacquan .
+ZdfkSWWYaq
+ZdfkSWWYaq #
+bYZZdYVbhqua
+eaYZgYaaVqua #
+cfTgZVYXgqua $
+WXbZcZWZkqua .
+fYaaYaYYequa @buying
+XWZZZZaakqua @feelings and greetings
+kVdaaZbZUqua @giving money
+fXYZVYZaiqua @groceries
+WYVWmdZZdqua @times and dates
+gYaaZabaYqua @transport
+gcXeZYaaUqua an
+VlaaXZbbWqua ban
+YZaaZaZYgqua bot
+kTeZdYZaUqua cho
+YeXZgZaaXqua chu
+fXfZYaZbXqua co
+aegZWYZZYqua con
+iWgZbXZZWqua cuoi
+eYcZXWZhZqua di
+gXaZdbYZXqua ghi
+aYYZhYaZbqua hom
+cXiZaYXbYqua la
+XgZaYYbabqua ma
+fYbdYdZYTqua minh
+dbiYYZYaVqua mua
+YZZZlYaZXqua muc
+XZabYZaZhqua nen
+YZYZiYabZqua ngay
+XiZaXabbXqua nhan
+fcXZVYaZequa quen
+gXWWbeZYequa sinh
+YcZZfZaaXqua tang
+ViaaZabbYqua tet
+aYYZiYabXqua thang
+XeYYgZZaYqua thu
+cWZZWYaZlqua troi
+gaYaUXZagqua trung
+aYZaYgbbXqua xoa
+chVdXZYYbquan
+YgYfYaaaVquan #
+ebZXXXZagquan $
+fdYYXYZaaquan .
 VfZadcaaXquan @giving money
-iWaZYZbbZquan @selling and takings
-WgYeZaaaYquan @times and dates
-kUaaXZbbYquan ban
-XgaZYabbYquan hom
-VfYfZaabXquan thang
-hYZZgYZaVquan*
-hYYagYZaVquang
-YXabgZbaZquang #
-YgaZYaZbZquang @giving money
-jWZbYaaaXquang cao
-ZgaZYaZbZquang cho
-fZaaXZaaZquang ech
-bcedaXbYUquarter
-bbhYYZZaYquarter .
-hdYYYaaaXquarterly
-iXaZYaaaYquarterly $
-hWdYYaaaXquarters .
-hcbXSgYYZquat
-hXaaYZbaYquat #
-bgYZVgZZZquat $
-aWaaZZbbgquat .
-dbZdZXUgYquay
-gZaaWZbaYquay $
-YcYZYaZjZquay lai
-gbbYUdXXcque
-aXZZYZbahque #
-gcZZYZbaWque $
-fXZaaaabYque cho
+iWaaYZbbYquan @selling and takings
+WgYeZaaaXquan @times and dates
+lUaaXZbbYquan ban
+XgaZZabbYquan hom
+VfXgZaabXquan thang
+hYZagYZZVquan*
+hYZagYZaVquang
+YXabgZbaYquang #
+YgaaYaZbZquang @giving money
+jVZaZaaaYquang cao
+YgaZYaZbYquang cho
+bcdeaWbYVquarter
+bahYXZZaYquarter .
+gdZZXaaaXquarterly
+hXaZYaaaYquarterly $
+gWdZZaabXquarters .
+gZdWabXXbquat
+hXZaYZbaYquat #
+dddXdVYYaquat $
+hWZaYZaabquat .
+hXbbXaaaXquat moi
+ecZdYWVgXquay
+gaaaXZbaYquay $
+YdYZXaYjYquay lai
+hbbYUdYYbque
+aXZZYabagque #
+fcZaYZbbVque $
+gXZaaaabXque cho
 fbYaZabaWque han
-gXZZYfaaXque thu
-hXZYYdZZbquee*
-gXZYYcZZdqueen
-dcdUZZWbfquen
-WhYZZbYYequen .
-ZaZaYYZlXquen di
-qYacUWbYWquen ghi
-YZhYbYWYfquen mat
-nZbcWaZXTquen mua
-ScZcWZZXoquen tra
-fXZZYYeeXques*
-geXcUceZTquet
-lcZaWVabWquet the
-fXWdXXcXfquic*
-cXYeYYYYgquick
-YZaZZZZZhquick .
-cgYYXZZabquid
+gYZZYfaaXque thu
+iXYYXdZZbquee*
+gXZYYdZZdqueen
+cYdUaYXbhquen
+WhYZacXXdquen .
+YaZZYYZlXquen di
+pYZcVXbYVquen ghi
+YZhYcYWXfquen mat
+nZbcXZaXTquen mua
+SZacVYaXrquen tra
+fXZZYYedWques*
+icXcUceZTquet
+naZaWVabVquet the
+YaYaXZaaiqueu*
+YaYaXZaahqueue
+YZZaXZabhqueue .
+cXYfYYYYgquick
+YZZZZZZZiquick .
+bfYYXZZadquid
 WXXXYdYghquit
-YYZZaZaahquit smoking
-YgaaYabbXquiz $
-eeddeZWVTquoc
-gaaZYZaaYquoc $
-kVeYXZabXquoc te
-kYZaYZZZYquol*
-lXZaYZZZYquolo
-lYZaYZZZYquolo $
-WXZZXZaamquot*
-XYZaZaaahquote
-XYaaYZaakquoted
-YYaaYZbahquoted #
-ebYkWZbXUquy
-bfahaXYYUquy #
-ZacmUaYZVquy $
-iWaZaaaaZquy @benefits and allowances
-fYYXdYgaWquy doi
-gXZZZaaaZquy khuyen
-faYaXbZYaquy lop
-XfXhZaYaWquy nay
-WgacYZabZquy ra
-fXaaYaabYquy vi
-geYYXeZaUquye*
-jZaZXdZaVquyen
-iWaZZaabYquyen $
-jVaaZZaaYquyen gop
-hWabYabbXquyen sach
-YiYaZZbaWquyet
-WiYaaZbaXquyet toan
-dfZZYZaaXquyn*
+YZYZaZaahquit smoking
+XgaaYabbXquiz $
+fedcdYWWTquoc
+fbaZXZaaYquoc $
+jVeYXZabXquoc te
+lYaaYZZZXquol*
+kYaaYZZZYquolo
+lYaaYZZZYquolo $
+VXYZXZbanquot*
+WXZaZaaakquote
+WYaaaaaagquote of
+WXZZYZbakquoted
+WYZZYZbakquoted #
+ebYkXZbXTquy
+bfajaWYYUquy #
+abdlUbYZUquy $
+iVaZZaaaZquy @benefits and allowances
+fXYXdYgaWquy doi
+bfaYZaZaXquy hoi
+fYZZZaaaZquy khuyen
+XfXhZaYaXquy nay
+XgacXZabYquy ra
+fYaaYaabYquy vi
+heYYXdZaUquye*
+jZZYXeZaUquyen
+hWaZZaabYquyen $
+jVaaZZabYquyen gop
+gWabZZabXquyen sach
+YiYaZZbaXquyet
+WjZaaZbaYquyet toan
+dfaZYZaaXquynh
 gXaaZZaaZquyên
-XgZaaZbaYquyết
-aWUdSbaanquá
-ZcZiZdYZUquý
-hYaaZZaZZquơlơ
-fbbZVdZYaquạt
-fWaacaaaXquảng
-ibXaUbdZZquỹ
-YaccZgScZr
-ehYYbYbZVr #
-gdWXfVZWcr $
-UXfhTfVbdr .
-XYabahaZar @deleting
-XgZZYYaZer @feelings and greetings
-WYZaZlaZZr xoa
-XYcYchXZbra
+fbcWabZYYquà
+ZXVdSbaanquá
+dUdYcWWcgquên
+ZbaiZcXZVquý
+hYaaYZaZYquơlơ
+fZcXZaYYcquạt
+fWaZdaaaXquảng
+gcaaXZZZYquần
+gaZcXacZVquẹt
+hbXaUacZZquỹ
+YZccZgTdYr
+egZZaXbZVr #
+gdWXgVYWbr $
+VYfgTfVcdr .
+XZabahaZZr @deleting
+WgZZYYaZfr @feelings and greetings
+WYZaZlaYYr xoa
+VXbYchXZdra
 YgZZXYYaera #
-fhWYjUYWYra $
-TVgWaqWeVra .
-VWhbWebdWra @asking
-dVcXWcYedra @giving money
-YYZahdbZXra @groceries
-XcXhZZXacra @receiving money
-XXXYZeaaira @school and books
-fXaaaaabXra @shops and brands
-fXXgWYdaZra @times and dates
-gXaaZZaaYra @travel
-XeZfXdZZXra @wishing and planning
-fUaYWdYfbra cho
-ZZZZdgaYXra co
-YZhWZeYcXra coi
-WYZdgZabYra con
-YdYfZZWZcra duoc
-ZYZaZYcafra file
+dfVYiTXVfra $
+TVgWapWeVra .
+VWgbXfbcWra @asking
+fVcXXcZcbra @giving money
+YYZZhdbZXra @groceries
+XcXiZZWacra @receiving money
+YXXYYdbahra @school and books
+fWXgWYdaYra @times and dates
+hXaaZYbaYra @travel
+hUaYXdYebra cho
+YZZZdgaYXra co
+ZZhVZeYbXra coi
+XYZdfZabYra con
+XdYgZZWZcra duoc
+ZYZZZYbagra file
 YaZZZgaaZra gium
-YYXYYiZYfra khoi
-YZbbhZZYYra la
-YYhfYYYZYra may
-lTafWZZbXra moi
-XYabYjaZYra nhe
-ZYaYZaZbhra quan
-cXYYfXZYhra roi
-YYcdZYgaWra sao
-XgXdbXdZXra tien
-ZZYZXYhYera vnd
-ZZfdYYWfXra xem
+YYYYYjZYera khoi
+YZbbhZZYXra la
+YYhfZYYZYra may
+lUafXZZbVra moi
+XZabYjaZYra nhe
+YXaZZaZbhra quan
+bXYYfXZYhra roi
+gXabZZbbYra san
+ZZcdZXgaVra sao
+XgXdbWdZXra tien
+ZZYZXYiYfra vnd
 iWaaYZbbYrac $
-ibZaXaZZXrach
-gXaaaZaaZrach $
-icXYdcYZUraff*
-hbXYecYZUraffle
-iYZZZZaaXraffle $
-gYaaYZaaYrailcard
-YcXXdcYYfrain
-deXXVdZYerain*
-YfYZWbZZerained
-YdZZYYaZgraining
-YZaaZZaZgraining again
-WbYYdYZZhrais*
-XXZZfYZZgraise
-ccfdUVWYeram
-lVaaZZaaWram $
-YYhYZYZbbram .
-iaYYXbZdWrame*
-iaYYYbZdWramen
-iXaaYZaaYramen $
-ebWXaaXYgran
-WZZaYaaairan #
-gVaaXYabdran $
-jUbWbXfZYrang
-hZWXgcYaWrang $
-bWZaWYgZdrang .
+icZaXaaZWrach
+gXaaZZaaYrach $
+faZbbYZaWradio
+hcXYdcYZVraff*
+hbXYdcYYVraffle
+hYZaYZaaXraffle $
+gYaaZZaaYrailcard
+XfYYWdZZfrained
+VZaaZabahrained for
+XdZZYYaZgraining
+ZZaaYZaZfraining again
+TYYYcYZamrais*
+VWZZfYZairaise
+WWaaZaaahraise of
+VbaaVZabkraised
+dcedUVWXeram
+lVaaYZabWram $
+YZhYYYZacram .
+hZYYZcZcXrame*
+iaYYYcYcWramen
+iXaaYYaaZramen $
+ecWXZaXYgran
+WYZaYaaajran #
+hWaaXYabcran $
+hVbWaZfYarang
+gYaXedYZVrang $
+caYYWYgYerang .
 hXaaXbaaYrang dot
-YYXZYZhZgranh
-YbZYYZZairank
-ZbZXZZaagrank cao
-ZaZfZZZcYrank*
-hXZZWZZZerao $
-iWZaXZbbZrap
+YYXZYZhZfranh
+XaZYYZZairank
+YbZYZaaafrank cao
+hYaZWaZZdrao $
+ZYYaaaabfrao @selling and takings
+XXXaaZbbjrao ban
+iWZaYZbbYrap
 kYaaYZZZYrat
-ZeVddWVXhrate
-YgYYcYZZdrate $
+ZfUddWVXirate
+WfYbXZZZhrate #
+ZhZYdZZaWrate $
 ZaYYaaYbgrate for
-iXaaYaaaYrate*
-iXaaXaaaYrates
+iXaaXaaaYrate*
+iXaaYaaaYrates
 YZYbYaaZhrati*
-hcaaWcXXarau
-gbXZaWaabrau $
-fZZZXfaZYrau muong
-WgaaaaaaXraw
+hadZWcXXbrau
+gYdXVdZZcrau $
+fZZZXeaaYrau muong
+VgaaaaaaXraw
 deXfVeZYUray
 fZaaZZaaYray $
-VhaaZaabZray @giving money
+VhaaZaabYray @giving money
 YZYagabbYrd @correcting
-efZWVcWYfre
-hWYZYYaZfre .
-XZaZZaZaireac*
-XYaaZaZahreach
-XYaaZaZbhreach $
-TceVhVhWcread
-WVXZcaabkread #
-XeZZhZZZXread $
-ZahYaaYZZread me
+beaWUbXZire
+gWYZYYaZfre .
+UXZZZZabkre hon
+XYaaZaZaireac*
+YYZaZaZahreach
+UdeVgVhWbread
+XWYZbaaajread #
+WeZZhYZaXread $
+YaiYaaYZZread me
 aaYaZafaYread receipts
-bYYYcbZYfread*
-fXaaZabaZreader
-eeVVUdWcgreal
-dWYdgXYYbreal*
-aXYehXZZbreally
-gYYeXZaaYreally .
-XfaaYaaaZreba*
+bZYYbaZZfread*
+eeVVVeWcfreal
+dVYdgXZYareal*
+aXYegYZZareally
+fYZeYZaaYreally .
+XfaaZaaaZreba*
 XgaaZaaaZrebate
+XfaaZaaaZrebate $
 XYaZiZaZZreca*
-aihWaVcbRrece*
-XXiXXahdVreceipts
-YYeZYZhZYreceipts .
-YgZaZaabYreceive
-aleYYYYZTreceived
-TrWZYbabWreceived $
-VjZaZaabYreceived .
-jVZaYaaaareceived package
-ZYjZZZYZZrecent
+bihVaWcbRrece*
+XXiXXZgdVreceipts
+YYfZYZgZXreceipts .
+YfZaZaabYreceive
+bleZXZYZSreceived
+TsXZYbZbVreceived $
+VjZZZaabYreceived .
+jVZaYaaaZreceived package
+ZZiaZaZZZrecent
 jXZaYZaaYrecert
-kXZaYZaaZrecert $
-iYZZYcZZYrech*
-iYZZYcZZYrecharge
-cbYYYZXahreci*
+jXZaYaaaYrecert $
+iXZZYcaZYrech*
+iXZZYcZZYrecharge
+daYYYZYahreci*
 YgZaZaaaXrecieved
-YgaaZaaaXrecieved $
-XZaZaaZagrecipe
-XZaZaaZagrecipe for
-edeUbXWeYreco*
-gdXbXdZZWrecord $
-gXZbYYbaYrecord lunch
-ZhYZXdaaXrecy*
-ZgYZXeaaXrecycling
-geXfWWXYbred
-fXaaZZbbYred bull
+ZgZaZaaaXrecieved $
+XaaZaaZagrecipe
+XaZZaaZagrecipe for
+ecdZVXXeZrecord
+gcXbYdZZWrecord $
+gXZbZYbaYrecord lunch
+YgZaZZbaYrecord my
+ZgYZXeZaXrecy*
+ZgYZXeZaXrecycling
+geXfVWXYbred
 hYaZZZaaZred cross
-fXaaYcaaYredb*
-ZZZZYfaZcredo
-hcbZXYaZWredu*
-jYYaYabaWreduced
-jXYaYabaXreduced from
-aXYXYXZekref
-ZgdYbYZZWrefe*
-WfdYcZZaYreferral
-hWaaYZbaZrefi*
-jXZaYZaaYrefr*
-jXZaYZaaYrefresher
-iXZaYZaZYrefresher $
-VicZYeZUarefu*
-TidWaeaUcrefund
-VqZaWXbaWrefund $
-UkYbYYbbZrefund for
-XhZbXZbaZrefund from
-XiaaZZZaYrefund of
-YYaaZjaaXrefund roi
-bhYZaeZYUrefunded
-UjaZeYaZXrefunded $
-jUaaZZaaZrefunded a
-VeZaXhaaXrefunded me
+ZYZZYfaZcredo
+ebbYUYZZgredu*
+fWYaVZaahreduced
+kXYaYabaWreduced from
+XYabVaabjreduced to
+aYYYXXZejref
+ZgdYbYZaWrefe*
+WfdYcZaaYreferral
+hWaaYZbbYrefi*
+kXZaYZaZYrefr*
+kWZaYZaaYrefresher
+jXZaYZaZYrefresher $
+VicZYeZUZrefu*
+TjdWaeaVarefund
+UpZbWYbaVrefund $
+UkYbYZbbYrefund for
+WiZbXZaaZrefund from
+WjaaZZZbXrefund of
+ZYZaZiaaXrefund roi
+bhYZbeZYTrefunded
+UkZZeYaZXrefunded $
+jUabZZaaYrefunded a
+VeaaYgabVrefunded me
 WgaaZZabZrefunded my
-WhZadZaZYregister
-hVZadYabXregistration
+VhZZeZaZXregister
+hVZadYaaXregistration
 jWabXYabYregistration $
-lWZZYZaaXrego
-fdZZWYdZXregu*
-gWaaYcaaXrehe*
+lWZYYaaaXrego
+fdZZXZdZWregu*
+hWaaYcaaXrehe*
 gWaaYcaaXrehearsal
-difXVbYXVreim*
-dhdYVbZYVreimbursed
-XfZaZaaaZreimbursed $
-WfZaaaaaZreimbursed my
-WjZbXYbbYreimbursed the
-hWZaaZaZZreimbursed tom
+eifYUbYYUreim*
+cheYVcZYVreimbursed
+WgaaaaaaYreimbursed my
+VjZbXYbbYreimbursed the
+hWZaaZaZYreimbursed tom
 XgaaYZaaZreimbursement
-gaaaZZaaXreli*
-fbaaZZaaXrelief
+gaaZZZaaYreli*
+gaaZZZaaXrelief
 hXaaaZaaYrelief milker
-WdgXXXfYbreme*
-XYgYYYfYbremember
-ZaYZaafaXremember my
-WYbWWYgXlremi*
-WWYZYYgajremind
-VWYZYZgajremind me
-YYYaZaZaireminder
-ZZYYZZeXhreminders
-WbWZUxbWUremo*
+gaZaYdZZVrem
+hWaaZeZZWrem cua
+WdgXXYfYZreme*
+YYgYYZfZaremember
+ZaYZaafbXremember my
+XYcWVXhWlremi*
+WWYZYZhairemind
+VXYZYZhajremind me
+XZYZYaaaireminder
+ZaYYZZeXhreminders
+WbWZUxbWTremo*
 ehZZYWaaXremoval
-RWXbWycWWremove
-YYZbYibZYremove $
-ZZZaYkaXYremove .
-WYaaZibaYremove a
-YYabYlaWYremove it
-YZabXibXYremove that
-XXYaYoaZXremove the
-fYZaYbaZZremoved
-YaZaiZZZYrena*
+feZZYXaaYremoval $
+SWXbWzcWVremove
+XYaaYibaZremove $
+YZZaYkZXYremove .
+VYabYjbaXremove a
+ZYabYlZWYremove it
+ZZabXjbXYremove that
+XXYaXpaaXremove the
+fYZaYbaZYremoved
+YaZajZZZYrena*
 YaZajZZZYrename
-gbXYaXXZfrene*
-gbZZWYYZerenewal
-hcaaYZZZWrenewal $
-leXWbXaaWrent $
-ccceaZVXarent .
-faXYdZbbVrent for
-QkXddbYaZrent from
-YZYYXbbbhrent goes
-hWaaXaaaYrent half
+hbYYaXXZerene*
+gbZZWYZZdrenewal
+gbZZXYZZcrenewal $
+fWZaZZZadrenewed
+jdWVdaYZXrent $
+faXXeZbbWrent for
+PkXddcYaYrent from
+YZZYXbbbgrent goes
+hWaaYaaaYrent half
 WggeXYYaWrent in
-UkZaYabbYrent received
+UkZaXabbYrent received
 aWaaiaaaWrent to
-fcVbaXYZbrental
-iUYZXZaaerental $
-XfZaYaabarental income
-XiZZYYbbYrented
-WhaZYYbbZrented out
-bcfXWcZYZrents
-ZeZZXYZZfrep
-ibdZaVXXarepa*
-gfZZYZabVrepaid
-jZXZYYZZarepair
-kWaaXaaaXrepair $
-fXaaZaaaYrepair .
+XZaahZbaYrent was
+WYZZUZbblrent will
+cfdaZYXXZrent*
+fdVcaXYZbrental
+kUaaYZbbXrental $
+XiaaYYbbYrented
+WhaZYZbaZrented out
+bbfXXcZZZrents
+ibdZUcXXYrepa*
+gfYZYYabVrepaid
+jaXZZYZZarepair
+kVaaYZaaXrepair $
 fYZaZaaaZrepair man
-iWZaYaabYrepaired
-hWZaYaabYrepaired the
-dYfabWXYcrepairs
-gYZaZaaaYrepairs .
+iWZaYZabYrepaired
+hWZaYZabYrepaired the
+eXfaUeXXbrepairs
 gXaaZaaaZrepayment
 fXaaZaaaZrepayment $
-YfZZXcgYXrepe*
+XfZYXdgZXrepe*
+XfZZYcfYXrepeat
 gVYZfZYZcrepl*
-dXaafYZZYreplace
-XYabgaaaYreplace $
-iWZaXbaaYreplaced
-iXZaXZbbYreplaced $
-fZaaZaaaYreplacement
-XdTlWXfXarepo*
-XdUmWXfXZreport
-YeXiZZeYVreport .
-ZZYgZaZbZreport for
-dcYZXYZfYrequ*
-cdYZYYZgYrequest
-bbYZXbYYhrese*
+dYaagYZZXreplace
+XYaagaaaYreplace $
+iXZaXbaaYreplaced
+iXZaXZabYreplaced $
+fYaaZaaaYreplacement
+XdTlWYfXarepo*
+XdUmWYfXZreport
+XeXiZYeXVreport .
+ZZYgZaZbYreport for
+ebYZXYZgYrequ*
+ccYZYYZfYrequest
+bbYZYaZYhrese*
 geZZXZaZWresi*
-cgZZWZabXreso*
-hXaaYaaaYresoled
-gXaaYaaaZresoled $
-ahhYbWYYVrest*
-ViaaXZbaZrestaurant
-hWeYYZZaYrestock
+chZZWZabXreso*
+gXaaZaaaZresoled
+hXaaZaaaYresoled $
+aggXZWXXbrest*
+ViaaXabbYrestaurant
+YYZZZaaahresting
+YYZZZaaairesting @health and units
+YYZZZaaahresting pulse
+hXeZYZZaYrestock
 iXZaYZaaZrestock $
-YZXXZaYbkret
-XgZZcZaaYreta*
-ajaZWbXaYretu*
-gYZaYabaYreturn $
-fVdadWYfWreturn .
-bmYaUdaYUreturned
-egaaXZaYWreturned $
-WhaaYZbaYreturned my
-aiYaVeaZWreturned the
-XfaaZZaaZreturns
-ZcYfYfYZWreve*
-XfZfYZZaYrevenue
+ZZXYZaYakret
+XgZZbZaaYreta*
+gZZaZZaaYreti*
+bkZYXbXaXretu*
+gYZaYabaXreturn $
+gUdcdWXeVreturn .
+bmYaVeaYUreturned
+egaaXZaZWreturned $
+WiabZZaaXreturned my
+biYaWdaZVreturned the
+XgaaZaaaZreturns
+XfaaZaaaZreturns $
+YdZfXeYZWreve*
+XfagYZZaXrevenue
 XiaaZaZaYrevenue $
-afWeWXXYhrevi*
-aeXfXXYYdreview
-XkaaYaaZXrewa*
-ZeZYXZYfari
-WfaYYaaadri #
-iWZZcdZZXribb*
-iWZYcdZZXribbon
-gYaaYZaaZribbon $
-kZXYXdZYZrice
-jVZaXdbaWrice $
-fdZaYcYZXrice .
-gWaZZaabZrice for
-WaYZXkeZXrid
-ZZZaafZZZrid .
-XaYZYjeZXrid of
-YWgYZYabfrides .
-YbccXYfXarien*
+beWeWXXYgrevi*
+ZfXgXXYZcreview
+WkaaXaaZXrewa*
+ZeZYXYYfbri
+WgaYYaaacri #
+iWZZcdYZXribb*
+iWZZcdZZXribbon
+fYaaYZaaZribbon $
+kXaXYYZYdrice
+jVZaXZaaarice $
+aZabXZbYfrice it
+WaYZYkeZWrid
+ZaZaafZZYrid .
+WaYZYjeZXrid of
+YXfYZYabfrides .
+XbccXYgXZrien*
 XbccYZfXZrieng
-dhaZXZZaWrieng $
-adZZfYZZWrieu
-WeaafZaZXrieu $
-eXXYbXXdfrigh*
-dXXYcXXdgright
-ZbZZZaYZhright @times and dates
-cfXYXZXYhring
-bXZZYaaairing*
-dWZaYZaafrive*
-aYaaZZaZfriver
-fYaaYZaaZrl
-haZZXYZZbro
-fXaaZaaaYroad tax
-iVZYYYZafrobb*
-fVZZZYZagrobbed
-hXaZZaaaYrobbery
+dgZZXaZaXrieng $
+eXXXcXXdgrigh*
+dXXYbXXegright
+ZaZZZaYZhright @times and dates
+cfXYXaXYgring
+bWZZYaaairing*
+ZXbaXXabjrip
+XXbaXYabjrip off
+fXaaYZaaZrl
+haZZXYZZcro
+YXaZZdaafroad .
+iUZYYYZagrobb*
+fVZYYYaagrobbed
+hXaaZaaaYrobbery
 hXaaZaaaYrobbery .
-ZZZZZZYairobo*
-ZZZYZZXajrobot
-aaZZZZYagrobot .
-ZYaZZaYahrobot @asking
-cgYYXgYaWrobu*
-hWYYZgYaYrobux
-fXaaZZaaZrobux $
-XWbcbeVadroi
-ZhaaWaabXroi #
-jhVZjVYXRroi $
-XYcdXdTbhroi .
-VcgZWbWddroi @asking
-YXZdYZaZhroi @buying
-ZZaahaZaXroi @correcting
-XXYaYkZdYroi @deleting
-TYZdabbbfroi @family
-WbZbZheYWroi @giving money
-gVfZcXYYbroi @times and dates
-XXZcYiaaZroi @wages and income
-YZZZZZaahroi @wishing and planning
-XYZiYZaZdroi bay
-XWZaXkadZroi bo
-XZZeYZZZgroi bot
-ZZbcYYgYXroi chi
+YZZZYZYairobo*
+ZZZZZZYajrobot
+ZaaZZZYagrobot .
+ZZaZZZYahrobot @asking
+bgYYXgYaWrobu*
+hWYYZfYaYrobux
+gXaaZZaaZrobux $
+WWbcbeVaeroi
+ZhaaXaaaXroi #
+ggVXjRXThroi $
+WYcdYdSbgroi .
+VbgZWbWcdroi @asking
+YXZeXZZZiroi @buying
+ZZaagaZaXroi @correcting
+XWYaYkaeYroi @deleting
+UZadabbadroi @family
+WbZbZheXWroi @giving money
+gXabXZbbYroi @meals and snacks
+iWeYbXYYaroi @times and dates
+YWZcYiaaZroi @wages and income
+YZYZZZaahroi @wishing and planning
+XXZhYZaacroi bay
+XWZZXkadZroi bo
+XZaeYZZZfroi bot
+aaccYYgZXroi chi
 aZhWZaabYroi cho
-ZaYYZZbahroi chua
-VYaaXXbZmroi dat
-fXbZXeaZYroi di
-YbZYZZaZiroi do
-XXZaYkaZZroi go
+ZaYYZZaahroi chua
+WXaaXXbZmroi dat
+fXbZXdaaYroi di
+YcZYZYaZiroi do
+YZZfZZZZeroi em
+XYZaYkaaZroi go
 ZYgaaZabYroi he
-YZYaiXbaZroi la
-ZZgXaZZbYroi liet
+ZZYahXbaZroi la
+ZZhXbZZbYroi liet
 XgaZZYbaaroi mung
-XXbbYibaXroi nen
-YaagaZYaYroi nhi
-XYbZkZZaXroi sua
-cXZagZZaXroi tien
-XfYfZZaaXroi tong
-XXaeXZbafroi troi
-lWbaWZbbUroi vua
-XWYaYmYXfroi xoa
-hZYYbdZYXroll
-lWaaXZaaXroll $
-gYZZZZbaYrollers
-gYZZZZaaYrollers $
-fZaaZZaaYrom
-gYaZYdZaXron
-cVfgUXYXgrong
-YYfdYZZaZrong .
-hWZZXaaacroof .
-gXaaYaaabroof fund
-eaWabVYZhroom
-eWZZWZaairoom $
-hWYYYabbcroom in
-iYZaZZaZYroot
-iYZaYZZZYroot canal
-gYaaYZbaZrope $
-fZYdabZZXroses
+XYbbYibaXroi nen
+YaahaaYaXroi nhi
+YXbZkZZaXroi sua
+YYZahZZbZroi tien
+YeYfZZaaXroi tong
+WXaeXZbafroi troi
+lXbbVZbbUroi vua
+XWYaYmYXeroi xoa
+iZYYcbYYXroll
+kXaaXZaaXroll $
+hYZaZZbaYrollers
+gYZaZaaaYrollers $
+gZaaZZaaXrom
+gYaaYdZaXron
+cWfgUXYXgrong
+efYXXYZZeroof
+gWZZYaaabroof .
+gXaaYaaaaroof fund
+faWacVYYgroom
+ccYXaYZZhroom #
+gWZZXYaafroom $
+hXYYYaabcroom in
+iYZaYZZZYroot
+jYZaZZZZYroot canal
+fXaaYZaaZrope $
+gZYdabZZXroses
 gXbaYaaaYroses $
-kWZYWYYZgrot
-iXaaZaZaXrot $
-hXaaZaaaYrot mat
-dhXXjWZZUroun*
-dgXXiXZYUround
-dgZZWZaaXround $
-XXaahabbYrounded @repairs and services
-XWaahZbbYrounded up
-hWZZXZZZerout*
-gWYZXZaaeroute
-fWYZYYZagrow
+kWZYWZYYgrot
+iXbaYaZaXrot $
+gXaaZaaaYrot mat
+dhXXjXZZTroun*
+dhYYiWYZUround
+cgZZWZaaXround $
+YWaahabbYrounded @repairs and services
+YWaahabbYrounded up
+hWZZXZaaerout*
+gWZZXZaaeroute
+fWYZYYaagrow
 XlYfXYZZWroya*
-gWaaZaaaYroyal canin
-UlYfXYZZXroyalties
-WlaZYZaZYroyalties $
-gXZZeZYZYrrsp
-gbdcTbXXarua
-XYheZZZaXrua .
-kTXaXdaZarua xe
-fWYYXeYZerubb*
-XfaaZZaaYrug
+fWaaZaaaYroyal canin
+UmZfXYZZXroyalties
+WlaZYZaaYroyalties $
+fXaZfZYZYrrsp
+XYheZZZaYrua .
+fRXZdgaZarua xe
+gWYYXeYZdrubb*
+ZYYZYfZZfrubbish
+XgaaZZaaYrug
 VaYYYjYYgrui
-egYXYXYYdrun
-mWaaWZaaWrun $
-bhYYVXZZgrung
-cgXfXbYZWrunn*
+lXaaXZaaWrun $
+bhXYWXZZgrung
+cfXfWbYZWrunn*
 ahZZYZaaYrunner
-fXYfZbZaWrunning
-XaYZYbaahruns
+fYYfZbZaWrunning
+YZYZYaaahruns
 YYYaZZbbhruns out
-gbZZYcZaWruoc
-haWWkYWYaruoi
+gbaaXcZaWruoc
+haWWkXWYaruoi
+fbZaeYZYVruoi $
 XdZYYZaahruon*
-XdZZYZaahruong
-chZYWXZYeruot
-gcZZdYZZWruou
-hWZZZaabYruou ngo
-XfZeYZaaZrush
-dhaWTcXeXrut
-gaZaZYaaYrut @insurance taxes and fees
-WiaaZaaaYrut @savings and investments
-iVeYYYaaZrut tien
-VjZaZZaaYrut ve
-gZaaYZaaXrán
-ZZYYZaZbhrét
-XbZZZfYYdrùi
-hVbYbZdYZrăng
-icYZVYZaarơi
-XYZaiaZZarưỡi
-gYZZYZZZdrớt
-afZaYaaaWrừng
-gcXZWbZZbrửa
-adeVVebWes
-kYZYaXYZasa
-gXaaaZaaYsa @groceries
+XcZZYZaahruong
+chZZWXZYeruot
+gcaZcYZaWruou
+hWaZZaabYruou ngo
+XfYeYZaaYrush
+dhbXTcXdZrut
+gaaaZYaaYrut @insurance taxes and fees
+ViaaYaaaYrut @savings and investments
+iVeYZYaaZrut tien
+WjZaYZaaYrut ve
+aXZaYaabfrye
+gZaaYZaaYrán
+ZZYYZaZahrét
+XaZZZgYZerùi
+gXbXaZdXbrăng
+jcYZVZZaZrơi
+WXaZiaZaarưỡi
+hYZZYZZZdrớt
+aceUVebXds
+kZZYbYYZZsa
+gXaaaZaaXsa @groceries
 fXaacYaaYsa ot
-hbdZXXYYbsac
+gcXZdaXZWsac
 iVaaYaaaXsac #
-kXZZZZbaWsac $
-eUfZZYZZesac dien
-cZiYXdaVYsach
-YaiYYZYbZsach chi
-fXdaZZZaYsach giao
+jXaZYZbaXsac $
+bZhXWdaVbsach
+fbVYWcYZgsach $
+YaiYYZYbYsach chi
+WhZaYYZadsach cu
+WVaaZZZblsach cua
+ZZaZbdfYWsach la
 fYZaZaaaYsach luyen
-WWeXZaYbjsach thang
-ZcfXYZabYsach thu
+WXfXZaYahsach thang
 gXabaaZbXsach tieng
-hYYZXYYZfsafe
-hcaaXZaZXsafe*
-gcaaYZaZWsafety
-XZaWnbhTUsai
-XgfZXZZaXsai gon
-YZaZhZaZYsai muc
-WXZameYWXsai roi
-ZZaZkYXaZsai so
-abZZXagaYsai thi
-UgWWfXWehsaid
-XXZajYZZdsaid $
-afaaYYZaasaid @correcting
-YibbXZZaXsaid keep
-bgaWcbaXXsala*
-lWaaXZaaXsalad
-jXaaYZaaYsalad $
-dXgZZYaaYsalaries
-ZhXWddaXXsalary
-dgXYchYZSsalary $
-XdXadXhYXsalary .
-YhYZZZbbYsalary came
-YfZaZaabZsalary credited
-XlYYbZYZYsalary is
-YgZZYZbbYsalary march
-YhZZZZZbYsalary of
-YfaaYaaaZsalary received
-XXbbjaaaVsalary to
-WlXYcZaaXsalary was
-aWXaWZbcjsalary will
-gXXXadZXdsale
-kTaaWZbbbsale #
-gVaadZaaXsale con
-UjhcXYYZVsale*
+hYYZYYYZfsafe
+gcaaYZaZXsafe*
+hcaaYZaZXsafety
+XaaWmbiTUsai
+YgfZXZZaXsai gon
+ZZaZhZaZXsai muc
+WXaamfZWWsai roi
+ZZaZjYXaZsai so
+abZZXafaYsai thi
+UgWWfXWegsaid
+XWZajYZZdsaid $
+ZgaaYYZbZsaid @correcting
+YibbXZZaYsaid keep
+bhaWccaXVsala*
+lWaaYZaaXsalad
+jXaaXZaaYsalad $
+dXfZZYaaYsalaries
+ZhXXedaXXsalary
+dgWYcgYZTsalary $
+XdXadXgYXsalary .
+YgZZZaabYsalary came
+YgZaYZabZsalary credited
+XlYYcZYZYsalary is
+YgZZYZbbZsalary march
+YfZaZaabYsalary of
+XgaaYaabZsalary received
+XXbbjaaaWsalary to
+WkXYcZabXsalary was
+aXYZXZbbisalary will
+hXXXadZYdsale
+iWZZVXaaesale #
+gVaadZbaVsale con
+UjhcXYZaWsale*
 YgZZZaaaZsalery
 YgZZZaaaZsalery came
-UiicXYYaWsales
+UihcXYYZWsales
 XiZaZaZaYsales $
 aZgXZaaaZsales since
-XiYZZabbYsales today
-gXZaYdaaYsali*
+XiYZZabbXsales today
+gXZaYcaaYsali*
 gXZaYdaaYsalik
-WjaaYZaaYsall*
-XjaZYZaaYsallary
-XjaaYZaZYsallary $
-XnZZYZZZXsalr*
-WnZZYZZZXsalry
+XiaaZZaaYsall*
+XiaaYZaZYsallary
+XiaaYZaaYsallary $
+fXcaZZabYsalo*
+WnZZYZZZXsalr*
+XnZZYZZZXsalry
 WnZZYZZZXsalry $
 eXYfYZaaYsalt
-gXaaZZaaZsalt $
-XfeaaUVZgsam
-bWYZYabaisam $
-fXZabZaaYsam @asking
-VjccYYZbXsam @giving money
-YgZaZZbbYsam gave
-XdVXaffXbsame
-adfZWfYYWsams
-YfaaYcaZXsams*
-YgaaYdaZXsamsung
-hbYYgWZWYsan
-gXZafZaaVsan #
-mbabUYaZVsan $
-iaaaXZaaXsan .
-ahabWZaaWsan bay
-hWaZXabbYsan bong
-XgaaYabbZsan luong
-iXabWZbaYsan mua
-XhaaYaaaZsan ve
-iUYYddYZasand*
-fXYYadZZbsandwich
-cWZaVfaadsandwich $
-hcaaYYabVsandwich .
+fXaaZZaaYsalt $
+YeeabUVYgsam
+aZYYXZaajsam $
+fYYZbZaaasam @asking
+UicdYYYabsam @giving money
+ZZYYaYachsam @wishing and planning
+XYaaZaaagsam at
+XcWXaffXbsame
+adfYWfYYXsams
+YgaaYcaZXsams*
+ZgaaYcaZXsamsung
+eaXXgaZWbsan
+iXZaeZabUsan #
+fZYYdfYYVsan $
+chabWYabWsan bay
+hXaZXZbbYsan bong
+XfaaYabbYsan luong
+fXZbcZaZYsan nha
+XhZaYZaaYsan ve
+jUYYccYZbsand*
+gVZYZdZZcsandwich
+dWZZWfaabsandwich $
+iaZZYYabYsandwich .
 hXaaYZbbYsandwiches
-gXaaZZaaYsandwiches $
-ZbZUjZYXdsang
-eVYZbXbbdsang #
-aaWXldYZWsang $
+gYaaZaabYsandwiches $
+acZUjZXXcsang
+abWXmdYZVsang $
 WiZaYabbXsang ban
 XgaZZabbYsang ca
-XZZZhYbbZsang chi
-bXZaYZaagsang cho
-cYYfYaaaZsang day
-YZaZXZcZgsang do
-WgaaYaYbbsang duoc
-VkgZYZZaUsang gio
-aXXYjcaaXsang hom
-YYaZhZZbZsang huong
-aXaaZZZbfsang mat
-XZZZlZZaYsang muc
-XXZYWbablsang nam
-XXYahZbbXsang ngay
-YaZZZZaagsang roi
-YcYYhYYZcsang thu
-XYZZXZYansang tieng
-XXaZgbaaZsang tiet
-gbWhdWZZUsanh
-iXaaYaabXsanh $
-VTabaWpUfsao
-UXdcUbjVgsao .
-aaZaXZkYXsao cho
-ZZYYYZjaYsao con
-ZZYXhZiYWsao de
-ZZYafZgXXsao ghi
-aacXZYZYfsao hong
-YXggZaXaXsao ke
-aZYXZZfYfsao no
+bXZZhYabYsang chi
+cXZaYZaagsang cho
+cYYgYaabYsang day
+YZaZXZcZhsang do
+XgaaYaabWsang duoc
+VkgZXZZaUsang gio
+WZXZjdaaXsang hom
+XYaZhaZbZsang huong
+XYZZlZaaYsang muc
+XXYYWbacksang nam
+YYYahabbXsang ngay
+YaZaZZaafsang roi
+YdYYhYYZbsang thu
+XXZaYZXansang tieng
+XYaZgaaaZsang tiet
+gbWheXZZTsanh
+hXaaYaabXsanh $
+TSbcZWqUhsao
+ddZZdZZaVsao $
+UWdcUbjVgsao .
+aaYaXakYXsao cho
+aaXZYZjaYsao con
+ZZZWhZiZWsao de
+ZZYaeZgXXsao ghi
+aacYZZZYfsao hong
+YWhgZaXaWsao ke
+aZYXZZfYesao no
 ZYYgZYYadsao roi
-aaYZZagZZsao t
-ZaXXZanaXsao vay
-WUXcUXZfqsap
-YTaYZaZansap duoc
-VUaaXaaaosap nhan
-UYaaXZbbksap phai
-agbXbXVbcsat
-VgdYYaaaZsat for
-ZgaaZbZbXsat vun
-cecWdbUWbsatu*
-cfbXcbVWbsaturday
-ahXZXYaacsaturday $
-gXaaWabbZsaturday was
-YYTbXaVgmsau
-agZWXdZZbsau #
-oXaXVYaYasau $
-UnaZWfaZUsau @giving money
-WjaaaZbaWsau @loans and debts
-XibaZZbZWsau cho
-YfaaZZabYsau chuyen
-XYaYZYaiesau di
-UVZYaYccmsau dong
-acYheXYZUsau khi
-XVaYWacblsau luong
-SVXZZZccosau mua
-XXaYWbbbisau tien
-UfZZZZbaesau tra
-WibaZZbaWsau vua
-gXaaZZaaZsauc*
-gXaaZZaaZsauce
+aaYZZagZYsao t
+ZaWXZanaXsao vay
+UUXcVWZfssap
+SWaaYYbbosap dong
+YUaZZZZZnsap duoc
+VUaaXaaansap nhan
+UYaaWZbbksap phai
+afbWbYVcbsat
+VheYYaZaZsat for
+YhaaZbZbXsat vun
+cecXeaVWasatu*
+cfbXcbVWasaturday
+cjYZXYbbWsaturday $
+gYaaWabbYsaturday was
+XXTbXaVimsau
+naaYVYaYXsau $
+dUWVadXjdsau .
+UnaZXfaYUsau @giving money
+aXafYaaaasau bao
+WibaZZbZXsau cho
+XYZYZYaiesau di
+TVZYZYccpsau dong
+WjaaZZbaXsau dua
+WXbaZaaZisau hoi
+bcYhdXYZUsau khi
+YVaYWbbblsau luong
+UVWZYZccosau mua
+XYaZYbbbgsau phai
+aWaYWabbhsau tien
+UgZZZZbacsau tra
+gXaaZZaaYsauc*
+hXaaZZaaYsauce
 fYaaZaaaZsauce $
-gYaaYZaaYsaun*
-fYaaYZaaYsauna
-gYaaYZaaYsauna $
+fYaaYZaaYsaun*
+fYaaZZaaYsauna
+gYaaYZbaYsauna $
 hXaaYZaaYsaus*
-gXaaZaaaYsausage
-dVXgVWalXsave
-hXZZZabZasave $
-XYdcYYYiXsave .
+gXaaZZaaYsausage
+aTXgVVZlcsave
+dWZZYaaZhsave $
+YYdbYYYiXsave .
 ZaaaZZZhYsave it
-ZaaaYYahYsave that
-jTVfWYbdasave*
-hUWeXYadasaved
-kVaZYabbWsaved $
-hXZZZZaaasaver
-bbUeYWbZgsavi*
-XUYeXZYdksaving
+ZaaaZYZhXsave that
+jTVeXXaeasave*
+hUWfXYadasaved
+kVaZZabbWsaved $
+gXZaZZaaasaver
+caUdYXaZhsavi*
+XUYeXZYdjsaving
 VVaaZabbjsaving up
-dgaYYaaaVsavings $
-hWZddZYYYsavings .
-VWYZXYaarsaw
-YYaaZYaagsaw a
-bUUThafecsay
-gWZaXaZacsay #
-bVYZlXfZVsay $
-ZaYYYZfacsay .
-aaZZZafZYsay it
-VbWWhZXWmsays
-YYYYfYaZhsays #
-WbZahXZYcsays $
-YYZZcZZbgsays the
-lWaaYYaZYscal*
-iXaaYZaaYscale
-gaZZYZaaYsche*
-hXaZYZaaZscheme $
-WkaaXaaaYscholarship
-WkaaYaaaYscholarship $
+fcVdZXbWdsavings
+egaYYaaaUsavings $
+fVYccZXXesavings .
+YXaYabaagsavings are
+UVYZXYaassaw
+WYaaZZbahsaw a
+XYZaZZaahsaw the
+ZTTUhageesay
+gWZZaZZacsay #
+XTXYlWfYfsay $
+aaZZZagZYsay it
+UaVXgaXXosays
+ZYYYgYZZfsays #
+UYYZhXZYjsays $
+ZYZZbZZbgsays the
+lXaaYYaaXscal*
+iXaaYZaaXscale
+fbZZYZaaYsche*
+hXaaZaaaZscheme $
+WjaZYaaZYscholarship
+WjaaYaaZZscholarship $
 gVaaZabbYschool club
-hVZZdZaaYschool fees
+fXaaZabbYschool dinners
+gVaZdZaaYschool fees
 jWaaYZaaYscooter $
-XbZZXZaajscor*
-WdZZXZaahscore
-YYZZaaaahscored
-YYZZZaaaiscored #
+VbYYWZaamscor*
+WcYYWaaakscore
+XYYZXaaajscore #
+XXZZZZaajscored
+XXZZaaaakscored #
 hZZZYZaaYscou*
-ajVaXhXbTscra*
-WgYYXiZcWscrap
-ZYZZZfZdYscrap that
+ajWbWhXcTscra*
+VgYZXiZcWscrap
+aYZZYgacYscrap that
 ZWZaZibZZscrap the
-cfaaXXaYZscratch card
-XYbbXhaYascratch the
-WiZZZabaYscratchcard
-gXYdZZZZYscratchcards
-cbZdcVcWcscre*
-afXYVXeZescreen
-cVZdfaZaWscreens
-hbaZYZaaXscri*
-hWYZYgaZXscru*
-eXZZYgbZYscrub
+cgaaYXaYZscratch card
+XYabYhaZascratch the
+XiZZaabZXscratchcard
+gXYeZZZaYscratchcards
+dbZccUbWbscre*
+agXYWXeZescreen
+dVZdfaZaWscreens
+fXaaZaaaYscreenwash
+gaaaYZaaYscri*
+hWYZXgaZXscru*
+eXYZYgaZYscrub
 gWaaZZbbYscrubs
-dYZZZZfaYsd
-SbYdWYYaose
-UXaaZZbbjse mua
-aYZZZZZafsea
-XZjXYZfZYsear*
-XYjXZYeZYsearch
-eUfdcWWYcseason
-WYhdXZZaaseason .
-fYYZeZZbYseason pass
-gUYZafZYcseat
-hYaaYZaaYseat #
-bXaaXaaafseat $
-gVaaYbbbZseats for
+SaYcUYYasse
+VWaaUaacose len
+VXaaZZbbise mua
+XZjYZYeZYsear*
+XZjXYYfZXsearch
+eYedbVWXdseas*
+dUfdcWWYeseason
+dYXXXYbahseason #
+XZheYZZaYseason .
+fYYYeZZbXseason pass
+fTYYbeYYdseat
+hYabYZaaXseat #
+YZaaXaaagseat is
+hUaaYbbbZseats for
 ZcaZYaZfZsec
-eaUaebWbaseco*
-dbUZedWbZsecond
+eaUaecWbbseco*
+cbUaecWbZsecond
 XYaZXZbbhsecond floor
-jVaaXZaaasecond hand
-iWaaYabaXsecondhand
-XcZYYZaagseconds
-fbZZYZbbYsecu*
-faZZYZbbYsecurity
-ZWmUVbgUcsee
-YZeaZafZVsee @asking
-YYYZZZeZgsee @feelings and greetings
-cYfVXcdXbsee @times and dates
-ZZkZZZZZXsee all
-YZcXZZhbYsee last
-ZZhXZZdZXsee my
-aaXZZafbYsee only
-aagYaZaaXsee what
-ZZYaZZZZisee you
-gWaZZdZZYseed*
-YYaaZgaZYsees
-fXZaYZaacself
-XggYYZbaWsell
-aYZZYgaZcseller
-ViZZYYaaeselling
-YgZaZZbbXselling the
-kYZZdYZZXsen
-aWZZZaabgsend
-YaYZaagaYsend a
-XccYYZXZisend me
-aZZYaZYagsend my
-gaYZYZYYesend*
+kVaaXZaaasecond hand
+iWaaYabbXsecondhand
+XcZYYZaahseconds
+gaZZYZbbYsecu*
+gaZZYZbbYsecurity
+aWlUVahUdsee
+ZZfZZafZWsee @asking
+YYYZZZdZgsee @feelings and greetings
+bXfVXddYbsee @times and dates
+ZZkYZZZZYsee all
+YacXZZhbYsee last
+ZZhXZYdZYsee my
+ZZgYZZbaYsee what
+YYXaZZZalsee you
+gWaZZdZaYseed*
+TWaaYYbboseem*
+TWaaYYabnseems
+VXaaZZbbjseems a
+VXaaZZablseems fair
+YZaaZgaZZsees
+XgfZYZbaWsell
+VdXcWeZZfsell*
+aZZZYfaZbseller
+UfZZXYaahselling
+YXaaaZaafselling some
+kYZadYZZVsen
+YaZZaagaYsend a
+XccYYYYZhsend me
+aZZZaZYagsend my
+gaYZYZZYdsend*
 iWaabZaaXsens*
-bmYYXcWXZsent
-bmXZbXaaUsent $
-jWZZZaabYsent .
-gXaaZZbbXsent anna
-WfaaYZbbZsent her
-VkabZYaaYsent his
-SqZaZZabUsent me
+bmYYXcXXYsent
+bmYZbXaaSsent $
+jWYZZaabYsent .
+fXaaZabbYsent anna
+XfaaZZaaZsent her
+VjaaZYaaYsent his
+SqZaZZabTsent me
 hWaaZaabYsent mum
-hWaaaZbaXsent my
+iWaaaZbbWsent my
 ZiYaWYaabsent the
-aWeZYYYagsent to
-pZaaZTYYZseo
-pYaaZTYYYseo $
-dfWaTcYYgsep
-lTZXXXaZhsep $
-ToZZZZbbVsep cho
-WhZZZabbYsep chuyen
-WjZaZabaXsep dua
-VnaZZZbbTsep thuong
-ThYZZYbbesep tra
-kVaaaZabVsep vay
-YcZYZZhaYsepa*
-aZYYZZhaYseparate
-aWfbdcYZWsept .
-fdfVcVXYZserv*
-gdXYdWZYbservice
-fdYZbYaaVservice $
-gXaaYZaaZservo
+aWdaYYYagsent to
+pYaaZUYZYseo
+pYaaZTYZYseo $
+dfWYTcYYhsep
+jVYYXYaZgsep $
+UpZaZZabTsep cho
+VnaaYabbTsep thuong
+UeZZYXbbhsep tra
+ZcYYZZiaYsepa*
+bZYYZZhbYseparate
+ZWgcdbYZWsept .
+fdfWcVXYZserv*
+fdXYdWZZbservice
+fdYZbYZaWservice $
+fXaaYZaaZservo
 YhZZccZZWsess*
-cYTahVbXiset
-cfYYVYYYhset $
+dYTaiUbWgset
+cgYYVYYZgset $
+faZaXaabYset .
 WiaaYabbXset @times and dates
-WWaZXZeakset a
+WWaZXZeajset a
 XZaaiZaaXset it
-mTYfXZaaXset me
-gYaaYaabXset of
-XYYYjZZbbset the
-gZZZYaaaYsets $
+lTYfXZZZYset me
+gXbaYaabXset of
+XYYZjZZbbset the
+gZZaYaaaYsets $
 alXYbYdYVsett*
 amZZWZaaWsettled
 XiaaYaaaXsettled $
 WgaaYabbZsettled for
-dgZZXZaZZsh
+fdZZXZaaXsg
+dgZZXZaaZsh
 hWZaYZaabsh $
-fXZZYZZZfshak*
-gZZZaaYYbsham*
-ffUacWcXZshar*
-dfaZXaaaWshare $
-fbZfVZZbWshare of
+gaZZXYaZcshad*
+fXZaYZaacshades
+eXZZYZaZfshak*
+hXXbbYYZcsham*
+hXYbbYZaashampoo
+hYaaYZabXshampoo $
+ffUbdVcXYshar*
+dgaZXaaaWshare $
 gWaZZbabYshare phong
-cbYYgZYYbshares
-fXaaYaaaZshares of
-gYaaZZaaZshaw*
-fYaaZZaaZshawarma
-VeYVdfVcdshe
-UjeYacZZUshe @giving money
-XhZZZZbbYshe @loans and debts
-WfeYZdaaXshe @wages and income
-WgYaZeaaYshe paid
-XgaaZZbaYshe sent
-WbYYbbaZgshed
-gXaaYaaaXsheet
-fYaaZaaaYsheet music
+ccYYgZXYbshares
+fXabYaaaZshares of
+fcaZXZaaXsharpened
+fYaaZZaaYshaw*
+fYaaZZaaYshawarma
+WeZUdfVccshe
+UjeXcdZZUshe @giving money
+YhZZZZbbYshe @loans and debts
+VfeYZdaaWshe @wages and income
+XfZacaaaYshe gave
+WgZaZdaaYshe paid
+XgabYZbaYshe sent
+ZZaaYcafXshe wants
+WbYXcbaZgshed
+gXaaZaaaXsheet
+fYaaYaaaYsheet music
 hXaaYaaaYsheets $
 fWZZdZZaYshelter
-bcYYXYYfbshes
+cdYYXYYfashes
 YfYbbWXZeshif*
-ZgUadXYZeshift
-ZjaaXZbbWshift $
-aYZYZaabfshifts till
-haYXcfYXWship
-gXYYefYZUship $
-haYYXYZZdship*
-gXZZYZZadshipping
-eeYYcbZZVshir*
-fWaaZaaaYshirt for
-hXaaZZbZYshoe
-gaYXbeXXashoe*
-faYXceXXZshoes
-gYYZYeZZashoes $
-WhYbYdaaZshoes i
-gXaaZZbbYshoes were
-bcXbfcYZVshoo*
+ZgVadXYadshift
+YjaaXZbbXshift $
+gaYXebZXZship
+haYZWYZZdship*
+gXZZYZZacshipping
+edYZdbZZVshir*
+fXaaZaaaYshirt for
+gcaaWZaaXshirts $
+bWZZYYZZkshoe
+VYZZYZaalshoe size
+gaZXbcXXcshoe*
+gaZXacXXcshoes
+jZYZTcaZashoes $
+WhXbYdbaZshoes i
+fXaaaZbbYshoes were
 gYaZXabbZshooter for
-gfZYZWabXshop $
-XYbfUacYfshop .
+egYYaWabWshop $
+XZbfUacYeshop .
 hVZaZaabZshop for
-UiZaXcaaZshop hoan
-XfaaZabbYshop on
-gWaaZZabZshop rent
-cbgcYZVWashop*
-eegXWdYYVshopee
-gbXZYdaZYshopee $
-UkYaYaaaZshopee hoan
-WcfYgYZZWshopping .
-eXZZXhZZXshot
-YYZaahaaYshot of
-TWXVoebXcshou*
-STYWqadYeshould
-VWZarYabUshould be
-eWZaXYZbgshould get
-ZaZahZZZWshould have
-XaWYUYgZnshould i
-YYZaiZZaYshould read
-XYaalYZaXshould say
-ZZZbXhabYshouldnt
-ZZZbXhabYshouldnt be
-ZgZZYcZaXshov*
-YcmaYacYQshow
-hceYUYacWshow $
-ZahXbZYbYshow .
-ZYfbZaZbZshow all
-gWZaZZabZshow but
-VkWYZbacZshow dam
-YZfYaaabZshow everything
-WWheYYfbVshow me
-ZZkXZYZaZshow the
-YafYaaZbZshow us
-ZYhWbaZbZshow what
-XgaaZaaaYsick pay
-ZhXhVXYYbside
-XXYeZaaafside .
-VkYgYZZaWside @work done for others
-WjZZZaaaYside gig
-YgaZZabaXside job
-iUaXgcXZYsieu
-iWYYccaZXsieu am
-gUcXgcWYZsieu thi
-ZgZYXZfaXsign in
-aZZYaagaZsignal .
-WgXYeaZZcsigning
+ViZaXcaaZshop hoan
+WfaaZabbYshop on
+gWaaZZabashop rent
+dafcYaWWZshop*
+dehXWcYYVshopee
+gbXZYdaZXshopee $
+UjYaYaaaZshopee hoan
+hUdeYYZZWshops
+iUZZZZbbYshops $
+YZXXfYZZhshor*
+TcYYeYZaishort
+WXZYaaabjshort $
+dYZZYhaZXshot
+YYZZahaZYshot of
+TWWVpebXdshou*
+TUYWqZcYdshould
+VWZarYaaVshould be
+eXZaXYZbfshould get
+ZZZaiaZaWshould have
+XaWXSYgaoshould i
+YYZZiZabYshould read
+XZaalYZaWshould say
+YaZbXhZbXshouldnt
+ZaZbXhabXshouldnt be
+ZgZZYcaaXshov*
+YcmbZZcYPshow
+ibeYTYacWshow $
+aahXaZYbYshow .
+YYgaZaZbYshow all
+gWZaZZabashow but
+VkXYZaacZshow dam
+WVieYYfbWshow me
+aYkWZZZaashow the
+YafYaaZaashow us
+ZYhWbaZbYshow what
+faXYagYYZshow*
+XgaaZaaaXsick pay
+aiWhVXYYbside
+XWYeZZZagside .
+VjYfYZZZXside @work done for others
+WjZaZaaaYside gig
+YfaaZaaaYside job
+gTbXgcWYbsieu
+jWYYcbaaWsieu am
+fVbXgcVYcsieu thi
+YgZZXZgaXsign in
+aZZZZafaZsignal .
+WhXYeaYZasigning
 jXaZYZaaYsili*
-kcYZXbZZVsim
+lcYZXbZaUsim
 gZZaYaabXsim #
 iVZaZZabZsim du
-VZkjWXWYZsinc*
-UYkjXXWYZsince
-ZZZiaaYaXsince i
-YZiaYZabYsince monday
-ZaWfZaaaZsince october
-YZgZZaaaYsince spring
-YbgcYZZaXsince the
-gcaZXaZaXsing*
-jUZaYWaadsinh $
-eaaaYfZZVsinh .
-hXaaZaZbXsinh cho
-fbaaZaabUsinh gioi
-WXYYZZaZnsinh nam
-caWWaeYYgsinh nhat
-jWaacYaZWsinh to
+UZkjXWWYbsinc*
+UZkjWWWYbsince
+XXdbWaZZisince #
+YYfaaaabYsince christmas
+ZZYiaaYaXsince i
+ZZfZZaabYsince last
+YahaYZaaYsince monday
+YZgaZaaaYsince spring
+YbgcYZZbWsince the
+fbaZXcZaXsing*
+deZUaXWbfsinh
+eUfZgYaaVsinh $
+gcabXZaaWsinh .
+iWaaYaZbXsinh cho
+gbaaZaabTsinh gioi
+VXYXYaaZqsinh nam
+dbVVbcZZgsinh nhat
+kVabcYaaVsinh to
 iXZaZaaaYsink
 jXZZYZaaYsip
-iYZZZaaaYsip $
-gaZabZaaXsis
-bdaaVaWcdsister
-gbZZaZaaWsister $
-WfaaaabaXsister sent
-bhbbZcYYUsitt*
-iVYZbdaaXsitter
-hWaaYZbbZsitter $
-UjcbaYZZWsitting
+iYZZYZaaYsip $
+gaZabZaZXsis
+ceabVaVbcsister
+eeZZaZbaVsister $
+fVaafZaaWsisters
+bhcaZcYYUsitt*
+iWYZbdaZXsitter
+iWaaYZbbYsitter $
+VjdbaYYZWsitting
 XgZaZaaaZsitting $
-agZZXdaaXsiu
-fbYdYZZZXsix
-kbYZXZZXasize
-jZYYZZZZasize #
-gbaaXZaaYsize $
-gWaaZaaaYsize l
+bgYZXdZZXsiu
+kbXYXZYXdsize
+iZYYYZZYesize #
+gcaaYYZZYsize $
+gXaaZaaaYsize l
 gcaaYZaZWsize m
-fWaYddYZYsiêu
-iaYYXdaaXski
-cbZZYYZZfskim*
-fZXXfeYYVskin
-hYZaYZaaYskin $
-fXZZYZaZfskin*
+haYYXdaaXski
+gXaaaZaaYski pass
+faXXgeYYUskin
+hXZaYZaaYskin $
+fXZZYZZZfskin*
 fdXYWWXlXskip
-ZaZaYXZiaskip it
-gXZZaabbZsky
-gXZZaaabYsky sports
-cfXXZXXXislee*
-WdZZYZYZjsleep
-XYZaZaZaisleep .
-WhZZcZaaYsleeve
+YaZaYXZiZskip it
+gXZZaabbYsky
+gXZZaabbYsky sports
+ceXYYXXYjslee*
+VdZZZZYZksleep
+VYaaZaZajsleep .
+WhaZdZaaYsleeve
 hYZZYaaaYsleeves
-YcYYYYaZjslep*
-YbYYXZaZjslept
-WbZZZaaahslept #
-hXaaYaaaYslid*
-geYaXdYXWslim*
-fbZcZYZZYslimming
-faZZdYaZXslip
+ZcYYYYaZislep*
+ZcYYXYaZislept
+WbZZZaaagslept #
+hXaaYaaaXslid*
+geYbXdYXWslim*
+gaZbZYaZYslimming
+gYZZdYaaYslip
 gfZaXZaaWslip*
-chZaXZaaWslipped
-VjaaZaaaWslipped me
-fWaaaaaaZslippers
-YgYZWYYZgslow
-YZZZYZcZhslow*
-gXaaZcZZYslus*
-bfYYXeZYasmall
-gZYYYYZZfsmas*
+chZaYZaaWslipped
+WjaaYaaaXslipped me
+fXaaZZabZslippers
+XgYZXZYZgslow
+YZZZYZbZhslow*
+gWaZZdZZYslus*
+cfYYXdZYZsmall
+fZYYYYZZfsmas*
 YYZZaZZZjsmel*
 YYZZaZZZjsmell
-XZXhZXYYjsml
-bdYXWbYYhsmok*
-gXaaZdaaXsmoke
-YYZZaZaahsmoking
-YYZZaZaaismoking #
+XZXgZXYYjsml
+cdYXWbYYhsmok*
+gXaaYdaaWsmoke
+YYYZaZaahsmoking
+YZYYaZaaismoking #
 hYaaXZaaYsmoothie $
-dXZaZZfZZsms
-fZXaVbZZfsnac*
-fUYaWcZagsnacks
-dgZZXZaaWsnow
-YVadfdZUcso
-dbaafUWXfso #
-daUUmbXYaso $
-VWZYheYXhso .
-gZbZWXaXgso @asking
-XZaZWmaZYso @deleting
-fVcYXecaXso @giving money
-gYbZXaabYso @meals and snacks
-TdXcgbcaWso @receiving money
-iXbaWabbWso a
+faXYZaZZdsnac*
+fVYYZcZaesnacks
+gWZaYdaaXsnacks $
+dXZaYZaafsnacks .
+dgZZXZaaXsnow
+ZVZdfdZUcso
+cZXYhaVWfso #
+fbWVmVYZYso $
+UWZYgfYXiso .
+fZaZYXaXfso @asking
+bVYYfdcXcso @correcting
+WaaZWlaZYso @deleting
+fVcYXecaWso @giving money
+gYbYYaabYso @meals and snacks
+UbXdgabZZso @receiving money
+hYbaXabbWso a
 XYbbiZaaYso change
-WeYYeYgaWso cuoi
-ZZZZZgaaZso delete
-aXZYXZZbjso dien
-XedjWXWYbso du
-VagkXXWaaso far
-XYkZYZZbaso hom
-ibcWTUbZgso i
-aYaafZZbXso its
+WeZYfYfaWso cuoi
+ZZZZYhaZZso delete
+cXaYXZZbiso dien
+XeckWXWYaso du
+VZgkWXWaaso far
+YZkZYZZbXso hom
+iccWVUaZeso i
 WXaZjZabZso make
-hWaaXZbbYso mi
-WXaZXZcZlso nha
-YYaagZZbZso put
-XXZZYfZahso ra
-YZaaYgaaZso remove
-XYeahYaZXso roi
-YZXjaZZbYso sanh
-gXeYYXZfVso sinh
-YXaaYhbbZso take
-YZXdaaYbfso thang
-cWekXYXaWso thu
-UWVckeiXUso tien
-XjZXVbbcYso tiet
-VjaZXYbbYso trung
-ZZciZaVcWso voi
-dYXXcgYYbsoap
-eVZaefaaVsoap $
-UjfYVXZZfsoat
-WjabXaaaXsoat ve
-XfaaZZbbYsoc
-ciZZXZaaXsoci*
-YiaaYZaaYsocial
-gWYYecXZbsocks
-gVZZdYZacsocks $
-gYaaYZbaYsoda $
-bgaaXYbaXsofa $
-dXZZYZabfsofa .
-cfZZbZZaWsoft
-gVZadaZaXsoft play
-kbaaWZZZXsoft*
-jYaaWaaaYsoftware
+hWabYZbbYso mi
+fZaXYZZacso much
+WWbZXZcZlso nha
+XWZZZfYahso ra
+YYaaYgaZZso remove
+XYeahYaaWso roi
+ZZXjZZZbXso sanh
+hXeYXXZfWso sinh
+YYZaZhbbYso take
+YZWeaaXbfso thang
+fbaaaYaaWso thats
+dWfkWYXaWso thu
+UXVckdiXUso tien
+XjZXWbbbYso tiet
+WjaZXYbbZso trung
+ZZdhaaVcVso voi
+haYYYXZZesoap
+hVZaZZaacsoap $
+UifYWXZZesoat
+VjaaXaaaXsoat ve
+XfaaYabbYsoc
+ciZZXYaZYsoci*
+XiaZYZaaYsocial
+fVXZedYYasocks
+gUYZcdZZZsocks $
+gXaaZZbaYsoda $
+agZaWXaadsofa $
+cfYZcYZaWsoft
+gWZadZZaYsoft play
+jcaaWZZZXsoft*
+jYaaWaZaYsoftware
 jYaaWaZaYsoftware update
-bWZZeWZYisoi
-agZZcZZZXsola*
-bfZZcZZZXsolar
-QqbYYWZacsold
-UkaaYaabXsold #
-RrZaWZaaXsold $
-VkaaYZabXsold a
-XgaaZZaaZsold eggs
-ToaaYZbbVsold my
-XfaaZaabXsold old
-XgaaZZaaZsold one
-iZZZYXbbXsold out
-XgaaZZaaZsold some
-ThZZXWabisold the
-dgaZXZaaWsom $
-XiUaUZbddsome
-XgaaaZabYsome @buying
-XgaaaZabYsome @school and books
-XgaaaZabYsome books
-YZZZYZZZjsome music
-YeWUYZiacsome*
-UdYYYYeZhsomeone
-UjabaaabVsomeone bought
-ecXVWWjdZsomething
-aaYZaZgZYsomething .
-cgXZbbXYason
-YhYYdXZZbson $
-YYaZZaabfson is
+cWZYeWYYhsoi
+bfZZcZZZYsola*
+afZZcZZZYsolar
+RqbYYXZaasold
+UlaaYaabXsold #
+SraaXabbUsold $
+XbYeYZYafsold .
+UlaaYZbbWsold a
+XgaaZaaaYsold eggs
+ToaaYZbbUsold my
+XfaaaaaaYsold old
+WhaaYZaaZsold one
+haaZYXbbXsold out
+XhaaZZabXsold some
+ThYZXXabisold the
+fYZZdaZZYsold*
+dfaZXZaaWsom $
+WdZafaaaYsom .
+XhUaUaccesome
+YZZZYZZZisome music
+YfWUXZjbcsome*
+TdYZYYfZhsomeone
+UkabaaabVsomeone bought
+edXWWWidYsomething
+aaYZaZhZYsomething .
+ZiYZdYaaVson $
+XZaZZabbfson is
 iWaaYaaaYson lai
-YXZaZZbbhson turned
-aaVbUVggdsong
+XWZZZabbhson turned
+baVbUVfgcsong
 aaZZaagZXsong thi
-YYZaYYabjsoon
-YYaaYZabhsoon .
-UcXXgcWddsorr*
-UaXXgcXedsorry
-XZbbfabaXsorry a
-YfaaWYaXgsorry for
-XZbbgabZXsorry it
-bVYYgYYZisot
-bXZYXaaajsot #
-ZXaaYZaahsot $
+XYZZYZaalsoon
+YYZZZZaaisoon .
+VaXXgcXddsorr*
+WbXXgcWdcsorry
+ZfZaWYaXhsorry for
+XZbbgabZWsorry it
+cUYXfZYZjsot
+aWYYWaZZnsot #
 hXaaZabbWsot mua
-ZcXXdXcXhsoun*
-XgZZYZaadsoát
-ieXZeWYYVspa
-gXaaeXZZZspa $
-WhaaZZbaZspace @rent and housing
-XgaaYZbaZspace rented
-XZfeZaZaYspai*
-ebYYXZiZVspan*
-dbYZYZiZWspanish
-cgXdWdYYWspar*
-ZhXdXcZZXspare
-hXZaZZaaZspark
-bXXXXXhcfspea*
-YZYYYZiYfspeak
-XYZZiYZYfspel*
-XZZZhYZZdspelling
-fPckYXXYfspen*
-TVcjXYWZmspend
-XXVZYbXcpspend $
-WYXhZZaZfspend more
-YaahaaYaWspend on
-XYXYaabYkspend over
-VXamcbcYTspending
-YZXhaYeZYspending .
-YaXhZaaaZspending this
-kRcfXYYaZspent
-mSWXYZbbdspent $
-jZZYaaaaVspent about
-hZXYaZbbXspent my
-aYeiYZYaVspent on
-XaahaaYaYspent today
-gWaaYZaaYspf
-eXVeZZfXaspli*
-WgYZYZZafsplit #
-hbZaYZaaXspon*
-hXaaZYaaYsponges
+acXXdXcXhsoun*
+WgZZYZaacsoát
+ieYZfWYYUspa
+gXaaeXZaYspa $
+WgaaYZbaZspace @rent and housing
+WgaaYZbaZspace rented
+ebYZXZiZWspan*
+dbYYXZjZWspanish
+ZaZaZafaYspanish .
+cgXdWeYYWspar*
+ZgXdXdZZXspare
+gYZaZZaaZspark
+bXXXWZgdespea*
+YaYYXYiYfspeak
+XYZZhYZYgspel*
+YYZahYZZcspelling
+fPckXXXYespen*
+TVcjXZWZlspend
+XWVYYbXcpspend $
+WYWhZZbZespend more
+ZaZiaaYaVspend on
+XYYYaabZkspend over
+VXalebcXTspending
+YZXhaZeZYspending .
+YaWhZaaaYspending this
+kRbgXYYaZspent
+nSWYZabbbspent $
+jYZYaaaaWspent about
+iZXYaZbbXspent my
+aYehYZYaVspent on
+XaahaaZaYspent today
+hWaaZZaaYspf
+fXaaZaaaYspf #
+eYVeaYfXZspli*
+WgYZYZZagsplit #
+hcZZYZaZXspon*
+iXaaZYaaYsponges
 gXaaZZaaZsponges $
-VgaaZbaaZsponsor
+WfaaZbaaZsponsor
 iVaaZZbbYsponsored
-affYYYZaXspoo*
-YffXYZZaYspoons
-bdZfYZZbWspot
-egYYeYYZWspot*
-kVaaYZZaYspotify $
-XgaaYaaaZspotify royalties
-gYZabZaaYspra*
-fXaacZaaYspray
-gWaaZaaaZsquad
-dfZaYZZaXsquared
+bffXXZZaWspoo*
+YgfYYZZaYspoons
+bdYfYZZaXspot
+egYYeXYZWspot*
+jVaaYZaaYspotify $
+XgaaZaaaZspotify royalties
+gXZZcZaaYspra*
+fYZabZaaYspray
+edXYVYYZisqua*
+dfZaXZaaXsquared
+YYYZZaaaisquats
+YYZZZaaahsquats .
 gXZZYYZZesque*
-gYaaZZaaYsqueegee
-eVcbWXaagst .
-mUZaXZaaYstaf*
-nVZaXZaaYstaff
-kVZaYZaaZstaff @wages and income
-hWZaZZaaZstaff wages
-dfXYVcYYfstag*
-deXYWYZZgstage
-afYZYYZZestai*
-agZZYabbYstall .
-eTcbccYYastam*
-hXaaYZaaYstamp
-dUcbccYZastamps
-dUZZedaZZstamps $
-fZabYaZbYstamps .
-gfYYWaZYYstan*
-cgZZYaaZXstand
-iXaaZZaaYstanding
-YZYZZZZZkstar
-WWZbTadekstar*
-VVaVVddgistart
-YYYYYXddhstart .
-YYZZZcaafstart @times and dates
-dbbgYYYaWstarted
-ZYagZaZaYstarted .
-XWXYYYealstarts
-WXZaaaabhstarts #
-YYZZZaYbistarts @times and dates
-afUjUVWdestat*
+hYaaZZaaYsqueegee
+eVbbXWaagst .
+nUZaXZaaYstaf*
+mUZaYZabYstaff
+jVZaYZaaZstaff @wages and income
+hWaaZaaaZstaff wages
+dfXXVbYZestag*
+deYYWXZZgstage
+bfYZYYZZdstai*
+afYZYabbXstall .
+hWYdVaZadstam*
+hXaaZZaaYstamp
+hVYdVbZadstamps
+jVaaZZbaWstamps $
+heYYXaZYZstan*
+dgZZXbaZXstand
+hXaaZZaaYstanding
+YYYZZZZZkstar
+VWZbSadelstar*
+UWaVVdefhstart
+YYYYYYedgstart .
+YYZZZcaagstart @times and dates
+dabgYZYZWstarted
+ZYbgZaZaYstarted .
+WVXYXYeanstarts
+XXZaaaabhstarts #
+YZZZZaZbhstarts @times and dates
+WXZZYZbakstarts at
+bgUjUVWcdstat*
 ZhaZYZaaYstate
 WhaZZaaaZstate @savings and investments
-WhaZZaaaYstate @wages and income
+VhaZZaaaZstate @wages and income
 WhaZZaaaZstate pension
-ZbYdXYZagstation
-fcXiYZYYVstats
-ZgWiXZZaWstay
-YbXbfXYYestay*
+abYdXYZagstation
+fcYiYYYYWstats
+ZhWiXYZaWstay
+YaXbfXYYestay*
 YdZZgYaaXstayed
-YYZZZaaahstaying
-YYZZZaaahstaying in
-gcdZWdYYVstea*
-hWZZYdaaYsteak
-fWZaaZaaZsteam sale
-gXaaYZbaYstee*
+YYZZZaaaistaying
+YYZZZaaajstaying in
+gbeaWdYXVstea*
+iWZZYdaaYsteak
+gXaaYZaaYstee*
 gXaaYZaaYsteel
-aXZYZaabhstep*
-cXYYZaaafsteps
-jXaaYZaaXster*
-iXaaYZaaYstet*
-iXaaZZaaYstethoscope
-dgYYdYZaVstev*
-lUZZeYaaWstic*
-gXaaZZaaZsticker
+YWYZYaaakstep*
+ZWZZYaaajsteps
+WXZaZaaaisteps today
+jXaaYZaaYster*
+hXaaYZaaXstet*
+iYaaYZaaXstethoscope
+dfYZeYZZVstev*
+kUZZdYaaWstic*
+hXaaYZabYsticker
 hXaaYZaaYstickers
-fYaaYZaaZstickers $
-hXaaYZaaYsticks
-VWXbUVcgnstil*
-VWYbUVbgnstill
-WYZYZaaalstill @loans and debts
-WYZZZZaegstill @wishing and planning
-ZaaaYZaZgstill awake
-YYZZZaaZhstill has
-XXaaZYaahstill hasnt
-WYaaaaaafstill need
-XXaYZaaajstill owe
+gYaaYZaaYstickers $
+hXaaYZaaZsticks
+VVYbVVchnstil*
+WWYbUVbgnstill
+bVZaaaZZgstill $
+VYZYZaaalstill @loans and debts
+ZaaaYZZZhstill awake
+YYZZaZaZhstill has
+XYaaZZaahstill hasnt
+XWaYZaaakstill owe
 XaZZZaaahstill owes
-fXaaYZaaasting $
-XlZZYZaaYstip*
-XlZZYZaaYstipend
-XkZaYZaaYstipend $
-XfaaZaaaYstock photos
-fZZZYaZabstocks
-hXaaZaaaYstocks $
-gbZaYZaZYstok*
-haZaYZaZYstokvel
-ZbWVWWWsdstop
-ZXYZbYYoWstop .
+WmZaYZaaYstip*
+WlZaYZaaYstipend
+WkZaYZaaYstipend $
+gXaaZaaaYstocks $
+hbZaYYaZYstok*
+gbZaYYaaYstokvel
+ZbVVWVVtestop
+ZXYYbYYpWstop .
 ZbZaYaZZgstop @buying
 aaaZZZZgYstop @correcting
-ZYZZaZZjXstop @feelings and greetings
+ZYZZZZZjXstop @feelings and greetings
 ZbZaYaZZgstop buying
 ZZZZZZZiYstop stop
-ZZZYYZZdhstop the
-aZaaZZZfYstop wrong
-dWeXXXXgdstop*
-fWaaYZaadstopped
-YafYaaaaZstops
-gdcVWbcWastor*
-gcZZYZaaXstorage
-gdYZaaZZWstore
-gXaaZaaaZstore $
-iWZaZZabYstore .
-WefYYeZZWstorm
-ifYYabYYUstra*
-hXaaYZaaZstrap
-ZgaaYabbXstrawberries
-efceUWXXbstre*
-diYYXZaaXstream
-hZWXahXWcstri*
-ZbYaXjaYYstrike
-YZZaYgaZastrike the
-hXaaZZaaYstring
-jVZZeYaaVstrings
+ZYZYYYZdhstop the
+aaaaZZZfYstop wrong
+dVfXXXXgdstop*
+fVaaYZZadstopped
+fYaaZaaaXstopped for
+YafYaaZaZstops
+eccVWacWestor*
+hdZZYZZZXstorage
+gcZaYZaaYstorage unit
+eaXYaZYZgstore
+gWaaZaaaYstore $
+fUZZYYaaistore .
+ifXYaaYYVstra*
+hXaaYZaaYstrap
+agZZYaaaXstrawberries
+dfceUWXYbstre*
+diYYYZaaXstream
+bgXYYZZZestreet .
+haWXZhXWbstri*
+YcYaXjaYYstrike
+YYaaZhaZZstrike the
+hXaaZZaaXstring
+iWZaeYaaWstrings
 gYaaZZaaYstrings $
-iYaaYZaaYstrips
-hYaaYZaaYstrips $
-hXZZYbaaYstro*
-bcXXZYgYcstuc*
-dbXXaYgYbstuck
-ZZaacZgZXstuck .
-WcZZZaaafstuck in
-ZeYZhbZaTstudent
-XfabYaabZstudent $
-VhaaZaabXstudent finance
-WgbYXYYafstudents
-iXZaWcaaYstudio
+iXaaYZaaYstrips
+gYaaYZaaZstrips $
+iXZZYcaaXstro*
+bcXXZYfYcstuc*
+cbXYaYgYbstuck
+ZZaabZgZYstuck .
+WcZZZaaagstuck in
+adZagbZaTstudent
+XfaaYaaaZstudent $
+VgaaZaaaYstudent finance
+WgbYXYZafstudents
+iWZaWdaaYstudio
 gVaaaaaaYstudio #
-bTiYcacVastuf*
-bTiZcZcWbstuff
+cSiZcZcVastuf*
+cTiZbZcVastuff
 lWXZWfZaXstuff $
-XZgdYZZaXstuff @asking
-YYaYbXgadstuff from
-YafZZaaaZstuff i
-YaZZhaZaYstuff to
-gXZaaZabYstun*
+XZgdYZZaYstuff @asking
+YYaYaYfadstuff from
+XZgZZaabZstuff i
+YaZahaZZYstuff to
+gXaaaZabYstun*
 gXZaaZabYstung
-gXZaaZabYstung $
-bdhTaZdWZsu
-ehZZXZabWsu $
-dWgZYYXZesu .
-WeYcXYZbgsu @health and units
-WgYZXZZbfsu kien
+gXaaaZabYstung $
+cehTZadWXsu
+ehZaXYabVsu $
+VeXcXYZbhsu @health and units
+XfYZXZZbfsu kien
 WgdYZaaaXsu thang
-cWXanXdWWsua
-dVZfgYYZXsua #
-jZXYjbXXTsua $
-UacYdWfXhsua .
-dbWWgXfYXsua @times and dates
-RVbbpYbbXsua an
-pXcaSaYaWsua anh
-ZfaZZYaaZsua ao
-UfZeeYZaXsua bo
-lVbaVXZacsua bot
-TWbaoXbbXsua ca
-gWZacYeZXsua cai
-daZZfZZbVsua cho
-dWZhWZabYsua chua
-UWablZbbXsua con
-iXaaWZaaZsua dau
-VWaZlfZYWsua di
-cgaaWaZaXsua dien
-YYZagaaaasua ghi
-jWbbWaabYsua giay
-ZZYaiYbaYsua gium
-UXbbjZbbZsua grab
-XYZaiYbZZsua ho
-TYWbpUgZYsua khoan
-gTaaiYZYYsua lai
+cWXZnacWVsua
+dUZffXZaWsua #
+hXXYhhWXUsua $
+XbcXbVfXgsua .
+ZbXegYZaWsua @giving money
+gaWWfXfZVsua @times and dates
+TXbalZabYsua an
+pXcaSaZZWsua anh
+ZfaaZYaaYsua ao
+UXabkYabYsua banh
+UfZefXZaXsua bo
+hWZaVhYaZsua bot
+SWbapXbbWsua ca
+fWZacYfZWsua cai
+caZZgZabVsua cho
+eXZhVZabXsua chua
+VWabkZbbXsua con
+iXaaWaaaZsua dau
+XWaakdZZWsua di
+dhaaVaZbXsua dien
+YXZagaZaasua ghi
+YZYbiYbaYsua gium
+VXbbjZbbYsua grab
+XYZaiYbaZsua ho
+UXXboUgZXsua khoan
+fTabiYZXYsua lai
 USaarZabWsua luong
-cfaaWZaaYsua mai
-nbXXUYXZdsua may
-XYWYjZhaXsua ngay
-hcfZVYZaWsua ong
-XYZYgYgaYsua so
-XZaagZabYsua ten
-VVZamZbbXsua thanh
-RVbasXbcXsua tien
-UXaajZbbZsua tra
-fbcbTYXYesua xe
-acVaeWXYjsuat
-fdaaVabbWsuat $
-fYfXVWXXisub
-hcZaXZaaWsub $
-jcZZXZaaXsubs
+bgaaXZaaYsua mai
+ncXXUXXZdsua may
+XXXYjYhaXsua ngay
+gceZXYZZXsua ong
+iWbaXaabXsua quan
+YYZYgYgaYsua so
+gYaaXZaaZsua tam
+XZaahZZbYsua ten
+fWhZWYbbYsua thang
+WWZalZbbYsua thanh
+RVaasYacXsua tien
+VXaaiZabZsua tra
+hcdbObXZdsua xe
+abVaeXXZisuat
+feaaVZbbWsuat $
+eYgXVWXYisub
+hdZaXZaaWsub $
+jcZZXZZaXsubs
 hdZZXZaaXsubs $
-gYiYWWXYdsubs*
-mWYZYZaaXsubscription
-kXZaZZaaYsubscription $
-ZZjYbZYaXsubscriptions
-fYaaZaaaYsubw*
-jXaZZaabWsuc
+gXiYXXXYcsubs*
+lWZaZZZaXsubscription
+kWZaYZaaXsubscription $
+ZZjZbZYaXsubscriptions
+jXaZZabbWsuc
 iXaZZaaaWsuc khoe
-hYaZYZaaZsui
+bWZZYaaahsugar #
+hYaZYZaaYsui
 gcZaaYaaWsuit
 iWaaYZaaYsuit $
-XeVkaZYZXsum
-aaXgaZaaZsum of
-aadlVWbVZsumm*
+fXaaZaaaYsuit for
+XeWkaZYZXsum
+ZaXgaZaaZsum of
+ZbdlVWbVZsumm*
 XYWoZZXXcsummary
 YZYlaaYZXsummary .
-fZgXXZZaXsun
-hXZZYeZZYsunb*
-WfcWgbVaasund*
+abefXXXZZsummer
+XXfeZZYabsummer .
+fafXYZZaXsun
+iYYZYeZZYsunb*
+XecWfaVabsund*
 XfcWebUaasunday
-agYZeXaaWsunday $
-bTcWfbXcdsunday .
-acYeVXZZfsung
-hXaaZaaaYsung*
-gXaaZaaaYsunglasses
-aWZZXfZaesunn*
-dYZaXfZaYsunnies
+cUdVfbXccsunday .
+gXaaZaaaYsung*
+hXaaYaaaYsunglasses
+bWZZXfZZfsunn*
 XYaaaaaagsunny
-XYaaZaaagsunny .
-dZYZbYaZfsuns*
-iXZaXZbbXsunscreen $
-jVaZXZbaYsuoi
-gYaaYaaaYsuoi $
-gYaaYZaaYsuon $
-beYYWXZYhsuon*
-ceYYXXZYhsuong
-gXaZZZbbYsuong $
-XYZaZaabgsuong mu
-iafYXZaaVsupe*
-hVfZYZaaXsupermarket
+XYaaaaaagsunny .
+eWYZcYZZfsuns*
+eWYZbYaZgsunscreen
+iYZaYZbbWsunscreen $
+kWaZYZbaYsuoi
+gYaaZaaaYsuoi $
+fYaaYZaaYsuon $
+ceYYXXZYgsuon*
+beYYXYZYgsuong
+gXaZaZbbXsuong $
+XZZaZaabgsuong mu
+jXfYXYZaWsupe*
+jUfZYZaaXsupermarket
+iVZaZZaaZsupermarket $
 fXZaZabbYsupermarket on
-afYYeYZaXsupper
-dVebabYZasupplies
-eVZZddbaXsupplies $
-XYYYYZfbhsure
-agXdXXZZdsurv*
-XgaZZaaaZsurveys
-fYaaZZaZZsurvival
-hXaZXcaaYsushi $
-ZbWacYYZhsuất
-kaZaXZZZXsv
-jZZaYZaaXsv $
-acZZYYZZfswar*
-ZZaaaaYZfswea*
-feYcXaZZWswee*
-gXaaYbbZYsweets
-agZZYZaaYswep*
-bgZZYZaaYswept
-gXbeXZZaXswig*
-gXbeXZZaXswiggy
-iUcXZaZZcswim*
-iVcXZaZZbswimming
-iXaaYZbaXswimming $
-gYaZXabbYswimming was
-ZeXXbXbXgswit*
-ZdXXbXcXgswitch
-YaYagaaaYswitch the
+dUdbcbYZasupplies
+eVZZdZaabsupplies $
+XYYYYZfaisure
+ahYdXXZZcsurv*
+YgaaZaaaZsurveys
+fZaaZZaZZsurvival
+iXaZXZaaasushi $
+aaXacYYZgsuất
+kaZaWZZZXsv
+iaZaYZaaXsv $
+adZZXYZZgswar*
+ZZaaaaYafswea*
+geYdYZZYWswee*
+gXbaYcbZYsweets
+bgZaYZaaYswep*
+agZaYZaaYswept
+gXbeXZZaYswig*
+gXbeXZZZXswiggy
+hTaabbZZbswim*
+gTbabaZZcswimming
+iXZaYZaaZswimming $
+gYaZXabbXswimming was
+ZdXYbXbXgswitch
+YZYahZabYswitch the
 YZaaYaZZhswitch to
-XgaaZaaaYsyndicate @receiving money
-XdafYZaaXsyru*
-XdagYZaaXsyrup
-aWafZabbYsyrup $
-cYfZYabXasách
-ZZZfaaZaZsánh
-gXabYZaaYsên
+XgaaYaaaYsyndicate @receiving money
+YdafXZaaWsyru*
+YdafXZaaXsyrup
+ZXagYabbYsyrup $
+dYfZYaaWbsách
+fXabZaaaYsên
 gXaZaaabYsăn
-gVbYaXYdbsơ
+gVbYaXYdcsơ
 cfZZYaabWsư
-lTYacXYYcsạn
-YVZZXZZeksắp
-hYaaYZabXsắt
-lZabZUZYasẹo
-WZaaZaaafsẽ
-bfcZZZaaWsỉ
-XYXbebZWisố
-bWaaYZaagsốt
-XegUTgdWbsổ
-gXaZYaabZsở
-XXfWZZeadsử
-hZbcXaXXasữa
-XcggZYbUWt
-afZjdUVZWt #
-YehcXWXZYt $
-dWWfZZZbct .
-dVgedXYaVt @giving money
-YZgdYYZbYt @groceries
-aXYfaabbYt @health and units
-aZhYaZZaZt da
+eUXZddYYesạn
+WVZZYZZelsắp
+iYaaYZabXsắt
+kZaaZUZZZsẹo
+WYZaXaabjsẽ
+ebXZWaZZfsếp
+XYXadbaWisố
+cWaZYaaagsốt
+XegUTgcXasổ
+hWaaYZabYsở
+fYaZaaaaXsức
+haacVdWXasữa
+WcggaZbVVt
+afbidVVZVt #
+ZficUWYZZt $
+eVgddWYZVt @giving money
+YZgcYYZbZt @groceries
+aXYfaabbXt @health and units
+aZhXaZZaZt da
 YZgcZYZbYt tieu
-gWYZbdZaYt tra
-VbgcaYYWdta
-jZYfVYaaVta $
-TTjfTaYahta .
-ViabZZbbXta @buying
-VdZabdYZcta @giving money
-WfaaZdaaXta cho
-XgZaZaabYta duoc
-afWZaWZYgtabl*
-XgYYbXYZgtable
-XUabYaabitable for
-gVaaXZaadtablets
-jXaaYZaaWtablets $
-gXabYaaaYtabs
+gWYYcdZZYt tra
+ZZfYaaZbat xem
+WbgbbZZWcta
+jaZeWXZaWta $
+TTkfUaZagta .
+UiaaZZbbYta @buying
+UdZacdZabta @giving money
+WfaaZdaaYta cho
+YfZaZaabYta duoc
+afXZaWaYftabl*
+YgYYcXYZetable
+YUbbYaabitable for
+gVaaXZabdtablets
+jXaaYZaaVtablets $
+dWZaYZZZitabs
+XXZaZaZajtabs open
 ZgZaXYbaZtac $
-VWXdiYjZWtach
-WYYghYYaYtach ra
-ZZZYaagaZtach tien
-efTgRWdVhtai
+VWXdiXjZWtach
+WYYfhYYaYtach ra
+ZZZYZahaZtach tien
+cWfWeYeZWtag
+dfTgQXdVitai
 ieaYXYaaWtai $
-XYYhZgYYatai .
-gVXYWVfXntai @deleting
-VgaaaZaaYtai @rent and housing
-ZZZjXacZWtai chinh
-cgVXTUeWotai khoan
+YXYhZgYYZtai .
+eUWZUWfXotai @deleting
+VgaaaaabYtai @rent and housing
+ZZYjYacZVtai chinh
+beUYSUeXptai khoan
 gbaZZZZbWtai lieu
-mSZZWdZaatai nghe
-TjaYZYaZetai nha
-YdaZYYaaftai xe
-gYabYZbaYtail
-gXaaYaaaYtail*
-RXVcXsaYatake
-XZYeXkZaXtake away
-YVdYUkYbftake it
-YXaaYiaaYtake off
-ZaZaYhaaYtake one
-WWZaXqaZXtake out
-ZZaaYkZYYtake that
-ZWYcWpZZWtake the
-iXcZcYZZYtakeaway
-hWcZXZaabtakeaway $
-dXZZYZabftakes #
-UfcdbdYXWtaki*
-VecebdYXWtakings
-XhZZZabbZtakings $
-YcXYXXjXftalk
-ZZZZaafZatalk to
-bXXYaWdiatalk*
-ZaYYZZegYtalking to
-XaYgYZZaetall*
-ecbZXcUbZtam
-iVabZabaWtam #
-jcYYfVZYWtam $
-YkYZXZbaXtam ung
-hYaaYaaaYtampons
-aabWdaXWhtan
-WgYZcaYactan #
-caXZTWabltan $
-gccZVeZYUtan gia
-XcZYeaWXftang
-aeYYUYaaitang #
-XqaZVXaaXtang $
-SnZYeZbbUtang ca
-iVaaYZbbXtang co
-VdaZeZZZdtang gia
-XYXgYaZbdtang hay
-aTaXdXbbitang len
-hbYZaYZZatank
-eYWZVceVgtao
-gcZZYZaaWtao $
-iXZZYeZZYtaob*
-hWZaYeZZYtaobao
-gdYVbcUXetap
-jVaaYZbbXtap #
-ghZZUYbbWtap $
-dUXYcgYYetap gym
-lWZZXZaaYtape
-iXZZYZaaZtape $
-gYfXZaZaXtarg*
-fYfYZaZaXtarget
-cbYZXXaaftash*
-faZaYaaaZtast*
-gaZaYaaZZtasting
-dbcbRaeUetat
-gdZZXZabWtat $
-XahdXfXZUtat ca
-agaaYZaaZtat nien
-fUWVbeYddtau
-cbXYehZYUtau $
-gYaaZaabXtau cao
-ZiZaXZabXtaug*
-ZhZaYZZbYtaught
-ccWXaeWYftavi
-XYZZZZaZktavi .
-facdcUUXdtax
-hWaaYabbXtax #
-qUZZWZabXtax $
-VkeaXYZZXtax refund
+gZYYUeYYetai nghe
+TjZYZYZaetai nha
+fYaaYZbaYtail
+hXaaYaaaYtail*
+SXVdXtaYZtake
+XYYeXkZaXtake away
+YUdXUlYbetake it
+XYZbYiaaYtake off
+YaZaYhZaYtake one
+XWZaXpaZXtake out
+ZZaaYkaYYtake that
+ZWXcWpZZWtake the
+daZeYWXYgtake*
+fYYaaYZZctakeaway
+iWaZXZaaatakeaway $
+afZdYZZaXtaken
+YVaaZZabitakers
+YWaaZZabhtakers .
+UfceadYXXtaki*
+VecdbcYXXtakings
+XhZZZabaZtakings $
+XcXYXXjXftalk
+YZZZaafZatalk to
+bXXYbXchatalk*
+XXaaYaaaitall
+YYaaYaaagtall .
+fdaYWcUbbtam
+iVabZabaXtam #
+iYXYaeZYZtam $
+WXZZaZYantam hinh
+ZkYZXZbaXtam ung
+gYaaYZaaYtampons
+bbcWcZXXftan
+VhYZbaZbatan #
+bbYZTXabltan $
+gdcZVeZYUtan gia
+WdYYeaXYgtang
+beYYVYaaftang #
+QnZYSWaamtang $
+bVaaXZbbgtang ban
+SmZXeZabVtang ca
+jVaaYZbbXtang co
+YYYfZaZbctang hay
+cTaXeXbagtang len
+gcYZbYZZatank
+fYVZVdeWgtao
+hcZZYZaaVtao $
+hXZZXeZZYtaob*
+hWZZXfZZXtaobao
+gcXVabVXhtap
+jWaaYZbbXtap #
+ghZZVYbbVtap $
+fTYYbeYYgtap gym
+WZYaYaZaktap phim
+kXZaXZaaYtape
+iXZaYZaaZtape $
+fYfXZaYaYtarg*
+fYfXZaZaYtarget
+bbZZXYaaftash*
+faZaYaaaYtast*
+gaZaYaaaYtasting
+dbcbSafUdtat
+hdZZXYZaXtat $
+WageYgXZUtat ca
+afaaYZaaYtat nien
+gUWWbcYddtau
+hYbaZZaaXtau cao
+ahZaYZZbXtaug*
+ZiZaYZZbYtaught
+XXZZZZaZktavi .
+XYbagabbXtavi @correcting
+gacdbUUXctax
+hVaaYaabYtax #
+qTZZWZabWtax $
+VjfaXZZaXtax refund
 hXZaYabaYtaxes $
-gZdYedWXWtaxi
-ieWZeaZZStaxi $
-YfeVZeWWctaxi .
-gXaaYZbbYtaxi home
-ZYaaYfaaZtaxi ra
-bXZafZabYtaxi to
-gXaaZaabYtaxi ve
-iXZaYZbbYtaxi was
-cdWZUdZeatay
-ejYYZYaZVtay $
-cfYaYZaaYtay cho
-aeZaZXXYgtay di
+eXdXgdVWYtaxi
+gdWYeaXVbtaxi $
+ageVZeWXZtaxi .
+hYaaYZbbXtaxi home
+bXZagZabXtaxi to
+gXaaYabbXtaxi ve
+hXZaZZbbXtaxi was
+ddWaVdZeZtay
+ejYYZXaZVtay $
+ZfYZYeZZXtay @giving money
+cfZaYZaaXtay cho
+aeZZZXXYgtay di
 XgZaZZaaYtay tip
-hXZaZZaaYtay trang
-iWaYZZaaYtay voi
-daZSZcacdte
-jTbaZaaaYte #
-debZdWcaTte .
-eWZYXYdZhte @times and dates
-lXYadWZZXtea
-lVaZcYaaWtea $
-afWfWWgYYteac*
-YdZYZZhZYteach
+hXZaZZbaXtay trang
+iWbZZZaaYtay voi
+ebYSZcacdte
+jTbaZZbaYte #
+faZZeYZaWte $
+dfbZdVbaTte .
+eWZYXYeZgte @times and dates
+kTYYcdZZZtea
+jVZaVeaaatea $
+ZfVfYWgYXteac*
+YcZYZZhaYteach
 gWaaZaabZteacher $
-XfXgYZZaYteaching
-hWaaZZbbYteam $
-YZaaZgaZYtek
-daYcWWfVftell
-XYacYYcYhtell me
-gYacaZZZYtell my
-bZZYZagaXtell you
-WeZZXaaaftemp
-ZcYZXZZZitemp*
+VgXgYaZaYteaching
+XgZZZaabZteaching .
+hVaaYZbbYteam $
+YYaaaaaagteam scored
+ZZaaZgaZYtek
+daXcWWfVetell
+WXZcZZdYhtell me
+gYabaZZZYtell my
+baaYZagaXtell you
+ZcYYWZZZktemp*
+XYZZXaaajtemperature
+YYaZZaaagtemperature #
+ZZaaYaaaftemperature is
+YZZZXabagtemperature was
 hXaaZZaaYtemple
-gXcUeaTUlten
-iXaZYaZaYten $
+gWcUeaUUkten
+hYaaYaZbXten $
 YZaagZabYten .
-aZbZaaXagten @asking
-YZYahcaaWten @deleting
-aZXZZZXZlten gi
-YZYahcaaWten khoan
+ZZaZaaXagten @asking
+YZYZhcaaWten @deleting
+ZZXZZZXZmten gi
+YZYahbbaWten khoan
 gYaaZaaaWten mien
-agZXbXZabtenant
-XfZaZabbYtenant in
-TlZbWZbbYtenant paid
-iVZZXYabeteo $
-ZYedeVcXZterm
-dUgedXaYVterm .
+afaXcWZabtenant
+WgZaZabbYtenant in
+TlZbXZbbYtenant paid
+eXZcgYZYYtenn*
+jWZZYZabYteo $
+YYeedVcXZterm
+dUheeXZYUterm .
 agZZXcaaXterr*
-fYYYeYYYctesc*
-hYaaXaaaYtesco $
-eZUbUjXWitest
-nVaaXXbbWtest $
-UaXZZeZZjtest .
-ahafXVUXetet
-ejZXWYbbUtet $
-WgdWbXYYftet .
-ZWYbZabagtet nam
-WcYZYZZYltet nay
-ZZZfaZZZbtet toi
+fYYYeYYYdtesc*
+gYYYeYYYdtesco
+hYaaYaaaYtesco $
+eaUaTjXWgtest
+mVaaYYbbWtest $
+UbXZZeZZitest .
+XZYZZcZZitest*
+XZZZZcZZhtests
+YZZZZcZZgtests .
+bhafYVUXetet
+ejZYWYbbVtet $
+WgdWcXYYdtet .
+ZWYaZabbhtet nam
+WcZYYZZZltet nay
+ZZZfaZZZatet toi
 fYaaYZbbZteta*
-fYaaXZbbZtetanus
-WgaZYZZactexa*
-WgaZYZZadtexas
-aaYYXZZZktext
-jZZZcYZZWtext*
-kVZZbZZaXtextbook
-gYaaYZaaYtextbook $
-aZffdVUXbth
-dXaiWZXZbth #
-ccYZUZbbeth $
-bTeYiYXYdth .
-aZhXZbYbYth ?
-bXiZYaaaYth nay
-fWdXWffYVtha
-gVZZeaaaXthac
-gVYZeaaaXthac si
-ebbhXYYZVthag
-XfbgZYZZWthag nay
-geVcYcXWathai
-faZXWXaZgthai $
-UjZYdYaaYthai san
-ffbZVXYactham
-fWdaZZaaYtham khach
+fYaaYZabZtetanus
+WgZZYZZadtexa*
+WgZZYZZactexas
+aZYYXZYZltext
+jYZZdYZZWtext*
+kWZZcZZaWtextbook
+gYaaYZaaZtextbook $
+aZgecWUXbth
+cXahVZYZcth #
+bcXZUZbbfth $
+aTeZhXYYdth .
+aahXZbZbXth ?
+aXiZYaaaYth nay
+fWdXWgeYVtha
+hVZZdaaaXthac
+gVZZdaaaYthac si
+fbahXYYZWthag
+XecgZYZZXthag nay
+geVcZcXWathai
+gbZXWXaYgthai $
+UkZYdYaaXthai san
+ffcZVWYabtham
 hVaaZaaaYtham quan
-hWXhZZaVathan
-XZdgXYaYdthan $
-afXbcZZbVthan @asking
-iVViYaabWthan @times and dates
-ZaWgaaabYthan last
+hWXhZZZUZthan
+YZdgXYaYdthan $
+iVViYaabXthan @times and dates
+aaVgaaabYthan last
+abXfZaabZthan this
 baegVZYYathang
-bSkjbcXaOthang $
-fQbfSWeaithang .
+ccfeXaXZUthang #
+dTllYXZaNthang $
+eRbfTXdagthang .
 WjZYZZbbXthang bai
-kWZXYYZeathang chau
-ZeXXZZaZgthang chua
-hbbWXYZbbthang co
+kWZXZXZfZthang chau
+ZfXXYZaZgthang chua
+hbbWXYZbathang co
 WhZcZabbWthang con
-afXXYZhaXthang cu
-XZYhYabbYthang cuoi
-WWXieaabYthang dau
-XlYXcaabVthang do
-WeYYhZabXthang hai
+afXXXZhaWthang cu
+XaYhZbbbYthang cuoi
+WWXieaabZthang dau
+WlYXcaabVthang do
+WeYZiZabWthang hai
 WiZYaabbYthang keo
-gXZZYabbYthang lon
-YhZYZabbYthang luong
-cjWUWZbadthang minh
-aaWiaaXaXthang nao
-gdchVaUZVthang nay
-YYYZaaabhthang nhac
+XhZYZabbYthang luong
+chWVVZbbfthang minh
+baWjaaXaXthang nao
+eccgUaUYathang nay
+ZYYYaaabgthang nhac
 eaceYYZaUthang ni
-iUXYcabbYthang phu
+iUXYcabbZthang phu
 YZegYYXZcthang roi
-TTYXVZddtthang sau
-gVeYYcaaXthang tam
-fcYXYeaaWthang teo
-heaYYaaaVthang ti
-XYXhZaaacthang toi
-XXdZaaYbfthang tra
-SdfcecbYSthang truoc
-WhYYXeaeXthang ut
-UZXVrZYZcthanh
-TWZZmYabcthanh #
+TSYXVadctthang sau
+heZYYaaaVthang ti
+XYWhZaaadthang toi
+YXdYbaXbfthang tra
+SefcecbYQthang truoc
+YVaXababithang tuoi
+WhYYXeadXthang ut
+UZXVsZYZbthanh
+SWZamYabcthanh #
 NQabzZccUthanh $
-YYZbgYabYthanh @gifts and occasions
-YYZahZZbZthanh @giving money
-YZaahZaaXthanh @meals and snacks
-ZaZagZaZXthanh @times and dates
-YZZagZZbZthanh chi
-jXZaWZbbYthanh hoa
-YfZYWZabethanh long
-XmaZVZbbWthanh ly
+YZZbgYabZthanh @gifts and occasions
+YYaahZZbZthanh @giving money
+YaaahYaaXthanh @meals and snacks
+ZaZafaaZXthanh @times and dates
+ZZZZgZYaZthanh chi
+kWaaWZbbYthanh hoa
+YfZYWZZbfthanh long
+YnaZVZbbVthanh ly
 YYaahZaZYthanh tien
-jibXQfZaSthanh toan
-cdXWWWXclthank
-eeYXWXXcfthank you
-ecVXWaXffthanks
-ebVXYbXfbthanks .
-ibXYbWYhTthao
-gbZaXZaaXthao $
-jWZdXZZaXthap
+ihcXQfZaRthanh toan
+ddXXVXXblthank
+gfWWSVYggthanks
+geWXUWYgethanks .
+ibWYbWYiTthao
+fcaaXZaaXthao $
+iWZdYZZaXthap
 gXaaZaabYthap huong
-SSZVhkVkcthat
-WZeWiiXYSthat $
-TTVVciXjithat .
-fVcTbZVfethat @asking
-WXZZbeZYgthat @buying
-YZZaaYbZhthat @clothes and shoes
-ZaZaaiZXXthat @deleting
-aXYZggZZXthat @meals and snacks
-XXZZbYaZithat @shops and brands
-YZZZfdaZYthat coffee
-YYfYZXbhXthat i
-XYYefYYhXthat in
-WhaaZaaaYthat nghiep
-XYYYedYkVthat one
-YYabhYbZYthat ra
-XYaaXZbbithat shop
-ZZaahYaZXthat should
-ZZaagZZZYthat to
-fUWWdcWdfthat was
-dZUUadadfthat*
-cZUUadaeethats
-jcaaXYbaUthats $
-YYYZYfdeWthats not
+TSZWhjUkathat
+YZfXjgYVTthat $
+TUVVciXjithat .
+eVcTbZVffthat @asking
+YYZabYbZgthat @clothes and shoes
+ZaZaaiZYXthat @deleting
+XZZZfeaZYthat @drinks
+aYYZfgZZXthat @meals and snacks
+YYZabYaZhthat @shops and brands
+YZZZfeaZXthat coffee
+ZYfYYXchXthat i
+XYXdfYYhXthat in
+WhaaYaaaYthat nghiep
+WXYYdfYkVthat one
+YZabhZbZXthat ra
+XZaaXZbbhthat shop
+ZZaahZaZXthat should
+ZZaahZaZYthat to
+fVVWdcWeethat was
+dZUUadaddthat*
+dZUUadaddthats
+jcaaYYbaUthats $
+YYYZZfdeWthats not
 XgYgVXZZdthau
 XfaZZaaaZthau @giving money
-XVZgYZaaethau con
-baXZgaWYethay
-cVaZcZaadthay #
-UkYZlXZaRthay $
-cXYgXgZZWthay .
-hXaZYabbXthay binh
-gXaaYabaYthay bo
+YVZhYZaaethau con
+caYYfZWZdthay
+eVaZXaaaethay #
+UkYZmXZaRthay $
+bXYfXgaZXthay .
+hWaaYabbXthay binh
+hWaaYabaXthay bo
 iWbbXZbbWthay bong
-iXabXZabWthay cai
-hXaZYaabZthay day
-SUbbmXaYethay doi
-iWabXaabXthay khoa
-iXaaXabaXthay lop
-iXcXVfZYZthay nhot
-bfXcaXZYathay pin
-hXabYaabYthay toc
-iXabYabbWthay tu
-fXeaYZZaXthay xich
-aZcWgeWWcthe #
-XafVdlUXathe $
-WbfbTSecgthe .
-YccbVbfUcthe @asking
-UaddZZWbfthe @baby things
-bbXcddYcTthe @buying
-bcddcaVXYthe @car fuel and parts
-bZbZgfVWYthe @clothes and shoes
-VfWYcdcYbthe @correcting
-YfXXfeXdUthe @cosmetics and hair
-ZdacefXYTthe @drinks
-XgVWdYceZthe @electronics
-gbXYacYZbthe @feelings and greetings
-icYZXcZZXthe @friends and flatmates
-ZceXZceYVthe @giving money
-ZaWagdWdYthe @groceries
-bZdaTdeXathe @health and units
-VgbcXbVbdthe @insurance taxes and fees
-hVZccYZaXthe @loans and debts
-WfZWgfWaYthe @meals and snacks
-gUWdZbcYbthe @refunds and paybacks
-bZZdfZWYZthe @selling and takings
-ecYebaZYUthe @shops and brands
-UfYdgfYXUthe @sports
-VfYXaZdXhthe @subscriptions
-aZZaffVVcthe @transport
-abaZgYaWZthe @travel
-ZReWedZXgthe @wages and income
-gcVVXeXZethe @weather and sport results
-gcaaUYaaathe a
-YZZZhZacYthe amount
-XdXYbXeXhthe app
-ZbbcVXYdethe baby
-ThZZWaYdgthe bank
-YfZZYZabathe bbq
-ZYYcZZXZithe best
-bgZZXaeaUthe bet
-kYYYVZcdXthe bill
-YYZZaaaZhthe cake
-XgZaZZbbZthe candles
-haYXbXYadthe cao
-eacccUYZathe car
-aaYXaahaYthe categories
-gZbbXZaaYthe chain
-WgZcZZaaYthe chair
-bfbbWZaaXthe change
+iWabYZabXthay cai
+gXaZYaabZthay day
+TVbbkYbXethay doi
+iWaaXabaXthay lop
+fdaaWbaaVthay man
+gYbWZaYYethay nhot
+hXabXabbXthay toc
+gXeaYYZaXthay xich
+ZZcYgfVVcthe #
+YagSclVXathe $
+VbfcTTecgthe .
+XdbbWbfUcthe @asking
+UbddaYWbethe @baby things
+bbXcddZcSthe @buying
+bZbZgfVWXthe @clothes and shoes
+YgWXfdXdVthe @cosmetics and hair
+ZdadeeXYSthe @drinks
+XfVXdXdeXthe @electronics
+fcbbYaWYathe @family
+faXYadYYathe @feelings and greetings
+hdYaXcZZXthe @friends and flatmates
+ZceXaceYVthe @giving money
+ZaVagdWeXthe @groceries
+bacZTdeWbthe @health and units
+UfbbYbVbfthe @insurance taxes and fees
+hVZcbZZaYthe @loans and debts
+WfZWggWaVthe @meals and snacks
+gTXdabcYbthe @refunds and paybacks
+eZXcdeYZUthe @repairs and services
+dYYdfZWYZthe @selling and takings
+TfXdgfYYVthe @sports
+VfZWaZdXgthe @subscriptions
+badbddXYUthe @times and dates
+aZYbffVVcthe @transport
+bcZZfXaWathe @travel
+ZSeVedZXgthe @wages and income
+gdVVXeXZethe @weather and sport results
+gcaaUYabZthe a
+YZYZhZacYthe amount
+XcXYcXeXhthe app
+abbcVWYdethe baby
+eUXbaaaZfthe babysitter
+RgYZWaYdjthe bank
+YgZZYZabathe bbq
+ZYZcZZXZithe best
+dgYYXadaVthe bet
+kYYZVZddVthe bill
+eYXZfYaaathe boiler
+ZYZZabZZgthe cake
+XgZaaZbbYthe candles
+haYXZbYZcthe cao
+dacccUYZathe car
+aaYXaahaZthe categories
+gZbbXaaaYthe chain
+WgZcaZaaYthe chair
+bgbbXYaaYthe change
 fXZaZZabathe charity
 bXZZgcZaXthe chemist
-gXaaZbaaXthe cinema
-eUbYabZacthe cleaner
-XhYaYZYZethe co
-ZXYYehZZXthe coffee
-XgYZYdaaZthe company
-XffYXYYabthe council
-ZbZZYbiZXthe currency
-XeXhZYabYthe damage
-YZXXiZfZXthe date
-ZebZbccZSthe dentist
-bbYYbXZZfthe deposit
-jXaaXaabWthe dien
-YdXYZagbYthe difference
-fWXZadZabthe doctor
-ZXdgYZaaYthe duplex
-WYXciiZXUthe end
-XZZadgaZYthe entry
-ZaYXaaXaithe exchange
-fXaaZaabYthe farm
-WdZahYaaXthe flowers
-hVecWbZZXthe food
-agaZYYaZYthe gate
-hVaaYaaaYthe gig
-gWabZZbbYthe girl
-gXaaYZaaZthe girls
-fWaaYZaabthe grandson
-WYbZiabbYthe groceries
-iZZaXZabXthe guy
-fXYdZZaaXthe hall
-gWaaYbaaZthe hospital
-dRYdaaYZithe house
-YYYYfYiZYthe jars
-eXXcXYZagthe job
-eccdXVXZbthe kids
-agZaXZbbXthe lady
-XaaaXacZgthe language
-XUhbegTaXthe last
-ZYgXYhcZWthe list
-agYaXZdaWthe little
-hVZcZZaaZthe loan
-fZaaXaaZZthe locks
-XfaaZaabZthe logo
-gaaZYYabYthe machine
-WXaagZbbZthe meal
-aUfXafYZcthe money
-dfeXZbYaTthe month
-aZVjaaabXthe most
-XXZfXXqYTthe nao
-XgZZYaaacthe neighbours
+gWZaacaaXthe cinema
+XhZaYYZZdthe co
+ZYYYehZZXthe coffee
+YffXXYYabthe council
+aVYZYYbbkthe course
+ZbZZYahZWthe currency
+XeXhZYZbYthe damage
+XZXXjZgZXthe date
+acXYaXZZhthe deposit
+jXbaXZabWthe dien
+ZdXXaafbYthe difference
+fYZaZZbbZthe driver
+ZXdgYYaaYthe duplex
+ZfeXYYYZbthe electric
+XYXciiZYUthe end
+XZZadgaZXthe entry
+ZaXXaaXaithe exchange
+fXaaZaabZthe farm
+gaYYdZYaYthe flight
+WdYaiYaaXthe flowers
+XYZZaaabithe flu
+gVdcWbZZXthe food
+acXXdXZagthe game
+bgaaYYaZXthe gate
+gWbaYabbZthe gig
+gWaaZabbYthe girl
+fYaaYaaaYthe girls
+gWaaYZaabthe grandson
+WZaYiabbYthe groceries
+hZZaYZabXthe guy
+gWaaXbaaYthe hospital
+cRYcabYZhthe house
+YdYYWYeafthe jar
+YZXYfZiZYthe jars
+eXYbXYZagthe job
+fXZZZdaaXthe kitty
+agZaXabbYthe lady
+XaaZXacZgthe language
+XUhbegUaXthe last
+ZYgXYgcZWthe list
+agYaXZdaXthe little
+hVZdZZZaYthe loan
+fZaaXZaZZthe locks
+cbYgYYaaXthe lodger
+WgaaZaabZthe logo
+gaaaZYabXthe machine
+ZfddWYZaYthe market
+XXaagabbYthe meal
+aUfXZeYZdthe money
+cgdXabYZUthe month
+aZWjaaabXthe most
+YXZfYXpYTthe nao
+XgZZYbZabthe neighbours
 gVfaXaaaXthe nho
-XZaZibZZYthe note
-ZZZaYZZYhthe notifications
-YYXfdZYabthe numbers
-eeYacaYaTthe old
-WZecfcXYYthe one
-XgaaYabbYthe open
-YbYYfdYYbthe other
-agZaYZaaYthe pair
-aVXeXZaajthe party
-hXabYYabZthe phi
-hXZaXZaabthe plate
-cVfYcWXdcthe plumber
-fYZZXagZXthe pound
+YZaZicZZYthe note
+ZZZaYZZZhthe notifications
+YYXgdZYabthe numbers
+efYadaYaTthe old
+VZdcfdXXYthe one
+XgaaYabbXthe open
+YaYYfeYYbthe other
+ZgaaXYaaYthe pair
+ZUXeWZaakthe party
+YfYZcdZZWthe pizza
+cWaaYZaZgthe plane
+gYZaXZbaathe plate
+eYZZYagZXthe pound
 YbdYXXaahthe pram
-gXZaZZadWthe price
-XWaaVaacmthe prize
-eeXfZYaaVthe pub
-ZYZafaabZthe pump
-gZXeYaYbXthe quarter
-fXaaYdaaXthe quilt
-WgZZXdbbXthe rain
-ZaYhaaYbXthe red
-YcfVfcXZXthe rent
-ZYgYdYZbYthe salary
-WdXYWffZbthe same
+iXZaZZZeVthe price
+XWaaVaablthe prize
+gYXeXaYbYthe quarter
+YbYaXZZbgthe queue
+WgaZYdabXthe rain
+ZaYgaaYaYthe red
+XbfVcbWYethe rent
+ZXgXdYZbYthe salary
+gXYZZaaabthe sale
+WeXYWegZbthe same
 WfaaaaaaYthe savings
-YgYdeXZaVthe school
-fXZZXZbZdthe screen
-VdXbadZZcthe second
-ebXfXabaVthe shop
-gYYaZZbbYthe shopping
-XfdYZZZbYthe show
-iZZZYbaaXthe store
-dfZZZabaUthe street
-iWYaYabbXthe supermarket
-gXaZYabbZthe tap
-YagZdZZaXthe tax
-ZebWfeYYUthe taxi
-fWadZZaaYthe team
+YgYddXZbVthe school
+UeXbaeZYethe second
+ccXeYbcaUthe shop
+gYYaZabbYthe shopping
+iVYfZZZaXthe shops
+XfeYZZZbYthe show
+eYYYXaZZhthe store
+dfZZYabaUthe street
+kVYaYZbbXthe supermarket
+fYaZYabbZthe tap
+YagYdZZaXthe tax
+aebWfeYYUthe taxi
+gWadZZaaYthe team
 gYZaeXabXthe tenant
-ZWZaYaaaithe test
-ZdYZgXaaWthe till
-bXYZibZaYthe tip
-YZbZfYabYthe tips
-jWYfUZcbXthe total
-WgZZcZaaYthe twins
-iZdaVYaaYthe tyres
-iYaaYZaaXthe viettel
-WfYcZaabZthe village
-baaaXYaZfthe washing
-aaXXbaYaithe weather
-hZbZVXZadthe weekend
-YZdYYfZaZthe wreath
-hYUjYYZaWthe year
-abcYfZYZXthe zoo
-cfYYgXZaVthem
-bfXYcdYZXthem #
-djWUhVXcXthem $
-cYeTafUcdthem .
-fXaaXabbYthem @car fuel and parts
-iWYaXcZbZthem @deleting
-gYabWZbbZthem @drinks
-aZbaYZYZhthem @family
-iaYYWWfaXthem @giving money
-VjYaWYgbYthem @receiving money
-WhYZXZeaathem @wages and income
-XbZaZYaafthem a
-XXZaZgaYethem back
-hXabXZbaZthem bia
-nXYYYWeaWthem chi
-afZaXZabYthem cho
-YWYggZaaXthem co
-WjXdXadaVthem duoc
-oXXaVXbaYthem giao
-hkUYSciYTthem khoan
-fVZZcaabYthem ly
-WfaaZaaaZthem quan
-gWZacaaaXthem sua
-UmXZVYhZYthem thu
-UhaZdZaaZthem tien
-fWZZeZaaXthem toan
-bXbZbYYYgthem vo
-fYZZZZeaYtheme
-dTXYcXZiethen
-cWaZXZbafthen $
-WXYYfYYibthen .
-ZbUhaXhWYtheo
-iXZZXYdaYtheo $
-caYgYYeaWtheo @times and dates
+aVZaZbaahthe test
+YeZZgYabWthe till
+bWYZibZaXthe tip
+ZZbZfYabYthe tips
+jXXfUZcbXthe total
+XgZZcZaaXthe twins
+dbXcaacaVthe two
+iZeaVZaZXthe tyres
+eYZfYZZaYthe venue
+XaaaYaZafthe vicarage
+hYaaYZbaXthe viettel
+XgYcZZabZthe village
+gWaaccaaWthe way
+aaXXbaXaithe weather
+iZbZVcYZYthe weekend
+YYdYYfZaZthe wreath
+hYUiYZZbWthe year
+abdYfZYZXthe zoo
+dfYYhYZZTthem
+cfYYbdYZXthem #
+dkXVhWXYXthem $
+cXdTbfUdcthem .
+jWXaWcabZthem @deleting
+ZZbaXaYZhthem @family
+hbYYWXfaXthem @giving money
+VjZaWYfbZthem @receiving money
+WgZZWZfaathem @wages and income
+XWZaZfaYethem back
+gWZaeYaaXthem ca
+mXYYYXeaWthem chi
+afZaYZZbYthem cho
+YWYhgZZaXthem co
+WiXdXadaVthem duoc
+oXXbVWcbYthem giao
+hkUXSchXTthem khoan
+fVZZdaabYthem ly
+fXaacZaaYthem sua
+UmYZVZhZXthem thu
+VhZZdZaaYthem tien
+fWaZdZaaXthem toan
+aYabfYbbXthem trung
+gWZafZbZXthem ve
+fYZZZZeaXtheme
+eUXXcYYhethen
+WXXYgYYjathen .
+abUhaXhWYtheo
+iWaZXZabZtheo $
+bbYgXXeaXtheo @times and dates
 ZYYfaZdaXtheo tuan
-ZYXkZZcaXtheo tung
+YYXkZZcaYtheo tung
 dYZZYYaaftheo*
-gWYZXaabethep
-cUeUafeUdther*
-gYYZbYYadtherapy
-hZZaZZaaXtherapy $
-aTfUYgfVethere
-hcZbYYZaXthere $
-YbdVXeZXgthere .
-cVcYcaaZcthere @asking
-cYbZWhZaXthere @times and dates
-YaXZZYlaZthere a
-fXabZYabYthere and
-hXZbYZabYthere are
-XZZZYZabithere too
-aaXaYhZbYthere twice
-fXYZeYabYthermometer
-aWYYYZfZhthes*
-gYZaYaabYtheu
-UeYZedWWfthey
-aagZYZZbYthey .
-WhaaZZbbYthey @buying
-agWYdaYZZthey @giving money
-jVabYYbbXthey @insurance taxes and fees
-deaYbbZZUthey @receiving money
-XfZZceaZVthey @refunds and paybacks
-XUaaYZbbkthey @selling and takings
-VjZZXeaaWthey @wages and income
-dWaZYZaagthey @weather and sport results
-VbYYXfaYithey @wishing and planning
-jVabYYbbXthey charged
-TgZaebabWthey gave
-gYabYZbaYthey got
+gXYZXaaaethep
+cUdTafeVdther*
+hXYZaYYZdtherapy
+hYZaYZaaYtherapy $
+ZUeUYgfVethere
+hbZbYYZaWthere $
+YbdVXfbXfthere .
+aVbYcYaZhthere @asking
+cYbZXhZaXthere @times and dates
+YaXYYYlaZthere a
+fYabYYabYthere and
+fYZaXYZafthere are
+XZZbXZYbkthere is
+XZZYYZabithere too
+aZYaYhZbYthere twice
+XYYaeYZbgthere were
+gYaaYYabZthermal
+fYaaYYabZthermal @clothes and shoes
+ZWYXYZeajthes*
+bYYXZZdahthese
+XaaYaaYbithese @times and dates
+XaZYZaYbithese days
+gXZaZaabXtheu
+VeYZedWWfthey
+aZgZYZZbZthey .
+WhaaZZbbXthey @buying
+ahWZdcYZXthey @giving money
+jWabYYbbWthey @insurance taxes and fees
+YfZaceaYUthey @refunds and paybacks
+XUaaZZbbkthey @selling and takings
+VjZZYfaaWthey @wages and income
+cWaZYZaagthey @weather and sport results
+XcXYXeaYgthey @wishing and planning
+kWabYYbbXthey charged
+ThZafaabWthey gave
+gZaaYZaaYthey got
 dWaZYZaagthey lost
-bYaZgYabYthey only
+WWaaZZabjthey offered
+bXaZgYbbXthey only
 ViZaYcabXthey paid
-XfaaYYbbathey returned
-aXZaYZbbgthey said
-XUaaYZbbkthey sold
-XYaaYYbaithey want
-UcWadcXecthey*
-YhciWXYZVthg
-XgeZYZZbXthg #
-WgZfYZZaXthg nay
+WWbaVZbbkthey raised
+WfZadcaaVthey refunded
+WfaaYZbbathey returned
+bXZaYZaafthey said
+XUaaZZbbjthey sold
+YXbZZaaagthey still
+XZZZZYbaithey want
+TcWaccXdethey*
+VaXXccYeftheyre
+XYaZYabahtheyre @asking
+XYaZYabahtheyre asking
+ZhciVXYZVthg
+WgeZYZZbXthg #
+WgZfYZZaYthg nay
 aaYUWWnYgthi
-YhXYYaYaethi #
+YhXYZaYadthi #
 YZaaZafbXthi app
-aaZZYZhZZthi bam
-jWabZaZbWthi bang
-hXaaaZZbXthi chung
-ZaZZYaiaWthi co
-XaZWaaZbithi con
-hXaaZaaaXthi dau
-YbZZaaYagthi duoc
-ZYXZZYnaXthi ghi
-ZaYZZZjaYthi go
-gYaZXaabYthi la
-hXaaZaZaXthi lai
-YZaZaaiaXthi lam
-VXhVXZdahthi sao
-XeZZYaYbfthi thi
-XXZbXZbbithic*
-YZVbiYbWethie*
-kXZYXaaaYthien $
-aXaagZabYthiep
-bXaafZabXthiep #
-UgVejWdYUthiet
-XkZYXaZbZthiet ke
-YXXckXeZXthiet yeu
-XWXZgccWgthieu
-UbXYheYZcthieu #
-YWZXfXYakthieu $
-XZbajZaaXthieu so
-eYfXXZZabthieu tien
-WiZZXdaaXthin
-XZeVabgXbthin*
-iceYWXYZXthing $
-WedcgXVdWthing @asking
-YYYZiaaaZthing was
-ZWiVaWlXWthings
-YYgXYYgZbthings .
-XZhYZYgaXthings @asking
+aaZZXahZZthi bam
+iWabZaZbWthi bang
+gYaaaZZbXthi chung
+ZaYZZaiaWthi co
+XZaWaaYbithi con
+hXaaZaZaYthi dau
+YcZYaaXagthi duoc
+ZYYZZYnaXthi ghi
+ZZYZZZjaYthi go
+hWaaZaaaXthi lai
+ZZaZaaiaWthi lam
+bYZaYZZbfthi mua
+VYgVYZcagthi sao
+XXZbYZbbithic*
+XZVaiYbXfthie*
+kXZZXaaaYthien $
+aWaafYabYthiep #
+UiVdjWdYUthiet
+WmZYWbZaYthiet ke
+YWWdkXeZXthiet yeu
+WWYYgbcWhthieu
+WaXXhdZZcthieu #
+WVWWcYZarthieu $
+XZabiZZaWthieu so
+fYfXXZZaathieu tien
+WjZZXdaaWthin
+XYeVZbhYcthin*
+idfYWXYZWthing $
+VecbgXWdVthing @asking
+YZYZiaaaZthing was
+aWiVaWlXWthings
+XYgYYZgZbthings .
+XZhYZYfaYthings @asking
 ZZZaaZgaYthings from
-YYhYZYeaYthings i
-cYYZcaWZgthink
-YZaaZaYagthink $
-cZZZXZZbfthink .
-VXZaXYYelthinking
-WYabYYaZkthinking about
-fbYYXYZZethir*
-fbYYYYZZfthird
-YZdeUYceYthis
-VWUUXcjmcthis .
-icYYYbZZYthis afternoon
+XZgZZYeaYthings i
+cYYYcbWZgthink
+cZaaXZZafthink .
+VWZaXYZemthinking
+VXbbYZaZkthinking about
+YWaaZaaahthinking of
+XXaaZaabhthinks
+gbYYXYZZethir*
+ZZdeUYceYthis
+VWUUWcjlcthis .
+gcWXXcZZcthis afternoon
 YZYYaZhYdthis app
-aZXYbbhaYthis for
-gdefQcTYZthis month
-edZXVcYZfthis morning
-aYbhaZYaYthis summer
-XYfgZZYaXthis term
-aaYYaZhaYthis thing
-bWXbgcYYcthis time
-ZaYYZaaagthis to
+aaXYbbhaXthis for
+YXYZabZbhthis job
+fdegQcTYZthis month
+edZXUdYZdthis morning
+YYfcaaZbZthis quarter
+YZffYZZaXthis season
+aXagaZYaYthis summer
+XYggYZZaYthis term
+ZaYYaZgaYthis thing
+bVXbgdYYbthis time
+ZaZYZaaafthis to
 ZaYZaZaagthis too
-bddbabUWbthis week
-XYdhZaZaXthis winter
-YZZZZZaahthis with
-ZZZYaagaZthis work
-aaZYZaiZYthis works
-XZhjYYWZZthis year
-fUacXcYZethit
-jTdYXeaaWthit $
-hYZYZabbXthit .
+cedaaaUXbthis week
+XYdhZZZZYthis winter
+YZZZZZbahthis with
+ZZZYaagbZthis work
+aZZYZaiZYthis works
+XZhiYYWZathis year
+XdfcYZYaXthis yr
+iVZdUcZZcthit
+iTZaYfaaXthit $
 fYaaZZbaYthit ba
-hYbaYYbaXthit bo
-bUaZYabbgthit heo
-XeXagYbZXthiết
-aUYbeaZXgthiếu
-gaWZcYWXgtho
-cZaaVZaaftho #
+hXaaZYbaXthit bo
+bUaaYabbgthit heo
+WfXbgYbZXthiết
+aVWaebaYhthiếu
+haWZdYWXetho
 kbZZVZabWtho $
-hVZYXeZYctho .
+hWZYXeZYbtho .
+XfadZaZbXtho cam
 gYdZbYZZXtho phu
-fVZZYZabetho sua
-cbYVWYchcthoa*
-gReaWYZahthoai $
-hWaafZZaVthoai .
-UXaaZaaajthoai con
-VjabaZZbXthoai cu
-YYYZZZYoYthoat
-XSUWkaUrbthoi
-gYbbXYbaZthoi #
-UWaarYbYVthoi $
-aZUYfXVjcthoi .
-YYaahZacXthoi @correcting
-YZZaYeZhXthoi @deleting
-WZZZcXYjbthoi @family
-WbaZaYZgathoi @feelings and greetings
-ZZaaZaafYthoi @household things
-baZZcZZgWthoi @times and dates
-XXZaXcakYthoi bo
-ZaaZYZZiZthoi chi
-XYZZeYZhYthoi co
-WXZZeXZjZthoi con
-WXaafYZkWthoi de
-feaaXYaYYthoi du
-ZZabWgZcYthoi dung
-YYaadYZhXthoi em
-YYaZXWZjethoi khoi
-ZaZaXYXhcthoi khong
-fYZZZYZeXthoi ko
-VXZZdXZicthoi nha
-YXZZXZaicthoi nhe
-kZabWZbYWthoi noi
-WYbaiYbZYthoi sua
-ZYaaXYajXthoi thoi
+fVZZYZaaetho sua
+caVVYYchcthoa*
+gRZZccYZcthoai $
+hbaaeYYaSthoai .
+TYbaYaaakthoai con
+TebaYYYahthoai cu
+YYYZYYYoYthoat
+WSUWlaVrZthoi
+gXabXYbaZthoi #
+UWabrYbYVthoi $
+bZUYfXVkbthoi .
+YXaahZacYthoi @correcting
+YYZaYdZhXthoi @deleting
+WZZZcXXjathoi @family
+WbaZeYZgYthoi @feelings and greetings
+ZZZaZaagYthoi @household things
+XaZZeZZgXthoi @times and dates
+XXaaYcakYthoi bo
+ZaaZXZZiYthoi chi
+XXZaeYZiYthoi co
+WYZZeXZjZthoi con
+XXZZgYYjWthoi de
+feaaWZaXXthoi du
+ZYabXhZbYthoi dung
+YYaadZZhXthoi em
+YYaZXXZiethoi khoi
+ZaaaXYXicthoi khong
+hZZZZYZdXthoi ko
+VXaZeYZibthoi nha
+YXZYcYZhbthoi nhe
+lZbaXZbYWthoi noi
+XYbbiYbZYthoi sua
+ZZaaYYaiXthoi thoi
 ZZaaYhZbXthoi xoa
-bYThbZbVfthon*
-aZThcZaVfthong
-gXaZXdabYthong gia
-XYWnXafZXthong ke
-cWeXagWdWthos*
-cVfXbfWdWthose
-cXYZaXZfdthou*
-ZZZZZZZjYthoát
-didWeWXZUthre*
-lVZaXZaaYthread
-fXaaYaaaZthread $
-dicYdWYZUthree
-ZfYZdaaaXthree @times and dates
+bYThbZaVfthon*
+bZTibZbVethong
+gXaZXeabXthong gia
+XXWnXafZXthong ke
+cVeXbgWdVthos*
+bWeXbgWdWthose
+dXYYaXZfdthou*
+ZZZZZZZkYthoát
+dhcWfWYYUthre*
+lVaZXZaaYthread
+cidXdWYYVthree
 ZagaYZZaathree things
 WgZZeZabYthrew
-gcZaXYaaYthri*
-fXaaYZabathrift
-fWaaZaaaYthrifted
-bdZeYhWVXthro*
+fbZaYYaaYthri*
+fXaaYZabZthrift
+bdZdZhWVXthro*
 gYaaYZaaZthroat
-bgZZZZabXthrough $
-ZZYgeYZaXthrough on
-YhZZZZabZthrough the
-cXZZYjaZYthrow
-YZZZZgaaathrow out
-fcaZWZaaYthru $
-XgZaZZaaZthru .
-XddfcaYWUthu
-cVfVacWcdthu #
-fiXVbdWZXthu $
-bVdbiZZXYthu .
-hXYYcYaaZthu am
-aZXfaaadXthu bao
+agZZZZabYthrough $
+ZZXheZYaXthrough on
+YhZZZZabYthrough the
+cXZYYjaZYthrow
+YYZZZhaaZthrow out
+fcZZXZaaYthru $
+XfaaZaaaZthru .
+XddfcaYWVthu
+dVgVcbWcbthu #
+hjTVZeWZXthu $
+bVdbiYZXYthu .
+gXYYcZaaZthu am
+fWWYefZaXthu ba
+aZWfaaZdXthu bao
 XVgnWYaaVthu chi
 XgZZeYZZZthu chu
-UfefXaZbVthu duoc
-hZccYWYaZthu hai
-WhZZcZabYthu hom
-VjZYZaabZthu lao
-XkZYXZabWthu luong
-ZXZbZZZZhthu may
-YZYfZaaabthu nam
+XfYeZaZbXthu dc
+TfefYaZbVthu duoc
+hYddZVZaXthu hai
+VhZYcZabYthu hom
+VjaYZZbbZthu lao
+XkZZXZabWthu luong
+ZXabZZZZhthu may
+YZYgZaaaathu nam
 bZhWaaXbZthu nao
-VheeeVcWSthu nhap
-WkaZYaaaXthu no
-fXhXXZabYthu phi
-WfaZZeaZYthu quy
-WWcgYdZbYthu thang
-UoZYWYZbcthu tien
-bUggcXXaXthu tu
-aYYYhabaXthu vay
+WheeeWcWSthu nhap
+VkaZZaaaXthu no
+gWhXYZabYthu phi
+WgaZZeaZYthu quy
+UVXXdeaZmthu sau
+XXdgYdYaXthu thang
+UpZYWYZbbthu tien
+bVgfcXXaXthu tu
+aYYYgacaXthu vay
 XgYfWaabWthu ve
-XZYgZZdbYthu voi
-jWaaYZbaYthu y
-ecUafeWWZthua
-XfYYWZabhthua #
-bbXXgeaYUthua $
-XbZZegYYYthua .
-hWaZYeZaXthua bai
-lWbaXbaZWthua do
-fecYWYZaXthua*
-egXYXZabYthuat
-cfYZYZaaZthuat $
-XfZaZaabathuat .
-XfZZZaaaZthuat duoc
-cYZZhUWdcthuc
-XgZZcZaaYthuc @tools and materials
-hXdXdYYZYthuc an
-XZaaiYbYZthuc ra
-YfZZdZaaYthuc tap
-efbYbdXZSthue
-XjXZcYbbVthue #
-gXeYZaaaYthue cau
+YZYgZZdaYthu voi
+jWaaYYbaYthu y
+ecUZfeWWathua
+WfYXWXablthua #
+bcXYgeaYUthua $
+YaZYehYYYthua .
+hWaZYdZaYthua bai
+lWbaXcaZVthua do
+dgYZXZabXthuat
+ahZZYZZaYthuat $
+cXYZhVVcethuc
+YgZZbZaaYthuc @tools and materials
+hVdXcYZZathuc an
+bcZfWYbaXthuc pham
+YZaaiYbZYthuc ra
+XZXYZbZZothuc tu
+efbYccXZSthue
+YjXacYbbVthue #
+ZfXZfbaYWthue $
+XXZafZaZfthue .
+fXeYZaaaYthue cau
 UYbZjabbXthue con
-WiZbYZbbYthue dong
-hVaaZabbYthue ghe
-gVaaZaabYthue mau
-edfXWYZbXthue may
-hVabYZaaZthue mon
-iUabXabbZthue nguoi
-dhXbaXaZWthue nha
-beXfWeZaVthue phong
-mTYaYYabathue thu
-TmabYZbbXthue tra
-gXaYZaabXthue tro
-XgYaYeZaZthue vay
-egXeWXaaWthue xe
-UaVWgVXndthui
-XeZZgYYfWthui .
-gZYXaXcWethun*
-hYYYbYcWdthung
-fTaacZaabthung #
-iWaaYZbaYthung $
-iYbZYYbZYthung cong
-aYXXaXcYlthuoc #
-ZfaaZZbaXthuoc bo
-hXZaYabbXthuoc cam
-YVgafXabYthuoc cua
-iWZaZabaXthuoc da
-gXZaZaaaXthuoc dau
-XXdagaabXthuoc epo
-hXZaXYbbcthuoc ho
-gYZZZabbXthuoc huyet
-gUYYVgZZfthuoc la
-ZaXfbabbXthuoc men
-iXaZaZbaWthuoc nam
-iXZaYabbWthuoc nho
-gWeZZZZaXthuoc nhuom
-iWaaYZaaYthuoc tay
-hXbZXabbXthuoc tru
-YhXcaYXYfthuong
-ZgZaYdaZWthuong #
-ZfYcXWYYithuong $
-VidZYaaaXthuong .
-XhaaYaaaYthuong chuyen
-WlZYYabbWthuong cuoi
-XiacXZabYthuong doanh
-WibaYaabWthuong du
-XXaZZZaZkthuong ghe
+WiZbYZbbXthue dong
+hVaaZabbXthue ghe
+gVaaaaabZthue mau
+fcfXWYabWthue may
+hWaaZZaaZthue mon
+iUabXZbbYthue nguoi
+chXbaXaZWthue nha
+mSYaYYabbthue thu
+TlabXZbbYthue tra
+gYaYaaabXthue tro
+XgYaXeZaYthue vay
+egXdXXaaVthue xe
+VbVWhVWncthui
+WeZZfXZfWthui .
+fXaZYZaZethumb
+gZYXbYcWdthun*
+gZYYbXcWdthung
+fTaadZaabthung #
+hWaaYZbaYthung $
+iYbaZYbZYthung cong
+cfaZaXWXdthuo*
+gYdXbYXYcthuoc
+ZYXXaXcYlthuoc #
+iWZbYabbXthuoc cam
+ZWgafXZbYthuoc cua
+iWYaZabbXthuoc da
+gXZaZaaaYthuoc dau
+gXZaXYbbcthuoc ho
+gYZZaabbWthuoc huyet
+hTYaWYZbhthuoc la
+YaXgaabbXthuoc men
+hXaZaZbaWthuoc nam
+jWZbYabbWthuoc nho
+gWeZZZZaYthuoc nhuom
+hXaaYZaaYthuoc tay
+gYbZXabbXthuoc tru
+YhWcaXXYfthuong
+YgZaYdbaWthuong #
+ZfYXYXZZjthuong $
+WhdZXaaaXthuong .
+WgaaZabaYthuong chuyen
+WlZYYabcVthuong cuoi
+XhZcXZabYthuong doanh
+WiaaYaabXthuong du
+XXaaZZaZkthuong ghe
+VdaaXaaafthuong lai
 WiaaYabbYthuong le
-WjYZZabbXthuong nong
-TiZXgZbbWthuong quy
-XhaaXaaaXthuong them
-XcaUjaXXfthur*
-aeWXfYYZcthurs
-XabVhaXYethursday
-YYaZhZbaZthursday .
-fWZaZfYZYthuy*
-fgdbWaYaSthuê
-hYbXaZXXethuốc
-RTZblaaafthành
-aZefVXZZctháng
-acXbfVaaathêm
-VVaZXajYgthì
-XgaaZbabXthìn
-YUVXibVoXthôi
-ccZWdXXZgthông
-XfZYZaabathù
+WjZZZabbXthuong nong
+TjaXfZabWthuong quy
+XhaaYaabYthuong them
+XcbUibWXethur*
+XZYYfZZafthurs .
+XbbVhaXYdthursday
+XYbZgZbaZthursday .
+fdbbXbWYZthuy
+fgdcWaZaRthuê
+hZbYaXYXdthuốc
+RTZalaaafthành
+aZefVYZZctháng
+acXbfVbaZthêm
+VVaZXakZgthì
+XgaaZbabYthìn
+YUWXjbVoWthôi
+dcZWdXXZgthông
+XfaZaaabathù
 gaZZaXcYZthùng
 jWZZXcaaXthú
 bdZYWZZYgthương
-WgXbbYYZdthưởng
-gbYaZZaaXthảo
-SZYYUebbnthấy
-XXZddXZZhthật
-agXVaZZZethắng
-dfVUacYbbthằng
-hbWZXbbYbthẻ
-XXddWWjXcthế
-eTacYbZZcthịt
-aYXiYaeZXthống
-XcZZZZZZhthời
-YZaaYZaZithở
-WXYdiYdZYthụ
-cYdUbbWbdthứ
-VfaZgcaYWthừa
-fXeeVdXXYthử
+WgYaaYZZdthưởng
+gcZaYYaaYthảo
+RaYYTebcmthấy
+YXYedXZYhthật
+afXVaaaZethắng
+dfVUacYbathằng
+haWaWbcYZthẻ
+XYcdWXjXcthế
+gTYdWcaacthịt
+ZYXiYaeZXthống
+XcZZYZZZhthời
+YZaaYYaZhthở
+XYXdhYdZYthụ
+bWdVbbXbfthứ
+eXYXbZZZgthức
+UfaZgdaYVthừa
 XbYdgXZdVthực
-daUbVaVhfti
-ZaYgZZabXti le
+daVcVZVheti
+ZaYgZZZbXti le
 YhaaYZaaYtia
-gaYgXYZaXtich
-gZaWbbXYctick*
-iXYWbdYYcticket
-lUYZZcaaYticket $
-hXabZabbVtickets #
-gcYZcWaaYtickets $
-iWaaXabbYtickets for
-jVaaZZaaYtie
-gXaaZZaaZtie $
-acceTZVYhtiem
-hVaaZabbYtiem #
-hWaaZZabYtiem $
-SVaaWaabotiem do
-VhYfYZZbXtien #
-dlXcZaYZRtien $
-UUfcZadbdtien .
-hXbYVeZZatien @alcohol and going out
-XaYaafgYWtien @asking
-dWYXaXZfetien @baby things
-gbYZVbZabtien @bills phone and internet
-gbabTebaTtien @buying
-gYbaVbbZYtien @clothes and shoes
-dWdaeVYZctien @cosmetics and hair
-bdfUYaZZbtien @drinks
-XdaiYXZZZtien @games music and films
-iZWXacZZatien @gifts and occasions
-bdZdcaaXUtien @giving money
-eUYYXeaagtien @insurance taxes and fees
-cdXXVdZZftien @meals and snacks
-gYecWZZaWtien @medicine and doctors
-cXXgbYcaYtien @places
-dVZXeegYVtien @savings and investments
-dcbcbbWYVtien @school and books
+haYgYYYaXtich
+gZbWcaYYctick*
+hXZXacYYcticket
+lUYZUbaacticket $
+iWabZabbVtickets #
+gcXabWaaZtickets $
+YfbYWaaadtickets .
+hWabXaabYtickets for
+iVaaYbaaYtie
+fXaaZZaaZtie $
+YdXdbWZZftiec
+VXbbUZbbmtiec tien
+ZcceUZVYhtiem
+hWZaYabbXtiem #
+hXaaZZabYtiem $
+SVZbXabcntiem do
+WhYgYZZbWtien #
+dlYbZaZaQtien $
+SUfcYadbftien .
+XbYabegYWtien @asking
+hXXYaXZfbtien @baby things
+hbbbSebZUtien @buying
+bfXWfXZaatien @car fuel and parts
+dUaYcbbZbtien @clothes and shoes
+hXZZXcaaYtien @deleting
+YgaaYZabZtien @electronics
+YcbiYYZZXtien @games music and films
+gZWWccZZbtien @gifts and occasions
+bdXdcbbXUtien @giving money
+bYYXXdaahtien @insurance taxes and fees
+fZXYVdZZftien @meals and snacks
+cZeceYXZVtien @medicine and doctors
+daWbebdYTtien @receiving money
+dUZXefgYWtien @savings and investments
 YeWaeedYTtien @times and dates
-WfZgYYbbYtien @wages and income
-XlYYbZZbXtien @work done for others
-beYhXTZYctien an
-hVYZXZabftien ba
-VgeVfWhYUtien ban
-fcZZWcaaXtien bot
-hdWWVdZYdtien ca
-gVheZbbXRtien cho
-SjZZbddXXtien coc
-afYYeVZZbtien com
-VfXbeeZYYtien da
-YfZcgWZZWtien dau
-VgYjXXZbXtien day
-VhXfcXeYWtien di
-WgZaZaabatien dich
-VZcUdZddbtien do
-VeYYfYZfXtien dung
-WbfYYgZaYtien ga
-eWdfVVYZetien gas
-XgZaZaabZtien giao
-gbYZZZbbXtien giu
-fXZaYZaadtien goi
-VcVdidXZXtien gui
-cgXcYYZaXtien hang
-jWZZZaaaXtien hoi
-ZYgZZcZaZtien hom
-XXaXfggXXtien hui
-WgaZYaaaatien huu
-hcZaXXaaXtien karaoke
-jWZbYZaaYtien khach
+WgZfYYbaYtien @wages and income
+XlYYbZYaXtien @work done for others
+eeZhTTaZbtien an
+hWYZXZabetien ba
+UgeWfWiYTtien ban
+hYXYVZaaftien banh
+ZhabZXabWtien bi
+bhZZXZbbXtien boi
+bfYXWcZabtien bot
+XfZZXcaZctien bun
+faXWdcZXctien ca
+iWaaYZabXtien chan
+XgZeYZaaXtien chay
+gVheZbbWQtien cho
+RjaZbddXXtien coc
+bfYZfWabUtien com
+VeYbeeZYYtien da
+VfYjWXabYtien day
+YhXeZXdYWtien di
+cWcVbbdcYtien do
+VdYZfYZfXtien dung
+WcfYXgYaXtien ga
+gYceVVYZctien gas
+dVYaedabWtien giay
+hbYYZZbbXtien giu
+XeVdgeYZUtien gui
+cgYdYYZaWtien hang
+jWZZZaaaYtien hoi
+ZXfZZdZaZtien hom
+XXaXfggXWtien hui
+WhaZYaabZtien huu
+dXZagWZZbtien khach
+agZZWZabatien kham
+gXaaZaabYtien khoa
 gWaZaZabZtien ky
-TlYhSfZYWtien lai
-VndYWZZaXtien lam
-gYZbZYabYtien loi
-cjcZUcZbTtien mat
-VfbaZYgaXtien may
-UffbXXbYbtien minh
-bndYTXabUtien mua
-VlXcVeZaWtien mung
-fZeVddYZVtien net
-hTbcdXaWbtien nha
-ZZWibYaaYtien nhat
-aaZYadXXgtien nuoc
-ZZhWZabbYtien phan
-agZaYYbbXtien pho
-hbXXgWZaWtien phong
-VhZdYZaaYtien phu
-hcYYXYaaZtien qua
-gWaZYZdbYtien quan
-YZXgZdaaYtien r
-faZZYZaaZtien rac
-TcYfbeYXbtien roi
-fVYZfYYabtien sach
-YdaXhZZaXtien san
-dgXfYXYZWtien sua
-YfWYcZZZdtien taxi
-YZaZXZeYgtien te
-WiaZYaaaZtien thai
-TibXeaabVtien thang
-faZYaXeaWtien the
+UmYhTfYYUtien lai
+WmdYWZZaWtien lam
+hYZbZYZbYtien loi
+cjbZUcZbTtien mat
+VfbaZYfaWtien may
+VgebXXcYatien minh
+bmeYUXabUtien mua
+VkXdVeZaVtien mung
+eZeVceYZVtien net
+hRabbcaWctien nha
+ZZWibZaaYtien nhat
+YZgWZabbZtien phan
+hXaaYYabYtien pho
+hbXXgXZZWtien phong
+VgZdZaZaZtien phu
+gfYXWYaaZtien qua
+hVZYYZZaetien quat
+YZXgZcbaYtien r
+TcYfbeYXatien roi
+XYZafZZadtien sach
+YcaYhYZaXtien san
+cgWdXWYZdtien sua
+XkaYWZbbYtien tang
+XgXXdaZZctien taxi
+YZaZWadYgtien te
+WiaZXaabZtien thai
+TjZXfZabVtien thang
+YfYYdYaaatien thay
 WiZdXaZaYtien thiet
-aZXgcZZbXtien thit
-aYXbfeYZXtien thu
-VhZfXZbaYtien thuc
-XegbacXZVtien thue
-WfXgdbZYUtien thuong
-UhYZYZaaetien tien
-UfYZgfYZXtien tip
-WgZaYcaaZtien tour
-XfgXYVXZftien tra
-gYZZZXZZftien tro
-aZgZaaZaWtien tuan
-hWYfYcZZXtien tui
-fXYZYffYWtien vang
-WYccYZZZgtien vat
-dWWgZcYabtien vay
-dgbZUWZadtien ve
-fWdcdXYaXtien vien
-ddfeVYYZVtien vo
-YZaZYiaaYtien xoa
-dcVVaVgXhtien*
+ZaXfcaZbYtien thit
+aZYafeZZXtien thu
+WcaZdfZYYtien thua
+VfZfYZbaYtien thuc
+WefbabYZVtien thue
+dWecdcYZTtien thuoc
+WfXgdbZZUtien thuong
+TeYZgeYYYtien tip
+WgaaYcaaZtien tour
+aegXbVXZbtien tra
+ZfZZYYabbtien trai
+gZYZZWaYetien tro
+kWaaXYbbXtien trung
+aZgZaaZaXtien tuan
+fVYeXbZZctien tui
+WYcdYZZZgtien vat
+gVXgXcYaZtien vay
+egbaUWZaatien ve
+YdXWfWcYftien viet
+ZfecVXYZatien vo
+YZaZYiaaZtien xoa
+YZbfaaZaXtien z
+ccVVaWgXhtien*
 ccVVaWgXhtieng
-fgZabaYbQtieng $
-XXXYcabZjtieng .
-dYYYWXiYftieng anh
-VbaagbaaXtieng ruoi
-ZZaaZaXagtieng viet
-fadXUWdXftiep
-gWeZYYaaYtiep @people and firms that pay
-gWeZYYaaYtiep khach
-cdeZfVWVbtiet
-efVdhXYXVtiet kiem
-bUfiVeXXatieu
-jPTbVjZagtieu $
-jVfcVVbXbtieu .
-YbUkbaabVtieu bao
-YaWhaaabXtieu cho
+fhZabaYbPtieng $
+WXXXaabamtieng .
+eYYYWWhYftieng anh
+WVaaZbZaktieng met
+UZaaYaZbktieng roi
+VaaahbZaXtieng ruoi
+ZZaaZaXaftieng viet
+gadXUWdXetiep
+hWeaYYaaYtiep @people and firms that pay
+hVfZXYaaYtiep khach
+dddZfVVVatiet
+efWdgXYXUtiet kiem
+aUfiVfXXatieu
+jPUYUjaaitieu $
+jVfcVVaYbtieu .
+dZTjZZbbVtieu bao
+YaXhaaabWtieu cho
 gZZeXaZZXtieu co
-YXaZZZaahtieu de
-XanVaaZbWtieu gi
-hZaZXYZaatieu go
-YajXZXabXtieu hom
+XXaZZZaahtieu de
+XZmVaaYbXtieu gi
+hZaZXYZbZtieu go
+aaWgaZaaXtieu het
+XakYZXabXtieu hom
 XZYhaaabXtieu khoang
-XZajaZbbVtieu may
-ZbWiZaYbZtieu nhieu
+XZaiaZbbWtieu may
+ZbWhZaYaZtieu nhieu
 YZfYaaZbZtieu nhung
-XXWjWZaYhtieu qua
-VbdgZXabYtieu thang
-ZYgcaZZaXtieu tu
-cgXYYZbbXtieu vat
-fWYYaYZZgtigh*
+YWWjWYaZhtieu qua
+VdcgZXabXtieu thang
+ZYgeaYYaXtieu tu
+chYYYZabXtieu vat
+gWYYbYZZgtigh*
 bYYYYZZahtight
-gXaacZaaXtights
-WgaaZZaaZtiki
-ZgYZdYZaXtikt*
+gXZacZaaXtights
+WhaaZZaaZtiki
+ZhYZeYZaXtikt*
 ZgYZeYZaXtiktok
-YgUfVbXcctil
-XYYcZZZaitil #
-bgZZZZaaYtile*
-cgZZZZaaYtiles
-WhYZXYbbdtill $
-YXXZZfaagtill friday
-ZXgcZZaaXtill now
-ZYXdYaZbftill payday
-ZYpVWZaWbtim
-aZhaZZZbYtim ho
-YYobXWZZYtim khoan
-ZZgZZYabZtim may
-fWYdcYZaYtimb*
-ZbeUZXYfetime
-geZZYYaaXtime $
-XXVcbWaietime .
-fZcYZYWXgtime @asking
-dafYZZZaXtime @times and dates
-gadaaZXZWtime i
-dYcZVeWYftime*
-cYeaVeXYdtimes
-gYaaZZabYtimes $
-aaXfbaZbYtimes did
-ccYZgYZZYtims
-bacZUbhUctin
-iWZZXiYZWtin $
-bdfYWYXYdtin .
-YXXYaZjbbtin nhan
-XfYZXZYYjting
-YfYZYYYYiting ting
-WZUhddZaatinh
-dfZYXfZYUtinh $
-YZYYYhYeZtinh .
-fYZYhZXXctinh bang
-gYaZbaZaXtinh dau
-WXZhWZbaftinh gium
-ZZYlZZYZWtinh hinh
-XZafZaaaatinh ho
-bbZaYhYXZtinh khoan
-YYZgYXbgXtinh lai
-UWbZXZbantinh mua
+ZgVgVbXbbtil
+XYYcZZaahtil #
+bgZZZYaaYtile*
+bgZZZYaaYtiles
+XjZaXZbbXtill $
+YXYZYeaagtill friday
+ZYgdZZaaYtill now
+ZYoUWZZXdtim
+XYYaYaaaktim #
+ZZhaZZZbYtim ho
+YYobXWZaYtim khoan
+ZZhZZYabYtim may
+fWYecYZaYtimb*
+ZbdVaXYedtime
+XfZZXYaaftime #
+geZZXYaaXtime $
+XWWcaWaiftime .
+gZcYZYWXgtime @asking
+dafXZZZaXtime @times and dates
+faeaaZXZXtime i
+eYcZVeWXgtime*
+dYdbVeXXetimes
+fYaaZZabXtimes $
+ZYZZYeZZgtimes .
+XZYZaZbagtimes @times and dates
+aaWgbaZbYtimes did
+bcZZgZZaXtims
+cbbZTbhVdtin
+hWZZXiYaWtin $
+cdgYWYXYctin .
+XYWYZYibgtin nhan
+YfYZYZXYjting
+YgYZYYXYjting ting
+WYUhddZaatinh
+dgZXXfZZUtinh $
+YZYYXiZeZtinh .
+WTaXYYhYntinh ban
+fYZYhYXXctinh bang
+gZaZbaZaXtinh dau
+WXZhXZbaetinh gium
+ZaYlZZYZWtinh hinh
+YZafZaaaatinh ho
+baZbYhZWZtinh khoan
+YZZgYXbgWtinh lai
+UXbZYZbaltinh mua
 ZZZZdagaWtinh ngay
-ZaaZZhaYZtinh nua
-eXYfeXZZWtinh ra
-XXaahZbbZtinh them
-WfYgXbdYXtinh tien
+ZaZZZhaYZtinh nua
+eXZfeXZZVtinh ra
+XXaZiZbbZtinh them
+eWaZdZeaVtinh thieu
+WfYgYadYWtinh tien
 YaZhZaZZYtinh tong
-YaZZlaYYYtinh vao
-gaaaYZabXtins
-feZYfZaWUtip
-gTXYfcYZbtip .
+YaaZkaYYXtinh vao
+gZZaYZabXtins
+feaZfZaWTtip
+gfbWaXWYbtip $
+hUYYfcYZYtip .
 hWZZZZbbZtip for
-XhdZYYabYtip from
+XgdZYYabYtip from
 ajZZWZZaYtip jar
-iUbaZZabYtip of
-bfdXbXYZatipp*
-ZfdXaXZZatipped
-YiaaYaaaWtipped $
-XfeYZaabXtipped me
-gXaaYZbbZtipped the
-UicfdWaUYtips
-UrYZWYbbWtips $
-UleZVaZYbtips .
-YiZZYabbXtips tonight
-heZZXZaaWtire
-gWXXWYYditire*
-aXYYXZZejtired
-XYZZZZbahtired today
-iYaaYZaaXtires
-gYZeYZZaXtith*
-gYaaZaaaYtithe
-gYaaZaaaYtithe $
-eYfZWeYZXtiu
-cWefUdZXbtiêu
-fXbZWYcYdtiếp
-bYaZfZaaYtiếu
-YcZdVZYZhtiệm
-UhXiXeZYWtk
+hVbaaZabXtip of
+bfcXbXYZatipp*
+YiaaYaaaVtipped $
+gXaaYYbbZtipped the
+UibfdYaUXtips
+UqZZWZbbWtips $
+UkdaVaZYbtips .
+XhZZYabbYtips tonight
+hdZZXZaaWtire
+hXXXWYXdhtire*
+cYYYXYYditired
+XYZZZZaaitired today
+iYaaYZaaWtires
+fXZeYZaaYtith*
+gXaaZaaaYtithe
+gXaaZaaaZtithe $
+cWdfUeZXatiêu
+XaaaXZbbhtiếc
+bbXWaXeYftiếng
+fXbYXYcYetiếp
+bZaZgZZaXtiếu
+ZdYcVZYZgtiệm
+UgXiXeZZWtk
 YZZYZZZZjtks
 YZYYZaZajtmrw
 dXYYfVcYeto
-VXdciVWWhto #
-bYWXqWYZato $
-YfVgUWafbto .
-caYbUWefYto @asking
-YWYZeXZZjto @buying
-jbXYXXgWato @deleting
-kTadbYYZato @family
-dfYYeYZYXto @feelings and greetings
-bWWbbXWdkto @giving money
-YfZZXYZZfto @health and units
-hWZZceZaVto @meals and snacks
-fYabYaabYto @people one pays
-jVfXVXZadto @places
-hSbXYZcaeto @receiving money
-gXYZXaZZeto @savings and investments
-WXfikUYVXto @times and dates
-YZZZfZXZeto @tools and materials
-bUWcZZWdjto @wages and income
-fYZdYZZbYto @work done for others
+VadchVWWgto #
+aXWXpWYZbto $
+ZgVfVWbeato .
+aaZbVXefato @asking
+YWXZfXZajto @buying
+jcXYXXgWYto @deleting
+kSbdcYYYYto @family
+cfYYfYZYXto @feelings and greetings
+ZUXbaYXdmto @giving money
+hXZZceZaVto @meals and snacks
+fXZaYaabYto @people one pays
+jVfXVXYadto @places
+gRcYYZcZfto @receiving money
+bWaaWZZYjto @savings and investments
+WYeijUZVYto @times and dates
+ZZZZfYXZdto @tools and materials
+fXZaZaabYto @travel
+bTWcZaXdjto @wages and income
+fWeXWZYafto @weather and sport results
+fYZdYaZbYto @work done for others
 diYZUYhaTto a
-gXXWWYjdYto add
-gWeZYZaaYto anna
-YYZZYaYajto answer
-ZZaZaaYgZto ask
-YVZZcYaajto be
-gZaaXZaaYto bun
-ZXZaXYaakto buy
-YaZZcZfYbto change
-gXaaYaaaYto dad
-YZXjYaaaZto date
-ZaZZaZgZYto delete
-fYdXXZeYYto do
-YZaaXaZahto dollars
-XYaaYZaaito earn
-ZaZZaZWaito excel
-hXYbYZZaato get
-ZXVYbgbXhto go
-fZaadYZZXto her
-XYcZkYZaWto last
-YZaZXZdagto len
-iXZaYaaaYto linh
-jaYaYYaYYto log
+hXYWWYjdWto add
+fXZaZaabYto airport
+gWfZYZaaYto anna
+YYZaZaZaito answer
+YZaaaaYgZto ask
+aWZYdYaahto be
+faaaXZZaYto bun
+YXYaXYabkto buy
+YaZZcZfYcto change
+TYaaXZbblto cost
+gXaaYaaaZto dad
+YZXjYaabZto date
+ZaZZaZgZZto delete
+fYdYXZfYYto do
+YZaaXaZaito dollars
+XYaaYaaahto earn
+ZYaafZaaZto education
+ZaZZaaWaito excel
+VYZaYbZcjto find
+jXZcYYZaZto get
+YXWXagaWjto go
+fZaZXYdZato khong
+XYcZkYYbXto last
+hXZaYaabYto linh
+kaYaYYaYXto log
 XhaZZaabXto loi
-gYdZYaZaYto mama
-SmXbaXYeato me
-gYaaWZaYeto mi
-fWZaXZaadto mum
-iZbaQWXdfto my
-YaZahaZaYto necessities
-aZhWZZZbZto nhat
-hXbbXbaZXto ong
-bVXcWaXdjto pay
-eWZadfZaVto pho
-YZaaiaZaYto play
-YZXYaZgYeto put
-hYaaXaZaYto replace
-dgZaWaaaWto roi
-YaZYabaZgto save
-gYabYaaaXto savings
-YYYXecfdVto say
-cadZVafYXto see
-WZZYaabahto spend
-YZaZgZaYbto that
-hdYYaXWabto the
-XYXdYZeYito this
-ZaaaZZgYYto type
-gcaZWZabWto ve
-YZXYcaiYbto write
+fYdZYaZaYto mama
+SmXcbXYdZto me
+gYaaWZaYdto mi
+gWZaYaaacto mum
+jZbZRWWdfto my
+YaZagaZaYto necessities
+aZhWZZZbato nhat
+fXaaZaaaZto office
+iWbbXcaZWto ong
+bUXbXaXdjto pay
+eWZadfZaUto pho
+YZZaiaZaYto play
+YZXYZZgYeto put
+hZaaXaZaXto replace
+chZaWaabWto roi
+WXaZYaaZlto save
+hYacYaaaWto savings
+YZYXecgcVto say
+daeaVafXVto see
+WaaYaaaafto spend
+ZZaafZaYato that
+hdYYbXWabto the
+XYXcYYeYito this
+aaZZaZhYYto type
+geYZXZabWto ve
+YZXYcaiYato write
 YaYYYZggYto you
-abYZXYaahtoa
-dfbXQeXWftoan
-VZZaYYZbmtoan #
+bbYZXYaaftoa
+efbXQeXWftoan
+WYZaYYabmtoan #
 deYZXfaaUtoan $
-gTXdZZYZftoan .
-ZZgYaZaaZtoan bo
+gSXdZaYaetoan .
+dWZZaZZaftoan @feelings and greetings
+aZgXZaaaYtoan bo
 ViabXZbbYtoan lai
-efaaUZbaXtoan not
+efaaVZbaXtoan not
 VhZZYebZYtoan tien
-aWZZZZaahtoan*
-bWZZZZaagtoang
-gXaadZZaXtoast
-iecWWaXXatoc
-fWYZYZaaetoc #
-mQfZabaYUtoc $
-SkaaZaaaZtoc cho
-kWaaXZabXtoc do
-jXbbXZaZXtoc moi
-dfaYZaUWetoda*
-dfYYaaUXftoday
-dmWXUXccWtoday $
-fdaaaXUXetoday .
-YXaaZfbbYtoday delete
-fcWXXdabatoday i
-WgZZZcaZatoday my
-jWZZZZbbVtoday paid
-iWhXWcZZVtodays
-gVZZXZYagtoei*
-hUZZXZYagtoeic
-iXaaYaaaYtofu
-dbUgXYdcWtoge*
-daVgXXddWtogether
-faXdYYeZXtogether .
-UieVVXfYdtoi #
-gdeVbVWXdtoi $
-YZYUdeUdgtoi .
-kUdYXYfaWtoi @buying
-UgZdXaaactoi @family
-ZWZYeXcYgtoi @groceries
-eVccYbaYatoi @loans and debts
-XcafVZYaetoi @times and dates
-YXcXYWeaitoi @wishing and planning
-WjaaYaabXtoi ban
-XXYeZaZagtoi cuoi
-dUbbXdZYdtoi da
-fYcZYZaaZtoi danh
-aXgYcaWbatoi ghi
-XYfkaaXZTtoi gio
+aWZZZZaagtoan*
+aWZZZZaahtoang
+hXaacZZaXtoast
+hVZaXZaadtoc #
+hPZYZgZadtoc $
+TkbbZZbbWtoc cho
+jWaaXZabXtoc do
+dfaYZaVXetoda*
+dfYXaaVXftoday
+dmWYVXbbWtoday $
+fcbaaXUXetoday .
+lVZaZabbVtoday paid
+iWhXXdZZUtodays
+gUaZXZYahtoei*
+hUaZXZYagtoeic
+jXZZYaaaYtofu
+daVgXXddWtoge*
+daUgXYdcWtogether
+faWdYYeZXtogether .
+YabdXXZbftoi
+VjfVWXfYctoi #
+ecdTaaTXhtoi $
+ZYXUceUdhtoi .
+lVeZVXebVtoi @buying
+ZYZagbYcYtoi @correcting
+fWZZYaaadtoi @gifts and occasions
+fUadWcYZdtoi @giving money
+XXZZfXdZftoi @groceries
+fWZZYaaadtoi @rent and housing
+UcafVaYagtoi @times and dates
+YYcXYXfagtoi @wishing and planning
+VXYdXbZbjtoi cuoi
+fUcbXcZYctoi da
+gYcZYZaaYtoi danh
+dZZZZZafXtoi di
+hWZZYYZfZtoi doi
+WbgYcaWbatoi ghi
+XYelaaXZTtoi gio
 XXZZaZaaktoi luc
-kVdaYZZbVtoi mua
-SicdWXXYgtoi nay
-jdfXbbWYQtoi qua
-WkWeVaacXtoi thang
-YgccWYZaYtoi thu
-iWYcYeZZWtoi tra
-iXaYZaabYtoi vs
-hXZaZZabYtoi vua
-iZYZcbZYWtoil*
-iZYZcbZZWtoilet
-gaYZdbZZWtoilet paper
-WcYbXYZZjtold
-haZZZdZZWtoll
-gbaaYZaaXtoll $
-fXZZYeaaXtoll*
-fXZZYeaaXtolls
-gXaaZZaaYtolls $
-fcWdVYYXgtom
-lYZXWXaZdtom $
-YgZaZZZabtom .
-cXZYXYdZhtom @asking
-YgYbYaZabtom @giving money
-gWaaZZaaZtom back
-gYaaZaaaYtomato
-VWXXZZYhmtomo*
-VWXXZZYhmtomorrow
-WYaaZaaahtomorrow $
-WZYYaZZZmtomorrow .
-bZZZagZZXtoms
-lVXoWcXaPton
-pUbZXZbbTton $
-XYYiaaabXton bao
-YZZgaZaaZton het
-WaYiaabbXton may
-ZZYhZaXaZton nhat
-YaagZabaXton nhieu
+TVZZZZbbotoi mai
+kWdaWYabWtoi mua
+SjddWXXYetoi nay
+XYZZYadaftoi nghe
+dWZZYaaYhtoi nha
+YYYZdaZZhtoi noi
+leeXbbWYPtoi qua
+UkWeVaabatoi thang
+ZhccWYZaXtoi thu
+iVYcYeZaWtoi tra
+SaaYaaaaltoi voi
+iXbYZabbWtoi vs
+iXZaZZbbWtoi vua
+hVbYaYYZetoil*
+hVbYaYZZdtoilet
+fWbYbZYZdtoilet paper
+WdYcXYZZjtold
+iaZZZbZZWtoll
+gbaaYYaaXtoll $
+fXZaYeaaXtoll*
+fXZaYeaaXtolls
+fYaaZZaaYtolls $
+gaXdVYYWhtom
+kYYXWYZaetom $
+YfYYYaaZdtom @giving money
+VdaYZaaaftom @receiving money
+gYaaaZaaYtom @refunds and paybacks
+gXZZZZaabtom @weather and sport results
+hWaaZZaaYtom back
+gXaaYaaaYtomato
+VXXXZZZfmtomo*
+VXXXZZZgmtomorrow
+Vaaaaaaagtomorrow $
+XZYXaaZZmtomorrow .
+cZZZagZZXtoms
+kVXoWcXaPton
+pUbZXZbbUton $
+YZYjaaabWton bao
+XZZgbZaaYton het
+XaYhaabbXton may
+ZZZhZaXaZton nhat
+YaagZaabXton nhieu
+gXaabZaaZtone*
 gXaabZaaYtoner
-faQqdWZXVtong
-cgZVhYZaUtong $
-XZYiYZWXhtong .
-aZXgaaabXtong bao
-XZWoYaYaXtong chi
-lTYebZZaUtong cong
+faQqdWYXUtong
+cgZVhYZaTtong $
+XZYiYZXXhtong .
+aYXgbaabYtong bao
+XYWoYaYbXtong chi
+mTYebZZaVtong cong
 jYaYZaZaYtong do
-YZZgaaZbYtong hop
-XYYnYaZZXtong ket
-WZaZjaaZZtong la
-ZXYjaaYbYtong may
-WdVnXaXbXtong thu
-lWWkTZYcWtong tien
-WiWXZXZZitoni*
-WjWXZXZZitonight
-YjYZYabbWtonight $
-WfXYaYZZitonight .
-ZWYWcZcbgtoo
-YgZaYZabZtoo $
-aWfXXZgXdtoo .
-bXWaiXXZftoo @asking
-WZaZYZabitoo expensive
+YZZhZaZbZtong hop
+XZYnZaZZXtong ket
+WZaaiaaZYtong la
+ZYYjaaYbYtong may
+ZZYfbbZbXtong nhieu
+XdVnXaXaXtong thu
+kWWjTaXbXtong tien
+WiWXYYZaitoni*
+WiWXYXZajtonight
+ZjYZYZbbWtonight $
+WgXXaYZZhtonight .
+XWYWbadcitoo
+YgZaZZabYtoo $
+bXeXXYgXdtoo .
+YWXbgXXZjtoo @asking
+VYZZYZabltoo expensive
 YZZZjZaaXtoo many
-cXWbdYXZhtoo much
-cjcWbaXWYtook
-WfZZXZaZftook #
-clWYcYaaTtook $
-XfZaZabbYtook all
-fXaaYaaaZtook it
-fZaaZYaaYtook my
-jVZaZZbaYtook out
-gZXYcaYYctool*
-gaXYbaYYctools
-gYZaYZbbYtools $
-geXXWcYYctoot*
-ibbgTYXXZtop
-WfXhXZYZbtop #
-nUZZYabaWtop @repairs and services
-oUZZXabaWtop up
+YXXbbYYaktoo much
+cicWaaXWatook
+UeYZXZZZltook #
+clXYcXaaStook $
+XfaaaZbbXtook all
+gYaaYabaYtook it
+faaaZYaaXtook my
+iVaaYZbaYtook out
+gZWYZcYYetool*
+fZWYadYYdtools
+fdXXWcYYdtoot*
+dfZZYbaZWtooth fairy
+ibbgTZWXYtop
+VfbfXYYZbtop #
+oUZZXabaXtop @repairs and services
+nUZZYabaXtop up
 hYcZXaabXtopped
 hYcZXaabXtopped up
-cXZZfcZZYtorc*
-cYZZfcZYYtorch
-fXYYeYZYdtorq*
-eYZZYZZZftorque
-acWeXYXZitot
-dZPncabXWtota*
-eaPnbaaXVtotal
-hZZgVZZaWtotal $
-eWWlaZXaWtotal for
-YcYhYaZbYtotal from
-ZZYfZbaaZtotal since
-ZYYhaaZaZtotal this
-WXWgcZcZdtotals
-ZZYgZaabYtotals for
-XhZeYhXXTtour
+cXZZgdZYXtorc*
+cYZZfcZZXtorch
+dXZZXZaagtorque
+bdWeXXYZgtot
+dZPncbbXVtota*
+eaQnbbaXUtotal
+iaZfVZZbVtotal $
+dWWlaZXbWtotal for
+YbYhYaZbYtotal from
+ZZXgZaabZtotal since
+YZYhaaZaZtotal this
+WXVfdZdadtotals
+ZZXgZaabYtotals for
+XiZfXhXXUtour
 VhZaYeaaXtour #
-cgZZbYZZWtour*
-bhZZYYaaYtournament
-bgZZYZaaYtournament $
-efZdXYZaVtowa*
-XfdZZZabYtoward
-gdXeXYZaWtowards
-hcZaXYaaWtowe*
-jWaaYZaaXtowels
+cgZZcXZaWtour*
+bgaaYYbaYtournament
+agaaYYaaYtournament $
+XgdZZZabYtoward
+hcYeXYZaVtowards
+gdZaXYaaXtowe*
+kWaaYZaaXtowels
 hXaaYZaaYtowels $
-fZbXdcYXYtoys
-ddYXVeYZetoán
-hYXZbYcYZtr
-gYabYaabWtr @buying
-gYabYaabWtr @selling and takings
-iYbaVabbWtr giam
-gXabYbabWtr sale
-dgbUadXWatra
-ZddZdZZaVtra #
-anWVaXYYdtra $
-aacTajWWdtra .
-hXZZZZZZctra anh
-iYXZcYdaWtra bang
-jXZaYZZbXtra bot
-iUeWXYZadtra chi
-hcYZXZacWtra cho
-fVZaXYaaftra chu
-YWYZiYZZftra co
-gaabYXZaZtra coc
-YjZZWYaZbtra con
-dfdXbYZaVtra cong
-fXcaZZaaZtra dai
-bWYagcaaXtra dau
-fUcbbXdYZtra gop
-YgZaWgZYYtra hang
-eUXbXdYagtra het
-WgZaZdaYZtra khach
-feYbcdYYStra lai
-XiZaYabbXtra luon
-mYcYSXabbtra luong
-ZXiZaZaaYtra may
-TfXXdXaahtra minh
-gWYeZZZbXtra ngan
-fjfXaXaXQtra no
-biYZWYYYetra not
-gXYZYZeaYtra phi
-WcZaXlaYXtra roi
-cZebecYZRtra sua
+fXaaZZbaYtoy
+iXXYaYZZetoys
+ddaYTeYYdtoán
+iZXZaYcZYtr
+gZYZdZaaWtr #
+gYbbXaabXtr @buying
+gXbbXabbXtr @selling and takings
+jXbaWabbUtr giam
+gYbbXaabXtr sale
+dfaVZdXWbtra
+addZcZZaVtra #
+ZlWVYXYYhtra $
+ZbcUZiXWetra .
+iWZZZZZZctra anh
+fXZaZYaYetra ban
+iYXZcZdZVtra bang
+jXabZaZbWtra bot
+cXZZYaaYgtra chau
+hVeWYYZadtra chi
+hcYZYZacWtra cho
+bWYZiYZadtra co
+gZabYYZaZtra coc
+ZkZZWYaaYtra con
+eedXbYZaUtra cong
+fQWZeeaZdtra da
+bWYagcaaYtra dau
+XUZaYZbbltra gia
+gUcbaWdYatra gop
+ZfZaXgZYXtra hang
+eVXbXcYagtra het
+iXaaYZbbXtra hoc
+WgaaZdaYYtra khach
+feYbcdZYQtra lai
+XjZaYabbWtra luon
+mYcXTXabbtra luong
+ZYiZaZaaYtra may
+TeYXcXaZjtra minh
+gXYeZZZbWtra ngan
+gjfWaXaXOtra no
+biYZXYYYdtra not
+fXYZYZfaYtra phi
+WdYZXlaYYtra roi
+cbdbcdYYStra sua
 iXYYZdZbXtra thang
 UbaahZbbXtra them
-iWccXZZZYtra tho
-aheZSZabZtra tien
-cfYaXZZbYtra trc
-gbYZfYYaVtra truoc
+iVdcXZZZYtra tho
+aifZSZabXtra tien
+cfZaXZabXtra trc
+gbYZfYYaUtra truoc
 YXZaYkaaYtra xoa
-iVZZWYfYdtrac*
-jWZZXYfaXtrack
-hdZZbXZYXtrad*
-fWYYYZZZitraf*
-eWYYZZZZitraffic
-XYZZabaagtraffic for
-gbYXaXYYdtrai $
-hXaaZabbXtrai @groceries
-ViaYaabbYtrai bieu
-UjaaZaabXtrai cho
-WbZZZaaaftrai gui
-WhaaYZbbYtrai li
-VhaaYcaaYtrai moi
+kVYYWYfZbtrac*
+jWZaXZeaWtrack
+hdYYbYYYYtrad*
+eWYYYZZZitraf*
+eXYYYZYZitraffic
+XYZZababgtraffic for
+dfZZUWYZhtrai
+iaZYaYZYZtrai $
+iWaaYabbWtrai @groceries
+WhaYaabbYtrai bieu
+VjaaaZabWtrai cho
+WhabZabbWtrai chuyen
+XXbaXaaahtrai doi
+dfZaYaaaWtrai dua
+WhaaZaaaXtrai gui
+gWaaZaabYtrai hoc
+XWaaZaaahtrai hua
+WhabYaabXtrai li
 ZgaZYaaaYtrai phieu
-XkaaZZabVtrai tra
-VhaaZaaaYtrai ut
-dcUZdcXXctrai*
-gXaaZZabYtrailer
+WgZYYZZagtrai tra
+VgaaZaaaYtrai ut
+ecUadcYXctrai*
+hWaaZaabYtrailer
+ffaaWYbaWtrain $
+WYZaZdaYhtrain at
 hWaZZabbXtrain cost
-YXaaZaabgtrain is
-XXaaZabagtrain leaves
-gaZZXZZaatrain to
+YWZaZZabhtrain is
+gZaZXZaaatrain to
 fXaadZaZXtrainers
-cfZaXZabWtraining
-adXfZZabXtrains
-ebbhZYVVatram
-diZYXYaaWtram $
-bVXjXYZYhtram .
-YZZhYbaaYtram tien
-hXaaZYaaYtram xa
-hVZZXZabbtran $
-dehWcWXUctran*
-eUZadZaabtrang #
-hcYaWaabVtrang $
-bVcYYZXaktrang .
-YZpYZXYYXtransactions
+ZeXfZZabXtrains
+ebchZZVVZtram
+fWaaXYabetram #
+ehZYXZaaWtram $
+bVXkXYZYftram .
+fYbbYcZZXtram muon
+YZZhYbaaZtram tien
+hXaaZZaaYtram xa
+hVZZYZabbtran $
+dehWcVXTctran*
+eUZadZaaatrang #
+hcZaXaabUtrang $
+bVdZYZXajtrang .
+fZabYZabYtrang diem
+VXbaXaaYltrang nua
+ZZpYYXYYYtransactions
 ZZmZZYYYYtransactions .
-gXaaYaabXtransfer to
-ejXcWZabStransferred
-djYaWaabTtransferred $
-ViZaaaabWtransferred me
-XYYYZZZamtranslate
-YhZaXaabXtranslation
-iWYZfYZaXtransport
-gXYZfZZZYtrap
-eZZaYfZYZtras*
-eZZaYfZYZtrash
-bXYYhYYiWtrat
-aYYYhYYiWtrat .
-ahXdaXcYYtrav*
-ZgXeaXcYYtravel
+gYaaYaabXtransfer to
+ekXcWZaaStransferred
+ejYaWZaaTtransferred $
+VkZaaaabWtransferred me
+XYYYZaYamtranslate
+ZhZaXaabXtranslation
+XfZaZaabYtranslation .
+iWYZfYZZXtransport
+gYYZfYYZYtrap
+fbZadYZZWtraps
+eZZaYgZYYtras*
+eZZaYgZYYtrash
+cXYYhXYhWtrat
+aYYYgYYiXtrat .
+faZZXfZZWtrau
+bgXcaXcYXtrav*
+ZhXdaXcYXtravel
 VhZacZZaZtravel .
 gWaaZaaaZtravel insurance
-cfZaWeaZWtray
-cdcdWWhXVtrc
-bhYaYZZaYtrc $
-fhbXUVZZetre
-egZaWYabWtre #
-ffZZYZaaWtre $
-ZdXZXYZaitre .
-ZfZZaaabXtre duoc
-ecdYWeYZUtrea*
-hXZaYcaaWtreat
-gXZaZaaaZtreats
+cfYZXeaZWtray
+cdccWWhXVtrc
+bgZZYZZaYtrc $
+ehaWUVYZgtre
+fgZaXXabWtre #
+fgZYYZaaVtre $
+YcYYWYZamtre .
+YgaZaaaaXtre duoc
+fceYWeYZVtrea*
+hXZZYcaaXtreat
+gXZaZZaaYtreats
 fXaaZaaaZtreats $
-XdjdSXdXatren
-WTmfXYWZftren $
-jUXZZWXYjtreo
-gYYdebZYTtri
-iYaZXZabYtri $
-cgYZXbYYatria*
-dfYZXcYYatrial
-iXcZWYdZXtric*
-hXcZXaaZYtrich
-cVViaWYYhtrie*
-hVYYXZaZgtriet
-iXaZYabaWtriet san
-WYVhcYZaetrieu
-YYXhZaYbbtrieu .
-aheZYYZZXtrim*
-eafbTXaYctrip
-gVZZYZaadtrip $
-dWdYYZYaftrip .
-ZffYXYaaXtrip*
-ZffYXYaaXtrips
-bbZgXaabWtro #
-egYXWYZactro $
-UlaZXaYZdtro cap
-ZcWYfZVXktroi
-WWaZZaaaltroi #
-acXcfWWXgtroi .
-cYZZZZYagtroi dat
-edYXVYaZftroi mua
-XXaZZaaahtroi nong
-fbaaYYaaYtrol*
-daXffYXWZtron
-YaZcgYZWctron .
-gWaaZaaaYtron @health and units
-hWaaZYbaZtron bo
-iWabYaabXtron goi
-XcdcTbZaetrong
-fcZZXZaaatrong doi
-WcYaXYZZltrong tai
-XZgcaZZbXtrong thang
-cfYZZaZbXtrong tre
-YYefaZYbWtrong tuan
-WkZaXZbbYtrong tui
-VYYgWXZaltrong vi
-bgZaXZaaXtrousers $
+cfXXbdZZVtree
+VdjdSXdXctren
+XYeYZaYZgtren #
+ZUmgXXXaYtren $
+UXZZZZabltren @bills phone and internet
+UXZZZabbltren mang
+jUYZZXXYjtreo
+gXZdebYYTtri
+hYaZXZabYtri $
+dgZZXbYYatria*
+cgYZXbYYatrial
+iXcZWZdZXtric*
+hYcZXZaaYtrich
+cWViaWYZhtrie*
+iVZYXZZZftriet
+iXaZYZbaXtriet san
+VZVhdYZadtrieu
+XYXiZaYbctrieu .
+aheZYYYZXtrim*
+eeceXYYZVtrinh
+fbfcTXZXctrip
+hVaaYZaaatrip $
+dWdYYZYagtrip .
+ZfgYXYaaXtrip*
+ZffZXYZaYtrips
+ccYbVVebbtro
+caZfXaabWtro #
+fgYWWYZZctro $
+TlZZXaYZctro cap
+VVeZXaYantro len
+acWXfZVXjtroi
+WWaZYaaaltroi #
+acXcfWWXftroi .
+dYZZYZYZgtroi dat
+ecYXVZZZgtroi mua
+XXaZZaaaitroi nong
+daXffZXWYtron
+YbZbgYZXctron .
+gWaaZaaaZtron @health and units
+hWaaZYbaYtron bo
+iVabYaabXtron goi
+XbdcUbYZftrong
+fcZZXZaaZtrong doi
+UVZgVZZbmtrong hu
+WdXbYXYZltrong tai
+YZgdaZZbWtrong thang
+XjZaXZbbXtrong tui
+VaXgWXZaktrong vi
+ecZZeYZaVtrou*
+bhZaXZaaYtrousers $
 hXaaYaaaYtrow*
-hXaaYaaaYtrowel
-gXVgkabYOtru
+gXaaYaaaYtrowel
+gXVhkbbXNtru
 XZaafZabZtru #
-oWaZWYaaYtru $
-aZZgZaZbXtru chi
-ZaZhZZZaXtru het
-mUaZUfaaWtru luong
-gXZZZabbZtru thang
-UaZdjYZbXtru thue
-WXYchdYaYtru tien
-ZgXcZZbbXtru xang
-agXYTfYYgtrua .
+oWaZVYaaXtru $
+aZZgZaZbYtru chi
+ZaZhZZZaYtru het
+mUaZUfabWtru luong
+gXZZYabbZtru thang
+UbYdjYZbXtru thue
+WXYchdZaXtru tien
+bdYYUgXXhtrua .
 gWaaXabbZtrua com
-kZgaUXZaUtrua nay
-WWbaiZbbXtrua sang
-XYaagaaaYtrua thanh
-kVZaXZbbYtrua thu
-bcaWbXXYhtruc
-eXcYWZZagtruc dem
-cddbaVYYbtruck
-jVZaZZbaYtruck payment
+ldXcVYabTtrua nay
+XYaagaabYtrua thanh
+kWZaXZbbWtrua thu
+ccaWaXXYgtruc
+eYcYWZZZftruc dem
+iVZaZZbbYtruck payment
 WhZZYZaactrue
-jYaaYZZaYtrun
-iYaaYZZaYtrun chi
-bfYbYeWVbtrung
-iYZZWYaabtrung #
-ibWYbaYZYtrung $
-WVWXhgYXitrung .
-XaXlZaacVtrung binh
-XgfZYZZYYtrung de
+jXaaYZaaXtrun
+jXaaYZaaXtrun chi
+bfYbYeWVbtrun*
+cfYaYeWWbtrung
+iYZZWaZabtrung #
+jdXZdUaaWtrung $
+ZUWXhgXXitrung .
+YaXlZaZcVtrung binh
+XhfZYZZZXtrung de
 WkaYZYbaYtrung lo
-ZZZaZhaZZtrung roi
-WfaZWYabetrung so
-dgZZVWbcYtrung thu
-VlaZYZcbVtrung thuong
-VjbaXYbbYtrung ve
-gaaaYZbbXtrung vit
-fgWXbWYabtruoc $
-aYbdgdbXRtruoc .
+ZZZaZhaZYtrung roi
+WfZZXYabftrung so
+egaZWXbbXtrung thu
+VlaaYZbbWtrung thuong
+WjbaXYbbYtrung ve
+fbaaXZbbXtrung vit
+fgWYcXYaZtruoc $
+ZYcegccXStruoc .
 iVZZZaabZtruoc @giving money
-YWhYTXYbntruoc co
-jWgZWdXZUtruoc do
-fbYZYZZabtruoc gio
-YZhYaaabWtruoc mua
-aafXaaabXtruoc thi
-bgVWXeWebtruong
-fdaZWYabXtruong $
-agZZXZZabtruong .
-WjaaYabbVtruong thuong
+XVYdXZabktruoc @wages and income
+YVhZSYYbmtruoc co
+kWgZWdXZVtruoc do
+fcYZYZZaatruoc gio
+YVZZYaabltruoc luong
+YZiYaaabWtruoc mua
+aagXabZbWtruoc thi
+bgVWXeWeatruong
+geaZWYabXtruong $
+afYZXYZactruong .
+WjaaYabbWtruong thuong
 WiZaYZabYtruong tra
-gWZZXYabctruot
-gYaaYaaaXtrám
-babWbXXXitrâm
-XbgcVYcYatrên
-fWaZZcaaZtrì
-WZZbYjaZYtrùng
+gXZaXYabctruot
+VXaZYeaYjtryi*
+VXaZXeaYktrying
+WXaaYaaZktrying to
+hXaaYZabXtrám
+abbWcXXXitrâm
+WcfcVYdYbtrên
+gWaYZcabYtrì
+WZZbYkaYYtrùng
 hXZYdZaZYtrú
-SlbXbWZadtrúng
-WdWicZZaWtrăm
-fXaaZZbbYtrượt
-faeYXcZYXtrạm
-cWZaXZabgtrần
-YfZZYYZeZtrận
-gXabYabbYtrắng
-eebZZZaaUtrẻ
-ZdZZXYaagtrễ
-gZaZYZabZtrị
-fbXeVZaZbtrọ
-fYaaZZaaYtrọn
-adYXeXXYhtrời
-YZbZZaYgatrở
-WkYZWZgYYtrợ
-fRcXaeZZdtrứng
-cXWeiZbZStrừ
-dfZZbYZYYts
-dXkaWYaYYtu #
-WbXXdYXhctu .
-ZaYZYdgZYtu @asking
+SkcXbWYadtrúng
+VeXhcYZaXtrăm
+fYaaZZbbYtrượt
+faeYWdZYXtrạm
+cWZaYZbbgtrần
+ZfaZYZZdYtrận
+ffbYZZaaUtrẻ
+YdZZXXZaitrễ
+faZZYZabZtrị
+fbXeUZaZbtrọ
+adYYdXXYftrời
+VXbYXZXgjtrở
+WkYaXYfYYtrợ
+gScXbaZZetrứng
+dYXfhZbZStrừ
+bWjYYXaWetu #
+dbcVbWWYjtu $
+XhXXdZXhWtu .
+ZZYaYdgZYtu @asking
 hWaaZabbXtu @buying
-UkddXZaaVtu @family
-fcaaYaZaXtu @friends and flatmates
-adXZicXZVtu @giving money
-abhYYZZbYtu @people and firms that pay
-SaghYbYZatu @times and dates
-hWXacbZZYtu @wages and income
-YjYYYaZbZtu @work done for others
-VfZaeYaZZtu bep
-ZgYdWcZbXtu cho
+UlcdXZaaUtu @family
+adYZhcXYWtu @giving money
+fXceYYaaXtu @household things
+afZaZaZaXtu @loans and debts
+abiYYZZaYtu @people and firms that pay
+bbcdXdYaVtu @receiving money
+SbfhYaZZYtu @times and dates
+gWYbcbZZYtu @wages and income
+YjYZYaZaZtu @work done for others
+XfZdZaaaXtu ba
+aaagZaaZWtu bao
+VgZadYaZZtu bep
+XjYcWdZaVtu cho
+XiZZaabbVtu co
 XZfbYZYfYtu cong
-XdeXZZYhXtu da
-VVjgXYiYUtu dau
-XbYYYZYZktu day
+XeeXZZYgWtu da
+VUkgYYiYUtu dau
+XeYYYZYZjtu day
 abZXYafaZtu do
-aaZZZahZXtu doi
-bdXYYcfZXtu dong
-WiZaYaabYtu dua
-YZciZaZaVtu hoi
-fZeYaWYYdtu lanh
-ZZciZZYaXtu luc
-gXZaZabbYtu mua
-XhaXZZdaXtu nam
+aaZZZahaXtu doi
+bdXYYcfZWtu dong
+XiZaYaabXtu dua
+VVciYaYagtu hoi
+ZYbgaZZaXtu hom
+XYbiYZYactu luc
+XgaXaZdaXtu nam
 baWhaaYaXtu ngay
-iWZZZaaaZtu nguyen
-ZZZYZeYZftu nhien
-YZbgZaYaXtu tet
-VbefXZabZtu thang
-WgaeZYZaYtu tho
-XYXhZfaaYtu thu
-UeYZYdYaftu tra
-YZWXYYgmVtu tu
-fZZZZaabYtu van
-fbeXXZaaXtua
-YbhhTVYXetuan
-lgWWXaacTtuan $
-ebbhWWXYatuan .
-VkZZZabbVtuan @giving money
-XhZZYaaZZtuan @refunds and paybacks
-WiZYaabbXtuan cho
-XkZYYabaXtuan ck
-YZkhXWVYatuan nay
-XYXYZZaaltuan nua
-UahfYVYXftuan roi
-URYYYZbcttuan sau
-ZhXYYZabctuan tra
-bcbeWdcYStuan truoc
-gXaaYZaaZtube $
-aiWYeZWYctuc
-ZoZaVYZaWtuc $
-WccXXcZZhtues
-YYYZZZbaitues #
-YYeVgbWXftues*
-YZeVfcWXetuesday
-WddWhcXYZtuesday .
-WeYYWZaaitui $
-UfXbeYXZftui .
-ZZhYZaZaYtui coi
-YafZZcXXdtui ghi
-XYdZXgYZctui nhap
-aUYZfYafbtui nho
-YgZaaabbWtui quan
-hTXZcdYYctui xach
-hWaaZZaaZtuition fee
-afaaYZaaYtuned
+iVZZZaaaZtu nguyen
+ZZZZZeYZftu nhien
+YYbgZaYaYtu tet
+WaegXZabYtu thang
+WhZeZYZZZtu tho
+XZXgZeZaYtu thu
+UdYZYdYagtu tra
+XfbZZZaaZtu trong
+ZZWWYYhmVtu tu
+fZZYZaabYtu van
+fbeXXZaaWtua
+XbhhTVYXftuan
+kgWXWZabTtuan $
+dbZgWWWYetuan .
+VlZZZabbVtuan @giving money
+XhaZYbaZYtuan @refunds and paybacks
+WlZZZbabVtuan cho
+XkZYYbbaYtuan ck
+aYZfaaYaZtuan duoc
+jXZaYabaXtuan muon
+ZZkiXWVYYtuan nay
+XYXYZZbaktuan nua
+VahfYVZXdtuan roi
+TQXXYaccutuan sau
+ZjXXYaabZtuan tra
+bdbeWebYStuan truoc
+YfgYZZYaXtuan vua
+fXaaYZaaZtube $
+aiWXeZWYctuc
+ZoZaVXZbVtuc $
+XdcXXcZZftues
+XYYZZZbajtues #
+YYfVgbWXetues*
+ZZfUfbWXdtuesday
+XcdVgcXYatuesday .
+XfYYWZaahtui $
+UgXcdXXZftui .
+ZZiYZaZZYtui coi
+YZfZYcXYetui ghi
+XYdaXgYZctui nhap
+aVYZfYafbtui nho
+YgZZaabbWtui quan
+fSXYbfYYetui xach
+fZXeWYZZbtuit*
+faXdWYZZctuition
+gWaaZZaaYtuition fee
 XhaaZaaaYtuned the
-ZYgeaYbdRtung
-dXgbYZYaXtung @times and dates
-ccWUXYgYituoi
-gaabWYabXtuoi #
+ZYgdaYbeRtung
+dXgbYZYaYtung @times and dates
+bcWUXYgYhtuoi
+haabXYaaXtuoi #
 amaaWZZaUtuoi $
-TbZYYZXaqtuoi .
-XXZXZZgZhtuoi roi
-gcZaXYaaXtuon*
-gdZaXYaaXtuong
-gWaaYaaaZtuong #
-hXaaYZaaZtuong $
-eaVVcUeZhturn
-YYZYXYeZjturn off
-ZdVcYYWbiturn*
-VfXXZZYdhturned
-XVYZYZbamturned #
-WgaZabacWturned @repairs and services
+SbZXYZXartuoi .
+XXZXZZhZgtuoi roi
+gdZaXZaaWtuon*
+gdaaWZaaWtuong
+hWaaYabaYtuong #
+iXaaZZaaXtuong $
+ebVUdUeagturn
+YYZYYYeZiturn off
+adUbYYWciturn*
+WgWWYYYditurned
+WVYZZabanturned #
+WgaaabacWturned @repairs and services
 agaaZaZaWturned into
-WgaaabacWturned up
-ZiWcVWjXZtuto*
-gWaaYZZactutor
-fXaaZaaaYtutor for
-XgaaZaaaZtutored
-YZZZZZkZYtutorial
-WjYeYZZaXtutoring
+WgaaaaacXturned up
+YYZZZaaZiturning
+YYZZZaaZiturning #
+YiWdVXiXYtuto*
+hVaaYZaactutor
+fYaaZaaaYtutor for
+XfaaZaaaZtutored
+ZZZYZZkZYtutorial
+WjYeYZZaYtutoring
 XgaaZaaaZtutoring $
-YgaZZaabYtutoring .
 bgYXXYWXjtuye*
-cgaZXZaaYtuyen
-YZZZZaXYltuyet
-iYaaYZaaYtuyp
+cfZYXZaaZtuyen
+YZZZZaXYmtuyet
+jXaaXZaaXtuyp
 iXaaYZaaYtuyp $
-dhXWXYZZdtuấn
-YXgeXWZYftuần
-ZcYWXYfZgtuổi
-iUZaWdZZctv
-iWaaWZaadtv $
-XcaWVnXXctwic*
-XcbWVmXYbtwice
-YddYXjYYWtwice .
-YXZaZYabhtwice today
+fYaaZaaaYtuýp
+biXXWYZZgtuấn
+YXgeXXZYftuần
+ZcYWWYfZhtuổi
+iUZaVdZZctv
+iWabVYaactv $
+XdbXVnXXbtwic*
+XdbWVmXXbtwice
+XddYXjYYWtwice .
+YXZbaYabgtwice today
 dfZZaYaaXtwin*
 bgZZaYaaXtwins
-jWaaYZaaYtwo $
-iVZZWaZaetwo .
-XfaaYaabYtwo @clothes and shoes
-eWaZfYaaYtwo @drinks
-XgaaZZbbZtwo @work done for others
-aYaZfZabZtwo coffees
-gdWaYbYaZtwo days
-ZZYaaafaYtwo people
-dWXYebYYfty .
+iWaaYaaaYtwo $
+hVXdWcZZdtwo .
+XgaaYZabYtwo @clothes and shoes
+dfdWXWaZbtwo @times and dates
+XgZaZZbbZtwo @work done for others
+aXaZfZaaZtwo coffees
+hcXZZZZaZtwo days
+fXaabZdZXtwo of
+ZZZaaagaYtwo people
 YYYYZZfagty gia
-ZZXkaaYbXty le
-WTaZWacboty no
-WmZZYabbSty thuong
-VnZaXabcTty tra
-YaYYYXkfWtype
-ZaZYaZiZYtype .
-WWeYhgYcVtype*
-WXdXhgYcUtyped
-YYabgZbbYtyped $
-WXaamdZYWtypo
-WYabjZaYYtypo $
-hZYYcdZZWtyre
-gXaaYZaaZtyre $
-hYcYUcYYctyre*
-gZcYUdYYctyres
-jVabVfaaVtyres $
-aeVeUWbXitài
-fXaaYaaaYtét
-eUcXbbWWitên
-WdjXXaaZatìm
-dbYgYYYZatình
-YYUebebZctính
-dfXbZaYYZtúi
-ZaXbdWZZhtăng
-gXZaYdabYtơ
-hXabXaZaZtưới
-faZZYZeaXtải
-ccebXbZaUtất
-hWYZXeZZbtầm
-XdZZWaZagtầng
-cUZaXYbbjtận
-gYZXabXYdtập
-hXabYZaZZtắm
-XXXcYYfYitắt
-bfbWbaXYbtặng
-gadYYZaaXtế
-YibZYZabWtỉnh
-gYbbXZaaYtố
-iZaZYZaaXtốc
-iVVkYaYbUtốn
-ZcYYZaZaftốt
-cfYdWZabWtổ
-dbTkcYaZVtổng
-YWefTWXdhtới
-fdZYXZZaZtờ
-ZgYZbaYZbtức
-WaeeaWdcVtừ
-fWXVWcecetự
-XXXgYYcZftỷ
-bZZXcYcXgu
-cfZaZZabWu #
-YYZZYZYZmu .
+YZXkaaYbXty le
+WTaZWabbpty no
+WmZZXacbTty thuong
+UnZaXaccTty tra
+YZXYZYleWtype
+aaZYaZiYYtype .
+WWeYhfYcUtype*
+WWdYhgYcVtyped
+YYabgZbbXtyped $
+VXZamdZYXtypo
+WYbbkZaYYtypo $
+gZYYcdZZWtyre
+gXaaYZaaYtyre $
+gYdXWYYZftyre*
+gXdYWYYZftyres
+kWcaVZZabtyres $
+beUeTXbXitài
+XYYceZfaXtách
+fXaaYabbYtét
+fVcXbbWWitên
+WdjXXaaaatìm
+dbYhXYYZatình
+YWUfbebZdtính
+gaaZZZbaXtôn
+WYXccWZaktăng
+gXZaXdabXtơ
+gXabYaaaZtưới
+faZZYZeaWtải
+fUZZYcYagtấm
+ccecXbYaUtất
+iWZZXdZZatầm
+dUZaWYbbitận
+gYYXabXYftập
+gXabYZaaYtắm
+XXXdYYfYitắt
+chcWbaXYXtặng
+fadZXZaaXtế
+XibZYZabWtỉnh
+hYbbXZaaYtố
+jZaaYYaaWtốc
+iVWkYaYbUtốn
+cgYdWZabWtổ
+dbTkcYaZUtổng
+XXefTXWdjtới
+fdZZXYZaZtờ
+XgYZcaYZctức
+fXXVVcebdtự
+XYXgYZcZetỷ
+bZZWcZcWgu
+cfZaYZabWu #
+YYYZYZZYmu .
 ZZZYZZcZgu do
-VVVajVabjua
-YZaakZZZWua $
-deccXeYYTuber
-ZbZaZfaYYuber .
-dcYfXZaaWuber*
-cXYgZZaaYubers
-YgZZZYdYZuc
-iYaaYZaaYudem*
-iXaaYZabYudemy
-eeWZXWYfbugh
-dYaaZXagZuh
-ceXecXZZVui
-aVYeeaabYui #
-fcZZXZaaYui $
-ZcYYZZZZjuk
-ccWcZbXWfum
-gXaaZZbbXum @buying
-XfaaZZaaZuncle ray
-WWeaiZfTYunde*
-UYgbjbWVaunder
-XdcXXXYaiunder #
-VVhhVYYaeunder $
-ZaeZgYWZYunder @buying
-ZaZZgYZaZunder @giving money
-YZcZhYYZYunder education
-ZaeZhYWZYunder necessities
+VVVakVZchua
+YYaakZZZWua $
+ceccXeYYTuber
+YbZaZfaZYuber .
+ZfZaZZbaYuber eats
+dcYgXYaaWuber*
+cXYfZZaaYubers
+XhZZbYcZZuc
+iXaaYZabXudem*
+iXZaYZabXudemy
+dbXXXXYegugh
+ebXYYYZZgugh .
+dYZZZXZgZuh
+ceXedYZZUui
+aUYfeaabYui #
+fdZYXZabXui $
+ZcZYZZZZiuk
+cbbXUbYYjum
+hXZaZabbWum @buying
+fYbZaZabXumbrella was
+agYYXbZZcuncl*
+bfYYXbZZcuncle
+WgaaaaabWuncle gave
+XgaaaabbWuncle sent
+WXfZiZfTYunde*
+UYgbjaWWaunder
+XccdWXYagunder #
+VWigVYYaeunder $
+ZaeZhYWZYunder @buying
+ZaZZhYZaZunder @giving money
+YZcZhZYZYunder education
+ZadZhYWZYunder necessities
 YZcYfdXaYunder play
-YaZZYZnYXunderstand
-WYWYWohaWundo
-YZYYZjgVYundo .
+YaYZYZnYXunderstand
+XYWYWohaWundo
+YZYYYjgVYundo .
 ZbZaYkZVYundo that
-YZYaYjaZZundo the
-YgaaYaaaZunem*
-YgaaYaaaZunemployment
-hhcZaWYZSung
-fdYYeYZZVung $
-iZYcXYaaXung ho
-ZleZVYZaWung luong
-gaZcXZZaXuni
-gcaZXZaaXunif*
-gfYZXYZZYunio*
-gfYZXYZZYunion
-gYaaZZaZZunion @wishing and planning
+YZYbYiaZZundo the
+XgaaZaaaZunem*
+YgaaZaaZZunemployment
+hibYaWZZSung
+fdYZeYZZVung $
+iYZcYXaaXung ho
+YkeZWYZaWung luong
+gWeYZaYaYung tien
+haZcXZZaXuni
+gdaZYZZaXunif*
+hfZZXYaZXunio*
+hfYZXYZZXunion
+gYaaZYaZZunion @wishing and planning
 gYaaZZaZZunion dues
-jVaaYaaaYunit $
-gYaaYaaaZunit*
-fYaaYaaaYunits .
-cfaaYZaaXuniv*
+jWZaYaaaYunit $
+gXaaYaaaYunit*
+fYaaZaaaYunits
+fYaaZaaaYunits .
+bfaaYZaaXuniv*
 XgaaZaaaYuniversal
 XgaaZaaaYuniversal @receiving money
 XgaaZaaaYuniversal credit
-gUcbZYZZdunti*
-gUcaZXZZduntil
-XXYaZabbhuntil my
-WYYbXZZanuoc
-XXYbYZZaluoc gi
-ahYYYXYZfuon
-WbcfdUWXguong
-cWaXWabchuong $
-UVeahYYYfuong .
-ZfXZXYZbfuong thuoc
-WdcfZWVaeup
-XbcWaZZZhup #
-bhXWZXZYfup $
-gaaaZaaaVup a
-YgaaZZbaYup and
-bWYaZaaagup at
-VgZZXYaaeup for
-gXZaVdbbYup paying
-aaghUWYZaup the
-aZVeaYYZhup to
+YYZZZaYZjunre*
+YYZZZaYZjunread
+YYZZZZYZjunread messages
+gUbaZYZZdunti*
+gUcaZXZZeuntil
+XYYaZabbguntil my
+XYYaXaYZmuoc
+XXYbYZYamuoc gi
+agYYZYYZfuon
+VaceeVWXguong
+UZaaXabbjuong #
+dWaXWabcguong $
+VVdahYYYguong .
+XaaZgZbaXuong nuoc
+YeXZXYZbguong thuoc
+XbdWZZaZgup #
+ciXWYXZZfup $
+VcbeecVWaup .
+hZaaYaaaVup a
+XfaaZYaaYup and
+bXYaZaaafup at
+VXZZWabblup by
+VfZZbYaadup for
+aaXfaaZaYup or
+hXaaWdbbWup paying
+YYWbXaaakup since
+ZZghUWYZdup the
+caVebYYZeup to
 iXZaYaaaYup with
-XZYZlWYXfupda*
-YVZalXZYdupdate
-jYaaWaaaXupdate $
-YYabhZaaXupdate the
-cgZaXZaaYupgr*
-UhYZeZZabupst*
-UiYYeZZaaupstairs
-XfaaZaaaYupstairs $
-YZZZZZZZlur
+YZYZlWYXeupda*
+YVZZlXZYdupdate
+jYaaWaZaYupdate $
+WYbbhaaaXupdate a
+WZabjZaaXupdate the
+cfaaXZaaXupgr*
+XWXYfZZZjups
+ZYXYYaaajups .
+UhYZdYZabupst*
+UhYYdYZabupstairs
+XfaaYaabYupstairs $
+YZZYZZZZlur
 gVaacaaaXure
-beZdSaZYeus
-ehZZXYbaUus $
+ceZdUaYYdus
+ehZZXZbaTus $
+WfacXZZacus a
 hXaaYZaaYusb
-XcbXkXVYdusd
+WcbXkXVXeusd
 ZfaZZaaaYusdt .
 XbZZVajXcuse
-ZZYXaZiZbuse @times and dates
-ZZYXaZhZbuse this
-ecXXReYYhused
-mWaZZZaaWused $
-VhaaYdaaWused my
-YXabUZbbkused to
-fYaaZaaaYusual
-XhcXdcZcSut
-WhaaYaaaZut cho
-iYaaYZaaYute
-XgZZaZZaduốn
-eZYdUZdWdv
-XYbfZZXYfv .
-fYZZZdZaZv bucks
-dcbcTlYZRva
-UkZZZYbbZva #
-gbaZYZaaWva $
-gXaaaXbbZva @bills phone and internet
-geaYYXabWva @family
-VYabZgbbava @gifts and occasions
-cWaaYgaaYva @household things
-YYbbXfbbava @meals and snacks
-WXbbYgbbava @rent and housing
-jWZaYYaaZva @tools and materials
-fcaZZXaZZva bo
-VYabZgbbava hoa
+ZZYYaaiZbuse @times and dates
+YYYYaZiZbuse this
+dbXYRdZYjused
+mWaaZZaaVused $
+WhaaYeaaWused my
+XXabTZbanused to
+XdZaYZZZfuser
+fYZdZaZaXusua*
+XhcWdcZcSut
+XgaaYZaaYut cho
+hXaaYZaaYute
+XgZZZZZacuốn
+XabccXXZfuống
+eZZcVadWcv
+ddbcUmYZOva
+VkZZZYbbZva #
+hbaZXaabUva $
+VZabYhbbZva @baby things
+iXbbZWbbYva @bills phone and internet
+ZVbaYhbbYva @car fuel and parts
+geaZZWaaVva @family
+ZXbaZgaaYva @household things
+XXaaZfabava @rent and housing
+kVZaYYaaZva @tools and materials
+WXaaZgbbava bong
 gXaaZZaaZva lop
 kVZaYYaaZva luoi
-VXaaagabava quat
+gXaaZXbbZva o
 gXaaZZaaYva sam
-gaeZYXaZXva xe
-dgdYYcWXXvai
-fZbaYaabXvai #
-gcZaXZabVvai $
-ZfYdXZaaYvalentines
-gaZaZZZaYvalo*
-gaZaYZZaYvalorant
-hUZZXZabevan $
-WXcaaYabhvan @wishing and planning
-VWdaYXabkvan chua
-hXZaYabbXvan hire
-ZgaZYabbWvan nghe
-YZYZaYfYfvan tay
-cZXXbdaUgvang
-gYZZXZaadvang #
-fcZaUZZabvang $
-XYZXZbaajvang gio
-fXaadYaaXvang ma
-gZZaYaaaYvang*
-gaZaXaaaYvanguard
-aTXYkXecZvao
-VWXYgYWjgvao .
-ZaWhYZfYYvao @asking
+jWbZZYabYva vo
+jUeZZYaaXva xe
+dgcYYcWXXvai
+gYbaYaabWvai #
+gcZaXZabWvai $
+ZfYeYZaaXvalentines
+fYZZZabbYvali*
+gaZaYZZaYvalo*
+fbZaZZZaYvalorant
+hUaZYZabevan $
+WXeaZYaafvan @wishing and planning
+UXfaYXaaivan chua
+gXZaYabbYvan hire
+YhaZYabbWvan nghe
+XZXZaYfYgvan tay
+cZXWbdaVhvang
+fXZZXZZaevang #
+dbZaUZYagvang $
+XYZXZaaajvang gio
+hXZadYaaVvang ma
+faaaYaaaYvang*
+faaaYaaaYvanguard
+aUXXkXfcYvao
+VWXYgYWigvao .
+ZaWgXZfYYvao @asking
 WZZajYaZZvao @deleting
-YYZXhZXafvao @friends and flatmates
-hVfXeYYYWvao @savings and investments
-XYYZjZYZevao @tools and materials
-YZXffZYaZvao cai
-XZYccZjXXvao dau
-XZYahZaaavao giao
-YaaZiZYZZvao huong
-WZYdjYZZYvao khoan
-XYXYjYiYXvao muc
-XYZYgZXafvao nhom
-jXZYXabbYvao quy
-XiYbXaabZvao tai
-ZZZagZZaZvao thiet
+XYZYgZYZgvao @friends and flatmates
+YYYZcZfabvao @receiving money
+iVfYeZYYWvao @savings and investments
+fZaaYeaYXvao @school and books
+WYYZjZYZdvao @tools and materials
+XZYffZYaZvao cai
+XYYcdZjXXvao dau
+YZYZhYaaavao giao
+XaaZiZYZZvao huong
+XZYdjYZZZvao khoan
+YYXYjYiYXvao muc
+XYZYgZYZgvao nhom
+jXZZXabaYvao quy
+YiYaXZZbYvao tai
+ZZZagZZaavao thiet
 XXYZgZaaevao thu
 gXaaYdZZYvape
-dZgWTeYZbvat $
+fbYYceZZSvat $
 iVaaYabbYvat cho
-haYZYZZbYvat so
-XeXfaaZaYvat thang
-mVWWUcYZjvay $
-XVgfYXiVbvay .
+haYZYZabYvat so
+YaYfaaabYvat thang
+jUWWdbXXhvay $
+ZUffXXhVbvay .
+aaaYaZfaYvay ?
 TjXdXddZVvay ban
-fVYcZabaZvay co
 fVYhYaabXvay cong
-hVZZZcYfXvay di
-XfYZZZgaWvay em
-UnaZZaZbVvay me
-VkXYYZWagvay ngan
-aaYaYgZaZvay xoa
-gXZaZcaaYvbuc*
+hVYaYbYfXvay di
+WgYZZZgbWvay em
+UoaZZaZbVvay me
+WlXYYZXadvay ngan
+aaZaZgZaZvay xoa
+gXZaYcaaYvbuc*
 gXZaZcaaYvbucks
-gWYXXZYajvcb
-caXYfXZZdve #
-elYXeWaaQve $
-gabYVbYZcve .
-eZcgWbYZVve @asking
-YZaZYZbagve @drinks
-ZiZdXXaZXve @feelings and greetings
-kWaaXaaaXve @games music and films
-gZYbcYZaXve @giving money
-fZZbYZaaYve @people and firms that pay
-iVacYcaaWve @places
-iUaaZabbYve @selling and takings
-iWbbWZbbYve @sports
-bWZZgeZZWve @transport
+gXYXXZYZjvcb
+cbXYfXZZcve #
+elYXeXaaQve $
+gbbXVbYZcve .
+eachVbYZVve @asking
+XYaZYabahve @drinks
+ZiZdXXaZYve @feelings and greetings
+jWaaXaabXve @games music and films
+gaYacYZaYve @giving money
+iVZdXcaaVve @places
+iUaaYabbYve @selling and takings
+iWbbXabbYve @sports
+dfXbZZdZUve @times and dates
+bWaZgeaZWve @transport
 bUaagdaaWve @travel
-caaaYYZfYve @wishing and planning
-jVaaZabbXve ban
-aVaagZbbXve bao
-YYZjYaabZve bieu
+caaaXYZfYve @wishing and planning
+jUaaYaabXve ban
+bWaagYbbXve bao
+XXYjYaabZve bieu
 agbaYaaaWve ca
-TlZZXZZaeve chai
-adZYVeZacve concert
-iWZZYabbYve cua
+TmaZYZabXve chai
+gZXaeYZZYve cho
+hWaaYabbZve cua
 iWabYaaaYve dai
-gaXXebYYave may
-gUaiXZaaVve nha
-YZaZYabagve nuoc
-gXdZYZabYve phep
-bbdaWXYZfve que
-VmZZUcbbXve roi
-hfWZReZZave so
-fRXYcfaZcve tau
+gVahXZbaVve nha
+XYaZZabahve nuoc
+gXdZYZaaZve phep
+bbdZWXYZfve que
+UmaZUcbbWve roi
+hfXaReZZave so
+fRYYcdaYfve tau
 hWaaYaabXve tet
 gVaaZaaaYve tham
-ZhaZYaaaXve thang
-iWbaWaabYve vao
-gWZdYaabXve vn
-fVdYdgZZTve xe
-gaWXbXZZeve xem
-hZdcYXYYXvege*
-gXZaZabbYvegetable
-fZdcZXYYYvegetables
-egYZcYZZWvenm*
-aiZZYZaaXvenmoed
+ahZYYaaaXve thang
+WXaZYabZkve toi
+hXbaWaabYve vao
+bbaZWYaagve vinh
+hWadYaabWve vn
+fUdYdfZZTve xe
+hYWYeXZZcve xem
+faXdeXYYYvege*
+gYZaZabbXvegetable
+XZaafaaaZvegetables to
+dgYZcYZZWvenm*
+bhZZYZaaXvenmoed
 WjZaZaaaYvenmoed me
-iWYgWdYZWvenu*
-iXXhXcYZWvenue
-YYYdYYdZfvers*
-YZZYYYeZgversion
+iWYhWbYZWvenu*
+iWYgWcYZXvenue
 ZZaZZZZZhversion #
-ZdYYaYYYivery
-ZZZYZaZZhvery @asking
+adYYZXYYivery
+ZaZYZaZZgvery @asking
 ZZZYZaZZhvery much
-feYZXfZYWvest
-gXaaZabbYvet for
+gXaaYabbYvet for
 gXaaZabbXvet out
-YZgZaaaaZvet visits
-aaWXbdhUbvi
-gWaaXaabYvi #
-XWZgWYYakvi .
-VfZZXfZacvi @family
-VeaagXaaYvi @people one pays
-fXaaYcaaYvi @religion and donations
-hWZahZXbUvi co
-WgZZXZZbfvi con
-YYZXYZpaYvi du
-hcbZXYZaYvi lam
-YgbaZYaaXvi tai
-baYafYZbYvi tra
-jYZZYYabXvia
-haZaYYabYvia he
-kWfYcWYZVviec
-lXZaVYabYviec $
-qUYaWYbbWvien $
-XgZaYYZZfvien .
-XeecfWYYWvien phi
-kTYZaeaZWvien*
-jTYZaeaaXvieng
-iVaaZYbbZvieng dam
-YfVVeVgXgviet
-ZcXYcZWZjviet .
-UlaaYaabXviet bai
-WhaaZaYbYviet kieu
-gXYYXXfYfviet*
-XZYZYZfYhvietnamese
-iXaaYZaaXviettel
-iYaaXYaaXviettel $
-XXhYXYYZjview
+ZZgYaaaaZvet visits
+bbWXcehTZvi
+hXaaXaabYvi #
+YZYgWYYahvi .
+WfZZXfZacvi @family
+VeaagYaaYvi @people one pays
+hVZahYYbUvi co
+WgZZXZZaevi con
+efYaYYZbWvi cu
+YXZYYYpZYvi du
+hcbZXZYaYvi lam
+XWaaYabaivi nha
+YfbaZZaaXvi tai
+jYZZXYabXvia
+gaZaYYabYvia he
+XZaaYaZafvicarage
+kWfYcXZZVviec
+lXaaVYabYviec $
+fbeZbYZWVvien
+qUZaWYbbVvien $
+WgYZZYZYfvien .
+lUYaZfaZWvien*
+jTYZafaaWvieng
+iVaaZYbaYvieng dam
+ZfVVeVgXfviet
+abWXcZWZjviet .
+WjaaYaZbXviet bai
+XhaaZaYbXviet kieu
+gWYYXXeYfviet*
+XZYZZZfYgvietnamese
+iXaaXZbaXviettel
+iXaaYZaaXviettel $
+YYhYXYYZiview
 hXcaXZZaYvinc*
-ddYbUYZecvinh
-ZeZYfZZaXvint*
-ZeYYgYZaXvinted
-fXaaZabbXviol*
-gXaaZabbXviolin
-YfaaYZabYvios
-VibaWZbYcvip
-gafYWWYZcvisa
-bgiWbYYYUvisi*
-UfiXeYYYWvisits
-hZdXcWXYavit
-ZaaafabaXvit #
-iaaaWZbaWvit $
+ecYbTZYecvinh
+ZdZYfZZaXvint*
+ZeZYfZZaXvinted
+YgaaYZbbYvios
+WibaWZbYcvip
+haeYXWYZbvisa
+bgiXbYYYTvisi*
+UeiXfYZYXvisits
+hZdXdWXYZvit
+ZaaafabaWvit #
+iaaaXaaaVvit $
 gXaaYZbbYvit lon
-fXaaYabaYvit quay
-iSaYbfXZavita*
-hTbYaeYZZvitamin
-hWZaXgabWvitamin $
-gWYYddYZZvitamins
-fYZZZZaabvitamins $
-fWZaadaaZviếng
-acYYaYfZbviết
-iWdYcXZaXviệc
-YcXXbZaZhviệt
-VgXYYZYZlvl
-WhYYYZaZfvl .
-iTZdXZabavn
-YYYYeXgWfvnd
-YhZaYZabYvnm
-jVaaXaabYvo #
-jcWbaYXWZvo $
-fYZWYWXeivo .
-XdViXdWYdvo @asking
-YYXafYddYvo @deleting
-dXZafZZZZvo @savings and investments
-VibaZZaaXvo ban
-gXXgZZXaZvo cai
-VkZYdcYaWvo cho
-eXZfXXiZTvo chong
-WhaaZaabXvo chuyen
-XWZZeZZZivo co
-XfZaZbZeXvo da
-ZZXhYZgYYvo dau
-gWaZbcaZXvo di
-UmaaXZaaXvo dua
-YZYagYdaZvo khoan
-VjaZYaabYvo lon
-WXhYYZabfvo mua
-XZYYlYaaYvo muc
-VjZZZZbbYvo phat
-iUYfWaaaZvo tien
-XiZZZabbXvo tra
-YYZYcfXZgvo vao
-gWYfVXgaXvoi
-hagXXYYaWvoi #
-UkXVZbdYcvoi $
-TUWTbVrgfvoi .
-mSYYacXZdvoi @family
-dWZgdWcZWvoi @giving money
-jVYcYdZZWvoi @groceries
-gXdZYaZaXvoi @health and units
-gXabXaaaYvoi @meals and snacks
-kUZaZYabYvoi @people and firms that pay
-eWWgYZadXvoi @receiving money
-dWaiVXYcavoi @times and dates
-fVZfXYfZWvoi @wages and income
-gXaaaaaaXvoi anh
-lUXdYYdZWvoi ban
-gYaaZYaaZvoi bo
-hXaaYaaaYvoi but
-fWVgcXbaWvoi chi
-hXaaaZaaXvoi co
-iWacYaaaWvoi con
-gXbZZaabXvoi em
-hVaaZaaaZvoi khach
-eZYgYZZaXvoi ky
+gXaaYabaXvit quay
+dYYYcfWXcvitamin
+eTXYdhZZbvitamin $
+cfdZWYZaXvitamin .
+fbYYWYZafvitamins
+iXaaZZbbXvitamins $
+fWZaZdaaZviếng
+acYYZYfZbviết
+iWdYcYZaXviệc
+ZdYXaZaZgviệt
+WhXYYZYZjvl
+XhXYYZaZevl .
+jTZdWZabavn
+XYYXeXhWfvnd
+YhaaYZabYvnm
+jVZZXaYadvo #
+leXcTXYYbvo $
+dXZXYXXeivo .
+XgVhWeVYbvo @asking
+XZXagXddYvo @deleting
+cXZagZZZavo @savings and investments
+VibaZZbaXvo ban
+ZVaZZaabgvo bao
+gXXgZZXaYvo cai
+XiZZdbYZVvo cho
+eYZfXYiZTvo chong
+WiaaZabbXvo chuyen
+ZZXhYZgYXvo dau
+hWaabbaZXvo di
+VmaaXaaaWvo dua
+YZXagYdaZvo khoan
+WjaZXabbXvo lon
+XZYYlZZaYvo muc
+ddfYYZZaUvo muon
+WjZZZZbbYvo phat
+iUYeXaaaYvo tien
+VmZZYZbbXvo tra
+YYZYafYZgvo vao
+gWYfUWhbXvoi
+hagXXZYaWvoi #
+VkYWabdYavoi $
+TUWSbVrhevoi .
+gYaZYZdaYvoi @alcohol and going out
+gXaaZZaaZvoi @bills phone and internet
+ZfYcXYeaXvoi @car fuel and parts
+iSZYacXZgvoi @family
+cVZgdVcZZvoi @giving money
+jUZcYdZZWvoi @groceries
+hWeYZaZaWvoi @health and units
+hXacXaaaYvoi @meals and snacks
+kVaaZYaaXvoi @people and firms that pay
+fWWhYZaeWvoi @receiving money
+cWbiWXXcavoi @times and dates
+iXaaZaabVvoi anh
+lUXdYZeZWvoi ban
+hXaaYaaaXvoi but
+bYZfZZabYvoi ca
+eWVgcXcZZvoi chi
+hXacYaaaWvoi con
+iWaaYaaaYvoi khach
+eYYgZZZaXvoi ky
+gYZcZaaaWvoi linh
 fYeYYZYbavoi ly
-gXZZZabbYvoi may
-hXaaZZaaXvoi nuoc
-gXdYZZaaYvoi sep
-ZcdhXZVeUvoi thang
-fYaaZYaaYvoi trung
-jYaZZZZaYvoi voi
-eaYZYZhYYvoic*
-fYYZYYiYXvoice
-ZZaaXfaZavoid*
-ZZaaXgaZavoided
-dbXecdXYUvon
+gYZZZabbXvoi may
+iXbaXaaaXvoi nuoc
+fXdYZZaaYvoi sep
+XcehXZVeVvoi thang
+fcaZYaZaXvoi tui
+iXZZZZZbYvoi voi
+eaYYZYiYXvoic*
+fZZZZZiYXvoice
+aaaaXfaZZvoid*
+aZaaXfaZZvoided
+dcXecdXZUvon
 eaZYUeYZevong
-eXZaZfZZXvong co
-gXaaaYabXvong hoa
-eXZZhaZaVvot
-hXaaYaaaYvot $
-iWaaZZZaYvps $
-gYSracWZRvs
-iXaYZaabYvs ban
+eXaaZfZZXvong co
+gXaaaYabYvong hoa
+fYYZgaZaWvot
+hYaaYaaaYvot $
+eeZZYfYXXvps
+iXaaZZZaXvps $
+hXSrabWZRvs
+iXbYZabbWvs ban
 gYaZYZabZvs con
-YaWhZZabZvs last
-hXYbaaZbYvs may
-bXbdcgTXavu
-jUYYWdZZdvu $
-ZZbiZZYaWvu nay
-gcaXedXcPvua
-iZaYcYeYSvua @giving money
-kWaaWXbbYvua an
-hWZaYYgZVvua chi
-UjaaZabbXvua chuyen
-mWbaVZbbUvua dong
-WYdaeiYUZvua ghi
-UnZaYdaZUvua gui
-lWZaYYbbWvua mua
+YaWiZZabZvs last
+hXXbaaZbYvs may
+bXaecgTYZvu
+kVXYWeYZdvu $
+ZZcjZYYaWvu nay
+gcaXfdXcNvua
+hZaYcZeYSvua @giving money
+kVaaXYbbYvua an
+hWaaYYhaVvua chi
+VjaaZZbbWvua chuyen
+lWbbWZbbUvua dong
+XYdaeiXUYvua ghi
+UnZaYeaZUvua gui
+mWZaYYbbWvua mua
 YZZahYaZavua nay
 WlaaXZaaXvua nhan
-YXaZcmXVZvua nhap
-UVcdkbWgUvua roi
-lXaXZXbbXvua tieu
-nQaYecZaUvua tra
-fUXYaYaakvui
-dWZZZYaahvui .
-YYZZaZaahvui ghe
-dXYZYaaagvui ve
-aiaaYZZbWvun
-YaaYeXaZfvung
-bcViWYcYZvuot
-gYYZWiaXYvut
-cdecUbYXYvy
-bbZdWhZaUvà
-bWXYgXdbavào
-gdcYYXaaXvá
-faaYYdYYZváy
-gaWWecZYZvé
-aZYYgeXYbvì
-ZcabSZgYcví
-ZdUdgUcdXvô
-gYaZZZZaZvôi
-fYaaYZaaYvõng
-bbXgZaYZavượt
-bddZacYaUvải
-YbZZYYabgvẫn
-UUddbXfadvậy
-gWaaYaabYvỉ
-fdaZXaaaXvỏ
+YYaZclXVavua nhap
+VVbckbWgUvua roi
+kWaYYYbbXvua tieu
+nQaYdcZaUvua tra
+gUXYZYaajvui
+dXYZZYaagvui .
+XXZZaZbaivui ghe
+cXZZYabagvui ve
+aiaaYZZbVvun
+YaaYdXaZfvung
+ccUiWYcYZvuot
+gYYaWiaXYvut
+cefdUbXXXvy
+bbadXhZaTvà
+aWYZgXdcavào
+fdcYYXZaXvá
+hZWWecZXavé
+bZYYgeXYavì
+adaaSZhYbví
+fYbaYaaaXvòi
+ZdUcgUbdXvô
+gYaaZZZbZvôi
+fYaaYZbbYvõng
+baXhZaYZavượt
+bdcaZcZaVvải
+TVddbYfbcvậy
+gWaaYZabYvỉ
+fdaZXZaaXvỏ
 daYZZZXhXvội
-gWZadaZaXvỡ
-hbYZdbacOvừa
-iaaWeVcWZw
-gXaaZaabXw #
+hbeXWYZaXvở
+gVaadbZaXvỡ
+ZcYaXaaYgvợ
+icXZdcabOvừa
+jaaWfVbXXw
 gXaaZaaaZw @friends and flatmates
-ccYZgYZaWw the
-UoYYcZZaVwage
+ccZZgYZaWw the
+UoYYdZZZVwage
 XjZZYZaaYwage $
-XjZZbaZaVwage is
-fjYaUYaaWwages $
-bfZZXZeaXwages .
-gYZaZaabZwages for
-XheZYZYaYwages in
-XbaaYaaafwaist
-dWXXaabnTwait
-gYaabaaYYwait $
-ZZZaZZagZwait dont
-aaaaYZYhYwait no
-cUXaXXZemwait*
-XYaZZabbhwaited
-XYaZZZbbhwaited #
-fYaaZZbaYwaiter
-ZTYcXXZemwaiting
-XVZaZZaZmwaiting $
+XjZZcaZaWwage is
+cfcVcZcVYwage*
+dfcVcZbVYwages
+fjYbUYaaWwages $
+gXZaZaabZwages for
+XgeZZZYaYwages in
+YXZafaabZwages were
+cWXXaacnUwait
+gXaaaZaZXwait $
+ZZaaZZZfZwait dont
+aaaaYYYhYwait no
+YZaafZaYZwait the
+cUWaWXZdowait*
+XXaZZZbbhwaited
+XYaZZZbbgwaited #
+gYaaZZbbYwaiter
+ZSXbXXZeowaiting
+XUZaZYaZowaiting $
+bWYZYYaegwaiting for
 YZaaZgaZZwaiv*
 YZaaZgaZZwaived
-YXZZYZaakwake
-XXaaZaaahwake me
-WgaZYZZaewalk
-YhcZdVXXdwalk*
-ZfZZWXZZhwalked
-WdZZYaZagwalked #
-XgaaZaaaXwalked the
-iXaaXabbYwalker $
-YjXcYZaaXwalking
-YfZZZaaaZwalking .
-cYYYWdYZiwall*
-cYYYXdYZgwallet
-iXaaZYaaWwallet $
-WbZZYZaaiwallet .
-UUdcUfVfjwant
-XYaaZZbZiwant #
-XYaaZabagwant $
-XZZaaZZagwant a
-ZZZZYgZZcwant the
-XXecWXWfgwant to
-eXZVXZXcjwant*
-idYYYWZYcwanted
-fYZaaYbaZwanted #
-hWZZcZaZZwanted $
-YabbXWbbgwanted was
-YSZXaaYelwants
+ZXZZYZaajwake
+XYZaZaaahwake me
+WhaZYZZacwalk
+YhcZdVXYbwalk*
+afZYXXZZgwalked
+XdZZYaZagwalked #
+XfaaZaaaYwalked the
+hXaaXabbYwalker $
+YjXcYZaaWwalking
+YgZZZaaaZwalking .
+dYYYXdYZhwall*
+dYYYXdYZgwallet
+iXaaZZaaXwallet $
+WcZZYZaagwallet .
+VVcbTeVgiwant
+XYZaYZbZjwant #
+XZZaZZZagwant a
+YZZZYgZZcwant the
+XYdcWWWfgwant to
+eYZWZYXciwant*
+idYYYXZYbwanted
+iWaZXaaaZwanted $
+ZbabXWbbgwanted was
+YSaXbbYekwants
 YWZZcZbZiwants #
-VWabaabahwants $
-WYaaZdaagwants a
-YYZaZcaZgwants his
-iXaZYaaaYwarm
-XYZZZZaaiwarn
-XYZZZZaaiwarn me
-dYZWnbUaXwas
-aUXXmYaacwas #
-iXXVnWaZVwas $
-UeXYafXcdwas a
-YYaagZaaZwas actually
-YZZahZaZZwas cash
-YaaahZZaYwas euros
-eVVWkYZhVwas for
-dcYYZfZZWwas free
+WWaaYdaahwants a
+YYZaZcaZfwants his
+iWaZYabaXwarm
+YZZYZZaaiwarn
+YZZYZZaaiwarn me
+dYZVmbUaYwas
+cUXXoXaaawas #
+iYXVmVaXYwas $
+UeYYbfXccwas a
+YZaagZaaZwas actually
+YZZahZbZZwas cash
+ZaaZhZZaYwas euros
+eVVXlXZiVwas for
+edZYYgZZVwas free
 XgZaYabbYwas good
-YaZaiZZaXwas in
-WZadjdXZVwas last
+YaZajZZaXwas in
+WYadjdXYVwas last
+YZYYcYaahwas late
 ZaYZhZbaYwas monday
-YWWZjfbaVwas on
-fWYaiYaaVwas only
-UkXZbcZbXwas paid
-caYahXaZYwas sunday
-aaZaZZYfZwas talking
-ZZgdYZZZYwas that
-VXkfdZVdTwas the
-XXaafaaaawas three
-YZaafZaaZwas two
-XaXYjYfZXwas yesterday
-hXXZeaYYbwash
-iVZZcYaZawash $
-WaaafaaaYwash to
-egXYXXZZdwash*
-ehZZYZaaWwashed
+XXaaZaaahwas offered
+YWWZkfbaVwas on
+fVZaiYabVwas only
+VjXYbcabXwas paid
+caYagXaZYwas sunday
+abZaZZZfZwas talking
+YZhdYZZZYwas that
+VXkedZVdTwas the
+YYaafaaaZwas three
+VXbaWabbjwas too
+YZaafaaaZwas two
+XaYYjXfZXwas yesterday
+iYXXaeYYZwash
+hVYZXdZabwash $
+efYYXXZZdwash*
+ehZZXZaaWwashed
 XgZaZaaaYwashed @family
 XgZaZaaaYwashed dads
-YXXYfhXgUwasn*
-ZXXYfhXgVwasnt
-bYaaiXaZYwasnt $
-YZabYgaZYwasnt me
-gbYYadYYXwatc*
-hZYYbbZZYwatch
-gVaabeZZWwatch $
-gaXacWYYdwate*
-gZXabXYZewater
-gVZZWYaahwater $
-gWZYeYaZawater .
-ibaZYZaaXwave
-iXbZYaaaYwave $
-gXaaYZaaZwax $
-dWVXdXhYdway
-dYaaWYZagway .
-fYaaZaabXway @places
-fYaaZaabYway @rent and housing
+ZXXYghXgUwasn*
+ZWXYghXgUwasnt
+bYaaiXaZXwasnt $
+YZabYhbZZwasnt me
+fWacXYZZdwast*
+faXXYdXXewatc*
+gZYYZcYZbwatch
+fVaaWcZadwatch $
+gXaaaZbbXwatch .
+ZcYYXcYYiwatched
+YYZZZZZZkwatched #
+gaXYbWZYewate*
+hYYYbXZZewater
+gUaaWYaagwater $
+iaaZYZaZWwave
+hXbZYaaaYwave $
+fXaaYaaaZwax #
+fYaaYZaaZwax $
+cYVWcYgYfway
+cXZZWZZajway .
+gXaaZaabXway @places
+gXaaZaabXway @rent and housing
 gXaaZaabXway home
-cZXYYZhaaway to
+cYYYYYhaaway to
 bXcdUcYXhwe
-iUdZXYZadwe @asking
-gVbdYcZaWwe @giving money
-VabbYdWYhwe @receiving money
+iUdYXYZacwe @asking
+fVbdXcYZawe @giving money
+fYeYZZaaYwe @meals and snacks
+VabaYdXYiwe @receiving money
 XhZZZabbXwe @selling and takings
-YXZZZeZafwe @weather and sport results
-iVZZaZbcXwe had
-gXdaZYabWwe paid
-XhZZZabbWwe sold
-hYZdaZaaUwe spent
-WYaaaaaafwe still
-XcYYXZaajwe won
-YfXXZZYZiweat*
-YfXXYZYZiweather
-UeXYYffZaweb
-gYZZZaabZwebsite
-WcYYeYZafwed
-gbZZXZbbXwedding $
-gVaaaaaaZwedding envelope
-gXYYdZZaZwedding gift
-XfZZaabaZwedding money
-YWfeZZYbYweddings
-bgYeWXaaXwee
-baddaaVWdweek
-kgVWWXbbXweek $
-dXcgXZaaXweek in
-ZYZZhZaaYweek not
-bdedWXUYeweek*
-ecgXbUWYbweekend
-dgXZXabbWweekend $
-hYfXVXXZeweekend .
-YeXgaZZaXweekends
-cfVhVaXYcweekly
-hWZdZZabYweekly shop
-XcdbUYZagweeks
-VbgXYbZZeweeks .
-XXYYZcdZgweeks ago
+fXddZYabVwe @wages and income
+WXZYZdZajwe @weather and sport results
+YZaaZZbZgwe agreed
+iVaZaZbbXwe had
+WZZZaZaaiwe lost
+gXdaZYabVwe paid
+XgZaZabbXwe sold
+hXYdaZaaVwe spent
+XcYYXYaajwe won
+YfXXZaYaiweat*
+YfXXZZYZiweather
+VeXYYefYaweb
+gYZaZaabZwebsite
+gbZZXZbbYwedding $
+hVaaZaaaYwedding envelope
+gXYZdZZaYwedding gift
+XfZZZabaZwedding money
+YWfeZZZbYweddings
+bgYeXYaaXwee
+YdXXaXaaiweek #
+jgVWWXbcWweek $
+XXYZZdaagweek i
+dXcgXZZaWweek in
+ZYYZiaaaYweek not
+YeXfZaaaYweek please
+bdedWYUXdweek*
+edfXaZWXZweekend
+dfXZXZbbXweekend $
+hZdYUcWZdweekend .
+YfXhZYZaXweekends
+dfUgVbXYbweekly
+gWZdZZaaYweekly shop
+XbdbVaYZgweeks
+WXXYZcdZhweeks ago
+XYZYaaaahweeks pregnant
 XZYYZZZalweeks to
-VcYZcYZYiweig*
-YYaaZaaagweigh
+VdZZbYaZhweig*
+YYZaZaaahweigh
+YZaaZaZafweigh #
 XXaaZaaahweighs
-XXaaZaaahweighs #
-ecWWaVeWgwell
-WaYYcZfYewell .
-fYaaZZabYwell @giving money
-hWaaYcaaXwellies
-TlYYdXZZcwent $
-eUYWgZbbbwent @repairs and services
-lWZaUabcWwent from
-efYcWcaaVwent on
-hTdccWZaZwent out
-bfXeXaYZZwent to
-dTYXhZbbbwent up
-XVdZodUXYwere
-bUYZkYabZwere #
-bXYZnYaaVwere $
-aagZYZZbYwere they
+XYaaZaaahweighs #
+ZYaaYaaagweight
+ZZaaYaaagweight is
+baVYcbdVgwell
+XaYYcYfXfwell .
+hWaaZZabYwell @giving money
+gXaaZbaaXwellies
+TlYYeXZZcwent $
+cTYWhZbagwent @repairs and services
+lWZaUabcXwent from
+ffYbWbaaVwent on
+hUdbcWZaZwent out
+dgXeXYYZYwent to
+bTYWgZbagwent up
+XVdZodUXZwere
+bUXZlYZabwere #
+aXYZmYabVwere $
+aZgZYZZbYwere they
 chZZWdZZWwest*
-YgZaXcZZZwestie
-VVhgSYiZawhat
-dcVVYYYYnwhat a
-aZYgaaYbYwhat am
-ZadaYZgZWwhat are
-YXibaZZbXwhat came
-abXXbakZVwhat can
-XXhjaaUbVwhat did
-YZUkZYhYWwhat do
-bbYaZYgaYwhat happens
-bZWgaaZbYwhat has
-YYghZZVaWwhat have
-YgZZaaabYwhat he
-aZhZXcWfUwhat i
-WaXXbabbhwhat if
-YaUcXZkYdwhat is
-aaYYZafZbwhat should
-ZaYYaaYYjwhat time
+YgZZXdZaZwestie
+fYaaYaaaYwets*
+VWhgTYiZZwhat
+ecWVYYYYmwhat a
+aaYgaaYaYwhat am
+ZadbYagZVwhat are
+YYibZZYbXwhat came
+abXXaakZWwhat can
+YXhiaZUbVwhat did
+ZZUkZZhYWwhat do
+YaVfZZfZbwhat does
+bbZaZYgZYwhat happens
+aZWgbaZbZwhat has
+YZghZaVaWwhat have
+YgZZaaaaYwhat he
+bZhZXcWfUwhat i
+XaXWbacbhwhat if
+YaUcXZkYcwhat is
+aaYZYafZbwhat should
+ZaYYaZYZjwhat time
 ZaaZaZiXYwhat to
-XZodXYXaWwhat was
-ZZfdZZYaXwhat were
-YSdhWZfWfwhat*
-iYZZZaZaYwhataburger
-TVehVVgXiwhats
-YZXXZbYbkwhats #
-XZXjaZXabwhats left
-ZZVlbaWaawhats my
-WXcdWWhYfwhats the
+XZodXYWbVwhat was
+ZZfdZZYaYwhat were
+YSehWZeWfwhat*
+iYZaYaZaYwhataburger
+TUfhVWgXhwhats
+YZYXYaYbkwhats #
+XZXjaaYabwhats left
+YZVlbaWaawhats my
+WXcdWXhYgwhats the
 aaYYaaYZhwhats your
-hXaaZaaaXwheels
-YXhXYWcXhwhen
-ZbiXaZaaWwhen did
+gYaaZaaaXwheels
+XWhWZWdYiwhen
+abhXaZZaWwhen did
 ZaXbZZbZgwhen i
-ZZZZaZZbgwhen the
-cWdeWViWbwher*
-cXbdWViWcwhere
-ZZgeaZXZYwhere did
-abVVaZlaZwhere do
-dZVfZYaYewhere does
-gXdZbYZZYwhey
-hXaaWaabYwhey #
-WaheVWfYZwhic*
-WahdVXfYZwhich
-aZViabXbZwhich month
-hXaaYaaaYwhip
-hXaaYaaaYwhip @weather and sport results
-gXaaYaaaYwhip round
+aZYZZZZbfwhen the
+YYYZaZaaiwhen will
+dWcdWViWbwher*
+dXbdWViWbwhere
+abWVaZlaZwhere do
+dZVfYYaYewhere does
+fXdZbYZZYwhey
+hXaaXaabYwhey #
+WaieUWfYZwhic*
+WZheUXfYZwhich
+aaViabXbZwhich month
+gXaaYaaaZwhip
+gXaaYaaaYwhip @weather and sport results
+gXaaYaaaZwhip round
 faaaaZaaXwhip*
-kWZdXYaaXwhis*
-gXaaYabaYwhisky
-hUcdZWXYdwhit*
-jVYYaYYZfwhite
-XXiWfZZaYwho paid
-YWYYaaabjwho won
-ddbdUeXYYwhol*
-ZfbdUdXXawhole
+jWZdXZaaXwhis*
+hXaaYaaaXwhisky
+iUcdZXXYdwhit*
+jVYYaYYZewhite
+aWfbbWZXgwho
+YXiWfZabXwho paid
+UXYaYZbbmwho pays
+YWYYaZabjwho won
+edbdUdXXYwhol*
+ZfbdVeXXZwhole
 WfZeZYabYwhole @times and dates
-gYaaZZbbXwholesale
-kYYYYeYaXwhy
-fZZZYeYaXwhy is
-dWZafYaaXwi
-WgabaZabXwife gave
-bZbUZbeXdwifi
-dYYaXYZaiwifi $
-XZaaYaabgwifi password
-dSVcTVdgmwill
-YXXYVZbcnwill be
-abaaZZYfYwill do
-bXZYaZaafwill give
-bXXZaZaZhwill pay
-ajXaWaYZcwin
-XjYYYYZadwin $
-bXZZYZaahwind
-fXbXYcYYewind*
-gZXXabYXewine
-hVZaXcaZbwine $
-dWdYfYZaXwinm*
+gYZZZZbbYwholesale
+fXXXWdXZiwhy
+aXYZXdYajwhy is
+dWZafYaaYwi
+ebZYYdeZVwife .
+XfaaaaaaWwife paid
+cZbUZbeXcwifi
+dYYZXYZahwifi $
+VYYacaabgwifi is
+XZaaZaZagwifi password
+bSVcSWdgnwill
+XXYZTZbcpwill be
+VYZYYabbjwill cost
+cWYZaabafwill pay
+ZiXaWaXZdwin
+ZiYYYZZacwin $
+dXZZYZaafwind
+gYbXZcXXdwind*
+fZbYWcZZbwindow
+gZXaZbYXdwine
+gVZaWdaabwine $
+eWdYgZZaXwinm*
+dVdZfZZaXwinmart
 iXaaXaaaZwinmart $
-XeXfWWdZcwinn*
-XhaaYZaaZwinnings $
-aebgVZXYYwint*
-afbhWXXYZwinter
-cXdgZZZZXwinter .
-WiZYZabbYwinter fuel
+XeXfWWdZdwinn*
+ZfYeXXdaXwinnings
+XhaaZZaaZwinnings $
+aebgVaXYZwint*
+afbgWXYYYwinter
+cXdhZZZZXwinter .
+ViZZZabbYwinter fuel
 YYXZYnaYZwipe
 ZZabZgaYZwipe it
-ZZYaYiaZZwipe the
-jXYadXaZXwipe*
+aYYaYiaZZwipe the
+jXZZdYaZXwipe*
 gYZaZaabYwiper
-fYZaeXaZYwipes
-gZZaYYaaZwipes $
-iWaaYaaaYwire
-UVXXeeYZlwish
-VXZZWaabnwish @asking
-WWZYWaabnwish i
+gYYaeYaZYwipes
+gYZaYYaaZwipes $
+iWaaYZabYwire
+UVXXeeZZlwish
+VWaYXaabnwish @asking
+WWZZWaabmwish i
 ZZZZZaaafwish me
-eaaVbcZZbwith
-bbZYWZaafwith #
-cZZZfYaaXwith @drinks
-gWeaYZaaYwith @family
-hZYZWYaZewith a
-fbZaXZZaZwith ana
-XgZZZZZZcwith me
-jaeXVXfYWwith my
-aZbVedVeZwith the
-YfbecWcXUwith*
-WebfcWdYVwithout
-YZYgeYZaYwithout the
-chYbXZaaWwk
-ZfaaYaaaYwk #
-faZZYcaZYwoma*
-WkTVZbbYgwon
-WZYZYZaalwon #
-WnXYeXYaXwon $
-bfaaYYabXwon a
-afXXWbZafwon the
-dXYYXcYYjwont
-gYaaYZaaZwood
-fWaaeYaZYwool*
-aYZaZZgZaword
-VhZZYZdZaword*
-WhZZYZdZawords
-ZfaaZaaaWwords at
-ZbWWadhWawork
-cgZaYZabXwork $
+eaaVcbZYbwith
+cbZYWZaafwith #
+bZaZfYaaXwith @drinks
+gZYZWYZaewith a
+gbZaXZZaYwith ana
+fXYZdZZabwith anna
+YgZZZaYZcwith me
+hadWVWfYawith my
+ZYaaYZaagwith sam
+aZbVedVeYwith the
+YfaecWdXUwith*
+YZYheYZaYwithout the
+cgYaXZaaXwk
+YfZaYaaaZwk #
+faZaYcaaXwoma*
+faZaYcaZXwoman
+WkTVacaYfwon
+WaYZXZablwon #
+WnXYeXZZYwon $
+agaaYYabXwon a
+afXXWaZagwon the
+dYYZYaYYjwont
+gYaaYaaaZwood
+gZaaYZaaYwool $
+ZZZaaZgZaword
+WiZZXZdZaword*
+WhZZYZeZZwords
+ZbWVadhXbwork
+cgZaXZabWwork $
 gWaaZZabZwork lunch
-fbVXXbgWcwork*
+ZZZZZafaZwork with
+ebUXXbgWework*
 fXaadYZaYworkbook
-eZXZYchXWworks
-ZZZaZZiZYworks .
-bgaaXZabWworkshop
+aaXYWdYaiworked
+XXZZYaabjworked #
+dYZZYaZZfworking
+eZYZXdiXWworks
+ZZZaZZjZXworks .
+cgaaXZabWworkshop
 jWaaYaaaXworm*
-aaaaZZafYworr*
-aaaaZZafYworry
-gaaaXaaaXworth .
+ZaaaZZafYworr*
+gaZaXaaaXworth .
 agZZZabbWworth @times and dates
-gXZdXYZZdworth it
+gWZeXYZZcworth it
 XhZZZabbXworth today
-VbbZSdfWjwoul*
-RcbZTeeWjwould
-XZaaXeZYgwould be
-UYaZXZabmwould cost
-aeYZYYZYgwow
-hXaaYZaaYwrap
-afeXWfZZWwrea*
-dbeXWgYZWwreath
-cYYZfaabXwris*
-ZTbTfVjfZwrit*
-aVZUdWjfawrite
-YZZaZZaZhwrite a
-hYgYWZbZXwrite down
-ZaYZZahcWwrite in
-ZabYYZfeXwrite the
-bXeYfZYZYwritten
-SZVWiebfawron*
-RaVWieafbwrong
-baZZhZYYZwrong category
-aaaagZYYYwrong currency
+WbbYTdeWjwoul*
+SbbaUeeXiwould
+XZaaXeZZgwould be
+VYaaXYbbkwould cost
+afYZYYZYgwow
+gXaaYZaaYwrap
+aeeXXfYYWwrea*
+cbeXWgZZWwreath
+cZYZfZaaXwris*
+aTaTeVjgZwrit*
+aUZUdWjfawrite
+YZaaZZaZhwrite a
+hYgYWZbZWwrite down
+ZaXZZahbXwrite in
+ZabYYZfdXwrite the
+SZVWiebebwron*
+SaWWiebfawrong
+bbZZhZYYZwrong category
+ZaaagZYZYwrong currency
+YZbbfZaZYwrong it
 ZZaagZaZYwrong its
-YYbbgZaaYwrong way
-UZXYkcbdVwrot*
-UZXYkdbdVwrote
-WWaalZabYwrote $
-gfWWZbXYcx
-ifYXZWYYax #
-diZYTYZZdx $
-XYYYddZZhx .
+XYbbgZaaZwrong way
+UZXYkdbdVwrot*
+TZXYkdcdVwrote
+YYabhZaaXwrote #
+WXaajZabYwrote $
+hgWWaaXYbx
+ifYXaWYZax #
+eiZYTXZZdx $
+WZXYcdYYhx .
 hXaaYZbbXx @drinks
 hXaaYZbbXx coffee
-ZWabgZaaZx quang
+ZWbbgZaaYx quang
 hXaaZZaaYx ray
-egYbYdYYTxa
-kYaZWZaaYxa $
-VfaZZdaaZxa @giving money
-iTYZcdYYcxach
-eWZaWfZZaxach $
-ZUakWYkUaxai
-iXXcXZYZdxai $
-ZZiVZZWZgxai gi
-aaXgaZZbYxai het
-aaXhaaYZYxai lo
-YZdfaZZaXxai may
-abXhaaYaXxai nhieu
-XXWgZaZYixai qua
-YaWcaZjaWxai sao
-ZaYjaZYZXxai toi
-mjZYZQWXcxam
-aWaaYaaagxam #
-sWbbZRXYYxam $
-gUZecaaaWxang #
-fYUWdgYXcxang $
-hicZVWZaTxang .
-ZaiXYcYZYxang chua
-jVYZYdaaYxang cua
-hZZYYYfaXxang di
-aWaZWZbbixang len
-gXeYYZabWxang may
-XYaZaZaafxang tang
-bdYjXYaaVxang xe
-gZaXfVbXaxanh
-lWZaXZabYxanh $
-fbZZXaXZdxe
-edaXUYYZhxe #
-jbXXaZYZZxe $
-hWaaZZabYxe @family
-VYaZaZaZkxe @health and units
-gZZZZaZZbxe @wishing and planning
-hXaaYZbbYxe ba
-gYaaXcaZZxe bi
-eTYXYdaagxe buyt
-YZZiZZbbXxe ca
-WYaZaZaZlxe chay
-VgYYdYZZfxe cho
-XjaaZYaaXxe cu
+egYbYcYYTxa
+kYaZXZaaYxa $
+fSXYbfZYexach
+gTYZbgZZYxach $
+ZVZlWYjTZxai
+hXXdXZYZdxai $
+ZZiVZZVahxai gi
+aaXhaaYbYxai het
+aaXgaaYZZxai lo
+aaXhaaYaXxai nhieu
+XXWgZZZYhxai qua
+YaWcZZiaXxai sao
+ZaZjaZYZXxai toi
+mjZYaQWXZxam
+tXaaZRYYYxam $
+dadcbaWVbxang
+hVZecaabUxang #
+fZWWddXYdxang $
+gicZUWYZXxang .
+ZahYZdYZXxang chua
+hWYYYdbaYxang cua
+gXaZaaabXxang day
+gaZYYYfaXxang di
+dWaZWZbbgxang len
+gXeYYaabWxang may
+WdaaXXbXjxang roi
+hVebYYabXxang thang
+aeZiXYaaUxang xe
+hZZXfWbXaxanh
+lWZaXaabXxanh $
+gbZZVaXZexe
+ddaWUYXZkxe #
+kaYYScYYdxe $
+bZfWZbXXexe .
+hWaaZZabXxe @family
+WgYYZcaZdxe @giving money
+WYaZaaaZjxe @health and units
+gZZZZZZZaxe @wishing and planning
+hWaaYZbbXxe ba
+gXaaYcaZYxe bi
+gZYZUXaahxe buyt
+XZaiYabbXxe ca
+WYaZaaaZixe chay
+UgYXeXZZfxe cho
+VgaZYYZafxe cu
 jWYZZabaXxe day
-YfabaYaaYxe den
-iYaaYZaaXxe do
-aYZZZZaagxe het
-XdYYYZaagxe hoi
-hZcaXaaaWxe khach
-egWbYYaaWxe may
-dgZaVeZaVxe om
-gaZYYaabXxe tai
-jXaaYZbaXxe tap
-gZfWYZabWxe thang
-XXabgZbbYxe thanh
-aYYfaaabYxe thu
-YZaZdZZfYxe vo
-fYaaYaaaYxe wave
-aUnYWXgZXxem
-eXfZYZabXxem $
-YYkbXYWacxem .
-ZZVebbiZVxem bao
-YaXhaacZYxem bieu
-YYkZaZZaZxem cac
+YfZbaZaaYxe den
+aYZZZZaZhxe het
+fYaaYZaaYxe hut
+hYbaXbaaWxe khach
+YYZYZeaafxe khong
+fYfZZYaZXxe la
+egXbYZaaWxe may
+dgZaVeaaUxe om
+XbYYWZZalxe so
+gaZYZaabWxe tai
+jXaaYZbaWxe tap
+fZeWZZabWxe thang
+WXaaiZbbYxe thanh
+aYYgaaabYxe thu
+XZaZeYZfYxe vo
+fZaaYaaaYxe wave
+YTnYWXgYaxem
+WZeYWZYajxem #
+YYlcYYVabxem .
+ZZVebaiZVxem bao
+YZXiaabZXxem bieu
+YYkYaZZaZxem cac
 ZZkWZZZbYxem chi
-baXYaagbYxem duoc
-aagYZYabaxem giao
-aagaaZXaZxem giup
-aYgZaYZbaxem het
-ZaiXZaYbYxem hom
-aZkWYZXbZxem khoan
-hWZaYaaaYxem kich
+baXXaagbXxem duoc
+aagYYYZbaxem giao
+ZagaZZYaZxem giup
+ZYgZaZZaaxem het
+ZaiYZaYbYxem hom
+ZZkXZZXbZxem khoan
+hXaaYaabYxem kich
 WVjZbYgZXxem lai
 aagXaaXbZxem lich
-ZYkVZfWbYxem may
-ZaiaZZXZaxem nhung
-gaUXcYZaexem phim
-XZhVZagbXxem thang
-aZhWaaZbYxem thu
-ZYgXabZbaxem tien
-ZaVgZaeZXxem tong
-XfYZZYbadxen
-cVaahYaaXxeo
-hXaaXZaaZxeo $
-lXZYeXZZWxep
-fbaaYZaaXxep $
-cbYgYYaaXxet
-cfYabbYZXxi
-RmZZXeaaWxi $
-fXZfXYaaXxi .
-kSdZXZaaZxi cho
-WiZZaabbXxi duoc
+aYkUZgWbXxem may
+ZaiaZYXZZxem nhung
+hYUYeYZacxem phim
+XZiVZagbXxem thang
+bZiWZaZbYxem thu
+ZZgXaaYbZxem tien
+ZaWgZbeZXxem tong
+dVaahYaaWxeo
+hYaaXZaaYxeo $
+iVYYdWXYgxep
+gbaaYZaaXxep $
+UXabYaZalxep hang
+ccYgYXaaXxet
+cfZabbYZWxi
+RlaaXeaaVxi $
+fYZgXYaaXxi .
+jTdYXZaaZxi cho
+XiZZZaabXxi duoc
 iWZZdZZaWxi mang
 hVZaZZbbaxi may
-XgaZYabbYxi tet
-jWfaXYaaWxich
-jXZbWYVWjxin
-lVZZXZbaZxin $
-kWZaYZaaXxit
-eYXXVWcXoxiu
-ZaYYXYXYoxiu .
-hXaaYZbbXxl
-gXaaYaaaXxl $
-XZcaYZaagxmas .
-fcYXXYYagxo
-hUaaZaaaYxo dua
-XXZYaaabjxo so
-WQUYSzhZWxoa
-WYWaXnabYxoa #
-TUZaWtgYWxoa $
-VWZYWlhdVxoa .
-WYZZYlZbYxoa @bills phone and internet
-fXaaZeYaXxoa @clothes and shoes
-VXWaWraaYxoa @deleting
-ZYaaYkaYYxoa @feelings and greetings
-WYZaXlYeYxoa @groceries
-YYYYYjfZXxoa @times and dates
-WYXaWoZZZxoa @tools and materials
-UXaaXmabYxoa an
-UXbbXkaaZxoa banh
-qXaaZTYZXxoa bop
+WgaZYabbZxi tet
+jVfZXZZaXxich
+cWYYYeZafxiec
+iYabWZVVixin
+lUZZYZbaZxin $
+lXZaXZaaWxit
+gYXXVWcXmxiu
+ZaYYXYXYnxiu .
+iYaaYZabWxl
+gXaaZaaaXxl $
+ebYXXYYahxo
+hVaaZaaaYxo dua
+XXYYaaabjxo so
+WRUYSziZVxoa
+WYVaYmfaYxoa #
+SVabWuaZWxoa $
+VWaYWlgdVxoa .
+VYZZZlabYxoa @bills phone and internet
+fXZZZgYZXxoa @clothes and shoes
+VYWaWqaaZxoa @deleting
+YYaaYlZYYxoa @feelings and greetings
+XYYaXlYdYxoa @groceries
+XYYYYlfZYxoa @times and dates
+XYXaWoZZZxoa @tools and materials
+XYaaYkaaYxoa an
+XZaaZjaaYxoa banh
+rXaaZTYZYxoa bop
 YaZbXjYaYxoa bot
-YZZaZjaZYxoa bua
-SXaaWqbbXxoa ca
-VXYaXvZYWxoa cai
-XZXaXpfUWxoa di
-XZZZagabZxoa dong
-YZaaYjZYZxoa dum
-YZWaXkbbZxoa giao
-YZZZZmaYXxoa gium
-XZZaYqYYUxoa giup
-ZZVXajgXYxoa het
-XZYbYkZYZxoa ho
-WWVaWsaZZxoa khoan
-ZZYaafaaZxoa khoi
-YZZaYiXeXxoa luon
-ZYZZZgaaZxoa luong
-YZYaahZZaxoa may
-YYabYcZfYxoa mot
-YaaZYjYZZxoa muc
-YZaaXlaYXxoa nha
+YaZaZiaZYxoa bua
+UXaaWpbbXxoa ca
+VWYaXvYYWxoa cai
+XZYaXqfUVxoa di
+YZYZZhabYxoa dong
+YaaaYiZYZxoa dum
+YZWaXlabYxoa giao
+XZaaahaaZxoa giay
+YZZZYlaYYxoa gium
+XZZaYqYYVxoa giup
+ZZWXZjhWYxoa het
+YZYaYkZYZxoa ho
+WXWaWsZaYxoa khoan
+YZYaYiXfYxoa luon
+aYZaZgaaZxoa luong
+ZZYZahZZaxoa may
+YaaZZiZZZxoa muc
+YZaaXlaXYxoa nha
 bZaaZXgYaxoa nham
-ZYaaYhaYZxoa nhe
-gYaZadYYXxoa no
-pYaaZTXYZxoa seo
+aZbaXgaYZxoa nhe
+gYaZadYZXxoa no
+pYZaZTZZYxoa seo
+VZbbXjZaaxoa sua
 YaZabXWYlxoa tai
-ZZWZZjabZxoa tat
-aaZaaYfaYxoa thi
-VXYZXqZaYxoa tien
-WYaaYlbZXxoa ve
-tXbbZRXYYxoa xam
-hdaZXZaZXxoai
-lWaaYYaaXxoay
-lWaaYYaZXxoay $
-jeZYZWYXaxoi
-geXYcXYYaxoi $
-gXaaYZaaZxoi ga
-gXZaYZabZxoi mo
-gYaaYZaaZxoi xeo
-jWZaZZbaXxom $
-gWZZZZaaexom .
-dkVYTbcVexong
-VhaaYabbYxong #
-lWZaVcbbUxong .
-XcaaZZZYgxong @people and firms that pay
-XjbaWaZaXxong @receiving money
-jWabYZaaXxop
-faaZYZaaYxoài
-bVWZUofYXxoá
+YaWZZjaaZxoa tat
+aaZZaZfaYxoa thi
+VXYZYsZaXxoa tien
+VYabYiaaYxoa tra
+VYbaYlaZXxoa ve
+tXabZRXYYxoa xam
+hdaZWZaZWxoai
+kWaaYYbZXxoay
+kWaaYYbZXxoay $
+heYXcVXXdxoi
+gdXXfXYYaxoi $
+accYWYZZfxoi .
+hXaaXZbbYxoi ga
+hXaaYYbbZxoi mo
+gYaaYaaaYxoi xeo
+kWZaZZbaXxom $
+gVZYZZaadxom .
+fkVYSbbVdxong
+VhaaZabbYxong #
+oVaaVbabUxong .
+XcaZaZZYgxong @people and firms that pay
+YjbaWaaaWxong @receiving money
+jWaaYZaaXxop
+gaaaYZaaYxoài
+cVWZUnfYWxoá
 bgZaYaZaWxr
-XgWbVXgXgxuat
-aYZgaaZbXxuat @asking
+afZaYZaaZxu
+XhWbVWgXgxuat
+aYZgaaZaXxuat @asking
 WhbaYbbbXxuat @pets
-WhbaYbbbXxuat chuong
+WgbaYbabXxuat chuong
 YYXXZZfagxuat file
-kXZaXZaaXxuc
-bacWfbXXcxuon*
-cacWfbXXbxuong
-WeYaXZaafxuong #
-ZZYakXaaXxuong $
-ZfdZXYaaYxuye*
-ZfdaXYaaYxuyen
-XeXaXYdYgxuất
-ffYZZXZZYxx
-ffYZZXaZZxx .
-bWZgYZhXXxài
+jXZaXZaaXxuc
+cZcWfcXXbxuon*
+bacWfcXXbxuong
+aZYakXaaWxuong $
+bVYgZZhXXxài
 fXaaZZaaZxá
-gWYZabZZbxách
-ZgabYbaZWxã
-gXdaYZaaYxích
-TXWaXqeYXxóa
-gYZaYZaaZxúc
-jgZZZRXXcxăm
-hWeZbYZaWxương
-fYZZdZZZYxếp
-bYZYYYYZjxỉu
+fVYZadZZcxách
+ZgZbYcaZWxã
+gXdaYZaaXxích
+TXXaYqeYWxóa
+hYaaYZaaYxúc
+jhZZZSYXaxăm
+gWeYaYZaXxương
+cZZYYYYZjxỉu
 gYaaZaaaYxịt
-bWVUdfYiby
+fXaaZZaaYxốp
+cXVUdeYiay
 gYaaYZbaYy $
-ZZaZXXamXy roi
-gbaZYZaaWy te
-YZYZZZfYfya
-hWZdcZZaXyarn
-YWfkTXZYdyear
-fWYYYabbdyear $
-ZZgiWXWZcyear .
+ZZaZXYamWy roi
+gbbZYZbaWy te
+YYYZYZfYfya
+hWYdcZZaXyarn
+ZWekUXZYcyear
+ZZgiVWWZcyear .
+ZZWfaZZabyear and
 YZXhYaZabyear to
-fUZeVXdXfyear*
-gWXhYZcZWyearly
-cYZZWYdZhyears
-XZZYYbZbjyears old
-gXaaYZbaXyellow
-cbaUfUhWbyen
-abaafZaYYyen @correcting
-YYYZYZaakyen @times and dates
-agaaYaaaXyen xe
+fUZeVXdYgyear*
+fWXhYZdZVyearly
+fXaZaabbYyearly fee
+aYZZWYdZiyears
+cXcbYZXZfyears .
+YXYZabZbiyears at
+YZZYYbZbhyears old
+gXaaYZbaYyellow
+dcZUfVgWbyen
+ZbaafZaYYyen @correcting
+YYYZYaaajyen @times and dates
+afaaZaaaXyen xe
 YZaaZZZYiyep
-dXXYcZYXjyes
-YYZZZZZYkyes .
-bYdZfcYVZyest*
-bZccdZYUayesterday .
-fYabYZbbYyesterday a
-fXXZWZbbfyesterday i
-hXZZZZbbYyesterday paid
-VXiWghXYWyesterdays
-WZZahdZaYyesterdays lunch
-XZdbUbVjbyet
-VcbdVVXifyet .
-UcTbgadVfyeu
-ZYZZjYYZZyeu .
-ZfaaXabbYyoga #
-eUYZeeZZayoga $
-aTWVdcgZhyou
-afVVVWaemyou .
-VYecVWibayou @asking
-YaYZiYWadyou @correcting
-hZXZWhWdVyou @deleting
-iZfYXWbaWyou @games music and films
-YZdZYYXahyou @giving money
-YYZaZaYbgyou @school and books
-aaYYZaYZhyou @times and dates
+dXXYdaYXiyes
+YYZaZZZYkyes .
+cadYfbXVZyest*
+gXZaYabbZyesterday $
+bdcbcaZUYyesterday .
+gXZZZabbXyesterday paid
+VXjWghXYXyesterdays
+WYZahdZaYyesterdays lunch
+XYecTbVjbyet
+VbbdVVXifyet .
+UcTagbdVeyeu
+ZYZajYYZayeu .
+gVYZfYaZayoga $
+aSXVccgZhyou
+aeVVVVaelyou .
+VYfcWWibayou @asking
+YaYaiXWadyou @correcting
+hZXZWhWdWyou @deleting
+hZfYXWcaWyou @games music and films
+XXdZYYXajyou @giving money
+ZaZZfZZbYyou @repairs and services
+YZaaZaYbgyou @school and books
+aaYYaaYZiyou @times and dates
+XXabZYZbiyou @wages and income
 YaXZYYiZcyou @wishing and planning
-YZZZZZgabyou @work done for others
-YZZZZZcagyou a
-kYXfVXdaUyou add
-ZZZZYZYZkyou are
-YZYaZZZahyou at
-YYabYYZbgyou believe
-acXYZZkZWyou do
-ZZYYgYZadyou make
-aaZaaZfaYyou need
-daXZgXcaXyou put
-YaYaYZiaXyou read
-iZZcYXYbYyou record
-ZbfYYYcaYyou show
-abZaYiYaXyou take
-ZbWgaabbXyou tell
-ZaYZZZYahyou there
-YaaaZaWbhyou think
-YbZZYZjaXyou understand
-gWZaYZaabyoun*
-fXaaYZaabyoung
-YZYXYZXelyour
-cWXXWWebkyour*
-XYYYYZXcmyoure
-ZZaaZZZYiyoure a
-XicdaYYZWyout*
-fXeYYaaaYyouth
-VjYecYYZWyoutube
-XgZaZaabYyoutube tra
-XgYgYZZZXyt
-YYZjZZaaYytd
-YYYkZZZaYytd .
-ZdZZYYYZgyêu
-XaXbgbcZXyếu
-bUhbVVicYz
-WWhcYXgYbz .
-aVZZkXZZczero
-YYbbfZaZZzero its
-ZZZZgZabYzero too
-ZgZZXYaaezip
-gXZZdZaaYzips
-eYcXgbXYWzoo
+YZZZZZhabyou @work done for others
+YaZZZZcZfyou a
+lYXfWXcaUyou add
+ZZZZZZYZkyou are
+YYXaZZZalyou at
+YZabZYZbhyou believe
+abZaZfYaYyou delete
+acXXZZlZWyou do
+ZZYYfYZadyou make
+aaYaaZfaYyou need
+WXabZZabiyou pay
+cZYafXcaWyou put
+ZaYaYZjaXyou read
+iZZbZXYbXyou record
+ZbfXYZcaXyou show
+ZbaaXiYaXyou take
+ZbXgaZbbXyou tell
+ZaYZZZYaiyou there
+ZbaaYaXbgyou think
+YbZZYajaXyou understand
+hVaaYZaabyoun*
+XZXXYZXflyour
+cWXWXWebkyour*
+XYZYYYXdmyoure
+YZaaZZZZiyoure a
+XiccbXYZWyout*
+fXeYYZaaYyouth
+ViYebZYaXyoutube
+WhZaZaabYyoutube tra
+XhYgYZZZXyt
+ZYYjZZaaYytd
+YYYkZZaaYytd .
+ZdZaXYYZgyêu
+XaXbfccZWyếu
+bUhbVVicXz
+WWhcXXgYbz .
+aVZZlXZZazero
+YYbbfaaZYzero its
+ZZZZgZabXzero too
+YgZZXYaaezip
+gXZZdaaaYzips
+eYcXgbYYWzoo
 jYaaYZaZYzorb*
 jYZaYZaZYzorblax
-jYZaYZaZYzorblax $
-ZaWVkabfWà
-cWdfaYWYbâm
-gbYZZcYYbô
-gXaaZaaaYôn
-WbZZbcXgaý
-fWZadZaaXđ
-RUXeZWahmđang
-SiZdWYiYađc
-eZYaYYYZgđiểm
-gXaZZZdaXđo
-fXaaZaaaYđong
-dcZYZYZfXđt
-gYdYXYaabđào
-fcaXYcZZYđám
-fcXZcaWXbđánh
-UaZaabffWđâu
-VWeaXbcXhđây
-YahcYYWgUđã
-kVabXZbbWđãi
-hVZZacZZađèn
-daYcVbYYgđòi
-XUXWhgWcgđó
-eadXUXaagđóng
-VZcYkZdUbđúng
-hYYXZdXWeđăng
-fYaYZZZZcđơ
-XZeUdabXeđơn
-bfcXcYZbTđưa
+jYaaYZaZYzorblax $
+WbWVlYafYà
+hZWZZbYYdô
+gXaaZaaaXôn
+XaYYbcWgbý
+XfaaZaaaYđai
+PSXfaWahođang
+ShZdXYiYYđc
+gXZZYadaXđo
+fWaaaaaaYđong
+dcZYYZZfXđt
+hZdXXYZZbđào
+fcaYXcZZYđám
+gdabZYXXbđánh
+TaZaacffWđâu
+UVeaXbdXjđây
+YahbWYXhWđã
+kWabWabbWđãi
+gVZYbcZZađèn
+fYaaZZaaYđò
+bYYcVbYZiđòi
+VTXYifWchđó
+eadYUXZafđóng
+UYdYkZdUbđúng
+iZYXYdXWdđăng
+YadVcbbXcđơn
+fXZXWdYdcđường
 ShYcWYgYdđược
-faXaaaXXcđất
-fbYYYZYZcđẩy
-faZZWYZadđậu
-bWcZWYXajđắt
-ZeaXVYeZeđặt
-VccXcYZdcđếm
-fZcbWcXWeđề
-XaTYdachZđể
-WVZYYZeamđịnh
-VVgYdacXeđọc
-fYZdZZaaXđốt
-dZbgbYWaXđồ
-gdgYVWXYcđổ
-bZXXdYbafđổi
-bbYYUYZZmđộ
-WfZZYdfYXđỡ
-cfeZXZZaVđợt
-VgfWcYZaZđủ
-cdYbUYYagđứa
-aVXYWdVkhđừng
-UdXXbbXchơn
-XYYaYaYakước
-gfYXTecXZảnh
-gXdZYaZaZắc
-daZZYZZYfế
-hacZcXZZVống
-cfZaWYZabổ
+ZWYYeaWfeđấy
+fcYYYZZZbđẩy
+fbZYWYZadđậu
+YXcZVYXbmđắt
+afbXVXeZcđặt
+YZZaXXaZlđẹp
+bYegWXXabđến
+fZbbWcXWeđề
+YaTXdachađể
+XWZZXZdZlđịnh
+VVfXcbcXfđọc
+fWYYZZdZbđỏ
+gYZdZZZaXđốt
+eZbgbWVZZđồ
+gcgYVXXZađổ
+bZXXdXaafđổi
+bbYYVYZZmđộ
+cfeaYZZaVđợt
+TfeWcYXZhđủ
+cdZbTYYZhđứa
+aWXYXdVkgđừng
+XZaafYZfXơ
+UdXXccXchơn
+XYYaYaYZjước
+gfYXTddXYảnh
+XZaZZaZaiẩm
+gXdZYaZaYắc
+gadZcXZZVống
+dgZaWYaaZổ
 cbcVZVgZcở
-gZZabZaaXủng
-chcYZYZaVứng`
+hYZaaZaaXủng
+chbYaYZaVứng`
