@@ -32,7 +32,7 @@ export function Total({
     <Touchable disabled={!isPressable} onPress={onPress} style={styles.tile}>
       <View style={styles.label}>
         <Image source={source} style={styles.icon} />
-        <Text type="h6" bold numberOfLines={1} style={styles.name}>
+        <Text type="h6" bold numberOfLines={2} style={styles.name}>
           {label}
         </Text>
         {isPressable && <Icon name="arrow_right" size={normalize(12)} />}
@@ -47,7 +47,8 @@ export function Total({
 }
 
 const styles = StyleSheet.create({
-  tile: { flex: 1, gap: SPACING.SPACING_4 },
+  // Both amounts stand on one line, also when only one of the labels needs two.
+  tile: { flex: 1, justifyContent: 'space-between', gap: SPACING.SPACING_4 },
   label: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
   name: { flexShrink: 1 },
   icon: { width: normalize(24), height: normalize(24) },
