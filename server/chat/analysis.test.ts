@@ -18,6 +18,8 @@ test.each([
   // A note tells what for, not that something was paid.
   ['I spent 23 on takeaway', { ...EXPENSE, amount: 23, description: 'takeaway' }],
   ['mình chi 50k cho ăn trưa', { ...EXPENSE, amount: 50_000, description: 'ăn trưa' }],
+  ['add 12 for lunch', { ...EXPENSE, amount: 12, description: 'lunch' }],
+  ['ghi giúp mình tiền điện 600k', { ...EXPENSE, amount: 600_000, description: 'tiền điện' }],
   ['Dinner was 18', { ...EXPENSE, amount: 18, description: 'Dinner' }],
   ['3 vé xe buýt 21 nghìn', { ...EXPENSE, amount: 21_000, description: '3 vé xe buýt' }],
   ['mua 5kg gạo 120k', { ...EXPENSE, amount: 120_000, description: 'mua 5kg gạo' }],

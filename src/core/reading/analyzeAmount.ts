@@ -9,19 +9,23 @@ export interface AmountAnalysis {
   currencies?: readonly string[]
 }
 
-/** "I spent 23 on takeaway", "mình chi 50k cho ăn trưa" */
-const PAID =
-  /(?:^\s*|\b(?:i|we|mình|tôi)(?:['’]ve)? )(?:(?:have|just|đã|vừa) )*(?:spent|paid|chi|tiêu) $/i
+/** "I spent 23 on takeaway", "add 12 for lunch", "mình chi 50k cho ăn trưa" */
+const DEED =
+  /(?:^\s*|\b(?:i|we|mình|tôi)(?:['’]ve)? )(?:(?:have|just|please|đã|vừa) )*(?:spent|paid|add|record|log|chi|tiêu) $/i
 const WHAT_FOR = /^ (?:on|for|cho|vào) /i
 
 /** "Dinner was 18", "tiền điện là 600k" */
 const IS_WORTH = / (?:is|was|were|cost|came to|là) $/i
 
-/** Takes out of what stands around an amount the words that only say that it was paid. */
+/** "Ghi giúp mình tiền điện 600k" */
+const REQUEST =
+  /^\s*(?:ghi|nhập|thêm)(?: lại)? (?:(?:giúp|hộ|dùm|giùm)(?: (?:mình|tôi|em))?|cho (?:mình|tôi)) /i
+
+/** Takes out of what stands around an amount the words that only say that it was paid, or is to be recorded. */
 function dropDeed(before: string, behind: string): [before: string, behind: string] {
-  return PAID.test(before) && WHAT_FOR.test(behind)
-    ? [before.replace(PAID, ''), behind.replace(WHAT_FOR, '')]
-    : [before.replace(IS_WORTH, ' '), behind]
+  return DEED.test(before) && WHAT_FOR.test(behind)
+    ? [before.replace(DEED, ''), behind.replace(WHAT_FOR, '')]
+    : [before.replace(REQUEST, '').replace(IS_WORTH, ' '), behind]
 }
 
 /** The largest amount of a text, and what is left of the text without it. */

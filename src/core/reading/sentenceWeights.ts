@@ -14,17550 +14,17563 @@ export const SENTENCE_KINDS = [
 
 /** A line for each feature, as `createJudge` reads it. */
 export const SENTENCE_WEIGHTS = `ecZXcXWWh#
-gaYZSVbYm# #
-mgYVXXZaX# $
-ZVbadaUVn# .
-VWZiYbWZh# ?
-haZYbXZZa# @alcohol and going out
-eacZcaSWf# @asking
-bZcYbUYbg# @buying
+faYZSVbYm# #
+mgYUXXZaX# $
+ZWbadaUVn# .
+VWZiXbWZg# ?
+hZZYcXZZa# @alcohol and going out
+ebcZcaSWf# @asking
+bZcYbUXbg# @buying
 UUZYpbaYb# @correcting
-bhXXdYYZa# @cosmetics and hair
-XdiUZccVa# @deleting
-gbXYbZZYb# @drinks
-beXYWXgYd# @electronics
-kZVYYgZZW# @games music and films
-YhaYaXaab# @gifts and occasions
-cdXcaVYYf# @groceries
-fbWXbXaYf# @health and units
+bhXXeXZZb# @cosmetics and hair
+XdiTZccVa# @deleting
+gcXXbZZYa# @drinks
+beXYWYgYe# @electronics
+kaVYYfYZW# @games music and films
+YhaYZXaab# @gifts and occasions
+bdXcbVYYf# @groceries
+fbWXbXaYg# @health and units
 bgYYeWZZZ# @hobbies and garden
-eYZZedZYU# @insurance taxes and fees
-ffbdSVZZc# @meals and snacks
+fXZZedZZU# @insurance taxes and fees
+ffbeSVZZc# @meals and snacks
 WkXYdXZab# @people and firms that pay
-cfXWcYYYe# @pets
-ZbZYbYZZg# @places
-YbWegbXWb# @refunds and paybacks
-SiXYcXZai# @rent and housing
-fYXXaaZZe# @repairs and services
-gdXVeZYZY# @savings and investments
-fdXXZWXYg# @school and books
+cfXXcXYYe# @pets
+ZbZYbYZZh# @places
+YbWegbXWa# @refunds and paybacks
+fWZYYeZaa# @religion and donations
+SiXYbXZai# @rent and housing
+fZXXbaYZd# @repairs and services
+hdXWdZYZY# @savings and investments
+fdXXZWYYg# @school and books
 dfXYeYZZX# @sports
-dbabZVYXg# @times and dates
-hdYacYXYX# @travel
-fbdbbVYZW# @wages and income
-ZZZXdZbWg# @wishing and planning
-afXYaYZae# @work done for others
-beXadXXYf# a
+dbacZVYXg# @times and dates
+hcYacYXYY# @travel
+YYZXdZbWh# @wishing and planning
+bfXYZYZae# @work done for others
 fXaaZaabY# adults
-YXZgZZaad# after
-aYYZbZaZg# again
-bddcVbXYa# am
-dUadYXYZi# an
-XYeZZdWXg# and
-gdZZWYabY# ao
+YXZfZZZad# after
+aXZZbZaZg# again
+beccUcXYa# am
+dUbdYXYZi# an
+YYfZZdWXg# and
+fcZaWZabY# ao
+XbWfcZZaa# april
 ZeXYbYYZg# at
-jVaaYaaaY# balls
-fbWgcUVWf# ban
-hbYXfYZZW# bao
-hdaaVZabU# bat
+iVaaYaaaY# balls
+faWfcVVWf# ban
+hbYXfYZZX# bao
+idaaWZabV# bat
 fXaaZaaaY# bath
-WeZYYZaah# battery
-ZgZZVYabc# be
+VfZYYZaah# battery
+ZgZZWYabc# be
 hXaaYZabX# beers
-iWaaYabbW# bich
-icZZWWbaX# bo
-YXZZYabbh# bring
-fXabYaaaX# btc
-YYaZaaaag# btw
-ffYZXZbbW# bua
-ZZZYYaZZj# bugs
-ehXYbYabU# buoi
-gXaaZaabY# burgers
-XWZaiXZZf# but
-ZYZYZaZai# by
+iVaaYabbW# bich
+jcZZWWbaX# bo
+YXZaYabbh# bring
+XYaZaaaag# btw
+ffYZXZaaW# bua
+ZZZYZaZZj# bugs
+ehWYbYabU# buoi
+gYaaZaaaY# burgers
+XXZaiXYZf# but
+aYZYZZZah# by
 gWacYaaaX# c
-ZiZYfYZaV# ca
-jdYYZfYZR# can
-gcZaWabaW# cap
-YXaZaZaZi# cats
-gbXXcWZZd# cay
+ZiZYfYZaU# ca
+fdcVccZWW# cai
+jdXZZfYZR# can
+fcaaXaaaW# cap
+YYaZZZaZi# cats
+hbXXcWYZd# cay
 edZYdbZZT# chai
-bXfYZaZab# chay
+bXgYZaZab# chay
 XZaZXaabi# cheaper
-fdhTbYXZY# chi
+fdhUbXXZX# chi
 hXaaYaabY# chia
-ZgaZYabbW# chiec
-cWdXXaZZg# chieu
-UfXZmYYZX# chu
-eeaZWZfaT# chuc
-YjZaVfabU# chuyen
-eTeVhaVYe# co
-bgYabYaaW# coc
-gYaaZZbaY# coffee
-hWZZWYbbd# coffees
-YZgYXZabb# coi
-ggeWYXYZX# con
-dbZXVZaah# cong
+ZhaZYZbbX# chiec
+dWcXYaZZg# chieu
+ZZdafWWYd# cho
+UeYZmYYaY# chu
+deaZXZfZU# chuc
+XjZaVfabU# chuyen
+cbYYdYYYf# cm
+eTeVhaUYf# co
+bhYaaYaaW# coc
+gYaaZZaaX# coffee
+iXYZWYaad# coffees
+YZgZXZabb# coi
+ggeWZXXZX# con
+dcZXVYaah# cong
 bWZZZZaai# cookies
-gaZabaaaV# cp
-jZXWfaXYY# cu
-XcbWWZYaj# cua
-VjYZfWZZa# cuoc
-iYaaYaabV# cuon
-kVZZeZaZU# d
-WcbYWZbag# da
-WcaaXZabh# dai
-YhYYYYaZe# dang
-UiZaZaaab# dat
-TjZZdZYab# dau
-eXWbdWWah# days
-bcYYVZZZj# degrees
+gaaaaaaaV# cp
+jZXVgaXYY# cu
+XdcWWZYaj# cua
+fXaaZaaaX# cuc
+UjYZfXZZb# cuoc
+jXaaYaabW# cuon
+kVZZeZaaV# d
+WdcYWZbag# da
+VcaaXZabh# dai
+YfYYYYaZf# dang
+VhZaZZaab# dat
+TjZZdZYaa# dau
+eYWadWWbg# days
+cbYYWZZZi# degrees
 ecXZjYZZS# dem
-WXkfYeXaV# den
-cXZYYZYaj# diem
-iWabYabbV# dinner
-aYYYabYag# divided
+VWkeYdXaV# den
+dWZYYZYZk# diem
+hWabYabbW# dinner
+aZZYaaZag# divided
 gdYTUXXZn# do
 WgZZZaaac# dogs
-gcZZhYZZR# doi
-XgaZWZaad# dollar
-giZaWYZbU# don
-XdZZYZZYj# done
-aeVZVadbe# dong
-cbVdZWXXj# dua
-eYXYXZaag# due
+hcZZhYZZR# doi
+XgaZWaZac# dollar
+ghYaWYabU# don
+WdZZYZZYj# done
+afVYVadbd# dong
+dbVdYWXXj# dua
+dYXZXZaag# due
 WkZXZaYbb# duoc
-aVXicabaW# duong
-YgWXgYYZc# each
-gSZYcYZaf# eggs
-gcZaXZaZX# eleven
-TeYdgYYYb# em
-YYZaZaZai# emails
-ZagZZaaZZ# entries
+aVYibabaW# duong
+ZfWXgYYZc# each
+hTZZcYZZe# eggs
+gcaaYZaZW# eleven
+TeYdgZYYb# em
+YYZaZaYZi# emails
+ZagZZZaaZ# entries
 YYZZZZZZj# episodes
 gXacYZaZZ# feb
-hWZbYZbbY# film
-WeZZZZZag# finally
-baYdXYXXi# for
-YaWXVYabp# from
-fVZZXZZag# ft
-jXZZVZaab# g
-gYaZZaabX# gal
-hdaaWZaaV# gb
-cVaaXYbag# ghe
-ZZdYYZhaX# ghi
-gbaZXZaaY# gia
-jYbaVbbbU# giam
-XcZWYYYYo# gio
-VgZadYabX# girls
-cYdefXXYW# go
-YYaZZaaah# goals
-icaaWZabV# goi
+hWZbYZbbX# film
+WeZaZZZaf# finally
+cZYdYYXXi# for
+YZWXVZabp# from
+gVZZXZaaf# ft
+iXZZVZaad# g
+fXaaZaabX# gal
+icaaXZaaU# gb
+cWaaYYbaf# ghe
+ZZdYYZhaW# ghi
+gcaZXZaaY# gia
+jZbaVbbbU# giam
+XcZWYYYXo# gio
+WgZadYabX# girls
+YXaZaaaah# goals
+icaaXZabU# goi
 ffYaWaaaV# got
 ZYYaaaZbg# gui
-hXaaYaaaY# guys
-bcXVZbZXi# h
+gXaaYaaaY# guys
+bcXVZcZYi# h
 XXYYZeaag# hang
-eZYXYYaZh# has
-VgZZaZaab# heads
+dZYXYYaZh# has
+VgYZaaaab# heads
 XXaaYaaah# hip
-UdWYcdZZf# ho
-XfZZYYaae# hom
-cfXXUZZah# hours
-dhYYXYZZb# hrs
-cfYYVdfZV# hu
+VdWYdcZZf# ho
+XfYaYYaae# hom
+deXXUZZah# hours
+dhXYWZZZc# hrs
+cfYYVdeZU# hu
 XZaaZaaaf# huhu
-XYZZYaZZl# humidity
-VaYZlYZaa# i
-YaZaYYabg# if
-eZZWcWYZh# in
+XXZYYaZZl# humidity
+VaYZlYZab# i
+ZZZaYYabg# if
+eaaWbWYZh# in
 YdWXdcWXi# is
 YYabhZaZX# its
-ibYYdZXYY# k
-hWbaYabbX# ket
-SkaafYbbU# khach
-XWlWcedXU# khoan
-hVZYeXYXf# khoi
-deXVVYdYi# kids
-ZZYYYZaaj# kilos
+icYYdYXYY# k
+hWbZYbbbX# ket
+RlZafZbaV# khach
+WWkVcfeYV# khoan
+hWZZeWXXf# khoi
+YYfffYXZV# khong
+ceWVVZdYi# kids
+aZYYYZaaj# kilos
 fTYYYabZi# km
-hWaZYabbY# kwh
+hWbZYabbY# kwh
 cfXWYXXZj# ky
-nUaaWZdaV# l
-aZaVZnbWY# lan
-eYfbZYYaX# last
-XfZaaZabY# lay
+nUaaWZdaW# l
+aZZWYmbWY# lan
 fWYZXZZbg# le
-VcYXeYZZi# left
+VcYWfYZZj# left
 XZZZZaaah# lemons
-gXaZYZabZ# lengths
-bVYXZZYZo# like
+gXaaZaabY# lengths
+cUYXZZYZo# like
 XYZZaaZai# likes
 jeXXdXeZP# lit
-hbabYYZaW# lo
-iXaaXabbY# loc
-nUaaSZbbZ# lon
-XgYYeaabW# lop
-kTYXWYhab# luc
-XYZZXZaak# luon
-jWZZXeaaX# luot
-ceYZXTaah# ly
-jaYXVXYYi# m
-ZVXdhXdYa# ma
-iZZZXaabW# mam
-YYaYfZZZe# man
-aWgXXZabf# march
-jVbbYaabW# mat
-VhaaaZeYX# may
-hWZfWZbbW# me
-jaZZXZaZX# met
+icabYYZaW# lo
+iWaaXabbY# loc
+mTaaSZbbb# lon
+XfYZfaabV# lop
+lTZXVXhaa# luc
+XYaZXZaak# luon
+iWZaXdaaX# luot
+ceYZXUaai# ly
+jbYXVYYYi# m
+ZVXdhYcYa# ma
+haZaXaabW# mam
+ZWfXXZbbg# march
+kVbbYaabV# mat
+ViaZbZeYX# may
+gWZfWabbW# me
+jaZZXZaZY# met
+ecaaXaabV# mieng
 cbZZYZYZf# miles
-dbheWYXaS# minh
-WcYYXZaak# minutes
-fVaaWZaaf# ml
-ecYZVZZae# mm
-faXZXZfZZ# mon
-ceceVYYYZ# months
-cVXWdZZaj# more
-XZZZZaaZi# mosquito
-dYaYYaZag# mot
-hWabYabbX# movie
-XUgYcYZag# mua
-fbZaXZabX# mui
-jVZaYaaaX# n
-fUccWXWZk# nam
-YcWhZYYab# nay
-XWaZZaaai# ne
-ebYZXYXZi# new
-XZYWZbabk# next
-ZXZZXZaaj# nghin
-cYYYfWaYf# nguoi
-SfWddbYXf# nha
-XXZaZaabg# nhac
-XaZXgYZad# nhan
-XXYYgYaZg# nhe
-cbXYgZaaY# nights
-XYaZZaaah# nil
-WWZYfZaZh# no
+dcheWYYaS# minh
+WdYXXZaak# minutes
+gVaZWZZaf# ml
+fbYZUZYae# mm
+fbXZXZfZZ# mon
+cdcfVYYYZ# months
+cVXWdZZak# more
+XZZaZaaZi# mosquito
+dYZYYaZag# mot
+gWabYabbX# movie
+WUgZdYZag# mua
+iWZaYabaX# n
+fUccWXVZk# nam
+YcWgZZYab# nay
+XWaaZaaai# ne
+dbYZXYXZi# new
+XZYXZbabj# next
+afaaXZabY# ng
+ZXZZYZaaj# nghin
+cZYYfWaXf# nguoi
+SgWddbYXe# nha
+XYZaZaaaf# nhac
+XbZWfYZad# nhan
+XYYYgYaZg# nhe
+cbXYgYZaZ# nights
+XXaZZaaah# nil
+WWZYfZbZh# no
 ccYXVZZbg# nop
-UVaZmZbYa# not
-hUWXjYYXf# now
-fgYaVYZba# o
-YXZaZaabh# oak
-hbVUZaXZi# of
-cWYYfWZZi# off
-aXWfXYaZj# on
-YXWZgcYYf# one
-aWZagabbX# ong
+UWaZnabZa# not
+gUWXjYYWg# now
+efYaWXYba# o
+ZXZaZaaag# oak
+hbWUYaXZi# of
+cWYYgWZZh# off
+aXWfYYZYi# on
+YWXZgdYYf# one
+aWZafabbX# ong
 acXXWcYYk# out
-ZYaaXaaai# outside
-ZXYYZaaZj# over
+YYaaXaaai# outside
+aXYYZaaZj# over
 fWaaYaaab# oz
-faYYcYZZa# p
-kWZbWZabX# pack
-fZZaYZaaa# packs
-bdXYVZZai# pages
-ViZaeZbaV# paid
-cWZZYZaag# parcels
+faYYdYZZb# p
+kWabXZbbX# pack
+gZZaXZaaZ# packs
+bcXYWZZai# pages
+UiZaeZbZV# paid
+cWZZYZaaf# parcels
 YXaaaaaag# park
-ZZZaWabag# paying
-cbWYXYZZj# people
-gcaYYaaaX# per
+YZaaWabag# paying
+ccXYWYZaj# people
+hcaYYaaaW# per
 cWZXYZaai# percent
 YYaZXaZai# pesos
-VXZaaZabh# phai
-ZcZXYZaaf# phong
-XVZaZaZal# photos
-dbYXWZZZj# phut
-hVaaZaabY# piece
-YWYZeZYai# pin
-fXaZYabbZ# pizzas
-hYaaYZaaY# pk
-WYaaZZaah# platform
-YXZZYaaaj# plus
-bZXXWcZZk# pm
-bdXXWZYai# pounds
-ZXYYYaaak# push
-eaYYgVYYb# qua
-iVabZaabW# quyen
+WXZabZabh# phai
+WVZaZZZam# photos
+dcYXWZZZj# phut
+hVaaYaabY# piece
+XWYZfZYZj# pin
+gXaZYabbY# pizzas
+hXaaYZaaY# pk
+WYaaZZaai# platform
+ZXZZYaaai# plus
+bZXXXcZZk# pm
+bdXXWZZai# pounds
+VaZafZaac# ppl
+ZYXYYaaak# push
+fbYZgVYYb# qua
+bfaZXaabW# quan
+jVabZaabW# quyen
 eVZYbYaZf# r
-aVYXhcYYe# roi
+aVXXhcYYf# roi
 WYZZYaaaj# room
-YggWWeWYa# s
+YgfWWfWYZ# s
 gXaaZaabY# sandwiches
 hcXeVXXac# sao
-WfYcWZaZe# sau
-YYZZZaabh# seconds
-mTYbVZccY# show
-fXVddaXYc# so
-WfaaZaaaZ# sold
-gZdZXZZaX# something
-YYYZZaaai# squats
-WXZZZaaaj# steps
-YZaaZaZZh# still
-XYaagZabY# sua
-XgZZfYaaV# suat
-WbdbXYZaf# t
-XkaaWabbW# ta
-XXZaZaZak# tabs
-ZZaaZZgaX# tai
-eTYYfXXZk# tam
-bgYYdZZaX# tan
-WbXeVcZZh# tang
-cWWZWZZan# tap
-ZXaaZZaah# tbh
-YZZaZZZah# tests
-VjeZXaabV# tet
-dYZgaXYaZ# thang
-WZaZjaaaX# thanh
-XYaaZabag# thanks
-YZZbaYZaf# there
-bVZZicZaX# they
-YYXXYagbe# thi
-YZgYYZeaX# things
-WWaXgZaZg# this
+YYZZZaaah# seconds
+mTYbWZccY# show
+fXVcdaXYb# so
+WgaaZaaaY# sold
+fZdZXZZaY# something
+YYZZZaaaj# squats
+WXZZYaabk# steps
+YZaZZaZYh# still
+YYaagaabZ# sua
+XfZZfYaaV# suat
+VbdbXYZaf# t
+XjaaWabbW# ta
+WXZaZaZak# tabs
+ZZaaZagaX# tai
+eTYYfXXYk# tam
+agYYdZZaW# tan
+VbXdVdZZi# tang
+cWXZWZZam# tap
+YYaaZaaag# tbh
+YZZZZZZah# tests
+VieZXZabX# tet
+dYZgZXYaZ# thang
+VYaZjaaaX# thanh
+XYZaZabag# thanks
+YZZabYZaf# there
+bVZZhcZaX# they
+XXXXZagbf# thi
+ZZhYYZeaX# things
+WWZXgZaZg# this
 gXaaYabbY# tho
-VZZZkgZXW# thoi
-fYaZbYZaa# thung
+VaZajfaXW# thoi
+VbaafZabY# thue
+fYaabYZaZ# thung
 edZacYaaU# tickets
 aeXXeZUaf# tieng
-dVXXXeZZj# times
-WWXXYggXi# tin
-fbfZeVWWY# to
-daXYWZbag# today
-ZeieWYXZU# toi
-ZZZYaaaZg# tomorrow
+dWXXXeZZi# times
+WWWXYggXi# tin
+fbgZeVWWY# to
+dbXYWZbaf# today
+ZfieWYYaT# toi
 fXabXabbY# tong
-XgZYYaaad# tonight
+XfZYYaaad# tonight
 ZbZXYbYbh# too
-hWaaZaaaY# took
-jaYXbZZZZ# tr
-ahZaWZbaZ# tra
-gaZZdZaZU# trai
-jWaZYabbW# train
-adWZZZXYi# trang
-aagZaZaZZ# transactions
+iWaaZaaaY# took
+iaYXbZZZY# tr
+bhZaWZbaY# tra
+haZZcZaZV# trai
+iWaaYabbW# train
+adWZbZXYh# trang
+aagYZZaaZ# transactions
 UWZZXZabo# tre
-YZZaZaaag# tren
-VaZXeZZag# trieu
-eVZaWZbbf# trung
-cYdeVWXXh# tuan
-aVZXWZiZj# tuoi
-jXaaYZaaX# tuyp
-kVXZXYZae# ty
-XYZaZaaag# ugh
+XZZaZaaZh# tren
+UaZXeZZah# trieu
+dVZaXYbbg# trung
+cYeeVWXXh# tuan
+aVZXWYiZj# tuoi
+jXaaXZaaX# tuyp
+kWYYXYZaf# ty
+YYZaZaaaf# ugh
 YYZZZaYZj# unread
-fcZZXZZZb# up
-fcZZXaabX# v
-dXfXZaYaZ# vay
-ffXXZYaaZ# ve
-jTYZWddaX# vi
-hUXZdYaad# vien
+fcZZXZZab# up
+eXfXZaZaZ# vay
+jTYZXdeaX# vi
+hVWZdYaac# vien
 dfaaWaaaV# vo
-cTdjVXYac# voi
-WZWXgeZYg# was
-bYadWaXYi# weeks
-WgZaYaaaZ# words
+cTdjVXZac# voi
+WZWXgfZYg# was
+cXacWaXYi# weeks
+WgZaYaaaa# words
 fcYXVbXZg# x
+bfYZdZZaW# xe
 eWWZXZdZi# years
-WWdYYaabi# yesterday
-gWZZYZaac# yr
+XWdYYZabi# yesterday
+gWZZYZaab# yr
 kiWVdYVVb$
-jfWXbXZZX$ #
+jeWXbXZZX$ #
 dfgWiVYXS$ $
 liWWcXVVa$ .
-UcgVdXYZh$ ?
-nYaaWXZbV$ @alcohol and going out
-edXUfdYVc$ @asking
-jbZZbXaaU$ @baby things
+UbgVdXXZi$ ?
+nZaaWXabV$ @alcohol and going out
+edXUfeYVc$ @asking
+jaZZcXaaU$ @baby things
 chYYYZbbX$ @benefits and allowances
 iaWYZZYZc$ @bills phone and internet
-gfWYXYVYf$ @buying
-hcYYYZZYa$ @clothes and shoes
-WXZYqbZZV$ @correcting
-hYdZVhaZS$ @cosmetics and hair
-cWgeZZcUX$ @deleting
-gbYYbaZZX$ @drinks
-hSZadXZYe$ @electronics
-fdZWgZYWY$ @feelings and greetings
-cfaVYaYYd$ @games music and films
-hbWWcaXXd$ @giving money
-jbXXaaYZZ$ @groceries
-gcYZdZZZU$ @hobbies and garden
-efYYfWaZW$ @household things
-jXYZacaZW$ @insurance taxes and fees
-bfbVadXZZ$ @loans and debts
-gcZWcdaYW$ @meals and snacks
-nUZaVYaba$ @medicine and doctors
+gfWYXYWYg$ @buying
+hcYZZZZYa$ @clothes and shoes
+WXZYqaZZV$ @correcting
+hYdZViaZS$ @cosmetics and hair
+cWfeZacUX$ @deleting
+gbZYbaZZX$ @drinks
+hTZadXZYe$ @electronics
+feZWfZYWY$ @feelings and greetings
+cfaVYaYYe$ @games music and films
+hbWXcaXXd$ @giving money
+kbXXbZYZZ$ @groceries
+gcZZdZZZU$ @hobbies and garden
+efYZfWaZV$ @household things
+iXYZbdaZV$ @insurance taxes and fees
+gbZWbdaYW$ @meals and snacks
+nUZaVYbba$ @medicine and doctors
+dcVYceYWc$ @people and firms that pay
 aeXYUeXYh$ @people one pays
-facXWWdZc$ @pets
-hTZYbYZae$ @places
-dhZbTbUZd$ @receiving money
-ZfaakYXTZ$ @refunds and paybacks
-aVffXdYXa$ @religion and donations
-jeXXYcZYW$ @rent and housing
-bdWXfdYZY$ @repairs and services
+iUZYbYZae$ @places
+dhZbSbUZd$ @receiving money
+ZfaZkYXTZ$ @refunds and paybacks
+jeWWXcZYX$ @rent and housing
 ibZYeZZZU$ @savings and investments
-gcYYYeYZX$ @school and books
+hcYYXeZZX$ @school and books
 djYYWaYZZ$ @selling and takings
-fkYZWYZYW$ @shops and brands
-dUZZVgaae$ @sports
+fkYZWYZZW$ @shops and brands
+dVZZVgaae$ @sports
 kXaaYZZaX$ @subscriptions
-hgXUbaXYb$ @times and dates
-facbZYbXY$ @tools and materials
-fZWXcgZZY$ @transport
-gbdYZXYZZ$ @travel
-ehZWaZYZa$ @wages and income
-dcbdTdYYa$ @weather and sport results
-ZaefYZWWd$ @wishing and planning
-hcdYbWYZW$ @work done for others
-hfXVeXXYb$ a
-YYaahaaYZ$ actually
-XiZYgXbaV$ after
-fdXYaaYXc$ again
-faWXgXZZc$ all
-gYabYZbaX$ also
-fgZXYXabX$ altogether
-ceXXYhZYY$ and
+ggXUbaXYb$ @times and dates
+fZWYbgZYZ$ @transport
+gbeYYWYaZ$ @travel
+egZWZZYZa$ @wages and income
+dcaeTdYYZ$ @weather and sport results
+ZaefXYWXd$ @wishing and planning
+hcdYcWYZV$ @work done for others
+hfXUeWXYb$ a
+XYaaiaaZZ$ actually
+YiZYgXbaV$ after
+eaWXgXZZc$ all
+hYabYZbaX$ also
+fgZYYXabW$ altogether
+ceXXYhZZX$ and
 YVaaZZabi$ any
-idaaXXbbV$ ao
-fZaaYZaaY$ apiece
-WhaaZZabY$ arrived
-baYafYZaY$ as
-kfVWVXaad$ at
-gYZadcZZU$ ba
-fYaaZZbbY$ baby
-bkXZZXZYa$ back
-UlZZfYZZV$ ban
-gZaaZaaaY$ bananas
-aYWViYXZj$ bang
-dZYZcfaaU$ banh
-hgaZWaaaT$ bao
-hWZaZabbX$ bap
-iXaaYZbbW$ bay
-hYaZYZabX$ bc
-idZaWYaZX$ because
-fYaaZZaaY$ beer
-acfZYZaaX$ ben
-YWYafZaYg$ bi
-gXbbZYbbY$ bia
+idaaXXabU$ ao
+fYaaZZaaY$ apiece
+WhaZZZabY$ arrived
+cZYagYZaY$ as
+jeVWVXaad$ at
+hYZadcZYU$ ba
+fZaaZYbbY$ baby
+bkXZZXZZa$ back
+VlZZfYZaV$ ban
+fYaaZaaaY$ bananas
+ZZWUjYXZj$ bang
+dZZZdeaaT$ banh
+hgaYWZaaT$ bao
+gWZaZaabX$ bap
+iXaaXZbbW$ bay
+hYaZXZabY$ bc
+jdZaWYaaW$ because
+fYaaZZaaZ$ beer
+acfZYYaaX$ ben
+XWZafZaYf$ bi
+gXbbZYabY$ bia
 hWZZXZaae$ bob
-fVaaXYbbd$ bong
-VgaaXZaae$ bonus
-eVaaWgbaY$ bun
-ZiZaXZabY$ buoi
-fWaacZaaY$ but
+fVaaXYabd$ bong
+UgaaXZaae$ bonus
+ZiZaXZaaY$ buoi
 YhYYaYZac$ by
-eaZYgdaaS$ ca
-gYaaYYaaZ$ cab
-kXaaWYaaY$ cafe
-gcZaYXbbW$ cai
-bfaaXaaaX$ cam
-bkXYYYbaV$ came
+daZYgdaZT$ ca
+fYaaZYaaZ$ cab
+kXZaWYbaY$ cafe
+hbZaXYbbX$ cai
+bfaaYaaaW$ cam
+bkXZYYbbV$ came
 heZZXYaZW$ canh
-hWaabZaaY$ cap
-hiYZVYZaW$ cash
-cVabZgabW$ cat
-iWabZZaaX$ cay
+hWaaaZaaY$ cap
+hjYZVYZaW$ cash
+cVabZgbbW$ cat
+hWabZZaaX$ cay
 gYaaXZaaZ$ cf
-ZdZaiXbaV$ chan
-gXaaYaaaY$ che
-lfXXWXZaX$ chi
-adZXXZYbh$ chia
-kVbYXZZbZ$ chieu
-hZVXeYXYg$ cho
-XVcYpbZaT$ chu
-XWhhZbYWY$ chua
-fVaaaaaaZ$ chup
-iWZaeXaaW$ chuyen
-WcZYkYUXi$ co
-hXaaWdbaW$ coffee
-beeZUdaaV$ com
-XXZZYabbj$ coming
-fhZYdXZaS$ con
-dXYaYfbZY$ cty
-ZfZYafZZW$ cua
-gYYZfYZaW$ da
-YXabVaaXm$ dat
-eUZYjeZZV$ dau
-dYZZVZZZj$ de
-jXaaYXbaY$ den
-gZXacjYVV$ di
-fcaaYYZaW$ didnt
-lTbbYabbV$ dien
-fXaaYabaZ$ diesel
-hYZaYcbZX$ dinner
-dhVUbgTWe$ do
+ZdZZiXaaV$ chan
+lgXXWXZbX$ chi
+bdZXWZYbh$ chia
+kWaYXZabZ$ chieu
+hZVXeYXXg$ cho
+XUcYocZaT$ chu
+XWhhZbYWZ$ chua
+gVaaaaaaZ$ chup
+iVYaeXaaW$ chuyen
+fYaaYabbY$ cinema
+WcYXkYUWi$ co
+hXZaWcbaW$ coffee
+befYUdaaW$ com
+YYYZYabai$ coming
+fhZYcXZaS$ con
+fXZaZaaaY$ council
+dWZaYgbZY$ cty
+YfZYafZaV$ cua
+gYYZfYZaX$ da
+YWabVaaXm$ dat
+fUZZjeZYV$ dau
+dXZaVZZZi$ de
+jXaaYXbaZ$ den
+gaXabjYVV$ di
+fcaaYYaaX$ didnt
+mTbbYabbV$ dien
+hYZaXcbaW$ dinner
+ehVVbgTWe$ do
 bZXXfXYag$ doi
-iZYYaaZaY$ done
-icYaXabbU$ dong
-jeZZYYYYX$ dont
-mXZbVabbV$ down
-kbYaUcZZY$ dua
-XXZZZZbaj$ due
-WYXYYfWan$ duoc
-hlXZTYZaW$ each
-gYaaYaaaY$ electricity
-hZaaWYaaZ$ entry
-WlZaZaaZX$ etsy
-hYZZcYaaX$ even
+iYYYaaZaY$ done
+hdYaXabbU$ dong
+jeZZYYZXX$ dont
+mWZaVabbW$ down
+kcYZUcZZX$ dua
+YXYZZZbaj$ due
+bfZZfZZZW$ dung
+XYWXYfWam$ duoc
+fXaaYaaaZ$ duong
+ikXZTYZaV$ each
+fYaaYaaaY$ electricity
+hZabWYaaZ$ entry
+VlZaZaaaX$ etsy
+hYZZcZZaY$ even
 jeWZZZYaW$ every
-jYaZWaZaZ$ expense
-egZZXXaaX$ extra
-fXaaYaabZ$ fee
-hWaaYaabY$ fitted
-fXaaYaaaZ$ foam
-hXaaYZbbY$ food
+kXaZVaaaZ$ expense
+dgZZXXaaX$ extra
+fXaaXabbZ$ fee
+hWaaZaaaY$ fitted
+fXaaYZaaZ$ foam
+iXaaYZbbX$ food
 ggZVZZWYc$ for
-XZbbgZZaY$ forgot
-XlcUacWXa$ from
-fYaaZaaaX$ fruit
-lWaaZXbbW$ gao
-iYaaYZabW$ gas
-UWYakgaYW$ ghi
-iXaaYbabW$ giam
-WWhhXXbbY$ giao
+YYbbgZaaY$ forgot
+YlcUacWXa$ from
+lWaaZYbbV$ gao
+iYaaYZbbW$ gas
+VWYakgaYW$ ghi
+hYaaYbabW$ giam
+WWhiXXbbY$ giao
+afZaZaZaY$ giu
 deWZcfUWb$ giup
-XVYXeeeYc$ go
-gcaaXYbbV$ goi
-dYZZgYZaY$ gom
-jYZYeYaZV$ gone
-bXZaYZaag$ good
-gWXYXeaad$ got
-aWabYhbbX$ grab
-kXaZXZbaX$ groceries
-gYZZdWYZb$ gui
-VdZZcYhaW$ ha
-mUZacYaZW$ hai
-hYZaYZaaX$ haircut
-gXZZZdaaX$ hang
-gWaaZZbbY$ hanh
-YgaaYYabY$ hat
-WXdZYZdag$ hay
-ddXXjaXYW$ he
-WhZZYZaab$ hen
-XiaaZYaZZ$ hes
-YXabhZbbY$ hi
+XVYXfeeYc$ go
+gdaaXYbbV$ goi
+eYZZfYZaY$ gom
+jYZYeXaaV$ gone
+bXZaYZabf$ good
+fVYYXeaad$ got
+bVabYgbbX$ grab
+jXaZXZbaX$ groceries
+fYZZeXYaa$ gui
+VdZZbZhaX$ ha
+lUZacYaaV$ hai
+hYZaYZaaY$ haircut
+gXZZacaaX$ hang
+gWaaZZbaY$ hanh
+YgaaYZbbY$ hat
+WWcZYZdag$ hay
+ddXWjbXXX$ he
+XhZYYZaac$ hen
+YhaaZZaZZ$ hes
+YWabhZbbX$ hi
 jWabYZabY$ hic
-iXaaXYbbY$ hoa
-WZZZYeaag$ hoan
-dXYafiYZR$ hoi
-gWaaZaabY$ home
-XgZZcaaaY$ houses
-gdXYWdZZZ$ huhu
-faYWlZXXW$ i
-hZZaYYabY$ if
-fjWRbVaYg$ in
-YfaYZaabZ$ income
-WhZaZZabY$ interest
-iWaaYaaaW$ internet
-mVaYdZZZV$ into
-XjZbZZaaY$ invoice
-XfZaXbYZd$ is
-icYYXbaZX$ its
-WfaaZaaaY$ jars
-gXaaZYbbX$ karaoke
+iXZaXYbbY$ hoa
+WZZZZdaZg$ hoan
+eYYafhYZR$ hoi
+gXaaZaabY$ home
+WgZZcaaaY$ houses
+geXYWcZZZ$ huhu
+fbYWlZWYX$ i
+hYZaYZabX$ if
+fkVRbVaYg$ in
+YfaYZaaba$ income
+WhZaZZabZ$ interest
+iWaaZaaaW$ internet
+mVZYdZZZV$ into
+XjYbZYaaY$ invoice
+XgaaYaYZc$ is
+hcYZXcaZX$ its
+WgaaZaabY$ jars
+gYaaZYbbX$ karaoke
 hXaaXZabY$ keo
-gVaaXaaZd$ kg
-WiYaZeaZW$ khach
-hYaaYZabX$ kham
-VXfYgZdZX$ khoan
-YhaaWdbXY$ khoi
-YaXYXXcYm$ khong
-YZaaXabZg$ khu
-WVZajgaZW$ kia
-WTedcdZWe$ ko
-QUfYfZdXk$ la
-jZYZWZYad$ lai
-aUWZkWZZg$ lan
-eiXYXXabZ$ last
-YWaZZYabi$ le
-YcZXYZZah$ left
+fVZaXaaZf$ kg
+XiYaZdaaV$ khach
+gYaaYZabX$ kham
+VYfXgYeZY$ khoan
+XiaaWdaXY$ khoi
+YbXYZWbYm$ khong
+ZYaaXabZg$ khu
+WVZaihaZW$ kia
+WSecceZWe$ ko
+QUeYfYeXk$ la
+jZYZVZZac$ lai
+aUWZkWZag$ lan
+eiXYXXabY$ last
+YWaZZZabi$ le
+XcZYYZZah$ left
 VhZbcZaaX$ len
 fWaaYaaaZ$ limes
 afaZYYbbY$ lo
-YfYZedZaT$ luc
+ZfYZedZaT$ luc
 UXabZZbbj$ lucky
-hdYaTUfZc$ lunch
-beYZgVZYa$ luon
-VjZZVZZae$ luong
-gYaaYYbbX$ ly
-aXWZiUXZj$ ma
-XYbaXZaZj$ mac
-fYaaZZaaY$ makeup
-YdZZgZabV$ mat
-XgXYaYZaf$ may
-hfaaXYZZW$ me
-jWZYcYaaX$ minh
-VTYXqYYZg$ moi
-jWZYZaabX$ month
-fXaZZZbbZ$ monthly
-bXYYeYZZf$ more
-aZYWeVYZl$ mot
-hXbaXZbbX$ mu
-ffXZVWWZj$ mua
-lWaaWaabW$ muc
-WgaZXZbbc$ mung
-cgYYYaabY$ muon
-XhXXceYZZ$ my
-gbZaXYaaY$ n
-jcYXYZbbV$ nam
+hdXaTUfZc$ lunch
+cdYZgVZYa$ luon
+UkZZVZaae$ luong
+ZXXZiUXZj$ ma
+XYaaXZaZj$ mac
+XeZZgaabV$ mat
+WgYYaYZbg$ may
+geabXYZaV$ me
+jWZYcYbaX$ minh
+VUYXqYYZg$ moi
+jWZYZaabY$ month
+ZZYWeVYZl$ mot
+hXbbXZbbX$ mu
+fgXZVVWYj$ mua
+lWaaWaabV$ muc
+WgaZXZabd$ mung
+bgYZYaaaY$ muon
+XhXXceYZa$ my
+gbaaXZaaX$ n
+jcYXYZabV$ nam
 gYaaZZaaZ$ nasi
-hWabYZbbZ$ nem
-YXbbfYbaZ$ nen
-cfZaXYbbX$ net
-fXaaZZabY$ new
-XVYZaZabk$ next
+hWaaYZbaY$ nem
+cfZZXYbbY$ net
+gXaaZZabY$ new
+WVYaaZabk$ next
 WiYZWeaaY$ ngay
-bXYahaabX$ nghe
-XYZbiZabY$ nghen
-iYaZZZabW$ ngoi
-geYZYYaaX$ ngon
-gdaaWaabV$ nguoi
-cdXXicZWX$ nha
-ifYZecYUS$ nhe
-XiZaYaabW$ nho
-eiYYWhYYT$ no
-bgabXYbaW$ noi
-QRbbqabab$ not
-ZZYYdVaXl$ nua
-ddZZcZaaU$ nuoc
-mcYaXZZaT$ o
+aXYahaabX$ nghe
+XYabiZaaY$ nghen
+iYbZZZabW$ ngoi
+geZZYYaaW$ ngon
+gdaaWZbbW$ nguoi
+cdWXidZWX$ nha
+ZYaafZaaY$ nhap
+igYZebYUS$ nhe
+WiZaYabbW$ nho
+eiYYVhYYT$ no
+bgabWYbaX$ noi
+QSbbqabab$ not
+ZaYYdWaXl$ nua
+cdZZdZaaU$ nuoc
+lcZbXZZZU$ o
 cjZZYXbbU$ of
 gWcfYbXWa$ of 1 digits
-gdXYWXXYi$ of 10 digits
-lXZZYZZZa$ of 11 digits
+fdYYWXXYj$ of 10 digits
+lXYZYZZYa$ of 11 digits
 jgXVdYVVb$ of 2 digits
 jjUUfXWWZ$ of 3 digits
-giXbbXVWZ$ of 4 digits
+giXbbYVVZ$ of 4 digits
 kcVUeaWVd$ of 5 digits
 kiWUbZWWb$ of 6 digits
 jjVUeYWWZ$ of 7 digits
 dlXXdWWXb$ of 8 digits
-WeXdVYYZj$ of 9 digits
+WeXdWXYZj$ of 9 digits
 lfWVeXWWa$ of cents
-bgXWgcYXW$ off
-hfYXVXYYf$ on
+chXWgcYXW$ off
+hfYYWXXZf$ on
 fXaaZZaaZ$ ong
-jWZaYZaaY$ ouch
-fWaaYdbaX$ out
-hdYaXYabW$ paid
-gXZaXebaW$ petrol
-hWaaYaaaY$ phan
-bdYYdgYXV$ phi
-hXabYYbaY$ pho
-ifWXZZYYZ$ please
-ccgYYWYZb$ pls
-fXaZYabba$ postage
-hYZZXYbbY$ q
+jWaaYZaaY$ ouch
+gWaaYdaaX$ out
+hcYaYYabW$ paid
+gWZaXfbaX$ petrol
+hWaaYZaaZ$ phan
+bdYYdhYYU$ phi
+hXabYYbbY$ pho
+ieWXZZZYZ$ please
+ccfYZWYZb$ pls
+fZZaZZabY$ popcorn
+iYZZXZbbY$ q
 aWYYfXabe$ qua
-iUaadYabW$ quan
+hTaadYbbW$ quan
 hWabYabbX$ quat
-gWaaZZYac$ quay
+fWaaZZYad$ quay
 WXabhZbaZ$ quen
-fVZZaZaad$ quy
-cWYfXiZYX$ ra
+fWZZaZaac$ quy
+cXZfXiYYW$ ra
 fXaaYZaaa$ raffle
-kWaaXZbaX$ rau
-habaXZZaW$ re
-VjYZZaabY$ received
+lWaaXZbaW$ rau
+gabaYZabW$ re
+VjYZZaabZ$ received
 iXZaZabbV$ reduced
-WYfZYgZZb$ refund
-fdXYUdaZb$ rent
-fXZacZaaY$ return
-ghUYdXYWb$ roi
+WZeZXgZZb$ refund
+gdXXUdZZb$ rent
+fXaabZbaY$ return
+fhUXdZYWb$ roi
 hYaaYYbbW$ rua
-bXabYfabX$ sach
-hYaaYXbbY$ sandwich
-aiZYdYaaU$ sau
-fYaZZZZbY$ school
-VXaaZZabj$ seems
-YiaaZZabV$ selling
-fVYYcZZae$ sent
-XgaaXZabZ$ service
-fbYXgaZZV$ she
-cVbbWhbbX$ ship
-YibaXZbaW$ sinh
-fZaaZZaaY$ snacks
-ZZYYhcYaZ$ so
-YfaaZaaaY$ sold
-YYZZaZabg$ soon
-XXabhaaaY$ sorry
+aXabZgabW$ sach
+gYaaYXbbZ$ sandwich
+ZiZXeZaaU$ sau
+gYaZZZZbY$ school
+cWZafYbaY$ second
+VXaaZZbbj$ seems
+YhaaaZabV$ selling
+fVYYdZZae$ sent
+WgaaYaabZ$ service
+fbYXhZZZV$ she
+cWabXgbbX$ ship
+YibaYZaaX$ sinh
+ZaYYhcYZZ$ so
+fYaaZZaaY$ socks
+XfaaZaaaY$ sold
+XZZZaZabg$ soon
+XYabgaaaY$ sorry
 iYaXZabbX$ spent
-ZcYalWZaV$ sua
-iYZaYZaaX$ sunscreen
-iWYYdYabY$ t
+YcYalXZaV$ sua
+iYaaZZbaX$ sunscreen
+hWYZdYZbY$ t
+fWfZdYYZX$ tay
 cebbRaZZd$ thang
-TVaapYbbW$ thanh
-kcZZVZbZX$ thanks
-feZYcXabU$ thay
-jbUVgYbZX$ the
-edaaUYbbZ$ them
-fWaaWYbae$ then
-bWZZeXZag$ there
-XaZYaaYbi$ these
-eaZYhZaZV$ they
-YWYXXeaak$ thi
-hkWUZZYZa$ this
-gXaaZZaaY$ thit
-cWZXsWbSZ$ thoi
-iVaaYaabY$ thue
-XeaaiYZZW$ thui
-jWaaXZbbW$ thuoc
-bfaaVeabT$ thuong
+UVaapYbbW$ thanh
+kcYZWYaZX$ thanks
+feZYcWabU$ thay
+jaUVgYbZX$ the
+fcaaUYbba$ them
+gWaaVZbae$ then
+cWYZeXYag$ there
+XaaYZaYbi$ these
+eaYYhZZYW$ they
+YWYXWfaak$ thi
+hjWUaXYZa$ this
+dWZYsVbSZ$ thoi
+iUaaYabbX$ thue
+XdaahYZZW$ thui
+jWbaXZbbW$ thuoc
+ZgaaVebbU$ thuong
 jfUVbVYZe$ tien
-ZjYXZZbbX$ tieu
-mYaaVYbbV$ tip
-VnZaXZaaY$ tips
-oaVVhWXYY$ to
-hiVXaWaaX$ today
-gbaYbYZaY$ together
-eeZUbaYYc$ toi
-XZaZaaaaf$ tomorrow
-aXbZhZbaX$ tong
-YbZZXYaai$ too
-bfZWhYYbV$ total
-XgZaYZbbY$ toward
-ffZZYYaaW$ towards
-gYaaYaaaX$ toys
-hXZaaZbbW$ trai
-VWfZXZYan$ tro
-haabYZaaV$ troi
-SgdWVdYYi$ trong
-YjaYXabbX$ tru
-lUZaWZcbX$ trua
-kWYZWZaac$ truoc
-XlfWVdXZY$ tu
-fbdVXYYYf$ tuan
-biYYfYZaU$ two
-iYabXZbbX$ ty
-gbYZaYaZY$ ugh
-gXYZYabbZ$ until
-ZgaaYYabX$ up
+ZiYYZZbbX$ tieu
+mYZaVYbbW$ tip
+VnYaXZaaX$ tips
+naVVhVXYY$ to
+hiVXaWaaY$ today
+gbaYaYZaY$ together
+feYVbZYYc$ toi
+YYaZaaaaf$ tomorrow
+aWbZgZbaX$ tong
+YbZZXYaah$ too
+bfZWhYYbW$ total
+XgZaZZbbY$ toward
+ffYZYZaaW$ towards
+gYaaZaaaY$ toys
+hXZZaZbbW$ trai
+UWeZXaYan$ tro
+hZbbYZaaW$ troi
+SgdWVeYYh$ trong
+XjaZWabbW$ tru
+mUZaWZcbX$ trua
+kWYZWYabc$ truoc
+XkfWVdXZZ$ tu
+biYYeZZaU$ two
+iYabWZbbX$ ty
+gcYZZYaZZ$ ugh
+gYYaYabbZ$ until
+bfaaWabbX$ uong
+ZhaaYYabX$ up
+ZgaZZaaaY$ usdt
 jYbaWabbU$ used
 VdaaVmbbT$ va
-fZaaYZabX$ vang
-kaWXcYZaZ$ vao
-fccYgXXZV$ vay
-fhYYUXaaa$ ve
-bfYYkdWYS$ vi
-afZYcXhYV$ vo
-cfYWYeeaU$ voi
-fWaaZZaaY$ vong
-bcZfWXabX$ vs
-eUZahYaaY$ w
+kaWWcYZaZ$ vao
+gXaaYaaaZ$ vat
+fccYgXXaU$ vay
+fhYZUXaaa$ ve
+bfYYkeWYS$ vi
+agYYbXhYV$ vo
+ceYWYeeaT$ voi
+fXaaZaaaY$ vong
+ZfaaYZbbX$ voucher
+bdafWXabX$ vs
+fVZahYaaY$ w
 XhZaYaZaZ$ wages
-kUXYZXabf$ was
-lVZZYZbbW$ went
-gXZaUebbX$ were
-bfZaZZZaY$ what
+kUXYZXabe$ was
+lVZaYZbbW$ went
+hXZaUebbX$ were
 XaZYaaabg$ whats
-iYaZZZaaX$ why
-hXaaYZaaX$ wine
-eYXZkWYZY$ with
+iYaZZZZbX$ why
+gXaaYZaaY$ wine
+eYXZkWZZY$ with
 cgYYeYaZV$ worth
-ijZaUYbaS$ x
-kbYZWdZbU$ xang
-kWaaYZaaX$ xe
-jWabXZaaX$ xoi
-lZaaXXabV$ xong
-fiVXZXZbY$ yesterday
-PRhhWXiXh?
-PShiVWjXg? .
-cbWedcXaV? ?
-ZXdYaYYZh? @correcting
-YYhXZbZbb? @games music and films
-ZXeYaYYZh? no
-egXXUbZZc@alcohol and going out #
-jcXYacXWa@alcohol and going out $
-dYVagdXUd@alcohol and going out .
-hVaacYaaX@alcohol and going out @clothes and shoes
+iiZaUZbaS$ x
+kaZZWcZaU$ xang
+lWaaYZaZX$ xe
+iWabXZaaY$ xoi
+lYaaXXZbV$ xong
+fiVXaXZbY$ yesterday
+QRhhXXiXh?
+PShiVWjXh? .
+cbWedcYaV? ?
+YXdYaYYZi? @correcting
+YYhWZaYbb? @games music and films
+ZXeYaZYZh? no
+dgXXUcZZc@alcohol and going out #
+jcXXacXWa@alcohol and going out $
+dYVafdYUd@alcohol and going out .
+hVaacZaaX@alcohol and going out @clothes and shoes
 cWZYgYZZc@alcohol and going out @games music and films
-XgZcYaZaY@alcohol and going out @receiving money
-ceaZdYdWU@alcohol and going out @times and dates
-YfZaXfZaY@alcohol and going out @wages and income
-WhaaYabaY@alcohol and going out @work done for others
-iWaaZZaaY@alcohol and going out and
-kVaaYabbX@alcohol and going out for
+XhYdYaZaY@alcohol and going out @receiving money
+XfZaXfaaY@alcohol and going out @wages and income
+XhaaYabaY@alcohol and going out @work done for others
+iWaaZZaaX@alcohol and going out and
+jVaaZabbX@alcohol and going out for
 fWaaZaaaY@alcohol and going out n
 hWaZZaabY@alcohol and going out ngo
-dXZZYhaZX@alcohol and going out of
-iXfZYYYZW@alcohol and going out voi
-gWaaZZaaZ@alcohol and going out w
-aYWZlXUXi@asking #
-efWZiTVVe@asking $
+dXZZYhaaX@alcohol and going out of
+jYfZYYYaV@alcohol and going out voi
+aYWZkXUYi@asking #
+efWZiUVVe@asking $
 UUdhVXhac@asking .
-XbUiVYhZb@asking ?
+XaUjVYhZb@asking ?
 UUfhTWhbb@asking @asking
-YYeZYcXXf@asking @buying
-dXfebUaWb@asking @car fuel and parts
-ZWeadXWZg@asking @clothes and shoes
-YecZeXcYV@asking @cosmetics and hair
-VVjYZdgYW@asking @deleting
-edddVWXZc@asking @drinks
-XXbcZZfaa@asking @family
-VYbhXZdXd@asking @feelings and greetings
-jUZXYcbZa@asking @friends and flatmates
-bUeiVWaXf@asking @games music and films
-WffcUZbYa@asking @gifts and occasions
-gVheZYYYV@asking @giving money
-dZXdXaZWf@asking @groceries
-WYfcadTXf@asking @health and units
-gbWWYdYac@asking @household things
-aecdTZZWe@asking @insurance taxes and fees
-ZXffVYcVf@asking @loans and debts
-iVfdaWWXa@asking @meals and snacks
-aZhXWbWYg@asking @medicine and doctors
-cVfYZYdaY@asking @people and firms that pay
-aedaVVcdZ@asking @people one pays
-cWbeXcgYU@asking @pets
-cVZfdYdZX@asking @places
-YchhaWVYX@asking @rent and housing
-aUafeXcYZ@asking @repairs and services
-abaiaYYYW@asking @savings and investments
-dcccTXaYc@asking @school and books
-VfhXbYaYZ@asking @selling and takings
-gWecXYYZZ@asking @sports
-VTeheYeYY@asking @times and dates
-TZfdXUfad@asking @tools and materials
+YYeZYcXYf@asking @buying
+dWfdaUaXc@asking @car fuel and parts
+aXeZdWXZf@asking @clothes and shoes
+ZYYaeaecV@asking @correcting
+ZecZfXcYV@asking @cosmetics and hair
+WWjYZdgYV@asking @deleting
+edddVWWZc@asking @drinks
+XWbcZafaZ@asking @family
+UYbiXZcYc@asking @feelings and greetings
+jUZXYdcZa@asking @friends and flatmates
+bUfiWWZXf@asking @games music and films
+VffdTYbYb@asking @gifts and occasions
+fUheYZZYV@asking @giving money
+dZXeWaZWf@asking @groceries
+XYecadTXf@asking @health and units
+haXWZdXab@asking @household things
+aeccTZaWe@asking @insurance taxes and fees
+ZXeiUXcWf@asking @loans and debts
+iWfdbVWXZ@asking @meals and snacks
+ZagXVcWYg@asking @medicine and doctors
+cVfYZYeaY@asking @people and firms that pay
+ZedaVVcdZ@asking @people one pays
+bWbdXdgYU@asking @pets
+dVZfdXdZX@asking @places
+XfdcYZaXZ@asking @receiving money
+ZbhhZWVYY@asking @rent and housing
+aUafeXdYY@asking @repairs and services
+abbiZYYXY@asking @savings and investments
+dbccUYaYc@asking @school and books
+VfiXaXbYa@asking @selling and takings
+gWfbXYYZZ@asking @sports
+VTeheYeXY@asking @times and dates
+TZfdYVfad@asking @tools and materials
 dWiYXYYZd@asking @transport
-TZebaZaad@asking @travel
-eWifabYYR@asking @wages and income
-bVafbaZXd@asking @weather and sport results
-VSbcVddde@asking @wishing and planning
-bZfbVXaZc@asking @work done for others
-acUWbbcYg@asking a
+UZebaaZad@asking @travel
+eWiebbYYQ@asking @wages and income
+aVbfbaYXd@asking @weather and sport results
+VTccVdddd@asking @wishing and planning
+cZgbVXaZb@asking @work done for others
+acUVbbcXg@asking a
 YYfVZajZX@asking add
-ZYeZbgXYY@asking added
-YZXeZZWai@asking afford
-XXkdYbVdW@asking all
-aZXZXajaZ@asking as
-WZXdWbaZj@asking at
-abYhZaYaY@asking bad
-hYXZbYYZd@asking bang
+ZZeYcgXYX@asking added
+YZXeZZWbi@asking afford
+YXkdYaWdW@asking all
+aaXYYajaZ@asking as
+XZXdXZaZj@asking at
+ZaYhZaYaY@asking bad
+hYXZbYYZc@asking bang
 WWdYhYZZe@asking been
-ZZWhZaabb@asking better
-dYXWXbiXc@asking biet
-ZXhdZZZaW@asking bua
-gVZaZZaba@asking but
-ZZZhYaZaZ@asking by
-gXYfYYZbX@asking ca
-YYmXZYYbZ@asking cac
+ZYWhZaabb@asking better
+eYYWXbiXc@asking biet
+ZXhdZZZaX@asking bua
+gWZaaZaba@asking but
+ZZZgZaZaZ@asking by
+gXYfZYZcW@asking ca
+YYmYZXYbZ@asking cac
 YZZahZbZZ@asking cash
-XdZZYZZZg@asking closed
-aVcUagXde@asking co
-bifXYYYZV@asking cong
+aZcZZZZZf@asking chuyen
+YeZYYZZZg@asking closed
+aUcVZgXde@asking co
+bifXZYYZV@asking cong
+YXZZffZZY@asking counted
 aYZhabZaX@asking cu
-WXYZZaabk@asking dai
-eUdWdfYeU@asking dau
-gYZaYZeZX@asking day
-WdWYgWjWZ@asking de
-bXacVfeZX@asking di
-YZYcfYfZV@asking dollars
-gXebXYYaZ@asking don
-WXbfYZYag@asking dong
-WcaWWdfdY@asking dont
-YeZaXfZaY@asking double
-VYZbYaabi@asking down
-fWdZcbZZX@asking e
-ZZhYZZZbZ@asking everything
-ZYXXZZfag@asking excel
-fXXfaaYbX@asking expensive
-YZZaZZZah@asking failed
-ZWaggUdcT@asking for
+XYZZZaabj@asking dai
+XZYgZcXXe@asking dang
+eUdWdeXeU@asking dau
+hZZaZZeZX@asking day
+XdWYfWjWa@asking de
+aZabVfeYY@asking di
+aaYfaaYaY@asking doing
+gXecXYYZY@asking don
+WXbfYZXag@asking dong
+XcaWWdgdY@asking dont
+YdZaXgYaZ@asking double
+VYYcYaabi@asking down
+gWcZcbZZX@asking e
+YZhYZZZbZ@asking everything
+YYYYZZfag@asking excel
+YZZZZZZah@asking failed
+YWaggUddT@asking for
 ebXXWgcYZ@asking free
-VcdefcWZV@asking from
-bXbVacalS@asking ghi
+UcdfecWZV@asking from
+bYbWacalR@asking ghi
 YZhcYaZaX@asking gium
-WXVcWjeXe@asking go
-ZZfYZaabZ@asking goi
-bbYaZZgaX@asking happens
-accfYYbaV@asking he
-lVZaYaaaX@asking helped
+WXUcXjeXe@asking go
+ZZgYaaZbY@asking goi
+bbYZZYgaY@asking happens
+ZddfYYbaU@asking he
+kVZaYaabX@asking helped
 XdaZfZZaY@asking her
-dfXYYZhYW@asking here
-aZbgZZYaX@asking hien
-aZYZYejWX@asking hieu
-YfZZafZZX@asking hit
-aZfaaZZbY@asking ho
+cfXYXZhYW@asking here
+aZbgZZYaY@asking hien
+ZaYYYejWX@asking hieu
+XfZZafZYX@asking hit
+aafZaZZbY@asking ho
 YZYgaaabZ@asking hoc
-ZZiYYaYbY@asking hom
-aZdgZaXaW@asking hon
+ZYiYZaYbZ@asking hom
+aZdhZaWaW@asking hon
 XeYgZZZaY@asking hop
-WXeXZaZai@asking if
-UVbcecadZ@asking in
-cXYZXYgbc@asking it
-XcYeUadeZ@asking ko
-WZiZiYXZX@asking la
-ZZYfgWabW@asking lai
-abZZWfYZd@asking lay
-dWWkaXWac@asking left
-WhZabYaaY@asking let
-cYZYZZZZh@asking live
-ZaYYZZYlX@asking luu
-VVecYWhXf@asking me
-SfcdcWaXe@asking minh
-ZWehfYZYV@asking money
-YXdhWZbcW@asking my
-dYYgYZZaZ@asking nam
-gZYaacZZY@asking nhu
-YakZZYXZZ@asking nhung
-dZXXXbaiY@asking nua
-XZZZZZaah@asking number
-UZekbVaYa@asking of
+XYfWZZYbi@asking if
+bWZaWYgcc@asking it
+WcYdVadda@asking ko
+WZhahYWZX@asking la
+ZZXggWZbX@asking lai
+ZbZZVfYZe@asking lay
+dXWkZXXZc@asking left
+WhZacZaaY@asking let
+cYZZZZYZh@asking live
+ZaYYZYYlY@asking luu
+VVedYVhXf@asking me
+TfcccWaXe@asking minh
+ZWehfXZZV@asking money
+YXdiWZbcW@asking my
+cYZgYZYaZ@asking nam
+fYYaZdZZY@asking nhu
+YakZaYXaZ@asking nhung
+dYXXWcaiY@asking nua
+XZZZZZaai@asking number
+VZfkaVaYZ@asking of
 XXaaZaaai@asking offered
-XScdheWXc@asking on
-YZcaYcfYX@asking one
-ZagXaaZbY@asking ones
-cTbWgcZYd@asking only
-bXXgWWZYj@asking out
-YZhcaaZZW@asking over
-ZaYgaaZbZ@asking per
-VWYZieXdZ@asking phai
-YZdbYafZX@asking play
-XSebhfhXR@asking put
-fYYYeYXZc@asking qua
-XcZhYaZZY@asking quy
-YYhWXeVYh@asking ra
-ZZXZYZfZf@asking ranh
-XYaafaabZ@asking read
-VYabWaabj@asking reduced
-WXejVeXYb@asking roi
-YXYZiYZda@asking said
-fZYZYZjYV@asking say
-XYhUYbfYa@asking see
+WScdheWYc@asking on
+YagYaaZbZ@asking ones
+dTbWgcZZd@asking only
+aXXgXWZYj@asking out
+ZZgdaaZZW@asking over
+ZaYfaaZbY@asking per
+VWYZieXeZ@asking phai
+ZZdbYafZX@asking play
+XSfbhfgXR@asking put
+XcZhZaZZY@asking quy
+YYgWXeVYh@asking ra
+XZaafaabZ@asking read
+VYabWaabk@asking reduced
+WXejVfWYb@asking roi
+YWZZiZZda@asking said
+fZYZYYkYV@asking say
+XYhUYcfZZ@asking see
 aaZYbagZY@asking start
-XXdhXYcYb@asking ta
+XdfcWYfYW@asking t
+XXdhWYcYc@asking ta
 YVaaZZabi@asking takers
-ZaZYZZefX@asking talking
-ZhYaYZcaX@asking tay
-bbiZZaWaX@asking ten
-gdaYXZZZZ@asking than
-WaefVcXgW@asking that
-TWifYYeZY@asking the
-YZYfYahZW@asking theo
-adaaWZkXV@asking there
-YZaYYZfad@asking things
-bXZagZaaY@asking three
-bTgiVXWad@asking tien
-ZaYYaaXZi@asking time
-iXSaTanYa@asking to
-VYgcWXXff@asking toi
-VXaYWZabo@asking too
-eagaWcZZV@asking took
-ZZXfaabbY@asking tram
-YYjXYZeZX@asking tren
-YYXgaaZbb@asking trieu
-ZXfhZZWaY@asking tu
-XXXYfYhZc@asking two
-ZbYYZajZX@asking type
-WXeYgfYaW@asking typed
-YegYaZYaY@asking under
-ZZccYZhZW@asking use
-XZfcWYhYY@asking vay
-YgZXXZZae@asking ve
-YcZWeYkWX@asking voi
-hXZZZaaaY@asking washed
-WXghYdZaU@asking we
-gWefYXYaW@asking went
-UWYYeeZag@asking wish
-XYdWeajYV@asking write
+ZaYYZadfX@asking talking
+agZaYacaX@asking tay
+bbhZZaWaX@asking ten
+feZYXZZZZ@asking than
+WaefVdWfW@asking that
+TWifYYeaY@asking the
+YZXfYZhZX@asking theo
+adZbVZkYV@asking there
+YZaYYZfZe@asking things
+cWZagZaaY@asking three
+aZfabZZaY@asking thu
+bUgiVYWad@asking tien
+ZaYYaZXYj@asking time
+iXSZTZnYa@asking to
+VYfdWXXff@asking toi
+UXaYWZabo@asking too
+eZfaXcZZV@asking took
+ZZXgaabbY@asking tram
+YYjXZaeaX@asking tren
+YZXgaaZba@asking trieu
+ZXfhYZWaY@asking tu
+WXXYfYhZc@asking two
+ZbYYZaiZY@asking type
+WXeYgfZaW@asking typed
+YegXbZYaX@asking under
+ZZbcYZgaW@asking use
+YYfbXYhYY@asking vay
+YgZWXZaae@asking ve
+ZdaWdXjWW@asking voi
+iXZZZaaaY@asking washed
+WXghYeYaU@asking we
+gWdgYXYaW@asking went
+UVXYfeZah@asking wish
+XYcWeakYV@asking write
 YZdYfaZaY@asking written
-WXXZkcdZX@asking wrote
-bRYXfdgUe@asking you
+VXYZkddaX@asking wrote
+bSYWfegVe@asking you
 ZaYXaaXZk@asking your
-YZfaZWhZX@asking z
-hWYfbXaZX@baby things #
-hcbXadWXW@baby things $
-eZdfSZWXe@baby things .
-ZUYdfYYeb@baby things @asking
+YafaYWhZX@asking z
+iWYfaXaZY@baby things #
+hbbXaeWWX@baby things $
+eadeSZWXe@baby things .
+ZUZdfXYeb@baby things @asking
 jXZaYabaX@baby things @baby things
 gaZZXdbZW@baby things @family
-iWaaYZbaY@baby things @games music and films
-VfaaZcaaZ@baby things @groceries
-gVcYVXZde@baby things @times and dates
-WgeZZZaaY@baby things @wages and income
-XaaZZaaaf@baby things @wishing and planning
-fYaaYaabZ@baby things la
-VXaaZaaai@baby things nang
-XZaagaaaX@baby things thanh
-WYZaiaaaY@baby things to
+iWaaYZbaX@baby things @games music and films
+cXWXbdaZf@baby things @meals and snacks
+hVdXVXZdd@baby things @times and dates
+XfeZZZaaX@baby things @wages and income
+XaaZYaaaf@baby things @wishing and planning
+faYaZabaX@baby things for
+gYZaYZaaZ@baby things la
+WXaaZaaah@baby things nang
+XZbbfaaaX@baby things thanh
+XYZajaaaY@baby things to
 WfZZdZaaY@baby things went
-XnaZXWaYb@benefits and allowances
-WpZZaZZZU@benefits and allowances $
-fYfdXYYZX@benefits and allowances .
+XnaZXWaYa@benefits and allowances
+XpZZaZZZU@benefits and allowances $
 WjaaYaaaY@benefits and allowances @benefits and allowances
-bgaaYZabW@benefits and allowances @family
+bfaZYZabW@benefits and allowances @family
 XjZZYaabX@benefits and allowances @giving money
-WhaaZaaaX@benefits and allowances @health and units
-UhWcYZgaZ@benefits and allowances @times and dates
-VhZaZaaaZ@benefits and allowances @wages and income
+XhbaZaaaX@benefits and allowances @health and units
+cfZZXaabX@benefits and allowances @receiving money
+UhXdXYfZZ@benefits and allowances @times and dates
+WhZaZZaaZ@benefits and allowances @wages and income
 XgaaZaaaZ@benefits and allowances first
-WgaaZaaaX@benefits and allowances ki
-XfaaYaaaZ@benefits and allowances ve
-hZXXcbXYb@bills phone and internet $
-fReddZXZZ@bills phone and internet @asking
-iTcaZcXZb@bills phone and internet @bills phone and internet
+WgaaZaaaY@benefits and allowances ki
+haXXccXYb@bills phone and internet $
+gRedcZXZZ@bills phone and internet @asking
+hSdbZbXZb@bills phone and internet @bills phone and internet
 fWaabaaaX@bills phone and internet @car fuel and parts
-XWYcVdZbi@bills phone and internet @clothes and shoes
-ZWZabaYcg@bills phone and internet @correcting
-XaZZYieYX@bills phone and internet @deleting
-dZYZXZZah@bills phone and internet @feelings and greetings
+XWZcVcabi@bills phone and internet @clothes and shoes
+aWZZbbYcf@bills phone and internet @correcting
+YaYZYieYX@bills phone and internet @deleting
+dZYZXZZZg@bills phone and internet @feelings and greetings
 afdYUZfYY@bills phone and internet @giving money
-gVXdWYfaY@bills phone and internet @health and units
-YffZWdZZW@bills phone and internet @household things
-VkZaZYbbX@bills phone and internet @people and firms that pay
-iaZWXcfaT@bills phone and internet @receiving money
-WjaZYZbbX@bills phone and internet @refunds and paybacks
-cVagYabbX@bills phone and internet @rent and housing
-gYeYXZZaZ@bills phone and internet @shops and brands
-dVVdXddYc@bills phone and internet @times and dates
-kVXYcabbW@bills phone and internet @tools and materials
-WjdaYdYZX@bills phone and internet @wages and income
-jXYXcZbbV@bills phone and internet @weather and sport results
-XUiWgcXYc@bills phone and internet @wishing and planning
-hYaZZZabX@bills phone and internet and
-aXZZZaabg@bills phone and internet ca
-dYZafYWYd@bills phone and internet co
-fUchVYYZb@bills phone and internet for
-YZZZXabbg@bills phone and internet goes
-WXaakaabX@bills phone and internet la
-XgZaZaaaZ@bills phone and internet money
-WZZZYabbj@bills phone and internet of
-XYaaZaaag@bills phone and internet password
-YfZaXcaaY@bills phone and internet r
-jWZZXabbY@bills phone and internet t
-WYbbhaabX@bills phone and internet thanh
-fXaZXZZae@bills phone and internet thoai
-fYaaYaaaY@bills phone and internet token
-gcXWhbWaW@buying $
+gVXdXZfaZ@bills phone and internet @health and units
+ZfeZWdZZW@bills phone and internet @household things
+UkZaZYbbX@bills phone and internet @people and firms that pay
+iaZXWcfaS@bills phone and internet @receiving money
+WiaZYZbbX@bills phone and internet @refunds and paybacks
+cUagYabbX@bills phone and internet @rent and housing
+fYeZYZZaZ@bills phone and internet @shops and brands
+cWVdXedYc@bills phone and internet @times and dates
+jVYYbabbW@bills phone and internet @tools and materials
+VeZZWZeZf@bills phone and internet @travel
+WjdZYcXZX@bills phone and internet @wages and income
+kXYYcZbbW@bills phone and internet @weather and sport results
+XUiWgcWYc@bills phone and internet @wishing and planning
+hYaZZZabY@bills phone and internet and
+ZXZZZaabh@bills phone and internet ca
+cYaafYWYc@bills phone and internet co
+gUchUYZZc@bills phone and internet for
+YZZZYaabg@bills phone and internet goes
+WYaajZabX@bills phone and internet la
+XgZaZZaaZ@bills phone and internet money
+XZZZYaaai@bills phone and internet of
+YZaaYaaag@bills phone and internet password
+kWZZXabbY@bills phone and internet t
+WYbahaabX@bills phone and internet thanh
+gYaaYaaaY@bills phone and internet token
+gcXWgbWaW@buying $
 UcYZYYdah@buying ?
-gZYaVXYag@buying @alcohol and going out
-aagWbXdYZ@buying @asking
-iVZZWcZab@buying @baby things
+gaYaVXYah@buying @alcohol and going out
+aagVbWdYa@buying @asking
+iVZZWdZac@buying @baby things
 eSdYWeXZh@buying @bills phone and internet
-eYZZWZabf@buying @buying
-eRcdVaYZi@buying @car fuel and parts
-bWaXibdXV@buying @correcting
-gUeYWcXae@buying @cosmetics and hair
-XYWYbfgYb@buying @deleting
-fXXcVYaag@buying @drinks
-dVcZVcYag@buying @electronics
-fXZXhaaYX@buying @family
-bUXcdaaab@buying @feelings and greetings
-hXabZaabX@buying @friends and flatmates
-gWcWYaXZe@buying @groceries
+eYaZWZZbf@buying @buying
+eRcdVaZZi@buying @car fuel and parts
+bVbYjadYV@buying @correcting
+fUeYWdXae@buying @cosmetics and hair
+YXXYbgfYb@buying @deleting
+fXXcVZZaf@buying @drinks
+dUdZVdYag@buying @electronics
+eWZXhbbYX@buying @family
+cVYcdaZab@buying @feelings and greetings
+gXaaZaaaY@buying @friends and flatmates
+ecbZUdYZZ@buying @gifts and occasions
+baeafZZYV@buying @giving money
+gXdXYaXYe@buying @groceries
 iTaYccXZb@buying @hobbies and garden
-bgZZdWaZY@buying @insurance taxes and fees
-abVcWdaZd@buying @loans and debts
-fbZYTZYZi@buying @meals and snacks
-hVZaZZabY@buying @people one pays
-daZaYXZZf@buying @pets
-ZdYeUdbVd@buying @receiving money
-TmZZWccaW@buying @refunds and paybacks
-gYdXYcbYY@buying @savings and investments
-feZZWeaaT@buying @selling and takings
-eVXdYXYai@buying @sports
-gXaaZZaaY@buying @subscriptions
-XbhaUbYZc@buying @times and dates
-aVZZXfaag@buying @transport
-fWZaYZYZf@buying @travel
-VhYbYbbXb@buying @wages and income
-TecZYUdce@buying @weather and sport results
-ZZYUaccec@buying @wishing and planning
-dXXZcZYZg@buying a
-jWYYYYfdW@buying and
-dcWZVVYfh@buying cai
-gXaaZaaaY@buying cap
-hZZaYYbZZ@buying choi
-aWZZhZeaX@buying chung
-gWaaeabaU@buying con
-gWZacZZaY@buying cua
-VXZafeZYd@buying dau
-fYaaZaaaX@buying fair
-eZgWdXYZZ@buying for
-XdiXXYeaW@buying from
-cYXaYfhYX@buying ghi
-YZaaYajaW@buying hieu
-hXZaYaabZ@buying hoc
-XZcagZaaY@buying hom
+agZZdWaZY@buying @insurance taxes and fees
+fbZYTYYZi@buying @meals and snacks
+hWZbZZabY@buying @people one pays
+daZZYXYZg@buying @pets
+ZcYeVcbVd@buying @receiving money
+TmaZWdcaW@buying @refunds and paybacks
+fYeWVeZZa@buying @rent and housing
+gYdXYbaYY@buying @savings and investments
+bbcXdVbYc@buying @school and books
+feaZWeaaT@buying @selling and takings
+eUYdYXYai@buying @sports
+hXaaZZaaY@buying @subscriptions
+XbibVcYYc@buying @times and dates
+bWYZXeaag@buying @transport
+fXZaYZYZg@buying @travel
+VhYcZbcXb@buying @wages and income
+TfcZZUecd@buying @weather and sport results
+ZYYVacdeb@buying @wishing and planning
+eXXZcZYZg@buying a
+jWYYZYedV@buying and
+dcXZVVYfg@buying cai
+gWaaZaabX@buying cap
+gZYaYZbZa@buying choi
+ZWZZhZebX@buying chung
+gWaaeaaaU@buying con
+gWZacYZaY@buying cua
+dZgWdXYZZ@buying for
+YdiWXYeaW@buying from
+cYXaXfhYX@buying ghi
+YZaaYaiaW@buying hieu
+gXZaYaaaY@buying hoc
+XZcafZaaX@buying hom
 XYZZZaabg@buying hon
-dZgcWWYZa@buying in
-YZjZZaYaY@buying j
-YaYdZZgaX@buying la
-fVbbZfZZX@buying mau
-bYaZZYZaf@buying mot
-bgXZbXZaZ@buying my
-hYZaZZaaY@buying myself
-ZajYZaYbX@buying nhung
-UeZaVWbYm@buying noi
-bdZaYhYZV@buying nua
-gVfZdXWXc@buying o
+eZgcWWZZa@buying in
+YZjZZaXaZ@buying j
+YaYcZZfbX@buying la
+gVaaZeZYY@buying mau
+agXZbXaaZ@buying my
+gYZaZaaaY@buying myself
+YaiYZaYbX@buying nhung
+VeZaVWbYm@buying noi
+bdZaYgYZV@buying nua
+gVfZcXWXc@buying o
 YcgXbXYZc@buying on
-cfZaYYaaX@buying one
-YaYaXYaah@buying qua
-YXabhZZYb@buying says
-idXZVXeWb@buying sua
-YZaaaYaZh@buying thanh
-ddabVcXYc@buying the
+YaYaXYbah@buying qua
+YXaagZZYb@buying says
+ieYZUXeWb@buying sua
+YZaaaXaYi@buying thanh
 cWXYeZhaY@buying tien
-gWZZeZaaY@buying ung
+gWYZeZaaY@buying ung
 hXaaYZabY@buying ve
-ZZYbYZegX@buying voi
-XaYYYaaak@buying xe
-jbWXZdYYb@car fuel and parts $
-WadaeYVYh@car fuel and parts @asking
-cVcebYZaa@car fuel and parts @bills phone and internet
-ibYeXcZZT@car fuel and parts @car fuel and parts
+ZZYbYZefX@buying voi
+WaYZYZZak@buying xe
+jbWWZdYYb@car fuel and parts $
+WadaeYVXh@car fuel and parts @asking
+cUdecYZaZ@car fuel and parts @bills phone and internet
+jbYeVcZZU@car fuel and parts @car fuel and parts
 ZYcXYfeXZ@car fuel and parts @deleting
-YcYaUeZYg@car fuel and parts @family
-bZUeabXcb@car fuel and parts @giving money
-bfZaWdaaV@car fuel and parts @household things
-dddVZbYYa@car fuel and parts @insurance taxes and fees
-hXYYdYcaW@car fuel and parts @loans and debts
-eZXfVXZbd@car fuel and parts @receiving money
-WgZZZbZZb@car fuel and parts @refunds and paybacks
-hUfYaYZaZ@car fuel and parts @repairs and services
-eUYeXdZYe@car fuel and parts @times and dates
-fWYZfYbaX@car fuel and parts @transport
-fYWYVdaea@car fuel and parts @wages and income
-YTfUgbcZc@car fuel and parts @wishing and planning
-hYZbYZabX@car fuel and parts a
+YcXbVeZYg@car fuel and parts @family
+cZUfaaXdb@car fuel and parts @giving money
+dfYYVdcaW@car fuel and parts @groceries
+bfZaWeaaV@car fuel and parts @household things
+gYYZdZcaW@car fuel and parts @loans and debts
+eZXfVXYbe@car fuel and parts @receiving money
+WgZZZbZZc@car fuel and parts @refunds and paybacks
+gUgYaYZZa@car fuel and parts @repairs and services
+eUZeWdZYe@car fuel and parts @times and dates
+XTfUfcbac@car fuel and parts @wishing and planning
+hYZaYZabX@car fuel and parts a
 gWaaYabaa@car fuel and parts again
-gecZXXZaV@car fuel and parts and
-fUYaXabbd@car fuel and parts at
-iYaaYZabW@car fuel and parts cu
+gebaXXZaV@car fuel and parts and
+eUYaYZbbf@car fuel and parts at
+hZaaYZaaW@car fuel and parts cu
 hXZaYabbY@car fuel and parts cua
-hWaaZaabX@car fuel and parts dap
-eYZZWgaZY@car fuel and parts di
-iaYfXYaaV@car fuel and parts for
-gYaaYZaaY@car fuel and parts hut
-eXhYeaXYU@car fuel and parts la
+hWaaZabbX@car fuel and parts dap
+fYYZWgaYZ@car fuel and parts di
+hbYfWYZaV@car fuel and parts for
+gYaaYZbaY@car fuel and parts hut
+eXgYeaXYV@car fuel and parts la
 gXaaYabbY@car fuel and parts man
-dgaaXYaZW@car fuel and parts moi
+dgaaXZaZW@car fuel and parts moi
 VgZZdZaaZ@car fuel and parts n
-ZZXgZcaaX@car fuel and parts of
-dXYYVZZeg@car fuel and parts roi
-ibaaXZbYW@car fuel and parts sau
+ZZXgZdaaY@car fuel and parts of
+cXYYWaZeg@car fuel and parts roi
+iaaaXZaZX@car fuel and parts sau
 WhaaYZbbZ@car fuel and parts space
-YafYaaZaZ@car fuel and parts stops
+ZagYaaZaZ@car fuel and parts stops
 bZfYYaabY@car fuel and parts stuff
-WYaahZbaY@car fuel and parts thanh
-YYaZXaabh@car fuel and parts used
-hXaaYZbbX@car fuel and parts ve
-hXXYbdYZa@car fuel and parts wash
-kWZZYZaaY@car fuel and parts xe
-fdXYabXWc@clothes and shoes
-feXdZWZZY@clothes and shoes #
-jaXXXbYYc@clothes and shoes $
-bacacYVWg@clothes and shoes @asking
-dcdYadYYV@clothes and shoes @buying
-hcYbbYYaW@clothes and shoes @clothes and shoes
-ZgaZYZaaX@clothes and shoes @games music and films
-dfXbTaYad@clothes and shoes @giving money
-WgYYeYZab@clothes and shoes @groceries
-fUZXcbYad@clothes and shoes @health and units
-acXYYZaag@clothes and shoes @meals and snacks
-ZgYdXdaaV@clothes and shoes @selling and takings
-gYccYaZaW@clothes and shoes @wages and income
-hadXXZYZb@clothes and shoes @wishing and planning
-gaaacXZaX@clothes and shoes and
-hWYdeYZaU@clothes and shoes co
-iUbaXbbbY@clothes and shoes cong
-VgZZYYabe@clothes and shoes cu
-dbZZYgaXX@clothes and shoes di
-XZaaaZZag@clothes and shoes do
+WYaahZbbY@car fuel and parts thanh
+YXaaXaabg@car fuel and parts used
+hWaaYZbbX@car fuel and parts ve
+gYXYbeYZZ@car fuel and parts wash
+kWaZYZaaX@car fuel and parts xe
+fdXYaaYWc@clothes and shoes
+feXeZWZZY@clothes and shoes #
+jaWXYbYYc@clothes and shoes $
+bacZcXVXg@clothes and shoes @asking
+ddeYadYYU@clothes and shoes @buying
+hbYbaZYZW@clothes and shoes @clothes and shoes
+deZZWcZdV@clothes and shoes @correcting
+ZgaZZZabX@clothes and shoes @games music and films
+dfXaUbYad@clothes and shoes @giving money
+XgYYfXZab@clothes and shoes @groceries
+fUZXbbYae@clothes and shoes @health and units
+acXYYYabg@clothes and shoes @meals and snacks
+ZgYdWdaaW@clothes and shoes @selling and takings
+gYbcXaZaX@clothes and shoes @wages and income
+hadXXZZZb@clothes and shoes @wishing and planning
+faaacXaaW@clothes and shoes and
+iVYdeYZaU@clothes and shoes co
+hUbaXbbbY@clothes and shoes cong
+VgZZZZabd@clothes and shoes cu
+cbZZYhaYW@clothes and shoes di
+WZaabZZag@clothes and shoes do
 ZcZYXZjaX@clothes and shoes du
-hZYZWYZag@clothes and shoes for
-aWaagZabX@clothes and shoes la
-WhabYYabY@clothes and shoes lay
-gYaaYZaaZ@clothes and shoes n
-gYaaYdaYX@clothes and shoes nua
-hVaaaaaaY@clothes and shoes phong
-gXaaZaaaZ@clothes and shoes resoled
-WgZZYaaZe@clothes and shoes roi
-bXZZXZZaj@clothes and shoes size
-XYaahZbbX@clothes and shoes thanh
-WaYYiZZZd@clothes and shoes to
+hZYZWYaaf@clothes and shoes for
+bWaagZabX@clothes and shoes la
+WhabYZabY@clothes and shoes lay
+fYaaYZaaZ@clothes and shoes n
+hXaaYdbYX@clothes and shoes nua
+iUaaaaaaY@clothes and shoes phong
+hXaaZaaaY@clothes and shoes resoled
+WgZZXZaZe@clothes and shoes roi
+cXZZXYZaj@clothes and shoes size
+YYaZhZbbX@clothes and shoes thanh
+XaYYiZZZd@clothes and shoes to
 hYabZYaZZ@clothes and shoes two
-WYbaYabag@clothes and shoes used
-WVWYkabga@correcting
-XgWXjbYWb@correcting #
+WYbaZabaf@clothes and shoes used
+WVWYjbaga@correcting
+XgWXjaYWb@correcting #
 YZZasVZUY@correcting $
-SWbZgZefZ@correcting .
-dWabfXZdX@correcting @alcohol and going out
-VYZZcccXf@correcting @asking
-UXaakYaeX@correcting @baby things
-XXZbjYYZc@correcting @bills phone and internet
-iVYZfcadQ@correcting @buying
-eVaajeZXS@correcting @car fuel and parts
-WXaVdbZmX@correcting @correcting
-VXaeiZbZX@correcting @cosmetics and hair
-UXZXbgZhZ@correcting @deleting
-RbbbnYaaV@correcting @drinks
-WdXZheYbV@correcting @games music and films
-VaZcXaXbj@correcting @giving money
-STXckfZca@correcting @groceries
-eWYYZdYgY@correcting @health and units
-XZaZhZaaa@correcting @hobbies and garden
-hbaabaZXX@correcting @household things
-ZbXeZYXXh@correcting @insurance taxes and fees
-STZaqdcXY@correcting @meals and snacks
-WYabmYaaW@correcting @medicine and doctors
-ZWdYgWXbd@correcting @people and firms that pay
-VeWaabYWi@correcting @receiving money
-gYZagZdXU@correcting @rent and housing
+SWbZgYefZ@correcting .
+UYYecccXe@correcting @asking
+VYaajYaeW@correcting @baby things
+XXaajYZZc@correcting @bills phone and internet
+hWYZgcZdQ@correcting @buying
+dVaajeZXT@correcting @car fuel and parts
+XWbUdbalX@correcting @correcting
+VXaeiZbaW@correcting @cosmetics and hair
+UYZXagYhb@correcting @deleting
+SbbbnYaaV@correcting @drinks
+WdXZieYbV@correcting @games music and films
+cgZZeWaYX@correcting @gifts and occasions
+VaZcXaWbj@correcting @giving money
+STXckgZaa@correcting @groceries
+dWZYZdYhY@correcting @health and units
+WZaaiZaaa@correcting @hobbies and garden
+hbZZbaZXX@correcting @household things
+ZbYcaYXXh@correcting @insurance taxes and fees
+RTZaqdbYZ@correcting @meals and snacks
+WYZblYaaW@correcting @medicine and doctors
+ZVdYgWXcd@correcting @people and firms that pay
+VeWabbYWi@correcting @receiving money
+gXaZfZdXU@correcting @rent and housing
 WYYYgYdgW@correcting @savings and investments
-VaYZfcXXh@correcting @school and books
-YXaajZaZX@correcting @shops and brands
-YYabjZbZW@correcting @sports
-jYaaUXYiW@correcting @subscriptions
-UWXZjWgiW@correcting @times and dates
-WVadkYZZa@correcting @transport
-YTacfbVbg@correcting @wages and income
-ZdccgXbWU@correcting @weather and sport results
-XWbVeeZiX@correcting @wishing and planning
-QaZYnZhcS@correcting a
-aaZZfZcYY@correcting an
-kXbaUZYYd@correcting anh
-UaYZgYZZf@correcting ca
-YZZYcYhYc@correcting co
-XYaagaabY@correcting con
-WWYcfZYiY@correcting di
-ZaaagZaZX@correcting dollars
-YZaaWbYnW@correcting dont
-nXYaWdZdT@correcting ghi
-YZabkZYYX@correcting gia
+VaYZgcXXh@correcting @school and books
+YYaajZaZX@correcting @shops and brands
+YZaajZbZW@correcting @sports
+kYaaUYYiW@correcting @subscriptions
+UWXYjXghW@correcting @times and dates
+WWackXZZa@correcting @transport
+eWeYfXcYW@correcting @travel
+XSbbfcVbg@correcting @wages and income
+ZdcchWcWU@correcting @weather and sport results
+XWbVedZiW@correcting @wishing and planning
+QaZYnZhdS@correcting a
+baZYgYcYY@correcting an
+kXbaUZZYd@correcting anh
+VaYZgYZZf@correcting ca
+fWYZYXcce@correcting cai
+XYZXdYhYc@correcting co
+XYaafaabY@correcting con
+WWXceZYiZ@correcting di
+ZaaagZaYX@correcting dollars
+YZZaWbYnW@correcting dont
+nXYaWdZcT@correcting ghi
+YZablZYYX@correcting gia
 YbaafZaaX@correcting he
 XYabfZaaZ@correcting ho
 aaaaXYagZ@correcting hold
-YdYZhZbaW@correcting hom
-TVZZoYdbY@correcting it
-XYaaiYZdW@correcting its
-VYaamZdYW@correcting la
-XXZZjZaYb@correcting lai
-YaaZYacYf@correcting language
-ZZaaXYZlX@correcting leave
-ibaaVaZaY@correcting may
-WUWjbbaVg@correcting minh
+XdZZgZbaW@correcting hom
+TWZZoZdaX@correcting it
+YYaaiYZeW@correcting its
+VYaamZdXV@correcting la
+WYaZjZaZb@correcting lai
+XaaZYadYf@correcting language
+ZZaaXYakY@correcting leave
+iaaaVaZaY@correcting may
+WUVlccaVg@correcting minh
 ZZaZkZaYW@correcting muc
-ZVXXcYcfg@correcting my
-eYYZgXcaV@correcting of
-WXaajdZaW@correcting phai
-ZaaafaZZX@correcting play
-ZZZagZaaX@correcting qua
-YZgajYXYW@correcting roi
-XVYYnedXV@correcting so
-ZZaaYZZkX@correcting stop
+ZVWXbZbfh@correcting my
+eYZZfXcZW@correcting of
+ZZZaYeZYf@correcting one
+WXaajeZZW@correcting phai
+ZaaafaZZY@correcting play
+ZZZahZaaY@correcting qua
+YYgajYWYX@correcting roi
+XVZYnfbXV@correcting so
+ZaaaXZZkX@correcting stop
 YaZahaZZY@correcting stuff
-gWZaZWZZh@correcting ten
-ZZaafYabZ@correcting thanh
-aWYZgaYgY@correcting that
-ZYZabgZbX@correcting thats
-cRXXkdbcX@correcting the
-ZaaaWZahZ@correcting thoi
-VaYchccVZ@correcting tien
-daXYbaaVh@correcting to
-VXZadYZZk@correcting way
-ZZaaWeahW@correcting y
-gaZXdcVXb@cosmetics and hair
-fgYZWYaaW@cosmetics and hair #
+gWZaaWZZg@correcting ten
+ZYaagYZaa@correcting thanh
+aWYYgaYgY@correcting that
+ZYaabgZbX@correcting thats
+cRYXkdcaX@correcting the
+ZaaaWZagZ@correcting thoi
+VaYegbbVZ@correcting tien
+eaXYbZaVh@correcting to
+VYZZdYZZj@correcting way
+ZZaaXdagW@correcting y
+gaZYdcVXb@cosmetics and hair
+fgYZXYZaW@cosmetics and hair #
 jXYXacYYb@cosmetics and hair $
-badbZWWaf@cosmetics and hair .
-eVdZgWXZa@cosmetics and hair @asking
-XhaaZZaaY@cosmetics and hair @correcting
-iYaaXZabW@cosmetics and hair @cosmetics and hair
-jVaaYabbX@cosmetics and hair @household things
-dXgaXYaaY@cosmetics and hair @school and books
-hXdaYZabW@cosmetics and hair @shops and brands
+bacbaWVaf@cosmetics and hair .
+eVcYgXXZc@cosmetics and hair @asking
+XiaaYZaaY@cosmetics and hair @correcting
+iYaaWZabX@cosmetics and hair @cosmetics and hair
+jVaaXabbW@cosmetics and hair @household things
+cXgZXZaaa@cosmetics and hair @medicine and doctors
+dYgZXYaaY@cosmetics and hair @school and books
+hXdaYZaaW@cosmetics and hair @shops and brands
+XZYZfZaZe@cosmetics and hair @wishing and planning
 hacZXYaaX@cosmetics and hair and
 WZZbheZYX@cosmetics and hair co
-cYZaZfZYZ@cosmetics and hair di
-gbaaXZabX@cosmetics and hair for
-hXZZcZaaY@cosmetics and hair thai
-XXZZZabbh@cosmetics and hair turned
-fXaaZaaaZ@cosmetics and hair voi
+cZaaZfZYZ@cosmetics and hair di
+gbaaYZaaX@cosmetics and hair for
+WfcXdZXab@cosmetics and hair in
+gXZacZaaY@cosmetics and hair thai
+XZZafdZZY@cosmetics and hair to
+XXZZaZbbh@cosmetics and hair turned
+fYaaZaaaY@cosmetics and hair voi
 VTcWakbhW@deleting
-cZeZZecVW@deleting #
-cXfXZkWTb@deleting $
-SSdZVgcmZ@deleting .
-XWaZXjYae@deleting @alcohol and going out
-WYadbbbhU@deleting @asking
+bZeaaebVW@deleting #
+cXfXYkWTc@deleting $
+SSdZWgcmZ@deleting .
+XWaZWkYae@deleting @alcohol and going out
+WYbdabahU@deleting @asking
 XYYZeiaZY@deleting @baby things
-eVbachYXW@deleting @bills phone and internet
-ZVbYgeYYb@deleting @buying
-XUeXggYVc@deleting @car fuel and parts
-YZaZbhYVd@deleting @clothes and shoes
-aXYabfYXe@deleting @cosmetics and hair
-TZUbTrahW@deleting @deleting
-XWdZclZXV@deleting @drinks
-TVbZUiXdj@deleting @family
-VWaYUgdjY@deleting @feelings and greetings
-bWbdZiXYW@deleting @games music and films
+fVbacgYXW@deleting @bills phone and internet
+YVbYgeZYa@deleting @buying
+XUdXghYVd@deleting @car fuel and parts
+YZaYbhYVe@deleting @clothes and shoes
+aWZabfYWe@deleting @cosmetics and hair
+TZVbUrZgW@deleting @deleting
+XWdablZYV@deleting @drinks
+UVcZUjXci@deleting @family
+VWcZUgcjX@deleting @feelings and greetings
+bWacajXYW@deleting @games music and films
 bXfXggXWV@deleting @gifts and occasions
-VaaXdibeT@deleting @giving money
-YUeXXecaf@deleting @groceries
-XYcZahaZZ@deleting @hobbies and garden
-XYeZXhZWe@deleting @household things
-dVaZccgXW@deleting @loans and debts
-XUZYflYVd@deleting @meals and snacks
-WYXYedZWi@deleting @medicine and doctors
-XZcZgcZZX@deleting @people one pays
-WYYZagYee@deleting @pets
-acZZZfaZY@deleting @places
-VZYYffZcZ@deleting @rent and housing
-cXeZYgZXY@deleting @repairs and services
-YbZZffYXY@deleting @savings and investments
-dXXZfhZWV@deleting @school and books
-WYeagaZYY@deleting @shops and brands
-eYeZXfZXY@deleting @sports
-ZZabagaXZ@deleting @subscriptions
-WWbYcjcaV@deleting @times and dates
-ZbaXVibcX@deleting @tools and materials
-eWZZgdZaV@deleting @transport
-XYXYhcXdb@deleting @travel
-hYcWZdbaU@deleting @wishing and planning
-RVbYYlecb@deleting a
-YYaaZdZgX@deleting about
-aaYZZiZZZ@deleting all
+UaaYchbdU@deleting @giving money
+YUeXWdcag@deleting @groceries
+WYbZahaZZ@deleting @hobbies and garden
+XYdZYgZWe@deleting @household things
+dWaZccgXW@deleting @loans and debts
+WUYYflYWd@deleting @meals and snacks
+WYXYfdYWi@deleting @medicine and doctors
+YabZfcYZY@deleting @people one pays
+WYYZZfYee@deleting @pets
+UYYYffYdZ@deleting @rent and housing
+dXeZXfZXY@deleting @repairs and services
+XcaZfeYXY@deleting @savings and investments
+dXXZgiZWV@deleting @school and books
+WYeagbZYX@deleting @shops and brands
+ZZabafaXZ@deleting @subscriptions
+WWcYcjcaV@deleting @times and dates
+ZbaXVibcW@deleting @tools and materials
+eWZZgcZaW@deleting @transport
+XYXYhcXda@deleting @travel
+hYdWZeaaU@deleting @wishing and planning
+RUbYXlecb@deleting a
+YZaaZdZfX@deleting about
+aaYZZiaZZ@deleting all
+ZdYYYcfZY@deleting an
 ZZZbXhZZZ@deleting bot
 ZZZaZhZZZ@deleting both
-VbYaWkYhW@deleting cai
-WUgaVZdYi@deleting co
-XXZaXZZbk@deleting con
-cZYZXdhZX@deleting cu
-XXgZdfYXX@deleting cuoi
-XdbZWbYhY@deleting da
-ZbYaYhZZa@deleting dau
-YfbZXXYhY@deleting de
-YYYZbgYfX@deleting di
-YZXaheYbW@deleting do
-ZaZaYfaYZ@deleting dum
+VbXaWjYhW@deleting cai
+XVfaVZdYi@deleting co
+XXZbXZZbk@deleting con
+cYYZXchYY@deleting cu
+XXhZdfYXX@deleting cuoi
+WdaZWcYhY@deleting da
+ZcYaYhZZZ@deleting dau
+YebZXXYhZ@deleting de
+YYYYcfYfY@deleting di
+YZXahdYbW@deleting do
 ZaWZajaZZ@deleting everything
-ZWgWbccdV@deleting for
-YYjZXcZZY@deleting from
-YZYaYhYeY@deleting ghi
-XYgacbZaY@deleting hom
-YYZaaaaZh@deleting im
-aYXZWmXjT@deleting it
-aaaaZXZgZ@deleting lenh
-XYZYXaYfj@deleting me
-YYZaZgaaZ@deleting mine
-YaZaZmZYV@deleting minh
-aYiZXbYaY@deleting moi
-ZddYbfYXW@deleting muc
-WaWYXfYbj@deleting my
-XZWZjbZYd@deleting nay
-WZeXYieYW@deleting of
-XfdZZaaaX@deleting on
-WfYaWidZW@deleting one
-ZZZaZfaZZ@deleting out
-iZZbXgaWV@deleting ra
-dafWXfdXV@deleting roi
+YWgXcccdV@deleting for
+YZjZYcZZY@deleting from
+YZYaYiYeY@deleting ghi
+XYgadbZaY@deleting hom
+ZYZZaaaZg@deleting im
+aYWZWlXjT@deleting it
+aaaaZYYhZ@deleting lenh
+XYYYYbYgj@deleting me
+YZZaZgaaZ@deleting mine
+YbZaZmZYV@deleting minh
+bYiZXbYaY@deleting moi
+WaWYXeYbk@deleting my
+XZWZibYYd@deleting nay
+WaeXXieYW@deleting of
+XeYaXjcZV@deleting one
+iYZbXgaWV@deleting ra
+dafWWfdXU@deleting roi
 kZaaZUZZZ@deleting seo
-abYYaYhZY@deleting something
-XaabYgZZa@deleting sua
-aWZYXkWjT@deleting that
-UUZaUvbZX@deleting the
-YYebafZYY@deleting tien
-YddYXXcWh@deleting to
-YYgZYcYZc@deleting tren
-YdfZZaaaX@deleting tu
-ZYWZigZWZ@deleting vua
-ZaYaZgZZa@deleting with
+abYYaYhZZ@deleting something
+YaabYgZZa@deleting sua
+aWaYYkWjS@deleting that
+UUaaUvcZX@deleting the
+YYebagZYX@deleting tien
+YedYXXcVh@deleting to
+YXgZYcZZc@deleting tren
+YcfZZbaZX@deleting tu
+YZXZhgZWZ@deleting vua
 nYabZSYYZ@deleting xam
 iXXXceYYZ@drinks $
-eaZbadVUe@drinks .
-UcYceZZca@drinks @correcting
-dfYcdXaZU@drinks @drinks
-YVadiaabW@drinks @family
-caZbdcZZV@drinks @feelings and greetings
-WeZYbYaZg@drinks @health and units
-fXaaZZaaY@drinks @meals and snacks
+daZcadVUd@drinks .
+UcYceZZda@drinks @correcting
+dfZbdXaZT@drinks @drinks
+YWadhZabV@drinks @family
+dZZbddYYV@drinks @feelings and greetings
+WeZYbYZZg@drinks @health and units
+fXaaZaaaY@drinks @meals and snacks
 aeWZWZZbh@drinks @medicine and doctors
-ZXgaeaXXZ@drinks @times and dates
+adZZdcaaV@drinks @receiving money
+ZWgbebXYZ@drinks @times and dates
 VgZZbZaaZ@drinks @wages and income
-YZabYgbZZ@drinks di
-hVaaYZbba@drinks for
-gXaaYZaab@drinks leo
+YYabYgaZZ@drinks di
+hVaaYZaba@drinks for
+gXaaYZaaa@drinks leo
 gYaaYZbbY@drinks n
-VfZZXZaaf@drinks on
+WfZZXZaaf@drinks on
 YZaZYZbag@drinks roi
-WYaakZabX@drinks thanh
-XZaagaaaY@drinks to
-lVaaYZaaX@drinks voi
-gYaaYZaaZ@drinks w
-gbXWZcaYc@electronics
-icYZcaWZV@electronics #
-lZWXYbXYc@electronics $
-bZdWeVYWg@electronics @asking
-abaZXYZag@electronics @family
-fYaaZaaaY@electronics @medicine and doctors
-cXaaYgbaX@electronics @people one pays
-dcZZWYgdV@electronics @receiving money
-WgZaXdaaZ@electronics @refunds and paybacks
-WgYddZaaW@electronics @selling and takings
-eebYVfWYb@electronics @times and dates
-hZaaWZaaY@electronics case
+WYaakYabX@drinks thanh
+XZaahZaaY@drinks to
+lUaZYaabX@drinks voi
+gYaaYZaaY@drinks w
+gbXVZcZYc@electronics
+ibYZcaWZV@electronics #
+lZWXYcXYc@electronics $
+badWeVYWf@electronics @asking
+cVZadeaZY@electronics @buying
+acaZXYZag@electronics @family
+cXaZXgbaX@electronics @people one pays
+cbZZWYgdV@electronics @receiving money
+WfZaXdaaZ@electronics @refunds and paybacks
+WgXddZaaW@electronics @selling and takings
+eebXVfWYb@electronics @times and dates
+hZaaVZaaY@electronics case
 VZaaZaaah@electronics con
 TgbaYYYah@electronics cu
+fcYZYZZZZ@electronics for
 fXaaaZaaY@electronics ki
-bXaagZabX@electronics la
+bXZagZaaX@electronics la
 XXZaZaZak@electronics open
-WcZeXXaYg@electronics roi
+WcZdXXaZh@electronics roi
 heWVdWYZd@family $
-gZZadXaZW@family @alcohol and going out
-gadZWeZZV@family @baby things
-gcYZWYdbX@family @bills phone and internet
-fXfXYbZYa@family @buying
-ZdbcUWYag@family @car fuel and parts
-Pacbdcdaa@family @correcting
+faZadYaaV@family @alcohol and going out
+gadYWeZZV@family @baby things
+fdYZWYdbX@family @bills phone and internet
+fXfXZaZZa@family @buying
+ZebcUWYag@family @car fuel and parts
+Qabadddaa@family @correcting
 haZZXXabb@family @cosmetics and hair
-caXXbgbcT@family @deleting
-YfZcfYZaU@family @drinks
-UebXXeYea@family @electronics
-YWZVccXfg@family @feelings and greetings
-TmbbXaaYY@family @giving money
-fZaaYZabZ@family @insurance taxes and fees
-jbYZVXaZb@family @meals and snacks
-iXcZaaXZZ@family @medicine and doctors
-gWdWcaZZZ@family @places
-aZZXdWbZh@family @receiving money
-XfWXZWfgZ@family @refunds and paybacks
-dYbWVeXZg@family @religion and donations
+baYXagbdV@family @deleting
+XfZcgYZaU@family @drinks
+UfcXXeXeZ@family @electronics
+YWZVccYff@family @feelings and greetings
+eeZdXbZYV@family @gifts and occasions
+TmbbWabYY@family @giving money
+fYaaZYabZ@family @insurance taxes and fees
+jaYZVXaac@family @meals and snacks
+iXcYaaXZZ@family @medicine and doctors
+gXcXcaYZY@family @places
+aZZXcWbZh@family @receiving money
+XfWXYWfgZ@family @refunds and paybacks
+eZaWWdXZh@family @religion and donations
 gbfZXYaaU@family @school and books
-gaaZXaaaX@family @sports
-bYbfZZYXc@family @times and dates
-gXdXXcaaW@family @tools and materials
-fUZYebZZc@family @transport
-YYYcWYddg@family @travel
-ccWYUgdYa@family @wages and income
-baaVaaZdc@family @weather and sport results
-WTaadccWj@family @wishing and planning
-gYaaZZZbX@family @work done for others
-ZbYaaWXcg@family a
-iaZZYYaaY@family and
-cVYZYZabi@family at
-dbXcbbXeV@family ban
+haaZXabaX@family @sports
+bYcfYYYXc@family @times and dates
+gYcYXcaaW@family @tools and materials
+fUZYebZab@family @transport
+YYXcWYcdf@family @travel
+ccWYVfdYa@family @wages and income
+bZZVbaadc@family @weather and sport results
+WSabccbXj@family @wishing and planning
+gZaaZZZbX@family @work done for others
+acYaaWXbg@family a
+haZZYYZaY@family and
+cWYZXZabi@family at
+dbXcbaXeU@family ban
 UZaaYZbak@family bao
-XgcaXYZZb@family bay
-YgZZXZeaY@family ca
-ZZaZaagZZ@family cach
-eWZZbgaZX@family cai
-XYaaaZaah@family called
-XWaYaZZZl@family cao
-UjaaaZbbW@family chipped
-aSeWdacXf@family co
+YgdZXYYab@family bay
+YZfYZZYaf@family by
+ZgZaXZeaY@family ca
+ZZaaaagYZ@family cach
+dWZYahaaX@family cai
+XYaaaZbah@family called
+XWaYaZZZm@family cao
+ViaaaZbbW@family chipped
+aSeWcbdXg@family co
 hZdXWbZYb@family di
-ZSZZaYeZj@family doi
+ZRZZbYeZk@family doi
 WkYYfbZZT@family dua
-WkaaZZbaW@family dui
-VgaaZZaaa@family finally
-fdYaYYabY@family for
-SSeWddbef@family ghi
+WjaaZaaaW@family dui
+WfZaZZaab@family finally
+SSeWdebdf@family ghi
 fXaZYYaad@family giu
-UlaaXabbX@family goi
-ajdYWYZYZ@family gui
-YXYaaZbbh@family hasnt
-hehYWXZZU@family in
-WaYefaWYc@family la
+UlaaXZbbX@family goi
+ZjdYWYZYZ@family gui
+YXYaZYbbh@family hasnt
+gehYWXYZU@family in
+XaXefaWYd@family la
 gVYdeZZaX@family lai
-hUZdZZeZW@family lam
-dXWebXYZg@family lan
-ZhZZYZbbX@family ly
-fUabXZYZi@family minh
-eZgYYYZaX@family mo
+iUZcYZfZW@family lam
+dWWdbXYZg@family lan
+ZgaZYZbbX@family ly
+fVabXZYZh@family minh
+fYhYYYZaX@family mo
 ViZeaYZZX@family moi
-afbWWYYag@family nam
-XdYYYZYZj@family ngoan
-fWZaZaaaZ@family nho
-YgaZXdZcW@family no
-dhcZXZZaV@family o
-WWaaaabbg@family offered
-fWYZddaaW@family on
+afbWVYZah@family nam
+XdZZYZYZj@family ngoan
+YgaZXeZcW@family no
+dhaZXYYaW@family o
+XWaaaabbg@family offered
 iWaaZYbbX@family out
-dXZcWYaag@family phai
-YjYZXZebV@family put
-WTZZXYafm@family ra
+dXZbXYaaf@family phai
+XkYZXZebW@family put
+XUZZXYafm@family ra
 YZaaafaaY@family sees
 WjaaZaaaX@family slipped
-VXWbfccXe@family so
-XgeZZXaaY@family tam
-XUfcWYYaj@family thieu
-WhZaYdaaX@family thin
-daYiXXYYa@family tien
-gUYYecXYf@family to
-cZYXXZYYk@family tram
-cbbdeaWcS@family tu
-XWZZcZbbi@family turned
+VWWbfcdXe@family so
+XhdZaXaaY@family tam
+XUfcVZZak@family thieu
+WhZaXdaaX@family thin
+daYiXYYZa@family tien
+fUYYecXYf@family to
+dYYYXZZYk@family tram
+cbcdeaWcR@family tu
+WWZZcZbbi@family turned
 ZaZZaagaX@family use
 aXaZWhXXi@family vao
-ZVVdfXgYc@family voi
-gbZZZZaZX@family with
-XgaaZaabX@family x
-jVaZYZbaa@family xin
+ZWVefXgXb@family voi
+fcaZYaaZX@family wave
+gcZZZZaZX@family with
+WhaaZaabX@family x
+iWaaYZaaa@family xin
 aaYYaZYbf@feelings and greetings
-fZZfcWWXb@feelings and greetings #
-efaWcbXWY@feelings and greetings $
-YYaZbYYbh@feelings and greetings .
-ZZgZXZaZe@feelings and greetings ?
-ZZedUbdWc@feelings and greetings @asking
-gWaaYabaY@feelings and greetings @baby things
-fcYZbYaaX@feelings and greetings @bills phone and internet
-fXYYYVWfh@feelings and greetings @buying
-TSWdnWbiX@feelings and greetings @correcting
-YYeZbZYZf@feelings and greetings @cosmetics and hair
-YbTaUjYha@feelings and greetings @deleting
-ZdYVaaYbg@feelings and greetings @family
-cWWVXeeUn@feelings and greetings @feelings and greetings
-cgdbVSeVd@feelings and greetings @games music and films
-fZWaZaYYf@feelings and greetings @giving money
-YXZaYgZad@feelings and greetings @hobbies and garden
-gaaaXZaaW@feelings and greetings @insurance taxes and fees
-kVaaYZaaX@feelings and greetings @loans and debts
-fYaZcXaZZ@feelings and greetings @meals and snacks
-VeWedWcbY@feelings and greetings @receiving money
-VcZeYYZZf@feelings and greetings @savings and investments
-ZfaaXYaZc@feelings and greetings @school and books
-VdaZYZaag@feelings and greetings @selling and takings
+fZZfcWVXb@feelings and greetings #
+efbWcbXWY@feelings and greetings $
+YYaYbYXbh@feelings and greetings .
+ZZgZXZbZd@feelings and greetings ?
+YZedTbeWc@feelings and greetings @asking
+fXaaYabaZ@feelings and greetings @baby things
+fXYYXWWfi@feelings and greetings @buying
+TSXfmWchX@feelings and greetings @correcting
+YaSbUjXha@feelings and greetings @deleting
+ZdXVaaYbg@feelings and greetings @family
+cWWVWeeUn@feelings and greetings @feelings and greetings
+bfdbVSeVd@feelings and greetings @games music and films
+fZWZaaYYf@feelings and greetings @giving money
+YYZaYgZZd@feelings and greetings @hobbies and garden
+gbaaXZaaW@feelings and greetings @insurance taxes and fees
+kVaaZZaZX@feelings and greetings @loans and debts
+gZaZcXaZY@feelings and greetings @meals and snacks
+VeWedXcbY@feelings and greetings @receiving money
+VcZdYYZZf@feelings and greetings @savings and investments
+YfaaXYaZc@feelings and greetings @school and books
+VdaZYZaaf@feelings and greetings @selling and takings
 fYaaXabbY@feelings and greetings @sports
 gXaaZZdaW@feelings and greetings @subscriptions
-baXeaWZgY@feelings and greetings @tools and materials
-hXaaYYaaZ@feelings and greetings @transport
-dbXYVdhXY@feelings and greetings @travel
-elYZVYaaV@feelings and greetings @wages and income
-WbYYdZYZi@feelings and greetings @wishing and planning
-iUZZcYZYd@feelings and greetings a
+bbXeZWZgX@feelings and greetings @tools and materials
+hXZaYYaaa@feelings and greetings @transport
+cbYYVchXa@feelings and greetings @travel
+dlYZWYaaV@feelings and greetings @wages and income
+VaYYdZYZi@feelings and greetings @wishing and planning
+iVZZcYZYd@feelings and greetings a
 gXaaZabbX@feelings and greetings also
-XYdYZZZag@feelings and greetings and
-ZWZaWYbbj@feelings and greetings but
-VcWfeWaWf@feelings and greetings co
-dZZZZaYgX@feelings and greetings dont
-WcZabYYYh@feelings and greetings dung
-acYZVcXWl@feelings and greetings for
-ZZYYXYaYn@feelings and greetings ghe
-gWZaeYYcW@feelings and greetings ghi
-VVZZYZfak@feelings and greetings han
-XYZZgddZW@feelings and greetings la
-XaZZZZZbh@feelings and greetings lam
-hUZbYYaac@feelings and greetings minh
-UfYYccZYf@feelings and greetings my
-YYZZdaZaf@feelings and greetings nam
-ZWhYdYZZb@feelings and greetings nay
-fXYYZZZaf@feelings and greetings new
-ZZaYaaaZg@feelings and greetings nhieu
-iYZaYZbaW@feelings and greetings note
-jWXZbYZbZ@feelings and greetings of
-YZaaZYZZi@feelings and greetings one
+XYdYZaaag@feelings and greetings and
+ZWZaWZbbj@feelings and greetings but
+dZZZYbZgX@feelings and greetings dont
+WdZZbZYYh@feelings and greetings dung
+acZZWbXWk@feelings and greetings for
+YZYYXYaZm@feelings and greetings ghe
+gVZafYZcW@feelings and greetings ghi
+VWZZYZfak@feelings and greetings han
+XXZZfdeZW@feelings and greetings la
+XaZYZZZch@feelings and greetings lam
+hUZcYYbac@feelings and greetings minh
+UfYXbcZYf@feelings and greetings my
+YWhYdYZZa@feelings and greetings nay
+YZaYaaaYg@feelings and greetings nhieu
+jXZaYZbaW@feelings and greetings note
+jWXYbZZcZ@feelings and greetings of
+YZaaZYZZj@feelings and greetings one
 XfaaZZaaZ@feelings and greetings part
-aaXXWaYWr@feelings and greetings qua
-hYXWZaeYc@feelings and greetings so
-ZZZZYiaaY@feelings and greetings take
-XZZYXcZci@feelings and greetings that
-YYaaYYaYk@feelings and greetings thats
+ZZXXWaZWr@feelings and greetings qua
+dYZZYZafa@feelings and greetings r
+gYXXYZeYc@feelings and greetings so
+aZYZYiaaY@feelings and greetings take
+WZZYXcZdi@feelings and greetings that
+XYaaYYaYk@feelings and greetings thats
 XZZaaYYaj@feelings and greetings there
-ZaaaYaagY@feelings and greetings thoi
-leYYVYZaY@friends and flatmates $
-dUbYbbabb@friends and flatmates @asking
-VjZaYYZab@friends and flatmates @buying
-ZfaZZYdaX@friends and flatmates @car fuel and parts
-WfZZYZXdc@friends and flatmates @electronics
-QiaZcebYY@friends and flatmates @giving money
-gYYccbbYT@friends and flatmates @loans and debts
-fbcYcYZaW@friends and flatmates @meals and snacks
+ZaabYaagY@feelings and greetings thoi
+leZYVYZaX@friends and flatmates $
+dUbZababb@friends and flatmates @asking
+WjZaYYZaa@friends and flatmates @buying
+WfZZZZXdd@friends and flatmates @electronics
+QiaYdebYY@friends and flatmates @giving money
+WfYYdYbcZ@friends and flatmates @health and units
+hYYbcbbYU@friends and flatmates @loans and debts
+fbdYcXZZW@friends and flatmates @meals and snacks
 bXZbXYaZi@friends and flatmates @receiving money
-TmaaYYbbX@friends and flatmates @refunds and paybacks
-ViaaZaabX@friends and flatmates @rent and housing
-gSXdXfXXh@friends and flatmates @wishing and planning
+UmaaXYbbX@friends and flatmates @refunds and paybacks
+VibaZaabX@friends and flatmates @rent and housing
+gSXdXfWXg@friends and flatmates @wishing and planning
 ZZZZYZbZg@friends and flatmates co
-gZaaYZaaX@friends and flatmates for
+hZaaZZaaW@friends and flatmates for
 WgaaaaaaX@friends and flatmates ha
-ZZZZZaYbh@friends and flatmates la
-gWaaYZaaZ@friends and flatmates my
-YWaaZaaag@friends and flatmates offered
-aZYaaaYag@friends and flatmates ten
-fWaabaaaX@friends and flatmates to
-gcaYYYYZa@games music and films #
-lfYWaaYYV@games music and films $
-gWaaaabbX@games music and films @alcohol and going out
-XeYdXYZaf@games music and films @clothes and shoes
-aeYXchYXW@games music and films @deleting
+ZYZZYaYbi@friends and flatmates la
+gXaaYZabZ@friends and flatmates my
+XWabZaaag@friends and flatmates offered
+aZYaaaXag@friends and flatmates ten
+gWaabaaaY@friends and flatmates to
+gcaYZYZZa@games music and films #
+lfYWZaYYV@games music and films $
+gWaaZabbX@games music and films @alcohol and going out
+XeYeXYYaf@games music and films @clothes and shoes
+bfYXbgZXW@games music and films @deleting
 gWdZZabaX@games music and films @drinks
-caeXYgYYX@games music and films @family
-jaZZWZaaW@games music and films @games music and films
+dZeXYgYYW@games music and films @family
+kaZaWZabW@games music and films @games music and films
 ZiXYZZabY@games music and films @gifts and occasions
-gabaVbYYc@games music and films @giving money
-XdfdVdYZY@games music and films @groceries
-YbfXYYZad@games music and films @health and units
-aVdcWYZag@games music and films @household things
-aWXXfZZag@games music and films @places
-YgccXbYZX@games music and films @receiving money
-hXZaZZaaY@games music and films @subscriptions
-bahdUbaXX@games music and films @times and dates
-WgeabcXZW@games music and films @wages and income
-cedbYZZaV@games music and films @weather and sport results
-UfccbYXYd@games music and films @wishing and planning
-YYgcZZYaZ@games music and films all
+gbcaUaXYc@games music and films @giving money
+YbfYYYZad@games music and films @health and units
+bVdcWYZag@games music and films @household things
+bXXXeZZag@games music and films @places
+XhccYbYZX@games music and films @receiving money
+hXZaaaaaX@games music and films @subscriptions
+bZgdUcbXX@games music and films @times and dates
+XgdbabYZW@games music and films @wages and income
+cdeaYaZaU@games music and films @weather and sport results
+UfdccWYYc@games music and films @wishing and planning
+ZYfcZaYaY@games music and films all
 gWZaZZaba@games music and films but
-VZYaWZabm@games music and films co
-YaaZZiZZZ@games music and films di
-fcZZXZaaZ@games music and films doi
-hWaaaaaaY@games music and films elixir
-YZfXaaabZ@games music and films everything
-hVXhXZaaX@games music and films for
-YgZaZXaZc@games music and films im
-XUgdXdfaU@games music and films me
-WgeaZYYZb@games music and films my
-ZacfVbZZb@games music and films on
-gXaaYabaX@games music and films set
+VZZZWZabm@games music and films co
+YZaZZiZZZ@games music and films di
+fdZZXYZaZ@games music and films doi
+iWaaaaabY@games music and films elixir
+gVXhYZaaX@games music and films for
+YfZaZYaZc@games music and films im
+YUhdXdeaV@games music and films me
+WfebZYYZa@games music and films my
+ZZcfVaZZc@games music and films on
+gXaaYabaY@games music and films set
 XYZZZaabi@games music and films starts
-YXYbZZZbj@games music and films tai
-WciVfXXdV@games music and films the
-XgYYaYYZg@games music and films to
+YXYbYZZbj@games music and films tai
+XciVfYXdV@games music and films the
+YfYYaYYZg@games music and films to
 XZXjbaaaY@games music and films tu
-eYXXhXYab@gifts and occasions #
+eYXXhYYab@gifts and occasions #
 hfXYXcZYX@gifts and occasions $
-bZdZaaWWf@gifts and occasions .
-ZbdWXXZaj@gifts and occasions @alcohol and going out
+bZeZaZWWf@gifts and occasions .
+ZccWXWZaj@gifts and occasions @alcohol and going out
 hYaZYabbX@gifts and occasions @baby things
 cbgcXYZZW@gifts and occasions @buying
-cYYZfaYXd@gifts and occasions @correcting
-ibdXdbZaP@gifts and occasions @family
-ebZZeYaaV@gifts and occasions @friends and flatmates
-heYXXddZT@gifts and occasions @gifts and occasions
-gabfbWXaT@gifts and occasions @giving money
-VjdaaYZaW@gifts and occasions @health and units
-bUdZddaaX@gifts and occasions @insurance taxes and fees
-hXZaZZabY@gifts and occasions @loans and debts
-iaZaaXbbV@gifts and occasions @meals and snacks
-bgXdWXaac@gifts and occasions @receiving money
-afZZYaabZ@gifts and occasions @rent and housing
-UcccfZaaW@gifts and occasions @selling and takings
-fYaaZabbX@gifts and occasions @shops and brands
-cTZXfYbbd@gifts and occasions @tools and materials
-WfYcYdZaZ@gifts and occasions @work done for others
-VhaaYZbbY@gifts and occasions at
-YgZacZbaW@gifts and occasions ben
-gXZZYZZbc@gifts and occasions co
-iXbYYXZZc@gifts and occasions for
-UmZacYaaV@gifts and occasions from
-cYZYgZaaY@gifts and occasions la
-UdZZYZaaj@gifts and occasions minh
-ajdXaYaaV@gifts and occasions money
-XYYfZaZag@gifts and occasions nay
-XiaaYbaaW@gifts and occasions of
-YXeZhYaaX@gifts and occasions so
-fWaZZabaZ@gifts and occasions thang
-YYZahYbbY@gifts and occasions thanh
-ZYYYgdcaW@gifts and occasions to
-WfaeZZaaX@gifts and occasions toi
-diVVaZYYd@giving money $
+cZYZgZZXc@gifts and occasions @correcting
+ibdXdaZaP@gifts and occasions @family
+fbZZdYaaU@gifts and occasions @friends and flatmates
+heYXYdcZT@gifts and occasions @gifts and occasions
+gbbebWXaT@gifts and occasions @giving money
+WjcaaXaaW@gifts and occasions @health and units
+bUdYddaaX@gifts and occasions @insurance taxes and fees
+gXZaZZaaY@gifts and occasions @loans and debts
+iZZaaXbbV@gifts and occasions @meals and snacks
+afZaZZbbX@gifts and occasions @places
+bgXdVWaad@gifts and occasions @receiving money
+afYZYabbZ@gifts and occasions @rent and housing
+fZZaZZabY@gifts and occasions @school and books
+UcccgZaaW@gifts and occasions @selling and takings
+fXaaZabbX@gifts and occasions @shops and brands
+cUZYfYbbd@gifts and occasions @tools and materials
+fZZYYYbZd@gifts and occasions @weather and sport results
+VfYdYdZaZ@gifts and occasions @work done for others
+ViaaYZbbY@gifts and occasions at
+YgZZcZbaX@gifts and occasions ben
+gYZZZYZac@gifts and occasions co
+iXbYZXZZb@gifts and occasions for
+UmZacYaaU@gifts and occasions from
+cXZYgZaaY@gifts and occasions la
+UcZZYZabj@gifts and occasions minh
+aidWaXaZW@gifts and occasions money
+XZXfYaZZg@gifts and occasions nay
+XiaaXcaaW@gifts and occasions of
+YYeZhYabX@gifts and occasions so
+YYaahYbbY@gifts and occasions thanh
+ZYYYgdcaV@gifts and occasions to
+WgZeZZaaX@gifts and occasions toi
+diVVaZXYd@giving money $
 bVcbbbccV@giving money .
-YYYhYZeZa@giving money ?
-gcYcUeYYZ@giving money @alcohol and going out
-WahgbZYaU@giving money @asking
-ecYdVaZYb@giving money @baby things
-cYbaWYZZg@giving money @bills phone and internet
-beVXbZZae@giving money @car fuel and parts
-gcWdWYYaa@giving money @correcting
-VWYVkiXdY@giving money @deleting
-febXYdZZU@giving money @drinks
-bTXdWcbZg@giving money @electronics
-hZbbZYXYa@giving money @family
-ZccWScbcf@giving money @feelings and greetings
-eaXfXbXZa@giving money @friends and flatmates
-XddeUaYdY@giving money @games music and films
-aiXYWaZZe@giving money @gifts and occasions
-bbdbZgXYV@giving money @giving money
-cUaZhWdaa@giving money @insurance taxes and fees
-YdWfWWaaf@giving money @medicine and doctors
-gdabaYZZV@giving money @people and firms that pay
-faXZaXaac@giving money @people one pays
-cXXgabaZZ@giving money @places
-YUaefbbWb@giving money @religion and donations
-aXcaZbXZg@giving money @rent and housing
-beafWcZZU@giving money @repairs and services
-beUcZbYYd@giving money @school and books
-VjYYXfZZb@giving money @shops and brands
-bcfZWZYab@giving money @sports
-ZXYZXdbYh@giving money @subscriptions
-WafgdbUaU@giving money @times and dates
-eYabdgXYS@giving money @tools and materials
-ZeeVZXZXg@giving money @travel
-hbYcTdaZX@giving money @wages and income
-WeZfZZcUb@giving money @wishing and planning
-dWbdUaaYf@giving money @work done for others
-fWdabacXX@giving money a
-jYZYaaaaV@giving money about
-hWZaZZaab@giving money anna
+XYXgZYfaa@giving money ?
+gbYdUeYYZ@giving money @alcohol and going out
+WaggbZYaU@giving money @asking
+ecYcVaZZc@giving money @baby things
+cYbbWYZZg@giving money @bills phone and internet
+beVXbZYae@giving money @car fuel and parts
+fcWcWXZbb@giving money @correcting
+VXYVkiXdY@giving money @deleting
+gebXYdZZU@giving money @drinks
+cTXcWdbZg@giving money @electronics
+hZbbaYXYa@giving money @family
+ZccWScacf@giving money @feelings and greetings
+faXfYbXZZ@giving money @friends and flatmates
+XcdfUaYdY@giving money @games music and films
+ZiXYWaZYe@giving money @gifts and occasions
+bbdaZfXYV@giving money @giving money
+ZbZaZfWXd@giving money @groceries
+cUbYgWcaa@giving money @insurance taxes and fees
+XdWgWXaaf@giving money @medicine and doctors
+gdaaaXZZV@giving money @people and firms that pay
+gZXZbXaac@giving money @people one pays
+bXXgacaZZ@giving money @places
+ZUaefabWb@giving money @religion and donations
+aYbbZaWZg@giving money @rent and housing
+beafVcZZU@giving money @repairs and services
+beUcabYYc@giving money @school and books
+UjYYWfYab@giving money @shops and brands
+bbfYWbYab@giving money @sports
+ZXZZXdbYh@giving money @subscriptions
+XbfgdbUZU@giving money @times and dates
+eYacdgXYS@giving money @tools and materials
+ZeeVZWbXg@giving money @travel
+hbYcSdaZW@giving money @wages and income
+fZabWaYdX@giving money @weather and sport results
+WeaeZabUa@giving money @wishing and planning
+dWabUbbZf@giving money @work done for others
+gVeZbabXX@giving money a
+jZZYaaaaW@giving money about
+iVZaZZaaZ@giving money anna
 hWaZYeZaX@giving money bai
-gcYZVbYZb@giving money ban
-fZZZYZebX@giving money bang
-febYYYaaY@giving money be
-eXWfZZabY@giving money ben
-jYaYYXabY@giving money bi
-fWaaaaaaZ@giving money both
-fcYXZcZZY@giving money ca
-XXVVfibeX@giving money cai
-YeaXUedXe@giving money chu
-fYcbaYZYa@giving money co
-gcaaYYaaY@giving money cu
-VfZcYZaac@giving money cua
-WZXXdWbdh@giving money de
-ZgWefYfWT@giving money di
-ZgZZYabaX@giving money dot
-WgdcYZbaV@giving money du
-afcdWabXW@giving money for
-VekWXZeZW@giving money from
-XZoWZZXaY@giving money gi
-eiZYXYZZX@giving money gui
-fdXYccYZW@giving money him
-gWcaZZaaY@giving money ho
-aYWbdXZaf@giving money hoc
-ZXaaZYbZi@giving money hoi
-XWfXefYaY@giving money hom
-jVZaXZaaa@giving money hung
-gZZZZYaaa@giving money huy
-XbfbUbcXa@giving money in
-hcXYbgZXU@giving money it
-gXZZZabbY@giving money kevin
-cYZXZagbZ@giving money khac
-WfaaaaabZ@giving money kho
-WYXiZaabb@giving money khoang
-afWabdeXV@giving money lai
-dYUdSVeal@giving money lan
-XgabZZdaV@giving money len
-WhZeZYZaY@giving money lo
-eafZWYaaX@giving money lop
-ZZaaWXbbg@giving money ly
-YhecZYZWW@giving money me
-OjfZWaeXc@giving money minh
-cXXYYcfZa@giving money mo
-bccXVYYah@giving money moi
-UYVjcZaZe@giving money more
-WegXWgYZW@giving money muc
-kVaVYZYae@giving money my
-hXbaYZbaY@giving money na
-WYXcXXlYd@giving money nao
+gcYaWbYZb@giving money ban
+eXXfaZabY@giving money ben
+kYaYYWabY@giving money bi
+gWaaaaaaZ@giving money both
+fbYYabZZY@giving money ca
+XXUVgjbeX@giving money cai
+YeaXVecXd@giving money chu
+gYbbaYZZa@giving money co
+fcaZYYaaY@giving money cu
+VfZcYZZac@giving money cua
+XaXYdWbeg@giving money de
+ZfWefXfWT@giving money di
+ZgZZYZbaY@giving money dot
+WgdcYYbaV@giving money du
+VekWXZfZW@giving money from
+XZoWZZYaY@giving money gi
+eiZYXXZZX@giving money gui
+efYZbWaaW@giving money her
+gXdaYYaaY@giving money ho
+aXWcdXZaf@giving money hoc
+ZXaaZYbZh@giving money hoi
+XXfXefYaY@giving money hom
+kWZaXZZaa@giving money hung
+gYZaZYaZb@giving money huy
+XbgbUbcXb@giving money in
+hcXYagZXU@giving money it
+gXZaaabaY@giving money kevin
+dYZWZagbZ@giving money khac
+XfaaaaabZ@giving money kho
+XYXhZaabc@giving money khoang
+afWabedXU@giving money lai
+cYVdSVeZm@giving money lan
+XgaaYZdaW@giving money len
+WhZeZYYaY@giving money lo
+fZfaXYaaX@giving money lop
+aaaaWXbbg@giving money ly
+YhdcZZZWX@giving money me
+OjfYWaeYc@giving money minh
+dXYYYcfZZ@giving money mo
+bccXWYYag@giving money moi
+VYVjcZaZe@giving money more
+XfgXWgYZX@giving money muc
+kWaVYaYZe@giving money my
+hWbaYZbaY@giving money na
+fcYZYZabY@giving money nam
+XYXbYXlYe@giving money nao
 ZbWhZaYaa@giving money nhat
-YZXkZZZaY@giving money nhiu
-gXaaZaaaY@giving money nho
-ZZjXaaXbY@giving money nhung
-jVZaZZcbW@giving money no
-XYZZaabZh@giving money nothing
+YZXkaaYbY@giving money nhiu
+hXaaZaaaY@giving money nho
+YZkXaaXbY@giving money nhung
+iVaaZZbbW@giving money no
+XYZZabbZh@giving money nothing
 gcZbYZZbV@giving money nua
-WfYiYZaaX@giving money nuoi
-eXgZXYYZb@giving money o
-bcVhVaYYf@giving money of
-gaZaZYabX@giving money off
-abcjZZXZU@giving money on
-XYZacgaaY@giving money one
-aaaZZYfaZ@giving money or
-RhfXfcZYW@giving money out
-YabXZZaYj@giving money over
-YZYjaaZaY@giving money per
-hWaaZZbbX@giving money priya
-TeVhkXXXb@giving money qua
+WfYiZYaaX@giving money nuoi
+eWgZYYYZb@giving money o
+bbVhWZYYf@giving money of
+haZaZXabX@giving money off
+ZcciaaWZU@giving money on
+XYZacfabY@giving money one
+ShfXecZYW@giving money out
+ZabXZZaXj@giving money over
+YZXjZaZaY@giving money per
+gWaaZZaaX@giving money priya
+TdVhkWXXc@giving money qua
 hWZeYYabX@giving money quy
-ZbZYegZYW@giving money r
-dYdabhXXT@giving money ra
-ZdeTZfXcX@giving money roi
-aVbafcgYU@giving money so
-UicgWdYZU@giving money t
-kXZYbZabV@giving money thang
-XiaZXabaZ@giving money their
-WdZZagZaW@giving money thieu
-XdbhWZYZa@giving money tien
-ZfZdaVZXc@giving money toi
-jWZZYZaZc@giving money tom
+ZbYYegZYW@giving money r
+dZdabhXXT@giving money ra
+ZdfTZfXcX@giving money roi
+bVbZfbfYV@giving money so
+TicgWdYZU@giving money t
+kXZYbZaaV@giving money thang
+ZaXdVfbXc@giving money that
+WhZZYabbZ@giving money their
+adZbeZaaU@giving money them
+WdZabgZaW@giving money thieu
+XdcgWZYZa@giving money tien
+bYfaYabXa@giving money to
+iWZZYZaZc@giving money tom
 YcaYgZaXa@giving money tron
-YbegXWWdY@giving money tu
-iWaaZaabX@giving money tuan
+YcefWWWdZ@giving money tu
+iWZaZaabX@giving money tuan
 aZeXkYXZV@giving money vao
-fbcZWZaaY@giving money ve
-fXacfYVYb@giving money vo
+fbbaWZZaY@giving money ve
+fWacfXWYb@giving money vo
 cYZYZZjZX@giving money voi
 fVZZZZaae@giving money vy
-VYeeXYYZg@giving money xin
-heaaVYbbV@giving money xong
-gcWWcWZZe@groceries #
+WYedXZYZg@giving money xin
+ieZaVYbbV@giving money xong
+fcWWcXZZe@groceries #
 jbYVcZYYZ@groceries $
-aZaZeaWXg@groceries .
-YVdeebWXc@groceries @asking
-adacUWdZc@groceries @buying
-bXZZYXabj@groceries @clothes and shoes
-VfZYeaYda@groceries @correcting
+aaaadZVYg@groceries .
+YVdeebXXc@groceries @asking
+eWfZXeYaW@groceries @bills phone and internet
+aeabUWdZc@groceries @buying
+bWZZYYZak@groceries @clothes and shoes
+VfYYeaYda@groceries @correcting
 bVaaYZbbg@groceries @cosmetics and hair
-iWZZdYaaW@groceries @drinks
-hXaaYZbbY@groceries @electronics
-aWcdaeVXd@groceries @family
-WicZXZbbX@groceries @gifts and occasions
-YhbWUcbZb@groceries @health and units
-afZeYZZaX@groceries @hobbies and garden
-fYdbVXZZd@groceries @household things
-iUYYWbbZf@groceries @meals and snacks
-cYYcYYZag@groceries @places
-XgYYaYZae@groceries @school and books
-aZbdgYZZU@groceries @tools and materials
-aUYfXYeae@groceries @travel
-gXbZbVZac@groceries @weather and sport results
-fbXXZcYZc@groceries and
-bhZaWdaaV@groceries at
-agZeXYZbW@groceries ca
-hWcXWYZaf@groceries for
-iVaZYZbbZ@groceries from
-gYXgYZbaW@groceries hon
-dYXiZZaaV@groceries khoang
+iWaZdYaaX@groceries @drinks
+gXaaYZbbY@groceries @electronics
+aXcdaeVXd@groceries @family
+WjcZXZbbW@groceries @gifts and occasions
+YibWUcbZb@groceries @health and units
+agYeYZZaX@groceries @hobbies and garden
+hUYYWbcZf@groceries @meals and snacks
+bZYcXXZaf@groceries @places
+cXaYXcZaf@groceries @religion and donations
+bZbcgZYZU@groceries @tools and materials
+bUYgWYdae@groceries @travel
+gXaZcVYZc@groceries @weather and sport results
+fbYXZcZZb@groceries and
+bhZZWdaaV@groceries at
+fYaaZZaaZ@groceries bap
+bgZeXYZbW@groceries ca
+cdZYXgYZa@groceries doi
+fYaaYaaaZ@groceries feed
+hXcXWYZaf@groceries for
+iVaaYZbbZ@groceries from
+gXXgYZbaW@groceries hon
+eYXjZZaaW@groceries khoang
 hWaaYaabY@groceries littmann
-YZgYaaZbZ@groceries nhung
-WbZZXaaah@groceries noi
-jXaZYZbaX@groceries nua
-hYYeYZabW@groceries on
-fXaaaaaaY@groceries online
-XVVhaYeXi@groceries qua
-ZfZZYXaYf@groceries roi
+YZgYaaZbY@groceries nhung
+WcZZXaaah@groceries noi
+jYaZYZbZW@groceries nua
+hXYeYZaaX@groceries on
+gXaaaaaaY@groceries online
+WVVhaYeXi@groceries qua
+ZfZZYYaYg@groceries roi
 gYaaYZaaZ@groceries roll
-ZfbaXaabX@groceries rung
-fXaaZZbaZ@groceries sa
+ZgaaXaabX@groceries rung
 XYaagaaaY@groceries thanh
-fYZZXcadX@groceries thoi
-TiZZjZZaV@groceries to
+fYZZXcZdX@groceries thoi
+ThZZiYZaV@groceries to
 ZgZaYabbW@groceries ve
-cebdXbYZU@groceries voi
+cebeXbYZV@groceries voi
 XYaaahbaY@groceries xoa
-ccWZYXZYk@health and units #
-heYYcXZZV@health and units $
-aYaYXaVak@health and units .
-iXbaYZaaX@health and units @alcohol and going out
+ccWZXXZYk@health and units #
+heYYcYZZV@health and units $
+bYaYXaVak@health and units .
+hXbaYZZbY@health and units @alcohol and going out
 bZWXhbcYZ@health and units @buying
-cgZZWZeYW@health and units @clothes and shoes
-cVccccZcU@health and units @deleting
-fXaaYZZZe@health and units @electronics
-aTYXdbbXj@health and units @feelings and greetings
-abcXYYYZf@health and units @friends and flatmates
-YfaZeYbbV@health and units @gifts and occasions
-fdabUcaXZ@health and units @health and units
-cVbYeXZaf@health and units @hobbies and garden
-cfaaXdaaU@health and units @insurance taxes and fees
-fcZZWWaad@health and units @meals and snacks
-hYZZcYZaX@health and units @medicine and doctors
-ZXWeWXfZh@health and units @pets
-XhbfYZYaV@health and units @places
-TdYfbXZZe@health and units @rent and housing
-UjYZeYZZb@health and units @selling and takings
-fXaaZZZab@health and units @subscriptions
-ZXZbbWcaf@health and units @times and dates
-VidbXYdZV@health and units @wages and income
-ZZYgaYXbc@health and units @wishing and planning
+dgZYWZdYX@health and units @clothes and shoes
+bVcccdZbU@health and units @deleting
+ZUYXdabXj@health and units @feelings and greetings
+YfaZdYbbV@health and units @gifts and occasions
+fcabUdZYY@health and units @health and units
+bUcYeXZaf@health and units @hobbies and garden
+ceaaXcaZV@health and units @insurance taxes and fees
+gcZZWXaac@health and units @meals and snacks
+hZZYdYaaX@health and units @medicine and doctors
+aXWeWXeZh@health and units @pets
+YgafYZYaV@health and units @places
+fYZZXXZde@health and units @religion and donations
+TdYfcYZZe@health and units @rent and housing
+VjZZdYZZb@health and units @selling and takings
+gXaaZZZab@health and units @subscriptions
+ZWZbbWcaf@health and units @times and dates
+UjdbXYdaW@health and units @wages and income
+ZaXgaZXac@health and units @wishing and planning
 aZZaYZZah@health and units and
-WgZZYaaad@health and units at
-hVZZeXZZc@health and units cai
-XfaZcZaaX@health and units chia
-fdaZYZZaW@health and units cu
-VXbahaaab@health and units gia
-UeeXWZYZl@health and units in
+VgZZZaaad@health and units at
+hWZZeXZZb@health and units cai
+XfaZdZaaX@health and units chia
+eWZZXZafa@health and units ghe
+WXbahaaab@health and units gia
+UeeXWYYZk@health and units in
 WYaahZeaW@health and units la
 YYaZYaaah@health and units left
-XXabZZbZh@health and units luon
-ZcZZWcZXf@health and units moi
-XfcaZaZaY@health and units mu
-aYaafaaaW@health and units nem
-gWaZYYZXh@health and units nua
-dYYcVXdYg@health and units of
-eWaZYXaZg@health and units off
-SXWcfYZhf@health and units on
-XeYZXYaag@health and units out
-XYaaYaaah@health and units outside
-XXaZfgZYY@health and units r
-WTXWVffgg@health and units roi
-fUdbeaXYY@health and units so
-adWYUfbZd@health and units ta
-XZabfabaY@health and units thoi
-YXejZZZbV@health and units tien
+XYabZZbZh@health and units luon
+abaYWcZYf@health and units moi
+XgcaZaZaX@health and units mu
+aXaagaaaW@health and units nem
+gWaZXYZXh@health and units nua
+eYYbVXeYg@health and units of
+eWaZYYaag@health and units off
+SXWdeYZhf@health and units on
+XdYZYYaag@health and units out
+YYaaXaaah@health and units outside
+dXaaXZaZf@health and units qua
+XYZZfgZYY@health and units r
+XUXVWffgg@health and units roi
+fUdbebXYX@health and units so
+adWYUfcZc@health and units ta
+YgaaZYbbX@health and units tho
+XYabfabaY@health and units thoi
+YXejZZZbW@health and units tien
 WaaZaZZah@health and units toan
-XXZaXaaZm@health and units toi
+XXZaWaaZm@health and units toi
+YbZZfZZaZ@health and units x
 gXabYZaaY@health and units xop
-jYZXWbZab@hobbies and garden #
-fcXVdZXXf@hobbies and garden $
-aZbUYabce@hobbies and garden .
-VYVfhbXYe@hobbies and garden @asking
-fZaaZZabX@hobbies and garden @groceries
-WjaaXZabW@hobbies and garden @household things
-XZaiXYbbZ@hobbies and garden @insurance taxes and fees
+jYYXWcZab@hobbies and garden #
+fcXVeZXXf@hobbies and garden $
+bYbUYbbce@hobbies and garden .
+VZVfgcXXd@hobbies and garden @asking
+VjbaXaabW@hobbies and garden @household things
+XaaiXYabZ@hobbies and garden @insurance taxes and fees
 gXaZZaaaY@hobbies and garden @religion and donations
-hWaaZZaaZ@hobbies and garden @repairs and services
-VlaZYabbW@hobbies and garden @selling and takings
+hXaaYZbaZ@hobbies and garden @repairs and services
+UlaZYabbW@hobbies and garden @selling and takings
 WjXacYZaZ@hobbies and garden @times and dates
-XfZfYZaaY@hobbies and garden @wages and income
-gWaYYZZae@hobbies and garden @wishing and planning
-YfZcYaaaX@hobbies and garden @work done for others
-faYdXcYZX@hobbies and garden and
-XhZZYdaaW@hobbies and garden at
-fcYXWYeaZ@hobbies and garden for
-VfdYYbZZc@hobbies and garden in
-YhaZYZabY@hobbies and garden on
+daaaWfaaY@hobbies and garden @travel
+XfYeYZaaY@hobbies and garden @wages and income
+gXaYYZZad@hobbies and garden @wishing and planning
+faXdXcZZX@hobbies and garden and
+YhZZYdaaW@hobbies and garden at
+VfdXYbZZc@hobbies and garden in
+XgaZZZabY@hobbies and garden on
 fbYXZaYYd@household things
-kbYXZdXXY@household things $
-cbYbYYXYg@household things .
-bZZZWYdaf@household things @bills phone and internet
-fVZbfcZZV@household things @buying
-XbaZgZabX@household things @car fuel and parts
-cjaaWaZZV@household things @correcting
-YZaaZfaZY@household things @deleting
-iWZaZZbbY@household things @drinks
-iWabZZabW@household things @electronics
-ZdYdZWZYh@household things @family
-hdaZWXaZb@household things @feelings and greetings
+kbYXZcXXY@household things $
+cbZbYZWYg@household things .
+fVZbfbZZV@household things @buying
+XbaZgZabY@household things @car fuel and parts
+cjaaVaaZV@household things @correcting
+ZZaaZgaZY@household things @deleting
+hWZaZZbbY@household things @drinks
+iWaaZZabW@household things @electronics
+YdXdaXYXg@household things @family
+gdaYWYaZa@household things @feelings and greetings
 XgZagYaaV@household things @people and firms that pay
-cbXfeXcZS@household things @receiving money
-gYZZaZZaa@household things @repairs and services
-VhZZXcaab@household things @selling and takings
-gaaZZZaaX@household things @tools and materials
-ZVXdgeXYc@household things @wishing and planning
-XefYXYZZd@household things @work done for others
-bfaaXcaaV@household things and
-YXZZhZaZc@household things co
-XXZYcaZai@household things con
-fZaaYaaaX@household things cu
-dXZZZbZgX@household things di
-fYaaZZaaX@household things hoc
-jYaaXaaaV@household things hon
+cbXffXcZS@household things @receiving money
+gXZZbYZab@household things @repairs and services
+VhZaXbaab@household things @selling and takings
+gZaZZZaaX@household things @tools and materials
+aVXdgeXXc@household things @wishing and planning
+YefXXXZZd@household things @work done for others
+ZXZZhYaZc@household things co
+XXaYcaZai@household things con
+gZaaYaaaX@household things cu
+dXZZZaagX@household things di
+faZaXYaac@household things from
+jYbaYaaaV@household things hon
 fXYXbcfaV@household things la
 iWaaZZaaZ@household things lady
-WfZYYYZah@household things left
-jaaaWaaaV@household things moi
-iWabXYbaX@household things nhua
-ZYZZZcZhY@household things no
-dfZaYaZYX@household things one
-XXYYWddcg@household things roi
-VZYbfXZag@household things so
-bYZaXjZZX@household things the
-iXbaZZZaW@household things voi
-gdZXcbYXZ@insurance taxes and fees
-jbYVaaYYc@insurance taxes and fees $
-UfabdcZXY@insurance taxes and fees @asking
-VjaaZabbX@insurance taxes and fees @benefits and allowances
-gXaaZZbbY@insurance taxes and fees @car fuel and parts
-aaYaXgZdX@insurance taxes and fees @deleting
-ZaZZgcZaV@insurance taxes and fees @family
-WlZaWcZaW@insurance taxes and fees @giving money
-baYYXbZag@insurance taxes and fees @health and units
-iYfYfWYYU@insurance taxes and fees @insurance taxes and fees
-afZaYcYaX@insurance taxes and fees @loans and debts
-hWabZZabX@insurance taxes and fees @people one pays
-fdcXWbfZT@insurance taxes and fees @receiving money
-TlfbcYXYX@insurance taxes and fees @refunds and paybacks
-WiaaYaaaY@insurance taxes and fees @savings and investments
-aZecTbaXe@insurance taxes and fees @times and dates
-afYZXZabb@insurance taxes and fees @weather and sport results
-faWWbZZZd@insurance taxes and fees @wishing and planning
-fXfZXZZbY@insurance taxes and fees at
-WZbZgabbY@insurance taxes and fees con
-gWaaaaabY@insurance taxes and fees cua
-gcZZWdbbV@insurance taxes and fees for
-ZgcZXYabY@insurance taxes and fees from
-jWZaXcabV@insurance taxes and fees me
-gXaZaabbX@insurance taxes and fees nhan
-jWbaYaaaW@insurance taxes and fees of
-gYZYYZYad@insurance taxes and fees on
+VeZYYZZah@household things left
+jbaaWaaZV@household things moi
+fYaaYaaaY@household things music
+iWabXZbaY@household things nhua
+YYZZZcZgY@household things no
+XXaafcZYc@household things nua
+dfZaYZZZX@household things one
+XYYYWcdcg@household things roi
+WZYbfXZag@household things so
+aXZaXkaZX@household things the
+iXbaZZaaW@household things voi
+fdZXcbXXZ@insurance taxes and fees
+fcWYcXYab@insurance taxes and fees #
+jbYVaZYYc@insurance taxes and fees $
+VfabdbZXY@insurance taxes and fees @asking
+UjaaZabbX@insurance taxes and fees @benefits and allowances
+hXaaYZabY@insurance taxes and fees @car fuel and parts
+aaYZYgZdX@insurance taxes and fees @deleting
+ZaZZgdZaV@insurance taxes and fees @family
+WlaaWcZaV@insurance taxes and fees @giving money
+aaXZXbaag@insurance taxes and fees @health and units
+iYfYeWYZV@insurance taxes and fees @insurance taxes and fees
+afZaYeYaX@insurance taxes and fees @loans and debts
+hXaaZYabY@insurance taxes and fees @people one pays
+gdcXWbeZS@insurance taxes and fees @receiving money
+SlfacYXYW@insurance taxes and fees @refunds and paybacks
+XiaaYaaaY@insurance taxes and fees @savings and investments
+fWaaZcaaY@insurance taxes and fees @school and books
+aaecTaZXe@insurance taxes and fees @times and dates
+fbabWcZaX@insurance taxes and fees @wages and income
+agYZXZabb@insurance taxes and fees @weather and sport results
+fbWWcZaZd@insurance taxes and fees @wishing and planning
+fYeZYZZbY@insurance taxes and fees at
+WaaZgabbX@insurance taxes and fees con
+gWbZaaabY@insurance taxes and fees cua
+fYaaZaaaZ@insurance taxes and fees first
+gcYYWdabV@insurance taxes and fees for
+ZgdYXYabY@insurance taxes and fees from
+kWZaXcabW@insurance taxes and fees me
+gXbZaabbX@insurance taxes and fees nhan
+jWbaYabaW@insurance taxes and fees of
+hXZYYZZae@insurance taxes and fees on
 VZaZiZabZ@insurance taxes and fees ve
-gWaaaabaY@insurance taxes and fees went
-fbbZYZbaW@insurance taxes and fees y
-igWVaXWad@loans and debts $
-YbfdcXdUY@loans and debts .
-XTYbfbYai@loans and debts @buying
-YhZdZbYZV@loans and debts @friends and flatmates
-fcbWeaaYU@loans and debts @giving money
-gOcdcYWZh@loans and debts @insurance taxes and fees
+fbbZYZaaX@insurance taxes and fees y
+adfZZXXYc@loans and debts #
+igWVaXWac@loans and debts $
+YbeebXdUX@loans and debts .
+WSYbfbZai@loans and debts @buying
+YhZdZbZZV@loans and debts @friends and flatmates
+fbcWeaaYU@loans and debts @giving money
+hObccYWZg@loans and debts @insurance taxes and fees
 gXYZfYcaW@loans and debts @loans and debts
-gXaaZZaaZ@loans and debts @medicine and doctors
-ZcaXXdfZX@loans and debts @people and firms that pay
-eYdfYWeYU@loans and debts @times and dates
+gXaaZYaaZ@loans and debts @medicine and doctors
+UecdZXcYZ@loans and debts @receiving money
+eZdfZVeYU@loans and debts @times and dates
 gVYYWbZah@loans and debts @wages and income
-XeWgdXbYY@loans and debts @wishing and planning
-dYXaZZYag@loans and debts ben
+XeWgdXcYY@loans and debts @wishing and planning
+dYXZZZZag@loans and debts ben
 jWaZaaaaX@loans and debts binh
-fXaaYaZaa@loans and debts for
-gYZZZZabZ@loans and debts her
-ahXZWYZaf@loans and debts lan
-TcVhVacYi@loans and debts me
-YWXjVYYZk@loans and debts minh
-cZZgZYYZb@loans and debts my
-gcYZZaZaW@loans and debts nam
-fZXYXYabh@loans and debts the
-XgYfXdZaW@loans and debts tien
-fWcZYaZab@loans and debts toi
-XhfWaaZbW@loans and debts tu
-fbYZccWWa@meals and snacks
+afXWYbZad@loans and debts from
+gYZYZZabZ@loans and debts her
+agXZWYZaf@loans and debts lan
+UcUjVacXh@loans and debts me
+XWWkWYYZj@loans and debts minh
+cZZfZYYZb@loans and debts my
+gcYZZaZaX@loans and debts nam
+fZXYXXabg@loans and debts the
+WgYgXcaaV@loans and debts tien
+fWcZYZZab@loans and debts toi
+YhfWaaYaW@loans and debts tu
+fbYZccWXa@meals and snacks
 iZYWdeYYW@meals and snacks $
-eUYgecWXZ@meals and snacks @asking
-XcXZgdZYZ@meals and snacks @correcting
-cYZaZgaZX@meals and snacks @deleting
+eUXgfcWXZ@meals and snacks @asking
+WcXZgdZYZ@meals and snacks @correcting
+cZZaZgaZX@meals and snacks @deleting
 agaaWYbbX@meals and snacks @drinks
-YYYYfdYYf@meals and snacks @family
-gXZYYfaaY@meals and snacks @games music and films
-ZgZcXYaaY@meals and snacks @gifts and occasions
-WdYdUeZYf@meals and snacks @health and units
-iYaaYZbaX@meals and snacks @household things
-gZZaXcabX@meals and snacks @insurance taxes and fees
-idXXXYaYd@meals and snacks @meals and snacks
-ZfZaYabbY@meals and snacks @medicine and doctors
-gXaaYZbbX@meals and snacks @pets
-feYcVYXac@meals and snacks @receiving money
-cYgZZZaaY@meals and snacks @religion and donations
-fYZXWabbd@meals and snacks @school and books
-hYaaYZbaX@meals and snacks again
-hcZZZWdaV@meals and snacks and
-lVZZXYaba@meals and snacks at
-gYabYZaaX@meals and snacks can
+gXZYYeaaY@meals and snacks @games music and films
+ZgZcXYbaZ@meals and snacks @gifts and occasions
+XdYdTeZYe@meals and snacks @health and units
+hZaZYZaaX@meals and snacks @household things
+gZZaYcabW@meals and snacks @insurance taxes and fees
+jdWXXYZYc@meals and snacks @meals and snacks
+fXbaYbaaY@meals and snacks @people one pays
+gYaaYZbbX@meals and snacks @pets
+eeYcVYXbb@meals and snacks @receiving money
+XZaZbZaaf@meals and snacks @refunds and paybacks
+dYfZYZZaY@meals and snacks @religion and donations
+fYZXWaabd@meals and snacks @school and books
+fXaaXdaaY@meals and snacks a
+hXaaYZbaX@meals and snacks again
+hcZYaWcbU@meals and snacks and
+mUZZXYabZ@meals and snacks at
+gXabYZaaX@meals and snacks can
 gXabYYbbY@meals and snacks cay
-hYbaYZaaX@meals and snacks chi
-bXYfgXZXb@meals and snacks co
-iWaaXZbbY@meals and snacks cong
-gXaaYZbaY@meals and snacks da
-oXYZWYabX@meals and snacks for
-iZaZbXZaY@meals and snacks go
-YYaaXbaYg@meals and snacks it
-YZZZZabbg@meals and snacks kieng
-jVZYcZabX@meals and snacks la
-hYZaYZaaY@meals and snacks lemak
+hYaaYZaaX@meals and snacks chi
+aWYggYZXb@meals and snacks co
+iXaaXZbbY@meals and snacks cong
+gXaaYZbbY@meals and snacks da
+nXYZWYabX@meals and snacks for
+jZaZbXYaX@meals and snacks go
+YZabXaaYh@meals and snacks it
+XZZZZabbg@meals and snacks kieng
+jWZYcZabX@meals and snacks la
+hYZaZZaaZ@meals and snacks lemak
 hXaaYZabX@meals and snacks long
-fYXeXcYdV@meals and snacks my
-iYbaXZbaW@meals and snacks nua
-dUabWZabh@meals and snacks o
-gUYdZYaac@meals and snacks on
-XgaZZaaaY@meals and snacks online
+fYXeYcZcV@meals and snacks my
+fXaaYabbX@meals and snacks nam
+iXbaYZbaW@meals and snacks nua
+dUabWZabg@meals and snacks o
+gUXcaYaac@meals and snacks on
+XgaZaaaaY@meals and snacks online
 gZaaYZabY@meals and snacks sa
-hYZaYaabZ@meals and snacks stuff
-fYaaZZaaY@meals and snacks tai
-XWbaWZbbi@meals and snacks tang
-WWaaiYaad@meals and snacks thanh
-fYaaYabbY@meals and snacks thu
-hXaaYZbbX@meals and snacks thuong
-VbZZkYZZa@meals and snacks to
-gXbaZZbbW@meals and snacks va
-gUdXYYZag@meals and snacks voi
-jVeZXYaaY@meals and snacks w
-fXaZWabbb@meals and snacks went
-gTZaVcaah@meals and snacks with
-gWaaZaaaX@meals and snacks x
-gXZaYYbbY@meals and snacks xoi
-gdVWVbaYg@medicine and doctors #
+hYZaYZabY@meals and snacks stuff
+gYaaYZaaY@meals and snacks tai
+XWbaXZbbi@meals and snacks tang
+WXaaiXaad@meals and snacks thanh
+gYaaYabbX@meals and snacks thu
+hXbaYZbbX@meals and snacks thuong
+UbZZkYZZa@meals and snacks to
+hXbaZZbbW@meals and snacks va
+gUcXYXZag@meals and snacks voi
+iVeaXYaaY@meals and snacks w
+fUZaWbaah@meals and snacks with
+gXaaYZbbZ@meals and snacks xoi
+gdVWVbaZg@medicine and doctors #
 iZYYbeXYW@medicine and doctors $
-deaZaTaWe@medicine and doctors .
-eUabbeWYc@medicine and doctors @asking
-gWaaYcaaY@medicine and doctors @car fuel and parts
-hWaaYZbbY@medicine and doctors @drinks
-fbZbXcaaV@medicine and doctors @family
-cXfbcaZaV@medicine and doctors @groceries
-aVeYdXaaf@medicine and doctors @health and units
-gZYaWYbbc@medicine and doctors @medicine and doctors
-YbccTddZa@medicine and doctors @receiving money
-UiZaXbaab@medicine and doctors @refunds and paybacks
-fXaaZaaaY@medicine and doctors @repairs and services
-ZbdiYYXYZ@medicine and doctors @times and dates
-gYaaZaaaX@medicine and doctors again
+debYbTbWe@medicine and doctors .
+eTbbbdWYd@medicine and doctors @asking
+gWaaYdaaX@medicine and doctors @car fuel and parts
+gXaaZZbaY@medicine and doctors @drinks
+fbZbXbaaW@medicine and doctors @family
+dXeacbZaV@medicine and doctors @groceries
+aUeYdXZae@medicine and doctors @health and units
+cXYZYfZad@medicine and doctors @insurance taxes and fees
+gZYZWYabc@medicine and doctors @medicine and doctors
+YaccTcdZa@medicine and doctors @receiving money
+TjZZWbaac@medicine and doctors @refunds and paybacks
+fYaaZaaaY@medicine and doctors @repairs and services
+ZbdhYZXYY@medicine and doctors @times and dates
+gYaaZZaaX@medicine and doctors again
 XYZaYZbbi@medicine and doctors appt
-VcYZYZaai@medicine and doctors at
-YXdafaabW@medicine and doctors epo
-gcZaXZabV@medicine and doctors for
-YfYZXYaad@medicine and doctors from
-gWeaYYaaX@medicine and doctors in
+WcYZYZaai@medicine and doctors at
+YXdafaabX@medicine and doctors epo
+hcZaYZabV@medicine and doctors for
+YfYZXZabc@medicine and doctors from
+hWeaXZaaX@medicine and doctors in
 fXZadZaaX@medicine and doctors khop
-aYiYXYcZa@medicine and doctors lai
-fYaaZabaX@medicine and doctors nhi
-gXYbZaabX@medicine and doctors o
-hWXaeZaaW@medicine and doctors tim
-YZfaZZabY@medicine and doctors tu
-fdXfUXZaZ@people and firms that pay #
+aYhYXYcaa@medicine and doctors lai
+fYaaZabbX@medicine and doctors nhi
+hXYbZaabX@medicine and doctors o
+aXaaYaabf@medicine and doctors tang
+hVXaeZaaX@medicine and doctors tim
+YZfaZaabZ@medicine and doctors tu
+edXfUXZaa@people and firms that pay #
 jgWYcXZZV@people and firms that pay $
-XZeWYcWai@people and firms that pay .
-UmaaXZbbW@people and firms that pay @benefits and allowances
-WcgYYeaaX@people and firms that pay @bills phone and internet
-UdbXdbbWd@people and firms that pay @buying
-WgZaZcabX@people and firms that pay @car fuel and parts
-cUcWacYZh@people and firms that pay @correcting
-WhabZaZbX@people and firms that pay @electronics
-XfdZWcZZa@people and firms that pay @family
-YfYZdcZZX@people and firms that pay @gifts and occasions
-RkeZbcXYZ@people and firms that pay @giving money
-aXWXabcYi@people and firms that pay @loans and debts
-gbYaXYafV@people and firms that pay @meals and snacks
-YheeVYZaV@people and firms that pay @places
-ZgWZcdZcU@people and firms that pay @refunds and paybacks
-bgZaYYbbY@people and firms that pay @rent and housing
-dWYZZZYag@people and firms that pay @school and books
-faYaZZaaY@people and firms that pay @shops and brands
-VceZgYZaW@people and firms that pay @travel
-OjhbcbaYU@people and firms that pay @wages and income
-aTcWbZWei@people and firms that pay @wishing and planning
+XZeVYcXai@people and firms that pay .
+UlaaYaabW@people and firms that pay @benefits and allowances
+WchYYdaaX@people and firms that pay @bills phone and internet
+UdbYccbXd@people and firms that pay @buying
+WhZaZcaaX@people and firms that pay @car fuel and parts
+dUcXacYYh@people and firms that pay @correcting
+WhabZaabX@people and firms that pay @electronics
+XgcZWcaZZ@people and firms that pay @family
+ZfYZdcZZX@people and firms that pay @gifts and occasions
+RkeYacYXZ@people and firms that pay @giving money
+bXWXabbYi@people and firms that pay @loans and debts
+gbYaXXaeW@people and firms that pay @meals and snacks
+YhedVYZaW@people and firms that pay @places
+ZfXYceYdU@people and firms that pay @refunds and paybacks
+bgZaYYaaY@people and firms that pay @rent and housing
+acZaYZZfX@people and firms that pay @repairs and services
+eWYZZZYag@people and firms that pay @school and books
+gaYaZZaaY@people and firms that pay @shops and brands
+VedYabbXb@people and firms that pay @times and dates
+VceZgYZbW@people and firms that pay @travel
+PkhbcaaYU@people and firms that pay @wages and income
+aTcVcaWei@people and firms that pay @wishing and planning
+fZaaYZaaZ@people and firms that pay an
 YYaaZfaaZ@people and firms that pay bom
 agZbYYaaX@people and firms that pay cai
-iWaacYaaX@people and firms that pay che
-YhaaXZabX@people and firms that pay cu
-VhcYYbZeX@people and firms that pay da
-VgabYcbbW@people and firms that pay doan
+hVaacYaaY@people and firms that pay che
+YhaaXZabY@people and firms that pay cu
+VgcYYcZeX@people and firms that pay da
+VgabYdbbW@people and firms that pay doan
 VjeZYZaaX@people and firms that pay from
-XfZZYaaad@people and firms that pay goi
-UbabYZZah@people and firms that pay hang
-YhcdXYZaW@people and firms that pay in
+UbabYaZai@people and firms that pay hang
+YhcdXYZaV@people and firms that pay in
 VkZbYZabX@people and firms that pay lay
-XgYZZcaaZ@people and firms that pay money
-XYZbgaabX@people and firms that pay o
-gVZZYYZZh@people and firms that pay say
-ZXYaZZabh@people and firms that pay says
-YXZaZZbbh@people and firms that pay still
+YgYZZcaaY@people and firms that pay money
+XZabgaabX@people and firms that pay o
+gVYaYYZZh@people and firms that pay say
+ZXYaZaabh@people and firms that pay says
+YWZaZZabh@people and firms that pay still
 iWYZaZeaX@people and firms that pay to
-ZaZZdYYhY@people and firms that pay vo
-hWZaZZbbZ@people and firms that pay with
-fZaXbcXXc@people one pays
-feZbTZaaZ@people one pays #
-hbYXeaXYW@people one pays $
-iZgZVYYYa@people one pays @car fuel and parts
-eXZZfXZZb@people one pays @correcting
-iWbbWZaaZ@people one pays @electronics
-TjbaXeYYc@people one pays @giving money
-gZaaVYbab@people one pays @household things
-iWaaXZbbY@people one pays @insurance taxes and fees
-YXZbYabbg@people one pays @medicine and doctors
-SjaaVfaZa@people one pays @refunds and paybacks
-hTdaVaYae@people one pays @times and dates
+YZZZdYYhX@people and firms that pay vo
+gXZaYZbbY@people and firms that pay with
+fZaYbcXXc@people one pays
+feZbTZZaZ@people one pays #
+hcYXeaXYW@people one pays $
+iZgZUXYYZ@people one pays @car fuel and parts
+dXZZgXZZb@people one pays @correcting
+iVbbWZaaZ@people one pays @electronics
+TiaaXeXYd@people one pays @giving money
+gYaaVYaac@people one pays @household things
+iXaaXZbbY@people one pays @insurance taxes and fees
+ZXZaYZbbg@people one pays @medicine and doctors
+RjaaWfaZb@people one pays @refunds and paybacks
+hUcaVaXaf@people one pays @times and dates
 iWdaZZZaX@people one pays @tools and materials
-lYeaVXaaW@people one pays @wages and income
-bUWdbbZYg@people one pays @wishing and planning
+lYfaVXaaW@people one pays @wages and income
+aUXdbcZYg@people one pays @wishing and planning
 VXZaYabbk@people one pays appt
-ZhaaXZbbX@people one pays ca
-hXabYZabX@people one pays cai
-jWYZXZaad@people one pays for
-fWdZWYabc@people one pays on
+YiaaYZaaX@people one pays ca
+iWabXZabX@people one pays cai
+kVZZWZZac@people one pays for
+gVdZXYaac@people one pays on
 gXaaZabbX@people one pays out
-XZZagaabY@people one pays to
-gVZadZabX@people one pays took
-ZZfYaaaaZ@people one pays visits
-jdbXTaYZb@pets $
-accTWfWaf@pets .
-abbdcaaZU@pets @bills phone and internet
-ZYZZbcYYg@pets @correcting
-gYWiWXYab@pets @giving money
-YaXgYdYaZ@pets @groceries
-iZYYWZgaV@pets @health and units
-eTWcedYYd@pets @meals and snacks
-ViYcYYeaY@pets @receiving money
-eYgWbWXZc@pets @wishing and planning
-ZZafaaZaY@pets duong
-fdZZXZabX@pets for
-YYYiaaZaY@pets lo
+XZaagaabY@people one pays to
+gWZacYabX@people one pays took
+ZZgYaaaaZ@people one pays visits
+jdcXTaYZa@pets $
+adcTWeWbg@pets .
+ZfZZYeaaW@pets @alcohol and going out
+abbdcabZU@pets @bills phone and internet
+ZYZZbcYYh@pets @correcting
+gXViWYYab@pets @giving money
+ZaYgYdYaY@pets @groceries
+iYYZXZgaV@pets @health and units
+eSWbeeYYd@pets @meals and snacks
+ViYbYYdaZ@pets @receiving money
+XXXabXddf@pets @times and dates
+eYgXbWXZc@pets @wishing and planning
+YYZiaaZaY@pets lo
 gXaaZabbX@pets out
-YZYYZaZZk@pets qua
+aaaZYafaX@pets phai
+YZYYZZZZk@pets qua
 XgeYYZaaY@pets sitting
-YYjYZZaaY@pets visits
+YYjYZZaaZ@pets visits
 WiYdYaZaY@pets walking
-dfXdXWZaa@places #
-ifXXXYZaZ@places $
-aWcbcVbXh@places .
-cdcbdWUYc@places @asking
-dfaZWYdaU@places @buying
-hUZZcZYac@places @clothes and shoes
-UafXbXcYe@places @feelings and greetings
-ThccbdXZX@places @giving money
-gVdYXYYae@places @groceries
-kUaaZZabX@places @household things
-iWZZcZaaW@places @insurance taxes and fees
-fZXYWZZaf@places @meals and snacks
+dfXcXWZaa@places #
+ifXXYYZaZ@places $
+aWcbcVbXg@places .
+dccbcWUYc@places @asking
+efaZWYdaV@places @buying
+hUZZcYYac@places @clothes and shoes
+VbfXbXdYe@places @feelings and greetings
+ThccbdXZW@places @giving money
+hVeYXYYae@places @groceries
+jUaaZZabX@places @household things
+jXZYcZaaW@places @insurance taxes and fees
 bfYYWYZZg@places @places
-UhXcXdZZc@places @receiving money
+UhXcXdYZc@places @receiving money
 gYaZZZabY@places @selling and takings
-UcceXabXc@places @times and dates
-hWdbVbXZb@places @travel
-ShcaddZaV@places @wages and income
-fWYYXZaag@places @wishing and planning
-hWZdYZaaY@places and
-bVZZYZaai@places at
-gVZZYZcab@places for
-jXaaXabbV@places khu
-WgaaZaabZ@places lay
-iVaaYabbW@places phong
-hXaaZZbbX@places to
-fXZaZaaaY@places tre
-gXdbXZZaY@places tu
-YaYdgaaaV@places ve
+UcceWZbXc@places @times and dates
+hVdbVbXZb@places @travel
+RhcbcdZaU@places @wages and income
+fVZZXZaag@places @wishing and planning
+hVZdYZaaY@places and
+cUZZYZaai@places at
+gWZZYZdab@places for
+aaWfYcXZc@places in
+jXaaXaaaV@places khu
+VgaaZaabZ@places lay
+iWaaYabbW@places phong
+iXaaYZbbX@places to
+fXdcXZZaY@places tu
+ZaYdfaaaV@places ve
 VmYYbXXZd@receiving money $
 YabbebdTZ@receiving money .
-aaXaaafbX@receiving money ?
 aZXYVhYec@receiving money @alcohol and going out
-SVdjVWjZe@receiving money @asking
-VhZYZZYad@receiving money @benefits and allowances
-abWXWcgZd@receiving money @bills phone and internet
+RWdjVWiYe@receiving money @asking
+VhaYZZYad@receiving money @benefits and allowances
+acWXXbfZd@receiving money @bills phone and internet
 WbYcXYaai@receiving money @buying
-ZaXabWacg@receiving money @correcting
-YaYackcWV@receiving money @deleting
+ZaXabWZdg@receiving money @correcting
+YZZackcWV@receiving money @deleting
 hXaaYaabX@receiving money @drinks
-dcUXdeabX@receiving money @family
-ZfcYbWWYf@receiving money @feelings and greetings
+dcUYcdZbY@receiving money @family
+ZfcabVWYf@receiving money @feelings and greetings
 XgaZabaaY@receiving money @friends and flatmates
-cdYfXYaaV@receiving money @gifts and occasions
-UdcgYXXZd@receiving money @giving money
-YbaXgWYZe@receiving money @groceries
-feZZXXZaa@receiving money @household things
-iRdVaaeZa@receiving money @insurance taxes and fees
-gUZZaXZah@receiving money @meals and snacks
-VfZaZeYeW@receiving money @people and firms that pay
-agbaadWZW@receiving money @receiving money
-ceVcVgWXc@receiving money @refunds and paybacks
-XcZaYYZag@receiving money @religion and donations
-SlXZcXZac@receiving money @rent and housing
-WfYccZdZW@receiving money @savings and investments
-XjYYYafaV@receiving money @school and books
-ZZdebXeXV@receiving money @times and dates
-VfcZXfbYX@receiving money @tools and materials
-gWYXdXiZV@receiving money @travel
-OhcbUceZe@receiving money @wages and income
-afbdbaWZV@receiving money @weather and sport results
+ceYfXYaaV@receiving money @gifts and occasions
+UdcgYYYZd@receiving money @giving money
+YbaXgXYZf@receiving money @groceries
+iSdVYaeZa@receiving money @insurance taxes and fees
+gUYZaXZah@receiving money @meals and snacks
+UfZaZeYfW@receiving money @people and firms that pay
+agbaYdXZW@receiving money @receiving money
+ceWcWgXXb@receiving money @refunds and paybacks
+XcYaZYZah@receiving money @religion and donations
+SmYYcXZac@receiving money @rent and housing
+WfYccZdZX@receiving money @savings and investments
+XjZYYZfaV@receiving money @school and books
+VgcZXfbYX@receiving money @tools and materials
+gWYYdWiZW@receiving money @travel
+NhcbUcfZd@receiving money @wages and income
+afbcaZXZW@receiving money @weather and sport results
 XXcgTYWeh@receiving money @wishing and planning
-daaWWZaag@receiving money a
-ZUbcYcYag@receiving money at
-ZgaZZaZaX@receiving money boi
-YaWgZZcbY@receiving money by
-iUZeZYZbZ@receiving money cai
-WhaaZaZbX@receiving money chia
-ZdaaZYgaV@receiving money chu
-hYXcXZXbc@receiving money co
-bfZZXaabX@receiving money cong
-WhdaYZaaY@receiving money cua
-XgYfYaYbX@receiving money dc
-ecgZWYZZW@receiving money de
-fWYZfXYXf@receiving money di
-XaZaWgZad@receiving money doi
-WhdYZaabX@receiving money du
-WegfYcWZV@receiving money for
-XcbiXcWbX@receiving money from
-XjaZZZbbW@receiving money giai
-iVZaZZaaa@receiving money hang
-YXXfaZYae@receiving money hon
-TjgeWXVZa@receiving money in
-ZXXWYZnYe@receiving money ko
-WjaZWdZaY@receiving money lai
-WkaYZYbaY@receiving money lo
+dZZWXZbag@receiving money a
+ZVbcYcXag@receiving money at
+ZfaZZaZaY@receiving money boi
+YaWgZZcbZ@receiving money by
+iUZeZYZaZ@receiving money cai
+VhaaZaabX@receiving money chia
+ZdaaZYfaW@receiving money chu
+hYWcXZXbc@receiving money co
+cfaZXaabW@receiving money cong
+WgdZYZaaZ@receiving money cua
+WgYfYaZbX@receiving money dc
+fWYYfXYYf@receiving money di
+XaaaWgZad@receiving money doi
+WhdYZZabX@receiving money du
+WegfXcWZW@receiving money for
+XcbiXbXaW@receiving money from
+XjaZYaabW@receiving money giai
+iUZaZZaab@receiving money hang
+ZYXfaZYae@receiving money hon
+UjheVXWZZ@receiving money in
+ZXXWYYnYe@receiving money ko
+VkaZWeZZY@receiving money lai
+WjaYZYbaY@receiving money lo
 WgWbWfXfX@receiving money me
-cgXdVXbZc@receiving money money
+cfXdVXbZc@receiving money money
 aZXhaaYbY@receiving money more
-egWYWZdaZ@receiving money my
-iWaaZZbaX@receiving money myself
-ZZZZaZgaY@receiving money nhung
-WZZjaYYab@receiving money on
-hWZaYZabZ@receiving money one
-hVdcdWYYY@receiving money out
-hbZXXeZaW@receiving money phong
-gWYYcabbZ@receiving money phu
-UgbYXfXYf@receiving money roi
-gXZaaZabY@receiving money stung
+egWYWZdaY@receiving money my
+iWaaZZaaX@receiving money myself
+aZYaaZhaY@receiving money nhung
+WZajaYXab@receiving money on
+hWZaYYabZ@receiving money one
+hWdbdWYZY@receiving money out
+hbZXYeZaW@receiving money phong
+gWYYcabbY@receiving money phu
+UfaZWfXXg@receiving money roi
+gXaaaZabY@receiving money stung
 WWXZkdZYc@receiving money that
-WiZYZcbbX@receiving money through
-XhZaZaaaZ@receiving money thru
-faeacWWYY@receiving money to
-iWZaaZaaY@receiving money tom
-XcgeXZYaX@receiving money tu
-ZdXfdYYaW@receiving money vo
-ZYYYZacag@receiving money you
-ecgXWbXXb@refunds and paybacks #
-amXYeWZWY@refunds and paybacks $
-WgaaYXaYe@refunds and paybacks @alcohol and going out
-WjZZYYfaW@refunds and paybacks @bills phone and internet
+WiZZZbabY@receiving money through
+XgZZZZabZ@receiving money thru
+fbeacWVYY@receiving money to
+iWZaaaaZY@receiving money tom
+XcgdXZYaY@receiving money tu
+aYYYZabag@receiving money you
+ecgWWaXXc@refunds and paybacks #
+amXYeWZXY@refunds and paybacks $
+VgaaYXaYe@refunds and paybacks @alcohol and going out
+WjZZZYfaW@refunds and paybacks @bills phone and internet
 RmZafXaZX@refunds and paybacks @buying
-YhaZaYbbX@refunds and paybacks @car fuel and parts
-XfaaYXaZe@refunds and paybacks @clothes and shoes
-XXaZhbZeX@refunds and paybacks @correcting
+YgaZaYbbX@refunds and paybacks @car fuel and parts
+XgaaXXaZe@refunds and paybacks @clothes and shoes
+VYaZhbZeX@refunds and paybacks @correcting
 YXZaXeZjX@refunds and paybacks @deleting
 ZfaaYYadX@refunds and paybacks @drinks
-eVWXdbWha@refunds and paybacks @family
-WZdYebWgW@refunds and paybacks @feelings and greetings
-fVZYYdfZY@refunds and paybacks @friends and flatmates
-YhaaYYbaY@refunds and paybacks @gifts and occasions
-jSWXddcfU@refunds and paybacks @giving money
+fVWXdbWhZ@refunds and paybacks @family
+XZdYfcWgX@refunds and paybacks @feelings and greetings
+fVZZYcfZX@refunds and paybacks @friends and flatmates
+XhaaYYbaY@refunds and paybacks @gifts and occasions
+iSWWdecfT@refunds and paybacks @giving money
 eUYYcbYcd@refunds and paybacks @health and units
-ahaaYZabX@refunds and paybacks @meals and snacks
+ZhZaYZabX@refunds and paybacks @meals and snacks
 hVZaYeaZY@refunds and paybacks @people and firms that pay
-ThcbWYfXb@refunds and paybacks @receiving money
-YeXYgXYfW@refunds and paybacks @refunds and paybacks
-ZiZaXaaZY@refunds and paybacks @rent and housing
-YfZacZZaY@refunds and paybacks @repairs and services
+ThcbWXgXc@refunds and paybacks @receiving money
+YdXZgXYfW@refunds and paybacks @refunds and paybacks
+ZiZZXbaZY@refunds and paybacks @rent and housing
+ZfaaYYbaY@refunds and paybacks @school and books
 XiaaZYaaY@refunds and paybacks @shops and brands
-bhaaWYbaY@refunds and paybacks @transport
-VcXeXfZfX@refunds and paybacks @wages and income
-lSZYYcdYY@refunds and paybacks @work done for others
-fTZYdWfXd@refunds and paybacks a
-jVaaYZdZZ@refunds and paybacks an
-XhYdYdZYX@refunds and paybacks by
-WgaabXaaZ@refunds and paybacks cai
-cgaaXZaYX@refunds and paybacks du
-VfdcZaXYb@refunds and paybacks for
-YhYbbVdZZ@refunds and paybacks from
-ZiYYXgZaV@refunds and paybacks me
-VmaZXYaeV@refunds and paybacks minh
-ahZaYaaaW@refunds and paybacks my
-bgXeXcYaU@refunds and paybacks of
-VhZZXaaZd@refunds and paybacks on
-YZZZZdagY@refunds and paybacks out
-XWZacnaYW@refunds and paybacks roi
-cYabXgaZY@refunds and paybacks so
+bhaaWYbaX@refunds and paybacks @transport
+VdXeXeZfX@refunds and paybacks @wages and income
+lSZZYcdZY@refunds and paybacks @work done for others
+fTZYeWfXd@refunds and paybacks a
+jVZaYYeZZ@refunds and paybacks an
+XhYcYdZYX@refunds and paybacks by
+WgaZcXaaZ@refunds and paybacks cai
+cgbaXZaYX@refunds and paybacks du
+VgccaaXYa@refunds and paybacks for
+YhXaaVdZa@refunds and paybacks from
+ZjZYXfZaU@refunds and paybacks me
+VlaZXYaeU@refunds and paybacks minh
+ahZaYZaaW@refunds and paybacks my
+bhXdXcYaU@refunds and paybacks of
+ViZZXaaZd@refunds and paybacks on
+YZZZZeafY@refunds and paybacks out
+XWZabnaYW@refunds and paybacks roi
+dYZaXgaZY@refunds and paybacks so
 ZYaaZiaZY@refunds and paybacks take
-ajVYWbYXg@refunds and paybacks the
-XlZaVdaaW@refunds and paybacks tien
-eYdcbcWdT@refunds and paybacks to
-jWZaZZaaX@refunds and paybacks tom
-WgaaYabaa@refunds and paybacks ve
-iWaZYacaZ@refunds and paybacks voi
-beZZXYafX@refunds and paybacks with
-iWZZXYaad@religion and donations #
-qaYYZYaaR@religion and donations $
+ajVYXbYXf@refunds and paybacks the
+XlZZVdaaX@refunds and paybacks tien
+dYdcbcVcU@refunds and paybacks to
+jWaaZZaaX@refunds and paybacks tom
+WgaaYaaaZ@refunds and paybacks ve
+iVaZXZcaY@refunds and paybacks voi
+jVZZWYaad@religion and donations #
+raYYZYaaR@religion and donations $
 aVhiaWcTZ@religion and donations .
-XWdXYgUai@religion and donations @asking
-cWfYXeYYc@religion and donations @family
+XXdXYgUaj@religion and donations @asking
+cWfYXfYYb@religion and donations @family
 gWZZaZdZZ@religion and donations @feelings and greetings
-jVaaXZaaZ@religion and donations @gifts and occasions
-SdcXUdcee@religion and donations @giving money
-gXaaZZaaY@religion and donations @household things
-jdcaVaYYU@religion and donations @religion and donations
-hWaaYZabY@religion and donations @school and books
-WgZbUcbYc@religion and donations @times and dates
-gZXaXXZdb@religion and donations @wishing and planning
+jVaaXZbaZ@religion and donations @gifts and occasions
+RcdWUdcef@religion and donations @giving money
+hXaaZZaaX@religion and donations @household things
+jcdZVaYYV@religion and donations @religion and donations
+hXaaYZabY@religion and donations @school and books
+XfYcUdbZc@religion and donations @times and dates
+ZXYYZfaad@religion and donations @weather and sport results
+gaXaXXZeb@religion and donations @wishing and planning
 ZaZaagZZZ@religion and donations di
-VVYYbeaYk@religion and donations dua
-gXaaZZbbX@religion and donations guy
-XXYgZaZaf@religion and donations in
-hVaZaZaaZ@religion and donations quy
+WVYYcfaYj@religion and donations dua
+gXaaZZbbY@religion and donations guy
+XXYgZZZaf@religion and donations in
+gWaZaZaaZ@religion and donations quy
 YgYZdZZaY@religion and donations to
-gXaZYabaY@religion and donations xay
-eYUacYbYd@rent and housing #
+hXaZYaaaY@religion and donations xay
+fYUacZbYd@rent and housing #
 jdWYVcYYb@rent and housing $
-gYddaYWVc@rent and housing .
-fWabYZaba@rent and housing @bills phone and internet
-hWaaYZabY@rent and housing @car fuel and parts
-XXYYgeZYd@rent and housing @correcting
-acYZcfZZW@rent and housing @deleting
-ZgYYadaaY@rent and housing @gifts and occasions
-bdecUaZaZ@rent and housing @giving money
-UdZYdYZdd@rent and housing @hobbies and garden
+gZccaYWVc@rent and housing .
+ZXbZfdWXc@rent and housing @asking
+fVabYaaba@rent and housing @bills phone and internet
+hWaaZZabY@rent and housing @car fuel and parts
+YXYYgeZYd@rent and housing @correcting
+ZfYZadZZY@rent and housing @gifts and occasions
+bdecUZZaY@rent and housing @giving money
+UdZYeXZdd@rent and housing @hobbies and garden
 XfaaZaaaY@rent and housing @loans and debts
-afZaYabbX@rent and housing @meals and snacks
-UhZaYZaac@rent and housing @people and firms that pay
-YfZaZaaaX@rent and housing @people one pays
-agfaZYZaT@rent and housing @receiving money
-ZfYZdYZZZ@rent and housing @refunds and paybacks
-cgYYaYZaZ@rent and housing @rent and housing
-hVaaYaaaY@rent and housing @savings and investments
-bYaZiYaZX@rent and housing @selling and takings
-fYZXfZabV@rent and housing @tools and materials
-YafcaWXYg@rent and housing @wishing and planning
-iVaZZaabY@rent and housing chia
-YcYfTYYZj@rent and housing co
-VgbbZZaaY@rent and housing cua
-hVZaZaabY@rent and housing dot
-RlXdcbYaY@rent and housing from
-gXaaYZaab@rent and housing fund
-gXYZZabbY@rent and housing gan
-XYYYfZZaf@rent and housing goes
-hWaaXaaaY@rent and housing half
-agffUWXZY@rent and housing in
-XZaagZaaY@rent and housing la
+UiZaYZaac@rent and housing @people and firms that pay
+ZfZaZaaaX@rent and housing @people one pays
+ZgfaaYZaT@rent and housing @receiving money
+ZfYZdYaZZ@rent and housing @refunds and paybacks
+bfYYbYZaa@rent and housing @rent and housing
+hVaaZaaaY@rent and housing @savings and investments
+bZaZiYZZW@rent and housing @selling and takings
+fYZXfZabW@rent and housing @tools and materials
+XafbaWXXg@rent and housing @wishing and planning
+hVaZZaabY@rent and housing chia
+YcXfTYYZk@rent and housing co
+VfbbZZaaY@rent and housing cua
+iVZbZaabX@rent and housing dot
+RlWdcbYaX@rent and housing from
+gWaaYaaab@rent and housing fund
+gXZZZabbX@rent and housing gan
+YYYXeaZaf@rent and housing goes
+hWaaYaaaY@rent and housing half
+agffUXXZY@rent and housing in
+XZaagZaaZ@rent and housing la
 WhZYeZaaX@rent and housing money
-gbZZWZaaa@rent and housing on
+gcZZWZaaa@rent and housing on
 VhZfXYbaX@rent and housing out
-hVaaZdaZX@rent and housing phong
-YZYdVYcai@rent and housing so
-gWaZaaabY@rent and housing t
+hVZaadaZX@rent and housing phong
+YaYdVYdai@rent and housing so
+gWZZbaabZ@rent and housing t
 XYaafaaaZ@rent and housing thanh
-iTZZiZaaV@rent and housing to
-gXaZbZaaX@rent and housing white
-jdWWabXYa@repairs and services $
-VabZaacXg@repairs and services @asking
-dfZaYZaaX@repairs and services @car fuel and parts
-VYYafbcdX@repairs and services @deleting
-UYaajZabY@repairs and services @drinks
-ZgZZbYaZZ@repairs and services @feelings and greetings
-fUaadZaaY@repairs and services @games music and films
-dbYZfcZaT@repairs and services @giving money
-deaaYZabV@repairs and services @groceries
-gaddWZZZW@repairs and services @health and units
-hcZZVYZaa@repairs and services @household things
-ZUaakZbaW@repairs and services @meals and snacks
-acZgXZabX@repairs and services @rent and housing
-WgeaXaaaX@repairs and services @times and dates
-dVZZhdZZW@repairs and services @wages and income
-eeaZWafZV@repairs and services a
-agaaYZaaW@repairs and services and
-VXaZWabbl@repairs and services by
+iTZZhZaaV@rent and housing to
+gWaacZaaX@rent and housing white
+jcWWbcXYa@repairs and services $
+VabZbacXf@repairs and services @asking
+VYYZgcdcX@repairs and services @deleting
+UXbakZabY@repairs and services @drinks
+YgZZbYaaZ@repairs and services @feelings and greetings
+fVaadZaaY@repairs and services @games music and films
+dbYZecaaU@repairs and services @giving money
+gaddWYZZW@repairs and services @health and units
+hbZZVYaab@repairs and services @household things
+aUaakZbaW@repairs and services @meals and snacks
+acZgXZaaW@repairs and services @rent and housing
+WgeZYaaaX@repairs and services @times and dates
+dVZZhcZZW@repairs and services @wages and income
+deaZWZfZV@repairs and services a
+agaaXZaaX@repairs and services and
+UXaZWabbm@repairs and services by
 gZaaXZaaY@repairs and services cua
-cXaafZaZY@repairs and services di
-WfcYabZZa@repairs and services for
-gWZadZaaX@repairs and services gium
+cXaafZaZX@repairs and services di
+WfcYaaZZb@repairs and services for
+fWZbdYbaX@repairs and services gium
 fYZaZZaaZ@repairs and services man
-ibaaVaZaY@repairs and services may
-dVcZfbZZY@repairs and services my
-YfdXXZeaX@repairs and services on
-WXZYfeeaX@repairs and services so
-UXaaiaabZ@repairs and services tien
-ccVdbXXZe@repairs and services to
-hYZaYZaaY@repairs and services with
-faXabYYYe@savings and investments #
-ihXXXXXXd@savings and investments $
-eWcZeaUdY@savings and investments .
-TbYecXdWg@savings and investments @asking
-agXedYZYU@savings and investments @buying
-gXaaZaaaX@savings and investments @family
-WcYahaXaa@savings and investments @feelings and greetings
-fWdYaaeYY@savings and investments @giving money
+hbaaVaZaY@repairs and services may
+dVdZebZZX@repairs and services my
+aaXfabZaY@repairs and services or
+WXZZfdeaX@repairs and services so
+cWefcVZXb@repairs and services the
+UXaajaabZ@repairs and services tien
+ccVebYXZe@repairs and services to
+iYZaYZaaY@repairs and services with
+faWabYYYd@savings and investments #
+ihWXXXYXd@savings and investments $
+eWcadaUdY@savings and investments .
+TaZedYdWf@savings and investments @asking
+agYdeYZYU@savings and investments @buying
+gYaaZaaaX@savings and investments @family
+VcYbgZYaa@savings and investments @feelings and greetings
+gWdYZaeYX@savings and investments @giving money
 iWbaZYbZY@savings and investments @groceries
-UjZadZaZY@savings and investments @loans and debts
-UjXdcYcYW@savings and investments @receiving money
-WWZZYbbak@savings and investments @repairs and services
-kcZYXZZZV@savings and investments @savings and investments
-XjYZeYZaX@savings and investments @wages and income
-gWYYdYceW@savings and investments @wishing and planning
-XYaagaabY@savings and investments dai
+UiZadZZZY@savings and investments @loans and debts
+UjXecYcYW@savings and investments @receiving money
+WWZZYabbk@savings and investments @repairs and services
+kcZZXaZaU@savings and investments @savings and investments
+WkYYeZZaX@savings and investments @wages and income
+gWZYcYceW@savings and investments @wishing and planning
+XYaagaabZ@savings and investments dai
 XhaaZaaaY@savings and investments distribution
-XgYcZaaaY@savings and investments from
-YhYYYcdaX@savings and investments in
+XgZcZaaaY@savings and investments from
+XgYYYcdaX@savings and investments in
 ZaaaZZZhY@savings and investments it
 gaZfVZZbW@savings and investments of
 iVaZZabbY@savings and investments phong
-aaYbagZYZ@savings and investments ra
-ZaaaZYZhX@savings and investments that
-bXYYfZZac@savings and investments tien
-fdUccWYZc@school and books #
-idWZZbXYY@school and books $
-cacZWaYYg@school and books .
-YdeTeWeXb@school and books @asking
-bgZZXZbbX@school and books @baby things
+ZaaaZYZiX@savings and investments that
+bXYYgZZad@savings and investments tien
+edVcbWYZc@school and books #
+idWZZcXYY@school and books $
+cacaWbYXg@school and books .
+YdeTdXdXb@school and books @asking
+bfZZXZbbX@school and books @baby things
 aahXeXZaW@school and books @buying
-hYaaYaabX@school and books @clothes and shoes
-hWYYYdeYY@school and books @correcting
-bZYabgZZY@school and books @deleting
-fXZeZYabY@school and books @games music and films
-iUdaYZabX@school and books @gifts and occasions
-YagZaWZab@school and books @groceries
-ZgaaYZbbW@school and books @meals and snacks
-fXaaZaaaX@school and books @medicine and doctors
+hYaZYaZbX@school and books @clothes and shoes
+hVYYYdeYY@school and books @correcting
+bZYaagZZY@school and books @deleting
+fWZeZYbbX@school and books @games music and films
+iVcaYZabX@school and books @gifts and occasions
+YagabWYab@school and books @groceries
+dbaZVcaaa@school and books @health and units
+YgaaXZbbX@school and books @meals and snacks
 UiZaXfaZX@school and books @refunds and paybacks
-kacZaYYbT@school and books @school and books
-WgeaYZaaW@school and books @selling and takings
-hVdZZaZbX@school and books @sports
-fVZYcacZZ@school and books @tools and materials
-eUZZXdcac@school and books @travel
-XhdfVbYaU@school and books @wages and income
-biaaXZZbW@school and books @work done for others
-gaZaXXeaW@school and books and
+kZbZaXYbT@school and books @school and books
+hWdZZaZbX@school and books @sports
+fYaaZaaaY@school and books @subscriptions
+fVaYcacaZ@school and books @tools and materials
+eVZZXdcac@school and books @travel
+WhdfVcYaU@school and books @wages and income
+fXaXdYZZb@school and books @weather and sport results
+biaaXZabW@school and books @work done for others
+gbZaXYeaW@school and books and
 gYbaYaZbX@school and books chung
 bhZZXXZab@school and books cu
-hbYYacZaW@school and books for
-XfdZYaabX@school and books from
-XYaYaaabg@school and books khi
-hWaaZabbX@school and books ki
-iWZaYabbX@school and books ky
-bgZaWZbbX@school and books lop
-fYaaZaaaY@school and books luyen
-gWZaZZaaZ@school and books my
-jVaaZaabX@school and books online
-VXZZeaaag@school and books so
-hWaZYZZac@school and books voi
+fZYbXadbX@school and books cua
+gbYYacZaW@school and books for
+YYaZaaabg@school and books khi
+gWaaZabbY@school and books ki
+iWZaYabbW@school and books ky
+cgZaXZbbW@school and books lop
+fYZaZaaaY@school and books luyen
+hWaaZZaaa@school and books my
+iWaaZaabX@school and books online
+VXZZeaaaf@school and books so
+XfZaaaabY@school and books two
+iWaYYZYad@school and books voi
 XhbcYaYXa@selling and takings
-ZhaaWaYXc@selling and takings #
-cjXWaXZZc@selling and takings $
-bYbaXZYag@selling and takings .
+ZibaWaYXb@selling and takings #
+djWWZWZZc@selling and takings $
+bYbaXZYbf@selling and takings .
 XacgdaWYX@selling and takings @asking
-WgaaZaaaZ@selling and takings @baby things
+WgaaZZaaZ@selling and takings @baby things
 YhaaYZbbW@selling and takings @drinks
-ZiZZbZZZX@selling and takings @family
-beaYfYaZW@selling and takings @games music and films
-ZfeYXccaU@selling and takings @giving money
-ZjdaVeZZS@selling and takings @groceries
+XfaZYYZae@selling and takings @electronics
+YiZZbZaZX@selling and takings @family
+ZfdXXbdaU@selling and takings @giving money
+ZjeaUeYZT@selling and takings @groceries
 XfaaZaabY@selling and takings @hobbies and garden
-ZhZaXZabX@selling and takings @household things
-gUeYeZaaX@selling and takings @insurance taxes and fees
-dcZeVdaaU@selling and takings @meals and snacks
-VjaaYZaaY@selling and takings @people and firms that pay
-bdYddaYaU@selling and takings @receiving money
-iWXccXZaY@selling and takings @rent and housing
-WiaaZaaaX@selling and takings @savings and investments
-cibYXZZbW@selling and takings @selling and takings
-UchdXbcXX@selling and takings @times and dates
-WWafYeZYe@selling and takings @wishing and planning
-TjaaYYabd@selling and takings a
+ZhaaXZaaW@selling and takings @household things
+gUdYeZaaW@selling and takings @insurance taxes and fees
+dcZdVdaaU@selling and takings @meals and snacks
+ViaaYZbaY@selling and takings @people and firms that pay
+beXdcbYaU@selling and takings @receiving money
+iWXccYZaY@selling and takings @rent and housing
+VjaaZZaaX@selling and takings @savings and investments
+cicYXZabW@selling and takings @selling and takings
+VcgdXacXY@selling and takings @times and dates
+TiaaYYabd@selling and takings a
 VfYZdYaad@selling and takings at
-VhaaZaaaY@selling and takings ban
-TlaZXXabc@selling and takings cai
-VhaZZZZad@selling and takings cu
-XcXdWYcZf@selling and takings for
-XdYZgeZYY@selling and takings it
-RmZZYZabc@selling and takings my
-XgaaaaaaY@selling and takings old
-haZYcXaaX@selling and takings out
-WfZZZYaae@selling and takings some
-WgWXUfaZh@selling and takings the
-XiZZYaaaZ@selling and takings ve
+WhaaZaaaY@selling and takings ban
+TlZZXXabc@selling and takings cai
+WgaZZZZad@selling and takings cu
+XcXdXYcZf@selling and takings for
+XdYZgeYXY@selling and takings it
+RlZZYZabb@selling and takings my
+XfaaaaaaY@selling and takings old
+hZZZcXbbW@selling and takings out
+aYZaYfZcY@selling and takings that
+WfWYUgZZh@selling and takings the
+faeYYZZaX@selling and takings tren
+XiZZYaaaY@selling and takings ve
 ZaZZaZgaY@selling and takings vo
-jYYacZaaU@shops and brands #
-lcVXbaYZX@shops and brands $
-cadbWYYWg@shops and brands .
-RddadWXZi@shops and brands @asking
-beaYeZZZV@shops and brands @buying
-YeXhXcZaW@shops and brands @giving money
+iYYacZaaU@shops and brands #
+lcVXbaYZW@shops and brands $
+cbdbXXYWg@shops and brands .
+RedaeXXZg@shops and brands @asking
+cebYeYZZV@shops and brands @buying
+YeWgXdZaW@shops and brands @giving money
 gWaaZZabY@shops and brands @groceries
-fWaaZaaaY@shops and brands @household things
-fYaaZZabY@shops and brands @meals and snacks
-faZZYabbW@shops and brands @places
-YfXfXbXaa@shops and brands @receiving money
-RnZaXdaaY@shops and brands @refunds and paybacks
-WibYXdZaW@shops and brands @selling and takings
-fWZaeZaaX@shops and brands @shops and brands
+fXaaZaaaY@shops and brands @household things
+gXaaZaabY@shops and brands @meals and snacks
+faZZYabbV@shops and brands @places
+YfWgXbXaa@shops and brands @receiving money
+RnZZXdaaX@shops and brands @refunds and paybacks
+XjaYXeZaX@shops and brands @selling and takings
 cbgXcXYZY@shops and brands @times and dates
-cbYYYfZYZ@shops and brands @wishing and planning
-gZbXXYbaa@shops and brands and
-bXZaYZbag@shops and brands at
+daYYYfaYZ@shops and brands @wishing and planning
+gZbXYYbab@shops and brands and
+bXYaYZbaf@shops and brands at
 UXabYabbi@shops and brands do
 iUaaZaabZ@shops and brands for
-YZaZhZaaY@shops and brands la
-fXaaZaabY@shops and brands phien
-iZYXeYaZY@sports #
+XYaaiZaaY@shops and brands la
+ZZZYfdZaY@shops and brands one
+hZYXeYaZX@sports #
 ieWXYbYXc@sports $
-gUeeWWXXf@sports .
-XYfXcaaba@sports ?
-afaZZdYXa@sports @asking
-iWaZcZaaW@sports @clothes and shoes
-fXaaYabaY@sports @cosmetics and hair
-hXabYabZX@sports @deleting
-hWaaXcaaY@sports @insurance taxes and fees
+hUdeWWXXf@sports .
+XYfXdaaba@sports ?
+iWaZbZaaX@sports @clothes and shoes
+gXaaYabaY@sports @cosmetics and hair
+hXabYabZY@sports @deleting
+hWaZXcaaY@sports @insurance taxes and fees
 gXdYYcZaX@sports @rent and housing
-fXaabZaaY@sports @selling and takings
-iVaaYabbX@sports @sports
-cWYZebYfW@sports @times and dates
-iXZaYabbY@sports @tools and materials
-WgaaYcaaY@sports @travel
-YWaafcaaZ@sports @wages and income
-YZYZafaZb@sports @wishing and planning
-iWZdYZabW@sports at
-YYfZYZZae@sports in
+gWaabZaaY@sports @selling and takings
+iVaaYabbY@sports @sports
+hXZaYabbY@sports @tools and materials
+WgaaYdaZY@sports @travel
+XWZagcaaZ@sports @wages and income
+hVZdYZabX@sports at
 gXYaYdbaX@sports on
-fXZZdZbaX@sports so
-XYZagZZad@sports to
-gcXWVbfXc@subscriptions
-iUZeYZYaZ@subscriptions #
-peYYWbWXW@subscriptions $
-iXZZUcafW@subscriptions @correcting
-eYZZXZYgb@subscriptions @feelings and greetings
-YhaaYaZbX@subscriptions @giving money
-gWaZZaabX@subscriptions @insurance taxes and fees
-VdYYefcYX@subscriptions @refunds and paybacks
-lWaaYaZaV@subscriptions @subscriptions
-VfeddYXaW@subscriptions @wages and income
-dZZZYZiYZ@subscriptions co
-YZYZZalaV@subscriptions nay
+XYZagZaad@sports to
+gcXWVbfXb@subscriptions
+iVZfYZYaY@subscriptions #
+oeYYVcWXW@subscriptions $
+iXZZUbafW@subscriptions @correcting
+eXZZXZYgb@subscriptions @feelings and greetings
+YiaaYaZbX@subscriptions @giving money
+hWaZZaabX@subscriptions @insurance taxes and fees
+lWaaYaZaW@subscriptions @subscriptions
+UgdddYXaW@subscriptions @wages and income
+dZYZZZhYZ@subscriptions co
+YaYZZamaV@subscriptions nay
 fhcZYXXYX@times and dates $
-XUegbYcYZ@times and dates ?
-giXcWYaaT@times and dates @alcohol and going out
-ZWbgaZZZb@times and dates @asking
-gXYbYdbbW@times and dates @baby things
-ZfcdZWWZc@times and dates @bills phone and internet
-YXhZZdaWc@times and dates @buying
-aaTUlgbVb@times and dates @correcting
-gSdedWZaX@times and dates @cosmetics and hair
-WaadahXUc@times and dates @deleting
+YUefbZbYY@times and dates ?
+giXcWXabU@times and dates @alcohol and going out
+ZWbgaZZYb@times and dates @asking
+gXYZYebbW@times and dates @baby things
+YXhZZcaWc@times and dates @buying
+aZTUlfcVb@times and dates @correcting
+gTcecXZZX@times and dates @cosmetics and hair
+WaadZhXUd@times and dates @deleting
 hTZgUcZZc@times and dates @drinks
-gWZbYcZaa@times and dates @electronics
-gXchXUYZa@times and dates @groceries
-iXVdVacYa@times and dates @loans and debts
-jXZdbXZZX@times and dates @meals and snacks
-kTaaWcZaZ@times and dates @medicine and doctors
-WbbdcdbUZ@times and dates @refunds and paybacks
-hUXZdbZZc@times and dates @rent and housing
-cbXfeaZZU@times and dates @savings and investments
-ddWhbZYZT@times and dates @shops and brands
-WiYYXdaab@times and dates @sports
-bZYYZZiYb@times and dates @subscriptions
-caeeVZWbZ@times and dates @travel
-afabbZXcV@times and dates @wages and income
-ZcbeYXWYg@times and dates @weather and sport results
-fTdYbZYYe@times and dates a
-aaYZZhYYa@times and dates added
+gXZaYcZaZ@times and dates @electronics
+gXchYUYZZ@times and dates @groceries
+iXVdVbcZb@times and dates @loans and debts
+iXZdbXYZY@times and dates @meals and snacks
+kTbaWcZaZ@times and dates @medicine and doctors
+VbcdbdaVZ@times and dates @refunds and paybacks
+gUXadbZYb@times and dates @rent and housing
+cbXfdZZZT@times and dates @savings and investments
+ceWhbaYaT@times and dates @shops and brands
+WiYXXdaab@times and dates @sports
+bYYYZZiYb@times and dates @subscriptions
+cZeeVZWbZ@times and dates @travel
+bfabbZXcU@times and dates @wages and income
+ZcadZWWYg@times and dates @weather and sport results
+fUdYbZYYe@times and dates a
+aaYaZhZYa@times and dates added
 YZXjZZabY@times and dates against
-XZYeXfXda@times and dates all
-haddVWdZV@times and dates an
+WYZfXfXda@times and dates all
+gadcVWdZV@times and dates an
 XgZaYaeaW@times and dates as
 YgVXaYYai@times and dates at
-UhXddYZZa@times and dates ban
-hXZfXaZbW@times and dates be
-XWXXffeZb@times and dates bi
-hWaZZaabX@times and dates binh
-YZZYZZbbh@times and dates bring
-bXYZhZaaa@times and dates btw
-cYXfZcabV@times and dates ca
-becYbdbWU@times and dates cai
-UXZVdaabl@times and dates chi
-XgaZZaabX@times and dates chia
+UhYddYYZa@times and dates ban
+gYZeXaZbW@times and dates be
+XWWWffdYc@times and dates bi
+hWaZaaabX@times and dates binh
+YZZYZZbbg@times and dates bring
+bXYZhZaaZ@times and dates btw
+XXfedYZZX@times and dates bua
+cYYfZcabW@times and dates ca
+aecZbdaWV@times and dates cai
+VXaVdaabk@times and dates chi
+YgaZZaabX@times and dates chia
 gXZZZZdbW@times and dates chung
 aXiebVcXW@times and dates co
-VgYfXZaaZ@times and dates cong
-XZaZWabbi@times and dates crazy
-ccZYYYfaW@times and dates cu
-XWgbYYaZg@times and dates da
-XgYcYZZac@times and dates dc
-eUdXacXZe@times and dates di
-fWaaYZcYd@times and dates do
-XeYYWZYbj@times and dates doi
-ZiZaYZaaW@times and dates door
-YfYgZZYbW@times and dates du
-YYYgYZZZf@times and dates e
-YYaZXZbbh@times and dates floor
-YfZcZVfWb@times and dates for
-XgYZXZaae@times and dates ghe
-ZVeUccgeU@times and dates ghi
-bgbWWYYXg@times and dates gio
-ZZXYYcaag@times and dates gium
-XYWgXZgfW@times and dates go
-XgdaYaXbY@times and dates gom
-WcbbXbZZf@times and dates half
-jVaaXZaaa@times and dates hand
-WfecWXZZb@times and dates he
+VgYeXZaaa@times and dates cong
+XYZZWabbj@times and dates crazy
+dbYZYYfaX@times and dates cu
+YWfbXYaZg@times and dates da
+XfYcYYZac@times and dates dc
+eTdXbdXZe@times and dates di
+YdYYXZZbi@times and dates doi
+ZiaaXZaaW@times and dates door
+XgYfZZZbW@times and dates du
+YYYfYZZZf@times and dates e
+XYaaXZbbh@times and dates floor
+YfZcZVgWb@times and dates for
+YgYZXYaae@times and dates ghe
+ZVeUdcgeT@times and dates ghi
+bhbWXYYXf@times and dates gio
+ZZXYYdaaf@times and dates gium
+XYVgXYgfX@times and dates go
+XgdaYaYbY@times and dates gom
+XcbaXbYZf@times and dates half
+kUaaXZaaa@times and dates hand
 XYXjZZZab@times and dates het
-XYZbZZaah@times and dates hoi
-XWZYZaaal@times and dates hop
-YYaZgaZbZ@times and dates huong
-YYZZZaZaj@times and dates im
-abeeUdZWZ@times and dates in
-WfYdedYXW@times and dates it
-YZZaYZZZi@times and dates keu
-YYYZZfZaf@times and dates kill
-ZZWhZZWaf@times and dates ko
-fYfceVWZW@times and dates la
-dcVgdZYZV@times and dates lai
-XXVeXdgXe@times and dates lam
-dXYXXaaai@times and dates left
-YWaaZZbbg@times and dates lets
-UXYZYaabm@times and dates lien
-fTdfXXcZZ@times and dates me
+WZZcZZaah@times and dates hoi
+WWZYZaaal@times and dates hop
+YZaZhaYbZ@times and dates huong
+XZZZZaZaj@times and dates im
+YZZaYZaZi@times and dates keu
+YYYZYfZaf@times and dates kill
+ZZWgZZWag@times and dates ko
+eYfceVWZW@times and dates la
+dcVgdYYaV@times and dates lai
+XYVeXdgXe@times and dates lam
+dXYXXaaaj@times and dates left
+ZWaaZZbbg@times and dates lets
+UXYZXabbm@times and dates lien
+eTdfXXbZa@times and dates me
 dcdeUXYaa@times and dates minh
-YbXWgddXZ@times and dates moi
-XYZZkZabY@times and dates muc
-WWXZWZebl@times and dates nam
-VdebXXfZZ@times and dates nay
-cXZZXaabf@times and dates ne
-bWYZfcYab@times and dates nen
+XcXWgddXZ@times and dates moi
+XYYZkaabY@times and dates muc
+WebZVcdYd@times and dates my
+WWXaWZebl@times and dates nam
+VdebXXfZY@times and dates nay
+YYZfZZZad@times and dates ngon
 bedfXXYaU@times and dates ni
-YVZWfXefb@times and dates noi
-WUXZWadaq@times and dates nua
+YVZWeXdfb@times and dates noi
+WUWYWaeaq@times and dates nua
 bXYZXaZbi@times and dates o
-abYXXZYak@times and dates old
-adUeaVfaa@times and dates on
-WbcajhZTT@times and dates one
-XXeYefYYY@times and dates ones
-ZahWdXYZc@times and dates out
-VUaaWabbo@times and dates phai
-VWfXZZaai@times and dates phong
-fWYYcabbZ@times and dates phu
-YYgYdcYZZ@times and dates put
-UZjkTXXYd@times and dates qua
+abYXXZZak@times and dates old
+adTeaVeba@times and dates on
+WccZjhZUT@times and dates one
+aZhWeXYZc@times and dates out
+VVZaVabbo@times and dates phai
+VXfXYZaai@times and dates phong
+gVYYdabbY@times and dates phu
+YYgYdcYYY@times and dates put
+UZjjTWYYe@times and dates qua
 cWbXYYXeh@times and dates ra
-WiZfYaZaW@times and dates rate
-XZZcbZWag@times and dates roi
-YWbdjcXWX@times and dates so
-YYYYaadag@times and dates starts
-cXYYeYgZW@times and dates sua
-cWheeYVYW@times and dates t
-fXXdZaZZb@times and dates than
-YYYYiZZac@times and dates thanh
-YXiXXcZYf@times and dates that
-XbZZXbaah@times and dates they
-YXXXdZbbg@times and dates thieu
-XfWWXbZai@times and dates thu
-ZZYgaZdaW@times and dates tien
-dUfYebZWa@times and dates time
-ZVehcUWae@times and dates to
-dYYZZYaZf@times and dates too
-YYXjZZZbb@times and dates trieu
-ZbXYUYeai@times and dates truoc
-ZZZYYZaah@times and dates viet
-bYajXYbZW@times and dates voi
-gXaaYZabZ@times and dates w
-fYgeZdWWS@tools and materials $
-VfcYYdXZc@tools and materials @alcohol and going out
-ZWeYgcYdV@tools and materials @car fuel and parts
-gXcZfYYZX@tools and materials @correcting
-ecWZWbXiX@tools and materials @deleting
-dcWYVeYaf@tools and materials @family
-SWcehdXWc@tools and materials @gifts and occasions
-bdaZUccYa@tools and materials @health and units
-bVaZceZYd@tools and materials @household things
-YVYYfccYf@tools and materials @insurance taxes and fees
-cacYbXfYX@tools and materials @loans and debts
-WbZYgdZYb@tools and materials @meals and snacks
-YgcZYdZZX@tools and materials @repairs and services
-ZbZcgZYYY@tools and materials @savings and investments
+WjZfXaZaW@times and dates rate
+YZZcbZVZh@times and dates roi
+afZYYaZaZ@times and dates sau
+YWaekbWXY@times and dates so
+YXYYaaeag@times and dates starts
+bWZZfYgZX@times and dates sua
+bWheeYWYW@times and dates t
+gWXeYZZZb@times and dates than
+XXYZiZaac@times and dates thanh
+YXiXXcZYe@times and dates that
+bcbZfXZZW@times and dates the
+XbZZXbaag@times and dates they
+YXXXeZbbg@times and dates thieu
+YZcXbWfeX@times and dates thing
+dYfaYZZaZ@times and dates three
+YeWWYaZai@times and dates thu
+ZZYfbZdaX@times and dates tien
+dVfYdbZWa@times and dates time
+ZVdhcUWae@times and dates to
+dYYZZZZag@times and dates too
+XYXiZZZbb@times and dates trieu
+acXYUYeai@times and dates truoc
+YZZYZZbag@times and dates viet
+cYajXYbZW@times and dates voi
+gWaaYaabZ@times and dates w
+fYgfZeWWS@tools and materials $
+VfcYXdXZd@tools and materials @alcohol and going out
+aWeXgbYdV@tools and materials @car fuel and parts
+gWdZfYYYX@tools and materials @correcting
+dcWZWbYiY@tools and materials @deleting
+dcWYVeYag@tools and materials @family
+TWcegeXWc@tools and materials @gifts and occasions
+beaZUdbYa@tools and materials @health and units
+bVaZceZXd@tools and materials @household things
+ZWXXgbbYf@tools and materials @insurance taxes and fees
+WaaYgcYYb@tools and materials @meals and snacks
+YcZbgaYYY@tools and materials @savings and investments
+cVadeeYYX@tools and materials @school and books
+ZdbZZecVa@tools and materials @times and dates
 feaXVacbV@tools and materials @tools and materials
-fadacYcWU@tools and materials @wishing and planning
-TfaaYXaah@tools and materials a
-agaaXabbX@tools and materials be
-adaZXZYiX@tools and materials da
-caZZXYZga@tools and materials de
-eXYZXhZYb@tools and materials di
-ZaYaYbYfa@tools and materials ghi
-hWZZbZdZY@tools and materials lai
-dWZafaZaX@tools and materials lao
-hVYYdZbbY@tools and materials phu
+gadZcZcVV@tools and materials @wishing and planning
+UfaaYXaah@tools and materials a
+agaaXZabX@tools and materials be
+acaZXYYhY@tools and materials da
+caYZXYZga@tools and materials de
+dXYZYgZYc@tools and materials di
+aaYaYcYgZ@tools and materials ghi
+gWZZbZdZX@tools and materials lai
+fYaaYaaaZ@tools and materials n
+hVYYdabbY@tools and materials phu
 ZZfaZZaaZ@tools and materials tren
-iRYYZYaai@transport #
-ibWXdcYWZ@transport $
+iRXYaXaai@transport #
+icWXdcYWZ@transport $
 bccfWeUVb@transport .
 hWZeYZabW@transport @car fuel and parts
-fXZZYfaaX@transport @deleting
+eXZZYhaaW@transport @deleting
 gXZaXZbab@transport @feelings and greetings
-fZbbTdYZa@transport @giving money
-YiZZYZbbW@transport @meals and snacks
-jYZZVfaaV@transport @places
-jWaaYZbbX@transport @rent and housing
-fYYXfYZab@transport @selling and takings
-dXYYYabbg@transport @tools and materials
-eVeXZaZac@transport @transport
-hWabYabbX@transport @travel
-YcZZYdZYf@transport at
-fXaaaaaaY@transport cho
-iZaZXcaYW@transport di
-fUYZfYaZc@transport for
-fYdYYYcaX@transport in
-WXaaXYbal@transport leaves
-fVaaYfaaW@transport ra
-hWabZZabY@transport there
-hWYYeXYZc@transport to
-cWcgYZZbX@transport tu
+eacbUcYZb@transport @giving money
+YiZZXZbbW@transport @meals and snacks
+iZZZWgaZV@transport @places
+kVaZYabbW@transport @rent and housing
+dXYYYaabg@transport @tools and materials
+eUfXYaZac@transport @transport
+hWabYaabX@transport @travel
+eXYZXfbbX@transport @weather and sport results
+YcYZXdZYf@transport at
+iZaZXbaYW@transport di
+fUYZfYaZb@transport for
+WYaaXYbal@transport leaves
+XfZaXeaaY@transport om
+eWaaXfaaW@transport ra
+eWZZVbaaf@transport so
+gXabZZabY@transport there
+hXYYeXYab@transport to
+dWcgXYZbY@transport tu
 iWaaYabbX@transport ve
-jZdXTbYZb@travel #
+jZdXSbZZb@travel #
 ieWXaeXYX@travel $
-bZebZUhVb@travel .
-aTafdZWeZ@travel @asking
-YceVbgZWZ@travel @buying
-YWYdhYXZe@travel @correcting
-ZTZZffZXd@travel @family
-YYfXeXdXa@travel @feelings and greetings
-YgaaZZabX@travel @gifts and occasions
-XaafcXdWa@travel @giving money
-acgcXZZaW@travel @groceries
+aZebZVhVb@travel .
+aUagdZWeZ@travel @asking
+YcfVcgZWZ@travel @buying
+YWYdhYXYe@travel @correcting
+ZUZZffZXd@travel @family
+ZgaaZZabX@travel @gifts and occasions
+acgdXZZaW@travel @groceries
 gXaaYZabY@travel @meals and snacks
-XeYaYYZZf@travel @people and firms that pay
-cWYYYXeZh@travel @pets
-hbaYcYZaW@travel @places
-ZjYaYbZYX@travel @refunds and paybacks
+cYZZXaaaf@travel @people one pays
+cWYZYXeZg@travel @pets
+haaYcYZaV@travel @places
+XfecWaaZV@travel @receiving money
+ZjZbXcZYW@travel @refunds and paybacks
 YYYaZabbg@travel @savings and investments
-bYedUdXXc@travel @travel
-VhgaXZaaX@travel @wages and income
-VdZdYbYZe@travel @weather and sport results
-YgZZZZeYX@travel biet
-VXXcegadV@travel co
-jUYZXaabd@travel for
+bYfeUdXXb@travel @travel
+VifaXZaaX@travel @wages and income
+YgZZZZeZX@travel biet
+VXYcegadV@travel co
+jUYZXaaad@travel for
 XZfYXaWhc@travel ghi
-hYZaZZaaY@travel in
-XYZaZZaaj@travel lands
-XXaaZaaah@travel leaves
-iXbbYZbbV@travel ly
-fVZabZZZc@travel moi
-kVZaYabaW@travel on
-YYaafYaaZ@travel one
-VWZZifYcX@travel phai
-eXZZYaZZf@travel qua
-gZaZYZabY@travel ve
-cYYgZYWZe@travel voi
+hYZaYZaaY@travel in
+WYZaZZaaj@travel lands
+YYaaZaaag@travel leaves
+iWbbYZbbV@travel ly
+kWZaYabaW@travel on
+YZaafYaaa@travel one
+VWZZifYdX@travel phai
+hZaZYZabY@travel ve
+cZYgZYWZd@travel voi
 XgbaacYYY@wages and income
 cgdaVfYZT@wages and income #
-blYVaaWYb@wages and income $
-eXYdZYfaX@wages and income ?
-TcbeeUcbY@wages and income @asking
-hVZZdZabY@wages and income @baby things
-VcYbcdZZb@wages and income @car fuel and parts
-YYXZfceWb@wages and income @correcting
-XXcaXmZYY@wages and income @deleting
-mTdaWeYYX@wages and income @family
-UhYYWcaeZ@wages and income @feelings and greetings
-WedXVkZYY@wages and income @giving money
-dgXZUccZY@wages and income @groceries
+alYWaaXYb@wages and income $
+eXXcYZfaX@wages and income ?
+UcbefUcaY@wages and income @asking
+hVZZcYabY@wages and income @baby things
+YYXYfceWc@wages and income @correcting
+YXcaWmZYY@wages and income @deleting
+lTcbWeYYX@wages and income @family
+UiYYWdaeY@wages and income @feelings and greetings
+WedWWkZYY@wages and income @giving money
+dfXaTcbaY@wages and income @groceries
 gaYdWbYYb@wages and income @health and units
-WiaaYZbaY@wages and income @household things
-cgYXWYZbe@wages and income @insurance taxes and fees
-UkaaWZbbZ@wages and income @meals and snacks
-kZZZZYaaW@wages and income @people one pays
-ddfXWXaaX@wages and income @rent and housing
-ViaaYZbaY@wages and income @repairs and services
-ZgZZaZabY@wages and income @savings and investments
-bXXfVbZZf@wages and income @school and books
+VZYfdXaae@wages and income @hobbies and garden
+ViaaYZbaY@wages and income @household things
+cgYXWYZad@wages and income @insurance taxes and fees
+UkaZWYbbZ@wages and income @meals and snacks
+lZZZYYaaW@wages and income @people one pays
+edfXWYaaX@wages and income @rent and housing
+ViaaYabaX@wages and income @repairs and services
+ZgZZaZabZ@wages and income @savings and investments
+cXXfVbZZf@wages and income @school and books
 WdaZYZfbY@wages and income @selling and takings
-XgZaZZbbZ@wages and income @shops and brands
-PiebZbaYa@wages and income @times and dates
-UbacXjdYX@wages and income @tools and materials
-UdcXddeYW@wages and income @wages and income
-VZZbabcda@wages and income @weather and sport results
-WacbdYXWh@wages and income @wishing and planning
-XZcfYYcaY@wages and income and
-WhZZYabaa@wages and income binh
-YYaaZfaaZ@wages and income bounced
-ZadfXdYZW@wages and income by
-WcYfYdZaZ@wages and income ca
-WWZZXlagW@wages and income cai
-WabZfZabZ@wages and income cong
-UnZZVaacW@wages and income cua
-cZYgWfZZX@wages and income di
-cfecTaYaV@wages and income for
-SggaYdbYW@wages and income from
-XibYXabbX@wages and income giai
+WgZaZZbbZ@wages and income @shops and brands
+PidbZcaXa@wages and income @times and dates
+TaadXjdXX@wages and income @tools and materials
+TecYddeZV@wages and income @wages and income
+VZabaccdZ@wages and income @weather and sport results
+WabbdYXWi@wages and income @wishing and planning
+XZcfYYcaZ@wages and income and
+XhZZYabba@wages and income binh
+YYaaZfaaa@wages and income bounced
+WWZZXlZgX@wages and income cai
+WabZfZabY@wages and income cong
+VnaZVaacX@wages and income cua
+cZYgWeZZY@wages and income di
+cgecUaYaV@wages and income for
+TgfaXdbYW@wages and income from
+WibYXabbX@wages and income giai
 WhZZcYaaY@wages and income her
-WeebUbcYZ@wages and income in
-gcYacZaYW@wages and income it
-ajZZWZZaY@wages and income jar
-qTaZWZZbX@wages and income kho
-XWaajZabY@wages and income la
-ZXaYYbZbi@wages and income len
-TfhXaaaYa@wages and income me
-XVZfYZZZj@wages and income minh
-ZZXhZZabZ@wages and income minus
-hVYZYYZag@wages and income my
-RjbWhYaaW@wages and income nay
-iXaaYZabY@wages and income nhan
-YhXXcZYZe@wages and income of
+YfZZeZaZX@wages and income hit
+WefbUbcYZ@wages and income in
+gdXacYaYW@wages and income it
+bjZZWZZaY@wages and income jar
+pTaZWZZbX@wages and income kho
+YWaakYabX@wages and income la
+YWaZYbZbi@wages and income len
+SghWbZaYa@wages and income me
+XVZfYYZZk@wages and income minh
+YZXhZZabZ@wages and income minus
+hVYZYYZah@wages and income my
+RkbXgYaaW@wages and income nay
+iWaaYZbbY@wages and income nhan
+YgXXcZYZe@wages and income of
 hWZbZYabZ@wages and income off
-YXhdXadZY@wages and income only
-WieYWdaYX@wages and income out
-haYbWbaaW@wages and income phe
-YcafWaabX@wages and income q
-hWYZXibZW@wages and income ra
+XXhdXadZX@wages and income only
+WidZWdaZX@wages and income out
+hbYaWbabW@wages and income phe
+YcafXaabX@wages and income q
+hVYZXjbZW@wages and income ra
 UkYYbdZZY@wages and income roi
-UdeYfZabX@wages and income t
-bZZaaaXXg@wages and income the
-XhZZYabbY@wages and income their
-aZedhWXYU@wages and income to
+UcfYfZabW@wages and income t
+bYaaaZXXh@wages and income the
+XhaZYabaZ@wages and income their
+aYfdhXXYU@wages and income to
 gWZaZZaZd@wages and income tom
-WehbbXXZY@wages and income tu
-ZWZYgYbZe@wages and income vao
-WiaaXaabY@wages and income ve
-YfaaYZaaZ@wages and income vien
-ZWYfZagaX@wages and income voi
+WehbcXXZX@wages and income tu
+YWZYhYbZe@wages and income vao
+WiaaXZabY@wages and income ve
+YfaaYaabZ@wages and income vien
+ZWZfZagaX@wages and income voi
+cXZcfZYaY@wages and income went
 UiYeZZaaY@wages and income xe
 aaccWYXYg@weather and sport results #
-fZZabYaaY@weather and sport results @car fuel and parts
-XXaZgdZdW@weather and sport results @correcting
-caXaXYZZi@weather and sport results @deleting
-cUZYeXYYj@weather and sport results @feelings and greetings
-bVYgYeaaY@weather and sport results @gifts and occasions
-dbYaXYaZf@weather and sport results @health and units
-fWZZXbZae@weather and sport results @household things
-gVaZZZaac@weather and sport results @pets
-bdeYabcYT@weather and sport results @receiving money
-gbaZYZbaW@weather and sport results @school and books
-afZZZabbW@weather and sport results @selling and takings
-ccadTYZWg@weather and sport results @times and dates
-dgXbWYZZa@weather and sport results @weather and sport results
-YZaaYZaZg@weather and sport results again
-gWaZYdZaX@weather and sport results bai
-gdXYZYeaV@weather and sport results co
+gZZabXaaY@weather and sport results @car fuel and parts
+WXaZgcZdW@weather and sport results @correcting
+caXaXYZZh@weather and sport results @deleting
+cUZZeXYYj@weather and sport results @feelings and greetings
+bWYgYeaaX@weather and sport results @gifts and occasions
+fVaZZZaad@weather and sport results @pets
+adYXYZZag@weather and sport results @places
+bdeYZbcYT@weather and sport results @receiving money
+gcaZYYbaW@weather and sport results @school and books
+bgZZZZbaW@weather and sport results @selling and takings
+ddadTXYXg@weather and sport results @times and dates
+dgYaWXZZa@weather and sport results @weather and sport results
+ZZaaYZaZg@weather and sport results again
+gWaZYeZaX@weather and sport results bai
+geXXZYeaV@weather and sport results co
 XhaZZabbW@weather and sport results do
-dXYYYZZai@weather and sport results for
-YZaaZZaaf@weather and sport results hoai
-XYdWXdYai@weather and sport results la
+dXYZYZZZi@weather and sport results for
+YZZZZaaag@weather and sport results hoai
+XYdWXdYah@weather and sport results la
 XYaYaZZak@weather and sport results nhu
-YYZaYfbac@weather and sport results one
-dbgWXaZXa@weather and sport results roi
-bcZbfXaaV@weather and sport results so
-XeVXciXZb@weather and sport results the
+YYYaYgaac@weather and sport results one
+fWYYcabbY@weather and sport results phu
+cbgWXbZYb@weather and sport results roi
+ccZafXZaV@weather and sport results so
+XdVWcjYZb@weather and sport results the
 VTbcZacdg@wishing and planning
-ZeXZbZXXi@wishing and planning #
+ZdXabZXXi@wishing and planning #
 gcUbdTVah@wishing and planning $
-TUfiVaYgb@wishing and planning .
-VQdZXceeg@wishing and planning @asking
-KaYXWfbbr@wishing and planning @buying
-aWbfebYYX@wishing and planning @cosmetics and hair
-bTXfbZacb@wishing and planning @deleting
-bXaYWYabi@wishing and planning @drinks
-ZdhVVZVbf@wishing and planning @family
-cYWcUZgdb@wishing and planning @feelings and greetings
-VWfaYZZai@wishing and planning @gifts and occasions
-UTbbVcbcl@wishing and planning @giving money
-YWecaZVcf@wishing and planning @groceries
-dWaaXYaag@wishing and planning @household things
-aeYYWfYZc@wishing and planning @insurance taxes and fees
-baZYWXabi@wishing and planning @meals and snacks
-aZbXYYgZc@wishing and planning @people and firms that pay
-XacbUbdUh@wishing and planning @receiving money
-fXWfXXecY@wishing and planning @religion and donations
-fXYYYcZad@wishing and planning @rent and housing
-XYaafYfZY@wishing and planning @repairs and services
-VXaZYaZej@wishing and planning @savings and investments
-abYYYZaag@wishing and planning @school and books
-VUdXXYcdk@wishing and planning @selling and takings
-YQbfVbdbg@wishing and planning @times and dates
-XeWiWXaac@wishing and planning @transport
-dWadWYZZg@wishing and planning @travel
-ZaTaYadai@wishing and planning @wages and income
-TaZgccbYb@wishing and planning @weather and sport results
-YaVfeTZgc@wishing and planning @wishing and planning
-WbZXVaeYk@wishing and planning a
-WXabYYaZk@wishing and planning about
-XZaZXZaaj@wishing and planning afford
+TUgiVaXgc@wishing and planning .
+VQdZXbeeg@wishing and planning @asking
+LaYYWebbr@wishing and planning @buying
+aWbgfaXYY@wishing and planning @cosmetics and hair
+cTYfbYadb@wishing and planning @deleting
+cXbYWYabh@wishing and planning @drinks
+ZegVVZWcf@wishing and planning @family
+dYVcUagca@wishing and planning @feelings and greetings
+WXfZYYaai@wishing and planning @gifts and occasions
+TTbbVdadl@wishing and planning @giving money
+YVecaZVcf@wishing and planning @groceries
+fYWedWaXb@wishing and planning @health and units
+dWaaXZaag@wishing and planning @household things
+aeYYWfYZb@wishing and planning @insurance taxes and fees
+caYYWYabi@wishing and planning @meals and snacks
+aZbXXYhZc@wishing and planning @people and firms that pay
+XacaVbdVh@wishing and planning @receiving money
+fYaYWdYbb@wishing and planning @refunds and paybacks
+fWWfXXecY@wishing and planning @religion and donations
+fXYZYbZad@wishing and planning @rent and housing
+XYaafZfZY@wishing and planning @repairs and services
+VXaZZZZej@wishing and planning @savings and investments
+baZYYZaaf@wishing and planning @school and books
+VUdYYYdbk@wishing and planning @selling and takings
+ZQbeVbebf@wishing and planning @times and dates
+XeWiWXaab@wishing and planning @transport
+dWadXZYZf@wishing and planning @travel
+aZTZYadaj@wishing and planning @wages and income
+TZagbbbYb@wishing and planning @weather and sport results
+YZVfeTYgb@wishing and planning @wishing and planning
+VbdXeccZY@wishing and planning @work done for others
+VbYYVaeYl@wishing and planning a
+VXbbYZaZk@wishing and planning about
+XZaaXZabj@wishing and planning afford
 gXaaZZbZY@wishing and planning again
-aaaaZYZgY@wishing and planning anymore
-VXaZYZbZm@wishing and planning at
-VTWXpbZZg@wishing and planning be
-fadaWgbWU@wishing and planning cai
-YZXXVeadh@wishing and planning co
-dVZaYZZbg@wishing and planning cua
-WXYWXcYhh@wishing and planning di
-fXaZZZZeY@wishing and planning do
+ZaaaZYZhY@wishing and planning anymore
+VXaZYZbZl@wishing and planning at
+VTWXpbZZf@wishing and planning be
+ebdaWgbWU@wishing and planning cai
+YZXXUdadh@wishing and planning co
+cVaaYaZbg@wishing and planning cua
+WYYXXcYhh@wishing and planning di
+fXaZZZZdY@wishing and planning do
 aaYZZZYah@wishing and planning doc
 XVYYbeaYj@wishing and planning dua
-WXaaYZabl@wishing and planning for
-bcaWbVehU@wishing and planning ghi
-WYYhWZbae@wishing and planning gium
-fXaeYYaaW@wishing and planning ho
-cZcXaZfZX@wishing and planning ky
-cVcYYiXYd@wishing and planning lay
-XYZaWaabi@wishing and planning len
-WbXYaXfZh@wishing and planning me
-ZaZZZXZmX@wishing and planning mind
-UcXYYcfZf@wishing and planning my
-aUYZeXbZi@wishing and planning of
-ZWeZWZZaj@wishing and planning on
-WXaaXaaai@wishing and planning phai
-eWYfeXYZa@wishing and planning ra
-bXZajZaaX@wishing and planning read
-XZaalYZaX@wishing and planning say
-XaZbYaaag@wishing and planning t
-ZZmYZYZaX@wishing and planning ta
-ZZYZaaZag@wishing and planning thay
-dYaUdeZYc@wishing and planning the
-YTbZaZZge@wishing and planning to
+WWaaXZbbl@wishing and planning for
+bcaVbVehU@wishing and planning ghi
+XXYiWZbae@wishing and planning gium
+fYaeYYaaW@wishing and planning ho
+cZcXaYgZW@wishing and planning ky
+ZYZcfYeZX@wishing and planning la
+bWbYZhYYc@wishing and planning lay
+XYaaWaabi@wishing and planning len
+XZXXaYgZh@wishing and planning me
+ZaZZZXYmX@wishing and planning mind
+VcXYYcfZf@wishing and planning my
+aUYZeXcZh@wishing and planning of
+YWeZWZZaj@wishing and planning on
+WXaaYZaai@wishing and planning phai
+eXYffWYZZ@wishing and planning ra
+bXZajZZaX@wishing and planning read
+XZaalZZaW@wishing and planning say
+XZZcYaaaf@wishing and planning t
+ZYmYZYZaX@wishing and planning ta
+ZZYZaaZbg@wishing and planning thay
+cXaUceaZd@wishing and planning the
+YUaabZZgf@wishing and planning to
 XYXiZZZbb@wishing and planning trieu
-YaaZkZZYX@wishing and planning vao
-XYZaaaZah@wishing and planning xiu
-ZgbbZZaXY@work done for others
-biXXaYYab@work done for others #
-elVWabXZY@work done for others $
-ZYXfZcdaW@work done for others ?
-WYefebUXb@work done for others @asking
+YaaZlYYYY@wishing and planning vao
+YYZaaaZag@wishing and planning xiu
+ZgbbZZaXZ@work done for others
+biXXZYYab@work done for others #
+elVWabXZX@work done for others $
+VYefebUXb@work done for others @asking
 eYZZYZfaX@work done for others @bills phone and internet
-bZZaafZaX@work done for others @correcting
+bZZaagZaX@work done for others @correcting
+afdYYYcaW@work done for others @feelings and greetings
 ZgZcYZaaX@work done for others @games music and films
-XfabZaaaX@work done for others @gifts and occasions
-agZZXYabX@work done for others @meals and snacks
-TiceYacZU@work done for others @receiving money
+YfabZaaaX@work done for others @gifts and occasions
+bgZZXYabY@work done for others @meals and snacks
+TiceXbcZU@work done for others @receiving money
 WfaaZaaaZ@work done for others @sports
-VficUXXZd@work done for others @times and dates
-WfdfVcYaV@work done for others @wages and income
+WficUXXZc@work done for others @times and dates
+fXaaZaabZ@work done for others @travel
+WfdfWcYaV@work done for others @wages and income
 bZeXgXYZa@work done for others @wishing and planning
-WhgWafXZU@work done for others @work done for others
-WiaaZZabY@work done for others a
-ZfYYXZabd@work done for others at
-aWYYababh@work done for others dead
-XjdXVXbZb@work done for others for
-ZcgYZZZaY@work done for others from
-XeYYaafaX@work done for others here
-WdfbYZbaX@work done for others in
-YXYYZZhZg@work done for others me
-YcagdXYZX@work done for others money
-XgbXWZZae@work done for others on
-fXabZabbW@work done for others size
-YWZfdaabY@work done for others so
+WhgWZfXaU@work done for others @work done for others
+WiaaYZabY@work done for others a
+YfYYXZabd@work done for others at
+aVZYababh@work done for others dead
+XjcXWXbZb@work done for others for
+YcgYZZZaX@work done for others from
+XdfbYZcaX@work done for others in
+XXYYZZiZg@work done for others me
+YcahcYYZX@work done for others money
+XgbXWZZbe@work done for others on
+gXaaZaabX@work done for others size
+YWZgdaabY@work done for others so
 gXZaZaaaZ@work done for others subs
-bebXfYZaV@work done for others the
-WgaaZZaaZ@work done for others two
-geaVbTYVj^ #
-ufZSYVVUd^ $
-YYYYYYYYq^ .
-gcYaeVVaa^ @alcohol and going out
+bebXgXZaV@work done for others the
+XgaaZZaaZ@work done for others two
+bdZZYZfaX@work done for others with
+gdaVbTYVj^ #
+teZSYVVUd^ $
+XYYYYZYYq^ .
+gcYadVWaa^ @alcohol and going out
 WVhhVWgZa^ @asking
-icYXaYWYd^ @baby things
-XpYbZZZZT^ @benefits and allowances
-iXbaXYXXd^ @bills phone and internet
+icYXbYWYd^ @baby things
+XpZbYZZZT^ @benefits and allowances
+iXbaXYXYd^ @bills phone and internet
 kaXZWVdYb^ @buying
-jYbbZWXXc^ @car fuel and parts
-jaZZaUZZb^ @clothes and shoes
-XUWWlYYic^ @correcting
-laXXcYYXa^ @cosmetics and hair
-WVYValZjX^ @deleting
-laaXaUYZc^ @drinks
-kZaXbaWXZ^ @electronics
-YhYYYXZaf^ @family
-cZXYZZWYm^ @feelings and greetings
-YiXXXYbXg^ @friends and flatmates
+jYbbZVXXc^ @car fuel and parts
+jbZZbUZYa^ @clothes and shoes
+XUVWlYYic^ @correcting
+laXXcYYYa^ @cosmetics and hair
+WUYValZjX^ @deleting
+kaaXaUYZb^ @drinks
+kZaXbZWXZ^ @electronics
+YhXYYXZaf^ @family
+cZXYaYWYm^ @feelings and greetings
+YhXXYYcXg^ @friends and flatmates
 gagcZTYVb^ @games music and films
 icaYaZXXY^ @gifts and occasions
 jTZcacYYZ^ @giving money
-icYcaWXYa^ @groceries
-dbVXdVYbh^ @health and units
-ieXfbXWWW^ @hobbies and garden
-iaXXYbXYe^ @household things
+icYcaWXXa^ @groceries
+dbVXdVXbh^ @health and units
+ieWfaXWWW^ @hobbies and garden
+iZXXYbYYe^ @household things
 lgZUYYZZW^ @insurance taxes and fees
-hgaZTXaWb^ @loans and debts
+ggaZTYaWb^ @loans and debts
 kXYbbXXYb^ @meals and snacks
-jZbdXWXXb^ @medicine and doctors
-YidXYXYWe^ @people and firms that pay
+jZbdXXXXb^ @medicine and doctors
+YidXYXYXe^ @people and firms that pay
 hYYXeWZXe^ @people one pays
-hbbZaYVWc^ @pets
+hbbZaYVWd^ @pets
 dgWaXWaXe^ @places
-ZiadXZWZZ^ @receiving money
-fdXYWXWjZ^ @refunds and paybacks
-jbXaaUXcZ^ @religion and donations
+ZiadXZWZa^ @receiving money
+fdXYWXVjZ^ @refunds and paybacks
+jbXaZUYcZ^ @religion and donations
 kbXXaXZYc^ @rent and housing
-hfYUeWaYY^ @repairs and services
-ieZaVVXVg^ @savings and investments
-haZYaXYYe^ @school and books
-UlXeXbYXa^ @selling and takings
-hhbZaWYYT^ @shops and brands
-kYWZfYYYZ^ @sports
-jcXYZZeUX^ @subscriptions
-lYaaVVYYf^ @transport
-hYaYVabac^ @travel
-XiZbZdWYY^ @wages and income
-cfWaXZWXh^ @weather and sport results
-VVXZYVchl^ @wishing and planning
-XicdZaaXW^ @work done for others
+hfYVeVaYY^ @repairs and services
+ieZaWVXVg^ @savings and investments
+haZYaXXYe^ @school and books
+UlXeWbZXa^ @selling and takings
+hibZbWYYT^ @shops and brands
+kXWZfYYYZ^ @sports
+jcXXaaeUX^ @subscriptions
+lZaaVUZYe^ @transport
+hYaYVacac^ @travel
+XiZbYdXYZ^ @wages and income
+cfWaXZWYh^ @weather and sport results
+WVXaYVcgl^ @wishing and planning
+XicdZZaXW^ @work done for others
 dbWVgUVgf^ a
 ZZZZZZZlY^ abort
-hWaaYabaX^ accountant
-VWaZjXZjX^ actually
-edVegUUVf^ add
+dWZZfZaaY^ ac
+hWaaYabbX^ accountant
+VXaZjXZjW^ actually
+edUfgUUVf^ add
 hXaaZZZaY^ adobe
-WgZaZZaaZ^ affiliate
-bcYceYaaU^ after
-bXYZfXZiW^ ah
-aWhhWWcXa^ ai
-bgaaYYZaX^ airport
-WXZaXZaZm^ alarm
-caZZfZZaW^ album
-iXaaYZaaY^ aldi
-WaqbWdXYU^ all
-hWZYZabbZ^ allotment
-fcbXUZYYg^ also
-aYYhWZeYa^ am
+XhZaZZbaZ^ affiliate
+bdYbeYaaU^ after
+bXYYfXZiW^ ah
+ZWhjWWbWa^ ai
+bgaaYYZZY^ airport
+WXaaYZaZm^ alarm
+hWaaYZaaY^ aldi
+WaqaWdXYU^ all
+hWZZZabbY^ allotment
+fdaXUYXYh^ also
+ZXYhXZeYa^ am
 ZZaafaZZZ^ amount
-XfaaZcaaZ^ amy
-lVZZVWabe^ an
-YiXXVeXZe^ anh
-ZfXXWYZZj^ anna
-YYhbYZcaW^ any
-ZZnVYaZaX^ anything
-lTYZdVZZe^ ao
+XfaaZbaaZ^ amy
+kVaZUWabe^ an
+dgZYYZaaX^ ang
+YiXYWeXYe^ anh
+afXXWYZZj^ anna
+YYhZYZdaX^ any
+ZZmVYaYaY^ anything
+kUYZcVZZe^ ao
 bbcVWVkVf^ app
-XYahWXeXf^ are
-XgZdZZaaX^ army
-fWZZdZbaX^ at
-YXaZZZaaj^ ate
-XhZaaabbW^ aunt
-iVYYeYfYW^ auto
-ZZYjZaZbY^ average
-ZaYgaaZaY^ avg
-XYYZfXYee^ ay
-ahXYXYZZe^ b
-UhbZZUXch^ ba
-eadcUWYcZ^ baby
-VjZaYabbY^ babysat
-jWaaYZaaX^ babysitter
+YZZZZaaaf^ appointment
+XYZhWXeYf^ are
+XgZdZZaaY^ army
+fWZZdabaX^ at
+ZXaZZZaai^ ate
+WiZaaabbX^ aunt
+jVYYdYeYW^ auto
+ZZYjZaZbX^ average
+XYXYfXYff^ ay
+agXYXYZZe^ b
+UhaZZUYch^ ba
+dbebUWYda^ baby
+WjZaYaabY^ babysat
+jWaaXZaaX^ babysitter
 XgZdYaZaY^ babysitting
-WgYWcdgWY^ bac
-jXZaYZaaY^ bach
-cYXYXXYjf^ back
-gXaaZaaaY^ backpack
-gYaaZZaaY^ bacon
-hYaaZaaaY^ bagel
-XgYhYZXYZ^ balance
-YZYYcWkdX^ bam
-WoUbWYbXc^ ban
-iaYYcUZZc^ banh
+WgYWbefWX^ bac
+jXZaYaaaY^ bach
+cZXYXXXif^ back
+gYaaZaaaY^ backpack
+gYaaYZaaY^ bacon
+gYaaZaaaY^ bagel
+YgYiYZYYY^ balance
+ZZYYcWkcX^ bam
+WoUaWZbXc^ ban
+fWZZYZZaf^ bang
+iaXYdTZZb^ banh
 eceXcaYZU^ bank
-dfUlRUaYd^ bao
-fXaaYZbaZ^ bap
-YcWWeVfXh^ bat
-hXaaYaaaY^ bath
-gXaaZYaab^ batteries
-VYXXabbam^ bau
-fVYebXXXg^ bay
+dfUlRUaZd^ bao
+gXaaZZaaZ^ bap
+YdWWdWfXi^ bat
+gXaaZaaaY^ bath
+gXaZYYaab^ batteries
+WYXXZbaam^ bau
+fVYebXXXf^ bay
 fYaaZZaaZ^ bbq
-XYWmZZaaY^ bc
-ZgaaYZaaY^ bday
-aeXXTeYYi^ be
-fYaaYaaaY^ beef
-XgWXddXXe^ ben
-XYaaYaaZh^ bench
-XiZaYaaZY^ benefits
+XZXlZZaaY^ bc
+afaaYZaaY^ bday
+afXXTeYYi^ be
+fYaaZaaaX^ beans
+XgXWccYXf^ ben
+XYaaZaaZg^ bench
+XiZaYaaaZ^ benefits
 iVZaeYaZX^ bep
-gcXYXYaac^ bet
-gbZZYaaaX^ bh
-oSYZScXYi^ bi
-kRaabWaac^ bia
+gdXXXYaab^ bet
+gbZYYaaaX^ bh
+oRYZScYYh^ bi
+jSaabWaac^ bia
 fbaaXaaaW^ bida
-ZYaYWYabj^ bien
-oRXkXYYaV^ bieu
-ZabgaZZaX^ biggest
-gaYYdcZZV^ bike
-dXYZXZabg^ bill
-XZiYZZYZe^ bills
-jWZYdYZZa^ bim
-dgYaVgaXW^ bin
-hcZaYZaaX^ bingo
-ZVZdWdaaf^ binh
-chYaXYbaX^ birthday
-YYYYdZbaf^ biscuit
+ZYaZWXabj^ bien
+oRXkXZYaV^ bieu
+ZaagaZZaX^ biggest
+gZYYccZZW^ bike
+eXZZXZaag^ bill
+XZiXZZYZe^ bills
+kWYYdXZZa^ bim
+cfYaWgZXV^ bin
+icZaYYaZX^ bingo
+aUZeWeZaf^ binh
+chYaWZbbX^ birthday
 iWYZYZZZc^ black
-ZZaaaZZZh^ bless
+ZZZaaZZZh^ bless
 ecYYXYZZg^ blood
-XgXhYZZaX^ bn
-XdTWVkXhc^ bo
+WhYhYZZaX^ bn
+XdSWVkXhc^ bo
 hYaaYZaaY^ boba
-icZZWZabX^ boc
-kXYZWYZZe^ boi
+icaZWZabW^ boc
+kXYYWYZZf^ boi
 iWaaXabbY^ boiler
-kWZaZYabX^ bom
-WhaaYaaaZ^ bond
-fTZafdaaV^ bong
-UgYXeYZZg^ bonus
-hXabZZaaW^ booked
-XiYYXZabd^ booking
-iVZcYZabY^ booth
-YYYZZaaaj^ born
-TmZaaZabX^ borrowed
-gVVVeUjWf^ bot
-ahaaYZaaX^ bottle
-sQZbXYbcV^ bought
-hZZXcYaaY^ bread
-bYXgYeZaX^ breakdown
-XgYYdZaZa^ brewery
-YXhXeYaZa^ bring
-ZXaagaaaY^ brisket
+kWaaYYabX^ bom
+WhaaYaaaY^ bond
+fTZZfdaaV^ bong
+UfYXdYZZh^ bonus
+hXaaZZaaW^ booked
+XiYZWZaae^ booking
+iVZcYZbbY^ booth
+YYYZZZZaj^ born
+TmZaZZaaW^ borrowed
+hVWVeUkWf^ bot
+agaaYZaaX^ bottle
+tQYbXYbcV^ bought
+fcZaYZZaY^ box
+gaZXdXaZZ^ bread
+cXXgXeZaX^ breakdown
+XgYXdZaZa^ brewery
+ZXhXfYZZa^ bring
+ZXaafaaaY^ brisket
 hXaaZaaaY^ broadband
+fYaaZaabX^ broke
 hWaaZaaaY^ brunch
-aXYWcZZZk^ btc
-deXXUdYYf^ btw
-oUaZXZabX^ bu
-bYedacVWc^ bua
+aWYXcZZZj^ btc
+eeXXVcYYf^ btw
+nTaZXZabX^ bu
 gYaaYYaaZ^ bubble
-XgaaaZaaY^ bucket
-nSYZcWaab^ bun
-fVaaeZaaX^ buoi
-WeYYZZZYj^ buon
-fWaaeYaaW^ burger
+YgaaaZaaY^ bucket
+nSYZbWZZb^ bun
+XdZYZYZYj^ buon
+gWaZeYaaW^ burger
 YfaaZaaZZ^ bursary
-iZXXaWZZe^ bus
-ZfaZZZaaY^ busking
+jZXXaWZae^ bus
+afZZZZaaZ^ busking
 XXaaYaaah^ bust
-jVaZWfZbW^ but
+kVaZVfZbW^ but
 gWaabaaaX^ butter
-hXZaYYabb^ buy
+hWZaYYabb^ buy
 iXaaZZaaW^ buying
-hXaaaZaaX^ by
-XYZZYfZYh^ bye
-laacYWYYY^ ca
-VfqXWXYaW^ cac
-XYYXXXvXX^ cach
-efZZfXZYU^ cafe
-OWbWkjbSg^ cai
-hdZZXYbaX^ cake
-VVXYiYYXo^ call
+hXaaZZbaX^ by
+XZYZYfYYi^ bye
+laacXWYYX^ ca
+VfqXWXYaX^ cac
+XYXXYYvXX^ cach
+efZZgXZYU^ cafe
+PXbWljbSf^ cai
+hcZZXYbaW^ cake
+VVXYiYYYo^ call
 hcbWTWXVl^ cam
-gYaaYaaaY^ campsite
-WaYUebkTf^ can
-VYXZXeYnb^ cancel
+gXaaYaaaY^ campsite
+WaYTdbkTf^ can
+WXWZXdYnb^ cancel
 WYbcWYbXl^ cancelled
-gVaaZYaad^ candles
+gUaaZYbad^ candles
 jVZZXZaZd^ canh
 fYaaYaaaY^ canteen
-gXaaZaaaY^ canva
-egYWVXeZa^ cao
-aZYYkXZYa^ cap
-eefWeVYYW^ car
-gbYZZZaaX^ caravan
-fgXgVXZaV^ cash
-UlYZceZXX^ cashback
-hgYYWXZZb^ cat
-YZgWYeZaZ^ catering
-eeZYVYYYg^ cau
-cdXXeWXYf^ cay
-mVaaWYaaY^ cf
-gWaaZaaaY^ chai
+gYaaZaaaY^ canva
+egYXVWeZa^ cao
+bZYYkXZYa^ cap
+eegWdVYYW^ car
+fbYZZaaaY^ caravan
+fhXgVXZZW^ cash
+UlYYcfZXX^ cashback
+hgYYXWZZa^ cat
+YZgXYeZaY^ catering
+deZYVYYYg^ cau
+ccXWeWYYf^ cay
+mVaaWYbaY^ cf
+gVaaZaaaY^ chai
 WjaaYaZaX^ cham
-fdZaVWZZe^ chan
-cUZajXVWg^ change
-jXZZWYYgX^ changed
+fdZaVXZZe^ chan
+dUZajXVWg^ change
+jXZZWZYgX^ changed
 fXaaYaaaY^ chanh
-YWaZZaaai^ chapter
+YXaZZaaah^ chapter
 aXaafZaaX^ charger
-fXaaZaaaZ^ charity
-dXZZYhZaX^ chatgpt
-ZfccUZVZh^ chau
-ghXWeXXXY^ chay
+fXaaZZaaZ^ charity
+eXZZYgZaX^ chatgpt
+ZfcbUaVYh^ chau
+ghXWeYXXY^ chay
 ieaZWZaaV^ che
-XYZZZZZYl^ cheers
-fYaaYZaaZ^ chemist
-bgZZYZabX^ chess
-XfagYRgYa^ chi
-mWYXVYcZd^ chia
-hVaZcZaaX^ chicken
-ahbWWYYad^ chieu
-dgYaXaaaX^ child
-jWZaaabaW^ childcare
-daZYiXXXc^ chinh
+XYZZZZZYm^ cheers
+gYaaYZaaZ^ chemist
+bgZZYaaaX^ chess
+XfahYQgYa^ chi
+nVYYVYcZd^ chia
+ZgZaXeaaV^ chich
+gWaZcZaaY^ chicken
+agcWWYYad^ chieu
+dgYaXaaaW^ child
+jXZZZabaW^ childcare
+dbYXiXXXc^ chinh
 jVaaZZaaY^ chipped
 hWaaYZbbZ^ chips
-gaZZYZabY^ choir
-ZgaYXYYZg^ chong
-XbZZYZZah^ chopper
-ZkZYXYZYc^ chot
-cddfXXZZV^ christmas
-XhXbUXdYg^ chu
-QTVWgZbhm^ chua
-dVZYXZZZk^ chuc
-ccWXXYgac^ chung
-kWabYYaaX^ chuoc
-iXaaZZaaY^ chuot
-ZgXXVVhYh^ chup
-gYZaZaaaX^ church
-hUUdiTXYg^ chuyen
-hVYZbZaaa^ cinema
-jZeYcWZaU^ ck
-XeZYYZZZh^ class
-VkaaYZabY^ cleaned
-jVZaYZbbZ^ cleaners
-YZWYZnaZZ^ clear
+fbZZYZabY^ choir
+ZhZYXYYZg^ chong
+XcZZYZZZh^ chopper
+ZkaYXYZYc^ chot
+WiYbTXdYg^ chu
+QTVWgZbim^ chua
+dWZYXYZZl^ chuc
+ccXXXYgac^ chung
+kWZbYYaaX^ chuoc
+iYaaYZaZY^ chuot
+YgXXVVhYh^ chup
+gZZaZaaaX^ church
+hUUejTXYg^ chuyen
+gVYabZaab^ cinema
+jZeYbWZaU^ ck
+XeZZXZaah^ class
+VkaZYZabY^ cleaned
+fWaZXdabX^ cleaner
+jVZaYZabZ^ cleaners
+ZZXYZnaYY^ clear
 cfXaWXZZf^ client
 gYaaYZaaZ^ climbing
-YXZYaZZjb^ close
+YXZZaZZjb^ close
 cfaZYZaZX^ closed
 WgdXUXlVc^ co
-fZaaYZaaY^ coach
-XgZaYaabZ^ coached
-hXZeYZZZY^ coal
-iXZaYabaY^ coat
-jbYYZcZZV^ coc
-XgZZeYZaY^ cockapoo
+fZaaZZaaY^ coach
+XgZaYZabZ^ coached
+hXZfXZZZY^ coal
+hXZaYabbY^ coat
+ibYZZdZZV^ coc
+XfZZdZZaY^ cockapoo
 idXYZVZZb^ coffee
-YdoaWWWZZ^ coi
-WiaaYaaaY^ coin
-gXaaYZaaY^ cold
-fXaaYZabZ^ collection
-nQYcceaZR^ com
-gXaZZaaaZ^ commissary
-WjYgbYXZX^ commission
-ZZWkZaZbZ^ compare
-gaYZbaaaW^ concert
+XenZWWWZa^ coi
+ViaZZaaaX^ coin
+gYaaYZbaY^ cold
+fXaaZZabZ^ collection
+oRZccdaZR^ com
+hXaZZaaaZ^ commissary
+WiYgcYXZW^ commission
+ZZWjaaZbZ^ compare
+gaZZbaZaW^ concert
 hYabYZaaY^ conference
-ZcVhdWXYc^ cong
-gYaaYZaaZ^ congestion
+adVhdWXYc^ cong
 ZZZZZaYZj^ connect
-XYaaXaZaj^ convert
-gYZaYaaaY^ copay
-VYaamZZZY^ correct
-WWaalaaZY^ correction
-iWYhXYaaV^ cost
-hXZaYabbW^ costa
+XYaaYaZai^ convert
+fYZaZaaaZ^ copay
+VYaamZaZX^ correct
+XWaalaaZX^ correction
+iWYhXYabW^ cost
+gXaaYabbX^ costa
 gYaaZaaaY^ costco
 gXaaZaaaY^ cough
-UWbbfeZYc^ could
-hdYaXZaaX^ council
-hWaaZZaaY^ county
-XgaaZZbbX^ covered
-gXaaYZaaZ^ coworking
-ZXaahaaaX^ creatine
-hZZZYZaaY^ credit
-iWaaYaaaX^ crew
-gYaaYZaaZ^ cricket
+UWbbfeYYc^ could
+hcYaXZaaX^ council
+hWaaYZaaY^ county
+XfaaZZbbY^ covered
+gYaaYZaaZ^ coworking
+YXaahaaaX^ creatine
+gZaZYZaaY^ credit
+iWaaYaaaY^ crew
+gYaaYaaaZ^ cricket
 gYaaYZaaY^ croissant
 YYZaZhaaZ^ cross
-WjYadXabW^ cty
-nUaZYZaaW^ cung
-ZdZYfeZYV^ cuoc
-bcVfWWZZi^ cuoi
-fXaaYaabZ^ curry
-agZaWZaZc^ curtains
-ZdYZXbZZg^ customer
-VgZYXdZZd^ cut
-aXYYYYiYd^ cuu
-dakdRaXTd^ da
-WiZadYZZY^ dad
-adZafYaZW^ dads
-ebeWYWWgZ^ dai
-jUZeXVZZd^ dam
-diYYbXYYZ^ dan
-aUYWVWcil^ dang
-fglbSVbYR^ danh
-fUfgWYXZa^ dao
-haYXVWXbk^ dat
-gXaaYZabZ^ date
-iZbbRcVXg^ dau
+XjYacXabW^ cty
+ZeaaZZXfW^ cu
+oUZZYaabV^ cung
+ZcYYfeZZV^ cuoc
+bcVfWVZai^ cuoi
+gXaaYaabY^ curry
+afZaWZaZc^ curtains
+ZcYZYbZZg^ customer
+VhZYXdZZe^ cut
+aXYZYYiYd^ cuu
+dakdRZXTd^ da
+ViZadZaZY^ dad
+eaeXYWWgZ^ dai
+jUaeXVZZd^ dam
+diYYbXXYa^ dan
+aUYWVWchl^ dang
+fgkbSVaYS^ danh
+gUffWXXZb^ dao
+haYXVWYak^ dat
+gXaaYZbbZ^ date
+iabaRbVXg^ dau
 XhZZXYZaf^ dave
-bkUaTYfYa^ day
-gWZZXabab^ daycare
-XjaaXYZaY^ dc
-hXaYZaZbX^ dca
-gXUYcbYjV^ de
-YYYYYZZZn^ deadline
-XYXaXqZXY^ del
-SVXbXuZXd^ delete
+ckUaTZfYZ^ day
+gXZZYZaac^ daycare
+XjaaXZZaY^ dc
+hYaYaaZbX^ dca
+gXUXcbYjW^ de
+YYYYZZZZn^ deadline
+XZYaXpaXY^ del
+SVXaXvZWd^ delete
 YhZZZaaaX^ deliveries
-ZaXZWjaaa^ delte
-UZgVebYYg^ dem
-jUYcfcYYT^ den
-dYXYaXaah^ dentist
-hVXYVkYiU^ dep
-cgZaVZbbX^ deposit
-ihWeSVWWf^ di
-ZWaZYZaah^ dia
-fWYZfYaZa^ diapers
-YjXYWYYbh^ dich
-QklhTVVZc^ did
-XYYZWeaZj^ didnt
-VfZZXaaad^ diem
-gaYdUXZZe^ dien
-hcYZZZaaW^ diesel
-ZUYYeZYYl^ dinh
-fZYZbXaac^ dinner
-XgaaZaaaZ^ disability
-ZZiXZaZaZ^ display
+ZZXZWjaaa^ delte
+UZgWdbXXg^ dem
+jVYbedYYT^ den
+dYXYZYaah^ dentist
+hUXYVjYhV^ dep
+dfZaVZbbX^ deposit
+igXeSVWWf^ di
+aWaZYZaah^ dia
+fWYZgYaZa^ diapers
+YiXYWYYbh^ dich
+QkkhTVUZb^ did
+WYZZWeaZi^ didnt
+WfZZYaaae^ diem
+gaYdTYZae^ dien
+hcYZaZaaW^ diesel
+YVYXeZZYl^ dinh
+fZYYbXaac^ dinner
+ZZiYZaZaZ^ display
 ZaZaZYZiZ^ disregard
-VkZZYabaX^ dividend
-UdieXZaaW^ dividends
-XgaaYaaaY^ dj
-iXXYXTgcd^ do
-aaYZWeZZf^ doan
-WeWkXYbbX^ doanh
-YWkZWXXbh^ doc
-XYWcYZoYY^ does
-baTWjTZbh^ doi
+UlZZYabaX^ dividend
+UdieXZaaV^ dividends
+XhaaYaabY^ dj
+iYXXWTgcd^ do
+abYYWeYZf^ doan
+WeXjXYbbX^ doanh
+YXkZVWXbg^ doc
+YYdYYZaaf^ doctor
+XYWbYYoYZ^ does
+baTWjTabh^ doi
 gXZaYZaZc^ dollar
-aeZVZhVUg^ don
-WlXecXZZV^ donate
+dXaafZZaY^ domain
+afZVaiVUf^ don
+WkXedXZZV^ donate
 iXZZYZaaY^ donated
-pWdXdWZYT^ dong
-ZVVVVdamj^ dont
-gWaaYaaaZ^ dorm
-acYZgcYZX^ double
-XfaZYZaac^ drew
-gXaaXabbY^ drinks
+pVeXcXZYS^ dong
+ZVUUVdamj^ dont
+fXaaYaaaZ^ dorm
+ZcZZgcYYX^ double
+aZaZYZaaf^ drank
+XgaZYZaac^ drew
+gXaaYabbY^ drinks
 jVabXZabZ^ driver
-WeXZXgZgX^ drop
-iaaaYZaaW^ dropped
-hZaaYYaaX^ dry
-YXmXZYabZ^ ds
-WeXeZYYhX^ dt
-dbYXVWfZh^ du
-oShWaZXeQ^ dua
-YZSSUbaok^ dung
-YlYVVXYYi^ duoc
-ccZXWYaXj^ duong
-bbTaYXZeh^ e
-gYaaZZaaZ^ ear
-RWabuYaYX^ edit
+WeXZWhZfX^ drop
+iZaaYZaaW^ dropped
+haZaYYaaX^ dry
+YWmYYYabZ^ ds
+VfXeZYYhX^ dt
+daYXUWfZi^ du
+pThXZZXeQ^ dua
+XfbaZaaaY^ dude
+XZSSUbapk^ dung
+ZlYVVXYYj^ duoc
+ccZXWYZXj^ duong
+bbTaYYZdh^ e
+hXaaYZaaZ^ ear
+XfYdZaaaX^ earned
+SWabuXZYW^ edit
 iWfZXZaaX^ editor
-YfYXYZZaf^ eggs
+ZfYXYZZZf^ eggs
 YYZadYZhY^ eh
-iWYZVZaaf^ electricity
+iWYZVZaag^ electricity
 iXaaYZaaY^ emergency
 YZZdYYYjY^ end
-jYabXYbbW^ ended
-bfaZYYaaX^ energy
-iXaaZZbbW^ english
+iYabXYbbW^ ended
+bgaaYYaaX^ energy
+iXaaZZabX^ english
 hXabZYaaY^ enter
-YZkaYYZZZ^ entries
-lYabWXaYY^ entry
-VXYbXqaYY^ erase
-XXlXaZZbZ^ every
+YakaYYaaY^ entries
+mYabWWaZY^ entry
+VXZaYqaYX^ erase
+cfZZYaaZX^ etf
+cfZZXZaaY^ etsy
+WYlXaZZbY^ every
 YXrWYZZZX^ everything
-VgZZYZZae^ ex
-YeYYXZZai^ exam
-YYXYZaaZj^ expecting
-lWXfXYZaY^ expense
-VhffXYYZX^ expenses
-ZaYXZalYY^ explain
-YZYZZZbZi^ export
-UkZdXYaaY^ extra
-hYaaZYaaZ^ eye
-fYaaYZaaZ^ eyebrows
+UgZaYZZae^ ex
+acYYXZZZi^ exam
+YZYYZbaZj^ expecting
+lWXfWYZaY^ expense
+UhffXYYaX^ expenses
+ZaXXZZlYY^ explain
+YZYZZZbZj^ export
+VkZdXYaaY^ extra
+hYaaZZaaY^ eye
+gYaaYZaaZ^ eyebrows
 gWdZYaaaY^ farrier
-YfaaZaaaY^ fd
 gXaaZZaaZ^ felt
 WYaZYaaZl^ fever
-gWaadZaaX^ filled
-aYiZYaaaY^ filter
-hXZZYZZZc^ finally
-YYmYYZYaa^ find
-jYZaYZaaY^ firewood
-egXYdXaYX^ first
-iaZZYYabX^ fish
-WdZakXZYX^ fix
+aXiZYaaaY^ filter
+hXZZYZaac^ finally
+XYmYYZYaa^ find
+fXabZabaY^ fine
+jXZaYZaaY^ firewood
+egXYdXaYY^ first
+haZZYYabY^ fish
+XdZakYZYW^ fix
 dgaaXZaZW^ fixed
 fYaaZZaaY^ flask
-WgaaaaaaX^ flatmate
-XfaaZaaaY^ flatmates
-dXZZXZZZj^ flight
-cXYZYaZbf^ flights
-gVZZXdaab^ flowers
-YgaaZaaaX^ focus
-abgeYUYZb^ food
-iWaaYabbY^ football
-YaYZXcYlW^ forget
+WgaaaaaaY^ flatmate
+XfaaZaabY^ flatmates
+dXYZXZZZj^ flight
+bXYZYaZbg^ flights
+gWZZWeaaa^ flowers
+fWZZeZaaY^ flyers
+XgaaZaaaX^ focus
+abgdYUYZb^ food
+hWaaYabaY^ football
+ZaYZXcYlX^ forget
 cXaafZaaY^ formula
-VjZZWcZZc^ found
-WcYZZYabg^ free
-ViYeYZZaY^ freelance
-YgYceYaaV^ friday
-fXaaZaaaY^ frozen
-fUfeaXYYZ^ fuel
-chaZXZZaW^ full
-agYZVYaae^ funeral
-kXZZUYbac^ ga
-eXZZXjZYX^ gach
+VjZYXcaZc^ found
+XcYZYYabh^ free
+ViZeYZZaX^ freelance
+YgXceXaaV^ friday
+fYaaZaaaY^ frozen
+eUfebXZYZ^ fuel
+biaZYZZaX^ full
+bgZZVYaae^ funeral
+kYZZUYbac^ ga
+eXZYXkZYX^ gach
 iXaaYZbaY^ game
-dXhYYZZZZ^ games
+cWhYYZaaZ^ games
 iWaaYZaaY^ gang
-fTaaWZaah^ gao
+gTaaWZaah^ gao
 VXaahYZZf^ gap
-YgeXdYZZW^ garage
+YgfYcYZZX^ garage
 ZWZaYZaZj^ gate
-pVZZVWaaa^ gave
+pVYZVWaaa^ gave
 gXaaYZaaY^ gel
-UaWYYmXgY^ get
-jXXXTbZYi^ ghe
-fcUWbagTd^ ghi
-ajWVXXXZl^ gia
-SgYXUYaao^ giai
-gTXXfYYZi^ giam
-cbpVVVYYb^ giao
+UaXYXnXfY^ get
+jYXYTaZYi^ ghe
+fcVWbbgTd^ ghi
+ajWVYXXZl^ gia
+SgYXVYZap^ giai
+gTXXeYYZi^ giam
+bcpVVVYXb^ giao
 fjZaUYabU^ giat
-hQYZgaZab^ giay
-WfZbcZaaY^ gieng
-bhZaWYaaX^ gift
-gbYZYZabY^ gig
+gQYZhaZab^ giay
+WfZadZaaY^ gieng
+biZaXYaaX^ gift
+fbYZYZabY^ gig
 ZZjZYYaaZ^ gimme
-nTWbWWfYc^ gio
-WWaaXaZZo^ gioi
-dXZaYZYag^ giong
-XkZZYaaaW^ giu
-bZYWXYsWW^ giup
-XVfhVdgYV^ give
-cZaTZijbP^ go
+nTWaWXfYc^ gio
+WWaaYZZZo^ gioi
+dXZaYZYaf^ giong
+XkZZZaaaW^ giu
+aZYWYYsXW^ giup
+XUfhUegYV^ give
+cZbSaiicP^ go
 ZZaaZZZZg^ god
-iWVWaWdXj^ goi
-haZaVZbbY^ golf
+iWWWaWeXj^ goi
+haZZWZbaZ^ golf
 YZZZZZbag^ gonna
-YdYYYYYXl^ good
-nOXXfdWZc^ gop
-hgWYUVcYe^ got
-cgYgXWZaW^ grab
-iXaaZZaaX^ grabbed
-XgZZYZZad^ gran
-YfZYXZaZf^ grandma
-YgaZYaaaZ^ grandpa
-fWaaZaaaY^ grandsons
-ZZZgaaZaY^ graph
-gUYeVYZZf^ groceries
-YXYfeZZaa^ gross
-WbZZeYZZf^ group
-uLXbbZfaR^ gui
-aYZZZZkYY^ guide
-iWZaZZaaY^ guitar
-YXaaZaaag^ guy
-fZYXaYaae^ gym
-gYaZZYZfX^ h
-ldYaVYYaY^ had
+YeXYYYYXl^ good
+nOWWgeXZc^ gop
+hgWYTVcYe^ got
+cgXgWVaaY^ grab
+iWaaZZaaY^ grabbed
+fWaaZaaaY^ graduation
+WgaZYYaad^ gran
+XgZYXZaZf^ grandma
+XgaaYaaaa^ grandpa
+gWaaZaaaY^ grandsons
+ZZYgaaZaY^ graph
+fVYfVYZZf^ groceries
+YXYfeZaaZ^ gross
+VbZZeYZZf^ group
+uMYbaZfaR^ gui
+bYYZZZkYY^ guide
+iWZaZZabY^ guitar
+XXaaZaaag^ guy
+fYaZZYZfX^ h
+kdYZWYYaY^ had
 XXaZYZZYo^ haha
-XgaVefZXY^ hai
-mWZZYYaaY^ hair
-iVYZdYaZZ^ haircut
-geYZWYZad^ half
-gWaaZbabY^ hall
-bfZXUYXZk^ han
-TkXYfVYgX^ hang
-cXYZZZaah^ happy
-hXaaYZaaZ^ hard
-YZYeYZZZh^ has
-ZfWbbeXYZ^ hat
-UWigXXYac^ have
-dbXXfYXYf^ hay
-WZYaXcYYn^ he
-faaaYZaaX^ headshots
-hXaaYZaaY^ hearing
-YYZZYZaZj^ heart
-gXfXYaaaX^ heating
-XgaaYabaX^ hedge
-YZXXZZpYX^ help
-agaaYZaZY^ helped
-bWZYXYZam^ hen
-XdfaaZZZY^ henderson
-ZbZfeZaZV^ heo
-hVWcYWYXl^ het
-ZfmXWYYZW^ hien
-aXaaYZbaf^ high
-ZYaZZaaag^ highway
-YYZZZZZYj^ hihi
-ZZjYZaYZZ^ history
-YZZaXXZZm^ hit
-YZaZZZaah^ hive
+XgZWdfZXY^ hai
+mWaZYXaaY^ hair
+iVYZdYaZa^ haircut
+gdYZVYZad^ half
+gWaaZbbbX^ hall
+bfZYUYXZk^ han
+SkXYfVYhX^ hang
+cXYZZZZah^ happy
+gXaaZZaaY^ hard
+YYYeYYYZi^ has
+ZfWbaeXYZ^ hat
+VXigXXYac^ have
+daXXfXXYf^ hay
+WZXaXcYYm^ he
+faZaYaabX^ headshots
+hXaaYZaaZ^ hearing
+YYZZYZaak^ heart
+fXfYYaaaX^ heating
+XgbaYabaX^ hedge
+XZXXZZqYY^ help
+bfaaYZaZX^ helped
+bWYYXYZam^ hen
+gVWcYWYXl^ het
+YflXWYYZW^ hien
+ZYaaZZaah^ highway
+ZYZZZZZYj^ hihi
+ZZjYZZYZZ^ history
+ZYZaXXZZm^ hit
+YZaZZaaah^ hive
 YZZZYZZfd^ hmm
-cdgeWXWXZ^ hnay
-cbZZWYZaf^ ho
-ZfceeYWVW^ hoa
-djXZWhZVV^ hoan
-geXYbWYZb^ hoc
-VdaZfaZbY^ hoi
-YYZYZYZnX^ hold
-cgYaYZbbW^ holiday
-fadbWYVYd^ hom
-ZgYZZdZaX^ homestay
-XgaaYaabZ^ honey
-eVVVffXlT^ hong
-faZXVWYZl^ hop
-bgZaYZaaY^ hospital
-jWaaYZaaY^ hostel
-diZZXZaaV^ hot
-deXdVXYZd^ house
-VVUkUWlae^ how
+cdgeWXXXZ^ hnay
+daZZWYZaf^ ho
+djYZWhZVV^ hoan
+geXYbWYZc^ hoc
+YYZZZYZnX^ hold
+cfYaYZbaW^ holiday
+fadbWYVYe^ hom
+ZgZZZdZaX^ homestay
+XgaZYaabZ^ honey
+eVVVfeYlT^ hong
+fbYXVWYZl^ hop
+agZaYZaaY^ hospital
+iXaaYZaaY^ hostel
+diZZXZaaU^ hot
+VWUkUWlae^ how
+YZWfYYeYe^ hows
 WeZYXZZai^ hpg
-ZZmYZZXaX^ hqua
-hUWfacgYT^ hu
-jYWdWYYZd^ hui
-TmZZXYZYf^ hung
-bXYYXanZY^ huong
-dXZaXYZag^ hut
-RZTWRkWqi^ huy
-WYZaYaaak^ huyet
-fePQeeWbg^ i
-mVaYXdaaW^ ice
-gYaaZYaaZ^ icloud
-ZXYaXdYdf^ id
-VVXXXagal^ if
-ZZZZZXZjY^ ignore
+YZmYZZYaX^ hqua
+gUVfbcgYS^ hu
+jYWdWYZZd^ hui
+TmZZWYZYg^ hung
+cXYXXanZY^ huong
+dXaaXYZah^ hut
+RZTWRkWrh^ huy
+VYZaYaaak^ huyet
+gePQefWag^ i
+mVaZXdaaV^ ice
+fYaaZYZaZ^ icloud
+UWXXXahal^ if
+ZZZaZXZjZ^ ignore
 XYaZaZagb^ ill
-TVXXWZmWp^ im
-oUbcSWbYb^ in
-gfddTXXaW^ income
-gYaaYaaaZ^ inner
-YZZZYZlYY^ instructions
-ZhXYYbZZc^ insurance
-ZiaZZZaaV^ interest
-lWYZXZabZ^ internet
+TUXXWZmWp^ im
+oTbcSWbYb^ in
+gfceTXXaW^ income
+fYaaZaaaZ^ ink
+gYaaYaaaY^ inner
+YZZZZZlZY^ instructions
+fXaaZZaaZ^ insulin
+ZhYYXbZZc^ insurance
+ZiZZZZaaV^ interest
+lWZZXZabY^ internet
 cWZaYZaaf^ interview
-TgXZdXZZg^ invoice
-gVaaXZaac^ iphone
-UWheUUmYb^ is
-eVXZlWXWg^ it
-TUXWmgWai^ its
-gWXZeZZac^ ive
-gXaaYaaaZ^ jars
-faZZcZaZW^ jeans
-ZgZZXcaaX^ jo
-VWWfeeXZe^ job
-XhZaYaaaY^ jury
-gXbVebXXc^ just
+ThXZdXZZg^ invoice
+gVaaXZaad^ iphone
+ZfaaZZaaY^ ironing
+UXhdUVlYb^ is
+eVXYlWXWg^ it
+TUWWmgWah^ its
+gWXZeZZab^ ive
+hXaaYaaaY^ jars
+gZZacZaaV^ jeans
+ahZZXaabX^ jo
+VVWfefXZe^ job
+XhZaYaaaZ^ jury
+gXbVebXXd^ just
 WYXXbfchY^ k
-VdhVWVWif^ ke
+VchWWVXif^ ke
 gXaaYZaaZ^ kebab
-YYYZXYYgh^ keep
-hTYZcWaZg^ kem
-idYZXYaaW^ keo
-bVXWXaeZm^ ket
+ZYYZXYZgh^ keep
+hTYYcXaZg^ kem
+idZZXYaaW^ keo
+bVXWXZfZl^ ket
 gXaaZZaaY^ kettle
 YcZZYZZZi^ kevin
-jXZaYZaaY^ key
-YibXYZZVf^ khach
-jUZZVXabg^ kham
-iaYYbWXXe^ khan
-jXZaYaabW^ khau
-eXZZYZZZg^ kho
-jRYbXgWYe^ khoa
-fZZcgXYdQ^ khoan
-dXZaXYZZh^ khoang
-XYYYXXYtY^ khoi
-PWUUigWoe^ khong
-iXXXdXYeY^ kids
-WhidWYYZU^ kiem
-XdZZXjZZY^ kill
-fXaZZaabZ^ kiln
-YXZYfaZgY^ kindly
-hVYafZZaW^ kinh
-hYZaYYaaY^ knee
-SUUUkeemV^ ko
-hXaaYZaaZ^ kota
-aWZamYZZW^ la
+jYZaYZaaY^ key
+YhbXYZZVf^ khach
+jUYZWXabg^ kham
+haYYbXXXe^ khan
+iXZaYaabW^ khau
+fXZZYZZZg^ kho
+jRYcWfWZe^ khoa
+eZZcgXYeQ^ khoan
+dXZaXYZZi^ khoang
+XYZZYXYsX^ khoi
+PWTUhgWpf^ khong
+jXYYcYZeX^ kids
+VhjdXYYaU^ kiem
+XdZZXkZZY^ kill
+fXaZZaaaZ^ kiln
+YXZYfaZfX^ kindly
+hVYafZaaW^ kinh
+hYZaZZaaY^ knee
+SUUUkeemW^ ko
+hXaaZZaaZ^ kota
+aXZamYZZW^ la
 iXZaYZbaZ^ ladder
 XgZaZZabY^ lady
-bmVfSXWYf^ lai
+cmVeSXWYf^ lai
 dgTYXXjWb^ lam
-bjhXTVcYY^ lan
+ckhXTVcYY^ lan
 VmYXVXZga^ lanh
-XiaZWXaZe^ lap
-mTaabbaaT^ laptop
-hXaaYaaaY^ laser
-gXaaYZaaY^ lashes
+XiZZXYaZe^ lap
+mTaabbaaU^ laptop
+iXaaYZaaY^ laser
+gXaaYZaaZ^ lashes
+aXeacbVWg^ last
 UWeYVXYjk^ lat
-YZZZZaYhb^ later
+YaZZZZYia^ later
+fZZZYZbbZ^ latte
 kbYbVWYYd^ lau
-iXaaXZaaY^ lawyer
-kabXdbXYT^ lay
-kdaZWYZbV^ le
-YYZZYYZoX^ leave
-XhaaZaaaX^ lee
-gYZaZabaZ^ lego
-efaZXYabV^ len
-hXaaZaabX^ lens
-mZYZXZabV^ lent
-ZfYZXbZZf^ leo
-XgZZXZaae^ lesson
+hXaaXZaaY^ lawyer
+kabYdaXYT^ lay
+kdaaWYZbV^ le
+YYZZYYZnX^ leave
+XhaaZaaaY^ lee
+eaYfYZZaX^ left
+gYZaZZbaY^ lego
+egaZWZabV^ len
+gXaaZaabX^ lens
+mYYZYZabV^ lent
+XgZZWZaae^ lesson
 eWiWWVXkX^ let
-VWYZcYYhj^ lets
-cWZZYZZZi^ level
-eZXYeeaaU^ li
-ZhZaYZaaY^ library
-ZYmWaZYbX^ lich
-iXaaYaaaZ^ lidl
-XXlcZYZZX^ liet
-WXZZYZYZp^ limit
-SgWbUdYYl^ linh
-XWuUYYcaW^ list
-XhZaYabbY^ livery
-dTVeVgbcb^ lo
-WgYagYZZX^ loa
+UWYYcYXhk^ lets
+dWZZYZZYi^ level
+eaXYeeaaU^ li
+ZhZaZZaaY^ library
+ZYmXaZYbX^ lich
+hXaaYaaaZ^ lidl
+XYlcZYZaX^ liet
+WXZZXZYZp^ limit
+SgXbUeYYl^ linh
+XWuUXYdaW^ list
+YhZaYabbY^ livery
+dTVeVgbcc^ lo
+XfYagYZZY^ loa
+efXXdXXXc^ load
 VXZbXpaYX^ loai
-fcZaYZabW^ loan
-iYaaZZaaX^ loaned
+fdZaYZabW^ loan
+iXaaZZaaX^ loaned
 fXiZYYZaX^ loc
-gXaaYZaaY^ locksmith
-WhZZZaabZ^ lodger
-eYdYYWYWh^ log
+hXaaZZaaY^ locksmith
+WiZZZaabY^ lodger
+eZdYYWYWh^ log
 XgaaZaaaZ^ logo
-TgggWWXYc^ loi
-XXYYYeZZl^ lol
-YTYYmgYdU^ lon
-cdXYXYZaf^ long
+TgggWWWYc^ loi
+XXYYYeZZk^ lol
+ZUXYlgYcV^ lon
+cdXYXYZag^ long
 XYkZZZaaY^ look
-WXbaYZbaj^ looking
-fcXXVXZYj^ lop
-YYZZYkbaX^ lose
-kYXXYXZaf^ lost
-iXZaYZabY^ lot
-egYYYZaaX^ lottery
-XcZZYZYZi^ love
-bWgYibXZU^ luc
-hdXYaWZYc^ lunch
-iVaaYaaaY^ luoi
-YiZZZaZbX^ luom
-amXadWbZS^ luong
-jVYYWYXef^ luu
-cdYYfZZZW^ ly
-YfaaYaaaZ^ lyft
-gYZZZYhXW^ m
-XibXTWWdj^ ma
-iWaaZZaaY^ macbook
-WnYYXabbV^ made
-gYaaYZaaY^ magazine
-VcVWWYZdq^ mai
-iVabXZabZ^ maids
-TZXXpWYYg^ make
+WXbZYZbaj^ looking
+gdXXVXZYj^ lop
+YYZZYjbaX^ lose
+kXXXXXZag^ lost
+iWaaYZbbX^ lot
+ehXYYZaaX^ lottery
+YcZZYZYYi^ love
+bWgYibYZV^ luc
+hcXYaWZZc^ lunch
+iVaaYaabX^ luoi
+YiaZYZZaY^ luom
+amXZdWbZS^ luong
+jVYYWYYdf^ luu
+YgaaYaaaY^ lyft
+gYZZZYgYW^ m
+YibXTWWdj^ ma
+iXaaZZaaY^ macbook
+WmYYXabbV^ made
+gYaaZZaaY^ magazine
+VcVWWYZeq^ mai
+iWabYZaaZ^ maids
+TaXXpWYYf^ make
 gdaZWZaaW^ makeup
-cVYYfYdab^ mang
-fXaaYaaaZ^ mango
+cWYZfYdab^ mang
+fXaaZZaaZ^ mango
 iXaaYaaaX^ map
-dcfYXYaaY^ march
-YaZYYZaai^ maria
-ZYZaiZYaZ^ mark
-WieXYaaaX^ market
-WZYYaaaaj^ married
+dbgYYYaZX^ march
+YaZYYaaai^ maria
+ZYZajZYaZ^ mark
+WieXYZaaX^ market
+WZZYaaZaj^ married
 hWaaZabbX^ massage
-ebWWbXbYg^ mat
-gXecXZZZX^ materials
+ebWWbXaYg^ mat
+fYaaYaaaY^ matcha
+fXecXZZZY^ materials
 XgZaZabaY^ maternity
-bZZZZZZZh^ maths
+bZZZZYZZh^ maths
 ZbZYYYaah^ max
-eejUYXdWT^ may
-blWXRccYd^ me
-hYaZXYaac^ meal
-XYbbhaaYZ^ meant
-hWZZXZaac^ medicine
-aXZZYZZZk^ meeting
+efjUYYdXT^ may
+alWXRccYd^ me
+gXaZXYaad^ meal
+XYbbhZaZZ^ meant
+hVZZXZaac^ medicine
+aWZZYYZZl^ meeting
 eUaZfaaaX^ men
-fXYYYfaaY^ mess
+gXYYYfaaY^ mess
 ZYZZYZZYm^ met
 hXaaaZaaY^ metro
 lRYYeZZYb^ mi
-WeZZYYaZg^ mia
-gcYZcYYZX^ mic
-aYZaZYaZg^ might
-ViaaZaabY^ mileage
-gdYYZXZZb^ milk
-ZXWhYXcYg^ minh
-YYaYfZaad^ minus
+gcYZdYYZX^ mic
+aZaaZYaaf^ might
+WiaaZaaaY^ mileage
+fcYYaXZZb^ milk
+YXWhYXdXg^ minh
 WhaaYabbY^ miss
-bUlVZUcXg^ mo
-jaXcQWfWd^ moi
-ZdYZXYZag^ mom
-gXaaZZaaY^ moms
-XiXcWWYXj^ money
+cUlVZVdXg^ mo
+kZXcQWgWd^ moi
+adYZXYZah^ mom
+fYaaZZaaY^ moms
+XiWcXWYXj^ money
+dZYfaaZZX^ month
 eeWjXZXZW^ monthly
-XeYZZYZZi^ morning
-hWeYcYZZX^ mortgage
-bdXeVXXZg^ mot
-XdXYoXYZW^ move
-hYZZXZaac^ moved
+XeYZZYZZh^ morning
+hWeYcYZZW^ mortgage
+beXeVXXZg^ mot
+WcYYoYYZW^ move
+iXZZXZaab^ moved
 gYZaZZabY^ movie
 XgaaZZaaY^ mowed
-hXaaZZaaZ^ mpesa
-VhZaZZaab^ mr
-TjdYYXYZg^ mrs
-gVZXaXaag^ mu
-pUZbVXYaa^ mua
-aeYXbWYYj^ muc
-WhYZWYZag^ mum
+gXaaZZaaZ^ mpesa
+WhZaYZaac^ mr
+UidXYXYZg^ mrs
+hVZXbXaaf^ mu
+pUZbVXZaa^ mua
+aeYXaWXYj^ muc
+XhYZWYZag^ mum
 gZZZYYaaa^ mums
-WgYZZYgZY^ mun
-fXXXbWZaj^ mung
+WgZZZYgZY^ mun
+fXXXaWaai^ mung
 XkVXYWgYd^ muon
-iXaaZYaaY^ museum
-cfdWYVXXi^ my
-XYZZdYZlW^ nah
-iWaaYZbaY^ nail
-bcWfUWXXm^ nam
-XgaaZaaaY^ nana
-bVZZYdYYj^ nang
-jWabYZabY^ nanny
-qYabWYaaT^ nap
+hYaaZZaaY^ museum
+cfdVYVXXi^ my
+YYZZdXYlX^ nah
+iXaaZabaX^ nail
+bcVfVWXXm^ nam
+fdZaXZaaX^ nan
+XhaaZaaaX^ nana
+bVYZYeYYk^ nang
+jWabXYabX^ nanny
+pYZbWYaaT^ nap
 hYaaYZaaY^ nasi
-WgYddZZaW^ nau
-ZZZabYagY^ naw
+WhYdcZZaW^ nau
+ZZZacYagY^ naw
 dbgUWeTYf^ nay
-VXXYeXhXj^ need
-jeaZWYaZW^ needed
-WgaaZZaaa^ neighbour
-kTdZfXZZV^ nem
-dZXlXYZaX^ net
+WXXYdYhWi^ need
+ieaZWYaZW^ needed
+WhaaZYaaa^ neighbour
+kUdZfXZZU^ nem
+eYXlWXZaX^ net
 hWZZYYZad^ netflix
-VWYbYYdbj^ neu
-XYYZZbZhc^ never
-oWXYaWYZd^ new
-fXaaZZaaZ^ newspaper
-XYfYXZaah^ next
-VfWXWYfZi^ ngan
-ZScgbWWZi^ ngay
-adXXcVXib^ nghi
-WhZZZZdZb^ ngoai
-gVZaXZaZe^ ngoi
-dWZYYZYYl^ ngu
-YZYYYYZoY^ ngung
-TnabWXaba^ nguoi
+VWYaYZdbk^ neu
+XZYZYbZhc^ never
+oXXYZWYZd^ new
+XXfYWZZah^ next
+VfWXXZfZi^ ngan
+ZTcfbXWZj^ ngay
+adXXcWXib^ nghi
+VgZZZZdYb^ ngoai
+hVZZXZaae^ ngoi
+dWZZXZZYl^ ngu
+YYYYZYYoY^ ngung
+SnabWXaba^ nguoi
 YgXWYWZYm^ nha
-SUYYYaact^ nhac
-RVZZqVYga^ nham
+SUYZYaact^ nhac
+RVZaqVYgb^ nham
 fjWcXXZeQ^ nhan
 hYaaYZabY^ nhang
 ebUVdbhWZ^ nhap
-WoaYXaabV^ nhat
-nTZgXXZZX^ nhau
-VZaYYaZal^ nhiet
-XYYaYaaak^ nhip
-VhcWYbXYh^ nho
-VgYdZZabY^ nhom
-aWaagZbaX^ nhot
-ViZbeWbaW^ nhuan
-YXldZYXaX^ nhung
-hWZaZZaaY^ nhuom
-YZaaZZZZi^ nice
+VnaYYaabW^ nhat
+mUZgXXZZW^ nhau
+VYaZYaZak^ nhiet
+XYYaYaaZk^ nhip
+VhbWYcXYh^ nho
+VgYdZZabZ^ nhom
+bXaafZbaX^ nhot
+VjZbeWaaV^ nhuan
+YWldaYXbX^ nhung
+hWaaZZaaY^ nhuom
+YZaaZZZZh^ nice
 gXYdYaaaY^ nieng
-YgeXWXZZf^ night
-ZVWSgbZje^ no
-XXaZZZaZk^ nobody
-adXXfUdVf^ noi
-iXaaZZaaX^ non
-WWZYaZaam^ nong
-iXaaYabaX^ noodles
-qSaZXZbbW^ nop
-XXYYddXjW^ nope
-XUWXcZdlb^ not
-lWYZdXZaY^ note
-YZYaaZZjY^ nothing
-hZZYXVYcd^ nuoc
-gVZiZaYbU^ nuoi
-ZZZaYXZkZ^ nvm
-gYUWfUXge^ o
-fYaaZZaaZ^ oat
-iWaZWZZZe^ oc
+YgeWWXZZe^ night
+ZVVSgcZje^ no
+XXaaZYaZk^ nobody
+adXXfVdVf^ noi
+iWaaZZaaY^ non
+WWaYaZZam^ nong
+iWbaYabaX^ noodles
+rSaZXZbbV^ nop
+XXZYedXjW^ nope
+YUWXdZdkb^ not
+lWYZdYZaY^ note
+YZZaaZajY^ nothing
+hYZZZVYdd^ nuoc
+gVZhZaZbV^ nuoi
+ZZZaYYZkZ^ nvm
+gXUWfUXgf^ o
+iVaZWZZZe^ oc
 iXaaZaaaX^ offering
-fdZaYYaaW^ office
+gcZZYYaaX^ office
 aZVXcaWhe^ oh
-XgZZYdZYb^ oi
-hXaaZaaaW^ oil
-bYZZZZZZg^ okay
-YZZaZZaYj^ oke
-TmZZWdZZY^ old
-hcWYUXZed^ on
-ZbWWfaXXj^ one
-YgWceVaYc^ ong
-WiaaZaaaY^ online
-TbdWdXZZj^ only
-TWZYmgYeU^ oops
-hWaaZZaaZ^ op
-dbhXXYYZZ^ open
-hXZaZaaaY^ opera
-XaYYYZaal^ order
-hWaaZaabY^ ordered
-dbYYWYZah^ our
-gWaaaaaaY^ overdraft
-VkXeYZaaW^ overtime
-kUabYZaaX^ owed
-VgaaWaaad^ p
-XYZZYaZZm^ page
-tVYZVWcdU^ paid
-gYaaYZbaY^ paint
-XgaaZaabY^ painted
-gXaaZaaaY^ pair
-VcYZbZaag^ parcel
-ddWXfYZZZ^ parking
-TpaaWYabX^ pass
-ZXaaYaabg^ passed
-WfZZacaaZ^ patreon
-biWWaXaac^ pay
-WlZaYZaaY^ paycheck
-UjXYYYZah^ payday
+WgZZYdZYb^ oi
+hXZaZaaaX^ oil
+faWZXYadc^ ok
+cYZZZZZYg^ okay
+YZZZZZZZj^ oke
+UmZZXeZZX^ old
+hcWYUYZed^ on
+ZbWWfZXXj^ one
+XgWceVbYb^ ong
+WjaaZaaaX^ online
+TcdWdXZZj^ only
+TWZYmhYeU^ oops
+iWaaZZaaY^ op
+dahYXYYZZ^ open
+gXZaZaaaY^ opera
+XZYYZZaal^ order
+hWaaZaabX^ ordered
+fXaaZaaaY^ organ
+ebYYWYZZh^ our
+gWaaZaaaY^ overdraft
+VjYfYZaaX^ overtime
+lTabZZaaY^ owed
+VgaaXZaad^ p
+fXZadZaaY^ pad
+XYZZYaZZl^ page
+tVXZVWcdU^ paid
+hYaaYYbaY^ paint
+XfaaZaaaY^ painted
+fYaaZaaaY^ pair
+afaaYaaaY^ paper
+VcYZcZaaf^ parcel
+TpaaWXbbX^ pass
+ZXaaYaaah^ passed
+WfZZacaaY^ patreon
+biWWZXaac^ pay
+WkZaYZaaY^ paycheck
+UjXXYYZah^ payday
 jXaaZZbbU^ paying
-bbXZZXaZh^ payment
-YYkZZYZaZ^ payments
-WkaYYaaaX^ per
-YZZZZZZZj^ perfect
-aagZYZZZZ^ pet
-fWYYZYaag^ petrol
-iUYZZXfYb^ phai
-faWheWYZU^ phan
-gXfZYZaaY^ pharmacy
-jcZZUbaaV^ phat
-nVXXYYXae^ phi
-XWXZfYZZk^ phim
-mUYZcXYaa^ pho
+abXZZYaZh^ payment
+YYlYZZZaZ^ payments
+VkaYYaaaX^ per
+YZZZZZZZi^ perfect
+bagZYZZZZ^ pet
+fWYYaXaag^ petrol
+hUYZaXfYb^ phai
+faWhfWYZT^ phan
+fXfZYZZaY^ pharmacy
+jcZZUcaaV^ phat
+nVXXYXYae^ phi
+XWXYfZZZj^ phim
+mUZZcWYaZ^ pho
 kUZZaYZac^ phone
-debWbUXXh^ phong
-jaaaXZZaV^ photo
-ZicYcYZaV^ phu
+debVcUXXh^ phong
+jZaaWaZbW^ photo
+ZicYdYYZV^ phu
 fdZZXZaaY^ phung
-YgZaZZaaY^ phuong
-fXZaXYbbd^ physio
-iUYZdbaaX^ piano
-WdYZYaaag^ pick
+YgZaZYaaY^ phuong
+jUZZdbaZX^ piano
+WcYYYaaah^ pick
 ZXYhfYZZX^ pie
-gWaabaaaX^ pilates
-kVaaXYaZb^ pin
-YYZaZZZbh^ ping
-jVaaYZaaY^ pitch
-XjaaYZaaY^ plasma
-gYaaZaaaY^ plasters
-cYZZYZZZi^ play
+fWaacaaaX^ pilates
+kVaaXZaZc^ pin
+YZZaZZZah^ ping
+iWaZYZaaZ^ pitch
+WjaaYZaaY^ plasma
+hXaaZZaaY^ plasters
+bYZZYZZZi^ play
 XgaaZaaaY^ played
-abbWcgXXc^ pls
-dgYYXZbbX^ poker
-ViaaZaabX^ pony
-iWabYaaaX^ postage
+abbWcgXXb^ pls
+dfYWeYaZX^ pocket
+dhYYYZbbW^ poker
+WhaaZaabX^ pony
+iXabXaaaX^ postage
 YgZaYcaZX^ pram
 fXaaZZaaZ^ praxis
-jWaaYaaaW^ printing
-XhaaYaabY^ private
-WgYZVXaai^ priya
+fXZadYaaY^ prescription
+jWaaYaaaX^ printing
+XiaaYaaaY^ private
+VgZZVXaaj^ priya
 ZZZZYZbbf^ priyas
-YYXlZZaaY^ profit
-icZZXYZZa^ propane
-gYaaZaaaY^ property
-fYaaYaaaY^ protein
-bYZYZZZah^ ps
-YiZYXYaZd^ pub
-hXaaYaaaY^ public
-YYlXYZaaY^ pull
-fYaaZaaaY^ purchase
-gYaaZZaaY^ purchased
-gXaaZaaaY^ pure
-jZTWkUVWh^ put
-YYZgZbaaZ^ q
-oReZUYaab^ qua
-ehedZXXaS^ quan
-cUYZWfZZi^ quat
-cfYXXXZhX^ quay
-lVaaYYbbY^ que
-gWXZabWdd^ quen
-lWZaYXabY^ quet
-XYXYZdYff^ quit
-gaaaZZabX^ quiz
-lYZaYZZZX^ quolo
-gaVgaXdYV^ quy
-hXaZZZaaY^ quyen
-gXaaYabaZ^ r
-ccYZXYZZg^ ra
-dfaaWYaaY^ raffle
-eWZZYYaZh^ rain
+YXXlZZabY^ profit
+hcZZXYZZa^ propane
+gYaaZaaaZ^ property
+aYaZZZZah^ ps
+XiZZXYaZd^ pub
+hXaaZaaaY^ public
+ZYlXYZaaY^ pull
+gYaaZZaaY^ purchase
+gYaaZZaaX^ purchased
+fXaaZaaaY^ pure
+jaTVkVVWh^ put
+oSdZUYaab^ qua
+ehdcYWXaS^ quan
+bUYaWgZZi^ quat
+cfYYXYZhX^ quay
+kVaaYYbbX^ que
+hWXZbaVdd^ quen
+lWaaXWabY^ quet
+XXXYYdYgf^ quit
+gaaaZZaaX^ quiz
+kXZaYZZZY^ quolo
+gaVfcXdYU^ quy
+gXaZZZaaZ^ quyen
+gXaaYabaY^ r
+ccZYYYYZg^ ra
+dWZZYZaZi^ rain
 XgZZYYaac^ rained
-WfZYZZZag^ ram
-cbYZXYaZg^ ran
-dXcbVWfYc^ rang
+fXZZadaZY^ ramen
+cbZZXYaZg^ ran
+cXcbVWgZc^ rang
 YYZYYZaaj^ rank
-ZYXZaZbbh^ rao
-gcXeWYZaX^ rau
-VdhXWZXZh^ read
+YYXZaZbbh^ rao
+gcXfWYZaX^ rau
+WehXWYYZh^ read
 gXaaYZabY^ reading
-hdXZXZaaW^ received
-ZZjaZZZZZ^ recent
-ZgZaZaaaX^ recieved
-jXYbaXbZY^ record
+heXaXZaaW^ received
+ZZjZZZZZZ^ recent
+YgaaZaaaX^ recieved
+jWYbaXcaX^ record
 agZaYZaaX^ recycling
-hcaYXYaaY^ red
+hdZYXYZaY^ red
 XgeYYZaaY^ referral
-akYbXXbaW^ refund
-kYaaXZaZX^ refunded
-jXZZYaaaY^ rego
-jVZaZZaaY^ reimbursed
+ZlZbXXbaW^ refund
+jYaaXZaZX^ refunded
+jXYZYaaaY^ rego
+jVZaZZaZY^ reimbursed
 jVabZZaaW^ rem
-XYZaZZXal^ remind
-TXXaXubYX^ remove
-YaZaiZZZY^ rename
-hXabZZabX^ renewed
-icVabXYYa^ rent
-WhaaXaabZ^ rental
-YgZaZZbbY^ rented
-jVZZZaabX^ repaid
-iWZaYZabY^ repaired
-eXfYYaaaY^ repairs
-WYaahZaaY^ replace
-YYYmZaYZY^ report
+WYZaZZYal^ remind
+TXXaXubXX^ remove
+YZZajZZZY^ rename
+gWabZZabX^ renewed
+icWaaXYZa^ rent
+WiZaYaabZ^ rental
+ZfZaZZbbY^ rented
+jVZZZaabY^ repaid
+hXZaYaabY^ repaired
+eXfYYaaaX^ repairs
+WYaahZaZY^ replace
+ZYYmYaYZY^ report
 YYZZZaaah^ resting
 XgZaZaaaY^ retreat
-cXZaZZagY^ return
-haZaWcaYW^ returned
-iXZYXaaba^ rice
-fXZacbZZX^ ring
-fXaaZaaaX^ rings
-fYaaYaaaY^ road
+cYZaZZagY^ return
+haaaWcaYX^ returned
+iWZZYaaaa^ rice
+fXZabcaaX^ ring
+fYaaZaaaY^ rings
 gWYdcYaaY^ roses
-hXZZYZZZd^ rot
+hXZZXZZZd^ rot
 WiZfYZaZY^ royalties
-fXaZfZYZY^ rrsp
-ieYYdWaaT^ rua
-kUbaXaaaY^ ruou
-ajXYUdYeW^ rut
-ieaaVYaaV^ sac
+gXaZfZYZY^ rrsp
+ifZZcWaZT^ rua
+kVbaXZaaY^ ruou
+bjXYUeYeV^ rut
+ieaaWYaaV^ sac
 nShYXYabU^ sach
-gdaaYZaZX^ safety
-ZZZZpYYYX^ sai
-kXaZXZaaY^ salad
-VnXXcWZZb^ salary
-WZaZZZabh^ sale
-YgZZZaaaZ^ salery
-XhYZZabbY^ sales
-XiaaZZaZY^ sallary
-WnZZYZZZX^ salry
-bdXYXYaYi^ sam
-hTZZddabV^ san
-gffaRWYZc^ sang
-RUddVWlWk^ sao
-SVZdVXZgp^ sap
-edZaXabbV^ sat
-agYZcZabX^ saturday
-dWXhYYYYg^ sau
+ZZZZoYYYX^ sai
+jYaaXZaaY^ salad
+VnXXcWZZc^ salary
+WYaZZZabh^ sale
+XgZZZaaaZ^ salery
+XhZZZabbY^ sales
+XiaaYZaaY^ sallary
+XnZZYZZZX^ salry
+cdXYXYaYi^ sam
+hUZZdcabV^ san
+gffZRWXab^ sang
+RUdcVWlWk^ sao
+SVZdVXZfp^ sap
+ZgYZcZabW^ saturday
+dWXhYYXYg^ sau
 kXZaZabaV^ save
-gVXeYaZZc^ saved
+hWXdYZZZb^ saved
 aWaZZaZah^ saving
-ZeZfYaZZW^ savings
-WXZZYYaZp^ saw
-WkaZYaaZY^ scholarship
-cfXdTcZaZ^ school
-jVaaYZaaY^ scooter
-XXZZXabak^ score
-XfYYXjZbX^ scrap
-eYZZZZfaY^ sd
+VXZZYYaZp^ saw
+XjaZYaaZY^ scholarship
+cfWdTbZaa^ school
+kVaaYZaaY^ scooter
+XXZZXabal^ score
+WeYZXiZcX^ scrap
+fYaaZaaaZ^ screws
+dYZZZZgZY^ sd
 YZkYZZZaY^ search
 gXXXWYbah^ season
-ceYWgcZYU^ second
-WWlXcXWXi^ see
-gXabYZabY^ self
-YXaZZZabh^ selling
-cVeXXYXZk^ send
-oRZZWXaae^ sent
+deXWfdZYU^ second
+WXmXbXWYh^ see
+gXabYZbbY^ self
+XYaZZYabh^ selling
+dVeYWYYZk^ send
+oSZZVXaae^ sent
 WjVWVcaah^ sep
-hWaaYaaaZ^ service
-ZTXXjXXZl^ set
-jUaaZaaaZ^ settled
-WhaaZaaZY^ settlement
-gWZZYZZae^ share
-WYZZYdaZk^ she
-fYaaYaaaY^ sheet
-cXWXgYZae^ shift
-heYZUYZac^ ship
+gWaaYaaaZ^ service
+ZTXXjYXZl^ set
+jUaaYaaaY^ settled
+WhaaZaaaY^ settlement
+gWZZZZZaf^ share
+WYZZYdaYk^ she
+cYXXfYZae^ shift
+heYZUXZac^ ship
 XXZZYZaal^ shoe
-jUZZXYaae^ shoes
-XlZZXYabY^ shop
-WXYfYaabg^ shopping
-VZWYiXbZg^ should
-QdmdcWcZS^ show
+jUZZWYaaf^ shoes
+YlZZXYabX^ shop
+WXYfYaabf^ shopping
+VZWXiXdZh^ should
+QdmddWcZS^ show
 gXaaYYbbZ^ shower
-VhZZYaZZc^ sick
-XeZgZZZZY^ side
-jXaaXZbbX^ sieu
-laZaXYaaW^ sim
+WhZZYZZZd^ sick
+XeZgZZaZY^ side
+jXaaXabbX^ sieu
+mZZaXYaaW^ sim
 faXWVYZYm^ sinh
-jYZZYZZZY^ sip
+jXZaYZZaY^ sip
+faZabYaZX^ sis
+efaZYYaZX^ sister
 gXZaYabbY^ sitter
-hWZaYZaZe^ size
+gWZaYZaZe^ size
 jWZaYZaaY^ skin
-hXYZXXYkY^ skip
-gXZZaabbY^ sky
-iWaaZZaaY^ slime
-hVaaZZbbY^ slipped
-gXaaZZaaX^ smoke
-gYaZYZaaa^ snacks
-hXaaYaaaY^ snow
-ZVZlXWbWg^ so
+hXYZXWYkY^ skip
+gXZZaaabY^ sky
+iXaaZZaaY^ slime
+hWaaZZbbY^ slipped
+hXaaZZaaX^ smoke
+fYaZYZaab^ snacks
+gXaaYabbY^ snow
+ZWZkXWbWg^ so
 XiaZYZaaY^ social
-jXaaXZbaX^ socks
-jYaaWaZaY^ software
-bgZZYZaaZ^ solar
-VqZZXYbbT^ sold
-gYaaYZaaZ^ soldering
-YeaZZZZgX^ some
-VfZZYdZZc^ somebody
-TcZaYYcah^ someone
-gcZZeYZZU^ son
-XXZYYZgZg^ song
-UWYYgcYcf^ sorry
+iYaaXZaaX^ socks
+fXZaYYaad^ sofa
+iYaaWaZaY^ software
+bgZZYZaaY^ solar
+VqaZXYbbT^ sold
+gZZaYZaaZ^ soldering
+YfZZZZZgX^ some
+VfZaYdZac^ somebody
+TcZaYZcah^ someone
+fbZZeYZZU^ son
+XYZYYZgZg^ song
+VVZYgcYcf^ sorry
 WZZZXaaak^ sot
-jXaaXZbaX^ spa
-fXaaZaaaY^ speeding
-XZfjYYZZX^ spending
+jXZaXZbaX^ spa
+XZejYYYZX^ spending
 kVUhYYaaX^ spent
-hVaaZabaY^ sponsored
-bfZZdYYZX^ spotify
+WfaaZaaaZ^ sponsor
+hVaaZaaaY^ sponsored
+bgZZdYYZX^ spotify
 gYaaZZaaY^ squeegee
 jWZaYZaaY^ staff
-XeZZYYZZg^ stage
-gaeXXZaaX^ stall
-YZYZZZYff^ start
+XeZZYZZZg^ stage
+gbeXWYaaX^ stall
+YZYYZZYfg^ start
 ZgaZYaaZY^ state
-cYYjZaYYX^ stats
-gXaaZZbbY^ steak
-XWZZZaaZk^ still
-XiaaZZaaY^ stipend
-hbZaYZaZY^ stokvel
-XXXWYXXqg^ stop
+cYYjZaYYY^ stats
+hXaaZZbbX^ steak
+XWZaZaaZk^ still
+XiZZYZaaZ^ stipend
+hbZZYZaZY^ stokvel
+WXXWXXXqg^ stop
 fdZaYZaaY^ storage
-YdYaYhZYZ^ strike
-hXZaaZaaY^ strings
-iWZaYZaaa^ studio
-bZiYYZZaY^ stuff
-fYWZoVbYU^ sua
-hXZaZZaaY^ subscription
+YcYaYhZZZ^ strike
+hXaaZZaaY^ strings
+hWZaYZaab^ studio
+bZiZXZZaY^ stuff
+fYWZoUbYU^ sua
+gXaaZZaaZ^ subscription
+fWaabaaaY^ suit
 ZZXlYaZaY^ sum
-ZaXkZaYZY^ summary
-XiYZdYbaW^ sunday
-iXaaXaaaY^ swimming
-XYYZfZYYi^ switch
-XgaaZaaaY^ syndicate
-eaciYZZXT^ t
-dcWXcXXXg^ ta
-cUaaYaaah^ table
+ZaYkZaYZY^ summary
+XiYZcYaaX^ sunday
+hYaaXaaaY^ swimming
+WYYZeZYZi^ switch
+XgaaYaaaY^ syndicate
+eachZYbXT^ t
+dcWXcXXXh^ ta
+dUaaYZaag^ table
 XYaafYfZX^ tach
-dbYYVXYZk^ tai
-VUXYesZYW^ take
-jXaaXabaX^ takeaway
-cgXZXXYhW^ tam
-hZYYiWZZW^ tang
-gYaaYaaaY^ tank
-mVZZXYZab^ tap
-eafWWXVXl^ tat
-eVaZWYaaf^ tau
-VkaaYZZbY^ taught
-beYXUeYYe^ tavi
-ZlYZWZaaY^ tax
-kSXfWWaZf^ taxi
-bUYYXcYgg^ tay
-hXaZbZaaY^ tea
-XdXgZaZaZ^ teaching
+ebYZVXYZj^ tai
+VVXYesZYW^ take
+iYaaXabaX^ takeaway
+cfXZXXYhW^ tam
+hZYXiXZaX^ tang
+hYaaYaaaY^ tank
+mWZZXYaab^ tap
+eafWWWWWl^ tat
+eWaZWZaag^ tau
+VkaaYZabY^ taught
+ZlYZWZaaZ^ tax
+jSYeXXaZf^ taxi
+bUYYWdYgh^ tay
+hXZZcYaZZ^ tea
+XdYgZaZaZ^ teaching
 WgaaZZabZ^ team
-YYWXZZeZj^ tell
-XYZZYaaah^ temperature
+ZZWWZaeYj^ tell
+YYaaYaaah^ temperature
 gXaaZZaaY^ temple
-fYZacYaaX^ ten
-YgXZXZaae^ tenant
-gYaaZZaaY^ tent
+fYZabZabX^ ten
+YfXZXZaae^ tenant
+gXaaZZaaY^ tent
 iXaaXaaaY^ tesco
-abWeXYYYj^ tet
-gWZadZZaX^ textbook
+aaWeXYYYj^ tet
+hXZadZZaX^ textbook
 hYaaZYZaY^ tha
-haZZXZaaX^ thai
-iYbZZZbaX^ than
-VedhUZWZc^ thang
-hiZZXWabS^ thanh
-eXZYYZZYj^ thank
-bXZYZZZXl^ thanks
-TaVXojXTb^ that
-eUXXgYXde^ thats
+hbZaXZaaX^ thai
+hYbZZZaaX^ than
+WfdhUZWZc^ thang
+hiZZXWabT^ thanh
+eXZYYZZYi^ thank
+bXZZZZZXl^ thanks
+TbVXojXTc^ that
+eVXXgYWdf^ thats
 cYXYjUYXg^ thay
 dYXVjdWVe^ the
-hYZaYabbW^ theatre
-piTVcWZVY^ them
-fYZZZdaZX^ therapist
-hYZabZZaX^ therapy
-VYZaXZYbm^ there
-WcXYZYZZn^ they
-XXaZYabai^ theyre
-XfYfYZZaY^ thg
-geXYVXWYi^ thi
-bVXWhXaah^ thieu
-cgYaYZaaY^ thim
+hXaaYabbX^ theatre
+piTVcXZVX^ them
+fXZaZdaaX^ therapist
+iYZabZaaX^ therapy
+VYZaXYYbn^ there
+WdXXaYZZn^ they
+XYaZYabai^ theyre
+XfZfYZZaY^ thg
+gfXYVXWYi^ thi
+bVXWgXaah^ thieu
+bgZaYZaaY^ thim
 WWaaZZZal^ thinking
-iUbfaadXT^ this
-jTaZWYbaf^ thit
-eZYbaVXYh^ tho
-YYYZYYYoY^ thoat
-UZWWYaWsd^ thoi
-XbWnfZWYU^ thong
-hXaZYaaaZ^ thread
+iUbfaZdYT^ this
+iTaYVYbag^ thit
+eaXbaWYYh^ tho
+YYZZYZYoY^ thoat
+UZWWZaWsd^ thoi
+YbWngZWYU^ thong
+hWaZYaaaZ^ thread
 YYZZZjaZZ^ throw
 XhciUXaYX^ thu
-eaYXdVZYg^ thua
-mTWWeZYYe^ thuc
-qPYXbcZaX^ thue
-aYZZXYYpW^ thui
-hWaaYbaaY^ thung
-lQbYbYaac^ thuoc
-XlXVfXaZa^ thuong
-XYXfYZZah^ ti
+ebYXeUYYg^ thua
+mTVXeZYYe^ thuc
+qQYXbcZaX^ thue
+aYYZXYZpX^ thui
+gXaaYbaaY^ thung
+lQaYcYabb^ thuoc
+WlXVfXaZa^ thuong
+XYYgYZZah^ ti
 YhaaYZaaY^ tia
-ZdYZXbaZg^ ticket
-eWZaWaaaf^ tickets
-ehXfWYaaT^ tiem
+ZeYZXaaZf^ ticket
+dWYdfaaaV^ tiec
+ehXeWYaaT^ tiem
 gcahbXVXU^ tien
-eVYdXZZaf^ tiet
-fYXiZZYbU^ tieu
-XiZaYZabY^ tiktok
-WhYZcaabX^ till
-TdqWUaWYd^ tim
-bVWoZVVZg^ tinh
-ehbeYUXXZ^ tip
-ahgdaYXXS^ tips
-YZZYZZZZj^ tks
-hfYYVYeaU^ to
-WVZaZZabk^ toan
-feZWTaabc^ today
-hXhYXZZZW^ todays
-iYaaYZaZY^ toll
+fVYcXaZae^ tiet
+gYWiYZYbV^ tieu
+WjZaXZabY^ tiktok
+WiZZbaabX^ till
+TdrWUZWYe^ tim
+dWZafZZaY^ tims
+bVWoZVVYg^ tinh
+ehaeYUXXZ^ tip
+aggdZZWXS^ tips
+YZZYZZaZj^ tks
+hfYZVXfaU^ to
+VVaaZZabk^ toan
+eeZXTaabc^ today
+hXhZXZZZV^ todays
+hYaaYZaZY^ toll
 gXaaZZaaY^ tolls
-XeadXYWXi^ tom
+YebcXXWXh^ tom
 fXaaYaaaZ^ tomato
-ZYZZZaZfc^ tomorrow
+ZYZZZaZgc^ tomorrow
 lWYhXZYaT^ ton
-hbTrTaWaT^ tong
+ibTrTaWZT^ tong
 chWYVYYZi^ took
-heZZYXaaX^ tooth
-cWehXYZZX^ top
+geZZYXaaX^ tooth
+dWdhXYYZY^ top
 iWZaYabbY^ topped
-dXZZXZaag^ torque
-gVTobZXZV^ total
-dZYdYfZaW^ tour
+hVToaZXaV^ total
 hWaaZZaaY^ towels
-hXYZWaaac^ toys
-vNcXaaYaU^ tra
-jXaaYZaaX^ track
-gXZZYZZZf^ traffic
-iWZZYXaZf^ train
-fXaadZaZX^ trainers
-lVZYWYaac^ tram
-ZajZZYZZZ^ transactions
+gXZaWaaad^ toys
+vNcXaaZaU^ tra
+iXaaYZaaX^ track
+fXZZZZZZf^ traffic
+iWZZZXaZe^ train
+gXaacZaaX^ trainers
+mVZYWZaab^ tram
+ZajZZYZZY^ transactions
 lUaaYaabX^ transferred
-XYYYYaYan^ translate
-fYaaZZaaY^ treated
-hYdZXZaZY^ trich
-hXaZYaabX^ triet
-ffWVVXhgT^ tro
-TZYWgYYZn^ troi
+XYYYYaZam^ translate
+hYcZYZaZY^ trich
+gXaZYaabY^ triet
+fgWVUXhhT^ tro
+UaYVfXYZn^ troi
 VbaeVXYZk^ trong
-eWYfeYXaY^ tru
-mZYcXZaaU^ trua
-bZYYcZYZf^ truc
-iXaaYZaaX^ trun
-bjddYVYXV^ trung
-gWabZYbbY^ truyen
+eWYgeYXaX^ tru
+laYcXZaaU^ trua
+baYYcZZZg^ truc
+iYaaYZaaY^ trun
+bkcdYWZXV^ trung
+gXabZYbbY^ truyen
 XYaaZaaag^ trying
-dTdecWUhX^ tu
-RcajVXXZk^ tuan
-bVbZaZddZ^ tui
+dTdecWUiY^ tu
+RcajVYWZk^ tuan
 gWXeXYZac^ tuition
-XhaaZaaaY^ tuned
-WYYXhXWYm^ turn
-XbZZYZaag^ turned
-XfaaZaabZ^ tutored
-XjaZYaaaY^ tutoring
-hXaaWdaaX^ tv
-ieYZUbYZa^ two
-XXXjYZZZg^ ty
-WYaalZaYX^ typo
-VVVbjVabi^ ua
-gbdYZZaaU^ uber
-cYZZYZZgc^ ugh
-cbbWVbXYj^ um
-hYaaZZaaX^ umbrella
-WhaaZaaaY^ uncle
-YZXZXpWcX^ undo
-XhaaZaaZZ^ unemployment
+WhaaZZaaY^ tuned
+WYYYhXXYm^ turn
+YbZZYZaag^ turned
+WfaaZaaaY^ tutored
+WjaZYaZaZ^ tutoring
+iXaaXcaaX^ tv
+ieXZUaYaa^ two
+XXXjYZZZf^ ty
+XYbbkZaYX^ typo
+UVVbjVbci^ ua
+gbdZYZaaU^ uber
+bYZZYZZgc^ ugh
+cbbWUbXYj^ um
+gYaaZZaaX^ umbrella
+WhaaZaaaX^ uncle
+YZXZXpWbY^ undo
+XgaaZaaaZ^ unemployment
 ghYbVYaaV^ ung
-hbZaYZaZY^ union
+hbZZYYaZZ^ union
 XgZaXZZae^ unit
 XgaaZaaaY^ universal
-XXYaYaYZm^ uoc
-dVXZXYbbj^ uong
-YXXXYbaam^ up
-UWaalXaZe^ update
+XXYaXaYan^ uoc
+dVXZXZabi^ uong
+YYXXXbaal^ up
+UWaalXZYe^ update
 hXaaYZaaY^ usb
-jWZZYYaab^ used
-jfZZXWaaV^ va
-ZhaaYaaaW^ vai
-ZfYeXZaaY^ valentines
-eZYYVXaai^ van
+jWZZYYaac^ used
+jgZYXWaaW^ va
+ZhaaXaaaW^ vai
+ZfZdXZaaY^ valentines
+eZXZVXaai^ van
 cUaZVZZZo^ vang
-gYaaYZaaY^ vape
-ZncWZaVXa^ vay
-lXWceVYVc^ ve
-gZZeYZZaX^ venue
+hYaaYZaaY^ vape
+ZmbWaaVXa^ vay
+kXWceVYWc^ ve
+gZZeXZZaX^ venue
 ZZaZZZZag^ version
-bgYYWXjYW^ vi
-dVgddXYZW^ vien
-gVaaYeaaX^ vieng
-UgYYWXhYg^ viet
-jWZbZZaaX^ visa
-aWZeWXaah^ vitamin
-cWZZXZabf^ vitamins
-ajWdXVXXh^ vo
-iXZZZZZbY^ voi
-iVaZYgZZX^ vong
-YXaahZabY^ vot
-egXYaeYZU^ vua
-XhZZYZbaZ^ wage
-ZhcXfVXYa^ wages
-XYYYbXcnW^ wait
-XYaZZZbbh^ waited
-XUYZZZaZp^ waiting
-XYZZZaaaj^ wake
-WgaaYaaaa^ walked
-YZZYYabai^ want
-YZZYZZaai^ warn
-dXffbXXZV^ was
-VkZaZZaaX^ washed
-iVaaZZabW^ washing
-iXaaZZaaX^ watch
+bfYYWXkYW^ vi
+dWgceXYZW^ vien
+gVaaYeaaY^ vieng
+VfYYWXhYg^ viet
+kVZbYZaaX^ visa
+ZWZeWXbai^ vitamin
+ZjWdYVXXg^ vo
+iXaZZZZbY^ voi
+iVaZYfZZX^ vong
+YXaahaabY^ vot
+WXcfadYYa^ vu
+egWYaeYZU^ vua
+YYZZbZaaf^ vui
+YhZZYZbaZ^ wage
+YhcXfVXXa^ wages
+WYZZbXcnW^ wait
+XYaZZZbbg^ waited
+XUYZZYaZp^ waiting
+YYZZYZaaj^ wake
+WgaaZaaaa^ walked
+YZZZYabai^ want
+YYZYZZaai^ warn
+eXfebXXZV^ was
+VlZaYZaaX^ washed
+hWaaaZaaX^ washing
+jXaaYZaaW^ watch
 acYZYYZZi^ watched
-gVaaWaaad^ water
-eYVWXcZZj^ we
-YgcbYWZZa^ wedding
-deXiXYZZV^ weekly
-hUaZYYabd^ went
-fXaaZaaaZ^ western
-XShhTVjWd^ what
-UVdhVWhXh^ whats
-ZZiXaYYZd^ when
-YZbfYXkYU^ where
+gWaaVaaad^ water
+fYVWXdZYj^ we
+ZgdbYWYZb^ wedding
+deWiXYZZW^ weekly
+hUaZYZabd^ went
+gWaaZaaaZ^ western
+XSihTViWd^ what
+TVehVWgXh^ whats
+YZjXaYYZd^ when
+YYcfYYkYU^ where
 hXZabZZaY^ whey
-XWhdWXeZb^ which
-VUhdXYXZk^ who
-bXXYXdYai^ why
-gYZZZaabY^ wifes
-jWYYXeZaY^ wifi
-hXaaYYbaZ^ window
-jWaaWabaX^ wine
+XWicWXeZb^ which
+VUhhXYVZi^ who
+cXXYWeYai^ why
+fZZaZaabY^ wifes
+jWYZXeZaZ^ wifi
+hXaaYYbaY^ window
+jXaaXZbaX^ wine
 fWYZgZaaX^ winmart
-bhYYYZbbX^ winter
-aZXZYjaZZ^ wipe
-YXZYYaaaj^ wish
+bhYYYabbX^ winter
+aZWZYkaZZ^ wipe
+YXZZYaaaj^ wish
 ZnaZXYbaU^ won
 gYaaYaaaZ^ wood
-dgZaXYabW^ work
-WZZZYaabj^ worked
-adYZYYZYh^ wow
-gWeZZYaaY^ wreath
-iXZbXZYYd^ write
-YYZZlfWWX^ wrong
-iWZZXgaZX^ x
-fYVhXXiYV^ xai
-ZiZZbYZaW^ xam
-fOXiaWaah^ xang
-jVXaVWYYl^ xe
-aYnaYUbXY^ xem
+dfZaXZabW^ work
+WZYZYaabj^ worked
+adYZYYZYg^ wow
+gWeZZYaaZ^ wreath
+iYZbWZYYd^ write
+YYZZkgXWX^ wrong
+iVZZYfaZX^ x
+eXWhYXhYV^ xai
+ZiaZbZZaW^ xam
+fPXhaWZZi^ xang
+jVXZVWYZm^ xe
+aYnaXVbYZ^ xem
 TXabYaZal^ xep
-hWaaZZabY^ xet
-gZZYdZZaV^ xi
-ZRTXUygbV^ xoa
-iVaaXaaaY^ xoai
-iXZaUYaZg^ xoi
-bgaaYZaaX^ xong
-XgWaYYeZe^ xuat
-XfeYadZYW^ xuong
-VWaZhYdWg^ y
-dYXiYaZaX^ year
-cYZiaaYaX^ yearly
+hWaaZZabZ^ xet
+hZZYdZZaW^ xi
+ZRTXUyhbV^ xoa
+jVaaXaaaY^ xoai
+iWZaUYaZf^ xoi
+WgXZYYeZd^ xuat
+XgeYadZYW^ xuong
+VWZZhYcXh^ y
+cYXjYaZaX^ year
+bXZiaaZaX^ yearly
 YZaaZZZYi^ yep
 YZZaYZZZj^ yes
-fZgZTWXZf^ yesterday
-YYZbYZYZj^ yeu
+fZhZUWXZg^ yesterday
+YZZaYZYZj^ yeu
 gWZZXZaad^ yoga
-WWVWgcbWk^ you
-YZZYZZYYm^ youre
-YcaZYZaaf^ zip
-hXaaYZaaY^ zoo
+WWWWhcbWk^ you
+XYZZZZYYm^ youre
+XdaZYZaaf^ zip
+hXaaYZbaY^ zoo
 jYZaYZaZY^ zorblax
-cdVWbZbafa
-hcYXXaXZca #
-dfaWgVWVfa $
-WXYbfZdaaa .
-adZaiXYYXa @alcohol and going out
-YZaZgZdYXa @bills phone and internet
-dTcZcadYaa @buying
-aYbbcWYYga @car fuel and parts
-YceWeYdcUa @correcting
-ebXXVdgVea @deleting
-hZaZWXaaca @drinks
-ZeYXYZYhaa @family
-ZhZZVXcYea @friends and flatmates
-XgXZWdeYba @giving money
-beXXVXedea @health and units
-dcYaabVXea @household things
-VgaaXZZZfa @people one pays
-UiYZcXegUa @refunds and paybacks
-gbXYWcYZda @religion and donations
-fZZYXYZafa @rent and housing
-ZgZaYaabXa @repairs and services
-hZYaYZdaWa @selling and takings
-caSdcVYdfa @times and dates
-fXWXcbaYea @travel
-dfXYVchYWa @wages and income
-WXYXYcgaha @wishing and planning
-gZaaXaZaZa beer
-gXaaYaaaYa beggar
-iXaaXZYada bit
-bgaaZaZbVa bonus
+cdVWbYbZfa
+icXYXaXZda #
+dfaWgUVWfa $
+XXXagZdbaa .
+acaaiXYYYa @alcohol and going out
+YZaZfZdYYa @bills phone and internet
+dTdYbcdXaa @buying
+aZbbbWYYga @car fuel and parts
+ZcdWdXecUa @correcting
+eaXYVdfVda @deleting
+haaZWXaaca @drinks
+YeYYZYYhba @family
+ZhZZVXcZea @friends and flatmates
+XgWZWeeYba @giving money
+bcZZXXZafa @groceries
+beXXUXedea @health and units
+aXaaZZZafa @medicine and doctors
+VgZaYZZZfa @people one pays
+UhXYdXefUa @refunds and paybacks
+haXYWcYada @religion and donations
+eaZXXYZafa @rent and housing
+agYaYaabXa @repairs and services
+hZZaYZdZWa @selling and takings
+daRecVYcga @times and dates
+dfXXVdgYWa @wages and income
+VXYXYbgaia @wishing and planning
+ZfXYbYZaca @work done for others
+gZaaXZZaaa beer
+fYaaYaaaZa beggar
+iXZaXZXada bit
+bgaaZZZbVa bonus
 ZZZYaafaZa budget
-fYaaYZabYa cab
-VZaaZZabia car
-hZcZWXaaba card
-gVaaXYabca coffee
-gZZZXbZaaa concert
-gYZaZZdaWa customer
-ehVYcYbYXa day
-iWYYXcZaba donation
-gTaZdZaaba dress
-ZaZaYiZYYa duplicate
-jWbbYaaZWa fine
-ZcZZYXdYga friend
-YYaZXbabfa gallon
-UiYYddcZWa gift
-XeYYZZYaga good
+gYaaYZaaYa cab
+UZaaZYabja car
+hZdYWXaaba card
+gWaaYYabda coffee
+gZZZWbZaaa concert
+dVZZbcZada course
+gXZaZacaXa customer
+egWZcXbYXa day
+ZYaaZZaZfa dog
+jVYYXdZbba donation
+gTaZbZaaba dress
+ZaaaYiZYYa duplicate
+iWbbYaaaWa fine
+YcZZYXcYga friend
+ZYaZXbabfa gallon
+ThYYdccZXa gift
+XeYZYZYaga good
 eWZbVaaafa haircut
-ZiYZcZZaXa head
-fXYXYdXcca joke
-gWaYdYZZba lamp
-XXaYXZeaha limit
-aYcXaZgbXa list
-XgaaZadaXa loan
-VXaaYZaala lot
-ZZaaXZZjXa ma
-bWaYbZZZia minh
-fVXeUZXaia month
-dTYZaeZZea movie
-gUZcZdZZZa museum
-YZaafYcaXa necessity
-VWbbnZZYXa nham
-YeZYfZaaWa night
-ZaZfaaYbYa normal
-VhYZZbfaWa payment
-WgZZYZhaXa photo
-aaZZaZfaZa pic
-ZdZZfXYZaa pound
-dUZZdeZZZa present
-VUaZZadaia price
-aXabgaaZXa quen
-WXaaaaaaha quote
-WWaaZZaaia raise
-WiYZaaeZVa refund
-YYbaXYabja rip
+ZiZZbZZaXa head
+fWZZdYZZca hotel
+gVaYdZaZba lamp
+XXaYYZeaha limit
+aYdXaZgbXa list
+XgaaZZdaXa loan
+WXaaYZaala lot
+ZZaaWaajXa ma
+bWaYaZZZia minh
+fVXeVZXaja month
+dTYZadZZea movie
+gUYcadZZZa museum
+VWbbmZZYXa nham
+ZeZYfZaaXa night
+ZaYgaaYbYa normal
+VhYZZceaWa payment
+WgZZXZhaXa photo
+aaZZaafaZa pic
+ZdZZgYYZaa pound
+eUZZdeZZZa present
+VUaZZadaja price
+WYaaaZaaga quote
+WXaaZZaaia raise
+ViYZZbeZWa refund
+YXbaXYabja rip
 ZaZZZZYaga robot
-gWaaYdZZYa roll
-gYaaYaaaXa side
-UgaZYZZafa table
-gWYYccYZaa taxi
-ZabaYXZiYa thoi
-kTZZWYeaba tip
+gXaaYdZaYa roll
+gYaaXaaaXa side
+UgZZYZZafa table
+hVYYccYZaa taxi
+ZabaYYZhYa thoi
+jTZZWYeaca tip
 XhYaZaabYa translation
-eUZZacZZca watch
-ZaYZZYfaba way
-YgZaYZabYa wedding
-cZVfdYWYea week
-WWZdYaZaja year
-XXaaiaZZZa zero
+eTZZacZada watch
+ZaYaYYfaba way
+XhZaYZabYa wedding
+aZZaZafZaa word
+XWZcYaZaja year
+XXaajaZaYa zero
 YZZZZZZlYabor*
 YZZZZZZlYabort
 YZZZZZZjZabort .
-XdWVVcaehabou*
-YdVVVbaehabout
-WYabaZaagabout a
-YYZaYbYgbabout it
-cXZaXeZYfabout the
-WdjZXZZZYabov*
-WejZXZZaYabove
-YYjZYaaaYabove $
-XhZZZbaaXacc
-WhaaZaaaYacc @games music and films
-haZaYaaaWacca
-acZZVYaYiacco*
-aeaVUZaZiaccount
-ddXXWVcbgaccount .
-WVZbYaablaccount says
-fZYaeYbZWacti*
-gWZcYaabYacting
-aXZZgZcaZactive
-RYXdkcXiTactu*
-SZXdkbXiUactually
-XYbakZaXYactually $
-YYaahZaZZactually .
-aaaaXZZgZactually no
-YhYYcYfYWad
-ebUZZUfhXadd
-ijWWgWWZTadd $
-ZaZZYZdgYadd .
-gYbaZaaaYadd @alcohol and going out
-hZYYXZfaWadd @giving money
-XhYYWafaZadd @receiving money
-gYYYYZgaXadd @refunds and paybacks
+XdVWVcbehabou*
+YdVWVcaehabout
+WYabZZaagabout a
+XYZaYcYgaabout it
+YZZZZZcZfabout my
+WdjZXZZaYabov*
+WdjZXZZZYabove
+YXkaYZaaYabove $
+XgZZZcaaXacc
+XhaaZZaaYacc @games music and films
+haZaYaZaWacca
+acZZWXaYiacco*
+aebWTZaZiaccount
+edXXWVcagaccount .
+WWZbYaabkaccount says
+fXaaYaaaYaccountant $
+fZYadYcZWacti*
+gWZcYaabXacting
+aXZZfZcaZactive
+SYXdkbYiTactu*
+SYXdkbXiUactually
+XXbakZaXYactually $
+XYaahZaZZactually .
+aaaZWZZhZactually no
+YgYYdYfYXad
+eaVYaVfgXadd
+ZZYZabfaZadd #
+jjWWgWWZUadd $
+YaaZYZdgXadd .
+gYbaYaaaYadd @alcohol and going out
+iZYYXZfaWadd @giving money
+XiZYWafaYadd @receiving money
+gYYYYZfaXadd @refunds and paybacks
 aYXkYYdaXadd @repairs and services
-dYhWZZWfXadd @times and dates
+dZgWZaWfXadd @times and dates
 ZhYYWZgaXadd @wages and income
-fVYYbYgYaadd a
-gXaZZacbXadd an
-gXaaYaaaYadd expense
-XhZYWafaYadd income
-YZZZZYciYadd it
-XcZYYYeXhadd my
-ZZaaZYZhYadd that
-XZXkYZcaXadd up
-XcgXbjWXWadde*
+fVXYcYgYbadd a
+gXaYZacbXadd an
+hYaaYaabYadd expense
+bgZZXaaaYadd i
+XhZYWafaZadd income
+YZZZZYciXadd it
+YdYXYYeXhadd my
+ZZYZaafaZadd something
+ZZaaZYZiYadd that
+XYXkYYdaXadd up
+XdfXbiWXWadde*
 XcgXbiWXWadded
-ZYeYcgXXZadded .
-aZZaZgaZZadded it
-YeZZXYaagaddr*
-YYaaYaaagaddress
+ZYfXcgXXZadded .
+aZZaZgZZZadded it
+YeZZXZZagaddr*
+ZYaaYZaahaddress
 hXaaZZZaYadob*
 hYaaZZZaYadobe
-gYaaZaZaYadobe $
-kVWgedWXTads
-kXaZXZaZZads $
-YZZfdZZaZads @asking
+fYaaZZZaYadobe $
+kVWgdeWXTads
+jXaZYZaaYads $
+YYZgdZZaZads @asking
 hWabYaabXadul*
-hWabYaabXadults
-gWaaZaabXadults #
-XfaaZaaaYadvance from
-eaZXWYZZiae
-agZZXdaZYaff
+gWabYaabXadults
+gXaaZaabXadults #
+XfaaZaaaZadvance from
+daZYWYZZjae
+agYZXdaZYaff
 WgYeZZaaYaffi*
-WfYeZZaaYaffiliate
-WZXfXZWblaffo*
-WYXfXZWalafford
-ZZZaZaZafafford a
+WgYeZZaaYaffiliate
+XZXfXZWblaffo*
+WYXfXZWblafford
+ZZZaZaYafafford a
 ZaZaZZZbgafford the
-ceSdacWbaafte*
-adSebcXbbafter
-iXaZYZbaZafter $
-XcYXZgZeXafter all
-YYZYZeaagafter midnight
+ceReacWbbafte*
+adSebbWbbafter
+iXaZYZbaYafter $
+XcYYXgZeXafter all
 WhaZXabaYafter tax
-efXXWcZZcafternoon
-ZgaZZZabXafternoon $
-eYVecYVZgagai*
-fZYTcZWahagain
-jbYYfWaZTagain $
-dbYUaYWciagain .
+efWWXcZZcafternoon
+ZgaZZZbbXafternoon $
+eYVebYVZgagai*
+fZYTdZWaiagain
+jcZYfWaZSagain $
+dbZUZYWaiagain .
 XXaZZZabhagain @feelings and greetings
-YZWlZZabXagainst
-YaYgZaabYagainst @times and dates
-adZdVbXbaagency
-gaVWZadYbago
-YZaaZZbZgagre*
+YZWlZYabYagainst
+YaYhaaabYagainst @times and dates
+fXaaZaaaYage #
+bdYdUbYbbagency
+faZaYZaaYagent $
+gaVWYbeYbago
+YYaaZZbZgagre*
 YYaaZZbZhagreed
 YZaaZZbZgagreed $
-dWYbeZYiVah
-USleVbYWjai
-dXbgXYWYcai .
-UXVaZZYcrai mua
-aaWiaZXZaai no
-aZiWaaZbWai tra
-kWZaXZbZYaid
-iaZZYbaZXair
-dbfYbZYZVairb*
-dgZaaYZaVairp*
+dWYcdYYiVah
+USkiVaYWhai
+dXbkYYWYaai .
+bZYkaaYZWai dang
+UXUZYZYdrai mua
+aaUnaZWZaai no
+ZZjWaaZbXai tra
+kWZaXZaZYaid
+hbYZYbZZWair
+dafYcaYYWairb*
+cbfYcbYYVairbnb
+dfZaaYZaWairp*
 dfZabYZZWairport
-WgaabZZaXairport run
-fbZZYZaaYairt*
-gbZZYZaaYairtime
+fXZaZaabYairport .
+WhaacZZaXairport run
+fcZZYZaaYairt*
+fbZZYZaaYairtime
 YWZZWZZZoalar*
-YWZZXZZZoalarm
-YYZaYaabgalarm for
-WXaaYaaalalarm set
-dVaafaZbWalbum #
-jWaaYZaaXaldi
-faZaYaZZZalimony $
-VYmgXdTZYall
-fYYYYZaaeall #
-acgYYYaaXall $
-cZhZWcWeVall .
-ZZgXZeZZZall @asking
-XYgZZfaZZall @deleting
-ZYfZaaaaZall @rent and housing
-ZgVfWXYZfall @times and dates
-YYbgYeZZYall @wages and income
+YWZZWZZZnalarm
+XZZaYaabgalarm for
+WXaaXaaalalarm set
+dVaafaZbXalbum #
+jWaZYaaaYaldi
+fXaaaaaaYaldi run
+faaaYZaZZalimony $
+VZmfYdTYYall
+acgZYYaaXall $
+cZhZWdWeVall .
+ZZgWZeZZZall @asking
+XXgZZfaYZall @deleting
+bZfXYeZaYall @giving money
+ZYgZaaaaZall @rent and housing
+ZgWfVXYZfall @times and dates
+YZfdZZZaYall @transport
 XfYYYZaagall day
-WhaaZYabZall gone
-hVahcXXZWall in
-aZfXaaaaZall money
-WbifbXVXball my
-aagZdeYWUall of
-ZZgZZZbbZall repairs
-YYhcVdWbaall the
-aYWgbaZaZall together
-cecaVXWccallo*
-gYcbYZZaXallotment
-gXZZZabbZallotment rent
-ZYZYYZYdgallowed
-ZZZYYaYegallowed to
-UYZaZYaalalmo*
-VYZaZYaalalmost
-VYZaYYaalalmost bought
-YcdYUfabYalre*
-YcdYUgabZalready
-gbaWTabYfalso
-hXaaZZaaXalso @household things
-XfaaXaaaaalso my
-YgfYXZaaYaltered
-eeWeWfXYValto*
-eeWeWeXYValtogether
-ffXdYXYaWaltogether .
-cXXWXaXaoam #
-iaZZXabbVam $
-baSaZebZeam .
-ZZafaaZaYam @pets
-YZYaaaabgam bao
-YZZhaaZaYam hay
-WXXibYbYcam i
-abdbcdYYUamaz*
-acdbcdYYVamazon
-VVgYkXdZYamou*
-VXdYjYeaWamount
-XWfZeYYZcamounts
-iVYZZhYZXampl*
+WhZaZYabZall gone
+hVahcYXZWall in
+aYfXaaabZall money
+WagfbXWXball my
+ZagZdfXWUall of
+ZZgYZZbbZall repairs
+YZicVdWbaall the
+aYXfbaZaaall together
+bfdaUWWccallo*
+gXbaYZZbYallotment
+gXaZZabbZallotment rent
+ZZZYZZYdgallowed
+ZZZYYZYegallowed to
+VYZaYYaalalmo*
+VYZaYYaalalmost
+VYZbYYaalalmost bought
+eeWXdXXYfalo
+YcdYUfZcZalre*
+ZbeYUgabYalready
+VfebZXXYealready .
+gbaWTabYealso
+gXaaZZaaXalso @household things
+XgaaXaaabalso my
+YffYXZZaYaltered
+eeWeXeXZValto*
+efWeWeXZUaltogether
+ffXdYXZbWaltogether .
+cYXVXaXaoam #
+hcZZXabbVam $
+baSaYebZfam .
+YZafaaZaYam @pets
+YZYaaaZbgam bao
+YZZhaaZaXam hay
+XYXibZbYcam i
+acdbbdYYUamaz*
+acdbccYYVamazon
+faZZYcaZXamma
+fXaaZaaaZamma .
+VVgXkYdZZamou*
+WXdXjZeaVamount
+YXfZfYYZbamounts
+iVYZYgYZXampl*
 XgaaZaaaZamy @giving money
 dbZfXZabVan #
-ejYYcWZaTan $
-dbbXVWYajan .
-YYYgZacbXan @asking
-fXYbfXeZVan @giving money
-jcYbUZZaYan @meals and snacks
-YhZZbZZbXan @receiving money
-eYYXfXeZWan @refunds and paybacks
-gYabaaZaYan @subscriptions
-adWWadYYfan @times and dates
-ZgZZZaabYan @tools and materials
-ZgZZZaabYan @weather and sport results
+ejYYcWaaTan $
+ccaXVWYajan .
+ZYYgZacbXan @asking
+gWXcfXeYWan @giving money
+jdYaUaZaYan @meals and snacks
+YhZZbZZaXan @receiving money
+gXabaaZaYan @subscriptions
+bdWWadYYgan @times and dates
+ZfZZZaabYan @tools and materials
+ZfZZZaabYan @weather and sport results
 gYabaaZaYan app
 iYaYXaabXan ban
-XibaYZbbWan banh
-jXaaYZbbWan bun
+WibaYZbbWan banh
+kXaZXZbbWan bun
 iWaZZabbXan ca
-lUaaXaabVan cho
+lUaaXaabWan cho
 eYWVYYZZman com
-kUaZYYabban cuoi
-hXaaXZbbXan dam
-VeaZYaZafan dc
-WgaZZZeaXan duoc
-YZZXZZjaZan example
-fXYXfYeZXan expense
-ZaYdaZYafan gi
-YXbZgabbXan hai
-ZYYhaaZbYan het
-caYYaYZZhan hour
-hWZdYcZaWan kem
-XZYYYaablan kieng
+lTaZYYbbaan cuoi
+hXaaYZabXan dam
+WeaZYaZafan dc
+WgZZZZfaXan duoc
+ZZYXZZjaZan example
+fXYXfYeZWan expense
+YaYdaZYagan gi
+YWbagZbbYan hai
+ZYYhaaZbZan het
+caYYaXZZhan hour
+gWYdYcZaWan kem
+WZYYYaablan kieng
 jXabXZbaXan lau
-dXYYYZabgan may
-hWYXXZbafan mi
-WeheYYYaVan ngoai
+dXYXZZabfan may
+hWYXWYbafan mi
+WegeYYYZWan ngoai
 lXaaWYbbWan pho
-afaZZZZbYan tet
-YgWfZZabXan thang
-iQYXfgYYcan toi
-gXbaXbbbWan tom
-WjZZYZbbYan ui
-XTfggXXYban uong
+agaZZZZbYan tet
+ZfWfZZabXan thang
+iQXYfgYYban toi
+gXbaYbbbWan tom
+WjZYYZabYan ui
+YUfggWXYban uong
 mVaZcZZaUan voi
-iccYWYZaWana
-gdaZVcaWZand
-eYhYVWYYgand #
-dbWXYgZZcand $
+iccYXYZaXana
+fdaaVcaXZand
+dZhZVWYYfand #
+daWXYgZZband $
 hWaaYZbaYand @alcohol and going out
-hWZabZabXand @bills phone and internet
+hWZacZabXand @bills phone and internet
 hXaaZYbaYand @clothes and shoes
-hWaacYabWand @drinks
-fbZZbcaaVand @meals and snacks
+hWaacYbbWand @drinks
+eVZaYdaadand @household things
+faZZbcaaVand @meals and snacks
 hXeZYYaaXand @medicine and doctors
-ehYYWeZZUand @receiving money
-hWYeXaZYband @refunds and paybacks
-cdYeYYdaVand @wages and income
-WXZZYZfaiand @weather and sport results
-efYYYecaRand a
-kVaaYZaaXand back
+dhYYWeZaUand @receiving money
+gXYdXaZYcand @refunds and paybacks
+WXZZYZgaiand @weather and sport results
+ffYYYecaRand a
+kVaaYaaaXand back
 fYaaZZabYand bread
-ViaZZeZaWand gave
-ciYZXdaaVand got
-gZWbbcWYband i
-ZaaaYZZZgand im
-XXZZaaabfand lost
-hWZYZZebXand me
-fZZaYXaacand one
-XfZZZaaZband she
+fXaaZZbbYand cake
+aaZZYafaXand euros
+WiZZZeZaWand gave
+ciYYXdaaVand got
+gZWbbcXYaand i
+ZaaaYZaZgand im
+XXZZababfand lost
+fXabZZabYand lunch
+hWYYZZfbXand me
+fZcZZZZaYand new
+fXaaZZaZband no
+faYaYXaacand one
+XfZaZaaZband she
 hWaZaaabXand spent
-XYaaaaaagand sunny
-ceeZYacYUand the
-cfZZWXaacand they
-bZZaYYZafand two
-efYYPcdZcanh
-agaaZaZbWanh #
-khZYRYXZdanh $
-WUbcWccfcanh .
-VhaaaabaYanh dua
-efaaYZZZXanh dung
+XYaaaaaahand sunny
+ceeYZacYUand the
+dgZZWXaacand they
+efYZOccacanh
+agaaZaYbWanh #
+jhZYRYXZdanh $
+XTbcWbcfcanh .
+bfaaYYZbXanh cuoi
+VhaZaabaYanh dua
+dfaaYZZZWanh dung
 YcaYaaiZVanh duoc
-edZYWXYYganh em
-YfZaXdZaYanh hai
-lVabaYabUanh mua
-ZeYYXYYaianh nam
-gUYZYhXZcanh the
-YfaaaaabWanh trai
-XiZcYZZaXanh tu
-mRabZZaaXanh vua
-ecbaYVWXhanna
-iYYZYZZZcanna $
+fdZYXXYYganh em
+XgZaXdaaYanh hai
+mVabaYabUanh mua
+ZeYXYYZaianh nam
+gTYZYhXYbanh the
+YfaaZaabXanh trai
+YhZbYZZaXanh tu
+nSaaZZaaXanh vua
+dccZZVWXganna
+iYYZXZZZdanna $
 YYaZZaaaganna @asking
-agZYYZaaaanna @giving money
-fWZeZZYacanna @loans and debts
-hXaZaaabXanna borrowed
+ZhYYYZaabanna @giving money
+gXaZaaabXanna borrowed
 gXaaYZbbYanni*
-gXaaYZbbYanniversary
-caXWdYcfXanot*
-caWWeYcgXanother
-ZZZZZZbhXanother time
-XdYYXZdZhansw*
-XcYYXZdZganswer
-YYZZYZdZhanswer .
-iVZaXYaacanti*
-WUgYVacdgany
+hXaaYZbbZanniversary
+caWWdYcgWanot*
+caWWdYcfXanother
+ZZZZZZchXanother time
+XdYYXZeYhansw*
+XdYYXZdYganswer
+XYZZYZeZganswer .
+iWZaYYaacanti*
+WUgYWbbdfany
 YVaaZZabiany takers
-XfWXWfXgcanym*
-XfXXWfWgcanymore
-XbXXXeXgeanymore .
-WXjcWYZhXanyt*
-WXjbWZZhXanything
-ZZXcZYXhcanything .
-aZgZaaYaYanything from
-YZhXaaaaYanything over
-afaaZYaaYanyw*
-afaaZYabYanyway
-afaaYYabYanyway .
-fcYZbdWWbao
+WfXXWeXgcanym*
+WfXWXfXgbanymore
+XbXXXfXheanymore .
+WXicWZZhXanyt*
+WWibWZZhXanything
+ZZWcaZXgbanything .
+aZhYaaYaZanything from
+ZZhXabaaYanything over
+agaZZYabYanyway
+fcYZccWWaao
 ZfZaUYaafao #
-iZVXbeXXdao $
-diYXVfYZWao .
-fWZaXeaaXao blouse
+iYVXbeXXdao $
+diXXVfYZWao .
 YfZaaaaaYao cho
-fcYZcbZZUao dai
-eWXZacXYhao khoac
-gWaabZbbXao len
-gdeYWXaaWao mua
-gWaaYcaaYao phao
-kUabYZbbWao sale
-hXZgXYYbWao so
-gUYYeYZZfap
-VYZZYaZalap #
+fdYZccZZUao dai
+fXXYZcYZhao khoac
+gWaabYabXao len
+gceYWYZaWao mua
+gWaaYdaaXao phao
+jUabYZbbWao sale
+hXZgXYZbWao so
+gUYYdYZZfap
+VYaZYaaalap #
 gXaabaaaVap suat
-YeYYZZgaXapar*
-WYWTWYkdjapp
-lXaaZZYaWapp $
-YZXYcVchbapp .
+YeYYZZfaYapar*
+cfZaYZaaYapiece
+WYWUWYkdjapp
+mXZaZZYaWapp $
+ZZXYcVchbapp .
 XYYZZZhYeapp co
-YZZZZamaVapp nay
+YaZZZalaVapp nay
+fcZZYbaaWappl*
 gWaaZabbYapples
 gWaaZabbYapples $
 YWZZZabbiappo*
-YWZZZabaiappointment
+YWZZZabbiappointment
 XZZZZaaahappointment at
-fdYZWXZZeappr*
-WYZaYabbjappt
-VXZaYabbkappt @times and dates
-XZZaZaaagappt tues
-UXegccWWcapri*
-UXfgccWXcapril
-WageacXXXapril .
-aZXgYaabZapril to
-gaZZXeZZXapro*
-gXaaYdaaYaprons
-fbaaYZaaYaqua*
-fbaaYZaaYaquarium
-YVYZaZbZlare
-cWXYdYYagare #
-WYZaYaabiare $
-YZZafYYZdare a
-YXaYabaagare at
-eYcXXfbZWare the
-YaXWYYbYoare you
-acWXWcZZjarri*
-XhZZZaabXarrived $
-WhaaZZabXarrived .
-XVZaZZaakarrives
-XWaaaZaaiarrives at
-ZfXdZYaaYart
-WfYdaaaaYart @school and books
-hYZZXZZacarti*
+gdYZWXZZeappr*
+VXZaYabbkappt
+WYZaYabbjappt @times and dates
+XZYaZaabgappt tues
+UXfgccWXcapri*
+UXfgcbWXcapril
+VafebdXXXapril .
+aZXgYaabYapril to
+gaYYXfZaXapro*
+fYaaZZabZapron $
+gXaaYdaZYaprons
+fcZZYZZaYaqua*
+gbZaYZaaYaquarium
+ZVYZaZbZkare
+cXXYdYYagare #
+XYZZYaabiare $
+YZZafYXZeare a
+YXaYababgare at
+fYcXXfbZWare the
+YZXVYYbZoare you
+acWXWbZZjarri*
+XiZZZabbXarrived $
+WhaaaZabXarrived .
+XWZaZZbakarrives
+XWaaaZaaharrives at
+ZfXdZYabYart
+WfXeaaaaYart @school and books
+hXZZXZZadarti*
 UcXRiWfddas
-ZZZZgYcaZas @giving money
-ZXdXdYfZZas @receiving money
-YXdXeYfZZas @wages and income
-VddYXYcYgas a
-ZXcYeYfZZas income
+aYZZhYcaZas @giving money
+ZXcXdYfZZas @receiving money
+ZXcXeYfZYas @wages and income
+VcdYXYcYfas a
 aaaaXaYhYas it
-XbYZeZgZWas well
-gXZZXZZacasid*
-gYZZXaaabaside
+XbYaeZgZWas well
+gYZaXaZacasid*
+gYZaXaZacaside
 eWWWXXggcask
-YZYXYZgZeask for
-ZaaZaaYhXask my
-abYYaafZYask you
-TTYYdYZfnaske*
-TTYYdZZfnasked
-UWZZeZbaiasked $
-XWZZZaZakasked me
-VWZcXZYdlaski*
-WVZcXZZdlasking
-YZaZZaaagasking #
-XWaYYaaalasking $
-hXZaYZaabasse*
+fYZZZZaYdask .
+YZYYZZfZfask for
+ZaaZaZYhXask my
+abYZaafZYask you
+TUYYdZZenaske*
+TUYYdZYfnasked
+VVZZdabaiasked $
+XWZZZaZajasked me
+WVZcWZZelaski*
+VWZbWZZelasking
+XZaZZaaagasking #
+XXaZYaaalasking $
+hXZZYZZZcasse*
 hXZZYZaacassessment
-iWZZYZeaXassi*
-gWZZZaeaYassistant
-iXZZYaaaYasso*
-iXZZYZaaZassociation
-cgYYVXYXjat
-YgVWVZYZnat #
-XgbaYabaXat @correcting
-YZfWYZYahat @places
-WgdYYaaaZat @school and books
-YcbcWWfXcat @times and dates
-cUYcZZYaiat @work done for others
+iWZZYZeaYassi*
+gWZaYadaYassistant
+iXZZYZaaYasso*
+iXZZYaaaZassociation
+chZYVXYXjat
+YfVWVZYZnat #
+XgbaZabaWat @correcting
+YZfXXZYaiat @places
+XfdYZaaaZat @school and books
+cUYcYZYaiat @work done for others
 ViaaXZaacat a
-cWZZYaZahat half
-XgbaYabaXat no
-XcZYZZZaiat number
-ZaXZZahaXat once
+dXZZYZZagat half
+XgbaZabaWat no
+WcZYZZaaiat number
+ZaYZaahaXat once
 WfdYZaaaZat school
-ZZaaXZbbhat that
-fhZZYXWZYat the
-XWYeaaYahat this
-cUZaZZZbiat work
-cXYcWZZZjate
+YYaaXZbbhat that
+fhZaXXXZYat the
+XXYeaaYahat this
+cUZZZZYbjat work
+bXXcWaZZiate
 VXaZZZaakate #
-gaaZZYbaYate my
-gaZZYZaaYatla*
+gaaZYYbaYate my
+gbZZYZaaYatla*
 gaZZYZaaYatlas
-hbZaXYaZYatm
-jWaaYZaaYatm $
+hbZaXZaZYatm
+jVaaYZaaYatm $
 gWaaZZaaZatm fee
 aZZZaZfaZatta*
-aZZZaZfaZattach
-fZaaYZaaXauct*
-gZaaYZaaXauction
-XdcXWbYYhaud
-hVdZYYZZcaudi*
-ZYhfYXXYbaugu*
-aXhgZXXYaaugust
-WWifZXYZdaugust .
-fbZaZaaaWaunt .
-WgaaaabbXaunt gave
-jVYYeYeYWauto
+aZZZaZgaYattach
+fZaaYZabYauct*
+gZaaYZabXauction
+XdcXXbXZhaud
+iWdYXYZZcaudi*
+ZYhfZXXYbaugu*
+ZXhfYXXZbaugust
+WWifZYYZcaugust .
+faaaZaaaWaunt .
+WgaaaaabWaunt gave
+jWYYdYfYWauto
 kYaaXZZZYauto $
-fXXXeZfZWauto*
+fYXXeZfYWauto*
 YYXoZaXbWaver*
-YYWnaaYbWaverage
-ZaYgaaZaYavg
-YZZaYZZZjawak*
-YYZZYZZZjawake
-ZYZaYaZZiawake .
-gTZdUkXYbaway
-ZabZZfZaZaway @asking
-YZZZYiabYaway the
-hYYZZeZaXaws
-XYfWgaUgYay
-ZZgZZYZdYay .
-ZaiaZZZaXay nhi
-aaaUZcWcgb
-jVeaXYbaWb $
-YXdafZaaXb .
+YYXnZaYbWaverage
+ZaYfaaZaYavg
+YYZZYaZZjawak*
+YYZaYaZZiawake
+YYZaYaZZiawake .
+gTYdUlXXbaway
+YZZZXiaaYaway the
+hXZZZeZZWaws
+XXgXfaUfYay
+ZZgZYZZdYay .
+ZajZYZZaXay nhi
+babUZcWcgb
+jUeaXZbbWb $
+YWeafaaaXb .
 ifZaVYbbTba $
 bXWcfaXYdba .
 hWaaZaZbYba ba
 gZYZccZYXba ban
+bfYaWXabbba chin
 UlaaXZbbWba cho
-hZYZVbZacba chu
-WgaaZabbYba chuyen
-ZbZacgZWXba cu
-WaaagaaaYba dua
-XfZbZaZaaba duoc
-gXaaYabbYba gac
-VhaaZZaaYba li
-dgaZWZaaWba ma
-aiYcXYYaaba me
-YWaagadaXba muon
-XYeZXYYbiba nghe
-fbWYVcZZeba ngoai
-gdYZVYcfUba noi
-VgdZbYaaYba tam
+gaYZVbZadba chu
+XgaaYabbYba chuyen
+aaZacfZXXba cu
+WaaahaaaXba dua
+XfabZaZaZba duoc
+gWaaYabbYba gac
+VhaaZaaaYba li
+egZaWZaaWba ma
+ahYdWYYaaba me
+YWaagacaXba muon
+XXeZXYYbiba nghe
+faWYVcZZeba ngoai
+gdYZVYdfTba noi
+VgdZaYaaYba tam
 WhaaYdaaWba thin
-cWZfYaabZba tien
-VddYVcYagba tra
+bWZfYabbZba tien
+VddYWbZagba tra
 YYZYZaZZlba tram
-XZaaZaaagbaby weighs
-biWcZXXYbbaby*
-WiZaYaabYbabysat
-XfaaZaaaZbabysat for
-hTYbZZaZfbabysitter
-fXaaXYaZebabysitter $
+XYaaZaaagbaby weighs
+biVdaYXYbbaby*
+WjZaYaabXbabysat
+XgaaZaaaYbabysat for
+hTYaaZaZebabysitter
+gWaaXYaaebabysitter $
 fXYdZabbXbabysitter on
-VhYecZYaXbabysitting
-ZXaagYZYdbac ghi
-WbdYXZZbibac si
-jWdZXZZZYbach
-hWcaYZZaYbach hoa
+ViXecZZaWbabysitting
+YeZbZebVZbac
+YYaagYZYebac ghi
+WadYXYZbibac si
+aVaagdZaYbac xe
+iWdZYZZaYbach
+hWdZYZZaYbach hoa
+ceXWVcZdcback
 fgYZTWaZdback $
-cdYVZcYcbback .
-ahYZbWaaaback from
-VhZaYYaZeback on
-YZZZZdafYback out
-ZYaaZfaZYback take
+agXZcWaaaback from
+VhZZXYaZeback on
+YZZZZdagYback out
+ZYaaZgaZYback take
 beXaWWaZiback the
-XcecZcWdUback to
-YeZZZYafXback with
-cfXXbbeZUback*
-gXaaZZaaZbackground @asking
-hXaaZZaaZbackground check
-fYaaZaaaYbackpack
-iWaaYbaaYbaco*
+XcddacWdUback to
+bfXXbbeaUback*
+gXaaZZaZZbackground @asking
+hXaaZZaZZbackground check
+gXaaZaaaYbackpack
+iXaZYbaaXbaco*
 hXaaYbaaYbacon
-YZWffWWcdbad
-abYhZaYaYbad @asking
-aaYgZaYaZbad was
-gYaaZaaaYbadg*
-gYaaZaaaYbadge
-gUaaXcaabbag $
+fYaaYZaaZbacon bap
+YZVgfWWdbbad
+aaYhZaYaYbad @asking
+aaYgZaZaZbad was
+gYaaZZaaYbadg*
+fYaaZaaaYbadge
+gTabXbaacbag $
 YZaaXaaZfbag is
-gYaaYaaaYbage*
-gYaaYaaaYbagel
-gYaaZaaaYbagel $
-ibYYdZYYYbags
-lTaaaYaaWbags $
-agaZYYabZbags of
-bZZZgYgZVbaht
+hYaaYaaaXbage*
+hYaaYaaaXbagel
+hYaaYaaaXbagel $
+icYYcZYYYbags
+mTaaaZaaVbags $
+bYZZgYgYVbaht
 ehUaYdVWdbai
-hgZYVeZZTbai $
-XgaaZaZaYbai .
-agaaYZZaYbai @times and dates
-XgaZaaabXbai duoc
-daZZYYXafbai tap
-gVaadYbaXbai xe
+hgZYVeZZUbai $
+YfaaZaZaZbai .
+agaaYZZaXbai @times and dates
+XhaZaaabXbai duoc
+hVaadYbaXbai xe
 agaaYZaaYbake*
-ahWjaXWYYbala*
-ZiWjZXWXZbalance
-ZYYkaaYZYbalance .
-fbZZeZYZVbale*
-fYaaZZaaZball
-kZYZWeZZWball*
-gVZaZcaaYballoons
+agWiZXWYZbala*
+ZiWiaXWYZbalance
+ZZYkaaYZYbalance .
+kZYZWeZaWball*
+gVZaYdaaYballoons
 gWaaZZabYballoons $
-lVZZXdaaXballs
-kVaaYZaaYballs $
-eXZafZaZXbalo
-WTUUebklXbam
-ZaZZdafYXbam @asking
-aZZZZaiZYbam cho
-ZaZZZZhYZbam dau
-YjYZYYaYcban
-VifWgWXdTban #
+lUZZXdaaXballs
+jVaaYaaaYballs $
+dXZagZaZXbalo
+WTVUecklWbam
+ZZaZdafYXbam @asking
+aZZZZahZYbam cho
+ZaZZZZiXZbam dau
+YjZZYYaYcban
+VieXgXYdUban #
 bfbVUWYYnban $
-eUZXZXcZjban .
-ViaaWeaaXban @car fuel and parts
-VjZdXZZbYban @clothes and shoes
-UiaZXYdacban @family
-VlbeVcYZUban @groceries
-ZgaZYZabYban @selling and takings
-ZicXXYYZcban @times and dates
-WhaZZaaaYban acc
+eUZXaXbZjban .
+VjaaWdaaXban @car fuel and parts
+VjZdXZZbXban @clothes and shoes
+TiaZXYdacban @family
+VlbeUcYZVban @groceries
+ZgaZYZaaYban @selling and takings
+YicXXYYZcban @times and dates
+XhaZZZaaYban acc
 VhaaZaaaYban ao
-TkceYYZbVban banh
-XeYZfYYZbban bao
-WgZfYYZeXban bo
+SkdfXYZaWban banh
 ajZdVYabVban ca
 VlZYXXZaeban cai
 WiaaYabbXban cap
-afdWVebYZban cho
-VcYXVYdYmban co
-TiZZXZdacban con
-UfaaXZdacban cung
-VkhYXZZaVban dc
-hZaaaZaaWban di
-WkaZZaabXban do
-WiaaaaabWban dong
-RldiYZYbPban duoc
-WfaaXfaaYban ga
-iWaaYabbWban gia
-VkZaZaZbXban ha
+aecWUeaYZban cho
+WcYXWYdYmban co
+TiZZXZdabban con
+VfaaXYdacban cung
+VkgYXZaaUban dc
+hZaaaZaaVban di
+WkaZZaaaWban do
+WiaZaaabXban dong
+WfZZdaabYban dua
+SmdiYZYbPban duoc
+WfaaXfaaXban ga
+iWaaYabbXban gia
+VjZaZbZbXban ha
 WgaZZaabZban hai
-TeaZcXhdUban hang
-VjaaYaabXban heo
-VmaZZZabWban het
-YhZaZZabXban hoa
-iXaaZZabWban hoc
-eZZeVaYVhban huy
-jUbbZaabWban iphone
+TeZZcXidVban hang
+WiaaYaabXban heo
+VmZYZZabWban het
+ZhZaZZabYban hoa
+jXaaYYabWban hoc
+eZZdVZYVhban huy
+jUbbYaabXban iphone
 YeZZYdfYWban khong
 gWYXXZXakban la
-dhaYXZaaWban lai
-XcYZZZiaXban lam
-YaXXhXaadban le
-WiZZbZdZXban lua
+chaZXZaaWban lai
+XcYZaZiaXban lam
+XbXXhXaaeban le
+WhZYbZdZXban lua
 UjbXZYXZhban may
-hWaaaabbWban minh
-WgaaaaabYban mo
-nSaaYaaaWban muon
-WhaZYYZZeban nha
+hWaaaabbVban minh
+WhaaaaaaYban mo
+mTaaYaaaWban muon
+WgaZYYZZeban nha
 hXaaZaZbXban nhac
-XibaXaZbXban o
+YhbaXaZbXban o
 fUXXfbWdcban oi
-XfaZZaabYban phan
-iaZYZXXYdban phim
+XgaZZaabYban phan
+iaZYZXXZdban phim
 jVaaXZbbYban pho
-ciZaWZabWban rau
-UjZaZZababan sach
-ZZXZZZXZmban ten
-gWaeYdYZWban than
-VhZZZebZXban thu
+ciYaWZabXban rau
+UjZaZZabZban sach
+aZWZZZWZlban ten
+gWaeYeYZWban than
+WiZZZebZWban thu
 eZaacZaaVban toi
-VlYZbfZYTban tra
-ViaaYcaaXban trai
-jVcXfYZaXban tru
-WhZaXfaZXban trung
-VjaaZabbVban vang
-WjaaYabaXban vo
-TiaYYYZZhban xe
-YidZXaaaWban xoi
-hVZaXZaacbana*
-fYaaZaabXbananas $
-hWaaYZbbZband $
-iXZZdZZZXband*
-gUYWdUgZdbang
-XcYZjYeZVbang $
-jcZZXZZaXbang .
+VkYZcfZYTban tra
+ViaaZcaaXban trai
+jVcXfXZaWban tru
+VhZaXfaYYban trung
+VjaaYaabWban vang
+VjaaYabaXban vo
+SiaYZYZahban xe
+XidZXZaaXban xoi
+iWZZXZaacbana*
+hWaaZZbbZband $
+iXZZdYZZXband*
+hUYWdUhZdbang
+WcYYjYeaVbang $
+jcZZXaYaXbang .
 WYXcXaXambang @asking
-YZYXYZgZfbang @times and dates
-YaZWYbYakbang bao
-YZZaaaiZWbang giong
-hVaZXaYZfbang lai
-XZYXYaZblbang may
-iYXZdYaaWbang the
-aaZbZafZYbang tieng
-ZafadZXZYbang yen
-acaadcaZVbanh #
-iUaZdZaaVbanh $
-XgZaXYbacbanh .
-hXaZeYaZWbanh bao
-kWbbWZbbWbanh can
-jWbaXZbbWbanh canh
-gYaaYZaaZbanh cuon
-gXaaYZbbYbanh da
-fWYbUfZZebanh kem
-fbaaXZbbWbanh sinh
-iWaaYZbbXbanh tet
-cbbccaYaVbanh trang
-jYaZXXbbYbanh trung
-bVaahYbbXbanh xeo
-WgZUbZYbgbank
-WiYZWYZahbank $
-YgXYXXfZdbank .
-kTYadYaaYbank fee
+YZYXYZgafbang @times and dates
+XZZXYbZajbang bao
+YaZaZaiZXbang giong
+fXaaZaaaYbang keo
+gWaZXaYZfbang lai
+YZYWYaZblbang may
+iZXZcZaaWbang the
+aaYbZagZXbang tieng
+aafZdYXZYbang yen
+acaadcaaVbanh #
+iVaZdYaaWbanh $
+XgZZYYaacbanh .
+gXaZdYaZXbanh bao
+kWbbXZaaWbanh can
+jWbbXZbbWbanh canh
+gXaaYZaaZbanh cuon
+gXaaYZbaYbanh da
+eVYbUfZZfbanh kem
+gbZaXZbbXbanh sinh
+jWaaYZbbXbanh tet
+bcbccaYaVbanh trang
+kYaZXXbbXbanh trung
+cVaagYbbWbanh xeo
+WgaTbZYahbank
+WiYYWYaahbank $
+ZgXZWXeZdbank .
+jTZadYaaYbank fee
 WgaaZaabYbank gave
-YhaaYZaaYbank*
+ZhaaYZaaXbank*
 YYZiXZZYfbao
-gcZXZYaaYbao $
+gcZYYYaaYbao $
 gWZYeXYZdbao .
-UaSnXYgZabao cao
-gWaYZabbZbao con
-iWZXfYbaXbao duong
+VbSnYYgZabao cao
+fWaYaabbZbao con
+iWZYfYbZXbao duong
 TUbYWZabrbao gia
-VSiWYZYanbao gio
-jVaaZZbbWbao ho
+VSjWZZYanbao gio
+jWaaZZbbWbao ho
 WXaYZaabkbao khi
-TWbkYZaaebao nhieu
-YYaZfeaZXbao r
-bcYYgXYaabao tang
-iXaYZabbXbao thang
-YfaaZYbbXbao tho
-VXZYdZaajbao thuc
-TWdiYXZagbao tien
-iVZXZeaaXbao tri
-chaZWZbbWbao ve
+TWckYZZaebao nhieu
+YYaZfeaZYbao r
+bbYYgYZaabao tang
+hYaYZabbWbao thang
+YgaaZYbbXbao tho
+WWZYdZZajbao thuc
+TWeiXXZagbao tien
+iVZXYeaaYbao tri
+bhaZVZbbXbao ve
 idYZXXZaYbap
-ffZaXYaaWbap $
-chYYaXaaYbar
-fXZadZaaYbarb*
-fYaaYZbaZbarber $
-cgaaYYaZYbarr*
-iXaaYZaaXbask*
+ffZZXYaaWbap $
+dgYYaXaaZbar
+bgaaYYaZYbarr*
+iWaaYZaaYbask*
 fXabZZaaZbasket
-fdaaXYaaYbass
-hXXTZahWebat
+fcZaXYaaYbass
+iXYTYahWebat
 iWaaXZabXbat $
-YWaaZaYZjbat @benefits and allowances
-hXabYaabWbat bun
-cWZZYZYZjbat che
+YXaaZZYakbat @benefits and allowances
+hXabYaabXbat bun
+bWZaZZYZibat che
 YZYYZajZYbat dau
 gYabXYabYbat pho
-jVaaYZaaYbath
-fXaaZaaaYbath @household things
-hZXXadXXdbatt*
+kWaaXaaaXbath
+gXaaZaaaYbath @household things
+fXaaZaaaYbath towels
+hYXXaeXXebatt*
 iUZZXeZabbatteries
-gWaaYdaaWbatteries $
-ddXXaaXXfbattery
-hdabXYaZVbattery $
-XWaZZaaakbattery left
-hZVVZYYZkbau
-bWWWYaaanbau #
-cdZYWYaagbay #
+gWaaZdaaWbatteries $
+heabWYaZVbattery $
+WWaZYaaakbattery left
+hZVVaYYZjbau
+bWXWYaaanbau #
+cdZYVYaagbay #
 VbYYhXZZgbay .
-aZYiZZZaYbay @asking
-WYZaaZZajbay cat
-YYXbXXggabay gio
-hWZZXfaaWbay mau
-ZaaaZgZZXbay xoa
-dfZZXYabYbbq
-dWVldYZZWbc
-YZXjZZaaZbc thang
-dgZaXYaaXbday
-dbWXgbVYdbe
-bWWYiWbYgbe $
-bYZZXfaZbbe @feelings and greetings
-XXaZZaaaibe @places
-XXaZZaaaibe @rent and housing
-XXaZZaaaibe home
-UVaaZZZaobe nang
-hVaaYZabZbe phu
-XXYaXgZagbe there
-gYaYWYaYfbe tong
+ZZYjZaZaYbay @asking
+WYZaaZaaibay cat
+YYXcXXggabay gio
+iWZZXeaaWbay mau
+ZaaaZgaZXbay xoa
+dXVldXZZWbc
+YZXiZZaaYbc thang
+dfZaXYaaXbday
+dbWYgbVYdbe
+beWXeWYYfbe #
+bWXYiVbYgbe $
+ZeYeXYZfXbe .
+bYZZXfaZcbe @feelings and greetings
+XXaZZaaahbe @places
+XYaZZaaahbe @rent and housing
+XXaZZaaahbe home
+cfZZcZaaWbe na
+UVaaZZZanbe nang
+iVaaYZabYbe phu
+XYYaXgZafbe there
+hYaYWYZYfbe tong
 ZaZagZZbZbe under
-gWaZWZaaebean*
-gWaZWZaafbeans
-gYaaYaaaXbeans $
-gaZaXZaaXbear*
-eWaaafZZYbeat
-jYYYeYYZZbeca*
-kYYYbYYZZbecause
-fZZZZaabYbecause i
-YgaaZaaaZbech*
-YfaaZaaaZbechstein
-cZYZXYZZhbed
-XXaaZaaagbed .
-cgaaXZaaXbedr*
-hXZZfZZZYbeds*
+gWaZWYaafbean*
+gWZZXZaafbeans
+gYaaYaaaYbeans $
+fbZaXZaaXbear*
+jZYYdZYZYbeca*
+kZYYbYYZZbecause
+fYZaYaaaYbecause i
+YfaaZZaaYbech*
+XfaaZZaaZbechstein
+cZZZYYZZhbed
+XYaaZaaagbed .
+bgaaWZaaXbedr*
+hXZZfZZYXbeds*
 gYaZZZabYbee
-iWaaYaabXbeef
-ZXeXgaWXfbeen
-YYYajZZZZbeen $
-YXZZZabbgbeen @selling and takings
+hWaaYaabYbeef
+aWeWgZXWfbeen
+YZYajZZZZbeen $
+YYZZZaabgbeen @selling and takings
 XaYZZaZahbeen here
 YXZZZabbgbeen sold
 iXXbVcXYebeer
-gYaaZaaaWbeer #
-jUaaXYaZdbeer $
-aXZYYdYafbeer .
+gZaaZaZaWbeer #
+kUZZXYaZdbeer $
+aXZYZdYafbeer .
 hVZYXeZZcbeer*
-hVZZXdZacbeers
+iUZYXdZacbeers
 iXaaYZabWbeers $
-gYYfYZZaXbees
-fYaaYaaaYbegg*
-gXaaYaaaYbeggar
-ZYZYZZfZgbegin
-ZYZYZZeZgbegin .
-aYZaZXZaibeli*
-cYZaaXZagbelieve
-XWabZZabibelieve it
-eYYYWYYdhbell
-WeYYgbZZZbell*
-ZXXYlZYZdbelo*
-XYYZlbYZYbelongs
-ZaZafaaZYbelongs to
-YZZagZaaZbelongs under
-gXaaZZaaYbelt
-gXaaZaaaYbelt $
-iYZYYXZadben $
+fZXfYZZaXbees
+gXaaYaaaZbegg*
+gXaaYaaaZbeggar
+YYZYZZfYfbegin
+YYZYZZfZgbegin .
+aYZaaYZahbeli*
+cYZaZYZagbelieve
+WWabZZabibelieve it
+dZYYWZYcgbell
+WeYYfbZZZbell*
+ZXXYkZYZdbelo*
+YZYZkaZaXbelongs
+ZaZZgaaZYbelongs to
+ZaZafZaaZbelongs under
+hXaaZaaaYbelt
+hXaaZaaaYbelt $
+iYZYXXZadben $
 UhZZXZbbdben @buying
-adYZfcZXWben @giving money
-gaXdYZabXben @places
-fXZZYfaaYben @times and dates
+ZcZZfbZYXben @giving money
+fZYdYZabXben @places
+gXZZYfaZYben @times and dates
 ZYYfZaeaXben nao
-VgfZYZabXben noi
-ZXaaYaaZibenc*
+VffZZZabXben noi
+aWaaYaaZhbenc*
 ZXaaYaaZhbench
-XYaaZaaZhbench #
-XmZZYZaZXbene*
+XYaaZaaZgbench #
+XmZaXZaZWbene*
 VjaaYaaaYbenefit
 WjaaYaaaYbenefit $
 ajZZYZZZYbenefits
 XjZaYaaZYbenefits $
-iaYZXYaabbenh $
-YfhXXdXYXbens
-dbYXcYYZgbeo
-feXdcfWWSbep
-gWZaYdaZYbep tu
-gYaaZaaaWberl*
-gYaaZaaaWberlin
-ZfUgVWZYhbest
-XXYcYYdZibest .
-ZYXiaaZbYbest @times and dates
-egaVUcdYXbet
+haYZXYaabbenh $
+XghXWdYYXbens
+ebXXcYXZgbeo
+eeWddfXWTbep
+WfZYdfYZXbep .
+hXZZYdaZYbep tu
+hXaaZaaaWberl*
+gYaaZaaaXberlin
+ZfUhVWaYhbest
+XYXbYYdZjbest .
+aYXhabZbYbest @times and dates
+fgaVUccYXbet
 iWZZZabbYbet on
-aadgbVVWfbett*
-bWbiWXXYgbetter
-XYedXYYZfbetter .
-fVgWVXhZbbetw*
-fUgVWXhZbbetween
+abdgaVVWebett*
+dZfWeXXXabetta
+aWbiWXXYhbetter
+XYddXZYZfbetter .
+fUgWVXhZbbetw*
+fVgWVXhZbbetween
 WYhaYZZaebetween #
-iWYYdaaaYbhnt
-gVaSdhZUebi
-bhaaXYbbWbi $
-bYabYgbZYbi @insurance taxes and fees
-ieXZUbZXbbi da
-YYZaYeZYgbi huy
-YaZaZfaZYbi lap
-mVabXXabXbi phat
-lUZZhWZZWbi tru
+iWZYdaaaYbhnt
+gWbSdgYTfbi
+bhaaXXbbWbi $
+aZabYgbZYbi @insurance taxes and fees
+ieXZUaZXcbi da
+YXZaYeZYgbi huy
+YaZaZfaZZbi lap
+XZeZYXdYfbi mat
+mVabXXabWbi phat
+kTaZhWaZWbi tru
 YaZaZiaZXbi trung
-eabWYgXWdbia
-iVZaWfZYbbia $
-YeYYWfYYgbia .
-gWabYabaXbia hoi
-hXaaYZbaXbib
+fabWXgXWdbia
+iUZaXfZYbbia $
+ZeYYWfYYgbia .
+hWabZZbaXbia hoi
+gXaaYZbaXbib
 jVaaXabbWbich $
-iZZZXeaZVbida
-caXeTdXXgbien
-XZaZYaabfbien #
-bbXXTbjSibiet
-YYYcZaWajbiet @asking
-ZZaYZaYahbiet @wishing and planning
-bfXmZXYXUbieu
-RogYYYbaVbieu $
-hXZZZabbYbieu chi
-VYVqYYaYcbieu do
+iZZZWeaZVbida
+caXeTdXYgbien
+bcXYTbkSibiet
+YYYcYZXakbiet @asking
+ZaaZZaYahbiet @wishing and planning
+bfXmZXYXTbieu
+RngYYXbbVbieu $
+hXZYZabbYbieu chi
+WXVpYYbYbbieu do
 fddYXWZYabig
-hWeZYZaaYbig @buying
-gYabYZaaYbig one
-hWZaZaabYbig shop
-XWeeVYbYibigg*
-YZYYWZdZkbigger
-ZZYYXZdZibigger .
-XYdgZZWacbiggest
-gVXacYeaabill
-jXYYaXYZcbill $
-bYXXWcfdZbill .
+hWeYYZaaYbig @buying
+gYabYYaaYbig one
+hWZaZZabYbig shop
+WXdfVXbYhbigg*
+ZZYXWZeZjbigger
+ZZZYXZdZibigger .
+XYefZZXZcbiggest
+ZafZbaYaZbiggest expenses
+fVXacYdaZbill
+jYYYaXYZcbill $
+bZXXWdfdZbill .
 lVaaXZabXbill came
-iXZfWZbbVbill for
-gXZaZaabZbill is
-WZZZZabbibill of
+hXZfWZbbVbill for
+fXaaZaaaabill is
+XYZZZabaibill of
 hWZZeZabVbill was
-XYicVWeYebill*
-XWidVWeYdbills
+XZhcVWeXebill*
+XXicVWeYdbills
 hWaaZaabXbills $
-iVYcZcXXcbim
-iaYYVfZZYbim $
-dgXZUfYWcbin
-iXabZYbZYbin $
-WYZaZkaZZbin the
-feXaZbYcVbing*
-feXZabYbVbingo
-hXaaZZaZYbingo $
-hcahXYWVYbinh
-hWYcXYabZbinh #
+hUYdadXXcbim
+iZYXUfZZZbim $
+egXZUfYWbbin
+hXabZYbaYbin $
+XXZbYkaZZbin the
+feXaacYbUbing*
+feXaZbYbVbingo
+iWabZZaZZbingo $
+hcbhWYWVXbinh
+hWYdXYabZbinh #
 jfYWWXYXdbinh $
-fYaZYabbZbinh ac
-gUaaeaaaWbinh ga
-mWbaWZbZVbinh gas
-ZZZhZaabWbinh moi
-cYZhZZZbXbinh mot
-YYagaaabXbinh quan
-fYaaXZbaZbinh sua
-gWaadYaaXbird
-dfaYZZWXdbirt*
-dfZWZZXYebirthday
+fXaZYabbZbinh ac
+gVaaeaaaWbinh ga
+mWbaXZbaVbinh gas
+ZYZhZaabXbinh moi
+bYZhZZabXbinh mot
+YYZgaaabYbinh quan
+fZaaXZbaabinh sua
+gWZadZaaXbird
+dfaYYYWXdbirt*
+dfaWZaXYebirthday
 hVaaZZbbYbirthday $
-dbbYWYZZfbirthday .
-hVabYZabZbirthday card
-WhaaaZbbWbirthday from
-XYZZXZbbjbirthday is
-WjbYcYaZXbirthday money
+cbaYXYZZfbirthday .
+hVaaYZabZbirthday card
+WhZaaZbbWbirthday from
+XYYZYZbbjbirthday is
+WjbYcYaZWbirthday money
 gXZaZabaZbiscuit $
-gaaaYYbaXbiscuits
-ZgYYYbabYbisi
-dfXYVXYYjbit
+haZaYYbbXbiscuits
+ZgZYYcaaYbisi
+eeYYVXXYjbit
 hXaaYabbWbit expensive
-dYZaXZZZfbitc*
-cZZZYZZZfbitcoin
-faaaZaaaWbitcoin $
-bYZZYZZZhbite*
+cYZaYZZZfbitcoin
+aYZZYaZZhbite*
 aYZZYZZZhbites
-XZaaZaaZgbites @feelings and greetings
+YZZaZaaZgbites @feelings and greetings
 YZaaZaaZgbites ugh
-cfcbYZaZUbiếu
-YZXkZaaaYbiểu
-hYdZVXYYeblac*
-hUcaXYZZeblack
-hXaaZaaaWblack @clothes and shoes
-lWaaYZaaXblad*
+cbYYWafVebiết
+decbYYaZUbiếu
+XZXlZaaaYbiểu
+iYcaVXYYdblac*
+gVcaWYYYfblack
+iXaaZaaaXblack @clothes and shoes
+kWaaYZaaXblad*
 fYaaZaaaYblade
 jWaaYZaaYblades
 hXaaYaaaYblades $
-jXZaYZaaZblan*
-gXaaYaaaYblanks
-fXaaZZaaYbleach
-XdYYYcYYibles*
-XdYZYcYYibless
-YYZaZZZZjbless you
-ZfYXbXZZfblock
-VgZZYaaacblock #
-beXYWXZYjbloo*
-beXYWYZZiblood
+jWZaYaaaYblan*
+gXaaZaaaYblanks
+fYaaZZaaYblea*
+gXaaZZaaYbleach
+XdYYYcYYhbles*
+XdYYYcYYibless
+ZZZZZYZYjbless you
+YgXYcXZZeblock
+WfZZYaaacblock #
+ceXYWXZZjbloo*
+afXYWYZZiblood
 WXZZZaaajblood @groceries
-dXYZZZaZfblood @health and units
-hXaaZZbbXblood @school and books
+dXYZZZaZgblood @health and units
+hXaaZZaaXblood @school and books
 dXYZZZaZgblood pressure
 WXZZZaaajblood sugar
 hXaaZZbbXblood test
-gVZZXdaacblou*
-gVYZWeaacblouse
-cYZZZZZZfblow*
-jXaaZZaaXblue*
-ZbabYfaZXbmt
-acUqXYXZXbn
-YXXlZaYbYbn .
-XZXlaaabXbn tien
-YYYjZaabXbnhi*
+gVZZXeaacblou*
+gVZZXdaacblouse
+cYZZZaZZgblow*
+iWaaZZaaXblue*
+ZcabYgaYXbmt
+bcTqXYXZXbn
+YXWmZaZbYbn .
+XZXkaaZbXbn tien
+YZXiZaabYbnhi*
 ZWVYVlXlYbo
-cTYZUiaXjbo #
-hVbXZiZVZbo $
-daWXUaWoZbo .
-WbacaYaZgbo bao
-cbZbYhZYWbo bot
-VVaaWnZfXbo cai
-UWZZYscZWbo chi
-UnaaYZbaWbo cho
-WjbaZWbaXbo chuyen
-cWYZVhYlVbo di
-YZZYZjbYYbo dong
-SqbaYWbZXbo gui
-kWbaZYbZVbo heo
-ZZYZZhbaYbo het
-hWabYabbXbo hoa
-VWbaZYbYlbo hoi
-hXbaYYbaYbo kho
-WXcbVnbWZbo khoan
-bgeZYXaZVbo me
-ZYaaZfaaXbo mot
-iVbaZYbZYbo ong
-ZaZZbUZpWbo qua
-lWYaXibWTbo ra
-iWaaYZbaXbo thang
-VYfWfeaZXbo thu
-hYaZaYbZYbo thung
-eWXWaXcYkbo thuoc
-fUYbXggYXbo tien
-VnaaZXbZWbo tra
+cTXZUhZYjbo #
+hVcXYiZVZbo $
+cbXXVaWoZbo .
+WaabZYaZhbo bao
+cbZbXiZYWbo bot
+VVaaXmZgXbo cai
+UWZZXscZXbo chi
+UnaaYabZVbo cho
+WjbbZXbaXbo chuyen
+bVYaVhYlWbo di
+YZZYZjbYZbo dong
+SqbaYWbZYbo gui
+kWbaZYbZWbo heo
+ZaYZZhbaYbo het
+hWaaYabaXbo hoa
+VWbaZYbZlbo hoi
+hXaaZYbaYbo kho
+XXcbVnbWZbo khoan
+aheZYXaZWbo me
+jWbaZYbZYbo ong
+ZaZZbUYpWbo qua
+lWYaWibXUbo ra
+aXbaZfaZYbo tai
+jVaaZZbaXbo thang
+hYaaaYbZXbo thung
+eXXWaXcYjbo thuoc
+fUYbWggYXbo tien
+VnaaZWbZWbo tra
 XhZeYYZaZbo tu
-gXaacYaYYbo vao
-XgbceXZaVboa
-VjZabZabVboa $
-dfYbWXZZdboar*
-fdYaWYZaaboard
-iUaaYaabYboard game
-cebcUYYZcboat
-bgZaYYbaYboat $
+hXaacXaYYbo vao
+WhbbeXZaVboa
+VjZaaZaaWboa $
+fdYbWYZaaboard
+jUZaYaabXboard game
+ddbcUZXYbboat
+bfZaYYbbXboat $
 ZdfZYYaaXboat*
-hWYYXZaafbob
+gVYYXZaafbob
 gYaaYaaaYbob .
-keZZUYZaWboc
-gbaaWZaaYboc xep
-hfaXZaWWZboi
-XgaaXabbXboi #
-nXXZWYYZdboi $
-gZZaYaabXboi cho
+fZdYWaYZcboba
+fbZaXbZZYbobb*
+keZaVYZaWboc
+gbaaXaZaXboc xep
+hgaXZbVWZboi
+YfaaXabbYboi #
+nYXZVXZZdboi $
+gYZaYabbXboi cho
 TmZcYZaaXboi duong
-gYdXbbXYbboiler
+fYcXcaXYaboiler
 hYabWabaXboiler $
-iZaXVjYZVbom
-hXaZYZbbYbom $
-eXdZYgYYXbom hang
-ebYXfYYYbbon
-fcaZWaaaYbon $
+iZbXViYYUbom
+hXZZYZbbZbom $
+eXcZYgYYYbom hang
+eaYXgYYYbbon
+dXZZXaZafbon #
 UkaaXaaaYbond
-YgZZcZZaYbond*
-YfZZdZZaYbonds
-ceUZZeXYebong
-hWbaYZbbYbong #
-fjaZVYbaTbong $
-gVYXXZabhbong .
-fYaZZZbbXbong @giving money
-ZgaZXdbaVbong da
-dTYYeeZZbbong den
+YfZZcZZaYbond*
+YgZZcZZaYbonds
+ceUZZdXYebong
+hVbaYZbbXbong #
+fjaZWYbaTbong $
+gVYXXZbbhbong .
+gYaaZZbbXbong @giving money
+ZgaZXdaaWbong da
+dTYYeeZZcbong den
 WgaaZaaaYbong ki
-VlXXcYYZcbonu*
+VmXXcYYZcbonu*
 VlXXcYYZdbonus
-alZaWZaaVbonus $
-WgaaXaaZcbonus .
-WhZZYaZbabonus of
-gdaaXYaaWbook $
-XgaaaaaaYbook royalties
-gXaaZaaaXbooked a
-gUYaXcZZfboom
-gacdcYXXWboot*
-hUadbXYZcbooth
-gbdWbaYYXboots
-icYaYYbbVboots $
-aYgZZcZZYboots .
-rXbaYSYZXbop
-qXaaZSYZYbop $
-ZXXaYZZZmborn
+amZaWZaaVbonus $
+WhaaYaaacbonus .
+WhZZYZZbabonus of
+gdaaXYaaVbook $
+WgaaZaabYbook royalties
+gYaaZaaaXbooked a
+gVYaXcZZfboom
+gZccbZXXWboot*
+gUadbWYZcbooth
+gbeWbbXXYboots
+idYZYYbbVboots $
+ZYgZZcaaYboots .
+rXbaYTYZYbop
+rXbaZTXZYbop $
+aXXaXZZZmborn
 XYYYYZZamborn in
-ibXYWeXYaborr*
-kcZZYYaaUborrowed
+ibXXWfYYaborr*
+lcZZYXaaUborrowed
 kbZZZYaaUborrowed $
-acUYZgXZgboss
-XhZcYZabXboss give
-YWXYYfZdgboss is
-YUTYeefXhbot
-UgYacjYYUbot #
-YVYZkfXZZbot $
-VbVeUbfVkbot .
-XXZZkZbaYbot cho
-YZYYZZdafbot co
-WXbbiYaaYbot con
-haYYbWYYebot giat
+acUXZgXagboss
+YhZcYZabXboss give
+XWXYYfZdhboss is
+YUTXeefYgbot
+UgYacjYYVbot #
+ZUYZkfYZZbot $
+WaVeTbfVkbot .
+YWaajYbaYbot cho
+WXaciYaaYbot con
+haYYbXYXebot giat
 YZaaYajaXbot hieu
-gXbaZZabYbot mi
-XYZYYgYahbot mot
-VXYXWXifhbot oi
-ebUZahdWWboth
-gWaaaaaaZboth @family
-fXaaaaaaZboth kids
-cWXYdfYYbboth of
-YZZZYZYhbboth*
-ZZZZZZZiYbother
-ZZaaZZZhYbother .
-cgWXcZYXdbott*
-efZZWcZZWbottle
-hWabYYabYbottle $
-WgaaZaaaZbottle deposit
+hWbaYaabXbot mi
+XYZZXgYagbot mot
+VXYXVXhfibot oi
+dcUaahdWWboth
+YfZZYZfaYboth .
+fWaaaaaaZboth @family
+gWaaaaaaZboth kids
+bWXYdfYZcboth of
+ZZZZZZYhbboth*
+ZZaZZZZiYbother
+ZZaZZZZiYbother .
+bgWXcaYXcbott*
+dgZZWcZaVbottle
+iWabYZabYbottle $
+XfaaZZaaZbottle deposit
 gWaaaaaaYbottle of
-XfaaZaaaZbottle returns
+XgaaZaaaZbottle returns
 ZgXZcYZYdbottles
-XgabZaaaYbottles back
-fdfZZZXYWboug*
-fdfZZYXYWbought
-faZbXZbbWbought #
+XgabZZaaYbottles back
+fdfZaYXYWboug*
+fcgZZYXYWbought
+gaZbXZbbWbought #
 YeXagYaaYbought $
-hbYaWYaabbought a
+gbYaXYaabbought a
 YYhYZaabZbought for
-aYgXaaabYbought in
-ZiZbYZbbWbought my
-gXYaYabbYbought yoga
-cdYZWjZYWboun*
-bXZaYkZZYbounced
-iWZaYZaaYbow
-iZaaYZaZXbowl
-fcaaYZaZYbowl $
-ghXYbbYZUbox
-hcYYWYZZdboxe*
-fcYYWYZZdboxes
-ibZZXZaaWboxes $
-hYZZWcaaYboy
-gaZdXYaaXboys
-hWXYdbYZbbrac*
-beaZfXZZWbrai*
-fXaaYabaYbrake
-gWaacYaaYbras*
-cXXgYeZaXbreakdown
-YbXgaZabZbreakdown of
-fUdXYdYYebreakfast
-jWaaWebbVbreakfast $
-dbYZXXZagbreakfast .
-agbYVaZZcbrid*
-XfaaZabbYbride $
-WfcYYcaaYbrides
+aYgXaaabZbought in
+ahZbYYabWbought my
+YafYdYZaXbought on
+eeYZVbZZcbought the
+gXZaYabbYbought yoga
+cdYZWkZYWboun*
+bWZaYkZZYbounced
+iWaaYZaaYbow
+gaaaYZaaYbowl
+fbaaYZaZYbowl $
+fhXYbbYZUbox
+gcYZWYZZdboxe*
+fcYZWYZadboxes
+icZZXZaaXboxes $
+iZZZXbaaYboy
+faZdXYaaXboys
+fXaaZaaaZboys $
+hWXYdbYZcbrac*
+aeaYgYYZWbrai*
+fXaaYabaZbrake
+fXaacYaaYbras*
+ZfZZZZaaabread and
+cYXgYeZaXbreakdown
+YbXgZZabZbreakdown of
+fVcXYeYYebreakfast
+jVaaWebaVbreakfast $
+fXaaZabbYbreast
+agcYVaZZbbrid*
+XfaaZZbbYbride $
 gXaaZZaaYbridge
-VZefabWXdbrin*
-WUefcbXYebring
-aZkXYZZbXbring @repairs and services
+UYefbbXXebrin*
+WUefbbXYebring
+aZkXYZaaXbring @repairs and services
 aaVhaaZbYbring in
-aZjXYZabXbring up
-bXaagaaaYbris*
-cWaafZaaYbrisket
-XXYYYeZefbro .
-gbZaYZaaYbroa*
-iaWdXbWXbbrok*
-hZXfYWXYbbroke
-jWaaaZbaWbrother $
-WgaaaZbbXbrother gave
-XgZaZaaaYbrother in
+ZZkXYZabXbring up
+bXZagaaaYbris*
+bWaagaaaYbrisket
+XXYZXeZdgbro .
+gcZaYZaaXbroa*
+iaWdXbVXcbrok*
+hZXfaWXYbbroke
+iWaaaZbaVbrother $
+XgaaaZbbXbrother gave
+XgaaZaaaYbrother in
 WfaaaaaaXbrother paid
-SjYaZeYYbbrou*
+SiYaaeYYabrou*
 SiYaafYYbbrought
 YgaaYZaaZbrought $
-XfaaYcaaXbrought the
-gWaaZZaaZbrunch $
-hWaaYbaaYbrus*
-fXaaZbaaYbrushes
+XfaaYbaaYbrought the
+fWaaZaaaZbrunch $
+hXaaYbaaYbrus*
+fXaaZaaaYbrush
+fXaaYbaaYbrushes
 fYaaZZaaZbrushes $
-dUZZeZaadbtc $
-ebVVbbXYhbtw
-eYXWfWYZhbtw .
-XgaaZaaaYbtw @receiving money
-gbVdSebXabu
-gXaaZZaaYbu @giving money
-iYaaYZabXbu cho
+dUZZeZaZdbtc $
+dbVWcbXYhbtw
+eZXXeWYZhbtw .
+gbWdTdbXabu
+afaaXZabYbu $
+fXaaZZaaYbu @giving money
+iYaaYZZbXbu cho
 WhaZaaaaYbu dat
-gXbZaYbaYbu them
-YajaYcTbYbua
-VifXdYYaWbua #
-bceYXXZgWbua $
-dYZZYhbaXbua com
-YZgZaZaZZbua di
-dfgWWYabVbua hom
-XXjXYYYahbua nao
-YYYYaYZZmbua ni
-ZafZZZZaZbua thu
-bWYZfeaaXbua trua
-gXaZXcaaYbubb*
-fXaZXdaaYbubble
+gXbZaZbaYbu them
+ZajaZcTbYbua
+VigXdYZaUbua #
+bcdYXXZgXbua $
+dYYZYgbaYbua com
+YZgZaYbZYbua di
+efgWXYabUbua hom
+XXjYXYYahbua nao
+ceVeXbYYdbua nay
+YYYYaYZalbua ni
+ZZfZZZZaZbua thu
+aWYZgeaaXbua trua
+gXZZXdaaYbubb*
+gXaaXcaaYbubble
 gYaaYYaaZbubble tea
-heYZXcYZWbuck*
-fXaaZZaaZbucket $
+heYZXbZZWbuck*
+efZaYYZaXbucket
+fYaaZZaaZbucket $
 gXZZZdZaYbucks
-XWXfWZgYgbudg*
-XWXfWZfZgbudget
-YYaZYaabfbudget for
-YYZdYaYagbudget is
-gVZaXdaZbbuff*
-fVZZXdaZcbuffet
-WiZaXXXYibug
-iXbbYZaZXbugi
+YXXfWZgYfbudg*
+XWXfVZeZgbudget
+YYZeYaZagbudget is
+fVZaYdaZbbuff*
+gVZaXdaZbbuffet
+WhZaXXXYibug
+jXbbXYaZYbugi
 ZZZYZaZZibugs
 ZZZYZaZZjbugs .
-cbXXdXYZhbui
-hXaaYZbaYbui $
-fXaaZZaaYbulb $
-gaaaYZaaXbulb*
-haaaYZaaXbulbs
-XcaYhZaaXbump
-faZWeZYWcbun
-egaaVZabVbun $
+caXYcXYZgbui
+hXaaXZbaYbui $
+gXaaYZaaYbulb $
+gbaaXZaaWbulb*
+hbaaXZaaXbulbs
+fXZaaaabYbulbs for
+XdaYhZaaXbump
+faZWfZYXcbun
+fgaaVYabVbun $
 aXaXiYYWgbun bo
-gWaZWeaaXbun ca
-mWaaVZabWbun cha
-gYbaYabbXbun hen
-iXaaYZaaYbun mam
+gWaZXeaaXbun ca
+mWaaWZabWbun cha
+fcaZXZaaYbun dau
+gYaaYabbXbun hen
+hXaaYZaaYbun mam
 gXaaYaaaYbun nuoc
 fWaadZaaXbun oc
-bdZZgYaZVbun rieu
-iYZZYZbaYbun thang
-ecXYWbZYgbung
-afZZXYZZfbung qua
-gXaZYeZZXbung*
-cVYYWYgZjbuoc
-WXZZZZbakbuoc .
-cgbWcaXXZbuoi
-ejYaUZacTbuoi $
-VdZZZZaafbuoi chieu
-WfYZXYaahbuoi sang
-bZWdVaXXkbuon
+bdZZfYZZVbun rieu
+jZZZYYbaYbun thang
+ecXYVcZYgbung
+afZZXYZYfbung qua
+gXZZYeZZYbung*
+cVYYXYfZjbuoc
+VYZZZZaakbuoc .
+cgbWbaXYZbuoi
+fkYaUZacTbuoi $
+UeZZZZaafbuoi chieu
+VfYaYYaahbuoi sang
+cZXcVbXXlbuon
 WYZZZZaZlbuon ngu
-ZYZYZbaZgbuon qua
-hWaacaZbXbup
-hWaacaaaWbup be
-dUaadeaZYburger $
-hWaabZabXburgers
+ZZZYZbaZgbuon qua
+gWaacaaaWbup
+gWaacaaaXbup be
+dUaZdeaaYburger $
+gWaabZabXburgers
 gXaaYaabYburgers $
 eYXgZZZaXburn
-XfYdYYZZeburn*
-fYZZXgaZXburr*
-fYZZXfaZXburrito
-YfaaZaaZZburs*
-YfaaZaaZZbursary
-YgaaZaaZZbursary $
-iYXWZcYYfbus
-dXYYUZbajbus #
-jTZZVdaabbus $
-cdXXVbZagbus .
-fXZaaZbbYbus day
-XYaaXYbakbus leaves
-iXaaXaabXbus to
-fYZaYeZZXbusan
+fYZZXfaZYburr*
+fYZZXgaZYburrito
+YgaaZaaZZburs*
+YgaaZaaZZbursary
+YfaaZaaZZbursary $
+iYWWZcXYfbus
+dXYYUZaajbus #
+kUZZUdababus $
+gXZaZZbbXbus day
+XXaaXYbakbus leaves
+iXaaXaabWbus to
+bZZbfYbbXbus was
 cXYYlYcZWbusi*
-dXYYlYbZWbusiness
-gXZZZbaaYbusker
-ZfYdYZZaYbusking
-XXaaYaaahbust
+dXYYkYcZWbusiness
+fYZZZcaaZbusker
+XXaaYaabhbust
 XXaaYaaahbust #
 fbXXfdVVbbut
-cfZYXVZXhbut $
+cgZYYVZXgbut $
+daYZfXXYdbut @asking
 gYaaXZbbZbut @drinks
-gYaaZYbbYbut @receiving money
-gYaaYZbbYbut got
-daYZfXXYcbut i
-WYabhZbaXbut it
-gXaaXYbbYbut the
-hXaaYaaaXbutc*
-gXaaYaaaXbutcher
-hWaaYabbYbutter $
-ZRhaVdXYjbuy
-XXZaWdZaibuy a
-hVebZZZaXbuy in
+gXZaYYabYbut @receiving money
+gYabYYabYbut got
+dbYZfXXYcbut i
+WZabhZaaXbut it
+gXaaYYabZbut the
+hXZaZbaaXbutc*
+gXZaZbaaYbutcher
+fYaaYZaaZbutcher $
+iWaaYabaXbutter $
+gXaabZaaYbuu
+ZQhaVdXYjbuy
+XYZaXdZaibuy a
+hVeaZZZaXbuy in
 YZaaXaaagbuy it
-abhUaaZaYbuy last
-aZgYaaZaYbuy on
-gZZaYZbbXbuy one
-YaYaYZaagbuy tools
-dXZcWYZZibuyi*
-dWZcWYYZibuying
-fYXXdXZZgbuyt
-aXZZXZaaibuyt so
-cWZZXcYYibuồn
-afaaXZZbYbv
-fXaaYfZZYbvs
-XZcdVZaYiby
-WdYYXYYZlby #
-YVYYcYaajby $
-ZZYjYaYaZby @asking
-XXWiWeZcbby @correcting
-iVZaZYaeWby @gifts and occasions
-XbheWXWYeby @times and dates
-XfaZaZaaZby @work done for others
-XcZafYYZcby a
-iWZaZXaeXby card
-ZZYjYaYZZby category
-ZXhbaZZaXby day
+abgVaaZaYbuy last
+aZhYaZZZYbuy on
+gZYaZZbbXbuy one
+YaYaZZaagbuy tools
+dWZcWYZZhbuyi*
+dXZbWYZZibuying
+fXXXdXaZfbuyt
+aXZZXZaahbuyt so
+bVZZYcZYibuồn
+afaaXZabYbv
+fXaaYeZZXbvs
+WZccUabZhby
+XdYYYYZZlby #
+YVYYdYaajby $
+ZaYjYaYZZby @asking
+YYWhXeYcaby @correcting
+iWZaYXaeXby @gifts and occasions
+YbgeWXXYeby @times and dates
+jWZaYXaeXby card
+ZZYjYaYaZby category
+ZXhcaZZaXby day
 ZZZZYZfZdby default
-XYZZaaabhby friday
-aYXhaaZbZby month
-WhZYZZababy noon
+WYZZaaabhby friday
+aYXiaaZbZby month
+XhZYZZaaaby noon
 ZZgXZZabZby one
-XfZZaZabZby work
 cYYYYeYXhbye
-cgXbWaXYcbài
-gZXYXXcccbàn
-SgccZYaZcbán
-TaVhVZcbjbáo
-gaYaWYdaZbát
-fXaacZaaXbãi
+cfXbXbWYcbài
+gZXYXXbccbàn
+TgccZYZZcbán
+SaUhVZcakbáo
+gaYaWYcaZbát
+fXaacZaaYbãi
+fbaZYbaaXbão
 ZhbaXaaaWbì
-fcafXZXYYbình
-caacdVXZbbò
-iVaZYabaZbó
-kYbaZUZaYbóp
-fbYdWdbYVbù
-gaaYdYZXabún
-ddZZddZYUbút
-jXaaYaZaXbăng
-hWbaZZbaYbơ
-gaaZYYYZcbơi
-WYZZZZeahbước
-gbZdXYZaWbạc
-haYZVcbYabản
-gaXdWZbZZbảng
-YWXXdYgiYbấm
-dZXXYZaagbầu
-XYYYZZdaibật
-jYaZYZabWbắn
-faZaZZaaXbắp
-bWaUeWfafbằng
-hWaZYZaacbến
-ecZZbdZZVbếp
-iYZZXYaabbể
-fRaWceaWfbị
-gXaaYaaaYbọc
-cSVZVkajXbỏ
-YjbcWUaWebố
-gYbaZYaaXbồ
-ZhZaYYaaYbồi
-ViYYYZZaebổng
-cccbYVaaabộ
-haZZYbYYcbột
-WaZZjhYYVbớt
-ZZfbZbWbZbữa
-fWZaYZaacc #
-gXaaZaaaYc $
-dfXiaUYYWca $
-cfWeUZXdaca .
-ebYgXYYZaca @asking
-cYdbcdYYVca @receiving money
-fXZdYZbaXca @rent and housing
-acUfVdeYZca @times and dates
-hXaaZZabXca ban
-aZYfaZabYca bao
-aXaaYZaagca buoi
-WgbaYaaaYca cho
-YgaaZaabXca duoc
-WheZYaYaYca gui
+fcafXYXYYbình
+iWaZYZbaZbó
+kYaaZVZaYbóp
+faYdWdbYVbù
+fZZYdZZXbbún
+ddZZdcZYUbút
+jXaaZZZaXbăng
+hWbbYZbaXbơ
+gZaZYYYZcbơi
+WYZZZZdZhbước
+gbZeXYZaWbạc
+hYYZVdbYabản
+gZXeXYbZZbảng
+YWXXdZfhYbấm
+eaXWYZaagbầu
+XXZZZZeahbật
+jYaaYZabXbắn
+bVZUfWfafbằng
+hWaaXYaabbến
+hYaZWYaacbể
+fRaXcfaWebị
+gXaaYaabYbọc
+cTUZVkakXbỏ
+YjbcWTaXfbố
+fYbaZZbaXbồ
+ZgabYZaaXbồi
+WiYYXZZaebổng
+haYZYbYYcbột
+VZYakgYYVbớt
+ZZgaZbWcabữa
+gXaaZaabYc $
+efXiaUYYXca $
+dfXdVZXdZca .
+ebXgXYXZbca @asking
+cYdcccYYUca @receiving money
+acUfVeeYZca @times and dates
+iXaaZZabWca ban
+bXZaYZaagca buoi
+WhaaYaabYca cho
+fdZZYZbaXca chua
+ZfaaZaabXca duoc
+WheYXaYaYca gui
+XXaZYdbafca hoi
 eWZagabZWca linh
-YfZZfYZZXca loc
+YfaaeZZZXca loc
 hWXhZZZbWca nam
-WcYXXdZaica ngay
-hXYfWYaaYca nha
-hYaZYabbYca phong
-aZZfZaabYca thay
-mUaZXZbbXca thu
-VcZZiabaWca toi
+WdYXWdZaica ngay
+hXYfWYaaZca nha
+hYaZYZbbYca phong
+bZZfZaaaXca thay
+mUaZXZbbYca thu
+VcZaiabaWca toi
 ZhYdXYfaTca tuan
-hZZaXcaZXcab
+iZaaWcaZXcab
 iXaaYYabYcab $
-ccXYgYaaWcabi*
+ccYZgYaaWcabi*
 cdXZgYaaWcabin
 jXaaYZaaYcabl*
-hXaaYZaaYcable
-gXaaZZaaYcables
-UZofUZZZXcac
-XXlYXbbaXcac @deleting
-ZfcYXZZaccac @family
+gYaaYZaaYcable
+gXaaZaaaYcables
+TZofUaZZXcac
+XXlYXbcaXcac @deleting
+YgcXXZZaccac @family
 ZZhYZZZbZcac @giving money
-ZYgcYYaaZcac @receiving money
-XXjcXbbZXcac @tools and materials
-YYgZaZabZcac giao
-XXmXXbbaXcac khoan
-XXnYZZZaZcac lan
-XYXWXXzWVcach
-ZaWWabkaYcach @asking
-aaZaXZgaZcach @correcting
-aaaaYZfaZcach @repairs and services
-ZZZZYZmXYcach dung
-ZZZZZYmYZcach ghi
+ZXgcYYabZcac @receiving money
+XXjcXcbZXcac @tools and materials
+ZZfZaZabZcac giao
+XYmXXcaaXcac khoan
+XWnYZZZaZcac lan
+YYXWXXzWWcach
+ZaWWabjaZcach @asking
+ZaZaXZhaZcach @correcting
+ZaaaYZfaZcach @repairs and services
+YZZZYamXYcach dung
+ZZYZYYmYZcach ghi
 aaZZYagaYcach nao
 ZaZZYZjZZcach sua
-aaXXaahaZcach xem
+aaYXaahaZcach xem
 ZaZZaWjYZcach xoa
-ecXajVYXYcafe
-hYZadYaZWcafe $
-icZaYYaaXcafe .
-VgZaXZaadcafe on
-YZaWbjYbXcai
-gVZaZeaZYcai #
-hbcYalXVQcai $
-ZRdYZiWYicai .
-ZWYbcgWdZcai @asking
-YXgaeYZZYcai @bills phone and internet
-cdZZXgaaVcai @car fuel and parts
-ZfYYZdZXccai @clothes and shoes
-YYeaeiYVWcai @deleting
+ecXajUYXYcafe
+iYZadYaZXcafe $
+hcZaYYaaXcafe .
+VfZaXZaaecafe on
+YZaWbjZbXcai
+fWZaZeaaXcai #
+hbcYZlXWQcai $
+ZRdZZiWYicai .
+ZXgaeYZZYcai @bills phone and internet
+cdZZWgaaVcai @car fuel and parts
+ZfXYZdZXccai @clothes and shoes
+YYfaeiXVWcai @deleting
 XYZaegaZYcai @drinks
-XYcYfgZYYcai @games music and films
-WXYZdkZXbcai @gifts and occasions
-aeVYYYeXgcai @household things
-XXZafdaaZcai @insurance taxes and fees
-YZYZgcaaXcai @medicine and doctors
-TiXZadeaVcai @receiving money
-UZZWfdccbcai @times and dates
-XYYaehZYYcai @transport
-YZZaXjaZZcai @wages and income
-WgZaYfZaYcai @weather and sport results
-bYWXdgYWfcai ao
-WjZZYXZadcai ban
-iYZdXYabXcai banh
-fXYZebZZYcai com
-YYYZekZXXcai cuoi
-VgYYbbaZdcai dam
-aaabZWYjXcai dang
-XYXYggWeZcai do
-VhYaXhaZXcai dong
-biZaWWZYdcai ghe
-ZZmeWYYaVcai gi
-YZgaaYaaZcai hoa
-YacXYYjaYcai hu
-hVYbXeaaXcai khac
-YZfaeeYVXcai khoan
-XfaaeYaaXcai laptop
-eXZXZbYZhcai lo
-cWWZXiZadcai luong
-YdWXWVgZkcai may
-eXhZXYaaXcai moi
-XXbfYecZWcai nao
-XWVWddjiUcai nay
-VgZZacZZbcai noi
-WXZafeaaZcai phat
-jWbbXZaaXcai quan
-ahZaXXZabcai quat
+XXcXfgZYYcai @games music and films
+XXYZdjZXccai @gifts and occasions
+abXYbfYYccai @giving money
+aeVYYZeXgcai @household things
+XXZagdaaYcai @insurance taxes and fees
+dbdaYeXZVcai @meals and snacks
+YZYZgdaaXcai @medicine and doctors
+TiYZadeaVcai @receiving money
+UZYWfdccbcai @times and dates
+XYZaehZYYcai @transport
+YZZZYiZZZcai @wages and income
+VhZZYfZaYcai @weather and sport results
+cYWXcgXWfcai ao
+XjZZXYZaccai ban
+hZZdXYabXcai banh
+gXYZecZYYcai com
+YYYadkZXXcai cuoi
+VhXYabaZccai dam
+aaaaZWZiYcai dang
+WXXXggWeZcai do
+VhZaXhZZXcai dong
+biZaWWZYccai ghe
+YZmeXYXbVcai gi
+YZhaaYZZZcai hoa
+ZabXZYiaYcai hu
+hVZbXdaaYcai khac
+YZgafeXVXcai khoan
+ZdZaYYZafcai kinh
+XfaZeYaaXcai laptop
+dWZXZcYZhcai lo
+cVWaWiZaecai luong
+YdWXWWgZkcai may
+eXhZYYaaXcai moi
+WXcfYecZWcai nao
+YZZYafaaacai nap
+WXWWddjiUcai nay
+VfZZbcZZbcai noi
+XXZafdaZYcai phat
+jWbbXZbaWcai quan
+ahZaWXZabcai quat
 YZZaZiaYZcai taxi
-XZYYejZYXcai tien
-XYZaefZZZcai tra
-UjYZXXZahcai tu
+XYYYeiZZYcai tien
+ViYZWXZahcai tu
 YdZaWYaafcai tui
-VWfXfgWcXcai vua
-WhaaYYabZcai win
+VWfXfgWdXcai vua
+WhaaYZabZcai win
 YZaaZfaaYcai xang
 gbXXZbZYbcake
-gWYaccaaWcake $
-cWZZWbaZhcake .
-gYaaYZbaYcake was
+gWZadbaaVcake $
+bXZZWcZahcake .
+gYaZZZaaYcake was
 gXZZZaaaYcalculator
-ZcbYXZYahcale*
-XdbYYZYahcalendar
-YdbTfUYaicall
-aYaaiZZZXcall it
-YXZZYaaajcall me
-aYVZdbWbgcall*
-ZVYYddYYjcalled
-XYaaaYaZjcalled #
-YZaZZYaagcalled me
-aXZaYZabfcalls
-fYaaZZaaZcalp*
-gYaaZZaaZcalpol
-edbVdWYZccam
-chZaaYaaUcam $
-VkYbYYbbYcam cai
-VheZZZaaYcam hoa
-TgXXVXXeocam on
-gWaeZZZaWcam trai
-bicXcaVWYcame
-ghYZVYabVcame $
-UfZZaeZYdcame back
-RlfaWYYZbcame in
-hUdecXZZVcame out
-WiZYYbbbYcame through
-XhZaZZabZcame thru
-hbVXdXZabcame to
-gfYYWZaaXcamp
-hbZZYZaaXcamp $
-gVhXfXYYXcamp*
-fYYZeZaaYcampsite
-aZWTZaigacan
-fhYZUXYZccan #
-ffYZSXYYican $
-dXYXXcWlYcan .
-gWaaYaabYcan cam
+ZcaXYZYahcale*
+WdbYYaYahcalendar
+YdcTfUYZicall
+aYaaiZZaXcall it
+YXZZYaaakcall me
+aZVZbcWbhcall*
+YVYYedYYjcalled
+XYaaaYaZicalled #
+YYaZZYaagcalled me
+aXZaZZbbfcalls
+eebUdWYYdcam
+dgZaaYaaUcam $
+VkYbYYabYcam cai
+VheZZYZaYcam hoa
+TgXWVXXeocam on
+gWaeZaZaXcam trai
+aicYcbVWYcame
+giYZVZabVcame $
+VeYYafZYccame back
+SlfaWYYZbcame in
+hVdecXZZVcame out
+WiZZZbabYcame through
+XhZZZZabYcame thru
+gbWXdXZabcame to
+fbZZXXZZecamera
+geYYXZaaXcamp
+hbZZYZaaYcamp $
+gVhXfXYYWcamp*
+gYYYeZaaYcampsite
+aZWTZahgacan
+ggYZTYYYccan #
+gfYYRXYYican $
+eXYXXbWmYcan .
+gXbbYaabYcan cam
 abZZZZXiYcan dau
-aaXZYZdgYcan ghi
-YZYZYkcZXcan go
-VYdTXWpYgcan i
-ZaZZYZiZXcan it
-YYZZhZabZcan lai
-WjdZYaYaXcan mu
-WZZbWYZalcan mua
-ZYXYaYgZecan my
-XYabZafaacan nang
-YXZZZYXlbcan nua
-XYXYZbZbjcan only
-ZZZaaagaYcan two
-YVYcdcbWfcan u
-dSYYeefVbcan you
-geXYeWcXVcana*
-XdZZgYdYXcanadian
-jYZaYZZZYcanal
+aaXZYZdfXcan ghi
+YZYZYkcZYcan go
+WYcTWWpYgcan i
+ZaZZZaiZXcan it
+YYZahZabYcan lai
+WjdZYaYaWcan mu
+XZZbWYZalcan mua
+YYXYaYgZecan my
+XYaaZafaacan nang
+YXZZZYXlccan nua
+XZXYYbabjcan only
+ZZZaaagbXcan two
+YUZcdcbWfcan u
+dSYYfdfVbcan you
+geXYeXcXWcana*
+YdZZfYdYXcanadian
+jYZaZZZZYcanal
 XYUXSdWojcanc*
-aXWYWdWobcancel
-ZaZaZWYmXcancel .
-ZaZaYZZhYcancel that
-XYYbYiZWdcancel the
-XZZaTfaUncancelled
-fWaaZbaaYcandle
-faYZYZaaZcandles .
-iZeaWZYaWcang
-eeWWZVXdgcanh
-geaaWZaaUcanh $
-VcZYYaZaicanh @giving money
+ZXWYWdXobcancel
+ZaZZZXYlXcancel .
+ZaZaYaagYcancel that
+YYYbYiZWecancel the
+XZYaTfaUncancelled
+faYaYZaaacandles .
+fWaaZZaaZcandles for
+iZdaWZYaWcang
+eeWWYVXegcanh
+heaaWZaaVcanh $
+VdZYYaZaicanh @giving money
 gaaaXZaaXcanh @groceries
-fZZZZZZaccanh @religion and donations
-YYaZZaabgcanh @school and books
-WWaZYaabkcanh bao
-fZZZZZZaccanh chua
+fZZZZZZabcanh @religion and donations
+YYaZZaZbfcanh @school and books
+WXaZYaabkcanh bao
+ZfaaZaaaWcanh cho
+fZZZZZZabcanh chua
 WYZaaZZajcanh luc
-gWaaZaaaYcani*
-fWaaZaaaYcanin
-fWaaZaaaYcanin #
-aYaaYaZafcann*
-bYaaYaZafcannot
-WgYeeYZZWcans
+gVaaZaaaYcani*
+fWaaZaaaZcanin
+fWaaZaaaZcanin #
+bYaaYaZafcann*
+bYZaYaZagcannot
+WgYeeYYZWcans
 YiZaXZaaYcans $
 fdcXUYaWgcant
-XZaZXZaajcant afford
-ZaZZaZZZhcant log
-XaZZZZaagcant sleep
-gXaZYcaaXcant*
-gXaZXcaaYcanteen
+XZaaXZaajcant afford
+YaZZaaYZhcant log
+WaZZZZaagcant sleep
+gYaZXcaaXcant*
+gYaZXcaaYcanteen
 iWaaZZaaYcanv*
-gYaaZaaaYcanva
+gYaaZaZaYcanva
+fXZadYZaYcanx*
 fXZadYZaYcanxi
-dZTjUXdXfcao
-XUZhYZZZhcao #
+dZTjUYdXfcao
+YUZgZZZZhcao #
 fTZXWeYZkcao $
-hWaZaaZbYcao dan
-jWbaYZabWcao lau
-YYahaaZaZcao quy
+iWaZaZZbYcao dan
+jWbaYZabXcao lau
+YYahaaZaYcao quy
 ffaaXZZaWcao su
 XXXlacZcWcao thang
-YZXgZZYaecao thu
-hWaYXYaadcao toc
-fXXfaaYaXcao tuan
-gXaZZadaXcao voi
-afaXiWWXbcap
-dVZZYZZaicap #
-XcgYcaZaXcap betta
-WhZZXabaacap binh
-bTaZnZaZVcap nhat
-bfYYWXaaecar $
+YZXfZZYafcao thu
+fWaYYYabfcao toc
+fXXgaaYaXcao tuan
+gXaZZZdaYcao voi
+ZfaXiWWYbcap
+eUaZXZZajcap #
+XcgYcZZaXcap betta
+XhZZYabbacap binh
+bUaZnYaZVcap nhat
+XfaaYaaZZcap that
+bfYZWXaaecar $
+XfZdYZabXcar boot
 WWbbZZabicar can
 XgZZXZaadcar is
-hbZZYZabWcar park
-iVYZYabbacar payment
-hZXYadYZacar wash
-gbbYYZaaXcara*
-gbbYZZaaXcaravan
-bfaZYZaaXcarb*
-jcYXXcWaYcard
-kbYZWbZYZcard $
-idYZcYaaTcard .
-gXaaZZaaYcard and
-gWaaZaaaZcard bill
-hXYZdXeaVcard*
-gXYZdYeaWcards
+hbZZYZaaWcar park
+jVYZYabbZcar payment
+gYXYbdYYacar wash
+gbbZYZaZXcara*
+gcbYYZZaXcaravan
+afaZYZaaXcarb*
+jbYXXdXaYcard
+kbYZWbZZZcard $
+heYZcYaaTcard .
+gWaaZaaaYcard and
+hWaaZaaaZcard bill
+iXYZcXeaVcard*
+fYaaYaabYcardigan
+hXYZcXeaWcards
 iVaaYZaaZcards $
-agcYXdZaXcare*
-gVZadZaaYcarl*
-hVZadZaaYcarlos
-ibZaXZaaXcarr*
-gYaaYZaaYcarrier
+afdYXcZZXcare*
+ZfZaYaabYcarer
+gVaadZaaYcarl*
+gVaaeZZaYcarlos
+iaZaXZaaXcarr*
+gXaaYaaaYcarrier
+fYaaZaaaZcarrots
 WhaaZaaaYcars
-XfaaZaaaZcars $
+XgaaZaaaYcars $
 hXaaYZaaYcarton
 fXaaZaaaZcartridges
-hWdYZZabYcarv*
-hdZZaYZaWcase
-ibaaWYaaXcase $
-cjccaTaWVcash
-ZjZZYZaaXcash $
-bhbWaWcYacash .
-WfaaZaaaacash @refunds and paybacks
-WfaaZaaaacash back
-haXZcYaaYcash for
-lUZZYZbaXcash out
-WjbeceWVTcash*
-TmYZceZXWcashback
-VoaaWYaZYcashback $
-dhaaWZbaVcat #
-aWYZYYZgfcat canh
-fcaYWfZaVcat co
-dTZYbfZZccat food
-jWaaYaabWcat kinh
+hWdYYZabYcarv*
+hdZZbXZZVcase
+ibaaVYZaYcase $
+diccbTbWVcash
+YjZZYZaaXcash $
+bhbXZWcYZcash .
+WfaaZZaaacash @refunds and paybacks
+WfcYYZYaecash @wages and income
+WfaaZZaaacash back
+gaXZcYaaXcash for
+lUZaYZbaXcash out
+WkbdcdWVTcash*
+UmYZceZXWcashback
+VnaaWYaYYcashback $
+dgZaWZbaVcat #
+bWYZZYZgfcat canh
+gdZYWfZaVcat co
+eUZYafaaccat food
+iWaaYaabXcat kinh
 iVbZZZaaYcat lo
-iWaaYaaaXcat mi
-gWaaZZbaZcat sitter
-fVaaZdaaYcat ve
-VdcfcagVScate*
-ZZWdZZiaXcategories
-ZZXdZZfaYcategories .
-XXdheXeWWcategory
-WfgXXeYZYcatering
-XaYgZWbYfcats
-YXZZZZdZhcats .
-ebWTcZadccau
-jbaaVZZZWcau $
-gYaaZZaaXcau @groceries
-fWbaYfaZWcau duong
+iWaZYbaaXcat mi
+gXaaZZbaZcat sitter
+fUaaZeaaYcat ve
+VddedagUScate*
+YZWdZZjaXcategories
+ZYXeZZgaYcategories .
+YXdgfXeWWcategory
+WfgXYeYaXcatering
+YaXfZWbXfcats
+YXZZaZcZhcats .
+ebWTcZZeccau
+jbaaVZZaWcau $
+hXaaZZaaXcau @groceries
+fWbaYgaZXcau duong
 ZZZaYXbiZcau vua
-WgZZXZZeccaug*
-WgZZXZZeccaught
-XhaaZabaXcaught @repairs and services
+WgZZXYZeccaug*
+WgZZXYZedcaught
+XhaaYabaXcaught @repairs and services
 XhaaYabaXcaught up
-kVabXZbbWcay #
+kWZbXYbbXcay #
 lYYZcYZaVcay $
-XUaZXacblcay so
-VjZaYabbYcay thue
+XUaZXabbkcay so
+VjZaYZbbYcay thue
 afXbWYYYhcent*
-bZYcXYZafcentre
-bXZaYZaafcere*
+baYcXYZafcentre
+bWZaYZaafcere*
 iXaaYZaaYcert
 fcZaYZaaYcertificate
 jbXcThYYVcf
-kXaaXYbaXcf $
-iZXXbbYXdcha
-jYaaWZbaXcha $
-iWbaXZbbXcha ca
-gXbaYZbbXcha con
-cUYYWXZdnchac
-hhZYbZZaRchai
+kXaaXYbaYcf $
+iZXXabYXdcha
+jXaaXZbbXcha $
+hWbaYZbbXcha ca
+hXbbYZbbXcha con
+cUXXWXZemchac
+hhZYbaZaRchai
 dfaaWZbbWchai $
 gfZZXZZaWchai .
 XgaaZaaaYchai ban
 WgaZaaabYchai cho
 fXbaYaaaYchai nuoc
-hdXdTbYZZchai*
-jbaaWYaaWchain
-jXaaXZaaXchain $
-fYZaZaaaZchainsaw
-ecXdVcZZachair
-gbZYYXaaachair $
-gXZZYZaadchal*
-fYaaYaaaZchalk
-gXaaYaaaZchalk $
-efWWVWcYhcham
-iXaaZZbbWchan #
-fSZaVfZZfchan $
-hWabZZbbXchan ga
-XYZZZZbahchan qua
-cYXUgZbbbchan*
-cXYZWgXYgchang
-bYXViVeXdchange
-VZaagafZXchange a
+icXcTbZZZchai*
+jaaaWZaaWchain
+jXbbXZaaXchain $
+fYZaZaabZchainsaw
+edXdVbZZachair
+gbZZYXaaZchair $
+gXZZYZaZechal*
+gXaaYaaaZchalk
+gYaaYaaaZchalk $
+ffWWVXbYhcham
+iXaaYZbbWchan #
+gTZaWeZZfchan $
+hWabZZbbYchan ga
+XYZZZZbbhchan qua
+cYXVgZcacchan*
+cXZZWgXYgchang
+bYYVjWeWdchange
+VZaagafZWchange a
 YaZYdafZXchange date
-XYZZjXdcVchange it
-YaaZXacYgchange language
-WZbbhZaaXchange lunch
-WXZZdZdXjchange my
-kZbbVZaZWchange oil
-YZaahZZZYchange that
-fWYZeWfXbchange the
-XZaZcZaZgchange to
-gdYYVcYhTchanged
-YaZaZZZjYchanged my
-jXabXYaZXchanged the
-fXeYZaZaYchannel
-fbbWXcXWfchao
-fccZVaZZachao ban
-WXZaZZbajchao buoi
-abYcXZZZgchap*
-XWaZZaaajchapter
-XWZZZaaajchapter #
-eZZdceYVXchar*
-acXXbfYYccharge
-icZZWYaaXcharge $
-gWdXgcaZScharged
-eVZahYabXcharged $
-jWZaXbbbWcharged me
-gbZaXZaaYcharges
-fcaaXYaaYcharges $
-YgZZYdZZZcharging
-hZeZXXZaXcharity
-YYWlXYaYechart
-YaYiYZdZXchart .
-aZXhZaZbZchart of
-ZWYYWWYjjchat
-YXaZXZahechat .
-VYaaYZaZjchat qua
-fXZZYgZaXchat*
-eXZZYgZaXchatgpt
-iXaaZYZaYchatgpt $
-iaYYVYZZdchau $
-UVbeWcgabchau .
-VkZcZZaaWchau cho
-YYfaZYYZgchau ghi
-jVbaZZabWchau noi
-WbaZZZaagchau tra
-kWaaYaaaWchau vay
-cfWcYXUhZchay
-WgXXfZYYfchay #
-bXXXYfYfdchay .
-YXbaYZbYichay bo
-VmZZXZbbYchay grab
-XYaZaaaZichay luc
-jVaYZaaaYchay quang
-WhaZYaaaZchay ship
-WjZdXYYfUchay xe
-fdWcaXWWfche
-fcZZcYZYXche $
-VfYZXZYZkche do
-cXXbaXYZichea*
-fbYZWYZZecheap
+XYZZjXddVchange it
+XaaZYadYfchange language
+WZbbgaaaXchange lunch
+VWZadYdXjchange my
+kZbbVZaZXchange oil
+YZaahZaaYchange that
+fWYZeWeYbchange the
+WZaZcZaZgchange to
+gcYYVcZhTchanged
+YaaaZZZjYchanged my
+jXbbXYaZXchanged the
+ebbWXcXWgchao
+gcbZVaZZachao ban
+XXZaZZbajchao buoi
+acYbXZZZhchap*
+XWZZZaaajchapter
+YWZZYaaajchapter #
+icZZWZaaXcharge $
+fWdXfcbZScharged
+eWZahYaaWcharged $
+jWZaYbabWcharged me
+gbZZXaaaXcharges
+YgZZYdZZacharging
+iZdYYYZaXcharity
+XZWlXYaYdchart
+YaYiYZcZXchart .
+ZZYgZaZbZchart of
+ZVYYWWYkkchat
+XYaZXZahechat .
+VYaaYZbZjchat qua
+fXZZZgZaXchat*
+eXZZYhZaXchatgpt
+hYaaZYZaYchatgpt $
+iaYYWYZZechau $
+UVbeXcgZbchau .
+acYfYZaaXchau bieu
+VkZcZZabWchau cho
+ZYfaZYYZfchau ghi
+jVbaZaabXchau noi
+VbaZZZaahchau tra
+jWaaYaaaWchau vay
+cfWcXXVhZchay
+WfXXfZYYfchay #
+bWYXYeYfdchay .
+YYbaYZbYichay bo
+VmZYXZbaYchay grab
+WYaZaaaZjchay luc
+jVZYZaaaZchay quang
+WiaZZaaaZchay ship
+WjZdXYYfVchay xe
+fdWcZXWXfche
+gbaacYZYWche $
+WgYYXYYZkche do
+cYXcaXYYichea*
 VXYdYZZakcheaper
-WYZZXaabkcheaper online
-aebWYbZgWchec*
-aeaYYdTfYcheck
-fiZZWZaZXcheck $
+WXaZXaablcheaper online
+aebWZbYgWchec*
+afaYXdTfYcheck
+fiYZWZaZXcheck $
 YWYYYYZhhcheck in
-fadWVbXWhchee*
-bXYZZYZYlcheers
-gVdXXcZZacheese
-gWdZYZaaZcheese $
-gXaaZZaaZchem
-gXaaYZaaYchem @school and books
-dWYefbYZXchem*
-eWZZgcZZXchemist
-iYaaYZabXchen $
-YcYgZZZaYchen*
-YcYgZZYaYchenh
-bfYZYXeYachep
-ahYZWdcaWcheq*
-agYYWdbaWcheque
-XgZaZYabZcheque from
-cgZZXZaaZches*
-bgZZXZaaachess
-dZXXafXZechet
-hXZZdZaZXchet $
-XdcfWZYaZchi #
-jXWcVZWafchi $
+gadWVaXWgchee*
+bXYZYYZYlcheers
+gVeXXcZZacheese
+fWdZYZaaacheese $
+fYaaZZaaYchem
+fYaaZZaaZchem @school and books
+dWYefaZZXchem*
+eWZZfbZaXchemist
+iYaaYZabWchen $
+YcZgZaZaXchen*
+YdZgZaYaYchenh
+bgYZXXdYachep
+ahYZWdbaWcheq*
+agYZWdcaWcheque
+YgZaZYabZcheque from
+cgZZXZaaYches*
+bgYYXZaaachess
+gXZadZaZXchet $
+jXWbWaWafchi $
 QTcffXfVhchi .
-ZaZaaafZZchi @family
-XYYXdaabfchi @receiving money
-ZaXhaaabVchi bao
-TebkacVYYchi cho
-WfZZbcZZYchi chu
-oVXdPcbVcchi co
+ZaYaZafZZchi @family
+YXYXeaabgchi @receiving money
+aZXiaaabWchi bao
+TebkacUYYchi cho
+WfZaadZZZchi chu
+oVYePcbVcchi co
 RTXaaaZbtchi con
-aZXVZaYclchi duoc
-eYYZZagZYchi em
-ZamXZaXZXchi gi
-bfcXWZZacchi hai
-VgZYeZabYchi hang
+ZaXVYaYckchi duoc
+fYYZYZgZYchi em
+aamXZaXZXchi gi
+bfbXWYYacchi hai
+WgZYeZabXchi hang
 iXZZZaabXchi hanh
-YgcZYZabYchi hoa
-YYbhXgXaXchi hom
-ZZZXaagbachi khac
-dbVfSWYakchi lan
-XZiXYaabachi lon
-XXXYhZXagchi ma
+YgcZYYabYchi hoa
+YYbhYfXaWchi hom
+ZZZWaagbachi khac
+dbVfSXYakchi lan
+XYiXYaabachi lon
+XYYYhZYagchi ma
 hWYcZaabYchi may
-ZZYZZakYYchi minh
-ZagYXdYaYchi muc
-aahYaaWbYchi nhung
-fWZZeYcdVchi noi
-gSZlfXXaTchi phi
-fXZfYaYbXchi quy
+ZZYYZakZYchi minh
+YagYYdZaYchi muc
+aahYaaXbYchi nhung
+gSZleXXaUchi phi
+gXZfYaYbXchi quy
 gXZZeYZbXchi sua
-ZYYfYeZaYchi t
+ZXYgYeZaYchi t
 XXakYZZbYchi thang
-hVXWffZbWchi thu
-fWiWeYYaXchi tiet
-cOjiSlcWUchi tieu
-WiZYXZaaechi tinh
-UjaZYZbbYchi tra
-ZZXdXYhfWchi tu
-aZYgaaaaYchi tuan
-ZaaWZchaXchi tui
-feYXdZYaXchi vang
-hXZaYZbbYchi ve
-fXYeYdYaYchi vo
-lUZaXabcWchi vua
-YZfWaZeaZchi xem
-eeWXZYhXXchia
+hUXWefZbWchi thu
+eXiWdYXaXchi tiet
+cOiiSlbWUchi tieu
+WiZYXYabdchi tinh
+UkaZYZbbYchi tra
+YZXdXYgfWchi tu
+aYYgaaabYchi tuan
+ZaaXZcgaXchi tui
+geYXdZYaXchi vang
+iXYaXZabZchi ve
+fXXeYcYaYchi vo
+lUZaWabcXchi vua
+feXXZYgXXchia
 fcZXWZYbechia #
-gXaaaZabXchia @feelings and greetings
-gZaaZZabWchia @giving money
-WgeYZaZbXchia @receiving money
-hYaaZZabXchia cho
-bZZccYgYXchia doi
-iVabYZaaZchia khoa
-ZhaZXaabYchia lai
-WiZaZaabYchia moi
-kaaaWYZbWchia ra
-jWYYXYiZXchia tien
-iaXYbcZYXchic*
+fXaaaaabYchia @feelings and greetings
+gYaaZZabXchia @giving money
+XgeYZaYbXchia @receiving money
+hZaaZZabWchia cho
+aZZccXgYWchia doi
+jWabXZaaZchia khoa
+YhaaXaabYchia lai
+WhZaZaabYchia moi
+laaaWZZbVchia ra
+jWYYWYiZXchia tien
+iaYYcbZZWchic*
 kVaZbZaaWchicken
 gXaaYaaaYchicken $
-edXfVWWYechie*
-ZgacXZbbVchiec
-WXXkZaabachiem
-ZYYgaaabYchiem @asking
-ZZYfaaabYchiem bao
-XYYiZaabXchiem may
+edYfVWWYechie*
+afabXZabWchiec
+WYXjZaabbchiem
+YYXhaaabYchiem @asking
+XZYiZaabXchiem may
 icaZXZZaWchien
-gXaaYZbaYchien $
-cfbaWZZbXchiet khau
-fbZaWXXYgchieu
-XYZaaZabgchieu #
-haaaZaabUchieu $
-iabUZYXYfchieu nay
-cgcZXZZZWchild
+gXaZYZbaYchien $
+fbZaWXXZhchieu
+XYZaaZbbgchieu #
+iZaaZaabUchieu $
+iabUaYXYfchieu nay
+dgcZXZZZWchild
 VhaaZaaaYchild benefit
-iVbYZYZYdchildcare
-hXZaYabaZchildcare $
-hXZZaabaYchildcare was
-YXccfZaaXchildminder
-YfaZYaabYchildren
-jWZaZaaaXchim $
-ZgYdWXZbbchin
-bYWejVdVYchin*
-aXWfjVcWZchinh
-WVaanaaZWchinh lai
+iVbYaYZZdchildcare
+hXZaYZbaZchildcare $
+gYZZaabaXchildcare was
+ZXdbfZaaWchildminder
+jWaaZaaaXchim $
+ZgYdWYZbbchin
+bYWfjVdVYchin*
+aYWfkVcWZchinh
+VWaaoaaZWchinh lai
 XYZZgaabZchinh ngay
-fVcagZZaUchinh sua
+fVcafZZaVchinh sua
 WXbaiaaaXchinh tien
-diXYVgaaUchip*
-fYaaYZabZchipotle
-ajYZYYbbVchipped
-ajYZZYbbVchipped in
-jUZZXdaaYchips
-iWaaYYbbZchips $
-iXZZYdZZYchir*
-iYYZXdZZYchiropodist
-cZXYdgWWdchiu
-aWZZXdYYjchiu .
+dhXYVfaaTchip*
+fYaaZZabZchipotle
+ajZZYYbbVchipped
+ajYaYYbbVchipped in
+jUZZXeaaYchips
+hWaaYYbbZchips $
+iXYaXdZZYchir*
+iYYZYdZZYchiropodist
+caWXcgWXechiu
+aWZZXdYZjchiu .
 gYaaZaaaYchiên
-YYYfZaabachiếm
+YYYfZaabbchiếm
 hZZXWZZafchiều
-gbXZYXeaYcho #
-aoYXbVaZYcho $
-YXcXfbgYWcho @asking
-XcZaZZZZfcho @family
-fUZcWZYbgcho an
+gaXZYXeaYcho #
+ZoYXbVZZYcho $
+abVWdebbZcho .
+YYbXfagYXcho @asking
+fUZcWYYagcho an
 ecedWXdYTcho anh
-ZYZZYYdZicho app
-adabfXXYXcho ba
-hXXdVcYaccho ban
-fgcYVYbaXcho be
-lZZZYWaaXcho bo
-gXaaZacbWcho bot
-gbZYbYaaXcho ca
-fZXZecZYWcho cai
-gaZZXZaaacho chau
-baeUaaYYecho chi
-ecZZYfXaXcho cho
-gcaaaZabUcho chong
-eaaWVcdYdcho chu
-cccWfVXdXcho co
-WYmaYZZbXcho coi
-jZefQYbZVcho con
-jWaaZYaaYcho cu
-hXaaZaaaYcho cun
-iVZaaaabXcho dai
-XdYZeYXYgcho de
+ZYZZYYcZicho app
+aeZbgXWZYcho ba
+hXXdVbYadcho ban
+ggcYUYbaWcho be
+lZZZYXaaXcho bo
+gXaaZZdbWcho bot
+fXaadZaaWcho bun
+gbZYaYaaXcho ca
+gZYZdbZYWcho cai
+gaZZXZaabcho chau
+bbeVaaXZdcho chi
+fcaaaZabUcho chong
+eaaXUbcYdcho chu
+WYmaYYZbYcho coi
+jZefQYaZVcho con
+kWaaZXaaYcho cu
+hXaaYaaaYcho cun
+iVZaaaabYcho dai
+XdYZeYXYhcho de
 aWXYhhYZYcho do
-YZXZWZhgYcho dung
-iXacXZabVcho giay
-WhaaYaabYcho hang
-gXZaZabbXcho hoa
-bUXeeYaZecho hoc
-YXabhaaaXcho hong
-jWZaXaaaZcho hung
-igZdTWZaVcho khach
-YZYYlVdZZcho khoan
-bVZZffZYXcho lai
+YZYZXZhgYcho dung
+fXZccdVWacho em
+iXadXZabVcho giay
+XhaaYaabXcho hang
+gXZaaaabXcho hoa
+bUXedYaZecho hoc
+XXabiaaaXcho hong
+jWZaYaZaacho hung
+igZdUWZaVcho khach
+YZYYlUdaacho khoan
+aWZZffaYYcho lai
 bVZaWZaajcho lan
-jWZaXZabYcho linh
+jWZbXZbbXcho linh
 XhaZZZabYcho lo
-XgZZXdabXcho luon
-fZedTdXZXcho ma
+XgZZXdabYcho luon
+fZfdTcYZWcho ma
 gaZXYYeZacho may
-mUccUbXYacho me
-fTYfXYaaecho meo
+mUdcUbXYacho me
+gTYfXYaadcho meo
 PoeaVdYaXcho minh
-UdYXXaYancho moi
-gWcaYZabXcho mua
-TmYYVefbVcho muon
-gXbaYZbaXcho na
-iVZZZaabYcho nam
-ZYZWZZoZWcho nao
+UdXYXaYancho moi
+gVcaYZabYcho mua
+TmXYVdfaVcho muon
+gXbbZZbaXcho na
+iVZaZaabYcho nam
+YZZWZZoZXcho nao
 iVZZZabbYcho ngoai
-hWYZZabbZcho ngoi
-VhZbXZaZccho nha
-iZZaZZZaXcho nho
-hWaaZacaVcho no
-hZZYYZZZccho noi
-jWbaYZbbVcho nuoc
-dcXYYYZahcho ong
-jVZZYZabYcho phien
-faZYYZXbdcho phong
-XcZYgYZZccho qua
-XXZadfbYZcho roi
-gWZZXZaaccho sep
-YVZbdZabfcho sua
-WgcfYZZaWcho t
-XXfXfZZbZcho tang
-jabYaXZbVcho thang
-RkZZeYaZbcho them
-eXZaYgZaXcho thieu
-iWaaXabbYcho tho
-kUaaYZbbYcho thu
-SpddVWaaWcho thue
-UrcYXXbbTcho tien
-iWabXZbbXcho tra
-XgaaZYabYcho truong
-eWgbYaabWcho tuan
-cVgYaYWYhcho tui
-XYXZnYZbYcho vao
-iScWgYYZacho vo
-ZXmcXYaZXcho xem
-VYeeXYYZgcho xin
-aXaaZaYbgcho xoi
-hXZYZYZadchoc*
-gXZYZZaadchocolate
-gWZaXZaadchocolate $
-fbbYeaXXXchoi .
-XZbagaaaXchoi thanh
-gcZZXZabXchoi*
-hbZZXZabYchoir
+hXXYabbbYcho ngoi
+VhZbXZaZdcho nha
+iZZZZZZaXcho nho
+hWaaZadaWcho no
+iaZYYZYZbcho noi
+jWbaYZbbWcho nuoc
+ccXYZXZahcho ong
+jWZZYZabYcho phien
+fZYYYZXbecho phong
+WcZYfZZZccho qua
+YXZadfbZZcho roi
+gXZZXZaadcho sep
+VhcfYZYaWcho t
+XYeYfZZbZcho tang
+jacYaXZbVcho thang
+RkZYeYaZbcho them
+dXZaYgZaXcho thieu
+iWaaXabaYcho tho
+lTZZYZbbYcho thu
+RpceVXaaWcho thue
+UrdZXXbbScho tien
+ZfYcbWaXdcho toi
+hXaaYZbbXcho tra
+YgaaZYabYcho truong
+eWgbXaZaWcho tuan
+cVgXbYWYhcho tui
+WXXZnZZaZcho vao
+VebecXWYfcho vay
+iTbXgYYZacho vo
+YXmbXYaZXcho xem
+WYedXYYZgcho xin
+ZXaaZaZbgcho xoi
+hYZXYZaadchoc*
+gYYYZZaadchocolate
+XZaagaaaXchoi thanh
+gcZZYZaaYchoi*
+hbYZYZabYchoir
 hXZaZaaaZchoir subs
-ccXaSacagchon*
-ccXZSacafchong
-iYaYYZZZcchong $
-VhaaaZaaXchong cho
-gXZaaZabZchong di
-gWaaZcZaYchong dia
-VkabZaaaVchong dua
+ccXZTabafchon*
+ccXaSZcafchong
+iYaXYZZZcchong $
+VibbaZaaWchong cho
+gYaaaZabYchong di
+fWaaZcZaYchong dia
+UkaaZaaaWchong dua
 hWaaaaaaWchong muon
-fbaaZaZaWchong nang
-UdZZYeZadchong tra
-YaZZYZaZichop*
-XaZZYZZZjchopper
-YnVYVZYcdchot
-VjabXZbaXchot $
-VkaZZaaaWchot loi
+UdaZZeZadchong tra
+XbZZYZZZichop*
+XbZZZZZZjchopper
+YnVYVZYddchot
+WjabXZbaXchot $
+VkaYZaaaWchot loi
 XgYZXYaZfchot so
-befeWVWXbchri*
-YgaabZaaXchristening
-cbffUWXXcchristmas
+beffVVXXcchri*
+YgaZaZaaYchristening
+ccffVWXXcchristmas
 VccaYYZZhchristmas .
-WgaaZaaaZchristmas bonus
-XdZWjbaXZchu
-hWYaeaYaXchu #
-agYZeYYZWchu $
-RTcXjbgYcchu .
-bfYYWddaVchu @health and units
-WXZajbaZYchu @travel
-WlZYcZYaWchu cho
-VhaaWdZabchu hang
-YYaZheZZXchu hong
-XXZZjcaZYchu k
-ZaYbhYaZZchu khoan
-WYabmYaYWchu khong
-WYaajZaaYchu ko
-XYZbiZZZachu lai
-ZkYZUgaZUchu nha
-gfdWXaaYUchu nhat
-WfYZdcZaYchu tra
-hVZZXZZbdchu tro
-afXeSXYZhchu tu
-UNigWdYdfchua
+XgZZZaaaZchristmas bonus
+XcZWjaaXZchu
+hWYZeaYaXchu #
+agYZeYYZXchu $
+RTcYkagYbchu .
+bgYYWcdaWchu @health and units
+WXaajcaZYchu @travel
+WlYYcZZaXchu cho
+VgaaXcZacchu hang
+YYZZhdZZXchu hong
+XXZaicaZYchu k
+ZaYbhXaZachu khoan
+XZabmYaZWchu khong
+WYaakZaaXchu ko
+XYZbjZZZZchu lai
+ZkYYUhaZVchu nha
+hfeVXaaYUchu nhat
+XfYZccZaYchu tra
+iUaZXZabdchu tro
+afXeTXYZichu tu
+UNifWdYdfchua
 gXaaYZbbZchua #
-hdZZXZaaWchua $
+hdZZXYaaWchua $
 TXmpWUVWcchua .
 ZYXZaZbbichua ai
-YWYZZYZeichua ban
-XeaXYfbWachua co
-YaXZaZYajchua doc
-TXeXZfaYhchua dong
-WSVXceYflchua dua
-YeYYfZXeWchua dung
-daeYYXWiWchua ghi
-XadYajYYXchua lay
+YWYaZYZeichua ban
+YebXXfcXbchua co
+YaXZaZYaichua doc
+TXdWZgaZgchua dong
+WSVXceYgkchua dua
+eaeXYYViWchua ghi
+YZdYajYYWchua lay
 YaZZZZaagchua ngu
 ZVYYZfZZjchua nhan
-XakWaYabXchua nhi
-ZZnXZYZaXchua ta
-SSaVWhZepchua tra
+XakXaYabXchua nhi
+YZnXZYZaWchua ta
+SSbUWhaepchua tra
 YaiYaZYaYchua vay
-XedYYXYZfchua*
-XeeXYYYZfchuan
-ZaeYZYYZfchuan bi
-cfVaZWbYfchuc
-hVbaYaabYchuc $
-XYaZZZabhchuc bot
+XedXYYYZfchua*
+XedXYYYZfchuan
+cfVaaVbXfchuc
+hVaaZaabXchuc $
+XZaZZZZbhchuc bot
 XYaZZaaaichuc mung
 iWbbYZbbWchuc trung
-adXYXgdZXchuc*
-eXYZXgdZXchuck
-XXYYXeZYmchui
-caWZcbgWZchun*
-cbWZcahWYchung
-iVaZXagbVchung #
-dcZYbYgYUchung $
+aeXYXgcZXchuc*
+dXYZXgdZYchuck
+XXZYXeZZmchui
+caWZbbgWZchun*
+caWZcagWZchung
+iVaZXahbVchung #
+cdZYbYgYUchung $
 iWZZXbYbachung @giving money
-nWaYWZYcZchung chi
+nVaZWZXcZchung chi
 bZYacbWYfchung cu
 WlZaXZZbYchung khoan
-heWXZfVcVchuo*
-jZZZXgYZVchuoc
-cfaaYZZaXchuoi $
-bhaZXYYZcchuong
-XibaXabbWchuong #
-eUYZddYeWchuot
-gXaaYabaZchuot logitech
+gdWXZfVcWchuo*
+jZYZXgYZVchuoc
+dfaaYZZaXchuoi
+cgaaYZZaXchuoi $
+bhaZXYYYcchuong
+XhbaYabbVchuong #
+eVXZdeYeWchuot
+gXaaYZbaYchuot logitech
 bfWWTcfYdchup
-ZVZZZZYanchup #
-edaaYXcaVchup anh
-XcaaXgZbYchup ky
-bhZYeYVXbchuy*
-bhZZeYVXbchuyen
-cjYbRWaaechuyen $
-XhbaZaaZXchuyen @wishing and planning
-VmaZXbaaWchuyen can
-mdZZUZccRchuyen cho
-XYcZfZbaYchuyen da
-igUZfUZaUchuyen khoan
-XfaaYaaaZchuyen lai
-YgZeXaYbYchuyen nay
+YVZZZZYanchup #
+fdaaYXcbUchup anh
+YcaaYfZbYchup ky
+bhYYeYVXbchuy*
+bhZYeYVXachuyen
+bjYbQXaadchuyen $
+XhbaYbaZXchuyen @wishing and planning
+VmaZWbaaWchuyen can
+mdZZUaccRchuyen cho
+XYcZgZbaXchuyen da
+igVYfUaaUchuyen khoan
+WgaaXaaaZchuyen lai
+XgaaYaabYchuyen luong
+YgZeXaYbXchuyen nay
+fdabWYaaXchuyen nham
 XbYYkZZbXchuyen qua
-VdYZgYZZdchuyen sang
-ZheXaYaaVchuyen tien
-XhbaZaaZXchuyên
-WfeeUcXYbchuyến
-aZYZZaaZgchuyện
-hWZbYdaZXchuộc
-edaYWZXXfchào
-dXZZXYaZhchán
-gVXYeaXdacháy
-gWZZcZZaZchâu
-gXYbYYZZdchùa
-XXYZZaZakchúc
-SQigXcYdfchưa
-afZbUXYfbchạy
-cZZaZaYZfchậm
-jaZaXYaaXchậu
-bXaZYZaahchắc
-VgZZYZZagchế
-gVWTaYjWichỉ
-aYZYhYbYachỉnh
-gWaaaaaaXchống
-YjXZXWZcdchốt
-abYaVZcafchồng
-gWaaZaaaYchổi
-eWWZVXecgchỗ
-YWaagdbZYchớ
-bUcZaYYcgchờ
-fWbadWaYZchợ
-UVYaobcZZchứ
-YfaZYaabYchức
-hcYYZYbaWchứng
-YYZZYbZZhchửi
-fXZadZaaXcide*
-fUYaecYYcciga*
-eTYafcYYccigarettes
-jWZaXZbbYcinema $
-hcZZXZZaYcirc*
-hbZZXZZaZcircle
-ckaZXbZZTck
+VdYZfYZZechuyen sang
+ZhfWaYaaVchuyen tien
+XhbaYbaZXchuyên
+XeeeTcXYachuyến
+aaYZZZaZgchuyện
+WfaaZaabYchuồng
+hWZbZcaZYchuộc
+edZYWaXXfchào
+dXZZXZaZgchán
+fVXYeaXdacháy
+cfZZXYYZcchân
+gWZabZaaZchâu
+hXYaYZZZdchùa
+XYYZZaZakchúc
+SPigXcYdgchưa
+bfZbUXYgbchạy
+bZZaZZYZgchậm
+jYZaYZaaXchậu
+bXZZYYaahchắc
+VfZZYZZagchế
+gVWTaYiWichỉ
+bYYYhYbYbchỉnh
+gWaaZaaaXchống
+ZiXZXWZcdchốt
+aaYaVZbbgchồng
+fWWaVXedgchỗ
+YWaagdbZXchớ
+cUbZbYYdgchờ
+gXbacWaYachợ
+UVYaobcZYchứ
+ZfaZYaabYchức
+hcYYaYbaWchứng
+YYZZYcZZhchửi
+eUYafbYYcciga*
+eUYafbYYccigarettes
+fYZXcZZZbcine*
+fXZXcaZZbcinema
+jXZaXZabYcinema $
+hbZaXaYZYcirc*
+hcZaXaYaYcircle
+ckaZYaZZTck
 XnaaXZbbTck $
-nTZaXZabYck cho
-UeeYdbZaXck dua
-bkYZWZaZXck lai
+nTZaYZbbXck cho
+UeeYebZaXck dua
+bkZZXZaZXck lai
 agZZYYbbYck tien
-bgXYVcbYbclai*
-icZZWYbaVclass $
+bgYYVbbYcclai*
+icZZWYbaWclass $
 eeXcZhUVXclea*
-beXXUfYZdclean
-XgaaYZbbYclean #
-chZZXYabXcleaned
-fUYZeVbbdcleaner $
-kVZaYZbbYcleaners
-hWZaYZabZcleaners wages
-fXaaZZaaZcleaning $
-cfUgWjXWWclear
-ZaYZZhZaaclear the
-VlaZXYbbXcleared
+ceXXUfYZeclean
+XgaaYZbbXclean #
+chaZXYabXcleaned
+eUYZdVbbdcleaner $
+YadYfbZZWcleaner .
+jUZaYZbbYcleaners
+hWaaYZabZcleaners wages
+gXaaZZaaZcleaning $
+cfUgVjXWWclear
+ZaYZahZaaclear the
+VlaZYZbbYcleared
 XgaZZaaaYcleared $
 gXZaZaaaYclient $
-WkYbYZbbWclient paid
-YYabZZbafclient still
-hYaaYZaaZclim*
-hXaaYZaaZclimbing
+VkYbYZbbXclient paid
+XXabZZbafclient still
+gYaaYZaaZclim*
+gXaaYZaaZclimbing
 gYZaYZabZclin*
-adXfVYYadclip
-iXZaZbZZYclip*
-hYZZYcZZYclippers
-gbaaXYaZYcloa*
-gcaaXYaZYcloakroom
-hXaaYaaaYclock $
-agVbUWVhhclos*
-cbWcWXXhbclose
-agaZYaaZYclose $
+adXfVYYaeclip
+iXZaZaaaYclip*
+gYZaYcaaYclippers
+gcaaYYaZYcloa*
+gbaaYYaZYcloakroom
+gXaaYaaaYclock $
+bgVaUVVhhclos*
+bcWcWXXhcclose
+bgaZYaaZYclose $
 YjYYXYZYgclosed
-ZYaZZaaagclosed .
+ZYaZZZaahclosed .
 YWaZZaaZicloses
-YXaaaaaZhcloses at
-fXZfZZaaXclou*
-gdcbXZXYXclub
-hbZZXZaaWclub $
+YXaaZaaZhcloses at
+ZZYYZZbbfclothes this
+fXZeZZaaXclou*
+fXZfZZaaXcloud
+gdbbXZXYXclub
+haZZYZabXclub $
 XgYcZZaaZclub*
 cbYYdYYYfcm
 ecaacZZaUcm $
-YYaaYaaagcm tall
-dZZgcXZYWcn
-YRUWndZXjco #
-gbUVjVVWjco $
-VVWYmfXXfco .
-RZigUYdWeco @asking
-aabZYfYYZco @deleting
+YYaaYaaafcm tall
+eZagcXZZWcn
+YRUWmdZXjco #
+gbUViVWVjco $
+VWWYnfXXfco .
+RZifUZdWeco @asking
 VfXdfYccUco @family
-dbhVVceXVco @giving money
-bgXXbcXYcco @health and units
+cbhWUceYVco @giving money
+cgWXbdXYbco @health and units
 ecfaXYZaVco @insurance taxes and fees
-TmZbWYYiUco @people and firms that pay
-ZefVYYdZYco @receiving money
-bdWdWXgZYco @times and dates
-YgXXWeeYbco @wages and income
-dZYXZaYagco @weather and sport results
-ccdWYYjYVco @wishing and planning
-UWdYYZYbnco ai
+TmYbWYZiUco @people and firms that pay
+YfgVYYcZZco @receiving money
+cdWdWYgZYco @times and dates
+XgXXWedYbco @wages and income
+dZZXZZYZgco @weather and sport results
+cddWXYjYVco @wishing and planning
+UXdXYZYbnco ai
+ZYYfZceZXco an
 bZYYeeYdVco ba
-ZaYZaaiZYco cach
-abYZaZjXXco can
-ddXYXhcYWco cho
+cbcXVWcddco ban
+ZaYZaaiZXco cach
+abYZaZkXXco can
+ddYYWhbYVco cho
 cghYVXcZUco chu
-ZXYaWXeakco dat
-aZYYZZlbVco doc
-WXXhYZWbjco du
-YXcZfdeYVco dung
-XXmVUaafaco ghi
-YZhVXfWfXco gi
-XfXZUfZZeco giao
+ZXYaWXeajco dat
+aZYYZakbVco doc
+WXXhYZWakco du
+YYcZedeYVco dung
+XXmWUZafZco ghi
+YZhVYfWfXco gi
+XeXZVfZZeco giao
 afWdTYXajco hanh
-eWZaXZkZVco hieu
-gYaaZabbVco hon
+eXZZYakZVco hieu
+hYaaZabbVco hon
+WfaacaZaZco huong
 WeZbXYZiYco khach
 baoVXfTaVco khoan
-XgZadZaaVco lien
-ZZYjZaZaXco lo
-XgXXWddYbco luong
-ZaYaZZgdWco luu
-YYYZZZiabco mat
-ZYXcaYgbaco may
-XacXYhXZdco mua
-aZXkaaYbWco nao
-UaabVYXbnco nen
-TnXYbbXaaco nguoi
-YYhXYYhaWco nhap
-ZaYfaaabXco nhieu
-ZZeXZZgaYco nhung
-WhZaYfaaWco ong
+XgZaeZaaWco lien
+ZYYjZaZaXco lo
+XgXXWdeYbco luong
+ZaZZZZgdWco luu
+YYYZZZhabco mat
+ZYXdaYfbaco may
+XacXZgXYdco mua
+aZWkaaYbWco nao
+UaacVYYboco nen
+TmXXbcXaaco nguoi
+YYhXYYhaXco nhap
+aaYfaaZbXco nhieu
+aZeXZZgaYco nhung
+WgZaYfaaWco ong
 jbccVaXaVco phieu
-chYZVdaaWco quan
-aaXYZabYgco sao
-ZaZaZZbhWco song
-aYXXYXjadco the
-ZXaagZabYco them
-ZgYeXZaaXco thue
-WefXYXYbdco tra
-fbcYXYiZUco tu
-SpYadbYaUco tuc
-hXZZZaZbYco voi
-aYbYaagaXco xem
+chYZVeaaWco quan
+aaXZZaaZhco sao
+ZZZZZZchWco song
+aYXYYYjadco the
+ZXaafZabYco them
+ZgYeXYaaXco thue
+YYeZZZYafco tien
+facXXYiZUco tu
+SpYaccYaUco tuc
+iXZZZaZbYco voi
+aYbXaagaYco xem
 baZYaaiaUco xuat
-efYZXbaaXcoac*
-hbZZXbZaYcoach
-XgZaZaabZcoached
-hWYfaZZZXcoal
-icXZZaZaWcoat
-hWZZdYaaXcoat $
-ehdWWcZcQcoc
+hbZZXbZZXcoach
+XgZaZZabZcoached
+hWYfbYZZXcoal
+ibXYaaZaWcoat
+hWZZdYabWcoat $
+fhdWWcZcQcoc
 diXaVdZYYcoc $
 VhaaaZbbYcoc banh
-kSabaYaZacoc cho
-hUaaabaaXcoc nha
-UkYaYabbYcoc truoc
-VgZabXafXcoc vuon
-bhZZeYZZXcock*
-XfZZeZZaYcockapoo
+kSabaYaaacoc cho
+iUaaabaaWcoc nha
+TkYaZabbZcoc truoc
+VgZacXaeYcoc vuon
+bgYZdYYZXcock*
+WfZZeZZaYcockapoo
 gXaaYaaaYcoco*
-aeYYXXaahcod
-WcXYcZXXmcode
-YXZZYZZZlcode #
-haYYddaZScoffee $
-bZXaUfYXicoffee .
+ZeYYXXaahcod
+WcXXcZXYmcode
+YXZZYZaalcode #
+ZZZaXbaafcode @asking
+eYccbcVWbcoff*
+haYYdeaZRcoffee $
+caXZUfYXjcoffee .
 gXaaZZbbYcoffee and
-XZaZYZaaicoffee is
-YZaagZaaYcoffee to
-bYZZgYbbYcoffee was
-dUgfcZXYXcoffees
-iWZZdZabVcoffees $
-cYahXcYZXcoffees .
-WaZZZZaahcoffees cant
-YVpZYZWaZcoi
-YYobYWVZccoi .
-aaiXZZZaXcoi bua
-YaiXaZZbYcoi chi
-ZahbaYYbXcoi gium
-YZhXaZbbZcoi het
-aagXaaZaYcoi hom
-XWkZXZeeWcoi lai
-ZajZZZYaYcoi may
+XZaaYZaaicoffee is
+YZaagZZaYcoffee to
+bYaZfYbbYcoffee was
+dTgfcaXYWcoffees
+iWZZeYabVcoffees $
+cYbhXcYZXcoffees .
+XaZZZZaagcoffees cant
+YVpZYaWaZcoi
+XXncYWVZccoi .
+aaiYZZZaXcoi bua
+YajWaZZbYcoi chi
+ZahaaYYbXcoi gium
+ZYhWaabbZcoi het
+aahXaaYaYcoi hom
+WXkYXZdeWcoi lai
+ZaiZZZYaYcoi may
 aYhaZZYbYcoi thu
-XYlXYZabYcoi tien
-chYYWfZYWcoin
+XYlXZaZbYcoi tien
+bhYYWgZYWcoin
 gXaaYZaaYcoke $
-gWZZdYaZZcold
-hXaZZZabYcole*
+hWZZcYaaacold
+hXaaZZabZcole*
 hXaZZZabYcoles
-hXaZZZabYcoles $
-idXcUbYYZcoll*
-chZZYYZaXcollected
-iZZaYZabXcollection
-bfXXWXdYgcolo*
-cdYZXYYZgcolour
-gYWWeeXXbcom
-ffWYcgYYRcom $
-hVaZYebZXcom chay
-hWaaYZbbYcom cho
-YbXWaZZZncom chua
+gXaaZZabYcoles $
+idWbVbYYacoll*
+dhZZYYZaXcollected
+iaZZYZabXcollection
+fXaaZaaaZcollection for
+cfXXWXcYgcolo*
+ddYYXYYZgcolour
+gZWWefXXbcom
+ffWYdgYYRcom $
+hWaZYeaZXcom chay
+iVZaZZbbYcom cho
+YbWWaZYZncom chua
 fUdYdcaaWcom ga
 cWaagYabWcom hen
-aXafWgaZXcom hop
-dYYZfYaaYcom khach
+aXZfWgaZXcom hop
+cYZZfYabYcom khach
 hYaaXZaaZcom nieu
-hYaaXZaaYcom suon
-fTYZZeaaccom tam
-gbZYXabbYcom thang
-nVaaWYbbVcom thuong
+gYaaYZbaYcom suon
+fTYZadaaccom tam
+haZYXZbbXcom thang
+nVaaWYbbWcom thuong
 beZZgVaaVcom trua
 hYaZXZabYcom tu
-lWZcXZZaYcomb*
-gXaaYZaaZcombs
-bbecVcVWecome
-YYZZYeZafcome .
-dVWYXZbalcome*
-YWXYXZcbmcomes
-XXZaZaaahcomes at
-cUXXbcYdgcomi*
-VVXYccYejcoming
-XZZaYabafcoming on
-beYeXXiUYcomm*
-YYYYZZkZZcommands
+lWZbXZaaXcomb*
+bbdcVdWWecome
+YYZZYeYagcome .
+eVWYWYcalcome*
+fXZaaaabYcomedy
+YXXYXZcamcomes
+XXZZaaaahcomes at
+cVWXbcYdgcomi*
+VWXYbcYeicoming
+XZZaYabbfcoming on
+beYdYWiUYcomm*
+ZZYZZZkZYcommands
 hXaZZaaaZcommissary
-hXaZZaaaZcommissary @rent and housing
+gXaZZaaaZcommissary @rent and housing
 hWaZZaaaZcommissary kitchen
-biXgaXXYVcommission
-SoZXeZZaXcommission $
-fdZhTXabUcomp*
-afbXWbYcacompany
+biXgbXXYVcommission
+SoZXdZYaXcommission $
+feYiTYZaVcomp*
+bfaXWbYcacompany
 XgZaZZbbZcompany paid
-ZZWmaaYaYcompare
-ZaYfZaZbZcompare this
-ZbXjZaXbYcompared
-ZbXiZaYbYcompared to
-XgaaZZaaYcompensation
-XfaaZZbaZcompensation for
-gXZYZZfZXcomputer
+ZaVlZaYaYcompare
+ZaXgZaZbZcompare this
+YaXjZaYbYcompared
+YaXiZaYbYcompared to
+XgaaZZaaZcompensation
+fXZYZafaYcomputer
 WZXVdYfXkcon #
-aYWUlVZZicon $
-UVebcbbZecon .
-YZXiYaeZYcon @asking
-hYbaYZbaXcon @meals and snacks
-hYZYYZaZdcon an
-beaYYgaZWcon ban
-XYYhYZfaYcon bao
-ZZYhZaZaXcon bn
+aYXUmVZZicon $
+UVebbbbZecon .
+ZZWiYaeZXcon @asking
+WfacZaabYcon @giving money
+gYbaYZbaXcon @meals and snacks
+hYZYYYbZccon an
+XYYgYZfaYcon bao
+ZaYhaaZaXcon bn
 gaaZZcaZVcon bo
-aXafZaabYcon chau
-YVgYTZYamcon co
+aXagZabbXcon chau
+YVgYUZYamcon co
 ZjZYXeZaVcon dau
-hYeYXZbaXcon di
-YYeZWZYahcon doc
-ahZZYaZaYcon dream
-YeYjYaZbUcon du
-ZYabXZZdgcon dung
-chYZWZabYcon ga
-cfcaUXYYfcon gai
-YZcafZZaZcon ghi
+iYeYXYbaWcon di
+YZeZWZYahcon doc
+bhYZYaZbYcon dream
+YeYjYaZaVcon du
+ZYZaXZZdfcon dung
+chYZWZabZcon ga
+bfbaUXYYfcon gai
+YZcafZZaYcon ghi
+gWaaYZbbacon hoc
 YZbaXZagacon khoc
-cdehYZWYTcon lai
+cedhYZXYTcon lai
 aaZgZZZaYcon loi
-YYZZZZZaicon luc
-XYbfZZYabcon may
-VeVdUeYZhcon meo
-dXaZZZZZfcon minh
-lVhZXYaaTcon mua
+YYZZZZZajcon luc
+YYbgZZYabcon may
+WeWdUeYZhcon meo
+cXaZZZZZgcon minh
+lWhZXYabScon mua
 ZZXnYaXaXcon nhieu
-bcZfYZZaXcon nho
-QQfbeaXYncon no
-XbadgZZaVcon nuoc
-ZXZcXZaagcon phai
-XWYehZfZWcon so
-cXZYYaZZicon sot
-TTffVZZalcon thieu
-hXYiYZYYXcon tien
-ddZWUYYaicon trai
-cWYdfaaYXcon tu
-gZaaXabbXcon xe
-aaaZYfaZYcon xoa
-fZXXYdYZeconc*
-faXYYcZZdconcert
-kWabZXbbWconcert ticket
-iVXYWaiXcconf*
-kXabYZaaXconference
+cbZgYZZaWcon nho
+QRfbeZXZocon no
+WbadgZZaWcon nuoc
+ZYZcXaaafcon phai
+XXYehZfZVcon so
+cXZYYZZZicon sot
+UTfdVZZalcon thieu
+hXYiXZYZXcon tien
+ddZVUYYajcon trai
+cWYcfaaZXcon tu
+hZaaXabbXcon xe
+aaZZYgaZYcon xoa
+jWaaZYbbXconcert ticket
+fcZaZZaaXcone*
+iVXXWbhYcconf*
+jXabYZaZXconference
 bcXgeWWYacong
-ijZWYYaaScong $
-bUYddYXZhcong .
-ZbZgYZabYcong @giving money
-ddZZdYaaVcong @repairs and services
-WhbYYZbbYcong @times and dates
-VeZYhZZYbcong @wishing and planning
-UnaYWabaXcong @work done for others
-YbZgYZabYcong cho
-gcZZcZYbVcong chung
-gcaYWaabXcong doan
-lXaZXYbZXcong duc
-jUaaXabbYcong hai
-cVXlXbZbXcong lai
-TpZYWbacVcong lam
-XhZbYZbaYcong may
-YZYhaaZaYcong nhieu
-bZfWdYYZacong no
-hVaadZbbWcong ship
-hVbaXabbYcong so
-WYaajaaZZcong them
-cgZZVabbXcong tho
-ZXXjZaabYcong tien
-feZZXZaaWcong truong
-VceVYdYZhcong ty
-YYYZYZeZhconn*
-YYYZZZdZhconnect
-heYYWYYZccons*
-ZhZZZaaaYconservatory
-iaVYZbXYdcont*
-fYaaZZaaYcontact @medicine and doctors
-kZaaWZaaXcontribution
+ijZVYYaaScong $
+bUYdcYYZgcong .
+ZbZgYZaaYcong @giving money
+XhbYYabbYcong @times and dates
+VeZYhYZZccong @wishing and planning
+UnaZWaaaXcong @work done for others
+ZaZfaaZaXcong bao
+ZbZgYZabYcong cho
+hbZZcYZbVcong chung
+gcaYXaabXcong doan
+lXaZXZbZXcong duc
+iUaaYabbYcong hai
+cWXlXbZbXcong lai
+TqZZWbacUcong lam
+XhabYYbaYcong may
+YZYhaaaaYcong nhieu
+bZgXdYYZacong no
+gVaadZbbWcong ship
+hVbaYabbYcong so
+WXaajZZZZcong them
+cfZZVabbXcong tho
+ZXXjYaabYcong tien
+fdaZXZaaWcong truong
+VcfVYdYZhcong ty
+bZaYXZaafcong x
+YYYYYZdZhconn*
+YYYYYZdZhconnect
+ZYYZYZfZeconnect my
+gdYYWYYZccons*
+ZgZZZaaaYconservatory
+iaVaZaXYdcont*
+jZaZXYaaXcontribution
 lVaaYZaaXcontribution $
 hXaaZZaaYcontroller
 daYYVYdYgconv*
-iVaZYaaaZconvention
-XYZZXadZhconvert
-eaYXXZYZicook*
-cZYYYbZZgcookies
+iVaZYaaaaconvention
+WXaZXadZiconvert
+eaYXXbYZicook*
+baYYYbZZgcookies
 cZZYYYaagcookies .
 hXaaYZaaYcool*
-kWeZXYZaXcopa*
-kXeZXYZaWcopay
-iYZaYZaaYcopay $
-jZYZYZaaWcopi*
-gdZaXYaZYcopp*
-hZZaYZabYcopy
-fXaaZZabZcorner @buying
-fXaaZZabZcorner @shops and brands
+kWeZYYZaWcopa*
+kWeZXYZaWcopay
+hYZaZZaaYcopay $
+jZZZYZaaXcopi*
+gdZaXYaZXcopp*
+haZZYZaaXcopy
+gXaaZZabYcorner @buying
+gXaaZZabZcorner @shops and brands
 fXaaZZabZcorner shop
-XhYZdZZdWcorp*
-SZZZpXeYVcorr*
-UWZaoYfYVcorrect
-YZaafZaaYcorrect it
-ZZZagZZaacorrect the
-WcaajZZZWcorrection
-YYaafaaZZcorrection $
+XhYZcYZdWcorp*
+SZZZpXfYVcorr*
+UXZaoXfYVcorrect
+YZaafZaaZcorrect it
+ZZaafZaaZcorrect the
+WcaZjZZZWcorrection
+YYaagaaZZcorrection $
+cbXfbYZZXcors*
 iWeaYYZZXcos
-hNXkfVWZecost
-eRYXhWaZicost $
-mSYiVZWaacost me
-eYXiXYabWcost of
-hWXhYZZaWcost us
-WUdiXVaXjcost*
-hYZaYabbXcosta
-iWeYYZaaXcostco
-gXaaZaaaYcostco $
-QSdjXWcYmcosts
-XaZZYZaaicosts #
+hOWkfVWZecost
+eRYXiWaZicost $
+mRYjVZWaacost me
+eYYiXYabWcost of
+hWXhYZabVcost us
+WVdjVVaYjcost*
+hYaaYabbWcosta
+jWeYYZaaXcostco
+gYZaZaaaYcostco $
+PSdjYWcYmcosts
+YaZZYZaahcosts #
 SVZYbZabqcosts $
-agaaYZaaXcoug*
-fXaaZaaaZcough
+ZYcfZaZaXcosts for
+agZZYZaaXcoug*
+gXaaZaaaYcough
 gXaaZaaaYcough syrup
-XhaaYabaYcoughed
-XhaaYZbbXcoughed @repairs and services
-XhaaYZbbXcoughed up
-UbZdedXXccoul*
-TVbefeXYecould
-WYYYXYabmcould get
-cgZaYYabXcouldnt
-ZcYSeedaYcoun*
-efeXVXYZacouncil
-jXbYXZaaacouncil @insurance taxes and fees
-iWcYXZaabcouncil tax
-YXWXegdYdcount
-YYYZfhYZXcount the
-VeYZjeZZVcounted
-bhXYbXZYacoup*
-afZZWZaadcouple
-bfZabZaZXcoupon
+XhZaZZbaYcoughed
+XhZaYZbaYcoughed @repairs and services
+XhZaZZbaYcoughed up
+UcZdddXXccoul*
+TWaefeXXdcould
+WYYZYYabmcould get
+YZZfefVaVcould you
+cgZaXYabXcouldnt
+acYTeedaYcoun*
+eefYVXYZacouncil
+iWbYXZaabcouncil @insurance taxes and fees
+jWbYWZZabcouncil tax
+XXWWegeXdcount
+YYYZfgYZYcount the
+UdYZjeZZVcounted
+chXYbXZZacoup*
+agZZWZaadcouple
+bgZabYZZXcoupon
 WhaaYaaaYcoupon $
-gXZaZaaaYcoupons
-ibWWaZXYdcour*
-gXabYZbbYcourier
-haXXbZXYecourse
+gXZaaaaaYcoupons
+icXXaYXZecour*
+fXabYabbYcourier
+haXXbYXYfcourse
 ZfaaZaaaWcourse #
-mZaaWYaaXcourse $
+lYaaWYaaXcourse $
 bVZZYYabicourse .
-dfZYXYaaacourt
-chVcThXXacove*
-ecYeWfYYWcover
-ZjWbVdYZacovered
+efZYXYaaacourt
+chVdThWXacove*
+ZjXcVdYYZcovered
 ahaaZXbbVcovered $
-YYaaZgaaZcovered it
-WgabaZbbXcovered my
-XfZeaYabXcovered the
-fXaaZaabYcow
-iYZZYZabYcowo*
+ZYaaZgaZZcovered it
+WgaaaZbbXcovered my
+XfZeZYabXcovered the
+fXaaYaabYcow
+iYZaYZabXcowo*
 fbZZYZaaYcoworking
-gaZaaaaaVcp
-hWZYYdZdXcpa
-gXZZYeaZXcpd
-bdgYaYZZXcraf*
+gaZaaaaaWcp
+hWYYXdZeXcpa
+gXZZYeaZYcpd
+bcgYaYZZXcraf*
 bdgYaYZZXcraft
-ddYZXXYZfcras*
+ddYZXXZZfcras*
 gbZZZZaaXcrat*
-WWaZWabbmcraz*
-WWaZXabbmcrazy
-VWaZYabbmcrazy .
-eUaaXeZaccream $
-gZaaYZaaXcreams
-gXaaZZaaYcreams $
-ZWaajZaaWcreatine
-hfYYWYZZZcred*
-hcZYXYZZacredit
-mTaZYZabYcredit card
-XkZZYZabXcredited
+WWaZXabbmcraz*
+WWaZWabbmcrazy
+VWaZXabbmcrazy .
+baWZfZaYbcrea*
+fVaZXdZabcream $
+fZaaYZaaXcreams
+gXaaZZabYcreams $
+ZWaajZaaXcreatine
+hfYYWYZaZcred*
+hdZYXYZZacredit
+lTaaYZabYcredit card
+WjZaYZabYcredited
+YfaaZaaaYcredited $
 hWaaZaaaYcredits
-iZZaXZaaXcrew
-gYaaZZaaZcric*
-gYaaYZaaZcricket
+hZaaXZabXcrew
+gYaaYZaaYcric*
+gYaaYZaaYcricket
 gXaaYZaaZcrisps $
-gXaaZZbaYcroissant
-gYaaZZbaYcroissant $
-cbWcbfXYYcros*
-gWYdYhYZXcross
-hXZeYYZaZcross $
-cbgZYZZZYcrui*
+hYaaYZbaYcroissant
+gYaaYZbaYcroissant $
+dbXcafYXYcros*
+fWYdXgZYXcross
+hXZdYZZaZcross $
+bcfZYZZZYcrui*
 cbfZYZZZYcruise
-hVYZYYZZgcrus*
-hVYZYYYZgcrush
-gaaZZaaZYcrypto $
-aZYXZZiZbcsv
-gXZZeZZaYctv
-XkWXffZaScty
-XbZaYfbZZcty cho
-XfaaYYaaacty hoan
-bhYZWZabYcty tra
-chUaYacXacu
-gYaZXYZadcu #
-ggYXXaXZacu $
-ZaWfWWdZfcu .
-YXZZfYhZYcu @asking
-fWaaacaZYcu @deleting
-ZgZZbdYZUcu @giving money
-ZfabYaaaXcu ban
-UiaaZaabYcu cho
-XfaaaZcaXcu duoc
-kVaaXaabWcu hanh
-XgZZZZeZYcu voi
-ceWXWZYahcua #
-hYdYVXZZdcua $
-ebccccXZScua @family
-cYYYhYeZXcua @times and dates
-dbfXbcYZVcua ba
-adYYdeZaVcua chi
-iWaaXdZaYcua chu
-WYeYegXZXcua co
-ZeafVeYZVcua con
-gaaZYYabYcua hang
-ZaWajXaZZcua hom
-ebbZXXfZXcua khach
-deXXUgWYgcua minh
-hYaaXZabXcua ong
+hVYZYYYZhcrus*
+hVZZYYZZhcrush
+fZaZZaaZYcrypto $
+ZZYXZZjZbcsv
+fXaaZaaaYct $
+gYZZeYZaYctv
+WjVYgfZaScty
+bhYaWZbbYcty tra
+dhUaYZcXacu
+fYaZXYZadcu #
+ghYXXaXZacu $
+ZaWfWWdZgcu .
+ZXZZfYhZXcu @asking
+fWaaacaaXcu @deleting
+agZZbdZZVcu @giving money
+agabYaaaXcu ban
+ViaaZaabXcu cho
+XfaZaZcaXcu duoc
+kWaaXaabWcu hanh
+XgZZZZeZXcu voi
+cfXXWZYahcua #
+hYeXVXZZdcua $
+dbcbdcXYScua @family
+dXYXhYeZXcua @times and dates
+cbfXccYZVcua ba
+adYYedZaVcua chi
+iWaaWdZaYcua chu
+XYeYegYZXcua co
+ZfafUeZZVcua con
+fbaaYYabYcua hang
+ZaWakWbZZcua hom
+ebbZXXfYYcua khach
+deWWTgWYgcua minh
+hYabXZabXcua ong
 VidYWcabXcua phong
-fVYZhXfaVcua thang
-TmcaVYdYacua toi
+fUXZhXfaVcua thang
+UmbYVXdZacua toi
 XWZhZaYaecua tui
 iXaaYaaaYcub
-fbYXXXZZicuc
-gXaaZaaaYcuc $
-lXZcXYZZXcui
-hXaaYaaaYcun
-hXaaYaaaYcun $
-eeVbYbbUbcung
-hcZaXZaaWcung $
-aZZZafZaZcung .
-hXZZaabbXcung chua
+ebYYXXZZicuc
+hXaaZaabXcuc $
+kYZcXYZZXcui
+hXaaYaaaZcun
+hXaaZaaaYcun $
+eeWaYcbVbcung
+hcaaXYaaWcung $
+ZZZZafaaZcung .
+iXZZZZbaXcung chua
 gYaaZabbVcung co
 gYaaZZaaYcung dinh
 hXaZZZaaYcung duong
-XYYYiZZadcung qua
-gXaaZaaaYcung ram
+XYZYiYZadcung qua
+hXaaZaaaYcung ram
 VgdVfcXXacuoc
-cXgXZaZaacuoc .
-ZZaaYZZZgcuoc @asking
-YYaaWZaakcuoc khong
-bbbaacXUccuoi
-gaUeadXYYcuoi $
-SbfVdfWWfcuoi .
-oTaaXZbbVcuoi ban
-lTebXXaaWcuoi con
-VgYZYgZZacuoi cung
-dXXYeYZXhcuoi di
-WYeaiXYaYcuoi la
-ThXfXZZbdcuoi nam
+bWgXZaZaacuoc .
+ZZaaYaZZfcuoc @asking
+YYaaVZaakcuoc khong
+bbcbadXUbcuoi
+faVeadYYYcuoi $
+SbfVdfWWgcuoi .
+oTaaYZbbUcuoi ban
+kTfaXXaaXcuoi con
+VhYYYgZYbcuoi cung
+dXXZeYZXhcuoi di
+WYeaiXZaYcuoi la
+TgXeXZZbdcuoi nam
 WXZYZYbblcuoi nhau
-aWVeVXfajcuoi thang
-YYZahYbbYcuoi thanh
-cfccXXVaccuoi tuan
-kXeYWdYaUcuon
+aVVeVXfajcuoi thang
+XYaaiYbbXcuoi thanh
+cfbcXXUaccuoi tuan
+kYeZVcYaUcuon
 jZaaXZaaWcuon $
-eeYZbdYYVcuong
-WgYYeYaaacup
-SkYdeYZaVcupc*
-VhZaeXabXcupcake
-VgYdbbZaWcupcakes
-WfaacZaaYcupcakes $
-XgaZZabbXcups
+edYZbeYYUcuon*
+edZYbeYYUcuong
+VhYZeYaaacup
+TkYdeZZaVcupc*
+ViZaeXabXcupcake
+VgZdbbZaWcupcakes
+XgaaYabbXcups
 gYaaYaabXcuro*
 gYaaYaabXcuroa
 cYWXcXiXdcurr*
 ZZYZaahaXcurrencies
-XZYYdYgXfcurrency
-ZaZZdZfZXcurrency .
+XYYZcYgYfcurrency
+YaZZdZgZWcurrency .
 YZaZYaZahcurrency to
-faaaYZaaYcurry
-fSdafYaaYcurtains $
+gaaaXZabYcurry
+fTcagYaaXcurtains $
 fYaVTZecdcust*
 gWabZaaaYcustomer $
 ViZbaaabXcustomer paid
-fbZaYdZYXcustoms
-ZeUddfVWbcut
-iXZZWYZZfcut $
-XhYZZZdbYcuts
-hWaaZZaaZcutt*
-fYdVVVhWfcuu
-WdeaadZVacuối
-gYcZYbZaXcuốn
+gaabXdZYXcustoms
+ZeUddeWVbcut
+iXZZWXZZfcut $
+VeZdeZaaXcut @asking
+XhYZZZebYcuts
+gWaaZZaaYcutt*
+fZdVVVhWfcuu
+WeeaadZVacuối
+fZdZYbZaWcuốn
 hWaaZaaaYcuộn
-gZWZbZXZecá
-WYjeWZZZZcác
-YYYYYZqYXcách
-aZViYZdZYcáo
-afbadXaXWcân
+gYWabYXZecá
+WYkeWZYaZcác
+YZYYYZqYXcách
+bZViYZdZZcáo
+afabdXaXXcân
 hXaaYaabXcò
-YTYfeWZXjcòn
-jYXZdcYYUcúng
-fXdZXYYZdcăn
-eaYZhaYYWcơ
+YTYfdWZXjcòn
+jZYZbcYYVcúng
+fYdZXYZZccăn
+cfXXVaeZbcũ
+eaYYhbYYXcơ
 fXaaZaaaYcương
-aaZZaZaZfcười
-ZZbgZXaYccả
-aeYYWYYdgcảm
-YgYZbYXZecấp
-YcXXYVdiccần
+aaYZaZaZgcười
+ZZbgZXZYbcả
+aeYYWYYdfcảm
+YhXacYYZdcấp
+XcXXZWciccần
 iWaaZaaaXcận
-aWaaiZbaWcập
-gbeYYZZaVcặp
-hYZbYaabYcọ
-fbZZXcZaXcỏ
-fXZZZaYadcố
-egaZXbWXacổ
-gVZYXZaagcổng
-cVVifYXdXcộng
-YZXhZaYbccỡ
+aWaaiZaaXcập
+gbeYYZZZVcặp
+gXZbYaabYcọ
+fbZZXdZaXcỏ
+gXZZZaYadcố
+dfaZXbWXacổ
+fWZYXZaahcổng
+cWVifYXcXcộng
+YYXhZaYbccỡ
 hXabYZaaYcủi
-YfZZXZYZfcứng
-dYYYYYfYecứu
-gbYZYbZZZcửa
+ZeZZYZYZgcứng
+dYYXYYfYecứu
+gcYZYaZZZcửa
 jZYZdYZZXd
-jVZaYabaXd $
-dYgYYaVdada
+jVaaYabaWd $
+dYgXYaVeada
 lWabXZaaXda #
-hZVZYdYXdda $
-eTUWVcXlida .
-aekWWVYZbda @buying
-bYZZYZaahda @feelings and greetings
-jYchWXYYTda @giving money
-ccWfbaaZVda @groceries
-YehVYdZaWda @receiving money
-jVabWZbbXda banh
-cXWdYYaagda bong
-gXYaXhaZWda cay
-lVfaZYaaTda chi
-XZXbaWbaida chot
-hWaaYZbbYda cua
-iWYaZabbWda day
-dYfZZbaXYda di
-mVXfYYbaVda dong
-UZpVcdaXVda ghi
+hZVYXeYXeda $
+eTUWVcXljda .
+adkWXWYZcda @buying
+bYZZYYaZhda @feelings and greetings
+jYchWZYYUda @giving money
+ccWfcbaYVda @groceries
+XehVYeZaWda @receiving money
+kWabWZbbXda banh
+cXWdYYaZgda bong
+gWYaXhaZWda cay
+lVeaZYaaTda chi
+XZXbaWbajda chot
+hXaaYZbbYda cua
+jWYaZabaWda day
+dXgZZbZXYda di
+mVWfYYbaVda dong
+UZoVcdaXVda ghi
 gXZaZaacWda mai
-bciYYZZaVda mua
+bdiYYZZZWda mua
 WffXZZabYda nhan
-aZhXaZZaZda nhap
-cbggZXYXVda tra
-WiZZYZbbZda ve
+ZZiYaZZaYda nhap
+dfYYZZaaXda tay
+cbgfZXYYVda tra
+WiZaYZbbZda ve
 gVZaeZbaWda vien
-bbYZXYYahdac
-agZWeZYYbdad
-XgaaZbaaXdad put
+bcYZXYYaidac
+agYXdaYYbdad
+XgaaZbabXdad put
 YgaaZZbaXdad sent
-YgdadaXYWdads
-WiZaZabbXdads car
-faZTbZYbedai
-bdZaWYZafdai #
-mZZaWYaaWdai $
-ZWZYXYabmdai .
-UdaafZaaZdai co
-XYZZiZdaXdai han
-hYaYYZaacdai hoc
-ViabYZabZdai loan
-hVeYZabXZdai ly
+XfaaZaaaYdad transferred
+YgcadaXYWdads
+WiZaZaabXdads car
+faZTbZZbedai
+bcZaVZZafdai #
+lZZaWYaaWdai $
+ZWZYXYabndai .
+VdaafZaaZdai co
+XYZZhZdaYdai han
+iXaZYZaabdai hoc
+ViZbYZabZdai loan
+hVeYYabYZdai ly
 hXYcYYZYddail*
-hXYbYYZYedaily
+hXYcYYZYedaily
 feXaWcWXcdam
-heZZYYaZWdam $
-eadeYaYZVdam gio
-iWaaYZbbXdam ma
-gcaZYXbbWdam tang
-cbchXXYZWdama*
-dbchXXYZWdamage
-egUYXZhVZdan
-gdZZcYZaVdan $
-dXZYfYeYXdan .
-hbaaYXaaXdan @family
-YgaaYaabWdan @health and units
+heYZYZaZXdam $
+daeeYaYZUdam gio
+hWaaZZbbYdam ma
+gbaZYYbbWdam tang
+cbdhYYYZWdama*
+cachXYYZWdamage
+ehUYXYhVZdan
+gdZZcYYaVdan $
+gbaaZXaaWdan @family
+YgaaXaabWdan @health and units
 VjaaXabbXdan @travel
-XfaaYcZaZdan cuong
-eXZZZafaYdan me
-WhZaZaabYdan tour
-VTUeVWakmdang
-VZaaYZaakdang @asking
+XfZaYcZaZdan cuong
+eXZZYZgaYdan me
+WhZaYaabYdan tour
+VTUfVWakmdang
+bYZaYZbZfdang $
+VYZaYaaakdang @asking
 ZaaZZYXdgdang @buying
 gYaaaaaaWdang @health and units
-VZaaZaaahdang @savings and investments
+YYZgZaZabdang @loans and debts
+UYaaZaaahdang @savings and investments
 VWbaYabajdang @selling and takings
 VWaaZZbakdang @wishing and planning
-TWbaXZbaodang ban
+SWbaXZbapdang ban
 VUaaYabaldang cho
-SYaaeZaYjdang de
-jWZYZabZZdang kiem
-mWbaZaaaSdang ky
+SXaZeZaZkdang de
+kXZYZZbZYdang kiem
+lXbaZaaaTdang ky
 YZZYXZgfZdang lai
-ZZZYZWWhhdang nhap
-iYaZZabaXdang phi
+ZZYYYWWhhdang nhap
+YXYkYaYYedang no
+iYZZZabaXdang phi
 VZbaZZaaidang tinh
 TXZaXZZapdang xem
-eXgaaaaSbdanh
-hUbaVZZYhdanh $
-ZgZbXZbbXdanh @clothes and shoes
-XXYgXaabedanh cho
-ZfZbXZbbXdanh giay
-VXfchXgXUdanh muc
-cVeZWZZagdanh rang
-rVXZWZabWdanh roi
-WXoVWhcYVdanh sach
-ddgYaZUXadao
-XhZaZabbXdao #
-dfabVYbbWdao $
-gWaaZaabXdao cao
-WhaZYbabYdao han
-ZZWeZaWahdao nay
-cdYXUeYYfdap
-bXYYYYfYidark
-ZZZZZZYZjdark mode
-cdZVSXdWndat
-WkYZVWZZhdat #
-oXYZXcYZWdat $
-ZXYaUZZaodat .
+eXhaaZbSbdanh
+hTbaVaZYhdanh $
+ZfaaYZbbXdanh @clothes and shoes
+XXYgYaabedanh cho
+ZgZaXZbbXdanh giay
+VXechYgXTdanh muc
+dWeZVZZbfdanh rang
+rVYZWZabWdanh roi
+WWnVXgdYVdanh sach
+ddgYaYUXadao
+YgZaYabbXdao #
+dgaaWYbbWdao $
+fWaaZaabYdao cao
+WhaYYbbbYdao han
+ZYWfZaWahdao nay
+cdYXUfYYfdap
+bXYYXYfYidark
+YZZZZZYZjdark mode
+cdZWSWdWndat
+XjYZWXZZgdat #
+oYYYWcYYXdat $
+ZXYaUZZandat .
 WgabZZbbWdat banh
-dfeZYbZZSdat coc
-WXZYXahafdat han
-WaaaXYXamdat khong
-VWaZXaabldat muc
+dffYYcZZRdat coc
+WXZYXZhafdat han
+WaZaXYXamdat khong
+VXaZYaackdat muc
 QXacXYbZrdat qua
-hWaaYaabWdat sach
-VXaaXYbZmdat that
+iWaaZaabWdat sach
+WXaaXXbZmdat that
 gWYZZZYZfdat the
-eXYYYZaYhdata
-eYcdhVfVSdate
-VfcceYdWUdate .
-YZZagaabXdate of
-YZYZhaabYdate to
-aYeYYZfaXdates
-aZZbZZfcVdau
-feaZWfXZVdau #
-cdcgbUVXadau $
-WWYWWakiZdau .
-aXhXdWeYYdau @asking
-iWaaYaaaYdau @health and units
-ZcZZZYhaYdau @receiving money
-fXYcYaYaddau an
-YaYaZgZcYdau bo
-bXXYbceeVdau co
-ZcZYZYhaYdau duoc
-gXaaZaaaYdau duong
-hWZZefYYVdau ghe
-bfYZZeZaWdau gio
-fSYZbdZZfdau goi
-XXXlZYXZgdau het
+eXYYZZZZhdata
+dZcdhVfVRdate
+VfcdeZdWUdate .
+YZZafaabYdate of
+ZaZYbafZYdate on
+YZYZhaabXdate to
+ZXdYeYfZXdate*
+aYeYYZfaYdates
+aYZbZZfcVdau
+ddcgaUWXZdau $
+VXZWWakiZdau .
+aXhYcWeYYdau @asking
+iWaaYaaZYdau @health and units
+ZcZZZYgZYdau @receiving money
+fXYbYaZaddau an
+YaYaZgacXdau bo
+ZcZYZZhZYdau duoc
+fXaaZaaaYdau duong
+hWZZefYYWdau ghe
+afZZZeZaWdau gio
+fSYZbcZZgdau goi
+XXXkYYXZgdau het
 ZdZZgYZaYdau lay
-ZbZZZZZZgdau long
-cWYaZaYahdau lung
-iXeYYZZaYdau may
-bVaafaZbadau moi
-gWZYYZZafdau mua
-YcfjYZWZUdau nam
+aaZZYZZZgdau long
+bWYaZaYahdau lung
+iWeYYZZaYdau may
+gWZZYZZafdau mua
+YcejYZWaVdau nam
 gYaaXaaaZdau nanh
-XXYZkeZZXdau phai
-cbgeYZXZVdau thang
-YhYYYgYaYdau tien
-aaXcYafaYdau tru
-bVYehXgXVdau tu
-aZgXbaZbXdau tuan
-abZaagZYXdau xoa
-fZWaWcYccdaug*
-gYaaaaaaXdaughter $
-hXZaZaaaZdaughters
+WXZZkeZZXdau phai
+dcfdYZXZVdau thang
+YgYYYfZaYdau tien
+aaXcYagaYdau tru
+aVYehXgXVdau tu
+aZgXbaZbYdau tuan
+afZZYZbbZdau xe
+abZaagZYYdau xoa
+fZWaWcXccdaug*
+fYaaaaaaXdaughter $
+hWZaZaaaZdaughters
 ZfXYabYYedave
-XhabYZbaYdave @giving money
-bcWaXZWZlday #
-igbWWYYYYday $
-ZXgWXYcViday .
-XiZaYaZaaday at
-gbZZYaZbWday binh
+YgabYYbaYdave @giving money
+cbWZXZWZlday #
+igcVWZYYYday $
+ZZgWWZdUiday .
+XiZZYaZaaday at
+hbZZYaZbWday binh
 gYaaYaabXday curoa
-gXabZZaaYday dien
-bXYbaZhaXday duoc
-YiZeWXaaXday kem
-iWZaZcaaWday khang
-hWZZXdaaYday pass
-WjaZYaaaXday rate
-gWaaaaaaYday sac
+hWaaZZaaXday dien
+bXZbaZhaWday duoc
+YjZeWXZaXday kem
+hWZaZdZaWday khang
+YYfYeZZbXday nhat
+hWZZXeaaYday pass
+XjaZYaaaYday rate
+fWaaaaaaYday sac
 YZZZgZabYday so
-WfYjWZZbXday them
-ZaZgZaabWday tro
-ZZYZhabaYday was
-hWZZYZbabdayc*
-hWZZYZbabdaycare
-gXaaZabaYdaycare $
-eYbYbWWZgdays
+fcYaYZbbWday thang
+WgYjWZZbXday them
+ZaZgZaabXday tro
+YZYahabaYday was
+iWZZZZaaadayc*
+hWZZZZaabdaycare
+hXaaYabaXdaycare $
+eXcYbXWZgdays
 iYYYfaaaTdays $
-ecZcTXXYidays .
-hbYZaZZZYdays ago
-aYgXZdaaXdays in
-YZZYXbaaidays left
+ebYdTXXYidays .
+hbXYaZZZYdays ago
+aXgXZdaaXdays in
+XYZYXbaajdays left
 XYaagabbXdays so
-ZXYXZabbidays till
-WaZYXaZfhdays to
-XYYaZbbbhdays until
+ZWYXZabbjdays till
+WZZYXaZfidays to
+WXYaZbbbhdays until
 OoWeWUkWcdc
-XfYcZXYaedc #
-TvYYWYabUdc $
-WdXgXYfZZdc @asking
-ZZYfaaabXdc bao
-aXaXZZgabdc hong
-XWYZYYkZfdc k
+XfYbZXYafdc #
+TwYYWZabUdc $
+WdXgYYfZZdc @asking
+ZYYfaaabXdc bao
+aYaXZZhabdc hong
+XWYZYYkZedc k
 ZYZYbZgZbdc ko
+ZWffZZXabdc may
 aYZgabYbYdc nhieu
-WhaaZaabWdc tra
-hXaZaaZbXdca
-YZRWdZejcde
-daYZiZZXWde $
-aWfZfZZZXde .
-fYXVXYifYde @asking
-bXaaWZZZjde @buying
-XfZZZiYYXde @games music and films
-YgZbYZeZXde @giving money
-eXZYbaXkVde @times and dates
+WhaaZaabXdc tra
+hYaZaaZbXdca
+YZRWdZdjbde
+eaYZiYZXWde $
+bXfZfZZZXde .
+eZXWXYifYde @asking
+bWaaWZZZjde @buying
+WeYYacfaWde @correcting
+XfaaZhYYXde @games music and films
+ZfZbYZeZWde @giving money
+eXYXbaXlVde @times and dates
 aZZZZaYYide @travel
-ZgaaYaZbXde cho
+ZaYZZZdfYde @wishing and planning
+ZhaaZaZaYde cho
 gSZcZZZXhde danh
-aaaZXZgZZde doi
-VhYacfYXXde lai
-aaYZaagZZde lam
-YZaaYZZjXde lat
-YaZaYZZlXde mai
-aZYZZZXgdde minh
-bXaaVZZZkde mua
-bZZhaaYaVde ra
-fYaYXYYlUde sau
-XbaZYZZYkde thuong
-ZYYcXXdiWde toi
-WfaZZiYYXde trong
+aaaZYZhZZde doi
+aZZaaafZade ghi
+VhZadfYXXde lai
+aaYZaafZZde lam
+YZaaZZZjXde lat
+YaZaZZYlXde mai
+ZZYZYZXgede minh
+bXaaWZZZjde mua
+bZagaaYaWde ra
+eYaYYYYlVde sau
+WbaZYZYYkde thuong
+ZYYdXXeiXde toi
+XfZZZiYYXde trong
 aZZZZaYYide tui
-YZaZjaZYYde vao
-ZaZeZZfaVde xai
-ZZZWZaiZbde xem
-WdXXXdZaidead
+YZbZjaZZXde vao
+ZaZdZafaVde xai
+ZaYWZahZbde xem
+XdYXXcZaidead
 YaYXYdaagdead .
 YYYYZZZZndead*
 YYYYYZZZndeadline
-ZYZYYaZbhdeadline #
-cYYYWdZZideal
-iXaaYZaaYdeal $
-VYZaZaabjdeal ?
-TiYeVaYZfdeal*
-WgaaXZaaedealer
+ZYZXYbZbideadline #
+cYYYWcZZideal
+iXaaXZaaXdeal $
+VYZaZZabjdeal ?
+TiYeVaYZedeal*
+WgaaXZZaedealer
 aXfYYZZaddec
-XYfZZaZaddec .
-ZaegYWXXcdece*
-UbehaWXYcdecember
-WWgebYYZddecember .
-gaZZYZaaYdeck*
-ZaZZXZfZddefa*
-ZaZZYZfZddefault
-bbZYVZZZjdegr*
-ccYYWZZZidegrees
+ZaehZWXXbdece*
+UbehbWXYcdecember
+WWgecXYZcdecember .
+gaZaYZaaZdeck*
+ZaYZYZfZddefa*
+ZZZZYZfZddefault
+ZZZZYZfZedefault .
+bbYYWZZZjdegr*
+bcYYWZZZidegrees
 XXZaZaabgdegrees in
-YYaaYaaahdegrees outside
-YZXaXqZXYdel
-ZZZaZiaYZdel cai
-YZZaZgaZZdel the
-VfZZXeZZedela*
-WgZZXeZZadelay
-PTWZVwhZadele*
-PTXaVwhZadelete
-XXZbZkaaYdelete $
-YZXYXgjZXdelete .
-VZbbZiaaXdelete a
-aaYZagZZZdelete all
-XZabYfaaZdelete coffee
-YZZaXjZdWdelete it
-ZWZZZdYYkdelete my
+XYaaXaaahdegrees outside
+YYXaXqaWYdel
+ZZZaZhaYZdel cai
+ZZZaZgaZZdel the
+VfZZXdZZedela*
+VgZZXeZZcdelay
+PTWZUwhaZdele*
+PUWZVvhZadelete
+WXZbZkaaXdelete $
+YZXYXhjZWdelete .
+VZbbZiaaYdelete a
+aaYZafZZZdelete all
+XZabYgaaZdelete coffee
+YYZaXjZdVdelete it
+YWZZZdZYjdelete my
 ZZabYkZWYdelete that
-VXYbXncZXdelete the
-aaZZagZYZdelete this
-agcaXXYYcdeli*
-caYZXZZafdelivered
-WbZZYabbfdelivered #
-XhcbYZZaXdeliveries
-XhZZZaabYdeliveries $
-WiZZZZbbZdelivering
-VhZZaZabadelivering food
-gZYZaZaZadelivery
-iWaaXZbbXdelivery $
-ZZYZWjaaadelt*
+WXYbXndZXdelete the
+ZaZZagZYZdelete this
+agdaXWYYcdeli*
+cZYZXZZagdelivered
+XhdaYaZaXdeliveries
+XgZZZbbbYdeliveries $
+WhYZZZbbZdelivering
+ViZZaZbbZdelivering food
+gZXZaZaZbdelivery
+iWaaYabbXdelivery $
+ZaXZWjaaadelt*
 ZZYZWjaaadelte
-ZZYZWjaaadelte the
-SiYZdZZabdem #
-igZaTZaaUdem $
+ZaXZWjaaadelte the
+SiYZdZZZbdem #
+ihZaUZaaUdem $
 faYZVYZZgdem .
-XgZaYaabadem @receiving money
-YhZZYaabXdem duoc
-WWbbjZaaXdem nen
-agYZWZaacdem qua
+XfZZYaabadem @receiving money
+XhaZYaabWdem duoc
+WWbbiZaaXdem nen
+afYZWZaacdem qua
 iWZYYZabbdemo
-fbddacUXUden
-eaieXYWaUden #
-heYXWfYZWden $
-WWchWXabfden @times and dates
-WhaZaaaaXden bu
+fbddbbUWVden
+eaheWYXaUden #
+heYXWgYZXden $
+XWdhWXabeden @times and dates
+ViaZaaabXden bu
+afaaYYabYden cai
 hWaaXaabYden cho
-jVaaYZaaYden do
-YYbgaZabXden gio
+jWaZYZaaYden do
+ZYagaZabXden gio
 iWaaZYbaZden khach
-XXgZWXabgden ngay
-gXZZXYaaeden pin
-dbcbaVdZVdentist .
-XZZaZaabgdentist appt
-YaaaWaabgdentist is
-XYZaaabbfdentist last
-WYZbaaabfdentist this
-iWZaXZaabdeo
-gYZaZaaaZdeod*
-gYZaZaaaZdeodorant
-YZUVUhVikdep
+XXfaWXabgden ngay
+fXZZYYaaeden pin
+eXWfaZbbXden thang
+dbcbZXdZUdentist .
+YZYaZaabgdentist appt
+ZaaaXaaafdentist is
+iWZaXZZabdeo
+hYZaZaaaYdeod*
+hYZaZaaaYdeodorant
+YZUVUiVikdep
 gXaaZdaaWdep #
-ZZZaYjaYZdep @deleting
-ZZZaYkaXZdep khoan
-TWbbWYbardep ma
-iXbbYbaZXdep to
+ZZYaYkaYZdep @deleting
+ZZZaYkZXZdep khoan
+TVbbWYbaqdep ma
+hWbbYbaZWdep to
 dhcWbYYYYdepo*
 dhWXdYZYZdeposit
-eiZaWYbaUdeposit $
-agaaXabaWdeposit back
-VhaaYaabYdeposit from
-YYZaWZbbjdeposit is
+eiZaWYaaUdeposit $
+ZgabXabaWdeposit back
+WhaaYabbZdeposit from
+YYZaVZbbjdeposit is
 gWaaZabbYdeposit on
-iVaaYabbYdeposit to
+iUaaYabbZdeposit to
 XfaaZaaaYdeposited
-XfaaZaaaYdeposited $
+XfaaZaaaZdeposited $
 XegXZZaaYdeposits
-gWaaYaabZdepot
-XgZaZaaaZdesign
-XhZZdYaZYdetention
-fXaaYdZaXdetergent $
-aXYZZgXfadi
-jbXYdWaZXdi #
-iVaaeXaaWdi $
-LSVaejakfdi .
-hWaeXYcYXdi @asking
-aVZeVdaXhdi @buying
-hXbaZZaaXdi @cosmetics and hair
-VbeZdgXWZdi @family
+fXaaYaaaYdepot
+XgZaZaaaYdesign
+XhZZdYaZXdetention
+aXYZYgWfadi
+jbXYcXaZYdi #
+jVaaeXbaWdi $
+LTVadkaledi .
+hWaeYYdYWdi @asking
+ZVZeVebXhdi @buying
+XYaaYgadYdi @correcting
+iWbaZZaaXdi @cosmetics and hair
+VbeZdhXWYdi @family
 ZVcbXcceZdi @feelings and greetings
 kVaaYYbaXdi @gifts and occasions
-ZeaYXiaYWdi @giving money
+ZeaZXiaYXdi @giving money
 bcfZVWZXgdi @places
-XfZZYbZZddi @receiving money
-VbYZYfZZgdi @refunds and paybacks
-XhaaXabbXdi @repairs and services
-hXaaZaaaXdi @school and books
-jWeaWcaYXdi @transport
-aaYgYYXZfdi @work done for others
-YZZeZgYYXdi a
-hXaZWcaZZdi an
-dYZZfXYgWdi ban
+XfZZXcZZddi @receiving money
+WbYZYeaZgdi @refunds and paybacks
+WhaaYabbXdi @repairs and services
+hXaaZabaXdi @school and books
+jWdaWcaYWdi @transport
+aaYgYYXZedi @work done for others
+YZZeZhZYYdi a
+hYaZXcaZZdi an
+dZYZfWYgVdi ban
 hVaaXdbaXdi bao
-gYadYZaaXdi bien
-XaZZYaaXldi bo
-WXZeXdXZidi bot
-ZaaZZgaYZdi chi
-iTeZaXaXcdi cho
-ZdbagWeWWdi choi
-fYaXZfZZXdi chua
-ZaaaZfbZYdi con
-cUaXYeZXidi da
-hTdYZXaZedi dam
-ZbYlYXYZYdi dau
+gXadZZaaWdi bien
+XaZYYaaWldi bo
+WXZeXdXZhdi bot
+YaaaZgaYZdi chi
+iTeZbWbXbdi cho
+ZcbafWdXWdi choi
+fYaXZgZZXdi chua
+ZZaaZfbZYdi con
+dUZYYeaXidi da
+hSdYZXaaedi dam
+abYlYYYZYdi dau
 YgaaZZZaYdi duoc
-XXeaebXfWdi em
-XfZcaZaaYdi hat
-lUeYXZbaWdi hoc
-bfeYXXaaYdi kham
-ZdZdYUUfedi lam
-XbZaYZaahdi lay
+WXfZebXfWdi em
+XfZcZZaaYdi hat
+lUeZXZbaWdi hoc
+YeZeYUUfedi lam
+XbZaYZaagdi lay
 gWZdZZaaYdi le
 YZZZdYaWhdi luc
-YaZaagZZZdi me
-hdZaYYbaUdi mua
-gXfXaYZaXdi nhau
-YZYbcgaYYdi nhe
-hWaaaZaaYdi phuot
-ZhYcUZZXedi sau
-oWabWYaaVdi sieu
-VgaadYaaXdi sua
-fXdaXYbaYdi taxi
-XYafYYZYgdi thai
-fXZYZZYZgdi truc
-ZZZaZgZZZdi vo
-hWbaZZabYdia #
-agaaXZbbWdia $
-hWaaYZabYdia com
-YflbWcWUXdich
-WhkWXaaZVdich #
-XbgaZYabZdich $
-ZaiaaYZYZdich .
-WXjZXebaXdich cuoi
-YZbhZYaaYdich gan
-ZZgZYbaZYdich hom
-cfYaXaabXdich thuat
+YZZaagZZZdi me
+icZaYXbaUdi mua
+gXgXaYZaXdi nhau
+ZZYbdgZXZdi nhe
+ZZZaZfaZZdi no
+gWaaaZaaZdi phuot
+ZiYcUZZWedi sau
+oWbbWYZaUdi sieu
+VgaadYaaYdi sua
+fYdaXYbaXdi taxi
+XYafYYaYgdi thai
+eXZYZZYZgdi truc
+fbYYUdYZddia
+hWaaZZabZdia #
+ahaaXZbbWdia $
+hXaaYZabXdia com
+eXZaWfbaXdiapers $
+YgmbVcWUXdich
+WhkWXaaZUdich #
+WcfaZYabZdich $
+ZaiZaXZZZdich .
+XXjZXebZYdich cuoi
+YZbhZYZaZdich gan
+ZZfZYbaaYdich hom
+bfZaXaabXdich thuat
 gWXcYcabYdich vu
-ZaWYgfaYZdich vua
-iWZZbZaaYdict*
-fYZZbZaaYdictionary
-XgkjXZRYUdid
-cdUUeYYZidid #
-WmYYYZbbXdid $
-WjdZYZZaWdid a
-XWnkaZUcQdid i
-gWfbZdWZWdid my
-hYaZXcaYYdid not
-WfdkXWWbWdid the
-YYffZZZbXdid we
-XbWXbiYXgdidn*
-XbWXaiYXgdidnt
-UYZaVgaZididnt buy
+YZWYgfaYadich vua
+iWZZcZZaYdict*
+fXZZcZaaYdictionary
+WgkjXZRYUdid
+cdUUeYYYidid #
+XmYYYYbbXdid $
+WjdYZZZaWdid a
+YWnjaZUcQdid i
+fVfbZdXZWdid my
+hYaaXbaZYdid not
+WfdkXXWbWdid the
+YYefZZZaXdid we
+WbXYaiYXgdidn*
+XaWXajYXgdidnt
+UYZaVhaZjdidnt buy
 bfXbWXXZgdiem
-WjaZYaaaYdiem $
-XWaZabZakdiem .
+XiaZYaaaYdiem $
+XWaZaaZakdiem .
 iVbaZabbWdiem cho
-WZaZaaZahdiem toan
-gWaaZabbZdiem truong
-iVabbZaaWdien #
-iWfWbaWYcdien .
-aXZZYZabgdien ca
-gZWhXZbbUdien nuoc
-WXaZXabbidien se
-iWZYYabbYdien t
+WaaZaZZahdiem toan
+gVaaZabbZdiem truong
+hWaabZaaWdien #
+iWfVbaWYbdien .
+ZXZZZaabgdien ca
+hZWhXZbbTdien nuoc
+WXaZWabbidien se
+jWZYYabbYdien t
 kUVYYfabZdien thang
-XYaafaaaYdien thanh
-aYgZaaZaYdien tu
-dgYaXZabXdiep
-gaccbXYZVdies*
-gadbcXYYVdiesel
-lVZZYabaYdiesel $
-cVYXYZaakdiet
-XXZYbaaaidiet .
-XYZYaaaagdiet @feelings and greetings
-cgXafXYZUdieu
-jUaaYaaaZdieu $
-YYaZfZabadieu chinh
+XYaafaabYdien thanh
+ZYgZaaZaYdien tu
+dgZZXZZbXdiep
+gadbbYYZVdies*
+gZdcdYYZUdiesel
+lVZaXabaYdiesel $
+cWYXYZaakdiet
+XXZYbaaahdiet .
+YYZYaaaagdiet @feelings and greetings
+chXZfXYZUdieu
+jUaaYZaaZdieu $
+YYaZfZaaadieu chinh
 cgZaXZaaXdieu hoa
-XeXXbYfeWdiff*
+WeXYbZfeWdiff*
 YdXXZafbYdifference
-aaXXaagbYdifference between
-fXZZfZZZYdigi*
+aaXYaafbYdifference between
 gXaaZaaaYdine*
 gXaaZaaaYdiner
-bWYaZUddhdinh
+bVYaZVddhdinh
 fZaaYabaXdinh #
-kXaZYaaaXdinh $
+jXaZYaaaXdinh $
 TYaaYaaakdinh chi
-dZYZaZgZXdinh ky
-SYabYZbamdinh mua
-fXXZdcZZYdinner $
-YfWYfZZYddinner .
-jVabYabbVdinner at
-gXaaYaaaXdinner for
-XYZaZabbgdinner next
-aXZaXabbfdinner on
+daYZaZgZXdinh ky
+RYabYZbamdinh mua
+ZZaZXacZgdinh sang
+fXXZddaZXdinner $
+iWabYabbWdinner at
+hWaaYaabXdinner for
+aXZaXabbgdinner on
 XYabgZabYdinner to
-gWaaZabbZdinners $
-ZhYYXdZZcdirect
-WgaaZZaaZdirect @rent and housing
-WgaaZZaaZdirect deposit
-XhaaYaaaYdisability
-daYYkXYYXdisc*
-XWZbkYabYdiscount
-WXaajYabYdiscount .
+fVaaZZaabdinners
+gWaaZabbYdinners $
+ZgYYXdZZbdirect
+WgaaZZaaYdirect @rent and housing
+XfaaZZaaZdirect deposit
+XhaaZaaaYdisability
+eaYZkXZYWdisc*
+XXaakYabXdiscount
+WXaaiYbbYdiscount .
 ZYiXYeZZYdisp*
-ZZiXZZZaZdisplay
-ZYgYaZaaZdisplay all
-ZaZaZXZkYdisr*
-ZaZZZXYkYdisregard
-ZaZZZZZhZdisregard .
-ZaaaYYZhZdisregard that
-aiYcWXYXddist*
-WkaZYaaaYdistribution
-WjaZYaaaYdistribution $
+ZZiYZZZaZdisplay
+ZYgYaZaaadisplay all
+ZaYZZXYlZdisr*
+ZaYZZXYkZdisregard
+ZaZZZYZhZdisregard .
+ZaaaZYZgZdisregard that
+aiYcXXYXcdist*
+XjaZYaaaYdistribution
+WjaaYaaaYdistribution $
 YgadYZaaXdistrict
 XgaaZZaaYdistrict direct
-RihbaXXYadivi*
-aYYXabYbhdivided
-aYYYabYagdivided by
-UnZZYabaWdividend
+RigbaXXYbdivi*
+aZZYaaZagdivided
+aZYYaaZagdivided by
+UnZZYabaXdividend
 UmZaYaaaXdividend $
-TeidXZZaWdividends
+UeieXZZaWdividends
 VkYaZabaXdividends $
-ZaaZXZZYidiện
-XhZaYaabYdj
-bZVadWcXgdo #
+ZaaZXZZZhdiện
+XhZaYZabYdj
+aaVaeWcXgdo #
 jbWWdVXYfdo $
-cbTZVcZbhdo .
-ZaeXWgaYbdo @asking
-fXaaaaaaYdo @school and books
+cbTZVcabhdo .
+ZafYXfYYbdo @asking
 XYaZZaZaido @weather and sport results
-XaYXYaYaodo am
-fZZYbYYabdo an
+XaXXXaYaodo am
+gZZYaYYabdo an
 abYYaaYhYdo anything
-WVeZafYYedo ban
-YYdjZYYaXdo chi
-ZdbdfXXZWdo cho
-eRcXedXXfdo choi
-UiaZYZYaddo cu
-ZZZaiZaZYdo cua
-dZcYgZYaXdo cung
-iVaZaabbXdo dai
-gXgXVhWaWdo dau
+XVeZafYXedo ban
+YYdjZXYaXdo chi
+eRcYddXXfdo choi
+UiaZYYZaddo cu
+ZZYaiaaZYdo cua
+cZbYgZYaXdo cung
+iVaZZaabXdo dai
+hXgXWhWYWdo dau
 fbaZYaabWdo day
-WfZafaZaYdo den
-aYZaXkZbXdo di
-XXhZYZZafdo dien
-UWWiWWpYado i
-fYWgZaZaYdo in
-ZaaaZZYhYdo it
-aaZZZdfYXdo ko
+aYZaWkZbXdo di
+XXgZXYZafdo dien
+UXWiWWoYado i
+fZWhYaZZYdo in
+aaaZZZYhYdo it
+aZZZZefYYdo ko
 XXeWkWeWbdo la
 XYZZeZZagdo len
-XWaaaZbajdo luon
-hXabYaabVdo mat
-YYWcdYcYgdo my
-gXZaZZbbYdo nghe
-bYYYXYXifdo not
-aaYbYgZZado ra
-dXdXWXXgedo so
+XWaaaZaajdo luon
+hYabXaabWdo mat
+YYXbeYcYfdo my
+hXZaZZabYdo nghe
+bYYYWYXifdo not
+eYZYfYZYbdo qua
+bZYbXhZZZdo ra
+cWdXWXYgfdo so
 abZYYafaZdo tai
-ZaaZZXbhYdo that
+ZaaZYXcgYdo that
 fYXdYZfZWdo the
-fYYYYYdfWdo thi
-aaaaYbZfXdo thoi
-ahZYcYZaXdo tien
-XWYaXZZZodo toi
-ZbXYaahaYdo u
-hdhbTVXYZdo xang
-WZcWWYkYedo you
-VdaafXaabdoan #
-gZZaYYbaYdoan $
+eYZYYYefWdo thi
+ZaaaYcZfXdo thoi
+agZZdYZaXdo tien
+XWYZXZZaodo toi
+ZbYZaahaYdo u
+hcgcTVXYZdo xang
+WZbWWYlYedo you
+VdaafYZabdoan #
+gaZaYYbaYdoan $
 WgdaZZZaYdoan @religion and donations
 WhaZZaabZdoan cho
-mUaZXZbaYdoan phi
-XdViccYZVdoan*
-YdVibcYaVdoanh
-WiaaXZbbYdoanh so
+mVaZXZbaXdoan phi
+YdVibcZaVdoan*
+YdViccYaUdoanh
+XiaaXZbbYdoanh so
 XcVjZcZaWdoanh thu
-WWgYcaeWddoc
-YaYZaZYajdoc .
-WYVYXgfafdoc duoc
-YZkZWYdZXdoc lai
+XWgYbaeWddoc
+YaXZaZYaidoc .
+WYVYWggafdoc duoc
+ZZkZWYdZXdoc lai
 YXaaXaZajdock
-gWYbVdbbadoctor $
-XYRgWZmXddoes
-aaWhbZXaYdoes all
-bYWcXYiXddoes it
-YZXdbZgZZdoes my
-ZZZYZahaYdoes this
-WiYdYaZaYdog walking
-aWTViabbgdoi
+fVYbVdbbbdoctor $
+XYSgWYnXddoes
+aaXhbZYaYdoes all
+bYXcXXhXddoes it
+YZXdbZfZZdoes my
+ZZZYaagbZdoes this
+WjYcYaaaYdog walking
+aWTUiabcgdoi
 hcYYXXZYedoi #
-YaYYfVXXmdoi $
-kVabYZabVdoi .
-hbZaWYaaZdoi @clothes and shoes
-ZZXZgbcZYdoi @deleting
-YZXYgZgZXdoi @savings and investments
+ZaYXeVYXmdoi $
+kVabYZaaVdoi .
+haZaWYaaZdoi @clothes and shoes
+ZZYZgbcZYdoi @deleting
+egXbWYXacdoi @receiving money
+YZXZgZgZXdoi @savings and investments
 dcXchXZZUdoi @times and dates
 VXbbkZbbWdoi an
-oVbaUZaZYdoi binh
-bZYfccYZVdoi cho
-XZYYgZiZWdoi danh
-fWaaWdZYcdoi dep
-XiYYXaXafdoi duoc
-dZaaZXZYfdoi giay
-aZYZhXcZYdoi khoan
-ZXaagfaXXdoi lai
+oVbaUZaZZdoi binh
+baYfccYZVdoi cho
+XZXZgZhZWdoi danh
+ffaaYYXZYdoi dau
+fWaaWdZZcdoi dep
+WiYYXaWagdoi duoc
+aaYZhXcZYdoi khoan
+aXaageaXWdoi lai
 YZZZgZYacdoi len
-heaZWZZZWdoi may
-eaXWWZaahdoi minh
-XZZZhaabYdoi muc
-XXZZkabbXdoi ngay
-ZZaZYaZZhdoi ngon
-dWYYgYYXgdoi qua
-YXYZhYeXbdoi sang
-VjYZXYaafdoi soat
-XXbaUabbjdoi tang
-iXaaYZabXdoi tat
-YYYabXZYkdoi ten
-XYbajYaZXdoi thanh
-YVYYgXgYedoi tien
-eVaaedaZWdoi tra
-ZZZYeZgZWdoi tu
-hWaZXacaYdoi voi
-VdZYVgZlVdoi y
-dcVYeVcVgdoll*
-YYaaXaaahdollar is
+hdaaWZZZWdoi may
+eZXXWZaaidoi minh
+XZZZhaabXdoi muc
+XXZZlZbbWdoi ngay
+YZaZZaZZhdoi ngon
+dWYYgYXXgdoi qua
+XXZahYeXbdoi sang
+VkYZWYaafdoi soat
+XWbaUabbjdoi tang
+iXaaYZabYdoi tat
+XZYZbXZZkdoi ten
+XYbajZaZXdoi thanh
+ZVYYgXgXddoi tien
+eVaaeeaZWdoi tra
+ZZZYeZhZWdoi tu
+hWaaXZcaZdoi voi
+WdZYVfYlVdoi y
+ccVYfVcVhdoll*
+ffYYVaYZcdollar
+ZYaaXaaahdollar is
 aWWZgWdWidollars
-YYYaiYYYedollars .
+YYZbiXYYedollars .
 ZZZYZbYbhdollars ?
-aZZZZZZZhdolp*
+aYZZZZZZhdolp*
 aYZZZZZZhdolphins
-eXaafZZaXdoma*
-eXaafZYaXdomain
-YgXZWdYZedon #
-ZegYTaXXgdon $
-XeeYXiXYXdon @asking
-YZZZZZZajdon @family
+eXaafZYaXdoma*
+YgXZWdZZedon #
+ZdgYTaXXgdon $
+XedYXjXYXdon @asking
+YYZZZZZajdon @family
+VdXYccZZfdon @groceries
 YYZZZZZajdon con
-XaYZYfZYgdon hang
-aYiXbYZbYdon nao
-diZaXYabVdon nha
-gXZabZaaYdon nuoc
-iXZbZYaaXdon phong
-cXYYfXaXedon vi
+XeYcZZfaWdon duoc
+WYZZYgaYgdon hang
+aYhXbZZbYdon nao
+ciZaXYabWdon nha
+hXZaaZaaYdon nuoc
+iXZbYYaaXdon phong
+cdfZXYZZXdon tu
+dYYZfXaXedon vi
 cgdbccVWUdona*
-VjacecWWUdonate
-jXZZYZbaYdonated
-jWZaZZbaYdonated $
-iaWXadYZZdonation
-jWZZZZbbYdonation $
-iXZaZZabXdonation .
-gYbaXabbYdonation was
-XYgdZZZaYdonations
-edZWVXXehdone
-gaZZYZaZadone $
-bdYYXZYYidone .
+VjbdecWWUdonate
+jWZZYZbaYdonated
+iWZZYZbaYdonated $
+ibXWacYZZdonation
+kVZaYZbbYdonation $
+hYZaZZaaYdonation .
+gYbaXabbXdonation was
+YXgdaZZaYdonations
+edYWWWWfhdone
+gbZZYZaaZdone $
+bcYYXYYYjdone .
 ehWdXXaaVdong #
-YaVWUdaZodong $
-cWUkgZWWadong .
-cYYcXXaahdong bao
-agXdYWZZcdong chi
+ZaVWUdaZodong $
+cWUjhYWXadong .
+cZYbXXaahdong bao
+ZfXdYWZZcdong chi
 gWZbaabbXdong dien
-hYaaYZbaXdong gao
-hYaaZYabXdong gas
-gXXaYZfaXdong gop
-edZZabZZVdong ho
-jTdeYYYZYdong hui
-XhbaYbabXdong huong
-ZaWcaYXbhdong nao
+hXaaYZbbXdong gao
+gYaaZYabXdong gas
+ZfabYZabXdong goi
+gXYZYZfaXdong gop
+fdZZacZZVdong ho
+jTeeXYXaYdong hui
+XhbaXaZbXdong huong
+YcWfZZaacdong khach
+ZfaaZaaaXdong lai
+ZaWcaZXbidong nao
 YgbaYaaaXdong nat
-gWZZWYZafdong phi
-gZbYeYYaWdong phuc
-gbZYZYbaYdong quy
-ebhYXbaZTdong roi
-nRXZXeabYdong thue
+fWZZWYZagdong phi
+gZbZeYYaWdong phuc
+fcZYZXbaYdong quy
+ecgYXbZaUdong roi
+afYZZcbZXdong thang
+nRYZWeabYdong thue
 eXhUScZZgdong tien
-XZZXaabbhdong viet
-ifaaWYbaTdong xong
+XZZYaaabgdong viet
+ifaaVYbaUdong xong
 WhZdYcYZXdono*
-aXWVRacqddont
-YZaZZZYjZdont .
-gbWZVeVhXdont @asking
+bWWVQabqddont
+YZaZZZYiadont .
+fbWaVeVhXdont @asking
 dXYZXWYhfdont @deleting
 ZaZaaXahYdont @games music and films
-WYZWZdbYkdont @giving money
-YZZZYYZmYdont @savings and investments
-XddYXhYeUdont @wishing and planning
-YZaZZYYmXdont add
-iYaaaZZZXdont ask
+XYZWZdbYjdont @giving money
+YZZZZYZmXdont @savings and investments
+XccXXgYfUdont @wishing and planning
+YZaaZYYmXdont add
+jXaaZZaZXdont ask
 ZZaZZZZiYdont bother
-abbaZWYgZdont delete
-ZaZZZYYkYdont do
-eZabYXaVhdont forget
-iYaaZZaZYdont judge
-XYYYaZcYkdont let
-ZaZaYcZfYdont log
-ZeZaYgYZXdont need
-ZZZaXYZlYdont put
-ZaZaaXagYdont record
-YZZZYYZmXdont save
-XZaXaZbZkdont spend
-hdZdZYYYWdont tell
+aabaaWZgZdont delete
+ZbZZZYYkYdont do
+eZabXXaUidont forget
+iXaaZZaZYdont judge
+YYYXaZbZkdont let
+ZZZaZcafYdont log
+YeZaYgYaXdont need
+ZZZaWZZlYdont put
+ZaZaaXahYdont record
+YZZZZYZmYdont save
+XZZXaZbYkdont spend
+gdZdYXYYWdont tell
 ZZYZaeXhXdont want
-ZaZbYZZgYdont write
-cgXYYXZYfdoor
+ZbZaZZZgYdont write
+cgXYYWZYfdoor
 bgZaYZaaXdoor*
-XhZaZaaaYdoors
+XiZaZZZaYdoors
 iVaaYabbXdorm
-fegZXVWYYdot
-egWZaYZaZdot #
+gefZXWWYYdot
+egWYaYZaZdot #
 gXaZZaaaZdot lo
-afWXeiaXTdoub*
-bcWXeibXUdouble
-YYZaXkZZZdouble .
-ZaaaYgZZadouble @correcting
-YaaaYfZZadouble @deleting
-YaaaYfZZadouble entry
-eYfZdVVcadown
-lWZaXZabXdown $
-gVgXVZZaddown for
-gbZaXabbXdown from
-cZfZcYYaWdown the
-WXXZiYaZhdown to
-bgZZYZaaYdown*
-ZYZYYdZagdran*
-ZYZYYeZagdrank
+aeWXehbXUdoub*
+bdWXeibXUdouble
+YYZaXkZaZdouble .
+YaZaYgZZadouble @deleting
+ZaZaYgZZadouble entry
+lWZaYZabXdown $
+gWgXVZYacdown for
+gbZaXaaaXdown from
+cZfYcYYaXdown the
+XWXZiYaZgdown to
+afZZYZaaZdown*
+ZYZYYeZagdran*
+ZYZYYeZahdrank
 aZZZYZaagdrank #
-dhYXdbXYXdrea*
-dgYYcbYYVdream
+dgYXcbXXYdrea*
+egYYdbXYVdream
 iXaaYaaaYdren*
 hXaaYaaaYdrench
-gXZaaabbYdress for
-XdgYZZZaYdresses
+gXZaZabbYdress for
+XegYYZaaYdresses
 XgaZYZaacdrew
-gaXcZbYWbdrin*
-iWXcZaZZbdrinks
-gVZYWdaaddrinks $
-ecbVdXcXadriv*
-ddXXdbeYVdrive
-gdZZYZZaYdrive $
+gaWcZbYXcdrin*
+iWXbZaYZcdrinks
+gVZZWcaaddrinks $
+ecbVcXcWadriv*
+gdZZYZZaZdrive $
 hZZaXYabYdriver
-gXZaYZbbZdriver $
-iVabXZabZdriver salary
+gXZaZZbbZdriver $
+iWabXZabZdriver salary
 WjZaYZaaYdriveway
 WgZaaaabZdriving $
-ZYZZaaZahdriving me
-YfWYUhXgZdrop
-ZZZZYaZhYdrop it
-ZZabYfaaYdrop one
-YXZbYlbYYdrop the
-hZaaYabaWdropped $
-gXaaYZabZdropped a
-ffXYXYeYXdrops
+ZYYZaaZbhdriving me
+YfVYUhXgZdrop
+ZZZZXbZhYdrop it
+XXZbYlbYYdrop the
+gaaaYabaWdropped $
+gWaaYZabYdropped a
+fgXYXYeYXdrops
+ZfYYceZYWdrummer
 hXZZXXZafdry
 gXaaZZaaZdry cleaning
-fWZZYZaaedryer
-fXaaZaaaYdryer $
-YWoXZYabYds
+YWoXYYZbYds
 ZZiYaYZaZds chi
-YVjZZaabads thu
-hcWdVaXhUdt
+YVjZYaabads thu
+hcXcVbXgUdt
 jXaaYZaaXdt $
-iWaZYdZZZdt .
-VfYhaacSbdu
-ecXXbgYaVdu #
-VnYXVXXZidu $
-TZYfcXfVgdu .
-WiZYYZfaWdu an
-aaYhaaYaVdu bao
-ZdYgYaYaXdu duoc
-cfYceXYaUdu lich
-YYYXZffYbdu lieu
+hWaZYdZZZdt .
+VeYhabcSbdu
+ecYXbfZZUdu #
+VnYXVXXZhdu $
+SZZfbYgVgdu .
+XhZYYZfaWdu an
+aaYhaaYaWdu bao
+ZdYhYaXaXdu duoc
+bfYcfXYaUdu lich
+YYXYZggYadu lieu
 XYZZbegZXdu mot
-ejbWZXWaYdua
-fZgYUYZZcdua #
-blXXcVZXbdua $
-dVYYUgZYkdua .
-habZXaaaWdua @giving money
-hXabYXbaYdua bo
-lUZaYZbaYdua cho
-YhaaZZaaYdua em
-ZiZZaZaaWdua lai
-gXaaZabaYdua leo
-TofbWZaaTdua minh
-iYZaYZabYdua nho
-WiZZYbbbYdua t
+ejcWZXWaYdua
+gZgYUYZZcdua #
+blXYbVZXadua $
+cVYYUgZYkdua .
+habZXbaaVdua @giving money
+fYaaYZaaYdua ba
+hXabYYbaYdua bo
+lUZaYabaXdua cho
+ZhaaYZaaYdua em
+ZjZZZYaaXdua lai
+fXaZZabaYdua leo
+TofbWZZaSdua minh
+hYZaYZabXdua nho
+cgaYYZbaXdua roi
+WiZZYabbZdua t
 eWaagZaaWdua them
 RgeXbYXfadua tien
-iWbbWZbbXdua to
-fbZZYZabYdua truoc
+iWbbWZbbYdua to
 jTYZecZYXdua vo
-caZbjUcWXduc
-jWaaXZaaZduc $
-ZWebjWXYbduc .
-VbZZeZZaeduck
-XfaZZeaZXdude
-dTWXWZfZmdue
-WYaaYabbhdue friday
-XZaaaaaYidue later
+caabjUcWXduc
+jWaaYaaaYduc $
+ZVeciXWYbduc .
+XfaZYeaZXdude
+cTWYVZfZndue
+WYZaYabbhdue friday
+XZaZaaaYidue later
 XZZYaaabhdue next
-YXYaXabbkdue on
-jWaaZZbbVdue today
-mWcYXcZYWdues
-mXZZXZaZXdues $
-ZjYZfXZZUdui
-aiaaXZZaWdui $
-biZZYYaaXdui @giving money
-biZZYZaaXdui cho
+ZWXaXabbjdue on
+jWZaZZbbVdue today
+mVdYXcZZWdues
+mXZZYZaaXdues $
+akYZeXZZUdui
+aiaaXZaaXdui $
+aiaaYYaaWdui @giving money
+biaZYZaaWdui cho
 WSaciiUdYdum
-UVXXjeXfddum .
-YZaaZfaaZdum cai
-TXVSgYhmadung
-iZYYiXWXZdung $
+UVXXjeWfddum .
+YZaaZgaaZdum cai
+TXVSgYimadung
+iZXYiXWWadung $
 SUbXlWliSdung .
-gadWVWibVdung @asking
-YYYYfZYgbdung @buying
-eWabUWXdjdung @correcting
-VYYWeddVhdung @giving money
-YXcYXZaZldung @groceries
+fadWVXjbUdung @asking
+YZYZeZYgadung @buying
+eVabUXXdjdung @correcting
+WYYWeddWhdung @giving money
+YXbYXZaYldung @groceries
 ZaaaZahYXdung @subscriptions
-YXaagaZaZdung a
+YXbafaZaZdung a
 ZaaaZahYXdung app
-eZaaYYiYWdung cai
-YYaZXagZedung chung
-aaZbYZYiYdung co
-ZYYYeibZWdung de
-ZZZaYZYkYdung dung
-ZaXabUXpWdung ghi
-YZZZXYYoXdung lai
-ZaZbYWYlYdung luu
-ZbZaZZXjXdung nhap
-eWacYYZUjdung quen
-YZZbiaZZXdung ra
-ZaZZaahZYdung sao
-aaYYaaiYYdung the
+eZZZYYhYXdung cai
+YYaZXZgZddung chung
+ZaabXaYiYdung co
+ZXYYejbZVdung de
+ZZZaYZXkYdung dung
+aaXabVXpVdung ghi
+YZZZXYYoYdung lai
+ZaZbYXYlYdung luu
+abaaYZXjXdung nhap
+fXabYXYUjdung quen
+YZZbiaZZYdung ra
+ZaYZaaiZXdung sao
+aaXYaahYYdung the
 YXbYXZaYldung tieu
 ZZabYkZWZdung tinh
-ehabXZZYWdung tra
+fgabXZZYWdung tra
 YYYXZaaZldung xai
 PjXdUYjYdduoc
-YgXVWYZakduoc #
+YgWWWZYakduoc #
 PtZZXZZbYduoc $
-XVgVWefXeduoc .
-URbkZZabfduoc bao
-WhaZaaabXduoc boi
-iXZeZXZaXduoc cai
+XWgVXefXeduoc .
+URclZZZbfduoc bao
+WhaZaaabYduoc boi
+iXZeZYZaXduoc cai
 ViaaZaZbXduoc chia
-WkaaXeYaVduoc cho
-ZdaaYZgbVduoc chu
-ZZYYZZdYgduoc do
+WlaZYeYaUduoc cho
+ZdaaXZgbVduoc chu
+ZaYYZZdYgduoc do
 aXYYbajaXduoc gi
 fWaZeaaaVduoc giam
-ZdXZZZgaXduoc hoa
-SqbbYYZZWduoc hoan
-aWYWZZlacduoc hong
-WXYYfaiZXduoc k
-WXWTYYmZlduoc khong
-ZXXWYZnYdduoc ko
-ViaaaZabXduoc li
+ZcYZZZgaXduoc hoa
+SqbbZYZZXduoc hoan
+aWYVZZlacduoc hong
+XXZYfZiaWduoc k
+VXWUYYmalduoc khong
+YXXXYYnYeduoc ko
+WhaaaZabXduoc li
 WRenZaXbZduoc may
-WjaZZZaaXduoc mung
-aWUkbbWbbduoc nhieu
+WjaaZZaaXduoc mung
+aWVlbbWbaduoc nhieu
 aYcXaZgaYduoc nhung
 ZXYYZeYYjduoc roi
-XnaZZZZbTduoc tang
-XgaZZbabWduoc thang
-YfaZXYXYhduoc thoi
-VeaYYaYahduoc thuong
-YeZZZZgbWduoc tien
-WWXWaabcmduoc tieu
-YbZYaafbXduoc tip
-TkZaXfcaUduoc tra
-XfYZYfYbXduoc vi
-aegYbeWXVduoi
-adgZXdYZXduoi $
-ecVfWbXbZduong
-gaacXZaaWduong #
-dhaZXXbaWduong $
-dcYiYYZZVduong .
-fYaaZZbaXduong bo
-XWaYZZaZlduong huyet
-fXaaZaaaYduong sinh
-XdZaYfZaZdup
-aWdgWjYXWdupl*
-YXdgYYaaYduplex
-ZZZaYkZYYduplicate
-ZaZaYiZZYduplicate .
-fYaaZaaaZdust @household things
-kZZZXYaaXdut
-XgZZcZaaXdutc*
-cgYYeXZZWduty
+XmaaYZabTduoc tang
+XhaYZbabXduoc thang
+XfaZXYXYhduoc thoi
+UeaYYaZagduoc thuong
+YfYZZZgbWduoc tien
+XVXVaabcmduoc tieu
+YcaYZZgbXduoc tip
+TkZZXfcaUduoc tra
+XfZZYgYbXduoc vi
+ZegYbeWXWduoi
+adfZXcYZXduoi $
+haacXZaaWduong #
+dhaZXYbaWduong $
+ebYhYYaZVduong .
+XXaYZZaZkduong huyet
+fYaaZaaaYduong sinh
+WeZZYgZZZdup
+aWcgWiYXWdupl*
+YXdgYZaaYduplex
+ZaZaYjZYYduplicate
+ZaZaYjZYYduplicate .
+fYaaZaaaZdust
+gXaaZaaaZdust @household things
+kaZZXYaaXdut
+XgZacZaaXdutc*
+YfaaYZbaYdutch
+cgZZeXYZWduty
 iXaaXZaaYdyna*
-iXaaXZaaYdynamic
-WYaahaabXdysl*
-WYaahaabYdyslexic
-fVZfWZZYfdành
-fXZaZaaaZdày
-WhaaYaabYdân
-nUaaYcYZXdây
-YYcZZZaagdò
-XYYZejZXYdòng
-gZZaYcZZXdù
-VWaafdXcbdùm
-caZYWZmWXdùng
-XiZaZaaaXdúi
-gYaaZZaaYdĩa
-ZdZibdUXXdư
+iYaaXZaaYdynamic
+XYaahaaaYdysl*
+XYaahaabYdyslexic
+fVZgWZZYedành
+WiaaYaabXdân
+cecZbbYZUdâu
+nUaaYbZaWdây
+YYdYZYaagdò
+XZYafjZXYdòng
+fZaaYcZZYdù
+WWaafdXdadùm
+daZYWZmWXdùng
+XiaaZaaaXdúi
+adZiadUXWdư
 gZaaYZbaYdưa
-baYiaZZZWdương
-dfZYcYaZWdưỡng
-eXYZZZaYhdạ
-RfbgVaeZadạy
-gYbZcdWXYdầu
-edZZXXhZVdẫn
-XYaaZaabgdậy
-YZYZXgZhXdẹp
-XbZacZYYhdễ
-ZehbXaXVYdịch
-ZYZZZZjaYdụ
-YYbbgYdZXdục
-dYYZWYXpXdừng
-bXZXaZYdfe
-dWZZfZYYce #
-aWWWedVcie .
-XfYYYZaYge qua
-ZYgZZaabae xem
-eicXZVaXXeach
-elaXUYZZYeach .
-iXYZWZYadeach way
-gaZaYZaaYear
-ZZZaXdaXgearlier
-aaaaXZaYgearlier .
-XXUlYaXagearn
-XYaaYaaaiearn $
-aaWfaaZaYearn in
-aZYfaaYbZearn more
-WgbhUWWZfearn*
-ZlafVYXaVearned
-YoWWYaabXearned $
+bZYiaZZZWdương
+cfZZcYaZWdưỡng
+dXYZZZaYhdạ
+SfagVadZZdạy
+aaZYZZgZcdấu
+fYbZddWYYdầu
+fdZYXXiZVdẫn
+XYaaaaabfdậy
+YZZZXgZhXdẹp
+XaZZcZYYhdễ
+ZegcYaXVYdịch
+ZYaZZZjaYdụ
+YYacfYcZXdục
+fZYZZaaZbdừa
+dYYZWYWpXdừng
+dXZZgYXYce #
+aWWWddWcje .
+XfZYYZaYge qua
+ZXgZYaabae xem
+eicXaVZXXeach
+dlbXUYZZYeach .
+iXZZWaZbceach way
+gbZaYZaaYear
+ZZZZXdaXgearlier
+aaaaXZaYhearlier .
+XXUlYaWagearn
+XYaaYaaahearn $
+aZYfaaZbYearn more
+WfbhTXXZfearn*
+ambfVYXaTearned
+YpWWYaabXearned $
+XfaZZaabZearned .
 XZdgZZaaXearnings
-VUZXZabboearns
+VUZXZaaboearns
 VUZYZaaboearns $
-hXaaYZaaYearp*
-hXaacYZaYeasy*
-fXZcZaaaYeate*
-YfYfZZZaXeats
-WfaaZaaaZebay sale
-hXZaXdaaXed
-bfaaYZaaYedge
-SVaavXeYUedit
-ZaZZfZeXYedit .
-UXbblYaaXedit a
-XYbahYbaYedit coffee
-WYbaiZaaYedit rent
-XZZbjYaZYedit the
-mTdYWYYZdedit*
-hWaaYaaaYediting
+hYaaZZaaYearp*
+hWaabYZaXeasy*
+fcdbXYYaWeat
+dYYfYZZaaeati*
+ZfYfZZaaXeats
+WgaaZaaaZebay sale
+gYaaXZaaZech
+gXZaYdaaXed
+RVZavXeYVedit
+ZaZYgZeYYedit .
+UYbblZaaXedit a
+WZbagZaaZedit coffee
+WYbaiaaaYedit rent
+XaYbkYZZYedit the
+mTeXWYYZcedit*
+hWaaXaaaZediting
 hWaaXaaaYediting $
-gYZaYaabYedition
+gYZaYaaaYedition
 jVeZXZZaXeditor
-gYZZYaaaYeditor #
-WYcbnWcYVeduc*
-VXcbmWcYWeducation
-XXcXlXdYXeducation .
-hXaaYZaaYegg $
-ceXWaYYYieggs
-ieZYbYZaSeggs $
-YYaaZaaageggs .
-aYaZWbabfeggs are
-ZXaaXZaaheggs for
-ZZZacYZhYeh
-hXbYbWXYeelec*
-YZgYYZYZfelectric bill
-hYaaYZaaYelectrician
-fYaaYaaaYelectrician $
-gTXadYZZfelectricity
-gWYYfZZZaelectricity $
+hXZZZaaaZeditor #
+VYcbnWcYVeduc*
+WYcbnWcYVeducation
+XXdXlXdYXeducation .
+hXaaYZaaZegg $
+cdXWZYYYieggs
+ieZYdYaaSeggs $
+XYaaYaaageggs .
+aYZZWbabfeggs are
+aXaaXZaaheggs for
+ZYZZdYZhYeh
+hXcZbWXYeelec*
+YZfYYZYZfelectric bill
+hYaaYZaaXelectrician
+gYaaYaaaYelectrician $
+gTWbdYZZfelectricity
+gWYYfYZaaelectricity $
 gYaaYaaaYelectricity token
-gdZaXZaZWelev*
-gdZaXZaZWeleven
-iVaaYaaaXeleven $
-hWaaaZaaYelix*
-iVaaaaZbYelixir
-aXgXYdcYYelse
-gVaZYZabcem #
-kdYZWZZaWem $
-YYaZZZYcgem a
-YbZfXYYZgem be
-beYYWaYZgem gai
-fWXdaZfZWem lam
-YfaaXZZZdem moi
-nVeZXYabTem mua
-hWaaZaaaYem muon
-XZXXeXcbgem oi
-dfZZYcaaUem tra
-YgYZWXZZhem trai
-XYYYYZaYnemai*
-YYYYYZbZlemail
-YYZaZaZaiemails
-YYZaZaZZiemails to
-YgZZYhZYXemba*
-XgZaZdaaYembassy
+hcaaXZaZWelev*
+hcaaXZaZWeleven
+iVaaYaabXeleven $
+hVaaaaabYelix*
+hWaaaaabYelixir
+ZXgXZecZXelse
+fWaaYZabcem #
+jcZZXZZaVem $
+WYdaZbfbYem .
+YYaZZZZchem a
+XbZfXYYZgem be
+aeYYWaYagem gai
+gVXdZZfZWem lam
+XfaZXZZZdem moi
+nVeYXYabTem mua
+iVaaZaaaYem muon
+XaXXeXcbgem oi
+efZZXdaaUem tra
+YhYYWXZZhem trai
+XXZYYZaYoemai*
+YYZYYZaZmemail
+YYZaZaYZiemails
+YYZaZaYaiemails to
+YgZZXgZYXemba*
+XgZaYdaaXembassy
 jXaaYZaaYemer*
-kXaaYZaaYemergency
+jXaaYZaaYemergency
 gYaaYaaaZemergency fund
-gWZaZbaaZemma
-VjaaYZaaYempt*
-WiaaZZabYemptied
+gWZaYcaaZemma
+VjaaZZabXempt*
+WiaaZYabYemptied
 WhaaZZabYemptied the
-YYTbggUfXend
+ZYUbggUfWend
+ZZXbeeXfVend .
 ZZaaZfaZZend @deleting
-dVcYfdaZVende*
-cVcYfdaZVended
-dWYZgdaaVended @repairs and services
-dWZZfdaaVended up
-XXZZZabbiends
-bfZZXdaZXenergy
-fYaaYZbbXenergy drinks
-gVYYXYaYjengl*
+cVcYfdaaVende*
+dVcYfdZZVended
+dVYZgdaaVended @repairs and services
+dWYZgdaaVended up
+XXZYZabbiends
+bgZZXdZZXenergy
+gYaaYZbbXenergy drinks
+gVZYXYaYiengl*
 kVYYXYZYhenglish
-XaZaYZdYfenglish .
-hXaaZZbbWenglish @school and books
-XYYfYYYibenou*
-XYYeYYYibenough
-YYZYYZZjdenough .
-dadVVcefTente*
-gabXWWffUenter
-ZZeYYfZZYentered
-kUjaXfcRRentr*
-WYnWXcfYWentries
-YZjYZdXYYentries .
+hXaaZaabXenglish @school and books
+fXaaZaabYenglish class
+XYYfYYYicenou*
+XYYfYYYibenough
+YZZYYZZidenough .
+eZdVVddfTente*
+gabWWWffVenter
+YZfYZfZaYentered
+kUkZXgcSRentr*
+WYnWXcfXWentries
+YZkYZdXXYentries .
 YaiZZYaaYentries for
-YZiZYbZaZentries from
-nWVdYhbUUentry
+YZiZYaZZZentries from
+nWVdYhbTTentry
 nXZaVYaaZentry $
 aZXYdhcWXentry .
-gYaaYZaZZentry fee
-gaZZaYaZZentry was
-hVaaZaabZenvelope for
-YgaZZaabYenvelopes
-XhaaYYabYep
+hYaaXZaZZentry fee
+gaZZaZaZZentry was
+gcZZXYaaZenvelope
+bfaaZZaaXenvelope $
+hVaaZaabYenvelope for
+XgaZZaabYenvelopes
+XhaaYYabZep
 XYZZYZaZkepis*
-YYZZZZZZkepisodes
+XYZZZZaZjepisodes
 YYZZZZZZjepisodes .
-YYdafaabXepo
-UcYaXqZXXeras*
-VXYaYraYYerase
-XZbbZgaaYerase a
-ZZZbZgaZZerase the
-iWabYYbbYespr*
-hXaaYYabYespresso
-ZaZaXZZZhessa*
-ZaZaYZZahessay
-iWaaXabbYetf $
+YXdafaabXepo
+UcYaXqZXWeras*
+WXZaXraYXerase
+XYbbZfaaZerase a
+ZZZaYgaZZerase the
+hWaaXYbbYespr*
+hXaaXYbbYespresso
+YaaaXZZZhessa*
+ZaZaXZYZiessay
+feZZZZZZWetf
+iWaaXabaYetf $
 ZkXYWYbZcetsy
-WlZaZaaaXetsy .
-VhaaZaaaZetsy deposit
-UdYaeWdXeeuro
-WXXgeZYZdeuro .
-bVbWiXeXbeuro*
-WXcYjXeXaeuros
-XYXXjYgYaeuros .
-iVVaZbdXdeven
-fYZZcZaaYeven .
-cfbWWXXbfeven*
-fbYXXYYahevening
-XdZYZZYcfevening .
-gcZZYZaaWevening class
-ZfeYYZaaXevenings
-ZZhXXaXYfever
-bVnYSecVZever*
-fZhUVWfYbevery
-YYgYaaabZevery gig
-YfVXYYgbcevery month
-ZVodVhWXVeverything
-YaYfaeYZZeverything .
-YYjWZdYbYeverything @asking
-eXgYZYaaYeverything for
+WkZaZaaaXetsy .
+VgaaZaaaZetsy deposit
+UdYaeXdXeeuro
+XXXgeYYZdeuro .
+cVbWiWdXbeuro*
+VXcXjXfYbeuros
+XYXXkYfYbeuros .
+iVVaYaeXdeven
+gYZZcZZaYeven .
+cfcWWXXafeven*
+gaXXXYYbhevening
+XcZYZZYcgevening .
+fcZaYZaaWevening class
+ZfeYYZaaWevenings
+aZgXXbXYfever
+aWnYSfcVZever*
+fZhUVVgXbevery
+YYgZaaZbZevery gig
+ZeVXYYgbcevery month
+aUncVhVXWeverything
+YZYfafYYZeverything .
+XZjWZeYbYeverything @asking
+eXfYZYaaYeverything for
 WXheYeYZWeverything from
-XYhXZeYbZeverything i
-YYhZaZaaYeverything over
-YahaaYZZZeverything with
-ZgcYWXaacex
+YZhXZdYbYeverything i
+YYhZZZabYeverything over
+YZhaaYZZZeverything with
+ZgdYWXbacex
 WgaaaZaaZex paid
-ddXZVXZZiexam
-jXaaYZaaXexam $
-gWabZaabYexam fee
-XeZWWXlXbexam*
-YZYYZZlZYexample
-WfcYYZYZeexams
-fVYVVfdXgexce*
-bYWVXfeYhexcel
-YZZZaZWZlexcel .
-gXXXYZXaiexch*
-gYYXYZXahexchange
-ZaYXaaXaiexchange rate
-bYZZYZZjYexit
-bSifYYdTbexpe*
-YYXYZbaZjexpecting
+edYYVXZZiexam
+jWaaYZaaXexam $
+gWaaZaaaYexam fee
+XeaXWXmXbexam*
+ZZYYZZlZYexample
+fVYUWfeXgexce*
+aYWVXgeYhexcel
+YZYZaZWZlexcel .
+gXYXYZXaiexch*
+fXYXYaXahexchange
+aaXXaaXaiexchange rate
+bYZZZZZjYexit
+aSjfZYdTbexpe*
+ZZYYZbaZjexpecting
+ZaXYaaaagexpecting #
 YYZZZbaZhexpecting $
-kTabecdWRexpense
-gWWbcddXWexpense .
-jYXZYaaaZexpense list
-gXaZYdabXexpense of
-SalhUXfWXexpenses
-WXkdXXgXXexpenses .
-cVWhVXYajexpensive
-YYXfXYYakexpensive .
-hXaaYabbWexpensive but
-fYXXYZmYXexpl*
-ZaXXZZmYYexplain
-YZXZYYgYiexpo*
-YZXYYYfYiexport
-YaZZaZYahexport to
-fXaaYbaaZexte*
-ZlXZXeYZVextr*
-alXaYeYZTextra
-YhYYYeaaXextra $
-YfaZYZabaextra @receiving money
-WkZZaZaaXextra @times and dates
-YfaZYZabaextra @wages and income
+kTZbdceWSexpense
+gWVbcddXWexpense .
+jYYZYaaaZexpense list
+gWaZYdabXexpense of
+SaliUWfWXexpenses
+XXkdXXfXXexpenses .
+cVWhWXYajexpensive
+YYXfXYZajexpensive .
+iXaaYabbWexpensive but
+fYXXYZmYWexpl*
+ZaYYZZmZYexplain
+YZXYYYgYiexpo*
+YYXZZYfYiexport
+ZaZYZZZagexport to
+gXaaYbaaYexte*
+alXaYeYZUextr*
+alWZYeZZTextra
+XhYYYeabXextra $
+bfYZXeZZXextra .
+YgaaYZaaaextra @receiving money
+WlYZaZabWextra @times and dates
+YgaaYZaaaextra @wages and income
 XhZZZZbbYextra hours
-YgaZYZabZextra income
-iXaaYZaaYeye
-gZZaZZZaYeye @deleting
-fZaaZZaaZeye drops
-gYZZXbZeXeyeb*
+YgaaYZaaaextra income
+iXaaYZaaZeye
+fZaaZZZaZeye @deleting
+fZaaZaaaZeye drops
+gXZZXaZeYeyeb*
 fYaaYZaaZeyebrows $
-gWaacZaaXeyes
-fcYZXYZZdf
-jWaaYaabXface*
+hWaacZZaXeyes
+jXaaYaabWface*
 jWaaYaabXfacebook
-cXYZYcZZhfail*
-cYYZYcZZgfailed
-XZZaZZZaifailed #
-aaVbaWWcjfair
-hYaaYZaaWfair $
-VbZeXYZZjfair .
-gWaaaZaaZfairy $
-dgXeWaZaVfami*
-gaaZYZabYfamily $
-geZZYZaZWfan
-UZfjVXaZcfar
-XYfgYYXZefar .
-aaYYbafZZfar @refunds and paybacks
-fYaabZaaXfare
-fZaaZZaaYfare $
-hbdYXZZbWfarm
-hWZZZabbXfarm $
-gWfYYaaaYfarr*
-gVgYYaaaYfarrier
-eYYZXYYYjfast
-dYZZZZYZgfavo*
-jbZYXZaaXfb
-eWafWYYZefeb
-gYZYZaabbfeb $
-YZfeZZYaXfebr*
-YZgdZZYaXfebruary
-YZgdZZYaYfebruary .
-hfZXdbYXSfee
-ieXZabZZTfee $
-ZbYZgdZZWfee .
+cXYZYcZZgfail*
+bYZZYcZZgfailed
+XZZZZZZaifailed #
+abWbaWXbifair
+hYaaZZaaWfair $
+WbZeXYYZifair .
+hWaaaZaaYfairy $
+dgYeWaZaVfami*
+gaaZYZaaYfamily $
+heZZYZaaVfan
+UZfjWWbZcfar
+XYfgXYXZefar .
+baYYaafZYfar back
+hbdXXZZaWfarm
+hWZZZaabXfarm $
+gVfXYaaaYfarr*
+gVfYYaaaXfarrier
+eZYZXYYYjfast
+cYZZZZZZgfavo*
+jaZYYZaaXfb
+eWafWYYYffeb
+gXZZZaabafeb $
+YZfeZZYaYfebr*
+YZgeZZYaXfebruary
+YZgdZZYaXfebruary .
+hfZXebYXTfee
+ieXZbbZZSfee $
 gWaaYabbZfee at
-iVZaYZbbYfee for
+jVZZYZbbYfee for
 WgZaYaabZfee from
-aXZafYbbYfee was
-afdeWYYZWfeed
-iWaaYaaaYfeed $
-hXefeWWYTfees
-hbZZWZaaYfees $
-gXdeXYYaXfees .
+aXZafYbbZfee was
+iVaaYaabYfeed $
+gXZZZadZYfeed*
+fXaZZadZYfeeding
+hXdgeWWYSfees
+hbZZWZaaXfees $
+gXdfWZYZXfees .
 gXaaYaaaZfees for
-YYZZaaaahfeet
-dWZZXbZYifell
-ZYaaZaaZffell in
-eXaZYXaZhfell off
-jWaaYZaaYfelt
-gZaaXZbbYferry $
+YYZZaaaaifeet
+dWZZXcZYhfell
+dXaZYXaZhfell off
+jXaaYZaaYfelt
+hYabXZbbYferry $
 WZZafcaaYferry was
-YXZZYZZZmfeve*
-ZXZZYZZZmfever
-XXZZZaaZkfever #
-XYaaZaaagfever .
-XZaZZaaaifever of
-fXaaZcaaYfield trip
-YXZYYZddffigu*
-YXWWfWgZgfile
-YYXYZYfahfile excel
-iUYZeeZZVfill*
-hVZaceZaWfilled
-gYaaYZaaYfilled the
-fWcYbYZZcfilm
-gaZaXZbbXfilm $
-idgXVYYYVfilt*
-iYhYWZZZWfilter
-iVhZXZZaWfilter $
-chTYYVcadfina*
-fiXXUXYZgfinally
-eaXYVZZZifinally .
-ajZZYYbbWfinally @giving money
-cgZYZZabWfinally @wages and income
-YYYYfZgZXfinancial
+YXZZYZZZlfeve*
+YXZZYZZZmfever
+WYZZZaaZkfever #
+XZaaZaaagfever .
+WZaZZaaaifever of
+YXWXfWgZhfile
+ZYXXZYfahfile excel
+iUYZdeZZWfill*
+gVZZceZZWfilled
+fXaaZZaaYfilled the
+gXbYbYZZbfilm
+gZZaXZbbXfilm $
+hdhXWYYYVfilt*
+iYiYWZYZWfilter
+iVhYXZZZXfilter $
+chUYYVdadfina*
+fiWXUXYZhfinally
+eaXYWZYZifinally .
+ZjYZYYbbWfinally @giving money
+cgYYZZabWfinally @wages and income
+dfYYZZabXfinally paid
+YYYZgZgZXfinancial
 YZYXfagZXfinancial freedom
-UWkWWXhbefind
-UXgZXaZaifind $
-YYhXYXgcXfind the
-gaWXadXdZfine
-kVabYZbaWfine $
-bXZaZfZbYfine i
-jVbbYaaaWfine of
-gXaaZaabXfined
-ZYfdZZZaYfines
-dWXZcYZYifing*
-cWYYdYZZhfingers
-WgXYXYZeffinished
-kWZZYdZZXfire*
-iXZZYdZZYfirewood
-WZeYXYYgefirst .
-bgZaXZbaYfirst @wages and income
-jWZaXZaZYfirst aid
-hWYeYaaaYfirst half
-gXZZZbbaYfirst one
-hYXXadZZafish
-gXaaZaabYfitted .
-gaYYfYZaWfive
-gYabZaaaYfive of
-WbdXkZdWVfix
-YZZafZaaZfix it
-ZZYZiYbaYfix the
-ciZZVYZZbfixe*
-bjZZVYZZbfixed
-WgbbYaaaZfixed a
-hWZZXZaZdfixed the
-dgXdWXZZcflas*
-WhXeXZaZaflash
-WeXWacZZfflat #
+UVkWVXhbefind
+VXfZXbZaifind $
+YYhYYXgdXfind the
+gaWXZdXdZfine
+kVabYZbaXfine $
+jWbbYaaZWfine of
+eXfbYYZaXfine*
+gXaaZaabYfined
+YYfcZZZaYfines
+dWXYcYZYifing*
+cWYYcYZZgfingers
+WfXYXYZeffinished
+lXZZXcZZXfire*
+iXZZXdZZYfirewood
+WaeYXZZgdfirst .
+bhZZXZbaXfirst @wages and income
+kXZaXZaZYfirst aid
+hWYdYaaaXfirst half
+hXZZZabaYfirst one
+gZXXbcZZafish
+fXYdXYeaYfish*
+faZZcZaaXfitt*
+gXZaZaabYfitted .
+gaYYfXZaWfive
+WbcXkZdXVfix
+YZZagZaaYfix it
+aYZZhYbaYfix the
+bjZZVYZZbfixe*
+bjZZVYZYcfixed
+WgbbYaaaYfixed a
+hWaaYZaacfixed the
+cgXdWYZZbflas*
+ViXeXZaZbflash
+WeXXadZafflat #
+dbdeWYaaVflat $
 XZaZZaaagflat is
-gXZZbZaaXflat white
-afYYWXbccflat*
+gWaacZaaXflat white
+agYZWXcbcflat*
 hWaaaaaaXflatmate $
-XfaaaaaaXflatmate sent
-XgaaaaaaXflatmate transferred
-faWXcYWYhflig*
-fbWXcYXYfflight
-gZaaXZaaYflight $
-WYZaZZaajflight lands
-ceZYVYZagfloo*
+WfaaaaaaXflatmate transferred
+fbWXcYXYhflig*
+ebWXcYXYgflight
+hZaaXZaaZflight $
+XYZaZZaZjflight lands
+ceZYVXZagfloo*
 beZYVYZagfloor
-VfaZWZaaffloor .
-fXaaYabbYfloor @rent and housing
+WgaZWZaaffloor .
+gWaaYabbXfloor @rent and housing
 gYYYYcbbXflor*
 eVXedYZZbflou*
-eVXeeYZZbflour
-gYaaYaaaYflour $
-WeXgeZYZXflow
-fWWXfcYYcflow*
-fWWXfcYYdflowers
-eVZZWeZafflowers $
-iWaaYZabYflowers for
-dWZYYZaahflu
+fYaaYaaaYflour $
+WeXgeYZZXflow
+gWWXecYYdflow*
+eVYZWeZafflowers $
+jWaaYZabXflowers for
+dWZZYZaahflu
 XYZZZaabhflu .
 gXZZeZZaXflye*
-gXZZeZZaXflyers
-faaaYZaaYflyers $
-hXZZdZaaXfoam
+gXZZeZaaXflyers
+gZaaYZaaYflyers $
+hXZZeYZaXfoam
+fYaaYZaaZfoam $
 XiZZYaaaZfocu*
 XiZZYaaaZfocus
 XhaaZaaaXfocus group
-fYZZXZYZgfont
-eaaXUfZZdfood $
-gWaaYabbXfood came
-hXYZZZbbYfood for
-bZfZZZZbYfood last
-bYfbZZabXfood this
-gWZaYZZadfoot
-icZYZaaaVfoot*
-fbZZbYaaXfootball
-fdaaXXYYcfor
-hdcXWVXYffor #
-YZfUZZlZWfor .
-cZcYXYZZgfor @baby things
-dbZcTcXZffor @car fuel and parts
-hZYYVcZacfor @drinks
-gZeXfaXYTfor @family
-hYcaXYZabfor @hobbies and garden
-faeZTcWXefor @meals and snacks
-fbXabXYZcfor @school and books
-gZfXWXZYdfor @sports
+gYZZXZYZgfont
+eaZXUgZZcfood $
+hXaaYabbWfood came
+iWYaZYbbYfood for
+gYaZaZbbWfood lol
+bYfbZZaaXfood this
+gWZZYZaacfoot
+ibZYZbZaVfoot*
+gcZYbYaaXfootball
+fdaaXWYYcfor
+hdbXWWXYffor #
+ZZeUZZlZXfor .
+eVYbXcZaffor @alcohol and going out
+cZcYXXZZhfor @baby things
+dbZcTbWZffor @car fuel and parts
+hZZXVcZacfor @drinks
+gaeXfZXZUfor @family
+afaaXdaaWfor @friends and flatmates
+hYcaXYYabfor @hobbies and garden
+eaeZTcWXefor @meals and snacks
+fbXbbWYZcfor @school and books
+gYfXWYaYdfor @sports
 gYbdYZZZXfor @travel
-decaaYYZVfor @work done for others
+dfbcbYYZUfor @work done for others
 fbZXVWcbffor a
-hWZabZaYbfor all
-aXZYZcZaffor beer
-gXaaYZaaZfor being
-hWaaYYabafor cat
-bfYZZabaYfor christmas
-fWZYYZbbdfor clothes
-gWeZYaabXfor dad
-baXZXZaagfor dinner
-ZgdYYYabWfor dog
-gWbYYZZacfor games
+hWZaaZaZafor all
+aXZYZcZagfor beer
+gYaaZZaaZfor being
+fXdaZaYaYfor biscuit
+gXaaYYabafor cat
+hVdZYaabXfor dad
+bZYZXaaaffor dinner
+ZhdYYYabWfor dog
+gWbYYZabcfor games
+fXaZZaaaZfor gen
 gWZdZaaaYfor going
-XjZZaaaaVfor her
-VhYZYaZYffor it
-fXXfYaaaYfor july
+YjZZbZaaWfor her
+aZfXaaabYfor in
+VhYZYbZZffor it
+fXXfYaZaYfor july
 bccgXZZZWfor june
-VfVcgXgZWfor last
-gWeZWgYYWfor lunch
-UhaeeXYZWfor march
-ffUdXVdXcfor me
-ZiaaXZabWfor mrs
-dXZahYaZYfor mum
-dabbUXZdbfor my
-XYXYZeZhcfor now
+VfVcgXgZVfor last
+gXdZWhZYWfor lunch
+UhaefXYYWfor march
+ffUcXUdWdfor me
+ZhaaXaabWfor mrs
+dXZahYaZXfor mum
+dZbcUXZdbfor my
+XYXYYeZhbfor now
 hbacWZZaWfor october
-hWZZYZfaXfor one
-gXZbYZaaafor paint
-gUXbXcZaefor parking
-YaXiZaZbYfor q
-hWcXYZZadfor saturday
-ZgcYXcZZYfor shoes
-fXaZXZaacfor snacks
-XgZZZaabZfor teaching
-gWaaZaabYfor tom
-geYZVYZabfor two
-ZXZZfabaYfor unit
-fbZaZZZaZfor vitamins
-gXaZYaabZfor water
-cXUWaXZkfforg*
-cWWYVZXlgforget
-YZZaZYZbgforget .
-YYabZcZfXforget about
+iWZZYZfaXfor one
+hXZcYZZaZfor paint
+fVXaXcZaffor parking
+XaXiZaabZfor q
+hVcYYZZacfor saturday
+YadfYaYaYfor september
+ZgcYXbZZZfor shoes
+gXaZXZabcfor snacks
+XfZaZaabZfor teaching
+gWZaZaabYfor tom
+geYZUYZabfor two
+aXaafabaYfor unit
+fbZZZZZaYfor vitamins
+hYaZXZaaafor water
+fYbacZZZXfor work
+cYUWZXYkfforg*
+cWWYXYWlfforget
+ZaZaZYZbgforget .
+YZaaZcZfXforget about
 YaaaaWZjXforget it
-kaabYYbWVforget taxi
-ZaZaYZZkXforget that
-VZbbaabXiforget to
-YYbbfaZZYforgot a
+kZbbYYbWVforget taxi
+YaZaYZZkXforget that
+WYbbaZbWiforget to
+YYbafaaZZforgot a
 fVYZVcbYhforgot to
-dWZgYabaXform
-eWXXfYhYZform*
-dXZagZaZXformula
-hYaaYZaaZformula $
-geYZYZaaXfort*
-XfZaaaaaYfostering allowance
+dWZgYabaYform
+eVXYfYhYZform*
+cXZahYaZXformula
+hYaaXZaaYformula $
+feYZYZaaXfort*
+afYZZabbYfortnight
 XgVWeeWfYfoun*
-ThWWdfWfYfound
-WnZZeYaZTfound $
-WdZZXcZZffound a
-haaaXYaaXfoundation
-fgXYYWZZcfour
-ggYYWZaaVfpt
-bfaZYZaaXfpt $
+ThWWeeWfZfound
+VnZZdYaZTfound $
+WdZZXdZZffound a
+gaaaXYaaXfoundation
+ffXYZXZZbfour
+ggYZWZaaWfpt
 hXaaYYabYfram*
-aZZcfZZaYfrancs
+aZZcgZZaYfrancs
 cdWUWheVcfree
-ecWXTfdWcfree .
+edWXUfcWcfree .
 iYaaWXbbYfree but
-YZYXfahZXfreedom
-YZZYgafZXfreedom .
-VjYfXZYaXfreelance
-XiaaZaZaYfreelance $
-ZYaZXaZajfreezing
-ZYaZXaZahfreezing .
-cXYZbZYZgfren*
-dXYYbZZZgfrench
-ZfcaXYYZcfri
-WgZaaaaaZfri $
-YdbafaUWdfrid*
-ZccYfaUXefriday
-YeXYVZabifriday $
-WXZaYabbhfriday at
-dcXXUcbebfrie*
-WhabaaaaWfriend gave
+YZYXgZhZXfreedom
+YZZYgZfZXfreedom .
+VjZfYZYaXfreelance
+XhaaZaZaZfreelance $
+YYaZXaZajfreezing
+ZYaZXaZaifreezing .
+dYYYbZYZgfren*
+cXYZbZZZgfrench
+ZfcaXYYYcfri
+WgZaaaabZfri $
+YdbafZUWdfrid*
+acbZebUWdfriday
+XeXYVZabifriday $
+VXZaZabbhfriday at
+cdXXUbbebfrie*
+XgabaaaaWfriend gave
 gYaaYZaaZfries
-WieaYaYWYfrom
-fZdbaUbWafrom #
-UjdWebXYXfrom @family
-XdfaXYXZefrom @people and firms that pay
-ahYYXbZaafrom @places
+WieaYaYWZfrom
+fZdbaUbXbfrom #
+UjdWebXZWfrom @family
+ahYYXcZabfrom @places
 XhZaZabbXfrom @receiving money
 YbYgZaZbZfrom @school and books
-VgdcWYYZdfrom @shops and brands
-YReZchbVdfrom @times and dates
-YggXZYZaZfrom @wishing and planning
-VhYgYcYaVfrom @work done for others
+VfdcWYZZefrom @shops and brands
+XReZcgbVdfrom @times and dates
+YggXYYZaZfrom @wishing and planning
+VhZgYbYbVfrom @work done for others
 UlaaYaabWfrom a
-XfdcXZZZYfrom amazon
-XiYaZabbXfrom anna
-YYgXXYabffrom april
-WgaaZZaaZfrom aunt
-WdXZhaaaXfrom dad
-WgZaZaaabfrom grandma
-aYaYXYabhfrom june
-ViZaYZaaafrom kevin
-aYYgaaYbZfrom lessons
-XhZaZaabXfrom linh
-jYXYcWdZYfrom me
-WjdYZZabVfrom mom
-YYcZcfZaXfrom monday
-VkYabYZaafrom mum
-RnZYXabZcfrom my
-YaZZYaabgfrom next
-eXYXcYXYhfrom now
-XgZaYZaabfrom priya
-WjaaZZbbVfrom selling
-WiZaZaaaYfrom side
-YXXZhdaaYfrom sunday
-ZffcYYaYVfrom the
+XfecXZZZYfrom amazon
+XiZaZabbXfrom anna
+YYfYXYabffrom april
+WgaaZaaaZfrom aunt
+WdXZgbaaXfrom dad
+XgZaZZaabfrom grandma
+aXbYWYabifrom june
+WjZZYZaaafrom kevin
+aYYfaaZbZfrom lessons
+XhZaZabbXfrom linh
+jYXYbWdZZfrom me
+WidZZZaaWfrom mom
+XYdZdfZaXfrom monday
+VjYabYZaafrom mum
+RnZYXbcZbfrom my
+YaZZXaabgfrom next
+fXYXcZXYhfrom now
+WgZaYZaacfrom priya
+WjaaaZbbUfrom selling
+WjZaZaaaYfrom side
+YXXZgdaaZfrom sunday
+YfecYZbYVfrom the
 YgYaZabbYfrom them
-WgZZZZaacfrom tom
-VjZZZcZaXfrom work
-biYYXZdaWfron*
-bgYZYZdaXfront
-hcXXVaZadfrui*
-iaXXWaZadfruit
+XYYfdfZaWfrom today
+VgZZYZaacfrom tom
+WiZZYcZaXfrom work
+biYZWZdaXfron*
+bgZZXZdaXfront
+hcXXWaYadfrui*
+ibYXWaYadfruit
 jVaaYZaaZfruit $
-gYaZXabbYfruit was
+gYaaXabbYfruit was
 fVZZXZZagft
-baaefZWWZfuel
-eTYYieaaVfuel $
-hWaZZabbYfuel for
-ViZZaabbYfuel payment
+dTYYieaZVfuel $
+hWaZYabaZfuel for
+VhZZaaabYfuel payment
 ZafYaaZaZfuel stops
-akWbYWcXZfull
-YgZaZZabZfull $
-XiaZZaZaXfull set
-aXZhhXaXWfun
+akWcXWcXafull
+XfZaZaabYfull $
+YiaZZaZaXfull set
+ZXZhhXaXWfun
 XYXghYbYYfun .
-lbYYZXZZYfund
-lWaaYZaaXfund $
-kXaaXZaaXfund .
+mbYYZXZZXfund
+lWaZYZaaXfund $
+kXaZXZaaXfund .
 ZZZZcZZYgfunn*
-ZZZZcZZYgfunny
-ZZZZcZZYgfunny .
-jXZZVZaacg
-fXaZZabbZg #
+ZZZZbZZZgfunny
+ZZZZbZZZgfunny .
+jXZZVZaabg
+fYZaZabbYg #
 kZaaWZaaVg $
-ddaXdfYYSga
+edaXeeYYTga
 XXZZgZaadga doi
-gWZaYcaaYga giuong
-bWaafaabWga la
-fXaaZZaaYga nuong
-YgaaXabbZga r
-hVaZeYabWga ran
-gXZaYZbbYga xoi
-gfYZWYZabgac
-afYYWlZXWgach
-cfaZUaYYfgai
-YXaaaaYaggai #
+fWaaYbaaZga giuong
+aXaagaabXga la
+gXaaZZabYga nuong
+gVaaeYabVga ran
+gXZaYZbbZga xoi
+gfYZWYZaagac
+ZgYYWlZXWgach
+cgaYUZYZfgai
+YXaaaaZaggai #
 WXaaaaaaggai chay
 WjaaaZabWgai cho
 XYdZYZaaggai con
-VjaaYabaXgai dua
-ZWaZaaZafgai duoc
+VkaaYabaWgai dua
+ZXaZaaabfgai duoc
 YYZaZZZZjgai ghi
 WhaaaaaaXgai gui
-XXaaaaaaggai hoi
-ScZZYeZahgai tra
-WiaaZabaWgai vua
-fXaZZaabYgal
-gbWfYbVXcgame
-jbXXXYZacgame $
-XYZZZabbggame starts
-fZeYaXYYcgames
-cXgYYZZZcgames .
-dVfdaZZWagan
-nWZaXZbbWgan $
-VWgbdWXafgan day
-WZgfbdWYWgan nhat
-kVaaYZaaXgang
-iWaaZZaaYgang tay
-hbZaXYabXganh
-gcXXZbXXegao
-iWbaXabbXgao #
-kcYZVXZZagao $
-XZYZWcZZlgao .
-ebXXdVXXjgap
+TdYZYdZahgai tra
+VibaZabaWgai vua
+fXaaZaabYgal
+WaaaZaaafgallon .
+gaVfZbVXcgame
+jbYXWYaacgame $
+YYZZZaabggame starts
+fZeYaXYYcgame*
+cXfZYZZZcgames .
+dVfcaZaWagan
+nWaaXZabWgan $
+VWgcdXXafgan day
+VZffcdVYXgan nhat
+kVaaXZaaXgang
+jVaaYZaaYgang tay
+hbZaXYabWganh
+gbXXZbXXegao
+jWbaXZbbWgao #
+jdYZWWZZagao $
+XaYZWbZZlgao .
+dcXXdVXXjgap
 WYabXaaZjgap luc
-aheXaXZaUgara*
-bgeYaXZaVgarage
-afZddXYZVgard*
-gXaaYZbaYgardener
-gXaaYZbaZgardener $
-VjZZYabbYgardening
-gcXYUdaZcgas $
-fXZaaaabZgas and
-VaaaYbabhgas is
+aheYaYZaVgara*
+bfeXbYZaVgarage
+agZcdXYZVgard*
+gXaaYabaYgardener
+gXaaYaaaYgardener $
+ViZZZabbYgardening
+fdXYUdZZbgas $
+VaZaXbabhgas is
 iWZXaabbYgas thang
-ZgZYWXYYigate
-ZYaaYZaaggate $
+cZZZYZaZfgat
+ZgYYWYZYigate
+aXaaYZaaggate $
 YXaaaaaZhgate closes
-ahZYXeZZWgau
-gWaZYeaaYgau bong
-egcVdYYYVgave
-hdXZhXZZUgave $
-biabXXbaUgave back
-iWZaYZbbYgave her
-iVaaXcaaYgave him
+ahZYWfZZWgau
+hWZYYfaaXgau bong
+dhcVdZYYVgave
+hdXYgXZZTgave $
+biabXXbaVgave back
+iXYaYYbbYgave her
+jVaaWbabYgave him
 hXZaYaabYgave linh
-PlbWcbaZagave me
-iWZaYaaaXgave mom
-kVaaZbaaVgave my
-facYcZaaVgave the
+PlcWcaaZagave me
+hWaaYaaaXgave mom
+lUZaZbaaVgave my
+eadYcaZaUgave the
 TmaaXZbbXgave us
-ehZZWaaaUgay
+ehZZWaaaVgay
 hdaaWZaaUgb
-gcaaWZaaVgb $
-XYoXZZaZWgd
-lWZZWYZZdgel
-lWZaYZaaYgel $
-hcYZXcaZWgene*
-gXaZYdaZYgenerator
-faaaYZaaXgeor*
-ZTcURiecjget
-XZYZYZZalget $
-YZZXaabafget a
-abaaZZgYXget it
-XVbXZZZbkget paid
-YWYZZleZXget rid
-ZYZaZhaZYget shot
-cXYZXgYZfget the
-hWYcYZaabgets
-cWZYXZfZdgf
-fcXUZaVZkghe
+gdaaWZaaVgb $
+YYpXZZZZWgd
+lXZZWYZZdgel
+lWZaXZaZYgel $
+hcYZXcaZXgene*
+fXaZYdaZYgenerator
+YTcURidciget
+XZYaYZZalget $
+abaaZZfZXget it
+XVbYZZabkget paid
+YWYZYleZXget rid
+YYZaZhaaYget shot
+bXYZWgZZfget the
+hWYcYYaabgets
+cWZZXZfZegf
+fcXTZaVZkghe
 kVaaYaabXghe #
-efYYdVYYcghe $
-cacWUbXWnghe .
-XhbaYZbbWghe cho
+eeYYdVYXcghe $
+cabWUbXWnghe .
+afaaYZbbWghe @giving money
+YgbaYZbbXghe cho
 hXabYYbaYghe nhua
 VYZZWYaapghe so
-ZgaaXZabXghep
-YTdScehiUghi
-UUVYWlgWkghi #
-lYWYhcWXTghi $
-ZUVWZbdqWghi .
-cceXXRfYdghi @asking
-dYhYWXYZdghi @bills phone and internet
-fXhYXXYeWghi @car fuel and parts
-XXWaVdiecghi @deleting
-TVZdgYacdghi @family
-XWXZWcdchghi @feelings and greetings
-pSaXUYgdWghi @giving money
-cUfbaceWXghi @groceries
-eYiZYXaYXghi @household things
-eZkXXWbZXghi @meals and snacks
-hcYXVWhXbghi @receiving money
-YZiXYYeZaghi @rent and housing
-aaYZZZiZZghi @tools and materials
-TlaYVefYXghi @wages and income
-cWhYbXXZcghi @wishing and planning
-YaZaZajZWghi bang
-ZZgYcWWhXghi cai
-mVWYVagYZghi chi
-kTcZVWfeUghi cho
-VXfaoXWYXghi chu
-ZagYaZYcXghi chua
-YYaaYZZajghi con
-XXgXehXYXghi du
-ZXaYaYgYeghi duoc
-ZZjYYYWhWghi gi
-efZcbTRYhghi giup
-gYWZbbeYXghi hom
-eYcYWWgdWghi khoan
-ZaYZZZjZYghi kieu
-YZeaiYXYYghi la
+ZgaaXZaaXghep
+XTdScegiUghi
+VTVYVlgWkghi #
+mYWYhcWXTghi $
+ZVVWZbdqWghi .
+cceXYReZdghi @asking
+eYhYWXXZeghi @bills phone and internet
+gXhYXXYeXghi @car fuel and parts
+WXVZVdiebghi @deleting
+TVZegYacdghi @family
+XWXZWddchghi @feelings and greetings
+pRbXUYgdVghi @giving money
+cUebabeWXghi @groceries
+eYiZYXaZYghi @household things
+dYkYYWbZXghi @meals and snacks
+icXYVWgXbghi @receiving money
+YZiXYYeZZghi @rent and housing
+aaYZZYiZZghi @tools and materials
+UlaYVefYXghi @wages and income
+bWiYcXYYdghi @wishing and planning
+YaZaZaiZXghi bang
+ZZfYcVXhXghi cai
+mVWYVZgZZghi chi
+lTcZVWfeUghi cho
+VYfapWWYXghi chu
+ZbfYaYZcYghi chua
+YYaaXZZaighi con
+XXgXehYYWghi du
+ZYZYaYgYeghi duoc
+aZjYYYWhWghi gi
+ffZcbTRYhghi giup
+gYXZabeYXghi hom
+dYcYVWhdWghi khoan
+ZaYZaZiZYghi kieu
+YZdaiYXYYghi la
 lVZbdbYWXghi lai
-VWZbjfXbWghi lon
-XYeYbdfZVghi luc
-XddZYfYaXghi luong
-aZjZZYYaXghi may
-XYabjYaaXghi nguoc
-YYZaWdYfcghi nha
-WWZZhheWWghi nham
-mVabXYZbWghi nhan
-YZgZaZZaZghi nhung
-cZXXbajaWghi no
-YaZaYaXnWghi nua
-XYeXWiecVghi roi
-XZZajXdYXghi sai
-ZaXZYZnXWghi sao
-ZaZaYZZjXghi sau
-eaYZZZgZXghi the
-YZdaiYZZXghi thieu
+VWZakfXcXghi lon
+XYfYadfZWghi luc
+XddZYfXaXghi luong
+aZjZZYZaXghi may
+WYabkYaaXghi nguoc
+YYZaWeYfcghi nha
+VWZZhhfWWghi nham
+nVabXYZbWghi nhan
+ZZgZaZZaZghi nhung
+baXXaZjaXghi no
+YaZaXaXnXghi nua
+XZeXXidbVghi roi
+XZZakXdYXghi sai
+ZaYZYZnXWghi sao
+ZaZaZZZjXghi sau
+eaXZZZgZYghi the
+YZcaiYZaXghi thieu
 UoXaWXfZYghi thu
-VYkTYfkVXghi tien
+UYlTYfkWWghi tien
 XZYaZjZZZghi trung
-dWZYfZfYXghi vao
-dVWXgWfdXghi vo
+dXZYfYfYXghi vao
+dVWXhWfdXghi vo
 ZaYZZZdgXghi voi
 ZZabYiYZZghi xoa
-bgZZXaaaYghtk
-baYYWZZYlghê
-ORpWWamcagi
-QSmWaZoXagi .
-XYhXaaeaXgi cho
-ZagYaZYYbgi chua
+XefYXfZZXghos*
+bfaZXaaaXghtk
+cZZYXYZYlghê
+OQpWXamcagi
+QSmXaZoXagi .
+ZafaYZZaZgi ay
+XYgWaaeaXgi cho
+ZahYaZYYbgi chua
 XZYbYaYajgi co
-ZYWaXfgbYgi het
-ZZkXZZZbXgi ma
-YZgYZaabYgi nhi
+ZZWaYegaZgi het
+aZkWZZZbWgi ma
+YZhYaaabYgi nhi
 XZiaaaZbXgi o
-YZlYaZXaXgi roi
-ZZhfXXXaYgi the
-XYhdXYcaXgi vay
-ZZYVeXbXlgia
-beYZXYYZggia #
-daXXcWZZigia $
-edcZjXWWTgia .
-dWZYYZZaigia @feelings and greetings
-ZXYYbbZZhgia @groceries
-gXYZdbZaYgia cai
-WgYfdZXaVgia dinh
-nUaaXZYbWgia han
-YXabXZZaigia ma
+YZkYaZXaYgi roi
+ZZifWYXaYgi the
+YYhdXYcaXgi vay
+ZZYVeWbXkgia
+ceYZWYYZggia #
+cZYXcWZZigia $
+edcZiXWWUgia .
+dWZZZZZahgia @feelings and greetings
+ZXZYabZahgia @groceries
+gXYZdbZZXgia cai
+WhYfdZYZVgia dinh
+XfZdZZdaVgia duoc
+nVaaXZYbWgia han
+XXabXaZaigia ma
 YYYYeYhYcgia roi
-YkYZYabcUgia su
-ZWaaXaabhgia ve
-TUZaZZbbngia xe
-TgYgdUWXigiai
-ZibZXabaUgiai #
-YhaaZaaaYgiai khuyen
-XmZZYaaaVgiai nhi
-gaaZYZaaXgiai phau
-WSaZWZbbrgiai thuong
-WXbgiXaZXgiai tri
-cUbceVWYjgiam
-oVZZTbcbVgiam #
-WXXffZZbagiam .
-YaZbfYaaYgiam @deleting
-YXaZaaZaggiam @receiving money
-VeZYfZYYegiam can
-ZUbaQabbngiam con
-WWZYZbZblgiam duoc
-aWZZaZZZjgiam gia
+ZkYaXabcUgia su
+ZXZaXaabhgia ve
+UUZaZZbbngia xe
+TgZgcUWWhgiai
+ajbZXabaUgiai #
+XhaaZaaaYgiai khuyen
+WmZZYaaaVgiai nhi
+VSaZWZbbrgiai thuong
+WXcfiYaYXgiai tri
+cUaceVWYigiam
+oVZZTbbbWgiam #
+WXYgfZZbagiam .
+YZZbfYaaYgiam @deleting
+VeYYfZZZegiam can
+YVbaPaccogiam con
+XWZYZbZblgiam duoc
+bWYZbZZZjgiam gia
 WZYbiYbaYgiam khoan
-iYZaYbabWgiam tu
-kXYYWbZYcgian
-ecfYYZZZVgian*
-YbjabcXSZgiao
-eWXYYcZZigiao .
+hYZaYbabWgiam tu
+kYYYWaZZbgian
+YbiabcYSZgiao
+eWXYXcZZigiao .
 cSoeZeYVSgiao dich
 YZZZXZZakgiao dien
-UWbdmWeYVgiao duc
-VlZaYZZbXgiao hang
-ZYZaYfaaZgiao thieu
-feabZXWXbgiat
-XhabYZbbXgiat #
-kcZaWYaaWgiat $
-agZaVYZaegiat do
-hWeYXaabYgiat la
-bfaaXaaaXgiat say
-ciYYYZaZYgiau
-jUZagZabTgiay #
-eeZZWeZaVgiay .
-gXacZZbbWgiay bao
-fYaaYZbaYgiay da
+UWcdlWdYVgiao duc
+VlZZYZZbXgiao hang
+gfabYXWXbgiat
+WiabXZbbXgiat #
+kcZZWYaaWgiat $
+ZgZaVYZadgiat do
+hWdYXaZbYgiat la
+afaaXaaaXgiat say
+ciYYYZaZZgiau
+jUZZgZabTgiay #
+fdZZWeZaVgiay .
+gXacZZbbXgiay bao
 gXabXaabZgiay nham
-VZZaWZabkgiay so
-fTeZfYZaXgiay ve
+VZaaWYackgiay so
+eTfZfYZaXgiay ve
 iWaaYZbaYgie
 ggYaWYaYYgieng #
-eeWXebdYSgift
-hZZaYXaabgift $
-gWZZacaaYgift .
-afaaXYaaZgift card
+feVWebdYTgift
+hZZaXXaabgift $
+gWZZadZaYgift .
+agaaXYaaYgift card
 iUaabZaaXgift for
-UkZabZaaXgift from
-gYZaYaaaagift money
+UkZacYaaWgift from
+fZZZYZaaagift money
 XiabYZaaWgift of
-efgYVYYaWgig
-fdZZXZaaYgig $
-WjZaZaabYgig .
-ZYhYaaZaYgigs
-YZiZXaaaZgimm*
-YZjZYZaaZgimme
-bXbcUWaZkgio
-dgYXYZZaagio #
-agXYUXZZkgio $
-TXbdUaccjgio .
+dggYWYYaVgig
+fcZZYZabXgig $
+XiZaZaaaYgig .
+ZZiYaaZaYgigs
+YYjZYaaaZgimm*
+YYjZYaaaZgimme
+aXbcUWaakgio
+dgYXXZZabgio #
+agXYUWZZlgio $
+SXbeUabcjgio .
+YeYfZZYaZgio @receiving money
 ZZYYaZZaigio cap
-YXYdZbZZfgio con
-VVYeaabahgio da
-aZaWaaYbfgio doi
-gWZdZZbbXgio gui
-XYZYZaaajgio kham
-XYXbZYiXegio lam
+WVXeaabahgio da
+aZaXZaYafgio doi
+gWZdYaabXgio gui
+fVZaYaaadgio heo
+WYZZZaaajgio kham
+YYYbZYhXfgio lam
 bhXXYaZabgio moi
 WYaaXaaZjgio nhe
 jWaaZZaaXgio ong
-WYZZZaaaigio phong
+WYaZZaaaigio phong
 WXaZZabZkgio ve
-ahYWTWgXigioi
+ZhXWTWgXigioi
 WiaaZabbWgioi $
-VVZYXZhalgioi han
+UVZZWZhZlgioi han
 cgaaWaacVgioi thieu
-hSbWUehYagion*
+iSaWUehYagion*
 hSbWUehYagiong
-jWabYZaaWgiong #
+jXabYZaaWgiong #
 jXZaZZZbXgiong $
-ZZaaaagaYgiong duoc
-XZZbZgZbZgiong nhau
-ZZZaaahZWgiong noi
-YgYZbXZacgirl*
-YgYZcXZabgirls
-gXaaZaaaYgiu @family
+YaaaZafaYgiong duoc
+XaZbZgZbZgiong nhau
+ZaZaaahZWgiong noi
+YgYZbXZabgirl*
+YgYZbXZacgirls
+gXaaZaZaYgiu @family
 gXaaZaaaYgiu chau
-efXYZZbbXgiu xe
-UTedegSZfgium
-dVaXcYaZhgium #
+UUeddgSZfgium
+dVaXdYaZggium #
 VcYYXfZZhgium $
-RXacfhTbfgium .
-XZZbYZabhgium @times and dates
-ZYfZWZZddgium cai
-aabWZYZaggium may
-YYbfZcaaXgium tien
-cYUYcecbbgiup
-SUUdfffacgiup .
-XdWfXcWgZgiup anh
-XeaafYZaXgiup bac
-XZYcgcZaYgiup chi
-ZcZZaZfaXgiup duoc
-dcTWdcYbdgiup minh
-gYdcWZZaYgiup tien
+RYacghTafgium .
+XYdZfZaaYgium @deleting
+XYZbYZabhgium @times and dates
+YYgZWZZdcgium cai
+aabWZZZaggium may
+YYagYcaaXgium tien
+bXUYcecbbgiup
+SUUdggeabgiup .
+XdWeYcWgZgiup anh
+WdaafYZaXgiup bac
+YZXbgcZaYgiup chi
+ZcZZZZfaYgiup duoc
+WXeWfZeXcgiup em
+dcTVecYbdgiup minh
+fZdbWZZaYgiup tien
 XXZZYdZfcgiup toi
-lWYZdXZaXgiup viec
+lWYZeXZaWgiup viec
 YaZefYfVWgive
-dfaZYYaaXgive $
-XYYYkXeaXgive .
-TbehUZeYagive me
-aYZYYgZZdgive the
-WdZZgYZZbgivi*
-XcZZgYZZbgiving
-fWXaaXeXcgià
-gYXZYcYXdgiày
-ZWWWdYbblgiá
-gYZaZaaaagiò
-XVcdaeVYfgiùm
-haYdXaZaXgiả
-VdYebWYYhgiải
-eWXccXYZggiảm
-dfaZYYYYbgiặt
-iWbYXdYaZgiống
-gZbZZaZaWgiỗ
-XYabVYccigiờ
-faYXYYZdcgiữ
-jabYVZYYbglas*
+XYYYlXeaXgive .
+UbegUYfYZgive me
+aYZYYgYZdgive the
+WcZZgYZZbgivi*
+WdZZgYZZbgiving
+fWYaZXeXdgià
+hYYZXdYYdgiày
+ZXWWbYcalgiá
+fYZaYaaaagiò
+fcYYYdYZZgió
+XVcdadVZfgiùm
+cZVZbbcaagiúp
+haYdXaYaXgiả
+VdZeaWYYhgiải
+eWXcbYYZggiảm
+fYaXdYaZZgiấy
+hWcYXdYaZgiống
+gZcZZZZaWgiỗ
+XYbcVYbcigiờ
+jaaYWZZYaglas*
 hWaaYZbaYglass
-hbbYWaYZbglasses
-gWYaXYaaeglasses $
+haaYWaYZbglasses
+hWYaYZaaeglasses $
+fXYacZaaaglasses .
 hWZcbaZaXglaz*
 fYZcYYaaZglaze
-fUZZeeaaVglov*
-fUZZefaZWgloves
-kXaaXYaaXgloves $
-hWYdcYZZXglue
-gYaaYZaaZglue $
-WSXYZigeZgo
-aYaaXZjaXgo #
-dVZZeiYYWgo $
-aTWbVebffgo .
-aaYbaYkYWgo @asking
-YYfYYXahYgo @refunds and paybacks
-YYfYYXahYgo back
-YYYZXkfXYgo cai
-aaZYZZiZYgo dau
-ZabYZYkXXgo gi
-ZYfWdYfYXgo in
-XZXbXmZZZgo khoan
-YZaZhXZgXgo lon
-XXbbjZZaYgo nguoc
-ZaaaeXXgYgo nham
-ZYXfaZZZdgo over
-YZZaXnYYYgo ra
-aaZXaZhZYgo sao
-XYZZXaeaggoal
+fUZZeeZZWglov*
+fUZZdeaaVgloves
+jXaaXYaaYgloves $
+iWZecYZZWglue
+hYaaYZaaZglue $
+WSWXZihfZgo
+aYaZXajaXgo #
+cVZZeiZYWgo $
+aTWcVeaffgo .
+ZaXbZYkYXgo @asking
+YYgYYXaiYgo @refunds and paybacks
+YYfYYYbhYgo back
+YZYZXkfXYgo cai
+ZaZYZYjZYgo dau
+ZaaYZYkYYgo gi
+YYfWdYfYXgo in
+YYXbXmYZZgo khoan
+XYaZhXZgYgo lon
+XXbajZZaZgo nguoc
+ZaaaeWXfYgo nham
+XZZZYnYYZgo ra
+aaZXaZhZZgo sao
+XXZYXafaggoal
 YYZaYaaaigoal is
-YYaZaaaahgoal*
-YYaZaaaahgoals
-YYaZaaaahgoals .
-fcYYXZYYegoat
-fahXaWYXagoc
+YYaZaaaaggoal*
+YXaZaaaahgoals
+YYaZZaaZggoals .
+fahXaWXXagoc
 hXabYaZbXgoc #
-XYZZYZYdjgod
-YZaaZaZafgod .
-ZZaaZZZZggod bless
-TTTehfaWjgoes
+YYZZYZYdkgod
+YZaaYaZaggod .
+ZZaaZZZZfgod bless
+TSTehfbWjgoes
 ZYZYYgZZcgoes .
-XYZYWbbbjgoes @repairs and services
-YZZZhZZaYgoes in
+XYYYXbbbjgoes @repairs and services
+ZZZZhZaaYgoes in
 ZZYiaaZbXgoes on
-YYXcbYZaggoes to
-YZYYhZfaXgoes under
-XYZYWbbbkgoes up
-fXaaYZbbYgogg*
-gXabYZbbYgoggles
-gdZVYZYXegoi
-dhXYTXXYkgoi #
-gcXZdWfaTgoi $
+YYYcbZZaggoes to
+YZYYhZeaYgoes under
+XYZXXbbbkgoes up
+gXaaXZbbZgogg*
+fYaaXYbbZgoggles
+gdYVYZYYegoi
+dgXYTXYXkgoi #
+gdXZcWfZTgoi $
 aXaZYZabhgoi .
-lVaaXZaeWgoi @family
-TfXbbXWZjgoi @giving money
-fXaaZaaaXgoi @people one pays
-TgYcYYXZjgoi cho
-dWaagZZZXgoi co
-hWaaZaaaWgoi con
-hYXZYcYYcgoi dau
+kVaaXZaeWgoi @family
+TgXbcYWZigoi @giving money
+UhYcXYXZjgoi cho
+eWaagZZZWgoi co
+hXaaZaaaWgoi con
+hYXZZcYYcgoi dau
 iWaaYabbWgoi tho
-hZYdWYaZZgoi ve
-ZfaaYabaXgoi xe
-eUVgWcXYigoin*
+bbfYZZZbXgoi tien
+hZZdWZaZagoi ve
+eUVfWdXYigoin*
 eVVgWdXYigoing
-XaZYYcaZhgoing to
-YccbhUgYSgom
+XZZYYcaahgoing to
+WZYeZaZbfgoing up
+YdcahVgYSgom
 ZYXfdZZaZgom lai
 ZabZYZgaXgom nhung
-WfYZdaabYgom tien
-XffZXcZaWgon
+WgYYdaabYgom tien
+XffZXcZaXgon
 WgaaZaabZgon lay
-cfUebeXWYgone
-XjaaYZaaYgone $
-iZXXbdYXagone .
-YhbUWYYYkgood
+cfUebeWWYgone
+YjaaYYaaYgone $
+jZXWbdYXagone .
+YhaUVZXYkgood
 VYZaZZabjgood deal
-YYZaaaaYggood evening
-cXYZaZaZggood morning
+YYZaaaaZhgood evening
+bXZZaZaZhgood morning
 YXZZaZaaigood night
-eWXccXfYagoog*
-cXXdaXfYbgoogle
-XbZZYZaZjgooo
-XXZaZZaajgooo .
-fbWcdaaXXgop
-ggYWaXZaZgop $
+eWXcbXfXbgoog*
+cXXcbXgYagoogle
+XbZZYZaZigooo
+YXZZZZaZjgooo .
+fbWdcZaXWgop
+gfXXbXZaYgop $
 gWaaaaabXgop dien
-VgYgYYaaZgop lai
-gWaaZaabYgop mua
-gYaYZaaaZgop quy
-YjaZXZaaXgop tien
-aXaaZfaaYgop xang
+UgYgYYaaZgop lai
+gWaaZabbYgop mua
+gXaYZZaaZgop quy
+XkaZXZaaXgop tien
 hVZZZcaaYgop xe
-gfbUXaZYbgot
-jUYZXXabggot #
-RoXZgYaZWgot $
-ZZbYZZgaYgot .
-dbXYXZXbggot a
+gebUXaZYagot
+iUYZXWabggot #
+RoXZfYaZWgot $
+ZZbYZagaXgot .
+ccXYXaXcfgot a
 iYZZYZabYgot back
-gXaaZaabXgot drinks
-gXZaaaaaYgot gas
-dcXYVgXWfgot it
-kVaaXZabXgot lunch
-VgZZZZdaZgot money
-gfYZXbaaVgot my
+fYaaZaabYgot drinks
+hXZaaaZaYgot gas
+ecXYVgXWfgot it
+lVaaXZabXgot lunch
+VgZZaZcaagot money
+geYZXbZaUgot my
 iWaaZZaaXgot myself
-gWZaZZaaagot one
-SkfYZYdaVgot paid
+gWZaaZaaagot one
+SkfZZYdaUgot paid
 gWaaaZabYgot robbed
-gXZaaZabYgot stung
-YgaaeeWWXgrab
-iXaaYZbbXgrab #
-ZbYXfhYYWgrab $
-dXgYWbYZbgrab .
+gXaaaZabYgot stung
+fafYbWXYagot the
+YgaaeeWWWgrab
+iXaZYZbbXgrab #
+acYXfhYYVgrab $
+dXgYWcYZagrab .
 YgaZYabbXgrab food
-efZZXYaaWgrab*
-gdZaYYaaWgrabbed
-gXZXYeYZdgram*
-dhWdYYXXagran*
-XibYaZZbXgrandad
-gYZcYZabYgrandchildren
-XfaZaaabYgrandma just
-XiaZYaaZZgrandpa
-hWaaYZaaZgrandson
-gWaaZaabXgrandsons
-UlZfXZZZWgrant
+egZaXYabVgrab*
+gcZaYYaaXgrabbed
+gXZXYeXZdgram*
+diWcXZXXbgran*
+WhaZaaaaYgrandad
+XfaaZaaaYgrandads
+gYZcYZabXgrandchildren
+XiaaYZaaZgrandpa
+hWaaYZaaYgrandson
+fXaaZaaaYgrandsons
+UlZfXZZZXgrant
 XgaaZaaaYgrant $
-XgaaZZaaZgrant first
-ZeYfXYeZWgrap*
-ZZZgaaZaYgraph
+XgaaZaaaZgrant first
+YeXgXYeZWgrap*
+ZZYhaaZaYgraph
 ZZYgaaZaYgraph of
-XcfZdYYZYgratuities
-gXaaYZaaYgrave
-hXaaYaaaYgrave $
-hWZZXYZYigrea*
-fYaaZaaaZgrease
-fYaaZaaaZgrease $
-fXZZYZZYhgreat
-XaZZYaaZigreat .
-cfZZXYadXgreen
-fcZZYZaaYgrin*
-gaaaZYaZYgrip*
-fVWgecWWYgroc*
-eWWffcWXZgroceries
-fTdWceZYagroceries $
-fdXiWYZZXgroceries .
-aheYXYZaXgroo*
+XcfYdYYZYgrat*
+YcfYeYYZXgratuities
+hXaaYZaaZgrave
+hXaaYZaaZgrave $
+hVYZXYZYigrea*
+fYaaZaaaYgrease
+fYZaZaaaZgrease $
+fXZZYZZYigreat
+XZZZZZaZigreat .
+cfZYXYadXgreen
+faaaZYaZYgrip*
+fVWfedWWYgroc*
+fWWffcWXZgroceries
+eUcWceZYagroceries $
+fdXhVYZZXgroceries .
+ageYXYaZWgroo*
 XgdZYZaaYgroom
-fXdZZZaaZgroomer
-ceYbYVZbegrou*
-aecWaWaXggroup
-YYZYYacZhgroup .
-hXZaYZaaZguard
-XfYaYeaZZguest paid
-acYaWaZagguests
-fgaWYZcYXgui
-VcXWZiYZggui #
+fXdZZZZaZgroomer
+fXZaZaaaZgroomer $
+WcXfdYZZbgross
+ceYaZVZbdgrou*
+aebWaWbXggroup
+YYZZYadZhgroup .
+hXZaYaaaZguard
+ZcYZWaZagguests
+egaWZZcYXgui
+VcYWYiYaggui #
 aqYYVXZZZgui $
-gXYYdWdYbgui @family
-WiZaWYeaagui @hobbies and garden
-fVYZeXYadgui ba
-iWaaZZaaZgui ban
-ciZZYZbbUgui cho
-hWaaYaaaYgui do
-fXaaaZabYgui em
-XgaZYabbZgui gop
-hWZaYYZfYgui hang
-ehYZUZdZVgui lai
-VkaaWYfaXgui len
-hQaYjXdYZgui me
-TfYYYZbaigui minh
-VljWXWYaYgui tien
-pQZYWbbbXgui tiet
-fbYiaXYZTgui ve
-kZYeWZZZWgui vo
-iVYYecZZZgui xe
-fbXYXYkYWguid*
-edXYXYjYWguide
-YZZZaaiZZguide .
-YbaaYfZZbguitar .
+hXYYcXdYbgui @family
+VhZZWZeaagui @hobbies and garden
+fVYZfYYadgui ba
+iWaaZZaaYgui ban
+ciZZYZabUgui cho
+hWabYaaaYgui do
+fXaaaZaaYgui em
+XfaaYabbZgui gop
+hWZaYYZfXgui hang
+diYZUYeaWgui lai
+UjZaWZfZYgui len
+hQaXjXcYYgui me
+TfYYXZaajgui minh
+VmjWXWZaXgui tien
+pRZYWcbcWgui tiet
+fbYiaYYZSgui ve
+kaZeWZZZWgui vo
+iUZYdcYZYgui xe
+fcXYXYjYWguid*
+ecYYXYjYWguide
+YZZZaaiZYguide .
+YbaaXfZZbguitar .
 gXZeYZZZYgulp
-gXYeYZaZYgulp .
-gWaZXeaaXgum
-hXZaYZaaZgun
-hXZaYZaaZgun $
-gXaaZaaaYgung
-bUZYhYaafguon*
-bUZYhYaaeguong
+gYZeYZZZYgulp .
+gVaZYeaaXgum
+gXZaYaaaZgun
+gWZaYaaaZgun $
+fXaaZaaaYgung
+bUZYhXaZeguon*
+bUZYhXaZeguong
 fXaaZZabZguy .
-WiabYZabXguy @giving money
-XfabYZabYguy gave
-XfaaZaaaZguy in
-egZZWXZacguys
-jWaaYZaaYguys $
-iWZYYbbbXgym #
-gWYZYeaYcgym $
-XYZafZZadgym to
-fZaYdbZYWgà
-TUkXZYhcbgì
-gcZYXYeaXgói
-ZWWVcWjfagõ
-gXaaYZaaYgăng
-adZZXhZYXgạch
-gWdcXZXZagần
-eYZZXYZZigặp
-aWZYYZYZngọi
-gaYZZbYZbgội
-YWXfdZZacgộp
-cfcYabXaUgởi
-bdYaWkYXXgỡ
-bbVZYbYahh
-bbXXTbZZmh #
-gcaadYZaTh $
-YUbfWXYYnh .
-VgZaYZaach @receiving money
-fYXYTccZfh @times and dates
+WiabYZabYguy @giving money
+XfabYZbbXguy gave
+efYZWXZacguys
+iWaaYZaaYguys $
+iWZYYbbbYgym #
+gWYYYeZYcgym $
+XYZagZZacgym to
+gZaZdbZZWgà
+SUkWZYhcbgì
+gcZYYYeZXgói
+ZWWWdWigbgõ
+gXaaZaaaYgăng
+adZZYhZYXgạch
+gWddYZWZagần
+eXZYXZZZigặp
+aWZZYZYZngọi
+gZXZZbYZbgội
+cfcZbaXaUgởi
+beXaXkXWYgỡ
+bbWZYaZZhh
+bcXXTcYYlh #
+gcaZdXZaTh $
+YUbfWWYYnh .
+WgZaYZabbh @receiving money
+gXXYTccafh @times and dates
 XgaaZaabXh duoc
-hYYZUcYaeh sang
-ccVcdYdWaha
-bVXdXWfXjha .
-XfdZYaaaYha @giving money
-VgZaZZaacha @loans and debts
-fWZaZcaaYha giang
-iaZdWYZaXha noi
-VmdYYaZbWha tra
-keXUcbVbYhad
-WgXYbXYZihad $
-haYacbYaThad a
-hZZaZaabXhad lunch
-ZgaaYZaaYhad my
-fYZacYZZYhad no
-paaaWYZbShad to
-ddVXaZbVghaha
-ddVXaZcWfhaha .
-cdbZfeVVVhai
-gXYgXYaaXhai .
+hZYZTcYadh sang
+dcUcdYdWZha
+bVXcYXfXjha .
+UgZaYZaadha @loans and debts
+gVZaZcaaYha giang
+haZdVYZaXha noi
+UmdZYaYbWha tra
+keWTcbWaYhad
+WgXYcXYZihad $
+gaYadbYaThad a
+hYZaZaabXhad lunch
+ZgaaYZaZXhad my
+fXaadYZZYhad no
+paZaXYZbShad to
+ddVYaZcVghaha
+ddVYaZcVfhaha .
+ddaYgeVWUhai
+gXYgXYaaYhai .
 aZeZWgYZZhai @deleting
-edYeWXdaVhai @family
-fdXXacXYbhai @health and units
-cZXXccXZfhai @times and dates
-XfZcYaabYhai bao
-aYfXaaabZhai dua
-UecYeZZaYhai gui
-WXfZgXabahai la
+edYeWXdbVhai @family
+geXXZcXYbhai @health and units
+XgZcYaabYhai bao
+bYfXaaZbZhai dua
+VecYeZZaYhai gui
+WXfZgYabZhai la
 YZYbXjZaZhai lan
 hfaaVYaaVhai nguoi
 gVacZZaaZhai ong
-UiYZYeabXhai phong
+ViYZYfabXhai phong
 bZaZfYabXhai san
 gYXcYZbbXhai tieu
-hYaaWZbbXhai to
-mWccaZXYThair
-gaYZYaaaYhair $
+hXaaXZbbYhai to
+lWcdaaXYUhair
+gaYZYZaaYhair $
 gYaaZZaaZhair @cosmetics and hair
-jWaZZXabZhair @rent and housing
-iWaZZXaaZhair removal
-gYaZZaaaYhair trial
+jWaZZYaaZhair @rent and housing
+jWaZZXabZhair removal
+gYaZZZaaYhair trial
 hUcYcaYXchaircut
-iWYZeYZZahaircut $
-YYZaYaZbhhairdresser
-ggZXbUbWZhalf
-dgaZXZaaWhalf $
+iWYZeYZZZhaircut $
+YXZaYaabhhairdresser
+ggZXcUbWZhalf
+cgaaXZaaXhalf $
 bYYZfXbabhalf .
-agXZYbYYchalf @times and dates
-haZZbZZaXhalf a
-XgZZdcZYWhalf day
-eibcVWabUhalf of
-hVZacZZZahalf price
-gZYeXYZZbhall
-fdgXXYZZWhall*
-eXfYYZabYhalloween
-kZZaXZZbVham
-gYaaZZaaZhammer
-adXZZUeVihan
-faYXXaZafhan #
-dgYYWYYZehan $
-abXYiYXYehan .
-hWfZZZZbWhan bao
+agWaYaYYchalf @times and dates
+hZZZbZZaWhalf a
+XhZZccZZWhalf day
+eicbUWabUhalf of
+gVZacZZZahalf price
+gZYeXYZabhall
+fdgXXYZZVhall*
+eYfYYZabXhalloween
+kZZaXYZbWham
+gXaaYaaaYham cau
+fXaaZZaaZhammer
+fYaaZZaaZhammer $
+adXaZUeVihan
+dgYYWYXZehan $
+bbXXiYWYehan .
+hWeZZZZbVhan bao
 bgaaYZaaWhan cai
-gcaZXaaaXhan lai
-UVYhUYhYjhan muc
-igYYYXZZWhand
-hcZZXZaaWhand $
-ahaZYZaaWhand .
-efXYVWfYchand*
-WhZaZabbYhands $
-ddZXUddbZhang
-hWYZXWYZjhang #
-ffcWVXVYghang $
-gUfbVaWeahang .
+fcaZXZaaYhan lai
+UVYgUYhYjhan muc
+ihYYZXaaUhand
+hcaaXZaaXhand $
+ahZZYZaaXhand .
+eeXYVXfYdhand*
+XgZaZaabYhands $
+ddYXUcdbYhang
+gXYZXXYZkhang #
+ffcVVXVYhhang $
+gUfbVaWeZhang .
 gWZaaZaaZhang @shops and brands
-gaZaYZZbZhang cho
-SmZbZZdZVhang duoc
-fXZdaYaaXhang het
-ViaaZZabYhang hoan
-XXaZgZZhWhang on
-fdaZVdYYXhang rao
-ZZZaZiZYYhang roi
-kUZaaZaaYhang shopee
-cZaYXYfZdhang thang
+hZZaXZabYhang cho
+SmabZZdZWhang duoc
+gXZdaYaaXhang het
+ViaaZZaaYhang hoan
+VfaaYdaaYhang khach
+XXaZfZZiWhang on
+fdaZVeZYXhang rao
+ZaZZZhZYZhang roi
+kUZaaZaaZhang shopee
+cZaYXXfZdhang thang
 WhbaXZbbYhang thanh
 YYYYaYiachang thi
-aiaaYZZaVhang tra
+aiZaYZZaWhang tra
 ZdYZZXaZfhang ve
-ajZaXcZaUhang xom
-fdZaXZVYghanh
-oTZXWZaachanh $
-cfYZWYZZdhanh .
-WjZZZabbXhanh @giving money
-fYZeZZZaXhanh @loans and debts
-XXaaZaaahhanh @wishing and planning
-XgaaZabbWhanh cho
+ajaaXdZaUhang xom
+fdZaXYWYghanh
+nUYXWZaadhanh $
+bgZZWYZZdhanh .
+WjZaZabbXhanh @giving money
+XXabZaaahhanh @wishing and planning
+XhaaZabbWhanh cho
 XXaZYaabihanh con
-ZZZfadZaWhanh no
-gXaaeZZZXhann*
-gXaaZaabXhao
-gXaaYaabXhao hao
-iVaaYaabYhap
-cbVWWeeVhhapp*
-XfZZZfdXXhappened
-bbZZZYgZYhappens
-fXYYYYZZihappy
-XZYYaaaaihappy new
-gVZZXdZZdhard
-XcXdUbVakhas
-WWZXYZZenhas #
-ZYaaZaaZghas a
-YXZZZaaaihas been
-XdfWaaaaZhas paid
-XWWhZZYbhhas the
-WWXZYeaZlhasn*
-WVXZYeaZlhasnt
-XWYaZXbblhasnt @giving money
-XWYaZXbbkhasnt @wages and income
-WVYaZXbblhasnt paid
-ahUdbeVYZhat
-gVaZdZbbXhat $
+fYaaZaaaZhanh ngo
+ZZafadZZWhanh no
+hXaadZZZXhann*
+fXaaYaabXhao
+fXaaZaabXhao hao
+hVaaYaabYhap
+cbWVWeeWhhapp*
+YfZZYfdXXhappened
+bbYaaYgaYhappens
+fWYYYYZZihappy
+XZZZaaZahhappy new
+gWZYXdYZehard
+XfZZYaaacharding
+YcXdUcVakhas
+XWYXYZZemhas #
+YYaaZaaZghas a
+XXZZYaaajhas been
+XWWhZZZbhhas the
+WVXZYeaZlhasn*
+WVXYYeaZlhasnt
+WVYaZYbbkhasnt @giving money
+XVYaZXbbkhasnt @wages and income
+XVYaZXbbkhasnt paid
+agVeaeVYYhat
+gVaZeZbbXhat $
 ViYYYgaaWhat dam
-dYYYZZYZihate
-ZaZZZaZahhate mondays
-hafZWYZaWhau
-XbefYWWXghave
-XXYWYbYaphave #
-SeYXXbXbnhave $
-XYcZhZZaZhave been
-VXhjZYVaahave i
-cYfXaZZbZhave paid
-YlXYabYaYhave received
-jYYXaaabVhave spent
-VWWWZagdihave to
-YYdYYXYeghave*
-YYcYYXYeghavent
-ZYYaZYbahhavent paid
-WSZhWZibdhay
+dYYYYZYZihate
+ZaZZZZZahhate mondays
+hZfZWYZaWhau
+WbffZWWXghave
+XXXWYbZaphave #
+TfYWXbXbmhave $
+YYdZhZZZYhave been
+WXhjYYVaahave i
+YkYZabZaXhave received
+kYYXaabbUhave spent
+WWWXYagdhhave to
+YXdYYXYeghave*
+YXdYYXYeghavent
+ZYYaZYbaghavent paid
+WTZhVaiachay
 daZZVZeabhay #
-YZZiaaZaXhay duong
-YYYfZaZbchay giam
-YYYjaaZaYhay lo
-YZYYZaZZkhay qua
-XZaagaabYhay was
+YZahaaZaXhay duong
+YYYgZaZbbhay giam
+ZYZiaaZaYhay lo
+aaaaYafaXhay phai
+YZYYZZZZkhay qua
+XZaagaabXhay was
 hZZaYYabYhe $
-UXgcZcfXahe .
-ahXbWgZaVhe @giving money
-VhZZYYabehe @loans and debts
-XgZaZbaaYhe @refunds and paybacks
-eYYcYfZZWhe @wages and income
+UXgcYcfWahe .
+bgXaXgZaVhe @giving money
+WhZYYYabdhe @loans and debts
+YgZaZbaaYhe @refunds and paybacks
 dYZZYfaaYhe did
-XfZZYeaaYhe gave
+WgZZZeaaYhe gave
 gWdZZZabXhe moved
-YYYXZZaakhe nam
-XhZaZZabYhe owed
-eYXcYfZZXhe paid
-bjYYbYZaWhead
-VkaaXaaaXhead .
-WheYZZZZaheads
-iWaaYaaaXheadshots $
-hZaaXZaaYhealth @insurance taxes and fees
-faZZXZaaZhealth insurance
-daXXcXYYhhear*
-gbaaYYaaXhearing
-XXZZYZaalheart
-XXZYYZaalheart rate
+YYYXZZaalhe nam
+YgZaZZabYhe owed
+aYZZbZZaghe was
+biZYaZZaWhead
+VkaaXaaaYhead .
+WgdYaYZZaheads
+iWZaYaaaYheadshots $
+gZaaXZaaZhealth @insurance taxes and fees
+faaZYZaaZhealth insurance
+daYXcXYYhhear*
+fbaaYYaaYhearing
+YXZZYZaalheart
+YXZZYZaalheart rate
 iXZaYZaaYheat
-iXaaYaaaXheater
-XeYYYYYffhehe
-gYZaXYaadheif*
+iWaaYaaaXheater
+XeYYYYYeghehe
+gXZaXZZZdheif*
 fXYZYZaaehell
-edWbVbaXfhell*
-YYaZaZZZihello .
-haYaZZabWhello i
+edWbVbZXfhell*
+edVbUbaXfhello
+XYaZaZZZihello .
+iaYaZZabVhello i
 fcUVWXrVahelp
-XZXXZZnXchelp .
-YYYXZZjZdhelp me
-hgXYVaYYahelp*
-hfZZXYZZVhelped
+YZYXZZnXbhelp .
+YZXXZZjZdhelp me
+hgXYVaYYbhelp*
+hgZZWYZZVhelped
 iVZaaaabYhelped my
-afZaYZabXhelping
+agZaYZabXhelping
 ahZZXYZachem
-WfZafZZaXhems
-acVUgbVXkhen
-UXZYgZZaihen #
-iXbaXZbbXhen $
-WgXYXdYYghen .
-XZZZZaaahhen luc
-YfcXfWXXdhend*
-ZfZaYZabZhendricks
-fbbedaXVVheo
-geZYWXaYdheo $
-fXdeWZaaVheo con
-hWZdfYZZUheo dat
-dhVVcdXaZher
+WfZZfZZaXhems
+ZcVVgaWXkhen
+UWZZgZZaihen #
+iXaaXZbbWhen $
+XgYZXdYYghen .
+XZZZZZaaihen luc
+YfdXfWXXchend*
+ZgZaYZabZhendricks
+fbaedZXVVheo
+gdZZWXaYdheo $
+iVZcfZZZUheo dat
+dhVVccXaZher
 ibXYWdaaYher $
-fbaaYbaZXher @family
+faaaYbaZXher @family
 fXaaZZaZbher @gifts and occasions
-ViaadYaaYher half
-ZabVRYhdghere
+abZZYZaZfher @times and dates
+UiZadXaaYher half
+ZZbVRYhdghere
 WZYZZaZajhere #
 XcZZXZaaghere $
-bXdXUUhcfhere .
-hXaaYZaaZherr*
-gXaaYZaaZherring
-TaZkRdabbhet
+bXdXTUhdfhere .
+cYXXYZfcahere @asking
+gXaaYZaaZherr*
+gXaaYZaaYherring
+TaZkReabchet
 XeaZXZZaghet #
-bddXVdgYUhet .
-XYZnZZYaWhet @asking
-XWagXeXeZhet @times and dates
-XZWjadaaXhet @wishing and planning
-ZZVnbZabShet bao
-YZXjaaaaXhet bn
-YWaZZaaaihet han
-aZaYZhaZYhet khoan
-VXakbgXZUhet may
-YZWlaaaaVhet nhieu
-adZYYXZZihet no
-WfbcZZZaXhet sach
-XYhVZYZahhet thang
-ZcZfZYaaXhet thay
-dWeeXVXYghet tien
-ZaZaaiYYZhet xoa
-YZZZZZZZkhey .
-gXaaYabbXhey a
+bddWVdgZUhet .
+XYZnZZYaXhet @asking
+WWbfXeYeYhet @times and dates
+XaWjacaaWhet @wishing and planning
+ZZWobZabShet bao
+YZXjaaZaYhet bn
+YWaZYaaaihet han
+aZaZZhaZYhet khoan
+VXakcfXZUhet may
+YZXlaaabVhet nhieu
+bdZXYXYZihet no
+WgbcZYZaYhet sach
+XYhVZYaahhet thang
+acZgYYZaXhet thay
+dWdeYWWYghet tien
+ZaZZahYZZhet xoa
+XZZZZZZZkhey .
+fXaaYabbYhey a
 ZZafbaZaWhey how
 fYaaYabbXhey the
-YVYZgcYXihi .
-fdZYZZabWhi i
-jWabYZabYhic
+XVYYhcYXihi .
+gdZYZZabVhi i
+iWabYZabYhic
 jWabYZabYhic .
 ZgaaXYbbXhiem #
-hQXVefaZdhiem $
-UkaZYZbbYhiem chi
-jUbZXZbcXhiem cua
-jUaZaabbWhiem nhan
-SpaYWdabUhiem tra
+hQXWdfaadhiem $
+WgaaaaaaYhiem boi
+UkaZYZbbXhiem chi
+jVbaXaabXhiem cua
+jVaZZabbVhiem nhan
+SpbYXcabUhiem tra
 cWbYYZbbfhiem xe
-gbbZYZbaXhiem y
-VbjYZSadehien
+fbbZYZbaXhiem y
+VajXZTacdhien
+ZZeXYaXbfhien @asking
 bbhYZXXbZhien ra
-YYiXYaYadhien thi
-fYWWXbpUXhieu
-aaZZZYkXYhieu .
-ZYZZXegXdhieu @asking
-aaaaYajYWhieu khong
-XZZabafbXhieu la
-aWZZegZZWhighland
-fXaaYabbYhighlands
-ZYaZYZaahhighway
-ZYaZYZaahhighway #
-XdZYYaZYihihi
-YeZZYaZYghihi .
-icWXdbXYXhim
-jaZZWYabWhim $
-UiXZfcYZXhim .
-YYZZYfZYfhims*
-YYZZYfZZfhimself
+YYiXYaZadhien thi
+gZWWWboUXhieu
+ZaZZZYkYYhieu .
+YYYYXegXdhieu @asking
+ZaaaYajYVhieu khong
+XZZabagbYhieu la
+fXabYaabYhighlands
+ZXaZZZaaihighway
+ZXaZZZaahhighway #
+XeYYZaZYjhihi
+XeZZZaZYghihi .
+icWYebXYWhim
+kaaZWZabWhim $
+UiYaecYZXhim .
+YYYaYfZZfhims*
+YYYZYfZZfhimself
 gXZaYaaaZhing*
-caYfVXcVghinh
-mVaaXZaaWhinh $
+cbYfUXcVghinh
+faZZXaZbZhinh #
+mVbaXZaaWhinh $
 WXZZaZYanhinh .
 XXaaYaabhhip
-gYhWbdYXUhire
+gZhXadYXUhire
 hWaaZabaYhire #
-jVZaXcaZYhire $
-gWabYabbYhis #
-fdYZWfZaVhis $
-XfaaZZaaZhis part
-ZYlXZZcYXhist*
-YYmWZZbZXhistory
-XhWWZaWajhit
-XgZaYZZZchit #
-WgZZXZaaehit $
-WVZbYYaamhit dat
-ccYYWaZZghive
-YZaZZaaahhive #
-ZYYYZcjXZhiểu
-WaXffYeYXhk
-XYZZYZZgfhmm
-aaaaZaZfYhmm no
-kXaaYaabWhn
-ebgeZWWWYhnay
-jcYZYdZZUho $
-YbeabgWWZho .
+jWZaYcaZYhire $
+dfVWafbYXhis
+gWabXabbYhis #
+fdYZWfZZVhis $
+XgaaZZaaZhis part
+YYmXZZcYXhist*
+YYmXZZcYXhistory
+XiWWYbWajhit
+WgZaZZaZchit #
+VgaZXZaZehit $
+WVZaYYaanhit dat
+dcYYWZZZghive
+XZaZZaaahhive #
+YZYYacjXZhiểu
+WaYffYeYXhk
+YYZZYZZffhmm
+kXaaXaabWhn
+dbgeZWWXYhnay
+icYZYdZZUho $
+XbebbgWWYho .
 gYabZYabXho @buying
-fXZaZZabZho @times and dates
-WfaaabaaXho ba
-VXabjYbbZho bot
-ZXZZYZaajho ca
-XYZYgaZZfho cai
+gXZaZZabZho @times and dates
+VWabjYbbZho bot
+ZWZZYZaajho ca
+XYYZgaZZfho cai
 gUaaZZZaeho chieu
-gbaaXZabWho cho
-WhabYZabXho co
+fcaaXZbbWho cho
+WhabYZabYho co
 YZYZjcZZYho e
-VfZZXaabdho hang
-iWZaZZbbXho hom
-lVbaVYYabho minh
+VfZZXaaadho hang
+iWZaYZbbXho hom
+lVcaVXYacho minh
 jXabXYbbXho mua
-gVaaaaaaaho quy
-gVYZcXZZgho so
-WhbaaZabXho thanh
-dVZZYdaZeho thu
-VlZZXZgaVho tro
+fWaaaaaaaho quy
+gVYZdXZZfho so
+WhbaZZabXho thanh
+UlZZXYgaVho tro
 hZYYXaaabhoa #
-hWXYacZabhoa $
-eUfYWXYajhoa .
-gVaaaaaaZhoa cho
-fWaaZaaaZhoa cuc
+hWWYadZachoa $
+dTfYWXYajhoa .
+hVaaaaabZhoa cho
+gWaaZZaaYhoa cuc
 ZRjVgVheUhoa don
-XkXhZdYYRhoa hong
+XlXhZcYXRhoa hong
 gYaaZaabXhoa qua
-iWdaYZZaYhoa xanh
-gXYaZeaZWhoach nho
-XVYYYXhYmhoai
-aXZZZZZZjhoai .
+hWdZYZZaYhoa xanh
+gXYaZeaZXhoach nho
+XWYXXXhZmhoai
+aXZZZZZZkhoai .
 YmaYTgYXYhoan
-clabWWaZVhoan $
+bmabWWaZWhoan $
 hXZZccZYYhoan lai
-VhabZZaaZhoan phi
-TlZaXdaYYhoan thue
-VlYZVdYZdhoan tien
-UkbbYYbZYhoan ve
-egXfVXXZahoan*
-efXfVYXZbhoang
-faZcbZWXchoc
-hXZdXaaaXhoc #
-hbYYVXaafhoc $
-bfhfWXYZThoc .
-gXbaZZbaYhoc @giving money
-eVaZXZaafhoc @school and books
-jVadYaZaVhoc @times and dates
-gWcZfYYZXhoc boi
-TmYYWYZaghoc bong
-iWbaYZbZXhoc cho
-hVaacaaaXhoc dan
-YZbchYaZXhoc hanh
-YWajZaabYhoc ky
-dXWXbdYZghoc phi
-ahacWZaaXhoc sinh
-lSZZgYaaVhoc them
-haaaZaZbVhoc tieng
-hUZZeYaaXhoc ve
-fXZZZabbZhoc viec
-RkhXXbYYbhoc vien
-XVbZYZaeihoi
-iWgaWYaaWhoi #
-hXZZbXYZdhoi $
-YaYgXYZZhhoi @buying
+VhabZZaaYhoan phi
+UlZZXdaYYhoan thue
+VmYZVdYZchoan tien
+UlbbYYbZYhoan ve
+dfXfWXXZahoan*
+dfYfVXXZahoang
+hWZdYaaaWhoc #
+gcYYVWaafhoc $
+bggeWWYZShoc .
+gXbaZZbZYhoc @giving money
+eVaZXZaaghoc @school and books
+jVadYaZaWhoc @times and dates
+gWdZfYYaXhoc boi
+UmYYWYZaghoc bong
+iWbaYYbZYhoc cho
+gVZacaabYhoc dan
+YZbdhYaZWhoc hanh
+YWajZaabXhoc ky
+dXWWbeYZghoc phi
+ahZcWZZaXhoc sinh
+kSZZgZaaVhoc them
+hZaaYaZbVhoc tieng
+hVZZeYabXhoc ve
+RjhXWcYYbhoc vien
+XVbZYZadihoi
+iXhaWYaaWhoi #
+iYZZaXZZdhoi $
+ZaYfXYZZhhoi @buying
 hXaaZaaaWhoi @drinks
-XhbaYaabXhoi @friends and flatmates
-hbZYXabbWhoi cho
-YYZeYZXZihoi co
+XgbaYaZbXhoi @friends and flatmates
+hcZYYabbWhoi cho
+YYZeXZXZjhoi co
 nXabYZaaThoi dat
-WjbZYaabXhoi dong
-TWabXYaflhoi gia
-ZZYYZZfhXhoi lai
-TUbaZaaZphoi muon
-UWbXjiYdUhoi nay
-hXaaZaaaWhoi nuoc
-YZeZgfYYUhoi sang
-XfgcYYZZWhoi tet
-dXfYYZbbYhoi thang
-hdZaWaaZWhoi thao
+WiaZYaabXhoi dong
+TVabWYaflhoi gia
+ZZYYZYfhYhoi lai
+SUbaYaaZphoi muon
+UVbXkiYcVhoi nay
+gXaaZaaaXhoi nuoc
+YYeagfYZUhoi sang
+WfhbYYZaWhoi tet
+dXgXYabbXhoi thang
+gdZaWZaaWhoi thao
 YZYaSYZbphoi truoc
-TUZZXZZfphoi vay
-adXXWWYnZhold
-eYZZYYafYhold @repairs and services
-ZaaaZYagZhold off
-ZYZZZZZkXhold on
-dYaaZYafZhold up
-aWdbYZYafholiday .
+TUaZYZZfphoi vay
+adXXXXYnZhold
+ZaaaYYahZhold off
+YYZZaZZkXhold on
+dYZZZYafYhold up
+aWcbYZYafholiday .
 XhZaZaabXholiday pay
 aZiWgdXYShom #
-YYhZbcYZXhom @receiving money
-dVaeeeXXUhom @times and dates
-WciYZdZZWhom bua
-kYhaaZXZQhom kia
-WXigXXVYghom nao
-eeZVbaUWghom nay
-gZgYadYYThom thu
-bdiXYZZbVhom truoc
+VccZfdYaWhom $
+YYhZbcYaXhom @receiving money
+eVaeedXYVhom @times and dates
+WdiXZdZZXhom bua
+kYhaaaXZQhom kia
+WXigXXVYfhom nao
+eeZVbZUXghom nay
+YYfdaZZaYhom ram
+gYgYacYYThom thu
+bdhXYZZbVhom truoc
+babcaVbZbhome
 gXaaZaabYhome to
-gcXYXbZZbhome*
-gXaaZZbbYhomeless
+gcXXXbZZbhome*
+gXaaZZbbXhomeless
 gXaaZZbbYhomeless guy
-hWZaYdaaXhomestay $
-eUXlcVUYfhon
-fUdeVWYZfhon $
-ZWWifXXYfhon .
+hVaaYdaaYhomestay $
+dUYlcVUYfhon
+fUeeUWYZfhon $
+ZVWifXXYehon .
 aaYgZaYaYhon @asking
-aZXgaaabXhon @pets
-cXWiZZZaZhon @times and dates
-aZXfaaabXhon hay
-YYYgZaYaehon thang
-bgZedXXZUhone*
-XgaaZZaaYhonesty
-YgaaZZaaYhonesty box
-VcWXcaagbhong
-ZdYZfYZbXhong #
-YlYWgVYXbhong $
-XUdZWXkWjhong .
-WiaZYaaaYhong ban
-YgYYYZWjYhong can
-gWZZYeaaZhong cho
-ZaZaYYZiZhong ghi
-XWZZkgZXWhong phai
-gXZaYdaaXhoodie
-gXaaZaabYhoodie $
-iYaaYZaaYhoof
-fZVbaZWYghop
-fTZZXZaaihop #
-hYZYZgaZUhop $
-XWYeZZaahhop .
-bcXaXaZZghop @times and dates
-gXabYZbbYhop giay
-WYZZZZZalhop luc
-fWYZaYZafhop sua
-jWaaYZabXhose
-gcZZXaaaXhosp*
-WfZZcZaaZhost @family
-jVYZedYZWhost*
-hWYYdeZZWhostel
-hWaaYZaaYhostel $
-gWaadYZaYhosting
-fWaadZZaYhosting $
-hiYYVXYZbhot
-fXaaaaaaYhot chocolate
+aZYfbaabXhon @pets
+bXWiZZYaahon @times and dates
+aZYfbaZbXhon hay
+XYYgZaYaehon thang
+bgaddXXYUhone*
+XgaaZaaaYhonesty
+YgaaZaaaYhonesty box
+VcWXcaagchong
+YdYZgYZbXhong #
+XlYWgVYXbhong $
+WUdZWWkWjhong .
+VjaZYaaaYhong ban
+YfYYYZXjYhong can
+hWZYYeaaZhong cho
+ZaYaYZYiZhong ghi
+XWZZkgZYWhong phai
+hXZZYdaaXhoodie
+gYaaZaaaXhoodie $
+iXZaYZaaYhoof
+fZVbaaWYghop
+eTZZXZbaihop #
+gYZZZgaaUhop $
+XWYeZZaaihop .
+bcXbXZZZghop @times and dates
+gXbbZZbbXhop giay
+WYZZZZZakhop luc
+fXYZZYZafhop sua
+ecWcVbXeZhors*
+jWaZYZaaXhose
+gdYZYZaaXhosp*
+jVYZedZZVhost*
+hWYZddZZWhostel
+iXaaYZaaYhostel $
+hWaadZZaXhosting
+gWaadZZaYhosting $
+ghYYVXYZbhot
 gXaaaaaaYhot dog
-UmZZYZaaXhot hui
+UmZZYaaaXhot hui
 gXabZabbXhot vit
-hVZaYbbbXhotel #
-hZYaaYZZahotel $
-gXaaXabbXhotel for
-iWZbYabbXhotel on
-cfWXZXYZhhour
-fZYXWZZahhour .
-ahWWZXZZhhour*
-bgWWZXZZhhours
-dgZZWZabWhours $
-bdXYXZZZihours .
-XXZZaaaaghours already
-bUYYZaaajhours of
-WVZZZaabjhours today
-abYdVaaXghouse
-YXZZZaabghouse #
-aYZZXYabihouse $
-YZaZZaaafhouse is
-UgdXfZaaWhouses
-TWUlVWnZdhow
+iVZbYbbbXhotel #
+hZYZaZZZbhotel $
+gXaaYabbXhotel for
+iVZbYaaaXhotel on
+cfWXaXYZghour
+fZYXXZZahhour .
+ahWWaXZZhhour*
+ahWWZXZZhhours
+dgZaWZaaWhours $
+bdXYWYZZihours .
+YYYZaaaaghours already
+bUZYZaaaihours of
+XVZZZabbjhours today
+abYdWaZXfhouse
+YXZZZabbhhouse #
+aYZYXYabihouse $
+YZaZZZaafhouse is
+UgdYeZZaXhouses
+TWUlVXnZdhow
 ZaYXaaiaXhow .
-ZaXcaaVZhhow are
+ZaXdaaVZhhow are
 aaYhZaYaYhow bad
-aaWXZZkaYhow can
-aaYfabXbYhow did
-aZVSXYrachow do
-aaZXaahaXhow does
-aaZXZZiZYhow i
-XaZYaaXbihow is
-ZaZfaabaWhow long
-YYagXZWaihow many
-XWWpYbVcahow much
-aZZZZaiZYhow this
-YdXVYaqZVhow to
-YZdZZaYafhow was
-XYWgYYcYghows
+baWXZZkaYhow can
+aaYfaaXbYhow did
+aaVSXYrachow do
+aaZWabhaXhow does
+aaZXZZjZYhow i
+XaZYaaXbhhow is
+ZaZfaacaWhow long
+XYagXZXaihow many
+XWWqYbUcahow much
+aaZYZaiZYhow this
+XdXWYZqZVhow to
+ZZdZZaXZfhow was
+YYWfYYdXghows
 aaYgbaYZYhows my
-agZZXZZachoà
-YXZZYZfZhhoài
-ZkaZUeZWZhoàn
-bTfXbXdbchoá
-edYYVeXXehpg
-feaaWZaaWhpg $
-iXabXaabWhpg gia
-aXlWddWZVhqua
-chXXXYZZchrs
-XgZZYaaaahrs .
+agZYYZZZchoà
+YYZYZZfZghoài
+ZkaZUeZWahoàn
+bTfXbWdbchoá
+geZZXZZaXhpg $
+iWabXaabWhpg gia
+bXlWccWZVhqua
+dhXYYYZZbhrs
+XgaZYaaaahrs .
+WeZZfYaZZhs
 XhaadZZZXhsg
-cXTebciVZhu
-ibaZXZZaXhu $
-aiYhWYXaVhu .
-VWaYWaabnhu con
-abYgZaYbYhu giao
-ZaXYYakaXhu la
-YgZZXeYZbhu mam
-eWeWgbXZWhu tieu
-abZXYafaZhu tu
-TQZZXeaashua
-WSaaYZabohua cho
-VTaaYZaanhua tra
-kYaaYYaZXhuc
-gbWVXcYZghuhu
-gaXXWdZZehuhu .
-dgbZbbbUVhui
-clYZXYZZWhui $
-kUcXZZabWhui thang
-YgfZYYYZYhull
+cXSdbciVZhu
+iaaZXYZbXhu $
+aiXhWYXaWhu .
+VWaZWaabnhu con
+abYhZZYbYhu giao
+ZaXYYakbXhu la
+YgZZXeXZbhu mam
+eWeWhbXZVhu tieu
+fZaaWfYaXhu tiu
+TPZZXeaathua
+XSaaYZbaohua cho
+VTabYYaaohua tra
+kYaaYYaaXhuc
+hbWVWcYZghuhu
+gaWXVdZZehuhu .
+cgaaabbUWhui
+clYZXYZaWhui $
+lUcXZZabWhui thang
+XhfZYYZaYhull
 XYZZYaZZlhumi*
-XXZZYaZZlhumidity
+XYZZYaZZlhumidity
 XYZZYaZZlhumidity .
-ejXYVZYYchung
-hcZaYZaaWhung $
-ZgaaZaaaXhung @loans and debts
-eWZZXZZafhung con
-WkZZYabbWhung tra
+ekXYVZYYchung
+icZZYZaaXhung $
+ZfZaZaaaXhung @loans and debts
+WjZZYabbXhung tra
 eYZZYZYZghung*
-dbUaiVjWWhuon*
-dcUahViWVhuong
-hbbZWaYaYhuong #
-YZYXXanZZhuong dan
-fXbaYaabZhuong duong
-VWWdmYeZXhuong thu
-hcWXabXYdhut
-gWZaeZZaXhut bui
-fXaaYaaaZhut ham
-cfWbcXcZUhuu
+dbUaiViWWhuon*
+dbUahVjWVhuong
+ibbaWaYaYhuong #
+XZZYXanZZhuong dan
+gWbaYaZbZhuong duong
+VWWemYeZXhuong thu
+hcWXZbXYehut
+gXZaeZZaXhut bui
+fXaaYaaaYhut ham
 XjaZWaaaZhuu $
-WhaZYaabZhuu cua
-WhZYZabbZhuu thang
-VXSXUkUpghuy
-fUZYYiZWchuy $
-VdXXWWYpdhuy .
-bWYeXbXgahuy @asking
-WWWaVoacahuy @deleting
-UlZYYcaXbhuy @giving money
-hZaZYYaYahuy @loans and debts
-YbaZZYaYfhuy @receiving money
-WhabYYbaZhuy @refunds and paybacks
-WXYbVnadXhuy @tools and materials
-YbZZaYbZfhuy @wages and income
-XYZaZaajXhuy bo
-YYZZYjZfWhuy cai
+WhaZXaabZhuu cua
+XhZYYabbZhuu thang
+VXSXUkVphhuy
+gUZYYhZXchuy $
+WdXXWWXqdhuy .
+WWWaWobdZhuy @deleting
+TlZZYcaXbhuy @giving money
+hZaYYYaYbhuy @loans and debts
+YbaZZZaZfhuy @receiving money
+WhZaYZbaZhuy @refunds and paybacks
+WXYbWmacXhuy @tools and materials
+XYZaZaZjYhuy bo
+YYYZYkZfVhuy cai
 ZaZaZVZmXhuy di
 ZYXaZkbXYhuy giao
-VWYcVqbcVhuy khoan
-ZZaZZYYmXhuy lenh
+VWYcVqbbWhuy khoan
+ZZaZZXYmXhuy lenh
 ZZaaafbYZhuy roi
-ZYaZaZaZfhuy toi
-VhaaZZbaZhuy tra
-caXXWbZZkhuye*
-gWaaZaabXhuyen $
-aWZYYZaZmhuyet
+VhaaZZbaahuy tra
+caXXXaZZkhuye*
+gXaaZaabXhuyen $
+bWZXYZaZmhuyet
 XXaYZZaZkhuyet #
 cXYYXZZZjhuyet ap
-YYZZYZaZjhuyết
-YXXZTfYfjhuỷ
+YYaZYaaZjhuyết
+XWWZTfYfkhuỷ
 fYaaZZbbYhygi*
-dcYYVbcabhàng
-ViXcXeYZahát
-WgZaXbaZchãng
-XWaaZYaajhít
-XUbWdYddfhông
-hWZZbbZaYhút
-XaUebYhXbhũ
-kWaaXYaaahơi
-dVaiZXWZchơn
-gXZaXbZaahư
-gcaZWZYaahương
-bYZZYahZZhướng
-WaXchYdZXhưởng
-iWaYbZabXhạt
-XYXdcYfaahả
-cYZZXaZZhhẹn
-XZZgVbabchết
-ZVZZZaaakhọp
-UYWZWYefkhỏi
-hYaaYcaZWhỏng
-WjaaZaZaYhốt
-YfXeYbYYbhồng
+dcZYUbcabhàng
+VhXcXeYZahát
+WfZZXcaZchãng
+XXaaZZaajhít
+YVcXcXddehông
+hWZZaaZaZhút
+XbUebZhXahũ
+lWZZYYaaZhơi
+dWYiZXWZchơn
+hXZZXcZaahư
+gcaaVZYaahương
+bYZYYaiZZhướng
+WaXcgYdZYhưởng
+iVaZbZabXhạt
+WYYdbYfaahả
+cYZYWbZahhẹn
+XZZfVbbbchết
+ZVZZZZaakhọp
+VXXZWYefkhỏi
+iXaaYcaZWhỏng
+VjaaZaZbXhốt
+YfXeZaYYbhồng
 UiaaYZeaXhỗ
-gfaYXaaaUhội
-bYWZbcYkVhủy
-XTaaZcaZkhứa
-ZaZbVaYbhi ?
-YYfWZajZXi add
-ZZeYbgXZYi added
+gfaYWaaaUhội
+aYXZbcYkVhủy
+YUaaZcaZjhứa
+ZaZbWaYbhi ?
+YYgVZajZXi add
+YYfYcgXYYi added
 ZaXYZaWbki afford
-VYZaZYabli almost
+VYZaZZabki almost
 ZZgXaZbaZi already
-abYXaaiaXi ask
+ZbYXaajaXi ask
+aZZZaZfaZi attach
 aZZfaaYaYi average
-gaibeVXaPi bought
-ZYjbUXYaei buy
-VcdaWXfYci can
-fYXZWacYgi cant
-abcYXaiYXi change
-ZaXhaYYaai clear
-XXZageaaYi counted
-WbeYXdXYgi did
-WYZZXhZZfi didnt
+haibdVXaPi bought
+ZYkbUWYaei buy
+UceaXXfYdi can
+eYXZWbcYgi cant
+abcYWaiYWi change
+aaXhaYYaai clear
+aZZZaaZafi could
+YXZZfeZaYi counted
+XceXXdXYfi did
+WYYaXhZZfi didnt
 YZbcZZgXYi do
-WcbWVdgdYi dont
-aZUkbbXbXi earn
-ZkcdWYYZWi earned
+WcaWVdgdYi dont
+aZUlbbXbXi earn
+ZkcdVYXZWi earned
 YZZaZZZahi failed
-baXWaagaZi find
-ieYabYbYUi forgot
-WkYZVeYcWi found
-mSfWdbYaTi gave
-WXdXXVdZmi get
+aaXXaagaZi find
+heZaaYbYUi forgot
+WjYZWeYcXi found
+mSgWcbYaTi gave
+VXdXWXdZmi get
 gYYeYZZaYi give
-YZXgZYYZgi go
-egcWeaXYTi got
-iUbWcXZadi had
-dYYYYZYZii hate
-ZcaaTaZZii have
-kWZaZaZbXi helped
-ZYZabfaZZi hit
-hXZWWfbfVi just
-bYZYaXaagi left
-bjdYcXYZUi lent
-cYZZZZYZgi live
-ZagWaXfZXi log
+YZXfZYYZhi go
+fgcWdaXYSi got
+iUcWcXZZci had
+dYYYYZZZhi hate
+ZcZaTaZZji have
+kWaaZaaaXi helped
+hXaWVfbfUi just
+bYZYaXaahi left
+cjcXcYXZUi lent
+cYZZZZZZgi live
+ZZgXaXfZXi log
 WYXeaaZagi lost
-UhYecbYZWi made
-YdWgZZgaUi make
-haXaXdYcWi mean
-VXZamZXgVi meant
-WZZaZZaaji might
-eXaaWWgcZi need
-ZaZaagaYYi never
+UhZecaZZWi made
+XdWgaZgZUi make
+gaXZXdZcWi mean
+VXZZmYYgWi meant
+WZZaZZaaii might
+dYZbVXhcZi need
+ZaZaahaYYi never
 jXZaZZabWi ordered
-abYfbbZZXi over
-aSWjXXXami owe
-mWXZZZZbXi owed
-nUcbbbZZSi paid
-gUgeYZZbUi pay
+abYfbaZZXi over
+aSVlXYUami owe
+mVYZaZZbXi owed
+nUcabbZZSi paid
+gTgeXYabUi pay
 iYYaYabbWi purchased
-XSebhegXSi put
-XYZaaaaafi ran
-XZaafaabZi read
-YfZaZaabYi receive
-XgdcbZYaWi received
-YZjWbaZbXi record
-WXZZjYZdbi said
-aaXgabXaZi save
-UWYaYZbbmi saw
-abYZZZkZWi say
-ZahVZYgaXi see
+WSebhehXSi put
+XYZaaaabfi ran
+WgdcaZYaWi received
+YajWbaZbXi record
+WfZaYfZZZi returned
+WWZZiZZebi said
+aaWgabXaZi save
+UWZaYYbbmi saw
+abYZZZjZWi say
+ZZhVZZgaXi see
 YegWZabaXi sell
-eVXdeYgZTi send
-YZeZXYYZii should
-ZfeXcYYaWi sold
-XYdgYaUaei spend
+dWYeeYfZUi send
+YZeZWYZZii should
+YgeXcYYaVi sold
+WYdgYZUaei spend
 ZbYgaaYbXi spending
-lVefXZYbPi spent
-bbZYbafZXi start
+lVdgYZYbPi spent
+abZYbafZXi start
 XYaZaaaahi still
-baaYZafaXi tell
-eafaXbZZVi took
-ZbYYZaiZXi type
-WYeYgfYZWi typed
+bZaYZagaXi tell
+dagaWcZZVi took
+ZbYYZaiZYi type
+WXeYgfZaWi typed
 bbZZaXgZZi undo
-ZZccYZhZWi use
-YWZZZbZaii walked
-XXddWeXXgi want
-ZbZaYXZZii wanted
-WfaXYcUedi was
+aaXfaaZaYi up
+ZYccYZhaVi use
+YWZZaaZaji walked
+XXdeWeWXgi want
+ZbaaYXZZhi wanted
+WfaXYdUedi was
+YZZZZaZafi weigh
 iWaaZYabYi went
-XZZaZZYgbi will
+XZZaZZYgci will
 YYZaZZYbgi win
-UWYYeeZahi wish
-YkXZdeXZTi won
-XYcWfakYVi write
-VWYZkcdaXi wrote
-kXaYZZaaXice $
-fZaaYZaaXice creams
+UWYYeeZagi wish
+YkWZeeXaTi won
+XZcWeajYVi write
+WWYYkddZXi wrote
+jXaYYZaaYice $
+gYaaYZaaYice creams
 dXZaYiZXYiclo*
-dXZaZiZXYicloud
-cYaaZfZYYicloud $
-cTXabcXcgid
+dXZaYiZXYicloud
+cYaaZfaXZicloud $
+cTXZadYdgid
 WaZaZaZbgid @buying
-XYaZYaaahid @feelings and greetings
-WaZaZaZbhid buy
+XYaaYaaahid @feelings and greetings
+WaZaZaZbgid buy
 XYaaYaaahid love
-XTcdUWhYkif
-WVbbWWhZiif @asking
-WVbbWXhZiif i
-ZZZZXXYoYigno*
-ZZZZXWYoXignore
-ZaZaYYZhZignore .
-ZZaZYZZjYignore me
+YUccUWhYlif
+XWbcVWhZiif @asking
+WWbcVXhZiif i
+aZYZXWZoXigno*
+ZZZZYXYoXignore
+aaZaZYZhZignore .
+ZZaZZYZjYignore me
 aaZaYXaiYignore that
-hWaaZabaXikea
-gXaaZaaaYikea .
+hVaaZaaaYikea
+fXaaZaaaYikea .
 UXYWXdYkhill
 aaZaZZZgYill do
 WYaYaabahill spend
-SaTTYZidnim
-WgYZXZYYiim #
-XeZZXYcZfim $
-WXZZaaabjim @clothes and shoes
-ccYZYYWXjim @feelings and greetings
-ZYYZZbdYfim @refunds and paybacks
-VXaaZabbhim @savings and investments
-XZabYZaahim @wishing and planning
-ZaZZaZjZWim new
-YXaZZZZajim on
-WZaaZaaafim planning
-VWaaZabbiim saving
-WWZZaaabjim short
+SZTTZaidnim
+VgYZXZYYiim #
+XeZZXYbZgim $
+WWZYaaabjim @clothes and shoes
+ZZZZYbfcXim @correcting
+bcYZZYWXjim @feelings and greetings
+WWaaZabbhim @savings and investments
+WZabZZaahim @wishing and planning
+ZaZZaaiZXim new
+YXaaZZZajim on
+WZaaZZaafim planning
+WWaaZabbhim saving
+WXZYaaabjim short
 YZZZZZZagim so
-ZaZZYZZgbim still
+ZaZZXZZgcim still
 bbdaTVaWkin #
-amafXUWZZin $
-faafZWdYTin @asking
-ZZYZgYYacin @buying
-YYYZZeZagin @deleting
-ZgeYYZaaXin @games music and films
-fYZcXZabYin @gifts and occasions
+amZfXUWZZin $
+fZaebWdZTin @asking
+ZZZZgYYacin @buying
+XYZZYeZagin @deleting
+ZheYXZabXin @games music and films
+fXZcYZabYin @gifts and occasions
 XYXcgYYaein @giving money
-afaaYZbbXin @hobbies and garden
-bXYbcZYYhin @savings and investments
-XRjfWcZXein @times and dates
-XjYdXaZbXin @wages and income
-cWZWgXdZein @weather and sport results
-XgVecWbYain a
-ccVfZYcZYin all
-hXaaZZaaXin anh
-ZYhXZaYacin april
-YXdYaaZagin at
-ZYgdaZYaXin august
-iWaaYdaaWin de
-YYYbaaYafin dollars
-ZYdXfYZZdin euros
-hVZaYaaaZin fees
-affVbZaZVin for
-WhdbZZaaWin from
-YXfVYedYein here
-ZggZWXZYain it
-UXebYZZajin june
-WhZaZabaYin law
-XXhdXXZaein march
-aZYYaafaZin money
-ZiWbUYYcfin my
+afaaYZaaXin @hobbies and garden
+bXYaeZYYhin @savings and investments
+WSjeXcYXein @times and dates
+WkYdXZZbXin @wages and income
+cWZWfXdYdin @weather and sport results
+XgVebXcYain a
+hXaaaZaaXin anh
+YXhXYbZacin april
+YXdYZaaafin at
+ZYgdZZZaXin august
+iWaaYcaaWin de
+YYYcbaYafin dollars
+YYdXfZYZdin euros
+hWZaYaaaZin fees
+affVbbaZVin for
+WhccZZaaWin from
+XXfVYdcYein here
+ZhgZWWZYbin it
+VXeaXZZajin june
+WhZaZabaZin law
+XXhdXXZadin march
+aZYYZafaZin money
+YhWbUYYcfin my
 ZaZagZZaZin necessities
-YZgbaaaaYin november
-YXhcXZYabin october
-dYdYYafYXin one
+YYgbaaaaYin november
+XXhdYZYabin october
+eXdYYbfYWin one
 WXZYfaZZiin savings
-ZZjYXhWZVin there
-WbWfZZbadin this
-WjYcXaZbXin tips
-iZYabaYbWin total
-XYZZababhin traffic
-aZYaZgZaZin twice
-XZYjZZZaZin vs
-eVZZdYYZfinch
-iWaaWaaaainch $
-WcdegadWRinco*
-WdbegYeWRincome
-TmZXeZZbYincome $
-TcZciZfWVincome .
-aXXgaaZbaincome by
-XjfWXZXbZincome list
+ZZiYXhXaVin there
+WaWfYZcadin this
+WjYcYaZbYin tips
+iYXacaYbWin total
+XXZZababhin traffic
+ZaYaYgaaZin twice
+XZYjZZaaZin vs
+eVZZcYZZginch
+hXaaWaaZainch $
+fXaaZaaaYincl
+WcdegbdWRinco*
+WdbfhZdXRincome
+TnZWdZZbYincome $
+SdZbiafXVincome .
+aXXgaaZbZincome by
+XjfWXZYbYincome list
 ZYZYhZcaZincome not
-XiaaXZabZincome salary
-lUZZXaabZincome tax
-WiYYYabbZincome today
-ZYhYYgYZZincomes
-fXZdZaaaXindi*
-gYZaZZaaZinha*
-gYZaZZaaYinhaler
+XhaaXZZbaincome salary
+lUZZXZabZincome tax
+WiZYYabbZincome today
+YYiYYfYZYincomes
+gXYcZaaaYindi*
+hYZaZZaaZinha*
+gYZaZZaaZinhaler
 YgaaZZaaYinhe*
-gXadYZaaYink
-fYaaZZaaZink $
-YiaaXbZZYinsi*
-XiaaXbZZYinsisted
-fXeZYZZaXinsp*
+hXZdYZaaXink
+fYaaZZaaYink $
+ZiaZXbZZXinsi*
+WiaaXcaZYinsisted
+fXfZYZZaXinsp*
 gYZaYZbbYinspection
-iWVWgdiVUinst*
-kUaaWeaaWinstalment
-fXaaZaabYinstalment #
-iWaaYZabYinstalment $
-dYXXhbcXYinstead
-XZXYgdaYbinstead .
-YZYZZZlZZinstructions
-gbZZYYaaYinsulin
-jSYYedZaYinsurance $
+iWVWgciVVinst*
+kUZaWfZaWinstalment
+gXaaZaabYinstalment #
+jWaaYZabXinstalment $
+dYXYhbcXYinstead
+XaXYgcaYbinstead .
+eZZZfYdaVinstead of
+YZZZYZlZYinstructions
+fcZZYYaaYinsulin
+kSYYdcZaYinsurance $
 TkabZXbbZinsurance paid
-egYXZZYYcinte*
-ZkZaYZabUinterest
-WlZaYZaaXinterest $
-WhZaZZabZinterest .
-iUZXbbZYdinternet
-jTXaeYYZdinternet $
+egYXYZYYcinte*
+ZkZaYZabVinterest
+WlaaYZaaWinterest $
+WhZaYZabZinterest .
+XgaaaZabXinterest from
+iUZXbbaYdinternet
+jSXaeYYZcinternet $
 fXZZaaabYinternet this
-gYaZXabbYinternet was
-acYZXYZaginterview
-jYUddVeWZinto
-jaaZWaaaWinto my
-iWYfXZZaXinto the
-hWZaeZZZXinve*
-bYZYZZcYiinvi*
+gYaZXaabYinternet was
+acZZXYZaginterview
+jXUecVeWZinto
+jaaZWaaaXinto my
+jXYeXYZaYinto the
+hWZafZZZWinve*
+bYYYYZdYhinvi*
 YZZYZZcZhinvite
-SfdVZaZcginvo*
-TgUXaaachinvoice
+TfcWZZZbginvo*
+TgUWbbachinvoice
 TeXZdcZYeinvoice #
-XbYaYZbbginvoice $
-WjZbZZZaYinvoice paid
-ZYgZaZZaYinvoices
-bgaaXZaaXip
-bXZaZZZahipad
-daYYcYXYfipho*
-eZYYcYXZfiphone
-gbZaVZYZdiphone #
-hXZaYbaaXiron
-UWTVfaealis
-bYWTjXWZlis #
-aeWVgWWZhis $
-YZZZfYYhXis .
-ZVXXbZfZjis a
-XXZcYaZaiis asking
-XWZZYZabjis at
+XaZaXYbbhinvoice $
+XjZbZYZaYinvoice paid
+ZYgZaZZbZinvoices
+bfaaXaaaWip
+aWZaZZZahipad
+daYXcYXYgiphone
+fbZaVZYZeiphone #
+iWZaYaaaXiron
+WfZZacaaYironing for
+UXUVfaealis
+aYWUjXWZlis #
+aeWWgWWZhis $
+YZZZgYXhXis .
+ZUXXcYfZjis a
+XWZcYaYajis asking
+WWaZZZabkis at
 ZYaZZZaahis closed
-WYZaYaabiis down
-VYZZYaZamis due
-YYXYhaeZYis for
-YYVdXbfWhis it
-VaaZYaaahis late
-XYZaYZabhis listed
-acXfZaXaais my
-XZaZZZaahis number
-XXZZXYbblis on
+WYYaXaabiis down
+WYYZYaZamis due
+XZXXhafZYis for
+ZZaYYaabfis going
+YZWcXafWiis it
+VaZZYaaahis late
+XYaaYZabhis listed
+XZZZZZaaiis number
+WXZZXYbbmis on
 XZZYYYbakis out
-VYaaVaabkis reduced
-XZcbWbkZWis there
-ZaXdaZiZWis this
-WZaZXZZbkis too
-YZaagdYYYis wrong
+VYabWaabkis reduced
+XYcbWbkZWis there
+aaXcaZhZXis this
+WZaYXaZbjis too
+YZaahcZYXis wrong
 hcZZXZaaXisa
-fbaZYZaaYisa $
-fYZYYZaacish
-WVXXeiXccisnt
-XUWVdgbiZit
-eaeYkVYYTit $
-ZWaWZhVhbit .
-aZXWfXbcdit @asking
-YXZacVcfcit @correcting
-aZaZaafaYit @places
-YYWfcfYYait @receiving money
-eZZZZecbUit @refunds and paybacks
-bcUZZgaeVit @times and dates
-bXYZYYbaiit @weather and sport results
-XYWYacdgait @wishing and planning
-ZZZYZdiZXit @work done for others
-aZZZeZWhYit as
-eYZZaeZcVit back
-XZeZgbZaXit from
-ZZZacYZgYit go
-YYZYgZXhXit is
-WeZZXlZYWit off
-ZZaaYagZZit ok
-YZZagaaaYit on
-ZbYYWkZeVit out
-abZZZahaXit possible
-bXZZYZaagit rained
-fXZeZZYaYit this
-WbXbiabWbit to
+fbaZZZaaYisa $
+WWXXeiXcdisnt
+XUWVdgaiZit
+fadYkVYYTit $
+ZWaVZhWhbit .
+aZXXgWbccit @asking
+aaaZaafaYit @places
+XYXfcfYYait @receiving money
+eZZYZebcVit @refunds and paybacks
+cbVZZgaeUit @times and dates
+bXZZYZbahit @weather and sport results
+XYXYabdgait @wishing and planning
+ZZZYZehZXit @work done for others
+XfZZZdZaYit and
+aZZZdZWhYit as
+XZdZgbZaXit from
+ZZZacYZhYit go
+YYZZgZXhXit is
+WeZZXkaYWit off
+ZZaaZafZZit ok
+YZZahaaaYit on
+YbZYWjZeVit out
+abZZYagaXit possible
+cXZZYZaagit rained
+fXZeaZYaYit this
+WcXaiZcXait to
 ZZZaZiZZYit twice
-aaZYZagaYit understand
-cZXYgYZWgit was
-aZaZaagaYit work
-eXYYfZXabitalian
+ZaZYZagZZit understand
+caWYgXaVgit was
+aZaZaafaYit work
 fWfYYZaaYitem*
-fXgYYZZaYitems
-XXSXmbYbeits
-cVYYjXYXfits #
+fXfYYZaaYitems
+XXTWmcYbeits
+cVZYjXYYfits #
 TaZZnWYXfits $
-YYZYXeZfcits @feelings and greetings
-dXZfXYZgXits @insurance taxes and fees
-ZZaZYZZZiits @weather and sport results
-ZZZZYZaZhits only
-ZZaZYZaagits raining
-bUgWeWWdeive
-gVfaXZZaZive @giving money
-hVdZZabbVive @wages and income
-WYdYZaZaiive been
-bXZbfZbbXive just
-hWeZZaabVive paid
-XWmXYXhZXj
-XYiYZYeZYj .
+YYZYXeZfdits @feelings and greetings
+cYZfXXZgYits @insurance taxes and fees
+ZZaaYZZZiits @weather and sport results
+ZZaZYZaZhits only
+ZZZZYZaafits raining
+bVgVeWXddive
+gVfZXZZaaive @giving money
+hWeZYaabVive @wages and income
+WZdYZaZahive been
+cXYbfZbbXive just
+hWeZYaabWive paid
+XXnXYXgZXj
+YYiYZYeZYj .
 gYaaZZaaYjab
-eeYZbbZaUjacket $
-agZZdZZaWjam
-cXeiWYYYZjan
-VZfecZbWYjanu*
-UZgecaaWYjanuary
-YXideXWYZjanuary .
-ggWWVWhZZjar
-bhZZYZaaXjar $
-hXXYVYfaejar .
-ceWWcXiYXjars
-aZYZZahZZjars .
+eeXZabaaUjacket $
+YYabZYaafjacket for
+agZZcYZaWjam
+bXfiWYYZZjan
+VagdcabWYjanu*
+VagecZbWYjanuary
+XXidfXWYZjanuary .
+ffWXWWhZajar
+bgZZYZaaYjar $
+hXXYVXfZejar .
+beWWdXiYXjars
+aaZZaagZZjars .
 WgaaZaabYjars at
-fdaaXYaZYjean
-agaaWZaaYjean $
-gaaaXZaaWjeans $
-hYZaYZaaYjen $
-iXZaYcaZYjio
-dbVXdcXXfjo
-ZfZZdXaaXjo @giving money
-WgaaZZabZjo sent
-TecadbUYfjob
+agaaXZaaYjean $
+gaaaXZaaXjeans $
+hZZaYZaaXjen $
+hXZaYcaZYjio
+ccVXdcXXfjo
+YfZZdYaaXjo @giving money
+XgaaYZbbZjo sent
+TecadcUYfjob
 biXYVYaadjob $
-aZWXfXXbijob .
-XgZaZZbbZjob paid
-aXlYYYcZWjobs
+aZWXfXXbjjob .
+XgZaZZbbYjob paid
+aYlZYYcZWjobs
 YYiXaaaaZjobs this
-gYaaZaaaYjoe
-fYaaZZaaZjoe $
-gWaaZdaaXjoll*
-gWaaaZabYjord*
+gZZaZaaaYjoe
+fXaaZdaaXjoll*
+hVaaaZabYjord*
 iXaaZZaZYjudg*
 iXaaZZZZYjudge
 fYaaaaaZZjudge .
-hXZaXYaZdjuic*
+gXZaXYaZejuic*
 iXaaXZaaZjuice
-iXaaYZaaXjuice $
-fYfibWWYUjuly
-eVegcXXYWjuly .
-WYfhXWWYgjune
-ZWhfZXXYdjune .
+iXaaXZaaXjuice $
+gXfhbVWYVjuly
+eWdgbXXYXjuly .
+fXaaZaaaYjumper $
+WYehYWWYgjune
+ZWgeZWXYdjune .
 YZYZaaaagjune at
-fcZaYZaaYjuni*
-XhZaYaaaYjury
-YgaaYaaaZjury duty
-gYYUccbcYjust
-jXZaYZbbWjust $
-fXaaYZaaajust a
-aaYaZhYYbjust added
-hYZbXZbbXjust bought
-nUZaXZbbWjust got
-YfYZWZabfjust i
-hZZaXZbbWjust paid
+XhaaYaaaYjury
+YgZaYaaaZjury duty
+hYYUbcbcXjust
+kXYaYZbbWjust $
+gXaaYZabZjust a
+aaYZZgYYajust added
+iYYbXZbbYjust bought
+YZabYfaaZjust delete
+mVZaYZbbWjust got
+hZZZXZbbWjust paid
 ViaZaabbWjust sent
 iZZYZaabWjust spent
 aXgYfaZYXjust the
-aWWXbcffWk
-afaaWabbWk $
-hWZbZViYYk .
-YgZZZZeYXk biet
-YaaaZZYhZk can
+aXWXacfgWk
+ceeaVYaaXk #
+afabWZbbWk $
+hWZbYVhYYk .
+YgZZZYeYXk biet
+ZaaaZYZiYk can
 YZYYZgbeXk co
 ZaZbZXZiYk ghi
-iWbbVbbbXk khuyen
-iXbbYZbbVk ly
-gVabcZaaYk moi
-VWZZifXdXk phai
-gVaaXaaZck run
-gXabaYaZYk thoi
+jVbbVbbbWk khuyen
+iWbbYZbbVk ly
+fWabcZaaYk moi
+VXZZieYcXk phai
+gVaaXaaZbk run
+gXbbaYaZYk thoi
 gXabYaaaYk tv
-ibYXWeXYbkara*
-gdXYWdXYckaraoke
-jaZZUdZYXkaraoke $
-iYbaYYbbVkaraoke .
-fdZaXZZaXkate
-ZZkeRXYiVke
-beWlWZZZWke $
-cdceWXWeVke .
-aYgXaaZaZke cac
-ZafaZZYaZke chi
+hcYYWeXYbkara*
+hcYYWcXYbkaraoke
+jaZaVeZYXkaraoke $
+hYbaYYabWkaraoke .
+fdZaYYaaXkate
+aZkdRXXiVke
+adXlVZZaWke $
+aYgXaaaaZke cac
 ZYYZZZbYjke chuyen
-aagYaZZaYke coi
-ZaZYZYZkXke di
-ZfaZZaZaZke duoc
+aahXaZZaYke coi
+ZaZZZYZkYke di
+ZgaZZaZaYke duoc
 YZjXaZZaZke het
-gXYZYeaYake hoach
-ZYeYZZYjWke no
-ZakVaYaaYke ra
-WXdjZaYbXke thang
-YYjVZbabake tien
-gXaaZZaaYkebab $
-ZdUUadgdYkeep
-YhaaXZYgXkeep it
-YZYZYbYZlkeep*
-ZZZZYZZZkkeeps
-WiaaYZbbXkem #
-WgaaZaabZkem be
-hXaZYabbXkem cho
-dVeZWYZbfkem danh
-WaYcXXYfhkenh
-hfcaTeYYRkeo
-ifYYXXaaWkeo $
-WgaaaYbaZkeo @giving money
-aYYhbUZbdket
-fdZfWXZZWket $
-WYZYaaZZmket xe
-bXcVZXVfjkeu
-YYXaZaaaikeu @travel
-YYYaYaZaikeu tui
-gUecWXYYfkev
-hXZaYZaaYkev $
-beXbWXYZikevi*
-beXbWXYZhkevin
-aYaZYaaafkevin @asking
-gcfXXZXYZkey
+fXYZYeaZake hoach
+ZYeXZYYkXke no
+ZajVaYaaYke ra
+WWdjZbYbXke thang
+ZZYeYafZYke theo
+YYjVZbabZke tien
+fXaaZZaaZkebab $
+ZcUUadgeYkeep
+YhaaXYYgXkeep it
+YYZYYbZZkkeep*
+YYZZYZZZkkeeps
+WibbYZbbXkem #
+WgaaZaaaZkem be
+gXaZYabbYkem cho
+cWeZWZZafkem danh
+WaYcXYYfgkenh
+hfcbTeZYRkeo
+igYYXXaaWkeo $
+XfaaaYbaZkeo @giving money
+ceZZeYZaVkep
+aYXhaUZbeket
+fdZgWYZZVket $
+VYZYaaZamket xe
+bXcVYYUfjkeu
+YYXaYaZajkeu @travel
+YYXaYaZaikeu tui
+fUfcWXXYfkev
+iXZaZabbYkev $
+beXbVXZZikevi*
+beXaWXYZikevin
+fcfXYbXXZkey
 fXaaaZabYkey $
-fXZabZaaYkeyboard
-feZZXZaaXkeys
-hXZZZZaaZkeys $
-jXaaeaaaQkg $
-WibbXbbbWkg ban
-XfaaZaaaXkg duoc
-VWabXaaalkg gao
-YZaaZaaZgkg roi
-dfeYXYaZVkh
-afaacaeXTkhac
-ffYaXYaaXkhac $
-ZZYcYZhbYkhac @alcohol and going out
-ZZYcYZgbYkhac nhau
-ifZbUXbaVkhach $
-XegYYZaaYkhach .
-XjZbZXbaYkhach bo
-YYaaZgaaZkhach bom
-iWaabYaaXkhach che
-XWfZYbYfckhach chua
-XhZbXZbbYkhach chuyen
+hXaZZZaaZkeys $
+eWZYXbaagkg #
+jXaaeaaaPkg $
+WibbXbbbVkg ban
+YfaaZaaaXkg duoc
+VWaaXaaalkg gao
+XYaaZaaZgkg roi
+afZacafXTkhac
+ffYZXZZaXkhac $
+ZZXcYZhbYkhac @alcohol and going out
+ZZXcYZhbYkhac nhau
+ifZbVXbaVkhach $
+WegYYZaaYkhach .
+YjZbZXbaXkhach bo
+YYaaZfaaZkhach bom
+iVaacYaZYkhach che
+XWeZXbYfckhach chua
+XiZbXZbbZkhach chuyen
 WhZbZZaaYkhach ck
 WhZbZZaaZkhach coc
 ahZbYXaaXkhach den
-UhZbfYbZXkhach di
-UgabYdbbXkhach doan
-VhbaZaabXkhach du
-VjabYZbaXkhach dua
+UhZbeXbZXkhach di
+VgabYcbbWkhach doan
+UibaZaabXkhach du
+VkabYYbaYkhach dua
 ZcYYZZiaXkhach duoc
-WUabZabbjkhach hen
-cTZaffZcVkhach huy
-UgZZYZZZhkhach lam
-VlZbYZabXkhach lay
-XYZbgaabXkhach o
-bkYXXXgZUkhach quen
-dUaXedWWgkhach san
-UieeXYZaWkhach tay
+WTabZabbkkhach hen
+dTZaegZbVkhach huy
+VhZZYZZZgkhach lam
+UlZbXZabXkhach lay
+XYZbgaabYkhach o
+bkYYXWhZUkhach quen
+dUZXfeWWgkhach san
+VieeXYZaWkhach tay
 agZbXZbaXkhach thue
-VfYbfYaaXkhach tip
-VibadccZRkhach tra
-ZaaaYYZhYkhach vo
-cYXdccVXekham
-iXaaZZbbXkham $
-cbcYVXXaikham benh
-hXaaZZabXkham mat
-fYaaZabbXkham nhi
-ZYXYgeYYdkham rang
-iVYeXeZaWkham thai
-fbXYaYWXikhan
-eccYVcYZakhan*
-hWZaZcaaWkhang luc
-ZfZaYcabXkhao sat
+WfYbfYaaXkhach tip
+WibadbbZRkhach tra
+ZbaaYYZhXkhach vo
+cZXdbcVXekham
+hXaaYZbbYkham $
+cbcYUXYaikham benh
+hXaaZZbbXkham mat
+gYaaZabbXkham nhi
+ZXXXgeYYdkham rang
+hVYeXeZaVkham thai
+fcXYZXXXhkhan
+ddcYVcYZbkhan*
+hWaaZdZaWkhang luc
+ZfZaYdabWkhao sat
 VVZafZbbgkhat
-dZXXbWeWhkhau
-gWZZYZaadkhau #
+dYXXbWeWikhau
+gWZZYZaackhau #
 jXZaYaabWkhau trang
-ZXcbYVYbikhi
-XXZbZZZbikhi @giving money
+aXbbZVXcikhi
+WYZbZZZbikhi @giving money
 WYaYaabbhkhi @groceries
-XYgWYZVfgkhi nao
-WYaYaabbhkhi tieu
+XZfWYZVehkhi nao
+WYaYZabbhkhi tieu
 YeZfYZaaXkhi tru
-XhaaZaaaXkhic*
-WiaaZaaaXkhich
-hZVXWZeXgkho
-ZhaaWabbVkho #
-qSZZcXZaVkho $
-fWZaYXaagkho .
-iZZYSceYakhoa
-iVaaZaabYkhoa #
-lVZaYYabXkhoa $
+XhaaZaaaYkhic*
+XhaaYaaaXkhich
+iaUXVZeWgkho
+agaaWabbWkho #
+qSZZcXZaWkho $
+fXZaYXZafkho .
+jZZYSceYakhoa
+iVaaYaabXkhoa #
+lWZaYZabXkhoa $
 YgYZadZaXkhoa .
-jVZZZZdaVkhoa @school and books
-WZaZZYfZgkhoa @subscriptions
-WZaZZYeZgkhoa app
+jVZZZYdaWkhoa @school and books
+WZaaZYeZgkhoa @subscriptions
+XZaaZXfZfkhoa app
 VgaaaZaaZkhoa duoi
-jWbbZZZbWkhoa tieng
+iWbbZaZbWkhoa tieng
 XXgWeeaaWkhoa*
-eXXYZcXYhkhoac
-gXYaXeaaYkhoac .
-iWabYYbbYkhoac cho
-ibZaWYaaXkhoai
+eXWYZcYYhkhoac
+gXZaXeZaYkhoac .
+iVabYYbbYkhoac cho
+jbZaWYaaXkhoai
 gXaaYZaaZkhoai lang
-VZhWfebaUkhoan
-TffZcjXVVkhoan $
-gbVWTWfcgkhoan .
-XYaaffaYXkhoan an
-YagYcYaaYkhoan ca
-oSgURefaTkhoan chi
-WViaWWdZikhoan co
+VZhVfebaUkhoan
+TfgZcjWVUkhoan $
+hbVWUWebgkhoan .
+ZafZcYaaYkhoan ca
+oSgURfgaTkhoan chi
+XVhaWWdZikhoan co
 VVZbWYZapkhoan con
-ZZYZXehZYkhoan cu
-XXeZieWXXkhoan cuoi
-YZcaXZYhakhoan da
-YZZZbhZZZkhoan dau
-aaZaXYZgakhoan de
-YYhZYcaaZkhoan di
-XXZYnfWZVkhoan do
-aaYbYWZiakhoan dung
-YZibZYYaakhoan duoi
+ZZYZXehZZkhoan cu
+WXeZifWXXkhoan cuoi
+YacaXZYhakhoan da
+ZZZZahZZZkhoan dau
+aaZaXYZgbkhoan de
+XZgaYbaaZkhoan di
+WYZZnfWaVkhoan do
+abYbYWYiakhoan dung
+YZhbZYYaakhoan duoi
 YahWcdXZYkhoan gan
-ZaYaYcYgZkhoan ghi
-WZncWYYbYkhoan gi
-fXZbcYaZYkhoan gieng
-YYbafabaYkhoan gui
-WXYbdgaZakhoan hoa
-WZbZgeaYXkhoan hoc
-ZadfXYaYakhoan lon
-ZZhZYcXZZkhoan moi
-XZdYfdZZXkhoan mua
-YZohWYSaVkhoan nao
-YaWZjcZYakhoan nay
-ZZgYacaZYkhoan no
-WZZbhcaYZkhoan sieu
-XZgaXfZYZkhoan sua
-WYaafZZeakhoan taxi
-QljTYfdYUkhoan thu
-abgYZcYZXkhoan tien
-VagZbbeXXkhoan tra
+aaYaZcYgZkhoan ghi
+WZncVZYbYkhoan gi
+WXYbcgaZakhoan hoa
+WYbZgeaYYkhoan hoc
+ZZiZYbYZZkhoan moi
+WZcZfdZZXkhoan mua
+YZohVZSaVkhoan nao
+XaXZjbZYZkhoan nay
+ZaYbYfZaZkhoan nhau
+ZZgYabaZYkhoan no
+XZZbgcaYYkhoan sieu
+YZgaXeZYZkhoan sua
+PljTYeeYUkhoan thu
+abgYZcYZWkhoan tien
+UbfZbceWYkhoan tra
 ZYgaZZaaZkhoan tren
-XfgYXcZZXkhoan tu
-YhZaYfZZWkhoan vay
-WXeZgeZXYkhoan ve
-XYZZkeZUZkhoan vua
-jUXhUWYZhkhoang
-VYZaYaaalkhoang #
-lWZYWXaackhoang $
+XfgYXbZZXkhoan tu
+YhYaYfZZWkhoan vay
+WYeYgeZXZkhoan ve
+XYZakeZUZkhoan vua
+iVWhUWYZhkhoang
+WYZaXZaZmkhoang #
+lWZYWYaadkhoang $
 YaYgaaabXkhoang may
-aWYZVYZigkhoc
-hcXXXYXXjkhoe
-aZTTVhYrYkhoi
-lXbbXYYYYkhoi $
-XXYZZZYqXkhoi .
-XYXYYgacekhoi @asking
-WjabWZbYZkhoi @refunds and paybacks
-WXZZffYeXkhoi @wishing and planning
-aZYaagaYZkhoi danh
-YZZZYXZgekhoi di
-YaZaYcYiYkhoi ghi
-aaZaZXZgZkhoi luu
-YXaaYkaZZkhoi so
+aWYYWXajgkhoc
+hbXXXYXXjkhoe
+ZaTTUhYqYkhoi
+lXbbXYZYYkhoi $
+XXZYZZYqXkhoi .
+YYWYYgbcdkhoi @asking
+WjbbWZbYZkhoi @refunds and paybacks
+WXZZefYeXkhoi @wishing and planning
+ZZYaahaYZkhoi danh
+ZZaZYXZgdkhoi di
+YaZaXcYhZkhoi ghi
+ZaZaaYZgZkhoi luu
+YXaZYkaZZkhoi so
 WjabWZbYZkhoi thoi
-XZaZffZYYkhoi tinh
-afaaYaaaWkhom
-USWYbdggekhon*
-TSXZbcfhekhong
-gXaZlYYXWkhong $
-SVbgSVkcikhong .
-baYYZZhaWkhong ?
-ZYaZaajZWkhong a
-dZYXXbgXdkhong biet
-bbZZZZWlWkhong can
+WZaZffZYYkhoi tinh
+afaaXaaaWkhom
+USXZbcggekhon*
+USXZbdggekhong
+gXaZlYXXVkhong $
+SUbgSVkcikhong .
+bbYYZahaWkhong ?
+ZYaZaaiZWkhong a
+bXZYYZdZfkhong ban
+dYYYXcfXekhong biet
+bbZZZZWkWkhong can
 aaaaZZhYWkhong chau
-YaZYbZYZikhong cho
-ZaYYXhZXfkhong co
-kYaaYZYZXkhong day
-aZZZZaXZikhong de
-ZYXgZYkYVkhong em
-ZbZaYXXmYkhong ghi
-aaYYYejWXkhong hieu
-XZYZYZabikhong hom
-abZYZYYkYkhong luu
-RYYaYmXVlkhong mua
-YYaaWZaakkhong nghe
-XYgXXYWamkhong nhi
-UYZanbWiRkhong phai
-ZaYZXYdfbkhong thay
-jXZaaZabXkhong tra
+YZZYcZYZhkhong cho
+ZaYZXhZXgkhong co
+kYZaYZYZXkhong day
+aaZZZaWZikhong de
+ZYYfZYjZVkhong em
+ZbYaYXXlYkhong ghi
+ZZYYYejWXkhong hieu
+XZYaYZabikhong hom
+abZYZYYkXkhong luu
+RYXaZlXVmkhong mua
+YYaaVZaalkhong nghe
+XYgXYYWalkhong nhi
+VYaZnbWiRkhong phai
+ZaYZYYcfckhong thay
+jXZaaZabWkhong tra
 ZZZZZefZXkhong vay
-hWXeceXYVkhop
-hXXZWddYbkhoá
+hWXfbeXXVkhop
+hXXaWccYbkhoá
 dZYaWaZZgkhoác
-YagYdebUXkhoản
-gXYcWYZZekhoảng
-gYZYZZYYfkhoẻ
-eVZYbYaZgkhu
-gWZZbYaYdkhu hoi
-gdaXcXdZTkhuy*
-hfaZVZaaWkhuyen
-fYZZZZaaZkhuyen hoc
-XiaaZaaaXkhuyen khich
-gdabVaaaVkhuyen mai
-fXZZZadaXkhóa
-XYZZXZafekhóc
-gaZbWYZaakhô
-VUYabcdedkhông
-faaabZaZWkhăn
-cXZZXZdYgkhẩu
-bZXYVeYmWkhỏi
-bfaZXaaaXki #
-WUdXegVbekia
-TaYZWWbbokia $
-ZZZaYeafXkia roi
-gYWfZYbbWkia tieu
-fWZZYZaaekick*
-fWZZYZaadkicked
-gZaaYWZaekids
-WgVdaYWYikids .
-fZaaZabbWkids for
-cXgYZZaaYkids in
-XYaZYaabgkids is
-WfaaaaabYkids paid
-fXaaaaaaXkids shoes
-adcebWVWckiem
-ecYWRYaZlkiem $
-ZXZXiaZZckiem .
-XYaZgaabZkiem dai
-aaZfabYaYkiem dc
-VkVkYaYbRkiem duoc
-YiaYYaaaYkiem them
-hWfVXcYZckiem tra
-fbYXVYZagkien
-hVXbWZZahkien*
-hVXbWYZahkieng
-XZYYYaabjkieng .
-XdVWYaoXakieu
+ZbfYdebTXkhoản
+fXYcWYZZfkhoảng
+gXZYZZYZfkhoẻ
+fVYYcYaZgkhu
+fWZZcYaYekhu hoi
+feaXcXdZTkhuy*
+gfaZUaaaVkhuyen
+gYaZZaaaZkhuyen hoc
+WhaaZaaaYkhuyen khich
+gcbbVaaaWkhuyen mai
+YYZZXZagekhóc
+gaZcWYZaakhô
+VUYZbcdfdkhông
+gaaabZaZWkhăn
+dXZZWZdYfkhẩu
+aYXXWeYnXkhỏi
+caaZXYZZfkhối
+efYcXWYYbki
+dfaZYZaaWki $
+WUdXegVcekia
+TZZaWWbbokia $
+ZVdWffYYakia .
+XZeZXgaaYkia di
+YZZaYeafXkia roi
+gYXeYYbbWkia tieu
+gWZZYZaZekick*
+gYaZYVZadkids
+WfVdZYXXjkids .
+cXgYZZaaZkids in
+YYaZYaabgkids is
+fcXWSYaZlkiem $
+ZXZXiaZYckiem .
+XYaZgbabYkiem dai
+ZaYfaaYaYkiem dc
+VkVkYaYbSkiem duoc
+aZYfaaZaXkiem nhieu
+YiaYYaabYkiem them
+hWfVWcYZdkiem tra
+gbYXWYZagkien
+hVYbVYZahkien*
+hVXbWZZagkieng
+WZYYYaabkkieng .
+XdVXXboXakieu
 aZXaZahaYkieu @asking
-YfaZZXhZXkieu @giving money
-ZYXaYYnaXkieu gi
-YaXXalYYbkill
+YfZZZXhZXkieu @giving money
+ZZXaYYnZXkieu gi
+YbXXalYYbkill
 YXZZYkaaZkill the
-fXaaZaaaZkiln
-aaYYYZZajkilo*
-aZYYYZZZjkilos
+aZYYYZaajkilo*
+aaYYYZZajkilos
 WXZZZaaakkilos .
-hbaXgbXYTkim
-idZZWYZaXkim $
-YadZgYZaZkim .
+hbZXfcXYTkim
+heZZXYZaXkim $
+ZacYgYZaYkim .
 gXaaYaabYkim chi
-WieXYYZZbkin
-fXYYYYdZekind
-ZbYXebceVkind*
-YXZYfbZgYkindly
-ZaZaYaZfZkindly @deleting
-deZYcUcXbkinh
-iWaaYaaaXkinh can
-XfeZbYaaXkiot
-kXaaYZaaXkit
-gXaaYaaaYkit $
-agXddYYZWkitc*
-bfXddYYZXkitchen
-XaYYZabbgkiêng
-TdcgWZXaekiếm
-fYacYaaaXkiếng
-hXeXYaZZakiểm
-YZXZZYiackiểu
-edYceZZYTkiệm
-XYZZXeZYhkkk
-XYZZYeZYikkk .
-gSYbXZaZhkm
-gXaaZabaXkm $
+WheYZYZZakin
+fXYYXYdZekind
+XXZYfbZfYkindly
+ZaYaYaagZkindly @deleting
+dfYYcVbXbkinh
+iWaaYaabXkinh can
+XaaZfaaaYkinh doanh
+eWZafZaaXkinh lao
+lXaaYZaaXkit
+hYaaYaaaXkit $
+bfXddYYZWkitc*
+bfXddYYZWkitchen
+XZZZZaabhkiêng
+TcdgWZXaekiếm
+fXacYaaaXkiếng
+hXcXYaZZbkiểm
+YZXZZZiZckiểu
+edYceZZYUkiệm
+XYZZYeZYikkk
+XYZZYeZYhkkk .
+gSYcXZaZgkm
+gXaaZabaWkm $
 fVaZYZaYgkm .
-VXYaYabbjkm on
+VYYaYabbjkm on
 XYZaaaaafkm today
-fXZZYYaaeknee
-eYYZYZZZgknee*
-dWZZYZaafknif*
+fWZZYZaaeknee
+eYZZYZZYgknee*
 dWZZYZaafknife
-ZdYYhXZdWknoc*
-YXaahYbbZknock
-PQXcebihcko
-WYaZiYYYfko $
-RSeiUWmVgko .
+adYYhWZdWknoc*
+YYZahZbbZknock
+QQXcebiicko
+XYaZiYYYfko $
+STeiVVmVgko .
 WXZaWgYfdko @buying
-XeZZWcYiWko @wishing and planning
+XeZZXcYiWko @wishing and planning
 eaZZXYkWYko biet
-ZaaaYYXkYko can
-aZXXWfbdcko co
-ZaaaYYYiYko ghi
-XfabWeZZYko lay
+ZaZZYYYkYko can
+ZZXXWfbecko co
+ZaaaYYYjZko ghi
+WgabWeZZYko lay
 ZZZZYZXmYko luu
-YYZbXhZZeko mua
-UXZYodXfSko phai
+XYZbXgZYeko mua
+UXZYoeXeSko phai
 XgaaYZbbZkoi
-jYaaXZZaYkopi
-gXZZYeZZYkota
-ZiZaXaaaYkowa*
-WcYZgZaZckpi
+iYaaYZZaYkopi
+hXZZYeZZYkota
+ZiZaXZaaXkowa*
+WcYYgZaZbkpi
 lWZZYZbbXktx
-iXaaYZaaYktx $
-hWaZYabbYkwh
+hXaaYZaaYktx $
+hWbZYabbYkwh
 bgXdVYYacky #
-ieZhVYaZRky $
-UaYZYZYapky .
+heZiVYaaQky $
+UaYZYZYaoky .
+XfaaaaaaXky duoc
+afaaZaaaVky gao
 UXfXYZZakky roi
-dVaaYZabeky thit
-bVYeYZZagky truoc
-hVYafYZZYky tuc
-XcZdZfZaWky yeu
-aVifYZcZVkê
-bYcXXYXehkêu
-aXZYZaZZikẹt
-bgYZXcZaXkế
+bWYeXZZagky truoc
+iVYbfYZZXky tuc
+XcZdYfYaWky yeu
+ZVigYZbZVkê
+bYbXXXXehkêu
+ZXZYZaZZikẹt
+bhYZXcZaXkế
 ZdYhXZcZXkết
-YZZZaZZkYkệ
-cZbeVabZakỳ
-lZYZUYcZal
-gWaaZaaaYl #
-nVaaXZaaWl $
-YTdXmXdWala
-UbdYmZZaVla #
-gZUToWfZUla $
-UWebXWgZila @asking
-TXdaeWZaila @buying
+YZZZZYZjYkệ
+kZZZUYcZal
+fXaaZaaaYl #
+nVaaWaaaWl $
+YUdXmXdWala
+UcdYmZZaUla #
+gYVToWfZUla $
+UWebWWgYila @asking
+TXdaeXZaila @buying
 YYmbXYYbXla @deleting
-YXYZgYaadla @gifts and occasions
-dXYZgXYYdla @giving money
-WYaYifZZYla @groceries
-XZZZfeYZZla @receiving money
-XWafhaXYZla @times and dates
-cYXakWYZZla @wages and income
-YZVaXaXbmla bao
-ZahWXYdbZla cai
-ZaaagZaZYla chi
-hZaaXabbWla con
-WXbXjeZaWla cua
-SYZbWZZbpla dat
+YYYZfZaadla @gifts and occasions
+dXYZgYXYela @giving money
+XXaYhfZZXla @groceries
+XYZZfeZZZla @receiving money
+XWafibYYZla @times and dates
+cZXZkXYZala @wages and income
+WXaadZaafla ban
+YaVaXaXblla bao
+ZagWYYdbYla cai
+ZaaagYaZYla chi
+hYaaXabbWla con
+WXbYjeZaWla cua
+SYZbVZabpla dat
 bbaagZYZXla do
-VZigTWkZUla gi
-XYZgjWYaWla hom
-WZnZWZZbYla khoan
+WYifSWkZUla gi
+XYZgjXYaXla hom
+WZnZVZZbYla khoan
 YYVjWZYbgla may
-WZdagYabXla mua
-XZYZeZZafla mung
-YYgYgXaaXla ngay
-YgabbYaaXla qua
-ZaYYXalbWla sao
-aYXZnWYZala thu
-YYZaibZaXla tien
-dVYahYZdWlabe*
-dfYeXZZZWlabo*
+XZeafXZbYla mua
+ZYgYgYaaXla ngay
+YgabaYbaYla qua
+ZaYXXalbWla sao
+ZYXZmXYZala thu
+YYYZjbZaXla tien
+cVYagaZdWlabe*
 XgaaZaaaYlabor
-XgaaZaaaYlabor $
-fbYeYZZZYlabour
-gbYXgWYZalac
-jWaaXaaaXlac $
-WcZYfZZadlac .
-fZYYaXYealad
+XhaaZaaaYlabor $
+gbYeYYZZYlabour
+gbYXfWYZalac
+jWaaXabaXlac $
+WbZYgZYadlac .
 gWaaZZaaZlad $
-gXaaZZaaZladder $
-WgZZeZaaXladi*
+gYZaZZaaZladder $
+WgZZdZaaXladi*
 WgZZdZaaXladies
-jWaaYZabYlads
-chXYacZaUlady
+jXaaYZabXlads
+ciXZacZZUlady
 adbbeXZdTlai
 daZVddWWglai #
-akWWjUXdWlai $
-ZQffcaYkRlai .
-jWZaWZeaYlai @car fuel and parts
+akWWkTXdWlai $
+ZQefdZYkRlai .
+jVZaXZdaYlai @car fuel and parts
 XYeahYZZYlai @deleting
-eYgaXZYYZlai @groceries
-gaZdYZZaWlai @places
-WiXgYcXZXlai @receiving money
-eWaagYaZZlai an
-fWbZZdaZXlai ba
-ZaWjabZaXlai bao
-eaagYYZYYlai bo
+eZgaXZYYZlai @groceries
+hZZdYZZaXlai @places
+WiXgYbXZXlai @receiving money
+dVaagYaZZlai an
+fWbZZdaaXlai ba
+ZZXkabZaWlai bao
+eaahXYZYXlai bo
 VYbbiZaaZlai bun
 lVZaYZaZZlai chi
-hYcYcXZZXlai cho
-aahYZaYaXlai coi
-ZcZYgYZZalai con
-ZaYZZZZhZlai da
-XXYefXYfYlai di
-gWYZgZZaXlai dong
+iYcYdXZZXlai cho
+aahYZaXaXlai coi
+acZYgYZZalai con
+ZaYZYaZhZlai da
+WZYefXYfYlai di
+gWYZfZZaYlai dong
 WgWgYYgYVlai duoc
 WYdZiZbZXlai giup
-ZiaaXZaZYlai gui
-ZZjXcZYZYlai hom
-XXeZheYXYlai khoan
-XYaakZYZYlai la
-ZYXiZZdZYlai lo
-mXbbUabYWlai mai
-ZfhgVXVYYlai may
-VmbaYZaaWlai minh
-chYeZZYaSlai ngan
-XXYYgkZYXlai roi
-ViYXeYYZclai so
-XXYWabZbllai suat
-WhcZYZabZlai t
-iWYZXahaWlai thang
-hYaYYZfZXlai the
-fXZZYgaZXlai tiem
+YiaaXZaaYlai gui
+ZZjXcZYZXlai hom
+WXeZheYXYlai khoan
+YZaajZYZYlai la
+ZYXiaZdZXlai lo
+mXbbUaaYWlai mai
+YgggVXWYXlai may
+VlbaYZaaVlai minh
+chYfZZYaSlai ngan
+XYbbfaaaYlai nha
+XXZYfkZYXlai roi
+ViYXfYYaclai so
+XXZWabZbllai suat
+VhbZZZaaZlai t
+iVZZYZhZXlai thang
+hYZYYZfYXlai the
+fYYZYfaZXlai tiem
 QneWeaZZVlai tien
-SpaYWacbWlai tiet
-YgYYWdZZdlai tra
+TpaYWacbWlai tiet
+ZgYZVcZZclai tra
 WhaaZaaaZlai trai
 baYYaYgYalai tu
-fYgXZaXaZlai tuan
-gXWdeaXWblai vay
-akZZbYZZXlai ve
-jWXXZaeeUlai xe
-aaZYaafaYlai xem
-beXYTWibclam
+fYgXZaXZZlai tuan
+gYWdeaWWblai vay
+akZZaYZZXlai ve
+kWXWZaeeUlai xe
+YfbbZYaaYlaid
+ceXZTWibblam
 XlXWYZWaflam #
 gfZZXZZaWlam $
-cUXdYXYYmlam .
-VdXWXXpcYlam @asking
-cZVeZZhZWlam @receiving money
-WiaaZaYaXlam @work done for others
+dUXdYXYYmlam .
+VeXWWXpcZlam @asking
+cYVeaZhZWlam @receiving money
+WiaaZaYbXlam @work done for others
 ZYYfaaeaWlam dc
-YgbbYZZbYlam do
+YgbaYaZbYlam do
 YZWeaZiZWlam duoc
-XXWYZYmfYlam gi
+XXWXZYnfYlam gi
 ahaaZZZaWlam ho
-jXYXWXfgWlam lai
+jXYXVWggWlam lai
 cfaaYYZaYlam mat
-WlYcaaZaUlam ngoai
-ZZaaZYYkXlam nua
-WWZZabYallam o
-WWZZffXZclam on
+XlYcaaYaUlam ngoai
+YZaZZYYkYlam nua
+WXZYbbYallam o
 hXaaZaaaXlam qua
-gWZaYZdaYlam rang
-hWZZYZYYhlam roi
-ZXXXXYpZclam sao
-ZZYYZajZYlam the
-PkjfVZXaWlam them
-jVaaYdZaWlam toc
-mUbaYZZbXlam vo
+gWZaYZdaZlam rang
+gWZZYZYXilam roi
+YYXWXYpZblam sao
+aaYYYakZYlam the
+QkjfVZWaWlam them
+iVaaYdaaWlam toc
+mUbaYYZbXlam vo
 XfZZZdaaYlambs
-XZlSdgYValan
+XZlRdgYValan
 idUXgUXZdlan $
-ZUfWjdWXblan .
-YZYaZgabalan @bills phone and internet
-fXgZXZaaXlan @buying
-SkfYWfYZWlan @giving money
-YXfZZZdablan @receiving money
-VgZaadaaXlan @refunds and paybacks
+aUfWjdWXblan .
+YZYaZhabZlan @bills phone and internet
+fXgaWZaaXlan @buying
+SjfZWeYZWlan @giving money
+YXfYZZdablan @receiving money
+VgZabdaaXlan @refunds and paybacks
 YYZbYhaaZlan bo
 WhfYZZZbWlan cho
-ZajYZZYbXlan cuoi
+ZakYZZYbXlan cuoi
 eYXZYYiZZlan dau
-WXhYYYaaflan di
-XYhYYXZaflan do
-WgeZYZZaYlan gui
+WXhYYYaaglan di
+YYgYXXZbflan do
+WheaYZZaYlan gui
 YZabXhaaZlan kia
-YahaZZaaYlan mua
-aagYaZYbZlan nao
-YZfYaaZbZlan nhap
-YYgXacaaYlan r
-YWkXYfZbXlan roi
-YZYaYhabalan tien
-UlbZWYaablan tra
-ZZabYhZZZlan xoa
-biXWXZXYgland*
+XahaZZaaYlan mua
+aagYaZYbYlan nao
+YZfYaaZbYlan nhap
+ZYgYacaaZlan r
+XXjYYeZbXlan roi
+YYYaYiaaZlan tien
+TlcZWXaablan tra
+ZZabYhZYZlan xoa
+biXXYYYYgland*
 WkaZYaabXlanded
-YgaZZaabYlanded $
-gXaaYaabYlandlord $
-XYZaZZaajlands
-XYZaZZaajlands #
-gWbbYZbbXlang #
-habaXZabWlang $
-hXXYWYeXglang*
-bXZYWZeYjlanguage
-XbabXaXZklanguage to
-agaXYZWbelanh
-hbZYXYaZblanh #
-haVWZdZZblanh $
-WgbaYabaYlanh cho
-fYaaYaaaYlanh cu
+XhaYZaabYlanded $
+fXaaYaabYlandlord $
+WYZaZZaZjlands
+XYZaZZaZjlands #
+fZXZccXZalang
+gXbbYabbYlang #
+haaaXZaaXlang $
+hXXYWYdXhlang*
+bXZYWZdYjlanguage
+XbaaWaXZklanguage to
+ZgZXYZWcelanh
+iaZYXZaZalanh #
+hZVWYeZZclanh $
+VgbaYabaYlanh cho
 TlXfVYaaclanh luong
-WhaZZaaaYlanh tien
-gaZWYdXYclao
-fXZbfYZZXlao $
-VcXYbfbXdlap
-ZaaagYaaXlap #
+WiaZZaaaYlanh tien
+gbZWZdXYclao
+fYZafYaZWlao $
+YbaagYaaXlap #
 UgaaXZaadlap may
+feXXYdXYalapt*
 iYbaWabbVlaptop #
-fdZZWWZZelaptop $
-kVaaWabbWlaptop cho
-gXZabZaaYlase*
-hXZabZaaXlaser
-fXZabZaaZlaser tag
-fZZZbZaaYlashes
+gdZZVWZZdlaptop $
+jVaaWabbXlaptop cho
+gXZacZaaYlase*
+gXZabZaaYlaser
+fYZacZZZYlaser tag
+faZZbYaaYlash*
+gZZZbYaaYlashes
 fXaaYZaaZlashes $
-VVgdefYYWlast
-TZigUXXYhlast #
-XVmWVfZYdlast $
-bcabaiWVXlast .
-YbYZffYXZlast entry
-ZaZYjYaaXlast friday
-aZcfeVgYRlast month
-fcZaTbXZelast night
-XXcWliXVWlast one
-abgXaZaaXlast pay
-YYhYXYaaflast time
-YYbdYgYaYlast two
-dVeeeabWTlast week
-ZZiYZZbaYlast weekend
-YXbXZVVlhlat
+WVgdefYXWlast
+SYigUYYZhlast #
+XVmVVfZYflast $
+bcacaiWVXlast .
+YbXZfgYYYlast entry
+ZZaYjYaaXlast friday
+aZceeVgYSlast month
+fdYZVaXZelast night
+YXdWkiXVWlast one
+aagXaZabXlast pay
+ZafaYZZaalast three
+YYgYXYaaflast time
+YYcdXgYaYlast two
+dVeeebaWSlast week
+ZYjYZZaaYlast weekend
+WfWeacYaXlast weeks
+ZXbXZVWlglat
 kVZaXbbaXlat #
-WYdYXYYielat .
-UVZZWXZjklat nua
-acUadYXaglate
-ZaXXdXZYjlate .
-VZZaYabailate again
-aVgWVWbidlate*
-dWVWWZcjdlater
-dXVWXZcidlater .
-iWZZbYaaYlatt*
-iWZZbYaaYlatte
-fYaaZZaaZlatte $
-kfWXWaZWZlau
-cgaaXYabWlau #
-oaYZWXZYYlau $
-kWaaZZabWlau .
-hbaZXXYZelaun*
-gcaZWYXZclaundry
+XYcYXYYielat .
+UWZaWXZjklat nua
+bcTadYXZglate
+aaXXdXZYilate .
+VZZZYabbilate again
+aVfVVXbhdlate*
+cXVWXZcidlater
+dXWWXZdidlater .
+jWZZbYaaXlatt*
+iWZZbZaaYlatte
+fYaaYZaaZlatte $
+kfWXXaZWZlau
+cgaaXZabWlau #
+oaZaWXZYYlau $
+jWaaYZabWlau .
+fXaaYaaaYlau ga
+hbaZXWYYdlaun*
+gbaZXYYZblaundry
 jWYZZZZablaundry $
-diYZXYaaXlaw
-XgaaZaaaZlawns
+dhZZXYaaXlaw
+XgZaZaaaZlawns
 hXdZXZaaYlawy*
 hXdZXZaaYlawyer
-bjcVXeZUYlay
-feaaWYacVlay #
-coXaZWYbTlay $
-VeaaXgaZYlay .
-dcfYYdXYWlay @asking
-XhabXaaaYlay cong
-ZZYZZgYYelay dau
-ShdXbXgWelay lai
-aXeYfZZbXlay rau
+bjdVYeYUYlay
+boXZZWZbTlay $
+WfabXgaZYlay .
+WhabYaaaYlay cong
+ZZYZYgYYelay dau
+RhdWbWgWelay lai
+aYeXfYZbXlay rau
 ZYYYYgZaelay tien
-agabYYZbYlay ve
-gYeYYZZaYlaya*
-gYfXYZZaYlayaway
+agZaYYZbYlay ve
+gYfYYZZaXlaya*
+gYfYYZZaXlayaway
 gXdaXZabXlayo*
-fXaaYaaaYlbs $
-cYWeceaUale
-affbWYcaTle #
-WacbWfXXele .
-YZYgZabbXle @savings and investments
-WbZagZabYle tan
-YZZgZabbXle tiet
+cYWecfaVZle
+affaWYdaVle #
+ZZYgZabbXle @savings and investments
+VcaafaabYle tan
+ZZYgZabbXle tiet
 gXaaZaaaYlead $
-cfZZYZaaXleag*
-cfZZYZaaXleague
-fYaaZZabZleap
-ZfZZXZZaelease
-ccUYXUWpcleav*
-ZcWaZWXqWleave
-XYaZXXZqWleave it
+cgZZYZaaXleag*
+cgaaYZaaXleague
+YfZZXZaaelease
+ccUXXVWqcleav*
+ZbWaZWXqWleave
+YYZZXXZqWleave it
 ZZaZYXajYleave that
-XhYYWXaXkleaves
-VfZZXYaZileaves #
-WXaaZaaaileaves at
-kWaaYZaaYleaving
-jXaZYaZaYleaving do
+WhYYWXaXkleaves
+VgZZWXaZileaves #
+XXaaZaaZileaves at
+kWaZYZaaYleaving
+jXZZZaZaYleaving do
 gXabYYabYled #
 bhZZYZaaXlee
-bfSjZXUWgleft
-UUXjWZXZnleft .
-acaYgZZaWleft a
-ZXZZZaabgleft in
-WlaZYZabWleft me
-jXZZZabbVleft my
-XhaZZZaaYleft*
-XhaaZZaaZleftover
+beSkZYUWgleft
+VUXjWZYZoleft .
+acaYgYaaWleft a
+YXaZZaabgleft in
+WlaZYYabWleft me
+iWaZZabbWleft my
+aZZfaaZbYleft of
+XhaZZZabYleft*
+XhaZZZabYleftover
 faZaYZaaYlega*
 gXaaYZabZlegg*
+fYaaZZabZleggings
 gXaaZZabYlegi*
 gXaaZZabYlegion
-gYZaZZaaZlema*
-gYaaZZaaZlemak
+hYaaZZaaZlema*
+hYZaZZaaZlemak
 gYaaZZaaZlemak .
-afYYaYZZdlemo*
+afYYbYZZclemo*
 WhaacZaaXlemonade
-eXZZYZaaflemons
 UZUZgYdXklen
-bVZYXeZbglen #
-TUYXlVZamlen $
-TbXXVdhXjlen .
-aaZYZZYahlen @asking
-WgbaZaabXlen ban
-aaaZZaWZglen duoc
-YhZeWeYZWlen lai
+bVZYXeZahlen #
+TUYXlWZamlen $
+TbXXWdhXjlen .
+aaYYZZYahlen @asking
+WgbaZaabYlen ban
+abaYZaVZhlen duoc
+XhZfWdYZVlen lai
 kYWVWUZfflength 0
-gcYYYWXZflength 1
-XeZbcfbYSlength 4
-gXaZYZabZlengths
-XYXXXbimUlenh
-YZaaZYYjYlenh .
-aaYXZYfhXlenh @asking
-gWYaecZaXlens
+hcYYYWXZflength 1
+YeZbcfbXSlength 4
+gXaaZaabYlengths
+XYXXXaimVlenh
+ZZaaZYYjYlenh .
+ZaYXZYfgXlenh @asking
+gWYZecZZXlens
 gXaaZaabXlens #
 fYaaZZaaYlens*
-gYaaZZaaYlenses
+fYaaZaaaYlenses
 fYaaZZaaYlenses $
-ifbZaaXZRlent
-lVZaZaabWlent $
+ifcYabXZRlent
+kVZaZaabWlent $
 VjbaYXabYlent .
-WgZaZZabalent him
-hWaaaaaaXlent my
-fXaaaaabYlent the
-fYaaaaaaYlent tom
-hXaaYZaaYleo $
-WbeefYZYWless
-XYeefYZYXless than
-chWXbbYZblesson
-jZZaXZbbXlesson $
-YbfceVaYXlessons
-YbfTXaVidlet
-YYYZcYZjYlet it
-UbhVXdXcflet me
-UYXXcWXhnlets
-aaZaYaZiXlets @correcting
-XbZZYZaZilets gooo
-aaZaYaYiXlets not
-UWZaeYaZklets say
-cXYYXcZahletter
-hVZZYaZZfleve*
-hVZZXZZZflevel
-gVZZXZZZflevel #
-ZgaXbbZZYli
-ZfaWbcZZZli xi
+WgZaYZabalent him
+hWaaaZaaXlent my
+gXaaaaaaYlent tom
+iXaaYZaaXleo $
+WfZaZYZZfleo @giving money
+XYdefYZYXless than
+cgWXbaYYblesson
+iZZaXZbbXlesson $
+YcfceVbYXlessons
+YbfTXaVhdlet
+YZYZcYZjYlet it
+UbhUXcXdflet me
+UYXXcWWhnlets
+aaZaYaYiXlets @correcting
+XbZZYZaZjlets gooo
+ZaZaYaYiXlets not
+UWZaeZaZklets say
+cXYYXbZahletter
+gVZZYZZZfleve*
+gVZZYZZZflevel
+hVZZYZZYflevel #
+ZgaWacZZZli
+ZgaXabZZYli xi
 dgZZXZaaWlibr*
-dgZZXZaaWlibrary
-hWaZYabbZlibrary $
-hWbbYZbaYlibrary fine
-lVZdZYZaWlice*
-kWZdZZZaWlicence
-kXaZYZaaXlicence $
+dgZZXYaaWlibrary
+hWaZYabbYlibrary $
+gWabZZaaYlibrary fine
+lVZcZZZaWlice*
+kWZdZYZaWlicence
+kXaaXZaaXlicence $
 gXaaZaaaYlicense
-XchSbebWblich
+XchSaebWblich
 ZgZbZaZbXlich #
-gZYaXgZZWlich $
-WVkVYbeZclich su
-fVcffYYYVlidl
-kXaZXZaaYlidl $
-hXaaYaabZlids $
-ZWXYWeZajlien .
-XYnaZYYZWliet
-XXnZaYZaXliet ke
-egZaYYZbWlieu $
+faYZXfZZXlich $
+WWlUYafZclich su
+fVcfeYYYVlidl
+jXaZYZaaYlidl $
+gXaaYaabZlids $
+ZWXYXeZajlien .
+YXnZZYZaXliet
+XXnaaYZaWliet ke
+dgZaZZZbWlieu $
 bbZZXYZZilife
-jcYYXYZZblife*
-jYXXaaYbbligh*
-iXXXbaYbalight
-gYaaXaaaYlight @household things
-hYaaXZaZYlight bulbs
-hXaaZaaaWlightroom
-eTYbbZYWklike
-XYaYfZaZflike $
-XVXfZZXZllike .
+jcYYXYYZblife*
+kXWXbaYabligh*
+iYXXbaYaalight
+hYaaYaaaYlight @household things
+hYaaYaaaYlight bulbs
+iXaaZaaaXlightroom
+eTYbaaYWklike
+XVXfZZXZmlike .
 aXZZZZZailike*
-aXZZZaZahlikes
+aXZZZZZahlikes
 XYZZaaZailikes on
-UVYcVYfYplimi*
-UVYcVYfYplimit
+UUZcVYfYplimi*
+UVYcVYfYolimit
 WXZZYZYZolimit $
-YYZaYaZaglimit is
-XYbZYaZahlimit of
-ZfZZaYZYdlind*
-ecYYXYXZgline*
-fXZZYZZadlinen
-cacXZaUbglinh
-lTXXfYZZalinh $
-gaeZYYZaXlinh .
-YhZZZaaaWlinh cho
-ZeZZYXaaglinh tra
-jXZaYZaaYlini*
+YYZaYaZahlimit is
+XYbZYaZailimit of
+ecYYXYYZfline*
+fXZZZZYadlinen
+cabWZaUcglinh
+lTXXfYZZblinh $
+gZeZXYZaXlinh .
+YiZZZaabVlinh cho
+ZeZZYWaaglinh tra
+iXZZYZaaYlini*
 iXZaYZaaYlining
-dXYZYZgZclink
-iXaZYZaaYlip
-fdZZXZZaYlisa
-gaZaXZaaYlisa $
-ZYgYYZZadlisb*
-aYgYYZZadlisbon
-YZrPTffXXlist
-jjVXWZYbYlist $
+eXYZYZgZblink
+iYaaYZaaYlip
+feZZXZZaYlisa
+faZaYZaaYlisa $
+aXgYYZZadlisb*
+aYhYYZZadlisbon
+YZrOTfeXXlist
+jjVWXZYbYlist $
 WXiVYifYVlist .
-ZZhYaZZaZlist all
-ZZiWYZcbYlist for
+ZZhYaZZZZlist all
+ZZiXYZdbXlist for
 aYkXaZYbZlist my
-ZZfWaZfZXlist of
-ZYjYaYYbZlist the
-ZagXaaYaZlist what
-ZZYYdYZZglist*
+ZZeWaZgZYlist of
+ZYiZaZYbZlist the
+ZafXaaZaZlist what
+aZYYdYZZglist*
 XYZZYZbbilisted
-XYaaYZbbhlisted at
-dbVdaVcXelit
-haZZgZYaSlit $
-VdYhUXYZjlit .
-feXcVWbZblitt*
-gXaaaZbbXlitter $
-egXcWXbZZlittle
-hXZbZZZbYlittle ones
-hWaaYaabYlittmann
-XjVdVXYYilive
-XYZZaaZajlive at
-WgZYYZaadlive toi
-fbXXdXYZclive*
-ZhYYeZZZXlivery
+XYZaYZabhlisted at
+dbVcaVdXelit
+iaYZgZYaSlit $
+WdYhUXYZjlit .
+feXcVXbZalitt*
+hXaaaZbaXlitter $
+efXcVXcZZlittle
+hXYbZZZbYlittle ones
+hWaaYaabZlittmann
+XjWdWXXZilive
+WYZZZZZaklive at
+WgZZYZaadlive toi
+ZhYZeYZZXlivery
 YXaaaaaaglives
 YXaaaaaaglives at
-YYiaaZZaYliệt
-dbRjQdcbZlo
+bcccbYZaVliên
+YZiaZZZaYliệt
+ebRjQdcaZlo
 dbYfYZabWlo #
-jcZfWXYYVlo $
-VcXeYedYblo .
-bXXlYbXZalo @asking
-ZaaZXfeWZlo @correcting
-fXZbYYadYlo @giving money
+jcYfWXYZVlo $
+UcXeYdcYblo .
+bXXlYbXYalo @asking
+ZaaZWfeWZlo @correcting
 WhYeZZYaYlo @times and dates
-baXlaYYYWlo @wishing and planning
-YZaYZfXfYlo bam
-abXiaZYYYlo chua
-ZaZZXgeYYlo ghi
-jbaZZXaaVlo mua
-cWaZZiZZXlo tay
-bcXYecfXVloa
+cbXkaYYYWlo @wishing and planning
+ZZaYZeXfZlo bam
+ZbXjaZYZYlo chua
+ZaZZXgeYXlo ghi
+jbaZZXabVlo mua
+cWaZZjZaXlo tay
+bcXYedeXVloa
 iWaaYZaaYloa $
-dfWWaaYWgload
+dfWWbaXWgload
 haZaYZaaYload*
-VaXYWojXUloai
-aaYaYgaZaloai @deleting
-UXbbYnaZXloai bo
-aaYaYgaZaloai khoan
+VaXYWpjXTloai
+ZaXaYgaaaloai @deleting
+UXbcYnaZXloai bo
+ZaYaYgaZaloai khoan
 feWZdZaZVloan
-kWaaXZaaXloan $
+kVaaXZaaXloan $
 gXaYaZabZloan .
-XgaaZaaaZloan came
+WgaZZaabZloan came
 WgZZZdabXloan from
-WgacZaZaYloan in
-iVabZZabYloan payment
-gXaaZaaaZloan repayment
-hWdYbYdZWloan*
+WgacZaZaXloan in
+iVZbZZabYloan payment
+fXaaZaaaZloan repayment
+hVeYbYdYWloan*
 jXaaZZaaXloaned
-dZZZYZYaflobs*
-fdiXXaXYWloc
-gdZaWZbbWloc $
-YZhaZXaaZloc cac
-eUZaYZbbeloc nuoc
+dYZZYZYaglobs*
+fdhXWaXXXloc
+fdZZWabbWloc $
+YYhaZYaaZloc cac
+dVZaYZabfloc nuoc
 aahZYYZaZloc ra
-gZZZYZeaXloca*
-bfXYWcYZdlock
-mdYZXbYZVlock*
-lXZaYZZaXlocker
-iYZZZZaaYlocker $
-iYZaYZaaYlocks
+fZZZYZeaXloca*
+bfYYWbXZelock
+mcYZWaZZVlock*
+kXZaYZaaXlocker
+iYZaYZaaZlocker $
+iYaaYZaZZlocks
+gZaaXZaZZlocks $
 hWZaYcaaYlocksmith
-YiXfXYaaXlodg*
-YgYfXYaaXlodger
-XhZcYaaaYlodgers
-hVeUWWeadlog
-maYbZYYZVlog $
-YadYZZYYhlog in
-YaZaaYaXklog me
-YYfYZddZYlog the
-ZaZaZfaaYlogged the
-gXaaXZbaZlogitech
-agYZXZZadlogo
-chYeXXZZXlogs
-WganSVZXdloi
-egXXWWYZiloi $
-ZgYgXYZaWloi .
-ecZgXYYZVloi @asking
-YeXgaYabXloi @receiving money
-YbYgaaabWloi duoc
-YYYiaZZaYloi hay
-YYXiZYgbVloi lo
-XWejZZbbWloi may
-aZXiaaabXloi nhieu
-WieZYYabVloi ra
-ZYdXicUfVlon
-gbZacYaZVlon #
-cdZalXZXUlon $
-YacYiWZYclon .
-cXcYcYYYglon ban
+YiXgXYaaWlodg*
+XhYfYYaaXlodger
+XgYcYaabYlodgers
+iWeUVWeadlog
+maYbZXZZVlog $
+YZdZZZXYhlog in
+YaZZaYaXklog me
+ZaaaZYafYlog that
+XYfYZeeYYlog the
+fXaZYZZZelogi*
+gXaaYZbaYlogitech
+ZgYZXZZadlogo
+cgZdXYZZXlogs
+XgZnSUZXcloi
+egXWWXYZiloi $
+ZhZfYYZaWloi .
+dcahXYYaVloi @asking
+XeYgZZabWloi @receiving money
+ZbYgaaabWloi duoc
+YYZiaaZaYloi hay
+YXXhZYgbWloi lo
+XWdjYZbbWloi may
+ZZXiaaabXloi nhieu
+WieYYZabWloi ra
+ZYdXicVfVlon
+gaZadYZZVlon #
+ccZZlXZXUlon $
+YadYhXYYclon .
+bXcZcYXYglon ban
 eZaYYYagXlon cho
-XZgdXYaZZlon nhat
-WfdXYZaaclon nhom
+XYheWZaZalon nhat
 XZaafYYgXlon roi
-WYaaheZZXlon so
+WYaZheZZXlon so
 fYaYfYZZYlon tien
-gZYaZabWblong
-lWaZXZbbXlong $
-afdZXYaaXlong xuyen
-ZgZZaZaaXlong*
-bVjZVYdaalook
-YYiZZZaaZlook @repairs and services
-YYiZZZaaZlook up
-VYVfdaWcglook*
-VWYiXYYdglooking
-aaYgZaYdWlooking .
+faYZYbbWblong
+mWaZYZaaXlong $
+ZgZZbZaaXlong*
+aUjZVZdaalook
+XYiZZZbaZlook @repairs and services
+XYiZZZaaZlook up
+WYVfdaWbglook*
+VWYiXYYdhlooking
+aaYgaaXdWlooking .
 VXbaYZbaklooking at
-ZVZZabaZilooks
-gXaaYcaaXlooks .
-WXaaXZbajlooks @feelings and greetings
-WXaaXZbajlooks nice
-feZYaXWbalop
-ZfXXbYZZflop #
+ZVZZaaaZjlooks
+gXaaZcaaXlooks .
+VXaaXZbbklooks @feelings and greetings
+VXaaXZbaklooks nice
+feaYaXWcalop
+ZfXXbZZZflop #
 jcaZWYaaVlop $
-ceYZXXXhalop .
-YZZgZaZbZlop @asking
-iWaaXabaXlop cap
-jXbaXabZWlop sau
-iWabXabaXlop xe
-WXYbXoabWlose
-XYZZYlbaXlose the
-hbUYUbdYglost
-dVXXZYabklost #
-iSYaYcbbclost $
-fdZYXYgZWlost .
-iVaaZZabWlost a
-bgZZYcabVlost the
-eZXYUfYYhlot
-hWaaZZaaYlot #
-VXaaYZabklot for
-fVZaZabablotte
-fhXYXYZaZlottery
-XgaaZaaaYlottery .
-WgZZaabbYlottery win
-aYdZZfaZXlotto
-iXZaZZaaYloun*
-gYaaZZaaZlounge
-WZXXYYXfnlove
+ceYYWYXhalop .
+YaZgZaZaZlop @asking
+iWaaYabaXlop cap
+jWaaXabZXlop sau
+jWaaXabaXlop xe
+VXYcXoabXlose
+XYZZYmbbXlose the
+gcUXUadYflost
+dVXXZZabklost #
+iSYaYcaablost $
+edZYXYgZWlost .
+hWaaZZabXlost a
+bfZZXcZbVlost the
+eZXYVfYYhlot
+hXaaZZaaYlot #
+VXaaYZabjlot for
+ghXYXYZaZlottery
+dfYZYZaaXlottery $
+XfaaZaaaYlottery .
+WgZaaaabYlottery win
+aZdZYfaZXlotto
+iXaaZZaaYloun*
+gXaaZZaaZlounge
+WZYYYXXenlove
 XYaaYaaailove to
-cdXYXYYYhlove*
-aeXYYZYZhlovely
-XbZXXkfYWloại
-haZZYZbbWlu
-YjUeYcZXZlua
+beXYXYYYilove*
+bdXYYYYYilovely
+XbYXXkgYWloại
+haaaYYbbWlu
+YjVeYcZXZlua
 WgaaZaabYlua #
-ehaZXYaaWlua $
-YgZaZaabXlua @giving money
-hXZdYZabWluan
-fXZdZZabWluan van
-jVZZZeZZXluat
-bYZXdadVeluc
-fYWXUdYYlluc #
-lVaaYYabXluc $
-ZaYYZagbYluc duoc
-VXYYmaZbbluc nay
-bfZZXaaaYluca*
+ehZZXYaaXlua $
+YgaaZaabXlua @giving money
+gXZeYZabXluan
+fXZeZZabWluan van
+jUZaZeZZYluat
+bYZXdaeVfluc
+fZWXUdYYlluc #
+lWZaYYabXluc $
+ZaYZZZhbYluc duoc
+VWYYmaZbbluc nay
 ZbZZXYaahluck*
-YaZZXYaahlucky
-VXbbZZbbilucky .
-fYaaZZaaZlugg*
-aYXZjYbbXlui
-fYbZYZabZluis
-XfZYXYXeglum
+ZbZZXYaahlucky
+VWabZZbbilucky .
+fYaaZZaaYlugg*
+fYaaZZaaZluggage
+aXXZjYabYlui
+fYbZYaabZluis
+WfZZXYXeglum
 XjYYYfZZXlun
-eaaUccZYalunch
-kWXZccYZWlunch $
-eZZUYfZadlunch .
-XgaZZZbbZlunch and
-hWZZYZZbclunch for
-faaZYZabYlunch i
+faZUcdZYalunch
+kXXZbcYZWlunch $
+dZZUZfYadlunch .
+XgaaYZbbYlunch and
+hWZZYZZbblunch for
 iWZaXabbXlunch on
-WYabjZaaXlunch to
+WXbbjZaaXlunch to
 gVZZaeaaWlunch was
 dVZaXYaailunch with
-fdcXVWXfalung
-gWZZXeZaYluoc
-kbYYacZYUluoi
-YiZZZZabYluom
+fdbWWXXfalung
+gWZZYeZaXluoc
+kaYYacZYVluoi
+YiZZZZZaYluom
 YhaZZaZaXluom duoc
-YbZTaeYddluon
-fcaZYZbbVluon #
-gZabdXaaUluon $
-YdbVacVbfluon .
-XfYacZaXcluong
-UjaZdWXYfluong $
-UdXiZXXYjluong .
-VibaXabbZluong bao
-hVYZdYabYluong be
-gVcYXXaagluong cho
+YbZTafYddluon
+gcaZYZbbVluon #
+hYabdXaaVluon $
+YdbVadVbfluon .
+XfYZcZaXcluon*
+UiaZeWXYeluong $
+UdWiYXXXjluong .
+VibaXabbYluong bao
+hVYZeYabYluong be
+fWcYXYaafluong cho
 hbaaXZaaWluong co
-XpaYTZacVluong cua
+YfaZXeaaYluong cty
+XqZZTZacVluong cua
 WhacYZabXluong cung
 jYaaVYabYluong giup
-UgXdeXeaWluong huu
-qUaZWYZbXluong kho
-fWaZfZZZYluong lai
-YVaYWbbblluong len
-XVZZYZablluong minh
-iUZcZZabYluong nhan
-XgaaYaaaYluong part
-VeYZgZbbXluong t
-cgdScaYZWluong thang
-VdaZeaZbZluong thu
-WfZZdZaaYluong thuc
-VkZZYabbYluong tuan
-agddbWZZTluong ve
-kVYYXdeaVluot
-hXaaYabbXluot $
-kWaZYZaaXlut
+TgYeeYdaWluong huu
+pTaZWZabXluong kho
+XVaYWabblluong len
+YWZZYZabkluong minh
+iUYdYZabYluong nhan
+WhaaYaaaYluong part
+VfYZgZbbXluong t
+dgdSdaYZWluong thang
+VeaZeaZbZluong thu
+WfaZeZaaXluong thuc
+VkZZYaabYluong tuan
+agcdbWZZTluong ve
+aYZfZbZbZluong voi
+kVYZXdeaWluot
+gXaaZaabXluot $
+jWaZYaaaYlut
 hWaaZZaaYlut $
 fYcUSScqZluu
-YaXYXYXqYluu .
+YaXYYYXqYluu .
 ZaZaZZagZluu @feelings and greetings
 ZaeYZXZgYluu cai
-ZaaaZYahYluu nha
-hXZaZZaaYluye*
-hXZaZZaaXluyen
+ZaaaZZZgYluu nha
+iXZaZZaaXluye*
+hXZaZZaaYluyen
+fYaaZaaaYluyện
 gXaaYcaaZluật
-abZZXYaagly #
-jdYaVZabWly $
-fXYYZbaZfly @drinks
-XiaaXabbWly ban
-iSZZRcbahly ca
+fYaaZaaaYluộc
+abZZWYaagly #
+jeYaVZaaWly $
+afXeXbZaWly @asking
+gWXYabZZfly @drinks
+XiaaYabbXly ban
+iTZZRcbaily ca
+WdZafbaYXly vo
 XgaaYaaaYlyft
-aWbYjWdXblà
-aeYaVXfbalàm
-faYZWZZadlá
-XWZZWYZkglát
+aVbYjWdXblà
+XWZZWYZjglát
 cfVgXXYYclãi
-TiYbWZaadlãnh
-cWZZZaabglê
-ZaVZeYbXhlên
+TjZbWZaadlãnh
+cWYZZaabglê
+YaVZdYcXhlên
 ZgZZZZabZlòi
 gXaaZaaaXlót
-ZZYagZbbZlùi
-XfZZYabZclúa
-adcaUYaZdlý
-eYbWVVblalưu
+XeaZYYZaflô
+ZZYagZbbYlùi
+WgZaYabZblúa
+adcZVZbZdlý
+dZbWVVakalưu
 ZgYZaZZYclương
-gaZaYYaaYlưới
+gaaaYYaaYlưới
 gWaaYcaZYlưỡi
-XXaaZaaaglượng
-gXZYYccaXlượt
-abcZeYadTlại
-ahbXZabWZlấy
-cYlUUgbYVlần
-YgZabYabXlầu
-iaZaYXYZclẩu
+YfaZZaZaYlượm
+YXaaYaaaglượng
+gXZZYbcaXlượt
+abcZeYbdSlại
+agbYZabWZlấy
+dYlUUgbXWlần
+ZgZZcYZaXlầu
+haZaYXYZclẩu
 UWYajdZZblận
-cXYXZYeYilắm
-gbZbYZaaXlặn
-ZXbYZfaaalẹ
+bWXXZZeYilắm
+gbYaXaZaXlặn
+ZXbYZfaablẹ
+fadbbXXZXlễ
 dbXgXYYaZlệ
-ZaYYYafgXlệnh
-YbeVbbbXclịch
-fWaaZaaaZlọ
-hVfZWZZbZlọc
-ZeYiaZYZWlố
-fYaaYaabYlốc
-iVbacYaaWlốp
-gXaaZZabYlồng
-fZWgXWdYalỗ
-bbaXXZXZilỗi
-YYYXhdWdblộn
-daeaTWZdblớn
-bfbZUYXdclớp
-XeVjYYbaWlời
-eXZYYeecVlỡ
-fYaaZabaXlợp
-hbXWTVdahm
+ZaYYYaffXlệnh
+gVfZWZZbalọc
+ZeYiaZYYWlố
+hVcacYaaXlốp
+hXaaZZabYlồng
+fYWgXXeZZlỗ
+bbbXXZXZilỗi
+XZYXheWdalộn
+daebTWZdblớn
+bfaaVYXcclớp
+XeVkYYbaXlời
+eXZYYeedVlỡ
+fabaXabaXlợn
+fXaaZabaYlợp
+iaXWTWdbhm
 gYZXXYYZjm #
-oSaaWZZdWm $
-UgZYXZYefm .
-VXaYdcaZfma
-hWaaWaabbma #
-aaXXfYXahma $
-YXfXkgXXUma .
-cXaZWZbahma @feelings and greetings
-WYZZYZaakma @wishing and planning
-YgZZWYaadma cho
-WWbXXeZalma chua
-WXYahcYacma co
-eYZYYYZahma con
-XXYZhiYYZma ghi
-WlabXaaaWma gui
+oSaaXZZeVm $
+UhZYXZYefm .
+WXaYdcaafma
+hWaaWZabcma #
+ZaXXfYXahma $
+ZXfXkgXWTma .
+cXaYWZbahma @feelings and greetings
+XXaZYbaZkma @wishing and planning
+ZZfcZaYbXma bay
+YgZaWYaacma cho
+WWbXYdZalma chua
+WXYahcYZcma co
+dYZYYZYZhma con
+YXYZgiYYZma ghi
+WlabXaaaVma gui
 YXcgXYYaema het
-YaZZYcfaYma mat
-dWaZXZZZima minh
-WhYYZZiZVma no
-aWZaYZadfma ra
-ZZYciaWaXma sao
-XYaZUYZkfma thoi
+aaaafZZYYma la
+XZZZYcfaZma mat
+cWaZYZZZima minh
+XhYYZZjYVma no
+aWYaYZaefma ra
+ZZZciaXaWma sao
+XYZZUYZkfma thoi
 VXbbUZbblma tiec
-ZYgZYZZdXma toi
-efaZXZZaWma van
-daWaaVdWhmac
-fcaaXZaaXmac #
-ZYZZXaeZgmac @wishing and planning
-ZZZZXadZfmac dinh
-XYZbXYaZkmac qua
+ZZgZZZZdXma toi
+dfaZXZZaXma van
+daWZaVcXimac
+ZZZZWZdZgmac @wishing and planning
+ZYZZXZdZgmac dinh
+XZZbXYaZjmac qua
 haaaYZaaXmacb*
 haaaYZaZXmacbook
 gbaaYZaZYmacbook $
-aUZahZZacmach
-deWbUeYXdmach*
-eeWcVeXWcmachine
-gdYYYdZZVmachine $
-gWaaZaaaZmachine @repairs and services
-WgaaZZbbZmachine at
-fWaaZaaaZmachine service
-aYZaaaYagmad
-RlYddYXZamade
-SmXXfZZbZmade $
-eUZaceZZZmagazine $
-ZXaZbZaafmagi*
-iWZZeZZZXmagn*
-ZZUVSZXjrmai
-hUZYYZaZgmai #
-gfZZXZaZVmai $
-XZYYYZZifmai .
-VXaZZabbimai chi
-QUZZYZccrmai dong
-ZaZaZZYjXmai ghi
-VXaaZabbimai minh
-bWZaZZaagmai mua
-oWcbUabYWmai nha
-TWabWabbmmai phai
-YYYYaaZZkmai thi
-TdZaZZaagmai tra
-iVabXZabZmaids salary
+aUZahZZabmach
+dfWbUeYWcmach*
+eeWcUeYWcmachine
+feYYYeZZVmachine $
+gWaZZaaaZmachine @repairs and services
+XfaaZZbbYmachine at
+ZYZaaZYagmad
+SlYddYXZZmade
+SmWWeZZbZmade $
+eUZZceZZZmagazine $
+ZWaZbZaafmagi*
+jWZZeYZZXmagn*
+YaUVSZXjrmai
+iUYYYZaZgmai #
+gfZZXZaaUmai $
+XZYYZZZiemai .
+UXaaZabbjmai chi
+RTZZZZccrmai dong
+ZaZaZZYkXmai ghi
+UXaaZZbbimai minh
+aWZaZZaahmai mua
+oWcbTabYWmai nha
+SWabXabbmmai phai
+ZYYYaZZZkmai thi
+TdZaZZaahmai tra
+jVabXZaaZmaids salary
 XhaaZZaaXmailed
-gXZaXYZZhmain
-PYXgpUcXcmake
-ZYYXYagadmake a
+fWZaXYYZhmain
+PYXgoUdXcmake
+ZYYXYafadmake a
 aZWgabZbZmake from
-WVebkXbYZmake it
-XYZYmYaaYmake that
-UZXakWcYemake the
-VUXehYYZimakes
-XYaYZaaaimakes #
-WVZXgZbagmakes $
-geYXaXZZZmakeup
-iWaaYZbbXmakeup $
-hWaaYabaYmakeup for
-hWXgXYYabmaki*
-ZZYhYZYadmaking
-fXaZaabbXmall .
-hdcaWdXYVmam
+WVfbkXaYZmake it
+XYZZlYaaXmake that
+UaXajWbYfmake the
+VVXfgYYZhmakes
+XXaYZaaaimakes #
+WVZYgZbagmakes $
+gdYXbYZZZmakeup
+iXaaYZbbXmakeup $
+gWaaZaaaYmakeup for
+hWXgXYYaamaki*
+YZYhYZYadmaking
+fXaZaaabXmall .
+hdcaVdXYVmam
 hdZaXZZbWmam $
-gXZaZaabYmama $
-hYZaYaabYmama*
-gaYYeZUWeman
+gXZZZaabZmama $
+gXZaYaabZmama*
+gbYYeZUWeman
 hVZZWYaagman $
-gXZcaZaaXman @receiving money
-gbYWVcWZhman hinh
-cWYZcYZZhmana*
-ZYZaZaZahmanager
-aWaXaacYgmang
-cVZZYaabgmang #
+fWZdaZaaXman @receiving money
+fXaaaZaaYman came
+gbYWVcXZhman hinh
+cWYZcYZZgmana*
+ZYZaZaaahmanager
+aVZYbbcYgmang
+cVZZYaabfmang #
 dZWXhXZadmang $
-VaZaWYackmang giay
-UXZZZabblmang re
-dXZZYZZafmani*
+eXZaYfZaXmang .
+WZaaWZabkmang giay
+UXZZZaablmang re
+ZfaaZZaaYmanh
 gYaaYaabXmanicure
-eYYYXchZXmanu*
-cZYZYZiZYmanual
-VWZehXYYfmany
-abWgaaaaXmany coffees
-hcaZYZaaWmap
-hWaaYaaaXmap of
-fYabYYaaZmarathon entry
-XcecadVWbmarch
-iWYZYabbZmarch #
-VjXXWYbbgmarch $
-UZidcbWWbmarch .
-hXYaYZZZdmarg*
-gXZcYaabYmargin
-dfXXUaYZhmari*
-deYYWYZZhmaria
-WfZaZZaabmaria @giving money
+fXYYXchYXmanu*
+caYZYZiZYmanual
+VWZfhXYYfmany
+abXgaaZaYmany coffees
+hbaZYZaaWmap
+iXaaYaaaXmap of
+fZaaYYaaZmarathon entry
+hXZZYabbYmarch #
+VjXXWYbbfmarch $
+TZidcbWXbmarch .
+gWZaYZZadmarg*
+fXZcZaabYmargin
+deXXVaZYhmari*
+ceYYWYZZhmaria
+WgZaZZaabmaria @giving money
 YYaZZaaafmaria @receiving money
-XgZaaaabXmaria gave
-dbYYhYbZVmark
-ZYZahZZaZmark the
-dffbUWXYcmark*
-bhecVXZZXmarket
-fZZZZZbbYmarket $
+YfaaaaabXmaria gave
+cbYYiXcZWmark
+YYZahZZaZmark the
+cffbUWXYbmark*
+bhecVXYZXmarket
 bfdYZZaaVmarket .
-hVZZZYaadmarketplace
-hWZaZZbbXmarketplace $
-XgaaZaaaYmarking
+hVYZYYaadmarketplace
+hWaaZZbbYmarketplace $
+WgaaZaaaYmarking
 dXYYYZZaimarr*
-VZYYaaaakmarried
+WYYYaaaakmarried
 WZYYaaaajmarried for
 gXaaYaaaYmars*
+fYaaYaaaZmasc*
 gYaaYZaaZmask*
-fYcYZcYZZmass*
-hTcZZcYZZmassage
-iZaaXZabXmast*
-gZabXZabXmasterclass
-hZZZZWdWcmat
-oXZZbZZaTmat $
-abgWaWWXgmat .
+gZcYZcYYZmass*
+hUcZZcYZamassage
+iZaaWZabXmast*
+gZaaXZabXmasterclass
+hZZZZVdWdmat
+oXYZcaYaTmat $
+acfWaXWYgmat .
 YZYgaaabXmat bao
-cfZZZYZbXmat chuoc
-YYaZYaabhmat dien
-WXZZXYfXlmat khau
-VZZaYacahmat mang
-UZaaZZabimat ngu
+bfZZZYabYmat chuoc
+YYaZYaabgmat dien
+WYZZXYgXkmat khau
+UZZZZacbgmat mang
+VZaaZZabhmat ngu
 VfaZgaZaWmat ong
-hVZbWZhZVmat phi
-beYYXYgbXmat tien
-lWaaYZaaVmat toi
-nWabWaZcVmat vi
-agWcYWZZdmatc*
-bfWcYXZZcmatch
-gXdeXZZZXmaterials
-WhZaZabaYmaternity
-XgZaZabaYmaternity pay
+hWZbWZhZVmat phi
+beYZYYfaXmat tien
+mVaaYZaaVmat toi
+oWabVZZbVmat vi
+bgWcZWYZdmatc*
+bfWcaWZZcmatch
+gXcdXZZZYmaterials
+XfZaZabaYmaternity
+XfZaZabaYmaternity pay
 hXaaXaaaYmati*
-gXaaYaaaZmatinee
+gXaaZaaaZmatinee
 gXaaYaabYmats
-gXaaYZaaZmattress $
-XgZaZaaaZmatu*
-YfZaZaaaZmatured
-hcWZSfbXbmau
-iVadXZabWmau #
-mVaaYYabWmau $
-cXcYYZYafmau .
-bcYYXYZZimax
-bWZZYZabhmax $
-aZhgVZZWYmay
-XlYZXZbbXmay #
-jXUjVXeZVmay $
-XSajbbYXfmay .
-YkXYZYZbZmay anh
-gVfeYYZaWmay bua
-dYfZWgbXUmay cai
-agZZYZabZmay cay
-WhXcYZZbcmay chi
-ViYZYdZabmay cho
-VicYYZYabmay con
-jWcfWYYZXmay cu
-aYhXZbZbYmay cuoc
-VXciYXYaemay dong
-ZYhaaZaaXmay dot
-YfXcZaeaVmay duoc
-gXdYWdYZbmay giat
-YZWWaaZYnmay gio
-gWYZdcYaZmay hut
-lWZaXZbbXmay in
-ZYpUZeZYUmay khoan
-XWsUaZZcVmay lan
-dbZZWYaafmay lanh
-YahXababXmay mon
-YdXXZYiaamay nay
-YafWZaYbemay ngay
+hWaaYZaaZmattress $
+XgaaZaaaZmatu*
+YfaaZaaaZmatured
+hcWZRfbXbmau
+iVadXZabXmau #
+mUaaYYabWmau $
+cbYYXYZZimax
+bWZZYZaagmax $
+aZhgVZZWZmay
+YkYZXZbbXmay #
+jXVkUXdZVmay $
+YSZkabYXfmay .
+YkYYYYZbZmay anh
+daWVfbYXfmay bay
+gVfeYYZZWmay bua
+dYgYXgbXUmay cai
+agYZYZabYmay cay
+WhYaYZZbcmay chi
+VhYZYdZabmay cho
+VicYYaYacmay con
+jWcfWXYZWmay cu
+ZYhXZbZbYmay cuoc
+WXcjYXYaemay dong
+ZYhaaZZaYmay dot
+YeXdZaeaUmay duoc
+fXcYWdYZbmay giat
+ZZVWaZZYnmay gio
+gWYZecYaZmay hut
+lVZaYZabXmay in
+YZpUZdZYUmay khoan
+XXtUaZZcVmay lan
+YaiXZbabXmay mon
+YcXXZYiabmay nay
+YZgWZaYbemay ngay
 cYcYYZgbWmay nguoi
 gdYXYZabXmay ong
-XYXjZaabYmay phan
-ZYVkaZabYmay roi
-hYabXaabYmay say
-WVaiYYXajmay tien
-gbXXXXbZemay tinh
-XYWlaabbWmay tram
-XXWkZZZbcmay trieu
-XZZZZZZfemaybe
-agXYXYZafmbb
-YhYZgYZZWmc
-eXYYYZZahme #
+XZXiZaabYmay phan
+ZYVkaaabXmay roi
+hYaaYaZaYmay say
+WWZiYYXajmay tien
+gbXYXXaZemay tinh
+XZWlaZbcWmay tram
+XYWkZZZbcmay trieu
+ZgYYYYZaembb
+XhYZhYZYWmc
+dYZXYZZaime #
 elWVXWYaeme $
-bZXfYZdYbme .
-YYXXZZfZhme ?
-VXYcbYgbcme @asking
-gVYYddYYbme @correcting
-bdWeUgYZYme @family
-acWaXcfYZme @feelings and greetings
-WiVWcbXYgme @giving money
-hXZcYcZZXme @groceries
-ddbaZaabVme @refunds and paybacks
-XhYYWbZadme @repairs and services
-adfdYVVYeme @times and dates
-SaYiaXVZkme a
-YYjbYYYbXme all
-YZYdYYiaYme an
-iXZdXXcaXme and
-VWYfcYYZime at
-cebaVabbWme back
+bYWgYZdYame .
+YYYXZZfZhme ?
+VXYcbYfbcme @asking
+gVYYddYYame @correcting
+bdWeVgYYZme @family
+ZcXbXcfYYme @feelings and greetings
+WiVWbbYYhme @giving money
+hYZcXcZZXme @groceries
+ddbaYbabVme @refunds and paybacks
+XhYYXcZZdme @repairs and services
+adfdYVVXeme @times and dates
+SaYiaXWZkme a
+XZdYZZaafme again
+YZjbYYYbYme all
+YZYcYYjaYme an
+iXZdYYcaXme and
+VWYfcYYZjme at
 gaaaYaZbWme ban
-WVbaXZbblme bao
+VVbaYZbbkme bao
 YZZYZZbagme before
 RsZbYZabTme cho
 WhaaaaabWme chong
-UnZbWZbbWme chuyen
-kVZfWYacWme con
-faYZYXZZeme di
-aZgYbZYbZme everything
-TjeXWXabdme for
-WXeYXddYfme ghi
-SjeYXYYaeme gui
+VmZbWZbbWme chuyen
+kVYfWYacWme con
+faYZXYZZeme di
+XbaafaaaYme down
+aZgYaZZbZme everything
+UjeWWXabdme for
+WXeXXddYfme ghi
+SkeYXYZZdme gui
 ZZVbaZjaXme how
 YZZYZaaagme if
-VXZahfZaZme la
-fYZbZeZYXme lo
-WegXYdZZXme my
-YYZahZaaYme not
-ZZZaZgaZYme off
-XXecYYZZfme on
-cbbYXUWffme out
-ZZhaaZZZYme see
-aZWgbaZbZme since
+WXZahfZaZme la
+gXZaZeZYXme lo
+ZZZZZaaZfme luck
+YaehYYZaVme money
+WfhXYdYZXme my
+ZYZahZaaYme not
+ZZaaZgaZYme off
+XYecYYYZfme on
+cabZXVWffme out
+ZZiZaZZZYme see
+aYWgbaZbYme since
+cVbcbfYZXme so
 YYYXaabZime spend
-gWaaaaabZme split
-TZbebbYcbme the
+gWaaaZabYme split
+TZbebbZcame the
 aWhdaaYbVme this
-UeXZfbYZcme tra
-YhYYWcZZdme up
-YgaaYZaaYme w
-XcgaZZbaWme what
-fTXeedYYYmeal
-hXaZXcaaXmeal deal
-fXaaZabaXmeal*
-fXaaZabaXmeals
-gZVVVchbZmean
-aaXXYZhYdmean .
+VeXZfbYZbme tra
+XhYYXcZZdme up
+XgaaYZabYme w
+XcfbZZaaVme what
+fTXeecYYZmeal
+hXaZYdaaWmeal deal
+gXaaZabbXmeal*
+gXaaZabbXmeals
+gZVVVcgbZmean
+aaXYYZhYdmean .
 UWYYnYegUmean*
-UXZanYYgVmeant
-VXaapaZYWmeant $
-XZabgaZZZmeant to
-fVcYXYaaemeat $
-iWaaXZbbYmech*
-gXaaYZbbYmechanic
-gbWdZWYYdmedi*
-hXYZaXZZemedicine
+UWZaoYYgVmeant
+WXaaoaZYWmeant $
+XZbbgaZZZmeant to
+fVcZWZaafmeat $
+hWaaXZbbYmech*
+hXaaYZbbYmechanic
+gbWdZXYYdmedi*
+hYYYbXYZemedicine
 gXaaZaaaYmedicine for
-gXaaZZabXmeds $
-eWYYXYZZlmeet*
+gYaaZZaaYmeds $
+eVYYXYZZmmeet*
 fWYYXYZZjmeeting
 XYaaZaaahmeeting #
-XXZZZZaakmeeting at
-aaZdXXZZgmei
-fXaacaaaXmeij*
-gXaabaaaXmeiji
-mXaZVaaZXmem
-kYaaUaaZZmem $
-gXZZXcZZdmembership
-gYaaZZabXmembership $
-ecXfeXZZUmen
-gXaaZaaaZmen vi
-bbYYYZhYamenu
-daYbZaWXgmeo
+XXZZZZaalmeeting at
+aaYdYYZagmei
+gXaacaaaWmeij*
+gXaabaaaWmeiji
+mXaZVaaZYmem
+kYaaVaaZZmem $
+gWZZXcZZcmembership
+fYaaZZabXmembership $
+fbXfeWZZUmen
+bbYYYYgYbmenu
+caZcZbWXgmeo
 gXaaYabbXmeo #
-eeZYVYaadmeo $
-bVeWXYZalmeo .
-YgaZaaZbXmeo con
-XXacZaaagmeo nha
-deYXXYYYhmerc*
-XgaZZabbYmerch
-eWYZZZaZfmerr*
-fWXYYfYZemess
-YaVXVafbjmess*
-aWXYXYdYmmessages
+bUeXWYZalmeo .
+XgbZZaZbYmeo con
+XWacZaaagmeo nha
+ceYYXYYYhmerc*
+eXYZYZZZfmerr*
+fXXXYfYZemess
+YZVXWbfakmess*
+ZZXZZdfdXmessage
+ZWYYXYdYmmessages
 WXYZYZdZlmessages .
-fYVWVZXbomet
-jWabYabZWmet $
-WWZZZaZZmmet qua
-hXZaZaabYmeter $
-kVZYZaZZbmetr*
-jWZZZaaaYmetro
-gYaZYZaaZmetro pass
-hXbbXYbbYmi cay
-gVZYYZbbfmi goi
+fZUWUYXbpmet
+kWabYZbaWmet $
+XWaaZaZZlmet qua
+hXZaYaabYmeter $
+lVZZYZZZbmetr*
+jWZZZaaaXmetro
+gYaaYaaaYmetro pass
+iXbbXYbbYmi cay
+fVZYYZabfmi goi
 iXbaXZaaYmi khong
-gXZZeZaaWmi ly
-fcZZWYaZcmia
-iXaaYZaaWmia $
+hWZZeZaaWmi ly
+iXaaYZbaXmia $
 fWceXaaaWmich*
-iWZZYYZYemicr*
-gaZaYZaaYmid
-dYZYYYaagmidnight .
-jVYYXYZaemien
-hXabZaabWmien $
-fYaaZaabXmieng dan
-UeaaaaZadmieng dat
+iWZZYYYYfmicr*
+gaZZZZaaYmid
+dYYYYYaahmidnight .
+jVYYXYZbfmien
+hXaaZaabWmien $
+Ueaaaaaacmieng dat
 WYYaYXZfjmigh*
-WYYaXXZfkmight
+WYYaYXZfjmight
 WZZaZZaaimight buy
-aYaaZYaZgmight get
-bXZgYZZacmile
-YhXXWYhYcmile*
-WiYYYZhaXmileage
+aZZaZYaagmight get
+bXZgYZZabmile
+XhXXWYhYdmile*
+ViZYYZgZXmileage
 XgaaZaaaYmileage claim
-WhaaZaaaZmilestone
+WhaaZaaaYmilestone
 WhaaZaaaYmilestone #
-iUYZadZaYmilk $
-hYaaYZaaYmilk tea
-YZaagaabYmilk to
-bXZZZYZcgmilk*
-gYaaaZaaYmilker
-hXaaYaaaXminc*
-gXaaYaaaXmince
+iTYZadZaZmilk $
+hYaaYZbaYmilk tea
+YZaagZaaYmilk to
+bXZZZYZbgmilk*
+gXaaaZaaZmilker
+gXaaYaaaXminc*
+gXaaYaaaYmince
 gXaaZaaaYmince $
-VXcYXbWnbmind
-XYdYXcXkWmind .
-jYWXXhXeVmine
-kWaaXZabXmine $
-hXZZYdZaYmine @asking
-bVZYYZYanminh #
-ZiWUaXYYkminh $
-ZfaZTfYaaminh .
-bTcjbXcbUminh @asking
-hbaZYYabVminh @bills phone and internet
-hSjWaWdaXminh @buying
-STXkfVWehminh @correcting
-cXYZYfaZbminh @deleting
+VWbYXbWncmind
+XYdYYcYlWmind .
+jYWXWiXeVmine
+kWaaYYabYmine $
+gXZZYdaaYmine @asking
+bUZYYYYanminh #
+YiWUaXZYkminh $
+ZfacSfYaZminh .
+bTdjaXccUminh @asking
+ibaZYYabVminh @bills phone and internet
+hSjWaXdaXminh @buying
+STXleWWfhminh @correcting
 UgZZWZZaiminh @family
 gZcdcWYZVminh @groceries
-UYdhcXWZfminh @loans and debts
-kXaXXZacXminh @meals and snacks
-UYbWfcYZhminh @receiving money
-fVZaZeaYZminh @refunds and paybacks
-XfaZZZabaminh @selling and takings
+UYcicXVZfminh @loans and debts
+kWbYXYacXminh @meals and snacks
+WefYZaabXminh @people and firms that pay
+VZbWfbYZhminh @receiving money
+gUZaZeaYZminh @refunds and paybacks
+XgaZZZabZminh @selling and takings
 XjaZYaabXminh @wages and income
-ZWXXcZZalminh @weather and sport results
-bWZWYbfZfminh @wishing and planning
-lWbYWYZbaminh an
+ZXXXcZYalminh @weather and sport results
+bXYVYbfYfminh @wishing and planning
+kWbYWYabaminh an
 SkaZYZabbminh ban
-bcZlXZXZWminh bao
-ZZYZZZkYYminh cach
-bRdXdXbZhminh chi
-bfZZZZaaXminh cho
-YaYXadZZgminh chua
-WXdfbadXWminh co
-WcYWVZZbominh con
-VeZZXaZbfminh cong
-WeXgZZaaYminh da
-YdYhaaXbXminh du
-XiaaYaZbXminh duoc
-gbfXeXXXYminh ghi
-YhZZZabbWminh gop
-lWZaWYZbbminh gui
-gZZbYaabYminh khoan
-aaZYdYhYXminh khong
-hiZYZXXaWminh la
-XjaZYaabXminh luong
-XXaaYZabiminh mai
-aXaZXaabfminh minh
+acZkXZYZWminh bao
+ZZZZZajYYminh cach
+bRdYdXaahminh chi
+afZZZZabXminh cho
+ZaXWadZZhminh chua
+WcYXVZZbnminh con
+VfZZXZZafminh cong
+XeXhZZaaYminh da
+YdYgaaYbXminh du
+XiaaYaYbXminh duoc
+gaeXeXWXYminh ghi
+YhZZZZbbWminh gop
+kWZZWYZabminh gui
+fZZbXaZbYminh khoan
+aaZYdZhYXminh khong
+hiYYYXXaWminh la
+YjaYXaabXminh luong
+WXabYaabjminh mai
 mWjXXYZbRminh mua
 hWeZZaYaXminh muon
-WYaZaaZajminh nang
-XaaZWZabhminh nha
-WaeYgZZaWminh nhan
-bXfYbXdeUminh nhap
-RSZpXZYYlminh no
-VfaYfZYbXminh phat
-gXaaZaabYminh quyen
-VXaaZabbiminh se
-WjaZZaabWminh sep
+WYaYaaZajminh nang
+XbaZWZabhminh nha
+WbfXgaZaWminh nhan
+aXfYbXdeUminh nhap
+RSYqXZYYlminh no
+XYbfYaYacminh ong
+VfaYfZZbYminh phat
+gXaaZaZbZminh quyen
+UXaaZZbbiminh se
+WjaaZaabWminh sep
 XYZZYZabkminh so
-WWaaoXacVminh sua
-VbXZcZaaiminh thang
-biYYVXZbeminh tien
-kWcfYYZaSminh tieu
-ZVXXeeZYiminh tra
-oVaYZXbbWminh va
-gXbaXYYZfminh vo
-ZYdXeYhXXminh voi
+XWaaoXZbVminh sua
+VaXYcZaajminh thang
+aiYYWXZbeminh tien
+lWbfYYZaSminh tieu
+aVXXeeZYiminh tra
+oVaYZXbbVminh va
+ZadhaaXaUminh vay
+gWbaXZYZfminh vo
+ZXdXfYhYXminh voi
 nVZYYbbbUminh vua
-YZcfZZXacminh xem
+YYcfZZWacminh xem
 aZXZXjZZZminh xoa
-efaZWZaaWmini
-ZZTjdUXXiminu*
-ZYUkgVXYcminus
-YcZZYYZaiminus #
-aYXfaaaaYminus @giving money
-bcYXWZZZkminutes
-bdYYXZZZhminutes .
-XYaZZZbbgminutes for
-bfYYXYZYfmiss
-cYeWgZXYbmiss*
-cXYZhYZZcmissed
-UbYYffdbVmist*
+egZZWZaaWmini
+ZZTjeUXXiminu*
+aYVkgUXYcminus
+YbZYYYZajminus #
+aZXfaaaaYminus @giving money
+acYXWZZZkminutes
+bdYXXZZZhminutes .
+XYaZZZbbhminutes for
+XaaafZZaZmisread
+bgYYXYYYemiss
+cWYZhYZZcmissed
+VbYXffdaVmist*
 gXaaYaaaYmix
-fVaZWZaagml
-kWbaXaaaWml $
-eaXYVYfZemm
-iaaaWaabVmm $
-fbjXVUcVcmo
-ciZZYZZaWmo $
-fVWcYYfYdmo .
-bYmXYYXaamo @asking
-dgYZXYZabmo @groceries
-YZgZaZabYmo @school and books
-eXgYaaZbWmo coi
-ZfYZYZZbdmo cua
-ZagaYYaaZmo lai
+fVaZWZZagml
+kXbaWbabWml $
+ebXYUYfZdmm
+hbaaWaabVmm $
+fbjXUUcVdmo
+ciZZYYZaWmo $
+fWXbYYeYdmo .
+ZYlYYYWacmo @asking
+dfXZYYZabmo @groceries
+ZZgZaZabYmo @school and books
+dXgYaaYbXmo coi
+ZfXZYZZbdmo cua
+ZagaYYZaZmo lai
 YZkYZZabXmo so
-dfZZYZaaXmobi*
-jcZZWYaaYmoc
-hXaaYZbaYmoc $
+dfZZYZaaYmobile
+kbZZWXaaYmoc
+hXaaYabaYmoc $
 gWZZaaaacmoc chau
-ZZZZZZYZjmode
+YZZZZZYZjmode
 ZZZZZZYZjmode .
-gXZaeZZaXmodu*
-gXZadZZaXmodule
-fUXXcYZahmoi #
-sZaZVYaaSmoi $
-kZacXZabUmoi @family
-YhWXfXdaWmoi @giving money
-YaZagYbbXmoi @groceries
-WbgYfdXaUmoi @receiving money
-gVaZZaZacmoi @school and books
-abYcXYXahmoi @times and dates
+gXZadZZaXmodu*
+fXZaeZZaYmodule
+eUYXcZZahmoi #
+sZZZVYZZSmoi $
+jYacXZabUmoi @family
+ZhXXfXeaWmoi @giving money
+XaZahYbbXmoi @groceries
+VbgXfdXaVmoi @receiving money
+gWaZYaZabmoi @school and books
+aaXdXYXahmoi @times and dates
 ZiaaWZabWmoi @wages and income
-jVbaYZbbWmoi ba
-ddbaYZaaVmoi ban
-ZfZbXYbbYmoi cai
-UmaaWabbVmoi chuyen
-bgZaZYZZamoi co
-fXadZZaaXmoi con
-VVXXfaYanmoi du
-eeZadZZaTmoi dua
-TVbcraZYVmoi dung
+iVbaYabbWmoi ba
+UmaZXabbVmoi chuyen
+bgZZZZZZZmoi co
+fXadYZaaXmoi con
+VVXXgaYanmoi du
+eeZacZZaTmoi dua
+SVbcraZZVmoi dung
 WhaaZabbXmoi lanh
-gbXaWXafYmoi mua
-aVVjWXdagmoi ngay
-eeaZTYdbYmoi nguoi
+hbXaVXagYmoi mua
+aVVjWXdafmoi ngay
+eeaYTYebYmoi nguoi
 VlaaXaabWmoi nhan
-XXjZYdYbYmoi nhat
-XYZakYaaYmoi phai
-aUXbVYcaomoi thang
-ZhZYWXYZgmoi vo
-debWUaYYfmom
+XXjYYeYbYmoi nhat
+YYZajYaaYmoi phai
+bUXbVYbaomoi thang
+ZhZYWYYagmoi vo
+eebWUaYYfmom
 bgYZXYZZdmom .
-WhaaaaabWmom gave
-WhaaZaaaXmom sent
-TjYYVfZYfmomo
-iWacYYaaYmoms
-bbdTcWeXcmon
-cbYZXZZafmon .
-hWabZZaaZmon bai
-baZYaagaXmon mot
-YagYaaabXmon mua
-YYZZZaaahmonday #
+XhaaZaabWmom gave
+ViaaZaaaXmom sent
+TjYYVgZYfmomo
+jVacYZaaXmoms
+badUdVfXcmon
+hVaaYZaaZmon bai
+baZYaafaXmon mot
+YahYZaabXmon mua
+ZZZZZaaagmonday #
 XZYYcdZYimondays
 YaZZZZZZimondays .
+YedebaVYXmone*
 dpXWVYbaVmoney $
-XSciWbVeemoney .
-ZVccjZWVdmoney @asking
-WiYYXgcYWmoney @refunds and paybacks
-YbXhZZaaZmoney @times and dates
-WiYYXfcYWmoney back
-lWYZXabbYmoney for
-VkgYXYaaWmoney from
-aZfeZZWaYmoney go
-YcWXhbXYdmoney is
-ZYXhaaaaZmoney this
-gXaZZadaYmoney to
-ZYXYjZaaZmoney was
-idZZXYZZZmong
-WfabZaabYmong #
-hXaaYZaaXmonitor $
+XScjWbVeemoney .
+aVcciZWVdmoney @asking
+WiYYXfdYWmoney @refunds and paybacks
+YbXgZZaaZmoney @times and dates
+WhYYXfcYXmoney back
+lWZZXZbbXmoney for
+UkhYXYaaXmoney from
+aZfeZZXaYmoney go
+XcWXhbYYemoney is
+ZYXhaZaaZmoney this
+gXZZZadaYmoney to
+ZYXYjZabZmoney was
+icZZXYYZZmong
+WgabYaaaYmong #
+hXaaYaaaXmonitor $
 gXZZYeZaYmons*
-fYZZYdZaYmonster
-cbagWYbWamont*
+fYZZYeZaYmonster
+cbagWXbXamont*
 caafWYbXamonth
-eiWWXYfbWmonth $
-aaYgbaYZXmonth looking
+eiVWYYfaWmonth $
+XYZZaabagmonth at
+aaYhaaYZXmonth looking
+XWedZfYZXmonth please
 dfUiVacYVmonthly
-fWZZZcaaZmonthly .
-XiaZXaZbYmonthly income
+fWZZZdaaZmonthly .
+XjZYXaabYmonthly income
 WgaYaabbYmonthly pay
-YZYjaaYaYmonthly summary
-YXaYYaaaimonths old
-YPZidZYZhmore
-cVgbbWWcbmore .
-YZaZZabagmore @rent and housing
-XXYZYaabkmore @times and dates
+YZYjaaYZYmonthly summary
+YXaZYbaaimonths old
+fXYZXdbaZmoor*
+ZPZicYYZhmore
+cWgbbWWcbmore .
+XZaZZabagmore @rent and housing
+YXYaYaabkmore @times and dates
 aXZYZaabfmore @work done for others
-ZYYXZaabimore days
+ZXYXZaabjmore days
 ZaXfaaabXmore on
 YZaZZabagmore rent
 aXZYZaabfmore shifts
-VXVibYeZdmore than
-chbVUcWWimorn*
-dgXWUbXXimorning
-YhZZaZabWmorning $
-daaXVbYYimorning .
-fbZZYabbXmorning i
-iUcddXXYZmort*
-hTcecXXYZmortgage
-jYZZXZaaYmortgage $
-dXZZYZZZhmosq*
-gXaaYaaaZmosque
-XZZaZaaZhmosquito
+VYUjbYdZdmore than
+dgbVUbWWimorn*
+egXWUbXXimorning
+YhZZaZabXmorning $
+dbaXWaYYjmorning .
+fbYZYabbXmorning i
+iUbecXXYZmort*
+iUcedXXYZmortgage
+jXaZYZaaYmortgage $
+dXYZXZZZimosq*
+hXZaYaaaYmosque
+XZZZZaaZimosquito
 XZZaZaaZimosquito bites
 YYUmaZZabmost
-aaXhaaXbYmost .
-WXTZcadbimot
-iWaadZaaVmot $
-iWYYXhaaWmot .
-XYaYWYadjmot @health and units
-aWaaWgZaemot cai
-UWbbXZZbnmot chi
-YYZZZaZajmot co
-XXZYZZaalmot ky
-gcXZeXfYTmot lan
+aZXhaaXbYmost .
+WWTYdaebimot
+jWaZcZZaWmot $
+iWZYWhaaXmot .
+XYaYXZZdjmot @health and units
+aWaaXgZaemot cai
+UWbbXaZbmmot chi
+YYZYZaZajmot co
+XXZXZZaalmot ky
+gcXZfXeYTmot lan
 SWbZWZbbpmot lit
-XXbaYaaagmot luong
-gYabZaZbXmot nam
-ZcYgWYXadmot ngay
-XWaZWbbbjmot nhan
-XZaaYaabfmot phai
-eSYgXZXbgmot thang
-agaZWZZYdmot to
-bfaaYZaZXmoul*
+YXbaYaabgmot luong
+fYabZaZbXmot nam
+YdYgWYXbemot ngay
+XWaZXbabjmot nhan
+XYaaXabbgmot phai
+eSYgXZYbgmot thang
+agaZVYZZcmot to
+faZZZaabXmother in
+bfaaYZaaXmoul*
 hWZcYZabXmoun*
-gXZcZaaaYmountain
+gXZcZZaaYmountain
 iXaaZYaaYmous*
-gXaaZZaaYmouse
-XfVZpVaXYmove
-YZZZiYaZZmove it
-ZZaahZZZYmove that
-cXYYkYYaXmove the
-cWZaabXYhmove*
-cWZabaXYgmoved
-iYaZYaaaWmoved $
-WXbcZYZaimoved to
-eUYadeaZYmovie $
-YgaaZZaaYmowed
-gWaaYcaaYmower
-hXaaYaabYmower $
-ZiYYWdYYcmr
-VjbXcZWWfmrs
-faZZfYYYXms
-beWbeaVYdmu
-eYXWgbYZamu bao
-fXfXZYWXfmua
-cYWZhUYagmua #
+gXaaZaaaYmouse
+XfVZpVaXZmove
+ZZZZiYaZZmove it
+YZaaiZZZYmove that
+cXYZkYYaXmove the
+dWXabbXXhmove*
+dWYabbXYgmoved
+hYaaYaaaWmoved $
+WXccZYZaimoved to
+eUYaceaaYmovie $
+XgaaYaaaYmowed
+hWaaYcaaYmower
+gXaaYaaaYmower $
+ZiXYWdZYcmr
+VjbWcaWWemrs
+faZZeZYYXms
+beWaeaVYdmu
+eYXVgbYZbmu bao
+fXfXaYWXfmua
+cXWZhVYagmua #
 deXZgWZZXmua $
-TYaZdXZammua .
-bWaaXYZbimua an
-fheYWXZaUmua ao
-bVYaYeZafmua banh
-iVaZXZbbcmua bao
+SZaYcYZZmmua .
+bWZaXYZbimua an
+eifYWXZZVmua ao
+bVYaYdZagmua banh
+iUaZXZaacmua bao
 cWZaYYaagmua bia
-jWaaYZabXmua bo
-bWZaYZaahmua boi
-XYabYZaahmua bong
-cXabXXbZgmua bun
-jVYZWYbadmua ca
-bbiXVWYZfmua cai
-fYgXZaabVmua cam
-iVabZaabWmua cap
-gXaaZaaaXmua cay
-fXaaaaaaYmua chai
-iSbXdaZZbmua cho
-bWaahaZbXmua chung
-hUdZYaZaYmua co
-iWZaZZaaYmua coc
-iaYZWZZbbmua con
-ZYXgbbabYmua cuoi
-bYZYZZaZhmua da
-kWZaaaaaUmua dat
-cXYaXgZZcmua dau
-agabZZbaVmua dep
-WYYaYZabjmua di
-XcZaYYZahmua dien
-jVjYVYZZYmua do
-gYaaZZabXmua doi
-cXchYZZbWmua dong
-gXaaZaabXmua ga
-hXZbYZaZbmua gao
-WZpXYaYbVmua gi
-aaYaYYZbgmua giay
-YheaXYZbWmua gium
+jWaaZZabXmua bo
+cWYaYZZahmua boi
+XZabYZaagmua bong
+dXZbXYaZgmua bun
+jVZZWYbadmua ca
+bbiYUWYZfmua cai
+fYgWZaabWmua cam
+jVabZaabWmua cap
+bWZbYYbbfmua cat
+gXabZaaaXmua cay
+iTaWcbZZbmua cho
+bWaZhaZbXmua chung
+hVdaYaZaYmua co
+iXZaZZaaYmua coc
+haYaVZZbbmua con
+ZYXgbbbbXmua cuoi
+aYZYZZaZhmua da
+kWZaaaaaVmua dat
+cXYaXgZacmua dau
+agabZZbaWmua dep
+WYZaZaaajmua di
+XcZaYZZahmua dien
+iVjYVYYZYmua do
+hXaaZZabXmua doi
+cWdgYZZbWmua dong
+gXaaZaaaXmua ga
+hWZbYZaZbmua gao
+WYpXZaYbVmua gi
+baYaYXZbgmua giay
+YhdaXYZbWmua gium
 aYaYZZabgmua grab
-cfYaYbabWmua ho
-hUXZXgabZmua hoa
-gXabYYaaamua hoc
-XZdagZaaXmua hom
-jWabZaabUmua iphone
-fXZaZaabYmua keo
+YYaaZZabgmua gui
+cfYaYbabXmua ho
+hUXZXfaaZmua hoa
+hWabYXaabmua hoc
+YZdafZaaXmua hom
+iWabYaabVmua iphone
+fWaaZaabYmua keo
 XfaZXaaabmua khach
-ZaYZZaZagmua khong
+ZYZaZaabfmua kham
+aaXZaaYahmua khong
 eiYaWZabUmua lai
-dfXaYZabXmua lan
-ZXaaZZaafmua laptop
 bXZaaaYafmua lau
-XgZZYZaaamua ma
-gYabWYabcmua moi
-VhZgYZZbVmua nay
-eXZaXYaafmua nha
-YaiYZaYaYmua nhung
-bXZbWWaZmmua noi
-eYaaYhZWXmua nua
-gVcafXWXbmua o
-fYaaYdZaWmua phi
-YZaaZZZbgmua pho
+XgZaYZaaamua ma
+fYabWYZacmua moi
+ViYhYaZbVmua nay
+dYZaXZaagmua nha
+YaiYaaZbXmua nhung
+bXZbVXaZmmua noi
+eYaaZhZWXmua nua
+gVdZfXWXbmua o
+gXaaZdZaWmua phi
+YZaaZZZagmua pho
 hbYaXaaaYmua qua
-gYeZXZbaVmua quat
+hXeZYZaaVmua quat
 gWYbYZabcmua rau
 kWaaXabbUmua sale
-VWjYcZaZdmua sam
-hWaaZZbbXmua sim
-hdXaUcXWemua sua
-kVZaZabbVmua tang
-gYZaYXbabmua thay
-aWZaZZabfmua the
-fYeZZZaaWmua thit
-XXeZYaZafmua thuc
-gWYaZXbadmua tien
+VXiXbZaZdmua sam
+hWaaZZabXmua sim
+gdXaUdXWemua sua
+jWaaZabbVmua tang
+hXZaZYbabmua thay
+aWZaZZabgmua the
+gWYaYXbaemua tien
 XYYZZaaajmua to
-hUYZZaabbmua trai
+hVYZZaabbmua trai
 YXabZYZbimua trung
-fVeacdZZUmua vang
-fXXYWdZafmua ve
+fVeacdZZTmua vang
 gXaaZaaaXmua vit
 hXaaZaaaYmua vo
-iXZaZbaZWmua xang
-XeXdXZZZgmua xe
-gYaZZaaaYmua xoi
-VWZakYcXfmuc
-jWabWZabXmuc #
+iXZaZcaZWmua xang
+XeYdXYZZgmua xe
+gXaaZaaaYmua xoi
+VVZakYdXfmuc
+kWaaWZabXmuc #
 ZYYXdYXZkmuc $
-aWVgeXfVcmuc .
-YZZajYaZYmuc @giving money
-YZZYgeZaXmuc @meals and snacks
-YaaZhZZZZmuc @savings and investments
-XaZZhZabZmuc an
-XfZZeaZbWmuc ban
-XZaZYZabhmuc ca
-XXeYfYfZXmuc cho
-YZfZgYZZYmuc choi
-YXgYgZZaXmuc giao
-YZZZhaZbYmuc huong
+aWWgeXeVdmuc .
+ZZZajYZZXmuc @giving money
+YZZZgeZaWmuc @meals and snacks
+XaaZhaZaZmuc @savings and investments
+YaZYgaabZmuc an
+YfZYeaZbWmuc ban
+WYaZYYacimuc ca
+XYeXfYfZWmuc cho
+YZfZgXZZYmuc choi
+YYgYgZYaYmuc giao
+YZZZgaZbZmuc huong
 fdZaXZabWmuc in
 YgbbWbabWmuc kho
 jWaaYZbbXmuc may
-aZXfYagaXmuc nao
-aZZafZZZZmuc thiet
-UXaYWYaarmuc tieu
-XUWpYZUagmuch
+aYXfYafaXmuc nao
+aaZafZZZZmuc thiet
+TXZYWYaarmuc tieu
+XVVpYaUagmuch
 YYXeXZYZlmuch .
-aYWhbaZbZmuch came
-YYSnbbYcXmuch did
-ZaZkaaWbUmuch do
+aYXgaaZbZmuch came
+YYTnbbYcWmuch did
+abZkbaVbUmuch do
 ZZagaaWaamuch does
-YbYYYbYbhmuch for
-aaYhaaYbXmuch has
-YZVgbbXbemuch have
-ZZWkbaabWmuch i
-ZZYbWaZaimuch is
-baXgaaYaYmuch money
-caXhZaYaYmuch on
+ZbZZYbYbhmuch for
+aaYgaaYbXmuch has
+YZUfbbYbdmuch have
+ZZVjaaabWmuch i
+ZZYaWaZaimuch is
+aaYgaaYaYmuch money
+cZWgZaYaYmuch on
 ZaYgaaZbXmuch went
-eXXWfXXYimui
+fXXWfXYYimui
 hWZaXZaabmui #
-aeaVbbbUemum
-icZaWZabWmum $
-biWYZXXYgmum .
-VheaZZabVmum gave
-YXYaaZbbgmum hasnt
-XgaaZaaaXmum sent
-gaZZXdaZYmums
-dfXYdVgXWmun
+aeZVabbVfmum
+jcZaWZabWmum $
+biWYaXXYgmum .
+VieaZZZbVmum gave
+WgaaZaaaXmum sent
+hZYZXdaZYmums
+eeXYdVfXWmun
 WhaaYZabZmun cua
-OZecdbYYhmung #
-iaYedXZaSmung cuoi
+PYebdbYYhmung #
+ZfZZeYaaVmung $
+iaXeeXZaSmung cuoi
 iVaaZYbbYmung dam
 YYaZZaaahmung nam
-hUaaYdaaXmung nha
-XiaZYYbaYmung qua
-ecZaXfaYVmung tan
-ebZZXfaaUmung tho
+hVaaZdaaXmung nha
+XiaZYYbaZmung qua
+fcZaXfaYUmung tan
+ecZZXeaaVmung tho
 ZkaaXZabVmung tuoi
-fXYYgXYZdmuoi
-dVaagZaaWmuoi $
-nUXWbXXecmuon $
+fXYXgXYZdmuoi
+dVaahZaaWmuoi $
+mTXWbXYecmuon $
 WgaZbdYZYmuon .
-VjaaaaZaXmuon ban
-XZaYaaXbimuon de
-aaYbaZiZXmuon ghi
-cgaaZZYaWmuon me
-RVabYZabomuon mua
-XegYZZYbYmuon tien
-gbaZYZabWmuon xe
-ZZbXZaiaWmuon xem
-XYZaaaZahmuon xiu
-ZaZabYZZfmuon xoa
-gZZZXeaaXmuon*
-faZZXeaZXmuong
-gZXaXdYYbmuse*
-gZXbYdXYbmuseum
-fUaacdZZXmuseum $
+UjabaaZaXmuon ban
+WZaYaaXbimuon de
+ZaXbaZiZXmuon ghi
+cfaZZZYaVmuon me
+SUabYZabomuon mua
+XfhYZZYaXmuon tien
+fbaZZZabWmuon xe
+YZbXZaibXmuon xem
+YYZaaaZahmuon xiu
+gaZZXeZZXmuon*
+gaZZXeaZXmuong
+gaXbXcYYbmuse*
+gZXbXdYYbmuseum
 gYZaXeaZXmuseum was
-gXXXdXYYhmusi*
-gWXYdXYYhmusic
-YZZZYaZZimusic .
-XYYYbYfZgmust
-jVaaZaaaYmut
-TVcZXYfcimuốn
-bdbbVZZYemy
-ZiYZWcZYbmy $
-gYZZdZZaXmy .
-UbagXdcXamy @asking
-hYXbXYcZamy @bills phone and internet
-WhYYXYZagmy @clothes and shoes
-YZZZhbZYamy @correcting
-baXdVeZYemy @cosmetics and hair
-XZgXZZiYWmy @deleting
-bbhWWYZacmy @drinks
-dcWZVcaadmy @family
-UiZZZbaabmy @games music and films
-VhZWadYZemy @gifts and occasions
-adehWdaWSmy @giving money
-ZWZZXaaammy @health and units
+gXXYcXYYhmusi*
+gWXYcXYYimusic
+YZZZYZZZimusic .
+XYYYbXfZhmust
+jWaaYZaaYmut
+TVcaXZfbimuốn
+bdbbVZYYemy
+ZiYYXbZYcmy $
+hYZZdZYaXmy .
+UbZgXecXamy @asking
+hYXcXZcZamy @bills phone and internet
+XhYYXYZagmy @clothes and shoes
+YZZZhbZYbmy @correcting
+baXdVdZYfmy @cosmetics and hair
+YZgYZaiXWmy @deleting
+bchWWYZacmy @drinks
+bZWZVcbedmy @friends and flatmates
+UiZZYbaacmy @games music and films
+VhZWacYZemy @gifts and occasions
+adehWcbXSmy @giving money
+ZXYZXaaalmy @health and units
 ZcZZYYZZimy @household things
-XUbddWcXhmy @insurance taxes and fees
-hXYfaZYaWmy @loans and debts
-YeeaVaYXemy @people and firms that pay
-cWXWaZeZhmy @people one pays
-biddXYWZWmy @receiving money
-bXhbWbaVdmy @refunds and paybacks
-fbcbYXXYbmy @savings and investments
-YagdUcYbXmy @times and dates
-WhaaZaabZmy @tools and materials
-XidYWXZabmy @transport
-UieaZdaWUmy @wages and income
-YXYcWaYZkmy @wishing and planning
-XgaaaaaaWmy a
-ccdXWWXXjmy account
-WaYYaZcbgmy accountant
-gWYZYaeaYmy assistant
-ZaYfaaZbYmy average
-bcXZYYZYhmy back
-XXYZiaafXmy bad
-aZYgaaYaYmy balance
-YXWgaaYadmy best
-TdZZZZaahmy bike
-TicYcXaacmy birthday
-adWaWcZZgmy boss
-YYZdXaZahmy budget
-XZYZYbZbhmy calendar
-VeZZZZaaemy camera
+XUbedWcXgmy @insurance taxes and fees
+hXYeaZYaXmy @loans and debts
+YedbVaYXfmy @people and firms that pay
+cWXXZYeZhmy @people one pays
+bcZaYYYZfmy @pets
+chcdXXWZWmy @receiving money
+aYhcWaaVdmy @refunds and paybacks
+fbbbZXXYbmy @savings and investments
+XagdVdYbYmy @times and dates
+WhaaZabbZmy @tools and materials
+YidYWXZabmy @transport
+TjfaZdaXUmy @wages and income
+XWYdXaYakmy @wishing and planning
+YgaaaaaaWmy a
+cddYWWXXjmy account
+XaYYaZdbfmy accountant
+gWZaYadaYmy assistant
+ccYZYYZYhmy back
+XXYZiZafXmy bad
+aZYgbaYaYmy balance
+YXXhaaYadmy best
+UdZZYZaagmy bike
+TicXcXaZcmy birthday
+ZeWaWcZZfmy boss
+XYZdXaZahmy budget
+XZYZYbZbimy calendar
 jVYYYaabcmy car
-fYaaZaabYmy credit
-XiaaXabbXmy cut
-ViaaZaaaXmy deposit
-WXZYaaaakmy diet
-ZaYZYZcZgmy email
-ZaaaYaZZgmy english
-ZabYZZhZYmy entries
-ZWaaZZaagmy essay
-XXaaaaaagmy exam
-XXidZZbZXmy expenses
-YYZZaaaahmy feet
-XZaZZZaahmy flat
-YYZaYaZaimy goal
-ibZZYYabWmy half
-WgaaZaaaXmy hand
+fXaaZabbYmy credit
+XiaaXZabYmy cut
+ViaaaaaaXmy deposit
+WXZYbaaakmy diet
+ZaYYYZcZgmy email
+ZaaaYaYZgmy english
+ZaaZaYhZYmy entries
+aWaaZZaagmy essay
+XXZaaaaagmy exam
+XYhcZacYWmy expenses
+fXYdaaZaXmy family
+YYZZaaZaimy feet
+YZaaZaaagmy flat
+YYZaYaaahmy goal
+ibZZXYabWmy half
+WgaaaaaaXmy hand
 XfYZZYcYcmy hands
-WjddXYWaXmy income
-hZaaYaabXmy internet
-ZViVWeYdcmy last
-YYZaYaZagmy limit
-fZXdZZaaYmy little
-gXaZaZabZmy loan
-YaaaYYZjYmy mind
-WbdfXbWXdmy money
-XfXdZZdZXmy month
-WiaaZZaaWmy my
-YZZaXZcYimy name
-ZaYdZXZZfmy neighbour
-YZaaYaaahmy number
-UjZdYYZZbmy old
+VkeeXYWaXmy income
+gZZaYaabYmy internet
+aViVWeYeamy last
+ZZaaYaZagmy limit
+gYXdZZaaXmy little
+gXaYaZabZmy loan
+YaaaYZZjYmy mind
+XfXdZZdZWmy month
+WiaaaZaaWmy my
+YZZaXZbYimy name
+ZbYdZXZZfmy neighbour
+fYaaaaaaXmy nephew
+YZaaYaaagmy number
+UiZdYYaZamy old
 kZYcaXZaWmy own
-kVZaaZaaYmy part
-ZaZaYZYYimy password
-biVeYYabWmy pay
+ccbcZZZaUmy parents
+kVaZbYaaXmy part
+ZaZaZZYYimy password
+bhVeYYabWmy pay
 WkZaWaabYmy paycheck
 fVZdahXYWmy pham
-XYZZaaZaimy photo
-YZaaYaZZhmy pin
-iWZZZaabWmy room
-fYZZbZaaYmy round
+XYZaZaZaimy photo
+YZaaYaZZgmy pin
+jVZaZaabXmy room
 PgVbdgcZZmy salary
-ZgXeUZYZemy savings
-YZaaXaaagmy seat
-haaYZaabWmy share
-SiYZZaaaemy shift
-XfaaZaaaYmy some
-YYZhZdbZXmy spending
-ZWdgYYXZdmy tax
-ViaaZabbXmy tenant
-agZaYZbbXmy ticket
-ZWgXYbbZdmy tips
-WgZaXYaaemy train
-ZahaaZZZYmy transactions
-dhZYYZaaXmy turn
-XkYZbaaaWmy wage
-cWZZZYZaimy wallet
-YYXgaZZadmy week
-ZZaaYaaafmy weight
-eYZZZfaZYmyki
-gWWbVcZebmyse*
-gXXaVbZecmyself
-XUaXdcbbfmà
-hXaaaabaXmài
-gfaZTZZYamái
-feVWZZbXemáy
-dVYaeXZZgmã
+ZfXeUZZZemy savings
+YZaaXaaahmy seat
+gaaZZZabWmy share
+SjZZYaaadmy shift
+YfaaaaaaXmy some
+YYZhZdbZWmy spending
+ZWdgYYYZcmy tax
+WhaaZabbXmy tenant
+bgZaYZabWmy ticket
+WgZaXYaafmy train
+ZagaaZZZYmy transactions
+dhZZYZZaWmy turn
+YkZZaZZaVmy wage
+bVZZZZZaimy wallet
+YYXhaZZadmy week
+ZYaaXaaagmy weight
+gWXbVbZebmyse*
+gWXaVcZebmyself
+adfYYZaaYmystery @shops and brands
+XUaXecbcemà
+hWaaaabaXmài
+gfaZTZZYbmái
+cVYaeXZZfmã
 fYaaYaaaYmía
-YZaaaaabfmù
-cbXhXYYabmùa
-UTdbdbZahmùng
-gXZZdZZaXmăng
-ZdWYYaZZhmưa
-gbZcWaYaZmướn
-fdXWbaaXbmượn
-YgYcXZdbWmạ
-lRbbYYcZZmất
-UVghWaZZfmấy
-WcYYcYdWhmật
-ZYZbaZZagmắc
+YYaaaaabfmù
+bbXhXYYabmùa
+UUdbeaZZgmùng
+gXaZcaZaXmăng
+ZdVYZaZZhmưa
+gbYcWaYaZmướn
+YgYbXYdbWmạ
+dVbXdYbZemạng
+lScbXYcYZmất
+UVggWaZZfmấy
+WcYZcYdWhmật
+ZYZcZZZagmắc
 fVYYcXYZhmắt
-egaZWYZbZmặt
-fXZdZdZYXmẻ
+egaZVYYbZmặt
+fXZdZdZYWmẻ
 iYaZWaaaZmềm
 WXYZZZZckmệt
-VVYZeZaakmốt
-daXdUYaagmỗi
-fXaZYaaaamộc
-ZZVZbacbfmột
-aYiYWXcZcmở
-hYZaZZbaXmỡ
-RUcajZcWgmục
-fXZbdXZZZmụn
-VhbbaaZaXmủ
-XVZfWZeZgmức
-jdbXbWYYYn
+UVZZdZabkmốt
+daXeUYaafmỗi
+gWaZYaaaamộc
+YZVZbaccfmột
+bYhYWWcZdmở
+hYZaYZbaYmỡ
+RVcbkZbWgmục
+fYZbdXZZZmụn
+VhabaaZaXmủ
+XWZfWZeZgmức
+kcbXbWYYYn
 haZaXaaaWn #
-gYaaYZaaXn @drinks
-gXaaYaaaZn @groceries
+gYaaYZaaYn @drinks
+gYaaYZaaZn @groceries
 hWaaYZbbYn @meals and snacks
 jWaaXZaaXn a
-jXZYfZaZVna $
-fXaaZZaaZnachos $
-XYYecXYlWnah
-ZZYeXZYhYnah .
-ZaaaZZafYnah dont
-gaXfWaZaWnail
-fbXXfYaaWnail*
-gaXXfYaaWnails
+fZaaYaaaYn back
+jXZYeZaZUna $
+XYYdcXYlWnah
+ZaYeXZYgYnah .
+aaaaYZafYnah dont
+ZaaaYZafZnah leave
+YfYcbZaaXnaid*
+gaYfWaZaWnail
+gbXXfYaaWnail*
+gbXXfYZaWnails
 hYaaXZbbYnails $
-aachVVXWhnam
-daUeVXXWpnam #
-mjYXXZaaPnam $
-cWcdXXaYfnam .
-WWaZfaaafnam @correcting
-ZYaaaZZafnam @feelings and greetings
+aachVWXWhnam
+daVeVXWWpnam #
+mjYXXZabPnam $
+bWcdXXbYfnam .
+WVaZfaaafnam @correcting
 XfdcVcYYanam @giving money
 ejZZYaaaSnam @loans and debts
-XhaaZaabXnam @refunds and paybacks
-gUdXZZaacnam @wishing and planning
-dgZYZZabVnam cho
-aYYfZaaaanam cong
+WhaaaaabXnam @refunds and paybacks
+gVdXYZZacnam @wishing and planning
+dgZZZZabVnam cho
+aXZfZaaaanam cong
 aYXgaaabZnam hoc
-XXaZZZaaknam moi
-iUaaZaaaZnam muon
-VVhmXXXaanam nay
-WbgfaZZaUnam ngoai
+XXaZZZZalnam moi
+iUaaZaaaYnam muon
+UVhmYXXabnam nay
+WaggaZZaUnam ngoai
 YYaaaZZagnam nha
-XZYcaaZagnam ni
+WaYcaaZagnam ni
 VXYYZZaaonam roi
 iWaZYZbbYnam tien
-VideXXYaYnam tra
-jVZZZaabXnam vay
-iVZcYaabXnam vien
-dWXYYcZXjname
-XYYYecYYgname .
-XgaaZaabYnan gave
+ViddXXYaYnam tra
+iWZaZaabXnam vay
+iWZcYabbXnam vien
+dWXYYbaXjname
+XYYYedYZgname .
+XfaaZabbYnan gave
 XgaaZaaaYnan slipped
-XgeZZZYbXnana
-dbWYUacXjnang
-YUZYYYfZknang #
-ieaZYYaaTnang $
+YgeZYZZaXnana
+ebWYUZcXjnang
+XUaZYYfZlnang #
+ieaZYYaaUnang $
 gYaaXaaaZnanh
 fYaaYaaaZnanh $
 jXabXYabXnann*
-jWabXYabYnanny
+iXabXYabYnanny
 kUabYYabYnanny salary
-RPliTXkYdnao
-UUecXVmXfnao .
-ZZhZaZZaYnao ay
-aahXaaZaXnao chua
-YYgYXYWfdnao co
-ZYXfYYeZdnao cung
-ZZZYYalZYnao de
-YbiXbZZaXnao di
-ZajXaZabWnao dong
-aZhYYfYYXnao ghi
+SPliTXkYenao
+TUddXVmXfnao .
+ZahYaaZaYnao ay
+aaiWaaYaXnao chua
+YYhYXZWfdnao co
+YYXgYYeZcnao cung
+ZZZXZZlZYnao de
+YbiYbZZaXnao di
+ZajXbZabWnao dong
+ZahYYfYZXnao ghi
 ZZdgYZWZcnao minh
-bbhZZaWaXnao ten
-aZgYaaZaYnao thang
-ZXgYYYhaXnao the
-YYZeYZYahnao tra
-YYkYZZYaZnao tren
-YZgWYZiaWnao vay
-aaYfaaZaYnao xai
-nVdeTcYXXnap
-mVaaYZaaVnap #
-kWaaXZaaYnap $
+bbhYZaWaXnao ten
+bZgYaaYaYnao thang
+aYfXXZhaXnao the
+YXaeYZYahnao tra
+YYlYZaYaZnao tren
+YZgVYZhaWnao vay
+aaXgaaYaYnao xai
+nVdeTbYXXnap
+mVaaYaaaVnap #
+jWaaXZaaYnap $
 dUZfXdYYdnap game
-fXaaaabaYnap lien
+gWaaaabaYnap lien
 hXZaZZabYnap the
 gXbaXaaaYnap them
-gXaZZZaaZnap tien
-gYaaYZaaZnappies $
-jXZaYZaaYnasi
-hYZaZZaaZnasi lemak
-agbaYaZaXnat
-akbbWWVXdnau
-WheZXZbbYnau @meals and snacks
-WgYeYZaaYnau co
-ZZZabYagYnaw
-VkUWcXXZinay #
-lkTQYYbaZnay $
-ZWigXcUYbnay .
-bbYXYVddenay @asking
+gYaaYZbaYnappies $
+jXZZYZaaYnasi
+hYZaYZaaZnasi lemak
+afbaYaaaXnat
+akbbXWVXdnau
+VheZYZabYnau @meals and snacks
+WgZeYZaaYnau co
+ZaZabYagYnaw
+UkUYcXXZinay #
+lkTQZYbaZnay $
+ZVigXcUYanay .
+abZXZVddenay @asking
 ZYaaZhbZXnay @deleting
-XbaYZZbZgnay @family
-cYedUacZWnay @giving money
-ZchVXecZVnay @groceries
-gXZWYZZagnay @loans and debts
-gYZgXZaZXnay @meals and snacks
-XdWbXXeahnay @times and dates
-ZhXdXdZaWnay @wages and income
-YXaYaZZainay @weather and sport results
-VYXaXXfajnay @wishing and planning
+XcaYZZaZgnay @family
+cZeeUbcYWnay @giving money
+acgVXecZVnay @groceries
+fXZWYZZagnay @loans and debts
+fYZgXZaaXnay @meals and snacks
+XdVbXXfahnay @times and dates
+YgXdXdZaWnay @wages and income
+YXaZaaZahnay @weather and sport results
+VZXbXYeaknay @wishing and planning
 ZgYaaZZbXnay @work done for others
-ZaUcaaaaenay am
-kcWfTYZZXnay an
-TgeeXYWYdnay ban
-fXVbZZYagnay bao
-ZhYfXYbbVnay ca
-XYZZZaZajnay chac
-TeWgWZaafnay chay
-TSbceXXannay chi
-VhZaZaabYnay chia
-WYgWfXYacnay chua
-WWhhcXcXWnay co
-eaVhXYXabnay con
-ZZYhZaabZnay cong
-YeZgZaZaWnay dc
-ZcYcVWYgdnay di
-dXYbXZaZgnay do
-XeYYfYZaanay doi
-ZZXaaZabgnay dong
-VfWcXYdaenay duoc
-bVhWdedXUnay ghi
-ZZdYYdXhWnay gio
-YYcdZYZgXnay giup
-gVZcYabbXnay gui
-YZXiaZbbXnay het
-UWZZZbaalnay hop
+ZaVcaaaaenay am
+kcWfTYaZXnay an
+TfeeXYWZdnay ban
+fXaaZZbbYnay banh
+fXVbZZYafnay bao
+ZhYgXYbbUnay ca
+YYZZZZaZjnay chac
+UdWgXZaafnay chay
+TScbeYXannay chi
+WhZaZaabYnay chia
+WYgWgYYacnay chua
+WWhhcXdWXnay co
+eZViWYYZbnay con
+YYYiZbabZnay cong
+XeYgZaZaXnay dc
+abYcVWYgdnay di
+eXYcXZaZfnay do
+UfXcXYdaenay duoc
+bWgWdeeXUnay ghi
+ZZdYXeXhWnay gio
+YYbeZYZgXnay giup
+hVZbYabbXnay gui
+YZWiaabbXnay het
+TXZZabaalnay hop
+daWVXecYgnay khong
 WkYeZaZbTnay kiem
-hcbedWWZRnay la
-TXWfYebZhnay lam
-ZgaaXaabXnay lo
-YXXkaaaaXnay loi
-XeWhZabbXnay luong
-WXaaZZbbhnay mai
-YZWdZYgbanay may
-iZedXYYaUnay minh
-VfXbhZabVnay moi
-fVcXWdZadnay mua
-YZaZYXagdnay nha
-ViYeXeZbUnay nhan
+hdbddWWZRnay la
+cbWabZXZfnay lai
+TWWfYecZhnay lam
+ZgaaXZabXnay lo
+YXXlaaabWnay loi
+WfWhYabbXnay luong
+WXaaZZbbgnay mai
+YYWdZYgbanay may
+iaddXYYaUnay minh
+VfXbiZabUnay moi
+YYZZYYagenay nha
+UiZfXeZbUnay nhan
 baXfZgXXYnay nhap
-fYWcYZZadnay nhieu
-YYZZgafaVnay noi
-ZYaZZaaagnay nong
-hWYZZZaabnay o
-YYYXdZYbhnay sang
+fYWbYZZadnay nhieu
+YYZZgafZWnay noi
+ZYaZZaaafnay nong
+hXYZZYaabnay o
+YYXXdaYbhnay sang
 ZaVhaaYbZnay so
-iWZaZZabXnay sua
+jWZaZZbbXnay sua
 YXZefabbWnay tang
-gWYZdYbbXnay thanh
-aZgcaaVbXnay the
-TiUbfXYadnay thu
-hXYZeZaaXnay thuoc
-cfXdXZbbVnay tien
-kUggWYabPnay tieu
-bZXkZYZbXnay ton
-XeYgZZabWnay tong
-oRXYcZaaYnay tra
-eXXhYZZbYnay tru
+gWYZfYbbXnay thanh
+aZhbaaVbXnay the
+ThVcfYYadnay thu
+gXZYeZaaXnay thuoc
+kUhgWXabPnay tieu
+bZXjYYZbXnay ton
+XeYhZZabXnay tong
+oRXYcZabZnay tra
+eXXhYZZbXnay tru
 iWaZYabbWnay ve
-WhacYaabXnay vo
-XYbmZZbaUnay xai
-XYZZgaaaYnd .
-jWabYZbbXnd hand
+WhZcYaabXnay vo
+XYbmZYaaUnay xai
+XYZZhaabYnd .
+iWabYZbbXnd hand
 WgaaZaabXnd place
-ccWWbbZXgne
+ccWWccZXgne
 dcWWcVaYine .
-XYbbhYbaXne @correcting
-ZgaZYYaaZne @family
-lWaaYWbbVne @giving money
-WYabZYbagne @wishing and planning
-bXZaZZaZgnear*
-bXZaZYaZgnearly
-VXadnWfYUnece*
-VXaelXeXUnecessities
-XZbWjYeZWnecessities .
-YaZZhZbaWnecessity
-hYaaYZaaYneck
+XYbbgYbaYne @correcting
+afaZXZaaZne @family
+lWaaYXbbVne @giving money
+WYabZZbagne @wishing and planning
+aXabYZaZgnear*
+bXZbYYaZgnearly
+VYZdnXfYUnece*
+VYaelXfXVnecessities
+XZcXjYeYWnecessities .
+ZaZZhZbaXnecessity
+iXaaYZaaYneck
 gXaaZZaaYneck*
-gXaaZZaaYnecklace
-ZVYXZahedneed
-VYaZYZZamneed #
-WYZZZaaZjneed $
-ZbYZaajYWneed help
-cWVbdYZecneed to
-jZWZYcWbaneed*
-kdXYaWYeUneeded
-fVacYZZZeneedles
+gXaaZZaaZnecklace
+YVYXaagedneed
+VYaZXZZamneed #
+WZZZZaaajneed $
+ZbZZaajYWneed help
+jZWZXcWcaneed*
+ldXYbVYdUneeded
+fYabZZabYneeded the
+fVZcYYZZdneedles
 gXaaZZaaYneedles $
-WYZZYfZZjneeds
-ZfYbWbXZeneig*
-ZhZZXaZaZneighbours
-hZaYgcYXSnem
-eZZaeZaaVnem #
-hXaaYaaaZnem $
-aRWWiiZXgnen
-ZWaakYabWnen $
-YYabYgbaYnen @deleting
-XXaaZgbbZnen bo
-VaabVYYbmnen mua
-XXabhZbbYnen thanh
-YfaaXcaZZnen tra
-ZYZbYhbaXnen xoa
-iXaaXZbbXnep
-gYZaZbaaWneph*
-fWaaabaaYnephews
-ddZhcdWXRnet
-YZXiZaaaZnet for
-hXabZZaaXnetflix $
-gYZaYaZXenetflix .
-UVZaYZdblneu
-WYaaZaWcjneu chi
-YaaWaaZbhneu mua
-bXUVViVmdneve*
-bXVWVjWhenever
+WYZZYfZYjneeds
+ZfYcWbXZeneig*
+ZiZZYZZaZneighbours
+hYaYgdYXSnem
+hXaaYZaaZnem $
+ZSWWhhZXgnen
+ZWaakYabVnen $
+XZabYgbaYnen @deleting
+XYabYgbbZnen bo
+XaaaZZaafnen khong
+VaZbVYYbmnen mua
+XXabgabbYnen thanh
+YfaaXcaZYnen tra
+ZYabYhbaXnen xoa
+iXabXabbXnep
+hYZaZaaaWneph*
+gWaaaaaaYnephews
+cdYhcdWXQnet
+YZXhZaaaZnet for
+hXabZZaaYnetflix $
+fXZaYaZXfnetflix .
+UVYaYZdblneu
+WYaZZaXckneu chi
+YaaWZaZbhneu mua
+bXVVUiVmeneve*
+cWVWVjWhenever
 gXaaaZbZXnever again
-YfZaYfaYYnever happened
-ZZZZZXZmXnever mind
-WVaaZcbYinever paid
-iYaXXZbXenew
-gXaaZaaaYnew $
-kVaaYZbbXnew @clothes and shoes
+cYaaZfaXZnever came
+YfaaYfaYXnever happened
+ZaZZZXZmXnever mind
+WVabZbbZinever paid
+jYZXYYcXdnew
+gXaaZaaaXnew $
+kWaaYZabWnew @clothes and shoes
 fYaaZZaaYnew @giving money
-lVZaXYZbZnew @household things
+mVZaWYZbanew @household things
 fYaaZZaaYnew @insurance taxes and fees
-fYaaZZabZnew @medicine and doctors
+fYaaZZabYnew @medicine and doctors
 VgZaYZaadnew @people and firms that pay
-XhaaXZabanew @receiving money
+WiaaXZZbZnew @receiving money
 gYaaZZaaYnew @refunds and paybacks
-iUZZYZZbdnew @rent and housing
-XbfbYYXZfnew @times and dates
-XgZadZZaYnew @wages and income
-gYaaZZabXnew expense
-gWaaZabbYnew flat
-XhaaXZabZnew income
+hVZZXZabenew @rent and housing
+WafbYYXZfnew @times and dates
+WfZZeZZaYnew @wages and income
+gYaaZZaaXnew expense
+hWaaYabbXnew flat
+WiaaXZZbanew income
 WYZaZaYalnew messages
-iVaaXcaaYnew one
+iVaaXcaaXnew one
 hXaaYZabXnew ones
 fWZZbdYYanew phone
 fXaaZaaaYnew strings
-VdebYZYZenew year
-gbaaYZaaYnews*
-gbaaYZaaYnewspaper
-YXYTWYdfnnext
+gbaaYZaaXnews*
+gbaaYZaaXnewspaper
+YXYTWXeennext
 ZiaaYZaaWnext door
 UXXXcaabmnext month
-ZUWYYdabmnext week
-YYZYZZbahnext year
-feZaWXfZVnga
-jWZZXYZaengam
-ZdZaVWfWgngan
-gWZZdYeZWngan $
-ViaaZbabWngan @giving money
-becYTVeYengan hang
+aUWYYdZblnext week
+YYZYZabagnext year
+ffZZXXeZVnga
+jWYZWYZafngam
+ZdZbWWgWgngan
+gWZZdYeZVngan $
+ViZaZbabXngan @giving money
+becYTWeYfngan hang
 ZZZXaZabgngan mot
-TTWfYYgZlngan sach
-gWYXZYZYingan*
-fVZYaYZYingang
-WYdZhbaVdngay
-WXfXfeYXangay #
-eidVTeZbUngay $
-YcUcicZUbngay .
-ZXYZfYfbYngay ban
-ZaXWZaabingay bao
-WhZZYabbangay cong
-gVYcbZbbXngay cua
-ZfZYXafaXngay duoc
-XYfWhdZaXngay hom
-gXecVaZbXngay le
-UYYZXabbmngay lien
-ZZXcZZaZingay mai
-UVZZWZbcpngay mot
-XZYaiabaXngay mua
-WgaYdeaaTngay mung
-YXhdXXaYdngay nao
-XVZYWaZZqngay nua
-VVjkUYYZdngay qua
-ZZZafaaaYngay thanh
-WbYYYaabkngay thu
-ZZXhaaYbYngay thuong
-YaYfaaabXngay tieu
-cXcUdbXYfnghe
-gdZYWdZaVnghe $
-TbbWebXcgnghe .
-hWaaYaabZnghe littmann
-ZXXZfeeUbnghe*
-SbaVhgfWanghen
-SbaWhefWYnghen .
-gYXeVWYZhngheo
-fbaaYZZaXngheo $
-dZUWVhUffnghi
-gYaaXZbbXnghi $
-fZZZYZaZbnghi @times and dates
-ZfUXcaiXYnghi*
-dcXXWZiaYnghia
-bfZZXdZaXnghiem
+TTWgXYgZlngan sach
+gXZXZYZYingan*
+gWZXYYZYingang
+VYdZgbaVdngay
+WXfYffXXangay #
+eieUTeYbUngay $
+YcTdidYUbngay .
+ZaWWZaabjngay bao
+WhZZXabbangay cong
+gWYcbZbbXngay cua
+cZfYeYYZYngay di
+XYfWhdZaWngay hom
+gYecVZYbXngay le
+VYYZXabbmngay lien
+YZXbZaZZingay mai
+UVZZWabcongay mot
+YZYZiZaaYngay mua
+WfaYdeaaUngay mung
+XXhdXXbYdngay nao
+XUZYWaaZqngay nua
+VVjkUYZZdngay qua
+YYZagaaaYngay thanh
+WbYXXaabkngay thu
+ZZXiaaYbYngay thuong
+cXcUdbYZfnghe
+gdZYWeZaVnghe $
+TbbWebXcfnghe .
+hWaaYaabYnghe littmann
+ZYWafddUcnghe*
+SbZVhffWanghen
+TbaVhegWXnghen .
+gYXdWXYZhngheo
+eZUWVhUgfnghi
+gYbaYaaaXnghi $
+agUWcZjXYnghi*
+dcXXWZiaXnghia
+bfZYXdZaXnghiem
 gWaaZZabZnghiem mau
-bhZXdYYaYnghiep
-kZaZYZZaXnghiep $
-XVYbgXfYdnghin
-XXZaYZbaknghin @health and units
-VYZaYZbaknghin buoc
-gZXcVYZZfngo
-acecTaVZfngoa*
-ZbedUaWZdngoai
-hVYZYZbacngoai #
-gfYZYYbbTngoai $
-XaicZZZaWngoai .
-VXZaZYbbkngoai @car fuel and parts
-aiYZZZabVngoai cho
+cgZXcYYZYnghiep
+kYaZYZZaXnghiep $
+XWYbfXfYdnghin
+XYZaYZaajnghin @health and units
+WYZaYZaaknghin buoc
+gZXcVXYZgngo
+ZcecUaVYfngoa*
+abecUaWZengoai
+hVZZYZbacngoai #
+gfYZXYbcTngoai $
+XaibaZZaWngoai .
+VXZaYYcbkngoai @car fuel and parts
+aiZZZZabUngoai cho
 hVZZYfaXangoai con
-YhZZZZaaXngoai dui
-XiYeaaYaUngoai duoc
-WVaaaabaingoai hua
-TVZaYYcbongoai kia
-iWYaZdbaVngoai mua
+YhZZaaaaXngoai dui
+XiZdaaYaVngoai duoc
+XVaaaabaingoai hua
+SVaaXXcbpngoai kia
+hWZaZdbaVngoai mua
 WiYfZZaaVngoai tra
-YXaaZaaafngoai troi
-WcYYYZYYmngoan
-kZYYWYZadngoi
-caUkUWWXkngon
-fXZYYZZYingon .
-YaZhaaaaWngon @asking
-aaYgaaaaXngon bao
+ZXaaZaaafngoai troi
+WbYYZZYZmngoan
+jZXYWYZaengoi
+caUkVWWXlngon
+fXZXYZZYingon .
+ZaZhaaaaWngon @asking
+abZfaaaaWngon bao
 YZaZYaZZingon ngu
-gYYaWXZZgngot
-fcZYWXaadngot $
-gWaZYZabbngot .
-fbZZUXWWnngu
-YgaaYabbWngu #
-WYcaXZZZkngu .
+fZYaXXZZgngot
+gbZZWXaadngot $
+gVaaYZabbngot .
+ebZaVXVWnngu
+YgbaZabbWngu #
+VXcbYZZZkngu .
 XVZZZbYblngu duoc
 WZaZZZaYkngu ngon
-gXaaZZbaZngu nha
-hWaaZZabYngua dai
-YZYYYYYoYngun*
-YZYYZYYnYngung
-TaXZmWZafnguoc
+gXaaYZbaZngu nha
+hWaaZZabXngua dai
+YYYYYYYoYngun*
+YZYYYYYoYngung
+TbXZmWYZenguoc
 VWabmZZaYnguoc .
-gabaXaabVnguoi #
+gabaXaabUnguoi #
 gcabfYZbOnguoi $
-gYYZYWWdgnguoi .
+fZYZYWWdgnguoi .
 XgbaZaabXnguoi duoc
-gXabYaabXnguoi lon
-UlZcbZZaVnguoi mua
-hXaaYZabYnguoi ngheo
-aeWYUfcZcnguoi ta
+hXabXaabXnguoi lon
+gXaZYZeaWnguoi mot
+UlZcbYZbVnguoi mua
+hXaaYaabYnguoi ngheo
+adWYTfcZcnguoi ta
 XiZbYYbbXnguoi thue
-XXZaXaaYmnguoi toi
-YaaafaabWnguoi x
-beZYXYYagnguoi yeu
-gdZZZaZaWnguyen $
-YcZaYXdYfngân
-VaYahYZadngược
-bbXgaaZbXngốn
-hVZZYaabcngồi
-fWZYYZYZhngủ
-WgZbWYaadnha #
+YXZaWZaZmnguoi toi
+YaabgaabVnguoi x
+beZYXYYahnguoi yeu
+gdYZZaZaXnguyen $
+gXdZZYaaZnguyen lieu
+VaYZhYZadngược
+aaXgaaZbXngốn
+hWZZYaabbngồi
+fWZYYZYZingủ
+WgZbWYaacnha #
 haWVXeZXenha $
-bYVZdcVhanha .
-XgaaYdaZYnha bac
-VeYXeYaafnha chi
-YhaaYaabWnha cho
-YZggZXYZWnha chua
-SfbYeXYXinha co
-WgaaYaaaYnha dua
-WgaaYcbaYnha gai
-VhaaYabaZnha khach
-ZfabXZbaYnha khoa
-daZahYZYXnha khong
-WVaZfZbbenha len
+bYVZdcWhanha .
+XgaaXeaZYnha bac
+VdYXeYaafnha chi
+XhaaYaabWnha cho
+XZghZYZZWnha chua
+TfbYeXYXinha co
+XgaaYabaYnha dua
+fcWXYaWebnha em
+WgaaXcbaYnha gai
+cXabfZaZYnha ghi
+WgaaYabaZnha khach
+ZgaaXZbaYnha khoa
+daaahYZYWnha khong
+WVbZfZbbenha len
 fXZaZdbZWnha mua
-deabYZbaVnha nghi
-fYYbYZZgXnha noi
-VgZZYYaadnha nuoc
-XWaaXeaYhnha ong
+ceabYZbaVnha nghi
+fYZbYYZgXnha noi
+WgZZYYaadnha nuoc
+XWZaXfaYhnha ong
 ZYaaZZaZgnha qua
-VcZYUYaaonha so
+VbZYVYaaonha so
 iXYVbaaaanha thang
-XYaafaaaYnha thanh
-WiZbYaabYnha thu
-cZYgYcaYXnha toi
-TiYdXeaaWnha tra
-gXdZZZbaXnha tre
-gcaZYaaaWnha tro
-gXaaZZdaXnha voi
-bXVWVYeWrnhac
-WZaaZYaainhac #
+XXaagaaaZnha thanh
+ViZbYaabYnha thu
+cYYgYcaZXnha toi
+TiYeWeaaXnha tra
+gYdZZYbaWnha tre
+hbaZYaaaWnha tro
+fWZaYZeaXnha voi
+bYVWVYeWrnhac
+WZaaZYaahnhac #
 gXaaZaabYnhac $
-YYYZaaabhnhac anh
-XZZZaaabgnhac dong
-VXYaYZabnnhac minh
+XYYZaaZbhnhac anh
+XZZZaZaafnhac dong
+UWYaYZabnnhac minh
 ZaZYZaZagnhac ngay
-YaYZZZYZjnhac nho
-VYZaZaabinhac nop
+YZYZZZZZjnhac nho
+WYZaZaabhnhac nop
 XaaaYaaagnhac t
-YaaZYaZagnhac toi
-YYYYaaaajnhac tui
-TUWXmfchTnham
-ZaabmYZXVnham $
-caZZlbWUXnham .
-abZZiZYYZnham ngay
-YZaalYaXXnham roi
-XYaafgXXYnham so
-baaaXYgYanham thi
-XZabgZaaYnham thuoc
-aabbXhYWanham xoa
-SfXWeXZZlnhan $
-VhXZWcaadnhan .
-aaYZZZYahnhan @wishing and planning
+YaaZZaZagnhac toi
+XYYYZaaajnhac tui
+TVXXnfbhTnham
+ZaabmYZXWnham $
+bZZalbWVXnham .
+abaZiZYYYnham ngay
+YZaakZaXXnham roi
+XYaafgYXYnham so
+baaZYXhYanham thi
+XZabhZaaYnham thuoc
+aabbXhYXanham xoa
+SgXWcXZZlnhan $
+VhXZWdaadnhan .
+aaYZZZYagnhan @wishing and planning
 YaXZaZYajnhan chua
-UiaaZaabZnhan coc
+UiaaaaabZnhan coc
 iUbaXbbbYnhan cong
-TlaaXabaXnhan cua
+TlaaYZbbXnhan cua
 kTaZeYaaWnhan cuoi
-YYaaZiZbYnhan doi
-TgfcVXXZfnhan duoc
-oTYaYYaZZnhan hang
-VhaZYdaZanhan lai
-RpXfbYZaUnhan luong
-oSaaYZbbWnhan phong
+XYaaZiZbYnhan doi
+WfaZZaabZnhan du
+TgfcWYXZenhan duoc
+oUYaYYZZanhan hang
+ViZZYdaZZnhan lai
+RpXfcZaaTnhan luong
+pRaaXZbbXnhan phong
 WjaZYZbbXnhan roi
-hUaYfabbVnhan tho
-VliXXYYaWnhan tien
-mRYZXcebWnhan vien
-gZWZaafXZnhan*
+hUZYfaabVnhan tho
+VkiWXZYaWnhan tien
+nRYYXcebWnhan vien
+fZWaaafXZnhan*
 hXZZYcaaYnhang
-daWabWfYanhanh
-YacZacgcRnhap
+eZWabWfXanhanh
+YacZacgcSnhap
 hSbgUjXaUnhap #
-dmgXScUZVnhap $
-VUaYedbjYnhap .
-aYZagbaaXnhap ao
-fWYgXdZYYnhap di
-ddWYeVUagnhap giup
-hTefbXaYVnhap hang
-gXZaYaabZnhap hoc
-VkYZXeabYnhap hom
-bZYYaYhbZnhap khoan
-ZXdXYdfZXnhap luong
-YZaaYjWbYnhap nham
-aaXZZZgbZnhap nhieu
-YYcZZZhYZnhap o
-YXZZcehYYnhap sai
-ZdgbbWYaWnhap thang
-WmZZVZabanhap them
-VmXZgXWZYnhap thu
-ZaeXYZhZXnhap tien
-aacieYVWYnhat
-gceVcVZZYnhat $
-aTcjYbbXanhat .
-WXZageaaYnhat di
+dmgXScVZVnhap $
+VUZYecbiYnhap .
+aXZafbaaYnhap ao
+fWYgXcZYYnhap di
+ddXYeVUagnhap giup
+iSeebXaYVnhap hang
+gXZaYaabYnhap hoc
+VkXZXeabYnhap hom
+bZYZaYhaZnhap khoan
+ZZaZYjXcYnhap nham
+aaXZZZgbYnhap nhieu
+YZcZZZhYZnhap o
+YYYZcdhYXnhap sai
+ZdhacWYaWnhap thang
+YZaafYabZnhap thanh
+VmZZUZabanhap them
+UmYYhYXZYnhap thu
+fXcaYZZbYnhap thuoc
+ZaeXZZhZWnhap tien
+XceVdccYXnhap tu
+ZacieXWWXnhat
+aeZZWZYbfnhat #
+fceWcVZZYnhat $
+ZSckZbZXbnhat .
+WYYafeaaYnhat di
 WoaYXaZbVnhat duoc
-fYdiWZUaXnhat la
-bZYZXZaagnhat minh
-XgeaWZaaWnhat nha
-kYaaUaaZZnhat phan
-ZWciWYZZfnhat thang
-WXaaiaaaXnhat tien
-ZaXhZaYaanhat vao
-dWYbYgdVbnhau
-VaYYZYbalnhau #
-kZZZWXZYdnhau $
-dVYYfedZVnhau .
-YdZXZZgbYnhau cho
-hWgYaZZaXnhau voi
-fXaYXZaagnhay
-cYTUfbYicnhe
-aYUUfbZicnhe .
-VXaahdaaYnhen
-YakcXXYXbnhi
+eYdiWZUbXnhat la
+bZYZXZabgnhat minh
+YgdaWZaaXnhat nha
+kYaaVaaZZnhat phan
+ZWbiWYYZenhat thang
+WYaaiaabXnhat tien
+ZaXhZaYbanhat vao
+dVYbZgcVbnhau
+VbYYZXbalnhau #
+kZZYWWZYdnhau $
+ZeZXZZgbYnhau cho
+hWgYZZZaXnhau voi
+fXZYXYZagnhay
+bYTTgcYicnhe
+aYUTfbZicnhe .
+VWaahdbaXnhen
+XbkcXXZXbnhi
 egYZXZaaWnhi $
 SUlfWWbZgnhi .
-aYhZaZZaYnhi xem
+ZYhZaZZaYnhi xem
 XTamWYbZdnhie*
-YZYZZeYZfnhien
-iWaXWZYZinhiet
-iYbZZZaaWnhiet $
+YZYZZeZZfnhien
+iWaXWYYZinhiet
+jYbZZZaaWnhiet $
 XYaYYaZZlnhiet do
 UUamXZbadnhieu
-UVWmYaZbfnhieu .
-aZXfbaZbYnhieu ?
+UVWmYbZbfnhieu .
+aaXfaaZbXnhieu ?
 ZZYhaaabWnhieu a
-aZXiaaYbWnhieu hon
-bbcWZXibWnhieu khoan
-aaZYaafaXnhieu mon
-aaZYZaZafnhieu mot
-aZUmZbWbXnhieu nhat
-YZUjaZabanhieu roi
-WXcjXZWaenhieu tien
-ZYYgaaabXnhieu trong
-YZYgaaZbYnhieu tu
-YYfeZZWaZnhieu vay
-XUXdggWWfnhin
-aXaZYdZZgnhin .
-XXZaYaZZlnhip
+aZXiaaYbXnhieu hon
+bbcWZXjbVnhieu khoan
+aaYYaafaXnhieu mon
+ZaZZZaZafnhieu mot
+aaUmZbWbXnhieu nhat
+YZVjaZabZnhieu roi
+aaYfaaaaWnhieu thang
+WWcjYZWaenhieu tien
+ZYYhababXnhieu trong
+ZZYgabZbYnhieu tu
+ZYgdZZXaanhieu vay
+XVXcgfXWenhin
+aXZZYcZZhnhin .
+XXZaYaZamnhip
 XYYaYaaaknhip tim
-WWWpYYYZdnhiu
+WWWpYYZZdnhiu
 WWWnYYZZenhiu .
-VVbiYaZbdnhiêu
-bXVhXYeYcnhiều
-becVYbXZdnho
-jVabYabbXnho #
-gZYagYaZUnho $
-XXfXfcYYanho .
-hXZaYabbWnho mat
-cbXZXXZahnho mua
-YYZZZZaZinho nha
-iWZaYcaaXnho rang
-fZZaZZbaXnho trong
-XebcbVcWcnhom
-WXXgYYeYgnhom .
-fXaZXfaaXnhon
-hYYZadZYYnhot $
-iXbbXZaaXnhot moi
-YbUVaafWknhu
-gYaYZaZbXnhu moi
-aaYZaagaXnhu the
-kUaaeXaaVnhua
-fWabfXbaXnhua #
+VVbiYaZbenhiêu
+bXWhYYeYbnhiều
+becVYbYYdnho
+jUabYabbXnho #
+hZYafYaZVnho $
+YXgYfcXYanho .
+iXZaYabbWnho mat
+cbXZXXZbhnho mua
+YYZaZZaYinho nha
+iWZaXbaaXnho rang
+faZaZZbaXnho trong
+YebcbVcWcnhom
+WYXgXYeZgnhom .
+fXaZXfaaYnhon
+gYYZafZYZnhot $
+iXbbXZaZXnhot moi
+YbVUabfWlnhu
+hZaYZaZbXnhu moi
+aaYZaahaXnhu the
+lVaZeWaaVnhua
+fVabfXbaXnhua #
 hXabXZaaYnhua $
-TgWcccZZcnhua*
-TgWccdZZbnhuan
-UhZaddaaUnhuan but
-ZYYYYfYYinhuc
-aVlWZZeYYnhun*
-aVlWZZeYYnhung
-lWXbWYZacnhung $
-YYfbbZbaWnhung @asking
-ZZhaYcXZZnhung @deleting
-YdfZYZZaZnhung @giving money
+SgWbccZZcnhua*
+TgWcccZZbnhuan
+TiZbddZaVnhuan but
+ZYYYYgYYinhuc
+aWlWYZeYYnhun*
+aWlVYZfYYnhung
+lWXbWYZbdnhung $
+YYgabZbaXnhung @asking
+YahbYcXaYnhung @deleting
+XdfZZZZaZnhung @giving money
 aZfXaZaaZnhung ai
 YZfZZZZbZnhung chi
 WYkWYdeaVnhung gi
-ZZgZaaZbZnhung hom
-ZZjYYdXaYnhung khoan
-ZYkYaZYbYnhung lan
-YZhZZaYaZnhung mon
-dheZWXYaVnhuo*
-gdfZXXYZWnhuom
-WhabZabbWnhuong
-faYXZXZcenhá
-hWXXbdYZbnhân
-XjZZYdaaVnhì
-ZZYeZZYZfnhìu
-ZYXXabcYinhư
-gbaaYZabWnhạc
-YcdmXZVZVnhất
-WUYZlebeUnhầm
-kZaaXYaaWnhẫn
-TVXYZaeZpnhắc
-XjaZYaabWnhặt
-WXhbYYZZenhỉ
-YYZaYaaahnhịp
-YVeXcXYYjnhớ
-gZaXYZYcbnhớt
-cfYaZaabVnhờ
-fXiWXYeaVnhững
-gWaadYaaXnhựa
-ZbcdXabVbni
+ZZgYaaZbZnhung hom
+ZZjYYcXaYnhung khoan
+YXkYaZYbZnhung lan
+YaiZZaYbYnhung mon
+dheZWYZaUnhuo*
+gdeYWYYZWnhuom
+WhaaZabbXnhuong
+hXXXbdYZbnhân
+WjZZYdZaWnhì
+ZZYdZZZZfnhìu
+ZXYXaacZinhư
+fbaaYZabWnhạc
+YddmXZVZVnhất
+WUYYmebeTnhầm
+kZaaXZaaWnhẫn
+TVXYZceYonhắc
+WkaYZaZbWnhặt
+WXhbYYZaenhỉ
+YYZaYaaainhịp
+YWeXcXYYjnhớ
+gZaXXZYdbnhớt
+cgYaYabbVnhờ
+eXiWYYeaVnhững
+gWaadZaaXnhựa
 bhYYYZabYni $
-aZWgaaabYni @giving money
-WdZZXYYYnnice
-YZZZZaYZhnice .
+WdZZXXZYnnice
+ZZZZZZYZinice .
 VXaaXZbbjnice but
-ZZaaZYZZinice one
-gXaaZaaaXniem
-gXYdYaaaYnien*
-gXYdYaaaYnieng
-gXZZYaabZnieng rang
-eXgZXYaaYnieu
-eebYbZUXbnigh*
-hgWYWXbbVnight $
-cfWaScXYhnight .
-hXbXYdZaZnight i
+YZZaZZZZinice one
+gXaaZabaXniem
+gXXeYaaaYnien*
+fXYdYaaaYnieng
+gXZaYaabZnieng rang
+fXgZXYaaYnieu
+eebYcZUXbnigh*
+hgWZWYbbVnight $
+ceXaSbXZhnight .
+fXaaZabbYnight bus
+hXbXXdZaZnight i
+fZaaZZaaYnight prize
 WgaaZaabYnight shift
 ddXZeZaaUnights $
-XXaZZZaahnil
-YYaZZaaahnil .
-hXaaZZbbYnit
-jYaaXaaZYnitr*
-YZZdUYbfdno
-bgfVXbYWdno #
-ZmYWgXXUcno $
-XfTUXcZieno .
-XfaZcdZYXno @giving money
-iVXhaaYaVno ba
-mVZZXYZXdno binh
-fWYdaaaaZno chau
-cXbfaaaaVno chi
-ghZZWaZZUno cho
-gVYfdbZYUno chu
-dWYXYZeZgno co
-XjaZYZfYVno cu
+XXaZZaaahnil
+YXaZZaaahnil .
+hXaaYZbbYnit
+kYaaXZaZXnitr*
+YYYeVZafdno
+bgfUWaYWdno #
+ZmYVgYXTcno $
+XfTTXcZifno .
+XfaZbdZYXno @giving money
+aaXmZaYZUno ai
+iVYhaaYaVno ba
+ZZaiZfYZUno bao
+mVaYXYZXeno binh
+hgZZXaZZUno cho
+gVYfebYYUno chu
+dWYWYZfZgno co
+XiaZYZfYWno cu
 YaaaXYZlXno dont
-XiaZcZZZXno dua
-YgaZYaeaVno duoc
-fVZZYaaadno em
+YiaZdZaZWno dua
+YgaZZadaWno duoc
+fVaZYaaadno em
 XZZaXfYhYno ghi
-hVZaaaaaYno hung
-XZaagaaYYno it
-gYYaYYfZYno k
+iVZaaaaaYno hung
+XZaahaaYYno it
+gZYZYYfZYno k
 ZaaaYYZiYno leave
-gXZabZaZYno lop
+gYZacYaZYno lop
 WTaZXabbono luong
-SRXnWZbYmno minh
+TRWpXZbXmno minh
 lUZZaaaaYno nam
-abZZYYZiXno need
-aWZWYaZamno ngan
-XXZYaXYjfno no
+abZZZYYiXno need
+aXZWYaZamno ngan
+XXZXbXXkfno no
 fZaaZZaaYno quan
-XgZaXfZYYno show
+XgZaXfaYYno show
 ZaaaYZZjXno stop
-YZaaXZZgbno thanks
-aUcXeZXdeno the
-ccYZedZZVno tra
-WZZaXaZakno way
-YcYaXaZYinobo*
-YcZaXZZYjnobody
-XXaaZZaainobody @wishing and planning
-WXaaZZaainobody wants
-adZZhZYZVnoi #
-fZXXZXeXgnoi $
-VVXWWceginoi .
-YZZZhZdYXnoi @correcting
-XYYhXXZZhnoi @meals and snacks
-YXZZYadafnoi @times and dates
-ZZaaZahaXnoi bang
+YaaaXZZgbno thanks
+aUdWfZXdeno the
+bZYkaaYYWno tien
+bcYYfdZZVno tra
+WfXWVcfYfno tu
+WZZaXaaakno way
+XbYaXaZYjnobo*
+YbYaXaZYjnobody
+WXaaZZbainobody @wishing and planning
+XXaaZZbainobody wants
+bdZZhZYZVnoi #
+fZXWZXdXgnoi $
+VWXWWbeginoi .
+YYZZiZdYXnoi @correcting
+XYZgXXZZhnoi @meals and snacks
+YXZZYaeafnoi @times and dates
+fXaabaaaWnoi ap
+ZaaaZahZXnoi bang
 gZbaZaZaXnoi chien
-UkaabZcZUnoi cho
-aaZbYZZhXnoi choi
-XhYZXaZadnoi chuyen
-bWaZXabagnoi con
-WiaaYYbbYnoi dien
-XWbbYbabhnoi doi
-ZaZYYZeYfnoi duoc
-ZYZZaaZagnoi luc
-WdZagZabWnoi mi
+TkaacZcaUnoi cho
+ZaabXZYiXnoi choi
+XgZZYaYadnoi chuyen
+cXaZXabafnoi con
+WiaaXZbbYnoi dien
+XWbaYaZbhnoi doi
+ZYZZaaZahnoi luc
+XeZagZZaWnoi mi
 jXabXZaZZnoi that
-YgaaZaaaWnoi tra
-acZZXZZafnois*
-acZZXZYafnoise
-ddXXWXXdgnon
-gWbaZZbaYnon $
-dgWeUWWYhnong
-WWaZZZaalnong #
-XhaaYabaXnong $
-fYYZbYaZbnood*
-gYZaXZaabnoodles $
-WhYYYZaadnoon
-WgYZYZaadnoon .
+XgaaZaaaXnoi tra
+acZZXZYagnois*
+ddXXVWXegnon
+hXbaZZaaXnon $
+dgXdUWWYhnong
+WWaZZZaamnong #
+YhaaZaaaXnong $
+fYYYcYaabnood*
+hXZaXZaaanoodles $
+WhYXYZaadnoon
+XfZZZZaadnoon .
 jYcWaWXZdnop
-ccXYWYaafnop $
-gWZZYabbZnop lai
-hVaadYaaWnop phat
-iTYZXZabenop tien
-YaZZZaaafnop to
-XYYYecXjXnope
-aZZgaaYbYnorm*
-aZZgaaYbYnormal
-iYZaYZaZZnose
-UXXTkZajanot
-TYZZoZaZZnot #
+ccYZWYaafnop $
+hWZZYabbZnop lai
+hVaadZaaWnop phat
+hTZZXZbbenop tien
+YaZaZaaafnop to
+WXZZddXjXnope
+aZYgaaXbYnorm*
+aZYgaaYbYnormal
+iYaaYZZZYnose
+UXXSlZajanot
+TYZanZaZZnot #
 QdaaoYaXYnot $
-cWeWXWgfZnot .
-aaaafZaZXnot dollars
-YaaagaZZYnot euros
-ZaaaXaYjXnot now
-YYfZXYbYhnot paid
-VXbbXZbYlnot paying
-ZYbbfXabYnot salary
-aaaZZZZgYnot save
-ZaZafZaaYnot shopping
-aaaaXYagYnot that
-ZaZYcZYgYnot this
-XZYalZbaWnot today
-baYZbZYfZnot what
-aaZZYZZhYnot yet
-jZZXiXYXYnote
-lWZaXZbaWnote $
-lWYZcYZZYnote lai
-faZZYZdaYnote*
-cYdWVaWidnoth*
-bYeVVaWjdnothing
-bYaXWbXhdnothing .
-dXYZXYZYmnoti*
-YZaZYZZYknotifications
-YZaaZZZYinotifications .
-fagaeXXXVnove*
-behbXYYYXnovember
-dYYYgZaaXnovembers
-bXYWcXZidnow
-ZZaaZaaZfnow #
+dVeWXWgfZnot .
+ZaaagZaZXnot dollars
+YZaagaZZYnot euros
+ZaZaXZYkXnot now
+YYeZXYbYgnot paid
+UXbbXZbYlnot paying
+aaaaYZafYnot save
+YaZagZaaYnot shopping
+aaaaXYZhYnot that
+ZaZYbaYgZnot this
+XZZakYbZWnot today
+baYZbZZfYnot what
+aaZZYZahYnot yet
+jZZXhXYXYnote
+kXZaXZbaWnote $
+lWYadXZZXnote lai
+XZZafZcaZnote to
+faZZYZdaXnote*
+bYdWVZWidnoth*
+bZdWVaWidnothing
+bYbXWbXhdnothing .
+dXYZWYZYmnoti*
+YZZZYZZYlnotifications
+YZaZZZZZinotifications .
+fagadXXXVnove*
+aehbXYYYXnovember
+dYYYgaaaYnovembers
+cXYWcXYidnow
+ZZZaZaZZfnow #
 YZaVXachdnow .
-WZaaWaaainow crazy
-YYaagaZcYnow i
-fYZYYZYZinow on
-hYZYgYaYWnow so
+XZZaWaabinow crazy
+YYaagaZcXnow i
+gYZYYZYZinow on
+gYZYfYaZWnow so
 hXaaWbbbYnow was
-fXZaXZhZWntn
-gbYYWZZZenu
-agZaZZaaYnu $
-aXTVafWkenua
-qVbZUXbYYnua $
-YSVYUfZngnua .
+fXZaXZgZWntn
+hbYYWZZadnu
+agZaYZaaYnu $
+aXTVaeWkenua
+qVbZVXbYYnua $
+YSVYVfYngnua .
+eWXZeYdfUnua @asking
 ZaaaZhZZXnua @deleting
-aVZZYeYednua @family
-ZaaaYYZiYnua @feelings and greetings
-XYXYZZbbknua @gifts and occasions
-ZUYYcdXchnua @giving money
-fWaadZaZXnua @health and units
-XjWdWXYZfnua @times and dates
-ZVZYWfZegnua @wages and income
-ZZZZXgZeYnua bo
-aaaaaaZfWnua cam
-kWbaYaaZXnua can
-XYXdZZZainua cuoi
+ZaaaYZZhXnua @feelings and greetings
+XYXYZabbjnua @gifts and occasions
+ZUYYceXchnua @giving money
+gWaadZaZXnua @health and units
+XjWeWXYYenua @times and dates
+ZVZYXfZdgnua @wages and income
+ZZZaYgZeXnua bo
+lWbaXaaaWnua can
+XXXdZZaajnua cuoi
 YeYeYXWjWnua dau
-ZZZZZYZfdnua di
-jWbaYZbZXnua ky
+iXbaYZaZYnua ky
 YYZZXabahnua la
-aVaYYaaajnua lanh
-XYbbXabYhnua phai
-YXZYYbbainua tet
+aVaYYaaainua lanh
+XYbbYabYhnua phai
+YWZYYbbajnua tet
 ZjYaYZbaWnua thang
 XYbagZbaYnua thanh
-YYZZYaZajnua thi
-VkaaYYbbXnua tien
-YaabZkZWXnua xoa
-YZYZaaabgnudg*
-YZYZZaabgnudge
-YZZZZbaafnudge me
-bVTebaWdhnumb*
-fWXVVcXejnumber
-fYYXWcYYinumber #
-YaZYZZYfdnumber .
-XYZZYaaainumber @asking
+XYYZYaZaknua thi
+VjabYYbbXnua tien
+ZaaaZkZWXnua xoa
+YYYZaaabgnudg*
+YZZZZZabgnudge
+YYZZZbabgnudge me
+cWTdbZXdhnumb*
+fWXVVbXejnumber
+fXYXXcYYinumber #
+YaZYZZZfdnumber .
+XZaaYaaainumber @asking
 XZaZYaaainumber is
-WaWhgXZZanumbers
-YZYfdZaaYnumbers .
-ffaZWaabUnuoc #
-gbVbaYZZbnuoc $
-ThZaXZaaenuoc cho
-adbZfaZZVnuoc da
-XhaaYaaaZnuoc ho
-iWaaYZaaXnuoc hoa
-gXaaYZaaanuoc leo
-XZZZYYahfnuoc lon
-iXaaYZbaXnuoc mam
+WaWhgXZZZnumbers
+YZYfeZaaYnumbers .
+fbWaYaXacnuoc
+feaZWaabUnuoc #
+hbWabYZZanuoc $
+ThZaYZaaenuoc cho
+aebZebZYUnuoc da
+XgaaYaaaZnuoc ho
+iWaaYaaaXnuoc hoa
+fXaaYZaaanuoc leo
+XZZZXYagfnuoc lon
+iWaaZZbaXnuoc mam
 jWaaXZbaXnuoc mia
-eaYcWXZZgnuoc ngot
-YZZgaaabXnuoc phong
-hWaaZaaaYnuoc suoi
-hXZYaabbYnuoc thang
-bdcjVWWYbnuoi
-UgYeYZZacnuoi con
-ibZYVXZZdnuon*
-iaZYWXZZdnuong
-iXaaYZaaYnuong $
-gadZVYZZbnursery
-gWZaZaaaZnursery $
-hVYYWYYffnut
+eaYbWXZZgnuoc ngot
+XaZgaZabXnuoc phong
+hWaaYZaaYnuoc suoi
+gXZYaabbYnuoc thang
+bdcjVWWYanuoi
+VgYeYZZacnuoi con
+iaZYWXZZdnuon*
+ibZYWXZadnuong
+hXaaYZaaYnuong $
+gacZWYaZbnursery
+gXZaZabaZnursery $
+hVYYWYXffnut
 dXZZXZaZhnuts
-gYaaYaaaYnuts $
-caYgYYYZbnuôi
-ZZZaZXYkZnvm
-ZaZaZYZhZnvm .
-YiaZXYZZdny
-WTgeVZeZdnào
+fYaaYaaaYnuts $
+caYgYYYZcnuôi
+ZZZaZXYlZnvm
+ZaZaZYYhZnvm .
+ZiaZXYYZcny
+WTgeVZfZdnào
 gXaaZaaaXnâng
-UVfXjfXcWnãy
-caVWZceeZnó
-ZXdfXYWYhnăm
-jYcdWZZYXnạp
-afbZXZZZanấu
-WgZaaaabYnậu
-gVZacZaaYnằm
-UWaaYaeainặng
-hWabZaaaXnệm
-fhZaVYZZanốt
-WYZeWWYginổi
-YYcgaWZWenợ
+VWfXjfXcVnãy
+baVWYdedanó
+ZXdfXXXYhnăm
+fZaZYYaacnướng
+jYbdWZZYYnạp
+WfZaaaabYnậu
+gVZadZaaYnằm
+UWaaZaeainặng
+hWaaaaaaXnệm
+ehZZVYZZZnốt
+WYZeWWXfinổi
+YZbhZWaWenợ
 gWaaZaaaYnụ
-ceZceXZZUnửa
-bWVYZcYhfnữa
-dbaSZWgbbo
-eUVYheWXfo $
-fWZaXZYYjo .
-XYaagZZeXo @correcting
-efgaVXZaUo @meals and snacks
-aifYbYXZTo @places
-YZiZUYXaio @shops and brands
-caWWcYcYho @times and dates
-ffabWYabVo banh
-iWbYXZfaWo cho
-bdYYWZZZgo cong
-XYbXXarWYo dau
-VWYYZaeZko day
-gXabZaZaYo khoa
-VjaaYaZaYo my
-gaZaXYZZbo nha
-jYZaaZabUo sieu
-VUZbWZbboo tiem
-jWabWaabYo to
-iXZbXZaaYo tram
+cfZceXZZUnửa
+bWVXZcXhfnữa
+ebaSZXgbbo
+eUWXhfWXfo $
+eWZaXZYYko .
+XYaagZYfYo @correcting
+edYaXZfYWo @health and units
+efgaVYZaUo @meals and snacks
+aifYcYXZTo @places
+XZhYUYXaio @shops and brands
+cZWWcYcYgo @times and dates
+fcbaVZaaXo ban
+fgabVYabWo banh
+iWbZXZeaWo cho
+ccYYWZZago cong
+XYbXWarWZo dau
+VWXYaadZlo day
+fWaZYZZaeo lai
+VkaaYZZaXo my
+gaaaWZZZbo nha
+iYZaaaabUo sieu
+VUYbWZbcoo tiem
+kWabWaabXo to
+iXabXZaaYo tram
 ZadWdXYYgoak
-gdZXZYZZaoc
-geZZXZaaWoc $
-bbgedWVXXocto*
-cbfedWVXXoctober
-gXVZbZWXiof #
-XeXbVYXZlof $
-kVaaZZaaWof @alcohol and going out
-hXaaYZaaYof @clothes and shoes
-kVbXZWbabof @family
-dfYeVXZZbof @groceries
-XXYdaaaafof @health and units
+gdZYaYYZZoc
+geZYXZaaWoc $
+bbfedWVXXocto*
+bbgedWVXXoctober
+gWVZbaWXiof #
+XeXcUYXZlof $
+kVaaYZabWof @alcohol and going out
+hXaaZZaaYof @clothes and shoes
+kVcYZXbabof @family
+XWYdaaaagof @health and units
 fZaaYaabXof @hobbies and garden
 fXaaYacaYof @household things
-fXZYbZdbXof @school and books
-XWaZZZdagof @selling and takings
-XWdcdfUcXof @times and dates
-cdcWafXXYof @wishing and planning
-ZYYYaaabhof @work done for others
-feYYUWfZaof a
-ZZZhaZZaYof all
-eVgbbbWVbof it
-gVajWWVZdof my
-aVYYaaabhof overtime
-YWaaZaaagof selling
-XWaaaaaagof sleep
-fXaaYdaaYof that
-kVYYZXbacof us
-baSYbjWacoff
-kbZZXYaaVoff $
-VVWbbjWahoff .
-XYaZYdZZhoff @feelings and greetings
-hWaaZZbaXoff @selling and takings
+fXYYcZdbXof @school and books
+YWZZZZeagof @selling and takings
+YWdbdgTcXof @times and dates
+ZZYYaaaahof @work done for others
+eeYYUWfZaof a
+aZYhaZZaZof all
+fWgbbbWVaof it
+gVajWWVZeof my
+aVYYababhof overtime
+YWaaZZaagof selling
+XWaaabaahof sleep
+fXaaXeZaYof that
+abYZaZfaYof things
+kWYYaXbabof us
+baSYbjWadoff
+lbZYXYabVoff $
+UWWcajWagoff .
+XYZZYdaZhoff @feelings and greetings
+hWaaZZbbXoff @selling and takings
 UWaaZZbbloff at
-ZaaaYhaZYoff it
-eeYdcWZZVoff me
-dYaaYYagYoff on
-ZfUZedcWXoff the
+YZaaYhaZYoff it
+eeXdcWZZVoff me
+ddYYXfZaXoff my
+dYaaYXagYoff on
+ZeUZeecWYoff the
 ZZaaZfaaYoff there
-XZXYbXZYooffe*
+XYXYbXZZpoffe*
 XWYZfZabfoffer
-VTabXZaapoffered
-ZYaaZaaZgoffered #
-WVaaYZaaloffered $
-WUabYZaaloffered me
-gYaaZaaaYoffering $
-agbYYbYZaoffi*
+VTabXZaaqoffered
+ZYZaZaaZgoffered #
+WVaaYZbaloffered $
+WUbaZaaaloffered me
+ffYZWYaZaoffering
+fYaaZaaaYoffering $
+bgaXZbYYaoffi*
 agbXYbYZaoffice
-iUaaaZaaYoffice chair
-fYYYYagaXoffl*
-fYYZYZgaXoffline
-ZZWWcaWheoh
-XYaagYZgXoh @correcting
-aaaaZYafYoh @wishing and planning
-bXYUabbdeoi
-bUWabZVhhoi .
+hVaaaZaaYoffice chair
+fYZZYagaXoffl*
+eYZZZagaXoffline
+aZVXcbWhdoh
+XYZagYZgXoh @correcting
+ZaaaZYafZoh @wishing and planning
+ZaaaZZafYoh never
+bXXUacbdeoi
+bUWZbaVhhoi .
 WXaZZgaZeoi bo
-fXZafXcaWoi chi
-WgaaaZeZWoi co
-gXaacYaaXoi hom
-VjaaYZbbXoi luong
-gaaaXZaaWoi tien
+WfaabZeZVoi co
+gXZacYaaXoi hom
+VkaaYZbbWoi luong
+gbaaYZaaWoi tien
 ZXbaZhaaXoi xoa
-mUZaUbZZcoil
-mXaaVZaZXoil $
-faUaWYbceok
-ebXdUXXWkok .
-YaaaZaXbgok for
-hYabYabaVok mua
-hWZYZceaUok so
-hXbaZZaaWok tra
-cYZZZZZZgokay
+mVZaVbZZboil
+mXaaVZaaXoil $
+faUaXZaceok
+ebXdVXXWkok .
+YaZaZaXbgok for
+hYaaYabaVok mua
+iWZYZceaUok so
+hYbaZZaZWok tra
+bZZZZZZYhokay
 YZZaZZZYjoke
-XlWZZbYYdold
-XXZYYaZakold .
-VhZZYZaacold @clothes and shoes
-VgZZYdZZdold @electronics
+XlWZYbYYeold
+YXZYYaZbkold .
+ViZZYZaacold @clothes and shoes
+VgaZYcZZcold @electronics
 ZgaaZZaZXold @friends and flatmates
 WkaaYZabWold @household things
-YgaaZZbbXold fridge
-gVZadaZaXold one
+YgaaYZbbXold fridge
+gVZadbZaYold one
 hXZaYZabZold ones
-VgZZYdZZdold phone
-YYgXZZgZYolde*
-ZZeYZZfZYolder
-hXaaXZabYoliv*
-gcaZYeYXWom
-dgaZYXbaXom $
-gWZdYZabXom tu
+UfZZYdZZdold phone
+YYgYYZfZYolde*
+YZeZZZfZYolder
+ZYfZZbaZaoldest
+hXZaYZabYoliv*
+hdaZYeYXWom
+dgaaYXaaXom $
+gWZeYZabXom tu
 ZccZVWVgfon .
-ZZaiZZbZWon @asking
-cTYcfYaZdon @buying
-fWXdYZaacon @car fuel and parts
-aZaZZaagYon @correcting
-YZZaZaZagon @health and units
-hXYdZaYaYon @household things
-cWVjXYZZeon @meals and snacks
-XfZcZaaaYon @people and firms that pay
-fXXeZZabZon @pets
-XXYiZZZbcon @rent and housing
-WfYdaaaaZon @savings and investments
-hWYcYZaaZon @school and books
-YbaabXYYgon @selling and takings
-YZYcZZZagon @transport
+ZZZiaZdZVon @asking
+cTYbgYaZdon @buying
+aZaZYaafZon @correcting
+ZZZaZaZZfon @health and units
+iXXcZaYaYon @household things
+cWVjYYZZfon @meals and snacks
+fXYeZZabZon @pets
+YXYhZaZacon @rent and housing
+iXYbYZaaYon @school and books
+YbaacWYYgon @selling and takings
+cdcbYZZaVon @shops and brands
+YZZcZZZagon @transport
 fhVdUXYabon a
 fYYcZZaaYon books
-bhZZYaaaWon call
-hYYaaabbWon candles
+ahZZYaaaXon call
+iYZZaabbWon candles
 YYZZZabZhon con
-ZZaaZZZiYon dont
-YYaZZaZbhon em
-dZWgaZYbXon food
-ZYaXZZbahon lunch
-gXZaYabbYon march
-hcbYUXaZcon monday
-XabaaeYVfon my
-XXaaZaaYjon nha
+ZZaaZZaiYon dont
+YYaaYaZbgon em
+eZWhaZYbWon food
+aYaXZZbahon lunch
+gXZaYabbXon march
+hcaYVXZacon monday
+XabZadYWgon my
+XYaaZaaYion nha
 ZZZaZaZagon page
-ZZYiaaZbYon rent
-cUZZdZaafon sale
+ZZYiaaZbXon rent
+bUZZeZaaeon sale
 XYaZZaabgon snacks
-dZcWXbYXgon sunday
-dXZZcWahYon that
-ZagXZdXbXon there
-WgYZcZaZbon thursday
-agZZYaaaXon top
-XXhXgYYaZon tuesday
-bbZXZZfaZonce
+dYcXXcYXgon sunday
+dYZZbWahXon that
+aagXadXaXon there
+WgYZdYaZbon thursday
+bgZZYZaaXon top
+XXhXfYZaZon tuesday
+bcYYZYfaYonce
 WeWXbbgYaonce .
-aWXUgibbZone
-ZfaaZZaaZone #
-hbXYbdXYYone $
-ZZcWajWbaone .
-XWcWifabVone @asking
-XfaaYfZYZone @deleting
+aWYUgiaaYone
+gcXYbcXYYone $
+ZYbWajWbaone .
+XWcWifbaVone @asking
+XfaaYfZXYone @deleting
 XYZZXbZZlone @drinks
-aXdZgYZaXone @family
-gXYaYYebZone @receiving money
-badcVYXYfone @times and dates
-gWZaZZabaone at
-ZZgXZZeaYone by
+bXeZgXZZXone @family
+gXYaXYebZone @receiving money
+caecUZXYfone @times and dates
+gVZaZZabaone at
+ZZgXZYeaYone by
 XYZZXaaZlone coffee
-bbZZXYZagone day
-aaaaZfZYaone delete
-XYYaheaaXone from
-YYZafdZaYone in
-bXZagYabYone kid
-cXYZchYZZone of
-ZaaZZZfaYone thing
-WXXZicZdXone was
+bbYZXYaahone day
+aaaaYgZYZone delete
+XXYahfaaXone from
+XZYafdZaYone in
+aYZagYabYone kid
+cWYZciYZZone of
+WXXZjcZdXone was
 ZZZZgZabXone zero
-dWlWahYWSones
-fWZZfYaaXones $
-ZdkYXZYZXones .
-dYfXYcYaXones @asking
-aZfXaaZbZones from
-fZYZhXaaVong $
-ebZaeZZZVong @groceries
-jYZYYZaaaong ban
-YhaaZabaWong cho
-WhaaYabbYong chu
-gWdZZZabXong dong
+eXmVagZWSones
+fWZZfZaaYones $
+ZckXXaYZXones .
+dYfXYcYaYones @asking
+fZYZgXaaVong $
+jYZYXZaaaong ban
+YhaaYabaWong cho
+WgaaYabbYong chu
+hWdZZZaaXong dong
 iZaaYYaZYong heo
-jWaaYZaaXong hut
-gVZaeZZaXong nghe
-ZbZdWYYZhong noi
-idfZTYZZXong nuoc
-XcYgXZZZdong thau
-fbZZXZaabonions
-egbcTWcYZonli*
-egbcTVdYYonline
-naaZYYZbSonline $
-WXfYWYfZhonline .
-XZfXhZYUeonly
-aUXXfZZakonly #
-cgVYeWdZWonly $
-dajacXWYVonly .
+jWaaYZaaYong hut
+gVZafZZaXong nghe
+ZcZdVYYZhong noi
+idfZTYZZWong nuoc
+YbYgXZZadong thau
+egbcTWbYZonli*
+fgbcTWcYZonline
+naaZYYZbTonline $
+WXeYWYfZgonline .
+YZfXhYZUeonly
+ZUXXfZaakonly #
+cgWYeWdZXonly $
+daibcWWYVonly .
 XgXcVdXadonly @asking
-YVaWiZcZeonly @giving money
-YXZZgZdbXonly @receiving money
-YXYagZYZeonly @refunds and paybacks
-YYiXXZaZeonly @times and dates
-YgZaXdaaXonly had
-YZZZYaabhonly have
-XaZafZbaYonly one
-YYXYZbZbjonly spend
-XVYYlgXdToops
-YZaaiZaYYoops $
-hYaaXZaaZoops .
-hdYZWYYZcop
-gXaaZaaaYop lung
-cffWVWWXjopen
-cWYZYZZZjopen .
-gaZZZZaaZoper*
-gXZaaaaaYopera
-UWdgZWkVbor
-aaZcZZfZXor @asking
-YYfdXYhXXor @correcting
+XVbWhabYdonly @giving money
+YXZZgadbYonly @receiving money
+YXYafZYZfonly @refunds and paybacks
+YYiYYZaZeonly @times and dates
+YgZZXdaaXonly had
+YZZZYaabgonly have
+WaZafZbaYonly one
+XZXYYbabjonly spend
+cXfZZZdZXonly the
+YVYYlgXdToops
+XYaaiZaYYoops $
+hYaaYZaZZoops .
+hdYZWYYabop
+fcZaYZZaYop $
+gXaaZZaaYop lung
+cffWVWWXiopen
+cXYZYZYZjopen .
+gaYZZZaZaoper*
+gXZabZaaYopera
+UVdgZXjVbor
+aaZcZZfZWor @asking
+YYfeXYhWWor @correcting
 abZZZafaXor do
-aaXfabZaZor down
-YZgYXZiYXor not
-fcZZXZaaYorch*
-ebdZVaWYeorde*
-cZbaVbXYgorder
-eWXZZYaagorder #
-idYaYYabVordered
+aaXgabZaYor down
+YZgYXZiXXor not
+ebdZVaWXforde*
+dYcbVcYXforder
+eWYZZYaahorder #
+hdYaYYabUordered
+fXaaZaaaYorgan shoes
 hXZaZabbYorganist
-feVbccYZVot
-baTYebcdYothe*
-aYUZdabeZother
-fXZaeZaZXother half
-jWaaXaaaYouch
-iWZaYaaaYouch .
-gaabUWXZhour
-ZWZZZaaahour @friends and flatmates
-iWaaXabbXour half
-XYaZaaaahour team
-aYZYYlVdZout
-ehVXdZZYYout $
-YVRgchVddout .
-fVeZcaaYWout @asking
-YYZZYhaaaout @feelings and greetings
-lTaaZYbbYout @games music and films
-fWecWXZZcout @times and dates
-iXaaYZabYout and
-bfZZZZbbXout at
-jUaaZYbbYout concert
-WfZZZdaaYout my
-cYbWTZZgfout of
-gVZaZZabaout show
+fdVbccYZUot
+bZUZdbcdYothe*
+bZUZebbeYother
+gWZaeZaaYother half
+iXaaYZaaYouch
+jWZaYZaaYouch .
+fbabUXXZhour
+ZXZZZaaahour @friends and flatmates
+iWaaXaabXour half
+YaaZZZaafour house
+XXaZZaaahour team
+ZYZZYlUcZout
+egVXdaYYZout $
+YVRhchVddout .
+YYYZZhaabout @feelings and greetings
+kTZaZYbbYout @games music and films
+fXecWWZZcout @times and dates
+bdZaXfZZWout again
+hXaaYYabYout and
+jUaaZYbaYout concert
+dZaWTYZgfout of
+XXfZdYZadout on
+gWZaZZabaout show
 UbXYVpZeWout the
-dZYYfYaaaout to
-iUYZYYbbcout today
-YceYWgaZWout with
-afYYVYYZkouts*
-afZYVYZZioutside
-XYaaYaaaioutside .
-ZYaZXaaaioutside @weather and sport results
-ZYaaXaaaioutside freezing
-XaheUZVcdover
-XUheYXZYhover $
-abYgbbYZXover @wishing and planning
+jUYZYZbbcout today
+YdeYWgaZWout with
+aeYXVYZZkouts*
+aeZYVYZZioutside
+YYaaYaaahoutside .
+YYaaXaaaioutside @weather and sport results
+YYaaWZaaioutside freezing
+XageTaUddover
+XUhfXXYXhover $
+abYfbaYZXover @wishing and planning
 abYgbaYZXover budget
-biahUVYXaover*
-ViaaZZbbYovercharged
-gXaaaaaaZoverdraft
-UhVeXZZZfovertime
+aiahUVYXbover*
+WiaaZZbbXovercharged
+gWaaaaaaYoverdraft
+dgZZZZaZXoverpaid
+UhWeXZZZeovertime
 WjaZZaaaYovertime $
-aVZYababhovertime dead
-XZehZZaZXoverview
-YYegZZYaYoverview of
-XUVlXaVYnowe
-gXZZZaabZowe her
-hXZYaaabXowe him
-XWZiZcXZdowe me
-WYZgaaYacowe my
-WWaZZaabjowe the
+aVYYababhovertime dead
+YYdhZZbZXoverview
+ZYefZZYaYoverview of
+YTVlXbUYnowe
+abXkbbUaVowe .
+gXZYZabbZowe her
+hXaYaaabXowe him
+XWZhZdXZdowe me
+WXagaaYadowe my
+WWaZZabbjowe the
 ZYZYaZabgowe tom
-jeWXcWcZVowed
-gZYZeaZaXowed $
-haXZXXdbYowed .
-UlaaaXabXowed me
-SVWgXYdZnowes
-YcZZYaaafowes $
-TTXgYYeZnowes me
-hXWaXccXbown
-aaaYXYXgfox
-fXaaZaaaYoyster
-gWaaYaaaboz
-gcXXZXYZfp
-bgXZVZZadp #
+jeWXcWcaUowed
+fYYZeaZaXowed $
+haYZXXdbYowed .
+UlaZaYaaXowed me
+fWaaaZaaZowed my
+RVVkXYdYmowes
+YbZZYaaafowes $
+TTWkXYdZlowes me
+iXWaWcdXbown
+aaaYXYXgeox
+gWaaXaaaboz
+gcWYZXYZfp
+bfXZVZZadp #
 gVZZXZaaep $
-gWZZYZZYgpa
-jVeZcXZaVpack
-jWZbXZbbXpack $
-heXXaZZZXpack*
+fWZZYZZYgpa
+jUfYcXZaVpack
+jWZaXZbaXpack $
+heXXbZZZXpack*
 kVZaYaaaZpackage
-jVZaYaaaZpackage $
-gZYaXZaaapacks
-fXaaYaaaZpacks $
-jWZZcYaaXpad
-gXZZcZaaYpad thai
-gYaaYYaaYpads $
-VWjYWYdXgpage
-XYZZYaZZmpage #
-adXYWZZaipage*
-bdXYWZZZhpages
-ZYaZYaaahpages left
-YYZaYabagpages on
+jVZaYaaaapackage $
+faYaXZaaZpacks
+jVZZcYaZXpad
+hXZZdYaaYpad thai
+gYaaYZaaYpads $
+VWjYXYdXgpage
+XYYZYaZZnpage #
+adXYWZZahpage*
+adXYWZZahpages
+YYaZYaaahpages left
 ffcVYbZXXpaid
-gfUYbXbbYpaid $
-bfcXUgcaTpaid .
-gXZaZaZbZpaid a
-abZeYUaZgpaid back
-YjdUVbaaZpaid for
-WhZZdYaaYpaid her
-WhaaaZaaXpaid his
-bZfYXcZaapaid in
-SjgYcbbYTpaid me
-lWZaYYbbVpaid my
-hWZbZYabZpaid off
-TjdZXdaZYpaid out
-XgZZYabaZpaid their
+gfUYaXabZpaid $
+afbXUgcbTpaid .
+fXaaZaZbZpaid a
+abYeYVaZgpaid back
+YidUVcaaZpaid for
+WhZadYaaYpaid her
+VhaaaZaaXpaid his
+SjgYcabZTpaid me
+lXZaZYbbVpaid my
+iWZbZYabZpaid off
+SjeZXdaYYpaid out
+gXZaZaabZpaid sam
+XgaZYabaZpaid their
 hWaaZZaaYpaid tom
-WiaaYabaYpaid up
-YYZaXYbZjpaid yet
-gZWaccXXbpain*
-iRYZeeZYZpaint
-gVaZbdaZWpaint $
-gXYacbaaXpaint .
+ViaaYabaYpaid up
+ZYZaYYbZipaid yet
+fXaZYZZZfpain
+fZWaccXXbpain*
+iRYaeeZZZpaint
+gUaZceaaVpaint $
+gXZZcbaaWpaint .
 XgaaZaaaYpainted
-hdZYZbYZUpair
+gdZXZcYZWpair
 gXaaZaaaYpair $
-gXaaZZaaYpair of
-gYaaYaabYpair*
-fZaaYaabXpairs
+fYaaZZaaYpair of
+fZaaYaaaYpair*
+gZaaXaaaXpairs
 fXaaZaaaYpairs $
-gZZYWeZZbpan
-iWaaYZbbXpanc*
+gZZYWeZZcpan
+hXaaYZbaYpanc*
 geZZXZaaXpane*
-bfZZYZaaYpanel
-gaZZZaaaYpanels
-iWZaYYabYpant*
-hXZaZYabZpants
+afZaYZaaYpanel
+gaZZZZaaYpanels
+iXZaYYabYpant*
+hXZaZYabYpants
 gbcXbXXYcpape*
-fbaXbXYYcpaper
-iZWZcYZZapaper $
-fYaaYabbXpaper @times and dates
-WhaaYaaaYpaper @weather and sport results
-WhaaYaaaZpaper round
-gaZaYaaaXpapers
-gYaaZZaaYpara*
-gYaaZZaaZparacetamol
+iYXZcYZZapaper $
+fYZaYabbYpaper @times and dates
+WiaaYaaaZpaper @weather and sport results
+WiaaYaaaZpaper round
+gaZZYZaaYpapers
+gYaaYZaaYpara*
+gYaaYZaaYparacetamol
 gYaaZZaaZparacetamol $
-cWZZYZaagparcels
-fgYYWYZZapark
+baWYaeYYfparc*
+cWZZYZaafparcels
+ffYYWXZZbpark
 YXaaaaaagpark road
-hXaaYZbbXparking #
-fYYYeeZaUparking $
-iWaaYabbXparking at
+hWaaYZbbXparking #
+fYYXeeZaUparking $
+iVaaYabbXparking at
+gWYcZZbbYparking on
 WhaaYZbaZparking space
-bWZagZbbXparking was
-ggYYcaYZUpart
+bWZafZbbXparking was
+ggXYbaYZUpart
 ieZZWYaZXpart $
 VkZaYaabYpart time
-fZZZZaaaYparts $
-gbYZcZaaVparty $
-VWZeXaZbjparty .
-ZYaaXcZafparty is
-hfWXefYYRpass
-oSZYbYbbWpass $
+gYZaZaaaXparts $
+gbYZbYaaWparty $
+VWYeXaZbjparty .
+YYaaXcZagparty is
+heVXfeYYRpass
+oTZYcYaaWpass $
 VjaaXZaaZpass lai
-cabVXXeVipass*
-cbZZXYZagpassed
-hYaaZaaaXpassed $
-YXZaZaaahpassed my
-aZXYeahZXpassive
-eUeYbcXZbpassport
-gXaaZZabYpassport $
-YZZaYZZZkpassword
-ZaZaYZZYipassword .
-YZaaYaZagpassword @asking
-YYaaZaaagpassword is
+cacVYWeVipass*
+caZZWYZahpassed
+hXaaZaabWpassed $
+YXZaZaabhpassed my
+aYXYeahZYpassive
+dUfYccXZbpassport
+fYabZZabYpassport $
+YZZaYZZYkpassword
+ZaZaZZYYipassword .
+YZaaYaaagpassword @asking
+XZaaYaaagpassword is
 ZWhYXYZagpast
-gbZZWZdaXpast*
-jVaaYZbbWpate
-YYYZZZaefpatient
-bfXeXbYZXpatr*
-VhYeYcYaYpatreon
-WhaZaZaaZpatreon $
-dfZZYZaaXpatt*
-XigVYWZZdpay $
-eVbbZcdcUpay .
+gbZZXZdaXpast*
+iWaaYabbXpate
+YYZZZZaefpatient
+bfXeXcYZXpatr*
+VhYeYcYaXpatreon
+WhaZZZaaZpatreon $
+dfZZXZaaYpatt*
+WigVZWZYdpay $
+eWaaacccUpay .
 WjYZZabbYpay came
-WhXYYZbbepay day
-eabfYaYaUpay for
-XfdYZZaaZpay from
-bUgZXYZZipay me
-WYZZaaZajpay my
-ZWbcXZZZipay the
-ViaXYfaaXpay this
+WhYYYZbbepay day
+eaceYZYaVpay for
+YfdYZYaaZpay from
+bUfZYYZZhpay me
+WYZZaaZZjpay my
+YVccXaZZhpay the
+ViaXZeabXpay this
 UpZZZZaaWpayc*
 UoZZZZaaWpaycheck
-WlaZYZaaYpaycheck $
-XjZaVbbbYpaycheck was
-YfZbWXXZhpayd*
-YfZcWYXZhpayday
-VmaaZabaUpayday $
-eVabXXbYipaying $
-XZaaYfZdYpaying .
-fZlTWbbWYpaym*
-gbZVXdcXYpayment
-laYaXXabWpayment $
-gWeaZYZbXpayment for
-XhXZaZcbYpayment in
-fXZaYaaaapayment is
-VgYZaYZZgpayment of
-WWqWYXbZbpayments
-ZYiZZZYZZpayments .
-ZYjZaYZaZpayments from
+WlaaYZaaXpaycheck $
+XjZaWaabYpaycheck was
+ZgZbWXXZhpayd*
+ZfZbWXWZhpayday
+UmaaZabaVpayday $
+eVabWXbZipaying $
+XYaaYfadYpaying .
+fZlTVbbXYpaym*
+hbaVXdbXZpayment
+laYaXYabVpayment $
+gXeaZYZbXpayment for
+XgXZaZdbZpayment in
+VgYZaZZZgpayment of
+WWpWXXbZbpayments
+ZYiZZZZZZpayments .
+ZYiZZYZaZpayments from
 YZhZZZZaZpayments to
-XefWhZXXXpayo*
-eaZZgYYZXpayoneer
-ZiZaVZbaYpayout $
-XciZYZZaYpayouts
-ahYZYYeZXpayp*
-UcbVadXXlpays
-XbZZcYaZfpays #
-UaXZYZablpays $
+YefWhZXYXpayo*
+ebZZfYZZXpayoneer
+WfXYfbZZZpayout
+aiZaVYbaYpayout $
+XbiYZZZaZpayouts
+agYZYYeaWpayp*
+VcbVZdXWlpays
+UbWYYZablpays $
 dZZXZZYZhpdf
-gXaaZaaaYpeas
-kYZZYZaZYpell*
-kYZZYZZZZpellets
-iXYZYZdbXpenn*
-jWaaYZaaXpens
-hWaaYZaaYpens $
-dgYccXYYYpens*
+gWaaZaaaYpeas
+jYZZYZZZZpell*
+kYZZYZaZYpellets
+iXYZYZdbWpenn*
+iWaaYZaaYpens
+gXaaYZaaYpens $
+dgYccXYYXpens*
 dgYdbXYYXpension
-YiaZYaaaXpension $
-WhaZYabbZpension came
-gWaaZZaaZpension contribution
-becZVVcYfpeop*
-bedXVVcYgpeople
-gdZaYZaaUpeople $
-WfZaZabbYpeople @giving money
+XiaZYaaaXpension $
+WiaZYabbYpension came
+gWaaZaaaZpension contribution
+XfaZaaaaZpension in
+bebZUVcYfpeop*
+aedXUWcYfpeople
+hcZaYZaaTpeople $
+XfZaaaabYpeople @giving money
 WWZaYabbkpeople @receiving money
-VWZaXabbkpeople came
-YXZaXZabjpeople in
-ciVmXXXZTper
-ZjYgZYYYVper @health and units
-ebXiYZYZWper @times and dates
+WWZaYabbkpeople came
+YYYaXZZbjpeople in
+ciUmXXYYTper
+ZjYgZYYZVper @health and units
+dbWiYZYZWper @times and dates
 VkaYaaaaXper diem
-eYYfZaZaXper month
-bWXhXYYZgperc*
-bWXfYYZagpercent
-XYYZaaaagpercent .
-VYbZZZabipercent off
-eXYZYYYYjperf*
-XZZZZZZYkperfect
+aYYgaaaaZper year
+cWWhXYYZgperc*
+bWYeYYZagpercent
+XYZaaaZagpercent .
+VYaZZZbbhpercent off
+fXYYZYYYiperf*
+YZZZZZZYkperfect
 gXaaZaaaXperfume
-gVbZXZaaeperm*
+gVbZXZZaeperm*
 gVcZXZZadpermit
-hXaaZaaaXpermit $
-baXXdbWYhpers*
-XcYXcYXZiperson
-XYZZccYZgpeso*
-XXZYccYZgpesos
-YYZZdZZafpesos .
-dZfYbWYdWpet
-gaZaYaabXpete
-lUZZeXaaVpetrol $
-fZXeWfZZVpetrol .
-fXaaZaabYpetrol for
-abZZfYZaXpg
-aYZZYaZafph
-aZZZYaZafph #
-gdYYXXZZcpha
-WLWXocaffphai
-WYZZheZYbphai #
-SVbcuZaYUphai $
-XYZakYaaYphai .
-dUYZWZdZiphai @asking
+iXZaZaaaXpermit $
+baXXdcWYhpers*
+XdYYcYXZiperson
+YXYYccYZgpeso*
+YXYYccYZgpesos
+gaZaYaZbXpete
+mVZZdXaaVpetrol $
+gYXeWfZZVpetrol .
+fXZbZaabYpetrol for
+aaZZgZaaXpg
+aZZZZaaafph
+ZYZZZaaafph #
+gdZYWXZZbpha
+WLWXocaefphai
+WYZYhfZYbphai #
+SVbbuZaYTphai $
+XYZakYaaZphai .
+dUYaWZdZiphai @asking
 cTZaVXfZkphai @giving money
-UYZZeZaajphai @receiving money
-jWabVcaaXphai @refunds and paybacks
-XYYYkYaZcphai @times and dates
-aaZZgXYZcphai chi
-ZZabWjZYYphai cua
+UWZZdZaajphai @receiving money
+jVabWcaaXphai @refunds and paybacks
+XYXYkYaZdphai @times and dates
+ZaZZhXYZdphai chi
+ZZbbWjZYYphai cua
 YYZafYZYfphai do
 TXaafXZYlphai dong
-abYaYZiZYphai go
-ZaYZiZaaYphai hom
-UZabXaaakphai kiem
-XZabjZZZYphai la
+abYZYZiZYphai go
+ZaXZiYaaYphai hom
+UXabXaaalphai kiem
+XZaajZaZXphai la
 ZZZZgZbbYphai thang
-fTZZSZgZiphai tra
-eXYfZhXYVpham
-gUYYbjaZUpham $
-cccgdXWXVphan
+fTZZRZhZiphai tra
+dYYfahWXVpham
+gUYYciaZVpham $
+ccbgdXWXVphan
+fYaaYcaaXphan $
 ZYYbZaaZgphan .
-hWZZdaaaXphan bon
-YVaaiZbbZphan ga
-hWZaYabbZphan lan
+ZZfXZaabZphan @medicine and doctors
+hVZZdZaaXphan bon
+YVaaiabbYphan ga
+gXZaZaaaZphan lan
 lXaZVaaZYphan mem
 eaZXhZZaUphan minh
-XiaaYZabYphan no
+XiaaYZaaZphan no
 mUZZYaacXphan t
 YZhYZZabZphan thuoc
-fYXgZYYaZphan tich
+eYYgZYYaZphan tich
 WYYkYbabXphan tram
-jWZaXbaaXphan*
-jWZaXcaaXphanh
-iWaZYcaaXphao
-hXaaYZbbXphao $
-iXZaZZaaZpharmacy $
-gdaWcfWWVphat
-gdYYdbZYUphat $
-WfaaZaaaZphat @gifts and occasions
+jWZaYbaaXphan*
+jWZaYbaaWphanh
+hXZZYcaaXphao
+gXaaYZbbYphao $
+iXZaZZaaYpharmacy $
+geZWcfWWVphat
+gdYZdaZYUphat $
+VgaaZaaaZphat @gifts and occasions
 hWaaYZbbZphat luong
-fWbaYabbZphat nguoi
-YiZadWaZWphat qua
-XYZbZhbZZphat roi
-UiaaYaabYphat to
-cWYXggYZYphe $
-ZZfWRbYYmphe .
-UYZeZZabgphe mat
+gXbaYaabYphat nguoi
+YiZacXaaXphat qua
+XYaaZhbZYphat roi
+ViaaYaabYphat to
+gaaZYZaaXphau
+dWYXggYZYphe $
+ZZgWScYYlphe .
+VXZeZZabgphe mat
 XgbaYZbbXphe nhan
-YZaZhZaaYphe thanh
+YZaahZaaYphe thanh
 hXaZZZbbXphe voi
-dfdZXYZZXphep
-gWaacaZWaphi
-lVZZcZaaVphi #
-aYbaZfaZYphi cau
-iVZaWZbbbphi cho
-cRZaddXZhphi chung
-lUZbWZabZphi chuyen
-dWZZfZabYphi cong
-oUZYYaZbXphi gui
+cgdZXYZZXphep
+gWaacaaWaphi
+lWZYcZaaVphi #
+aYbaZfaZZphi cau
+jWaaWYbbaphi cho
+bRZbdcXZgphi chung
+mUZbWZabZphi chuyen
+dXZZfZabYphi cong
+oUaYYaZbXphi gui
 XhZaZaabXphi moi
-lTfZZZYaUphi ngan
-bXYfaaabYphi quan
+lTfaZZZaUphi ngan
+bXZfaaabYphi quan
 kVZaZZaaYphi rut
-dWaahYaaXphi ship
+dWaagYaaXphi ship
 fXaaZZaaZphi sms
-kVZZYacbWphi thang
-kcZaWZYbUphi thi
-eeZZeWeYSphie*
-fdYZYZabYphien
-ceZaeXdYTphieu
-gfZZXZYaXphieu $
-XfaaYbaaZphieu lai
-hZTXcZXYhphim
-hWZaYbabYphim #
-hbUYfXZaZphim $
-ZZWZcZYaiphim .
-gWYZUYZajphim co
-iXaaYabbVphin
-hVYXfdXYbpho
-hWYYedYZXpho $
-fWZabfZaWpho .
-gXbaYZbaYpho bo
-iXaaXaabXpho co
-hYabXZbbXpho ga
-cZYYfcXYbphone bill
-hZbaWZaaYphone case
+kVZZYabbWphi thang
+kbZaXZZbUphi thi
+deZZdXeYTphie*
+gcYZXZabXphien
+ceaaeXeYTphieu
+gfZZXZZaWphieu $
+XgaaYaZaZphieu lai
+iaTXcYWZhphim
+hWZbYbabYphim #
+gaVYfXZaZphim $
+ZZWZcZYajphim .
+fWYZUZZajphim co
+iWaaXabbWphin
+hVXXfdXYcpho
+hWXYedYZYpho $
+gYbaYZbaYpho bo
+iXaaXabbXpho co
+gXabWZbbYpho ga
+dYYYfcXYbphone bill
+iZaaVZaaYphone case
 fYaaZaaaYphone plan
-gXabYaaaYphone screen
-ZcdZXZgZXphones
-ZdVVcbXXkphong #
-icXXVaZacphong $
-XgZaaaabXphong @giving money
-WgZdZaZaWphong ben
-ZicZVbaaUphong bi
-gUZaeWZZdphong khach
-bbXhYZabVphong kham
-fYaZZaabYphong moi
-jWaZZabaXphong sanh
+gWabYaaaYphone screen
+ZceYXZfZXphones
+adWWbbXXjphong #
+icXWVbZacphong $
+WhZaaaabXphong @giving money
+XgZdZaZaWphong ben
+aicZVcaaUphong bi
+XdZZXZabgphong gym
+fUZaeWZZephong khach
+bbXhXZabWphong kham
+fWZYXZaafphong minh
+gYaaZaabYphong moi
+jVaZZaaaYphong sanh
+YfYYZabbYphong thang
 VjaaZZbbWphong tra
-ZfahXYabUphong tro
-hWabXbabXphoto #
-XXZZZZfafphoto .
-hWbaYaaaYphoto editing
-YaZaZafaZphoto of
-VgaaZaaaZphoto shoot
+ZfagWYabVphong tro
+gXbaXbabXphoto #
+XYZZZZfagphoto .
+hWaaYaaaYphoto editing
+ZaZaZZfaYphoto of
+VgaaZaabZphoto shoot
 gWbaaaabYphoto tai
-bcWYdZXYgphotos
+acXYdZXYgphotos
 gbaZXYaaZphotos $
-XVZaZaaalphotos .
-jebXcYZaRphu
+WVZaZZaalphotos .
+jecXbYZaRphu
 fWYZcabaYphu #
-iWZZYaabZphu $
-QkYbfYbaWphu cap
-gXZaYaabZphu ho
-gaaaYaaaXphu nu
-fcaZXaZbXphu quan
-hWaaZaabYphu yen
-eceWfWcYTphuc
-hWabYZbbYphuc #
-gcZZXZaaYphuc $
-fXYYfXbbYphuc vu
-gddZWYZaWphun*
-gdeZWYZZWphung
-ffYZVfXXYphuo*
-egZZVaYaZphuong
-WhaaZaaaYphuong @giving money
-WhaaZZaaYphuong cho
-gWaaaZaaYphuot
-ccYXWZZZkphut
-edaaYZaaVphut $
-YXYYZaZalphut .
-XYaZXabZkphut roi
-gVYYdcZZbphys*
-hXaaYZbaYphà
-afYXZdYYbphát
-eTdbcXYZdphân
-hYaaXZYZdphím
-bbYZYZZZfphút
+iWZaYZabZphu $
+QkYbfYaaXphu cap
+gWZaZaabZphu ho
+fbZaYZaaXphu nu
+gbaZXaabXphu quan
+gWaaZaabYphu yen
+eceWfWdYTphuc
+gWabYZbbZphuc #
+fcYZWaaaYphuc $
+gXYYfXbbYphuc vu
+gddaWYZaWphun*
+gceZWYZaWphung
+ffYZUfYXYphuo*
+egZZWaYZaphuong
+WhaaZZaaYphuong @giving money
+WhaaZaaaYphuong cho
+gWaaZZaaZphuot
+cbYXWZZZkphut
+edaaYaabUphut $
+YXZYZaZalphut .
+WYaZXabZkphut roi
+gVYYdbYZbphys*
+gXaaZZbaYphà
+afYYZdYYaphát
+fSeacXYZdphân
+hZaaXZYZcphím
 kTcZebZZUphạt
-ZQYZkaabdphải
-dcbecZYZSphần
-gXZYeaYYcphở
-eeaZaYaaUphụ
-bgaXccYYVpian*
-agXYdcZZWpiano
-aaZZZZfZZpic
-VcYcYaZahpick
-WXYZZbbbipick up
-fgYYTYZZepick*
-bgYZVYaadpicked
-eWZYWcaafpickleball
-gXaaYaaaYpicks
+ZRYYjaacdphải
+ddaecZYZTphần
+fXZYeaYYbphở
+eeaZaZaaVphụ
+bhZXccYYVpian*
+bhXYccZYWpiano
+aaZZaZfaZpic
+VcXcYaaahpick
+WYYZZbbbipick up
+egYYUYZadpick*
+bgYZVYZadpicked
+eWZYWbaafpickleball
+gXaaZaaaYpicks
 gXaaYaaaYpicks $
-fYaaZYaaYpickup
-bUYhedYZWpie
-hXaaYZaaZpie $
-hWaaYZabZpie and
-YaZiYZZaZpie chart
-bhYZbYZZYpiec*
-bhZaXYaaZpiece
-iYZaYZaaYpier*
-gVaabaaaXpila*
-fWaacaaaYpilates
-jabYXYaaYpill*
-gXabZaaaXpillows
-faWYYVVejpin
-haaZWYaYdpin $
-dYZZXZYZjpin .
+acXYWdfYcpict*
+bUYhecYZWpie
+gXaaYZabZpie $
+gWaaYZabZpie and
+YaZhYZZaZpie chart
+ahYZcYZZYpiec*
+bgZZXYaZZpiece
+iXZaYZaaZpier*
+fXZaZaabZpierogi
+fWaacaaaXpila*
+gVaacaaaXpilates
+jabZXYaaXpill*
+gXaaZaaaYpillows
+fZWYZVVfipin
+gaaZWYZYdpin $
+cYZZXZYZjpin .
 fYaaZaaaXpin den
-YYZZYZYbiping
-YYZZYaYbiping me
-dVaaedaaWpint*
-eUaaedaaWpints
-daYeVaZYepitc*
+YZZZYZYbiping
+YZZZZZZbiping me
+dVaaecaaWpint*
+gWaabZaaYpints $
+daYeVZZZdpitc*
+dWaZYYaagpitch $
 gWaaZabbXpitch at
-gWaaZabbYpizza for
-fXaZYabbZpizzas
+hVaaYZbbYpizza for
+gXaZYabbYpizzas
 hXaaYZaaYpk
-gYaaYaaaYpk $
-dhXcVXZaaplac*
-dhYcVXZaaplace
+gYaaYZaaZpk $
+chYcVXZZbplac*
+dhXcVXZaaplace
 gWZcaaabYplace .
-gcaZYaaZXplan
-ecXbUaYYgplan*
-ZXaaYZaaiplane
-YYaaZaaagplane leaves
-aaYZZZaagplanning
-WZaaZaaagplanning to
-gXbaYaaaYplant
-hXaaZZaaYplantain
-hXaaZaaaXplants $
-dgYYbbZZVplas*
-XjaaYZaaYplasma
+gbaZYaZZXplan
+ecXcUaYYgplan*
+aXZaXZaahplane
+XXaaZaaahplane leaves
+ZbYYZZZagplanning
+VZaaZaaagplanning to
+hWbaYaaaXplant
+hXaaZZabYplantain
+gXaZZaaaYplants $
+dgYYbcZZVplas*
+XiaaYZaaYplasma
 iXaaYZaaYplasters
-fYaaZZaaZplasters $
-gVZZWYaaiplat*
-kWZaXZaaYplate
-hXaaZZaaYplate $
-YWaZYZaajplatform
-WXaaZZaakplatform #
-cVbXkXdVaplay
-hXaaYZabYplay $
-ZXdWmXdYVplay .
-dZXYYagaZplay and
-YZZZYZZZjplay some
-ceedWXZaVplay*
-WhgYXZabXplayed
-kWabXZbaWplease add
+gYaaZZaaZplasters $
+hWYZXXaZiplat*
+lWZaXZaaYplate
+gYaaZZaaYplate $
+YVaZYZaajplatform
+VYaaZZaakplatform #
+dWaXkYdVZplay
+iXaaYZabYplay $
+aXdWlXdYVplay .
+dZXZYagbZplay and
+YZaZYZZZiplay some
+WhgYXZabWplayed
+lXabXZbaVplease add
+YZaafYaZZplease correct
 ZaZaZhaYZplease delete
-aaaaZZZgZplease disregard
-ZZgYaZZbYplease list
-jXZaYZbaWplease note
-efVeXTbWeplease record
-ZZZaafaZZplease remove
-aafYaZZaaplease show
-fXZZZabbZplot
-YYgZadbYVpls
-aZicWXeZUpls .
-YZZaZgaaYpls remove
-fXaaZaaaYplug
+aaaaZYZfZplease disregard
+ZZgYaZZbZplease list
+jXZaYZbaXplease note
+fgVdXTbWeplease record
+YZYaagaZZplease remove
+ZagYaZZaZplease show
+YYgZadcYWpls
+aZicXXeZUpls .
+YZZaagaZZpls remove
+gXaaZZabYplug
 jXaaYZaaYplugs
-hYaaYZaaZplugs $
+hXaaZZaaZplugs $
 fWfYbVXcbplumber
-jXZaYZbaXplumber $
-aZhZYZaaYplumber .
-bYZZYaZagplumber for
-iYXXbWYZgplus
-fXaaYabbYplus @insurance taxes and fees
+jWZbXabaXplumber $
+aZhZYZZaYplumber .
+aYZZYaZagplumber for
+iYXXcVYZgplus
+gXaaYabbYplus @insurance taxes and fees
 hXaaYZbbXplus @repairs and services
 hXaaYZbbXplus delivery
 XYaaYaaahplus the
-bZXXWcZZlpm
-dXYYYZabgpm .
-geXZcXZZXpock*
-geXYdXZZXpocket
-ffZYWZaaXpocket money
-caZZYfZZYpodc*
-cfWbbeYZUpoke*
-bfXbbeYZUpoker
-afZYYZbbXpoker night
-hXaaYaaaXpole
-bfaaYZaaXpolicy
-gVcYaXZYfpolish
+cZXXXbZZlpm
+cXYYYaabhpm .
+geXZdXZZXpock*
+gdXZdXZZYpocket
+faZcYZZbXpocket .
+fgZYWZaaXpocket money
+bbZaYfZZYpodcast
+cgWbadZZUpoke*
+cgWbbdZZUpoker
+hXaaYZaaYpole
+gUbZbXYZepolish
 VhaZYeZaXpony
+fXaaZZaaZpoo
 fYaaZZaaZpoo @clothes and shoes
-fYaaZZaaZpoo bags
-XfZZdcZZXpood*
-XgZZccZZXpoodle
-WjaaYZaaYpoodle $
+XgZZccZZXpood*
+XfZZdcZZXpoodle
+WjZaYZaaYpoodle $
 ZfYYcYZZcpool
-hXZaZaaaYpop
-hXZaXZabYpopcorn $
-fXZZeZaZXpoppy
-bgfXYWXXfport*
-eXgYdZZZXporto
+gXZaZaaaYpop
+hYZaYZabYpopcorn $
+gXZZeYaaXpoppy
+cfeWYWXXfport*
+dXgYdYYZXporto
 abZZYagaXposs*
-abZZZagaXpossible
+abZZYagaXpossible
 abZZYagaXpossible to
-gZYYXYaadpost
+gaYYXYaadpost
 hYaZZZaaYpost $
-iVcXeZXYbpost*
-fVcZcaaaWpostage
-dYZZfZZaYposter
-gcYZbaZaVpot
-iWaaYaaaXpota*
-hXbaYaabXpotatoes
-bdVUfYfVepoun*
-abZZYbfZYpound sign
-bcWVfWcWgpounds
-XgZZeZbZWpounds .
-VYZYaabbipounds @times and dates
-fWaacZaaWpounds of
-WYaYaaabipounds this
-XWaafaaadppl $
-YeeXVXZZgpram
-XYZYZZZegpray
+iUcWeaXYbpost*
+fVdYdbZZWpostage
+cYZZfZaaYposter
+iXaaYaaaXpota*
+gXaaYaabXpotatoes
+cdUUfYfWepoun*
+abZZYbfZXpound sign
+bcVVeWdWgpounds
+XgZZfZcZVpounds .
+WYaYaaabhpounds @times and dates
+WXZYaaabipounds this
+XaZZfZZZcppl
+YWaafZaadppl $
+XddXXZZYfpram
+fYaaZZaaZprax*
+fYaaZZaaZpraxis
+YYZYZZZfgpray
 YYaYabZbgpray for
 aXYYZaaahpreg*
-XXZYaaaaipregnant
-YYZYaaaahpregnant .
-hdZZXZaaXprem*
-hdZZXZaaXpremium
+XYZZaaaaipregnant
+XYYYaaaahpregnant .
+heZZXZaaXprem*
+hdZZXZZaXpremium
 gXaaZaaaYprep
-fScWbbbeYpres*
-iVZaeYaZXprescription
-jXZaXZaaYprescription $
-gTYZdfZYapresent
-cVZaefaaWpresent $
-gYaaXYaacpresent .
-hWaabZaaXpresent for
-abYYYYgfXpress
-dXYZZZaZgpressure
+fTcXbbbdZpres*
+iWZaeYaaXprescription
+jXaaXZaaYprescription $
+fSYZefZYapresent
+bVZaefaaWpresent $
+gXaaYXaacpresent .
+hWaacZaaWpresent for
+ZaYYYZgfXpress
+dXYZZZaZfpressure
 VZZZaaaajpressure #
-gXZaYdaaYpret
-dVZWbWdahpric*
+fXZaYdaaYpret
+dVaWbWdagpric*
 eUaWbWcagprice
-iWaadaaZVprice $
-gUZaVZabgprice of
-icXXVbdZXprin*
-jXaZYZZaYprinted
-iWaaZZaaYprinter
-kVaaYZaaWprinting
-gXaaZZaaZprinting $
-XgaaXdaaXprints
-ViagYXYZapriv*
-VgbeYXYZbprivate
-XfcZYaaaYprivate @school and books
-aeXXaWZZhpriy*
-YfXYcWZZgpriya
-hZaaYZaaVpriya $
+jWaadaZZVprice $
+gUZZVZabhprice of
+jcXXVbcZYprin*
+jWaZYZZaYprinted
+hWaaZaaaXprinter
+kVaaYZaaXprinting
+XgZaYdaaWprints
+ViZfYYYZapriv*
+VhaeZYYZaprivate
+XfcZYaaaZprivate @school and books
+aeXXbWZZhpriy*
+ZfXYcWZZgpriya
+gaaaYZaaVpriya $
 YgZaZaaaYpriya .
-VjZZeYabVpriya @giving money
-XgbbZYaaYpriya @refunds and paybacks
-XhaaYZbbXpriya sent
-cjaaWZaaWprize $
-XWaaVaablprize is
-dXZYZZZafpro #
-efYaWYZaZproc*
-acWmXZYaWprof*
-WdWmYZZaXprofit
-XhaYZaaaZprofit $
+UiZZfYabVpriya @giving money
+XgaaZZaaYpriya @refunds and paybacks
+XgaaYZbbXpriya sent
+fXYZYZaadpriyas
+ZZZZYZbbfpriyas birthday
+bkaaWZZaWprize $
+XWaaUaablprize is
+acWmXZZaWprof*
+WdXmYZZaWprofit
+XhaYZaaaYprofit $
 ZYYfaaaaZprofit for
-YbYiZZZaYprofit on
-XgZaZaabZproject .
-WZZZcYZZjprom*
-WYaZcYZaipromised
-WVaacaZajpromised me
-YgZZdaZZYproo*
-XfZZdaZZYproofreading
-jYXcUcZabprop*
-hcYYWcYYapropane
-hYaaZZaaYpropane $
+YZZiZZaaYprofit on
+cfZZYZaaXproj*
+XfZaZaaaZproject .
+VbZZbYZZiprom*
+VYaZcZZZjpromised
+VVaadaZajpromised me
+YgYZcaaZYproo*
+XfYZdbZZYproofreading
+iYWcUcZabprop*
+hbYYXcYYapropane
+iYaaZZaZYpropane $
 fXZZYeaaYproper
-gXZZZadaYproperty
-gYaaZaaaYproperty @insurance taxes and fees
-gYaaZaaaYproperty tax
-gcaaXZaaXpros*
-gXaaZZaaYprosecco
-iXaaXZaaYprot*
-fYaaYaaaYprotein
-XheZYZZZYprs
-ZhXeYWZZapub
-ZgaZYZaaYpub $
-hXZZYZZacpublic
+gYZZZadaYproperty
+gYaaZaaaZproperty @insurance taxes and fees
+gXaaZaaaYproperty tax
+fcaZYZaaXpros*
+gWaaZZaaYprosecco
+iWaaYaaaYprot*
+gYaaYaaaYprotein
+XheZYYZZYprs
+adXfWYZeXpt
+ZiXeYXZZapub
+ZgaZYYabYpub $
+hXZZYZZZcpublic
 gXaaZaaaZpublic liability
-WfZabZaaZpublisher
-XYjcXYYZbpull
-ZYkXYZaaYpull @repairs and services
-ZYkXYZaaYpull up
-YYZZZaaaipuls*
+YYjcXYYZbpull
+ZYlXYZaaYpull @repairs and services
+ZYlXYZaaYpull up
+YYZZZaaahpuls*
 YYZZZaaahpulse
 YYZZZaaaipulse #
-fbdYeXZYVpump
-fXaaZabbXpump #
-iXaaYZaaXpump $
-XjaaYZaaYpump*
-aXZZZZabgpupp*
-lWdYXYaaWpurc*
+faeYfXZYVpump
+iXaaYaaaXpump $
+XiaaXZbaYpump*
+aYZZZZabfpupp*
+lWeXXZaaWpurc*
 iWZaYZaabpurchase
-kXYaYZabWpurchased
-ZafXaaabYpurchases
-gWaZXZZadpure
-YfZaZZabapurs*
-ZXXXYdaakpush
-ZXYYYaaakpush @repairs and services
-ZXXYYbaakpush ups
-bXZVhYdcYput
-jbWYlWXYUput $
-XgYYUYeZfput a
-fZfZYYZbXput down
-YagXdYYaZput for
-dbdZUffXSput in
-aaXhZZYaZput into
-ZYYZhcXYcput it
-ZZXZZdgZYput my
-XYYXgYdiWput that
-TUaVlYedcput the
-abgXYaYaZput under
-ZdfkSWWYaq
-ZdfkSWWYaq #
+kXZaYZabWpurchased
+YagXaaabYpurchases
+fWaZXZaadpure
+ZXXXYcaakpush
+ZYXYYaaakpush @repairs and services
+ZXXYYaaakpush ups
+bXaUiYdcYput
+jbWYkWXYVput $
+XhYYUYeZeput a
+fZfZYYYbXput down
+ZagYdYYaZput for
+dbdaUfgXSput in
+aaXhZZYbZput into
+ZXYZhcXZbput it
+ZZXYZegZYput my
+XYYYfYdiWput that
+TUaWlXedcput the
+abhXYaYbZput under
+ZdfkSWWZaq
+ZdelSWWZaq #
 bYZZdYVbhqua
-eaYZgYaaVqua #
-cfTgZVYXgqua $
-WXbZcZWZkqua .
-fYaaYaYYequa @buying
-XWZZZZaakqua @feelings and greetings
-kVdaaZbZUqua @giving money
-fXYZVYZaiqua @groceries
-WYVWmdZZdqua @times and dates
-gYaaZabaYqua @transport
-gcXeZYaaUqua an
+faYYgYaaWqua #
+bfTfaVYXfqua $
+WXbacaWZjqua .
+fXaaYaYYequa @buying
+daYYWdYYfqua @family
+YWZaZZaajqua @feelings and greetings
+kVeaYZaaUqua @giving money
+fYYZVYZaiqua @groceries
+VYWXmcZZdqua @times and dates
+fYaaZabaYqua @transport
+gbXeaYaaTqua an
 VlaaXZbbWqua ban
 YZaaZaZYgqua bot
-kTeZdYZaUqua cho
-YeXZgZaaXqua chu
-fXfZYaZbXqua co
-aegZWYZZYqua con
-iWgZbXZZWqua cuoi
-eYcZXWZhZqua di
-gXaZdbYZXqua ghi
-aYYZhYaZbqua hom
-cXiZaYXbYqua la
+kTdZfYZaUqua cho
+YfYZgZaaWqua chu
+fXfZYaZaXqua co
+begZWYZZYqua con
+iWfZbXZZWqua cuoi
+eYcZXWagZqua di
+gXaZccZZWqua ghi
+aYXZhXaZbqua hom
+ZeYfYaZaWqua kiem
+bXiZbZYbXqua la
 XgZaYYbabqua ma
-fYbdYdZYTqua minh
-dbiYYZYaVqua mua
-YZZZlYaZXqua muc
-XZabYZaZhqua nen
-YZYZiYabZqua ngay
+fYbdYeZYUqua minh
+dciYYZYaVqua mua
+YYZYlZZZXqua muc
+XaabXZaZhqua nen
+XaYZjYbbZqua ngay
 XiZaXabbXqua nhan
-fcXZVYaZequa quen
-gXWWbeZYequa sinh
-YcZZfZaaXqua tang
+gbYZVYaZequa quen
+gXWWaeZZdqua sinh
+XcaZgZaaXqua tang
 ViaaZabbYqua tet
-aYYZiYabXqua thang
-XeYYgZZaYqua thu
-cWZZWYaZlqua troi
+aYYYjYabYqua thang
+YfZYgZZaYqua thu
+cWaZWYaZlqua troi
 gaYaUXZagqua trung
-aYZaYgbbXqua xoa
-chVdXZYYbquan
-YgYfYaaaVquan #
-ebZXXXZagquan $
-fdYYXYZaaquan .
-VfZadcaaXquan @giving money
+aYYaYhbbXqua xoa
+cgVdXZYYbquan
+YfYfYaaaVquan #
+ebZXXXZahquan $
+UfZadcaaXquan @giving money
 iWaaYZbbYquan @selling and takings
-WgYeZaaaXquan @times and dates
-lUaaXZbbYquan ban
-XgaZZabbYquan hom
-VfXgZaabXquan thang
-hYZagYZZVquan*
-hYZagYZaVquang
+WgYeZaabXquan @times and dates
+kVaaXZbbYquan ban
+XfaZZabbYquan hom
+VfYgZZabXquan thang
+hYYagYZaVquan*
+hYZahYYZVquang
 YXabgZbaYquang #
-YgaaYaZbZquang @giving money
-jVZaZaaaYquang cao
-YgaZYaZbYquang cho
-bcdeaWbYVquarter
-bahYXZZaYquarter .
-gdZZXaaaXquarterly
-hXaZYaaaYquarterly $
-gWdZZaabXquarters .
-gZdWabXXbquat
-hXZaYZbaYquat #
-dddXdVYYaquat $
-hWZaYZaabquat .
+YgaZYaZbZquang @giving money
+iVZaYaaaZquang cao
+YgaZYaZbZquang cho
+bahYYZZaXquarter .
+hdZZXaaaWquarterly
+iXaZYaaaYquarterly $
+gWdZZaaaYquarters .
+hadWZbXXbquat
+hXabYZbbXquat #
+hVZaYZaacquat .
 hXbbXaaaXquat moi
-ecZdYWVgXquay
-gaaaXZbaYquay $
-YdYZXaYjYquay lai
+ebZdZWVgXquay
+gaaaWZbaYquay $
+XcYYXbYjYquay lai
 hbbYUdYYbque
-aXZZYabagque #
-fcZaYZbbVque $
+aXZZZabagque #
+fdZaYZbbWque $
 gXZaaaabXque cho
-fbYaZabaWque han
-gYZZYfaaXque thu
-iXYYXdZZbquee*
-gXZYYdZZdqueen
-cYdUaYXbhquen
-WhYZacXXdquen .
-YaZZYYZlXquen di
-pYZcVXbYVquen ghi
+fbYaZabaXque han
+gXZZYfaaXque thu
+hXZYXcZZbquee*
+fXZYYdZZdqueen
+cZdUZYXbhquen
+WhYZZbYYdquen .
+ZaZZXYalYquen di
+qYZcUXbYVquen ghi
 YZhYcYWXfquen mat
-nZbcXZaXTquen mua
-SZacVYaXrquen tra
-fXZZYYedWques*
-icXcUceZTquet
-naZaWVabVquet the
-YaYaXZaaiqueu*
+nZbcXZaXUquen mua
+SYabWYaYrquen tra
+icWcUdeZTquet
+naZaWVabWquet the
+YbYaXZZaiqueu*
 YaYaXZaahqueue
-YZZaXZabhqueue .
-cXYfYYYYgquick
-YZZZZZZZiquick .
-bfYYXZZadquid
-WXXXYdYghquit
-YZYZaZaahquit smoking
-XgaaYabbXquiz $
-fedcdYWWTquoc
-fbaZXZaaYquoc $
-jVeYXZabXquoc te
-lYaaYZZZXquol*
-kYaaYZZZYquolo
-lYaaYZZZYquolo $
-VXYZXZbanquot*
-WXZaZaaakquote
-WYaaaaaagquote of
-WXZZYZbakquoted
-WYZZYZbakquoted #
-ebYkXZbXTquy
+ZaZaXZabgqueue .
+fWWeXXcXfquic*
+cYYeYYYYgquick
+YaaZZZZZhquick .
+bfZYXZYadquid
+WYXYYdYghquit
+YYYZaZaaiquit smoking
+fcYYWaZabquiz
+YgaaYabbXquiz $
+feddeYWVSquoc
+gaaZXZaaYquoc $
+kVeYXZabXquoc te
+kYZaYZZZYquol*
+kYZaYZZZYquolo
+lXZaYZZZYquolo $
+VXZZYZbanquot*
+WXZaYaaajquote
+WYaaaZaagquote of
+XYZZYZbakquoted
+WXZZYZbakquoted #
+ebYkWaaXUquy
 bfajaWYYUquy #
-abdlUbYZUquy $
-iVaZZaaaZquy @benefits and allowances
-fXYXdYgaWquy doi
-bfaYZaZaXquy hoi
-fYZZZaaaZquy khuyen
+aacmUbYZUquy $
+iVaZZZaaZquy @benefits and allowances
+fYXYdYfaXquy doi
+gYaZZaaaZquy khuyen
 XfXhZaYaXquy nay
 XgacXZabYquy ra
-fYaaYaabYquy vi
-heYYXdZaUquye*
-jZZYXeZaUquyen
-hWaZZaabYquyen $
-jVaaZZabYquyen gop
+fXaaYaabYquy vi
+hdYYXdZaUquye*
+jaZYXeZaUquyen
+hWaZZZabYquyen $
+jVaZZZabYquyen gop
 gWabZZabXquyen sach
-YiYaZZbaXquyet
-WjZaaZbaYquyet toan
-dfaZYZaaXquynh
+XiYaZZbaXquyet
+WjYaaZbaXquyet toan
+dfaZXYaaXquyn*
+efaZXYaaXquynh
 gXaaZZaaZquyên
-fbcWabZYYquà
-ZXVdSbaanquá
-dUdYcWWcgquên
-ZbaiZcXZVquý
-hYaaYZaZYquơlơ
-fZcXZaYYcquạt
-fWaZdaaaXquảng
-gcaaXZZZYquần
-gaZcXacZVquẹt
-hbXaUacZZquỹ
-YZccZgTdYr
-egZZaXbZVr #
-gdWXgVYWbr $
-VYfgTfVcdr .
-XZabahaZZr @deleting
+XfZaaZbaYquyết
+fbbWabZYYquà
+ZXVdSaaanquá
+cVdYbXWchquên
+YbaiYdYZVquý
+hYaaZZaZYquơlơ
+hcaaWZYZYquần
+faZcXbcZVquẹt
+iaXaUacZZquỹ
+YaccZgScYr
+egZZbYbZVr #
+gdWWfVZXcr $
+VYfhTfVbcr .
+YYabagaZZr @deleting
 WgZZYYaZfr @feelings and greetings
-WYZaZlaYYr xoa
-VXbYchXZdra
-YgZZXYYaera #
-dfVYiTXVfra $
-TVgWapWeVra .
-VWgbXfbcWra @asking
-fVcXXcZcbra @giving money
-YYZZhdbZXra @groceries
-XcXiZZWacra @receiving money
-YXXYYdbahra @school and books
-fWXgWYdaYra @times and dates
-hXaaZYbaYra @travel
-hUaYXdYebra cho
-YZZZdgaYXra co
-ZZhVZeYbXra coi
-XYZdfZabYra con
-XdYgZZWZcra duoc
-ZYZZZYbagra file
+WYZaZlaZYr xoa
+WYcYchXYdra
+ZgZZXYYadra #
+dfWXhTYVfra $
+TVgWZqWeVra .
+VWgbWfcdWra @asking
+XYZagdbZXra @groceries
+XcXhZZXacra @receiving money
+YYXYYdbahra @school and books
+fWWhWYeaXra @times and dates
+gYaaZZbaXra @travel
+WfYfYdZZXra @wishing and planning
+hUaYXdYdbra cho
+YZZaegZYXra co
+ZZhVZeYcXra coi
+XYZdgZabYra con
+ZYZaZYbagra file
 YaZZZgaaZra gium
-YYYYYjZYera khoi
+YYXZYiZYera khoi
 YZbbhZZYXra la
 YYhfZYYZYra may
-lUafXZZbVra moi
+lUafWZabWra moi
 XZabYjaZYra nhe
-YXaZZaZbhra quan
-bXYYfXZYhra roi
+YYaYZaZbhra quan
+cXYYeXZYhra roi
 gXabZZbbYra san
-ZZcdZXgaVra sao
-XgXdbWdZXra tien
-ZZYZXYiYfra vnd
-iWaaYZbbYrac $
-icZaXaaZWrach
-gXaaZZaaYrach $
+YZceZXfaVra sao
+XgXdbXdZXra tien
+ZZYYXYiYera vnd
+iWaZYZbbXrac $
+ibZaXaZZWrach
+gWaaaZaaYrach $
 faZbbYZaWradio
-hcXYdcYZVraff*
-hbXYdcYYVraffle
-hYZaYZaaXraffle $
-gYaaZZaaYrailcard
+hbXYdcYZVraff*
+hcXYedYYUraffle
+iYZaYZaaYraffle $
+fYaaYZaaYrailcard
 XfYYWdZZfrained
-VZaaZabahrained for
-XdZZYYaZgraining
-ZZaaYZaZfraining again
-TYYYcYZamrais*
-VWZZfYZairaise
-WWaaZaaahraise of
-VbaaVZabkraised
-dcedUVWXeram
-lVaaYZabWram $
-YZhYYYZacram .
-hZYYZcZcXrame*
-iaYYYcYcWramen
-iXaaYYaaZramen $
-ecWXZaXYgran
-WYZaYaaajran #
-hWaaXYabcran $
-hVbWaZfYarang
-gYaXedYZVrang $
-caYYWYgYerang .
+WYZaZabairained for
+YcZZYYaZgraining
+ZZaaZZaZfraining again
+TYYZbYaamrais*
+VWaZfYaahraise
+WWbaZaaahraise of
+VaaaVZabjraised
+cceeUWWYeram
+lVaaYZbbWram $
+YZiYYYZbbram .
+haYYYbZcWrame*
+haYXYcZdWramen
+iXaaYZaaZramen $
+ebWXaZXYgran
+WXZaZaaajran #
+gVaaXYabcran $
+fXaaYbaaYran .
+hVbWZZeYbrang
+gYaXfdYZVrang $
+cbXYWYgYdrang .
 hXaaXbaaYrang dot
-YYXZYZhZfranh
-XaZYYZZairank
-YbZYZaaafrank cao
-hYaZWaZZdrao $
-ZYYaaaabfrao @selling and takings
-XXXaaZbbjrao ban
-iWZaYZbbYrap
+YYYZYZhZgranh
+XbZYYZaajrank
+YbZXZZaagrank cao
+ZbZfZZZbYrank*
+hYaZWZZZdrao $
+YXYaaaabgrao @selling and takings
+XXXaaZbbirao ban
+iWZaXZbbYrap
 kYaaYZZZYrat
-ZfUddWVXirate
+ZfUedWVXirate
 WfYbXZZZhrate #
-ZhZYdZZaWrate $
-ZaYYaaYbgrate for
-iXaaXaaaYrate*
+ZgZYdZZaWrate $
+aaYYabXbhrate for
+iXaaYaaaYrate*
 iXaaYaaaYrates
-YZYbYaaZhrati*
-hadZWcXXbrau
-gYdXVdZZcrau $
-fZZZXeaaYrau muong
+XZYbYaaZhrati*
+gadZWdXWarau
+fYeXUdZZcrau $
+faZZXeZZXrau muong
 VgaaaaaaXraw
-deXfVeZYUray
-fZaaZZaaYray $
+deXfWeZYVray
+fZaaZZaaZray $
 VhaaZaabYray @giving money
-YZYagabbYrd @correcting
-beaWUbXZire
-gWYZYYaZfre .
-UXZZZZabkre hon
-XYaaZaZaireac*
-YYZaZaZahreach
-UdeVgVhWbread
-XWYZbaaajread #
-WeZZhYZaXread $
-YaiYaaYZZread me
+YYYagabbYrd @correcting
+beaWUcXYire
+hVYZYYaZfre .
+UXZZZaabkre hon
+XZZZZaZaireac*
+XZZaZaZahreach
+TddUhVhWbread
+XVYZcaaajread #
+WeZZhZYaXread $
+ZaiYaaYZZread me
 aaYaZafaYread receipts
-bZYYbaZZfread*
-eeVVVeWcfreal
-dVYdgXZYareal*
+efVVVdWcfreal
+dWYegXYYZreal*
 aXYegYZZareally
-fYZeYZaaYreally .
-XfaaZaaaZreba*
+fYYeYZaaYreally .
+XgaaZaaaZreba*
 XgaaZaaaZrebate
 XfaaZaaaZrebate $
-XYaZiZaZZreca*
-bihVaWcbRrece*
-XXiXXZgdVreceipts
+XYaZiZaaZreca*
+bihVZVcbRrece*
+XXiXXZfeVreceipts
 YYfZYZgZXreceipts .
-YfZaZaabYreceive
-bleZXZYZSreceived
-TsXZYbZbVreceived $
+YgZaZaabYreceive
+bleZXZXZSreceived
+TrXZYbZbVreceived $
 VjZZZaabYreceived .
+afZaaZZbXreceived a
 jVZaYaaaZreceived package
-ZZiaZaZZZrecent
-jXZaYZaaYrecert
-jXZaYaaaYrecert $
-iXZZYcaZYrech*
-iXZZYcZZYrecharge
-daYYYZYahreci*
-YgZaZaaaXrecieved
-ZgZaZaaaXrecieved $
-XaaZaaZagrecipe
-XaZZaaZagrecipe for
-ecdZVXXeZrecord
-gcXbYdZZWrecord $
+YZjZZaZYZrecent
+jXZaYaaaYrecert
+kXZaYZaaYrecert $
+hXZZYcaZYrech*
+iXZZYbaZYrecharge
+dbYYYZYahreci*
+ZgZaZaaaXrecieved
+XaZZZaZagrecipe
+XZaZZaZagrecipe for
+ecdZUXXeYrecord
+gcXbXdZZWrecord $
 gXZbZYbaYrecord lunch
-YgZaZZbaYrecord my
-ZgYZXeZaXrecy*
-ZgYZXeZaXrecycling
-geXfVWXYbred
-hYaZZZaaZred cross
-ZYZZYfaZcredo
-ebbYUYZZgredu*
+XfaaaZbaYrecord my
+ZhYZXdaaXrecy*
+ZgZZXeaaXrecycling
+gdXfWWXYbred
+fXaaZZbbYred @weather and sport results
+fXaaZZbbYred bull
+hXaZZZaaYred cross
+fWaaYdaaYredbull
+ZZZZYfaZcredo
+dbbZUYZZgredu*
 fWYaVZaahreduced
-kXYaYabaWreduced from
-XYabVaabjreduced to
-aYYYXXZejref
-ZgdYbYZaWrefe*
-WfdYcZaaYreferral
-hWaaYZbbYrefi*
-kXZaYZaZYrefr*
-kWZaYZaaYrefresher
-jXZaYZaZYrefresher $
-VicZYeZUZrefu*
-TjdWaeaVarefund
+jXYaYabbWreduced from
+XYaaVaabjreduced to
+bYXXYXZejref
+YgdYbYZaXrefe*
+hWaaYZabYrefi*
+kXZaYZaaYrefr*
+jXZaYZaaXrefresher
+iXZaYZaaYrefresher $
+VicYZeZUZrefu*
+TjcWaeaVbrefund
 UpZbWYbaVrefund $
 UkYbYZbbYrefund for
-WiZbXZaaZrefund from
-WjaaZZZbXrefund of
-ZYZaZiaaXrefund roi
-bhYZbeZYTrefunded
-UkZZeYaZXrefunded $
-jUabZZaaYrefunded a
-VeaaYgabVrefunded me
-WgaaZZabZrefunded my
-VhZZeZaZXregister
-hVZadYaaXregistration
-jWabXYabYregistration $
-lWZYYaaaXrego
-fdZZXZdZWregu*
+XhZbXZaaZrefund from
+WjaaZYZbXrefund of
+YYaaZiaaYrefund roi
+bhYZaeZYTrefunded
+TkaadYaZXrefunded $
+iUaaZaaaYrefunded a
+VeaaYgaaWrefunded me
+XgaaZZabZrefunded my
+WhZZeZaZXregister
+hVZadYabXregistration
+iWabYYabYregistration $
+lXZZYaaaXrego
+fcZZXZdZWregu*
 hWaaYcaaXrehe*
-gWaaYcaaXrehearsal
-eifYUbYYUreim*
-cheYVcZYVreimbursed
-WgaaaaaaYreimbursed my
-VjZbXYbbYreimbursed the
-hWZaaZaZYreimbursed tom
-XgaaYZaaZreimbursement
+hWaaZcaaXrehearsal
+eifXVcYYVreim*
+cieYVcYYVreimbursed
+WgaaaaaaZreimbursed my
+WjabXYbbYreimbursed the
+hWaaZaaZYreimbursed tom
+XgaaYaaaZreimbursement
 gaaZZZaaYreli*
 gaaZZZaaXrelief
 hXaaaZaaYrelief milker
-gaZaYdZZVrem
-hWaaZeZZWrem cua
-WdgXXYfYZreme*
-YYgYYZfZaremember
-ZaYZaafbXremember my
-XYcWVXhWlremi*
-WWYZYZhairemind
-VXYZYZhajremind me
-XZYZYaaaireminder
-ZaYYZZeXhreminders
-WbWZUxbWTremo*
+gZZaYdZZVrem
+gWaaZdaZXrem cua
+WefXXYfYareme*
+YYgYYZfZbremember
+XYbWWYhXkremi*
+VXYZYYgajremind
+VXYZYYgairemind me
+YZYaYaZajreminder
+YaYYZZeXhreminders
+WbWZUxbWUremo*
+dfYZXYabYremote
 ehZZYWaaXremoval
 feZZYXaaYremoval $
-SWXbWzcWVremove
-XYaaYibaZremove $
-YZZaYkZXYremove .
-VYabYjbaXremove a
-ZYabYlZWYremove it
-ZZabXjbXYremove that
-XXYaXpaaXremove the
-fYZaYbaZYremoved
+SWXbWzcXVremove
+XYZaZibaYremove $
+ZZZaYkZYYremove .
+WYabYibaXremove a
+YYaaYlaXYremove it
+ZZabXiaXYremove that
+XXYaXpaZXremove the
 YaZajZZZYrena*
 YaZajZZZYrename
-hbYYaXXZerene*
-gbZZWYZZdrenewal
-gbZZXYZZcrenewal $
-fWZaZZZadrenewed
-jdWVdaYZXrent $
-faXXeZbbWrent for
-PkXddcYaYrent from
-YZZYXbbbgrent goes
+gbYYZXXZerene*
+hbZZWYYZdrenewal
+hbZZXYZZbrenewal $
+fWZaZZZacrenewed
+kdWVdbYZWrent $
+acceaYVWcrent .
+faYYeZbbVrent for
+QkXcdbYaYrent from
+YZZYXbbbhrent goes
 hWaaYaaaYrent half
-WggeXYYaWrent in
-UkZaXabbYrent received
-aWaaiaaaWrent to
-XZaahZbaYrent was
-WYZZUZbblrent will
-cfdaZYXXZrent*
-fdVcaXYZbrental
-kUaaYZbbXrental $
-XiaaYYbbYrented
-WhaZYZbaZrented out
-bbfXXcZZZrents
-ibdZUcXXYrepa*
-gfYZYYabVrepaid
-jaXZZYZZarepair
-kVaaYZaaXrepair $
-fYZaZaaaZrepair man
-iWZaYZabYrepaired
-hWZaYZabYrepaired the
+WfffXYYaWrent in
+UkZaXabaYrent received
+bWaaiaaaWrent to
+XYaagZbaYrent was
+XYZZVabblrent will
+cfdZZYXYYrent*
+kVaaYZbbYrental $
+XiZaYYbbYrented
+WhaaYZbbZrented out
+iadZWcWXXrepa*
+geZZYYabVrepaid
+jZYZaYZZarepair
+lVaaXZaaXrepair $
+fXaaZaaaYrepair .
+fYZaZZaaZrepair man
+hXZaYaabYrepaired
+iWZaYaabYrepaired the
 eXfaUeXXbrepairs
-gXaaZaaaZrepayment
-fXaaZaaaZrepayment $
-XfZYXdgZXrepe*
-XfZZYcfYXrepeat
-gVYZfZYZcrepl*
-dYaagYZZXreplace
-XYaagaaaYreplace $
-iXZaXbaaYreplaced
-iXZaXZabYreplaced $
-fYaaZaaaYreplacement
-XdTlWYfXarepo*
-XdUmWYfXZreport
-XeXiZYeXVreport .
-ZZYgZaZbYreport for
+fVYZYeZZdrepairs $
+gXaaZaaaYrepayment
+YfZYXcgZXrepe*
+XfZZXcfZXrepeat
+gVYZfZYZbrepl*
+cYaagYZZXreplace
+XYaagaaZYreplace $
+jWZaXaaaYreplaced
+iXZaXZbaYreplaced $
+XdTlWXfXarepo*
+XeUmWYfXZreport
+XeXiZZeYWreport .
+ZZYgZaZbZreport for
 ebYZXYZgYrequ*
-ccYZYYZfYrequest
-bbYZYaZYhrese*
-geZZXZaZWresi*
-chZZWZabXreso*
-gXaaZaaaZresoled
-hXaaZaaaYresoled $
-aggXZWXXbrest*
-ViaaXabbYrestaurant
-YYZZZaaahresting
+cdYZXYZgYrequest
+bbYZXbZYhrese*
+gfZZXZaZXresi*
+cgZZWZabXreso*
+hXaaZaaaYresoled
+gXaaZaaaYresoled $
+bhfWZWXXcrest*
+ViaaXZbbYrestaurant
+YYZZZaaairesting
 YYZZZaaairesting @health and units
 YYZZZaaahresting pulse
-hXeZYZZaYrestock
-iXZaYZaaZrestock $
-ZZXYZaYakret
-XgZZbZaaYreta*
-gZZaZZaaYreti*
+hWfZYZZaYrestock
+hXZaYZaaYrestock $
+ZZXXZaYalret
+XhZZbZaaYreta*
+fZZaZZaaYreti*
+fZZaZZaaYretirement
 bkZYXbXaXretu*
 gYZaYabaXreturn $
-gUdcdWXeVreturn .
+gVdbcWYeWreturn .
 bmYaVeaYUreturned
-egaaXZaZWreturned $
-WiabZZaaXreturned my
-biYaWdaZVreturned the
+ehaaXZaYWreturned $
+WiabZYaaYreturned my
+bjYaVdaZVreturned the
 XgaaZaaaZreturns
 XfaaZaaaZreturns $
-YdZfXeYZWreve*
-XfagYZZaXrevenue
-XiaaZaZaYrevenue $
+YdYfXfYZWreve*
+WfagYZZaXrevenue
+XiaaZZZaYrevenue $
 beWeWXXYgrevi*
-ZfXgXXYZcreview
-WkaaXaaZXrewa*
-ZeZYXYYfbri
-WgaYYaaacri #
-iWZZcdYZXribb*
-iWZZcdZZXribbon
-fYaaYZaaZribbon $
-kXaXYYZYdrice
-jVZaXZaaarice $
-aZabXZbYfrice it
+XkaaYZZaXrewa*
+ZeZYXZYfari
+WfaYYaaadri #
+iWZZbdYZXribb*
+hWZZcdYZXribbon
+gYaaYZaaZribbon $
+kXaXYXZYdrice
+jWYaXaaaarice $
+fXdYZaaaYrice for
+aZabXZbYgrice it
 WaYZYkeZWrid
-ZaZaafZZYrid .
 WaYZYjeZXrid of
-YXfYZYabfrides .
-XbccXYgXZrien*
-XbccYZfXZrieng
-dgZZXaZaXrieng $
-eXXXcXXdgrigh*
-dXXYbXXegright
-ZaZZZaYZhright @times and dates
+XXgYZYaberides .
+YbccYZfXZrien*
+XbccYYfXZrieng
+ehZZXaZaXrieng $
+aZYYaafbYrieng tien
+eXXYbYXdfrigh*
+dXXYbXXdgright
+ZaZZZaZZiright @times and dates
 cfXYXaXYgring
-bWZZYaaairing*
-ZXbaXXabjrip
+aWZZYaaairing*
+ZXaaWYabjrip
 XXbaXYabjrip off
-fXaaYZaaZrl
-haZZXYZZcro
-YXaZZdaafroad .
-iUZYYYZagrobb*
-fVZYYYaagrobbed
+haZZXYaZbro
+iVZYYYZagrobb*
+fVZYYYZahrobbed
 hXaaZaaaYrobbery
 hXaaZaaaYrobbery .
-YZZZYZYairobo*
-ZZZZZZYajrobot
-ZaaZZZYagrobot .
-ZZaZZZYahrobot @asking
-bgYYXgYaWrobu*
-hWYYZfYaYrobux
+YZZZZaXajrobo*
+ZZaZYZYajrobot
+ZaaZZZYafrobot .
+ZZaZZaYahrobot @asking
+cfYYXgYaWrobu*
+hWYYZgYaYrobux
 gXaaZZaaZrobux $
-WWbcbeVaeroi
-ZhaaXaaaXroi #
-ggVXjRXThroi $
-WYcdYdSbgroi .
-VbgZWbWcdroi @asking
-YXZeXZZZiroi @buying
-ZZaagaZaXroi @correcting
-XWYaYkaeYroi @deleting
-UZadabbadroi @family
-WbZbZheXWroi @giving money
-gXabXZbbYroi @meals and snacks
-iWeYbXYYaroi @times and dates
-YWZcYiaaZroi @wages and income
-YZYZZZaahroi @wishing and planning
-XXZhYZaacroi bay
-XWZZXkadZroi bo
-XZaeYZZZfroi bot
-aaccYYgZXroi chi
-aZhWZaabYroi cho
+ahZaXaaaXroi #
+gfVXjRXThroi $
+WYcdYeSbgroi .
+VcgaWbWdcroi @asking
+ZXZeXYZZiroi @buying
+ZZaagaZaYroi @correcting
+XWYaYkZdYroi @deleting
+TZadaabadroi @family
+WbYbZhdYXroi @giving money
+gXaaXZbbYroi @meals and snacks
+iWfYbXYYaroi @times and dates
+XXacYiaaZroi @wages and income
+YZZZZZaahroi @wishing and planning
+YXZhYZaadroi bay
+WXZZXkadZroi bo
+XZZeYZZZgroi bot
+aZbcYYhZXroi chi
+aZgWZaabYroi cho
 ZaYYZZaahroi chua
 WXaaXXbZmroi dat
-fXbZXdaaYroi di
+gXbZWeaZYroi di
 YcZYZYaZiroi do
-YZZfZZZZeroi em
-XYZaYkaaZroi go
-ZYgaaZabYroi he
-ZZYahXbaZroi la
-ZZhXbZZbYroi liet
-XgaZZYbaaroi mung
+XYYaZkaaZroi go
+ZYfaaZabYroi he
+YZZahXbaZroi la
+ZahXbZZbYroi liet
+XgaZZYbaZroi mung
 XYbbYibaXroi nen
-YaahaaYaXroi nhi
-YXbZkZZaXroi sua
-YYZahZZbZroi tien
-YeYfZZaaXroi tong
-WXaeXZbafroi troi
-lXbbVZbbUroi vua
-XWYaYmYXeroi xoa
-iZYYcbYYXroll
-kXaaXZaaXroll $
-hYZaZZbaYrollers
-gYZaZaaaYrollers $
-gZaaZZaaXrom
-gYaaYdZaXron
-cWfgUXYXgrong
-efYXXYZZeroof
-gWZZYaaabroof .
-gXaaYaaaaroof fund
-faWacVYYgroom
-ccYXaYZZhroom #
-gWZZXYaafroom $
-hXYYYaabcroom in
-iYZaYZZZYroot
-jYZaZZZZYroot canal
-fXaaYZaaZrope $
-gZYdabZZXroses
-gXbaYaaaYroses $
-kWZYWZYYgrot
-iXbaYaZaXrot $
-gXaaZaaaYrot mat
-dhXXjXZZTroun*
-dhYYiWYZUround
-cgZZWZaaXround $
+YaahaZYaXroi nhi
+YYaZkZZaXroi sua
+YYZagZZbZroi tien
+WXaeXZbagroi troi
+lXbbVZbbTroi vua
+WXYaYmYWfroi xoa
+iZYYccYYXroll
+kXaaXZaaYroll $
+ffYYXYZZcroll*
+gYZZZZbaYrollers
+gYZZZZaaYrollers $
+fZaaZZaaXrom
+gXaZYdYaXron
+cWfhUXXXfrong
+ZYfeYZZaYrong .
+efXXYYZZdroof
+hWZZXaaabroof .
+gXaaYaaabroof fund
+ebXZbVYYgroom
+cbXXbXZZgroom #
+gXYZWYaafroom $
+hWYYYabbcroom in
+jYZaYZZZYroot
+jYZaYZZZYroot canal
+faZZYZaaZrope
+gYaaYZaaZrope $
+hXbaYaaaYroses $
+kWZYWYYZgrot
+iXaaZaZaXrot $
+hXaaZaaaXrot mat
+dgXXjWZZTroun*
+egXYhWZZTround
+dgZZWZaaXround $
+fXaaYaaaYround for
+XdaZfZaaXrounded
 YWaahabbYrounded @repairs and services
-YWaahabbYrounded up
-hWZZXZaaerout*
-gWZZXZaaeroute
+YXaagabbYrounded up
+hWZZXZZZerout*
+gWYZYZaaeroute
 fWYZYYaagrow
-XlYfXYZZWroya*
-fWaaZaaaYroyal canin
+XkYfWXZZWroya*
+gVaaZaaaYroyal canin
 UmZfXYZZXroyalties
-WlaZYZaaYroyalties $
-fXaZfZYZYrrsp
-XYheZZZaYrua .
-fRXZdgaZarua xe
-gWYYXeYZdrubb*
-ZYYZYfZZfrubbish
+VlaZYZaaYroyalties $
+gXZZfZYZYrrsp
+XZgeZZZaXrua .
+eSXZdhaYarua xe
+gWYYXeZZerubb*
+ZXYZYfZafrubbish
 XgaaZZaaYrug
-VaYYYjYYgrui
-lXaaXZaaWrun $
-bhXYWXZZgrung
-cfXfWbYZWrunn*
-ahZZYZaaYrunner
-fYYfZbZaWrunning
-YZYZYaaahruns
+WaYYYjXYgrui
+efYXZXYZerun
+mWaaXZaaWrun $
+biXYWXZZgrung
+cfXgWaYZWrunn*
+agZZYZaaYrunner
+fXYfZbZaWrunning
+XZXZZcaahruns
 YYYaZZbbhruns out
-gbaaXcZaWruoc
-haWWkXWYaruoi
-fbZaeYZYVruoi $
-XdZYYZaahruon*
-XcZZYZaahruong
-chZZWXZYeruot
-gcaZcYZaWruou
+gbZaXcZaWruoc
+gZWWkYWYaruoi
+XdZYYZaairuon*
+XcZYYZaairuong
+dhZZWXZZdruot
+gbaZdYZZWruou
+cfaaXZaaYruou $
 hWaZZaabYruou ngo
-XfYeYZaaYrush
-dhbXTcXdZrut
-gaaaZYaaYrut @insurance taxes and fees
-ViaaYaaaYrut @savings and investments
-iVeYZYaaZrut tien
+XgZeYZaaYrush
+dhbWTcXdZrut
+gZaaZZaaYrut @insurance taxes and fees
+WiaaZaaaYrut @savings and investments
+jUeYYYaaZrut tien
 WjZaYZaaYrut ve
-aXZaYaabfrye
-gZaaYZaaYrán
-ZZYYZaZahrét
-XaZZZgYZerùi
-gXbXaZdXbrăng
-jcYZVZZaZrơi
-WXaZiaZaarưỡi
-hYZZYZZZdrớt
-aceUVebXds
-kZZYbYYZZsa
-gXaaaZaaXsa @groceries
-fXaacYaaYsa ot
+hZaaYZabXrán
+ZZYYZaZbhrét
+XaZZZfYZerùi
+gWbXaZdXarăng
+jcYZWZZaZrơi
+WXZZiaZabrưỡi
+hXZZYZZZdrớt
+bfZaYZaaXrừng
+acfUVecWds
+kYZYbXYZasa
+gXaabZaaYsa @groceries
+fXaacZaaYsa ot
 gcXZdaXZWsac
 iVaaYaaaXsac #
-jXaZYZbaXsac $
-bZhXWdaVbsach
+jXaaYZbaXsac $
+cZhXWdaWbsach
 fbVYWcYZgsach $
 YaiYYZYbYsach chi
-WhZaYYZadsach cu
-WVaaZZZblsach cua
-ZZaZbdfYWsach la
+WhZaYYZbdsach cu
+XVaaZZZblsach cua
+YYaZcdfYWsach la
 fYZaZaaaYsach luyen
-WXfXZaYahsach thang
-gXabaaZbXsach tieng
+XXeXZaYbisach thang
+hXabaaZbXsach tieng
 hYYZYYYZfsafe
-gcaaYZaZXsafe*
-hcaaYZaZXsafety
-XaaWmbiTUsai
-YgfZXZZaXsai gon
-ZZaZhZaZXsai muc
-WXaamfZWWsai roi
-ZZaZjYXaZsai so
-abZZXafaYsai thi
-UgWWfXWegsaid
-XWZajYZZdsaid $
-ZgaaYYZbZsaid @correcting
-YibbXZZaYsaid keep
-bhaWccaXVsala*
+gcaaYZaZWsafe*
+hcaaXZaZWsafety
+XZbWnbhTTsai
+YffZXZZaXsai gon
+ZZaYhaaZXsai muc
+WXaaleYWWsai roi
+ZZaZjXXaZsai so
+abZZXagZYsai thi
+UgWWfYVegsaid
+YWZaiYZZdsaid $
+XibbXZZaXsaid keep
+bgaWdbaXVsala*
 lWaaYZaaXsalad
-jXaaXZaaYsalad $
-dXfZZYaaYsalaries
-ZhXXedaXXsalary
-dgWYcgYZTsalary $
-XdXadXgYXsalary .
-YgZZZaabYsalary came
-YgZaYZabZsalary credited
-XlYYcZYZYsalary is
+kXaaXZaaYsalad $
+dXgZYYaaYsalaries
+ahXWedaXXsalary
+dgWYbgYZTsalary $
+XdXbdXhYXsalary .
+YgZaZaabYsalary came
+YfZaYaabZsalary credited
+XkYYcZXZYsalary is
 YgZZYZbbZsalary march
-YfZaZaabYsalary of
+YgZaZaabYsalary of
 XgaaYaabZsalary received
-XXbbjaaaWsalary to
-WkXYcZabXsalary was
-aXYZXZbbisalary will
-hXXXadZYdsale
-iWZZVXaaesale #
-gVaadZbaVsale con
-UjhcXYZaWsale*
+XWbbjaabWsalary to
+WlXYcZabXsalary was
+aYYZXZbbisalary will
+hXYXadZXdsale
+iWZZWYaaesale #
+gaYZcXaaasale $
+gVaadZbaWsale con
+UjhcXYYaVsale*
 YgZZZaaaZsalery
-YgZZZaaaZsalery came
-UihcXYYZWsales
-XiZaZaZaYsales $
-aZgXZaaaZsales since
-XiYZZabbXsales today
-gXZaYcaaYsali*
+YfZZZaaaZsalery came
+UihdXYYaWsales
+WiZaZaZbYsales $
+ZZfbZYZaZsales .
+bZgWZaaaZsales since
+WiYZaabbYsales today
+gXZaYdaaYsali*
 gXZaYdaaYsalik
-XiaaZZaaYsall*
-XiaaYZaZYsallary
-XiaaYZaaYsallary $
-fXcaZZabYsalo*
-WnZZYZZZXsalr*
+XiaaYZaZYsall*
+XiaaYZaaYsallary
+XiaaYZaZYsallary $
+gWcaZZaaYsalo*
+XnZZYZZZXsalr*
 XnZZYZZZXsalry
-WnZZYZZZXsalry $
+XnZZYZZZXsalry $
 eXYfYZaaYsalt
-fXaaZZaaYsalt $
-YeeabUVYgsam
-aZYYXZaajsam $
-fYYZbZaaasam @asking
-UicdYYYabsam @giving money
-ZZYYaYachsam @wishing and planning
+gYaaZZaaYsalt $
+XeeabUVYgsam
+aaYYXZaajsam $
+gYYZbZaaZsam @asking
+UicdYYYaasam @giving money
+ZYYYaZacgsam @wishing and planning
 XYaaZaaagsam at
-XcWXaffXbsame
-adfYWfYYXsams
-YgaaYcaZXsams*
-ZgaaYcaZXsamsung
+YfZaZabaXsam gave
+XdVXbffXbsame
+YgaaYdaZXsams*
+YfaaYdaZXsamsung
 eaXXgaZWbsan
-iXZaeZabUsan #
-fZYYdfYYVsan $
-chabWYabWsan bay
-hXaZXZbbYsan bong
-XfaaYabbYsan luong
-fXZbcZaZYsan nha
-XhZaYZaaYsan ve
-jUYYccYZbsand*
-gVZYZdZZcsandwich
-dWZZWfaabsandwich $
-iaZZYYabYsandwich .
+hXZaeYabUsan #
+faYYdfYYVsan $
+cgabWXbbWsan bay
+hXaZXabbZsan bong
+WhaaYZbbYsan luong
+fXZbdZaYYsan nha
+XhZaYZaaZsan ve
+jUYYccZZbsand*
+hVZYZdZZcsandwich
+haZYZYabYsandwich .
 hXaaYZbbYsandwiches
-gYaaZaabYsandwiches $
-acZUjZXXcsang
-abWXmdYZVsang $
+gXaaZaabYsandwiches $
+acZVjZXXcsang
+aaWXmcYZVsang $
 WiZaYabbXsang ban
-XgaZZabbYsang ca
-bXZZhYabYsang chi
-cXZaYZaagsang cho
+XgaZZabbXsang ca
+bXZZhZbbXsang chi
+bXZaYZaagsang cho
 cYYgYaabYsang day
 YZaZXZcZhsang do
-XgaaYaabWsang duoc
+XhaaYbabWsang duoc
 VkgZXZZaUsang gio
-WZXZjdaaXsang hom
-XYaZhaZbZsang huong
-XYZZlZaaYsang muc
-XXYYWbacksang nam
-YYYahabbXsang ngay
-YaZaZZaafsang roi
-YdYYhYYZbsang thu
-XXZaYZXansang tieng
-XYaZgaaaZsang tiet
-gbWheXZZTsanh
-hXaaYaabXsanh $
-TSbcZWqUhsao
-ddZZdZZaVsao $
-UWdcUbjVgsao .
-aaYaXakYXsao cho
-aaXZYZjaYsao con
-ZZZWhZiZWsao de
-ZZYaeZgXXsao ghi
-aacYZZZYfsao hong
-YWhgZaXaWsao ke
-aZYXZZfYesao no
-ZYYgZYYadsao roi
-aaYZZagZYsao t
-ZaWXZanaXsao vay
-UUXcVWZfssap
-SWaaYYbbosap dong
-YUaZZZZZnsap duoc
-VUaaXaaansap nhan
-UYaaWZbbksap phai
-afbWbYVcbsat
-VheYYaZaZsat for
-YhaaZbZbXsat vun
-cecXeaVWasatu*
-cfbXcbVWasaturday
-cjYZXYbbWsaturday $
-gYaaWabbYsaturday was
-XXTbXaVimsau
-naaYVYaYXsau $
-dUWVadXjdsau .
-UnaZXfaYUsau @giving money
-aXafYaaaasau bao
-WibaZZbZXsau cho
+WYXZjdbaXsang hom
+YYaZhZZbZsang huong
+XYYalZZaZsang muc
+XWZZWbaclsang nam
+YYYahZbbXsang ngay
+YaZZZZaagsang roi
+YcYYhYYZcsang thu
+XXZZXaYansang tieng
+XYaZhaabZsang tiet
+fbWhdXYZTsanh
+hXaaYaabYsanh $
+TSbcZXqUhsao
+deZZcZZaVsao $
+UWdcUbjVfsao .
+ZaZaXakYXsao cho
+aaYZYZibYsao con
+ZZZWgZiZVsao de
+ZZXaeZgYXsao ghi
+YXhgZaXaWsao ke
+aaYXYZgYesao no
+ZYYgZYZaesao roi
+aaYZaagZYsao t
+ZaWWZanaXsao vay
+UUXbVXZfssap
+SVaaYYbbosap dong
+YUaZZaZansap duoc
+VUaaXabansap nhan
+UYaaXZbbksap phai
+bfbXaXWbbsat
+VgeYZaaaYsat for
+YgaaZbZbXsat vun
+cebXebUWasatu*
+cfbYbbVXasaturday
+ciYZXZbbWsaturday $
+fXaaXbbbYsaturday was
+YXTbYZVimsau
+afYWXeZZdsau #
+naaYVYbYYsau $
+cVWWadXjdsau .
+TnaZXfaZTsau @giving money
+WibaZYbaXsau cho
 XYZYZYaiesau di
-TVZYZYccpsau dong
-WjaaZZbaXsau dua
+TVYYZYccosau dong
+WjaaZabaXsau dua
 WXbaZaaZisau hoi
-bcYhdXYZUsau khi
-YVaYWbbblsau luong
-UVWZYZccosau mua
-XYaZYbbbgsau phai
-aWaYWabbhsau tien
-UgZZZZbacsau tra
-gXaaZZaaYsauc*
-hXaaZZaaYsauce
-fYaaZaaaZsauce $
-fYaaYZaaYsaun*
+ccYheXYZUsau khi
+XVaYWbbblsau luong
+UVWaYaccosau mua
+XYaZYabbgsau phai
+bWaYWabbgsau tien
+UhZZZZbacsau tra
+gXaaZZaaZsauc*
+gXaaZZaaYsauce
+fYaaZaaaYsaun*
 fYaaZZaaYsauna
-gYaaYZbaYsauna $
+gYaaZaaaYsauna $
 hXaaYZaaYsaus*
-gXaaZZaaYsausage
-aTXgVVZlcsave
+gYaaZZaaYsausage
+bUYgVVZlcsave
 dWZZYaaZhsave $
-YYdbYYYiXsave .
+XYdcYYYiXsave .
 ZaaaZZZhYsave it
 ZaaaZYZhXsave that
-jTVeXXaeasave*
-hUWfXYadasaved
-kVaZZabbWsaved $
-gXZaZZaaasaver
-caUdYXaZhsavi*
-XUYeXZYdjsaving
-VVaaZabbjsaving up
-fcVdZXbWdsavings
-egaYYaaaUsavings $
-fVYccZXXesavings .
-YXaYabaagsavings are
-UVYZXYaassaw
-WYaaZZbahsaw a
-XYZaZZaahsaw the
-ZTTUhageesay
+jTVeXXadasave*
+gUWfXYadasaved
+kVaZZabbVsaved $
+gXZZZZaaasaver
+caUeYXaZhsavi*
+XUZdXZZdjsaving
+VVaaYabbjsaving up
+ecVdaXbWdsavings
+dhaYYaaaUsavings $
+fUYccZYXesavings .
+YXaYababhsavings are
+UWYZXYaassaw
+WYaaZYbahsaw a
+XYZaZZbahsaw the
+ZUTUhagfesay
 gWZZaZZacsay #
-XTXYlWfYfsay $
+XTXYlXfYfsay $
+ZaYZYZfZcsay .
 aaZZZagZYsay it
-UaVXgaXXosays
-ZYYYgYZZfsays #
-UYYZhXZYjsays $
-ZYZZbZZbgsays the
-lXaaYYaaXscal*
-iXaaYZaaXscale
+bYZaZaaZfsay song
+VaVWgZXXosays
+YYYYfYZZfsays #
+UYYZhYZYjsays $
+YXZZbZZbgsays the
+kWaaYYaZYscal*
+iXaaYZaaYscale
 fbZZYZaaYsche*
-hXaaZaaaZscheme $
-WjaZYaaZYscholarship
-WjaaYaaZZscholarship $
-gVaaZabbYschool club
-fXaaZabbYschool dinners
-gVaZdZaaYschool fees
-jWaaYZaaYscooter $
-VbYYWZaamscor*
-WcYYWaaakscore
-XYYZXaaajscore #
+hXaZYaaaYscheme $
+WkaaYaaZZscholarship
+XjaZYaaZYscholarship $
+gWaZZabbYschool club
+gWaaZaaaYschool dinners
+gVZZdZaaYschool fees
+jWaaYZaaXscooter $
+VbYYWZaanscor*
+WdYYWZaakscore
+XYYZYaaajscore #
 XXZZZZaajscored
-XXZZaaaakscored #
-hZZZYZaaYscou*
-ajWbWhXcTscra*
-VgYZXiZcWscrap
-aYZZYgacYscrap that
+XXZZZaaakscored #
+haZZYZaaYscou*
+ajVbXhXbSscra*
+WgYZXiZcWscrap
+aYZaYgZcYscrap that
 ZWZaZibZZscrap the
-cgaaYXaYZscratch card
-XYabYhaZascratch the
-XiZZaabZXscratchcard
-gXYeZZZaYscratchcards
-dbZccUbWbscre*
-agXYWXeZescreen
-dVZdfaZaWscreens
-fXaaZaaaYscreenwash
+dfaaXXaYZscratch card
+XYabXiaYascratch the
+XhZZaabZXscratchcard
+gXYdZZaaYscratchcards
+ccZcbUcWbscre*
+cVZdfaZaWscreens
 gaaaYZaaYscri*
-hWYZXgaZXscru*
-eXYZYgaZYscrub
-gWaaZZbbYscrubs
-SaYcUYYasse
-VWaaUaacose len
+hWZZXgaZXscru*
+eYZZYgaYYscrub
+gXaaZZbbYscrubs
+eYZZZZfZYsd
+SaYdTYYarse
+UWaaUaacose len
 VXaaZZbbise mua
-XZjYZYeZYsear*
-XZjXYYfZXsearch
-eYedbVWXdseas*
-dUfdcWWYeseason
-dYXXXYbahseason #
-XZheYZZaYseason .
-fYYYeZZbXseason pass
-fTYYbeYYdseat
-hYabYZaaXseat #
-YZaaXaaagseat is
+bYZZZZZafsea
+XZjXYZeZXsear*
+XZjYYYfZYsearch
+dYfdbVVXdseas*
+dUfccWWYeseason
+dYXXXZbaiseason #
+XYhdYZZaYseason .
+fYYYfZZbXseason pass
+gTYYafYYdseat
+hYaaYZbaXseat #
+YZaaXaaahseat is
 hUaaYbbbZseats for
 ZcaZYaZfZsec
-eaUaecWbbseco*
-cbUaecWbZsecond
-XYaZXZbbhsecond floor
-kVaaXZaaasecond hand
-iWaaYabbXsecondhand
-XcZYYZaahseconds
+eaUadcWbbseco*
+dbUaecWbZsecond
+YYaaXZbbhsecond floor
+jVaaXZaaasecond hand
+iWaaYabaXsecondhand
+XcZZYZaagseconds
 gaZZYZbbYsecu*
-gaZZYZbbYsecurity
-aWlUVahUdsee
-ZZfZZafZWsee @asking
-YYYZZZdZgsee @feelings and greetings
-bXfVXddYbsee @times and dates
-ZZkYZZZZYsee all
-YacXZZhbYsee last
-ZZhXZYdZYsee my
-ZZgYZZbaYsee what
-YYXaZZZalsee you
+gZZZYZbbYsecurity
+aWmUVagUdsee
+YZeaZagZVsee @asking
+YYYZZZeZgsee @feelings and greetings
+bWfWXddYbsee @times and dates
+ZZjZZZZZYsee all
+ZabXZZhbXsee last
+ZZhXZYeZXsee my
+ZahYaZZaXsee what
+YYXaZZYalsee you
 gWaZZdZaYseed*
-TWaaYYbboseem*
-TWaaYYabnseems
+TVaaYZbboseem*
+TWaaYZbboseems
 VXaaZZbbjseems a
-VXaaZZablseems fair
-YZaaZgaZZsees
-XgfZYZbaWsell
+VXaZZZablseems fair
+XYZZfdYYdseen
+YZaaagaaYsees
+XgfYYZbaWsell
 VdXcWeZZfsell*
-aZZZYfaZbseller
+aYZZYfaabseller
 UfZZXYaahselling
-YXaaaZaafselling some
-kYZadYZZVsen
-YaZZaagaYsend a
-XccYYYYZhsend me
-aZZZaZYagsend my
-gaYZYZZYdsend*
+YXaaZZaagselling some
+jZZadYZZVsen
+dbXYfYYZasend $
+YaYZaagaYsend a
+YccYYYXZhsend me
+ZZZZaZYagsend my
+ZYdYYZYbgsend the
+gaYZYZYYdsend*
 iWaabZaaXsens*
-bmYYXcXXYsent
-bmYZbXaaSsent $
-jWYZZaabYsent .
-fXaaZabbYsent anna
-XfaaZZaaZsent her
-VjaaZYaaYsent his
-SqZaZZabTsent me
-hWaaZaabYsent mum
-iWaaaZbbWsent my
-ZiYaWYaabsent the
+cmYYYcXYXsent
+bnYZbXaaSsent $
+jWYYZaabZsent .
+fXaaZabaYsent anna
+XfaaYZbbZsent her
+WkabZYaaXsent his
+SrZaZZaaUsent me
+hWaaZaaaYsent mum
+hXaaaZbbWsent my
+aiYaWXaabsent the
 aWdaYYYagsent to
-pYaaZUYZYseo
-pYaaZTYZYseo $
-dfWYTcYYhsep
-jVYYXYaZgsep $
-UpZaZZabTsep cho
+pYZaZUZZYseo
+pYZaZTYZYseo $
+cfWYTcYYhsep
+jUYYXYaZhsep $
+UpZaYZabUsep cho
+ZYXYadbafsep chua
 VnaaYabbTsep thuong
 UeZZYXbbhsep tra
-ZcYYZZiaYsepa*
+ZdZYZZiaXsepa*
 bZYYZZhbYseparate
 ZWgcdbYZWsept .
-fdfWcVXYZserv*
+bWefaYXZbseptember
 fdXYdWZZbservice
-fdYZbYZaWservice $
-fXaaYZaaZservo
-YhZZccZZWsess*
-dYTaiUbWgset
-cgYYVYYZgset $
-faZaXaabYset .
-WiaaYabbXset @times and dates
-WWaZXZeajset a
+gdYZaYaaWservice $
+YhYZccZZWsess*
+ZfZZccZZWsession
+cZTaiVbXgset
+dfYYVYYZgset $
+faZaXaabXset .
+WiaaYbbbWset @times and dates
+WXaYXZeajset a
 XZaaiZaaXset it
-lTYfXZZZYset me
-gXbaYaabXset of
-XYYZjZZbbset the
-gZZaYaaaYsets $
-alXYbYdYVsett*
+kUYfXZaaXset me
+gYaaYaabXset of
+XYYZjYZbbset the
+gaZaYaaaYsets $
+ZlXYaYdYVsett*
 amZZWZaaWsettled
 XiaaYaaaXsettled $
 WgaaYabbZsettled for
-fdZZXZaaXsg
-dgZZXZaaZsh
-hWZaYZaabsh $
-gaZZXYaZcshad*
-fXZaYZaacshades
-eXZZYZaZfshak*
-hXXbbYYZcsham*
-hXYbbYZaashampoo
-hYaaYZabXshampoo $
-ffUbdVcXYshar*
-dgaZXaaaWshare $
-gWaZZbabYshare phong
-ccYYgZXYbshares
-fXabYaaaZshares of
-fcaZXZaaXsharpened
-fYaaZZaaYshaw*
-fYaaZZaaYshawarma
-WeZUdfVccshe
-UjeXcdZZUshe @giving money
-YhZZZZbbYshe @loans and debts
-VfeYZdaaWshe @wages and income
-XfZacaaaYshe gave
-WgZaZdaaYshe paid
-XgabYZbaYshe sent
-ZZaaYcafXshe wants
+dgZZXZZZZsh
+hWZaYZaacsh $
+fXZZYYaZgshak*
+hXXbcYZZcsham*
+hYXbbYZaashampoo
+gYaaZZabXshampoo $
+ffVacWdXYshar*
+dfaZXaaaWshare $
+fbZfVZZbWshare of
+gWaZZbbbYshare phong
+ccYYgZYYashares
+fYaaZZaaZshaw*
+fYaaZZaaZshawarma
+WeZVdfVccshe
+UjdXbdZZUshe @giving money
+YhZZZYbbYshe @loans and debts
+VfeYYdZaWshe @wages and income
+WfZacaaaYshe gave
+WgYaZdaaYshe paid
+XgabZZbaYshe sent
 WbYXcbaZgshed
-gXaaZaaaXsheet
-fYaaYaaaYsheet music
+gXaaYaaaXsheet
+fYaaZaaaYsheet music
 hXaaYaaaYsheets $
-fWZZdZZaYshelter
-cdYYXYYfashes
-YfYbbWXZeshif*
-ZgVadXYadshift
-YjaaXZbbXshift $
-gaYXebZXZship
-haYZWYZZdship*
+fWZZeZZaYshelter
+cdYYXYYgashes
+YgZbcWXZdshif*
+ZgUZcXYZeshift
+YjaaXZbbWshift $
+faaaYabbXshift .
+aXZYZaabfshifts till
+gZYXecYXZship
+YgaaXZabZship #
+faXXdeXYXship $
+haYZXYZZcship*
 gXZZYZZacshipping
-edYZdbZZVshir*
-fXaaZaaaYshirt for
-gcaaWZaaXshirts $
-bWZZYYZZkshoe
+edYZcbZZVshir*
+gWaaZaabYshirt for
+fcaaWZaaXshirts $
+bXYZYYZZkshoe
 VYZZYZaalshoe size
-gaZXbcXXcshoe*
-gaZXacXXcshoes
-jZYZTcaZashoes $
-WhXbYdbaZshoes i
-fXaaaZbbYshoes were
-gYaZXabbZshooter for
-egYYaWabWshop $
-XZbfUacYeshop .
-hVZaZaabZshop for
+gaZXacXXcshoe*
+gaZXadXXcshoes
+jZYZUdZZashoes $
+VhYbYcbaZshoes i
+fXaaZZbbXshoes were
+acXbfcYZVshoo*
+gXaZXabbZshooter for
+fgYYbWaaWshop $
+XZbfUabYeshop .
+iUZaZZabZshop for
 ViZaXcaaZshop hoan
 WfaaZabbYshop on
-gWaaZZabashop rent
-dafcYaWWZshop*
-dehXWcYYVshopee
-gbXZYdaZXshopee $
-UjYaYaaaZshopee hoan
-hUdeYYZZWshops
-iUZZZZbbYshops $
-YZXXfYZZhshor*
-TcYYeYZaishort
-WXZYaaabjshort $
-dYZZYhaZXshot
-YYZZahaZYshot of
-TWWVpebXdshou*
-TUYWqZcYdshould
-VWZarYaaVshould be
-eXZaXYZbfshould get
-ZZZaiaZaWshould have
-XaWXSYgaoshould i
-YYZZiZabYshould read
-XZaalYZaWshould say
-YaZbXhZbXshouldnt
-ZaZbXhabXshouldnt be
-ZgZZYcaaXshov*
-YcmbZZcYPshow
-ibeYTYacWshow $
-aahXaZYbYshow .
-YYgaZaZbYshow all
+gWaaZZabZshop rent
+dagcXaWWZshop*
+eehWWcYZVshopee
+UkYaYbaaZshopee hoan
+WcfYfYZZWshopping .
+hVedYYZZWshops
+iVZaZZbbZshops $
+ZaXXfXZagshor*
+UdYYeXZaishort
+WWZZaaabjshort $
+eYZZYhZZXshot
+YZZaahaaYshot of
+TWXVoecXcshou*
+TUXVqbcYdshould
+UWZarYabUshould be
+eYZaXYabfshould get
+ZaZahZaaWshould have
+WaWXTYgaoshould i
+YYZaiZZaYshould read
+XZaalYZaXshould say
+ZaZbXhZbYshouldnt
+ZaZbXhZbYshouldnt be
+ahZZYdZaWshov*
+YcnaYacYPshow
+hbeYUYacWshow $
+ZahWaZYbYshow .
+ZYgaZaZbYshow all
 gWZaZZabashow but
-VkXYZaacZshow dam
-WVieYYfbWshow me
-aYkWZZZaashow the
-YafYaaZaashow us
-ZYhWbaZbYshow what
-faXYagYYZshow*
+VjXYZbacYshow dam
+WVieYYfbVshow me
+ZZfYYabbZshow only
+ZZkXZZZaashow the
+YafYaaZbashow us
+ZYhWbaZbZshow what
+fZXYbfYYYshow*
 XgaaZaaaXsick pay
-aiWhVXYYbside
-XWYeZZZagside .
-VjYfYZZZXside @work done for others
+ZiWhVXYYbside
+XXYeZaaafside .
+VkYfYZZaXside @work done for others
 WjZaZaaaYside gig
-YfaaZaaaYside job
-gTbXgcWYbsieu
-jWYYcbaaWsieu am
-fVbXgcVYcsieu thi
+XgaaZaaaYside job
+gUbXgcWYbsieu
+iWYYccaZWsieu am
+fUbXgcWYcsieu thi
 YgZZXZgaXsign in
-aZZZZafaZsignal .
-WhXYeaYZasigning
-jXaZYZaaYsili*
-lcYZXbZaUsim
-gZZaYaabXsim #
+ZfccaXdWYsign*
+ZYZYZZfadsignal
+aZZYaagaYsignal .
+WhXYdbYZasigning
+jXaZYaaaYsili*
+kcYaWbZaUsim
+gaZaYaabWsim #
+fXaaZZaaZsim card
 iVZaZZabZsim du
 UZkjXWWYbsinc*
-UZkjWWWYbsince
-XXdbWaZZisince #
-YYfaaaabYsince christmas
-ZZYiaaYaXsince i
+UZkjWXWYbsince
+XXcbWaaaisince #
+YYfaaaaaZsince christmas
+ZZZiaaYaXsince i
 ZZfZZaabYsince last
-YahaYZaaYsince monday
-YZgaZaaaYsince spring
-YbgcYZZbWsince the
-fbaZXcZaXsing*
-deZUaXWbfsinh
-eUfZgYaaVsinh $
-gcabXZaaWsinh .
+YZiaYZabXsince monday
+ZaWfZaaaZsince october
+YYgZZaabYsince spring
+YbgcYYZaXsince the
+gcZZXbZaXsing*
+deYVZYWbfsinh
+dTfZhYaaVsinh $
+fcZbXZaaWsinh .
 iWaaYaZbXsinh cho
-gbaaZaabTsinh gioi
-VXYXYaaZqsinh nam
-dbVVbcZZgsinh nhat
-kVabcYaaVsinh to
-iXZaZaaaYsink
-jXZZYZaaYsip
-iYZZYZaaYsip $
-gaZabZaZXsis
-ceabVaVbcsister
-eeZZaZbaVsister $
-fVaafZaaWsisters
-bhcaZcYYUsitt*
-iWYZbdaZXsitter
-iWaaYZbbYsitter $
-VjdbaYYZWsitting
+fbaaZaabUsinh gioi
+VWYXYaaZqsinh nam
+dbVVbbYYgsinh nhat
+kWabbYaZWsinh to
+iXZaZZaaYsink
+jXZZYZZaYsip
+iXZZZaaaZsip $
+gaZabYaaWsis
+cdZabZVbasist*
+ceYbVbVcdsister
+edaZZZbaUsister $
+gWaafYaaWsisters
+XfaaZZbbZsite @wages and income
+agcaacYYUsitt*
+jUYZbdZZXsitter
+hWaaYZbbYsitter $
+UjdbaYZZXsitting
 XgZaZaaaZsitting $
-bgYZXdZZXsiu
-kbXYXZYXdsize
-iZYYYZZYesize #
-gcaaYYZZYsize $
-gXaaZaaaYsize l
-gcaaYZaZWsize m
-haYYXdaaXski
-gXaaaZaaYski pass
-faXXgeYYUskin
-hXZaYZaaYskin $
-fXZZYZZZfskin*
+bgZZXcZZXsiu
+fbYdYYZaXsix
+kbYYXZYXdsize
+iZYYXYZZesize #
+gcaaYYZaYsize $
+hWaaZaaaYsize l
+haYYZdaZXski
+fXaaaZaaYski pass
+faXXgeYYVskin
+iXZaYZaaYskin $
+fXZZYZaZfskin*
 fdXYWWXlXskip
-YaZaYXZiZskip it
-gXZZaabbYsky
-gXZZaabbYsky sports
-ceXYYXXYjslee*
-VdZZZZYZksleep
-VYaaZaZajsleep .
-WhaZdZaaYsleeve
-hYZZYaaaYsleeves
-ZcYYYYaZislep*
-ZcYYXYaZislept
-WbZZZaaagslept #
-hXaaYaaaXslid*
-geYbXdYXWslim*
-gaZbZYaZYslimming
-gYZZdYaaYslip
-gfZaXZaaWslip*
-chZaYZaaWslipped
-WjaaYaaaXslipped me
-fXaaZZabZslippers
-XgYZXZYZgslow
-YZZZYZbZhslow*
-gWaZZdZZYslus*
-cfYYXdZYZsmall
+ZaaaYXZiZskip it
+gXZZaaabYsky
+fXZZaaabYsky sports
+ceXYZXXYjslee*
+VcZZZZYZksleep
+WYZZZaZaksleep .
+WhZZcZaaYsleeve
+iYaZYaaaYsleeves
+ZcYYXYaZislep*
+YbYYYYaajslept
+XaZZZaaagslept #
+hXaaYaaaYslid*
+hdYbXeYXWslim*
+fbZcZYZZYslimming
+gfZaXZaaVslip*
+chZaXZaaWslipped
+VjaaYaaaXslipped me
+XgYZXZYZhslow
+YZZZZZbZhslow*
+gXaZZdZZXslus*
+bgYYXdZZZsmall
 fZYYYYZZfsmas*
 YYZZaZZZjsmel*
-YYZZaZZZjsmell
+YZZZaZZZjsmell
 XZXgZXYYjsml
 cdYXWbYYhsmok*
-gXaaYdaaWsmoke
+fXaaZcaaXsmoke
 YYYZaZaahsmoking
-YZYYaZaaismoking #
+YYYZaZaahsmoking #
 hYaaXZaaYsmoothie $
-faXYZaZZdsnac*
-fVYYZcZaesnacks
-gWZaYdaaXsnacks $
-dXZaYZaafsnacks .
-dgZZXZaaXsnow
+gaXXYbZZesnac*
+fUYYZcaaesnacks
+gXZaYdaaXsnacks $
+dWZaYZaafsnacks .
+dgZZYYaaXsnow
 ZVZdfdZUcso
-cZXYhaVWfso #
-fbWVmVYZYso $
-UWZYgfYXiso .
-fZaZYXaXfso @asking
-bVYYfdcXcso @correcting
-WaaZWlaZYso @deleting
-fVcYXecaWso @giving money
-gYbYYaabYso @meals and snacks
-UbXdgabZZso @receiving money
-hYbaXabbWso a
-XYbbiZaaYso change
-WeZYfYfaWso cuoi
-ZZZZYhaZZso delete
-cXaYXZZbiso dien
-XeckWXWYaso du
-VZgkWXWaaso far
+cZYYhaVWfso #
+fbVVmVYZYso $
+UVZYgfYYiso .
+faZYYXaXfso @asking
+aVXYfdbXcso @correcting
+XaZZWlaZYso @deleting
+gYbYXaabZso @meals and snacks
+VbXdgacZXso @receiving money
+hYbaXabbXso a
+YXbaiZaaYso change
+WeYYfYfaWso cuoi
+ZYaZZhaZZso delete
+bWaYXZZbjso dien
+XeekWWWYZso du
+VagjXXWaaso far
 YZkZYZZbXso hom
-iccWVUaZeso i
-WXaZjZabZso make
-hWabYZbbYso mi
-fZaXYZZacso much
-WWbZXZcZlso nha
-XWZZZfYahso ra
-YYaaYgaZZso remove
+ibdWVTbZeso i
+aXaagZZaZso its
+WXaZiZabZso make
+hWaaYZbbXso mi
+gZaYYZaabso much
+WWaZXZcZlso nha
+XXZZZfZahso ra
+ZYaaYgaZZso remove
 XYeahYaaWso roi
-ZZXjZZZbXso sanh
-hXeYXXZfWso sinh
-YYZaZhbbYso take
-YZWeaaXbfso thang
-fbaaaYaaWso thats
-dWfkWYXaWso thu
-UXVckdiXUso tien
-XjZXWbbbYso tiet
-WjaZXYbbZso trung
-ZZdhaaVcVso voi
-haYYYXZZesoap
-hVZaZZaacsoap $
-UifYWXZZesoat
-VjaaXaaaXsoat ve
-XfaaYabbYsoc
-ciZZXYaZYsoci*
+ZZXiZZZbYso sanh
+hXeYXYZfVso sinh
+YXaaYhbbZso take
+cVfkXYXaWso thu
+TXVckeiXUso tien
+XiZXWbbbZso tiet
+WjaZXYbbYso trung
+ZZehaaUcVso voi
+gaYYYYZZfsoap
+hVZaZZaabsoap $
+TigYWXZZesoat
+WjaaXaaaXsoat ve
+YfaaZabbXsoc
+biZZXYaaYsoci*
 XiaZYZaaYsocial
-fVXZedYYasocks
-gUYZcdZZZsocks $
-gXaaZZbaYsoda $
-agZaWXaadsofa $
-cfYZcYZaWsoft
-gWZadZZaYsoft play
-jcaaWZZZXsoft*
+gWYYddYYZsocks
+gUZZcdZZZsocks $
+gXaaYZbaYsoda $
+bfZaWXaadsofa $
+cfZZcYZaWsoft
+gVZadZaaXsoft play
+icaaWZZZWsoft*
 jYaaWaZaYsoftware
 jYaaWaZaYsoftware update
-cWZYeWYYhsoi
-bfZZcZZZYsola*
-afZZcZZZYsolar
-RqbYYXZaasold
-UlaaYaabXsold #
-SraaXabbUsold $
-XbYeYZYafsold .
-UlaaYZbbWsold a
-XgaaZaaaYsold eggs
-ToaaYZbbUsold my
-XfaaaaaaYsold old
-WhaaYZaaZsold one
-haaZYXbbXsold out
+bWZYeXZZisoi
+bfZZbZZZYsola*
+bgZZbZZZYsolar
+RqbYXXZaasold
+UkaaYaabXsold #
+RraaXabbVsold $
+XbZdYZZZfsold .
+VlaaZZbbWsold a
+XgaaZaaaZsold eggs
+ToaaZZbbUsold my
+XgaaYZaaZsold one
+iZZZYYbbXsold out
 XhaaZZabXsold some
-ThYZXXabisold the
-fYZZdaZZYsold*
+TiZZWXabisold the
+fYZZdZZZYsold*
+gYZZdaZZYsoldering
 dfaZXZaaWsom $
-WdZafaaaYsom .
-XhUaUaccesome
-YZZZYZZZisome music
-YfWUXZjbcsome*
-TdYZYYfZhsomeone
-UkabaaabVsomeone bought
-edXWWWidYsomething
+WeZZfZZZYsom .
+WhUbTacdesome
+YZaZZZZZisome music
+YfVUYYjbcsome*
+TdYYYYfZhsomeone
+UjabaaabVsomeone bought
+ecXWVWidYsomething
 aaYZaZhZYsomething .
-ZiYZdYaaVson $
-XZaZZabbfson is
-iWaaYaaaYson lai
-XWZZZabbhson turned
-baVbUVfgcsong
-aaZZaagZXsong thi
-XYZZYZaalsoon
-YYZZZZaaisoon .
-VaXXgcXddsorr*
-WbXXgcWdcsorry
-ZfZaWYaXhsorry for
-XZbbgabZWsorry it
+aaYYZafaZsomething @asking
+cfXZbbXYZson
+aiZZeYaaTson $
+ZgZfYZZaWson .
+YZaZZaaafson is
+iVaaYaaaYson lai
+YXZZZabbgson turned
+baVbUVfgbsong
+aaZZaagZWsong thi
+WYZZYZaalsoon
+YZZZYZaajsoon .
+VaXXgcWddsorr*
+VbXXgcXdcsorry
+YfZaWYaXhsorry for
+XZbbgabZXsorry it
 cUYXfZYZjsot
-aWYYWaZZnsot #
-hXaaZabbWsot mua
-acXXdXcXhsoun*
-WgZZYZaacsoát
-ieYZfWYYUspa
-gXaaeXZaYspa $
+aWZYWaZZnsot #
+gXZaZabbWsot mua
+acWXeXcXhsoun*
+XgZaYZaadsoát
+ifXYeWYYVspa
+gXaadXZaYspa $
 WgaaYZbaZspace @rent and housing
-WgaaYZbaZspace rented
-ebYZXZiZWspan*
-dbYYXZjZWspanish
-ZaZaZafaYspanish .
-cgXdWeYYWspar*
+XgaaYZbaZspace rented
+fbYYXZiZWspan*
+dbYZYZiZWspanish
+ZaZZZafZZspanish .
+cgXdXeYYWspar*
 ZgXdXdZZXspare
-gYZaZZaaZspark
-bXXXWZgdespea*
-YaYYXYiYfspeak
-XYZZhYZYgspel*
-YYZahYZZcspelling
+hXZaZZaaZspark
+bXXXXXhcfspea*
+YZYYYZiYfspeak
+WYYZiYZYfspel*
+XYZZhYZZdspelling
 fPckXXXYespen*
-TVcjXZWZlspend
-XWVYYbXcpspend $
+SVcjXZVZlspend
+XWVZYbYcpspend $
 WYWhZZbZespend more
-ZaZiaaYaVspend on
-XYYYaabZkspend over
-VXalebcXTspending
-YZXhaZeZYspending .
-YaWhZaaaYspending this
-kRbgXYYaZspent
+YaaiaaYaWspend on
+XYXYaabYkspend over
+UXamdbcXTspending
+YZXhZZeZYspending .
+YaXhZaaaYspending this
+kRbgYYYaZspent
 nSWYZabbbspent $
-jYZYaaaaWspent about
-iZXYaZbbXspent my
-aYehYZYaVspent on
-XaahaaZaYspent today
-hWaaZZaaYspf
-fXaaZaaaYspf #
-eYVeaYfXZspli*
+iZZYaaaaWspent about
+jZXYaZbbWspent my
+aYdhYZZaVspent on
+YaahaaYaXspent today
+gXaaZZaaZspf
+dYUeaZfXaspli*
 WgYZYZZagsplit #
-hcZZYZaZXspon*
-iXaaZYaaYsponges
-gXaaZZaaZsponges $
+hcZaYZaaWspon*
+hXaaZYaaYsponges
+fXaaZZaaZsponges $
 WfaaZbaaZsponsor
-iVaaZZbbYsponsored
-bffXXZZaWspoo*
-YgfYYZZaYspoons
-bdYfYZZaXspot
-egYYeXYZWspot*
-jVaaYZaaYspotify $
-XgaaZaaaZspotify royalties
-gXZZcZaaYspra*
-fYZabZaaYspray
+iVaaZZbbXsponsored
+YffXYZZaXspoons
+aeYfYZZaXspot
+dgYYeXYZWspot*
+jVabYZZaYspotify $
+XgaaYaaaZspotify royalties
+gXZZbZaaYspra*
 edXYVYYZisqua*
+fWaaZaaaZsquad
 dfZaXZaaXsquared
-YYYZZaaaisquats
-YYZZZaaahsquats .
+XYZZZaaajsquats
+YYZZZaaaisquats .
 gXZZYYZZesque*
-hYaaZZaaYsqueegee
-eVbbXWaagst .
-nUZaXZaaYstaf*
-mUZaYZabYstaff
+gYaaZZaaYsqueegee
+dVbbXXaahst .
+mUZaXZabYstaf*
+nUZaXZaaYstaff
 jVZaYZaaZstaff @wages and income
 hWaaZaaaZstaff wages
 dfXXVbYZestag*
-deYYWXZZgstage
-bfYZYYZZdstai*
-afYZYabbXstall .
-hWYdVaZadstam*
-hXaaZZaaYstamp
-hVYdVbZadstamps
-jVaaZZbaWstamps $
-heYYXaZYZstan*
-dgZZXbaZXstand
-hXaaZZaaYstanding
-YYYZZZZZkstar
-VWZbSadelstar*
-UWaVVdefhstart
-YYYYYYedgstart .
-YYZZZcaagstart @times and dates
-dabgYZYZWstarted
+ddYYWYZZgstage
+agZZYabbXstall .
+hVYdVaZadstam*
+hWaaZZaaYstamp
+hWYdVaZadstamps
+jVbaZZbaWstamps $
+geZYXbZZYstan*
+dgZZXaaZXstand
+iWaaZZaaYstanding
+YYZZZZZZkstar
+VVZbTZdelstar*
+VWaVVdefhstart
+YYYYYYedfstart .
+YYZZZcZagstart @times and dates
+dbbfYYYaWstarted
 ZYbgZaZaYstarted .
-WVXYXYeanstarts
+WVXYXZeanstarts
 XXZaaaabhstarts #
-YZZZZaZbhstarts @times and dates
-WXZZYZbakstarts at
-bgUjUVWcdstat*
+YYZZZaYbhstarts @times and dates
+WYZZYZbakstarts at
+bgUjUVWccstat*
 ZhaZYZaaYstate
 WhaZZaaaZstate @savings and investments
-VhaZZaaaZstate @wages and income
-WhaZZaaaZstate pension
-abYdXYZagstation
-fcYiYYYYWstats
-ZhWiXYZaWstay
+WhaZZaaaYstate @wages and income
+WgaZZaaaZstate pension
+acXdXYYafstation
+edXiYZYYWstats
+ZhWiXZZbWstay
 YaXbfXYYestay*
-YdZZgYaaXstayed
+YdZZgZaaWstayed
 YYZZZaaaistaying
-YYZZZaaajstaying in
-gbeaWdYXVstea*
-iWZZYdaaYsteak
-gXaaYZaaYstee*
+YXZZZaaajstaying in
+gbdZWeYYUstea*
+hWZaYdaaXsteak
+gYaaYZaaYstee*
 gXaaYZaaYsteel
-YWYZYaaakstep*
-ZWZZYaaajsteps
-WXZaZaaaisteps today
-jXaaYZaaYster*
-hXaaYZaaXstet*
-iYaaYZaaXstethoscope
-dfYZeYZZVstev*
-kUZZdYaaWstic*
-hXaaYZabYsticker
-hXaaYZaaYstickers
-gYaaYZaaYstickers $
+ZWZZYaaajstep*
+aWYZYaaaisteps
+WXZaZabaisteps today
+iXaaYZaaYster*
+iXaaZZaaXstet*
+iXaaZZaaXstethoscope
+efYYdYZZWstev*
+kVZZdYaaWstic*
+gXbaYZabZsticker
+hXaaYZaaXstickers
+gYaaZZaaYstickers $
 hXaaYZaaZsticks
-VVYbVVchnstil*
-WWYbUVbgnstill
-bVZaaaZZgstill $
-VYZYZaaalstill @loans and debts
-ZaaaYZZZhstill awake
-YYZZaZaZhstill has
-XYaaZZaahstill hasnt
+VWYbUVcgnstil*
+WVYbUVbgnstill
+cVZaZaZZhstill $
+VYZYZaaamstill @loans and debts
+ZaaaYZaZgstill awake
+ZYZZZZaahstill has
+XXabZZaahstill hasnt
 XWaYZaaakstill owe
-XaZZZaaahstill owes
-WmZaYZaaYstip*
-WlZaYZaaYstipend
-WkZaYZaaYstipend $
+XaZYZaaahstill owes
+WlZaYZaaYstip*
+XlZaYZaaYstipend
+XkZaYZaaYstipend $
+XfaaZaabYstock photos
 gXaaZaaaYstocks $
-hbZaYYaZYstok*
-gbZaYYaaYstokvel
-ZbVVWVVtestop
-ZXYYbYYpWstop .
-ZbZaYaZZgstop @buying
-aaaZZZZgYstop @correcting
-ZYZZZZZjXstop @feelings and greetings
+gbZZYZaZYstok*
+hbZZYZaZYstokvel
+YbVVWVWtdstop
+aXYYaYYoWstop .
+ZbZaYZZZgstop @buying
+aaaZYZZgYstop @correcting
+ZYZZaZZjXstop @feelings and greetings
 ZbZaYaZZgstop buying
 ZZZZZZZiYstop stop
-ZYZYYYZdhstop the
-aaaaZZZfYstop wrong
+ZZZYYYZdhstop the
 dVfXXXXgdstop*
-fVaaYZZadstopped
-fYaaZaaaXstopped for
-YafYaaZaZstops
-eccVWacWestor*
-hdZZYZZZXstorage
-gcZaYZaaYstorage unit
-eaXYaZYZgstore
+fWaaYZaadstopped
+fYaaZaabXstopped for
+ZafYaaZaZstops
+hcZZYZaaXstorage
+fdZaYZaaYstorage unit
+dbXYaZYZgstore
 gWaaZaaaYstore $
-fUZZYYaaistore .
-ifXYaaYYVstra*
+fUYZXYabistore .
+ifXXabYYWstra*
 hXaaYZaaYstrap
-agZZYaaaXstrawberries
-dfceUWXYbstre*
-diYYYZaaXstream
-bgXYYZZZestreet .
-haWXZhXWbstri*
-YcYaXjaYYstrike
-YYaaZhaZZstrike the
-hXaaZZaaXstring
-iWZaeYaaWstrings
+agZZYaabXstrawberries
+efceUWYYbstre*
+ciYYYZaaXstream
+afXYXZZZfstreet .
+hZWXZhXWbstri*
+ZcYaXjaYYstrike
+ZZZaZfaZastrike out
+YYaaYhaZastrike the
+hWaaZZaaYstring
+jWZZeYZaWstrings
 gYaaZZaaYstrings $
 iXaaYZaaYstrips
-gYaaYZaaZstrips $
-iXZZYcaaXstro*
-bcXXZYfYcstuc*
-cbXYaYgYbstuck
-ZZaabZgZYstuck .
-WcZZZaaagstuck in
-adZagbZaTstudent
-XfaaYaaaZstudent $
-VgaaZaaaYstudent finance
-WgbYXYZafstudents
-iWZaWdaaYstudio
+hYaaYZaaYstrips $
+hXZZYdaZYstro*
+fYZZZdaZYstroller
+cbXXZYgYbstuc*
+cbXXZYgYcstuck
+ZZaabagZYstuck .
+XcZZZaaafstuck in
+adZZgbZaUstudent
+XfaaYaabZstudent $
+VhaaZaabYstudent finance
+WhaYXYZafstudents
+iXZaVcaaYstudio
 gVaaaaaaYstudio #
-cSiZcZcVastuf*
-cTiZbZcVastuff
-lWXZWfZaXstuff $
-XZgdYZZaYstuff @asking
-YYaYaYfadstuff from
-XZgZZaabZstuff i
-YaZahaZZYstuff to
-gXaaaZabYstun*
-gXZaaZabYstung
+bTiZcZcVastuf*
+cSiZcacVastuff
+kWXZWgZaXstuff $
+XZhdYZZaXstuff @asking
+YXaYaXgadstuff from
+YagZZaabZstuff i
+YaZagaZaYstuff to
+gWaaaZabYstun*
+gWaaaZabYstung
 gXaaaZabYstung $
-cehTZadWXsu
-ehZaXYabVsu $
-VeXcXYZbhsu @health and units
-XfYZXZZbfsu kien
-WgdYZaaaXsu thang
-cWXZnacWVsua
-dUZffXZaWsua #
+cehSaZdWXsu
+ehYZXYabVsu $
+eWgZYXXZfsu .
+WeYbXYZbhsu @health and units
+WgYZXZZbgsu kien
+WgeYZaaaXsu thang
+cWYZnadWVsua
+eVZffYZaWsua #
 hXXYhhWXUsua $
-XbcXbVfXgsua .
-ZbXegYZaWsua @giving money
-gaWWfXfZVsua @times and dates
-TXbalZabYsua an
-pXcaSaZZWsua anh
-ZfaaZYaaYsua ao
-UXabkYabYsua banh
-UfZefXZaXsua bo
-hWZaVhYaZsua bot
-SWbapXbbWsua ca
-fWZacYfZWsua cai
-caZZgZabVsua cho
-eXZhVZabXsua chua
+XbbXcVeXgsua .
+ZbYefYZaWsua @giving money
+haWWfYfZVsua @times and dates
+UXbakZbbYsua an
+pXcaSaZaWsua anh
+ZgaZZYaaYsua ao
+VXabkYabYsua banh
+VfYeeYZaXsua bo
+hWZaWgYZasua bot
+SWbapWbbXsua ca
+gWZZcYeZXsua cai
+cZZZgZabWsua cho
+dXZgWZabYsua chua
 VWabkZbbXsua con
-iXaaWaaaZsua dau
-XWaakdZZWsua di
-dhaaVaZbXsua dien
-YXZagaZaasua ghi
+iYaaWZaaZsua dau
+XWaZkdZZXsua di
+dhaaVZZaXsua dien
+ZYZafZZaasua ghi
 YZYbiYbaYsua gium
 VXbbjZbbYsua grab
-XYZaiYbaZsua ho
-UXXboUgZXsua khoan
-fTabiYZXYsua lai
-USaarZabWsua luong
-bgaaXZaaYsua mai
-ncXXUXXZdsua may
-XXXYjYhaXsua ngay
-gceZXYZZXsua ong
-iWbaXaabXsua quan
+XYZaiYbZZsua ho
+UXXboUgZYsua khoan
+fTabiYZYYsua lai
+TSaaraabWsua luong
+cgbaXZaaXsua mai
+nbXXTYYaesua may
+XXXYjZhaXsua ngay
+gbeZWYZZXsua ong
+iWbaXaabYsua quan
 YYZYgYgaYsua so
 gYaaXZaaZsua tam
-XZaahZZbYsua ten
-fWhZWYbbYsua thang
-WWZalZbbYsua thanh
-RVaasYacXsua tien
+YZaahZZbYsua ten
+eXgZWZabYsua thang
+WWaalZbbXsua thanh
+QVaarYabXsua tien
 VXaaiZabZsua tra
-hcdbObXZdsua xe
-abVaeXXZisuat
-feaaVZbbWsuat $
-eYgXVWXYisub
+hdcaOaYZesua xe
+acVbeWWYisuat
+eeaaVabbVsuat $
+fZgXVWXYisub
 hdZaXZaaWsub $
-jcZZXZZaXsubs
+jcZZXYZaXsubs
 hdZZXZaaXsubs $
-gXiYXXXYcsubs*
-lWZaZZZaXsubscription
-kWZaYZaaXsubscription $
-ZZjZbZYaXsubscriptions
-jXaZZabbWsuc
-iXaZZaaaWsuc khoe
-bWZZYaaahsugar #
-hYaZYZaaYsui
-gcZaaYaaWsuit
+gYiYXXXYcsubs*
+mWZaYZZaXsubscription
+kWZaZZaaXsubscription $
+ZZjZaZYaXsubscriptions
+fXaaZaaaYsubway
+jXaZZaabWsuc
+iXaZZaabWsuc khoe
+daYYaYZZfsugar
+cXZZYaaahsugar #
+hYaZYZabYsui
+gcaaZYaaWsuit
 iWaaYZaaYsuit $
 fXaaZaaaYsuit for
-XeWkaZYZXsum
-ZaXgaZaaZsum of
-ZbdlVWbVZsumm*
-XYWoZZXXcsummary
+XdWkaZYaXsum
+aaXgaZaaZsum of
+ZadlVWbVZsumm*
+XYWoZZXXdsummary
 YZYlaaYZXsummary .
-abefXXXZZsummer
-XXfeZZYabsummer .
-fafXYZZaXsun
-iYYZYeZZYsunb*
-XecWfaVabsund*
-XfcWebUaasunday
-cUdVfbXccsunday .
-gXaaZaaaYsung*
-hXaaYaaaYsunglasses
-bWZZXfZZfsunn*
+fZgXYZZaXsun
+hYYYYeZZYsunb*
+YfcWgbUZasund*
+XfbWebUaasunday
+afYZeXbaWsunday $
+bUeWfbXbcsunday .
+gXaaYaaaYsung*
+gXaaZaaaYsunglasses
 XYaaaaaagsunny
 XYaaaaaagsunny .
-eWYZcYZZfsuns*
-eWYZbYaZgsunscreen
-iYZaYZbbWsunscreen $
-kWaZYZbaYsuoi
-gYaaZaaaYsuoi $
-fYaaYZaaYsuon $
-ceYYXXZYgsuon*
-beYYXYZYgsuong
-gXaZaZbbXsuong $
-XZZaZaabgsuong mu
-jXfYXYZaWsupe*
-jUfZYZaaXsupermarket
-iVZaZZaaZsupermarket $
-fXZaZabbYsupermarket on
-dUdbcbYZasupplies
+eXYZbYaZgsuns*
+eWYZbYaZfsunscreen
+iXZaYZbbXsunscreen $
+kWaZXZbaYsuoi
+fYaaYZaaZsuoi $
+fYaaZZaaYsuon $
+ceYYXYZYhsuon*
+beYYXXZYhsuong
+gYaZZZbbXsuong $
+YZZaZaabgsuong mu
+jXfYXYaaWsupe*
+iUfYYZaaXsupermarket
+iVZaZaabZsupermarket $
+cVdbcbYZasupplies
 eVZZdZaabsupplies $
-XYYYYZfaisure
+XYYYYYgaisure
 ahYdXXZZcsurv*
-YgaaZaaaZsurveys
-fZaaZZaZZsurvival
-iXaZXZaaasushi $
-aaXacYYZgsuất
-kaZaWZZZXsv
-iaZaYZaaXsv $
+WfYcYZZadsurvey
+XgaaZaaaZsurveys
+fZaaZZaaZsurvival
+iWaZYZaaZsushi $
+ZaWacYYZhsuất
+kaaaWZZaXsv
+iZZaYZaaXsv $
 adZZXYZZgswar*
-ZZaaaaYafswea*
-geYdYZZYWswee*
-gXbaYcbZYsweets
-bgZaYZaaYswep*
-agZaYZaaYswept
-gXbeXZZaYswig*
-gXbeXZZZXswiggy
-hTaabbZZbswim*
-gTbabaZZcswimming
-iXZaYZaaZswimming $
-gYaZXabbXswimming was
-ZdXYbXbXgswitch
-YZYahZabYswitch the
+feYdXaZZVswee*
+gXaaYcbZXsweets
+agZZYZaaZswep*
+agZaYYaaYswept
+gXbeXZZaXswig*
+gXbeYZZaYswiggy
+hTbaaZZZcswim*
+gUbabaZZcswimming
+iXZaYZaaYswimming $
+hYaZXabbXswimming was
+ZeWYbXbXfswit*
+ZdXYcXbXfswitch
+YaYahZabYswitch the
 YZaaYaZZhswitch to
-XgaaYaaaYsyndicate @receiving money
-YdafXZaaWsyru*
+XgaaZaaaYsyndicate @receiving money
+YdafXZaaXsyru*
 YdafXZaaXsyrup
-ZXagYabbYsyrup $
-dYfZYaaWbsách
-fXabZaaaYsên
-gXaZaaabYsăn
-gVbYaXYdcsơ
-cfZZYaabWsư
-eUXZddYYesạn
+ZWagYabbZsyrup $
+cYfZXZbWbsách
+ZZZfZaZaZsánh
+ZcYaaXZZfsáu
+gXabYaaaYsên
+gXaZaZabYsăn
+gVbYaXZdcsơ
+cfYZYabbVsư
+eUXZcdYYfsạn
 WVZZYZZelsắp
-iYaaYZabXsắt
-kZaaZUZZZsẹo
-WYZaXaabjsẽ
-ebXZWaZZfsếp
-XYXadbaWisố
+hYaaYZaaXsắt
+kZaaaVZZZsẹo
+WXaaXabbjsẽ
+ebXYWbZZfsếp
+bfcZYZaaWsỉ
+XYXaeaaWisố
 cWaZYaaagsốt
-XegUTgcXasổ
-hWaaYZabYsở
+XegUUgdWasổ
+gXaaYabbYsở
 fYaZaaaaXsức
-haacVdWXasữa
-WcggaZbVVt
-afbidVVZVt #
-ZficUWYZZt $
-eVgddWYZVt @giving money
-YZgcYYZbZt @groceries
-aXYfaabbXt @health and units
-aZhXaZZaZt da
-YZgcZYZbYt tieu
-gWYYcdZZYt tra
-ZZfYaaZbat xem
-WbgbbZZWcta
-jaZeWXZaWta $
-TTkfUaZagta .
-UiaaZZbbYta @buying
-UdZacdZabta @giving money
-WfaaZdaaYta cho
-YfZaZaabYta duoc
-afXZaWaYftabl*
+hZacVeXXasữa
+XcggaYaVVt
+ZfbidUVZVt #
+aeicTWYaZt $
+eVgedWYZVt @giving money
+YZgcZYZbYt @groceries
+aXYfaabbYt @health and units
+aYhXaZZaZt da
+YZgcYYZbYt tieu
+gWYYbdZaYt tra
+YZfYaaabat xem
+WbgbbYZWcta
+jaZeVXaaWta $
+TTkfTbYbhta .
+ViabZZbbXta @buying
+XgZaZaabYta duoc
+bfXZaWZYftabl*
 YgYYcXYZetable
-YUbbYaabitable for
-gVaaXZabdtablets
-jXaaYZaaVtablets $
+WfaaYZbaatable .
+YUbbYaabhtable for
+gVaaXZaadtablets
+jWaaYZaaWtablets $
 dWZaYZZZitabs
-XXZaZaZajtabs open
-ZgZaXYbaZtac $
-VWXdiXjZWtach
-WYYfhYYaYtach ra
-ZZZYZahaZtach tien
-cWfWeYeZWtag
-dfTgQXdVitai
-ieaYXYaaWtai $
-YXYhZgYYZtai .
-eUWZUWfXotai @deleting
-VgaaaaabYtai @rent and housing
-ZZYjYacZVtai chinh
-beUYSUeXptai khoan
-gbaZZZZbWtai lieu
-gZYYUeYYetai nghe
-TjZYZYZaetai nha
-fYaaYZbaYtail
-hXaaYaaaYtail*
-SXVdXtaYZtake
-XYYeXkZaXtake away
-YUdXUlYbetake it
-XYZbYiaaYtake off
-YaZaYhZaYtake one
-XWZaXpaZXtake out
-ZZaaYkaYYtake that
-ZWXcWpZZWtake the
-daZeYWXYgtake*
-fYYaaYZZctakeaway
-iWaZXZaaatakeaway $
-afZdYZZaXtaken
+XYZaZaZajtabs open
+ZhaaXYbaZtac $
+VWXeiYjZVtach
+WYYfhYYbYtach ra
+ZZZYaagbZtach tien
+dfTgQXdVjtai
+idaYXXaaWtai $
+XXYgYgZZZtai .
+eUWZVVfXotai @deleting
+VgaaaaaaYtai @rent and housing
+ZZYjXacZWtai chinh
+beVYSTeXptai khoan
+fbaZZZZbWtai lieu
+gZYYVeYYetai nghe
+TjaYYYZaetai nha
+YdaZYYaaftai xe
+gYaaYZaaYtail
+gXaaYaaaYtail*
+SXVdXtaZZtake
+XZYdXkZaXtake away
+YVcYUlXbetake it
+XYZbYiaaZtake off
+ZaZaYhZaZtake one
+WWZaXqaZXtake out
+ZZZaYkaYYtake that
+ZWYdWoZZWtake the
+daaeYWXYgtake*
+gZYaaYZZctakeaway
+iXaZXZaaatakeaway $
+afYdYZaaXtaken
 YVaaZZabitakers
 YWaaZZabhtakers .
-UfceadYXXtaki*
-VecdbcYXXtakings
-XhZZZabaZtakings $
-XcXYXXjXftalk
-YZZZaafZatalk to
-bXXYbXchatalk*
+UecdbdYXXtaki*
+UeceadYXXtakings
+XhZZZabbYtakings $
+XcXYXXkXgtalk
+bWYYbXchZtalk*
+eYYYXZefXtalking
+ZaYYZZegYtalking to
 XXaaYaaaitall
-YYaaYaaagtall .
-fdaYWcUbbtam
-iVabZabaXtam #
-iYXYaeZYZtam $
+YYaaYaaaftall .
+XaYgYZZaftall*
+fdaYXdUbatam
+iVabZabaWtam #
+iYXYZeYYZtam $
 WXZZaZYantam hinh
-ZkYZXZbaXtam ung
-gYaaYZaaYtampons
-bbcWcZXXftan
-VhYZbaZbatan #
-bbYZTXabltan $
-gdcZVeZYUtan gia
-WdYYeaXYgtang
-beYYVYaaftang #
-QnZYSWaamtang $
-bVaaXZbbgtang ban
-SmZXeZabVtang ca
-jVaaYZbbXtang co
-YYYfZaZbctang hay
-cTaXeXbagtang len
-gcYZbYZZatank
-fYVZVdeWgtao
-hcZZYZaaVtao $
-hXZZXeZZYtaob*
-hWZZXfZZXtaobao
-gcXVabVXhtap
-jWaaYZbbXtap #
+YkZaXZbaYtam ung
+gYaaZZaaYtampons
+bbcWcZXXgtan
+WgYZbaZaatan #
+bbYZTXaaltan $
+gcdZVfZYTtan gia
+WdYYeaXYhtang
+cfYYVYaaftang #
+RnZYTWaaltang $
+bWaaXZbbgtang ban
+TnZYdZabUtang ca
+jVabYZbbXtang co
+VeaZfZZZctang gia
+YYYgZaZbbtang hay
+cTaXfWbagtang len
+WVbZfZbbftang tien
+hbYZbYYZZtank
+eYVZVdeVgtao
+gdZZZZaaVtao $
+hWZZYeZZYtaob*
+hXZZYeZZYtaobao
+gcXWaaVXhtap
+jVaaYZbbXtap #
 ghZZVYbbVtap $
-fTYYbeYYgtap gym
-WZYaYaZaktap phim
-kXZaXZaaYtape
-iXZaYZaaZtape $
-fYfXZaYaYtarg*
+XebXdXXZftap .
+eTYXbfYYftap gym
+WaXaYbZaktap phim
+kWZaXZaaYtape
+iXZZYZaaZtape $
+fXfYZaZaXtarg*
 fYfXZaZaYtarget
-bbZZXYaaftash*
-faZaYaaaYtast*
-gaZaYaaaYtasting
-dbcbSafUdtat
-hdZZXYZaXtat $
-WageYgXZUtat ca
-afaaYZaaYtat nien
-gUWWbcYddtau
-hYbaZZaaXtau cao
-ahZaYZZbXtaug*
-ZiZaYZZbYtaught
+baZZXYaagtash*
+gaZaYaaaYtast*
+fbZaYaaaYtasting
+dbcbSbeUdtat
+gdZZXYZaXtat $
+XagdYfXZUtat ca
+bfZaYZaaYtat nien
+gUWWbcYedtau
+gYbaZZaaXtau cao
+aiZaYZZbYtaug*
+ZhZaYZZbYtaught
 XXZZZZaZktavi .
-XYbagabbXtavi @correcting
-gacdbUUXctax
-hVaaYaabYtax #
-qTZZWZabWtax $
-VjfaXZZaXtax refund
-hXZaYabaYtaxes $
-eXdXgdVWYtaxi
-gdWYeaXVbtaxi $
-ageVZeWXZtaxi .
-hYaaYZbbXtaxi home
-bXZagZabXtaxi to
-gXaaYabbXtaxi ve
+XYbafabbXtavi @correcting
+ceZXVdYYetavi oi
+facdbUUXdtax
+hWaaYaabXtax #
+qTZZWZabXtax $
+ZZXfaaZaatax did
+VkeaXYaZXtax refund
+iXZaYabaYtaxes $
+eYdXgdVWYtaxi
+fcWYfaYVbtaxi $
+ageVZfXWYtaxi .
+hYaZYZbbXtaxi home
+aXZahZabXtaxi to
+gXaaYaabXtaxi ve
 hXZaZZbbXtaxi was
-ddWaVdZeZtay
-ejYYZXaZVtay $
+cdWZVdZeZtay
+ejYZZXaZVtay $
 ZfYZYeZZXtay @giving money
-cfZaYZaaXtay cho
+cfZaYYaaXtay cho
 aeZZZXXYgtay di
-XgZaZZaaYtay tip
-hXZaZZbaXtay trang
-iWbZZZaaYtay voi
-ebYSZcacdte
-jTbaZZbaYte #
-faZZeYZaWte $
-dfbZdVbaTte .
-eWZYXYeZgte @times and dates
-kTYYcdZZZtea
-jVZaVeaaatea $
-ZfVfYWgYXteac*
-YcZYZZhaYteach
-gWaaZaabZteacher $
-VgXgYaZaYteaching
-XgZZZaabZteaching .
-hVaaYZbbYteam $
+XgZaZZaaZtay tip
+hXZaZZaaYtay trang
+hWbZZZabYtay voi
+eaYSZdZccte
+kTbaZZbaYte #
+fbYZeYZaWte $
+dfaZdVbaTte .
+dWZYXXdZhte @times and dates
+kTYZcdZZZtea
+jVZZWeZaZtea $
+ZfWeYWgZXteac*
+YdZYZZhZYteach
+fWaaZaabZteacher $
+WgXfYZZaYteaching
+XfZZZaabZteaching .
+hVaaZabbYteam $
 YYaaaaaagteam scored
-ZZaaZgaZYtek
-daXcWWfVetell
-WXZcZZdYhtell me
+ZZaaZfaZYtek
+daYcWWfWftell
+XXZcZYdYgtell me
 gYabaZZZYtell my
 baaYZagaXtell you
-ZcYYWZZZktemp*
+ZcYYWZZZjtemp*
 XYZZXaaajtemperature
-YYaZZaaagtemperature #
-ZZaaYaaaftemperature is
-YZZZXabagtemperature was
+YYaaZaaagtemperature #
+YZZaXabagtemperature was
 hXaaZZaaYtemple
-gWcUeaUUkten
+gWdUeZUUkten
 hYaaYaZbXten $
-YZaagZabYten .
-ZZaZaaXagten @asking
-YZYZhcaaWten @deleting
-ZZXZZZXZmten gi
-YZYahbbaWten khoan
-gYaaZaaaWten mien
-afaXcWZabtenant
-WgZaZabbYtenant in
-TlZbXZbbYtenant paid
-eXZcgYZYYtenn*
-jWZZYZabYteo $
-YYeedVcXZterm
-dUheeXZYUterm .
-agZZXcaaXterr*
-fYYYeYYYdtesc*
-gYYYeYYYdtesco
+YZaafZabYten .
+ZZbZaaXagten @asking
+YZYZhcaaXten @deleting
+aZXZZZXZlten gi
+YZYZhcaaWten khoan
+hYaaZaabWten mien
+agaXcWZabtenant
+XgZaZabbYtenant in
+UlZbXZbbYtenant paid
+eXZchYZYXtenn*
+kWZZYZabYteo $
+ZYdddVcXYterm
+dUhedXaYUterm .
+agZYXcaaXterr*
+fYYYdYYYctesc*
+fYYYeYYYctesco
 hYaaYaaaYtesco $
-eaUaTjXWgtest
-mVaaYYbbWtest $
+eaUbUjXWgtest
+mVaaXXbbWtest $
 UbXZZeZZitest .
-XZYZZcZZitest*
+XZZZZbZZitest*
 XZZZZcZZhtests
-YZZZZcZZgtests .
-bhafYVUXetet
-ejZYWYbbVtet $
-WgdWcXYYdtet .
-ZWYaZabbhtet nam
-WcZYYZZZltet nay
-ZZZfaZZZatet toi
-fYaaYZbbZteta*
-fYaaYZabZtetanus
-WgZZYZZadtexa*
-WgZZYZZactexas
-aZYYXZYZltext
-jYZZdYZZWtext*
-kWZZcZZaWtextbook
-gYaaYZaaZtextbook $
-aZgecWUXbth
-cXahVZYZcth #
-bcXZUZbbfth $
-aTeZhXYYdth .
-aahXZbZbXth ?
-aXiZYaaaYth nay
-fWdXWgeYVtha
+YZZZZcZZhtests .
+ahafXVUXdtet
+ejZYWYbbUtet $
+WgdWcXZZdtet .
+ZWYaZZbbhtet nam
+WcYYYZZZltet nay
+ZZZgaZZaatet toi
+fYaaYZbbZtetanus
+WgaZYZZadtexa*
+WgaZYZZactexas
+aaYYXZZZltext
+jYZZcYZZWtext*
+lVZZcZZaWtextbook
+gYaaYaaaYtextbook $
+aZgecWVXbth
+dXZiWZXZcth #
+bcXZUZbbgth $
+aUeXhYYZeth .
+bahWZaZbXth ?
+bXiZYaaaXth nay
+aZYafaaaZth not
+gWdWWgeYVtha
 hVZZdaaaXthac
-gVZZdaaaYthac si
-fbahXYYZWthag
-XecgZYZZXthag nay
-geVcZcXWathai
-gbZXWXaYgthai $
-UkZYdYaaXthai san
+gVZZeaaaXthac si
+ebagXYYZWthag
+XebgZYZZXthag nay
+heVcYcXWathai
+gbZXWXaYfthai $
+UjZYdYaaYthai san
 ffcZVWYabtham
+fWdaZZaaYtham khach
 hVaaZaaaYtham quan
-hWXhZZZUZthan
-YZdgXYaYdthan $
-iVViYaabXthan @times and dates
-aaVgaaabYthan last
-abXfZaabZthan this
-baegVZYYathang
+hWXhZaZVathan
+XZegXXaYdthan $
+iVViYaabWthan @times and dates
+ZaWhaaabYthan last
+aZegVZYYathang
 ccfeXaXZUthang #
-dTllYXZaNthang $
-eRbfTXdagthang .
-WjZYZZbbXthang bai
-kWZXZXZfZthang chau
-ZfXXYZaZgthang chua
+eUlkZXZaNthang $
+fQafTXeagthang .
+WjZYZabbXthang bai
+kWZXYXZeathang chau
+YfXYYYaagthang chua
 hbbWXYZbathang co
 WhZcZabbWthang con
-afXXXZhaWthang cu
-XaYhZbbbYthang cuoi
-WWXieaabZthang dau
-WlYXcaabVthang do
-WeYZiZabWthang hai
-WiZYaabbYthang keo
-XhZYZabbYthang luong
-chWVVZbbfthang minh
-baWjaaXaXthang nao
-eccgUaUYathang nay
-ZYYYaaabgthang nhac
+agXXYZhaXthang cu
+WaXhZabbYthang cuoi
+WWXieaabYthang dau
+WlZXcaabUthang do
+VfYYhZabWthang hai
+WiYYaabbYthang keo
+gXZZYabbZthang lon
+YhZYZabbYthang luong
+cgWVVZbbgthang minh
+baVjaaXaXthang nao
+ebchUaUYathang nay
+YYYYaaabhthang nhac
 eaceYYZaUthang ni
-iUXYcabbZthang phu
-YZegYYXZcthang roi
-TSYXVadctthang sau
-heZYYaaaVthang ti
+iUXYcabbYthang phu
+XYegYYXZdthang roi
+TTYXVacctthang sau
+fWeYZcaaXthang tam
+heZXYaaaVthang ti
 XYWhZaaadthang toi
-YXdYbaXbfthang tra
-SefcecbYQthang truoc
-YVaXababithang tuoi
-WhYYXeadXthang ut
+XXdZbaXbfthang tra
+SffcecaYRthang truoc
+YVaXaaabjthang tuoi
+VhYYYeadWthang ut
 UZXVsZYZbthanh
-SWZamYabcthanh #
-NQabzZccUthanh $
-YZZbgYabZthanh @gifts and occasions
-YYaahZZbZthanh @giving money
+SWZZmYabcthanh #
+MQabzZccUthanh $
+YYZbfZbbZthanh @gifts and occasions
+ZZZahZYbZthanh @giving money
 YaaahYaaXthanh @meals and snacks
-ZaZafaaZXthanh @times and dates
-ZZZZgZYaZthanh chi
-kWaaWZbbYthanh hoa
-YfZYWZZbfthanh long
-YnaZVZbbVthanh ly
+aaZagZaZXthanh @times and dates
+ZaZagYYbZthanh chi
+kXZaWZbbXthanh hoa
+YgZYWZZbethanh long
+XmaZVZbbVthanh ly
 YYaahZaZYthanh tien
-ihcXQfZaRthanh toan
-ddXXVXXblthank
-gfWWSVYggthanks
+iicXQfZaRthanh toan
+ddXWVWWclthank
+deYXXXXcfthank you
+geXWSVYghthanks
 geWXUWYgethanks .
-ibWYbWYiTthao
-fcaaXZaaXthao $
-iWZdYZZaXthap
+icXYbWYiTthao
+gcaaYZaaXthao $
+iWZdYaZaXthap
 gXaaZaabYthap huong
-TSZWhjUkathat
-YZfXjgYVTthat $
-TUVVciXjithat .
-eVcTbZVffthat @asking
+TSZVhjVkathat
+YZfXjhYVTthat $
+UUUVdiXjhthat .
+fVdTbZVffthat @asking
 YYZabYbZgthat @clothes and shoes
-ZaZaaiZYXthat @deleting
-XZZZfeaZYthat @drinks
+ZaZaahZXYthat @deleting
+YZZZfeaZYthat @drinks
 aYYZfgZZXthat @meals and snacks
-YYZabYaZhthat @shops and brands
-YZZZfeaZXthat coffee
+XYZabYaZgthat @shops and brands
+YZZZfdaZYthat coffee
 ZYfYYXchXthat i
-XYXdfYYhXthat in
-WhaaYaaaYthat nghiep
-WXYYdfYkVthat one
-YZabhZbZXthat ra
-XZaaXZbbhthat shop
+XYYdfYYgWthat in
+XhaaYaaaYthat nghiep
+WXYYcgYkVthat one
+YYabhZbZXthat ra
+YZaaXZbbhthat shop
 ZZaahZaZXthat should
-ZZaahZaZYthat to
-fVVWdcWeethat was
-dZUUadaddthat*
-dZUUadaddthats
-jcaaYYbaUthats $
-YYYZZfdeWthats not
-XgYgVXZZdthau
-XfaZZaaaZthau @giving money
-YVZhYZaaethau con
-caYYfZWZdthay
-eVaZXaaaethay #
+ZaaahZZZYthat to
+eVVWdcWefthat was
+eYUUadadethat*
+cZUUadaeethats
+jdaaYYaaTthats $
+YZYZZfceWthats not
+XgYgUXZZdthau
+WgaaZaaaZthau @giving money
+XWZhYZaaethau con
+caXYfZWYdthay
 UkYZmXZaRthay $
-bXYfXgaZXthay .
-hWaaYabbXthay binh
-hWaaYabaXthay bo
-iWbbXZbbWthay bong
-iWabYZabXthay cai
+bXZfXgaZXthay .
+hWaZYabbXthay binh
+gXaaYabaXthay bo
+hWbbYZbbWthay bong
+iWabXZabXthay cai
 gXaZYaabZthay day
-TVbbkYbXethay doi
+SVbblYbYdthay doi
 iWaaXabaXthay lop
-fdaaWbaaVthay man
-gYbWZaYYethay nhot
-hXabXabbXthay toc
-gXeaYYZaXthay xich
-ZZcYgfVVcthe #
-YagSclVXathe $
-VbfcTTecgthe .
-XdbbWbfUcthe @asking
+gYbXZaYYdthay nhot
+fXaaWZbabthay ong
+afYcZXYYcthay pin
+hXabXaabYthay toc
+fYeaYYZaXthay xich
+ZYcYgfVVcthe #
+YafSblVXathe $
+WbfbTTebfthe .
+ZaaaaeVbdthe @alcohol and going out
+YcbbWbfUbthe @asking
 UbddaYWbethe @baby things
-bbXcddZcSthe @buying
-bZbZgfVWXthe @clothes and shoes
-YgWXfdXdVthe @cosmetics and hair
-ZdadeeXYSthe @drinks
-XfVXdXdeXthe @electronics
-fcbbYaWYathe @family
-faXYadYYathe @feelings and greetings
-hdYaXcZZXthe @friends and flatmates
-ZceXaceYVthe @giving money
-ZaVagdWeXthe @groceries
-bacZTdeWbthe @health and units
-UfbbYbVbfthe @insurance taxes and fees
-hVZcbZZaYthe @loans and debts
-WfZWggWaVthe @meals and snacks
-gTXdabcYbthe @refunds and paybacks
-eZXcdeYZUthe @repairs and services
-dYYdfZWYZthe @selling and takings
-TfXdgfYYVthe @sports
-VfZWaZdXgthe @subscriptions
-badbddXYUthe @times and dates
-aZYbffVVcthe @transport
-bcZZfXaWathe @travel
-ZSeVedZXgthe @wages and income
-gdVVXeXZethe @weather and sport results
+bbWdddZcSthe @buying
+babZgfVWXthe @clothes and shoes
+WfWXbdcZbthe @correcting
+XfWWgdYdVthe @cosmetics and hair
+ZdacefXYTthe @drinks
+YgVXdYceYthe @electronics
+fcbbYZVYathe @family
+gaXYacYYbthe @feelings and greetings
+icYaXcZZVthe @friends and flatmates
+ZceXYcfYVthe @giving money
+ZbWagdWdXthe @groceries
+cZdZTeeXbthe @health and units
+UfbbYcVbfthe @insurance taxes and fees
+iVZdbZZaXthe @loans and debts
+WfaWggWaVthe @meals and snacks
+gTWdabcYathe @refunds and paybacks
+dYXceeYZUthe @repairs and services
+dYZdfZWYZthe @selling and takings
+TfXdffYXWthe @sports
+VfYXaYdXgthe @subscriptions
+aadbddXZUthe @times and dates
+aZZaffVVcthe @transport
+bcZZfXaXathe @travel
+ZRfVfeZXgthe @wages and income
+gdVVWfXZethe @weather and sport results
 gcaaUYabZthe a
-YZYZhZacYthe amount
-XcXYcXeXhthe app
-abbcVWYdethe baby
-eUXbaaaZfthe babysitter
-RgYZWaYdjthe bank
-YgZZYZabathe bbq
-ZYZcZZXZithe best
-dgYYXadaVthe bet
-kYYZVZddVthe bill
-eYXZfYaaathe boiler
-ZYZZabZZgthe cake
-XgZaaZbbYthe candles
-haYXZbYZcthe cao
-dacccUYZathe car
-aaYXaahaZthe categories
-gZbbXaaaYthe chain
-WgZcaZaaYthe chair
-bgbbXYaaYthe change
-fXZaZZabathe charity
-bXZZgcZaXthe chemist
-gWZaacaaXthe cinema
-XhZaYYZZdthe co
-ZYYYehZZXthe coffee
-YffXXYYabthe council
-aVYZYYbbkthe course
-ZbZZYahZWthe currency
-XeXhZYZbYthe damage
-XZXXjZgZXthe date
-acXYaXZZhthe deposit
+YZYZhZabYthe amount
+WcXYbWeYhthe app
+ZbbcUWYedthe baby
+dUXbaaaZfthe babysitter
+SgZYVaYdithe bank
+YfZZYZabathe bbq
+ZYYcZZXZithe best
+bgYYXaeaVthe bet
+kYYYWZceUthe bill
+dYXYfYaabthe boiler
+ZYZZZaZZhthe cake
+XgaaaZbbYthe candles
+hZYXZcXZcthe cao
+eacccUYZathe car
+ZfaaYabaXthe card
+aaXXaahaZthe categories
+gZbbWZaaYthe chain
+WfZcaZaaYthe chair
+agbbXZaaXthe change
+gXZaZZabathe charity
+bXZagcZaXthe chemist
+hXZaZbbaWthe cinema
+XhZaYZYZdthe co
+YYYZehaZXthe coffee
+YffYWZYabthe council
+aWYZXYabkthe course
+fXaaYaaaYthe crew
+ZbZaYahZXthe currency
+YeXhZYZbXthe damage
+YZXYjZfZWthe date
+acXYbXZZhthe deposit
 jXbaXZabWthe dien
-ZdXXaafbYthe difference
-fYZaZZbbZthe driver
+YdXYZafbYthe difference
+gXZaZZbbZthe driver
 ZXdgYYaaYthe duplex
-ZfeXYYYZbthe electric
-XYXciiZYUthe end
-XZZadgaZXthe entry
-ZaXXaaXaithe exchange
-fXaaZaabZthe farm
-gaYYdZYaYthe flight
-WdYaiYaaXthe flowers
-XYZZaaabithe flu
-gVdcWbZZXthe food
+XZXbiiZYUthe end
+XZZadfaZYthe entry
+aaYXaaXaithe exchange
+fXaaZaabYthe farm
+gbXYdZYaYthe flight
+WdZahYaaXthe flowers
+XYZYZaabhthe flu
+gVecXbZZXthe food
 acXXdXZagthe game
 bgaaYYaZXthe gate
-gWbaYabbZthe gig
-gWaaZabbYthe girl
-fYaaYaaaYthe girls
-gWaaYZaabthe grandson
-WZaYiabbYthe groceries
-hZZaYZabXthe guy
-gWaaXbaaYthe hospital
-cRYcabYZhthe house
-YdYYWYeafthe jar
-YZXYfZiZYthe jars
-eXYbXYZagthe job
-fXZZZdaaXthe kitty
-agZaXabbYthe lady
-XaaZXacZgthe language
-XUhbegUaXthe last
-ZYgXYgcZWthe list
-agYaXZdaXthe little
-hVZdZZZaYthe loan
+gWbaYabbYthe gig
+gWabZZbaYthe girl
+gXaaYaaaZthe girls
+gWaaZZaabthe grandson
+XYaYiabbYthe groceries
+iZZZXYbbXthe guy
+fXZdZZaaXthe hall
+gWaaYbaaZthe hospital
+dRYcabYZithe house
+ZdXYWYeafthe jar
+YYYYfYiZYthe jars
+eXYbXYYahthe job
+fbZaZZabXthe kid
+bgZaXabbXthe lady
+XaaZWacZgthe language
+XUibefUaXthe last
+XYdfZcZZXthe lego
+YYgWYgdZWthe list
+ZgZaXZdaWthe little
+hVZdZZaaYthe loan
 fZaaXZaZZthe locks
-cbYgYYaaXthe lodger
-WgaaZaabZthe logo
-gaaaZYabXthe machine
-ZfddWYZaYthe market
-XXaagabbYthe meal
-aUfXZeYZdthe money
-cgdXabYZUthe month
-aZWjaaabXthe most
-YXZfYXpYTthe nao
-XgZZYbZabthe neighbours
-gVfaXaaaXthe nho
-YZaZicZZYthe note
+WgaaZaabYthe logo
+fZZaYcabWthe lot
+gaaZZYabXthe machine
+ZgddXYZaYthe market
+XXaagabbZthe meal
+bUfXZgYZcthe money
+cfeXabXZUthe month
+aZVjaaZbXthe most
+YXZfXXqYTthe nao
+YgZZYbZabthe neighbours
+gWfaWaaaXthe nho
+XZaZhcZZYthe note
 ZZZaYZZZhthe notifications
-YYXgdZYabthe numbers
-efYadaYaTthe old
-VZdcfdXXYthe one
-XgaaYabbXthe open
-YaYYfeYYbthe other
-ZgaaXYaaYthe pair
-ZUXeWZaakthe party
-YfYZcdZZWthe pizza
-cWaaYZaZgthe plane
-gYZaXZbaathe plate
+YYXfdZYabthe numbers
+deYadbYaTthe old
+VZccfcXYZthe one
+XhaaYabbYthe open
+YaYYfdYYbthe other
+ahaaYYaaYthe pair
+aVYdXZaajthe party
+bWaaYZaafthe plane
+hXZaXZbaZthe plate
+dVfYcWXdbthe plumber
 eYZZYagZXthe pound
-YbdYXXaahthe pram
-iXZaZZZeVthe price
-XWaaVaablthe prize
-gYXeXaYbYthe quarter
-YbYaXZZbgthe queue
-WgaZYdabXthe rain
+YbeYWXaagthe pram
+iXZaZZZdVthe price
+XXaaVaablthe prize
+edXfaYaaVthe pub
+gZXeXaYbYthe quarter
+YbYaXZabgthe queue
+ZbYZfdYZXthe raffle
+WgZZYebbXthe rain
 ZaYgaaYaYthe red
-XbfVcbWYethe rent
-ZXgXdYZbYthe salary
-gXYZZaaabthe sale
+XbfVdbWYethe rent
+ZXgYeYabYthe salary
+hYYZYaabathe sale
 WeXYWegZbthe same
-WfaaaaaaYthe savings
-YgYddXZbVthe school
-UeXbaeZYethe second
-ccXeYbcaUthe shop
-gYYaZabbYthe shopping
+YhXddXZaWthe school
+fYZYYZcZdthe screen
+UdYbaeZYdthe second
+aaYZfeZZVthe shoes
+ccYfXacaUthe shop
+gYYaZZbbZthe shopping
 iVYfZZZaXthe shops
-XfeYZZZbYthe show
 eYYYXaZZhthe store
-dfZZYabaUthe street
-kVYaYZbbXthe supermarket
-fYaZYabbZthe tap
-YagYdZZaXthe tax
-aebWfeYYUthe taxi
+efZZYabaUthe street
+kVYaYZbbYthe supermarket
+gXaZXabbZthe tap
+YagZdZZZXthe tax
 gWadZZaaYthe team
-gYZaeXabXthe tenant
-aVZaZbaahthe test
-YeZZgYabWthe till
-bWYZibZaXthe tip
-ZZbZfYabYthe tips
-jXXfUZcbXthe total
+fYZaeXabWthe tenant
+aWZaYaaahthe test
+ZeZZgYabWthe till
+bXYaibZaXthe tip
+ZZaZfYabYthe tips
+jWYfUZcbXthe total
 XgZZcZaaXthe twins
-dbXcaacaVthe two
-iZeaVZaZXthe tyres
+iZdaVZaaXthe tyres
 eYZfYZZaYthe venue
-XaaaYaZafthe vicarage
-hYaaYZbaXthe viettel
-XgYcZZabZthe village
-gWaaccaaWthe way
-aaXXbaXaithe weather
-iZbZVcYZYthe weekend
-YYdYYfZaZthe wreath
-hYUiYZZbWthe year
-abdYfZYZXthe zoo
+XZaaZaaafthe vicarage
+iXaaYZaaXthe viettel
+WgZcZZabZthe village
+aaXWbaYaithe weather
+iZbZVbYZYthe weekend
+hYUjYYZbWthe year
+abcYfZYZXthe zoo
+dfXXabZaYtheir
 dfYYhYZZTthem
-cfYYbdYZXthem #
-dkXVhWXYXthem $
-cXdTbfUdcthem .
-jWXaWcabZthem @deleting
-ZZbaXaYZhthem @family
-hbYYWXfaXthem @giving money
-VjZaWYfbZthem @receiving money
-WgZZWZfaathem @wages and income
-XWZaZfaYethem back
-gWZaeYaaXthem ca
-mXYYYXeaWthem chi
-afZaYZZbYthem cho
+dkXViWXYXthem $
+dXdTbfUdcthem .
+iXYaWcabZthem @deleting
+aabaYaYZhthem @family
+haYYXXfaXthem @giving money
+VjYaWYfbYthem @receiving money
+WhZZWZfaathem @wages and income
+YWZaYfaYfthem back
+gWaadYaaXthem ca
+mXYXYWebWthem chi
+afZaYZZbZthem cho
 YWYhgZZaXthem co
 WiXdXadaVthem duoc
 oXXbVWcbYthem giao
-hkUXSchXTthem khoan
-fVZZdaabYthem ly
-fXaacZaaYthem sua
-UmYZVZhZXthem thu
-VhZZdZaaYthem tien
-fWaZdZaaXthem toan
-aYabfYbbXthem trung
-gWZafZbZXthem ve
-fYZZZZeaXtheme
-eUXXcYYhethen
-WXXYgYYjathen .
-abUhaXhWYtheo
-iWaZXZabZtheo $
-bbYgXXeaXtheo @times and dates
+hkUXSciXTthem khoan
+fUZZdabbXthem ly
+gXaacZaaXthem sua
+VmYYVZhZXthem thu
+VhaZdYaaZthem tien
+fWZZeZaaYthem toan
+hVZaeYbaXthem ve
+eTXXcXYidthen
+cWaZYZbafthen $
+WYYYfYYiathen .
+abVhaXhWYtheo
+iXZZXZabZtheo $
+caYgXXeaXtheo @times and dates
 ZYYfaZdaXtheo tuan
 YYXkZZcaYtheo tung
-dYZZYYaaftheo*
-gXYZXaaaethep
-cUdTafeVdther*
-hXYZaYYZdtherapy
+cYZZYYaaftheo*
+fWYZXaaaethep
+cTdTafeVdther*
+gYYZaYYZdtherapy
 hYZaYZaaYtherapy $
-ZUeUYgfVethere
-hbZbYYZaWthere $
-YbdVXfbXfthere .
-aVbYcYaZhthere @asking
-cYbZXhZaXthere @times and dates
-YaXYYYlaZthere a
-fYabYYabYthere and
-fYZaXYZafthere are
-XZZbXZYbkthere is
-XZZYYZabithere too
-aZYaYhZbYthere twice
-XYYaeYZbgthere were
-gYaaYYabZthermal
-fYaaYYabZthermal @clothes and shoes
-ZWYXYZeajthes*
-bYYXZZdahthese
-XaaYaaYbithese @times and dates
+ZUfTYffVfthere
+hbZbYYZbXthere $
+aVbYbaZZhthere @asking
+dYbZXgZaXthere @times and dates
+YaXZZYlaYthere a
+gYabZYabYthere and
+eYYaXYZafthere are
+XYZbYZYbjthere is
+XZZZZaabhthere too
+aaYaYgZbYthere twice
+XYYaeYZbfthere were
+fZaaYYabZthermal
+gZaaYYabZthermal @clothes and shoes
+fXYadYabYthermometer
+ZXYXYZeajthes*
+aYYXZZdahthese
+XaaYZaYbithese @times and dates
 XaZYZaYbithese days
-gXZaZaabXtheu
-VeYZedWWfthey
-aZgZYZZbZthey .
-WhaaZZbbXthey @buying
-ahWZdcYZXthey @giving money
-jWabYYbbWthey @insurance taxes and fees
-YfZaceaYUthey @refunds and paybacks
-XUaaZZbbkthey @selling and takings
-VjZZYfaaWthey @wages and income
+hXZaZaabYtheu
+UdYaddXWgthey
+aZgZYZZbYthey .
+WhaaZZbbYthey @buying
+ahWZcbYZXthey @giving money
+kWabYYbbWthey @insurance taxes and fees
+YgZaceaYUthey @refunds and paybacks
+XUaaYZbbjthey @selling and takings
+WiZZXeaaWthey @wages and income
 cWaZYZaagthey @weather and sport results
-XcXYXeaYgthey @wishing and planning
-kWabYYbbXthey charged
-ThZafaabWthey gave
-gZaaYZaaYthey got
-dWaZYZaagthey lost
-WWaaZZabjthey offered
-bXaZgYbbXthey only
-ViZaYcabXthey paid
-WWbaVZbbkthey raised
-WfZadcaaVthey refunded
-WfaaYZbbathey returned
+WcXYXfaZgthey @wishing and planning
+kWaaYYbbWthey charged
+ThZZfaabWthey gave
+gZaaYZbaXthey got
+cWaZYZaagthey lost
+XWaaZZabjthey offered
+bYaZgYabXthey only
+WiZaYbabXthey paid
+WWbaWZbbkthey raised
+XfaaYYbbZthey returned
 bXZaYZaafthey said
-XUaaZZbbjthey sold
-YXbZZaaagthey still
-XZZZZYbaithey want
+XUaaYZbbkthey sold
+YXaYZaaagthey still
+XZZZZZbaithey want
 TcWaccXdethey*
-VaXXccYeftheyre
+VaXXcbYegtheyre
 XYaZYabahtheyre @asking
 XYaZYabahtheyre asking
-ZhciVXYZVthg
-WgeZYZZbXthg #
-WgZfYZZaYthg nay
+ZhdhVXYZVthg
+WgeaYZZaXthg #
+WgZgYZZaXthg nay
 aaYUWWnYgthi
-YhXYZaYadthi #
-YZaaZafbXthi app
-aaZZXahZZthi bam
+YgXYZaYadthi #
+YZbaZagbXthi app
+ZaZZXZiZZthi bam
 iWabZaZbWthi bang
-gYaaaZZbXthi chung
+hXaaaaZbWthi chung
 ZaYZZaiaWthi co
-XZaWaaYbithi con
-hXaaZaZaYthi dau
+XaaVaaYbithi con
+iXaaZaaaXthi dau
 YcZYaaXagthi duoc
-ZYYZZYnaXthi ghi
-ZZYZZZjaYthi go
-hWaaZaaaXthi lai
-ZZaZaaiaWthi lam
+YYYZZYnaXthi ghi
+YZYZZZjaYthi go
+hXaaZaaaXthi lai
+ZZaZZaiaWthi lam
 bYZaYZZbfthi mua
-VYgVYZcagthi sao
-XXZbYZbbithic*
-XZVaiYbXfthie*
-kXZZXaaaYthien $
-aWaafYabYthiep #
-UiVdjWdYUthiet
-WmZYWbZaYthiet ke
-YWWdkXeZXthiet yeu
-WWYYgbcWhthieu
-WaXXhdZZcthieu #
-WVWWcYZarthieu $
-XZabiZZaWthieu so
-fYfXXZZaathieu tien
-WjZZXdaaWthin
-XYeVZbhYcthin*
+VYgVYZcbgthi sao
+XXZbYYbbithic*
+XZVZiYcWgthie*
+kWZZXaaaYthien $
+bXaafYabYthiep
+cXaafYabXthiep #
+ThWdjWdYUthiet
+WmaYWbZbYthiet ke
+XXXckXeZXthiet yeu
+WWXYgcbXhthieu
+VaXXhdZZcthieu #
+VVXWdXZaqthieu $
+XZbajZaaVthieu so
+eYfXXYZabthieu tien
+WiZZXdaaWthin
+XYdUabgYcthin*
 idfYWXYZWthing $
-VecbgXWdVthing @asking
-YZYZiaaaZthing was
+VecbgYWdVthing @asking
+YYYZiZZaZthing was
 aWiVaWlXWthings
-XYgYYZgZbthings .
-XZhYZYfaYthings @asking
-ZZZaaZgaYthings from
-XZgZZYeaYthings i
-cYYYcbWZgthink
-cZaaXZZafthink .
-VWZaXYZemthinking
+XYfYYYfZbthings .
+YZgXZYfaYthings @asking
+ZZZZaZgaYthings from
+XZhZZYeaYthings i
+cYYZdbWZfthink
+cZaZXYZafthink .
+VWaaYYZdmthinking
 VXbbYZaZkthinking about
 YWaaZaaahthinking of
-XXaaZaabhthinks
+WXaaZaabhthinks
 gbYYXYZZethir*
-ZZdeUYceYthis
-VWUUWcjlcthis .
-gcWXXcZZcthis afternoon
-YZYYaZhYdthis app
+ZZdeTYceYthis
+VXUUXbjmcthis .
+gcWWXcZZcthis afternoon
+ZZYYaZhYdthis app
 aaXYbbhaXthis for
-YXYZabZbhthis job
-fdegQcTYZthis month
-edZXUdYZdthis morning
-YYfcaaZbZthis quarter
+YXZZabZbhthis job
+fcefQdTYZthis month
+eeZXVcYZdthis morning
+YXfcaaZbZthis quarter
 YZffYZZaXthis season
-aXagaZYaYthis summer
-XYggYZZaYthis term
-ZaYYaZgaYthis thing
-bVXbgdYYbthis time
-ZaZYZaaafthis to
-ZaYZaZaagthis too
-cedaaaUXbthis week
+aYahaZYaYthis summer
+XXggYZZaYthis term
+aaYYaagaZthis thing
+bWXbhcYYbthis time
+ZaZYaaaafthis to
+ZZYZaZaagthis too
+cddbaaUWathis week
 XYdhZZZZYthis winter
-YZZZZZbahthis with
-ZZZYaagbZthis work
-aZZYZaiZYthis works
-XZhiYYWZathis year
-XdfcYZYaXthis yr
-iVZdUcZZcthit
-iTZaYfaaXthit $
-fYaaZZbaYthit ba
-hXaaZYbaXthit bo
-bUaaYabbgthit heo
-WfXbgYbZXthiết
-aVWaebaYhthiếu
-haWZdYWXetho
-kbZZVZabWtho $
-hWZYXeZYbtho .
-XfadZaZbXtho cam
-gYdZbYZZXtho phu
-fVZZYZaaetho sua
-caVVYYchcthoa*
-gRZZccYZcthoai $
-hbaaeYYaSthoai .
-TYbaYaaakthoai con
+YZZYZZbahthis with
+ZZZYaagaZthis work
+aaZYZaiYYthis works
+XYhiYYWZZthis year
+iVZcVcZZcthit
+iTZaYfaaYthit $
+fYaaZaaaYthit ba
+hYaaZYbaWthit bo
+aUaaYabbhthit heo
+WfXcgYbZWthiết
+aUWaeaaYhthiếu
+gaWZeXWXetho
+kbZZWZabWtho $
+hVZYXeZYbtho .
+XfadZaZbWtho cam
+gXdZbYZZXtho phu
+fVZZXZaaftho sua
+cbVVYZcgcthoa*
+gRZZccYZdthoai $
+iaaafYYaSthoai .
+TXbaYaaakthoai con
 TebaYYYahthoai cu
-YYYZYYYoYthoat
-WSUWlaVrZthoi
-gXabXYbaZthoi #
-UWabrYbYVthoi $
-bZUYfXVkbthoi .
-YXaahZacYthoi @correcting
-YYZaYdZhXthoi @deleting
-WZZZcXXjathoi @family
-WbaZeYZgYthoi @feelings and greetings
+YYYZYZYoYthoat
+WSUWlaUrathoi
+hXbbWZbaZthoi #
+TWaarZbYWthoi $
+bZUZfXVjbthoi .
+XYaagYacXthoi @correcting
+YZZaXdZhXthoi @deleting
+WZZZcXYjbthoi @family
+WbaZdYZfYthoi @feelings and greetings
 ZZZaZaagYthoi @household things
-XaZZeZZgXthoi @times and dates
+YaZZdZZgXthoi @times and dates
 XXaaYcakYthoi bo
-ZaaZXZZiYthoi chi
-XXZaeYZiYthoi co
-WYZZeXZjZthoi con
-XXZZgYYjWthoi de
-feaaWZaXXthoi du
-ZYabXhZbYthoi dung
-YYaadZZhXthoi em
-YYaZXXZiethoi khoi
-ZaaaXYXicthoi khong
+YaaZYZZiYthoi chi
+XYZaeYZiYthoi co
+WXZZeXZjZthoi con
+XXaZgYYiWthoi de
+ZZabWgZcYthoi dung
+YYaadZYhWthoi em
+YYZZXXZiethoi khoi
+aaaZYYXicthoi khong
 hZZZZYZdXthoi ko
-VXaZeYZibthoi nha
-YXZYcYZhbthoi nhe
-lZbaXZbYWthoi noi
-XYbbiYbZYthoi sua
+VXaZeXZibthoi nha
+YXZZcYZhbthoi nhe
+kZaaWZbYWthoi noi
+WYbbiYbZYthoi sua
 ZZaaYYaiXthoi thoi
-ZZaaYhZbXthoi xoa
-bYThbZaVfthon*
-bZTibZbVethong
+ZZZaYhZcYthoi xoa
+bZTiaZaVethon*
+bYTicYaVfthong
 gXaZXeabXthong gia
 XXWnXafZXthong ke
-cVeXbgWdVthos*
-bWeXbgWdWthose
-dXYYaXZfdthou*
-ZZZZZZZkYthoát
-dhcWfWYYUthre*
-lVaZXZaaYthread
+cVfXbgWcWthos*
+cVfXagWdVthose
+cXYZaXYfdthou*
+ZZZZZZZjYthoát
+dicXeWYYUthre*
+kVaaXabaYthread
+gXaaYaabYthread $
 cidXdWYYVthree
-ZagaYZZaathree things
-WgZZeZabYthrew
-fbZaYYaaYthri*
-fXaaYZabZthrift
-bdZdZhWVXthro*
-gYaaYZaaZthroat
+ZafaYZZaathree things
+WgZZdZabYthrew
+gXaaYZabZthrift
+bdaeXhWVXthro*
+hYaaYZabYthroat
 agZZZZabYthrough $
-ZZXheZYaXthrough on
+ZZXgeZZaXthrough on
 YhZZZZabYthrough the
-cXZYYjaZYthrow
-YYZZZhaaZthrow out
-fcZZXZaaYthru $
-XfaaZaaaZthru .
+dXZYZiaZYthrow
+XZZZZhaaathrow out
+fcaZXZaaYthru $
+XfaaZZaaZthru .
 XddfcaYWVthu
-dVgVcbWcbthu #
+dVfVcbVcbthu #
 hjTVZeWZXthu $
-bVdbiYZXYthu .
-gXYYcZaaZthu am
-fWWYefZaXthu ba
-aZWfaaZdXthu bao
+bVdbiZaXXthu .
+gYYYcZaaZthu am
+gWWYefZaXthu ba
+aZXfaaadXthu bao
+YfcYfXaZXthu bay
 XVgnWYaaVthu chi
 XgZZeYZZZthu chu
-XfYeZaZbXthu dc
-TfefYaZbVthu duoc
-hYddZVZaXthu hai
-VhZYcZabYthu hom
-VjaYZZbbZthu lao
-XkZZXZabWthu luong
-ZXabZZZZhthu may
-YZYgZaaaathu nam
-bZhWaaXbZthu nao
-WheeeWcWSthu nhap
-VkaZZaaaXthu no
-gWhXYZabYthu phi
+ZXfdaZZbZthu cua
+XgZeYaZbXthu dc
+UfdfYaZbVthu duoc
+gYecaVZaXthu hai
+VhZYcZabZthu hom
+VjZYZZbbZthu lao
+XlZZXZabXthu luong
+ZYabZZZZhthu may
+YZYfZaaabthu nam
+bagXZaXbZthu nao
+VhfeeVcWSthu nhap
+WkaZYaaaXthu no
+gWhXXZabYthu phi
 WgaZZeaZYthu quy
-UVXXdeaZmthu sau
-XXdgYdYaXthu thang
-UpZYWYZbbthu tien
-bVgfcXXaXthu tu
-aYYYgacaXthu vay
-XgYfWaabWthu ve
-YZYgZZdaYthu voi
-jWaaYYbaYthu y
+UUXXceaZmthu sau
+XWdgYdYaXthu thang
+VoZYWYZbathu tien
+bUgfcXYaXthu tu
+aYYYhacbXthu vay
+XgYgWaabWthu ve
+YZYgZZdbXthu voi
+jWaaYZbaYthu y
 ecUZfeWWathua
-WfYXWXablthua #
-bcXYgeaYUthua $
-YaZYehYYYthua .
-hWaZYdZaYthua bai
-lWbaXcaZVthua do
-dgYZXZabXthuat
-ahZZYZZaYthuat $
-cXYZhVVcethuc
+WfYXWYaalthua #
+bcXXgeaYTthua $
+YaZZegYYYthua .
+hWaZYeZaXthua bai
+mVbaWcaZVthua do
+dgZZXZabXthuat
+agZZYZaaYthuat $
+cYXZhVVdfthuc
 YgZZbZaaYthuc @tools and materials
 hVdXcYZZathuc an
-bcZfWYbaXthuc pham
-YZaaiYbZYthuc ra
-XZXYZbZZothuc tu
-efbYccXZSthue
-YjXacYbbVthue #
-ZfXZfbaYWthue $
+XZaafabaYthuc nhan
+YZaaiYbYYthuc ra
+YfZZdYaaXthuc tap
+WZXYYbZZnthuc tu
+efbYccXZRthue
+YiYZcYbbVthue #
+ZfXZgbZYWthue $
 XXZafZaZfthue .
-fXeYZaaaYthue cau
-UYbZjabbXthue con
+fXeYZZaaXthue cau
+UZbZjabbWthue con
 WiZbYZbbXthue dong
-hVaaZabbXthue ghe
-gVaaaaabZthue mau
-fcfXWYabWthue may
-hWaaZZaaZthue mon
-iUabXZbbYthue nguoi
-chXbaXaZWthue nha
-mSYaYYabbthue thu
-TlabXZbbYthue tra
-gYaYaaabXthue tro
+gWaaZabbYthue ghe
+hVaaZaabXthue mau
+ecfYVYZbXthue may
+gVaaZZaaZthue mon
+iVabXZbbZthue nguoi
+dhXbaXaZWthue nha
+mTYaYYabbthue thu
+TlZbXZbbYthue tra
+gYaYZaabXthue tro
 XgYaXeZaYthue vay
-egXdXXaaVthue xe
-VbVWhVWncthui
-WeZZfXZfWthui .
-fXaZYZaZethumb
+egXeXXaaVthue xe
+VbWWhVWncthui
+WeZZgXYfWthui .
 gZYXbYcWdthun*
-gZYYbXcWdthung
+hZYYbYcWcthung
 fTaadZaabthung #
-hWaaYZbaYthung $
-iYbaZYbZYthung cong
-cfaZaXWXdthuo*
-gYdXbYXYcthuoc
-ZYXXaXcYlthuoc #
-iWZbYabbXthuoc cam
-ZWgafXZbYthuoc cua
-iWYaZabbXthuoc da
-gXZaZaaaYthuoc dau
-gXZaXYbbcthuoc ho
-gYZZaabbWthuoc huyet
-hTYaWYZbhthuoc la
-YaXgaabbXthuoc men
+hWbaYZbaYthung $
+YcZZYaZafthung bia
+hYbaYYbZYthung cong
+cfaZaYWXdthuo*
+fYdXcXXYcthuoc
+aXYXaXcYlthuoc #
+fdYbXZbZXthuoc .
+hWabYabbXthuoc cam
+ZWgZfYZaYthuoc cua
+jWYaZabaWthuoc da
+gXaaZabaXthuoc dau
+XXdZfaabWthuoc epo
+hXZZWYabdthuoc ho
+gYZZabbbWthuoc huyet
+hUYaVYZbithuoc la
+ZaXfaabbXthuoc men
 hXaZaZbaWthuoc nam
-jWZbYabbWthuoc nho
-gWeZZZZaYthuoc nhuom
-hXaaYZaaYthuoc tay
-gYbZXabbXthuoc tru
-YhWcaXXYfthuong
-YgZaYdbaWthuong #
+iXZaYabbWthuoc nho
+gWfZZaZaXthuoc nhuom
+iWaaYaaaYthuoc tay
+gYbZXabbYthuoc tru
+ZhWcaYXYfthuong
+YgZaZdaaVthuong #
 ZfYXYXZZjthuong $
-WhdZXaaaXthuong .
-WgaaZabaYthuong chuyen
-WlZYYabcVthuong cuoi
-XhZcXZabYthuong doanh
-WiaaYaabXthuong du
-XXaaZZaZkthuong ghe
-VdaaXaaafthuong lai
-WiaaYabbYthuong le
-WjZZZabbXthuong nong
-TjaXfZabWthuong quy
-XhaaYaabYthuong them
-XcbUibWXethur*
-XZYYfZZafthurs .
-XbbVhaXYdthursday
-XYbZgZbaZthursday .
-fdbbXbWYZthuy
-fgdcWaZaRthuê
-hZbYaXYXdthuốc
+VidZYaaaXthuong .
+XgaaZabaXthuong chuyen
+WlZYYabcWthuong cuoi
+WhacXZabYthuong doanh
+WibaYaabWthuong du
+XYaZYZZZlthuong ghe
+WiaaYZbbYthuong le
+XiZZZabbXthuong nong
+SiaXgZbbXthuong quy
+WhaaXaabYthuong them
+XdbUibWXethur*
+XYYZfZaafthurs .
+XabWhaXYdthursday
+YYbZgZbaYthursday .
+fWaaZeZaZthuyen
+fgdbWaYaRthuê
+hZbXbYYYdthuốc
 RTZalaaafthành
 aZefVYZZctháng
-acXbfVbaZthêm
-VVaZXakZgthì
-XgaaZbabYthìn
-YUWXjbVoWthôi
-dcZWdXXZgthông
-XfaZaaabathù
+bcXaeVbaathêm
+VVZZXakZgthì
+XgaaZbbbXthìn
+YUWXjcVoWthôi
+cbZVeXXZgthông
+XfZYZaabZthù
 gaZZaXcYZthùng
-jWZZXcaaXthú
-bdZYWZZYgthương
-WgYaaYZZdthưởng
-gcZaYYaaYthảo
-RaYYTebcmthấy
-YXYedXZYhthật
-afXVaaaZethắng
-dfVUacYbathằng
-haWaWbcYZthẻ
-XYcdWXjXcthế
-gTYdWcaacthịt
+jWZZYcaaXthú
+bdZZWZZYgthương
+WgXbbYZZdthưởng
+fcZaZZaaXthảo
+SaYYTebcmthấy
+YXZddXZYhthật
+ZgXVaaZZethắng
+dfVUadYcathằng
+ibWZXbbYZthẻ
+YXcdWWjXcthế
+eXYYXYfeathể
+gUYcXcaacthịt
 ZYXiYaeZXthống
 XcZZYZZZhthời
-YZaaYYaZhthở
-XYXdhYdZYthụ
-bWdVbbXbfthứ
-eXYXbZZZgthức
-UfaZgdaYVthừa
-XbYdgXZdVthực
+YZaaYZaZhthở
+XYXchYdZYthụ
+bXeVabXbethứ
+fWYXbZZZfthức
+UfaZgcaYWthừa
+XbYdfXZdWthực
 daVcVZVheti
-ZaYgZZZbXti le
+ZaYhZZabXti le
 YhaaYZaaYtia
-haYgYYYaXtich
-gZbWcaYYctick*
-hXZXacYYcticket
-lUYZUbaacticket $
-iWabZabbVtickets #
-gcXabWaaZtickets $
-YfbYWaaadtickets .
-hWabXaabYtickets for
-iVaaYbaaYtie
-fXaaZZaaZtie $
-YdXdbWZZftiec
-VXbbUZbbmtiec tien
-ZcceUZVYhtiem
-hWZaYabbXtiem #
-hXaaZZabYtiem $
-SVZbXabcntiem do
-WhYgYZZbWtien #
-dlYbZaZaQtien $
-SUfcYadbftien .
-XbYabegYWtien @asking
-hXXYaXZfbtien @baby things
-hbbbSebZUtien @buying
-bfXWfXZaatien @car fuel and parts
-dUaYcbbZbtien @clothes and shoes
-hXZZXcaaYtien @deleting
-YgaaYZabZtien @electronics
-YcbiYYZZXtien @games music and films
-gZWWccZZbtien @gifts and occasions
-bdXdcbbXUtien @giving money
-bYYXXdaahtien @insurance taxes and fees
-fZXYVdZZftien @meals and snacks
-cZeceYXZVtien @medicine and doctors
-daWbebdYTtien @receiving money
-dUZXefgYWtien @savings and investments
+gaXgXYZaXtich
+fZbWbaYYctick*
+iXYXacYYdticket
+lUYaUbaabticket $
+hXabZabbWtickets #
+gcXZbXaaZtickets $
+XfbYWaaadtickets .
+hWabYabbYtickets for
+jWaaYaaaXtie
+UXbbUZbbmtiec tien
+ZdceUYWYhtiem
+iVZaZabbXtiem #
+hXaaZZabXtiem $
+SVZbWabcntiem do
+VhYgXZZbXtien #
+clXbZaZaRtien $
+SUfcYadbgtien .
+WaYabffYWtien @asking
+hXYYZXZfbtien @baby things
+gbbbRecZTtien @buying
+dUaYdabZbtien @clothes and shoes
+hXaZXcaaXtien @deleting
+XhaaYZaaZtien @electronics
+ZcbiYYZaWtien @games music and films
+gYWWdbZZbtien @gifts and occasions
+bdYddcaYTtien @giving money
+cXYXWdaahtien @insurance taxes and fees
+cZdcfYXZVtien @medicine and doctors
+cXXfbZcaYtien @places
+eaVbebdXUtien @receiving money
+dUZYeegXVtien @savings and investments
 YeWaeedYTtien @times and dates
-WgZfYYbaYtien @wages and income
-XlYYbZYaXtien @work done for others
-eeZhTTaZbtien an
-hWYZXZabetien ba
-UgeWfWiYTtien ban
-hYXYVZaaftien banh
-ZhabZXabWtien bi
-bhZZXZbbXtien boi
-bfYXWcZabtien bot
-XfZZXcaZctien bun
-faXWdcZXctien ca
-iWaaYZabXtien chan
-XgZeYZaaXtien chay
+VdYafcYZatien @travel
+WgZfYYaaYtien @wages and income
+YlZYbZYbWtien @work done for others
+eeZgTTaZbtien an
+gWZZYZabetien ba
+VgeWfWhYTtien ban
+gYYYVaaaftien banh
+ZhabZXabXtien bi
+WfeYYbaaYtien bo
+aiZZXZbbXtien boi
+gZWWccYXdtien ca
+iWaaYZbaXtien chan
 gVheZbbWQtien cho
-RjaZbddXXtien coc
-bfYZfWabUtien com
-VeYbeeZYYtien da
-VfYjWXabYtien day
-YhXeZXdYWtien di
-cWcVbbdcYtien do
-VdYZfYZfXtien dung
-WcfYXgYaXtien ga
+SjZZbddXXtien coc
+bfYZgWabUtien com
+VfYkXYabXtien day
+ZhXfZXcYWtien di
+cXcVbaddYtien do
+WdYYgYZfYtien dung
+WceYYgYaXtien ga
 gYceVVYZctien gas
-dVYaedabWtien giay
-hbYYZZbbXtien giu
-XeVdgeYZUtien gui
-cgYdYYZaWtien hang
-jWZZZaaaYtien hoi
-ZXfZZdZaZtien hom
-XXaXfggXWtien hui
+hbXYZZbbXtien giu
+WdWdgeYZVtien gui
+chYcYYZaWtien hang
+jWZZZZaaYtien hoi
+ZYgZZcZaZtien hom
+XXaXfgfXWtien hui
 WhaZYaabZtien huu
-dXZagWZZbtien khach
-agZZWZabatien kham
+YfaaZZabXtien kem
+dYZagWZZatien khach
+ZgZZWZabatien kham
 gXaaZaabYtien khoa
 gWaZaZabZtien ky
-UmYhTfYYUtien lai
-WmdYWZZaWtien lam
-hYZbZYZbYtien loi
-cjbZUcZbTtien mat
-VfbaZYfaWtien may
-VgebXXcYatien minh
-bmeYUXabUtien mua
-VkXdVeZaVtien mung
-eZeVceYZVtien net
-hRabbcaWctien nha
+UmYiSeZYVtien lai
+WldYWaZaWtien lam
+gYZbZZZbYtien loi
+cibZVbZbTtien mat
+VfbbZYfaWtien may
+VhfdXXbXZtien minh
+cmeZTXZbUtien mua
+UlXdVeZaWtien mung
+eZfVcdYZVtien net
+hRabccaWctien nha
 ZZWibZaaYtien nhat
-YZgWZabbZtien phan
-hXaaYYabYtien pho
-hbXXgXZZWtien phong
-VgZdZaZaZtien phu
-gfYXWYaaZtien qua
-hVZYYZZaetien quat
-YZXgZcbaYtien r
+YZgXZabbZtien phan
+hXabYYabXtien pho
+ibXXgXZZWtien phong
+VhZcZaZaYtien phu
+gfYXWYaaatien qua
+hWZYXZZaetien quat
+XZXgZdaaYtien r
 TcYfbeYXatien roi
-XYZafZZadtien sach
-YcaYhYZaXtien san
-cgWdXWYZdtien sua
-XkaYWZbbYtien tang
-XgXXdaZZctien taxi
-YZaZWadYgtien te
+XYZafZYadtien sach
+YdaYgYZaXtien san
+cgVdXWYZdtien sua
+WkaYWZbbYtien tang
+fZZYXaabbtien tap
+YfXXdaZYctien taxi
+YZaZXZeYgtien te
 WiaZXaabZtien thai
 TjZXfZabVtien thang
-YfYYdYaaatien thay
+YfYYdYaaZtien thay
 WiZdXaZaYtien thiet
-ZaXfcaZbYtien thit
-aZYafeZZXtien thu
-WcaZdfZYYtien thua
-VfZfYZbaYtien thuc
-WefbabYZVtien thue
-dWecdcYZTtien thuoc
-WfXgdbZZUtien thuong
-TeYZgeYYYtien tip
-WgaaYcaaZtien tour
-aegXbVXZbtien tra
-ZfZZYYabbtien trai
-gZYZZWaYetien tro
-kWaaXYbbXtien trung
+aZXgcZZbYtien thit
+aYYbgeYZXtien thu
+VgZfYZaaXtien thuc
+XefbabYZVtien thue
+cXecddYZTtien thuoc
+VfXgdcZYVtien thuong
+TeYageYZXtien tip
+WgZaYcaaZtien tour
+begWaUXZctien tra
+YgZZYZabbtien trai
+gYZZZWZYftien tro
+dcdaZZZaVtien trong
+kXaZXYbbXtien trung
 aZgZaaZaXtien tuan
-fVYeXbZZctien tui
-WYcdYZZZgtien vat
+fVYeYbYZctien tui
+fWYZYefYXtien vang
+ZZfXcacaXtien vao
+WYbdYZZZgtien vat
 gVXgXcYaZtien vay
-egbaUWZaatien ve
-YdXWfWcYftien viet
-ZfecVXYZatien vo
-YZaZYiaaZtien xoa
-YZbfaaZaXtien z
+egbaUXZaatien ve
+YdXXeXbYgtien viet
+ZfecUXYZbtien vo
+YZaZYiaaYtien xoa
 ccVVaWgXhtien*
-ccVVaWgXhtieng
-fhZabaYbPtieng $
-WXXXaabamtieng .
-eYYYWWhYftieng anh
-WVaaZbZaktieng met
-UZaaYaZbktieng roi
-VaaahbZaXtieng ruoi
-ZZaaZaXaftieng viet
-gadXUWdXetiep
-hWeaYYaaYtiep @people and firms that pay
-hVfZXYaaYtiep khach
-dddZfVVVatiet
+ccVVaWgYhtieng
+fhZabZYbPtieng $
+WXXXbabamtieng .
+eYYYWXhYftieng anh
+XfZZYaeaWtieng duoc
+WWaaZbZajtieng met
+UZaaYaZbjtieng roi
+VbaahbabXtieng ruoi
+ZZaaZaXagtieng viet
+fadXUWeXftiep
+hVfaXYaaYtiep @people and firms that pay
+hVfZYYaaYtiep khach
+dddafVVUbtiet
 efWdgXYXUtiet kiem
-aUfiVfXXatieu
-jPUYUjaaitieu $
-jVfcVVaYbtieu .
-dZTjZZbbVtieu bao
-YaXhaaabWtieu cho
-gZZeXaZZXtieu co
-XXaZZZaahtieu de
-XZmVaaYbXtieu gi
-hZaZXYZbZtieu go
-aaWgaZaaXtieu het
-XakYZXabXtieu hom
-XZYhaaabXtieu khoang
-XZaiaZbbWtieu may
-ZbWhZaYaZtieu nhieu
+aUfiVfXXZtieu
+jPUYUkaaitieu $
+jVfcVUbYctieu .
+dZTkaZbbVtieu bao
+YaXhaaabXtieu cho
+gZaeXZZZXtieu co
+YXaZZZaahtieu de
+WanVaaYbXtieu gi
+hZaZXYaaZtieu go
+YajYZXabXtieu hom
+XZXiaabbXtieu khoang
+XZbhaYbbVtieu may
+ZbWiZaYbZtieu nhieu
 YZfYaaZbZtieu nhung
-YWWjWYaZhtieu qua
+YXXjWYaYhtieu qua
 VdcgZXabXtieu thang
 ZYgeaYYaXtieu tu
-chYYYZabXtieu vat
-gWYYbYZZgtigh*
+chYYYZacXtieu vat
+fWYYbYZagtigh*
 bYYYYZZahtight
-gXZacZaaXtights
+gXaacZaaXtights
 WhaaZZaaZtiki
-ZhYZeYZaXtikt*
-ZgYZeYZaXtiktok
-ZgVgVbXbbtil
+ZgYZdYZaXtikt*
+agYZeYZaXtiktok
+ZfVfWaWcctil
 XYYcZZaahtil #
-bgZZZYaaYtile*
-bgZZZYaaYtiles
-XjZaXZbbXtill $
+bgZZZZaaYtile*
+cfZZYZaaYtiles
+XjZaXabbXtill $
 YXYZYeaagtill friday
-ZYgdZZaaYtill now
-ZYoUWZZXdtim
-XYYaYaaaktim #
+ZXgdZZaaXtill now
+ZYoUWZZWdtim
+XYYaYaaaltim #
 ZZhaZZZbYtim ho
 YYobXWZaYtim khoan
-ZZhZZYabYtim may
-fWYecYZaYtimb*
-ZbdVaXYedtime
+aagZZYabYtim may
+fWYdcYZaYtimb*
+ZbdVYXYfdtime
 XfZZXYaaftime #
-geZZXYaaXtime $
-XWWcaWaiftime .
+geZZXZaaXtime $
+YXWcbWZiftime .
 gZcYZYWXgtime @asking
 dafXZZZaXtime @times and dates
-faeaaZXZXtime i
-eYcZVeWXgtime*
-dYdbVeXXetimes
-fYaaZZabXtimes $
-ZYZZYeZZgtimes .
-XZYZaZbagtimes @times and dates
-aaWgbaZbYtimes did
-bcZZgZZaXtims
-cbbZTbhVdtin
-hWZZXiYaWtin $
-cdgYWYXYctin .
-XYWYZYibgtin nhan
-YfYZYZXYjting
-YgYZYYXYjting ting
+fZeaaZXZXtime i
+dYcYVeWXgtime*
+dYdbUdXXetimes
+gYaaYZabYtimes $
+ZYZZYfZZgtimes .
+YZZZaZbaftimes @times and dates
+aaWfbaZbYtimes did
+ccYYgYZaXtims
+bbbYUbgVctin
+iVZZXiYZWtin $
+cefYWYXZctin .
+XXWYZYjbgtin nhan
+XgYZYYXYjting
+YgYZYYXYiting ting
 WYUhddZaatinh
-dgZXXfZZUtinh $
-YZYYXiZeZtinh .
-WTaXYYhYntinh ban
-fYZYhYXXctinh bang
-gZaZbaZaXtinh dau
-WXZhXZbaetinh gium
-ZaYlZZYZWtinh hinh
-YZafZaaaatinh ho
-baZbYhZWZtinh khoan
+dgZXXfaYUtinh $
+YZYYXiYdatinh .
+VTaYYYhZntinh ban
+fYZYgZWXctinh bang
+gZaZbaYaXtinh dau
+WXYiXZbaetinh gium
+ZaYlZZYaWtinh hinh
+XZagZaaaZtinh ho
+baZaYhYWZtinh khoan
 YZZgYXbgWtinh lai
-UXbZYZbaltinh mua
-ZZZZdagaWtinh ngay
-ZaZZZhaYZtinh nua
-eXZfeXZZVtinh ra
-XXaZiZbbZtinh them
-eWaZdZeaVtinh thieu
-WfYgYadYWtinh tien
+UXbZYZbamtinh mua
+ZZZZdafaWtinh ngay
+ZaaZZhaYZtinh nua
+eXZfeXZZWtinh ra
+WXaZhZbaZtinh them
+WfYgYadZWtinh tien
 YaZhZaZZYtinh tong
 YaaZkaYYXtinh vao
-gZZaYZabXtins
-feaZfZaWTtip
-gfbWaXWYbtip $
-hUYYfcYZYtip .
-hWZZZZbbZtip for
+hZZaYZabYtins
+fdZYeZbWUtip
+ffbWbXWYatip $
+hUYYfcYZZtip .
+hWZZYZbbZtip for
 XgdZYYabYtip from
 ajZZWZZaYtip jar
 hVbaaZabXtip of
-bfcXbXYZatipp*
-YiaaYaaaVtipped $
-gXaaYYbbZtipped the
-UibfdYaUXtips
-UqZZWZbbWtips $
-UkdaVaZYbtips .
-XhZZYabbYtips tonight
+YiaaYaaaXtipped $
+XfeYZaabWtipped me
+gXaaYZbbZtipped the
+UicfdYaVWtips
+UrYZWYbaXtips $
+UkeZVbZYbtips .
+YiZZYabbXtips tonight
 hdZZXZaaWtire
-hXXXWYXdhtire*
-cYYYXYYditired
-XYZZZZaaitired today
-iYaaYZaaWtires
-fXZeYZaaYtith*
-gXaaZaaaYtithe
+hWXYWYYchtire*
+cXYYXZYditired
+XZZZZabahtired today
+iYaaYZaaXtires
+gXZeYZaaYtith*
+gYaaZaaaYtithe
 gXaaZaaaZtithe $
-cWdfUeZXatiêu
-XaaaXZbbhtiếc
-bbXWaXeYftiếng
-fXbYXYcYetiếp
-bZaZgZZaXtiếu
-ZdYcVZYZgtiệm
-UgXiXeZZWtk
-YZZYZZZZjtks
-YZYYZaZajtmrw
-dXYYfVcYeto
-VadchVWWgto #
-aXWXpWYZbto $
-ZgVfVWbeato .
-aaZbVXefato @asking
-YWXZfXZajto @buying
-jcXYXXgWYto @deleting
-kSbdcYYYYto @family
-cfYYfYZYXto @feelings and greetings
-ZUXbaYXdmto @giving money
-hXZZceZaVto @meals and snacks
-fXZaYaabYto @people one pays
-jVfXVXYadto @places
-gRcYYZcZfto @receiving money
-bWaaWZZYjto @savings and investments
-WYeijUZVYto @times and dates
-ZZZZfYXZdto @tools and materials
+eYfZVfYZWtiu
+cWefUdZXbtiêu
+XaaaXZbahtiếc
+fXbYXYcZdtiếp
+bZaZfYZbYtiếu
+YdZdVZYZftiệm
+UhXiXeZYWtk
+YZZYZZaZktks
+YZYYZaZaitmrw
+dXYYfWbZdto
+WZdchVWXgto #
+aXWXpWYZcto $
+ZfWfVWbeato .
+ZaZbUXffato @asking
+ZWXZeYZZjto @buying
+jbXYXXgWYto @deleting
+kTbdcXYYYto @family
+cfYYeYZYXto @feelings and greetings
+YUXbaYXdmto @giving money
+YfZZXYZZfto @health and units
+hXZZceYaVto @meals and snacks
+fYaaYaabYto @people one pays
+jVfXVXZadto @places
+gRbYYacZfto @receiving money
+bWZaXZZYjto @savings and investments
+WXfikUYVYto @times and dates
+ZZZZgZXZeto @tools and materials
 fXZaZaabYto @travel
-bTWcZaXdjto @wages and income
-fWeXWZYafto @weather and sport results
-fYZdYaZbYto @work done for others
+bUWbZaXdjto @wages and income
+eWeXWZYafto @weather and sport results
+gYZdYZZbYto @work done for others
 diYZUYhaTto a
-hXYWWYjdWto add
-fXZaZaabYto airport
-gWfZYZaaYto anna
-YYZaZaZaito answer
-YZaaaaYgZto ask
-aWZYdYaahto be
-faaaXZZaYto bun
-YXYaXYabkto buy
-YaZZcZfYcto change
-TYaaXZbblto cost
-gXaaYaaaZto dad
+hXXXWYjdXto add
+fXaaZaaaZto amma
+gWeZYZaaYto anna
+YYZaZaYaito answer
+ZZaZaaYgZto ask
+aVZYcZaahto be
+fbaaXZZaYto bun
+ZXYaXYabkto buy
+TYbaWZbblto cost
+fXaaYaaaZto dad
 YZXjYaabZto date
 ZaZZaZgZZto delete
-fYdYXZfYYto do
-YZaaXaZaito dollars
+gXdYXZfYXto do
+YZaaXaZahto dollars
 XYaaYaaahto earn
-ZYaafZaaZto education
 ZaZZaaWaito excel
-VYZaYbZcjto find
-jXZcYYZaZto get
-YXWXagaWjto go
-fZaZXYdZato khong
-XYcZkYYbXto last
-hXZaYaabYto linh
+VYZaYbZcito find
+iXZbYYaaZto get
+YXVXbgaWjto go
+fZaZXYdZZto khong
+XYcZkYZbXto last
+YYaZXadafto len
+iXZaYaaaXto linh
 kaYaYYaYXto log
 XhaZZaabXto loi
-fYdZYaZaYto mama
-SmXcbXYdZto me
-gYaaWZaYdto mi
-gWZaYaaacto mum
-jZbZRWWdfto my
+aaZZZafaYto make
+RnXcaXYcato me
+gXaaWZaYdto mi
+gWZaYZaadto mum
+jZbaRWWefto my
 YaZagaZaYto necessities
-aZhWZZZbato nhat
+aZhWZaZbato nhat
 fXaaZaaaZto office
-iWbbXcaZWto ong
-bUXbXaXdjto pay
-eWZadfZaUto pho
-YZZaiaZaYto play
-YZXYZZgYeto put
-hZaaXaZaXto replace
+hXbbYbaZWto ong
+bUXcWaXdjto pay
+dWZadfZaVto pho
+YYaaiaZaYto play
+YZXYaZgYeto put
+hZaaWZZaYto replace
 chZaWaabWto roi
-WXaZYaaZlto save
+WYaZYaaZlto save
 hYacYaaaWto savings
-YZYXecgcVto say
-daeaVafXVto see
-WaaYaaaafto spend
-ZZaafZaYato that
-hdYYbXWabto the
-XYXcYYeYito this
-aaZZaZhYYto type
-geYZXZabWto ve
-YZXYcaiYato write
+dadZVagYWto see
+XZaYaaaafto spend
+YZaafZaYato that
+hdXYaXWZcto the
+XXXdYYeYito this
+aaaZaZgYYto type
+feYZXZabWto ve
+XZXYcaiYbto write
 YaYYYZggYto you
 bbYZXYaaftoa
-efbXQeXWftoan
-WYZaYYabmtoan #
-deYZXfaaUtoan $
-gSXdZaYaetoan .
-dWZZaZZaftoan @feelings and greetings
-aZgXZaaaYtoan bo
-ViabXZbbYtoan lai
-efaaVZbaXtoan not
-VhZZYebZYtoan tien
-aWZZZZaagtoan*
+efcXQfXWetoan
+WZZaYYZbmtoan #
+deZZXgaaUtoan $
+fSXdZbYaetoan .
+dWZZaZZagtoan @feelings and greetings
+aZhXZZaaYtoan bo
+WiabWZbbYtoan lai
+efaaUZbaXtoan not
+VgZZYeaZYtoan tien
+aWZaZZaagtoan*
 aWZZZZaahtoang
 hXaacZZaXtoast
+fdXVZdYYctoc
 hVZaXZaadtoc #
-hPZYZgZadtoc $
-TkbbZZbbWtoc cho
+hPYYbgZZctoc $
+TkbbZZbaXtoc cho
 jWaaXZabXtoc do
-dfaYZaVXetoda*
-dfYXaaVXftoday
-dmWYVXbbWtoday $
-fcbaaXUXetoday .
-lVZaZabbVtoday paid
-iWhXXdZZUtodays
-gUaZXZYahtoei*
-hUaZXZYagtoeic
+dfaXZaUXetoda*
+dfYYZaVXftoday
+dmWYVYccWtoday $
+fcaZaXUXftoday .
+kVZaZabbVtoday paid
+iWiXXdZYVtodays
+hUaZXZZagtoei*
+gVaZXZYagtoeic
 jXZZYaaaYtofu
-daVgXXddWtoge*
-daUgXYdcWtogether
-faWdYYeZXtogether .
-YabdXXZbftoi
-VjfVWXfYctoi #
-ecdTaaTXhtoi $
-ZYXUceUdhtoi .
-lVeZVXebVtoi @buying
-ZYZagbYcYtoi @correcting
-fWZZYaaadtoi @gifts and occasions
-fUadWcYZdtoi @giving money
-XXZZfXdZftoi @groceries
-fWZZYaaadtoi @rent and housing
-UcafVaYagtoi @times and dates
+daUgXXdcWtoge*
+dbVgXYdcWtogether
+gZXeYYdZXtogether .
+YbbcXXYbgtoi
+UjfVVXfYctoi #
+ecdUaZUXhtoi $
+ZYYUcfUdhtoi .
+lVeYVXebVtoi @buying
+fUaeWcZZctoi @giving money
+WXaZeXdZgtoi @groceries
+UcbfVaYagtoi @times and dates
 YYcXYXfagtoi @wishing and planning
-VXYdXbZbjtoi cuoi
-fUcbXcZYctoi da
-gYcZYZaaYtoi danh
-dZZZZZafXtoi di
-hWZZYYZfZtoi doi
-WbgYcaWbatoi ghi
-XYelaaXZTtoi gio
-XXZZaZaaktoi luc
-TVZZZZbbotoi mai
-kWdaWYabWtoi mua
-SjddWXXYetoi nay
-XYZZYadaftoi nghe
-dWZZYaaYhtoi nha
-YYYZdaZZhtoi noi
-leeXbbWYPtoi qua
-UkWeVaabatoi thang
-ZhccWYZaXtoi thu
-iVYcYeZaWtoi tra
-SaaYaaaaltoi voi
-iXbYZabbWtoi vs
-iXZaZZbbWtoi vua
-hVbYaYYZetoil*
-hVbYaYZZdtoilet
-fWbYbZYZdtoilet paper
-WdYcXYZZjtold
-iaZZZbZZWtoll
+VWYdYbZbjtoi cuoi
+fUcaXcZYctoi da
+gYdZYZaaXtoi danh
+gWZZYXZfZtoi doi
+XbgYcaWbatoi ghi
+XYflaaYZStoi gio
+XXZYaZZaktoi luc
+TVZZZabbotoi mai
+kWdaWYabVtoi mua
+SideWXYYetoi nay
+dXZZYZaYgtoi nha
+ZYXZdZYZhtoi noi
+ledYabWYPtoi qua
+VjXeVaabbtoi thang
+ZhccWZZaXtoi thu
+iVYcYeaaWtoi tra
+XXYeaaaagtoi tuan
+TaaYaaabktoi voi
+iXaYZabbWtoi vs
+iXZaZZbbXtoi vua
+hVcYaYYZetoil*
+hVbYZYYZdtoilet
+WdYbXYZZjtold
+haZZZcZZWtoll
 gbaaYYaaXtoll $
-fXZaYeaaXtoll*
-fXZaYeaaXtolls
-fYaaZZaaYtolls $
-gaXdVYYWhtom
-kYYXWYZaetom $
-YfYYYaaZdtom @giving money
-VdaYZaaaftom @receiving money
+fWZaYeaaXtolls
+gXaaZZaaYtolls $
+gaXcWXYXhtom
+kYYXWYZZetom $
+XgYYYaaZetom @giving money
+VdZYZaaagtom @receiving money
 gYaaaZaaYtom @refunds and paybacks
-gXZZZZaabtom @weather and sport results
+gXZZZZZaatom @weather and sport results
 hWaaZZaaYtom back
 gXaaYaaaYtomato
-VXXXZZZfmtomo*
-VXXXZZZgmtomorrow
-Vaaaaaaagtomorrow $
-XZYXaaZZmtomorrow .
-cZZZagZZXtoms
-kVXoWcXaPton
-pUbZXZbbUton $
-YZYjaaabWton bao
-XZZgbZaaYton het
-XaYhaabbXton may
-ZZZhZaXaZton nhat
-YaagZaabXton nhieu
-gXaabZaaZtone*
-gXaabZaaYtoner
-faQqdWYXUtong
+VWXXZZZgmtomo*
+WWXXZZZgmtomorrow
+Waaaaaaaftomorrow $
+XZXXaaZZmtomorrow .
+bZZZbgZZXtoms
+kUXpWcXaPton
+pUbZXZbbTton $
+YYYjaaabWton bao
+XZZhbZaaZton het
+XZYhaabbXton may
+ZaZhZaXaZton nhat
+YaagZaaaXton nhieu
+fXaabZaaZtone*
+fXaabZaaYtoner
+faRqdWZXUtong
 cgZVhYZaTtong $
 XZYiYZXXhtong .
-aYXgbaabYtong bao
-XYWoYaYbXtong chi
-mTYebZZaVtong cong
-jYaYZaZaYtong do
-YZZhZaZbZtong hop
-XZYnZaZZXtong ket
-WZaaiaaZYtong la
-ZYYjaaYbYtong may
-ZZYfbbZbXtong nhieu
-XdVnXaXaXtong thu
-kWWjTaXbXtong tien
-WiWXYYZaitoni*
-WiWXYXZajtonight
+aYXhbaabXtong bao
+XZWpYaYbXtong chi
+mTYebZZaUtong cong
+kYaXZaZaYtong do
+YZZgZaZbZtong hop
+XYYnZaZZXtong ket
+WZaZiaZZYtong la
+YYYjaaYbYtong may
+ZZXgbbZbYtong nhieu
+XdVnXaXbWtong thu
+kWWjUZYbXtong tien
+WiWWZYZZjtoni*
+WjWXYXZaitonight
 ZjYZYZbbWtonight $
-WgXXaYZZhtonight .
-XWYWbadcitoo
-YgZaZZabYtoo $
-bXeXXYgXdtoo .
-YWXbgXXZjtoo @asking
+WfXXbYZZitonight .
+WWZXbacbitoo
+YhZaYZabYtoo $
+bXeXXZhXctoo .
+XWXbhXXZjtoo @asking
 VYZZYZabltoo expensive
-YZZZjZaaXtoo many
+YYZZiZaaXtoo many
 YXXbbYYaktoo much
-cicWaaXWatook
-UeYZXZZZltook #
+bicWaaXWatook
+VeYZXYZZltook #
 clXYcXaaStook $
-XfaaaZbbXtook all
-gYaaYabaYtook it
-faaaZYaaXtook my
-iVaaYZbaYtook out
-gZWYZcYYetool*
-fZWYadYYdtools
-fdXXWcYYdtoot*
-dfZZYbaZWtooth fairy
-ibbgTZWXYtop
-VfbfXYYZbtop #
-oUZZXabaXtop @repairs and services
-nUZZYabaXtop up
-hYcZXaabXtopped
-hYcZXaabXtopped up
-cXZZgdZYXtorc*
-cYZZfcZZXtorch
+XgZaZZbbXtook all
+gYaaYbbaYtook it
+gaaaZYaaWtook my
+iWZaYZbaYtook out
+gZWYacYYdtool*
+gZWYacYYdtools
+geXXWcYYctoot*
+cfZZYbaaWtooth fairy
+ibbfTZWXZtop
+WfbgXYYZbtop #
+nUZZXabaXtop @repairs and services
+nUaZXabaXtop up
+gYcZXZabXtopped
+hYbZXaabXtopped up
+cXZZgcZZYtorc*
+cYZZgcYYYtorch
 dXZZXZaagtorque
-bdWeXXYZgtot
-dZPncbbXVtota*
-eaQnbbaXUtotal
-iaZfVZZbVtotal $
-dWWlaZXbWtotal for
-YbYhYaZbYtotal from
-ZZXgZaabZtotal since
+acWdXYYZhtot
+dZPncabXVtota*
+eaQnbbaYUtotal
+haZgVZZbVtotal $
+eWWlaZXaWtotal for
+YbXhYaZbYtotal from
+ZZXgZbabYtotal since
 YZYhaaZaZtotal this
-WXVfdZdadtotals
-ZZXgZaabYtotals for
-XiZfXhXXUtour
-VhZaYeaaXtour #
-cgZZcXZaWtour*
-bgaaYYbaYtournament
-agaaYYaaYtournament $
-XgdZZZabYtoward
-hcYeXYZaVtowards
-gdZaXYaaXtowe*
-kWaaYZaaXtowels
-hXaaYZaaYtowels $
-fXaaZZbaYtoy
+WXWgcZcactotals
+ZZXgZaabZtotals for
+XhZeYhXYTtour
+VhZaYeaaYtour #
+cgZZbXZaWtour*
+bgZZYYbaXtournament
+agZaYYaaYtournament $
+efZeWYZaUtowa*
+gdYeXYZaVtowards
+hdZaXYaaWtowe*
+jWaaYZaaXtowels
+hXaaZaaaYtowels $
+fXaaZZaaYtoy
 iXXYaYZZetoys
-ddaYTeYYdtoán
-iZXZaYcZYtr
-gZYZdZaaWtr #
-gYbbXaabXtr @buying
-gXbbXabbXtr @selling and takings
-jXbaWabbUtr giam
-gYbbXaabXtr sale
-dfaVZdXWbtra
-addZcZZaVtra #
+ddZXVeYYdtoán
+iaXYaYcYYtr
+gZYZdZaZWtr #
+fYbbXaabXtr @buying
+fYbbXaabXtr @selling and takings
+jYbaVbbbUtr giam
+gXbbXaabXtr sale
+efbUZdXWbtra
+ZedZcZZaUtra #
 ZlWVYXYYhtra $
-ZbcUZiXWetra .
-iWZZZZZZctra anh
-fXZaZYaYetra ban
-iYXZcZdZVtra bang
-jXabZaZbWtra bot
-cXZZYaaYgtra chau
-hVeWYYZadtra chi
-hcYZYZacWtra cho
-bWYZiYZadtra co
-gZabYYZaZtra coc
-ZkZZWYaaYtra con
-eedXbYZaUtra cong
-fQWZeeaZdtra da
-bWYagcaaYtra dau
-XUZaYZbbltra gia
-gUcbaWdYatra gop
-ZfZaXgZYXtra hang
-eVXbXcYagtra het
+abcTaiWWetra .
+iWYZZZZZctra anh
+fWZaZYaZdtra ban
+hYXZcYdaWtra bang
+jXabYZZbXtra bot
+dXZaYaaZftra chau
+hVdWYYZadtra chi
+gcYZYZabWtra cho
+bWXZhZYadtra co
+gZabYXaaZtra coc
+akZaXYaaYtra con
+fQWZefaZdtra da
+cWZagcaaXtra dau
+XUZaXZbbltra gia
+fUbbaXdYatra gop
+YgZaWgZYXtra hang
+fVXbXcYZgtra het
 iXaaYZbbXtra hoc
-WgaaZdaYYtra khach
-feYbcdZYQtra lai
-XjZaYabbWtra luon
-mYcXTXabbtra luong
-ZYiZaZaaYtra may
-TeYXcXaZjtra minh
-gXYeZZZbWtra ngan
-gjfWaXaXOtra no
-biYZXYYYdtra not
-fXYZYZfaYtra phi
-WdYZXlaYYtra roi
+WfZaZdaYZtra khach
+feZbcdZYQtra lai
+XiZaYabbWtra luon
+lYcYTXabbtra luong
+ZYiZZZaaYtra may
+UeYYcYaZjtra minh
+hXYeZZZbWtra ngan
+gjgWaXaXPtra no
+ciYYXYYYdtra not
+gXYZYZfaYtra phi
+VcYZXlaYYtra roi
 cbdbcdYYStra sua
-iXYYZdZbXtra thang
+jXYYZeZbXtra thang
 UbaahZbbXtra them
-iVdcXZZZYtra tho
-aifZSZabXtra tien
+iWccXZZZYtra tho
+aieZSZabXtra tien
 cfZaXZabXtra trc
-gbYZfYYaUtra truoc
-YXZaYkaaYtra xoa
-kVYYWYfZbtrac*
-jWZaXZeaWtrack
-hdYYbYYYYtrad*
+gbYZfYYaVtra truoc
+YXZaYjaaYtra xoa
+kVYZWYfZbtrac*
+jWZZXYfaWtrack
+hdZZbYZZXtrad*
 eWYYYZZZitraf*
-eXYYYZYZitraffic
-XYZZababgtraffic for
+eWYYZZYZjtraffic
+XXZZababhtraffic for
 dfZZUWYZhtrai
-iaZYaYZYZtrai $
-iWaaYabbWtrai @groceries
-WhaYaabbYtrai bieu
-VjaaaZabWtrai cho
-WhabZabbWtrai chuyen
+iaZYbYZYZtrai $
+iWaaZabaWtrai @groceries
+VhaYaabbXtrai bieu
+VkaaaZabVtrai cho
+WhaaZaabXtrai chuyen
 XXbaXaaahtrai doi
-dfZaYaaaWtrai dua
-WhaaZaaaXtrai gui
-gWaaZaabYtrai hoc
-XWaaZaaahtrai hua
-WhabYaabXtrai li
+dfZaYaaaVtrai dua
+WhaaZaabXtrai gui
+hVaaaZabYtrai hoc
+WVaaZaaaitrai hua
+XhabYaabWtrai li
 ZgaZYaaaYtrai phieu
-WgZYYZZagtrai tra
-VgaaZaaaYtrai ut
-ecUadcYXctrai*
-hWaaZaabYtrailer
-ffaaWYbaWtrain $
-WYZaZdaYhtrain at
+XfYYZZZagtrai tra
+VhaaaaaaYtrai ut
+ecUadbYXctrai*
+gXaaZaabYtrailer
+ffaaVXbaWtrain $
+WYZaZeaYhtrain at
 hWaZZabbXtrain cost
-YWZaZZabhtrain is
-gZaZXZaaatrain to
-fXaadZaZXtrainers
-ZeXfZZabXtrains
-ebchZZVVZtram
-fWaaXYabetram #
-ehZYXZaaWtram $
-bVXkXYZYftram .
-fYbbYcZZXtram muon
-YZZhYbaaZtram tien
-hXaaZZaaYtram xa
+YWZaZaaahtrain is
+gaaZXZZbZtrain to
+fYaadZaZXtrainers
+cfaaXZabXtraining
+ebciZYVVZtram
+eiZYXZaaWtram $
+aVXjXYZYgtram .
+YZZhYaaaYtram tien
+hXaaZYaaZtram xa
 hVZZYZabbtran $
-dehWcVXTctran*
-eUZadZaaatrang #
-hcZaXaabUtrang $
-bVdZYZXajtrang .
-fZabYZabYtrang diem
+dehWcWXTbtran*
+eUZaeZaabtrang #
+hcYaWaabVtrang $
+bVcZYZXajtrang .
 VXbaXaaYltrang nua
-ZZpYYXYYYtransactions
-ZZmZZYYYYtransactions .
-gYaaYaabXtransfer to
-ekXcWZaaStransferred
-ejYaWZaaTtransferred $
-VkZaaaabWtransferred me
-XYYYZaYamtranslate
-ZhZaXaabXtranslation
-XfZaZaabYtranslation .
-iWYZfYZZXtransport
-gYYZfYYZYtrap
-fbZadYZZWtraps
-eZZaYgZYYtras*
-eZZaYgZYYtrash
-cXYYhXYhWtrat
-aYYYgYYiXtrat .
-faZZXfZZWtrau
-bgXcaXcYXtrav*
-ZhXdaXcYXtravel
-VhZacZZaZtravel .
+ZZqYYXYYXtransactions
+ZZnZZYYYYtransactions .
+gXaaYaabYtransfer to
+ekYbWZaaStransferred
+ekYaWaaaTtransferred $
+VjZaaaabWtransferred me
+XYYYYZZantranslate
+ZhYaXaabXtranslation
+XgZaZaabYtranslation .
+iVYZfZaaXtransport
+gYYZgZYZYtrap
+eZZaYfZYYtras*
+eZZaYgZYZtrash
+dXYYgXYhWtrat
+aXYYhYYhXtrat .
+faZZXeZZWtrau
+bgXdZXcYXtrav*
+ZgXdaXcYXtravel
+WhZabZZaZtravel .
 gWaaZaaaZtravel insurance
-cfYZXeaZWtray
-cdccWWhXVtrc
-bgZZYZZaYtrc $
-ehaWUVYZgtre
-fgZaXXabWtre #
-fgZYYZaaVtre $
+cfZZXeaZWtray
+cdccXWgXUtrc
+bgZaYZZaXtrc $
+ehaXTVYZgtre
+egZaWYabVtre #
+ffZZYZaaWtre $
 YcYYWYZamtre .
-YgaZaaaaXtre duoc
-fceYWeYZVtrea*
-hXZZYcaaXtreat
-gXZaZZaaYtreats
+YfaZaaaaXtre duoc
+ecdYXfYZVtrea*
+hXZaZcaaXtreat
+gXaaZZaaYtreats
 fXaaZaaaZtreats $
-cfXXbdZZVtree
-VdjdSXdXctren
+bfYYcdZZVtree
+WcjdSWeXctren
 XYeYZaYZgtren #
-ZUmgXXXaYtren $
-UXZZZZabltren @bills phone and internet
-UXZZZabbltren mang
-jUYZZXXYjtreo
-gXZdebYYTtri
-hYaZXZabYtri $
-dgZZXbYYatria*
-cgYZXbYYatrial
-iXcZWZdZXtric*
-hYcZXZaaYtrich
-cWViaWYZhtrie*
-iVZYXZZZftriet
+YTmgXYXaYtren $
+VXZZZabbltren @bills phone and internet
+UXZZZaabltren mang
+jVYZZXXYitreo
+gYZdebYYTtri
+iYaZXZabZtri $
+dfYZYbYYatria*
+cgYZXcYYatrial
+iWcZXZdZXtric*
+hXdZXZaZYtrich
+dVViaXYYhtrie*
+iVZZXZZZftriet
 iXaZYZbaXtriet san
-VZVhdYZadtrieu
-XYXiZaYbctrieu .
-aheZYYYZXtrim*
-eeceXYYZVtrinh
-fbfcTXZXctrip
-hVaaYZaaatrip $
-dWdYYZYagtrip .
-ZfgYXYaaXtrip*
-ZffZXYZaYtrips
-ccYbVVebbtro
-caZfXaabWtro #
+WYVhdYZaetrieu
+XXXhZaYbctrieu .
+aheZXYYZXtrim*
+eeceWYYZVtrinh
+fafbTYZYctrip
+gWaaZZaaatrip $
+dWdYYZYaftrip .
+ZfgZXXaaXtrip*
+ZffZYYaaYtrips
+ccYbVVdcbtro
+bbZgXaabWtro #
 fgYWWYZZctro $
-TlZZXaYZctro cap
-VVeZXaYantro len
-acWXfZVXjtroi
-WWaZYaaaltroi #
-acXcfWWXftroi .
-dYZZYZYZgtroi dat
-ecYXVZZZgtroi mua
-XXaZZaaaitroi nong
+TlZZXaZZdtro cap
+UWeZXaYantro len
+acWYfaVXjtroi
+WXaZYaaaltroi #
+bcXcfWWXftroi .
+cYZZYZYZftroi dat
+fbYYWYaZftroi mua
+XXaZZaaahtroi nong
 daXffZXWYtron
-YbZbgYZXctron .
-gWaaZaaaZtron @health and units
-hWaaZYbaYtron bo
-iVabYaabXtron goi
-XbdcUbYZftrong
-fcZZXZaaZtrong doi
-UVZgVZZbmtrong hu
-WdXbYXYZltrong tai
+YaZbgYZWctron .
+gWaaZaaaYtron @health and units
+iWaaZYbaYtron bo
+hWaaYaabYtron goi
+XcdbTaZaftrong
+fdZZXZaaZtrong doi
+UVZgWZZbltrong hu
+ZadaZfaYYtrong so
+WcXbXYYaltrong tai
 YZgdaZZbWtrong thang
-XjZaXZbbXtrong tui
-VaXgWXZaktrong vi
-ecZZeYZaVtrou*
-bhZaXZaaYtrousers $
+XkZaXZbbXtrong tui
+UZXgWYZaktrong vi
+cgZaXZZaXtrousers $
 hXaaYaaaYtrow*
-gXaaYaaaYtrowel
-gXVhkbbXNtru
-XZaafZabZtru #
-oWaZVYaaXtru $
-aZZgZaZbYtru chi
-ZaZhZZZaYtru het
-mUaZUfabWtru luong
-gXZZYabbZtru thang
-UbYdjYZbXtru thue
-WXYchdZaXtru tien
-bdYYUgXXhtrua .
-gWaaXabbZtrua com
-ldXcVYabTtrua nay
-XYaagaabYtrua thanh
-kWZaXZbbWtrua thu
-ccaWaXXYgtruc
+hXaaYaaaYtrowel
+gXVgkbaXNtru
+XZaafZabYtru #
+oWaZVYaaYtru $
+aZZgZaabXtru chi
+ZZZhZZZaYtru het
+nUaYUfaaWtru luong
+hXZZYabbYtru thang
+UaZdiYZbXtru thue
+WXYchdZaYtru tien
+ZfXcZZbbXtru xang
+bdYYVgXXgtrua .
+gWaaYabbZtrua com
+mcXcVYabTtrua nay
+WYaahaabYtrua thanh
+kVaaXabbWtrua thu
+ccaWbYWYgtruc
 eYcYWZZZftruc dem
-iVZaZZbbYtruck payment
+cdcbaVYYbtruc*
+iWZaZZbbXtruck payment
 WhZZYZaactrue
-jXaaYZaaXtrun
+jXaaYZaaYtrun
 jXaaYZaaXtrun chi
-bfYbYeWVbtrun*
-cfYaYeWWbtrung
-iYZZWaZabtrung #
+bfZaYeWWbtrun*
+cfZaYeWVbtrung
+hXZZWbaabtrung #
 jdXZdUaaWtrung $
-ZUWXhgXXitrung .
-YaXlZaZcVtrung binh
-XhfZYZZZXtrung de
-WkaYZYbaYtrung lo
-ZZZaZhaZYtrung roi
-WfZZXYabftrung so
-egaZWXbbXtrung thu
-VlaaYZbbWtrung thuong
-WjbaXYbbYtrung ve
+ZUWXhgXWitrung .
+XaXlZaZcWtrung binh
+XgfZYYZZYtrung de
+WjaYZYbaYtrung lo
+ZZZaZhaYZtrung roi
+WgaZXYabftrung so
+dgaZWXbbXtrung thu
+UlaaYZbbVtrung thuong
+WibaXYbbYtrung ve
 fbaaXZbbXtrung vit
-fgWYcXYaZtruoc $
-ZYcegccXStruoc .
-iVZZZaabZtruoc @giving money
-XVYdXZabktruoc @wages and income
-YVhZSYYbmtruoc co
-kWgZWdXZVtruoc do
-fcYZYZZaatruoc gio
-YVZZYaabltruoc luong
+fgWXdWYaatruoc $
+aYbdfccWStruoc .
+iVZZZaabYtruoc @giving money
+XVYcXZabktruoc @wages and income
+YVhZSYZbmtruoc co
+jXgZWcXZVtruoc do
+fcYZYZZabtruoc gio
+YVZZYZabktruoc luong
 YZiYaaabWtruoc mua
-aagXabZbWtruoc thi
 bgVWXeWeatruong
-geaZWYabXtruong $
-afYZXYZactruong .
-WjaaYabbWtruong thuong
+gdaaWYabWtruong $
+bfZZXZZactruong .
+VjaaYabbWtruong thuong
 WiZaYZabYtruong tra
-gXZaXYabctruot
-VXaZYeaYjtryi*
-VXaZXeaYktrying
-WXaaYaaZktrying to
-hXaaYZabXtrám
-abbWcXXXitrâm
-WcfcVYdYbtrên
+gWZZXYabctruot
+VXaZYfaYjtryi*
+VXaZYfZYjtrying
+WXaaYaaZjtrying to
+hYaaYZabXtrám
+bbbWcXXXitrâm
 gWaYZcabYtrì
-WZZbYkaYYtrùng
-hXZYdZaZYtrú
+XZZbYjaZYtrùng
+iXZYcZaaXtrú
 SkcXbWYadtrúng
-VeXhcYZaXtrăm
-fYaaZZbbYtrượt
-faeYWdZYXtrạm
+WdWhdZZaXtrăm
+fYaaZZabYtrượt
 cWZaYZbbgtrần
-ZfaZYZZdYtrận
-ffbYZZaaUtrẻ
-YdZZXXZaitrễ
-faZZYZabZtrị
-fbXeUZaZbtrọ
-adYYdXXYftrời
-VXbYXZXgjtrở
-WkYaXYfYYtrợ
-gScXbaZZetrứng
-dYXfhZbZStrừ
-bWjYYXaWetu #
-dbcVbWWYjtu $
-XhXXdZXhWtu .
-ZZYaYdgZYtu @asking
-hWaaZabbXtu @buying
-UlcdXZaaUtu @family
-adYZhcXYWtu @giving money
-fXceYYaaXtu @household things
-afZaZaZaXtu @loans and debts
-abiYYZZaYtu @people and firms that pay
-bbcdXdYaVtu @receiving money
-SbfhYaZZYtu @times and dates
-gWYbcbZZYtu @wages and income
-YjYZYaZaZtu @work done for others
-XfZdZaaaXtu ba
-aaagZaaZWtu bao
-VgZadYaZZtu bep
-XjYcWdZaVtu cho
-XiZZaabbVtu co
+ZgZZZYZdYtrận
+febZYZaaUtrẻ
+YdYZXXZaitrễ
+gZZZYZabZtrị
+fbXeVZaZatrọ
+acYYeXXYftrời
+WWcYYZXfjtrở
+VkZZXYfYYtrợ
+fRcXbcZZetrứng
+cXWehZbZTtrừ
+cWjZXXaWetu #
+ebcWbWVYitu $
+XgXXdYXhXtu .
+ZaYZZdgZYtu @asking
+gXaaZaabXtu @buying
+UlcdYZaaUtu @family
+acZZhcXYVtu @giving money
+gXafYZaaWtu @household things
+agYaZaZaYtu @loans and debts
+ZbhYYZYbYtu @people and firms that pay
+bacdXdZaVtu @receiving money
+SafhYbYZZtu @times and dates
+gWYbcbZaYtu @wages and income
+YkYZYaZaZtu @work done for others
+WgZeYaaaXtu ba
+aaafaaaaWtu bao
+WfZadYaaZtu bep
+XjYcWdZbUtu cho
+XiZaaabbVtu co
 XZfbYZYfYtu cong
-XeeXZZYgWtu da
-VUkgYYiYUtu dau
-XeYYYZYZjtu day
-abZXYafaZtu do
-aaZZZahaXtu doi
-bdXYYcfZWtu dong
-XiZaYaabXtu dua
-VVciYaYagtu hoi
-ZYbgaZZaXtu hom
-XYbiYZYactu luc
-XgaXaZdaXtu nam
-baWhaaYaXtu ngay
-iVZZZaaaZtu nguyen
-ZZZZZeYZftu nhien
-YYbgZaYaYtu tet
-WaegXZabYtu thang
+XeeXZZYhXtu da
+VUkhXYhZUtu dau
+WeYYYZYZjtu day
+aaZZYahZXtu doi
+bdXYXcfZXtu dong
+YhZaYaabXtu dua
+UVdjXaYZgtu hoi
+ZYbgaZZbYtu hom
+XYchYZYabtu luc
+XhaXaadaWtu nam
+baWiaaYaXtu ngay
+iVaZZaaaZtu nguyen
+YZYZZeZZftu nhien
+YYbgaaZaYtu tet
+WaegXZabZtu thang
 WhZeZYZZZtu tho
-XZXgZeZaYtu thu
-UdYZYdYagtu tra
-XfbZZZaaZtu trong
-ZZWWYYhmVtu tu
-fZZYZaabYtu van
-fbeXXZaaWtua
+XYXhZeaaYtu thu
+UdYZXeYahtu tra
+YfbZZZZaZtu trong
+YZWWYZhmWtu tu
+gZZZZaabYtu van
+fbeXYZaaWtua
 XbhhTVYXftuan
-kgWXWZabTtuan $
-dbZgWWWYetuan .
-VlZZZabbVtuan @giving money
-XhaZYbaZYtuan @refunds and paybacks
-WlZZZbabVtuan cho
-XkZYYbbaYtuan ck
-aYZfaaYaZtuan duoc
-jXZaYabaXtuan muon
-ZZkiXWVYYtuan nay
-XYXYZZbaktuan nua
-VahfYVZXdtuan roi
-TQXXYaccutuan sau
-ZjXXYaabZtuan tra
-bdbeWebYStuan truoc
-YfgYZZYaXtuan vua
-fXaaYZaaZtube $
-aiWXeZWYctuc
-ZoZaVXZbVtuc $
-XdcXXcZZftues
-XYYZZZbajtues #
-YYfVgbWXetues*
-ZZfUfbWXdtuesday
-XcdVgcXYatuesday .
-XfYYWZaahtui $
-UgXcdXXZftui .
+kgWXWaabUtuan $
+dbZgVXWYftuan .
+WkZZZaabVtuan @giving money
+fbZZZaaaXtuan @loans and debts
+XhZZYaaZZtuan @refunds and paybacks
+VlZYYbabWtuan cho
+WlZYYbbaYtuan ck
+aXafaaZbZtuan duoc
+iXZaYabaXtuan muon
+ZZkhXWVYYtuan nay
+XXXYZZbaltuan nua
+VahfYWYXetuan roi
+TRXXYaccvtuan sau
+ZjXXZaabZtuan tra
+bccdWdcYStuan truoc
+YfgXZZYaXtuan vua
+fYaaYZaaZtube $
+aiWYeaWYctuc
+ZoZaVXZaWtuc $
+XcbXXcZZgtues
+YYYZZZbajtues #
+YYeUhcWXetues*
+YZfVgcWXdtuesday
+XcdWgbYYatuesday .
+XeZYWZaahtui $
+UfXceXXZgtui .
 ZZiYZaZZYtui coi
-YZfZYcXYetui ghi
-XYdaXgYZctui nhap
-aVYZfYafbtui nho
-YgZZaabbWtui quan
-fSXYbfYYetui xach
-fZXeWYZZbtuit*
-faXdWYZZctuition
-gWaaZZaaYtuition fee
-XhaaZaaaYtuned the
-ZYgdaYbeRtung
-dXgbYZYaYtung @times and dates
-bcWUXYgYhtuoi
-haabXYaaXtuoi #
-amaaWZZaUtuoi $
-SbZXYZXartuoi .
-XXZXZZhZgtuoi roi
-gdZaXZaaWtuon*
-gdaaWZaaWtuong
-hWaaYabaYtuong #
-iXaaZZaaXtuong $
-ebVUdUeagturn
-YYZYYYeZiturn off
-adUbYYWciturn*
-WgWWYYYditurned
-WVYZZabanturned #
-WgaaabacWturned @repairs and services
+YZfZZdXYdtui ghi
+XYdaYgYZctui nhap
+aVYZfXafatui nho
+YgZZaaabWtui quan
+fSXYbgYYetui xach
+YZbbYffXWtui xai
+faXdWYZabtuit*
+faXeWYZabtuition
+hWaaZaaaYtuition fee
+WhaaZaaaYtuned the
+aYgdaYceRtung
+eYgbYZYaXtung @times and dates
+ccWUXYgYhtuoi
+iZabXYabXtuoi #
+amaaVZZbVtuoi $
+RbZXYaXartuoi .
+WXZXZZhZgtuoi roi
+gdZaXYaaWtuon*
+gdZaXYaaWtuong
+hWaaYaaaYtuong #
+hXaaZZaaYtuong $
+ebVUcUeagturn
+YYZYYYfZiturn off
+adVbYYWciturn*
+VgWWYZYditurned
+WVYZYZbanturned #
+WfaaaaacXturned @repairs and services
 agaaZaZaWturned into
-WgaaaaacXturned up
-YYZZZaaZiturning
-YYZZZaaZiturning #
-YiWdVXiXYtuto*
-hVaaYZaactutor
-fYaaZaaaYtutor for
-XfaaZaaaZtutored
-ZZZYZZkZYtutorial
-WjYeYZZaYtutoring
-XgaaZaaaZtutoring $
+WgaaaaacWturned up
+YZZZZaaZiturning
+YYZZZaZZiturning #
+ZhWcVWjXZtuto*
+hVaaYZaabtutor
+fXaaZaaaYtutor for
+WgaaZaaaZtutored
+ZZZZZZkZZtutorial
+VjYdYZZaXtutoring
+XgaaZaZaZtutoring $
 bgYXXYWXjtuye*
-cfZYXZaaZtuyen
-YZZZZaXYmtuyet
-jXaaXZaaXtuyp
+bgZYXZaaatuyen
+YZZZZaXYltuyet
+jXaaYZaaXtuyp
 iXaaYZaaYtuyp $
-fYaaZaaaYtuýp
-biXXWYZZgtuấn
-YXgeXXZYftuần
-ZcYWWYfZhtuổi
-iUZaVdZZctv
-iWabVYaactv $
-XdbXVnXXbtwic*
-XdbWVmXXbtwice
-XddYXjYYWtwice .
-YXZbaYabgtwice today
-dfZZaYaaXtwin*
-bgZZaYaaXtwins
+fYaaZZaaYtuýp
+bhXXWYZZgtuấn
+YXgdWXZYetuần
+ZcYWWYfZgtuổi
+jVZaVdZZctv
+iVaaWYaactv $
+XdbXVmXXbtwic*
+XdaXVnXXbtwice
+YddYXjYZWtwice .
+ZXZaaYabgtwice today
+dgZZZYaaWtwin*
+bgZZaYaaWtwins
 iWaaYaaaYtwo $
-hVXdWcZZdtwo .
-XgaaYZabYtwo @clothes and shoes
-dfdWXWaZbtwo @times and dates
-XgZaZZbbZtwo @work done for others
-aXaZfZaaZtwo coffees
-hcXZZZZaZtwo days
-fXaabZdZXtwo of
-ZZZaaagaYtwo people
-YYYYZZfagty gia
-YZXkaaYbXty le
-WTaZWabbpty no
-WmZZXacbTty thuong
-UnZaXaccTty tra
-YZXYZYleWtype
+hVWdXcYZctwo .
+XfaaYZabZtwo @clothes and shoes
+dWaZfYabYtwo @drinks
+dfdWXWZZbtwo @times and dates
+XgaaYZbbZtwo @work done for others
+aYaZfZaaZtwo coffees
+hdXYZZZaYtwo days
+ZZZaaafaYtwo people
+YYYYYZfagty gia
+ZZXkZaYbYty le
+WTaZWZbboty no
+WmZaXabbTty thuong
+VmZaXaccUty tra
+YZXXZYkeWtype
 aaZYaZiYYtype .
-WWeYhfYcUtype*
-WWdYhgYcVtyped
-YYabgZbbXtyped $
-VXZamdZYXtypo
-WYbbkZaYYtypo $
-gZYYcdZZWtyre
+WWeXhgZcVtype*
+WVdXhgZcVtyped
+YYabgYbbYtyped $
+WXZamdZXXtypo
+XYabjZaYYtypo $
+hYYYbdZZWtyre
 gXaaYZaaYtyre $
-gYdXWYYZftyre*
-gXdYWYYZftyres
-kWcaVZZabtyres $
-beUeTXbXitài
-XYYceZfaXtách
-fXaaYabbYtét
-fVcXbbWWitên
-WdjXXaaaatìm
-dbYhXYYZatình
-YWUfbebZdtính
-gaaZZZbaXtôn
-WYXccWZaktăng
-gXZaXdabXtơ
+gYdYWXYZetyre*
+gYeYWYYZftyres
+kVcaUZZactyres $
+beVeTXbXitài
+dacZcbZZUtân
+gYaaYaabXtét
+fUcXbbVWitên
+WdjWXaaZZtìm
+dbYgXYYZatình
+cdYXXXYfbtí
+XVVebebZdtính
+faaZZZbaXtôn
+VZXbdWZZktăng
+gXZaYdZaXtơ
 gXabYaaaZtưới
-faZZYZeaWtải
 fUZZYcYagtấm
-ccecXbYaUtất
+cbebXcYaVtất
 iWZZXdZZatầm
-dUZaWYbbitận
+cVZaWYbbitận
 gYYXabXYftập
-gXabYZaaYtắm
-XXXdYYfYitắt
-chcWbaXYXtặng
-fadZXZaaXtế
-XibZYZabWtỉnh
-hYbbXZaaYtố
-jZaaYYaaWtốc
-iVWkYaYbUtốn
-cgYdWZabWtổ
-dbTkcYaZUtổng
-XXefTXWdjtới
+hXabYZaZYtắm
+XXXcYYfYhtắt
+chcWbaXYYtặng
+fadYYZaaXtế
+YibYYZabWtỉnh
+hYbbYZaZXtố
+iZaZYZaaWtốc
+iWWkYaYbUtốn
+acYYZaZaftốt
+cfZdVZaaWtổ
+dbTkcZaZVtổng
+XWefTXWcjtới
 fdZZXYZaZtờ
-XgYZcaYZctức
-fXXVVcebdtự
-XYXgYZcZetỷ
-bZZWcZcWgu
-cfZaYZabWu #
-YYYZYZZYmu .
-ZZZYZZcZgu do
-VVVakVZchua
-YYaakZZZWua $
-ceccXeYYTuber
-YbZaZfaZYuber .
-ZfZaZZbaYuber eats
-dcYgXYaaWuber*
-cXYfZZaaYubers
-XhZZbYcZZuc
+ZgYZbZYZbtức
+fXYVVcecdtự
+YXXgYZcZetỷ
+cZZWbYcXgu
+cgZaZZabWu #
+YYZZYZYYmu .
+ZZZYZZcZhu do
+VWVakWZbiua
+YZaakZZZWua $
+deccXdYYSuber
+ZbZaZfaZYuber .
+dcYgXZaaWuber*
+cXYgZZaaYubers
+XgaZaYdZYuc
 iXaaYZabXudem*
 iXZaYZabXudemy
-dbXXXXYegugh
-ebXYYYZZgugh .
-dYZZZXZgZuh
+dbWXYXYegugh
+dbYYYYZZgugh .
+dYaZZXagZuh
 ceXedYZZUui
-aUYfeaabYui #
-fdZYXZabXui $
-ZcZYZZZZiuk
-cbbXUbYYjum
-hXZaZabbWum @buying
-fYbZaZabXumbrella was
+bUYeeaabYui #
+YbYYZZZZjuk
+cbbXVbXXjum
+hXaaZZbbWum @buying
+bVaaYfaacumbrella $
+fYaZaZabXumbrella was
 agYYXbZZcuncl*
-bfYYXbZZcuncle
-WgaaaaabWuncle gave
-XgaaaabbWuncle sent
-WXfZiZfTYunde*
-UYgbjaWWaunder
+bfYYXaZZcuncle
+WgaaaaabXuncle gave
+WfaaZZaaZuncle ray
+XgaaaaabXuncle sent
+WWfaiaeTYunde*
+UZgajbWWaunder
 XccdWXYagunder #
-VWigVYYaeunder $
-ZaeZhYWZYunder @buying
+VWifVYYaeunder $
+ZaeZhYXZXunder @buying
 ZaZZhYZaZunder @giving money
-YZcZhZYZYunder education
-ZadZhYWZYunder necessities
+YZdZhYYZYunder education
+ZaeZhYXZYunder necessities
 YZcYfdXaYunder play
-YaYZYZnYXunderstand
-XYWYWohaWundo
-YZYYYjgVYundo .
-ZbZaYkZVYundo that
-YZYbYiaZZundo the
-XgaaZaaaZunem*
-YgaaZaaZZunemployment
-hibYaWZZSung
-fdYZeYZZVung $
-iYZcYXaaXung ho
-YkeZWYZaWung luong
-gWeYZaYaYung tien
-haZcXZZaXuni
-gdaZYZZaXunif*
-hfZZXYaZXunio*
-hfYZXYZZXunion
-gYaaZYaZZunion @wishing and planning
-gYaaZZaZZunion dues
-jWZaYaaaYunit $
-gXaaYaaaYunit*
-fYaaZaaaYunits
-fYaaZaaaYunits .
-bfaaYZaaXuniv*
+YaYZYZoYWunderstand
+WXWYWohaWundo
+YZYYZjfWYundo .
+ZbZaYjZVYundo that
+YZYaYiaZZundo the
+YgaaZaaaZunem*
+XgaaZaaaZunemployment
+hicYaWZaSung
+jZYcYXaaWung ho
+YkeZWYZaVung luong
+gWeYZaYaZung tien
+bfZZYZabXung truoc
+gaZcXZZaXuni
+fdaZXZaaXunif*
+gfZZXYZZYunio*
+gfZZXYZZXunion
+gYaaZZaZZunion @wishing and planning
+gZaaZYaZZunion dues
+jVZaYaaaYunit $
+gYaaZaaaYunit*
+fYaaZaaaZunits
+gXaaZaaaYunits .
+bfaaYaaaXuniv*
 XgaaZaaaYuniversal
 XgaaZaaaYuniversal @receiving money
 XgaaZaaaYuniversal credit
-YYZZZaYZjunre*
-YYZZZaYZjunread
-YYZZZZYZjunread messages
-gUbaZYZZdunti*
-gUcaZXZZeuntil
-XYYaZabbguntil my
-XYYaXaYZmuoc
-XXYbYZYamuoc gi
-agYYZYYZfuon
-VaceeVWXguong
-UZaaXabbjuong #
-dWaXWabcguong $
-VVdahYYYguong .
-XaaZgZbaXuong nuoc
-YeXZXYZbguong thuoc
-XbdWZZaZgup #
-ciXWYXZZfup $
-VcbeecVWaup .
-hZaaYaaaVup a
-XfaaZYaaYup and
-bXYaZaaafup at
+YYZZZZYZjunre*
+YYZZZZYZjunread
+YYZZZaYZjunread messages
+fVcZZYZZdunti*
+gUcaZYZZduntil
+XXYaZabbguntil my
+XXYbXaYanuoc
+XXYbYaYamuoc gi
+agYYZXYYfuon
+VacfeVWXguong
+VYaaXabbjuong #
+dXaXWabbguong $
+VVdahYYYfuong .
+XaaZgZbaYuong nuoc
+YfXZXZZbguong thuoc
+WdceZVWaeup
+XadXaZZZgup #
+biXWXXZZfup $
+gZaaYaaaVup a
+YfaaZZaaYup and
 VXZZWabblup by
-VfZZbYaadup for
-aaXfaaZaYup or
-hXaaWdbbWup paying
-YYWbXaaakup since
-ZZghUWYZdup the
+VgZZbYaadup for
+aaXfabZaYup or
+hXZaWdbbWup paying
+ZXWbXaaakup since
+YZghUWYZdup the
 caVebYYZeup to
-iXZaYaaaYup with
-YZYZlWYXeupda*
-YVZZlXZYdupdate
+hYZaYZaaYup with
+YZYZkWYXeupda*
+ZVZZlYZYcupdate
 jYaaWaZaYupdate $
-WYbbhaaaXupdate a
-WZabjZaaXupdate the
-cfaaXZaaXupgr*
-XWXYfZZZjups
-ZYXYYaaajups .
-UhYZdYZabupst*
-UhYYdYZabupstairs
-XfaaYaabYupstairs $
-YZZYZZZZlur
+WYbbhZaaXupdate a
+XYabiZbaXupdate the
+bgZaXZaaYupgr*
+YWXXgZZZjups
+ZYYYYaaajups .
+UhYZeZZabupst*
+UhYZdZZabupstairs
+XfaaZaabYupstairs $
+YZZZZZZZlur
 gVaacaaaXure
-ceZdUaYYdus
-ehZZXZbaTus $
-WfacXZZacus a
+beZdUZYYeus
+ehaZXZbaTus $
+ccWdVdXYeus .
+WfacXZZZcus a
 hXaaYZaaYusb
-WcbXkXVXeusd
+XbbYkXVXeusd
 ZfaZZaaaYusdt .
-XbZZVajXcuse
-ZZYYaaiZbuse @times and dates
-YYYYaZiZbuse this
-dbXYRdZYjused
-mWaaZZaaVused $
-WhaaYeaaWused my
-XXabTZbanused to
-XdZaYZZZfuser
-fYZdZaZaXusua*
+XbZYVajXduse
+ZZYXaaiZbuse @times and dates
+ZZYYaZiZbuse this
+ebXYSdZYiused
+mWZZZZbaVused $
+VhaaXeaaWused my
+WXabTZbamused to
 XhcWdcZcSut
-XgaaYZaaYut cho
-hXaaYZaaYute
+WhaaZZaaZut cho
+hYaaYZaaYute
 XgZZZZZacuốn
-XabccXXZfuống
-eZZcVadWcv
-ddbcUmYZOva
-VkZZZYbbZva #
-hbaZXaabUva $
+XabccXXYfuống
+fZZcUacWcv
+XZbeZZXYfv .
+dcbcUmZZOva
+UkZZZZbbZva #
+hbaZXZabVva $
 VZabYhbbZva @baby things
 iXbbZWbbYva @bills phone and internet
-ZVbaYhbbYva @car fuel and parts
-geaZZWaaVva @family
-ZXbaZgaaYva @household things
-XXaaZfabava @rent and housing
-kVZaYYaaZva @tools and materials
-WXaaZgbbava bong
+aWaaYgbbYva @car fuel and parts
+heaZZWaaVva @family
+YXbaZgbaYva @household things
+WXaaZgbbava @rent and housing
+kVZaYZaaZva @tools and materials
+fcaZZWaZYva bo
+WXbaagbbava bong
 gXaaZZaaZva lop
-kVZaYYaaZva luoi
-gXaaZXbbZva o
-gXaaZZaaYva sam
-jWbZZYabYva vo
-jUeZZYaaXva xe
-dgcYYcWXXvai
-gYbaYaabWvai #
-gcZaXZabWvai $
-ZfYeYZaaXvalentines
-fYZZZabbYvali*
-gaZaYZZaYvalo*
-fbZaZZZaYvalorant
-hUaZYZabevan $
-WXeaZYaafvan @wishing and planning
-UXfaYXaaivan chua
-gXZaYabbYvan hire
-YhaZYabbWvan nghe
-XZXZaYfYgvan tay
-cZXWbdaVhvang
-fXZZXZZaevang #
-dbZaUZYagvang $
-XYZXZaaajvang gio
-hXZadYaaVvang ma
-faaaYaaaYvang*
-faaaYaaaYvanguard
-aUXXkXfcYvao
-VWXYgYWigvao .
-ZaWgXZfYYvao @asking
-WZZajYaZZvao @deleting
-XYZYgZYZgvao @friends and flatmates
-YYYZcZfabvao @receiving money
-iVfYeZYYWvao @savings and investments
-fZaaYeaYXvao @school and books
-WYYZjZYZdvao @tools and materials
-XZYffZYaZvao cai
-XYYcdZjXXvao dau
-YZYZhYaaavao giao
-XaaZiZYZZvao huong
-XZYdjYZZZvao khoan
+jVZaYZaaZva luoi
+hXabZWbbZva o
+gXaaZZbaXva sam
+iWaZZYabYva vo
+jUfZZXaaXva xe
+fWYZYZabevacc*
+efdYYcWXXvai
+gZbaYaabWvai #
+gcZaXZaaVvai $
+ZfZdYZaaYvalentines
+fYZZZaabYvali*
+haZaYZZaYvalo*
+gbZaYZZaYvalorant
+hUZZXZbbdvan $
+WYdaaYaafvan @wishing and planning
+UYfaYXaaivan chua
+hXZaYabbYvan hire
+YhaaYabbWvan nghe
+YZYZaYfYgvan tay
+cZYXbdaVhvang
+cbZaUZYahvang $
+XYaXZaaajvang gio
+iXZadYaaVvang ma
+gaaaYaaaYvang*
+gZaaYaaaYvanguard
+aTWXkXfcYvao
+UWXYgXWihvao .
+ZaWgYafYYvao @asking
+XZZbkYZZZvao @deleting
+XYZYhZXafvao @friends and flatmates
+iUfXeZYYXvao @savings and investments
+XYZZjYYZevao @tools and materials
+YYYffZYaZvao cai
+XZYbdZjXXvao dau
+YZYZhZaaavao giao
+YaaZiZYZZvao huong
+XYYdjYZZZvao khoan
 YYXYjYiYXvao muc
-XYZYgZYZgvao nhom
-jXZZXabaYvao quy
-YiYaXZZbYvao tai
+XYZYhZYafvao nhom
+jXZYXabaYvao quy
+YiYbXaabZvao tai
 ZZZagZZaavao thiet
 XXYZgZaaevao thu
 gXaaYdZZYvape
-fbYYceZZSvat $
+fbYYdeZZSvat $
 iVaaYabbYvat cho
-haYZYZabYvat so
+hbYaYZZbYvat so
 YaYfaaabYvat thang
-jUWWdbXXhvay $
-ZUffXXhVbvay .
-aaaYaZfaYvay ?
-TjXdXddZVvay ban
-fVYhYaabXvay cong
-hVYaYbYfXvay di
-WgYZZZgbWvay em
-UoaZZaZbVvay me
-WlXYYZXadvay ngan
-aaZaZgZaZvay xoa
-gXZaYcaaYvbuc*
-gXZaZcaaYvbucks
-gXYXXZYZjvcb
-cbXYfXZZcve #
-elYXeXaaQve $
-gbbXVbYZcve .
-eachVbYZVve @asking
-XYaZYabahve @drinks
+jUWVcbXXivay $
+YVffXWiUbvay .
+ZabYaZfaYvay ?
+UjYcYddZVvay ban
+eVYhYZabYvay cong
+hVYZYbYfXvay di
+WfYaZZfaXvay em
+TnaZZaZbVvay me
+WlYYZZWbdvay ngan
+aaYaYhZZZvay xoa
+gXZaZcaaYvbuc*
+gXZaZdaaYvbucks
+hWYXXZYZjvcb
+elYXdXaaQve $
+gbbXUbYZcve .
+eachVcYZVve @asking
+YYaZYabahve @drinks
 ZiZdXXaZYve @feelings and greetings
 jWaaXaabXve @games music and films
-gaYacYZaYve @giving money
+gaXabYZaYve @giving money
 iVZdXcaaVve @places
-iUaaYabbYve @selling and takings
-iWbbXabbYve @sports
-dfXbZZdZUve @times and dates
-bWaZgeaZWve @transport
-bUaagdaaWve @travel
-caaaXYZfYve @wishing and planning
-jUaaYaabXve ban
-bWaagYbbXve bao
-XXYjYaabZve bieu
-agbaYaaaWve ca
-TmaZYZabXve chai
-gZXaeYZZYve cho
-hWaaYabbZve cua
-iWabYaaaYve dai
-gVahXZbaVve nha
-XYaZZabahve nuoc
-gXdZYZaaZve phep
-bbdZWXYZfve que
-UmaZUcbbWve roi
-hfXaReZZave so
-fRYYcdaYfve tau
+iVaaYabbYve @selling and takings
+iWbbXZbbXve @sports
+deXcZZdaVve @times and dates
+bVZZgeaZWve @transport
+bUaagdaaVve @travel
+caabYYZfYve @wishing and planning
+jVaaYabbXve ban
+aVaahYbbXve bao
+XXZjYaabZve bieu
+agaZYaaaWve ca
+UnaZYZabXve chai
+fZXaeYZaYve cho
+hWaaYabbYve cua
+iVabYaaaYve dai
+gVaiXZbaUve nha
+YYaZYabahve nuoc
+gWdZYZabYve phep
+bbdZWXYZgve que
+VmaZUcbbWve roi
+hfXZReZZave so
+gSYYcdZYfve tau
 hWaaYaabXve tet
-gVaaZaaaYve tham
-ahZYYaaaXve thang
-WXaZYabZkve toi
-hXbaWaabYve vao
-bbaZWYaagve vinh
-hWadYaabWve vn
-fUdYdfZZTve xe
-hYWYeXZZcve xem
-faXdeXYYYvege*
-gYZaZabbXvegetable
-XZaafaaaZvegetables to
-dgYZcYZZWvenm*
-bhZZYZaaXvenmoed
-WjZaZaaaYvenmoed me
-iWYhWbYZWvenu*
-iWYgWcYZXvenue
-ZZaZZZZZhversion #
-adYYZXYYivery
-ZaZYZaZZgvery @asking
-ZZZYZaZZhvery much
+gWaaZaaaYve tham
+ahZZYaaaXve thang
+WXaZZabZjve toi
+iWbaWaabXve vao
+cbZZWYaZfve vinh
+gWZdYaabXve vn
+fVdXdfZZTve xe
+hZWYdYZZcve xem
+YXacXZaafvega*
+gaXdeXYYYvege*
+gYZaYaabYvegetable
+fVaZcYaabvegetables $
+efYZcYZZWvenm*
+ahZZYZaaXvenmoed
+WjaaZaaaXvenmoed me
+jWYgWcYZWvenu*
+iWYgWdYZWvenue
+ZZaZZZZagversion #
+adYYZYYYivery
+ZZZYZaZZgvery @asking
+ZaZYZaZZhvery much
 gXaaYabbYvet for
+fXeYZZabXvet on
 gXaaZabbXvet out
 ZZgYaaaaZvet visits
-bbWXcehTZvi
-hXaaXaabYvi #
-YZYgWYYahvi .
-WfZZXfZacvi @family
+bbWXcdgUZvi
+gWaaXaabYvi #
+YYYgWYYahvi .
+VfZZXfZabvi @family
+ZYaaZfaZZvi @people and firms that pay
 VeaagYaaYvi @people one pays
-hVZahYYbUvi co
-WgZZXZZaevi con
-efYaYYZbWvi cu
-YXZYYYpZYvi du
-hcbZXZYaYvi lam
-XWaaYabaivi nha
-YfbaZZaaXvi tai
-jYZZXYabXvia
+fXaaYdaaXvi @religion and donations
+hVZaiYYbUvi co
+WgZZXZZbevi con
+YYZYYYoZYvi du
+hcaZXYYaXvi lam
+XVbaYabaivi nha
+YfbaaYaaYvi tai
+jYZZYYabXvia
 gaZaYYabYvia he
-XZaaYaZafvicarage
-kWfYcXZZVviec
+kWfYcXYZVviec
 lXaaVYabYviec $
-fbeZbYZWVvien
 qUZaWYbbVvien $
-WgYZZYZYfvien .
-lUYaZfaZWvien*
-jTYZafaaWvieng
-iVaaZYbaYvieng dam
-ZfVVeVgXfviet
-abWXcZWZjviet .
-WjaaYaZbXviet bai
-XhaaZaYbXviet kieu
-gWYYXXeYfviet*
-XZYZZZfYgvietnamese
-iXaaXZbaXviettel
+WgYZZYZYgvien .
+YeebfWYYVvien phi
+kUZZZeaZWvien*
+jTYZaeZZXvieng
+jWaaZYbbYvieng dam
+ZfVUdVgXgviet
+ZcXXcZWZjviet .
+VjaaYaZbXviet bai
+WhbaZaYbXviet kieu
+gWYYXXfXfviet*
+XZYZYZfYgvietnamese
+hXaaYZaaXviettel
 iXaaYZaaXviettel $
-YYhYXYYZiview
+XYhYXYYZiview
 hXcaXZZaYvinc*
-ecYbTZYecvinh
-ZdZYfZZaXvint*
-ZeZYfZZaXvinted
+ecXbTZYfbvinh
+adYYfZZaXvinted
 YgaaYZbbYvios
-WibaWZbYcvip
-haeYXWYZbvisa
+WiaaWZbYdvip
+haeYWXYZbvisa
 bgiXbYYYTvisi*
-UeiXfYZYXvisits
-hZdXdWXYZvit
-ZaaafabaWvit #
-iaaaXaaaVvit $
+VfiXeYYYWvisits
+iZdXcWXYZvit
+iZaaWZaaWvit $
 gXaaYZbbYvit lon
-gXaaYabaXvit quay
-dYYYcfWXcvitamin
-eTXYdhZZbvitamin $
-cfdZWYZaXvitamin .
-fbYYWYZafvitamins
-iXaaZZbbXvitamins $
-fWZaZdaaZviếng
-acYYZYfZbviết
-iWdYcYZaXviệc
-ZdYXaZaZgviệt
-WhXYYZYZjvl
-XhXYYZaZevl .
-jTZdWZabavn
-XYYXeXhWfvnd
-YhaaYZabYvnm
-jVZZXaYadvo #
+gXaaZabaXvit quay
+dYXZbfWXcvitamin
+eUXYchZZavitamin $
+fbYYXYZafvitamins
+iXZaZZbaWvitamins $
+gWZabdaaYviếng
+hVeYcXZaXviệc
+YdXXbZaZgviệt
+VgXYYZYZkvl
+WhYYYZaZevl .
+jUZdWZabavn
+YYYYeXhWfvnd
+XhaaYZabYvnm
+iVZZXaZaevo #
 leXcTXYYbvo $
-dXZXYXXeivo .
-XgVhWeVYbvo @asking
-XZXagXddYvo @deleting
-cXZagZZZavo @savings and investments
-VibaZZbaXvo ban
+dXZXYXXehvo .
+XgVhVeWYcvo @asking
+XZXafXddYvo @deleting
+cXZZfZZZavo @savings and investments
+VibaZZbaWvo ban
 ZVaZZaabgvo bao
-gXXgZZXaYvo cai
-XiZZdbYZVvo cho
-eYZfXYiZTvo chong
-WiaaZabbXvo chuyen
-ZZXhYZgYXvo dau
-hWaabbaZXvo di
+gXXgZYXbZvo cai
+XiZYdbYaVvo cho
+dYZfXYiZUvo chong
+WiaaYabbXvo chuyen
+aZXgYZgYXvo dau
+gWaabbaYYvo di
 VmaaXaaaWvo dua
-YZXagYdaZvo khoan
-WjaZXabbXvo lon
+XZYagYdaZvo khoan
+WjaZYaabYvo lon
 XZYYlZZaYvo muc
-ddfYYZZaUvo muon
+cdfZYZZaVvo muon
 WjZZZZbbYvo phat
-iUYeXaaaYvo tien
-VmZZYZbbXvo tra
-YYZYafYZgvo vao
-gWYfUWhbXvoi
-hagXXZYaWvoi #
-VkYWabdYavoi $
-TUWSbVrhevoi .
-gYaZYZdaYvoi @alcohol and going out
-gXaaZZaaZvoi @bills phone and internet
-ZfYcXYeaXvoi @car fuel and parts
-iSZYacXZgvoi @family
-cVZgdVcZZvoi @giving money
-jUZcYdZZWvoi @groceries
-hWeYZaZaWvoi @health and units
-hXacXaaaYvoi @meals and snacks
-kVaaZYaaXvoi @people and firms that pay
-fWWhYZaeWvoi @receiving money
-cWbiWXXcavoi @times and dates
-iXaaZaabVvoi anh
-lUXdYZeZWvoi ban
-hXaaYaaaXvoi but
-bYZfZZabYvoi ca
-eWVgcXcZZvoi chi
-hXacYaaaWvoi con
+iUYfXZaaYvo tien
+VlZZYZbbXvo tra
+XYZYbfXZgvo vao
+gWYfUWgaXvoi
+hafXYYYaWvoi #
+UkYWZbdYbvoi $
+TUXTaWrhevoi .
+gYaZXZdaYvoi @alcohol and going out
+fXaaZZabZvoi @bills phone and internet
+YgYcXYeaXvoi @car fuel and parts
+iSZXabYZgvoi @family
+dVYgcVcZbvoi @giving money
+jUZcYdZZXvoi @groceries
+hXeZYaZaXvoi @health and units
+gXabYaaaYvoi @meals and snacks
+kVZaYZaaYvoi @people and firms that pay
+eWWhYZaeWvoi @receiving money
+cWbiWXYcavoi @times and dates
+iXaaaaaaWvoi anh
+lUYdXZdZVvoi ban
+iXaZYaaaYvoi but
+eWVgcXbaZvoi chi
+hXacYaaaVvoi con
 iWaaYaaaYvoi khach
-eYYgZZZaXvoi ky
-gYZcZaaaWvoi linh
-fYeYYZYbavoi ly
-gYZZZabbXvoi may
-iXbaXaaaXvoi nuoc
-fXdYZZaaYvoi sep
-XcehXZVeVvoi thang
-fcaZYaZaXvoi tui
+eZYfZZZaXvoi ky
+fYZbZaaaXvoi linh
+fYeXYZYbZvoi ly
+gYZZZabbYvoi may
+iXaaXaaaXvoi nuoc
+gXeYZZaaXvoi sep
+XcdhXZVeVvoi thang
 iXZZZZZbYvoi voi
-eaYYZYiYXvoic*
-fZZZZZiYXvoice
-aaaaXfaZZvoid*
-aZaaXfaZZvoided
-dcXecdXZUvon
-eaZYUeYZevong
-eXaaZfZZXvong co
-gXaaaYabYvong hoa
-fYYZgaZaWvot
-hYaaYaaaYvot $
-eeZZYfYXXvps
-iXaaZZZaXvps $
-hXSrabWZRvs
-iXbYZabbWvs ban
+eaYYYZiYXvoic*
+fYYZYZiYXvoice
+aZaaXfaZZvoid*
+ecXeceXYUvon
+eaZYVfYZdvong
+eWaaZgZZYvong co
+gWaaaZabYvong hoa
+eXZZgcZaVvot
+hXaaYZaaYvot $
+XeXYfcaZYvoucher
+fdYZYfYYXvps
+iWaaZZZaYvps $
+hYRracWZRvs
+jXaYYabbWvs ban
 gYaZYZabZvs con
-YaWiZZabZvs last
-hXXbaaZbYvs may
+ZaXhZZabZvs last
+gXYcaZZbYvs may
 bXaecgTYZvu
-kVXYWeYZdvu $
-ZZcjZYYaWvu nay
-gcaXfdXcNvua
+kUYYXdZZdvu $
+ZabiZZYaXvu nay
+gcaYfdXcMvua
 hZaYcZeYSvua @giving money
-kVaaXYbbYvua an
-hWaaYYhaVvua chi
+lVaaXYbbYvua an
+hWaaYYhZWvua chi
 VjaaZZbbWvua chuyen
-lWbbWZbbUvua dong
-XYdaeiXUYvua ghi
-UnZaYeaZUvua gui
-mWZaYYbbWvua mua
+lXbbVZbbUvua dong
+XYdaejYUYvua ghi
+VnZaXeaZTvua gui
+lWZaYYbbVvua mua
 YZZahYaZavua nay
 WlaaXZaaXvua nhan
-YYaZclXVavua nhap
-VVbckbWgUvua roi
-kWaYYYbbXvua tieu
-nQaYdcZaUvua tra
-gUXYZYaajvui
-dXYZZYaagvui .
-XXZZaZbaivui ghe
-cXZZYabagvui ve
-aiaaYZZbVvun
-YaaYdXaZfvung
-ccUiWYcYZvuot
-gYYaWiaXYvut
-cefdUbXXXvy
-bbadXhZaTvà
-aWYZgXdcavào
-fdcYYXZaXvá
+YYaZclXVZvua nhap
+UWbdjbWfUvua roi
+lWaYYYbbXvua tieu
+nQaZecZaTvua tra
+fUXYaYaajvui
+dWZZZYaagvui .
+XXZZaZbahvui ghe
+cXYZYaaagvui ve
+aiaaXZZbWvun
+XaaYeXaZgvung
+bcUiWYcYZvuot
+fYYaXhaXZvut
+cefcUbXXZvy
+cbacXhZaTvà
+aXYYgXcbavào
+fecYYXaaWvá
 hZWWecZXavé
-bZYYgeXYavì
-adaaSZhYbví
-fYbaYaaaXvòi
-ZdUcgUbdXvô
-gYaaZZZbZvôi
-fYaaYZbbYvõng
-baXhZaYZavượt
-bdcaZcZaVvải
-TVddbYfbcvậy
-gWaaYZabYvỉ
-fdaZXZaaXvỏ
+aZYYgeXYavì
+adabTZgYbví
+gYaaXaaaYvòi
+ZdUdgUbdXvô
+gYaZZZZaZvôi
+fYaaYZaaYvõng
+aaXhZaYZavượt
+bdcaabZZVvải
+UUcebYfacvậy
+gWaaYaabYvỉ
 daYZZZXhXvội
-hbeXWYZaXvở
-gVaadbZaXvỡ
-ZcYaXaaYgvợ
-icXZdcabOvừa
+ibeXXYZaXvở
+gVaadaZaXvỡ
+ZcZZXbaYgvợ
+hbYZdcbcOvừa
 jaaWfVbXXw
-gXaaZaaaZw @friends and flatmates
-ccZZgYZaWw the
-UoYYdZZZVwage
-XjZZYZaaYwage $
-XjZZcaZaWwage is
-cfcVcZcVYwage*
-dfcVcZbVYwages
-fjYbUYaaWwages $
-gXZaZaabZwages for
-XgeZZZYaYwages in
+gXaaZaaaYw @friends and flatmates
+ccYZgYZaWw the
+UoYYeYZaVwage
+WkZZYZaaYwage $
+XjZZbaaaVwage is
+cfcVcZbVYwages
+fjYaVYaaWwages $
+bfZZXZdZYwages .
+fYYaZaabZwages for
+WheZYZZaYwages in
 YXZafaabZwages were
-cWXXaacnUwait
-gXaaaZaZXwait $
-ZZaaZZZfZwait dont
+dVXYaacnUwait
+gXaabZaYYwait $
+ZZZaZZZgZwait dont
 aaaaYYYhYwait no
-YZaafZaYZwait the
-cUWaWXZdowait*
+bTWZWXZeowait*
 XXaZZZbbhwaited
-XYaZZZbbgwaited #
-gYaaZZbbYwaiter
+XXaZZZbbhwaited #
+gYaaZZbaYwaiter
 ZSXbXXZeowaiting
-XUZaZYaZowaiting $
-bWYZYYaegwaiting for
+XUZaZZaZowaiting $
+bWYZYZaehwaiting for
 YZaaZgaZZwaiv*
-YZaaZgaZZwaived
+YZaaZfaZZwaived
 ZXZZYZaajwake
-XYZaZaaahwake me
+YYZaZaaagwake me
 WhaZYZZacwalk
-YhcZdVXYbwalk*
-afZYXXZZgwalked
-XdZZYaZagwalked #
+YhcZdWXXcwalk*
+afZZWXZZgwalked
+XdYZYaYagwalked #
 XfaaZaaaYwalked the
 hXaaXabbYwalker $
-YjXcYZaaWwalking
-YgZZZaaaZwalking .
-dYYYXdYZhwall*
-dYYYXdYZgwallet
+YjXcYZaaXwalking
+YfZaZaaaZwalking .
+dXYYXdYZhwall*
+dXYYXdYZgwallet
 iXaaZZaaXwallet $
 WcZZYZaagwallet .
-VVcbTeVgiwant
-XYZaYZbZjwant #
-XZZaZZZagwant a
-YZZZYgZZcwant the
-XYdcWWWfgwant to
-eYZWZYXciwant*
-idYYYXZYbwanted
-iWaZXaaaZwanted $
-ZbabXWbbgwanted was
-YSaXbbYekwants
-YWZZcZbZiwants #
-WWaaYdaahwants a
-YYZaZcaZfwants his
-iWaZYabaXwarm
-YZZYZZaaiwarn
-YZZYZZaaiwarn me
-dYZVmbUaYwas
+UVccUeVgiwant
+XYZaZZbZjwant #
+XZZaZZZahwant a
+YZZZYgaZcwant the
+XYecVWXfgwant to
+eXYWaYXciwant*
+idYYZWZXcwanted
+iWaaXaaaawanted $
+ZaabXWbagwanted was
+ZRbXabYekwants
+YWZYdZaZiwants #
+WXaaYdaagwants a
+YYZaZcZZgwants his
+XYaaZZbafwants the
+iWaaYabaXwarm
+YZZYZZaahwarn
+YZZYZZaahwarn me
+dYZVmaUaYwas
 cUXXoXaaawas #
-iYXVmVaXYwas $
-UeYYbfXccwas a
-YZaagZaaZwas actually
-YZZahZbZZwas cash
-ZaaZhZZaYwas euros
-eVVXlXZiVwas for
-edZYYgZZVwas free
-XgZaYabbYwas good
-YaZajZZaXwas in
-WYadjdXYVwas last
-YZYYcYaahwas late
-ZaYZhZbaYwas monday
-XXaaZaaahwas offered
-YWWZkfbaVwas on
-fVZaiYabVwas only
-VjXYbcabXwas paid
-caYagXaZYwas sunday
+iXXVmVaXYwas $
+VeYYbeXccwas a
+YZZZgZaaZwas actually
+YZZagZaZZwas cash
+ZaZZhZZaYwas euros
+eVVWkYZiVwas for
+dcZYYgZZVwas free
+YgZaYabbYwas good
+YZZZjZaaXwas in
+YafYaaZaZwas it
+XYadjcYYVwas last
+YZYYbYaaiwas late
+ZaXZhabaXwas monday
+XXaaZaaaiwas offered
+YWXajfbZVwas on
+fVZaiYaaVwas only
+VjXZbcabXwas paid
+caXahXaZZwas sunday
 abZaZZZfZwas talking
 YZhdYZZZYwas that
-VXkedZVdTwas the
-YYaafaaaZwas three
+UWlfdaVdTwas the
+YXaagaaaZwas three
 VXbaWabbjwas too
-YZaafaaaZwas two
-XaYYjXfZXwas yesterday
-iYXXaeYYZwash
-hVYZXdZabwash $
-efYYXXZZdwash*
-ehZZXZaaWwashed
-XgZaZaaaYwashed @family
-XgZaZaaaYwashed dads
-ZXXYghXgUwasn*
-ZWXYghXgUwasnt
-bYaaiXaZXwasnt $
-YZabYhbZZwasnt me
-fWacXYZZdwast*
-faXXYdXXewatc*
-gZYYZcYZbwatch
+YZZafaZaZwas two
+XaYYjYeZXwas yesterday
+iZXXbdYYZwash
+hVYZXeZabwash $
+egYYXXZZcwash*
+ehYZYZaaWwashed
+XgaaZaaaYwashed @family
+XgaaZaaaYwashed dads
+YWXYghXgUwasn*
+YXXYghXgUwasnt
+cYaahXaZXwasnt $
+YZabYgbZYwasnt me
+fWacYYZZdwast*
+fWabYYZZdwaste
+fZXXYdXXewatc*
+gYZYZcYZbwatch
 fVaaWcZadwatch $
-gXaaaZbbXwatch .
+hXaaaZabWwatch .
 ZcYYXcYYiwatched
 YYZZZZZZkwatched #
 gaXYbWZYewate*
-hYYYbXZZewater
-gUaaWYaagwater $
-iaaZYZaZWwave
+gYYYcXZZewater
+gVaaVYaagwater $
+ibaYYZaaWwave
 hXbZYaaaYwave $
 fXaaYaaaZwax #
-fYaaYZaaZwax $
-cYVWcYgYfway
-cXZZWZZajway .
+gXaaYZaaZwax $
+cYVWdXgXfway
+cYZZVZZajway .
 gXaaZaabXway @places
 gXaaZaabXway @rent and housing
 gXaaZaabXway home
-cYYYYYhaaway to
-bXcdUcYXhwe
-iUdYXYZacwe @asking
-fVbdXcYZawe @giving money
-fYeYZZaaYwe @meals and snacks
+cYXYYZhaZway to
+afaZXZaaYways so
+bXccUcYXhwe
+iUdYXYaacwe @asking
+gVadYcYZawe @giving money
 VabaYdXYiwe @receiving money
-XhZZZabbXwe @selling and takings
-fXddZYabVwe @wages and income
-WXZYZdZajwe @weather and sport results
-YZaaZZbZgwe agreed
-iVaZaZbbXwe had
-WZZZaZaaiwe lost
+WhZZZabbWwe @selling and takings
+gXddZYabVwe @wages and income
+XXYYZeZajwe @weather and sport results
+YYaaZZbZhwe agreed
+iVaZZZbbXwe had
+WYZZaZaaiwe lost
 gXdaZYabVwe paid
-XgZaZabbXwe sold
-hXYdaZaaVwe spent
-XcYYXYaajwe won
-YfXXZaYaiweat*
+WhZaZabbXwe sold
+iXZdaZabUwe spent
+WcYYXYabkwe won
+YfXXZZYZiweat*
 YfXXZZYZiweather
-VeXYYefYaweb
-gYZaZaabZwebsite
-gbZZXZbbYwedding $
-hVaaZaaaYwedding envelope
-gXYZdZZaYwedding gift
-XfZZZabaZwedding money
-YWfeZZZbYweddings
-bgYeXYaaXwee
-YdXXaXaaiweek #
-jgVWWXbcWweek $
-XXYZZdaagweek i
+UeXYYffYaweb
+fYZaYaabZwebsite
+XbZZaZaafwedding #
+gbZZXZabYwedding $
+hVaaZaaaZwedding envelope
+gYYYdZZaZwedding gift
+YXfeZZZbYweddings
+bgYeXXaaXwee
+YdXXbXaahweek #
+kgWWWYbcWweek $
+YYYZacaafweek i
 dXcgXZZaWweek in
-ZYYZiaaaYweek not
-YeXfZaaaYweek please
-bdedWYUXdweek*
-edfXaZWXZweekend
-dfXZXZbbXweekend $
-hZdYUcWZdweekend .
-YfXhZYZaXweekends
-dfUgVbXYbweekly
+ZYYYiZaaYweek not
+YeXgZZaaYweek please
+beedWYUXeweek*
+fdfWbYWXYweekend
+dgXZXZbbXweekend $
+gZdXVcWZdweekend .
+YeXhZYZaYweekends
+cfVgVbXYcweekly
 gWZdZZaaYweekly shop
-XbdbVaYZgweeks
-WXXYZcdZhweeks ago
-XYZYaaaahweeks pregnant
+YcdaVaYZgweeks
+WbgXZbZZeweeks .
+WXYYZddZhweeks ago
+XYZZaaaaiweeks pregnant
 XZYYZZZalweeks to
-VdZZbYaZhweig*
-YYZaZaaahweigh
-YZaaZaZafweigh #
+VdYZbYZZiweig*
+XYZZZaaahweigh
+YZaaZaaagweigh #
 XXaaZaaahweighs
-XYaaZaaahweighs #
-ZYaaYaaagweight
-ZZaaYaaagweight is
-baVYcbdVgwell
-XaYYcYfXfwell .
-hWaaZZabYwell @giving money
-gXaaZbaaXwellies
-TlYYeXZZcwent $
-cTYWhZbagwent @repairs and services
-lWZaUabcXwent from
-ffYbWbaaVwent on
-hUdbcWZaZwent out
-dgXeXYYZYwent to
-bTYWgZbagwent up
-XVdZodUXZwere
-bUXZlYZabwere #
-aXYZmYabVwere $
+XXaaZaaahweighs #
+ZZaaYaaagweight
+ZZaaYaaafweight is
+aaVYcbcVgwell
+WbYYcYfYewell .
+hWaaZZbbYwell @giving money
+hWaaYcaaXwellies
+TlYYcXZZdwent $
+bTYWhZaagwent @repairs and services
+lWZaUabcWwent from
+eeYcWcaZVwent on
+iTdbdWZaZwent out
+cgYdXaYZXwent to
+cTYWfZaagwent up
+XUdZodUXYwere
+cUXZlYZabwere #
+bXYZmYbbVwere $
 aZgZYZZbYwere they
 chZZWdZZWwest*
-YgZZXdZaZwestie
-fYaaYaaaYwets*
-VWhgTYiZZwhat
-ecWVYYYYmwhat a
-aaYgaaYaYwhat am
-ZadbYagZVwhat are
-YYibZZYbXwhat came
-abXXaakZWwhat can
-YXhiaZUbVwhat did
-ZZUkZZhYWwhat do
-YaVfZZfZbwhat does
-bbZaZYgZYwhat happens
-aZWgbaZbZwhat has
-YZghZaVaWwhat have
-YgZZaaaaYwhat he
-bZhZXcWfUwhat i
-XaXWbacbhwhat if
-YaUcXZkYcwhat is
-aaYZYafZbwhat should
-ZaYYaZYZjwhat time
-ZaaZaZiXYwhat to
-XZodXYWbVwhat was
-ZZfdZZYaYwhat were
-YSehWZeWfwhat*
-iYZaYaZaYwhataburger
-TUfhVWgXhwhats
-YZYXYaYbkwhats #
-XZXjaaYabwhats left
-YZVlbaWaawhats my
-WXcdWXhYgwhats the
-aaYYaaYZhwhats your
-gYaaZaaaXwheels
-XWhWZWdYiwhen
-abhXaZZaWwhen did
-ZaXbZZbZgwhen i
-aZYZZZZbfwhen the
-YYYZaZaaiwhen will
-dWcdWViWbwher*
-dXbdWViWbwhere
-abWVaZlaZwhere do
+YgZaXdZZZwestie
+VWhgSYhZZwhat
+dcWUZYXZmwhat a
+aaYgaaYbYwhat am
+ZacbYZgZWwhat are
+YYiaaZZbXwhat came
+abXXbakZWwhat can
+YXhiaaVbVwhat did
+YaUlZZgZUwhat do
+YaVeZafZbwhat does
+bbYZZYgaYwhat happens
+bZWgaaZbYwhat has
+XZghZZWaXwhat have
+YgZZaaabYwhat he
+aagZXcXeVwhat i
+XZXWbabbhwhat if
+YZUcYZkYbwhat is
+ZaYYaZYYjwhat time
+ZaaZaZiXXwhat to
+XZodXZXbVwhat was
+ZZfdZYYaYwhat were
+YSehWYfWfwhat*
+iYZaZaZaXwhataburger
+TUehVWgXhwhats
+YZYXZbYbkwhats #
+XYXjaaXabwhats left
+YZUlbaWaawhats my
+WXcdWWhYfwhats the
+ZaYYaaYZiwhats your
+YfaaZaaaYwheel
+hXaaYaaaXwheels
+XXhWYWcYjwhen
+abiXaZZaWwhen did
+ZaXcZZaZgwhen i
+aaYZZZZbgwhen the
+YYYaaZaahwhen will
+dWddWViWbwher*
+dWadWViWcwhere
+ZafdaZWZYwhere did
+abVVaalaZwhere do
 dZVfYYaYewhere does
-fXdZbYZZYwhey
-hXaaXaabYwhey #
-WaieUWfYZwhic*
-WZheUXfYZwhich
+gWdZbYZZYwhey
+gXaaXaabZwhey #
+WbieVWfYYwhic*
+XaieUWfYYwhich
 aaViabXbZwhich month
-gXaaYaaaZwhip
-gXaaYaaaYwhip @weather and sport results
-gXaaYaaaZwhip round
-faaaaZaaXwhip*
+hXaaYaaaYwhip
+hXaaYaaaZwhip @weather and sport results
+hXaaYaaaZwhip round
 jWZdXZaaXwhis*
-hXaaYaaaXwhisky
-iUcdZXXYdwhit*
-jVYYaYYZewhite
-aWfbbWZXgwho
-YXiWfZabXwho paid
-UXYaYZbbmwho pays
-YWYYaZabjwho won
-edbdUdXXYwhol*
-ZfbdVeXXZwhole
-WfZeZYabYwhole @times and dates
-gYZZZZbbYwholesale
-fXXXWdXZiwhy
-aXYZXdYajwhy is
-dWZafYaaYwi
-ebZYYdeZVwife .
-XfaaaaaaWwife paid
-cZbUZbeXcwifi
+gXaaYabaXwhisky
+iUcdZXWYdwhit*
+jVYYaYXZfwhite
+aWfebWXXfwho
+aZXnbaXaTwho owes
+YXjVfZabWwho paid
+UXYZYZbbmwho pays
+YXYYaZabiwho won
+ddbdUeXXZwhol*
+ZfbdVdXYZwhole
+WgZeYYabYwhole @times and dates
+gYZaZZbbYwholesale
+fWXXXdXaiwhy
+ZXYZXdYajwhy is
+ebZXYdeZVwife .
+XgaaaaaaWwife paid
+faZZZZabXwife*
+cZaUabdXcwifi
 dYYZXYZahwifi $
-VYYacaabgwifi is
-XZaaZaZagwifi password
-bSVcSWdgnwill
-XXYZTZbcpwill be
-VYZYYabbjwill cost
+WYYacaabfwifi is
+XYaaYaaagwifi password
+aSVcSWdgnwill
+XXXZUZbbowill be
+UYZYYbbbjwill cost
 cWYZaabafwill pay
-ZiXaWaXZdwin
-ZiYYYZZacwin $
-dXZZYZaafwind
-gYbXZcXXdwind*
-fZbYWcZZbwindow
-gZXaZbYXdwine
-gVZaWdaabwine $
-eWdYgZZaXwinm*
-dVdZfZZaXwinmart
-iXaaXaaaZwinmart $
-XeXfWWdZdwinn*
-ZfYeXXdaXwinnings
-XhaaZZaaZwinnings $
-aebgVaXYZwint*
-afbgWXYYYwinter
-cXdhZZZZXwinter .
-ViZZZabbYwinter fuel
-YYXZYnaYZwipe
-ZZabZgaYZwipe it
-aYYaYiaZZwipe the
-jXZZdYaZXwipe*
-gYZaZaabYwiper
-gYYaeYaZYwipes
-gYZaYYaaZwipes $
-iWaaYZabYwire
-UVXXeeZZlwish
-VWaYXaabnwish @asking
-WWZZWaabmwish i
+ZiXaVaYZdwin
+aiYYXYZacwin $
+dXZZYZaZgwind
+gYbXXcYYewind*
+facYVcZZbwindow
+hZXaZaYXdwine
+hVZaXdZabwine $
+eVdZfYZZWwinm*
+dVeZfYZZXwinmart
+hXaaXaaaZwinmart $
+XeXfXWdYdwinn*
+WhaaZZaaZwinnings $
+afbgVaXYYwint*
+afbgWXYYZwinter
+bWegZZZZXwinter .
+VjZYaabbYwinter fuel
+ZYXZYmaYZwipe
+YZabZgaYZwipe it
+aYYaYiaZawipe the
+jXYZdYaZXwipe*
+fYZaZaabYwiper
+gYZZdYaZYwipes
+gZZaYYbaZwipes $
+iWaaXZabYwire
+UUXXfeZZkwish
+VWZZXaabnwish @asking
+VWZZXaabnwish i
 ZZZZZaaafwish me
-eaaVcbZYbwith
-cbZYWZaafwith #
-bZaZfYaaXwith @drinks
-gZYZWYZaewith a
+cZZZfYaaXwith @drinks
+hYYZXYaZewith a
 gbZaXZZaYwith ana
 fXYZdZZabwith anna
-YgZZZaYZcwith me
-hadWVWfYawith my
-ZYaaYZaagwith sam
-aZbVedVeYwith the
-YfaecWdXUwith*
+WgZZZZZZcwith me
+hZdXVWfYbwith my
+YfbecWcXVwith*
 YZYheYZaYwithout the
-cgYaXZaaXwk
-YfZaYaaaZwk #
-faZaYcaaXwoma*
-faZaYcaZXwoman
-WkTVacaYfwon
-WaYZXZablwon #
-WnXYeXZZYwon $
-agaaYYabXwon a
+cgYcXZaaWwk
+YfZaYaaaYwk #
+faZZYcaZXwoma*
+WlUVbcaYfwon
+WaYZXZaalwon #
+WnXXdYZaXwon $
+agaaYZabXwon a
 afXXWaZagwon the
-dYYZYaYYjwont
+dXYZXaYYjwont
 gYaaYaaaZwood
-gZaaYZaaYwool $
+fZaaYZaaYwool $
+fWZaeYaZYwool*
 ZZZaaZgZaword
-WiZZXZdZaword*
-WhZZYZeZZwords
-ZbWVadhXbwork
-cgZaXZabWwork $
+ViZZYZdaZword*
+WhZZYZdaawords
+YfaaaaaaWwords at
+ZaXWbdhXbwork
+cgZZYZabWwork $
 gWaaZZabZwork lunch
-ZZZZZafaZwork with
-ebUXXbgWework*
-fXaadYZaYworkbook
+eaVXXbgWdwork*
+gXaadYZaXworkbook
 aaXYWdYaiworked
-XXZZYaabjworked #
-dYZZYaZZfworking
-eZYZXdiXWworks
-ZZZaZZjZXworks .
-cgaaXZabWworkshop
-jWaaYaaaXworm*
-ZaaaZZafYworr*
-gaZaXaaaXworth .
-agZZZabbWworth @times and dates
-gWZeXYZZcworth it
-XhZZZabbXworth today
-WbbYTdeWjwoul*
-SbbaUeeXiwould
-XZaaXeZZgwould be
-VYaaXYbbkwould cost
-afYZYYZYgwow
-gXaaYZaaYwrap
-aeeXXfYYWwrea*
-cbeXWgZZWwreath
-cZYZfZaaXwris*
-aTaTeVjgZwrit*
+WXZZYaabjworked #
+eXZZYZZZfworking
+eZXZXdhXWworks
+ZZZbZZjZXworks .
+chaaXZabWworkshop
+jWaaYZaaXworm*
+gbaZXaaaXworth .
+ZgZZZabbWworth @times and dates
+fXZdXYZZcworth it
+WhZaZabbXworth today
+WbaZTceWjwoul*
+SbbaUdfXiwould
+XZaaYeZYgwould be
+VYaZXZbbkwould cost
+ZfYZYYZYgwow
+gXaaYZbaYwrap
+aedXWgYZWwrea*
+ccdXWgYZXwreath
+aUbTfVjfYwrit*
 aUZUdWjfawrite
 YZaaZZaZhwrite a
-hYgYWZbZWwrite down
-ZaXZZahbXwrite in
+iXgYVZbZWwrite down
+ZaXZZahcXwrite in
 ZabYYZfdXwrite the
-SZVWiebebwron*
-SaWWiebfawrong
-bbZZhZYYZwrong category
+bYeXfaYaXwritten
+RZWWiebfbwron*
+SaWWiebeawrong
+baZYhZYYZwrong category
 ZaaagZYZYwrong currency
-YZbbfZaZYwrong it
-ZZaagZaZYwrong its
-XYbbgZaaZwrong way
+YabbfZaaYwrong it
+ZZaagZZZYwrong its
+YYbbgZaaYwrong way
 UZXYkdbdVwrot*
-TZXYkdcdVwrote
-YYabhZaaXwrote #
+UZXYkdbdVwrote
+YXbbhZaaXwrote #
 WXaajZabYwrote $
-hgWWaaXYbx
-ifYXaWYZax #
-eiZYTXZZdx $
-WZXYcdYYhx .
+ggWWaaXYbx
+ifYXYWYZbx #
+diZYTYZZdx $
+WZXYddYYhx .
 hXaaYZbbXx @drinks
 hXaaYZbbXx coffee
 ZWbbgZaaYx quang
 hXaaZZaaYx ray
-egYbYcYYTxa
+egZaYdZYTxa
 kYaZXZaaYxa $
-fSXYbfZYexach
-gTYZbgZZYxach $
-ZVZlWYjTZxai
+fSXYbfYYexach
+gUYZbgaZYxach $
+ZUakWYkTZxai
 hXXdXZYZdxai $
+aaXfaaaaXxai bao
 ZZiVZZVahxai gi
-aaXhaaYbYxai het
-aaXgaaYZZxai lo
-aaXhaaYaXxai nhieu
-XXWgZZZYhxai qua
-YaWcZZiaXxai sao
-ZaZjaZYZXxai toi
-mjZYaQWXZxam
-tXaaZRYYYxam $
-dadcbaWVbxang
-hVZecaabUxang #
-fZWWddXYdxang $
-gicZUWYZXxang .
+aaXhaZYbYxai het
+ZaXhaZYZZxai lo
+aaYhaaYaXxai nhieu
+XXWhZZZYixai qua
+YaWcZaiaXxai sao
+ZaYjaZYaXxai toi
+mjZYaQWXaxam
+sXaaZRXZYxam $
+dadcaaWVbxang
+hVZdcaaaVxang #
+fZWWddXXdxang $
+gicZUWZZXxang .
 ZahYZdYZXxang chua
-hWYYYdbaYxang cua
-gXaZaaabXxang day
-gaZYYYfaXxang di
-dWaZWZbbgxang len
-gXeYYaabWxang may
-WdaaXXbXjxang roi
-hVebYYabXxang thang
-aeZiXYaaUxang xe
-hZZXfWbXaxanh
-lWZaXaabXxanh $
+hWYYYdbaZxang cua
+fYaZaaabYxang day
+gZZYYYeaXxang di
+cWaZWZbbgxang len
+fXeYYaabWxang may
+WcaaXYbXjxang roi
+hVecXYabWxang thang
+adYjXZaaUxang xe
+gZaXfWbXZxanh
+lVZaXZabYxanh $
 gbZZVaXZexe
 ddaWUYXZkxe #
-kaYYScYYdxe $
-bZfWZbXXexe .
+kaXYTdYYdxe $
 hWaaZZabXxe @family
-WgYYZcaZdxe @giving money
-WYaZaaaZjxe @health and units
-gZZZZZZZaxe @wishing and planning
+VgZYYcaZdxe @giving money
+WYaZaaaZixe @health and units
+gZZYZaaZbxe @wishing and planning
 hWaaYZbbXxe ba
-gXaaYcaZYxe bi
-gZYZUXaahxe buyt
-XZaiYabbXxe ca
-WYaZaaaZixe chay
-UgYXeXZZfxe cho
-VgaZYYZafxe cu
+gXaaYcaZZxe bi
+gZYYUXaahxe buyt
+XaZiYabbWxe ca
+WYaZaaaZjxe chay
+UgYYeYZZfxe cho
+WgaZYYZafxe cu
 jWYZZabaXxe day
-YfZbaZaaYxe den
-aYZZZZaZhxe het
-fYaaYZaaYxe hut
-hYbaXbaaWxe khach
-YYZYZeaafxe khong
-fYfZZYaZXxe la
-egXbYZaaWxe may
-dgZaVeaaUxe om
-XbYYWZZalxe so
-gaZYZaabWxe tai
+YfabaZaaYxe den
+ZYZYaZaahxe het
+afZYZaaabxe hoi
+gYaaYZbaYxe hut
+gacaXaaaWxe khach
+YYZYZeZZgxe khong
+gYfZZYaZXxe la
+egXbYZaaVxe may
+cgZaVfaaUxe om
+WbZYWZZalxe so
+gaaYYaabXxe tai
 jXaaYZbaWxe tap
-fZeWZZabWxe thang
-WXaaiZbbYxe thanh
-aYYgaaabYxe thu
-XZaZeYZfYxe vo
-fZaaYaaaYxe wave
-YTnYWXgYaxem
-WZeYWZYajxem #
-YYlcYYVabxem .
+VXabiZbbYxe thanh
+aYYgaaabXxe thu
+YZaZeYZgYxe vo
+YTmYWXgYaxem
+VZeYXZYajxem #
+YYlbXYWaaxem .
 ZZVebaiZVxem bao
-YZXiaabZXxem bieu
-YYkYaZZaZxem cac
-ZZkWZZZbYxem chi
-baXXaagbXxem duoc
+YaXiaacZXxem bieu
+YYkYaYZaZxem cac
+ZZjWZZZbYxem chi
+baYYbafbXxem duoc
 aagYYYZbaxem giao
-ZagaZZYaZxem giup
-ZYgZaZZaaxem het
-ZaiYZaYbYxem hom
-ZZkXZZXbZxem khoan
-hXaaYaabYxem kich
+aagaZZYaZxem giup
+ZXhZZYabaxem het
+ZajXZaYbXxem hom
+aZjXZZXbZxem khoan
+hXaaYaaaYxem kich
 WVjZbYgZXxem lai
-aagXaaXbZxem lich
-aYkUZgWbXxem may
-ZaiaZYXZZxem nhung
-hYUYeYZacxem phim
-XZiVZagbXxem thang
-bZiWZaZbYxem thu
-ZZgXaaYbZxem tien
-ZaWgZbeZXxem tong
-dVaahYaaWxeo
+aagXaaXbYxem lich
+ZYkVZgWbXxem may
+ZahaZZXZZxem nhung
+hZUYdYZabxem phim
+XYhVZagbYxem thang
+aZiWZaZbYxem thu
+ZZgXabZbZxem tien
+ZaVgZafZXxem tong
+XfYZZYbadxen
+cVaahYbaWxeo
 hYaaXZaaYxeo $
-iVYYdWXYgxep
-gbaaYZaaXxep $
-UXabYaZalxep hang
-ccYgYXaaXxet
-cfZabbYZWxi
-RlaaXeaaVxi $
-fYZgXYaaXxi .
-jTdYXZaaZxi cho
-XiZZZaabXxi duoc
+jVYYdXXYgxep
+gcZaYZaaXxep $
+TXabYaZalxep hang
+ccYgYXZaYxet
+cfZaabYZXxi
+RlaaYfabVxi $
+gYZfXYaaWxi .
+fZaaXZbbYxi chau
+kTdYYZabZxi cho
+WiZZaabbWxi duoc
 iWZZdZZaWxi mang
-hVZaZZbbaxi may
+hVZaZZaaaxi may
 WgaZYabbZxi tet
-jVfZXZZaXxich
-cWYYYeZafxiec
-iYabWZVVixin
-lUZZYZbaZxin $
-lXZaXZaaWxit
-gYXXVWcXmxiu
-ZaYYXYXYnxiu .
-iYaaYZabWxl
-gXaaZaaaXxl $
-ebYXXYYahxo
-hVaaZaaaYxo dua
+jVfZXYZaXxich
+cXYYYeZafxiec
+jYaaVZVVixin
+kUZZYYbaZxin $
+lWZaXZaaXxit
+gYXXVVbXnxiu
+aZYYXYXYoxiu .
+hXaaYZabXxl
+hXaaZaaaXxl $
+XZcaYZZafxmas .
+fbYXXYYagxo
+gVaaZaaaYxo dua
 XXYYaaabjxo so
-WRUYSziZVxoa
-WYVaYmfaYxoa #
-SVabWuaZWxoa $
-VWaYWlgdVxoa .
+XRUYSziZVxoa
+WYVaXmfaYxoa #
+TVabWuaZWxoa $
+VWZYWlhdVxoa .
 VYZZZlabYxoa @bills phone and internet
-fXZZZgYZXxoa @clothes and shoes
-VYWaWqaaZxoa @deleting
-YYaaYlZYYxoa @feelings and greetings
-XYYaXlYdYxoa @groceries
-XYYYYlfZYxoa @times and dates
-XYXaWoZZZxoa @tools and materials
-XYaaYkaaYxoa an
-XZaaZjaaYxoa banh
-rXaaZTYZYxoa bop
-YaZbXjYaYxoa bot
-YaZaZiaZYxoa bua
-UXaaWpbbXxoa ca
-VWYaXvYYWxoa cai
-XZYaXqfUVxoa di
-YZYZZhabYxoa dong
-YaaaYiZYZxoa dum
-YZWaXlabYxoa giao
-XZaaahaaZxoa giay
-YZZZYlaYYxoa gium
+eXZaZgYZXxoa @clothes and shoes
+VYWaWqaaYxoa @deleting
+YYaaXlaYYxoa @feelings and greetings
+XZYZXlYdXxoa @groceries
+XYYYYkfYYxoa @times and dates
+XYXaXnZZZxoa @tools and materials
+WYZaYlaaYxoa an
+XYaaYjaaYxoa banh
+rXaaZSXZYxoa bop
+ZaZbXjYaXxoa bot
+XZZaZjaZYxoa bua
+UYaaVpbbXxoa ca
+WXYaXvYYWxoa cai
+XZYaXpfUWxoa di
+YZZZahabZxoa dong
+ZZZaYiZZYxoa dum
+XYXaXlabZxoa giao
+XZaaahZaZxoa giay
+YZZZZlaYXxoa gium
 XZZaYqYYVxoa giup
-ZZWXZjhWYxoa het
-YZYaYkZYZxoa ho
-WXWaWsZaYxoa khoan
-YZYaYiXfYxoa luon
+ZZWXZigXYxoa het
+YZYaZkZYZxoa ho
+WXWaWsaaYxoa khoan
+YZYaYiYeYxoa luon
 aYZaZgaaZxoa luong
-ZZYZahZZaxoa may
-YaaZZiZZZxoa muc
-YZaaXlaXYxoa nha
-bZaaZXgYaxoa nham
-aZbaXgaYZxoa nhe
-gYaZadYZXxoa no
-pYZaZTZZYxoa seo
-VZbbXjZaaxoa sua
+ZaYZahZZZxoa may
+YYabYdZfYxoa mot
+YaaZYiZZZxoa muc
+YYaaYlZYYxoa nha
+bZaaZWhYaxoa nham
+aZbaXhaYZxoa nhe
+hYZZaeYZXxoa no
+oYZaZUYZYxoa seo
+VZbbXjZaZxoa sua
 YaZabXWYlxoa tai
-YaWZZjaaZxoa tat
-aaZZaZfaYxoa thi
-VXYZYsZaXxoa tien
-VYabYiaaYxoa tra
-VYbaYlaZXxoa ve
-tXabZRXYYxoa xam
-hdaZWZaZWxoai
-kWaaYYbZXxoay
-kWaaYYbZXxoay $
-heYXcVXXdxoi
-gdXXfXYYaxoi $
-accYWYZZfxoi .
-hXaaXZbbYxoi ga
-hXaaYYbbZxoi mo
-gYaaYaaaYxoi xeo
-kWZaZZbaXxom $
-gVZYZZaadxom .
-fkVYSbbVdxong
+ZaWZZiZbZxoa tat
+UWYZYsZaXxoa tien
+VZbbZiaaYxoa tra
+WXaaZlaZXxoa ve
+tXabZSYYXxoa xam
+gdaZXZaZXxoai
+lWaaYYbZXxoay
+kWaaYYbaXxoay $
+heZXcVXXdxoi
+gcXYfXYYaxoi $
+ZccYWYZZgxoi .
+gXaaYZabYxoi ga
+gXZaYZbbZxoi mo
+hYaaXZaaYxoi xeo
+jVZaZZbaXxom $
+hVZYZZaaexom .
+fkVZSbcVdxong
 VhaaZabbYxong #
-oVaaVbabUxong .
-XcaZaZZYgxong @people and firms that pay
-YjbaWaaaWxong @receiving money
-jWaaYZaaXxop
-gaaaYZaaYxoài
-cVWZUnfYWxoá
-bgZaYaZaWxr
-afZaYZaaZxu
+afZZZZbbYxong $
+oUZaVcabUxong .
+YbaZaZZYgxong @people and firms that pay
+XkbaWaaaWxong @receiving money
+jXabYZaaXxop
+gaaZYZaaYxoài
+bVWZVnfYXxoá
+cgZaYaZaXxr
+afaaYZaaZxu
 XhWbVWgXgxuat
-aYZgaaZaXxuat @asking
-WhbaYbbbXxuat @pets
-WgbaYbabXxuat chuong
-YYXXZZfagxuat file
-jXZaXZaaXxuc
-cZcWfcXXbxuon*
-bacWfcXXbxuong
+aYZfaaZbXxuat @asking
+WhbaYbabXxuat @pets
+WhbaYbbbXxuat chuong
+YYYYZZfagxuat file
+jXZaXZaaYxuc
+bacWfbXXbxuon*
+VeYZYaaagxuong #
 aZYakXaaWxuong $
-bVYgZZhXXxài
-fXaaZZaaZxá
-fVYZadZZcxách
-ZgZbYcaZWxã
-gXdaYZaaXxích
-TXXaYqeYWxóa
-hYaaYZaaYxúc
-jhZZZSYXaxăm
-gWeYaYZaXxương
-cZZYYYYZjxỉu
-gYaaZaaaYxịt
-fXaaZZaaYxốp
-cXVUdeYiay
-gYaaYZbaYy $
-ZZaZXYamWy roi
-gbbZYZbaWy te
-YYYZYZfYfya
-hWYdcZZaXyarn
-ZWekUXZYcyear
-ZZgiVWWZcyear .
-ZZWfaZZabyear and
-YZXhYaZabyear to
-fUZeVXdYgyear*
-fWXhYZdZVyearly
-fXaZaabbYyearly fee
-aYZZWYdZiyears
-cXcbYZXZfyears .
-YXYZabZbiyears at
-YZZYYbZbhyears old
+YdXaXYdYfxuất
+bWZhYZhXWxài
+fUYZadZZcxách
+ZgabYbaZXxã
+gXdaYZaaYxích
+TXXbXreZWxóa
+gYZaYZaaYxúc
+jhZZZSYYaxăm
+gWeZbYZaXxương
+bZZYYYYZjxỉu
+gYaaYaaaYxịt
+fYaaZZaaYxốp
+cWVUcfXiay
+hXaaYZbaYy $
+ZZaZXYamXy roi
+gcbZYYbaWy te
+YYYZZZfYfya
+hWYdbZZaXyarn
+YWekUYZYcyear
+fWYXYabbeyear $
+ZZfiVWWZcyear .
+ZZXhYaZabyear to
+fVYdWXdYgyear*
+gVXhYZdZWyearly
+gXaZZabbXyearly fee
+bXaZWYcYhyears
+cXbcXZYYfyears .
+YXZZabZbgyears at
+YZZYYbZbiyears old
 gXaaYZbaYyellow
-dcZUfVgWbyen
-ZbaafZaYYyen @correcting
-YYYZYaaajyen @times and dates
-afaaZaaaXyen xe
+ccZUfUhWbyen
+abaafZaYYyen @correcting
+YZYYYaaajyen @times and dates
+agaaYaaaXyen xe
 YZaaZZZYiyep
-dXXYdaYXiyes
-YYZaZZZYkyes .
-cadYfbXVZyest*
-gXZaYabbZyesterday $
-bdcbcaZUYyesterday .
-gXZZZabbXyesterday paid
-VXjWghXYXyesterdays
-WYZahdZaYyesterdays lunch
-XYecTbVjbyet
-VbbdVVXifyet .
-UcTagbdVeyeu
-ZYZajYYZayeu .
-gVYZfYaZayoga $
-aSXVccgZhyou
-aeVVVVaelyou .
-VYfcWWibayou @asking
-YaYaiXWadyou @correcting
-hZXZWhWdWyou @deleting
-hZfYXWcaWyou @games music and films
-XXdZYYXajyou @giving money
-ZaZZfZZbYyou @repairs and services
-YZaaZaYbgyou @school and books
-aaYYaaYZiyou @times and dates
-XXabZYZbiyou @wages and income
+dWXYcaYXjyes
+YYZZZZZYjyes .
+cadYfcXVZyest*
+fXZaZabbYyesterday $
+bdccbaZUYyesterday .
+gXZaZabbXyesterday paid
+VXjWghXYWyesterdays
+WYZaidZaXyesterdays lunch
+XZdbTbVjcyet
+VbbdUVXifyet .
+UcTahbdVeyeu
+ZYZajYYZZyeu .
+YfaaXaabYyoga #
+gUZZfYaZayoga $
+aTWVccgZhyou
+afVVVWZelyou .
+WXecWWibayou @asking
+YaYZiYWadyou @correcting
+iZXZXhWcWyou @deleting
+hZeXXWcaWyou @games music and films
+XXdZYYXbkyou @giving money
+YaZafaZbYyou @repairs and services
+YYZaZaZbgyou @school and books
+aaYYaZYZiyou @times and dates
+XXZbZZZbiyou @wages and income
 YaXZYYiZcyou @wishing and planning
 YZZZZZhabyou @work done for others
-YaZZZZcZfyou a
-lYXfWXcaUyou add
-ZZZZZZYZkyou are
-YYXaZZZalyou at
-YZabZYZbhyou believe
-abZaZfYaYyou delete
+YaZYZZdafyou a
+lYXgVXdaUyou add
+ZZZZZZXZlyou are
+XYXaZZZakyou at
+ZYaaYYZbgyou believe
+abaaZfYaZyou delete
 acXXZZlZWyou do
-ZZYYfYZadyou make
+ZZYYgYZadyou make
 aaYaaZfaYyou need
-WXabZZabiyou pay
-cZYafXcaWyou put
+XXZbZZZbiyou pay
+dZXZgXcaWyou put
 ZaYaYZjaXyou read
-iZZbZXYbXyou record
-ZbfXYZcaXyou show
-ZbaaXiYaXyou take
+iZZcZYYbXyou record
+ZbfXYYcaYyou show
+ZbaaYiYaXyou take
 ZbXgaZbbXyou tell
-ZaYZZZYaiyou there
-ZbaaYaXbgyou think
-YbZZYajaXyou understand
-hVaaYZaabyoun*
-XZXXYZXflyour
-cWXWXWebkyour*
-XYZYYYXdmyoure
+ZaYZZZYahyou there
+ZbZaYaXbgyou think
+YbZZYZjaXyou understand
+hWaaYZaabyoun*
+fXaaYZaabyoung
+YZXXYZXelyour
+cWXXXXebkyour*
+XYZYYZXdmyoure
 YZaaZZZZiyoure a
 XiccbXYZWyout*
-fXeYYZaaYyouth
-ViYebZYaXyoutube
-WhZaZaabYyoutube tra
-XhYgYZZZXyt
-ZYYjZZaaYytd
-YYYkZZaaYytd .
-ZdZaXYYZgyêu
-XaXbfccZWyếu
-bUhbVVicXz
-WWhcXXgYbz .
-aVZZlXZZazero
-YYbbfaaZYzero its
+WjYecYYZWyoutube
+WgZaZaabYyoutube tra
+WefaZZZaYyr .
+WhZgYZZaXyt
+ZYYkZZZaYytd
+ZYYkZZaaYytd .
+ZeZaXZYZgyêu
+XaYbgcbZWyếu
+bUhcVVicYz
+VWhcYXgYbz .
+XfdZYfZZWzell*
+aVZZlYZZbzero
+ZZbafaaZYzero its
 ZZZZgZabXzero too
+bXZZfZdZXzero*
 YgZZXYaaezip
-gXZZdaaaYzips
-eYcXgbYYWzoo
-jYaaYZaZYzorb*
-jYZaYZaZYzorblax
-jYaaYZaZYzorblax $
-WbWVlYafYà
-hZWZZbYYdô
-gXaaZaaaXôn
-XaYYbcWgbý
-XfaaZaaaYđai
-PSXfaWahođang
-ShZdXYiYYđc
-gXZZYadaXđo
-fWaaaaaaYđong
-dcZYYZZfXđt
-hZdXXYZZbđào
-fcaYXcZZYđám
-gdabZYXXbđánh
-TaZaacffWđâu
-UVeaXbdXjđây
-YahbWYXhWđã
-kWabWabbWđãi
+fXZYdZaaYzips
+eYcYgbYZVzoo
+jYZaYZZZYzorb*
+jYaaYZaZYzorblax
+jYZaYZZZYzorblax $
+VbWVlYbfYà
+gZXYZcYYdô
+gXaaZaaaYôn
+WaZYcdXgZý
+gWZacZaaXđ
+WgaaZaaaYđai
+PTXfZWahođang
+ShZdWXjYYđc
+gXaZZZdaXđo
+gWaaaaaaYđong
+gZcXXYaabđào
+fcbYYbZZXđám
+gdZbZYXXađánh
+TaYaabffWđâu
+UVeaXbdXkđây
+YahbXYWhWđã
+kWabXabbWđãi
 gVZYbcZZađèn
-fYaaZZaaYđò
-bYYcVbYZiđòi
-VTXYifWchđó
-eadYUXZafđóng
+bYYcVbYYiđòi
+VTXXifVchđó
+eadXUXZagđóng
+faYfXYZaZđông
 UYdYkZdUbđúng
-iZYXYdXWdđăng
-YadVcbbXcđơn
-fXZXWdYdcđường
-ShYcWYgYdđược
-ZWYYeaWfeđấy
-fcYYYZZZbđẩy
-fbZYWYZadđậu
-YXcZVYXbmđắt
-afbXVXeZcđặt
-YZZaXXaZlđẹp
-bYegWXXabđến
-fZbbWcXWeđề
-YaTXdachađể
-XWZZXZdZlđịnh
-VVfXcbcXfđọc
-fWYYZZdZbđỏ
+iZZYYdXXcđăng
+YZeVdbbWcđơn
+bfcXbYZaXđưa
+gXZXWdYccđường
+ShYcWYhYcđược
+faXaaZXXeđất
+fcYZYZYabđẩy
+fbZZWYZadđậu
+YXcZVYYbmđắt
+afaXVYfZcđặt
+ZaZZWXaZkđẹp
+VccXcYZdcđếm
+cYefWXXabđến
+fZcbWcWWdđề
+YaTYcZchađể
+XXZZXZdZkđịnh
+VVfXcbcXgđọc
+fWYZZZdZcđỏ
 gYZdZZZaXđốt
-eZbgbWVZZđồ
-gcgYVXXZađổ
-bZXXdXaafđổi
-bbYYVYZZmđộ
-cfeaYZZaVđợt
-TfeWcYXZhđủ
-cdZbTYYZhđứa
-aWXYXdVkgđừng
-XZaafYZfXơ
-UdXXccXchơn
-XYYaYaYZjước
-gfYXTddXYảnh
+dZcgbWVZZđồ
+hchYUXXZađổ
+bZXXcYbagđổi
+baYYVZYZmđộ
+XfZZYdfYXđỡ
+ceeZYZZaVđợt
+TfdWbYXZhđủ
+ddYaUYYZhđứa
+aWXYWcVkfđừng
+UdXYbcXchơn
+YYYaYaYajước
+heXXTecXZảnh
 XZaZZaZaiẩm
-gXdZYaZaYắc
+ccZYYZZYfế
 gadZcXZZVống
-dgZaWYaaZổ
-cbcVZVgZcở
-hYZaaZaaXủng
-chbYaYZaVứng`
+cbcVZVgYcở
+hYZbaZaaWủng
+chcYZYZaWứng`
