@@ -9,7 +9,7 @@ const { findNumbers } = await import('../../src/core/reading/findNumbers.ts')
 const { Pieces } = await import('../../src/core/reading/pieces.ts')
 
 /** Of each frame with something to fill in */
-const MESSAGES = 8
+const MESSAGES = 5
 
 const SLOT = /\{([^}]+)\}/g
 

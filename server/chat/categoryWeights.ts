@@ -12,7233 +12,7238 @@ export const CATEGORY_KINDS = [
 ] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const CATEGORY_WEIGHTS = `cbbaXXda#
-bdbWWcaa# #
-gbeZUVab# $
-bcWacXab# .
-XkYaaZXZ# @alcohol and going out
-fgUaYUZf# @asking
-ebXaZYbZ# @baby things
-bYZabafX# @bills phone and internet
-YcbWXbae# @buying
-YXZaaahY# @car fuel and parts
-dUWYZWig# @clothes and shoes
-ccYZaYbZ# @correcting
-VVbdZdgY# @cosmetics and hair
+export const CATEGORY_WEIGHTS = `cbbaYXda#
+cebWWbaZ# #
+fbeZUUac# $
+abYcbWab# .
+WjYaZfVZ# @alcohol and going out
+ffUaYTaf# @asking
+ebXaZYcZ# @baby things
+aYZabagX# @bills phone and internet
+YcbWXbad# @buying
+YYZaaZhY# @car fuel and parts
+dVWYZWhg# @clothes and shoes
+VVbdZegX# @cosmetics and hair
 ZWaZYYhe# @deleting
-agYZZYcY# @drinks
-WYZaaZhZ# @electronics
-YdbYWahW# @family
-XbeXXebZ# @feelings and greetings
-XWdaaYiZ# @friends and flatmates
+agYZZYbY# @drinks
+ZebYWahW# @family
+WbeXWfbZ# @feelings and greetings
+XWdaaYiY# @friends and flatmates
 blXZZYXY# @games music and films
-XYYaaYja# @gifts and occasions
-XaaVadbf# @giving money
-dSfYYWee# @groceries
+XYYaaYia# @gifts and occasions
+XZaVZdbf# @giving money
+dSgYYWed# @groceries
 cecYXabW# @health and units
-aVXeaXjX# @hobbies and garden
-abYZYcfY# @household things
-YVgZZYbe# @insurance taxes and fees
-ZWYZZfgY# @meals and snacks
-bXdZZXbd# @medicine and doctors
-bTdZZWff# @people and firms that pay
-bXeZZYdZ# @pets
-cYZaaXeZ# @places
-aVWcdXah# @receiving money
+aVXeaXiY# @hobbies and garden
+bXYZYcgY# @household things
+YVgZZXce# @insurance taxes and fees
+ZWYZZegY# @meals and snacks
+bXdZZXcc# @medicine and doctors
+aUdZZWef# @people and firms that pay
+bXdZZZcZ# @pets
+cYZaaXdZ# @places
+aVWddXah# @receiving money
 XYfbaYdZ# @refunds and paybacks
 VXYZYYmd# @rent and housing
-XXYlYZZc# @savings and investments
-dWgZZWZc# @school and books
-VeYaaZfZ# @selling and takings
-eZdaaYZY# @shops and brands
-YeZZZYda# @sports
+XXYlYZYc# @savings and investments
+ZWhaZXac# @school and books
+WeYaaZfZ# @selling and takings
+dZdaaYYY# @shops and brands
+XeZZZYda# @sports
 cacYbZbX# @times and dates
-cWcccXYb# @tools and materials
-XeYZZYhY# @transport
+dWbccXXb# @tools and materials
+XeYZZXhY# @transport
 eZVZceaX# @travel
-WWfXfWcd# @wages and income
-caYbcVbb# @weather and sport results
-YWeZaZgY# @work done for others
-YeXZeXeY# a
-eWYaaZfY# am
-YdXZZdYd# and
-XYdaaYbc# b
-gXYZZZcZ# bags
+XWeXfWcd# @wages and income
+caYbcVba# @weather and sport results
+YXdZaZhY# @work done for others
+YeXZdXeY# a
+fXYaaZeX# am
+adXZZdYd# and
+WYdaaYbd# b
+gXYZZYdZ# bags
 ZYYaaZfa# bai
-YZYaaZjY# ban
+XYYaaZjY# ban
 cYZaZYdZ# banh
-hXZaaZXa# bat
-WeWbZZgY# be
-iYYabZXa# bich
-YXhbaXfX# bo
-fYaaaYbZ# boxes
-ZZagZaYZ# btc
-gZYaaZXZ# bua
-ZViZZWiV# buoi
-WXZabYkZ# ca
-gWWabXjW# cai
+hYZaaZXa# bat
+XeWbaZgY# be
+jYYabYWa# bich
+YXhbaXeW# bo
+fXaaaYcZ# boxes
+ZZZfZaZZ# btc
+gZYaaZYZ# bua
+ZViZZWiW# buoi
+XXZaaYjZ# ca
+hWWaaXjW# cai
 hWYZbYeY# can
-agYZZYbY# chai
-aXXheYZX# chi
-ZebXWdYd# cho
+agYZaYbY# chai
+aXXhfYZY# chi
+ZebXWdXd# cho
 XYZaaZjZ# chu
-VXZZZXgh# chuyen
-ZZXkaZYY# co
+dYYaaYca# chuc
+VXZZaXfh# chuyen
+YZYkaZYY# co
 YecZXVhX# con
-XZZaaaYh# cong
-XYYkaZYZ# cp
-XYeaaXfZ# cu
-ZXZaaZiZ# cuoc
-aVhZaXdZ# cuon
+YZZaaaXh# cong
+XZYkaZYZ# cp
+XYeaaYeZ# cu
+aXYaaZhZ# cuoc
+aVhZaXcZ# cuon
 dhYZZZWZ# d
 YZaaaaeY# da
-XYZZbZjZ# dau
-aeZaaZZZ# day
-ibWaZZbX# days
+XXZZbZjZ# dau
+aeYaaZZZ# day
+jaWaZZbX# days
 YYZbaZfa# dc
 ajXaZXdW# dem
-kZYeZWYW# do
+kaYeaWYW# do
 XYZaaZga# dogs
 ZZZaaZea# dollar
-WYZaaZjY# don
-WYZaaXci# dong
+WYZaaZkY# don
+WYYaaXdi# dong
 ZhWZZcbW# dua
-WYZabZbf# duoc
-XbZZZYhZ# each
-lYYaaZWa# eggs
-YYYbbZha# em
-YgZaaZXa# film
-XeZZZZfY# for
-mXYaaYXZ# g
-YeZaaaYa# game
-YfZaaaXa# games
+XYZaaZcf# duoc
+XdZZZYgY# each
+lXYaaaVa# eggs
+XXYbbZha# em
+ZgZaaZXa# film
+XeYaZZfY# for
+mXYaaXWZ# g
+ZeZaaaYa# game
+ZeaaaaYa# games
 iYYaaZXa# gb
-bfXaZYcZ# gio
+bfXaZYbZ# gio
 ZYYaaZga# girls
-jWYabXbZ# goi
-YZYbaafY# got
-dbbYYWda# h
+iWYaaXbZ# goi
+YZZbaafY# got
+dbcYYVcb# h
 YZYaaaga# heads
 hXYaaVfY# hop
-ZYgbaZXa# hour
-WWYaaZmZ# hours
-YZaaZagZ# houses
+ZYgbaZYa# hour
+WWYaaZlZ# hours
+YZaaZafZ# houses
 dWeaZYdX# hr
-VceZYYhX# hrs
-iZYaYYbY# in
+VceZYYiX# hrs
+iYYaYYbY# in
 bdXZZfWa# inch
-faVZcaaY# k
-hcWYabZY# kg
-WXZbbZbg# khach
-ZdXaYbdZ# kids
-aeXaaeWY# km
+XYZZaZde# is
+fZVZcbaY# k
+hcVYZbZY# kg
+WXZbbZcg# khach
+adXaYbcZ# kids
+aeXaaeWZ# km
 hUVYZfeX# ky
 hYYaaZXZ# l
-bXZaaXce# la
-eZZaaZYa# lang
-dXZaaZdZ# lb
-ZadaaZZa# lessons
-fWWZZedX# lit
-dXYaaZeZ# litres
-ddYZZYbZ# lo
-iYYabYXa# loc
-geWbZYWZ# lon
-YYYbaahZ# lop
+bYZaaXae# la
+dZaaaZYa# lang
+eXZabZcZ# lb
+ZaeaaZYa# lessons
+fWWZZfdX# lit
+cXYaaZeZ# litres
+ddYZZYbY# lo
+iYYZbYXa# loc
+gfWbZXWZ# lon
+YYYbaagZ# lop
 edZaaYXZ# luot
-eUYaaafZ# ly
+fUXaaafZ# ly
 hWbYZYfX# m
-XXabaZga# may
-feZbZXVa# me
-hXZabZWa# mieng
-cYZaaZcZ# miles
+XXabaYga# may
+feYbZXWa# me
+iXYabZXa# mieng
+dYZaaZcZ# miles
 cXaaaZdZ# min
-cYZaaYba# minh
-gZgZZYYV# moi
-aWeYZbac# months
-YeaaaaYa# movie
+dYaaaZaa# minh
+fZgaZYYV# moi
+aWdYZcac# months
+YeZaaaYa# movie
 hZZaaYZY# mui
-YfZaaaYZ# n
-YfYdZYWe# nam
-ZYcaaZca# nd
+ZfZaaaYZ# n
+XgYdZYWe# nam
+ZYdaaZcZ# nd
 ceYaaZZY# ng
-cZbYXcdZ# ngay
-ZeTZZadd# nguoi
-VZZbaYiZ# nha
-UZZaaZcg# nhan
-ZaYaZabf# nights
+cZbYXbdZ# ngay
+ZeUZZadc# nguoi
+WZYbaYiZ# nha
+UaZaaZcg# nhan
+ZZXZZZcf# nights
 dZdZaZXb# nop
 ecZZeYWY# now
-dXYaaYfY# o
-acabdZWZ# of
-feYaZXXa# ong
-gYYabaYZ# pack
-YXeaaZdZ# pages
+dXYaaXgY# o
+bcabcZWa# of
+fdYaZYXa# ong
+gYYaaaYZ# pack
+XXeaaZdZ# pages
 WYZbaZde# paid
-YeXZZZfZ# people
-XVbeYfcX# phan
+YeXaZZfZ# people
+XVceYfbX# phan
 bZaaaZWf# phong
 YgZaaZYa# pints
-gYZZZZcY# pounds
+gYZZZZdY# pounds
 adXaaXeZ# qua
-YfZaZZcZ# quid
-YYhabYYa# quyen
+XfZaaZcZ# quid
+XYiabYYa# quyen
 YYZaaZhZ# rooms
 ZWYaaYjZ# s
-XgZaaaaX# sao
+YfZaaabX# sao
+cZaaZadY# sau
 YfZbaZZZ# seats
-YZZaaaga# sessions
-YYafZaYd# shares
+YZZaaagZ# sessions
+YYZfZaYd# shares
 eYYabZba# shirts
-YiZbbaWZ# show
+YiZbbZWZ# show
 cZZaaZWe# so
-eadaaYZX# st
-bYXaaYga# suat
-XZZaaagZ# ta
-WYZZbZia# tan
-YZYaaddZ# tang
-XZeXXgZb# th
-fWWedXXb# thang
+dadaaYZY# st
+bYXaZYgZ# suat
+YZZaaagZ# ta
+WYZZbZjZ# tan
+YZYaacdZ# tang
+XYfXXgZa# th
+gWWddXXb# thang
 bYcaaZXd# the
-YYZXfaYd# thu
-eXYaaeWa# thung
-XeZaaYda# tickets
-WiUbaYgY# tieng
-gdYaZYXZ# times
-cZgaYWeX# to
-aXZZaZah# tra
-WVkZaXeZ# trang
-YZYaaZaf# trieu
-jXYaaZbW# tuan
-YiVYZXce# ve
-hYYbaZYa# vi
-gZYabYYa# vien
-beeZZZYW# weeks
-YZeaaaaY# wks
+YZZXfaYd# thu
+eXYabfVa# thung
+WeZaaYda# tickets
+VhUbaYhY# tieng
+gdYaaYXZ# times
+cVgaYWfY# to
+aXZaaZag# tra
+WVjZaXeZ# trang
+YZYaaZae# trieu
+jXYZaZbW# tuan
+gZZZZZYZ# units
+YiVYZXbd# ve
+hYZaaZYa# vi
+hZYabXYa# vien
+beeZZZXW# weeks
+YZeaaaaZ# wks
 YYZaaZgZ# words
 bgUXXcbc# x
-aYeZZeXZ# years
+aYeaZeXZ# years
 dbaXXadZ$
 gfUXXecV$ #
-fdXYYWhX$ $
-ebbXWadZ$ .
-bfcZYdTY$ @alcohol and going out
-dbaXXedU$ @asking
-gXYaaXca$ @baby things
-XZaaaZfZ$ @benefits and allowances
-icYYZXcV$ @bills phone and internet
-ZWaeXeZd$ @buying
-ecbXWVcd$ @car fuel and parts
+ddWYYXiX$ $
+ebbWWadZ$ .
+dgdZZYUY$ @alcohol and going out
+ebaXXddV$ @asking
+gYYaaXca$ @baby things
+XZaaaYgZ$ @benefits and allowances
+jbYYZXcV$ @bills phone and internet
+YWaeXdZd$ @buying
+ecbXWVdc$ @car fuel and parts
 cceYYVdX$ @clothes and shoes
-YcaYbVdc$ @correcting
-fWYaaYda$ @cosmetics and hair
+bcZYbUcc$ @correcting
+fWYaaYca$ @cosmetics and hair
 dfXaZXbY$ @deleting
-fcYYYXbc$ @drinks
-iYZaaZXa$ @electronics
-abbZXaeY$ @family
-faeXXZcX$ @feelings and greetings
-cgXZYXdX$ @games music and films
-XWXaZjba$ @gifts and occasions
-heZXbbXT$ @giving money
-ncWZZVZY$ @groceries
-hhZZaWXW$ @health and units
-YdeZaXcY$ @hobbies and garden
-bdYdXbbX$ @household things
-hXXaaYcY$ @insurance taxes and fees
-WYZaaYcg$ @loans and debts
-feWXXacX$ @meals and snacks
+fbYYYXbb$ @drinks
+gXZZaZaa$ @electronics
+bcbZXacY$ @family
+fZeWWZcX$ @feelings and greetings
+bhXZYXdX$ @games music and films
+XWXaZjca$ @gifts and occasions
+heZXacXT$ @giving money
+ndWZZVYY$ @groceries
+hhaYaWWX$ @health and units
+ZdeZaXcX$ @hobbies and garden
+aeXdXbcW$ @household things
+gXYaaYdY$ @insurance taxes and fees
+WZZaaYcg$ @loans and debts
+efWXXbdX$ @meals and snacks
 mYXaaXWZ$ @medicine and doctors
-cYZbaYeY$ @people and firms that pay
-bXZaaYfZ$ @people one pays
-beYZZgXY$ @places
-adbXXVfc$ @receiving money
-gaWYYWcd$ @refunds and paybacks
-bZYaafYZ$ @religion and donations
-hYaWUdZd$ @rent and housing
-ccYZZXgX$ @repairs and services
-cXddeZYU$ @savings and investments
-ZciYXeWX$ @school and books
-acXZYXhY$ @selling and takings
+bYZbaYeY$ @people and firms that pay
+bYZaaYfZ$ @people one pays
+beYZZfXY$ @places
+bdbXXVfc$ @receiving money
+gaWYYWce$ @refunds and paybacks
+bYZaafXZ$ @religion and donations
+hYbWUcZd$ @rent and housing
+cdYZYXgX$ @repairs and services
+bXedeZYU$ @savings and investments
+bbhZXdWX$ @school and books
+adXZYXgY$ @selling and takings
 eYZYYZiY$ @shops and brands
 ZgYaaaYZ$ @subscriptions
-ccdYdbcQ$ @times and dates
-ccbZYXeW$ @tools and materials
-YhYaZXdX$ @transport
-WhXZZYae$ @travel
-ZbZaXUeg$ @wages and income
-dcbZYYdX$ @weather and sport results
-dfcZZWaX$ @wishing and planning
-jXYZZYdY$ @work done for others
+cdcZcacQ$ @times and dates
+bccZYXfW$ @tools and materials
+ZhXaZXdX$ @transport
+WhXZZYad$ @travel
+ZaYbXUeg$ @wages and income
+ccbZYYdX$ @weather and sport results
+decZZWaX$ @wishing and planning
+jXYZZYeY$ @work done for others
 YecacZdT$ a
-dXZaZYfZ$ after
-bXZYfZeY$ all
-XZZaaceZ$ altogether
+dXZaZYgZ$ after
+cXZaaZeZ$ all
+YaZaabeZ$ altogether
 cbXZYaeY$ an
-dcbWXYeb$ and
-fiWXgVYV$ at
-bXZaaZhX$ back
-YXYaaYlY$ ban
-bbhZZYXX$ bang
+cccWXYdZ$ and
+giXXfVXV$ at
+aXZaaZhX$ back
+YXYaaYmY$ ban
+bchZZYXX$ bang
 aYaaaZda$ banh
-XeaaaaYa$ bap
-eZaaaZYZ$ bc
-gXZaaZZZ$ because
-cYaaaabZ$ before
-bZeYdYYY$ bob
+YeaaaaYa$ bap
+fZabaZXZ$ bc
+hXZaaZZZ$ because
+cYaaaaaZ$ before
+cZdYdYYY$ bob
 gZZaaaXa$ bread
-fXaaaZYa$ bun
+gXaaaZXa$ bun
 YYYaaZiZ$ buoi
-dZaaaZYa$ butter
+eZaaaZYa$ butter
 aYZaZYhZ$ by
 iYZbbYWZ$ ca
 jXaZZZXa$ cafe
-eZZaaZaa$ cai
-XbdaZYad$ came
+eYZaaZaa$ cai
+XbdaYYZe$ came
 eccZZYWZ$ canh
 YYYaaeca$ card
-XXYZZXke$ cash
+XXXZZXkd$ cash
 WaaaaafZ$ chan
-eZZaaaYa$ che
-iYXZZYcZ$ chi
-geXaZZWZ$ chieu
-ZhXYdXdW$ cho
-gYabbYYZ$ chua
-YdXZaXga$ co
-ZYZaaafY$ com
-XeYaZZeZ$ con
-fXXZYedX$ dai
-fYdYaYZZ$ dau
-YaZZhZZZ$ de
-YcebZYcY$ deposit
-gWYaaYbZ$ di
-bfZaaZYY$ dich
-jZaaaZVY$ dien
-ZdXZZddX$ do
-gZcbaYXY$ dong
-bfYfYYXY$ dont
-gWZaZYZd$ dua
-bdTcVeiU$ each
-XZZZYZkZ$ etsy
-iYYZZZZZ$ even
-XYYafcaa$ every
-hYZaaZYZ$ expense
-YZZaaZhZ$ extra
-eaaVWbbd$ for
-UdWeWbhY$ from
+fZZaaaXa$ che
+iYXZZXcZ$ chi
+feXaZXaZ$ chieu
+YhWYdXdX$ cho
+fZabbYYa$ chua
+YbWdZWfb$ co
+ZZZaaafY$ com
+XeYZZZeZ$ con
+fWXZYfdX$ dai
+fYcYaYaZ$ dau
+ZaZZhZZZ$ de
+XcebZYdY$ deposit
+gWYaaYcZ$ di
+bfZaaZXY$ dich
+jZaaaZVX$ dien
+ZdXZZdeX$ do
+gYcbaYXY$ dong
+beYfYYXY$ dont
+hWZaZYZd$ dua
+adTdVeiU$ each
+WZZZYZkZ$ etsy
+iYZZZZYZ$ even
+XYYZfcaZ$ every
+gYZaaZZZ$ expense
+YYZaaZhZ$ extra
+eaaVXbbd$ for
+VcWeWbiX$ from
 fYaaaaXa$ ga
 eZaaaaYa$ gas
-YhYaZYbZ$ gone
+YiYZZYaZ$ gone
 fZaaaZXa$ gung
 cfYaZZYZ$ hai
-edYaaZVZ$ hanh
+edYaaZWZ$ hanh
 bYaaZYea$ hat
-fZZZZYdY$ he
-fYaaaaXa$ hoi
+fYZZZYeY$ he
+fYaaaaYa$ hoi
 YZZaagZZ$ home
-YZaaZZgZ$ houses
+YZaaaafZ$ houses
 bfYZZfWY$ i
-TXRffeea$ in
-ZZZabZXg$ interest
-dZaaaaZZ$ internet
-XWXkiXXY$ into
-XZaaaZiY$ invoice
+UYQfffea$ in
+ZZaabZYf$ interest
+cZaaaaZZ$ internet
+XXXkiXXY$ into
+XaZaaYiY$ invoice
 XZaaaZfZ$ khach
 bZYabYfZ$ khoi
-YZZbdZcY$ ky
-dXYbaYda$ lol
-dYZaadXa$ luc
-hXZZZXdZ$ lunch
-YZaaaagY$ luong
-bXfaZXca$ ma
-hYZbaZXY$ me
-ceXaZYcY$ moi
-dXcZZfYY$ month
-ZdcZXWgX$ mot
-daabZYZa$ mua
-gYZaaZXa$ muc
-fYaaadXY$ my
+ZZZcdZbY$ ky
+eXYaaYda$ lol
+cYZaaeYa$ luc
+hXZZZYca$ lunch
+XZaaaahY$ luong
+aXeaaXca$ ma
+hYZbbZXY$ me
+efXZZYbX$ moi
+dXbZafXY$ month
+adcYYWfX$ mot
+daabaZYa$ mua
+gYZabZXa$ muc
+fYaaZdXY$ my
 bcZaaYbZ$ n
-YXaaaagY$ net
-aYZaaZfa$ ngay
-dhXaaXZX$ nguoi
+ZXaaaagY$ net
+aYZaaZfZ$ ngay
+dgXaaXZX$ nguoi
 iXZaaZXZ$ nhe
-bYZaaZZf$ no
-eZaaaaZY$ now
-edZaaZUa$ nuoc
-XYeeaYaZ$ of
-gmZTXhUQ$ of 1 digits
+bXZaZXce$ no
+fZaaaaYY$ now
+eeZaaZUa$ nuoc
+YYefaYaZ$ of
+gmYTYhVQ$ of 1 digits
 lZYYZYZa$ of 10 digits
-dfaUXbdV$ of 2 digits
+dfbUXbdV$ of 2 digits
 aVbcaZfY$ of 3 digits
-cTabZaga$ of 4 digits
-lfbXXYWV$ of 5 digits
+cTZbZaga$ of 4 digits
+lfcWXYWV$ of 5 digits
 cdaWVecY$ of 6 digits
 aVcZZXfd$ of 7 digits
-XRafcWkZ$ of 8 digits
-WXYhYYec$ of 9 digits
-kgaUSVbe$ of cents
-ageZYUfV$ on
-eeZaYdXW$ out
-gYdbaZYW$ paid
-cXYaaYfY$ phi
-adYZZbVe$ phong
-XaaaaafY$ phu
-XeYaaYfY$ plus
-YeaaaZZa$ popcorn
-fYaaaaYZ$ q
-fdZaaZVa$ quay
-cZaaaaYa$ rac
-hZZbaYWa$ rau
-YYZaaaiX$ received
-fYaaZYXd$ rent
-fZYaaYdX$ roi
-eYYaZZeZ$ sat
-aXfaZdXZ$ second
-eYaaaZbZ$ so
-eYYaaYeY$ sua
-bddaaYWZ$ t
+XRafcVkZ$ of 8 digits
+WXXhYYfb$ of 9 digits
+kfaUSVbe$ of cents
+ageYXVfV$ on
+ddYZYcaW$ out
+gYdaaZYW$ paid
+dXYaaYfY$ phi
+ZeZZZaVe$ phong
+XaaaaaeZ$ phu
+XeZaaYfY$ plus
+ZdaaaZYa$ popcorn
+fYaaaaXa$ q
+edYaaZWa$ quay
+dYaaaaYa$ rac
+iYZbaYWa$ rau
+YYZaaajY$ received
+fYaaZYWe$ rent
+fYZaaYeX$ roi
+eYYaZYdZ$ sat
+bWfaZdWa$ second
+eYaaaYaZ$ so
+dYYaaYfY$ sua
 ZacaaZaa$ tang
-ZfcYeWaW$ thang
-heWXhUaW$ the
+ZecYeXaW$ thang
+heWXhUZW$ the
 cZZaaZba$ them
 dYZaaZcZ$ they
-ecWXXceX$ this
-gYZaaZXa$ thit
-fdYZZYaY$ thoi
-eZcaaYWa$ thuoc
-YaaaaZeZ$ thuong
-ddcWTbbb$ tien
-XeaaaZcY$ tip
+edWXXddX$ this
+fYZaaZYa$ thit
+feYZZYaY$ thoi
+eZcbaYWa$ thuoc
+YaaaaZfZ$ thuong
+cdcWTbbc$ tien
+YfaaaZbX$ tip
 XYZZaZkY$ tips
-eeUWgiWT$ to
-fZaaaaXa$ toan
+eeTWgiWT$ to
+fZZaaaXa$ toan
 XZYaYalY$ today
-eZYaaZcZ$ toi
-dcYaaXaZ$ total
-XYYZiYXf$ towards
-dWaaaacZ$ tra
-XaaaaZeZ$ tru
-dZZaaZaa$ trung
-WcfZYXbc$ two
-gZZaaaXa$ used
+eZYaaZbZ$ toi
+dcYaaXZZ$ total
+XYZZiYXf$ towards
+cWaaaadZ$ tra
+YaaaaZeZ$ tru
+dYZaaZaa$ trung
+VceZYXbc$ two
+fZZaaaYa$ used
 bfZZaZWa$ va
-WaYheYbW$ vao
-dYYaaYhX$ ve
-XWdZZdea$ vo
-gbWZYaYd$ voi
+WbYgeYbW$ vao
+eWYaaYhX$ ve
+XWdYZeda$ vo
+gaWZYaYd$ voi
 cZaaaaZa$ water
-WeZaZZeZ$ with
-ZaYZZgcY$ worth
-dcXZYXhY$ x
+XeZaZZeZ$ with
+ZbYYZgcY$ worth
+dcWYYXhY$ x
 gXZaZZaZ$ xang
-iYZZZZXa$ xoi
-ZbaaadZZ?
-ZbaaadZZ? ?
-TnZVabdW@alcohol and going out
-WgWaZXgZ@alcohol and going out #
-ZlZXeTbW@alcohol and going out $
-cdZaZYaZ@alcohol and going out .
-YhZbaXZa@alcohol and going out @asking
-XfabaZZa@alcohol and going out @correcting
-YdZaZeWa@alcohol and going out @games music and films
+hYZZZZXa$ xoi
+ZcaaadYZ?
+YbaaadZZ? ?
+ToZWaacW@alcohol and going out
+VhWaZYgZ@alcohol and going out #
+akZXeTcV@alcohol and going out $
+ceZaZYaZ@alcohol and going out .
+YhYaaXZa@alcohol and going out @asking
+XfabaZZZ@alcohol and going out @correcting
+YdZaZfWa@alcohol and going out @games music and films
 WhYaZYeZ@alcohol and going out @times and dates
-ZiZZZYYa@alcohol and going out @wishing and planning
+YjZZZYYa@alcohol and going out @wishing and planning
 ZWZaaZha@alcohol and going out @work done for others
-YgYaadWZ@alcohol and going out for
+YgYaadXZ@alcohol and going out for
 XhZaaZYZ@alcohol and going out voi
-ZeabaZXa@alcohol and going out w
-bcZYVbcc@asking
-dUaYYccd@asking #
-bbXYWZfd@asking $
-edVYYcfW@asking .
-acWXYbeb@asking @asking
-aWdYZddX@asking @buying
+ZeabaZYa@alcohol and going out w
+bcaYUbcc@asking
+dUbYXcdd@asking #
+bbXXWZfe@asking $
+edVYYddW@asking .
+acWYYbec@asking @asking
+ZWdYZedX@asking @buying
 gZeZZWZX@asking @correcting
 ceaaaYXa@asking @deleting
-acYaadZY@asking @family
-XZZaabfY@asking @feelings and greetings
-iXZbbYXa@asking @friends and flatmates
-ahZbaYWa@asking @games music and films
-ZXZbaYga@asking @gifts and occasions
-cZacXfTc@asking @giving money
-abXdZXad@asking @health and units
-XYfZZZfX@asking @insurance taxes and fees
-hYZaaZXa@asking @meals and snacks
-aYYaaYbe@asking @people one pays
-ZdYaaccW@asking @receiving money
-YeaXZZYf@asking @savings and investments
-WXiaaYdY@asking @school and books
+ZdYaaeZY@asking @family
+XZZaabgY@asking @feelings and greetings
+hXZbbYXa@asking @friends and flatmates
+agZbaYWa@asking @games music and films
+ZWZbaYga@asking @gifts and occasions
+caabXfSc@asking @giving money
+abXdYXZe@asking @health and units
+YYfZZZfX@asking @insurance taxes and fees
+hYZabZXa@asking @meals and snacks
+aYZaaYbe@asking @people one pays
+ZdZaacbX@asking @receiving money
+YeaXZaYf@asking @savings and investments
+WXhaaYdZ@asking @school and books
 fXWaZdcY@asking @times and dates
-YWdZZeWf@asking @wages and income
+ZVdZZeXe@asking @wages and income
 aeYaaZbZ@asking @weather and sport results
-icZZaXXZ@asking @wishing and planning
-fcZaaXYZ@asking @work done for others
-bdWeXabY@asking a
-afaaaaWa@asking but
-XYgaZXdZ@asking for
-ecXaaYYa@asking free
-YZZabagZ@asking from
-beYZaYdY@asking in
-eeZaaXYY@asking my
-ZYaaagYa@asking put
-WfYaZXfZ@asking the
-ccZaZdXZ@asking you
-fabWagZU@baby things
-hfWZYaVZ@baby things #
+icZZaXWZ@asking @wishing and planning
+fcYaaXYZ@asking @work done for others
+adWeYaaX@asking a
+aeaaaaWa@asking but
+XXhbZWdZ@asking for
+ecXaaZYa@asking free
+YYZabagZ@asking from
+beYaaYdX@asking in
+edZaaXYY@asking my
+ZYaaZgYa@asking put
+WfYaZXgZ@asking the
+ccZaZdWZ@asking you
+eacWZgZU@baby things
+ggWZZZVZ@baby things #
 iaYXcdVW@baby things $
-dXeZYdVa@baby things .
-gYZabYYa@baby things @baby things
+eXeZYdVa@baby things .
+gYZaaYYa@baby things @baby things
 YZZbafZa@baby things @weather and sport results
-YZfbZYaa@baby things na
-hYZabYXa@baby things size
-WWVeWhed@benefits and allowances
+YZfbZZZa@baby things na
+hYZaaYXa@baby things size
+VWVeWiec@benefits and allowances
 XYZZadhX@benefits and allowances $
-bbZfYZXa@benefits and allowances .
-mWWaXXac@bills phone and internet
-iXYaaZdV@bills phone and internet #
+bbZfYYXa@benefits and allowances .
+mWWZXXac@bills phone and internet
+iXYaaZcV@bills phone and internet #
 lWacXVZa@bills phone and internet $
-hXZZZeWY@bills phone and internet .
-jYZaaZYX@bills phone and internet @bills phone and internet
+iXZZZeWY@bills phone and internet .
+kYZaaZXX@bills phone and internet @bills phone and internet
 fZaaaaYZ@bills phone and internet @car fuel and parts
-WeXYZWdg@bills phone and internet @giving money
+XeXYZXdg@bills phone and internet @giving money
 hYZaaZXZ@bills phone and internet @health and units
-hZYbbaXY@bills phone and internet @rent and housing
-iYYbbaXW@bills phone and internet @times and dates
-XZZaaZhY@bills phone and internet @wages and income
-fYaabZYZ@bills phone and internet and
-gZabaYXZ@bills phone and internet for
-iZYabaXX@bills phone and internet t
+hZYbbaWY@bills phone and internet @rent and housing
+iYXbbaYW@bills phone and internet @times and dates
+XZZaaYhZ@bills phone and internet @wages and income
+gYaabZXZ@bills phone and internet and
+gYabaYXZ@bills phone and internet for
+hZYabaXX@bills phone and internet t
 bZaaaYdY@bills phone and internet to
-faZaZZZZ@bills phone and internet token
+faaaZZZZ@bills phone and internet token
 dZaaaaZZ@bills phone and internet top
-bZbdaXaa@buying
-eYamYUcT@buying #
+bZbcaXba@buying
+eYZmYUcT@buying #
 dXcZTdbc@buying $
-fZcbcYZU@buying .
-gXdZaXaY@buying @asking
-eXeZaZYZ@buying @buying
-dYZZgZWZ@buying @car fuel and parts
-VhdYaXbY@buying @clothes and shoes
-jXWWafWa@buying @electronics
-gVcaYXYd@buying @family
-dXXXgeZY@buying @feelings and greetings
-ZeVYZYbh@buying @giving money
-gWXYZfZZ@buying @groceries
+fZcabYaU@buying .
+gXdZZXbY@buying @asking
+dXfZaZYZ@buying @buying
+eYZZgZWZ@buying @car fuel and parts
+VhdZaXbY@buying @clothes and shoes
+jYWWagWa@buying @electronics
+gVdaZWYd@buying @family
+dXXXgeZX@buying @feelings and greetings
+ZeVXZZag@buying @giving money
+gWWYZfZZ@buying @groceries
 XcVYZddd@buying @health and units
-XgWZaYfY@buying @insurance taxes and fees
-YaZZaYfZ@buying @meals and snacks
-iZXZaYYb@buying @medicine and doctors
-WcYZaajW@buying @receiving money
-fXZYaYdY@buying @repairs and services
-XWXlgYYY@buying @savings and investments
-adjXZXWZ@buying @school and books
-XYfZaYeZ@buying @selling and takings
-XcWZZZha@buying @times and dates
-VeXYaYee@buying @wages and income
-gfWZZYWa@buying a
-dYbaafWY@buying and
-YddZaZYa@buying cap
-iYXXYXZh@buying dat
-cWfZYdaX@buying for
-YhYZYYZe@buying in
-hZZaaYXa@buying o
-hXZZaZZa@buying of
-YZfabZcY@buying on
+YgWZaYeY@buying @insurance taxes and fees
+YbZaaYfZ@buying @meals and snacks
+iZYZaYYb@buying @medicine and doctors
+WdXZaajW@buying @receiving money
+gXZYaYdY@buying @repairs and services
+XXXlgYXY@buying @savings and investments
+adiXaXWZ@buying @school and books
+XYfZaYdZ@buying @selling and takings
+XcWZaZha@buying @times and dates
+VfXYaYee@buying @wages and income
+fgXYZYXZ@buying a
+dYcZZeWY@buying and
+YcdZaZYa@buying cap
+iYXXYXYg@buying dat
+bWfZZdbX@buying for
+YhYYYYae@buying in
+hYZaaYXa@buying o
+hYZZaZZa@buying of
+YZeabZbY@buying on
 jZXZaYYa@buying sua
-cfWXYWcf@buying the
-YYYagXea@buying xe
-hXWXaYdd@car fuel and parts
-gcVZYWZe@car fuel and parts #
-hYZXZUdc@car fuel and parts $
-feXXfWVb@car fuel and parts .
-aZZaaYfY@car fuel and parts @asking
+bgWXYWcf@buying the
+ZYYagXda@buying xe
+hXWXaYcd@car fuel and parts
+hdVZYWad@car fuel and parts #
+hYZXZVdc@car fuel and parts $
+eeYXfXVa@car fuel and parts .
+aZZaaZfY@car fuel and parts @asking
 daaaaaZZ@car fuel and parts @bills phone and internet
 eZZaaaYa@car fuel and parts @car fuel and parts
-UceYXegW@car fuel and parts @giving money
-fXZaaZbY@car fuel and parts @health and units
-fYYaaZcY@car fuel and parts @insurance taxes and fees
-cZdaaZYZ@car fuel and parts @medicine and doctors
-bYZaaZYf@car fuel and parts @rent and housing
-hZaaaaXZ@car fuel and parts @repairs and services
-iZYaYZVe@car fuel and parts @times and dates
-eXYeZbWc@car fuel and parts and
-jXabbYWZ@car fuel and parts di
+TbeYXegW@car fuel and parts @giving money
+fYZaaYcZ@car fuel and parts @health and units
+eYYaaZdY@car fuel and parts @insurance taxes and fees
+cZcaaZYa@car fuel and parts @medicine and doctors
+aYZaaZXf@car fuel and parts @rent and housing
+hZZaaaXZ@car fuel and parts @repairs and services
+iZYaZZVe@car fuel and parts @times and dates
+eXYeZaWc@car fuel and parts and
+iYabbZWY@car fuel and parts di
 iWYbYcYY@car fuel and parts for
 YZaaaZfZ@car fuel and parts on
-gWZaZYdZ@car fuel and parts to
-gZaYVcdW@clothes and shoes
+hXZaZYdY@car fuel and parts to
+fZaYVddX@clothes and shoes
 faaYYacX@clothes and shoes #
-iYaZUdaY@clothes and shoes $
-cWZaaYhZ@clothes and shoes .
-bXZZabeZ@clothes and shoes @asking
-gWYaaYca@clothes and shoes @buying
-hYZabYYa@clothes and shoes @clothes and shoes
-cYYaadbZ@clothes and shoes @family
+iYaZUdbY@clothes and shoes $
+cWZaZYhZ@clothes and shoes .
+cXZZaaeZ@clothes and shoes @asking
+fXYaaYda@clothes and shoes @buying
+hYZabYYZ@clothes and shoes @clothes and shoes
+cYYaadaZ@clothes and shoes @family
 VXeaafZa@clothes and shoes @giving money
-deZaZZXY@clothes and shoes @rent and housing
-aeYaaZZZ@clothes and shoes @repairs and services
+eeYaaZXY@clothes and shoes @rent and housing
+bdZaaZZZ@clothes and shoes @repairs and services
 fXYZaZba@clothes and shoes @selling and takings
-WXYaZede@clothes and shoes @times and dates
-kXYaaXYa@clothes and shoes and
-gVXaYhZX@clothes and shoes for
-fYaaaZYa@clothes and shoes n
-addUYccX@correcting
-ZaWYYcgb@correcting #
+WXZaZede@clothes and shoes @times and dates
+jXYaaYXa@clothes and shoes and
+gVXaYhZY@clothes and shoes for
+fYabaYYa@clothes and shoes n
+adeUYccX@correcting
+ZaWYYbhc@correcting #
 ZfVZYbiW@correcting $
-bWhZZXdX@correcting .
-fWcZZeXZ@correcting @buying
-jXZbaZXZ@correcting @car fuel and parts
-dXZbaYdY@correcting @correcting
-bZfaaXbX@correcting @feelings and greetings
-YcZaZZda@correcting @games music and films
-cbYaZdaX@correcting @giving money
-eYdaaYYa@correcting @groceries
-dYaaaZba@correcting @household things
-hYYaaYVd@correcting @rent and housing
-XeYbaZdY@correcting @times and dates
-eYZabYdX@correcting @wages and income
+aWhaZXdY@correcting .
+gWbZYeWZ@correcting @buying
+iXZbaZXZ@correcting @car fuel and parts
+dYZaaYeY@correcting @correcting
+bZfbaXbY@correcting @feelings and greetings
+YdZaZZca@correcting @games music and films
+dbYaZdZX@correcting @giving money
+eYdaZYYa@correcting @groceries
+dYabaYba@correcting @household things
+hYYaaYWd@correcting @rent and housing
+XeZaaZdY@correcting @times and dates
+eYZabYdY@correcting @wages and income
 WgYaZYdZ@correcting for
-XYfZdeXY@correcting muc
-cWdaZdYZ@correcting play
+XYeZeeXY@correcting muc
+cWcaZeYZ@correcting play
 ZdaaaZZa@correcting qua
-ceZaZaXZ@correcting the
+ceYaZbXZ@correcting the
 XdZaZYda@correcting to
-gebYUaeS@cosmetics and hair
-aWYabYiZ@cosmetics and hair #
-kXXcWadW@cosmetics and hair $
-gYZaaaYZ@cosmetics and hair @buying
-hcYZaZXZ@cosmetics and hair @cosmetics and hair
-dVbaZWhZ@cosmetics and hair @giving money
-dfYaaZXZ@cosmetics and hair @rent and housing
-gZZaaaXZ@cosmetics and hair @shops and brands
-XYfbaZaa@cosmetics and hair @times and dates
-gXZaaYZa@cosmetics and hair and
-WbYaZfcZ@cosmetics and hair for
-bdbYZZZa@deleting
-bdcWWbZd@deleting $
-bbXaZXbe@deleting .
-YYZbafYb@deleting @health and units
-YgYadZXZ@deleting @insurance taxes and fees
+gfbYUadS@cosmetics and hair
+aXYabYhZ@cosmetics and hair #
+kYXbWadW@cosmetics and hair $
+gZZaaaYZ@cosmetics and hair @buying
+hcYaaZXZ@cosmetics and hair @cosmetics and hair
+eWaaZWhZ@cosmetics and hair @giving money
+eeYaaZYY@cosmetics and hair @rent and housing
+gZZaaaYZ@cosmetics and hair @shops and brands
+XYfbbZaa@cosmetics and hair @times and dates
+fYZaaYZa@cosmetics and hair and
+XbYaaecZ@cosmetics and hair for
+bdaXaZZa@deleting
+bdcWWbZc@deleting $
+bbXaZXbd@deleting .
+YYabafYb@deleting @health and units
+YfYadZXZ@deleting @insurance taxes and fees
 cXZaadZa@deleting @medicine and doctors
-ddZaZYYZ@deleting @transport
+ceZaaYYZ@deleting @transport
 XdYaZYfZ@deleting to
-hYYaaZYa@deleting xam
-ggTWXYfa@drinks
-abYaZYfZ@drinks #
-ihXYZWYX@drinks $
-fdYYYYdX@drinks .
+iYYaaZYZ@deleting xam
+ggTVXYfa@drinks
+acXaZYfZ@drinks #
+igXYZWYX@drinks $
+fdYYYYcX@drinks .
 fZaaaaXY@drinks @bills phone and internet
 YYaZaZce@drinks @drinks
-XeaXYaYg@drinks @savings and investments
-YeaaaZZZ@drinks @times and dates
-YYZZaabe@drinks @wages and income
+XeaYYaYg@drinks @savings and investments
+YeaaaZaY@drinks @times and dates
+YYZZaace@drinks @wages and income
 fYaaaZYa@drinks leo
-XXabaadd@drinks on
-ecdYabaS@electronics
-eXfVXebX@electronics #
+XXaaaadd@drinks on
+ecdYZbbS@electronics
+eZeVXdbX@electronics #
 dfaaVdZV@electronics $
-YYZfaYdZ@electronics .
-dZZbZYcZ@electronics @bills phone and internet
-YXZbaagZ@electronics @electronics
-lYWbYYXb@electronics @giving money
-fZZaaaYa@electronics @medicine and doctors
-eZYaaaYa@electronics m
-dZaaaaYa@electronics top
-YbbWbhcU@family
-bbZYXfcW@family #
-cdTXcjZV@family $
-ebZXbbcW@family .
-dcZZdcWX@family @asking
-XXbaYhYa@family @baby things
+YYYfaYdZ@electronics .
+dZZbZYca@electronics @bills phone and internet
+YXZaaZga@electronics @electronics
+kYWbYYYb@electronics @giving money
+fZZaaZXa@electronics @medicine and doctors
+fZYaaaYa@electronics m
+eYaZaaZa@electronics top
+ZbbWbhbU@family
+cbYYXfcW@family #
+cdUXcjZV@family $
+dbZXbbcW@family .
+dcZZccWX@family @asking
+XXbbZiYa@family @baby things
 cXgZZWba@family @buying
-bXdaaYba@family @correcting
-cZZaaYcZ@family @cosmetics and hair
+cXdaaYba@family @correcting
+cYZaaYcZ@family @cosmetics and hair
 aadXcdZW@family @family
-cWYaZecY@family @friends and flatmates
-XgXaXiWZ@family @gifts and occasions
-ZVVZbXmb@family @giving money
-eaWaYfYZ@family @groceries
-bXWaZdea@family @health and units
-fdaaYYVZ@family @meals and snacks
-fVXaZecZ@family @medicine and doctors
-bZYaaccX@family @people and firms that pay
-ZYZaaZda@family @pets
-VfgZYdWY@family @places
-YddaZdXX@family @receiving money
-XXYbZeda@family @religion and donations
-YZaaZYbf@family @rent and housing
-ZYZZgYcZ@family @savings and investments
-WXiaeYYZ@family @school and books
+cWYaZedY@family @friends and flatmates
+WgXaXhXZ@family @gifts and occasions
+ZVVZcWna@family @giving money
+ebWaYeYZ@family @groceries
+cXWaZcea@family @health and units
+fdaaYZVZ@family @meals and snacks
+eWXaZecZ@family @medicine and doctors
+bYYaaccY@family @people and firms that pay
+YYZaaZea@family @pets
+WfgZYeVY@family @places
+YdcaZdXX@family @receiving money
+XXYbaeda@family @religion and donations
+ZZaaZYbf@family @rent and housing
+ZYZZgYdZ@family @savings and investments
+WXiaeZYZ@family @school and books
 YYZaacda@family @selling and takings
 XbeaZcXZ@family @sports
-cUhZXgXX@family @times and dates
-gXXaZbcX@family @wages and income
-ZdXaZWhZ@family @wishing and planning
-bcZaacXa@family and
-aZZaabdZ@family bay
-WfabaXeZ@family chin
-ZdeaXYbY@family di
-XXeaaXfZ@family dua
-YdeaZcWY@family for
-XcYaZcdZ@family ha
-eXXZXhZZ@family in
+cUgZXhXX@family @times and dates
+hXXaZacX@family @wages and income
+ZdXaYWhZ@family @wishing and planning
+bbZaadYZ@family and
+aZYaabeZ@family bay
+WeabaXeZ@family chin
+ZefaXXaY@family di
+YXdaaXeZ@family dua
+YceaZcWY@family for
+XcYaZddZ@family ha
+fXXZXhZZ@family in
 YXeaaYdZ@family khoa
-YaZaaYea@family lay
-fYYaaZbZ@family lien
-ZYaaaZea@family moi
-TYYaadkY@family nam
-Waaaaeba@family nhan
-YgYaadWa@family on
-ZZZbaYbe@family sau
-gYcZaZZZ@family tu
-aaaXWdcb@feelings and greetings
-bVbdYcdW@feelings and greetings #
-cYZWZcaf@feelings and greetings $
-caZbYXca@feelings and greetings .
-YbWaZefX@feelings and greetings @family
-dcdYZWWe@feelings and greetings @feelings and greetings
+YaaaaYea@family lay
+fYZaaZbZ@family lien
+ZYZaaZea@family moi
+UYYaadjY@family nam
+WaZaadca@family nhan
+YfYaadWa@family on
+YZZbZXce@family sau
+gXcYaZZZ@family tu
+aaaXXdcb@feelings and greetings
+bVbdYcdX@feelings and greetings #
+cYZWZcae@feelings and greetings $
+caZbYYca@feelings and greetings .
+YbXaYffX@feelings and greetings @family
+cceYYVVe@feelings and greetings @feelings and greetings
 YdYaabbZ@feelings and greetings @gifts and occasions
-fXXZfWeX@feelings and greetings @times and dates
-ZebVYaea@friends and flatmates
-aXYbbZgY@friends and flatmates #
-ciaXUcYZ@friends and flatmates $
-eWZaYccZ@friends and flatmates .
-XcdaaZaZ@friends and flatmates @family
+fXXZeXeX@feelings and greetings @times and dates
+ZeaVXaea@friends and flatmates
+ZXYbbZgY@friends and flatmates #
+bibXUcYZ@friends and flatmates $
+dWZaYdcZ@friends and flatmates .
+XddaaZZZ@friends and flatmates @family
 YeYaYgWZ@friends and flatmates @gifts and occasions
-YXZbbXed@friends and flatmates @giving money
-fXZbaXdX@friends and flatmates @loans and debts
+YXZbaXfd@friends and flatmates @giving money
+gXZbaXeX@friends and flatmates @loans and debts
 ZYZbaXgZ@friends and flatmates @times and dates
-YbaaZYeY@friends and flatmates at
-VpZWWZcX@games music and films
-XjcYZWcW@games music and films #
-WqVYZVdX@games music and films $
-cgbXXWeX@games music and films .
-YcaaaYcZ@games music and films @asking
-bfXZaYcZ@games music and films @buying
-YkWaaZZY@games music and films @games music and films
-YeYaaWfa@games music and films @gifts and occasions
+YcabaYeZ@friends and flatmates at
+VpYWXZcX@games music and films
+XkdYYWcV@games music and films #
+XqVYZVdX@games music and films $
+dfbXXWeX@games music and films .
+ZcaaaYcZ@games music and films @asking
+bfXZZYbZ@games music and films @buying
+XkXaaYZZ@games music and films @games music and films
+XdYaaWfa@games music and films @gifts and occasions
 ccYaaZaZ@games music and films @giving money
-XcdaaYcY@games music and films @receiving money
-daZaZYdY@games music and films @rent and housing
-YVhaZYfZ@games music and films @school and books
-WgZaaaaa@games music and films @selling and takings
-ZgZaaZYa@games music and films @subscriptions
-WcdZZeZX@games music and films @times and dates
+XbeaaZcY@games music and films @receiving money
+caZaZYdX@games music and films @rent and housing
+YVhaZYeZ@games music and films @school and books
+XgZaaaaZ@games music and films @selling and takings
+ZfZaaZYa@games music and films @subscriptions
+WddZZeZX@games music and films @times and dates
 WiZaacVa@games music and films @transport
-YdeaZYaZ@games music and films @weather and sport results
-YgaaaZYZ@games music and films at
-afaaaaWa@games music and films but
-YgZbaZYa@games music and films with
-VaYWcldT@gifts and occasions
-XebZYebX@gifts and occasions #
-aabVaidT@gifts and occasions $
-aaWYdfbX@gifts and occasions .
-YbZaeWca@gifts and occasions @alcohol and going out
-XeYaZccY@gifts and occasions @asking
-eZZaaXcZ@gifts and occasions @bills phone and internet
-YYaaadcZ@gifts and occasions @buying
-XXYaYfgZ@gifts and occasions @clothes and shoes
-YcaaZfXZ@gifts and occasions @correcting
-WXYbZmWa@gifts and occasions @family
-YXZaagcZ@gifts and occasions @friends and flatmates
-UcWZXkdZ@gifts and occasions @gifts and occasions
-fVYZZfbZ@gifts and occasions @giving money
-acWZZUkY@gifts and occasions @health and units
+XdeaZYaZ@games music and films @weather and sport results
+YgaaaZXZ@games music and films at
+aeaaaaWa@games music and films but
+YfZbaZYa@games music and films with
+WaYWcmdT@gifts and occasions
+XebZYeaX@gifts and occasions #
+aabVbidT@gifts and occasions $
+abWXdfbX@gifts and occasions .
+ZbYafWba@gifts and occasions @alcohol and going out
+XeZaZccY@gifts and occasions @asking
+eZZaaYcZ@gifts and occasions @bills phone and internet
+ZYaaadcZ@gifts and occasions @buying
+XXYaZggZ@gifts and occasions @clothes and shoes
+YcaaZfWZ@gifts and occasions @correcting
+VXYbZmXa@gifts and occasions @family
+YXZaagca@gifts and occasions @friends and flatmates
+VcWZXjdZ@gifts and occasions @gifts and occasions
+fWXZZfaZ@gifts and occasions @giving money
+ZcWZZVkY@gifts and occasions @health and units
 XXZaffYZ@gifts and occasions @household things
-WefZXeWY@gifts and occasions @meals and snacks
-YYcbagXZ@gifts and occasions @receiving money
-ZZYbZhWa@gifts and occasions @school and books
+WefZXfWY@gifts and occasions @meals and snacks
+XYcbagXZ@gifts and occasions @receiving money
+ZZZbZhWa@gifts and occasions @school and books
 YYaaaXga@gifts and occasions @selling and takings
-ZcbZXebX@gifts and occasions @times and dates
-YYabZXiZ@gifts and occasions @wages and income
+acbZXecW@gifts and occasions @times and dates
+YYabaXiY@gifts and occasions @wages and income
 ZYaaaYfa@gifts and occasions @work done for others
 bcZaaaZa@gifts and occasions and
 YZZbaXga@gifts and occasions at
-cWYbYkWZ@gifts and occasions for
-gYaZaZYa@gifts and occasions top
-ZZYYZecb@giving money
-eZWXbYbe@giving money #
-WabdVafb@giving money $
-ecYUahXX@giving money .
-VbbXYecd@giving money @asking
-aWcZdabY@giving money @baby things
+cWYbYkXY@gifts and occasions for
+fYaZaZYa@gifts and occasions top
+ZZYYZeca@giving money
+eYXXbYce@giving money #
+WaadVafb@giving money $
+ebYUbhXX@giving money .
+VabXYfcd@giving money @asking
+aWcZdacY@giving money @baby things
 fYWaaXXg@giving money @bills phone and internet
 dXXYfWfY@giving money @buying
-eYYaZZXe@giving money @car fuel and parts
-ZcfZYdZW@giving money @clothes and shoes
-ZWZbahbY@giving money @correcting
-dgXZYdXY@giving money @deleting
-hZYbaYYZ@giving money @drinks
+eYYaaYYe@giving money @car fuel and parts
+acfYYdZW@giving money @clothes and shoes
+YXZaZhbY@giving money @correcting
+efXZYcXY@giving money @deleting
+hZYbaZYZ@giving money @drinks
 aYcWahaX@giving money @family
-bXWZZdbe@giving money @feelings and greetings
-hgVaYbYW@giving money @friends and flatmates
+bXWZZdae@giving money @feelings and greetings
+ggVaYbYW@giving money @friends and flatmates
 YfZaaXca@giving money @games music and films
-aYZaaccZ@giving money @gifts and occasions
-XadWccab@giving money @giving money
-eXZaaeZY@giving money @groceries
-VWXZZhed@giving money @health and units
-YaaaaZeZ@giving money @hobbies and garden
-gYYaaZZZ@giving money @insurance taxes and fees
+bXZaaccZ@giving money @gifts and occasions
+XZdWbcab@giving money @giving money
+eXZaadZY@giving money @groceries
+VWXaZhed@giving money @health and units
+ZaaaaadZ@giving money @hobbies and garden
+gYZaaYZa@giving money @insurance taxes and fees
 cZYbfYYZ@giving money @loans and debts
-ZXaaZedY@giving money @meals and snacks
+ZXaaZddY@giving money @meals and snacks
 eZZaacXZ@giving money @medicine and doctors
-cWeaaXgV@giving money @people and firms that pay
-eZXaafWZ@giving money @people one pays
-ZWXabiaY@giving money @places
-cWdaZdbW@giving money @receiving money
-hXXaZhZU@giving money @rent and housing
-aYZZaZcd@giving money @repairs and services
-ZXeZYgbX@giving money @school and books
-WdZWadZe@giving money @times and dates
-XZZafYeY@giving money @wages and income
-ZcaaYdcW@giving money @weather and sport results
-aXXaadgY@giving money @wishing and planning
-dYcZeXUd@giving money @work done for others
-XXWaZgae@giving money a
-fXZaaaZa@giving money bang
-WeeZaXdY@giving money cai
-XXcZahcW@giving money co
-XYabbZgY@giving money cong
-XXYaYhZe@giving money di
-VfXbZchV@giving money for
-ZZabaaeY@giving money from
-jYYXXVhY@giving money gui
-ZXXZZeeb@giving money her
-dXZZZYhY@giving money in
-eXYaZfYY@giving money it
-WZibbZYY@giving money lop
-ZSVYXdhi@giving money me
-bXYaZfcY@giving money my
-fYbafXXX@giving money na
-hYYaaXdX@giving money nam
-ZZaaaadZ@giving money not
-cYYbaYgY@giving money on
-YZaZZZbf@giving money out
-eZeZYbVZ@giving money qua
+cXdaaXgV@giving money @people and firms that pay
+dZXaafXZ@giving money @people one pays
+aXYabhbY@giving money @places
+cWcaZebW@giving money @receiving money
+hXXaZhYV@giving money @rent and housing
+bYZZaZbe@giving money @repairs and services
+ZXeZYgaX@giving money @school and books
+WdaWacYe@giving money @times and dates
+XaaafYeY@giving money @wages and income
+ZcbZYdcW@giving money @weather and sport results
+aXYaadfY@giving money @wishing and planning
+cYcZfXUd@giving money @work done for others
+XXXaZgae@giving money a
+fYZbaaYa@giving money bang
+WfeZaXcY@giving money cai
+YXbZahcW@giving money co
+XYabbagY@giving money cong
+XWYaZhZd@giving money di
+VfYbabhU@giving money for
+YZaaaaeY@giving money from
+iYYYXWhY@giving money gui
+aXXZZedb@giving money her
+cYZaZYhY@giving money in
+eXYbZfYY@giving money it
+XZhbbZZZ@giving money lop
+YSWYXdhi@giving money me
+cXYaZfbY@giving money my
+gYaafXWY@giving money na
+gYYaaXeX@giving money nam
+YaaaaZeZ@giving money not
+cYYbaYfX@giving money on
+ZZZZZZbf@giving money out
+eadZYcVY@giving money qua
 XYWZegWd@giving money quy
-ZYYaaYah@giving money roi
-cYbaadaX@giving money thang
-bcVYYfbZ@giving money the
-XZaaZYce@giving money their
+ZYYabXah@giving money roi
+cYbaacaY@giving money thang
+bcWYYfbZ@giving money the
+XaZaZYce@giving money their
 eZYaaZbZ@giving money them
-cXZaZaca@giving money tho
-hWeZXbXZ@giving money to
-jYbZZZXY@giving money tom
-gYYaaYbZ@giving money truoc
-dabebaWV@giving money vao
-bYadbbYY@giving money vo
-hZcWYYdX@groceries
-fYZYYdbX@groceries #
-kXbXbWbY@groceries $
-iebYXTdW@groceries .
-fYZbaXaZ@groceries @asking
-aXZaZXbf@groceries @buying
-YYXaZedZ@groceries @car fuel and parts
-cXaZddYY@groceries @family
-dYZaaXea@groceries @gifts and occasions
-edbZZXaX@groceries @giving money
-keXZZXXY@groceries @groceries
-cXYaZccY@groceries @health and units
-fXZbaXab@groceries @household things
-bhZaaYWa@groceries @meals and snacks
-hYZbbZWa@groceries @places
+dXZaZaca@giving money tho
+hWeZYbYY@giving money to
+jYcZZZWY@giving money tom
+fYYaaYbZ@giving money truoc
+dabfbZXV@giving money vao
+bYaebaYY@giving money vo
+hZbWYYeX@groceries
+fZYZYebX@groceries #
+kWbXbWbY@groceries $
+jdcXXUcW@groceries .
+fYZbbYaZ@groceries @asking
+bYZaZXbf@groceries @buying
+ZYXaZedZ@groceries @car fuel and parts
+dYbZdcYY@groceries @family
+dYZbaXea@groceries @gifts and occasions
+ecbZZXaX@groceries @giving money
+keWZZXYX@groceries @groceries
+cXYaaccZ@groceries @health and units
+gXZbaXab@groceries @household things
+bgZaaYWa@groceries @meals and snacks
+gYZbbYXa@groceries @places
 cXcaaYcX@groceries @receiving money
-eZZaaZaZ@groceries @shops and brands
-adYaaZYa@groceries @sports
-dWcbaYeX@groceries @times and dates
-cXbaaYdY@groceries @tools and materials
-decZZYXY@groceries @weather and sport results
+eYZaaZaZ@groceries @shops and brands
+aeYaaZYa@groceries @sports
+dWbbaYeX@groceries @times and dates
+cXcaaZcY@groceries @tools and materials
+decZZYXX@groceries @weather and sport results
 eWZaaZdZ@groceries and
-dXZaZZfZ@groceries at
+dXZaZYfZ@groceries at
 cWYaZebZ@groceries for
-eZZaaZYa@groceries hai
-bZZaaZdZ@groceries kho
-gXZaaZbZ@groceries n
-eZaaaZXa@groceries nua
-dZZaaXfY@groceries rung
-eYZbaZbZ@groceries so
-dXYaaZca@groceries ta
-ceYaaYbY@groceries voi
-ccaXWbdY@health and units
-dYgWdSac@health and units #
-fadaWacV@health and units $
-eeUWXZce@health and units .
-cYYZadeW@health and units @asking
-hYZbbYWa@health and units @buying
-WfYaaXgZ@health and units @clothes and shoes
-hXabbYXa@health and units @drinks
-aaXaafcY@health and units @family
-XhZZaZZZ@health and units @games music and films
-XUVfXefc@health and units @giving money
+eYZaaZYa@groceries hai
+bZZaaZcZ@groceries kho
+gXYaaZaZ@groceries n
+eZaaaZYa@groceries nua
+cYYaaXgY@groceries rung
+dYZbaZbZ@groceries so
+eXZbaZba@groceries ta
+ceYaaYaY@groceries voi
+cdaYWbdY@health and units
+dYgWdSbd@health and units #
+fadZWacV@health and units $
+eeUWXace@health and units .
+bYYaadeW@health and units @asking
+hYZabYXa@health and units @buying
+WfYaaXfZ@health and units @clothes and shoes
+hYabbYXZ@health and units @drinks
+ZaWZZfdY@health and units @family
+XgZZaZZa@health and units @games music and films
+XUVfYefc@health and units @giving money
 fVWZaddY@health and units @groceries
 fYcaaZXa@health and units @meals and snacks
-jXYaaXZZ@health and units @medicine and doctors
+jXYaaXaZ@health and units @medicine and doctors
 aYYaadcY@health and units @people and firms that pay
-YWYaaYhd@health and units @receiving money
+YVYaaYhd@health and units @receiving money
 ZZZbZhXa@health and units @religion and donations
-hXXaaeVZ@health and units @school and books
+gXZaaeVZ@health and units @school and books
 YfZaaZYa@health and units @subscriptions
-eeXaaXZY@health and units @times and dates
-YZZabZgX@health and units @wages and income
+efXaaXZY@health and units @times and dates
+YZZaaZgY@health and units @wages and income
 YZZaaZfZ@health and units at
-XgYbabaZ@health and units for
+XfYbabaZ@health and units for
 YYZaaZhZ@health and units in
-bZZaadYa@health and units sua
-WZZbaXef@health and units ta
+bZZaadXa@health and units sua
+WZZbbXdf@health and units ta
 XXZbbZhZ@health and units x
-UgcWUbga@hobbies and garden
-XiXabYbX@hobbies and garden #
-aebWXcfV@hobbies and garden $
-XeZaaYfY@hobbies and garden .
-XeYaaadY@hobbies and garden @buying
-ZYcaadaZ@hobbies and garden @giving money
+UgcWVbga@hobbies and garden
+XhXabYcX@hobbies and garden #
+beaWXcfU@hobbies and garden $
+YdZaaYfY@hobbies and garden .
+YeXaaZdY@hobbies and garden @buying
+ZYcaaeaZ@hobbies and garden @giving money
 gXZaaZaZ@hobbies and garden @groceries
-YdYaaXZe@hobbies and garden @hobbies and garden
-bXZaaYfZ@hobbies and garden @household things
-XfYaZYZe@hobbies and garden @rent and housing
-YYZaaZgZ@hobbies and garden @selling and takings
-XcYaaZgY@hobbies and garden @times and dates
+YdYaaXae@hobbies and garden @hobbies and garden
+aXZaaZfZ@hobbies and garden @household things
+XeZaZYYe@hobbies and garden @rent and housing
+YYZabZhZ@hobbies and garden @selling and takings
+YbYaaZgY@hobbies and garden @times and dates
 YeZaaYcZ@hobbies and garden @work done for others
-XbYaZgcY@hobbies and garden and
-YdZZaYeZ@hobbies and garden at
+XbYaafbY@hobbies and garden and
+YdZaaYeY@hobbies and garden at
 ZYZaaZfa@hobbies and garden fair
-ZWZbaZgZ@hobbies and garden on
-daXWcddY@household things
-fYWYYbdb@household things #
-gcSVefaX@household things $
-eVYYdbfV@household things .
+ZXabaZgZ@hobbies and garden on
+daXWbddX@household things
+fZVYYadb@household things #
+gcSVeeaX@household things $
+eVYYdbfW@household things .
 YdZaaYeY@household things @asking
 hYZaaYXa@household things @buying
-gXZaaZYa@household things @cosmetics and hair
-edYaYWdY@household things @giving money
-XdZaaZbZ@household things @household things
-eXZaadYa@household things @meals and snacks
-WXZaadfZ@household things @people and firms that pay
-YYaeZacZ@household things @receiving money
-XdfbZYXa@household things @rent and housing
+gXaaaZYa@household things @cosmetics and hair
+ecYaZWcY@household things @giving money
+XdZaaZcZ@household things @household things
+dXZaadYa@household things @meals and snacks
+WYZaadfZ@household things @people and firms that pay
+YYZeZZcZ@household things @receiving money
+XdfbZYYa@household things @rent and housing
 YZaaaYea@household things @selling and takings
-YXaaaafZ@household things @times and dates
-fXZaaYcZ@household things and
-eeaaYXaY@household things at
-aUWZeffX@household things for
-gZaaaZXZ@household things machine
-dbeXUYbb@insurance taxes and fees
-dcgaWUXa@insurance taxes and fees $
-adXYYdfV@insurance taxes and fees .
-eZYaaaaY@insurance taxes and fees @asking
+ZXaaaafZ@household things @times and dates
+gXZaaYcZ@household things and
+eeZZYXaY@household things at
+bUWZeefW@household things for
+gZaaaZXa@household things machine
+dceXUZab@insurance taxes and fees
+dcgaXUXa@insurance taxes and fees $
+acXYYdgW@insurance taxes and fees .
+eZZaaaaY@insurance taxes and fees @asking
 XYaaaecZ@insurance taxes and fees @buying
-XYbaaYcf@insurance taxes and fees @giving money
-cXYZZZhZ@insurance taxes and fees @insurance taxes and fees
-YYcZaZWh@insurance taxes and fees @loans and debts
-aeXaaZfW@insurance taxes and fees @receiving money
-WXXZaZhf@insurance taxes and fees @refunds and paybacks
-WcaaaYdc@insurance taxes and fees @times and dates
-jYWaaZXa@insurance taxes and fees @wages and income
+YYbaaXbf@insurance taxes and fees @giving money
+cXYZZZhY@insurance taxes and fees @insurance taxes and fees
+ZYcZaZWh@insurance taxes and fees @loans and debts
+bdXaaYfW@insurance taxes and fees @receiving money
+WXYZaZhf@insurance taxes and fees @refunds and paybacks
+WbbaaYdb@insurance taxes and fees @times and dates
+jYXaaZXa@insurance taxes and fees @wages and income
 ZZaaaaeY@insurance taxes and fees @work done for others
-fWcZYdZX@insurance taxes and fees for
-XXYZZece@insurance taxes and fees from
-iZXaaZYZ@insurance taxes and fees y
-eWaUYbag@loans and debts
-adXaaZeX@loans and debts #
-eZdXWUbg@loans and debts $
-YYZaZfXe@loans and debts .
+fWcZZdaX@insurance taxes and fees for
+XXXZadce@insurance taxes and fees from
+iZXaaZXZ@insurance taxes and fees y
+eWbVYaag@loans and debts
+bcWaaZeX@loans and debts #
+eZcWWVbg@loans and debts $
+YYZaZeXe@loans and debts .
 WYZbaWhe@loans and debts @family
-ZaaaaYeZ@loans and debts @groceries
-jZYabbZT@loans and debts @insurance taxes and fees
+YaaaaZeZ@loans and debts @groceries
+kZZabaYT@loans and debts @insurance taxes and fees
 ZZabZeYa@loans and debts for
 jZZaaZVX@loans and debts nam
-YaaZZaYf@loans and debts on
-hZZaaYYZ@loans and debts tom
+ZaaZZaYf@loans and debts on
+iaYaaYYZ@loans and debts tom
 jcWXXbcW@meals and snacks
-iTYaZXgZ@meals and snacks #
-ifUYYXca@meals and snacks $
-dSdXWhfX@meals and snacks .
-mZZabXUZ@meals and snacks @asking
-dXZaaYfY@meals and snacks @buying
-fYaaaaYa@meals and snacks @drinks
-iXZaaYXb@meals and snacks @family
-hWdaZaWZ@meals and snacks @giving money
-iWZaaYZa@meals and snacks @groceries
-cXcaaYcZ@meals and snacks @health and units
+jTZaZXfZ@meals and snacks #
+ifUYYWca@meals and snacks $
+dSdXXgfX@meals and snacks .
+lYZbbXUZ@meals and snacks @asking
+eXZaaYeZ@meals and snacks @buying
+fYaaaZYa@meals and snacks @drinks
+hXZaaYXb@meals and snacks @family
+gWdZZbXZ@meals and snacks @giving money
+hWZaaYaZ@meals and snacks @groceries
+dXbaaYcZ@meals and snacks @health and units
 ZZaaaZda@meals and snacks @hobbies and garden
-eYaaaZaZ@meals and snacks @household things
+eYabaZaZ@meals and snacks @household things
 XYZbajWa@meals and snacks @insurance taxes and fees
-gVZaZcaZ@meals and snacks @meals and snacks
-fXZaaYaa@meals and snacks @places
+fVZaZcbZ@meals and snacks @meals and snacks
+fXZabYba@meals and snacks @places
 dXZaaYeY@meals and snacks @receiving money
-eaaaaXZa@meals and snacks @religion and donations
-cZaaaaZa@meals and snacks @rent and housing
-eaabaYYa@meals and snacks @school and books
-aZaaaYeZ@meals and snacks @shops and brands
+faaaaXYa@meals and snacks @religion and donations
+dZaaaZYa@meals and snacks @rent and housing
+eaaaaYYa@meals and snacks @school and books
+ZZabaYfZ@meals and snacks @shops and brands
 ZWYaaYkY@meals and snacks @times and dates
-bYeaaYbY@meals and snacks @wages and income
-bcYZZeaY@meals and snacks and
+bYeaaXcX@meals and snacks @wages and income
+bdYZZeaY@meals and snacks and
 jcZaZXVY@meals and snacks at
 fZZaaZXa@meals and snacks ca
-fZaaaZYa@meals and snacks can
-iYZaaZWZ@meals and snacks cong
-gXZaaaYa@meals and snacks da
-egYaZaUZ@meals and snacks for
-eYaaaZZa@meals and snacks go
-eXaaaYcZ@meals and snacks in
+fZaaaZXa@meals and snacks can
+iYZbaZWZ@meals and snacks cong
+fXZaaaYa@meals and snacks da
+ffYaZaVZ@meals and snacks for
+fYaaaZZa@meals and snacks go
+eXabaYcZ@meals and snacks in
 eZaaaZYa@meals and snacks long
-XgaaaZXa@meals and snacks n
-fYaaaZYa@meals and snacks nam
+XhaaaZXa@meals and snacks n
+fYaZaaYa@meals and snacks nam
 iXZbaYXa@meals and snacks o
-fcYbbZVZ@meals and snacks on
-fYZaaZZa@meals and snacks sa
-hYabaZXZ@meals and snacks tai
-eZaaaaYa@meals and snacks thu
+fdYabZVZ@meals and snacks on
+eYZaaZZa@meals and snacks sa
+gYaaaZXZ@meals and snacks tai
+eZaaaaXa@meals and snacks thu
 eZaaaZYa@meals and snacks thuong
 cfZZZcVZ@meals and snacks voi
 fZZaaZXa@meals and snacks with
-fYaaaaXa@meals and snacks xoi
+fZaaaaXa@meals and snacks xoi
 mYYXXcaW@medicine and doctors
-iUgZZVeW@medicine and doctors #
-mbXXXbaV@medicine and doctors $
+hVgZZUeW@medicine and doctors #
+mbWXXcZV@medicine and doctors $
 fYYZZeWZ@medicine and doctors .
 hYabbYYZ@medicine and doctors @asking
-dZZaaYba@medicine and doctors @family
+dZZaaYcZ@medicine and doctors @family
 gWXaYbcb@medicine and doctors @giving money
-eYYaabaa@medicine and doctors @groceries
-faZaaZXa@medicine and doctors @health and units
-icYaZYVZ@medicine and doctors @medicine and doctors
+eZYaaaaa@medicine and doctors @groceries
+fZZaaZXa@medicine and doctors @health and units
+jcYaZYWZ@medicine and doctors @medicine and doctors
 bZZaaZdZ@medicine and doctors @times and dates
-gZYaaYXc@medicine and doctors @wages and income
-hXZabZXa@medicine and doctors and
+fZYaaYXc@medicine and doctors @wages and income
+hXZaaZXa@medicine and doctors and
 fZZaaZZa@medicine and doctors c
 iXYaZXbZ@medicine and doctors for
 YZaaaYhY@medicine and doctors from
 fZYaaZYa@medicine and doctors khop
 fYZaaZYa@medicine and doctors n
-faZaaZXa@medicine and doctors nhi
+eaZaaZYa@medicine and doctors nhi
 caaaaaZa@medicine and doctors nho
-gZYaaZXa@medicine and doctors o
-hYXZacWa@medicine and doctors tim
-WYUXXcii@people and firms that pay
-aeYaaYeV@people and firms that pay #
-fZZVVcea@people and firms that pay $
-ZZZZaZiX@people and firms that pay .
-VcYaaYiZ@people and firms that pay @asking
-YYaaaZbe@people and firms that pay @buying
-YYYaafeX@people and firms that pay @family
-ZaZaaZdZ@people and firms that pay @feelings and greetings
-YXZaZiaZ@people and firms that pay @gifts and occasions
-TVXaaWji@people and firms that pay @giving money
-XYYbadeZ@people and firms that pay @health and units
-VeaaaYfZ@people and firms that pay @meals and snacks
-YXZbaacd@people and firms that pay @people and firms that pay
-XXZaaXfe@people and firms that pay @places
-YZZabYiX@people and firms that pay @receiving money
-YXZaaabd@people and firms that pay @refunds and paybacks
-XZZaaZZg@people and firms that pay @rent and housing
-ZWYaZYdh@people and firms that pay @times and dates
-aVZaZXge@people and firms that pay @wages and income
+gZZaaZXa@medicine and doctors o
+iYYZabXa@medicine and doctors tim
+WYVXXcii@people and firms that pay
+aeZaaYeV@people and firms that pay #
+eZZVVcea@people and firms that pay $
+ZZZZaZhX@people and firms that pay .
+VcYaaYia@people and firms that pay @asking
+YYaaaZbd@people and firms that pay @buying
+YYYaaefY@people and firms that pay @family
+aaYaaZdZ@people and firms that pay @feelings and greetings
+YYZaZhaZ@people and firms that pay @gifts and occasions
+TVXabWji@people and firms that pay @giving money
+XYYbaddZ@people and firms that pay @health and units
+WeZaaYfZ@people and firms that pay @meals and snacks
+YXZaaacd@people and firms that pay @people and firms that pay
+XXZabXfe@people and firms that pay @places
+YZZbbZiW@people and firms that pay @receiving money
+YXaaaabd@people and firms that pay @refunds and paybacks
+YZZbaYYg@people and firms that pay @rent and housing
+ZWYaZYch@people and firms that pay @times and dates
+ZVZaZXge@people and firms that pay @wages and income
 ZaaaaacZ@people and firms that pay @work done for others
-ZfZbbYbX@people and firms that pay cu
+ZfYabYbX@people and firms that pay cu
 YXabaYbf@people and firms that pay for
-XYZaYbYi@people and firms that pay in
+XYZaYbZi@people and firms that pay in
 YZaaaZfZ@people and firms that pay lay
-gYbWVbcb@people one pays
+fZbWVbbb@people one pays
 cYYaaYgY@people one pays #
-fZbXWfcU@people one pays $
+fYbXXfdU@people one pays $
 eWZaZebY@people one pays .
 fYZbbXdX@people one pays @asking
-gZZbaZZY@people one pays @car fuel and parts
-VcZaaXhY@people one pays @giving money
-gZZaaYbY@people one pays @wages and income
-cYYbaXeZ@people one pays ca
-fZaaaZYa@people one pays for
-efWWVbfY@pets
-bWYbaYhZ@pets #
-fdWYXafX@pets $
-ZcZaZXea@pets @alcohol and going out
-YeZaaZbZ@pets @asking
-dXZaadYa@pets @meals and snacks
-WXZZZdhZ@pets @pets
+gZZbaYZY@people one pays @car fuel and parts
+WdZaaXhY@people one pays @giving money
+gZYaaYbY@people one pays @wages and income
+cYYbaYfZ@people one pays ca
+fZabaZYa@people one pays for
+eeWVVagZ@pets
+baYaZYfY@pets #
+fdWYXafW@pets $
+ZcZaZXda@pets @alcohol and going out
+YeZaaZcZ@pets @asking
+cXZaaeYa@pets @meals and snacks
+WXZaadhZ@pets @pets
 XeZaaZcZ@pets @times and dates
-bdZYWbac@places
-chVZZTeb@places #
-bbdZUbca@places $
-bgcaXdVW@places .
-YeYaaYeZ@places @alcohol and going out
+adZYWcac@places
+chVZZTdb@places #
+bbdZUbcZ@places $
+bgbbWdWW@places .
+XeYaaYeZ@places @alcohol and going out
 acYZZcWe@places @asking
-eYcaaYbZ@places @buying
-lXYbbXWa@places @clothes and shoes
-eXYbaXda@places @family
-VaWZYeah@places @giving money
-XcXaaagY@places @health and units
-fXZaaeVZ@places @household things
+fXcaaYaZ@places @buying
+lXYbbXVa@places @clothes and shoes
+eXYbaXca@places @family
+WaWZYfZh@places @giving money
+XcXaZagY@places @health and units
+gYZaadWZ@places @household things
 bXgaadVY@places @insurance taxes and fees
-bcZaZcYZ@places @loans and debts
-hXXbaYaa@places @meals and snacks
-WWZaafgY@places @places
+acZaZdYZ@places @loans and debts
+gXXbaZaa@places @meals and snacks
+WWYaafgY@places @places
 XYZbbZhY@places @receiving money
-VdXZXebd@places @rent and housing
-XYZbabhX@places @school and books
-aYYZfYad@places @times and dates
-WfhbZYWX@places @travel
+VcXZXecd@places @rent and housing
+XYZbaahY@places @school and books
+aXYZfYad@places @times and dates
+WfhbZYVY@places @travel
 XXYaaYff@places @wages and income
 YZcaaYdZ@places @work done for others
-fcZaaYXZ@places and
+gdZaaYWZ@places and
 ZYZaeZcZ@places in
-XcZaaXgY@places on
-aZZaZgXZ@places to
+XcZaaXfY@places on
+bZZaZgXZ@places to
 aZYXXYff@receiving money
-eZbYXZba@receiving money #
-XWZaZVkf@receiving money $
-ZfYbYZdX@receiving money .
-fZabaZXY@receiving money @bills phone and internet
+eZaYXZba@receiving money #
+XXZZZVje@receiving money $
+YfYbZZdX@receiving money .
+fZabaaXY@receiving money @bills phone and internet
 dZabaYcX@receiving money @car fuel and parts
-WXZbagbZ@receiving money @family
-fZYaZVgY@receiving money @gifts and occasions
-ZXYaaVjd@receiving money @giving money
-ZXaaaedX@receiving money @health and units
-jZZabaXW@receiving money @insurance taxes and fees
-hYaaaZWZ@receiving money @meals and snacks
-XZYbaZag@receiving money @people and firms that pay
+XYZbagaZ@receiving money @family
+gZYaaVfY@receiving money @gifts and occasions
+XXYaaVke@receiving money @giving money
+ZXaaaedY@receiving money @health and units
+iZZabaXW@receiving money @insurance taxes and fees
+iYabbZWZ@receiving money @meals and snacks
+XZYbaZaf@receiving money @people and firms that pay
 XYaaaZbe@receiving money @rent and housing
-iYZaaZZX@receiving money @repairs and services
+iYYabZaX@receiving money @repairs and services
 YaWbaagZ@receiving money @school and books
-WbYaZcYh@receiving money @times and dates
+WbYaZcXh@receiving money @times and dates
 VYZaaYja@receiving money @wages and income
-WZZbaZhZ@receiving money @work done for others
-dbZaZeWZ@receiving money a
-XYZaaahY@receiving money chia
-XYZbbefY@receiving money cong
+XZZaaZhZ@receiving money @work done for others
+dcZaZeWY@receiving money a
+XYZaaaiY@receiving money chia
+XYZbbdeX@receiving money cong
 XZabaaYg@receiving money du
-gaaaaaWY@receiving money hang
-XdYZZYed@receiving money in
+faaaaaWY@receiving money hang
+XdXZZXed@receiving money in
 caYaaXbc@receiving money me
-YZZaaecY@receiving money money
-cYaaaYeX@receiving money my
-deaaaZWZ@receiving money one
+YZZaaedY@receiving money money
+dYaaaYeX@receiving money my
+deaaaZVZ@receiving money one
 YYaabaWi@receiving money phong
-YYZbbYhZ@receiving money roi
-bcZaaYWe@receiving money the
+YYZbbZgY@receiving money roi
+bcZaZYXd@receiving money the
 ZZZaaZfY@receiving money through
-VcdaZXaf@receiving money to
-eaaWWWfc@refunds and paybacks
-ZYabaZfY@refunds and paybacks #
-dXdXXVec@refunds and paybacks $
-dYbYYWdd@refunds and paybacks .
-XYYZaZjZ@refunds and paybacks @buying
+VccaZXaf@receiving money to
+eaZWWWgc@refunds and paybacks
+YXabaZgZ@refunds and paybacks #
+dYdXXVfd@refunds and paybacks $
+dXbYYWdd@refunds and paybacks .
+XYZaaZjZ@refunds and paybacks @buying
 ZdZZaXdZ@refunds and paybacks for
-WXXXXrcX@religion and donations
-XXdZakWY@religion and donations #
-aUZYYpaX@religion and donations $
-aYYaZhZa@religion and donations .
-bZZaacaZ@religion and donations @buying
-YYZbbahX@religion and donations @giving money
-WXYaZmYZ@religion and donations @religion and donations
+WXWXXrcX@religion and donations
+XXdZZkWY@religion and donations #
+ZUZYYobX@religion and donations $
+aYYaZhYa@religion and donations .
+bZZaZdZZ@religion and donations @buying
+YZZbabhW@religion and donations @giving money
+WXYaamYZ@religion and donations @religion and donations
 YYZbZgbZ@religion and donations @rent and housing
-ZWYZZbed@religion and donations @times and dates
-ZZaaafYa@religion and donations and
-YYabafXa@religion and donations guy
+ZWYZZbdd@religion and donations @times and dates
+YZaaafYa@religion and donations and
+ZYabafXa@religion and donations guy
 ZZZaafYa@religion and donations quy
-ZYZaagXa@religion and donations xay
-gaWUbXag@rent and housing
-dYaYWcZe@rent and housing #
-icYVZZbY@rent and housing $
-ibUWeZZa@rent and housing .
-bXZaaYZf@rent and housing @asking
-YcZaaYfY@rent and housing @family
-bYZaZXbe@rent and housing @giving money
-XYYaaZdf@rent and housing @health and units
-cZZaaYeY@rent and housing @hobbies and garden
-iXYaaZdV@rent and housing @insurance taxes and fees
+ZYZaagYa@religion and donations xay
+gaWUbYag@rent and housing
+dXaYWbae@rent and housing #
+idYVZZbY@rent and housing $
+ibUWfZZZ@rent and housing .
+cXZaaYZe@rent and housing @asking
+YcZaaXgY@rent and housing @family
+bYZaZXce@rent and housing @giving money
+XYYaaYdf@rent and housing @health and units
+dZZbaZdY@rent and housing @hobbies and garden
+hXYaaZeW@rent and housing @insurance taxes and fees
 hWZZaYZc@rent and housing @places
-aYbaaZVh@rent and housing @receiving money
-YVXZfXcg@rent and housing @rent and housing
+aYcaZYVi@rent and housing @receiving money
+YVXZgXcg@rent and housing @rent and housing
 hZbYZaZX@rent and housing @savings and investments
-iXbaYXWc@rent and housing @times and dates
-eXcaaZXb@rent and housing @tools and materials
+iXbaZXVc@rent and housing @times and dates
+eXcaaZWb@rent and housing @tools and materials
 bZZaaYYf@rent and housing @wages and income
-eYcaZZYb@rent and housing @weather and sport results
-YYaaaZhY@rent and housing at
-eWYaYXed@rent and housing for
+eYcaZZYa@rent and housing @weather and sport results
+XYabaZhY@rent and housing at
+fWYaYXed@rent and housing for
 WXZaZYZl@rent and housing from
-YZZYehYY@rent and housing fund
-bfXaZZcY@rent and housing goes
-cWXYeXah@rent and housing in
-WYdaaebY@rent and housing moi
-XXYZeXbi@rent and housing money
-dXZaZYYf@rent and housing on
-XYabZZag@rent and housing out
+YYZYeiXY@rent and housing fund
+beXZZZdY@rent and housing goes
+bWXYeXah@rent and housing in
+WYebaebX@rent and housing moi
+WXZZeXai@rent and housing money
+dXYaZYZg@rent and housing on
+XYabZZah@rent and housing out
 gYZaaZWb@rent and housing t
-fYZaYgXX@rent and housing to
-bdZaZZaY@rent and housing with
-ccVbUXhb@repairs and services
-gcWYYXbc@repairs and services #
-fdafWTbZ@repairs and services $
-eaZaYXfY@repairs and services .
-aYZaaZWh@repairs and services @car fuel and parts
-WeaaaYeX@repairs and services @giving money
+fYZaZgXX@rent and housing to
+ceZaZZZY@rent and housing with
+cbWbUXhb@repairs and services
+gcWYYXac@repairs and services #
+fcaeWTbZ@repairs and services $
+daZaYWfY@repairs and services .
+aYZaaZXg@repairs and services @car fuel and parts
+WdaaaYfX@repairs and services @giving money
 YZZabaeY@repairs and services @household things
 XZaaaZce@repairs and services @rent and housing
-bWZaabeZ@repairs and services and
-YZaaaYfa@repairs and services front
-YaZZZYhZ@repairs and services to
-QSWqmUSh@savings and investments
-UacieWUb@savings and investments #
-WUTmjTYg@savings and investments $
-WWXlgWZa@savings and investments .
-WZYWiYYh@savings and investments @buying
-WWXcgaXg@savings and investments @giving money
+bWZaabeY@repairs and services and
+YZaaaYfZ@repairs and services front
+YbZZZYhZ@repairs and services to
+QTWqmUSh@savings and investments
+UZdifWUb@savings and investments #
+VVTliTYg@savings and investments $
+WWXmgWYZ@savings and investments .
+XYYXhYYh@savings and investments @buying
+WWXchbWf@savings and investments @giving money
 YaZYZaZh@savings and investments @loans and debts
-XXXmaYXb@savings and investments @savings and investments
+XXXmbYXb@savings and investments @savings and investments
 cZZddZXY@savings and investments @times and dates
-YZaXYZZk@savings and investments @wages and income
-ZZaZfZZZ@savings and investments dai
-ZZZXZaZi@savings and investments distribution
-ZYaYhYXd@savings and investments for
-YaaZaaYf@savings and investments from
-ZYafaaYa@savings and investments of
-hZaZaaYX@savings and investments phong
-XUnWbabY@school and books
-cTgZYddW@school and books #
-aWmVYcaW@school and books $
-VdeWgaUb@school and books .
-ZVeYZadb@school and books @asking
-WZfbaYdZ@school and books @baby things
-YZeaaYdZ@school and books @buying
-XZdaaZdZ@school and books @car fuel and parts
-gZbaaYWZ@school and books @clothes and shoes
-XYeaaYda@school and books @family
-YecaaZXa@school and books @games music and films
-YZaaZiXZ@school and books @gifts and occasions
-aWdZfadU@school and books @giving money
+YZaXYZZj@savings and investments @wages and income
+ZaaZfaZZ@savings and investments dai
+ZZZXYaZi@savings and investments distribution
+ZYaYiYXd@savings and investments for
+ZaaZaaYf@savings and investments from
+ZZafaaYa@savings and investments of
+hZaYZaYX@savings and investments phong
+WUnWbabY@school and books
+bThYYddW@school and books #
+bWmVXcaX@school and books $
+VdeWfbUb@school and books .
+ZVeYZadc@school and books @asking
+VZfbaYeZ@school and books @baby things
+YZeaaZcZ@school and books @buying
+YZdaaZeZ@school and books @car fuel and parts
+gYbbbYXZ@school and books @clothes and shoes
+XXeaaYda@school and books @family
+YecaaZYa@school and books @games music and films
+XYbaYiXZ@school and books @gifts and occasions
+aWdZeadU@school and books @giving money
 bZaaaXda@school and books @health and units
-bYfaaZYa@school and books @hobbies and garden
-TVjZZeab@school and books @insurance taxes and fees
-fXWbaYdZ@school and books @meals and snacks
-bXcaaXZd@school and books @receiving money
+bYfaaYYa@school and books @hobbies and garden
+TVkZZdab@school and books @insurance taxes and fees
+fXWbaYeZ@school and books @meals and snacks
+bYcaaXad@school and books @receiving money
 WWkZYeZY@school and books @school and books
-dbcbaYWa@school and books @sports
-fWiZXWbX@school and books @times and dates
+dccbZYWZ@school and books @sports
+fWiZYWbX@school and books @times and dates
 cYcaaeXX@school and books @tools and materials
-WYWaaYje@school and books @wages and income
+WYWaaYkd@school and books @wages and income
 cZfbaYYY@school and books @weather and sport results
-XZaaaYhZ@school and books @work done for others
-dWgaaYXZ@school and books a
-ZaeZaaYa@school and books chung
-WXcZZZbh@school and books cu
-XdeaaXaa@school and books fair
-UbhZXfbW@school and books for
-ZafaaZYa@school and books ky
-WadaaZfZ@school and books lop
-ZZgaaYZa@school and books luyen
+XZbaaYhZ@school and books @work done for others
+eXfaaYWZ@school and books a
+ZafZaaXa@school and books chung
+WXcZZaag@school and books cu
+XceaaXbZ@school and books fair
+UahZXfbW@school and books for
+YafaaZYa@school and books ky
+WZdaZZfY@school and books lop
+YZgaaZZa@school and books luyen
 YZiaaZXZ@school and books my
-ZZeaaaYa@school and books n
-XXhaZYeY@school and books on
-ZZfaaZYZ@school and books online
-YZeaaYcZ@school and books toan
-ZeXXXYmW@selling and takings
-faeXZWdX@selling and takings #
+ZZdaaaYa@school and books n
+XYhaZYdY@school and books on
+ZZfaaaXZ@school and books online
+YZeaaYbZ@school and books toan
+ZeXXXXmW@selling and takings
+fadXZWdX@selling and takings #
 bdZXXbiT@selling and takings $
-bdYYYYgY@selling and takings .
-aZaaaaca@selling and takings @asking
+aeYYYXgY@selling and takings .
+ZZaaaada@selling and takings @asking
 YdZaaZba@selling and takings @clothes and shoes
-XdZaaeZZ@selling and takings @games music and films
+XdZaaeZa@selling and takings @games music and films
 ZZaaaaeY@selling and takings @giving money
-ZYZaaZgZ@selling and takings @groceries
+ZXZaaZfZ@selling and takings @groceries
 WZaaaZce@selling and takings @meals and snacks
-ZaXaaZhY@selling and takings @receiving money
-YXZaaZhZ@selling and takings @selling and takings
-aXZaaZgZ@selling and takings @times and dates
+ZaXbaZhY@selling and takings @receiving money
+YXYaaahZ@selling and takings @selling and takings
+ZXYaaZhZ@selling and takings @times and dates
 YZaaaafX@selling and takings @wages and income
-ZXZaaZfa@selling and takings a
-YZYaaZiY@selling and takings cu
-eXYaZZeZ@selling and takings for
+ZXaaaZfa@selling and takings a
+YZYaaZiZ@selling and takings cu
+dYYZZZfZ@selling and takings for
 YXZaaZiZ@selling and takings my
-YYaaaZga@selling and takings one
-YeaaaZbZ@selling and takings out
-bXZaaYgY@selling and takings the
-jTVWbYgc@shops and brands
-jXZaaZYY@shops and brands #
-lYVXXbaa@shops and brands $
-eXYXeXgX@shops and brands .
-fXaaaZaZ@shops and brands @buying
-fZaaaaXZ@shops and brands @groceries
-fXZaaZWf@shops and brands @health and units
+XYaaaZha@selling and takings one
+YdaaaZbZ@selling and takings out
+bXZaaZgY@selling and takings the
+jSVWaYhc@shops and brands
+jXZaaZZY@shops and brands #
+mXWYXZaa@shops and brands $
+eXYXfXfX@shops and brands .
+eYaaaZbZ@shops and brands @buying
+fZZaaaXZ@shops and brands @groceries
+fYZaaZWe@shops and brands @health and units
 ZaaaaZXe@shops and brands @places
 XYZaZafd@shops and brands @rent and housing
-YaaaaafY@shops and brands @selling and takings
+YaaaaaeY@shops and brands @selling and takings
 eZaaaZYZ@shops and brands @shops and brands
 dYZaZZdZ@shops and brands @times and dates
-eaaaaaYZ@shops and brands phien
-VncUcZdS@sports
-ajbXXcYW@sports #
+eaaaaaYY@shops and brands phien
+VndUbadS@sports
+ZjbXXcYW@sports #
 XjeWWacV@sports $
-XiXYeaWZ@sports .
-YgeaZYXZ@sports @giving money
-YbZaZZda@sports @household things
-YcYaaZeZ@sports @places
-ZWeaZZeZ@sports @school and books
+WiXYfbWZ@sports .
+YgeaZYWZ@sports @giving money
+YbZaZZea@sports @household things
+YcYaaZeY@sports @places
+ZVeaaZeZ@sports @school and books
 YfZaaaYa@sports @selling and takings
-XhYbaZYa@sports @sports
+XhYbaZXa@sports @sports
 YfZaaaZZ@sports @times and dates
 XeZaaZcZ@sports @weather and sport results
-ZXfaaZcZ@sports @work done for others
-gcYaZXaZ@sports for
-VkeVVSef@subscriptions
-XlcYYWfT@subscriptions $
-ZXYbbYed@subscriptions @giving money
-ZYabbagV@subscriptions @refunds and paybacks
+ZXfaaZbZ@sports @work done for others
+gbXaZXaZ@sports for
+VkeVVSee@subscriptions
+WmcYYWeT@subscriptions $
+YXYbaYee@subscriptions @giving money
+ZZaabagW@subscriptions @refunds and paybacks
 YWYaaZgc@subscriptions @wages and income
 bbbXZYdb@times and dates
-fZZYYUfd@times and dates #
-abbXYWfc@times and dates $
-cZZadZZZ@times and dates .
-XgcZZYaY@times and dates @alcohol and going out
-gcXaZcYW@times and dates @asking
-cZYaaaWe@times and dates @bills phone and internet
+faYYYUfc@times and dates #
+abbYYVfc@times and dates $
+cZaadYZZ@times and dates .
+XgbaZYbY@times and dates @alcohol and going out
+hcXaZcYW@times and dates @asking
+cZYaaaXe@times and dates @bills phone and internet
 gdWZZXeX@times and dates @buying
-YfYbaYdY@times and dates @correcting
-acYaaYdY@times and dates @deleting
-eWXaZfbZ@times and dates @family
-adZaaXeY@times and dates @feelings and greetings
+ZfYaaYcY@times and dates @correcting
+ZcYaaYeY@times and dates @deleting
+dWXaZfbZ@times and dates @family
+acZaaXdY@times and dates @feelings and greetings
 WdYaaZeZ@times and dates @games music and films
-XWeaZdcZ@times and dates @gifts and occasions
-ZecWdbYY@times and dates @giving money
+XXeaYcdZ@times and dates @gifts and occasions
+ZebWcaYY@times and dates @giving money
 fWYadYcY@times and dates @groceries
-WgZaZcaX@times and dates @health and units
-YXYZaZef@times and dates @insurance taxes and fees
-hccaaXUZ@times and dates @loans and debts
-ceZaaYYY@times and dates @meals and snacks
-hXcaaZWZ@times and dates @medicine and doctors
-XWYbaZgd@times and dates @people and firms that pay
-WceaaYdY@times and dates @places
-aVWZdXhd@times and dates @receiving money
-XZZbbagX@times and dates @refunds and paybacks
-dceaYXVb@times and dates @rent and housing
+WfZaZdbX@times and dates @health and units
+ZXYZaZee@times and dates @insurance taxes and fees
+hcbaaXUY@times and dates @loans and debts
+deZaaYYY@times and dates @meals and snacks
+gXdaaZWZ@times and dates @medicine and doctors
+XXYbaZgd@times and dates @people and firms that pay
+WceZaYdY@times and dates @places
+ZVWadXhd@times and dates @receiving money
+XZZbbahX@times and dates @refunds and paybacks
+dceZYXVc@times and dates @rent and housing
 ZZZZcaZe@times and dates @savings and investments
-VWiZZbdY@times and dates @school and books
-UeXZZYfd@times and dates @selling and takings
-cYZbaZcY@times and dates @shops and brands
-XcXbaZiY@times and dates @sports
-aZWadYeZ@times and dates @times and dates
-gbWaYYeY@times and dates @transport
-ddYaZZcX@times and dates @travel
-aaVYYhfY@times and dates @wages and income
-bdWaaXgX@times and dates @weather and sport results
+VWiZZcdY@times and dates @school and books
+UfXZZXfd@times and dates @selling and takings
+dYZaaZcY@times and dates @shops and brands
+XcXaaZiY@times and dates @sports
+aZVbdZeZ@times and dates @times and dates
+fcWaZXeY@times and dates @transport
+edYaZYbX@times and dates @travel
+aaVZYgfY@times and dates @wages and income
+bcWaaYgX@times and dates @weather and sport results
 eZYaZYdZ@times and dates @wishing and planning
-dbXaZYfW@times and dates @work done for others
-YdaaZZca@times and dates and
-WeYaYWge@times and dates at
-YYZaaagY@times and dates chia
+dbXaZYfX@times and dates @work done for others
+YdaaaYca@times and dates and
+WeXZYWff@times and dates at
+YZZaaafY@times and dates chia
 YZhZbaYZ@times and dates chung
-YZZaaZfZ@times and dates dc
-acYaZcWd@times and dates di
-YWZbadfZ@times and dates door
+YYZaaZgZ@times and dates dc
+acYaZcVd@times and dates di
+YWZbadfY@times and dates door
 bcYaYXdc@times and dates for
-XgaaZdWZ@times and dates hand
-XcbZeXcX@times and dates in
+XgbaYdWZ@times and dates hand
+XdcZeXcX@times and dates in
 gXaaaaWa@times and dates minh
 aXYbbZhY@times and dates moi
-WcccdbWZ@times and dates muc
+WccdccWY@times and dates muc
 XcYZZZhZ@times and dates my
 bYZaaYeZ@times and dates ni
 dcZaaZXZ@times and dates o
-XcYaaafY@times and dates of
-YfabaZZZ@times and dates off
-eWZbaZeX@times and dates on
-YYZaaZhZ@times and dates rate
-YYYeXcbd@times and dates roi
+XdYaaZfY@times and dates of
+YfabaZZa@times and dates off
+eWZaaZeX@times and dates on
+YZZaaZhZ@times and dates rate
+YXYeXcad@times and dates roi
 dZZaaZcY@times and dates so
 dZZaaaZa@times and dates supply
-eYZaZYeY@times and dates the
+eZZaZYdY@times and dates the
 ZZaaaaeY@times and dates they
 cZZaaZdY@times and dates thu
-hZZaZZYZ@times and dates to
+hZZaZZZZ@times and dates to
 gYZbaZXa@times and dates truoc
-bdZaZYbY@times and dates with
-WXZaaahZ@times and dates x
-bZcZZabZ@tools and materials
-bdcYYWac@tools and materials #
-dVecbaYY@tools and materials $
-cceYcWaW@tools and materials .
-dXXaZedX@tools and materials @times and dates
-kfVWYaaV@transport
-ibYaaZVZ@transport #
-keZXWYcV@transport $
-dWYZYeeY@transport .
+ZZaaaZeY@times and dates two
+bdZaZYcY@times and dates with
+XXZaaahZ@times and dates x
+aabZZbaZ@tools and materials
+bdcYYVbc@tools and materials #
+dVebbbZY@tools and materials $
+cbeYcWaW@tools and materials .
+dXXaZddX@tools and materials @times and dates
+kfWWYZbV@transport
+ibYZaZWZ@transport #
+jeaXWXcV@transport $
+cWYZYeeY@transport .
 fcZaaYWZ@transport @asking
-gWZaaeWZ@transport @car fuel and parts
-VXaabZia@transport @meals and snacks
+fXZaaeWZ@transport @car fuel and parts
+VXaabZja@transport @meals and snacks
 gYabaZXZ@transport @places
 gYabaZXZ@transport @rent and housing
 jaYaaZVZ@transport @selling and takings
-jUYaZZeX@transport @times and dates
+jUYaaZeX@transport @times and dates
 hYZaaZYZ@transport @transport
-XiZbZYXa@transport for
+XiZbaYXa@transport for
 gYZbbZXZ@transport ra
-fYZaaaZZ@transport so
-iYYagXVZ@transport to
-ZibVdYZY@travel
-YkdZYXcU@travel #
-ZhgWUTeb@travel $
-gabYcVaY@travel .
-XdYZeYXd@travel @buying
-WcYaYgfV@travel @giving money
-WaYaZcfZ@travel @health and units
-cWYaiXbY@travel @household things
-ZcYaaacZ@travel @insurance taxes and fees
+fYaaaaZY@transport so
+iYXagXVZ@transport to
+ZiaVdYZY@travel
+ZkdZYWbU@travel #
+ZhgWUTdb@travel $
+gabYcUaY@travel .
+XdYZeYWe@travel @buying
+WbZaYhfV@travel @giving money
+WaYaZdfZ@travel @health and units
+dWZaiYXZ@travel @household things
+ZbZbaZcY@travel @insurance taxes and fees
 VlXbaYbX@travel @places
-XcZbbZdY@travel @receiving money
+YdYbbZcZ@travel @receiving money
 ZYabaaXf@travel @refunds and paybacks
 XceaYYeY@travel @rent and housing
-XaYaZYdf@travel @times and dates
-YXZaZZdf@travel @wages and income
-deYaZZYa@travel a
+YbZaZZaf@travel @times and dates
+YXZaZZcg@travel @wages and income
+ddYaZZYZ@travel a
 jUYbaZYa@travel di
-ZiZbaZXY@travel for
-gXaaaaWa@travel ly
-kWYbZaWZ@travel on
-acfZdVaX@travel to
-YVWZYXjk@wages and income
-RWcdYXif@wages and income #
+YhZbaZXY@travel for
+gXabaaWa@travel ly
+lWYbZaWZ@travel on
+bcfYdVZX@travel to
+YVWZYXjj@wages and income
+RWccYXif@wages and income #
 YWYVWZjj@wages and income $
-YSdaVdef@wages and income .
-YYZaaYee@wages and income @asking
+YTdaVdef@wages and income .
+XZZaaYed@wages and income @asking
 XZaZaZbe@wages and income @bills phone and internet
-WZaaaZgY@wages and income @buying
-fdYaaXbV@wages and income @clothes and shoes
-cXZaZXgZ@wages and income @correcting
-YZabbZZf@wages and income @feelings and greetings
+WZabbZhY@wages and income @buying
+edYaaXbW@wages and income @clothes and shoes
+dYZaZXfZ@wages and income @correcting
+YZaaaZZf@wages and income @feelings and greetings
 WZZaaYah@wages and income @giving money
-eZZaaZcY@wages and income @groceries
-XaaaaZfZ@wages and income @household things
-hYYZZZWe@wages and income @insurance taxes and fees
-XZaaaZce@wages and income @people and firms that pay
+fZZaaZbY@wages and income @groceries
+YaaaaZeZ@wages and income @household things
+hYYZZZWd@wages and income @insurance taxes and fees
+YZaaaZcd@wages and income @people and firms that pay
 iZZaaYYY@wages and income @people one pays
-dWXZYXff@wages and income @receiving money
+cXXZYXfe@wages and income @receiving money
 hYZaaYXb@wages and income @rent and housing
-XYZabZcd@wages and income @repairs and services
-ZZaYYZce@wages and income @savings and investments
-WZcZZdbb@wages and income @school and books
+XZZabZcd@wages and income @repairs and services
+ZaaYYZce@wages and income @savings and investments
+XZcZZdba@wages and income @school and books
 XYZaaafZ@wages and income @selling and takings
-WZaaaZdd@wages and income @shops and brands
-VVVYgXig@wages and income @times and dates
+VZaaaZdd@wages and income @shops and brands
+WVWXfXig@wages and income @times and dates
 YaaaaaeZ@wages and income @wages and income
-XaZZeYfY@wages and income @wishing and planning
-WYZagZgX@wages and income @work done for others
+XaZZfYfY@wages and income @wishing and planning
+WYYagZgX@wages and income @work done for others
 YZZaaZgZ@wages and income binh
 XaaaaZfZ@wages and income cong
-UeYaZXgd@wages and income for
-WYZYZXif@wages and income from
-YZYaaYgb@wages and income her
-YZaaaZgY@wages and income hit
-XYYZYXla@wages and income in
-eYabaZaZ@wages and income it
-YYZaZZjY@wages and income jar
+UfXaZXgd@wages and income for
+XXZYZXjf@wages and income from
+YZYaaYfb@wages and income her
+ZZaaaafY@wages and income hit
+XYYZYXlb@wages and income in
+fYabaZZZ@wages and income it
+YYaaZZjY@wages and income jar
 nYaZaZTY@wages and income kho
-XaZaaabd@wages and income lai
-WXZaaVif@wages and income me
+Xaaaaabc@wages and income lai
+WXZZaVif@wages and income me
 gaaaaaWZ@wages and income nhan
-aYXZZYeg@wages and income on
-ZYZZZZbf@wages and income out
-WZaaaaiX@wages and income t
-dXXaabea@wages and income the
-XZabaZbf@wages and income thu
+aXXZZYdg@wages and income on
+ZZZZZZbf@wages and income out
+WZZaaaiY@wages and income t
+dXYaZcdZ@wages and income the
+XYZbZZbf@wages and income thu
 XZZaaafZ@wages and income thuc
-YZaZaaYh@wages and income tien
+YZaZaaXh@wages and income tien
 YYYaaddZ@wages and income to
-hZaabZXY@wages and income tom
-aebXZaZb@weather and sport results
-ccbZYWab@weather and sport results #
-bfbaZWZY@weather and sport results $
-afZXZUeb@weather and sport results .
-XdXZZgcX@weather and sport results @buying
-hYYaaZaY@weather and sport results @clothes and shoes
-YXZbaedZ@weather and sport results @family
+hZZabZXY@wages and income tom
+aeaXZaZb@weather and sport results
+cccZZWZb@weather and sport results #
+bfbaZWaZ@weather and sport results $
+afaXZUeb@weather and sport results .
+XeXZZfcX@weather and sport results @buying
+hYZaaYaY@weather and sport results @clothes and shoes
+YXZbaeeZ@weather and sport results @family
 adaZZbcV@weather and sport results @giving money
-fdXaaYWa@weather and sport results @groceries
-XdXaaZgX@weather and sport results @insurance taxes and fees
-ZdZaaYba@weather and sport results @meals and snacks
-ahYaaYXa@weather and sport results @medicine and doctors
-YZeaaYbZ@weather and sport results @school and books
-UUcZgbae@weather and sport results @times and dates
-afZaaYZa@weather and sport results @transport
-XeXaZbfY@weather and sport results @weather and sport results
+edYaaYXa@weather and sport results @groceries
+YcXaaZgY@weather and sport results @insurance taxes and fees
+ZcYaaYba@weather and sport results @meals and snacks
+bhYaaYXa@weather and sport results @medicine and doctors
+YYeaaZba@weather and sport results @school and books
+UUdZgbad@weather and sport results @times and dates
+afYaaZZZ@weather and sport results @transport
+WfXZZafY@weather and sport results @weather and sport results
 dYZaaabY@weather and sport results @work done for others
-ZYZbZgYa@weather and sport results for
-abXaZdaZ@wishing and planning
-ZXWgZXfd@wishing and planning #
-feaWWddT@wishing and planning $
-fWXYYeac@wishing and planning .
+ZYZbZfYa@weather and sport results for
+bcXaZcaZ@wishing and planning
+ZXWfZWfd@wishing and planning #
+fdbWWddT@wishing and planning $
+eWYYYeac@wishing and planning .
 dYZaaYcZ@wishing and planning @asking
-XYXaZcdd@wishing and planning @giving money
-aYYaaYiY@wishing and planning @receiving money
-fYZbaXcZ@wishing and planning @wishing and planning
-babccXZX@wishing and planning be
+WYXaZddd@wishing and planning @giving money
+bXYaaYiY@wishing and planning @receiving money
+eYZbaXcZ@wishing and planning @wishing and planning
+babdcXZX@wishing and planning be
 YdZZfZYZ@wishing and planning vao
-ZZcXZVlZ@work done for others
+ZZcXYVlZ@work done for others
 UVWbbYqZ@work done for others #
-ZaXXXamZ@work done for others $
-fcXYYXiV@work done for others .
+abWXXZma@work done for others $
+ecXYYXjW@work done for others .
 hXYaaYaZ@work done for others @clothes and shoes
 ZXYaaaga@work done for others @games music and films
-bZXbaYiW@work done for others @giving money
-dYYaaaaa@work done for others @meals and snacks
+bZXbaYhW@work done for others @giving money
+eYYaaaaa@work done for others @meals and snacks
 XYZbbagZ@work done for others @people and firms that pay
-YZZaaagZ@work done for others @places
-bYYZaahX@work done for others @receiving money
-WYjaaZaY@work done for others @school and books
+XZZaaagZ@work done for others @places
+bYYZaagX@work done for others @receiving money
+VYkaaZaY@work done for others @school and books
 ZYYaaaea@work done for others @sports
-bWVaZehX@work done for others @times and dates
-YgZbaaYZ@work done for others @transport
-XZYabaiX@work done for others @wages and income
-eZZaaaaY@work done for others @weather and sport results
-ZXeZZYgY@work done for others @work done for others
-ZYYbaYha@work done for others a
-XeZbaZcY@work done for others at
+bVWaaehX@work done for others @times and dates
+YgYaaaYZ@work done for others @transport
+YZYabaiX@work done for others @wages and income
+eZZaaaZY@work done for others @weather and sport results
+YXdZZZgY@work done for others @work done for others
+ZYXbaYha@work done for others a
+XeZbaYcZ@work done for others at
 ZaZaaZfY@work done for others done
 XXeaZXiY@work done for others for
-YZaaaZea@work done for others ho
+YZaaaZda@work done for others ho
 ZYaaaaea@work done for others in
 YYZaaahY@work done for others money
 XcZaaZdZ@work done for others on
-XaZaaZfZ@work done for others t
+YaZaaZfZ@work done for others t
 YXYaaZjZ@work done for others the
-YXfabbaZ@work done for others x
-dfUdaSkT^ #
-ebYdfYbR^ $
-SoVYXdfX^ @alcohol and going out
-ebdWWaiS^ @asking
-idVYWfYX^ @baby things
+YYeabbaZ@work done for others x
+dfWcaSkT^ #
+ebXdfYbR^ $
+SnUYXdgW^ @alcohol and going out
+ebcXWaiS^ @asking
+jcVYWgYX^ @baby things
 XYZaafbZ^ @benefits and allowances
-pWVZZVab^ @bills phone and internet
+oWVZZVac^ @bills phone and internet
 bcbiSbZV^ @buying
-oSXYXZad^ @car fuel and parts
-lbYWXcbU^ @clothes and shoes
-becXWXdZ^ @correcting
-gjcXWScW^ @cosmetics and hair
+nTYYXZad^ @car fuel and parts
+lbYXXcbU^ @clothes and shoes
+cdcXVYda^ @correcting
+gicXWSdW^ @cosmetics and hair
 YacbcaXZ^ @deleting
-edVWXbea^ @drinks
-hcfUdSbW^ @electronics
-bWdVfddV^ @family
-cdTcWgYa^ @feelings and greetings
-TddYWbed^ @friends and flatmates
-VrcXYSaZ^ @games music and films
-VZTYbmfW^ @gifts and occasions
-eccaakTQ^ @giving money
-kaVXXZba^ @groceries
-edYdbbZR^ @health and units
-SkZVWeeb^ @hobbies and garden
-gaUXWbfc^ @household things
-hgZaWTZb^ @insurance taxes and fees
-iUVXXahc^ @loans and debts
-oaXZYXYX^ @meals and snacks
-sUVaaXaX^ @medicine and doctors
+fdVWXafa^ @drinks
+hbfUdSbV^ @electronics
+bVdVfddW^ @family
+cdTcWgYZ^ @feelings and greetings
+ScdYWced^ @friends and flatmates
+VrcXYTaZ^ @games music and films
+VZTYbnfW^ @gifts and occasions
+eccaakTP^ @giving money
+kaVXWZba^ @groceries
+edYcbbZR^ @health and units
+SlZVWeda^ @hobbies and garden
+gaUXWbeb^ @household things
+hfZaVTZb^ @insurance taxes and fees
+iUVXXbgc^ @loans and debts
+naXZYXYX^ @meals and snacks
+sTVaaXaX^ @medicine and doctors
 aXRYYbjg^ @people and firms that pay
-jXWYYacb^ @people one pays
-hgWYXUhW^ @pets
-dbVWVdbg^ @places
-cXWXXZgg^ @receiving money
-dbVXYcfZ^ @refunds and paybacks
-TTVZZteX^ @religion and donations
-oRUXaYZh^ @rent and housing
-caVXYUmc^ @repairs and services
-SSUolUTl^ @savings and investments
-aXmYXabW^ @school and books
-ScWaaWsW^ @selling and takings
-lTWYYWhc^ @shops and brands
-YrdYXTYW^ @sports
-YicWWVag^ @subscriptions
-bdcYUYdb^ @times and dates
-ZZabcbZZ^ @tools and materials
-oaUZYVba^ @transport
-clVWfVXa^ @travel
-YVTZXWkl^ @wages and income
-bheVcVeS^ @weather and sport results
+iYVYYacb^ @people one pays
+ggWYYUhW^ @pets
+cbVWVdcg^ @places
+cXWXXZhg^ @receiving money
+dbVXYdeZ^ @refunds and paybacks
+UTVZZteX^ @religion and donations
+oRTYaYZh^ @rent and housing
+cbUXYUlc^ @repairs and services
+RSUolTTl^ @savings and investments
+aXmYXabV^ @school and books
+ScWaaWrW^ @selling and takings
+lUVYYWhc^ @shops and brands
+YsbYXUYW^ @sports
+XicWWVag^ @subscriptions
+bdcXUYdb^ @times and dates
+aYaacbaa^ @tools and materials
+oaUZYVab^ @transport
+bkVWeWXa^ @travel
+YWUZXWkl^ @wages and income
+cheVdUeS^ @weather and sport results
 gZXZYfZX^ @wishing and planning
-XbbYYVmZ^ @work done for others
-ZdUfVfeW^ a
+XbbYYVmY^ @work done for others
+ZdVfVeeV^ a
 gYZaaZYZ^ add
 YZaaaZgX^ agency
-XdZaZZUi^ airbnb
+XdZaZZVi^ airbnb
 YXabaZgZ^ airport
 hYZaaZXZ^ aldi
-nTXaaWbZ^ an
-gYXbZWfY^ anh
+mTXaaWcZ^ an
+gYXbZWeY^ anh
 lWXZbaWa^ ao
-hZZaaZXZ^ auto
-bXYadZdY^ ba
-cYZaadYa^ baby
+hZZaaYXZ^ auto
+bXYadaeY^ ba
+dYZaadYa^ baby
 ZYZbaZfa^ babysat
 iZZaaYXZ^ bach
 aYZaaZZd^ back
 UTUaaVte^ ban
 rUZbbWUZ^ banh
-YZZaaaae^ bank
-jXWaaXdZ^ bao
+XYZabaaf^ bank
+jXWaaXcZ^ bao
 YXWaageZ^ be
 fYZaaaYZ^ beans
 YiYaaZXa^ bia
-YgYbaaXZ^ bida
+XhYbbaXZ^ bida
 YaYbafYa^ bieu
-fYZaZYdY^ big
-iYYaaZXa^ bim
+gYZaZYdY^ big
+iYZaaZXa^ bim
 YiZaaYYZ^ bingo
-YcZaafWa^ birthday
-hZYbbZYZ^ blood
-bXYZZdeZ^ blue
-abUWkZfV^ bo
-YeYaZZfX^ board
-ZgYZZYWf^ boat
-XZZZaajX^ bonus
-cWfYYdVd^ book
+YcZaafWZ^ birthday
+hZYaaZYZ^ blood
+aXYZZdeZ^ blue
+ZcUWkZfV^ bo
+YeYaZZgX^ board
+ZgYaZYWf^ boat
+XZZZaaiX^ bonus
+cWfYYeVd^ book
 deYaZZXZ^ booked
 YXZaaZhZ^ booking
-eXYZafYZ^ boots
-XeYjaYWZ^ bought
-YfZabYYa^ bowling
-dYYaaZdZ^ bread
-fZZaaZYZ^ broadband
-jYYaaYYY^ bua
-qUYbaYUZ^ bun
-mVXaaYaZ^ bus
-hfVZYeWW^ ca
-fVZaaYgX^ cafe
-WcdZYXaf^ cai
+eXYZaeYZ^ boots
+YeYiaYWZ^ bought
+YgZabYYa^ bowling
+eYYaaZdZ^ bread
+fZZaaaYZ^ broadband
+jXZaaYZY^ bua
+qUYaaYUZ^ bun
+mVXaaYZY^ bus
+heVZYeWW^ ca
+gVZaaZgX^ cafe
+WddZYYZf^ cai
 gYaaaZYZ^ calpol
 YeXZYcfY^ can
-kXYaaYXZ^ canh
-gWYaZYeY^ cao
-XfeaZYYZ^ cap
-bYYaZZiY^ car
-fXYZfYXZ^ caravan
-ZZaaaZgY^ cash
-eVYZbYiX^ cat
-dYYaaZdZ^ cha
+lXYaaYXZ^ canh
+fWYaaYeY^ cao
+XffaZYYY^ cap
+aYYaZZiZ^ car
+fXZZfZXZ^ caravan
+ZZaaaZfY^ cash
+eVYabYiX^ cat
+dYZaaZcZ^ cha
 YYXaaZjZ^ cham
 gdYaZYXY^ change
-kWaaaYWa^ chao
-eWYaaYgY^ chay
-YZaabZgY^ check
-XdXaaZgZ^ chess
-gXXYZWiZ^ chi
+kWZaaYXa^ chao
+eWYaaYfY^ chay
+YZaabZgZ^ check
+XdXaaYgZ^ chess
+gXWYZWiZ^ chi
 fXaZaZXe^ chia
-YbbWVfWj^ cho
-YhYaZYbY^ choir
-XZYZaaiZ^ chot
-YXZafcbZ^ christmas
+YbbWVgWj^ cho
+YhYaZYaZ^ choir
+XZYZaahZ^ chot
+YWZafcbZ^ christmas
 eZZaaYeX^ chu
-aYXaZXkY^ chup
-ZZZbahXZ^ church
-YcafbZbV^ chuyen
+aYXaZXjY^ chup
+ZZZaahYZ^ church
+YdZfcYbV^ chuyen
 YgZabZXa^ cinema
 dYYahXXa^ ck
 XYZbaahZ^ cleaned
-YYaaZeeX^ client
-YcZaaZda^ club
-ZYVWZZcn^ co
+YYaaaeeX^ client
+YcZaaZca^ club
+YYVWYacn^ co
 ZhZbZZXa^ coach
 ZYZaaZga^ coached
-gcZZaYXZ^ coffee
-YZabagYZ^ collection
-sVYaaVVY^ com
+fdZZaYXZ^ coffee
+YZabahYZ^ collection
+rVYaaVWY^ com
 XYYaaajY^ commission
-cUgadUdX^ con
-YhZaaZXZ^ concert
+bUgadVdX^ con
+YgZaaZXZ^ concert
 VdYaadfW^ cong
-eZaaaZXa^ cough
-jYYaaZYZ^ council
-YYZbaYha^ covered
-faZaaZYZ^ credit
+eZaaaZYa^ cough
+jYYaaZXZ^ council
+YYZbaYhZ^ covered
+gaZaaZYZ^ credit
 XZZabZhY^ cty
-YYZaajYZ^ cung
+XYZaajXZ^ cung
 aWZabYhY^ cuoc
-XdYaZgZY^ cuoi
-ZYaaaZgZ^ customer
+XdYaZgaY^ cuoi
+ZYaaaZgY^ customer
 WiYZaZcY^ da
-XYZbZhYa^ dam
-WcdZZXiX^ dan
-XeYaZXfZ^ danh
-XYiaaZbY^ dat
-lVXaaZZZ^ dau
-WcSZXeic^ day
-ZaZhYaZZ^ dca
-fZaaaZYZ^ dentist
+WYZbZiYb^ dam
+WccZZXhX^ dan
+XeYaZXgZ^ danh
+XXhaZZcY^ dat
+kWXaaZZZ^ dau
+WcSZYeib^ day
+ZaZgYaZZ^ dca
+fZaaaaYZ^ dentist
 cYZbYYiW^ deposit
-dfZXXceT^ di
+cfaWXceT^ di
 hYZaZYZa^ diapers
-XYXbbYjZ^ dich
+YYXbbYjZ^ dich
 XWZbaXmZ^ did
-gXYaaZbY^ dien
-jXYaZYbY^ diesel
-gaZaZXaZ^ dinner
-YabYZbYg^ dividend
-YZaXYaYj^ dividends
-lVXZaXeY^ do
-bXZaaYhZ^ dog
-edbXadYV^ doi
-eWZaZYfY^ don
-YXZaaYkZ^ donate
-ZYaaZfYa^ donated
-hTmaYdXR^ dong
-fXaaaZZa^ dont
-cYgaZZYY^ dry
-XiZaaZZY^ du
+hXXaaaaY^ dien
+iXZaZYbY^ diesel
+gaYaZYaZ^ dinner
+ZZaYZaYg^ dividend
+YZbXYaXj^ dividends
+lVXZaXdY^ do
+aXZaaYiZ^ dog
+edaXadYV^ doi
+fWYaZYfY^ don
+YXYaaYkZ^ donate
+YYaaZfYa^ donated
+hTmaXcXR^ dong
+fXZaaZZa^ dont
+cYgaZZXY^ dry
+XhZaaZZY^ du
 nYbaZWVY^ dua
 ZZZaaYfZ^ dude
-gYXaaYcZ^ dung
-XZZbaWjY^ duoc
-bYZaaYfZ^ eggs
+gYXaZYcZ^ dung
+YZZaaWjY^ duoc
+bYZbaYfZ^ eggs
 fZaaaaYZ^ electric
-hZaaaZYY^ electricity
-eYXbaYfY^ em
-bYhaaYXZ^ english
-YiYbaZXa^ entry
-ZZZdXZZf^ etf
-XYZbZahY^ etsy
-YeZaaZbY^ evening
-YYeaZZdZ^ exam
-YXXaZYeg^ extra
-hYYaaZYa^ eye
+hZZaaZZY^ electricity
+eXXbaYgY^ em
+cYgaaYWZ^ english
+YiYbaYXa^ entry
+ZZZeXZYg^ etf
+XYZbaahY^ etsy
+XfaaaYbZ^ evening
+YZeaZZcZ^ exam
+XXYaaYeg^ extra
+iYYaaZYZ^ eye
 bZaaaZXe^ farm
 YaZaaZYg^ fd
-iXYYaeXZ^ filled
-UffYYWdc^ first
-WYZaaZde^ fixed
+iXYYaeWZ^ filled
+VefYXWdc^ first
+WXZaaZee^ fixed
 cZZZZZXf^ flat
 ZZabZfXa^ flowers
-XXeZZebY^ food
-hYZaaYYa^ formula
-ZZZaaZgZ^ four
+WXeZZebY^ food
+hYZaaZYZ^ formula
+YZZaaZgZ^ four
 ZZZaaaea^ freelance
-YXZaaagZ^ friday
-jZZaZZXZ^ fuel
-YYZaZZia^ full
-eYYZZWgZ^ funeral
-hWZbaZaZ^ ga
-iXZaaZXa^ gao
-XZZaaYbg^ garage
+YYZaaagZ^ friday
+iZZaZZXZ^ fuel
+YYZaZYia^ full
+eXYaZVha^ funeral
+gWZbaZaZ^ ga
+hYZaaZXa^ gao
+XYZaaYbg^ garage
 gYZaaZbY^ gas
-bVXaXnZY^ gave
+aVYaXnaY^ gave
 hYZaaYZZ^ ghe
-dYXaZYhX^ gia
-aXZaaZgZ^ giat
-neUZaXUY^ giay
+dYWaaZhX^ gia
+aXZaaYgZ^ giat
+mfUZaXUY^ giay
 YYYaabfa^ gift
-XiYaaaaY^ gig
-dYYaaZfX^ giu
-chaXYdWW^ goi
+XhYaaZaY^ gig
+dXYaaZfX^ giu
+dhZXYeXW^ goi
 ZiXaaZXa^ golf
-eWWgYhVW^ gop
-fZWYXaeb^ got
-fWYZaYfZ^ grab
+eWXgYgVX^ gop
+eZWYXbeb^ got
+fWYZaZgZ^ grab
 YYZbagYa^ grandsons
-eYZaZeXY^ groceries
-dVYcjmQR^ gui
+dXZbZgWZ^ groceries
+dUYdjlQR^ gui
 eXZaaYcZ^ had
-bbWZYWfe^ hai
-bbXaZYgY^ half
-XYZbZYkY^ han
-ZcXZZWiZ^ hat
-fZYaaaZZ^ health
-eZaaaaZZ^ heating
-aYaZZZgY^ hedge
-YYYZZdfZ^ helped
-XhaaaZXZ^ hen
-XeYZaeaY^ ho
+acWZYWfe^ hai
+acYaZXfY^ half
+XYZbZYlY^ han
+acXaZWjY^ hat
+gZYaaaZZ^ health
+eZaaaaYZ^ heating
+aYaZZZgZ^ hedge
+YYYZZcgZ^ helped
+YhaaaZXZ^ hen
+XeYaaeZY^ ho
 fVWZZcgX^ hoa
 XYZZaZjZ^ hoan
 UXraZXZX^ hoc
-YYZagZgW^ holiday
-ddXaabZY^ hom
-cYYaaccX^ home
-dYXaacbZ^ hop
-aZZaaXgZ^ hospital
-edZaYZXZ^ hostel
-hZXaZZdX^ hotel
-fYaaYZeW^ house
-kXYaaZXZ^ hu
-YYZaZYjY^ hung
-XZXbbahY^ hv
-adYaZgWY^ i
-XiYaaZYa^ ice
-YWoaaXYY^ in
-hZZaaZaV^ income
+XYZafZhW^ holiday
+deXaabZY^ hom
+bYYaabdX^ home
+cYXaacbZ^ hop
+ZZZaaXgZ^ hospital
+edZaYZYZ^ hostel
+gZXaZZeX^ hotel
+fYaaYZfX^ house
+kXYaaZYZ^ hu
+YYZaaYjY^ hung
+YZXaaaiY^ hv
+bdYaYgWX^ i
+XiZaaZYa^ ice
+YWoaZXYY^ in
+hZZaaZZW^ income
 fZYaaZYa^ insulin
-XaaZaaXh^ interest
-jZaaZZYX^ internet
-XYaaaahX^ invoice
-YZaeYaYd^ isa
-YhZaaZXZ^ karaoke
+XaaZZaXh^ interest
+iZaaZZYX^ internet
+XZaaaagX^ invoice
+YZaeYaYe^ isa
+ZhZaaZXZ^ karaoke
 hXZaaZXa^ kem
-VfZaaXlS^ khach
+VgZaaXlS^ khach
 kZYaaYWZ^ kham
-VWoZZeVX^ khoa
-YZaccdUc^ khoan
-cbZXfaZX^ kids
-hYZaaZYZ^ knee
-UXcXXYXr^ lai
-bVeZYVkY^ lam
-YlYaZZXZ^ lan
+VWpZZeVX^ khoa
+ZaZccdUc^ khoan
+cbZXfbZX^ kids
+gYZaaZYZ^ knee
+UXdXXYXr^ lai
+bVeaZVkY^ lam
+YlYZZZXZ^ lan
 bXYabYiX^ lanh
-WZZbaYja^ lap
+WZZbaYia^ lap
 nYWaYZWb^ laptop
-YiYaaZYZ^ laser
-YYZaaZbe^ late
-bfZZaYdW^ lau
-hXaZaZbY^ laundromat
-jZYabZWZ^ lay
+ZiYaZZYZ^ laser
+YYZabZbf^ late
+bfYZZYdW^ lau
+gXaZaZaY^ laundromat
+jZZabZVZ^ lay
 YXgaacZZ^ le
 hZYaaYYZ^ lent
-YZfaaaYa^ level
+ZZfaaaYZ^ level
 YXZbaiWb^ li
-YYYaaaga^ library
-gZaaaZXZ^ lidl
-YYfZZYeY^ lifeguard
-iZZZaZYZ^ light
-eWXYYegY^ load
+YYYaaZhZ^ library
+hZaaaZXY^ lidl
+YYgZZYeY^ lifeguard
+gZZZaZYZ^ light
+dXXYYegY^ load
 YZaabYXh^ lodger
-YZZaaafZ^ logo
-XYeaaYeZ^ lop
-YkYbaXXa^ lost
-ZgYaaaYZ^ lottery
-jWZZZYcY^ lunch
-dWXZaYnT^ luong
-YYaaaagZ^ lyft
-kYYZaZYa^ macbook
-gZaaaaYY^ mang
-YZZaaZgZ^ market
-aYYaZXee^ mat
-YeXaaZeZ^ match
-eViZXXdX^ may
-VXYaaVrY^ me
-gYZaaZYa^ meal
+YZZaaZgZ^ logo
+XYfaaYeZ^ lop
+XjZbZXXa^ lost
+YgYaaaYZ^ lottery
+jWZaZYcZ^ lunch
+eWXZaYmT^ luong
+YYaaaagY^ lyft
+kYXZaZYa^ macbook
+hZaaaaXY^ mang
+XZZaaZgY^ market
+aYYaZWee^ mat
+XeXaaZeZ^ match
+eUiZYWdY^ may
+VXYaaUrY^ me
+fYZaaZYa^ meal
 iYZbZXYa^ men
-jXZaaZYZ^ metro
-nWXZacVY^ mi
+iXZaaZYZ^ metro
+nWXZacUY^ mi
 bYZaaYgZ^ milk
-YZZZbZhY^ miss
+YZZabZiY^ miss
 gYYbbZXa^ mo
 fYYaYUjX^ mom
-cYYaZfYZ^ moms
+cYYbZfYZ^ moms
 cXXeZfXY^ monthly
-jZZaZZYY^ mortgage
-bdbYeWaX^ move
-ZYZaaafa^ mowed
-YYabaZgZ^ mr
-YYZaZXkY^ mrs
-cbejTdVT^ mua
-XWegYWgX^ muc
-XXYbZoVa^ mung
-YiYbaZYZ^ museum
-fcbWUfZY^ my
-ZZaaaada^ nails
+iYaaZZYY^ mortgage
+bdbYeXbX^ move
+YYZaaafa^ mowed
+ZYabaZfY^ mr
+YYZaZYkY^ mrs
+daejTdVT^ mua
+XWefYWgX^ muc
+XXYbZoUa^ mung
+XiYbaZYZ^ museum
+fcbVUeZZ^ my
+ZZZaaada^ nails
 iYZbbYWZ^ nam
-iaZaaYWZ^ nanny
-fkVeXVXX^ nap
+iaZaaYXZ^ nanny
+fkVeXWXX^ nap
 fYZaaZZa^ nappies
-XYYZagfX^ nau
-YZZaaXiY^ nay
-mXXZaYYY^ nem
-hbZaaZWY^ net
+WZYZageX^ nau
+YZZaaXjY^ nay
+lXXZaYZY^ nem
+hbZZaZXY^ net
 YiYaaaYY^ netflix
-mdYZYWXX^ new
-caWZZZeb^ nha
-lXXZYUcc^ nhan
+ldYZYWXX^ new
+cZWZZafb^ nha
+lXXZYUbd^ nhan
 YYXaaZlX^ nhat
 YjZaaYXZ^ nhau
-aZXZagcY^ nho
-YYZaaZiX^ nhuan
+ZZXZafdY^ nho
+YZYaaZiX^ nhuan
 XcXaaagX^ night
-YXZbaZhY^ no
+YXZbaZiX^ no
 gYZaaYYa^ non
-hXcgXbVV^ nop
-fUYaaYgZ^ nuoc
+hXcgXcUV^ nop
+gUYaaXgZ^ nuoc
 iYZbaYXZ^ o
-YZZaaiYZ^ offering
-fYZaaXeY^ office
+YZZaahYZ^ offering
+fXZaaXeY^ office
 gZZaaaXZ^ oil
-YXZaZYlY^ old
-XYiaZYdX^ on
+YXZaaXlY^ old
+WYjaZYdX^ on
 eYabZYcZ^ one
-XVgZYdeY^ ong
+YVgZYdeY^ ong
 YYYaaZiZ^ online
-YfZaaZYZ^ opera
+YfZaaaYZ^ opera
 YYZaaZgZ^ overtime
-lgZaaXUU^ paid
+lgZaaWUU^ paid
 XZZaaYkX^ pay
 YZaaaahX^ paycheck
-ZaaiYZYX^ pension
+ZaaiYaYX^ pension
 XYYZaZjZ^ per
 lYZaZYWZ^ petrol
-fZZaaZYZ^ pharmacy
-ZYYaaafa^ phat
+fZZaaaYZ^ pharmacy
+YYYaaafa^ phat
 cViZZYdW^ phi
 oVYbaYUZ^ pho
-kXYaaYYa^ phone
-bVVYYhZi^ phong
-ZZcaaZca^ photo
-UYXaaelW^ phu
-gZZaaZYZ^ physio
-bYZZaZfZ^ picked
-abYaaYeZ^ pizza
-YfZaaZZa^ pokemon
-YhZaaZXZ^ poker
-ZWZaaYhb^ pony
+jXYaaYYa^ phone
+bVVYYgYh^ phong
+ZZcaaZcZ^ photo
+VYXaafkW^ phu
+gYZaaYYZ^ physio
+aYZZaZfZ^ picked
+ZcYaaYeZ^ pizza
+YfZaaZYa^ pokemon
+ZgZaaZYZ^ poker
+ZXZbaYhb^ pony
 YZgaaZYa^ praxis
-fXZfZZYZ^ premium
+gXZfZZYZ^ premium
 eZaaaZYa^ prescription
 YYYaaZhZ^ private
-YZZaZYhZ^ pub
-WZcdgeXT^ put
-hVXZYlUY^ qua
-UgYaaWhY^ quan
+YZZaZYha^ pub
+VYcdheYT^ put
+gVXZYlVY^ qua
+VgYaaWhY^ quan
 YYZaaZec^ quarterly
-fZeaYZXZ^ r
-gXZaaZYa^ ramen
-jYYaaZWZ^ rau
-dYeaaYXZ^ reading
+fZeaYYXZ^ r
+gXZaaaYa^ ramen
+jYZaaZWZ^ rau
+dZeaaZXZ^ reading
 hYYZaZXc^ received
 YYaabYga^ refund
 nWXZYXUh^ rent
-XZZaaZbf^ rental
-YYabaZYh^ rented
+XZZaaZce^ rental
+YYabZZYi^ rented
 fZaaZZYZ^ rice
-iXZZZZZc^ room
-YYXhfYYY^ rrsp
+iXZZZZZb^ room
+YYYhfYXY^ rrsp
 XXnaaXVZ^ sach
-VYZZaanV^ salary
-YaaaaagX^ salery
-YZZZaZiX^ sallary
-XYZYZZlY^ salry
-XhZbaZYa^ san
-dUWZZedc^ sang
-ZYZabYgZ^ saturday
-ZaaaYaZf^ savings
-iTZZYbfW^ school
+VZZZaZnW^ salary
+YaaaaahX^ salery
+YZaZaZiX^ sallary
+XYZZaZkY^ salry
+XgZbaZYa^ san
+dUWZZddd^ sang
+ZYZaaYgZ^ saturday
+ZaaaYZYf^ savings
+iUYZYcfW^ school
 XiZaaaYa^ season
-XfXaaXgZ^ second
-YYYaZhYa^ send
-ZXeZXjWY^ sent
-YYYbbYiY^ sep
+XfXaZYgY^ second
+YYYaZhZa^ send
+aXeaXjWX^ sent
+YYZbbYhZ^ sep
 YYZaaagZ^ ship
 WYYYZYie^ shop
-ZWYaaYja^ show
-gYZaaaYa^ sieu
-kYYaaYXZ^ sim
+ZWYZaYjZ^ show
+gYZaaaXa^ sieu
+kXYaaYXZ^ sim
 YXYbadda^ sinh
-YYYnYYZZ^ sip
+YYYnYYYY^ sip
 XiYaaZaZ^ ski
-ZhZaaZXZ^ skin
-XYabahYZ^ slipped
-XdeZXZXe^ so
-XhYaZYcZ^ soft
-WdXaZXlY^ sold
-ZXZaaZce^ someone
+ZhZaaZYZ^ skin
+XYabaiYZ^ slipped
+XdeZXYXe^ so
+XhYaZXdZ^ soft
+VdXaZXlY^ sold
+ZXZaaYce^ someone
 XXhaYYeZ^ son
-dceZZWWZ^ spent
-YYZbahWa^ sponsored
-XcYZaZXi^ spotify
-fcZaZZYZ^ staff
-YZaaaafa^ stall
-XaZaaaea^ steam
-YZaaaaiW^ stipend
-ZZZgYZYc^ stocks
-kbVZYYdW^ sua
-YXZaaYhZ^ sunday
-YeeaZZXZ^ swimming
-gYXZaYdY^ ta
-VcWaZkaY^ tang
+dbfZZXXZ^ spent
+YXZbaiXa^ sponsored
+XdXZaZXi^ spotify
+fcZaZYYY^ staff
+YZaaaaea^ stall
+YbZaaaeZ^ steam
+XZaaaaiW^ stipend
+ZZZfYZYc^ stocks
+kbVZYYeW^ sua
+YYZaaYiZ^ sunday
+YeeZZZYZ^ swimming
+gYXZaYeY^ ta
+VcXaZkaY^ tang
 YXYaaZiZ^ taught
-XXYaaajY^ tax
-hXaaaZXa^ taxi
+XXYabaiZ^ tax
+hXabaZXa^ taxi
 ZZZaafYZ^ temple
-YZabaYVi^ tenant
-gZZaaaYZ^ tesco
-gXXZaYWg^ thang
+YZaaaYVi^ tenant
+gZYaaaYZ^ tesco
+gXYZaYWg^ thang
 dZZZZZba^ that
 fYXaaXfY^ thay
 cXfYXbXd^ the
-ZfZaaZYa^ theatre
-jZYZaYYa^ them
+YgZaaZYa^ theatre
+iZYZaYXa^ them
 dZaaaZYa^ therapist
-hYZaaZYa^ therapy
-YYZaaYjY^ they
-WXoZaZWY^ thi
-gXYaaeVZ^ thit
-RfVZYVii^ thu
-kXZaaYVa^ thuc
+gZZaaZYa^ therapy
+YYZZaYjY^ they
+XXnZaZXY^ thi
+gYYaaeUZ^ thit
+RfVZYVij^ thu
+kXZaaYWa^ thuc
 gmWYYXUZ^ thue
-oYXbaXUa^ thuoc
+oXWbaXUa^ thuoc
 TZZZaYrV^ thuong
-hXXaYYfY^ tiem
-fZcWaWac^ tien
+hYXaYYfY^ tiem
+fZdWaWZc^ tien
 YZaaaZhX^ tiktok
-XXaaaZlX^ tip
-WYZZaeiW^ tips
-chWZXabY^ to
-XZYaaZjX^ today
-YfZaaZaY^ toi
+WXaaaZmX^ tip
+WYYZZeiW^ tips
+cgWZXbbY^ to
+XZYbaZjY^ today
+XfZaaZbY^ toi
 gXaaaaYZ^ tolls
-dYYaaXfY^ tom
-XgYZYdbY^ took
-hYaYbaYZ^ top
-YgZaZZaY^ tour
-scXZaZST^ tra
-iXZbaZXZ^ train
-hYZaaZYZ^ tram
-iXZaaYdV^ tro
-cXZaaXga^ trong
+dXYaaXfY^ tom
+XgYaYcbY^ took
+gYaYaaYa^ top
+YgZaaZbX^ tour
+scXZaZRT^ tra
+iXZaaZXZ^ train
+hXZaaZYZ^ tram
+iXYaaYdV^ tro
+cXZaaXhZ^ trong
 gYZabZXZ^ trua
-fXZaaZbZ^ truc
-bXXbaXhZ^ trung
-YZiaaYYZ^ tuition
-YXaaaYhZ^ tuned
-YfZaaacV^ twitch
-ahXZYWfX^ two
-eXabaYdX^ uber
+fXYaaZbZ^ truc
+bYXbaXha^ trung
+ZZhaaYZZ^ tuition
+ZXaaaYiZ^ tuned
+ZeZaaacV^ twitch
+aiXZYWfX^ two
+eXabaYdY^ uber
 eZaaaaXa^ uc
-ZZeaaZYa^ udemy
-WXYaZheZ^ ung
-YZaaaZXf^ upstairs
-ZZgaaZYZ^ used
-bXYaZXiY^ va
-iZZaaZYY^ van
-WYZbaXnW^ vay
-hoTaZUXW^ ve
-YZZZaagY^ viet
-gYZaaZZa^ vitamin
-YVhZXhZY^ vo
+ZZeaaaYa^ udemy
+WXYaZgfZ^ ung
+YZaaaZYg^ upstairs
+YZgaaZYZ^ used
+bYYaZXjY^ va
+iZZaZZYY^ van
+WYZaaWnX^ vay
+hoUaZUWW^ ve
+ZZZZaahY^ viet
+gYZaaZYa^ vitamin
+YWgZXhZZ^ vo
 XZeZaYgX^ vua
-XYZaaZkW^ wages
-YYZaaZga^ walked
+XYZaaZjW^ wages
+YYZaaZgZ^ walked
 XYZaZYjZ^ washed
 hYaaaZXa^ washing
-hXabaaXY^ water
-XXYaYehZ^ wedding
-YZZaaagY^ week
-dXZaaZeY^ weekly
+hXaaaaYY^ water
+XWYaYeiZ^ wedding
+XZZaaagY^ week
+dXZaaZeX^ weekly
 YhabaZXZ^ went
-YfYaZcZa^ wifes
-hXaabaXZ^ wifi
-eYZaZYYe^ winter
-ZYaaZZhZ^ won
-gYYbbZaY^ work
-XdZZZZgZ^ xam
-oYYaaYUY^ xang
-oXXaaYVY^ xe
-ViYaZWdZ^ xem
-ZZaaaaeZ^ xmas
-mXYZZYYZ^ xoa
+YfYaZbZa^ wifes
+gXaabaXZ^ wifi
+fYZaZYYe^ winter
+ZXaaZZhZ^ won
+gYYabZaY^ work
+XcZZZZgZ^ xam
+oXYaaYVY^ xang
+oWXaaYWY^ xe
+WiYaZWeZ^ xem
+ZYaaaaea^ xmas
+mXYaaYXZ^ xoa
 iXZaaZXa^ xoi
-YYZabahW^ youtube
-YhZbaZYZ^ zoo
+ZYZabahW^ youtube
+XhZbaaYZ^ zoo
 abZZbbhSa
-YVjZYXfYa #
-XXYaXhgZa $
-YaZaaZfaa @alcohol and going out
-XWeaadbYa @asking
-aXYZfXfYa @car fuel and parts
-eXZaZWfaa @clothes and shoes
-cXaaaZcaa @drinks
-XYeaaYfZa @electronics
+YVjZZWfYa #
+XXYZXhgYa $
+YZZaaZeaa @alcohol and going out
+XXeaadbYa @asking
+aXYZfXgYa @car fuel and parts
+fWZaZXfZa @clothes and shoes
+dXaaaZcaa @drinks
+XYfaaYeZa @electronics
 ZXZbaZfaa @family
-YdZaZYeaa @feelings and greetings
-WbYaZaiZa @friends and flatmates
+XeZaZYeaa @feelings and greetings
+WbYaZbiYa @friends and flatmates
 dcXaZXdZa @games music and films
-cXZaZebZa @gifts and occasions
-ebYaaXbZa @groceries
-ddYaZXbYa @health and units
-XXYaafdaa @hobbies and garden
-XaaaYYgaa @household things
-WXaaadeaa @meals and snacks
-YYZbaYiZa @people and firms that pay
-VkZaZZZZa @rent and housing
-XedaZXcYa @school and books
-abdWedaTa @times and dates
-kUXaZXeZa @transport
+dXZaYdbZa @gifts and occasions
+ebYaaYbZa @groceries
+dcYaZYcYa @health and units
+XXYaafeaa @hobbies and garden
+XbaaZYgaa @household things
+WXZaadeaa @meals and snacks
+YZZbaYhZa @people and firms that pay
+VjZaZZaZa @rent and housing
+XecaZXcYa @school and books
+abeWecaTa @times and dates
+jUXaZXeZa @transport
 ccZaZZaZa @weather and sport results
-dYZaaZcZa @work done for others
+eYZaaZbZa @work done for others
 iVZaaaYaa cab
-YZZbZYhaa day
-XcYZYYiZa head
-aXZbaZfaa kid
-YYZaZceZa lady
+YZZbZYgaa day
+YdYYYYiZa head
+ZYZaaZfaa kid
+YYZaZdeZa lady
 cdgYXeVWa month
-YYZaeXgaa new
-XfZaZabZa night
-Ycaaaabaa pint
-YZabafYaa present
-ViZaaaZZa room
+YYZaeXgZa new
+YfZaZZbZa night
+YcaaaabZa pint
+XZabafYaa present
+VhZaaaZZa room
 YiZaaZXaa side
-jXXabYYaa taxi
-eZaaaXbaa wedding
-eXZagYZZa week
-YXYbaZiZabou*
+jXXaaYYaa taxi
+eZaaaWcaa wedding
+eWZagYZZa week
+YXZbaZiZabou*
 YXYbaZiZabout
-aXYZfXcdacco*
-aXYZfWceaccount
+bWXYfXcdacco*
+aXXYeXdeaccount
 dZZaZZabaccount $
-XYgZZZZbacti*
+XYgZZZabacti*
 YZZaZZecactive
-YdZZaYfYad
-hYZaaYYZadd
+YdZZZYfYad
+iYZaaYYZadd
 iYZaaYYZadd $
-ZhZbaYXaadul*
-YhabaYXaadults
-ZgabaYXaadults #
-ceWZYWhYafte*
+ZiZbaYXaadul*
+ZhabaYXaadults
+YgabaYXaadults #
+cdXZYWiYafte*
 ddWZZWgYafter
-XYZaaafaafter tax
-aZZaaYfaafter the
+XZZaaZfaafter tax
+bZZaZYeaafter the
 XYZaaZhaafternoon
-ceWXXdVgagai*
-ceWYXdVfagain
-fVXZYdXgagain $
-XhZaZdXYagain .
-WXYbZdjWagen*
+ceWXXdVfagai*
+deWXXdUfagain
+eWXYYdXgagain $
+XhZaZcXYagain .
+WXYaaeiWagen*
 XYZbbZiXagency
-YYZaZeeYagent
-fWkZZXXYaid
-dcZZZYbYair
+YYZaZedYagent
+fWjZZYXYaid
+ddZZZYbYair
 XgYaZZUiairb*
-XgYaZZUiairbnb
-ZYabaaXfairbnb payout
-eVYbZYgZairp*
-eWYbZYgZairport
+XgYaZYUiairbnb
+ZYabaaWgairbnb payout
+eWXbZYgZairp*
+fVYbZYfZairport
 gYabaZXaairport .
 YXabaZgZairport run
 XfYaaYdZalbu*
 XfYaaYdZalbum
-iYZaaZXZaldi
+iYZaaZWZaldi
 gYZaaZYZaldi run
-fZVXdUedall
+faVXdTfdall
 cYZaYYgZall @times and dates
 YZabaZfZall day
-WeXZZffWallo*
-YZZZaeeXallowance
+WeXYYffWallo*
+YZZZaefXallowance
 YZZZaeeXallowance $
-dcZaaYaYalre*
-ddZaaYZYalready
-XZaaaYhaalte*
-XZZaaceZalto*
-XZZaaceZaltogether
-XZZaadeZaltogether .
+ddZaaYZYalre*
+dcZaaYaYalready
+XZaaaXiaalte*
+XaZaaceZalto*
+YZZaacfZaltogether
+XZZaaceZaltogether .
 iWXaaYfXam
 dYZaaacZam $
-jbXYXdaVan
-bXdaaYbZan #
-eXXbaXgZan $
-WfXaZfbYan @times and dates
-gZZbaXXaan ban
+ibXYXdaVan
+bXeaaYbZan #
+fXXbZXgYan $
+WfXaZfbXan @times and dates
+gaZbaXXaan ban
 hYZaaZXaan bun
-gYYaaZXban ca
+gYYabaXban ca
 kXZaaYVaan cho
 hZaaaXWaan com
-YgYaaYcYan hour
-fWZaaVfaan sang
-jXZabXWaan toi
+XgYaaYcYan hour
+fVZaaWfaan sang
+kXYabXWaan toi
 hVZaaYcZan trua
-YefZZYYaan uong
-gYaaaYYaan voi
-ffaZSbaZand
-bbYZaZcZand #
-beWeXaYZand $
-ZdYZadVcand @asking
-ebZaaYZaand @baby things
-gYZaaZZZand @bills phone and internet
+YefZZXYaan uong
+gXaaaZYaan voi
+feaZSbaZand
+bbYZaZdZand #
+ceWeXZZZand $
+adYZadVcand @asking
+dcZaaXZaand @baby things
+gYaaaZYZand @bills phone and internet
 ddZaaYXaand @clothes and shoes
-XeYZaeYaand @cosmetics and hair
-gYZaaYZaand @deleting
-gXaaaaXaand @drinks
-YdZaaYbband @giving money
-hZYaZXbYand @groceries
-hXYaZdXYand @household things
-adXZZdbYand @meals and snacks
-jXZabYYZand @medicine and doctors
+XdYZaeZZand @cosmetics and hair
+gYZbaYYaand @deleting
+fXabaaXaand @drinks
+YdZaaYacand @giving money
+gZYZZYcYand @groceries
+hXYaZdWYand @household things
+bdXZZcbYand @meals and snacks
+jXZabYYYand @medicine and doctors
 jXZaaZWZand @refunds and paybacks
-VdeZYWbeand @tools and materials
+WceZYWbeand @tools and materials
 ZZZaaZcband @wages and income
-gcVYYbfWand a
+gcVYYafWand a
 jXZbaZWZand back
 dZaaaaZaand electric
-adYZacWdand i
+adYZabWdand i
 dcZaaYYZand my
+ZdZZZZcZand one
 ZZZaaZcband paid
 YZaaaZeaand she
-YcZaZXeaand some
-afYaZaaZand the
-ZbbXeXhUanh
-dfZbZXXaanh em
-UZZbaYkZanh nam
+YcZaZYeaand some
+ZfYaZaaYand the
+YbbXfXgUanh
+cgZaZXXaanh em
+VZZbaYkZanh nam
 lZYbaYUaanh vua
 fZZaaZXaanna
-gZZaaZXaanna $
-YXZbahYaanni*
-ZXZbahYaanniversary
-edXZZYcYannu*
-edXZZYcYannual
-WWXedecYanot*
-WWXedecXanother
-YYYedXdYanother $
-jYZaaYXZanti*
-gYZaaZYZantibiotics
-beUXYchWao
-XYYZaZjZao $
+fZZaaZXaanna $
+YXZbagYaanni*
+ZXZbagYaanniversary
+edXZZYdYannu*
+deXZZYcYannual
+XWXedddYanot*
+WWXedecYanother
+XYYeeYcYanother $
+jXZaaYXZanti*
+gZZaaZZZantibiotics
+bfVXYciWao
+XYZaaZjZao $
 YZabaYgZao dai
 lWXZbaWaao sale
-cYbZZhWYap
+cYbZZgWYap
 YbZaZZhXapp
-XhWeYYdXappl*
-YZYaaYhYappr*
-YZYaaYhYapprentice
-gYZaaYaZapro*
-fYZaaYbZapron
-fVYZZfVfare
-YaZaaafYarri*
-YaaaaZfYarrived
-YdYbaZdZart
-ZbWYXcdeas
-agRVbaiaat
-ZQVXgejbat #
-aYaZaZgZat @correcting
-XdYaZZdaat @school and books
-gXZaZYcZat @shops and brands
-YXZaZYiZat a
-aYaZaZfZat no
-YiUYVdgZat the
-YhXaaZYZaudi*
-hZZaaZXZauto
-YbYZhYYaaway
-VdhXXaZbb
-bYhZZXcXb #
-WedaadWYb $
+XhXdYYdXappl*
+YZYaaZhYappr*
+YZYaaZhYapprentice
+fYZaaYaZapro*
+gYZaaYbZapron
+fVYZZfUfare
+ZaaaaZfYarri*
+ZaaaaZeXarrived
+YdYbaZeZart
+ZbWYXddeas
+agRVaaiaat
+ZQVXgdjbat #
+aYaZaZfZat @correcting
+XeYaZZdaat @school and books
+gYZaZYcZat @shops and brands
+YXZaaZiZat a
+aYaZaafZat no
+XiUXVdgZat the
+YhYaaZYZaudi*
+hZZaaYXZauto
+ZcYZhXYaaway
+WdhXXcYab
+aYhZZXcYb #
+WedaZdWYb $
 fbTYbgbVba
-hYZaZdVaba $
-ZeaaaZYaba chi
-WfaaaXdZba chin
+hXZaZdVaba $
+ZfaaaZYaba chi
+WfabaXdZba chin
 haabaYWYba chu
-aYZaaeaZba con
-YZZaZiXaba ngoai
-ZZZbafYaba noi
-caXaYgXZbaby
-YYZbafZababy shower
+ZYZaaebZba con
+YZYaZiXaba ngoai
+ZZZbaeYaba noi
+caXaYhXZbaby
+YZZbafZababy shower
 XaYZZZjYbaby*
-ZYZaaZfababysat
+ZYZbaZfababysat
 YYZaaZgZbabysitting
-XXZZZdiXbac
+WXZaZdiXbac
 bZZaaacZbac #
 iZZaaYXZbach
-iZZaaYXZbach hoa
-hcWYYWeZback
-hcXZZYcWback $
-bXZaaZhXback .
-YYZaaahYback*
-bdZaaYbZbag
-ceZaaZXZbag $
-hcXYYWeYbags
-heYZaXWZbags $
-VaiYYWiWbai
-XWgZaYfZbai $
-ZZeaaZcYbai @school and books
-YZdaaZaabai tap
-aXZabYgYbake*
-dXYZZXjYbala*
+jZZaaYXZbach hoa
+hcWYYWdZback
+hcXZZXcWback $
+bXZaaZiWback .
+YYZaaZhYback*
+bdZaZYbZbag
+ceZaaYXZbag $
+hcXYYWeXbags
+heYaaXWZbags $
+VahYYWjWbai
+WWhZaZeZbai $
+YZeaaZbYbai @school and books
+YZeaaZaabai tap
+bXZabYgZbake*
+dXYaZXiYbala*
 XYZaaYkYbalance
 ZZaaaZeZbalance $
-XffaZYaYball*
+WfeaYYbYball*
 ZhYaaZYZballs
-WXZXWelZban
+WXaXXelZban
 XWXaaejXban #
-cTZYYfZfban $
-XZZaaZiYban @giving money
+cTZYYfafban $
+YZYaaZiZban @giving money
 VYYbaYkZban @groceries
-XXfaaYfYban @times and dates
-VYaaaYefban banh
-eYZaaZbaban ca
-iYZaaZWaban chai
-YYZabZhZban duoc
-YYZabZfZban hang
-YZZaaZhZban het
+XXeaaYfYban @times and dates
+VYZaaYefban banh
+dZZaaZbaban ca
+jXZbaZWaban chai
+YYZaaZhZban duoc
+YYZaaZfZban hang
+YZZaaZgZban het
 ZZZaZZhZban lua
-mYYbbWXXban muon
+mYYbbXXXban muon
 XZZaaZgZban rau
-VZZbbZjYban tra
+VYabaZjYban tra
 gZaaZdVYban tru
-XUgaahYYban ve
+WVgaZhZYban ve
 XYYaaZkYban xe
-ZXZbaZhZband
-fYZaaZYaband*
-fYmXXURfbang
-eYfZZZYXbang .
+ZYZbaZgZband
+gYZaaZYaband*
+fZnXXURebang
+fYfZZZYXbang .
 iWYbaaYabang the
-jXTYYbbcbanh
-fZaaaZXZbanh $
-eYaaaZYabanh beo
-hYZaaZXZbanh can
-jXZbaYWabanh canh
-fYZaaaYabanh da
+jXUYYbacbanh
+fZaaaZYabanh $
+fYaaaZYabanh beo
+iYZaaZWZbanh can
+iYZbaYXabanh canh
+gXZaaaYabanh da
 eWYaaXafbanh mi
-gYaaaZXabanh tet
-cYZbaYdabanh trang
-eYZZaeZYbanh trung
-gXabaYYabanh xeo
-UUeYYgddbank
-YYaaaecZbank .
+hXaaaZXabanh tet
+bYZaaYdabanh trang
+eXZaaeZYbanh trung
+gXZbaYYabanh xeo
+UUdYYgddbank
+XYaaaecZbank .
 ZZaaaaeYbank shift
 YYZbaZhZbank*
-ddZXaZgUbao
-WdYZaYgYbao $
-XZdaaYdZbao cao
-jVcYdXZXbao hiem
-WYZbbZiZbao ve
-fdXZZWdYbap
-daYZZXgZbap $
+edaXZYgUbao
+XdYZbXgZbao $
+XZdaaYeYbao cao
+iWcYdXaXbao hiem
+VYZbaZjZbao ve
+edXZZXdYbap
+dbYZZXfZbap $
 YcYaZYiYbar
-ZeYZZYeZbarr*
-YgYaaZaZbase
+ZeYZaYeZbarr*
+YfZaaZbZbase
 ZZaaaadZbase @giving money
 ZZaaaadZbase @wages and income
 ZZaaaadZbase pay
-YeYZZgXZbask*
-kWZZaYbYbat
+XeZaZfXZbask*
+lWZZaYaYbat
 gYZaaZYabat $
-aXZaahXabath
-YZabaZfXbath*
-YZabaZfXbathroom
-diXYXWdYbatt*
-dXZaYYgabattery
+aXZaahYabath
+YZabaafXbath*
+YZabaafXbathroom
+diXYXXdYbatt*
+cXZaYYgabattery
 XiZZaaYabattle
 XiZZaaYabattle @selling and takings
-XiZZaaYabattle pass
+XjZZaaYabattle pass
 kWYaaXYabau
-dabXWbbbbay
+eabXWabbbay
 cdXZaXeXbay $
-jVYbaZYabay di
+jUYbaZYabay di
 fZaaaZXZbc
-WeYZZfaZbday
-aYbadcdTbe
-hYXaZZbZbe #
-fdTYfbZWbe $
-WXgaYdZZbe na
+XeYaZgZZbday
+bYaZdcdTbe
+hYXaZYbZbe #
+edUZfbYWbe $
+WXgaYeZZbe na
 XXYbafdabe su
-jYZaaZYZbean*
-iYZaaZYZbeans
-hdYaaYXZbeca*
-hcZaZYXZbecause
+jYZaaZXZbean*
+iYZaaZXZbeans
+hcYZZYXZbeca*
+hbZaaYXZbecause
 cYZaZZfXbedr*
 dYZaZZeYbedroom
 YiZaaZXabeer
 XgaaaZYabeer $
-XjZaaZXabeer*
-XjZaaZWabeers
-cYaaaaaZbefo*
+XjZaaZWabeer*
+XjZaaYXabeers
+bZaaaabZbefo*
 cYaaaabZbefore
-YbZZYgcYbehi*
-YcYYXgdYbehind
+YcYYYfcYbehi*
+YcYYYfcYbehind
 YZaaaYfabell*
-WfWfXgXXbelo*
+WeXfYgXXbelo*
 cZWZYdWhben
-ZXaaafZZben @places
-aWXaZdiXbenh
+ZXaabfZZben @places
+bWXaaehXbenh
 eYYbaXdabenh vien
 fYaaaZYabeo
-XXdaaYhYbep
-YYZaaYhabest
-YgZbaZYabet
-XkXbaYZZbett*
+XXeZaYhYbep
+YYaaaYhabest
+YfZbaYYabet
+XkXaaYZZbett*
 XkXbaYZZbetta
-dbZaaZYZbetw*
+dcZaaZYZbetw*
 dcZaaZXZbetween
-iYZZaZZYbhxh
-ecdYWcScbi
-dZZaadYZbi $
-ZhhYYWXXbia
-dccZZYWZbia $
-hXYaaXcZbich
+iYZYaZZYbhxh
+ecdXWdTcbi
+dZZaacYZbi $
+ZhhYZWXXbia
+dddZZYWZbia $
+hXYaaYcZbich
 iYYabZXabich $
-XkYaZZYZbida
+YlYaZYYZbida
 edXZZYeWbien
-eWaaaaaZbien #
-afXZZYcZbien $
-fYYabYbZbiet
-WXYbamWabieu
-fdYZYXdXbig
-iZZaaZXYbig @buying
-iYZaaZXYbig @shops and brands
+eXaaaZbZbien #
+afXZZYdZbien $
+fYXabYbabiet
+WXYbalVabieu
+gdYYYXdXbig
+hZZaaZXYbig @buying
+iYZbaZXYbig @shops and brands
 hZZaaZXYbig shop
-cVYZZefYbike
-bYZaaZfZbike $
-lXYZZXaXbill
-kYYZaZXYbill $
-eYZaaZbYbill*
-fZaaaaYYbills
-fZaaaaYZbills $
-kXYaaYWabim
+bWYaZdfYbike
+aYZaaZfZbike $
+lYYaZXZXbill
+kYYaaZXYbill $
+eYZaaZcYbill*
+eZaaaaZZbills
+fZaaaaYYbills $
+lXYaaYWabim
 dZZaaZZabim merries
-cWZZYedZbin
-XhYaZcXZbing*
-XhYaZdXZbingo
+cXZZYedZbin
+XgYaacXZbing*
+XhYaZcXZbingo
 YfZaaZYabingo $
-jWYZZWgXbinh
-cYaaaababinh #
+jVYaZWgXbinh
+dYaaaabZbinh #
 fYZaZYcZbinh $
-YYYaaeeYbirc*
-YXZaaeeYbirch
-WfXZYhbYbirt*
-WeXZYhZZbirthday
-ZdZaYdXabirthday $
-YYaaafYabirthday card
-cbYfZYbXbit
-ZYZjYZZZbitc*
-ZYZiZZZZbitcoin
-dYaaaaaXbiên
+YYZaaeeYbirc*
+YYYaaeeYbirch
+WfXZXhbYbirt*
+XfYZYhZZbirthday
+ZeZaYdXabirthday $
+ZYaaafYabirthday card
+bcYeYYbXbit
+YZZjYZZZbitc*
+YZZjYZZZbitcoin
+dYaaaaaYbiên
 YYZbagXabiếu
-ZdZaaZcZbiển
-fdXYYcaYblac*
-hYYZZdXZblack
-YYXbaZiZbloc*
+ZdZaaZbZbiển
+fcXYYcaYblac*
+gXYZZdXZblack
+YYXbaaiZbloc*
 YYXbaZiZblock
 YZZbaaeZblock #
-kYYaaZXZbloo*
-hZXbaZYZblood
+jYYaaYYZbloo*
+gZYbaZYZblood
 eZZaaZZablood @health and units
 eZZaaZZablood pressure
 ZdXZZcdYblue
 ddcVibZQbo
-hXZbZZXbbo #
-ffhYWZXSbo $
-ZYabaYfabo ao
-XYZaXWoabo gui
-YZZaWdgZbo me
-XYZbahXabo thung
+gYZbZZXbbo #
+ffhYWZYSbo $
+ZZabaYeabo ao
+WYZaXWoZbo gui
+YYZaVegZbo me
+XYabahXabo thung
 YZZbaYiXboa
-ZYaaaYgXboa $
-XiYZZYfXboar*
-XiYZZYeXboard
-YgZbbaWZboard game
+ZYaaaYhXboa $
+WhYZZYfXboar*
+XiYaZYdXboard
+YhaaaaWZboard game
 WjXYXXbeboat
-WeZaZYfZboat $
-cZdYeYYYbob
-cZdZdYYZbob .
+WdZaZYfZboat $
+bZdZeYYZbob
+cZeZdYXYbob .
 cZYaaZgWboc
-UfgZZVgWboi
+UgfZZVgWboi
 YdWaaZeZboi #
 ZZgbaYbXboi cho
-XXYbbXkaboi duong
+XXYbbXlZboi duong
 YZZaeZeYboil*
-YZaZeabZboiler
+ZZaaeZbZboiler
 hYZaZYaZbom
-ZhZYYeZWbong
-YefaaYWZbong #
-adZZZgVZbong $
+YhaYYeZWbong
+YeeaaYWZbong #
+ZdaZZgVZbong $
 XYYZZYpWbonu*
-XYYZZZpWbonus
-YZZZZYjXbonus $
-YZiWWaYfbook
-XXfZZXcebook $
-gYXaaZZabook a
-ZfhWWUbbbook*
+XYYZZYpWbonus
+YZZZaYjYbonus $
+XZiWWaYfbook
+WXfZZXcebook $
+hYXaaZZabook a
+ZfhXWUbbbook*
 eeYaaZXZbooked
-ddYaZZYabooked a
-WdWZZYfebooking
-ZcZaaZcZbooking fee
-XbjaZXXZbooks
-ZZfaaZYabooks $
-XbfaaYZabooks .
-iadXXcXXboot*
-XYdaaZdabootcamp
-jbWZZdVYboots
-XYZaZegXboss
+deYaZZYZbooked a
+WdWZZZfdbooking
+ZbZbaacZbooking fee
+XbjaZYXZbooks
+YZfbaZYabooks $
+YbfaaYYabooks .
+hZcXXdYWboot*
+XZeaaZcZbootcamp
+jbWZYdVYboots
+XYZaZfgXboss
 YYZaaeeYboss $
-hXYZZXeabot
-caWXXeYgboth
-acXZZXhYbott*
-cdXZaYdYbottle
-UdWiXbeWboug*
-UcWiXbeXbought
-YXZhaZaabought #
-XYZfbXeZbought $
-XfYaaXdZbowl*
-YdZaaYdZbowling
-YcXYYhdXbox
-YXZZafeZbox $
-eWYZYfcYboxe*
-eWYZYfcYboxes
-gYZaaYbZboxes $
-WXdaZcYeboy
+hXYZZWeabot
+cbXXXdZfboth
+acXZZXiYbott*
+ddYZaXcZbottle
+VdWiXcdWboug*
+UcWjYbeXbought
+YYZhaZZabought #
+YYZfbXeZbought $
+XfZaaYdZbowl*
+XdZaaYdZbowling
+YdXYYidXbox
+YXZZZeeZbox $
+fWYZYfcYboxe*
+eWYZYfbYboxes
+gYZaZXbZboxes $
+WXcaZcYeboy
 cahaaXXYboys
-dbeaaXXZboys $
-dZZZaaYcbp
-hZZaaYYZbrac*
-gZZaaYYZbraces
+cbfaaXXZboys $
+eZZZaZYcbp
+iZYaaYYZbrac*
+gZZaaYZZbraces
 YYZabZfabrai*
 YYZabZfabraids
-ZYZaaZiYbran*
+ZYZaaZiXbran*
 jWYaZYcYbrea*
-iWYaZYdYbread
-iWYaaZZZbread $
-fYaaaaYZbreast
-XeYaZWiYbrid*
-aYabaXgYbride
-ZZabaZeZbride $
-ZZabaYeabrides
-gYZaaZYZbroa*
-gZZaaZYZbroadband
-eZZaaaZZbroadband $
-XYbaZhXabrot*
+hWYaZZcZbread
+iXYaaZZZbread $
+gYabaaYZbreast
+XdYaZWiYbrid*
+ZYabaXgYbride
+ZYabaYeZbride $
+ZZabaXeabrides
+gZZaaZYZbroa*
+fZZaaZYZbroadband
+fZZaaaZZbroadband $
+YYbaZiXabrot*
 YYbaZgYabrother
-YYYZYYfgbrou*
-YYYZZYfgbrought
-XeYaaYeYbrun*
-YYZjXZcXbtc
-ZZZiYaYYbtc $
+XYYZZYfhbrou*
+XXYZZYfgbrought
+XfYaaXfYbrun*
+YYZjXZdXbtc
+ZZZjXaYYbtc $
 eYdaaYYabu
-gWYaaXgXbua
-bYYaaZfYbua nay
+gWXaaXgXbua
+cYYaaZfYbua nay
 WgYZXfbYbuck*
-YWaaXgdabucket
+YXaaXfeZbucket
 gYZaaZYabui
-XYZaadbcbuil*
+XYZaadbdbuil*
 YZZaacXebuilding
-oSYaaWbZbun
-bWZaaYgZbun $
+oTYaaWbZbun
+bWZaaZfZbun $
 jXYbZZWbbun bo
-gXaaaaXabun ca
+hXaaaaXabun ca
 iYZaaZWabun cha
-hXaaaZXabun dau
+gYaaaaXZbun dau
 fYaaaZYZbun hen
-fYZaaZYabun mam
+fYZaaZZabun mam
 fYaaaZYabun nuoc
-gZZaaYYZbun rieu
-eZaaaZYabun thang
-ZTiYZUgdbuoi
-gYXabaaYbuoi #
-UXiaaYhWbuoi $
-gWZaaXdZburg*
-fXZaaXcaburger
-oTVaYdZYbus
-hXYaaZXabus $
-hXaaaaXabus pass
-hYZbZZYabus to
-XXYZZgeZbusk*
-YffYYabVbut
-afaaaZWabut @receiving money
-afaaaZWabut got
-jXZbbYWZbutc*
-hYZbbYXZbutcher
-dXZaaYdabutt*
+hZaaaYXZbun rieu
+fYZaaZZabun thang
+ZTiZZUgcbuoi
+hYXaaaaYbuoi #
+UXiZaYhWbuoi $
+gWZaaXcZburg*
+dXZaaYdaburger
+oSVaYeZYbus
+hXYaaZYabus $
+gXaaaaXabus pass
+iYZbZZXabus to
+XXYZZhfZbusk*
+XffYYacVbut
+aeaaaaWabut @receiving money
+aeaaaaWabut got
+iXZbbYXZbutc*
+hZZbaYXZbutcher
+dXZaaZdabutt*
 eZaaaZYabutter
 eZaaaZYabutter $
-fgYZZYXYbuy
-lWYaaZXYbuyt
-eYZaaaZZbuyt so
-hXZaaaXZbuýt
-bVfYZWecbuổi
-bcXYYahXby
+ggYZZYWYbuy
+lWZaaZXYbuyt
+fYZaaaZZbuyt so
+hXZaaaYZbuýt
+cVfYZWecbuổi
+cbYZYahXby
 YZaaaZgZby @times and dates
-YZaaaZgZby noon
-ceYZZbZYby the
-dcXZbbaXbà
-YXeZaYgYbài
+XZaaZZhZby noon
+ceYZZcZYby the
+ecXZbbbXbà
+XXeZaYgYbài
 eYZaacYZbàn
-YZaaZbeabác
-fZZaaZYabách
-YVYZZchcbán
-hUWZZabcbánh
+XZaaabeabác
+fZZaaZYZbách
+YVXZZdhcbán
+hVWZZabcbánh
 YZYbaZgZbáo
-hYaaaYXZbát
+gYaaaZXabát
 cZaaaZZabèo
-YXcYcbeXbé
-aZZaZdbabê
-XYZaadZebên
-bZeaaYYabìa
-gYZaaYcYbình
-iXZaZZZZbò
-fYZaZcXabó
-YgZaaZYabóng
-bWZaadcZbông
-lWZaaYWabún
-XYeaaYeZbút
-dYcbZYXbbơ
+ZYcYcaeXbé
+aYZaYccabê
+YYZaadZdbên
+bYeaaYYabìa
+gXZaZYcYbình
+iXZbaZYZbò
+fYZaZbXabó
+YgYaaZYabóng
+bXZaaecZbông
+lWZaaYXabún
+XZeaaYfYbút
+eYcbZYXbbơ
 YcdaaZZZbơi
-eZaaZYaZbơm
+dZaaZYbZbơm
 ceVZZdcVbạn
-aYaaaXfabả
-ZWfZZdWdbản
-bYfaaaYZbảng
-fYXZaYeYbảo
-aZZaabcZbảy
+aYabaXfabả
+ZWgZZdVebản
+aYfaaaYZbảng
+gYXZaYeYbảo
+aaZaacbZbảy
 fYZaaYZabầu
-ccZaaXbZbắp
-aWiZZYWebằng
-gZZaaZYZbến
+dcZaaYbZbắp
+bWiZYYWdbằng
+gZZbaZYZbến
 XZdaaZdZbếp
-aYZaacdYbệnh
+ZYZaacdYbệnh
 gYZaaZXabỉm
-adZZaZYcbị
-eZaaaZYabịch
-XbXYidYZbỏ
-aZZaXWjabố
-XaaaaafXbốc
-dcYaaZYabồ
-YYZaaZgZbồi
-WceZaWfYbộ
-gZaaZYYabột
-bYZaaZfZbữa
-deXZaeVYc
+bdZZaZYcbị
+eZaaaZXabịch
+WbXYidYZbỏ
+aZZaWWkabố
+XaaaaafYbốc
+cdYaZZYabồ
+YYZaaZhZbồi
+WcdZaXfYbộ
+gZZaaYXabột
+bYZaaZeZbữa
+deXZafVYc
 ZYZabfYZc $
-hcWXYXgYca
-eWYaaZeZca #
-eWYaaYfZca $
+hcWXYYgXca
+eXYaaZdZca #
+eWYaaXgZca $
 YZZabZgYca .
-aYYaaXgZca @giving money
-XhYaaYcZca @places
+aYYaaYgZca @giving money
+XhYabYbZca @places
 eXYabXdaca @times and dates
 XZZbaYhZca cho
-cZZaaXdaca chua
-cWZaaZeaca dem
-hZXXYXbdca phe
+bYZaaXdaca chua
+dWZaaZeaca dem
+gaXXYXbdca phe
 mWZbaYVZca thu
-YZaaaaeaca toi
-bXYaaZfaca tuan
+XZaaaaeaca toi
+bXYaaZeaca tuan
 jUZaaZYacab
 iVZaaaYacab $
 XgXaZYfYcabi*
-YgXaZYfYcabin
+XhXaZYfYcabin
 idXYYXdWcafe
 iZZZaZWZcafe $
-jXaZZZXacafe .
+jXaZZaXacafe .
 XYabbagYcafe on
-bcaWWZgacai
-iVWZZWcecai $
-WaYbbZhZcai @clothes and shoes
-beYZZYcZcai @household things
-XYZabZiYcai @receiving money
+bcaWWZhZcai
+hVWZZWdfcai $
+WZYbbZhZcai @clothes and shoes
+adYZZYcZcai @household things
+XYaaaaiYcai @receiving money
 ZYZaaZfZcai @weather and sport results
-ZYZaaZfZcai win
-abYaYdcYcake
-bXYaZYiXcall
-fXZaaYdZcall*
-gYaaaZYZcalp*
-gYaaaYYZcalpol
-bfUXYfdWcam
-cYZaaXdacam #
-ZWYXagdacam $
+ZYZaaafZcai win
+ZcYaYdcYcake
+bXYaZYjXcall
+fXYaaYdYcall*
+hYaaaZYZcalp*
+gYaaaZYZcalpol
+afVWYfeXcam
+cXZbbXdacam #
+aWYXagdacam $
 ZcaXXVegcame
 bZZaaZgWcame $
 YXYaZYfecame in
-ZaZaaZfZcame through
-VcdaYYafcame to
+YZZaaZgYcame through
+VcdZYXafcame to
 XWgZYfbYcamp
-egYaZYXYcamp*
-hZUWYddacan
-hWYZaXZecan #
-lVXaaWdYcan $
-ccZaZcXZcan you
-iXZZZYbZcana*
+egYaZZXYcamp*
+hYUWYddbcan
+gWYZaXZfcan #
+lVYaaWdYcan $
+ccZaZdXZcan you
+iXZZaYbZcana*
 iXZaaYYZcanal
 XeYaaeaYcanc*
-cVXaZedZcand*
-dXZaZadacandles
-kWZYYcbWcanh
+cVXaZfdZcand*
+dXZaZadZcandles
+kVZYYcbXcanh
 fXZaaYcacanh @groceries
-eXYbaYeZcanh cho
+dXYbZYfZcanh cho
 gYXaabXacanx*
-gYXaacXacanxi
-iUbYYbfVcao
-hXYaaeWYcao $
-gYZaaZYacao dan
-iXaaaYXacao lau
+hYXaabXacanxi
+iUbZYagVcao
+hXYaaeWZcao $
+gYZaaaYacao dan
+iXaaaZWacao lau
 XejYYUeVcap
-bZbaaZdYcap $
+bYbaaZcZcap $
 YZZaaZgZcap binh
 YgYbaZYacap treo
-XcWYhVjWcar
-fXYZfYXZcara*
-gYYZfZXZcaravan
-jbfWUeWWcard
-fcfYWbVXcard $
-bcYZWebZcard .
+XcXYgVjWcar
+gXZZfYXZcara*
+fXZZfZXZcaravan
+jbeWUeWWcard
+gdfYWaUYcard $
+cdYZWeaZcard .
 faZaaZYZcard bill
 fYaZaZYacard top
-ggYaYXWZcard*
-YhZbaYXacards
-gYZaaZaZcare
-dYYaaYfZcare*
-YZZaaZfZcarer
-YcZZacbZcaro*
+ggZaYXVZcard*
+YhZbZYXacards
+fYZaaZZZcare
+dYYaZYfZcare*
+YZZaaZgZcarer
+YdZZacbYcaro*
 YdZZacbZcarol
-eYZaaZbZcarr*
-YYZaaZgZcars
-YZZaaZfZcars $
+dYZaaZbZcarr*
+YZZaaZgZcars
+YZZaaafZcars $
 aeYZZXdYcart*
-YYaaZddZcase
-WWYZYWmfcash
-YYZZZYkYcash .
+ZYZaZddZcase
+WWXZYWmfcash
+ZZZZZYkYcash .
 ZYZaZYddcash for
 ZZZaaafZcash in
 XdiZZYXZcasi*
-fcWZZVhVcat
-cXZaaZfZcat #
-XeYZZYgZcate*
-YZZaaZhZcatering
-deaXXgXWcau
-ZecZYdXYcau $
+fcWZaVhVcat
+bbYZaYeYcat #
+XdYZZXhYcate*
+ZZZaaZhZcatering
+deZYXgXWcau
+ZecZYdWYcau $
 YfZbaZYacau long
-XZZZaZdecaug*
+XZZZaZeecaug*
 XYZZaZeecaught
-XYZZaZedcaught @repairs and services
-XYZZaZedcaught up
-bUWZagjWcay
-XXYbbZkYcay thue
+XZZZaZeecaught @repairs and services
+XYZZaZeecaught up
+bUWZZgjWcay
+XXYbcZkXcay thue
 cXZaaYhXcent*
-dYZaaZdZcentre
+dYZaaZdYcentre
 YYkZZZYZcert
-kWYaZYaZcha
+kWYaZXaZcha
 eZZaaZYacha $
 gYaaaZWacha ca
-heWYZXbYchai
-fdYaaYXZchai $
-fWeZYXdXchai*
+geWYZXcYchai
+feYaaYXZchai $
+fXfZYWdXchai*
 gXYaZXeYchair
 hYZaZYbZchair $
 YXXaaYkZcham
-eXZaaXfYchan
-daVYWbddchan*
-dbWYYcYdchange
-hYZbaZYZchange oil
-dZZZZZcZchanh
-eZZaZZbZchanh $
-jUZaafUachao
-fZaaaZXachao long
-hYZaaYYachao luon
-dcVYXfeVchar*
-eXYZaYgYcharging
-aXYaafaZcharity
-VdfZXlSYchau
-XYYbZjYachau $
-geUZZVgXchay
-ZgXaZYeYchay #
+dXZaaXgYchan
+dbVYWbddchan*
+ebWYYcYdchange
+iXZbaZYZchange oil
+eZZZZZcZchanh
+eZZZZZcZchanh $
+jVYaafUachao
+fZaaZZXachao long
+gYaaaZYachao luon
+dcVYXefVchar*
+eXYZaYfYcharging
+aXZaafaZcharity
+WdfZXlSYchau
+XYYbZkXachau $
+gdVaZUhXchay
+ZgWaZYdYchay #
 cYXaaZeZchay $
-XZaaaZfachay grab
-XaaaaagYchay xe
-fXYaaYgXche
-bdZaaYbZchea*
-cdZaaYaZcheap
-VVWgYaffchec*
-VWXYZdggcheck
-XXYZadedcheck $
+YZaaaZfachay grab
+XaaaaafYchay xe
+fXYaaYfYche
+bcZaaYbZchea*
+bdZaaYaZcheap
+VVWgYcffchec*
+WWXYZcggcheck
+XXYZadddcheck $
 dYZaZYdachee*
 fYaaaZYacheese
-ZZhaaZYZchem
-ZZhaaZYZchem @school and books
-gYZaaZYZchem*
-gYZaaZXZchemist
-fYZaaZYZchemist $
-bYYZZefWcheq*
-aYZaZeeWcheque
-dcWaZXfYches*
-XdXaaZgZchess
-ZXcfZVdZchi
-YZXZafcZchi $
-lZYYZYWachi phi
-ZaZgYaZZchi quy
-gYaaaaWachi thu
+YZgaaZYZchem
+ZZgaaZYZchem @school and books
+gYZaaZXZchem*
+gYaaaZXZchemist
+gYZaaZXZchemist $
+bYYZZdfWcheq*
+cYZaZdeWcheque
+ccXaZXgYches*
+YdXaaYgZchess
+ZXcfZWdZchi
+YYXZafdZchi $
+mZYYZYWachi phi
+aaZgYaZZchi quy
+gXaaaZWachi thu
 jZYZaYXachi tieu
-YZZhZaZachi vang
+YZZhZaYachi vang
 cgVXYUfdchia
-gZZaaZdVchia #
-XeYZaZbdchia $
-ZWZZaYiachia moi
+gaZaaZdUchia #
+XdYZZZbdchia $
+ZWZaaYiachia moi
 WjZaaZZYchia ra
-fdZaaZWYchia tien
-hWXaaXeZchic*
-fYYaaXeZchich
+edZaaZWYchia tien
+hWXaaXfYchic*
+eXYaaXeZchich
 cYYaaYeZchich ngua
-iYZaaZXZchicken
-gYZaaaXachicken $
-beWZXagWchie*
-cgWaYabXchieu
-XXZaadcachieu $
-feXaZZWZchieu nay
-XcdZfWaYchil*
-WfaaaXdZchin
-aXgZYXeXchin*
+iYZaaaWachicken
+hYZaaaXachicken $
+afVZYahXchie*
+dfWZYabXchieu
+XYZbadcachieu $
+geXaZZVZchieu nay
+XcdafWZYchil*
+WfabaXeZchin
+bXgaZXeYchin*
 YYgaZYdYchinh
 ZaYaZecZchip*
-deYaZaYYchiều
-aWZWadddcho
-fWXaaXaecho #
+deYaZbYYchiều
+aXZWadcecho
+fWXaaXbecho #
 iZUYYZjVcho $
-hZYaaYYacho .
+hZYaaZYZcho .
 XZXcaYkYcho anh
-aVXbYehXcho ba
-kgXaaVXWcho ban
-cVdYgXcXcho be
+aVXbYfgYcho ba
+kgXaaVXVcho ban
+dUdYgXcWcho be
 fYZbaYZZcho ca
-XgfZaXXZcho cai
+YffZaXXZcho cai
 bYXaagXacho chau
-bZYaaXhYcho chi
+bZZaaWhYcho chi
 fYYaaXdYcho chu
-YXXZahfWcho co
-gegXePYWcho con
+YXXaahfWcho co
+gfgXePYWcho con
 YXZaZhbZcho di
-XXeaadaZcho em
-aYabaZeYcho hang
-WWYbbZlYcho khach
-egZaYXYZcho khoan
-bYZbaeXacho ma
-ZWXaaoZWcho me
-XaZaaYcecho muon
-dYaafYXZcho na
-kZYbaYXXcho nam
+XXebadaZcho em
+aYabbZeYcho hang
+XXYbbYkYcho khach
+egZaYXYYcho khoan
+cYZbaeXacho ma
+ZVXaaoZWcho me
+YaZaaYcecho muon
+dYaafYXacho na
+kZYaaYXYcho nam
 WZZbbXcgcho nguoi
-WZZbbYhZcho nha
-ZXXaacgZcho ong
-jYZaaZXYcho phien
-YZaaZhYacho tang
+WZZbbYiZcho nha
+ZYXaZcgZcho ong
+iZZaaZXYcho phien
+YYZaZhYacho tang
 cWeaZccVcho thang
-WZZaaYiYcho them
-UXYbaYWpcho thue
-YaZbWZhacho tien
-eVddXaaXcho vao
-eZYeZYYZcho vo
-XcZaagWachoc*
-VnXfYWYYchoi
-XhXaZeZYchoi*
-XgXaZeaYchoir
-fXXaaeZYchon*
-eXXaadaYchong
-iYZbaXXachong $
-WYfZaafYchot
-VcWYgeaYchri*
+WZZabYjYcho them
+UXZbbYWocho thue
+YaZbWYhacho tien
+eVddXbaXcho vao
+dZYeYYZZcho vo
+XbZaagWZchoc*
+VnXgYWXYchoi
+XgXaZeaYchoi*
+XgXaYfZYchoir
+eXXaaeZZchon*
+eYXaadZZchong
+iZZbaXXachong $
+VYfZaafYchot
+VdWYgeaXchri*
 YYaaaaeachristening
 YYaaaaeachristening $
-WdXYgeXYchristmas
+WdXZgeXYchristmas
 dVWZZgjUchu
-dYZZaZfYchu $
-XZZaaYhZchu hang
-dYZaZdZZchu khong
+cYZZaZfYchu $
+XZZaaZgZchu hang
+cYZaZdZZchu khong
 cZXbaWgYchu nha
-YYZbbYiYchu nhat
-jaaaaYVYchu tro
-fVXZYlYYchua
-dYYZabbZchua $
-fXXabYfXchuc
-gTfhYWaVchun*
-gTggYWbVchung
-WZhhYZWXchung chi
-gZWZaadXchung cu
+YYZbbYjYchu nhat
+iaaaaZWYchu tro
+fVWZYlYYchua
+dYYZacbZchua $
+eXXbbYfYchuc
+gTfgYWbVchun*
+gTfhXWbVchung
+WZihYZWXchung chi
+gZVZbadXchung cu
 ZXZbZYiZchuo*
 bYZaaYeZchuoi
 bYZaaYeZchuoi $
-XYZbaZhachuong
+XXZbaZhachuong
 XYZbaZhachuong #
-gWWZZXiYchup
-WccZYfcWchur*
-XWcZZgcYchurch
-YXWcbZfachuy*
-YWWdcZfbchuyen
-bVXgXWfdchuyen $
-XaaaaaeZchuyen @wishing and planning
-WYaaaYjYchuyen can
-dWYYdbfXchuyen khoan
-fbdaZXXZchuyen qua
-YZZZgfXYchuyen sang
-eXZfXcYYchuyen vao
+gXWZZXiYchup
+XcbZYfcXchur*
+XWcZZhcXchurch
+XXWdcZfbchuy*
+YXWcbafbchuyen
+cVXgXWedchuyen $
+XaaaaZeZchuyen @wishing and planning
+WZaaaYjYchuyen can
+dWYYdafXchuyen khoan
+fbcaZYWZchuyen qua
+YZZZffXYchuyen sang
+eXZeXcYZchuyen vao
 XaaaaZeZchuyên
-WYZaaZjYchuyến
-aaVdbZbcchuyển
+XYZaaZjXchuyến
+aaVdaZbbchuyển
 fXZaaeXacháo
-ZXdaZiWZcháu
+YXdaZiWZcháu
 dYZaaZbZchân
 dZZaaaaachè
 cYZaaYdZchích
-XdaaaZdZchín
-ZZcaaaaZchính
-cXYZZccZchó
-YZZaZiXachùa
+XdaaaYdZchín
+ZZcaaabZchính
+dXYZZccZchó
+XZZaZiYachùa
 cYZaabZZchú
-XiYeZYYZchơi
-eYaaaZZZchưa
-dcWaaXeYchạy
-eYZaaZaachả
-fYaaaZXachải
+XiYeZXYZchơi
+eYaaaZZachưa
+ddXaaXeYchạy
+eZZaaZZachả
+fYZaaZXachải
 ZYYaaZgachấm
-XbdfbbWWchỉ
-YYbZYYgdchị
-XZdZaacZchốt
-dZaaaYZachồng
-XeZaaYXfchỗ
+XadfbbWXchỉ
+YYaZYZgcchị
+XZdaaacZchốt
+daaaaYZachồng
+XeYaaYYfchỗ
 XZZabYhYchở
 jWYaaWZcchợ
-dZZaaZZachục
-eYXaaYfZchụp
-dYYaaccWchủ
-cZaaabaZchứ
+dZZaaaZachục
+eYYaaYgYchụp
+dZYaaccWchủ
+bZaaaabZchứ
 YZaaaaeZchức
 YZfeZZYYchứng
-YZZaaZgZchữ
-YiZaZZYacide*
-XjYaaYXacine*
-XjZaaYXacinema
-YhZaaZXacinema $
-bfYZZXcYcity
+ZZZaaZfZchữ
+YhZaZZYacide*
+XjZaaZXZcine*
+YjYaaZXZcinema
+ZgZaaZXacinema $
+cgYZZXcYcity
 cWXahVgXck
 ZYaaaXiYck $
-bbiYXVfWclas*
+cahZXUeWclas*
 bchYXVdWclass
-dXdZZYdYclass #
-WegaYXbYclass $
-bUXZYWmdclea*
-cXZaZZgYclean
-YZaaZafYclean #
-XYZbaahZcleaned
-dYZaaZcXcleaning
-WYYZZXhecleared
-ZZZZaZafcleared $
-bXZaYefWclie*
-XYZaZegXclient
+XYfaZYeZclass #
+beeZXWaYclass $
+cUXZYWmcclea*
+cYZaZZgYclean
+YZaaaafYclean #
+XYZbaaiZcleaned
+cYZaaZcXcleaning
+WYYaZXifcleared
+YZZZaZafcleared $
+bXZaZdgWclie*
+XYZaZdhWclient
 ZaaaaZeXclient paid
 cZaaaabYclients
-XdXZYbjXclos*
-YdYaaYfZclose
-YeYaaYeZclose $
-YYZbaYiYclosed
-WhXZfWdYclub
-YZZafYcZclub $
-egXaZYYYcn
+WcXZYcjXclos*
+YeYaaYeZclose
+YdYaZYfZclose $
+YYZaaYiYclosed
+VgXZfWdYclub
+XaZafYbZclub $
+efYaZYYYcn
 UUZfVddhco
-dXZZaZeZco #
-XebWXacdco $
-ZZZaaeaZco @health and units
-YXefaYZYco @insurance taxes and fees
-ZZeaaZcYco ban
-eZZaaXdYco bay
-XZZZbYkXco dau
+bXdZaYdZco #
+YfWXYbceco $
+ZZZaadbZco @health and units
+YXdfaYaYco @insurance taxes and fees
+YZfaaZcYco ban
+eZYaaXeYco bay
+YZZZbYkWco dau
 WYWaagfYco giao
-XXabbZiZco huong
-eYYZZYfYco op
+XXaabYiZco huong
+fYYZaYfYco op
 aZZiZZYYco phieu
-WXZZbYUqco tuc
-YfYbZYdZcoac*
-ZhZbZZXacoach
+WYZZbYUqco tuc
+YgXbYYdZcoac*
+ZgZbZZXacoach
 ZYZaaZgacoached
-gXgaaXXZcoat
-XfZZaYgWcoc
-YeYZZXgYcock*
-haYYYbaXcoff*
-haZZZdWYcoffee
-iWaaaZYacoffee $
-bdVZZedWcoi
-ZYYhYZdYcoin
-ZdZZZZdZcoin*
+fXgaaXXZcoat
+YfZZaYgWcoc
+YfYZZYfYcock*
+haYYYcaXcoff*
+ibZZZcVYcoffee
+jWaaaZYZcoffee $
+beWZZecWcoi
+ZXZhYZdYcoin
+ZcZaZZeZcoin*
 ZcZaZZdZcoins
 gZZaaZXZcole*
-gZZaaZYZcoles
+gZZaaZXZcoles
 gZZaaZXZcoles $
-UYcXgibVcoll*
-YdYZZXhZcollected
-ZdaaaXdZcollected $
-XXZbZmXYcollection
-ZZabaeYZcollection for
-YYdZhXZZcollege
-ZYYaZZiacolo*
-oWVZZYZacom
-hXYZZYadcom $
-eYaaaZYZcom bui
-hXaaaZXacom chay
+TZbXgjbVcoll*
+YcYaZXhZcollected
+ZdaaZXdZcollected $
+XXZbZlXZcollection
+ZZabZeYZcollection for
+YXeZhWaZcollege
+ZYZaZZhacolo*
+oWVZYZYacom
+gXYZZYbdcom $
+fYaaaZYacom bui
+hXaaaYXacom chay
 iXaaaZWacom ga
-hYZaaZYZcom hen
-fYaaaYYacom hop
-hYZaaYYacom suon
-hXZaaZYacom tam
+hXZaaZYZcom hen
+gYaaaYXacom hop
+hYaaaYYacom suon
+gYZaaZXacom tam
 kZZaaYWZcom thuong
-bYZaaYgYcom trua
-iaaaaWXZcom tu
+aYZaaYgYcom trua
+haaaaWYacom tu
 aYaaaZeYcom van
 YZZaZahYcome
-ZUgXXWiccomm*
+aVfXXWiccomm*
 XYYaaZlYcommission
-XYYaaZkYcommission $
-fdgYYWYWcomp*
-eYZbaYcYcompany
+XYYaaakYcommission $
+eefYYWYWcomp*
+fYZaaXcYcompany
 bdfWcXaWcon
-aXcaZYeZcon #
-egcXdQYacon $
-bXcZeWdZcon .
-bYcaZcXacon be
-gZZbaYWacon ca
-cfbaZXWZcon di
-eXcbZXYacon gai
+aXeZZYdZcon #
+egcYdQYacon $
+bXdZdWdZcon .
+cYcaZcXacon be
+gZZbaYXacon ca
+dfbaZXXZcon di
+eXcbZXYbcon gai
 ZaZbaYfYcon lai
 XZhbbZWacon trai
 XkYbaZWZconc*
 XkZbaZWZconcert
 YfZaaZYZconcert $
-ZfaaaZXaconcert ticket
-dYYaaZYecond*
-dYYaaZYecondo
-XcTXXchdcong
+ZgaaaZXaconcert ticket
+dZYaaZYecond*
+eYYaaZYecondo
+YcTXXdhdcong
 aYYaaZbecong #
-cWYaaVmXcong $
-WZabaYgZcong @times and dates
-YYZbZiXZcong duc
-ZZabaZeZcong may
-cYYbaYfYcong tac
-dgYZaXYacong truong
-bYZaaYcdcong ty
-hXYZZYeYcons*
-bYZaZZfZconservatory
-YbdhdYWTcont*
-eYXaaZeZcontract
-WdVjfaVXcontribution
-ZYYkYYZacontribution $
-ZYaaaadZcook*
-kYZaZYXZcopa*
-jYZaaYXZcopay
-gYZaaZYacopay $
-ccZaZXcYcorn*
-cdZaZYbYcorner
-hYZaaZXZcos
+dWYZaWmXcong $
+WZabaZgZcong @times and dates
+YZZbZiXacong duc
+ZZabaYeZcong may
+aXYbaYgZcong tac
+dgYZaXYZcong truong
+bYZZaXcdcong ty
+hYYZZXeYcons*
+bYZaZYfZconservatory
+YcehcYWTcont*
+eYYaaZdZcontract
+VdVjfaVXcontribution
+ZYYlYYYZcontribution $
+ZYaaaZdZcook*
+jYYaaYYZcopa*
+jYZaaYYZcopay
+hYZaaZYacopay $
+bdZaZYcYcorn*
+ccZaZYbYcorner
+gYZaaZXZcos
 iXZaaZaYcost*
-jYZaaaWYcostco
-gZaaaZXZcostco $
-eYZaaYdZcoug*
-fZaaaZXacough
+kYZaaaWYcostco
+gZaaaaXZcostco $
+eYZaaXeZcoug*
+eZaaaZYacough
 eZaaaZYacough syrup
 eeWYYXgXcoun*
 hWXZZYeYcouncil
-jYYZaZXZcouncil @insurance taxes and fees
-jYYZaZYZcouncil tax
-gWXXXYdgcoup*
-XYZaZZfdcouple
-fZYXYZXgcoupon
-UfoYXVaWcour*
+jYYaaZXZcouncil @insurance taxes and fees
+jYYaaZXZcouncil tax
+gXXXXXdgcoup*
+XYZZZYfdcouple
+gZYXYZXfcoupon
+UfoYYVaWcour*
 WWpZZXbXcourse
 YYcaaZdZcourse #
-XXmZZYbYcourse $
+WXlaZYbYcourse $
 XgXaaZcZcourt
-XXXaYggZcous*
-XXYaZdgZcousin
+XXXaYgfZcous*
+YXYaZdgZcousin
 YYYaZecacousins
-gdXZYVgXcove*
+gdWZYVgXcove*
 dXYaaYfZcover
-beYaZWdYcovered
+ceXaZWdYcovered
 XYYkaZYZcp
 ZYZaaZfacraf*
 ZYZaaZfacraft
-ZYZaaZfacraft fair
-fYYZaZeYcras*
-fYYZZZdYcrash
-edZZZYZZcrat*
+ZYZaaZgacraft fair
+fYYZaZdYcras*
+fYYZaZeYcrash
+edYZZYaZcrat*
 edYZZYaZcrate
-cgXZZXdXcrea*
-fdYaaYWZcream
-ceZaaZXacream $
-dWhYYXabcred*
+cgXZZXcXcrea*
+fcYaaYXZcream
+ceZaaYXacream $
+dXhYYXabcred*
 hZYaaZYZcredit
 gaZaaZYZcredit card
-XZZZaZfccredited
-YaZaaafYcredited $
-YZiaaaXZcredits
-YgZaaZZZcrew
-cZWYYibYcros*
-YYYZZjYZcross
+XZZaaZfccredited
+YZZaaafYcredited $
+YZiaaZXZcredits
+ZgZaaZYZcrew
+cZWYYiaYcros*
+YYYaZjYZcross
 gYZbaZZYcrow*
-YeZaZacYcrui*
+YfZaZacYcrui*
 YfZaZacYcruise
-eXYaZeaYct
+dXYaZeaZct
 bYXaaXmWcty
 eYYaZYfYcty $
 YZZaaagXcty tra
-aZeVVaedcu
-XYgabYbZcu #
-eVgXYcbWcu $
-YaXbbYhZcu @giving money
-eZZbZYaacu ti
-ZZgWbYbacua
+aZdVVZedcu
+YYgabYbZcu #
+eVhYYcbWcu $
+YZXbbYhZcu @giving money
+fZZbZYaacu ti
+ZagWbYaacua
 ceYaaZXZcua $
 cadYcXZZcua @family
-XceaZYbZcua chi
-YUdYYhbccung
+XbeaZYcZcua chi
+YUcYYhbbcung
 YZeaaYcZcung $
-YYYaaiXZcung duong
-YaYaaXkXcuoc
-bXZabZeZcuoc $
-cdTXbkbTcuoi
-gVWYefZWcuoi $
-YYZaaiXacuoi ban
-ZZZbahWacuoi con
-ahYaaXaYcuoi tuan
-eVhZZXaZcuon
-dViZZXbZcuon $
-YcYaZYiXcup
-XXaaaYjacupc*
+YYYaaiYZcung duong
+YaYaaXjXcuoc
+bYZabZeZcuoc $
+bdTXckbTcuoi
+hVWXefZWcuoi $
+YYZbaiWacuoi ban
+YZYbZhWbcuoi con
+bhYaZXaYcuoi tuan
+eVhZZXbZcuon
+cViZZXbZcuon $
+YdYaZYiXcup
+XYaaaYjacupc*
 XZabaYgZcurt*
-XZabaYgZcurtains
-XXabaYiYcust*
+XYabaYgZcurtains
+XYabaYiYcust*
 ZYaaaZgYcustomer
-ZXZaZWlYcut
-YZaaaaeZcut .
+aXYaZWlYcut
+YZaaaaeacut .
 YYZaaahYcuts
 YiWYZeaXcuu
-bXZaaZeZcuốc
-bdZaaZaZcuối
-aXeaaZbZcuốn
-eZYZZdaYcà
-ifXaaXVZcá
-cbZXYZebcái
+bXZaaZfZcuốc
+ccZaaYaZcuối
+bXdaaZbZcuốn
+eYYZZdaYcà
+hfXaaXVZcá
+cbaYYZeacái
 adZaaZbYcát
-bWXYZdddcân
-ZbbaaZZacâu
-aXZaZdcZcây
-badZYYbacòn
-dYaZZXadcó
-VXeZaegWcô
-WbWZYcfccông
-XYYaahbZcúng
-gYZaaZaYcăn
-WcdYYYbdcũ
-cYcZaZbYcơ
-iWYaabZZcơm
-faXaaabZcư
-dZWYbgaWcưới
-cYZaaadYcạo
-cXcaaXeYcả
-cdaaaZXacải
+bWXYZddccân
+ZcbaaZZacâu
+bYZaadcZcây
+aadZYYbbcòn
+cYbZaXaecó
+VXdZZegWcô
+WaXZYcfdcông
+XXYaahcZcúng
+gYZaaYaYcăn
+WbdYYabecũ
+dYcZaZbYcơ
+hWYaabZZcơm
+faXZaabYcư
+cZWYbhaWcưới
+cYZaaacYcạo
+cXcaaXdYcả
+cdaaaZXZcải
 eZZZaZZacảm
-YXeaZYgXcấp
-ZZaaaZdZcần
-ebXZZdXYcầu
-YdZaaZdYcắm
-eYZZaZeYcắt
+YXdaaYgYcấp
+ZZaaaZeZcần
+ecXZZeXYcầu
+YeZaaZdZcắm
+eXZaaYeYcắt
 acdZaYXacặp
-eZaaaZYZcố
+eZaaaZYYcố
 XaWgZXXicổ
 ceZaaYYZcổng
-ZZZbaZeacộng
-dZfYbZXXcủa
-XZdaaZdZcứng
+ZZZaaZdacộng
+dZfYcZXXcủa
+XZdaaZeZcứng
 YdZaadZYcứu
-bcXaZYbccửa
-dhYZZYZYd
+bdXaZYbdcửa
+dhXZZYYYd
 YgZaaaXZd $
-diVYZWdXda
-dhZZaYWZda $
+djWYZWdXda
+dgZZaYWZda $
 dYZaaZbZda @giving money
-cdYZZYbZda @groceries
-YfZbaaYZda banh
+ceYZZYaZda @groceries
+XgaaaaYZda banh
 fYZaaaYada cua
-hZZaaZWada day
+hZZaaZXada day
 ZfaaaaXZda lat
-jVYbaZYada nang
+jUYbaZYada nang
 YXZaaagZda ve
-YYeZaZcZdac
-WYZaZefYdad
+YZeaaZcZdac
+WYZbZffYdad
 XYZaZeeZdad $
-YWYaZhcadads
-ccYWiabUdai
-gZZaaZYYdai #
-ZYaZiYZZdai han
-ZZWZhdYZdai hoc
+YXXaYicadads
+cbYWiabUdai
+fZZaaZZZdai #
+ZZZZjYZZdai han
+YZWZhdYZdai hoc
 XZfaaZaZdai ly
-eXXZYfeXdai te
-XUVZdihXdam
+eWXZYfeXdai te
+XUVZchiYdam
 bYZaacZadam $
-WWYaXigZdam cuoi
-YYZadbbadam gio
+WVYaYigZdam cuoi
+YYZadabadam gio
 bgcYXUgWdan
 eYdaaZXadan $
 eWZaaabZdan @people and firms that pay
-YXXbabiYdan @travel
+YXXbabhYdan @travel
 eWZaaabZdan khach
-YXYbabiYdan tour
-VkhZZWWXdang
-afWXkVbXdanh
-hXZaaZXadanh rang
-ZffXWUbedao
+YXXbabhZdan tour
+WkhZZXWXdang
+afWWkVaXdanh
+gXZaaZXadanh rang
+YfgXWUaedao
 ZXZaaYhZdao $
 aaZYXbZgdao han
-bcXZcfXXdap
-eeYaaYXZdart*
+acXZdfXXdap
+eeYZaZXZdart*
 cRcTgdbcdat
-XZYaaYeedat #
-gWVWhfWXdat $
-biYaZXaYdate
-gbbeWRdZdau
+WZYaaZeedat #
+gXVWhfWYdat $
+biYaZXaXdate
+gcbdWRdZdau
 YYZabafYdau #
-hWWYaXhYdau $
-cYZaaZcadau .
+hXWYaXhYdau $
+cYZaaZdadau .
 eYaaaaYadau gio
-jVZabZXadau goi
-fZZaaZXadau lung
+jWZabZXadau goi
+eZYaaaYadau lung
 cZaaaaZadau nanh
-hXYaaZXadau phu
-ZZZiYZZadau tu
-bciZYYXXdaug*
-eWfaZaYZdaughter
-XggaZXXZdaughters
-YbWWdcfZday
-bYZaaZeZday #
-bVdYWeadday $
-dXYaeYcYday .
-gZaaaZWZday binh
+iXYaaZXadau phu
+YYZiZZZZdau tu
+bdiZYYXXdaug*
+eWfaZaYYdaughter
+YfhaZXXZdaughters
+YbXWdcfZday
+cYYaaZeZday #
+bVdYWdacday $
+eXYaeYdYday .
+gZaaaZWaday binh
 XZYbaYhaday kem
-ZdaaaZZaday off
-YYZaaZhZday rate
-YZeaaZcZday them
-gZdYXWaadays
-adYaZabYdays $
+YdaaaZaaday off
+ZZZaaZgZday rate
+YZdaaZdZday them
+gYeYXXaadays
+adYaZacZdays $
 hVeaZYaXdays .
-UVWaeZpYdc
-VWYbaVqZdc $
+TVWaeZpXdc
+VWYbaWqYdc $
 ZaZhYaZZdca
-TWeaiZXdde
-YZZYkZYZde danh
-fYZZaZcYdeal
-YXZaZYkZdeal*
-YZZaZZgZdealer
-gXXZZZfYdece*
+UXeahZXdde
+YZZYkYYZde danh
+fYZZaZdYdeal
+YYZaZZjZdeal*
+YZZaaZgZdealer
+gXXZZYfYdece*
 ZXZaaZjXdeli*
 WZaaaZhYdeliveroo
-cZZaaZcZdelivery
-egVZZVhVdem
-WWYaaajadem #
-biXZZXeWdem $
-cdZaZZaYdem .
-YYZbbagYdem duoc
+cYZaaZdZdelivery
+fgVZZVhVdem
+WWYaaakZdem #
+biXZYXeWdem $
+cdZaZZbYdem .
+YYZaaagYdem duoc
 cgXaZXbZden
-fYZZZYcaden $
-eWYZZWdedent*
-eXYaZWbfdentist
-eYZbaXcYdentist $
-YXYZZffZdep
-TebXdXhXdepo*
-UecYeUiXdeposit
-UeeZdWfVdeposit $
-YcZbZYdZdeposit .
+gYZaZYcaden $
+dWYZZWdedent*
+eWYZZWcedentist
+dYZbaXdYdentist $
+YXYZZffYdep
+TdbXeYhXdepo*
+UedXeTiYdeposit
+UdeZdWfVdeposit $
+YcZbZZdZdeposit .
 YZZbaYgZdeposit for
-ZZabaagXdeposit from
-cXZaaZeZdesk
-YZYaaafZdete*
-YZYaaafZdetention
+ZZabaafXdeposit from
+cYZaaZeZdesk
+YZYaaagZdete*
+YZYaaagZdetention
 ffaXVcZXdi
-dXZaaZdZdi #
-dYYaafWadi $
-abdYXdVddi .
+dXZaaZeZdi #
+dYYaZfWadi $
+ZcdZXdVddi .
 YZZbaeaadi @giving money
-dXYbbXdZdi @medicine and doctors
-hcXaaWaYdi @places
-XYZbbZhYdi @repairs and services
-pVYbaWWZdi cho
-XgaaaYZadi choi
-jVYbbZYadi da
-eWibaWWZdi hoc
+dXYbbXeZdi @medicine and doctors
+hcXaaWaXdi @places
+XYZbbYhYdi @repairs and services
+pVYbbWVZdi cho
+XgaaaZZadi choi
+jUYbaZYadi da
+eWhbZXWZdi hoc
 dXYaaWfZdi kham
 gYZaaYbZdi lam
-dXYZZecYdia
-dXZaaeXZdia com
+dXYZZdcYdia
+dYZaaeXadia com
 jXZaaYZZdiap*
-hYZaZYZadiapers
-XcVZZdjWdich
-YYYabZgadich #
-dfZaaZWYdich vu
-ZZXaZVnYdid
-XZZaaZfZdid #
-WYZaaZkZdid $
-YYZaaYgadid a
-YXabaZgadid the
-fXXZZXhYdiem
-kWVaaWacdien
-mXZbbaUXdien $
-dZZbbXdXdien cho
+hYZaaYZadiapers
+XdVZZdjWdich
+YYXabZhadich #
+efYaaZWYdich vu
+YZXaZVnYdid
+WZaaaagZdid #
+WYZaaZjZdid $
+YXZabYhadid a
+YXZbaZgadid the
+fXXZaXhYdiem
+kWVaaWaddien
+lXZbbaVXdien $
+dZYbbXdXdien cho
 iZZbaaWXdien nuoc
-kZYbbbVWdien thang
-eYYaaZdZdien thoai
-kXYaZYbXdies*
-kXYaZYbXdiesel
-kYZaZZVYdiesel $
+kZXbbbVWdien thang
+eYYZZYdZdien thoai
+kWYaZYbXdies*
+kWYaZYbXdiesel
+lYZaZZVYdiesel $
 eZaaaZYadiesel to
-dXYaZdcYdieu
-cXaaaYeYdieu hoa
+dXZaZecXdieu
+dYaaaYdYdieu hoa
 fWXZZjYWdinh
-bZZaagXZdinh $
-bhWYYbbXdinn*
-bhXYYcbXdinner
-ViZZZcaYdinner $
-jWabaZWadinner at
-ZYZaZZiYdire*
-aYZaZZiYdirect
-YYZaZagZdirect @rent and housing
+bZYaagXZdinh $
+chXYYabXdinn*
+ahXYYccXdinner
+ViYZZcaYdinner $
+jVabaZWadinner at
+aYYaZZiYdire*
+aYYaZZiYdirect
+YYYbZahZdirect @rent and housing
 YYZbZagZdirect deposit
 XiYZZYcYdisc*
 YXXXYYfjdist*
 YYZYZZYkdistribution
-YYZYZZYkdistribution $
-aYZaZZhYdistrict
-YZZaaZhZdistrict direct
-WeZWXZWndivi*
-YZaYZZXkdividend
-YZaYZaXjdividend $
-YZaXYaXjdividends
-ZZbXYaYjdividends $
-geZbWabTdo
-fbYZaYcZdo #
-fdWYYbaYdo $
-dUYaacfYdo .
-YcacaZaZdo @giving money
-bedZaXWado an
+YYZYZZYldistribution $
+aYZaaZhYdistrict
+YZZaaZhYdistrict direct
+WfZVXZVndivi*
+YZaYZaXkdividend
+YZaYZaYidividend $
+YZbXYaXkdividends
+YZbXYaYjdividends $
+geZbWabSdo
+faYZaYbZdo #
+geWZYbZYdo $
+cUYZacgYdo .
+YcacaaaZdo @giving money
+bedaaXWado an
 hYZaaYXado dung
-aYZZZdfXdo la
-kYZaaYWZdo xang
-YYZbaZhYdoan
-WZYeZZhYdoan*
-XZZeZZgYdoanh
-XaaaaZgZdoanh so
-YYZaaafZdoanh thu
-eYYbaXgXdoc
-bZaaaYcadoc duong
-gZabbYYZdoct*
+aYZZZcfXdo la
+lYZaaZVZdo xang
+YYabaYgYdoan
+XZZeZZgYdoan*
+WZYeZZgYdoanh
+YaaaaZfZdoanh so
+YZZaaaeZdoanh thu
+dYYbaXgXdoc
+bZaaaYbadoc duong
+gYabbYXZdoct*
 gYabbYXZdoctor
-dXZaaYgZdog
-bWYZZedZdogs
-afXWafeTdoi
-WcXZYehYdoi $
-kXZaaYWadoi binh
-deZaaXWadoi qua
-eXYaaZdZdoll*
+cXYaaXgZdog
+bWYZZddZdogs
+beXWafdTdoi
+WcXZYdhYdoi $
+jXZaaYWadoi binh
+deaaaXWadoi qua
+eXZaaYdZdoll*
 ZZZaaZeadollar
-hVXZaXjWdon
-eXYZZYfZdon $
+hVXaaXjWdon
+eXYZZYeZdon $
 WYZbaaiYdon nha
-VfWYXggYdona*
-YeXZZWjYdonate
-YYaaZfYadonated
-ZZaaaeZadonated $
-XeYZZiWZdonation
+WeWYXfgYdona*
+XeXZZWjYdonate
+YYaaZfYbdonated
+ZZaaaeYadonated $
+XdYZZjWZdonation
 YYZaaiYadonation $
-YWdeWeeVdone
-ZYYZYffZdone $
-cYebZXaadone .
-fXiXWXYedong
-fWYbaYgWdong #
+XVdeWeeVdone
+YYYZYffZdone $
+bYfbZXaadone .
+fXhXWXYedong
+fWWbbYgWdong #
 ZUhZZWahdong $
-beXaZXXedong .
-eYXaadXadong bao
-faZaaZYYdong dien
-XZlbaYXYdong hoc
-fcYaaYXZdong nghiep
-WYibbXcYdong phuc
-YYbaadWedong quy
-kZXbbaXVdong thue
-gXhaZTTfdong tien
-efYeXXXYdont
-ahZZaZYZdont @asking
-fXZaaZZadont @deleting
+beXaZXYedong .
+eYYaadYadong bao
+faZaaaXZdong dien
+XZlbaXXYdong hoc
+fcYaaYXadong nghiep
+WYibbXbYdong phuc
+XYbaZdXedong quy
+kZXbaaXVdong thue
+gXhaZTTgdong tien
+eeYfXXXXdont
+ZgZZaZYZdont @asking
+gXZaaZZadont @deleting
 fXZaaZZadont forget
-WeXZYefWdoor
+WeYaZeeXdoor
 XdZaZdaYdoor $
-YYZaaYiZdoor*
+YYZaaYjYdoor*
 YYZaaZiZdoors
-ZWeZZXecdot
-ZXeZZXdcdot #
+ZWeZYXecdot
+ZXfZZXdcdot #
 edXaaYbYdoub*
 eeXaaYYYdouble
-cbXYXdeXdown
-ddZaZYXZdown $
+ccWYXdeXdown
+ddZaaYYZdown $
 XXYaaYakdown*
-beXaYXfYdrea*
-cYXbZXhZdream
-dbXZYbeYdres*
-XcYaYcfZdress
-XgYZZXcddrin*
+bdXaZWfYdrea*
+cYYbZXgZdream
+cbXZYbeYdres*
+XbYaZbfZdress
+WgYaZXbddrin*
 aYaaaYfYdrink
-WhZaZYXedrinks
-XhaaaZXZdrinks $
-UdfYXWfddriv*
+XhZaZZXddrinks
+XhaaaZYZdrinks $
+UdeYXVgddriv*
 XfYaZYfYdrive
-YXYaZYhfdriveway
+YXYaZYgfdriveway
 YZfaaaXadriving
-YXZaaZjZdrop
-ddYZYcbXdrop*
+YXYaaZjZdrop
+ddYZYbbXdrop*
 dYZaaYeYdrops
-eXgZZZXYdry
-TkWYYVegdu
-ZXaaaYbfdu #
+fXgZZZXYdry
+TjWYYWehdu
+ZXaaaZbedu #
 WfYZaYbedu $
 YaaZZagZdu an
-XdZaaadYdu lich
-ebYXWaeadua
+XdZaaaeYdu lich
+dbYXWaebdua
 cfYaZYaZdua #
-ZfaXXYeadua $
-XdXbagXadua nho
+ZfaXXXeadua $
+XdXbafXadua nho
 eZaaaZYZdua to
-kYcaYXWYdua vo
-aWiZXhYWduc
+lYbaZXWYdua vo
+ZWiZXgYXduc
 ZZZbagXaduc $
 YYhZYdYZduc .
-ZZZaaYfZdude
+ZZZaaYgZdude
 dacXXVdedung
 hZXaaZYadung @correcting
-hZZaaYXadung mua
-gYXZaZcZdung quen
-TUcaZUngduoc
-WZZabZiYduoc #
+hYZaaYXadung mua
+hYXZaZbZdung quen
+TUcaYUngduoc
+WYZbbZiYduoc #
 RVbaZWlhduoc $
-XYZaaaiXduoc chia
+XYZaaahYduoc chia
 ZZZaaWiZduoc li
-XaYbbahYduoc tra
-dYVbaYagduoi
-ddUYYgbWduon*
-cdVZYgbWduong
-gXZbaXZaduong #
-YXXaaeeZduong $
-YXYaaeeZduty
-YZaZfYbZdài
-YZZZgZZZdành
+XaZbaagYduoc tra
+dYVbaYZgduoi
+ddVZYgbWduon*
+ddUYYgbXduong
+gXabaXZaduong #
+YXXaafeZduong $
+XXYaaeeZduty
+ZZaZfYbZdài
+ZaaZgZZZdành
 eZaaaZYadày
 bdXaaYcadán
-ZcZaaYfYdâu
-XgZaaZYadù
+ZdZaaYfXdâu
+YgZaaZXadù
 dZaaaaYadùng
-aYaaadaZdĩa
-cZaaaaZZdương
-bZXaaZaedưới
+aYaaadZadĩa
+dYaaaaZZdương
+cZXaaZaedưới
 ZZZaafYadường
-WeYaaXfZdưỡng
+XeYaaYfZdưỡng
 eZaaaZYadạ
-YYXbaZiZdạy
-hbYZaZXZdầu
-bbXaaZeYdẫn
-bZYaaZeZdặm
-YbXZZdfXdịch
-XZaaaafYdọn
-ZafaaYZadục
+YYXbbZiYdạy
+gbZZaZXZdầu
+bbYaaZeZdẫn
+aZYaaZfZdặm
+ZbXZZcfYdịch
+YZabaafYdọn
+ZafaaYYadục
 afYaZWfYe
-YeSbbfgTeach
+YeSbbegTeach
 YeaaaYaaeach $
-ZZUdWamWeach .
-XhYaaYaZeach for
-bceZYXYbearl*
-bceZYXXbearly
-XXYaaZedearn*
-XYYbbZceearned
+YYVdXanWeach .
+YhYaaYaZeach for
+bdeZZXYaearl*
+bddZYXYbearly
+XYYaaZfdearn*
+YYYbaZceearned
 YZZaaafZearned $
-eZZaaZZaech
-eZZaaZZaech $
-YYkaaZXZed
+dZZaaZZaech
+dZZaaZZaech $
+YYkZZZYZed
 XbnZYXXYeduc*
 YbmYYXXYeducation
-YYkaZYYaeducation .
+ZYkaYYYaeducation .
 hWXZZYfZeggs
-hWXZZZcZeggs $
-jXZZZeWYelec*
+hXXZZZdZeggs $
+jXYZZeWXelec*
 hYZaaZYZelectric
-gZZaaZYYelectric $
+gZZaaZYZelectric $
 gYZZZeXYelectricity
-gZZZaZYZelectricity $
+gZZaaZZZelectricity $
 faaaZZYZelectricity token
-ZZaaaadZelm
-cZcYWecVem
-eWYaacaZem $
-YXfaZXZeendg*
-YYgaaXZeendgame
-YXZaZddZenga*
-YXZaZdeaengagement
-cYhaaYXZengl*
-cYgaaYXZenglish
+ZZaaaaeZelm
+cadYWedUem
+eXYaadbYem $
+XXfZZXaeendg*
+XXfaZXaeendgame
+YXZaZddaenga*
+YXZaaddZengagement
+cYgaaYXZengl*
+cYhaaYXZenglish
 cYhaaYXZenglish @school and books
-dYdaaZYZenglish class
+dYcaaZYZenglish class
 XmYbaYVZentr*
-XmYbaYVZentry
+XmYbaYWZentry
 YjZbaYWZentry $
-YYXaZkZZenve*
-ZYXaZkYZenvelope
-YZYaZgbZenvelope $
-ZaYaZgXaenvelope for
+YYWaZkZZenve*
+YZWaZkZZenvelope
+ZZXaZfbZenvelope $
+ZaYaZhXaenvelope for
 YYYjWYYfetf
-WYZZZZmYetsy
-WZZYZZkZetsy .
-XYZbZagZetsy deposit
-ibYZZYXYeven
+WYZZYZmZetsy
+WZZYYZjZetsy .
+YYZbaagYetsy deposit
+ibYZZYYYeven
 hYZaZZZZeven .
-WeeZYXfXeven*
-XffZZYaYevening
+WfeZYXeXeven*
+WfeZZYbYevening
 YXfaaZdZevening class
-YaYaZZfZevenings
-cXYZfbZZever*
-XZYagbaZevery
-XXjZYXfYexam
+YaZaZZfZevenings
+cXYZfcYZever*
+XYYZfdZZevery
+XXkZYXfXexam
 YZjaZYYZexam $
 ZZgaaZYZexam fee
-YYgaaYaZexce*
+YYgaaYbZexce*
 YYgaaYbZexcel
 hYZaaZYZexpe*
 hYZaaZYZexpense
 hYZaaZYZexpense .
-aVXaZWkeextr*
-ZVXaZWkfextra
-dXZaaXfYextra $
+aVXaYWkeextr*
+aVWaZWkfextra
+dXZbaXgYextra $
 ZZZaaZgZextra .
-XYZaaZiYextra @times and dates
+YYZaaZiYextra @times and dates
 YYaaaaeZextra @work done for others
-ZaaaaadZextra shift
-iYYaaYYZeye
-hZYaZZYaeye @school and books
-gZYaaZYaeye test
-bdfZZYXYf
-cbfZaYYYf #
-WfdZZWcYfair
+YaaaaadZextra shift
+iZYaaZYaeye
+hZYaaZYaeye @school and books
+hZYaaZYaeye test
+bdeZZYXYf
+cbfZZYYYf #
+XgeZZWbYfair
 YdeZaYYafair $
-bdXZXbfXfami*
+bdWZXbfXfami*
 cdWZXcdXfamily
-eWZaZdbZfamily $
-hWYeYXWffarm
-WZYbahZZfath*
-YZYaadcZfather
-YaZaaZYgfd
-YbgVVZfbfee
-WciXXZacfee $
-YYYabYeefee from
-ZbgYYcbVfees
-cWbZZbfXfees $
+dWZbZdbZfamily $
+hWYdYXWefarm
+WZYbahaZfath*
+ZZYaaecZfather
+YaZaaZXgfd
+YcgVVZebfee
+VciWWabcfee $
+YYYabYdefee from
+ZbgYYdbVfees
+dXbZZafXfees $
 XXebafXZfees for
-eXZaZYeZfell*
+fXZZZYdYfell*
 aeabaZXaferr*
-aeabaZXaferry
-aeabZaXaferry $
-ceZZaZYZfest*
-ceZZaZYZfestival
-YbdaZYYdfiel*
-YbeaZYYdfield
-kXXYZeWYfill*
-iXYYaeWYfilled
-hYZZaZYZfilled the
+aeaaaZXZferry
+beaaaZXZferry $
+cdZZaZZZfest*
+ceZZaZZZfestival
+YbeaZYXdfiel*
+YbdaZYXdfield
+kXYYZeWYfill*
+jXYYaeWYfilled
+hYZabZYZfilled the
 fZaZbaYafilled up
-XiZaaZYZfilm
+XiZaaYZYfilm
 YfZaaZaZfilm $
 ZfafXVeUfina*
-XhYZZYdZfinal
+XhYZaYdYfinal
 eXZZaYgXfinally
 ZZcgYZYZfinancial
-ZZdfYZYZfinancial freedom
+ZZcgYZYZfinancial freedom
 XZeaaYdYfini*
-YZZaaZgYfinished
-YchXWZcZfirs*
-YciXWYbafirst
-ZZdaaaaYfirst @giving money
-XdbaaZcZfirst @times and dates
-YYeaaZdYfirst @wages and income
-YXkaaZYZfirst aid
-jYZaaZXZfish
-efYZZYZYfish*
-gZZaaZZYfitt*
-ahYZYbZYfive
-ZXYaaYeefixe*
-ZXYaaZeefixed
-YYZaaYhaflas*
-YYZaaYiZflash
-cZXYWWakflat
+YZZaaYgZfinished
+YbhXWYcafirs*
+ZchXWYbZfirst
+YZdaaaaYfirst @giving money
+YdbaZYcYfirst @times and dates
+XZeaaZcYfirst @wages and income
+YXkaaZXZfirst aid
+jXZaaZXZfish
+efYZaXYYfish*
+fZZaaZZYfitt*
+ZiYZYbZYfive
+ZXYaaZeefixe*
+ZXYaaYeefixed
+YYZaaYiaflas*
+YYYaaYhZflash
+caXZXWakflat
 aZZaaZXhflat #
-gXZaYYgWflat $
-XiZaZZZZflig*
-XfZaaZbZflight
-YhZaZZXZflights
+hXZaZYfWflat $
+WjZaZZZZflig*
+XeZaaZcZflight
+YgaaaaYZflights
 ZYZaZfcZfloo*
 fYZaaaYZflou*
-fYZaaaYaflour
-XYYbZkXaflow*
-YYYbYkXaflowers
-ZYabZhXaflowers for
-eTeZXgbXfood
-YYaaaiXafood bank
-iYabaXXafood for
-heXZYWcYfoot*
-edYZYXbafootball
-abZVbfaZfor
-ZfcYWUdefor #
-bYaZaXfafor @clothes and shoes
-acXaZiVZfor @family
-XaXaZeZefor @feelings and greetings
+eYZaaaYaflour
+XYYaZkXaflow*
+YYYaZkXaflowers
+ZZabagXaflowers for
+dTeZXgaXfood
+YYZbaiXafood bank
+iXabaXXafood for
+gfXZYWcYfoot*
+deYZYXcZfootball
+abZVbfbZfor
+agcXWTddfor #
+bYZaaXfZfor @clothes and shoes
+acXaYjWZfor @family
+XbXaYeadfor @feelings and greetings
 YYZaaYhZfor @friends and flatmates
-fXYaYdbZfor @gifts and occasions
-aYaaaZeZfor @meals and snacks
-WYZaaefZfor @people and firms that pay
-cecaaXXZfor @places
-VWdYeeUffor @school and books
-faZdVVZefor @times and dates
-ceYbaZYZfor @work done for others
-aXVXiZiWfor a
-YfXaaYeZfor an
-cdYbaXaZfor both
+eXYaYdbZfor @gifts and occasions
+ZYaaaZeZfor @meals and snacks
+WYZaaefYfor @people and firms that pay
+cdcaaXWZfor @places
+WVdZeeUffor @school and books
+fbZeVVZdfor @times and dates
+ceYaaZYZfor @work done for others
+bXVXhYiWfor a
+XeXaaYfYfor an
+cdYbaXbZfor both
 XZabafYafor dad
-fZZaaZYafor gen
-YXZaZedZfor her
-XbXaZeadfor his
-YYabaagXfor last
-YZZaaZdcfor march
+fZZaaZYZfor gen
+YXZaaedZfor her
+XaXZZeaefor his
+YYaaaagYfor last
+YZYaaZdcfor march
 ZieZXUdWfor me
 XYYaaYjZfor mrs
-ZXabbfYafor mum
-VacXcfXbfor my
-gYZaZYYdfor october
-cfXaZbVcfor once
-YYaabYfafor shoes
+ZXabafYafor mum
+VbbXcgXbfor my
+gYZaZYZcfor october
+deYaZaVcfor once
+YYaabXgafor shoes
 bcYVcbbZfor the
-bYZfZYWffor this
-fXYaaYeYfor three
-beYaZYeWfor two
-fWZaaYeYforg*
+bYYfZYWefor this
+fXYaaXeYfor three
+aeYaZYfXfor two
+fWZaaYeZforg*
 fXZaaZZaforget
 fXZaaZZaforget taxi
-fWgZaXXZform*
-iXYaaYZaformula
+gWgZaXXaform*
+jYYaaYYaformula
 gYZaaYZaformula $
-deYZZYcXfort*
-YZabaafYfortnight
-fZXZYXfYfour
-dbWfYXWefpt
-bXYfaZXdfpt $
-hYZYXbdXfree
+ddYZZYcXfort*
+YZabaZfYfortnight
+faXZYYfYfour
+dbWfYXVefpt
+aXYfaZYdfpt $
+iYZXXcdWfree
 hZZZZZZZfree .
-ecZaaXXafree but
-XXbfYYgYfree*
-ZZcgYZYZfreedom
-ZYcgYZYZfreedom .
-YZYZaZhZfreelance
+ecaaaXXZfree but
+XXbgYXgYfree*
+ZZdgYZYZfreedom
+ZZcgYZYZfreedom .
+YZYZaahafreelance
 XZZaaagZfri
 XZZaaafZfri $
-bWYaZYkXfrid*
-bWYaaYkXfriday
-WdYZZbfZfrie*
+cWYaZYkXfrid*
+aWYaZYlXfriday
+XcYZZbfZfrie*
 XcYZZddZfriends
-XXScUZilfrom
-YYZaaYcffrom #
-YeZaaYdYfrom @family
-YYZZaYdffrom @places
-YYaaaYgYfrom mom
-aWYYYceefrom my
-ZYaZZahafrom side
+XYSbUYilfrom
+YYZaaYcefrom #
+YeZaaXeYfrom @family
+YYYZaYdgfrom @places
+YYaaaYhYfrom mom
+aXYYYbeefrom my
+YXaZZahafrom side
 bVXYYWihfrom the
-bXZZZYiYfron*
-XXaaaZjZfront
-lYZaZZXYfuel
-iYZaZZYYfuel $
-fZZaaZXafuel for
+cXZZaYhYfron*
+XXZaaYjZfront
+mYZaZZXYfuel
+iZZaZaYYfuel $
+fZZaaZXZfuel for
 ccXZYWkXfull
-YYaaaYgafull set
-XidZZYXZfun
-TTUkmgTafund
+YYZaaYgafull set
+XicZZYXZfun
+TTUkmfTafund
 VWWflfWWfund $
-XWXidgWWfund .
-fWXZYbeYfune*
-eXYZYceYfuneral
-lbXaaXVYg
+XXXicgWXfund .
+fWYZYceYfune*
+eWYZYbfZfuneral
+lbYaaXWYg
 icYZaYXYg $
-geWZZVeXga
-aYZaaZeaga #
-cXYaaYhZga $
-hXZaaZXaga ran
-hXYaaZaaga ta
-fZaaaaXaga xoi
-jWWZYXgYgac
-dedaXbVYgai
-cYZaaZcZgall*
+hdWZZVeXga
+aXaaaZeaga #
+cXYaaYgZga $
+hYaaaZWaga ran
+hXYbaYZaga ta
+fYaaaaXaga xoi
+jWWZZXgYgac
+dedZXbVYgai
+dYZaaZcZgall*
 dZaaaaYagallon
-WlXZZYcYgame
-WjYZZZcYgame $
-YcZaaZdagame*
-YcZaaZcagames
+WmXZZYbYgame
+WjYZZZbYgame $
+XcZaaZdagame*
+YcZaaZdagames
 XcZaaadagames $
-nVWaaWcYgao
-hXYbaZXbgao #
-gZZabZYagao st
-gYYbbYaYgap
-UcZaZYZkgara*
-VcZaYYajgarage
-WZabaZZfgarage $
-XcYaZXcegard*
+nVWaaXbYgao
+hYYbaZXbgao #
+fZZZbZYagao st
+gYYbbYbYgap
+VcZaZYZkgara*
+VbZaZYajgarage
+WYabaZZggarage $
+XbYaaXcegard*
 YcYaaXcegarden
-kWZaZbYWgas
+lWYaZcYWgas
 dZaaaaYagas #
 jYZbaYXZgas $
 daaaaaZZgas and
-caaaaaZZgas bill
-eZaaaZYZgas for
-YYZbaYiagate
-WWXaafhZgau
-aXUYVgehgave
+daaaaaZZgas bill
+eZabaZYZgas for
+XXZbaYjagate
+WXXaafgZgau
+aWUYVgehgave
 ccYZYdcWgave $
-YWYaYWgigave me
-XYZbZjYagave mom
-XXaaaiZZgave the
+XWYaYWgjgave me
+XYZbZiYagave mom
+XXZaaiaZgave the
 iYYaaZXagb
 fZYaaaYagb #
-iYYaaZXagb $
-hYZaaYaZgel
-fZZaaZYagen
-YYeaaYfYgerm*
-YYeaaYfYgerman
+hYYaaZYagb $
+hXZaaZbYgel
+fZZaaZYZgen
+YYeaZYeYgerm*
+YYdaZYfYgerman
 gcZaZXYYget
-bfVYYfbWghe
+bfVYYecWghe
 bcXXeeZWghi
-aZZaadXaghé
-YeZaaYbaghế
-bcVfWhbTgia
-YXXhadZZgia #
-eeWWYfZYgia $
-WZXbbYkYgia su
-WfjXYWdXgiai
-ccdYZXcWgiam
-XhYaaYeWgian*
-WhYbaZdWgiang
-UVjYXfeXgiao
+aZZaaeXaghé
+YeaaaZaaghế
+acVfWhcUgia
+YXXhZdaYgia #
+deWWYfZYgia $
+WZXbaYkZgia su
+WfjXXWdWgiai
+cddYZXcWgiam
+WhYaaYeWgian*
+WhYaaYeWgiang
+UVjXYfeXgiao
 YZkaZXYZgiao duc
-YYjZaZXagiao trinh
+YYiZaYXagiao trinh
 cWZaaYgYgiat
-cXaaaZeYgiat #
-keYYZVYXgiay
-lWWbbZXagiay #
-lYXabZXZgiay $
-VdXZYkZYgift
-YXZbaiXagift $
+cXaaaZeZgiat #
+kdZZZVYXgiay
+lWWbbZWZgiay #
+kYXabZWZgiay $
+WdXZYkZYgift
+YXaaaiXagift $
 YgYaaWdagift card
-YYZbaiXagift for
+ZYZbaiXagift for
 ciXYYYcXgig
 edZZZYYZgig $
-ZYaZZZhZgig .
-ZcUYbgfWgio
+ZYaZZahZgig .
+ZcUYcgeWgio
 XXZaaZhZgio #
-ZdZaZXeZgio $
-VYYbbYnXgioi
+ZdZaZWeZgio $
+VYYbbXnXgioi
 XZabbZhYgioi thieu
-YWYbZchagirl
-XeYaaYfZgirl*
-XeYaaYfZgirls
+YWYbZbhagirl
+XeYaZXgZgirl*
+XfYaZYfYgirls
 YeYaaYeZgirls $
-bWXYYcfdgiu
+bWXYYcfegiu
 bYYaZYbfgiu xe
-WecZZWfZgium
-hZYeYcWXgiup
-jZZZaZWZgiup viec
-ZWYZYkdXgive
+XebZZWfZgium
+haYeYbWWgiup
+jaaaaYWYgiup viec
+YWYZYkdXgive
 YYZaZkYZgive .
-XaabaYfZgive me
-gcXZZXbYgiày
+YaaaaYfZgive me
+hcXZZXbYgiày
 ZcaeaYYZgiá
 XZhZZXdZgiáo
-cZaaaaZagió
-ZZbaaYdagiùm
-faZZabWZgiúp
-YbgYZYbYgiải
-bccZaZaYgiảm
+dZaaaaZagió
+YabaaYdagiùm
+faZZacWZgiúp
+YcgYZYbYgiải
+bccZaZaXgiảm
 bYZaaZdZgiặt
-ZaYaaZeZgiỏi
-ZZZabcaagiỗ
-WZabaahYgiới
-YZYbaZhZgiờ
-cYYZZcbagiữ
-fdYZZYaZglas*
-hYYaaYaZglasses
-gZYaaZYaglasses $
+ZZYaaZeagiỏi
+YZZabdZagiỗ
+WZabaagYgiới
+ZYYbaYhZgiờ
+dYYZZcbZgiữ
+gcYZZYZYglas*
+hYYaaYbZglasses
+fZZaaZYaglasses $
 idYZZXWZglov*
-idXaZXWZgloves
+ieYZZXWZgloves
 hXZaaZYagloves $
-gdXXfWZWgo
+feXXgWZWgo
 fYZaaZZago $
-ceZYeYXYgo .
-bdeYYZaWgoes
-cYbaZZdYgoes in
-YeeZZaYYgoes under
-ieVXYcbVgoi
-fXVaaZhXgoi #
-lWZbbXWagoi $
-bXYbagYZgoi ve
-YhXaZXdZgolf
-XhYZZXeZgone
+cdZYfYXYgo .
+cdeYYZaXgoes
+dYcaZZdYgoes in
+XeeZZbYYgoes under
+heUYZcbVgoi
+fWVaaZhXgoi #
+lWZbbXVagoi $
+bXZbagYZgoi ve
+YhWaZXcagolf
+XhYZYYfZgone
 YcZZZZfZgone $
-cWgZZWdXgood
-YcZdeiOagop
-bgXYddUWgop $
-YZZgYYYegop von
-ecYXWdbYgot
-acZaaeXYgot #
-UWYaaYmdgot $
-eWZaafXZgot a
-iYaaaZWZgot lunch
-dbZaaYaYgot me
+cWfZZXeXgood
+YcZceiOagop
+bgXYddVWgop $
+YZZgYYYdgop von
+fcXXXdcYgot
+ZdZaaeXZgot #
+UWYaaYldgot $
+fWZaaeWZgot a
+hYaaaZWZgot lunch
+dcZaaYaYgot me
 cYaaaYeXgot my
-afaaaZWagot one
+afaaaaWagot one
 XZaabZjVgot paid
-dVXZaYkYgrab
-YXcaYhaYgrad*
-YYdaaZdZgrade
-ZZYaYhZagraduation
-SdVXWlddgran*
-YYabahXZgrandson
-YYZbafYagrandsons
-XfYZagXYgrea*
-XfYZagXYgreat
+dVYZaYjYgrab
+YXdaYgbYgrad*
+YYeaaZdYgrade
+aZYaYhYagraduation
+TcVYWldegran*
+YYabahYZgrandson
+YYZbagYagrandsons
+XeYaagXYgrea*
+XfYaagXYgreat
 fXZaaZcYgree*
-fZaaaZYYgreens
-iWXaZhVYgroc*
+fZZaaZYYgreens
+jWXZZhWYgroc*
 hWXaZhWYgroceries
 hZZbaXYZgroceries $
 hYYaaZZagroceries .
-YXeaZYhZgroo*
-adWYXWgdgrou*
-ccYaZXadground
-YYYaZZkZgroup
-WaeZYWYigues*
-YYZaaZYiguest
-YcYaaYbeguests
-YQTbhjbbgui
-dWVgUalWgui $
-WZYZYqWYgui me
-XZZaaXjZgui tien
-ZbaWlZZVgui tiet
+XXeaZXhZgroo*
+bcVZYWgdgrou*
+cdXaZXZcground
+YYXaZZkZgroup
+VZeZZXZigues*
+YYYaaZYiguest
+YcZaaYaeguests
+YRTchjbbgui
+dWVfUblWgui $
+XZYZYqWXgui me
+XZZaaYjZgui tien
+ZbaWlZaVgui tiet
 kaZbZYWXgui xe
-WZgYYdcXguid*
-XZgYYdcXguide
-XahZZYcYguide $
-XahaZYcXguit*
-XbgaZYcXguitar
-hYZaaZXagung
-fZaaaZYagung $
-WWYZZdfeguy
-YZabbXgYguy @giving money
-YYabaZgZguys
-eYYaZYgXgym
-jdYaZYUZgà
-cddaYaXZgái
-fdWZaXcYgói
-ZdZbdeTZgóp
-eZaaaZZZgõ
-gXXaaYcagạo
-YZZbaZeZgấp
-YYZaadeagấu
-eZaaaaYagọi
-beZaaZXagội
-ZVXcedaagửi
+WZhZYdcXguid*
+WZgZYdcXguide
+XahZZYeXguide $
+XagaZYcXguit*
+XbhaZYcXguitar
+hYYaaZYagung
+eZaaaZYagung $
+WWYYZegeguy
+YZabaYgYguy @giving money
+YYZbaZgZguys
+eYYaZYgYgym
+ieYZZYUZgà
+cdcaYaXZgái
+fdWZaXcXgói
+YdZcdeSZgóp
+eYaaaZYZgõ
+gXXaaYdagạo
+YZZbaZfZgấp
+XYZaadeZgấu
+dZaaaaYagọi
+beZaaZYagội
+ZVWcedaagửi
 ebcYYVcah
-hXYaaZbZh #
-ZeXZZYadh $
+hXZaaZaZh #
+YfWZZYbdh $
 XZZabafYh @receiving money
-iWZaaaYZh @times and dates
-XZZabagYh duoc
-iXZaaaYZh sang
-hfVYXcbVha
-fZZaaZYaha sot
-gUXaZfdXhad
-YXZbbYiZhad $
+iXZaaaXYh @times and dates
+YZZabafYh duoc
+iWZaaaYZh sang
+gfVYYcbVha
+eZZaaZYaha sot
+fTXZZfeXhad
+YXZbbYhZhad $
 fZZaaZXahad lunch
-ZXaaaYgahaha
-ZaaXWZfdhai
-gcZbaWWZhai @family
-XYZabZedhai @health and units
-eYaaaZYahai @household things
-hYZaaZXZhai to
-fWYZZXgZhair*
-hYZaaYaZhaircut
+YXaaaYgahaha
+ZbaXWafdhai
+gcZbaXWZhai @family
+YXZabZedhai @health and units
+eZaaaaYahai @household things
+hXZbaZXahai to
+fWYaZXgZhair*
+gYZaaYaZhaircut
 YYZaaafahaircuts
-icaXVYdYhalf
-YbYaZcdZhalf @sports
-dWXZZYedhalf @times and dates
-YXYbaZhZhalf day
-YbYaZbdZhalf marathon
-gXZaaXdXhalf of
-bZaaZaYdhalf year
+ibaWVYeYhalf
+YcYaZcdZhalf @sports
+dWXZZYfdhalf @times and dates
+YXYbaZiahalf day
+YaYaZcdZhalf marathon
+gXZaaXeXhalf of
+cZaaZaXdhalf year
 deYZaXcXhall
-ceYZaXcYhall $
-fXZZZYeYhall*
-idYZZYYXham
-ZUVfgUeehan
-YaYfbabWhan #
-YaZYZZbghan $
+ddYZaXcYhall $
+fYZZZYeYhall*
+idXZZXZYham
+ZUVfgUdehan
+YaYgaacWhan #
+YaaXZZbghan $
 ZZZZjYZZhan .
 aaaZXbZfhan lai
-YeaXdZdWhand
-YecaaYYZhand $
-bWcZXcfYhand .
+YebXdYdWhand
+YebaaYYZhand $
+bWdZXcfYhand .
 XYZbZYkYhand*
-dZUeaSeehang
-jVXXZXbfhang $
+dZUeZSeehang
+iVXXZXbehang $
 gaaaaaWYhang @shops and brands
 jaaaaZUXhang shopee
-UZZZaZeghang tra
-aXZbaYhZhang xom
-ZbhYYWdXhanh
-iZYbbYWahanh $
+UZZZaZdghang tra
+aXZbaXgZhang xom
+aaiYYWdXhanh
+hZZaaZWahanh $
 ZZfaZZZahanh nghe
-cYYaZhXZhann*
-bXYZYgcZharo*
-bXYZYgcZharolds
-bYaaaYeZhas
-bbXZZVlYhat
-YYZaZXiahat dam
-acXaadZYhave
-abVXWdgbhe
+dYYaZhXYhann*
+bXYZZgcZharo*
+bXYZZgdZharolds
+bYaaaYdZhas
+baXZZVlYhat
+YYZaZXjahat dam
+adYaadYYhave
+abVXWegbhe
 XfZaaeWZhe @asking
-YYaaaWfdhe @giving money
+YYaaaWeehe @giving money
 YZabaXcehe gave
-XdYYYYiZhead
+XdYZYYiZhead
 YXYZYZkahead .
-XYYaaZiahead*
+YYXaaaiahead*
 YYYaaagaheads
-gYcZZZYZheal*
+fYcZZZYZheal*
 gYYaaaZZhealth
-gYYaaaZZhealth @insurance taxes and fees
-gYYaaaZZhealth insurance
+hZYaaZZZhealth @insurance taxes and fees
+hYYaaaZZhealth insurance
 iXZaaZYZhear*
-ZXZZZdZeheat*
-aYZZZdXeheating
+aYZZYdadheat*
+aYZaZdXeheating
 eZaaaaYZheating oil
-aYaZZZgYhedg*
-aYaZZZgYhedge
-YXYZZdgZhelp*
-YYYaZcgZhelped
+aYaZZZhYhedg*
+aYaZZZhYhedge
+YYYZZdhZhelp*
+YYYaZdfZhelped
 bXZaaYhXhem
-dYZaaZcZhem #
-efXYYXWfhen
-hXaaaZYZhen $
-dVYZYXhdhend*
-ZZZaaZgYhendersons
-YWVYjedWheo
-aYZbaYeaheo #
-ZZZZiZYaheo $
-YZYYhfXYheo dat
-bTWYXigbher
-bXYZZfdYher $
-YZaaaZccher @rent and housing
-bYYaZYcfhere
-WdXYeXhXhet
+cYZaaZcZhem #
+efXZZXWfhen
+gXZaaZYZhen $
+cVYZYXhdhend*
+YaaaaZgYhendersons
+YWWYjecXheo
+aYZbaYfaheo #
+ZZZZhZYaheo $
+YZYZhfXYheo dat
+cTVYXihaher
+aYYZZfdYher $
+ZZaaaYdbher @rent and housing
+bYYaZYcehere
+WdXZeXgXhet
 ZZZaaZfZhet #
 cYdZZfWZhi
-jWcYbXaXhiem
+iWcYcXZXhiem
 dZZacZYahiem $
 iZXaaZXZhiem y
-VbfYaXgYhinh
+VbfZaYgXhinh
 ZhYaaaXZhire
-XfZaaaYahire $
-YZVYYgaghis
+XgZaaaYahire $
+XZVZYgaghis
 eYZaaXYfhis $
 WfYZZYiXhit
-YZZaaafYhit $
-iYYZaZZZhiểm
+YZZaaafZhit $
+iZYZaZYZhiểm
 aYZaaZeahnay
-WhUYYhgUho
-dVcaZYfYho #
+XgVYYhfUho
+eVbaZXgYho #
 bYXaZebZho $
-XaaaaYeaho @family
-YZZaaZfZho @giving money
-eWZbZeXaho cho
+YaaaaYeaho @family
+YZaaaZfZho @giving money
+fWYbZdXaho cho
 ZaZaaeYaho quy
-VXZZadiZho tro
-abeYWbgThoa
-bWdaZfXZhoa #
+VXZZaehZho tro
+bafYWbgUhoa
+aWdaZfXZhoa #
 dXeaZaZZhoa $
-WWYbbXoYhoa hong
+WXYbbXoYhoa hong
 iZZaaYXZhoa xanh
-XYYZaZkZhoan
-XYZZaZjZhoan tien
-YXYZZgeZhoan*
-YXYZZgeZhoang
-TSqYgcYUhoc
-YZaZeeXZhoc $
-ZZfZeYXYhoc @school and books
-ZZhbaYXZhoc @times and dates
-XZcaiWXZhoc cho
-ZafaZZYahoc dan
-YYiaZZYahoc hanh
+XYYaaZjZhoan
+XYZZaZiZhoan tien
+ZWYZZffZhoan*
+ZWYZZgeZhoang
+TSqYgdYUhoc
+YZZZdeYZhoc $
+YZfZeZXYhoc @school and books
+ZZhaaYXZhoc @times and dates
+XYcaiXXahoc cho
+ZaeaaZYahoc dan
+ZYiaZZYahoc hanh
 VZlaZXaZhoc phi
-XZWaagfYhoc sinh
-ZZgaaZYZhoc thac
-WalbbYVZhoc them
-ZZhbaYXahoc tieng
-XYkbaXXahoc ve
-YZWbbZiZhoc vien
+XZWaZgfYhoc sinh
+ZYgaaZZZhoc thac
+WambaXVZhoc them
+ZYhbaYXahoc tieng
+YYkbZXXZhoc ve
+XZWbbZiZhoc vien
 YYgbZYZbhoc vo
-ZhfYWcaUhoi
-YXkaaXaZhoi thao
-eYaaaaYahoi truoc
-XWXafYedholi*
-XXYZfYddholiday
+ZgeYWcaUhoi
+XXkaaXaZhoi thao
+eZaaaaYahoi truoc
+XXYaeYedholi*
+XWYafYdeholiday
 ZZaaZZgYholiday pay
-adbZYXhVhom
-cVYbaYiXhom nay
-aeXaabaZhom qua
-cUXaZjeWhome
-ZXYaahbYhome $
-XZaaagYZhome to
+acaZYYgVhom
+cVYaaYiXhom nay
+aeXaZbaZhom qua
+cUWaZjeWhome
+YWYbahbYhome $
+XZZaagYZhome to
 WfZaZfZXhome*
-YYabafXahomeless
+ZYabafXahomeless
 YYabafYahomeless guy
 WcYZfXfYhone*
-VVXaaemXhong
-ZYZZbfaZhong $
-YYZabYhZhong ban
-gVVZZedXhop
-iYZaaYXZhop #
+WVXaadmXhong
+ZYYabfbZhong $
+YYZaaYhZhong ban
+hVVZZedXhop
+hZZaaYXZhop #
 gYZaaXaahop $
-YYaaaecYhop @meals and snacks
-aZaaaZdZhop com
-fZYaadVahop sua
-afYZZeXZhors*
-ZYYZZeeZhosp*
-ZYYZZcfZhospital
+XYaaaecYhop @meals and snacks
+ZYaaaZdZhop com
+eYYaaeWahop sua
+ZfYZZdWZhors*
+ZXYaZeeZhosp*
+YYYZZcgZhospital
 YZabaYfZhost
 YZabaZfZhost @family
-dgYaYZYYhost*
-egYaYZXYhostel
-gdYaaXXZhot
-fZZbaZYahot vit
-hZXaYYfWhote*
-haXaYYfWhotel
-YeZaZZbZhotel $
+dgYaZZYYhost*
+dgYaYZXYhostel
+fdYaaXYZhot
+fZZbaZXahot vit
+gaXaYYgWhote*
+gaXaYYgWhotel
+XeZaZZbZhotel $
 jWYbaaWZhotel on
 WffZYWdXhour
-XdfaYXbZhour $
+XefaYXaZhour $
 ZeZaaaZZhour .
-VZXaaYmYhour*
-VZXaaYmYhours
-XXZaaZjZhours $
-ZZYbaaeZhours .
-ZYaaaaeahours at
+VZYaaYmYhour*
+VaYaaYmYhours
+XWYaaZkZhours $
+ZZYbaafZhours .
+YXabaaeZhours at
 eZVXgUebhous*
-caVXgVdchouse
-cYYaZZfYhouse $
+caWYgVdbhouse
+dYYaZZfYhouse $
 fYaabYaYhouse .
 XZaaeZWfhouse in
 XYaaZaiYhouses
-bcZaaYcYhoà
-YZZaaZfahoàn
-ZYZaZdcZhoàng
-gYdaaYWZhoá
+bcZaaYdYhoà
+YYZaaZgahoàn
+ZYZaadcZhoàng
+gZdaaYWZhoá
 XXXlZYWghpg
 YZYiaZYZhpg gia
-dWeaZYdXhr
-VceZYYiXhrs
-WceZZYeXhrs $
-lbXaaXVYhu
-jXZaaZXahu tieu
-eYaaaZYahu tiu
-YgXabXbZhue
+eWdaZYdXhr
+VbfZYYiWhrs
+WdeZYYeXhrs $
+lbXaZXVYhu
+jXaaaZXahu tieu
+fYaaaZYahu tiu
+YhXaaXbZhue
 XdZaZYeZhull
-XYYZZdiYhung
-YkXYYbcWhuon*
-YlXZYacWhuong
-cWYZadeYhuong $
-XmaZZYXZhuong thu
-YZZaZebZhusb*
+eZZaaZcZhund*
+XXYZYeiYhung
+YkXYYacWhuon*
+YlXYYacWhuong
+cWYaaddYhuong $
+XmaaZYWZhuong thu
+YYZaZfaZhusb*
 dXYaZZfZhut
-cYYffYWYhuu
-fXYaaZcYhuye*
-dXYaaZdZhuyen
-dZaaaaYahuyen $
+cYYffYXXhuu
+fXYaaZbYhuye*
+dXZaaZdZhuyen
+eZaaaaYahuyen $
 gZZaaZXahuyet
-bXXaaecYhuyn*
-aXXaaedYhuynh
-aZaaaacZhuyện
-ZfYabYaahuế
-YYXbbZjYhv
-eeXaZcXYhà
+aXYaafcYhuyn*
+bXXaaecYhuynh
+aZaaaZdZhuyện
+YfYabYaahuế
+YYXbbZiYhv
+eeXaZcWYhà
 ZYZbaZgYhàn
-bXXdZWddhàng
-bYeZZYcahành
+bYXdZWedhàng
+bYeZZYbahành
 YZZaaaeZhái
 ZXZaaXiZhát
 XadZaZdZhình
-ZdaaZZeXhôm
-ecZaaZYZhũ
+ZdaaZZdXhôm
+ebZaaZYZhũ
 beZaaZYZhương
-YhaaZZZZhưởng
+YhZaZZZZhưởng
 cYZaaZdZhạ
-cYYddYWchạn
-aZaaaabZhải
-fZZaZYaZhầm
-aZaaaZdZhẻm
-dZaaaaZahến
-YcZZdYcYhết
+cYYddYXchạn
+aZaaaacZhải
+fZZaZZbYhầm
+ZZaaaZeYhẻm
+eZaaaaZZhến
+YbZadYdZhết
 WdYaacdZhọ
-WVjYfcaWhọc
-WeaaaYdZhồ
+WVjYecaWhọc
+WdaaaYdZhồ
 eYaaaZYahồi
-XXYaachZhồng
-bXZaagbXhộ
-VgdZYbbXhội
+WYYaaciZhồng
+aXZaafcXhộ
+VgeYYbbXhội
 fYYaacYZhộp
-fYaaaZZahủ
+fYaaaZYahủ
 bdXaUfXdi
-XYZZaeeZi bought
-gYZaacXYi gave
+XYZZaedZi bought
+fYZabcWZi gave
 YbZaadaYi got
-beXaacYZi have
-ZYaaZgYai put
+beYaacYZi have
+ZYaaZfYai put
 YZZbbfYai send
-WiXaZYcZice
+WhXaZZdZice
 YZhaaZXaielt*
-YZhaaZXaielts
-VXbadbcain
-fdWYdVXdin #
-UdSVbchfin $
-VgWXWZegin .
+XZiaaZXaielts
+WXbadbcbin
+edWYdWYcin #
+VdSVbbifin $
+WfXYWZegin .
 ZaZZZZgYin @games music and films
-ZcZaZYfZin @hobbies and garden
-XgcaabWZin @places
+ZcZaZZfZin @hobbies and garden
+XgdaabWYin @places
 YYabaZdcin @rent and housing
-aZZhXYZcin @savings and investments
-dYZaaeaXin @times and dates
-YYaZaZedin @wages and income
-WdYZXcgYin a
-ZcZaZZeZin coins
-eYZaaYcZin full
-YZZaaagZin hand
-ZYZbZedZin it
-ZXaaaZgZin lottery
+aZZgXYZcin @savings and investments
+eYZZZdbXin @times and dates
+YYaZZZecin @wages and income
+WdYZXchYin a
+ZdZaZZdZin coins
+eXZaaYcZin full
+YZZaaZgZin hand
+ZYZaZddZin it
+ZXaaZZhZin lottery
 dWXeeVeXin my
-bUSbfecbin the
-bdXZZfWainch
-beWZZfWZinch $
+aVSaefccin the
+aeXZafWainch
+bdXZaeWainch $
 gYYZZZacinco*
-fYYZZYadincome
-XZaaaacdincome $
-iZZabaWWincome tax
+gYYZZZacincome
+Waaaaacdincome $
+iZZabaXWincome tax
 YYZiXYYeinde*
 YZZhXYYeindex
-YYZhXYYeindex fund
-YWZZZffZinsi*
-bfhZZXZVinst*
-bdgZZYWXinstalment
+YZYiXYYeindex fund
+YXZZZfeZinsi*
+bghZYWZUinst*
+bdhZZYWWinstalment
 bYhaaZXYinstalment $
 nWcYZXZWinsu*
 hYYaaYYainsulin
-mXcYZYVXinsurance
-jZXZaZYZinsurance $
-eVVXWeXlinte*
-WZZZZZVointerest
-WZZaaaWlinterest $
-ZZZaaZYfinterest .
+mXdYZYVYinsurance
+kZXZaZXZinsurance $
+eVVWWeYlinte*
+WYZZaZVointerest
+WYZaaZWlinterest $
+ZZaabZYfinterest .
 YaaZZaYfinterest on
-kZaaZZYWinternet
-hZaaaZYYinternet $
-ZbWjhVVWinto
-cXYhfXXXinto the
-WZaaaZkXinvo*
-WZZaaZlWinvoice
-XZaaaahYinvoice #
-XZZaaZhYinvoice paid
+lZaaZZXWinternet
+hZaaaZXXinternet $
+ZbWjhVVXinto
+cXYifXXXinto the
+WZZaaZlXinvo*
+WZZaaZlXinvoice
+WZaaaaiXinvoice #
+XaZaaYhZinvoice paid
 jXWXaXdaipho*
-jYWWaXdaiphone
-kYWXaXcaiphone #
-aYZbaXfZiron*
-eUaVbcadis
-YYZbabeZis #
-WXYfiXWdisa
-YYYchZYaisa $
-ZdeaZZYZisnt
-efaWccYTit
-dfWYWccWit .
-hbYaZYZZit @asking
-YYYbgZbait @times and dates
-dcZaZZZZit was
-eZeaZZXYital*
-eZeaaYXYitalian
-WafZedWYits
-eXYaZYeZjack*
+jXWXaXeaiphone
+kYXXaXcaiphone #
+aYZbaYgZiron*
+eUaVcdadis
+YYZbZbgZis #
+WXXfiXWdisa
+YYZcgZYaisa $
+ZddaZZYZisnt
+efZWcdYTit
+dfWYXcdXit .
+haYaZYZZit @asking
+ZYYbgYaait @times and dates
+dcZaaZZYit was
+dZfaaZXZital*
+dYeaaZXZitalian
+WZgZddWYits
+dYYaZYeajack*
 dYYaZYeajacket
-dYYaZYeajacket $
+dXYaZYeajacket $
 dZaaaZaZjam
-WWYYnXeYjar
-YYYagYdYjar $
+VWYYoXeYjar
+YYYagZdYjar $
 ZYZYjZYajar .
-XXZaaZiZjars
-YcZbZZfYjess
+YYZaaZhZjars
+YcZbZZeYjess
 jZYZZZYZjio
-YXhaaZYajlpt
-VWXaZenWjob
-YZZaaYhZjob $
+YXiaaYYajlpt
+VWWaZenWjob
+YZZaZYhZjob $
 ZaaaaYfYjob .
-ZZaaaafYjob paid
-fZZaaZbYjuly
+YZaaaafYjob paid
+fZZaaZaYjuly
 aYZaaYdcjune
-gfYaZdUVjust
-fYaZcYbXk
-dWeaZYbak #
-aWXbbZgak $
-iWabZYXak .
+hfYaZdUVjust
+fYaZcZaXk
+fVebZXaZk #
+bXXbaZfak $
+iWabZYYak .
 gXaaaaWak ly
-YkZaaZWYkara*
+YlZaaZWZkara*
 YkZaaZWZkaraoke
-YhZaaZXakaraoke $
-cXeaZbZYke
+YhZaaaXakaraoke $
+bXdaZcZZke
 aYeaZXcake $
 YYabaYfZkeep
-bVfZYcbYkem
-YaZaaZeZkem #
-YZYaaZgakem be
-hXZaaZXakem danh
+bVfaYcbYkem
+YaZabZfZkem #
+XZYbaYhakem be
+hXZaaZYakem danh
 ZWfYZfbYkeo
-YeZaaYdYkept
-bbYZZZeYket
-bYYZZecZkey
-icVXacYYkg
+YeZaaYeYkept
+bbYZaZeZket
+cYZZZebYkey
+icWXZbZYkg
 lZXabXXakg $
 TcXaaWkdkhac*
 TdXaaVjdkhach
 cYaaaZcZkhach #
-YXZbbZjYkhach $
-ZYaaaYiYkhach ck
-XXabbZgZkhach di
-YZZaaZgZkhach lay
-XhaaaaYXkhach san
-YYabbZhYkhach tay
-ZYaaaafXkhach tip
-WXabbZlVkhach tra
-YXZbaYiakhai
-XXZbaYiakhai truong
-hWXaaVgYkham
-fYabaYYakham mat
-faZaaZXakham nhi
-hYZbbZWakham thai
-eeYaaXYYkhan
-ddYaaYcXkhan*
-ddYaaYbXkhanh
+XXZbbZjYkhach $
+ZYaaaYhYkhach ck
+XXabbYhZkhach di
+YZaaaYgZkhach lay
+XiaaaaYXkhach san
+YYabbYhXkhach tay
+ZZaaaaeYkhach tip
+WYabbZlVkhach tra
+YXYbaYiakhai
+XXZbaXiakhai truong
+hWXbaVgYkham
+gYabaYYakham mat
+faYaaZXakham nhi
+gYZbbZXakham thai
+eeYaaXYZkhan
+edYaaYbYkhan*
+ddYaZYcYkhanh
 WYeaaZfZkhao
 WZZaaagZkhao sat
-eXYaZYbekhau
+eXXaZYbekhau
 naXZZXYXkho
-cYZaaZcakho #
-oYZZZZTZkho $
-XUoZYfYWkhoa
-ZZhbaZXakhoa #
-cYYaaeXakhoa $
-ZZhaaZYZkhoa @school and books
-ccXYaaaakhoa*
-gXcZZXcYkhoai
-hZZaaYXZkhoai lang
-adWZbabakhoan
-bWYYYcedkhoan $
+dYZaaZcZkho #
+oXZaaZTYkho $
+WUoZYeYXkhoa
+ZZgbaZXakhoa #
+cYYaafXakhoa $
+ZZhaaZXakhoa @school and books
+ccYZaZaakhoa*
+gXcZZXbYkhoai
+hZZaaZXakhoai lang
+ZdXZbabakhoan
+aWYYXdfdkhoan $
 iZYZaZYZkhoe
-ZZYaaYgZkhoi
-XaZbaYgZkhoi @refunds and paybacks
+aZYaaXgYkhoi
+WaYbaZhZkhoi @refunds and paybacks
 WaZbaYhZkhoi thoi
-ebVXYcZekhon*
-eaVXXcbdkhong
+ebVXYcadkhon*
+eaVXYcadkhong
 fYaaaZXZkhong $
-YcYZZeeXkhong phai
-hZYaaZXakhop
-XXkZZbZYkhoá
-bbYXababkhoản
-faZZaaZakhoẻ
-bZXZZhXakhuy*
-YZYZZiZakhuyen
-YZYZZhZakhuyen hoc
-ZaYZZfZakhuyến
-VdYaaXgckhách
-eXYaaXfYkhám
-jYZaaZWZkhô
-eXYZadYckhông
+YcYZYeeXkhong phai
+hZYaaYXakhop
+XWjZZcaYkhoá
+bbZXaaZckhoản
+faZZaZZakhoẻ
+bZYZZhXakhuy*
+ZZYZZhYakhuyen
+YZYaZiYakhuyen hoc
+ZaYaZfZakhuyến
+VcXaaXhckhách
+eYZaaXeYkhám
+iYZaaZWZkhô
+fWXZZcZckhông
 fXaaaZYakhăn
-YZdaaZdZkhảo
+YZcaaZcZkhảo
 ZaZaaZcakhỏi
 eZaaaZYakhớp
-WWiYYXZhki
-XYfZaZcYki #
+WWiYYYYiki
+XYgZaZdYki #
 YfYaaZbZkich
 YaYbZebZkid
-aebWebZVkids
-YbZbadZZkids #
-XdYaZXgakids $
-WYXVmXZgkiem
-YaZXfaXdkiem #
-ZaZWjZYakiem $
+aeaWdbaVkids
+YbZbaeZZkids #
+XcYbZXgakids $
+WYXVmXagkiem
+YaZXfaXekiem #
+ZaZWiYZbkiem $
 ZaaZfZZZkiem dai
-VXeaafbYkien
-YYYaaZhZkieu
-hYZbaZXZkilo
-WgXaZebXkim
-aWXZaehXkinh
-aXZbZYiYkitc*
-ZXZbaYiYkitchen
-aeZZZdXZkitt*
-ceaaaYXakitty
+WXeaaebYkien
+YXZaaZhZkieu
+hYZaaZXZkilo
+WgXZZebYkim
+aWXZaegXkinh
+aXZbZYjYkitc*
+aXZbaYiYkitchen
+aeZZadXZkitt*
+ceZaaYXakitty
 ZZZaaaeakiều
-YZZXhYYdkiệm
+YaZXhYYdkiệm
 YZZaaZeakiện
-geWZaeVWkm
-iXZaaZXZkm .
-iYZaaYYZknee
-efYZXcZXko
-YYZaaZgYkoi
+gdWZaeVXkm
+hXZaaZYZkm .
+jYZaaYYZknee
+efYYXcZWko
+YYaaaZgYkoi
 bYZZZYiYkowa*
-igYZYYXWktx
-hYZaZZYYktx $
-ddcaVZYZky
-ZXeXZYdeky #
-kUWYZdcYky $
-XaZfaaYbky han
-jZZbaZXYky tuc
-XZYaaagZky yeu
+igYZZYWXktx
+hYZaaZYYktx $
+ddbaXZYZky
+YXeWZYdeky #
+kVWYZdbYky $
+XaZfaaYcky han
+iZZbaZXYky tuc
+YZZaaafZky yeu
 aZaaaZcakéo
-aZgaaZZZkì
-bYZabZeYkính
-ddVZZcaYký
-bZZaabaakế
-YeZaaaZakịch
-bYccaYZbkỳ
+ZZgaaZZZkì
+bYZabZeZkính
+ecWZZdaXký
+bZZaabbakế
+ZeZaaaYakịch
+bYccZYZbkỳ
 XeZaaZbZkỷ
-YedaZXaZkỹ
+YedZZXbZkỹ
 iXYaaZaZl
 hYYabZWal #
-fZZaaZZZl $
-ZZcWVbdfla
-cUVZZdgdla $
-dXeaacWYla @giving money
+fZZaaZYZl $
+ZZcWVbdela
+bVVZYegdla $
+eXdaacWYla @giving money
 ZXZbZXbhla @wages and income
-YZaaYfbZlabo*
+YZaaYfcZlabo*
 deZaaYXalac
-YcaaaZdalach
-YcaaaZdalach @household things
-XcaaaZdalach tray
-adeaZWZYlad
-beeaaXXYlad $
-XWZZZckXlady
-ZaaaacaZlady @giving money
-ZRfaVSdplai
-aWcfZXfWlai #
-WVbYYXeklai $
-aaZZXbYflai duoc
-ZZZZZaXjlai gui
-iZZbaZWYlai mai
-gZYYaZVglai ngan
-ZaZZXbZglai so
-ZaZaXaXhlai tiet
-ZaZXaaZhlai trai
-aZjaaYYXlai xe
-aWbXaejTlam
-cWXZZefZlam $
-fYaaaYZalam @meals and snacks
+YcaaaZdZlach
+YcaaaZcalach @household things
+XcaaaZdZlach tray
+aeeaZWZYlad
+bdebaXXYlad $
+XWZaZckXlady
+ZaaaacZZlady @giving money
+YRfaVSdplai
+aWcfZWfWlai #
+WVcYZWdklai $
+aaaZXbYflai duoc
+ZZZZZZXilai gui
+iZZbbZWYlai mai
+gZYYaZUglai ngan
+ZaZZXbYglai so
+ZaZbYaXglai tiet
+ZaZXaaZglai trai
+bZiZaYYXlai xe
+aWbXbejTlam
+cVYZZefYlam $
+gYaaaYYalam @meals and snacks
 VZXbbZmWlam them
-cheWWUgUlan
-aXcaaYeYlan #
+chdWWUgUlan
+bWcaaYeYlan #
 jWfZZYXYlan $
-iWYaZXfWland*
-YYaaaahYlanded
-hYZaZYbYlandlord
-WbXZZdcdlane
+iWYZZXfWland*
+XYaaaahYlanded
+hYYaZYcYlandlord
+WcXZZdcdlane
 gWXZahYYlang
-gYZabYYalang $
-ZVXbbYmXlanh
-dXZaaabZlanh #
-eXXaaZeYlanh $
-YZZbaZfZlanh cho
-VaZaaZjZlanh luong
-YYZabZgZlanh tien
-eXYabZeXlao
-dYXaaYfZlap
+fYZabYYalang $
+aVXbbYmXlanh
+cXZaaacZlanh #
+dXYaaZfXlanh $
+YZZbbZeZlanh cho
+VaZaaYiZlanh luong
+YYZbbZfZlanh tien
+eYYabZeXlao
+dYYaZYfZlap
 XZZbaYgalap may
-kWcYXXbZlapt*
-lWbZXXaZlaptop
-gYXYZZdZlaptop $
-kYWbYYXblaptop cho
-YiYaaZYZlase*
-YiZaaZYZlaser
-YiYaaZYZlaser tag
-dbXZYXaelast
+lWcYXXaZlapt*
+kWbZXXbZlaptop
+hYXZaZcalaptop $
+kYXbYYXblaptop cho
+YhYaaZZZlase*
+ZiYaZZYZlaser
+YiYaZZYZlaser tag
+ebXZYXadlast
 ZfaaaaXZlat
 ZfZaaaYZlat #
-fWYaZXdelate
+fWYaZXcelate
 gdWYYVaelau
-jXZaaYYZlau $
-fcXYYYYflaun*
-hXaZaZaXlaundromat
-YXZbaZhZlawn
-cTcYYUlclay
-YXYabYiZlay #
-YWVZZXlflay $
-YaaaaYfalay cong
+jXZaaYXZlau $
+fbXYYYYelaun*
+hYaaaZaYlaundromat
+YXZbaZiZlawn
+bTcYYUldlay
+ZYYabYiZlay #
+YWVZZXlelay $
+YZZaaYgalay cong
 dYZaaZcZlb
 XbfXXgbVle
-YYYZageYle #
-XWiaaZbZle phi
-agYaZYbYleag*
-ZhYaZYbZleague
-YXgaaXdZlear*
-WcZaZYbgleas*
-XYZaaYcglease
+YZYZafeYle #
+YWiaaZbYle phi
+ZgYaZYbZleag*
+ZgYaZYbYleague
+XXgaaYcZlear*
+WcZaZYbfleas*
+XYZaaZcglease
 XWYaYhfYleav*
-YYZaZYhZleaves
-ZYZbZhXaleaving
-ZYaaafYaleaving do
+YYZaZZiZleaves
+ZXZbZiXaleaving
+ZYabaeYaleaving do
 gZaaZZYZlecc*
-gZaaaZYZleccy
-hWYaZWiXleft
+gZaaZZYZleccy
+gWYaZWiXleft
 YZabZYgaleft $
-YXabaYiYleft me
-gYZaaYYalegg*
-hYZaaYYaleggings
+YYabaYiYleft me
+hYZaaYXalegg*
+hYZaaYXaleggings
 cXZaaYgYlemo*
-cUeYZcgVlen
+bVdYZdgVlen
 YeYaaZcaleng*
 peTbRUgWlength 0
-gcaXXZcXlength 1
-bbbXYZdalength 2
+gcbXXZcXlength 1
+bbbXYadalength 2
 XbaXadcblength 3
-YaXZZcbelength 4
-hZYaaYYZlent
+YaXZYcbelength 4
+iZYaaYYZlent
 hZYaaYYZlent tom
-eYaaaaZaleo
+fYaaaZYaleo
 eZaaaaZaleo $
-WUjaZWiZless*
+WUjaZWiYless*
 XVgaZXiZlesson
-YXeaaYdalesson $
-XWhaZYdZlessons
-YacaaZcZlessons $
-XXlaaZXZleve*
-XXlaaZXZlevel
-XXlaaZXZlevel #
-XWZaZicZli
-XXZaZicZli xi
-bYXaaYhZlibr*
-cYYaaYgYlibrary
-ZagYZaZZlice*
+YYeaaYdalesson $
+XWiaZYdZlessons
+ZacaaZcZlessons $
+XXlaaZYZleve*
+XXlaaZYZlevel
+XXlaaZYYlevel #
+XWZaahcZli
+XXZaahbZli xi
+bYXbaYhYlibr*
+bXYbaYgYlibrary
+aagYZaZZlice*
 ZagYZaZZlicence
-ZafZZaZZlicence $
-XdZZaZgXlich
-ZeZaaaYZlich da
+ZagZZaZZlicence $
+XdZZaZgWlich
+ZeZaaaZZlich da
 jYZaaZXYlidl
-iYZaaZXYlidl $
+iZZaaZXYlidl $
 deXYZXdYlien
-XfZZaYeZlien quan
-eZWaaYfYlieu
-bdZaZYbZlife
+gYZaaZYalien $
+WfZZaYdZlien quan
+eYWaaXgYlieu
+bcZaZYbZlife
 WWeXegbWlife*
-YYgaZYeYlifeguard
-bdYaXYcalift
+YYgZZYeYlifeguard
+beZaYYbalift
 gcXYYfWXligh*
 jYZZaYXZlight
 hZZZaZYZlight @bills phone and internet
-fZZZaZYZlight bill
-fZaaaZYalike
-eXZaZXfYlind*
+fZZZaZZZlight bill
+eZaaaZYalike
+eXYaZYfYlind*
 gXZaadYYlinh
 fWWZZfdXlit
 eWXZZfdXlit $
 eXYaaYeZlitr*
-eXYaaYeZlitres
-eYYaaZdZlitres $
-WUeYXhcblitt*
-YVWaYieblittle
+eXYZaYeZlitres
+dYYaaYdZlitres $
+WUfYXhcblitt*
+YWWaYheclittle
 YYZZaWkZlive
-XYZaaZiZlive*
+YZZaaZiYlive*
 XYZaaZiZlivery
 aaZaaZdZliên
 dZXaaYdZliệu
-ccWYYfcWlo
+bbWZYfdXlo
 cWWYYdjYload
-iXZaaZYZloaf
-lXXaaWaZloc
-jYYaaYXaloc $
-VdZaZYaglock
-WcZaZYhZlock*
+iXZaaZXZloaf
+kXXaaWaZloc
+kYYaaYWaloc $
+VdZaZYZglock
+XcZaZYgZlock*
 XZaaaYWklodg*
 YZaabYXhlodger
 YZZaaZiXlogo
-XXXZZYgiloi
+XXWZZXgiloi
 YYYaaZjZloi $
-cbXaZYgYlol
-daYaaYcZlol .
-gfZYgUXWlon
-ccYaZYbZlon #
-edbaZXXZlon $
-faUXeXYelong
-fYaaacWZlong $
-bZZaaZdZlong xuyen
-fYabaXbYlook*
-aUlaYUhWlop
-VXfaaYgYlop #
-ZZdaaZcalop @hobbies and garden
-XYgaZYdZlop ve
+caXaaYgYlol
+daYaaYcalol .
+fdaYhVXWlon
+ccXaZYbZlon #
+edbaZXWZlon $
+fbUXeXYelong
+fdZaZZXZlong #
+eZaaacWalong $
+cZZaaZdZlong xuyen
+fXabaXcZlook*
+ZUmaYUhWlop
+VYfaaYgYlop #
+YZdaZZcalop @hobbies and garden
+XYfaZYeZlop ve
 WmYaXbYYlost
-YgZbaYYalost $
+YhZbaYYalost $
 YjZaYZYZlost .
-agYaZXbZlot
-XiXYYccXlott*
-YhYZZYeYlottery
-aXaaaZhZlottery .
+afYaZXbYlot
+WiXZYdcXlott*
+XhYZZYdYlottery
+ZXaaZZhZlottery .
 dYZZaYeYlove*
 XgYaZeXalu
-dWWZaXkYlua
-YZZaaagZlua #
-YZhbbYYaluan
-dWXaZagZluc
+dWWZaXjYlua
+YZZaaafZlua #
+YZgbbYXaluan
+cWXZZahZluc
 dXYaaZdZluc #
 kTYZZWhYlunc*
 kUYZZWfYlunch
 jWZaaYaYlunch $
 kXZZZXaalunch .
-gYZabaWZlunch on
-gYaaaZXalunch was
+gYZabaWalunch on
+hYaaaZWalunch was
 fZZaaZXalunch with
-dXYaZYfZlunches
-hYXbbZaXlung
-dZYaaaaZlung $
-YiYaZXdYluon
-dgYaZYWZluon $
-eZWZaalSluon*
-eZWZaZlSluong
-WdYYZejTluong $
-XZZaaagZluong bao
+dYYaZYfZlunches
+hYXaaZbXlung
+dZYaaabZlung $
+ZiXaZXdXluon
+cfZaaZXaluon $
+dZWZaalSluon*
+dYWZaalSluong
+WdYYZdjTluong $
+WZZbaagZluong bao
 YZaaaafYluong cty
-XZZaaYgZluong cung
-jZaaaYWYluong giup
-nYaZaZTYluong kho
+YZaaaYgYluong cung
+jaaZaYWYluong giup
+nYZZZZTYluong kho
 jaaaaaUYluong nhan
-WZZaaahYluong t
-UaZZaZoWluong thang
+WZZaaaiYluong t
+TaZZaYoWluong thang
 WZZaaZhYluong thu
 XZZaaagYluong thuc
-WZaaaZhZluong tuan
-XZaaaahXluong ve
-eeZaaYXZluot
-dXZaafWZlut
-cYZaagXZlut $
-YZkaaZXZluye*
+WZaaaZhYluong tuan
+XZaaaahYluong ve
+fdZaaYXZluot
+dYZaZfXZlut
+cYZaafXalut $
+YZkaaZWZluye*
 YZjaZZXZluyen
-ZZgaaZXZluyện
-YaeaaZYaluận
-ebhYYTcWly
+ZZgaaZYZluyện
+ZadaaZYaluận
+dbhYYUdWly
 WdfaaYXaly #
-ccdYYWdXly $
+cdeYYWcXly $
 jWZaaaValy @drinks
 jWZaaaValy ca
-YadbaZaZly hoa
-YYaaaagYlyft
-aVbZYcbelà
-cVbZbbgWlàm
-cZZaaZcZlá
+YaebaYaZly hoa
+YYaaaagZlyft
+aVbZYcaelà
+cVbZcafWlàm
+cZZaaZbZlá
 YZfaZZeXlái
-YXcZacdZlâm
-cYXcYYWjlãi
-WZZbaZiYlãnh
-cZaaaaZalèo
+YXbZacdZlâm
+dYXcXZVjlãi
+XZZaaZiYlãnh
+dZaaaaZalèo
 cdZaaZXalê
 bYcZaYeYlên
 ZYZaacdZlì
-aYYaaddZlít
-dZaaaZZalòng
-dYZaaZcalô
-YcZaaZdZlông
-YYZaaafZlúa
+aYYaadcZlít
+caaaaZZalòng
+dZaaaZcalô
+YcZaaZeZlông
+ZYZabZfZlúa
 cYZaaadZlúc
-bcdZZWbYlý
-cZaaaacYlưng
-fYaaaZYalươn
-caXZaajUlương
-ccZaaZYalượt
+bccZZWcYlý
+cZZaaabYlưng
+fYZaaZYalươn
+caXZZaiUlương
+ccaaaZYalượt
 Ybaaaacalạch
-cXeZZXcalại
-ZZaaaacalạng
+cXeaZYcYlại
+aZaaaacalạng
 cXZaaZcalạnh
 ZdaaaaYZlạt
-aWbZZXhblấy
-dccaZZWZlần
-bXZaaYZelầu
-YeZaaaZalẩu
+aWbZYWhclấy
+ebdaZZWZlần
+bYZaaYZelầu
+ZeZaaaZalẩu
 dZZaaZdZlắp
-YgZaaZaZlặn
-XZYaafdYlễ
-YYfaaZYalệ
-YcaaaadYlịch
-cZaaaaZalọc
+YgYaZZaZlặn
+XZYaagdZlễ
+ZYfaaZYalệ
+YcaaaZdYlịch
+dZaaaZZalọc
 fZZaaYYalốc
-XebaaZZalớn
-VYhaZXfZlớp
+XebbaZYalớn
+VYhaZXgZlớp
 YaaaaaZelời
-eYZZeZaZlợn
+dYZZdZaZlợn
 Zaaaaacalụa
-jWaYZYdXm
-iXaZZYbYm #
-ecdYXdWWma
-dXZbagWZma $
-cXfaZYaZmac
-kYYZaZXamacb*
-jYYZaZXamacbook
+jWcYYYdXm
+iXbZZYaYm #
+eddYXdWWma
+eXZbZfWama $
+bXfaaYaZmac
+kYYZaZYamacb*
+jYYZaZYamacbook
 iYYZaZYamacbook $
 fZYaaaYamacbook m
-eZXYYXdfmach*
-dbYZZYgXmachine
+eYXYYXdemach*
+daYZZXgXmachine
 XcZaaZgYmachine $
-YXZaaYiZmade
+YXZbaYiZmade
 XYZaaZiZmade $
-ecXZZeZWmai
+ecXZZdaWmai
 fYZbaeWXmai nha
-YYZaaZhZmake*
-YYZaaZhZmakeup
-decXXbaVmam
-dcYaZdXZmam $
+YYYaaZhZmake*
+YYZaaYhZmakeup
+decXXbaWmam
+dbYaZdXZmam $
 XYYZYjbamama
-YZZaZhYbmama $
-eYZaZeXZmama*
-fbWYYcdWman
-hXYZfYaXmang
+YZZaZhYamama $
+eYZZZeYZmama*
+ebWZYddWman
+gWYZfYaXmang
 aYZaaZdamang*
-bYZaaZdamango
+aYZaaZdamango
 XbXZYeeZmara*
 XbXZZeeZmarathon
-YXYaaeeamarathon $
-cYXZZYfbmarc*
-cYXZZYfcmarch
-fZZabaWamarch #
-XZZaaaiXmarch $
-cXYaZYiXmark*
-dYZaZYgYmarket
+ZXYaZedZmarathon $
+cYYZZYfbmarc*
+cYXZZYfbmarch
+gYZabaWamarch #
+YZZaaahXmarch $
+dXYaZYhXmark*
+dYZaZYfYmarket
 ZZXaaagZmarking
 eXZaZYdZmart
-dYZaZZeZmart $
-YZibaYYYmast*
-bgVXXbVjmat
-hdWYYcUbmat $
+dYZaZYeZmart $
+YZibbYXYmast*
+bgVXXZVkmat
+hdXZYcUbmat $
 XZZbaaXgmat bang
-ZeWZYYcematc*
-acWZYYcdmatch
-YdXaaZeZmatch fee
-YdaaaYcYmate
+ZdWZYYcematc*
+ZdWaYYcematch
+YcYaaZeZmatch fee
+YeaaaYbZmate
 XXkaZXbZmath*
 XXkaZXbZmaths
-YiZaaYYZmati*
-YiZaaYYZmatinee
+YhZaaYYZmati*
+YhZaaYYZmatinee
 dXYZZXiZmatt*
 ZZZaaZYgmatu*
-YZZaaZYgmatured
-bWkZZXbXmau
-eYhZZYWZmau $
-ZccWaeeSmay
-bXabaYgXmay #
-WfWZfgXXmay $
-XZZaaYhZmay ao
-hcYbYYXZmay bay
-XdXbagXamay dua
+ZZZaaZYgmatured
+bWlZZYbXmau
+eYhZZYXZmau $
+ZdbWbeeSmay
+bXZbaYgXmay #
+XfWZehWXmay $
+XZZaaYgamay ao
+hbYbYYXamay bay
+XdXbafXamay dua
 WeiZZXYZmay tinh
 YYZeaYYfmbb
-YZZeaZYfmbb $
+YZZdaZYembb $
 YYZaaYiZmc
-YbWWTghdme
+ZcWWTghdme
 ZYYVUgffme $
-dbaYWZdame .
-WXZaaWoYme @giving money
-bZaaaYdXme @refunds and paybacks
-ZZabaYfZme a
-bZabaYeXme back
-VYZbYVpZme cho
-YZaZZXjYme chuyen
-fgYbZXVZme con
-ZZabaYgYme for
+dbaYWacZme .
+XXZaaWoYme @giving money
+bZaaaYeYme @refunds and paybacks
+ZZabaXfZme a
+bZaaaZeYme back
+VYZbYVqZme cho
+YZaaZXjYme chuyen
+fgYbaWVame con
+ZZabaXgYme for
 deYZZdVZmeal
 gYZaaZYameal deal
-hWXZYfbYmedi*
-fXYaZgWZmedicine
-jXYbZYYZmeij*
-jXYbZYYZmeiji
+hWXYYfbXmedi*
+fXYaZfXZmedicine
+iXYbaYYZmeij*
+iXYbZYYameiji
 gXYaYcaZmen
-WcXZYdgYmeo
-YYZaaagZmerc*
-YYZaaagZmerch
+XcXZYdfYmeo
+YXZaaagZmerc*
+YXZaaagZmerch
 eYZZeZYZmerr*
 eZZaaZZamerries
 dZZaaZZamerries size
-gYaaaZZZmet
-fZaaaZYamete*
-eZaaaZYameter
+gXabaZZZmet
+eZaaaZYamete*
+fYaaaZYameter
 dZaaaaYameter $
-mWYaaYWZmetr*
+mWYaaZXZmetr*
 kWZaaZXZmetro
-jTUYYdddmi
-hWWYZWefmi $
-fZaaaZXami goi
+jSUYYeddmi
+hWWYZVdgmi $
+fZaaaYXami goi
 iYYaaaWami ly
 hYZaaYYami quang
-aYYaZgaZmi tom
+bYXaZgbZmi tom
 cZZaZZdZmidn*
 cZZaZZdZmidnight
-hcYaaYWZmien
-hWYaaZdZmien*
-hWYaaZcZmieng
+gcYaaYWZmien
+hWYaaZcZmien*
+gWYaaZdZmieng
 hXZabZXamieng $
-fZZaaZYamieng dan
-bXYaaZiYmile*
-dYaaaZbZmiles
+eZZaaZYamieng dan
+bXYaaZhYmile*
+cYZaaZcZmiles
 YZYaaZhYmilestone
 YZYaaZhYmilestone #
 gWXaaYgYmilk
 kYYaaZWZmilk $
 cXaaaZdZmin
-gYZaaaYaminc*
-hYZaaaXZmince
+hYZaaaYZminc*
+gYZaaaYZmince
 gYZaaaYZmince $
-fdYZZgUXmine
-dYaaadXamine $
-iYZaaZXZmine @asking
-dbTYYheVminh
-beXYYfaXminh $
-dYaaaeWaminh @giving money
-gYaaaZWaminh @meals and snacks
-gXaaaaWaminh an
-XbZZZYhamini
-YcYaaZfYminu*
-YZZZbZhYmiss
-XdZaZccYmiss*
-dYZaaabZmiếng
+gdYZZgUXmine
+iYaaaZXZmine @asking
+dbTYYgeVminh
+beXYYdaXminh $
+dYaaadWZminh @giving money
+hXaaaZWaminh @meals and snacks
+hXaaaZVaminh an
+XbYZZYhamini
+XbYaaZgZminu*
+YZZabZhYmiss
+XeZaZcbZmiss*
+eYZaaZbZmiếng
 cTdgWccWmo
-ZYYfZXgZmo $
-dYYaaYeamo @groceries
+YZYfZXgZmo $
+dYYZaYeamo @groceries
 bYYaaYeamo rau
-fZYaaaXamo ruot
-bYYaaZYgmobi*
-cYYaaZYgmobile
-ZWeZYecYmoc
-YYkZaZYYmodu*
-YYkZaZYYmodule
-YdcaVZdbmoi
-ZffZYXaXmoi $
-XZWaaZfcmoi @giving money
-cXXbbZdZmoi @groceries
-YZZbaafZmoi @receiving money
-YacdZZbZmoi @times and dates
+fZYaaZYamo ruot
+cYYaaZYgmobi*
+bYYaaZYgmobile
+ZWeZZecYmoc
+YYkZaZYZmodu*
+YYkZaZYZmodule
+YdcZVZdcmoi
+ZegZYXaXmoi $
+YZVaaZfdmoi @giving money
+dXXbbZdamoi @groceries
+YZZbaZgZmoi @receiving money
+YacdaZbZmoi @times and dates
 XYYaaZedmoi dong
-ffXZZWeVmoi dua
-fYYaaZbZmoi dung
-ZXYbbddYmoi nguoi
-XhYdYYVdmoi thang
-bVWYediVmom
+feXZZWfUmoi dua
+eYYaaZaZmoi dung
+ZXYbbedYmoi nguoi
+WhYeYYWdmoi thang
+bVWYddjVmom
 XYZbZjXamom $
-YZaaaYgYmom .
+YYaaaYgYmom .
 YZabaXiYmom gave
-ZZYaYWjamom sent
-bYYbZhXZmoms
-cXfZYYdXmon
+ZaZaYXjZmom sent
+cXYbZhXZmoms
+cXfZYXdXmon
 YZgbbZXZmon $
-aRZWbfdgmone*
-ZRZWbeefmoney
-ZXXZYXfimoney $
-XXfaZgaXmoney for
-eXZabYbZmong
-bXecTdYbmont*
-cZdbUdZZmonth
-eXbZaYfWmonth $
-aZcdUeVcmonth .
-XYccWdbbmonthly
-WbeeYYdWmonthly $
-eVdYYbZcmonths
-cXeZaXXdmonths $
+aRZWbedfmone*
+aRZWbedgmoney
+YXXaYXgimoney $
+XXfaZfaXmoney for
+eXabbZbZmong
+bYecTdYbmont*
+cZdcTdYZmonth
+eXcZaXeWmonth $
+aZcdVeVcmonth .
+YYccXcabmonthly
+WbeeYXeWmonthly $
+eVdYYbabmonths
+cXeZaYXemonths $
 eZZaYfXZmore
-cWZaaYhYmorn*
+bWZaaYiYmorn*
 dXZaaYgYmorning
-YYZaaZgZmorning $
-iZaaZZYYmort*
-iZZaZZYYmortgage
-jZZaZZYYmortgage $
+YYZaZZhZmorning $
+iYZaZZYYmort*
+iYZaZZYYmortgage
+jYZaZZXYmortgage $
 ZZZZZfZamosq*
-ZZZZZgZamosque
-bccYXbfVmot
-dZaaaaYamot @household things
-dYZaaaaZmot @times and dates
-YYYbahZamoth*
-YZZaafaamother
+ZZZZZfZamosque
+bbbYWbgVmot
+dZaaaaZamot @household things
+dZZaaaaZmot @times and dates
+ZYYbagZamoth*
+YZZaafZamother
 ZaaWecdWmove
-YhZaaZYZmovi*
+XiZaaYYamovi*
 YgZaaYYamovie
 YfZaaaYamovie tickets
 dYZaaZcZmowe*
 ZYZaaaeamowed
-WVYZYbifmr
+VVYZYbifmr
 YWXZZXrXmrs
-XYYaaYlYmu
-dZbgfaVSmua
-bdVlYXYYmua #
+YYYaaYkYmu
+dZcgeZVSmua
+adVlYXYYmua #
 XYZZaZjZmua ao
 YdfZaYWamua cap
-dZYfaZYZmua chung
-ZaZgZZZYmua co
-gYZaaZXamua con
-lZYYZYZZmua dat
-mZXXaXXbmua iphone
-XYcZaYgZmua lai
-iYZaaYWamua o
+eYXfaZYZmua chung
+ZaZgZaZYmua co
+hYZaaZXamua con
+lZYYZYZamua dat
+lZXXaXXbmua iphone
+XYdZaYhZmua lai
+hYZaaYXamua o
 jZXZaYYamua sua
-jZYZaYYbmua thuoc
+iZYZaYYbmua thuoc
 dZYfZYYZmua trai
-WYYZiXfZmua xe
-ZfeeabVTmuc
-iYZaaYWamuc $
-XWcaYjYamuc @giving money
+WYYaiWfZmua xe
+ZfeeZcVTmuc
+iYZabYXamuc $
+XWdaYjYZmuc @giving money
 ZYZfdYZZmuc @savings and investments
-XXdZYiYZmuc cho
+XXcaYjYZmuc cho
 XhaaaYXamuc huong
-iXaYZYZZmuc thiet
+iXaZaYZZmuc thiet
 YXZbafaamug
-lYYaaXZYmui
+lYXaaYZYmui
 kYYaaZXZmui #
 eZZaaYbZmui $
-XWYZYigYmum
+YWYZYigYmum
 XWYaYidZmum $
 ZaaaaZdZmum paid
-aYYbZfYamums
-WVXaYmeZmung
+ZYYbZgYamums
+WVWaYmeZmung
 YYZaZkWamung cuoi
 XXYaaYkZmung tuoi
-hXYaaYaZmuoi
+fXZaaZbZmuoi
 fZZaaZYamuoi $
 gWVZZUegmuon
-lYYbbWZWmuon $
-hXYaaYaZmuon*
+lYYbbWYXmuon $
+hYYaaYaZmuon*
 hYYaaYZZmuong
-eaZaaaYamuong $
-XgeaZZXZmuse*
-XgeaZZXZmuseum
-YgYaaaZZmuseum $
-cZaaaaZamuối
-eYZaaaZamuống
-ZZZYbdYcmy
-eYaaaYbZmy $
-XYZaZZcgmy @car fuel and parts
-hYZaaZXamy @electronics
-YafYWkXWmy @family
-cXZaYceYmy @friends and flatmates
-XYYZZdddmy @people and firms that pay
-jXZaaZZXmy @rent and housing
-ZZYdcYeXmy @savings and investments
-XYaYZeaemy @school and books
-beaaaZXZmy @times and dates
+eaZaaZYamuong $
+XgeaZYXZmuse*
+XgeaZYXZmuseum
+YfYaaaZZmuseum $
+caaaaaZamuối
+dYZaaaZamuống
+aZaYbdZbmy
+eYaaaZbZmy $
+XXZaZZdgmy @car fuel and parts
+hYZbaYXamy @electronics
+ZaeYWkXVmy @family
+dXZaYcdYmy @friends and flatmates
+XYYZZdecmy @people and firms that pay
+jXZaaZaXmy @rent and housing
+ZaYdcYeWmy @savings and investments
+XYaYZeZfmy @school and books
+ceZbaZWZmy @times and dates
 XZZagZeXmy @wages and income
-YfZaZYcZmy @weather and sport results
+YeZaZXcZmy @weather and sport results
 eZZaZacXmy account
-YZaaaZfZmy bike
-ddYaaYaZmy bit
-YZYaagZamy brother
-YYabaYhZmy cut
-fXdaZZYZmy daughter
-YYZZaZddmy old
-bbcXdbYVmy own
-gfXZZYXZmy part
-XZaaaZhXmy paycheck
-hYZaaZXamy phone
-iYZaaZYYmy room
-bcZXYafYmy share
-ZZZbZfaamy sister
-YXfbaYcZmy son
-abfcXYYYmyse*
-abfcXYYYmyself
-dYdaaXZamà
-ZYfaaZaZmàu
-bYZaaeXamá
+YYaaaZfZmy bike
+cdYaaZaYmy bit
+YZXaahZamy brother
+YYZbZYiZmy cut
+eXdaZaXZmy daughter
+ZYaZaZdcmy old
+bdcXebYVmy own
+gfXZZYXYmy part
+XZaaaZhYmy paycheck
+hYZbaZXamy phone
+jYZaaZZYmy room
+acZXYagYmy share
+ZZZaZgZamy sister
+YXfbaXcZmy son
+bbfdXYYYmyse*
+bbfcYYYYmyself
+eYdaaYZamà
+ZZfaaZaYmàu
+cYZaaeXamá
 gZabaZXYmái
 dZcZcWeVmáy
-YcYaZbdZmèo
-hWXZZdYdmì
+YcZaZbeYmèo
+hVXZZdYdmì
 ccYZZbdXmình
-bdYYZcaZmùa
+bdYYZcbZmùa
 fYZaaZaZmũi
 YZZaaaeZmưa
-YaYZaZdemướn
+YaYZaZcemướn
 jYZbbYXYmượn
-hZaaaaXYmạng
-eeYZZcWXmất
-YeXaZeaZmấy
-YZbaaacamẫu
-edZaaZWamắm
-hYaabZXZmắt
+hYZaaaXYmạng
+feYZZcVXmất
+YdXaZdaZmấy
+Yabaaacamẫu
+eeYaaYWZmắm
+hYaaaYYZmắt
 WdZaaYYhmặt
-ZbWZXggWmẹ
+ZbWZWggWmẹ
 dZaaaZZamệ
-YZZaabfZmổ
-ceWZZWcbmỗi
-ebbZYXdYmột
+XZZaabfamổ
+ceWZZXcbmỗi
+dabZYXdYmột
 eYYZaYbamớ
-ZVdYYcbdmới
-dZZaaaYamỡ
+ZVdZYdbdmới
+eZZaaaYamỡ
 aedaacVXmục
-XXYaZidZmừng
-bYZabZcamực
-aYYcaZeYmỹ
-gfdXVbZUn
+XWYaZhdZmừng
+bYZaaZdamực
+bYYdaZeYmỹ
+gfeXVbYUn
 WefaZYaYn #
-dYZaaZban @refunds and paybacks
-gbYaaZXan a
-dYZaaZban back
-bdeYebVWna
-YdeYebUXna $
+dYZaaZbZn @refunds and paybacks
+gcYaZYXan a
+dYZaaZbZn back
+adeYeaVWna
+YdeYdcVXna $
 YeaaaaYanach*
-YeaaaaYanachos
-XhYaaYaZnail
-ZYaaaZeanail*
-ZYaaaZeanails
-fZbZVbabnam
-eZYaaabYnam #
-eWWYYdbenam $
+YfaaaaYanachos
+XiYaaYaZnail
+YYaaaZeanail*
+YYaaaZeanails
+eZbZVbbcnam
+eZYaaacYnam #
+eWWYYebdnam $
 gZYcZZYZnam .
-eYXaaXiXnam @loans and debts
-UZZbaYkZnam tra
-kZYbbYWXnam vay
-cXYaagWanam vien
-dUgYYceVnang
+eYXaaWiXnam @loans and debts
+UZZbaYjZnam tra
+kZYaaYXYnam vay
+dYYaagWanam vien
+dTgZYcdVnang
 hUfaaYYYnang $
 dZaaaaZananh
-dZaaaaZananh $
-iaZaZYXZnann*
-iaZaaYWZnanny
-jaZaaYVZnanny salary
+cZaaaaZananh $
+iaZaaYXZnann*
+iaZaaYXZnanny
+jaZaaZVZnanny salary
 ilUeXUVXnap
 nXXYaZXZnap #
-iYXgYXWZnap $
+jZXgYXWZnap $
 XiZZaaYanap game
 YfZZaaYanap lien
 fYaaaaYanap them
 hXZaaYaanapp*
 hYZaaYYanappies
 fYZaaZZanappies $
-YWXYagiWnau
-ZZaaaXfZnau @gifts and occasions
-aWZYbYhbnay
-cXXbaYiXnay #
-bTeWdVianay $
-ddWZeXZYnay .
+ZXXYafiWnau
+aaaaaXfZnau @gifts and occasions
+aWaYbYhbnay
+cYXbaYiXnay #
+bSfWdWianay $
+deWZeXZYnay .
 ZZaaaadZnay chay
-XXZZbZianay chia
+XXYabZianay chia
 YZaaaadanay dc
-XZZaaahXnay duoc
-hXaaaaWanay minh
-ZZdaaZcand
-YZaaaZgYne
-YZZaaZgYne .
-naXZYXXZnece*
-maYZYXXZnecessities
-lXYZZZYanecessities .
-cXgaZYaYneed*
-WUXaYdggneig*
-YXZaYXfeneighbour
-XXYaZZfeneighbours
-ZYaaaZdaneighbours #
+YZZbaahXnay duoc
+gXaaaaWanay minh
+ZYdaaZcand
+YZZaaZgYne
+YZaaaZgYne .
+naXZYXXYnece*
+mbXZYXWZnecessities
+kYYZZZYZnecessities .
+cXgaZYbYneed*
+WUXaYdfgneig*
+ZYZaZXfeneighbour
+XXYaZafeneighbours
+aYaaaZdaneighbours #
 mXXZaYZYnem
-iYXZaZbYnem #
-hXZbbZXanep
-hdWYZYcWnet
-YdZaaabZnet $
-dXZaaaeYnet .
-YkYaaZXYnetf*
+jYXZZZaYnem #
+hXaaaZXanep
+idWZZYcWnet
+YdZaaacZnet $
+dXZaaZeYnet .
+YlYZaZXYnetf*
 YkYaaZXYnetflix
 YgZaaaYZnetflix $
-jYSVfeYZnew
-hYZaaXYanew @clothes and shoes
-WXZbafdZnew @electronics
+jYTVfeXZnew
+hYZbaYXanew @clothes and shoes
+WXZbaedanew @electronics
 eZZaaZYanew @medicine and doctors
-eYZagYWYnew @rent and housing
-bZZaaZcanewa*
-cZZaaZcZnewark
-XVYagdfXnext
-YWZbadgZnext door
-bgYaZYbXng
-YZiaaYYXnga
-ggXZZXWYngam
+dYaagYXYnew @rent and housing
+bZZaaZdZnewa*
+bZZaaZcZnewark
+XVYaedfXnext
+YWZbadfZnext door
+bgXaaXbXng
+ZYjbbYYYnga
+ghXZZYWYngam
 cVZebWYfngan
-YacaaZdZngan $
-cXXfcYSgngan hang
-baaYXbdbngay
-bbbYYVddngay $
-TelYYeWXnghe
+XacaaZeZngan $
+cYXfcYShngan hang
+bZaYXbdbngay
+bacYYVcdngay $
+UdkYYeWXnghe
 ZXYeYfbYnghe*
 XYZeZYgZnghen
 XYZeZYgZnghen .
-ZZaaafXZngheo
+ZZaaagXZngheo
 WXYaaffYnghi
-baadXbcWnghi*
-cYYZaZeZnghiem
-cbcdZWaXnghiep
+bZadYbcWnghi*
+bZYZaZeZnghiem
+cbbdZWbXnghiep
 bcddZXXYnghiep $
 aaaaaacanghiệm
-cYYcaZcZnghiệp
-ZZdaaZbZnghề
-gXXaZeYYngo
-aUdYXfZengoa*
-aUdYXfZdngoai
+cYYdaZbZnghiệp
+ZadaaZaanghề
+fXYaZfYYngo
+aUeYWfaengoa*
+aUeYXeadngoai
 YYZaaddangoai $
-gZaaaYZangon
-dXZaaXcangot
-aYYaaYddngoài
-bYeaZbYZngoại
-fdXYZfWXngu
-dYYaaYeZngua
-iZZbaZWZngua dai
-WeYXYbbfnguo*
-XeZXYbbenguoi
+fZaaaYZangon
+eXZaaXcangot
+aYYaaZddngoài
+bYdaZbYZngoại
+edXYZfXXngu
+dYYaZYeZngua
+hZZaaYWZngua dai
+WeZXYabfnguo*
+WeYXYcbfnguoi
 YfYbbZaYnguoi #
-ccVYZbdbnguoi $
-afWZZbWenguoi .
-YZaaagXZnguoi ngheo
-VZZbbXbhnguoi ta
-fWWgXbdWnguy*
-fXXhYXdXnguyen
+bcUYZbdcnguoi $
+afWYZbWenguoi .
+ZZaaagXZnguoi ngheo
+WZYbbXbhnguoi ta
+fWWgXbcXnguy*
+gXXhYWdXnguyen
 bZZaaZdZnguyên
-caaZYabangày
-cYZcaYZcngân
-XeZYZacbngười
-eYaaaZYangọt
-dYZaaeXZngủ
+cbaZYbbangày
+bYZcaYZdngân
+XeYZZacbngười
+eYaabZYangọt
+dYZaadXZngủ
 aZZaaZdangừa
 fXUYbZdcnha
-ZYZabYhYnha #
-jUZYdZUfnha $
-iZVccbbSnha .
-YZaaaYfanha bac
-VZaaaZiYnha chi
-cZZaaWgXnha cho
-WWYabdiYnha co
-WdaaaXgYnha hang
-XYZbagcXnha moi
-jYXaZZWbnha thang
-dYZaaYdYnha tro
-VheZZXbYnhac
-dTZXabednhan
-TZYZZZifnhan $
-lZZaZWXZnhan cuoi
-YaaaaaZdnhan du
+ZYZaaYhYnha #
+jUZYdaTenha $
+jZVccbbSnha .
+YZabaYfanha bac
+WZaaaZhYnha chi
+cZZbaWgXnha cho
+WVYaaejYnha co
+VdaaaXgYnha hang
+WYZbagdXnha moi
+jYXaZZXbnha thang
+eYaaaYdYnha tro
+VheZZXbXnhac
+eUYXabfdnhan
+TZYZaZhfnhan $
+lZZaZWWZnhan cuoi
+YZZaaaadnhan du
 nYaaaYWUnhan hang
-WaZaaajWnhan luong
-WaYbaZbgnhan tien
-jZaaaaUYnhan vien
-fUXWebadnhap
-kZXbaaXVnhap $
-UdgYYeeTnhat
-XhXaaWfYnhat $
-YYXaaZkXnhat duoc
+VaZaaajXnhan luong
+VZZbaZbgnhan tien
+jZaaaZUYnhan vien
+fVXWebadnhap
+kZYbaaWVnhap $
+UegYYeeTnhat
+XhXaaWgXnhat $
+YYXaaZlXnhat duoc
 ZZdaaaYanhat n
 YlYaaXZYnhau
 eeYaaYWanhay
-bfgXWaZXnhe
-chdYYXWYnhe .
-dXXZZdeYnhi
-cZYaaYeZnhi $
-dXYaZeaYnhie*
-aYcYYgdVnho
+bffXWaZXnhe
+dhdYYXWYnhe .
+dXXZZddYnhi
+cZYaaZdZnhi $
+cXYaZfaYnhie*
+aYbYYgdVnho
 fYZaabWanho $
 fYaaaZYanho mat
 fZZaaZYZnho rang
-eVaYfWeXnhom
-YYYaaYjXnhua*
-YYYaaYjXnhuan
-YYZaaZiXnhuan but
-ZZYaaZfZnhuận
-eXVZcZecnhà
-dZZZbdYYnhân
-aaaaaZbYnhãn
-adcYYaZYnhé
-cXYZdYdZnhóm
+eVaYfWfXnhom
+YZYaaZiXnhua*
+YZYaaZiXnhuan
+YZYaaZiXnhuan but
+ZZYaaZgZnhuận
+eYVYcYecnhà
+cZZZbdYYnhân
+aaaaaacYnhãn
+bdcYYaZYnhé
+dXYZdYeYnhóm
 XedaaYbYnhạc
-bdZaaZXanhảy
-bdZaaZaZnhất
-iZZaaXXZnhẫn
-aYXZZXhenhận
-dXYYcaabnhập
-WceZZcbXnhật
-ZfZaaZaZnhậu
-ZZYaaagYnhặt
-bacaZdWZnhỏ
-YZZbbYgZnhờ
-dXdZZXfXni
-ZYZaaYhZni $
-TjUYXVghnigh*
-UlWZYWddnight
-WhYaZYYfnight $
-YaaaaZfZnight .
-ZYZabaeZnight shift
-XbWZYYfgnights
-WbYaZZcgnights $
-bdZaZZZbnights .
-edYaZZXanit
-fbTYXcfZno
-YcXYYcebno #
-dWXaZcgXno $
-XXZbbZgano dua
-jZZaaZWXno nam
-XafYXdeWnoi
-ZeXaZeZZnoi $
-fWfZZWcYnon
-cYZaaZfXnong
+ccZaaZYanhảy
+cdZaaZZZnhất
+hZaaaXYanhẫn
+aYXZYXgenhận
+eXXYdabcnhập
+WbeZZbcXnhật
+ZfZaaYZZnhậu
+YZZaaagYnhặt
+bacaZdVZnhỏ
+ZZZbbYfZnhờ
+dXdZYXfXni
+ZZZaaYhZni $
+UjUYXWfinigh*
+UkWZYWdenight
+WgYaZYYfnight $
+YaaaaZfYnight .
+YYZabafZnight shift
+XcWYYYegnights
+WcXZZYchnights $
+bdZZZZabnights .
+fdYbZYXanit
+ecTYXcfZno
+YcXYYcecno #
+eWXaZdgXno $
+YXZbbZgano dua
+kZZaaZWXno nam
+XafYXdfWnoi
+aeXaZdZZnoi $
+eWfZZWcYnon
+cYYaaZfYnong
 YaaaaZeZnong $
-gXZabaYZnood*
-gXZabaYanoodles
-YZaaZZgZnoon
-iWcfWbUZnop
-ZYdZaYXgnop $
-mZYabXXWnop tien
-ZfYZZYXenort*
-dYeXWccYnot
-cXXbaWiYnot $
-cXcaZeYZnot play
-eXYZYceXnote
-YfZaabaYnoth*
+gXZaaaYanood*
+gXZaaaYanoodles
+YZaaZZhZnoon
+hWcfXbTZnop
+ZYdZaYYgnop $
+nZYabXXWnop tien
+ZfYZaYXenort*
+eZeXXbcXnot
+cXXaaXjYnot $
+dWdaZdYZnot play
+fXYZYbeXnote
+XeZaabbYnoth*
 YeZaabbYnothing
-YeZaacZZnothing .
-bgbYXXWdnove*
-hbYZeXZVnow
-bYZaaZfYnow $
-eYZaeYZZnow .
+YdZaacZZnothing .
+bgbYYXWdnove*
+ibYZdXZWnow
+YZZaaafZnow $
+eYZZeYZZnow .
 eZaaaaZYnow was
-XYYaZgdZnu
-fdcYYVeWnua
-gYZaaZXanua @health and units
-YYYbaZhYnua @times and dates
-kXZabYVanua can
+XYYaYgcZnu
+fdbYYVeWnua
+hYZaaZXanua @health and units
+ZYYbaZhYnua @times and dates
+kYZabYWanua can
 iYZaaYXanua ky
-YZYbaZhYnua thang
-bfYZZdXYnumb*
-ceYZZcYZnumber
-beYZZdYZnumber #
-icaZZUcXnuoc
-dgdaaZUXnuoc $
+ZZYbaZgYnua thang
+beYZZdXZnumb*
+bfYZZdXZnumber
+ceYZZcYZnumber #
+idaYZUcWnuoc
+cgdaZZVWnuoc $
 eYaaaZaYnuoc .
 fYaaaaYanuoc leo
-lWZabYVbnuoc mam
-eXZaaYcanuoc ngot
+kWZabYWbnuoc mam
+dXZaaYcanuoc ngot
 XYYZeebYnuoi
-ddYZZXaZnuon*
-deYZZXZZnuong
+ceYZZXaZnuon*
+ceYZZYZZnuong
 bfZaaZXanuong $
 WXYaZedcnurs*
-bYcbcVdanày
+bYcacVcZnày
 XeZbaYbanó
-bZaaaZcYnóng
-adcbYVacnăm
-haXZaXcYnước
-bdZZaZaanướng
-ggWcYWYYnạp
-ZZZZaebZnấu
+baaaaZcYnóng
+ZccaYWadnăm
+haXZZXdYnước
+adZaaZaanướng
+ggXcYWYYnạp
+aYZZaebYnấu
 dYbaadWZnằm
-gWZbaaZanẵng
-eZaaaaYanếp
+fWZaaaZanẵng
+dZaaaZYanếp
 gZZaaaXZnệm
-bYYaaYhYnốt
+aYYaaYhYnốt
 bXeaZbYZnội
-fYbeYaWYnộp
-eYYaaYfXnợ
-bXcaaYfZnửa
-YZZaZddanữ
-adaaaZYZnữa
-geaXYbbUo
-bdYaaZcXo #
-bZYabYeYo @meals and snacks
+fXbeYaWZnộp
+eYYbaYeXnợ
+cXbZaXfZnửa
+YZZaZdcanữ
+beaaaZYZnữa
+geZXXcbUo
+bdYaaYdXo #
+bZZaaYeZo @meals and snacks
 cgYZbYWao @places
 bYZaaZdao @shops and brands
-bZZaaYdYo banh
+bZZaaYdZo banh
 hYZaaYXao cho
-dhYaZXZYoc
+dgYaZXZYoc
 bgYaaXZZoc $
-fYYZYXZfocto*
-eYYZYXZgoctober
+fYYZYXZgocto*
+fXYZYXagoctober
 dYZaaZXdoctober $
 bcZcaZZYof
-dffXYWaWof #
-cfZaZZWZof @alcohol and going out
-eiYZXbVZof @family
-gWYeZYaZof @groceries
+eefXYWbVof #
+dfZaaZWZof @alcohol and going out
+eiYZYaVYof @family
+gWYdZYbZof @groceries
 gXYaaZcYof @times and dates
-XXYYZfbeof @wishing and planning
-ZZZYgZbZof my
-bYaeaaYZof that
-dbXZXahWof the
-XXYZZfbfof them
-eiYZXaVZof us
-afXZXdeWoff
-ZdZaZYdZoff $
-XaZaZZgZoff the
+WXYZZfbfof @wishing and planning
+ZZZZgZaZof my
+cYaeaaYZof that
+ccXZYahVof the
+WXYZZfbeof them
+eiYZYaVYof us
+aeXZXcfWoff
+YcZaZZdZoff $
+YaZaZZgZoff the
 YYZaaiYZoffe*
 YYZaaiYZoffering
 gVYZZcgWoffi*
-fWYZZcfWoffice
-eXYZZebXoffice $
-iZaaaYXZoffice chair
-nXZaaYWYoil
+fVYZZcfWoffice
+fXYZadaYoffice $
+hYaaaYXZoffice chair
+nXZaaXVYoil
 fZaaaZYZoil #
 jXZbaZXZoil $
-cZXYXVlbold
-ZZabaYfYold @friends and flatmates
-gYaaaZWaold ones
-fXZaacYZoliv*
-eVXaZjYYom
-abfVTZgcon
-gbWaZXdXon #
+cZXYXVlaold
+YZbbaYfYold @friends and flatmates
+hYaaaZWaold ones
+fYZaZcYZoliv*
+eWXaZiYYom
+bbfVTZgcon
+ibXaZXcXon #
 YXgaaZZaon @buying
-YXjaaZYZon @school and books
-bbbYXecWon @times and dates
-WcYaZXiYon a
+YYjaaZYZon @school and books
+abcYXecWon @times and dates
+WcXaaYiYon a
 YXgaaZZaon books
-bZYaaZgYon call
+bZYaaZfYon call
 gYZabaWaon march
-bfcZYWVeon my
-YdYaZfXZon sunday
-caZYWadeon the
-XdZaaYeZon top
-bfXaZaXconce
-cdSccacYone
-cXZfZXcZone $
-YbZaZXcfone .
-ccYZeXaXone @times and dates
-aeaaaaWaone at
+bfcZYXVeon my
+YdYaZfYZon sunday
+baZYWZeeon the
+XdZaaYfYon top
+afXaZaYconce
+cdSbcZdXone
+cXZfYYdZone $
+YbZaZXceone .
+ccYaeXaXone @times and dates
+afaaaaWaone at
 YcZaeYaZone day
-iWZaZdWZones
-fXZaaZaaones .
-XXfVfdeUong
+hXZaZdWZones
+fYZaaZaaones .
+XXeVfdeUong
 dYYaagWaong $
-YYjaaYXaong @groceries
+YZjaaYWaong @groceries
 fYZbZdWaong ba
-YYjaaYXaong nghe
-hXYaZZcZonio*
-hXYaZZbZonions
-dYZaaacZonions $
-XWiZZXgXonli*
-WWjZZXgXonline
-ZZjaaYXZonline $
-YdXZYWkYonly
+YYjZaYXaong nghe
+hXYaZZbZonio*
+gXYaZZcYonions
+cYZaaadZonions $
+XWjZZXgXonli*
+XWjZZXfXonline
+ZZjaaYWaonline $
+ZdXZYWjYonly
 ZYYaZYjZonly $
 ebYYZXfYop
-YfXZZYgYopen
+YfXaZYgYopen
 YfYZZcbYoper*
-YgZaaZYZopera
-XWYaafgYorde*
-YXYaagdYorder
+YfZaaaYZopera
+XWYaaffZorde*
+YXZaafdYorder
 YYeaZYeZorga*
-bXXaZZYjot
-dYZaaZYeot $
-eZYZXfWdothe*
-fYYYXfVeother
-gWYZdcZXour
-VbTVfbbjout
-YZXXfWajout $
-afaaaaWaout @asking
+bXXaZZYiot
+cYZaaZYeot $
+fYYYYeWeothe*
+fYYZYeVdother
+gWXZdcaXour
+WbSVfbbjout
+XZWXgWajout $
+aeaaaaWaout @asking
 ZgaaaaVaout @games music and films
 ZeaaaaXaout concert
-cUYZYebdout of
-afaaaaWaout show
-XdZaZXgYout the
-YcYZfZaYout to
-YXZaZbgZouts*
-YXZaZbgZoutside
-YYaaZbdaoutside the
-ZYYaZYddover
+cUYZZfadout of
+aeaaaaWaout show
+XeZaZXfYout the
+YcYafZaYout to
+YYZaZbgZouts*
+YYZaZbgZoutside
+ZYaaZbdaoutside the
+YYYaZYeeover
 cYZaaZZdover the
-YXYaaZkYover*
-YYYaaZhZovertime
-YYZaaagaovertime $
-dbcXdbYVown
-cYZaaZdZoyst*
+YWYaaZkYover*
+YYYaaahZovertime
+YYZaaafaovertime $
+dcbXdbXVown
+dYZaaZcZoyst*
 eZaaaaYaoyster
-YcYZaYXip
+YcYZaYWip
 fcYaaZYZpack
 fcYaaZYZpack $
 gaXZZXgXpack*
-iZZabaXXpackage
-iZZabaXXpackage $
-cbZZaZaZpacks
-YXdaaZeZpage*
+iZZabaXYpackage
+iZZabaXYpackage $
+cbZaaZaZpacks
+YXdaaZdZpage*
 XXeaaZdZpages
 XXeaaZdZpages $
-bbYWWXfgpaid
-bVYYZWghpaid $
-WXfZZefWpaid .
-VfZbaYgVpaid for
+caZWWWfgpaid
+bWYYaWfhpaid $
+WXgZZeeVpaid .
+VfZbaYgWpaid for
 YZYaaYgcpaid her
-fYabaZaZpaid it
-WYZaaVkdpaid me
-ZZaZZZbfpaid out
-iZaaaZYWpaid rent
-cXXaZbeapaid the
-gZaabZXYpaid tom
+eYabaZaZpaid it
+WYZZaWkcpaid me
+ZZZZZZbfpaid out
+hZaaaZYWpaid rent
+cXYaZbeapaid the
+hZZbbZXYpaid tom
 XZZabZcdpaid up
-XiWZZbcYpain*
+XhWZZccYpain*
 YdYaaYfZpainting
-iWYZZYeYpair
-dbZaaZXapair*
+iXYZZYeYpair
+dbZaaZYapair*
 dbZaaZYapairs
-gZaaaYXapana*
-gYaaaYXapanadol
+gZZaaYXapana*
+gZZaaYXapanadol
 fXZaaZbapane*
 hdYaaYWZpant*
-iXZaaYXZpants
-dXZaZYhYpape*
+iXZabYXapants
+dWYaZYhZpape*
 dXYaZYgZpaper
-YXZaaZiZpaper @weather and sport results
-YXZaZZhZpaper round
-fZZaaZYapara*
-gZZaaZYaparacetamol
-gZZaaZYaparacetamol $
-XcaaafYZpare*
+YXZaZZhZpaper @weather and sport results
+YXZaaZiZpaper round
+gYZaaZYapara*
+gYZaaZYaparacetamol
+gYZaaZYaparacetamol $
+XdZaaeYZpare*
 YZabafYZparents
-WdZaaYgYpark
-bfXaYYWgpark*
-beXaYYWfparking
-beZaaZYZparking $
-dedYYWcWpart
-efeZYXWYpart $
-XYZbaaiYpart time
-YcWYfdbXpart*
-cZZaZZdZparts
-XeYZXgcYparty
-YeZbYZcaparty $
-glWYZXWYpass
-ghXZZYUZpass $
-ZVYaYeecpass*
-XYZbafbapassed
-ZZaaaZeYpate*
-WeXZZfdXpatr*
+XdZaaXgYpark
+beXaYYWfpark*
+beXaYYVgparking
+aeZbaZYZparking $
+eedYXWcWpart
+dfeZYXWYpart $
+XYZbaZiYpart time
+YdWYeebXpart*
+cZZaaZdZparts
+XeYZXfdYparty
+YeabYZcaparty $
+glWYZXVYpass
+giXZZYUZpass $
+aVYaYeecpass*
+XYZbafaapassed
+ZZaaaZeZpate*
+WeWZZfdXpatr*
 YXdZaYYhpatt*
-YXdaaZWhpattern
-aTbYeUjbpay
-XYeaaZeXpay #
-WXXabYqVpay $
-ZaZbaZgYpay day
-YYaaaafYpay for
-ZZabaaeYpay from
+YXdaaYWhpattern
+aUbXfUjapay
+XZfaaZdXpay #
+WXXaaYqVpay $
+YaZbZZhYpay day
+YZaaaafYpay for
+ZZaaaaeYpay from
 XYYaaZmWpayc*
 XYYaaZmWpaycheck
 XZZaaZiXpaycheck $
-gYdZaYaXpaym*
-fYdZaYaXpayment
-eZdZaZWYpayment $
-WXZaaZchpayo*
-XXYaaacgpayout
+fYcaaYaWpaym*
+fYdaaYaWpayment
+eadaaZWYpayment $
+WXYaaZcgpayo*
+XXZaaadfpayout
 XXZaaaedpayout $
-aYZaaXhZpays
-ecZaaZXapeas
-ZZZlXZYYpens*
+bYZaaXgYpays
+dcZaaZWapeas
+ZZZlXZYXpens*
 ZZZmXZYXpension
-XcXZYbhYpeop*
-YcXZYchYpeople
+XdXZYbhYpeop*
+YdXZZagYpeople
 ZeXZZYeZpeople $
-XYaaabeZpeople .
-XXYZZYlZper
+YZaaacdZpeople .
+YYYaZYlZper
 XYYZaZkZper @health and units
-XYYZaZjZper diem
+XYYaaZkZper diem
 beZZZZcXpers*
-mWYaZXZYpetr*
-mXZbZYWYpetrol
-kYZaZZXYpetrol $
-fZabaYYapetrol for
+mWYaZXaYpetr*
+nXZaZYWYpetrol
+kYZaZZWYpetrol $
+fZZbaYYapetrol for
 lXZaaXXZpha
-ZbXYXdddphai
-fXZbaXdYphai $
-adcbWeaTphan
-dYdeYYXZphan $
-eYabbYaaphan em
-cfYYZWdYphan minh
-cYYaafYZphan t
-ZXfbbZbZphap
-cYeZaYcYphar*
-dYZaaZdZpharmacy
+YbWYXdddphai
+eXZbaXdZphai $
+bebcWeZTphan
+dYdfYYWZphan $
+eXabbXbaphan em
+cfYZZWcYphan minh
+cYYaafXZphan t
+ZXfbbZaZphap
+cXeZZXcYphar*
+eYYaaZdZpharmacy
 gZZaaZXZpharmacy $
-bXWaahbYphat
+aXXaahcYphat
 YYYaaafaphat to
-iaWXYXbdphe
+iaWXYWbdphe
 gXaaaaWaphe #
-mUaaaZVZphe $
+lUabbZVaphe $
 XYYaaefYphep
-dcmXYTcUphi
-YdiZZWZYphi $
+dcmXXScUphi
+YcjZZWZYphi $
 YZfbaYZaphi cho
-fZbZaZXZphi chung
-maYYZYWZphi gui
-XZbaaaeaphi lop
-XaebbaYZphi thang
-XgdaaYWZphi thi
-cWVhYXZfphie*
-iYYaaYbXphien
-XXXhYYagphieu
-YZYfYZZdphieu $
-ffXaZXZYphim
-dfYZZYaYphim $
+fZcZaZXZphi chung
+mZYYZYWZphi gui
+YZaaaaeZphi lop
+XafbbbYZphi thang
+YhdaaYWZphi thi
+cWWhXXagphie*
+hYYaaZbXphien
+XXWhYYagphieu
+ZZYfYZYephieu $
+ffXZaXZYphim
+deYZZYaZphim $
 eZaaaaaYphiên
 YZYdZZadphiếu
-jbWaZWaYpho
-hVaaaZaZpho $
+jbXaZVaYpho
+hVaaaZaapho $
 gYZaaaYapho bo
-fYaaaaXapho ga
-dXYaaYdZphoi
-gZSXXcYjphon*
+gYaaaaWapho ga
+dXYbaYdZphoi
+fZSXXdYiphon*
 mWYaaXYZphone
-eYZaaZZaphone $
-dZaaaaYaphone top
-daTXXeYiphong
-ecWYZXTkphong #
-bfXZZVZgphong $
-fWabaZcYphong gym
-eYabaaWbphong t
-bZabaYhVphong tro
+fYZaaZZaphone $
+eYaZaaYaphone top
+daSXXdYjphong
+fcXYZWTkphong #
+cfXZZVYfphong $
+fWZbaYcYphong gym
+fYZaaaWcphong t
+bYabaYhVphong tro
 VffYXWYgphot*
-YXhaZYdYphoto
-ZYYbaYZhphotos
-baZYXggTphu
+ZYgaZYcYphoto
+ZYZbaZZhphotos
+baYYXggTphu
 fZZaaZYaphu $
-VYYbaYmXphu cap
-XZXbafdYphu huynh
+WXYbaYnXphu cap
+XaYaafdYphu huynh
 VYibaXeXphuc
 bXXaZhZZphun*
-bXXaZhZZphung
+bXYaZhZZphung
 YeeZZdXWphuo*
-bXeZacZXphuong
-gYZbaZYaphys*
-gZZbaYYaphysio
+bXfaacZXphuong
+hYZaaYYZphys*
+gZZaaZXZphysio
 fZabaZYaphysio for
-ZYdaaZaapháp
-aYYaaecZphát
-gZZZaYaZphê
-bcgZZWdWphí
-daWZZWbgphòng
-bdZaaZZYphú
-aXZaZdacphải
-aeZXYdcXphần
-gWYbaYbaphở
-aXZZZdgXphụ
-XZfbaYcYphục
+ZYcaaabapháp
+aYYaaebZphát
+faZZZYaZphê
+bcgZZVdWphí
+dZWZZWbhphòng
+bdaaaZYZphú
+aXZaZcbcphải
+aeYXYecXphần
+gWZbaYaaphở
+bXZZYefXphụ
+WZfbaZcYphục
 XWgaZYgYpian*
-XVhaZYgZpiano
-ZXfaZYbapiano lesson
+XWhaZYgYpiano
+ZYgaZYbapiano lesson
 afXZZXfYpick*
-aYZZaZgZpicked
+bXZZaZgZpicked
 bYaZaZeZpicked up
 XcXaZYjYpiec*
-YYZbZZjZpiece
+YYZbZYjZpiece
 XdYaaYeapieces
-gYZaaaYZpier*
-fZZaaaYZpierogi
+gZZaaaYZpier*
+gYZaaaYZpierogi
 ccYaaYcYpill*
 dZZaaaZapills
 dZZaaaZapills #
-eYXaaYeZpin
-YgZbbYZZpint
+eYXaaYdZpin
+YgZbbYYZpint
 XiYaaZWapint*
-YiYaaZXapints
+XiYaaZXapints
 YhYaaZXapints $
-XeYaaYeZpitc*
-XeYaaYdapitch
-ZdYaaYdZpizz*
-ZeYaaYeZpizza
-gbYaYXbYplac*
-gbYaYWcYplace
-fXZaZXeZplace $
+XeYaZYdZpitc*
+XeYaZZdZpitch
+ZdYaaXeZpizz*
+adYaaYdZpizza
+gbYaYWdYplac*
+gcYaYWbYplace
+fXZaZYeZplace $
 dYYfYZcYplan
-dWXYZgfXplan*
+dWXYYffXplan*
 hXZaaYaZplas*
-hYZaaYYZplasters
-eZaaaZZaplasters $
+hYZaaZYZplasters
+dZaaaZZaplasters $
 YYZaYkYZplat*
 YYZaYkYZplate
-XndXXaWWplay
-bmXZZXXZplay .
-XeYZXdgXplay*
-ZXZaZYjZplayed
-dYYZYddXplea*
-gYYaZdYZplease
-eYYZZeYZplease .
-ZheYYZZVplus
-bWfaZYdYplus $
+XodXXaWWplay
+clXZYXXZplay .
+XeYZXcfXplay*
+ZYZaZYjZplayed
+eYYZYcdYplea*
+gYYZZdYZplease
+fYYZZeYZplease .
+ZheYYaaVplus
+bXeaZYdYplus $
 XYZaZgdYpock*
 XYZaZgdYpocket
 YZZaaedYpocket money
-YjZaaZXZpoke*
-YfZaaZZapokemon
+YjZZaYYZpoke*
+YgZaaZYapokemon
 ZhZZaZXZpoker
-hXYZZYdYpoli*
-eYZaZXdZpolicy
+hXYZZYdZpoli*
+eYZaZYdZpolicy
 gZZaaaYZpolish
-fZZaaaYZpolish shop
+gZZaaaYZpolish shop
 ZXZbaYhbpony
-XXZaaZiZpood*
+XXZaaYjZpood*
 XXZaaZiZpoodle
-XXZaaZjZpoodle $
+XXZaaYjZpoodle $
 YaZaZZfZpool
-XhaaaZYZpopc*
-XiaaaYYZpopcorn
-YgaaaYYapopcorn $
-XZYaZYgeport*
+XhaaaYYapopc*
+XiZaaYYZpopcorn
+YgaaaZYapopcorn $
+XZYaZXgeport*
 YYZalYXZpot
-bfZaaZXZpota*
-aeZaaZXapotatoes
-fXZZYYgYpoun*
-gXZZZZdYpounds
+cfYaaZXZpota*
+afZabZXapotatoes
+fXZZYYfYpoun*
+gYZZZZcYpounds
 gYZaaZXapowd*
-gYZaaZYapowder
-fZZaaZYapowder $
-hXZZaYaZpowe*
-hXZZaYaZpower
+gYZaaZXapowder
+fYZaaZYapowder $
+hXZZaYbZpowe*
+hXZaaYbZpower
 ZZZaaZeZppl
-YZgaaZYaprax*
+YZgaaZYZprax*
 YZgaaZYZpraxis
 YZgaaZYZpraxis @school and books
-ddXdYYaXprem*
-deWeYYZXpremium
-cZZZaZfZprep*
-iUcZYiUYpres*
+deWeYYaXprem*
+deXeYYZXpremium
+dZZZaZeZprep*
+iUdZYiUXpres*
 iYZaaXYZprescription
-gYZaaZYaprescription $
-XXZbakXapresent
-YYZbagYapresent for
+gYZaaYYaprescription $
+XWZbakXapresent
+XYZbagXapresent for
 eZZaaZZapressure
 dZZaaaZapressure pills
-bdcaZXaYpric*
-bdcaZXaYprice
-fWeYYXdYprin*
-eXYZZYfaprints
-gYYZaZaaprints $
+adcaZXaZpric*
+bdcZZXaYprice
+eWfZYXdYprin*
+fYXZZYfaprints
+gYYZaZZaprints $
 YXYaZYmYpriv*
-YYYZZZjZprivate
+YYYaZZjZprivate
 ZZXaaZfaprivate @school and books
 ZZYaaZeaprivate lesson
-XYhZZZdYproj*
-XYhZaZdYproject
-cXYaZZgZproo*
-kZXZZcWYprop*
-ccZaZdXZproper
-YdZYgZYZps
-ZdZYhZYZps #
+XYiZaYcZproj*
+XYiZaZcYproject
+cXYaZYgZproo*
+jZXZZdWYprop*
+cbZaZcXaproper
+YdZYhZYZps
+YdZYhZYZps #
 YbYaYYiZpub
-cYZaaZfXpubl*
-YZZaaagXpublisher
+cYZaaZfWpubl*
+YZZaaZgXpublisher
 iXZaZYaYpump
-fZaaaZXZpump #
-WYZbaYiZpump*
-cWZbfdXXput
-ZaTehgRaput $
+fZZaaaXZpump #
+XYZbaZiZpump*
+cWabgeWXput
+UbUfigSbput $
 YYZaYaiaput a
-ccYYdbZXput in
-cXfYXeYZput the
-bXYZZYedq
-bWYZZYeeq #
-chXWWkYVqua
-bXZabgWaqua #
-ZbXaaVjZqua $
-XZZaahYbqua @giving money
-XYZabiXbqua cho
-XYZaZiYbqua cuoi
+ccYYdaaXput in
+dXeYXeYZput the
+bWYZZYfdq
+bXYZZYfdq #
+chYWWjYUqua
+bYYabgWaqua #
+ZcXaaVjZqua $
+XYZabhYbqua @giving money
+XXYabjXbqua cho
+XYZbZiYbqua cuoi
 chYZZaXZqua muc
-XcZdWYdcquan
-bWZbaWdequan #
+XcYdWYedquan
+bWZaaVeequan #
 UfeeZWdWquan $
-kZcaZYVZquan*
+kYcaZYVZquan*
 jYcaaYVZquang
-iWZabaXZquang #
-dZZaaZZaquang ech
-ebXYXWcfquar*
+iWZabaWZquang #
+eZZaaZZaquang ech
+eaXYXWcfquar*
 bWZaYYecquarter
-eYZZZYbcquarterly
+eYYZZYbcquarterly
 bdYZYYYfquarters
-fYYaaZbZquat
-ieXZZXYYquay
-jVaaaaWaquay $
-gXXaZfYYque
-gWeZZXbZquen
+fYYaaZbaquat
+ieXaZWYZquay
+jVZaaaXaquay $
+hXXaZfYYque
+fWeZZXbZquen
 hZXaaZYaquen mua
-XfZaaZbZquid
-YgabZYZaquil*
-XgabZYYZquilt
-YXYZZegYquin*
-XegZZYZYquoc
-XTUiheZaquy
-eXXXZXfequy #
+XfZaZZcZquid
+YgabZYZZquil*
+YhabZYZZquilt
+XYYZZegYquin*
+XegZYYaYquoc
+WTUiheYZquy
+eXWXZYfequy #
 YaZdZZeYquy $
-YaXZZiYaquy @benefits and allowances
-YZYZZiZaquy khuyen
+ZZXaZiYaquy @benefits and allowances
+ZZXZZiYaquy khuyen
 ZZaaafXZquy vi
-ZThXXeXfquye*
-bUiXYdUfquyen
-cXhaaXYZquyen $
-ZZYaafZaquyen gop
-YYXaaefYquyet
-YaZaaYhYquyet toan
-ZaZaaeZaquyên
+aThXXeXequye*
+bUhYYeUgquyen
+dXhZaXYZquyen $
+ZZYaagYaquyen gop
+YYYaadfYquyet
+YaZaaYgYquyet toan
+ZaYaadZaquyên
 ZaZaaZeZquyết
-dXdZZXXequyền
-YZeabZZaquyển
-XZaaafZaquà
-bcZaadWZquá
-ZYZaaZgZquán
+dXcaZXXequyền
+ZZeabZZaquyển
+YZaaaeZaquà
+bbZaadXZquá
+aYZaaYfZquán
 eYcaaZYZquên
-cYYYZYecquý
-eZZaaZYaquả
-fZYaaaaYquản
-eZaaaZYaquảng
-aZZaaYeZquầy
-fXaaaaYaquẩy
+dYYYZYdcquý
+eZaaaZYaquả
+eZYaaabYquản
+dZaaaZYaquảng
+aZZaaZeZquầy
+eXaaaaYaquẩy
 YYabaYecquận
-YdeaZZZZquốc
-WYWhgeXYquỹ
-dVaWhUebr
+YdeaZZaZquốc
+XYWggeWYquỹ
+dVbWhUear
 XZZbaYiYr #
-gWWWiWadr $
-djWZZWcWra
-dZaaaaXara @shops and brands
-hXabbZWara cho
-dXXaaZgYrac
-fYZaaaXarac $
-XiYZZdXZraff*
-XiYZZeXZraffle
-eXYZZYgZrain
-YWYZiYeZrain*
-fVWYZgeYram
-bYZaagXYram $
-ddZaaZXZrame*
-ceZaaZXZramen
+gWWWiWbcr $
+cjWZZWcWra
+eZaaaaXara @shops and brands
+iXaabZWara cho
+eXYaaZfXrac
+fYZaaaXZrac $
+XiYZYeXZraff*
+XiYZYeXZraffle
+eXYaZYfZrain
+YWYaiYeZrain*
+fVWYZgdYram
+bYZaahXYram $
+ceZaaZXZrame*
+deZaaZXZramen
 iXZaaXaZran
-pcWZZWWWrang
-fdXZZXbZrang $
-YYYaZZjZrate
+pcWZZWWXrang
+edXZZWbZrang $
+YYYaaZjYrate
 YZZaaZgZrate $
-kWXaaXcZrau
-gXYZaZbarau $
-iXYaaYaZrau muong
-ZbdZZXeXre
-YYZaZYiZread
-cYeaZYcYread*
-cYeaZXcZreading
-bUiXXVdgrece*
-cWXYZYehreceived
-XZYaaZeereceived $
+kWXaaXdZrau
+gXYaZZbarau $
+hYYaaYaZrau muong
+abdZZXeXre
+YYZaaYhZread
+cYeaZXcYread*
+cXeaZYbYreading
+bUiXXVcgrece*
+dWWYZYegreceived
+WZYaZZfereceived $
 YYYaaaiYreceived .
-jZZabaWXreceived package
-YYkaZYYZrecert
-YYkaaYYZrecert $
-kYYZZZZZrech*
+iZZabaWYreceived package
+YYkaZYYYrecert
+YYkZZYYYrecert $
+jYYZZZZZrech*
 jYYZZZZZrecharge
-XceaZYbYreco*
+YceaZYbYreco*
 XYYZZkaZred
-ZddaaYYaref
-XYeZaYiXrefe*
+ZdeaZYYZref
+XXeZaYiXrefe*
 YYkaZZYZrefr*
-YYkZZZYZrefresher
+YYkaZZYZrefresher
 YYiZZZYZrefresher $
-WaYaaYkZrefu*
-WbYZaYkYrefund
-XXYaaaiZrefund $
-YYaabYgarefund for
+WbYZaYkYrefu*
+WbYaaYjYrefund
+XXYabaiZrefund $
+YZaabYfarefund for
 WXgZZYhYregi*
 cXYZgYcYregu*
 XYZaZZkYremo*
 YYZaZZjZremoval
-beXZZYcYrene*
+beXZaYdZrene*
 mcVYWUQnrent
-pVXaYWUgrent $
-fXabZZWerent for
-VYaaaZWlrent from
-WZZbaaYgrent received
-ZdWYXVblrent*
+oWXaYWUhrent $
+fXabZYWerent for
+UZabaZWmrent from
+WaZbaaYgrent received
+adWYXVbkrent*
 aeWYXWeerental
-chYbaYXXrental $
+chZbaYXXrental $
 XXabZZYjrented
-XYabZZZgrented out
-bYabZZXfrents
-ddYaaYbZreso*
+YYabZZYhrented out
+bXabaZWfrents
+ddYaZYaZreso*
 YZZaZZcerest
 WXZaaYkarest*
-WYZbaYjarestaurant
+WYZbaYiarestaurant
 cWfZYXeYrevi*
-nWYaZYXZrice
+mWYaZYXZrice
 hYZaaYYarice for
 YfXaZYeZridi*
 YfXaZYeZriding
-bYXaaYgZrien*
-bYYaaYgZrieng
-hZZaaYYZrieu
-YfYZZXeZring
-bZYaaZeZriêng
+cYYaaYfYrien*
+bYYaaYgYrieng
+hZZaaYXZrieu
+YeZaZXeZring
+bZZaaZeZriêng
 eZaaaZYZriêu
-eYYaaYdZro
+dYYaaZdZro
 XgYYaYfZrobu*
-YhZaaZYZrobux
-YgZaaZYarobux $
-cTbdWZcdroi
-YYZaaafaroi #
-bXYfYWedroi .
-caaaaXeXroi @feelings and greetings
-eaaaaXbXroi nha
-hXabaZXZroll
-eYZaaaYZrong
-VWXXihdWroof
-YYaagbYZroof .
-YYZYehYYroof fund
+YhZaaZXZrobux
+XhZaaZYarobux $
+cTbdWZceroi
+ZYZaaafaroi #
+bWYfYWddroi .
+daaaaXdXroi @feelings and greetings
+daaaaXcXroi nha
+gXabaZYZroll
+eZZbaaZZrong
+VWXXiheWroof
+YZaagbYZroof .
+YZZYfhYYroof fund
 hhWYWVWgroom
-WcZaaYcdroom #
-fkYaZXWWroom $
-jZZaZZZWroom in
-cXZaaZfZroom*
-YYZaaZhZrooms
-WeVXdehWroun*
+WcZaaYdcroom #
+ekYaZXXWroom $
+jZZaZZYWroom in
+cXZaaYfZroom*
+YYZaaZgZrooms
+WeVXcdhVroun*
 WeVXddgWround
-XfYZYXgZround $
-ZYZbZgYaround for
+XfYZZXgZround $
+ZYZbagYaround for
 YhYaaaYZrow
-XYYaaZWmroya*
-XYYZaZWmroyalties
-YYYhfYYYrrsp
-eXZZaYfZrua
+YYYaaZWmroya*
+YYYaaZWmroyalties
+YYYhfYXYrrsp
+eWZZaXfZrua
 bVXeYbjWrun
-eXYaadaYrun $
-YaaaaYfYrun .
-cXYZZbgYrung
-hXXaaZbZruoc
-fXYaaZcZruoi
-dYYaaZdZruot
-fZYaaZYaruot thua
-dZaaaXcZruss*
-fYZaaaYZruốc
+fXYaadZYrun $
+YaaaaYeYrun .
+cXYZZcfXrung
+iXXaaZaZruoc
+eYYZaZcZruoi
+cYYaaZdZruot
+fYYaaZYaruot thua
+dZZaaYbZruss*
+eYZaaZZZruốc
 dYYaaZdYrác
 eZaaaaXarán
-lYYaaZVYrăng
-ZZZaaadarơi
-ZYZZaceZrằm
-abcaaZYZrẻ
-bXbcYaacrồi
+lYZaaZVZrăng
+ZZZaaaearơi
+ZYZaadeYrằm
+abdZaZYZrẻ
+bXbcYZbbrồi
 ZZZaabeZrừng
-dYZZaYdZrửa
-fVXaaYgZs
+dYZZaYcZrửa
+eVXaaYhZs
 eXYaZYeZs $
-ddYZgYYXsa
-eeXZZXcYsac
-YVlYYdaWsach
+ccYZgXZXsa
+deXZZXdYsac
+YVlZYcaXsach
 eYcaaYYasach $
-YYcabYeZsach cu
-ZZfaaYZasach luyen
-ZZeaaYbZsai
-fXYZZXlUsala*
-fXYZZXkUsalary
+YYdabYdZsach cu
+YZgaaZZasach luyen
+ZZeaaYaZsai
+fYYZZXlUsala*
+fYXZZXlUsalary
 gYYZZXgWsalary $
-YZZaaagYsalary credited
-YaaaaagXsalary march
-jcdXZYUYsale
-iaeXZYUYsale #
-YYZaaZkXsale*
-YaaaaahXsalery
-YZZaaahXsalery came
+YaZaaafYsalary credited
+YaaaaagYsalary march
+ibeXZYVYsale
+iaeXaYUYsale #
+YYZaaZjXsale*
+YaZaaahXsalery
+YaaaaagXsalery came
 YYZaaZhZsales
-YZZZaZiXsall*
-XZaZaZiXsallary
-YZaZaZiXsallary $
-XYZZZZlYsalr*
+YZaZaZiXsall*
+YZaZaZiXsallary
+YZZZaZiXsallary $
+XYZZaZlYsalr*
 XYZZZZlYsalry
-XYZYZZkZsalry $
-YbXZYdfYsam
-YYZbaYhasams*
+XYZYZZlZsalry $
+YZXZZdgZsam
+YXZbaYhasams*
 YXZbaYhasamsung
 clVYYVZcsan
-XiYbbaXYsan #
-cjYaZZWYsan $
-gXaaaZXasand*
-cWWZcbdbsang
-iXabaYXZsang #
-cVdZZXgYsang $
-aYZaaVhasang .
-WYZaaYegsang ban
-YZaaaaeZsang duoc
-XYZaaZhZsang gio
-VcbdeeVXsang muc
-aWWZYfedsang nay
-ZaaZfaZYsang tiet
-dXZaahWYsanh
-YYZaZhaasant*
+XiZaaaXYsan #
+bjYaZZWYsan $
+hXaaaZXZsand*
+cWXZcbdbsang
+iWabaYXZsang #
+cWdZZXgYsang $
+ZYZaaWhasang .
+WYYaaXegsang ban
+YZZaaaeZsang duoc
+XYZaaZiZsang gio
+VcbceeUXsang muc
+ZWWZYfedsang nay
+ZaaafaZYsang tiet
+dXYaahXYsanh
+YYZaZgbasant*
 YYZaZgbasanta
-XgZaaabXsao
-YdaaaabXsao $
+YgZaaaaXsao
+YeaaaabXsao $
 gWYaZdZZsap
-aXdZYXiXsat
-ZZYaaaeasat #
-aYXaaahZsat $
-YZZaaafasat .
+aYdZYWiXsat
+YYZaaafasat #
+aYWaaaiZsat $
+YZZaaaeasat .
 ZXYbaafasat for
-XbbZZWjXsatu*
-XcbZZWiXsaturday
-YdXaaYgZsaturday $
-dbVXdTcgsau
-XfZZaZdZsau $
-bYYaaZgYsau @insurance taxes and fees
-XZZaabgXsau thue
+WbbZZWjXsatu*
+XbbZaWjXsaturday
+YeWaZYgZsaturday $
+caVXeTcgsau
+XfZZaZcZsau $
+bYZaaZfYsau @insurance taxes and fees
+XZZaaagYsau thue
 gXaaaZXasaus*
-fXaaaZXasausage
-gYZYgZWYsave*
-WXXcmXWesavi*
-WWXdkXWesavings
-YZZXiZZcsavings $
-jYZaaYXasay
-bXYZZeeYsays
-ceeZZXWYscal*
-dfYaaYXZscale
-XeaaZcXascar*
-YeaaZcYascarf
-eXfZWbfUscho*
+fXaaaaXasausage
+gYZYgZWXsave*
+WWXdlXWesavi*
+WXXclXWesavings
+YYYXiZZdsavings $
+jYZaaYWZsay
+aXYZZeeYsays
+cfeZZXWYscal*
+cfYaaYYZscale
+XeaaZcYascar*
+XeaaZcYascarf
+eWfZWafVscho*
 eXgZWZfVschool
-WXfbaXfaschool $
-WYfaaeWZschool fees
+XXfbaXfZschool $
+WZgaadWZschool fees
 ceZaaYXZscoo*
 gYabbZYZscooter
 XfYZYXhYscra*
-YfYZYXgYscre*
+ZgXZYWgYscre*
 XcYaaYfZscreen
-iXYaaZWascru*
-iXYaaZWascrubs
-ZiYZZYbZseas*
-aiYaZZXZseason
-XhZaaZXZseason pass
-bdYaZaYaseason ticket
-XfZaaZbZseat*
+iYYaaZWascru*
+iYYbaZWascrubs
+ZiXZZYbYseas*
+ahYaZZXZseason
+XhZaaZXaseason pass
+bdYaaaZaseason ticket
+XgZaaYbZseat*
 XfZbaZbZseats
-ZeaaaaXaseats for
-WhfYXabWseco*
-XhdYXbcWsecond
+ZeaaaaWaseats for
+WhfYXbbWseco*
+XgeYXbcWsecond
 XgbaYdWZsecond hand
-eeYaZXZZsee
+eeYaZXaYsee
 YYYaajYasend
-YYYaagYasend $
-VTaWdjZfsent
-XYXZXigYsent $
-XYYbbiYZsent home
+YYZaagZasend $
+UTaWdjafsent
+XXXZXigYsent $
+XYZbbiYZsent home
 YXYaaefYsep
 aXZaaYiZserv*
-XYaaaZhZservice
+XYZaaZhZservice
 YZaaaagZservice $
-YYYaaZiZsess*
-YYZaaZhZsession
+YYYaaZjZsess*
+YYZaaahZsession
 YZZaaafZsessions
-UdXYfedWset
-XWZaZgeaset $
-XYZaaYlYsett*
-YYZaaYjYsettled
-ZYeZZXfYsg
-eXZaafXasham*
-eXZaaeXashampoo
-ecUhUVfashar*
-ffXaWYfUshare
-ddYWXZiXshare $
-iZaYaaYXshare phong
+UcWYfeeXset
+WaYZZgcZset $
+YYZaaYlYsett*
+YYZaaYkYsettled
+aYeZZXfYsg
+dXZaafXasham*
+eWZaafXashampoo
+ddUhUVfashar*
+ffYZWYfUshare
+deYWXZhWshare $
+iZaYZaYXshare phong
 YYZhXZWfshares
 ZYafaaYashares of
-WaYaYdiXshe
-XXZbacfYshe @giving money
+WZZaYdiXshe
+XXZbbcfYshe @giving money
 YYabbZfZshe @wages and income
-YaaaaYeZshe gave
-YYabbZfZshe paid
-YXaaaZZgshed
-ZdXYWcfashel*
+ZZaaaYeZshe gave
+YYabbZfYshe paid
+YYaaaZZgshed
+ZeXYWcfbshel*
 bYaZZYdcshell
-ZYaaafYashelter
-baYaZZgXshif*
-caYaaYgXshift
-YYZaaZfashift $
-ZZaaaacashift sunday
-ZYZabaeYshift x
-YZaaaaeashifts
+ZYaaafXashelter
+baYaZZhXshif*
+caYaaZfXshift
+YYZaaZgashift $
+ZYaaaadashift sunday
+ZYZabaeZshift x
+YZaaaaeZshifts
 bcYZZZeYship
-eXWZZceYshir*
-bYYaadbZshirt
-eYYabYbashirts
-dfYaaYXZshoe
-haXYZbaYshoe*
+eXXZZceYshir*
+cYYaadaZshirt
+eYYabZbashirts
+egYaaYXYshoe
+haXYZcaYshoe*
 gaXYZcZYshoes
-ecYZZdWZshoes $
-YYaabYfashoes i
-ZXYaaYiZshoo*
-bXUWcbfeshop
+fbYZZdWZshoes $
+YYaabYgashoes i
+ZYYaaYhZshoo*
+bXUWebeeshop
 baWYYdbcshop $
 hWdZZWeVshop*
-gYYaaYgWshopee
-gZaaaZbWshopee $
-gYcaaXYZshopping
-cYaccWcWshou*
-bbbccXYXshould
-bbadcXZXshould be
-dYZZZYeashoulder
-WfXaaXgYshow
+fYYaaYgWshopee
+gZaaaYbWshopee $
+gYdaZXYZshopping
+cZaccWcXshou*
+abbdcXZXshould
+cbbcbXZXshould be
+eYZZZYdashoulder
+WfXaaYgYshow
 XfYaaZcYshow $
-aeaaaaWashow but
-ZWZbaYhbshow dam
-dWXaZfcYshow*
-eXYaZgXashower
-XfiYYWaXsi
+afaaaaWashow but
+YXZbaYhashow dam
+dWWaZfdYshow*
+eXYaZfXashower
+XfiYYWaYsi
 XiXYZYgYside
-YYZZZaiZside @work done for others
+YXZZaaiZside @work done for others
 ZYaZZZhZside gig
-iYYaaZWasieu
-gYZaaaXasieu am
-YYYZZYkZsign*
-YZYZZYjZsigning
+iYYaaaXasieu
+gZZaaaYasieu am
+YYYZZYlZsign*
+YZZZZYjZsigning
 kYYaaYXZsim
-eZZaaZYasim #
-abcXXfeUsinh
+dZZaaaZasim #
+abcXXfdVsinh
 cWZbaYeasinh #
 WaWaZgdZsinh nhat
-YYYnYYYZsip
-YYYmZYYZsip $
-XgYaZdXZsis
-XYfaXiXZsist*
-XYeaYgYZsister
-XYZaaZiZsitt*
+YYYnYYYYsip
+YYYlZYYZsip $
+XhXaZdXZsis
+XYeaYiXYsist*
+YYfaYgYZsister
+XYZaaZhZsitt*
 YYZaaZhZsitting
-eeWaaYZZsix
-hdWYYeYWsize
-gdWXYeZWsize #
+eeWaZYaZsix
+idWYYdYWsize
+hdWXYeaWsize #
 fZZaaZXasize l
-dZaaaaYasiêu
-XfYYhYZZskat*
-WkXaZYaZski
+dZZaaaYasiêu
+XeYYhYYZskat*
+WkXaaYaZski
 YfZaaaYaski pass
-XlYZaXbZskin
-ZgZaaZYaskin $
-ddXZZXeXslee*
+XlYZaXaZskin
+YgZaaZYaskin $
+ddXZZXdXslee*
 YYZaaZhYsleeve
-dYfZaYYaslid*
-YiZZaYZZslim*
-eWXZYfcYslip*
+dYfaaYYaslid*
+YiZZaYaZslim*
+fWXZXfdYslip*
 XXZaYffZslipped
-cdZZZZaZsmal*
-beZZZZZZsmall
-hYZbYYbYsnow
-dbWVabYgso
-icVZYWYfso #
-ddWZeWeWso $
+ceZZZZZZsmal*
+ceZZZZZZsmall
+gYZbZZaYsnow
+dbVVabYgso
+idWYYVXeso #
+edWZeWdWso $
 cbZaZYcZso thats
-YZYZcZYhso tiet
+YZZZcYYhso tiet
 hYYaaYZasock*
-hYYaaYYasocks
-gYZaaYZasocks $
-WhYaZYdZsoft
-YiZaaZXasoft play
-fYYaZYdZsoft*
-UaXaZWpZsold
-YXZaaZgasold #
-YWZaZYkasold $
-ZXZaaZfasold a
-YYZaaZiZsold my
-XYaaaZhasold one
+hYZaaYYasocks
+gYZaaYYasocks $
+XiYZYXeZsoft
+YiZaaZWasoft play
+fXYaZYdZsoft*
+TbXaZWpZsold
+YXZaaagasold #
+YWYaaYjasold $
+ZXaaaZfasold a
+YXZaaZiZsold my
+YYaaaZhasold one
 YeaaaZaZsold out
-XXaaaZhZsold the
+YXabaZhZsold the
 XhYZZXeYsom
-WbZaZWkZsome
-YcWZYdbdsome*
+XbZaZWkYsome
+YcWZYebdsome*
 ZfZaaZZZsomebody
-ZXZaaYcesomeone
-UciZXViXson
-WXYaaYkason $
-geVZZWVgsong
+ZXZaaZcdsomeone
+TciZWVjXson
+XYYaaYkZson $
+ffWZZWVfsong
 XXeaZeaZsons
-gZYaaZYbsot
-eZZaaZZasot mua
-gXaaaZXasoup
+gZYaaZYasot
+eZZaaZYasot mua
+gXZaaZXasoup
 XhZaaYbZspa
 dYZaZYYgspac*
-YXZaZYfespar*
-YYZaZYfespare
-ceXaZYcZspec*
-aZZaaZfZspee*
-dceZZbUYspen*
-dceZZbUXspent
-dafZZbVYspent $
-aeYaZYdYspli*
+YYZaZYfespar*
+YXZaZXgespare
+cdXaZYcZspec*
+bYZaaZeZspee*
+dceZYbVYspen*
+dcfZYbVXspent
+dZfZZcVYspent $
+bdYaZYdYspli*
 aeYaZYdYsplit
-YXYaahcYspon*
+YWYaZicYspon*
 YZabaXhYsponsor
-YYZbajWasponsored
-XgXZZYWispot*
-WgXZZYWispotify
-YkYaaaYXspotify $
-eaaZYYXespri*
-ZZbaaZYespring
-YfYbaYdYsqua*
-gYcZaXcYst
-fZZabZYast #
+YXZbajWasponsored
+XhXZZYWhspot*
+WhXZZYWispotify
+YjZaaZYXspotify $
+eabYYYXespri*
+YZbaaZYespring
+YeYbaYdYsqua*
+fYcZaXbYst
+fZZZbZYast #
 gcZaZYYYstaf*
 gcZaZYYYstaff
-hYZaZZZYstaff @rent and housing
-gYZaZZZYstaff room
-cWgYYXfXstag*
-dXfZYYdYstage
-aXZaaZgastal*
-aYZaaZgastall
-WaYZZgeYstan*
+hYaaZZZYstaff @rent and housing
+hYaaZZZYstaff room
+dXfZYXfXstag*
+dXfZYYdXstage
+ZYZaaZgastal*
+ZYZaaZgastall
+XZYZZfgYstan*
 YdYaafXZstanding
-UYhYXdZdstat*
-XbZaaeaZstation
-YYhbaZZYstats
-YYZaZYbistay
-beXaZYcZstea*
-XdYaaadasteam
-YfZaaaXasteam sale
-chWZZbWZstic*
+UZhXXdadstat*
+XbYaafaZstation
+YYhaaYZYstats
+YXZaZZaistay
+aeXaZYdZstea*
+XcYaaaeZsteam
+YfaaaaXasteam sale
+dhWZZbWYstic*
 efXaaYXZsticker
-YZZaaZkWstip*
-XZZaaZkWstipend
-YZZaaZiYstipend $
-XXYgYYbgstoc*
-YYZbaYcfstock
-ZZZgYZYcstocks
-YXZaZYdhstor*
-dfXXXWbdstra*
-aZXZZWbistre*
-fgYZZYXYstri*
-YZaYgYeYstuc*
-YZaYfZeYstuck
-eVbYeWadstud*
-XZZZZYchstudents
-iZabaZXWstudio
-hZabaaWXstudio $
+XZZaaZkWstip*
+YZZaaZkWstipend
+YZZaaZiXstipend $
+XXYgYYcfstoc*
+YYZaaYbgstock
+ZZagYZYcstocks
+XXZaZYdhstor*
+dfWXXWcdstra*
+aZXZZXbistre*
+ffYZZYXYstri*
+YZaYfZdYstuc*
+YZaYfYeYstuck
+dVbYfVadstud*
+XYZZZYdgstudents
+iZabaZYWstudio
+gZabaaXXstudio $
 fcZaaZXZstuf*
 fcZaaZXZstuff
-ddZXXcfVsu
-fYYaaXcYsu #
+ddZXWbgVsu
+gYYaaYbZsu #
 dYYaaYfYsu $
 iXZXXdfTsua
 iZYaaXYasua #
-hXgZaXWasua $
+hXgYaXWasua $
 gZYaaYZasua @giving money
-gYXaaYabsua cho
+gYXaaYbbsua cho
 gZZabWYasua chua
-eZaaaaYasua dau
-fXYbaYfWsua lai
-bYabaXeasua ong
+fZaaaaXasua dau
+fXYaaYfWsua lai
+bYabaXdasua ong
 mYZbaYVYsua xe
-bXfZZWeXsuat
+cXgaZXdXsuat
 dYYaZYeZsuat $
-agYZZYdYsub
-YgZaaZaZsub $
+ZgYZZYdYsub
+YhZaZZaZsub $
 YhYZZYcZsubs
-YhYZZYcZsubs $
-jZYZaZXZsuc
-iZYZaZYZsuc khoe
-bXYaaZgYsuga*
-jYYaaYZZsui
-bXXaZeeZsuit
-ZYcaaZdZsumm*
-YYcaaZeZsummer
+YhYZYYcZsubs $
+jYYZaZXasuc
+iZYZZZYZsuc khoe
+cXYaaZgZsuga*
+iZYaaYZZsui
+aXYaZeeZsuit
+YYbaaZeZsumm*
+ZYcaaZeZsummer
 dXZaaabasun
-WbXZYfhXsund*
-WcXZYehXsunday
-WcXaaedZsunday $
+WcXZXfhXsund*
+WbXZYfhXsunday
+XbYZaddZsunday $
 jWaaaYXasuon
-hYaaaZXasuon $
-dYZaacZZsuon*
-dYZaadZYsuong
+gXaaaZYasuon $
+eYZaadZZsuon*
+eYZaacaZsuong
 eYZaadWasuong $
-aXZaZYgZsupp*
-dZZaaZZasupply
+aXZaZZhZsupp*
+dZZaaaYasupply
 dZZaaaZasupply $
 WcYaaZfZsurv*
-aZeaaYcYsuất
-cgfYZWZWsv
+aYeaaYdYsuất
+cgfYZVZWsv
 dgfYZWWWsv $
-YgfZZYWZswim*
+XgfZZYWZswim*
 XgfZZYWZswimming
 YgYaaZYaswimming $
-XdZaaZdZswit*
-YcZaaZdaswitch
-aYZaaZdasyru*
-aYZaaZdasyrup
-cXZaaadZsàn
-WXgZZccYsách
-cVXZZbfdsáng
+YcZaaZdZswit*
+YcZaaZdZswitch
+aYZaaZeasyru*
+bYZaaZdasyrup
+dXaaaZdZsàn
+XXgZZcbYsách
+cVXZZbfcsáng
 YZZaaaeZsát
 YaabaYaesáu
-bfYaaaWZsân
-ZefZaZXZsĩ
-XeXaZYhYsơn
-XeXaaYfZsư
-cZZaaaZasương
+bgYaaaXZsân
+ZdfZZYXZsĩ
+XeXaYZhYsơn
+XdXaaYgZsư
+cZZaabZasương
 fYaaaZYasườn
-dZZaaZaasạch
-ZfaaaaXYsạn
-dYZaaYZdsản
+eZYaaZaasạch
+YfaaaaXYsạn
+dXZaaYZdsản
 ZZZaaccYsếp
-bZXZZeYdsố
-dZZaaZZasốt
-ZaXabYbesổ
-ZfZaaYZasớm
-gZYaaYZZsủi
-fZZZaaYasức
-dbXZZceWsửa
-iWcZZbWZsữa
-babWWaaft
+bYXZZeYdsố
+dZaaaZYasốt
+ZaXacYbesổ
+YfZaaYaasớm
+gZYaaZZZsủi
+fZZZaZYasức
+dbWZZceWsửa
+iWbZZcWZsữa
+bbbWWbaft
 cWVZaXggt #
-cYYaafXZt $
-dfZaaZXZt @giving money
-eTcYYVegta
-cYZaaZdZta $
-hZYZZWgXtabl*
-XYZaaYiZtable
+cYYaafXat $
+deZaaZXZt @giving money
+eTdYYUdhta
+aYZbaZfXta #
+gZYZZWfXtabl*
+XYaaaYiZtable
 jYZaaYWZtablets
-hYZaaYYatablets $
-eXZbaXgYtac
+gYZaaYYatablets $
+eXZaaXgYtac
 YiYaaZYZtag
-ZUVXYefitai
-gXYZZYWftai $
-WaabaZgYtai @rent and housing
+aUVXYefitai
+gYYZZYWgtai $
+WZabaZgYtai @rent and housing
 XYZZaZfdtai khoan
 VZZbaYjYtai nha
-YYZaaZhZtake
-YYaaaYiZtake*
+YYZaaYhZtake
+YYZaZYjZtake*
 ZZZaaZgataki*
-YZZaaZgatakings
+ZZZaaZgatakings
 ZZZaaZfatakings $
-eYZbaXeXtalk
-ffbYXXdVtam
-ZYeZZYeYtam $
-fYYbbYbYtam ung
-WdWYZgfXtan
-YaaaaaeZtan #
-aYZZaZgZtan $
-SaXYXlbetang
-ZeYZZYXgtang #
-XdZaZXfZtang $
+dYZbaXfXtalk
+eecYXXdVtam
+aYeZZYdYtam $
+fZYbbYbYtam ung
+WcWYZgfXtan
+YaaaaadZtan #
+aYZZbZgatan $
+SaWXXlbftang
+YeYZZYXgtang #
+XdYaZXgZtang $
 XYZbbYjYtang ca
 idXZZYXZtank
-XYibbaXYtao
-WhiXXVfVtap
-WjfZaYWZtap #
-ZWiZZYeXtap $
+YYibbaXZtao
+WhiYXVfVtap
+WjfZaYVYtap #
+YWiZZXeXtap $
 ZZfbaYZatap .
-XeYaZYhYtat
-diXaZWaXtau
-YbYaaZgZtaug*
-YbYaZZgZtaught
-jbUXYdeUtax
-keXZaYVWtax $
-YZZaaafatax .
-XXYaaaiZtax refund
-YYZaaafZtaxe*
+XeYaZYgYtat
+cjXaZWaXtau
+YbXaaZgZtaug*
+YbYaaZfZtaught
+jaVYYddUtax
+keYZaYVWtax $
+XZZaaafatax .
+XXYaaZiZtax refund
+YYZaaafataxe*
 YYZaaafZtaxes
 leXZZXVYtaxi
-mWXaaYXataxi $
-hVXaZWjWtay
-eYZaaZfXtay $
+mWYaaYXataxi $
+iVXaZWjWtay
+eXZaaYfXtay $
 fXYbZWfatay cho
-hUeYXdbWte
-hZYaaaYZte #
-bYfZYYcYte $
-fXXYYedXte .
-bgYaaZWZtea
-aeaaaZXatea $
-WXXaZgfZteac*
+gVdYXdbWte
+hZYaaaXZte #
+bYgaYYaZte $
+fXXYYecYte .
+bgZaaZWZtea
+aeaaaaXZtea $
+WXWaZgfZteac*
 YZXbahYateacher
-faaaaYWateam
-XYZaagcZtemp*
+faabaYWateam
+XYZaZgcZtemp*
 ZZZaagYZtemple
-WbfZYbeXten
-XYZaZYVotena*
-XYZaZYVntenant
-YZabaZXgtenant in
-XdeZgWZXterm
-ZYebaYbZterm $
-XecZgXWYterm .
-hYZaaaYYtesc*
-hYZaaZZYtesco
+WcfZYccXten
+XYZaZXVptena*
+XZZaZYVntenant
+YaabaZXftenant in
+XddZgWZXterm
+YYebaYbZterm $
+XedZgXWYterm .
+hYYaaaYZtesc*
+hYYaaZYYtesco
 gZZaaaYZtesco $
-jWaZYXbYtest
-kYZaZYXZtest $
-afVYYfdWtet
-aYZZZbgYtet $
-XXmaaXXYtext*
-XYmaaYXYtextbook
-ZYgaaZZatextbook $
-aZfXXfZZth
-YXYbagbYth $
-eXcaaXXeth .
-YdgZZZYZthac
-ZZgaaZYZthac si
-eYcaaZYZthag
-gbXZYWYfthai
-gXZZaZbZthai $
-VXdaYibYtham
+kWaZYXcYtest
+jYaaZYXZtest $
+afWYYfeWtet
+aYZZZbgXtet $
+XXmaaYXYtext*
+YXmaaYXYtextbook
+ZYfaaZZatextbook $
+aYeXWfZath
+YYYbagbYth $
+eWdaaXWdth .
+YdgZZYXZthac
+ZYgaaZYZthac si
+eXcaaZZZthag
+fcXZZWYfthai
+hXZZaZbZthai $
+VXdaYicYtham
 hgWYZWTfthan
-cWZaacaathan*
-cXZbbaZbthang
-dUcZZWeethang #
-eabdcUWathang $
-ZeccbXXXthang .
-bZdaaVcathang cu
-YZaaaafZthang luong
-eVYceVZcthang nay
-fZZbaZdVthang thu
-aUbZYfhWthanh
-XYXaZgeZthanh $
-aXZbbXhYthanh toan
-cXZaadcXthank
-bXZaadcYthank you
+cWZbacabthan*
+cYYbbaZbthang
+dUcZZVeethang #
+eZbdbUWbthang $
+aeccbXXXthang .
+cZdaaWbathang cu
+XZaaaafZthang luong
+eVXcfVZcthang nay
+fZZbaYdVthang thu
+aUcZYfhWthanh
+XYXaZgdZthanh $
+aYZbbXhYthanh toan
+bXZaadcYthank
+bXZaaecXthank you
 hYYbaYXathanks
-bbiYYdWXthao
-cZadeWbWthat
-eZZaaZbYthat @asking
-ddZaZXcYthat*
-dbZaZYcYthats
+cchYYcVXthao
+cYadeWbWthat
+eYZaZZcYthat @asking
+ddZaYXcYthat*
+ebZaZYdYthats
 cbZaZYcZthats $
-XYZaaXlZthau
-cTfYXccbthay
+WYZaaXlZthau
+cUfYXccbthay
 eYXaaYeZthay pin
 acWWbbdathe
-dfbYYTcathe #
-iafZXZYVthe $
-XYYaZYfethe @alcohol and going out
-iWYYYdVdthe @bills phone and internet
-cZbZXWdethe @buying
-dcWXcUcethe @car fuel and parts
+dfcYXTbathe #
+iZeZYYYVthe $
+XZZaZYgethe @alcohol and going out
+iWYZYeVdthe @bills phone and internet
+bZbZXWdethe @buying
+dcWXcUcdthe @car fuel and parts
 eYYZZdaZthe @clothes and shoes
-XdZaaYeZthe @cosmetics and hair
-YbZaYddYthe @deleting
-cYaaaZdYthe @drinks
-bYaaaYfZthe @electronics
+XcZaaYeZthe @cosmetics and hair
+YbZbYddXthe @deleting
+cYaaZZdYthe @drinks
+aYabaYeZthe @electronics
 ZdaXddaVthe @family
-TeeYWbcbthe @friends and flatmates
-bgcaYWaYthe @games music and films
+UedYWbdathe @friends and flatmates
+bfcaYWZYthe @games music and films
 ZVXYhddXthe @gifts and occasions
-hXZbaYZZthe @groceries
-dYYbaZdZthe @health and units
-afYaZXeXthe @hobbies and garden
-VeXYdgbVthe @household things
-YZaaaYgZthe @insurance taxes and fees
-ZZXZXeiWthe @meals and snacks
-dZXZYacdthe @medicine and doctors
-adXYXbdbthe @people and firms that pay
+hWZbaYZZthe @groceries
+eYYaaZdZthe @health and units
+bfXaZXeXthe @hobbies and garden
+VeXYdgbWthe @household things
+YZaaaYfZthe @insurance taxes and fees
+aYYZYdiXthe @meals and snacks
+daXZYZcdthe @medicine and doctors
+adWZYadbthe @people and firms that pay
 dbWYXbadthe @people one pays
-ZfYZZdZYthe @pets
-ZeXXVdebthe @places
-XWZaYheYthe @religion and donations
-bYWXhaXethe @rent and housing
-ZdeZYeVXthe @repairs and services
-XXbgcWbathe @savings and investments
-YdeZWYgVthe @school and books
-dYZaZZcZthe @selling and takings
-aYaaZXagthe @shops and brands
-XYdaYXjZthe @sports
-YXZbaahZthe @subscriptions
-fZZZVTegthe @times and dates
+ZfYZZcaXthe @pets
+aeXXVdebthe @places
+XWZaZheYthe @religion and donations
+cYVXgaXethe @rent and housing
+ZeeZYeVXthe @repairs and services
+XWbgcXbathe @savings and investments
+XffaWXgVthe @school and books
+eYZaZYcZthe @selling and takings
+ZYabZXZgthe @shops and brands
+WZcaZXjZthe @sports
+YXZbaagZthe @subscriptions
+faaZVSegthe @times and dates
 XfYaaZdYthe @tools and materials
-fUXYffYYthe @transport
-dddZWbZVthe @travel
-YZZfYdaYthe @wages and income
-bcWYdeaWthe @weather and sport results
-cdYaZdZWthe @work done for others
+fTXYffYYthe @transport
+decZWbaVthe @travel
+YZafYdZYthe @wages and income
+ccXYddaVthe @weather and sport results
+beYaZdZWthe @work done for others
 YZaaaYfZthe bank
-YZabaZfXthe bathroom
-eXaaYdXathe bus
+YZabaafXthe bathroom
+eXaaZdXathe bus
 WdZaeXdYthe car
-YYZaadfZthe church
-ZfabaYYathe cinema
+YYZaZcfZthe church
+ZfaaaYYathe cinema
 XdabaZcZthe corner
-cXZaaXcethe dentist
-gYZaaaXathe dien
-XfZaadZXthe door
-fWabZabZthe family
-cYcaZbaXthe first
-fYaaYYYdthe flat
-fYZaZeVZthe food
-YdaaYZXgthe garage
-YYaaaYgathe gate
-YYabagYathe grandson
-bXZZZYcethe half
-cdZZiXVWthe house
-WgdaXbYZthe kids
-ZYabaYgYthe lady
-dZYbaYcZthe library
-aYXaZbdcthe little
-cWcZYVbfthe month
-YXZbaYiZthe neighbours
-cWYZgbYcthe new
-eXZaadZYthe office
-fXZaZYeYthe old
-abZaaYYfthe other
+cXZaaXbethe dentist
+hYZaaaXathe dien
+XeZaadZYthe door
+fXabZZbZthe family
+cYbaZcaXthe first
+eYaaZYXethe flat
+fYZaZeVathe food
+YdaaYZXfthe garage
+ZYaaaYgathe gate
+YYabagYZthe grandson
+cXZZZYcethe half
+ceZZhXVWthe house
+WgeaXbXYthe kids
+ZYZbaYgYthe lady
+eZYbaXcZthe library
+aYXaZcdcthe little
+dWcZYVbethe month
+YXZbaYhZthe neighbours
+bWYZgaYcthe new
+dXZaadZYthe office
+fXZaZYdYthe old
+acZZZZXethe other
 ZYZaYiYathe plate
-YcZaYeYathe raffle
+YcZaZdYathe raffle
 YYZaZZhZthe rain
 aYabaZYfthe rent
-YZaaaZaethe rest
-YYZaeeYZthe roof
+ZZZaaZadthe rest
+YYZaeeYYthe roof
 ZaaZZaZdthe savings
-WcabZVhZthe school
+WdZbZVhZthe school
 aZaaaZYethe shop
-ZZaaZZfathe till
-dYaaZaaZthe truck
-YbYaZYgathe twins
-XfZbZYeYthe two
-hYZaZYcXthe van
-XYZZgZdZthe wedding
+ZZaaaYfZthe till
+dYaaZabZthe truck
+YbYaZYhathe twins
+XfZaZYeYthe two
+iXZaZYcYthe van
+XYZZgYdZthe wedding
 gXYbYXeYthe week
-eXZZZYfZthe whole
+dXaaZYfZthe whole
 YhZaaZXathea*
-YiZaaZXatheatre
-XWXYecddthei*
-XVXZdcddtheir
-bRgdXXfathem
-XXWhZXcdthem #
-hWZZaVkWthem $
-cYYaafZYthem .
-XafbbZXathem ly
+YhZaaZXatheatre
+XWXYddedthei*
+YVXYddddtheir
+bRfdXXfathem
+WXWhZXddthem #
+hWZZZVjWthem $
+cXZZafaYthem .
+YafbaZXathem ly
 ZafaaYYathem toan
-ZeZbaZYathen
-cWfaZYcYtheo
-jbWYXfYWther*
-dZaaaZYatherapist
+ZeZaaZYathen
+cWeaZYcYtheo
+jbWXYfXWther*
+eZaaaZYatherapist
 hYZaaZYatherapy
-fZZaaZZatherapy $
+fZZaaZYatherapy $
 bdYZYeaXthere
 YYaaagYathere @asking
-YYaaagYathere are
-abWYYUldthey
-XdZaZVedthey @giving money
-dYaaaZbZthey @receiving money
+YYaaafYathere are
+abWYXUlcthey
+XdYaZVedthey @giving money
+eYaaaZaZthey @receiving money
 YYaaaYddthey @wages and income
-ZYZbbXhYthey gave
-ZZabbYhWthey paid
-ZekXXVdUthi
+ZYabbXhYthey gave
+YZabbYiWthey paid
+adkXXVeUthi
 WgYaZYgXthi $
-YZhabaXZthi bang
+YZhaaaXZthi bang
 YZhZbaXZthi chung
-YZhaaaXYthi lai
-jZVWXZZfthie*
-dYXYZecYthien
-haaaaWXathien $
-mcYYYWZYthiet
-mcZZYWWYthiet yeu
-YYYaaYbithieu
-XZZaaddZthim
-dbbdXWdWthin*
-YcceXWeXthing
-abYeZZaZthing $
+YZhaaaXZthi lai
+iaUWXaafthie*
+eYXYadcYthien
+haaZaWYathien $
+mbYZYVYYthiet
+ncZZYWWYthiet yeu
+ZYYZaXbhthieu
+XYZaaddZthim
+dbbdXWdXthin*
+YcddXWeXthing
+acYdZZZZthing $
 hZaaaZXYthir*
 gZaaaaYYthird
-dcTdVZecthis
-ddVeZcaVthis month
-ZZaaaaeZthis morning
+dcUdVZebthis
+ccVeZcaVthis month
+ZZaaaafZthis morning
 cXZaYYhZthis week
-eYZaZZcathis wk
-jWXaZcXZthit
+dYZZZZdZthis wk
+jWYaacXZthit
 gZZaaZXathit $
-fZaaaYYathit ba
-cZZaaeXathit bo
-haZaaZWZthit heo
-jXaZZYZathiết
+fZZaaYYathit ba
+bYZaaeXathit bo
+iaZaaZWZthit heo
+iXaaZXZathiết
 cZZaacYathiện
-YZaaaaeZthiệu
-cbUYcedVtho
-dXYaZccZtho $
-fYZaZZcZthoa*
-fYYZZZdZthoai
+XaaaaaeZthiệu
+cbUYceeVtho
+dXZaZccZtho $
+fYZZZYdZthoa*
+eYZaaYdZthoai
 fYaaaaYathoai .
 gbWZZXfXthoi
-eXYaaYdZthoi .
-YYZaZecZthom
-dXZZZfZYthon*
-eXZZZfZYthong
+eXYaaZdZthoi .
+YYZaZedZthom
+dXZZZgaYthon*
+eXZZZfaYthong
 bZZaaZcZthoại
-eZWZYbhWthre*
-fZXZYbgWthree
-cdYaZXfWthree @times and dates
+eaWZYbhWthre*
+fZWZYcgWthree
+beXaZXfWthree @times and dates
 YYabbagYthree nights
-dZVYfbcWthro*
-dXXZYdfYthrough
-bcXZaeaWthru
-ZeXYZWdethu
+eaVYecbWthro*
+dXXZYdfXthrough
+bcXZZeaXthru
+ZeYYZWddthu
 geXaaXbVthu #
-gTXZZWhdthu $
-chYfYWWXthu .
-ZdZZZacZthu @feelings and greetings
-YYZabaiXthu lao
-gWWXeXbcthu nhap
-WVXaaYihthu tien
-WXfZaecYthu vien
+gTWZZWgethu $
+ciYfYWWXthu .
+YeZZZacZthu @feelings and greetings
+YYZabahXthu lao
+hVWXfWbcthu nhap
+WVXaaYhhthu tien
+WXeZaecYthu vien
 ZmYaZXWZthua
-ahZaaZXZthua $
+ahZaaZWZthua $
 XYfZadbYthua*
-XYgZaYdYthuat
-YZgZaYcYthuat $
-gWfZZXcWthuc
-XZYaaahYthuc @tools and materials
-kXZaaYVathuc an
-XZYaaahYthuc tap
-agWWXSblthue
-WWXZbYggthue #
-eWXZbYhYthue $
-WZabaaWhthue cho
-gWYaYYTjthue nha
-YYabbaWhthue phong
-kZXbbaXVthue thu
-WiYbZZWdthue xe
+YZfZaYcZthuat
+YZgZaYcZthuat $
+fWfZZWcWthuc
+XaYaaahYthuc @tools and materials
+kXZaaYWathuc an
+XZZaaahYthuc tap
+ahWWXSclthue
+WWXZbYhgthue #
+eXXZaYhYthue $
+XZabbaXhthue cho
+gWYaYYUjthue nha
+YXabbaXhthue phong
+kZXbaaXVthue thu
+WiYbZZVdthue xe
 eUWaZiZZthun*
-eUXaZiZZthung
-kWZbbXWathung #
-bZZaadXathung $
-ZZZbZgXathung cong
-jWXYbaiSthuo*
+eUXaZhaZthung
+kXZbbXWathung #
+bZZaacYathung $
+YZZbZhXathung cong
+jWXYbaiTthuo*
 oXYaaWXYthuoc
-eZWbaXcathuoc $
-gZZZaZYbthuoc cam
-gZZaaZXathuoc da
-gYaaaYXathuoc ho
-fZYaaZYathuoc khop
-gZZaaZXathuoc nho
-gZaaaZXathuoc tay
-ZXWYcdnSthuong
-gXXZYfcVthuong $
+eZXbaXcathuoc $
+hYZZaYYbthuoc cam
+hYZaaZXathuoc da
+gYaaaYYathuoc ho
+gZYaaYYathuoc khop
+gYZaaZYathuoc nho
+fYaaaZXathuoc tay
+ZXWYccnSthuong
+gXXZXfcWthuong $
 XaaaaZgZthuong doanh
 XYaaaZhYthuong du
-XZaaaZgZthuong nong
+YZaaaZfZthuong nong
 XaZZZZlWthuong quy
-XaZaaZgZthuong tet
-dWXZgWgYthur*
-fYYaYZdZthurs
+XaZaaYhZthuong tet
+dXXYgXfYthur*
+fYYaYZeZthurs
 XYYagXfZthursday
-YgUYYWcithuê
+YfUYYWcithuê
 YZdaaZcZthuật
-eYcaZYbYthuế
+fYbaaYbYthuế
 jYYaaXZYthuốc
-bYYaZfbZthành
-cZbaaZZZthág
-bYYbbXcctháng
-dWddYVdYthêm
-daaaaaYathì
-fbZaaZYZthôi
-cYaaacaZthông
-ZZaaaaeYthù
-bWYbZfZathùng
-aYYaaceYthư
-eZaaaZYathường
-VZYZdYlWthưởng
-ZZeaaaYathạc
-XbgaZbYYthảo
+bYXaZfcZthành
+cZbaaZZathág
+bYYbbWcctháng
+cWddYVdYthêm
+daaaaZXathì
+fbYaZZZZthôi
+dYaaacaZthông
+ZZZaaaeYthù
+cWYbZfYathùng
+aYYaacdYthư
+fZaaaZYathường
+VZYadYlWthưởng
+ZZdaaaZZthạc
+XbgZZbYYthảo
 YZZaaYhZthầu
-XZgaaXbZthầy
-bcbZYdaWthằng
+YZfaaXbZthầy
+bccZYcaWthằng
 gccYYWaYthẻ
-eYYaaZaathị
+eYXaaZbathị
 hZZaaZWathịt
-cZZabbYathọ
+cZZabcYathọ
 YaZaaZdathối
-ZdZaZXdZthợ
-XhZZZYXfthụ
+ZdZaaYdZthợ
+XgZZZYXfthụ
 dYZaaZdYthứ
 gYdaaYWZthức
-aXdeZYbYthử
-YaaaaaeYthực
-eeZbZYYZti
-YYhZaYbZtich
-VldWeZWVtick*
-YkfYfVSWticket
-cffZYXVZticket $
-UjXZYdcYtickets
-WhZaZYcatickets $
-XYZbaXjatiec
-gXWaYXjXtiem
-dXcXZWaftien
-aWWZZhZdtien $
-XaYdZdXdtien @giving money
-aYYZeXfYtien @rent and housing
+bXddZZbYthử
+YaaaaZfYthực
+deZaZYZZti
+YYhaaYbZtich
+VldXdaWVtick*
+YkeYfVSWticket
+dffZYXVZticket $
+UiXZYddYtickets
+WhZaaYbatickets $
+XYZaaYjatiec
+gYWaYXjXtiem
+dXbXZWbftien
+bWWZZhZdtien $
+XaYdZdWdtien @giving money
+bYYZeXfYtien @rent and housing
 fZZYfZYXtien @savings and investments
-lYWcaXWatien an
-eYcaYXVgtien cho
-bZYbZZeZtien com
+kYWcaYWatien an
+fYcaYXVgtien cho
+bZZbZZeZtien com
 WZZbbYjXtien cong
-XZdbaZeXtien day
-iYWbaYTftien dien
-VZXfXgVhtien gui
+YZdbaZeXtien day
+jYWbaYTftien dien
+VZXeXgVhtien gui
 XXZaablWtien hang
-WYlbZWbYtien hoc
-XZYaaZVmtien lai
-VYXaafkWtien lam
-XWZaaZcgtien mat
-XZZaXZlZtien mua
-YYYbaVlatien mung
-sXXbYYSZtien nha
+XYkbYWbYtien hoc
+XZYaaZVltien lai
+VYWaafkWtien lam
+XXZaaZcgtien mat
+WYZaXZlZtien mua
+YYZbaVlatien mung
+sXXbYXTZtien nha
 eeXaaYYZtien nuoc
-kXYbaZUbtien phong
-XhYbaaYZtien san
-cYYbaaWgtien thue
-XaZZeadXtien thuong
-fYYaaYXetien tro
-fYYbaYbYtien xe
-XfhZZVdWtien*
-UfiZZWeXtieng
-VhUaaYgYtieng $
+kYXbaYVctien phong
+WhYbaaYZtien san
+cYYbaaVgtien thue
+XaYaeadXtien thuong
+fZYaaYWetien tro
+fYYbaYcYtien xe
+XehZZVdWtien*
+UfiZZVeXtieng
+VhVaaYhYtieng $
 ZZfaaZYatieng anh
-ZYZaaZeatieng dc
+aYZaaZeatieng dc
 ZZYaaafYtieng duoc
-ZZeaaaYatieng nhat
+ZZdaaaZatieng nhat
 XZYVmYWgtiet
 XZYVmYWgtiet kiem
-lXYZaXYZtieu
+lXYZaXZZtieu
 jZYZaYXatieu .
-dZaaaaZatieu go
+eZaaaaZatieu go
 YYZaaZjXtikt*
-YYaaaZiXtiktok
-ZYZaZZhatil
-WXYaaZlZtill
+XYZaaZjXtiktok
+ZYYaZZhatil
+XXYaaZkZtill
 XXZabahZtill $
 gWfZZcVYtim
 XgXZYceXtime
 XeZZZdbYtime $
-gbYaZYaZtime*
-gcYaZYaYtimes
-YWcYXmcXtin
+gcYZZYaYtime*
+hbYZZYaYtimes
+YVdYXlbWtin
 XXZZZmXZtin $
 ZZZZYgcZtin .
-WddVbdYbtinh
+WcdVbcYbtinh
 YdZZfZYZtinh vao
-bcXYXejTtip
-deYaZYdWtip $
+baXYYekTtip
+cfYaZYdWtip $
 YZaaaYgYtip from
 XYZaZZjYtip jar
 YdYZZWiYtipp*
 YXZaaXjYtipped
 YYZaaYiZtipped $
-ZZaaaYfZtipped me
+ZZabbYfZtipped me
 VWdYYcnVtips
 XZaZaZkXtips $
-XZZZZZkYtips .
-ZZZZahYZtith*
-YZZZaiYZtithe
+XYZZaZkYtips .
+YZZaahYatith*
+YZZaahYZtithe
 YZZZahYZtithe $
-eYaaaZZatiu
+fYaaaZYatiu
 eZZbZYbZtiêm
 gZYZaZZatiêu
 WffaZXbYtiếng
-YaZXhYYdtiết
-eZaaaZZatiếu
-dZaYaXcctiền
+ZaZXhYXdtiết
+eZaaaaZatiếu
+dZaZaWcctiền
 YZZaaYgatiệc
-YZYaaZiZtiệm
-fcZYccaTto
-YXYZZffYto #
-bZfXdUXdto $
+YZYaaZhZtiệm
+fcZXccaTto
+YYYZZffXto #
+aafXdUXdto $
 fYaaaZYato .
-fXYZXhXato @family
-aYeaZeXZto @giving money
-kWYZeXYYto @places
-egZaZXXYto @receiving money
+eXYZXiXato @family
+aYeaZdXZto @giving money
+kWYZfXYXto @places
+fgZaZXWYto @receiving money
 YZaaZfYato @religion and donations
-gYabaZWato @travel
-dWXaZbhYto a
-gYabaZXato airport
-fZZaaaXato be
-ZYZbaZgZto loi
-XYZaZiYbto mama
+fYabaZXato @travel
+dWXaZahYto a
+fYabaZXato airport
+fZZaaaYato be
+ZYZaaZgZto loi
+YZZZYiYbto mama
 XYeaYgYZto my
-XjZaZZYZto play
+YkZaZYXZto play
 YYYaaafato roi
-ceYaZXbZto see
-baaVdfdTto the
-gYZaaZbYtoa
-aVdZXbjWtoan
+ceYaZYbZto see
+babVcfdTto the
+gYZaaZaYtoa
+ZVeZXbiWtoan
 YZfaaZaZtoan #
-YZabaZfZtoan not
-YXhZZYfYtoc
-ZTcXeVjbtoda*
-aTaYdVjctoday
-bZZaZacZtoday #
+YZaaaZeZtoan not
+ZXhZYYeYtoc
+aTbXeVjatoda*
+aTbXdVjbtoday
+bZZaZZcZtoday #
 WXXaaZnYtoday $
-aVeXdVcdtoday .
-YZiaaZXZtoei*
-YZhaaZXZtoeic
-hYZaaZYZtofu
-cYbYYcgUtoi
-XYYbaaiZtoi #
-fWeZZXcYtoi $
+bVdXeVcdtoday .
+YZhaaZXZtoei*
+YZiaaZXZtoeic
+hYZaaZXZtofu
+cYbYYbhVtoi
+YYYbaahZtoi #
+eWeZZYbYtoi $
 aZZaaYeZtoi .
-XYYaaZjYtoi nay
+WYYaaajYtoi nay
 XbYaaebZtoi qua
-XZaabahXtoi thu
-hYZbbYWatoi vs
-hXYYYYdZtoke*
-fYZaZZbZtoken
+WZaabahXtoi thu
+hYZbbYXatoi vs
+hXYYYYeYtoke*
+gYZaZZbZtoken
 gXaaaaYZtoll*
-gXaaaZYZtolls
-hUZYYhbWtom
-YZcaaeXatom #
-hWcYZYcYtom $
+gYaaaaYZtolls
+gUaZXhaWtom
+YZbaaeWatom #
+hWcZZZcYtom $
 bZZbbZeYtom @giving money
-hZabbZXYtom @refunds and paybacks
+hZZabZXYtom @refunds and paybacks
 XZabbZgYtom @wages and income
-gZaabZXYtom back
+gZZabZXYtom back
 fYZaaYYatom nhay
-XZabbZgYtom paid
-aZZaaYaetoma*
-fXXaahWZton
-hXYcaZaXtong
+XZabbZfYtom paid
+aYZaaYZetoma*
+fXXaagWZton
+gXYdaZaXtong
 eZZcaaXYtong $
-YXZbaZjYtoni*
-XXZbaZiYtonight
-YZZaaZgYtonight $
+XYZaaZjYtoni*
+XYZaaZiYtonight
+YZZbaZgYtonight $
 ZYaaaZfZtonight .
-deYaZXcXtoo
-VeVWeZiatook
-acYZYXjYtook $
-XhZaZXcZtook the
+deYaaXcXtoo
+UeUWfZibtook
+acYZYXkYtook $
+XgZaZXcZtook the
 iYYaaZYZtoot*
-icWdXWbVtop
-ibYdZYVXtop @repairs and services
-XdZaaZcatop of
-icYeZYUXtop up
-dZaaaZZZtopp*
-dZaaaZZZtopped
-dZaaaZaZtopped up
-ddXZZbZXtota*
-ecXZZcZYtotal
-acYaZcaZtotal .
-XfWaZYjWtour
-ZXYaaaiYtour #
-YaYbYXiZtour*
-YcZaZYeatournament
-XYYZjYWgtowa*
+jdWdXWbVtop
+jbYeZYVXtop @repairs and services
+YdZaaZcZtop of
+icYeZYVXtop up
+dZaaaZaZtopp*
+eZaaaZZZtopped
+eZaaaZaZtopped up
+dcYZZcZXtota*
+ecYZZcZXtotal
+bbZaZcZZtotal .
+XfXaZZjWtour
+YXYaaaiYtour #
+YaYaYYhZtour*
+YbZaZYeatournament
+WXYZjYWgtowa*
 XYYZjYWetowards
-ZdZaaZcYtown
+ZdZaaYcYtown
 dYZaaabZtoà
-bYZaZZdatoàn
-XYbaZafYtoán
+bZZaZZdatoàn
+XYbaZbfYtoán
 fXXYYUidtra
-eWYabZdYtra #
-aZWYZViftra $
+fWYabZdYtra #
+ZZWYZVigtra $
 iWYbaaYatra bang
-VYabbZjXtra cong
-gXaaaaWatra da
-eYfaaZWXtra gop
+VYabbZjYtra cong
+hWbaaaWatra da
+eZgaaZXXtra gop
 gZYXabWdtra lai
-hZaaaYYWtra luong
+hZaaaYZWtra luong
 hXXbZWgXtra no
-XZZabZgZtra not
-ZXYaZWhetra tien
+XZZabZhZtra not
+aWYaZWhftra tien
 WcdaWcXetrai
-gZZaaYYatrai @groceries
-YZYcZaYhtrai phieu
+fZZaaYZatrai @groceries
+YZXdZaYhtrai phieu
 gUgZYWfWtrai*
-kVYaZYbZtrain
-gYZbaZYatrain to
+kWYaZYbZtrain
+gYZbaZXatrain to
 WYhaZYeYtraining
-gUXZZedXtram
-ZYZaaZgZtram $
-hYZbaYXatram xa
-ceXYZYgXtran
-ZcdWcZbYtran*
-XagYYbeWtrang
-XYfZbZcZtrang #
-YWhaaYcZtrang $
+gUXZZfdXtram
+aYZaaZhZtram $
+hYZaaYXatram xa
+ddWZZYfXtran
+acdWcZcXtran*
+XahYYbdWtrang
+XYfZbZbZtrang #
+YWhaaYcatrang $
 fdXaYXbYtransfer
-bWXZfdYctransferred
-bWXZfcYctransferred $
-ZYYaaZgZtranslation
-ZZZaaacatranslation #
-fWYaZYgZtrav*
-eWYaYZfZtravel
+bWXZfdYbtransferred
+bWXZfdXctransferred $
+YYYbaZhatranslation
+YZZaaaeatranslation #
+eWYaZYgZtrav*
+fWYaZZgZtravel
 XbaaZXhZtray
-WfXYYefXtre
-ZYZZaahYtre #
-YYZYZeYftrea*
+WfXYZeeXtre
+YYZZaahYtre #
+YYZZZeYftrea*
 YXZaaZiZtree
-YbeYZWbetren
-cgYaZYYZtreo
-XeadebWUtri
-eZZXhZYYtric*
-WfeYYWYetrie*
+YbdYZWbetren
+chXaZYXZtreo
+XfaedbWUtri
+eYZXhZYYtric*
+WfeYYXYetrie*
 YZYaaZaftrieu
-YXZZaZiZtrim*
-XXiZaYcZtrin*
-XYiZaYbatrinh
+YYaZaZiZtrim*
+YYiZZYcZtrin*
+YXiZZXcZtrinh
 ZYdaaYcatrinh $
-WciZgVYXtrip
+WciZgUYWtrip
 ZZfZdWbYtrip to
-jSUYXecdtro
-dZaaaZXctro #
-cYYaaXiWtro $
-ZYabaZWhtroi
-fWdaaXbYtron
+jSUYYdcetro
+cZaaaZXctro #
+bYZaaXiXtro $
+ZXabbZWgtroi
+eXdaaXbYtron
 cdWXYbgWtron*
-cdWYYbeXtrong
-fdYZZXbYtrou*
-fXZZaYcZtrousers
-bYZaaYgZtrousers $
-eVbZXbbctru
-WabaafZatru $
+cdWYYbfXtrong
+fdYZaXaYtrou*
+fYZZaYdZtrousers
+bYZaaYeZtrousers $
+eVbZXbcbtru
+WabaaeZatru $
 iVYaaXfYtrua
 eVYZaYgZtrua $
-gZZaaZXZtrua com
-iYZabaVZtrua thu
-eXYaaZeYtruc
-ZYZZfYeYtruc*
-aYZZeYeYtruck
-dVdZZbdXtrun*
-dUdZZbdXtrung
-gYZbaZXatrung #
-dYYbaYdZtrung $
+gZZaaZWZtrua com
+iYZabaVatrua thu
+dXYaaZeZtruc
+aYZZeYeYtruc*
+aYZZfYeYtruck
+dUdZZcdXtrun*
+eVdZZbdXtrung
+gYZbaYXatrung #
+cYYbaYdZtrung $
 dYZaaaaZtrung .
-ZYYbaZfatrung ga
-dYZZaeZYtrung thu
-eYYaaZbatrung vit
-bcbXWZfZtruo*
-eVWaZWgdtruoc
-fXXaaYeZtruoc $
-eYaaaaYatruoc co
-ZccXXcfVtruong
-gWeaZXaYtruong $
-afXYZXeZtruong .
-YaYbbYgZtruong thuong
-ZgVZZXZgtruy*
-afVZZXZgtruyen
-ZbaZaaeXtrà
-cYYcZYZetrái
-bZaaaZaatráng
-XbbZaYadtrên
+aYYbbYfatrung ga
+cYZZaeaYtrung thu
+eYYaaYbatrung vit
+bcaXXZfatruo*
+fVWaZWgdtruoc
+eYXaaYeZtruoc $
+eZaaaaYatruoc co
+accXXceVtruong
+fXfaZXaYtruong $
+bfXZZWdZtruong .
+XaYbaYgatruong thuong
+ZgVZZXYgtruy*
+ZgVZZXYgtruyen
+ZcaZZaeXtrà
+bYYcZYZdtrái
+aZZaaabatráng
+XbcZaYadtrên
 ZZfZaZaatrình
 XdZddYYZtrí
 XYabaYgatrông
-eacaZbWZtrú
-eWZaaYdZtrưa
-YYZbaYfatrương
+dacaZbXZtrú
+eWYaaYeZtrưa
+YYZbaZfatrương
 eYYaaYdZtrước
-adcZZZbYtrường
-XYdaadbZtrưởng
+adbZZZbYtrường
+XYdaadaZtrưởng
 cYZaadZZtrạm
 eZZYYWfbtrả
-ZbZZaaeYtrận
-YdYZZdcZtrẻ
-cYaZadZYtrị
+ZbaZaaeYtrận
+YdYZZdcYtrẻ
+cYaZadaYtrị
 gWYaZXaetrọ
-eZbaaYYatrọn
-aZZaaZgYtrợ
+dZbaaYYatrọn
+bZZaaZgYtrợ
 iZYaaZWatrứng
 YYZaaZebtrừ
-cYZaaZcZtrực
-bZbhUddTtu
+cYZaaZcatrực
+aZbhUdeTtu
 hZYZabXZtu thien
 fhUcXebRtuan
-ZfYaaZcXtuan #
+ZeYaaZcXtuan #
 iWZZaYfWtuan $
-fYZfYZYYtuan .
+fYZeYZYZtuan .
 fdWZaYcWtuan nay
-dXXYaXTptuc
-bYYZaYWktuc $
-UgZWXebdtui
+dXYYaXTptuc
+bYYZaYWjtuc $
+UgZXXebdtui
 YXZbbZhYtui $
-XYgaYcbXtuit*
-XYhaZdaXtuition
+XYgaZcbXtuit*
+XYgaYdbXtuition
 ZZgaaZYZtuition fee
-XeYZZYgYtune*
-YXaaaYhZtuned
-YXaaaYhZtuned the
+XfYZZXgYtune*
+ZXaaaYhZtuned
+ZXaaaYhZtuned the
 XcWZZbiYtuoi
 ZeZaaYbZtuoi #
-XXYaaajZtuoi $
-XgXZZdaYtuon*
-XhXZZcaYtuong
+XXYaabjZtuoi $
+XgYZZdZZtuon*
+YgXZZdaYtuong
 dXZaaYcaturk*
 XYgaaYcatuto*
-XdZZaYgYtuye*
-XeZaaYgYtuyen
+XeZZZXgYtuye*
+XeZZaYfZtuyen
 YZaaaZeatuyến
-eeXcZYbVtuần
+eeWdYXcVtuần
 YYYaaagZtuổi
-bbXaZXfZtwin*
-baXaZYgZtwins
-YfZaaacWtwit*
-YfZabacVtwitch
-ZYabbagWtwitch payout
-chZWVShctwo
-aZdYXXdftwo @times and dates
-YhZbaZXZtwo @transport
-YZabaZeYtwo @work done for others
-bXfaZZXctwo days
-YdZaaZcZtwo hours
-YaZaaaZftwo nights
-YgaaaZXatwo tickets
-dYYaaaeXtwo weeks
-bYZZaYcdty
-XZaaaZgXty tra
-ZYZZaZcetài
+bbYaZXfZtwin*
+bbXaZXgZtwins
+ZfZaaacVtwit*
+ZeZaaacVtwitch
+ZZaabagWtwitch payout
+chaWVShctwo
+bYdYXXcetwo @times and dates
+YiZbaYXZtwo @transport
+YZabaZfYtwo @work done for others
+bXfaZZYctwo days
+ZcZaaZcZtwo hours
+YZYaaaaftwo nights
+ZgZaaZYatwo tickets
+cYXaaafYtwo weeks
+cYZZaXccty
+YZaaaZgXty tra
+ZYZZaYddtài
 ddYaZYaYtàu
-aYZbaZeZtác
-bYZbaZeZtám
-YdZaadZZtân
-bYaaaZdYtây
-eYaaaZZatã
+aZZbaZeZtác
+bYZaaaeZtám
+YdZaacZZtân
+cYZaaZeYtây
+fYaaaYZatã
 eZaaaZYatét
-VdcZcXadtính
-dZaaaaZatíu
-edZaZXYatô
+VccZcXadtính
+dZaaaZZatíu
+edZaaXYatô
 bYaaaeZZtôm
 YbZZaYdctúi
-YdZaaZdYtăng
-eYXdZaaYtư
+YdZaaYdYtăng
+eYYdZaaYtư
 adaaaZYatươi
-XeZaZcbatượng
+XdZaacaatượng
 YZabaZfZtại
-bZZaaabZtạm
+caZaaabZtạm
 eZZaaZYatấm
-YYaaaZfatấn
-XZabaZZetầng
+YZaaaZeatấn
+XZabaZZftầng
 WfgZZXaYtập
-dYaaaYbZtắc
-aXZaZjXZtặng
-eZdaZZYZtế
-XeYaZadZtết
-dYZZZccYtệ
-aZZaaZeatỉnh
-aacaaXfXtối
-YYZbaafatổ
-dYZbaZaYtổng
-aZZaaZdatới
-ZYeaaZaatờ
-XaZbaYfatủ
-YYZZbZXktức
-ZXdZYddYtừ
-aXZaZYgZu
-YYZaaZhau #
-cWZbaYiXuber
-eXabaZcZuber $
-cXaaaaeYuc
+dZaaaYbZtắc
+ZXbaZiXZtặng
+eZdaZZXZtế
+XeZaZadZtết
+dYZZZdcYtệ
+ZZZaaZdatỉnh
+aacaaWfXtối
+YYZaaafatổ
+dYZcaZaYtổng
+bZZaaZcatới
+ZYeaaYaatờ
+YaZbaYeatủ
+YZZZaZWjtức
+ZXdYYddYtừ
+bXZaZYgau
+YYZbaZgau #
+cVZbaYiXuber
+dXabaZcZuber $
+cXaaaadXuc
 cZaaaaZauc @groceries
-dZaaaaYauc ga
-YYiaaYXaudem*
-ZYiaaYYaudemy
-edeWVeXWunde*
-edfWVeXWunder
+dZaaaaXauc ga
+YYiaaYYaudem*
+YYjaaYXaudemy
+edfWVeXWunde*
+defWVeWWunder
 jXYZZYZaunder @buying
 YYZaZgZaunder @giving money
-YYiaZYZZunder education
+ZYhaZYaZunder education
 jXYZZYZaunder necessities
-YWWZZjgXung
-XYZaajWaung ho
-cYdaZYcYuni
-YYYaaecZunic*
-YYYfYgbXunio*
-XYYfYgaYunion
+XWWZZjgXung
+YYYaajWaung ho
+cYdaZYcZuni
+YYYaafcZunic*
+YYYfYfaYunio*
+XYYgYfbXunion
 YYZaaYYkunit
-YYZaaZYiunit #
+XYZaaZYiunit #
 gZZZZZYZunit*
-gZZZZZYZunits
-hZZZZZYZunits .
+gZZZZZZZunits
+gZZZZZYZunits .
 XXZaaZkYuon
 YgfZZXXYuong
-dYVfWTgfup
+dYUfWTgfup
 bZZZaaYdup #
-fYWfXVbcup $
-ZYaaaZeaup .
-YZaaaYfaup front
-bYYZaZhYupgr*
+fZWfXWbbup $
+YYZaaZfaup .
+YZabaYgZup front
+aYYZaZhZupgr*
 XYYaaXZlupst*
-XYYaaXZlupstairs
-YYZaaYbgupstairs $
-YaaaaZYfupstairs paid
-gYZaaZZZurge*
+XYYaaXYlupstairs
+YYYaaYbgupstairs $
+YZaaaZYfupstairs paid
+fYZaaZaZurge*
 fYZaaZaZurgent
-gYZaaZZZurgent care
+fYZaaZaYurgent care
 fiXZXZXYus
-chZaZWYaus $
-feYZYcVZus .
-YVkYXVcfused
-fZZaaaYaused to
+cgZaZWXZus $
+eeYZYcWZus .
+aVjYXVceused
+gZZaaaXaused to
 cYYZfbYZusua*
-cYYafaYZusual
-cYYafaYZusual $
+cYYaebYZusual
+cYYZebYZusual $
 YYZaaZhZuốn
-bcdaZZYZuống
+bcdaZZXZuống
 ZiYaaYXZv
-edWYYddVva
+ecWYYddWva
 WYZaaZjZva #
-cZYZZcdXvac
-hdXYaYWavai
-gdYYaYXavai $
-YgZZaZaavalo*
-YgZZaZaavalorant
-gUfYXUecvan
-XYcbaaeYvan #
-hYZbaaXYvan $
-cXaabZfWvan phong
-WfXgcXYXvang
-aYYgYZcZvang $
+cZYZZbdXvac
+idYYaYXavai
+gdYYaZYavai $
+YgZaaZaavalo*
+YgZZaZZavalorant
+gUfYXUfbvan
+XYcbaZeYvan #
+hYZbaZXYvan $
+cXaabYfWvan phong
+WfXhcXZXvang
+aYYgYacZvang $
 ZZZgXZZbvang*
-ZZZhXZZavanguard
-YhZhdYTVvao
-dYcZfYYYvao @friends and flatmates
-XXZjfYXXvao @savings and investments
-ZhaZZaYZvao huong
-dgXXXeYZvao muc
-dYcZfYYZvao nhom
+ZZZhXZZbvanguard
+YhYhdZTWvao
+dYcZfYXYvao @friends and flatmates
+XYZjfYXXvao @savings and investments
+YhaZZaYZvao huong
+cgXXXdXZvao muc
+dXcYfYYYvao nhom
 YaYehYYYvao quy
 ZZZZaZcevao tai
-cXWaagcXvat
-cbUYXXicvay
-gYXaaYeXvay $
+cXXaagbXvat
+cbUYYYibvay
+gYXaaXeXvay $
 WYZbaWnWvay me
-YhZaaaYZvbuc*
-YgZaaaYZvbucks
+YgZaaaYZvbuc*
+YgYaaaYZvbucks
 YidVUbcZve
-WgdWWTgeve $
-XhXaZZaZve .
-XiZbbZYZve @asking
-YiYaaYXZve @games music and films
+WgcWWTgfve $
+XiXaaYaZve .
+XiZbbZYYve @asking
+YiYaaZXZve @games music and films
 YhZaaYYZve @rent and housing
-YgZbbZXave @sports
-bbXaaYeYve @times and dates
+XgZbbZXZve @sports
+bbYaaYeYve @times and dates
 YhZbbZXZve @travel
 WeYaaYeave ca
-XYYabZhZve chai
+YYYabZhZve chai
 ZfYaaZYave concert
-hcYbYYXave may
+hbYbYYXave may
 fVXabXgYve sinh
-WaYbaiZZve so
-bXXbaZfave thang
-XiYaaZYave vao
-hWZbaaYZve xe
-XjYbbYXYve xem
+WaYbahYZve so
+cXYbaZfZve thang
+XhZaaZYave vao
+hXZbaaYZve xe
+XkYbbYXYve xem
 eZaaaZYavenu*
 eZaaaZYavenue
-cXZaaZcavest
-eZZaaYbZvet
-cVYYYdbevi
-iYYbaYYavi $
-YZaaagXZvi @religion and donations
-ZZaaafXZvi nguoi
-jZYaaYaYviec
-cZZaaadYviec #
+cYZaaYcavest
+dZYaaYcavet
+cVZYYeaevi
+iYYbaYXavi $
+ZZaaagXZvi @religion and donations
+YZaaafXZvi nguoi
+jZYaaYZXviec
+cZZaaZdYviec #
 jZZaaYWZviec $
 gacXXeYUvien
 fXXabXdZvien #
-iceZZVWXvien $
-cXYaZjWZvien*
-YYYaajWavieng
-eXYZaXhYviet
+iceZZWWXvien $
+dXYaZiWZvien*
+YYZaajWavieng
+dXYZaXhYviet
 ZZZaaadaviet bai
-iZZaaZYZviet*
-hZZaaZYZviettel
-XdZaaZcavinh
-ZYZaabfYvisi*
-aYZaadbZvisit
-iXYbaXaavit
+hZZaaZYYviet*
+hZZaaZYYviettel
+YdZaaZcZvinh
+ZYZaabgXvisi*
+aYZaacbZvisit
+jWYaaXaavit
 fYYaaYZavit $
 gYZaaZYavita*
 gYZaaZYavitamin
-fZZaaZYavitamin c
-fcbZYbYXviên
+gZZaaZYZvitamin c
+fcbYYbYXviên
 ZZZaafYaviếng
-ZaZZZaeZviết
-gaZaaZYZviệc
-eXXaaeZZviện
+ZaZZZafZviết
+gaZaaZXZviệc
+eXXaafYZviện
 dYZaaYcZviệt
-WeYaafXZvn
-YaaaaZWhvnm
-YZgaedZSvo
-ZYfaZXcZvo $
-ZXeeXdYZvo muc
-kZXbaYXZvo tien
-egVbcZVYvoi
-UVYaZfeevoi $
-gcYahWTZvoi @family
-XjXaaXdYvoi @friends and flatmates
-dfZaaZWavoi @groceries
-cYZaaeYavoi @health and units
+XeYaafXZvn
+YaZaaZWhvnm
+YYgafcZRvo
+ZYfaZXdZvo $
+ZXdeYdYZvo muc
+kaXbaYWZvo tien
+egWacZVXvoi
+UWXaZfeevoi $
+fcYagWUYvoi @family
+XiXaZXdYvoi @friends and flatmates
+eeZaaZWavoi @groceries
+bYZaaeYavoi @health and units
 gYZbaYYbvoi @medicine and doctors
-XieaYXXYvoi bo
-gXaaaaWavoi chi
+XiebZXXYvoi bo
+gXaaaZWavoi chi
 gXZaaZYavoi dau
 fYaaaYYbvoi nuoc
-XYYgZYXgvon
-XYZaahbZvong
-XkXZaYaZvot
-dbZZZaaZvouc*
-dXZaZbaavoucher
-gbgYZUYXvs
+XYZgZYXgvon
+XYZaagbZvong
+XkXZaYaavot
+cbZaZaaZvouc*
+eXZaZbbavoucher
+hagYZUYXvs
 hYZbbYWavs ban
 ceWZZWbdvu
-hWbYYcbVvua
-jZYbaYXZvua tra
-WdXaaecYvung
-XeYaaYfYvuon
-dYZaaacYvuon*
-eYZaaZbYvuong
-cZZaaacZvuông
-YbZfYZaZvàng
-adYfcaWXvào
-fYZaaYeYvá
-dkVZZdTXvé
-YZZaadYdvì
-UccbeacWvô
-ZZZaadZavùng
-bYeaaYbYvăn
-YdZaaabZvườn
-YXhbZXbZvẽ
-bUXYYbhevề
-aXYabZgZvệ
-eZZaaZZavỉ
-fZZaaZXavịt
-beYYbaYZvới
-gYXaYdXavợ
+hWcYYcbVvua
+jZYbaXXZvua tra
+WcXaaecYvung
+WeYaaXgYvuon
+dYZaaZcYvuon*
+dYZaaZdYvuong
+bZZaaacZvuông
+YcZfYZaZvàng
+ZeZecZWWvào
+fYZaaYdYvá
+ekVZZdTXvé
+YZZaacYdvì
+UccbdacWvô
+ZZYaadZavùng
+aYeaaYcXvăn
+YdZaaZcZvườn
+YXhbZXbavẽ
+bTXZYaievề
+aXYabYgZvệ
+fYZaaZZavỉ
+fZZaaZYavịt
+beYYcbYZvới
+gYXaYcXavợ
 bcYaaZXdvụ
-fYbZZbZXvừa
-ekVYXZbWw
+fYaZZcZXvừa
+ekWXXabWw
 WjYaZXcZw the
 XYZaaZmWwage
-YZZaaZjXwage $
+YYZaaZjXwage $
 WYYaaYoWwage*
-WXYaaYoWwages
-YYZaaZjXwages $
-YZZZaZgZwages .
+WXYaaYpWwages
+YYYaaZkXwages $
+YZZZaZhZwages .
 ZZaaaZfYwages in
 YXZaaZhawalk
-cXYaaYiYwalk*
-YYZbaZhZwalked
-cYZaaZdZwalking
-bbeZXVeYwant*
-aXfaYXeYwanted
-cYZaaZcZware*
-cYaaaZcZwarehouse
-faVYXcccwas
-dYZaaeZYwas #
-gcYaaWbWwas $
-XdaaadYawas a
+cXYaaYhYwalk*
+YXZbaZhZwalked
+dYZaaZdZwalking
+bbeZXWdYwant*
+bXfaYXeYwanted
+bYaaaZdZware*
+bYaaaZcZwarehouse
+gaVXXbccwas
+fYZaafYXwas #
+gcYaaWcXwas $
+XdaaZdYawas a
 fYZaYYeYwash
 fWZaZXhYwash*
 XYZaZYjZwashed
-iYaaaZXZwashing
-hYaaaZXawashing machine
-WeXZeeYYwatc*
-gcXZZXcXwate*
-gdYaaYZXwater
-ddZaaZXYwater $
+iYaaaYXZwashing
+gZaaaZXawashing machine
+WeXZeeZYwatc*
+hcXZZXcXwate*
+fdYaaYZXwater
+ceZaaZXYwater $
 fZaaaaXYwater bill
-cYZaaYfYways
-XbZaYhaZwe
-aUVYfehWwedd*
-ZUWYfeiWwedding
-YYZaYhbawedding $
+dXZaaYeYways
+XcZaXhaZwe
+ZUVYeeiXwedd*
+aUWYeehWwedding
+YYZaYgbawedding $
 ZaaaaYeZwedding balance
 YZaaaXfawedding dress
-ZaZaZgXawedding envelope
-iTWagVhVweek
+ZaZbZgXawedding envelope
+iTWZgVhVweek
 XZZaaagYweek #
 dXZbZYfYweek $
-hVYafWcXweek .
-XecVdTddweek*
-UgeXWWecweekend
-WceYXXceweekend $
-bWYagZeXweekly
-ZcdYXXcdweeks
-acdZZZcWweeks $
-aeWeXVjVwent
-XXZZZYlawent $
-YdYZaYfYwent on
-ZeYeYXbYwent to
-adZaZYdXwere
-YXYYYfiYwest*
+hVYZfWcXweek .
+WecVdTceweek*
+UgdYVWfcweekend
+VceYXXcdweekend $
+bXXagZdXweekly
+ZccYXXccweeks
+bcdZZZcWweeks $
+aeVfXVjVwent
+XXZZZZlawent $
+YdYZaZfZwent on
+aeYfYWcYwent to
+adZaZYeXwere
+XXYYYfiYwest*
 fXYaZZdZwet
-WfYaZZeYwhee*
-YYZaaYdewhil*
-YYZaaYdewhile
+WfYaaZeYwhee*
+YYZabYdfwhil*
+XYZaaYdfwhile
 ZYZbZgYawhip
-ZYZbZgYawhip @weather and sport results
-ZYZbZgYawhip round
-dbhZZXVYwhit*
-dbhaZXVYwhite
-XXZaZfeawho
-eXZaZXgYwhol*
-dXZaZYhYwhole
-fdYaaYXYwi
-fdeYWaVYwife
-XfYaYbcZwife*
-XeYaYbdZwifes
-jXZabZYYwifi
-fZaaaZZZwifi $
-bfYZZZbYwin
-cfZZZZYZwin $
-XgXZZebYwine
+ZYZbZfYawhip @weather and sport results
+ZYZbagYawhip round
+dbhZZWWYwhit*
+dbhZZXWYwhite
+XXZaZfdawho
+fXZaZXgYwhol*
+cXZZZYhYwhole
+fdYaaZXYwi
+gdeYWaVYwife
+YfYaYbcZwife*
+YeYaYbcZwifes
+iXZabZYYwifi
+fZaaaZYZwifi $
+bfYaZZaYwin
+cfZaZZYZwin $
+WgXZZebYwine
 YgZaaZYawine $
-fXXZfXXdwint*
-eXXZfXXewinter
+eXXZfXXewint*
+fWXZfXXdwinter
 iXYbaYYZwipe*
-iXYbaZYZwipes
-fYZaaZZawipes $
-dgYWVafYwith
-XWYaZfcdwith $
+iXYbaYYZwipes
+fYZaaYZawipes $
+dgYWUaeXwith
+XWXaZgcdwith $
 bgZaaZXZwith @friends and flatmates
 fZZaaZXawith anna
-fXYbaXeZwith my
-eeXZYYdXwith the
-bXYaZZiYwk
-eYZaZYcawk .
-YZeaaaaYwks
-YcZZZYfYwon
-ZXaZZZhZwon $
+fXYaaXeZwith my
+dfXZYZdXwith the
+bXYZZZiYwk
+eYZZZYcZwk .
+YZfaaaaZwks
+YdZZZYfYwon
+aXaaaZgZwon $
 iYZaaZXYwool*
-YXZbaZhZword*
+YXYbaZiZword*
 YYZaaZgZwords
 ZZaaaaeZwords at
-jdWaaXZWwork
-beYaaZZZwork $
-WWhZgWeXwork*
-ZYiaZYYZworkbook
-YYdaYYfZworkshop
-YcYZYfcYwort*
-YcYZYgbYworth
-bfaaaYXaworth it
-YfZZaYbawow
-YYZaaYgawrea*
-XgaZaZZawris*
-fcXWWYgZx
-febYYVgVx #
-YdUXXbgdx $
-jWZabaWZx quang
-fdbXXbbWxa
+jdXZaXZXwork
+bdYaaYaZwork $
+WWgZfWeXwork*
+ZYhaaZYZworkbook
+YYdaYYgZworkshop
+YcYYYgbYwort*
+YcYZZgbYworth
+bfaaZYXaworth it
+YfYZZYbbwow
+YYZaZYhawrea*
+XgaaaZYawris*
+fcXWWYgax
+ffbXYUgUx #
+YcUXXcgdx $
+iXZabaWax quang
+edbXXbbWxa
 fYYZYfZYxa $
-ggVXYWgWxam
+ggVYYWgWxam
 mXYZZYYZxam $
 pWYaaXXYxang
-gZaaaZXZxang #
-lWYaaXaYxang $
-dZaaaZYaxang day
-hXaaaZWZxang di
-fZZaaZbXxang xe
-iWYZZdZYxanh
+fZZaaZYZxang #
+kWYaaXaYxang $
+eZaaaZYaxang day
+hYaaaZXZxang di
+eZZaZZcXxang xe
+iWXZZcZYxanh
 hYYZZdWZxanh $
-VWXZhgeWxay
-YYZagdYXxay nha
-iXaWdWabxe
-afXaZXaexe #
-ebXZVWdexe $
-kVZaaZXZxe buyt
-YZYaaZhZxe cu
-acXZcfXXxe dap
-ccYZfYXZxe may
-fXZaaYcZxe om
+WWXZhgdWxay
+YYZahdYXxay nha
+iXaWdVacxe
+aeXaZXaexe #
+ecXZVWdexe $
+kWZaaZXZxe buyt
+YZYaaZiZxe cu
+adXZdfWXxe dap
+ccYZfYXYxe may
+fWZaaZcZxe om
 gaYaYZWexe thang
 UoXaaWbYxem
-YfZabZYZxem kich
-XiZaaaXaxem phim
+YfZaaZYZxem kich
+XiZaaaWaxem phim
 iXZaaYXaxeo
 gYZaaZYaxeo $
-fYZbaYYaxeo tom
-gYfZZWaXxep
+fYZaaYYaxeo tom
+fYfZZWbXxep
 dZYaaZcZxet
 dZYaaZcZxet nghiem
 VZXZehbYxi
-ZZZaaWjZxi $
-ZZZaaeZaxi chau
+ZZZaaWiZxi $
+ZZZaadZaxi chau
 ZZZaadZaxi cho
-iZYbaYYYxich
-YXfZZjVYxin
+iZYbaYXYxich
+YWfZZjVYxin
 YYYbaiXaxin $
-fXeaZYXaxiu
-YXaaZafZxmas
-kWgZZXWYxoa
-lXYZZYYZxoa xam
+gXdaZYXaxiu
+YYaaZagZxmas
+kWfZZXWYxoa
+mXXZZYYZxoa xam
 fXZaaZYaxoai
-mVXZYXeYxoi
-fXYZZXgYxoi $
-fYaaaZXaxoi mo
+mVXZYXdYxoi
+fXYZZYgYxoi $
+fYaaaaXaxoi mo
 gYZaaZYaxoi xeo
 dVYaadeYxom
-YXXaaXnXxong
-YZZaaZhYxong #
-gXdZZYYZxoá
-YYZbaZfaxuat
-dYZbaYdYxuon*
+YYXaZXnXxong
+YZZbaYgZxong #
+gXeZZYXZxoá
+YYZbaZgaxuat
+eYYbaYdYxuon*
 eYYbaYdYxuong
-cZZZZZdZxuye*
+cZZaZZeZxuye*
 cZZaZZeZxuyen
-fZaaaZYaxá
-XYZaeeaYxây
-YZYZZcfaxã
-cZaaaZZaxèo
-aaaaaacaxét
-ZYZaacdZxì
-gZZaaZYZxích
-dZaaaZYaxíu
-dYaaZcaZxóm
-fXZaZYdZxôi
-edXZZXeYxăm
+gZaaaYYZxá
+YYZadeaYxây
+YZYaZcfaxã
+dZaaaZZaxèo
+Zaaaaacaxét
+ZYZaaddZxì
+fZZbaZYZxích
+eZaaaZYaxíu
+dYaaZbaZxóm
+fXZaZYcZxôi
+eeXZZYdYxăm
 kXYaaYZYxăng
 eZZaaZYaxương
-caaaaaZaxối
-gYWZZfbXy
+caaaaaYaxối
+gXWZZfbXy
 iZYaaZXZy te
-fcYZXYYeyear
-gYZaaZYZyear $
+fcYZXYYdyear
+fYZaaZZZyear $
 ccZZXYYeyear .
-ZedZYdWYyear*
-aYeZZdXZyears
-aeYbYXfXyen
-lbXYYWbXyeu
-idZZYXXYyeu .
+YeeZZdWYyear*
+aYeaZeXZyears
+aeYaYXfXyen
+lcXYYVbXyeu
+jcZZZXXYyeu .
 YXZbaZiZyoga
 cYZaaZdZyogu*
-ddXZYfXXyou
+ddXZYeYXyou
 dfZaZYXYyoun*
-XWabbZjXyout*
-XWabbZjWyoutube
-YYaabafXyoutube tra
-abZbaYdYyên
-iWZZZYbZyếu
+YWabbZjXyout*
+XWabbZjXyoutube
+ZYaabafXyoutube tra
+acZbaYdYyên
+jWZaZXbZyếu
 YYZaaYhazip
-XjYbaYXZzoo
-YacZZadZán
-bbYZaYeZáo
-cYaaaaaaâm
-ZZcaaYbaô
+XjYbaZXZzoo
+YZcZZadZán
+bcYZaYeZáo
+cYaaaZaaâm
+aYcaaYcaô
 dYZaaZbaôm
-ZXaaYdeZông
+ZXaaYddZông
 ZYaaaaeYúc
-eZZZYcbYăn
+eZYZYdbYăn
 adZaaaYađ
 dZaaaaZađa
-eYbaaZXađau
+fYcZaaXađau
 XXYbbYjZđc
-edaXWbZZđi
-cYaaaZcZđiều
-eZZaaZXađiểm
-gXXZZXcdđiện
-gZZbaYXađong
-faZaaaXZđà
-ccYZYcbYđài
+edZXWcZZđi
+dYaaaZcYđiều
+eZZaaZYađiểm
+gXXZaYbcđiện
+fZZbaYXađong
+faZaaZXZđà
+cbYZZcbYđài
 XeaaaZbZđàn
-XhYZaYcZđá
-XWYacdeađám
+YhYZZYcZđá
+WXYabefađám
 adZaZXcađánh
 aaaaZaZcđáo
-aYZaaZeZđã
-cfXaaYcWđêm
+aXZaaZfZđã
+cgXaaXbXđêm
 YZZaahYZđình
-YaYcZafYđó
-eYeXXZYdđóng
-ZYaaaZeZđôi
+YaYcZbeYđó
+dYeYXZYcđóng
+ZXabaZeZđôi
 dZZaaabYđông
 XcZaaZbdđúng
-XfdaaZXZđăng
+XfeZaZXZđăng
 ZZZaaZfZđơn
-fWZaZZacđưa
-iYZbbYWađường
-WXXaaXjeđược
-aYaZeaaZđại
-bYZaceYZđạp
-YfZaaYbZđảo
+fWZaZZbcđưa
+hYZaaYXađường
+WWXbZXkeđược
+aYbZeaaYđại
+cYZaceYYđạp
+YfYbaYbZđảo
 XYZYfdcYđất
-ZdcdYWbXđầu
-dYZaZeXZđầy
-hYXZaZWdđậu
-dZaaaaYađắt
-XXcZZcbcđặt
+ZdcdYWcXđầu
+dZZaZeXađầy
+hYXZaZXdđậu
+dZaaaaZađắt
+XXdZZdbcđặt
 dXeaaZXZđề
-XbdYgXXcđể
-eaZaaZYZđịnh
-ZecaaYZZđồ
+WbcYgXXcđể
+eaZaaZZZđịnh
+ZebaaYaZđồ
 abdYZbdWđồng
-jXZZaZZZđổ
-dcaZYcYYđổi
+jXZaaZZZđổ
+ddZZYbYYđổi
 gdYZaYWZđộ
-YZZbaeZađội
-YZZbZZafđộng
-XYdaZYebđợt
-YYaaaabdđủ
-aebZYbcVđứa
+ZZZbaeaađội
+YZZaZZafđộng
+XZcaZYebđợt
+YZaaaabdđủ
+aebZYbbVđứa
 YYZaZfbZđức
-dZdZZZYađừng
-ZaYaaeZaấp
+dYcaZZYađừng
+ZZYaaeZaấp
 bdZaaYZaốc
-aZZaafXaốm
-aafYeXWZống
-cZYaaYeZổ
-ceXZZdaXở
-YYZaafYaủng
+aZZaafWaốm
+aafYfXWZống
+dZZaaYdZổ
+ceXZZcaYở
+ZYZaagXaủng
 cZaaaaZaức
-aZYaaXhYứng`
+aZYaaYhZứng`

@@ -3,69 +3,69 @@
 export const NUMBER_KINDS = ['none', 'price', 'each', 'count'] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const NUMBER_WEIGHTS = `cdaW< ! !
-cdYX< # #
+export const NUMBER_WEIGHTS = `bdbW< ! !
+cdXX< # #
 WiVa< # %
-hWaX< # (
-bfXX< # +
-dVXf< # ,
-daYa< # -
-adXZ< # .
-cfWX< # :
-cdVZ< # =
-eaYY< # a
-gXaY< # adults
-VhXb< # am
-hbWW< # and
+gXaX< # (
+agXW< # +
+cUYg< # ,
+dZYa< # -
+ccXZ< # .
+ceWX< # :
+cdWZ< # =
+faYX< # a
+fXaY< # adults
+ViXb< # am
+iaXV< # and
 aQjb< # at
 bdXa< # b
 WgYa< # ba
 XeZa< # bag
 ViXa< # bags
-YgXa< # bai
-fcUa< # ban
-VkWa< # bao
+YfXa< # bai
+fbUa< # ban
+VkVa< # bao
 XgXa< # bat
 bdWa< # be
-VefW< # beer
-XgYZ< # beers
-ViXa< # bich
-bbYa< # binh
-VkVa< # bo
-dZXa< # bong
-WgYa< # bonus
-XeYa< # books
-WgZZ< # bowl
-VbfZ< # boxes
-XfYa< # bread
-WgZZ< # breakfast
+WeeW< # beer
+XfYZ< # beers
+WhXa< # bich
+cbYa< # binh
+WjVa< # bo
+dZYa< # bong
+XgZY< # bonus
+XgYZ< # books
+XfYZ< # bowl
+Vafa< # boxes
+XeZa< # bread
+WgYZ< # breakfast
 XfZZ< # brushes
-WgXb< # bua
-XeaY< # buoi
-UjaW< # bus
+WgXa< # bua
+XfbY< # buoi
+VjaX< # bus
 gXaY< # by
-ViXa< # ca
-WiZX< # cab
-ajQb< # cai
-XgYZ< # cake
-XiWZ< # can
-VhZZ< # cap
-XeZZ< # card
-WfaZ< # carrots
-cdVa< # cay
-ZeXZ< # chai
+UiXa< # ca
+XiZX< # cab
+bjQb< # cai
+XfZZ< # cake
+YiWZ< # can
+WgZZ< # cap
+XfZZ< # card
+XfaZ< # carrots
+beWa< # cay
+aeXZ< # chai
 fYXa< # chi
-eZYY< # chia
-XfYa< # chiec
+eZYZ< # chia
+XeYa< # chiec
 XfYa< # chieu
-ZgWZ< # cho
-XhVb< # chuyen
+YhWZ< # cho
+XhVa< # chuyen
 ViXa< # cm
-WhXa< # coc
-YeZa< # coffee
+WgXa< # coc
+YdZa< # coffee
 bdXZ< # coffees
 YgXZ< # con
-eZXZ< # cong
+eaXZ< # cong
 acYZ< # ct
 bcXa< # cu
 XfXa< # cuoc
@@ -74,1816 +74,1674 @@ YfYZ< # d
 VhXa< # days
 eaYY< # dc
 WhXa< # dem
-dYZa< # dien
-XfZZ< # dinner
-mZXT< # do
-ebVa< # doi
-ZfWa< # don
+dZZa< # dien
+XfZa< # dinner
+jaXU< # do
+dcVa< # doi
+aeWa< # don
 bdXZ< # dong
-bfUZ< # dua
-VZga< # duoc
-WiYX< # eggs
+bfUa< # dua
+UZga< # duoc
+WjYX< # eggs
 XfZZ< # entry
-dYaZ< # euro
-fWaZ< # f
-WkYW< # feb
-XWiZ< # film
+eYaZ< # euro
+fWZZ< # f
+VlYW< # feb
+XWjZ< # film
 WfaZ< # fitting
 keVR< # for
 gXaX< # from
-ZfWa< # g
-YdYa< # game
-daYZ< # games
-aeWZ< # gb
-aeXa< # gia
+afWa< # g
+ZdYa< # game
+cbYZ< # games
+XfZa< # gas
+afWZ< # gb
+aeWa< # gia
 XeaZ< # gloves
 ZhVZ< # goi
 dZZZ< # got
-kYTY< # h
-UkXa< # het
+kYTZ< # h
+UjXa< # het
 hVYa< # hip
-bbaY< # hop
 bZWf< # hours
-ZgVZ< # hrs
+afVa< # hrs
 XfXa< # hu
 hXaX< # in
-dbWa< # inch
+ebWa< # inch
 WfZa< # internet
-XgZZ< # is
+XfYZ< # is
 WhYZ< # jars
-fcZV< # k
+fbZV< # k
 WkWY< # kg
-WgXa< # khach
-VhZa< # khoi
+WgYa< # khach
+VgZa< # khoi
 acbX< # kids
-ibUX< # ky
-ZhWY< # l
+dbWa< # km
+hbTY< # ky
+ZgWZ< # l
 fYXa< # la
-dXdY< # lan
-WgXa< # lang
+eWcY< # lan
+VhXa< # lang
 cdXY< # lb
 XfZa< # lbs
 WceY< # limes
-YiVZ< # lit
-VceZ< # litres
-ZfZX< # litter
+YhVZ< # lit
+VbfZ< # litres
+afZX< # litter
 WiWa< # lo
 WgXa< # loc
-dcWZ< # lon
-WgYa< # lunch
+cdWZ< # lon
+WgXa< # lunch
 YfXa< # luot
 ceVZ< # ly
-WlYV< # m
+VlYV< # m
 XfYa< # mam
 beYY< # mat
-XfXa< # mau
+XgXa< # mau
 XeYa< # met
-WbeZ< # mieng
+XbeZ< # mieng
 cbZY< # miles
-bdWa< # ml
-YgXZ< # mm
-YfXa< # mon
+aeWa< # ml
+ZgXZ< # mm
+XgXa< # mon
 WgYa< # months
-adXa< # mui
-bdZX< # n
-UjYY< # nam
+ZdXa< # mui
+bcZX< # n
+VjYY< # nam
 XfZZ< # nappies
-iWaW< # ngan
-bhUY< # ngay
-ffPa< # nguoi
+iVaX< # ngan
+bhVY< # ngay
+gfPa< # nguoi
 fYXZ< # nhan
-Waea< # nights
-XfXa< # nop
-ZdZZ< # nuoc
+Vafa< # nights
+XfYa< # nop
 nSXY< # of
-fWaZ< # on
+fXaZ< # on
 pRWY< # over
 WfZa< # p
-ViWa< # pack
-YfYa< # packs
-VgYa< # paid
-XgXZ< # pairs
-WgZZ< # parking
+WiWa< # pack
+YeYZ< # packs
+VhYa< # paid
+XgYZ< # pairs
+WhZZ< # parking
 WfYa< # pcs
-XfYa< # pens
-VfWf< # people
-YfYa< # phan
-eaXa< # phong
-WgYa< # phut
-XdZa< # pillows
-WfaZ< # pin
-XeYa< # pints
+WdWf< # people
+YeYa< # phan
+dbWa< # phong
+VgYa< # phut
+YeYa< # pints
 XgYZ< # pk
-lUYY< # platform
-ceYW< # plus
-XeZa< # popcorn
+jVYZ< # platform
+beYW< # plus
+XfZa< # popcorn
 WhXa< # qua
 XfXa< # quyen
 jUZY< # r
-mTYY< # room
+kTZY< # room
 WgYa< # s
-XeYa< # sandwiches
-YgXZ< # sao
-WgYZ< # shirts
-XeZZ< # shoes
-TkZZ< # show
-WgZY< # soap
-XfZZ< # socks
-XfZZ< # sponges
-XgZY< # stamps
-XgWa< # suat
-WgXb< # sugars
-VgZa< # ta
+XhXZ< # sao
+YeZZ< # shoes
+TkYZ< # show
+XeaZ< # socks
+YeZZ< # sponges
+XgXa< # suat
+XgXb< # sugars
+VhZa< # ta
 dcXY< # tam
-hXYY< # tan
-lXXW< # tang
+gYYY< # tan
+jYXW< # tang
 Xdaa< # tea
-daYZ< # th
-fbXX< # thang
-XfYZ< # thu
+eZXZ< # th
+gbXX< # thang
+XgYZ< # thu
 dbXZ< # thung
-YeZa< # thuong
-WedX< # tickets
-ZgWZ< # tieng
+XeZa< # thuong
+VedY< # tickets
+agWZ< # tieng
 fXZZ< # till
 XfaY< # tip
-icUW< # to
+hdUW< # to
 XfYa< # toi
-XeZa< # toys
-hWaX< # tr
+gWaX< # tr
 Weaa< # tra
 XgXa< # trai
-gZWZ< # trang
-pRUa< # tren
+faWZ< # trang
+mSVb< # tren
 jXaU< # trieu
-XfYa< # trung
-deVY< # tuan
-WgYa< # tuoi
-ccXa< # tuyp
-acZZ< # v
-eYZZ< # vay
-UjWa< # ve
+XeZa< # trung
+cfVY< # tuan
+WfYa< # tuoi
+bcXa< # tuyp
+bcZZ< # v
+UjXa< # ve
 aeXa< # vi
 ViXa< # vien
+XeZa< # vitamins
 gYXZ< # voi
-YfYZ< # w
-ZdYZ< # was
-WgZZ< # water
-WfZa< # wine
-XfaY< # wipes
-WfYa< # wks
+aeYZ< # w
+ZeYZ< # was
+WgaZ< # water
+XgZZ< # wine
+WgaY< # wipes
+XfYa< # wks
 bKih< # x
-adXa< # xe
+ZeXa< # xe
 YeYa< % =
-VjWa< % con
+VjVa< % con
 XfYa< % duoc
 VhXa< % la
 hVYa< % of
-eZZY< ' m
-faZX< ' s
+dZZY< ' m
+faYX< ' s
 kTXa< ( goc
 hVYa< ( was
 hWYa< ( were
-YeaY< + tip
-YeZZ< , #
+XfaY< + tip
+XeZZ< , #
 Weaa< , a
-gXYZ< , about
-cbaY< , and
-ZcaZ< , another
-cZZa< , balance
-XeZa< , bread
-XeaZ< , candles
+gXZZ< , about
+cbZY< , and
+YdaZ< , another
+XeYa< , bread
 XfXa< , cf
-XfZZ< , com
-UhaZ< , dien
-Vgaa< , dua
+YeZZ< , com
+XYae< , di
+UhZZ< , dien
+VfZa< , dua
 YeYa< , duoc
-WfZa< , earned
+Vfaa< , earned
 XeZa< , extra
-eYaZ< , first
-WfZa< , gas
-ZaYe< , got
-XeZa< , grab
+dYaZ< , first
+YaYe< , got
 Xdaa< , het
 gXZY< , hoa
 eZaX< , mua
 iVZZ< , no
-YeaZ< , nuoc
+YeZZ< , nuoc
 eZXa< , only
-XeZa< , paid
-XeZa< , phi
+WfZa< , paid
+XfZa< , phi
 VhZZ< , r
-YeZZ< , rau
-fXaY< , size
+XfZZ< , rau
+XfaZ< , rent
+Weaa< , ship
+fXaZ< , size
 TlYY< , so
-hXZX< , the
-ViZY< , then
-UiXb< , thu
+XfZY< , taxi
+gXaX< , the
+ViYZ< , then
+UjXb< , thu
 ZcaZ< , thuoc
-XfYa< , thuong
-ViYZ< , tip
-WhYZ< , tips
+WgYa< , thuong
+WhYa< , tip
+XgYZ< , tips
 TjZa< , tong
-XfYa< , total
-acaZ< , tra
-bcZY< , trung
-XfaY< , vegetables
-VgZa< , vo
-qOXY< , was
-dZZZ< , water
-VgZa< , xang
-YeaY< - #
+XfZa< , total
+caaZ< , trung
+qPXY< , was
+caYZ< , water
+YeZa< , wine
+Wfaa< , xang
+ZdaY< - #
 Xdaa< - eleven
-adYY< . #
-RkaZ< . +
-fYZY< . -
-fZaX< . a
-YdZa< . accountant
-TiaZ< . add
-WeZa< . adobe
+aeYY< . #
+QlaZ< . +
+gXZY< . -
+eZaY< . a
+XeZa< . accountant
+Tiaa< . add
+WfZa< . adobe
 Ycaa< . allowance
-bbaY< . also
-adaW< . anh
+Weaa< . and
+iVaX< . anh
 YfaX< . ao
 Ycaa< . app
-gUaa< . ate
+gVaZ< . ate
 Ycaa< . auto
-iWYY< . ba
-WZaf< . babysitter
+iVYY< . ba
+WaZf< . babysitter
 dYaZ< . bac
-mTbU< . ban
-hUZZ< . bau
-fXZZ< . bench
+nTbU< . ban
+XeYa< . batteries
+gVaa< . bau
+fYZY< . bench
 Xdaa< . benefits
-ahYV< . bia
-WgaZ< . bim
+XiZV< . bia
+WfaZ< . bim
 Weaa< . bingo
 Weaa< . boba
-WhYa< . boi
-Xdaa< . bonus
+Xeaa< . bonus
 cYXd< . bought
-UaiX< . bread
-XfYa< . breakfast
-hVZa< . btc
-ZeaX< . btw
+UbiY< . bread
+hUZa< . btc
+ZdaY< . btw
 TiZZ< . bun
-hZXW< . bus
+iZXW< . bus
 gXZY< . bust
-ZeaX< . ca
-Ugaa< . cashback
+adaX< . ca
+Vfaa< . cashback
 hVaX< . cat
-Ydaa< . cf
-WgYa< . chan
-caaZ< . chanh
-hUaZ< . chapter
-WgaY< . cheese
-agZW< . chi
-WhYZ< . childcare
-gVaY< . cho
+Xeaa< . cf
+gVaZ< . chapter
+YiYV< . chi
+Xdaa< . childcare
+fXaY< . cho
 gWaY< . chu
-jVYZ< . chup
-VfZa< . chuyen
-WgZZ< . cinema
+iVYZ< . chup
+VgZa< . chuyen
+WfZZ< . cinema
 gVaZ< . class
-bWad< . cleaned
-WfaY< . coat
-UjZY< . coffee
-cdYX< . com
-ZeaY< . commission
-mRZY< . con
+bXad< . cleaned
+WgaY< . coat
+ViZY< . coffee
+ccZX< . com
+ZdaY< . commission
+lSZY< . con
 gYaV< . cong
-XdZa< . costco
+YdZa< . costco
 XgYZ< . cot
+XfaY< . curtains
 bbaY< . dau
-kTZY< . day
+iUaY< . day
 gXZZ< . deadline
-YdZa< . dentist
-gXaY< . di
-eTae< . did
-VgaZ< . dien
-UiYa< . diesel
-Wfaa< . dividend
+acZZ< . dentist
+XeYa< . detergent
+hWaX< . di
+eUZd< . did
+WfaZ< . dien
+VhYa< . diesel
+Weaa< . dividend
 Weaa< . dividends
 WiWa< . do
-kSaY< . doi
+jSaY< . doi
 eZaW< . don
-VgaZ< . donated
-gVaZ< . drank
+Vfaa< . donated
+fWaZ< . drank
 XfZZ< . drinks
-UiZZ< . dua
-jTZY< . duoc
+UhZZ< . dua
+jTZZ< . duoc
 Weaa< . earned
-XeZa< . elec
+XfZa< . elec
 Ydaa< . electric
-Weaa< . electricity
-VgZa< . expense
+Xdaa< . electricity
+Vfaa< . expense
 XfaZ< . eyebrows
-iTaZ< . fever
+gVaa< . fever
 gXaX< . flat
 XfZZ< . flights
 fXZZ< . flyers
-WhYZ< . food
 XeZa< . formula
 VgaZ< . found
-WgZZ< . fruit
 Weaa< . fuel
-VgaY< . gao
-ccYY< . gas
-UhaZ< . gave
+XfYa< . gao
+ccXY< . gas
+Vfaa< . gave
+Vgaa< . ghi
 gWaY< . giam
 gYZX< . giay
 VhaY< . gloves
-jTaZ< . goi
-Wfaa< . gop
-XiYX< . got
-XfaY< . grab
-XgYZ< . groceries
-adaX< . gym
-WfYa< . haircut
+hVaZ< . goi
+Weaa< . gop
+YhYW< . got
+WhZY< . grab
+ZdaX< . gym
+WgYa< . haircut
 fWaZ< . has
 aYYd< . hay
-gWaY< . he
+fXaY< . he
 WgZa< . headshots
 fXZZ< . hen
 WgYa< . het
-Weaa< . hey
-ZfYY< . hi
+dZaY< . hey
 fWaa< . highway
-hWZY< . hit
+gWZZ< . hit
 gXaX< . hive
-XgZX< . hoa
-jWXY< . hop
+VgZZ< . hoa
+iWYZ< . hop
 WceY< . hotel
-fWaZ< . house
-adaX< . ice
+eXaZ< . house
+bcaX< . ice
 eXaZ< . icloud
-iVZZ< . im
-Weaa< . income
-Wfaa< . interest
-Xdaa< . internet
+hVZZ< . im
+Xdaa< . income
+Xeaa< . interest
 eXaZ< . invoice
 gXaX< . iphone
-WgaZ< . jacket
-XfaY< . just
-YaeY< . karaoke
-caaY< . kem
-gVaZ< . khoang
-fVaZ< . lam
-hVaX< . lanh
+WfaZ< . jacket
+adZY< . just
+WedX< . karaoke
+gVaa< . lam
+iVbW< . lanh
 fWaZ< . laptop
-XeaZ< . lau
-bdaX< . laundromat
-WhZX< . laundry
+YeaZ< . lau
+bdZX< . laundromat
+YgZX< . laundry
 YVah< . lay
-hVaY< . level
-Zcaa< . lidl
+gWaY< . level
+Ycaa< . lidl
 Weaa< . limit
-VhYa< . load
-kSZZ< . lop
-bcYZ< . lost
+WgZa< . load
+jUZZ< . lop
+adYZ< . lost
 Weaa< . lottery
-adZY< . lunch
-UiaY< . luong
-Vfaa< . macbook
-TjZZ< . made
-ZcZa< . mat
-hXZX< . may
-gWYa< . meeting
-ZdaX< . milk
-hUaZ< . minh
+YeaY< . lunch
+UiZY< . luong
+Wfaa< . macbook
+UiZZ< . made
+fVaZ< . mai
+iWZX< . may
+fXYa< . meeting
+Ycaa< . mi
+adaX< . milk
 Wfaa< . mortgage
-XeZa< . mot
-dVZd< . mua
+XeYa< . mot
+dWZd< . mua
 gXbW< . mung
-XeZa< . museum
+XfYa< . museum
 hYZW< . my
-Xeaa< . nails
-lTXY< . nam
-XdZa< . nappies
-cbaX< . nay
-iUaY< . need
-gVaZ< . nem
-Xeaa< . netflix
-cZaZ< . new
-XfaY< . nha
-iVaY< . nhac
-VgZa< . nhan
-lUbV< . nhap
+YdZa< . nails
+mSXZ< . nam
+caaZ< . nap
+Xdaa< . nappies
+iUaY< . nay
+hVaY< . need
+hUaZ< . nem
+Xdaa< . netflix
+dZaZ< . new
+fXaZ< . ngay
+WfaZ< . nha
+iUaY< . nhac
+lTbV< . nhap
 Xdaa< . nhau
-iWZY< . no
-iTaa< . nong
-VgZa< . nuoc
-XeaZ< . oh
-jTaY< . only
-eYaZ< . other
+hWZY< . no
+hUaa< . nong
+iUaY< . only
+fXaY< . other
 fXaY< . our
 baaY< . overtime
-jSaZ< . page
-ZfXY< . paid
+hUaZ< . page
+bdXZ< . paid
 WgZZ< . paint
-XgYY< . parking
+XhYY< . parking
 XeZa< . paycheck
-Xeaa< . paying
+Weaa< . paying
 Xeaa< . pension
 YeZZ< . petrol
-Weaa< . pharmacy
-WhaY< . pho
-Wfaa< . phone
-mTYX< . phong
-VgZa< . pin
-gXaX< . ps
-ZfYY< . put
+Xdaa< . pharmacy
+XfZZ< . pho
+VfZa< . phone
+lUYX< . phong
+WfZa< . pin
+fYaW< . ps
+ZfYX< . put
 Ydaa< . quolo
-caZa< . r
-eWaZ< . ran
-UhaZ< . rau
-fWaZ< . read
-VgZa< . received
+baaY< . ramen
+dXaa< . ran
+UiaZ< . rau
+gXaY< . read
+WgZZ< . received
 Weaa< . recieved
-Weaa< . record
-VgZa< . refund
-Weaa< . refunded
-RlWc< . rent
+Xdaa< . record
+Weaa< . refund
+Xdaa< . refunded
+RlXc< . rent
 jWXY< . room
 Xdaa< . royalties
-WgZa< . sach
+WfZa< . sach
 Xdaa< . salad
-UiZY< . salary
+VhZY< . salary
 dXaa< . sale
-Weaa< . sallary
+Xdaa< . sallary
 Vgaa< . salry
 XeZa< . sandwich
-Vgaa< . save
-Tiaa< . saved
-Xeaa< . scholarship
+VgZa< . saved
+XeaZ< . scholarship
 aXeZ< . scooter
-hWYZ< . score
-gVaZ< . season
-UhaZ< . sent
-caaY< . shampoo
-iWaW< . ship
+gXYa< . score
+fVaa< . season
+caZZ< . send
+Vgaa< . sent
+bbaY< . shampoo
+hZZW< . ship
 WfaZ< . shoes
-ZeaX< . sim
+YeaX< . sim
 gWaY< . sinh
-WgYa< . sip
-iXZX< . size
-XfYa< . soap
-Xeaa< . socks
-WWfd< . sold
-iVXZ< . sot
-SmZY< . spent
-Xeaa< . spotify
-bcZY< . stamps
+WfYa< . sip
+iWZW< . size
+XWfd< . sold
+iVYZ< . sot
+TlZY< . spent
+Weaa< . spotify
 Xdaa< . stipend
-Xdaa< . subscription
-XgZY< . sunscreen
-YfaY< . taxi
-eWaa< . temperature
+Wfaa< . subscription
+Weaa< . swimming
+XgaX< . taxi
+fWaa< . temperature
 Xdaa< . tesco
 hVaY< . thang
-hWaW< . thay
-fbWY< . the
-Vfaa< . them
-WfZa< . therapy
+hWbW< . thay
+hZWY< . the
+Wfaa< . them
+XeZa< . therapy
 eXaZ< . thim
-XeaZ< . thit
-edZU< . thu
-XfZZ< . thuoc
-Ydaa< . thuong
-VWch< . tickets
-Wfaa< . tieu
-VhaY< . tips
-hWaY< . toan
-XgYZ< . today
-gVaY< . toi
+cZaZ< . thit
+gcYU< . thu
+Ycaa< . thuong
+VWdg< . tickets
+Xeaa< . tieu
+WgaY< . tips
+gWaY< . toan
+bcZZ< . today
+hVaY< . toi
 WddY< . tolls
-daZZ< . tom
-Weaa< . ton
-bXYe< . took
-XfZZ< . tools
-Vfaa< . total
+cbZZ< . tom
+Xdaa< . ton
+ZZYe< . took
+Weaa< . total
 acaZ< . tra
 XgaY< . train
-VgaZ< . tram
+UhaZ< . tram
 Wfaa< . transferred
-kRaZ< . troi
-dZaY< . trung
-gWaZ< . tuan
+iTaZ< . troi
+cbZY< . trung
 XfaY< . tv
 XeaZ< . uber
-caZZ< . um
-hTaa< . uong
-Vfaa< . used
+VgaZ< . um
+Wfaa< . used
 bWad< . va
+YfZX< . vay
 jUYY< . ve
+XgYZ< . vegetables
 Xeaa< . vet
-YeaZ< . vitamins
-ZdaY< . vo
-WfZa< . wages
+XfZa< . wages
 fWaa< . waited
 aXad< . walked
-Weaa< . watch
-gVaZ< . watched
-Vfaa< . water
+Xdaa< . watch
+eXaZ< . watched
+VhaZ< . water
 iUaY< . week
-YhZX< . well
 gWZZ< . whats
-bcaX< . whey
+ccaW< . whey
 WfZZ< . wifi
-XeaZ< . wine
-UjYY< . won
-hVaY< . worked
-XjXY< . xang
-fbXW< . xe
-hUaa< . xem
-bcZY< . yesterday
+WfaZ< . wine
+VjYY< . won
+fWaZ< . worked
+YiXX< . xang
+ddYW< . xe
+fVaa< . xem
 Vfaa< . zorblax
-YgZX< / #
+YfZX< / #
 aeWa< : #
-Ycaa< : luong
-Weaa< : salary
-faXY< a #
+Weaa< : luong
+Weaa< : rau
+Xdaa< : salary
+ebXY< a #
 WgZZ< a bag
 Weaa< a bet
-XgYZ< a bike
-YdZa< a burger
-Xeaa< a cab
-WgZZ< a card
-XeZa< a chair
-ZcaZ< a charger
-WhYZ< a concert
-XfZZ< a course
-YfZZ< a donation
-WgZa< a dress
-XdZa< a friend
-YdaZ< a haircut
-XeaZ< a hotel
-VgZZ< a jacket
-WhZZ< a lamp
-XgYY< a magazine
-XeaZ< a massage
-XgYa< a movie
-XgZZ< a museum
-gWZZ< a new
-XfZZ< a pint
-XgZY< a pizza
-YeYa< a present
+XgYa< a bike
+Weaa< a cab
+Ydaa< a card
+XdZa< a chair
+WfZa< a concert
+WgaY< a course
+XfaY< a donation
+Weaa< a dress
+Ydaa< a haircut
+XfaZ< a jacket
+XeZZ< a lamp
+YdaZ< a magazine
+XfZZ< a massage
+dYaa< a minh
+XeZa< a movie
+XfaZ< a museum
+fXZZ< a new
+WhYZ< a pan
+XfZa< a pint
+Zcaa< a pizza
+Ydaa< a present
 Xdaa< a roll
 Ugaa< a room
-WfZZ< a sandwich
-XfaZ< a table
-VhZY< a taxi
+XeaZ< a sandwich
+WgZa< a taxi
 WfZa< a watch
-XfZZ< account ,
-Xdaa< add income
-VfaZ< afternoon for
-VgZZ< again ,
+XeZZ< account ,
+Xeaa< add income
+XeZa< afternoon ,
+WfZZ< again ,
+WgZZ< ago for
 XeZa< aid batteries
 XeZa< airbnb payout
 YdZa< aldi run
 ebYY< am ,
-Xeaa< an ca
-ZeZX< an dam
+XeaZ< an ca
+aeZX< an dam
 eWaa< an dc
-Wfaa< an duoc
-UhZa< an meo
+Weaa< an duoc
+VhZa< an meo
 XeZa< an pho
-cgYU< an sang
-UZZi< an toi
-UkaX< an trua
-XfZZ< an umbrella
-WgYa< an uong
-XhYY< an vat
-ZeZY< and a
-Wfaa< and back
-XfYa< and beer
-UhZa< and got
-WfZa< and paid
-Wfaa< and spent
+bgYU< an sang
+UaZh< an toi
+TlaX< an trua
+XfYZ< an umbrella
+WhYa< an uong
+WgZZ< an vat
+ZdZY< and a
+Weaa< and back
+YdZa< and dinner
+VhZZ< and got
+XfaY< and paid
+Vgaa< and spent
 XfaY< and then
+XeaZ< and water
 Xdaa< anh dua
-acYZ< anh em
-YfXa< anh nam
-Ydaa< anna for
-Xeaa< ao cu
-acZZ< ao dai
-WgYa< ao khoac
-XeaZ< ao mua
-ZdZY< ao phao
+Weaa< anh duoc
+bcYZ< anh em
+Xdaa< anna for
+VhYZ< ao khoac
+WfaZ< ao mua
+adZY< ao phao
 gWaY< ao sale
-hVYa< appointment at
-jSZa< appt tues
-iVYY< arrives at
-gXZY< at no
-iUaZ< at number
-dbYZ< b ,
-WfZa< ba cho
-fYYa< ba duoc
-WgZZ< ba ngoai
+gWZZ< appointment at
+iSZa< appt tues
+iVXa< arrives at
+fXaY< at no
+hVaZ< at number
+cbYY< b ,
+ZcZa< ba cho
+ZeZZ< ba ngoai
 Xeaa< ba noi
-YdZa< baby food
-dXaa< baby weighs
+XgaY< baby food
+cYaa< baby weighs
 ZdZZ< back ,
-XeZZ< back the
-cdYX< bags ,
-WfZa< bai duoc
-YYfY< balls at
+XfZZ< back the
+dXaa< bag for
+ddYX< bags ,
+YZfY< balls at
 VgaZ< ban chai
-YaZc< ban dc
-VcYf< ban duoc
+YaZd< ban dc
+WbYf< ban duoc
 Xeaa< ban hang
 hWbX< ban het
-Xeaa< ban huy
+dZaZ< ban huy
 dYaZ< ban iphone
 YdZa< ban lai
-Ycaa< ban muon
+Ydaa< ban muon
+caZZ< ban nhac
+Zcaa< ban pho
 XcXd< ban tru
-XfZa< ban xoi
-Siaa< bang the
-eYaY< banh can
-WiZY< banh kem
-XceY< banh mi
+WfZa< ban xoi
+Thaa< bang the
+eZaY< banh can
+YhYX< banh kem
+XafX< banh mi
 eYaY< banh tet
-Weaa< bank fee
-eYYa< bao gia
-WiYX< bao hiem
-UhYa< bao tho
-dXaa< bao ve
+Vfaa< bank fee
+fXYa< bao gia
+XiXY< bao hiem
+VgYa< bao tho
+eXaa< bao ve
 WfZa< base pay
-WgXa< bat bun
-WgXa< bath towels
-Vgaa< be na
-jUZY< be nang
-fWaZ< been here
+WhXa< bath towels
+WeaZ< batteries for
+Ugaa< be na
+iVZY< be nang
+eXaa< been here
 fYZY< before the
 dZaZ< benh vien
-VhaZ< bi da
 Xdaa< bi phat
-Ydaa< bi tru
+Xdaa< bi tru
 YdZa< bieu ba
-WfZa< big shop
-Ycaa< bike ,
-Weaa< bill ,
-Wfaa< bill for
-Ugaa< bill is
-UiaZ< bill was
-Weaa< binh gas
-dZaY< binh sua
+YeaZ< bieu bo
+Wfaa< big shop
+dZZZ< bike for
+Xdaa< bill ,
+UhZa< bill was
+Xdaa< binh gas
+daaY< binh sua
 Xdaa< birthday ,
-XfaZ< birthday money
-jVYZ< blood pressure
-jSaZ< blood sugar
-UiZZ< bo cho
+XfaY< birthday money
+iWYZ< blood pressure
+iTaa< blood sugar
+WfZa< bo cho
+eYYa< bo duoc
 Weaa< bo gui
-caaY< bo hoa
+bbaY< bo hoa
 WfaZ< bo me
-UhZa< bo ra
+VhZa< bo ra
 ZcaZ< bo thang
-iSaZ< bo thuoc
-XeZa< bo vo
+hUaa< bo thuoc
+WfZa< bo vo
 Xdaa< boi duong
-Wfaa< boi het
 Ycaa< boi thuong
-YfZY< bong den
-Siaa< bonus of
-XfZZ< book ,
-Ycaa< books ,
+ZdZZ< bong den
+Thaa< bonus of
+XfaZ< book ,
+ViYY< books for
 Wfaa< booth rent
-WhaY< boots for
-kSZZ< born in
-YeZa< boss ,
-VgZa< bot giat
-fXaZ< box of
+WgaY< boots for
+iTaZ< born in
+XfZa< bot giat
+eXaZ< box of
 WXag< boxes at
 eZXa< bread ,
-Vgaa< brought in
+Vfaa< brought in
 Xdaa< bu them
-bbYa< bua nay
+cbYa< bua nay
 XeZa< bubble tea
-gYXZ< bun bo
+eaYZ< bun bo
 YfZY< bun cha
 XeZa< bun hen
-VbZf< bun rieu
-XfYZ< burgers for
-iSaa< bus leaves
-XeZa< bus pass
-fXaY< but got
-iVaY< buyt so
-VgZa< by card
-eYZZ< by the
-UhZa< ca chua
+UbZf< bun rieu
+YeaY< bus for
+iTaa< bus leaves
+XfZa< bus pass
+fXaX< but got
+hWaX< buyt so
+WeZa< by card
+eXZZ< by the
+VgZa< ca chua
 fXaX< ca dem
-UhZa< ca nam
+VgZa< ca nam
 dXaa< ca nha
-ddWY< ca phe
-cbaY< ca thu
-acaZ< ca tuan
-WhXb< cai ao
-WgYa< cai ban
-WgYa< cai ghe
+dcWY< ca phe
+bbaY< ca thu
+ZcaZ< ca tuan
+Xdaa< cai ghe
 XfYa< cai khac
-WgaY< cai quat
-UiXa< cai tu
-eVfW< cai x
-Xeaa< cake ,
-WeaZ< cake for
-WeZa< cam on
+WeaZ< cai quat
+VhXa< cai tu
+dVgW< cai x
+Weaa< cam on
 VgaZ< came ,
-Sjaa< came in
-RlYa< came to
-XXdd< camp ,
-XfYa< can cam
-jTaZ< can mua
-Ycaa< candles ,
-hWYZ< canh luc
-Xdaa< cao dan
-dYaY< cao su
+Uhaa< came in
+SkYa< came to
+XXed< camp ,
+XeYa< can cam
+hUaZ< can mua
+YdZa< candles ,
+hXYY< canh luc
+Xeaa< cao dan
+eYaY< cao su
 gVaa< cao thu
-Ydaa< car insurance
+Ycaa< car insurance
 XfZZ< car park
-ViZY< car wash
+XgZY< car wash
 Xdaa< card bill
-Vgaa< cash out
+Wfaa< cash out
 VhYa< cat co
-bdYY< cat food
-VjZX< cat toc
-WgZZ< cay het
+ZeYZ< cat food
+UhZa< cat toc
 VgZa< cha ca
-XeZa< chai nuoc
-XfZZ< chair and
-Xeaa< chair for
+WfZa< chai nuoc
+caZZ< chan ga
 Weaa< change oil
 bcaX< chao luon
-VhZa< charged me
-XeZa< charger and
-ZdaY< charger for
-WgaZ< chau cho
-XdZa< chau het
-Zcaa< chau vay
-XeZZ< chay grab
-gVaZ< chay luc
-ZdaX< cheese for
-XeaZ< chi co
-Weaa< chi lan
-WfZa< chi tieu
-ViYa< chi vang
-Vfaa< chieu nay
-WfZZ< child benefit
-YdZa< child support
-bbaY< childcare for
-WfaY< childcare was
-Thaa< chipped in
-fXaY< cho anh
-ZgWZ< cho ba
+UhZa< charged me
+XeZa< chau cho
+gVaa< chay luc
+YeaZ< chi co
+Vfaa< chi tieu
+UiYa< chi vang
+XeZZ< child benefit
+XeZa< child support
+bdYX< childcare for
+UhZa< chipped in
+eXaZ< cho anh
+ZgXZ< cho ba
 XhYY< cho be
-Ydaa< cho bo
-cbaX< cho chau
-Xdaa< cho chong
-eXaZ< cho chu
-eXZa< cho co
-UfYd< cho con
+Weaa< cho bo
+ccaX< cho chau
+eYaY< cho chu
+gWZa< cho co
+UfYe< cho con
 WgXa< cho dem
 fXaY< cho di
+XeYa< cho het
 bfZV< cho khach
-Weaa< cho linh
-Wfaa< cho ma
-Wfaa< cho me
+Vgaa< cho ma
+Weaa< cho me
 gWZZ< cho meo
 TiZa< cho minh
-fXaY< cho ong
+eXaZ< cho ong
 Xdaa< cho sep
-WiZX< cho them
+WhZX< cho them
 XeZa< cho thit
 cVfX< cho thue
 WfZa< cho tien
-ViYa< cho toi
+VgZa< cho toi
 Vgaa< cho vay
-ZdaZ< cho vo
-Ycaa< choi het
-kVZX< choi mung
 Xdaa< choir subs
-UhaZ< chong dua
+Uhaa< chong dua
+Weaa< chong het
 VhYa< chong nang
-Weaa< chu cho
+Xeaa< chu cho
 dYZa< chu nhat
-VgZa< chu tu
-VhYa< chung cu
-hXYY< chup anh
-YdZZ< chup hinh
-WfZZ< chuyen can
+WfYa< chu tu
+VhZZ< chung cu
+fYYY< chup anh
+YeZZ< chup hinh
+WgZZ< chuyen can
 Xeaa< chuyen khoan
-VbZe< chuyen nham
-XfZZ< cinema tickets
-Zcaa< ck lai
-ZdXb< class ,
-Wfaa< client paid
-jVXZ< closes at
+WbZe< chuyen nham
+XhYY< cinema tickets
+Ycaa< ck lai
+YdXb< class ,
+XfaY< cleaner for
+Xeaa< client paid
+hWYZ< closes at
 XeaZ< club entry
-Xdaa< co dau
-cZaa< co hanh
+Ycaa< co dau
+Xdaa< co hanh
 VgZZ< co lan
-WeZa< co tuc
+Weaa< co tuc
 VhYa< coc truoc
-Xdaa< coffee ,
+Xeaa< coffee ,
 gWbX< coffee with
 XfYa< com ga
 XfZZ< com hop
-ViYa< com tam
-Xeaa< com trua
-jUXZ< comes at
-Ycaa< con :
+TjYa< com tam
+Wfaa< com trua
+hVXa< comes at
+Ydaa< con :
 VfaZ< con be
 gWYa< con co
-YeYZ< con duoc
-VgZZ< con ga
-XfYZ< con gai
-gVaa< con luc
-eXaZ< con minh
-jSaa< con sot
+YfYZ< con duoc
+ZeYY< con gai
+fWaa< con luc
+dYaZ< con minh
+iTaa< con sot
 Xeaa< con trai
 Xdaa< concert ticket
 eXaY< cong #
 fYaX< cong chung
 Vfaa< cong duc
-fYaW< cong lam
-Vgaa< cong ship
-Ycaa< cong truong
-iWaW< cong x
-TlXZ< cost me
+eZaX< cong lam
+Wfaa< cong ship
+Ydaa< cong truong
+iVaW< cong x
+UlXZ< cost me
 Weaa< cost us
-XdZa< cough syrup
-VhZZ< council tax
-VfXd< course ,
-cYaa< cousin ran
-XhXZ< creams for
+YdZa< cough syrup
+WgYZ< council tax
+WeYd< course ,
 Vfaa< cu duoc
 YhVa< cu hanh
-gWYa< cua ba
-dYaZ< cua chu
-Vgaa< cua toi
-WfZa< cuoi ban
+gXYa< cua ba
+Xdaa< cua toi
+XeZa< cuoi ban
 Ycaa< cuoi het
-bcXa< cuoi nam
-kVYX< cuoi nhau
-dYaZ< cuoi tuan
-XfZY< cuong luc
-XeZa< curtains ,
-acaX< da cay
-Vgaa< da chi
+TiZa< cuoi nam
+iWYX< cuoi nhau
+dZaZ< cuoi tuan
+XgZY< cuong luc
+bbaY< curtains for
+adaX< da cay
+Ugaa< da chi
 XeaZ< da day
-WfaZ< da het
-eWdW< da lat
+WfZa< da het
+eWdX< da lat
 TiZa< da nang
 XeZa< da ve
-eYaX< da vien
-XfaY< dai hoc
+eZaX< da vien
+XeaY< dai hoc
 Vfaa< dai ly
-bbaY< dam cuoi
+acaY< dam cuoi
 Weaa< dam gio
-ViZY< danh rang
-Weaa< danh roi
-WgZa< dao cao
-Xeaa< dat ,
-UhZa< dat coc
-eXaZ< dau an
-eYaZ< dau ghe
-TjZZ< dau goi
-Xdaa< dau het
+UjYZ< danh rang
+Ydaa< danh roi
+XfZZ< dao cao
+Ycaa< dat ,
+VhYa< dat coc
+dXaZ< dau an
+dYaZ< dau ghe
+TiZa< dau goi
 Weaa< dau nanh
-acZZ< dau phu
-bcaX< dau tay
-oSYW< day #
-YaXf< day ,
+ZcZZ< dau phu
+acaX< dau tay
+nTYW< day #
+XbXf< day ,
 Xeaa< day binh
 WdeY< day rate
-iUZa< day sac
-XcZc< day them
+hUZa< day sac
+ZZac< day them
 eYaY< day tro
-YbdZ< days ,
+YbdY< days ,
 VWfe< days at
-eZYZ< de danh
-Xdaa< delivering food
+eZYY< de danh
 WgYa< dem duoc
-XfaZ< den :
-fXaY< den led
-XfZa< deposit ,
-Vgaa< deposit back
-XfYa< di bien
-hUaZ< di bo
-VgZZ< di cho
-adaY< di lam
-gWYZ< di luc
-VgYa< di sau
+YcZa< den het
+fWaY< den led
+XeZa< deposit ,
+Vfaa< deposit back
+XeYa< di bien
+hUaa< di bo
+XeZa< di cho
+acaY< di lam
+gXYZ< di luc
+WgYa< di sau
 XfZa< dich vu
-XgZX< dien nuoc
-eYaY< dien thang
-dbYZ< dien thoai
-dbZX< dinner for
+XgaX< dien nuoc
+dZaY< dien thang
+bcXZ< dien thoai
+ebZX< dinner for
 Ycaa< direct deposit
 hWZY< divided by
-hUaa< do am
-TkYZ< do choi
-WfZa< do cu
-Zcaa< do xang
+fWaa< do am
+VgYa< do choi
+YdaZ< do xang
 ZdaY< doan phi
-fWaZ< doc duoc
-bcZY< doc duong
-XfYa< doctor ,
+eXaZ< doc duoc
+acZY< doc duong
+XgYZ< dog food
 WdeX< dog walker
-YeYa< doi tat
-kUWa< dollar is
+XcZd< dog walking
+jUXa< dollar is
 Xeaa< domain renewal
-eZZY< donation ,
-XdZa< donation for
-VfZa< donation was
 XfYa< done ,
-Ycaa< dong gas
 Ycaa< dong ho
-Ycaa< dong hoc
+Ydaa< dong hoc
 cZaZ< dong phuc
-ZdaY< door ,
-UhYa< dot #
-fXaX< dot lo
-fWaZ< down for
+adaY< door ,
+VhYa< dot #
+fYaX< dot lo
+eWaZ< down for
 jVWb< down from
-gVZZ< down to
-YeYa< drinks ,
-Weaa< drinks for
+hVZZ< down to
 Ycaa< driver salary
 dZaY< du lich
 Vfaa< dua lai
 Ycaa< dua luong
-UiYa< dua minh
+UhZa< dua minh
 WgXb< dua t
-Wfaa< dua them
+Weaa< dua them
 oPXb< dua to
-UhYa< dua truoc
-Weaa< dua vo
-VgZa< dui cho
+UiYa< dua truoc
+Xeaa< dua vo
+VhYa< dui cho
 Vfaa< duoc cho
-fWaZ< duoc co
-XgZY< duoc tang
-Weaa< duoc thuong
-Uhaa< duoc tra
-Ycaa< duong bo
-jTZZ< duong huyet
+eXaZ< duoc co
+YfZY< duoc tang
+Ycaa< duoc thuong
+Vgaa< duoc tra
+Ydaa< duong bo
+iTZZ< duong huyet
 Ydaa< duong sinh
-VUZl< each for
-Wfaa< em trai
+WVZl< each for
+Xdaa< electricity ,
+Wfaa< em gai
+Weaa< em trai
 YcZa< etsy deposit
 Weaa< evening class
-XeZa< exam fee
-Weaa< expense list
-Tiaa< expense of
-Xdaa< extra income
+XdZa< exam fee
+VfaZ< expense list
+Uhaa< expense of
+Ycaa< extra income
 XeaZ< eye test
 YfYa< f #
-kRaa< fever ,
-hTaa< fever of
-Uhaa< fine of
-XeZa< first half
+iSaa< fever ,
+gUaa< fever of
+Vgaa< fine of
+WeZa< first half
 WfaZ< first payment
-XfZa< flat #
+XeZa< flat #
 dYZa< flat ,
 Weaa< flat white
-jSYa< flight lands
-WfYa< food ,
-XeZa< food -
-WhaX< food for
-Weaa< food was
-jYXX< for a
-fYaX< for all
-XeaZ< for biscuit
+iTYa< flight lands
+XhYY< flowers ,
+XfYa< food ,
+bdaX< food for
+iYXX< for a
+gYaX< for all
+XfaZ< for biscuit
 Weaa< for dad
 cZaZ< for gen
-cbZY< for her
-fXaY< for his
+dbZY< for her
+eXaZ< for his
 Ycaa< for lunch
-Ugaa< for march
+Vfaa< for march
 VgZa< for me
-YdaZ< for milk
-oSYW< for the
-XfYa< for two
+nTYW< for the
+WfZa< for two
 Xdaa< for work
-WfaZ< forget taxi
+WeaZ< forget taxi
 Weaa< found a
-iWYY< friday at
-Xeaa< friday for
-Weaa< from amazon
+Weaa< friday for
+Xdaa< from amazon
 gXYY< from the
-Vgaa< from work
+Xeaa< from work
 XeZa< front ,
-Xdaa< fruit was
-XfYa< full set
+WgYa< full set
 ZZda< fund ,
-hVaY< ga r
-YfXa< ga ran
-dZaY< ga ta
-eWaa< gai chay
-XfZa< gai cho
-hUaZ< gai duoc
-gVaZ< gai ghi
+VgZa< ga duoc
+iVaY< ga r
+ZeXa< ga ran
+dYaY< ga ta
+gUaa< gai duoc
 XbZc< game ,
-YdYa< games ,
-WeZa< games for
-ZdZa< gao het
-hVZZ< gao st
-fVaa< gap luc
-XeZa< gas ,
-WgZZ< gave back
-WgZZ< gave her
-XfZa< gave him
-Xdaa< gave linh
-UhcY< gave me
-Xdaa< gave mom
+XgZY< games for
+gVZZ< gao st
+fWaa< gap luc
+VhZZ< gave back
+XfZZ< gave her
+WfZa< gave him
+UgcX< gave me
+Xeaa< gave mom
 Weaa< gave the
 Vgaa< gave us
-mPZZ< ghe so
-VgZa< ghi thu
-XeaZ< gia han
-adaX< giam con
-jUaY< giam duoc
-gVaZ< giam gia
-oQXa< giam tu
-cYaZ< gian giao
-Weaa< giao hang
-YdZa< giao trinh
-eYZZ< giat la
-ViWb< giay #
-lQaZ< giay so
+kRaZ< ghe so
+Vgaa< ghi thu
+WfaZ< gia han
+ZeaX< giam con
+iVaY< giam duoc
+fWaZ< giam gia
+nQXa< giam tu
+dYaZ< gian giao
+YeZa< giao trinh
+WiWa< giay #
+jSaZ< giay so
 Ycaa< gift card
-Vgaa< gift of
-nTVY< gio phong
+WfaZ< gift of
+lTVa< gio phong
 Ycaa< gioi han
 XeZa< giong het
 WfaZ< giu xe
 VdZe< giup viec
-caZZ< give me
-YeYa< glasses ,
+dZZZ< give me
+Wfaa< glasses for
 caaY< goi cho
-bdZY< goi dau
-Ycaa< goi het
+bdYY< goi dau
 WfaZ< goi ve
-cbYZ< gon lay
+cbYY< gon lay
 ZdZZ< got a
 Xdaa< got lunch
 VgZa< got me
 Vfaa< got paid
 Weaa< got the
-daaY< gui gop
-VgZa< gui lai
+ZcaZ< grab bike
+caaY< gui gop
+WgYa< gui lai
 Weaa< gui len
-Vfaa< gui me
-Wfaa< gui minh
+Wfaa< gui me
+XfYa< gui minh
 XeZa< gui tien
 Xeaa< gui ve
-VhZa< gui vo
-SgfW< gui xe
-XfXa< gym ,
-YdZa< gym :
+VgYa< gui vo
+TffX< gui xe
 XfXa< h duoc
 WgYa< h sang
 adZY< ha noi
 XfZZ< ha sot
-dZaX< hai ca
-YeYa< hai tieu
-Weaa< hair removal
-XgZY< haircut and
-VeZd< hall ,
-WfZa< ham cau
-gVZZ< han #
-Xdaa< han muc
-Xdaa< hang duoc
+daaX< hai ca
+Xdaa< hair removal
+VdZd< hall ,
+Weaa< ham cau
+gWZZ< han #
+Ydaa< han muc
+Vfaa< hang duoc
 Ycaa< hang shopee
-WgZZ< hanh cho
 Weaa< hanh ngo
-Wfaa< have received
-Vfaa< have spent
+Xeaa< have received
+Weaa< have spent
 jUYZ< he nam
-kSZZ< heart rate
-gUaZ< hen luc
+iTaZ< heart rate
+fVaZ< hen luc
 WfZa< heo dat
 fWZa< her for
-fWaZ< hey tavi
-Weaa< hiem het
-Vfaa< hiem tra
-aZeX< hit ,
-jUZY< hit dat
-Zcaa< ho het
-XeaZ< ho tro
-acaZ< hoa hong
+Ycaa< hiem tra
+bZdX< hit ,
+iVZY< hit dat
+XdaZ< ho tro
+Ycaa< hoa het
+YeaZ< hoa hong
 VgZa< hoa qua
-Xeaa< hoa xanh
-Weaa< hoan lai
-XfZY< hoan tien
-Xeaa< hoc bong
-ViZZ< hoc phi
-cbZY< hoc viec
+Weaa< hoa xanh
+Xdaa< hoan lai
+ZdaY< hoan tien
+Xdaa< hoc bong
+Xeaa< hoc het
+WhZY< hoc phi
+caZY< hoc viec
 aeZX< hoi cho
 Ycaa< hoi nuoc
-Xeaa< holiday pay
-ZfZY< hom nay
-ZdYa< hom qua
-kUaX< hom thu
-jUYZ< home at
+Weaa< holiday pay
+ZfaX< hom nay
+YdZZ< hom qua
+hWaX< hom thu
+iVYZ< home at
 fXaY< hop giay
-gVaa< hop luc
+gUaa< hop luc
 dbXZ< hop sua
 XgZY< hot dog
-Xeaa< hot hui
-VkVa< hours ,
-aWgY< hours at
-gVZa< hpg gia
+Weaa< hot hui
+WjWa< hours ,
+aVgY< hours at
+gVaa< hpg gia
 YfXa< hrs ,
-WXiZ< hrs at
-bdYZ< hu tieu
-Wfaa< hut bui
-mRZY< huyet ap
-fVaa< i am
+WYhZ< hrs at
+adYZ< hu tieu
+Weaa< hut bui
+lRZY< huyet ap
+dXaa< i am
 Vgaa< i bought
-gVaZ< i did
-TiaZ< i earned
-gVaZ< i failed
+fWaZ< i did
+UhaZ< i earned
+fWaZ< i failed
 Weaa< i found
 UhaZ< i gave
-fZYZ< i get
-bgYU< i got
-ebYY< i have
+eZYZ< i get
+cfYV< i got
+dbYY< i have
 Vfaa< i lent
-fWaZ< i lost
-TiZZ< i made
+eWaa< i lost
+Uhaa< i made
 VgaZ< i paid
 Weaa< i put
-Weaa< i received
+Xeaa< i received
 Vfaa< i send
-eXaZ< i slept
-SlZY< i spent
-gVaZ< i walked
-fWaa< i weigh
-Tiaa< i won
-XfZZ< ice cream
-WgYZ< ice creams
+dYaa< i slept
+SkZY< i spent
+eWaZ< i walked
+dXaa< i weigh
+UhaZ< i won
+YfZZ< ice cream
+XgYZ< ice creams
 Ycaa< iced coffee
-TiZa< in ,
-Weaa< in .
-dZZZ< in a
-iWXZ< in at
-WfZa< income :
-Wfaa< income list
-UgaZ< income of
+VgZZ< in ,
+Xeaa< in .
+daZZ< in a
+hWXZ< in at
+XeZa< income :
+WfaZ< income list
+Vgaa< income of
 Xdaa< income tax
-WeZa< income today
-bdYY< inner tube
+Xdaa< income today
+ccYY< inner tube
 kUWa< instead of
-Weaa< insurance ,
-dZaY< insurance for
 Weaa< insurance paid
-Wfaa< internet was
-kUXZ< is at
-jSZa< is number
-gVaZ< is turning
-YeYZ< it ,
-UcZe< it for
-XgZY< it was
-WfZa< jacket ,
-eYaZ< jacket for
-cZaa< jacket was
-fXYa< june at
-Wfaa< just spent
+jVXZ< is at
+hTaZ< is number
+fVaa< is turning
+XeZa< it ,
+UdZe< it for
+ZfZY< it was
+fWaZ< jacket for
+WfaY< just spent
 adYZ< k #
 WfZa< k +
-ddZV< k ,
-VkXY< k =
-WgZZ< k ca
+fdaT< k ,
+VjXY< k =
 fXaY< k di
-xJTa< k dua
-WfZa< k gao
-WfaZ< k gas
+xJUa< k dua
 Wfaa< k nuoc
-gYaW< k q
-VgaZ< k quay
-Weaa< k rac
+fYaW< k q
+WfaZ< k quay
+Xeaa< k rac
 WhXa< k run
-XeZa< k thit
-lQaZ< k thoi
-WfaZ< k thuong
+mQaZ< k thoi
 VhYa< k tv
 SYWo< k x
-XeZa< karaoke het
-Weaa< ke duoc
-jTZZ< ket xe
-YaYf< kg ,
-aeWa< kg ban
-fWdV< kg x
-Zcaa< khach ck
-YdYa< khach lay
-WhZY< khach san
-UhZa< khach tra
-UjZY< kham benh
-VhYZ< kham rang
+Ycaa< kem het
+iTZa< ket xe
+XaYf< kg ,
+bdWa< kg ban
+gWdV< kg x
+ZdZa< khach lay
+VhZY< khach san
+WfZa< khach tra
+XiYY< kham benh
+VhZZ< kham rang
 YfaW< khau trang
 ZdaY< khoa duoi
-TjZZ< khoa hoc
-Vfaa< khoan chi
-Ugaa< khoan thu
+VhZZ< khoa hoc
+Weaa< khoan chi
+Uhaa< khoan thu
 ZdZZ< khu hoi
-VhYa< ki #
+VhXa< ki #
 fVaa< ki nay
-Ycaa< kia tieu
-aZcZ< kids ,
-jUXa< kids at
-eXaa< kids is
-VgZa< kiem duoc
+bZcZ< kids ,
+iVWb< kids at
+Weaa< kiem duoc
 UiXa< ky #
-WgXa< ky duoc
+VhXa< ky duoc
 eaaW< ky han
 dbXZ< ky nay
-Ycaa< ky thit
+Ydaa< ky thit
 bcYY< lach tray
 WfZa< lai duoc
-WgYa< lai minh
+Wfaa< lai minh
 Wfaa< lai t
-cZZZ< lai vay
-Vfaa< lai xe
-Zcaa< lam lai
-eaZX< lam them
-WYfa< lam toc
-Ycaa< lan cho
-Weaa< lanh luong
-Weaa< laptop for
+dZZa< lai vay
+Ycaa< lam lai
+Ugaa< lam ngoai
+daZX< lam them
+XYfa< lam toc
+WfZa< lamp was
+Ycaa< lanh luong
+gXYa< later at
 VhZZ< lay cong
-gWYa< le phi
-jVXZ< leaves at
+gVYa< le phi
+iVYZ< leaves at
 ViYZ< left me
-Wfaa< lent me
-Weaa< lent tom
+Weaa< lent me
+Xeaa< lent tom
 XfYa< level #
-XdYc< li xi
+WeYc< li xi
 XfZZ< library fine
-bcaY< lien quan
+bcaX< lien quan
 WfZa< light bill
-aYZd< light bulbs
+bXZe< light bulbs
 cZZZ< limit of
-gWZZ< lives at
-XeaZ< loan payment
+fWZa< lives at
+XdaZ< loan payment
 XeZa< loi duoc
-XgYZ< lon bia
 dZaY< long xuyen
 Xdaa< lunch ,
-eaaX< lunch for
-YdaZ< lunch was
-Xdaa< luong :
-Xeaa< luong cung
+cZaY< lunch for
+XeaZ< lunch was
+Weaa< luong :
+Weaa< luong cung
 Ycaa< luong huu
 Weaa< luong kho
 iVbX< luong t
-iVaW< luong thang
+iWaX< luong thang
 Xdaa< luong tuan
 Weaa< luong ve
-eZYY< m #
-WfaZ< m het
-adYZ< ma cho
-dcZW< ma het
+eZZY< m #
+VfaZ< m het
 cZaZ< macbook m
 Xdaa< machine service
-VgaZ< mai con
-eXZa< mai nha
-cZaZ< man hinh
+UhaZ< mai con
+eWZa< mai nha
 YdZa< marathon entry
-WhYa< march #
-aYeX< market ,
-fWaZ< married for
-hUaZ< mat mang
+VhXa< march #
+aZeX< market ,
+eWaZ< married for
+fWaZ< mat mang
 VgZa< mat toi
 Xdaa< maternity pay
-fXaZ< mau nuoc
-Ugaa< may anh
-ViXa< may bay
-Xdaa< may giat
+fXaY< mau nuoc
+WgYa< may anh
+ViYa< may bay
+Xeaa< may giat
 WfZa< may in
-YfaY< may lanh
+ZeaX< may lanh
 VgZa< me ,
-YeZa< me a
-kUWZ< me at
-VgZZ< me back
-VgZa< me cho
-adXa< me con
-VgaZ< me for
-Xeaa< me gui
-Thaa< me my
-Ubfa< me the
+YdZa< me a
+jVWa< me at
+WgZZ< me back
+UgZa< me cho
+ZeXa< me con
+VhaY< me for
+Weaa< me gui
+Vgaa< me my
+Uafa< me the
 WeZa< meal deal
-iWXZ< meeting at
-YdZa< mi het
-WfZa< mi ly
-dbYY< mi tom
-eXaa< mia has
-WfZZ< milk for
-Wfaa< milk tea
-YeYa< mine ,
-UhYa< minh chi
-Ycaa< minh gop
-Uhaa< minh la
-hUZZ< minh nang
-Ugaa< minh tieu
-YUia< moi buoi
-XUja< moi cai
-XhVa< moi chuyen
-ReiX< moi dua
-XaiV< moi nguoi
-beXZ< moi thang
-XgYY< mom ,
+hVYa< meeting at
+XgYZ< mi het
+XfYa< mi ly
+dbZY< mi tom
+eWaa< mia has
+WfZa< milk tea
+XfYa< mine ,
+Vfaa< minh chi
+Ugaa< minh la
+gVaZ< minh nang
+Wfaa< minh tieu
+YUja< moi buoi
+XUka< moi cai
+XhWa< moi chuyen
+QeiX< moi dua
+YZiV< moi nguoi
+ZfXZ< moi thang
 Xdaa< mom sent
 Ycaa< mon bai
-XeaZ< money ,
+WeaZ< money ,
 Wfaa< money back
-iVYa< month at
-Weaa< monthly income
-dYZZ< more than
-Wbda< morning ,
-fZaX< mot trieu
-Weaa< movie ,
+Xdaa< monthly income
+dZZZ< more than
+XbdZ< morning ,
+fYaX< mot trieu
+XeZZ< movie ,
 YfXa< movie tickets
 Xdaa< mua ao
-Ycaa< mua bia
-Ugaa< mua dat
-XfaY< mua giay
-Ycaa< mua het
-eXaZ< mua iphone
+Thaa< mua dat
+cZaZ< mua giay
+Ydaa< mua het
+fWaZ< mua iphone
 Weaa< mua lai
-Xdaa< mua sua
-YWag< mua them
-Weaa< mua xe
+Ycaa< mua sua
+ZWag< mua them
+Vfaa< mua xe
 Xeaa< muc in
 gVZa< much is
-eXaa< mum is
+Xdaa< mum sent
 eXaZ< mung tho
-Xdaa< mung tuoi
-Xeaa< my boss
-Weaa< my brother
-Xdaa< my camera
-Weaa< my cousin
-Weaa< my dad
-Xdaa< my daughter
+Xeaa< mung tuoi
+XeZa< my aunt
+Xdaa< my brother
+Xdaa< my cousin
 Xdaa< my flatmate
-Ycaa< my guitar
 Xdaa< my husband
-WfZa< my laptop
-Vgaa< my last
-Xdaa< my niece
-WeZa< my part
-VhYa< my pham
-Xdaa< my salary
-Weaa< my savings
+Vfaa< my last
+Xeaa< my niece
+WfZa< my part
+WfaZ< my pham
+Ycaa< my salary
+Xeaa< my savings
 XeZa< my share
 Xeaa< my shift
-WgZZ< my sister
-dYaZ< my son
-Weaa< my tenant
+Weaa< my sister
+dZaZ< my son
+Ydaa< my tenant
 Xdaa< my uncle
-Xeaa< n back
-eYYa< nam cho
-XeZa< nam muon
+Weaa< n back
+VgZa< nam cho
 acYZ< nam nay
-Weaa< nam vay
-gWZZ< nang spf
-Ydaa< nanny salary
-Zcaa< nap #
-Xdaa< nap game
+Wfaa< nam vay
+fWZZ< nang spf
+Xdaa< nanny salary
+Ycaa< nap #
+YdZa< nap game
 Xeaa< nap them
-hUaZ< nay chay
-VhYa< nay dc
-jSaZ< nay di
-XfYa< nay duoc
-Ugaa< nay het
+hVaZ< nay chay
+WgYa< nay dc
+jTaZ< nay di
+WgYa< nay duoc
+Wfaa< nay het
 Siaa< nay la
-hUaZ< nay lam
-Vfaa< nay tieu
-XfXa< nd hand
-XdZa< new glasses
-WhYZ< new one
-XeZa< new ones
-VhaZ< new phone
-WgZZ< new tyres
-Ugaa< ngan hang
-iUZZ< ngay thu
+gVaZ< nay lam
+Vgaa< nay tieu
+YfXa< nd hand
+eXaZ< neighbour called
+YdZa< new glasses
+WiYZ< new one
+XeYa< new ones
+WfZa< new phone
+WfaZ< new tyres
+ThZa< ngan hang
+iUZa< ngay thu
 bYXd< ngay x
-Weaa< ngoai cho
-Xdaa< ngoai duoc
-hUaa< ngoai troi
-iUaY< ngu duoc
-XaXg< nguoi ,
+XeZa< ngoai cho
+gVaa< ngoai troi
+hVaY< ngu duoc
+XZXg< nguoi ,
 XfYa< nguoi duoc
-haTb< nguoi het
-bbaX< nguoi ta
+gZUa< nguoi het
+bcaX< nguoi ta
 YXhY< nguoi x
-kTZX< nha co
-ViYa< nha duoc
+jTaY< nha co
+VhXa< nha duoc
 eYaY< nha hang
-Weaa< nha het
-mQaZ< nha so
+lRaZ< nha so
 eZaY< nha thang
 gVaZ< nhac chi
-Xdaa< nhan cuoi
-Uhaa< nhan duoc
+Weaa< nhan cuoi
+UhZa< nhan duoc
 Xeaa< nhan luong
 Wfaa< nhan phong
-ZdZZ< nhan tho
-WfZa< nhan vien
-Weaa< nhap them
-Ugaa< nhat duoc
-hUaZ< nhat minh
-fWaY< nhat n
-jUZZ< nhau #
-jSZa< nhiet do
-mRZZ< nhip tim
-YcaZ< nho mat
-Xdaa< nhot moi
-XeZa< night ,
-gWYZ< night at
-WcZd< night for
-Xdaa< night prize
+YdZZ< nhan tho
+XeZa< nhan vien
+Xdaa< nhap them
+Weaa< nhat duoc
+fWaZ< nhat minh
+fXaY< nhat n
+iVZY< nhau #
+iTZa< nhiet do
+lRZZ< nhip tim
+ZcaZ< nho mat
+YeZa< night ,
+Xaad< night for
+Ydaa< night prize
 WcdZ< nights ,
-XXiZ< nights at
+WXiZ< nights at
 kUZX< no .
 Ydaa< no binh
-UgZa< no dua
+VgZa< no dua
 TiZa< no nam
 XhWa< noi bai
-VhZZ< noi cho
-VgZa< noi com
-eXaZ< noi duoc
-hVZZ< noi luc
-XeZa< noodles for
+WfZa< noi cho
+WhZY< noi com
+gVaZ< noi luc
 eYYa< now ,
 VhYa< nua can
 VgZa< nua ky
 Ugaa< nua thang
-kRZZ< number is
+jSZZ< number is
 Xdaa< nuoc da
 Zcaa< nuoc het
 Ydaa< nuoc leo
-fXaY< nuoc mam
-YfYZ< nuoc mia
-bcYa< nuoc ngot
+fYaY< nuoc mam
+ZeYZ< nuoc mia
+acZZ< nuoc ngot
 ZcaZ< nuoc suoi
-jVYY< o day
-Thaa< o to
-XfYa< of #
-XadZ< of em
-YcZa< of socks
-bYdY< of the
-VjWa< of us
-YfYZ< of wine
+iWYY< o day
+Ugaa< o to
+WfYa< of #
+XaeZ< of em
+cYcY< of the
+WiWa< of us
 WgZa< off ,
-iTZa< offered me
+iUZa< offered me
 Xdaa< office chair
-XeZa< old phone
-hWZY< on a
+hWYZ< on a
 XdZa< on arrival
-fXaY< on march
-jSaa< on page
-lUYY< on the
-YgXY< one ,
-YdZa< ong cau
-Xeaa< ong noi
-YdaZ< ong nuoc
+gXaX< on march
+gVaZ< on page
+kVYX< on the
+YhYY< one ,
+XdZa< ong cau
+Weaa< ong noi
+XeaZ< ong nuoc
 UjYZ< out ,
-nSWZ< out of
-Vgaa< out today
+mTWZ< out of
+Weaa< out today
 Weaa< overtime pay
-Vgaa< owed ,
-VgaZ< owed me
+Vfaa< owed ,
+Vgaa< owed me
 lRYa< owes me
-eXZa< p #
-cbaX< p ,
-XeZZ< pad thai
-WgZa< paid ,
-Vgaa< paid back
-aXZd< paid for
+eYYa< p #
+XeZa< pad thai
+WfZa< paid ,
+Weaa< paid back
+ZXZe< paid for
 QjdY< paid me
-gXZX< paid my
-UhZZ< paid off
-Tiaa< paid out
+fYZY< paid my
+WgZZ< paid off
+UhaZ< paid out
 Xdaa< paid rent
 hVZZ< paid the
-XfZZ< paper ,
-Weaa< paper for
-YdZa< paper round
-YdZa< parking ,
-WeZa< parking for
+XeZa< paper round
 YeZZ< parking ticket
-WfZa< parking was
-WgYa< pay ,
+WgZa< pay ,
 Weaa< pay day
 Vfaa< paycheck was
-Wfaa< payday ,
-UhaZ< payment of
-Wfaa< pension came
-XdcZ< people ,
-cdZX< per diem
-ZcaY< petrol for
-Wfaa< phai tra
+Weaa< payday ,
+Ugaa< payment of
+Weaa< pension came
+XccZ< people ,
+dcZX< per diem
+WfZa< phai tra
 XeZa< phan em
-Xeaa< phan mem
-WgYa< phan minh
+Xdaa< phan mem
+VhYa< phan minh
 VgYa< phan t
 bcZY< phe goi
 fXaZ< phi #
 Xdaa< phi gui
-cZaZ< phi thang
-hVaY< phim co
-Vgaa< pho co
-XfZZ< phone bill
-ViZX< phone case
-ZeaY< phone for
-VYga< phong #
-XgXa< phong bi
+gWaY< phim co
+XfYa< phim het
+WfaZ< phone bill
+ViZY< phone case
+WYga< phong #
+WhXa< phong bi
 gYaW< phong so
 fXaY< phong t
-Wfaa< photo editing
+WeaZ< photo editing
 gXaY< photos ,
-fZaW< phu ho
-bcZY< phu huynh
-Ycaa< phu quan
-cXdZ< phu quoc
+eaaW< phu ho
+ccZY< phu huynh
+Xdaa< phu quan
+bXdZ< phu quoc
 ZeaX< phuc vu
-XeZZ< pizza and
 cbZY< place ,
-Vfaa< please note
-acZZ< pls add
-Xdaa< plus delivery
-UfZd< pocket money
-bdXZ< price ,
-Weaa< put down
-acYa< put in
+WfaZ< please note
+ZeaY< pls add
+Ydaa< plus delivery
+UeZc< pocket money
+WiYY< price ,
+Xeaa< put down
+baYa< put in
 fYXZ< q #
-XfYa< qua tet
-WhXb< qua trung
-UiZa< quan ao
+Xdaa< qua la
+WfYa< qua tet
+Xeaa< qua tieu
+WiWa< qua trung
+UiZZ< quan ao
 YeYa< quan jean
 XeZa< quang ech
-Ydaa< quat moi
-acaX< que han
+bbaY< que han
 UiYa< quet the
-fWaa< quit smoking
-VhYa< quy #
+eXaa< quit smoking
+VhXa< quy #
 dbYY< quy lop
-Weaa< quyen gop
+Xeaa< quyen gop
+XgXa< quyen sach
 cZaa< ra san
-iVaY< rained for
+gWaY< rained for
 dZaY< rang dot
-YfZY< rau muong
+ZeZY< rau muong
 Weaa< received package
-cZaY< record :
+ZeZY< record :
 YgZY< red bull
 jVWa< reduced from
-Tiaa< refund of
-Wfaa< refunded me
+Ugaa< refund of
+Vfaa< refunded me
 Weaa< reimbursed tom
-adZY< rent ,
-XfaZ< rent for
+ZeZY< rent ,
 Weaa< rent received
-adaX< repairs for
-iTaZ< resting pulse
+hUaZ< resting pulse
 WfZa< returned my
-SiaZ< returned the
-YdZa< rice for
-WfZa< roi ,
+TiaZ< returned the
+YeYa< rice ,
+Vgaa< rice was
+XeZa< roi ,
 XgZY< roll ,
-YdZZ< room #
-XhYZ< room ,
-cZaZ< royal canin
+XeZZ< room #
+XgYZ< room ,
+dZaZ< royal canin
 XfYa< rua chen
-TkYZ< rua xe
+XgZY< rua xe
 bcaY< ruou ngo
-dYZa< s ,
+eXZa< s ,
 hXYZ< s at
-Xdaa< s grave
+Weaa< s grave
 Ycaa< s salary
-Ydaa< s wages
-YfaX< sach cu
-XfYa< sach het
-Wfaa< salary ,
-Tiaa< salary is
-Weaa< salary march
-Uhaa< salary of
-Ydaa< salary received
-VgaZ< salary was
-TiZa< sale con
-TiaZ< sale for
+Ycaa< s wages
+dbZY< sach cu
+Xeaa< salary ,
+Ugaa< salary is
+Vfaa< salary march
+Ugaa< salary of
+Xeaa< salary received
+Wfaa< salary was
+UiZa< sale con
+VgaZ< sale for
 Weaa< salery came
-Wfaa< sales today
+Weaa< sales today
 Vafa< san bay
-WfaZ< sandwich ,
-XfZY< sang duoc
-daaX< sang gio
-fXaY< sang nay
-YYae< sat for
-YeaY< saturday ,
-Weaa< saturday for
-Xdaa< saturday was
-XeZa< sau cho
-Ycaa< school dinners
-VjZY< school supplies
-iTaZ< seat is
+Xdaa< san het
+XfZZ< sang duoc
+caaX< sang gio
+eXaY< sang nay
+ZYad< sat for
+ZdaY< saturday ,
+WfZa< sau cho
+Ydaa< school dinners
+XfZa< school supplies
+hUaa< seat is
 WfYa< second hand
 Xeaa< sent back
 Xdaa< sent his
-Xdaa< sent home
-TgdY< sent me
-Vgaa< sent the
-Wfaa< sep cho
-Xdaa< sep thuong
-lQaZ< set for
-fZZW< shift x
-XhYZ< shirts for
-jSZa< shoe size
-daYZ< shoes ,
+Xeaa< sent home
+TgcY< sent me
+Ycaa< sent mum
+Ugaa< sent the
+Vfaa< sep cho
+Wfaa< sep thuong
+kRaZ< set for
+fZaX< shift x
+XeaZ< ship het
+iTaa< shoe size
+WeaZ< shoes for
 ZeYZ< shop ,
 Xdaa< shop refunded
 Ycaa< shopee hoan
 YZYf< show ,
 XeZa< sick pay
-ZdaY< sieu am
-WfZa< sieu thi
-Xdaa< sim card
-pQWZ< sinh nam
-ZfZY< sinh nhat
+ZeaY< sieu am
+VgYa< sieu thi
+Ydaa< sim card
+mRXZ< sinh nam
+cbYZ< sinh nhat
 ZgWZ< size #
-gYZY< size l
+gXZY< size l
 caYa< size m
-cbaY< ski pass
-Xeaa< slipped me
-YfaY< snacks for
-VjXZ< so #
-acYZ< so ,
-ZcaZ< so sinh
-Ycaa< soat ve
-YeYa< socks ,
-Weaa< sofa for
-WfaZ< software update
-TiaZ< sold for
-ZdaY< some books
-iTaZ< son turned
-XeaZ< spend over
-Uhaa< spent about
+caaY< ski pass
+Xdaa< slipped me
+WiXZ< so #
+adYa< so ,
+ZdaZ< so sinh
+XfaY< soap for
+Wfaa< sofa for
+Weaa< software update
+ThaZ< sold for
+hUaa< son turned
+YdaZ< spend over
+Ugaa< spent about
 adYZ< spf #
 eXaZ< st #
-Xdaa< staff salaries
+Ydaa< staff salaries
 Ydaa< stall fee
-iUXa< starts at
+acZZ< stamps ,
+hVYa< starts at
 dZaY< steam sale
-Ugaa< sua anh
-VgZa< sua bot
+VfZa< sua anh
+ViYZ< sua bot
 gXZY< sua chua
-XeaZ< sua het
-Xdaa< sua may
-Ycaa< sua quan
-VhYa< sua xe
-aeYY< sunday ,
-Vfaa< supermarket ,
-XfZZ< sushi and
-TlWa< t #
+Ycaa< sua het
+Ydaa< sua may
+WgYa< sua xe
+aeZY< sunday ,
+Wfaa< supermarket ,
+baaY< swimming for
+TlXa< t #
 WfZa< ta duoc
-kVaV< table for
+iYaV< table for
 acaY< tac phi
-XgZX< tai nghe
+WfZa< tai nghe
 ccZX< tang ca
-SjaZ< tang len
-WgaY< tap gym
+Sjaa< tang len
+XfZZ< tap gym
 VgZa< tax refund
 Xeaa< taxi ,
-WgZa< taxi was
-Ycaa< tay tip
-XeZa< te #
+Xdaa< tay tip
+XeYa< te #
 XfYa< tea ,
-XgaX< tea for
-iTaa< team scored
-gUaa< temperature is
+gUaa< team scored
+fVaa< temperature is
 iTaZ< temperature was
-WfZa< tenant paid
-XfYa< th ,
-gXZY< th at
-WiWa< thang #
+Weaa< tenant paid
+XfXa< th ,
+iXXY< th at
+WhXa< thang #
 XgYZ< thang co
-Weaa< thang cu
-Xdaa< thang minh
+Xeaa< thang cu
 WgaZ< thang nay
 eYaY< thang phu
-fYZY< thanh hoa
-acZZ< thanh toan
-ZeYZ< thay nhot
+fXZY< thanh hoa
+acZa< thanh toan
+ZeZY< thay nhot
 YdZa< the airport
-daZX< the babysitter
-Wfaa< the bank
-bcZZ< the bike
-YgYY< the bus
-TkYZ< the cao
-VgaZ< the car
-Ycaa< the chain
-XgZY< the cleaner
-YeZa< the crew
-Wfaa< the dentist
-YgZY< the doctor
-UhYa< the door
-ZcZZ< the first
-UhaZ< the flat
-XfZZ< the flight
+Xeaa< the bank
+WfZa< the bus
+TjaY< the cao
+Weaa< the car
+YeaZ< the cleaner
+YeYa< the crew
+XeZa< the dentist
+XgXa< the doctor
+UiYa< the door
+YdZZ< the first
+VhaZ< the flat
+WfaZ< the flight
 Xdaa< the girls
-VhYZ< the gym
-WfZZ< the internet
-ZbXd< the kids
-Ydaa< the lad
-fVZc< the last
-Xdaa< the locks
-Xdaa< the missus
+XeZa< the gym
+XdZa< the internet
+ZaXd< the kids
+Xdaa< the lad
+eVZd< the last
+Xeaa< the missus
 Xeaa< the month
-aeZX< the mower
-Xeaa< the neighbour
+adZX< the mower
+Xdaa< the neighbour
 fYaX< the neighbours
 hVaY< the nho
 XaZe< the office
 gXaY< the old
-YeZZ< the pizza
-XYaf< the pub
+XfZZ< the pizza
+XXaf< the pub
 XcXe< the school
-Weaa< the screen
-Ugaa< the shop
+Vgaa< the shop
 Xeaa< the shops
-XfaZ< the sofa
+YeZY< the sofa
 YeYa< the team
 bcZY< the twins
-Ycaa< the tyres
-WfZa< the van
-XfaY< the vet
+Ydaa< the tyres
+XeZa< the van
+ZeZZ< the vet
 Weaa< the viettel
-VfaZ< the week
-Ycaa< the weekend
-faXY< them ,
+VgaZ< the week
+Ydaa< the weekend
+ebXY< them ,
 Ugaa< them duoc
-aVYg< there are
-hWZY< there were
-WfYa< they gave
+ZVZh< there are
+gWZY< there were
+WgYa< they gave
 gVaZ< they lost
-Vfaa< they paid
-Weaa< thi het
-Xdaa< thiet ke
-VgYa< this month
-ShdY< this week
+Wfaa< they paid
+Vfaa< thi het
+VgZa< this month
+TfdY< this week
 fWZa< thit bo
-beZW< thit heo
-VZag< tho ho
-hVaZ< thoai con
-XeZa< thoai cu
-ZdYa< thong gia
-dcVb< thu #
-Ycaa< thu :
-WgaY< thu duoc
+bdZW< thit heo
+WfZa< thit het
+VZah< tho ho
+gVaa< thoai con
+Wfaa< thoai cu
+ZeYZ< thong gia
+dbVb< thu #
+Xdaa< thu :
+YfaY< thu duoc
 XfZZ< thu nhap
-hWYa< thu sau
 XeZa< thu ve
-XeYa< thu vien
+YeYa< thu vien
 Weaa< thu y
 Ycaa< thuc tap
-hVYZ< thuc tu
+fXZZ< thuc tu
 Xdaa< thue nha
-cYaZ< thue tncn
-fYaY< thue xe
+dYaZ< thue tncn
+eYaY< thue xe
 YeZa< thung bia
 eYaY< thuoc cam
-YdZa< thuoc het
 Xeaa< thuoc ho
-SjZZ< thuoc la
-acaZ< thuoc nam
-XfaY< thuong cuoi
+UiaZ< thuoc la
+dYaZ< thuong cuoi
 VgYa< thuong nong
 eZaX< thuong quy
-dbYY< thuong tet
-Ycaa< thuong them
-aeXZ< ticket ,
+cbYY< thuong tet
+Xdaa< thuong them
+bdXZ< ticket ,
+Wfaa< ticket was
 XfbX< tickets ,
-XeZZ< tickets and
-XgZZ< tickets for
 XeZa< tien an
-Weaa< tien cho
-Ycaa< tien coc
-ZYZe< tien com
+Ycaa< tien cho
+Xdaa< tien coc
+YZZd< tien com
 YdZa< tien cong
-Ydaa< tien dien
-XeZa< tien gas
-Weaa< tien hang
-Xdaa< tien hoc
-Wfaa< tien lai
-Zcaa< tien luong
-WeZa< tien mang
-bcaX< tien mat
-VgZa< tien minh
-TkYa< tien nha
-VbZe< tien nhau
+Ydaa< tien gao
+Xdaa< tien gas
+Wfaa< tien hang
+Ycaa< tien lai
+Xdaa< tien luong
+XeZa< tien mang
+bdaX< tien mat
+WfZa< tien minh
+TiZa< tien nha
+VbZf< tien nhau
 WfZa< tien nuoc
-TjZZ< tien phong
-gZXY< tien san
+VhZZ< tien phong
+Ycaa< tien rau
+fZYY< tien san
 iUaY< tien thang
 adaX< tien tro
 Xdaa< tien ve
@@ -1892,3456 +1750,3330 @@ XgXa< tieng duoc
 ZeZX< tiet kiem
 WfZa< tieu go
 gWXa< tieu qua
-eYZZ< till the
+fYZZ< till the
 Weaa< tin dung
 hXZX< tinh gium
-WfZZ< tip ,
-XfZZ< tip jar
-TlYY< tip of
-XeZa< tipped me
+WfZa< tip ,
+XeZa< tip jar
+UjZY< tip of
+XfZa< tipped me
 WfZa< tips tonight
 dZYa< to #
 kTXa< to be
-VgaZ< to log
-YfXa< to loi
-Weaa< to lunch
-Xdaa< to me
+Vfaa< to log
+XfXa< to loi
+Xeaa< to lunch
+Weaa< to me
 WgZZ< to office
-cZaZ< to ong
-daZY< to pay
-faYY< to roi
+caaZ< to ong
+eZZZ< to pay
+ebYY< to roi
 gWYa< to the
-WgaZ< toc het
-dcaV< today ,
-Weaa< today :
-ZXgY< today at
-Xdaa< toi het
-hVYa< toi luc
-gYYY< toi nay
-Ugaa< toi qua
+ebaV< today ,
+acZZ< today :
+ZYgY< today at
+gWYa< toi luc
+gXYZ< toi nay
+Vfaa< toi qua
 cbZY< toi thu
-ViYZ< toilet paper
-Weaa< tom back
+YeZa< toilet paper
+Wfaa< tom back
 eZaX< tom nhay
-gWYa< tomorrow at
-WeZa< tong cong
-XgaY< tools for
-UiZZ< top up
+YdZa< tong cong
+WfZa< tools was
+VhZZ< top up
 XeYa< tot nghiep
-gYaX< toy story
-Weaa< toys for
-iVaW< tr #
-caZZ< tr lai
+gYaW< toy story
+iWaW< tr #
+caaZ< tr lai
 dYaZ< tra chi
 YeZY< tra cong
 bfXX< tra da
-WXjY< tra dao
-cbYY< tra lai
+WWkY< tra dao
+ccYY< tra lai
 cUZf< tra luong
-WfZa< tra minh
-TkYZ< tra no
+XeYa< tra minh
+SkYZ< tra no
 Vfaa< tra not
-ZgZW< tra sua
-Vfaa< tra tac
+afZX< tra sua
+VfaZ< tra tac
 XfYa< tra them
-XeZa< tra tien
-XfZZ< tra truoc
-hUaZ< traffic for
-UhZa< trai cay
-WfaZ< trai cho
+Xeaa< tra tien
+YeZZ< tra truoc
+gVaZ< traffic for
+WgZa< trai cay
+Wfaa< trai cho
 Weaa< trai phieu
 Xdaa< train ,
-iXXZ< train at
-XfYa< train ticket
-XhXZ< train tickets
+hYXY< train at
+XfZZ< train ticket
+YeZZ< train tickets
 WgYa< trang tron
-Vfaa< transferred me
-Ycaa< tre duoc
+Wfaa< transferred me
 Vgaa< tro dau
 iTZa< troi nong
-gVaY< trong #
-WeZa< trong tre
-Wacd< trousers ,
-YeZa< tru luong
+gWaY< trong #
+Vacd< trousers ,
+YdZa< tru luong
 Weaa< trua ,
 Xdaa< trua :
-Wfaa< trua het
-VgZa< trua nay
-gYaW< trua thu
+Vfaa< trua het
+VfZa< trua nay
+fYaX< trua thu
 YdaZ< trun chi
-aVaf< trung ga
+ZVaf< trung ga
 Wfaa< trung thu
-Xdaa< trung thuong
-lQZZ< truoc co
+Ycaa< trung thuong
+mQZZ< truoc co
 mQYa< truoc do
-XeZa< tu cho
-VhYZ< tu lanh
-fYaY< tu thang
+VhZZ< tu lanh
+eYaY< tu thang
 WfZa< tu thien
-VgaZ< tuan cho
-YhZX< tuan nay
-bbYa< tuan sau
-WhYZ< tui xach
-Zcaa< tuition fee
+WfaZ< tuan cho
+YhZW< tuan nay
+VhYa< tui xach
 Ycaa< tv licence
 Ycaa< twitch payout
-Ydaa< ty thuong
+Ycaa< ty thuong
+XgaY< tyres for
 ZdZZ< uber eats
 eYaY< uc ga
-Xdaa< umbrella was
 Ycaa< ung ho
-Ydaa< ung luong
-Vfaa< ung truoc
-Weaa< union dues
+Wfaa< ung truoc
+Xeaa< union dues
 Ycaa< universal credit
-WhYY< up ,
+XhYY< up ,
 dZaY< up a
 fWZa< up at
-WgZZ< up paying
-iSaa< up since
-fYYZ< up to
+VgZa< up paying
+hUaa< up since
+gXYZ< up to
 WgYa< us ,
 VgZa< va lop
-VgaZ< va o
-fYZX< va xe
-Xdaa< van insurance
+fYZY< va xe
+Ycaa< van insurance
 TjXb< van phong
-aeZX< vang ma
-fXbY< vay cuoi
+ZeZY< vang ma
+gXbX< vay cuoi
 Ycaa< vay me
-YdZa< ve chai
-Zcaa< ve concert
+Ycaa< ve concert
 eXaZ< ve duoc
 iVaX< ve may
 Ydaa< ve nha
-Xdaa< ve paid
+Weaa< ve paid
 fYYZ< ve que
-Ugaa< ve roi
-afZW< ve sinh
+Vfaa< ve roi
+YhZW< ve sinh
 ZgZW< ve so
-Vfaa< ve spent
-UiZZ< ve tau
-WgYa< ve tet
+Weaa< ve spent
+ViZZ< ve tau
+VgYa< ve tet
 Xdaa< ve xe
 Xdaa< venmoed me
-XfZY< vet ,
-Sjaa< vi co
+Thaa< vi co
 XfYa< via he
-eWaa< vo duoc
-Xdaa< vo lon
-acaZ< voi bo
-eXaZ< voi chu
+ThZa< vo dua
+Xeaa< vo lon
+WfaZ< vo muon
+Weaa< voi nuoc
 XdZa< vs ban
-Wfaa< vua chi
-Weaa< vua chuyen
-Ydaa< vua tieu
-Xdaa< vua tra
-Tiaa< wage is
-fWaZ< waiting for
-VhYa< was only
-Weaa< was paid
+Xeaa< vua chi
+Ycaa< vua chuyen
+Zcaa< vua tieu
+Xeaa< vua tra
+Uhaa< wage is
+eXaZ< waiting for
+WgYa< was only
+Xdaa< was paid
+XfZZ< water ,
 Weaa< water bill
-Weaa< way home
+Xdaa< water for
+Wfaa< way home
 WgYa< ways so
 Weaa< we paid
-VgaZ< we sold
+Wfaa< we sold
 Weaa< we spent
-iVYZ< we won
-aYZd< wedding ,
-daXa< week ,
-eVeX< week at
-XgYa< weeks ,
-iSaa< weight is
-WgaZ< went for
-adYY< went from
-XfZZ< won ,
+hWYZ< we won
+aYYd< wedding ,
+eZXa< week ,
+dWeX< week at
+WgZa< weekend ,
+XgXa< weeks ,
+hUaa< weight is
+VhaY< went for
+gWYa< went from
+aeZY< wine for
+WfZZ< won ,
 YYfZ< words at
-ZjWW< x #
+ZjXW< x #
 XiXY< x coffee
-Xdaa< xach het
-Vfaa< xai qua
+Wfaa< xai qua
 Xdaa< xay nha
-ZgYX< xe buyt
-WfZa< xe cu
-YeZZ< xe dap
+bfXY< xe buyt
+Xdaa< xe cu
+YfYZ< xe dap
 Xdaa< xe khach
-aeaX< xe may
+ZeaW< xe may
 ZdZY< xe om
-jTZZ< xe so
-dYZa< xe wave
-ZfYY< xem phim
-jUaX< xep hang
-daYZ< xi mang
+iUaZ< xe so
+ZcaZ< xe thang
+dYZZ< xe wave
+ccYZ< xem phim
+iVaY< xep hang
+eaYZ< xi mang
+acZZ< xo dua
 XeZa< xoa bop
-Weaa< xoa seo
-Weaa< xoa xam
-YfYZ< xoi mo
+Xeaa< xoa seo
+Wfaa< xoa xam
+Zcaa< xoi het
+XfYZ< xoi mo
 Xdaa< xoi xeo
 fYaW< xuat chuong
-Xdaa< xuc xich
-caaY< y te
-XfZZ< yoga for
-Vfaa< you add
-jUXa< you at
+XdZa< xuc xich
+cbaX< y te
+Ugaa< you add
+hWYZ< you at
 Wfaa< you record
 Ycaa< youtube tra
-agZV<!
+bfZV<!
 Xeaa<"
-dfVX<#
-WjVa<%
-cdXY<'
-VhXa<(
-Tbcd<)
+cfVX<#
+XiVa<%
+bdXY<'
+WgXa<(
+Tbce<)
 ZiXV<+
 Wcba<,
-biVW<-
+biVV<-
 iWZX</
-WjUa<:
-beZW<<!
-bdZX<<#
+XjUa<:
+bfZV<<!
+beZW<<#
 hbSa<<%
 caZZ<<&
 faYX<<'
 oRWZ<<(
-XiYW<<+
+XiYY<<+
 dcVa<<,
 fbYW<<-
-RdXj<</
-afXY<<:
-XfYZ<<;
-YlWV<<a
-WfZZ<<account
-ZeZY<<add
-fYYZ<<after
-bcYZ<<afternoon
-UhZZ<<again
+QfWj<</
+agWY<<:
+YgYY<<;
+ajWV<<a
+XfaZ<<account
+bdZY<<add
+fZYZ<<after
+VhaY<<afternoon
+VhZZ<<again
 hWYa<<agency
-WhYZ<<ago
+ZgYY<<ago
 WfZa<<aid
 YeaY<<air
 WfZa<<airbnb
 WfZa<<aldi
-WgZZ<<all
-WgaY<<alo
-aeXY<<also
-VfXd<<an
-akWV<<and
-dfXV<<anh
-cbZZ<<anna
+XfZZ<<all
+fXZZ<<alo
+ZeYZ<<also
+UgXd<<an
+ZlWU<<and
+deXV<<anh
 dZaZ<<anniversary
 XfdV<<ao
-eYaY<<ap
-WeZa<<app
-hVYa<<appointment
+dYaY<<ap
+XeZa<<app
+fWZZ<<appointment
 Xdaa<<apprentice
-jSZa<<appt
-jVYZ<<arrives
+iSZa<<appt
+Zcaa<<arrived
+hVXa<<arrives
 iXaV<<at
 Xdaa<<atm
-YeaY<<aunt
-kWWY<<b
-YiVZ<<ba
-adYZ<<baby
+bdYY<<aunt
+kWWZ<<b
+VkWY<<ba
+YfYY<<baby
+Weaa<<babysitter
 XgXa<<bac
-WiZY<<back
-bcYZ<<bag
-YZbb<<bags
-daZX<<bai
-WfZa<<baking
-XZgY<<bales
-ZXgX<<balls
+XhZY<<back
+caZZ<<bag
+Yabb<<bags
+eaZX<<bai
+WeZa<<baking
+WZgY<<bales
+ZYfX<<balls
 ZYWh<<ban
-YdaY<<banana
-aeYY<<band
+YeaY<<banana
+aeZY<<band
 fbXX<<bang
-XeeV<<banh
-UhZZ<<bank
-cadU<<bao
+YeeU<<banh
+UiZZ<<bank
+dZeU<<bao
 XgZY<<bap
 bdXZ<<bar
-WfZa<<base
-ZaeX<<bat
-beXY<<bath
-agXX<<batteries
-dcYX<<bay
+WfZZ<<base
+aZeX<<bat
+ceXX<<bath
+ZfZX<<batteries
+cdYX<<bay
 XeaZ<<bday
-cXVg<<be
-eaYX<<bedroom
+bYVg<<be
+dbYY<<bedroom
 fWaZ<<been
-Weaa<<beer
-WhYZ<<beers
-hXZY<<before
+WfZa<<beer
+gXZY<<before
 Vgaa<<ben
-daZZ<<benh
+dZZY<<benh
 WfZa<<bep
 cZaZ<<bet
 Vfaa<<between
-WhYZ<<bi
-bfYW<<bia
+bcYa<<bi
+bfYV<<bia
 adZY<<bien
-YfZY<<bieu
-VgZa<<big
-YeYZ<<bike
-TkZY<<bill
-eZYa<<bim
-ZeZY<<bin
+XfZZ<<bieu
+WfZa<<big
+adYZ<<bike
+WhZZ<<bill
+eYYa<<bim
+adZY<<bin
 XfaY<<bingo
-beXY<<binh
-YfZY<<birthday
+bdXY<<binh
+XgZY<<birthday
 YfZY<<bit
-ZYZe<<block
-lUXY<<blood
-Vfaa<<blue
-bdaW<<bo
-YeaZ<<boa
-XeaZ<<board
-eaYY<<boat
-ccaW<<boc
-bcaY<<boiler
-dZaY<<bom
+aYYe<<block
+kVXY<<blood
+Weaa<<blue
+dbZW<<bo
+XeaZ<<boa
+XfaZ<<board
+eZYY<<boat
+cdaW<<boc
+acaY<<boiler
+caaY<<bom
 XeZa<<bon
 Weaa<<bonds
-fbYW<<bong
-WgaY<<bonus
+hZYW<<bong
+XfaY<<bonus
 aeZW<<book
-eZaY<<bookies
-WhZY<<books
-VhZZ<<boot
-cYaa<<booth
-aeZX<<boots
-kSZZ<<born
-dbYZ<<boss
-aeZX<<bot
-WdYd<<both
-VhZZ<<bottle
+dZaY<<bookies
+WiYY<<books
+WgZZ<<boot
+cZaa<<booth
+aeaX<<boots
+iTaZ<<born
+dZZZ<<boss
+beZW<<bot
+WdXe<<both
+WhZZ<<bottle
 XgYZ<<bottles
-cbZX<<bought
+ccZX<<bought
 ZeZY<<box
-WWcg<<boxes
-eZaX<<boy
+WWbg<<boxes
+fYaX<<boy
 XeZa<<bp
-bcaX<<braids
-adZY<<brake
-iWYY<<bread
-ZeZY<<brought
+adaX<<braids
+aeZY<<brake
+gYXa<<bread
+ZdZY<<brother
+YfZY<<brought
 WgZY<<brush
 XfZZ<<btc
-bdZX<<btw
-XfZY<<bu
-UYch<<bua
+XfaZ<<btw
+YfZY<<bu
+TYch<<bua
 XeZa<<bubble
-abUe<<bun
+ZcVe<<bun
 dZaY<<bung
-WcWh<<buoi
-UjYZ<<burger
-XhXZ<<burgers
-ebYX<<bus
+VcWg<<buoi
+UiYZ<<burger
+ecXX<<bus
 dYaZ<<business
-ZeZY<<but
+ZeZX<<but
 Ycaa<<buu
-ZdZZ<<buy
-Weaa<<buying
-gXZY<<buyt
-aeZY<<by
+acZY<<buy
+gYZX<<buyt
+adZY<<by
 aZXd<<c
 aeVc<<ca
-XfZa<<cab
+WfYa<<cab
 YbfW<<cai
-UhaZ<<cake
+VgZa<<cake
 bbYa<<call
 XiYX<<cam
-RnZY<<came
-WfaZ<<camera
-XXdd<<camp
+RmZY<<came
+XYdd<<camp
 gZYX<<can
-VgXd<<candles
-gZXY<<canh
+WfWd<<candles
+faXY<<canh
 dbaX<<canteen
 ccYY<<cao
-YhWZ<<cap
-UlYX<<car
-XgZX<<card
-gXZX<<carer
-WceY<<case
-UhZZ<<cash
-XeWc<<cat
-beZW<<cau
-ceWY<<cay
+YgXZ<<cap
+VkYX<<car
+XiYX<<card
+gXaX<<carer
+WdeY<<case
+VgZZ<<cash
+ZdWd<<cat
+bdaW<<cau
+fbWY<<cay
 dYZa<<centre
-dbYY<<cents
-bcZZ<<cf
-UjYa<<cha
+bcZY<<cf
+UiYa<<cha
 eXYa<<chac
-UiYa<<chai
-XeYa<<chain
-VhZZ<<chair
-ccaW<<chan
-bbYZ<<change
-XbgW<<chao
-Ucfa<<charged
-YhYX<<charger
-fXZZ<<chau
-dWYe<<chay
+VhYa<<chai
+XfZa<<chair
+ZfaW<<chan
+cbYZ<<change
+YagX<<chao
+Tcfa<<charged
+YgZY<<charger
+ZeYZ<<chau
+cXYd<<chay
 beYX<<che
-ebXY<<check
-ZdaX<<cheese
+ebYY<<check
 XeZZ<<cheque
-ZfaX<<chess
-XdVf<<chi
-WdWf<<chia
-cdYX<<chicken
-adYa<<chieu
+ZeaX<<chess
+XdUf<<chi
+VeWf<<chia
+bdYY<<chicken
+bcXa<<chieu
 WgZZ<<child
-WhaX<<childcare
-daZY<<chin
+XhZX<<childcare
+daZX<<chin
 Weaa<<chinh
-Tiaa<<chipped
+Thaa<<chipped
 YfYa<<chips
-acaZ<<cho
-YgZX<<chocolate
-lWXX<<choi
-YeaY<<choir
+acZY<<cho
+bfXX<<chocolate
+fcXX<<choi
+ZeZY<<choir
 beYY<<chong
-eYaX<<chot
+eZaX<<chot
 XgYa<<christening
-Vfaa<<christmas
-bfXX<<chu
-VhYa<<chua
-dWgW<<chuc
-XiYX<<chung
-jXXX<<chup
+VgZa<<christmas
+agXX<<chu
+VgYa<<chua
+dWfW<<chuc
+XhZX<<chung
+hZXX<<chup
 eZXZ<<church
-dYXd<<chuyen
-VhZZ<<cigarettes
-YfZY<<cinema
-UgZa<<ck
-Xcca<<class
-VhZZ<<cleaner
-WdYd<<cleaning
-aeXZ<<client
-jVXZ<<closes
-beYX<<clothes
-WfYc<<club
-ceYV<<co
-adYY<<coc
+cYXd<<chuyen
+XhYX<<cinema
+UhZa<<ck
+Wdca<<class
+WhaY<<cleaner
+XdYc<<cleaning
+aeYZ<<client
+hWYZ<<closes
+ZfZX<<clothes
+WeYc<<club
+cfYV<<co
+aeXY<<coc
 bgYW<<coffee
 ccZW<<coi
 XfXa<<cold
-ZiYV<<com
-jUXZ<<comes
-VdYd<<commission
-iVZY<<con
-VfXe<<concert
+YjYV<<com
+iVXa<<comes
+VeYd<<commission
+jVZX<<con
+VgWd<<concert
 Ydaa<<condo
-bdYY<<conference
-dWXe<<cong
-eXaa<<contact
+bcYY<<conference
+cWZd<<cong
+fWaZ<<contact
 Weaa<<contribution
 cbYa<<corsa
 TlXZ<<cost
-XgZY<<cotton
-XdZa<<cough
-hUZa<<could
-bcYZ<<council
-WeXc<<course
+XfZZ<<cotton
+XeZa<<cough
+hUaa<<could
+ccYZ<<council
+YbYd<<course
 adZY<<court
-daZY<<cousin
-XgXa<<creams
+fXaY<<cousin
+Weaa<<cream
 VgZa<<cty
-ecWY<<cu
-haXX<<cua
-fYYZ<<cuc
-XfZY<<cung
+edVY<<cu
+jXXX<<cua
+eYYZ<<cuc
+XgZY<<cung
 beXZ<<cuoc
-fcVY<<cuoi
-XgZY<<cuong
-XfZZ<<curtains
+deVY<<cuoi
+XfZY<<cuong
+afYY<<curtains
 hWaX<<customer
-UeZd<<cut
+UeYd<<cut
 eZYZ<<d
 bccV<<da
-YdaZ<<dad
+ZcZZ<<dad
 WfaZ<<dads
-dcYY<<dai
+ZfYY<<dai
 cbaX<<dam
-haZV<<dan
-bcYZ<<dang
-ZgZW<<danh
+gaZU<<dan
+cbYZ<<dang
+afYX<<danh
 aeXZ<<dao
-gWYa<<dap
-faZX<<dat
-bhYU<<dau
-dZaY<<daughter
-aTah<<day
-UXfd<<days
-WfZa<<dc
-hYYX<<de
+fWYa<<dap
+ecYW<<dat
+cgZU<<dau
+bcZY<<daughter
+aTag<<day
+UYfd<<days
+XeZa<<dc
+hYXY<<de
 Yaad<<deal
-Xdaa<<delivering
 WgYZ<<delivery
-aYWg<<dem
-adZX<<den
+aYWf<<dem
+bcZY<<den
 acZZ<<dentist
-daYZ<<dep
-YeZZ<<deposit
-Xeaa<<desk
-WfZa<<detergent
-deXW<<di
+eZYZ<<dep
+ZeZZ<<deposit
+Xdaa<<desk
+ceXW<<di
 XfYa<<dia
-ZdZZ<<diapers
-XZfY<<dich
+dZaY<<diapers
+YZfY<<dich
+adaY<<did
 adXa<<diem
-ebYX<<dien
+dcXY<<dien
 eZaX<<dieu
 daaX<<dinh
-dcYX<<dinner
+dbZX<<dinner
 Xdaa<<direct
 hWZY<<divided
-gYVb<<do
+hXVb<<do
 XYgZ<<doan
-XeZZ<<doanh
-gXYY<<doc
-WhYY<<doctor
+XfZZ<<doanh
+fZYY<<doc
+Xeaa<<doctor
 Tecb<<dog
 eeXV<<doi
-lTWa<<dollar
-Ydaa<<domain
+jUXa<<dollar
+Xdaa<<domain
 cYdX<<don
-adZY<<donation
 XfYa<<done
-XdXc<<dong
-ccYY<<door
+YdXc<<dong
+ccZY<<door
 YgYY<<dot
 ZeZY<<double
-mTWa<<down
-VhZZ<<dress
-WfYa<<drill
-VhYa<<drinks
+kUWa<<down
+VhaY<<dress
+XfYa<<drill
+WfaZ<<drinks
 XfZa<<drive
 Ycaa<<driver
-YZZd<<driving
+ZaYd<<driving
 YfXa<<dropped
 Weaa<<dry
-ZgXZ<<du
-eXeV<<dua
-XfZZ<<duc
+ZfXY<<du
+eWfV<<dua
+WgZZ<<duc
 hWYZ<<due
-VhYa<<dui
+VgYa<<dui
 fWaZ<<dung
-eZZY<<duoc
-fXaY<<duoi
+fYYY<<duoc
+fXaZ<<duoi
 iUZZ<<duong
 XfaZ<<dust
-YfZZ<<e
-TWcj<<each
+YeZZ<<e
+TXbj<<each
 Weaa<<ebay
 ZdaY<<ed
 ZXae<<editor
-XdWe<<eggs
+XeVe<<eggs
 Vfaa<<electricity
 XaeZ<<elm
-gbYV<<em
+fcYV<<em
 Xeaa<<emergency
 XfYa<<end
-dYYa<<energy
+dZYa<<energy
 ZeaX<<english
 Xdaa<<enter
-acYa<<entry
-XeZa<<envelope
-YeZa<<etf
-VfZa<<etsy
-acaZ<<evening
-ccYY<<exam
-hTaa<<excel
-RkaZ<<expense
-Vgaa<<extra
+ZdYa<<entry
+XeYa<<envelope
+YeZZ<<etf
+WfZa<<etsy
+ccZY<<exam
+hUaa<<excel
+TiaZ<<expense
+Wfaa<<extra
 WhZY<<eye
-ZfYZ<<f
-VhaY<<face
-VgZa<<fair
-adaY<<family
-YfYa<<farm
-dZZZ<<fee
+YfXZ<<f
+VgaZ<<face
+WgZa<<fair
+ZdaY<<family
+YeYa<<farm
+daZZ<<fee
 eZZY<<feeding
 cdZW<<fees
-mPZa<<fever
+kRZa<<fever
 WhZY<<film
-Siaa<<fine
-YgXZ<<first
-WfZa<<fish
+ThaZ<<fine
+YfYZ<<first
+XfZa<<fish
 Xdaa<<fishing
-ccYZ<<flat
-caZY<<flatmate
+bcYZ<<flat
+Xeaa<<flatmate
 iXYY<<flight
 Weaa<<floor
-VhZZ<<flowers
+VjYY<<flowers
 WgYa<<foam
-TkZY<<food
-VgaZ<<football
-ffWU<<for
-WeaZ<<forget
+XjYX<<food
+VgaY<<football
+gfVU<<for
+WfaZ<<forget
 Weaa<<found
-XcXd<<foundation
+XdXd<<foundation
 adZY<<fpt
 Weaa<<free
-eXWd<<friday
-WfZa<<fridge
-dYaZ<<friend
+ZaXd<<friday
+WfZZ<<fridge
+eZYZ<<friend
 XfYa<<friends
-ZgaW<<from
+ZfaW<<from
 XeZa<<front
-WhYZ<<fruit
+WgZZ<<fruit
 hZWY<<ft
-VhYa<<fuel
-UiYa<<full
-Xbda<<fund
+Xdaa<<fuel
+VhYa<<full
+Xada<<fund
 Weaa<<funeral
 bdXY<<g
 ceXX<<ga
-cbZZ<<gai
-dVYd<<game
-WgYa<<games
-ceWX<<gao
-fXZZ<<gap
+dWYd<<game
+WiYY<<games
+dcYX<<gao
+eXZZ<<gap
 WiXY<<gas
-cXXe<<gate
+cXWf<<gate
 SjcX<<gave
 ebXY<<gb
-cdYX<<gel
+bdYX<<gel
 Xdaa<<german
-lTYZ<<ghe
-WgaY<<ghi
-aeZX<<gia
-ebYW<<giai
-kRWd<<giam
-eXaZ<<gian
+hWZY<<ghe
+cZZZ<<ghi
+aeYX<<gia
+fbYX<<giai
+kSWd<<giam
+eYZZ<<gian
 adaX<<giang
-UiZa<<giao
+UhZa<<giao
 cYfV<<giat
-lUWZ<<giay
-Vgaa<<gift
+jWWZ<<giay
+VgaZ<<gift
 cbYZ<<gig
-lXVX<<gio
+lWVX<<gio
 faZW<<gioi
-dZZZ<<giong
-dYcY<<girls
-daaY<<giu
-XaYe<<giup
-ZgYY<<glasses
-eaYZ<<go
+caZZ<<giong
+dYbY<<girls
+caZY<<giu
+XcXe<<giup
+acZZ<<give
+acZZ<<glasses
+daYZ<<go
 gVZa<<goes
-YhYW<<goi
-hTaa<<going
-fWaZ<<gold
-hWaW<<golf
+ZgYW<<goi
+hUaa<<going
+eXaZ<<gold
+hWbW<<golf
 YdaZ<<gom
-daYY<<gon
-ZZeZ<<gone
+daZY<<gon
+ZZdZ<<gone
 cbaX<<good
 Wfaa<<google
-beXY<<gop
-XiYX<<got
+ceXY<<gop
+YhYX<<got
 bcZY<<grab
 fXYa<<gran
-caaZ<<grandma
-Wfaa<<grant
+XeaZ<<grandma
+Vfaa<<grant
 VdYe<<green
-VhZZ<<groceries
-WaXg<<group
+XfaZ<<groceries
+XaXg<<group
 eZYY<<guest
-QkdX<<gui
-YeZZ<<guitar
-dZYZ<<guy
+RjeX<<gui
+YfYZ<<guitar
+eZYZ<<guy
 WgYa<<guys
-fZXZ<<gym
-gdVX<<h
+fXYa<<gym
+gdUX<<h
 ZgZV<<ha
-cbaX<<had
+bcaX<<had
 WjYX<<hai
-XhYY<<hair
-VjYY<<haircut
-ZdaY<<halal
-ZfWZ<<half
-VcZe<<hall
+XhZY<<hair
+VjYX<<haircut
+YeaY<<halal
+afWZ<<half
+VcZf<<hall
 XgaX<<ham
 caZZ<<han
-XfZZ<<hand
-cbYZ<<handed
-WfZa<<hands
+XgYZ<<hand
+cbYY<<handed
+XeZa<<hands
 ccZY<<hang
-faZW<<hanh
-dYaZ<<have
-hXYX<<he
-WgZZ<<headphones
+hYZX<<hanh
+eYaZ<<have
+hYYW<<he
+WfaZ<<headphones
 Ycaa<<health
-kSZZ<<heart
+iTZZ<<heart
 eZYY<<hedge
-YdaZ<<hello
+dXaZ<<hello
 bdZX<<hem
-baXc<<hen
-ZeZZ<<heo
-cbZZ<<her
-eZYZ<<het
-acZZ<<hey
+ZbWd<<hen
+YeZY<<heo
+bcYZ<<her
+fYYZ<<het
+YeZY<<hey
 caZZ<<hi
-XgaX<<hiem
-Xdaa<<him
-dYaZ<<hinh
-ccZX<<hire
+bcaX<<hiem
+Weaa<<him
+eYaZ<<hinh
+ccYX<<hire
 YfZY<<his
-iTdW<<hit
-gdWV<<ho
-ceXW<<hoa
-XfZY<<hoan
+hUdW<<hit
+feWV<<ho
+cfXW<<hoa
+YeaY<<hoan
 WfZa<<hoang
 bgZU<<hoc
 ceYW<<hoi
 Weaa<<holiday
-ebZX<<hom
+dbZW<<hom
 gZXX<<home
 ccYY<<honey
-eaZW<<hong
+eaZX<<hong
 ZeZY<<hoof
-haWW<<hop
-WgZZ<<hose
+haWX<<hop
+WfZZ<<hose
 XgYZ<<hospital
 WcZc<<hostel
-XiYX<<hot
-VgZZ<<hotel
+WiYX<<hot
+WgZZ<<hotel
 XagX<<hours
-aeXZ<<house
-VZbf<<houses
-fVZa<<hpg
-VcgY<<hrs
-VcXg<<hu
-dZZY<<hui
+ZeXZ<<house
+VZbg<<houses
+fVaa<<hpg
+UbgY<<hrs
+VdWg<<hu
+daZY<<hui
 fYZZ<<huong
-YeZY<<husband
+cZZZ<<husband
 eYaZ<<hut
 YdaZ<<huu
-faXZ<<huy
+fYXa<<huy
 mRZY<<huyet
-cdWY<<i
-VjXY<<ice
+cdWZ<<i
+WiXZ<<ice
 Xdaa<<iced
 XeZa<<ielts
-hZWY<<inch
-TjZZ<<income
+hYWY<<inch
+TiZZ<<income
 bdYY<<inner
-kUWa<<instead
-bcYY<<insurance
-UjXa<<internet
-XeZZ<<interview
-hWZY<<invoice
-qQWY<<is
-ZdWd<<it
-daZY<<jacket
-dZYZ<<job
-fYaY<<jumper
-iWXa<<june
-ZdZa<<just
+jUWa<<instead
+XfYa<<insurance
+VhYa<<internet
+XeZa<<interview
+gXZY<<invoice
+pRWY<<is
+ZcWd<<it
+gWZZ<<jacket
+eZYZ<<job
+fYZY<<jumper
+gXXa<<june
+ZdaY<<just
 iSSi<<k
-ZdZZ<<karaoke
+XeaZ<<karaoke
 UhaZ<<ke
-adZX<<kem
-aXZe<<keo
-hUZZ<<ket
-cZaZ<<kevin
-VgZa<<key
-ZWce<<kg
-ccZX<<kh
-bhXU<<khach
-TkZY<<kham
+ZeZY<<kem
+ZXZe<<keo
+hVZa<<ket
+eZZZ<<kevin
+VhYa<<key
+YWce<<kg
+bdYY<<kh
+biYU<<khach
+TlYY<<kham
 eYaY<<khan
 ZgYX<<khau
-bdYY<<kho
-YiZW<<khoa
-ZcaZ<<khoac
+aeYY<<kho
+ZgZW<<khoa
 WfaZ<<khoai
-XeZZ<<khoan
-YeaZ<<khong
-cbZX<<khu
-cbZY<<khuyen
-fYXZ<<ki
-hVYZ<<kia
+YeZZ<<khoan
+YeZZ<<khong
+dbZX<<khu
+bcZY<<khuyen
+fZXZ<<ki
+iUZZ<<kia
 eXeV<<kids
-UhZa<<kiem
+VgZa<<kiem
 WhZZ<<kilo
-beZW<<kim
+bfZW<<kim
 fYaX<<kinh
-VfWe<<kitchen
-YeYa<<km
+VfXd<<kitchen
+YfYa<<km
 aeZX<<knee
-hWbW<<ky
+gXbW<<ky
 bcYZ<<la
-WhXZ<<lac
-bdYY<<lach
-ZeZZ<<ladder
+XhXZ<<lac
+bcYY<<lach
+YfZZ<<ladder
 ccYY<<lady
 ccYY<<lai
-eXeV<<lam
-WfaZ<<lamp
-gYXZ<<lan
+eYeV<<lam
+VgZZ<<lamp
+ccXZ<<lan
 dXaa<<landlord
 YdaZ<<lang
-jWYX<<lanh
+iYXX<<lanh
 eYaY<<lao
-Ydaa<<last
-YYZg<<lat
+Xdaa<<last
+XYYg<<lat
 bdYY<<late
-WfZZ<<lau
-YgZX<<laundry
+gXYa<<later
+XfYa<<lau
+XfYa<<laundry
 Weaa<<law
 eYaY<<lawn
-bdYY<<lay
-XYcd<<lb
-hXXZ<<le
-caZZ<<leave
-jVXZ<<leaves
-VjYZ<<left
+aeYY<<lay
+XYbd<<lb
+hXWa<<le
+iVXZ<<leaves
+VjXZ<<left
 jWZW<<len
-YgYY<<lent
-WcfX<<lessons
+XgYY<<lent
+XbfX<<lessons
 XfYa<<level
-XdYc<<li
+WeYc<<li
 ZeZY<<library
 Vfaa<<licence
-Ycaa<<license
-gZYX<<lich
-ebZW<<lien
+Ydaa<<license
+gYYY<<lich
+ebZV<<lien
 dZaZ<<lifeguard
-YYbe<<lift
-ZaYe<<light
-dYZZ<<limit
-eaYY<<linh
+YYae<<lift
+ZZYe<<light
+dZZZ<<limit
+fYZY<<linh
 Wfaa<<lip
 XfYa<<lit
 VhYa<<little
-gWZZ<<lives
+fWZa<<lives
 iWZX<<lo
-ZeaX<<loan
-Wfaa<<loaned
+ZeaY<<loan
 daaX<<loc
 WddY<<lock
 daaX<<logitech
-VhZa<<loi
+UhZa<<loi
 YhXY<<lon
-faZX<<long
-deYW<<lop
-jWYX<<lua
-gXaY<<luat
+fZZX<<long
+ceYV<<lop
+jWZX<<lua
+gWaY<<luat
 gXYZ<<luc
-XhZW<<lunch
-ZdaY<<lung
-jXaV<<luoi
-ecZV<<luong
+XhaX<<lunch
+adaX<<lung
+iYaU<<luoi
+dcZV<<luong
 WgYZ<<luot
+caaY<<luu
 ccaX<<luyen
-bfWZ<<ly
+agVZ<<ly
 fWWd<<m
-iYZV<<ma
+gbZV<<ma
 cZaZ<<macbook
-ZbcX<<machine
-YdaZ<<made
-WgZZ<<magazine
-bbZY<<mai
-ZhYX<<makeup
-fbYX<<mam
-gYZW<<man
-dZaY<<mang
-bbYa<<marathon
-dbWZ<<march
+ZbdX<<machine
+XdaZ<<made
+cbZY<<mai
+YfZY<<makeup
+ebYW<<mam
+hYZW<<man
+daaY<<mang
+cbYZ<<marathon
+dbWa<<march
+YdZZ<<maria
 XagX<<market
 fWaZ<<married
-ZeaX<<massage
+afYX<<massage
 hXYY<<mat
 Weaa<<match
 Xdaa<<maternity
 dXdX<<maths
 hYYY<<mau
-caXb<<may
-bcbW<<me
-bdZY<<meal
-WhZZ<<meat
-XgZZ<<medicine
-iWXY<<meeting
-cZaZ<<men
-ZYfY<<meo
+cbXb<<may
+bccV<<me
+bdYY<<meal
+WiYZ<<meat
+XeZa<<medicine
+hVYa<<meeting
+dZaZ<<men
+WbfY<<meo
 YaZd<<merch
-XfYZ<<metro
-afYW<<mi
-cbZZ<<mia
-YfYY<<mic
+YfYZ<<metro
+ZhYW<<mi
+caZZ<<mia
+YfZZ<<mic
 gXYZ<<mien
-ZdZY<<mieng
+adZY<<mieng
 VeXd<<milk
-XeZa<<mine
-eaYY<<minh
-YaeZ<<mini
-fZXY<<mm
-adZZ<<mo
+WfZa<<mine
+fZXY<<minh
+YZeY<<mini
+faXY<<mm
+ZdZZ<<mo
 fYaW<<moc
-XVrR<<moi
-afXY<<mom
-Xeaa<<mon
-XeZa<<monday
+YVrR<<moi
+ZcZa<<mom
+Xdaa<<mon
 TiaZ<<money
 acZZ<<mong
-hWXa<<month
-Vfaa<<monthly
-XgYa<<months
-caYZ<<more
-bYcZ<<morning
+bbYZ<<month
+Wfaa<<monthly
+WgYa<<months
+caZZ<<more
+cYcY<<morning
 bfYW<<mot
-ViXZ<<movie
+XiXY<<movie
 Weaa<<mpesa
-hXYZ<<mr
-afZW<<mrs
+hWYY<<mr
+aeZW<<mrs
 adZY<<mu
-ZdWc<<mua
-ceXX<<muc
-gVZa<<much
+acWc<<mua
+cdXX<<muc
+gVZZ<<much
 YdYa<<mui
-caZY<<mum
+ZfYY<<mum
 ZeYZ<<mung
-adaX<<muoi
-cdZX<<muon
+bdaX<<muoi
+beZW<<muon
 ViYZ<<museum
-TlZY<<my
+UlYX<<my
 WkXY<<n
-WgYa<<nail
-lXWX<<nam
-ZdZZ<<nang
+XgYa<<nail
+kYWW<<nam
+ZeZZ<<nang
 Xdaa<<nanny
 UiZZ<<nap
 XfZa<<nasi
-aeZY<<nau
-gZXX<<nay
+adZY<<nau
+iZWX<<nay
 VjWa<<nd
-iWXY<<ne
+eaXZ<<ne
 WhYZ<<neck
-eYZZ<<neighbour
+adZY<<neighbour
 XcdY<<neighbours
-gYYY<<nem
+gYYX<<nem
 adZZ<<net
 dbXY<<netflix
-ZiXX<<new
+ZiWX<<new
 dZaY<<next
-bcaY<<ngan
-fUba<<ngay
-YeaY<<nghe
-dbZX<<nghi
-WYaf<<nghiep
-hXZX<<nghin
-ZdaY<<ngo
-eZYZ<<ngoai
+cbZX<<ngan
+fVaa<<ngay
+XfaZ<<nghe
+ebZW<<nghi
+WZaf<<nghiep
+gZZW<<nghin
+adaY<<ngo
+ZdYa<<ngoai
 caaY<<ngoi
-XgXa<<ngot
-gZXY<<ngu
+ViXa<<ngot
+faXY<<ngu
 WTjc<<nguoi
 eZZY<<nguyen
-jWXX<<nha
-mSYY<<nhac
-WhZY<<nhan
-ZeZX<<nhang
-ZYZd<<nhap
-daZX<<nhat
-hWZY<<nhau
-jSZZ<<nhiet
-nRYY<<nhip
+jXXX<<nha
+mSYX<<nhac
+WiZY<<nhan
+ZfZX<<nhang
+XbZd<<nhap
+bdaX<<nhat
+gXZZ<<nhau
+iTZa<<nhiet
+mRYZ<<nhip
 bcXZ<<nho
-acZZ<<nhot
+caZZ<<nhot
 WfZa<<nien
-XdWf<<night
+ThWe<<night
 YYiW<<nights
 fbYW<<no
-dXVg<<noi
+baVf<<noi
 Ycaa<<nong
-WgYa<<noodles
-eaXZ<<not
+XfYa<<noodles
+dbXZ<<not
 hYXY<<notice
-fYXa<<now
-WgYa<<nua
-kRZZ<<number
-ddXY<<nuoc
-caaX<<nuoi
-XfZa<<nursery
-edXX<<o
-ebYX<<oat
-cYaZ<<oc
+fYYa<<now
+XgYa<<nua
+jSZZ<<number
+ddXX<<nuoc
+daaX<<nuoi
+XeZa<<nursery
+edWX<<o
+ecYX<<oat
+cZaZ<<oc
 Weaa<<october
-ZddV<<of
-afWY<<off
+ZcdV<<of
+afWZ<<off
 iTZa<<offered
 daZY<<office
-XeZZ<<oh
-daYZ<<oi
-ZfZX<<oil
-cbZY<<ok
-UfeY<<old
+XeaZ<<oh
+fXZZ<<oi
+ZgZX<<oil
+UgeW<<old
 ZfYY<<om
-kYWW<<on
-cdXY<<one
-cbZY<<ong
-WaYh<<online
+jZWW<<on
+cdXX<<one
+dbZY<<ong
+XaYg<<online
 gZZW<<only
 YgYY<<op
-WgZa<<open
-eZaY<<order
-Wfaa<<our
-jZVX<<out
+WfZa<<open
+eZZY<<order
+Weaa<<our
+iZVY<<out
 Weaa<<overtime
 kRZa<<owe
-SjZZ<<owed
-lSYa<<owes
+TjZZ<<owed
+kSYa<<owes
 WfZa<<own
-fbXX<<p
-bXdY<<packs
-WgZZ<<pad
-WcdZ<<pages
-Ycaa<<paid
-YfYZ<<paint
-XfaY<<pan
-YgYY<<paper
-XgYZ<<park
-SgdY<<parking
-YfZZ<<part
-eYaX<<party
+iWYY<<p
+bYdY<<packs
+WfZa<<pad
+XaeZ<<pages
+YdaZ<<paid
+XhZX<<paint
+adYY<<paper
+YfYZ<<park
+UgdY<<parking
+XfZZ<<part
+eZaX<<party
 aeYX<<pass
 ViYZ<<pay
-Ugaa<<paycheck
+Vfaa<<paycheck
 Vgaa<<payday
-RkaZ<<payment
+VhaZ<<payment
 VgaZ<<pension
 cXeX<<people
-ccYX<<per
-bdYY<<petrol
-bdaW<<pham
-ahXX<<phan
-YfaY<<phat
-aeaW<<phe
-bfYW<<phi
-eZaW<<phien
+ccZX<<per
+bcYY<<petrol
+ZcZZ<<phai
+XgZX<<pham
+ahWX<<phan
+YgZX<<phat
+beYX<<phe
+deXW<<phi
+fZaW<<phien
 eaYZ<<phieu
-ccYX<<phim
+gXYY<<phim
 bZeW<<pho
-XjYW<<phone
-dbdU<<phong
-VfaZ<<photo
+WjZX<<phone
+dadU<<phong
+WfaZ<<photo
 gWaY<<photos
 cddS<<phu
-ZeaX<<phuc
+YfaX<<phuc
 WfaZ<<phung
-cZaY<<phuong
-dcZW<<piano
+caaY<<phuong
+cdZW<<piano
 ebXY<<pin
-bcZY<<pint
-UiZZ<<pizza
+acZY<<pint
+UhaZ<<pizza
 ccYX<<place
-beXY<<plants
-Vfaa<<please
-ZdZY<<pls
-daXa<<plumber
-UlYX<<plus
-hXXZ<<pm
-VeYd<<pocket
+cdXY<<plants
+WfaZ<<please
+YeaY<<pls
+dZXa<<plumber
+UkYY<<plus
+iXXZ<<pm
+WeXd<<pocket
 ZdaY<<pokemon
 Weaa<<policy
 dZaY<<polish
 YgYY<<pool
 eYaX<<postage
-cYaa<<pram
-WhXZ<<present
+dYaa<<pram
+Weaa<<present
 bcaY<<pressure
-agWZ<<price
-eYYa<<printer
-gYaX<<propane
-XfZY<<pub
-WfZZ<<pump
-Xdaa<<purchase
+VkXY<<price
+dZYa<<printer
+dZaY<<priya
+gXaX<<propane
+XgZY<<pub
+XfZZ<<pump
 cbYZ<<put
-fYXZ<<q
-dZcX<<qua
-acdV<<quan
+gYXZ<<q
+dYbX<<qua
+YfcV<<quan
 ShXe<<quang
 Ycaa<<quarterly
-XgaX<<quat
+ZdaY<<quat
 VgaZ<<quay
 gWaY<<que
-YgaX<<quen
+YgaW<<quen
 VhYa<<quet
-eWaZ<<quit
+eXaa<<quit
 XhXZ<<quiz
-Wfaa<<quoc
-bgWY<<quy
-XgYa<<quyen
+Vfaa<<quoc
+agWY<<quy
+WgYa<<quyen
 cZaZ<<r
 jVWa<<ra
-ZeZY<<raffle
-cZaa<<rain
-iVaY<<rained
-eYZZ<<ram
+aeYY<<raffle
+cZaZ<<rain
+hVaY<<rained
+fYZZ<<ram
 ebYX<<ramen
 fXYZ<<ran
-ecYX<<rang
+dcYX<<rang
 gVZa<<rao
-YhYX<<rau
+YiYX<<rau
 eaYY<<re
-eZaY<<received
-caaY<<record
-ZfYY<<red
+dZaY<<received
+ZeZY<<record
+YgYY<<red
 jVWa<<reduced
-UiaY<<refund
-UhZa<<refunded
+WgaY<<refund
+Ugaa<<refunded
 daZY<<registration
 Ugaa<<reimbursed
-ZaYc<<relief
+aaYc<<relief
 Weaa<<removal
 WfZa<<renewal
-ZhXX<<rent
-cbaX<<rental
+beYX<<rent
+ccaX<<rental
 YeZZ<<repair
-ZeaX<<repairs
-iTaZ<<resting
-SjZa<<returned
-VhYa<<rice
+hUaZ<<resting
+TjZa<<returned
+VjYY<<rice
 ZeZZ<<ring
 dbYY<<rl
 Xdaa<<ro
-VhZZ<<roi
-bdYY<<roll
+XgZZ<<roi
+aeYY<<roll
 eYZY<<roof
 agYX<<room
-caZa<<rot
 Xdaa<<round
 cZaZ<<royal
-UkXZ<<rua
-XeYa<<run
-YfYa<<ruoi
+XiXY<<rua
+YeZa<<run
+YeYa<<ruoi
 daaX<<ruou
-XfaZ<<rut
-bhVY<<s
+WfaZ<<rut
+bhVX<<s
 YhXY<<sa
-ZgYW<<sach
+afaV<<sach
 XbZe<<safety
-QmZZ<<salary
-ceXX<<sale
-Weaa<<salery
-Weaa<<sales
-eZYa<<sam
-cZaZ<<samsung
+RlZZ<<salary
+ceYX<<sale
+Wfaa<<salery
+Xeaa<<sales
+ZcZa<<sam
+dYaZ<<samsung
 bZeV<<san
-caZZ<<sandwich
-gcWX<<sang
-fXaY<<sanh
-cbZY<<sap
+hbVX<<sang
+fXZY<<sanh
+ccYY<<sap
 cXWf<<sat
-ZfYY<<saturday
-cfWX<<sau
-WfZa<<sausage
+VjZX<<saturday
+agWY<<sau
+XfZa<<sausage
 WgYa<<savings
-Xbca<<school
-ZdZY<<scrap
-WfYa<<screen
+YZcb<<school
+ZeZY<<scrap
+XfYa<<screen
 YdZa<<season
-iUaZ<<seat
+hUaZ<<seat
 VhYa<<second
-dXaa<<see
-eYaZ<<seller
-cdYX<<sen
-XfcW<<sent
-fWaa<<sep
-ccYY<<service
-kTYZ<<set
+dYaa<<see
+eXaZ<<seller
+ceYW<<sen
+WfcW<<sent
+eXZa<<sep
+dbYY<<service
+jVZY<<set
 XaeZ<<sets
-XbZe<<settled
-Vfaa<<shampoo
-WfZZ<<share
+XbZd<<settled
+Xeaa<<shampoo
+WgZZ<<share
 XeZa<<shares
-cfXW<<she
-gZaW<<shift
-YfZY<<ship
-WddY<<shirts
-hXYY<<shoe
-cbYY<<shoes
+bfYW<<she
+fZaW<<shift
+YgZY<<ship
+gZYX<<shoe
+afXY<<shoes
 VjYY<<shop
 ZeZY<<shopee
 WcYe<<show
 WgaZ<<shower
 beaV<<si
 XeZa<<sick
-YfZY<<sieu
+YgYY<<sieu
 jWWZ<<sinh
-Xdaa<<sis
-daZY<<sister
-cfWY<<size
+Weaa<<sis
+eZYZ<<sister
+cfWX<<size
 WiZX<<ski
 dZZZ<<skin
-bbZY<<sleeve
+cbaY<<sleeve
 Vfaa<<slipped
-acaY<<smoke
-WhZX<<snacks
-jXWY<<so
-YdZa<<soan
-ZfYY<<soap
-Ycaa<<soat
-VhZZ<<socks
-WgYZ<<sofa
-bXeX<<soft
-VfaZ<<software
-ZbWd<<sold
+bbaY<<smoke
+XgZY<<snacks
+jYWX<<so
+XeZa<<soan
+ZeZY<<soap
+WfYa<<socks
+XgZZ<<sofa
+bYeX<<soft
+Weaa<<software
+ZaXd<<sold
 acYZ<<soldering
-YeaY<<some
-fbYW<<son
-XeaZ<<spend
-UhaZ<<spent
-aeYZ<<spf
-ddXX<<split
+Weaa<<some
+gaYW<<son
+YdaZ<<spend
+Uhaa<<spent
+adYZ<<spf
+ecYX<<split
 YfZY<<spring
-WgZY<<squeegee
+WgaY<<squeegee
 ccYY<<st
-UiZZ<<staff
-ViYZ<<stall
-ZeZX<<stamps
+UiZY<<staff
+VjYY<<stall
+XgYY<<stamps
 Weaa<<standing
-kTXa<<starts
+iUYa<<starts
 hXYZ<<station
 eYaY<<steam
 XfZZ<<sticker
-fVaa<<still
-XfZa<<store
+fWaa<<still
+XeZa<<store
 Vgaa<<student
 cZaa<<studio
-iWbV<<su
-YgYY<<sua
-dcYY<<sunday
-Xdaa<<sung
-XeZa<<suon
-Vfaa<<supermarket
-XgYZ<<supplies
-WgZZ<<sushi
-bdYY<<swimming
-YdZa<<switch
+acaY<<study
+hXbV<<su
+XiYX<<sua
+ccYY<<sunday
+Ydaa<<sung
+XgYa<<sunscreen
+YdZa<<suon
+Weaa<<supermarket
+dbYX<<swimming
+XeZa<<switch
 fbWZ<<t
-gaYW<<ta
-haZU<<table
-fXaY<<tac
-WbYe<<tai
-VhZa<<takeaway
-dbXY<<tam
+fbYW<<ta
+hZZU<<table
+gXaX<<tac
+XbYf<<tai
+WgYa<<takeaway
+cdXY<<tam
 VcXg<<tan
-ZhYW<<tang
-ahYV<<tap
-eYZZ<<tat
+afYX<<tang
+bhXV<<tap
+eZZZ<<tat
 VgZa<<tau
-fVaZ<<tavi
-VhZZ<<tax
-VjZY<<taxi
+XeaZ<<tavi
+TjZZ<<tax
+WgZZ<<taxi
 XgZX<<tay
 ceXX<<te
-afYX<<tea
-iTaa<<team
+cbYZ<<tea
+gUaZ<<team
 cZaa<<temp
-kRaZ<<temperature
-Ydaa<<temple
+jSaZ<<temperature
+Xdaa<<temple
 ZdZZ<<ten
-aeZX<<tenant
+ZfZX<<tenant
 WgZY<<tent
 dYZa<<test
-afYY<<tet
+aeYY<<tet
 XfYZ<<textbook
-gaXX<<th
+iaWW<<th
 YgZX<<thai
 faZW<<tham
 YhYY<<than
-XiYX<<thang
+YhYX<<thang
 hZZW<<thanh
-dbZX<<thao
-dcXZ<<that
-ceYW<<thay
-WgXc<<the
-VfcX<<their
-ZcdW<<them
-WjYX<<then
+dbZY<<thao
+dcXY<<that
+ceZW<<thay
+WgWc<<the
+VfcY<<their
+badW<<them
+XhYY<<then
 daaX<<theo
-aXXg<<there
-hUWd<<they
+ZZXg<<there
+hVWc<<they
 gXZY<<thi
-Xdaa<<thiet
 dZZZ<<thieu
-WfcX<<this
-cfYV<<thit
-dUXf<<tho
-fXZZ<<thoai
+XecX<<this
+bgXV<<thit
+dUXg<<tho
+eYaY<<thoai
 WbfY<<thoi
-ZeZZ<<thong
+ZeYZ<<thong
 Weaa<<threw
-daYZ<<thrifted
-ecXX<<thu
-UhZa<<thua
-gZYX<<thuc
+eaXZ<<thrifted
+edXW<<thu
+UiZa<<thua
+fZZX<<thuc
 cgYU<<thue
 gXcV<<thung
-ZhZV<<thuoc
-bgYV<<thuong
-eZXa<<thursday
-afZX<<thuy
+YhaV<<thuoc
+edYW<<thuong
+fZXa<<thursday
+afZW<<thuy
 YdaZ<<ti
-ceWX<<ticket
-VbhW<<tickets
+ceXX<<ticket
+WchV<<tickets
 fWaZ<<tiem
-YfYZ<<tien
-YfbW<<tieng
-ZeZY<<tiet
-gZYY<<tieu
+ZeYZ<<tien
+YfaW<<tieng
+aeZX<<tiet
+faYY<<tieu
 cbYY<<till
-YgYZ<<times
-gWaY<<tin
+XgXZ<<times
+hVaY<<tin
 jYXW<<tinh
-ZhXX<<tip
-WfZa<<tipped
+agXX<<tip
+XfYa<<tipped
 VgZa<<tips
-eZeT<<to
-aeaV<<toan
-bdYY<<toc
-Wbcb<<today
-lVXX<<toi
-WiYY<<toilet
+eYeT<<to
+fbZV<<toan
+eaYZ<<toc
+Xacb<<today
+lVWX<<toi
+YgYY<<toilet
 dZYZ<<toll
-ebZW<<tom
-WhaY<<tomato
-jUXa<<tomorrow
+faZX<<tom
+WgaY<<tomato
 ZcaZ<<ton
 VgZa<<tong
-VeYd<<too
+fXYa<<tonight
+VdYe<<too
 fZZX<<took
-WgaY<<tools
-Wfaa<<tooth
-ViZZ<<top
+WhZY<<tools
+WfaZ<<tooth
+UiYZ<<top
 XeYa<<tot
 gXaW<<toy
-UiZZ<<toys
-jWZV<<tr
+Weaa<<toys
+jXZV<<tr
 XbdZ<<tra
-Xdaa<<track
 dYaZ<<traffic
-YgWZ<<trai
-adcW<<train
-ZeYY<<training
-WhWb<<tram
-dYaa<<tran
+ZfWa<<trai
+ZcdV<<train
+afXY<<training
+WgXb<<tram
+cZaa<<tran
 XhXZ<<trang
-Vgaa<<transferred
-Xeaa<<trau
+Wfaa<<transferred
+Weaa<<trau
 XeZa<<travel
-WhZZ<<tre
-TlXa<<tren
-XeZZ<<treo
+WhZY<<tre
+TkXa<<tren
+YdaZ<<treo
 eaaW<<tri
-iVZY<<trieu
-Ydaa<<trinh
-fYYY<<trip
-fbYW<<tro
+hVZZ<<trieu
+Xdaa<<trinh
+fYZY<<trip
+fbZW<<tro
 jTZZ<<troi
-gYYZ<<tron
+gYYY<<tron
 hXZX<<trong
-VZed<<trousers
-iVYZ<<tru
+VYed<<trousers
+iVYY<<tru
 ViZX<<trua
 eZaX<<truc
-Uhaa<<truck
-XeZZ<<trun
-bZXc<<trung
-rNYY<<truoc
+Ugaa<<truck
+XfZa<<trun
+baXc<<trung
+qOYY<<truoc
 WfaZ<<truong
-ecWY<<tu
-ecYX<<tuan
-bcaX<<tuc
-WiZY<<tui
+fcVX<<tu
+ebYW<<tuan
+bcaY<<tuc
+XhYY<<tui
 XaZe<<tuition
-eZZY<<tuoi
-Ycaa<<tuong
-XeaZ<<turned
-Xeaa<<tv
+dZZY<<tuoi
+Ydaa<<tuong
+YeaZ<<turned
+Xdaa<<tv
 Xdaa<<twitch
-UgfV<<two
-caaZ<<ty
-YgZY<<tyres
-bfXX<<uber
+VfgU<<two
+XiZW<<tyres
+bfYX<<uber
 bdYY<<uc
-daaX<<um
-XgZY<<umbrella
-WfaZ<<uncle
+dYZZ<<um
+XeaZ<<umbrella
 VgZa<<ung
-Weaa<<uni
+Wfaa<<uni
 VeYe<<uniform
 Vgaa<<union
 Ycaa<<universal
-ZdaZ<<uon
+YdaY<<uon
 iYWX<<up
-bdYY<<us
-cbaX<<usd
-VhYa<<used
+ccYY<<us
+dbaX<<usd
+WhYa<<used
 YeZY<<ut
-ZdYa<<v
-cdZW<<va
+ZdYZ<<v
+dcYX<<va
 caYa<<vai
 cfXX<<van
-YhZX<<vang
-gZZW<<vao
-ccZX<<vat
-bgVY<<vay
-ZcZZ<<vcb
-cdVa<<ve
+XiZW<<vang
+gYZW<<vao
+ccYX<<vat
+bgWX<<vay
+ZdZZ<<vcb
+cdWZ<<ve
 WgZa<<vegetables
 Xdaa<<venmoed
-YdaZ<<venue
-XiXX<<vet
-aeYY<<vi
-WgYa<<via
-gaaV<<vien
+Zcaa<<venue
+ZfYX<<vet
+dbYY<<vi
+XfYa<<via
+faaV<<vien
 TdXh<<viet
-VhZY<<vinted
-VgZZ<<visa
-cYXe<<vit
-cbZZ<<vitamin
-XceX<<vo
-WkWY<<voi
-gZWZ<<vong
+WhaY<<vinted
+VhZZ<<visa
+bYXe<<vit
+daYZ<<vitamin
+cYdX<<vo
+WjXX<<voi
+hYXZ<<vong
 Xdaa<<vot
-WgYa<<vs
+WgXa<<vs
 bcZY<<vu
 UhZa<<vua
 caZZ<<vun
-Weaa<<vung
-fXYa<<vuon
-WjXY<<w
-Tiaa<<wage
+Xeaa<<vung
+fYYa<<vuon
+VkXY<<w
+Uhaa<<wage
 XhYY<<wages
 gVaZ<<waiting
-VhYZ<<was
-UiaY<<wash
-WeaZ<<washing
-WfYa<<watch
-VgXc<<water
+XgYZ<<was
+XeaZ<<wash
+XeaZ<<washing
+WfZa<<watch
+VgWd<<water
 WgZa<<way
 WgYa<<ways
-gaYX<<we
+faYX<<we
 caWc<<wedding
-dYdW<<week
-WgZa<<weekend
-Zcaa<<weekly
-VXde<<weeks
-iTaa<<weight
-ZdZZ<<well
-ZfZY<<went
-eYaY<<white
-ZdYZ<<wife
-XhZY<<wifi
+dYcX<<week
+bcYZ<<weekend
+VYde<<weeks
+hUaa<<weight
+dYZa<<well
+bcYY<<went
+eYZY<<white
+caZZ<<wife
+XgZX<<wifi
 iUYa<<will
 dYZa<<window
-WgZa<<wine
-XiXY<<with
-WgZZ<<won
-adZY<<wood
-bcYZ<<wool
-cVeY<<words
+WhZY<<wine
+WiXY<<with
+VgZZ<<won
+ZdZY<<wood
+acYa<<wool
+cVfY<<words
 bbaY<<work
 Xdaa<<workshop
-YjZU<<x
+ZjZU<<x
 ZeZY<<xa
-VfZa<<xach
 Vfaa<<xai
-fXaX<<xam
-ccZX<<xang
-YYZf<<xay
-beYX<<xe
-YgXZ<<xem
-hXaX<<xep
-ViZZ<<xi
+fXaY<<xam
+aeZW<<xang
+ZYYf<<xay
+cdXX<<xe
+bdXZ<<xem
+gXaY<<xep
+ViYZ<<xi
 WgYa<<xien
 faZW<<xin
 dZZZ<<xit
-cbZY<<xo
-VgZa<<xoa
+cbZX<<xo
+UhZa<<xoa
 bbaX<<xoai
-ZfYY<<xoi
+afYY<<xoi
+ZeYZ<<xong
 fYaW<<xuat
 VhZZ<<xuc
-dbWZ<<xuong
-ccYY<<y
-caaY<<year
-ZfaW<<yen
-acZZ<<yesterday
-UiZZ<<yoga
-hYXZ<<you
-Ydaa<<youtube
-XfaZ<<zip
-WgZa<<zoo
-YfaX<<€
-cgUY<=
-bcXa<> ! .
+dcWZ<<xuong
+bdYY<<y
+baaY<<year
+YfaW<<yen
+WgZa<<yesterday
+Weaa<<yoga
+gYXZ<<you
+Xdaa<<youtube
+WfaZ<<zip
+WfZa<<zoo
+bhUY<=
+bcWa<> ! .
 XdbY<> ! each
 Weaa<> ! to
-WkWX<> # #
-ViYa<> # ,
+WkXX<> # #
+ViXa<> # ,
 aiTZ<> # .
 adYa<> # and
 hVZZ<> # cai
-gVZZ<> # cay
-gYaX<> # days
+gVaZ<> # cay
+fYaX<> # days
 gWZZ<> # gb
 gXaY<> # kg
-fWZZ<> # nay
-fZaW<> # nguoi
-gaXX<> # roi
-hVaY<> # to
+fXZZ<> # nay
+gYaW<> # nguoi
+ebYX<> # roi
+iUaY<> # to
 WiVa<> % .
-QkYc<> ( )
+RjYc<> ( )
 VhZZ<> ) .
-afYY<> + .
-Vgaa<> + etsy
-SiaZ<> + from
+ZfYX<> + .
+Vfaa<> + etsy
+TiaZ<> + from
 Weaa<> + invoice
-Wfaa<> + tips
-cZZa<> , !
+Vfaa<> + tips
 VjXZ<> , #
-eYZY<> , %
-dbXY<> , +
+fYZY<> , %
+dbYY<> , +
 bgVY<> , ,
 XlTY<> , .
-VUkb<> , /
-SWie<> , a
+VVjb<> , /
+SWjd<> , a
 Wfaa<> , after
-WgZZ<> , all
-ViYa<> , altogether
-ecWX<> , and
-UZcg<> , at
+WgYZ<> , all
+WhYa<> , altogether
+edWY<> , and
+UYcg<> , at
 VhZZ<> , back
-cYfV<> , bags
+dYfV<> , bags
 YWec<> , boxes
-VgaZ<> , came
-WhXa<> , cash
+Wfaa<> , came
+XgYa<> , cash
 gXYZ<> , day
-ZVdd<> , days
+ZUed<> , days
 fXZY<> , degrees
 WfZa<> , down
-XXga<> , each
+XYgZ<> , each
 XmVW<> , for
 VlXX<> , from
-VhZZ<> , gone
-hXZY<> , h
-WfZa<> , haha
-cXYe<> , hours
-dXYb<> , hrs
+WfZZ<> , gone
+hWZX<> , h
+Wfaa<> , haha
+cXYd<> , hours
+dXYc<> , hrs
 WhXa<> , if
-SnWY<> , in
+SoWY<> , in
 hYZX<> , kg
 bYYd<> , kids
 fXZZ<> , km
-hXYY<> , miles
-VUlb<> , mot
-YYYg<> , nguoi
+gXYY<> , miles
+VTlb<> , mot
+YYYh<> , nguoi
 Vgaa<> , nhe
-cYZb<> , nights
-cbUc<> , of
-Weaa<> , ok
-VlXY<> , on
-aYZd<> , pairs
-XcXe<> , per
-cdXX<> , plus
-Weaa<> , thanks
-ZgXZ<> , the
-UiZZ<> , this
-aVYg<> , tickets
-UjYY<> , to
-VgZZ<> , together
-WhYa<> , total
+cYZa<> , nights
+YeZZ<> , nuoc
+ccVb<> , of
+UkYY<> , on
+WcXe<> , per
+ceXX<> , plus
+aeXZ<> , the
+ViYZ<> , this
+ZXYg<> , tickets
+VjYY<> , to
+VgZa<> , together
+ViXa<> , total
 gYaW<> , weeks
-WgYa<> , with
+VhYa<> , with
 WZXi<> , x
-YdaZ<> , xx
-Xeaa<> , 😭
 fWaa<> - #
-UlXX<> - ,
-YhWY<> - .
-gWaY<> - do
+VkYX<> - ,
+ZhXX<> - .
+hVaY<> - do
 Ugaa<> - lunch
 YjWX<> . #
-kSaZ<> . %
-ZdZZ<> . ,
-WgYZ<> . .
-jUXa<> . /
-WmXW<> . a
+jTaY<> . %
+YeZZ<> . ,
+WhYZ<> . .
+jUYa<> . /
+YhYX<> . a
 gXaX<> . am
-SkZY<> . at
-Uhaa<> . back
-XWec<> . bags
-YYZf<> . balls
+SjaZ<> . at
+Vgaa<> . back
+WXfc<> . bags
+YYZg<> . balls
 eabW<> . ban
-fXbX<> . beers
-fYaX<> . bottles
-WjWZ<> . cab
-Xdaa<> . cafe
-jXaU<> . cai
-Thaa<> . came
-fXaY<> . cay
-fXaY<> . cho
-gXaW<> . chuyen
-gXaX<> . co
-dYaa<> . coffee
+ZfaW<> . bao
+acaY<> . books
+ZdZY<> . ca
+WkWZ<> . cab
+Xeaa<> . cafe
+Uhaa<> . came
+fWaY<> . cay
+eYaY<> . cho
+fVaa<> . coffee
 aXac<> . coffees
-hYaV<> . cu
-gXaX<> . day
+hYaU<> . cu
+hXaW<> . day
 jUaX<> . days
 gVaZ<> . degrees
-YYZe<> . dozen
+ZYZe<> . dozen
 hYaV<> . dua
 jWXY<> . eggs
-gUaa<> . emails
-UlZW<> . for
-RnZX<> . from
-kSaZ<> . gio
-WfaZ<> . gui
+gVaa<> . emails
+UlZX<> . for
+RmZY<> . from
+jTZY<> . gio
+YgaX<> . goi
+bcaX<> . gui
 kTaX<> . h
-UhZa<> . hai
-cXZb<> . heads
-WgYZ<> . hoa
-jWZW<> . hours
+VgZa<> . hai
+bYZc<> . heads
+iXZW<> . hours
 hYaV<> . hr
-bdaW<> . ice
+gYaW<> . ice
 QjYd<> . in
 ViZZ<> . into
-hUaY<> . is
-iWaV<> . k
+hVaY<> . is
+iWaW<> . k
 fYaX<> . kg
-gVaZ<> . km
-eYaX<> . ky
+gWZZ<> . km
+gYaW<> . ky
 gUaa<> . la
-eZaX<> . lb
-gVaZ<> . likes
-fYZX<> . litres
-iWaW<> . ly
+fYaX<> . lb
+fVaZ<> . likes
+fZZX<> . litres
+iXaV<> . ly
 dYaZ<> . marathon
 bfaU<> . me
 gWaY<> . mm
-jTaY<> . more
-hUaZ<> . mosquito
+iUaY<> . more
+eWaa<> . mosquito
 fYaX<> . movie
-Uhaa<> . mua
-Vfaa<> . nasi
-gWaY<> . nay
-hXaW<> . nd
-dTZf<> . new
-lSZY<> . ngay
-kXYV<> . nguoi
-bXZc<> . nights
-iWbU<> . o
+Thaa<> . mua
+Vgaa<> . nasi
+gWaX<> . nay
+gXaW<> . nd
+dUZf<> . new
+kTZY<> . ngay
+jXZV<> . nguoi
+bXZd<> . nights
 bXZc<> . of
 WfZZ<> . off
-PqZW<> . on
+QnYY<> . on
 YYae<> . packs
-kUYY<> . people
-hXaW<> . pints
-Wfaa<> . rent
-gWbX<> . seats
-hYaV<> . shirts
-UhaZ<> . spent
-gVaZ<> . steps
-hUaZ<> . tabs
-fXaY<> . th
+Weaa<> . parking
+jVXZ<> . people
+Wfaa<> . phi
+gXaW<> . pints
+hYaW<> . qua
+fXbX<> . seats
+Vfaa<> . spent
+eWaZ<> . steps
+fVaZ<> . tabs
+eXaY<> . th
 gWaY<> . thang
-XiYX<> . the
-XeZa<> . thuoc
+XhZW<> . the
 aXad<> . tickets
-SjaY<> . tien
-iTaZ<> . tin
-VkaV<> . to
-hWbW<> . towels
+TjaZ<> . tien
+hUaZ<> . tin
+WkZV<> . to
+hWaX<> . towels
 fYaX<> . tra
-iWZY<> . train
-Ycaa<> . tu
-kTYZ<> . tuan
-gVaZ<> . unread
-gWaX<> . up
-dcaV<> . ve
-Thaa<> . was
-iUaZ<> . weeks
-Uhaa<> . went
-gXZY<> . words
-fYWa<> . x
-XfZa<> . xang
-hWZY<> . years
-hWaX<> / .
-Xdaa<> : !
-TmYX<> : ,
-SmWa<> : .
-WfZa<> : for
-XeaZ<> : from
-SoVZ<> = .
-URmd<> @ .
+dcaW<> . trai
+iWYY<> . train
+Zcaa<> . tu
+iUZZ<> . tuan
+fVaZ<> . unread
+hVaX<> . up
+Ugaa<> . was
+hVaZ<> . weeks
+Vfaa<> . went
+fXaY<> . words
+gXWa<> . x
+WgZZ<> . xang
+gWZY<> . years
+hWZX<> / .
+XeZa<> : !
+UjZY<> : ,
+SmXZ<> : .
+WgZZ<> : for
+TnVZ<> = .
+UQme<> @ .
 gXaX<> a #
-YfXa<> a .
+YfYa<> a .
 ZdZZ<> a for
 eYZZ<> a hr
-XhZX<> a in
+WhZY<> a in
 dZZY<> a on
-gVaa<> about .
+gUaa<> about .
 Uhaa<> about on
 Xeaa<> add expense
-UhZZ<> add for
+UhaY<> add for
 Xeaa<> add income
-VhaZ<> add to
-WfYa<> after .
-VgYa<> again .
+WfaZ<> add to
+WfZa<> after .
+VhZa<> again .
 eYaY<> all of
-Wfaa<> allowance .
-gUaa<> am %
-UiXa<> am .
-eWaa<> am years
-Weaa<> amazon .
-VgYa<> an .
+Weaa<> allowance .
+fVaa<> am %
+UiXb<> am .
+eXaa<> am years
+Xdaa<> amazon .
+VhYa<> an .
 fbXX<> and .
 XfZa<> and back
 WlWX<> and for
-VkYY<> and from
+VjYY<> and from
 WgYa<> and in
-ZeZY<> and of
-UnXW<> and on
-fWaZ<> and sandwiches
-WfZa<> and to
-fXaY<> anh #
-eXZZ<> anh .
-VgaZ<> anh cho
-dYaZ<> anh gop
-hVaZ<> anh tra
-dYaZ<> another .
-VgaZ<> ao (
-VhYa<> ao ,
-eZWb<> ao .
-jSZZ<> ap .
-hWZX<> ap tren
-Xeaa<> app .
-bVZf<> are of
-Weaa<> arrived .
-fWZZ<> at !
+aeZY<> and of
+VmXW<> and on
+XfYa<> and to
+gXYZ<> anh .
+dYaa<> anh cho
+eXaZ<> anh tra
+cZaZ<> another .
+WfaY<> ao (
+VgZa<> ao ,
+fYWb<> ao .
+hTZa<> ap .
+hWZY<> ap tren
+Weaa<> app .
+caaZ<> are now
+ZWZf<> are of
+Xdaa<> arrived .
 fZZX<> at #
 gYYZ<> at %
 jSdW<> at ,
-dApj<> at .
+dAoj<> at .
 ZUbg<> at a
 hYZW<> at am
-YVfc<> at each
+fWZa<> at btw
+YVfb<> at each
 eXZa<> at next
 iWXZ<> at on
-gWZZ<> at park
-dXaa<> at percent
-iXXZ<> at platform
-fZYY<> at pm
-eWZa<> at soon
-fWZa<> at tbh
-gVZa<> at thanks
-dZZZ<> at time
-gVZa<> at today
-fWZa<> at ugh
-iTaZ<> ate cookies
+fWZa<> at park
+dYaa<> at percent
+hYXY<> at platform
+fZZY<> at pm
+eYZZ<> at time
+gVaZ<> ate cookies
 Ycaa<> auto .
-eaXY<> b .
+faXY<> b .
 eXZZ<> ba #
-aXeY<> ba .
-fYaY<> ba ban
+aXfZ<> ba .
+fXaY<> ba ban
 Xeaa<> baby .
-XfaY<> babysitter .
 fWaZ<> bac #
 XeZa<> back .
-Vgaa<> back for
-WgZZ<> bag .
-UjXa<> bags .
+Vfaa<> back for
+VhZZ<> bag .
+VjXa<> bags .
 XgYZ<> bai ,
 VXia<> bai .
-dXZa<> balance .
-WfZa<> balls .
+dYZa<> balance .
+XeYa<> balls .
 ZXgZ<> ban .
-fYaX<> ban kg
 eXaZ<> ban ky
 eZaX<> ban ta
-WgYa<> banh .
+VhYa<> banh .
 Vfaa<> bank .
 VgZa<> bao ,
-Tcdb<> bao .
-WgYa<> bap .
-WfZa<> bar .
-XfXa<> bat .
+Tceb<> bao .
+VhYa<> bap .
+XfYa<> bar .
+YfXa<> bat .
 Xeaa<> batteries .
 Wfaa<> battery .
-jSZZ<> bau tuan
-WgYa<> bay ,
-UjXa<> bay .
+iUZZ<> bau tuan
+ViXa<> bay .
 acYa<> be ,
-fUdY<> be .
-XeYa<> beans .
-XeZa<> bed .
-WhZY<> beer .
-Weaa<> belt .
+gUdX<> be .
+XfYa<> beans .
+XdZa<> bed .
+WiYY<> beer .
+Xeaa<> belt .
 caZa<> ben .
-gXZY<> bench kg
-Weaa<> benefit .
+fXZZ<> bench kg
+Xeaa<> benefit .
 Xdaa<> benefits .
-Weaa<> benh .
-Weaa<> bet .
+XfYa<> benh .
 XgXa<> bi .
-VhYa<> bia ,
-VhXa<> bia .
-WgXa<> bich .
-YeZa<> bien .
-Xeaa<> bieu .
-YeZa<> bike ,
-Xdaa<> bike .
-Uhaa<> bill .
+WfYa<> bia ,
+WhXa<> bia .
+VhXa<> bich .
+YeYa<> bien .
+Weaa<> bieu .
+XeZa<> bike ,
+XeZa<> bike .
+XfZZ<> bill ,
+Vgaa<> bill .
 XeZa<> bills .
-WgYa<> bim ,
-WfZa<> bim .
-Wfaa<> bin .
+Weaa<> bin .
 WgZa<> binh .
-fXaZ<> binh kg
-XfYa<> bit .
+eXaZ<> binh kg
+XfZa<> bit .
 Xdaa<> bitcoin .
 kTYZ<> bo #
-QmXa<> bo .
-gUaZ<> bo km
+VgaZ<> bo ,
+SkXa<> bo .
+gUaa<> bo km
 Xdaa<> boa .
-Xeaa<> boba .
-WfaZ<> boi .
-UiXa<> bong .
-VhYZ<> bonus .
-Weaa<> book .
-XeaZ<> books ,
-WgYa<> books .
+Xdaa<> boba .
+Weaa<> boi .
+UiYa<> bong .
+VhZa<> bonus .
+WfZa<> book .
+YeZa<> books ,
+XfZa<> books .
 XfYa<> boots .
-Xdaa<> bop .
-VgaZ<> borrowed from
-XeZa<> boss .
-VgZa<> bot .
-XfYa<> bottle .
+Xeaa<> bop .
+Ugaa<> borrowed from
+YdZa<> boss .
+VgYa<> bot .
+XfZa<> bottle .
 XfYa<> bottles .
 Ugaa<> bought .
 VeXe<> bought of
-bYab<> bought shares
+cYaa<> bought shares
 XfZZ<> bowl .
 XeZa<> box .
-WiXa<> boxes .
+WiWa<> boxes .
 Xdaa<> boys .
-WhXZ<> bread ,
+WhXa<> bread ,
 XfZZ<> bread .
-XXhZ<> bread x
-WgZZ<> breakfast .
-Xdaa<> broadband .
-Xdaa<> brother .
-YdaZ<> brushes .
-XgXb<> bua .
+YXhZ<> bread x
+XfZZ<> breakfast .
+Xeaa<> broadband .
+Ydaa<> brother .
+XeaZ<> brushes .
+WgXb<> bua .
 WfZa<> buffet .
-Vfaa<> bui .
-XgZY<> bulb .
-VgaZ<> bulbs .
-WgYa<> bun .
-VgaZ<> bun dua
-Tcfb<> buoi .
-XeZa<> burger .
+Wfaa<> bui .
+XhZY<> bulb .
+WhXa<> bun .
+UhaZ<> bun dua
+Tbgb<> buoi .
+Xdaa<> burger .
 TlaW<> bus .
 kUXZ<> bus feb
-hUaa<> bus is
-jTaZ<> bus was
-daXa<> but .
-XfYa<> buyt .
-hYYX<> by .
-dYaZ<> ca #
-UhZa<> ca ,
-dbWa<> ca .
+gVaa<> bus is
+hVaZ<> bus was
+eYYa<> but .
+YdZa<> buyt .
+iYYX<> by .
+cZaZ<> ca #
+UhaZ<> ca ,
+eaWa<> ca .
 eXaZ<> ca mau
 gXaX<> ca tieng
-WfZa<> cab .
-WiZX<> cab sandwich
-Vfaa<> cafe .
-WfYa<> cai ,
-ZZdY<> cai .
-XeZa<> cake .
-hVaY<> called times
-WgYa<> cam .
+XeZa<> cab .
+XiZX<> cab sandwich
+Vgaa<> cafe .
+WfZa<> cai ,
+ZZeY<> cai .
+XfYa<> cake .
+fWaZ<> called times
+VhYa<> cam .
 Thaa<> came .
-Xdaa<> camera .
 WfZa<> camp .
 UgZa<> can ,
-daWa<> can .
+eaWa<> can .
 eXaZ<> can tan
-XeaZ<> candles .
-XfZa<> canh .
-cZaZ<> canin kg
-kSYZ<> cao .
-VhZZ<> cap .
-VgZa<> car .
-XeZa<> card ,
+WgaZ<> candles .
+XeZa<> canh .
+dZaZ<> canin kg
+jUYZ<> cao .
+VhaZ<> cap .
+UhZa<> car .
 UhZa<> card .
-WhYZ<> cards .
+ViZZ<> cards .
 WgaY<> case instead
 XfYa<> cash .
 Vfaa<> cashback .
 Weaa<> cat .
-UjWa<> cau .
+ViXa<> cau .
 ViZY<> cay ,
-UjXa<> cay .
+VjXa<> cay .
 Xdaa<> certificate .
-WhXa<> cf .
-Wfaa<> cha .
+WgYa<> cf .
+Weaa<> cha .
 UiYa<> chai .
-Weaa<> chain .
 XfZa<> chair ,
-WfZa<> chair .
-WgaY<> chan .
-fWaa<> chapter is
-hUaZ<> chapter tonight
-UhaZ<> charge .
-Weaa<> charges .
-VgZa<> chau .
-VfZa<> chay .
-hUaa<> chay cay
-hVZZ<> chay km
-WfZa<> che .
+Weaa<> chair .
+WhaY<> chan .
+eWaa<> chapter is
+gVaa<> chapter tonight
+Vgaa<> charge .
+Xeaa<> charges .
+VfZa<> chau .
+WeZa<> chay .
+gVaa<> chay cay
+gWZZ<> chay km
+WhYa<> che .
 Wfaa<> check .
-XfYa<> cheese .
+XeYa<> cheese .
 XeYa<> chen .
-Xeaa<> cheque .
-Tceb<> chi .
-TkZY<> chi cho
-UjWa<> chia .
-gYZX<> chia moi
-WgYa<> chicken .
+Xdaa<> cheque .
+Seeb<> chi .
+SlZY<> chi cho
+UjWb<> chia .
+gYaX<> chia moi
+WfYb<> chicken .
 XeYa<> chiec .
 Ydaa<> chien .
 WgYa<> chieu .
-Ycaa<> childcare .
+Xdaa<> childcare .
 Xdaa<> chim .
 XeZa<> chips .
 eYaY<> cho #
-TkZY<> cho ,
-SkZZ<> cho .
-ZeZZ<> cho an
-VgZa<> cho do
-XfYa<> cho mua
+ViZY<> cho ,
+TjZa<> cho .
+YeZZ<> cho an
+XgYa<> cho mua
+Ugaa<> cho ne
 gXaX<> cho ngay
-lWbT<> cho nguoi
-dZaY<> cho tien
-Ycaa<> cho tieu
-ccYY<> cho va
+jXbT<> cho nguoi
+dZZY<> cho tien
+Ydaa<> cho tieu
+VhZZ<> cho va
 eXaZ<> cho vay
-VfZa<> cho vi
-XfYa<> chocolate .
-WfaZ<> choi ,
-UiZZ<> choi .
+WfZa<> cho vi
+YeZa<> chocolate .
+WgYa<> choi .
 XfYa<> chong .
-cZaZ<> chu #
-bdXZ<> chu .
-fWaY<> chu cho
-VgZa<> chua .
-WfZa<> chuc .
+dZaZ<> chu #
+WgXa<> chu .
+cYaZ<> chu tra
+VgYa<> chua .
+XfZa<> chuc .
 Xdaa<> chung .
-fYaW<> chuong con
-jVYY<> chup tam
-bXeY<> chuyen .
+gYaW<> chuong con
+iVYZ<> chup tam
+aYeY<> chuyen .
 Wfaa<> chuyen cho
-XeZa<> chuyen tien
-XeZa<> cigarettes ,
-XeaZ<> cigarettes .
-Xeaa<> cinema .
-Xeaa<> ck .
-adZY<> class .
-iTaZ<> class has
-WfYa<> cleaner .
+Weaa<> chuyen tien
+XeZa<> cinema .
+Xdaa<> ck .
+bdZY<> class .
+gVaZ<> class has
+XeYa<> cleaner .
 WfZa<> close .
-XeZa<> clothes .
-XfaZ<> club .
-WceY<> club a
+WfaZ<> club .
+XcdY<> club a
 ViYa<> cm .
 hWYZ<> co ,
-iXVa<> co .
+jWVa<> co .
 eYaY<> co cai
-kUYY<> co con
-hYYY<> co dua
-hXZX<> co nguoi
-jSaZ<> co tap
-YeYa<> co thoi
-hVaZ<> co tieng
+iUaY<> co con
+fYZY<> co dua
+iWYY<> co nguoi
+iUZZ<> co tap
+ZdYa<> co thoi
+gWaZ<> co tieng
 WgaY<> coat down
-WiXa<> coc .
+ViXa<> coc .
 hWXZ<> code .
-WjXY<> coffee .
+VkXY<> coffee .
 WgaY<> coffee lunch
-ViXa<> coffees .
+WiXa<> coffees .
 WhZY<> coke .
 WdZc<> collected from
-fXaY<> com #
-ccYX<> com .
-Uhaa<> commission .
-hUZZ<> con %
+gXaY<> com #
+WgaZ<> com ,
+ZeYY<> com .
+Vfaa<> commission .
+hUZa<> con %
 VgZa<> con ,
 ViXZ<> con .
 aWae<> con con
 hXaX<> con ky
 lTZY<> con ngay
-fWZZ<> con trang
-XfZZ<> concert .
+eXZZ<> con trang
+Wfaa<> concert .
 dYaa<> cong #
 SlWa<> cong .
 Xdaa<> copay .
-VhZa<> cost .
-VhZY<> cost and
+UhZa<> cost .
+WhZY<> cost and
 Ycaa<> costco .
-UhZa<> course .
-Weaa<> cousin for
-UhZZ<> covered of
+VhZZ<> course .
+Xeaa<> cousin for
+Ugaa<> covered of
 Ycaa<> crackers .
-XfZZ<> cream .
-XfaZ<> creams .
+WfaZ<> cream .
+XgYZ<> creams .
 XeZa<> credit .
-Ydaa<> credited .
-YeZa<> crew .
+Xdaa<> credited .
+YeYa<> crew .
 Ycaa<> cty .
-TjZa<> cu .
-WhXa<> cu va
+TjYa<> cu .
 eXZa<> cua #
-XeZa<> cua .
-Xdaa<> cuc .
-Wfaa<> cung ,
+WfZa<> cua .
+Ydaa<> cuc .
+Weaa<> cung ,
 Ycaa<> cung .
 XgXa<> cuoc .
-XfaY<> cuoi #
-VgYa<> cuoi .
+eYaZ<> cuoi #
+VgZa<> cuoi .
 UjXa<> cuon .
 Xdaa<> curry .
-WfZa<> curtains .
-caZa<> cut .
-eXaZ<> d #
-UhYa<> d .
-iUYa<> da #
-WgYa<> da ,
-TkYZ<> da .
-gWaY<> da khoi
-Vfaa<> dad .
+XgaY<> curtains .
+cZZa<> cut .
+dYaZ<> d #
+VhYa<> d .
+jUYa<> da #
+SmYY<> da .
+fWaY<> da khoi
+WgaZ<> dad .
 fYXb<> dai .
-XfYa<> dam .
+WfYa<> dam .
 VgZa<> dan .
-Ugaa<> danh .
+Vgaa<> danh .
 XgXa<> dao .
-WWkY<> dao x
+XWjY<> dao x
+Zcaa<> dap .
 RkZa<> dat .
-jUZY<> dat cai
+iVZY<> dat cai
 TiZa<> dau .
 SkXa<> day .
-kUYY<> day nam
-jTZZ<> day of
-VhXa<> days .
-ZgVa<> dc .
-fXZZ<> deadline h
-Weaa<> deal .
-Xdaa<> delivery .
+iWYY<> day nam
+hUZZ<> day of
+ViXa<> days .
+afVa<> dc .
+gXZZ<> deadline h
+Xeaa<> deal .
+Ycaa<> delivery .
 ViXa<> dem .
-TjZa<> den .
-Ycaa<> dentist .
+TiYa<> den .
+XeZa<> dentist ,
+XdZa<> dentist .
 WeZa<> dep .
-Ugaa<> deposit .
-Weaa<> desk .
-XeZa<> detergent ,
+UgaZ<> deposit .
+Xdaa<> desk .
 dYaZ<> di #
-Uhaa<> di .
-jSZZ<> di buoc
+ZdZZ<> di .
+iTZa<> di buoc
 eXaZ<> di cho
 fXaY<> di km
-eYaZ<> di tra
 XdZa<> dia .
-XdZa<> diapers .
 gWaY<> did hours
-hVaZ<> did push
-gVaZ<> did squats
-Vfaa<> diem .
+gVaZ<> did push
+fWaZ<> did squats
+Weaa<> diem .
 WfZa<> dien ,
 eYZZ<> dien .
 WfZa<> dien nuoc
 Xdaa<> diesel .
 XeZa<> dieu .
-Weaa<> dinh .
-WhYZ<> dinner .
+Wfaa<> dinh .
+WgYa<> dinner .
 Ydaa<> dinners .
 Xdaa<> distribution .
-Weaa<> dividend .
+Xdaa<> dividend .
 Xdaa<> dividends .
-mVWW<> do .
-XgXa<> do xang
-hYZX<> doan nguoi
+mVWX<> do .
+XhXa<> do xang
+gYZX<> doan nguoi
 WgZZ<> dog .
 SkXa<> doi .
-hUaZ<> doi phut
-VhXa<> don .
-Wfaa<> donated .
+hUaa<> doi phut
+WhWa<> don .
+Xdaa<> donated .
 Wfaa<> donated to
 WfZa<> donation .
 Ubfa<> dong .
-cbYa<> door .
+bcYa<> door .
 gYaW<> dot #
 Weaa<> down .
 Weaa<> down for
-hUaZ<> drank coffees
-XdZa<> dress .
-WgYa<> drinks .
+fWaZ<> drank coffees
+Xdaa<> dress .
+XfYZ<> drinks .
 XfYa<> dryer .
 Xeaa<> dt .
 UiYa<> du .
-Waea<> dua ,
+WafZ<> dua ,
 jUcW<> dua .
-baaY<> dua bao
-UiZZ<> dua cho
-ViYY<> dua khoi
+caaY<> dua bao
+UhZa<> dua cho
+WiYY<> dua khoi
 jUXa<> dua thoi
-VgZa<> duc .
+UgZa<> duc .
 Vfaa<> dues .
 WfZa<> dui .
 Vfaa<> dung .
-WhXa<> duoc .
-Ycaa<> duoc :
+XhWa<> duoc .
 jXbU<> duoc cai
-Vgaa<> duoc cua
-jUZY<> duoc diem
-eSZe<> duoc ky
-kSZZ<> duoc like
-XfZa<> duoc nam
-VhYa<> duoc nha
-gVZZ<> duoc thang
-iUaZ<> duoc tieng
-hUaZ<> duoc trang
+WfZa<> duoc cua
+iUaY<> duoc diem
+dTae<> duoc ky
+jSZZ<> duoc like
+WfZa<> duoc nam
+fWaZ<> duoc thang
+hVaY<> duoc tieng
+gVaZ<> duoc trang
 Xdaa<> duoi .
 UhZa<> duong .
-eXaZ<> duong kg
-dcXY<> each .
-caYZ<> earned .
+dYaZ<> duong kg
+ccXY<> each .
+caZZ<> earned .
 Wfaa<> earned and
-Xdaa<> earned at
 Xeaa<> earned from
-Ydaa<> earned on
-Vgaa<> earned this
-Weaa<> editing .
+Xdaa<> earned on
+Weaa<> earned this
+XeaZ<> editing .
+XeZa<> eggs ,
 WjYX<> eggs .
 XeZa<> elec water
 WfZa<> electric .
-XdZa<> electricity .
 XeZa<> eleven .
-Ucda<> em .
+Vbea<> em .
 VhZZ<> entry .
 YdZa<> exam .
-Weaa<> expense a
-YeZa<> extra .
+YdZa<> extra .
 Xdaa<> extra for
 eYaX<> f #
-gVaZ<> failed tests
-Weaa<> fair .
-Weaa<> family .
-Xeaa<> fb .
-XjYW<> feb .
-WhYZ<> fee ,
+fVaZ<> failed tests
+Xeaa<> fair .
+Wfaa<> family .
+Xdaa<> fb .
+YiYW<> feb .
+XhYZ<> fee ,
 SkZZ<> fee .
 XeZa<> fee for
-Xeaa<> feed .
+XeZa<> feed .
 Vfaa<> fees .
-iTaa<> fever .
+hTaa<> fever .
 XWiZ<> film each
-Vfaa<> filter .
+Vgaa<> filter .
 Xdaa<> finance .
-Ycaa<> fine .
-dYaZ<> first #
+Xdaa<> fine .
+dXaZ<> first #
 WgZZ<> fitting .
-XeZa<> flakes .
+WeZa<> flakes .
 fXaY<> flat #
-dbZX<> flat .
-XeaZ<> flight .
-XdZa<> flowers .
-Vfaa<> flyers .
-WgZZ<> food ,
-ViYY<> food .
-XgYZ<> food litter
-VgaZ<> for !
-eXaY<> for #
+eaZX<> flat .
+YdaZ<> flight .
+WfZZ<> flowers .
+Wfaa<> flyers .
+VjYY<> food .
+XfZZ<> food litter
+eYaY<> for #
 VhaY<> for (
-gZZX<> for ,
-XeTg<> for .
-SjXd<> for and
-aiXV<> for at
-WfaZ<> for btw
+fZYX<> for ,
+YdTg<> for .
+SiYc<> for and
+aiXU<> for at
 iTaZ<> for but
-dSeb<> for days
+dTea<> for days
 hVaY<> for dinner
-eYaY<> for fifty
-kVaW<> for hours
+dYaY<> for fifty
+iWaW<> for hours
 jUZY<> for minutes
-eYaY<> for months
+fXaY<> for months
 XWZi<> for nights
-dVZc<> for of
-ZcaZ<> for ok
-dbYZ<> for on
-iXZV<> for people
-bdYY<> for please
-WfZZ<> for tbh
-UhaZ<> for this
+dWZd<> for of
+eaXZ<> for on
+hYZW<> for people
+Wfaa<> for tbh
+WfaZ<> for this
 VhaY<> for to
-adaX<> for today
-WgYa<> for ugh
 iXaV<> for weeks
 gVaZ<> for years
-Vgaa<> for yesterday
-Weaa<> found .
-Xdaa<> found in
-VfaZ<> found on
-YdZa<> friend .
+Xeaa<> found .
+Xeaa<> found in
+WfaZ<> found on
 oSVZ<> from .
-dcYY<> from to
-YeZZ<> fruit .
-XeaZ<> fuel ,
+iWYZ<> from to
 VhZZ<> fuel .
 Vfaa<> fund .
 VhXa<> g .
-gWYa<> ga ,
-VhYa<> ga .
+gXXa<> ga ,
+WgYa<> ga .
 fYaX<> ga kg
-YeYa<> ga q
-TiZa<> gai .
-gWaZ<> gai tuoi
+XfYa<> ga q
+VgZa<> gai .
 XfYa<> game .
-VhYa<> games .
-Xeaa<> gan .
-ViYa<> gao .
+XfYa<> games .
+Ycaa<> gan .
+VhXa<> gao .
 fXaY<> gao kg
-caZZ<> gas ,
-TiZZ<> gas .
-WfZa<> gas on
-VhYa<> gave .
-Wfaa<> gave for
-UiaZ<> gave to
+VhZa<> gas .
+WfZZ<> gas on
+UiYa<> gave .
+Weaa<> gave for
+VgaZ<> gave to
 Ycaa<> gay .
-ZfWa<> gb .
-gWZZ<> gb gb
-WgaZ<> gel .
-WgYa<> ghe .
-fWaZ<> ghe lit
-kTZY<> ghi ban
-UgZa<> ghi tien
-gVaa<> gia %
-aeWa<> gia .
+aeWa<> gb .
+gVaZ<> gb gb
+WfaZ<> gel .
+WgZa<> ghe .
+gWaZ<> ghe lit
+jTZY<> ghi ban
+Vgaa<> ghi tien
+fWZa<> gia %
+bdWb<> gia .
 jVWa<> gia /
 gWaY<> giam %
-WgYa<> giao .
-VfZa<> giat .
+WfYa<> giao .
+Xeaa<> giat .
 dYaZ<> giat kg
-jTaY<> giay #
-Ugaa<> giay .
-gVaZ<> giay cai
-gXZY<> giay giam
-Weaa<> giay hom
-UhZa<> gio .
+hVaY<> giay #
+VgZa<> giay ,
+SiZa<> giay .
+fWaZ<> giay cai
+gYZY<> giay giam
+TiZa<> gio .
 Ycaa<> gioi .
 Xeaa<> girl .
 XfYa<> girls .
-WgYa<> glasses .
-VfaZ<> gloves .
-XgZY<> glue .
-XeZa<> go ,
+XeZa<> glasses .
+WfaZ<> gloves .
+XhZY<> glue .
+Weaa<> go ,
 kTXa<> goc )
 Vfaa<> goc .
 TkXa<> goi .
-kWaV<> goi buoi
-iSZa<> goi cuoc
-TiYa<> gop .
-VhZa<> gop tien
-TgWf<> got .
+kWaU<> goi buoi
+hTaa<> goi cuoc
+TjYa<> gop .
+WgYa<> gop tien
+TfXf<> got .
 gWaY<> got at
 ZeYZ<> got back
-iVaX<> got coffees
+hVaX<> got coffees
 TiZa<> got for
-SlYY<> got from
-hUaZ<> got hours
-Tiaa<> got off
-iYYW<> got out
-VgaZ<> got selling
-UhaZ<> got today
-Xdaa<> grab .
-Weaa<> grave .
-WfZZ<> grease .
-XeZa<> groceries .
+TkYY<> got from
+gVaZ<> got hours
+Vgaa<> got off
+gZYW<> got out
+Wfaa<> got selling
+VgaZ<> got today
+VgaZ<> grab .
+Xeaa<> grave .
+XfZZ<> grease .
 Xeaa<> guests .
-UiXa<> gui .
-ZdaY<> gui me
+UjXa<> gui .
+ZdZY<> gui me
 Weaa<> guide .
-Xdaa<> guitar .
-XgZY<> gun .
+WhZY<> gun .
 Xeaa<> guy .
-WfZa<> gym ,
-WfZa<> gym .
-hVaY<> gym thang
+VgZa<> gym .
+gWaX<> gym thang
 daYZ<> h ,
 hZUa<> h .
-cYaa<> had .
+dYaa<> had .
 VgZa<> had off
-XfZZ<> haircut .
-bdYZ<> half .
+WfYa<> haircut .
+ccYZ<> half .
 XeZa<> hall .
 Thaa<> han .
-dYaY<> han nam
-gXaX<> han thang
-WgYa<> hand .
-Ugaa<> hang .
-jUaX<> hang nguoi
-UkWa<> hanh .
+eYaY<> han nam
+fYaX<> han thang
+WgXa<> hand .
+Uhaa<> hang .
+iVaY<> hang nguoi
+UjWa<> hanh .
 fWaZ<> has bugs
-hUaZ<> has cats
+gVaZ<> has cats
 eXaa<> has fever
-gVaZ<> has kids
-hUaZ<> have kids
-cVZd<> hay bales
-gWaY<> he #
+fWaZ<> has kids
+gVaZ<> have kids
+cVZe<> hay bales
+fXaY<> he #
 Ydaa<> he .
 gWZZ<> hen h
-XeZa<> heo .
+WfZa<> heo .
 UhZa<> her .
-gYYY<> her of
-fWaZ<> here years
-ebWZ<> het ,
-TlXa<> het .
-UiZZ<> het do
-VgZa<> het nha
+hXYY<> her of
+eXaZ<> here years
+Vfaa<> het !
+eZXa<> het ,
+TkXa<> het .
+VgZa<> het do
 Vgaa<> het tien
-hWbX<> het to
-ViZZ<> het va
+gWbX<> het to
+UjaX<> het va
 Xeaa<> het voi
-UiZa<> hiem .
-gVaa<> highway is
-WgYa<> him .
-XeZa<> hinh .
+UhZa<> hiem .
+acZZ<> hiem cai
+fWaa<> highway is
+WhYa<> him .
 WgaY<> hire .
-cZZa<> his .
+dYZa<> his .
 WfZa<> his back
 VgZa<> his for
 gXZY<> his of
-VhYa<> ho .
+VgYa<> ho .
 XXag<> ho ngay
-UiZZ<> hoa ,
+VhZZ<> hoa ,
 ccYY<> hoa .
-UhZa<> hoan .
-Weaa<> hoan vi
-VgZa<> hoc .
-Xeaa<> hoi .
+VgZa<> hoan .
+Xeaa<> hoan vi
+VfZa<> hoc .
+WeZa<> hoi .
 VgaZ<> home .
-XeZa<> hon .
+Zcaa<> homestay .
+Weaa<> hon .
 fWaZ<> hong %
-UhZa<> hong .
+WfZa<> hong .
 WfZa<> hop ,
 Scfb<> hop .
-iWXY<> hop gio
+iXYY<> hop gio
 Ydaa<> hosting .
-Xeaa<> hotel ,
-XfYa<> hotel .
-WgaZ<> hotel breakfast
-VhYa<> hour .
-UiYZ<> hours .
-VgaZ<> house .
+YeYa<> hotel .
+WgaY<> hotel breakfast
+VhXa<> hour .
+UjYZ<> hours .
+VhaZ<> house .
 gVaZ<> house has
 XeZa<> hpg .
 UjXa<> hrs .
 WgXa<> hu .
 Ycaa<> hue .
-Xdaa<> hui .
-Zcaa<> huong .
+Ydaa<> hui .
+Ycaa<> huong .
 Ycaa<> huu .
-Xdaa<> huy .
-jSZZ<> huyet .
-Wfaa<> ice .
-jTZZ<> im .
-gXXZ<> in .
+Vfaa<> huy .
+jSaZ<> huyet .
+Vfaa<> ice .
+jTYZ<> im .
+eaXZ<> in .
 ZdZZ<> in for
 UjXa<> inch .
-Ugaa<> income .
+Vfaa<> income .
 VgYa<> instalment .
-VhZa<> insurance .
+VgZa<> insurance .
 Xdaa<> insurance this
-WfZa<> interest .
-VhZa<> internet .
-eXZZ<> invoice paid
-eXaZ<> iphone #
-eYaY<> iphone cu
-fWaZ<> iphone gia
-acZa<> is #
-gWYa<> is ,
-jWXZ<> is .
+VfZa<> interest .
+UhZZ<> internet .
+fWZZ<> invoice paid
+dYaZ<> iphone #
+eYaZ<> iphone cu
+eWaZ<> iphone gia
+ZdYa<> is #
+gVYa<> is ,
+jVXZ<> is .
 iUYa<> is a
-fWaZ<> is cm
+eXaa<> is cm
 fVaa<> is in
-fWaZ<> is months
-fWaa<> is tbh
-jTaY<> is today
-Weaa<> isa .
+eXaZ<> is months
+iUaY<> is today
+Xeaa<> isa .
 ViXa<> it .
-Xeaa<> jacket .
+Xdaa<> jacket .
 WfaZ<> jacket reduced
-Weaa<> jar .
-XgZZ<> jars .
+Wfaa<> jar .
+WgYZ<> jars .
 Weaa<> job .
-XeZa<> juice .
-Vgaa<> just for
-acZZ<> k #
+XdZa<> juice .
+Uhaa<> just for
+ZdZZ<> k #
 VhYa<> k .
 hWaY<> k ly
 hVaY<> k to
 XfYa<> karaoke .
-Vfaa<> ke .
-VhYa<> kem .
-UiZZ<> keo .
-XgXa<> ket .
-VgYa<> kg ,
+Wfaa<> ke .
+bbYZ<> kem .
+UhZZ<> keo .
+WgYa<> ket .
+VhYa<> kg ,
 TkXa<> kg .
 WfYa<> khac .
-VhZa<> khach ,
+UhZa<> khach ,
 UiYa<> khach .
 UhZa<> kho .
-WgXa<> khoa .
+WhXa<> khoa .
+YdZa<> khoac .
 XeZa<> khoan .
-Xeaa<> khoang .
+Xdaa<> khoang .
 hVaY<> khoang nguoi
-WfZa<> khoi .
-iXaW<> ki #
+VgZa<> khoi .
+hXaW<> ki #
 Weaa<> ki .
-UjXa<> kids .
-Xeaa<> kiem .
+VhXa<> kids .
+Xdaa<> kiem .
 iUbX<> kiem thang
 YeYa<> kieu .
 Xdaa<> kim .
 XeZa<> kitchen .
-Weaa<> knocked off
+Wfaa<> knocked off
 XfaY<> kombucha .
 hXZX<> ky #
-hcUY<> ky .
+fcUZ<> ky .
 eZaX<> ky :
-UkXa<> l .
-fWaZ<> l mieng
-VhXa<> la ,
-daXa<> la .
-Vfaa<> la a
+TkXa<> l .
+gWaZ<> l mieng
+WhXa<> la ,
+eaXa<> la .
 Weaa<> lac .
-Ycaa<> lad .
-gWaY<> lai %
-XgYa<> lai .
-Wfaa<> lai cho
-XeZa<> lai hom
-WgZa<> lai tien
+Xdaa<> lad .
+fWaY<> lai %
+YfXa<> lai .
+Vfaa<> lai cho
+WgYa<> lai tien
 WgYa<> lam .
-gZaV<> lam ngay
-jTZZ<> lam tieng
-WgZa<> lamp ,
-WhZY<> lamp .
+fYaW<> lam ngay
+iTaZ<> lam tieng
+YeZZ<> lamp .
 VjWa<> lan .
-Uhaa<> landed .
-hTZa<> lands .
-XeZa<> lang ,
+Ugaa<> landed .
+gUZa<> lands .
+WeZa<> lang ,
 WgYa<> lang .
 TiZa<> lanh ,
-TjYa<> lanh .
-iTaZ<> lanh do
-Tiaa<> laptop .
-hTaZ<> laptop giam
+UiYa<> lanh .
+jSaZ<> lanh do
+Thaa<> laptop .
+iTaZ<> laptop giam
 Vfaa<> last on
-kTZY<> lat n
-Xeaa<> latte .
-UiYa<> lau .
+jUZY<> lat n
+Xdaa<> latte .
+UhYa<> lau .
+XeZa<> laundry .
 TkXa<> lay .
 WfYa<> lb .
-UiYa<> le .
-hUZa<> leaves .
-XfaY<> left .
-fVZa<> len .
-gZUa<> len mot
-eZYa<> len roi
-VgaZ<> lent to
-Ydaa<> leo .
+TjYa<> le .
+iUZa<> leaves .
+WfaY<> left .
+fVaa<> len .
+gaVa<> len mot
+eZXa<> len roi
+Vfaa<> lent to
+Ycaa<> leo .
 Weaa<> lesson .
 eYaY<> level #
-gVZa<> level done
-Wfaa<> licence .
-Weaa<> lidl .
+gVaa<> level done
+Vfaa<> licence .
+Xeaa<> lidl .
 XfYa<> lieu .
 WgaY<> light .
 Weaa<> limit .
-Vgaa<> linh .
+XeaZ<> linh .
 UhaZ<> list .
 UjWa<> lit .
-VbfZ<> litres .
+UceZ<> litres .
 WiZX<> litter .
-TkWb<> lo .
+UkWb<> lo .
 Xdaa<> loa .
-WhXa<> loc .
+WgXa<> loc .
 eYaZ<> locker .
-Xdaa<> locks .
-WfaZ<> log for
+Vfaa<> log for
 VhXa<> loi .
-VgZa<> lol .
+VfZa<> lol .
 UiXa<> lon .
-Ycaa<> long .
+Ydaa<> long .
 eYaY<> lop #
 UhZa<> lop .
-jWYY<> lop a
-kRaa<> lop chieu
-fWaZ<> lost kilos
-hUaZ<> lost nil
-UiYa<> lost on
-jSaZ<> lost this
+jVYY<> lop a
+jSaZ<> lop chieu
+fWaa<> lost kilos
+gVaZ<> lost nil
+ViYa<> lost on
+jSaa<> lost this
 Weaa<> lottery .
-YeZa<> lua .
+XeZa<> lua .
 ViYZ<> luc .
-oPYZ<> luc gio
+nRYY<> luc gio
 jUYZ<> luc h
-UhYa<> lunch .
+UiYa<> lunch .
 Vfaa<> lunch ty
-YeZa<> lung .
-UjXa<> luon .
-Xdaa<> luong !
-caaY<> luong ,
-WfZa<> luong .
-Xdaa<> luong nha
-VhZZ<> luong thang
-VgaZ<> luong thuong
+XeZa<> lung .
+UiXa<> luon .
+daaY<> luong ,
+WgZa<> luong .
+WgaY<> luong thang
+WfZZ<> luong thuong
 XgXa<> luot .
 XeZa<> lut .
 TkXa<> ly .
 cZaZ<> m #
-TlYY<> m .
-iTaZ<> m now
+TkYY<> m .
+hUaa<> m now
 cZZa<> ma .
-Vgaa<> macbook .
+Wfaa<> macbook .
 Weaa<> machine .
 XfYa<> made .
-VfaZ<> made from
-Vgaa<> made on
+XeaZ<> made at
+WfaZ<> made from
+Weaa<> made on
 Weaa<> made selling
-Weaa<> made this
-VhZZ<> made today
-Weaa<> made yesterday
-Ydaa<> magazine .
-VhXa<> mai .
+WhZZ<> made today
+ViXa<> mai .
 iWYY<> mai h
 XeZa<> makeup ,
-XeZa<> makeup .
-UjXa<> mam .
-fZXa<> man .
+Weaa<> makeup .
+ViYa<> mam .
+fYXa<> man .
 WgYa<> mang .
-hUaZ<> mang tieng
+fVaZ<> mang tieng
 fXaY<> march #
-XeaZ<> march .
-XeZa<> marketplace .
-ccWb<> mat .
-VgZa<> mat tien
+ZcaZ<> march .
+XfYa<> marketplace .
+ccWa<> mat .
+Vgaa<> mat tien
 WfZa<> mattress .
-ViXa<> mau .
-dZaZ<> may #
+WhXa<> mau .
+dYaZ<> may #
 cbYZ<> may .
-fZaW<> may bo
-iWZX<> may cat
+fYaW<> may bo
+iWYY<> may cat
 fXaY<> may di
 dZaY<> may ngay
 YdZa<> mbb .
-Xeaa<> me !
-bcYa<> me ,
+bbYa<> me ,
 aacY<> me .
-TjZY<> me and
-XfZZ<> me at
-YhXZ<> me for
-Xeaa<> me interest
-VgZa<> me on
-VgaZ<> me this
+UjZY<> me and
+XgYZ<> me at
+YgXZ<> me for
+Xdaa<> me interest
+VgYa<> me on
+Vfaa<> me this
 WgZa<> me to
-Weaa<> me today
-Xdaa<> me xx
-XfYa<> meat .
-XgYa<> medicine .
-hWXa<> meeting room
-Xeaa<> mem .
-WgZa<> meo .
-YeYa<> met .
+XeZa<> meat .
+gWYZ<> meeting room
+Ycaa<> mem .
+VgZa<> meo .
+XeYa<> met .
 Weaa<> meter .
-UlVa<> mi .
-TjZZ<> mi dua
-Xdaa<> mia .
-XiVb<> mieng .
-Vgaa<> milk .
+UjXa<> mi .
+UiZZ<> mi dua
+Xeaa<> mia .
+XhVb<> mieng .
+WfZa<> milk .
 YfYa<> mince .
-TjYa<> minh .
-Vfaa<> minh huhu
-UiYa<> minh nha
-kSZZ<> minh tuoi
+SkYa<> minh .
+Weaa<> minh tien
+jTZZ<> minh tuoi
 fWaZ<> minus out
 Xdaa<> missus .
-ViXa<> ml .
-ViXa<> mm .
+UjXa<> ml .
+UjXa<> mm .
 Weaa<> mo .
-beVZ<> moi .
-WfZa<> mom .
+cfVZ<> moi .
+Xeaa<> mom .
 XfXa<> mon .
-UiZZ<> money .
-WgYa<> monitor .
+UiZa<> money .
+WfYa<> monitor .
 VgZa<> month .
 VgZa<> monthly .
-XfYa<> months .
-XfaZ<> morning .
-Wfaa<> mortgage .
-XagX<> mot .
-YdZa<> movie .
-XfZa<> mower .
+XeZa<> months .
+XfaY<> morning .
+Vfaa<> mortgage .
+WbhX<> mot .
+WfZa<> mower .
 UiYa<> mua .
-iXaV<> mua cai
-eZaY<> mua can
+fXaX<> mua cai
+eZaX<> mua can
 iYaU<> mua chi
-bbaX<> mua co
+caaX<> mua co
 fZaW<> mua con
 hWbX<> mua cp
-XVah<> mua kg
-jTZZ<> mua ngay
-iTaZ<> mua qua
+YVah<> mua kg
+iUaY<> mua ngay
+hUaZ<> mua qua
 UhaZ<> muc .
 XfYa<> mui .
 WgZa<> mum .
-fZZX<> mung .
-gXZZ<> mung moi
+Ugaa<> mung .
+gWZZ<> mung moi
 eYYa<> muoi .
-ThZa<> muon .
+VgZa<> muon .
 Vfaa<> muon mua
-YeZZ<> museum .
-dYZa<> my .
-Ugaa<> my back
-cZZa<> my for
-eaZX<> my of
-XfZZ<> myself .
-WfZa<> n .
+XeaZ<> museum .
+eYZa<> my .
+Vgaa<> my back
+dZZa<> my for
+faZX<> my of
+WfZZ<> myself .
+VfZa<> n .
 hVaY<> n d
 Xdaa<> na .
 XeaZ<> nachos .
-jWVZ<> nam .
-TiYa<> nang .
-lSZY<> nang ky
-Weaa<> nanh .
+jXVZ<> nam .
+TiZa<> nang .
+jUZY<> nang ky
+WfZa<> nanh .
 acYa<> nay .
-dYaZ<> nay do
-hUaZ<> nay gio
-Weaa<> nay nha
-gVaZ<> need eggs
-Weaa<> needles .
+cZaZ<> nay do
+gVaa<> nay gio
+eWaZ<> need eggs
+Xdaa<> needles .
 fWaZ<> nem #
 XeZa<> net .
-Ydaa<> netflix .
+Ycaa<> netflix .
 eXaZ<> new #
-cbYZ<> new .
+dbYZ<> new .
 XeZa<> ngan .
 fXaZ<> ngan ky
-gaUa<> ngay .
+gbUa<> ngay .
 VgZa<> nghe .
 XgXb<> nghi .
-WfYa<> nghiep .
+XeZa<> nghiep .
 WgYa<> ngo .
-cZZa<> ngoai .
-daYa<> ngot .
-fSgW<> nguoi ,
-RegZ<> nguoi .
+dZZa<> ngoai .
+fTfX<> nguoi ,
+Rdga<> nguoi .
 XeYa<> nguyen .
 SjZa<> nha ,
-acZa<> nha .
-fWaY<> nhac h
+gWaY<> nhac h
 fYYZ<> nhan .
-UiZa<> nhan tu
-UhZa<> nhap .
+WgYa<> nhan tu
+VhZa<> nhap .
 dZaY<> nhap thung
-VhYa<> nhap tu
-UhZa<> nhat .
-hUaZ<> nhat tuoi
-WgZZ<> nhau .
-kUYX<> nhau nam
+WgYa<> nhap tu
+UiYa<> nhat .
+gVaZ<> nhat tuoi
+XfZZ<> nhau .
+iWYY<> nhau nam
 Xdaa<> nhiet .
-Wfaa<> nho .
+Weaa<> nho .
 hVaY<> nho gb
-WgZa<> nhot ,
-VgZa<> nhot .
-WgYb<> nhua .
-fWaZ<> nhua cai
-Xeaa<> nhung .
-Xdaa<> nhuom .
-WfYa<> ni .
+Vfaa<> nhot ,
+XeZa<> nhot .
+VgYb<> nhua .
+fWaY<> nhua cai
+Ydaa<> nhung .
+XeZa<> nhuom .
+XfYa<> ni .
 Xdaa<> night .
-WhWa<> nights .
+XgXa<> nights .
 fXaY<> no #
 eYaY<> no ,
 bcXa<> no .
-hWYZ<> no paid
-Weaa<> noi ,
+gWYZ<> no paid
+Wfaa<> noi ,
 VhYa<> noi .
-UiYa<> nong .
+UhYa<> nong .
 lQZZ<> nong do
-WgYa<> noodles .
+WgZZ<> noodles .
 XeZa<> nop .
 fYYZ<> not .
-Wfaa<> note for
-VhYa<> nua .
+WfaZ<> note for
+WgZa<> nua .
 fXZZ<> number ,
-lQZZ<> number .
-XfYa<> nuoc ,
+jSaa<> number .
+WfYa<> nuoc ,
 TjZZ<> nuoc .
 WfZa<> nuoc thang
 Xdaa<> nuong .
-TiaZ<> o .
-fYZY<> of #
-jUYY<> of ,
+WgaZ<> o .
+fXZY<> of #
+jVZY<> of ,
 iZVY<> of .
 gVZa<> of a
 eXZZ<> of for
-SjaZ<> of from
-kUXZ<> of in
-UhZZ<> off of
-Ydaa<> office .
+UhaZ<> of from
+jUXZ<> of in
+WfZZ<> off of
+Ycaa<> office .
 VjYY<> oil .
 fXZZ<> oil l
 Weaa<> om .
-caYa<> on ,
+bbYa<> on ,
 caYa<> on .
-bdXa<> one .
-XgYa<> ones .
-UhYa<> ong .
+adXZ<> one .
+WgYa<> ones .
+VgYa<> ong .
 XeYa<> onions .
-Xeaa<> online .
-UiYa<> only .
-gVaZ<> only days
-fWaZ<> only hours
+Wfaa<> online .
+VhYa<> only .
+fWaZ<> only days
+eWaa<> only hours
 fWaZ<> only more
-fWaZ<> only pages
-Vfaa<> order .
-gXZY<> our of
-TjZa<> out .
-VgaZ<> out for
-nRWZ<> over .
-hUaZ<> over on
+eXaZ<> only pages
+Wfaa<> order .
+YfZY<> our of
+UiZa<> out .
+Vgaa<> out for
+mSWZ<> over .
+hUZZ<> over on
 WfZZ<> over this
 WgYa<> overtime .
-fWaZ<> p #
-dZZZ<> p .
-VjWa<> pack .
+fWZZ<> p #
+eZZZ<> p .
+ViWa<> pack .
 Weaa<> package .
-YeYa<> packs .
-lQZZ<> page .
-WgYa<> paid ,
-SkZa<> paid .
-WfaZ<> paid at
-SmYY<> paid for
-Wfaa<> paid rent
-dZZZ<> paint .
-XgYZ<> paper .
-Weaa<> paracetamol .
-XeZa<> parking ,
+XeYa<> packs .
+jSaZ<> page .
+WgXa<> paid ,
+TjYa<> paid .
+Weaa<> paid at
+RmYY<> paid for
+Xeaa<> paid rent
+WhYZ<> paper .
+Xdaa<> paracetamol .
 WgZZ<> parking .
-VhYa<> part .
+VhZa<> part .
 XeYa<> parts .
 UhZa<> pass .
 gWaZ<> past .
-SkZa<> pay .
-caZZ<> pay for
-Wfaa<> paycheck .
+RkZa<> pay .
+dZZZ<> pay for
+Weaa<> paycheck .
 UhZZ<> paying for
 VgZa<> payment .
 bcaX<> payment of
-Xeaa<> payout .
-XdZa<> payout for
-XfYa<> pcs .
+Weaa<> payout .
+YdZa<> payout for
+WfYa<> pcs .
 Xdaa<> pension .
 WiXZ<> people .
 Weaa<> permit .
-WfZZ<> petrol ,
-VgZa<> petrol .
-Ycaa<> pham .
-XeYa<> phan .
+WgZZ<> petrol ,
+WfZa<> petrol .
+WfaZ<> pham .
+XfYa<> phan .
 Xdaa<> pharmacy .
 Xdaa<> phat .
-jTZZ<> phe #
-VhYa<> phe ,
+jTYZ<> phe #
 SlXa<> phe .
-SjaZ<> phe dua
+Sjaa<> phe dua
 gXaX<> phe ly
 gWZZ<> phi #
 TjYa<> phi .
 Ycaa<> phieu .
-Xeaa<> phim ,
-WiWa<> phim .
-Vfaa<> phim chieu
-ViXa<> pho ,
-VhZZ<> pho .
+WhWa<> phim .
+Ugaa<> phim chieu
+VgZa<> pho ,
+WfZa<> pho .
 TiaZ<> pho dua
-caZZ<> phone .
-fWaZ<> phong #
-VhYa<> phong ,
-eWdX<> phong .
-jUZY<> phong nguoi
-iVXZ<> phong tang
+dXaa<> phone .
+eXaZ<> phong #
+UhYa<> phong ,
+fUdY<> phong .
+hVaY<> phong nguoi
+hWXa<> phong tang
 dYaZ<> phong tra
-eYaY<> phong tuan
-XfaY<> photos .
-Xeaa<> phu .
-XfYa<> phuc .
+dZaY<> phong tuan
+XfaZ<> photos .
+Xdaa<> phu .
+XgXa<> phuc .
 XeZa<> phuong .
-XeYa<> phut .
-XfaY<> picks .
-Xeaa<> pie .
-Vfaa<> pin .
+XfYa<> phut .
+WfaY<> picks .
+XdZa<> pie .
+WeZa<> pin .
 Xdaa<> pint .
-YfYa<> pints .
-dZaZ<> pitch .
-XeZa<> pizza ,
-XgYZ<> pizza .
+XfXa<> pints .
+eYaY<> pitch .
+WfZa<> pizza .
 XgYZ<> pk .
 Xdaa<> place .
 WgaY<> plasters .
 Wfaa<> plate .
-jUZX<> platform .
-fXaY<> plot b
+kUYY<> platform .
+fXaZ<> plot b
 Weaa<> plugs .
-YdZa<> plumber .
-WgZY<> plus tip
-XfaY<> pot .
+XeZa<> plumber .
+XgZY<> plus tip
+XeaY<> pot .
 dYaY<> potatoes kg
-Weaa<> prescription .
-XdZa<> present .
-jVYZ<> pressure over
-cbYZ<> price .
-XgYa<> prize .
-iTaZ<> pulse .
-fZZX<> pump .
-Xeaa<> put .
-VgZa<> put down
-Sjaa<> put in
+Xeaa<> prescription .
+Xdaa<> present .
+iWYZ<> pressure over
+cbYY<> price .
+WgYa<> prize .
+hUaZ<> pulse .
+gYZX<> pump .
+Xdaa<> put .
+WgZZ<> put down
+RkaZ<> put in
 Wfaa<> put into
-Wfaa<> put on
+Weaa<> put on
 eZaY<> q #
-gYaW<> q .
-SkZa<> qua .
-Vfaa<> qua tuan
+hXaW<> q .
+UiYa<> qua .
+Wfaa<> qua tuan
 eYXa<> quan .
 Weaa<> quarterly .
-WfaZ<> quat ,
-XeZa<> quat .
-Vfaa<> quay .
+Wfaa<> quat ,
+WgYa<> quat .
+Ugaa<> quay .
 ViXa<> que .
-Weaa<> quoc .
+Wfaa<> quoc .
 Ydaa<> quolo .
-gUaa<> quoted for
-gYaW<> quy #
+hUaa<> quoted for
+gZaW<> quy #
 XfXa<> quyen .
 RkZa<> r .
-WgYa<> ra .
-Uhaa<> ra mua
-Xeaa<> rac .
-WgaY<> raffle .
+XfYa<> ra .
+Vgaa<> ra mua
+Xdaa<> rac .
+WgaZ<> raffle .
 Wfaa<> ram .
 fXaZ<> ram gb
-XeZa<> ramen .
-XfYa<> ran .
-gVaZ<> ran km
-WgZZ<> rang ,
-WgYa<> rang .
+YeZa<> ramen .
+XfXa<> ran .
+fWaZ<> ran km
+WfZZ<> rang ,
+WgZa<> rang .
 iUZZ<> rate .
-XeZa<> rau ,
-UiZa<> rau .
+WfZa<> rau ,
+UhZZ<> rau .
 VgaZ<> rau dua
-fWaZ<> read pages
-Xdaa<> rebate .
-Vgaa<> received .
-Vfaa<> received from
-Weaa<> received this
-Ycaa<> received yesterday
+gXaX<> read pages
+Xeaa<> rebate .
+Ugaa<> received .
+Wfaa<> received from
 Weaa<> recieved from
 Vgaa<> record for
-WfZa<> refund for
-Ugaa<> refunded .
-Ydaa<> registration .
-Weaa<> removal .
-Uhaa<> renewal .
-WgZZ<> rent ,
-UhaZ<> rent .
-VgaZ<> rent a
+Wfaa<> refund for
+Vfaa<> refunded .
+Xdaa<> registration .
+Xdaa<> removal .
+Thaa<> renewal .
+VhZZ<> rent ,
+UiZZ<> rent .
+VhaZ<> rent a
 Xeaa<> rent for
-WiZX<> rent now
-WhZZ<> rental .
-WfZa<> repair .
+WhZX<> rent now
+VhZZ<> rental .
+VfZa<> repair .
+XfZZ<> repairs ,
 Weaa<> replaced .
-Weaa<> resoled .
+Xeaa<> resoled .
 VhYa<> returned .
 XfaY<> ribbon .
-XeYa<> rice .
-WfZa<> rice and
+XfYa<> rice .
 Xdaa<> robux .
-adYa<> roi .
-Vgaa<> roll .
-XeaY<> rolls .
+acYa<> roi .
+Wfaa<> roll .
+XfaY<> rolls .
 Weaa<> roof .
 fXYa<> room $
-hWYZ<> room ,
-iXXY<> room .
-gUaa<> room is
-eXaZ<> room paid
-WfYa<> round .
+hVYZ<> room ,
+gYYZ<> room .
+fVaa<> room is
+dXaZ<> room paid
+WgYa<> round .
 Weaa<> royalties .
-UjXa<> run .
+VjXa<> run .
 Xdaa<> ruou .
 UiYa<> s .
-jSaa<> s and
-eXaZ<> s degrees
-Rjaa<> s for
+iTaa<> s and
+dYaa<> s degrees
+Tiaa<> s for
 dYaZ<> s of
-hVaZ<> s outside
-hUYa<> sac #
+fVaa<> s outside
+hVYa<> sac #
 Xdaa<> sac .
-VgYa<> sach .
+VhZZ<> sach .
 Ycaa<> salad .
-Ydaa<> salaries .
+Ycaa<> salaries .
 WgZZ<> salary ,
-UgZa<> salary .
-ViaY<> salary bonus
+VgZa<> salary .
+XgZY<> salary bonus
 gWaY<> sale %
-Ugaa<> sale .
+Vgaa<> sale .
 eWaa<> sale percent
-Weaa<> sallary .
+Xdaa<> sallary .
 Ugaa<> salry .
 eYZZ<> san #
 WgYa<> san .
-XgZZ<> sandwich .
-XeYa<> sandwiches .
-ViWa<> sang .
+WgZZ<> sandwich .
+ViXa<> sang .
 ZXZf<> sang me
 YfXa<> sanh .
-WfYa<> sao .
+XfZa<> sao .
 VgZa<> sat .
 Weaa<> saturday .
 XgXa<> sau ,
-TjYa<> sau .
-hVYa<> sau gio
+UiYa<> sau .
 gXaX<> sau thang
-XfaZ<> sauce .
-Vgaa<> save for
-Xeaa<> savings .
+XeaZ<> sauce .
+Ugaa<> save for
+Xeaa<> saved on
+Xdaa<> savings .
 WfZa<> say .
 Xdaa<> scholarship .
-XfYa<> school .
+XfZa<> school .
 XfYa<> scooter .
-hWYZ<> score to
-hUaa<> scored .
-gVaZ<> scored goals
-dYaa<> screen .
+gXYa<> score to
+gVaZ<> scored .
+fWaa<> scored goals
+cZaa<> screen .
 XgZZ<> screenwash .
-gVaZ<> season is
-Vgaa<> send for
+fVaa<> season is
+Vfaa<> send for
 caZZ<> send to
-Vfaa<> sent .
-Weaa<> sent back
+Vgaa<> sent .
+Xeaa<> sent back
 Uhaa<> sent for
 Xdaa<> sent home
-Vgaa<> sent last
 UhaZ<> sent to
-Xdaa<> seo .
+Ydaa<> seo .
 Weaa<> sep .
-Vgaa<> service .
-WfZa<> shampoo .
+Ugaa<> service .
 WfZa<> share .
 Xdaa<> sheets .
 Weaa<> shift .
-TjaZ<> ship .
-Xdaa<> shirt .
-XeZZ<> shirts .
-XeaZ<> shoes (
-XeZa<> shoes ,
+UhaZ<> ship .
+Weaa<> shirt .
+WfaZ<> shoes (
 WgZZ<> shoes .
-Ydaa<> shopee .
-Xeaa<> shops .
-UjZZ<> show .
-Ydaa<> show total
+Xdaa<> shopee .
+Xdaa<> shops .
+TjZZ<> show .
+XeZa<> show total
 Xdaa<> sim .
-iTaa<> since .
-iVaY<> sinh #
-WfZa<> sinh .
+hUaa<> since .
+hVaY<> sinh #
+VgYa<> sinh .
 aeaX<> sinh may
-XfZZ<> sister .
-jVZX<> size #
-hXZX<> size ,
+Xdaa<> sister .
+iWZX<> size #
+gXZX<> size ,
 jUZY<> size .
-fWaZ<> slept hours
-eXaZ<> smoking weeks
-XfaZ<> snacks .
+fWaa<> slept hours
+eXaa<> smoking weeks
+WgZZ<> snacks .
 gYaW<> so #
-nWVX<> so .
+nWUX<> so .
 TkYZ<> so for
-fXbW<> so to
-lRZZ<> so tre
-Xeaa<> soap .
-VhZZ<> socks .
-XeaZ<> sofa .
-TlWa<> sold .
-ZXdb<> sold jars
-VgZZ<> sold worth
-Xeaa<> som .
-Vgaa<> son .
-pQWZ<> sot do
-VfZa<> spent .
-Vgaa<> spent at
-XhYX<> spent on
-Weaa<> spent this
-hWZZ<> spf #
-WgaZ<> sponges .
-Xeaa<> spotify .
+fXbX<> so to
+jSZZ<> so tre
+VhZY<> socks .
+XeZa<> sofa .
+UkXa<> sold .
+YYdb<> sold jars
+Vgaa<> sold worth
+Xdaa<> som .
+VgZa<> son .
+oQXZ<> sot do
+WfZa<> spent .
+Weaa<> spent at
+YhZX<> spent on
+gWZZ<> spf #
+WfaZ<> sponges .
+Weaa<> spotify .
 hVZZ<> st #
 bbaY<> st .
 XfZZ<> stall .
-YeZZ<> stamps ,
-XgYa<> stamps .
-Xeaa<> station .
+WhYa<> stamps .
+Weaa<> station .
 Weaa<> stipend .
 gXaW<> story tickets
-Xeaa<> strings .
+Wfaa<> strings .
 Weaa<> strips .
 XeZa<> stuff .
 VgZa<> su .
-VjYZ<> sua ,
-UiYa<> sua .
+ViYa<> sua ,
+TjZZ<> sua .
 XgXa<> suat .
-VgZa<> sub .
+WgZa<> sub .
 Weaa<> subs .
 Weaa<> subscription .
-gVaZ<> sugar .
-WgXb<> sugars .
-Weaa<> suit .
-YeZa<> supplies ,
-YeaY<> supplies .
+fWaa<> sugar .
+XgXb<> sugars .
+Xeaa<> suit .
+YdZa<> supplies .
 Ycaa<> support .
-Weaa<> sushi .
+XeZa<> sushi .
 Xdaa<> sv .
-WgYa<> swimming .
+XfYa<> swimming .
 iXaV<> t #
 afXY<> t .
 Xeaa<> t tien
-VfZa<> ta .
+VgZa<> ta .
 Vfaa<> tablets .
-Wfaa<> tac .
-Xdaa<> tai .
-Xeaa<> takeaway .
-TjYa<> tam .
+WfZa<> tac .
+Xeaa<> tai .
+XeZa<> takeaway .
+UjYa<> tam .
 daXb<> tan .
-iYYW<> tang .
+iXYX<> tang .
 WgYa<> tap .
 XeaZ<> tape .
-VgYa<> tat .
-XfYa<> tau .
-Uhaa<> tax .
+Vgaa<> tat .
+WgYa<> tau .
+VgZa<> tax .
 UhaZ<> taxi .
 WgYa<> tay .
-gVaY<> te #
+hVaY<> te #
 XeZa<> te .
 UiZZ<> tea .
 Xdaa<> team .
-fVaa<> temperature ,
+fWaa<> temperature ,
 eYYa<> ten .
 Xeaa<> tenant .
-WeZa<> test ,
-Wfaa<> test .
+Xeaa<> test ,
+Weaa<> test .
 VgZa<> tet .
-daXa<> th .
-Xeaa<> thai .
+cbXa<> th .
+Xdaa<> thai .
 hWaX<> thang #
 WgZY<> thang ,
 fcWX<> thang .
-hVaX<> thang :
-fXaX<> thang da
+hWaX<> thang :
+gXaX<> thang da
 eYaY<> thang nhan
-dXaa<> thang ve
+dYaZ<> thang ve
 cZZa<> thay .
-lUXY<> the .
-UhZa<> the back
+lTWZ<> the .
+TiZa<> the back
 iVXa<> the bus
-Siaa<> the chieu
+Tiaa<> the chieu
 iWYY<> the film
-Tcfa<> the for
-Vfaa<> the from
+Tbfb<> the for
+Vgaa<> the from
 Vgaa<> the he
-TjZZ<> the i
+VhZZ<> the i
 fYaX<> the of
-jTXa<> the show
-hWZY<> the st
+kTXa<> the show
+iWYY<> the st
 mUXX<> the th
 cZaZ<> the year
-SkYZ<> them .
+TkYZ<> them .
 adaX<> them chi
 Xeaa<> them the
 Weaa<> them tien
-ViZY<> then on
+WhYZ<> then on
 WfZa<> theo .
-XfZa<> thi .
+WgYa<> thi .
 WgYa<> thieu .
-VgZZ<> thing .
+VhZZ<> thing .
 WfZa<> thit ,
-Weaa<> thit .
-bcXZ<> tho .
-TjaZ<> thoai .
-iTZZ<> thoai sale
+Wfaa<> thit .
+bdXZ<> tho .
+TiZa<> thoai .
+jTZZ<> thoai sale
 lQaZ<> thoi .
 Weaa<> thru .
-iXaV<> thu #
-cfWX<> thu .
-jTZZ<> thu an
+hYaW<> thu #
+deWX<> thu .
+iUZa<> thu an
 iWaW<> thu luc
-XfZZ<> thu tien
-dYaY<> thu tieu
-Vfaa<> thua .
-VfZa<> thuat .
+eYaY<> thu minh
+YeaY<> thu tien
+VfZa<> thua .
+WfZa<> thuat .
 ViXa<> thue .
-UhYb<> thung .
-iVYZ<> thung chai
+VhYb<> thung .
+hVZZ<> thung chai
 fWaZ<> thung goi
-eXaZ<> thuoc #
-TjYa<> thuoc .
-jSaa<> thuoc tuan
-UhZa<> thuong .
-XfXa<> thuong nha
-YdZa<> ticket ,
-VgZa<> ticket .
-WkVZ<> tickets .
-eWfW<> tickets each
+dYaa<> thuoc #
+UiZa<> thuoc .
+hUaa<> thuoc tuan
+UiZa<> thuong .
+VgaZ<> ticket .
+WjVZ<> tickets .
+eVfW<> tickets each
 XYXi<> tickets x
-Weaa<> tiem .
-UiZa<> tien .
+Xeaa<> tiem .
+UhZa<> tien .
 UjXa<> tieng .
-Weaa<> tieu .
+Vfaa<> tieu .
 Wfaa<> tieu cho
-Vfaa<> tieu o
-VgZa<> tieu vao
+WfZa<> tieu o
+WfZa<> tieu vao
 gXZZ<> till ,
 Weaa<> till .
-iTZZ<> tim .
+kRZa<> tim .
 WfZa<> time .
-Xeaa<> tin .
-UkYX<> tip .
+Xdaa<> tin .
+UkYY<> tip .
 XgZY<> tipped .
-UjYZ<> tips .
+VhZa<> tips .
 Xdaa<> tithe .
-Xdaa<> tncn .
-dcWZ<> to ,
-kYUY<> to .
+Ydaa<> tncn .
+ebWZ<> to ,
+jZUY<> to .
 iVXa<> to a
-iUYa<> to from
-Rjaa<> to this
-Weaa<> to today
-WgXb<> toan .
-WgZa<> toc .
-TiYa<> today .
+iUZa<> to from
+Tiaa<> to this
+WgXa<> toan .
+VhZa<> toc .
+UiYa<> today .
 ZXfa<> today each
-UjYa<> toi .
-jWZX<> toi h
-Vfaa<> toi tien
-Weaa<> toll .
-VhXa<> tom .
+UjYZ<> toi .
+jWZW<> toi h
+VfZa<> toi tien
+Xeaa<> toll .
+UiYa<> tom .
 eYaY<> tom thung
-VhZa<> ton .
+WgYa<> ton .
 Weaa<> ton de
-cbXa<> tong .
-Vfaa<> tonight .
-VjXY<> took .
-UiaY<> took at
-Wfaa<> took for
+bbYa<> tong .
+Wfaa<> tonight .
+WiXZ<> took .
+VgaY<> took at
+Weaa<> took for
 dZaY<> took off
-jTaZ<> took photos
-XeaZ<> tools .
+hUaZ<> took photos
 WgYa<> total .
-Wfaa<> total for
+Weaa<> total for
 VhXa<> towels .
-WfZa<> toys .
-WfaZ<> tra ,
+VgaZ<> tra ,
 TkXa<> tra .
-Vfaa<> tra cho
-Wfaa<> tra no
-XfZZ<> tra roi
-ZeZY<> tra tien
-UiYa<> trai .
-Xeaa<> trai tien
+Wfaa<> tra cho
+WfZa<> tra no
+XfZY<> tra roi
+YfZY<> tra tien
+VhXa<> trai .
 XdZa<> train .
-VgaZ<> tram .
-ebWZ<> trang .
-TiaZ<> transferred to
-UhZa<> tre .
-oRUb<> tren .
-Ydaa<> tri .
-jYaT<> trieu nguoi
+UhaZ<> tram .
+dcWZ<> trang .
+UhaZ<> transferred to
+VfZa<> tre .
+mSVb<> tren .
+Ycaa<> tri .
+iYaT<> trieu nguoi
 XeZa<> trinh .
 Weaa<> tro .
-dbZW<> tro phong
-Weaa<> tro roi
-mQZZ<> troi do
-fYZY<> trong nam
+dcZW<> tro phong
+kRaZ<> troi do
+gXZY<> trong nam
 ViXa<> tru .
-UiZZ<> trua #
+TiZZ<> trua #
 UiaY<> trua ,
-WfZa<> trua .
-WfZa<> truck .
-VgZa<> trung ,
-VjWb<> trung .
-gVaZ<> trung qua
+XfZa<> trua .
+XfYa<> truck .
+WgYa<> trung ,
+TlWa<> trung .
+gWaZ<> trung qua
 gVaY<> trung vi
-eZXa<> truoc .
+eaXa<> truoc .
 Weaa<> truong .
-kUVa<> tu .
-hWYZ<> tu gio
-fXZZ<> tuan #
-aeWa<> tuan .
-XeZa<> tuc .
-iTZa<> tues .
+lTWa<> tu .
+gWZZ<> tu gio
+YgXZ<> tuan .
+Weaa<> tuc .
+iSZa<> tues .
 VjXa<> tui .
 UhYa<> tuoi .
 Weaa<> tuong .
-fVaa<> turned on
-hTaZ<> turned yesterday
-WhXa<> tuyp .
+gUaa<> turned yesterday
+WgXa<> tuyp .
 WgaZ<> tv ,
 VhYa<> tv .
-VgZa<> two .
-XfZa<> tyres .
-eYaZ<> u s
-XeaZ<> uber to
-Xdaa<> umbrella .
-VgZa<> ung .
+WfZa<> two .
+WfZa<> tyres .
+fXaY<> u s
+Weaa<> uber to
+YdZa<> umbrella .
+VfZa<> ung .
 WfZa<> unit .
-jSaa<> uong ly
-hWZZ<> up %
-SjZZ<> up .
-caZa<> up for
+jTZa<> uong ly
+gWZY<> up %
+SkZZ<> up .
+cZZa<> up for
 Weaa<> update .
 YdZa<> upstairs .
-ViWa<> us .
-Weaa<> us for
-Vgaa<> used for
+VhXa<> us .
+Wfaa<> us for
+Vfaa<> used for
 VgZZ<> va .
-WjYY<> va cho
+VjYY<> va cho
 Wfaa<> vai .
 VgZa<> van .
-eaYY<> vang .
-WfZa<> vat .
-TiZa<> vay .
-VgZa<> ve ,
+fZYY<> vang .
+WgZZ<> vat .
+UhZa<> vay .
+UhZa<> ve ,
 SkYa<> ve .
 jUYZ<> ve khuyen
-Xeaa<> vegetables .
-Ydaa<> vet .
-VhYa<> vi .
+XfZZ<> vegetables .
+Xeaa<> vet .
+VgYa<> vi .
 XeZa<> viec .
 SkYa<> vien .
 Weaa<> viettel goi
 Ycaa<> visa .
-XfYa<> vit .
-XeZa<> vitamin .
-WeaZ<> vitamins ,
-Wfaa<> vitamins .
-Vfaa<> vo ,
-UhZa<> vo .
-Vfaa<> vo tien
+YfYa<> vit .
+Ycaa<> vitamin .
+XfYa<> vitamins .
+UgZa<> vo .
+VfZa<> vo tien
 dbWa<> voi .
 XfYa<> von .
 Ycaa<> vot .
-WgZa<> vu .
+WfZa<> vu .
 Ycaa<> vuon .
 Xeaa<> vy .
 XfXa<> w .
-Wfaa<> wage .
+Weaa<> wage .
 VgZa<> wages .
 gVaa<> waited minutes
-gVaZ<> walked miles
+fWaZ<> walked miles
 Xdaa<> wallet .
 hVZZ<> want for
-YcaZ<> wanted for
+YdaZ<> wanted for
 gVZa<> wants for
 hVYa<> was )
 iUZZ<> was ,
-ZgXY<> was .
-UjYZ<> was and
-TjaY<> was for
-Thaa<> was in
-hVZY<> was last
-Weaa<> was please
-XfZZ<> wash .
+ceWZ<> was .
+Wfaa<> was again
+UiZZ<> was and
+UhZa<> was for
+Uhaa<> was in
+hWZY<> was last
+Weaa<> was thanks
+acaZ<> was this
+WgaZ<> wash .
 VgZa<> watch .
-gVaZ<> watched episodes
-dZZa<> water ,
-TjZZ<> water .
-Weaa<> water internet
+gWaZ<> watched episodes
+dZZZ<> water ,
+UiZZ<> water .
+Xeaa<> water internet
 VfZa<> wave .
-Weaa<> wedding .
+Wfaa<> wedding .
 TiZa<> week .
-jTZZ<> week of
+hUZZ<> week of
 Vgaa<> weekend .
 XfYa<> weeks .
-eWaa<> weigh kilos
-fWaa<> weighs kilos
-XeaZ<> well from
-hWYa<> were )
-gWaZ<> were people
+dXaa<> weigh kilos
+fVaa<> weighs kilos
+gWYa<> were )
+fWaZ<> were people
 eYaY<> whey lbs
 Wfaa<> white .
-WfZa<> wifi .
-cZYa<> win .
-WhYZ<> wine ,
-WgYZ<> wine .
+WgZa<> wifi .
+caYa<> win .
+XfYa<> wine ,
+WfZZ<> wine .
 WgaY<> wipes .
-TjZZ<> with .
-fXbX<> with sugars
-WgYa<> wks .
-dZYa<> won .
-Wfaa<> won at
-Ugaa<> won in
-bcXa<> won on
-jVYZ<> won to
-Weaa<> won yesterday
-VhZa<> work .
-gWaY<> worked hours
-mWUY<> x #
+UiZZ<> with .
+gWbX<> with sugars
+WfYa<> wks .
+dYYa<> won .
+WeaZ<> won at
+Vfaa<> won in
+adXZ<> won on
+hWYZ<> won to
+VgZa<> work .
+fWaZ<> worked hours
+lWUY<> x #
 bXXf<> x ,
-SJnn<> x .
+SInm<> x .
 oXVV<> x =
-eWYb<> x and
-WZZg<> x at
-gZYY<> x cm
-hZXX<> x x
+eWYc<> x and
+WYZh<> x at
+fZYX<> x cm
+cZZb<> x ngay
+iZXW<> x x
 VgZa<> xa .
-XfYZ<> xach .
 WfZa<> xam .
-VhZa<> xang ,
-acYa<> xang .
-XhWa<> xang di
-gXaX<> xang lit
+VhYa<> xang ,
+WiWa<> xang di
+gWaX<> xang lit
 Vfaa<> xanh .
-TjYZ<> xe ,
-SkZa<> xe .
-fXaZ<> xe banh
-nSZW<> xe cho
+UhYa<> xe ,
+RlZa<> xe .
+eXaZ<> xe banh
+lTZX<> xe cho
 dYaZ<> xe gac
 gXaX<> xe lo
 hXaW<> xe ngay
-Weaa<> xe nhe
-iUZZ<> xe phut
-iTZZ<> xem tap
-Ydaa<> xeo .
-WfZa<> xi .
-Xdaa<> xin .
+hUZa<> xe phut
+hUaZ<> xem tap
+Xdaa<> xeo .
+Xeaa<> xi .
+Xeaa<> xin .
 XeZa<> xl .
-XeZa<> xoay .
-VgZa<> xoi .
+XdZa<> xoay .
+WfZa<> xoi .
 Weaa<> xom .
 Weaa<> y .
 Weaa<> year .
-Vfaa<> zorblax .
-WOmd<@
-TgZc<@alcohol and going out
-gZWa<@asking
-UjeU<@baby things
-SkZZ<@benefits and allowances
-ZfWa<@bills phone and internet
-bYZb<@buying
+Xeaa<> yoga .
+Wfaa<> zorblax .
+WOnd<@
+Sgac<@alcohol and going out
+gYWa<@asking
+VidU<@baby things
+TjZZ<@benefits and allowances
+afVa<@bills phone and internet
 XfcW<@car fuel and parts
-ZiWW<@clothes and shoes
-dZUe<@correcting
-WkaU<@cosmetics and hair
-YcZb<@deleting
-YkWV<@drinks
+aiWW<@clothes and shoes
+eZTe<@correcting
+WkZU<@cosmetics and hair
+Xcab<@deleting
+ZjWV<@drinks
 cdWZ<@electronics
-abaY<@family
-caZZ<@feelings and greetings
+acaY<@family
+caZa<@feelings and greetings
 Tgba<@friends and flatmates
-XgeU<@games music and films
-XfXc<@gifts and occasions
+XgeT<@games music and films
+XeWc<@gifts and occasions
 ZcZa<@giving money
-WgbX<@groceries
-eZYZ<@health and units
+WfbX<@groceries
+eZYY<@health and units
 ZeXb<@hobbies and garden
-XgZY<@household things
+XgaY<@household things
 ZgaV<@insurance taxes and fees
-aeXa<@loans and debts
-WlXW<@meals and snacks
-ahaT<@medicine and doctors
-XfcW<@people and firms that pay
-WgaY<@people one pays
+bdXZ<@loans and debts
+WkXW<@meals and snacks
+aiZT<@medicine and doctors
+XfcX<@people and firms that pay
+WgZZ<@people one pays
 UeZc<@pets
-bfXX<@places
+bfYX<@places
 acZZ<@receiving money
 cdYX<@refunds and paybacks
 ahXW<@religion and donations
 ZbXd<@rent and housing
 YhVa<@repairs and services
-ceYX<@savings and investments
-WfYb<@school and books
-YhWY<@shops and brands
-YfYY<@sports
-XhYX<@subscriptions
+ddXX<@savings and investments
+Vfab<@school and books
+ZhWY<@shops and brands
+ZgYY<@sports
+YhYX<@subscriptions
 dZYa<@times and dates
-cgWX<@tools and materials
-WgZa<@transport
+cfWX<@tools and materials
+VgZa<@transport
 YfaX<@travel
-WgYZ<@wages and income
-gZZW<@weather and sport results
-gWUf<@wishing and planning
-Vdac<@work done for others
-ibZT<a
-hWYZ<abou*
-hWYZ<about
-Xdaa<acco*
-XeZa<accountant
-UjZY<add
-WeZa<adob*
+XhYZ<@wages and income
+faYW<@weather and sport results
+fWUf<@wishing and planning
+WdZc<@work done for others
+hbZS<a
+hWYY<abou*
+gXYZ<about
+XdZa<acco*
+Xeaa<accountant
+TjaY<add
+WfZa<adob*
 WfZa<adobe
-VeYe<ads
-jWZX<adul*
+VdYe<ads
+iWZX<adul*
 iWZX<adults
 bgYW<afte*
 bfYW<after
-YfXb<agai*
-XeXb<again
-bdZY<agen*
-adZY<agency
+XfXb<agai*
+YeXb<again
+adZY<agen*
+acZY<agency
 ZeaX<airb*
-YeaY<airbnb
+YeaX<airbnb
 WfZZ<airp*
-XfZZ<airport
-ebYY<albu*
-ebYY<album
-dXYc<all
-Ugaa<allo*
-Vgaa<allowance
-ZeZY<also
-WeXd<alte*
-gYXZ<am
-Vfaa<amaz*
-Vfaa<amazon
-edXV<an
-dlUS<and
-gZZW<anh
-afZW<anot*
-afZW<another
+WfZZ<airport
+dbYY<albu*
+dbYY<album
+eXYc<all
+Vgaa<allo*
+Vfaa<allowance
+YeZZ<also
+WdYe<alte*
+gZXZ<am
+Weaa<amaz*
+Weaa<amazon
+fdXV<an
+dlTS<and
+gZYW<anh
+afYW<anot*
+aeZW<another
 ZfYX<anti*
-ZeaX<antibiotics
-fbXW<ao
-mRZY<ap
+adaX<antibiotics
+ddYW<ao
+lSZY<ap
 cZaZ<app
-WgZa<appl*
-ZeZY<apro*
+WfZa<appl*
+ZdZZ<apro*
 WfZa<apron
 XgZY<aqua*
 XgZY<aquarium
-gSXf<are
-YfZY<arri*
+fTXf<are
+YeZY<arri*
 XeZa<arrival
 Xdaa<arrived
 hUaa<aski*
@@ -5349,467 +5081,462 @@ hTaa<asking
 cbZY<asse*
 cbZY<assessment
 hAni<at
-hUaZ<ate
-fZZY<audi*
+gVaZ<ate
+eZZY<audi*
+WfZa<aunt
 Ycaa<auto
-iaYU<b
-aaeW<ba
+iaXV<b
+baeW<ba
 Weaa<baby
-YaXf<baby*
-ZZYe<babysitter
-fZZW<bac
-WiYZ<back
-WiYY<bag
-bfWY<bags
+XZYg<baby*
+ZYZe<babysitter
+eaZW<bac
+WiYY<back
+ZcaZ<back*
+XhXY<bag
+afXY<bags
 TVgg<bai
-adZY<bake*
+ZeZY<bake*
 WgZZ<bakery
-dZZa<bala*
-WgXa<bale*
+dZYa<bala*
+WgYa<bale*
 XhZY<ball*
-WgaY<balloons
-XeZa<balls
-fUdY<ban
-XhYY<bana*
-bcZY<band
-XhYZ<band*
+WhaY<balloons
+XeYa<balls
+eUeZ<ban
+XgYY<bana*
+acZY<band
+WhYY<band*
 YfZY<bands
 ZgZW<bang
 gZYX<banh
-ViXa<bank
-Sgda<bao
-VhYa<bap
-bdYY<bar
+WgYa<bank
+Rgda<bao
+ViYa<bap
+bdZY<bar
 XeZa<barb*
-XeZa<barber
+XdZa<barber
 Xdaa<bask*
-XfXa<bat
-YfZY<batt*
-VgYa<batteries
+XgXa<bat
+YgYZ<batt*
+WhYa<batteries
 abaY<battery
-jTaY<bau
-ZcdW<bay
-eZaY<bbq
+iUaY<bau
+ZddW<bay
+eYZY<bbq
 hUdW<be
-adYa<bean*
-adYa<beans
-WfZa<bed
-WefV<beer
-YfYZ<beer*
+ZeYa<bean*
+adXa<beans
+XfYa<bed
+YceV<beer
+XfYZ<beer*
 YfYZ<beers
-WgZZ<belt
-hWYZ<benc*
-fXZY<bench
+WgZa<belt
+hWYY<benc*
+gYZY<bench
 WgZZ<bene*
-XfZZ<benefit
-Xdaa<benefits
-ZeZY<benh
+WfaZ<benefit
+Xeaa<benefits
+beXY<benh
 ZXZf<bep
-Ugaa<bet
+UhaZ<bet
 hWaY<betw*
 hWaY<between
-hWZY<bhxh
-ViWa<bi
-ajXV<bia
-fYXa<bib
+hVZY<bhxh
+VjWa<bi
+aiXV<bia
+eYXa<bib
 ViXa<bich
 ZgYY<bien
 VhZZ<bieu
 fXaY<big
-WiYY<bike
-ZfXY<bill
-XfZa<bill*
-XeZa<bills
-TlYY<bim
-eZZY<bin
+XhXY<bike
+YgYY<bill
+XeZa<bill*
+XfZa<bills
+WhZY<bim
+fZZY<bin
 Weaa<bing*
 Weaa<bingo
-XbXg<binh
-aYeZ<bird*
+XbXf<binh
+aXeZ<bird*
 aXeY<birds
 Weaa<birt*
 bcZY<biry*
-bbZY<biryani
+bcZY<biryani
 acZZ<bisc*
-caZZ<biscuit
 Xeaa<biscuits
-XfYa<bit
+XfZa<bit
 Xdaa<bitc*
 Xdaa<bitcoin
 eZZY<blac*
-YbdY<blad*
+YbdX<blad*
 YbdX<blades
-WfZa<blea*
+XfZa<blea*
 XfZa<bleach
 ebYX<bloc*
 hWZX<block
-gaWY<bo
-Ugaa<boa
-XeZa<boat
+fbWY<bo
+Vgaa<boa
+WfZa<boat
 Weaa<boba
-ThWd<boi
-acZZ<boil*
-ZdZZ<boiler
+UgWe<boi
 YdaZ<bom
 bdZX<bon
-bfYX<bong
-ViYZ<bonu*
-VhYZ<bonus
+bfYW<bong
+ViZY<bonu*
+ViZY<bonus
 YgYY<book
 YhYX<book*
-WiZY<books
-Tccd<boot*
-WXde<bootcamp
+WhYZ<books
+Tdcd<boot*
+WYde<bootcamp
 VhYa<boots
 XeZa<bop
 VgaZ<borrowed
 XgXa<boss
-faZW<bot
+deYW<bot
 afXY<bott*
 WgYZ<bottle
-XfYa<bottles
-cZWe<boug*
+XeYa<bottles
+bZWd<boug*
 bZWe<bought
-ViYZ<bowl
+ViYa<bowl
 WgYa<box
-Vbfa<boxe*
-VbfZ<boxes
+Vbea<boxe*
+Vbfa<boxes
 Weaa<boy
-WcYe<boys
-Weaa<bran*
-RggW<brea*
-RfhW<bread
-VjYZ<breakfast
-WfYa<broa*
-WfZa<broadband
-Wfaa<brot*
-Weaa<brother
-WafZ<brou*
-WZfZ<brought
+XcYe<boys
+Xdaa<bran*
+RgiV<brea*
+SdiX<bread
+WiZY<breakfast
+XfYa<broa*
+XfZa<broadband
+Xdaa<brot*
+Ycaa<brother
+XZfZ<brou*
+XafZ<brought
 WgZZ<brow*
 XeZa<brun*
 XeZa<brunch
 XfZZ<brus*
 XfZZ<brushes
 fXZZ<btc
-adaX<btw
-jUXa<bu
+ZdaY<btw
+jVXa<bu
 fbXX<bua
 WhYZ<buck*
-XfZY<bucket
-fZYZ<buff*
-eaYZ<buffet
-Wfaa<bui
+WgZY<bucket
+eZXZ<buff*
+eZXZ<buffet
+Weaa<bui
 WiZY<bulb
-ZYYe<bulb*
-ZZYe<bulbs
+aYYe<bulb*
+aYYe<bulbs
 YgZY<bull
-ZgWZ<bun
-WfaZ<buns
-ZYhX<buoi
+ZfXZ<bun
+XfaZ<buns
+ZYgX<buoi
 WgYa<burg*
-WgYa<burger
-feXU<bus
+WfZa<burger
+eeXV<bus
 XfaY<busk*
 gXZY<bust
-eaXZ<but
-aeYZ<butc*
-ZeYY<butcher
+eaYY<but
+ZeYZ<butc*
+ZeYZ<butcher
 YfZY<butt*
-acZY<butter
+bcZY<butter
 adYZ<buy
-ZfYX<buyt
-iYYW<by
+afXY<buyt
+iZXW<by
 ZfYY<c
-ffVV<ca
-WjYX<cab
-dWeW<cabi*
+geVV<ca
+WiYX<cab
+eWeW<cabi*
 eWeW<cabin
-bdZY<cabl*
-adZZ<cable
+bcZY<cabl*
+ZdZZ<cable
 caaY<cables
-ZdaY<cafe
+ZeaX<cafe
 YXbe<cai
-YhXY<cake
-fYZY<call*
-hVaY<called
+YgYY<cake
+dZaZ<call*
+gWaZ<called
 XfYa<calp*
 XfYa<calpol
 WYce<calv*
-WYde<calves
-ahZV<cam
-ZgZV<came
-YdaY<came*
-YdaY<camera
+WYce<calves
+bgZV<cam
+afZW<came
+ZeZZ<came*
+YeZZ<camera
 WfZa<camp
-XeZZ<camp*
+XfZZ<camp*
 eeWW<can
-UhdW<cand*
-VgdW<candles
+UgdW<cand*
+WedW<candles
 ZfZY<canh
-dZaZ<cani*
-dZaZ<canin
-WedY<cans
-ccZY<canv*
-nRXZ<cao
-jXYW<cap
-WhZY<car
-UkYY<card
-cdYY<card*
-ccYX<cards
-WgZZ<carr*
-WgaZ<carrots
-ZaYd<cart*
+cZaZ<cani*
+cZaZ<canin
+WedX<cans
+ccZX<canv*
+lTYY<cao
+jYYV<cap
+XgZY<car
+VjYY<card
+bdXY<card*
+ccYY<cards
+WgaZ<carr*
+VgaZ<carrots
+YbYd<cart*
 ZXae<cartridges
-ViZY<case
+ViZX<case
 WgYZ<cash
-UhZa<cash*
-UgZa<cashback
+VgZa<cash*
+Vgaa<cashback
 ecaU<cat
-ceXX<cau
-YeWc<cay
-WeZa<cent*
-XaZe<cert*
+bfXX<cau
+ZdWc<cay
+WfZa<cent*
+Xaae<cert*
 Xdaa<certificate
 beXY<cf
 XhZX<cha
-bcZZ<chac
+bcYZ<chac
 XhXZ<chai
-XiYY<chai*
-ZeZY<chain
-VhYa<chair
+XhXY<chai*
+adZY<chain
+VhYZ<chair
 XgZY<chal*
-WeWd<chan
+WdYd<chan
 XhXZ<chan*
-adZZ<chanh
-jTZZ<chap*
-jTZY<chapter
-eZYY<char*
-XeaZ<charger
-Vfaa<charges
-WhZX<chau
-jUZY<chay
-cdYX<che
+acZZ<chanh
+jTZY<chap*
+jTaY<chapter
+dbYY<char*
+VhaY<charger
+Wfaa<charges
+XgZX<chau
+iWZX<chay
+bfYW<che
 VgZa<chec*
 Vfaa<check
-ViYY<chee*
-WiYY<cheese
-WgZZ<chem*
-WgZZ<chemist
-WhXa<chen
-Weaa<cheq*
+WhYZ<chee*
+WgYZ<cheese
+XgZZ<chem*
+XfZZ<chemist
+WhWa<chen
+Xdaa<cheq*
 Xdaa<cheque
-ZdcW<chi
+adcV<chi
 fcWX<chia
-faYX<chic*
-ZdYa<chicken
-bdWa<chie*
+faYW<chic*
+ZdYZ<chicken
+aeWa<chie*
 XfYa<chiec
 Ydaa<chien
-ccWZ<chieu
-VfdX<chil*
-WiXZ<childcare
+ccXZ<chieu
+UdeZ<chil*
+WgYa<childcare
 Xdaa<chim
-WgYa<chip*
+XgYZ<chip*
 XeZa<chips
 bdWa<chiu
-XdXd<cho
-WhYZ<choc*
-VhYZ<chocolate
-ZhYV<choi
-YfYY<chon*
-YgYY<chong
-ZeaW<chot
+XdWd<cho
+WgYa<choc*
+WgYa<chocolate
+ceYW<choi
+ZfYY<chon*
+ZfYY<chong
+ZeaX<chot
 Vfaa<chri*
-gZYX<chu
-ccYX<chua
-WfZa<chuc
+fbYW<chu
+cdYX<chua
+XfZa<chuc
 ZddV<chun*
-ZddW<chung
-YbWf<chuo*
+ZddV<chung
+YcWe<chuo*
 XgXa<chuoi
-ZWaf<chuong
-jVYY<chup
-VceY<chuy*
+ZWae<chuong
+iVYY<chup
+WceY<chuy*
 WceY<chuyen
-YgZX<ciga*
-YgZX<cigarettes
+aeZX<ciga*
+aeZX<cigarettes
 WgZZ<cine*
 WgZZ<cinema
-VjXY<ck
+WiXZ<ck
 WhYZ<clam*
-cZWe<clas*
-cXXd<class
-aeWa<clea*
-fZZX<clean
+bZWe<clas*
+bYXd<class
+beWa<clea*
+fZaX<clean
 aaYc<cleaned
-ZfZX<cleaner
-ZdZZ<cleared
-fZXZ<clip
+ZeYY<cleaner
+ZeZZ<cleared
+fZWZ<clip
 acZa<clos*
 WfZa<close
-YeZZ<clot*
-YfZZ<clothes
-Vdca<club
-VjXa<cm
+Vdba<club
+ViXa<cm
 mXUY<co
-WdYd<coac*
-WhZZ<coat
+VdYd<coac*
+VhZY<coat
 VjXZ<coc
-WgYZ<cock*
-jUXZ<code
+WhYZ<cock*
+jUYZ<code
 YjWX<coff*
-WkXX<coffee
-beXZ<coffees
+YiXX<coffee
+aeXZ<coffees
 WhZY<coke
-UhWe<coll*
+ThWe<coll*
 VeXe<collected
 eYYZ<colo*
 eYYa<colour
-YcXe<com
+WeWe<com
 cZaZ<comb*
-ZdaX<comm*
-bcaX<commission
+ZeaX<comm*
+adaY<commission
 Weaa<company
 cXYd<con
-dcXY<conc*
-WhYZ<concert
+ebXY<conc*
+WgYa<concert
 bbXa<cond*
-YbhU<cong
-Vfaa<cons*
-VhYa<cont*
+YchU<cong
+Weaa<cons*
+UiYa<cont*
 Wfaa<contribution
-fVaa<conv*
+fWaa<conv*
 VhZZ<copa*
 VhZZ<copay
 WfYa<copi*
-eYaY<copp*
-fXaY<copper
+fXZY<copp*
+fXZY<copper
 ZcaZ<cors*
 ZcaZ<corsa
-YfZY<cost
+ZfYY<cost
 dbZW<cost*
 ecZV<costco
 XgYZ<cot
 aeXZ<coun*
-WgYa<coup*
-acWd<cour*
-ZcXd<course
+VgYa<coup*
+acWc<cour*
+YdXc<course
 Weaa<cous*
 Weaa<cousin
-afYY<cove*
-ZfYY<covered
-Ydaa<crac*
-Ycaa<crackers
-XiYX<crea*
-VjYY<cream
-XgZZ<creams
+ccYY<cove*
+bdYY<covered
+Ycaa<crac*
+Ydaa<crackers
+XiXY<crea*
+ViYY<cream
+XgYZ<creams
 dZZZ<creatine
 VhYa<cred*
-WfYa<credit
+XeZa<credit
 Xdaa<credited
-YeYa<crew
+XeZa<crew
 WfZa<crib
-WfaY<cris*
-XeaY<crisps
-WfZa<croi*
+XfaY<cris*
+XfaY<crisps
+VgZa<croi*
 bcYZ<ct
 WfZa<cty
-afXY<cu
-hTeW<cua
-ceYW<cuc
+afYY<cu
+hTeV<cua
+ceYX<cuc
 WgaY<cung
-ZeXZ<cuoc
-ZhYW<cuoi
-ZeWa<cuon
-YfXa<cupc*
+YfXZ<cuoc
+cfYW<cuoi
+ZfWa<cuon
+XgXa<cupc*
 Xdaa<curr*
 Xdaa<curry
-ViYZ<curt*
-WhYZ<curtains
-aeYY<cust*
+WiZY<curt*
+WhZY<curtains
+adYY<cust*
 daYZ<cut
-daYZ<d
-ahXX<da
-eZZY<dac
-Vgaa<dad
-iZWX<dai
+cbYZ<d
+ceXX<da
+dZZY<dac
+VhZZ<dad
+haWX<dai
 cdYX<dam
-ddYW<dan
-gXXa<dang
+ddYX<dan
+hXXa<dang
 fZYY<danh
-aWiV<dao
-aeZY<dap
-eWXd<dat
-YhZX<dau
-Weaa<daug*
-Xeaa<daughter
-iYXX<day
-VhXa<days
-bcUd<dc
-jVZY<de
+aWiW<dao
+aeYY<dap
+dWXd<dat
+YhYX<dau
+iZXX<day
+WhXa<days
+ccUc<dc
+iVZY<de
 gXZZ<dead*
-gXZZ<deadline
+fXZY<deadline
 VfZa<deal
-YbeW<deli*
+ZbeW<deli*
 WgZZ<delivery
 ZiWW<dem
-agYW<den
-WgZa<dent*
-WfZa<dentist
-WfZa<dep
-TheW<depo*
-TjaY<deposit
+afYX<den
+XfZZ<dent*
+XfYZ<dentist
+VfZa<dep
+TidW<depo*
+TjZY<deposit
 Weaa<desk
-WgYa<dete*
-WgYa<detergent
-jTYa<di
-dbZX<dia
-ZdZZ<diap*
-ZdZZ<diapers
+WgZZ<dete*
+VhYZ<detergent
+iTXb<di
+dbZY<dia
+XfZY<diap*
+XfZZ<diapers
 eYaY<dich
 aaXd<did
-hXZX<diem
-bfXY<dien
-YfYZ<dies*
-YfYZ<diesel
+hXZW<diem
+bgWX<dien
+YgYZ<dies*
+YgXZ<diesel
 XeZZ<dieu
 bbaY<dinh
 XiYX<dinn*
 YhYX<dinner
-Xdaa<dinners
-Wfaa<dist*
+Xeaa<dinners
+Weaa<dist*
 Ydaa<distribution
-VgaZ<divi*
-Ugaa<dividend
-Weaa<dividends
+Uhaa<divi*
+Vgaa<dividend
+Xeaa<dividends
 gVbY<do
 hYYX<doan
-YfZY<doct*
-YfZY<doctor
+XgXa<doct*
+XgYa<doctor
 WhZY<dog
-iaVY<doi
-ddXX<don
-WjZX<dona*
-UgaZ<donated
-WhZZ<donation
-fYXZ<done
-dYeV<dong
+iaVX<doi
+ceXX<don
+VjZX<dona*
+Vgaa<donated
+VhZZ<donation
+fZXZ<done
+cYeV<dong
 bdYY<door
 WgYa<door*
-jbYS<dot
+jaYT<dot
 Xeaa<down
-hVaZ<dran*
-hVaZ<drank
-bbYZ<dres*
-cbYZ<dress
+fWaZ<dran*
+gWaZ<drank
+caZa<dres*
+caZa<dress
 eXaa<dril*
 fWaa<drill
-XhYY<drin*
-XgYY<drinks
-WddY<driv*
-VgZa<drop*
-Weaa<dropped
+ZgXY<drin*
+ZgYY<drinks
+VdeY<driv*
+WgZa<drop*
+Vfaa<dropped
 aeYZ<drye*
 aeYZ<dryer
 Xeaa<dt
@@ -5819,743 +5546,738 @@ gYZX<duc
 gWZZ<due
 VgaZ<dues
 VgZa<dui
-kWXX<dung
-bZYc<duoc
+kXXX<dung
+aZZc<duoc
 YeaY<duoi
 ccZX<duon*
 ccZX<duong
-dbZX<e
-cdXY<each
-YfYZ<earn*
+ebZW<e
+dcXY<each
+ZfYZ<earn*
 ViYZ<earned
-YdaZ<eats
+ZdZZ<eats
 XeZa<ech
-XdYc<edit*
-Vfaa<editing
-bWZd<editor
+YcYc<edit*
+WeaZ<editing
+bWZe<editor
 XgZY<egg
-VkYX<eggs
-XeZa<elec
-UkZY<elec*
+VlXX<eggs
+WfZa<elec
+TjYZ<elec*
 WgZa<electric
-ViZY<electricity
+WgZa<electricity
 XeZa<elev*
 XeZa<eleven
-dYZZ<elix*
+eYZZ<elix*
 eYZZ<elixir
 XbfX<em
 dZZZ<engl*
-SiXe<entr*
-RiXe<entry
+SiWe<entr*
+SiWe<entry
 WeZa<enve*
-Xdaa<envelope
+Weaa<envelope
 dYaZ<euro
-bXdZ<even*
+bWeZ<even*
 caaY<ever*
 cbZY<exam
 UhZa<expense
-VhYZ<extr*
-VhZZ<extra
-XfaZ<eyeb*
+VhYa<extr*
+VhYa<extra
+XfaY<eyeb*
 XfaZ<eyebrows
-iVZY<f
-hVaZ<fail*
-gVaZ<failed
+iWZY<f
+gWaZ<fail*
+gWaZ<failed
 YfZY<fair
 Weaa<fami*
 Weaa<family
 gZXY<fb
 ZiYW<feb
-YiXW<fee
+XjXW<fee
 XeZa<feed
 Vgaa<fees
-WgZZ<felt
-cdYX<ferr*
-cdYX<ferry
-jSaZ<feve*
-jSaZ<fever
-ZcaZ<fill*
-VZiX<film
-VhaZ<filt*
+WgYZ<felt
+cdYY<ferr*
+ccYY<ferry
+iTaZ<feve*
+iTaZ<fever
+acaZ<fill*
+VZjY<film
+UhaZ<filt*
 VhaZ<filter
-ZgYX<fina*
+ZfYY<fina*
 aeYX<finally
-Xeaa<finance
-UiZZ<fine
+Xdaa<finance
+UhZZ<fine
 cdZW<fire*
-daZY<firs*
-daZY<first
+dbZY<firs*
+dbZY<first
 Xeaa<fish
 afXX<fitt*
 WgZZ<fitting
 XeZa<flak*
 WeZa<flakes
-YeZZ<flas*
-haZV<flat
-Weaa<flatmate
+ZeZY<flas*
+gaZV<flat
+cZaZ<flat*
+Xdaa<flatmate
 YhYY<flig*
 WhZY<flight
 aeYY<flights
-beYY<flou*
-beYX<flour
-ViYY<flow*
-ViYY<flowers
+beYX<flou*
+ceXX<flour
+WiZY<flow*
+ViZY<flowers
 cbYZ<flye*
 cbYZ<flyers
-WgYZ<foam
-agXX<food
-cbYZ<foot*
+WhYZ<foam
+bfXX<food
+caYZ<foot*
 bcUd<for
-acZZ<form*
-acZa<formula
+acZa<form*
+acYZ<formula
 UhaZ<foun*
 UhaZ<found
-eYaY<fpt
+eYaX<fpt
 WgZZ<fri
-hVZZ<frid*
+gVZZ<frid*
 eXaa<friday
-WhYZ<frie*
-Xeaa<friend
+WiYY<frie*
+Ydaa<friend
 WfaZ<fries
-lTbV<from
-ViYZ<frui*
-WiYY<fruit
+oQbV<from
+WhZZ<frui*
+WhYZ<fruit
 XhYY<fuel
-XeZa<full
+XfZa<full
 Vfaa<fund
-ddWY<g
-dYWd<ga
+cdWY<g
+dYVd<ga
 fXaZ<gach
-YfYZ<gai
+WgYZ<gai
 XaeZ<gall*
-ViYa<game
-ZgXY<game*
-YhXY<games
-Xeaa<gan
-VkZW<gao
-ZaeY<gara*
-ZaeX<garage
-beXY<gas
-jVXZ<gate
-RlYZ<gave
+VhYa<game
+beXY<game*
+aeXZ<games
+Weaa<gan
+YhYY<gao
+ZbdX<gara*
+ZbeX<garage
+cdXY<gas
+iVXZ<gate
+SlYZ<gave
 Ycaa<gay
 afWZ<gb
-WgZZ<gel
-cZaZ<gen
-jVXY<get
-ceXX<ghe
+WgZY<gel
+dZaZ<gen
+jWXY<get
+cdYX<ghe
 hWZY<ghi
-iXVa<gia
-hYaV<giai
+iYVa<gia
+iXaW<giai
 hVaY<giam
 cbaX<gian*
 dbaX<giang
-gYXZ<giao
-ZeZY<giat
-dcYX<giay
+fZYZ<giao
+ZfZX<giat
+faXY<giay
 fXaZ<gien*
-fWaZ<gieng
-WfaZ<gift
+gWaZ<gieng
+XeaZ<gift
 WiYY<gig
 iYXX<gio
 Ycaa<gioi
-fXaX<gion*
-fXaX<giong
+fXaY<gion*
+fXaY<giong
 Weaa<girl
 XbdZ<girl*
-Xbda<girls
+Xada<girls
 VaZg<giu
 kUZW<gium
-gVaZ<giuo*
+gWaZ<giuo*
 gWaZ<giuong
 ZfZY<give
 Wfaa<give*
-Weaa<given
-aeYY<glas*
-XgYZ<glasses
+Xdaa<given
+ZfYX<glas*
+XgYY<glasses
 WfaZ<glaz*
 WhaX<glov*
-WiaX<gloves
+WhaX<gloves
 ViZY<glue
 XgZY<go
-iWXZ<goc
-XfYa<gogg*
+hWXZ<goc
+WfYa<gogg*
 XfYa<goggles
 hcWV<goi
-dWeX<golf
-bcaW<gom
-bcXZ<gop
-beZW<got
-WfZa<gown
-WhZY<grab
-ccYY<grad*
-UcfZ<gran*
-Xdaa<grandma
-Xeaa<grant
-Xeaa<grav*
-Xeaa<grave
-WhZY<grea*
+eWeX<golf
+bdaX<gom
+ccXZ<gop
+beYX<got
+Xeaa<gown
+VlXX<grab
+cbZY<grad*
+UbfZ<gran*
+Weaa<grant
+Weaa<grav*
+Weaa<grave
+XgZY<grea*
 WfZZ<grease
 WhYZ<groc*
-VhYZ<groceries
-WfYa<groo*
+XgYZ<groceries
+WgYa<groo*
 YgZX<grou*
-Xada<gues*
+Xbda<gues*
 Xada<guests
-ccXY<gui
-adZY<guid*
-adYY<guide
-beZX<guit*
-beZX<guitar
+cdXY<gui
+bdYY<guid*
+bdYY<guide
+beYX<guit*
+beYX<guitar
 WgYa<gumt*
-WfYa<gumtree
-ccYY<gun
-VgZa<gung
+WgYa<gumtree
+dbYY<gun
+VhZa<gung
 YfZY<guy
-XfYa<guys
-aiWW<gym
-lYTY<h
-VhXa<ha
-ccZX<had
-dcYX<hai
-ZXgY<hair
-ViYZ<hair*
-WhYZ<haircut
-adYZ<half
+XeYa<guys
+bgXW<gym
+kYTY<h
+WhXa<ha
+ccZY<had
+ecXX<hai
+ZYfY<hair
+ViXa<hair*
+VhYa<haircut
+bdXZ<half
 XeZa<hall
-Wfaa<hall*
-acYZ<hamm*
-acYZ<hammer
+Vfaa<hall*
+ZdYZ<hamm*
+adYZ<hammer
 ddZV<han
-WkXY<hand
+WjXX<hand
 aeXZ<hand*
-ccaW<hang
-ZfWa<hanh
-lSaY<has
-XhYY<hat
+dcaV<hang
+YgVa<hanh
+kTaY<has
+XiYY<hat
 ZdaY<haul
-ebYY<have
-dYWe<hay
-aeYY<he
-ThWd<head*
-WgaY<headphones
-WfZa<headshots
+dcYY<have
+dXWd<hay
+adYY<he
+UgXd<head*
+WgZa<headshots
 dbZY<heat*
 abYb<hem
 fYYY<hen
-WcYf<heo
+WcXe<heo
 YddV<her
-jUYZ<here
-YhWZ<het
-Weaa<hey
-aeYY<hi
-XiYX<hiem
+iUYZ<here
+ZhVZ<het
+daaY<hey
+XiXX<hiem
 daYZ<hieu
-fXaY<high*
-gVaa<highway
+fYaY<high*
+fWaa<highway
 ViYa<him
-ecXX<hinh
+fcXW<hinh
 hVYa<hip
 YjYV<hire
-cdYY<his
+bdYX<his
 ccZY<hit
-cdYX<hive
-YcWf<ho
+ccZX<hive
+ZcVe<ho
 fWVe<hoa
 ZeZY<hoan
-XiZW<hoc
+ZgZW<hoc
 hXZX<hoi
 ZeZY<home
-Xdaa<home*
-Xdaa<homestay
-WfZa<hon
-bWgW<hone*
-cWgW<honey
-eaYZ<hong
-dXeW<hop
+Xeaa<home*
+Ydaa<homestay
+Vfaa<hon
+bXgW<hone*
+bXgW<honey
+dbYZ<hong
+dYdW<hop
 YfZY<host*
-bbZY<hostel
+acZY<hostel
 WgZZ<hosting
-TgeY<hote*
-TgeY<hotel
+TgeX<hote*
+TgeX<hotel
 caXa<hour
-ZbWf<hour*
-ZaWe<hours
-ZcXd<hous*
-daZY<house
+aaWe<hour*
+ZaWf<hours
+YcWd<hous*
+cbZY<house
 XeZa<hpg
 ceVZ<hrs
-cbXa<hu
-UhZa<hue
-Vfaa<hui
-adZZ<huon*
-acZZ<huong
-Xdaa<husb*
-Xdaa<husband
+ccXa<hu
+VhZa<hue
+Wfaa<hui
+acZZ<huon*
+adZZ<huong
+Xeaa<husb*
+Weaa<husband
 ZfYY<hut
 Ycaa<huu
-WfaZ<huy
-jUYY<huye*
-YfZY<huyen
+dYaZ<huy
+jUZY<huye*
+ZfZY<huyen
 jTZZ<huyet
 ccZX<huyn*
 ccZX<huynh
 ZeaX<ice
-bbaY<iclo*
 lSYZ<im
-hbXV<in
+hcXV<in
 ebWa<inch
-VhZa<inco*
-VhZa<income
+UhZZ<inco*
+VhZZ<income
 ZdZZ<ink
 XgYZ<insp*
 XgYZ<inspection
-aeYY<inst*
+ZfYY<inst*
 bdYY<instalment
-TjYa<insu*
-TjYa<insurance
-WiYY<inte*
-UhZa<interest
-YfZY<internet
-kTZX<invo*
+UjYa<insu*
+UjYa<insurance
+VjYY<inte*
+VgZa<interest
+XgZY<internet
+kUZX<invo*
 kUZX<invoice
-gWaY<ip
-jUaX<ipho*
-jUaW<iphone
-cZaZ<iron
-mRbW<is
-WfZa<isa
+fWaY<ip
+jUaW<ipho*
+jUaX<iphone
+cYaZ<iron
+nRbV<is
+WfaZ<isa
 aeXZ<it
-ebXX<its
-ViZY<jack*
-ViZY<jacket
-WfZZ<jar
+ebYY<its
+VjZY<jack*
+UjZY<jacket
+XfZa<jar
 abWd<jars
-XfYa<jean
+XeYa<jean
 daYZ<job
-WgZZ<juic*
+VgZZ<juic*
 WgZZ<juice
-ZeZY<jump*
+adZY<jump*
 WgZZ<jumper
 eaZY<june
-XfaY<just
+ZeZY<just
 gbZU<k
-VhdV<kara*
-WedX<karaoke
-YfaY<ke
-XfZZ<keba*
+UidV<kara*
+VfdW<karaoke
+XgaX<ke
+XgZZ<keba*
 XfZZ<kebab
-VgYb<kem
-dbZX<keo
-XgXa<ket
-YeZZ<kett*
+baXb<kem
+cbZX<keo
+WgYa<ket
+ZdZZ<kett*
 WfZZ<kettle
-ZcaZ<keyb*
+YdZZ<keyb*
 YdZZ<keyboard
 WkWY<kg
-XfYa<khac
-ebYX<khac*
-eaYX<khach
+WfYa<khac
+ebZX<khac*
+faYX<khach
 caYa<kham
 fYZY<khau
-hXYX<kho
-ceYX<khoa
-aeXY<khoa*
-WgYa<khoac
-caZZ<khoan
-caZZ<khoang
+hYYY<kho
+ceYW<khoa
+ZfYY<khoa*
+VhYa<khoac
+daZY<khoan
+caZY<khoang
 YfZY<khoi
-Vfaa<khon*
+Vgaa<khon*
 Vfaa<khong
 beZV<ki
-YdaZ<kid
-ZcYb<kids
-XgaX<kiem
+Weaa<kia
+ZdaZ<kid
+abXb<kids
+XhZX<kiem
 YeYa<kieu
-ZadY<kim
-fYZZ<kinh
-WhZX<kit
+YbdY<kim
+gYZY<kinh
+WhZY<kit
 WfZa<kitc*
-XfZa<kitchen
+WfZa<kitchen
 iYXX<km
 Weaa<knoc*
-Weaa<knocked
+Wfaa<knocked
 XfaY<komb*
-XgaY<kombucha
+XfaY<kombucha
 YeaY<ktx
-icVW<ky
-bfWX<l
-aeXZ<la
-VdYd<labo*
-Vgaa<lac
+hcVW<ky
+bgWY<l
+bdXZ<la
+WdYd<labo*
+Vfaa<lac
 XfZa<lad
-Wacc<lady
-afYX<lai
-gaYW<lam
-YhYY<lamp
-Xacb<lan
-fUeX<land*
-WceX<landed
-jSYa<lands
-dfYV<lang
-ebYX<lanh
-aeaW<lao
-eYZZ<lapt*
-dZZZ<laptop
+Wacd<lady
+bfXX<lai
+faYW<lam
+ZgYY<lamp
+Wbbb<lan
+eUeX<land*
+XbeX<landed
+iTYa<lands
+deYV<lang
+ebYW<lanh
+afaW<lao
+dYZZ<lapt*
+eYZZ<laptop
 XfZZ<lash*
 XfZZ<lashes
 cYYc<last
 gWdW<lat
 Wfaa<latt*
 Weaa<latte
-ceZW<lau
+ddZV<lau
 YiYW<laun*
-bdaX<laundromat
-XiZX<laundry
-XcVf<lay
+bdZX<laundromat
+XiYX<laundry
+XcWg<lay
 cdXY<lb
-XeZa<lbs
-haYW<le
+WfZa<lbs
+hZYW<le
 WhZY<lead
-jUYY<leav*
+jVYY<leav*
 YfZY<leave
-kTYZ<leaves
+jUYZ<leaves
 fXaY<led
-UkZX<left
+UjZY<left
 XfZZ<lemo*
 mVVY<len
 bYXe<leng*
-acZZ<lenses
-VgaZ<lent
+acZZ<lens*
+Ugaa<lent
 Weaa<leo
 WdXe<less*
-WeXd<lesson
-aZZd<lessons
-jUaX<leve*
-jVaX<level
+WeYd<lesson
+aYZd<lessons
+jVaW<leve*
+iVaW<level
 UhZZ<lice*
-VhZZ<licence
+VgZa<licence
 bdXY<lich
 XfZa<lidl
 eXYa<lids
 ZeXa<lien
-acYZ<lieu
+bdYZ<lieu
 cdYX<ligh*
-WiZX<light
+WiYY<light
 YdaZ<lightroom
-lTXZ<like
-VcfY<lime*
-VcfY<limes
+lTYZ<like
+WceY<lime*
+VceY<limes
 Weaa<limi*
 Weaa<limit
-XfZa<line
-Vgaa<linh
-VgaZ<list
+XeZa<line
+ZeZY<linh
+UgaZ<list
 YiVZ<lit
-VceZ<litr*
-UcfZ<litres
-ZgZW<litt*
+VbfZ<litr*
+UceZ<litres
+YhZW<litt*
 YhZW<litter
-faZW<live
-ZeZY<live*
+eaZX<live
+adZY<live*
 iaWW<lo
 Xdaa<loa
 ccYY<load
 VdWg<loc
 adaY<lock*
-acaY<locker
-Xdaa<locks
-VgZZ<log
+bcaY<locker
+Vgaa<log
 XaZe<logs
-ceXY<loi
-VgZa<lol
-dfWW<lon
-ZagW<long
-iYYV<lop
-fZYY<lost
+beXY<loi
+UhZa<lol
+dfXW<lon
+YagW<long
+iZYV<lop
+fYYY<lost
 fZXY<lot
-XfaY<lott*
-Vgaa<lottery
-ZfYY<lua
-lUXY<luc
-UgXd<lunc*
-XhYY<lunch
-WhYa<lung
-XYae<luoi
-baVe<luon
-WdYc<luon*
+YfaY<lott*
+Wfaa<lottery
+afYY<lua
+lVXX<luc
+VgXc<lunc*
+XiYY<lunch
+WgYa<lung
+XYaf<luoi
+bZVe<luon
+XdYc<luon*
 XdYc<luong
-YfYa<luot
+YfXa<luot
 acZY<lut
 edWX<ly
-dfXV<m
-ceXY<ma
-Vgaa<macb*
-Vfaa<macbook
+cfXV<m
+dcXY<ma
+Vfaa<macb*
+Vgaa<macbook
 Vgaa<mach*
-Ugaa<machine
-VjXZ<made
-WiYY<maga*
-WhYY<magazine
+Vgaa<machine
+WiXY<made
+WfZZ<maga*
+XfZZ<magazine
 cZZa<magn*
 cUdc<mai
-ccYX<make*
-WgZZ<makeup
+ccYY<make*
+VgZZ<makeup
 cdXY<mam
 XeZa<mama
-cdXY<man
+ceWY<man
 gYYY<mang
 aeZX<marc*
-aeZX<march
-WfYa<mari*
-abWd<mark*
-YZYe<market
-WgZa<marketplace
-WfaZ<mass*
-XeZZ<massage
+adZX<march
+ZbWd<mark*
+ZZYe<market
+WgYa<marketplace
+WfZZ<mass*
+WgZZ<massage
 bfXX<mat
-ccYY<matt*
+cdYY<matt*
 ccYY<mattress
-gaXY<mau
-bYYd<may
-YdZa<mbb
-XfcW<me
-VkXY<meat
-XhYY<medi*
-VhYZ<medicine
+gaXX<mau
+aZXd<may
+XdZa<mbb
+YfbW<me
+ViYY<meat
+YfZY<medi*
+WfZZ<medicine
 iWXZ<meet*
-fYXZ<meeting
-Xeaa<mem
-fZYZ<meo
-XfYZ<merc*
+eZYZ<meeting
+Xdaa<mem
+Xdaa<memb*
+Xdaa<membership
+eaYZ<meo
+XgYZ<merc*
 ddYW<met
 WfZa<mete*
 WfZa<meter
-WdeY<metr*
-VfeW<mi
-YeYZ<mia
-XfZZ<micr*
-fXaZ<mien
+WceY<metr*
+WeeW<mi
+ZeYZ<mia
+XeZa<micr*
+fWaZ<mien
 WbeZ<mien*
-XbeZ<mieng
-ebZW<mile*
-caaY<miles
-fYaX<milestone
-XeXc<milk
-YdYb<milk*
+WbeZ<mieng
+ecZW<mile*
+cbZY<miles
+gYaW<milestone
+WfXc<milk
+XeYb<milk*
 YfYa<minc*
 YfYa<mince
-cbXZ<mine
-eZXZ<minh
-hVZZ<minu*
-hVZZ<minus
+bcXZ<mine
+fYXZ<minh
+hVZY<minu*
+hVZY<minus
 cZaZ<miss*
 Xdaa<missus
-aeWa<ml
-YgXZ<mm
+bdWa<ml
+ZgXZ<mm
 XgYZ<mo
-caZY<moc
-feWW<moi
-XgZY<mom
-WhXa<mon
+bbZY<moc
+eeWW<moi
+YeaY<mom
+WhXZ<mon
 gVaZ<mond*
 gVaZ<monday
-VhXc<mone*
-UhXc<money
+UhXb<mone*
+VhXb<money
 afZW<mong
 WfYa<moni*
-WfYa<monitor
+XfYa<monitor
 ZeZZ<mons*
-aeXY<mont*
-aeYY<month
+beXY<mont*
+bdYY<month
 WgYa<months
-XfZY<morn*
+XfaY<morn*
 XfZY<morning
 Vfaa<mort*
 Wfaa<mortgage
-VcgX<mot
-caaZ<moto*
+WcgW<mot
+dZaZ<moto*
 cZaZ<motor
 Weaa<move*
-WhXa<movi*
-WgYZ<movie
-WeYd<mowe*
+XfYa<movi*
+WfZa<movie
+XeYc<mowe*
 aeZX<mower
-eWXd<mua
-ccZX<muc
-XeZa<muff*
-YeZa<muffin
-fbXY<mui
-UhYa<mum
-mVZU<mung
-daXa<muoi
-RiYc<muon
+cWYe<mua
+cdZW<muc
+YeZa<muff*
+YdZa<muffin
+fbWY<mui
+UiZa<mum
+kVZV<mung
+caXa<muoi
+SiXd<muon
 YfZY<muon*
-YfZY<muong
+YeZY<muong
 WhYZ<muse*
-WhYZ<museum
-fcYV<my
-WfZZ<myse*
-XfZZ<myself
-ecZV<n
+WgYZ<museum
+ecYW<my
+WfaZ<myse*
+WfZZ<myself
+ddZV<n
 ViYa<na
-XfaZ<nach*
-XfaZ<nachos
+YeaZ<nach*
+XeaZ<nachos
 WgZZ<nail*
-WgZY<nails
+WgZZ<nails
 jZVY<nam
-YeaY<nan
-hYYY<nang
-Weaa<nanh
-bcaY<nap
+ZeaY<nan
+gYYY<nang
+WeZa<nanh
+acaY<nap
 WhZZ<napp*
-WgZZ<nappies
-ecYX<nay
-lSaY<need
+WgZY<nappies
+fbYX<nay
+kTaY<need
 XhZX<need*
-YfZY<needed
+XgZY<needed
 WfaZ<needles
-eaaW<neig*
-Xdaa<neighbour
-eYaX<neighbours
+dcZW<neig*
+WfZa<neighbour
+fYaX<neighbours
 gWaY<nem
-VhZZ<nen
-XgZZ<net
+VhZa<nen
+XfZZ<net
 Weaa<netf*
-Weaa<netflix
+Xeaa<netflix
 eaYY<new
-aeXZ<ng
-gZZW<ngan
+bdXZ<ng
+gZZV<ngan
 dYaa<ngan*
-dXaa<ngang
-kZVX<ngay
-eZZY<nghe
-dZaY<nghe*
-daaX<ngheo
+eXaa<ngang
+kYVX<ngay
+fXYZ<nghe
+eZaX<nghe*
+eZaX<ngheo
 feWV<nghi
-cdYW<nghi*
-ZdYa<nghiep
-aeYY<ngo
-edWY<ngoa*
-dcWY<ngoai
-cbYa<ngot
-iWZX<ngu
-eZaX<ngua
-XZcc<nguo*
-WZdc<nguoi
+ccYX<nghi*
+YdYa<nghiep
+ZfYY<ngo
+ddWY<ngoa*
+ecWY<ngoai
+iXZW<ngu
+daaX<ngua
+XYdc<nguo*
+XYdc<nguoi
 ZfXY<nguy*
 afXY<nguyen
 ZcXc<nha
 hWZY<nhac
 XZZe<nham
-aeXY<nhan
-caZa<nhan*
-dcZW<nhap
-bfZV<nhat
-cXWe<nhau
-dZaX<nhay
+bdXY<nhan
+caZZ<nhan*
+ecZV<nhap
+cdZW<nhat
+aYXf<nhau
+eZaX<nhay
 WfZZ<nhi
-eZXZ<nhie*
-acaZ<nhiet
+eZYZ<nhie*
+acaY<nhiet
 fWaZ<nhieu
-eaZX<nho
-ZeYY<nhot
-ebYX<nhua
-Wfaa<nhun*
-Vfaa<nhung
-Xdaa<nhuo*
+eaaW<nho
+ZfZY<nhot
+eaYX<nhua
+Xdaa<nhun*
+Xdaa<nhung
+XdZa<nhuo*
 XeZa<nhuom
 faXZ<ni
 Xdaa<niec*
-Xeaa<niece
-UfeX<nigh*
-VjYZ<night
-Vafa<nights
-jYWX<no
+Xdaa<niece
+UgeX<nigh*
+ViYZ<night
+Vaea<nights
+jZWX<no
 bdZY<noi
-WgYa<non
-jTYZ<nong
-ZeYZ<nood*
-ZeYZ<noodles
-ZeYZ<nop
-gYXZ<not
-Vgaa<note
-bcYY<now
+WgXa<non
+jUYZ<nong
+YgZY<nood*
+YgZY<noodles
+ZfYZ<nop
+gYYZ<not
+VgaZ<note
+ccYY<now
 WaZf<nu
-YgXZ<nua
-oQZX<numb*
-oQZX<number
-agYW<nuoc
+YfYZ<nua
+mSYX<numb*
+mSYX<number
+ahYW<nuoc
 dcYX<nuon*
-dcYX<nuong
-acZZ<nurs*
+dcXY<nuong
+ZcaZ<nurs*
 acZZ<nursery
-cZaZ<nuts
-ZaXf<o
-VgaZ<oc
-kXTa<of
-TjYZ<off
-iUYa<offe*
+dZZZ<nuts
+aYXg<o
+UhaZ<oc
+kWTa<of
+ViYZ<off
+jUYa<offe*
 gWYa<offering
-UgXd<offi*
-UfXd<office
-XeaZ<oh
+TgXe<offi*
+UfXe<office
 agXX<oil
-cZaa<ok
-fZYY<old
-eaZX<om
+faYY<old
+eaaX<om
 jTUe<on
-ZfXZ<one
+afXZ<one
 XgYa<ones
 deWX<ong
 bdXZ<onio*
 bdXZ<onions
-VgXc<onli*
-UgYc<online
+VfXc<onli*
+VfXc<online
 hYXY<only
 VgZZ<op
 iWYY<orde*
-fYZZ<order
+fXZZ<order
 WdeX<ot
-gYYZ<othe*
-fYYZ<other
-daZY<our
-ZcWd<out
+fYYZ<othe*
+fYYY<other
+ZeZY<our
+ZbWe<out
 lVWY<over
-WeXe<over*
-XcYe<overtime
-eZYY<p
-VjWa<pack
+WdXe<over*
+WcYe<overtime
+fZYY<p
+WiWa<pack
 aeXZ<pack*
 Weaa<package
-YfYa<packs
-VhZZ<pads
-mPZZ<page
-TiZZ<paid
+YfYZ<packs
+WhZZ<pads
+kSaZ<page
+ThZa<paid
 agXX<pain*
-ZfYX<paint
+afYX<paint
 WecY<pair*
-WecY<pairs
-ZdaY<pan
+WdcY<pairs
+YfYZ<pan
 daaY<pana*
 daaX<panadol
-ViYa<pane*
+ViXa<pane*
 WgZa<panel
-agWY<pape*
-bfXY<paper
+beXY<pape*
+cdXY<paper
 Weaa<para*
-Weaa<paracetamol
-XeZa<parc*
-aeYY<park
-YiXX<park*
-YiYX<parking
+Wfaa<paracetamol
+XfZa<parc*
+ZeZY<park
+XjYX<park*
+XjYX<parking
 YgYY<part
-WhXa<part*
-XfYZ<parts
-VlWY<pass
-VddZ<pass*
+WhYa<part*
+XfYa<parts
+VkXY<pass
+UecZ<pass*
 hVZZ<past
-ZcaZ<past*
+acaZ<past*
 WYag<pate
 WfZa<patr*
 Ycaa<patreon
@@ -6563,90 +6285,91 @@ gZXY<pay
 Wfaa<payc*
 WfZa<paycheck
 VhZZ<payi*
-VhZZ<paying
-ZgYX<paym*
-ZgYX<payment
-VfZa<payo*
-VgZa<payout
+UhZZ<paying
+YhYX<paym*
+YgYX<payment
+VgZa<payo*
+VfZa<payout
 eVXe<pays
-XfYa<pcs
-WgYa<pens
+WfYa<pcs
+caZZ<pellets
+WfZa<pens
 Xeaa<pens*
 Xeaa<pension
-VfWf<peop*
-UfWf<people
+VdWf<peop*
+VdXf<people
 WfZa<perm*
-WfZa<permit
+Wfaa<permit
 bcYZ<pers*
 beXY<petr*
-WiYZ<petrol
+WhYY<petrol
 fXYZ<ph
-bdZX<pha
-YfZY<pham
-adYZ<phan
+ccZX<pha
+adaY<pham
+bcYZ<phan
 ZeZY<phao
-cbaX<phar*
+cbaY<phar*
 acaY<pharmacy
-XgaY<phat
-ddWY<phe
-faXY<phi
-XfaY<phie*
-Wfaa<phieu
-ZgWZ<phim
-YhYX<pho
+WgaY<phat
+dcWY<phe
+ebYX<phi
+XfaZ<phie*
+Vfaa<phieu
+beWZ<phim
+YgYX<pho
 fZcV<phon*
-XfYZ<phone
-hXbV<phong
+YgYY<phone
+gWcV<phong
 afZW<phot*
 bbaX<photo
-VhZY<photos
+WhZY<photos
 bdZX<phu
-beXY<phuc
+afXY<phuc
 aeYY<phuo*
-ZeYY<phuong
+ZfYY<phuong
 WgYa<phut
 YfZY<pick*
-WgaY<picks
+XfaY<picks
 WfZa<pie
 XhYZ<piec*
 YfYZ<piece
-WfZa<pier*
-aeYX<pill*
-ZgZW<pin
-YeZa<pint
+WgZa<pier*
+bdYX<pill*
+ZhYW<pin
+XfZZ<pint
 XfYa<pint*
-XfXa<pints
-cdXY<pitc*
-cdXX<pitch
-VkXY<pizz*
-VjXY<pizza
-XgYZ<pk
-Weaa<plac*
+XfYa<pints
+cdYY<pitc*
+bdXY<pitch
+WiXZ<pizz*
+ViXZ<pizza
+YfYZ<pk
+Xeaa<plac*
 Weaa<place
-UgXd<plan*
-ZgYX<plas*
+UhXc<plan*
+ZfYY<plas*
 WgaY<plasters
-gVdV<plat*
-VgZZ<plate
-lTYX<platform
+fWeV<plat*
+WgZZ<plate
+lUYY<platform
 XceX<play
-fXaY<plot
+fXaZ<plot
 bbaY<plug*
 WfZa<plum*
 WfZa<plumber
-YjYV<plus
-YfZZ<pole
+XkYV<plus
+YeZZ<pole
 WhYZ<poli*
 WhYZ<polish
 ZdZZ<pood*
-ZeZY<poodle
-XfYa<popc*
+ZdZZ<poodle
+XfZa<popc*
 XfZa<popcorn
-faWZ<port
+fbWY<port
 Uccc<port*
 XfZZ<post
-YcXd<post*
-caaY<postage
+YdXc<post*
+daaY<postage
 XfaY<pot
 bbaY<pota*
 dYaY<potatoes
@@ -6655,3361 +6378,3187 @@ adYZ<powder
 XeZa<powe*
 XeZa<power
 XeZa<prem*
-XdZa<premium
+YdZa<premium
 ZbdX<pres*
-Vafa<prescription
-XfYZ<present
-iVYZ<pressure
-WeZa<pret
-eaYZ<pric*
+Wafa<prescription
+Xdaa<present
+iWYZ<pressure
+WfZa<pret
+eaYY<pric*
 eaYY<price
 YhYX<prin*
-bcaX<printing
-Weaa<priy*
-Xdaa<priya
-WgYa<priz*
+adZX<printing
+XfYa<priz*
 WgYa<prize
-gZXZ<pro
-ZeZY<prot*
+gYXZ<pro
+adZY<prot*
 jWaV<ps
-WZZf<pub
-iTaZ<puls*
-iTaZ<pulse
-eaZX<pump
-XhYY<put
+WZZg<pub
+hUaZ<puls*
+hUaZ<pulse
+fYZX<pump
+YhYX<put
 kWZU<q
-gbWY<qua
-fbXW<quan
-eZZX<quan*
+fbWX<qua
+fcYV<quan
+fZZX<quan*
 fZZX<quang
 Vfaa<quar*
-Weaa<quarterly
-WiaW<quat
-YeZZ<quay
+Xeaa<quarterly
+YhYX<quat
+YfZZ<quay
 faWZ<que
 aXeZ<quoc
 Ydaa<quol*
 Ydaa<quolo
-iSaa<quot*
-iSZa<quoted
-gaaT<quy
+iTZa<quot*
+iTZa<quoted
+gbaT<quy
 XfXa<quye*
 XfXa<quyen
-dfXV<r
-deXX<ra
-WbfY<rac
+cgXV<r
+ceXX<ra
+WceY<rac
 aeZY<rach
-XeZa<radi*
+WfZa<radi*
 WfZa<radio
-YhZW<raff*
+ZgZW<raff*
 ZgZW<raffle
 cbZZ<ram
 ZeZY<rame*
-ZdZY<ramen
-iVYZ<ran
-TlYY<rang
-gVeW<rate
-TkZZ<rau
-XfaX<ray
-fXaZ<read
-XfZa<reba*
+aeZY<ramen
+iWYZ<ran
+SmYZ<rang
+caZZ<rao
+eWeX<rate
+TjZY<rau
+XfaY<ray
+eYZY<read
+XeZa<reba*
 XeZa<rebate
-XgYZ<rece*
-Sjaa<received
+XhXZ<rece*
+SjZZ<received
 XgYZ<recert
 Weaa<reci*
 Weaa<recieved
-Ugaa<reco*
-Vgaa<record
-XfaY<redb*
-YeaY<redbull
-VfZa<refr*
-WfZa<refresher
-XgZY<refu*
-YeZZ<refund
-TiaZ<refunded
+Vgaa<reco*
+Vfaa<record
+XeaY<redb*
+YeaZ<redbull
+Wfaa<refr*
+Wfaa<refresher
+YfZY<refu*
+ZdZZ<refund
+UiaZ<refunded
 VhZa<regi*
 VgZa<registration
 ZdaY<rego
 cZaZ<reim*
-VgZZ<remo*
-Weaa<removal
+WgZZ<remo*
+Xdaa<removal
 cbYZ<rene*
 dbYZ<renewal
-RlXb<rent
-aeZY<rent*
-aeYX<rental
+RkXb<rent
+aeYY<rent*
+aeYY<rental
 WiYY<repa*
 VhYa<repair
-WfZZ<repairs
-UgaZ<repl*
-VgaZ<replaced
-WgaZ<reso*
+WgYZ<repairs
+Vgaa<repl*
+Wfaa<replaced
+WfaZ<reso*
 WfaZ<resoled
-VhaZ<rest*
-Vfaa<restock
-WjYX<retu*
-YiYX<returned
-hVaY<revi*
-hWZX<ri
-WfaZ<ribb*
+VgZZ<rest*
+Weaa<restock
+XiYX<retu*
+XiYX<returned
+iVaX<revi*
+hWZY<ri
+XeaZ<ribb*
 XeaZ<ribbon
 ZgXY<rice
-XfYa<ride*
-caZa<rien*
-cZZa<rieng
+WgYa<ride*
+dZZa<rien*
+caYa<rieng
 UbZf<rieu
-eZZY<robu*
-cZaa<robux
-bdYY<roi
-XgYZ<roll
-UkZX<roll*
+eYaY<robu*
+cYaa<robux
+cbYY<roi
+WhYZ<roll
+VkYX<roll*
 WhZY<rollers
-WgZY<rolls
-ZdaZ<rom
-gWaZ<rong
+WhZY<rolls
+ZdaY<rom
+fWaZ<rong
 Weaa<roof
-lVXW<room
-VgZZ<rope
+lWXW<room
+VhaZ<rope
 XgYZ<roun*
 XgYZ<round
-gWZZ<rout*
-gWZZ<route
-Wfaa<roya*
-Wfaa<royalties
-WgZY<rubb*
-dbYY<rug
+gXZZ<rout*
+hWZZ<route
+Weaa<roya*
+Weaa<royalties
+WgaY<rubb*
+dbXY<rug
 UjXa<run
-bbaY<rung
+bcaY<rung
 adYZ<ruoi
 Weaa<ruou
-gaXX<s
+fbXX<s
 fYYZ<sac
-cfWY<sach
-TkaY<sala*
+ceXY<sach
+TjZZ<sala*
 Xdaa<salad
-Ycaa<salaries
-TkaY<salary
+Xdaa<salaries
+UiZZ<salary
 jVZX<sale
 YfZX<sale*
-YfZY<sales
-Xeaa<sall*
-Xdaa<sallary
+YfZX<sales
+Xdaa<sall*
+Xeaa<sallary
 Xeaa<salo*
 Vgaa<salr*
-Ugaa<salry
-XfaY<salt
+Vgaa<salry
+XfZY<salt
 cZZZ<sam
 fdYU<san
-ZfXY<sand*
+beXY<sand*
 ViYZ<sandwich
-XeYa<sandwiches
-YfVc<sang
+XgVc<sang
 YfXa<sanh
-ZfXY<sao
-XfWd<sat
+afXY<sao
+XfVc<sat
 VhZa<satu*
-WgZa<saturday
-ecWY<sau
-WgaZ<sauc*
-WgaZ<sauce
-XbdZ<saus*
+WgYa<saturday
+edWX<sau
+WgZZ<sauc*
+WfZZ<sauce
+XaeZ<saus*
 daZZ<save
 dcYX<save*
-dZZZ<saved
-Ugaa<savi*
-Uhaa<savings
+daZZ<saved
+Vgaa<savi*
+Vgaa<savings
 daZY<say
-kTZZ<says
-WbeZ<scar*
-XeZa<sche*
+jTZZ<says
+WcdZ<scar*
+WfZa<sche*
 Xeaa<scheme
-Ucbd<scho*
+Udbd<scho*
 Xeaa<scholarship
-Vacd<school
-YZdZ<scoo*
+Vabd<school
+YZeZ<scoo*
 YZeZ<scooter
-lRYZ<scor*
-hVYZ<score
-jSZZ<scored
-ViZZ<scra*
-ddXX<scre*
+jTYZ<scor*
+gWYa<score
+iTaZ<scored
+ViZY<scra*
+ddYX<scre*
 fXaY<screen
-XfZZ<screenwash
+XgZZ<screenwash
 dYaZ<seas*
-eXaZ<season
+eXaa<season
 fZYY<seat
 YeZZ<seat*
-daXa<seco*
+cbYZ<seco*
 eXaZ<second
-WfaY<seed*
-acZZ<send
-PmZZ<sent
-Weaa<seo
-Weaa<sep
-aeYY<serv*
-bcYZ<service
+XfaY<seed*
+RkZZ<sent
+Xeaa<seo
+Vfaa<sep
+bdYZ<serv*
+ccYY<service
 dbZX<sess*
-eZaX<session
-aadX<set
-XeZa<shak*
+daaX<session
+ZbdX<set
+XfZa<shak*
 XeZa<shake
-bdaX<sham*
-adZX<shampoo
-VecZ<shar*
+beZX<sham*
+aeZX<shampoo
+VddZ<shar*
 WjYY<share
-ZgYX<shee*
-bcaX<sheets
-WgZZ<shif*
+ZfYY<shee*
+bdaX<sheets
+WhZZ<shif*
 YfZZ<shift
-afZW<ship
-YgYY<shir*
-adZY<shirt
-WhYZ<shirts
-TkZY<shoe*
-TkZY<shoes
+bfZW<ship
+ZfYY<shir*
+acZY<shirt
+WgZZ<shirts
+UkYY<shoe*
+UjYY<shoes
 ZfXY<shop
-aeZY<shop*
-eZaX<shopee
-Vfaa<shops
-TjZZ<show
+bdZX<shop*
+dZaX<shopee
+Xeaa<shops
+TkZZ<show
 XgZZ<side
 WfZa<sign*
 ZeZY<sili*
 aeZW<sim
-jSZa<sinc*
-jSZa<since
-cdYW<sinh
-WfYa<sip
-caaZ<sis
-XfZZ<sist*
-WgZZ<sister
-fYYZ<site
-XeaZ<sitt*
-YeaZ<sitter
-qRZU<size
-XhZY<skat*
+iTaZ<sinc*
+iTaZ<since
+beYW<sinh
+XfYa<sip
+cZaZ<sis
+Xeaa<sist*
+Weaa<sister
+fXYZ<site
+YeaZ<sitt*
+XeaZ<sitter
+qSYU<size
+WhYY<skat*
 ZfZX<slee*
 ZfZX<sleeves
-fXaY<slep*
-gXaX<slept
+fYaX<slep*
+fYaX<slept
 gWZa<smok*
-fWaZ<smoking
+eXaa<smoking
 bdYY<snac*
 WhZZ<snacks
-kXUa<so
-VjYY<soap
-UjZY<sock*
-UjZY<socks
-WgZZ<sofa
-WfZa<soft*
-VZec<sold
+jXUa<so
+XgZZ<soap
+VhZZ<sock*
+WhZY<socks
+YfZY<sofa
+XeZa<soft*
+WZdc<sold
 caaY<som
 bdZX<son
-mUWZ<sot
-XhZY<spen*
-XhZY<spent
+lUWZ<sot
+YhZX<spen*
+XhZX<spent
 iVZZ<spf
-fYYZ<spli*
-fYYZ<split
-VhZY<spon*
-ViZY<sponges
-WfZZ<spot*
-WgZZ<spotify
-acYa<squa*
-gXZY<st
+fYZY<spli*
+fYZY<split
+ViZY<spon*
+WhZY<sponges
+WgZZ<spot*
+WgZa<spotify
+bbYa<squa*
+gYZY<st
 eaZX<stag*
-eZZX<stage
-WgZY<stal*
-XfaZ<stall
-YiXX<stam*
-YhXX<stamps
+fZZX<stage
+XgZY<stal*
+WgZY<stall
+ZgYY<stam*
+aeYY<stamps
 fYaX<star*
-gVaZ<starts
+gWaZ<starts
 daYa<stat*
-dZZa<station
-YiYX<stic*
+cZZa<station
+YhYX<stic*
 WgaY<stickers
 fXYZ<stil*
 fXYZ<still
-ZcaZ<stin*
-ZcaZ<sting
+YdaZ<stin*
+YdaZ<sting
 Weaa<stip*
 Weaa<stipend
 gXaW<stor*
-gXaX<story
-VjXZ<stra*
+gYaW<story
+VkXZ<stra*
 adaY<stre*
 daaY<stream
 XiXY<stri*
-WhZZ<strings
+VhZY<strings
 dYZa<strips
-dXcY<stud*
+dYcX<stud*
 eZZY<studio
 WfZa<stuf*
 WfZa<stuff
-hXZW<su
-YeWb<sua
-beWZ<suat
+gYZW<su
+acXc<sua
+beXZ<suat
 VgZa<sub
-UhdX<subs
-Vfaa<subs*
+UhcX<subs
+Wfaa<subs*
 Wfaa<subscription
-gYXa<suga*
-gWZZ<sugar
+fZXZ<suga*
+fXZZ<sugar
 WgXb<sugars
-Weaa<suit
-WhYY<suns*
-WhYY<sunscreen
+Xeaa<suit
+WgZY<suns*
+WgZY<sunscreen
 ZcaZ<suoi
-adXa<suon
+adYa<suon
 acYa<suon*
-bcYa<suong
-cdYY<supe*
-VjYY<supp*
-WiZX<supplies
+acYa<suong
+bdXZ<supe*
+WhYZ<supp*
+XfZa<supplies
 XeZa<support
 WjYY<surv*
-WhYZ<sush*
-WgYZ<sushi
+XfZZ<sush*
+WgZZ<sushi
 ZdaZ<sv
-XeZa<swee*
-WhYZ<swim*
+WeZa<swee*
+WgZZ<swim*
 WhYZ<swimming
 XdZa<syru*
-XeZa<syrup
+XdZa<syrup
 hcYT<t
 bdZX<ta
 ccYY<tabl*
-bcZY<table
-XfaZ<tac
+ccYY<table
+XfZZ<tac
 ZfZX<tai
 fXaZ<take
-ddYW<take*
-XgZZ<takeaway
+ecXW<take*
+WgYa<takeaway
 hXZX<takes
-WgYZ<taki*
+XgYZ<taki*
 XgYZ<takings
-ebWY<tam
-gYXZ<tan
+fbWY<tam
+hYXZ<tan
 gZcT<tang
-dZZZ<tao
+caZZ<tao
 cdZW<tap
 ViZY<tape
-VhYa<tat
-VjXZ<tau
-eXaZ<tavi
-YgYX<tax
+Vgaa<tat
+VkYY<tau
+YhZX<tax
 Xdaa<taxe*
 Xdaa<taxes
-VjYX<taxi
-WiYY<tay
+UjZX<taxi
+WiZY<tay
 afXY<te
-UkYY<tea
-YdaZ<teac*
-ZhXX<team
-gVaa<temp*
-gVaa<temperature
+TjZZ<tea
+ZhXY<team
+fVaa<temp*
+fVaa<temperature
 eYYa<ten
-Wfaa<tena*
-Wfaa<tenant
+Weaa<tena*
+Xeaa<tenant
+cZaZ<tent
 Xeaa<tesc*
 Xdaa<tesco
-WiYX<test
-cfXW<tet
-ZdZY<text*
+WjYX<test
+bfXX<tet
+adZY<text*
 acaY<textbook
-eaXY<th
+eaYY<th
 XgZY<thai
 cbYZ<than
-gbYV<than*
-gbYV<thang
-eYaY<that*
-eYaY<thats
+gbXW<than*
+gbXV<thang
+fYaX<that*
+fYaX<thats
 iVXa<thau
 hXZX<thay
-gXZY<the
+hXZY<the
 VgWc<them
-bfXX<then
+beXX<then
 VgZa<theo
-SjXc<ther*
-WfZa<therapy
+SkXc<ther*
+XeZa<therapy
 WhZX<there
 ZhYW<thi
-bcWc<thie*
-YhYY<thien
-gaXW<thieu
-fWaZ<thim
+acWc<thie*
+XhYY<thien
+gbXW<thieu
+fXaZ<thim
 bcYZ<thin*
 ViYZ<thing
-WhYZ<thit
+XgYZ<thit
 edXW<tho
-dbYZ<thoa*
-cbXZ<thoai
+ccXZ<thoa*
+cdXZ<thoai
 mQZZ<thoi
 XeZa<thom
-YfYY<thre*
-Wfaa<thru
+ZfYY<thre*
+Weaa<thru
 fYaW<thu
 eaYY<thua
-adZZ<thua*
-acZZ<thuat
-dYgU<thue
-hYXY<thun*
+bbZY<thua*
+bcZY<thuat
+dYfU<thue
+gZXY<thun*
 gZXY<thung
-cbYZ<thuo*
-eZYZ<thuoc
-ViZZ<thuong
+ccYZ<thuo*
+gWZZ<thuoc
+UjYY<thuong
 eXaa<thur*
-eWaa<thursday
-XgaY<thuy
+fWaa<thursday
+XfaY<thuy
 Sfad<tick*
-UkXY<ticket
+UlXY<ticket
 Ubbe<tickets
 fXaY<tiem
 YfZY<tien
 ZgWZ<tien*
 ZgWZ<tieng
-ZeYZ<tieu
+adYZ<tieu
 ZfaW<tigh*
 aeaW<tights
-ccYY<tikt*
-ccXY<tiktok
+bcYZ<tikt*
+bdYZ<tiktok
 iVYY<til
-eaZY<till
-mRZZ<tim
-cWXe<time
-Xdaa<tin
-kWYX<tinh
-TmYX<tip
-WiZY<tipp*
-WhZY<tipped
-TlYY<tips
+eZZY<till
+lRYZ<tim
+cWYe<time
+Xeaa<tin
+kWYW<tinh
+SmYY<tip
+WhZY<tipp*
+ViZY<tipped
+UkZY<tips
 XfZa<tire
 Xdaa<tith*
 Xdaa<tithe
 dYaZ<tncn
-kaUW<to
-hZXX<toan
+laUW<to
+gaXX<toan
 WgZZ<toas*
-VfeW<toc
-TehW<toda*
-TehW<today
-abWd<toi
-VbZe<toll
-WddZ<toll*
+VcfY<toc
+VdgW<toda*
+VdgW<today
+ZbWd<toi
+VbZf<toll
+VedY<toll*
 WddY<tolls
 bfYW<tom
-bcZX<toma*
-UhZa<ton
+ccZX<toma*
+UhYa<ton
 bdWa<tong
 ViYZ<toni*
-WgZa<tonight
-Xbcb<took
-WgZY<tool*
-XgZY<tools
+VgZa<tonight
+Wcbb<took
+Weaa<tool*
+Weaa<tools
 Vgaa<toot*
-cdYX<top
+ceYX<top
 bcZY<tort*
 bcZY<tortillas
 UiYa<tota*
 UiYa<total
 ZZYe<tour
-ZgXZ<towe*
-aeXZ<towels
-WhZZ<toys
+ZgWZ<towe*
+bdXZ<towels
+XfYa<toys
 hWaX<tr
-UkYY<tra
-XbXe<trai
+TlXY<tra
+ZaWf<trai
 WhZY<trai*
-WhZY<train
-dbaW<tram
+WgZY<train
+ebaW<tram
 baYa<tran
 ZdWc<tran*
-deXW<trang
-XeYa<tranh
-dXaa<transfer
+deXV<trang
+XfYa<tranh
+dYaZ<transfer
 TjZZ<transferred
-ZYZe<translation
+YYae<translation
 bdYY<tray
-Vgaa<trc
-fbZV<tre
+Ugaa<trc
+gZZV<tre
 XeaZ<trea*
-oRVa<tren
-eZaY<tri
+mSVb<tren
+eYaY<tri
 cbaX<tric*
-daaX<trich
-iYaU<trie*
-jYaU<trieu
+cbaX<trich
+jYaT<trie*
+jYaT<trieu
 XeZa<trin*
 XeZa<trinh
 eYaZ<trip
 ZfZX<tro
 jTZZ<troi
-YfYa<tron
+XfYa<tron
 iVZY<tron*
-iVZY<trong
-WhYa<trou*
+jVZY<trong
+WgYa<trou*
 WgYa<trousers
-acaZ<trow*
-abaY<trowel
-dXWe<tru
-YiYX<trua
-adYZ<truc*
+dYWe<tru
+XiYW<trua
+aeYZ<truc*
 aeYZ<truck
-fbWY<trun*
-fbWY<trung
-aeWZ<truo*
+gZWZ<trun*
+faWZ<trung
+beWZ<truo*
 beWZ<truoc
 Vfaa<truong
-kWVZ<tu
-gbVY<tuan
-aeYY<tube
-WfZa<tuc
-kSZa<tues
+lVVZ<tu
+gbVX<tuan
+bdYY<tube
+Wfaa<tuc
+jSZa<tues
 dYaY<tues*
-jXWZ<tui
-ccYY<tuoi
-eaZX<tuon*
-eaZX<tuong
-nQZY<turn*
-mQZY<turned
+jWWZ<tui
+cbYY<tuoi
+eaZY<tuon*
+eaZY<tuong
+mSZY<turn*
+lRZY<turned
 hUaZ<turning
-Xdaa<tuto*
-cbXa<tuyp
+bcXa<tuyp
 XhYY<tv
-ZeZX<twin*
-bcZY<twins
+ZeZY<twin*
+acZY<twins
 WfZa<two
-cZZa<tyre
-VhZZ<tyre*
-VhYZ<tyres
-iWZY<u
+caZa<tyre
+VhZY<tyre*
+WgZZ<tyres
+iWZX<u
 WgZZ<uber
 bdaW<ui
-caZZ<um
-WgZZ<umbr*
-XfZZ<umbrella
+VgaZ<um
+XfYZ<umbr*
+XgYZ<umbrella
 Xdaa<uncl*
 Xdaa<uncle
-hWZZ<unde*
-iVZZ<under
+hVZZ<unde*
+hVZZ<under
 ZfZX<ung
-dZaZ<unif*
-dZaZ<uniform
+dZaY<unif*
+cZaZ<uniform
 haYW<unit
 gXaX<uon
-iWYZ<uong
+iWXZ<uong
 ecXX<up
-VfaZ<upda*
-VfaZ<update
-WfZa<upgr*
-YdZa<upst*
-YeYa<upstairs
-TlWa<us
-YeZZ<used
-Xeaa<usua*
-Xeaa<usual
-caZZ<v
-WhWc<va
+Xeaa<upda*
+Xeaa<update
+XfZa<upgr*
+YeZa<upst*
+YdZa<upstairs
+UkXa<us
+ZdZZ<used
+Xdaa<usua*
+Xdaa<usual
+cbZZ<v
+WgWc<va
 VWff<vai
-faZW<van
+fbZV<van
 ecXX<vang
-cdYX<vat
-YgXZ<vay
+bdZX<vat
+ZgXY<vay
 caYZ<vbuc*
 caYZ<vbucks
 ccXZ<ve
-ViZY<vege*
-ViYY<vegetables
+WhYZ<vege*
+WhYZ<vegetables
 caaY<venu*
 caaY<venue
-acaZ<vest
-WgaY<vet
+abaY<vest
+YfZY<vet
 hXXZ<vi
 Weaa<vica*
-ZaYd<viec
-fdWV<vien
-XfYa<vien*
-fXXa<viet
+ZZZd<viec
+fdWW<vien
+YfXa<vien*
+fYXa<viet
 Wfaa<viet*
 Wfaa<viettel
 Ycaa<visa
 VhZZ<visi*
-ccYY<vit
-ViZY<vita*
-WfZa<vitamin
-VhZY<vitamins
-Wfaa<vk
+cdYY<vit
+UiYZ<vita*
+Vfaa<vitamin
+WhYZ<vitamins
+Weaa<vk
 gXZY<vn
-dXaZ<vnm
-XiZW<vo
+dYaZ<vnm
+WjZW<vo
 hbXV<voi
 XfYa<von
-fYZX<vong
-cYaZ<vot
+fZZX<vong
+dYaZ<vot
 UfXe<vu
-Zcaa<vuon
+ZcaZ<vuon
 Xeaa<vy
 ecXX<w
-YeaY<wage
+YfaY<wage
 VhZa<wage*
-VhZa<wages
-bcYZ<wais*
-daaX<wait*
-gVaa<waited
-XYcd<walk*
-dVZd<walked
+VhYZ<wages
+cbZZ<wais*
+cbaX<wait*
+fWaa<waited
+XZcd<walk*
+dWZc<walked
 WdeX<walker
-WfaZ<wall*
+WcYd<walking
+XeaZ<wall*
 XeaZ<wallet
-iVYZ<want
+jVYZ<want
 hYYX<want*
 bcZY<wanted
-kTZY<wants
-chVX<was
-UlYX<wash
+kTYY<wants
+dfVX<was
+UkYX<wash
 VcYf<wash*
 VcYf<washed
-daYZ<watc*
-WgZa<watch
+caZZ<watc*
+UhZa<watch
 gVaZ<watched
-cdYX<wate*
-cdYX<water
+beYX<wate*
+beYX<water
 afZX<wax
 caZZ<wedd*
 caZZ<wedding
 badW<week
 VhYa<week*
-Vgaa<weekend
+Vfaa<weekend
 XfYa<weeks
-iTaZ<weig*
-eWaa<weigh
-gVaa<weighs
-YhZX<well
-WfZa<well*
+gVaZ<weig*
+dXaa<weigh
+eWaa<weighs
+acaZ<well
+XeZa<well*
 XeZa<wellies
 eaYY<were
 WgZZ<west*
-gXXZ<what*
+gYXZ<what*
 gWZZ<whats
-ZdYa<whee*
+ZcYa<whee*
 ccaW<whey
 XiYX<whis*
-Zcaa<whit*
-Xeaa<wife
-VfXd<wifi
-XgYZ<win
-VlXX<wine
-YfZX<wipe*
-ZfaX<wipes
-ZcZZ<wire
-cfYV<with
+Wfaa<wife
+VeXd<wifi
+YfYa<win
+UlXX<wine
+YgZX<wipe*
+ZeZX<wipes
+acZZ<wire
+eeYV<with
 Wfaa<with*
-caaY<wk
+cbaY<wk
 WgYa<wks
-dcWY<won
+ceWY<won
 XhZX<wool
-UiZa<work
-cdZW<work*
+WgZZ<work
+ccZX<work*
 fXaY<worked
-WfZa<worm*
+Wfaa<worm*
 cFjk<x
 XfZZ<xa
-WhYZ<xach
-ebZW<xam
-beXY<xang
+WhYa<xach
+cdZV<xam
+ceWY<xang
 eYaY<xanh
-aebV<xe
-jTZZ<xem
+bccU<xe
+iTaZ<xem
 XeZa<xeo
 ZcaZ<xep
-XdYc<xi
-Xdaa<xich
-VgZa<xin
-YdZZ<xl
-VgZa<xoay
-afYW<xoi
-adZY<xom
-fcZT<xong
+XeYc<xi
+XeZa<xich
+UhZa<xin
+XeZa<xl
+WgZa<xoay
+beZW<xoi
+ZdZY<xom
+fcZU<xong
 fYaX<xop
 hUaY<xuon*
 hVaY<xuong
-dZaY<xuye*
-dZaY<xuyen
+caaY<xuye*
+caaY<xuyen
 Weaa<y
 ZeaX<year
-ceXY<yen
-adYY<yest*
-bdZY<yesterday
+cdXY<yen
 eZZX<yeu
-afaV<yoga
-Wfaa<zorb*
-Wfaa<zorblax
-ZgXZ> ! !
-aeXZ> ! .
-UnXW> # #
+ZhZV<yoga
+Vfaa<zorb*
+Vfaa<zorblax
+XgXZ> ! !
+ebXZ> ! .
+TnXW> # #
 fXaZ> # ,
-eYaZ> # -
+eXaZ> # -
 ieWS> # .
 XgYZ> # and
-fXaY> # aud
+fYaY> # aud
 cZaZ> # ban
-daYY> # cai
-gXZZ> # cay
-eYaY> # d
-dYaZ> # dong
-fXaZ> # gb
-hWZY> # gio
+cbYY> # cai
+gXZY> # cay
+dZaY> # d
+cZaZ> # dong
+fXaY> # gb
 fXaY> # h
-gZZV> # k
-faXY> # kg
-mRXZ> # ly
+iYZV> # k
+fZXY> # kg
+mSXZ> # ly
+dYaY> # n
 hWZY> # ngan
-iVaX> # nghin
+hWaX> # nghin
 UkWa> # nguoi
-gWYa> # thang
+gWXa> # thang
 lTXZ> # to
 lTZW> # tr
-iWaW> # trieu
-dYaZ> # tuoi
+hWaW> # trieu
 hWZY> # x
-jWXY> $ #
+iXXY> $ #
 lTaW> % #
-gXZY> % ,
+gWaY> % ,
 lTYY> % .
 gXZY> % =
-gVaa> % battery
+fWaa> % battery
 iUaY> % con
 fWaY> % duoc
 gVaa> % humidity
 gWaY> % la
 fYaY> % of
-jUYZ> % off
-hUaZ> % pin
-YeYZ> ( #
-ccXY> ( finally
-VhaZ> ( goc
+iVYZ> % off
+hUZZ> % pin
+ZeYZ> ( #
+ZdZZ> ( finally
+VgaZ> ( goc
 XeaZ> ( was
 WgaY> ( were
-fbWY> ) .
+gaWY> ) .
 YjWX> + #
-XfZZ> + a
-XeZa> + an
-ZcaZ> + dien
-WfZa> + tra
-ZYeY> , #
+ZdaZ> + dien
+aYeZ> , #
 fXaX> , $
-UlYX> , a
-VhYa> , an
-UiZZ> , and
-baYa> , ba
-SjZa> , ban
-UjZZ> , banh
-PmZa> , bao
-WgYa> , bong
-VhYa> , bot
-XeZa> , bread
+VjYX> , a
+VhZZ> , an
+ViZZ> , and
+VgaZ> , ao
+acYa> , ba
+UiZa> , ban
+TjYZ> , banh
+PnaY> , bao
+WfZa> , bot
+XfZY> , bread
 fXYa> , bring
-WfZa> , bus
-TjZZ> , ca
-XfZZ> , candles
-VhZZ> , cat
-VhaY> , cf
+XfZa> , bus
+TjYa> , ca
+Xdaa> , cat
+UhaY> , cf
 cbZY> , chi
-dbXZ> , co
-UhZZ> , com
-UdeY> , con
-WhYa> , cong
-WfZa> , dau
-RkZa> , dien
-WgYa> , do
+XeaZ> , cinema
+gWXa> , co
+VgYa> , com
+UdfZ> , con
+VhYa> , cong
+VgZa> , dau
+SjZZ> , dien
 fWYa> , dong
 acZZ> , dua
 bcZZ> , forty
-Wfaa> , gas
 caZa> , gave
 VgZa> , giay
-XfZa> , goi
-TiaZ> , gui
-YZYf> , half
-WfZa> , hanh
-ViYa> , he
-XfZZ> , headphones
-Wfaa> , his
+UhZa> , gui
+YYYf> , half
+WgZa> , hanh
+ViXa> , he
+Weaa> , his
 adYZ> , hoa
-ViYa> , hoc
-XeZa> , hoi
+UjYZ> , hoc
+WfZa> , hoi
 daZZ> , i
-WgZZ> , internet
-ZcZa> , it
-VgZa> , keo
-XgZY> , khach
-VhZZ> , kham
-WfZa> , me
-eaXY> , moi
-Weaa> , mu
-Uhaa> , mua
-Vfaa> , my
-bcYZ> , new
-WgYa> , no
-XfaZ> , noi
-UjXa> , nuoc
-VgZa> , o
+acZa> , it
+WgaZ> , kem
+UhZa> , keo
+YfZY> , khach
+WfZa> , kham
+VgZa> , me
+faYX> , moi
+Ugaa> , mua
+WgYa> , my
+XfYa> , no
+Weaa> , noi
+TlXZ> , nuoc
 Vgaa> , ong
-UhZa> , paid
-fXYa> , phan
-XeYa> , pho
+UiZZ> , paid
+fWYa> , phan
+VgZa> , phi
 WfZa> , phu
-VgaZ> , quan
+Wfaa> , quan
 WfZa> , quy
-UjYa> , rau
-XfXa> , rua
-WgYa> , sac
-ZeYZ> , she
-XeZa> , ship
-fVaa> , staying
-UiYa> , sua
+UjXZ> , rau
+WeZa> , rent
+ZfYY> , she
+XeaZ> , ship
+Wfaa> , sieu
+fWaa> , staying
+ViYa> , sua
 dZYa> , t
 WgYa> , tap
-XfZa> , thay
-ZfYY> , the
-WhYZ> , then
+WfZa> , taxi
+ZgXY> , the
+WgZY> , then
 bZcY> , they
-WgZa> , thit
+WfZa> , thit
+caZZ> , tho
 UhZZ> , thue
-VhZZ> , thuoc
-UiaY> , thuong
-UiZa> , tien
-UjYZ> , tip
-XfZZ> , tips
-iUYa> , tong
-TkXa> , tra
-VhYa> , trung
-TiZa> , truoc
-WgYa> , tui
-YhYY> , two
-XgXa> , used
+VgZa> , thuoc
+UjaY> , thuong
+VhZa> , tien
+UjZY> , tip
+XeZZ> , tips
+iUXa> , tong
+UjXa> , tra
+YdaZ> , trai
+UhZa> , trung
+UhZa> , truoc
+YgYZ> , two
+XfXa> , used
 XeZZ> , va
 VgZa> , vang
-VgZa> , ve
-YeZa> , vegetables
+TjZZ> , ve
 ViYZ> , was
-daYZ> , water
-WfZa> , xang
-WgYZ> , xe
+bcYZ> , water
+WfZZ> , wine
+VgaZ> , xe
 fYaX> , £
-fXaX> - #
-fZYY> . #
+fYaX> - #
+eaYY> . #
 ZcaZ> . .
 VgZa> . i
-daYZ> . im
-WhYa> / a
-VWja> / buoi
-gWYa> / h
-aZdZ> / kg
+daXa> . im
+VXia> / buoi
+hWYa> / h
+aYdZ> / kg
 dTeZ> / ky
-jUXa> / ly
-eYYa> / mo
-ViXb> / nam
-eTgX> / ngay
+iVYa> / ly
+dZYa> / mo
+ViXa> / nam
+eUgX> / ngay
 aWgY> / nguoi
-Rfda> / thang
+Rfea> / thang
 lUaW> : #
-WiXZ> : )
+VjXZ> : )
 mZUV> = #
 eUXf> a #
-XkWX> a .
-WgZZ> a concert
-WWhb> a day
-WgZZ> a donation
+TmWZ> a .
+XccZ> a bag
+VXhb> a day
 hVZa> a gallon
-VXjZ> a head
-fbWX> a month
-XgYY> a museum
-XfZZ> a new
-bTiY> a night
-XhZY> a present
-XeZa> a sandwich
-iXXY> a week
+VXjY> a head
+ecXX> a month
+bTiX> a night
+hYXY> a week
 gXaY> adults #
-XdZa> after fees
-Xeaa> after tax
-bdXY> again .
-adXZ> all in
-ViYa> altogether .
-gXaY> am #
-hWZX> am ,
-jVYX> am .
-gTdX> an hour
-iTZZ> an kieng
-VhYZ> an sang
-WfZa> an tet
-VfZa> an trua
-WhYa> an voi
-biVV> and #
-XlXW> and a
-WgaY> and beer
+Xeaa> after fees
+Weaa> after tax
+bcYY> again .
+aeXZ> all in
+ViXa> altogether .
+gWaY> am #
+hXZX> am ,
+jWYX> am .
+gTdY> an hour
+iUZa> an kieng
+WhYZ> an sang
+VgZa> an tet
+WhXa> an voi
+chVW> and #
+XkXW> and a
 Wfaa> and gave
-fYYZ> and i
+daYZ> and i
 Wfaa> and it
-ViYY> and my
+WiYY> and my
 WfZa> and one
-WeaZ> and paid
-VjYY> and the
+Xeaa> and paid
+WiYY> and the
 bcZZ> and then
 eUYe> and they
-XeZa> and tools
-cVZe> ao ,
-WWfe> apiece .
-TTcm> at #
-agYW> at the
+XeaZ> and water
+bWZe> ao ,
+VWfe> apiece .
+TUbm> at #
+bfYW> at the
 iUaY> b #
 XgaX> ba #
-Vfaa> back ,
-VjXZ> back .
-Uhaa> back for
+Wfaa> back ,
+WiXZ> back .
+Vfaa> back for
 YdaZ> back from
 Vfaa> back on
-ccYY> bag #
-mUZV> bags #
-ZVeb> bags of
+cbYZ> bag #
+lVZV> bags #
+ZVfb> bags of
 hXaW> bai #
-YYYg> balls at
+XYYh> balls at
 jUaW> ban #
-iVZY> ban .
-TmXZ> bang .
-fXaY> banh #
-VgZa> banh kem
-WfZZ> banh mi
-oSbU> bao #
+jTZZ> ban .
+TlXZ> bang .
+eXaZ> banh #
+WfZa> banh mi
+nSbU> bao #
+YdaZ> bao hiem
 iWaV> bat #
-kXaU> bat bun
-kUbW> be #
-WcYf> beer #
-ZdaY> beers #
-YeZZ> bia #
-hWaW> bich #
-gWaX> binh #
-mTaV> bo #
-hYaV> bo ao
+kUbV> be #
+WbYg> beer #
+bbaY> beers #
+iWaW> bich #
+gWaY> binh #
+lTaV> bo #
+iXaV> bo ao
 Wfaa> bob .
-eZaY> bong #
-WfZa> bong den
-WhaY> bonus #
-Thaa> bonus .
-acaY> books #
-eYaY> bottles of
-aeZX> bowl #
+fYaY> bong #
+WgZZ> bonus #
+Ugaa> bonus .
+daaX> books #
+fYaX> books for
+aeZY> bowl #
 gaYW> boxes #
-WYga> boxes at
-WfZZ> bread #
-VhZZ> breakfast #
-XfZZ> brushes #
-ZeYY> btw .
+WXgb> boxes at
+XeaZ> bread #
+WgZZ> breakfast #
+XfZa> brushes #
+ZfYY> btw .
 gXaW> bua #
 fWaZ> bugs .
 iTZZ> buoc .
 qTaR> buoi #
 ZXae> buoi ,
-aXZe> buoi .
-gXaX> burgers for
-hXXZ> bus #
+aWZe> buoi .
+gYXZ> bus #
 hUaZ> but didnt
 XeZa> butter #
 hWYZ> by #
 bcYZ> by the
-beZV> ca #
+ceZV> ca #
 WgYa> ca chua
-WgZZ> ca phe
-WjWZ> cab #
+WkWZ> cab #
 Xdaa> cafe .
-qQaU> cai #
+qQaT> cai #
 aVZg> cai ,
-dSYh> cai .
-aWae> cai ao
-hWaW> cai cho
+bTYh> cai .
+ZWaf> cai ao
+hXaW> cai cho
 adaX> cai dam
-XWZh> cai x
-WgaY> cake #
+XWah> cai x
+XfaZ> cake #
 Wfaa> came back
-Thaa> came in
+Ugaa> came in
 ddaU> can #
 ZdZZ> cap #
-WhYZ> car wash
+XfZZ> car wash
 XgZZ> card #
-WhZY> carrots #
-ViYZ> cash .
+WgZY> carrots #
+UiYZ> cash .
 WgYa> cash in
 iWZX> cat canh
-XfaY> cat food
-YeaZ> cat toc
 gVaZ> cats .
-mTaV> cay #
-eXZa> cay .
+mSaV> cay #
+eYZa> cay .
 hUaZ> cay so
-gZZV> chai #
-VhYZ> chan .
-iVbW> chi #
-Vgaa> chi tieu
+gZaV> chai #
+VgZa> chan .
+jVbW> chi #
+Vfaa> chi tieu
 kWbU> chi vang
-gXaX> chia #
+hWaX> chia #
 fXaY> chiec #
-fXaY> chieu #
-eXZZ> chieu nay
-WeZa> childcare .
-beZW> cho #
+gXaX> chieu #
+dZZZ> chieu nay
+hZYW> cho #
 VgZa> cho ba
-gVaZ> cho be
-ccYY> cho ca
-bbaY> cho co
-adaX> cho con
-Wfaa> cho giay
-XeYa> cho kem
-ZdaZ> cho khach
-XgYZ> cho minh
-mSZX> cho moi
-Weaa> cho nuoc
-caaY> cho tien
-WfaZ> cho tra
-VhYa> chu nhat
+Vfaa> cho banh
+hUaZ> cho be
+bcYY> cho ca
+bcaY> cho co
+cbaX> cho con
+XfaY> cho khach
+Xeaa> cho kham
+UgZa> cho minh
+lTZX> cho moi
+Ydaa> cho noi
+Xdaa> cho sua
+fXaY> cho tien
+VfZa> chu nhat
 gWaY> chuyen #
-dYaZ> chuyen cho
-YeaZ> chuyen khoan
-eXaZ> chuyen tien
-XgZZ> cinema tickets
-jVZX> cm #
-eWaa> cm tall
-dbaX> co #
+ZdaY> chuyen khoan
+iVZX> cm #
+eXaa> cm tall
 iVaX> coc #
-ZeZY> coffee #
-dYaa> coffee .
+gXaX> coc che
+YeZY> coffee #
+gUaa> coffee .
 jVaV> coffees #
 gVaZ> coffees ,
-mUaU> con #
-gWaY> con /
+lVaU> con #
+hVaY> con /
 fYaW> con ga
 fYaW> con heo
-kUZY> con meo
+iUaX> con meo
 eaaW> cong #
-ZZac> cong x
-hUaZ> cookies .
-gVZZ> ct #
-iVaX> cu #
+aZac> cong x
+fWaZ> cookies .
+gWZZ> ct #
+hWaX> cu #
 hZaV> cu hanh
-hWaX> cuoc #
-jSZa> cuoc khong
-iWaW> cuon #
-gWaY> d #
+gWaX> cuoc #
+hUaa> cuoc khong
+jVaW> cuon #
+hVaY> d #
 dYaZ> da ve
 ZiVY> dai te
-XfaZ> dau #
-ZdaX> day #
-fYaX> day .
+XfaY> dau #
+adaX> day #
+fYZY> day .
 Xdaa> daylight robbery
-jWaV> days #
-dXYd> days ,
-aScg> days .
-mUZU> days ago
-TXef> days at
-hVaZ> days left
+kVaV> days #
+dYXc> days ,
+aRdg> days .
+kWZV> days ago
+UXef> days at
+fWaZ> days left
 gVaZ> days to
-hUaZ> days until
+gWaZ> days until
 iXYX> dc #
 Wfaa> de mua
-fXaZ> degrees .
-gVaZ> degrees and
-eXaa> degrees in
-eXaa> degrees outside
-mUaT> dem #
-XgXa> deposit .
-WfZa> deposit for
+eXaZ> degrees .
+fWaZ> degrees and
+eWaa> degrees in
+dXaa> degrees outside
+lVaU> dem #
+WgXa> deposit .
+XeZa> deposit for
 ZgWZ> di #
-VhZZ> di cho
-Xeaa> di choi
-dYaZ> di da
-fXaZ> di kham
-jUZY> diem toan
-ZcaZ> dien #
-WhXa> dien .
-cbZY> dinner #
+WiZY> di cho
+Xdaa> di choi
+eYaY> di da
+eXaZ> di kham
+gXZY> di luc
+iUaY> diem toan
+ZcZa> dien #
+daZY> dinner #
 gXYZ> divided by
-lVWY> do #
-ZhXX> do .
-hUaa> do lanh
-hTaa> do luon
-Wfaa> do xang
-bdaV> doi #
+kVWY> do #
+ZgYX> do .
+gUaa> do lanh
+hUaa> do luon
+Vfaa> do xang
+beaV> doi #
 jVaW> don #
 fYaX> done ,
 gVZZ> done .
 gWaX> dong #
-daYa> dong hoc
-daaX> dong tien
-VgZa> down for
-XgaY> down from
-aYfX> dozen eggs
+dZYa> dong hoc
+daZX> dong tien
+WgZZ> down for
+WgaY> down from
+aZfX> dozen eggs
 ZiaT> dua #
-fTYe> dua .
-XeaY> dua minh
+fTZd> dua .
 XXag> dua moi
-eXaY> dua tien
 UiZZ> dua to
-lUaV> duoc #
-ZZiV> each ,
+lTaW> duoc #
+ZZhU> each ,
 RSod> each .
-YXiW> each for
-iXXY> each way
-gaXY> eggs #
-gVaZ> eggs for
-hUaZ> emails to
-bcZY> entry #
+YXjW> each for
+iXYY> each way
+hZWY> eggs #
+gWaY> eggs for
+gVaa> emails to
+bcZZ> entry #
 gVaZ> episodes .
-Vgaa> etsy .
+Vfaa> etsy .
 WhYZ> even .
-Xeaa> every month
+Weaa> every month
 Xeaa> expense .
-ViYY> extra .
-iTaZ> f #
+ViZY> extra .
+hUZZ> f #
 kUXZ> feb #
 eXaa> fever .
 eYaY> fifty five
-hWYY> film #
-WfYa> fitted .
-XfZa> fitting #
-XfYa> food .
-kdUT> for #
-bfXX> for a
-WfZa> for an
-Xdaa> for baby
-Xdaa> for batteries
-Ydaa> for beer
-WgXa> for both
-Wfaa> for breakfast
-WfZa> for candles
-Weaa> for car
-Xeaa> for cat
-YdZa> for childcare
-Xdaa> for chocolate
-Ycaa> for christmas
-WgZa> for cinema
+iWYY> film #
+XfZa> fitted .
+WfZa> fitting #
+kdUU> for #
+ddXX> for a
+WgYa> for both
+WgZZ> for bread
+Xdaa> for candles
+Ydaa> for christmas
 Weaa> for clothes
-Xdaa> for curtains
-WgaY> for detergent
-Xdaa> for diapers
-XeaZ> for dinner
-Weaa> for dog
-YdaZ> for flowers
-dYaa> for food
-YdaZ> for fruit
-WfZa> for games
-WfaZ> for glasses
-Xeaa> for groceries
+Xeaa> for coffee
+XeZZ> for drinks
+cYaa> for food
+WfZa> for fuel
+Xdaa> for gardening
+VgZa> for gas
+XeZa> for glasses
 Weaa> for helping
 ViZY> for her
-ZeYZ> for his
-Xeaa> for insurance
-WfZa> for it
-WgZZ> for laundry
-Vfaa> for makeup
-WdXd> for me
-Ydaa> for medicine
+adYZ> for his
+Weaa> for insurance
+Vgaa> for it
+cZaa> for lunch
+WeXe> for me
+WgZZ> for medicine
 SjZZ> for my
-dYaa> for new
-Vgaa> for october
-Weaa> for paint
+cZaa> for new
+Vfaa> for october
+Xeaa> for paint
 Weaa> for parking
-WfZZ> for petrol
-XgaX> for rent
-Xdaa> for repairs
-Weaa> for rice
-WgZZ> for school
-Ydaa> for shampoo
-Xeaa> for swimming
-Weaa> for teaching
-ZfbV> for the
-cbZZ> for this
-WfaZ> for toilet
-XfYa> for tools
-XeZa> for toys
-YfYY> for two
-Wfaa> for vegetables
-XeZa> for vitamins
-Weaa> for water
-XfZZ> for wine
+XeZa> for petrol
+Weaa> for school
+Weaa> for soap
+Weaa> for sunscreen
+WfZa> for swimming
+agaV> for the
+aeYZ> for two
+Xeaa> for vegetables
+XeZa> for wine
 Xdaa> for yoga
-eZYZ> from #
-Vfaa> from a
-XfZZ> from anna
-Weaa> from cleaning
-Xdaa> from delivering
-Xeaa> from dog
-XfZZ> from grandma
-WfZa> from kevin
+fYXZ> from #
+WhZZ> from a
 fXZZ> from last
-WgaY> from linh
+XfZZ> from maria
 UhaZ> from me
-WiYY> from mom
-ViYa> from mum
+XeZa> from mom
+UiYZ> from mum
 SnYY> from my
-Vgaa> from selling
-Uhaa> from side
+VgaZ> from selling
+UhaZ> from side
 ZfYY> from the
-Wfaa> from them
-XeZa> from tom
-Weaa> from tutoring
+WfaZ> from them
 Wfaa> from work
-lTZY> g #
+kTZY> g #
 dYaZ> gac cho
 eYaY> game #
-eYaY> games #
-WgYa> gao #
-XgZZ> gas #
-Xeaa> gas .
+fXaY> games #
+VgZa> gao #
+WgZY> gas #
 bcZY> gave me
-ebZW> gb #
-kUZX> gia #
+faZW> gb #
+lTZX> gia #
 nPZZ> giam con
 RlaY> giam tu
-fXYa> gio !
-gXaY> gio #
-mRYZ> gio .
-hUaZ> gio da
-fWZa> gio haha
-kTYZ> gio kham
-gVaa> gio nhe
-jWYY> gio phong
-hVaY> gio sang
-jSaa> gio ve
-SkYa> giup minh
+XfaY> giay ve
+fXaY> gio #
+mSYY> gio .
+gVaa> gio da
+kVXY> gio kham
+gWZa> gio nhe
+hXYY> gio phong
+iVaY> gio sang
+iTaZ> gio ve
+VjXZ> giup minh
 XgYZ> gloves #
-fWaZ> goals .
+fWaa> goals .
 hYaV> goi #
-hXaX> goi mi
-fWZa> goi ve
-UhZZ> gone .
-gXaY> gop #
-fYYZ> got #
-gVaZ> gui tien
-UiZZ> gui xe
-mTZV> h #
-nTWY> h .
+VgaZ> goi dau
+gVZa> goi ve
+VgZZ> gone .
+fXaY> gop #
+eYYZ> got #
+UiYa> gui xe
+nTZV> h #
+nTWZ> h .
 hVaY> h chieu
 eYaY> h duoc
-nSaW> h sang
+mSaX> h sang
 gWZZ> h toi
-XhYY> haha .
+ccYY> haha .
 WjXY> hai nguoi
 hXaW> hai tram
 eYaZ> hai trieu
-iTZZ> hang thang
-hUaZ> has been
-iTaZ> has the
+iUZZ> hang thang
+gVaZ> has been
+gVaZ> has the
 daZY> hay #
 nSZW> het #
 WfZa> hic .
 fWaZ> hip #
-daZY> hoa #
-bfWY> hom nay
-UiYa> hom qua
-WgYa> hom thu
+ebYY> hoa #
+YfXa> hom nay
+YfYZ> hom qua
 Wfaa> home to
-fTad> hop #
-jWbU> hop sua
+fTac> hop #
+iWbV> hop sua
 gXaX> hour #
 bXgV> hours #
 lYZS> hours ,
-jVaW> hours .
-fWaZ> hours already
-bWYg> hours at
-jUaY> hours of
-gWaY> hours today
+iWaW> hours .
+dYaZ> hours already
+aWYf> hours at
+iUaY> hours of
+gWaZ> hours today
 lUaU> hrs #
-hYaU> hrs ,
-cXYd> hrs .
+iYaU> hrs ,
+bXYd> hrs .
 WYah> hrs at
-jWaV> hu #
-ebXY> huhu .
+jXaU> hu #
+eZYZ> huhu .
 Vfaa> i lent
-Thaa> i owed
-WfZZ> i paid
-Wfaa> ice cream
-faZW> ice creams
+Uhaa> i owed
+Ycaa> i paid
+ccZX> ice creams
 fXYZ> if i
-eaYX> in #
-VhYa> in .
-bbYa> in a
+ebYX> in #
+UhYa> in .
+abYa> in a
 Weaa> in coins
-XfYa> in hand
-ZcZa> in it
+XfZa> in hand
+acZa> in it
+fWaZ> in june
 Vfaa> in lottery
 TjZZ> in my
-WgYa> in quarters
-adVc> in the
-UjZY> in tips
-YfYZ> in total
+WfZa> in quarters
+ZeVc> in the
+ViZY> in tips
+YeYZ> in total
 jUaX> inch #
-Wfaa> income from
-VhaY> instead of
-Xeaa> interest .
-WgZZ> internet #
-XeaZ> internet .
-Vgaa> into my
-WhYZ> into the
+Xdaa> income from
+WhaY> instead of
+Weaa> interest .
+WfZZ> internet #
+Vfaa> into my
+ViZY> into the
 Weaa> invoice paid
-hVaX> is #
+hWaX> is #
 eWaa> is boring
-gVaa> is closed
-hUaa> is late
-gUaa> is on
-gVaZ> is out
-cdZW> jars #
-aXhW> jars at
-gXaW> k run
+eWaa> is closed
+gVaa> is late
+fWaa> is on
+fVaa> is out
+ccZX> jars #
+ZXiW> jars at
+gXaX> k run
 fYaX> k tv
-cbZZ> kem #
-caaZ> kem danh
 oQZW> kg #
 ZYfY> kg ,
 hXYY> kg .
-hVaX> kg gao
+gXaW> kg gao
 eWaa> kg roi
-aXYf> kg x
-fXaY> khach #
-hWbX> khach ,
-ZfXa> khach lay
-WhaX> kham rang
-jUaY> khoi #
-ViYY> khoi thoi
-fYYZ> khu hoi
+ZYXf> kg x
+gWaY> khach #
+hWaX> khach ,
+aeXa> khach lay
+jUaX> khoi #
+WiYY> khoi thoi
+fXYZ> khu hoi
 jUYZ> khuyen mai
-dXZb> kids #
-cXYd> kids ,
-jTaZ> kids .
-hUaZ> kilos .
-kSZY> km .
-gVZZ> km on
-cYaa> km this
-dXaa> km today
+dXZc> kids #
+dXYc> kids ,
+hVaZ> kids .
+gVaZ> kilos .
+jUZY> km .
+fWaZ> km on
+eXaZ> km today
 nTaU> ky #
-YXZg> ky ,
-lRZY> ky .
-gWZY> ky duoc
-ViZZ> ky han
-gXaX> ky roi
-VgaZ> kč .
-nSZX> l #
+XXZg> ky ,
+lSZY> ky .
+hWZY> ky duoc
+ViYZ> ky han
+hXZX> ky roi
+WfaZ> kč .
+mSYX> l #
 iWaW> la #
-iUYa> la bao
-ViZY> lai #
-aZZd> lan #
+iTYa> la bao
+VhZY> lai #
+aaYc> lan #
 dVZe> lan .
 hXaW> lang #
-jUZY> last month
-XgYZ> last night
-iWYY> lb #
+iVZY> last month
+VgZZ> last night
+iWYX> lb #
 dYZZ> lbs #
-beYY> li xi
-jTZZ> like .
-iUaZ> likes on
-VeYd> limes #
+cdXY> li xi
+iTZZ> like .
+fVaZ> likes on
+VeXd> limes #
 mSaV> lit #
-dVYe> litres #
+cVZf> litres #
 WgYZ> litter #
 jVaW> lo #
 iVaX> loc #
-XfZY> lol .
-jWaW> lon #
-gYaW> lon bia
-fcXW> luc #
-WgaY> lunch #
-acZY> lunch .
-ZhXX> luon .
-gXaX> luot #
-kUaV> ly #
-kVaW> ly ca
+XhZY> lol .
+jVaW> lon #
+fdWW> luc #
+VhaX> lunch #
+adZY> lunch .
+YgYY> luon .
+hWaX> luot #
+lUaV> ly #
+jVZW> ly ca
 fYXa> ma chua
 hXaW> mam #
-iVaX> mat #
-iVaX> mau #
-YeZZ> me #
-ZgaW> me chuyen
+hVaX> mat #
+hVaX> mau #
+YfZZ> me #
+ZfZW> me chuyen
 cVae> me con
 fYaX> met vuong
-iVaX> mieng #
+jVaX> mieng #
 fXZZ> miles #
 gWZZ> miles .
 hXYY> min .
-eaYZ> minutes .
-gVaa> minutes for
-kUZX> ml #
+dYaZ> minh ban
+dbXZ> minutes .
+fWaa> minutes for
+kTZY> ml #
 kUYY> mm #
 ZfZX> moi #
 jWXX> moi dua
 hWaW> mon #
 Vfaa> monthly .
-fXaX> months #
-eYaX> months .
-eWaa> months old
-iTaZ> more days
+fXaY> months #
+eZaX> months .
+eXaa> months old
+hUaa> more days
 fWaZ> more shifts
-hUaZ> mosquito bites
+hVaZ> mosquito bites
 gZVa> mot ky
 dUfY> mot nguoi
 ViXa> mot thang
-gYaW> movie tickets
-Wfaa> mua nuoc
-Wfaa> mua sua
-Xeaa> mua thuoc
-VgZZ> muc #
+fYaX> movie tickets
+Vfaa> mua nuoc
+Weaa> mua sua
+Ydaa> mua thuoc
+VhZZ> muc #
 gXaW> mui #
-fWaZ> muon #
+eXaY> muon #
 YeZZ> muon hoi
 ecXX> n #
-jVaW> nam #
-eYZY> nam ,
-jVYY> nam .
+jVaV> nam #
+fYZY> nam ,
+iWYY> nam .
 XfZZ> nam nay
-fYZY> nam nha
-lTYX> nam roi
-XeaZ> nappies #
-Ugaa> nasi lemak
-eXaZ> nay #
-hWaX> nd hand
+jWYX> nam roi
+WfaZ> nappies #
+Vfaa> nasi lemak
+eYaY> nay #
+iWaX> nd hand
 eZaX> nd place
-ccYZ> ne .
+adXa> ne .
 Weaa> net .
-iTaZ> new messages
-eXaa> next month
+hUaZ> new messages
+eXZa> next month
 kYZT> ngay #
-hYaW> ngay ,
-aVYh> ngay .
+hYaV> ngay ,
+bVYh> ngay .
 XXbg> ngay cong
-iUZZ> ngay lien
-mSYY> ngay nua
+hVaZ> ngay lien
+lTYX> ngay nua
 hUaZ> ngay qua
-gWaY> ngoai #
+gVaY> ngoai #
 oXaQ> nguoi #
-iZZT> nguoi ,
-YWXj> nguoi .
-lWbS> nguoi het
-lVYW> nguoi toi
+jYaT> nguoi ,
+XWYj> nguoi .
+jXaT> nguoi het
+kUZX> nguoi toi
 UZah> nguoi x
-ZfWZ> nha .
-caZZ> nha ban
-UiZZ> nha em
+bfWY> nha .
+XgZZ> nha ban
+acZZ> nha em
 hXZX> nhan #
-bdWZ> nhe .
+ZeYZ> nhe .
 bVae> nights #
 cYZb> nights ,
-caZZ> nights .
-WZZh> nights at
+VYZi> nights at
 gYaW> nights on
-gVaZ> nil .
+eWaa> nil .
 fYaX> nop #
 beYX> now ,
-jUYZ> now .
-bhVX> nua .
-UiYa> nuoc #
-XeZa> nuoc .
-XeZa> nuoc mia
-YeaZ> nuoc ngot
-ccZY> o #
-dUZe> o banh
-Vgaa> o sieu
+kTYZ> now .
+ahWX> nua .
+YeYZ> nuoc #
+VhaY> nuoc .
+YeZa> nuoc mia
+WgZZ> nuoc ngot
+ccZX> o #
+bUaf> o banh
+WfZa> o sieu
 edZU> of #
-daZY> of a
-aWYf> of em
-ccZY> of it
-aVdc> of my
-kWYW> of the
-XXbf> of them
+bcZY> of a
+aXYf> of em
+dbZY> of it
+aWdb> of my
+jWYW> of the
+YWbf> of them
 jTYa> of us
-bcYY> off a
+bdYY> off a
 VgZa> off me
-ZdZY> off my
-Vfaa> off the
-YfZY> ok .
-hVYa> on #
-WkXX> on a
-Xdaa> on an
-Wfaa> on books
-XeYa> on cat
-Xeaa> on dinner
-XgZY> on drinks
-XgYZ> on friday
-YfYZ> on fuel
+acaY> off my
+Wfaa> off the
+ZdYZ> ok .
+gVZa> on #
+VkXY> on a
+WfZZ> on books
+XeZa> on drinks
+cbZY> on friday
 dXaa> on groceries
 Uhaa> on lunch
-XfaZ> on medicine
-ZcZZ> on monday
-gXYZ> on my
-XfZa> on new
-XeaY> on noodles
-YeaY> on school
-gWaY> on sunday
-XfaY> on sushi
-XfZZ> on tea
-beXY> on the
-VhYZ> on top
-Weaa> on water
-XfZZ> on wine
+XeaZ> on meat
+UhZa> on monday
+hXXZ> on my
+acYa> on saturday
+Xdaa> on shampoo
+WgZZ> on socks
+gWaZ> on sunday
+ZfYY> on the
+ViYZ> on top
 Wfaa> ouch .
-gbXV> out of
-gWaZ> outside ,
+fcYV> out of
+fVaa> outside ,
 jVXZ> over #
-lUaV> pack #
+lTaW> pack #
 hWaX> packs #
-ZYae> packs of
-fWaZ> pages left
-eWaa> pages on
-hWaY> paid #
-Vfaa> paid .
-Vgaa> paid by
-bWZd> pairs #
-gYaW> pairs of
-gWZZ> park road
-XgYa> parking #
-fXaX> pcs #
-ZeaX> pens #
-fVfV> people #
-dXXd> people ,
-hUZZ> people are
+ZYad> packs of
+eXaZ> pages left
+hVaY> paid #
+WfZa> paid .
+Vfaa> paid by
+bWad> pairs #
+gYaV> pairs of
+fWZa> park road
+XgXa> parking #
+fXaY> pcs #
+eWeV> people #
+dXXc> people ,
+gVZZ> people are
 gVaZ> people came
-jWXY> people in
-eXaa> percent .
+iXYY> people in
+dXaa> percent .
 eWaa> percent off
-gWaY> phan #
-ecZV> phong #
-iUaZ> photos .
+hVaY> phan #
+ebZV> phong #
+hUaZ> photos .
 iUaY> phut #
-lTYY> phut .
-gVaZ> phut roi
-fXaY> pillows #
-WfZa> pin #
-ZfbW> pints #
+kUZY> phut .
+gUaa> phut roi
+UhZZ> pin #
+YfbW> pints #
 gXZY> pk #
-iXXZ> platform #
-YfYY> please .
-YfZY> pls .
-bfWY> plus #
-fYYY> plus the
-hXaW> pm ,
-iWYX> pm .
+gYXY> platform #
+ZcZa> please .
+adYZ> pls .
+bgWY> plus #
+fZYY> plus the
+hWaX> pm ,
+iWZX> pm .
 WfZZ> popcorn #
-bdZX> price ,
-hVaZ> push ups
-XfYa> q #
+gXZX> price ,
+gVaZ> push ups
+YeYa> q #
 iVaW> qua #
 ViYZ> qua .
-jTaY> qua trung
-bbaX> quan #
+jVaW> qua trung
+cbaY> quan #
 XeZa> quay #
 fXaX> quyen #
 gYaW> quyen sach
 fWZZ> r #
 XeZa> rac #
-VgaZ> rau #
-ViYZ> received .
+ViXZ> received .
 adaX> reduced from
-UfdY> rent .
-WfZa> return .
-SjZZ> roi ,
-deWY> roi .
-WgZa> roi nha
-hWXZ> room #
-hWZZ> s #
+YfaY> rent #
+WbdZ> rent .
+XfZa> return .
+SjZa> roi ,
+bgWX> roi .
+WfZa> roi nha
+gXXZ> room #
+gWZZ> s #
 kSZZ> sale con
-WiYX> sandwich .
-gWaY> sandwiches #
-hWaW> sao #
-adZZ> sat .
-dZYa> sau #
-gXbX> seats for
+XiZX> sandwich .
+iWaW> sao #
+acZZ> sat .
+eZYa> sau #
+gWbX> seats for
 ZdaY> second hand
-Wfaa> selling my
-Vfaa> selling the
+Xeaa> selling my
+Weaa> selling the
 ZXae> shares of
-WfYa> ship #
-iWaX> shirts #
-gYaW> shirts for
-WgYa> shoes #
-jUXa> show #
-ZeZY> size #
-cbZZ> so #
-XgZZ> soap #
-WfZZ> socks #
-eWZa> soon .
-UhaZ> spent on
+WfZa> shoes #
+kTXa> show #
+YfZY> size #
+XfZZ> socks #
+Vfaa> spent on
 adZY> sponges #
 XeZa> spotify #
 fWaZ> squats .
 gXZY> st .
-adZX> stamps #
-gVaZ> steps today
-WfZa> sua dau
+fWaZ> steps today
+VhaY> sua bot
+XeZa> sua dau
 jWbV> suat #
-gXbX> sugars #
+fXbX> sugars #
 hXaV> ta #
-iTaZ> tabs open
-hWZX> tam #
-iVYZ> tam hinh
-iVaW> tan #
-jVXY> tang #
-jTaZ> tap .
-VhaY> tap gym
-jTZZ> tap phim
-afYX> tbh .
+gVaZ> tabs open
+iWZX> tam #
+hVYZ> tam hinh
+iWaX> tan #
+iWYY> tang #
+hUaZ> tap .
+hUaZ> tap phim
+UiZZ> tbh .
 XfZa> tea #
 fWaZ> tests .
-iWZY> th #
+hWZY> th #
 hXYY> th ,
 kUYY> th .
-fZYY> th at
-deZU> thang #
-aaYc> thang .
+gYZX> th at
+deaU> thang #
+baXc> thang .
 caaY> thang nay
-gWZY> thang nua
-jTZZ> thang tuoi
-YfYZ> thanks .
-VgZZ> thay nhot
-WgZY> the cao
-XfZZ> the cleaner
-Xdaa> the dien
-YgYY> the vet
-XfZZ> then the
+gWaY> thang nua
+iTaZ> thang tuoi
+WhZX> thanks .
+XeaZ> thay nhot
+Xeaa> the dien
 eYZZ> thieu #
-WgZZ> this afternoon
-PnaZ> this month
-ccZX> this morning
-aeYY> this week
-VgZZ> thit #
+UiZZ> this afternoon
+QmaZ> this month
+cbZY> this morning
+afYX> this week
+VhZZ> thit #
 jUXa> thoi #
-SjYa> thoi .
-bcaX> thu #
+UiYa> thoi .
+bcZY> thu #
+ZdaY> thuc an
 hWaW> thung #
-gYaV> thung mi
-XeZa> thuoc la
-VhaZ> thuong #
-baYa> tickets #
-aYad> tickets for
+gYaW> thung mi
+WfZZ> thuong #
+baYb> tickets #
 bbZY> tien an
+Weaa> tien ban
 Xeaa> tien banh
-Vgaa> tien ca
 WhYZ> tien cong
-XeaZ> tien dien
-Ycaa> tien do
-Weaa> tien hoc
-Ycaa> tien kham
-Ugaa> tien lam
-UiYa> tien mat
-ZfaX> tien nha
-WgYa> tien nuoc
-Xdaa> tien pho
-Xdaa> tien phu
-Weaa> tien quat
-XeZa> tien sac
+Xdaa> tien di
+Vfaa> tien dien
+YdZa> tien gao
+XeZa> tien hoc
+Wfaa> tien lam
+VhYa> tien mat
+aeZX> tien nha
+WhXa> tien nuoc
+XfYa> tien rau
+Wfaa> tien sua
 Xeaa> tien thiet
-Xeaa> tien thuoc
-VgZa> tien tra
-XeZa> tien trai
-Ydaa> tien trung
-VgZa> tien ve
-VgZa> tien viet
-YdZa> tien vitamin
+Ydaa> tien thuoc
+Ydaa> tien tra
+XeZa> tien vay
+Vgaa> tien ve
+UgZa> tien viet
 WgYa> tien xang
 kWaU> tieng #
-hYaV> tieng ,
-eRZg> tieng .
+iYaV> tieng ,
+dSZg> tieng .
 eZaY> tieng dc
 fYaX> tieng duoc
-hUZZ> tieng met
-hUaZ> tieng roi
-dYaY> tieu #
+hUaZ> tieng met
+gVaZ> tieng roi
 Wfaa> tieu vat
-hXaX> till #
-iWYX> times .
-jSZZ> tin nhan
+hWaX> till #
+iWZX> times .
+iTaZ> tin nhan
 XeZa> tip #
-UlZX> tip .
-VhaZ> tips .
-mVXV> to #
+UlZW> tip .
+VhZZ> tips .
+qRYW> to #
 gWaY> to .
 ccaW> to a
-XeaZ> to airport
-Wfaa> to charity
-YeZa> to get
-WeaZ> to linh
-hWbX> to loi
-VgaZ> to me
-cZaZ> to mum
-YeZZ> to my
-UgWe> to the
-hYaV> to ve
+WeaZ> to airport
+Xeaa> to anna
+Weaa> to charity
+XeZa> to get
+hVbX> to loi
+Vfaa> to me
+ZcaZ> to my
+Vfaa> to sam
+UfWe> to the
+hXaV> to ve
 aeZX> today ,
 ZcXc> today .
-Wfaa> today from
-XfZY> together .
-aeaW> toi #
-fXaY> toi luc
-WgZZ> toi qua
-gYXZ> tong #
-VjWa> total .
+Weaa> today from
+YfZY> together .
+ZfaW> toi #
+gYYZ> tong #
+dZZZ> tonight .
+UjXa> total .
 Xeaa> towards the
 eaaW> towels #
-XfZZ> toys #
-gWaY> tra #
-UiYa> tra da
-bbaY> tra lai
+hVaY> tra #
+UjYZ> tra da
+ZcaZ> tra minh
 fXaY> tra no
-hVaY> tra tien
-jUaW> trai #
-UhZa> trai cay
-iVYZ> train cost
-gXaX> train tickets
-iVaX> trang #
+gWaY> tra tien
+kUaW> trai #
+VhZa> trai cay
+hWYZ> train cost
+hWaX> train tickets
+hWaX> trang #
 gVaZ> trang .
-fWZZ> trang nua
-kSZZ> tre .
-hWZX> tren #
-YdZa> troi oi
-ZdZZ> trong #
-ZeZY> trung #
-WfZa> tu co
-XfYa> tu day
-kWaU> tuan #
+eXZZ> trang nua
+iTZZ> tre .
+gXZY> tren #
+YeZa> troi oi
+adZZ> trong #
+Weaa> trua nay
+adZY> trung #
+cZZa> trung .
+Ycaa> tu ban
+kVaV> tuan #
 kUZX> tuan .
 ZdaY> tuan nay
-kTYZ> tuan nua
-iTaa> tuan roi
+iVZZ> tuan nua
+gUaa> tuan roi
 eYaY> tuoi #
-mQZZ> tuoi .
+lRZY> tuoi .
 hVYZ> tuoi roi
 iWaW> tuyp #
-XiWZ> two days
-Vfaa> ty !
-aeYY> ugh .
-hWZY> units .
-gVaZ> unread messages
+XiXX> two days
+Wfaa> ty !
+YfZY> ugh .
+hWYY> units .
+fVaa> unread messages
 fWaZ> up a
-caaY> up front
-UhaZ> usdt .
+eZaY> up front
+UgaZ> usdt .
 fWaZ> v #
-XfZZ> va bo
-WgYa> va o
-fYZY> vay #
-WfZa> vay .
-lUaV> ve #
+WhZZ> va do
+hWaX> vay #
+kUaV> ve #
 fYaX> ve .
-YdaZ> ve tau
-ZhaV> ve xem
+YgaV> ve xem
 jVbW> vi #
-Vfaa> vi lam
-kTaX> vien #
-bgWY> voi #
-Xeaa> voi chi
-Wfaa> voucher .
-Thaa> vs con
+Vgaa> vi lam
+jUaX> vien #
+agWY> voi #
+Weaa> voi chi
+Vfaa> voucher .
+Uhaa> vs con
+eYaY> vua gui
 jUZY> w #
 hVaY> was #
-Siaa> was for
-hUaZ> was late
-XfZZ> water #
+Uhaa> was for
+gVaa> was late
+WgZZ> water #
+XeaY> water .
 fXaY> ways so
 eYaY> weeks #
-gZaW> weeks ,
-fYaX> weeks .
-fWaZ> weeks ago
+gZZV> weeks ,
+gXaX> weeks .
+eXZa> weeks ago
 gVaZ> weeks pregnant
 gVaZ> weeks to
-Tiaa> went on
+Uhaa> went on
 cZZa> went to
-WfZa> wine #
+WgYZ> wine #
 XfZZ> wipes #
-VhYa> with my
-Vgaa> with the
-gYaX> wks #
+WgYa> with my
+Wfaa> with the
+gXaX> wks #
 YYae> words at
-XeZa> worth .
-VgZZ> worth today
+XfZa> worth .
+Wfaa> worth today
 ZIli> x #
 jZYU> x coffee
-hWaX> xe #
-WgYZ> xong .
-YgYY> xx .
+WfaZ> xang #
+jVaX> xe #
+XfYa> xong .
+YeYZ> xx .
 dZaZ> year .
-hVaY> years .
+gWaY> years .
 gWaY> years at
-fVaa> years old
-YgYY> yesterday .
+fWaa> years old
+ZeYY> yesterday .
 gXaY> yr old
-hXYY> £ #
-XgYZ> 😭 .
-ZgWY>!
+gXYY> £ #
+YgYZ> 😭 .
+bfWY>!
 ibXU>#
-iWXY>$
-tMYX>%
+iXXY>$
+tMYW>%
 gXZY>'
-YjWX>(
-dZUd>)
-cWYe>*s
-VnVX>+
-XjYW>,
+UlXY>(
+eYUd>)
+cWZe>*s
+VoVW>+
+YjYW>,
 fZZX>-
-ZcZZ>.
-ZUoU>/
-ahYV>:
-cZaa>;
-laUV>=
-ddXY>>!
-dbZY>>#
-XcXe>>$
+ZcaZ>.
+ZToT>/
+aiYV>:
+lbUV>=
+bfXX>>!
+dbYX>>#
+XdXd>>$
 XgZY>>&
 beZW>>'
-YeaY>>(
-afWY>>)
-YgZX>>+
-eTae>>,
-dcZX>>-
-acZZ>>.
+acaY>>(
+ahWX>>)
+YfZY>>+
+eSae>>,
+dbZX>>-
 fZZX>>/
-hZZV>>:
-lVZV>>=
+fbYV>>:
+lVZU>>=
 RVek>>@
-ajWU>>a
+bjWU>>a
 WhZY>>after
-VhZZ>>afternoon
-cbYZ>>again
-mUZU>>ago
-WeaZ>>airport
+UiZZ>>afternoon
+daYZ>>again
+kWZV>>ago
+WfaZ>>airport
 ZfXZ>>all
-fWaZ>>already
+eXaZ>>already
 ccaX>>am
-ZjYV>>an
-fhXR>>and
-YgYY>>anh
-WgZZ>>anna
-YWdd>>ao
-iUZZ>>are
+ZjYU>>an
+fiXQ>>and
+ZfYY>>anh
+XeZa>>anna
+XYdc>>ao
+hVZZ>>are
 eYaX>>as
 RKlo>>at
-fYZY>>aud
-gXYY>>b
-afYW>>ba
-agYX>>baby
-Weaa>>babysitting
-YgZY>>back
-XcdY>>bag
+fYYY>>aud
+hXYZ>>b
+ceYW>>ba
+bfXX>>baby
+YgYY>>back
+XebY>>bag
 afYX>>bags
-ebZW>>ban
-ddYX>>bang
-ZdWc>>banh
-bZdX>>bao
-XhYX>>bap
-fUeY>>bat
-XgaY>>batteries
-hUaa>>battery
+ceZV>>ban
+dcYX>>bang
+aaWe>>banh
+abdX>>bao
+XhZX>>bap
+eUeY>>bat
+fVaa>>battery
 jVYY>>bay
 aaeX>>be
 YgYY>>because
 gVaZ>>been
-WhaY>>beer
-hVZY>>before
+ViZY>>beer
+gWZY>>before
 caZa>>ben
-Xeaa>>benh
-dbYZ>>bi
-bfZV>>bia
-dZaY>>bien
-adYZ>>bike
+Xdaa>>benh
+caaY>>bi
+dcZW>>bia
+caaY>>bien
+bcYY>>bike
 cbaX>>bill
-adZY>>bim
-dbYX>>binh
-hUaZ>>bites
-WfXc>>bo
-WgZZ>>boi
-fYaX>>bon
-XiXX>>bong
-VgaY>>books
+caaX>>bim
+dbYY>>binh
+hVaZ>>bites
+XfXb>>bo
+eZaX>>bon
+ZgZX>>bong
+VhZZ>>books
 eWaa>>boring
 Vgaa>>borrowed
-eaXY>>bot
-VjXZ>>both
+fZZY>>bot
+VjYZ>>both
 ZfZY>>bottle
-XhYX>>bread
-Wfaa>>breakfast
-fXYa>>bring
-dXaZ>>btw
-XfZZ>>bulb
-cgZT>>bun
-WWiZ>>buoi
-eYaY>>buon
-XfYZ>>bus
-beaW>>but
-hYXY>>by
-fcYV>>ca
-cWgW>>cai
-Weaa>>cake
-afaW>>cam
-dWXe>>came
-cbYZ>>can
-ViYZ>>candles
+XiYX>>bread
+gXYa>>bring
+YfZZ>>bulb
+afZV>>bun
+XWiZ>>buoi
+fYaY>>buon
+XgYZ>>bus
+ZfaV>>but
+hYYY>>by
+gaXW>>ca
+dVgW>>cai
+ZfaW>>cam
+dWXd>>came
+dbYZ>>can
+WhZY>>candles
 deWX>>canh
-ZgYX>>cao
+aeYY>>cao
 afXX>>cap
-XfZZ>>car
-VgZZ>>card
-bdYX>>cards
-ZaYe>>cash
-TkYZ>>cat
+Xdaa>>car
+WhZY>>card
+beYX>>cards
+ZaYd>>cash
+VjYY>>cat
 afYY>>cay
 VhaY>>cf
-beYX>>cha
-XgYZ>>chair
-bdaX>>chan
-gXZY>>change
+beZX>>cha
+WgZa>>chair
+fYZY>>chan
+fXZY>>change
 cbZY>>chao
-Wfaa>>charity
-cZaZ>>chau
-hWZY>>chay
+Weaa>>charity
+acZZ>>chau
+gXZY>>chay
+fZaW>>che
 hWYZ>>check
 WhZY>>cheese
-gaYX>>chi
+gaYW>>chi
 iXaV>>chia
 eaZX>>chieu
-XfYa>>childcare
-gWZZ>>chiu
-ibYT>>cho
-WgZZ>>chocolate
+WhaX>>childcare
+gXZZ>>chiu
+hcYT>>cho
+VhaY>>chocolate
 UjXa>>choi
-aeZX>>chong
-Ycaa>>christmas
-ZgYW>>chu
+ZeZX>>chong
+Ydaa>>christmas
+afYX>>chu
 dcXZ>>chua
-ZdZZ>>chuc
-gXaW>>chuoi
-caYZ>>chup
-afaV>>chuyen
-WfZZ>>cigarettes
-WfZa>>cinema
-ZdaX>>city
-eZZY>>class
-XgZZ>>cleaner
-gVaa>>closed
-cbZY>>clothes
-hbXV>>co
-ZfaX>>coc
-chYU>>coffee
+ZeYZ>>chuc
+dZYa>>chung
+gYaW>>chuoi
+daYZ>>chup
+afZW>>chuyen
+ViYY>>cinema
+YebX>>city
+dbZY>>class
+fWaa>>closed
+iaYV>>co
+ZfaW>>coc
+efYU>>coffee
 Weaa>>coins
 WiZX>>com
-hQbb>>con
-WgZZ>>concert
+iPcb>>con
 ScWk>>cong
-hVZZ>>cost
-ZeZY>>course
-ViZZ>>cream
-ebZW>>creams
+iVYZ>>cost
+adYY>>course
+ccZX>>creams
 XhWa>>cty
 gYZW>>cu
-eaaW>>cua
+eaZW>>cua
 eaYY>>cung
-ccaW>>cuoi
-WhZZ>>curtains
+cdaV>>cuoi
+WhZY>>curtains
 hWaX>>d
-cdYX>>da
+bfYW>>da
 Xeaa>>dad
 fYZX>>dai
-ebYX>>dam
+dbYY>>dam
 ZeZY>>dan
-YeZZ>>danh
+VgZa>>danh
 gXaW>>dao
-ccaW>>dat
-YgYY>>dau
-YVgb>>day
-ecWY>>days
-lVaU>>dc
+bdaW>>dat
+WhYY>>dau
+YVga>>day
+ceXX>>days
+kVaU>>dc
 hXXZ>>de
-Xdaa>>delivering
+Weaa>>delivering
 caYa>>delivery
-eXfV>>dem
-XhZX>>den
-WgaY>>detergent
-cfYW>>di
-WgZZ>>diapers
-TcZf>>dich
-gWaZ>>didnt
-beYX>>dien
-ViZZ>>dinner
-cfYW>>do
-fYaX>>doanh
-UhZZ>>dog
-kVYX>>doi
+eWfV>>dem
+WiZX>>den
+cfYV>>di
+XeaZ>>diapers
+TdZf>>dich
+fWZZ>>didnt
+ceYW>>dien
+VhaY>>dinner
+cfYV>>do
+eZaX>>doanh
+VhYa>>dog
+jWXY>>doi
 caaY>>don
-VjZX>>donation
-fUXd>>dong
-ZeYZ>>dont
+fUYd>>dong
+ZdYZ>>dont
 fWZZ>>door
-YgZX>>drinks
-ddXX>>du
+YgYX>>drinks
+Xeaa>>driving
+cdYX>>du
 lXYU>>dua
-jUXZ>>due
-hUZZ>>dung
-oVZT>>duoc
+jVXZ>>due
+hVZZ>>dung
+nVZT>>duoc
 ViZY>>duong
-fYaY>>e
-dXXc>>each
-ddYX>>early
-ZaeX>>eggs
-XfZa>>electricity
-cZXc>>em
+eXaY>>e
+dYXc>>each
+dcZW>>early
+aaeW>>eggs
+fWWd>>em
 fXYa>>entry
-Vfaa>>extra
+VgaZ>>extra
 XhYY>>fee
-VgZa>>fees
-aeXY>>finally
+UhZa>>fees
+WfZZ>>finally
 XgZY>>five
 ZdYa>>flat
-WfZZ>>flowers
-ZgYX>>food
-bahT>>for
-bbZY>>forty
-XgaY>>free
-XhYY>>friday
-YdaZ>>from
-ZZZe>>front
-VjZX>>fruit
-WjYY>>fuel
-eZaW>>ga
+YgZY>>flowers
+WiZW>>food
+bagT>>for
+acZZ>>forty
+XfZY>>free
+adZY>>friday
+ZeZZ>>from
+YZZe>>front
+WfaZ>>fruit
+VhYZ>>fuel
+eaaW>>ga
 hVZa>>gallon
-YfZY>>games
-ecYW>>gao
-afXY>>gas
+adaX>>games
+fbZW>>gao
+Xdaa>>gardening
+eaXZ>>gas
 ZeYY>>gave
-fXaZ>>gb
-YgZX>>gel
+gXaY>>gb
+YfZX>>gel
 YeZa>>get
-XdXe>>ghe
-eaZX>>gia
-hVZZ>>giam
-ddXY>>giao
-ZfYY>>giay
+XdXd>>ghe
+dbZX>>gia
+hVZY>>giam
+ceXX>>giao
+VhYa>>giat
+YfYY>>giay
 beYX>>gio
-XgXZ>>giu
-WiZW>>glasses
+XgYZ>>giu
+YhYX>>glasses
 bYdY>>go
-UhaY>>goc
-afXY>>goi
-aVaf>>gop
-fbYV>>got
-Vfaa>>grab
+VhaY>>goc
+YgZX>>goi
+bVae>>gop
+fbZV>>got
+WhYZ>>grab
 WgaY>>gran
-XfZZ>>grandma
-afZW>>gui
-ViaY>>gym
-iWYY>>h
-WeaZ>>ha
-hVZZ>>haha
+caZa>>groceries
+bfZV>>gui
+WgaZ>>gym
+iWYZ>>h
+WfaZ>>ha
+cZaZ>>haha
 jWaV>>hai
-bdYY>>haircut
-aZWe>>half
-adYY>>han
-ceYW>>hand
+ccZX>>haircut
+aZWf>>half
+aeYY>>han
+ceZW>>hand
 daZX>>hang
-edZV>>hanh
+deZV>>hanh
 fWZZ>>have
 ZhXX>>he
-YWjX>>head
-WhYZ>>headphones
+YXiX>>head
 Wfaa>>helping
 dbaW>>heo
-YiXY>>her
-eaYZ>>here
-nVZT>>het
-iVYY>>hinh
-afYX>>his
+YhXY>>her
+eZXZ>>here
+mVaT>>het
+YeaZ>>hiem
+hVZZ>>hinh
+afXX>>his
 XiZW>>ho
-cgXW>>hoa
+bgYV>>hoa
 YiWY>>hoc
-fbXY>>hoi
-gYYY>>hom
-caZY>>hong
+fbXX>>hoi
+eaZY>>hom
+cbZY>>hong
 fUeX>>hop
 dRce>>hour
-hVbX>>hpg
+iVbX>>hpg
 eSgY>>hr
-YXhX>>hu
-XeZa>>hue
-gVaa>>humidity
-WgYa>>huy
-gbWX>>i
-VgZZ>>ice
-eZYZ>>im
+YYhY>>hu
+XfZa>>hue
+fWaa>>humidity
+fcWX>>i
+WhZZ>>ice
+fZXZ>>im
 gdWU>>in
 cbaX>>instalment
-ZeZX>>insurance
-YgYY>>internet
-ddXX>>it
-daZZ>>its
+YgZX>>insurance
+XhYY>>internet
+ceXX>>it
+eZZZ>>its
 YfaX>>jean
 gWaY>>job
-hZZV>>k
-XgZY>>karaoke
-VgZZ>>ke
-WjXY>>kem
+dYZZ>>june
+iYZV>>k
+XgZZ>>ke
+VkYY>>kem
 TiZa>>keo
-WfZa>>kevin
-bVbc>>kg
-gcYU>>khach
-ebXY>>kham
-cbYZ>>kho
-agYW>>khoa
-XfaZ>>khoan
-mSZX>>khong
-VbeZ>>kid
-dcZX>>kids
-jTZZ>>kieng
-hXYZ>>ko
-fVdX>>ky
-faYW>>la
-fbZV>>lac
-dcYW>>lai
-bdYY>>lam
-WgZZ>>lamp
+bWbc>>kg
+edaT>>khach
+ebYX>>kham
+ccYZ>>kho
+ceZW>>khoa
+ZdaY>>khoan
+lTZX>>khong
+VceZ>>kid
+dcZW>>kids
+iUZa>>kieng
+hXYY>>ko
+fVdW>>ky
+gaYW>>la
+fbZU>>lac
+ddYW>>lai
+cbYZ>>lam
 bXeY>>lan
 hVaY>>lanh
-eXdW>>last
-lTYY>>late
-ZgYX>>lau
-WgZZ>>laundry
-hbXW>>lay
-eaZX>>left
+eYdW>>last
+kUYY>>late
+YgZX>>lau
+WhZY>>laundry
+haXW>>lay
+ebYY>>left
 Vfaa>>lemak
 ZfZX>>len
 Vfaa>>lent
-fXaY>>lets
+gXaY>>lets
 dbZW>>lich
-gWZY>>lien
-cZZZ>>like
-VhaY>>linh
-ebXZ>>lo
-hYZW>>loi
-hYYX>>lol
+gWaY>>lien
+caZZ>>like
+WgZZ>>linh
+dbXZ>>lo
+gYZX>>loi
+gZYX>>lol
 ZhZW>>lon
 ZcaZ>>long
 bbYa>>lost
 ebYX>>lot
-Wfaa>>lottery
-gYZW>>lua
-hbXV>>luc
-XhYY>>lunch
-gWZZ>>luon
-bdZW>>luong
-nSWZ>>ly
-daZY>>m
+Vfaa>>lottery
+hXZW>>lua
+haXW>>luc
+XgYY>>lunch
+fXZZ>>luon
+beZW>>luong
+nTWZ>>ly
+caZY>>m
 kYXV>>ma
-iWXZ>>mai
-VgZa>>makeup
-ZaXe>>mam
-dcYX>>man
-fYaW>>mang
-XeZa>>maria
-ebYX>>mat
-kWYW>>may
-acVc>>me
-WfaZ>>meat
-WiZX>>medicine
-lUZX>>meo
-kSaZ>>messages
-gYXZ>>met
-bfZV>>mi
-XeZa>>mia
-VgZa>>milk
-bcYZ>>mine
-aeYY>>minh
+iWXY>>mai
+WfZa>>makeup
+YbXe>>mam
+dbYY>>man
+XfZZ>>maria
+fbYW>>mat
+iZXW>>may
+bdVc>>me
+XfaY>>meat
+VhZZ>>medicine
+jVaW>>meo
+jTaZ>>messages
+fZXZ>>met
+cgYU>>mi
+YeZa>>mia
+WfZa>>milk
+bbYZ>>mine
+beXX>>minh
 fZXZ>>mo
-bTUm>>moi
-VjYY>>mom
-ZcZZ>>monday
-caaZ>>money
-fYaX>>monitor
+aUUm>>moi
+XfZa>>mom
+UhZa>>monday
+fXaY>>monitor
 ahWX>>month
-ccZX>>morning
-beYX>>mot
-XhaW>>mu
-YgZX>>mua
+cbZY>>morning
+aeYX>>mot
+cdaW>>mu
+XhZX>>mua
 ZeYZ>>mum
-dbZX>>muoi
-bbaX>>muon
-XgYY>>museum
-Vfaa>>my
-ZgZW>>n
+cbZX>>muoi
+bcaX>>muon
+Wfaa>>my
+afZW>>n
 deWX>>nam
-gXYa>>nao
-cdXY>>nay
-adYZ>>ne
-ccaW>>nem
+gWYa>>nao
+cdYY>>nay
+cbYZ>>ne
+cdaW>>nem
 UiYa>>nen
-dZaY>>net
+caZY>>net
 WfZa>>never
-beXY>>new
+cbZY>>new
 iTaZ>>next
-jVaX>>ngan
-fVfV>>ngay
-ZgYW>>nghi
-cbaX>>nghin
-cYaa>>ngon
-YeaZ>>ngot
+jVaW>>ngan
+fWeV>>ngay
+ZhXW>>nghi
+cbaW>>nghin
+cZaa>>ngon
+WgZZ>>ngot
 fXaX>>ngu
-bWhW>>nguoi
-gZZW>>nha
+bXhV>>nguoi
+gZYW>>nha
 gVaZ>>nhac
 WfZa>>nham
-iYYW>>nhan
-ViYZ>>nhat
-gXZY>>nhe
+hZYW>>nhan
+VgZZ>>nhat
+fYZY>>nhe
 ZdZa>>nho
-WgZZ>>nhot
-XYjW>>night
+XfZY>>nhot
+XXjX>>night
 iYYW>>no
-WhZX>>noi
-WiaX>>noodles
+UiZZ>>noi
+WgZZ>>noodles
 feVW>>nop
-faXY>>not
-ZdZZ>>nothing
+ebXX>>not
+acaZ>>nothing
 fZYX>>now
 jXZW>>nu
-nSYX>>nua
+mUYX>>nua
 VlXX>>nuoc
-aYgW>>o
-caZa>>october
-dXZb>>of
-kWYX>>off
+bXgW>>o
+dYYa>>of
+jXXX>>off
 VhYa>>oi
-XiYX>>oil
-fXaZ>>ok
-hWZX>>old
-fYaX>>om
+WiYX>>oil
+iVZY>>old
+eZaX>>om
 fdXV>>on
-XfcX>>one
-XhaW>>ong
+WgcW>>one
+WiaW>>ong
 bbaY>>only
-iUaZ>>open
-aZXd>>out
-eWaa>>outside
-UhZa>>owed
+hVaZ>>open
+aaXd>>out
+dXaa>>outside
+Uhaa>>owed
 WYhZ>>pack
 XeZa>>pads
-XgWb>>paid
-VhZZ>>paint
+YfXb>>paid
+Wfaa>>paint
 WfZa>>pair
-WhaX>>paper
-ViaY>>parking
-YgZY>>pass
+WhYZ>>parking
+YgZX>>pass
 gYZX>>pay
-gXaY>>payment
-VjYZ>>petrol
+daaX>>payment
+WhYa>>petrol
 fZYY>>phan
-eXZZ>>phat
-WgYZ>>phe
-ZhYX>>phi
-iTaZ>>phim
-ZfZX>>pho
-cbYZ>>phone
-jXYW>>phong
-XfZa>>photos
-XhZX>>phu
-hWZY>>pin
-aeZX>>pizza
+eYZZ>>phat
+beYX>>phi
+hUaZ>>phim
+ecYW>>pho
+hYYX>>phong
+WfZa>>photos
+YhZX>>phu
+daZX>>pin
 fZaX>>place
-dZYa>>please
-gUaZ>>pregnant
-XhZY>>present
-XfcW>>qua
-XjWY>>quan
-WgYa>>quarters
-WgYa>>quat
-VhZZ>>que
-YgYX>>quy
+eXaa>>please
+gVaZ>>pregnant
+ZdcW>>qua
+YhXY>>quan
+WgZa>>quarters
+WhYZ>>quat
+UhZZ>>que
+YhYX>>quy
 hWYZ>>r
-hXYX>>ra
-WiYY>>rang
-UkXZ>>rau
-WhZY>>rent
-Xeaa>>repairs
-YgaX>>rice
-gWZZ>>road
+hXYY>>ra
+WgXa>>rang
+VkXZ>>rau
+XeZa>>rent
+WfaZ>>repairs
+ZfaX>>rice
+fWZa>>road
 Xdaa>>robbery
-gWVd>>roi
-ViXZ>>rua
-eaaW>>run
-jWZX>>ruoi
-VhYa>>sac
-XjZW>>sach
-Weaa>>sam
-acYa>>san
-XfZa>>sandwich
-iZYV>>sang
-lUZW>>sau
+fWVe>>roi
+VhYa>>rua
+dbaW>>run
+iWaW>>ruoi
+aiWW>>sach
+Wfaa>>sam
+YeYa>>san
+jYXV>>sang
+acYa>>saturday
+lVZW>>sau
 dYaZ>>says
-WiZW>>school
+ZfZY>>school
 bcZY>>second
-Vgaa>>selling
-WcZd>>sent
+VgaZ>>selling
+WdYd>>sent
 gUaa>>september
-dWdY>>set
-WgZZ>>shampoo
-ZaeW>>share
+cWeY>>set
+VhaZ>>shampoo
+aaeW>>share
 afXY>>she
 hXZY>>shift
 fWaZ>>shifts
-UkXZ>>ship
-ViZZ>>shoes
-XfZZ>>shop
-dcYX>>side
-UhZa>>sieu
-aiXV>>sinh
+WiXZ>>ship
+WhZY>>shoes
+YfZZ>>shop
+ddYX>>side
+TjYa>>sieu
+agZV>>sinh
 aeZX>>size
-WhZY>>snacks
-iaXV>>so
-WfZZ>>soap
-VhYZ>>socks
-baYb>>sold
-bdZW>>son
-dZYa>>st
-ccZX>>stamps
-hUZa>>staying
-gVaZ>>still
-XkZU>>sua
-gWaZ>>sunday
-WfZa>>sunscreen
+YfZZ>>snacks
+hbXV>>so
+WhZZ>>soap
+WhYZ>>socks
+baYc>>sold
+cdaW>>son
+dZZa>>st
+adaX>>stamps
+gVaa>>staying
+hUaZ>>still
+UmYW>>sua
+gVaZ>>sunday
+Vfaa>>sunscreen
 gXYY>>supply
-WhZZ>>sushi
-XhYX>>swimming
-gYXZ>>t
-XfaX>>ta
+YgZX>>swimming
+fZYY>>t
+WgaY>>ta
 VhYZ>>tai
-WhZZ>>takeaway
-eXaZ>>tall
-deYV>>tam
-bcZY>>tang
-ZhXX>>tap
-WgZZ>>tape
-ceZV>>tat
-YdaY>>tau
-eaYX>>tax
-VjYY>>taxi
+eWaa>>tall
+cfYV>>tam
+daZX>>tang
+YiXX>>tap
+WgZY>>tape
+YdaZ>>tau
+dcYX>>tax
+UgZa>>taxi
 ZdZZ>>tay
-XdaZ>>tbh
-ZiVX>>te
-XjYW>>tea
-Weaa>>teaching
+ZiVY>>te
+YhYW>>tea
 caaZ>>ten
-VgZa>>term
+Wfaa>>term
 YfZY>>tet
-cbbW>>thang
-cZaZ>>thanks
+ccaX>>thang
 gYZX>>that
-UjYZ>>thay
-agWY>>the
+UiYa>>thay
+agXY>>the
 XfZZ>>their
-XZZe>>them
-beXX>>then
-dUac>>they
-kVYW>>thi
-Wfaa>>thiet
-edYW>>thieu
-cVWg>>this
-YgZX>>thit
-edWX>>tho
+YaZe>>them
+beYX>>then
+dUad>>they
+kVZW>>thi
+WfZa>>thiet
+edYV>>thieu
+cWVh>>this
+WiZX>>thit
+deWX>>tho
 XiYX>>thoi
 YgYY>>three
 WfZa>>thru
-efWV>>thu
-cbaX>>thua
-Wfaa>>thuc
-ebZW>>thue
-VjZX>>thuoc
+dgXU>>thu
+dbaX>>thua
+XgYZ>>thuc
+dbaW>>thue
+YfZY>>thuoc
 afaV>>thuong
-cbXa>>tickets
-beZV>>tien
-VgaZ>>tieu
-Vfaa>>time
-TmXZ>>tip
-UkYY>>tips
-eWfW>>to
-fZZX>>toan
-ZdZZ>>toc
-cXVh>>today
-oUWW>>toi
-ViZZ>>toilet
-aeaW>>tom
+dYZa>>tickets
+ceZW>>tien
+XgaY>>tieu
+Vgaa>>time
+UlXY>>tip
+UjYY>>tips
+eWfV>>to
+eaaW>>toan
+bYVg>>today
+nUWW>>toi
+cbaW>>tom
 eZaX>>tomorrow
 kVYX>>tong
-adZY>>took
-VhYZ>>tools
-XiYY>>top
+adZZ>>took
+XiYX>>top
 cdYX>>total
-WfZZ>>toys
-mTZW>>tr
-dgWU>>tra
-ZgYX>>trai
-XgYZ>>train
-faaV>>tram
-eZXZ>>trang
-aaXd>>tray
+lTZW>>tr
+efWU>>tra
+XhZX>>trai
+XgYY>>train
+fbaU>>tram
+eaXZ>>trang
+bZXd>>tray
 lWaU>>trieu
 caaY>>troi
-bcaX>>trong
+ccZX>>trong
 eZZX>>tru
-cdZW>>trua
-deWX>>trung
-ZfZY>>truoc
-YiYW>>tu
+dcZW>>trua
+cfXW>>trung
+ZeZY>>truoc
+YjYV>>tu
 bZVf>>tuan
-cZaZ>>tuc
-YiYW>>tui
+ZhYW>>tui
 kTZY>>tuoi
-Weaa>>tutoring
-gYaW>>tv
-YiXX>>two
-Weaa>>tyres
-dZZZ>>ugh
+fYaX>>tv
+ZhXX>>two
 VhYa>>ung
-hUaZ>>until
-fZZW>>uong
-iYWY>>up
-hUaZ>>ups
-iVXZ>>us
+fWaZ>>until
+gZZV>>uong
+hYWY>>up
+gVaZ>>ups
+hVXa>>us
 gYXa>>used
-XeZa>>va
-UcYf>>vai
-acYZ>>van
-hZZU>>vang
-gYYY>>vao
-aeZY>>vat
-VhZY>>vay
-gbXW>>ve
-ViZY>>vegetables
-YgYZ>>vet
-eYZZ>>vi
-cdYW>>viet
+XeZZ>>va
+UdZf>>vai
+bcYZ>>van
+iZZU>>vang
+fYYY>>vao
+ZeZY>>vat
+WfZZ>>vay
+dfXV>>ve
+WhZY>>vegetables
+fYZZ>>vi
+ecYW>>viet
 hYYX>>vit
-WfZa>>vitamin
-VhYa>>vitamins
-ddXY>>vo
+WgZZ>>vitamins
+eaYY>>vo
 ZXWi>>voi
-ccZX>>vong
+bdZX>>vong
 fYaX>>vuong
-XjXW>>was
-ViZY>>wash
-cdYX>>water
-XdaZ>>wave
-hZXX>>way
-cbZY>>we
-edXW>>week
+XjYW>>was
+WgZY>>wash
+bdXZ>>watch
+bfYX>>water
+YdaZ>>wave
+gaXX>>way
+daZY>>we
+eeXW>>week
 fYZY>>went
-WhaY>>were
-caZZ>>what
-XgZY>>wine
-aXZe>>with
-Vgaa>>wk
-XfaZ>>work
-adYZ>>worth
+WgaY>>were
+daZZ>>what
+WgZZ>>wine
+ZXZe>>with
+Wfaa>>wk
+WgaZ>>work
+aeYZ>>worth
 VPco>>x
-TlYY>>xang
-WhWb>>xe
-bgZU>>xem
-cdYX>>xi
+UlXY>>xang
+WgXb>>xe
+bgYV>>xem
+ddYX>>xi
 eZZY>>xin
-YgYY>>xoi
+aeZY>>xoi
 hVaZ>>xong
-fYZZ>>xx
-dZYa>>year
+acZY>>xx
+caYa>>year
 dbaW>>yen
-ZcaZ>>yesterday
-WgZa>>yoga
-aYXf>>£
-YfaY>>€
-dYaZ>>😭
-eYZa>?
+Ycaa>>yesterday
+WhZY>>yoga
+ZaXf>>£
+YeaY>>€
+dYZa>?
 WkVZ>@alcohol and going out
-hcWV>@asking
+hdVV>@asking
 XiVa>@baby things
-aiWW>@bills phone and internet
-gWVc>@buying
-TdeZ>@car fuel and parts
-XdZb>@clothes and shoes
-deXW>@correcting
+aiXV>@bills phone and internet
+hWUc>@buying
+UeeZ>@car fuel and parts
+XeYb>@clothes and shoes
+ceXX>@correcting
 ahVY>@cosmetics and hair
-adVc>@deleting
-WiaW>@drinks
+bcVc>@deleting
+WjaV>@drinks
 bdWa>@electronics
 eXUf>@family
-deVX>@feelings and greetings
-ZVbf>@friends and flatmates
-edUZ>@games music and films
-ZeYZ>@gifts and occasions
-cdWZ>@giving money
-ZeVc>@groceries
-kOYe>@health and units
-dfWW>@hobbies and garden
-YeYa>@household things
-agYV>@insurance taxes and fees
-ceYV>@loans and debts
-akVW>@meals and snacks
-biXU>@medicine and doctors
-eXUf>@people and firms that pay
-bhXW>@people one pays
-adVc>@pets
-eeXV>@places
+eeUY>@feelings and greetings
+YWbe>@friends and flatmates
+ddUZ>@games music and films
+ZdZY>@gifts and occasions
+ccWa>@giving money
+ZdWc>@groceries
+jOYe>@health and units
+cgWV>@hobbies and garden
+YfYZ>@household things
+ZhYV>@insurance taxes and fees
+deYV>@loans and debts
+YlVW>@meals and snacks
+chWV>@medicine and doctors
+eXUe>@people and firms that pay
+bhXV>@people one pays
+afVb>@pets
+feXV>@places
 dcWa>@receiving money
-bgWW>@refunds and paybacks
-dbXY>@religion and donations
-aafV>@rent and housing
-ZiYV>@repairs and services
-caWc>@savings and investments
+cgWW>@refunds and paybacks
+dbYY>@religion and donations
+ZbfV>@rent and housing
+ZjXV>@repairs and services
+cbWc>@savings and investments
 ceVa>@school and books
-bYac>@selling and takings
-fcYV>@shops and brands
-caWc>@sports
-XgYY>@subscriptions
+bXac>@selling and takings
+fcYW>@shops and brands
+eYWc>@sports
+YgYY>@subscriptions
 fXXb>@times and dates
-agWX>@tools and materials
-acXa>@transport
-afVa>@travel
-ajXU>@wages and income
-daVc>@weather and sport results
-hcVW>@wishing and planning
+agVY>@tools and materials
+acXb>@transport
+ZgVa>@travel
+akXT>@wages and income
+daVd>@weather and sport results
+hcWV>@wishing and planning
 ZeUd>@work done for others
-VUkc>a
-hWaX>adul*
+WSjd>a
+gXaY>adul*
 gXaY>adults
-XjXW>afte*
-ViYZ>after
-cbYY>agai*
-dbXY>again
-ZgWZ>all
-VjZX>also
-UiXa>alto*
+YjXW>afte*
+WiYZ>after
+dbYY>agai*
+cbYY>again
+agWZ>all
+WhYZ>also
+ViYa>alto*
 ViXa>altogether
 oTYV>am
-abcW>an
-YmTY>and
-jVaX>anh
-ZXXi>ao
+badW>an
+YmSX>and
+jVZX>anh
+XaWh>ao
 YUgd>apie*
-YUgc>apiece
-Vfaa>arrived
+YUgd>apiece
+Vgaa>arrived
 ZcaZ>as
-UaXk>at
+UZXk>at
 kVYX>b
 XeXc>ba
 UkXY>back
-ccYY>bag
+dbYY>bag
 dQgb>bags
-YVZh>bai
-cUXg>bale*
+ZVah>bai
+dUYg>bale*
 dUXf>bales
-abXd>ball*
-ZbXc>balls
-eTXh>ban
-cdZW>bana*
-ccaW>bananas
+abWd>ball*
+ZbXd>balls
+eTWh>ban
+beYX>bana*
+cdZX>bananas
 agWY>bang
-afZW>banh
-YbYd>bao
-eUZd>bat
-cdXZ>batt*
-fZYY>bay
-WgYa>bc
+ceYW>banh
+YcZc>bao
+dUae>bat
+bdXZ>batt*
+eaYY>bay
+VgYa>bc
 aSai>be
-WjYX>beca*
-VjZX>because
+VjYX>beca*
+VjYX>because
 hWZX>bedr*
 gXaY>bedroom
 TfXf>beer
-dbaW>beer*
-ebaW>beers
-YgYY>befo*
-ZfXY>before
-gYYX>ben
+cbaX>beer*
+cbaX>beers
+ZfYY>befo*
+afYY>before
+gZYX>ben
 eZYa>betw*
-dZYa>between
-ZdZZ>bia
+eYYa>between
+hXYY>bi
+caZZ>bia
 iWaW>bich
 aeZX>bill*
 gYaW>binh
-jYaT>bo
+iZaT>bo
 adZY>bob
-daZY>bong
-aeZY>bonu*
-aeZX>bonus
-dZaY>book
-YgaX>book*
-ZeaX>books
-eYZZ>bot
-hXaW>bott*
-iXaW>bottles
-aeZX>bowl
+adZX>bong
+adZY>bonu*
+bcZY>bonus
+eYaY>book
+cdZV>book*
+fZaW>books
+gYXZ>bot
+iWZW>bott*
+iXZW>bottles
+ZeZY>bowl
 aVdc>boxe*
-ZWdc>boxes
-VjZX>brea*
-WgZZ>bread
-VhZZ>breakfast
-XfZZ>brus*
-XfZZ>brushes
-gWZY>btc
-ZfYY>btw
-iSYc>bua
-ZfYY>buck*
+ZWcd>boxes
+WiZX>brea*
+WfaZ>bread
+VhZY>breakfast
+WfZa>brus*
+XfZa>brushes
+hWYY>btc
+YfYY>btw
+iSXc>bua
+aeYY>buck*
 fWaZ>bugs
 VhYa>bun
-kSZZ>buoc
-dPZj>buoi
-bfYW>burg*
-cdaV>burgers
+jTZZ>buoc
+cPZj>buoi
+XgZZ>burg*
 gZXY>bus
-kUYZ>but
+jUYZ>but
 XeZa>butt*
-XdZa>butter
+XeZa>butter
 gaXY>by
-bkWT>ca
-VkWZ>cab
-XeZa>cafe
-iOYg>cai
-WhaY>cake
+cjWT>ca
+WkWZ>cab
+WeZa>cafe
+iPYg>cai
+XgZZ>cake
 dcXY>call*
-VgZZ>cam
-UiZY>came
+VgZa>cam
+UiaY>came
 WhYZ>camp*
-fcaT>can
+fdaT>can
 Xbca>cand*
-YZcb>candles
-WkYW>canh
-fXZZ>cao
+YZda>candles
+VkYW>canh
+fXaY>cao
 ceZW>cap
-ZfYY>car
-WhYY>card
-ViZX>carr*
-XgZY>carrots
-SnWZ>cash
+ZeYZ>car
+ViYY>card
+ViZY>carr*
+WgZZ>carrots
+SmXZ>cash
 ZhYW>cat
-gVaZ>cats
-cbZY>cau
-lWaT>cay
-adaX>cha
+gWaZ>cats
+cbaY>cau
+kXaT>cay
+bcaX>cha
 gbZU>chai
-UjZZ>chan
-iVbW>chau
-bdZX>chay
+TiZa>chan
+jVbV>chau
+bcZX>chay
 VhYa>che
-WfZZ>chee*
-XeZZ>cheese
-eYZa>chi
-iYYW>chia
+eYYa>chi
+hZYW>chia
 ZeYY>chic*
-ecZV>chie*
+deZV>chie*
 gXaX>chiec
-dcZW>chieu
-ZbYc>chil*
-Xeaa>childcare
+ddZW>chieu
+abYc>chil*
 aXad>children
 hXaW>chin
 VhaY>chip*
-cfYW>cho
-hbWW>chu
+cfXV>cho
+WfZa>choc*
+haXW>chu
 bdXZ>chua
-ebaV>chuy*
-fbaU>chuyen
-XfZZ>ciga*
-XfZY>cigarettes
-XhYZ>cine*
-WgYZ>cinema
-UaYi>ck
+ecaU>chuy*
+ebaU>chuyen
+WfZZ>cine*
+XfZZ>cinema
+VaYi>ck
 hXaW>clas*
 gYaX>classes
 adaX>clea*
-kWaU>clip
+jWbU>clip
 nTYW>cm
-hbWW>co
-jVaW>coc
-dZXb>coff*
-bdZY>coffee
+gcWW>co
+jWaV>coc
+eZXa>coff*
+bcZY>coffee
 fWYb>coffees
-ZcZZ>coll*
-WfZa>com
+ZdZZ>coll*
+WgZa>com
 Vfaa>comp*
-ebXY>con
-WgZZ>cond*
-baXb>cong
-cbYZ>cont*
-iTaZ>cook*
-iTaZ>cookies
-aYYd>copi*
-bXYd>copies
-WhYa>cos
-XfZZ>cott*
+fZXY>con
+WfZZ>cond*
+caYa>cong
+dbYY>cont*
+gVaZ>cook*
+hUaZ>cookies
+bYZd>copi*
+bYZd>copies
+WgYa>cos
+XeZZ>cott*
 XfZZ>cotton
-VgZa>council
+ZdZZ>coun*
+VgZZ>council
 iVbW>cp
-WfZa>crea*
-ccaW>cred*
+WgZa>crea*
+fYaW>cred*
 XfZY>cris*
-XgZY>crisps
-iVZZ>ct
-jYZV>cu
-YdaZ>cua
-hXaW>cuc
+XfZY>crisps
+iVZY>ct
+jYYV>cu
+XeZZ>cua
+gXaW>cuc
 mSaV>cuoc
-lUaV>cuon
-bWZf>cupc*
-hXZW>cuts
+lVaU>cuon
+bWZe>cupc*
+XfaY>curt*
+WfaY>curtains
+hXZX>cuts
 Wfaa>cuz
-kVaV>d
-deXW>da
-bhVY>dai
-cbZZ>dan
-fZZY>dang
-eZZZ>dao
-gXaX>dat
-bgZV>dau
-iaYV>day
+jWaV>d
+ceXW>da
+bhVX>dai
+cbYZ>dan
+fYZY>dang
+eZZY>dao
+gYaW>dat
+bgZU>dau
+hbYV>day
 Xdaa>dayl*
 Xeaa>daylight
-fMef>days
+eNef>days
 jWYX>dc
-VjYZ>de
-mSZY>degr*
-kTYY>degrees
-cYXd>dem
+VjXZ>de
+lTZY>degr*
+kVYX>degrees
+cYYc>dem
 YeaZ>den
-YgXZ>depo*
-ZgXZ>deposit
-ddXX>di
-lTYY>diem
-YfXZ>dien
+ZgXZ>depo*
+YgXZ>deposit
+dcXX>di
+kTZY>diem
+ZeYZ>dien
 WgZZ>dies*
 WgZZ>diesel
-cdYX>dinn*
-cdYY>dinner
-hWYZ>divi*
-gXYZ>divided
-gdWV>do
-eWZb>dogs
-haZU>doi
-haZT>don
+cbZY>dinn*
+daZX>dinner
+gXYZ>divi*
+gWYZ>divided
+fdWV>do
+fWZb>dogs
+gaYV>doi
+haaT>don
 eaZX>done
-faZW>dong
-Uhaa>dont
-TjZY>down
-ZVec>doze*
-ZVdc>dozen
+fZYX>dong
+Ugaa>dont
+UjZY>down
+ZWdc>doze*
+ZWdc>dozen
 aeYX>dres*
-ddYW>du
-cXVg>dua
-gZXY>due
-eaXZ>dung
-lUZV>duoc
+WgaY>drin*
+WgaY>drinks
+ddXW>du
+cYVf>dua
+gYXY>due
+eaWZ>dung
+lUaV>duoc
 ZeZX>duon*
-ZfZX>duong
-WQpa>each
+ZeZX>duong
+VQob>each
 aeZY>earl*
-adZY>early
-XfZZ>earn*
-XgZZ>earned
-kVXY>eggs
-VhZZ>elec*
-WfaZ>electricity
-hVYb>em
-hUaZ>emai*
-hUaZ>emails
-adYY>entr*
-bdYZ>entry
-hVaZ>epis*
-hVaZ>episodes
+aeZY>early
+XgZZ>earn*
+XfZZ>earned
+kWXW>eggs
+VhYa>elec*
+gVYb>em
+gVaa>emai*
+fVaa>emails
+bdYZ>entr*
+adYZ>entry
+gWaZ>epis*
+gWaZ>episodes
 Vfaa>etsy
 ViYZ>even
-ZXZf>even*
-ZXZf>evenings
-UgZa>ever*
-UhZa>every
-cbaX>exam
+YYZf>even*
+YYZf>evenings
+UhZa>ever*
+VgZa>every
+daaX>exam
 Weaa>expe*
-Weaa>expense
+Xeaa>expense
 ZhYW>extr*
 ZhYW>extra
-jUZY>f
+jTaY>f
 lTXZ>feb
-YgZX>fee
-dXaa>feve*
-eXaa>fever
+ZgZW>fee
+eXaa>feve*
+dXaa>fever
 eYaY>fift*
 eYaY>fifty
-iWYY>film
-caaZ>fina*
+hWYY>film
 caaZ>finally
-eYaY>firs*
-dZaY>first
-XhYY>fitt*
-aeZY>fitted
-XfZa>fitting
-ZeZY>flig*
-XhYY>flow*
-XhYY>flowers
-ViYY>foam
-XgYa>food
+eZaY>firs*
+eZaY>first
+YgYY>fitt*
+ZeZY>fitted
+WfZa>fitting
+YeZY>flig*
+VjYY>foam
 XfaY>foot
-ZiXW>for
+aiWW>for
 dbZX>frie*
-YjVY>from
+YiVZ>from
 lWXW>ft
-WgZZ>fuel
-oRZX>g
-XeZa>ga
+WhZZ>fuel
+nRZX>g
+YeZa>ga
 eXaZ>gac
-iWZX>gal
+hXZX>gal
 eYaY>game
-hWaX>game*
-hWaX>games
-VjYX>gao
-VjYZ>gas
+fZZW>game*
+eaZX>games
+VgZa>gao
+WiYY>gas
 bcZY>gave
 haXW>gb
-jVaW>ghe
-kWYX>gia
-jVZY>giam
+jWaW>ghe
+kWYW>gia
+iWYY>giam
 ccYX>giat
-UkZX>giay
-rNYY>gio
-XWcf>girl*
-WVdf>girls
-XfZZ>giu
-ZeXa>giup
-adaX>glas*
-adaX>glasses
-XgYZ>glov*
+ViZY>giay
+rOYX>gio
+XWdf>girl*
+XVdf>girls
+WfZZ>giu
+bcXZ>giup
+XfZZ>glov*
 XgYZ>gloves
 hVZY>go
 fWaZ>goal*
-fWaZ>goals
-hVZZ>goc
-haZU>goi
-WgYa>gom
-UjYZ>gone
-fcaU>gop
-ebYY>got
-WhZY>groc*
-WhZY>groceries
-cdZW>groo*
-cXZc>gues*
-bXZd>guests
-bdYY>gui
+eWaZ>goals
+gWaZ>goc
+haaU>goi
+WhYa>gom
+UiYZ>gone
+edZU>gop
+ecXY>got
+ccZW>groo*
+bYZd>gues*
+bXZc>guests
+bdXY>gui
 hXaW>guys
-rQXV>h
-YgYY>haha
+rRXV>h
+bdYX>haha
 gbXW>hai
-UfYd>hair*
-WgZa>haircut
-bbYa>half
-ZdaX>hand
+TgYd>hair*
+XfZa>haircut
+acZa>half
+ZdaY>hand
 hWZY>hang
 TjZZ>hanh
-iUZY>has
-hXaW>hats
-cbZY>hay
+hWZY>has
+iXaW>hats
+caZY>hay
 ZgYX>he
-Wacb>head*
-YVdd>heads
+YWdd>head*
+YWdc>heads
 fZZX>hen
-nSYW>het
+nTYW>het
 WfZa>hic
 fWaZ>hip
 ZeZX>hit
-jUaX>ho
+iVaX>ho
 ccYY>hoa
-XgZY>hoc
-bgXW>hom
-WgZa>home
-gQae>hop
-WhZZ>host*
+XgaX>hoc
+ahXW>hom
+VgZa>home
+fQaf>hop
+VhZZ>host*
 aZXe>hot
 XfZZ>hote*
 XfZZ>hotel
 iWaW>hour
-gOdc>hour*
-hOdc>hours
-WWhb>hous*
+gPeb>hour*
+gPcc>hours
+WXhb>hous*
 VWhb>houses
-dVZe>hr
-gSYf>hrs
-aWYh>hu
-ebXZ>huhu
-XiXY>i
-ceZV>ice
-jWWY>if
-eZXZ>im
-ceTa>in
+cVYe>hr
+gSYe>hrs
+ZWYh>hu
+eaWa>huhu
+YgXY>i
+dcZW>ice
+jXWY>if
+eZYZ>im
+deTa>in
 nTYV>inch
-Weaa>inco*
-Weaa>income
-VhaY>inst*
-VhaY>instead
-WfZZ>insu*
-WfZZ>insurance
-UjYZ>inte*
-WfZZ>interest
-VhaZ>internet
-TjZZ>into
+Xdaa>inco*
+Xeaa>income
+WhZY>inst*
+WhZY>instead
+WgZZ>insu*
+WgZZ>insurance
+UiYZ>inte*
+WfZa>interest
+VgZa>internet
+UjZZ>into
 WfZa>invo*
 WfZa>invoice
-kUaW>is
+kVaW>is
 XYfa>jars
-hXYX>june
+hXZX>june
 jWaV>k
-ecXX>kara*
-ecXX>karaoke
-bcZY>kem
+WgaY>kem
 hWaX>ket
-eaYY>keu
-iLed>kg
-gdYU>khac*
-gdYU>khach
-WhaX>kham
-fYaX>khoa
-eYaY>khoa*
-cdYX>khoi
+daYY>keu
+hMdd>kg
+feYU>khac*
+feXU>khach
+WfZa>kham
+gXaX>khoa
+fYaY>khoa*
+ceYW>khoi
 cZZa>khon*
 cZZa>khong
 fYYZ>khu
-jUYZ>khuy*
+jUYY>khuy*
 jUYZ>khuyen
-eYaZ>ki
+eYaY>ki
 fXaY>kid
-hWWa>kids
-kWYW>kilo
+hXWa>kids
+jWYX>kilo
 jUZY>kilo*
-jUZY>kilos
+iVZY>kilos
 nRYY>km
-fXaY>kwh
-iRYc>ky
-VgaZ>kč
-oSYW>l
+gXaY>kwh
+hSYd>ky
+WfaZ>kč
+oRYW>l
 kVZX>la
 ZfYY>lai
-eaZX>lam
+daZX>lam
 dWXe>lan
 hXaW>lang
-gZYX>lanh
-ddYX>last
-iXZX>lay
-eSeb>lb
+gZZX>lanh
+cdYX>last
+iXZW>lay
+dSec>lb
 iXZW>lbs
-ecXW>le
-faWY>left
-eYaZ>lemo*
-eYaZ>lemons
+ecYW>le
+faXY>left
+dZaZ>lemo*
+eYaY>lemons
 iXYX>leng*
-hYZX>lengths
+hXZX>lengths
 bVZf>less*
-aVaf>lessons
-beYY>li
+bWZe>lessons
+beXY>li
 gYYY>ligh*
-kSZZ>like
-hUaZ>like*
-hUaZ>likes
-VeXd>lime*
+jSZZ>like
+gVaZ>like*
+gVaZ>likes
+VfXd>lime*
 VeXe>limes
 pQaV>lit
 gUXd>litr*
-fUXe>litres
+gUWe>litres
 WgYZ>litt*
 WgYZ>litter
-gaaU>lo
-VbYg>load*
+gaaV>lo
+UbYg>load*
 eVeX>loav*
-eVeX>loaves
+eWdX>loaves
 dbZW>loc
-adYY>lol
-mVaT>lon
-ddaU>lop
-fcXW>luc
-YgZY>lunc*
+aeYY>lol
+nUaT>lon
+edaU>lop
+gcXW>luc
+XhZX>lunc*
 XhZX>lunch
-agXX>luon
+ZfZY>luon
 WfaZ>luon*
-XfaZ>luong
+WfaZ>luong
 kVaV>luot
-mVaT>ly
-jYVX>ma
-XgZY>make*
-XgZY>makeup
+mVaU>ly
+jZVX>ma
 kVbV>mam
-hXYX>man
-eXaZ>mara*
-eXaZ>marathon
-hWZY>marc*
-hWZY>march
-ecYX>mat
-XfaY>mats
+hXYY>man
+eYaZ>mara*
+eYaZ>marathon
+gXZY>marc*
+hXZY>march
+ebYX>mat
+WgaY>mats
 XgYZ>matt*
-iWaX>mau
-faZV>may
-YfWb>me
+hXaX>mau
+gaZV>may
+ZeWb>me
 kVZW>met
-WcZe>metr*
+XbZd>metr*
 iWYZ>mg
-ZeaX>mi
-eaZW>mien*
+YeaX>mi
+ebZW>mien*
 ebZW>mieng
-iYYX>mile*
-lUYX>miles
+iYXX>mile*
+kVYX>miles
+WgZZ>milk
 oUXW>min
-dXWf>minh
-iYXX>minu*
-daYZ>minus
+cXWf>minh
+hZWX>minu*
+eaYZ>minus
 hYXY>minutes
 mTXX>ml
-nTYW>mm
-iaaT>moi
-hWaW>mon
+oSYW>mm
+iZaS>moi
+hXaW>mon
 hZZV>mont*
-ZdaY>month
-acZZ>monthly
-kUaW>months
-hYYW>more
+YeaY>month
+acYZ>monthly
+jVaV>months
+hZYW>more
 hUaZ>mosq*
-hUaZ>mosquito
-ZXiV>mot
+hVaZ>mosquito
+ZXiW>mot
 gYaW>movi*
 gYaW>movie
-YeaZ>mu
-ZgXX>mua
+ZhXX>mua
 WiZX>muc
-hXaV>mui
-caaY>mum
-eZZY>mung
-aeZW>muon
-XhYY>my
-ahWX>n
-lYXV>nam
-adZY>napp*
+iXaW>mui
+daaY>mum
+eZYY>mung
+ZeaX>muon
+YfZY>my
+bgWX>n
+kZXU>nam
+bdZX>napp*
 adZY>nappies
-Vfaa>nasi
-mSZX>nay
-nUZU>nd
-fdYU>ne
-VgaY>net
-cZWd>new
-hVZZ>next
+Vgaa>nasi
+mTZW>nay
+nTZU>nd
+deYV>ne
+VhaY>net
+baWd>new
+gVZa>next
 YVYi>ng
-kRYb>ngay
+jSYb>ngay
 hUaa>nghe
-gZZW>ngoa*
-gZZW>ngoai
+fZaW>ngoa*
+fZaW>ngoai
 XhWa>ngoi
-dTXg>nguo*
-dTXh>nguoi
-beXY>nha
-iWZX>nhac
-aUZh>nhan
-beXZ>nhe
-ahXW>nho
-aXWg>nigh*
+dUXg>nguo*
+dUXg>nguoi
+cfXX>nha
+jWYY>nhac
+aVZg>nhan
+ZeYZ>nhe
+ahXX>nho
+aYWg>nigh*
 bVXh>nights
-hUaZ>nil
-dcXY>no
-cgXV>noi
+gVaZ>nil
+ebXY>no
+ahXV>noi
+WfZZ>nood*
+WfZZ>noodles
 hWaX>nop
-gbXW>now
+fbYW>now
 fdVX>nua
-UkYZ>nuoc
-fVXd>o
-cVbc>of
-YhXX>off
-YfZY>ok
+TlYY>nuoc
+eWXd>o
+bVbc>of
+YiXX>off
+ZdYZ>ok
 eaZX>old
-bkUV>on
-hXaX>ong
+bjUW>on
+hXaW>ong
 YfZY>only
 Vfaa>ouch
-hcXV>out
-gVaZ>outs*
-gVaZ>outside
+fdXV>out
+fVaa>outs*
+fWaa>outside
 gYXY>over
-iWYY>oz
-iRYc>pack
-fTYd>pack*
+iXYX>oz
+iSYc>pack
+fTYe>pack*
 dVYe>packs
-gTZc>page*
-gTYd>pages
-ecYW>paid
-YeaY>pain*
+fUYd>page*
+fUYd>pages
+ecYX>paid
 hXZX>pair
-cVZd>pair*
-bVZe>pairs
-cdYX>pape*
-gWaX>parc*
-gWaX>parcels
-gWZZ>park
-WhYZ>park*
-WhYa>parking
-ZfYZ>part
+cVZe>pair*
+dVZd>pairs
+cdZX>pape*
+gWaY>parc*
+gWaY>parcels
+fWZa>park
+VhYa>park*
+ViYa>parking
+ZfYY>part
 XcZd>pass*
 gXaX>pcs
-ZeaX>pens
-gPdc>peop*
-fPec>people
-ZZXg>per
-iUZZ>perc*
-iUZZ>percent
+eQdc>peop*
+fQdb>people
+ZZXf>per
+iVZZ>perc*
+hVZZ>percent
 mUZV>phan
-XgZY>phi
-aZXe>phon*
-aZXf>phong
-hWZZ>phot*
-hWZZ>photos
+WhZX>phi
+ZaWf>phon*
+aYXf>phong
+fXZZ>phot*
+gWZZ>photos
 YeZZ>phu
-oQZY>phut
-jXZV>piec*
+nQYY>phut
+jWZW>piec*
 gXaX>piece
-hXaX>pieces
-bdZX>pill*
-hWaX>pillows
-YfZX>pin
+hXaW>pieces
+WiZX>pin
 aebV>pint*
-bebV>pints
-eaYY>pizz*
-hXZX>pk
-gXaX>plan*
-eWWf>plat*
-iXWZ>platform
-ZeYY>plea*
-ZfYY>please
-YgZY>pls
-alVV>plus
-nUYV>pm
-WfZZ>popc*
+aebV>pints
+fZYY>pizz*
+iWZY>pk
+fXaX>plan*
+fYaX>plants
+bXXf>plat*
+gYYY>platform
+ZdYa>plea*
+ZdZa>please
+ZdYZ>pls
+bkUV>plus
+nTYV>pm
+WgZZ>popc*
 WfZZ>popcorn
-afYX>post*
+ZgYX>post*
 bXZd>ppl
-dcYW>pric*
-dcYW>price
-bcXb>prin*
-cYZb>prints
-hVaZ>push
-XfYa>q
-hVVd>qua
+jWZW>pric*
+iWZX>price
+adXa>prin*
+cYYc>prints
+hUaZ>push
+YeYa>q
+gVWc>qua
 cdaW>quan
-ViXa>quat
-ViYa>quay
-iXaV>quye*
-iXaV>quyen
-lTZX>r
+ViYZ>quay
+iXaW>quye*
+iWaW>quyen
+lTZY>r
 ZeYZ>ra
 WeZa>rac
 WgZZ>raff*
 WgZZ>raffle
 bbaY>ram
-WiYZ>rau
+ViXa>rau
 iWaW>rd
 VhYZ>re
-YgXY>rece*
-UjXZ>received
+XhYY>rece*
+UjYZ>received
 beYX>red
 adaX>redu*
-adaX>reduced
+ZdaX>reduced
 VfdX>rent
-ZfYY>retu*
+YfYY>retu*
 WfYa>return
-adZY>returned
-WgZZ>rice
-hWZX>rl
-fcWW>roi
-cbZY>roll*
-iWXZ>room
-jXXX>room*
-iXYX>rooms
+bcZY>returned
+hWaX>rl
+hcWW>roi
+dbZY>roll*
+gXXZ>room
+iXYX>room*
+jXXX>rooms
 mUXX>s
+YfYa>sac
 kSZZ>sale
-ZhYW>sand*
-VkYX>sandwich
-hVaX>sandwiches
-ccYY>sang
-lUYW>sao
-bcZY>sat
-ccYY>sau
-WeYc>scar*
-afZV>scho*
-abWd>scre*
+XiYW>sand*
+WjYX>sandwich
+eaYY>sang
+lVYW>sao
+adZY>sat
+dcXY>sau
+VeYc>scar*
+ecZV>scho*
+acWd>scre*
 jWZW>seat*
 iWaW>seats
-gbYW>seco*
-bdZX>second
+faYW>seco*
+cdZW>second
 hXYY>seconds
-aeYZ>sell*
-TiaZ>selling
-bcYY>sent
-XgaY>serv*
-WfZZ>service
+bcYZ>sell*
+Ugaa>selling
+bdYY>sent
+XfaY>serv*
+WgZZ>service
 gXaX>sess*
 gXaX>sessions
-bWZe>set
+cWZd>set
 YXZg>sets
-bWZe>shar*
+aWZe>shar*
 bWZe>shares
 VgZa>she
-dUZe>shee*
-cYaa>shif*
-dXaa>shifts
-WgYa>ship
-fXYb>shir*
-fWYb>shirts
-YfYY>shoe*
-YfYY>shoes
-fYZY>shor*
+dVZe>shee*
+dYaZ>shif*
+eYaZ>shifts
+WfZa>ship
+cYYc>shir*
+dXZb>shirts
+XgZX>shoe*
+XgZX>shoes
+gYZX>shor*
 jUXa>show
-WhZY>show*
-VhZZ>sieu
-bbYa>sinc*
-caYa>since
+WgZY>show*
+VgZZ>sieu
+caYa>sinc*
+baYa>since
 VhYa>sinh
 ZeZY>size
-YgZX>slee*
-adZZ>snac*
-haYV>so
-XfZZ>soap
+YhYY>slee*
+YfZY>snac*
+gbZU>so
+XfYZ>soap
 aeZX>sock*
-ZfZX>socks
-VXee>sold
-dZaY>some*
-gWaY>something
-eXZa>soon
-WhaY>spen*
-WhaY>spent
-hUZZ>spli*
-iUZZ>split
-acZY>spon*
+aeZX>socks
+VXef>sold
+caaY>some*
+hVaY>something
+XfaY>spen*
+XfaY>spent
+hVZZ>spli*
+hVZZ>split
+adZZ>spon*
 adZY>sponges
 XeZa>spot*
-XdZa>spotify
-WfZa>spri*
-fXZY>squa*
-gVaZ>squats
-lVZW>st
-bdYX>stam*
+XeZa>spotify
+XfZa>spri*
+fYZY>squa*
+fWaZ>squats
+mTYW>st
+ccYX>stam*
 bdZX>stamps
-gVaZ>step*
-gVaZ>steps
+fWaZ>step*
+fWaZ>steps
 WhYZ>stic*
-hWYa>stil*
+hWYZ>stil*
 hWYZ>still
-YhZX>stra*
+YgZX>stra*
 gXZY>stre*
-aeYX>stri*
+aeZX>stri*
 ccZX>stro*
 gXaX>stroke
 YXZg>stud*
-YXZf>students
-XhYZ>sua
-jWbU>suat
+ZXaf>students
+ViZY>sua
+kVbU>suat
 eZZX>suga*
-fXbY>sugars
-faXX>t
+gWbX>sugars
+fbXX>t
 jWaU>ta
 iWZX>tabl*
 gXZY>tables
-hUaZ>tabs
-ZfYY>take*
-jXYW>tam
-lUaV>tan
-gcXW>tang
-gaYW>tap
+gVaZ>tabs
+ZgYX>take*
+XhYY>takeaway
+iYYW>tam
+mTaV>tan
+fdXV>tang
+gaXW>tap
 XeZa>tax
-UiZZ>taxi
-aeYY>tbh
-WgZZ>tea
-gVaZ>test*
-gVaZ>tests
-lUaW>tet
-rRWV>th
-dbYY>than*
-fZYY>thang
-YgYZ>thanks
-daYY>that
-ZeYY>thay
-aiWV>the
-XiXY>them
-XjWY>then
-XhZY>ther*
-XgZY>there
+ViZY>taxi
+UiZZ>tbh
+WhZZ>tea
+fWaZ>test*
+fWaZ>tests
+kUaW>tet
+rRXV>th
+dcYX>than*
+fZYX>thang
+ViZY>thanks
+eaYY>that
+bcZY>thay
+aiXV>the
+UjZY>them
+YhXY>then
+XhYY>ther*
+XfZY>there
 ViYZ>they
-iYXX>thi
-hXaW>thie*
-gYaX>thien
-eXZZ>thieu
-YiYW>this
-XgZY>thit
-gYZX>tho
-ecWY>thoi
-Wfaa>thro*
-gYYY>thu
-adZY>thue
-fUaa>thun*
-fVab>thung
+hZWX>thi
+iWZW>thie*
+gXaX>thien
+dYZZ>thieu
+XjYX>this
+XgZX>thit
+hYZX>tho
+ebWY>thoi
+Vfaa>thro*
+fZYY>thu
+aeYY>thuc
+aeZY>thue
+gUaa>thun*
+fUab>thung
 ZfZX>thuo*
-YfZZ>thuoc
-ZeaY>thuong
-abVd>tick*
-bZWe>tickets
-dbZW>tiec
-UlYY>tien
-kPZc>tien*
-jOad>tieng
+ZeZZ>thuoc
+aeZY>thuong
+ZcVd>tick*
+aZWf>tickets
+eaZX>tiec
+UkYY>tien
+iPZd>tien*
+iPZd>tieng
 YeaY>tieu
-afYX>till
-dZZZ>time
-fSXg>time*
-fSXg>times
-jUYZ>tin
+afYW>till
+eYaZ>time
+eTXg>time*
+eTXf>times
+iVYZ>tin
 eXaZ>tinh
 jWYX>tins
 TmYX>tip
-ViZZ>tips
-ccUc>to
-fYaY>toan
+VhZZ>tips
+ccUb>to
+eYaY>toan
 ZdWd>toda*
-ZdWc>today
+ZdVd>today
 YfZY>toge*
-YfZY>together
-ahZU>toi
-fWYa>tomo*
-fWZa>tomorrow
-gXYZ>tong
-ZaeX>toni*
-XgZZ>tool*
-XgZZ>tools
-UkWa>tota*
-UjXa>total
-UjZY>towa*
+YeZY>together
+ahYU>toi
+gYXZ>tong
+YbeX>toni*
+UlWa>tota*
+UkWa>total
+TjZY>towa*
 WfZa>toward
-UhaY>towards
-aeaW>towe*
+UiaY>towards
+beaW>towe*
 eaaW>towels
-XgZZ>toys
-dcYX>tra
-gaaV>trai
+cdYX>tra
+gZZV>trai
 fbYW>trai*
-ebZW>train
-WddY>tram
-gXaX>tran
-kUZX>tran*
-lSaX>trang
-lRZY>tre
-fZZX>tren
+ebYW>train
+WceY>tram
+gXaY>tran
+jVZW>tran*
+lTaX>trang
+kSaY>tre
+eZZY>tren
 WfZa>troi
-fZaW>tron
-YfZX>tron*
-YfZX>trong
-XYZg>trou*
+eZaW>tron
+YgZX>tron*
+XgZX>trong
+XYZf>trou*
 YYZf>trousers
 jWWZ>tru
 WgaZ>trua
@@ -10017,221 +9566,225 @@ dbZX>trun*
 dbZX>trung
 daYZ>truo*
 daYZ>truoc
-SlXZ>tu
-lVZV>tuan
-qOZY>tuoi
+TkXZ>tu
+kXZU>tuan
+pPZX>tuoi
 jWZV>tuyp
-WkWY>two
-cbZY>ty
-fXaX>tyre*
-gXaY>tyres
-aeZX>uber
-aeYY>ugh
+WkXX>two
+daZZ>ty
+gXaX>tyre*
+fXaY>tyres
+ZfZX>uber
+XfZY>ugh
 gXaX>ung
 hWZY>unit*
 hWZY>units
-gVaZ>unre*
-gVaZ>unread
-eaZX>uong
-beZW>up
-ZdaY>usdt
+gVaa>unre*
+gVaa>unread
+daZX>uong
+aeZW>up
+YdaY>usdt
 gWaY>v
-UnVY>va
-aeZX>van
+PqXX>va
+adZX>van
 ViYZ>vao
-bdYY>vay
+bdZX>vay
 feYT>ve
-cgXV>vi
-mTZW>vien
-XfYZ>vita*
-XfZZ>vitamin
-ZgZV>vo
-biWV>voi
+chXV>vi
+lTZW>vien
+VhaY>vita*
+Weaa>vitamin
+WgaY>vitamins
+ZgaV>vo
+dhVV>voi
 gYZW>vong
 acZZ>vouc*
 ZdZZ>voucher
-WhZZ>vs
+XgYY>vs
 cbaX>vu
+eYaY>vua
 gZXY>w
-dbZX>was
-WhZY>wate*
-WiZY>water
-iVaX>ways
-ZcaZ>week
-dVdZ>week*
-fRea>weeks
+faZX>was
+WiZY>wate*
+ViZY>water
+iWaW>ways
+ZdaZ>week
+cWeY>week*
+fRfZ>weeks
 hXZY>well*
-WgZZ>went
+XfZY>went
 Vgaa>what
-Weaa>whil*
+Xeaa>whil*
 Weaa>while
 dZZZ>wifi
 adaX>will
-VhYZ>wine
-afXY>wipe*
+ViYZ>wine
+ZfYY>wipe*
 XfZZ>wipes
-beXY>with
+ceXY>with
 hXaW>wks
-eVXe>word*
-eVXf>words
+fVXe>word*
+fVXe>words
 UiYZ>wort*
-TjYZ>worth
+UjYa>worth
 YJkj>x
-XhWZ>xang
-ddYW>xe
-ZfZY>xoi
-TlYY>xong
-afYY>xx
+WiXZ>xang
+deYW>xe
+aeZY>xoi
+UkXY>xong
+aeYY>xx
 dZaZ>year
-lTZX>year*
-lSZX>years
-XgYY>yest*
+kTZX>year*
+kTZX>years
+XhYY>yest*
 XhYY>yesterday
-gWaY>yr
+gWaX>yr
 hXYY>£
-YgYY>😭
+XhYZ>😭
+bcZZbehind things
 bbXbbeside cents
-eZXabeside cents & among things
-VgTgbeside cents & before things
+eYXbbeside cents & among things
+WgSgbeside cents & before things
 abYbbeside cents & behind things
-hWZYbeside cents & beside currency
+gXYZbeside cents & beside currency
 aeaWbeside cents & cents
 ZgaVbeside cents & currency
-aaVfbeside cents & end
+aZVfbeside cents & end
 cbVbbeside cents & first
-aaXcbeside cents & last
+bbXcbeside cents & last
 daVdbeside cents & of 2
-ZcaZbeside cents & of 3
+ZcbZbeside cents & of 3
 ddWYbeside cents & of 4
-baVebeside cents & round
-dYaZbeside cents & scaled
-cZWdbeside cents & start
-aYbabeside currency
-cWabbeside currency & among things
-aeaWbeside currency & before things
-ZZcabeside currency & behind things
-bgVYbeside currency & cents
-alVVbeside currency & currency
-Xbbbbeside currency & end
-YbcZbeside currency & few
-aXdZbeside currency & first
-bcZYbeside currency & last
-aacZbeside currency & of 2
+caUfbeside cents & round
+cZaYbeside cents & scaled
+caVdbeside cents & start
+aZcZbeside currency
+cXabbeside currency & among things
+ZeaWbeside currency & before things
+ZZdabeside currency & behind things
+bgVZbeside currency & cents
+ZlVVbeside currency & currency
+Xcabbeside currency & end
+YadZbeside currency & few
+aYdZbeside currency & first
+bdaXbeside currency & last
 cWacbeside currency & of 3
 eZZYbeside currency & of 4
-aWcdbeside currency & round
-Wcbbbeside currency & scaled
-YgWbbeside currency & start
-caYbbeside sure
+ZXccbeside currency & round
+Vdbbbeside currency & scaled
+XgWbbeside currency & start
+caXbbeside sure
 baYbbeside sure & among things
 beZWbeside sure & before things
 dZXbbeside sure & behind things
-bdYXbeside sure & beside cents
-aZcZbeside sure & beside currency
-ZeYabeside sure & cents
-XfbXbeside sure & currency
+ccYYbeside sure & beside cents
+YeXabeside sure & cents
+XgaXbeside sure & currency
 dVacbeside sure & few
-cZXbbeside sure & first
-ZaYcbeside sure & last
+dZXcbeside sure & first
+aaYcbeside sure & last
 caXbbeside sure & of 2
 cZZabeside sure & of 3
-fbXYbeside sure & of 4
-bcYabeside sure & round
+fbXXbeside sure & of 4
+bcXabeside sure & round
 bdYYbeside sure & scaled
 bcXabeside sure & start
 acbXcents
 YecWcents & among things
-WfgTcents & before things
+WgfTcents & before things
 ZecVcents & behind things
 XfYZcents & currency
 cbXacents & of 1
-XedVcents & of 2
-aebVcents & of 3
-XfbYcents & of 4
-eZWccents & round
+YedVcents & of 2
+aebUcents & of 3
+XfaYcents & of 4
+dZWccents & round
 Ycaacurrency
-WecYcurrency & among things
-ZdZacurrency & before things
+XecYcurrency & among things
+adYacurrency & before things
 Wabdcurrency & behind things
 Wdbacurrency & of 2
-ZZcZcurrency & of 3
-ZeYacurrency & of 4
+ZZdZcurrency & of 3
+ZdYacurrency & of 4
 ZcaZend
-Ydaaend & among things
+Xdaaend & among things
 bcZYend & cents
-UeZdend & currency
+UeYdend & currency
 ZdZZend & of 1
 Ycaaend & of 3
-ZdbWend & of 4
+adbWend & of 4
 ZcaZend & round
-ZcaZend & scaled
-bXabfew & among things
+acaZend & scaled
+cXacfew & among things
 aZacfew & before things
-acdUfew & cents
+aceUfew & cents
 YfXbfew & currency
-dcYXfew & of 1
-bXbbfew & of 2
+ecXXfew & of 1
+bYbbfew & of 2
 cbYZfew & of 3
 daYZfew & of 4
 bYZcfew & round
 fVbZfew & scaled
 bbYafirst
+bYZbfirst & among things
 Xcacfirst & before things
-cbXZfirst & behind things
-bcZZfirst & cents
-ZdZZfirst & currency
+cbYZfirst & behind things
+acZYfirst & cents
+adZZfirst & currency
 ZdZZfirst & end
 cZZafirst & few
 ccYYfirst & last
 ccYYfirst & of 1
-dcVafirst & of 3
-faWZfirst & of 4
-acYafirst & round
+dbVafirst & of 3
+fZVafirst & of 4
+abYafirst & round
 acZZfirst & scaled
 abaYform 
-YgYYform .00
-caWcform 0
+ZfYYform .00
+caWbform 0
 hWZYform 0,0
-XdfWform 0,00
-bbVeform 0,000
+WdfWform 0,00
+bbVdform 0,000
 fVaaform 0,000,000
 QmYaform 0,000.00
-tQVWform 0.0
-WfeVform 0.00
+sPWWform 0.0
+WffUform 0.00
 daXaform 0.000
 Ugaaform 0.000,00
-SjZaform 0.000.000
+SkYaform 0.000.000
 bcZYform 00
-TfdZform 00,00
-lUXYform 00,000
-rMYZform 00.0
+SfdZform 00,00
+kVXYform 00,000
+qNYZform 00.0
 ZfYYform 00.00
-WgXaform 00.000
-Vfaaform 00.000.000
+YgWaform 00.000
+Wfaaform 00.000.000
 ccYYform 000
-XeZaform 000,00
-jSbYform 000,000
-UgbZform 000.00
-SkYaform 000.000
-haVYform 0000
+XeYaform 000,00
+iScYform 000,000
+UgcZform 000.00
+SlYaform 000.000
+iaVXform 0000
 daYZform 0000.00
-mVVXform 00000
+kXWXform 00000
 eXZaform 0000000
 SkZZform 00000000
-Vfaaform 00000000000
-edYVformer 0 away
+VfaZform 00000000000
+eeXVformer 0 away
 bcZYformer 1 away
 abbYformer 2 away
-adWaformer larger
-cbcVformer smaller
-jTTeglued <
-eabVglued >
+aacYformer 3 away
+adXaformer larger
+cbbVformer smaller
+kTTeglued <
+ebbVglued >
 acaYlargest
 ZbdWlargest & among things
-aZdZlargest & before things
-abbYlargest & behind things
+ZZdZlargest & before things
+acbYlargest & behind things
 aYVilargest & beside cents
 cbgRlargest & beside currency
+acaZlargest & beside sure
 bcXalargest & cents
 YcbZlargest & currency
 acaYlargest & end
@@ -10240,13 +9793,14 @@ bcZYlargest & first
 bcaYlargest & last
 ccYYlargest & of 1
 abcXlargest & of 2
-YceXlargest & of 3
-bbbYlargest & of 4
+YbdXlargest & of 3
+bbbXlargest & of 4
 ccYYlargest & smallest
-dabWlast & before things
-acbXlast & cents
+cabXlast & before things
+bcbXlast & cents
 ZcaZlast & end
 ccYYlast & of 1
+ZbYblast & of 3
 abaYlast & round
 acaYlast & scaled
 cbZYlast & start
@@ -10258,145 +9812,144 @@ eaVblater larger
 ZcbXlater smaller
 ccYYof 1
 ccYYof 3
-dZZZof 3 & among things
-cfWXof 3 & before things
+dYZZof 3 & among things
+ceXWof 3 & before things
 beXXof 3 & behind things
 ddXXof 4
-ebYXof 4 & among things
-eTbcof 4 & before things
-cgXWof 4 & behind things
-YebXround & before things
-aYdZround & currency
+ebXXof 4 & among things
+dTbcof 4 & before things
+cgWWof 4 & behind things
+ZcbYround & before things
+ZZcZround & currency
 bcYZround & of 1
 bcaXround & of 3
-ceXXround & of 4
-ZcaZround & scaled
-TWfgsays apiece
-JNmssays each
-YfYYsays every
-iaUXsays gia
+ceXWround & of 4
+ZcaYround & scaled
+TXffsays apiece
+KNmssays each
+YfZYsays every
+ibUWsays gia
 TNimsays moi
-Sbedsays per
-ibWWsays tong
+Safdsays per
+iaWVsays tong
 hfWSsays total
 WMilsays x
 abaYscaled
-bbbYscaled & among things
-ccYYscaled & before things
-acaYscaled & behind things
-faXYscaled & currency
+babYscaled & among things
+bdYYscaled & before things
+acbYscaled & behind things
+gZXYscaled & currency
 acZZscaled & of 1
-bcbXscaled & of 2
-adaXscaled & of 4
-caZasize 1
+acbXscaled & of 2
+ZdbXscaled & of 4
 cXZcsize 1 & among things
 ZcYasize 1 & beside cents
 XbcZsize 1 & beside currency
 dVacsize 1 & beside sure
 YeeUsize 1 & cents
 ZeWbsize 1 & currency
+caZasize 1 & few
 caYasize 1 & first
 bcaXsize 1 & largest
 ddXXsize 1 & of 1
 bYabsize 1 & of 2
 cbXZsize 1 & of 3
 dbYZsize 1 & of 4
-ZbYbsize 1 & round
+ZaZcsize 1 & round
 fVbZsize 1 & scaled
 cZZbsize 1 & smallest
-ccZYsize 2
-abeVsize 2 & before things
+bcZYsize 2
+abdWsize 2 & before things
 cdZWsize 2 & behind things
-daWasize 2 & beside cents
-eaaWsize 2 & beside currency
-caYasize 2 & beside sure
+daXasize 2 & beside cents
+fabVsize 2 & beside currency
+cZYbsize 2 & beside sure
 ccYYsize 2 & cents
-VebZsize 2 & currency
+WdcZsize 2 & currency
 ZdaYsize 2 & end
 aXcbsize 2 & few
 ccXZsize 2 & first
-bcbWsize 2 & largest
+bccWsize 2 & largest
 bcaXsize 2 & last
 ccXYsize 2 & of 1
 aabYsize 2 & of 2
-ceWYsize 2 & of 3
+ceWXsize 2 & of 3
 ggXRsize 2 & of 4
 baaYsize 2 & round
-cdYYsize 2 & scaled
-ccVasize 2 & smallest
-bbbXsize 2 & start
-ccZYsize 3
+bdYYsize 2 & scaled
+dcVasize 2 & smallest
+babYsize 2 & start
+ccYYsize 3
 dcaVsize 3 & among things
-adYZsize 3 & before things
-bcYasize 3 & behind things
-fYUdsize 3 & beside cents
-fSadsize 3 & beside currency
+bbYZsize 3 & behind things
+hXTcsize 3 & beside cents
+eSbdsize 3 & beside currency
 aaYbsize 3 & beside sure
-UgcZsize 3 & cents
+TgcZsize 3 & cents
+Ybbbsize 3 & currency
 ZcbYsize 3 & end
-cbXasize 3 & first
-bcaYsize 3 & largest
+ccXasize 3 & first
+bcZYsize 3 & largest
 bdaXsize 3 & last
 bcZZsize 3 & of 1
-bcZYsize 3 & of 2
-ccZXsize 3 & of 3
-edYVsize 3 & of 4
-acZYsize 3 & round
-ZdYZsize 3 & scaled
+bcYZsize 3 & of 2
+dbZXsize 3 & of 3
+ecZVsize 3 & of 4
+ZeYZsize 3 & scaled
 ccYYsize 3 & smallest
 hWWbsize 3 & start
-cbZZsize 4
-caaYsize 4 & among things
-bZYcsize 4 & before things
+cbZYsize 4
+caZZsize 4 & among things
+aaZcsize 4 & before things
 ebZWsize 4 & behind things
-eWWdsize 4 & beside cents
-haWXsize 4 & beside currency
+dXWdsize 4 & beside cents
+hZWXsize 4 & beside currency
 dZaYsize 4 & beside sure
-acVdsize 4 & cents
-bcZYsize 4 & currency
-cbXZsize 4 & end
-ccXasize 4 & first
-cZZasize 4 & largest
-cbYYsize 4 & last
+acVcsize 4 & cents
+acZYsize 4 & currency
+cbYZsize 4 & end
+bcXasize 4 & first
+cZaasize 4 & largest
+cbZYsize 4 & last
 bcZZsize 4 & of 1
-caZZsize 4 & of 2
-eacUsize 4 & of 3
-ebWZsize 4 & of 4
-XceXsize 4 & scaled
+caYasize 4 & of 2
+dadUsize 4 & of 3
+eaWZsize 4 & of 4
+WdeXsize 4 & scaled
 ZeZYsize 4 & smallest
-bZXcsize 4 & start
-ZcaZsize 5
+baXcsize 4 & start
+ZcaYsize 5
 accXsize 5 & among things
-YgYZsize 5 & before things
+YfZYsize 5 & before things
 ZcbYsize 5 & behind things
-dcYYsize 5 & beside cents
+fbXYsize 5 & beside cents
 WfZasize 5 & beside currency
-aeYYsize 5 & beside sure
-eaWasize 5 & cents
-eYYasize 5 & currency
-bbYasize 5 & end
+aeXYsize 5 & beside sure
+gZVasize 5 & cents
+eZXasize 5 & currency
+bcYZsize 5 & end
 ZdaZsize 5 & first
-ZdZasize 5 & of 1
+ZcZasize 5 & of 1
 YccYsize 5 & of 2
 cbaXsize 5 & of 3
 ZfWasize 5 & of 4
-ZcaZsize 5 & round
-YdbZsize 5 & scaled
-ZdZZsize 5 & smallest
-ZeXasize 5 & start
+ZcbZsize 5 & round
+YcbZsize 5 & scaled
+ZeYZsize 5 & smallest
+aeXasize 5 & start
 ZcaZsize 6
 YddWsize 6 & among things
-bfVZsize 6 & before things
-WhYYsize 6 & beside cents
-ccUcsize 6 & beside sure
-dYaZsize 6 & cents
-eWbZsize 6 & currency
+bfUasize 6 & before things
+XhZYsize 6 & beside cents
+ccTcsize 6 & beside sure
+eYZZsize 6 & cents
+dXbZsize 6 & currency
 ZcaZsize 6 & end
 Xcabsize 6 & first
 acZZsize 6 & last
 ZdZZsize 6 & of 1
 acaZsize 6 & of 2
-Xcbbsize 6 & of 3
+Xcabsize 6 & of 3
 XcdYsize 6 & of 4
 ZcaZsize 6 & round
 YcaZsize 6 & scaled
@@ -10404,163 +9957,164 @@ YeZZsize 6 & smallest
 ZeYasize 6 & start
 acZZsize 7
 adZYsize 7 & among things
-XhWZsize 7 & before things
+YhWZsize 7 & before things
 bcYZsize 7 & behind things
-fZYXsize 7 & beside cents
-dbYYsize 7 & beside sure
-abYasize 7 & cents
+gYZXsize 7 & beside cents
+cbYYsize 7 & beside sure
+bbYasize 7 & cents
 gWYasize 7 & currency
-ZdZasize 7 & end
+YdZasize 7 & end
+bcZZsize 7 & first
 acZZsize 7 & largest
 ZdZZsize 7 & last
 ZcZasize 7 & of 1
-ZdZZsize 7 & of 2
+adZZsize 7 & of 2
 dbYYsize 7 & of 3
-afXZsize 7 & of 4
+aeXZsize 7 & of 4
 acZZsize 7 & round
 adZZsize 7 & scaled
 ZcZZsize 7 & smallest
 VgYasize 7 & start
 ccXZsize 8
-ecVZsize 8 & among things
-ZfXZsize 8 & behind things
+ebVZsize 8 & among things
+ZeXZsize 8 & behind things
 bcZYsize 8 & beside cents
 cbYZsize 8 & beside sure
 VfZasize 8 & cents
-Vgaasize 8 & currency
+Vfaasize 8 & currency
 YeYasize 8 & end
 cbZZsize 8 & first
 cbXZsize 8 & largest
 bcYZsize 8 & last
 cZaZsize 8 & of 1
 bdWZsize 8 & of 2
-dcWYsize 8 & of 3
+ddXYsize 8 & of 3
 ccXZsize 8 & round
-dbXZsize 8 & scaled
+cbXZsize 8 & scaled
 Siaasize 8 & start
 cbXasmallest
 cZXcsmallest & among things
 YcZbsmallest & before things
-caYasmallest & behind things
-bbaYsmallest & beside cents
+cbYasmallest & behind things
+caaYsmallest & beside cents
 cYZbsmallest & beside sure
-ZbdXsmallest & cents
+ZbdWsmallest & cents
 acXasmallest & currency
 ZcZasmallest & end
 cZYbsmallest & few
 cbXasmallest & first
-bcYZsmallest & last
+bbYasmallest & last
 ccYYsmallest & of 1
-caXcsmallest & of 2
+cZXcsmallest & of 2
 ccZXsmallest & of 3
 dbXZsmallest & of 4
 acYasmallest & round
-bbZYsmallest & scaled
-gUZbstart & among things
-XcZcstart & before things
-WlWXstart & cents
-ddZVstart & currency
+bcZYsmallest & scaled
+gVZbstart & among things
+Xcacstart & before things
+XkWXstart & cents
+dcZVstart & currency
 cbZYstart & of 1
-faXXstart & of 3
-kVaVstart & of 4
-ccXZstart & round
+fbWYstart & of 3
+iXaVstart & of 4
+ccWastart & round
 iWZXunit a
 VgZaunit aed
 Tiaaunit and
 ceVZunit aud
-jXZUunit ba
+jYZUunit ba
 Vagaunit baht
-hWaWunit bath
-hZYXunit bay
+hWaXunit bath
+gZYXunit bay
 YgYYunit bon
-RlYZunit bucks
-ZYfYunit c
-TlVaunit cad
+SlYZunit bucks
+aYfYunit c
+UkWaunit cad
 Xdaaunit canada
-eYZaunit canh
+dYZaunit canh
 Xeaaunit cedis
-PoYZunit cents
+QnYZunit cents
 Weaaunit chai
-Xeaaunit chf
+Weaaunit chf
 YgXZunit chin
-daYZunit chuc
+dbYZunit chuc
 dZYaunit cu
 XdbZunit d
-dbXZunit do
-gZYXunit dollar
-XgYZunit dollars
-hVcWunit dong
-UffWunit eight
+cbYZunit do
+gZXXunit dollar
+XgXZunit dollars
+hUcWunit dong
+UgeWunit eight
 cbYZunit eleven
-acZZunit eur
-bfWZunit euro
-aeXZunit euros
-VfZaunit fifteen
-YeYaunit fifty
-XfWcunit five
+bcZZunit eur
+bfVZunit euro
+ZeXZunit euros
+WfZaunit fifteen
+XgYaunit fifty
+WgWcunit five
 SkZZunit fiver
 YfYZunit forty
-ZZWgunit four
+aZWfunit four
 eXZaunit grand
 bcYaunit hai
-iTgSunit half
-cbZZunit hundred
+iUgSunit half
+caZZunit hundred
 XcbZunit k
 Ycaaunit kd
 Weaaunit ksh
 Zcaaunit lakh
-ZdYaunit lam
+YeYaunit lam
 Ycaaunit lit
-tOVYunit m
+sPVYunit m
 Ycaaunit man
 fVaaunit million
 gbXWunit mot
-TiZaunit n
+UjYaunit n
 YdZaunit naira
 jWYXunit nam
-Xdaaunit ng
-acaYunit ngan
+Weaaunit ng
 YgWaunit nghin
 Ycaaunit ngin
 ecYWunit nine
 Xeaaunit nineteen
 VgYaunit ninety
-kNjUunit nua
+jOjTunit nua
 pTYUunit one
-OrZWunit p
-jVWaunit pesos
-Xeaaunit php
-hYYYunit pound
-gXWbunit pounds
-fYUeunit quid
+PrZUunit p
+iWXaunit pesos
+Weaaunit php
+gYYYunit pound
+fYVbunit pounds
+eYUdunit quid
 YZYfunit rand
-eXZaunit rm
+fXYaunit rm
 VhZZunit rs
-bcZZunit ruoi
+bcYZunit ruoi
 WcdZunit rupees
-jZWXunit sau
-Weaaunit seventy
+jZWWunit sau
+WeaZunit seventy
 bbYbunit six
 VgZaunit sixty
-fcYWunit tam
-eaYXunit ten
-QidZunit tenner
+ecYWunit tam
+cZZaunit te
+dcZXunit ten
+RidZunit tenner
 XfZZunit thb
-WgYZunit thirty
+WhYZunit thirty
 dYaaunit thousand
 XeUfunit three
 WgZZunit tr
-WgZaunit tram
+WgYaunit tram
 acZZunit trieu
-lUZWunit tu
-WgYaunit twd
-ViYZunit twelve
-ZdZaunit twenty
-bYUhunit two
+lVZWunit tu
+VhYaunit twd
+ViZZunit twelve
+YeYaunit twenty
+bYUgunit two
 hVYZunit ty
 VhYaunit uc
-Qidaunit usd
+Rhdaunit usd
 Weaaunit vnd
-eYYZunit won
+eZYZunit won
 VgZaunit xi
-aeWaunit yen`
+aeXaunit yen`

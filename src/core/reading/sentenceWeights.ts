@@ -13,17564 +13,17067 @@ export const SENTENCE_KINDS = [
 ] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const SENTENCE_WEIGHTS = `ecZXcXWWh#
-faYZSVbYm# #
-mgYUXXZaX# $
-ZWbadaUVn# .
-VWZiXbWZg# ?
-hZZYcXZZa# @alcohol and going out
-ebcZcaSWf# @asking
-bZcYbUXbg# @buying
-UUZYpbaYb# @correcting
-bhXXeXZZb# @cosmetics and hair
-XdiTZccVa# @deleting
-gcXXbZZYa# @drinks
-beXYWYgYe# @electronics
-kaVYYfYZW# @games music and films
-YhaYZXaab# @gifts and occasions
-bdXcbVYYf# @groceries
-fbWXbXaYg# @health and units
+export const SENTENCE_WEIGHTS = `ecZXcXWVh#
+facYRVbYl# #
+mgXUXXZZY# $
+ZWcadaUVm# .
+WXaiYaXaf# ?
+jZZYaWZZb# @alcohol and going out
+fabZcbRVf# @asking
+cZcYbUXbf# @buying
+UUZYpbaXc# @correcting
+bgXXeYYZb# @cosmetics and hair
+XdiTZddVZ# @deleting
+gcXXbbZYa# @drinks
+bdWXXXgYe# @electronics
+bfWbcWbXb# @family
+jZVXZgZZW# @games music and films
+YiaYaYaaZ# @gifts and occasions
+fbWWbXaYf# @health and units
 bgYYeWZZZ# @hobbies and garden
-fXZZedZZU# @insurance taxes and fees
-ffbeSVZZc# @meals and snacks
-WkXYdXZab# @people and firms that pay
-cfXXcXYYe# @pets
-ZbZYbYZZh# @places
-YbWegbXWa# @refunds and paybacks
-fWZYYeZaa# @religion and donations
-SiXYbXZai# @rent and housing
-fZXXbaYZd# @repairs and services
-hdXWdZYZY# @savings and investments
-fdXXZWYYg# @school and books
-dfXYeYZZX# @sports
-dbacZVYXg# @times and dates
-hcYacYXYY# @travel
-YYZXdZbWh# @wishing and planning
-bfXYZYZae# @work done for others
-fXaaZaabY# adults
-YXZfZZZad# after
-aXZZbZaZg# again
-beccUcXYa# am
-dUbdYXYZi# an
-YYfZZdWXg# and
-fcZaWZabY# ao
+eYZZedZZV# @insurance taxes and fees
+XccWgYYZd# @loans and debts
+efadSYYYc# @meals and snacks
+WjXXdXZac# @people and firms that pay
+ZbZYbYZZg# @places
+cbcccWVZa# @receiving money
+YbVghbXWa# @refunds and paybacks
+UiXXcXZZg# @rent and housing
+gYXXabZZd# @repairs and services
+gcXWfZYZZ# @savings and investments
+gdXXZWXYf# @school and books
+dbacaVYXf# @times and dates
+gcXadYWYa# @travel
+ecdabVZZX# @wages and income
+ZZZXeZbWh# @wishing and planning
+afXYZYZae# @work done for others
+aeWadXXYg# a
+fXaaZaabX# adults
+YWYgcZZac# after
+XaYYcZaZg# again
+eXYYgYZZa# all
+bedcTbXZb# am
+cUbeaWYZh# an
+YXfaZcWXf# and
+YVdZaaabf# anh
 XbWfcZZaa# april
-ZeXYbYYZg# at
-iVaaYaaaY# balls
-faWfcVVWf# ban
-hbYXfYZZX# bao
-idaaWZabV# bat
-fXaaZaaaY# bath
-VfZYYZaah# battery
-ZgZZWYabc# be
-hXaaYZabX# beers
-iVaaYabbW# bich
-jcZZWWbaX# bo
-YXZaYabbh# bring
-XYaZaaaag# btw
-ffYZXZaaW# bua
-ZZZYZaZZj# bugs
+XYdYgYXZd# as
+YdXYcXYZh# at
+jVaaYaaaY# balls
+fbWfcVVWe# ban
+gbZXfYZZW# bao
+gdaaWZabV# bat
+fYaaZaaaY# bath
+ZhZZWYabc# be
+hYaaYZabY# beers
+fYZbZZZaa# ben
+eXZaXXZYh# bi
+iWaaYabbX# bich
+jcZZWWbaY# bo
+gXabYabbX# books
+YXZZYabbh# bring
+YYaaZaaZf# btw
+ZZZYZaZZi# bugs
 ehWYbYabU# buoi
-gYaaZaaaY# burgers
-XXZaiXYZf# but
-aYZYZZZah# by
-gWacYaaaX# c
-ZiZYfYZaU# ca
-fdcVccZWW# cai
-jdXZZfYZR# can
-fcaaXaaaW# cap
-YYaZZZaZi# cats
-hbXXcWYZd# cay
-edZYdbZZT# chai
-bXgYZaZab# chay
-XZaZXaabi# cheaper
-fdhUbXXZX# chi
-hXaaYaabY# chia
-ZhaZYZbbX# chiec
-dWcXYaZZg# chieu
-ZZdafWWYd# cho
-UeYZmYYaY# chu
+XWZaiXZZg# but
+ZYZYaaZai# by
+gWadYaaaX# c
+ZiZZeYZaU# ca
+jdYYZfXZR# can
+gbZaXaaaX# cap
+YYZZaaZah# cats
+gbWYcWYZd# cay
+fdZYdbZaT# chai
+cXfYZaZab# chay
+fdgTaYXZZ# chi
+hXaaXaaaY# chia
+ZgaZYabbW# chiec
+eXZYYaaag# chieu
+UfYZmYYZX# chu
 deaZXZfZU# chuc
-XjZaVfabU# chuyen
-cbYYdYYYf# cm
-eTeVhaUYf# co
-bhYaaYaaW# coc
-gYaaZZaaX# coffee
-iXYZWYaad# coffees
-YZgZXZabb# coi
-ggeWZXXZX# con
-dcZXVYaah# cong
-bWZZZZaai# cookies
+YjZaUfabU# chuyen
+fTeVgZVYd# co
+cgYaZYabW# coc
+fYaaYdaZX# coffee
+iWZZWYbbd# coffees
+YZgZXZZbc# coi
+fheWYWYZX# con
+dbZXVZaah# cong
+bXZYZZaZh# cookies
 gaaaaaaaV# cp
-jZXVgaXYY# cu
-XdcWWZYaj# cua
-fXaaZaaaX# cuc
-UjYZfXZZb# cuoc
-jXaaYaabW# cuon
-kVZZeZaaV# d
-WdcYWZbag# da
-VcaaXZabh# dai
-YfYYYYaZf# dang
-VhZaZZaab# dat
-TjZZdZYaa# dau
-eYWadWWbg# days
-cbYYWZZZi# degrees
-ecXZjYZZS# dem
-VWkeYdXaV# den
-dWZYYZYZk# diem
-hWabYabbW# dinner
-aZZYaaZag# divided
-gdYTUXXZn# do
+iZXVfaXYa# cu
+XcbXWZYaj# cua
+UjYZfXZZZ# cuoc
+iYaaYaabW# cuon
+jVYZeYZZZ# d
+WdbYWZbag# da
+VcaaWZabh# dai
+UiYaZaaab# dat
+TjYZdZYaa# dau
+eWWbeVWbh# days
+bcYYVYZZj# degrees
+ecYZiZZZS# dem
+WWkfYeXaV# den
+cXZYYZYZj# diem
+hWabYebZV# dinner
+aZYXaaZah# divided
+gdYTWXWZn# do
 WgZZZaaac# dogs
-hcZZhYZZR# doi
-XgaZWaZac# dollar
-ghYaWYabU# don
-WdZZYZZYj# done
-afVYVadbd# dong
-dbVdYWXXj# dua
-dYXZXZaag# due
-WkZXZaYbb# duoc
-aVYibabaW# duong
-ZfWXgYYZc# each
-hTZZcYZZe# eggs
-gcaaYZaZW# eleven
-TeYdgZYYb# em
-YYZaZaYZi# emails
-ZagZZZaaZ# entries
-YYZZZZZZj# episodes
-gXacYZaZZ# feb
-hWZbYZbbX# film
-WeZaZZZaf# finally
-cZYdYYXXi# for
-YZWXVZabp# from
-gVZZXZaaf# ft
-iXZZVZaad# g
-fXaaZaabX# gal
-icaaXZaaU# gb
-cWaaYYbaf# ghe
+fcYZfXZZV# doi
+cfaZWZZab# dollar
+YaaYXaZbh# dollars
+fhYaXYabU# don
+XdZZYZZYj# done
+afWYVadad# dong
+dbVdYWXYj# dua
+eYYYXZaag# due
+WjXWYaXaf# duoc
+bWXibabaW# duong
+afWXgYYZb# each
+hTZZcYZae# eggs
+gdZaXaaZX# eleven
+TeYdfZYYc# em
+YYZaZaZah# emails
+ZagZZaaZY# entries
+YYZZZZaZi# episodes
+gXabYZaZa# feb
+YZaZZaaaf# fever
+iVZbYZbbX# film
+cZYdabWWg# for
+YZWXVYaaq# from
+dVZZXZaah# ft
+jXZZWZaab# g
+fXaZYaabY# gal
+icaaWZaaU# gb
+cWaaYYaag# ghe
 ZZdYYZhaW# ghi
-gcaZXZaaY# gia
-jZbaVbbbU# giam
-XcZWYYYXo# gio
-WgZadYabX# girls
-YXaZaaaah# goals
-icaaXZabU# goi
-ffYaWaaaV# got
-ZYYaaaZbg# gui
+iZbaWbbbU# giam
+YdZVYXXYn# gio
+VgZadYabY# girls
+WXXhZfZbZ# giup
+YYaZaZaah# goals
+icaaWZabU# goi
+ffYaWaaaW# got
+ZYYaaaYbg# gui
 gXaaYaaaY# guys
-bcXVZcZYi# h
-XXYYZeaag# hang
-dZYXYYaZh# has
-VgYZaaaab# heads
-XXaaYaaah# hip
-VdWYdcZZf# ho
-XfYaYYaae# hom
-deXXUZZah# hours
-dhXYWZZZc# hrs
-cfYYVdeZU# hu
-XZaaZaaaf# huhu
-XXZYYaZZl# humidity
-VaYZlYZab# i
-ZZZaYYabg# if
-eaaWbWYZh# in
-YdWXdcWXi# is
-YYabhZaZX# its
-icYYdYXYY# k
-hWbZYbbbX# ket
-RlZafZbaV# khach
-WWkVcfeYV# khoan
-hWZZeWXXf# khoi
-YYfffYXZV# khong
-ceWVVZdYi# kids
-aZYYYZaaj# kilos
-fTYYYabZi# km
+bcXVZbZYj# h
+XXYYZfZag# hang
+daYXZYaZg# has
+XfZZYZaad# he
+VgZZbaaaa# heads
+XXaaYaabh# hip
+VdWYddZZf# ho
+YgaaYYaac# hom
+cfXWUZZah# hours
+chXXYZZZc# hrs
+cfYYVdfZV# hu
+YYZZYaZZk# humidity
+YYYZkYaaZ# i
+ZaZaYYabg# if
+eZaWbWXZi# in
+YeVXdcWXi# is
+bXabhZaZW# its
+gbYXdYXYc# k
+hWbZXabbX# ket
+SkaafYaaV# khach
+XXlUbfeXV# khoan
+hWZZdXXWg# khoi
+YYffeXXYX# khong
+ddXWUZdYh# kids
+caYXZZZZh# kilos
+gTYYYZbZi# km
 hWbZYabbY# kwh
-cfXWYXXZj# ky
-nUaaWZdaW# l
-aZZWYmbWY# lan
+cfXVYXXaj# ky
+nUZaWacaW# l
+bZZVZmbWZ# lan
+XfZaZZbbY# lay
 fWYZXZZbg# le
-VcYWfYZZj# left
-XZZZZaaah# lemons
-gXaaZaabY# lengths
-cUYXZZYZo# like
-XYZZaaZai# likes
-jeXXdXeZP# lit
-icabYYZaW# lo
-iWaaXabbY# loc
-mTaaSZbbb# lon
-XfYZfaabV# lop
-lTZXVXhaa# luc
-XYaZXZaak# luon
-iWZaXdaaX# luot
-ceYZXUaai# ly
-jbYXVYYYi# m
-ZVXdhYcYa# ma
-haZaXaabW# mam
-ZWfXXZbbg# march
-kVbbYaabV# mat
-ViaZbZeYX# may
-gWZfWabbW# me
-jaZZXZaZY# met
-ecaaXaabV# mieng
-cbZZYZYZf# miles
-dcheWYYaS# minh
-WdYXXZaak# minutes
-gVaZWZZaf# ml
-fbYZUZYae# mm
+WbYWfYZZi# left
+XZZZZaaag# lemons
+gXaaYZabY# lengths
+bVZXZZYam# like
+XXZaaaZah# likes
+jeXXdXeZQ# lit
+hcaaYYZaW# lo
+iXaaXabbX# loc
+nTabSZbba# lon
+kTYXVYhab# luc
+iWZZXdaaX# luot
+beYYXTaai# ly
+jaYXVYYYh# m
+ZWXdhXcYa# ma
+haZZXaabX# mam
+aWfXXZabf# march
+jUbbYaabW# mat
+UiaZbZdYX# may
+gVZfWZbbW# me
+jaZZXZaZX# met
+dchfWYXaT# minh
+XdYXXZZZk# minutes
+fVaZVZZaf# ml
+fbYZUZZae# mm
 fbXZXZfZZ# mon
-cdcfVYYYZ# months
+cdcfVYYZZ# months
 cVXWdZZak# more
 XZZaZaaZi# mosquito
-dYZYYaZag# mot
-gWabYabbX# movie
-WUgZdYZag# mua
-iWZaYabaX# n
-fUccWXVZk# nam
-YcWgZZYab# nay
-XWaaZaaai# ne
-dbYZXYXZi# new
-XZYXZbabj# next
+bXZYdZYag# mot
+gWaaZabbX# movie
+ZVgZdYZad# mua
+iWaaYabaW# n
+gUdbWXVZj# nam
+YdVhZZYac# nay
+XXaaZaaah# ne
+dbYZXYYZh# new
+XYYXZaabk# next
 afaaXZabY# ng
-ZXZZYZaaj# nghin
-cZYYfWaXf# nguoi
-SgWddbYXe# nha
-XYZaZaaaf# nhac
-XbZWfYZad# nhan
-XYYYgYaZg# nhe
-cbXYgYZaZ# nights
-XXaZZaaah# nil
-WWZYfZbZh# no
+aYZZYZaai# nghin
+cZYYfWaYf# nguoi
+SgWddcYXd# nha
+YYZaZaaag# nhac
+YcZXgYZab# nhan
+XYYYgYaYh# nhe
+ccXYfYZaZ# nights
+YXaZZZaag# nil
+WWZZfZbZg# no
 ccYXVZZbg# nop
-UWaZnabZa# not
-gUWXjYYWg# now
-efYaWXYba# o
-ZXZaZaaag# oak
-hbWUYaXZi# of
-cWYYgWZZh# off
-aXWfYYZYi# on
-YWXZgdYYf# one
+UVaZmZbYc# not
+hVXXjYXWf# now
+dfYaWYYbb# o
+YXZaaaabg# oak
+ibWVYZXZi# of
+cUYYeWZZi# off
+aWWfYXaZk# on
+YWWZfcYZg# one
 aWZafabbX# ong
-acXXWcYYk# out
-YYaaXaaai# outside
-aXYYZaaZj# over
+aWYYXdZYl# out
+ZZaaXaaah# outside
+aYYYZaaai# over
 fWaaYaaab# oz
-faYYdYZZb# p
-kWabXZbbX# pack
-gZZaXZaaZ# packs
-bcXYWZZai# pages
-UiZaeZbZV# paid
-cWZZYZaaf# parcels
-YXaaaaaag# park
-YZaaWabag# paying
-ccXYWYZaj# people
-hcaYYaaaW# per
-cWZXYZaai# percent
+caYYWZZah# p
+kWabXZbbW# pack
+faYaXZaaZ# packs
+bdXZWZZag# pages
+ViYaeZbaV# paid
+cXZZYZaaf# parcels
+YXaaaaaaf# park
+ZYZaWabbg# paying
+bcXYXYZak# people
+hcZYYaaaW# per
+cXZXYZaai# percent
 YYaZXaZai# pesos
-WXZabZabh# phai
-WVZaZZZam# photos
-dcYXWZZZj# phut
-hVaaYaabY# piece
-XWYZfZYZj# pin
-gXaZYabbY# pizzas
-hXaaYZaaY# pk
-WYaaZZaai# platform
-ZXZZYaaai# plus
-bZXXXcZZk# pm
-bdXXWZZai# pounds
-VaZafZaac# ppl
-ZYXYYaaak# push
-fbYZgVYYb# qua
-bfaZXaabW# quan
-jVabZaabW# quyen
-eVZYbYaZf# r
-aVXXhcYYf# roi
-WYZZYaaaj# room
-YgfWWfWYZ# s
-gXaaZaabY# sandwiches
-hcXeVXXac# sao
+ZcZXYZaag# phong
+XWaaZZZak# photos
+dcYXWZZZi# phut
+hVaaYabbX# piece
+ZWYZeZYah# pin
+gXaZZabbY# pizzas
+hXaaYaaaY# pk
+WYaaaZaah# platform
+YXZZYaaak# plus
+cZXXWbZZl# pm
+ceYYWZYah# pounds
+VZZafZaad# ppl
+ZXYYYaaaj# push
+gZYZgVYYb# qua
+bfYXXZZZe# quid
+jVabYabbW# quyen
+eVZZbYaZf# r
+aVYXhdYYf# roi
+XYZZYaaai# room
+YgfXVeXYa# s
+gcXeVYXac# sao
 YYZZZaaah# seconds
-mTYbWZccY# show
-fXVcdaXYb# so
-WgaaZaaaY# sold
+nUYaVZccY# show
+gXVcdaXYb# so
+WgaaZaaaZ# sold
 fZdZXZZaY# something
-YYZZZaaaj# squats
-WXZZYaabk# steps
-YZaZZaZYh# still
-YYaagaabZ# sua
-XfZZfYaaV# suat
-VbdbXYZaf# t
+YYYZZaaah# squats
+XYYZZabbi# steps
+YZaZZaZZh# still
+YYZagaabY# sua
+XgaZfYaaV# suat
 XjaaWabbW# ta
-WXZaZaZak# tabs
-ZZaaZagaX# tai
-eTYYfXXYk# tam
-agYYdZZaW# tan
-VbXdVdZZi# tang
-cWXZWZZam# tap
-YYaaZaaag# tbh
+XYZaZaZaj# tabs
+ZZaaZZhaX# tai
+gUYYfXWYj# tam
+agYYdZZaX# tan
+WcYdUdZZh# tang
+cWXZWZZal# tap
+ZZfabXbZY# tay
 YZZZZZZah# tests
-VieZXZabX# tet
-dYZgZXYaZ# thang
-VYaZjaaaX# thanh
-XYZaZabag# thanks
-YZZabYZaf# there
-bVZZhcZaX# they
-XXXXZagbf# thi
-ZZhYYZeaX# things
-WWZXgZaZg# this
-gXaaYabbY# tho
-VaZajfaXW# thoi
-VbaafZabY# thue
-fYaabYZaZ# thung
-edZacYaaU# tickets
+VjeZYaabX# tet
+dZZgZXYaa# thang
+VYaajaaaX# thanh
+YZZbYZZah# there
+cVZZhcZaX# they
+YYXXYahbe# thi
+ZZgYYZfaX# things
+VgYWfZZZd# this
+hXaZXabbY# tho
+VbYZkfaXV# thoi
+WbaafaabY# thue
 aeXXeZUaf# tieng
-dWXXXeZZi# times
-WWWXYggXi# tin
-fbgZeVWWY# to
-dbXYWZbaf# today
-ZfieWYYaT# toi
+cWXXXfZZj# times
+WWXYYgfXh# tin
+fbfZeVWWY# to
+gbWXWZaae# today
+ZfheWYYaT# toi
 fXabXabbY# tong
-XfZYYaaad# tonight
-ZbZXYbYbh# too
-iWaaZaaaY# took
-iaYXbZZZY# tr
+XiYYXaaac# tonight
+ZbZYYaZbg# too
+hWaaYaaaY# took
+iZYYaZYZa# tr
 bhZaWZbaY# tra
-haZZcZaZV# trai
-iWaaYabbW# train
-adWZbZXYh# trang
+fbZZcZaaV# trai
+jVaZYabbX# train
+bdWZaZXYh# trang
 aagYZZaaZ# transactions
-UWZZXZabo# tre
-XZZaZaaZh# tren
-UaZXeZZah# trieu
-dVZaXYbbg# trung
-cYeeVWXXh# tuan
-aVZXWYiZj# tuoi
-jXaaXZaaX# tuyp
-kWYYXYZaf# ty
-YYZaZaaaf# ugh
-YYZZZaYZj# unread
-fcZZXZZab# up
-eXfXZaZaZ# vay
-jTYZXdeaX# vi
-hVWZdYaac# vien
-dfaaWaaaV# vo
-cTdjVXZac# voi
-WZWXgfZYg# was
-cXacWaXYi# weeks
-WgZaYaaaa# words
+VXZZYZabn# tre
+YZZaZaaag# tren
+VaZXeZZah# trieu
+dVZaWYbbg# trung
+cYefVWXYg# tuan
+aUYXWYiYi# tuoi
+iXaaXZaaX# tuyp
+hVZaZZaba# two
+kVXYXZZaf# ty
+fYaaZaaaY# units
+YYZaZaZZi# unread
+fcZZXZZaa# up
+fcZZXaabX# v
+efXXZYaaZ# ve
+jTYZWdeaX# vi
+gVXZdYaac# vien
+cSdjVXYab# voi
+WYWXhdZYg# was
+bYZcWbYXh# weeks
+WhZaYaaaa# words
 fcYXVbXZg# x
-bfYZdZZaW# xe
-eWWZXZdZi# years
-XWdYYZabi# yesterday
-gWZZYZaab# yr
+dWWYXZdZi# years
+WXeYYZaah# yesterday
+fXZZYZaad# yr
 kiWVdYVVb$
-jeWXbXZZX$ #
-dfgWiVYXS$ $
-liWWcXVVa$ .
-UbgVdXXZi$ ?
-nZaaWXabV$ @alcohol and going out
-edXUfeYVc$ @asking
-jaZZcXaaU$ @baby things
-chYYYZbbX$ @benefits and allowances
-iaWYZZYZc$ @bills phone and internet
-gfWYXYWYg$ @buying
-hcYZZZZYa$ @clothes and shoes
+jdWXbXZZY$ #
+egXYiWZYT$ $
+liWVdXVVa$ .
+UbdXdXXZj$ ?
+jYaZVeZaX$ @alcohol and going out
+fdXTfcZUb$ @asking
+gaYYacaZY$ @baby things
+chYYYZabX$ @benefits and allowances
+haWYYcYZc$ @bills phone and internet
+gfWYaXVYf$ @buying
+gcYZXaZYb$ @clothes and shoes
 WXZYqaZZV$ @correcting
-hYdZViaZS$ @cosmetics and hair
-cWfeZacUX$ @deleting
-gbZYbaZZX$ @drinks
-hTZadXZYe$ @electronics
-feZWfZYWY$ @feelings and greetings
-cfaVYaYYe$ @games music and films
-hbWXcaXXd$ @giving money
-kbXXbZYZZ$ @groceries
-gcZZdZZZU$ @hobbies and garden
-efYZfWaZV$ @household things
-iXYZbdaZV$ @insurance taxes and fees
-gbZWbdaYW$ @meals and snacks
-nUZaVYbba$ @medicine and doctors
-dcVYceYWc$ @people and firms that pay
-aeXYUeXYh$ @people one pays
-iUZYbYZae$ @places
-dhZbSbUZd$ @receiving money
-ZfaZkYXTZ$ @refunds and paybacks
-jeWWXcZYX$ @rent and housing
-ibZYeZZZU$ @savings and investments
-hcYYXeZZX$ @school and books
-djYYWaYZZ$ @selling and takings
-fkYZWYZZW$ @shops and brands
-dVZZVgaae$ @sports
-kXaaYZZaX$ @subscriptions
-ggXUbaXYb$ @times and dates
-fZWYbgZYZ$ @transport
-gbeYYWYaZ$ @travel
-egZWZZYZa$ @wages and income
-dcaeTdYYZ$ @weather and sport results
-ZaefXYWXd$ @wishing and planning
-hcdYcWYZV$ @work done for others
-hfXUeWXYb$ a
-XYaaiaaZZ$ actually
-YiZYgXbaV$ after
-eaWXgXZZc$ all
-hYabYZbaX$ also
-fgZYYXabW$ altogether
-ceXXYhZZX$ and
-YVaaZZabi$ any
-idaaXXabU$ ao
-fYaaZZaaY$ apiece
+iZdYUcaZX$ @cosmetics and hair
+dXffaaXVX$ @deleting
+gbZYbaaZV$ @drinks
+gZYZcXZXc$ @electronics
+bdVXdYfXb$ @family
+fcaWhZXWY$ @feelings and greetings
+cfbUXbYYd$ @games music and films
+ibXUdaXXd$ @giving money
+kaXXbXYZb$ @groceries
+gcYZdaZZU$ @hobbies and garden
+dfYYeWaZW$ @household things
+kZZZWdaZV$ @insurance taxes and fees
+ciaWadXaT$ @loans and debts
+gcZWbcaYW$ @meals and snacks
+nUZaWYabZ$ @medicine and doctors
+aeXYUeYZg$ @people one pays
+hUZZXZaag$ @places
+dhabSaWZd$ @receiving money
+afbWjYXTa$ @refunds and paybacks
+jeWWXdZYY$ @rent and housing
+bfXYgXZaX$ @repairs and services
+kaZYaZZZV$ @savings and investments
+gcXYXcYYc$ @school and books
+eiYYVaZZZ$ @selling and takings
+gjYZXYZZV$ @shops and brands
+dUYZdYaZf$ @sports
+kXaaYZZaY$ @subscriptions
+hgYTbZWYb$ @times and dates
+gaWYceZZX$ @transport
+fbdYZXZaY$ @travel
+dgaWaZXYa$ @wages and income
+dcadTdYYZ$ @weather and sport results
+hceYcXYZS$ @work done for others
+ffWVebWXb$ a
+YYaaiaaYZ$ actually
+YiZYfXbaV$ after
+fcYYWdZYb$ again
+efZXZYabX$ altogether
+ggYYTeYZa$ an
+cfXXYgZYY$ and
+XWaaaZbbh$ any
+hcaaXZabU$ ao
 WhaZZZabY$ arrived
-cZYagYZaY$ as
-jeVWVXaad$ at
-hYZadcZYU$ ba
-fZaaZYbbY$ baby
-bkXZZXZZa$ back
+jfVWVXaad$ at
+gZYaddZYV$ ba
+cjWaZWZYa$ back
 VlZZfYZaV$ ban
 fYaaZaaaY$ bananas
-ZZWUjYXZj$ bang
-dZZZdeaaT$ banh
-hgaYWZaaT$ bao
-gWZaZaabX$ bap
-iXaaXZbbW$ bay
-hYaZXZabY$ bc
-jdZaWYaaW$ because
-fYaaZZaaZ$ beer
-acfZYYaaX$ ben
-XWZafZaYf$ bi
-gXbbZYabY$ bia
-hWZZXZaae$ bob
-fVaaXYabd$ bong
-UgaaXZaae$ bonus
-ZiZaXZaaY$ buoi
-YhYYaYZac$ by
-daZYgdaZT$ ca
-fYaaZYaaZ$ cab
-kXZaWYbaY$ cafe
-hbZaXYbbX$ cai
-bfaaYaaaW$ cam
-bkXZYYbbV$ came
-heZZXYaZW$ canh
-hWaaaZaaY$ cap
-hjYZVYZaW$ cash
-cVabZgbbW$ cat
-hWabZZaaX$ cay
-gYaaXZaaZ$ cf
-ZdZZiXaaV$ chan
-lgXXWXZbX$ chi
-bdZXWZYbh$ chia
-kWaYXZabZ$ chieu
-hZVXeYXXg$ cho
-XUcYocZaT$ chu
-XWhhZbYWZ$ chua
+aYWViYXZj$ bang
+bZZZbgaaV$ banh
+ifZZXZaaS$ bao
+gWZaaaabX$ bap
+iXaaYabbW$ bay
+gYaZYZabY$ bc
+jdaaWXaaX$ because
+gYaaZYaaY$ beer
+cXZYgcaaV$ bi
+hWYZYZaae$ bob
+VfaaXZaae$ bonus
+gXaaZZaaY$ breakfast
+dVaafYaaY$ bun
+ZiZaXZabY$ buoi
+gWaacZaaY$ but
+ZhZZaYaaY$ by
+gbZYbdZZU$ ca
+fYaaZZaaZ$ cab
+fWZaeYaaX$ cafe
+gcZaXYbbW$ cai
+bgaaXaZaW$ cam
+bkXZYXbbV$ came
+heZZYYaZV$ canh
+hWaabaaaY$ cap
+iXZaYZbaX$ car
+gjXZVYaaW$ cash
+hWaaYbaaW$ cat
+iXabZZaaX$ cay
+ZcZZiXbaV$ chan
+fXaaYaabZ$ che
+leXXWYZaX$ chi
+bcZXWZYbg$ chia
+iacXWYZbY$ chieu
+hZUXfYXXg$ cho
+WVYZpdZaU$ chu
+YWfiZcYWY$ chua
 gVaaaaaaZ$ chup
-iVYaeXaaW$ chuyen
-fYaaYabbY$ cinema
-WcYXkYUWi$ co
-hXZaWcbaW$ coffee
-befYUdaaW$ com
-YYYZYabai$ coming
-fhZYcXZaS$ con
-fXZaZaaaY$ council
-dWZaYgbZY$ cty
-YfZYafZaV$ cua
-gYYZfYZaX$ da
-YWabVaaXm$ dat
-fUZZjeZYV$ dau
-dXZaVZZZi$ de
-jXaaYXbaZ$ den
-gaXabjYVV$ di
-fcaaYYaaX$ didnt
-mTbbYabbV$ dien
-hYZaXcbaW$ dinner
-ehVVbgTWe$ do
-bZXXfXYag$ doi
+hWZafYabV$ chuyen
+XbYYlYVWi$ co
+eiYYdYZaS$ con
+dXYaYfbZY$ cty
+ZdZZafZZW$ cua
+gYYZfZZaW$ da
+cYZZYYaZi$ dang
+YWabVabXm$ dat
+fUZZjeZYU$ dau
+eYaZVYaZi$ de
+jWaaYYbaY$ den
+gaXYbjYVW$ di
+gdaaYYaaX$ didnt
+mTbbYZbbV$ dien
+gYaaYabaY$ diesel
+ehVUdhTVc$ do
+cYXWgYYaf$ doi
 iYYYaaZaY$ done
-hdYaXabbU$ dong
-jeZZYYZXX$ dont
-mWZaVabbW$ down
-kcYZUcZZX$ dua
-YXYZZZbaj$ due
-bfZZfZZZW$ dung
-XYWXYfWam$ duoc
-fXaaYaaaZ$ duong
-ikXZTYZaV$ each
-fYaaYaaaY$ electricity
-hZabWYaaZ$ entry
-VlZaZaaaX$ etsy
-hYZZcZZaY$ even
-jeWZZZYaW$ every
-kXaZVaaaZ$ expense
-dgZZXXaaX$ extra
-fXaaXabbZ$ fee
-hWaaZaaaY$ fitted
-fXaaYZaaZ$ foam
-iXaaYZbbX$ food
-ggZVZZWYc$ for
-YYbbgZaaY$ forgot
-YlcUacWXa$ from
-lWaaZYbbV$ gao
-iYaaYZbbW$ gas
-VWYakgaYW$ ghi
-hYaaYbabW$ giam
-WWhiXXbbY$ giao
-afZaZaZaY$ giu
-deWZcfUWb$ giup
-XVYXfeeYc$ go
-gdaaXYbbV$ goi
-eYZZfYZaY$ gom
-jYZYeXaaV$ gone
-bXZaYZabf$ good
-fVYYXeaad$ got
-bVabYgbbX$ grab
-jXaZXZbaX$ groceries
-fYZZeXYaa$ gui
-VdZZbZhaX$ ha
-lUZacYaaV$ hai
+hdYaWabbU$ dong
+jdZZYYYXX$ dont
+mXZaWabbV$ down
+kbZZUcZZY$ dua
+ZYYZZZbbh$ due
+WZYYZfXZi$ duoc
+hlXaTXZaW$ each
+fYaaZaaaY$ electricity
+gZaaXYaaa$ entry
+VkZaZaaaX$ etsy
+hYaaYZaaY$ even
+jeXZZZYaW$ every
+kYaaWaZaZ$ expense
+dhZZXXaaX$ extra
+gXaaXabbZ$ fee
+hWaaYaabY$ fitted
+iWZaYZbbY$ food
+hgZUZZWYc$ for
+XZbbgZZaY$ forgot
+YlbUccWXZ$ from
+gXaaYaaaZ$ fuel
+gXaaZZaaY$ gao
+aZaaYgabX$ gas
+UWZajgaZW$ ghi
+iXaaXbabV$ giam
+VWhiXXbbY$ giao
+ZgZaZaZaY$ giu
+jaXXedWXX$ giup
+XVYXedeYd$ go
+eYYZgYZaY$ gom
+jYZYeYaZV$ gone
+fVXYXeaad$ got
+iXaZXabaX$ groceries
+WfZZaYhaX$ ha
+biYYcWYaZ$ haha
+lUaacYaZW$ hai
 hYZaYZaaY$ haircut
-gXZZacaaX$ hang
-gWaaZZbaY$ hanh
-YgaaYZbbY$ hat
-WWcZYZdag$ hay
-ddXWjbXXX$ he
-XhZYYZaac$ hen
-YhaaZZaZZ$ hes
-YWabhZbbX$ hi
-jWabYZabY$ hic
-iXZaXYbbY$ hoa
-WZZZZdaZg$ hoan
-eYYafhYZR$ hoi
+gXZZZdaaX$ hang
+hWaaZZbbY$ hanh
+YgaaYYbbY$ hat
+ddXYjbYYT$ he
+XgZZYZaac$ hen
+YhaaZYaZZ$ hes
+ZXabhZbbX$ hi
+iXabYZabX$ hic
+bVZbXYabh$ hoa
+WZYZYeaZg$ hoan
+cXYafiZaR$ hoi
+cegWZaXZX$ hom
 gXaaZaabY$ home
-WgZZcaaaY$ houses
-geXYWcZZZ$ huhu
-fbYWlZWYX$ i
-hYZaYZabX$ if
-fkVRbVaYg$ in
-YfaYZaaba$ income
-WhZaZZabZ$ interest
-iWaaZaaaW$ internet
-mVZYdZZZV$ into
-XjYbZYaaY$ invoice
-XgaaYaYZc$ is
-hcYZXcaZX$ its
-WgaaZaabY$ jars
-gYaaZYbbX$ karaoke
-hXaaXZabY$ keo
-fVZaXaaZf$ kg
-XiYaZdaaV$ khach
-gYaaYZabX$ kham
-VYfXgYeZY$ khoan
-XiaaWdaXY$ khoi
-YbXYZWbYm$ khong
-ZYaaXabZg$ khu
-WVZaihaZW$ kia
-WSecceZWe$ ko
-QUeYfYeXk$ la
-jZYZVZZac$ lai
-aUWZkWZag$ lan
-eiXYXXabY$ last
+XhZZZbabY$ houses
+eZZWlaWXY$ i
+hZZaZYabY$ if
+fjVSbUaYe$ in
+gXaaYcaZX$ insurance
+WgaaZZabY$ interest
+hWaaZaaaX$ internet
+lVZYeZZaW$ into
+XjZaZYaaY$ invoice
+gcYZXcZZX$ its
+WgaaZaaaY$ jars
+feaZXYbaW$ kem
+gXaaYaabY$ keo
+gXaaWZaZd$ kg
+WiYaadaaV$ khach
+iXaaaYabW$ kham
+WZYaiaaaZ$ khoan
+YhaaWdbXY$ khoi
+YbWXaWcYm$ khong
+ZZaaXabZg$ khu
+XVZaigaZW$ kia
+WSeccdZWe$ ko
+TUfXfZeXg$ la
+kZXZVZYad$ lai
+aUWajWZZh$ lan
+eeeYXZabV$ last
+YXaaafaaY$ lau
 YWaZZZabi$ le
-XcZYYZZah$ left
-VhZbcZaaX$ len
-fWaaYaaaZ$ limes
-afaZYYbbY$ lo
+YcZZYZaag$ left
+VhZbcZaaY$ len
+fXaaYaaaZ$ limes
+fYaaZZaaY$ litter
+egXYbWaZX$ lol
 ZfYZedZaT$ luc
-UXabZZbbj$ lucky
-hdXaTUfZc$ lunch
-cdYZgVZYa$ luon
-UkZZVZaae$ luong
-ZXXZiUXZj$ ma
-XYaaXZaZj$ mac
-XeZZgaabV$ mat
-WgYYaYZbg$ may
-geabXYZaV$ me
+WYabZZbbg$ lucky
+heXaUUfZb$ lunch
+VjZZWZaae$ luong
+gZaaYYbbX$ ly
+aXWZiUXZj$ ma
+XYaaXZaaj$ mac
+YdZZfaabV$ mat
+WgYZYYabe$ may
+ggaaXXZaW$ me
+gXaaYabbX$ milk
 jWZYcYbaX$ minh
-VUYXqYYZg$ moi
-jWZYZaabY$ month
-ZZYWeVYZl$ mot
-hXbbXZbbX$ mu
-fgXZVVWYj$ mua
-lWaaWaabV$ muc
-WgaZXZabd$ mung
-bgYZYaaaY$ muon
-XhXXceYZa$ my
-gbaaXZaaX$ n
-jcYXYZabV$ nam
+XUYXpYYZf$ moi
+iWZYZaabX$ month
+gXZZZabbY$ monthly
+fYaaZaaaY$ mortgage
+aaYVeVYal$ mot
+gXbaYabbY$ mu
+fgXZVXVZi$ mua
+kWaaWaabW$ muc
+VgaZXZabd$ mung
+bgYZYZabY$ muon
+ZjYYeYZaV$ my
+fbZaYZaaY$ n
+jcYXYZabU$ nam
 gYaaZZaaZ$ nasi
-hWaaYZbaY$ nem
-cfZZXYbbY$ net
-gXaaZZabY$ new
-WVYaaZabk$ next
-WiYZWeaaY$ ngay
-aXYahaabX$ nghe
-XYabiZaaY$ nghen
-iYbZZZabW$ ngoi
-geZZYYaaW$ ngon
-gdaaWZbbW$ nguoi
-cdWXidZWX$ nha
+adYYcXYaf$ ne
+hXaaYZaaY$ nem
+YXbbgYbaZ$ nen
+bfZZXYbbY$ net
+XWYZaaabi$ next
+WiYZWfabX$ ngay
+aYYZgaabX$ nghe
+XYabiZabY$ nghen
+iYaZYaabV$ ngoi
+geZZYYaaX$ ngon
+gcaaWZbbV$ nguoi
+cbWYicYVb$ nha
 ZYaafZaaY$ nhap
-igYZebYUS$ nhe
-WiZaYabbW$ nho
-eiYYVhYYT$ no
-bgabWYbaX$ noi
-QSbbqabab$ not
-ZaYYdWaXl$ nua
-cdZZdZaaU$ nuoc
-lcZbXZZZU$ o
-cjZZYXbbU$ of
-gWcfYbXWa$ of 1 digits
-fdYYWXXYj$ of 10 digits
-lXYZYZZYa$ of 11 digits
-jgXVdYVVb$ of 2 digits
-jjUUfXWWZ$ of 3 digits
-giXbbYVVZ$ of 4 digits
-kcVUeaWVd$ of 5 digits
-kiWUbZWWb$ of 6 digits
-jjVUeYWWZ$ of 7 digits
-dlXXdWWXb$ of 8 digits
-WeXdWXYZj$ of 9 digits
-lfWVeXWWa$ of cents
-chXWgcYXW$ off
-hfYYWXXZf$ on
+gaYZfbYUa$ nhe
+XiaaYaabX$ nho
+ejYYVhYYU$ no
+bfaaXZbaX$ noi
+QSbbrabaa$ not
+hXaacZaaW$ now
+ZYYYeVaXk$ nua
+edZZcYbaT$ nuoc
+kcYaXaZaU$ o
+diZZYXbbU$ of
+gWaeZbWWb$ of 1 digits
+fdYYWXXYi$ of 10 digits
+kXZZYZZYb$ of 11 digits
+jgYVeYVVa$ of 2 digits
+jkUUfXWWZ$ of 3 digits
+giXbbXVWZ$ of 4 digits
+kcVUebWVc$ of 5 digits
+liWUaYWWa$ of 6 digits
+ijVUeXWWZ$ of 7 digits
+dkWXdWWXb$ of 8 digits
+XeXeVXYZj$ of 9 digits
+lfWVdXWWa$ of cents
+dhXWhcYYS$ off
+hgYXVXXYe$ on
 fXaaZZaaZ$ ong
-jWaaYZaaY$ ouch
-gWaaYdaaX$ out
-hcYaYYabW$ paid
-gWZaXfbaX$ petrol
+jXZaYZaaY$ ouch
+hcYaXYbbW$ paid
+hXaaXaaaY$ parking
+gWZaXebaX$ petrol
 hWaaYZaaZ$ phan
-bdYYdhYYU$ phi
-hXabYYbbY$ pho
-ieWXZZZYZ$ please
-ccfYZWYZb$ pls
-fZZaZZabY$ popcorn
-iYZZXZbbY$ q
-aWYYfXabe$ qua
-hTaadYbbW$ quan
-hWabYabbX$ quat
-fWaaZZYad$ quay
-WXabhZbaZ$ quen
-fWZZaZaac$ quy
-cXZfXiYYW$ ra
-fXaaYZaaa$ raffle
-lWaaXZbaW$ rau
-gabaYZabW$ re
-VjYZZaabZ$ received
-iXZaZabbV$ reduced
-WZeZXgZZb$ refund
-gdXXUdZZb$ rent
-fXaabZbaY$ return
-fhUXdZYWb$ roi
-hYaaYYbbW$ rua
-aXabZgabW$ sach
-gYaaYXbbZ$ sandwich
-ZiZXeZaaU$ sau
-gYaZZZZbY$ school
-cWZafYbaY$ second
-VXaaZZbbj$ seems
-YhaaaZabV$ selling
-fVYYdZZae$ sent
-WgaaYaabZ$ service
-fbYXhZZZV$ she
-cWabXgbbX$ ship
-YibaYZaaX$ sinh
-ZaYYhcYZZ$ so
-fYaaZZaaY$ socks
-XfaaZaaaY$ sold
-XZZZaZabg$ soon
-XYabgaaaY$ sorry
-iYaXZabbX$ spent
-YcYalXZaV$ sua
-iYaaZZbaX$ sunscreen
-hWYZdYZbY$ t
-fWfZdYYZX$ tay
-cebbRaZZd$ thang
-UVaapYbbW$ thanh
-kcYZWYaZX$ thanks
-feZYcWabU$ thay
-jaUVgYbZX$ the
-fcaaUYbba$ them
-gWaaVZbae$ then
-cWYZeXYag$ there
-XaaYZaYbi$ these
-eaYYhZZYW$ they
-YWYXWfaak$ thi
-hjWUaXYZa$ this
-dWZYsVbSZ$ thoi
-iUaaYabbX$ thue
-XdaahYZZW$ thui
-jWbaXZbbW$ thuoc
-ZgaaVebbU$ thuong
-jfUVbVYZe$ tien
-ZiYYZZbbX$ tieu
-mYZaVYbbW$ tip
-VnYaXZaaX$ tips
-naVVhVXYY$ to
-hiVXaWaaY$ today
-gbaYaYZaY$ together
-feYVbZYYc$ toi
-YYaZaaaaf$ tomorrow
-aWbZgZbaX$ tong
-YbZZXYaah$ too
-bfZWhYYbW$ total
-XgZaZZbbY$ toward
-ffYZYZaaW$ towards
-gYaaZaaaY$ toys
-hXZZaZbbW$ trai
-UWeZXaYan$ tro
-hZbbYZaaW$ troi
-SgdWVeYYh$ trong
-XjaZWabbW$ tru
-mUZaWZcbX$ trua
-kWYZWYabc$ truoc
-XkfWVdXZZ$ tu
-biYYeZZaU$ two
-iYabWZbbX$ ty
-gcYZZYaZZ$ ugh
-gYYaYabbZ$ until
-bfaaWabbX$ uong
-ZhaaYYabX$ up
-ZgaZZaaaY$ usdt
-jYbaWabbU$ used
-VdaaVmbbT$ va
-kaWWcYZaZ$ vao
-gXaaYaaaZ$ vat
-fccYgXXaU$ vay
-fhYZUXaaa$ ve
-bfYYkeWYS$ vi
-agYYbXhYV$ vo
-ceYWYeeaT$ voi
-fXaaZaaaY$ vong
-ZfaaYZbbX$ voucher
-bdafWXabX$ vs
-fVZahYaaY$ w
-XhZaYaZaZ$ wages
-kUXYZXabe$ was
-lVZaYZbbW$ went
-hXZaUebbX$ were
-XaZYaaabg$ whats
-iYaZZZZbX$ why
-gXaaYZaaY$ wine
-eYXZkWZZY$ with
+bdYYdhYXV$ phi
+geWXcdYYX$ please
+fYZaZaabY$ popcorn
+fXaaYaaaZ$ postage
+hYZZXYbbY$ q
+jUaaaZabX$ quan
+gWaaZaabY$ quat
+hVaaYYYad$ quay
+WXabhZbaY$ quen
+fWZZaZaad$ quy
+cWZfXiYYW$ ra
+gXaaYYaaa$ raffle
+lVabWZbaW$ rau
+gbbaYZZaW$ re
+WjYZZaabY$ received
+hXZaZabbW$ reduced
+WYeZXfZZc$ refund
+gdYYVeaaX$ rent
+fjUZdWYWb$ roi
+gYaaZZbaW$ rua
+gYaaZaaaX$ sac
+jXZaZYacX$ sach
+hYaaYYaaY$ sandwich
+fXZacYbaX$ sang
+WiZYdZaaV$ sau
+dWZafYbaY$ second
+WYaaaZbbg$ seems
+YhaaZZabV$ selling
+eVYYcZaae$ sent
+WhaaYaabZ$ service
+fbYYhXZaW$ she
+iWabXaabX$ ship
+gXabZZabY$ sieu
+YibaYZbaV$ sinh
+gYZaZZaaY$ snacks
+ZZYYfcYZc$ so
+XgaaZaaaY$ sold
+YZZZZZaah$ soon
+XXabhaaaY$ sorry
+hYZYZabbX$ spent
+cbYYlYZbU$ sua
+hWYZdYZbZ$ t
+fYaaZZbbX$ takeaway
+fXZbXdaaY$ taxi
+gWaaeYZaY$ tay
+debbRbZZc$ thang
+UVaaoZbbX$ thanh
+hcZZVdaYX$ thanks
+jbUWgaYZX$ the
+bWYZfXZaf$ there
+YaaYZaYbh$ these
+eaZZhXaZW$ they
+YWZYXfXal$ thi
+giWUaWYZc$ this
+gXaaYZaaY$ thit
+cWaafabaX$ tho
+cVZYsWaTb$ thoi
+iVaaYaabY$ thue
+XdaaiYZZW$ thui
+cWaaYfbbW$ thuoc
+bfaaVeabT$ thuong
+jfTUbVYZe$ tien
+YiYYZZbbX$ tieu
+mYZaVYabX$ tip
+WmYaXZaaX$ tips
+oZWWgVXXa$ to
+giVWZWaaZ$ today
+ceYUcaYYe$ toi
+YYZZaaaah$ tomorrow
+ZbZZXZaah$ too
+bfZWgYYbV$ total
+XgabZabbY$ toward
+feZZYZaaW$ towards
+iVabYabbW$ trai
+WWeZXaZaj$ tro
+habbYZaaV$ troi
+TgdWVdYYi$ trong
+agaYXaabY$ tru
+mUZaXZcbW$ trua
+hYZZXWbbc$ trung
+kWYZWYabd$ truoc
+YmeWVcXYY$ tu
+facWXYZYg$ tuan
+ahYYeXZZZ$ two
+hYabXZbaX$ ty
+fdYZbYaYY$ ugh
+gYYYYaabb$ until
+ZgaaYYabX$ up
+ZfaZZaaaY$ usdt
+jYbaWabbV$ used
+XdaaUlabU$ va
+fZaaYZabX$ vang
+jbWXaYZaa$ vao
+fYaaYaaaZ$ vat
+fgYYVXaab$ ve
+cfYXkdVYS$ vi
+WfYYccgXU$ vo
+cfYXWfebU$ voi
+fWaaZZaaY$ vong
+fUZZhYaaY$ w
+XhaaYaaaZ$ wages
+kVYZXXaae$ was
+kWZZYZbaW$ went
+hWZbUebcW$ were
+YaZYaaZbf$ whats
+iYaZYZZbX$ why
+gYaaYYbbY$ wine
+eZXZkWZZX$ with
 cgYYeYaZV$ worth
-iiZaUZbaS$ x
-kaZZWcZaU$ xang
-lWaaYZaZX$ xe
-iWabXZaaY$ xoi
-lYaaXXZbV$ xong
-fiVXaXZbY$ yesterday
-QRhhXXiXh?
-PShiVWjXh? .
-cbWedcYaV? ?
-YXdYaYYZi? @correcting
-YYhWZaYbb? @games music and films
-ZXeYaZYZh? no
+ijZaUYbaS$ x
+kaZZVdZaU$ xang
+lWaaYYaaX$ xe
+iXaaYZaaY$ xoi
+kYZaXYabW$ xong
+fYZZdZaZY$ xx
+hfWXYWZbb$ yesterday
+QRhhWXjXg?
+QShiWWjXg? .
+cbWedcYaU? ?
+ZXdYbYYZg? @correcting
+aafWZaYab? @games music and films
+ZXdYaYYZh? no
 dgXXUcZZc@alcohol and going out #
-jcXXacXWa@alcohol and going out $
-dYVafdYUd@alcohol and going out .
-hVaacZaaX@alcohol and going out @clothes and shoes
-cWZYgYZZc@alcohol and going out @games music and films
-XhYdYaZaY@alcohol and going out @receiving money
-XfZaXfaaY@alcohol and going out @wages and income
-XhaaYabaY@alcohol and going out @work done for others
-iWaaZZaaX@alcohol and going out and
-jVaaZabbX@alcohol and going out for
-fWaaZaaaY@alcohol and going out n
-hWaZZaabY@alcohol and going out ngo
-dXZZYhaaX@alcohol and going out of
-jYfZYYYaV@alcohol and going out voi
-aYWZkXUYi@asking #
-efWZiUVVe@asking $
-UUdhVXhac@asking .
-XaUjVYhZb@asking ?
-UUfhTWhbb@asking @asking
-YYeZYcXYf@asking @buying
-dWfdaUaXc@asking @car fuel and parts
-aXeZdWXZf@asking @clothes and shoes
-ZYYaeaecV@asking @correcting
-ZecZfXcYV@asking @cosmetics and hair
-WWjYZdgYV@asking @deleting
-edddVWWZc@asking @drinks
-XWbcZafaZ@asking @family
-UYbiXZcYc@asking @feelings and greetings
+hbWXcgXWY@alcohol and going out $
+caWagdYTb@alcohol and going out .
+fVaafYbaX@alcohol and going out @clothes and shoes
+cYZaWfZfY@alcohol and going out @deleting
+hXaaaYZZa@alcohol and going out @family
+bWZZgYZZe@alcohol and going out @games music and films
+cceWYbeYU@alcohol and going out @giving money
+afZcXZZaY@alcohol and going out @receiving money
+WgZaXfZaY@alcohol and going out @wages and income
+gWcbcYZZX@alcohol and going out @wishing and planning
+WhaaYabaY@alcohol and going out @work done for others
+iWaaZZaaY@alcohol and going out and
+jVaaZZbbX@alcohol and going out for
+hWZZZaabY@alcohol and going out ngo
+dXZZYhaZX@alcohol and going out of
+iYfZYYYZW@alcohol and going out voi
+fWaaZZaaa@alcohol and going out w
+ZaWZkXUXi@asking #
+egWajTVVd@asking $
+UTdhVXhad@asking .
+XaUjWYhZb@asking ?
+UVfhTWhbb@asking @asking
+cZfaVXbdY@asking @bills phone and internet
+YYeZYcXYg@asking @buying
+cXfdZVaXc@asking @car fuel and parts
+UVjYZdgYX@asking @deleting
+YdceVXWZh@asking @drinks
+fWYcZaZZd@asking @electronics
+XXbbZZfaZ@asking @family
+WYbhYZdYb@asking @feelings and greetings
 jUZXYdcZa@asking @friends and flatmates
-bUfiWWZXf@asking @games music and films
-VffdTYbYb@asking @gifts and occasions
-fUheYZZYV@asking @giving money
-dZXeWaZWf@asking @groceries
-XYecadTXf@asking @health and units
-haXWZdXab@asking @household things
-aeccTZaWe@asking @insurance taxes and fees
-ZXeiUXcWf@asking @loans and debts
-iWfdbVWXZ@asking @meals and snacks
-ZagXVcWYg@asking @medicine and doctors
-cVfYZYeaY@asking @people and firms that pay
-ZedaVVcdZ@asking @people one pays
-bWbdXdgYU@asking @pets
-dVZfdXdZX@asking @places
-XfdcYZaXZ@asking @receiving money
-ZbhhZWVYY@asking @rent and housing
-aUafeXdYY@asking @repairs and services
-abbiZYYXY@asking @savings and investments
-dbccUYaYc@asking @school and books
-VfiXaXbYa@asking @selling and takings
-gWfbXYYZZ@asking @sports
-VTeheYeXY@asking @times and dates
-TZfdYVfad@asking @tools and materials
-dWiYXYYZd@asking @transport
-UZebaaZad@asking @travel
-eWiebbYYQ@asking @wages and income
-aVbfbaYXd@asking @weather and sport results
-VTccVdddd@asking @wishing and planning
-cZgbVXaZb@asking @work done for others
-acUVbbcXg@asking a
+gVdiXWZXa@asking @games music and films
+ZgfdUZcYT@asking @gifts and occasions
+fVheZZZYW@asking @giving money
+aZYeZaZWg@asking @groceries
+XYfdadTXf@asking @health and units
+icXXWdYbY@asking @household things
+bdbcUZaWe@asking @insurance taxes and fees
+aXeiUXcVd@asking @loans and debts
+fVfdZVVYf@asking @meals and snacks
+dbgWWcWYb@asking @medicine and doctors
+dXgZbZeZS@asking @people and firms that pay
+aedZVVcdZ@asking @people one pays
+eYacXcfYT@asking @pets
+bbhfaWVXX@asking @rent and housing
+fVagZYeXV@asking @repairs and services
+ZbbiaYYXX@asking @savings and investments
+VdhXbYbYb@asking @selling and takings
+VTegeYeXY@asking @times and dates
+UafdXVfab@asking @tools and materials
+eYiZYYZaY@asking @transport
+XbfcaZabU@asking @travel
+dWieaaYXV@asking @wages and income
+aUafbaYXe@asking @weather and sport results
+WTbcVdedd@asking @wishing and planning
+adUWaccXg@asking a
 YYfVZajZX@asking add
-ZZeYcgXYX@asking added
-YZXeZZWbi@asking afford
-YXkdYaWdW@asking all
-aaXYYajaZ@asking as
-XZXdXZaZj@asking at
-ZaYhZaYaY@asking bad
-hYXZbYYZc@asking bang
-WWdYhYZZe@asking been
-ZYWhZaabb@asking better
-eYYWXbiXc@asking biet
-ZXhdZZZaX@asking bua
-gWZaaZaba@asking but
-ZZZgZaZaZ@asking by
-gXYfZYZcW@asking ca
-YYmYZXYbZ@asking cac
-YZZahZbZZ@asking cash
-aZcZZZZZf@asking chuyen
-YeZYYZZZg@asking closed
-aUcVZgXde@asking co
-bifXZYYZV@asking cong
-YXZZffZZY@asking counted
-aYZhabZaX@asking cu
-XYZZZaabj@asking dai
-XZYgZcXXe@asking dang
-eUdWdeXeU@asking dau
-hZZaZZeZX@asking day
-XdWYfWjWa@asking de
-aZabVfeYY@asking di
-aaYfaaYaY@asking doing
-gXecXYYZY@asking don
-WXbfYZXag@asking dong
-XcaWWdgdY@asking dont
-YdZaXgYaZ@asking double
-VYYcYaabi@asking down
-gWcZcbZZX@asking e
-YZhYZZZbZ@asking everything
-YYYYZZfag@asking excel
-YZZZZZZah@asking failed
-YWaggUddT@asking for
-ebXXWgcYZ@asking free
-UcdfecWZV@asking from
-bYbWacalR@asking ghi
-YZhcYaZaX@asking gium
-WXUcXjeXe@asking go
-ZZgYaaZbY@asking goi
+ZZeYcgXYY@asking added
+YZXeZaWag@asking afford
+XWlcYbVdW@asking all
+bZZZZZYag@asking an
+aZYYYajaZ@asking as
+XaWcWaaZj@asking at
+ZbYhYaYaY@asking bad
+hXWZcZYZd@asking bang
+XWdYhYZZe@asking been
+ZZWhZaabb@asking better
+dYYWWbhXd@asking biet
+ZXicZZYaW@asking bua
+gWZaZZaba@asking but
+ZZZgYaZaZ@asking by
+gXYeZYZbX@asking ca
+YYmXZYYbY@asking cac
+YZZahZaZZ@asking cash
+ZZbZZZZZf@asking chuyen
+XdZZYZZZg@asking closed
+YVdUZgXdf@asking co
+XXZZffZaY@asking counted
+aYYhabZaX@asking cu
+XYYZZaabj@asking dai
+ZZYgZcXYd@asking dang
+eUdWdfXeU@asking dau
+gZZaYZeZX@asking day
+WdWZfWjWa@asking de
+bZZbVfeYY@asking di
+YZYcgYfZW@asking dollars
+gXebXYZaX@asking don
+WXbfYZYag@asking dong
+XcaWVdfdY@asking dont
+YeZaXgZaY@asking double
+WYZcYaabh@asking down
+gWcZbaZZX@asking e
+ZZhYZZZbZ@asking everything
+YYXYZZfag@asking excel
+YZZaZZZag@asking failed
+YXbfhUddT@asking for
+fbWXXgbYa@asking free
+VceeecWZV@asking from
+YYbWbcalS@asking ghi
+YZhdYaZaX@asking gium
+WXVdWieXe@asking go
+ZaYfYadaX@asking goes
+YYgZYZZac@asking goi
 bbYZZYgaY@asking happens
-ZddfYYbaU@asking he
-kVZaYaabX@asking helped
+ZccfYXcaV@asking he
+jWZaYaaaX@asking helped
 XdaZfZZaY@asking her
-cfXYXZhYW@asking here
-aZbgZZYaY@asking hien
+dgXYXZhYW@asking here
+aZbgaZYaY@asking hien
 ZaYYYejWX@asking hieu
-XfZZafZYX@asking hit
-aafZaZZbY@asking ho
-YZYgaaabZ@asking hoc
-ZYiYZaYbZ@asking hom
-aZdhZaWaW@asking hon
-XeYgZZZaY@asking hop
-XYfWZZYbi@asking if
-bWZaWYgcc@asking it
-WcYdVadda@asking ko
-WZhahYWZX@asking la
-ZZXggWZbX@asking lai
-ZbZZVfYZe@asking lay
-dXWkZXXZc@asking left
-WhZacZaaY@asking let
-cYZZZZYZh@asking live
-ZaYYZYYlY@asking luu
-VVedYVhXf@asking me
-TfcccWaXe@asking minh
-ZWehfXZZV@asking money
-YXdiWZbcW@asking my
-cYZgYZYaZ@asking nam
-fYYaZdZZY@asking nhu
-YakZaYXaZ@asking nhung
-dYXXWcaiY@asking nua
-XZZZZZaai@asking number
-VZfkaVaYZ@asking of
-XXaaZaaai@asking offered
-WScdheWYc@asking on
-YagYaaZbZ@asking ones
-dTbWgcZZd@asking only
-aXXgXWZYj@asking out
-ZZgdaaZZW@asking over
+aagZaZZbY@asking ho
+YaYgaaabZ@asking hoc
+ZZiYZaYbZ@asking hom
+aZdhZaXaW@asking hon
+XeZgZZZaY@asking hop
+WYeWYaaah@asking if
+VWbcecacZ@asking in
+cXYaWYgcc@asking it
+XcXdVbdda@asking ko
+WYhYhYXZX@asking la
+aaXffWaaX@asking lai
+ZbZZWgXZe@asking lay
+eWWkaXWac@asking left
+WhZabYaaY@asking let
+cYZZZZZZf@asking live
+ZZYfZaeZW@asking long
+ZbZYZZXlX@asking luu
+VVecYViXf@asking me
+TfcccWZXf@asking minh
+YWehfYYZV@asking money
+ZXdhVabcW@asking my
+fWZcZaZaa@asking ngan
+gZYaZdZZY@asking nhu
+ZakZZYXZZ@asking nhung
+dZYXXcZiY@asking nua
+XZZZZaaag@asking number
+UZfkaVaYZ@asking of
+XXZaZaaai@asking offered
+XScdheWYb@asking on
+YZdaXdfYX@asking one
+YagYaaZbY@asking ones
+cTbVgcZZd@asking only
+bXXgXXZYj@asking out
+ZZgcaaYZX@asking over
 ZaYfaaZbY@asking per
-VWYZieXeZ@asking phai
-ZZdbYafZX@asking play
-XSfbhfgXR@asking put
+WXZZieYeW@asking phai
+ZZdaYafZX@asking play
+XTeahfhXR@asking put
 XcZhZaZZY@asking quy
-YYgWXeVYh@asking ra
-XZaafaabZ@asking read
-VYabWaabk@asking reduced
-WXejVfWYb@asking roi
-YWZZiZZda@asking said
-fZYZYYkYV@asking say
-XYhUYcfZZ@asking see
-aaZYbagZY@asking start
-XdfcWYfYW@asking t
-XXdhWYcYc@asking ta
-YVaaZZabi@asking takers
-ZaYYZadfX@asking talking
-agZaYacaX@asking tay
-bbhZZaWaX@asking ten
-feZYXZZZZ@asking than
-WaefVdWfW@asking that
-TWifYYeaY@asking the
-YZXfYZhZX@asking theo
-adZbVZkYV@asking there
-YZaYYZfZe@asking things
-cWZagZaaY@asking three
-aZfabZZaY@asking thu
-bUgiVYWad@asking tien
-ZaYYaZXYj@asking time
-iXSZTZnYa@asking to
-VYfdWXXff@asking toi
-UXaYWZabo@asking too
-eZfaXcZZV@asking took
-ZZXgaabbY@asking tram
-YYjXZaeaX@asking tren
-YZXgaaZba@asking trieu
+YYhWXeVYh@asking ra
+ZZXYYZfZg@asking ranh
+XZaafaabY@asking read
+XZaaXaaai@asking reduced
+VXejVfXYa@asking roi
+YWZZiYYea@asking said
+eZYZYZkYV@asking say
+YYhUYcgZa@asking see
+eVbYeZbXc@asking so
+aaZYbagYY@asking start
+XdecWYfYW@asking t
+YYchWYcYb@asking ta
+XYYfYYdac@asking tai
+XWaaaZbbh@asking takers
+ZaYYZZefY@asking talking
+ZgZaYacaX@asking tay
+bbiZZaWaX@asking ten
+WZefVcXfX@asking that
+TWifXXebY@asking the
+ZZXfYahZW@asking theo
+bdZbWZkYV@asking there
+aaaaYYZfZ@asking thoi
+cWZafZaaY@asking three
+aZgabZZZX@asking thu
+UWgjYYWad@asking tien
+ZaYYaZYYi@asking time
+iXSaSZnYb@asking to
+VYaZWZaam@asking too
+cafbWcZZV@asking took
+ZZXfaaabY@asking tram
+YYjXZadaX@asking tren
+YYXgaaZbb@asking trieu
 ZXfhYZWaY@asking tu
-WXXYfYhZc@asking two
-ZbYYZaiZY@asking type
-WXeYgfZaW@asking typed
-YegXbZYaX@asking under
-ZZbcYZgaW@asking use
-YYfbXYhYY@asking vay
-YgZWXZaae@asking ve
-ZdaWdXjWW@asking voi
+XXXYfYhZc@asking two
+abYYZaiZY@asking type
+WXdYgfYaW@asking typed
+YegYbZYaX@asking under
+ZZbcYZhZW@asking use
+XYfbWYhYY@asking vay
+ZgZXXZZae@asking ve
+YdaWeYjWW@asking voi
 iXZZZaaaY@asking washed
-WXghYeYaU@asking we
-gWdgYXYaW@asking went
-UVXYfeZah@asking wish
-XYcWeakYV@asking write
-YZdYfaZaY@asking written
-VXYZkddaX@asking wrote
-bSYWfegVe@asking you
-ZaYXaaXZk@asking your
-YafaYWhZX@asking z
-iWYfaXaZY@baby things #
-hbbXaeWWX@baby things $
-eadeSZWXe@baby things .
-ZUZdfXYeb@baby things @asking
-jXZaYabaX@baby things @baby things
-gaZZXdbZW@baby things @family
-iWaaYZbaX@baby things @games music and films
-cXWXbdaZf@baby things @meals and snacks
-hVdXVXZdd@baby things @times and dates
-XfeZZZaaX@baby things @wages and income
-XaaZYaaaf@baby things @wishing and planning
-faYaZabaX@baby things for
-gYZaYZaaZ@baby things la
-WXaaZaaah@baby things nang
-XZbbfaaaX@baby things thanh
-XYZajaaaY@baby things to
-WfZZdZaaY@baby things went
-XnaZXWaYa@benefits and allowances
-XpZZaZZZU@benefits and allowances $
-WjaaYaaaY@benefits and allowances @benefits and allowances
-bfaZYZabW@benefits and allowances @family
-XjZZYaabX@benefits and allowances @giving money
-XhbaZaaaX@benefits and allowances @health and units
+WXggYeZaU@asking we
+gVdgYXYaX@asking went
+VVYZeeZag@asking wish
+XZcWeajYU@asking write
+XZdYgaZaZ@asking written
+WWYZkcdaX@asking wrote
+bSYXfegUe@asking you
+ZaYXaaXZj@asking your
+YagaZWgZX@asking z
+gaaZaZUab@baby things
+hVYfaYaZY@baby things #
+icaWZfWXY@baby things $
+fbdfSaWWb@baby things .
+ZUZcfXXec@baby things @asking
+jWZaYabaX@baby things @baby things
+gZZZXdbZX@baby things @family
+iWaaZZbaX@baby things @games music and films
+hWcXXYZdc@baby things @times and dates
+XfeYZZaaY@baby things @wages and income
+gZZaZabaX@baby things for
+WXaaZaaag@baby things nang
+fXaaZaaaY@baby things size
+XYZaiaaaY@baby things to
+WgZZdZaaX@baby things went
+XnaZYWZYa@benefits and allowances
+XpZYbZZZU@benefits and allowances $
+fZfdWYYZW@benefits and allowances .
+ViaaYaaaY@benefits and allowances @benefits and allowances
+XjZZYaabY@benefits and allowances @giving money
+WhaaZaabX@benefits and allowances @health and units
 cfZZXaabX@benefits and allowances @receiving money
-UhXdXYfZZ@benefits and allowances @times and dates
-WhZaZZaaZ@benefits and allowances @wages and income
+UhXdXYfZa@benefits and allowances @times and dates
+ViZaZaaaZ@benefits and allowances @wages and income
 XgaaZaaaZ@benefits and allowances first
 WgaaZaaaY@benefits and allowances ki
-haXXccXYb@bills phone and internet $
-gRedcZXZZ@bills phone and internet @asking
-hSdbZbXZb@bills phone and internet @bills phone and internet
-fWaabaaaX@bills phone and internet @car fuel and parts
-XWZcVcabi@bills phone and internet @clothes and shoes
-aWZZbbYcf@bills phone and internet @correcting
-YaYZYieYX@bills phone and internet @deleting
-dZYZXZZZg@bills phone and internet @feelings and greetings
-afdYUZfYY@bills phone and internet @giving money
-gVXdXZfaZ@bills phone and internet @health and units
-ZfeZWdZZW@bills phone and internet @household things
-UkZaZYbbX@bills phone and internet @people and firms that pay
-iaZXWcfaS@bills phone and internet @receiving money
-WiaZYZbbX@bills phone and internet @refunds and paybacks
+gZXWbdXYc@bills phone and internet $
+dRecdZYYb@bills phone and internet @asking
+iTdaZbXZb@bills phone and internet @bills phone and internet
+fWaabaaaY@bills phone and internet @car fuel and parts
+XXZcVcZbh@bills phone and internet @clothes and shoes
+YVZabbYcg@bills phone and internet @correcting
+YaYZYgdZY@bills phone and internet @deleting
+XfdYTafZb@bills phone and internet @giving money
+gVYdWZfaY@bills phone and internet @health and units
+UjZaZZbbY@bills phone and internet @people and firms that pay
+haZXYbfZU@bills phone and internet @receiving money
+ViZZXYabd@bills phone and internet @refunds and paybacks
 cUagYabbX@bills phone and internet @rent and housing
-fYeZYZZaZ@bills phone and internet @shops and brands
-cWVdXedYc@bills phone and internet @times and dates
-jVYYbabbW@bills phone and internet @tools and materials
-VeZZWZeZf@bills phone and internet @travel
-WjdZYcXZX@bills phone and internet @wages and income
-kXYYcZbbW@bills phone and internet @weather and sport results
-XUiWgcWYc@bills phone and internet @wishing and planning
-hYaZZZabY@bills phone and internet and
-ZXZZZaabh@bills phone and internet ca
-cYaafYWYc@bills phone and internet co
-gUchUYZZc@bills phone and internet for
-YZZZYaabg@bills phone and internet goes
-WYaajZabX@bills phone and internet la
+fXdZZZYaa@bills phone and internet @shops and brands
+eVVdYedYb@bills phone and internet @times and dates
+jVYYcabbW@bills phone and internet @tools and materials
+VdZZXZeZf@bills phone and internet @travel
+WjdZYcYZX@bills phone and internet @wages and income
+jXYYcZbbW@bills phone and internet @weather and sport results
+ZVhVgcXYb@bills phone and internet @wishing and planning
+hWaaZZabY@bills phone and internet and
+aXZZZaabg@bills phone and internet ca
+fUcgVYYZc@bills phone and internet for
+XZZZXabbg@bills phone and internet goes
+fWccXccZV@bills phone and internet in
+WXaaiaabY@bills phone and internet la
 XgZaZZaaZ@bills phone and internet money
-XZZZYaaai@bills phone and internet of
-YZaaYaaag@bills phone and internet password
-kWZZXabbY@bills phone and internet t
-WYbahaabX@bills phone and internet thanh
-gYaaYaaaY@bills phone and internet token
-gcXWgbWaW@buying $
-UcYZYYdah@buying ?
-gaYaVXYah@buying @alcohol and going out
-aagVbWdYa@buying @asking
-iVZZWdZac@buying @baby things
-eSdYWeXZh@buying @bills phone and internet
-eYaZWZZbf@buying @buying
-eRcdVaZZi@buying @car fuel and parts
-bVbYjadYV@buying @correcting
-fUeYWdXae@buying @cosmetics and hair
-YXXYbgfYb@buying @deleting
-fXXcVZZaf@buying @drinks
-dUdZVdYag@buying @electronics
-eWZXhbbYX@buying @family
-cVYcdaZab@buying @feelings and greetings
-gXaaZaaaY@buying @friends and flatmates
-ecbZUdYZZ@buying @gifts and occasions
-baeafZZYV@buying @giving money
-gXdXYaXYe@buying @groceries
-iTaYccXZb@buying @hobbies and garden
-agZZdWaZY@buying @insurance taxes and fees
-fbZYTYYZi@buying @meals and snacks
-hWZbZZabY@buying @people one pays
-daZZYXYZg@buying @pets
-ZcYeVcbVd@buying @receiving money
-TmaZWdcaW@buying @refunds and paybacks
-fYeWVeZZa@buying @rent and housing
-gYdXYbaYY@buying @savings and investments
-bbcXdVbYc@buying @school and books
-feaZWeaaT@buying @selling and takings
-eUYdYXYai@buying @sports
-hXaaZZaaY@buying @subscriptions
-XbibVcYYc@buying @times and dates
-bWYZXeaag@buying @transport
-fXZaYZYZg@buying @travel
-VhYcZbcXb@buying @wages and income
-TfcZZUecd@buying @weather and sport results
-ZYYVacdeb@buying @wishing and planning
-eXXZcZYZg@buying a
-jWYYZYedV@buying and
-dcXZVVYfg@buying cai
-gWaaZaabX@buying cap
-gZYaYZbZa@buying choi
-ZWZZhZebX@buying chung
-gWaaeaaaU@buying con
-gWZacYZaY@buying cua
-dZgWdXYZZ@buying for
-YdiWXYeaW@buying from
-cYXaXfhYX@buying ghi
-YZaaYaiaW@buying hieu
-gXZaYaaaY@buying hoc
-XZcafZaaX@buying hom
-XYZZZaabg@buying hon
-eZgcWWZZa@buying in
-YZjZZaXaZ@buying j
-YaYcZZfbX@buying la
-gVaaZeZYY@buying mau
-agXZbXaaZ@buying my
-gYZaZaaaY@buying myself
-YaiYZaYbX@buying nhung
-VeZaVWbYm@buying noi
-bdZaYgYZV@buying nua
-gVfZcXWXc@buying o
-YcgXbXYZc@buying on
-YaYaXYbah@buying qua
-YXaagZZYb@buying says
-ieYZUXeWb@buying sua
-YZaaaXaYi@buying thanh
+XZZaYZaah@bills phone and internet of
+XYaaYaabg@bills phone and internet password
+YfZaXcabX@bills phone and internet r
+gVaaYXbYg@bills phone and internet roi
+iVZZYabbZ@bills phone and internet t
+WYaahaabX@bills phone and internet thanh
+gYaaYZaaY@bills phone and internet token
+hWaaZZabX@bills phone and internet voi
+hXaaYabbW@bills phone and internet went
+fcXWhbWaW@buying $
+WcYZZYdaf@buying ?
+XZhWaXeZb@buying @asking
+dWaaXZaaf@buying @baby things
+jTeYXdZZZ@buying @bills phone and internet
+gXZaVZZaf@buying @buying
+eRcdWcYZf@buying @car fuel and parts
+bWaXibeYV@buying @correcting
+gUeZVZZbe@buying @cosmetics and hair
+aXWYcfgYZ@buying @deleting
+dWYdVWaaj@buying @drinks
+dVcZWdYag@buying @electronics
+fXZXgaaYX@buying @family
+cVZccaaab@buying @feelings and greetings
+gXabZaaaY@buying @friends and flatmates
+cbaaVdYac@buying @gifts and occasions
+baeafZZYU@buying @giving money
+hXeWYaWZd@buying @groceries
+iTZYecXZa@buying @hobbies and garden
+agYZdXYZa@buying @insurance taxes and fees
+hbZYTYYZh@buying @meals and snacks
+hWabZaabY@buying @people one pays
+daZaYXZZf@buying @pets
+adYdUccVd@buying @receiving money
+TlZaXccaV@buying @refunds and paybacks
+cbYXaYYZg@buying @repairs and services
+gYdXYcbYY@buying @savings and investments
+gWYaZZabc@buying @shops and brands
+fVXdZYXag@buying @sports
+gXaaaZaaY@buying @subscriptions
+XbhbVbXZb@buying @times and dates
+fWZZXYbae@buying @transport
+gWYaZZYZf@buying @travel
+VhYcYacXb@buying @wages and income
+UebYZVebd@buying @weather and sport results
+ZZYVaccec@buying @wishing and planning
+eSXacaZah@buying a
+iXYYYYedW@buying and
+bYZbZZZZf@buying bi
+ecWZVVYfh@buying cai
+gXaaZaaaY@buying cap
+ZWZZhZebW@buying chung
+hWaadaaaU@buying con
+fdYZZZZaX@buying dat
+fYaaZaaaY@buying fair
+cZgWdXYZa@buying for
+XdiXXYeaW@buying from
+dXXaXfgYX@buying ghi
+YZaaYaiaX@buying hieu
+gXZaYaabY@buying hoc
+XYaaZabbg@buying hon
+dZgcWWZZa@buying in
+ZZjZZaYaZ@buying j
+YaYcaZfaY@buying la
+gVabZeaYX@buying mau
+ahXZcXZaZ@buying my
+hYZaZaaaY@buying myself
+gYZaZaabX@buying new
+YZiZZaZbX@buying nhung
+VfYaWXcYj@buying noi
+bdZZYgYZW@buying nua
+dVeZdZXZb@buying o
+ZcgXaXYZb@buying on
+cgZaYYabX@buying one
+ZaYaWZaah@buying qua
+YXabgZaYb@buying says
+edYZTYeWg@buying sua
+YZaaaYZYh@buying thanh
 cWXYeZhaY@buying tien
-gWYZeZaaY@buying ung
-hXaaYZabY@buying ve
-ZZYbYZefX@buying voi
-WaYZYZZak@buying xe
-jbWWZdYYb@car fuel and parts $
-WadaeYVXh@car fuel and parts @asking
-cUdecYZaZ@car fuel and parts @bills phone and internet
-jbYeVcZZU@car fuel and parts @car fuel and parts
-ZYcXYfeXZ@car fuel and parts @deleting
-YcXbVeZYg@car fuel and parts @family
-cZUfaaXdb@car fuel and parts @giving money
-dfYYVdcaW@car fuel and parts @groceries
-bfZaWeaaV@car fuel and parts @household things
-gYYZdZcaW@car fuel and parts @loans and debts
-eZXfVXYbe@car fuel and parts @receiving money
+fXYZeZaaY@buying ung
+hWaaZZabY@buying ve
+aYYaYZegX@buying voi
+WZZZXaZZk@buying xe
+jbWXXcYYd@car fuel and parts $
+TZdagYVXh@car fuel and parts @asking
+cVcecYZaa@car fuel and parts @bills phone and internet
+jaYeWcZZU@car fuel and parts @car fuel and parts
+ZYcXXfeYa@car fuel and parts @deleting
+ZdXaVeZYe@car fuel and parts @family
+caVfYbXda@car fuel and parts @giving money
+dWaZWZbbf@car fuel and parts @hobbies and garden
+bgZaXdaaV@car fuel and parts @household things
+hYYZdZcaV@car fuel and parts @loans and debts
+daXfVXYbd@car fuel and parts @receiving money
 WgZZZbZZc@car fuel and parts @refunds and paybacks
-gUgYaYZZa@car fuel and parts @repairs and services
-eUZeWdZYe@car fuel and parts @times and dates
-XTfUfcbac@car fuel and parts @wishing and planning
-hYZaYZabX@car fuel and parts a
-gWaaYabaa@car fuel and parts again
-gebaXXZaV@car fuel and parts and
-eUYaYZbbf@car fuel and parts at
-hZaaYZaaW@car fuel and parts cu
-hXZaYabbY@car fuel and parts cua
-hWaaZabbX@car fuel and parts dap
-fYYZWgaYZ@car fuel and parts di
-hbYfWYZaV@car fuel and parts for
-gYaaYZbaY@car fuel and parts hut
-eXgYeaXYV@car fuel and parts la
+fUfYbYZZa@car fuel and parts @repairs and services
+eWYZfYabY@car fuel and parts @transport
+YUfUfcbab@car fuel and parts @wishing and planning
+gYZbYaabY@car fuel and parts a
+febaWXZaW@car fuel and parts and
+dUZaYabbe@car fuel and parts at
+gaaaYZaaW@car fuel and parts cu
+hWaaYabbX@car fuel and parts dap
+eYZZWgaYZ@car fuel and parts di
+iaYgWYaaV@car fuel and parts for
+fYaaZaaaX@car fuel and parts hut
+eXhYdaXZV@car fuel and parts la
 gXaaYabbY@car fuel and parts man
-dgaaXZaZW@car fuel and parts moi
-VgZZdZaaZ@car fuel and parts n
-ZZXgZdaaY@car fuel and parts of
-cXYYWaZeg@car fuel and parts roi
-iaaaXZaZX@car fuel and parts sau
-WhaaYZbbZ@car fuel and parts space
-ZagYaaZaZ@car fuel and parts stops
-bZfYYaabY@car fuel and parts stuff
+dfZaXYaZX@car fuel and parts moi
+WgZZdZaaZ@car fuel and parts n
+eWaagZaZW@car fuel and parts nua
+ZZXgZcZaY@car fuel and parts of
+fZYZXdZfV@car fuel and parts roi
+hbaaXZaYY@car fuel and parts sau
+WhaaZZbaa@car fuel and parts space
+ZafYaaZaZ@car fuel and parts stops
 WYaahZbbY@car fuel and parts thanh
-YXaaXaabg@car fuel and parts used
-hWaaYZbbX@car fuel and parts ve
-gYXYbeYZZ@car fuel and parts wash
-kWaZYZaaX@car fuel and parts xe
-fdXYaaYWc@clothes and shoes
-feXeZWZZY@clothes and shoes #
-jaWXYbYYc@clothes and shoes $
-bacZcXVXg@clothes and shoes @asking
-ddeYadYYU@clothes and shoes @buying
-hbYbaZYZW@clothes and shoes @clothes and shoes
-deZZWcZdV@clothes and shoes @correcting
-ZgaZZZabX@clothes and shoes @games music and films
-dfXaUbYad@clothes and shoes @giving money
-XgYYfXZab@clothes and shoes @groceries
-fUZXbbYae@clothes and shoes @health and units
-acXYYYabg@clothes and shoes @meals and snacks
-ZgYdWdaaW@clothes and shoes @selling and takings
-gYbcXaZaX@clothes and shoes @wages and income
-hadXXZZZb@clothes and shoes @wishing and planning
-faaacXaaW@clothes and shoes and
-iVYdeYZaU@clothes and shoes co
-hUbaXbbbY@clothes and shoes cong
-VgZZZZabd@clothes and shoes cu
-cbZZYhaYW@clothes and shoes di
-WZaabZZag@clothes and shoes do
-ZcZYXZjaX@clothes and shoes du
-hZYZWYaaf@clothes and shoes for
-bWaagZabX@clothes and shoes la
-WhabYZabY@clothes and shoes lay
-fYaaYZaaZ@clothes and shoes n
-hXaaYdbYX@clothes and shoes nua
-iUaaaaaaY@clothes and shoes phong
-hXaaZaaaY@clothes and shoes resoled
-WgZZXZaZe@clothes and shoes roi
-cXZZXYZaj@clothes and shoes size
-YYaZhZbbX@clothes and shoes thanh
-XaYYiZZZd@clothes and shoes to
-hYabZYaZZ@clothes and shoes two
-WYbaZabaf@clothes and shoes used
+hXaaYZbbX@car fuel and parts ve
+fUXYcdZZd@car fuel and parts wash
+kWaZXZaaZ@car fuel and parts xe
+gdYYaaXWc@clothes and shoes
+gdXdZWZZY@clothes and shoes #
+kbXXXaYYc@clothes and shoes $
+cdbZZZWWf@clothes and shoes .
+bacZcYVWg@clothes and shoes @asking
+hbYcaZYZW@clothes and shoes @clothes and shoes
+hXaaYZbaX@clothes and shoes @cosmetics and hair
+cYZZZhZZZ@clothes and shoes @deleting
+YfZZYZaac@clothes and shoes @games music and films
+YgZZeYZaW@clothes and shoes @groceries
+eTZYbbYaf@clothes and shoes @health and units
+ZcXYYZaag@clothes and shoes @meals and snacks
+gYccXaZaW@clothes and shoes @wages and income
+fZdXbZYYa@clothes and shoes @wishing and planning
+gXaaYZaZb@clothes and shoes again
+cfaaYZZaX@clothes and shoes at
+iUbaXbbbX@clothes and shoes cong
+XhYaYYZbb@clothes and shoes cu
+ccZZYgaYX@clothes and shoes di
+XZaaaZZag@clothes and shoes do
+ZcZYYYjaX@clothes and shoes du
+gXcYVYZZf@clothes and shoes for
+cXZYgZabY@clothes and shoes la
+WhabYZbbY@clothes and shoes lay
+gYaaYZaaZ@clothes and shoes n
+iUaaZaaaY@clothes and shoes phong
+hXaaYaaaY@clothes and shoes resoled
+XgZZYdabX@clothes and shoes roi
+bYZZXZaaj@clothes and shoes size
+YYaaiYbbW@clothes and shoes thanh
+XaYYhZZac@clothes and shoes to
+gXabYbaZZ@clothes and shoes two
 WVWYjbaga@correcting
-XgWXjaYWb@correcting #
-YZZasVZUY@correcting $
-SWbZgYefZ@correcting .
-UYYecccXe@correcting @asking
-VYaajYaeW@correcting @baby things
-XXaajYZZc@correcting @bills phone and internet
-hWYZgcZdQ@correcting @buying
-dVaajeZXT@correcting @car fuel and parts
-XWbUdbalX@correcting @correcting
-VXaeiZbaW@correcting @cosmetics and hair
-UYZXagYhb@correcting @deleting
-SbbbnYaaV@correcting @drinks
-WdXZieYbV@correcting @games music and films
-cgZZeWaYX@correcting @gifts and occasions
-VaZcXaWbj@correcting @giving money
-STXckgZaa@correcting @groceries
-dWZYZdYhY@correcting @health and units
-WZaaiZaaa@correcting @hobbies and garden
-hbZZbaZXX@correcting @household things
-ZbYcaYXXh@correcting @insurance taxes and fees
-RTZaqdbYZ@correcting @meals and snacks
-WYZblYaaW@correcting @medicine and doctors
-ZVdYgWXcd@correcting @people and firms that pay
-VeWabbYWi@correcting @receiving money
-gXaZfZdXU@correcting @rent and housing
-WYYYgYdgW@correcting @savings and investments
-VaYZgcXXh@correcting @school and books
-YYaajZaZX@correcting @shops and brands
-YZaajZbZW@correcting @sports
-kYaaUYYiW@correcting @subscriptions
-UWXYjXghW@correcting @times and dates
-WWackXZZa@correcting @transport
-eWeYfXcYW@correcting @travel
-XSbbfcVbg@correcting @wages and income
-ZdcchWcWU@correcting @weather and sport results
-XWbVedZiW@correcting @wishing and planning
-QaZYnZhdS@correcting a
-baZYgYcYY@correcting an
-kXbaUZZYd@correcting anh
-VaYZgYZZf@correcting ca
-fWYZYXcce@correcting cai
-XYZXdYhYc@correcting co
-XYaafaabY@correcting con
-WWXceZYiZ@correcting di
-ZaaagZaYX@correcting dollars
-YZZaWbYnW@correcting dont
-nXYaWdZcT@correcting ghi
-YZablZYYX@correcting gia
-YbaafZaaX@correcting he
-XYabfZaaZ@correcting ho
-aaaaXYagZ@correcting hold
-XdZZgZbaW@correcting hom
-TWZZoZdaX@correcting it
-YYaaiYZeW@correcting its
-VYaamZdXV@correcting la
-WYaZjZaZb@correcting lai
-XaaZYadYf@correcting language
-ZZaaXYakY@correcting leave
-iaaaVaZaY@correcting may
-WUVlccaVg@correcting minh
-ZZaZkZaYW@correcting muc
-ZVWXbZbfh@correcting my
-eYZZfXcZW@correcting of
-ZZZaYeZYf@correcting one
-WXaajeZZW@correcting phai
+WfWXkbYVa@correcting #
+YZZarVZTa@correcting $
+TWbYgYeeZ@correcting .
+UXaajYaeX@correcting @alcohol and going out
+VYZecbcXc@correcting @asking
+YYaagZZeW@correcting @baby things
+ZXZaiYZZc@correcting @bills phone and internet
+iWXZfdacP@correcting @buying
+cWaaieYYU@correcting @car fuel and parts
+WVbVdbamX@correcting @correcting
+WYZejZaaW@correcting @cosmetics and hair
+VYZXagYha@correcting @deleting
+RbbboXbZW@correcting @drinks
+cfZZgWaXW@correcting @gifts and occasions
+XaZaXaWbj@correcting @giving money
+RUXcifabc@correcting @groceries
+dWZYZdYgY@correcting @health and units
+YYaaiYaaZ@correcting @hobbies and garden
+fbaZcbYWX@correcting @household things
+YbXedYXXg@correcting @insurance taxes and fees
+TTZZpdbXa@correcting @meals and snacks
+YYabkYaZW@correcting @medicine and doctors
+ZWeYgWXbd@correcting @people and firms that pay
+VfXaabZWi@correcting @receiving money
+fXZZgZdYU@correcting @rent and housing
+XYYYfZdgW@correcting @savings and investments
+YZYYfcXWg@correcting @school and books
+fZaabZaZX@correcting @sports
+iYaaUYYiW@correcting @subscriptions
+VWXYjXfhX@correcting @times and dates
+VWZdjYYZc@correcting @transport
+YTbbfcVbf@correcting @wages and income
+addbgXbWU@correcting @weather and sport results
+XWaVdeahW@correcting @wishing and planning
+RbZYlahcS@correcting a
+ZZZYgZcYY@correcting an
+iXbaVZYYd@correcting anh
+VaZZgYaZe@correcting ca
+fVYZYXbde@correcting cai
+aZZZdYhYW@correcting co
+XXYZgZZjW@correcting di
+ZaaagZaZX@correcting dollars
+XZaaWbYnW@correcting dont
+lXYaWdZdU@correcting ghi
+YZabkZYYX@correcting gia
+XYabgZaaZ@correcting ho
+aaaaYYagZ@correcting hold
+XdZZhYbaW@correcting hom
+TVZZoYebX@correcting it
+YYaaiYZdW@correcting its
+VYaalYdYW@correcting la
+WXZZjZaZc@correcting lai
+YaaZXacYf@correcting language
+YZaaXYZkX@correcting leave
+ZaaaYabYf@correcting mat
+iaaaVaZaX@correcting may
+XWVkcbZVf@correcting minh
+fXZZYZddY@correcting money
+ZZaYkZaYX@correcting muc
+aUWXbZbfh@correcting my
+eYZZfXcaW@correcting of
+WXaajdZZX@correcting phai
 ZaaafaZZY@correcting play
-ZZZahZaaY@correcting qua
-YYgajYWYX@correcting roi
-XVZYnfbXV@correcting so
+ZZZagZaaX@correcting qua
+YZgajYXYX@correcting roi
+YWYYnecXU@correcting so
 ZaaaXZZkX@correcting stop
-YaZahaZZY@correcting stuff
-gWZaaWZZg@correcting ten
-ZYaagYZaa@correcting thanh
-aWYYgaYgY@correcting that
-ZYaabgZbX@correcting thats
-cRYXkdcaX@correcting the
+YaZagaZaY@correcting stuff
+fWZaZXZZg@correcting ten
+YYaagYaaZ@correcting thanh
+aXYYgZYfZ@correcting that
+ZZaabgZaX@correcting thats
+bRYXkdbbY@correcting the
 ZaaaWZagZ@correcting thoi
-VaYegbbVZ@correcting tien
-eaXYbZaVh@correcting to
-VYZZdYZZj@correcting way
-ZZaaXdagW@correcting y
-gaZYdcVXb@cosmetics and hair
-fgYZXYZaW@cosmetics and hair #
-jXYXacYYb@cosmetics and hair $
-bacbaWVaf@cosmetics and hair .
-eVcYgXXZc@cosmetics and hair @asking
+WbZegcbVY@correcting tien
+baXYcaaWh@correcting to
+WYYadYZZj@correcting way
+ZZaaWeagX@correcting y
+gbZXebVWb@cosmetics and hair
+ggYZWZZaX@cosmetics and hair #
+kYZXcXXYc@cosmetics and hair $
+bVdZgWXZf@cosmetics and hair @asking
 XiaaYZaaY@cosmetics and hair @correcting
-iYaaWZabX@cosmetics and hair @cosmetics and hair
-jVaaXabbW@cosmetics and hair @household things
-cXgZXZaaa@cosmetics and hair @medicine and doctors
-dYgZXYaaY@cosmetics and hair @school and books
-hXdaYZaaW@cosmetics and hair @shops and brands
-XZYZfZaZe@cosmetics and hair @wishing and planning
-hacZXYaaX@cosmetics and hair and
-WZZbheZYX@cosmetics and hair co
-cZaaZfZYZ@cosmetics and hair di
-gbaaYZaaX@cosmetics and hair for
-WfcXdZXab@cosmetics and hair in
-gXZacZaaY@cosmetics and hair thai
-XZZafdZZY@cosmetics and hair to
-XXZZaZbbh@cosmetics and hair turned
-fYaaZaaaY@cosmetics and hair voi
-VTcWakbhW@deleting
-bZeaaebVW@deleting #
+iYaaWaabX@cosmetics and hair @cosmetics and hair
+ZhXaeXXZa@cosmetics and hair @giving money
+jVaaYabbX@cosmetics and hair @household things
+cWfZXYaab@cosmetics and hair @medicine and doctors
+eXgZXYaaY@cosmetics and hair @school and books
+hXdZYZabW@cosmetics and hair @shops and brands
+aaZgYZaaY@cosmetics and hair @wages and income
+hZcYXZaaX@cosmetics and hair and
+cYZaYgaYZ@cosmetics and hair di
+fVfYcZYaX@cosmetics and hair la
+gXZZdZaaY@cosmetics and hair thai
+XZaafdaZX@cosmetics and hair to
+XXZaZZbbg@cosmetics and hair turned
+gXaaZaabX@cosmetics and hair voi
+VUcWakbhW@deleting
+cZeaZecVX@deleting #
 cXfXYkWTc@deleting $
-SSdZWgcmZ@deleting .
-XWaZWkYae@deleting @alcohol and going out
-WYbdabahU@deleting @asking
-XYYZeiaZY@deleting @baby things
-fVbacgYXW@deleting @bills phone and internet
-YVbYgeZYa@deleting @buying
-XUdXghYVd@deleting @car fuel and parts
-YZaYbhYVe@deleting @clothes and shoes
-aWZabfYWe@deleting @cosmetics and hair
-TZVbUrZgW@deleting @deleting
-XWdablZYV@deleting @drinks
-UVcZUjXci@deleting @family
-VWcZUgcjX@deleting @feelings and greetings
-bWacajXYW@deleting @games music and films
-bXfXggXWV@deleting @gifts and occasions
-UaaYchbdU@deleting @giving money
-YUeXWdcag@deleting @groceries
-WYbZahaZZ@deleting @hobbies and garden
-XYdZYgZWe@deleting @household things
-dWaZccgXW@deleting @loans and debts
-WUYYflYWd@deleting @meals and snacks
-WYXYfdYWi@deleting @medicine and doctors
-YabZfcYZY@deleting @people one pays
-WYYZZfYee@deleting @pets
-UYYYffYdZ@deleting @rent and housing
+SSdZXgcmY@deleting .
+VWaZdlYbX@deleting @alcohol and going out
+YZadabahR@deleting @asking
+cYYZahaaY@deleting @baby things
+ZWbYbiXXc@deleting @bills phone and internet
+YVcYgeYYb@deleting @buying
+WXeXfhYWa@deleting @car fuel and parts
+ZaZYdgYXb@deleting @clothes and shoes
+dXZadgYXX@deleting @cosmetics and hair
+TYUcUrZhX@deleting @deleting
+WWeabmZXV@deleting @drinks
+TYbZUhXdi@deleting @family
+ZVbYUgcjX@deleting @feelings and greetings
+aWbdajYYW@deleting @games music and films
+aYeWefWVc@deleting @gifts and occasions
+VabXdhbeT@deleting @giving money
+YTcYZgcba@deleting @groceries
+WYbZaiaZZ@deleting @hobbies and garden
+ZZaZZhYWc@deleting @household things
+eWZZcbgXW@deleting @loans and debts
+SVaZelYUh@deleting @meals and snacks
+aXWYgcYXf@deleting @medicine and doctors
+WZYZciYfW@deleting @pets
+YbcXadccU@deleting @receiving money
+WXYZdgZeY@deleting @rent and housing
 dXeZXfZXY@deleting @repairs and services
-XcaZfeYXY@deleting @savings and investments
-dXXZgiZWV@deleting @school and books
-WYeagbZYX@deleting @shops and brands
-ZZabafaXZ@deleting @subscriptions
-WWcYcjcaV@deleting @times and dates
-ZbaXVibcW@deleting @tools and materials
-eWZZgcZaW@deleting @transport
-XYXYhcXda@deleting @travel
-hYdWZeaaU@deleting @wishing and planning
-RUbYXlecb@deleting a
-YZaaZdZfX@deleting about
-aaYZZiaZZ@deleting all
-ZdYYYcfZY@deleting an
-ZZZbXhZZZ@deleting bot
-ZZZaZhZZZ@deleting both
-VbXaWjYhW@deleting cai
-XVfaVZdYi@deleting co
-XXZbXZZbk@deleting con
-cYYZXchYY@deleting cu
-XXhZdfYXX@deleting cuoi
-WdaZWcYhY@deleting da
-ZcYaYhZZZ@deleting dau
-YebZXXYhZ@deleting de
-YYYYcfYfY@deleting di
-YZXahdYbW@deleting do
-ZaWZajaZZ@deleting everything
-YWgXcccdV@deleting for
-YZjZYcZZY@deleting from
-YZYaYiYeY@deleting ghi
-XYgadbZaY@deleting hom
-ZYZZaaaZg@deleting im
-aYWZWlXjT@deleting it
-aaaaZYYhZ@deleting lenh
-XYYYYbYgj@deleting me
-YZZaZgaaZ@deleting mine
-YbZaZmZYV@deleting minh
-bYiZXbYaY@deleting moi
-WaWYXeYbk@deleting my
-XZWZibYYd@deleting nay
-WaeXXieYW@deleting of
-XeYaXjcZV@deleting one
-iYZbXgaWV@deleting ra
-dafWWfdXU@deleting roi
-kZaaZUZZZ@deleting seo
-abYYaYhZZ@deleting something
-YaabYgZZa@deleting sua
-aWaYYkWjS@deleting that
-UUaaUvcZX@deleting the
-YYebagZYX@deleting tien
-YedYXXcVh@deleting to
-YXgZYcZZc@deleting tren
-YcfZZbaZX@deleting tu
-YZXZhgZWZ@deleting vua
-nYabZSYYZ@deleting xam
-iXXXceYYZ@drinks $
-daZcadVUd@drinks .
-UcYceZZda@drinks @correcting
-dfZbdXaZT@drinks @drinks
-YWadhZabV@drinks @family
-dZZbddYYV@drinks @feelings and greetings
-WeZYbYZZg@drinks @health and units
-fXaaZaaaY@drinks @meals and snacks
-aeWZWZZbh@drinks @medicine and doctors
-adZZdcaaV@drinks @receiving money
-ZWgbebXYZ@drinks @times and dates
-VgZZbZaaZ@drinks @wages and income
-YYabYgaZZ@drinks di
-hVaaYZaba@drinks for
-gXaaYZaaa@drinks leo
-gYaaYZbbY@drinks n
-WfZZXZaaf@drinks on
-YZaZYZbag@drinks roi
-WYaakYabX@drinks thanh
-XZaahZaaY@drinks to
-lUaZYaabX@drinks voi
+dYXZeiZWV@deleting @school and books
+aWcagbZZX@deleting @shops and brands
+eXeZWgZYY@deleting @sports
+WXcYdjcZV@deleting @times and dates
+abaXVibcX@deleting @tools and materials
+cWZahdZZU@deleting @transport
+bYXYhZYdb@deleting @travel
+iYcWYebaU@deleting @wishing and planning
+YZaaZdZgX@deleting about
+aaYZZiaZY@deleting all
+ZZZbYgZZZ@deleting bot
+YZZaZhZZZ@deleting both
+VbYaWkYhW@deleting cai
+XWgZVZdYh@deleting co
+XXaaYZZbj@deleting con
+bZYZXdhYY@deleting cu
+XXhZefXXX@deleting cuoi
+XeaZWcYhX@deleting da
+ZbYaYhZZa@deleting dau
+YfbZWXYhY@deleting de
+YYYZbgYfX@deleting di
+YZYahdYcW@deleting do
+ZaZaYfaZZ@deleting dum
+ZaWZZjZZZ@deleting everything
+ZWgWcbcdV@deleting for
+YZjZYcZaY@deleting from
+YZYaYhYeY@deleting ghi
+XZgZcbZaX@deleting hom
+aXXZWlXjT@deleting it
+aaaaZXZgZ@deleting lenh
+WYYXXbYgj@deleting me
+YYZaZhaaZ@deleting mine
+YbZaalYYV@deleting minh
+bYhZZbYaY@deleting moi
+WaWYXeYak@deleting my
+XZWZjbYYd@deleting nay
+WZeXYjdYW@deleting of
+XfdZZaaaX@deleting on
+WfYaWicZW@deleting one
+gYZbYhaWV@deleting ra
+dafXXedXV@deleting roi
+jZaaZVZZZ@deleting seo
+bbYYaZgZY@deleting something
+ZXaYYkWjT@deleting that
+TUaaTvbZZ@deleting the
+ZYebZgZYY@deleting tien
+ZedYXXbWf@deleting to
+ZYgZZcZaZ@deleting tren
+YZWZigZWZ@deleting vua
+YaYbZfZaa@deleting with
+mYabZTZYZ@deleting xam
+iWXXcdYYa@drinks $
+dbZcacVUe@drinks .
+XaZdgbWXb@drinks @asking
+gZYZaYZaa@drinks @bills phone and internet
+VcYdeYZdZ@drinks @correcting
+ceYbgXaZT@drinks @drinks
+ZWZdgaabW@drinks @family
+gXaaZaaaY@drinks @meals and snacks
+aeWZWYZbh@drinks @medicine and doctors
+ZYfbeaXYY@drinks @times and dates
+VgaabZbaZ@drinks @wages and income
+cWfYWcZYf@drinks @wishing and planning
+YYabYhaZZ@drinks di
+jVaaYZbbX@drinks for
+gXaaYZaab@drinks leo
+gXaaYZaaY@drinks n
+WXaakZabX@drinks thanh
+WYaagZZad@drinks to
+lUaaXZaaX@drinks voi
 gYaaYZaaY@drinks w
-gbXVZcZYc@electronics
-ibYZcaWZV@electronics #
-lZWXYcXYc@electronics $
-badWeVYWf@electronics @asking
-cVZadeaZY@electronics @buying
-acaZXYZag@electronics @family
-cXaZXgbaX@electronics @people one pays
-cbZZWYgdV@electronics @receiving money
-WfZaXdaaZ@electronics @refunds and paybacks
-WgXddZaaW@electronics @selling and takings
-eebXVfWYb@electronics @times and dates
-hZaaVZaaY@electronics case
-VZaaZaaah@electronics con
-TgbaYYYah@electronics cu
-fcYZYZZZZ@electronics for
-fXaaaZaaY@electronics ki
-bXZagZaaX@electronics la
-XXZaZaZak@electronics open
-WcZdXXaZh@electronics roi
-heWVdWYZd@family $
-faZadYaaV@family @alcohol and going out
+gbYWYcaYb@electronics
+icYZcaWZW@electronics #
+mZaYUYYYd@electronics $
+dacWfWYXd@electronics @asking
+cXaaYgbaX@electronics @people one pays
+ccZZXXgeV@electronics @receiving money
+WgZaYdaaZ@electronics @refunds and paybacks
+feaXVfWYa@electronics @times and dates
+gWaaZabbY@electronics at
+hZaaWZaaY@electronics case
+XZaaZaaaf@electronics con
+TjaaYYYae@electronics cu
+fXaaaaaaY@electronics ki
+XZabhZaaX@electronics la
+XYZaZaZaj@electronics open
+fWaaaaaaY@electronics with
+heWVdWYZc@family $
 gadYWeZZV@family @baby things
-fdYZWYdbX@family @bills phone and internet
-fXfXZaZZa@family @buying
-ZebcUWYag@family @car fuel and parts
-Qabadddaa@family @correcting
-haZZXXabb@family @cosmetics and hair
-baYXagbdV@family @deleting
-XfZcgYZaU@family @drinks
-UfcXXeXeZ@family @electronics
-YWZVccYff@family @feelings and greetings
-eeZdXbZYV@family @gifts and occasions
-TmbbWabYY@family @giving money
-fYaaZYabZ@family @insurance taxes and fees
-jaYZVXaac@family @meals and snacks
-iXcYaaXZZ@family @medicine and doctors
-gXcXcaYZY@family @places
-aZZXcWbZh@family @receiving money
-XfWXYWfgZ@family @refunds and paybacks
-eZaWWdXZh@family @religion and donations
+fWfXYbZYb@family @buying
+ZdccUXYZg@family @car fuel and parts
+QcbZeddaX@family @correcting
+bbXXbgbdU@family @deleting
+ZfZcfXZZU@family @drinks
+UfcXXdXea@family @electronics
+UmbbWbaYY@family @giving money
+daXcVbYad@family @health and units
+fYaaZZabZ@family @insurance taxes and fees
+gbZZVXaZe@family @meals and snacks
+gXbZaaXZb@family @medicine and doctors
+gWcXcaYZZ@family @places
+aYZXdWbYh@family @receiving money
+XfWXZWega@family @refunds and paybacks
+eZaWVeXZf@family @religion and donations
 gbfZXYaaU@family @school and books
-haaZXabaX@family @sports
-bYcfYYYXc@family @times and dates
-gYcYXcaaW@family @tools and materials
-fUZYebZab@family @transport
-YYXcWYcdf@family @travel
-ccWYVfdYa@family @wages and income
-bZZVbaadc@family @weather and sport results
-WSabccbXj@family @wishing and planning
-gZaaZZZbX@family @work done for others
-acYaaWXbg@family a
-haZZYYZaY@family and
-cWYZXZabi@family at
-dbXcbaXeU@family ban
-UZaaYZbak@family bao
-YgdZXYYab@family bay
-YZfYZZYaf@family by
-ZgZaXZeaY@family ca
-ZZaaaagYZ@family cach
-dWZYahaaX@family cai
-XYaaaZbah@family called
-XWaYaZZZm@family cao
-ViaaaZbbW@family chipped
-aSeWcbdXg@family co
-hZdXWbZYb@family di
-ZRZZbYeZk@family doi
-WkYYfbZZT@family dua
-WjaaZaaaW@family dui
-WfZaZZaab@family finally
-SSeWdebdf@family ghi
-fXaZYYaad@family giu
-UlaaXZbbX@family goi
-ZjdYWYZYZ@family gui
-YXYaZYbbh@family hasnt
-gehYWXYZU@family in
-XaXefaWYd@family la
-gVYdeZZaX@family lai
-iUZcYZfZW@family lam
-dWWdbXYZg@family lan
-ZgaZYZbbX@family ly
-fVabXZYZh@family minh
-fYhYYYZaX@family mo
-ViZeaYZZX@family moi
-afbWVYZah@family nam
-XdZZYZYZj@family ngoan
-YgaZXeZcW@family no
-dhaZXYYaW@family o
-XWaaaabbg@family offered
-iWaaZYbbX@family out
-dXZbXYaaf@family phai
-XkYZXZebW@family put
-XUZZXYafm@family ra
-YZaaafaaY@family sees
-WjaaZaaaX@family slipped
-VWWbfcdXe@family so
-XhdZaXaaY@family tam
-XUfcVZZak@family thieu
-WhZaXdaaX@family thin
-daYiXYYZa@family tien
-fUYYecXYf@family to
-dYYYXZZYk@family tram
-cbcdeaWcR@family tu
-WWZZcZbbi@family turned
-ZaZZaagaX@family use
+gaaZXabbW@family @sports
+cYcfYYYXc@family @times and dates
+gYcYXcaaX@family @tools and materials
+eUZYdaZad@family @transport
+dcWYUgdYa@family @wages and income
+YUZadcbWh@family @wishing and planning
+gYaaZZZbX@family @work done for others
+ZbYbaWWcg@family a
+gbZZYYZZa@family and
+YYaaZaaag@family arrives
+cWZZXZabi@family at
+ccXcbaXeU@family ban
+VaaaYZaah@family bao
+XgdaXYYZb@family bay
+fWZYZdaaZ@family biet
+ZgZZXZdaY@family ca
+ZZaaaafZZ@family cach
+dXZYZhaZY@family cai
+YZaaZZbag@family called
+XWaZZZaak@family cao
+aTeWdbcXe@family co
+gYdYWbZYc@family di
+XRZZbYeZl@family doi
+VcZZeYaae@family don
+WkYZgbZZT@family dua
+WjaaZZbaX@family dui
+XgaaZZbbY@family finally
+fcYZYYabZ@family for
+UTeWedbec@family ghi
+fXaZYYaae@family giu
+UlaaYZbbX@family goi
+ZkdYWYZZY@family gui
+XXYaaYbbi@family hasnt
+hegaWXYZT@family in
+fVYdeZZaX@family lai
+iUZdZZfZW@family lam
+agaZYZbbX@family ly
+fVZbXaYZh@family minh
+eYgYYZaaX@family mo
+YgZeaYZZY@family moi
+bgbWWYZZe@family nam
+XcYZYZYZj@family ngoan
+YgaYXeZcW@family no
+bibaYZYaW@family o
+iWaaZZbbX@family out
+cXZbXZaag@family phai
+YjYZXZebW@family put
+cXZYYYZeg@family ra
+XfaaZZaaZ@family ray
+YZZaafaaY@family sees
+VjaaZaaaX@family slipped
+VXXagbdYe@family so
+XgdZaXZaZ@family tam
+fadYXeYZX@family the
+XUfcWZZaj@family thieu
+WhaaYdaaX@family thin
+dZYiYYYYa@family tien
+fUYYedXXf@family to
+cVeYcaYbc@family toi
+dZYXXZYYl@family tram
+bfYaYZZbY@family truoc
+cbcddaWcS@family tu
+WVZZdZbai@family turned
+ZaZZaZgaX@family use
 aXaZWhXXi@family vao
-ZWVefXgXb@family voi
-fcaZYaaZX@family wave
-gcZZZZaZX@family with
-WhaaZaabX@family x
-iWaaYZaaa@family xin
-aaYYaZYbf@feelings and greetings
-fZZfcWVXb@feelings and greetings #
-efbWcbXWY@feelings and greetings $
-YYaYbYXbh@feelings and greetings .
-ZZgZXZbZd@feelings and greetings ?
-YZedTbeWc@feelings and greetings @asking
-fXaaYabaZ@feelings and greetings @baby things
-fXYYXWWfi@feelings and greetings @buying
-TSXfmWchX@feelings and greetings @correcting
-YaSbUjXha@feelings and greetings @deleting
-ZdXVaaYbg@feelings and greetings @family
-cWWVWeeUn@feelings and greetings @feelings and greetings
-bfdbVSeVd@feelings and greetings @games music and films
-fZWZaaYYf@feelings and greetings @giving money
-YYZaYgZZd@feelings and greetings @hobbies and garden
-gbaaXZaaW@feelings and greetings @insurance taxes and fees
-kVaaZZaZX@feelings and greetings @loans and debts
-gZaZcXaZY@feelings and greetings @meals and snacks
-VeWedXcbY@feelings and greetings @receiving money
-VcZdYYZZf@feelings and greetings @savings and investments
-YfaaXYaZc@feelings and greetings @school and books
-VdaZYZaaf@feelings and greetings @selling and takings
-fYaaXabbY@feelings and greetings @sports
-gXaaZZdaW@feelings and greetings @subscriptions
-bbXeZWZgX@feelings and greetings @tools and materials
-hXZaYYaaa@feelings and greetings @transport
-cbYYVchXa@feelings and greetings @travel
-dlYZWYaaV@feelings and greetings @wages and income
-VaYYdZYZi@feelings and greetings @wishing and planning
-iVZZcYZYd@feelings and greetings a
-gXaaZabbX@feelings and greetings also
+hcZZYZaZX@family with
+XgaaZaabY@family x
+iVaZYYaab@family xin
+ZaYYaZYbg@feelings and greetings
+faafbWVXb@feelings and greetings #
+fgaWcaXXY@feelings and greetings $
+YYaZbYXbh@feelings and greetings .
+ZZgZXZaZd@feelings and greetings ?
+ZYebUbeWd@feelings and greetings @asking
+fdYZYZabX@feelings and greetings @bills phone and internet
+bXYYaWXgj@feelings and greetings @buying
+bfZdVbZdU@feelings and greetings @car fuel and parts
+dbaceXaaU@feelings and greetings @clothes and shoes
+RTXfnWbiX@feelings and greetings @correcting
+YZTaXjXha@feelings and greetings @deleting
+gdaaXYbaW@feelings and greetings @drinks
+adXXZaYbf@feelings and greetings @family
+ZXWVXeeUo@feelings and greetings @feelings and greetings
+YfcZaUdWc@feelings and greetings @games music and films
+eYWZadYYf@feelings and greetings @giving money
+YXZaYfZad@feelings and greetings @hobbies and garden
+gYaaYZabX@feelings and greetings @insurance taxes and fees
+jZaaZXaZX@feelings and greetings @meals and snacks
+fdaaYZaaW@feelings and greetings @places
+baXdZWZga@feelings and greetings @tools and materials
+jZabXXaaW@feelings and greetings @transport
+dbXYWdhXY@feelings and greetings @travel
+eiYYUdZZY@feelings and greetings @wages and income
+XbYebXZYg@feelings and greetings @weather and sport results
+YaXYdZYZi@feelings and greetings @wishing and planning
+hXYYcYYYd@feelings and greetings a
 XYdYZaaag@feelings and greetings and
-ZWZaWZbbj@feelings and greetings but
-dZZZYbZgX@feelings and greetings dont
-WdZZbZYYh@feelings and greetings dung
-acZZWbXWk@feelings and greetings for
-YZYYXYaZm@feelings and greetings ghe
-gVZafYZcW@feelings and greetings ghi
-VWZZYZfak@feelings and greetings han
-XXZZfdeZW@feelings and greetings la
-XaZYZZZch@feelings and greetings lam
-hUZcYYbac@feelings and greetings minh
-UfYXbcZYf@feelings and greetings my
-YWhYdYZZa@feelings and greetings nay
-YZaYaaaYg@feelings and greetings nhieu
-jXZaYZbaW@feelings and greetings note
-jWXYbZZcZ@feelings and greetings of
-YZaaZYZZj@feelings and greetings one
+YZYZZaabg@feelings and greetings at
+ZXZaXZbbh@feelings and greetings but
+dZZZYbYfX@feelings and greetings dont
+bdYYWbYWk@feelings and greetings for
+YaYYXYaZm@feelings and greetings ghe
+WVZaYZfZk@feelings and greetings han
+dYaagbZYV@feelings and greetings it
+WYZagdeZW@feelings and greetings la
+XaZYaZZch@feelings and greetings lam
+jVZcXYbaa@feelings and greetings minh
+YYZZdZZag@feelings and greetings nam
+ZWhYcZZZb@feelings and greetings nay
+ZZaYaaaYg@feelings and greetings nhieu
+iYZaYZbaX@feelings and greetings note
+iWXZbZZcZ@feelings and greetings of
+YZaaZYZZi@feelings and greetings one
 XfaaZZaaZ@feelings and greetings part
-ZZXXWaZWr@feelings and greetings qua
-dYZZYZafa@feelings and greetings r
-gYXXYZeYc@feelings and greetings so
-aZYZYiaaY@feelings and greetings take
-WZZYXcZdi@feelings and greetings that
-XYaaYYaYk@feelings and greetings thats
-XZZaaYYaj@feelings and greetings there
-ZaabYaagY@feelings and greetings thoi
-leZYVYZaX@friends and flatmates $
-dUbZababb@friends and flatmates @asking
-WjZaYYZaa@friends and flatmates @buying
-WfZZZZXdd@friends and flatmates @electronics
-QiaYdebYY@friends and flatmates @giving money
-WfYYdYbcZ@friends and flatmates @health and units
-hYYbcbbYU@friends and flatmates @loans and debts
-fbdYcXZZW@friends and flatmates @meals and snacks
-bXZbXYaZi@friends and flatmates @receiving money
-UmaaXYbbX@friends and flatmates @refunds and paybacks
-VibaZaabX@friends and flatmates @rent and housing
-gSXdXfWXg@friends and flatmates @wishing and planning
-ZZZZYZbZg@friends and flatmates co
-hZaaZZaaW@friends and flatmates for
-WgaaaaaaX@friends and flatmates ha
-ZYZZYaYbi@friends and flatmates la
-gXaaYZabZ@friends and flatmates my
-XWabZaaag@friends and flatmates offered
-aZYaaaXag@friends and flatmates ten
-gWaabaaaY@friends and flatmates to
-gcaYZYZZa@games music and films #
-lfYWZaYYV@games music and films $
-gWaaZabbX@games music and films @alcohol and going out
-XeYeXYYaf@games music and films @clothes and shoes
-bfYXbgZXW@games music and films @deleting
-gWdZZabaX@games music and films @drinks
-dZeXYgYYW@games music and films @family
-kaZaWZabW@games music and films @games music and films
+ZbXXWZYWr@feelings and greetings qua
+dYYZYZafb@feelings and greetings r
+ebYdWYZfV@feelings and greetings roi
+gZXXYZdYd@feelings and greetings so
+ZZZZYhaaY@feelings and greetings take
+bhYYXYYZf@feelings and greetings tavi
+XZZYWbZdi@feelings and greetings that
+YYaaYYaYk@feelings and greetings thats
+gcYZZXYZd@feelings and greetings the
+XZZbaZYZi@feelings and greetings there
+ZaabYaagX@feelings and greetings thoi
+leZYUYZaY@friends and flatmates $
+ZbUbWacbf@friends and flatmates .
+bUcZaabbc@friends and flatmates @asking
+WiZaYZZaa@friends and flatmates @buying
+ZfaZZYeaW@friends and flatmates @car fuel and parts
+WfZZZZXdc@friends and flatmates @electronics
+RiZacebYY@friends and flatmates @giving money
+VfYYdXbda@friends and flatmates @health and units
+gXYbbbbYY@friends and flatmates @loans and debts
+gadYbXZaW@friends and flatmates @meals and snacks
+bYZaXYaZh@friends and flatmates @receiving money
+VlaaYYbbX@friends and flatmates @refunds and paybacks
+ViaaZaabX@friends and flatmates @rent and housing
+gSXdXfXXf@friends and flatmates @wishing and planning
+WfaaaaaaY@friends and flatmates chipped
+ZZaZYZbZf@friends and flatmates co
+gbaaYZaaW@friends and flatmates for
+fXaaZaabX@friends and flatmates gia
+WgaaaaabX@friends and flatmates ha
+ZZZZZaYbh@friends and flatmates la
+gXabYZaaZ@friends and flatmates my
+aZYaaaYag@friends and flatmates ten
+fWaabaaaX@friends and flatmates to
+gcaYYYYaa@games music and films #
+mgYWXZZYV@games music and films $
+gWaaZabbY@games music and films @alcohol and going out
+XeXdXYZaf@games music and films @clothes and shoes
+aeYYbhZXW@games music and films @deleting
+fWdYZaabX@games music and films @drinks
+dbeXYgYZV@games music and films @family
+jaZaXZabW@games music and films @games music and films
 ZiXYZZabY@games music and films @gifts and occasions
-gbcaUaXYc@games music and films @giving money
-YbfYYYZad@games music and films @health and units
-bVdcWYZag@games music and films @household things
-bXXXeZZag@games music and films @places
-XhccYbYZX@games music and films @receiving money
-hXZaaaaaX@games music and films @subscriptions
-bZgdUcbXX@games music and films @times and dates
-XgdbabYZW@games music and films @wages and income
-cdeaYaZaU@games music and films @weather and sport results
-UfdccWYYc@games music and films @wishing and planning
-ZYfcZaYaY@games music and films all
+dbcaVbXZc@games music and films @giving money
+YbfXYYZae@games music and films @health and units
+bVZdWYabg@games music and films @household things
+XgcZZZZaY@games music and films @insurance taxes and fees
+bffYYYaaX@games music and films @meals and snacks
+bWXXeZZag@games music and films @places
+YgccXbYZX@games music and films @receiving money
+gXZaaaaaY@games music and films @subscriptions
+ZahdUbbXY@games music and films @times and dates
+UheaabYZW@games music and films @wages and income
+cedaYbZaU@games music and films @weather and sport results
+YYgdZaYbY@games music and films all
 gWZaZZaba@games music and films but
-VZZZWZabm@games music and films co
-YZaZZiZZZ@games music and films di
-fdZZXYZaZ@games music and films doi
-iWaaaaabY@games music and films elixir
-gVXhYZaaX@games music and films for
-YfZaZYaZc@games music and films im
-YUhdXdeaV@games music and films me
-WfebZYYZa@games music and films my
-ZZcfVaZZc@games music and films on
-gXaaYabaY@games music and films set
-XYZZZaabi@games music and films starts
-YXYbYZZbj@games music and films tai
-XciVfYXdV@games music and films the
-YfYYaYYZg@games music and films to
+WZZaXaabk@games music and films co
+YZaZZhaZZ@games music and films di
+hWaaaaaaY@games music and films elixir
+YZgYaaabZ@games music and films everything
+fWXhYZaaX@games music and films for
+gXeYZZaaX@games music and films in
+YUgdXdebU@games music and films me
+WfebZYYZb@games music and films my
+ZbcfUbZZb@games music and films on
+gXaaYabaX@games music and films set
+XYZaZaaah@games music and films starts
+YXXaZZZbj@games music and films tai
+VdjVfYYdV@games music and films the
+XfYYcYYYg@games music and films to
 XZXjbaaaY@games music and films tu
-eYXXhYYab@gifts and occasions #
-hfXYXcZYX@gifts and occasions $
-bZeZaZWWf@gifts and occasions .
-ZccWXWZaj@gifts and occasions @alcohol and going out
+eYWXgZXad@gifts and occasions #
+igXZVcZYX@gifts and occasions $
+aZeZbaWVg@gifts and occasions .
+ZccWXXZai@gifts and occasions @alcohol and going out
 hYaZYabbX@gifts and occasions @baby things
-cbgcXYZZW@gifts and occasions @buying
-cZYZgZZXc@gifts and occasions @correcting
-ibdXdaZaP@gifts and occasions @family
-fbZZdYaaU@gifts and occasions @friends and flatmates
-heYXYdcZT@gifts and occasions @gifts and occasions
-gbbebWXaT@gifts and occasions @giving money
-WjcaaXaaW@gifts and occasions @health and units
-bUdYddaaX@gifts and occasions @insurance taxes and fees
-gXZaZZaaY@gifts and occasions @loans and debts
-iZZaaXbbV@gifts and occasions @meals and snacks
-afZaZZbbX@gifts and occasions @places
-bgXdVWaad@gifts and occasions @receiving money
-afYZYabbZ@gifts and occasions @rent and housing
-fZZaZZabY@gifts and occasions @school and books
-UcccgZaaW@gifts and occasions @selling and takings
-fXaaZabbX@gifts and occasions @shops and brands
-cUZYfYbbd@gifts and occasions @tools and materials
-fZZYYYbZd@gifts and occasions @weather and sport results
-VfYdYdZaZ@gifts and occasions @work done for others
-ViaaYZbbY@gifts and occasions at
-YgZZcZbaX@gifts and occasions ben
-gYZZZYZac@gifts and occasions co
-iXbYZXZZb@gifts and occasions for
-UmZacYaaU@gifts and occasions from
-cXZYgZaaY@gifts and occasions la
-UcZZYZabj@gifts and occasions minh
-aidWaXaZW@gifts and occasions money
-XZXfYaZZg@gifts and occasions nay
-XiaaXcaaW@gifts and occasions of
-YYeZhYabX@gifts and occasions so
-YYaahYbbY@gifts and occasions thanh
-ZYYYgdcaV@gifts and occasions to
-WgZeZZaaX@gifts and occasions toi
-diVVaZXYd@giving money $
+acgbYYaaW@gifts and occasions @buying
+cYYZgZZXb@gifts and occasions @correcting
+ibcXdaZaQ@gifts and occasions @family
+geYWYecZT@gifts and occasions @gifts and occasions
+gaaebWXaX@gifts and occasions @giving money
+VjcbaZZaW@gifts and occasions @health and units
+bVdZddaaX@gifts and occasions @insurance taxes and fees
+hXZaZZabY@gifts and occasions @loans and debts
+iZZaaYbbW@gifts and occasions @meals and snacks
+YhXdWWaad@gifts and occasions @receiving money
+UbccfZaaX@gifts and occasions @selling and takings
+fXaaZabbY@gifts and occasions @shops and brands
+cbcbVdXXc@gifts and occasions @times and dates
+cUZYfYabd@gifts and occasions @tools and materials
+WfYcYdZaZ@gifts and occasions @work done for others
+WhZaYZbbY@gifts and occasions at
+YfZZcYbaX@gifts and occasions ben
+cXYZdYZYf@gifts and occasions di
+iXaYYXZZc@gifts and occasions for
+WkZacYabW@gifts and occasions from
+dXZYgZaaY@gifts and occasions la
+fXYYdYZZd@gifts and occasions me
+VdZYYZabi@gifts and occasions minh
+aidWaXaaW@gifts and occasions money
+XYXfYaZag@gifts and occasions nay
+XgaaZbaaW@gifts and occasions of
+YXeZgYabX@gifts and occasions so
+XYZaiYbbY@gifts and occasions thanh
+ZYYYgecZV@gifts and occasions to
+XfZdZZaaY@gifts and occasions toi
+WWedXZYah@gifts and occasions tu
+eiVVaZXYd@giving money $
 bVcbbbccV@giving money .
-XYXgZYfaa@giving money ?
-gbYdUeYYZ@giving money @alcohol and going out
-WaggbZYaU@giving money @asking
-ecYcVaZZc@giving money @baby things
-cYbbWYZZg@giving money @bills phone and internet
-beVXbZYae@giving money @car fuel and parts
-fcWcWXZbb@giving money @correcting
-VXYVkiXdY@giving money @deleting
-gebXYdZZU@giving money @drinks
-cTXcWdbZg@giving money @electronics
+YYXhYYeZa@giving money ?
+VZhgbZYaV@giving money @asking
+dcZcUaYYe@giving money @baby things
+bXcaXYZYh@giving money @bills phone and internet
+ebVcbZeZU@giving money @clothes and shoes
+gcXcVXZbb@giving money @correcting
+WYYUjhXdX@giving money @deleting
+dTWdXccZe@giving money @electronics
 hZbbaYXYa@giving money @family
-ZccWScacf@giving money @feelings and greetings
-faXfYbXZZ@giving money @friends and flatmates
-XcdfUaYdY@giving money @games music and films
-ZiXYWaZYe@giving money @gifts and occasions
-bbdaZfXYV@giving money @giving money
-ZbZaZfWXd@giving money @groceries
-cUbYgWcaa@giving money @insurance taxes and fees
-XdWgWXaaf@giving money @medicine and doctors
-gdaaaXZZV@giving money @people and firms that pay
-gZXZbXaac@giving money @people one pays
-bXXgacaZZ@giving money @places
-ZUaefabWb@giving money @religion and donations
-aYbbZaWZg@giving money @rent and housing
-beafVcZZU@giving money @repairs and services
-beUcabYYc@giving money @school and books
-UjYYWfYab@giving money @shops and brands
-bbfYWbYab@giving money @sports
-ZXZZXdbYh@giving money @subscriptions
-XbfgdbUZU@giving money @times and dates
-eYacdgXYS@giving money @tools and materials
-ZeeVZWbXg@giving money @travel
-hbYcSdaZW@giving money @wages and income
-fZabWaYdX@giving money @weather and sport results
-WeaeZabUa@giving money @wishing and planning
-dWabUbbZf@giving money @work done for others
-gVeZbabXX@giving money a
-jZZYaaaaW@giving money about
-iVZaZZaaZ@giving money anna
+adcWRabcf@giving money @feelings and greetings
+fbXfXaXZY@giving money @friends and flatmates
+agXYWaZZf@giving money @gifts and occasions
+cbdaYfXYV@giving money @giving money
+cUZYgdbZZ@giving money @insurance taxes and fees
+cfYabWYab@giving money @meals and snacks
+ZeWgVVZae@giving money @medicine and doctors
+gdabbXZaU@giving money @people and firms that pay
+gaXZbXaab@giving money @people one pays
+cXYhbXaZa@giving money @places
+ZUaeebbXZ@giving money @religion and donations
+cZcbZXWZf@giving money @rent and housing
+ceZfVbZZV@giving money @repairs and services
+beUbabYYc@giving money @school and books
+aiYZXdZbW@giving money @shops and brands
+YXYZXcdYh@giving money @subscriptions
+XafgcbUaV@giving money @times and dates
+eYacegYYR@giving money @tools and materials
+ZaeVZZaXg@giving money @travel
+ibYcTdaZW@giving money @wages and income
+WfZfZZbVa@giving money @wishing and planning
+cXadUZbYg@giving money @work done for others
+fXeaaZbXX@giving money a
+hYaYaaaaX@giving money about
+hWZaZZaaZ@giving money anna
 hWaZYeZaX@giving money bai
-gcYaWbYZb@giving money ban
-eXXfaZabY@giving money ben
-kYaYYWabY@giving money bi
-gWaaaaaaZ@giving money both
-fbYYabZZY@giving money ca
-XXUVgjbeX@giving money cai
-YeaXVecXd@giving money chu
-gYbbaYZZa@giving money co
-fcaZYYaaY@giving money cu
-VfZcYZZac@giving money cua
-XaXYdWbeg@giving money de
-ZfWefXfWT@giving money di
+gcYaVaYZb@giving money ban
+gYYYZZebX@giving money bang
+gXaaZaaaZ@giving money both
+XYVVfjbdW@giving money cai
+XeaXVecXe@giving money chu
+fYbaaYaYZ@giving money co
+fcaaYYaaY@giving money cu
+VfZcYZaac@giving money cua
+XaYYcWbdg@giving money de
+YgXeeXfWU@giving money di
 ZgZZYZbaY@giving money dot
-WgdcYYbaV@giving money du
-VekWXZfZW@giving money from
+WgccYYbaV@giving money du
+VekWXZeZW@giving money from
 XZoWZZYaY@giving money gi
-eiZYXXZZX@giving money gui
-efYZbWaaW@giving money her
-gXdaYYaaY@giving money ho
-aXWcdXZaf@giving money hoc
-ZXaaZYbZh@giving money hoi
-XXfXefYaY@giving money hom
-kWZaXZZaa@giving money hung
-gYZaZYaZb@giving money huy
-XbgbUbcXb@giving money in
-hcXYagZXU@giving money it
-gXZaaabaY@giving money kevin
+ejaYYXaZX@giving money gui
+dfYZcWaaW@giving money her
+gXcaYYaaZ@giving money ho
+XZXeZZaaf@giving money hon
+jWZaYZZaa@giving money hung
+XcfbUbcXb@giving money in
+hbXYbfZXU@giving money it
+fYZZaaaaY@giving money kevin
 dYZWZagbZ@giving money khac
-XfaaaaabZ@giving money kho
-XYXhZaabc@giving money khoang
-afWabedXU@giving money lai
-cYVdSVeZm@giving money lan
+XfaaZaabZ@giving money kho
+WYXiZaabc@giving money khoang
+afWZcedXU@giving money lai
+dcVYSWeak@giving money lan
 XgaaYZdaW@giving money len
-WhZeZYYaY@giving money lo
-fZfaXYaaX@giving money lop
+WhYfZYZaY@giving money lo
 aaaaWXbbg@giving money ly
-YhdcZZZWX@giving money me
-OjfYWaeYc@giving money minh
-dXYYYcfZZ@giving money mo
-bccXWYYag@giving money moi
-VYVjcZaZe@giving money more
-XfgXWgYZX@giving money muc
-kWaVYaYZe@giving money my
-hWbaYZbaY@giving money na
+YhecZZZWX@giving money me
+PjfYWbdXc@giving money minh
+bcdXWYYag@giving money moi
+VYVibZaZf@giving money more
+XegXWgYZX@giving money muc
+jWbWXaYZe@giving money my
+hXbaYZbaX@giving money na
 fcYZYZabY@giving money nam
-XYXbYXlYe@giving money nao
-ZbWhZaYaa@giving money nhat
-YZXkaaYbY@giving money nhiu
-hXaaZaaaY@giving money nho
-YZkXaaXbY@giving money nhung
-iVaaZZbbW@giving money no
+XYWbYXlZd@giving money nao
+abWhaaXaa@giving money nhat
+ZZXkZaYbX@giving money nhiu
+gXaaZaaaY@giving money nho
+ZZjXaaXbY@giving money nhung
+iVZaZacbW@giving money no
 XYZZabbZh@giving money nothing
-gcZbYZZbV@giving money nua
-WfYiZYaaX@giving money nuoi
-eWgZYYYZb@giving money o
-bbVhWZYYf@giving money of
-haZaZXabX@giving money off
-ZcciaaWZU@giving money on
-XYZacfabY@giving money one
-ShfXecZYW@giving money out
-ZabXZZaXj@giving money over
-YZXjZaZaY@giving money per
-gWaaZZaaX@giving money priya
-TdVhkWXXc@giving money qua
+gdZbYZZbV@giving money nua
+WfYiYZaaX@giving money nuoi
+bbVhWZYZe@giving money of
+gaZaZXabY@giving money off
+ZbcjaaWZU@giving money on
+XYYacgaaY@giving money one
+aaZZZZfaZ@giving money or
+ShfXfbZYV@giving money out
+YZbXZZaYj@giving money over
+YZYiaaZaY@giving money per
+UdUhkWXXc@giving money qua
 hWZeYYabX@giving money quy
-ZbYYegZYW@giving money r
-dZdabhXXT@giving money ra
-ZdfTZfXcX@giving money roi
-bVbZfbfYV@giving money so
-TicgWdYZU@giving money t
-kXZYbZaaV@giving money thang
-ZaXdVfbXc@giving money that
-WhZZYabbZ@giving money their
-adZbeZaaU@giving money them
-WdZabgZaW@giving money thieu
-XdcgWZYZa@giving money tien
-bYfaYabXa@giving money to
-iWZZYZaZc@giving money tom
-YcaYgZaXa@giving money tron
-YcefWWWdZ@giving money tu
-iWZaZaabX@giving money tuan
-aZeXkYXZV@giving money vao
-fbbaWZZaY@giving money ve
-fWacfXWYb@giving money vo
-cYZYZZjZX@giving money voi
+ZbZYegZYV@giving money r
+cZdabhXYU@giving money ra
+ZdfTYgXcY@giving money roi
+fYYZcYZZc@giving money sam
+ZUbZebfXb@giving money so
+ThcgXdYZU@giving money t
+cccZXWYZf@giving money tam
+lXZYbZbbV@giving money thang
+WhaZYabaZ@giving money their
+bdZadZaaU@giving money them
+WdZabgaaV@giving money thieu
+WdchWZYZa@giving money tien
+ZcaebUYWf@giving money toi
+jWaZZZaaY@giving money tom
+XcaZgZaXa@giving money tron
+YcdgWXWeZ@giving money tu
+jWZZZaabX@giving money tuan
+aZfWkXXZW@giving money vao
+gbcZWZZaY@giving money ve
+bXZZZZjZY@giving money voi
 fVZZZZaae@giving money vy
-WYedXZYZg@giving money xin
-ieZaVYbbV@giving money xong
-fcWWcXZZe@groceries #
-jbYVcZYYZ@groceries $
-aaaadZVYg@groceries .
-YVdeebXXc@groceries @asking
-eWfZXeYaW@groceries @bills phone and internet
-aeabUWdZc@groceries @buying
-bWZZYYZak@groceries @clothes and shoes
-VfYYeaYda@groceries @correcting
-bVaaYZbbg@groceries @cosmetics and hair
-iWaZdYaaX@groceries @drinks
+WYeeXYYZg@giving money xin
+heZZVYaaX@giving money xong
+gcWWdWZZd@groceries #
+jbWWdaYYa@groceries $
+aaaZdaVXg@groceries .
+bUddbbWYd@groceries @asking
+fWeaXeYaW@groceries @bills phone and internet
+beZcUWcZd@groceries @buying
+bXZZYYabi@groceries @clothes and shoes
+UfZYeaYdZ@groceries @correcting
+hWaaYabbY@groceries @cosmetics and hair
+jWZZdYaaW@groceries @drinks
 gXaaYZbbY@groceries @electronics
-aXcdaeVXd@groceries @family
-WjcZXZbbW@groceries @gifts and occasions
-YibWUcbZb@groceries @health and units
-agYeYZZaX@groceries @hobbies and garden
-hUYYWbcZf@groceries @meals and snacks
-bZYcXXZaf@groceries @places
-cXaYXcZaf@groceries @religion and donations
-bZbcgZYZU@groceries @tools and materials
-bUYgWYdae@groceries @travel
-gXaZcVYZc@groceries @weather and sport results
-fbYXZcZZb@groceries and
-bhZZWdaaV@groceries at
+aXcdbeVWd@groceries @family
+XibZWZbbX@groceries @gifts and occasions
+YhbXUcbZa@groceries @health and units
+afYeYZaaX@groceries @hobbies and garden
+hUYZWbbYg@groceries @meals and snacks
+bcbYWcfYX@groceries @people and firms that pay
+bZYbYXZag@groceries @places
+XfYYbYZad@groceries @school and books
+XfeYcYZZX@groceries @selling and takings
+aZbdgYZZV@groceries @tools and materials
+bVXfWZeZe@groceries @travel
+VcbbZdbYa@groceries @wages and income
+gXbabVYac@groceries @weather and sport results
+chYcXZabV@groceries at
+ZeeYeYZaV@groceries ban
 fYaaZZaaZ@groceries bap
-bgZeXYZbW@groceries ca
-cdZYXgYZa@groceries doi
-fYaaYaaaZ@groceries feed
-hXcXWYZaf@groceries for
-iVaaYZbbZ@groceries from
-gXXgYZbaW@groceries hon
-eYXjZZaaW@groceries khoang
+agZdXYabX@groceries ca
+fYYYYZaad@groceries dong
+hXZYWZaae@groceries for
+iVZaYabbZ@groceries from
+bXYjZaabW@groceries khoang
+WacYgXYac@groceries la
 hWaaYaabY@groceries littmann
-YZgYaaZbY@groceries nhung
+YZfYaaZbZ@groceries nhung
 WcZZXaaah@groceries noi
-jYaZYZbZW@groceries nua
-hXYeYZaaX@groceries on
-gXaaaaaaY@groceries online
-WVVhaYeXi@groceries qua
-ZfZZYYaYg@groceries roi
+fXaaZZaZb@groceries nua
+XVWgaYeXh@groceries qua
+VeYXfXdYd@groceries ra
+bgZZZYbaZ@groceries roi
 gYaaYZaaZ@groceries roll
-ZgaaXaabX@groceries rung
-XYaagaaaY@groceries thanh
-fYZZXcZdX@groceries thoi
-ThZZiYZaV@groceries to
+ZfbaXaabX@groceries rung
+gXZZXcZdX@groceries thoi
+ViZZeZaaW@groceries to
 ZgZaYabbW@groceries ve
 cebeXbYZV@groceries voi
-XYaaahbaY@groceries xoa
-ccWZXXZYk@health and units #
-heYYcYZZV@health and units $
-bYaYXaVak@health and units .
-hXbaYZZbY@health and units @alcohol and going out
-bZWXhbcYZ@health and units @buying
-dgZYWZdYX@health and units @clothes and shoes
-bVcccdZbU@health and units @deleting
-ZUYXdabXj@health and units @feelings and greetings
-YfaZdYbbV@health and units @gifts and occasions
-fcabUdZYY@health and units @health and units
-bUcYeXZaf@health and units @hobbies and garden
-ceaaXcaZV@health and units @insurance taxes and fees
-gcZZWXaac@health and units @meals and snacks
-hZZYdYaaX@health and units @medicine and doctors
-aXWeWXeZh@health and units @pets
-YgafYZYaV@health and units @places
-fYZZXXZde@health and units @religion and donations
-TdYfcYZZe@health and units @rent and housing
-VjZZdYZZb@health and units @selling and takings
+YYaaagbaY@groceries xoa
+cdWZYWZXk@health and units #
+ieYYcXZZV@health and units $
+bZaYXbVak@health and units .
+hXbaYZabY@health and units @alcohol and going out
+YaXXdafbY@health and units @bills phone and internet
+baWXgacYZ@health and units @buying
+chZZVZeYY@health and units @clothes and shoes
+bUccbeacU@health and units @deleting
+cVXXebbWg@health and units @feelings and greetings
+accXXYZZf@health and units @friends and flatmates
+YeaZfYbbU@health and units @gifts and occasions
+fcbbUdaYY@health and units @health and units
+beaaXdaaV@health and units @insurance taxes and fees
+fcZZWWaad@health and units @meals and snacks
+hYZZdYaaX@health and units @medicine and doctors
+aYWdWXeZg@health and units @pets
+YhafYZYaV@health and units @places
+fYZYXXZce@health and units @religion and donations
+TeYfcYaZb@health and units @rent and housing
+VjYYeYZZa@health and units @selling and takings
 gXaaZZZab@health and units @subscriptions
-ZWZbbWcaf@health and units @times and dates
-UjdbXYdaW@health and units @wages and income
-ZaXgaZXac@health and units @wishing and planning
-aZZaYZZah@health and units and
-VgZZZaaad@health and units at
-hWZZeXZZb@health and units cai
-XfaZdZaaX@health and units chia
-eWZZXZafa@health and units ghe
-WXbahaaab@health and units gia
+YXZcaWdah@health and units @times and dates
+VidaWccZU@health and units @wages and income
+ZaYgaZXac@health and units @wishing and planning
+aaZaYYZah@health and units and
+WgYZYaZae@health and units at
+YXZaaaaaf@health and units by
+iWZZdWZYc@health and units cai
+aeZWYZZaf@health and units cao
+XfaZdaaaX@health and units chia
+fXZZYYafZ@health and units ghe
+VXbahZaab@health and units gia
 UeeXWYYZk@health and units in
-WYaahZeaW@health and units la
-YYaZYaaah@health and units left
-XYabZZbZh@health and units luon
-abaYWcZYf@health and units moi
-XgcaZaZaX@health and units mu
-aXaagaaaW@health and units nem
-gWaZXYZXh@health and units nua
-eYYbVXeYg@health and units of
-eWaZYYaag@health and units off
-SXWdeYZhf@health and units on
-XdYZYYaag@health and units out
-YYaaXaaah@health and units outside
-dXaaXZaZf@health and units qua
-XYZZfgZYY@health and units r
-XUXVWffgg@health and units roi
-fUdbebXYX@health and units so
-adWYUfcZc@health and units ta
-YgaaZYbbX@health and units tho
+XYaahZeaW@health and units la
+YYaZZaaag@health and units left
+XXbaZZaZg@health and units luon
+abaZWdZYf@health and units moi
+WgcaZaZaY@health and units mu
+aYaafaaaW@health and units nem
+hXaZXYZXg@health and units nua
+eYYbVXdYf@health and units of
+TXWdfXYhe@health and units on
+YdYZYYaag@health and units out
+YYaaYaaag@health and units outside
+XXaZfgZZY@health and units r
+XTXWWefgg@health and units roi
+fUcbebXYX@health and units so
+adXYUfcZd@health and units ta
+YfbaZYbbX@health and units tho
 XYabfabaY@health and units thoi
-YXejZZZbW@health and units tien
-WaaZaZZah@health and units toan
-XXZaWaaZm@health and units toi
-YbZZfZZaZ@health and units x
-gXabYZaaY@health and units xop
-jYYXWcZab@hobbies and garden #
-fcXVeZXXf@hobbies and garden $
-bYbUYbbce@hobbies and garden .
-VZVfgcXXd@hobbies and garden @asking
-VjbaXaabW@hobbies and garden @household things
-XaaiXYabZ@hobbies and garden @insurance taxes and fees
-gXaZZaaaY@hobbies and garden @religion and donations
-hXaaYZbaZ@hobbies and garden @repairs and services
-UlaZYabbW@hobbies and garden @selling and takings
-WjXacYZaZ@hobbies and garden @times and dates
-daaaWfaaY@hobbies and garden @travel
-XfYeYZaaY@hobbies and garden @wages and income
-gXaYYZZad@hobbies and garden @wishing and planning
-faXdXcZZX@hobbies and garden and
-YhZZYdaaW@hobbies and garden at
-VfdXYbZZc@hobbies and garden in
-XgaZZZabY@hobbies and garden on
-fbYXZaYYd@household things
-kbYXZcXXY@household things $
-cbZbYZWYg@household things .
-fVZbfbZZV@household things @buying
-XbaZgZabY@household things @car fuel and parts
-cjaaVaaZV@household things @correcting
-ZZaaZgaZY@household things @deleting
-hWZaZZbbY@household things @drinks
-iWaaZZabW@household things @electronics
-YdXdaXYXg@household things @family
-gdaYWYaZa@household things @feelings and greetings
-XgZagYaaV@household things @people and firms that pay
-cbXffXcZS@household things @receiving money
-gXZZbYZab@household things @repairs and services
-VhZaXbaab@household things @selling and takings
-gZaZZZaaX@household things @tools and materials
-aVXdgeXXc@household things @wishing and planning
-YefXXXZZd@household things @work done for others
-ZXZZhYaZc@household things co
-XXaYcaZai@household things con
-gZaaYaaaX@household things cu
-dXZZZaagX@household things di
-faZaXYaac@household things from
-jYbaYaaaV@household things hon
-fXYXbcfaV@household things la
-iWaaZZaaZ@household things lady
-VeZYYZZah@household things left
-jbaaWaaZV@household things moi
-fYaaYaaaY@household things music
-iWabXZbaY@household things nhua
-YYZZZcZgY@household things no
-XXaafcZYc@household things nua
-dfZaYZZZX@household things one
-XYYYWcdcg@household things roi
-WZYbfXZag@household things so
-aXZaXkaZX@household things the
-iXbaZZaaW@household things voi
-fdZXcbXXZ@insurance taxes and fees
-fcWYcXYab@insurance taxes and fees #
-jbYVaZYYc@insurance taxes and fees $
-VfabdbZXY@insurance taxes and fees @asking
+XXeiaYZbW@health and units tien
+XaaZaZZai@health and units toan
+YYZaXZZZl@health and units toi
+gXabZZaaY@health and units xop
+iYYXXbYZc@hobbies and garden #
+fcWVeaXXf@hobbies and garden $
+UaVfhcXXc@hobbies and garden @asking
+gXWfdYXaZ@hobbies and garden @giving money
+WkbbXaabW@hobbies and garden @household things
+XcZhYYaaY@hobbies and garden @insurance taxes and fees
+gXaZZaaaZ@hobbies and garden @religion and donations
+hWaaYZaaZ@hobbies and garden @repairs and services
+VlaZYaabX@hobbies and garden @selling and takings
+ViYacYZab@hobbies and garden @times and dates
+gWZYYYZad@hobbies and garden @wishing and planning
+YfZcYaaaY@hobbies and garden @work done for others
+gbXdXcZZW@hobbies and garden and
+ahZZYabbW@hobbies and garden at
+gcYYWYfaX@hobbies and garden for
+VfeXYbZZc@hobbies and garden in
+ZfaaYZabY@hobbies and garden on
+fcYXZaYYd@household things
+cacaZVYbd@household things #
+kbXYZcYYY@household things $
+bcZZacWXf@household things .
+cbZZeYcVa@household things @asking
+bZZZWYcag@household things @bills phone and internet
+eUZbfbZZa@household things @buying
+XbZZgZabY@household things @car fuel and parts
+ckaaWZaZV@household things @correcting
+iWZaZZbbY@household things @drinks
+hXaaaZaaW@household things @electronics
+YcYeaWYXh@household things @family
+bbYYYYbZf@household things @games music and films
+ZccaYYXYg@household things @giving money
+VZXccbYZh@household things @health and units
+XgZagYaaU@household things @people and firms that pay
+cbXeeXcZU@household things @receiving money
+gYZZbYZab@household things @repairs and services
+WjZaYcaaW@household things @selling and takings
+gaaZZZaaW@household things @tools and materials
+XfaaXYZae@household things @travel
+cWXdfeXYX@household things @wishing and planning
+XffXXXZZd@household things @work done for others
+bfZaXcaaW@household things and
+WXaYcaaah@household things con
+fZaaYaaaX@household things cu
+dYZZZaZgX@household things di
+fZZZXZaac@household things from
+gYaaZZabX@household things hoc
+YZaaZgaaZ@household things it
+eXYabbgZV@household things la
+iWaaZZaaY@household things lady
+WeZYYZaag@household things left
+iaaaXaaZW@household things moi
+fYaaZaaaY@household things music
+jWabXYbaX@household things nhua
+ZYZZZcZgY@household things no
+dgZaYZZZY@household things one
+VYYYWccch@household things roi
+VZYceXZag@household things so
+WXaaYZbah@household things tang
+aXYaXkZaX@household things the
+WdaagZaaX@household things to
+hYaaZYaaY@household things voi
+fdZWcbXXZ@insurance taxes and fees
+fdXXbXYZb@insurance taxes and fees #
+jbYVaaYYc@insurance taxes and fees $
 UjaaZabbX@insurance taxes and fees @benefits and allowances
-hXaaYZabY@insurance taxes and fees @car fuel and parts
-aaYZYgZdX@insurance taxes and fees @deleting
-ZaZZgdZaV@insurance taxes and fees @family
-WlaaWcZaV@insurance taxes and fees @giving money
-aaXZXbaag@insurance taxes and fees @health and units
-iYfYeWYZV@insurance taxes and fees @insurance taxes and fees
-afZaYeYaX@insurance taxes and fees @loans and debts
-hXaaZYabY@insurance taxes and fees @people one pays
-gdcXWbeZS@insurance taxes and fees @receiving money
-SlfacYXYW@insurance taxes and fees @refunds and paybacks
+gYaaZZabX@insurance taxes and fees @car fuel and parts
+aZYZYgZdY@insurance taxes and fees @deleting
+ZaZZhcZbU@insurance taxes and fees @family
+WjZaWcZaY@insurance taxes and fees @giving money
+ZYYZXcaai@insurance taxes and fees @health and units
+hYfYfWYYV@insurance taxes and fees @insurance taxes and fees
+afZaYdYaW@insurance taxes and fees @loans and debts
+iWaaZZabY@insurance taxes and fees @people one pays
+fdbXVbeZV@insurance taxes and fees @receiving money
+TlfacYXYW@insurance taxes and fees @refunds and paybacks
 XiaaYaaaY@insurance taxes and fees @savings and investments
 fWaaZcaaY@insurance taxes and fees @school and books
-aaecTaZXe@insurance taxes and fees @times and dates
-fbabWcZaX@insurance taxes and fees @wages and income
-agYZXZabb@insurance taxes and fees @weather and sport results
-fbWWcZaZd@insurance taxes and fees @wishing and planning
-fYeZYZZbY@insurance taxes and fees at
-WaaZgabbX@insurance taxes and fees con
-gWbZaaabY@insurance taxes and fees cua
-fYaaZaaaZ@insurance taxes and fees first
-gcYYWdabV@insurance taxes and fees for
-ZgdYXYabY@insurance taxes and fees from
-kWZaXcabW@insurance taxes and fees me
-gXbZaabbX@insurance taxes and fees nhan
-jWbaYabaW@insurance taxes and fees of
-hXZYYZZae@insurance taxes and fees on
-VZaZiZabZ@insurance taxes and fees ve
-fbbZYZaaX@insurance taxes and fees y
-adfZZXXYc@loans and debts #
-igWVaXWac@loans and debts $
-YbeebXdUX@loans and debts .
-WSYbfbZai@loans and debts @buying
-YhZdZbZZV@loans and debts @friends and flatmates
-fbcWeaaYU@loans and debts @giving money
-hObccYWZg@loans and debts @insurance taxes and fees
-gXYZfYcaW@loans and debts @loans and debts
-gXaaZYaaZ@loans and debts @medicine and doctors
-UecdZXcYZ@loans and debts @receiving money
-eZdfZVeYU@loans and debts @times and dates
-gVYYWbZah@loans and debts @wages and income
-XeWgdXcYY@loans and debts @wishing and planning
-dYXZZZZag@loans and debts ben
+aZecUbaXe@insurance taxes and fees @times and dates
+ZgYZXZabb@insurance taxes and fees @weather and sport results
+gXeZYZZbY@insurance taxes and fees at
+WaaZgabbY@insurance taxes and fees con
+fcYZWeabV@insurance taxes and fees for
+YgcZXZabY@insurance taxes and fees from
+jWZaYbabW@insurance taxes and fees me
+gXaZaabbW@insurance taxes and fees nhan
+iWaaYaaaX@insurance taxes and fees of
+gXZYZZYae@insurance taxes and fees on
+aXaafaaaX@insurance taxes and fees thanh
+WZaZhZabZ@insurance taxes and fees ve
+fcbZYZbaW@insurance taxes and fees y
+igVVaWWad@loans and debts $
+YceecYcUX@loans and debts .
+XSYbfaYai@loans and debts @buying
+XiaaZcZaW@loans and debts @friends and flatmates
+fcbVdaaYU@loans and debts @giving money
+gPcccYWZg@loans and debts @insurance taxes and fees
+gXYZfYcaV@loans and debts @loans and debts
+gWYYWbZag@loans and debts @wages and income
+YdWfcYbYY@loans and debts @wishing and planning
+YYZcZaZaf@loans and debts anna
+cYYaZaZag@loans and debts ben
 jWaZaaaaX@loans and debts binh
-afXWYbZad@loans and debts from
-gYZYZZabZ@loans and debts her
+gZZYZZbbZ@loans and debts her
 agXZWYZaf@loans and debts lan
-UcUjVacXh@loans and debts me
-XWWkWYYZj@loans and debts minh
-cZZfZYYZb@loans and debts my
+VdUjVacXh@loans and debts me
+ZYVjXYYZi@loans and debts minh
 gcYZZaZaX@loans and debts nam
-fZXYXXabg@loans and debts the
-WgYgXcaaV@loans and debts tien
-fWcZYZZab@loans and debts toi
-YhfWaaYaW@loans and debts tu
-fbYZccWXa@meals and snacks
-iZYWdeYYW@meals and snacks $
-eUXgfcWXZ@meals and snacks @asking
-WcXZgdZYZ@meals and snacks @correcting
-cZZaZgaZX@meals and snacks @deleting
-agaaWYbbX@meals and snacks @drinks
-gXZYYeaaY@meals and snacks @games music and films
-ZgZcXYbaZ@meals and snacks @gifts and occasions
-XdYdTeZYe@meals and snacks @health and units
-hZaZYZaaX@meals and snacks @household things
-gZZaYcabW@meals and snacks @insurance taxes and fees
-jdWXXYZYc@meals and snacks @meals and snacks
-fXbaYbaaY@meals and snacks @people one pays
-gYaaYZbbX@meals and snacks @pets
-eeYcVYXbb@meals and snacks @receiving money
-XZaZbZaaf@meals and snacks @refunds and paybacks
-dYfZYZZaY@meals and snacks @religion and donations
-fYZXWaabd@meals and snacks @school and books
-fXaaXdaaY@meals and snacks a
-hXaaYZbaX@meals and snacks again
-hcZYaWcbU@meals and snacks and
-mUZZXYabZ@meals and snacks at
-gXabYZaaX@meals and snacks can
-gXabYYbbY@meals and snacks cay
-hYaaYZaaX@meals and snacks chi
-aWYggYZXb@meals and snacks co
-iXaaXZbbY@meals and snacks cong
-gXaaYZbbY@meals and snacks da
-nXYZWYabX@meals and snacks for
-jZaZbXYaX@meals and snacks go
-YZabXaaYh@meals and snacks it
-XZZZZabbg@meals and snacks kieng
-jWZYcZabX@meals and snacks la
-hYZaZZaaZ@meals and snacks lemak
-hXaaYZabX@meals and snacks long
-fYXeYcZcV@meals and snacks my
-fXaaYabbX@meals and snacks nam
-iXbaYZbaW@meals and snacks nua
-dUabWZabg@meals and snacks o
-gUXcaYaac@meals and snacks on
-XgaZaaaaY@meals and snacks online
-gZaaYZabY@meals and snacks sa
-hYZaYZabY@meals and snacks stuff
-gYaaYZaaY@meals and snacks tai
-XWbaXZbbi@meals and snacks tang
-WXaaiXaad@meals and snacks thanh
-gYaaYabbX@meals and snacks thu
-hXbaYZbbX@meals and snacks thuong
-UbZZkYZZa@meals and snacks to
-hXbaZZbbW@meals and snacks va
-gUcXYXZag@meals and snacks voi
-iVeaXYaaY@meals and snacks w
-fUZaWbaah@meals and snacks with
-gXaaYZbbZ@meals and snacks xoi
-gdVWVbaZg@medicine and doctors #
-iZYYbeXYW@medicine and doctors $
-debYbTbWe@medicine and doctors .
-eTbbbdWYd@medicine and doctors @asking
-gWaaYdaaX@medicine and doctors @car fuel and parts
-gXaaZZbaY@medicine and doctors @drinks
-fbZbXbaaW@medicine and doctors @family
-dXeacbZaV@medicine and doctors @groceries
-aUeYdXZae@medicine and doctors @health and units
-cXYZYfZad@medicine and doctors @insurance taxes and fees
-gZYZWYabc@medicine and doctors @medicine and doctors
-YaccTcdZa@medicine and doctors @receiving money
-TjZZWbaac@medicine and doctors @refunds and paybacks
+YeYfYdZaV@loans and debts tien
+fWcZYaaab@loans and debts toi
+XgfWZZYaa@loans and debts tu
+fbaZYZabW@loans and debts xe
+gbYaccWWa@meals and snacks
+jaXWceXYX@meals and snacks $
+eVXhfcWXX@meals and snacks @asking
+XcYZheZYW@meals and snacks @correcting
+cYZaZfaZY@meals and snacks @deleting
+ahaaWYbbX@meals and snacks @drinks
+WXYXgeYYf@meals and snacks @family
+ZfZcXYbaY@meals and snacks @gifts and occasions
+agYeVeaYV@meals and snacks @health and units
+hYaaYZbbX@meals and snacks @household things
+icXXXYaYd@meals and snacks @meals and snacks
+gYaaYZbbY@meals and snacks @pets
+faaZXZbbY@meals and snacks @places
+ffZcVZabV@meals and snacks @receiving money
+dYgZYZZbY@meals and snacks @religion and donations
+gYZXWaabe@meals and snacks @school and books
+fXaaYdaaX@meals and snacks a
+gcZZZXdaV@meals and snacks and
+lVZZXYaba@meals and snacks at
+fXabZZaaY@meals and snacks can
+gXbbYYbbY@meals and snacks cay
+cWYgcYZYc@meals and snacks co
+iWaaXZbbY@meals and snacks cong
+gXaaYZbaY@meals and snacks da
+nXYaWYbbV@meals and snacks for
+iZaZcXYZY@meals and snacks go
+YYabWbbYi@meals and snacks it
+YZZZZabbg@meals and snacks kieng
+hYZaYZaaZ@meals and snacks lemak
+gXaaYaaaY@meals and snacks long
+fZXeXcYdV@meals and snacks my
+fXaaYabbY@meals and snacks nam
+fVabXZabe@meals and snacks o
+jUYebYaaW@meals and snacks on
+XgaZZaaaY@meals and snacks online
+ZWZeXYbYi@meals and snacks roi
+gYaaYZabY@meals and snacks sa
+gWaaXZbac@meals and snacks so
+hYZaYZabZ@meals and snacks stuff
+fXaaYaaaY@meals and snacks tai
+WWaaiYaad@meals and snacks thanh
+gYaaYabbY@meals and snacks thu
+hXaaYZbbX@meals and snacks thuong
+UbZakYZZa@meals and snacks to
+YYZdXYabg@meals and snacks tren
+gUcYYYZaf@meals and snacks voi
+iVeaWYaaY@meals and snacks w
+gUZaWcaaf@meals and snacks with
+gWaaZaaaY@meals and snacks x
+gXZaZZbbZ@meals and snacks xoi
+fdYVUaZZg@medicine and doctors #
+jbYZZbXYY@medicine and doctors $
+dbaZaVaWf@medicine and doctors .
+eUaabdWYd@medicine and doctors @asking
+gXaaZZbaX@medicine and doctors @drinks
+jXYaYYeZX@medicine and doctors @feelings and greetings
+bXYZYfZae@medicine and doctors @insurance taxes and fees
+hYYaWYbbc@medicine and doctors @medicine and doctors
+VbddVcdZa@medicine and doctors @receiving money
+UjZaYbaaY@medicine and doctors @refunds and paybacks
 fYaaZaaaY@medicine and doctors @repairs and services
-ZbdhYZXYY@medicine and doctors @times and dates
-gYaaZZaaX@medicine and doctors again
-XYZaYZbbi@medicine and doctors appt
-WcYZYZaai@medicine and doctors at
-YXdafaabX@medicine and doctors epo
-hcZaYZabV@medicine and doctors for
-YfYZXZabc@medicine and doctors from
-hWeaXZaaX@medicine and doctors in
-fXZadZaaX@medicine and doctors khop
-aYhYXYcaa@medicine and doctors lai
-fYaaZabbX@medicine and doctors nhi
-hXYbZaabX@medicine and doctors o
-aXaaYaabf@medicine and doctors tang
-hVXaeZaaX@medicine and doctors tim
-YZfaZaabZ@medicine and doctors tu
-edXfUXZaa@people and firms that pay #
-jgWYcXZZV@people and firms that pay $
-XZeVYcXai@people and firms that pay .
-UlaaYaabW@people and firms that pay @benefits and allowances
-WchYYdaaX@people and firms that pay @bills phone and internet
-UdbYccbXd@people and firms that pay @buying
-WhZaZcaaX@people and firms that pay @car fuel and parts
-dUcXacYYh@people and firms that pay @correcting
-WhabZaabX@people and firms that pay @electronics
-XgcZWcaZZ@people and firms that pay @family
-ZfYZdcZZX@people and firms that pay @gifts and occasions
-RkeYacYXZ@people and firms that pay @giving money
-bXWXabbYi@people and firms that pay @loans and debts
-gbYaXXaeW@people and firms that pay @meals and snacks
-YhedVYZaW@people and firms that pay @places
-ZfXYceYdU@people and firms that pay @refunds and paybacks
+aadiZXXYY@medicine and doctors @times and dates
+gYaaZZaaY@medicine and doctors again
+XYZaZZbbi@medicine and doctors appt
+VdYZYZaai@medicine and doctors at
+haaaXaaZX@medicine and doctors chi
+YYdafZaaX@medicine and doctors epo
+fcdZXZaaW@medicine and doctors for
+YgYZXZaac@medicine and doctors from
+fXeaZYaaX@medicine and doctors in
+aZhYXYcZb@medicine and doctors lai
+fYaaaZbbX@medicine and doctors nhi
+gXYbZaabY@medicine and doctors o
+ZWXZcZabg@medicine and doctors on
+gXZaaabbX@medicine and doctors online
+gVYaeZaaX@medicine and doctors tim
+YZfbZZabY@medicine and doctors tu
+eYaYZZXaf@medicine and doctors voi
+eeXfUYZaa@people and firms that pay #
+jgWYcXZZT@people and firms that pay $
+XZeXYbXah@people and firms that pay .
+ZfabYZaaY@people and firms that pay @alcohol and going out
+UlaaYabbW@people and firms that pay @benefits and allowances
+XcgYYdaaX@people and firms that pay @bills phone and internet
+UdaYcbbXe@people and firms that pay @buying
+WfZaZcaaY@people and firms that pay @car fuel and parts
+cVcXbbYYh@people and firms that pay @correcting
+YfYZccZZX@people and firms that pay @gifts and occasions
+RleYbcYXY@people and firms that pay @giving money
+aZWWabbYi@people and firms that pay @loans and debts
+fbYaXYafW@people and firms that pay @meals and snacks
+YheeWYZaV@people and firms that pay @places
+WdadadeXU@people and firms that pay @receiving money
+YfWZceZdU@people and firms that pay @refunds and paybacks
 bgZaYYaaY@people and firms that pay @rent and housing
 acZaYZZfX@people and firms that pay @repairs and services
-eWYZZZYag@people and firms that pay @school and books
-gaYaZZaaY@people and firms that pay @shops and brands
-VedYabbXb@people and firms that pay @times and dates
-VceZgYZbW@people and firms that pay @travel
-PkhbcaaYU@people and firms that pay @wages and income
-aTcVcaWei@people and firms that pay @wishing and planning
-fZaaYZaaZ@people and firms that pay an
-YYaaZfaaZ@people and firms that pay bom
-agZbYYaaX@people and firms that pay cai
-hVaacYaaY@people and firms that pay che
-YhaaXZabY@people and firms that pay cu
-VgcYYcZeX@people and firms that pay da
-VgabYdbbW@people and firms that pay doan
-VjeZYZaaX@people and firms that pay from
-UbabYaZai@people and firms that pay hang
-YhcdXYZaV@people and firms that pay in
-VkZbYZabX@people and firms that pay lay
+cYYZZZZag@people and firms that pay @school and books
+YgZaXaZac@people and firms that pay @selling and takings
+VfdYbbbXa@people and firms that pay @times and dates
+VceagYZbW@people and firms that pay @travel
+PjhbdaZYV@people and firms that pay @wages and income
+ZTcWcZWej@people and firms that pay @wishing and planning
+YYaaZgaaZ@people and firms that pay bom
+ahZbYXaaX@people and firms that pay cai
+hWaabYaaX@people and firms that pay che
+XhaaYZabY@people and firms that pay cu
+VgcYYbZeX@people and firms that pay da
+VgabYdabW@people and firms that pay doan
+VjeZYYaaX@people and firms that pay from
+WfZZYaZad@people and firms that pay goi
+UcabYaZah@people and firms that pay hang
+YhddXYZaW@people and firms that pay in
+VkabYZabX@people and firms that pay lay
 YgYZZcaaY@people and firms that pay money
 XZabgaabX@people and firms that pay o
-gVYaYYZZh@people and firms that pay say
-ZXYaZaabh@people and firms that pay says
-YWZaZZabh@people and firms that pay still
-iWYZaZeaX@people and firms that pay to
-YZZZdYYhX@people and firms that pay vo
-gXZaYZbbY@people and firms that pay with
-fZaYbcXXc@people one pays
-feZbTZZaZ@people one pays #
-hcYXeaXYW@people one pays $
-iZgZUXYYZ@people one pays @car fuel and parts
-dXZZgXZZb@people one pays @correcting
-iVbbWZaaZ@people one pays @electronics
-TiaaXeXYd@people one pays @giving money
-gYaaVYaac@people one pays @household things
-iXaaXZbbY@people one pays @insurance taxes and fees
-ZXZaYZbbg@people one pays @medicine and doctors
-RjaaWfaZb@people one pays @refunds and paybacks
-hUcaVaXaf@people one pays @times and dates
-iWdaZZZaX@people one pays @tools and materials
-lYfaVXaaW@people one pays @wages and income
-aUXdbcZYg@people one pays @wishing and planning
-VXZaYabbk@people one pays appt
-YiaaYZaaX@people one pays ca
+fVYaYYZZh@people and firms that pay say
+ZXYZZZabi@people and firms that pay says
+YXZaZZbbi@people and firms that pay still
+dXYagYabX@people and firms that pay the
+iWYYaZeaX@people and firms that pay to
+YZZZdYZhX@people and firms that pay vo
+fZaXbcXXc@people one pays
+geZbTYaaZ@people one pays #
+hbYXfbYYV@people one pays $
+cZebafYVW@people one pays .
+iYgZVYYZZ@people one pays @car fuel and parts
+eXZZgXZZb@people one pays @correcting
+jWbbXabbW@people one pays @electronics
+UibaTfYYd@people one pays @giving money
+gZaaWZaab@people one pays @household things
+iWaaXZbbY@people one pays @insurance taxes and fees
+YXZbYabbg@people one pays @medicine and doctors
+gZYZVeeaV@people one pays @receiving money
+SjZaVfaYb@people one pays @refunds and paybacks
+iUdaWZXad@people one pays @times and dates
+iVdaaYZaW@people one pays @tools and materials
+kYeaVXaaV@people one pays @wages and income
+bUXdcbZYg@people one pays @wishing and planning
+WYZaYabbj@people one pays appt
+ZhaaXZabX@people one pays ca
 iWabXZabX@people one pays cai
-kVZZWZZac@people one pays for
-gVdZXYaac@people one pays on
+iVbYWZZad@people one pays for
+gXZaZabbX@people one pays half
 gXaaZabbX@people one pays out
 XZaagaabY@people one pays to
 gWZacYabX@people one pays took
 ZZgYaaaaZ@people one pays visits
-jdcXTaYZa@pets $
-adcTWeWbg@pets .
-ZfZZYeaaW@pets @alcohol and going out
-abbdcabZU@pets @bills phone and internet
-ZYZZbcYYh@pets @correcting
-gXViWYYab@pets @giving money
-ZaYgYdYaY@pets @groceries
-iYYZXZgaV@pets @health and units
-eSWbeeYYd@pets @meals and snacks
-ViYbYYdaZ@pets @receiving money
-XXXabXddf@pets @times and dates
-eYgXbWXZc@pets @wishing and planning
-YYZiaaZaY@pets lo
+icbXTbYYc@pets $
+dccTWfWad@pets .
+abbdcYbZU@pets @bills phone and internet
+YZZZbdYYg@pets @correcting
+eXWiWXZae@pets @giving money
+YZYgYdYaZ@pets @groceries
+iZYYWafaV@pets @health and units
+eRWbheYZc@pets @meals and snacks
+VjZbYZeaV@pets @receiving money
+XYXaaXdcf@pets @times and dates
+fZgWcWXYa@pets @wishing and planning
+YYZjaaZaY@pets lo
+fXeYXZdaW@pets on
 gXaaZabbX@pets out
 aaaZYafaX@pets phai
-YZYYZZZZk@pets qua
-XgeYYZaaY@pets sitting
-YYjYZZaaZ@pets visits
-WiYdYaZaY@pets walking
-dfXcXWZaa@places #
-ifXXYYZaZ@places $
+YZYYZaZZk@pets qua
+XgeYZZZaY@pets sitting
+YYjYZaaaZ@pets visits
+WhYdYaZaY@pets walking
+ifXXXYZaZ@places $
 aWcbcVbXg@places .
-dccbcWUYc@places @asking
-efaZWYdaV@places @buying
-hUZZcYYac@places @clothes and shoes
-VbfXbXdYe@places @feelings and greetings
-ThccbdXZW@places @giving money
-hVeYXYYae@places @groceries
-jUaaZZabX@places @household things
-jXZYcZaaW@places @insurance taxes and fees
-bfYYWYZZg@places @places
-UhXcXdYZc@places @receiving money
+cccbdWUYc@places @asking
+dfbZXYdaU@places @buying
+gUZZcZYad@places @clothes and shoes
+ZcYYfYaZa@places @family
+UbfXbYdYd@places @feelings and greetings
+TgccbdXZY@places @giving money
+gVeYYYYae@places @groceries
+kUaaZaabW@places @household things
+iXZZcZaaX@places @insurance taxes and fees
+gZXYWbZae@places @meals and snacks
+afYYWXZah@places @places
+UiYcXYZae@places @receiving money
 gYaZZZabY@places @selling and takings
-UcceWZbXc@places @times and dates
-hVdbVbXZb@places @travel
-RhcbcdZaU@places @wages and income
-fVZZXZaag@places @wishing and planning
-hVZdYZaaY@places and
-cUZZYZaai@places at
-gWZZYZdab@places for
-aaWfYcXZc@places in
-jXaaXaaaV@places khu
-VgaaZaabZ@places lay
-iWaaYabbW@places phong
-iXaaYZbbX@places to
-fXdcXZZaY@places tu
-ZaYdfaaaV@places ve
-VmYYbXXZd@receiving money $
+VcceXZbXc@places @times and dates
+hVcbVbYZc@places @travel
+ShcbcdZaU@places @wages and income
+WbYcZcZYf@places @weather and sport results
+fWZZXZaag@places @wishing and planning
+hWZdYZaaY@places and
+aVZZYZbbi@places at
+gWZZYZcab@places for
+bbWfYcXZc@places in
+jXaaYaabV@places khu
+VhaaZaabZ@places lay
+iVaaZabbW@places phong
+ZYafZZZac@places roi
+iXZaYZbbX@places to
+gXdcXZZaX@places tu
+YbYcgaaaV@places ve
+WmXYbXXZd@receiving money $
 YabbebdTZ@receiving money .
-aZXYVhYec@receiving money @alcohol and going out
-RWdjVWiYe@receiving money @asking
-VhaYZZYad@receiving money @benefits and allowances
-acWXXbfZd@receiving money @bills phone and internet
-WbYcXYaai@receiving money @buying
-ZaXabWZdg@receiving money @correcting
-YZZackcWV@receiving money @deleting
-hXaaYaabX@receiving money @drinks
-dcUYcdZbY@receiving money @family
-ZfcabVWYf@receiving money @feelings and greetings
-XgaZabaaY@receiving money @friends and flatmates
-ceYfXYaaV@receiving money @gifts and occasions
-UdcgYYYZd@receiving money @giving money
-YbaXgXYZf@receiving money @groceries
-iSdVYaeZa@receiving money @insurance taxes and fees
-gUYZaXZah@receiving money @meals and snacks
-UfZaZeYfW@receiving money @people and firms that pay
-agbaYdXZW@receiving money @receiving money
-ceWcWgXXb@receiving money @refunds and paybacks
-XcYaZYZah@receiving money @religion and donations
-SmYYcXZac@receiving money @rent and housing
-WfYccZdZX@receiving money @savings and investments
-XjZYYZfaV@receiving money @school and books
-VgcZXfbYX@receiving money @tools and materials
-gWYYdWiZW@receiving money @travel
-NhcbUcfZd@receiving money @wages and income
-afbcaZXZW@receiving money @weather and sport results
-XXcgTYWeh@receiving money @wishing and planning
-dZZWXZbag@receiving money a
-ZVbcYcXag@receiving money at
-ZfaZZaZaY@receiving money boi
-YaWgZZcbZ@receiving money by
-iUZeZYZaZ@receiving money cai
-VhaaZaabX@receiving money chia
-ZdaaZYfaW@receiving money chu
-hYWcXZXbc@receiving money co
-cfaZXaabW@receiving money cong
-WgdZYZaaZ@receiving money cua
-WgYfYaZbX@receiving money dc
-fWYYfXYYf@receiving money di
-XaaaWgZad@receiving money doi
-WhdYZZabX@receiving money du
-WegfXcWZW@receiving money for
-XcbiXbXaW@receiving money from
-XjaZYaabW@receiving money giai
-iUZaZZaab@receiving money hang
+YbXXWhYeb@receiving money @alcohol and going out
+UVciUWiYe@receiving money @asking
+hXabYZabY@receiving money @baby things
+ViZYZaYad@receiving money @benefits and allowances
+ccWXXcfZb@receiving money @bills phone and internet
+WaYackdWV@receiving money @deleting
+gWaaWZabc@receiving money @drinks
+bcUYcdaba@receiving money @family
+XgaZZcaaY@receiving money @friends and flatmates
+VccgZXXac@receiving money @giving money
+XbaYgXYZf@receiving money @groceries
+iSdVZaeZa@receiving money @insurance taxes and fees
+iUZZZXZae@receiving money @meals and snacks
+UfaaYeZeW@receiving money @people and firms that pay
+ZfbaYdXZY@receiving money @receiving money
+bfVcVgXWc@receiving money @refunds and paybacks
+SmYZcYZaa@receiving money @rent and housing
+XiZZYZfaU@receiving money @school and books
+aYdebXeXU@receiving money @times and dates
+VfbaWebYa@receiving money @tools and materials
+fWXYdXiZX@receiving money @travel
+OhcbUceZd@receiving money @wages and income
+ZfacbaXZW@receiving money @weather and sport results
+XZbgUXWeg@receiving money @wishing and planning
+dZYXXZbZg@receiving money a
+ZfXdXXZac@receiving money an
+aVbbYcYag@receiving money at
+XgaZaaabY@receiving money boi
+YaXgZZcbY@receiving money by
+iVZeZYZaZ@receiving money cai
+WhaaZaZbX@receiving money chia
+ZcaaZYgaV@receiving money chu
+hYXdXZXbb@receiving money co
+cfaZXaaaX@receiving money cong
+VhdZYZaaY@receiving money cua
+XgYfYaZbX@receiving money dc
+dWYZfXYYg@receiving money di
+acZZXgZaX@receiving money doi
+YYfXeaZbY@receiving money down
+VhdYZaabX@receiving money du
+VeffYcWZV@receiving money for
+YbbiXbXbW@receiving money from
+XjaZZZbbW@receiving money giai
+iUZZZZaab@receiving money hang
 ZYXfaZYae@receiving money hon
-UjheVXWZZ@receiving money in
-ZXXWYYnYe@receiving money ko
-VkaZWeZZY@receiving money lai
-WjaYZYbaY@receiving money lo
-WgWbWfXfX@receiving money me
-cfXdVXbZc@receiving money money
-aZXhaaYbY@receiving money more
-egWYWZdaY@receiving money my
-iWaaZZaaX@receiving money myself
-aZYaaZhaY@receiving money nhung
-WZajaYXab@receiving money on
-hWZaYYabZ@receiving money one
-hWdbdWYZY@receiving money out
-hbZXYeZaW@receiving money phong
-gWYYcabbY@receiving money phu
-UfaZWfXXg@receiving money roi
-gXaaaZabY@receiving money stung
-WWXZkdZYc@receiving money that
-WiZZZbabY@receiving money through
-XgZZZZabZ@receiving money thru
-fbeacWVYY@receiving money to
-iWZaaaaZY@receiving money tom
-XcgdXZYaY@receiving money tu
+UjgeWXVZZ@receiving money in
+YXYXYYnYe@receiving money ko
+VkZaXdZaY@receiving money lai
+VlaYZYbaY@receiving money lo
+WgWbWfXfY@receiving money me
+dfXdVXaZc@receiving money money
+aZXhaaZbY@receiving money more
+dfWYWadZa@receiving money my
+gXaaZZaaX@receiving money myself
+aZZZaZgaY@receiving money nhung
+WZZkZYYab@receiving money on
+hWZaYZabZ@receiving money one
+hVdccWYZZ@receiving money out
+hbZXXeaaW@receiving money phong
+fWYZcabbY@receiving money phu
+UgbYXeXYg@receiving money roi
+gXZaaZabY@receiving money stung
+XWXZkdYYc@receiving money that
+WiZZYcabX@receiving money through
+WhZaZaabZ@receiving money thru
+iWZaaZaZY@receiving money tom
+XdheXYYaX@receiving money tu
+XdXgdZYaX@receiving money vo
 aYYYZabag@receiving money you
-ecgWWaXXc@refunds and paybacks #
-amXYeWZXY@refunds and paybacks $
-VgaaYXaYe@refunds and paybacks @alcohol and going out
-WjZZZYfaW@refunds and paybacks @bills phone and internet
-RmZafXaZX@refunds and paybacks @buying
-YgaZaYbbX@refunds and paybacks @car fuel and parts
-XgaaXXaZe@refunds and paybacks @clothes and shoes
-VYaZhbZeX@refunds and paybacks @correcting
+edgXWZWXc@refunds and paybacks #
+amXYfWYWZ@refunds and paybacks $
+WjZZYYfaW@refunds and paybacks @bills phone and internet
+SmZZfXaZX@refunds and paybacks @buying
+ZgaZZYbbX@refunds and paybacks @car fuel and parts
+WhabaYaaY@refunds and paybacks @clothes and shoes
+XYZZgbZeX@refunds and paybacks @correcting
 YXZaXeZjX@refunds and paybacks @deleting
-ZfaaYYadX@refunds and paybacks @drinks
-fVWXdbWhZ@refunds and paybacks @family
-XZdYfcWgX@refunds and paybacks @feelings and greetings
-fVZZYcfZX@refunds and paybacks @friends and flatmates
-XhaaYYbaY@refunds and paybacks @gifts and occasions
-iSWWdecfT@refunds and paybacks @giving money
-eUYYcbYcd@refunds and paybacks @health and units
-ZhZaYZabX@refunds and paybacks @meals and snacks
-hVZaYeaZY@refunds and paybacks @people and firms that pay
-ThcbWXgXc@refunds and paybacks @receiving money
-YdXZgXYfW@refunds and paybacks @refunds and paybacks
-ZiZZXbaZY@refunds and paybacks @rent and housing
-ZfaaYYbaY@refunds and paybacks @school and books
-XiaaZYaaY@refunds and paybacks @shops and brands
-bhaaWYbaX@refunds and paybacks @transport
-VdXeXeZfX@refunds and paybacks @wages and income
-lSZZYcdZY@refunds and paybacks @work done for others
-fTZYeWfXd@refunds and paybacks a
-jVZaYYeZZ@refunds and paybacks an
-XhYcYdZYX@refunds and paybacks by
-WgaZcXaaZ@refunds and paybacks cai
-cgbaXZaYX@refunds and paybacks du
-VgccaaXYa@refunds and paybacks for
-YhXaaVdZa@refunds and paybacks from
-ZjZYXfZaU@refunds and paybacks me
-VlaZXYaeU@refunds and paybacks minh
-ahZaYZaaW@refunds and paybacks my
-bhXdXcYaU@refunds and paybacks of
-ViZZXaaZd@refunds and paybacks on
-YZZZZeafY@refunds and paybacks out
-XWZabnaYW@refunds and paybacks roi
-dYZaXgaZY@refunds and paybacks so
+eVWXdbWha@refunds and paybacks @family
+YZdXdbWhX@refunds and paybacks @feelings and greetings
+eWZYYcfZY@refunds and paybacks @friends and flatmates
+XWfYZdaXg@refunds and paybacks @games music and films
+UgaaXYbZf@refunds and paybacks @gifts and occasions
+iTWXdecfT@refunds and paybacks @giving money
+fUYXdbYcd@refunds and paybacks @health and units
+ZhZaVWaYg@refunds and paybacks @meals and snacks
+YfZZYYaeX@refunds and paybacks @medicine and doctors
+gWZaYdaZY@refunds and paybacks @people and firms that pay
+YgbcUXfWb@refunds and paybacks @receiving money
+YdXYfXZfW@refunds and paybacks @refunds and paybacks
+ZhZaXabZY@refunds and paybacks @rent and housing
+fZaaYZabY@refunds and paybacks @school and books
+XjaaZXaaY@refunds and paybacks @shops and brands
+ZhaaXYbaY@refunds and paybacks @transport
+YgZabYZeW@refunds and paybacks @travel
+lSZYYddZX@refunds and paybacks @work done for others
+gVZZdXgYW@refunds and paybacks a
+jWaaXZdZY@refunds and paybacks an
+WhYdZdZYY@refunds and paybacks by
+WhaZcXaaZ@refunds and paybacks cai
+cgaaXZaYX@refunds and paybacks du
+XgaaZZaaZ@refunds and paybacks finally
+VgcdZaXYa@refunds and paybacks for
+YhXabVcZZ@refunds and paybacks from
+ZiYZXgZZU@refunds and paybacks me
+VlZZYYaeV@refunds and paybacks minh
+ahZaYaaaW@refunds and paybacks my
+bgYeXcYaV@refunds and paybacks of
+VhZZYaaZd@refunds and paybacks on
+YZZZZdZfY@refunds and paybacks out
+XVZacmaYW@refunds and paybacks roi
+dYZaYgaZY@refunds and paybacks so
 ZYaaZiaZY@refunds and paybacks take
-ajVYXbYXf@refunds and paybacks the
-XlZZVdaaX@refunds and paybacks tien
-dYdcbcVcU@refunds and paybacks to
-jWaaZZaaX@refunds and paybacks tom
+ajVYXaZXg@refunds and paybacks the
+YjYZVdaaX@refunds and paybacks tien
+eYdbbbWdU@refunds and paybacks to
+jWZaZZaZY@refunds and paybacks tom
 WgaaYaaaZ@refunds and paybacks ve
-iVaZXZcaY@refunds and paybacks voi
-jVZZWYaad@religion and donations #
-raYYZYaaR@religion and donations $
-aVhiaWcTZ@religion and donations .
-XXdXYgUaj@religion and donations @asking
-cWfYXfYYb@religion and donations @family
-gWZZaZdZZ@religion and donations @feelings and greetings
+hWaZXZcaZ@refunds and paybacks voi
+iWaZWYaad@religion and donations #
+paYYZXZZV@religion and donations $
+aWgiaWcTZ@religion and donations .
+WWdXYhUai@religion and donations @asking
+bWfYYfYYb@religion and donations @family
 jVaaXZbaZ@religion and donations @gifts and occasions
-RcdWUdcef@religion and donations @giving money
+RcdVZccdd@religion and donations @giving money
 hXaaZZaaX@religion and donations @household things
-jcdZVaYYV@religion and donations @religion and donations
-hXaaYZabY@religion and donations @school and books
-XfYcUdbZc@religion and donations @times and dates
-ZXYYZfaad@religion and donations @weather and sport results
-gaXaXXZeb@religion and donations @wishing and planning
-ZaZaagZZZ@religion and donations di
-WVYYcfaYj@religion and donations dua
+jcdYVbZYV@religion and donations @religion and donations
+hXaaYZbbY@religion and donations @school and books
+XfabTcbYb@religion and donations @times and dates
+haXaXXZea@religion and donations @wishing and planning
+ZZZZagZZZ@religion and donations di
+WWYYceaYi@religion and donations dua
 gXaaZZbbY@religion and donations guy
-XXYgZZZaf@religion and donations in
-gWaZaZaaZ@religion and donations quy
-YgYZdZZaY@religion and donations to
+XYYgZaZae@religion and donations in
+gVaZaZaaZ@religion and donations quy
+XgYYcZZab@religion and donations to
 hXaZYaaaY@religion and donations xay
-fYUacZbYd@rent and housing #
-jdWYVcYYb@rent and housing $
-gZccaYWVc@rent and housing .
-ZXbZfdWXc@rent and housing @asking
-fVabYaaba@rent and housing @bills phone and internet
-hWaaZZabY@rent and housing @car fuel and parts
-YXYYgeZYd@rent and housing @correcting
-ZfYZadZZY@rent and housing @gifts and occasions
-bdecUZZaY@rent and housing @giving money
-UdZYeXZdd@rent and housing @hobbies and garden
-XfaaZaaaY@rent and housing @loans and debts
-UiZaYZaac@rent and housing @people and firms that pay
-ZfZaZaaaX@rent and housing @people one pays
-ZgfaaYZaT@rent and housing @receiving money
-ZfYZdYaZZ@rent and housing @refunds and paybacks
-bfYYbYZaa@rent and housing @rent and housing
-hVaaZaaaY@rent and housing @savings and investments
-bZaZiYZZW@rent and housing @selling and takings
-fYZXfZabW@rent and housing @tools and materials
-XafbaWXXg@rent and housing @wishing and planning
-hVaZZaabY@rent and housing chia
-YcXfTYYZk@rent and housing co
-VfbbZZaaY@rent and housing cua
-iVZbZaabX@rent and housing dot
-RlWdcbYaX@rent and housing from
-gWaaYaaab@rent and housing fund
-gXZZZabbX@rent and housing gan
-YYYXeaZaf@rent and housing goes
-hWaaYaaaY@rent and housing half
-agffUXXZY@rent and housing in
-XZaagZaaZ@rent and housing la
-WhZYeZaaX@rent and housing money
-gcZZWZaaa@rent and housing on
-VhZfXYbaX@rent and housing out
-hVZaadaZX@rent and housing phong
-YaYdVYdai@rent and housing so
-gWZZbaabZ@rent and housing t
-XYaafaaaZ@rent and housing thanh
-iTZZhZaaV@rent and housing to
-gWaacZaaX@rent and housing white
-jcWWbcXYa@repairs and services $
-VabZbacXf@repairs and services @asking
-VYYZgcdcX@repairs and services @deleting
-UXbakZabY@repairs and services @drinks
-YgZZbYaaZ@repairs and services @feelings and greetings
-fVaadZaaY@repairs and services @games music and films
-dbYZecaaU@repairs and services @giving money
-gaddWYZZW@repairs and services @health and units
-hbZZVYaab@repairs and services @household things
-aUaakZbaW@repairs and services @meals and snacks
-acZgXZaaW@repairs and services @rent and housing
-WgeZYaaaX@repairs and services @times and dates
-dVZZhcZZW@repairs and services @wages and income
-deaZWZfZV@repairs and services a
-agaaXZaaX@repairs and services and
-UXaZWabbm@repairs and services by
-gZaaXZaaY@repairs and services cua
-cXaafZaZX@repairs and services di
-WfcYaaZZb@repairs and services for
-fWZbdYbaX@repairs and services gium
-fYZaZZaaZ@repairs and services man
-hbaaVaZaY@repairs and services may
-dVdZebZZX@repairs and services my
-aaXfabZaY@repairs and services or
-WXZZfdeaX@repairs and services so
-cWefcVZXb@repairs and services the
-UXaajaabZ@repairs and services tien
-ccVebYXZe@repairs and services to
-iYZaYZaaY@repairs and services with
-faWabYYYd@savings and investments #
-ihWXXXYXd@savings and investments $
-eWcadaUdY@savings and investments .
-TaZedYdWf@savings and investments @asking
-agYdeYZYU@savings and investments @buying
-gYaaZaaaX@savings and investments @family
-VcYbgZYaa@savings and investments @feelings and greetings
-gWdYZaeYX@savings and investments @giving money
+fYTbcZaYe@rent and housing #
+jdWZUcYYb@rent and housing $
+fYcdaYWVc@rent and housing .
+hXaaYZabX@rent and housing @car fuel and parts
+XXYYgeZYd@rent and housing @correcting
+YfYZacaZY@rent and housing @gifts and occasions
+befbUaZaX@rent and housing @giving money
+VdZYeYZdb@rent and housing @hobbies and garden
+UhZaYZaae@rent and housing @people and firms that pay
+YfZaZabbX@rent and housing @people one pays
+affbZYZaT@rent and housing @receiving money
+ZgZZdYZZY@rent and housing @refunds and paybacks
+hVaaZaabY@rent and housing @savings and investments
+bZaZhYZZY@rent and housing @selling and takings
+gVZbZYcZb@rent and housing @times and dates
+fZYXfZabV@rent and housing @tools and materials
+VcebbWXYh@rent and housing @wishing and planning
+iVbZZaabX@rent and housing chia
+UdXfcYYYg@rent and housing co
+WfbbZaaaY@rent and housing cua
+iVZaZaabY@rent and housing dot
+SlWccbYaX@rent and housing from
+fWaaYaaab@rent and housing fund
+XYYYeZaaf@rent and housing goes
+iWaaYaaaY@rent and housing half
+agfeUWXZY@rent and housing in
+WhYYeZaaX@rent and housing money
+gbZZWZaab@rent and housing on
+ViZfXYbaX@rent and housing out
+hVZaZeaZX@rent and housing phong
+YZYcVYdah@rent and housing so
+gWZZaaabY@rent and housing t
+XYaagaabZ@rent and housing thanh
+iTZZiZaaV@rent and housing to
+bVZYeZaae@rent and housing went
+gXaabaaaX@rent and housing white
+kcZWbXYYa@repairs and services $
+XZZZdfYdY@repairs and services @correcting
+UXbbjZbbY@repairs and services @drinks
+ahZZbZaaW@repairs and services @feelings and greetings
+cbYZfcZaV@repairs and services @giving money
+hadcWZZZV@repairs and services @health and units
+gWbbYabbY@repairs and services @hobbies and garden
+icZZUYaab@repairs and services @household things
+ZVaajZbaX@repairs and services @meals and snacks
+abZfZZaaW@repairs and services @rent and housing
+RhebZbaaY@repairs and services @times and dates
+dVZZfdZZX@repairs and services @wages and income
+WXYZcZZef@repairs and services @wishing and planning
+agaaYYabX@repairs and services and
+WXaaWabbj@repairs and services by
+fbaaXZZaY@repairs and services cua
+XfdYVcZZc@repairs and services for
+gWZadYaaX@repairs and services gium
+iaaaVaZaY@repairs and services may
+cUdZfbZZX@repairs and services my
+WYZZfddaX@repairs and services so
+bVefdWYXb@repairs and services the
+VXbahaabZ@repairs and services tien
+bdUebXXZe@repairs and services to
+hYZaZZaaY@repairs and services with
+gaWZbYXYf@savings and investments #
+jiWXWXYXc@savings and investments $
+dWdYdaVdY@savings and investments .
+TaYedYcWg@savings and investments @asking
+ZgYddYZYV@savings and investments @buying
+fYaaZaaaY@savings and investments @family
+ZcZbgZXaX@savings and investments @feelings and greetings
+fVcZaadYX@savings and investments @giving money
 iWbaZYbZY@savings and investments @groceries
-UiZadZZZY@savings and investments @loans and debts
+UjZaeZZZX@savings and investments @loans and debts
 UjXecYcYW@savings and investments @receiving money
-WWZZYabbk@savings and investments @repairs and services
-kcZZXaZaU@savings and investments @savings and investments
-WkYYeZZaX@savings and investments @wages and income
-gWZYcYceW@savings and investments @wishing and planning
-XYaagaabZ@savings and investments dai
+WWZZYbbaj@savings and investments @repairs and services
+kcZYXaZaV@savings and investments @savings and investments
+dWVbbaZbd@savings and investments @times and dates
+XjYZdYZaX@savings and investments @wages and income
+gWYYcYcdX@savings and investments @wishing and planning
+XYaZgaabZ@savings and investments dai
 XhaaZaaaY@savings and investments distribution
-XgZcZaaaY@savings and investments from
+XgYbZaaaY@savings and investments from
 XgYYYcdaX@savings and investments in
 ZaaaZZZhY@savings and investments it
-gaZfVZZbW@savings and investments of
-iVaZZabbY@savings and investments phong
-ZaaaZYZiX@savings and investments that
-bXYYgZZad@savings and investments tien
-edVcbWYZc@school and books #
-idWZZcXYY@school and books $
-cacaWbYXg@school and books .
-YdeTdXdXb@school and books @asking
-bfZZXZbbX@school and books @baby things
-aahXeXZaW@school and books @buying
-hYaZYaZbX@school and books @clothes and shoes
-hVYYYdeYY@school and books @correcting
-bZYaagZZY@school and books @deleting
-fWZeZYbbX@school and books @games music and films
-iVcaYZabX@school and books @gifts and occasions
-YagabWYab@school and books @groceries
-dbaZVcaaa@school and books @health and units
-YgaaXZbbX@school and books @meals and snacks
-UiZaXfaZX@school and books @refunds and paybacks
-kZbZaXYbT@school and books @school and books
-hWdZZaZbX@school and books @sports
-fYaaZaaaY@school and books @subscriptions
-fVaYcacaZ@school and books @tools and materials
-eVZZXdcac@school and books @travel
-WhdfVcYaU@school and books @wages and income
-fXaXdYZZb@school and books @weather and sport results
-biaaXZabW@school and books @work done for others
-gbZaXYeaW@school and books and
-gYbaYaZbX@school and books chung
-bhZZXXZab@school and books cu
-fZYbXadbX@school and books cua
-gbYYacZaW@school and books for
+gaYfVZZbW@savings and investments of
+hWaZZZbbY@savings and investments phong
+aZYbafZYZ@savings and investments ra
+ZaaaZYZhX@savings and investments that
+cXYXfZZad@savings and investments tien
+edVcaWYZd@school and books #
+icVZZcXYZ@school and books $
+bZcZXaYXf@school and books .
+VdeUfWfXc@school and books @asking
+agZZXZbbW@school and books @baby things
+XfaaZaaaY@school and books @benefits and allowances
+aaiXdXZZW@school and books @buying
+hXaaZaabX@school and books @clothes and shoes
+gXYZYdeZW@school and books @correcting
+bYYaagZZY@school and books @deleting
+jUcaYZabX@school and books @gifts and occasions
+acgZcXZbV@school and books @groceries
+fbaaYZabW@school and books @household things
+ZgaaYZbbW@school and books @meals and snacks
+UjZaXfaZX@school and books @refunds and paybacks
+kabZaYYbU@school and books @school and books
+hVcZZaZbX@school and books @sports
+fXcXWZdaa@school and books @tools and materials
+eUZZXdcac@school and books @travel
+WidfVcZaT@school and books @wages and income
+aiaaXZZaW@school and books @work done for others
+fbZaXYeaW@school and books and
+gXbaYaZbY@school and books chung
+bgZZYYZaa@school and books cu
+fZZaXZdbX@school and books cua
+hbYYZcZaV@school and books for
+YfcZYZabX@school and books from
+YZZabYaaf@school and books it
 YYaZaaabg@school and books khi
-gWaaZabbY@school and books ki
-iWZaYabbW@school and books ky
-cgZaXZbbW@school and books lop
+hWaaZabbY@school and books ki
+hWaaYabbX@school and books ky
+cgZZWabbW@school and books lop
 fYZaZaaaY@school and books luyen
-hWaaZZaaa@school and books my
-iWaaZaabX@school and books online
-VXZZeaaaf@school and books so
-XfZaaaabY@school and books two
-iWaYYZYad@school and books voi
-XhbcYaYXa@selling and takings
-ZibaWaYXb@selling and takings #
-djWWZWZZc@selling and takings $
-bYbaXZYbf@selling and takings .
-XacgdaWYX@selling and takings @asking
-WgaaZZaaZ@selling and takings @baby things
-YhaaYZbbW@selling and takings @drinks
-XfaZYYZae@selling and takings @electronics
-YiZZbZaZX@selling and takings @family
-ZfdXXbdaU@selling and takings @giving money
-ZjeaUeYZT@selling and takings @groceries
-XfaaZaabY@selling and takings @hobbies and garden
-ZhaaXZaaW@selling and takings @household things
-gUdYeZaaW@selling and takings @insurance taxes and fees
-dcZdVdaaU@selling and takings @meals and snacks
-ViaaYZbaY@selling and takings @people and firms that pay
-beXdcbYaU@selling and takings @receiving money
-iWXccYZaY@selling and takings @rent and housing
-VjaaZZaaX@selling and takings @savings and investments
-cicYXZabW@selling and takings @selling and takings
-VcgdXacXY@selling and takings @times and dates
-TiaaYYabd@selling and takings a
-VfYZdYaad@selling and takings at
+gXZaZZaaZ@school and books my
+hWaaZaabY@school and books online
+XYaaYabbg@school and books tang
+iWaYYYYad@school and books voi
+XhacYaYXa@selling and takings
+YhbaXaYXb@selling and takings #
+cjWVaWYZd@selling and takings $
+aYbaXYYbg@selling and takings .
+XacgcbWXY@selling and takings @asking
+XgaaYabbY@selling and takings @baby things
+YfaaZZbbX@selling and takings @car fuel and parts
+WhaaZZbbX@selling and takings @drinks
+YhZZZZZaa@selling and takings @electronics
+ZgZZaYZZa@selling and takings @family
+afdYXbdaU@selling and takings @giving money
+ZieaVeZZT@selling and takings @groceries
+ZiaaXaaaX@selling and takings @household things
+fVeYeYaaX@selling and takings @insurance taxes and fees
+WiaaYZaaY@selling and takings @people and firms that pay
+bdXddaYaU@selling and takings @receiving money
+hVYcdYZaZ@selling and takings @rent and housing
+WiaaZZaaX@selling and takings @savings and investments
+chcXWZaaW@selling and takings @selling and takings
+WcgdWacXY@selling and takings @times and dates
+XfcaZZZaZ@selling and takings @travel
+UjZaYYaac@selling and takings a
+UfYZeYaac@selling and takings at
 WhaaZaaaY@selling and takings ban
-TlZZXXabc@selling and takings cai
-WgaZZZZad@selling and takings cu
-XcXdXYcZf@selling and takings for
-XdYZgeYXY@selling and takings it
-RlZZYZabb@selling and takings my
-XfaaaaaaY@selling and takings old
-hZZZcXbbW@selling and takings out
-aYZaYfZcY@selling and takings that
-WfWYUgZZh@selling and takings the
-faeYYZZaX@selling and takings tren
-XiZZYaaaY@selling and takings ve
-ZaZZaZgaY@selling and takings vo
-iYYacZaaU@shops and brands #
-lcVXbaYZW@shops and brands $
-cbdbXXYWg@shops and brands .
-RedaeXXZg@shops and brands @asking
-cebYeYZZV@shops and brands @buying
-YeWgXdZaW@shops and brands @giving money
-gWaaZZabY@shops and brands @groceries
-fXaaZaaaY@shops and brands @household things
-gXaaZaabY@shops and brands @meals and snacks
-faZZYabbV@shops and brands @places
+TlaZXXaac@selling and takings cai
+WiaaaaaaX@selling and takings cu
+XdYZgeYYY@selling and takings it
+SkZZYZaac@selling and takings my
+XfZZeYZaY@selling and takings one
+hZZZcXbaW@selling and takings out
+WhZaZZbaY@selling and takings some
+aYZZZgZcY@selling and takings that
+WfWXVfZZh@selling and takings the
+XhZZYaaaZ@selling and takings ve
+baZZZZgaY@selling and takings vo
+jYYacZaaV@shops and brands #
+mdZXZbZZT@shops and brands $
+SfdbeXWYf@shops and brands @asking
+beaYeZZaU@shops and brands @buying
+XeXgXdZaW@shops and brands @giving money
+fYaaZaabY@shops and brands @meals and snacks
+faZZZabbW@shops and brands @places
 YfWgXbXaa@shops and brands @receiving money
-RnZZXdaaX@shops and brands @refunds and paybacks
-XjaYXeZaX@shops and brands @selling and takings
-cbgXcXYZY@shops and brands @times and dates
-daYYYfaYZ@shops and brands @wishing and planning
-gZbXYYbab@shops and brands and
-bXYaYZbaf@shops and brands at
-UXabYabbi@shops and brands do
-iUaaZaabZ@shops and brands for
-XYaaiZaaY@shops and brands la
-ZZZYfdZaY@shops and brands one
-hZYXeYaZX@sports #
-ieWXYbYXc@sports $
-hUdeWWXXf@sports .
-XYfXdaaba@sports ?
-iWaZbZaaX@sports @clothes and shoes
-gXaaYabaY@sports @cosmetics and hair
-hXabYabZY@sports @deleting
-hWaZXcaaY@sports @insurance taxes and fees
+RoZZXdaaY@shops and brands @refunds and paybacks
+XibYXeZaW@shops and brands @selling and takings
+cagXcXYZZ@shops and brands @times and dates
+daYYYfZYZ@shops and brands @wishing and planning
+gYbXYYaab@shops and brands and
+cXYaYZbaf@shops and brands at
+VYabYabbi@shops and brands do
+gWZaZaabZ@shops and brands for
+XYaahZabZ@shops and brands la
+gXaaYaabY@shops and brands phien
+fcYZcaVXb@sports
+hZYXdXaZZ@sports #
+ieWXZbYXc@sports $
+hTdeZVXXf@sports .
+iWaZbZaaW@sports @clothes and shoes
+fYaaYabaY@sports @cosmetics and hair
+hYabYaaZY@sports @deleting
+iWaZXcaaY@sports @insurance taxes and fees
 gXdYYcZaX@sports @rent and housing
-gWaabZaaY@sports @selling and takings
-iVaaYabbY@sports @sports
-hXZaYabbY@sports @tools and materials
-WgaaYdaZY@sports @travel
-XWZagcaaZ@sports @wages and income
-hVZdYZabX@sports at
-gXYaYdbaX@sports on
-XYZagZaad@sports to
-gcXWVbfXb@subscriptions
-iVZfYZYaY@subscriptions #
-oeYYVcWXW@subscriptions $
-iXZZUbafW@subscriptions @correcting
-eXZZXZYgb@subscriptions @feelings and greetings
-YiaaYaZbX@subscriptions @giving money
+fXaabZaaY@sports @selling and takings
+iVaaYabbX@sports @sports
+fXZZYZabb@sports @subscriptions
+fWZZeXZfV@sports @times and dates
+iXZaYabbY@sports @tools and materials
+XgZaYcaZY@sports @travel
+XWZagcaaY@sports @wages and income
+iVZdYZabW@sports at
+XXZZiaaZb@sports co
+YZaagaaaY@sports to
+fcXWVbfXb@subscriptions
+iVYeYZYaa@subscriptions #
+peYYXcWXS@subscriptions $
+hXZZUcafW@subscriptions @correcting
+eXZaXZYfb@subscriptions @feelings and greetings
+YhaaYaZaY@subscriptions @giving money
 hWaZZaabX@subscriptions @insurance taxes and fees
-lWaaYaZaW@subscriptions @subscriptions
-UgdddYXaW@subscriptions @wages and income
-dZYZZZhYZ@subscriptions co
-YaYZZamaV@subscriptions nay
-fhcZYXXYX@times and dates $
-YUefbZbYY@times and dates ?
-giXcWXabU@times and dates @alcohol and going out
-ZWbgaZZYb@times and dates @asking
-gXYZYebbW@times and dates @baby things
-YXhZZcaWc@times and dates @buying
-aZTUlfcVb@times and dates @correcting
-gTcecXZZX@times and dates @cosmetics and hair
-WaadZhXUd@times and dates @deleting
-hTZgUcZZc@times and dates @drinks
-gXZaYcZaZ@times and dates @electronics
-gXchYUYZZ@times and dates @groceries
-iXVdVbcZb@times and dates @loans and debts
-iXZdbXYZY@times and dates @meals and snacks
-kTbaWcZaZ@times and dates @medicine and doctors
-VbcdbdaVZ@times and dates @refunds and paybacks
-gUXadbZYb@times and dates @rent and housing
-cbXfdZZZT@times and dates @savings and investments
-ceWhbaYaT@times and dates @shops and brands
-WiYXXdaab@times and dates @sports
-bYYYZZiYb@times and dates @subscriptions
-cZeeVZWbZ@times and dates @travel
-bfabbZXcU@times and dates @wages and income
-ZcadZWWYg@times and dates @weather and sport results
-fUdYbZYYe@times and dates a
-aaYaZhZYa@times and dates added
-YZXjZZabY@times and dates against
-WYZfXfXda@times and dates all
-gadcVWdZV@times and dates an
+VeYYdfcYW@subscriptions @refunds and paybacks
+kWaaYaZbV@subscriptions @subscriptions
+VfdddYXaW@subscriptions @wages and income
+dZZZYZhYY@subscriptions co
+YaZZYalaV@subscriptions nay
+fhbZYYYYX@times and dates $
+XUfgbZcYZ@times and dates ?
+egXccWaaT@times and dates @alcohol and going out
+aVbgaZZZb@times and dates @asking
+gXYZZdbaX@times and dates @baby things
+ZYhZZdaWb@times and dates @buying
+YZTWlfbVc@times and dates @correcting
+dVdedYZZY@times and dates @cosmetics and hair
+VaadajYVc@times and dates @deleting
+fUYgTcZad@times and dates @drinks
+fWYbYdZaa@times and dates @electronics
+VbeeaaVYc@times and dates @gifts and occasions
+hXdhZTYZY@times and dates @groceries
+aafYXYYZf@times and dates @hobbies and garden
+hZVcVacZb@times and dates @loans and debts
+iWZdcXYZY@times and dates @meals and snacks
+iTaZXcZab@times and dates @medicine and doctors
+cVefWXYZd@times and dates @pets
+XbccbdaVZ@times and dates @refunds and paybacks
+gWXaeaYYb@times and dates @rent and housing
+XdYfeaZZV@times and dates @savings and investments
+dbdbaaVXb@times and dates @school and books
+beWhdZYaU@times and dates @shops and brands
+VhYYWdaad@times and dates @sports
+cYYYZZiYb@times and dates @subscriptions
+cYaZdVdZb@times and dates @tools and materials
+dZeeVZWbZ@times and dates @travel
+afabcZXcU@times and dates @wages and income
+acdbaVfWY@times and dates @work done for others
+dVdXcaYYf@times and dates a
+aaYaahYYa@times and dates added
+aYdYXZZaf@times and dates again
+ZaXiZZabY@times and dates against
+XZYeXfXda@times and dates all
+gaedVXdZV@times and dates an
 XgZaYaeaW@times and dates as
 YgVXaYYai@times and dates at
-UhYddYYZa@times and dates ban
-gYZeXaZbW@times and dates be
-XWWWffdYc@times and dates bi
-hWaZaaabX@times and dates binh
-YZZYZZbbg@times and dates bring
-bXYZhZaaZ@times and dates btw
-XXfedYZZX@times and dates bua
-cYYfZcabW@times and dates ca
-aecZbdaWV@times and dates cai
-VXaVdaabk@times and dates chi
-YgaZZaabX@times and dates chia
-gXZZZZdbW@times and dates chung
-aXiebVcXW@times and dates co
-VgYeXZaaa@times and dates cong
-XYZZWabbj@times and dates crazy
-dbYZYYfaX@times and dates cu
-YWfbXYaZg@times and dates da
-XfYcYYZac@times and dates dc
-eTdXbdXZe@times and dates di
-YdYYXZZbi@times and dates doi
-ZiaaXZaaW@times and dates door
-XgYfZZZbW@times and dates du
-YYYfYZZZf@times and dates e
-XYaaXZbbh@times and dates floor
-YfZcZVgWb@times and dates for
-YgYZXYaae@times and dates ghe
-ZVeUdcgeT@times and dates ghi
-bhbWXYYXf@times and dates gio
-ZZXYYdaaf@times and dates gium
-XYVgXYgfX@times and dates go
-XgdaYaYbY@times and dates gom
-XcbaXbYZf@times and dates half
-kUaaXZaaa@times and dates hand
+UhYddYZZa@times and dates ban
+gXZeXaZbY@times and dates be
+ZVWXffdZc@times and dates bi
+hXaZZaabX@times and dates binh
+YYZYZabbh@times and dates bring
+eYXYgZZaY@times and dates btw
+YXfddYaZX@times and dates bua
+aecZbdaXU@times and dates cai
+VXaVdaabj@times and dates chi
+XgaZZaabX@times and dates chia
+gXZaZadbW@times and dates chung
+bYiecVbXV@times and dates co
+WgYfXZaaZ@times and dates cong
+XZaZXaaah@times and dates crazy
+bcYYZZfaX@times and dates cu
+XXdcYYZZh@times and dates da
+XgYcYYZad@times and dates dc
+eSdYbcXYf@times and dates di
+YdYYWZZbi@times and dates doi
+ZiZaYZaaW@times and dates door
+XgYgZZYbW@times and dates du
+XYYfYZZZg@times and dates e
+YZZZZaabf@times and dates finally
+YYaaXZbbg@times and dates floor
+YfZbZVgWb@times and dates for
+XgZaXYabd@times and dates ghe
+XVdUcdheV@times and dates ghi
+bhbXWXYXg@times and dates gio
+ZZXYYcaaf@times and dates gium
+XYVfXZgfX@times and dates go
+XfdaZaYbY@times and dates gom
+WcbaWbYZf@times and dates half
+jVaaXZaab@times and dates hand
+WfecXXZab@times and dates he
 XYXjZZZab@times and dates het
-WZZcZZaah@times and dates hoi
-WWZYZaaal@times and dates hop
-YZaZhaYbZ@times and dates huong
-XZZZZaZaj@times and dates im
-YZZaYZaZi@times and dates keu
-YYYZYfZaf@times and dates kill
-ZZWgZZWag@times and dates ko
-eYfceVWZW@times and dates la
-dcVgdYYaV@times and dates lai
-XYVeXdgXe@times and dates lam
-dXYXXaaaj@times and dates left
-ZWaaZZbbg@times and dates lets
-UXYZXabbm@times and dates lien
-eTdfXXbZa@times and dates me
-dcdeUXYaa@times and dates minh
-XcXWgddXZ@times and dates moi
-XYYZkaabY@times and dates muc
-WebZVcdYd@times and dates my
-WWXaWZebl@times and dates nam
-VdebXXfZY@times and dates nay
-YYZfZZZad@times and dates ngon
-bedfXXYaU@times and dates ni
-YVZWeXdfb@times and dates noi
-WUWYWaeaq@times and dates nua
-bXYZXaZbi@times and dates o
-abYXXZZak@times and dates old
-adTeaVeba@times and dates on
-WccZjhZUT@times and dates one
-aZhWeXYZc@times and dates out
-VVZaVabbo@times and dates phai
-VXfXYZaai@times and dates phong
-gVYYdabbY@times and dates phu
-YYgYdcYYY@times and dates put
-UZjjTWYYe@times and dates qua
-cWbXYYXeh@times and dates ra
-WjZfXaZaW@times and dates rate
-YZZcbZVZh@times and dates roi
-afZYYaZaZ@times and dates sau
-YWaekbWXY@times and dates so
-YXYYaaeag@times and dates starts
-bWZZfYgZX@times and dates sua
-bWheeYWYW@times and dates t
-gWXeYZZZb@times and dates than
-XXYZiZaac@times and dates thanh
-YXiXXcZYe@times and dates that
-bcbZfXZZW@times and dates the
-XbZZXbaag@times and dates they
-YXXXeZbbg@times and dates thieu
-YZcXbWfeX@times and dates thing
+WYZcZaaaf@times and dates hoi
+ZWZZZaaaj@times and dates hop
+YZaZgZZbZ@times and dates huong
+ZZZYZaYah@times and dates im
+YZZaYZZZi@times and dates keu
+ZZWhZZXaf@times and dates ko
+dcVgdYYZV@times and dates lai
+YYVdXcfXd@times and dates lam
+fdXZYYbcW@times and dates lay
+dXZXXZaai@times and dates left
+VXYZYaabl@times and dates lien
+cZdeUWYae@times and dates minh
+YbXWgddXa@times and dates moi
+XYZZkaaaY@times and dates muc
+WXXYWZebl@times and dates nam
+bdefXXYaV@times and dates ni
+YVZWeXefb@times and dates noi
+WUWZWaeap@times and dates nua
+bbZXXZZaj@times and dates old
+ZcTdaVfbb@times and dates on
+WbcZkhZUS@times and dates one
+XXfYdfZYY@times and dates ones
+ZZhWdXYZb@times and dates out
+XVZZWabbn@times and dates phai
+VWfYYZaaj@times and dates phong
+gWYYcabbY@times and dates phu
+dXfXccYYX@times and dates put
+TZikTXYYe@times and dates qua
+cWbXYYYfh@times and dates ra
+WiZfYaZaW@times and dates rate
+ZYZcbZWag@times and dates roi
+bfZYYaZaa@times and dates sau
+fVZdeYaaX@times and dates shooter
+ZWadjcWXY@times and dates so
+YXYYaadag@times and dates starts
+fXYYbYgZX@times and dates sua
+bWheeXWYW@times and dates t
+fXXeYZZZc@times and dates than
+WXYZjZZac@times and dates thanh
+YXiXXdZYf@times and dates that
+ccbYeYZaV@times and dates the
+XdYZXbaaf@times and dates they
+YZdXbWfeY@times and dates thing
 dYfaYZZaZ@times and dates three
-YeWWYaZai@times and dates thu
-ZZYfbZdaX@times and dates tien
-dVfYdbZWa@times and dates time
-ZVdhcUWae@times and dates to
-dYYZZZZag@times and dates too
-XYXiZZZbb@times and dates trieu
-acXYUYeai@times and dates truoc
-YZZYZZbag@times and dates viet
-cYajXYbZW@times and dates voi
-gWaaYaabZ@times and dates w
-fYgfZeWWS@tools and materials $
-VfcYXdXZd@tools and materials @alcohol and going out
-aWeXgbYdV@tools and materials @car fuel and parts
-gWdZfYYYX@tools and materials @correcting
-dcWZWbYiY@tools and materials @deleting
-dcWYVeYag@tools and materials @family
-TWcegeXWc@tools and materials @gifts and occasions
-beaZUdbYa@tools and materials @health and units
-bVaZceZXd@tools and materials @household things
-ZWXXgbbYf@tools and materials @insurance taxes and fees
-WaaYgcYYb@tools and materials @meals and snacks
-YcZbgaYYY@tools and materials @savings and investments
-cVadeeYYX@tools and materials @school and books
-ZdbZZecVa@tools and materials @times and dates
-feaXVacbV@tools and materials @tools and materials
-gadZcZcVV@tools and materials @wishing and planning
-UfaaYXaah@tools and materials a
-agaaXZabX@tools and materials be
-acaZXYYhY@tools and materials da
-caYZXYZga@tools and materials de
-dXYZYgZYc@tools and materials di
+ZfWWXbZai@times and dates thu
+ccXfaYdaU@times and dates tien
+eVfYeaZWa@times and dates time
+ZUehcUWbd@times and dates to
+dYXYaYaZf@times and dates too
+YYXiZZZab@times and dates trieu
+bcXXVYdag@times and dates truoc
+ZZZYYZaag@times and dates viet
+cXZjXZbaW@times and dates voi
+gXaaXZabZ@times and dates w
+fZfeaeWWR@tools and materials $
+UfcYccXYc@tools and materials @alcohol and going out
+XabYbbYZf@tools and materials @clothes and shoes
+dcWYXbXiY@tools and materials @deleting
+ecYYVeYae@tools and materials @family
+UXcegdXXa@tools and materials @gifts and occasions
+aeaZVcbYb@tools and materials @health and units
+bVaZbeZYd@tools and materials @household things
+YWXYgbbYf@tools and materials @insurance taxes and fees
+cacYbXfYX@tools and materials @loans and debts
+XaaZgdZZX@tools and materials @meals and snacks
+YfdYXdZZX@tools and materials @repairs and services
+ZcZcgZYXY@tools and materials @savings and investments
+bUacddYXb@tools and materials @school and books
+ZdcaZecVY@tools and materials @times and dates
+geZXVacbV@tools and materials @tools and materials
+TfZaYXaai@tools and materials a
+agaaXZbbX@tools and materials be
+acbZXZYhX@tools and materials da
+daZZWYZga@tools and materials de
+dXYZXgZYc@tools and materials di
 aaYaYcYgZ@tools and materials ghi
-gWZZbZdZX@tools and materials lai
-fYaaYaaaZ@tools and materials n
-hVYYdabbY@tools and materials phu
-ZZfaZZaaZ@tools and materials tren
-iRXYaXaai@transport #
-icWXdcYWZ@transport $
-bccfWeUVb@transport .
-hWZeYZabW@transport @car fuel and parts
-eXZZYhaaW@transport @deleting
-gXZaXZbab@transport @feelings and greetings
-eacbUcYZb@transport @giving money
-YiZZXZbbW@transport @meals and snacks
-iZZZWgaZV@transport @places
-kVaZYabbW@transport @rent and housing
-dXYYYaabg@transport @tools and materials
-eUfXYaZac@transport @transport
-hWabYaabX@transport @travel
-eXYZXfbbX@transport @weather and sport results
-YcYZXdZYf@transport at
-iZaZXbaYW@transport di
+gWZZbZdZY@tools and materials lai
+hVYYcZbbY@tools and materials phu
+aYYaZZbaf@tools and materials the
+ZYgaZZaaZ@tools and materials tren
+faaZcdWVa@transport
+hRYYaYaai@transport #
+jcWXccZWW@transport $
+abcfWfUVc@transport .
+gWadYZabX@transport @car fuel and parts
+facbUdZaW@transport @giving money
+YiZZXZbbX@transport @meals and snacks
+iYZZWfaaV@transport @places
+jWaaYabbX@transport @rent and housing
+dXYYZaaaf@transport @tools and materials
+fZgZWYZZZ@transport @transport
+hWabYabbX@transport @travel
+iZZZXeaXW@transport di
 fUYZfYaZb@transport for
-WYaaXYbal@transport leaves
-XfZaXeaaY@transport om
-eWaaXfaaW@transport ra
-eWZZVbaaf@transport so
-gXabZZabY@transport there
-hXYYeXYab@transport to
-dWcgXYZbY@transport tu
+XZbbYYbZg@transport it
+WXaaXZbak@transport leaves
+eWZaXfaaX@transport ra
+hWabZYabY@transport there
+hXXZcXYac@transport to
+dWcgXZZbY@transport tu
 iWaaYabbX@transport ve
-jZdXSbZZb@travel #
-ieWXaeXYX@travel $
-aZebZVhVb@travel .
-aUagdZWeZ@travel @asking
-YcfVcgZWZ@travel @buying
-YWYdhYXYe@travel @correcting
-ZUZZffZXd@travel @family
+hWaaZaaaY@transport voi
+jZcXWbYZa@travel #
+jeaXXbYYY@travel $
+ZZdbYUhVd@travel .
+YTaffaXeY@travel @asking
+YceVbgZWY@travel @buying
+ZWYehYXYd@travel @correcting
+fXabXeaaW@travel @electronics
+aUZZffZXd@travel @family
+YYfXeYdXa@travel @feelings and greetings
 ZgaaZZabX@travel @gifts and occasions
-acgdXZZaW@travel @groceries
-gXaaYZabY@travel @meals and snacks
-cYZZXaaaf@travel @people one pays
-cWYZYXeZg@travel @pets
-haaYcYZaV@travel @places
-XfecWaaZV@travel @receiving money
-ZjZbXcZYW@travel @refunds and paybacks
-YYYaZabbg@travel @savings and investments
-bYfeUdXXb@travel @travel
-VifaXZaaX@travel @wages and income
-YgZZZZeZX@travel biet
-VXYcegadV@travel co
-jUYZXaaad@travel for
-XZfYXaWhc@travel ghi
-hYZaYZaaY@travel in
-WYZaZZaaj@travel lands
+abgdXZZaW@travel @groceries
+gYaaYZabY@travel @meals and snacks
+dYZZXZaaf@travel @people one pays
+bWYYYYeZh@travel @pets
+haaYcYZaW@travel @places
+ZeecVZaYZ@travel @receiving money
+ajZaXcZYX@travel @refunds and paybacks
+YZYaZabbf@travel @savings and investments
+bYeeVeWWc@travel @travel
+VhfaXZaaX@travel @wages and income
+fYaaZaaaX@travel a
+YgZZZZfZX@travel biet
+XYYcZgaeW@travel co
+iUYYYaaac@travel for
+XYfYXbWgc@travel ghi
+hYZaZZaaY@travel in
+XYaaZZaai@travel lands
 YYaaZaaag@travel leaves
-iWbbYZbbV@travel ly
-kWZaYabaW@travel on
-YZaafYaaa@travel one
-VWZZifYdX@travel phai
-hZaZYZabY@travel ve
-cZYgZYWZd@travel voi
-XgbaacYYY@wages and income
-cgdaVfYZT@wages and income #
-alYWaaXYb@wages and income $
-eXXcYZfaX@wages and income ?
-UcbefUcaY@wages and income @asking
-hVZZcYabY@wages and income @baby things
-YYXYfceWc@wages and income @correcting
-YXcaWmZYY@wages and income @deleting
-lTcbWeYYX@wages and income @family
-UiYYWdaeY@wages and income @feelings and greetings
-WedWWkZYY@wages and income @giving money
-dfXaTcbaY@wages and income @groceries
-gaYdWbYYb@wages and income @health and units
-VZYfdXaae@wages and income @hobbies and garden
-ViaaYZbaY@wages and income @household things
-cgYXWYZad@wages and income @insurance taxes and fees
-UkaZWYbbZ@wages and income @meals and snacks
-lZZZYYaaW@wages and income @people one pays
-edfXWYaaX@wages and income @rent and housing
-ViaaYabaX@wages and income @repairs and services
+jXbbYZbbU@travel ly
+fVZabZZac@travel moi
+jVZaYabaX@travel on
+YZaafYaaZ@travel one
+WWZZifYdW@travel phai
+eXZZZaYZg@travel qua
+gZaaYZabY@travel ve
+bYYgcXWZd@travel voi
+XfbbacYYY@wages and income
+bfcaXfXZT@wages and income #
+blYVZaXYb@wages and income $
+eXXcYZgaX@wages and income ?
+RcbffUcbZ@wages and income @asking
+hVZZdZabY@wages and income @baby things
+afYZYZbbY@wages and income @buying
+VdYbccaZb@wages and income @car fuel and parts
+YZXXgcdXc@wages and income @correcting
+XXbaXmaYY@wages and income @deleting
+lTdbWdYYX@wages and income @family
+WgYZWcaeX@wages and income @feelings and greetings
+YeeXXkZYT@wages and income @giving money
+eeXZUcbZZ@wages and income @groceries
+gbYdWcYYX@wages and income @health and units
+ViaaYZbaZ@wages and income @household things
+dfYYWYZad@wages and income @insurance taxes and fees
+UkaaWZbbZ@wages and income @meals and snacks
+kZZZYYabW@wages and income @people one pays
+ZXZfeZaaX@wages and income @pets
+ViaaYabaY@wages and income @repairs and services
 ZgZZaZabZ@wages and income @savings and investments
-cXXfVbZZf@wages and income @school and books
+cXXfVbZZe@wages and income @school and books
 WdaZYZfbY@wages and income @selling and takings
-WgZaZZbbZ@wages and income @shops and brands
-PidbZcaXa@wages and income @times and dates
-TaadXjdXX@wages and income @tools and materials
-TecYddeZV@wages and income @wages and income
-VZabaccdZ@wages and income @weather and sport results
-WabbdYXWi@wages and income @wishing and planning
-XZcfYYcaZ@wages and income and
-XhZZYabba@wages and income binh
-YYaaZfaaa@wages and income bounced
+WgZZaZaaZ@wages and income @shops and brands
+QhdaacaXb@wages and income @times and dates
+UbadXjdYX@wages and income @tools and materials
+TdcXddeZW@wages and income @wages and income
+UYacbccdZ@wages and income @weather and sport results
+VbcaeXXWh@wages and income @wishing and planning
+XabgYYdaY@wages and income and
+XhZZXabba@wages and income binh
+YYabZgaaZ@wages and income bounced
+YadfXdYZW@wages and income by
 WWZZXlZgX@wages and income cai
-WabZfZabY@wages and income cong
-VnaZVaacX@wages and income cua
-cZYgWeZZY@wages and income di
-cgecUaYaV@wages and income for
-TgfaXdbYW@wages and income from
-WibYXabbX@wages and income giai
-WhZZcYaaY@wages and income her
-YfZZeZaZX@wages and income hit
-WefbUbcYZ@wages and income in
-gdXacYaYW@wages and income it
-bjZZWZZaY@wages and income jar
-pTaZWZZbX@wages and income kho
-YWaakYabX@wages and income la
-YWaZYbZbi@wages and income len
-SghWbZaYa@wages and income me
-XVZfYYZZk@wages and income minh
-YZXhZZabZ@wages and income minus
-hVYZYYZah@wages and income my
-RkbXgYaaW@wages and income nay
-iWaaYZbbY@wages and income nhan
-YgXXcZYZe@wages and income of
+VmZaWaacX@wages and income cua
+caYgWfZYY@wages and income di
+dffbTaXaV@wages and income for
+SffaYdbYX@wages and income from
+XibYXabbX@wages and income giai
+XgZadYaaY@wages and income her
+YfZZdZaZX@wages and income hit
+VffbUbcYZ@wages and income in
+gcYacYaXW@wages and income it
+ajZZWZZaY@wages and income jar
+qTaZWZZbX@wages and income kho
+YWaajZabY@wages and income la
+ZXaZZaZbh@wages and income len
+TfhWbZaYa@wages and income me
+XWZfYYZZj@wages and income minh
+ZZXgZaabZ@wages and income minus
+hWYZYYZZh@wages and income my
+TjZXhYbaW@wages and income nay
+jVaaYZabY@wages and income nhan
+ZhXXcZYac@wages and income of
 hWZbZYabZ@wages and income off
-XXhdXadZX@wages and income only
-WidZWdaZX@wages and income out
-hbYaWbabW@wages and income phe
-YcafXaabX@wages and income q
-hVYZXjbZW@wages and income ra
-UkYYbdZZY@wages and income roi
-UcfYfZabW@wages and income t
-bYaaaZXXh@wages and income the
-XhaZYabaZ@wages and income their
-aYfdhXXYU@wages and income to
-gWZaZZaZd@wages and income tom
-WehbcXXZX@wages and income tu
-YWZYhYbZe@wages and income vao
-WiaaXZabY@wages and income ve
-YfaaYaabZ@wages and income vien
-ZWZfZagaX@wages and income voi
-cXZcfZYaY@wages and income went
-UiYeZZaaY@wages and income xe
-aaccWYXYg@weather and sport results #
-gZZabXaaY@weather and sport results @car fuel and parts
-WXaZgcZdW@weather and sport results @correcting
-caXaXYZZh@weather and sport results @deleting
-cUZZeXYYj@weather and sport results @feelings and greetings
-bWYgYeaaX@weather and sport results @gifts and occasions
-fVaZZZaad@weather and sport results @pets
-adYXYZZag@weather and sport results @places
-bdeYZbcYT@weather and sport results @receiving money
-gcaZYYbaW@weather and sport results @school and books
-bgZZZZbaW@weather and sport results @selling and takings
-ddadTXYXg@weather and sport results @times and dates
-dgYaWXZZa@weather and sport results @weather and sport results
-ZZaaYZaZg@weather and sport results again
-gWaZYeZaX@weather and sport results bai
-geXXZYeaV@weather and sport results co
-XhaZZabbW@weather and sport results do
-dXYZYZZZi@weather and sport results for
-YZZZZaaag@weather and sport results hoai
-XYdWXdYah@weather and sport results la
-XYaYaZZak@weather and sport results nhu
-YYYaYgaac@weather and sport results one
-fWYYcabbY@weather and sport results phu
-cbgWXbZYb@weather and sport results roi
-ccZafXZaV@weather and sport results so
-XdVWcjYZb@weather and sport results the
-VTbcZacdg@wishing and planning
-ZdXabZXXi@wishing and planning #
-gcUbdTVah@wishing and planning $
-TUgiVaXgc@wishing and planning .
-VQdZXbeeg@wishing and planning @asking
-LaYYWebbr@wishing and planning @buying
-aWbgfaXYY@wishing and planning @cosmetics and hair
-cTYfbYadb@wishing and planning @deleting
-cXbYWYabh@wishing and planning @drinks
-ZegVVZWcf@wishing and planning @family
-dYVcUagca@wishing and planning @feelings and greetings
-WXfZYYaai@wishing and planning @gifts and occasions
-TTbbVdadl@wishing and planning @giving money
-YVecaZVcf@wishing and planning @groceries
-fYWedWaXb@wishing and planning @health and units
-dWaaXZaag@wishing and planning @household things
-aeYYWfYZb@wishing and planning @insurance taxes and fees
-caYYWYabi@wishing and planning @meals and snacks
-aZbXXYhZc@wishing and planning @people and firms that pay
-XacaVbdVh@wishing and planning @receiving money
-fYaYWdYbb@wishing and planning @refunds and paybacks
-fWWfXXecY@wishing and planning @religion and donations
-fXYZYbZad@wishing and planning @rent and housing
-XYaafZfZY@wishing and planning @repairs and services
-VXaZZZZej@wishing and planning @savings and investments
-baZYYZaaf@wishing and planning @school and books
-VUdYYYdbk@wishing and planning @selling and takings
-ZQbeVbebf@wishing and planning @times and dates
-XeWiWXaab@wishing and planning @transport
-dWadXZYZf@wishing and planning @travel
-aZTZYadaj@wishing and planning @wages and income
-TZagbbbYb@wishing and planning @weather and sport results
-YZVfeTYgb@wishing and planning @wishing and planning
-VbdXeccZY@wishing and planning @work done for others
-VbYYVaeYl@wishing and planning a
-VXbbYZaZk@wishing and planning about
-XZaaXZabj@wishing and planning afford
-gXaaZZbZY@wishing and planning again
-ZaaaZYZhY@wishing and planning anymore
-VXaZYZbZl@wishing and planning at
-VTWXpbZZf@wishing and planning be
-ebdaWgbWU@wishing and planning cai
-YZXXUdadh@wishing and planning co
-cVaaYaZbg@wishing and planning cua
-WYYXXcYhh@wishing and planning di
-fXaZZZZdY@wishing and planning do
-aaYZZZYah@wishing and planning doc
-XVYYbeaYj@wishing and planning dua
-WWaaXZbbl@wishing and planning for
-bcaVbVehU@wishing and planning ghi
-XXYiWZbae@wishing and planning gium
-fYaeYYaaW@wishing and planning ho
-cZcXaYgZW@wishing and planning ky
-ZYZcfYeZX@wishing and planning la
-bWbYZhYYc@wishing and planning lay
-XYaaWaabi@wishing and planning len
-XZXXaYgZh@wishing and planning me
-ZaZZZXYmX@wishing and planning mind
-VcXYYcfZf@wishing and planning my
-aUYZeXcZh@wishing and planning of
-YWeZWZZaj@wishing and planning on
-WXaaYZaai@wishing and planning phai
-eXYffWYZZ@wishing and planning ra
-bXZajZZaX@wishing and planning read
-XZaalZZaW@wishing and planning say
-XZZcYaaaf@wishing and planning t
+YWhdXadYY@wages and income only
+WhdZWdaZX@wages and income out
+XffYYYaaY@wages and income r
+gWYZXjbZW@wages and income ra
+VjYYbeZZY@wages and income roi
+UdeYfZabW@wages and income t
+cZZbZZXXg@wages and income the
+XhaZYabaY@wages and income their
+bfZZYcZaY@wages and income tien
+baedgWXYU@wages and income to
+hWaaZZaaZ@wages and income tom
+WehcbXXZY@wages and income tu
+aXZYgYbZe@wages and income vao
+WiaaXaaaY@wages and income ve
+ZWYfZagaX@wages and income voi
+ZXacfZZaZ@wages and income went
+UiYeYZaaY@wages and income xe
+ZadcWYXYf@weather and sport results #
+XXaZgdaeV@weather and sport results @correcting
+dZXaXYZZh@weather and sport results @deleting
+cVYYeXZYi@weather and sport results @feelings and greetings
+bVXfYeaaZ@weather and sport results @gifts and occasions
+hbWYWXdad@weather and sport results @groceries
+caXbWYaZg@weather and sport results @health and units
+hWZZYbZab@weather and sport results @household things
+gXYbXYdaa@weather and sport results @medicine and doctors
+fVaZZZaac@weather and sport results @pets
+ZeYXYZZaf@weather and sport results @places
+gbaaYYbaW@weather and sport results @school and books
+ceadTYaWe@weather and sport results @times and dates
+dgYaXYZZa@weather and sport results @weather and sport results
+hWaZYdZaX@weather and sport results bai
+gbXXZYeaZ@weather and sport results co
+XhaZZaaaX@weather and sport results do
+dWYZYZZZi@weather and sport results for
+YZaaZaaag@weather and sport results hoai
+XYdWXeYai@weather and sport results la
+XYaYaZZal@weather and sport results nhu
+faaaYYabY@weather and sport results of
+YYYaYfbac@weather and sport results one
+gWYYcabbZ@weather and sport results phu
+dbgWXaZYb@weather and sport results roi
+ccZbfXZaV@weather and sport results so
+XeVWcjYZb@weather and sport results the
+VTbbZaceg@wishing and planning
+aeYabYWWi@wishing and planning #
+gbUccTVah@wishing and planning $
+TUfiVaXgc@wishing and planning .
+ZZfZZZbZZ@wishing and planning ?
+VQdZXbeef@wishing and planning @asking
+LaZXWfbbq@wishing and planning @buying
+XVYXeXZfh@wishing and planning @car fuel and parts
+agbXXcYZa@wishing and planning @clothes and shoes
+aUYfbZbcb@wishing and planning @deleting
+eXbZWYabg@wishing and planning @drinks
+ZegVVZVbf@wishing and planning @family
+dYWcUZfcb@wishing and planning @feelings and greetings
+VWfaYYZai@wishing and planning @gifts and occasions
+UUbbVdbcl@wishing and planning @giving money
+ZXbdbZVce@wishing and planning @groceries
+ZeYYWgYZc@wishing and planning @insurance taxes and fees
+eaYYWYZag@wishing and planning @meals and snacks
+babWYYgZb@wishing and planning @people and firms that pay
+YacaUbdUh@wishing and planning @receiving money
+fYbYWcYbc@wishing and planning @refunds and paybacks
+XYaagZfZY@wishing and planning @repairs and services
+VXaZYaZej@wishing and planning @savings and investments
+ZbZYYZaag@wishing and planning @school and books
+VVdXXYddj@wishing and planning @selling and takings
+YRbfWZdbg@wishing and planning @times and dates
+aeXiWXaaY@wishing and planning @transport
+ZVbdXZZZi@wishing and planning @travel
+ZZTaXadai@wishing and planning @wages and income
+UaZfcbcYb@wishing and planning @weather and sport results
+YaUfdUYgb@wishing and planning @wishing and planning
+VaZXVaeXl@wishing and planning a
+WYabYZaZk@wishing and planning about
+XZZZYZaai@wishing and planning afford
+gYaaaZbZY@wishing and planning again
+aaaaYYZgY@wishing and planning anymore
+WYaaYZaYl@wishing and planning at
+VTXXpbZZf@wishing and planning be
+fbdaVgbVV@wishing and planning cai
+YZXXUeadh@wishing and planning co
+WYYXYdYhh@wishing and planning di
+gXaZZZZeX@wishing and planning do
+aaYZaZYag@wishing and planning doc
+XVYYceaYi@wishing and planning dua
+YdYYeYbeV@wishing and planning dung
+WXaZYYbbl@wishing and planning for
+bbZWbVfhU@wishing and planning ghi
+WXZiWZbaf@wishing and planning gium
+YfZZZfaYX@wishing and planning happened
+cZcYaYfZX@wishing and planning ky
+ZYZbfYeZX@wishing and planning la
+cWcYYhYYd@wishing and planning lay
+XYaZXabbh@wishing and planning len
+XaXYZXgZh@wishing and planning me
+YZZZZXZmX@wishing and planning mind
+aUYYfXcZh@wishing and planning of
+ZXeZWZZai@wishing and planning on
+WXaaYaaai@wishing and planning phai
+bXZajYZaX@wishing and planning read
+XZaalYZaX@wishing and planning say
+XZZcYZaaf@wishing and planning t
 ZYmYZYZaX@wishing and planning ta
-ZZYZaaZbg@wishing and planning thay
-cXaUceaZd@wishing and planning the
-YUaabZZgf@wishing and planning to
-XYXiZZZbb@wishing and planning trieu
-YaaZlYYYY@wishing and planning vao
+YZZZaaZbg@wishing and planning thay
+cYaUceaZb@wishing and planning the
+XTbZaZZgf@wishing and planning to
+YZXiZZZab@wishing and planning trieu
+YaaZkYZYY@wishing and planning vao
 YYZaaaZag@wishing and planning xiu
-ZgbbZZaXZ@work done for others
-biXXZYYab@work done for others #
-elVWabXZX@work done for others $
-VYefebUXb@work done for others @asking
-eYZZYZfaX@work done for others @bills phone and internet
-bZZaagZaX@work done for others @correcting
-afdYYYcaW@work done for others @feelings and greetings
-ZgZcYZaaX@work done for others @games music and films
-YfabZaaaX@work done for others @gifts and occasions
-bgZZXYabY@work done for others @meals and snacks
-TiceXbcZU@work done for others @receiving money
+VZaccfaYZ@wishing and planning you
+agbbZZaXY@work done for others
+ajXXZYYab@work done for others #
+elVWacXZW@work done for others $
+WXffdbUXc@work done for others @asking
+aZZaagZaX@work done for others @correcting
+YgZcZZaaX@work done for others @games music and films
+YfabZaaZY@work done for others @gifts and occasions
+TiceYbdZU@work done for others @receiving money
 WfaaZaaaZ@work done for others @sports
-WficUXXZc@work done for others @times and dates
-fXaaZaabZ@work done for others @travel
+WficUXXZd@work done for others @times and dates
 WfdfWcYaV@work done for others @wages and income
-bZeXgXYZa@work done for others @wishing and planning
-WhgWZfXaU@work done for others @work done for others
-WiaaYZabY@work done for others a
-YfYYXZabd@work done for others at
-aVZYababh@work done for others dead
+aaeXgXXZb@work done for others @wishing and planning
+XhgWaeXZU@work done for others @work done for others
+WiaaZZabX@work done for others a
+ZfYZXZabd@work done for others at
+aWYYababg@work done for others dead
 XjcXWXbZb@work done for others for
-YcgYZZZaX@work done for others from
-XdfbYZcaX@work done for others in
-XXYYZZiZg@work done for others me
-YcahcYYZX@work done for others money
-XgbXWZZbe@work done for others on
-gXaaZaabX@work done for others size
-YWZgdaabY@work done for others so
+aZgYZaZaY@work done for others from
+XcfaYZcaX@work done for others in
+YXYYZZhZg@work done for others me
+YcagdYXZW@work done for others money
+XhbXWZZae@work done for others on
+gXaaZabaX@work done for others size
+YXZgcaabY@work done for others so
 gXZaZaaaZ@work done for others subs
-bebXgXZaV@work done for others the
-XgaaZZaaZ@work done for others two
-bdZZYZfaX@work done for others with
-gdaVbTYVj^ #
-teZSYVVUd^ $
-XYYYYZYYq^ .
-gcYadVWaa^ @alcohol and going out
-WVhhVWgZa^ @asking
-icYXbYWYd^ @baby things
-XpZbYZZZT^ @benefits and allowances
-iXbaXYXYd^ @bills phone and internet
-kaXZWVdYb^ @buying
-jYbbZVXXc^ @car fuel and parts
-jbZZbUZYa^ @clothes and shoes
+afZaWabbY@work done for others t
+bdbXgYZaV@work done for others the
+WhZZaaabY@work done for others two
+geZUbTYVj^ #
+ueZSZVVUc^ $
+YYYYYZYYp^ .
+jdYabWWaW^ @alcohol and going out
+VVhhVWgZa^ @asking
+hbZXcYXXc^ @baby things
+XoYbaZZZT^ @benefits and allowances
+jXbbYYXXc^ @bills phone and internet
+kaXZWWdYc^ @buying
+jYbbZWWXc^ @car fuel and parts
+jaZZcUZYb^ @clothes and shoes
 XUVWlYYic^ @correcting
-laXXcYYYa^ @cosmetics and hair
-WUYValZjX^ @deleting
-kaaXaUYZb^ @drinks
-kZaXbZWXZ^ @electronics
-YhXYYXZaf^ @family
-cZXYaYWYm^ @feelings and greetings
-YhXXYYcXg^ @friends and flatmates
-gagcZTYVb^ @games music and films
-icaYaZXXY^ @gifts and occasions
-jTZcacYYZ^ @giving money
-icYcaWXXa^ @groceries
-dbVXdVXbh^ @health and units
-ieWfaXWWW^ @hobbies and garden
-iZXXYbYYe^ @household things
-lgZUYYZZW^ @insurance taxes and fees
-ggaZTYaWb^ @loans and debts
+laXXcZXYa^ @cosmetics and hair
+WVZValZjW^ @deleting
+mbaWaVYZZ^ @drinks
+kaaXcZWXZ^ @electronics
+ZhYXYXZae^ @family
+aYXYaaWYm^ @feelings and greetings
+YiXXWYcYh^ @friends and flatmates
+fagcZTYVb^ @games music and films
+icaYbZXXY^ @gifts and occasions
+jSZcacYYZ^ @giving money
+hcYbaWXXb^ @groceries
+dbVYdVYbh^ @health and units
+jeXfbXWXW^ @hobbies and garden
+jZXXXbYYe^ @household things
+keYUYYYZa^ @insurance taxes and fees
+hgaZUXaWc^ @loans and debts
 kXYbbXXYb^ @meals and snacks
-jZbdXXXXb^ @medicine and doctors
-YidXYXYXe^ @people and firms that pay
-hYYXeWZXe^ @people one pays
-hbbZaYVWd^ @pets
-dgWaXWaXe^ @places
-ZiadXZWZa^ @receiving money
-fdXYWXVjZ^ @refunds and paybacks
-jbXaZUYcZ^ @religion and donations
-kbXXaXZYc^ @rent and housing
-hfYVeVaYY^ @repairs and services
-ieZaWVXVg^ @savings and investments
-haZYaXXYe^ @school and books
-UlXeWbZXa^ @selling and takings
-hibZbWYYT^ @shops and brands
-kXWZfYYYZ^ @sports
+kZbdXXXXZ^ @medicine and doctors
+YidXYXYWf^ @people and firms that pay
+hYZWeWZXd^ @people one pays
+hbbaaYVWc^ @pets
+dgWaYVaWe^ @places
+ahZdYZWYa^ @receiving money
+fdXYVXVjb^ @refunds and paybacks
+jbXaaVXdY^ @religion and donations
+kbXXaXYYd^ @rent and housing
+hgYVeWaYX^ @repairs and services
+ieaZVVXVh^ @savings and investments
+haZYZXYYd^ @school and books
+UlXfWcZXZ^ @selling and takings
+hhaZaVYYX^ @shops and brands
+jXWZfYYXb^ @sports
 jcXXaaeUX^ @subscriptions
-lZaaVUZYe^ @transport
-hYaYVacac^ @travel
-XiZbYdXYZ^ @wages and income
-cfWaXZWYh^ @weather and sport results
-WVXaYVcgl^ @wishing and planning
-XicdZZaXW^ @work done for others
-dbWVgUVgf^ a
-ZZZZZZZlY^ abort
-dWZZfZaaY^ ac
-hWaaYabbX^ accountant
-VXaZjXZjW^ actually
-edUfgUUVf^ add
-hXaaZZZaY^ adobe
-XhZaZZbaZ^ affiliate
-bdYbeYaaU^ after
-bXYYfXZiW^ ah
-ZWhjWWbWa^ ai
-bgaaYYZZY^ airport
-WXaaYZaZm^ alarm
-hWaaYZaaY^ aldi
-WaqaWdXYU^ all
+kYaaWVYYe^ @transport
+hYZYVacZc^ @travel
+XjZcZdWYY^ @wages and income
+cfWbXaWXh^ @weather and sport results
+VVXZYVchl^ @wishing and planning
+XiccZZaXW^ @work done for others
+daUVhWVhd^ a
+YZZZZZZlY^ abort
+iWaaYabaX^ accountant
+VWaZiXZjX^ actually
+edVffUUVf^ add
+hXaaZZaaY^ adobe
+XgZaZZaaZ^ affiliate
+cdYcdYaaU^ after
+bXYYfXYiW^ ah
+aWhjWWbWZ^ ai
+bgaaYYaZY^ airport
+XXaaYaaak^ alarm
+caYZfZZaX^ album
+iWaaYZaaY^ aldi
+XaqaWdXYU^ all
 hWZZZabbY^ allotment
-fdaXUYXYh^ also
-ZXYhXZeYa^ am
+fhWXcWXXd^ alo
+eeXaVWYZh^ also
+aYYhWZeYa^ am
 ZZaafaZZZ^ amount
-XfaaZbaaZ^ amy
-kVaZUWabe^ an
-dgZYYZaaX^ ang
-YiXYWeXYe^ anh
-afXXWYZZj^ anna
-YYhZYZdaX^ any
-ZZmVYaYaY^ anything
-kUYZcVZZe^ ao
-bbcVWVkVf^ app
-YZZZZaaaf^ appointment
-XYZhWXeYf^ are
-XgZdZZaaY^ army
-fWZZdabaX^ at
-ZXaZZZaai^ ate
-WiZaaabbX^ aunt
-jVYYdYeYW^ auto
-ZZYjZaZbX^ average
-XYXYfXYff^ ay
-agXYXYZZe^ b
-UhaZZUYch^ ba
-dbebUWYda^ baby
-WjZaYaabY^ babysat
-jWaaXZaaX^ babysitter
-XgZdYaZaY^ babysitting
-WgYWbefWX^ bac
-jXZaYaaaY^ bach
-cZXYXXXif^ back
-gYaaZaaaY^ backpack
-gYaaYZaaY^ bacon
+XfZaZcaaZ^ amy
+kVaaVWabd^ an
+dfZYYZaaX^ ang
+biXYVfXYc^ anh
+adYXXYZZi^ anna
+ZYiZYZdaW^ any
+aZnVZaYaX^ anything
+kUYZdVZYe^ ao
+bbbVVVkWf^ app
+XXZhWXeXf^ are
+XgZdZZaaX^ army
+gWYadZbaX^ at
+YXZYZZaaj^ ate
+WhZaaabbX^ aunt
+jVYYdYfYW^ auto
+ZYYjZaZaY^ average
+ZaYgaaZaZ^ avg
+ahXYXYZZf^ b
+XiaZaUXcd^ ba
+VjZaYaabY^ babysat
+jWaaYZaaX^ babysitter
+XfZeYZZaY^ babysitting
+VgYWcefWY^ bac
+jWZaYaaaY^ bach
+bZXYXXYjf^ back
+fYaaZaaaY^ backpack
+gXaaYZaaY^ bacon
 gYaaZaaaY^ bagel
-YgYiYZYYY^ balance
-ZZYYcWkcX^ bam
-WoUaWZbXc^ ban
-fWZZYZZaf^ bang
-iaXYdTZZb^ banh
-eceXcaYZU^ bank
-dfUlRUaZd^ bao
-gXaaZZaaZ^ bap
-YdWWdWfXi^ bat
-gXaaZaaaY^ bath
-gXaZYYaab^ batteries
-WYXXZbaam^ bau
-fVYebXXXf^ bay
+YgXiYZXYY^ balance
+ZZXYcXkcX^ bam
+VpUbVYbYd^ ban
+gWZZYaZae^ bang
+hbYYdUZZb^ banh
+edeXcaYZT^ bank
+ceTmTVaYe^ bao
+gXaaZZaaY^ bap
+YdVVdWgWi^ bat
+hXaaYaaaY^ bath
+iWaaYaaaX^ batteries
+WYXXabaal^ bau
+fVYdbXXYg^ bay
 fYaaZZaaZ^ bbq
-XZXlZZaaY^ bc
+XZXmZZaaY^ bc
 afaaYZaaY^ bday
-afXXTeYYi^ be
+ZfXXTfYYj^ be
 fYaaZaaaX^ beans
-XgXWccYXf^ ben
+fYaaYaaaY^ beef
+iXaaXZaaa^ beer
+XgXWcdXXe^ ben
 XYaaZaaZg^ bench
-XiZaYaaaZ^ benefits
-iVZaeYaZX^ bep
-gdXXXYaab^ bet
-gbZYYaaaX^ bh
-oRYZScYYh^ bi
-jSaabWaac^ bia
-fbaaXaaaW^ bida
-ZYaZWXabj^ bien
-oRXkXZYaV^ bieu
+XiaaYaaZY^ benefits
+iVZaeYaZY^ bep
+gcXXXYaac^ bet
+gcZYYaaaX^ bh
+mSYZSdXYj^ bi
+lTaaaYaaX^ bia
+gbaaXaaaW^ bida
+ZYaZWYabk^ bien
+nRXkXYYaW^ bieu
 ZaagaZZaX^ biggest
 gZYYccZZW^ bike
-eXZZXZaag^ bill
-XZiXZZYZe^ bills
-kWYYdXZZa^ bim
-cfYaWgZXV^ bin
-icZaYYaZX^ bingo
-aUZeWeZaf^ binh
-chYaWZbbX^ birthday
-iWYZYZZZc^ black
+XZhYZYYZe^ bills
+eXZafYaZX^ bim
+dfYaWgaXV^ bin
+hcZZYYaaX^ bingo
+ZVZeWeZaf^ binh
+chYaWZbbW^ birthday
+iXZZYZZZc^ black
 ZZZaaZZZh^ bless
-ecYYXYZZg^ blood
-WhYhYZZaX^ bn
-XdSWVkXhc^ bo
-hYaaYZaaY^ boba
-icaZWZabW^ boc
-kXYYWYZZf^ boi
-iWaaXabbY^ boiler
-kWaaYYabX^ bom
+dcYYXYZZg^ blood
+XhYhXZZaX^ bn
+XdSVVlXic^ bo
+gYaaYZaaY^ boba
+icZZWZabW^ boc
+kXYYXZaac^ boi
+iWaaXabbX^ boiler
+jWZaZZabX^ bom
 WhaaYaaaY^ bond
-fTZZfdaaV^ bong
-UfYXdYZZh^ bonus
-hXaaZZaaW^ booked
-XiYZWZaae^ booking
-iVZcYZbbY^ booth
-YYYZZZZaj^ born
-TmZaZZaaW^ borrowed
-hVWVeUkWf^ bot
+cTZZddZZe^ bong
+VfYYdXZZh^ bonus
+hXaaZaaaW^ booked
+XhYYXZZad^ booking
+iVZdYZabY^ booth
+YYYZZaaaj^ born
+TlZaZZaaX^ borrowed
+hVWVcUjWg^ bot
 agaaYZaaX^ bottle
-tQYbXYbcV^ bought
-fcZaYZZaY^ box
-gaZXdXaZZ^ bread
-cXXgXeZaX^ breakdown
-XgYXdZaZa^ brewery
-ZXhXfYZZa^ bring
-ZXaafaaaY^ brisket
-hXaaZaaaY^ broadband
-fYaaZaabX^ broke
-hWaaZaaaY^ brunch
-aWYXcZZZj^ btc
-eeXXVcYYf^ btw
-nTaZXZabX^ bu
+sQYbXYbcV^ bought
+gaZXdZaaX^ bread
+bYXgYeZaX^ breakdown
+fYaaZZaaY^ breakfast
+XgYXdZaab^ brewery
+YXhXeYZZb^ bring
+ZXZagaaaY^ brisket
+hXaaZZaaY^ broadband
+fYaaYaabX^ broke
+gWaaZaaaY^ brunch
+bXYWdZZZj^ btc
+fcXYUXZZh^ btw
+nUbZXYabX^ bu
 gYaaYYaaZ^ bubble
-YgaaaZaaY^ bucket
-nSYZbWZZb^ bun
-XdZYZYZYj^ buon
-gWaZeYaaW^ burger
+XgaaaZaaY^ bucket
+pSZaeXaaT^ bun
+fVaaeZaaW^ buoi
+XdYYZZZYj^ buon
+gWaaeYaaW^ burger
 YfaaZaaZZ^ bursary
-jZXXaWZae^ bus
-afZZZZaaZ^ busking
+iZXXaXZZe^ bus
+ZfaZZZaaY^ busking
 XXaaYaaah^ bust
-kVaZVfZbW^ but
-gWaabaaaX^ butter
-hWZaYYabb^ buy
-iXaaZZaaW^ buying
-hXaaZZbaX^ by
-XZYZYfYYi^ bye
-laacXWYYX^ ca
-VfqXWXYaX^ cac
-XYXXYYvXX^ cach
-efZZgXZYU^ cafe
-PXbWljbSf^ cai
-hcZZXYbaW^ cake
-VVXYiYYYo^ call
-hcbWTWXVl^ cam
-gXaaYaaaY^ campsite
+kVaZWeZbW^ but
+hWaaaaaaX^ butter
+hXZaYYabb^ buy
+gYaaZZbaY^ by
+XZZZYfZYh^ bye
+kaacYVYXZ^ ca
+VgqXWXXaX^ cac
+XYXYXYuXX^ cach
+efZZfWZYU^ cafe
+PWcWkjbSf^ cai
+gaZZVYaad^ cake
+WVWYiYYXo^ call
+hdbWTWXVl^ cam
+gYaaYaaaY^ campsite
 WaYTdbkTf^ can
-WXWZXdYnb^ cancel
-WYbcWYbXl^ cancelled
-gUaaZYbad^ candles
-jVZZXZaZd^ canh
+WYXZWdYmc^ cancel
+WYbcWYbYl^ cancelled
+iVZZXZaZd^ canh
 fYaaYaaaY^ canteen
-gYaaZaaaY^ canva
-egYXVWeZa^ cao
-bZYYkXZYa^ cap
-eegWdVYYW^ car
-fbYZZaaaY^ caravan
-fhXgVXZZW^ cash
-UlYYcfZXX^ cashback
-hgYYXWZZa^ cat
+gYaaZaZaY^ canva
+egYWVXeZa^ cao
+cYYXjYZYa^ cap
+egXgVYZZW^ cash
+UkYZdfZXW^ cashback
+ggYXWYYZc^ cat
 YZgXYeZaY^ catering
-deZYVYYYg^ cau
-ccXWeWYYf^ cay
+deZYWYYYg^ cau
+ccXWeWXYg^ cay
 mVaaWYbaY^ cf
-gVaaZaaaY^ chai
-WjaaYaZaX^ cham
-fdZaVXZZe^ chan
-dUZajXVWg^ change
+gWaaZaaaY^ chai
+fYZaYaabZ^ chainsaw
+XjaaZaZaX^ cham
+feZaVXYZc^ chan
+eUZaiXVWh^ change
 jXZZWZYgX^ changed
 fXaaYaaaY^ chanh
 YXaZZaaah^ chapter
-aXaafZaaX^ charger
-fXaaZZaaZ^ charity
-eXZZYgZaX^ chatgpt
-ZfcbUaVYh^ chau
+cZZafZaaX^ charger
+fYaaZaaaZ^ charity
+dXZZYhZaY^ chatgpt
+ZecWUaWaj^ chau
 ghXWeYXXY^ chay
 ieaZWZaaV^ che
-XYZZZZZYm^ cheers
-gYaaYZaaZ^ chemist
-bgZZYaaaX^ chess
-XfahYQgYa^ chi
-nVYYVYcZd^ chia
-ZgZaXeaaV^ chich
-gWaZcZaaY^ chicken
-agcWWYYad^ chieu
+XYZZZZZYl^ cheers
+bgZZYZaaY^ chess
+XfafYRgZZ^ chi
+mVYXVYcZd^ chia
+ZgZaYdaaV^ chich
+hWaZcZaaX^ chicken
 dgYaXaaaW^ child
-jXZZZabaW^ childcare
-dbYXiXXXc^ chinh
+jWZaXabaZ^ childcare
+daZXiXXXc^ chinh
 jVaaZZaaY^ chipped
-hWaaYZbbZ^ chips
-fbZZYZabY^ choir
-ZhZYXYYZg^ chong
-XcZZYZZZh^ chopper
-ZkaYXYZYc^ chot
-WiYbTXdYg^ chu
-QTVWgZbim^ chua
-dWZYXYZZl^ chuc
-ccXXXYgac^ chung
+hWaaYZbbY^ chips
+gaZZYZaaY^ choir
+WgaYWXYZj^ chong
+XcZZYZaah^ chopper
+ZjaYXYZYc^ chot
+dddeXXZZV^ christmas
+ZhXbTYdYf^ chu
+RUVWgZbhl^ chua
+dVZYXYZZk^ chuc
+bcXXXYfad^ chung
 kWZbYYaaX^ chuoc
-iYaaYZaZY^ chuot
-YgXXVVhYh^ chup
-gZZaZaaaX^ church
-hUUejTXYg^ chuyen
-gVYabZaab^ cinema
-jZeYbWZaU^ ck
-XeZZXZaah^ class
-VkaZYZabY^ cleaned
-fWaZXdabX^ cleaner
-jVZaYZabZ^ cleaners
-ZZXYZnaYY^ clear
-cfXaWXZZf^ client
+iXaaZZaZY^ chuot
+ZgXXVVhYg^ chup
+gYZaZaaaX^ church
+hVUdiTWYg^ chuyen
+fVYacYaab^ cinema
+jZeYcWZaU^ ck
+XfZYYYZZh^ class
+VkaaYZbbY^ cleaned
+jWZaYZabY^ cleaners
+ZZWYZmZYY^ clear
+cfXZWXZZe^ client
 gYaaYZaaZ^ climbing
-YXZZaZZjb^ close
-cfaZYZaZX^ closed
-WgdXUXlVc^ co
-fZaaZZaaY^ coach
+YXZYaZZjb^ close
+cfaZYaaZX^ closed
+YfaaYabaY^ clutch
+WheVUXlUc^ co
+fZaaYZaaY^ coach
 XgZaYZabZ^ coached
 hXZfXZZZY^ coal
-hXZaYabbY^ coat
-ibYZZdZZV^ coc
-XfZZdZZaY^ cockapoo
-idXYZVZZb^ coffee
-XenZWWWZa^ coi
-ViaZZaaaX^ coin
-gYaaYZbaY^ cold
-fXaaZZabZ^ collection
-oRZccdaZR^ com
+iXZaYabaY^ coat
+icYYZcZZV^ coc
+XgZZdYZaY^ cockapoo
+idYYYVZZc^ coffee
+YeoZWWWZa^ coi
+WiaZZaaaX^ coin
+gXaaZZaaY^ cold
+fXaaYaabZ^ collection
+lQXbbdYYa^ com
+fXZaaabbY^ comedy
 hXaZZaaaZ^ commissary
-WiYgcYXZW^ commission
-ZZWjaaZbZ^ compare
-gaZZbaZaW^ concert
+WjYgcYXZW^ commission
+ZZWkZaZbY^ compare
+YcXfYZYac^ con
+fbYZcZaaW^ concert
 hYabYZaaY^ conference
-adVhdWXYc^ cong
+acVhdWXXd^ cong
+gYaaYZaaZ^ congestion
 ZZZZZaYZj^ connect
-XYaaYaZai^ convert
-fYZaZaaaZ^ copay
-VYaamZaZX^ correct
-XWaalaaZX^ correction
-iWYhXYabW^ cost
-gXaaYabbX^ costa
-gYaaZaaaY^ costco
-gXaaZaaaY^ cough
-UWbbfeYYc^ could
-hcYaXZaaX^ council
-hWaaYZaaY^ county
+XYaaXaZaj^ convert
+gYZaYaaaZ^ copay
+VXaamZZZY^ correct
+WWbalaaZY^ correction
+iWYhXYaaV^ cost
+hYaaYabbW^ costa
+fXaaZaaaZ^ costco
+gWaaZaaaY^ cough
+VWacfeZYb^ could
+fdYaXZaaY^ council
+hWaaYZaaZ^ county
 XfaaZZbbY^ covered
-gYaaYZaaZ^ coworking
-YXaahaaaX^ creatine
-gZaZYZaaY^ credit
-iWaaYaaaY^ crew
-gYaaYaaaZ^ cricket
+gXaaYZaaZ^ coworking
+ZXaahaaaX^ creatine
+hZZaYZaaX^ credit
+iWaaYaabX^ crew
+gYaaYZaaZ^ cricket
 gYaaYZaaY^ croissant
-YYZaZhaaZ^ cross
-XjYacXabW^ cty
-ZeaaZZXfW^ cu
-oUZZYaabV^ cung
-ZcYYfeZZV^ cuoc
-bcVfWVZai^ cuoi
-gXaaYaabY^ curry
-afZaWZaZc^ curtains
-ZcYZYbZZg^ customer
-VhZYXdZZe^ cut
-aXYZYYiYd^ cuu
-dakdRZXTd^ da
-ViZadZaZY^ dad
+YYaaYhaaa^ cross
+WkYadXabW^ cty
+nVaZYaaaW^ cung
+adYYfeZZV^ cuoc
+bcVfVVZah^ cuoi
+fXaaYaabZ^ curry
+YdYZXbZZg^ customer
+VgZYXdZZd^ cut
+aXYYYZjYd^ cuu
+dajdRbXTc^ da
+WiZadYaZX^ dad
 eaeXYWWgZ^ dai
-jUaeXVZZd^ dam
-diYYbXXYa^ dan
-aUYWVWchl^ dang
-fgkbSVaYS^ danh
-gUffWXXZb^ dao
-haYXVWYak^ dat
-gXaaYZbbZ^ date
-iabaRbVXg^ dau
+jUZeWVaZd^ dam
+ciYYaYYZY^ dan
+bUYWUXcik^ dang
+fglaSVbYS^ danh
+gUffWYXZa^ dao
+eaXXUXXam^ dat
+gXaaXZbbZ^ date
+jZbaRbWXf^ dau
 XhZZXYZaf^ dave
-ckUaTZfYZ^ day
-gXZZYZaac^ daycare
-XjaaXZZaY^ dc
-hYaYaaZbX^ dca
-gXUXcbYjW^ de
-YYYYZZZZn^ deadline
-XZYaXpaXY^ del
-SVXaXvZWd^ delete
-YhZZZaaaX^ deliveries
-ZZXZWjaaa^ delte
-UZgWdbXXg^ dem
-jVYbedYYT^ den
-dYXYZYaah^ dentist
-hUXYVjYhV^ dep
+ckVaTYfZY^ day
+gXZZYaaab^ daycare
+WjaaXZZbY^ dc
+hYaZaaZbX^ dca
+fXUYcbYiW^ de
+YYYYYZZZn^ deadline
+YZXaXpZXY^ del
+TWWaXtZWe^ delete
+YhZZYaaaX^ deliveries
+ZaXZWjaaa^ delte
+UZgWebXXg^ dem
+kVYcfcYYT^ den
+eXXZaYaah^ dentist
+hUXYVjYiU^ dep
 dfZaVZbbX^ deposit
-igXeSVWWf^ di
-aWaZYZaah^ dia
-fWYZgYaZa^ diapers
-YiXYWYYbh^ dich
-QkkhTVUZb^ did
-WYZZWeaZi^ didnt
-WfZZYaaae^ diem
-gaYdTYZae^ dien
-hcYZaZaaW^ diesel
-YVYXeZZYl^ dinh
-fZYYbXaac^ dinner
-ZZiYZaZaZ^ display
+hhWfWUWWe^ di
+ZWaZZZaah^ dia
+fXZZfZaZX^ diapers
+XkXYWYYbh^ dich
+RlkhTVUZb^ did
+XZYZXeaYh^ didnt
+VfZZYaaae^ diem
+gZYdUXZad^ dien
+hcYZZZaZX^ diesel
+bVYXfZYYj^ dinh
+gZXYbXaac^ dinner
+XfaaZaaaZ^ disability
+ZZhXZZZbZ^ display
 ZaZaZYZiZ^ disregard
-UlZZYabaX^ dividend
-UdieXZaaV^ dividends
-XhaaYaabY^ dj
-iYXXWTgcd^ do
-abYYWeYZf^ doan
+UkZaYaaaY^ dividend
+UeieXZaaW^ dividends
+XgaaYaaaY^ dj
+jYYXVTgcc^ do
+ZcYZWeZZf^ doan
 WeXjXYbbX^ doanh
-YXkZVWXbg^ doc
-YYdYYZaaf^ doctor
-XYWbYYoYZ^ does
-baTWjTabh^ doi
+YXjZWXXbh^ doc
+XXdZXZbbg^ doctor
+XYWcYYoYY^ does
+efXcdXZZU^ dog
+bbTWiTZbh^ doi
 gXZaYZaZc^ dollar
-dXaafZZaY^ domain
-afZVaiVUf^ don
-WkXedXZZV^ donate
-iXZZYZaaY^ donated
-pVeXcXZYS^ dong
-ZVUUVdamj^ dont
-fXaaYaaaZ^ dorm
-ZcZZgcYYX^ double
-aZaZYZaaf^ drank
-XgaZYZaac^ drew
-gXaaYabbY^ drinks
+dXaafZYaY^ domain
+ZeaVZiVUf^ don
+XkWedXZZV^ donate
+iXaaYabaY^ donated
+oWeXcWZYT^ dong
+YVVUVdZmi^ dont
+gWaaYabbZ^ dorm
+ZdZZgbYYX^ double
+aZZZZZaaf^ drank
+XfaZYZaac^ drew
+hXaaXabbY^ drinks
 jVabXZabZ^ driver
-WeXZWhZfX^ drop
-iZaaYZaaW^ dropped
+WeXZXgZgX^ drop
+iaaaYZaaW^ dropped
 haZaYYaaX^ dry
-YWmYYYabZ^ ds
-VfXeZYYhX^ dt
-daYXUWfZi^ du
-pThXZZXeQ^ dua
-XfbaZaaaY^ dude
-XZSSUbapk^ dung
-ZlYVVXYYj^ duoc
-ccZXWYZXj^ duong
-bbTaYYZdh^ e
-hXaaYZaaZ^ ear
-XfYdZaaaX^ earned
-SWabuXZYW^ edit
+YWnYYYabZ^ ds
+VeXfZYYiX^ dt
+caYXVWfZi^ du
+oThWaZXeS^ dua
+YZSSVbaok^ dung
+ZkYVVXZYj^ duoc
+cdZXWYZYi^ duong
+bbSaYYZeh^ e
+gYaaYZaaZ^ ear
+YfYdZaaaX^ earned
+TXaauYZYW^ edit
 iWfZXZaaX^ editor
-ZfYXYZZZf^ eggs
-YYZadYZhY^ eh
-iWYZVZaag^ electricity
-iXaaYZaaY^ emergency
+YfYXZZZZf^ eggs
+ZYZacYZgY^ eh
+hWYZWZaaf^ electricity
+YdbaTaebc^ em
+iXaaZZaaY^ emergency
 YZZdYYYjY^ end
-iYabXYbbW^ ended
-bgaaYYaaX^ energy
-iXaaZZabX^ english
-hXabZYaaY^ enter
-YakaYYaaY^ entries
-mYabWWaZY^ entry
-VXZaYqaYX^ erase
-cfZZYaaZX^ etf
-cfZZXZaaY^ etsy
-WYlXaZZbY^ every
-YXrWYZZZX^ everything
-UgZaYZZae^ ex
-acYYXZZZi^ exam
-YZYYZbaZj^ expecting
-lWXfWYZaY^ expense
-UhffXYYaX^ expenses
-ZaXXZZlYY^ explain
-YZYZZZbZj^ export
+hYabXYbbY^ ended
+ZfaaYZbbY^ energy
+iWaaZabbW^ english
+hXabYZaaY^ enter
+YZkZYYZZZ^ entries
+mYabVXaYZ^ entry
+XYYaYpZXY^ erase
+XYlXaZZbY^ every
+YXrWYYZZX^ everything
+VgZaYZZbe^ ex
+adYYXYZZi^ exam
+YYZZYbaah^ expecting
+kXXfXYZZY^ expense
+UhffXYYZX^ expenses
+ZaXYZalYY^ explain
+ZZXZZZbYj^ export
 VkZdXYaaY^ extra
 hYaaZZaaY^ eye
-gYaaYZaaZ^ eyebrows
+fYaaYaaaZ^ eyebrows
 gWdZYaaaY^ farrier
 gXaaZZaaZ^ felt
-WYaZYaaZl^ fever
-aXiZYaaaY^ filter
-hXZZYZaac^ finally
-XYmYYZYaa^ find
-fXabZabaY^ fine
+bXYafXaad^ ferry
+XYZZYaaaj^ fever
+fWaadZaaX^ filled
+aXiZYaaaZ^ filter
+hXZZYZaZc^ finally
+YYlYYZYaa^ find
+fXabZaaaY^ fine
 jXZaYZaaY^ firewood
-egXYdXaYY^ first
-haZZYYabY^ fish
-XdZakYZYW^ fix
-dgaaXZaZW^ fixed
-fYaaZZaaY^ flask
-WgaaaaaaY^ flatmate
-XfaaZaabY^ flatmates
-dXYZXZZZj^ flight
-bXYZYaZbg^ flights
-gWZZWeaaa^ flowers
-fWZZeZaaY^ flyers
-XgaaZaaaX^ focus
-abgdYUYZb^ food
-hWaaYabaY^ football
-ZaYZXcYlX^ forget
-cXaafZaaY^ formula
-VjZYXcaZc^ found
-XcYZYYabh^ free
-ViZeYZZaX^ freelance
-YgXceXaaV^ friday
-fYaaZaaaY^ frozen
-eUfebXZYZ^ fuel
-biaZYZZaX^ full
-bgZZVYaae^ funeral
-kYZZUYbac^ ga
-eXZYXkZYX^ gach
-iXaaYZbaY^ game
-cWhYYZaaZ^ games
-iWaaYZaaY^ gang
-gTaaWZaah^ gao
-VXaahYZZf^ gap
-YgfYcYZZX^ garage
+haZZYYabX^ fish
+XeZajXZYW^ fix
+cgaaXZaZW^ fixed
+fXaaZZaaY^ flask
+WgabaaaaX^ flatmate
+XgaaZaaaY^ flatmates
+dXZZXYZZj^ flight
+cXYZYaZbf^ flights
+hVaaXebbX^ flowers
+XhaaZaaaX^ focus
+ZdgdXVYZb^ food
+iWaaYabbY^ football
+YaYZXcYlX^ forget
+VjZYWcZZd^ found
+WcYZZYabg^ free
+WiYfYZZaY^ freelance
+ZgYceXaZV^ friday
+fXaaZaaaY^ frozen
+fVeebYZYX^ fuel
+bhaZYZZaX^ full
+agYZVYaae^ funeral
+jYZZVYbab^ ga
+eWZZXkZYY^ gach
+iXaaYabaX^ game
+ZXhXZZZZd^ games
+iWaaYaaaY^ gang
+gUaaXYaae^ gao
+VYZahYZZe^ gap
+YgeYcYZZW^ garage
+fadcZWYYY^ gas
 ZWZaYZaZj^ gate
-pVYZVWaaa^ gave
-gXaaYZaaY^ gel
-UaXYXnXfY^ get
-jYXYTaZYi^ ghe
-fcVWbbgTd^ ghi
-ajWVYXXZl^ gia
-SgYXVYZap^ giai
-gTXXeYYZi^ giam
-bcpVVVYXb^ giao
-fjZaUYabU^ giat
-gQYZhaZab^ giay
-WfZadZaaY^ gieng
-biZaXYaaX^ gift
-fbYZYZabY^ gig
-ZZjZYYaaZ^ gimme
-nTWaWXfYc^ gio
+pVYZVWaab^ gave
+gXaaYZaaX^ gel
+caZZfZZaY^ german
+UaXYXnXfZ^ get
+kYXYTaZYh^ ghe
+fdUTbbhSc^ ghi
+aiWVYXXYl^ gia
+TjYXVYaal^ giai
+gTXXfYYZg^ giam
+ccpVVWYYZ^ giao
+gjZaTYabV^ giat
+iQYZfbaaZ^ giay
+bhZaWYabX^ gift
+ZZiZYYaaZ^ gimme
+nSXbXXfYc^ gio
 WWaaYZZZo^ gioi
-dXZaYZYaf^ giong
+dXZaYZZaf^ giong
 XkZZZaaaW^ giu
 aZYWYYsXW^ giup
-XUfhUegYV^ give
-cZbSaiicP^ go
-ZZaaZZZZg^ god
-iWWWaWeXj^ goi
-haZZWZbaZ^ golf
-YZZZZZbag^ gonna
-YeXYYYYXl^ good
-nOWWgeXZc^ gop
-hgWYTVcYe^ got
-cgXgWVaaY^ grab
-iWaaZZaaY^ grabbed
-fWaaZaaaY^ graduation
-WgaZYYaad^ gran
-XgZYXZaZf^ grandma
-XgaaYaaaa^ grandpa
-gWaaZaaaY^ grandsons
-ZZYgaaZaY^ graph
-fVYfVYZZf^ groceries
+XUfhVegYV^ give
+fYaaZaaaY^ glasses
+cYaSaijcP^ go
+ZZZaZZZZg^ god
+iVVYZWdXj^ goi
+haZZWZbaY^ golf
+YYZZZZbag^ gonna
+ZeXYYYYXl^ good
+mOWXgeWZc^ gop
+hgVYTVcYg^ got
+egYgXWabT^ grab
+iVaaZZabX^ grabbed
+WfZZYZaad^ gran
+YdZYYZaZg^ grandma
+XgaZYaaaa^ grandpa
+fXaaZaaaY^ grandsons
+ZZZgaaZaY^ graph
+eXZZYZZYf^ great
+hWZfWZZZb^ groceries
 YXYfeZaaZ^ gross
-VbZZeYZZf^ group
-uMYbaZfaR^ gui
-bYYZZZkYY^ guide
-iWZaZZabY^ guitar
-XXaaZaaag^ guy
-fYaZZYZfX^ h
-kdYZWYYaY^ had
-XXaZYZZYo^ haha
-XgZWdfZXY^ hai
-mWaZYXaaY^ hair
+WaZZeYZZg^ group
+uMXbbYgaR^ gui
+aYZZZZkZY^ guide
+iVaaZZabY^ guitar
+YXaaZaaag^ guy
+gYYXaYaad^ gym
+gXZZZYafX^ h
+kdYaVYYaY^ had
+XYaZYZZYn^ haha
+WgaWefYXY^ hai
+mWaZXYaaX^ hair
 iVYZdYaZa^ haircut
-gdYZVYZad^ half
-gWaaZbbbX^ hall
-bfZYUYXZk^ han
-SkXYfVYhX^ hang
-cXYZZZZah^ happy
-gXaaZZaaY^ hard
-YYYeYYYZi^ has
-ZfWbaeXYZ^ hat
-VXigXXYac^ have
-daXXfXXYf^ hay
-WZXaXcYYm^ he
-faZaYaabX^ headshots
-hXaaYZaaZ^ hearing
-YYZZYZaak^ heart
-fXfYYaaaX^ heating
+gdYZWXZad^ half
+gVaaZbbbY^ hall
+afZXUYXZk^ han
+SkXYfVYgX^ hang
+dXYYZZZah^ happy
+gXaaZZaaZ^ hard
+YYYeYZZZi^ has
+YfWbaeXYa^ hat
+VXigYXYac^ have
+daYXfYXYf^ hay
+WYXaYcYYn^ he
+gXaaYaaaZ^ hearing
+YYZZYaaai^ heart
+gXfYYaaaX^ heating
 XgbaYabaX^ hedge
-XZXXZZqYY^ help
-bfaaYZaZX^ helped
-bWYYXYZam^ hen
+feWXWXcXf^ hello
+YZXXZZpYX^ help
+bgaaYZaZX^ helped
+bWYYYYZam^ hen
 gVWcYWYXl^ het
-YflXWYYZW^ hien
-ZYaaZZaah^ highway
-ZYZZZZZYj^ hihi
-ZZjYZZYZZ^ history
-ZYZaXXZZm^ hit
-YZaZZaaah^ hive
-YZZZYZZfd^ hmm
-cdgeWXXXZ^ hnay
-daZZWYZaf^ ho
-djYZWhZVV^ hoan
-geXYbWYZc^ hoc
-YYZZZYZnX^ hold
-cfYaYZbaW^ holiday
-fadbWYVYe^ hom
-ZgZZZdZaX^ homestay
-XgaZYaabZ^ honey
-eVVVfeYlT^ hong
+fcWXXbaWe^ hi
+XfmXWYYZX^ hien
+fXaaYabaY^ highland
+ZYZZZZaah^ highway
+ZYZZZZaZj^ hihi
+ZZjYZZYZY^ history
+ZZZaXYZZl^ hit
+YZZZZZaah^ hive
+YZZZZZZfd^ hmm
+bdfeWXXXZ^ hnay
+daZZXYZaf^ ho
+ZecdeYWVY^ hoa
+eiXZWhZVV^ hoan
+geXYcXYZa^ hoc
+VcZZfZaba^ hoi
+YYZZaYZnW^ hold
+cgYZYaabW^ holiday
+eZdcWYVYf^ hom
+ZgZZZcZaX^ homestay
+WgaZZaabZ^ honey
+fVVVffXkT^ hong
 fbYXVWYZl^ hop
 agZaYZaaY^ hospital
-iXaaYZaaY^ hostel
+iXZaYZaaY^ hostel
 diZZXZaaU^ hot
-VWUkUWlae^ how
-YZWfYYeYe^ hows
+VVUkVWlae^ how
 WeZYXZZai^ hpg
-YZmYZZYaX^ hqua
-gUVfbcgYS^ hu
-jYWdWYZZd^ hui
-TmZZWYZYg^ hung
-cXYXXanZY^ huong
-dXaaXYZah^ hut
-RZTWRkWrh^ huy
-VYZaYaaak^ huyet
-gePQefWag^ i
-mVaZXdaaV^ ice
-fYaaZYZaZ^ icloud
-UWXXXahal^ if
-ZZZaZXZjZ^ ignore
-XYaZaZagb^ ill
-TUXXWZmWp^ im
-oTbcSWbYb^ in
-gfceTXXaW^ income
-fYaaZaaaZ^ ink
-gYaaYaaaY^ inner
-YZZZZZlZY^ instructions
-fXaaZZaaZ^ insulin
-ZhYYXbZZc^ insurance
-ZiZZZZaaV^ interest
-lWZZXZabY^ internet
-cWZaYZaaf^ interview
-ThXZdXZZg^ invoice
-gVaaXZaad^ iphone
-ZfaaZZaaY^ ironing
-UXhdUVlYb^ is
-eVXYlWXWg^ it
-TUWWmgWah^ its
-gWXZeZZab^ ive
-hXaaYaaaY^ jars
-gZZacZaaV^ jeans
-ahZZXaabX^ jo
-VVWfefXZe^ job
-XhZaYaaaZ^ jury
-gXbVebXXd^ just
-WYXXbfchY^ k
-VchWWVXif^ ke
+YZmYZZYaY^ hqua
+gUWfacgYT^ hu
+iYWdWYYZd^ hui
+TmZZWYZZf^ hung
+bXYXXanZY^ huong
+dXZZXYZah^ hut
+RaTWSlWre^ huy
+WYZaYaaaj^ huyet
+ffQPefVbg^ i
+lVaZYcaaX^ ice
+gYaaZYZaZ^ icloud
+WWXXXahal^ if
+ZaZaZXZjZ^ ignore
+XYaZZYagc^ ill
+UUXXWYmWq^ im
+oUbcSVbYb^ in
+gfdeTXXaX^ income
+fYaaZaaaY^ ink
+hYaaYaaaY^ inner
+YaZZYZlYY^ instructions
+XiXYVcZZf^ insurance
+agaaZaaaW^ interest
+jWYZYZaaa^ internet
+dWZaYZaaf^ interview
+ThXZcXZZh^ invoice
+hVaaXZaad^ iphone
+UWieUUmXb^ is
+eVXYkVXWh^ it
+TUXWmgWZh^ its
+gXaaYaaaZ^ jars
+gaZZbZaZW^ jeans
+agZZXbabX^ jo
+VVVfefXZe^ job
+XhaaYaaaY^ jury
+fVbXddWXe^ just
+WXXXafchY^ k
+haZZWeZYW^ karaoke
+VdhVWVXie^ ke
 gXaaYZaaZ^ kebab
-ZYYZXYZgh^ keep
-hTYYcXaZg^ kem
-idZZXYaaW^ keo
-bVXWXZfZl^ ket
-gXaaZZaaY^ kettle
-YcZZYZZZi^ kevin
-jYZaYZaaY^ key
+YXYZXYZgh^ keep
+jTYZeYaZZ^ kem
+icYZXYaaW^ keo
+bVYWXZeZm^ ket
+gXaaZaaaY^ kettle
+jXZaYZaaY^ key
 YhbXYZZVf^ khach
-jUYZWXabg^ kham
-haYYbXXXe^ khan
+mUZZWWbbc^ kham
+iaYZcWYXe^ khan
 iXZaYaabW^ khau
-fXZZYZZZg^ kho
-jRYcWfWZe^ khoa
-eZZcgXYeQ^ khoan
-dXZaXYZZi^ khoang
-XYZZYXYsX^ khoi
-PWTUhgWpf^ khong
-jXYYcYZeX^ kids
-VhjdXYYaU^ kiem
+fYYZYZZZf^ kho
+mSYcWfWYc^ khoa
+dYachYYeR^ khoan
+XYYYYYYsX^ khoi
+QWUTihVod^ khong
+iWXYdXYeY^ kids
+XeidXYYaV^ kiem
 XdZZXkZZY^ kill
 fXaZZaaaZ^ kiln
-YXZYfaZfX^ kindly
-hVYafZaaW^ kinh
-hYZaZZaaY^ knee
-SUUUkeemW^ ko
+YXaYfaZgX^ kindly
+hUYafZaaX^ kinh
+gYZaYZaaY^ knee
+SVUUkefmV^ ko
 hXaaZZaaZ^ kota
 aXZamYZZW^ la
-iXZaYZbaZ^ ladder
-XgZaZZabY^ lady
-cmVeSXWYf^ lai
-dgTYXXjWb^ lam
-ckhXTVcYY^ lan
+iWZaYZbaZ^ ladder
+XgZaYZabZ^ lady
+cmVfSXWXf^ lai
+dgUXXYjWa^ lam
+bjhXTUcYZ^ lan
 VmYXVXZga^ lanh
-XiZZXYaZe^ lap
+XiZZXXaZe^ lap
 mTaabbaaU^ laptop
-iXaaYZaaY^ laser
-gXaaYZaaZ^ lashes
-aXeacbVWg^ last
-UWeYVXYjk^ lat
-YaZZZZYia^ later
-fZZZYZbbZ^ latte
-kbYbVWYYd^ lau
-hXaaXZaaY^ lawyer
-kabYdaXYT^ lay
-kdaaWYZbV^ le
+iXaaYaaaY^ laser
+gXaaYaaaZ^ lashes
+WXfZecVVh^ last
+TWdYVWYkj^ lat
+YZYZZZYhc^ later
+gZZZYYbbZ^ latte
+iaZYUWYYj^ lau
+iXaaXZaaY^ lawyer
+kZcYdbXYS^ lay
+jdZZWYZbV^ le
 YYZZYYZnX^ leave
-XhaaZaaaY^ lee
-eaYfYZZaX^ left
-gYZaZZbaY^ lego
-egaZWZabV^ len
-gXaaZaabX^ lens
-mYYZYZabV^ lent
+WgaaZZaaZ^ lee
+fXZaZabaZ^ lego
+egaaWYaaW^ len
+hXaaZaabX^ lens
+mZYZXZabW^ lent
+ZeYZXaZZg^ leo
 XgZZWZaae^ lesson
-eWiWWVXkX^ let
-UWYYcYXhk^ lets
-dWZZYZZYi^ level
-eaXYeeaaU^ li
-ZhZaZZaaY^ library
-ZYmXaZYbX^ lich
-hXaaYaaaZ^ lidl
-XYlcZYZaX^ liet
-WXZZXZYZp^ limit
-SgXbUeYYl^ linh
-XWuUXYdaW^ list
-YhZaYabbY^ livery
-dTVeVgbcc^ lo
-XfYagYZZY^ loa
-efXXdXXXc^ load
-VXZbXpaYX^ loai
+eViWWVXkX^ let
+VWYYcXXhj^ lets
+dXZZYZZZf^ level
+eZXYeeaaU^ li
+ZhZaXZaaZ^ library
+ZZmXZZYaY^ lich
+iXZaYaaaZ^ lidl
+XXmcZYZZW^ liet
+WXZZXZYZq^ limit
+RgXXWfZYl^ linh
+XWtUXYcaX^ list
+YgZaYabbY^ livery
+dTVdVhbcc^ lo
+XfYagYZZX^ loa
+XYYaXnZZY^ loai
 fdZaYZabW^ loan
-iXaaZZaaX^ loaned
-fXiZYYZaX^ loc
-hXaaZZaaY^ locksmith
-WiZZZaabY^ lodger
-eZdYYWYWh^ log
+fYaaYaaaX^ loaned
+fWiZYYZaX^ loc
+hXaaYZaaY^ locksmith
+WhZZZaabY^ lodger
+eYdYYWYWi^ log
 XgaaZaaaZ^ logo
-TgggWWWYc^ loi
-XXYYYeZZk^ lol
-ZUXYlgYcV^ lon
+TfggWWWYc^ loi
+XXYYYdZZl^ lol
+ZTXYmfYdV^ lon
 cdXYXYZag^ long
-XYkZZZaaY^ look
-WXbZYZbaj^ looking
-gdXXVXZYj^ lop
-YYZZYjbaX^ lose
-kXXXXXZag^ lost
-iWaaYZbbX^ lot
-ehXYYZaaX^ lottery
-YcZZYZYYi^ love
-bWgYibYZV^ luc
-hcXYaWZZc^ lunch
-iVaaYaabX^ luoi
-YiaZYZZaY^ luom
-amXZdWbZS^ luong
-jVYYWYYdf^ luu
-YgaaYaaaY^ lyft
-gYZZZYgYW^ m
-YibXTWWdj^ ma
-iXaaZZaaY^ macbook
-WmYYXabbV^ made
-gYaaZZaaY^ magazine
-VcVWWYZeq^ mai
-iWabYZaaZ^ maids
-TaXXpWYYf^ make
-gdaZWZaaW^ makeup
-cWYZfYdab^ mang
-fXaaZZaaZ^ mango
-iXaaYaaaX^ map
-dbgYYYaZX^ march
-YaZYYaaai^ maria
-ZYZajZYaZ^ mark
+XYkYZZaaY^ look
+WYbaYZbai^ looking
+fdXXVXZYj^ lop
+XYZZYkbaX^ lose
+iXXXYXaai^ lost
+iWaaYZabX^ lot
+egXYYZaaY^ lottery
+YdZZYZYYh^ love
+bWgZiaXZV^ luc
+hcXYaXZZb^ lunch
+iWaaYaaaX^ luoi
+YiaZYZZaX^ luom
+amXadVbZT^ luong
+jVXYXYXdg^ luu
+cdYYfYZZX^ ly
+YfaaYaaaY^ lyft
+gYZZZYhXW^ m
+YicXTWXdh^ ma
+hXaaZaaaY^ macbook
+XlYYYabbW^ made
+gYaaYaaaY^ magazine
+WcUVWXZer^ mai
+iVabYZabZ^ maids
+TZXYpWYZf^ make
+cVYYfYcad^ mang
+fXaaYaaaY^ mango
+iWaaYaaaX^ map
+fZabYYaaY^ marathon
+dcfYXYaaY^ march
+WcZZXZaai^ maria
+ZYZaiZYaZ^ mark
 WieXYZaaX^ market
-WZZYaaZaj^ married
+WZYZabaah^ married
 hWaaZabbX^ massage
-ebWWbXaYg^ mat
-fYaaYaaaY^ matcha
-fXecXZZZY^ materials
-XgZaZabaY^ maternity
-bZZZZYZZh^ maths
-ZbZYYYaah^ max
-efjUYYdXT^ may
-alWXRccYd^ me
-gXaZXYaad^ meal
-XYbbhZaZZ^ meant
-hVZZXZaac^ medicine
-aWZZYYZZl^ meeting
-eUaZfaaaX^ men
+dbWWcYbXg^ mat
+gXebXZZZY^ materials
+XfZaZabaY^ maternity
+bZZZYZZZh^ maths
+ZbYYYZZah^ max
+eejUYXdXT^ may
+akWXSbdYc^ me
+gXaZXZaac^ meal
+XYbbhaaZY^ meant
+gWYdXZaab^ meat
+jXaZXabbX^ medicine
+aXZZYYaZk^ meeting
+dUbagaaaX^ men
 gXYYYfaaY^ mess
-ZYZZYZZYm^ met
-hXaaaZaaY^ metro
-lRYYeZZYb^ mi
-gcYZdYYZX^ mic
-aZaaZYaaf^ might
-WiaaZaaaY^ mileage
-fcYYaXZZb^ milk
-YXWhYXdXg^ minh
-WhaaYabbY^ miss
-cUlVZVdXg^ mo
-kZXcQWgWd^ moi
-adYZXYZah^ mom
-fYaaZZaaY^ moms
-XiWcXWYXj^ money
-dZYfaaZZX^ month
-eeWjXZXZW^ monthly
-XeYZZYZZh^ morning
-hWeYcYZZW^ mortgage
-beXeVXXZg^ mot
-WcYYoYYZW^ move
-iXZZXZaab^ moved
-gYZaZZabY^ movie
-XgaaZZaaY^ mowed
-gXaaZZaaZ^ mpesa
-WhZaYZaac^ mr
-UidXYXYZg^ mrs
-hVZXbXaaf^ mu
-pUZbVXZaa^ mua
-aeYXaWXYj^ muc
-XhYZWYZag^ mum
-gZZZYYaaa^ mums
-WgZZZYgZY^ mun
-fXXXaWaai^ mung
-XkVXYWgYd^ muon
-hYaaZZaaY^ museum
-cfdVYVXXi^ my
-YYZZdXYlX^ nah
-iXaaZabaX^ nail
-bcVfVWXXm^ nam
+ZXZZYZZYm^ met
+hXaaaZaaX^ metro
+kSYXfZZYc^ mi
+WeZZYZaZf^ mia
+gcZZdYYZW^ mic
+aZZaZYaZg^ might
+ViaaZaaaY^ mileage
+YUXhXZdYg^ minh
+WhaaYabbZ^ miss
+cTlVZVdXf^ mo
+jaXdQWgWd^ moi
+ZcYYXYZZi^ mom
+gXaaZZaaY^ moms
+YgXcXWXYj^ money
+eeWjXZXZV^ monthly
+XeYYZZZZi^ morning
+hWeYcZZZW^ mortgage
+beXeUXXZg^ mot
+WdXYoYYZW^ move
+hYZZWZaac^ moved
+gYZaZaabY^ movie
+XgaaYaaaY^ mowed
+hXaaYZaaZ^ mpesa
+WhZaYZaad^ mr
+TidYZXYYg^ mrs
+gXYYaYZZe^ mu
+pTZcVXYaa^ mua
+beYXaXYYi^ muc
+ahYZXYZad^ mum
+gZaaYYabY^ mums
+XgZZYZgZY^ mun
+gXXXZWaai^ mung
+YkVXYXgXc^ muon
+iXaaZZaaY^ museum
+cfeVZVWXi^ my
+YYZZdXYlW^ nah
+hWaaZabaY^ nail
+bcWfVWXXm^ nam
 fdZaXZaaX^ nan
-XhaaZaaaX^ nana
-bVYZYeYYk^ nang
-jWabXYabX^ nanny
-pYZbWYaaT^ nap
-hYaaYZaaY^ nasi
-WhYdcZZaW^ nau
-ZZZacYagY^ naw
-dbgUWeTYf^ nay
-WXXYdYhWi^ need
-ieaZWYaZW^ needed
-WhaaZYaaa^ neighbour
-kUdZfXZZU^ nem
-eYXlWXZaX^ net
+XgaaZaaaY^ nana
+bVZZYdYYj^ nang
+iXabXYabY^ nanny
+qYZbWYaaT^ nap
+hYaaYZaaZ^ nasi
+VhYddZZaW^ nau
+ZZZabZagY^ naw
+ebiUXXUYh^ nay
+WXXXeXiWi^ need
+hdaaXYaZW^ needed
+WgaZZZaab^ neighbour
+kVdZfXZZV^ nem
+eZXkXYZaX^ net
 hWZZYYZad^ netflix
-VWYaYZdbk^ neu
-XZYZYbZhc^ never
-oXXYZWYZd^ new
-XXfYWZZah^ next
-VfWXXZfZi^ ngan
-ZTcfbXWZj^ ngay
-adXXcWXib^ nghi
-VgZZZZdYb^ ngoai
-hVZZXZaae^ ngoi
-dWZZXZZYl^ ngu
-YYYYZYYoY^ ngung
-SnabWXaba^ nguoi
-YgXWYWZYm^ nha
-SUYZYaact^ nhac
-RVZaqVYgb^ nham
-fjWcXXZeQ^ nhan
-hYaaYZabY^ nhang
-ebUVdbhWZ^ nhap
-VnaYYaabW^ nhat
-mUZgXXZZW^ nhau
-VYaZYaZak^ nhiet
-XYYaYaaZk^ nhip
-VhbWYcXYh^ nho
-VgYdZZabZ^ nhom
-bXaafZbaX^ nhot
+WXYaYYdbj^ neu
+XZYZYaZhd^ never
+oVXYaWYZc^ new
+fXaaZaaaZ^ newspaper
+XYfYXZaZg^ next
+VgWXWZfZg^ ngan
+bTbfcWWZh^ ngay
+ZdXXbVXic^ nghi
+VhZZZZdZa^ ngoai
+gVZaXZaae^ ngoi
+dVZYYZYYk^ ngu
+YYYYZYYnY^ ngung
+SnabWYaba^ nguoi
+ZgXWYWZZl^ nha
+SUYZYZact^ nhac
+TWZZoVXgb^ nham
+fiWcYXZeR^ nhan
+hXaaYZabY^ nhang
+ebXUbbiVZ^ nhap
+VoaYYaabW^ nhat
+mUZgXXZZX^ nhau
+XZaZYaZah^ nhiet
+YZZaZaaai^ nhip
+VhcWXcXYh^ nho
+VgZdZaaaY^ nhom
 VjZbeWaaV^ nhuan
-YWldaYXbX^ nhung
-hWaaZZaaY^ nhuom
-YZaaZZZZh^ nice
-gXYdYaaaY^ nieng
-YgeWWXZZe^ night
-ZVVSgcZje^ no
-XXaaZYaZk^ nobody
-adXXfVdVf^ noi
-iWaaZZaaY^ non
+ZWlcZYXbX^ nhung
+hWaaZaaaY^ nhuom
+ZZaaZZZZh^ nice
+fXYdYaaaY^ nieng
+ZgdWWXZZf^ night
+aVWSfbZje^ no
+ZXaZZZaZj^ nobody
+cdXYgUdWb^ noi
+iWaaZZaaX^ non
 WWaYaZZam^ nong
-iWbaYabaX^ noodles
-rSaZXZbbV^ nop
-XXZYedXjW^ nope
-YUWXdZdkb^ not
-lWYZdYZaY^ note
-YZZaaZajY^ nothing
-hYZZZVYdd^ nuoc
-gVZhZaZbV^ nuoi
-ZZZaYYZkZ^ nvm
-gXUWfUXgf^ o
-iVaZWZZZe^ oc
-iXaaZaaaX^ offering
-gcZZYYaaX^ office
-aZVXcaWhe^ oh
-WgZZYdZYb^ oi
-hXZaZaaaX^ oil
-faWZXYadc^ ok
-cYZZZZZYg^ okay
-YZZZZZZZj^ oke
-UmZZXeZZX^ old
-hcWYUYZed^ on
-ZbWWfZXXj^ one
-XgWceVbYb^ ong
-WjaaZaaaX^ online
-TcdWdXZZj^ only
-TWZYmhYeU^ oops
-iWaaZZaaY^ op
-dahYXYYZZ^ open
+gYaaYZaaY^ noodles
+rSZZWZbbW^ nop
+XXZYdcXjW^ nope
+XUWXdZckb^ not
+kWYZeYZZX^ note
+YZYaaZZjY^ nothing
+egYdYVXXc^ nua
+iaYWaVYdc^ nuoc
+gVZhZZYbV^ nuoi
+ZZZaZXZkZ^ nvm
+fZVVeUWhe^ o
+iWaZWZZZd^ oc
+iXaaZabaX^ offering
+cXVXeXXie^ oh
+XgZZYdZYb^ oi
+hXaaZaabX^ oil
+bYVZacadb^ ok
+dYZZZZZYg^ okay
+YZZZZZZYj^ oke
+UnZZWdZZY^ old
+fbWYVXZef^ on
+abWWfaXXj^ one
+XgWddUbYd^ ong
+WjZaZaaaY^ online
+UccWcXZZj^ only
+UWZYlhYeU^ oops
+hXaaZZaaY^ op
+dbhXXYYZa^ open
 gXZaZaaaY^ opera
-XZYYZZaal^ order
-hWaaZaabX^ ordered
-fXaaZaaaY^ organ
-ebYYWYZZh^ our
-gWaaZaaaY^ overdraft
-VjYfYZaaX^ overtime
-lTabZZaaY^ owed
-VgaaXZaad^ p
-fXZadZaaY^ pad
-XYZZYaZZl^ page
-tVXZVWcdU^ paid
-hYaaYYbaY^ paint
-XfaaZaaaY^ painted
-fYaaZaaaY^ pair
-afaaYaaaY^ paper
-VcYZcZaaf^ parcel
-TpaaWXbbX^ pass
-ZXaaYaaah^ passed
-WfZZacaaY^ patreon
-biWWZXaac^ pay
-WkZaYZaaY^ paycheck
-UjXXYYZah^ payday
-jXaaZZbbU^ paying
-abXZZYaZh^ payment
-YYlYZZZaZ^ payments
-VkaYYaaaX^ per
-YZZZZZZZi^ perfect
-bagZYZZZZ^ pet
-fWYYaXaag^ petrol
-hUYZaXfYb^ phai
-faWhfWYZT^ phan
-fXfZYZZaY^ pharmacy
+WZYYZZaal^ order
+gWaaZaabY^ ordered
+dbYYWYZah^ our
+gXaaZaaaY^ overdraft
+VjYeYZaaX^ overtime
+jUabYZaaY^ owed
+WgaaXaaac^ p
+fXZZcZaaY^ pad
+YYZZZaaZi^ page
+tVXZVWccU^ paid
+gYaaXZbaY^ paint
+XgaaZaabY^ painted
+gYaaZaaaY^ pair
+WdYZbYaag^ parcel
+fdXYfZaZV^ parking
+TpaaXYabX^ pass
+ZXaaYaaag^ passed
+WfZZacaaZ^ patreon
+biWWZXaad^ pay
+XjZZYZbaY^ paycheck
+UiYXYZZai^ payday
+jXaZaZbbV^ paying
+cbXZZYaaf^ payment
+YYkYZYZaZ^ payments
+VkaZXaaaX^ per
+YZZZZZZZj^ perfect
+abfZYZZZZ^ pet
+hWYYZYaaf^ petrol
+fVXZaXgYd^ phai
+gaWhfWYZU^ phan
+gXfZYZZaY^ pharmacy
 jcZZUcaaV^ phat
-nVXXYXYae^ phi
-XWXYfZZZj^ phim
-mUZZcWYaZ^ pho
-kUZZaYZac^ phone
-debVcUXXh^ phong
-jZaaWaZbW^ photo
-ZicYdYYZV^ phu
-fdZZXZaaY^ phung
-YgZaZYaaY^ phuong
-jUZZdbaZX^ piano
-WcYYYaaah^ pick
+qXYYaZZaT^ phi
+XWYZgZZZh^ phim
+kUZZdXZab^ pho
+kTZZZYZad^ phone
+debWbUXXh^ phong
+jZaaXZZbW^ photo
+ZicYdYYaV^ phu
+ZgZaZYaaY^ phuong
+jUYZcbaaX^ piano
+XcYYYaaag^ pick
 ZXYhfYZZX^ pie
-fWaacaaaX^ pilates
-kVaaXZaZc^ pin
+gWaacaaaX^ pilates
+jVZaWYZZe^ pin
 YZZaZZZah^ ping
-iWaZYZaaZ^ pitch
+iVaaYZbaY^ pitch
 WjaaYZaaY^ plasma
-hXaaZZaaY^ plasters
+hXaaZaaaY^ plasters
 bYZZYZZZi^ play
 XgaaZaaaY^ played
-abbWcgXXb^ pls
-dfYWeYaZX^ pocket
-dhYYYZbbW^ poker
-WhaaZaabX^ pony
-iXabXaaaX^ postage
-YgZaYcaZX^ pram
+daZZbcUbb^ please
+ZZdXcgXXa^ pls
+dhYYXZbbX^ poker
+VhaaZaabY^ pony
+hXabXaaaY^ postage
+YfZaYbaaY^ pram
 fXaaZZaaZ^ praxis
 fXZadYaaY^ prescription
 jWaaYaaaX^ printing
-XiaaYaaaY^ private
-VgZZVXaaj^ priya
-ZZZZYZbbf^ priyas
-YXXlZZabY^ profit
-hcZZXYZZa^ propane
-gYaaZaaaZ^ property
-aYaZZZZah^ ps
-XiZZXYaZd^ pub
-hXaaZaaaY^ public
+XhaaYaabY^ private
+VfZZWYaai^ priya
+YXXlZZaaY^ profit
+icZZXYZYa^ propane
+gXaaZaaaY^ property
+fYaaYaaaY^ protein
+aXaZZZZah^ ps
+XhZZXYaZe^ pub
+iXaaYaaaY^ public
 ZYlXYZaaY^ pull
-gYaaZZaaY^ purchase
-gYaaZZaaX^ purchased
-fXaaZaaaY^ pure
-jaTVkVVWh^ put
-oSdZUYaab^ qua
-ehdcYWXaS^ quan
-bUYaWgZZi^ quat
-cfYYXYZhX^ quay
-kVaaYYbbX^ que
-hWXZbaVdd^ quen
-lWaaXWabY^ quet
-XXXYYdYgf^ quit
-gaaaZZaaX^ quiz
-kXZaYZZZY^ quolo
-gaVfcXdYU^ quy
-gXaZZZaaZ^ quyen
-gXaaYabaY^ r
-ccZYYYYZg^ ra
-dWZZYZaZi^ rain
+fYaaZZaaY^ purchased
+gXaaZaaaY^ pure
+jZTWlVVWh^ put
+ZYZfZaZaZ^ q
+pRdYbYaaU^ qua
+cfccZWXZX^ quan
+eTZaXfZYg^ quat
+dfYYWXZiY^ quay
+lWZaXYbbX^ que
+lWaaXXbcX^ quet
+XYYYYdYhe^ quit
+gZaaZZaaY^ quiz
+lYZaYZZZY^ quolo
+gZVfbXdYV^ quy
+gXaaZZaaY^ quyen
+gXaZYabaZ^ r
+dbYYXYZZg^ ra
+eWZZYYaZi^ rain
 XgZZYYaac^ rained
-fXZZadaZY^ ramen
-cbZZXYaZg^ ran
-cXcbVWgZc^ rang
-YYZYYZaaj^ rank
-YYXZaZbbh^ rao
-gcXfWYZaX^ rau
-WehXWYYZh^ read
-gXaaYZabY^ reading
-heXaXZaaW^ received
+XfZYZZZaf^ ram
+fXaZadaZY^ ramen
+cbZZXYZZf^ ran
+cXdbVVfZd^ rang
+YYZYYZabj^ rank
+gcZeWYaaV^ rau
+VcgYWYYZh^ read
+hXaaXZabY^ reading
+idYZXZZaW^ received
 ZZjZZZZZZ^ recent
-YgaaZaaaX^ recieved
-jWYbaXcaX^ record
-agZaYZaaX^ recycling
-hdZYXYZaY^ red
+ZfaaZaaaX^ recieved
+iXYbZYbaX^ record
+agZaYZaaY^ recycling
+hdZZXYaaY^ red
 XgeYYZaaY^ referral
-ZlZbXXbaW^ refund
-jYaaXZaZX^ refunded
-jXYZYaaaY^ rego
-jVZaZZaZY^ reimbursed
-jVabZZaaW^ rem
-WYZaZZYal^ remind
-TXXaXubXX^ remove
+ZlYbXXbaW^ refund
+kVbaYZaZX^ refunded
+jXZZYabaY^ rego
+jWZaZZaZY^ reimbursed
+jVaaZZabW^ rem
+XXZaZYYam^ remind
+UXXaXuaXX^ remove
 YZZajZZZY^ rename
-gWabZZabX^ renewed
-icWaaXYZa^ rent
-WiZaYaabZ^ rental
-ZfZaZZbbY^ rented
-jVZZZaabY^ repaid
-hXZaYaabY^ repaired
-eXfYYaaaX^ repairs
-WYaahZaZY^ replace
-ZYYmYaYZY^ report
+fXabZaabX^ renewed
+hcVcaWYYc^ rent
+WiaaYaabZ^ rental
+jVZaZaabX^ repaid
+gXZaYaabZ^ repaired
+cXfYYbabY^ repairs
+XYbbhZbaY^ replace
+ZYYlZaYZX^ report
 YYZZZaaah^ resting
-XgZaZaaaY^ retreat
-cYZaZZagY^ return
-haaaWcaYX^ returned
-iWZZYaaaa^ rice
-fXZabcaaX^ ring
-fYaaZaaaY^ rings
-gWYdcYaaY^ roses
-hXZZXZZZd^ rot
-WiZfYZaZY^ royalties
-gXaZfZYZY^ rrsp
-ifZZcWaZT^ rua
-kVbaXZaaY^ ruou
-bjXYUeYeV^ rut
-ieaaWYaaV^ sac
-nShYXYabU^ sach
-ZZZZoYYYX^ sai
-jYaaXZaaY^ salad
-VnXXcWZZc^ salary
-WYaZZZabh^ sale
+YgZaZaaaY^ retreat
+cXZaZZagY^ return
+hbaaWcaYW^ returned
+fWaZXZabd^ rice
+gXZabcaZX^ ring
+gXaaZaaaY^ rings
+fXaaZaaaY^ road
+gWYdcZaaY^ roses
+hXZZYYZZe^ rot
+WiZfYYaZY^ royalties
+fXZZfZYZY^ rrsp
+geYYWXZac^ rua
+kUbaXZaaY^ ruou
+bjXYUdYeW^ rut
+gdXZVYaac^ sac
+kRgYVXZad^ sach
+ZZZZoXYYX^ sai
+jXaaXYaaY^ salad
+UnXXdWZZd^ salary
+WZaZZZabh^ sale
 XgZZZaaaZ^ salery
 XhZZZabbY^ sales
-XiaaYZaaY^ sallary
-XnZZYZZZX^ salry
-cdXYXYaYi^ sam
-hUZZdcabV^ san
-gffZRWXab^ sang
-RUdcVWlWk^ sao
-SVZdVXZfp^ sap
-ZgYZcZabW^ saturday
-dWXhYYXYg^ sau
-kXZaZabaV^ save
-hWXdYZZZb^ saved
+XiaaYZaZY^ sallary
+WnZZYZZZX^ salry
+ceXYWYZZi^ sam
+gTZZedabV^ san
+hffZRVXZb^ sang
+SUddUWlWk^ sao
+SUZdVXZfr^ sap
+agYZcZZbW^ saturday
+dWWhYZYZf^ sau
+hXaaZaaaX^ save
+gWXeYaZZc^ saved
 aWaZZaZah^ saving
-VXZZYYaZp^ saw
-XjaZYaaZY^ scholarship
-cfWdTbZaa^ school
-kVaaYZaaY^ scooter
-XXZZXabal^ score
-WeYZXiZcX^ scrap
-fYaaZaaaZ^ screws
-dYZZZZgZY^ sd
+ZeZfYaZZW^ savings
+WWZZZYaZn^ saw
+XjaZYZaaZ^ scholarship
+cfXdUdZaY^ school
+jVaaYZaaY^ scooter
+XXZZXabak^ score
+XeYZXiZbX^ scrap
+fXaaYaaaZ^ screws
+dYZZZZfZY^ sd
 YZkYZZZaY^ search
-gXXXWYbah^ season
-deXWfdZYU^ second
-WXmXbXWYh^ see
-gXabYZbbY^ self
-XYaZZYabh^ selling
-dVeYWYYZk^ send
-oSZZVXaae^ sent
-WjVWVcaah^ sep
-gWaaYaaaZ^ service
-ZTXXjYXZl^ set
-jUaaYaaaY^ settled
-WhaaZaaaY^ settlement
-gWZZZZZaf^ share
-WYZZYdaYk^ she
+gXXXYYbah^ season
+ddXWgcZYV^ second
+WXlXbXWYh^ see
+gXabYZabY^ self
+dVeYXYYZk^ send
+oSZZWXaae^ sent
+ViWXUcaai^ sep
+gXaaXaaaZ^ service
+ZTXXjXXZl^ set
+jUaaZaaaY^ settled
+WhaaZaaaX^ settlement
+hXaaYZbbY^ shampoo
+XYZZYcaZk^ she
+fYaaZaaaX^ sheet
 cYXXfYZae^ shift
-heYZUXZac^ ship
-XXZZYZaal^ shoe
-jUZZWYaaf^ shoes
-YlZZXYabX^ shop
-WXYfYaabf^ shopping
-VZWXiXdZh^ should
-QdmddWcZS^ show
-gXaaYYbbZ^ shower
+heYZTZZac^ ship
+YYZZYZaaj^ shoe
+mVZaaZbaV^ shoes
+XlZZXYabX^ shop
+WXYfYaabg^ shopping
+WYXYiYcZf^ should
+QdldcWdZS^ show
+gXaaYZbbZ^ shower
 WhZZYZZZd^ sick
-XeZgZZaZY^ side
-jXaaXabbX^ sieu
-mZZaXYaaW^ sim
-faXWVYZYm^ sinh
-jXZaYZZaY^ sip
-faZabYaZX^ sis
-efaZYYaZX^ sister
-gXZaYabbY^ sitter
-gWZaYZaZe^ size
+XeZfZZaZY^ side
+hVZaWZabf^ sieu
+laZaXYaaW^ sim
+faXWWYZYl^ sinh
+jYZZYZaaZ^ sip
+gXaaYabbY^ sitter
+hVZaYZaYe^ size
 jWZaYZaaY^ skin
-hXYZXWYkY^ skip
-gXZZaaabY^ sky
-iXaaZZaaY^ slime
-hWaaZZbbY^ slipped
-hXaaZZaaX^ smoke
-fYaZYZaab^ snacks
-gXaaYabbY^ snow
-ZWZkXWbWg^ so
-XiaZYZaaY^ social
-iYaaXZaaX^ socks
-fXZaYYaad^ sofa
+hXYZXXYkY^ skip
+gXZZaabbY^ sky
+iWaaZZaaZ^ slime
+gWaaZZbbY^ slipped
+gXaaZZaaX^ smoke
+fYaaZZbaY^ snacks
+hXaaYZbbX^ snow
+XWZlXYbWf^ so
+gYaZZabbX^ soap
+YiaZYZaaY^ social
+gXZZWZaad^ socks
 iYaaWaZaY^ software
 bgZZYZaaY^ solar
-VqaZXYbbT^ sold
-gZZaYZaaZ^ soldering
-YfZZZZZgX^ some
-VfZaYdZac^ somebody
-TcZaYZcah^ someone
-fbZZeYZZU^ son
-XYZYYZgZg^ song
-VVZYgcYcf^ sorry
-WZZZXaaak^ sot
-jXZaXZbaX^ spa
+VqZZXYbbT^ sold
+gYaaYZaaZ^ soldering
+YeZZZZZgX^ some
+UcZaZYcah^ someone
+fbZZdYZZV^ son
+YYZYYZgZg^ song
+VWYYgbYcf^ sorry
+XZZZYaaai^ sot
+jWaaXabaX^ spa
+fXaaZaaaZ^ speeding
 XZejYYYZX^ spending
-kVUhYYaaX^ spent
-WfaaZaaaZ^ sponsor
-hVaaZaaaY^ sponsored
-bgZZdYYZX^ spotify
-gYaaZZaaY^ squeegee
-jWZaYZaaY^ staff
-XeZZYZZZg^ stage
-gbeXWYaaX^ stall
-YZYYZZYfg^ start
-ZgaZYaaZY^ state
-cYYjZaYYY^ stats
-hXaaZZbbX^ steak
-XWZaZaaZk^ still
+kVUhYYaaY^ spent
+fYXYbXcYc^ split
+hVaaZabaY^ sponsored
+bfZZdYYZX^ spotify
+hYaaZZaaY^ squeegee
+jWaaYZaaY^ staff
+XdZZZZZZg^ stage
+fbeXXZaaX^ stall
+gXaaZZaaZ^ stamp
+gYbaYZbbY^ stamps
+YZYZZZYff^ start
+agaZYaaZY^ state
+dZYjZaYYX^ stats
+gXaaZZbbY^ steak
+XXaZZaaai^ still
 XiZZYZaaZ^ stipend
-hbZZYZaZY^ stokvel
-WXXWXXXqg^ stop
+gbZaYZaZY^ stokvel
+WXXWYXXqg^ stop
 fdZaYZaaY^ storage
-YcYaYhZZZ^ strike
-hXaaZZaaY^ strings
-hWZaYZaab^ studio
-bZiZXZZaY^ stuff
-fYWZoUbYU^ sua
-gXaaZZaaZ^ subscription
-fWaabaaaY^ suit
-ZZXlYaZaY^ sum
-ZaYkZaYZY^ summary
-XiYZcYaaX^ sunday
-hYaaXaaaY^ swimming
-WYYZeZYZi^ switch
+YcYaXhZZZ^ strike
+hYaaZZaaY^ strings
+hWZaYZaaa^ studio
+bYiZXZZaY^ stuff
+fYWZpVcYS^ sua
+hXZaZZaaZ^ subscription
+ZZWlYaZaY^ sum
+ZaXkZaYZY^ summary
+fZZYZabbX^ summer
+XiYZdYbaW^ sunday
+hWaZZZaaa^ swimming
+XYYZeZYYi^ switch
 XgaaYaaaY^ syndicate
-eachZYbXT^ t
-dcWXcXXXh^ ta
-dUaaYZaag^ table
-XYaafYfZX^ tach
-ebYZVXYZj^ tai
+eabiZZZXT^ t
+ddWXdXYXg^ ta
+bTaaYaaah^ table
+WYaagYfZX^ tach
+acYdWXXZk^ tai
 VVXYesZYW^ take
-iYaaXabaX^ takeaway
-cfXZXXYhW^ tam
-hZYXiXZaX^ tang
-hYaaYaaaY^ tank
-mWZZXYaab^ tap
-eafWWWWWl^ tat
-eWaZWZaag^ tau
+cfYaXYYhV^ tam
+gZYYiWZZX^ tang
+hXaaYaaaY^ tank
+eWZYWZaah^ tap
+faeWVWWWl^ tat
+fVaZWYaaf^ tau
 VkaaYZabY^ taught
 ZlYZWZaaZ^ tax
-jSYeXXaZf^ taxi
-bUYYWdYgh^ tay
-hXZZcYaZZ^ tea
-XdYgZaZaZ^ teaching
-WgaaZZabZ^ team
-ZZWWZaeYj^ tell
-YYaaYaaah^ temperature
+kSXeaXZZb^ taxi
+bVYYWdYgg^ tay
+bWZacYZZg^ tea
+YcYgZaZaZ^ teaching
+WgaaZZaba^ team
+YYXXZaeYk^ tell
+XYaaYaaah^ temperature
 gXaaZZaaY^ temple
-fYZabZabX^ ten
-YfXZXZaae^ tenant
+fYZacYabX^ ten
+YgXZXZaae^ tenant
 gXaaZZaaY^ tent
-iXaaXaaaY^ tesco
-aaWeXYYYj^ tet
-hXZadZZaX^ textbook
+hXaaYaaaY^ tesco
+ZbWeXYYYj^ tet
+hWZadZZaY^ textbook
 hYaaZYZaY^ tha
 hbZaXZaaX^ thai
-hYbZZZaaX^ than
-WfdhUZWZc^ thang
-hiZZXWabT^ thanh
+iYbZZZbZX^ than
+VfdhUZWZd^ thang
+fiZZYXaaU^ thanh
 eXZYYZZYi^ thank
-bXZZZZZXl^ thanks
-TbVXojXTc^ that
-eVXXgYWdf^ thats
-cYXYjUYXg^ thay
-dYXVjdWVe^ the
-hXaaYabbX^ theatre
-piTVcXZVX^ them
-fXZaZdaaX^ therapist
-iYZabZaaX^ therapy
-VYZaXYYbn^ there
-WdXXaYZZn^ they
-XYaZYabai^ theyre
-XfZfYZZaY^ thg
-gfXYVXWYi^ thi
-bVXWgXaah^ thieu
+cXZYZYZXk^ thanks
+TaWXojXTb^ that
+dVXXhYWcf^ thats
+daXXiVZXf^ thay
+cYXVkdWVf^ the
+iXZaYabbX^ theatre
+ohTUcYZUZ^ them
+fXZaZdaaY^ therapist
+hYZaaZaaX^ therapy
+WYYaXYYbm^ there
+WcWXbaYYm^ they
+YYaZYZaah^ theyre
+XfYfYZZaY^ thg
+geXXWYWYi^ thi
+bVWVhXaak^ thieu
 bgZaYZaaY^ thim
-WWaaZZZal^ thinking
-iUbfaZdYT^ this
-iTaYVYbag^ thit
-eaXbaWYYh^ tho
-YYZZYZYoY^ thoat
-UZWWZaWsd^ thoi
-YbWngZWYU^ thong
+WXaaYZZZl^ thinking
+gWcfaadXS^ this
+gTaYVYbai^ thit
+eZYbaWXYh^ tho
+YYYZYZYoY^ thoat
+VYWWYbWsd^ thoi
+YbWnfZWYU^ thong
 hWaZYaaaZ^ thread
-YYZZZjaZZ^ throw
-XhciUXaYX^ thu
-ebYXeUYYg^ thua
-mTVXeZYYe^ thuc
-qQYXbcZaX^ thue
-aYYZXYZpX^ thui
-gXaaYbaaY^ thung
-lQaYcYabb^ thuoc
-WlXVfXaZa^ thuong
-XYYgYZZah^ ti
+YZZZZkaZZ^ throw
+XgciUXaYX^ thu
+lUXXfYZYb^ thuc
+qQYXacaaX^ thue
+aYYZXYYpX^ thui
+hWaaYbaaY^ thung
+mQbYbWaba^ thuoc
+WkXVfXaZc^ thuong
+XYYgXZZag^ ti
 YhaaYZaaY^ tia
-ZeYZXaaZf^ ticket
-dWYdfaaaV^ tiec
-ehXeWYaaT^ tiem
-gcahbXVXU^ tien
-fVYcXaZae^ tiet
-gYWiYZYbV^ tieu
-WjZaXZabY^ tiktok
+ZeYZXaaZg^ ticket
+eWZaWZaaf^ tickets
+dhXeXYaaT^ tiem
+gcahbXVXW^ tien
+fVYcXZZaf^ tiet
+eYWjZZYbW^ tieu
+XjZaYZabY^ tiktok
 WiZZbaabX^ till
-TdrWUZWYe^ tim
-dWZafZZaY^ tims
-bVWoZVVYg^ tinh
-ehaeYUXXZ^ tip
-aggdZZWXS^ tips
-YZZYZZaZj^ tks
-hfYZVXfaU^ to
-VVaaZZabk^ toan
-eeZXTaabc^ today
-hXhZXZZZV^ todays
+TcrWUZWYe^ tim
+aWWoaVVYg^ tinh
+ehaeYUXYZ^ tip
+agfdaYXXT^ tips
+YZZYZZZZk^ tks
+hfYYVXeaV^ to
+VVaaaZabk^ toan
+fYhZYZZZX^ todays
+iXaaYaaaX^ toilet
 hYaaYZaZY^ toll
 gXaaZZaaY^ tolls
-YebcXXWXh^ tom
-fXaaYaaaZ^ tomato
-ZYZZZaZgc^ tomorrow
-lWYhXZYaT^ ton
-ibTrTaWZT^ tong
-chWYVYYZi^ took
+YeacWZWXi^ tom
+gXaaYaaaY^ tomato
+ZYZZZaZfa^ tomorrow
+jXYhXZYaV^ ton
+haTrUaWaT^ tong
+YXZZZaabg^ tonight
+chXYVXZZi^ took
 geZZYXaaX^ tooth
-dWdhXYYZY^ top
-iWZaYabbY^ topped
-hVToaZXaV^ total
-hWaaZZaaY^ towels
-gXZaWaaad^ toys
-vNcXaaZaU^ tra
-iXaaYZaaX^ track
-fXZZZZZZf^ traffic
-iWZZZXaZe^ train
-gXaacZaaX^ trainers
-mVZYWZaab^ tram
-ZajZZYZZY^ transactions
-lUaaYaabX^ transferred
-XYYYYaZam^ translate
-hYcZYZaZY^ trich
-gXaZYaabY^ triet
-fgWVUXhhT^ tro
-UaYVfXYZn^ troi
-VbaeVXYZk^ trong
-eWYgeYXaX^ tru
-laYcXZaaU^ trua
-baYYcZZZg^ truc
-iYaaYZaaY^ trun
-bkcdYWZXV^ trung
-gXabZYbbY^ truyen
+eWciXYYZY^ top
+gXaaZaabY^ topped
+eXZZYZZag^ torque
+gVTpaZXaV^ total
+iWaaZaaaY^ towels
+wOcXabYaS^ tra
+hXaaYZaaY^ track
+gdZZaZaaU^ trai
+hWYZYYaZf^ train
+gXZadZZZX^ trainers
+kVZYWZaad^ tram
+ZZjZYYZZZ^ transactions
+lUZaYaabX^ transferred
+XYYYYaYam^ translate
+gYcZYZaaY^ trich
+hXaZYaabX^ triet
+ffWVVXhhT^ tro
+UaYWgYYZn^ troi
+UbaeVXYZm^ trong
+dWYgfYXaX^ tru
+nYYYXZabW^ trua
+aZYYcZYZg^ truc
+iYaaYZaaX^ trun
+cjdcXUYXZ^ trung
+gXaaZYbbY^ truyen
 XYaaZaaag^ trying
-dTdecWUiY^ tu
-RcajVYWZk^ tuan
+dUddcWUiY^ tu
+TbbkVXWYk^ tuan
 gWXeXYZac^ tuition
-WhaaZZaaY^ tuned
-WYYYhXXYm^ turn
+WhaaZaaaY^ tuned
+WYYXgXXYn^ turn
 YbZZYZaag^ turned
-WfaaZaaaY^ tutored
-WjaZYaZaZ^ tutoring
-iXaaXcaaX^ tv
-ieXZUaYaa^ two
-XXXjYZZZf^ ty
-XYbbkZaYX^ typo
-UVVbjVbci^ ua
-gbdZYZaaU^ uber
-bYZZYZZgc^ ugh
-cbbWUbXYj^ um
-gYaaZZaaX^ umbrella
-WhaaZaaaX^ uncle
-YZXZXpWbY^ undo
-XgaaZaaaZ^ unemployment
-ghYbVYaaV^ ung
-hbZZYYaZZ^ union
+WgaaZaaaZ^ tutored
+XjaZYaZaZ^ tutoring
+iXZaWcaaX^ tv
+ifYYUZYaa^ two
+XYXjYZYZg^ ty
+XXbblZaYX^ typo
+VWVakVZch^ ua
+gadZYZaaV^ uber
+aYYZYZZgd^ ugh
+ecWXaXYYi^ um
+gYaaZZaaY^ umbrella
+WhaaZaaaY^ uncle
+YZXZXpWcX^ undo
+YgaaYaaaZ^ unemployment
+ggYbWYaaW^ ung
+gbZaYZaZY^ union
 XgZaXZZae^ unit
 XgaaZaaaY^ universal
-XXYaXaYan^ uoc
-dVXZXZabi^ uong
-YYXXXbaal^ up
-UWaalXZYe^ update
+XYYaXZYZn^ uoc
+eVXZXYbbi^ uong
+YXXYYbaak^ up
+TWaakYaYg^ update
 hXaaYZaaY^ usb
-jWZZYYaac^ used
-jgZYXWaaW^ va
-ZhaaXaaaW^ vai
-ZfZdXZaaY^ valentines
-eZXZVXaai^ van
-cUaZVZZZo^ vang
-hYaaYZaaY^ vape
-ZmbWaaVXa^ vay
-kXWceVYWc^ ve
-gZZeXZZaX^ venue
+jVZZYXZad^ used
+jfZZXWaaV^ va
+ZhaaXZaaX^ vai
+eZYYVYaai^ van
+dUZYVZZZo^ vang
+hXaaYZaaZ^ vape
+YlbVaaUXf^ vay
+kXVbgVYWc^ ve
+hXaZXZaab^ vegetables
+gYZeXZZaX^ venue
 ZZaZZZZag^ version
-bfYYWXkYW^ vi
-dWgceXYZW^ vien
-gVaaYeaaY^ vieng
-VfYYWXhYg^ viet
-kVZbYZaaX^ visa
-ZWZeWXbai^ vitamin
-ZjWdYVXXg^ vo
-iXaZZZZbY^ voi
-iVaZYfZZX^ vong
-YXaahaabY^ vot
-WXcfadYYa^ vu
-egWYaeYZU^ vua
-YYZZbZaaf^ vui
-YhZZYZbaZ^ wage
-YhcXfVXXa^ wages
-WYZZbXcnW^ wait
+bgYYWXkYW^ vi
+dVgdeXYZW^ vien
+fVZaYeaaY^ vieng
+UfYYWXhZf^ viet
+kWZaZZaaX^ visa
+kXZaWZbaX^ vitamin
+akXcXVXXf^ vo
+iYaZZZZaY^ voi
+iVZZYgZZX^ vong
+ZWaahaabY^ vot
+dgWYaeYZV^ vua
+XhZaYZbaZ^ wage
+ZgcXfVXYb^ wages
+WYZYbXcnW^ wait
 XYaZZZbbg^ waited
-XUYZZYaZp^ waiting
-YYZZYZaaj^ wake
-WgaaZaaaa^ walked
-YZZZYabai^ want
-YYZYZZaai^ warn
+XVYaYYaZo^ waiting
+XYZZZaaaj^ wake
+WgaaYaaab^ walked
+YYZZYZbai^ want
+YZZYZZaah^ warn
 eXfebXXZV^ was
 VlZaYZaaX^ washed
-hWaaaZaaX^ washing
-jXaaYZaaW^ watch
-acYZYYZZi^ watched
-gWaaVaaad^ water
-fYVWXdZYj^ we
-ZgdbYWYZb^ wedding
-deWiXYZZW^ weekly
-hUaZYZabd^ went
-gWaaZaaaZ^ western
-XSihTViWd^ what
-TVehVWgXh^ whats
-YZjXaYYZd^ when
-YYcfYYkYU^ where
-hXZabZZaY^ whey
-XWicWXeZb^ which
-VUhhXYVZi^ who
-cXXYWeYai^ why
-fZZaZaabY^ wifes
-jWYZXeZaZ^ wifi
+hWaaZZaaX^ washing
+iXaaYZaaX^ watch
+acZZYYZZg^ watched
+jWaaXabbX^ water
+fZVVYdZYi^ we
+ZgdaYWZZb^ wedding
+XdWeaXZZf^ week
+ceWiXYZZW^ weekly
+bdWXadXYf^ well
+iUZZYZabd^ went
+gXaaZaaaY^ western
+XTihTViWd^ what
+UVehVWgXh^ whats
+YZjWaYYZd^ when
+YZbfYYkYU^ where
+hXaabZZaX^ whey
+XWhcXXeZc^ which
+VUigXYVZi^ who
+cXYYXeZah^ why
+iWYYXeZaa^ wifi
 hXaaYYbaY^ window
-jXaaXZbaX^ wine
+kWaaWZbaY^ wine
 fWYZgZaaX^ winmart
-bhYYYabbX^ winter
-aZWZYkaZZ^ wipe
+bgYYYabbX^ winter
+ZZXZYkaZZ^ wipe
 YXZZYaaaj^ wish
-ZnaZXYbaU^ won
-gYaaYaaaZ^ wood
-dfZaXZabW^ work
-WZYZYaabj^ worked
-adYZYYZYg^ wow
-gWeZZYaaZ^ wreath
-iYZbWZYYd^ write
+YnaZXYbaU^ won
+fYaaYaaaZ^ wood
+efZaXYabW^ work
+WaZZYaabh^ worked
+bdYZYYZYg^ wow
+gWeZYYaaY^ wreath
+hXZaXZYYd^ write
 YYZZkgXWX^ wrong
-iVZZYfaZX^ x
-eXWhYXhYV^ xai
-ZiaZbZZaW^ xam
-fPXhaWZZi^ xang
-jVXZVWYZm^ xe
-aYnaXVbYZ^ xem
-TXabYaZal^ xep
-hWaaZZabZ^ xet
-hZZYdZZaW^ xi
-ZRTXUyhbV^ xoa
-jVaaXaaaY^ xoai
-iWZaUYaZf^ xoi
-WgXZYYeZd^ xuat
-XgeYadZYW^ xuong
-VWZZhYcXh^ y
-cYXjYaZaX^ year
-bXZiaaZaX^ yearly
-YZaaZZZYi^ yep
-YZZaYZZZj^ yes
-fZhZUWXZg^ yesterday
-YZZaYZYZj^ yeu
-gWZZXZaad^ yoga
-WWWWhcbWk^ you
-XYZZZZYYm^ youre
+iWYZXfZZY^ x
+dXWiYXhYV^ xai
+ZhaZbYZaW^ xam
+hPXhaVZZg^ xang
+iVXZVWYZm^ xe
+bZnaXVaXX^ xem
+VYabYaZaj^ xep
+gWaaZZabZ^ xet
+gZZZdZZaW^ xi
+YRSXUyhbW^ xoa
+iVaaXaaaY^ xoai
+iXZZWYaad^ xoi
+bfaaYZaaX^ xong
+WgWZYYeZe^ xuat
+XfeYZdZYW^ xuong
+VWZZiXcWg^ y
+dYXiYaZaX^ year
+bYYiZaZaX^ yearly
+YZaaZZaYi^ yep
+YZZaYZZZi^ yes
+bbgZYbWYb^ yesterday
+ZZZbYZYZj^ yeu
+hWaaYZbaY^ yoga
+XWVWgcbWl^ you
+YYZYZZYYm^ youre
 XdaZYZaaf^ zip
-hXaaYZbaY^ zoo
+gXZaZZaaY^ zoo
 jYZaYZaZY^ zorblax
-cdVWbYbZfa
-icXYXaXZda #
-dfaWgUVWfa $
-XXXagZdbaa .
-acaaiXYYYa @alcohol and going out
-YZaZfZdYYa @bills phone and internet
-dTdYbcdXaa @buying
-aZbbbWYYga @car fuel and parts
-ZcdWdXecUa @correcting
-eaXYVdfVda @deleting
-haaZWXaaca @drinks
-YeYYZYYhba @family
-ZhZZVXcZea @friends and flatmates
-XgWZWeeYba @giving money
-bcZZXXZafa @groceries
-beXXUXedea @health and units
-aXaaZZZafa @medicine and doctors
-VgZaYZZZfa @people one pays
-UhXYdXefUa @refunds and paybacks
-haXYWcYada @religion and donations
-eaZXXYZafa @rent and housing
-agYaYaabXa @repairs and services
-hZZaYZdZWa @selling and takings
-daRecVYcga @times and dates
-dfXXVdgYWa @wages and income
-VXYXYbgaia @wishing and planning
-ZfXYbYZaca @work done for others
-gZaaXZZaaa beer
+cdUWbYbafa
+hcYXXbXZda #
+dfaWfVWVfa $
+VWYbfbdaZa .
+ZdZZiXYYYa @alcohol and going out
+YacddXfZUa @asking
+eUdZcbdYXa @buying
+aaYZXaZZja @car fuel and parts
+XceWfYdcUa @correcting
+dWYXccYZfa @cosmetics and hair
+eaXYVdgVda @deleting
+hZaZWXaaca @drinks
+ebcXTdfYXa @electronics
+acYYYYYhca @family
+YiYdVXbYda @friends and flatmates
+gdXXVXZaea @games music and films
+UfXZXdeYca @giving money
+aeXXVXedda @health and units
+ecYYZaVYga @household things
+ibZZUYZaea @meals and snacks
+bXaaZZZafa @medicine and doctors
+WgaaYZZaca @people one pays
+dbZZYXZZfa @pets
+UhYZcXefUa @refunds and paybacks
+hYZaYadaWa @selling and takings
+daSdcVYdfa @times and dates
+VdZZYcaafa @tools and materials
+ecdbTWZZca @transport
+cdXXUdgXba @wages and income
+WWYYXcfaha @wishing and planning
+gYaaXZZaba beer
 fYaaYaaaZa beggar
-iXZaXZXada bit
-bgaaZZZbVa bonus
-ZZZYaafaZa budget
-gYaaYZaaYa cab
-UZaaZYabja car
-hZdYWXaaba card
+fVZZZcZZda bike
+hXaaXZXada bit
+bfaaZZZaWa bonus
+ZZZYZafaaa budget
+fYaaZaaaYa cab
+VZaaZZZbia car
+iVeZVeZaXa charger
 gWaaYYabda coffee
-gZZZWbZaaa concert
-dVZZbcZada course
-gXZaZacaXa customer
+hWZZXZaada concert
+faaaYZaaYa course
+hXZaZadaXa customer
 egWZcXbYXa day
 ZYaaZZaZfa dog
-jVYYXdZbba donation
-gTaZbZaaba dress
-ZaaaYiZYYa duplicate
-iWbbYaaaWa fine
-YcZZYXcYga friend
-ZYaZXbabfa gallon
-ThYYdccZXa gift
-XeYZYZYaga good
-eWZbVaaafa haircut
-ZiZZbZZaXa head
-fWZZdYZZca hotel
-gVaYdZaZba lamp
-XXaYYZeaha limit
-aYdXaZgbXa list
-XgaaZZdaXa loan
-WXaaYZaala lot
-ZZaaWaajXa ma
-bWaYaZZZia minh
-fVXeVZXaja month
-dTYZadZZea movie
-gUYcadZZZa museum
-VWbbmZZYXa nham
-ZeZYfZaaXa night
-ZaYgaaYbYa normal
-VhYZZceaWa payment
-WgZZXZhaXa photo
-aaZZaafaZa pic
-ZdZZgYYZaa pound
-eUZZdeZZZa present
-VUaZZadaja price
-WYaaaZaaga quote
-WXaaZZaaia raise
-ViYZZbeZWa refund
-YXbaXYabja rip
-ZaZZZZYaga robot
+jVaaXZaaZa dress
+ZaZaYiZYYa duplicate
+hXbbYaaaXa fine
+UhZZddcZWa gift
+XfYZZZYaga good
+ZjZZbZZaXa head
+gXaZXZZada lamp
+XXaYYadaha limit
+ZZdWaZgbXa list
+XgaZZadaXa loan
+WYZZZZaaja lot
+ZZaaXaZjWa ma
+cUYbfbYZba magazine
+cWZabZZZfa minh
+gVXdVZXaia month
+gWZaYZaada movie
+adZYbXXZha new
+VWbbnZZYXa nham
+ZdZYfZaaXa night
+aaYgaaYaYa normal
+fUZYcdZZba pan
+WgYZZbfaWa payment
+WgZaXZhaXa photo
+aaZZaafaYa pic
+gVaaYZaada pizza
+ZdZZgXYZaa pound
+gUZaaZZZea present
+WVaaZadaha price
+aYbbfZaZXa quen
+XXaaaaabfa quote
+XXaaZZaaha raise
+WhYZbbeYVa refund
+ZZYaZaZbfa reminder
+ZXaaXYabha rip
+ZaaZZZZaga robot
 gXaaYdZaYa roll
-gYaaXaaaXa side
-UgZZYZZafa table
-hVYYccYZaa taxi
-ZabaYYZhYa thoi
-jTZZWYeaca tip
-XhYaZaabYa translation
-eTZZacZada watch
-ZaYaYYfaba way
-XhZaYZabYa wedding
-aZZaZafZaa word
-XWZcYaZaja year
-XXaajaZaYa zero
+gZaaXaaaXa side
+UiZZYZZaea table
+hZYZVYaada taxi
+ZZbaYXZiYa thoi
+jUZZXYebba tip
+XfZaZaabYa translation
+YgZaYaabYa wedding
+aZZZaafZaa word
+YZbbYhZaYa xoa
+YXYcYaZaha year
+XYaaiaZZYa zero
 YZZZZZZlYabor*
 YZZZZZZlYabort
-YZZZZZZjZabort .
-XdVWVcbehabou*
-YdVWVcaehabout
-WYabZZaagabout a
-XYZaYcYgaabout it
-YZZZZZcZfabout my
+YZZZZZZkYabort .
+XdWWVcZeiabou*
+XdWWVcaehabout
+YYZaYbZhbabout it
+cWZZXeZYfabout the
 WdjZXZZaYabov*
-WdjZXZZZYabove
-YXkaYZaaYabove $
-XgZZZcaaXacc
-XhaaZZaaYacc @games music and films
+WdjZXYZZYabove
+YXjaYZaaZabove $
+XhZZZcaaXacc
+XhaaaaaaXacc @games music and films
 haZaYaZaWacca
-acZZWXaYiacco*
-aebWTZaZiaccount
-edXXWVcagaccount .
-WWZbYaabkaccount says
-fXaaYaaaYaccountant $
-fZYadYcZWacti*
-gWZcYaabXacting
-aXZZfZcaZactive
-SYXdkbYiTactu*
-SYXdkbXiUactually
-XXbakZaXYactually $
-XYaahZaZZactually .
+adZYWYaYiacco*
+aebVUZaZhaccount
+edXXWVbbgaccount .
+XWaaYaaajaccount says
+fYabYaaaYaccountant $
+gYYaeYbZWacti*
+gWZcYaabYacting
+aXZZgZcaYactive
+SYXdkbXiTactu*
+TYXdkcXiTactually
+XYbajaaXYactually $
+YYaagaaZZactually .
 aaaZWZZhZactually no
-YgYYdYfYXad
-eaVYaVfgXadd
-ZZYZabfaZadd #
-jjWWgWWZUadd $
-YaaZYZdgXadd .
-gYbaYaaaYadd @alcohol and going out
-iZYYXZfaWadd @giving money
-XiZYWafaYadd @receiving money
-gYYYYZfaXadd @refunds and paybacks
-aYXkYYdaXadd @repairs and services
-dZgWZaWfXadd @times and dates
-ZhYYWZgaXadd @wages and income
-fVXYcYgYbadd a
-gXaYZacbXadd an
-hYaaYaabYadd expense
-bgZZXaaaYadd i
-XhZYWafaZadd income
-YZZZZYciXadd it
-YdYXYYeXhadd my
-ZZYZaafaZadd something
-ZZaaZYZiYadd that
-XYXkYYdaXadd up
-XdfXbiWXWadde*
-XcgXbiWXWadded
-ZYfXcgXXZadded .
-aZZaZgZZZadded it
-YeZZXZZagaddr*
-ZYaaYZaahaddress
-hXaaZZZaYadob*
-hYaaZZZaYadobe
-fYaaZZZaYadobe $
-kVWgdeWXTads
-jXaZYZaaYads $
+XfaaWebYYactually paid
+ZgYYdYfYWad
+dZWYZWfhXadd
+iiWWgWWZVadd $
+ZaZZYZdgXadd .
+gYaaYZbaYadd @drinks
+hYYYYZfaXadd @giving money
+XhZYXZfaYadd @receiving money
+fZYYYZfaYadd @refunds and paybacks
+YZXkYYcaXadd @repairs and services
+ZagWZaXfYadd @times and dates
+cfYYWZgZYadd @wages and income
+bbYYbYfYaadd a
+gXaZZacaXadd an
+fYaaZaaaZadd expense
+YhYYXafaZadd income
+YZZZZXciYadd it
+XbZXZZdXiadd my
+ZZaaYYZiYadd that
+bXcXbeadVadd the
+YZXkYYdaYadd up
+YcgXbiWXWadde*
+XcgXchWXWadded
+ZXfYcfXXYadded .
+aZZaZgaZZadded it
+XeZZXYZagaddr*
+ZYaaYaaagaddress
+hXaaZZaaYadob*
+hXaaZZZaYadobe
+gYaaZZZaYadobe $
+lVWgddWXTads
+jXaZXZaaZads $
 YYZgdZZaZads @asking
-hWabYaabXadul*
-gWabYaabXadults
+hWabXaabXadul*
+hXabYaabXadults
 gXaaZaabXadults #
 XfaaZaaaZadvance from
-daZYWYZZjae
-agYZXdaZYaff
+dbZYWYZZiae
+afZaXdaZYaff
 WgYeZZaaYaffi*
-WgYeZZaaYaffiliate
-XZXfXZWblaffo*
-WYXfXZWblafford
-ZZZaZaYafafford a
-ZaZaZZZbgafford the
-ceReacWbbafte*
-adSebbWbbafter
-iXaZYZbaYafter $
-XcYYXgZeXafter all
-WhaZXabaYafter tax
-efWWXcZZcafternoon
-ZgaZZZbbXafternoon $
-eYVebYVZgagai*
-fZYTdZWaiagain
-jcZYfWaZSagain $
-dbZUZYWaiagain .
-XXaZZZabhagain @feelings and greetings
-YZWlZYabYagainst
-YaYhaaabYagainst @times and dates
-fXaaZaaaYage #
-bdYdUbYbbagency
-faZaYZaaYagent $
-gaVWYbeYbago
-YYaaZZbZgagre*
-YYaaZZbZhagreed
-YZaaZZbZgagreed $
-dWYcdYYiVah
-USkiVaYWhai
-dXbkYYWYaai .
-bZYkaaYZWai dang
-UXUZYZYdrai mua
-aaUnaZWZaai no
-ZZjWaaZbXai tra
-kWZaXZaZYaid
-hbYZYbZZWair
-dafYcaYYWairb*
-cbfYcbYYVairbnb
-dfZaaYZaWairp*
-dfZabYZZWairport
-fXZaZaabYairport .
-WhaacZZaXairport run
-fcZZYZaaYairt*
-fbZZYZaaYairtime
-YWZZWZZZoalar*
-YWZZWZZZnalarm
+WgYeZZaaXaffiliate
+WZYeXZXakaffo*
+XZYfXZXajafford
+YZZaZbYagafford a
+ceRdabWbbafte*
+adSeacWbbafter
+iWaZZZbaYafter $
+XcYXYgZeXafter all
+YYZYZdaafafter midnight
+WhaZXabbYafter tax
+ggXZWaaZZafternoon
+agZYZZaaYafternoon $
+eWWebYUZhagai*
+fXZTdaVaiagain
+icYYfWaZTagain $
+eZZUZaWbiagain .
+XYaZZZabhagain @feelings and greetings
+ZZWlZYaaYagainst
+ZaYgZaabYagainst @times and dates
+bdYdUcXbbagency
+dcUYYddYcago
+YZaaZZbZfagre*
+YZaaZZbZfagreed
+YYaaZZbZgagreed $
+dWYcdZXiUah
+VSkiUaYVhai
+cYbkYYWXaai .
+baYkZaZYVai dang
+UYVZZZYcqai mua
+aaUnaZWZZai no
+aaiWaaZbWai tra
+kWZaXaaZYaid
+haZZYcZZXair
+cbfYcaYYVairb*
+dfZaaXZZXairp*
+WgaabZaaYairport run
+fcZZZZaaYairt*
+gbZZYZaaYairtime
+YWZZXZZZoalar*
+YWZZXZZZnalarm
 XZZaYaabgalarm for
-WXaaXaaalalarm set
-dVaafaZbXalbum #
+XXaaYaaajalarm set
+dVaafaabXalbum #
 jWaZYaaaYaldi
-fXaaaaaaYaldi run
-faaaYZaZZalimony $
-VZmfYdTYYall
+VZlfXdSZYall
+gYYXYZaaeall #
 acgZYYaaXall $
-cZhZWdWeVall .
-ZZgWZeZZZall @asking
-XXgZZfaYZall @deleting
-bZfXYeZaYall @giving money
+cZhZWcWeVall .
+ZZgWZdaZZall @asking
+YXfZZeaZYall @deleting
+ZZfYaZabZall @gifts and occasions
+aZfYYdZaYall @giving money
 ZYgZaaaaZall @rent and housing
-ZgWfVXYZfall @times and dates
+ZfVgVXYZgall @times and dates
 YZfdZZZaYall @transport
-XfYYYZaagall day
-WhZaZYabZall gone
-hVahcYXZWall in
-aYfXaaabZall money
-WagfbXWXball my
-ZagZdfXWUall of
-ZZgYZZbbZall repairs
-YZicVdWbaall the
-aYXfbaZaaall together
-bfdaUWWccallo*
-gXbaYZZbYallotment
-gXaZZabbZallotment rent
-ZZZYZZYdgallowed
-ZZZYYZYegallowed to
-VYZaYYaalalmo*
-VYZaYYaalalmost
-VYZbYYaalalmost bought
-eeWXdXXYfalo
-YcdYUfZcZalre*
-ZbeYUgabYalready
-VfebZXXYealready .
-gbaWTabYealso
-gXaaZZaaXalso @household things
-XgaaXaaabalso my
-YffYXZZaYaltered
-eeWeXeXZValto*
-efWeWeXZUaltogether
-ffXdYXZbWaltogether .
-cYXVXaXaoam #
-hcZZXabbVam $
-baSaYebZfam .
-YZafaaZaYam @pets
-YZYaaaZbgam bao
-YZZhaaZaXam hay
-XYXibZbYcam i
-acdbbdYYUamaz*
-acdbccYYVamazon
-faZZYcaZXamma
-fXaaZaaaZamma .
-VVgXkYdZZamou*
-WXdXjZeaVamount
-YXfZfYYZbamounts
-iVYZYgYZXampl*
-XgaaZaaaZamy @giving money
-dbZfXZabVan #
-ejYYcWaaTan $
-ccaXVWYajan .
-ZYYgZacbXan @asking
-gWXcfXeYWan @giving money
-jdYaUaZaYan @meals and snacks
+XgYYYZaagall day
+WiaaZYabZall gone
+hVahcYWZVall in
+aYfXaZabZall money
+VahfbXWXball my
+ZcfadeXWUall of
+YZgYZabbZall repairs
+YZhcVdVbaall the
+aZWfbaYaaall together
+cfdZVXWcdallo*
+gYcaYZZbYallotment
+fWaaZabbZallotment rent
+ZYZYZaYegallowed
+ZYZYZaYdgallowed to
+VYZaZYaakalmo*
+VYZaZZaakalmost
+VYZbZZaajalmost bought
+dgWXbWXXfalo
+YcdYUgZaYalre*
+YceYUfabZalready
+WfdcYWYZdalready .
+fcWYUacYfalso
+WhaaZaabYalso @receiving money
+YfeYXZZaYaltered
+efXcYYYaXaltogether .
+cXYXXaXZmam #
+hbZZXabbVam $
+dZSZYebZfam .
+YaafaaZaYam @pets
+YZYaaZZbham bao
+YZZiaaZaXam hay
+XXWibZbYcam i
+acdbccYYUamaz*
+acdbcdYXUamazon
+VVfXjXdZZamou*
+WXdYjYeaVamount
+XXfZeYYZcamounts
+iVYZYhYYXampl*
+XfaaZaaaZamy @giving money
+dcZeXZabVan #
+ejYYcWZaTan $
+dbaXVWYajan .
+YZYgZacbXan @asking
+dVZYbfZZban @household things
+jcYaVaZZYan @meals and snacks
 YhZZbZZaXan @receiving money
-gXabaaZaYan @subscriptions
-bdWWadYYgan @times and dates
-ZfZZZaabYan @tools and materials
-ZfZZZaabYan @weather and sport results
-gYabaaZaYan app
+dZYXfXeZWan @refunds and paybacks
+gXabaaZaXan @subscriptions
+beWVadYZfan @times and dates
+ZgZZZaabYan @tools and materials
+ZgZZZaabYan @weather and sport results
+gXaaaaZaYan app
 iYaYXaabXan ban
-WibaYZbbWan banh
-kXaZXZbbWan bun
-iWaZZabbXan ca
-lUaaXaabWan cho
-eYWVYYZZman com
-lTaZYYbbaan cuoi
-hXaaYZabXan dam
-WeaZYaZafan dc
-WgZZZZfaXan duoc
-ZZYXZZjaZan example
-fXYXfYeZWan expense
-YaYdaZYagan gi
-YWbagZbbYan hai
-ZYYhaaZbZan het
-caYYaXZZhan hour
-gWYdYcZaWan kem
-WZYYYaablan kieng
-jXabXZbaXan lau
-dXYXZZabfan may
-hWYXWYbafan mi
-WegeYYYZWan ngoai
-lXaaWYbbWan pho
-agaZZZZbYan tet
-ZfWfZZabXan thang
-iQXYfgYYban toi
-gXbaYbbbWan tom
-WjZYYZabYan ui
-YUfggWXYban uong
-mVaZcZZaUan voi
-iccYXYZaXana
-fdaaVcaXZand
-dZhZVWYYfand #
-daWXYgZZband $
-hWaaYZbaYand @alcohol and going out
-hWZacZabXand @bills phone and internet
-hXaaZYbaYand @clothes and shoes
-hWaacYbbWand @drinks
-eVZaYdaadand @household things
-faZZbcaaVand @meals and snacks
-hXeZYYaaXand @medicine and doctors
-dhYYWeZaUand @receiving money
-gXYdXaZYcand @refunds and paybacks
-WXZZYZgaiand @weather and sport results
-ffYYYecaRand a
+WibaYZbbXan banh
+jWbZYZbbXan bun
+iWaZZabbWan ca
+lVaaYZabVan cho
+fYWVYYZZman com
+kTaZYYabaan cuoi
+hXaaXZabXan dam
+WgaZZZeaXan duoc
+ZbaZfXdYZan entry
+ZZZXaZjbZan example
+fXYXgXfZXan expense
+YaYcaZYafan gi
+YWaZgabbYan hai
+YYYhaaZbZan het
+YfbaZZabXan hoa
+caYYbXZZhan hour
+gWYdYdZaXan kem
+XZYYYaabjan kieng
+kWabWZbaXan lau
+dWYXZZbbgan may
+gVZXWfZZean meo
+hWYXWYbagan mi
+WdhdZYZaVan ngoai
+lWaaXZbbWan pho
+ZgaZZZZbYan tet
+YgWgYZabWan thang
+hQXXehZYban toi
+gXbaYabbXan tom
+WjZYYZabZan ui
+cVaacgaaWan umbrella
+XUfggWXYban uong
+kVaZdZYaVan voi
+iccYXYYaWana
+gdaaVbaWaand
+cWgZUaYYhand #
+dcbWYfYZYand $
+iWaaZZabXand @bills phone and internet
+iXaaZYbaYand @clothes and shoes
+fWaabcabVand @drinks
+gbZYcXZaYand @groceries
+fWaaYZaadand @household things
+ebZZcbaaVand @meals and snacks
+gXeZYYaaYand @medicine and doctors
+chXYXfZZVand @receiving money
+gXYeXZZYcand @refunds and paybacks
+fXaaZaaaZand @repairs and services
+ZcefYbXZVand @times and dates
+WXZZYafahand @weather and sport results
+gfZYUddaSand a
 kVaaYaaaXand back
-fYaaZZabYand bread
-fXaaZZbbYand cake
-aaZZYafaXand euros
-WiZZZeZaWand gave
-ciYYXdaaVand got
-gZWbbcXYaand i
-ZaaaYZaZgand im
-XXZZababfand lost
-fXabZZabYand lunch
-hWYYZZfbXand me
-fZcZZZZaYand new
-fXaaZZaZband no
-faYaYXaacand one
-XfZaZaaZband she
-hWaZaaabXand spent
-XYaaaaaahand sunny
-ceeYZacYUand the
-dgZZWXaacand they
-efYZOccacanh
-agaaZaYbWanh #
-jhZYRYXZdanh $
-XTbcWbcfcanh .
-bfaaYYZbXanh cuoi
-VhaZaabaYanh dua
-dfaaYZZZWanh dung
-YcaYaaiZVanh duoc
-fdZYXXYYganh em
-XgZaXdaaYanh hai
-mVabaYabUanh mua
-ZeYXYYZaianh nam
-gTYZYhXYbanh the
-YfaaZaabXanh trai
-YhZbYZZaXanh tu
-nSaaZZaaXanh vua
-dccZZVWXganna
-iYYZXZZZdanna $
-YYaZZaaaganna @asking
-ZhYYYZaabanna @giving money
-gXaZaaabXanna borrowed
-gXaaYZbbYanni*
-hXaaYZbbZanniversary
-caWWdYcgWanot*
+gYaaYYbbYand coffee
+WiaZZeZaWand gave
+ciXYXdaaVand got
+fbXabbWYaand i
+hWZYZZebXand me
+gXaZaaabXand spent
+XYaaZaaagand sunny
+cfZZWXaacand they
+egYYPcdZbanh
+afaaZaZbWanh #
+jgYYSYXZeanh $
+XTbcWbcfdanh .
+ViaZZabaYanh dua
+YdZYaZiZVanh duoc
+edYYXXYYhanh em
+kVabZZabVanh mua
+agXXYXZafanh nam
+gTYZYhXZcanh the
+YfaaZaaaXanh trai
+YhZcYZZaXanh tu
+mSaaZZaaXanh vua
+eZcZYWXXianna
+gZYYXZZafanna $
+YYaaZaaafanna @wishing and planning
+gXaaZZaaZanni*
+gXaaYabaZanniversary
+caWWdYbfYanot*
 caWWdYcfXanother
-ZZZZZZchXanother time
-XdYYXZeYhansw*
+ZZZZYZchXanother time
+XdYYYZdYgansw*
 XdYYXZdYganswer
-XYZZYZeZganswer .
-iWZaYYaacanti*
-WUgYWbbdfany
-YVaaZZabiany takers
-WfXXWeXgcanym*
-WfXWXfXgbanymore
-XbXXXfXheanymore .
-WXicWZZhXanyt*
-WWibWZZhXanything
-ZZWcaZXgbanything .
-aZhYaaYaZanything from
-ZZhXabaaYanything over
-agaZZYabYanyway
-fcYZccWWaao
-ZfZaUYaafao #
-iYVXbeXXdao $
-diXXVfYZWao .
-YfZaaaaaYao cho
-fdYZccZZUao dai
-fXXYZcYZhao khoac
-gWaabYabXao len
-gceYWYZaWao mua
-gWaaYdaaXao phao
-jUabYZbbWao sale
+YYZZZZdZganswer .
+hWZaYYaacanti*
+WUgYVabdfany
+XWaaaZbbhany takers
+WeXXXfXgcanym*
+WfXXWfXgcanymore
+XaXXWfXheanymore .
+XXjcVYZhXanyt*
+WXjbVaZgXanything
+ZaWcZYYgcanything .
+aYhYaaYaYanything from
+ZZhXaaaaYanything over
+afaaZYaaYanyw*
+afaaZYabYanyway .
+fbYZbcWWbao
+ZfZaVXaafao #
+jaWYTfYXeao $
+eiYYWdZaTao .
+YgZaaaaaYao cho
+XfaZYYaacao cu
+fcYZcbZZUao dai
+hVXZZZZafao khoac
+gWaacZbbXao len
+gceYXXZaWao mua
+fXaaYcaaXao phao
+kUabYZbbWao sale
 hXZgXYZbWao so
-gUYYdYZZfap
-VYaZYaaalap #
-gXaabaaaVap suat
-YeYYZZfaYapar*
-cfZaYZaaYapiece
+gUYXeYZZfap
+WYZZYaaakap #
+fXaabaaaWap suat
+YfYYZZgaXapar*
 WYWUWYkdjapp
-mXZaZZYaWapp $
-ZZXYcVchbapp .
-XYYZZZhYeapp co
-YaZZZalaVapp nay
-fcZZYbaaWappl*
-gWaaZabbYapples
-gWaaZabbYapples $
-YWZZZabbiappo*
-YWZZZabbiappointment
-XZZZZaaahappointment at
+lWabZZYaXapp $
+YYXYcVchcapp .
+XYYZZZgYfapp co
+YZZZYalaVapp nay
+fcZZXbaaWappl*
+gWaaYabbYapples
+gWaaZaabYapples $
+YXYZZabbiappo*
+YXYZZabbhappointment
+XZYZZabbgappointment at
 gdYZWXZZeappr*
-VXZaYabbkappt
-WYZaYabbjappt @times and dates
-XZYaZaabgappt tues
-UXfgccWXcapri*
-UXfgcbWXcapril
-VafebdXXXapril .
-aZXgYaabYapril to
-gaYYXfZaXapro*
-fYaaZZabZapron $
-gXaaYdaZYaprons
-fcZZYZZaYaqua*
-gbZaYZaaYaquarium
-ZVYZaZbZkare
-cXXYdYYagare #
-XYZZYaabiare $
-YZZafYXZeare a
-YXaYababgare at
-fYcXXfbZWare the
-YZXVYYbZoare you
-acWXWbZZjarri*
-XiZZZabbXarrived $
+WYZaYabbjappt
+WYZaYZbbjappt @times and dates
+YZYaZZaafappt tues
+UXffccWXdapri*
+UYffdcVWcapril
+WagfbcWXXapril .
+aZXgYaabZapril to
+haYYXeZZXapro*
+gYaaZZabYapron $
+fXaaYdaZYaprons
+fbaZYZaaYaqua*
+fbaaYZaaYaquarium
+ZVXZaabZkare
+bWXYeYYaiare #
+eYcXXfbZWare the
+ZaXVYYbZoare you
+acWXWcZZjarri*
+WiZZZaabXarrived $
 WhaaaZabXarrived .
-XWZaZZbakarrives
-XWaaaZaaharrives at
-ZfXdZYabYart
-WfXeaaaaYart @school and books
-hXZZXZZadarti*
+XXZaYZbbjarrives
+XXaaaaaagarrives at
+ZfXdYYabYart
+WfXdaaabXart @school and books
+hXZZXZZZcarti*
 UcXRiWfddas
-aYZZhYcaZas @giving money
-ZXcXdYfZZas @receiving money
-ZXcXeYfZYas @wages and income
-VcdYXYcYfas a
-aaaaXaYhYas it
-XbYaeZgZWas well
-gYZaXaZacasid*
-gYZaXaZacaside
-eWWWXXggcask
-fYZZZZaYdask .
-YZYYZZfZfask for
+aZZZhYbaYas @giving money
+ZXcYeYgZZas @wages and income
+WcdYXYcYgas a
+aaaaYaYhYas it
+XbYaeZfZWas well
+gYZZXaaabasid*
+hYZZWaZacaside
+dWWXXXggcask
+YZYXYZgaeask for
 ZaaZaZYhXask my
-abYZaafZYask you
-TUYYdZZenaske*
-TUYYdZYfnasked
-VVZZdabaiasked $
-XWZZZaZajasked me
-WVZcWZZelaski*
-VWZbWZZelasking
-XZaZZaaagasking #
-XXaZYaaalasking $
-hXZZYZZZcasse*
-hXZZYZaacassessment
-iWZZYZeaYassi*
-gWZaYadaYassistant
-iXZZYZaaYasso*
+UUZYdYZemaske*
+UUYYeYYemasked
+VVaZeabagasked $
+XWaaZaaZjasked me
+WWZbXZYdkaski*
+WWZbXYYdkasking
+YZaZZZaagasking #
+XWaZYaaajasking $
+hXZZYZaacasse*
+hXZaYZaabassessment
+iWZZYaeaXassi*
+gWZaZaeaXassistant
+iXZZYaaaZasso*
 iXZZYaaaZassociation
-chZYVXYXjat
-YfVWVZYZnat #
-XgbaZabaWat @correcting
-YZfXXZYaiat @places
-XfdYZaaaZat @school and books
-cUYcYZYaiat @work done for others
-ViaaXZaacat a
-dXZZYZZagat half
-XgbaZabaWat no
-WcZYZZaaiat number
+cgZYVXYXjat
+ZgVVVaYZoat #
+XfbaYabaXat @correcting
+YZfXYZYahat @places
+YfdYZaabXat @school and books
+cUYcZZYaiat @work done for others
+UiZaXZaZdat a
+cXZZYZZagat half
+XgbaYabaXat no
+XdZYZZaagat number
 ZaYZaahaXat once
-WfdYZaaaZat school
-YYaaXZbbhat that
-fhZaXXXZYat the
-XXYeaaYahat this
-cUZZZZYbjat work
-bXXcWaZZiate
-VXaZZZaakate #
-gaaZYYbaYate my
-gbZZYZaaYatla*
+YfdYZaaaXat school
+ZZaaWZbagat that
+fiYaYWXaaat the
+XXYeaaYagat this
+cVZZZZZaiat work
+bXYcXaZZiate
+WYZZZZaajate #
+fbaZYYbaYate my
+haZZYZaaYatla*
 gaZZYZaaYatlas
-hbZaXZaZYatm
-jVaaYZaaYatm $
-gWaaZZaaZatm fee
-aZZZaZfaZatta*
-aZZZaZgaYattach
-fZaaYZabYauct*
-gZaaYZabXauction
-XdcXXbXZhaud
-iWdYXYZZcaudi*
+ibZaXYaZXatm
+iWaaYZaaYatm $
+fXaaZZaaaatm fee
+fZaaYZaaXauct*
+fZaaYZaaYauction
+YZdYXaYZiaud
+iVcZYYZZcaudi*
 ZYhfZXXYbaugu*
-ZXhfYXXZbaugust
-WWifZYYZcaugust .
-faaaZaaaWaunt .
-WgaaaaabWaunt gave
-jWYYdYfYWauto
+aXhfZXXYbaugust
+WWifZXYZdaugust .
+agXcXXZZdaunt
+jVYYeYeYWauto
 kYaaXZZZYauto $
-fYXXeZfYWauto*
-YYXoZaXbWaver*
-YYXnZaYbWaverage
-ZaYfaaZaYavg
+fXXXeYfZWauto*
+YYXnZaYbWaver*
+YYXnaaXbWaverage
+ZaYgaaZaYavg
 YYZZYaZZjawak*
-YYZaYaZZiawake
-YYZaYaZZiawake .
-gTYdUlXXbaway
-YZZZXiaaYaway the
-hXZZZeZZWaws
-XXgXfaUfYay
-ZZgZYZZdYay .
+YYZZYaZZiawake
+YZZZZZZZiawake .
+gTacUkWXbaway
+cVcXXfYYfaway .
+ZaaZZfZaZaway @asking
+ZaZZYiZaYaway the
+hXZZZdZaXaws
+XXfXgaUfZay
+ZZgZYYZeYay .
 ZajZYZZaXay nhi
-babUZcWcgb
-jUeaXZbbWb $
-YWeafaaaXb .
-ifZaVYbbTba $
-bXWcfaXYdba .
-hWaaZaZbYba ba
-gZYZccZYXba ban
-bfYaWXabbba chin
-UlaaXZbbWba cho
-gaYZVbZadba chu
-XgaaYabbYba chuyen
-aaZacfZXXba cu
-WaaahaaaXba dua
-XfabZaZaZba duoc
-gWaaYabbYba gac
-VhaaZaaaYba li
-egZaWZaaWba ma
-ahYdWYYaaba me
-YWaagacaXba muon
-XXeZXYYbiba nghe
-faWYVcZZeba ngoai
-gdYZVYdfTba noi
-VgdZaYaaYba tam
-WhaaYdaaWba thin
-bWZfYabbZba tien
-VddYWbZagba tra
-YYZYZaZZlba tram
-XYaaZaaagbaby weighs
-biVdaYXYbbaby*
-WjZaYaabXbabysat
-XgaaZaaaYbabysat for
-hTYaaZaZebabysitter
-gWaaXYaaebabysitter $
-fXYdZabbXbabysitter on
-ViXecZZaWbabysitting
-YeZbZebVZbac
-YYaagYZYebac ghi
-WadYXYZbibac si
-aVaagdZaYbac xe
-iWdZYZZaYbach
-hWdZYZZaYbach hoa
-ceXWVcZdcback
-fgYZTWaZdback $
-agXZcWaaaback from
-VhZZXYaZeback on
-YZZZZdagYback out
-ZYaaZgaZYback take
-beXaWWaZiback the
-XcddacWdUback to
-bfXXbbeaUback*
-gXaaZZaZZbackground @asking
+babUZbWcgb
+iUeaXZbaWb $
+YXeagaaaWb .
+hgZYVYbbVba $
+dUWdfZXYeba .
+iVaaZaZbYba ba
+gZZZbcZYWba ban
+YZaaZfbZZba cai
+UkaaXZbbWba cho
+gZYZVaZacba chu
+ZbZacgZWXba cu
+XhabZaZbXba duoc
+gXaaYZbbYba gac
+VgaaZaaaZba li
+dfaaWZaaWba ma
+ahYcWYYacba me
+eUZagacZWba muon
+XYeZXYYbhba nghe
+fdYZVYdeUba noi
+WgdZbYZaYba tam
+WhZaXdaaWba thin
+WhdYWbYabba tra
+XYZYZaZZlba tram
+VbeZfZZaXba vua
+cbdbWVWddbaby
+bhVcYbXYababy*
+VjZaYaabYbabysat
+XgaaZaaaZbabysat for
+gTYYaeZZdbabysitter
+ViYecZYaXbabysitting
+WfaZdZaaYbabysitting $
+YYaafYZYdbac ghi
+WadYXZZaibac si
+jWcZYZZaYbach
+hWcaYZZaYbach hoa
+fhYZTWaZdback $
+afXZcWZabback from
+ViZZXYaZeback on
+ZYaaZgaaYback take
+beXaWXaZhback the
+XcecZcWcVback to
+cfXXabeaUback*
+hXZaZZaZZbackground @asking
 hXaaZZaZZbackground check
-gXaaZaaaYbackpack
-iXaZYbaaXbaco*
+fYaaZaaaYbackpack
+jWaZYbaaXbaco*
 hXaaYbaaYbacon
-fYaaYZaaZbacon bap
-YZVgfWWdbbad
-aaYhZaYaYbad @asking
-aaYgZaZaZbad was
-gYaaZZaaYbadg*
+YYWgfWXccbad
+cYZZbaaZfbad .
+ZaYhZaYaYbad @asking
+ZaYgZaZaYbad was
+fYaaZaaaYbadg*
 fYaaZaaaYbadge
-gTabXbaacbag $
-YZaaXaaZfbag is
-hYaaYaaaXbage*
-hYaaYaaaXbagel
-hYaaYaaaXbagel $
-icYYcZYYYbags
-mTaaaZaaVbags $
-bYZZgYgYVbaht
+haYZXYYZfbag
+hUabXYabcbag $
+gYaaYaaaYbage*
+hXaaYaaaYbagel
+gYaaYaaaYbagel $
+ibYYcZYYYbags
+mTaaaYbaWbags $
+ZfZZYYababags of
+bZYZgYfYVbaht
 ehUaYdVWdbai
 hgZYVeZZUbai $
-YfaaZaZaZbai .
-agaaYZZaXbai @times and dates
-XhaZaaabXbai duoc
-hVaadYbaXbai xe
+agaaYZZaYbai @times and dates
+YfaZaaaaYbai duoc
+dZZZYYYafbai tap
+gVaacYaaXbai xe
+dbYfYYaaXbait
 agaaYZaaYbake*
-agWiZXWYZbala*
-ZiWiaXWYZbalance
-ZZYkaaYZYbalance .
-kZYZWeZaWball*
-gVZaYdaaYballoons
+agWiaXWXZbala*
+ZhWjaXWXabalance
+ZYYkaaYZYbalance .
+fbZZeZYZWbale*
+jZYZWeZZWball*
+gWZaYcaaYballoons
 gWaaZZabYballoons $
 lUZZXdaaXballs
-jVaaYaaaYballs $
-dXZagZaZXbalo
-WTVUecklWbam
-ZZaZdafYXbam @asking
-aZZZZahZYbam cho
-ZaZZZZiXZbam dau
+jVaaYZaaYballs $
+WSUUdbklXbam
+aaZZZahZYbam cho
+ZaZZZZhYYbam dau
 YjZZYYaYcban
-VieXgXYdUban #
-bfbVUWYYnban $
-eUZXaXbZjban .
-VjaaWdaaXban @car fuel and parts
-VjZdXZZbXban @clothes and shoes
-TiaZXYdacban @family
-VlbeUcYZVban @groceries
-ZgaZYZaaYban @selling and takings
-YicXXYYZcban @times and dates
-XhaZZZaaYban acc
-VhaaZaaaYban ao
-SkdfXYZaWban banh
-ajZdVYabVban ca
-VlZYXXZaeban cai
+TieWfXXeWban #
+cfXVWWYYmban $
+cTVXaacZmban .
+ViaaWeaaXban @car fuel and parts
+VjaeYZZbWban @clothes and shoes
+gbZZXYYZcban @electronics
+UiaZWYcaeban @family
+VkceVcZZUban @groceries
+ZgaaYZaaYban @selling and takings
+ZicXXYYZbban @times and dates
+WiaZaaabYban acc
+WhaaaaaaYban ao
+SkcfYYZaWban banh
+XdZafZYZbban bao
+WfYfYYZeXban bo
+ajZdWYabVban ca
+WlZYXWZZeban cai
 WiaaYabbXban cap
-aecWUeaYZban cho
-WcYXWYdYmban co
-TiZZXZdabban con
-VfaaXYdacban cung
-VkgYXZaaUban dc
-hZaaaZaaVban di
-WkaZZaaaWban do
-WiaZaaabXban dong
-WfZZdaabYban dua
-SmdiYZYbPban duoc
-WfaaXfaaXban ga
-iWaaYabbXban gia
-VjZaZbZbXban ha
+ZfcWVebYbban cho
+WcZXWYdYmban co
+TiaZXZdaeban con
+UfaaYYdadban cung
+VkgYXZaaVban dc
+WiZaaZaaZban dien
+WhaZaaabXban dong
+SkdiYZYbPban duoc
+WfabXfaaXban ga
+cfaaXZbaVban ghe
+hWaaXZababan gia
+VkZZZbZbWban ha
 WgaZZaabZban hai
-TeZZcXidVban hang
-WiaaYaabXban heo
-VmZYZZabWban het
-ZhZaZZabYban hoa
-jXaaYYabWban hoc
-eZZdVZYVhban huy
-jUbbYaabXban iphone
-YeZZYdfYWban khong
+TfaZcXidUban hang
+VjaaYaabXban heo
+UmaYZaabWban het
+YhZaZZaaYban hoa
+jXaaZZabWban hoc
+WgYeZZaaWban hom
+bcZYWaYWjban huy
+iUbaZaabWban iphone
+ZeZaZZgYXban khong
 gWYXXZXakban la
 chaZXZaaWban lai
-XcYZaZiaXban lam
-XbXXhXaaeban le
-WhZYbZdZXban lua
-UjbXZYXZhban may
-hWaaaabbVban minh
-WhaaaaaaYban mo
-mTaaYaaaWban muon
-WgaZYYZZeban nha
-hXaaZaZbXban nhac
+YcYZaZiZXban lam
+YaXXhXaadban le
+WiZYcZdZWban lua
+WgbYZYXZhban may
+hXbaZZabWban minh
+WhaaaaabXban mo
+nSaaZaaaVban muon
+YeaZWXaahban nha
+hWaaZaZbXban nhac
+YfZaaZabXban nuoc
 YhbaXaZbXban o
-fUXXfbWdcban oi
+gTYXdYXedban oi
 XgaZZaabYban phan
-iaZYZXXZdban phim
-jVaaXZbbYban pho
-ciYaWZabXban rau
-UjZaZZabZban sach
-aZWZZZWZlban ten
-gWaeYeYZWban than
-WiZZZebZWban thu
-eZaacZaaVban toi
-VkYZcfZYTban tra
-ViaaZcaaXban trai
+iZZYZYXYdban phim
+kVaZYZbbYban pho
+ceaZYcaaVban quan
+bbZZZfYZYban quyen
+ehZZVZabXban rau
+VjaaZZabYban sach
+ZZXZZZXZlban ten
+fWadYeYZWban than
+VkZZbfZYTban tra
+ViaaZdaaWban trai
 jVcXfXZaWban tru
-VhZaXfaYYban trung
-VjaaYaabWban vang
-VjaaYabaXban vo
-SiaYZYZahban xe
-XidZXZaaXban xoi
-iWZZXZaacbana*
+WhZaXeaZXban trung
+WiaaZaabWban vang
+feaZXZbbVban ve
+WkZaYZbbXban vo
+SjZZYYaafban xe
+XhcZYZaaXban xoi
+hVZZXZaacbana*
+fXaaYaabYbananas $
 hWaaZZbbZband $
-iXZZdYZZXband*
-hUYWdUhZdbang
-WcYYjYeaVbang $
+jWZZeYZZXband*
+gUYXdUhZdbang
+YcZZjZZaWbang $
 jcZZXaYaXbang .
-WYXcXaXambang @asking
-YZYXYZgafbang @times and dates
-XZZXYbZajbang bao
-YaZaZaiZXbang giong
-fXaaZaaaYbang keo
-gWaZXaYZfbang lai
-YZYWYaZblbang may
-iZXZcZaaWbang the
-aaYbZagZXbang tieng
-aafZdYXZYbang yen
-acaadcaaVbanh #
-iVaZdYaaWbanh $
-XgZZYYaacbanh .
-gXaZdYaZXbanh bao
-kWbbXZaaWbanh can
-jWbbXZbbWbanh canh
+VYXcXaXambang @asking
+XZYYYZgZgbang @times and dates
+YaZWYbZakbang bao
+YaZaaaiZWbang giong
+gXaaZaaaZbang keo
+hVaZXaYZfbang lai
+XZYXYaZbmbang may
+iZXZdZaaWbang the
+aaZbZagZXbang tieng
+ZafadYXZYbang yen
+acaaddaZVbanh #
+iUaadYaaWbanh $
+WgZZYYabebanh .
+gXaZeYaZXbanh bao
+kWbaWZbbWbanh can
+kVbbXZabXbanh canh
 gXaaYZaaZbanh cuon
-gXaaYZbaYbanh da
-eVYbUfZZfbanh kem
-gbZaXZbbXbanh sinh
+gXaaYabaYbanh da
+eaYZUbZZfbanh kem
+faaaXZbbXbanh sinh
 jWaaYZbbXbanh tet
-bcbccaYaVbanh trang
-kYaZXXbbXbanh trung
-cVaagYbbWbanh xeo
-WgaTbZYahbank
-WiYYWYaahbank $
-ZgXZWXeZdbank .
-jTZadYaaYbank fee
-WgaaZaabYbank gave
-ZhaaYZaaXbank*
-YYZiXZZYfbao
-gcZYYYaaYbao $
-gWZYeXYZdbao .
-VbSnYYgZabao cao
-fWaYaabbZbao con
-iWZYfYbZXbao duong
-TUbYWZabrbao gia
-VSjWZZYanbao gio
+bbbccbYaVbanh trang
+kXaZXXbbYbanh trung
+bVbahYbbXbanh xeo
+WgZTcZYahbank
+XiYYWYZagbank $
+ZgXZWXfZdbank .
+iUZadYaaYbank fee
+XgaaZaabXbank gave
+YhaaYZaaYbank*
+YZZhXYZYfbao
+gcZXaYaaYbao $
+gVZYeXYZdbao .
+UaSnXYgZabao cao
+iWZYfYbaXbao duong
+UWaYYZabobao gia
+VUiXYZXambao gio
 jWaaZZbbWbao ho
-WXaYZaabkbao khi
-TWckYZZaebao nhieu
-YYaZfeaZYbao r
-bbYYgYZaabao tang
-hYaYZabbWbao thang
-YgaaZYbbXbao tho
-WWZYdZZajbao thuc
-TWeiXXZagbao tien
-iVZXYeaaYbao tri
-bhaZVZbbXbao ve
-idYZXXZaYbap
-ffZZXYaaWbap $
-dgYYaXaaZbar
+WWaZZaabkbao khi
+TWbjYZaaebao nhieu
+bVbaYabbfbao nuoc
+bcYYfXZabbao tang
+YfaaZYbbYbao tho
+XYZYdYaahbao thuc
+VadjYYZbWbao tien
+iVZYYeaaYbao tri
+agaYVYaadbao ve
+idZZXXZaZbap
+ffZZYYaaWbap $
+cgYYaXaZabar
+fYaaXZbbZbarber $
 bgaaYYaZYbarr*
-iWaaYZaaYbask*
-fXabZZaaZbasket
-fcZaXYaaYbass
-iXYTYahWebat
+iXaaYZaaXbask*
+fXabZZaaYbasket
+fcaaXYaaYbass
+hWYTZahWebat
 iWaaXZabXbat $
-YXaaZZYakbat @benefits and allowances
-hXabYaabXbat bun
-bWZaZZYZibat che
-YZYYZajZYbat dau
-gYabXYabYbat pho
-kWaaXaaaXbath
+YXaaZaYZjbat @benefits and allowances
+cWZZZZYZibat che
+ZZYYZakZYbat dau
+kWaaYaaaXbath
 gXaaZaaaYbath @household things
-fXaaZaaaYbath towels
-hYXXaeXXebatt*
-iUZZXeZabbatteries
-gWaaZdaaWbatteries $
-heabWYaZVbattery $
-WWaZYaaakbattery left
-hZVVaYYZjbau
-bWXWYaaanbau #
-cdZYVYaagbay #
-VbYYhXZZgbay .
-ZZYjZaZaYbay @asking
-WYZaaZaaibay cat
-YYXcXXggabay gio
-iWZZXeaaWbay mau
-ZaaaZgaZXbay xoa
-dXVldXZZWbc
+gXaaZaaaYbath towels
+hZXXbbXXdbatt*
+kVZaXZaaabatteries
+gWZaZZaacbatteries $
+fYaaZaaaXbatteries .
+feaaYYaZWbattery $
+XXaZYaaajbattery left
+iZWWaYYZhbau
+cWXWYaaalbau #
+cdYXWYaagbay #
+dfgXUXZZabay $
+ZWYZiXZZgbay .
+ZZXiZaZaYbay @asking
+WYYaaaZaibay cat
+XYXaXXggbbay gio
+hWZZXfaaXbay mau
+aaaaZgZZXbay xoa
+cWVldYZZWbc
 YZXiZZaaYbc thang
-dfZaXYaaXbday
-dbWYgbVYdbe
-beWXeWYYfbe #
-bWXYiVbYgbe $
-ZeYeXYZfXbe .
-bYZZXfaZcbe @feelings and greetings
-XXaZZaaahbe @places
-XYaZZaaahbe @rent and housing
-XXaZZaaahbe home
-cfZZcZaaWbe na
-UVaaZZZanbe nang
-iVaaYZabYbe phu
+dgZaXYaaXbday
+dbWXgbVYcbe
+aeWXeWZYhbe #
+eWXYjVbXcbe $
+XYZZZaabgbe @places
+XYZZZaabgbe @rent and housing
+XYZZZaabhbe home
+VVaZZZaambe nang
+hVaaYaabZbe phu
 XYYaXgZafbe there
-hYaYWYZYfbe tong
-ZaZagZZbZbe under
-gWaZWYaafbean*
-gWZZXZaafbeans
-gYaaYaaaYbeans $
-fbZaXZaaXbear*
-jZYYdZYZYbeca*
-kZYYbYYZZbecause
-fYZaYaaaYbecause i
-YfaaZZaaYbech*
-XfaaZZaaZbechstein
-cZZZYYZZhbed
-XYaaZaaagbed .
-bgaaWZaaXbedr*
-hXZZfZZYXbeds*
+gYaZWZaYfbe tong
+ZaYafZZbZbe under
+gWaZXZaaebean*
+gWZaWZaafbeans
+gYaaYaaaXbeans $
+faaaXaabXbear*
+iYYYeZYYYbeca*
+kYYYbaYYZbecause
+fYZaYaaaYbecause @asking
+fZZaYaaaYbecause i
+YfaaZaaaZbech*
+YfaaZZaaZbechstein
+caZZYYZZhbed
+XXaaZaaagbed .
+bgaaXYaaXbedr*
+hXZZfZZZXbeds*
 gYaZZZabYbee
 hWaaYaabYbeef
-aWeWgZXWfbeen
-YZYajZZZZbeen $
-YYZZZaabgbeen @selling and takings
-XaYZZaZahbeen here
-YXZZZabbgbeen sold
-iXXbVcXYebeer
-gZaaZaZaWbeer #
-kUZZXYaZdbeer $
-aXZYZdYafbeer .
-hVZYXeZZcbeer*
-iUZYXdZacbeers
-iXaaYZabWbeers $
-fZXfYZZaXbees
-gXaaYaaaZbegg*
-gXaaYaaaZbeggar
-YYZYZZfYfbegin
-YYZYZZfZgbegin .
-aYZaaYZahbeli*
+aXeVhaWWfbeen
+YYYajZZZZbeen $
+YXZZZaabfbeen @selling and takings
+YaYZZaZahbeen here
+YXZZZaabgbeen sold
+hXXaZcYXcbeer
+gZaaZaZaXbeer #
+gUZZXcaZebeer $
+fXaZZcaaYbeer .
+XZaaXaZahbeer is
+iVZZWeZZbbeer*
+iVZZWdZZbbeers
+hXaaYZabXbeers $
+ZYYYZZfZgbegin .
+aYZaYYZaibeli*
 cYZaZYZagbelieve
-WWabZZabibelieve it
-dZYYWZYcgbell
-WeYYfbZZZbell*
-ZXXYkZYZdbelo*
-YZYZkaZaXbelongs
-ZaZZgaaZYbelongs to
-ZaZafZaaZbelongs under
+XWabZZabhbelieve it
+eYYYWaYdgbell
+ZXYYkaYZcbelo*
+YYYZlbYZXbelongs
+ZaZZfaaZYbelongs to
+YZZagZaaZbelongs under
 hXaaZaaaYbelt
-hXaaZaaaYbelt $
+hXaaYaaaYbelt $
 iYZYXXZadben $
-UhZZXZbbdben @buying
-ZcZZfbZYXben @giving money
-fZYdYZabXben @places
-gXZZYfaZYben @times and dates
-ZYYfZaeaXben nao
-VffZZZabXben noi
-aWaaYaaZhbenc*
-ZXaaYaaZhbench
+UiYZXZbbdben @buying
+ZcZZfcZYXben @giving money
+gZYdYZabXben @places
+fXZZYfaaXben @times and dates
+ZYYgZaeaWben nao
+VffaYZabXben noi
+ZXaaYaaZibenc*
+ZXaaYaaZgbench
 XYaaZaaZgbench #
-XmZaXZaZWbene*
-VjaaYaaaYbenefit
+XmZZXZaZXbene*
+WjaaYaaaYbenefit
 WjaaYaaaYbenefit $
-ajZZYZZZYbenefits
-XjZaYaaZYbenefits $
-haYZXYaabbenh $
-XghXWdYYXbens
-ebXXcYXZgbeo
-eeWddfXWTbep
-WfZYdfYZXbep .
-hXZZYdaZYbep tu
-hXaaZaaaWberl*
-gYaaZaaaXberlin
-ZfUhVWaYhbest
-XYXbYYdZjbest .
-aYXhabZbYbest @times and dates
-fgaVUccYXbet
-iWZZZabbYbet on
-abdgaVVWebett*
-dZfWeXXXabetta
-aWbiWXXYhbetter
-XYddXZYZfbetter .
-fUgWVXhZbbetw*
-fVgWVXhZbbetween
-WYhaYZZaebetween #
-iWZYdaaaYbhnt
-gWbSdgYTfbi
-bhaaXXbbWbi $
-aZabYgbZYbi @insurance taxes and fees
-ieXZUaZXcbi da
-YXZaYeZYgbi huy
-YaZaZfaZZbi lap
-XZeZYXdYfbi mat
-mVabXXabWbi phat
-kTaZhWaZWbi tru
-YaZaZiaZXbi trung
-fabWXgXWdbia
-iUZaXfZYbbia $
-ZeYYWfYYgbia .
-hWabZZbaXbia hoi
-gXaaYZbaXbib
-jVaaXabbWbich $
-iZZZWeaZVbida
-caXeTdXYgbien
-bcXYTbkSibiet
-YYYcYZXakbiet @asking
+biZZYZaZYbenefits
+XiaaYaaZZbenefits $
+gTYZXfaacbenh $
+hXaaaZbbWbenh .
+YghXXdYYXbens
+dbYXcYXYgbeo
+feWebeXWTbep
+gWaaYdaZYbep tu
+gYaaZaaaWberl*
+gYaaZaaaWberlin
+ZgTgVWaYhbest
+YXXcYYdZibest .
+aYXhaaZbYbest @times and dates
+egaVUbdYYbet
+iWZZZabbXbet on
+XYcZYfYadbets
+abdfaVVWebett*
+dYfWfXXYabetta
+bWbiWXXYgbetter
+XZddXYYZfbetter .
+eUhWVXhZbbetw*
+eUhWVXhZcbetween
+WYhaXZZaebetween #
+iWZYcaaaYbhnt
+fUbSdhZTfbi
+bhaaXXbbVbi $
+aYabYgbZYbi @insurance taxes and fees
+ddXYWWaZhbi da
+YYZaZeZYgbi huy
+YaaaZfaZZbi lap
+XZeZYYdYfbi mat
+lWabXXbbXbi phat
+lTaahVaZWbi tru
+YaZaZhaYYbi trung
+ebbVagWWbbia
+YgZaXeaaWbia #
+iSaaafaaVbia $
+UhZYXgZYdbia .
+gWabZZaaYbia hoi
+gXaaZabaXbib
+jVaaXabbXbich $
+haZZWdaZVbida
+cZXeTdYYgbien
+bcXXTbjShbiet
+YYYcZZWajbiet @asking
 ZaaZZaYahbiet @wishing and planning
-bfXmZXYXTbieu
-RngYYXbbVbieu $
-hXZYZabbYbieu chi
-WXVpYYbYbbieu do
-fddYXWZYabig
-hWeYYZaaYbig @buying
+ceYlZXYXTbieu
+SmfYYYbbWbieu $
+VYVqYYbYbbieu do
+gddYXXZYabig
+hWeZYZaaYbig @buying
+dVZaZZabebig @shops and brands
 gYabYYaaYbig one
-hWZaZZabYbig shop
-WXdfVXbYhbigg*
+hWZaZaabYbig shop
+WXdfVYcYibigg*
 ZZYXWZeZjbigger
-ZZZYXZdZibigger .
-XYefZZXZcbiggest
-ZafZbaYaZbiggest expenses
-fVXacYdaZbill
-jYYYaXYZcbill $
-bZXXWdfdZbill .
-lVaaXZabXbill came
-hXZfWZbbVbill for
-fXaaZaaaabill is
-XYZZZabaibill of
-hWZZeZabVbill was
-XZhcVWeXebill*
-XXicVWeYdbills
-hWaaZaabXbills $
-hUYdadXXcbim
-iZYXUfZZZbim $
-egXZUfYWbbin
-hXabZYbaYbin $
-XXZbYkaZZbin the
-feXaacYbUbing*
-feXaZbYbVbingo
-iWabZZaZZbingo $
-hcbhWYWVXbinh
-hWYdXYabZbinh #
-jfYWWXYXdbinh $
-fXaZYabbZbinh ac
-gVaaeaaaWbinh ga
-mWbaXZbaVbinh gas
-ZYZhZaabXbinh moi
-bYZhZZabXbinh mot
-YYZgaaabYbinh quan
-fZaaXZbaabinh sua
-gWZadZaaXbird
-dfaYYYWXdbirt*
-dfaWZaXYebirthday
+ZZZYXZcZibigger .
+XYdfZZXZcbiggest
+gdZZXXaabbike $
+WceYYYaZgbike .
+XgaaZaaaYbike sold
+gVXbbZdZZbill
+kZZYUcZaYbill $
+aXXXWcgdcbill .
+lVaaXZabYbill came
+gXYfWZbbWbill for
+XaZZYZaahbill of
+YaZafZabXbill should
+gWZZdZabWbill was
+XXhcVWeXebill*
+YWidVWeYdbills
+hXaaZaabXbills $
+hSZeceXYYbim
+iVZZVhaaWbim $
+egXZUfYWcbin
+hXabZYbZYbin $
+WYZaYkaZZbin the
+ffXaacXaUbing*
+feXZacXbUbingo
+iXaaZZaZZbingo $
+hcahXYWVYbinh
+hWYdXYababinh #
+jeYXVXYXebinh $
+gXaZYabbZbinh ac
+gVaadaaaWbinh ga
+lWbaXZbaWbinh gas
+ZZYhZaabXbinh moi
+cYZhZZZbXbinh mot
+YXZgaaabXbinh quan
+fYaaXZbaZbinh sua
+hWZadZaaXbird
 hVaaZZbbYbirthday $
-cbaYXYZZfbirthday .
-hVaaYZabZbirthday card
-WhZaaZbbWbirthday from
-XYYZYZbbjbirthday is
-WjbYcYaZWbirthday money
-gXZaZabaZbiscuit $
-haZaYYbbXbiscuits
+hWabYZabZbirthday card
+YgZaaabbXbirthday from
+XYZaYYbbjbirthday is
+WjcYbYaaWbirthday money
+fXZaZabaZbiscuit $
+gaaaYZbaXbiscuits
 ZgZYYcaaYbisi
-eeYYVXXYjbit
-hXaaYabbWbit expensive
-cYZaYZZZfbitcoin
-aYZZYaZZhbite*
-aYZZYZZZhbites
-YZZaZaaZgbites @feelings and greetings
-YZaaZaaZgbites ugh
-cbYYWafVebiết
-decbYYaZUbiếu
-XZXlZaaaYbiểu
-iYcaVXYYdblac*
-gVcaWYYYfblack
-iXaaZaaaXblack @clothes and shoes
-kWaaYZaaXblad*
+dfXYVXYYjbit
+hYaaYaabWbit expensive
+cYZaYZZZfbitc*
+dZZZXZZZgbitcoin
+faaaZaaaXbitcoin $
+ZYZZZaZZhbite*
+ZYZZZaZZhbites
+YZZaZaaagbites @feelings and greetings
+YZZaZaaagbites ugh
+cbZYXZgVebiết
+ceccZZaZUbiếu
+XaXlZaaaXbiểu
+hZcZVXYYeblac*
+hUcaWYZZeblack
+iXaaZaaaWblack @clothes and shoes
+lWaaYZaaXblad*
 fYaaZaaaYblade
-jWaaYZaaYblades
-hXaaYaaaYblades $
-jWZaYaaaYblan*
-gXaaZaaaYblanks
-fYaaZZaaYblea*
-gXaaZZaaYbleach
+kWaaZZaaYblades
+hXaaYaaaZblades $
+iWZaYZaaYblan*
+hXaaYaaaYblanks
+fXaaZZaaYblea*
 XdYYYcYYhbles*
-XdYYYcYYibless
-ZZZZZYZYjbless you
-YgXYcXZZeblock
-WfZZYaaacblock #
-ceXYWXZZjbloo*
+WdYZYcYYibless
+YYZaZZZZjbless you
+YfXYcXZZfblock
+ceXYWYZZibloo*
 afXYWYZZiblood
-WXZZZaaajblood @groceries
-dXYZZZaZgblood @health and units
-hXaaZZaaXblood @school and books
-dXYZZZaZgblood pressure
-WXZZZaaajblood sugar
+WXaZZaaaiblood @groceries
+dXYZZaaZgblood @health and units
+hXaaYZbbXblood @school and books
+dXYZZaaZfblood pressure
+WXaZZaaaiblood sugar
 hXaaZZbbXblood test
-gVZZXeaacblou*
-gVZZXdaacblouse
-cYZZZaZZgblow*
-iWaaZZaaXblue*
-ZcabYgaYXbmt
-bcTqXYXZXbn
-YXWmZaZbYbn .
-XZXkaaZbXbn tien
-YZXiZaabYbnhi*
-ZWVYVlXlYbo
-cTXZUhZYjbo #
-hVcXYiZVZbo $
-cbXXVaWoZbo .
-WaabZYaZhbo bao
-cbZbXiZYWbo bot
-VVaaXmZgXbo cai
-UWZZXscZXbo chi
-UnaaYabZVbo cho
-WjbbZXbaXbo chuyen
-bVYaVhYlWbo di
-YZZYZjbYZbo dong
-SqbaYWbZYbo gui
+gVZZWdaacblou*
+gVYZXdaabblouse
+cZZZZZZZgblow*
+iXaaZZaaXblue*
+ZbabYgZZXbmt
+bcUqWXXZYbn
+YYWlZaZbYbn .
+YZXkaZZbXbn tien
+YYYiYaabXbnhi*
+ZVVYVlXlZbo
+dTYZUiaYibo #
+hVYXYjZVbbo $
+dbYYUaXoVbo .
+bcYbYiYYWbo bot
+VVZaWmZfXbo cai
+TXZZZqcZXbo chi
+UlaaYabZWbo cho
+WjbbZWcaXbo chuyen
+cWYZVgYlVbo di
+YZZZZjbYYbo dong
+TqbaZVbZXbo gui
 kWbaZYbZWbo heo
-ZaYZZhbaYbo het
-hWaaYabaXbo hoa
-VWbaZYbZlbo hoi
-hXaaZYbaYbo kho
-XXcbVnbWZbo khoan
-aheZYXaZWbo me
-jWbaZYbZYbo ong
-ZaZZbUYpWbo qua
-lWYaWibXUbo ra
-aXbaZfaZYbo tai
-jVaaZZbaXbo thang
-hYaaaYbZXbo thung
-eXXWaXcYjbo thuoc
-fUYbWggYXbo tien
-VnaaZWbZWbo tra
-XhZeYYZaZbo tu
-hXaacXaYYbo vao
-WhbbeXZaVboa
-VjZaaZaaWboa $
-fdYbWYZaaboard
-jUZaYaabXboard game
-ddbcUZXYbboat
-bfZaYYbbXboat $
-ZdfZYYaaXboat*
-gVYYXZaafbob
-gYaaYaaaYbob .
-fZdYWaYZcboba
-fbZaXbZZYbobb*
-keZaVYZaWboc
-gbaaXaZaXboc xep
-hgaXZbVWZboi
+ZZZZZgbZabo het
+gWaaYbbaXbo hoa
+hYbaZYbaYbo kho
+WXcbVmbWZbo khoan
+ageZYXaZVbo me
+iWbaZYbZYbo ong
+fYYYaTYoVbo qua
+iWYaXjbXUbo ra
+jVaaYZbaYbo thang
+VYfXfeaZYbo thu
+hYaaaYbZYbo thung
+eXYWaXbYjbo thuoc
+dUYcXggXXbo tien
+WdZaZXbZhbo tra
+XhZeYXZaZbo tu
+gYaadYaYYbo vao
+WgcbeYZaUboa
+WjZabZaaWboa $
+dfXbVXZZdboar*
+jUaaYaabXboard game
+cdccVYYYcboat
+ZcfZYYaaXboats
+gWYZYZZafbob
+gYaaZaaaYbob .
+hZcYWaYZbboba
+fcZaXbZaYbobb*
+keZZVYZaWboc
+gbaaWZaaYboc xep
+ggbYZbWWYboi
 YfaaXabbYboi #
-nYXZVXZZdboi $
-gYZaYabbXboi cho
-TmZcYZaaXboi duong
-fYcXcaXYaboiler
-hYabWabaXboiler $
-iZbXViYYUbom
-hXZZYZbbZbom $
-eXcZYgYYYbom hang
-eaYXgYYYbbon
-dXZZXaZafbon #
-UkaaXaaaYbond
-YfZZcZZaYbond*
-YgZZcZZaYbonds
-ceUZZdXYebong
+pVZaXZaZXboi $
+gZZaYaabXboi cho
+TmZbXYabXboi duong
+iZbXVjYZUbom
+iXZZYZbbZbom $
+eXcZYgYYXbom hang
+eaYXfYYYbbon
+eXZZXaZafbon #
+VkaaXaaaYbond
+YgZZcZZaYbond*
+YfZZdZZaYbonds
+ceUaZcXYfbong
 hVbaYZbbXbong #
-fjaZWYbaTbong $
-gVYXXZbbhbong .
-gYaaZZbbXbong @giving money
-ZgaZXdaaWbong da
-dTYYeeZZcbong den
+ghaZVYbaUbong $
+hVYXYabbebong .
+ZgaZYdbaVbong da
+dRYZdcZZgbong den
 WgaaZaaaYbong ki
-VmXXcYYZcbonu*
-VlXXcYYZdbonus
+WlXWcYYYcbonu*
+VlXXcYYYdbonus
 amZaWZaaVbonus $
-WhaaYaaacbonus .
-WhZZYZZbabonus of
+WgaaYaaZcbonus .
+WhZaYZZbabonus of
 gdaaXYaaVbook $
 WgaaZaabYbook royalties
-gYaaZaaaXbooked a
-gVYaXcZZfboom
-gZccbZXXWboot*
-gUadbWYZcbooth
-gbeWbbXXYboots
-idYZYYbbVboots $
-ZYgZZcaaYboots .
-rXbaYTYZYbop
-rXbaZTXZYbop $
-aXXaXZZZmborn
-XYYYYZZamborn in
-ibXXWfYYaborr*
-lcZZYXaaUborrowed
-kbZZZYaaUborrowed $
-acUXZgXagboss
-YhZcYZabXboss give
-XWXYYfZdhboss is
-YUTXeefYgbot
-UgYacjYYVbot #
-ZUYZkfYZZbot $
-WaVeTbfVkbot .
-YWaajYbaYbot cho
-WXaciYaaYbot con
-haYYbXYXebot giat
+gaZabYaaWbooked
+fYaaZaaaXbooked a
+ZfWYadYZbbooking
+gUYaWcZZfboom
+gZbccZXXXboot*
+gTadbXYZcbooth
+gbdWabYYYboots
+icZaYYbbVboots $
+aYgZZdZZYboots .
+qXbaZTYZXbop
+qYaaZTYZYbop $
+aXYbYZZZjborn
+YYYYZaZakborn in
+hcXYWfYYaborr*
+jdYZYXabVborrowed
+jcZZYYabUborrowed $
+acUXagXZfboss
+XfZaaabbXboss gave
+XiZaYZbbXboss give
+YWXYYfZdgboss is
+YTTZfdfXhbot
+UhYabjYYVbot #
+aUYZjfYZYbot $
+XbVeTbfUkbot .
+ZXZZkYbaXbot cho
+YZZZZZdafbot co
+WYachZbaXbot con
+bTZeeZXYfbot giat
 YZaaYajaXbot hieu
-hWbaYaabXbot mi
-XYZZXgYagbot mot
-VXYXVXhfibot oi
-dcUaahdWWboth
-YfZZYZfaYboth .
-fWaaaaaaZboth @family
-gWaaaaaaZboth kids
-bWXYdfYZcboth of
+gXbaYaabXbot mi
+XXZYXgYagbot mot
+WXXXWXhfibot oi
+ecUZahdWWboth
+YfYZXZfaYboth .
+gWaaZaaaZboth @family
+gXaaZaaaZboth kids
 ZZZZZZYhbboth*
-ZZaZZZZiYbother
-ZZaZZZZiYbother .
-bgWXcaYXcbott*
-dgZZWcZaVbottle
-iWabYZabYbottle $
+ZZZZZZZiYbother
+ZZZZZZZiYbother .
+bgWXcZYXcbott*
+egZZWcZaWbottle
+iWabYYabYbottle $
 XfaaZZaaZbottle deposit
-gWaaaaaaYbottle of
-XgaaZaaaZbottle returns
+gWaaZaaaYbottle of
+XfaaZaaaZbottle returns
 ZgXZcYZYdbottles
 XgabZZaaYbottles back
-fdfZaYXYWboug*
-fcgZZYXYWbought
-gaZbXZbbWbought #
-YeXagYaaYbought $
-gbYaXYaabbought a
-YYhYZaabZbought for
-aYgXaaabZbought in
-ahZbYYabWbought my
-YafYdYZaXbought on
-eeYZVbZZcbought the
-gXZaYabbYbought yoga
-cdYZWkZYWboun*
-bWZaYkZZYbounced
-iWaaYZaaYbow
-gaaaYZaaYbowl
-fbaaYZaZYbowl $
-fhXYbbYZUbox
+fdgZZYXYWboug*
+edgYZZXYWbought
+faZbXZabXbought #
+YeXagYaaXbought $
+jUYaXZaabbought a
+YZhYZaZbYbought for
+aYhXaaabYbought in
+YiZbZYabWbought my
+ccYZWjZYWboun*
+cWZaYjZZYbounced
+hWZaYZaaZbow
+haaaYZaZXbowl
+fbaaYZaZXbowl $
+fgXYbcYZUbox
 gcYZWYZZdboxe*
-fcYZWYZadboxes
-icZZXZaaXboxes $
-iZZZXbaaYboy
-faZdXYaaXboys
-fXaaZaaaZboys $
-hWXYdbYZcbrac*
-aeaYgYYZWbrai*
-fXaaYabaZbrake
-fXaacYaaYbras*
-ZfZZZZaaabread and
+gcYYWYZZdboxes
+hcZZXZaaWboxes $
+iZZZWaaaZboy
+gXXYdaYZcbrac*
+bebYfYYZWbrai*
+fXaaZaaaYbrake
+fWaacZaaZbras*
+gWUeacXYdbrea*
+fZZYcYZaabread $
 cYXgYeZaXbreakdown
-YbXgZZabZbreakdown of
-fVcXYeYYebreakfast
-jVaaWebaVbreakfast $
-fXaaZabbYbreast
-agcYVaZZbbrid*
-XfaaZZbbYbride $
+YbXgaZabZbreakdown of
+gVYYWcZYhbreakfast
+kWaaYZbaXbreakfast $
+bZZZYZZbgbreakfast .
+fXaaZaabYbreast
+agcYWaZZbbrid*
 gXaaZZaaYbridge
-UYefbbXXebrin*
-WUefbbXYebring
-aZkXYZaaXbring @repairs and services
-aaVhaaZbYbring in
-ZZkXYZabXbring up
-bXZagaaaYbris*
-bWaagaaaYbrisket
-XXYZXeZdgbro .
-gcZaYZaaXbroa*
-iaWdXbVXcbrok*
-hZXfaWXYbbroke
-iWaaaZbaVbrother $
-XgaaaZbbXbrother gave
-XgaaZaaaYbrother in
-WfaaaaaaXbrother paid
-SiYaaeYYabrou*
-SiYaafYYbbrought
-YgaaYZaaZbrought $
-XfaaYbaaYbrought the
-fWaaZaaaZbrunch $
+VYdgbaWYebrin*
+WUefcbXYebring
+aZkXYZabXbring @repairs and services
+aaUhaaZbYbring in
+aZkXYZaaXbring up
+cWZagaaaYbris*
+bWaafaaaYbrisket
+XXYZYeZegbro .
+fcZaYZaaXbroa*
+iaWdXbWXcbrok*
+haXfaWXYbbroke
+hYabaZaaWbrother $
+WhZaZZaaYbrother in
+XgaaaZabYbrother returned
+SjYaafYYabrou*
+SjZaafYYbbrought
+XgaaYZaaZbrought $
+XfaaYcaaYbrought the
+gWaaZZaaZbrunch $
 hXaaYbaaYbrus*
-fXaaZaaaYbrush
-fXaaYbaaYbrushes
-fYaaZZaaZbrushes $
-dUZZeZaZdbtc $
-dbVWcbXYhbtw
-eZXXeWYZhbtw .
-gbWdTdbXabu
-afaaXZabYbu $
-fXaaZZaaYbu @giving money
+fXaaZbaaYbrushes
+fYaaYZaaZbrushes $
+cbWVdeYXfbtc
+eUZZdZaadbtc $
+ebaVdWYXgbtw
+fXaaZabbYbtw @giving money
+fbVdTebXabu
+fXaaZaaaYbu @giving money
 iYaaYZZbXbu cho
-WhaZaaaaYbu dat
-gXbZaZbaYbu them
-ZajaZcTbYbua
-VigXdYZaUbua #
-bcdYXXZgXbua $
-dYYZYgbaYbua com
-YZgZaYbZYbua di
-efgWXYabUbua hom
-XXjYXYYahbua nao
-ceVeXbYYdbua nay
-YYYYaYZalbua ni
-ZZfZZZZaZbua thu
-aWYZgeaaXbua trua
-gXZZXdaaYbubb*
+ViaZaaabXbu dat
+gXbZaYbaYbu them
+ZZjZZcTaZbua
+VigXcYYaWbua #
+bcbYXXagXbua $
+cYZZYgbaXbua com
+YZgZaYaZYbua di
+cegWXYabWbua hom
+XXjXXYYahbua nao
+ceVeXbYYcbua nay
+YYYYaYZZlbua ni
+ZZfZZZaaZbua thu
+ZWYZgeaaXbua trua
+gXaZYdaaYbubb*
 gXaaXcaaYbubble
-gYaaYYaaZbubble tea
-heYZXbZZWbuck*
+fYaZXdaaYbubble @drinks
+hYaaYYaaZbubble tea
+ieYZXbYZWbuck*
 efZaYYZaXbucket
-fYaaZZaaZbucket $
-gXZZZdZaYbucks
-YXXfWZgYfbudg*
-XWXfVZeZgbudget
-YYZeYaZagbudget is
-fVZaYdaZbbuff*
-gVZaXdaZbbuffet
-WhZaXXXYibug
-jXbbXYaZYbugi
+fXZZZdaaYbucks
+ZXXfWZfYfbudg*
+XYZeYaYagbudget is
+fVZaXcaZcbuff*
+gVYaYdaZcbuffet
+ViZaXYXYibug
+jXbbXZaZXbugi
 ZZZYZaZZibugs
-ZZZYZaZZjbugs .
-caXYcXYZgbui
-hXaaXZbaYbui $
-gXaaYZaaYbulb $
-gbaaXZaaWbulb*
-hbaaXZaaXbulbs
-fXZaaaabYbulbs for
-XdaYhZaaXbump
-faZWfZYXcbun
-fgaaVYabVbun $
-aXaXiYYWgbun bo
-gWaZXeaaXbun ca
-mWaaWZabWbun cha
-fcaZXZaaYbun dau
-gYaaYabbXbun hen
-hXaaYZaaYbun mam
-gXaaYaaaYbun nuoc
-fWaadZaaXbun oc
-bdZZfYZZVbun rieu
-jZZZYYbaYbun thang
+ZZZYZaZZibugs .
+baXYdXYZgbui
+hXaaYZbaWbui $
+fbaaXaaaXbulb
+gXaaZZaaYbulb $
+fZZaYZaaXbulbs
+fWaaaaabYbulbs for
+XcaYiZaaWbump
+hbXWfZYYabun
+dgaaVZabWbun $
+eUXZjUaYfbun bo
+gWaaWeaaYbun ca
+lWbaVZbbXbun cha
+fYbaYabbXbun hen
+hXaaYZaaZbun mam
+gXaaYZbaYbun nuoc
+aeZZfYZZWbun rieu
+iYaZYZaaZbun thang
 ecXYVcZYgbung
-afZZXYZYfbung qua
-gXZZYeZZYbung*
-cVYYXYfZjbuoc
-VYZZZZaakbuoc .
-cgbWbaXYZbuoi
-fkYaUZacTbuoi $
-UeZZZZaafbuoi chieu
-VfYaYYaahbuoi sang
-cZXcVbXXlbuon
-WYZZZZaZlbuon ngu
-ZZZYZbaZgbuon qua
-gWaacaaaWbup
-gWaacaaaXbup be
-dUaZdeaaYburger $
-gWaabZabXburgers
-gXaaYaabYburgers $
-eYXgZZZaXburn
-fYZZXfaZYburr*
-fYZZXgaZYburrito
-YgaaZaaZZburs*
-YgaaZaaZZbursary
-YfaaZaaZZbursary $
-iYWWZcXYfbus
-dXYYUZaajbus #
-kUZZUdababus $
-gXZaZZbbXbus day
-XXaaXYbakbus leaves
-iXaaXaabWbus to
-bZZbfYbbXbus was
-cXYYlYcZWbusi*
-dXYYkYcZWbusiness
-fYZZZcaaZbusker
-XXaaYaabhbust
+gXZZYdZZYbung*
+cWYYXYfZibuoc
+WYZZZZbakbuoc .
+cgbWcaXXabuoi
+ekYaUZacTbuoi $
+WfYZYYaagbuoi sang
+baWcVbXXkbuon
+WXZZZZaZlbuon ngu
+ZZZYaaaZgbuon qua
+gWaacaZbXbup
+gWaacaZbXbup be
+gbYYbYZZaburg*
+gbZYbXZZaburger
+hWaaYZaaYburger $
+eYXhZZZaXburn
+fXZZXfaZYburr*
+fXZZYgaZYburrito
+YfaaZaaaZburs*
+YgaaZaaaZbursary
+XgaaZaaaZbursary $
+iYWWZbYYgbus
+dXZYVZabibus #
+lTZaaWababus $
+gXaaaZbbXbus day
+XYaaYZbaibus leaves
+iXaaYaabXbus to
+cXXYlYcZWbusi*
+cXYYkYcZWbusiness
+fXZZYcaaYbusker
+XXabYaabhbust
 XXaaYaaahbust #
-fbXXfdVVbbut
-cgZYYVZXgbut $
-daYZfXXYdbut @asking
-gYaaXZbbZbut @drinks
-gXZaYYabYbut @receiving money
-gYabYYabYbut got
-dbYZfXXYcbut i
-WZabhZaaXbut it
-gXaaYYabZbut the
-hXZaZbaaXbutc*
-gXZaZbaaYbutcher
-fYaaYZaaZbutcher $
-iWaaYabaXbutter $
-gXaabZaaYbuu
-ZQhaVdXYjbuy
-XYZaXdZaibuy a
-hVeaZZZaXbuy in
-YZaaXaaagbuy it
-abgVaaZaYbuy last
+fcXXfdVVbbut
+cfZYYVZXhbut $
+gYaaYZbbZbut @drinks
+gYaaYZabYbut @receiving money
+gYaaZYabYbut got
+XZabhZaaYbut it
+gXaaYYbbZbut the
+gXaaZbaaXbutc*
+gYaaYaaaYbutcher
+hWaaYabaYbutter $
+fXaabZaaYbuu
+aRhaXeXXibuy
+WYZaWdZaibuy a
+hWeaZZYaXbuy in
+YYZbXaaagbuy it
+aagUaaZaYbuy last
 aZhYaZZZYbuy on
-gZYaZZbbXbuy one
-YaYaZZaagbuy tools
-dWZcWYZZhbuyi*
-dXZbWYZZibuying
-fXXXdXaZfbuyt
-aXZZXZaahbuyt so
-bVZZYcZYibuồn
-afaaXZabYbv
-fXaaYeZZXbvs
-WZccUabZhby
-XdYYYYZZlby #
-YVYYdYaajby $
-ZaYjYaYZZby @asking
-YYWhXeYcaby @correcting
-iWZaYXaeXby @gifts and occasions
-YbgeWXXYeby @times and dates
-jWZaYXaeXby card
-ZZYjYaYaZby category
-ZXhcaZZaXby day
-ZZZZYZfZdby default
-WYZZaaabhby friday
-aYXiaaZbZby month
-XhZYZZaaaby noon
-ZZgXZZabZby one
+hZZaYYbbXbuy one
+dXYcXZYZhbuyi*
+dXZcXZZZhbuying
+fTYYdZaZfbuyt
+gVaafXbbVbuyt $
+aYZZXZabhbuyt so
+bWZZYcZYibuồn
+fXaaYeZZYbvs
+WacdVZaYhby
+WdYYYYZYlby #
+aWYYdYaahby $
+aZYjYaYaZby @asking
+XXWiWfYcbby @correcting
+hWZaYYaeXby @gifts and occasions
+XbheWXWYeby @times and dates
+hWZaYYaeWby card
+ZZZjYaYaYby category
+ZXhbZZaaYby day
+ZZYZYZfZdby default
+XYZZaaabgby friday
+aYXhaaZbZby month
+WhZYZZabbby noon
+ZZgYZZabZby one
 cYYYYeYXhbye
-cfXbXbWYcbài
-gZXYXXbccbàn
-TgccZYZZcbán
-SaUhVZcakbáo
-gaYaWYcaZbát
-fXaacZaaYbãi
-fbaZYbaaXbão
-ZhbaXaaaWbì
-fcafXYXYYbình
-iWaZYZbaZbó
-kYaaZVZaYbóp
-faYdWdbYVbù
-fZZYdZZXbbún
+cgXbXbXYcbài
+hZXXXXbccbàn
+TgcdYYaZbbán
+TaUhVabcibáo
+gaZaWYcaabát
+fXZacZaaXbãi
+ZgbaXaaaWbì
+fcZfXYXYXbình
+eaadeTXZZbò
+iWaaYZbaZbó
+fXaZbaaaZbón
+jYbaZVZaYbóp
+faYdWdbZVbù
+gaYYdZYYabún
 ddZZdcZYUbút
 jXaaZZZaXbăng
-hWbbYZbaXbơ
-gZaZYYYZcbơi
-WYZZZZdZhbước
-gbZeXYZaWbạc
-hYYZVdbYabản
-gZXeXYbZZbảng
+gWbbZZbaXbơ
+gYbaaYZYbbơi
+XYZZZZdZfbước
+gcZeXYZaWbạc
+hYYZVdcYabản
+gaWdWYbZabảng
 YWXXdZfhYbấm
-eaXWYZaagbầu
-XXZZZZeahbật
-jYaaYZabXbắn
-bVZUfWfafbằng
-hWaaXYaabbến
-hYaZWYaacbể
-fRaXcfaWebị
+dZYYYZaagbầu
+XXZZZZdahbật
+jYaaYZabWbắn
+gaaaZZaaXbắp
+bWaUeWfaebằng
+gWZZYZaacbến
+iYZZWYaabbể
+fRaWdfbWdbị
 gXaaYaabYbọc
-cTUZVkakXbỏ
-YjbcWTaXfbố
-fYbaZZbaXbồ
-ZgabYZaaXbồi
-WiYYXZZaebổng
-haYZYbYYcbột
-VZYakgYYVbớt
-ZZgaZbWcabữa
-gXaaZaabYc $
-efXiaUYYXca $
-dfXdVZXdZca .
-ebXgXYXZbca @asking
-cYdcccYYUca @receiving money
+bTVZVkZkXbỏ
+ZibYVVaXhbố
+fYbaZYbaXbồ
+ZgZbYZaaYbồi
+WiZYXZZaebổng
+bdcbYVaaabộ
+fWZcaXYZebột
+VaZZjhYYVbớt
+ZZgaZbWbabữa
+fWZaYZaacc #
+fXaaZaaaYc $
+ehXWbbYYZca $
+ThXeWbXdbca .
+dbXgXXYZbca @asking
 acUfVeeYZca @times and dates
-iXaaZZabWca ban
-bXZaYZaagca buoi
-WhaaYaabYca cho
-fdZZYZbaXca chua
-ZfaaZaabXca duoc
+iWaaZZabWca ban
+aZXgaZabXca bao
+bWaaYZaagca buoi
+XgbaXaabYca cho
+YfaaZaZaXca duoc
 WheYXaYaYca gui
-XXaZYdbafca hoi
-eWZagabZWca linh
-YfaaeZZZXca loc
-hWXhZZZbWca nam
-WdYXWdZaica ngay
-hXYfWYaaZca nha
-hYaZYZbbYca phong
+ZYfYYeZaZca khoan
+dWZafabZXca linh
+XgaaeYZZXca loc
+dVXmYZaaVca nam
+WcYXXeZahca ngay
+hVYfXYbaYca nha
+gYZZYabbYca phong
 bZZfZaaaXca thay
-mUaZXZbbYca thu
-VcZaiabaWca toi
+nUaYXZbbXca thu
+VdZaiZbaWca toi
 ZhYdXYfaTca tuan
-iZaaWcaZXcab
-iXaaYYabYcab $
-ccYZgYaaWcabi*
-cdXZgYaaWcabin
-jXaaYZaaYcabl*
-gYaaYZaaYcable
-gXaaZaaaYcables
-TZofUaZZXcac
-XXlYXbcaXcac @deleting
-YgcXXZZaccac @family
+hYZaXdaZXcab
+iWaaYZabYcab $
+ccXZgYaaWcabi*
+ccXZgYaaWcabin
+iXaaYZaaXcabl*
+hXaaYZaaYcable
+fXaaZaaaYcables
+TaofUaZZXcac
+XXmYXbbZXcac @deleting
+YgcYXZZabcac @family
 ZZhYZZZbZcac @giving money
-ZXgcYYabZcac @receiving money
-XXjcXcbZXcac @tools and materials
+ZYfdYYaaZcac @receiving money
+XWidXcbYYcac @tools and materials
 ZZfZaZabZcac giao
-XYmXXcaaXcac khoan
-XWnYZZZaZcac lan
-YYXWXXzWWcach
-ZaWWabjaZcach @asking
-ZaZaXZhaZcach @correcting
-ZaaaYZfaZcach @repairs and services
-YZZZYamXYcach dung
-ZZYZYYmYZcach ghi
+XXmXXbbaXcac khoan
+YWmZZZZaZcac lan
+YYWXXXzWVcach
+ZaWWaajaZcach @asking
+aaZaYZgaZcach @correcting
+aaaaYZfaZcach @repairs and services
+ZZZZYalXYcach dung
+ZZYZYYmXYcach ghi
 aaZZYagaYcach nao
-ZaZZYZjZZcach sua
-aaYXaahaZcach xem
+ZaZZYajZYcach sua
+aaYWaagaZcach xem
 ZaZZaWjYZcach xoa
-ecXajUYXYcafe
-iYZadYaZXcafe $
-hcZaYYaaXcafe .
-VfZaXZaaecafe on
-YZaWbjZbXcai
-fWZaZeaaXcai #
-hbcYZlXWQcai $
-ZRdZZiWYicai .
-ZXgaeYZZYcai @bills phone and internet
-cdZZWgaaVcai @car fuel and parts
-ZfXYZdZXccai @clothes and shoes
-YYfaeiXVWcai @deleting
-XYZaegaZYcai @drinks
-XXcXfgZYYcai @games music and films
-XXYZdjZXccai @gifts and occasions
-abXYbfYYccai @giving money
-aeVYYZeXgcai @household things
-XXZagdaaYcai @insurance taxes and fees
-dbdaYeXZVcai @meals and snacks
-YZYZgdaaXcai @medicine and doctors
+ecXaiVYYYcafe
+gYZafXaZWcafe $
+icZZYYaaWcafe .
+VgZaYZaaecafe on
+YZaWbkYbXcai
+fWZaZfaZYcai #
+hbcYZlXVQcai $
+YSeYahWYhcai .
+YXYbcfWdYcai @asking
+ZXgaeXZZXcai @bills phone and internet
+cdYaWgaaVcai @car fuel and parts
+YfYYZeZXccai @clothes and shoes
+XYfadiYVWcai @deleting
+XYZaegaZZcai @drinks
+XYcXfgZYYcai @games music and films
+XXYZdkZXbcai @gifts and occasions
+aeVYYYeXgcai @household things
+XXZafdaaZcai @insurance taxes and fees
+YZYZgdaaYcai @medicine and doctors
 TiYZadeaVcai @receiving money
-UZYWfdccbcai @times and dates
-XYZaehZYYcai @transport
-YZZZYiZZZcai @wages and income
-VhZZYfZaYcai @weather and sport results
-cYWXcgXWfcai ao
-XjZZXYZaccai ban
+UZXXgdcbbcai @times and dates
+XYZadhZYYcai @transport
+YYaaYiaZZcai @wages and income
+WgZaXfZaXcai @weather and sport results
+aYWXdhYWgcai ao
+XhZaXYaaccai ban
 hZZdXYabXcai banh
-gXYZecZYYcai com
-YYYadkZXXcai cuoi
-VhXYabaZccai dam
-aaaaZWZiYcai dang
-WXXXggWeZcai do
-VhZaXhZZXcai dong
-biZaWWZYccai ghe
-YZmeXYXbVcai gi
-YZhaaYZZZcai hoa
-ZabXZYiaYcai hu
-hVZbXdaaYcai khac
-YZgafeXVXcai khoan
-ZdZaYYZafcai kinh
-XfaZeYaaXcai laptop
-dWZXZcYZhcai lo
-cVWaWiZaecai luong
-YdWXWWgZkcai may
-eXhZYYaaXcai moi
-WXcfYecZWcai nao
-YZZYafaaacai nap
-WXWWddjiUcai nay
-VfZZbcZZbcai noi
-XXZafdaZYcai phat
-jWbbXZbaWcai quan
-ahZaWXZabcai quat
-YZZaZiaYZcai taxi
-XYYYeiZZYcai tien
-ViYZWXZahcai tu
-YdZaWYaafcai tui
-VWfXfgWdXcai vua
-WhaaYZabZcai win
-YZaaZfaaYcai xang
-gbXXZbZYbcake
-gWZadbaaVcake $
-bXZZWcZahcake .
-gYaZZZaaYcake was
+gWaaYdaaYcai but
+gXYZebZZXcai com
+XYZaekZXXcai cuoi
+VgYYbbaZccai dam
+aaaaZVZjYcai dang
+XYXXggWeZcai do
+VgZaXhZZXcai dong
+ciaaXWZYbcai ghe
+YZleXYYaVcai gi
+ZZgaaYaaYcai hoa
+ZZcXZYjaXcai hu
+hWYbXeaaXcai khac
+YZgaeeXVXcai khoan
+ZdYaYYZafcai kinh
+eWZXZcYZhcai lo
+bVWZWiZaecai luong
+YdVYWWgZkcai may
+fXhZXYaaXcai moi
+XWVVcdjhVcai nay
+VgZZbcZZbcai noi
+XXZagdaZZcai phat
+jXbaXZaaXcai quan
+bhZaXXZabcai quat
+ZZaaYhZZYcai sau
+YZZaYiaYZcai taxi
+YYZYeiZZYcai tien
+XYZadfaaZcai tra
+ViYZXXZZicai tu
+ZdZaWYZagcai tui
+WWfXffWcXcai vua
+WhabYZabZcai win
+YZaaZfaaZcai xang
+fbZZYZZdXcalc*
 gXZZZaaaYcalculator
-ZcaXYZYahcale*
-WdbYYaYahcalendar
-YdcTfUYZicall
-aYaaiZZaXcall it
-YXZZYaaakcall me
-aZVZbcWbhcall*
-YVYYedYYjcalled
-XYaaaYaZicalled #
-YYaZZYaagcalled me
-aXZaZZbbfcalls
-eebUdWYYdcam
-dgZaaYaaUcam $
-VkYbYYabYcam cai
-VheZZYZaYcam hoa
-TgXWVXXeocam on
-gWaeZaZaXcam trai
-aicYcbVWYcame
-giYZVZabVcame $
-VeYYafZYccame back
-SlfaWYYZbcame in
-hVdecXZZVcame out
-WiZZZbabYcame through
-XhZZZZabYcame thru
-gbWXdXZabcame to
-fbZZXXZZecamera
-geYYXZaaXcamp
+ZcbXXZYahcale*
+XcbYYaYahcalendar
+YdbUfUXaicall
+aYaaiZaZWcall it
+YXZZYaaajcall me
+aYVYccWcgcall*
+ZVYYceYYhcalled
+YZZZZYaahcalled #
+YYaZZYbagcalled me
+ZXZaYZbbfcalls
+fYaaZZaaZcalp*
+fYaaZZaaZcalpol
+edbUdXYZccam
+dgZabYaaUcam $
+VkYbYYbbYcam cai
+VheZZZZaXcam hoa
+UgXWVXYdocam on
+gWZeZaZaXcam trai
+aicXcbVWZcame
+giYZVZabWcame $
+VfZZaeZYccame back
+SlfZWYYabcame in
+hUdecXZZUcame out
+WiZZZcabXcame through
+XhZaZZabZcame thru
+gbVYdXZabcame to
+YXaaaZaafcamera .
+heYYWYaaXcamp
 hbZZYZaaYcamp $
-gVhXfXYYWcamp*
-gYYYeZaaYcampsite
-aZWTZahgacan
-ggYZTYYYccan #
-gfYYRXYYican $
-eXYXXbWmYcan .
-gXbbYaabYcan cam
+gVgXgXYYWcamp*
+fYYZeZaaYcampsite
+aZWTZaigacan
+fgYZUXZZdcan #
+gfZYRXYYican $
+eXYXWbWmYcan .
 abZZZZXiYcan dau
-aaXZYZdfXcan ghi
-YZYZYkcZYcan go
-WYcTWWpYgcan i
-ZaZZZaiZXcan it
-YYZahZabYcan lai
-WjdZYaYaWcan mu
-XZZbWYZalcan mua
-YYXYaYgZecan my
-XYaaZafaacan nang
+baXZYZdfXcan ghi
+YZYZYkdZXcan go
+WYdSWWpYfcan i
+aaZZZaiZYcan it
+YYZahZZbZcan lai
+VjdZYaYaXcan mu
+WaZbXYZalcan mua
+YZXYbYgaecan my
 YXZZZYXlccan nua
-XZXYYbabjcan only
-ZZZaaagbXcan two
-YUZcdcbWfcan u
-dSYYfdfVbcan you
-geXYeXcXWcana*
-YdZZfYdYXcanadian
-jYZaZZZZYcanal
-XYUXSdWojcanc*
-ZXWYWdXobcancel
-ZaZZZXYlXcancel .
-ZaZaYaagYcancel that
-YYYbYiZWecancel the
-XZYaTfaUncancelled
-faYaYZaaacandles .
-fWaaZZaaZcandles for
-iZdaWZYaWcang
-eeWWYVXegcanh
-heaaWZaaVcanh $
-VdZYYaZaicanh @giving money
-gaaaXZaaXcanh @groceries
+YZYYZbabhcan only
+ZZZZaZgbXcan two
+YVZcdbbWfcan u
+dSYYfdfVacan you
+geXYeWcXWcana*
+XdZZfYdYYcanadian
+jYZaYZZaYcanal
+YYVXSdWohcanc*
+ZWWYVdWnccancel
+ZaZaZXYlXcancel .
+ZaZaYZahYcancel that
+XYZbZiZWdcancel the
+ZZYaUeaVlcancelled
+fXaaZbaaYcandle
+fcZaZZbaWcandles .
+iZeaWZYaWcang
+eeWWZVXegcanh
+hdaaWYaaVcanh $
+VdZZYaZahcanh @giving money
+gaaaYZaaWcanh @groceries
 fZZZZZZabcanh @religion and donations
-YYaZZaZbfcanh @school and books
-WXaZYaabkcanh bao
-ZfaaZaaaWcanh cho
+YYaZZaaafcanh @school and books
+WXaZYaaakcanh bao
 fZZZZZZabcanh chua
-WYZaaZZajcanh luc
-gVaaZaaaYcani*
-fWaaZaaaZcanin
+WYZaaaZaicanh luc
+gWaaZaaaYcani*
+gWaaZaaaYcanin
 fWaaZaaaZcanin #
-bYaaYaZafcann*
-bYZaYaZagcannot
-WgYeeYYZWcans
-YiZaXZaaYcans $
-fdcXUYaWgcant
-XZaaXZaajcant afford
-YaZZaaYZhcant log
-WaZZZZaagcant sleep
-gYaZXcaaXcant*
-gYaZXcaaYcanteen
-iWaaZZaaYcanv*
-gYaaZaZaYcanva
-fXZadYZaYcanx*
-fXZadYZaYcanxi
-dZTjUYdXfcao
-YUZgZZZZhcao #
-fTZXWeYZkcao $
-iWaZaZZbYcao dan
-jWbaYZabXcao lau
+aYaaYaZafcann*
+aZaaYaZagcannot
+WhYedYZZWcans
+YiZaYZaaYcans $
+fccWVYaWfcant
+XZaZXaaaicant afford
+ZaYZaZYZhcant log
+XaZaZZaagcant sleep
+gYaZYcaaXcant*
+gXaZYcaaXcanteen
+iXaaZZaaYcanv*
+gYaaZaaaYcanva
+fXZacYZaYcanx*
+fXZacYZaYcanxi
+cYTkTZdXgcao
+aVZgZZaaecao #
+bSZXVgYZncao $
+hWaZaaZbYcao dan
+jWbaXZabXcao lau
 YYahaaZaYcao quy
-ffaaXZZaWcao su
-XXXlacZcWcao thang
-YZXfZZYafcao thu
-fWaYYYabfcao toc
-fXXgaaYaXcao tuan
-gXaZZZdaYcao voi
-ZfaXiWWYbcap
-eUaZXZZajcap #
-XcgYcZZaXcap betta
-XhZZYabbacap binh
-bUaZnYaZVcap nhat
-XfaaYaaZZcap that
-bfYZWXaaecar $
-XfZdYZabXcar boot
-WWbbZZabicar can
-XgZZXZaadcar is
-hbZZYZaaWcar park
-jVYZYabbZcar payment
-gYXYbdYYacar wash
-gbbZYZaZXcara*
-gcbYYZZaXcaravan
-afaZYZaaXcarb*
-jbYXXdXaYcard
-kbYZWbZZZcard $
-heYZcYaaTcard .
-gWaaZaaaYcard and
-hWaaZaaaZcard bill
-iXYZcXeaVcard*
-fYaaYaabYcardigan
-hXYZcXeaWcards
+geaaXZZaWcao su
+XWXlabZcWcao thang
+fWaYYZabecao toc
+gXXfaaYaWcao tuan
+gXaZZZcaXcao voi
+afaXhWWYbcap
+dUZZXZZajcap #
+fdZZYYZZacap $
+XbgYcZZaXcap betta
+XgZZXabbacap binh
+fXaaZaabYcap cho
+dVaZmYaZUcap nhat
+bfYYWYaaecar $
+XVbbZZabhcar can
+XgZaXZaaccar is
+ibZZYZabVcar park
+bYfYYaabYcar stuff
+fUXYceZZdcar wash
+gcbZYZZZXcara*
+gbaZYZaaXcaravan
+agaZYZaaXcarb*
+jbXWXdWbacard
+jbYZWcZYYcard $
+idYZcYZZTcard .
+gXaaZaabXcard and
+hYYYcXeaUcard*
+hWYZdYeaVcards
 iVaaYZaaZcards $
-afdYXcZZXcare*
-ZfZaYaabYcarer
-gVaadZaaYcarl*
-gVaaeZZaYcarlos
-iaZaXZaaXcarr*
-gXaaYaaaYcarrier
-fYaaZaaaZcarrots
-WhaaZaaaYcars
-XgaaZaaaYcars $
+fbZaZYbaXcards .
+gWaaeZaaYcarl*
+gWaaeZaaYcarlos
+ibZaXYaaXcarr*
+gYaaYaaaYcarrier
+WiaaZZaaYcars
+XfaaZaaaYcars $
 hXaaYZaaYcarton
-fXaaZaaaZcartridges
-hWdYYZabYcarv*
-hdZZbXZZVcase
-ibaaVYZaYcase $
-diccbTbWVcash
-YjZZYZaaXcash $
-bhbXZWcYZcash .
-WfaaZZaaacash @refunds and paybacks
-WfcYYZYaecash @wages and income
-WfaaZZaaacash back
-gaXZcYaaXcash for
-lUZaYZbaXcash out
-WkbdcdWVTcash*
-UmYZceZXWcashback
-VnaaWYaYYcashback $
-dgZaWZbaVcat #
-bWYZZYZgfcat canh
-gdZYWfZaVcat co
-eUZYafaaccat food
-iWaaYaabXcat kinh
-iVbZZZaaYcat lo
-iWaZYbaaXcat mi
-gXaaZZbaZcat sitter
-fUaaZeaaYcat ve
-VddedagUScate*
-YZWdZZjaXcategories
-ZYXeZZgaYcategories .
-YXdgfXeWWcategory
-WfgXYeYaXcatering
-YaXfZWbXfcats
-YXZZaZcZhcats .
-ebWTcZZeccau
-jbaaVZZaWcau $
-hXaaZZaaXcau @groceries
-fWbaYgaZXcau duong
-ZZZaYXbiZcau vua
-WgZZXYZeccaug*
-WgZZXYZedcaught
+hWeYYZabYcarv*
+hcZZbXZaWcase
+ibaaWZaaXcase $
+bjdcbTaWVcash
+YkZZXZaaXcash $
+ahbXaWbYZcash .
+WgaaZaaaZcash @refunds and paybacks
+WfaaZZaaZcash back
+jVaaZZbbXcash out
+WjceceWVTcash*
+UlYZddZXWcashback
+WnaaWYaYYcashback $
+egZZVZaaVcat #
+bWYZYYYgfcat canh
+aUZYfdaZccat food
+iWaaZaaaXcat kinh
+iVbZaaaaXcat lo
+iWaZYbbaXcat mi
+gWaaZZbaZcat sitter
+aeYYbXXYfcat toc
+fVaaZdaaYcat ve
+VccfdagVTcate*
+ZZWcZZiaXcategories
+ZZXeZZgaYcategories .
+YYchfXeVWcategory
+WfgXXeZZXcatering
+YZXfbXbYecats
+YXZZZZcZhcats .
+ebXTcZZdccau
+kbaaVYaZWcau $
+gXbaZZaaXcau @groceries
+eWbaYgaZWcau duong
+YZZaYXbiZcau vua
+WfZZXYZedcaug*
+WgZZXYZeccaught
 XhaaYabaXcaught @repairs and services
 XhaaYabaXcaught up
-kWZbXYbbXcay #
-lYYZcYZaVcay $
-XUaZXabbkcay so
+feZUbcWXccay
+kVZaXYbbXcay #
+jZYZbXZZacay $
+XUaZXabbjcay so
 VjZaYZbbYcay thue
-afXbWYYYhcent*
-baYcXYZafcentre
-bWZaYZaafcere*
+bfaaWXYYfcent*
 iXaaYZaaYcert
-fcZaYZaaYcertificate
+fbZaYZaaYcertificate
 jbXcThYYVcf
-kXaaXYbaYcf $
-iZXXabYXdcha
-jXaaXZbbXcha $
-hWbaYZbbXcha ca
-hXbbYZbbXcha con
-cUXXWXZemchac
-hhZYbaZaRchai
-dfaaWZbbWchai $
-gfZZXZZaWchai .
+kXZaXYbaYcf $
+hZXXbbXXdcha
+iXaaWZbaYcha $
+iWbaXZbbYcha ca
+gXaaYabbXcha con
+cUYYWXZdnchac
+ggYYaZYaVchai
+efaaVZbbVchai $
+feZZXZZaZchai .
 XgaaZaaaYchai ban
-WgaZaaabYchai cho
-fXbaYaaaYchai nuoc
-icXcTbZZZchai*
-jaaaWZaaWchain
-jXbbXZaaXchain $
-fYZaZaabZchainsaw
-edXdVbZZachair
-gbZZYXaaZchair $
-gXZZYZaZechal*
+gXbaYaaaYchai nuoc
+hcXZZaYYachai*
+gbaaXZaaXchain
+hXaaYZaaYchain $
+fYZaYaabZchainsaw
+gaZZXYaacchair $
+gXZZYZaZdchal*
 gXaaYaaaZchalk
 gYaaYaaaZchalk $
-ffWWVXbYhcham
-iXaaYZbbWchan #
-gTZaWeZZfchan $
-hWabZZbbYchan ga
-XYZZZZbbhchan qua
-cYXVgZcacchan*
-cXZZWgXYgchang
-bYYVjWeWdchange
-VZaagafZWchange a
-YaZYdafZXchange date
-XYZZjXddVchange it
-XaaZYadYfchange language
-WZbbgaaaXchange lunch
-VWZadYdXjchange my
+efWWVXbYhcham
+fcaXdYWWdchan
+hWaaZabbWchan #
+mVZaWYabZchan $
+gWaaZZaaYchan ga
+YYZZZZbahchan qua
+cYXUgZcbcchan*
+cXZZWgXYhchang
+bYXViVfXdchange
+XYbbgaaaXchange #
+YaZYdafZYchange date
+WYZZkXddVchange it
+XaaaYacYfchange language
+WYbbhaaaXchange lunch
+WXZZbZdXkchange my
 kZbbVZaZXchange oil
-YZaahZaaYchange that
-fWYZeWeYbchange the
-WZaZcZaZgchange to
-gcYYVcZhTchanged
-YaaaZZZjYchanged my
-jXbbXYaZXchanged the
-ebbWXcXWgchao
-gcbZVaZZachao ban
-XXZaZZbajchao buoi
-acYbXZZZhchap*
-XWZZZaaajchapter
-YWZZYaaajchapter #
-icZZWZaaXcharge $
-fWdXfcbZScharged
-eWZahYaaWcharged $
-jWZaYbabWcharged me
-gbZZXaaaXcharges
-YgZZYdZZacharging
-iZdYYYZaXcharity
-XZWlXYaYdchart
-YaYiYZcZXchart .
-ZZYgZaZbZchart of
-ZVYYWWYkkchat
-XYaZXZahechat .
-VYaaYZbZjchat qua
-fXZZZgZaXchat*
-eXZZYhZaXchatgpt
+WZaagaaaYchange rent
+YaaahZZaXchange that
+fWYZeXfXachange the
+XZaZcZZZhchange to
+fdYYWcYhUchanged
+YZZaZZZjYchanged my
+iYbbXZaZYchanged the
+bfaZXZbbYchanh $
+daaZXdXWhchao
+ccYcUcZZdchao ban
+XXZZYZbajchao buoi
+fWaZYfaaWchao long
+ZcYcXYZZgchap*
+YWZZYaaajchapter
+YWZZZaaaichapter #
+fZadbeYVVchar*
+icZZWYaaXcharge $
+fWdXgbbZScharged
+eWZahYabWcharged $
+iXZaYabbXcharged me
+hTcYceYZXcharger
+fXZaZbZabcharger .
+gbZaXaaaXcharges
+YgZZYdZZZcharging
+haeYXYZaXcharity
+XZXlXXaYechart
+YaYiYZcZYchart .
+aZXgZaYbZchart of
+ZVYYWXYjkchat
+YXaZXZahechat .
+VYaaZabYjchat qua
+fXZZYgZaXchat*
+fXZZYgZaXchatgpt
 hYaaZYZaYchatgpt $
-iaYYWYZZechau $
-UVbeXcgZbchau .
-acYfYZaaXchau bieu
-VkZcZZabWchau cho
-ZYfaZYYZfchau ghi
-jVbaZaabXchau noi
-VbaZZZaahchau tra
-jWaaYaaaWchau vay
-cfWcXXVhZchay
-WfXXfZYYfchay #
-bWYXYeYfdchay .
-YYbaYZbYichay bo
-VmZYXZbaYchay grab
-WYaZaaaZjchay luc
-jVZYZaaaZchay quang
-WiaZZaaaZchay ship
-WjZdXYYfVchay xe
-fdWcZXWXfche
-gbaacYZYWche $
-WgYYXYYZkche do
-cYXcaXYYichea*
-VXYdYZZakcheaper
-WXaZXaablcheaper online
-aebWZbYgWchec*
-afaYXdTfYcheck
-fiYZWZaZXcheck $
-YWYYYYZhhcheck in
-gadWVaXWgchee*
-bXYZYYZYlcheers
-gVeXXcZZacheese
-fWdZYZaaacheese $
-fYaaZZaaYchem
-fYaaZZaaZchem @school and books
-dWYefaZZXchem*
-eWZZfbZaXchemist
-iYaaYZabWchen $
-YcZgZaZaXchen*
-YdZgZaYaYchenh
-bgYZXXdYachep
-ahYZWdbaWcheq*
-agYZWdcaWcheque
+iaZXVYZadchau $
+UaadWcgaachau .
+ZdYfYZaaXchau bieu
+WhadZZaaXchau cho
+YYfaZYXZgchau ghi
+iVaaZaabXchau noi
+ceVcYYUhachay
+WgXXfZYYfchay #
+afaaYZbaXchay $
+XfaaaaaaXchay ban
+XXbaZZbYhchay bo
+WlZYXZbbYchay grab
+XYaZaaaZichay luc
+jVaYZaaaYchay quang
+WiaZYaaaZchay ship
+VjZdXYZgUchay xe
+fdWbaXWXfche
+hbZZcYZZWche $
+WfYZXZYYkche do
+bYXbbXYYichea*
+WXYdZZZaicheaper
+XXaZYaabjcheaper online
+aebWZbZfWchec*
+bfaYYeTeXcheck
+fhZZWZaZXcheck $
+abYYfcZZXcheck .
+YXYYYYZhhcheck in
+gbXXbXYXhchee*
+aXZZZZZYlcheers
+gWZZeZbaXcheese
+gXaaZZaaYchem
+fXaaZZaaZchem @school and books
+iYaaYZaaWchen $
+YcZfZaYaYchen*
+YdZgZZYaYchenh
+bgYZXXeYbchep
+ahYZWecaWcheq*
+agYYWeaaXcheque
+ZfaZZZabZcheque $
 YgZaZYabZcheque from
-cgZZXZaaYches*
-bgYYXZaaachess
+cgZZXZaaZches*
+bfZZXZaaachess
 gXZadZaZXchet $
-jXWbWaWafchi $
-QTcffXfVhchi .
-ZaYaZafZZchi @family
-YXYXeaabgchi @receiving money
-aZXiaaabWchi bao
-TebkacUYYchi cho
-WfZaadZZZchi chu
-oVYePcbVcchi co
-RTXaaaZbtchi con
-ZaXVYaYckchi duoc
-fYYZYZgZYchi em
-aamXZaXZXchi gi
-bfbXWYYacchi hai
-WgZYeZabXchi hang
-iXZZZaabXchi hanh
-YgcZYYabYchi hoa
-YYbhYfXaWchi hom
+jYWcWZVagchi $
+RTcfgXfVhchi .
+ZZZaZafZZchi @family
+VdZYeYaadchi @giving money
+YXYYdaZbgchi @receiving money
+eZXiZZZbVchi bao
+TeajacUYachi cho
+WgaaadZZYchi chu
+lVYdQdbVdchi co
+SUWabaYbrchi con
+aaXWYaYckchi duoc
+eXZaYafZYchi em
+aamXYaXZXchi gi
+afbXWZZadchi hai
+VgZZeZabYchi hang
+hXZaYaabXchi hanh
+ZgcZYYabYchi hoa
+YYahYfXaXchi hom
 ZZZWaagbachi khac
-dbVfSXYakchi lan
-XYiXYaabachi lon
-XYYYhZYagchi ma
-hWYcZaabYchi may
-ZZYYZakZYchi minh
-YagYYdZaYchi muc
-aahYaaXbYchi nhung
-gSZleXXaUchi phi
-gXZfYaYbXchi quy
-gXZZeYZbXchi sua
-ZXYgYeZaYchi t
-XXakYZZbYchi thang
-hUXWefZbWchi thu
+dgVZUXYbhchi lan
+YZiXYaZbZchi lon
+XYXYhaYafchi ma
+hWZcZaabYchi may
+ZZYZZZkYYchi minh
+YagYXdYaYchi muc
+aZiXaaXbYchi nhung
+gSYkfXXaUchi phi
+fXZeYaYbXchi quy
+ZXYfYeZaZchi t
+XYbiZZZbYchi thang
+hUWWffZbWchi thu
 eXiWdYXaXchi tiet
-cOiiSlbWUchi tieu
-WiZYXYabdchi tinh
-UkaZYZbbYchi tra
-YZXdXYgfWchi tu
-aYYgaaabYchi tuan
-ZaaXZcgaXchi tui
-geYXdZYaXchi vang
-iXYaXZabZchi ve
-fXXeYcYaYchi vo
-lUZaWabcXchi vua
-feXXZYgXXchia
-fcZXWZYbechia #
-fXaaaaabYchia @feelings and greetings
-gYaaZZabXchia @giving money
-XgeYZaYbXchia @receiving money
-hZaaZZabWchia cho
-aZZccXgYWchia doi
-jWabXZaaZchia khoa
-YhaaXaabYchia lai
+cPjiRjbWUchi tieu
+VhaXXZaafchi tinh
+WkaZYZabWchi tra
+YZXdXYhfWchi tu
+aZZgaaaaYchi tuan
+eZZWXahZXchi tui
+geXXdZYaYchi vang
+lVYYXabcXchi vua
+eeXXZYgXXchia
+beYZcdYaVchia $
+gYaaZaabXchia @giving money
+XgeZZaYbXchia @receiving money
+gYaaZaabXchia cho
+bYZcdXgYXchia doi
+iVabXZaaZchia khoa
+ZhaZXaabZchia lai
 WhZaZaabYchia moi
-laaaWZZbVchia ra
-jWYYWYiZXchia tien
-iaYYcbZZWchic*
-kVaZbZaaWchicken
-gXaaYaaaYchicken $
-edYfVWWYechie*
-afabXZabWchiec
-WYXjZaabbchiem
-YYXhaaabYchiem @asking
+ibaaWZZbWchia ra
+jWYYXYiZXchia tien
+iaXYccZZXchic*
+kVaZcZaaVchicken
+gYaaYaaaYchicken $
+edYgWWWYechie*
+afacYZabVchiec
+WYXjZaabZchiem
+ZZYgaaabYchiem @asking
 XZYiZaabXchiem may
-icaZXZZaWchien
-gXaZYZbaYchien $
-fbZaWXXZhchieu
-XYZaaZbbgchieu #
+icaZXZaaWchien
+hXaZYZbaYchien $
+ebZaXXXYgchieu
+XXZaZabbgchieu #
 iZaaZaabUchieu $
-iabUaYXYfchieu nay
+gZbXaXXYfchieu nay
 dgcZXZZZWchild
-VhaaZaaaYchild benefit
-iVbYaYZZdchildcare
-hXZaYZbaZchildcare $
-gYZZaabaXchildcare was
-ZXdbfZaaWchildminder
-jWaaZaaaXchim $
-ZgYdWYZbbchin
-bYWfjVdVYchin*
-aYWfkVcWZchinh
-VWaaoaaZWchinh lai
-XYZZgaabZchinh ngay
-fVcafZZaVchinh sua
-WXbaiaaaXchinh tien
-dhXYVfaaTchip*
-fYaaZZabZchipotle
-ajZZYYbbVchipped
-ajYaYYbbVchipped in
+WhaaZaaaYchild benefit
+iUaXaYYZechildcare
+fXYZXZZafchildcare $
+YXdcfZaaWchildminder
+jWZaZaaaXchim $
+agXdWXZbbchin
+bYWejVeVZchin*
+aYWfjVcWZchinh
+YWaZmaZZXchinh lai
+XZZZgaabZchinh ngay
+WYaahaaaYchinh tien
+fgXYVfaZUchip*
+gYaaYZabZchipotle
+biZZYYbaWchipped
+biZZYYbaWchipped in
 jUZZXeaaYchips
-hWaaYYbbZchips $
-iXYaXdZZYchir*
-iYYZYdZZYchiropodist
-caWXcgWXechiu
-aWZZXdYZjchiu .
-gYaaZaaaYchiên
-YYYfZaabbchiếm
-hZZXWZZafchiều
-gaXZYXeaYcho #
-ZoYXbVZZYcho $
-abVWdebbZcho .
-YYbXfagYXcho @asking
-fUZcWYYagcho an
-ecedWXdYTcho anh
-ZYZZYYcZicho app
-aeZbgXWZYcho ba
-hXXdVbYadcho ban
-ggcYUYbaWcho be
-lZZZYXaaXcho bo
-gXaaZZdbWcho bot
-fXaadZaaWcho bun
-gbZYaYaaXcho ca
-gZYZdbZYWcho cai
-gaZZXZaabcho chau
-bbeVaaXZdcho chi
-fcaaaZabUcho chong
-eaaXUbcYdcho chu
-WYmaYYZbYcho coi
-jZefQYaZVcho con
-kWaaZXaaYcho cu
-hXaaYaaaYcho cun
-iVZaaaabYcho dai
-XdYZeYXYhcho de
-aWXYhhYZYcho do
-YZYZXZhgYcho dung
-fXZccdVWacho em
-iXadXZabVcho giay
-XhaaYaabXcho hang
-gXZaaaabXcho hoa
-bUXedYaZecho hoc
-XXabiaaaXcho hong
-jWZaYaZaacho hung
-igZdUWZaVcho khach
-YZYYlUdaacho khoan
-aWZZffaYYcho lai
-bVZaWZaajcho lan
-jWZbXZbbXcho linh
+gWaaYZbbZchips $
+iYZZXdZZYchir*
+iYZZYdZZXchiropodist
+cZWYcgWWechiu
+bXZZWdYZjchiu .
+fZaaZZaaYchiên
+YYYgZaabachiếm
+gYZYWZZaechiều
+faWZZXfZacho #
+aoXYcWYZWcho $
+YYbXeagZXcho @asking
+fUZdXZZaecho an
+ecddWXdYVcho anh
+ZYZYYXdZicho app
+ZeZcgYWYYcho ba
+kZZdXbYaUcho ban
+iWaZZZbbWcho banh
+ffbYVYbaXcho be
+kZZaYYaaXcho bo
+gbZaaYaaVcho ca
+fZYZdcZYXcho cai
+gcZaYZabVcho chau
+aaeUaaYZfcho chi
+ecZZYfXZXcho cho
+faaXUccYccho chu
+eecWfVXdTcho co
+WXmaYZZbYcho coi
+jZdfRYbZWcho con
+jWaaZYaZYcho cu
+hXaaZaaaYcho cun
+iWZaZaabYcho dai
+XdYZeYYYgcho de
+eaccdaYXUcho di
+XVXXhgYZfcho do
+YZYZXYhhYcho dung
+WhaaYaabYcho hang
+gVXfdZZaWcho hoc
+YXabhaaaYcho hong
+iWZaYaZZbcho hung
+hhZbUXZaVcho khach
+gYaaaZabXcho kham
+XZXZlVdZZcho khoan
+bWZZffZYXcho lai
+bVZbWYaajcho lan
 XhaZZZabYcho lo
-XgZZXdabYcho luon
-fZfdTcYZWcho ma
-gaZXYYeZacho may
-mUdcUbXYacho me
-gTYfXYaadcho meo
-PoeaVdYaXcho minh
-UdXYXaYancho moi
-gVcaYZabYcho mua
-TmXYVdfaVcho muon
-gXbbZZbaXcho na
-iVZaZaabYcho nam
-YZZWZZoZXcho nao
-iVZZZabbYcho ngoai
-hXXYabbbYcho ngoi
-VhZbXZaZdcho nha
-iZZZZZZaXcho nho
-hWaaZadaWcho no
-iaZYYZYZbcho noi
-jWbaYZbbWcho nuoc
-ccXYZXZahcho ong
-jWZZYZabYcho phien
-fZYYYZXbecho phong
-WcZYfZZZccho qua
-YXZadfbZZcho roi
-gXZZXZaadcho sep
-VhcfYZYaWcho t
-XYeYfZZbZcho tang
-jacYaXZbVcho thang
-RkZYeYaZbcho them
-dXZaYgZaXcho thieu
-iWaaXabaYcho tho
-lTZZYZbbYcho thu
-RpceVXaaWcho thue
-UrdZXXbbScho tien
-ZfYcbWaXdcho toi
-hXaaYZbbXcho tra
-YgaaZYabYcho truong
-eWgbXaZaWcho tuan
-cVgXbYWYhcho tui
-WXXZnZZaZcho vao
-VebecXWYfcho vay
-iTbXgYYZacho vo
-YXmbXYaZXcho xem
-WYedXYYZgcho xin
-ZXaaZaZbgcho xoi
-hYZXYZaadchoc*
-gYYYZZaadchocolate
-XZaagaaaXchoi thanh
-gcZZYZaaYchoi*
-hbYZYZabYchoir
-hXZaZaaaZchoir subs
-ccXZTabafchon*
-ccXaSZcafchong
-iYaXYZZZcchong $
-VibbaZaaWchong cho
-gYaaaZabYchong di
-fWaaZcZaYchong dia
-UkaaZaaaWchong dua
-hWaaaaaaWchong muon
-UdaZZeZadchong tra
-XbZZYZZZichop*
-XbZZZZZZjchopper
-YnVYVZYddchot
+YefYZYaaXcho lop
+WgaZYdabXcho luon
+faecTcXZWcho ma
+gaZXXYeZacho may
+lUdcUbXYacho me
+gUYgYXaaccho meo
+PoeaUdZZYcho minh
+VeYYXZYalcho moi
+gWdaYZaaYcho mua
+TmXYWefbVcho muon
+XdYfZaaaYcho my
+hXbaYZbaYcho na
+jVZZZaabYcho nam
+YZZWZZnZXcho nao
+dVYZZZbbgcho ngoai
+hWYZZbbbYcho ngoi
+VgZbYaaZccho nha
+iYZaZZZaYcho nho
+hWaaZadaVcho no
+iZZYYYYZdcho noi
+ccXYZXZafcho ong
+jWZZXZbbYcho phien
+gZZYXZXbdcho phong
+VbZXgZaaccho qua
+YXZadgbZZcho roi
+XYaahaabYcho sang
+jYZZYZbbWcho sep
+gWZaeaaaWcho sua
+WgcfYZYaWcho t
+YYfYfZZbZcho tang
+kZcXaYabUcho thang
+bXZZXZbbgcho thay
+RkZYdXaZbcho them
+eXZaXgaaXcho thieu
+gXaaZabbYcho thit
+iWaaXabbYcho tho
+kUaZYZbbYcho thu
+RpcdVXaaWcho thue
+TqdZXXabUcho tien
+XgaaZZabYcho truong
+gWfbXZaaWcho tuan
+bVgXbYWYicho tui
+WYXZnZZbYcho vao
+XfbebXWYbcho vay
+bWaaYYbahcho ve
+hTcWgYYZbcho vo
+YXmbXYaaXcho xem
+WYeeXYYZgcho xin
+hUYddYaaZchoc*
+fUXddYaaachocolate
+gWZZdZaaXchocolate $
+fZYZViZYZchoi $
+gbZZYZabYchoi*
+gcZZYZabXchoir
+gXZaZaaaZchoir subs
+bcXaSacahchon*
+bcXaSabahchong
+nUaZZZaaXchong $
+VibaaZabWchong cho
+fXaaZcZaYchong dia
+VlaaZaaaVchong dua
+XhaaaaaaWchong gui
+iWaaaaaaWchong muon
+UeaaYeZacchong tra
+XaZZYZaZjchop*
+XaZZYZaZjchopper
+YnWYUZYccchot
 WjabXZbaXchot $
-VkaYZaaaWchot loi
+VlaYZaaaWchot loi
 XgYZXYaZfchot so
-beffVVXXcchri*
-YgaZaZaaYchristening
-ccffVWXXcchristmas
-VccaYYZZhchristmas .
-XgZZZaaaZchristmas bonus
-XcZWjaaXZchu
-hWYZeaYaXchu #
-agYZeYYZXchu $
-RTcYkagYbchu .
-bgYYWcdaWchu @health and units
-WXaajcaZYchu @travel
-WlYYcZZaXchu cho
-VgaaXcZacchu hang
-YYZZhdZZXchu hong
-XXZaicaZYchu k
-ZaYbhXaZachu khoan
-XZabmYaZWchu khong
-WYaakZaaXchu ko
-XYZbjZZZZchu lai
-ZkYYUhaZVchu nha
-hfeVXaaYUchu nhat
+beffUVXXcchri*
+YgaaaZaaXchristening
+cbfeVWXXdchristmas
+VccbYYZZhchristmas .
+WfZaZaaaZchristmas bonus
+XdYVjbaXachu
+hWYZfaYaXchu #
+agZZeYYaXchu $
+RTdYkagYbchu .
+afZZWcdaWchu @health and units
+WXZajcaZYchu @travel
+WlZZbZYaWchu cho
+VgaaXdZabchu hang
+YYaZgeZZXchu hong
+WXZajcaZYchu k
+ZaYbhXZZZchu khoan
+XZablXZYWchu khong
+WYaajZaaYchu ko
+XYZbiaZZZchu lai
+ZkZYUhaZUchu nha
+fgcWZaZYVchu nhat
 XfYZccZaYchu tra
-iUaZXZabdchu tro
-afXeTXYZichu tu
-UNifWdYdfchua
-gXaaYZbbZchua #
-hdZZXYaaWchua $
-TXmpWUVWcchua .
-ZYXZaZbbichua ai
-YWYaZYZeichua ban
-YebXXfcXbchua co
-YaXZaZYaichua doc
-TXdWZgaZgchua dong
-WSVXceYgkchua dua
-eaeXYYViWchua ghi
-YZdYajYYWchua lay
-YaZZZZaagchua ngu
-ZVYYZfZZjchua nhan
-XakXaYabXchua nhi
-YZnXZYZaWchua ta
-SSbUWhaepchua tra
+hUaZXZZbechu tro
+cbYYTYZalchu tu
+VOifVdYcfchua
+fYaaYZbbZchua #
+idZZXYaaWchua $
+TXmpWVVWbchua .
+ZZXZbYabgchua ai
+YXYZZXaeichua ban
+ZaYZaZYaichua doc
+TXeWafaZhchua dong
+WTVXceYfjchua dua
+daeYXYWiWchua ghi
+XZcZajYYXchua lay
+ZaZZZZaafchua ngu
+ZVYYZfYZjchua nhan
+YakXaYZbXchua nhi
+YZnXZYZaXchua ta
+TSbVVhZeochua tra
 YaiYaZYaYchua vay
 XedXYYYZfchua*
 XedXYYYZfchuan
-cfVaaVbXfchuc
-hVaaZaabXchuc $
-XZaZZZZbhchuc bot
-XYaZZaaaichuc mung
+cfVaaVbYfchuc
+hVaaZaabYchuc $
+YYaZZZZbhchuc bot
+YYZZZZaaichuc mung
 iWbbYZbbWchuc trung
-aeXYXgcZXchuc*
-dXYZXgdZYchuck
-XXZYXeZZmchui
-caWZbbgWZchun*
-caWZcagWZchung
-iVaZXahbVchung #
-cdZYbYgYUchung $
-iWZZXbYbachung @giving money
-nVaZWZXcZchung chi
-bZYacbWYfchung cu
-WlZaXZZbYchung khoan
-gdWXZfVcWchuo*
-jZYZXgYZVchuoc
+ZeYYXfdZXchuc*
+eXYYYgdZYchuck
+XXZYXeZZlchui
+dbWYbahWYchun*
+daWZbbgWXchung
+hVaYXahbVchung #
+cdZYcXgYVchung $
+iWZZXcYbbchung @giving money
+nVaZXZXbZchung chi
+WmZaXZZaYchung khoan
+gdWXZfVdWchuo*
+kZYZWfYZVchuoc
 dfaaYZZaXchuoi
-cgaaYZZaXchuoi $
-bhaZXYYYcchuong
-XhbaYabbVchuong #
-eVXZdeYeWchuot
-gXaaYZbaYchuot logitech
-bfWWTcfYdchup
-YVZZZZYanchup #
-fdaaYXcbUchup anh
-YcaaYfZbYchup ky
-bhYYeYVXbchuy*
-bhZYeYVXachuyen
-bjYbQXaadchuyen $
-XhbaYbaZXchuyen @wishing and planning
-VmaZWbaaWchuyen can
-mdZZUaccRchuyen cho
-XYcZgZbaXchuyen da
-igVYfUaaUchuyen khoan
-WgaaXaaaZchuyen lai
-XgaaYaabYchuyen luong
-YgZeXaYbXchuyen nay
-fdabWYaaXchuyen nham
-XbYYkZZbXchuyen qua
-VdYZfYZZechuyen sang
-ZhfWaYaaVchuyen tien
-XhbaYbaZXchuyên
-XeeeTcXYachuyến
-aaYZZZaZgchuyện
-WfaaZaabYchuồng
-hWZbZcaZYchuộc
-edZYWaXXfchào
-dXZZXZaZgchán
-fVXYeaXdacháy
-cfZZXYYZcchân
-gWZabZaaZchâu
-hXYaYZZZdchùa
-XYYZZaZakchúc
-SPigXcYdgchưa
-bfZbUXYgbchạy
-bZZaZZYZgchậm
-jYZaYZaaXchậu
-bXZZYYaahchắc
+ahaZXYYZcchuong
+XibaYaabWchuong #
+eVYZceZeWchuot
+gXaaXabaYchuot logitech
+bfWWTdgYcchup
+ZVZZZZYZmchup #
+efZaYXcbVchup anh
+YcaaYgZaYchup ky
+bhZYeYVXbchuy*
+bhYYeYVXbchuyen
+biYYRbaaechuyen $
+XhbaZaaZXchuyen @wishing and planning
+UnaZXbaaWchuyen can
+ldYYUZccRchuyen cho
+YYcZfZbaXchuyen da
+hhVYfUZaUchuyen khoan
+XfaaYaaaZchuyen lai
+YfaaYaabYchuyen luong
+YgZeXaZbXchuyen nay
+fcbbWYaaYchuyen nham
+YbYXkZZbXchuyen qua
+VcYZgZZZdchuyen sang
+ZgfXZYabVchuyen tien
+WhbaYbaaXchuyên
+XeeeUbXYachuyến
+aZYZZaaZhchuyện
+hWZaYdaZXchuộc
+cbXcWbYXhchào
+dXZZXZZZhchán
+gWZZcZZaZchâu
+hWZaYZZZdchùa
+XYYYZaZakchúc
+gcYaZYZaYchăn
+TQhfWcYdfchưa
+beZbUXYgbchạy
+cYZaZaXZgchậm
+iaZaYYaaXchậu
+cXZZYZaahchắc
 VfZZYZZagchế
-gVWTaYiWichỉ
-bYYYhYbYbchỉnh
+fWWTaYiWichỉ
+bZZYhYbXbchỉnh
+ZdZVeXZdcchị
 gWaaZaaaXchống
-ZiXZXWZcdchốt
-aaYaVZbbgchồng
-fWWaVXedgchỗ
-YWaagdbZXchớ
-cUbZbYYdgchờ
-gXbacWaYachợ
-UVYaobcZYchứ
-ZfaZYaabYchức
-hcYYaYbaWchứng
+ZjXZXXZccchốt
+ZcYbVYbbgchồng
+fWaaZaaaYchổi
+fWXZVXecechỗ
+XWaahdaZYchớ
+cVbZbZYdfchờ
+gWbacYZYZchợ
+UVYaoacZYchứ
+YgaZYaabYchức
+gcYYaZaaWchứng
 YYZZYcZZhchửi
-eUYafbYYcciga*
-eUYafbYYccigarettes
-fYZXcZZZbcine*
-fXZXcaZZbcinema
-jXZaXZabYcinema $
-hbZaXaYZYcirc*
-hcZaXaYaYcircle
-ckaZYaZZTck
-XnaaXZbbTck $
-nTZaYZbbXck cho
-UeeYebZaXck dua
-bkZZXZaZXck lai
-agZZYYbbYck tien
-bgYYVbbYcclai*
-icZZWYbaWclass $
-eeXcZhUVXclea*
-ceXXUfYZeclean
-XgaaYZbbXclean #
-chaZXYabXcleaned
-eUYZdVbbdcleaner $
-YadYfbZZWcleaner .
-jUZaYZbbYcleaners
-hWaaYZabZcleaners wages
+dUXbecYYdciga*
+cUXbedYYdcigarettes
+gWXYbbZZccine*
+gVXYbbaZccinema
+jXZaYZbbXcinema $
+gcZaXZYaZcirc*
+hbZaXZZZZcircle
+djaaWaZZUck
+XnaaXZaaUck $
+mTZaYZabYck cho
+UeeYdbZZXck dua
+blYZWZaZXck lai
+ahZYYYbbYck tien
+bgXYWbbYcclai*
+bfYYWabYcclaim
+idZZWYbaVclass $
+eeXcXiUVaclea*
+beXXVgYZdclean
+XgaaYZbbYclean #
+bgaZXYabXcleaned
+dTcXbeZZdcleaner
+eVZaXbaadcleaner $
+aXeYfcZaWcleaner .
+kVZaYYbbYcleaners
+hWZaYZabZcleaners wages
+fbdeWWZZWcleaning
 gXaaZZaaZcleaning $
-cfUgVjXWWclear
-ZaYZahZaaclear the
-VlaZYZbbYcleared
-XgaZZaaaYcleared $
-gXZaZaaaYclient $
-VkYbYZbbXclient paid
-XXabZZbafclient still
-gYaaYZaaZclim*
-gXaaYZaaZclimbing
-gYZaYZabZclin*
-adXfVYYaeclip
-iXZaZaaaYclip*
-gYZaYcaaYclippers
-gcaaYYaZYcloa*
-gbaaYYaZYcloakroom
-gXaaYaaaYclock $
-bgVaUVVhhclos*
-bcWcWXXhcclose
-bgaZYaaZYclose $
+dfUgWjXWWclear
+ZaYZZhZaZclear the
+UlaZYZbbYcleared
+XgaaZaaaYcleared $
+gXZaZaaaZclient $
+WjYbYZbbWclient paid
+YXabaZbafclient still
+gXaaYaaaZclim*
+gYaaYZaaZclimbing
+gXZaYZaaaclin*
+adXfVYYadclip
+iXaaYaaaYclip*
+gYZaYcaZYclippers
+fcaaXYaZYcloa*
+hXaaYaaaYclock $
+bgUbTVVhhclos*
+cbWcWXXhcclose
+afaZYaaZYclose $
 YjYYXYZYgclosed
 ZYaZZZaahclosed .
-YWaZZaaZicloses
-YXaaZaaZhcloses at
-ZZYYZZbbfclothes this
-fXZeZZaaXclou*
+YXaZZaaahcloses
+YXaZaaaahcloses at
 fXZfZZaaXcloud
-gdbbXZXYXclub
-haZZYZabXclub $
-XgYcZZaaZclub*
+gecbWYXZYclub
+iaaZXZabXclub $
+XgYcZZaaYclub*
 cbYYdYYYfcm
-ecaacZZaUcm $
-YYaaYaaafcm tall
-eZagcXZZWcn
-YRUWmdZXjco #
-gbUViVWVjco $
-VWWYnfXXfco .
-RZifUZdWeco @asking
+ebaacZZaUcm $
+fYagcXZYVcn
+XRUWndZXkco #
+hdUVjVVVhco $
+VVWYngXXfco .
+SYigUZcWeco @asking
+aabZYgYYZco @deleting
 VfXdfYccUco @family
-cbhWUceYVco @giving money
-cgWXbdXYbco @health and units
+cchWUbeYWco @giving money
+cfWYbcWYcco @health and units
 ecfaXYZaVco @insurance taxes and fees
-TmYbWYZiUco @people and firms that pay
-YfgVYYcZZco @receiving money
-cdWdWYgZYco @times and dates
-XgXXWedYbco @wages and income
-dZZXZZYZgco @weather and sport results
-cddWXYjYVco @wishing and planning
-UXdXYZYbnco ai
-ZYYfZceZXco an
-bZYYeeYdVco ba
-cbcXVWcddco ban
+UlZbWXZiVco @people and firms that pay
+ZegVYYdZYco @receiving money
+ccWdXXhZXco @times and dates
+XgYXWedYbco @wages and income
+dZYXaaYZgco @weather and sport results
+cceWXXkYUco @wishing and planning
+VXeXXZXbmco ai
 ZaYZaaiZXco cach
-abYZaZkXXco can
-ddYYWhbYVco cho
-cghYVXcZUco chu
-ZXYaWXeajco dat
-aZYYZakbVco doc
-WXXhYZWakco du
-YYcZedeYVco dung
-XXmWUZafZco ghi
-YZhVYfWfXco gi
-XeXZVfZZeco giao
-afWdTYXajco hanh
-eXZZYakZVco hieu
-hYaaZabbVco hon
-WfaacaZaZco huong
+abYZZZkXXco can
+ddXZWhbYVco cho
+cghZVXcZUco chu
+ZWYZXYfaico dat
+ZZYZZZlbVco doc
+XXXhYZWajco du
+XXmVVaaeZco ghi
+YZhVYfWfWco gi
+XfXZUeaZeco giao
+WXZahXYYhco hai
+ceXZUXXakco hanh
+eXaaXakZUco hieu
+gYaaZabbWco hon
 WeZbXYZiYco khach
 baoVXfTaVco khoan
-XgZaeZaaWco lien
-ZYYjZaZaXco lo
-XgXXWdeYbco luong
-ZaZZZZgdWco luu
-YYYZZZhabco mat
-ZYXdaYfbaco may
-XacXZgXYdco mua
-aZWkaaYbWco nao
-UaacVYYboco nen
-TmXXbcXaaco nguoi
-YYhXYYhaXco nhap
-aaYfaaZbXco nhieu
-aZeXZZgaYco nhung
-WgZaYfaaWco ong
-jbccVaXaVco phieu
-chYZVeaaWco quan
-aaXZZaaZhco sao
+WgZadZaaWco lien
+ZZYjZaZaXco lo
+XgXXWddYbco luong
+YaYZZZgdWco luu
+YYYZZZiaaco mat
+ZYXdaYgbZco may
+YacXYgXYeco mua
+aZXkaZXbXco nao
+VZabVYYbnco nen
+UmXYabXabco nguoi
+YYhYYYhaWco nhap
+ZaYfaaZbXco nhieu
+ZZeXYZgaYco nhung
+WgaaXfaaWco ong
+jacdVaYaVco phieu
+chXZVeaaWco quan
+aaXYZaaZhco sao
 ZZZZZZchWco song
-aYXYYYjadco the
-ZXaafZabYco them
-ZgYeXYaaXco thue
-YYeZZZYafco tien
-facXXYiZUco tu
-SpYaccYaUco tuc
-iXZZZaZbYco voi
-aYbXaagaYco xem
-baZYaaiaUco xuat
-hbZZXbZZXcoach
-XgZaZZabZcoached
-hWYfbYZZXcoal
-ibXYaaZaWcoat
-hWZZdYabWcoat $
-fhdWWcZcQcoc
-diXaVdZYYcoc $
-VhaaaZbbYcoc banh
-kSabaYaaacoc cho
-iUaaabaaWcoc nha
-TkYaZabbZcoc truoc
-VgZacXaeYcoc vuon
-bgYZdYYZXcock*
-WfZZeZZaYcockapoo
-gXaaYaaaYcoco*
-ZeYYXXaahcod
-WcXXcZXYmcode
-YXZZYZaalcode #
-ZZZaXbaafcode @asking
-eYccbcVWbcoff*
-haYYdeaZRcoffee $
-caXZUfYXjcoffee .
-gXaaZZbbYcoffee and
+aXYYYYjadco the
+ZYaafZaaYco them
+agYeWZaaXco thue
+YYeZZZYagco tien
+eadZWYiZTco tu
+SoYZdcYaUco tuc
+hXZZZaZbYco voi
+aYaYaagaXco xem
+baZYaahaUco xuat
+dgYZXcZZXcoac*
+haZZYbaZXcoach
+XgZaZaabZcoached
+gWYfbYZZXcoal
+icYYaZZaWcoat
+hWYZeYabXcoat $
+ehdWXcZcRcoc
+eiXaVdZYXcoc $
+VhaaZZbbYcoc banh
+kSabaXaaacoc cho
+iUaaZcaaWcoc nha
+UkYaYabbZcoc truoc
+VgZabXafYcoc vuon
+chYZdYYZXcock*
+XgZZdZZZZcockapoo
+fYaaYaaaYcoco*
+aeYYXXaahcod
+VcXXcZXYmcode
+YXZZYZZamcode #
+gaYYedZZTcoffee $
+eVXaTgZYjcoffee .
+gWaaZZbbYcoffee and
 XZaaYZaaicoffee is
-YZaagZZaYcoffee to
-bYaZfYbbYcoffee was
-dTgfcaXYWcoffees
-iWZZeYabVcoffees $
-cYbhXcYZXcoffees .
-XaZZZZaagcoffees cant
-YVpZYaWaZcoi
-XXncYWVZccoi .
-aaiYZZZaXcoi bua
-YajWaZZbYcoi chi
-ZahaaYYbXcoi gium
-ZYhWaabbZcoi het
-aahXaaYaYcoi hom
-WXkYXZdeWcoi lai
-ZaiZZZYaYcoi may
-aYhaZZYbYcoi thu
-XYlXZaZbYcoi tien
-bhYYWgZYWcoin
+gYYdYaabXcoffee this
+XZaagZaaXcoffee to
+aZZagYbbYcoffee was
+dTgfcaXYXcoffees
+jVZZdZabVcoffees $
+cYahXcYZWcoffees .
+XaZaZZaafcoffees cant
+ZWpZXaWaZcoi
+YYnbYWVZccoi .
+aaiXaZZaXcoi bua
+YajWaZZbZcoi chi
+ZahbaYYbXcoi gium
+ZZgXaZbbYcoi het
+aahXaaYaXcoi hom
+XXjZXYdeVcoi lai
+ZZiZZZYaYcoi may
+ZYiaZZYbYcoi thu
+XZlXZZabYcoi tien
+bhZYXfZYWcoin
 gXaaYZaaYcoke $
 hWZZcYaaacold
-hXaaZZabZcole*
-hXaZZZabYcoles
-gXaaZZabYcoles $
-idWbVbYYacoll*
-dhZZYYZaXcollected
-iaZZYZabXcollection
-fXaaZaaaZcollection for
+hXaZZZabYcole*
+hXaZZYabYcoles
+hXaZZZabYcoles $
+idXcUaYZacoll*
+chZZYZaaXcollected
+iZZZYZabXcollection
 cfXXWXcYgcolo*
-ddYYXYYZgcolour
-gZWWefXXbcom
-ffWYdgYYRcom $
-hWaZYeaZXcom chay
-iVZaZZbbYcom cho
-YbWWaZYZncom chua
-fUdYdcaaWcom ga
-cWaagYabWcom hen
-aXZfWgaZXcom hop
-cYZZfYabYcom khach
-hYaaXZaaZcom nieu
-gYaaYZbaYcom suon
-fTYZadaaccom tam
-haZYXZbbXcom thang
-nVaaWYbbWcom thuong
-beZZgVaaVcom trua
-hYaZXZabYcom tu
+cdYYXYYZgcolour
+hZWWeeXXacom
+hWaZYdbZXcom chay
+hWZaYZbbYcom cho
+YbWVaZZZncom chua
+eVdYddaaVcom ga
+cWaafYabWcom hen
+aXafWfaaXcom hop
+dYYZfYaaYcom khach
+hYaaXZaaYcom nieu
+gYaaYZaaXcom suon
+mVbaWYbbVcom thuong
+afZZhVaaVcom trua
+iYaZXaabYcom tu
 lWZbXZaaXcomb*
-bbdcVdWWecome
-YYZZYeYagcome .
-eVWYWYcalcome*
-fXZaaaabYcomedy
-YXXYXZcamcomes
-XXZZaaaahcomes at
-cVWXbcYdgcomi*
-VWXYbcYeicoming
-XZZaYabbfcoming on
-beYdYWiUYcomm*
-ZZYZZZkZYcommands
-hXaZZaaaZcommissary
+fXaaYaaaZcombs
+YYZZYeZafcome .
+eVWYWYbalcome*
+fXZaaabbYcomedy
+YXXYXZcbmcomes
+XYZZZaabgcomes at
+cVWXccXdgcomi*
+VWXXccYeicoming
+bdYdXXiUZcomm*
+YZYYZZlZZcommands
+gXaZZaaaZcommissary
 gXaZZaaaZcommissary @rent and housing
-hWaZZaaaZcommissary kitchen
+hXaZZaaaZcommissary kitchen
 biXgbXXYVcommission
-SoZXdZYaXcommission $
-feYiTYZaVcomp*
-bfaXWbYcacompany
-XgZaZZbbZcompany paid
-ZaVlZaYaYcompare
+TnZXeZYaXcommission $
+feZiTYZbUcomp*
+YfZaZZbbZcompany paid
+ZZVlaaYaZcompare
 ZaXgZaZbZcompare this
-YaXjZaYbYcompared
+YbXiZaYbYcompared
 YaXiZaYbYcompared to
-XgaaZZaaZcompensation
-fXZYZafaYcomputer
-WZXVdYfXkcon #
-aYXUmVZZicon $
-UVebbbbZecon .
-ZZWiYaeZXcon @asking
-WfacZaabYcon @giving money
-gYbaYZbaXcon @meals and snacks
-hYZYYYbZccon an
-XYYgYZfaYcon bao
-ZaYhaaZaXcon bn
-gaaZZcaZVcon bo
-aXagZabbXcon chau
-YVgYUZYamcon co
-ZjZYXeZaVcon dau
-iYeYXYbaWcon di
-YZeZWZYahcon doc
-bhYZYaZbYcon dream
-YeYjYaZaVcon du
-ZYZaXZZdfcon dung
-chYZWZabZcon ga
-bfbaUXYYfcon gai
-YZcafZZaYcon ghi
-gWaaYZbbacon hoc
-YZbaXZagacon khoc
-cedhYZXYTcon lai
-aaZgZZZaYcon loi
-YYZZZZZajcon luc
-YYbgZZYabcon may
-WeWdUeYZhcon meo
-cXaZZZZZgcon minh
-lWhZXYabScon mua
-ZZXnYaXaXcon nhieu
-cbZgYZZaWcon nho
-QRfbeZXZocon no
-WbadgZZaWcon nuoc
-ZYZcXaaafcon phai
-XXYehZfZVcon so
+WhaaZZaaZcompensation
+WfaaZZbaZcompensation for
+fXZYZafZYcomputer
+WaXUeYfXjcon #
+bYXTlVYZicon $
+VVeccabZdcon .
+ZZXhYaeZYcon @asking
+gYbaYabZXcon @car fuel and parts
+WfacZaZbXcon @giving money
+YYYgYZfZYcon bao
+aZYhaaZaXcon bn
+faaZZcaZVcon bo
+hWZZbYeaWcon ca
+aXZgZabbYcon chau
+aVfXUZZajcon co
+ZiZYXeZaVcon dau
+hYeZXYbaWcon di
+YZeZWZYagcon doc
+bhZZYaZaXcon dream
+YeXjYaZaUcon du
+ZXZaXZZdgcon dung
+bgcbUWYYccon gai
+XYbagZaaZcon ghi
+ZZaaXZagbcon khoc
+bddhYZXZTcon lai
+aaZfZZZaYcon loi
+YZZZZZaahcon luc
+YYbfZZYaccon may
+WeWdVdXYhcon meo
+kWhZWYaaUcon mua
+ZZXnYaXaWcon nhieu
+cbZfYZZaWcon nho
+RRfbeaXYncon no
+XbadgZZaWcon nuoc
+aYZcXaaafcon phai
+WXYegZeZVcon so
 cXZYYZZZicon sot
-UTfdVZZalcon thieu
-hXYiXZYZXcon tien
-ddZVUYYajcon trai
-cWYcfaaZXcon tu
-hZaaXabbXcon xe
-aaZZYgaZYcon xoa
-jWaaZYbbXconcert ticket
-fcZaZZaaXcone*
-iVXXWbhYcconf*
-jXabYZaZXconference
-bcXgeWWYacong
-ijZVYYaaScong $
-bUYdcYYZgcong .
-ZbZgYZaaYcong @giving money
-XhbYYabbYcong @times and dates
-VeZYhYZZccong @wishing and planning
-UnaZWaaaXcong @work done for others
-ZaZfaaZaXcong bao
-ZbZgYZabYcong cho
-hbZZcYZbVcong chung
-gcaYXaabXcong doan
-lXaZXZbZXcong duc
-iUaaYabbYcong hai
-cWXlXbZbXcong lai
-TqZZWbacUcong lam
-XhabYYbaYcong may
+UUfeUZZalcon thieu
+iWYiYZYZXcon tien
+acYbUYYZjcon trai
+hZaaXabbWcon xe
+baZZYgaZYcon xoa
+fZWXYdYZfconc*
+jWaaZYbaXconcert ticket
+iVXXWaiXcconf*
+kXabYZaZXconference
+bcXgeVWYacong
+hjZWYYbbScong $
+bUYddYXZhcong .
+abZgXZaaYcong @giving money
+WibYYabbYcong @times and dates
+VdZYhZZZccong @wishing and planning
+WkaZWaaaYcong @work done for others
+ZaZgaaZaXcong bao
+YbZgYZabYcong cho
+fcYZcZZaVcong chung
+gcaYWaabYcong doan
+kYaZXYbZXcong duc
+jUaaXabbYcong hai
+dVXlXbZbWcong lai
+TpZYWbbbVcong lam
+XhZaYZbaYcong may
 YZYhaaaaYcong nhieu
-bZgXdYYZacong no
-gVaadZbbWcong ship
-hVbaYabbYcong so
-WXaajZZZZcong them
-cfZZVabbXcong tho
-ZXXjYaabYcong tien
-fdaZXZaaWcong truong
-VcfVYdYZhcong ty
-bZaYXZaafcong x
-YYYYYZdZhconn*
-YYYYYZdZhconnect
-ZYYZYZfZeconnect my
-gdYYWYYZccons*
+bZfXdYYZacong no
+hWbaYabbYcong so
+XYaajaZZZcong them
+cgZZWabbWcong tho
+ZXXjZaabZcong tien
+VbfUZdYZgcong ty
+YYYZYZdZhconn*
+YYYZYZeZhconnect
+gdYYWYZZdcons*
 ZgZZZaaaYconservatory
-iaVaZaXYdcont*
-jZaZXYaaXcontribution
-lVaaYZaaXcontribution $
-hXaaZZaaYcontroller
-daYYVYdYgconv*
+ibWYZaXYdcont*
+kZZZXYaaXcontribution
+lVaaXZaaYcontribution $
+gXaaZZaaYcontroller
+eaYYVYdYgconv*
 iVaZYaaaaconvention
-WXaZXadZiconvert
-eaYXXbYZicook*
-baYYYbZZgcookies
-cZZYYYaagcookies .
+XXaZXadZiconvert
+eaYXXZYZicook*
+caYYYaZZgcookies
 hXaaYZaaYcool*
-kWeZYYZaWcopa*
-kWeZXYZaWcopay
-hYZaZZaaYcopay $
-jZZZYZaaXcopi*
-gdZaXYaZXcopp*
-haZZYZaaXcopy
-gXaaZZabYcorner @buying
+kXeZXYZaXcopa*
+kWeZXZZaWcopay
+iYZaZZaaYcopay $
+jZZZYZZaXcopi*
+geZaXYaZXcopp*
+haaaYZabXcopy
+fXaaZZabZcorner @buying
 gXaaZZabZcorner @shops and brands
 fXaaZZabZcorner shop
-XhYZcYZdWcorp*
-SZZZpXfYVcorr*
-UXZaoXfYVcorrect
-YZaafZaaZcorrect it
-ZZaafZaaZcorrect the
-WcaZjZZZWcorrection
-YYaagaaZZcorrection $
-cbXfbYZZXcors*
-iWeaYYZZXcos
-hOWkfVWZecost
-eRYXiWaZicost $
-mRYjVZWaacost me
-eYYiXYabWcost of
-hWXhYZabVcost us
-WVdjVVaYjcost*
-hYaaYabbWcosta
-jWeYYZaaXcostco
-gYZaZaaaYcostco $
-PSdjYWcYmcosts
-YaZZYZaahcosts #
-SVZYbZabqcosts $
-ZYcfZaZaXcosts for
-agZZYZaaXcoug*
-gXaaZaaaYcough
-gXaaZaaaYcough syrup
-XhZaZZbaYcoughed
-XhZaYZbaYcoughed @repairs and services
-XhZaZZbaYcoughed up
-UcZdddXXccoul*
-TWaefeXXdcould
-WYYZYYabmcould get
-YZZfefVaVcould you
-cgZaXYabXcouldnt
-acYTeedaYcoun*
-eefYVXYZacouncil
-iWbYXZaabcouncil @insurance taxes and fees
-jWbYWZZabcouncil tax
-XXWWegeXdcount
-YYYZfgYZYcount the
-UdYZjeZZVcounted
-chXYbXZZacoup*
-agZZWZaadcouple
-bgZabYZZXcoupon
+XgYZdYZdWcorp*
+TZZZpXfYVcorr*
+VYZZnXfYWcorrect
+YZaafZaZZcorrect it
+ZaZagZZZZcorrect the
+WcaajZZZWcorrection
+YYaafaaZZcorrection $
+hWeZYZZZYcos
+gOWkeWWZecost
+dRYXhXaZjcost $
+mTXjWZWaZcost me
+eYYiXZabWcost of
+fXXhYaZaWcost us
+XVdjVVbYicost*
+hXaaYabbWcosta
+iWeZYZaaXcostco
+gXZaZaaaZcostco $
+RTdjYWcYkcosts
+XaZYYZabicosts #
+TVZYbYabocosts $
+agZZYZbaXcoug*
+fXaaZaaaZcough syrup
+XhZaZabaYcoughed
+XhZaZZbaYcoughed @repairs and services
+XhZaYZbbXcoughed up
+VcadecXXacoul*
+VWbdfdXXccould
+XYZZZYZbkcould get
+cfZaXYabXcouldnt
+acYSeddaXcoun*
+effXVXYZZcouncil
+jYbZWZaaZcouncil @insurance taxes and fees
+jXbYXZZaacouncil tax
+YXWWegdXdcount
+YZZZfgZZYcount the
+UdYZieZZVcounted
+bgYYbXZZbcoup*
+bfZZWZaaccouple
 WhaaYaaaYcoupon $
-gXZaaaaaYcoupons
-icXXaYXZecour*
+gWZaZaaaYcoupons
+jdXXZXYZdcour*
 fXabYabbYcourier
-haXXbYXYfcourse
-ZfaaZaaaWcourse #
-lYaaWYaaXcourse $
-bVZZYYabicourse .
-efZYXYaaacourt
-chVdThWXacove*
-ZjXcVdYYZcovered
-ahaaZXbbVcovered $
-ZYaaZgaZZcovered it
-WgaaaZbbXcovered my
-XfZeZYabXcovered the
-fXaaYaabYcow
-iYZaYZabXcowo*
-fbZZYZaaYcoworking
-gaZaaaaaWcp
-hWYYXdZeXcpa
-gXZZYeaZYcpd
-bcgYaYZZXcraf*
-bdgYaYZZXcraft
+jbXXaXYZccourse
+lZaaWZaaVcourse $
+YaZYYYabhcourse .
+gWZaZZabacousin $
+cgVdThWXacove*
+ebYeWfYYWcover
+ZiWbWeYZacovered
+YYaaZgaaZcovered it
+WgaaaZaaXcovered my
+XfYeZYabXcovered the
+gXaaYaabYcow
+iZZZYZabXcowo*
+gaaaaaaaVcp
+gWZYYdadXcpa
+gXZZYfaZXcpd
+bcgXaYZZXcraf*
+bdgYaXZZXcraft
 ddYZXXZZfcras*
-gbZZZZaaXcrat*
-WWaZXabbmcraz*
-WWaZWabbmcrazy
-VWaZXabbmcrazy .
-baWZfZaYbcrea*
-fVaZXdZabcream $
-fZaaYZaaXcreams
-gXaaZZabYcreams $
-ZWaajZaaXcreatine
-hfYYWYZaZcred*
-hdZYXYZZacredit
-lTaaYZabYcredit card
-WjZaYZabYcredited
-YfaaZaaaYcredited $
+gaZZZZaaXcrat*
+YXaZXaaakcraz*
+YWaYXaabkcrazy
+XXZZXaabjcrazy .
+hVZbYYdaacream
+iXaaYZaaXcream $
+gXaaZaaaYcreams $
+ZWaaiaaaXcreatine
+geYYWYZZbcred*
+gcYYXYZZccredit
+kSZZYYaaccredit card
+WjaaYZabYcredited
+XfaaZaaaZcredited $
 hWaaZaaaYcredits
-hZaaXZabXcrew
-gYaaYZaaYcric*
+hZZaXZaaXcrew
+gYaaYZaaZcric*
 gYaaYZaaYcricket
 gXaaYZaaZcrisps $
-hYaaYZbaYcroissant
-gYaaYZbaYcroissant $
-dbXcafYXYcros*
-fWYdXgZYXcross
-hXZdYZZaZcross $
-bcfZYZZZYcrui*
-cbfZYZZZYcruise
-hVYZYYYZhcrus*
-hVZZYYZZhcrush
-fZaZZaaZYcrypto $
-ZZYXZZjZbcsv
-fXaaZaaaYct $
-gYZZeYZaYctv
-WjVYgfZaScty
-bhYaWZbbYcty tra
-dhUaYZcXacu
-fYaZXYZadcu #
-ghYXXaXZacu $
-ZaWfWWdZgcu .
-ZXZZfYhZXcu @asking
-fWaaacaaXcu @deleting
-agZZbdZZVcu @giving money
-agabYaaaXcu ban
-ViaaZaabXcu cho
-XfaZaZcaXcu duoc
+hXaaYZbaYcroissant
+gXaaZZbaYcroissant $
+gWYdWgZYXcross
+hXZdYYZaYcross $
+cbfZYZZZYcrui*
+cbgZYZZZYcruise
+hVZZYYYZgcrus*
+hVZZYYYZhcrush
+gZaaZaaZYcrypto $
+aZYXZajZacsv
+fXZeYaaaXctru*
+gYZZeZZaYctv
+WjWXgfZaScty
+YbZaYfbZZcty cho
+XfabZYaaacty hoan
+biYaWZbbXcty tra
+ehUaXbcXXcu
+fZaZXYZaccu #
+ghYXUaXZccu $
+bbWfWWdZdcu .
+YXZZgZhZYcu @asking
+gWaaacaaYcu @deleting
+ZgZZbdZaVcu @giving money
+ZfabZaaaXcu ban
+fXaaZaabZcu chia
+UjaaZZabYcu cho
 kWaaXaabWcu hanh
-XgZZZZeZXcu voi
-cfXXWZYahcua #
-hYeXVXZZdcua $
-dbcbdcXYScua @family
-dXYXhYeZXcua @times and dates
-cbfXccYZVcua ba
-adYYedZaVcua chi
-iWaaWdZaYcua chu
-XYeYegYZXcua co
-ZfafUeZZVcua con
-fbaaYYabYcua hang
-ZaWakWbZZcua hom
-ebbZXXfYYcua khach
-deWWTgWYgcua minh
-hYabXZabXcua ong
-VidYWcabXcua phong
-fUXZhXfaVcua thang
-UmbYVXdZacua toi
-XWZhZaYaecua tui
+afZZZZeZXcu voi
+ceXXWZYahcua #
+iYeXUXYZdcua $
+dccbcdXZScua @family
+cWZYhYeZXcua @times and dates
+cafXbcYZVcua ba
+agbaXYbbYcua bo
+iVaaWdZaYcua chu
+XXfYdgXZYcua co
+cdafVeZZTcua con
+fbaZYYabYcua hang
+ZaWajWaZZcua hom
+dbbZXXgYYcua khach
+deWWVgWYhcua minh
+hZaaXZabXcua ong
+VicYWcabYcua phong
+dVXZhXfaXcua thang
+UkcZVYdYccua toi
+XWahYaZaecua tui
 iXaaYaaaYcub
-ebYYXXZZicuc
-hXaaZaabXcuc $
-kYZcXYZZXcui
-hXaaYaaaZcun
-hXaaZaaaYcun $
-eeWaYcbVbcung
-hcaaXYaaWcung $
-ZZZZafaaZcung .
-iXZZZZbaXcung chua
-gYaaZabbVcung co
-gYaaZZaaYcung dinh
+faYXXXZZjcuc
+hWaaZaaaYcuc $
+kYZcXZZZXcui
+iXaaYaaaYcun
+hXaaYaaaYcun $
+eeVaZbbVccung
+hcZaXZaaWcung $
+ZZZZafZaZcung .
+iWYaaabbXcung chua
+gYaaZabbWcung co
+gYaaZZaaXcung dinh
 hXaZZZaaYcung duong
-XYZYiYZadcung qua
-hXaaZaaaYcung ram
-VgdVfcXXacuoc
-bWgXZaZaacuoc .
-ZZaaYaZZfcuoc @asking
-YYaaVZaakcuoc khong
-bbcbadXUbcuoi
-faVeadYYYcuoi $
-SbfVdfWWgcuoi .
-oTaaYZbbUcuoi ban
-kTfaXXaaXcuoi con
-VhYYYgZYbcuoi cung
-dXXZeYZXhcuoi di
-WYeaiXZaYcuoi la
-TgXeXZZbdcuoi nam
-WXZYZYbblcuoi nhau
-aVVeVXfajcuoi thang
-XYaaiYbbXcuoi thanh
-cfbcXXUaccuoi tuan
-kYeZVcYaUcuon
-jZaaXZaaWcuon $
-edYZbeYYUcuon*
-edZYbeYYUcuong
-VhYZeYaaacup
-TkYdeZZaVcupc*
+YZYYiYZaccung qua
+gXaaZaaaYcung ram
+VgeVebXXacuoc
+cXgXZaZabcuoc .
+YYaaWZaaicuoc khong
+bbbbadXUccuoi
+gaVeacXYYcuoi $
+ScfVefWWfcuoi .
+nTaaYZbbVcuoi ban
+kUfbXYaaWcuoi con
+VgYZYfZYccuoi cung
+cXXZeYZXhcuoi di
+XYeahYYaXcuoi la
+UeXfYZZbecuoi nam
+XXYYaYbbkcuoi nhau
+bVVeVXfajcuoi thang
+XYZaiYbbYcuoi thanh
+cfbcXXVaccuoi tuan
+jYeYVcYaUcuon
+jYaaXZaaWcuon $
+edZZbeYYVcuong
+WhYYeYaaacup
+TjYdeZZaVcupc*
 ViZaeXabXcupcake
-VgZdbbZaWcupcakes
-XgaaYabbXcups
+VgYdbbZaXcupcakes
+XfaZcZaaYcupcakes $
+XgaZZabbYcups
 gYaaYaabXcuro*
 gYaaYaabXcuroa
 cYWXcXiXdcurr*
-ZZYZaahaXcurrencies
-XYYZcYgYfcurrency
-YaZZdZgZWcurrency .
+ZaYZaaiaXcurrencies
+XZYYdYgXfcurrency
+ZaZZdZfZWcurrency .
 YZaZYaZahcurrency to
-gaaaXZabYcurry
-fTcagYaaXcurtains $
+fZaaYZaaYcurry
+iVaaYZaabcurtains $
+WfaaZaabYcurtains for
 fYaVTZecdcust*
+eYaXVYdcdcustomer
 gWabZaaaYcustomer $
-ViZbaaabXcustomer paid
-gaabXdZYXcustoms
-ZeUddeWVbcut
-iXZZWXZZfcut $
-VeZdeZaaXcut @asking
-XhYZZZebYcuts
-gWaaZZaaYcutt*
-fZdVVVhWfcuu
-WeeaadZVacuối
-fZdZYbZaWcuốn
-hWaaZaaaYcuộn
-gYWabYXZecá
-WYkeWZYaZcác
+WhZbZaaaYcustomer paid
+faabXdZYXcustoms
+ZfUccfWWacut
+jWZZWYZadcut $
+YhYYZZebYcuts
+gWaaZZaaZcutt*
+gWaaZZaaZcutting
+fYcVVVhWfcuu
+WdeabdZVacuối
+gYcZYbZaXcuốn
+gWaaZaaaYcuộn
+cdaYacZaVcào
+WXkfXYZaZcác
 YZYYYZqYXcách
-bZViYZdZZcáo
-afabdXaXXcân
-hXaaYaabXcò
-YTYfdWZXjcòn
-jZYZbcYYVcúng
+aZViYZeZZcáo
+iWaaYaabXcò
+YUYgeWZXjcòn
+UXeabYeZdcó
+jZZacbYZUcúng
 fYdZXYZZccăn
-cfXXVaeZbcũ
-eaYYhbYYXcơ
-fXaaZaaaYcương
-aaYZaZaZgcười
-ZZbgZXZYbcả
-aeYYWYYdfcảm
-YhXacYYZdcấp
-XcXXZWciccần
+dfYXVaeZZcũ
+daYZhaYYYcơ
+aZYZaaaZfcười
+aaafaXZYbcả
+XhXabYXZdcấp
+XbXXYWcidcần
 iWaaZaaaXcận
-aWaaiZaaXcập
-gbeYYZZZVcặp
-gXZbYaabYcọ
-fbZZXdZaXcỏ
-gXZZZaYadcố
-dfaZXbWXacổ
-fWZYXZaahcổng
-cWVifYXcXcộng
-YYXhZaYbccỡ
-hXabYZaaYcủi
-ZeZZYZYZgcứng
-dYYXYYfYecứu
-gcYZYaZZZcửa
-jZYZdYZZXd
-jVaaYabaWd $
-dYgXYaVeada
+bWaaiZaaWcập
+gbdYYaZaVcặp
+hYZbYaabXcọ
+bedYYaabVcọc
+efaZXbWXbcổ
+gWZYWZaagcổng
+bWVifYYcXcộng
+XYXhZaYbccỡ
+hXZbYZaaYcủi
+cZYYYYfYecứu
+gcYaYaYZZcửa
+iYYYdYZZZd
+kVaaYabaWd $
+WYZagYaaed .
+dYgYYYUebda
 lWabXZaaXda #
-hZVYXeYXeda $
-eTUWVcXljda .
-adkWXWYZcda @buying
-bYZZYYaZhda @feelings and greetings
-jYchWZYYUda @giving money
-ccWfcbaYVda @groceries
-XehVYeZaWda @receiving money
-kWabWZbbXda banh
-cXWdYYaZgda bong
-gWYaXhaZWda cay
-lVeaZYaaTda chi
-XZXbaWbajda chot
-hXaaYZbbYda cua
-jWYaZabaWda day
-dXgZZbZXYda di
-mVWfYYbaVda dong
-UZoVcdaXVda ghi
-gXZaZaacWda mai
-bdiYYZZZWda mua
-WffXZZabYda nhan
-ZZiYaZZaYda nhap
-dfYYZZaaXda tay
-cbgfZXYYVda tra
-WiZaYZbbZda ve
-gVZaeZbaWda vien
-bcYZXYYaidac
-agYXdaYYbdad
-XgaaZbabXdad put
-YgaaZZbaXdad sent
-XfaaZaaaYdad transferred
-YgcadaXYWdads
-WiZaZaabXdads car
-faZTbZZbedai
+jXWZZYZYfda $
+fVTVUbXlida .
+XfkWXWYZbda @buying
+jYciVYYYVda @giving money
+ccVgbaaYVda @groceries
+WfhWYeZaWda @receiving money
+jVabWZbbYda banh
+gWYaXhaZXda cay
+jWfaXZZaVda chi
+XZXbZXbaida chot
+gXaaYZbaYda cua
+jWYaZabaXda day
+kWWfZYbaVda dong
+cdXXefaYVda ga
+VZnVceZYVda ghi
+gXZaZZacWda mai
+VfiYZZZaWda mua
+XfgXZZabYda nhan
+ZZiXaZZaZda nhap
+dbgfYXYXVda tra
+WiZaYabbZda ve
+gVZaeaaaWda vien
+cbYZXYYaidac
+ZgYXebYYbdad
+WgaaaZaaYdad covered
+XhaaZbabXdad put
+XhaaZZbaXdad sent
+YgdbdaYYUdads
+WiZaZaaaXdads car
+eaZTbZZbedai
 bcZaVZZafdai #
-lZZaWYaaWdai $
-ZWZYXYabndai .
-VdaafZaaZdai co
-XYZZhZdaYdai han
-iXaZYZaabdai hoc
-ViZbYZabZdai loan
-hVeYYabYZdai ly
-hXYcYYZYddail*
-hXYcYYZYedaily
-feXaWcWXcdam
-heYZYZaZXdam $
-daeeYaYZUdam gio
-hWaaZZbbYdam ma
-gbaZYYbbWdam tang
-cbdhYYYZWdama*
-cachXYYZWdamage
-ehUYXYhVZdan
-gdZZcYYaVdan $
-gbaaZXaaWdan @family
-YgaaXaabWdan @health and units
+lYZaWYaaXdai $
+aXYYXZabmdai .
+UdaaeZaaZdai co
+XYZZhadaXdai han
+hXaYXZaacdai hoc
+UiabYZabZdai loan
+hVeYZZbYYdai ly
+gXYbYYZYedail*
+gXYbYYZYedaily
+feXbWcWXcdam
+hdZZYZaZWdam $
+daeeZZYZUdam gio
+iVaaZZbbYdam ma
+gcaZYXbbWdam tang
+cbchYXYZVdama*
+cbchXYYZWdamage
+fgUZYYiVYdan
+gdZYcYYZVdan $
+cXZZfYfXXdan .
+gcaaYYaaXdan @family
+YgaaXaabXdan @health and units
 VjaaXabbXdan @travel
-XfZaYcZaZdan cuong
-eXZZYZgaYdan me
+YfaaYcZaZdan cuong
 WhZaYaabYdan tour
-VTUfVWakmdang
-bYZaYZbZfdang $
-VYZaYaaakdang @asking
-ZaaZZYXdgdang @buying
-gYaaaaaaWdang @health and units
-YYZgZaZabdang @loans and debts
-UYaaZaaahdang @savings and investments
-VWbaYabajdang @selling and takings
-VWaaZZbakdang @wishing and planning
-SWbaXZbapdang ban
-VUaaYabaldang cho
-SXaZeZaZkdang de
-kXZYZZbZYdang kiem
+WTUfVWZkmdang
+bYZZYZbZfdang $
+WZZaYaaZidang @asking
+aaaZZYXdgdang @buying
+fYaaaaaaWdang @health and units
+YYYgZaZacdang @loans and debts
+VZaaZaaZgdang @savings and investments
+WWbaYabajdang @selling and takings
+WXaaZaaajdang @wishing and planning
+UWbaXaaZndang ban
+WVaaZabajdang cho
+UYaZdZaYidang de
+iXZYZabZZdang kiem
 lXbaZaaaTdang ky
 YZZYXZgfZdang lai
-ZZYYYWWhhdang nhap
-YXYkYaYYedang no
-iYZZZabaXdang phi
-VZbaZZaaidang tinh
-TXZaXZZapdang xem
-eXhaaZbSbdanh
-hTbaVaZYhdanh $
+aaZYZWWhhdang nhap
+YYYkXaYYedang no
+iYaZZabaWdang phi
+WZaaYZaahdang tinh
+UYZaXZaZmdang xem
+eXgaaZaSbdanh
+gUbaWZZYgdanh $
 ZfaaYZbbXdanh @clothes and shoes
-XXYgYaabedanh cho
-ZgZaXZbbXdanh giay
-VXechYgXTdanh muc
-dWeZVZZbfdanh rang
-rVYZWZabWdanh roi
-WWnVXgdYVdanh sach
-ddgYaYUXadao
-YgZaYabbXdao #
-dgaaWYbbWdao $
-fWaaZaabYdao cao
-WhaYYbbbYdao han
-ZYWfZaWahdao nay
-cdYXUfYYfdap
-bXYYXYfYidark
-YZZZZZYZjdark mode
-cdZWSWdWndat
-XjYZWXZZgdat #
-oYYYWcYYXdat $
-ZXYaUZZandat .
-WgabZZbbWdat banh
-dffYYcZZRdat coc
-WXZYXZhafdat han
-WaZaXYXamdat khong
-VXaZYaackdat muc
-QXacXYbZrdat qua
-iWaaZaabWdat sach
-WXaaXXbZmdat that
-gWYZZZYZfdat the
-eXYYZZZZhdata
-dZcdhVfVRdate
-VfcdeZdWUdate .
-YZZafaabYdate of
+YXYgXaabddanh cho
+WXfdhXfXTdanh muc
+pVYZXZabWdanh roi
+WXoVWhcYVdanh sach
+edfYaZUXadao
+YgaaZabaXdao #
+dfaaVYbbWdao $
+hWaaZaabXdao cao
+WiaZXbabYdao han
+ZYWeZaWaidao nay
+ceXXUeYYfdap
+bYYYXYfYidark
+ZZZZZZZZjdark mode
+cdZVTXdWmdat
+WjYaWXZZgdat #
+mYYYXdYYYdat $
+bXYZVZabkdat .
+WgabZabbXdat banh
+dffYXcZZSdat coc
+WYZYYahaedat han
+WaYaYZZbjdat khong
+VXaZXaackdat muc
+SXacXYbZqdat qua
+iWabYaabWdat sach
+WXbbYYbajdat that
+eXYYZZaYgdata
+eYcdgVfVRdate
+VfcceYdWVdate .
+YZZagaabYdate of
 ZaZYbafZYdate on
-YZYZhaabXdate to
-ZXdYeYfZXdate*
-aYeYYZfaYdates
-aYZbZZfcVdau
-ddcgaUWXZdau $
-VXZWWakiZdau .
-aXhYcWeYYdau @asking
-iWaaYaaZYdau @health and units
-ZcZZZYgZYdau @receiving money
-fXYbYaZaddau an
-YaYaZgacXdau bo
-ZcZYZZhZYdau duoc
-fXaaZaaaYdau duong
-hWZZefYYWdau ghe
-afZZZeZaWdau gio
-fSYZbcZZgdau goi
-XXXkYYXZgdau het
-ZdZZgYZaYdau lay
-aaZZYZZZgdau long
+YaYZgaabYdate to
+aYeYYZfaXdates
+aZZbZZfcVdau
+eebgcVWXWdau $
+UZZWVZkiZdau .
+aXhXdWeYXdau @asking
+hXaaZaaZYdau @health and units
+ZbZZZZgaYdau @receiving money
+gWYbYZZacdau an
+YaYaZfZdYdau bo
+abZZZZhZYdau duoc
+gXaaZaaaYdau duong
+hWYZefYYVdau ghe
+afYZZdZaWdau gio
+dTYYcdYZedau goi
+XXXlZYYZfdau het
+ZdZZfXZaYdau lay
+aaZZZZZZgdau long
 bWYaZaYahdau lung
-iWeYYZZaYdau may
+iXeYXZZaYdau may
 gWZZYZZafdau mua
-YcejYZWaVdau nam
+YcgiYZWZUdau nam
 gYaaXaaaZdau nanh
-WXZZkeZZXdau phai
-dcfdYZXZVdau thang
+WXYZkeZaXdau phai
+YZefYeXYXdau roi
+eagdXZXZUdau thang
 YgYYYfZaYdau tien
-aaXcYagaYdau tru
-aVYehXgXVdau tu
-aZgXbaZbYdau tuan
-afZZYZbbZdau xe
-abZaagZYYdau xoa
-fZWaWcXccdaug*
-fYaaaaaaXdaughter $
-hWZaZaaaZdaughters
-ZfXYabYYedave
+aaXcYafaYdau tru
+bVYehYgXVdau tu
+aagXbaZbXdau tuan
+hZWYWcYcbdaug*
+XaYbZYZdfdaughter .
+WgaaaZbaYdaughter gave
+hXZaZaaaZdaughters
 YgabYYbaYdave @giving money
-cbWZXZWZlday #
-igcVWZYYYday $
-ZZgWWZdUiday .
-XiZZYaZaaday at
-hbZZYaZbWday binh
-gYaaYaabXday curoa
-hWaaZZaaXday dien
-bXZbaZhaWday duoc
-YjZeWXZaXday kem
-hWZaZdZaWday khang
-YYfYeZZbXday nhat
+ccVaXZWZkday #
+igaWWaZYYday $
+ZYgWXYdViday .
+WhZZZaZaaday at
+gbZYYaZbXday binh
+gYaaYaabYday curoa
+hXaaZYaaYday dien
+aXZbaYiaXday duoc
+YiZeWZZaWday kem
+iWZaZdZaWday khang
+XYfYeaZbYday nhat
 hWZZXeaaYday pass
-XjaZYaaaYday rate
-fWaaaaaaYday sac
+XiaZYaaaXday rate
+gWaaaaaaXday sac
 YZZZgZabYday so
-fcYaYZbbWday thang
-WgYjWZZbXday them
-ZaZgZaabXday tro
-YZYahabaYday was
-iWZZZZaaadayc*
-hWZZZZaabdaycare
-hXaaYabaXdaycare $
-eXcYbXWZgdays
-iYYYfaaaTdays $
-ebYdTXXYidays .
-hbXYaZZZYdays ago
-aXgXZdaaXdays in
-XYZYXbaajdays left
-XYaagabbXdays so
-ZWYXZabbjdays till
-WZZYXaZfidays to
-WXYaZbbbhdays until
+WeYjWZZbXday them
+aaZfZaabWday tro
+ZZYZhabaYday was
+hWZZZZaaadayc*
+iWZZYZaaadaycare
+gXZaZabaYdaycare $
+dYbXbaWZfdays
+iYYYfZaaUdays $
+fcZcSXYYidays .
+aXgXZdZaXdays in
+YZZZYabagdays left
+XYaagabbYdays so
+ZXYXZabbidays till
+WaZYXaZehdays to
+XXYaZabbhdays until
 OoWeWUkWcdc
-XfYbZXYafdc #
-TwYYWZabUdc $
-WdXgYYfZZdc @asking
-ZYYfaaabXdc bao
-aYaXZZhabdc hong
-XWYZYYkZedc k
-ZYZYbZgZbdc ko
-ZWffZZXabdc may
-aYZgabYbYdc nhieu
-WhaaZaabXdc tra
-hYaZaaZbXdca
-YZRWdZdjbde
-eaYZiYZXWde $
-bXfZfZZZXde .
-eZXWXYifYde @asking
-bWaaWZZZjde @buying
-WeYYacfaWde @correcting
-XfaaZhYYXde @games music and films
-ZfZbYZeZWde @giving money
-eXYXbaXlVde @times and dates
+TwZXWZabUdc $
+WeWgXYfZZdc @asking
+ZZYgaaabXdc bao
+ZYaXZZhabdc hong
+XWYaYYkZedc k
+ZYZYbZfZbdc ko
+aYYgabYbYdc nhieu
+XhaaZaabWdc tra
+hXaZaaZbXdca
+YZQWdZdjcde
+ebYZhYZXWde $
+eZXVXXifZde @asking
+bWaaWYaZjde @buying
+XfZZZiYYXde @games music and films
+YgYbYZeZXde @giving money
+eWZYbaXkVde @times and dates
 aZZZZaYYide @travel
-ZaYZZZdfYde @wishing and planning
-ZhaaZaZaYde cho
-gSZcZZZXhde danh
+ZgaaZaYaYde cho
+gTYcZZZXhde danh
 aaaZYZhZZde doi
-aZZaaafZade ghi
-VhZadfYXXde lai
-aaYZaafZZde lam
+VhYacfYXXde lai
+aaYZaagZZde lam
 YZaaZZZjXde lat
-YaZaZZYlXde mai
-ZZYZYZXgede minh
-bXaaWZZZjde mua
+YaaaYZZlXde mai
+aZYZZZXgede minh
+bWaaWZZZjde mua
 bZagaaYaWde ra
-eYaYYYYlVde sau
-WbaZYZYYkde thuong
-ZYYdXXeiXde toi
+fZaYXYYlUde sau
+XbaZYZZYkde thuong
+ZYZcYXdiWde toi
 XfZZZiYYXde trong
-aZZZZaYYide tui
-YZbZjaZZXde vao
-ZaZdZafaVde xai
+aaYZZaYYide tui
+YZaZjaZZYde vao
+ZaZeZZfaVde xai
 ZaYWZahZbde xem
-XdYXXcZaidead
-YaYXYdaagdead .
-YYYYZZZZndead*
-YYYYYZZZndeadline
-ZYZXYbZbideadline #
-cYYYWcZZideal
-iXaaXZaaXdeal $
-VYZaZZabjdeal ?
-TiYeVaYZedeal*
+WdYYXcZahdead
+YYYYYZZZndead*
+YZYXZZZZndeadline
+ZYZYYaZbhdeadline #
+eYYYWbZZgdeal
+iXaaYZaaYdeal $
+WYZaZZabhdeal ?
+ThYeVaYZfdeal*
 WgaaXZZaedealer
-aXfYYZZaddec
-ZaehZWXXbdece*
-UbehbWXYcdecember
-WWgecXYZcdecember .
-gaZaYZaaZdeck*
-ZaYZYZfZddefa*
-ZZZZYZfZddefault
-ZZZZYZfZedefault .
-bbYYWZZZjdegr*
-bcYYWZZZidegrees
-XXZaZaabgdegrees in
-XYaaXaaahdegrees outside
-YYXaXqaWYdel
+aXgYYZZacdec
+XYfZZaaaddec .
+ZaegaWXXcdece*
+UbehaWXYcdecember
+VXfebXYZddecember .
+gaZZXZaaYdeck*
+ZZYZYZfZddefa*
+ZaYZYZfZedefault
+bcYYVYZZjdegr*
+ccYYVYZZidegrees
+XXZaZaabhdegrees in
+YYaaYaaahdegrees outside
+YYXaWqZXYdel
 ZZZaZhaYZdel cai
-ZZZaZgaZZdel the
-VfZZXdZZedela*
-VgZZXeZZcdelay
-PTWZUwhaZdele*
-PUWZVvhZadelete
-WXZbZkaaXdelete $
+YYZaZhaZZdel the
+VfYZXeZZedela*
+WgZZXeZZbdelay
+QUWZVvgZadele*
+QTWZVvgZadelete
+XXZbZkaZXdelete $
 YZXYXhjZWdelete .
-VZbbZiaaYdelete a
-aaYZafZZZdelete all
-XZabYgaaZdelete coffee
-YYZaXjZdVdelete it
-YWZZZdZYjdelete my
-ZZabYkZWYdelete that
-WXYbXndZXdelete the
-ZaZZagZYZdelete this
-agdaXWYYcdeli*
-cZYZXZZagdelivered
-XhdaYaZaXdeliveries
-XgZZZbbbYdeliveries $
-WhYZZZbbZdelivering
-ViZZaZbbZdelivering food
-gZXZaZaZbdelivery
-iWaaYabbXdelivery $
+aaYZagZZZdelete all
+ZZaZZfZZZdelete both
+XZbbYgaaZdelete coffee
+YYaaXjZdVdelete it
+ZWZZZdYYjdelete my
+ZZZaZfcaYdelete one
+ZZabYlZWYdelete that
+XXYbXncZWdelete the
+ZaZZagZZZdelete this
+XbZZYaabfdelivered #
+XhcbYaZaXdeliveries
+XhZZZabbXdeliveries $
+ZfYZZabbYdelivering
+XgZZZabbYdelivering food
+hWaaYaaaYdelivery $
 ZaXZWjaaadelt*
-ZZYZWjaaadelte
+ZaYZWjaaadelte
 ZaXZWjaaadelte the
-SiYZdZZZbdem #
-ihZaUZaaUdem $
-faYZVYZZgdem .
+SiYZeZZZbdem #
+igZaUZaaUdem $
+fbYZVYZZgdem .
 XfZZYaabadem @receiving money
-XhaZYaabWdem duoc
-WWbbiZaaXdem nen
+XhaZYaabXdem duoc
+XXbbiZaaXdem nen
 afYZWZaacdem qua
 iWZYYZabbdemo
-fbddbbUWVden
-eaheWYXaUden #
-heYXWgYZXden $
-XWdhWXabeden @times and dates
+fbdeaaUWXden
+cahdbXWZUden #
+jfYXUeYZYden $
+WWdgWXabfden @times and dates
 ViaZaaabXden bu
-afaaYYabYden cai
-hWaaXaabYden cho
-jWaZYZaaYden do
-ZYagaZabXden gio
-iWaaZYbaZden khach
-XXfaWXabgden ngay
-fXZZYYaaeden pin
-eXWfaZbbXden thang
-dbcbZXdZUdentist .
-YZYaZaabgdentist appt
-ZaaaXaaafdentist is
-iWZaXZZabdeo
-hYZaZaaaYdeod*
-hYZaZaaaYdeodorant
-YZUVUiVikdep
-gXaaZdaaWdep #
+hXaaYZabYden cho
+iWaaYZaaYden do
+ZYahaZabXden gio
+iWaaYYbaZden khach
+XXgbWXabfden ngay
+fXZZXZaaeden pin
+eXWfaabbXden thang
+YZYaZZbbgdentist appt
+XXZaZabbgdentist at
+iXZaXZaabdeo
+hYZaYaaaYdeod*
+gYZaYaaaYdeodorant
+YZUVViUijdep
+fXaaZdaaXdep #
 ZZYaYkaYZdep @deleting
-ZZZaYkZXZdep khoan
-TVbbWYbaqdep ma
-hWbbYbaZWdep to
-dhcWbYYYYdepo*
-dhWXdYZYZdeposit
+ZZYaYkZYZdep khoan
+TVbbVYbapdep ma
+iWbbXbaZWdep to
+dhbWbYYYYdepo*
+dhWXcZZYYdeposit
 eiZaWYaaUdeposit $
-ZgabXabaWdeposit back
-WhaaYabbZdeposit from
-YYZaVZbbjdeposit is
+agabXaaaWdeposit back
+VhaaYabbYdeposit from
+ZYZaWZbbideposit is
 gWaaZabbYdeposit on
 iUaaYabbZdeposit to
-XfaaZaaaYdeposited
+WgaaZaaaYdeposited
 XfaaZaaaZdeposited $
 XegXZZaaYdeposits
-fXaaYaaaYdepot
-XgZaZaaaYdesign
-XhZZdYaZXdetention
-aXYZYgWfadi
-jbXYcXaZYdi #
-jVaaeXbaWdi $
-LTVadkaledi .
+gWaaZaaaYdepot
+XfZaZaaaZdesign
+XhZZdZaZXdetention
+caZYbYZYfdetergent
+aXYZagWfadi
+ibXYcXaZXdi #
+iVaadXaaWdi $
+LSVadjbkfdi .
+gWaaYYaeXdi @alcohol and going out
 hWaeYYdYWdi @asking
-ZVZeVebXhdi @buying
-XYaaYgadYdi @correcting
-iWbaZZaaXdi @cosmetics and hair
-VbeZdhXWYdi @family
-ZVcbXcceZdi @feelings and greetings
+ZWYdVeaXhdi @buying
+VbeYdgXWZdi @family
+bUcbWdceZdi @feelings and greetings
 kVaaYYbaXdi @gifts and occasions
-ZeaZXiaYXdi @giving money
-bcfZVWZXgdi @places
-XfZZXcZZddi @receiving money
-WbYZYeaZgdi @refunds and paybacks
-WhaaYabbXdi @repairs and services
-hXaaZabaXdi @school and books
-jWdaWcaYWdi @transport
-aaYgYYXZedi @work done for others
-YZZeZhZYYdi a
-hYaZXcaZZdi an
-dZYZfWYgVdi ban
-hVaaXdbaXdi bao
-gXadZZaaWdi bien
-XaZYYaaWldi bo
-WXZeXdXZhdi bot
-YaaaZgaYZdi chi
-iTeZbWbXbdi cho
-ZcbafWdXWdi choi
-fYaXZgZZXdi chua
-ZZaaZfbZYdi con
-dUZYYeaXidi da
-hSdYZXaaedi dam
-abYlYYYZYdi dau
-YgaaZZZaYdi duoc
-WXfZebXfWdi em
+YeaZXhaYXdi @giving money
+cdfYVWZXfdi @places
+XfZZYbZZddi @receiving money
+VbYaXeaZgdi @refunds and paybacks
+XhaaXabbXdi @repairs and services
+fYaaZabaYdi @school and books
+jWdZWcaYXdi @transport
+bYYhYYXZfdi @work done for others
+YZZdZhZYXdi a
+gYaZWdaZYdi an
+ZXZZdfaYYdi ba
+eYZZfWYgVdi ban
+gWaaXdbaYdi bao
+gYadZZaaWdi bien
+YbZYYaaWkdi bo
+WXZeXdYZidi bot
+ZaaZZgaYZdi chi
+iSdZeZZWZdi cho
+adaZgWeXWdi choi
+fYbYZfZZWdi chua
+ZZaaZgbZYdi con
+dVZYXfZXhdi da
+gSdYYXbafdi dam
+XdYlZYYZYdi dau
+XgZYZZeaYdi day
+YgaaZZaaYdi duoc
+ZaZaZfZZadi ghi
 XfZcZZaaYdi hat
-lUeZXZbaWdi hoc
-YeZeYUUfedi lam
-XbZaYZaagdi lay
-gWZdZZaaYdi le
-YZZZdYaWhdi luc
-YZZaagZZZdi me
-icZaYXbaUdi mua
+lUdZXZbaWdi hoc
+YdZeYVUffdi lam
+XaYaXZabhdi lay
+gWZdZYbaZdi le
+YZYYdYaYhdi luc
+ZaZZafZZZdi me
+fdZbYYbaVdi mua
 gXgXaYZaXdi nhau
-ZZYbdgZXZdi nhe
-ZZZaZfaZZdi no
-gWaaaZaaZdi phuot
-ZiYcUZZWedi sau
-oWbbWYZaUdi sieu
+YZYbchaYYdi nhe
+hWaaZZaaZdi phuot
+aiZYVaaYddi sau
+mWaaYYaaWdi sieu
 VgaadYaaYdi sua
-fYdaXYbaXdi taxi
-XYafYYaYgdi thai
-eXZYZZYZgdi truc
-fbYYUdYZddia
-hWaaZZabZdia #
-ahaaXZbbWdia $
-hXaaYZabXdia com
-eXZaWfbaXdiapers $
-YgmbVcWUXdich
-WhkWXaaZUdich #
-WcfaZYabZdich $
-ZaiZaXZZZdich .
-XXjZXebZYdich cuoi
-YZbhZYZaZdich gan
-ZZfZYbaaYdich hom
-bfZaXaabXdich thuat
-gWXcYcabYdich vu
-YZWYgfaYadich vua
-iWZZcZZaYdict*
-fXZZcZaaYdictionary
-WgkjXZRYUdid
-cdUUeYYYidid #
-XmYYYYbbXdid $
-WjdYZZZaWdid a
-YWnjaZUcQdid i
-fVfbZdXZWdid my
-hYaaXbaZYdid not
-WfdkXXWbWdid the
-YYefZZZaXdid we
-WbXYaiYXgdidn*
-XaWXajYXgdidnt
-UYZaVhaZjdidnt buy
-bfXbWXXZgdiem
-XiaZYaaaYdiem $
-XWaZaaZakdiem .
-iVbaZabbWdiem cho
+gYdaXXbaYdi taxi
+XYafYZaYgdi thai
+fXZYZZYZgdi truc
+ZZZaZgaZZdi vo
+hWbaZZabYdia #
+agaaXZbbWdia $
+hXaaYZaaYdia com
+gVXYecZZadiap*
+XfmbWdWUXdich
+WikWXZaaUdich #
+XcfaZYabYdich $
+aaiZaYZYZdich .
+XXjZXebaXdich cuoi
+YZbhZYaaYdich gan
+ZZfZYcaaYdich hom
+gWYcYcaaYdich vu
+ZaWXgfaYadich vua
+iWZabZZaYdict*
+fYZacZaaYdictionary
+XhkjXZRYUdid
+ceTUeYYZidid #
+YkYZXZbbXdid $
+WiecZZYZWdid a
+YVmkaYUcQdid i
+gYeZYdXZXdid my
+hYaaYbaZYdid not
+XfdkXWWaWdid the
+YYefZZZbXdid we
+XbWXbiYXfdidn*
+WbWXaiYXgdidnt
+VZZaVgaZhdidnt buy
+cfWbXXXZhdiem
+WjaZYZaaYdiem $
+WVaZaaZakdiem .
+iWbaZbbbVdiem cho
 WaaZaZZahdiem toan
-gVaaZabbZdiem truong
-hWaabZaaWdien #
-iWfVbaWYbdien .
-ZXZZZaabgdien ca
-hZWhXZbbTdien nuoc
-WXaZWabbidien se
-jWZYYabbYdien t
-kUVYYfabZdien thang
-XYaafaabYdien thanh
-ZYgZaaZaYdien tu
-dgZZXZZbXdiep
-gadbbYYZVdies*
-gZdcdYYZUdiesel
-lVZaXabaYdiesel $
-cWYXYZaakdiet
-XXZYbaaahdiet .
-YYZYaaaagdiet @feelings and greetings
-chXZfXYZUdieu
+fVaaZabbadiem truong
+hVZcbZaaWdien #
+kSfWbeWYZdien .
+ZXZZZZabgdien ca
+hYWhXZbbTdien nuoc
+jVZZYabbYdien t
+mTVWYfacadien thang
+aYgZaaZaYdien tu
+egYaXYZbXdiep
+hacbcXYYVdies*
+gadbcXYYUdiesel
+lVZZXabaYdiesel $
+cVZYYaaaidiet
+XXZYaaabhdiet .
+cgXagYYZUdieu
 jUaaYZaaZdieu $
-YYaZfZaaadieu chinh
-cgZaXZaaXdieu hoa
-WeXYbZfeWdiff*
-YdXXZafbYdifference
+YYaZfZabZdieu chinh
+cgZaXZaaWdieu hoa
+XeXYbYfeWdiff*
+YdXYaafbYdifference
 aaXYaafbYdifference between
+fXZZfZZZXdigi*
 gXaaZaaaYdine*
 gXaaZaaaYdiner
-bVYaZVddhdinh
-fZaaYabaXdinh #
-jXaZYaaaXdinh $
-TYaaYaaakdinh chi
-daYZaZgZXdinh ky
-RYabYZbamdinh mua
-ZZaZXacZgdinh sang
-fXXZddaZXdinner $
+bWXaZVddgdinh
+jXaaYaZaYdinh $
+UXaaYaabjdinh chi
+caYYaZgZXdinh ky
+TYaaYZbakdinh mua
+fYbWeaXXbdinn*
+fYbXeaXXbdinner
+hZYZdWaZadinner $
+WfXZgYZYddinner .
+gYaaYZbaYdinner again
 iWabYabbWdinner at
+fYaaXabbYdinner came
 hWaaYaabXdinner for
-aXZaXabbgdinner on
 XYabgZabYdinner to
-fVaaZZaabdinners
-gWaaZabbYdinners $
-ZgYYXdZZbdirect
-WgaaZZaaYdirect @rent and housing
-XfaaZZaaZdirect deposit
-XhaaZaaaYdisability
+gVaaZabbZdinners $
+YgYYXdZZbdirect
+XgaaZZaaZdirect @rent and housing
+XgaaZZaaZdirect deposit
+XhaaYaaaYdisability
 eaYZkXZYWdisc*
-XXaakYabXdiscount
-WXaaiYbbYdiscount .
+XWaakYabYdiscount
+WXaajYabYdiscount .
 ZYiXYeZZYdisp*
 ZZiYZZZaZdisplay
-ZYgYaZaaadisplay all
-ZaYZZXYlZdisr*
-ZaYZZXYkZdisregard
-ZaZZZYZhZdisregard .
-ZaaaZYZgZdisregard that
-aiYcXXYXcdist*
-XjaZYaaaYdistribution
-WjaaYaaaYdistribution $
-YgadYZaaXdistrict
+ZZgYaZaaadisplay all
+ZaYZZXYlYdisr*
+ZaYZZXYkYdisregard
+ZaZaZYZhZdisregard .
+ZaaaZYagYdisregard that
+ajYcXXYXcdist*
+WjaaYaaaYdistribution
+WjaaYaaaXdistribution $
+ZfZdYZaaXdistrict
 XgaaZZaaYdistrict direct
-RigbaXXYbdivi*
-aZZYaaZagdivided
-aZYYaaZagdivided by
-UnZZYabaXdividend
-UmZaYaaaXdividend $
-UeieXZZaWdividends
+SigbbXXYbdivi*
+aZYYaaYagdivided
+aZYYZaYahdivided by
+UmZaXaaaXdividend
+VlaaYaaaXdividend $
+UeidXZZZXdividends
 VkYaZabaXdividends $
 ZaaZXZZZhdiện
 XhZaYZabYdj
-aaVaeWcXgdo #
-jbWWdVXYfdo $
-cbTZVcabhdo .
-ZafYXfYYbdo @asking
-XYaZZaZaido @weather and sport results
-XaXXXaYaodo am
-gZZYaYYabdo an
-abYYaaYhYdo anything
-XVeZafYXedo ban
-YYdjZXYaXdo chi
-eRcYddXXfdo choi
-UiaZYYZaddo cu
-ZZYaiaaZYdo cua
-cZbYgZYaXdo cung
-iVaZZaabXdo dai
-hXgXWhWYWdo dau
-fbaZYaabWdo day
-aYZaWkZbXdo di
-XXgZXYZafdo dien
-UXWiWWoYado i
-fZWhYaZZYdo in
-aaaZZZYhYdo it
-aZZZZefYYdo ko
-XXeWkWeWbdo la
-XYZZeZZagdo len
-XWaaaZaajdo luon
-hYabXaabWdo mat
-YYXbeYcYfdo my
-hXZaZZabYdo nghe
-bYYYWYXifdo not
-eYZYfYZYbdo qua
-bZYbXhZZZdo ra
+bZVadWcXgdo #
+kbWWeVXYfdo $
+bbTZYcZagdo .
+YZeXXgZYddo @asking
+XYaZZaaaido @weather and sport results
+XaYXYaYZmdo am
+gZZYaYYacdo an
+abZYaaYhYdo anything
+YYdjZYYaXdo chi
+ZdbdfYXZWdo cho
+hTYZVjZZcdo choi
+VdaZYZZahdo cu
+ZZYZhaaZYdo cua
+cZcYgZYaWdo cung
+iWZZZabbXdo dai
+hWgXVgWaWdo dau
+gbaZYaabWdo day
+aYZZWkZcXdo di
+XXgZXYZagdo dien
+dVcbWaYafdo dung
+WXWiWWoYado i
+eYWgYaYaYdo in
+ZbaZZZYhYdo it
+aZYZZegYXdo ko
+XYeWjVdWbdo la
+XXZZeYZagdo len
+XXaZaZbahdo luon
+hXabYaabWdo mat
+XYXbdYcYgdo my
+gXZaZZabYdo nghe
+bYZYXYXifdo not
+bZYbYgZYZdo ra
+XgaaZaaaXdo si
 cWdXWXYgfdo so
-abZYYafaZdo tai
-ZaaZYXcgYdo that
-fYXdYZfZWdo the
-eYZYYYefWdo thi
-ZaaaYcZfXdo thoi
-agZZdYZaXdo tien
-XWYZXZZaodo toi
-ZbYZaahaYdo u
-hcgcTVXYZdo xang
-WZbWWYlYedo you
-VdaafYZabdoan #
-gaZaYYbaYdoan $
+abZXYafaZdo tai
+ZaaZZXbhYdo that
+fYWdYZfZWdo the
+eYYYYZegVdo thi
+aaaaYcZfXdo thoi
+ahZZcYZZXdo tien
+WXYaXZZZodo toi
+ZbYYaahaYdo u
+gdhcUVXYZdo xang
+WZcWXYlYedo you
+VcaafYZacdoan #
+gZZaYYbaYdoan $
 WgdaZZZaYdoan @religion and donations
-WhaZZaabZdoan cho
+WhaZYaabZdoan cho
 mVaZXZbaXdoan phi
-YdVibcZaVdoan*
-YdViccYaUdoanh
-XiaaXZbbYdoanh so
-XcVjZcZaWdoanh thu
-XWgYbaeWddoc
-YaXZaZYaidoc .
-WYVYWggafdoc duoc
-ZZkZWYdZXdoc lai
-YXaaXaZajdock
-fVYbVdbbbdoctor $
-XYSgWYnXddoes
-aaXhbZYaYdoes all
-bYXcXXhXddoes it
-YZXdbZfZZdoes my
-ZZZYaagbZdoes this
-WjYcYaaaYdog walking
-aWTUiabcgdoi
-hcYYXXZYedoi #
-ZaYXeVYXmdoi $
-kVabYZaaVdoi .
-haZaWYaaZdoi @clothes and shoes
-ZZYZgbcZYdoi @deleting
-egXbWYXacdoi @receiving money
-YZXZgZgZXdoi @savings and investments
+YeVibbYaUdoan*
+YdWibbYZVdoanh
+XhabXZbbYdoanh so
+YcWjYcZaWdoanh thu
+XWgZcZdWcdoc
+ZaYZaZYaidoc .
+XZVYXgfafdoc duoc
+ZZkZWYcZXdoc lai
+YXaaXaZbjdock
+bZbXZaZZfdoct*
+XYZbYabbfdoctor on
+XYSfXYnXedoes
+aaWhbaYaZdoes all
+cYWcXXiXcdoes it
+YZYebZfZYdoes my
+ZZYYabgbZdoes this
+gUYXaeZacdog food
+ViYcYaaaZdog walking
+aXSUiZbcgdoi
+hcYYXXZYddoi #
+ZbYXfVYYjdoi $
+kVabYZabVdoi .
+faZZbYZaZdoi @clothes and shoes
+ZZYZhabZYdoi @deleting
+efXaVYXacdoi @receiving money
+XYYZhZgZXdoi @savings and investments
 dcXchXZZUdoi @times and dates
-VXbbkZbbWdoi an
-oVbaUZaZZdoi binh
-baYfccYZVdoi cho
-XZXZgZhZWdoi danh
-ffaaYYXZYdoi dau
-fWaaWdZZcdoi dep
-WiYYXaWagdoi duoc
-aaYZhXcZYdoi khoan
-aXaageaXWdoi lai
-YZZZgZYacdoi len
-hdaaWZZZWdoi may
-eZXXWZaaidoi minh
+WXbbiZbbXdoi an
+nVaaUZaaZdoi binh
+XdZagYaaXdoi ca
+XZYYhZhZWdoi danh
+geaaXZYZYdoi dau
+fWaaWdZYcdoi dep
+WiYYXaXagdoi duoc
+dZaZaXZYfdoi giay
+aZYZhXcZZdoi khoan
+aXaageaXXdoi lai
+YZZYgZYaddoi len
+ieaZXZZZWdoi may
+eaXXWaaagdoi minh
 XZZZhaabXdoi muc
-XXZZlZbbWdoi ngay
-YZaZZaZZhdoi ngon
-dWYYgYXXgdoi qua
-XXZahYeXbdoi sang
-VkYZWYaafdoi soat
-XWbaUabbjdoi tang
-iXaaYZabYdoi tat
-XZYZbXZZkdoi ten
-XYbajZaZXdoi thanh
-ZVYYgXgXddoi tien
-eVaaeeaZWdoi tra
-ZZZYeZhZWdoi tu
-hWaaXZcaZdoi voi
-WdZYVfYlVdoi y
-ccVYfVcVhdoll*
-ffYYVaYZcdollar
-ZYaaXaaahdollar is
-aWWZgWdWidollars
-YYZbiXYYedollars .
-ZZZYZbYbhdollars ?
-aYZZZZZZhdolp*
-aYZZZZZZhdolphins
-eXaafZYaXdoma*
-YgXZWdZZedon #
-ZdgYTaXXgdon $
-XedYXjXYXdon @asking
-YYZZZZZajdon @family
-VdXYccZZfdon @groceries
-YYZZZZZajdon con
-XeYcZZfaWdon duoc
-WYZZYgaYgdon hang
-aYhXbZZbYdon nao
-ciZaXYabWdon nha
-hXZaaZaaYdon nuoc
-iXZbYYaaXdon phong
-cdfZXYZZXdon tu
-dYYZfXaXedon vi
-cgdbccVWUdona*
-VjbdecWWUdonate
-jWZZYZbaYdonated
-iWZZYZbaYdonated $
-ibXWacYZZdonation
-kVZaYZbbYdonation $
-hYZaZZaaYdonation .
-gYbaXabbXdonation was
-YXgdaZZaYdonations
-edYWWWWfhdone
-gbZZYZaaZdone $
-bcYYXYYYjdone .
-ehWdXXaaVdong #
-ZaVWUdaZodong $
-cWUjhYWXadong .
-cZYbXXaahdong bao
-ZfXdYWZZcdong chi
-gWZbaabbXdong dien
-hXaaYZbbXdong gao
-gYaaZYabXdong gas
-ZfabYZabXdong goi
-gXYZYZfaXdong gop
-fdZZacZZVdong ho
-jTeeXYXaYdong hui
-XhbaXaZbXdong huong
-YcWfZZaacdong khach
+YXZZlZbbXdoi ngay
+YZaZYaZZgdoi ngon
+dXYYfYXXgdoi qua
+XXZahYeYbdoi sang
+VjYZWYaagdoi soat
+XXbaWabbhdoi tang
+XZYabXZYkdoi ten
+XYbajYaZXdoi thanh
+ZVYYhYgYddoi tien
+fVaacdaZWdoi tra
+ZZZYfZgZWdoi tu
+hWaaYZcaYdoi voi
+WdZYWfYkVdoi y
+dcVYeWcVhdoll*
+geZZVaYYbdollar
+YYaaXaaahdollar is
+ZWVZhWdWjdollars
+YYYaiYYYfdollars .
+YZZYZbYbhdollars ?
+aZZZZZZZhdolp*
+ZYZZZZZZidolphins
+fWaafZYaXdoma*
+ZgYaWaZYfdon #
+YdgYTdXXgdon $
+XZXafYYdcdon .
+XedYXiXYXdon @asking
+YYZZZZZaidon @family
+XfZdZaZaXdon @receiving money
+YYZZZZZaidon con
+WZZZYgZZgdon hang
+aZiXbZYbXdon nao
+ciZaXYabVdon nha
+hXZaaZabYdon nuoc
+iXZbYYaaYdon phong
+dYYYgWbXedon vi
+bgdbdbVVWdona*
+VkacecWXTdonate
+iXaaYabaYdonated
+iWaaYabbXdonated $
+gaWWccYYbdonation
+hWZZXZaaddonation $
+XYgdaZZaYdonations
+edYWVXXegdone
+fbZZYZaaZdone $
+bcYYYZYYjdone .
+ehWeXXaaVdong #
+ZaVWVdaZndong $
+bWUjhYXXbdong .
+ZaYcYXaagdong bao
+gXZcaZbbWdong dien
+gXYaZZfaXdong gop
+jSdfXYXaZdong hui
+XhbaYaabXdong huong
 ZfaaZaaaXdong lai
-ZaWcaZXbidong nao
+ZaWdaYWbhdong nao
 YgbaYaaaXdong nat
-fWZZWYZagdong phi
-gZbZeYYaWdong phuc
-fcZYZXbaYdong quy
-ecgYXbZaUdong roi
-afYZZcbZXdong thang
-nRYZWeabYdong thue
-eXhUScZZgdong tien
-XZZYaaabgdong viet
-ifaaVYbaUdong xong
-WhZdYcYZXdono*
-bWWVQabqddont
-YZaZZZYiadont .
-fbWaVeVhXdont @asking
-dXYZXWYhfdont @deleting
+eWZZXZZagdong phi
+gYbZeYYaWdong phuc
+gcZYZYbaXdong quy
+dchYXbaaTdong roi
+nRXZWeabYdong thue
+eXhTScZZgdong tien
+YZZXaabbhdong viet
+ggaaVYbaVdong xong
+WhYdYcZZYdono*
+aWWWRacqddont
+YZaZZZYjadont .
+gbWZVeVhXdont @asking
+eXYZXWYhedont @deleting
 ZaZaaXahYdont @games music and films
-XYZWZdbYjdont @giving money
+XYZXZdbYkdont @giving money
 YZZZZYZmXdont @savings and investments
-XccXXgYfUdont @wishing and planning
-YZaaZYYmXdont add
-jXaaZZaZXdont ask
-ZZaZZZZiYdont bother
-aabaaWZgZdont delete
-ZbZZZYYkYdont do
-eZabXXaUidont forget
-iXaaZZaZYdont judge
-YYYXaZbZkdont let
-ZZZaZcafYdont log
-YeZaYgYaXdont need
-ZZZaWZZlYdont put
+XddXYgYfUdont @wishing and planning
+YZZZZYYmXdont add
+jYaaZaZZXdont ask
+ZaaZZZZhYdont bother
+aaaaaWZgZdont delete
+ZbZZZYYkXdont do
+fYabXXaVhdont forget
+iXaaZZZZYdont judge
+ZaZZadfXYdont know
+YYYYaZbYjdont let
+ZeZaYgYZXdont need
+ZZaaWYZkYdont put
 ZaZaaXahYdont record
-YZZZZYZmYdont save
-XZZXaZbYkdont spend
-gdZdYXYYWdont tell
-ZZYZaeXhXdont want
-ZbZaZZZgYdont write
+YZZZYYZmYdont save
+XYaXaZbYkdont spend
+hdZcZYYYXdont tell
+aZYZadXhWdont want
+ZaZaYZYgYdont write
 cgXYYWZYfdoor
 bgZaYZaaXdoor*
-XiZaZZZaYdoors
-iVaaYabbXdorm
-gefZXWWYYdot
-egWYaYZaZdot #
-gXaZZaaaZdot lo
-aeWXehbXUdoub*
-bdWXeibXUdouble
-YYZaXkZaZdouble .
-YaZaYgZZadouble @deleting
-ZaZaYgZZadouble entry
+XiZaZaZaYdoors
+iVaaYabbYdorm
+gegaXVWYYdot
+egXYaYZaZdot #
+hXaZZaaaZdot lo
+aeWXeibXTdoub*
+bcWXeibXUdouble
+ZYZaXkZaZdouble .
+ZaZaYfZZadouble @correcting
+ZaZaZfZZadouble @deleting
+YaaaYfZZadouble entry
 lWZaYZabXdown $
-gWgXVZYacdown for
-gbZaXaaaXdown from
-cZfYcYYaXdown the
+fXgWWZYacdown for
+haZaXaabXdown from
+ZZgZdYZbYdown the
 XWXZiYaZgdown to
-afZZYZaaZdown*
-ZYZYYeZagdran*
-ZYZYYeZahdrank
-aZZZYZaagdrank #
-dgYXcbXXYdrea*
-egYYdbXYVdream
-iXaaYaaaYdren*
+bgZZYZaaYdown*
+aYZYYdZafdran*
+aYZYYdZafdrank
+dgYXdbXXYdrea*
+egYYccXYVdream
+hXaaYaaaYdren*
 hXaaYaaaYdrench
-gXZaZabbYdress for
-XegYYZaaYdresses
+gWZaaabbYdress for
+XegYZZZaYdresses
 XgaZYZaacdrew
-gaWcZbYXcdrin*
-iWXbZaYZcdrinks
-gVZZWcaaddrinks $
-ecbVcXcWadriv*
-gdZZYZZaZdrive $
-hZZaXYabYdriver
-gXZaZZbbZdriver $
-iWabXZabZdriver salary
+gYXcabZZZdrinks
+gVZZaeaaWdrinks $
+ddaVcYcXadriv*
+ddXXdafYVdrive
+gcZZYZZaYdrive $
+gaZaXYabYdriver
+gWZaYZbbZdriver $
+iVabXZabZdriver salary
 WjZaYZaaYdriveway
-WgZaaaabZdriving $
-ZYYZaaZbhdriving me
-YfVYUhXgZdrop
-ZZZZXbZhYdrop it
-XXZbYlbYYdrop the
-gaaaYabaWdropped $
-gWaaYZabYdropped a
-fgXYXYeYXdrops
-ZfYYceZYWdrummer
-hXZZXXZafdry
-gXaaZZaaZdry cleaning
-YWoXYYZbYds
+ZYZZaaZbgdriving me
+fWZaYZaaddrone
+YfWYUhXgZdrop
+ZZZZYbZhZdrop it
+ZZabYfaaYdrop one
+XXZbYlaYYdrop the
+dgWZcYcXYdrop*
+hZaaYabaWdropped $
+gXaaYZabYdropped a
+efYZXYfYWdrops
+hXZZXXZaedry
+gWaaZZaaZdry cleaning
+fXaaZaaaYdryer $
+YWoXYZabYds
 ZZiYaYZaZds chi
-YVjZYaabads thu
-hcXcVbXgUdt
-jXaaYZaaXdt $
-hWaZYdZZZdt .
-VeYhabcSbdu
-ecYXbfZZUdu #
-VnYXVXXZhdu $
-SZZfbYgVgdu .
-XhZYYZfaWdu an
-aaYhaaYaWdu bao
-ZdYhYaXaXdu duoc
-bfYcfXYaUdu lich
-YYXYZggYadu lieu
-XYZZbegZXdu mot
-ejcWZXWaYdua
-gZgYUYZZcdua #
-blXYbVZXadua $
-cVYYUgZYkdua .
-habZXbaaVdua @giving money
-fYaaYZaaYdua ba
-hXabYYbaYdua bo
-lUZaYabaXdua cho
-ZhaaYZaaYdua em
-ZjZZZYaaXdua lai
-fXaZZabaYdua leo
-TofbWZZaSdua minh
-hYZaYZabXdua nho
-cgaYYZbaXdua roi
-WiZZYabbZdua t
-eWaagZaaWdua them
-RgeXbYXfadua tien
-iWbbWZbbYdua to
-jTYZecZYXdua vo
+ZWjZYaabads thu
+hcWcUbWgTdt
+jWaaYZaaXdt $
+iWaZYeZZZdt .
+WfYhabcSadu
+fbYXbgZaUdu #
+WnYXVXXZidu $
+UZZebYgVedu .
+WiZZYZfaWdu an
+aaYiaaYaWdu bao
+adYgYaYaXdu duoc
+cfYdfXYaTdu lich
+YYXXaffZadu lieu
+XYZZcegYXdu mot
+eibWZXWaYdua
+gbfYUYZZbdua #
+blXYcVZYadua $
+cVYYVfZYjdua .
+gbbZYZaaWdua @giving money
+fYaaYZbaYdua ba
+gXabZYbaYdua bo
+kVZaYZbaYdua cho
+aVYfeYYaddua con
+YhaaZZaaYdua em
+ajZZZYaaWdua lai
+gXaZZabaYdua leo
+XfaaZaaaYdua luong
+UnfbXZZZTdua minh
+hZZaYZabXdua nho
+ViZZYbbbYdua t
+eWaafZaaVdua them
+RgeWcaXfbdua tien
+hWbbWZbbYdua to
+jUYZedZYYdua vo
 caabjUcWXduc
-jWaaYaaaYduc $
-ZVeciXWYbduc .
-XfaZYeaZXdude
-cTWYVZfZndue
-WYZaYabbhdue friday
-XZaZaaaYidue later
-XZZYaaabhdue next
-ZWXaXabbjdue on
-jWZaZZbbVdue today
-mVdYXcZZWdues
-mXZZYZaaXdues $
-akYZeXZZUdui
-aiaaXZaaXdui $
-aiaaYYaaWdui @giving money
-biaZYZaaWdui cho
-WSaciiUdYdum
-UVXXjeWfddum .
-YZaaZgaaZdum cai
-TXVSgYimadung
-iZXYiXWWadung $
-SUbXlWliSdung .
-fadWVXjbUdung @asking
-YZYZeZYgadung @buying
-eVabUXXdjdung @correcting
-WYYWeddWhdung @giving money
-YXbYXZaYldung @groceries
+jWaaYZaaYduc $
+aVdbiXWYbduc .
+cUWXWZeamdue
+XYZaYabbgdue friday
+aXXaXZbbjdue on
+hXaaZZbbWdue today
+mVcXXcZZXdues
+mWZZYZaZXdues $
+ZjYZeYZZUdui
+aiZaXZZaXdui $
+aiZZYZaaXdui @giving money
+biZZXYaaXdui cho
+WSaciiVdYdum
+UVWXjfWfddum .
+YZaaZgaZZdum cai
+UXVSgXhmadung
+iYYYiXXXadung $
+SUbXjWliSdung .
+fZdXVXibUdung @asking
+YZYZeZXgadung @buying
+gVZbUXYdhdung @correcting
+WXYWeddWhdung @giving money
+YXbYXZaZldung @groceries
 ZaaaZahYXdung @subscriptions
-YXbafaZaZdung a
+YXbagaZaZdung a
 ZaaaZahYXdung app
-eZZZYYhYXdung cai
-YYaZXZgZddung chung
-ZaabXaYiYdung co
-ZXYYejbZVdung de
+eZaZYYiYWdung cai
+YYaZYZgZddung chung
+aaZbXZYiYdung co
+YYYYdjbYWdung de
 ZZZaYZXkYdung dung
-aaXabVXpVdung ghi
-YZZZXYYoYdung lai
-ZaZbYXYlYdung luu
-abaaYZXjXdung nhap
-fXabYXYUjdung quen
+ZaYbbUXpVdung ghi
+YZZZXYZoXdung lai
+ZaYbYWYkZdung luu
+ZbaaZZXjYdung nhap
+gWabYYZVhdung quen
 YZZbiaZZYdung ra
-ZaYZaaiZXdung sao
-aaXYaahYYdung the
-YXbYXZaYldung tieu
-ZZabYkZWZdung tinh
-fgabXZZYWdung tra
-YYYXZaaZldung xai
-PjXdUYjYdduoc
-YgWWWZYakduoc #
-PtZZXZZbYduoc $
-XWgVXefXeduoc .
-URclZZZbfduoc bao
-WhaZaaabYduoc boi
-iXZeZYZaXduoc cai
+ZaZZaaiZXdung sao
+aaYYaaiYYdung the
+YXbYXaaZldung tieu
+ZZabYkZWYdung tinh
+fgabYZZYVdung tra
+YXYYZaaZldung xai
+PjXdUYjXdduoc
+ZgXWWYYakduoc #
+PtZZXZYbZduoc $
+XWgVXeeXfduoc .
+WSbkaZabdduoc bao
+XgaZaaabXduoc boi
+iXZdZXZaXduoc cai
 ViaaZaZbXduoc chia
-WlaZYeYaUduoc cho
-ZdaaXZgbVduoc chu
-ZaYYZZdYgduoc do
+WiaZYeZaVduoc cho
+aXYYZZcYhduoc do
 aXYYbajaXduoc gi
-fWaZeaaaVduoc giam
+fWaaeaaaVduoc giam
 ZcYZZZgaXduoc hoa
-SqbbZYZZXduoc hoan
+SpabZYaZXduoc hoan
 aWYVZZlacduoc hong
-XXZYfZiaWduoc k
-VXWUYYmalduoc khong
-YXXXYYnYeduoc ko
-WhaaaZabXduoc li
-WRenZaXbZduoc may
-WjaaZZaaXduoc mung
-aWVlbbWbaduoc nhieu
-aYcXaZgaYduoc nhung
-ZXYYZeYYjduoc roi
-XmaaYZabTduoc tang
-XhaYZbabXduoc thang
-XfaZXYXYhduoc thoi
-UeaYYaZagduoc thuong
-YfYZZZgbWduoc tien
-XVXVaabcmduoc tieu
-YcaYZZgbXduoc tip
-TkZZXfcaUduoc tra
-XfZZYgYbXduoc vi
-ZegYbeWXWduoi
-adfZXcYZXduoi $
-haacXZaaWduong #
-dhaZXYbaWduong $
-ebYhYYaZVduong .
-XXaYZZaZkduong huyet
-fYaaZaaaYduong sinh
-WeZZYgZZZdup
-aWcgWiYXWdupl*
-YXdgYZaaYduplex
-ZaZaYjZYYduplicate
-ZaZaYjZYYduplicate .
-fYaaZaaaZdust
-gXaaZaaaZdust @household things
-kaZZXYaaXdut
-XgZacZaaXdutc*
-YfaaYZbaYdutch
-cgZZeXYZWduty
+XYZYfZiZWduoc k
+WXWTYYmZlduoc khong
+ZXXWYYmYeduoc ko
+WiaaaZabXduoc li
+VUemZZXbZduoc may
+WiaaaZaaXduoc mung
+aWVkbbWbbduoc nhieu
+aYbXaZhaYduoc nhung
+ZWYYZeYYjduoc roi
+WmaaYZabUduoc tang
+YfaZXZYYhduoc thoi
+VdaYXaZahduoc thuong
+YeYZZZfaWduoc tien
+WXYWZbbclduoc tieu
+YcaYZafbWduoc tip
+UkYaWfcaVduoc tra
+XfYaYgYbXduoc vi
+ZegYaeVXXduoi
+acgZXdXZWduoi $
+fbVfXaXbZduon*
+gaacXZaaWduong #
+dhaZXYaaWduong $
+faYiYXaaVduong .
+YWaYZZaZkduong huyet
+fXaaZaaaYduong sinh
+WeZZYgZaZdup
+aWcgWjYXWdupl*
+ZXdgYZaaYduplex
+ZaZaYkZYYduplicate
+ZaZaYiZYYduplicate .
+gXaaZaaaZdust
+fYaaZaaaZdust @household things
+kZZaYYaaXdut
+YhZZcYaaXdutc*
+cgYZeXYZXduty
 iXaaXZaaYdyna*
-iYaaXZaaYdynamic
-XYaahaaaYdysl*
-XYaahaabYdyslexic
-fVZgWZZYedành
+iXaaXZaaYdynamic
+XYaahaabXdysl*
+XYaahaabXdyslexic
 WiaaYaabXdân
-cecZbbYZUdâu
-nUaaYbZaWdây
-YYdYZYaagdò
-XZYafjZXYdòng
-fZaaYcZZYdù
-WWaafdXdadùm
-daZYWZmWXdùng
+nUaaXbYZYdây
+YYdZZZaagdò
+XZYZejZWYdòng
+fZZaYcZZYdù
+VWaafdXcbdùm
+daZYXZmWWdùng
 XiaaZaaaXdúi
-adZiadUXWdư
+ZdZiadUXXdư
 gZaaYZbaYdưa
-bZYiaZZZWdương
-cfZZcYaZWdưỡng
-dXYZZZaYhdạ
-SfagVadZZdạy
-aaZYZZgZcdấu
-fYbZddWYYdầu
-fdZYXXiZVdẫn
-XYaaaaabfdậy
-YZZZXgZhXdẹp
-XaZZcZYYhdễ
-ZegcYaXVYdịch
-ZYaZZZjaYdụ
-YYacfYcZXdục
-fZYZZaaZbdừa
-dYYZWYWpXdừng
-dXZZgYXYce #
-aWWWddWcje .
-XfZYYZaYge qua
-ZXgZYaabae xem
-eicXaVZXXeach
-dlbXUYZZYeach .
-iXZZWaZbceach way
-gbZaYZaaYear
+baYhZZZZWdương
+cfZYcYaaWdưỡng
+dXYZZYaYhdạ
+SfbfVbdZZdạy
+aaZYYZfZcdấu
+fZbZddWYWdầu
+fdZYWXiZVdẫn
+XYaaZaabgdậy
+YZYZYgZgXdẹp
+YbZZcYZYhdễ
+ZehcXbXWYdịch
+ZYZZZZjaYdụ
+YYbbfYdZXdục
+cYYZXYWpWdừng
+eWZYgZXZce #
+bWWWecWcie .
+XfYYYZaYge qua
+ZYgZZaabae xem
+ficWZVZXYeach
+embXUXYZYeach .
+iXYZWZZbdeach way
+gaZaYZaaYear
 ZZZZXdaXgearlier
 aaaaXZaYhearlier .
-XXUlYaWagearn
-XYaaYaaahearn $
-aZYfaaZbYearn more
-WfbhTXXZfearn*
-ambfVYXaTearned
-YpWWYaabXearned $
+XYUmYaXafearn
+YYaaYaaahearn $
+aaXfaaZaYearn in
+aZYfaaZbZearn more
+WgbhUWWZeearn*
+ZlcfVYXZUearned
+ZoWWXZabYearned $
 XfaZZaabZearned .
-XZdgZZaaXearnings
-VUZXZaaboearns
-VUZYZaaboearns $
-hYaaZZaaYearp*
-hWaabYZaXeasy*
-fcdbXYYaWeat
-dYYfYZZaaeati*
-ZfYfZZaaXeats
+XZdgYZaaXearnings
+VUaYZaabnearns
+VUaYZaabnearns $
+hXaaZZaaYearp*
+gXaabYZaYeasy*
+fbdbYYZaVeat
 WgaaZaaaZebay sale
-gYaaXZaaZech
-gXZaYdaaXed
-RVZavXeYVedit
-ZaZYgZeYYedit .
-UYbblZaaXedit a
-WZbagZaaZedit coffee
-WYbaiaaaYedit rent
-XaYbkYZZYedit the
-mTeXWYYZcedit*
-hWaaXaaaZediting
-hWaaXaaaYediting $
-gYZaYaaaYedition
-jVeZXZZaXeditor
-hXZZZaaaZeditor #
-VYcbnWcYVeduc*
-WYcbnWcYVeducation
-XXdXlXdYXeducation .
-hXaaYZaaZegg $
-cdXWZYYYieggs
-ieZYdYaaSeggs $
-XYaaYaaageggs .
-aYZZWbabfeggs are
-aXaaXZaaheggs for
-ZYZZdYZhYeh
-hXcZbWXYeelec*
-YZfYYZYZfelectric bill
-hYaaYZaaXelectrician
+gXaaXZaaZech
+fZaaXaaaZech $
+hXZaYcaaXed
+UVZZtWeYVedit
+ZZZZgZeYXedit .
+XZbbgaaaYedit a
+XZbbhYbaYedit coffee
+XaYajYaZYedit the
+mTdYWYYZdedit*
+gXaaYaaaZediting
+gXaaYaaaZediting $
+gXZaYaaaYedition
+jVeZXZZaYeditor
+hXZZYaaaYeditor #
+WYcbnWcXVeduc*
+VYcbmWcYVeducation
+XXdYlXdYWeducation .
+hXaaYZaaYegg $
+cdXWZYYYheggs
+idZYcYaaSeggs $
+YYaaZaaageggs .
+aXaaXbabfeggs are
+ZXaaYZaageggs for
+YYZacYZhYeh
+abYZgXYZceigh*
+hYcYaWXYeelec*
+YZfYYZYZgelectric bill
+hYaaXabaXelectrician
 gYaaYaaaYelectrician $
-gTWbdYZZfelectricity
-gWYYfYZaaelectricity $
+iUWbaXZZfelectricity
+fYZaYaabZelectricity bill
 gYaaYaaaYelectricity token
-hcaaXZaZWelev*
-hcaaXZaZWeleven
-iVaaYaabXeleven $
+hcZaXZaZWelev*
+hcaaYZaZWeleven
+jVaaYaabXeleven $
 hVaaaaabYelix*
 hWaaaaabYelixir
-ZXgXZecZXelse
-fWaaYZabcem #
-jcZZXZZaVem $
-WYdaZbfbYem .
-YYaZZZZchem a
-XbZfXYYZgem be
-aeYYWaYagem gai
-gVXdZZfZWem lam
-XfaZXZZZdem moi
-nVeYXYabTem mua
-iVaaZaaaYem muon
-XaXXeXcbgem oi
-efZZXdaaUem tra
-YhYYWXZZhem trai
-XXZYYZaYoemai*
-YYZYYZaZmemail
-YYZaZaYZiemails
-YYZaZaYaiemails to
-YgZZXgZYXemba*
-XgZaYdaaXembassy
+ZXgXYdcZYelse
+fWaaYZabdem #
+kcZZXZZbVem $
+YTdaZbfcYem .
+YYaZZZYdgem a
+YaYeYYZZgem be
+aeXcVbXZgem gai
+gWXcaZfZWem lam
+XgaZXZaZdem moi
+lVdZYZabUem mua
+hWaaZaaaYem muon
+dgZZYcaaVem tra
+ZgYeWXXYeem trai
+YXYYYZbYnemai*
+YYYYYZaZlemail
+YYZaZaZahemails
+YYZaZaZahemails to
+YfZZYhZYXemba*
+XgZaYdZZYembassy
 jXaaYZaaYemer*
 jXaaYZaaYemergency
 gYaaYaaaZemergency fund
-gWZaYcaaZemma
-VjaaZZabXempt*
-WiaaZYabYemptied
+gWZaZcaaZemma
+VjaaZZaaXempt*
+WiaaZZabYemptied
 WhaaZZabYemptied the
-ZYUbggUfWend
-ZZXbeeXfVend .
-ZZaaZfaZZend @deleting
-cVcYfdaaVende*
-dVcYfdZZVended
-dVYZgdaaVended @repairs and services
-dWYZgdaaVended up
-XXZYZabbiends
-bgZZXdZZXenergy
-gYaaYZbbXenergy drinks
-gVZYXYaYiengl*
-kVYYXYZYhenglish
-hXaaZaabXenglish @school and books
-fXaaZaabYenglish class
-XYYfYYYicenou*
+ZYUbggUfXend
+YZXbeeXfVend .
+ZZaaZgaZZend @deleting
+cVcYgcaaVende*
+cVbYfdaZWended
+cVZagdaaVended @repairs and services
+cVYZgdaaWended up
+XXZZZabbiends
+afZZXdaaXenergy
+fXaaYZbbYenergy drinks
+hVYZXYaYiengl*
+jVYYXYYYhenglish
+XaZaYadYfenglish .
+hWaaZabbXenglish @school and books
+XYXfYYYibenou*
 XYYfYYYibenough
-YZZYYZZidenough .
-eZdVVddfTente*
-gabWWWffVenter
-YZfYZfZaYentered
-kUkZXgcSRentr*
-WYnWXcfXWentries
-YZkYZdXXYentries .
-YaiZZYaaYentries for
-YZiZYaZZZentries from
-nWVdYhbTTentry
-nXZaVYaaZentry $
-aZXYdhcWXentry .
-hYaaXZaZZentry fee
-gaZZaZaZZentry was
-gcZZXYaaZenvelope
-bfaaZZaaXenvelope $
-hVaaZaabYenvelope for
-XgaZZaabYenvelopes
-XhaaYYabZep
-XYZZYZaZkepis*
-XYZZZZaZjepisodes
+YYZYYZYidenough .
+dZdWVcefTente*
+ebbWWWfgUenter
+YZeYYfZZYentered
+kTkZWgdSRentr*
+XYnWWcfXWentries
+YZkYZdXYXentries .
+YaiZZZaaYentries for
+YZhZYbZaaentries from
+nVVdZhbTUentry
+nXYaVYaaZentry $
+baXYdhbWWentry .
+gYaaXaaZZentry fee
+faZZaaaZZentry was
+efZZXYabYenve*
+fcYZXYaaZenvelope
+hVaaZaaaZenvelope for
+YgaZZaabYenvelopes
+XhaaYYabYep
+YYZZYZaZkepis*
+YYZZZZaaiepisodes
 YYZZZZZZjepisodes .
-YXdafaabXepo
-UcYaXqZXWeras*
-WXZaXraYXerase
-XYbbZfaaZerase a
-ZZZaYgaZZerase the
-hWaaXYbbYespr*
-hXaaXYbbYespresso
-YaaaXZZZhessa*
-ZaZaXZYZiessay
-feZZZZZZWetf
-iWaaXabaYetf $
-ZkXYWYbZcetsy
-WkZaZaaaXetsy .
+YYdZfZabXepo
+VcXZXqZXXeras*
+WXYaYraYXerase
+YZZbYhaZZerase the
+hWabYZbbYespr*
+hXaaYYabYespresso
+ZbZZXZZZhessa*
+ZbZZYZZZhessay
+iWaaXabbYetf $
+ZkXZWYbZcetsy
+VlZaZaaaXetsy .
 VgaaZaaaZetsy deposit
-UdYaeXdXeeuro
-XXXgeYYZdeuro .
-cVbWiWdXbeuro*
-VXcXjXfYbeuros
-XYXXkYfYbeuros .
-iVVaYaeXdeven
-gYZZcZZaYeven .
-cfcWWXXafeven*
-gaXXXYYbhevening
-XcZYZZYcgevening .
-fcZaYZaaWevening class
-ZfeYYZaaWevenings
-aZgXXbXYfever
-aWnYSfcVZever*
-fZhUVVgXbevery
+UdZaeVeXeeuro
+WXXgeZYZdeuro .
+bVbXiXeXaeuro*
+WXbXjXfXbeuros
+XYXXkYgYaeuros .
+iVVaZbdXdeven
+hYZZbYZaYeven .
+cebXWXXbgeven*
+fbYYWYYahevening
+XdZYZZZbgevening .
+gcZZYZaaWevening class
+ZgeYYZaaWevenings
+ZZhXXbXYfever
+bVmYSfcVZever*
+fahUVVgXbevery
 YYgZaaZbZevery gig
-ZeVXYYgbcevery month
-aUncVhVXWeverything
-YZYfafYYZeverything .
-XZjWZeYbYeverything @asking
-eXfYZYaaYeverything for
-WXheYeYZWeverything from
+XfVWYYgbdevery month
+facaZZbZVevery time
+aVocVhWXVeverything
+YaXfafYZZeverything .
+YZjWZdYbYeverything @asking
+dXgYZYaaZeverything for
+WXgeYfYZWeverything from
 YZhXZdYbYeverything i
-YYhZZZabYeverything over
+YYhZZZaaYeverything over
 YZhaaYZZZeverything with
-ZgdYWXbacex
+ZfcYWXaZcex
 WgaaaZaaZex paid
-edYYVXZZiexam
+edXYWXZZiexam
 jWaaYZaaXexam $
 gWaaZaaaYexam fee
-XeaXWXmXbexam*
+XeZWWXmXcexam*
 ZZYYZZlZYexample
-fVYUWfeXgexce*
-aYWVXgeYhexcel
-YZYZaZWZlexcel .
-gXYXYZXaiexch*
-fXYXYaXahexchange
-aaXXaaXaiexchange rate
-bYZZZZZjYexit
-aSjfZYdTbexpe*
-ZZYYZbaZjexpecting
-ZaXYaaaagexpecting #
-YYZZZbaZhexpecting $
-kTZbdceWSexpense
-gWVbcddXWexpense .
-jYYZYaaaZexpense list
-gWaZYdabXexpense of
-SaliUWfWXexpenses
-XXkdXXfXXexpenses .
-cVWhWXYajexpensive
-YYXfXYZajexpensive .
-iXaaYabbWexpensive but
-fYXXYZmYWexpl*
-ZaYYZZmZYexplain
-YZXYYYgYiexpo*
-YYXZZYfYiexport
-ZaZYZZZagexport to
+XfdYYZYZdexams
+eVYVWfeYgexce*
+aYWWXfeYhexcel
+ZZYZaZVZlexcel .
+gXYXYZXahexch*
+gXYXYZXahexchange
+ZaYXaaXaiexchange rate
+cYYZYZZkYexit
+aTjfZYcTbexpe*
+YYZZYbaaiexpecting
+XYZaYbbahexpecting $
+kTabecdWRexpense
+hWWabedXXexpense .
+jYXZYaaaaexpense list
+fYZZZdabXexpense of
+TalhUXfWXexpenses
+WYkcXXgYXexpenses .
+cWWhVYYaiexpensive
+YXYfWYZajexpensive .
+gYaaYaabWexpensive but
+fYXXYZlYWexpl*
+ZbXYZZmYXexplain
+YYXZYYgYiexpo*
+YZXZYYfYiexport
+YaZYaZZagexport to
 gXaaYbaaYexte*
-alXaYeYZUextr*
-alWZYeZZTextra
-XhYYYeabXextra $
-bfYZXeZZXextra .
-YgaaYZaaaextra @receiving money
-WlYZaZabWextra @times and dates
-YgaaYZaaaextra @wages and income
-XhZZZZbbYextra hours
-YgaaYZaaaextra income
-iXaaYZaaZeye
-fZaaZZZaZeye @deleting
-fZaaZaaaZeye drops
-gXZZXaZeYeyeb*
-fYaaYZaaZeyebrows $
-hWaacZZaXeyes
-jXaaYaabWface*
-jWaaYaabXfacebook
-cXYZYcZZgfail*
-bYZZYcZZgfailed
-XZZZZZZaifailed #
-abWbaWXbifair
-hYaaZZaaWfair $
-WbZeXYYZifair .
-hWaaaZaaYfairy $
-dgYeWaZaVfami*
+ZlWbYeYZUextr*
+alXaYeYZTextra
+XhZYYdabXextra $
+XjZZaZabWextra @times and dates
+jXaaXZaaYeye
+gZZaZaaaYeye @deleting
+fZaaZZaaZeye drops
+gXZaXbZeYeyeb*
+fYaaYaaaZeyebrows $
+hWaacZaaXeyes
+fcYZXYZZdf
+jXZaYaabXface*
+jWZaYaabXfacebook
+bXYZYcZZgfail*
+bXYZYcZZgfailed
+YZZaZZaahfailed #
+aaWbaXWcjfair
+hYaaZaaaWfair $
+WcYdXZZZgfair .
+defYXaZYWfair*
+gWaaaZaaZfairy $
+dgXeWaZaWfami*
 gaaZYZaaYfamily $
-heZZYZaaVfan
-UZfjWWbZcfar
-XYfgXYXZefar .
-baYYaafZYfar back
-hbdXXZZaWfarm
-hWZZZaabXfarm $
-gVfXYaaaYfarr*
-gVfYYaaaXfarrier
-eZYZXYYYjfast
-cYZZZZZZgfavo*
-jaZYYZaaXfb
-eWafWYYYffeb
-gXZZZaabafeb $
-YZfeZZYaYfebr*
-YZgeZZYaXfebruary
+feZZYZaaVfan
+VZfjWWaYcfar
+XXegXYXZefar .
+aaYYaafZYfar @refunds and paybacks
+YYdfaZZbWfar @times and dates
+aaYYbagZYfar back
+fYaaZZaaYfare $
+hbcYXYaaWfarm
+hWZaZabbXfarm $
+hWfYYaaaXfarr*
+gWfXYaaaYfarrier
+eZYZXYZYjfast
+dYZZZZZZgfavo*
+jbZZXYaaXfb
+bfaZYZaaYfb $
+XfaaaaaaYfd
+eVbfWYYYffeb
+gXZZYaabafeb $
+YZgdZZYaXfebr*
+YZgdZZYaXfebruary
 YZgdZZYaXfebruary .
-hfZXebYXTfee
-ieXZbbZZSfee $
-gWaaYabbZfee at
-jVZZYZbbYfee for
-WgZaYaabZfee from
-aXZafYbbZfee was
-iVaaYaabYfeed $
-gXZZZadZYfeed*
-fXaZZadZYfeeding
-hXdgeWWYSfees
+hfZXebYXSfee
+gXaaZabbXfee #
+ieXZabZZSfee $
+ZaYZfdZZXfee .
+gVaaYabbZfee at
+iWaZYZbbZfee for
+WgZaYaaaZfee from
+aXZafYbbYfee was
+afdeWYYZXfeed
+iWaaYaaaYfeed $
+iXegdVWYTfees
 hbZZWZaaXfees $
-gXdfWZYZXfees .
-gXaaYaaaZfees for
-YYZZaaaaifeet
+gWdeXZYaXfees .
+gWaaYaaaZfees for
+YYZZaaZahfeet
 dWZZXcZYhfell
-dXaZYXaZhfell off
-jXaaYZaaYfelt
-hYabXZbbYferry $
+dYaZYXaZgfell off
+iWaaYZaaYfelt
+fYaaZaaaYfelt $
+bVbXddYZdferr*
+gYabXZbbYferry $
 WZZafcaaYferry was
-YXZZYZZZlfeve*
-YXZZYZZZmfever
-WYZZZaaZkfever #
-XZaaZaaagfever .
-WZaZZaaaifever of
+ZXZZXZZZlfeve*
+ZXZZYZZZlfever
+XYZZZaaajfever #
+XYaaZaaahfever .
+XZaZZaaahfever of
 YXWXfWgZhfile
-ZYXXZYfahfile excel
-iUYZdeZZWfill*
-gVZZceZZWfilled
-fXaaZZaaYfilled the
-gXbYbYZZbfilm
-gZZaXZbbXfilm $
-hdhXWYYYVfilt*
-iYiYWZYZWfilter
-iVhYXZZZXfilter $
-chUYYVdadfina*
-fiWXUXYZhfinally
-eaXYWZYZifinally .
-ZjYZYYbbWfinally @giving money
-cgYYZZabWfinally @wages and income
-dfYYZZabXfinally paid
-YYYZgZgZXfinancial
-YZYXfagZXfinancial freedom
-UVkWVXhbefind
-VXfZXbZaifind $
-YYhYYXgdXfind the
-gaWXZdXdZfine
-kVabYZbaXfine $
-jWbbYaaZWfine of
-eXfbYYZaXfine*
-gXaaZaabYfined
-YYfcZZZaYfines
-dWXYcYZYifing*
-cWYYcYZZgfingers
-WfXYXYZeffinished
-lXZZXcZZXfire*
+ZYXXZYfagfile excel
+iUYZeeZZWfill*
+gVZaceZZWfilled
+fXaaZZabYfilled the
+gWcYaYZZbfilm
+gaZaYZbbXfilm $
+idhXWYYYVfilt*
+jYhYWYZZWfilter
+hViYXZZZXfilter $
+ciTZYUdbcfina*
+ekWXUWYYgfinally
+edYYVYYZifinally .
+ajZZYYbbXfinally @giving money
+cgYYZZabXfinally @wages and income
+YYYZfagZXfinancial
+YYYXgZhZXfinancial freedom
+UVkWWYgbdfind
+WXgZXbYZgfind $
+XXhXYYgdXfind the
+gbWXYdXdZfine
+kVabXZbaWfine $
+hXbbYaaaWfine of
+fXaaZaabYfined
+eVXYdYZYhfing*
+dWYZcYZZgfingers
+XgXYXXYeffinished
+kXZZYcZZYfire*
 iXZZXdZZYfirewood
-WaeYXZZgdfirst .
-bhZZXZbaXfirst @wages and income
-kXZaXZaZYfirst aid
-hWYdYaaaXfirst half
-hXZZZabaYfirst one
-gZXXbcZZafish
-fXYdXYeaYfish*
-faZZcZaaXfitt*
-gXZaZaabYfitted .
-gaYYfXZaWfive
-WbcXkZdXVfix
-YZZagZaaYfix it
-aYZZhYbaYfix the
-bjZZVYZZbfixe*
-bjZZVYZYcfixed
-WgbbYaaaYfixed a
-hWaaYZaacfixed the
-cgXdWYZZbflas*
-ViXeXZaZbflash
-WeXXadZafflat #
-dbdeWYaaVflat $
-XZaZZaaagflat is
+WZeYXYZgdfirst .
+ahZZXZbaYfirst @wages and income
+jXZaXaaZYfirst aid
+hWYdYaaaYfirst half
+gXZZZbbaYfirst one
+gZXXadZZafish
+fZaaYaabYfitted
+gXaaZaabYfitted .
+gZYYgXZaWfive
+fYZaZaaaYfive of
+WcdYkZdXUfix
+YZZafZaaZfix it
+aZYZhYbaYfix the
+biZZVYZZbfixe*
+bjZZVYZZbfixed
+WfbbYaaaZfixed a
+gWZaYZaacfixed the
+cgWdWXZZcflas*
+WhXeXZaZbflash
+WeXWadZafflat #
+dbceWYaaVflat $
+YZZZZaaagflat is
 gWaacZaaXflat white
-agYZWXcbcflat*
+afYYWXbcdflat*
 hWaaaaaaXflatmate $
-WfaaaaaaXflatmate transferred
-fbWXcYXYhflig*
-ebWXcYXYgflight
-hZaaXZaaZflight $
-XYZaZZaZjflight lands
-ceZYVXZagfloo*
-beZYVYZagfloor
-WgaZWZaaffloor .
-gWaaYabbXfloor @rent and housing
-gYYYYcbbXflor*
+eZVXcdXXgflig*
+daWYadYYgflight
+gXZbWfaaWflight $
+XYZaZZaaiflight lands
+deYYVYZagfloo*
+ceYYVYZagfloor
+WgaZXZaadfloor .
+gYZYZcbbYflor*
+fZYYZcbbXflorist
 eVXedYZZbflou*
+eVXedYZZbflour
 fYaaYaaaYflour $
-WeXgeYZZXflow
-gWWXecYYdflow*
-eVYZWeZafflowers $
-jWaaYZabXflowers for
-dWZZYZaahflu
+WdXheZZZWflow
+dVaaXhbbXflowers $
+iWaaYZbbXflowers for
+dXZZYZaagflu
 XYZZZaabhflu .
-gXZZeZZaXflye*
-gXZZeZaaXflyers
-gZaaYZaaYflyers $
-hXZZeYZaXfoam
+gXZZdZZaXflye*
+fYZZfZZaXflyers
+faaaYZaaZflyers $
+hXZZdYaaXfoam
 fYaaYZaaZfoam $
-XiZZYaaaZfocu*
+XiZZYZaaZfocu*
 XiZZYaaaZfocus
-XhaaZaaaXfocus group
-gYZZXZYZgfont
-eaZXUgZZcfood $
-hXaaYabbWfood came
-iWYaZYbbYfood for
-gYaZaZbbWfood lol
-bYfbZZaaXfood this
-gWZZYZaacfoot
-ibZYZbZaVfoot*
-gcZYbYaaXfootball
+XgaaZaaaXfocus group
+fYZZXZYZgfont
+fRcYcdZZbfood $
+iWYaZZbbYfood for
+ZafbZZaaXfood this
+gWZZYZZadfoot
+hcZZZbaaUfoot*
+gbZZaZaaXfootball
 fdaaXWYYcfor
-hdbXWWXYffor #
-ZZeUZZlZXfor .
-eVYbXcZaffor @alcohol and going out
-cZcYXXZZhfor @baby things
-dbZcTbWZffor @car fuel and parts
-hZZXVcZacfor @drinks
-gaeXfZXZUfor @family
-afaaXdaaWfor @friends and flatmates
-hYcaXYYabfor @hobbies and garden
-eaeZTcWXefor @meals and snacks
-fbXbbWYZcfor @school and books
-gYfXWYaYdfor @sports
+gedXVVXYffor #
+YYeVZZmZWfor .
+gZYZXZZadfor @alcohol and going out
+dcadUcWYdfor @car fuel and parts
+gZcXYYZaafor @cosmetics and hair
+fZeXfaYYTfor @family
+fdcYZYaaVfor @gifts and occasions
+ecacVZXXefor @groceries
+fXZaXYaZffor @household things
+fZdZTdWXefor @meals and snacks
 gYbdYZZZXfor @travel
-dfbcbYYZUfor @work done for others
-fbZXVWcbffor a
-hWZaaZaZafor all
-aXZYZcZagfor beer
+ZYXfZaeaYfor @wages and income
+fcbbaYYaUfor @work done for others
+fcaXSVcbffor a
+hWZaaYaZcfor all
+WgaaaaaaZfor babysitting
 gYaaZZaaZfor being
-fXdaZaYaYfor biscuit
-gXaaYYabafor cat
-hVdZYaabXfor dad
-bZYZXaaaffor dinner
-ZhdYYYabWfor dog
-gWbYYZabcfor games
+fXeaZaYaYfor biscuit
+gYaZXabaZfor childcare
+fXYcZZabYfor chocolate
+gVdZYaabXfor dad
+bZXZXaaagfor dinner
+YXZaZgZYffor free
+fZZZZaYbbfor games
+XgZaZaabYfor gardening
 fXaZZaaaZfor gen
-gWZdZaaaYfor going
-YjZZbZaaWfor her
+gWZdZZabXfor going
+XjZZbaaaWfor her
 aZfXaaabYfor in
-VhYZYbZZffor it
-fXXfYaZaYfor july
-bccgXZZZWfor june
-VfVcgXgZVfor last
-gXdZWhZYWfor lunch
-UhaefXYYWfor march
-ffUcXUdWdfor me
-ZhaaXaabWfor mrs
-dXZahYaZXfor mum
-dZbcUXZdbfor my
-XYXYYeZhbfor now
-hbacWZZaWfor october
-iWZZYZfaXfor one
-hXZcYZZaZfor paint
-fVXaXcZaffor parking
-XaXiZaabZfor q
-hVcYYZZacfor saturday
-YadfYaYaYfor september
-ZgcYXbZZZfor shoes
-gXaZXZabcfor snacks
-XfZaZaabZfor teaching
-gWZaZaabYfor tom
-geYZUYZabfor two
-aXaafabaYfor unit
-fbZZZZZaYfor vitamins
-hYaZXZaaafor water
-fYbacZZZXfor work
-cYUWZXYkfforg*
-cWWYXYWlfforget
-ZaZaZYZbgforget .
-YZaaZcZfXforget about
-YaaaaWZjXforget it
-kZbbYYbWVforget taxi
-YaZaYZZkXforget that
-WYbbaZbWiforget to
-YYbafaaZZforgot a
-fVYZVcbYhforgot to
-dWZgYabaYform
-eVXYfYhYZform*
-cXZahYaZXformula
-hYaaXZaaYformula $
+WhYZYaZYffor it
+fXXfYaaaYfor july
+WfVdfXgYVfor last
+fWdYVgZYafor lunch
+VgZdfYYYWfor march
+ffTcXVdWdfor me
+fXYaYZbabfor meat
+ZiZaXZaaXfor mrs
+dXYahYaZYfor mum
+caacVXZebfor my
+XYXYZeZhbfor now
+gcacWaZaWfor october
+iWZZYYfaXfor one
+YaXiZaZbYfor q
+aYdXXZZaffor rent
+hVbXYZZbdfor saturday
+ZfdYWbZaafor shoes
+gYZYZaabYfor sunscreen
+hWZaZaabYfor tom
+geYZVYZacfor two
+aXaafabaXfor unit
+cYUWaXYkfforg*
+cWWYVZWlfforget
+YaZaZYZbfforget .
+YZabZcZgXforget about
+ZaZaaXZkXforget it
+kZbbYYbWWforget taxi
+YaZZYZZkXforget that
+WYbbaabXgforget to
+YYbbfaZZYforgot a
+dWYaVccYhforgot to
+dWZgYaaaXform
+dVXXfXhYaform*
+dXZahZaZXformula
+hYaaYZaaYformula $
 feYZYZaaXfort*
-afYZZabbYfortnight
 XgVWeeWfYfoun*
-ThWWeeWfZfound
-VnZZdYaZTfound $
+ThWWefXfYfound
+WmZZdYaZUfound $
 WdZZXdZZffound a
-gaaaXYaaXfoundation
-ffXYZXZZbfour
-ggYZWZaaWfpt
-hXaaYYabYfram*
-aZZcgZZaYfrancs
-cdWUWheVcfree
-edWXUfcWcfree .
-iYaaWXbbYfree but
-YZYXgZhZXfreedom
-YZZYgZfZXfreedom .
-VjZfYZYaXfreelance
-XhaaZaZaZfreelance $
-YYaZXaZajfreezing
-ZYaZXaZaifreezing .
-dYYYbZYZgfren*
-cXYZbZZZgfrench
-ZfcaXYYYcfri
+haaaYZaZXfoundation
+fgXYZXZZcfour
+fXaaaaaaYfour of
+gfZYXZaaVfpt
+bfaZYZaaXfpt $
+hXaaYZabZfram*
+aZZdgZZaYfrancs
+ddXUVheVcfree
+ecWYUgdWcfree .
+iYaaWYbbYfree but
+YZYXfagZXfreedom
+YYZYgaeZYfreedom .
+VkZeXZZaXfreelance
+XhaaYaZaZfreelance $
+XfZZaaabYfreelance work
+ZYaZXaZahfreezing
+ZZaZXaZahfreezing .
+cYYZbZYZgfren*
+dXYZbYYZgfrench
 WgZaaaabZfri $
-YdbafZUWdfrid*
-acbZebUWdfriday
-XeXYVZabifriday $
-VXZaZabbhfriday at
-cdXXUbbebfrie*
-XgabaaaaWfriend gave
+XdbafaUWefrid*
+ZccYgbUWdfriday
+YfYYVYabhfriday $
+cXdUcdWXgfriday .
+WfdcYaabWfriday night
+ddWaUbadbfrie*
+acXaVcbdbfriend
 gYaaYZaaZfries
-WieaYaYWZfrom
-fZdbaUbXbfrom #
-UjdWebXZWfrom @family
-ahYYXcZabfrom @places
-XhZaZabbXfrom @receiving money
-YbYgZaZbZfrom @school and books
-VfdcWYZZefrom @shops and brands
-XReZcgbVdfrom @times and dates
-YggXYYZaZfrom @wishing and planning
-VhZgYbYbVfrom @work done for others
-UlaaYaabWfrom a
-XfecXZZZYfrom amazon
-XiZaZabbXfrom anna
-YYfYXYabffrom april
-WgaaZaaaZfrom aunt
-WdXZgbaaXfrom dad
-XgZaZZaabfrom grandma
-aXbYWYabifrom june
-WjZZYZaaafrom kevin
-aYYfaaZbZfrom lessons
-XhZaZabbXfrom linh
-jYXYbWdZZfrom me
-WidZZZaaWfrom mom
-XYdZdfZaXfrom monday
-VjYabYZaafrom mum
-RnZYXbcZbfrom my
-YaZZXaabgfrom next
-fXYXcZXYhfrom now
-WgZaYZaacfrom priya
-WjaaaZbbUfrom selling
+WhfbYaYWYfrom
+eYdbbUcWbfrom #
+UjdWdbXYYfrom @family
+VfZaXZaaefrom @insurance taxes and fees
+ahYYWbZZbfrom @places
+XfadXZabXfrom @rent and housing
+YbXgZaZbZfrom @school and books
+YSeachbVcfrom @times and dates
+YggXYYZZZfrom @wishing and planning
+VhZgXbYaWfrom @work done for others
+VjabYaabXfrom a
+XfdcXYZZYfrom amazon
+YYgXYYabffrom april
+WgZaZaaaZfrom aunt
+WeXZgbabXfrom dad
+WfZaZZaacfrom grandma
+aXaYXZabhfrom june
+aYYgaaZbZfrom lessons
+iXXYbWdabfrom me
+WidYZZaaWfrom mom
+XXdZcfZaXfrom monday
+VjXabYZabfrom mum
+SoZYXbcZZfrom my
+eXYXdYYYhfrom now
+XgaaYaabZfrom priya
+XiaaZZbbWfrom selling
 WjZaZaaaYfrom side
-YXXZgdaaZfrom sunday
-YfecYZbYVfrom the
-YgYaZabbYfrom them
-XYYfdfZaWfrom today
-VgZZYZaacfrom tom
-WiZZYcZaXfrom work
-biYZWZdaXfron*
-bgZZXZdaXfront
-hcXXWaYadfrui*
-ibYXWaYadfruit
-jVaaYZaaZfruit $
-gYaaXabbYfruit was
-fVZZXZZagft
-dTYYieaZVfuel $
-hWaZYabaZfuel for
-VhZZaaabYfuel payment
-ZafYaaZaZfuel stops
-akWcXWcXafull
-XfZaZaabYfull $
-YiaZZaZaXfull set
-ZXZhhXaXWfun
-XYXghYbYYfun .
-mbYYZXZZXfund
-lWaZYZaaXfund $
-kXaZXZaaXfund .
+YXXZhdaaYfrom sunday
+YfecYZcXWfrom the
+YgZaYabbYfrom them
+WiZZZcZaXfrom work
+biYZXZcaXfron*
+bgZZYZcaXfront
+gVZaZZbbbfruit $
+eVZZXaaahft
+ecbgeWXXTfuel
+lWaZXZbaXfuel $
+hWaZYabbYfuel for
+VhZZaabbZfuel payment
+ZZfYaaZaZfuel stops
+akXcYWcXZfull
+XgZaZZabZfull $
+YhaZZaaaXfull set
+aXZhhXaXWfun
+XYYghYbYYfun .
+lbYZZXZZYfund
+lWaaYZaaXfund $
+kWaaXZaaXfund .
 ZZZZcZZYgfunn*
-ZZZZbZZZgfunny
-ZZZZbZZZgfunny .
-jXZZVZaabg
-fYZaZabbYg #
-kZaaWZaaVg $
-edaXeeYYTga
+ZZZZcZZYgfunny
+ZZZZbZZYgfunny .
+kXZYWZaabg
+fXaaZabaYg #
+kaaaWZaaVg $
+dbfYcXaaUga #
 XXZZgZaadga doi
-fWaaYbaaZga giuong
-aXaagaabXga la
-gXaaZZabYga nuong
-gVaaeYabVga ran
-gXZaYZbbZga xoi
-gfYZWYZaagac
-ZgYYWlZXWgach
-cgaYUZYZfgai
-YXaaaaZaggai #
-WXaaaaaaggai chay
-WjaaaZabWgai cho
-XYdZYZaaggai con
-VkaaYabaWgai dua
-ZXaZaaabfgai duoc
-YYZaZZZZjgai ghi
-WhaaaaaaXgai gui
-TdYZYdZahgai tra
-VibaZabaWgai vua
-fXaaZaabYgal
-WaaaZaaafgallon .
-gaVfZbVXcgame
-jbYXWYaacgame $
-YYZZZaabggame starts
-fZeYaXYYcgame*
-cXfZYZZZcgames .
-dVfcaZaWagan
-nWaaXZabWgan $
-VWgcdXXafgan day
-VZffcdVYXgan nhat
+gWZaYbaaZga giuong
+cVaagaabWga la
+fXaaZabbYga nuong
+YfZaYabbYga r
+hVZadYabWga ran
+gXZaZZbbYga xoi
+geYZWYZabgac
+afYYWlYXWgach
+chabTaWYdgai
+YfdYaaaaWgai .
+XhaaaYabXgai cho
+WjaaYabaXgai dua
+ZWaYaaabggai duoc
+ViaaZaaaXgai gui
+XXaaZaZaigai hoi
+UfYYYeYafgai tra
+gXaZYaabYgal
+WZaaYaaaggallon .
+fbWfYbVXdgame
+jaYXXYZacgame $
+ZYZaZZaafgame starts
+fafaWXXYbgames
+eYgZZZZZXgames .
+bUfdaZbWcgan
+mWZaXZabXgan $
+VWhcdXXaegan day
+WYffbdVYXgan nhat
 kVaaXZaaXgang
 jVaaYZaaYgang tay
-hbZaXYabWganh
-gbXXZbXXegao
-jWbaXZbbWgao #
-jdYZWWZZagao $
-XaYZWbZZlgao .
-dcXXdVXXjgap
-WYabXaaZjgap luc
-aheYaYZaVgara*
-bfeXbYZaVgarage
-agZcdXYZVgard*
-gXaaYabaYgardener
-gXaaYaaaYgardener $
-ViZZZabbYgardening
-fdXYUdZZbgas $
-VaZaXbabhgas is
-iWZXaabbYgas thang
-cZZZYZaZfgat
-ZgYYWYZYigate
-aXaaYZaaggate $
-YXaaaaaZhgate closes
-ahZYWfZZWgau
-hWZYYfaaXgau bong
-dhcVdZYYVgave
-hdXYgXZZTgave $
-biabXXbaVgave back
-iXYaYYbbYgave her
-jVaaWbabYgave him
-hXZaYaabYgave linh
-PlcWcaaZagave me
-hWaaYaaaXgave mom
-lUZaZbaaVgave my
-eadYcaZaUgave the
-TmaaXZbbXgave us
-ehZZWaaaVgay
+hbZaYYabWganh
+gdYXWdXXdgao
+iWbaXZbbXgao #
+fgZZWWZabgao $
+ZaYYWgXYjgao .
+dbXXdWXXjgap
+XZaaXaaZigap luc
+ahfXaXZaUgara*
+cgeXbYZaVgarage
+cfZdcXYYVgard*
+gXaaYZbaZgardener
+gYaaYZaaZgardener $
+XhZZZaabYgardening
+dcXYUfZZcgas $
+fddYYZZZVgas .
+fXZaZaaaZgas and
+WZaaYabbggas is
+ZgYYWXYYigate
+aYaaYZaaggate $
+YXZaaaaaggate closes
+ahZYXeZZWgau
+gXZZZfaZXgau bong
+dhcUdZYYVgave
+fdYZhWZZUgave $
+biZbXXbaWgave back
+iXZaXYbbYgave her
+iVaaXcaaYgave him
+QmcWcbZZagave me
+iWaaYabaXgave mom
+kUaaZbaaVgave my
+TmaaXYbbXgave us
+eiZZWaZaVgay
 hdaaWZaaUgb
 gdaaWZaaVgb $
 YYpXZZZZWgd
-lXZZWYZZdgel
-lWZaXZaZYgel $
-hcYZXcaZXgene*
-fXaZYdaZYgenerator
-YTcURidciget
-XZYaYZZalget $
-abaaZZfZXget it
-XVbYZZabkget paid
-YWYZYleZXget rid
-YYZaZhaaYget shot
-bXYZWgZZfget the
-hWYcYYaabgets
-cWZZXZfZegf
-fcXTZaVZkghe
-kVaaYaabXghe #
-eeYYdVYXcghe $
+lXYZWZZZdgel
+kWaaXaaaYgel $
+gcYZXdaZXgene*
+fXaZZdaZYgenerator
+ZUcURidciget
+WZYZYZablget $
+ZYZXaabafget a
+ZbabZZgZXget it
+YWbXZZabjget paid
+YXYZZkfZXget rid
+ZYZaZhaaYget shot
+bYYYXgZZeget the
+hWYcXYaabgets
+YZZbYcZZfgetting
+fcXTZaVZjghe
+lVaaXaabWghe #
 cabWUbXWnghe .
-afaaYZbbWghe @giving money
-YgbaYZbbXghe cho
-hXabYYbaYghe nhua
-VYZZWYaapghe so
-ZgaaXZaaXghep
-XTdScegiUghi
-VTVYVlgWkghi #
-mYWYhcWXTghi $
-ZVVWZbdqWghi .
-cceXYReZdghi @asking
-eYhYWXXZeghi @bills phone and internet
-gXhYXXYeXghi @car fuel and parts
-WXVZVdiebghi @deleting
-TVZegYacdghi @family
-XWXZWddchghi @feelings and greetings
-pRbXUYgdVghi @giving money
-cUebabeWXghi @groceries
-eYiZYXaZYghi @household things
-dYkYYWbZXghi @meals and snacks
-icXYVWgXbghi @receiving money
-YZiXYYeZZghi @rent and housing
-aaYZZYiZZghi @tools and materials
-UlaYVefYXghi @wages and income
-bWiYcXYYdghi @wishing and planning
-YaZaZaiZXghi bang
-ZZfYcVXhXghi cai
-mVWYVZgZZghi chi
-lTcZVWfeUghi cho
-VYfapWWYXghi chu
-ZbfYaYZcYghi chua
-YYaaXZZaighi con
-XXgXehYYWghi du
-ZYZYaYgYeghi duoc
-aZjYYYWhWghi gi
-ffZcbTRYhghi giup
-gYXZabeYXghi hom
-dYcYVWhdWghi khoan
-ZaYZaZiZYghi kieu
-YZdaiYXYYghi la
-lVZbdbYWXghi lai
-VWZakfXcXghi lon
-XYfYadfZWghi luc
-XddZYfXaXghi luong
-aZjZZYZaXghi may
-WYabkYaaXghi nguoc
-YYZaWeYfcghi nha
-VWZZhhfWWghi nham
-nVabXYZbWghi nhan
-ZZgZaZZaZghi nhung
-baXXaZjaXghi no
-YaZaXaXnXghi nua
-XZeXXidbVghi roi
-XZZakXdYXghi sai
-ZaYZYZnXWghi sao
-ZaZaZZZjXghi sau
-eaXZZZgZYghi the
+afbbYYbaWghe @giving money
+YhbaYYbbWghe cho
+gXabYYbaZghe nhua
+WYZZXYaanghe so
+YgaaXaabXghep
+XTdRdfhiUghi
+VVVXakfVjghi #
+kYYZgdWXUghi $
+ZUVWZadpXghi .
+bceVUYfZbghi @asking
+abhYZZYaZghi @bills phone and internet
+fYhYYWXeXghi @car fuel and parts
+XZWaWYiedghi @deleting
+WZZdfXZcaghi @family
+bWXYWcdbgghi @feelings and greetings
+nTaXUYgdXghi @giving money
+baXZTfdYeghi @health and units
+fZgYYYaZXghi @meals and snacks
+geYXVVgXcghi @receiving money
+eZhXYXdZXghi @rent and housing
+aaZZZYiZZghi @tools and materials
+UjaYVefYXghi @wages and income
+dYhYbXXZbghi @wishing and planning
+YaZaZajZXghi bang
+ZZfYdVWhXghi cai
+kWXYWafYaghi chi
+lTbZVWfeVghi cho
+VXfapXWYXghi chu
+ZbgXaYZdYghi chua
+YXgXehXYVghi du
+aXZYaYgYeghi duoc
+ZZjYYYXhWghi gi
+egVaZcSXfghi giup
+ebWYRfbYhghi ho
+fZXaZbeYYghi hom
+aacZXWhdXghi khoan
+ZaYZZZjZYghi kieu
+YZebiXXYYghi la
+iXZbeaYWWghi lai
+VWZajfXcXghi lon
+XZeYacfYVghi luc
+ZYeZZfXaYghi luong
+aZkZZYYaXghi may
+WYabjYaaXghi nguoc
+ZZZaXdYfZghi nha
+VXZZhheWWghi nham
+kWabXYZaXghi nhan
+ZZgaaZZaZghi nhung
+bZXXaaiaXghi no
+YaZaYZXnXghi nua
+WXeXWiebVghi roi
+WZYakXeYYghi sai
+ZaXaYZnXWghi sao
+ZaZaYZZjXghi sau
+gYYadYZaYghi them
 YZcaiYZaXghi thieu
-UoXaWXfZYghi thu
-UYlTYfkWWghi tien
-XZYaZjZZZghi trung
-dXZYfYfYXghi vao
-dVWXhWfdXghi vo
-ZaYZZZdgXghi voi
-ZZabYiYZZghi xoa
-XefYXfZZXghos*
-bfaZXaaaXghtk
-cZZYXYZYlghê
-OQpWXamcagi
-QSmXaZoXagi .
-ZafaYZZaZgi ay
+VnXaWXfZZghi thu
+VXlTYflWTghi tien
+YZYaZjZZZghi trung
+dWYZfZfYXghi vao
+XXXYgXfdYghi vo
+ZaYZZZdgYghi voi
+cgZZXaaaXghtk
+baZYWYZYkghê
+PRpVWZmcbgi
+RSlXbZnXagi .
 XYgWaaeaXgi cho
-ZahYaZYYbgi chua
-XZYbYaYajgi co
-ZZWaYegaZgi het
-aZkWZZZbWgi ma
-YZhYaaabYgi nhi
-XZiaaaZbXgi o
-YZkYaZXaYgi roi
-ZZifWYXaYgi the
-YYhdXYcaXgi vay
-ZZYVeWbXkgia
-ceYZWYYZggia #
-cZYXcWZZigia $
-edcZiXWWUgia .
-dWZZZZZahgia @feelings and greetings
-ZXZYabZahgia @groceries
-gXYZdbZZXgia cai
-WhYfdZYZVgia dinh
-XfZdZZdaVgia duoc
-nVaaXZYbWgia han
-XXabXaZaigia ma
-YYYYeYhYcgia roi
-ZkYaXabcUgia su
-ZXZaXaabhgia ve
-UUZaZZbbngia xe
-TgZgcUWWhgiai
-ajbZXabaUgiai #
-XhaaZaaaYgiai khuyen
-WmZZYaaaVgiai nhi
-VSaZWZbbrgiai thuong
-WXcfiYaYXgiai tri
+ZagXaZYZbgi chua
+YZYbYaYZjgi co
+ZZWaXegaZgi het
+ZYkWZaZbXgi ma
+ZZgYZaabYgi nhi
+XYiaZaZbXgi o
+ZalYaZYaXgi roi
+ZahfWXXaZgi the
+YYicXYcaXgi vay
+ZaYVfXaXkgia
+bdYZXYYZhgia #
+eddZiXWXTgia .
+cWZZZZZaigia @feelings and greetings
+gXYZdbZZYgia cai
+VhYfdZYZVgia dinh
+XfZeZZdaVgia duoc
+nUaaXZYbXgia han
+XXabXaaaigia ma
+YZYYeYhYcgia roi
+ZkYZXabcVgia su
+YXZZZZabigia xang
+UUabZZbblgia xe
+ThYfcUWXhgiai
+ZibZXabaVgiai #
+XgaaZaaaYgiai khuyen
+XlZZYaaaWgiai nhi
+faaZYZaaXgiai phau
+VTaZWZbbpgiai thuong
+XXbfhYaZWgiai tri
 cUaceVWYigiam
-oVZZTbbbWgiam #
-WXYgfZZbagiam .
-YZZbfYaaYgiam @deleting
-VeYYfZZZegiam can
-YVbaPaccogiam con
-XWZYZbZblgiam duoc
-bWYZbZZZjgiam gia
-WZYbiYbaYgiam khoan
+nVaZUbbbXgiam #
+VWYffZZbbgiam .
+YYaZaaZafgiam @receiving money
+VeYYeZZYegiam can
+bVaZRabblgiam con
+XXZYZaZbkgiam duoc
+cWYZbYYZigiam gia
+WZYbiYbaZgiam khoan
 hYZaYbabWgiam tu
-kYYYWaZZbgian
-YbiabcYSZgiao
-eWXYXcZZigiao .
-cSoeZeYVSgiao dich
-YZZZXZZakgiao dien
-UWcdlWdYVgiao duc
-VlZZYZZbXgiao hang
-gfabYXWXbgiat
-WiabXZbbXgiat #
-kcZZWYaaWgiat $
-ZgZaVYZadgiat do
-hWdYXaZbYgiat la
-afaaXaaaXgiat say
-ciYYYZaZZgiau
-jUZZgZabTgiay #
-fdZZWeZaVgiay .
-gXacZZbbXgiay bao
-gXabXaabZgiay nham
-VZaaWYackgiay so
-eTfZfYZaXgiay ve
-iWaaYZbaYgie
-ggYaWYaYYgieng #
-feVWebdYTgift
-hZZaXXaabgift $
-gWZZadZaYgift .
-agaaXYaaYgift card
-iUaabZaaXgift for
-UkZacYaaWgift from
+kYYYWbZYbgian
+YajabcYSagiao
+fZZaZaabXgiao #
+dXXZYbZZigiao .
+bSofZfYVSgiao dich
+YZZZWZZakgiao dien
+VWbdlXeYVgiao duc
+WhabXZbbXgiat #
+dTYYgcZZbgiat $
+agZaUYZaegiat do
+bfZaXaaaXgiat say
+chXYYZaZZgiau
+gaVWacZYcgiay
+iUZagZbbSgiay #
+gXaaZZbbXgiay bao
+fYaaYaaaYgiay da
+gXabXaabYgiay nham
+WZaZWZbbigiay so
+iWaaYZaaYgie
+ggYaWYZYYgieng #
+fdWXebdYTgift
+gZZaXXaabgift $
+gWZZacZaYgift .
+agaaYYaaYgift card
+jUaabZaaXgift for
+ViZadYaaXgift from
 fZZZYZaaagift money
-XiabYZaaWgift of
-dggYWYYaVgig
-fcZZYZabXgig $
-XiZaZaaaYgig .
-ZZiYaaZaYgigs
-YYjZYaaaZgimm*
-YYjZYaaaZgimme
-aXbcUWaakgio
-dgYXXZZabgio #
-agXYUWZZlgio $
-SXbeUabcjgio .
-YeYfZZYaZgio @receiving money
-ZZYYaZZaigio cap
-WVXeaabahgio da
-aZaXZaYafgio doi
-gWZdYaabXgio gui
-fVZaYaaadgio heo
-WYZZZaaajgio kham
-YYYbZYhXfgio lam
-bhXXYaZabgio moi
-WYaaXaaZjgio nhe
+YgabZZaaWgift of
+dgfYWYYaWgig
+WiZaZaaaYgig .
+ZYhYaZZaZgigs
+YYjZXaaaZgimm*
+YZjZXZaaZgimme
+bXbcUWaajgio
+cgYXYZZaagio #
+afYYVWZZkgio $
+UWaeTacdhgio .
+YeYfYZYaZgio @receiving money
+YZZYaZZahgio cap
+WWXeaabaggio da
+aZaWaaZaggio doi
+hWYeYZbbWgio gui
+WaZZaaaahgio kham
+XYYbZZiXegio lam
+bhXYYaZabgio moi
+XZaaXaaZigio nhe
 jWaaZZaaXgio ong
-WYaZZaaaigio phong
-WXaZZabZkgio ve
-ZhXWTWgXigioi
-WiaaZabbWgioi $
-UVZZWZhZlgioi han
-cgaaWaacVgioi thieu
-iSaWUehYagion*
+XYaZZaaahgio phong
+WYZZZabZjgio ve
+ZgYXUWgWigioi
+WiaaYabbWgioi $
+VVZZXZhZlgioi han
+cgaaXaabVgioi thieu
+hSbWUehYagion*
 hSbWUehYagiong
-jXabYZaaWgiong #
-jXZaZZZbXgiong $
-YaaaZafaYgiong duoc
-XaZbZgZbZgiong nhau
+jXabYaaaWgiong #
+jYZaZZZbXgiong $
+YZaaaafaYgiong duoc
+XZZbZgZbZgiong nhau
 ZaZaaahZWgiong noi
 YgYZbXZabgirl*
-YgYZbXZacgirls
-gXaaZaZaYgiu @family
-gXaaZaaaYgiu chau
-UUeddgSZfgium
-dVaXdYaZggium #
-VcYYXfZZhgium $
-RYacghTafgium .
-XYdZfZaaYgium @deleting
-XYZbYZabhgium @times and dates
-YYgZWZZdcgium cai
-aabWZZZaggium may
-YYagYcaaXgium tien
-bXUYcecbbgiup
-SUUdggeabgiup .
-XdWeYcWgZgiup anh
-WdaafYZaXgiup bac
-YZXbgcZaYgiup chi
-ZcZZZZfaYgiup duoc
-WXeWfZeXcgiup em
-dcTVecYbdgiup minh
-fZdbWZZaYgiup tien
+YgYZbXZabgirls
+gXaaZaaaYgiu @family
+gWaaZaZaYgiu chau
+UUeddfSZfgium
+cUaXcYaZggium #
+VcYYXfZZggium $
+RYacfhTafgium .
+YZZbYZabhgium @times and dates
+YYfYWaZdcgium cai
+YZdZfXaaYgium khoan
+aabWaYZaggium may
+YYbfYdaaXgium tien
+bWTYcedbagiup
+SVUdffeZcgiup .
+XYXfZcYhXgiup anh
+WeaafYZaXgiup bac
+YZYcgbZaYgiup chi
+dcWVaaZcdgiup minh
 XXZZYdZfcgiup toi
-lWYZeXZaWgiup viec
-YaZefYfVWgive
-XYYYlXeaXgive .
-UbegUYfYZgive me
-aYZYYgYZdgive the
-WcZZgYZZbgivi*
-WdZZgYZZbgiving
-fWYaZXeXdgià
-hYYZXdYYdgiày
-ZXWWbYcalgiá
-fYZaYaaaagiò
-fcYYYdYZZgió
-XVcdadVZfgiùm
-cZVZbbcaagiúp
-haYdXaYaXgiả
-VdZeaWYYhgiải
-eWXcbYYZggiảm
-fYaXdYaZZgiấy
-hWcYXdYaZgiống
-gZcZZZZaWgiỗ
-XYbcVYbcigiờ
-jaaYWZZYaglas*
-hWaaYZbaYglass
-haaYWaYZbglasses
-hWYaYZaaeglasses $
-fXYacZaaaglasses .
-hWZcbaZaXglaz*
+iXabZYZbXgiup tra
+kXYZdXZaXgiup viec
+YaZefZeUXgive
+dfZZXYaaXgive $
+WYYYkYeaYgive .
+VbegUYfYagive me
+aYYYYhYZegive the
+XcZZgZZZbgivi*
+XcZZgZZZagiving
+hYYYYcYXcgiày
+ZXWVdYbalgiá
+fYZaYZaaagiò
+XVbdadVZggiùm
+fXaaYbaaYgiường
+haYdXaZaXgiả
+VeZdaWYYggiải
+faXYcYbaagiấy
+fZZabZaaWgiỏ
+hXcZXdYaYgiống
+gacZZaZaWgiỗ
+XYabVXbcigiờ
+hZXXbbYYbglas*
+hWaaYZbbYglass
+fYaaYZbbYglasses #
+hWYccaZZXglaz*
 fYZcYYaaZglaze
-fUZZeeZZWglov*
-fUZZdeaaVgloves
-jXaaXYaaYgloves $
-iWZecYZZWglue
-hYaaYZaaZglue $
-WSWXZihfZgo
-aYaZXajaXgo #
-cVZZeiZYWgo $
-aTWcVeaffgo .
-ZaXbZYkYXgo @asking
-YYgYYXaiYgo @refunds and paybacks
-YYfYYYbhYgo back
-YZYZXkfXYgo cai
-ZaZYZYjZYgo dau
-ZaaYZYkYYgo gi
-YYfWdYfYXgo in
-YYXbXmYZZgo khoan
-XYaZhXZgYgo lon
-XXbajZZaZgo nguoc
-ZaaaeWXfYgo nham
-XZZZYnYYZgo ra
-aaZXaZhZZgo sao
-XXZYXafaggoal
-YYZaYaaaigoal is
-YYaZaaaaggoal*
-YXaZaaaahgoals
-YYaZZaaZggoals .
-fahXaWXXagoc
-hXabYaZbXgoc #
-YYZZYZYdkgod
-YZaaYaZaggod .
-ZZaaZZZZfgod bless
-TSTehfbWjgoes
-ZYZYYgZZcgoes .
-XYYYXbbbjgoes @repairs and services
-ZZZZhZaaYgoes in
+fUZZefaaVglov*
+eUZZeeaaWgloves
+kWaaXYaaYgloves $
+hWYddYZZXglue
+hXaaYZaaZglue $
+XSXXZiheago
+aYaZXZkaYgo #
+cWZZdiYYWgo $
+bSWcUeagfgo .
+ZaYbZYkYXgo @asking
+YYfYYXahYgo @refunds and paybacks
+YYfYYXZhYgo back
+YZYZXkeXYgo cai
+aaZYZYiZYgo dau
+ZaaYZYkYXgo gi
+YYgWdYfZXgo in
+YYXbXmYZago khoan
+XYZYhYZgXgo lon
+XXbbiZZaYgo nguoc
+ZaaaeWXgYgo nham
+YYXfaZZadgo over
+YZZaYnYYYgo ra
+aaZYaZhZYgo sao
+YYZZYaeZggoal
+ZZZZYaaaggoal is
+YYaZaaaahgoal*
+YYaZaaaaggoals
+YYaZaaaaggoals .
+fZhXaWXXbgoc
+iXabYaZbWgoc #
+XYZZYZXdjgod
+YZaaYbYbggod .
+ZZZaZZZZggod bless
+TTTehfaWjgoes
+ZYZYYgZZdgoes .
+XYZYWbbbjgoes @repairs and services
+YZZZiZaaYgoes in
 ZZYiaaZbXgoes on
-YYYcbZZaggoes to
+XYYcbZZaggoes to
 YZYYhZeaYgoes under
-XYZXXbbbkgoes up
-gXaaXZbbZgogg*
-fYaaXYbbZgoggles
-gdYVYZYYegoi
-dgXYTXYXkgoi #
-gdXZcWfZTgoi $
-aXaZYZabhgoi .
-kVaaXZaeWgoi @family
-TgXbcYWZigoi @giving money
-UhYcXYXZjgoi cho
-eWaagZZZWgoi co
-hXaaZaaaWgoi con
-hYXZZcYYcgoi dau
-iWaaYabbWgoi tho
-bbfYZZZbXgoi tien
-hZZdWZaZagoi ve
-eUVfWdXYigoin*
-eVVgWdXYigoing
-XZZYYcaahgoing to
-WZYeZaZbfgoing up
-YdcahVgYSgom
-ZYXfdZZaZgom lai
-ZabZYZgaXgom nhung
-WgYYdaabYgom tien
-XffZXcZaXgon
-WgaaZaabZgon lay
-cfUebeWWYgone
-YjaaYYaaYgone $
-jZXWbdYXagone .
-YhaUVZXYkgood
-VYZaZZabjgood deal
+XYYYXbbbjgoes up
+fXabYZbbZgogg*
+fXabYZbbZgoggles
+gdYWZYYYegoi
+chXXUXYYkgoi #
+fcXYfWfZSgoi $
+aXZZYZabhgoi .
+kVaaXZaeVgoi @family
+UgXabYXZigoi @giving money
+UhYaXZXajgoi cho
+hXaZZaaaWgoi con
+gZXbZbWYcgoi dau
+fXaaYZaeXgoi ma
+iXaZYabbWgoi tho
+bbfYZZZbWgoi tien
+hZZdWZaZYgoi ve
+ZfaaYabaWgoi xe
+eVVgVdXYigoin*
+eUVgWdXYigoing
+XaZYZbaZggoing to
+dWZaYZaafgold*
+YccahVgZSgom
+ZYYfdZZaZgom lai
+ZabZYZhbXgom nhung
+VgZYdaabYgom tien
+VhaaZaabZgon lay
+bfUebeWWYgone
+XjaaYYaaYgone $
+iZXWcdYXbgone .
+YYZdYZaafgonna
+ZhaUVZXYkgood
+XYZaZZabhgood deal
 YYZaaaaZhgood evening
-bXZZaZaZhgood morning
-YXZZaZaaigood night
-eWXcbXfXbgoog*
-cXXcbXgYagoogle
-XbZZYZaZigooo
-YXZZZZaZjgooo .
-fbWdcZaXWgop
-gfXXbXZaYgop $
+cXYZaZZZggood morning
+YYZZaaaaigood night
+eWXdbXfYagoog*
+cXXcbXgYbgoogle
+XcZZYZaZigooo
+YYZZZZaZigooo .
+faWcdaZXYgop
+geYXbWZaagop $
 gWaaaaabXgop dien
-UgYgYYaaZgop lai
+VgXgYYaaZgop lai
 gWaaZabbYgop mua
-gXaYZZaaZgop quy
-XkaZXZaaXgop tien
-hVZZZcaaYgop xe
-gebUXaZYagot
-iUYZXWabggot #
-RoXZfYaZWgot $
-ZZbYZagaXgot .
-ccXYXaXcfgot a
-iYZZYZabYgot back
-fYaaZaabYgot drinks
-hXZaaaZaYgot gas
-ecXYVgXWfgot it
-lVaaXZabXgot lunch
-VgZZaZcaagot money
-geYZXbZaUgot my
-iWaaZZaaXgot myself
-gWZaaZaaagot one
-SkfZZYdaUgot paid
+gYaYZaaaZgop quy
+YkaZXYbbWgop tien
+hVZZZcabYgop xe
+gebUXaaYagot
+iYXYXWabggot #
+RoXZfYZZXgot $
+ZZbZZZgbYgot .
+dbXYXaXcfgot a
+hYZZYZabYgot back
+hXZaaZZaZgot gas
+ecXYUgYWggot it
+kVaaYZabXgot lunch
+WfZZaZdaZgot money
+feYZXcZaVgot my
+gXaaZaaaXgot myself
+gWZaZZabagot one
+SkfYZXdaVgot paid
 gWaaaZabYgot robbed
-gXaaaZabYgot stung
-fafYbWXYagot the
-YgaaeeWWWgrab
-iXaZYZbbXgrab #
-acYXfhYYVgrab $
-dXgYWcYZagrab .
+gXZaaZabYgot stung
+XhbcdeXWVgrab
+hXabYZbbWgrab #
+ZWYYegZYcgrab $
+XcgYXcYZbgrab .
 YgaZYabbXgrab food
-egZaXYabVgrab*
-gcZaYYaaXgrabbed
-gXZXYeXZdgram*
-diWcXZXXbgran*
-WhaZaaaaYgrandad
+dgaaXYabXgrab*
+gXZXYeYZdgram*
+ehWcYZXXbgran*
+XhaZaaabYgrandad
 XfaaZaaaYgrandads
-gYZcYZabXgrandchildren
-XiaaYZaaZgrandpa
-hWaaYZaaYgrandson
-fXaaZaaaYgrandsons
+gYZbYZabYgrandchildren
+edYYXYaZfgrandma
+gWaaaabaYgrandma back
+WiZaYZaZZgrandpa
+gWaaYZaaagrandson
+fWaaZaaaYgrandsons
 UlZfXZZZXgrant
 XgaaZaaaYgrant $
 XgaaZaaaZgrant first
-YeXgXYeZWgrap*
-ZZYhaaZaYgraph
-ZZYgaaZaYgraph of
-XcfYdYYZYgrat*
-YcfYeYYZXgratuities
+ZdYfXZeZWgrap*
+YZZgaaZaYgraph
+YZZgaaZaYgraph of
+XcfZdZYZXgrat*
+YcfZdYYZYgratuities
 hXaaYZaaZgrave
 hXaaYZaaZgrave $
-hVYZXYZYigrea*
-fYaaZaaaYgrease
-fYZaZaaaZgrease $
-fXZZYZZYigreat
+iWZZXYZYigrea*
+fXZZYYZYigreat
 XZZZZZaZigreat .
-cfZYXYadXgreen
-faaaZYaZYgrip*
-fVWfedWWYgroc*
-fWWffcWXZgroceries
-eUcWceZYagroceries $
-fdXhVYZZXgroceries .
-ageYXYaZWgroo*
+cfZZXYadXgreen
+gaaZZZaZYgrip*
+hVVgfaWXYgroc*
+hXVghWXXYgroceries
+iVZYeZaaWgroceries $
+deXgVYYYbgroceries .
+ageYXYZaXgroo*
 XgdZYZaaYgroom
-fXdZZZZaZgroomer
-fXZaZaaaZgroomer $
-WcXfdYZZbgross
-ceYaZVZbdgrou*
-aebWaWbXggroup
+fXaaZaaaZgroomer $
+ZfbWaWaXggroup
 YYZZYadZhgroup .
-hXZaYaaaZguard
-ZcYZWaZagguests
-egaWZZcYXgui
-VcYWYiYaggui #
-aqYYVXZZZgui $
-hXYYcXdYbgui @family
-VhZZWZeaagui @hobbies and garden
-fVYZfYYadgui ba
+ZfaaZZaaYgst
+hXZaYZaaZguard
+XgYaYebZZguest paid
+acYZWaZagguests
+egaVZacYXgui
+VcYWYhYaggui #
+aqYYVWZZagui $
+hWXYdXdYcgui @family
+VhaaWYeaagui @hobbies and garden
+gUYZeXYaegui ba
 iWaaZZaaYgui ban
-ciZZYZabUgui cho
-hWabYaaaYgui do
-fXaaaZaaYgui em
-XfaaYabbZgui gop
-hWZaYYZfXgui hang
-diYZUYeaWgui lai
-UjZaWZfZYgui len
-hQaXjXcYYgui me
-TfYYXZaajgui minh
-VmjWXWZaXgui tien
-pRZYWcbcWgui tiet
-fbYiaYYZSgui ve
-kaZeWZZZWgui vo
-iUZYdcYZYgui xe
-fcXYXYjYWguid*
-ecYYXYjYWguide
-YZZZaaiZYguide .
-YbaaXfZZbguitar .
-gXZeYZZZYgulp
-gYZeYZZZYgulp .
-gVaZYeaaXgum
-gXZaYaaaZgun
-gWZaYaaaZgun $
+cgZaYZabWgui cho
+hWaaYaaaYgui do
+hWaaZZabXgui em
+XgaaYabbZgui gop
+hWZaYZZfYgui hang
+ehYZUZeZVgui lai
+VjZaWYgaYgui len
+gQZYjXcYagui me
+UfYYXZaahgui minh
+WljWXWYaYgui tien
+pRaZXbbbWgui tiet
+jWZZZaaaYgui tuan
+gbXiaXYZTgui ve
+jaZeWYYZWgui vo
+fUYXedZZagui xe
+fcXYXYkYWguid*
+edXYXYjYWguide
+YZZZaaiZZguide .
+YbaaYfZZaguitar .
+gXZeYZaZYgulp
+gXZeYZaZYgulp .
+gWaZYeaaXgum
+hWZaYaaaZgun
+gXZaYaaaZgun $
 fXaaZaaaYgung
-bUZYhXaZeguon*
-bUZYhXaZeguong
+cUZYhYaaeguon*
+bUZYhYaaeguong
 fXaaZZabZguy .
-WiabYZabYguy @giving money
-XfabYZbbXguy gave
-efYZWXZacguys
+WibbYZbbXguy @giving money
+dfYYXXZZdguys
 iWaaYZaaYguys $
-iWZYYbbbYgym #
-gWYYYeZYcgym $
-XYZagZZacgym to
-gZaZdbZZWgà
-SUkWZYhcbgì
-gcZYYYeZXgói
-ZWWWdWigbgõ
-gXaaZaaaYgăng
-adZZYhZYXgạch
-gWddYZWZagần
-eXZYXZZZigặp
-aWZZYZYZngọi
-gZXZZbYZbgội
-cfcZbaXaUgởi
-beXaXkXWYgỡ
-bbWZYaZZhh
-bcXXTcYYlh #
-gcaZdXZaTh $
-YUbfWWYYnh .
-WgZaYZabbh @receiving money
-gXXYTccafh @times and dates
-XgaaZaabXh duoc
-hZYZTcYadh sang
-dcUcdYdWZha
-bVXcYXfXjha .
-UgZaYZaadha @loans and debts
-gVZaZcaaYha giang
-haZdVYZaXha noi
-UmdZYaYbWha tra
-keWTcbWaYhad
-WgXYcXYZihad $
-gaYadbYaThad a
-hYZaZaabXhad lunch
-ZgaaYZaZXhad my
-fXaadYZZYhad no
-paZaXYZbShad to
-ddVYaZcVghaha
-ddVYaZcVfhaha .
-ddaYgeVWUhai
-gXYgXYaaYhai .
-aZeZWgYZZhai @deleting
-edYeWXdbVhai @family
-geXXZcXYbhai @health and units
-XgZcYaabYhai bao
-bYfXaaZbZhai dua
+dZbZbbVWegym
+iVZYYbbbXgym #
+iXXZZcZYcgym $
+YZaagZZaYgym to
+fYbYdbZYXgà
+TUjWZYhcbgì
+fcZYXYdaXgói
+aWWVdWifbgõ
+gXaaYaaaYgăng
+adZZYhZYYgạch
+eYYYXYZZigặp
+aWZYYZYZngọi
+faYZbbXZYgội
+cfbZabXaVgởi
+aeYaXkYWXgỡ
+bbWZYaYaih
+abXXUbZZmh #
+gcaZdYZaTh $
+ZVcfWWYYmh .
+WgZZYZabch @receiving money
+fXXYTcdZeh @times and dates
+WhaaZaabXh duoc
+hYYZTcYaeh sang
+dbUbdZdWaha
+bVWdXXgXiha .
+VgZaYZaadha @loans and debts
+iZZeWYZaXha noi
+VmdYYaYbWha tra
+jeXUcbWbYhad
+WgXYdXYZhhad $
+gcYabbYaThad a
+hZZaZaabXhad lunch
+XhaaZZbaXhad my
+gYZZdYZZYhad no
+oZaaWZZbShad to
+beVYaZcVhhaha
+ceVYZZcWghaha .
+ceaYfdXWVhai
+hXYfXZaaXhai .
+aaeZWgYZZhai @deleting
+ddYeWXfaUhai @family
+fdXXabXYbhai @health and units
+cZXXbcYZfhai @times and dates
+XgZdYaabXhai bao
+YgeZYZZaYhai dau
+aYfYaaZbZhai dua
 VecYeZZaYhai gui
-WXfZgYabZhai la
-YZYbXjZaZhai lan
-hfaaVYaaVhai nguoi
-gVacZZaaZhai ong
-ViYZYfabXhai phong
-bZaZfYabXhai san
-gYXcYZbbXhai tieu
-hXaaXZbbYhai to
-lWcdaaXYUhair
-gaYZYZaaYhair $
-gYaaZZaaZhair @cosmetics and hair
-jWaZZYaaZhair @rent and housing
-jWaZZXabZhair removal
-gYaZZZaaYhair trial
-hUcYcaYXchaircut
-iWYZeYZZZhaircut $
-YXZaYaabhhairdresser
-ggZXcUbWZhalf
-cgaaXZaaXhalf $
-bYYZfXbabhalf .
-agWaYaYYchalf @times and dates
-hZZZbZZaWhalf a
-XhZZccZZWhalf day
-eicbUWabUhalf of
-gVZacZZZahalf price
-gZYeXYZabhall
-fdgXXYZZVhall*
-eYfYYZabXhalloween
-kZZaXYZbWham
-gXaaYaaaYham cau
-fXaaZZaaZhammer
-fYaaZZaaZhammer $
-adXaZUeVihan
-dgYYWYXZehan $
-bbXXiYWYehan .
-hWeZZZZbVhan bao
+YXZZhYabbhai la
+YZZbXiZaZhai lan
+gfaaVYaaWhai nguoi
+gVabZZaaZhai ong
+ViZaZbbbWhai phong
+ZaaZgZaaXhai san
+hYaaWaabYhai to
+lWcdbaXYThair
+haZaYZaaYhair $
+gYaaYaaaZhair @cosmetics and hair
+iWaaZYabYhair @rent and housing
+iWaaZYabYhair removal
+fYaaZZaaYhair trial
+iWcXdbYXZhaircut
+hVXZeYaZahaircut $
+gZdYWbZZYhaircut .
+ZXZaYaabhhairdresser
+ggZXbUcWYhalf
+dgaaXZaaXhalf $
+bgWZZbYYchalf @times and dates
+hZZZaZZaXhalf a
+XhZZcdZZWhalf day
+eibbVWZbUhalf of
+hWZacZZZahalf price
+hZYeXYZZahall
+edgYXYZZWhall*
+eXgYZZabXhalloween
+fYZaZaaaZhalls
+kaZaXZZbWham
+gXaaYaaaZham cau
+fYaaYZaaZhammer
+adWZZUfVihan
+eaYXWaYafhan #
+dhYYWYXZehan $
+baXXjYXYehan .
+hWeZZZZaWhan bao
 bgaaYZaaWhan cai
-fcaZXZaaYhan lai
-UVYgUYhYjhan muc
-ihYYZXaaUhand
+fcaZXaaaYhan lai
+UVYhUYhYjhan muc
+jgZYYXZaVhand
 hcaaXZaaXhand $
-ahZZYZaaXhand .
-eeXYVXfYdhand*
+ahaZYZaaXhand .
+feWYVWfYdhand*
 XgZaZaabYhands $
-ddYXUcdbYhang
-gXYZXXYZkhang #
-ffcVVXVYhhang $
-gUfbVaWeZhang .
-gWZaaZaaZhang @shops and brands
-hZZaXZabYhang cho
-SmabZZdZWhang duoc
-gXZdaYaaXhang het
-ViaaZZaaYhang hoan
-VfaaYdaaYhang khach
-XXaZfZZiWhang on
-fdaZVeZYXhang rao
-ZaZZZhZYZhang roi
+ddYXVcdbYhang
+hXYZXWYZjhang #
+gfcWVXVYfhang $
+gXfaVaVdZhang .
+hWZaaZaaZhang @shops and brands
+gaZaXZZbZhang cho
+SmZbZZeZVhang duoc
+fXZdaYaaYhang het
+WiaaZYabYhang hoan
+XWaZgZZhWhang on
+aaZaZhZYZhang roi
 kUZaaZaaZhang shopee
-cZaYXXfZdhang thang
-WhbaXZbbYhang thanh
-YYYYaYiachang thi
-aiZaYZZaWhang tra
-ZdYZZXaZfhang ve
-ajaaXdZaUhang xom
-fdZaXYWYghanh
-nUYXWZaadhanh $
-bgZZWYZZdhanh .
-WjZaZabbXhanh @giving money
-XXabZaaahhanh @wishing and planning
-XhaaZabbWhanh cho
-XXaZYaabihanh con
-fYaaZaaaZhanh ngo
-ZZafadZZWhanh no
-hXaadZZZXhann*
-fXaaYaabXhao
-fXaaZaabXhao hao
+cYZYXXfZehang thang
+VhbaXZbbYhang thanh
+YYYXaYhachang thi
+ZjZbYZZaVhang tra
+ajZZXdZaUhang xom
+fcaYXYVYhhanh
+qTZZXabbUhanh $
+VlZaZaacVhanh @giving money
+agZaYZZaZhanh tra
+gWaaeZZZXhann*
+gXaaZaabXhao
+gXaaYaabXhao hao
 hVaaYaabYhap
-cbWVWeeWhhapp*
-YfZZYfdXXhappened
-bbYaaYgaYhappens
+cbVVXeeVhhapp*
+XfZZYfdXXhappened
+bbYaaYgaXhappens
 fWYYYYZZihappy
-XZZZaaZahhappy new
-gWZYXdYZehard
-XfZZYaaacharding
-YcXdUcVakhas
-XWYXYZZemhas #
-YYaaZaaZghas a
-XXZZYaaajhas been
+YZYYaaZaihappy new
+gVZYXdYZehard
+YdXdTbVajhas
+XWYXXZZfmhas #
+ZYaaZaaZfhas a
+YYZZYaaaihas been
 XWWhZZZbhhas the
-WVXZYeaZlhasn*
-WVXYYeaZlhasnt
-WVYaZYbbkhasnt @giving money
-XVYaZXbbkhasnt @wages and income
-XVYaZXbbkhasnt paid
-agVeaeVYYhat
+XWXYYfaZlhasn*
+WWXYYeaZlhasnt
+XWYaZYbbkhasnt @giving money
+XWYaZYbbkhasnt @wages and income
+XWYaZYbbkhasnt paid
+agUeZeVYZhat
 gVaZeZbbXhat $
-ViYYYgaaWhat dam
-dYYYYZYZihate
-ZaZZZZZahhate mondays
-hZfZWYZaWhau
-WbffZWWXghave
-XXXWYbZaphave #
-TfYWXbXbmhave $
-YYdZhZZZYhave been
-WXhjYYVaahave i
-YkYZabZaXhave received
-kYYXaabbUhave spent
-WWWXYagdhhave to
-YXdYYXYeghave*
-YXdYYXYeghavent
-ZYYaZYbaghavent paid
-WTZhVaiachay
-daZZVZeabhay #
-YZahaaZaXhay duong
-YYYgZaZbbhay giam
-ZYZiaaZaYhay lo
-aaaaYafaXhay phai
-YZYYZZZZkhay qua
+ViYZYgaaWhat dam
+dYZYYYYZihate
+ZaYYZZZahhate mondays
+hZfaWYZaWhau
+WaffZWWXghave
+XYXWYbYaphave #
+UfYXXbYbkhave $
+YYcZhZZZZhave been
+VXhjYYVaahave i
+YjYZZbZaXhave received
+iYZYababVhave spent
+WXXWZagdhhave to
+ZXdYYWYeghave*
+YYdYYXYeghavent
+YYYaZYbaghavent paid
+WSYhWZibehay
+gcZZVZeaXhay #
+YWfZZZYahhay $
+YZaiaaZaXhay duong
+YYYfZaZbchay giam
+YYZjaaZaXhay lo
+aaaZYafaXhay phai
+YZYZZaZZkhay qua
 XZaagaabXhay was
-hZZaYYabYhe $
-UXgcYcfWahe .
-bgXaXgZaVhe @giving money
-WhZYYYabdhe @loans and debts
-YgZaZbaaYhe @refunds and paybacks
-dYZZYfaaYhe did
-WgZZZeaaYhe gave
+hZZaZYaaYhe $
+UXfcYcgXahe .
+ahXbWgZaVhe @giving money
+WgZYYZabdhe @loans and debts
+XgZaZbabYhe @refunds and paybacks
 gWdZZZabXhe moved
 YYYXZZaalhe nam
-YgZaZZabYhe owed
-aYZZbZZaghe was
-biZYaZZaWhead
-VkaaXaaaYhead .
-WgdYaYZZaheads
-iWZaYaaaYheadshots $
-gZaaXZaaZhealth @insurance taxes and fees
-faaZYZaaZhealth insurance
-daYXcXYYhhear*
+XgZaZZabYhe owed
+dYYcZfZZXhe paid
+bjZZZYZaVhead
+VkaaXaaaXhead .
+gecXaZYXZhead*
+haZaXYaZbheadphones
+VgeYaZZZaheads
+iWaaYaaaYheadshots $
+gZZaYZaaYhealth @insurance taxes and fees
+gZZaYZaaYhealth insurance
+daYXcXYYghear*
 fbaaYYaaYhearing
-YXZZYZaalheart
-YXZZYZaalheart rate
+YYZZYaaZkheart
+YYZZYaaZkheart rate
 iXZaYZaaYheat
+fcdbYXYYYheat*
 iWaaYaaaXheater
-XeYYYYYeghehe
-gXZaXZZZdheif*
-fXYZYZaaehell
-edWbVbZXfhell*
-edVbUbaXfhello
-XYaZaZZZihello .
-iaYaZZabVhello i
-fcUVWXrVahelp
-YZYXZZnXbhelp .
-YZXXZZjZdhelp me
-hgXYVaYYbhelp*
-hgZZWYZZVhelped
-iVZaaaabYhelped my
-agZaYZabXhelping
-ahZZXYZachem
-WfZZfZZaXhems
-ZcVVgaWXkhen
+XeYYYYYefhehe
+gYZaYYZZeheif*
+fWYZYZaaehell
+feWYWXbXhhell*
+feWXWXcXghello
+XYaaaaZZhhello .
+geYZZZZaVhello i
+gcTVWXqVahelp
+YaXXYZnXchelp .
+YYXXZZjZdhelp me
+ggYYVYYYbhelp*
+ggZZXZZZWhelped
+gWaaaaaaYhelped my
+bfZaZZabXhelping
+ahZYXYZabhem
+WfZZfZaaXhems
+ZcVUgbVXkhen
 UWZZgZZaihen #
-iXaaXZbbWhen $
+iXbaXZbbWhen $
 XgYZXdYYghen .
-XZZZZZaaihen luc
-YfdXfWXXchend*
-ZgZaYZabZhendricks
-fbaedZXVVheo
-gdZZWXaYdheo $
-iVZcfZZZUheo dat
-dhVVccXaZher
-ibXYWdaaYher $
-faaaYbaZXher @family
-fXaaZZaZbher @gifts and occasions
-abZZYZaZfher @times and dates
-UiZadXaaYher half
-ZZbVRYhdghere
-WZYZZaZajhere #
-XcZZXZaaghere $
-bXdXTUhdfhere .
-cYXXYZfcahere @asking
-gXaaYZaaZherr*
+XZZZZZZahhen luc
+YgcXfWXXchend*
+aZeYfXXXchenderson
+ZgZaYZaaZhendricks
+gdZYVXaYdheo $
+hWZdeYZZUheo dat
+dgVVdcXaaher
+haXXbcZZYher $
+VjabXYabZher half
+ZabVRYhdghere
+XaYZZaZahhere #
+XcZZYZaaghere $
+bZeWUUhcehere .
+gXaaYaaaYherr*
 gXaaYZaaYherring
-TaZkReabchet
-XeaZXZZaghet #
-bddWVdgZUhet .
-XYZnZZYaXhet @asking
-WWbfXeYeYhet @times and dates
-XaWjacaaWhet @wishing and planning
-ZZWobZabShet bao
-YZXjaaZaYhet bn
-YWaZYaaaihet han
-aZaZZhaZYhet khoan
-VXakcfXZUhet may
-YZXlaaabVhet nhieu
-bdZXYXYZihet no
-WgbcZYZaYhet sach
-XYhVZYaahhet thang
-acZgYYZaXhet thay
-dWdeYWWYghet tien
-ZaZZahYZZhet xoa
-XZZZZZZZkhey .
-fXaaYabbYhey a
-ZZafbaZaWhey how
-fYaaYabbXhey the
-XVYYhcYXihi .
-gdZYZZabVhi i
+TaZkQeabchet
+YdZZXZZaghet #
+bddWWdfYVhet .
+XYYoZZYaWhet @asking
+XWbgXdXeYhet @times and dates
+YZWjacaaXhet @wishing and planning
+YZWobZabRhet bao
+YYXiaaaaYhet bn
+ZWaZZaaaihet han
+ZZaZZgaZahet khoan
+VWZlcfYZVhet may
+YZWlaaabUhet nhieu
+aeZYYXYZihet no
+XfbcZZZaYhet sach
+YYhVZYZafhet thang
+ZcZgZYZaXhet thay
+eWdeXVWYghet tien
+ZaZZaiYZZhet xoa
+YZZZZZZZjhey .
+bhYYXYaabhey tavi
+XWYYgcYXihi .
 iWabYZabYhic
 jWabYZabYhic .
-ZgaaXYbbXhiem #
-hQXWdfaadhiem $
-WgaaaaaaYhiem boi
-UkaZYZbbXhiem chi
-jVbaXaabXhiem cua
-jVaZZabbVhiem nhan
-SpbYXcabUhiem tra
-cWbYYZbbfhiem xe
-fbbZYZbaXhiem y
-VajXZTacdhien
-ZZeXYaXbfhien @asking
+WgaaaZbbXhiem #
+hQZXXhaZdhiem $
+hTZbXZaadhiem .
+WgaZaaaaYhiem boi
+UkaZZabbXhiem chi
+jVaZaabbVhiem nhan
+SnaYXebbUhiem tra
+fcbZYZbaWhiem y
+VaiZZSadehien
 bbhYZXXbZhien ra
-YYiXYaZadhien thi
-gZWWWboUXhieu
+YYiXYaYadhien thi
+gYWWWboUXhieu
 ZaZZZYkYYhieu .
 YYYYXegXdhieu @asking
-ZaaaYajYVhieu khong
-XZZabagbYhieu la
-fXabYaabYhighlands
-ZXaZZZaaihighway
-ZXaZZZaahhighway #
-XeYYZaZYjhihi
+abaaYajYVhieu khong
+aWZZffZZXhighland
+fXaaYaabYhighlands
+ZYaZZZaahhighway
+ZYaZZZaahhighway #
+XeYYZaZYihihi
 XeZZZaZYghihi .
-icWYebXYWhim
-kaaZWZabWhim $
-UiYaecYZXhim .
+icWXdbYYXhim
+kaZZWYabWhim $
+UiYZfcYZXhim .
 YYYaYfZZfhims*
-YYYZYfZZfhimself
 gXZaYaaaZhing*
-cbYfUXcVghinh
-faZZXaZbZhinh #
-mVbaXZaaWhinh $
-WXZZaZYanhinh .
-XXaaYaabhhip
-gZhXadYXUhire
+baZfVXcWfhinh
+kVaaYZbbWhinh $
+WXZZaZYamhinh .
+XXaaYaaahhip
+hYgWaeYXUhire
 hWaaZabaYhire #
-jWZaYcaZYhire $
-dfVWafbYXhis
-gWabXabbYhis #
+iVZaYdaZYhire $
+dfVWZfcYXhis
+gWabYabbYhis #
 fdYZWfZZVhis $
-XgaaZZaaZhis part
-YYmXZZcYXhist*
-YYmXZZcYXhistory
-XiWWYbWajhit
-WgZaZZaZchit #
-VgaZXZaZehit $
-WVZaYYaanhit dat
-dcYYWZZZghive
-XZaZZaaahhive #
-YZYYacjXZhiểu
-WaYffYeYXhk
-YYZZYZZffhmm
-kXaaXaabWhn
-dbgeZWWXYhnay
-icYZYdZZUho $
-XbebbgWWYho .
-gYabZYabXho @buying
-gXZaZZabZho @times and dates
-VWabjYbbZho bot
-ZWZZYZaajho ca
-XYYZgaZZfho cai
-gUaaZZZaeho chieu
-fcaaXZbbWho cho
-WhabYZabYho co
-YZYZjcZZYho e
-VfZZXaaadho hang
-iWZaYZbbXho hom
-lVcaVXYacho minh
-jXabXYbbXho mua
-fWaaaaaaaho quy
-gVYZdXZZfho so
-WhbaZZabXho thanh
-UlZZXYgaVho tro
-hZYYXaaabhoa #
-hWWYadZachoa $
-dTfYWXYajhoa .
-hVaaaaabZhoa cho
-gWaaZZaaYhoa cuc
-ZRjVgVheUhoa don
-XlXhZcYXRhoa hong
-gYaaZaabXhoa qua
-hWdZYZZaYhoa xanh
-gXYaZeaZXhoach nho
-XWYXXXhZmhoai
-aXZZZZZZkhoai .
-YmaYTgYXYhoan
-bmabWWaZWhoan $
-hXZZccZYYhoan lai
-VhabZZaaYhoan phi
-UlZZXdaYYhoan thue
-VmYZVdYZchoan tien
-UlbbYYbZYhoan ve
-dfXfWXXZahoan*
-dfYfVXXZahoang
-hWZdYaaaWhoc #
-gcYYVWaafhoc $
-bggeWWYZShoc .
-gXbaZZbZYhoc @giving money
-eVaZXZaaghoc @school and books
-jVadYaZaWhoc @times and dates
-gWdZfYYaXhoc boi
-UmYYWYZaghoc bong
-iWbaYYbZYhoc cho
-gVZacaabYhoc dan
-YZbdhYaZWhoc hanh
-YWajZaabXhoc ky
-dXWWbeYZghoc phi
-ahZcWZZaXhoc sinh
-kSZZgZaaVhoc them
-hZaaYaZbVhoc tieng
-hVZZeYabXhoc ve
-RjhXWcYYbhoc vien
-XVbZYZadihoi
-iXhaWYaaWhoi #
-iYZZaXZZdhoi $
-ZaYfXYZZhhoi @buying
-hXaaZaaaWhoi @drinks
-XgbaYaZbXhoi @friends and flatmates
-hcZYYabbWhoi cho
-YYZeXZXZjhoi co
-nXabYZaaThoi dat
-WiaZYaabXhoi dong
-TVabWYaflhoi gia
-ZZYYZYfhYhoi lai
-SUbaYaaZphoi muon
-UVbXkiYcVhoi nay
-gXaaZaaaXhoi nuoc
-YYeagfYZUhoi sang
-WfhbYYZaWhoi tet
-dXgXYabbXhoi thang
-gdZaWZaaWhoi thao
-YZYaSYZbphoi truoc
-TUaZYZZfphoi vay
-adXXXXYnZhold
-ZaaaYYahZhold off
-YYZZaZZkXhold on
+XfaaZZaaZhis part
+WfaaaaaaYhis share
+ZZlWZZcZXhist*
+ZZmXZZbZXhistory
+YiWWYbWbihit
+WgZaYZZZdhit #
+WgZZXZaZdhit $
+XWabZZaakhit dat
+cdYYXYZZghive
+YZZZZZaahhive #
+YZYZZbkXZhiểu
+WaXfgYeYXhk
+YZZZXZZffhmm
+aaaaYaafYhmm no
+kXZaYaabWhn
+ebgeYWWWYhnay
+dfZZVZabYho #
+jcYZYdZZTho $
+YbeabgWWZho .
+WZdaYgZaYho @deleting
+fYZaZZabZho @times and dates
+VXabjYbaZho bot
+ZXZZYZaajho ca
+XYZZfZZZfho cai
+gUZaZZZaeho chieu
+YYYZicZZYho e
+VgZZYZabdho hang
+fadaYXaaXho khach
+kacbYYYaVho minh
+gVaaaaaaaho quy
+gVXZcXZZfho so
+WbaaYZabfho thang
+WgaaaZabXho thanh
+VlaZXZgaUho tro
+WXbbYhabZho xoa
+hZXXYaYaehoa #
+jWWYVeaadhoa $
+dUfYWXYajhoa .
+gVaaaaaaZhoa cho
+fWaaZZbaYhoa cuc
+aRjVgVheUhoa don
+YlXgbcYYQhoa hong
+hXaaYaabXhoa qua
+iWdZYZZaYhoa xanh
+gXYaZeaZWhoach nho
+XWYXXXhYmhoai
+ZXZZZZZZkhoai .
+ZlaYThYXXhoan
+blabWWaZWhoan $
+hWYZdbZYYhoan lai
+VhaaZZabYhoan phi
+SmZZYdaYYhoan thue
+VkXZVeYZdhoan tien
+UlabYYbZYhoan ve
+dfXfWXXZbhoan*
+dfXfWXXZbhoang
+gXZdYaaaXhoc #
+ebWWVeZafhoc $
+YhhfWXYZUhoc .
+gYbaZZbZZhoc @giving money
+eVaZXZaafhoc @school and books
+iVadYaZaWhoc @times and dates
+gVcYfYYaXhoc boi
+UlYXWYZahhoc bong
+jWbaYZbZYhoc cho
+hVaZcaaaYhoc dan
+YZbdgYZZXhoc hanh
+YWaiZaabYhoc ky
+dVWZacYZihoc phi
+ZhbcWZZaXhoc sinh
+lSZYgYbaVhoc them
+haaaYaZbVhoc tieng
+hUZZeZabXhoc ve
+fXZZZabbZhoc viec
+RkgYWcYYbhoc vien
+XWbZYZadhhoi
+hXhaWYaaWhoi #
+iXYZbXZZdhoi $
+YaYfXYZZghoi @buying
+hXaaZZaaWhoi @drinks
+XhbaYaabXhoi @friends and flatmates
+hcZYYabbVhoi cho
+ZYZeYZWYihoi co
+lXZaYZabVhoi dat
+WiaZYaabYhoi dong
+UWaaXXaflhoi gia
+ZZYYZYfgYhoi lai
+TVaaYbaanhoi muon
+UVbXjiYdUhoi nay
+hXaaZZaaWhoi nuoc
+XYeaffYZUhoi sang
+XfgbYYaaWhoi tet
+dXgYYZbbXhoi thang
+hdZaWaaaWhoi thao
+baYZTZYbnhoi truoc
+TUaaYZaenhoi vay
+adXXWWYnZhold
+dYZZZYafYhold @repairs and services
+ZaaaYYagZhold off
+ZYZZaZZkXhold on
 dYZZZYafYhold up
-aWcbYZYafholiday .
-XhZaZaabXholiday pay
-aZiWgdXYShom #
-VccZfdYaWhom $
-YYhZbcYaXhom @receiving money
-eVaeedXYVhom @times and dates
-WdiXZdZZXhom bua
-kYhaaaXZQhom kia
-WXigXXVYfhom nao
-eeZVbZUXghom nay
-YYfdaZZaYhom ram
-gYgYacYYThom thu
-bdhXYZZbVhom truoc
-babcaVbZbhome
-gXaaZaabYhome to
-gcXXXbZZbhome*
-gXaaZZbbXhomeless
+XgZaZaabXholiday pay
+bYiWgdXYShom #
+VccafcYaWhom $
+YZgZcbYaXhom @receiving money
+dWbeedXYVhom @times and dates
+WdiYZdZZWhom bua
+jZhaaZXYQhom kia
+WXigXYVZfhom nao
+deZVcbUWghom nay
+gagWbcYYThom thu
+cdhXXZZbVhom truoc
+YYfaabZbYhome this
+gXaaZaabXhome to
+gcXYXbZZbhome*
+gXaaZZbbYhomeless
 gXaaZZbbYhomeless guy
-hVaaYdaaYhomestay $
-dUYlcVUYfhon
-fUeeUWYZfhon $
-ZVWifXXYehon .
-aaYgZaYaYhon @asking
-aZYfbaabXhon @pets
-bXWiZZYaahon @times and dates
-aZYfbaZbXhon hay
-XYYgZaYaehon thang
-bgaddXXYUhone*
-XgaaZaaaYhonesty
-YgaaZaaaYhonesty box
-VcWXcaagchong
-YdYZgYZbXhong #
-XlYWgVYXbhong $
-WUdZWWkWjhong .
-VjaZYaaaYhong ban
-YfYYYZXjYhong can
-hWZYYeaaZhong cho
-ZaYaYZYiZhong ghi
-XWZZkgZYWhong phai
-hXZZYdaaXhoodie
-gYaaZaaaXhoodie $
-iXZaYZaaYhoof
-fZVbaaWYghop
-eTZZXZbaihop #
-gYZZZgaaUhop $
-XWYeZZaaihop .
-bcXbXZZZghop @times and dates
-gXbbZZbbXhop giay
+hWZaYdaaXhomestay $
+dUXlcVUYghon
+eUefVXYZfhon $
+ZWWieXXZfhon .
+aaYgZaXaYhon @asking
+aZXgbaZbXhon @pets
+cXWiZZYaahon @times and dates
+aZYgbaZbXhon hay
+YYYgZaYadhon thang
+bgZedXXYUhone*
+XhaaZZaaYhonesty
+YgaaZZaaYhonesty box
+WbWXcaagchong
+ZcZagYabWhong #
+ZkYXgVYXbhong $
+XVcZWXjWjhong .
+VjaaYaaaYhong ban
+YgYYYZXjYhong can
+gVZYYeaaZhong cho
+ZaYaYYZiahong ghi
+XXaZkgZXXhong phai
+gXZZZdaaXhoodie
+hXaaZaabXhoodie $
+iYaaXZaaYhoof
+fZVbbZWYghop
+eUZZXZaaihop #
+hYZYZgaaUhop $
+YXYeZZaaghop .
+bcXaXZZZghop @times and dates
+gWbbZZbbXhop giay
 WYZZZZZakhop luc
-fXYZZYZafhop sua
-ecWcVbXeZhors*
-jWaZYZaaXhose
-gdYZYZaaXhosp*
-jVYZedZZVhost*
+jWaaYZaaXhose
+gcYZXbaaXhosp*
+XfZZcZaaZhost @family
+jUYZedZZVhost*
 hWYZddZZWhostel
-iXaaYZaaYhostel $
-hWaadZZaXhosting
-gWaadZZaYhosting $
-ghYYVXYZbhot
+hXaaYaaaYhostel $
+gWaadZZaYhosting
+gWaadYZaZhosting $
+ghYXVXYabhot
 gXaaaaaaYhot dog
-UmZZYaaaXhot hui
-gXabZabbXhot vit
+VmZZYaaaXhot hui
+gXabZabbWhot vit
 iVZbYbbbXhotel #
-hZYZaZZZbhotel $
-gXaaYabbXhotel for
-iVZbYaaaXhotel on
-cfWXaXYZghour
-fZYXXZZahhour .
+haYaadZZUhotel $
+WbdYYZYafhotel .
+hWabZaaaXhotel on
+cfXXZXYZhhour
+fYYYWZZahhour .
 ahWWaXZZhhour*
-ahWWZXZZhhours
-dgZaWZaaWhours $
-bdXYWYZZihours .
-YYYZaaaaghours already
-bUZYZaaaihours of
-XVZZZabbjhours today
-abYdWaZXfhouse
-YXZZZabbhhouse #
-aYZYXYabihouse $
-YZaZZZaafhouse is
-UgdYeZZaXhouses
-TWUlVXnZdhow
+bhWWaXZZhhours
+cgZZWaabWhours $
+bdYYXYZZhhours .
+YXZaaabaghours already
+cUYYZaabhhours of
+WVZaaabbihours today
+aaZdVaZXfhouse
+ZXZZZaabghouse #
+aZZZXYabhhouse $
+UgdYeZaaWhouses
+UWUlVWnZehow
 ZaYXaaiaXhow .
-ZaXdaaVZhhow are
-aaYhZaYaYhow bad
-baWXZZkaYhow can
-aaYfaaXbYhow did
-aaVSXYrachow do
-aaZWabhaXhow does
-aaZXZZjZYhow i
-XaZYaaXbhhow is
-ZaZfaacaWhow long
-XYagXZXaihow many
-XWWqYbUcahow much
-aaZYZaiZYhow this
-XdXWYZqZVhow to
-ZZdZZaXZfhow was
-YYWfYYdXghows
+ZaYcaaVZhhow are
+ZaYhYaYaYhow bad
+abWXZZkaYhow can
+aaYfabXbYhow did
+aZWTXXrachow do
+aaZXabhaXhow does
+abZXaZiZXhow i
+YaaYZaYbghow is
+XYagXZWaihow many
+XWWpYaUcbhow much
+aaZZZahZYhow this
+YdXWYZqZUhow to
+XYWfYYdYghows
 aaYgbaYZYhows my
-agZYYZZZchoà
-YYZYZZfZghoài
-ZkaZUeZWahoàn
-bTfXbWdbchoá
-geZZXZZaXhpg $
-iWabXaabWhpg gia
-bXlWccWZVhqua
-dhXYYYZZbhrs
-XgaZYaaaahrs .
-WeZZfYaZZhs
+afZZYZZachoà
+YXZZZZfZhhoài
+ZjbZVeYVahoàn
+bTeXbWebchoá
+feXXVeXXehpg
+feZaXZZaXhpg $
+iWabXabbWhpg gia
+aXlWddWZVhqua
+chXYYZZZchrs
+XgZZYaaabhrs .
 XhaadZZZXhsg
-cXSdbciVZhu
-iaaZXYZbXhu $
-aiXhWYXaWhu .
-VWaZWaabnhu con
-abYhZZYbYhu giao
-ZaXYYakbXhu la
-YgZZXeXZbhu mam
-eWeWhbXZVhu tieu
-fZaaWfYaXhu tiu
-TPZZXeaathua
-XSaaYZbaohua cho
-VTabYYaaohua tra
-kYaaYYaaXhuc
-hbWVWcYZghuhu
-gaWXVdZZehuhu .
-cgaaabbUWhui
+cXTebciVYhu
+ibaZXYZaXhu $
+aiXhWYYaWhu .
+VWaYXabcmhu con
+abYhYZYbYhu giao
+ZaXYYakaXhu la
+YgZZXeYabhu mam
+eWdWgcXZWhu tieu
+VRZaWeZarhua
+YTabXYaamhua cho
+VVabYZZbmhua tra
+jYaaYYaZXhuc
+faXWfWXYhhuhu
+cgbaabbUWhui
 clYZXYZaWhui $
-lUcXZZabWhui thang
-XhfZYYZaYhull
-XYZZYaZZlhumi*
-XYZZYaZZlhumidity
-XYZZYaZZlhumidity .
-ekXYVZYYchung
-icZZYZaaXhung $
+kUcYZZabWhui thang
+XhfZYYYZYhull
+YYaZZaZZjhumi*
+YYZZYaZZkhumidity
+YYZZYaZZihumidity .
+ekXYVZYXchung
+hcZaYZaaXhung $
+bfaaYZaaXhung @giving money
 ZfZaZaaaXhung @loans and debts
-WjZZYabbXhung tra
-eYZZYZYZghung*
-dbUaiViWWhuon*
-dbUahVjWVhuong
-ibbaWaYaYhuong #
-XZZYXanZZhuong dan
-gWbaYaZbZhuong duong
-VWWemYeZXhuong thu
-hcWXZbXYehut
-gXZaeZZaXhut bui
-fXaaYaaaYhut ham
-XjaZWaaaZhuu $
+eWZaXaZaghung con
+WkZZYabbXhung tra
+dYZZZZYZghung*
+dcUZhViWWhuon*
+dbUaiViWWhuong
+ibbZWZYZYhuong #
+YZZYYZnZZhuong dan
+fXbaYaZbZhuong duong
+VWWdmXeZXhuong thu
+XXaaaaaafhusband got
+hbWXZbXYdhut
+gXZaeZZaWhut bui
+fXaaYaaaZhut ham
+cfWbcXdZVhuu
+WjaZWaabZhuu $
 WhaZXaabZhuu cua
-XhZYYabbZhuu thang
-VXSXUkVphhuy
-gUZYYhZXchuy $
-WdXXWWXqdhuy .
-WWWaWobdZhuy @deleting
-TlZZYcaXbhuy @giving money
-hZaYYYaYbhuy @loans and debts
-YbaZZZaZfhuy @receiving money
-WhZaYZbaZhuy @refunds and paybacks
-WXYbWmacXhuy @tools and materials
-XYZaZaZjYhuy bo
-YYYZYkZfVhuy cai
+WiZYYabbZhuu thang
+TXSVVlUqhhuy
+XWbagZZZdhuy #
+cbZYXhZXahuy $
+XdXXWWXpchuy .
+XXYYYcYgfhuy @asking
+XWXaWnacahuy @deleting
+UkZZXdaXbhuy @giving money
+XXYbWmacXhuy @tools and materials
+YXaaaYbZhhuy @wishing and planning
+XYZaYaZjYhuy bo
+YYYaXjZfWhuy cai
+YhaaaZaaVhuy cho
 ZaZaZVZmXhuy di
 ZYXaZkbXYhuy giao
-VWYcVqbbWhuy khoan
-ZZaZZXYmXhuy lenh
-ZZaaafbYZhuy roi
-VhaaZZbaahuy tra
-caXXXaZZkhuye*
-gXaaZaabXhuyen $
-bWZXYZaZmhuyet
-XXaYZZaZkhuyet #
-cXYYXZZZjhuyet ap
-YYaZYaaZjhuyết
-XWWZTfYfkhuỷ
-fYaaZZbbYhygi*
+WWXcWpbbXhuy khoan
+ZZZZZXYmYhuy lenh
+caXXXaZZjhuye*
+gWaaZaabYhuyen $
+bVYYYZaZmhuyet
+VXbZZaaZkhuyet #
+dXYYXaaZjhuyet ap
+ZXZZZaaZihuyết
+YWXZUgXfihuỷ
+fYaaZabbXhygi*
 dcZYUbcabhàng
-VhXcXeYZahát
-WfZZXcaZchãng
-XXaaZZaajhít
-YVcXcXddehông
-hWZZaaZaZhút
+UhYcXeYZbhát
+WgZaYcaZbhãng
+XXaaZYaajhít
+XVcXcXdcfhông
+hWZZbbZZZhút
 XbUebZhXahũ
-lWZZYYaaZhơi
-dWYiZXWZchơn
-hXZZXcZaahư
-gcaaVZYaahương
-bYZYYaiZZhướng
-WaXcgYdZYhưởng
-iVaZbZabXhạt
-WYYdbYfaahả
-cYZYWbZahhẹn
-XZZfVbbbchết
-ZVZZZZaakhọp
-VXXZWYefkhỏi
-iXaaYcaZWhỏng
-VjaaZaZbXhốt
-YfXeZaYYbhồng
-UiaaYZeaXhỗ
-gfaYWaaaUhội
-aYXZbcYkVhủy
-YUaaZcaZjhứa
-ZaZbWaYbhi ?
-YYgVZajZXi add
-YYfYcgXYYi added
-ZaXYZaWbki afford
-VYZaZZabki almost
+jWZZXYaabhơi
+dVZiZYXZchơn
+gYZaWbZaahư
+gcaaWZZaZhương
+bYZZYahZZhướng
+WZXchYdZXhưởng
+dbYZWZYaghạnh
+iVaZaZbbXhạt
+ZXZZfcaaYhải
+cYZZXaZZhhẹn
+XZYgUcbbchết
+ZVZZZaaajhọp
+UZXYXYefkhỏi
+hXaaYcaZXhỏng
+WjaaZaZbXhốt
+YgXdZbYXbhồng
+ViaaYZeaWhỗ
+ffaYWaaaVhội
+fYZZcbaaXhộp
+bYXZbcYkVhủy
+YVaaYcZZihứa
+ZaaaWaYbgi ?
+YZfVZZjZXi add
+ZYeYcgXYYi added
+ZZYZZaXbii afford
+VYZaZZabji almost
 ZZgXaZbaZi already
-ZbYXaajaXi ask
-aZZZaZfaZi attach
+abYYaaiaXi ask
 aZZfaaYaYi average
-haibdVXaPi bought
-ZYkbUWYaei buy
-UceaXXfYdi can
-eYXZWbcYgi cant
-abcYWaiYWi change
-aaXhaYYaai clear
-aZZZaaZafi could
-YXZZfeZaYi counted
-XceXXdXYfi did
-WYYaXhZZfi didnt
-YZbcZZgXYi do
-WcaWVdgdYi dont
-aZUlbbXbXi earn
-ZkcdVYXZWi earned
+faibeVXZQi bought
+ZYjbUXZadi buy
+WcdaXXfYci can
+eYXYXacYfi cant
+abcYXahYXi change
+aaXhbYXaZi clear
+YXZZfeaZYi counted
+XZZZXgZZfi didnt
+YZbcZZgYYi do
+WcbWVegdYi dont
+aZUkabXbXi earn
+ZjdeWYXZWi earned
 YZZaZZZahi failed
 aaXXaagaZi find
-heZaaYbYUi forgot
-WjYZWeYcXi found
-mSgWcbYaTi gave
-VXdXWXdZmi get
+gdZaaYbYVi forgot
+XhZZWeZdXi found
+lSgWcaYaTi gave
+VZdXXWdali get
 gYYeYZZaYi give
-YZXfZYYZhi go
-fgcWdaXYSi got
-iUcWcXZZci had
-dYYYYZZZhi hate
-ZcZaTaZZji have
-kWaaZaaaXi helped
-hXaWVfbfUi just
-bYZYaXaahi left
-cjcXcYXZUi lent
-cYZZZZZZgi live
-ZZgXaXfZXi log
-WYXeaaZagi lost
-UhZecaZZWi made
-XdWgaZgZUi make
-gaXZXdZcWi mean
-VXZZmYYgWi meant
-WZZaZZaaii might
-dYZbVXhcZi need
-ZaZaahaYYi never
-jXZaZZabWi ordered
-abYfbaZZXi over
-aSVlXYUami owe
-mVYZaZZbXi owed
-nUcabbZZSi paid
-gTgeXYabUi pay
-iYYaYabbWi purchased
+YYXfZYYahi go
+efcWdaXYUi got
+iVbWcWZZdi had
+dZYYYZYZii hate
+ZcaaTaaahi have
+jWaaYaZaYi helped
+ZZZabfaZYi hit
+hYaWWfbeUi just
+bXZYaXbbgi left
+aidXcZXZVi lent
+cYZZZZYZfi live
+ZZgWaYfZXi log
+VhYebbZZXi made
+XdWgZZfaUi make
+gaXaXdZcWi mean
+VXZZlYYgWi meant
+XZZaZZaahi might
+cXZbWWgcai need
+ZaZaagaYYi never
+iXZaZaabWi ordered
+bSWlXXVali owe
+lWYZZZZbYi owed
+mUcbabYZSi paid
+hTfdYZZbUi pay
+abZYaafZYi press
+hYYaZZbbXi purchased
 WSebhehXSi put
-XYZaaaabfi ran
-WgdcaZYaWi received
-YajWbaZbXi record
-WfZaYfZZZi returned
-WWZZiZZebi said
+XYZaaaaafi ran
+XZaafaabYi read
+YgZaZaabYi receive
+WgdbbZYZWi received
+ZahYaZabYi record
+XfZaYfZZYi returned
+WWZZjYZebi said
 aaWgabXaZi save
-UWZaYYbbmi saw
-abYZZZjZWi say
-ZZhVZZgaXi see
-YegWZabaXi sell
-dWYeeYfZUi send
-YZeZWYZZii should
-YgeXcYYaVi sold
-WYdgYZUaei spend
+VYYaYZbcki saw
+ZbYZYZkZWi say
+ZZhUZZgaXi see
+YegWZZbaXi sell
+eVYdeYfZUi send
+YZeZXYZZii should
+YYdfZZUadi spend
 ZbYgaaYbXi spending
-lVdgYZYbPi spent
-abZYbafZXi start
-XYaZaaaahi still
-bZaYZagaXi tell
-dagaWcZZVi took
+kWdfXZZaQi spent
+bbaYbafYXi start
+XXaZaaaagi still
+baaYZZgaXi tell
+dZfbXcZZVi took
 ZbYYZaiZYi type
-WXeYgfZaWi typed
-bbZZaXgZZi undo
-aaXfaaZaYi up
-ZYccYZhaVi use
-YWZZaaZaji walked
-XXdeWeWXgi want
-ZbaaYXZZhi wanted
-WfaXYdUedi was
-YZZZZaZafi weigh
-iWaaZYabYi went
-XZZaZZYgci will
-YYZaZZYbgi win
-UWYYeeZagi wish
-YkWZeeXaTi won
-XZcWeajYVi write
-WWYYkddZXi wrote
-jXaYYZaaYice $
-gYaaYZaaYice creams
+WXeYffYaWi typed
+bbZZaYgYZi undo
+ZZccYZhZWi use
+YWZZaaZahi walked
+YXddWfXWfi want
+ZbaaYXaahi wanted
+VgaXYdUeei was
+iWaaZZabYi went
+YaZZZZYgci will
+YZZaZZZbgi win
+VVYZfeZagi wish
+aiWYeeYZTi won
+XYdXeakYUi write
+WXYYkddaXi wrote
+fcYZVccZYice
+jXaZZZaaYice $
+fYaaYZaaZiced
+gYaaYZaaZiced @drinks
 dXZaYiZXYiclo*
-dXZaYiZXYicloud
-cYaaZfaXZicloud $
-cTXZadYdgid
-WaZaZaZbgid @buying
-XYaaYaaahid @feelings and greetings
-WaZaZaZbgid buy
-XYaaYaaahid love
-YUccUWhYlif
-XWbcVWhZiif @asking
-WWbcVXhZiif i
-aZYZXWZoXigno*
-ZZZZYXYoXignore
-aaZaZYZhZignore .
-ZZaZZYZjYignore me
-aaZaYXaiYignore that
-hVaaZaaaYikea
-fXaaZaaaYikea .
-UXYWXdYkhill
-aaZaZZZgYill do
-WYaYaabahill spend
-SZTTZaidnim
-VgYZXZYYiim #
+cXaaZjZXYicloud
+cTXabdXdfid
+XZaaZaZbgid @buying
+YZaaYaaahid @feelings and greetings
+XZaaZaZbgid buy
+YZaaYaaahid love
+YTccUWhXlif
+XVbcVWhYhif @asking
+XVbbWWhZiif i
+ZZYZYXYoXigno*
+ZZYZYXZoYignore
+ZaZaYYZhZignore .
+ZZZZYZaiYignore me
+aaZaYWaiZignore that
+iVaaZaaaYikea
+gXaaZaaaYikea .
+UXXXXcYkgill
+ZaZaZZZgYill do
+WYaZaabagill spend
+SaTTZZidnim
+WgZZXaYYhim #
 XeZZXYbZgim $
-WWZYaaabjim @clothes and shoes
-ZZZZYbfcXim @correcting
-bcYZZYWXjim @feelings and greetings
-WWaaZabbhim @savings and investments
-WZabZZaahim @wishing and planning
-ZaZZaaiZXim new
-YXaaZZZajim on
-WZaaZZaafim planning
-WWaaZabbhim saving
-WXZYaaabjim short
-YZZZZZZagim so
-ZaZZXZZgcim still
-bbdaTVaWkin #
-amZfXUWZZin $
-fZaebWdZTin @asking
-ZZZZgYYacin @buying
-XYZZYeZagin @deleting
-ZheYXZabXin @games music and films
-fXZcYZabYin @gifts and occasions
+XXZZaaabhim @clothes and shoes
+bdYZYYXXkim @feelings and greetings
+ZZYZZadYfim @refunds and paybacks
+XYaaZaaafim @savings and investments
+XZaaYZaahim @wishing and planning
+ZaaZaaiZXim new
+XYaZZaZaiim on
+WZaaZZaagim planning
+XYaaZaaafim saving
+WXaZaaabiim short
+ZZZZZZZagim so
+ZaaaYYZfbim still
+ccaaUVbXkin #
+ZlcgWUWYZin $
+dZaecWdYUin @asking
+ZZYZfYYadin @buying
+YYYYZeZagin @deleting
+ZgdYXZaaXin @games music and films
+fXZcYZabZin @gifts and occasions
 XYXcgYYaein @giving money
-afaaYZaaXin @hobbies and garden
-bXYaeZYYhin @savings and investments
-WSjeXcYXein @times and dates
-WkYdXZZbXin @wages and income
-cWZWfXdYdin @weather and sport results
-XgVebXcYain a
-hXaaaZaaXin anh
-YXhXYbZacin april
-YXdYZaaafin at
-ZYgdZZZaXin august
-iWaaYcaaWin de
-YYYcbaYafin dollars
-YYdXfZYZdin euros
-hWZaYaaaZin fees
-affVbbaZVin for
-WhccZZaaWin from
-XXfVYdcYein here
-ZhgZWWZYbin it
-VXeaXZZajin june
-WhZaZabaZin law
-XXhdXXZadin march
-aZYYZafaZin money
-YhWbUYYcfin my
+bfaaYZaaXin @hobbies and garden
+bYYbcZYYgin @savings and investments
+XSjfXbZXdin @times and dates
+WjYdXZZbXin @wages and income
+bWaWfXcZein @weather and sport results
+YgVebXbYain a
+ccVfZYcaYin all
+hXaaZaaaXin anh
+ZXhYYbZacin april
+YXdYaaaafin at
+ZZgdZZYaXin august
+iWaaYbaaXin de
+YYYbbaYafin dollars
+gWZaYaaaZin fees
+bffWbaaYVin for
+WgccZZZaXin from
+XXfVYecYdin here
+agfZWWZYbin it
+VYebXZYaiin june
+WhZaZaaaZin law
+XXhcXXZaein march
+aZXYaafbZin money
+ZiWaUYYdfin my
 ZaZagZZaZin necessities
-YYgbaaaaYin november
-XXhdYZYabin october
-eXdYYbfYWin one
-WXZYfaZZiin savings
-ZZiYXhXaVin there
-WaWfYZcadin this
-WjYcYaZbYin tips
-iYXacaYbWin total
-XXZZababhin traffic
-ZaYaYgaaZin twice
-XZYjZZaaZin vs
-eVZZcYZZginch
-hXaaWaaZainch $
-fXaaZaaaYincl
-WcdegbdWRinco*
-WdbfhZdXRincome
-TnZWdZZbYincome $
-SdZbiafXVincome .
-aXXgaaZbZincome by
-XjfWXZYbYincome list
-ZYZYhZcaZincome not
-XhaaXZZbaincome salary
-lUZZXZabZincome tax
-WiZYYabbZincome today
-YYiYYfYZYincomes
-gXYcZaaaYindi*
-hYZaZZaaZinha*
-gYZaZZaaZinhaler
-YgaaZZaaYinhe*
-hXZdYZaaXink
-fYaaZZaaYink $
-ZiaZXbZZXinsi*
-WiaaXcaZYinsisted
-fXfZYZZaXinsp*
+YZgaaZaaYin november
+YXhdYZYaain october
+eYdYXafYXin one
+XYZYfaZZgin savings
+YYjYYiXZVin there
+WbWfYZbadin this
+XjYcYaZbXin tips
+gYXacaYbYin total
+XYZZababgin traffic
+aaYaZgZaZin twice
+XZZkZZZZYin vs
+eVZZdYZYfinch
+iYaaVaaZainch $
+fXaaZaabYincl
+WcdegadVQinco*
+XcbfhYeWRincome
+TlYXeZZbYincome $
+TbZciafWVincome .
+aYXgZaZbaincome by
+XjfWXZXbYincome list
+ZXZZhZcaZincome not
+XhaaXZZbZincome salary
+lUZZXaabaincome tax
+XhZYZabbaincome today
+YYhXYgYZYincomes
+fXZcZaaaYindi*
+gYZaZaaaYinha*
+gYZaZaaaYinhaler
+YhaaZZaaYinhe*
+hXZdYZZaXink
+ZiaaXcaZXinsi*
+WhaaYcaZYinsisted
+fXeZYZZaYinsp*
 gYZaYZbbYinspection
-iWVWgciVVinst*
+jWVVfdiVVinst*
 kUZaWfZaWinstalment
 gXaaZaabYinstalment #
-jWaaYZabXinstalment $
-dYXYhbcXYinstead
-XaXYgcaYbinstead .
-eZZZfYdaVinstead of
-YZZZYZlZYinstructions
-fcZZYYaaYinsulin
-kSYYdcZaYinsurance $
+jVaaYZabYinstalment $
+dYWYhbbXYinstead
+XZXYhcbYbinstead .
+YaZZZZkZYinstructions
+kSbXaXZZeinsurance $
+dVZZceZaZinsurance is
 TkabZXbbZinsurance paid
-egYXYZYYcinte*
-ZkZaYZabVinterest
-WlaaYZaaWinterest $
-WhZaYZabZinterest .
-XgaaaZabXinterest from
-iUZXbbaYdinternet
-jSXaeYYZcinternet $
-fXZZaaabYinternet this
-gYaZXaabYinternet was
-acZZXYZaginterview
-jXUecVeWZinto
-jaaZWaaaXinto my
-jXYeXYZaYinto the
-hWZafZZZWinve*
-bYYYYZdYhinvi*
+egZWWYaXdinte*
+ZkZaYZabUinterest
+WkaaYZaaWinterest $
+WhaaZZabZinterest .
+XfaaaZabXinterest from
+iXbWXZcXeinternet
+mYZaYYbbUinternet $
+ZcZaYYZZginternet .
+fXaaYabbYinternet went
+acYZXZZaginterview
+jXUddVeWainto
+hbaZWaaaWinto my
+iWYeXZZaXinto the
+hWZbeZYZXinve*
+bXZYYYcYhinvi*
 YZZYZZcZhinvite
-TfcWZZZbginvo*
-TgUWbbachinvoice
-TeXZdcZYeinvoice #
-XaZaXYbbhinvoice $
-XjZbZYZaYinvoice paid
-ZYgZaZZbZinvoices
-bfaaXaaaWip
-aWZaZZZahipad
-daYXcYXYgiphone
-fbZaVZYZeiphone #
-iWZaYaaaXiron
-WfZZacaaYironing for
-UXUVfaealis
-aYWUjXWZlis #
-aeWWgWWZhis $
-YZZZgYXhXis .
-ZUXXcYfZjis a
-XWZcYaYajis asking
-WWaZZZabkis at
-ZYaZZZaahis closed
-WYYaXaabiis down
-WYYZYaZamis due
-XZXXhafZYis for
-ZZaYYaabfis going
-YZWcXafWiis it
-VaZZYaaahis late
-XYaaYZabhis listed
-XZZZZZaaiis number
-WXZZXYbbmis on
-XZZYYYbakis out
-VYabWaabkis reduced
-XYcbWbkZWis there
-aaXcaZhZXis this
-WZaYXaZbjis too
-YZaahcZYXis wrong
-hcZZXZaaXisa
-fbaZZZaaYisa $
-WWXXeiXcdisnt
-XUWVdgaiZit
-fadYkVYYTit $
-ZWaVZhWhbit .
-aZXXgWbccit @asking
-aaaZaafaYit @places
-XYXfcfYYait @receiving money
-eZZYZebcVit @refunds and paybacks
-cbVZZgaeUit @times and dates
+SfdWZZZbhinvo*
+TgUWaaachinvoice
+TfXZccZYfinvoice #
+XaZaXZbbhinvoice $
+XjZaZYaaYinvoice paid
+ZZgZaZZbZinvoices
+bfaaXaaaXip
+aWZaZaaahipad
+gbZaVZYZeiphone #
+hWaaYbaaYiron
+VXTVgaealis
+ZcWTkWWZlis #
+ceWVfXWZgis $
+YZZZgZXhXis .
+bUXXcYeZiis a
+XXadYaZZiis asking
+WXZZYZabkis at
+ZYZZZZaahis closed
+WYZaYaabhis down
+WYYZYaZblis due
+XYXYhbfZYis for
+YaaYYabbfis going
+VeXXafcZbis in
+YYVcXceWhis it
+WaaZYaaahis late
+XYaaYaabhis listed
+XZZZZaaagis number
+XXZZXYbblis on
+XZZYYZbajis out
+WYaaXaaaiis reduced
+XZbbXbkYWis there
+ZaXdZZhZWis this
+XZaZYaZbiis too
+YZaahcZYYis wrong
+hcZZXZZZXisa
+fYZYYZaacish
+WVXXeiXccisnt
+YUWVdgbiZit
+eaeYkVYYUit $
+ZXaWYgWhbit .
+aZXXgWbcbit @asking
+aZaYaagaYit @places
+YXXfdfYYait @receiving money
+eYZZaebcUit @refunds and paybacks
+bcVZagadVit @times and dates
 bXZZYZbahit @weather and sport results
-XYXYabdgait @wishing and planning
-ZZZYZehZXit @work done for others
-XfZZZdZaYit and
-aZZZdZWhYit as
-XZdZgbZaXit from
-ZZZacYZhYit go
-YYZZgZXhXit is
-WeZZXkaYWit off
-ZZaaZafZZit ok
-YZZahaaaYit on
-YbZYWjZeVit out
-abZZYagaXit possible
-cXZZYZaagit rained
-fXZeaZYaYit this
-WcXaiZcXait to
-ZZZaZiZZYit twice
-ZaZYZagZZit understand
-caWYgXaVgit was
-aZaZaafaYit work
-fWfYYZaaYitem*
-fXfYYZaaYitems
-XXTWmcYbeits
-cVZYjXYYfits #
-TaZZnWYXfits $
-YYZYXeZfdits @feelings and greetings
-cYZfXXZgYits @insurance taxes and fees
-ZZaaYZZZiits @weather and sport results
-ZZaZYZaZhits only
-ZZZZYZaafits raining
-bVgVeWXddive
-gVfZXZZaaive @giving money
-hWeZYaabVive @wages and income
-WZdYZaZahive been
-cXYbfZbbXive just
-hWeZYaabWive paid
-XXnXYXgZXj
-YYiYZYeZYj .
-gYaaZZaaYjab
-eeXZabaaUjacket $
-YYabZYaafjacket for
-agZZcYZaWjam
-bXfiWYYZZjan
-VagdcabWYjanu*
-VagecZbWYjanuary
-XXidfXWYZjanuary .
-ffWXWWhZajar
+XYXYaccgait @wishing and planning
+YZZYZdhZXit @work done for others
+aZZZdYXhYit as
+eYZaaeZcVit back
+YZYdYZdfXit be
+XZeZgaZaXit from
+YZZacYZhYit go
+YYZZgaXhWit is
+WdZZXlaZWit off
+YZZagaaaYit on
+YbZZWjZeVit out
+abZZZagaXit possible
+bYZZYYaagit rained
+fXZeZZYaYit this
+WaXbiabXbit to
+ZZZaZhaZYit twice
+aaZYZagaYit understand
+caXYhYZXeit was
+aaaYaafaYit work
+fWfYYZZaYitem*
+fXgYYZZaYitems
+XXSXmcYbeits
+bWZYjXYYfits #
+UaYYnWYXfits $
+YYZYXdZgdits @feelings and greetings
+dYZfXYYgYits @insurance taxes and fees
+ZZZZYZZZiits @weather and sport results
+ZZaZYZbZhits only
+ZZZZZaaafits raining
+aWgWeWXceive
+fWeZZaabWive @wages and income
+XZdYZaZahive been
+bYZbfZbbXive just
+fWdZZaabWive paid
+XXnXYYgYXj
+XYiYZYeZYj .
+gYaaZaaaYjab
+feYaWYabYjacket $
+bZaaXYaagjacket was
+ZgZZcZaaWjam
+cXeiWYYZZjan
+VagecZaWYjanu*
+VafecaaWZjanuary
+XWideXXYZjanuary .
+gfWWWWgZZjar
 bgZZYZaaYjar $
-hXXYVXfZejar .
-beWWdXiYXjars
-aaZZaagZZjars .
+hXXYVYfZdjar .
+beWWcXiYYjars
+aaYZZZhZZjars .
 WgaaZaabYjars at
-agaaXZaaYjean $
+bfaaWZaaYjean $
 gaaaXZaaXjeans $
-hZZaYZaaXjen $
-hXZaYcaZYjio
-ccVXdcXXfjo
+gZZaZZaaYjen $
+iXZZYcaZYjio
+dbVXdcXXfjo
 YfZZdYaaXjo @giving money
-XgaaYZbbZjo sent
-TecadcUYfjob
-biXYVYaadjob $
-aZWXfXXbjjob .
-XgZaZZbbYjob paid
-aYlZYYcZWjobs
-YYiXaaaaZjobs this
-gZZaZaaaYjoe
-fXaaZdaaXjoll*
-hVaaaZabYjord*
-iXaaZZaZYjudg*
-iXaaZZZZYjudge
+WgaaZZaaZjo sent
+TdcbdcTYejob
+bjXYVYZadjob $
+ZZWXfXXcijob .
+XhZaZZbbYjob paid
+ZYlZYYcZWjobs
+ZYiXaaaaZjobs this
+gXaaYcaaXjoll*
+gWaabZaaYjord*
+iYaaZZZYYjudg*
+iYaaZZZZYjudge
 fYaaaaaZZjudge .
-gXZaXYaZejuic*
-iXaaXZaaZjuice
-iXaaXZaaXjuice $
-gXfhbVWYVjuly
-eWdgbXXYXjuly .
-fXaaZaaaYjumper $
-WYehYWWYgjune
-ZWgeZWXYdjune .
-YZYZaaaagjune at
+hXZaXYaZejuic*
+hWaaXZaaajuice
+iXaaYZaaXjuice $
+fYfhaWWYVjuly
+eVdgbXXYXjuly .
+XZfhYWWYfjune
+aXgeZXXYbjune .
+XYYZaaabhjune i
 XhaaYaaaYjury
-YgZaYaaaZjury duty
-hYYUbcbcXjust
-kXYaYZbbWjust $
-gXaaYZabZjust a
-aaYZZgYYajust added
-iYYbXZbbYjust bought
-YZabYfaaZjust delete
-mVZaYZbbWjust got
-hZZZXZbbWjust paid
-ViaZaabbWjust sent
-iZZYZaabWjust spent
-aXgYfaZYXjust the
-aXWXacfgWk
-ceeaVYaaXk #
-afabWZbbWk $
-hWZbYVhYYk .
-YgZZZYeYXk biet
-ZaaaZYZiYk can
-YZYYZgbeXk co
-ZaZbZXZiYk ghi
-jVbbVbbbWk khuyen
-iWbbYZbbVk ly
-fWabcZaaYk moi
-VXZZieYcXk phai
-gVaaXaaZbk run
+XgZaYaaaZjury duty
+gWYUbebcYjust
+aaYaahYYajust added
+gZZbYZbbYjust bought
+XZaaYhaaYjust delete
+lWZZYYabWjust got
+jWZaYZbbXjust paid
+WhaaaabaXjust sent
+hZZZZaabWjust spent
+bXgYfZZYXjust the
+aXWYacffXk
+afaaWabbWk $
+fWYaXVhYdk .
+YgZZZZfZXk biet
+ZaaaZZYiYk can
+YZZYZgaeXk co
+ZaabZXZhYk ghi
+jWbbVbbbWk khuyen
+iXbbYabbUk ly
+gVabbZZaYk moi
+VXZZifXdXk phai
+hVaaXaaZak run
 gXbbaYaZYk thoi
-gXabYaaaYk tv
-hcYYWeXYbkara*
-hcYYWcXYbkaraoke
-jaZaVeZYXkaraoke $
-hYbaYYabWkaraoke .
-fdZaYYaaXkate
-aZkdRXXiVke
-adXlVZZaWke $
-aYgXaaaaZke cac
-ZYYZZZbYjke chuyen
-aahXaZZaYke coi
-ZaZZZYZkYke di
-ZgaZZaZaYke duoc
-YZjXaZZaZke het
-fXYZYeaZake hoach
-ZYeXZYYkXke no
-ZajVaYaaYke ra
-WWdjZbYbXke thang
-ZZYeYafZYke theo
+gXabZaaaXk tv
+hbZYZgYYTkara*
+gcZZafYYUkaraoke
+cTaaegaZXkaraoke $
+gdZaYZZaXkate
+XfZaZaaaZkate @giving money
+aZldRXXiVke
+acWlWZZaXke $
+aYfYaaZaZke cac
+ZZYZZZbYjke chuyen
+aZhXaZZaYke coi
+ZaZYaYZkXke di
+YajWaZZaZke het
+gWYZYeaYake hoach
+ZYdYZYYjXke no
+ZajWaYaaYke ra
+WWfjZaYbXke thang
 YYjVZbabZke tien
-fXaaZZaaZkebab $
-ZcUUadgeYkeep
-YhaaXYYgXkeep it
-YYZYYbZZkkeep*
-YYZZYZZZkkeeps
-WibbYZbbXkem #
-WgaaZaaaZkem be
-gXaZYabbYkem cho
-cWeZWZZafkem danh
-WaYcXYYfgkenh
-hfcbTeZYRkeo
-igYYXXaaWkeo $
-XfaaaYbaZkeo @giving money
-ceZZeYZaVkep
-aYXhaUZbeket
-fdZgWYZZVket $
-VYZYaaZamket xe
-bXcVYYUfjkeu
-YYXaYaZajkeu @travel
-YYXaYaZaikeu tui
-fUfcWXXYfkev
-iXZaZabbYkev $
-beXbVXZZikevi*
-beXaWXYZikevin
-fcfXYbXXZkey
+fXaaZaaaZkebab $
+ZdUVadfdYkeep
+YgaaXZYgXkeep it
+YYYYYbYZkkeep*
+YYZaYZZZkkeeps
+YhbbWXbbXkem #
+fdYYdVZYckem $
+iWaaZZbbXkem .
+WgaaZaabZkem be
+WaYcYXYfhkenh
+hfcbTeZYSkeo
+ifYZXXaaWkeo $
+WfaaaYbaZkeo @giving money
+beZZeYZaVkep
+bXYhaUZaeket
+fcZgWYaZVket $
+WYZYZaZZlket xe
+bXcVYXVfkkeu
+YYXaYbZaikeu @travel
+YZYaYaZaikeu tui
+gUfcWXYYfkev
+cbYbXYYZhkevi*
+cbYaXYYZgkevin
+gcfXXYXYakey
 fXaaaZabYkey $
+feZZXaaaXkeys
 hXaZZZaaZkeys $
-eWZYXbaagkg #
-jXaaeaaaPkg $
-WibbXbbbVkg ban
-YfaaZaaaXkg duoc
-VWaaXaaalkg gao
-XYaaZaaZgkg roi
-afZacafXTkhac
-ffYZXZZaXkhac $
-ZZXcYZhbYkhac @alcohol and going out
-ZZXcYZhbYkhac nhau
-ifZbVXbaVkhach $
-WegYYZaaYkhach .
-YjZbZXbaXkhach bo
-YYaaZfaaZkhach bom
+eWZZXaaagkg #
+jXaafaabPkg $
+WibbXbbbWkg ban
+TWaaXaabmkg gao
+XZaaZaaZgkg roi
+afZacZfXTkhac
+ffYaXYZbWkhac $
+ZZXcYZhbZkhac @alcohol and going out
+ZZXcYZgbZkhac nhau
+ifZbUXbaVkhach $
+XegYZZaaYkhach .
+XjabZXbaYkhach bo
+YYaaZgaaZkhach bom
 iVaacYaZYkhach che
-XWeZXbYfckhach chua
-XiZbXZbbZkhach chuyen
-WhZbZZaaYkhach ck
-WhZbZZaaZkhach coc
-ahZbYXaaXkhach den
-UhZbeXbZXkhach di
-VgabYcbbWkhach doan
-UibaZaabXkhach du
-VkabYYbaYkhach dua
-ZcYYZZiaXkhach duoc
-WTabZabbkkhach hen
-dTZaegZbVkhach huy
-VhZZYZZZgkhach lam
-UlZbXZabXkhach lay
-XYZbgaabYkhach o
-bkYYXWhZUkhach quen
-dUZXfeWWgkhach san
-VieeXYZaWkhach tay
-agZbXZbaXkhach thue
-WfYbfYaaXkhach tip
-WibadbbZRkhach tra
-ZbaaYYZhXkhach vo
-cZXdbcVXekham
-hXaaYZbbYkham $
-cbcYUXYaikham benh
-hXaaZZbbXkham mat
-gYaaZabbXkham nhi
-ZXXXgeYYdkham rang
-hVYeXeZaVkham thai
-fcXYZXXXhkhan
-ddcYVcYZbkhan*
-hWaaZdZaWkhang luc
-ZfZaYdabWkhao sat
-VVZafZbbgkhat
-dYXXbWeWikhau
-gWZZYZaackhau #
-jXZaYaabWkhau trang
-aXbbZVXcikhi
-WYZbZZZbikhi @giving money
-WYaYaabbhkhi @groceries
-XZfWYZVehkhi nao
+XWeZYbYfdkhach chua
+WiZbXZbbYkhach chuyen
+WiZbZZaaYkhach ck
+WgZbZZaaZkhach coc
+ahZbYXbaXkhach den
+UhZbeYbZXkhach di
+VgabYdabWkhach doan
+VhbbZaabXkhach du
+VkabYZbaXkhach dua
+ZdYYZZhaXkhach duoc
+WTabYabbjkhach hen
+dUZaefZcVkhach huy
+UhZZYZZZgkhach lam
+UlabXZabXkhach lay
+XYZbgaabXkhach o
+blYYWXhZUkhach quen
+jXaYeWXXckhach san
+UieeXYZZXkhach tay
+ZgabXZbaXkhach thue
+VfYbgZaaXkhach tip
+VhaZdccZSkhach tra
+ZaaaYZZhYkhach vo
+fZXeVeWYekham
+hWaaZYbbYkham $
+facXVdXZdkham benh
+fXaaZZabYkham mat
+gUYYWgZaekham rang
+gWYeYdZaWkham thai
+fbXYaYWXikhan
+ddbYVdYZbkhan*
+iWZaZcZaWkhang luc
+UVZafZbbgkhat
+dZXXbWeWhkhau
+gWZZYaaadkhau #
+iXZaYaabXkhau trang
+bWcbaVXchkhi
+XXZbZaZbikhi @giving money
+WYaYZabbhkhi @groceries
+XZgWYZWegkhi nao
 WYaYZabbhkhi tieu
-YeZfYZaaXkhi tru
-XhaaZaaaYkhic*
-XhaaYaaaXkhich
-iaUXVZeWgkho
-agaaWabbWkho #
-qSZZcXZaWkho $
-fXZaYXZafkho .
-jZZYSceYakhoa
+XhaaZaaaXkhic*
+WhaaYaaaYkhich
+iaVXVZdWgkho
+ZhaaWabbWkho #
+qSZZbXZaWkho $
+fWZaYYZagkho .
+iZZYWedXXkhoa
 iVaaYaabXkhoa #
-lWZaYZabXkhoa $
-YgYZadZaXkhoa .
-jVZZZYdaWkhoa @school and books
-WZaaZYeZgkhoa @subscriptions
-XZaaZXfZfkhoa app
+lVZaYZabXkhoa $
+YgYZadaaXkhoa .
+iWZZYZdaWkhoa @school and books
+WZaZZYeYhkhoa @subscriptions
+WZaaZYeZhkhoa app
+kVabWaaaYkhoa cua
 VgaaaZaaZkhoa duoi
+abYYfdYYYkhoa hoc
 iWbbZaZbWkhoa tieng
-XXgWeeaaWkhoa*
-eXWYZcYYhkhoac
-gXZaXeZaYkhoac .
-iVabYYbbYkhoac cho
-jbZaWYaaXkhoai
-gXaaYZaaZkhoai lang
-VZhVfebaUkhoan
-TfgZcjWVUkhoan $
-hbVWUWebgkhoan .
-ZafZcYaaYkhoan ca
-oSgURfgaTkhoan chi
-XVhaWWdZikhoan co
-VVZbWYZapkhoan con
-ZZYZXehZZkhoan cu
-WXeZifWXXkhoan cuoi
-YacaXZYhakhoan da
-ZZZZahZZZkhoan dau
-aaZaXYZgbkhoan de
-XZgaYbaaZkhoan di
-WYZZnfWaVkhoan do
-abYbYWYiakhoan dung
-YZhbZYYaakhoan duoi
-YahWcdXZYkhoan gan
-aaYaZcYgZkhoan ghi
-WZncVZYbYkhoan gi
-WXYbcgaZakhoan hoa
-WYbZgeaYYkhoan hoc
-ZZiZYbYZZkhoan moi
-WZcZfdZZXkhoan mua
-YZohVZSaVkhoan nao
-XaXZjbZYZkhoan nay
-ZaYbYfZaZkhoan nhau
-ZZgYabaZYkhoan no
-XZZbgcaYYkhoan sieu
-YZgaXeZYZkhoan sua
-PljTYeeYUkhoan thu
-abgYZcYZWkhoan tien
-UbfZbceWYkhoan tra
-ZYgaZZaaZkhoan tren
-XfgYXbZZXkhoan tu
-YhYaYfZZWkhoan vay
-WYeYgeZXZkhoan ve
-XYZakeZUZkhoan vua
-iVWhUWYZhkhoang
-WYZaXZaZmkhoang #
-lWZYWYaadkhoang $
+XXgWeebaWkhoa*
+hVWZZZZafkhoac
+gVZaXeabXkhoac $
+fXZbYXaackhoac .
+hWabZYbbZkhoac cho
+ibZaWYaaYkhoai
+gYaaYZaaZkhoai lang
+VYhVfebaUkhoan
+TfgZbjXVVkhoan $
+ecUWUXechkhoan .
+XYbZgdaYYkhoan an
+YZgZgYZaXkhoan ca
+oSgURffaUkhoan chi
+XWiZVWdYhkhoan co
+WWZbXYZankhoan con
+ZaYZXdhZYkhoan cu
+XXeZjfWXWkhoan cuoi
+YZbaXaYhakhoan da
+ZYZZahZZZkhoan dau
+aaZaXZZgbkhoan de
+XYgZYeZaZkhoan di
+XYZYnfVaVkhoan do
+aaYbYWYjakhoan dung
+YZibZXYaakhoan duoi
+YahWddWZYkhoan gan
+aaYaYcYfZkhoan ghi
+XZlbWYYbZkhoan gi
+YYZbXhaZakhoan hoa
+WZbZfeZZYkhoan hoc
+ZabfafYXWkhoan hoi
+cYeXXdfZWkhoan hom
+ZadfXXaYakhoan lon
+ZahaXbYZYkhoan moi
+ZZohVYTaVkhoan nao
+YaWZjcYYZkhoan nay
+ZZgYZbaZZkhoan no
+bXXbhZaaYkhoan sieu
+YZgaYdZYZkhoan sua
+WYaafZZeZkhoan taxi
+RjjSZfeYUkhoan thu
+abgYZcYZXkhoan tien
+UbfZcaeXXkhoan tra
+ZYgaZZZaZkhoan tren
+XfgYXcZZXkhoan tu
+XgYZdfYZWkhoan vay
+XYdYhbZYZkhoan ve
+YZZZkeZUZkhoan vua
+jUWhVWYYgkhoang
+WZaaXZZZkkhoang #
+kVYZXYbbckhoang $
 YaYgaaabXkhoang may
-aWYYWXajgkhoc
-hbXXXYXXjkhoe
-ZaTTUhYqYkhoi
-lXbbXYZYYkhoi $
-XXZYZZYqXkhoi .
-YYWYYgbcdkhoi @asking
-WjbbWZbYZkhoi @refunds and paybacks
-WXZZefYeXkhoi @wishing and planning
-ZZYaahaYZkhoi danh
-ZZaZYXZgdkhoi di
-YaZaXcYhZkhoi ghi
-ZaZaaYZgZkhoi luu
-YXaZYkaZZkhoi so
-WjabWZbYZkhoi thoi
-WZaZffZYYkhoi tinh
-afaaXaaaWkhom
-USXZbcggekhon*
-USXZbdggekhong
-gXaZlYXXVkhong $
-SUbgSVkcikhong .
-bbYYZahaWkhong ?
+aWZYVYajgkhoc
+gbXXXYXXjkhoe
+aZUUVhXqZkhoi
+mXbbWYZZYkhoi $
+XYZZZYYqXkhoi .
+XYXYYgbcdkhoi @asking
+WjabWZcYZkhoi @refunds and paybacks
+WYZYefYfXkhoi @wishing and planning
+aZXaahaYZkhoi danh
+ZZZZYXZgekhoi di
+ZZZaXdYhYkhoi ghi
+ZaZaZYZgZkhoi luu
+YXaaYkaZZkhoi so
+WjabWYbYZkhoi thoi
+WZaZfgaYYkhoi tinh
+USWZbcfgdkhon*
+USXYbcggdkhong
+fXaZlYYXWkhong $
+SUagTVkcikhong .
+baYYZZiaWkhong ?
 ZYaZaaiZWkhong a
-bXZYYZdZfkhong ban
-dYYYXcfXekhong biet
+dYYXXbfXdkhong biet
 bbZZZZWkWkhong can
 aaaaZZhYWkhong chau
-YZZYcZYZhkhong cho
-ZaYZXhZXgkhong co
-kYZaYZYZXkhong day
-aaZZZaWZikhong de
-ZYYfZYjZVkhong em
-ZbYaYXXlYkhong ghi
-ZZYYYejWXkhong hieu
-XZYaYZabikhong hom
-abZYZYYkXkhong luu
-RYXaZlXVmkhong mua
-YYaaVZaalkhong nghe
-XYgXYYWalkhong nhi
-VYaZnbWiRkhong phai
-ZaYZYYcfckhong thay
-jXZaaZabWkhong tra
+YaZZbZYZhkhong cho
+aaYZXhYWfkhong co
+kYaaYaYZXkhong day
+aaZZZaXZikhong de
+ZYYgZYjYVkhong em
+abZZZXWlYkhong ghi
+ZaYYYejXXkhong hieu
+abZYZZYkXkhong luu
+SYYaYlYVlkhong mua
+ZYaaWZaaikhong nghe
+XXgXYYWakkhong nhi
+VZaZmbWhRkhong phai
+ZZYZYYcfdkhong thay
+jXaZZZabXkhong tra
 ZZZZZefZXkhong vay
-hWXfbeXXVkhop
-hXXaWccYbkhoá
-dZYaWaZZgkhoác
-ZbfYdebTXkhoản
-fXYcWYZZfkhoảng
-gXZYZZYZfkhoẻ
-fVYYcYaZgkhu
-fWZZcYaYekhu hoi
+gWYfcdXYVkhop
+hXXYZdcXZkhoá
+fXYaXYaaekhoác
+YZgYdebTXkhoản
+gWYcXYZZekhoảng
+gXZYZZYYekhoẻ
+fVZYbYaZfkhu
+fWZZcYaYdkhu hoi
+WfcaZaaaYkhuong
 feaXcXdZTkhuy*
-gfaZUaaaVkhuyen
-gYaZZaaaZkhuyen hoc
-WhaaZaaaYkhuyen khich
-gcbbVaaaWkhuyen mai
-YYZZXZagekhóc
-gaZcWYZaakhô
-VUYZbcdfdkhông
-gaaabZaZWkhăn
-dXZZWZdYfkhẩu
-aYXXWeYnXkhỏi
-caaZXYZZfkhối
-efYcXWYYbki
-dfaZYZaaWki $
-WUdXegVcekia
-TZZaWWbbokia $
-ZVdWffYYakia .
-XZeZXgaaYkia di
-YZZaYeafXkia roi
-gYXeYYbbWkia tieu
-gWZZYZaZekick*
-gYaZYVZadkids
-WfVdZYXXjkids .
-cXgYZZaaZkids in
-YYaZYaabgkids is
-fcXWSYaZlkiem $
-ZXZXiaZYckiem .
-XYaZgbabYkiem dai
-ZaYfaaYaYkiem dc
-VkVkYaYbSkiem duoc
-aZYfaaZaXkiem nhieu
-YiaYYaabYkiem them
-hWfVWcYZdkiem tra
-gbYXWYZagkien
-hVYbVYZahkien*
-hVXbWZZagkieng
-WZYYYaabkkieng .
-XdVXXboXakieu
-aZXaZahaYkieu @asking
-YfZZZXhZXkieu @giving money
-ZZXaYYnZXkieu gi
-YbXXalYYbkill
-YXZZYkaaZkill the
-aZYYYZaajkilo*
-aaYYYZZajkilos
-WXZZZaaakkilos .
-hbZXfcXYTkim
-heZZXYZaXkim $
-ZacYgYZaYkim .
-gXaaYaabYkim chi
-WheYZYZZakin
-fXYYXYdZekind
-XXZYfbZfYkindly
-ZaYaYaagZkindly @deleting
-dfYYcVbXbkinh
-iWaaYaabXkinh can
-XaaZfaaaYkinh doanh
-eWZafZaaXkinh lao
-lXaaYZaaXkit
-hYaaYaaaXkit $
+hfaZUaaaVkhuyen
+fYZZZaaaZkhuyen hoc
+WhaaYaaaYkhuyen khich
+gcabUaaaWkhuyen mai
+YYZZXZafekhóc
+gaZbWYZaakhô
+WUYZbcdedkhông
+gaaabYaZWkhăn
+cXZaXZdYgkhẩu
+aZXXVeXmXkhỏi
+efYcYWYYbki
+cfaZXabbWki #
+bfaZZZaaXki $
+VTdXehVcekia
+XZYZWXcankia $
+YYeZXfaaYkia di
+YZZaYdafYkia roi
+eWZZYZaagkick*
+fWZZYZaaekicked
+gYbaYVaadkids
+WdWeaYXXikids .
+gWaaaZbbXkids for
+cYfYZZaaYkids in
+fXaaZaaaXkids shoes
+gXaaZaabXkids to
+bddfbWUWbkiem
+fdXWRZaZkkiem $
+ZXYYiaZZckiem .
+XYaZgaabYkiem dai
+ZbYfabYaYkiem dc
+WjWlYaXbSkiem duoc
+XhaYZaabYkiem them
+hVfVXcYZckiem tra
+gbYYWYZafkien
+hVXcWYaagkien*
+hVYbWZaagkieng
+XZYYZaabikieng .
+XdVXXaoXakieu
+aaYaZahaYkieu @asking
+YfZZZYgZXkieu @giving money
+ZYXaYYnZXkieu gi
+YbWXblXXbkill
+YXZZYkaZZkill the
+fXaaZaaaZkiln
+caYXYZZZhkilo*
+caYYYZZZhkilos
+WYZZZaaajkilos .
+haZXgcYYTkim
+heZaWYZaXkim $
+ZadYgYZaYkim .
+hXaaYaabYkim chi
+WhdYYYZZbkin
+gXYYYYdZekind
+XXZYgcZfXkindly
+ZaZaZaagZkindly @deleting
+deZYcVcXakinh
+iWaaYaaaXkinh can
+lXaaXZaaXkit
+hXaaYaaaYkit $
 bfXddYYZWkitc*
-bfXddYYZWkitchen
-XZZZZaabhkiêng
-TcdgWZXaekiếm
-fXacYaaaXkiếng
-hXcXYaZZbkiểm
-YZXZZZiZckiểu
-edYceZZYUkiệm
-XYZZYeZYikkk
-XYZZYeZYhkkk .
-gSYcXZaZgkm
+YZZZZabbgkiêng
+TdegWYXadkiếm
+hXdWYaZZbkiểm
+YZYZZZiZbkiểu
+edYcfYZYUkiệm
+XZZZYeZYikkk
+XZZZYeZYhkkk .
+hTYcXZaYhkm
 gXaaZabaWkm $
-fVaZYZaYgkm .
-VYYaYabbjkm on
-XYZaaaaafkm today
-fWZZYZaaeknee
-eYZZYZZYgknee*
-dWZZYZaafknife
+gWaZYZaYfkm .
+VYYaYabbhkm on
+eXYZYZZZgknee*
 adYYhWZdWknoc*
-YYZahZbbZknock
-QQXcebiicko
-XYaZiYYYfko $
+YYaahYbbZknock
+PQXceahicko
+XYZZiYYYfko $
 STeiVVmVgko .
-WXZaWgYfdko @buying
-XeZZXcYiWko @wishing and planning
-eaZZXYkWYko biet
-ZaZZYYYkYko can
-ZZXXWfbecko co
-ZaaaYYYjZko ghi
-WgabWeZZYko lay
-ZZZZYZXmYko luu
-XYZbXgZYeko mua
-UXZYoeXeSko phai
-XgaaYZbbZkoi
-iYaaYZZaYkopi
-hXZZYeZZYkota
+WXZaWgYedko @buying
+XeZZXcYhWko @wishing and planning
+eaZZXYkWXko biet
+ZaaZYYYkYko can
+ZZXXWgbecko co
+aaaaYYYiZko ghi
+XgabWdaZYko lay
+ZZZZYaXmYko luu
+YYZaYgZYeko mua
+UXZYodYfTko phai
+XgaaYZbbYkoi
+jXaaYZZaYkopi
+fXZaYeZZYkota
 ZiZaXZaaXkowa*
-WcYYgZaZbkpi
-lWZZYZbbXktx
-hXaaYZaaYktx $
-hWbZYabbYkwh
-bgXdVYYacky #
-heZiVYaaQky $
+WdYYgZaZbkpi
+lVZZYZbbXktx
+hXaZYZaaYktx $
+iWbZXabbYkwh
+bhXdVYZaaky #
+heYhVXZZUky $
 UaYZYZYaoky .
-XfaaaaaaXky duoc
-afaaZaaaVky gao
-UXfXYZZakky roi
-bWYeXZZagky truoc
-iVYbfYZZXky tuc
-XcZdYfYaWky yeu
+UWfYYYZakky roi
+eVabWaabeky thit
+cVZeXZZagky truoc
+iVYafYZZXky tuc
+XcZdZfYaWky yeu
+ZfaZYdaZXkèo
 ZVigYZbZVkê
-bYbXXXXehkêu
-ZXZYZaZZikẹt
-bhYZXcZaXkế
-ZdYhXZcZXkết
-YZZZZYZjYkệ
-kZZZUYcZal
-fXaaZaaaYl #
+bYbXYXXehkêu
+ZYZYZaaZikẹt
+bgYZXcaaXkế
+ZcYhXZcZXkết
+YZZZZZZjYkệ
+cZbeVabZbkỳ
+lYZZUYcaal
+gWaaZaaaYl #
 nVaaWaaaWl $
-YUdXmXdWala
-UcdYmZZaUla #
-gYVToWfZUla $
-UWebWWgYila @asking
-TXdaeXZaila @buying
-YYmbXYYbXla @deleting
-YYYZfZaadla @gifts and occasions
-dXYZgYXYela @giving money
-XXaYhfZZXla @groceries
-XYZZfeZZZla @receiving money
-XWafibYYZla @times and dates
-cZXZkXYZala @wages and income
-WXaadZaafla ban
-YaVaXaXblla bao
-ZagWYYdbYla cai
+XUdWnYeWZla
+UcdYmYZaVla #
+eYUSpbfZSla $
+YYeZWfXZdla .
+VWebWWgZhla @asking
+UYdZeWZagla @buying
+ZYlbYYYbXla @deleting
+dXYZfXYYfla @giving money
+XYZYifZZXla @groceries
+XYaYgdYZala @receiving money
+XWbfiaYXZla @times and dates
+cYXakXZZZla @wages and income
+YZVaXaXbmla bao
+aagXXYcbZla cai
 ZaaagYaZYla chi
-hYaaXabbWla con
-WXbYjeZaWla cua
-SYZbVZabpla dat
-bbaagZYZXla do
-WYifSWkZUla gi
-XYZgjXYaXla hom
-WZnZVZZbYla khoan
+WXbXkeZaXla cua
+UZYaXZbclla dat
+bbaagZYYXla do
+fXbaYabaXla e
+WZjgSWkZUla gi
+XZZfjXYZWla hom
+XZmZWZYbZla khoan
 YYVjWZYbgla may
-XZeafXZbYla mua
-ZYgYgYaaXla ngay
-YgabaYbaYla qua
-ZaYXXalbWla sao
-ZYXZmXYZala thu
-YYYZjbZaXla tien
-cVYagaZdWlabe*
+YZYadZZafla mung
+ZYgYfYaaXla ngay
+YgabbYaaXla qua
+ZaYYXalbXla sao
+ZYYZnWYZZla thu
+ZYYZjbZaXla tien
+eWYZgZZcWlabe*
 XgaaZaaaYlabor
-XhaaZaaaYlabor $
-gbYeYYZZYlabour
-gbYXfWYZalac
-jWaaXabaXlac $
-WbZYgZYadlac .
-gWaaZZaaZlad $
+XgaaZaabYlabor $
+faYeYZZZYlabour
+fbYXfWYZblac
+jWaaXaaaXlac $
+VcZYgYZadlac .
+fZYYaXYealad
+gWaaZZaaYlad $
 gYZaZZaaZladder $
-WgZZdZaaXladi*
-WgZZdZaaXladies
-jXaaYZabXlads
-ciXZacZZUlady
-adbbeXZdTlai
-daZVddWWglai #
-akWWkTXdWlai $
-ZQefdZYkRlai .
-jVZaXZdaYlai @car fuel and parts
-XYeahYZZYlai @deleting
-eZgaXZYYZlai @groceries
-hZZdYZZaXlai @places
-WiXgYbXZXlai @receiving money
-dVaagYaZZlai an
-fWbZZdaaXlai ba
-ZZXkabZaWlai bao
-eaahXYZYXlai bo
-VYbbiZaaZlai bun
-lVZaYZaZZlai chi
-iYcYdXZZXlai cho
-aahYZaXaXlai coi
-acZYgYZZalai con
-ZaYZYaZhZlai da
-WZYefXYfYlai di
-gWYZfZZaYlai dong
-WgWgYYgYVlai duoc
-WYdZiZbZXlai giup
-YiaaXZaaYlai gui
-ZZjXcZYZXlai hom
-WXeZheYXYlai khoan
-YZaajZYZYlai la
-ZYXiaZdZXlai lo
+WgZZeZaaXladi*
+WgZZeZaaXladies
+jWaaYZabXlads
+chXZacZZUlady
+ZcbbeXZeTlai
+eaYVddVWglai #
+akWWkTXcWlai $
+aQefdaYkRlai .
+XYeahYZaYlai @deleting
+eZgaXZYYYlai @groceries
+gZZdYZZaWlai @places
+XiXgYbXZXlai @receiving money
+dVaahYaZZlai an
+YZXjabZaWlai bao
+eaagYYZYXlai bo
+VYaahaaaalai bun
+YYaagYbaZlai ca
+jVZaYZaaZlai chi
+iZcYcXZZWlai cho
+aahYaaXaXlai coi
+YdZYfYZZblai con
+ZaYZZZZhZlai da
+ZZYfbYYfYlai di
+gWYZfZaaYlai dong
+XgWgYYgYVlai duoc
+XYedZXZfXlai gium
+WYcZhYbZYlai giup
+VjaZYaaaYlai gui
+ZYfYacZaZlai hoi
+ZZjXdZYaXlai hom
+XXeZheYXYlai khoan
+XYaakZYZYlai la
+ZYXhaZdZYlai lo
 mXbbUaaYWlai mai
-YgggVXWYXlai may
-VlbaYZaaVlai minh
-chYfZZYaSlai ngan
-XYbbfaaaYlai nha
-XXZYfkZYXlai roi
+VghgWYWZXlai may
+WlaaYZaaWlai minh
+dhYfYZYaSlai ngan
+YYbafaaaXlai nha
+XWZZfkZYXlai roi
 ViYXfYYaclai so
-XXZWabZbllai suat
-VhbZZZaaZlai t
-iVZZYZhZXlai thang
-hYZYYZfYXlai the
-fYYZYfaZXlai tiem
-QneWeaZZVlai tien
-TpaYWacbWlai tiet
-ZgYZVcZZclai tra
-WhaaZaaaZlai trai
-baYYaYgYalai tu
-fYgXZaXZZlai tuan
-gYWdeaWWblai vay
-akZZaYZZXlai ve
-kWXWZaeeUlai xe
-YfbbZYaaYlaid
-ceXZTWibblam
-XlXWYZWaflam #
+XXYWabYbllai suat
+VhcZZZabZlai t
+iVYZXZhaWlai thang
+hYZYZZfYXlai the
+RmeWebYZVlai tien
+ToaZWacbWlai tiet
+WhYYWdaZdlai tra
+VhaaZaaaZlai trai
+bbYYaYgYalai tu
+iXWdZcXXclai vay
+WkZZXaaaYlai ve
+gYaaVZdZZlai voi
+hWXXcZeeUlai xe
+beXZSVibclam
+YkXWaZVaflam #
 gfZZXZZaWlam $
-dUXdYXYYmlam .
-VeXWWXpcZlam @asking
-cYVeaZhZWlam @receiving money
-WiaaZaYbXlam @work done for others
-ZYYfaaeaWlam dc
-YgbaYaZbYlam do
-YZWeaZiZWlam duoc
-XXWXZYnfYlam gi
+cVXcYYYYmlam .
+VdXXWXpcYlam @asking
+cZVeaZhZVlam @receiving money
+XhaaZaYbXlam @work done for others
+YfbaZZZbXlam do
+YaWeaaiZVlam duoc
+XXWXaYmfYlam gi
 ahaaZZZaWlam ho
-jXYXVWggWlam lai
-cfaaYYZaYlam mat
-XlYcaaYaUlam ngoai
-YZaZZYYkYlam nua
-WXZYbbYallam o
-hXaaZaaaXlam qua
+jXXXVXggVlam lai
+cfaaYYZaXlam mat
+WmYcZaZaVlam ngoai
+ZZaZZYYkXlam nua
+WXYYbbYaklam o
+WWZZgfXZclam on
+hXaaYaaaXlam qua
 gWZaYZdaZlam rang
-gWZZYZYXilam roi
-YYXWXYpZblam sao
-aaYYYakZYlam the
-QkjfVZWaWlam them
-iVaaYdaaWlam toc
-mUbaYYZbXlam vo
+hWZZYYYXilam roi
+YXYXXYoZclam sao
+ZZYYYakZYlam the
+PlifVZXaWlam them
+iVaaZdaaWlam toc
+mUbaZYZbXlam vo
 XfZZZdaaYlambs
-XZlRdgYValan
-idUXgUXZdlan $
-aUfWjdWXblan .
-YZYaZhabZlan @bills phone and internet
-fXgaWZaaXlan @buying
-SjfZWeYZWlan @giving money
-YXfYZZdablan @receiving money
-VgZabdaaXlan @refunds and paybacks
-YYZbYhaaZlan bo
-WhfYZZZbWlan cho
-ZakYZZYbXlan cuoi
+ZZaaZZaaflamp .
+hXbbXaabXlamp was
+XalQdgZVZlan
+gcUYhUXYelan $
+aSfWjdWXblan .
+aafYXaXaelan @asking
+YZYaYgabalan @bills phone and internet
+gXfaXYaaXlan @buying
+RjeZVeYZalan @giving money
+XXfYYZdZdlan @receiving money
+YYZbYiaaZlan bo
+WifYYZZbWlan cho
+ZajYZZYbXlan cuoi
 eYXZYYiZZlan dau
-WXhYYYaaglan di
-YYgYXXZbflan do
-WheaYZZaYlan gui
-YZabXhaaZlan kia
-XahaZZaaYlan mua
-aagYaZYbYlan nao
-YZfYaaZbYlan nhap
-ZYgYacaaZlan r
-XXjYYeZbXlan roi
-YYYaYiaaZlan tien
-TlcZWXaablan tra
-ZZabYhZYZlan xoa
-biXXYYYYgland*
+WXgZYYaaglan di
+YYhYXXZaflan do
+WffaYZaaXlan dua
+YZZbXhaaZlan kia
+cYgaYZaaXlan mua
+aZgYaZYaYlan nao
+ZYgXZcaaZlan r
+XWkYYeZbXlan roi
+YZYaZgabZlan tien
+UjbZWXZaelan tra
+XgcaZZZbXlan vua
+ZZabYhZZZlan xoa
+biXWYaXYgland*
 WkaZYaabXlanded
-XhaYZaabYlanded $
-fXaaYaabYlandlord $
-WYZaZZaZjlands
-XYZaZZaZjlands #
-fZXZccXZalang
-gXbbYabbYlang #
-haaaXZaaXlang $
-hXXYWYdXhlang*
+YhaZZaabXlanded $
+gXaaYabbYlandlord $
+XYZaZZaailands
+XZaaZZaahlands #
+fXbbYabbXlang #
+gabaWZabWlang $
+gXXYWYeXhlang*
 bXZYWZdYjlanguage
-XbaaWaXZklanguage to
-ZgZXYZWcelanh
-iaZYXZaZalanh #
-hZVWYeZZclanh $
-VgbaYabaYlanh cho
-TlXfVYaaclanh luong
-WiaZZaaaYlanh tien
-gbZWZdXYclao
-fYZafYaZWlao $
+XbabXaXZjlanguage to
+ZgaXYZWbelanh
+iaZZXZaZalanh #
+gaVWZdZZclanh $
+WgbaYabaZlanh cho
+fYaaYaaaYlanh cu
+TlXfVYZaclanh luong
+ViaZZaaaYlanh tien
+fbaWZdXYclao
+fXZbfYaZXlao $
+VdXYcfbXdlap
 YbaagYaaXlap #
-UgaaXZaadlap may
-feXXYdXYalapt*
+VgaaYZaZelap may
 iYbaWabbVlaptop #
-gdZZVWZZdlaptop $
 jVaaWabbXlaptop cho
-gXZacZaaYlase*
-gXZabZaaYlaser
-fYZacZZZYlaser tag
-faZZbYaaYlash*
-gZZZbYaaYlashes
-fXaaYZaaZlashes $
-WVgdefYXWlast
-SYigUYYZhlast #
-XVmVVfZYflast $
-bcacaiWVXlast .
-YbXZfgYYYlast entry
-ZZaYjYaaXlast friday
-aZceeVgYSlast month
-fdYZVaXZelast night
-YXdWkiXVWlast one
-aagXaZabXlast pay
-ZafaYZZaalast three
-YYgYXYaaflast time
-YYcdXgYaYlast two
-dVeeebaWSlast week
-ZYjYZZaaYlast weekend
-WfWeacYaXlast weeks
-ZXbXZVWlglat
-kVZaXbbaXlat #
-XYcYXYYielat .
-UWZaWXZjklat nua
-bcTadYXZglate
-aaXXdXZYilate .
-VZZZYabbilate again
-aVfVVXbhdlate*
-cXVWXZcidlater
-dXWWXZdidlater .
-jWZZbYaaXlatt*
-iWZZbZaaYlatte
-fYaaYZaaZlatte $
-kfWXXaZWZlau
-cgaaXZabWlau #
-oaZaWXZYYlau $
-jWaaYZabWlau .
-fXaaYaaaYlau ga
-hbaZXWYYdlaun*
-gbaZXYYZblaundry
-jWYZZZZablaundry $
+gXZabZaaYlase*
+hXZabZZaYlaser
+fYZabZZaZlaser tag
+fXaaYaaaZlashes $
+WVgdefZXWlast
+TZhgUYXYhlast #
+WVnWUfZYdlast $
+ZdZcaiWVYlast .
+YbYZffYYYlast entry
+ZaaYjYZaXlast friday
+ZZceeVgYRlast month
+gcZaTaXYdlast night
+YXdWliXVWlast one
+aafXaZabYlast pay
+ZafaYZZaZlast three
+ZYgYXYZaflast time
+YZcdYfYaXlast two
+dVeedbbWSlast week
+ZYiXZZabYlast weekend
+XfWeacZaXlast weeks
+XWaXaUVmilat
+kVaaXbbaWlat #
+WYdYXYYidlat .
+TWYZXXZkllat nua
+bcUZdYXaglate
+ZaXYdXZYhlate .
+WZaaZaabglate again
+aWfVVYbiclate*
+dXWWXZdiclater
+dXWWXZdhclater .
+ZZZaaaZYflater at
+jWZZbYaaYlatt*
+iXZZbYaaYlatte
+gYaaYZaaZlatte $
+hdVWWebWblau
+cgaaXYabWlau #
+kXYYVfYYblau $
+kWaaZZabWlau .
+gXbbXaaaXlau ga
+hcWYbXZZblaun*
+fcYZbYaaXlaundry
+kWZaYZaaXlaundry $
 dhZZXYaaXlaw
-XgZaZaaaZlawns
+XgaaZaaaZlawns
 hXdZXZaaYlawy*
-hXdZXZaaYlawyer
-bjdVYeYUYlay
-boXZZWZbTlay $
-WfabXgaZYlay .
-WhabYaaaYlay cong
+hXeZXZaaYlawyer
+bjcVYeZTYlay
+boXZZWYbTlay $
+WfaaXgaYYlay .
+dcfYXdYYWlay @asking
+XiabYaaaXlay cong
 ZZYZYgYYelay dau
-RhdWbWgWelay lai
-aYeXfYZbXlay rau
-ZYYYYgZaelay tien
-agZaYYZbYlay ve
-gYfYYZZaXlaya*
-gYfYYZZaXlayaway
-gXdaXZabXlayo*
-cYWecfaVZle
-affaWYdaVle #
+ShdXcWfVdlay lai
+aYYZYgZadlay tien
+agZaYYabYlay ve
+fYeYZaZaYlaya*
+fYeYZaZaYlayaway
+gXdaYZabXlayo*
+fXaaYaaaYlbs $
+cYXeceaUale
+afebWYdaUle #
+gYZZgXabWle $
 ZZYgZabbXle @savings and investments
-VcaafaabYle tan
+fYYdaZaaXle chua
+VbZafZabYle tan
 ZZYgZabbXle tiet
-gXaaZaaaYlead $
-cgZZYZaaXleag*
-cgaaYZaaXleague
-YfZZXZaaelease
-ccUXXVWqcleav*
-ZbWaZWXqWleave
-YYZZXXZqWleave it
+gXaaZZaaYlead $
+cfZaYZaaXleag*
+cgZZYZaaXleague
+ZfZYXZaaelease
+ccUXXUWqcleav*
+ZcVZaWXqWleave
+XYZZYYZqWleave it
 ZZaZYXajYleave that
-WhYYWXaXkleaves
-VgZZWXaZileaves #
-XXaaZaaZileaves at
-kWaZYZaaYleaving
-jXZZZaZaYleaving do
-gXabYYabYled #
-bhZZYZaaXlee
-beSkZYUWgleft
-VUXjWZYZoleft .
-acaYgYaaWleft a
-YXaZZaabgleft in
-WlaZYYabWleft me
+XhYYWXZXkleaves
+VgZZXYaZhleaves #
+XXaaZaaahleaves at
+lVaaYaaaYleaving
+jWaZYaaaYleaving do
+fcaaYYaaXled
+gXabYZabYled #
+aiZZYZaaYlee
+bfSkZXUWgleft
+VVXjWZYZmleft .
+ZaZZZaaagleft @feelings and greetings
+acaYgZZZWleft a
+YXaZZaaagleft in
+WlaZZYabWleft me
 iWaZZabbWleft my
-aZZfaaZbYleft of
+aZZfaaZaYleft of
+ZaZZZaaafleft please
 XhaZZZabYleft*
-XhaZZZabYleftover
-faZaYZaaYlega*
+XhaaZZabYleftover
+gaZaYZaaYlega*
 gXaaYZabZlegg*
-fYaaZZabZleggings
+fXaaZZabZleggings
 gXaaZZabYlegi*
-gXaaZZabYlegion
-hYaaZZaaZlema*
+gXaaZZaaYlegion
+bXfZZZbbYlego $
+gYZaZZaaZlema*
 hYZaZZaaZlemak
-gYaaZZaaZlemak .
-afYYbYZZclemo*
+fYaaZZaaZlemak .
+ZgYYbYZZclemo*
 WhaacZaaXlemonade
-UZUZgYdXklen
-bVZYXeZahlen #
-TUYXlWZamlen $
-TbXXWdhXjlen .
-aaYYZZYahlen @asking
-WgbaZaabYlen ban
-abaYZaVZhlen duoc
-XhZfWdYZVlen lai
-kYWVWUZfflength 0
-hcYYYWXZflength 1
-YeZbcfbXSlength 4
-gXaaZaabYlengths
-XYXXXaimVlenh
-ZZaaZYYjYlenh .
-ZaYXZYfgXlenh @asking
-gWYZecZZXlens
-gXaaZaabXlens #
-fYaaZZaaYlens*
+eXZZYZaaflemons
+UZUZfZdWklen
+bWZYWdZbhlen #
+TVYXlVZanlen $
+UbXXWdhXhlen .
+aaYYZaYahlen @asking
+WgbaZaabXlen ban
+aaaYaaWZglen duoc
+XhZfWeYYWlen lai
+kYWVWUZfglength 0
+gcYYYWXZflength 1
+XeZbcfbYTlength 4
+gXaZYZabYlengths
+XYXWXaimVlenh
+ZZaaZZYjYlenh .
+aaYXZXghWlenh @asking
+gWYZebZZXlens
+gXaaZaaaXlens #
+fYaaZaaaYlens*
 fYaaZaaaYlenses
-fYaaZZaaYlenses $
-ifcYabXZRlent
-kVZaZaabWlent $
-VjbaYXabYlent .
+iecZabWZSlent
+iWZaZbabXlent $
+WibZZYabZlent .
 WgZaYZabalent him
-hWaaaZaaXlent my
-gXaaaaaaYlent tom
-iXaaYZaaXleo $
+gWaaaaaaXlent my
+fXaaZaaaYlent tom
+hXaaYZaaXleo $
 WfZaZYZZfleo @giving money
-XYdefYZYXless than
-cgWXbaYYblesson
+XYeefYZYXless than
+chWXabYZblesson
 iZZaXZbbXlesson $
-YcfceVbYXlessons
-YbfTXaVhdlet
-YZYZcYZjYlet it
-UbhUXcXdflet me
-UYXXcWWhnlets
-aaZaYaYiXlets @correcting
-XbZZYZaZjlets gooo
+YbfceVaYXlessons
+ZcfTXaVhclet
+YZZZbYZjYlet it
+UbgVXcXdflet me
+VZWXcWWhllets
+ZaZaYaYiYlets @correcting
+XcZZYZZZilets gooo
 ZaZaYaYiXlets not
-UWZaeZaZklets say
-cXYYXbZahletter
-gVZZYZZZfleve*
+VXaadYaZjlets say
+acXXWccZglett*
+bXYYYcZZhletter
+gVaZXaZZfleve*
 gVZZYZZZflevel
-hVZZYZZYflevel #
-ZgaWacZZZli
-ZgaXabZZYli xi
-dgZZXZaaWlibr*
-dgZZXYaaWlibrary
-hWaZYabbYlibrary $
-gWabZZaaYlibrary fine
-lVZcZZZaWlice*
-kWZdZYZaWlicence
-kXaaXZaaXlicence $
-gXaaZaaaYlicense
-XchSaebWblich
-ZgZbZaZbXlich #
-faYZXfZZXlich $
-WWlUYafZclich su
-fVcfeYYYVlidl
-jXaZYZaaYlidl $
-gXaaYaabZlids $
-ZWXYXeZajlien .
-YXnZZYZaXliet
-XXnaaYZaWliet ke
-dgZaZZZbWlieu $
+gWZZYZZZflevel #
+ZgZWbcZZYli
+ZgaWacZZYli xi
+dgZZXYaaXlibr*
+dgZZXZaaWlibrary
+gWaZYabbZlibrary $
+gXabYZbaYlibrary fine
+lVZdZYZaWlice*
+kVZdZYZaWlicence
+jWaaYZaaXlicence $
+gWaaZaaaYlicense
+XbhSbdbWblich
+ZgZbYaZbXlich #
+faYZXgZZXlich $
+fWZaYaaaclich da
+WVlVYbeZalich su
+eUbfgYYYUlidl
+kXZZXZaaYlidl $
+hXaaYaaaZlids $
+ZWYYXdZajlien .
+YXnaZYZaWliet
+YYnZZYZaWliet ke
+dgZaYYZbXlieu $
 bbZZXYZZilife
-jcYYXYYZblife*
-kXWXbaYabligh*
-iYXXbaYaalight
-hYaaYaaaYlight @household things
-hYaaYaaaYlight bulbs
+jcYYWYYZclife*
+jXXXbaXabligh*
+hYXXdbYaalight
+fYaaZaaaYlight @household things
+fYaaZaaaYlight bulbs
 iXaaZaaaXlightroom
-eTYbaaYWklike
-XVXfZZXZmlike .
-aXZZZZZailike*
-aXZZZZZahlikes
-XYZZaaZailikes on
-UUZcVYfYplimi*
-UVYcVYfYolimit
-WXZZYZYZolimit $
-YYZaYaZahlimit is
-XYbZYaZailimit of
-ecYYXYYZfline*
-fXZZZZYadlinen
-cabWZaUcglinh
-lTXXfYZZblinh $
-gZeZXYZaXlinh .
-YiZZZaabVlinh cho
-ZeZZYWaaglinh tra
-iXZZYZaaYlini*
-iXZaYZaaYlining
-eXYZYZgZblink
-iYaaYZaaYlip
-feZZXZZaYlisa
-faZaYZaaYlisa $
-aXgYYZZadlisb*
-aYhYYZZadlisbon
-YZrOTfeXXlist
-jjVWXZYbYlist $
-WXiVYifYVlist .
+eTYbbbYWjlike
+XYaZfZaZdlike $
+YVXfZZXZllike .
+aXZZZZZahlike*
+aXZZZaZaglikes
+XYaaaaZahlikes on
+UUYdVYfYplimi*
+UVYbVYfYplimit
+WXaZYZYZolimit $
+ZXZZXaeaflimit @asking
+YYaaYaaaglimit is
+XYbZYaZbilimit of
+ZfZZaYZXdlind*
+ecYYXYXZgline*
+fWZZZZZadlinen
+dZcTabUcelinh
+lUXYfYZZalinh $
+iXZaYZaaYlini*
+iXZaZZaaYlining
+eWYYYagZblink
+iXaaYZaaYlip
+geYZXZZZYlisa
+gbZaYZaaYlisa $
+aYgYYZZadlisb*
+ZYhYYYZadlisbon
+ZarOTfeXXlist
+jjVXWZYaYlist $
+XXiVYifYVlist .
 ZZhYaZZZZlist all
-ZZiXYZdbXlist for
-aYkXaZYbZlist my
-ZZeWaZgZYlist of
-ZYiZaZYbZlist the
-ZafXaaZaZlist what
-aZYYdYZZglist*
-XYZZYZbbilisted
-XYZaYZabhlisted at
-dbVcaVdXelit
-iaYZgZYaSlit $
-WdYhUXYZjlit .
-feXcVXbZalitt*
-hXaaaZbaXlitter $
-efXcVXcZZlittle
-hXYbZZZbYlittle ones
+ZZiXYadbXlist for
+aYkXaZYbYlist my
+ZZfXaZfaYlist of
+aYiZZZYaalist the
+ZagXaaYaZlist what
+ZZYYdYZZhlist*
+XXZaYaabilisted
+YYaaYaabflisted at
+ebVdaVcXdlit
+iaYZfZYaTlit $
+WdYgVXYZjlit .
+geWcVXbZblitt*
+hXaaZZbbXlitter $
+egWcVXcZZlittle
+hWZbYZabYlittle ones
 hWaaYaabZlittmann
-XjWdWXXZilive
-WYZZZZZaklive at
-WgZZYZaadlive toi
-ZhYZeYZZXlivery
-YXaaaaaaglives
-YXaaaaaaglives at
-bcccbYZaVliên
-YZiaZZZaYliệt
-ebRjQdcaZlo
-dbYfYZabWlo #
-jcYfWXYZVlo $
-UcXeYdcYblo .
-bXXlYbXYalo @asking
-ZaaZWfeWZlo @correcting
-WhYeZZYaYlo @times and dates
-cbXkaYYYWlo @wishing and planning
-ZZaYZeXfZlo bam
+XiWcWXXZilive
+XYZZaaaailive at
+XgZYYZaadlive toi
+ZhYYeZZZXlivery
+XXaaaaaaglives
+YYiaaZZaYliệt
+dbRjQecbZlo
+jcZfWXYZWlo $
+VdWeYddYclo .
+cXXkZaXYalo @asking
+ZaaZXfeWZlo @correcting
+WhYdZZZaYlo @times and dates
+cbWlaYYYWlo @wishing and planning
+ZaYdaYafXlo bao
 ZbXjaZYZYlo chua
 ZaZZXgeYXlo ghi
-jbaZZXabVlo mua
-cWaZZjZaXlo tay
-bcXYedeXVloa
-iWaaYZaaYloa $
-dfWWbaXWgload
+hcaZYYabVlo mua
+dWaZZiZZXlo tay
+bcWYedeXUloa
+iWaaYaaaYloa $
+dfWWabXWgload
 haZaYZaaYload*
-VaXYWpjXTloai
-ZaXaYgaaaloai @deleting
-UXbcYnaZXloai bo
-ZaYaYgaZaloai khoan
-feWZdZaZVloan
-kVaaXZaaXloan $
-gXaYaZabZloan .
-WgaZZaabZloan came
+VaYYWojYTloai
+aaYaYgaZaloai @deleting
+UYbbYmaZWloai bo
+aaYaYgaZaloai khoan
+feWZdZaYWloan
+kWaaXaaaXloan $
+fXaZaZabZloan .
+XgaZZaabZloan came
 WgZZZdabXloan from
 WgacZaZaXloan in
-iVZbZZabYloan payment
+iVabZZabYloan payment
 fXaaZaaaZloan repayment
-hVeYbYdYWloan*
-jXaaZZaaXloaned
-dYZZYZYaglobs*
-fdhXWaXXXloc
-fdZZWabbWloc $
+gXaaZaaaXloaned
+fYaaZaaaXloaned my
+cZZZYZYaglobs*
+gdiXWZXXXloc
 YYhaZYaaZloc cac
-dVZaYZabfloc nuoc
-aahZYYZaZloc ra
-fZZZYZeaXloca*
-bfYYWbXZelock
-mcYZWaZZVlock*
-kXZaYZaaXlocker
-iYZaYZaaZlocker $
-iYaaYZaZZlocks
-gZaaXZaZZlocks $
-hWZaYcaaYlocksmith
-YiXgXYaaWlodg*
-XhYfYYaaXlodger
-XgYcYaabYlodgers
-iWeUVWeadlog
-maYbZXZZVlog $
-YZdZZZXYhlog in
-YaZZaYaXklog me
-ZaaaZYafYlog that
-XYfYZeeYYlog the
-fXaZYZZZelogi*
-gXaaYZbaYlogitech
-ZgYZXZZadlogo
-cgZdXYZZXlogs
-XgZnSUZXcloi
-egXWWXYZiloi $
-ZhZfYYZaWloi .
-dcahXYYaVloi @asking
-XeYgZZabWloi @receiving money
-ZbYgaaabWloi duoc
+eVZaYZbbeloc nuoc
+aZhZYYYaZloc ra
+gaZZYZdaXloca*
+ldYZXaZZVlock*
+lXZZYZaaXlocker
+iXZZZZaaYlocker $
+iXZaYZaaZlocks
+hWZaYcaaXlocksmith
+XjXgXYZaXlodg*
+YgYfYYaaYlodger
+XgYcYaaaYlodgers
+hWeUVWfaelog
+laYbZXZaWlog $
+YadYaZYYhlog in
+YaZaaYaXklog me
+XYgYYeeZXlog the
+YYfWddYZblogged
+gXaaYabaZlogitech
+agYZXYZadlogo
+cgYdXXZZXlogs
+XgZnSVYXdloi
+ehXWWXYZhloi $
+ZhYgYYZaWloi .
+ecZgXYZaVloi @asking
+XfXgZZabXloi @receiving money
+YcYgaZZbWloi duoc
 YYZiaaZaYloi hay
-YXXhZYgbWloi lo
-XWdjYZbbWloi may
-ZZXiaaabXloi nhieu
-WieYYZabWloi ra
-ZYdXicVfVlon
-gaZadYZZVlon #
-ccZZlXZXUlon $
-YadYhXYYclon .
-bXcZcYXYglon ban
-eZaYYYagXlon cho
-XYheWZaZalon nhat
-XZaafYYgXlon roi
+YYXhaYgbWloi lo
+XWejYZbbVloi may
+aZXiaaaaXloi nhieu
+WhfZYZabVloi ra
+ZXeXibUfVlon
+gaZadXZZVlon #
+bcZalXZXUlon $
+XZdYiWZYclon .
+bXcZdYXYflon ban
+eYaYYZagXlon cho
+YZgeXYaZalon nhat
+YZaafXYgXlon roi
 WYaZheZZXlon so
-fYaYfYZZYlon tien
-faYZYbbWblong
-mWaZYZaaXlong $
-ZgZZbZaaXlong*
-aUjZVZdaalook
-XYiZZZbaZlook @repairs and services
-XYiZZZaaZlook up
-WYVfdaWbglook*
-VWYiXYYdhlooking
-aaYgaaXdWlooking .
-VXbaYZbaklooking at
-ZVZZaaaZjlooks
-gXaaZcaaXlooks .
-VXaaXZbbklooks @feelings and greetings
-VXaaXZbaklooks nice
-feaYaXWcalop
-ZfXXbZZZflop #
-jcaZWYaaVlop $
-ceYYWYXhalop .
-YaZgZaZaZlop @asking
-iWaaYabaXlop cap
-jWaaXabZXlop sau
-jWaaXabaXlop xe
-VXYcXoabXlose
-XYZZYmbbXlose the
-gcUXUadYflost
-dVXXZZabklost #
-iSYaYcaablost $
-edZYXYgZWlost .
-hWaaZZabXlost a
-bfZZXcZbVlost the
-eZXYVfYYhlot
-hXaaZZaaYlot #
-VXaaYZabjlot for
-ghXYXYZaZlottery
-dfYZYZaaXlottery $
-XfaaZaaaYlottery .
-WgZaaaabYlottery win
-aZdZYfaZXlotto
-iXaaZZaaYloun*
-gXaaZZaaZlounge
-WZYYYXXenlove
-XYaaYaaailove to
-beXYXYYYilove*
-bdXYYYYYilovely
-XbYXXkgYWloại
-haaaYYbbWlu
-YjVeYcZXZlua
-WgaaZaabYlua #
-ehZZXYaaXlua $
-YgaaZaabXlua @giving money
-gXZeYZabXluan
-fXZeZZabWluan van
-jUZaZeZZYluat
-bYZXdaeVfluc
-fZWXUdYYlluc #
-lWZaYYabXluc $
-ZaYZZZhbYluc duoc
+fXaYfYZZYlon tien
+gZZZYabWblong
+gVbZeZabVlong #
+lWaZYZbbWlong $
+ZgZZbZaaYlong*
+bUjaVZeZalook
+YYiYZZaaZlook @repairs and services
+bYfbYZdaVlook at
+YYiYZZaaYlook up
+XZVfdaWbflook*
+WYXiYYXeelooking
+aaYfaaYdXlooking .
+WYbaYZbailooking at
+ZVZZbbaZhlooks
+gXaaZcaaYlooks .
+WYaaYZbailooks @feelings and greetings
+WYaaYZbailooks nice
+jcaZWYaaWlop $
+beYYWXXhblop .
+YZZgaaZaZlop @asking
+jWaaXabaXlop cap
+kWbaXabZWlop sau
+hWaaZabaXlop xe
+WXYbXoabXlose
+XYZZYmabXlose the
+fcUYUacYhlost
+YXYXZZabmlost #
+fQXaYdbbglost $
+fcZYXYgZWlost .
+iWaaZaabWlost a
+cfZZXdabVlost the
+faXXVfYXglot
+gWaaZZaaZlot #
+XXZaZaabilot for
+fVZaZabablotte
+fhXYYYZaZlottery
+XgaaaaaaYlottery .
+WgZaaabbYlottery win
+aYdZYfaZXlotto
+hXaaZZaaYloun*
+gYaaZZaaZlounge
+WaXXYXXenlove
+YYaZYZaahlove to
+ceXYXYYYhlove*
+aeXYYZYYhlovely
+YYZZfYZZflower the
+XbZXXjgYWloại
+gaaaYZbbXlu
+ZjVeXcYXalua
+VhaaZaabYlua #
+ehaZXYaaWlua $
+YgZaZaabXlua @giving money
+gXZdZZabWluan
+gXZeZZabWluan van
+kVZZZdZZXluat
+aYZXdaeVeluc
+gZWWUdXYlluc #
+lVZaYYabXluc $
+ZaYYaagbYluc duoc
 VWYYmaZbbluc nay
-ZbZZXYaahluck*
-ZbZZXYaahlucky
-VWabZZbbilucky .
-fYaaZZaaYlugg*
-fYaaZZaaZluggage
-aXXZjYabYlui
-fYbZYaabZluis
-WfZZXYXeglum
-XjYYYfZZXlun
-faZUcdZYalunch
-kXXZbcYZWlunch $
-dZZUZfYadlunch .
-XgaaYZbbYlunch and
-hWZZYZZbblunch for
+bfZZYaaaYluca*
+acZZXYaafluck*
+acZZXYaaflucky
+WWabZZbbhlucky .
+fYaaZaaaZlugg*
+aXYZjYabYlui
+fYbZYZabZluis
+XfZYXYXeflum
+YjZYXfZZWlun
+eaaUccZYalunch
+kYYacbZZTlunch $
+dYZUYfYaelunch .
+XgaZYZbbZlunch and
+hXZaYZabYlunch for
 iWZaXabbXlunch on
-WXbbjZaaXlunch to
-gVZZaeaaWlunch was
-dVZaXYaailunch with
-fdbWWXXfalung
-gWZZYeZaXluoc
-kaYYacZYVluoi
-YiZZZZZaYluom
-YhaZZaZaXluom duoc
-YbZTafYddluon
-gcaZYZbbVluon #
-hYabdXaaVluon $
-YdbVadVbfluon .
-XfYZcZaXcluon*
-UiaZeWXYeluong $
-UdWiYXXXjluong .
+WYbbjZaaXlunch to
+gVZZbeaaWlunch was
+eVZaXYaahlunch with
+fdcXVWWfalung
+gWZZYeZaYluoc
+kaYZbbZYUluoi
+YiZZZZZbXluom
+YhaZZaaaXluom duoc
+YcUUZeZefluon
+hcaZXZabVluon #
+gZaaeXaaUluon $
+YeVXYdWchluon .
+VjbZdVWYfluong $
+UcXiZXXYjluong .
 VibaXabbYluong bao
-hVYZeYabYluong be
-fWcYXYaafluong cho
-hbaaXZaaWluong co
-YfaZXeaaYluong cty
-XqZZTZacVluong cua
-WhacYZabXluong cung
-jYaaVYabYluong giup
-TgYeeYdaWluong huu
-pTaZWZabXluong kho
-XVaYWabblluong len
-YWZZYZabkluong minh
-iUYdYZabYluong nhan
-WhaaYaaaYluong part
+hVYYdYabZluong be
+gVcYXYaafluong cho
+hbabXZabWluong co
+XgaZXfaaYluong cty
+ZoZYUYacVluong cua
+WhacYZabYluong cung
+jZaaVYabYluong giup
+TgXddXdaXluong huu
+pUaZWZabXluong kho
+fWZZfZZZXluong lai
+YWaZXabbjluong len
+XWZZYaabkluong minh
+iUZcYZabYluong nhan
+XgaaYaaaZluong part
 VfYZgZbbXluong t
-dgdSdaYZWluong thang
-VeaZeaZbZluong thu
-WfaZeZaaXluong thuc
-VkZZYaabYluong tuan
-agcdbWZZTluong ve
-aYZfZbZbZluong voi
-kVYZXdeaWluot
-gXaaZaabXluot $
+cgdSeaXZWluong thang
+UeaZeaZbZluong thu
+WgZZdZaaYluong thuc
+VkZZYaabXluong tuan
+afcdcWZZUluong ve
+kVYYXdeaVluot
+iXaaYaabXluot $
 jWaZYaaaYlut
 hWaaZZaaYlut $
-fYcUSScqZluu
-YaXYYYXqYluu .
+fXcUSScqZluu
+YaXZXYXqYluu .
 ZaZaZZagZluu @feelings and greetings
-ZaeYZXZgYluu cai
-ZaaaZZZgYluu nha
-iXZaZZaaXluye*
-hXZaZZaaYluyen
+ZadYZXZgYluu cai
+ZaaaZZagYluu nha
+hXZaZaaaYluye*
+hXZaZaaaXluyen
 fYaaZaaaYluyện
-gXaaYcaaZluật
-fYaaZaaaYluộc
-abZZWYaagly #
-jeYaVZaaWly $
-afXeXbZaWly @asking
-gWXYabZZfly @drinks
-XiaaYabbXly ban
-iTZZRcbaily ca
-WdZafbaYXly vo
-XgaaYaaaYlyft
-aVbYjWdXblà
-XWZZWYZjglát
-cfVgXXYYclãi
-TjZbWZaadlãnh
-cWYZZaabglê
-YaVZdYcXhlên
-ZgZZZZabZlòi
-gXaaZaaaXlót
+gXaaYbaaZluật
+gYaaZZaaZluộc
+hdYaUYaably $
+fVXYbbZZfly @drinks
+XiaaYZbbWly ban
+iSZZRcbaily ca
+ZWZZdYaafly qua
+XgaaZaaaYlyft
+ZWbYjWdXblà
+aeYaVXfablàm
+ebXZUeZZclá
+VWZZXYZkhlát
+dfUfXXZYclãi
+TiZbWZaaelãnh
+cVZZZaabglê
+ZaVZdYcXhlên
+fXaaZaaaYlót
 XeaZYYZaflô
-ZZYagZbbYlùi
-WgZaYabZblúa
-adcZVZbZdlý
-dZbWVVakalưu
-ZgYZaZZYclương
-gaaaYYaaYlưới
-gWaaYcaZYlưỡi
-YfaZZaZaYlượm
-YXaaYaaaglượng
-gXZZYbcaXlượt
-abcZeYbdSlại
-agbYZabWZlấy
-dYlUUgbXWlần
-ZgZZcYZaXlầu
-haZaYXYZclẩu
-UWYajdZZblận
-bWXXZZeYilắm
-gbYaXaZaXlặn
-ZXbYZfaablẹ
-fadbbXXZXlễ
-dbXgXYYaZlệ
-ZaYYYaffXlệnh
-gVfZWZZbalọc
-ZeYiaZYYWlố
-hVcacYaaXlốp
+ZYYagZabZlùi
+XfYZYabZclúa
+accZUZaZelý
+dYaXVVblalưu
+ZfYZaZZYclương
+faaaYZaaYlưới
+gXaaYcaZYlưỡi
+ZfaZZaZaYlượm
+XXaaZaaaglượng
+gXZZYccaXlượt
+abcZeYadTlại
+ahaXZabWYlấy
+cYlUUgbYWlần
+ZgaZbYabWlầu
+UWYakcZZclận
+bXYXZZdYilắm
+gbYaYaaaYlặn
+dbXhXYYaZlệ
+ZaYYYZfgXlệnh
+ZbeVcbaYblịch
+hVfYWZZbZlọc
+ZdXjaZYZXlố
+hVbadYaaWlốp
 hXaaZZabYlồng
-fYWgXXeZZlỗ
-bbbXXZXZilỗi
-XZYXheWdalộn
-daebTWZdblớn
-bfaaVYXcclớp
-XeVkYYbaXlời
-eXZYYeedVlỡ
-fabaXabaXlợn
+fZWgXXeYalỗ
+bacXXYXZilỗi
+XYXXhdWdblộn
+eadaUWZdclớn
+WeWkYYbaYlời
+eYZYYdddVlỡ
+facaXZbaXlợn
 fXaaZabaYlợp
-iaXWTWdbhm
-gYZXXYYZjm #
-oSaaXZZeVm $
-UhZYXZYefm .
-WXaYdcaafma
-hWaaWZabcma #
-ZaXXfYXahma $
-ZXfXkgXWTma .
-cXaYWZbahma @feelings and greetings
-XXaZYbaZkma @wishing and planning
-ZZfcZaYbXma bay
-YgZaWYaacma cho
-WWbXYdZalma chua
-WXYahcYZcma co
-dYZYYZYZhma con
-YXYZgiYYZma ghi
-WlabXaaaVma gui
-YXcgXYYaema het
-aaaafZZYYma la
-XZZZYcfaZma mat
-cWaZYZZZima minh
-XhYYZZjYVma no
-aWYaYZaefma ra
-ZZZciaXaWma sao
-XYZZUYZkfma thoi
-VXbbUZbblma tiec
-ZZgZZZZdXma toi
-dfaZXZZaXma van
-daWZaVcXimac
-ZZZZWZdZgmac @wishing and planning
-ZYZZXZdZgmac dinh
-XZZbXYaZjmac qua
-haaaYZaaXmacb*
+hbXWTWdbgm
+gXYYXYYZhm #
+pSaaWZZdWm $
+UhZYXYYefm .
+WXZYdcaZfma
+hWaaWZZaema #
+ZaXXgYXahma $
+aWeYkgXWTma .
+cXaZWZbagma @feelings and greetings
+XYZZYaaZkma @wishing and planning
+XiZaWYaacma cho
+WXbXYdYZlma chua
+WXYafdYZdma co
+cZZZXYZZhma con
+YZYZhhZYVma ghi
+WkabXaaaVma gui
+YXbgXYYaema het
+cVaaYZZZima minh
+XhYZYZjYWma no
+ZZYciaXaXma sao
+YXaZTYZkfma thoi
+WXabVYbbkma tiec
+ZYgZYZZdYma toi
+dhYZWZaaYma tra
+daWZaVdXhmac
+ZZZZXadZfmac @wishing and planning
+ZYZZXaeZfmac dinh
+XZZbXZaZkmac qua
+hZaaYZaZXmacb*
 haaaYZaZXmacbook
-gbaaYZaZYmacbook $
-aUZahZZabmach
-dfWbUeYWcmach*
-eeWcUeYWcmachine
-feYYYeZZVmachine $
-gWaZZaaaZmachine @repairs and services
-XfaaZZbbYmachine at
+gaaaYZaaXmacbook $
+aUZagZZZcmach
+dfWcUeYXcmach*
+eeWbUeYXdmachine
+fdYYYdZZVmachine $
+gWaZZaaaYmachine @repairs and services
+XgaaZZbbYmachine at
+fWaaZaaaZmachine service
 ZYZaaZYagmad
-SlYddYXZZmade
-SmWWeZZbZmade $
-eUZZceZZZmagazine $
-ZWaZbZaafmagi*
-jWZZeYZZXmagn*
-YaUVSZXjrmai
-iUYYYZaZgmai #
-gfZZXZaaUmai $
-XZYYZZZiemai .
-UXaaZabbjmai chi
-RTZZZZccrmai dong
-ZaZaZZYkXmai ghi
-UXaaZZbbimai minh
-aWZaZZaahmai mua
-oWcbTabYWmai nha
-SWabXabbmmai phai
+RkYddYYYamade
+TlWXfZYbamade $
+YXaabZaagmagi*
+iWZZdZZZXmagn*
+aaTUTaWjpmai
+gUYYYZaZhmai #
+fgZZXZaaVmai $
+XYYYYZZiemai .
+adaaeaaZUmai con
+SUZaZZcbomai dong
+ZaZaZZYjXmai ghi
+VXaaaZabhmai minh
+mXbbTaaYXmai nha
+UWabYabbkmai phai
 ZYYYaZZZkmai thi
 TdZaZZaahmai tra
-jVabXZaaZmaids salary
-XhaaZZaaXmailed
-fWZaXYYZhmain
-PYXgoUdXcmake
-ZYYXYafadmake a
+jVabYZaaZmaids salary
+XhaaZZaaYmailed
+fXYaXYZZhmain
+PYXgpUdXcmake
+ZYYYYagadmake a
 aZWgabZbZmake from
-WVfbkXaYZmake it
-XYZZlYaaXmake that
-UaXajWbYfmake the
+WVfbjXbYZmake it
+YXZZlYaaXmake that
+UZXakWbZemake the
+bZWcgWXYfmake*
 VVXfgYYZhmakes
-XXaYZaaaimakes #
-WVZYgZbagmakes $
-gdYXbYZZZmakeup
-iXaaYZbbXmakeup $
-gWaaZaaaYmakeup for
+XYaYZaaaimakes #
+WVZYgZaafmakes $
+deYYfYaaUmakeup
 hWXgXYYaamaki*
-YZYhYZYadmaking
-fXaZaaabXmall .
-hdcaVdXYVmam
-hdZaXZZbWmam $
-gXZZZaabZmama $
-gXZaYaabZmama*
-gbYYeZUWeman
-hVZZWYaagman $
-fWZdaZaaXman @receiving money
-fXaaaZaaYman came
-gbYWVcXZhman hinh
-cWYZcYZZgmana*
-ZYZaZaaahmanager
-aVZYbbcYgmang
-cVZZYaabfmang #
-dZWXhXZadmang $
-eXZaYfZaXmang .
-WZaaWZabkmang giay
-UXZZZaablmang re
-ZfaaZZaaYmanh
+ZZYhYZYadmaking
+fXaZaabbXmall .
+hdcbVdWYVmam
+hdZaXZYbXmam $
+gXZaZaabYmama $
+hYZaYaabYmama*
+faYYfZTWfman
+gVZaWYaagman $
+fXZdaZaaWman @receiving money
+gWaaaZbbYman came
+ebYXVdWZhman hinh
+bWYZcYZZgmana*
+ZYYaZaZahmanager
+aWaYbacYgmang
+eYWXhXZabmang $
+WZaZWZbbjmang giay
+UYaZYabbkmang re
+YfaaZZaaYmanh
+dXZZXZZafmani*
 gYaaYaabXmanicure
-fXYYXchYXmanu*
-caYZYZiZYmanual
-VWZfhXYYfmany
-abXgaaZaYmany coffees
+fYYYXchYXmanu*
+cZYZYZhZYmanual
+WXZfhXWYfmany
+abXgZaaaXmany coffees
 hbaZYZaaWmap
-iXaaYaaaXmap of
-fZaaYYaaZmarathon entry
-hXZZYabbYmarch #
-VjXXWYbbfmarch $
-TZidcbWXbmarch .
-gWZaYZZadmarg*
-fXZcZaabYmargin
-deXXVaZYhmari*
-ceYYWYZZhmaria
-WgZaZZaabmaria @giving money
-YYaZZaaafmaria @receiving money
-YfaaaaabXmaria gave
-cbYYiXcZWmark
+iXaaYaaaYmap of
+fYabYYaaZmarathon entry
+XdecbdVVamarc*
+XcfcacVVbmarch
+hXYZYabbZmarch #
+WiXYWYabgmarch $
+UZhdcbWXbmarch .
+hWYaYZZadmarg*
+gXZbZaabYmargin
+bfYYVaYZhmari*
+agYYVYZZimaria
+gXZaaaabZmaria $
+WiabZabbWmaria @giving money
+YYaaZaaagmaria @wishing and planning
+dbXYhXbZWmark
 YYZahZZaZmark the
-cffbUWXYbmark*
-bhecVXYZXmarket
-bfdYZZaaVmarket .
-hVYZYYaadmarketplace
-hWaaZZbbYmarketplace $
-WgaaZaaaYmarking
-dXYYYZZaimarr*
-WYYYaaaakmarried
-WZYYaaaajmarried for
-gXaaYaaaYmars*
+cfgaUWXYcmark*
+bgecVXYZYmarket
+hVZZYZaadmarketplace
+hWZaZabbYmarketplace $
+XgaaZaaaYmarking
+cXYYYZZaimarr*
+WZYYaaaaimarried
+WYYYaaaaimarried for
+fYaaYaaaZmars*
 fYaaYaaaZmasc*
-gYaaYZaaZmask*
-gZcYZcYYZmass*
-hUcZZcYZamassage
+fXaaYaaaZmascara
+gYaaYaaaZmask*
+fXYZZdZZbmass*
+gUYZadZZcmassage
+gXZaYZaZcmassage .
 iZaaWZabXmast*
-gZaaXZabXmasterclass
-hZZZZVdWdmat
-oXYZcaYaTmat $
-acfWaXWYgmat .
+hZaYYWdWdmat
+nXYZbbYaTmat $
+ZcfWaWXYhmat .
 YZYgaaabXmat bao
-bfZZZYabYmat chuoc
-YYaZYaabgmat dien
-WYZZXYgXkmat khau
-UZZZZacbgmat mang
-VZaaZZabhmat ngu
-VfaZgaZaWmat ong
+bgZZZYZbXmat chuoc
+YZaZYaabhmat dien
+XYYZXYgYkmat khau
+VZZaYacahmat mang
+VZaaYZabhmat ngu
+WfaZgZZaVmat ong
 hWZbWZhZVmat phi
-beYZYYfaXmat tien
-mVaaYZaaVmat toi
-oWabVZZbVmat vi
-bgWcZWYZdmatc*
-bfWcaWZZcmatch
-gXcdXZZZYmaterials
-XfZaZabaYmaternity
-XfZaZabaYmaternity pay
-hXaaXaaaYmati*
-gXaaZaaaZmatinee
-gXaaYaabYmats
+cdXYXZgbXmat tien
+mVaaYYbaVmat toi
+mWabWZZbVmat vi
+agWcZXYZdmatc*
+gXceXZZZYmaterials
+XgZaZabaYmaternity
+XgZaZabaYmaternity pay
+edYYXYYYfmaths
+hWaaYaaaYmati*
+gXaaYaaaZmatinee
+fXaaYaabYmats
 hWaaYZaaZmattress $
-XgaaZaaaZmatu*
-YfaaZaaaZmatured
-hcWZRfbXbmau
+XfZaZaaaZmatu*
+XgZaZaaaZmatured
+gcWZSfbXbmau
 iVadXZabXmau #
-mUaaYYabWmau $
+nUaaYYabXmau $
 cbYYXYZZimax
-bWZZYZaagmax $
-aZhgVZZWZmay
-YkYZXZbbXmay #
-jXVkUXdZVmay $
-YSZkabYXfmay .
-YkYYYYZbZmay anh
-daWVfbYXfmay bay
-gVfeYYZZWmay bua
-dYgYXgbXUmay cai
-agYZYZabYmay cay
-WhYaYZZbcmay chi
-VhYZYdZabmay cho
-VicYYaYacmay con
-jWcfWXYZWmay cu
-ZYhXZbZbYmay cuoc
-WXcjYXYaemay dong
-ZYhaaZZaYmay dot
-YeXdZaeaUmay duoc
-fXcYWdYZbmay giat
-ZZVWaZZYnmay gio
-gWYZecYaZmay hut
-lVZaYZabXmay in
-YZpUZdZYUmay khoan
-XXtUaZZcVmay lan
-YaiXZbabXmay mon
-YcXXZYiabmay nay
-YZgWZaYbemay ngay
-cYcYYZgbWmay nguoi
-gdYXYZabXmay ong
-XZXiZaabYmay phan
+bWZYYZaagmax $
+aZhhUZZWZmay
+XlYZYZbaXmay #
+jYVkWYZaWmay $
+XTajabYXfmay .
+ZiYYZYZbamay anh
+cZdWeXXXgmay bay
+fVffYYZZVmay bua
+dZgYXgbXUmay cai
+bfZZYZabYmay cay
+WhXbYZZbcmay chi
+VhYZYdZaamay cho
+ZaZfaaaaXmay chuc
+WibXYaYacmay con
+iWcfXYYZXmay cu
+ZYgYZbabYmay cuoc
+WXciYXYadmay dong
+ZZhaaZZaYmay dot
+YfXcZaeaVmay duoc
+hWcYVcYZbmay giat
+YZWXaaZYnmay gio
+kWYaYZbbXmay in
+YZpUadZYUmay khoan
+XWsUaZZcWmay lan
+YahWababXmay mon
+YeXXZYiZamay nay
+YZfXZaYaemay ngay
+dYbYYZgbWmay nguoi
+gdYYYZabXmay ong
+YYXjZaacXmay phan
 ZYVkaaabXmay roi
-hYaaYaZaYmay say
-WWZiYYXajmay tien
-gbXYXXaZemay tinh
-XZWlaZbcWmay tram
+hXabYaabYmay say
+WWaiYYWaimay tien
+gbXXXYbZemay tinh
+WZWkaabbWmay tram
 XYWkZZZbcmay trieu
-ZgYYYYZaembb
-XhYZhYZYWmc
-dYZXYZZaime #
-elWVXWYaeme $
-bYWgYZdYame .
-YYYXZZfZhme ?
-VXYcbYfbcme @asking
-gVYYddYYame @correcting
-bdWeVgYYZme @family
-ZcXbXcfYYme @feelings and greetings
-WiVWbbYYhme @giving money
-hYZcXcZZXme @groceries
-ddbaYbabVme @refunds and paybacks
-XhYYXcZZdme @repairs and services
-adfdYVVXeme @times and dates
-SaYiaXWZkme a
-XZdYZZaafme again
-YZjbYYYbYme all
-YZYcYYjaYme an
-iXZdYYcaXme and
-VWYfcYYZjme at
-gaaaYaZbWme ban
-VVbaYZbbkme bao
-YZZYZZbagme before
-RsZbYZabTme cho
+XZZZZZZffmayb*
+XZZZZZZfemaybe
+agXYXYZafmbb
+XiYZgYZYWmc
+eXZXYZZajme #
+elWVXVYZdme $
+bZWgYYdYbme .
+YYXXZZfZhme ?
+gVYcdeYYWme @correcting
+YYZbZcaYfme @deleting
+bcWeVfYZYme @family
+ZdWXXdgYame @feelings and greetings
+XiWWbcYYfme @giving money
+XhYXWcZZeme @repairs and services
+ccedYVVYeme @times and dates
+TaYiZYVZkme a
+ZYjbYYYbYme all
+XaYcYYiaYme an
+iYYdXYcaWme and
+WWYfdYYZhme at
+becaVaabWme back
+gZbaYaZbWme ban
+YZZYaZbagme before
+QsZbYYabUme cho
 WhaaaaabWme chong
 VmZbWZbbWme chuyen
-kVYfWYacWme con
-faYZXYZZeme di
-XbaafaaaYme down
-aZgYaZZbZme everything
-UjeWWXabdme for
-WXeXXddYfme ghi
-SkeYXYZZdme gui
-ZZVbaZjaXme how
-YZZYZaaagme if
-WXZahfZaZme la
-gXZaZeZYXme lo
-ZZZZZaaZfme luck
-YaehYYZaVme money
-WfhXYdYZXme my
-ZYZahZaaYme not
-ZZaaZgaZYme off
-XYecYYYZfme on
-cabZXVWffme out
-ZZiZaZZZYme see
-aYWgbaZbYme since
-cVbcbfYZXme so
-YYYXaabZime spend
-gWaaaZabYme split
-TZbebbZcame the
-aWhdaaYbVme this
-VeXZfbYZbme tra
-XhYYXcZZdme up
-XgaaYZabYme w
-XcfbZZaaVme what
-fTXeecYYZmeal
-hXaZYdaaWmeal deal
-gXaaZabbXmeal*
-gXaaZabbXmeals
-gZVVVcgbZmean
-aaXYYZhYdmean .
-UWYYnYegUmean*
-UWZaoYYgVmeant
-WXaaoaZYWmeant $
-XZbbgaZZZmeant to
-fVcZWZaafmeat $
-hWaaXZbbYmech*
-hXaaYZbbYmechanic
-gbWdZXYYdmedi*
-hYYYbXYZemedicine
-gXaaZaaaYmedicine for
-gYaaZZaaYmeds $
-eVYYXYZZmmeet*
-fWYYXYZZjmeeting
-XYaaZaaahmeeting #
-XXZZZZaalmeeting at
-aaYdYYZagmei
-gXaacaaaWmeij*
+jVZfWZabWme con
+ZZgYaZYbZme everything
+TjeXWXabdme for
+SkfZXYYabme gui
+ZZWbaZjaXme how
+YZaYZaaagme if
+VXZaheYaYme la
+fYZbZeZYXme lo
+ZZZZZaaafme luck
+WhbbYaaaWme moi
+YaehYYZaWme money
+bWZbYYabgme mua
+WehXYdYZXme my
+jWaeYaZZWme no
+YYYahZaaYme not
+ZZZaZgaZYme off
+YXecYYZZfme on
+babZXUWggme out
+ZZiaaZZaYme see
+aZWgbaZbZme since
+bVbcYeXZdme so
+YYXXaabZime spend
+hWZaZZabYme split
+TabebbYcame the
+aXhdaaYbUme this
+aaYcXYaZgme to
+UjXZfbZaXme tra
+XgYYXcZaeme up
+YgaaYZaaZme w
+XcgaZZbaWme what
+YZYYZZeafme when
+fTYeebZYYmeal
+hXaZXdaaXmeal deal
+gXaaZabaXmeal*
+gXaaZabbYmeals
+gZVWWdgbZmean
+aaXYYZhYcmean .
+UWYYmYegVmean*
+VXZZnYYgVmeant
+VXaaoaZYXmeant $
+YZbbfaZZZmeant to
+hXWbaYZZdmeat
+hYaaWabbYmeat was
+iWaaXZbbYmech*
+hXaaXZbbYmechanic
+hbVdYYYYcmedi*
+hXXbaYZZcmedicine
+fXaaYaaabmedicine $
+fYaaZaaaYmedicine for
+fXaaZaabYmeds $
+eWYYXYZZkmeet*
+fWYYXYZZimeeting
+XYaaZaaagmeeting #
+XXZaZZaakmeeting at
+aZYdXYZagmei
+gXaabaaaWmeij*
 gXaabaaaWmeiji
-mXaZVaaZYmem
-kYaaVaaZZmem $
-gWZZXcZZcmembership
-fYaaZZabXmembership $
-fbXfeWZZUmen
-bbYYYYgYbmenu
-caZcZbWXgmeo
-gXaaYabbXmeo #
-bUeXWYZalmeo .
-XgbZZaZbYmeo con
-XWacZaaagmeo nha
-ceYYXYYYhmerc*
+lXaZWaaaYmem
+jYaaVaaZZmem $
+hWZZWdaabmembership
+gYaaZZbbYmembership $
+ebXfeXYZUmen
+fYaaZaaaZmen vi
+bbYYYZgZamenu
+dbZbWcVWhmeo
+fXaaZabbXmeo #
+fVdWXXZZimeo .
+YgaZaaZbXmeo con
+deYYXYYYhmerc*
+YfaZZabbYmerch
 eXYZYZZZfmerr*
-fXXXYfYZemess
-YZVXWbfakmess*
-ZZXZZdfdXmessage
-ZWYYXYdYmmessages
-WXYZYZdZlmessages .
-fZUWUYXbpmet
-kWabYZbaWmet $
-XWaaZaZZlmet qua
+gWXXYfYZemess
+YaVWVbfbimess*
+aXYYXYdYlmessages
+XXYZYZdZkmessages .
+fZVXUYWcomet
+jXabXZbZWmet $
+XXZZZaZZlmet qua
 hXZaYaabYmeter $
-lVZZYZZZbmetr*
-jWZZZaaaXmetro
-gYaaYaaaYmetro pass
-iXbbXYbbYmi cay
-fVZYYZabfmi goi
+kVZYZZZZcmetr*
+iWZZaaaaYmetro
+gXaZYaaaZmetro pass
+fcYXYhZYVmi $
+hXbbXYbbYmi cay
+fVZYYZbbfmi goi
 iXbaXZaaYmi khong
-hWZZeZaaWmi ly
+hXZZfZaaVmi ly
+fcZZWYaZcmia
 iXaaYZbaXmia $
-fWceXaaaWmich*
-iWZZYYYYfmicr*
-gaZZZZaaYmid
-dYYYYYaahmidnight .
-jVYYXYZbfmien
-hXaaZaabWmien $
-Ueaaaaaacmieng dat
-WYYaYXZfjmigh*
-WYYaYXZfjmight
-WZZaZZaaimight buy
-aZZaZYaagmight get
-bXZgYZZabmile
-XhXXWYhYdmile*
-ViZYYZgZXmileage
+YZaZZaaafmia @asking
+YZaZZaaafmia has
+gVceXaaaWmich*
+iWZZXYZYfmicr*
+gZZaZZaaYmid
+dYYYYYaagmidnight .
+jVYYXZZbemien
+gXabZaabXmien $
+fXaaZaabXmieng dan
+VfaaaZaacmieng dat
+XYYaYXZfjmigh*
+WYYaXXZgjmight
+XZZaZaaahmight buy
+aZZaZYaafmight get
+aXYgYZZacmile
+YgXXWYhYcmile*
+VjYYYZhaWmileage
 XgaaZaaaYmileage claim
-WhaaZaaaYmilestone
-WhaaZaaaYmilestone #
-iTYZadZaZmilk $
-hYaaYZbaYmilk tea
-YZaagZaaYmilk to
-bXZZZYZbgmilk*
-gXaaaZaaZmilker
-gXaaYaaaXminc*
+WhaaYaaaYmilestone
+WhaaYaaaYmilestone #
+jUZZbYZaamilk $
+iYaaXZbaXmilk tea
+bWZZZYZcgmilk*
+hXaaZZaaYmilker
+gXaaYaaaYminc*
 gXaaYaaaYmince
-gXaaZaaaYmince $
-VWbYXbWncmind
-XYdYYcYlWmind .
-jYWXWiXeVmine
-kWaaYYabYmine $
-gXZZYdaaYmine @asking
-bUZYYYYanminh #
-YiWUaXZYkminh $
-ZfacSfYaZminh .
-bTdjaXccUminh @asking
-ibaZYYabVminh @bills phone and internet
-hSjWaXdaXminh @buying
-STXleWWfhminh @correcting
-UgZZWZZaiminh @family
-gZcdcWYZVminh @groceries
-UYcicXVZfminh @loans and debts
-kWbYXYacXminh @meals and snacks
-WefYZaabXminh @people and firms that pay
-VZbWfbYZhminh @receiving money
-gUZaZeaYZminh @refunds and paybacks
-XgaZZZabZminh @selling and takings
-XjaZYaabXminh @wages and income
-ZXXXcZYalminh @weather and sport results
-bXYVYbfYfminh @wishing and planning
-kWbYWYabaminh an
-SkaZYZabbminh ban
-acZkXZYZWminh bao
+fYaaYaaaYmince $
+VWcYXbWnbmind
+WYdZXcYlWmind .
+jYWXWhXeWmine
+jWaaYZabYmine $
+gXaaYdZaYmine @asking
+YaaeXZZYgminh
+cVZYYYYamminh #
+YiZUaWYYjminh $
+bdadUdYZaminh .
+ZVcgbXcbXminh @asking
+kUjWaXdaSminh @buying
+VUWkeVVfgminh @correcting
+ZZZaYiaZXminh @deleting
+gYabaZaaWminh @electronics
+VdZZXZaaiminh @family
+eZdedXYZTminh @groceries
+TZcicXWZfminh @loans and debts
+jXaYXZacXminh @meals and snacks
+XefYZaabXminh @people and firms that pay
+gYZZYfbYXminh @refunds and paybacks
+XhZZYZabaminh @selling and takings
+ZXXXdZZakminh @weather and sport results
+ZXaVYbfYiminh @wishing and planning
+lVbYXYacZminh an
+TjaZYYbbbminh ban
+iXbbYZaaWminh banh
+aXaiYZZaZminh bao
 ZZZZZajYYminh cach
-bRdYdXaahminh chi
-afZZZZabXminh cho
-ZaXWadZZhminh chua
-WcYXVZZbnminh con
-VfZZXZZafminh cong
-XeXhZZaaYminh da
-YdYgaaYbXminh du
-XiaaYaYbXminh duoc
-gaeXeXWXYminh ghi
-YhZZZZbbWminh gop
-kWZZWYZabminh gui
-fZZbXaZbYminh khoan
-aaZYdZhYXminh khong
-hiYYYXXaWminh la
-YjaYXaabXminh luong
-WXabYaabjminh mai
-mWjXXYZbRminh mua
-hWeZZaYaXminh muon
-WYaYaaZajminh nang
-XbaZWZabhminh nha
-WbfXgaZaWminh nhan
-aXfYbXdeUminh nhap
-RSYqXZYYlminh no
-XYbfYaYacminh ong
-VfaYfZZbYminh phat
-gXaaZaZbZminh quyen
-UXaaZZbbiminh se
-WjaaZaabWminh sep
-XYZZYZabkminh so
-XWaaoXZbVminh sua
-VaXYcZaajminh thang
-aiYYWXZbeminh tien
-lWbfYYZaSminh tieu
-aVXXeeZYiminh tra
-oVaYZXbbVminh va
-ZadhaaXaUminh vay
-gWbaXZYZfminh vo
-ZXdXfYhYXminh voi
-nVZYYbbbUminh vua
-YYcfZZWacminh xem
-aZXZXjZZZminh xoa
-egZZWZaaWmini
-ZZTjeUXXiminu*
-aYVkgUXYcminus
-YbZYYYZajminus #
-aZXfaaaaYminus @giving money
-acYXWZZZkminutes
-bdYXXZZZhminutes .
-XYaZZZbbhminutes for
-XaaafZZaZmisread
-bgYYXYYYemiss
+bTdZeXaZeminh chi
+agZZYZabWminh cho
+ZYYWaeZZhminh chua
+VdXWWaabmminh con
+WfXhZZaaYminh da
+gaYbYYaaZminh di
+YdXhaaXaWminh du
+hUZYYZabfminh gui
+WXYYYZdffminh hoi
+aaZYeYhYWminh khong
+hhYYaWXZYminh la
+cXYdZgXaXminh lo
+lViXWYabTminh mua
+XYZYaaZaiminh nang
+XaeYgZZaXminh nhan
+XYgYcXceWminh nhap
+STXpXaYYkminh no
+VfaYgZZbYminh phat
+VXaaZZbbiminh se
+XYZYYZabjminh so
+WcWacZaZgminh thang
+XXbcYdZYfminh thu
+gfXYWYbcXminh tien
+gXbgZYZaUminh tieu
+ZYWWefYXgminh tra
+mWaYaXbbWminh va
+aadhZaXaUminh vay
+WeaYYYXZkminh vo
+ZYdXfYgXXminh voi
+mWZYYcabVminh vua
+aZcfaZXaYminh xem
+aZYZXjaZZminh xoa
+efaaWZaaWmini
+ZZTjeUWXiminu*
+aZUkfVXYdminus
+YcZYYXZZjminus #
+aZXfaaabYminus @giving money
+bbYXXZZZkminutes
+bcYYXZZZhminutes .
+XYaZZZbbgminutes for
 cWYZhYZZcmissed
-VbYXffdaVmist*
-gXaaYaaaYmix
-fVaZWZZagml
-kXbaWbabWml $
-ebXYUYfZdmm
+VcYYffdbUmist*
+fXaaYaaaYmix
+fVaaVZZafml
+kWbaWbaaWml $
+ebXYVYfZemm
 hbaaWaabVmm $
-fbjXUUcVdmo
-ciZZYYZaWmo $
-fWXbYYeYdmo .
-ZYlYYYWacmo @asking
-dfXZYYZabmo @groceries
+fcjXUUcVdmo
+chYaYZZbWmo $
+fWXcYYeYdmo .
+aXlXYZXabmo @asking
 ZZgZaZabYmo @school and books
-dXgYaaYbXmo coi
-ZfXZYZZbdmo cua
+dXhYaaZbWmo coi
 ZagaYYZaZmo lai
-YZkYZZabXmo so
-dfZZYZaaYmobile
-kbZZWXaaYmoc
-hXaaYabaYmoc $
-gWZZaaaacmoc chau
-YZZZZZYZjmode
-ZZZZZZYZjmode .
-gXZadZZaXmodu*
-fXZaeZZaYmodule
-eUYXcZZahmoi #
-sZZZVYZZSmoi $
-jYacXZabUmoi @family
-ZhXXfXeaWmoi @giving money
-XaZahYbbXmoi @groceries
-VbgXfdXaVmoi @receiving money
-gWaZYaZabmoi @school and books
-aaXdXYXahmoi @times and dates
-ZiaaWZabWmoi @wages and income
-iVbaYabbWmoi ba
-UmaZXabbVmoi chuyen
-bgZZZZZZZmoi co
-fXadYZaaXmoi con
-VVXXgaYanmoi du
+YZkYZZabWmo so
+dfZZXZaaYmobile
+jcZZWYaaYmoc
+hWaaYabaZmoc $
+gVZZaaaacmoc chau
+ZZZZZaYZjmode
+ZZZZZaYZjmode .
+gWZadZZaYmodu*
+gXZaeZZaYmodule
+fUYXcYZahmoi #
+rZZZXYaZSmoi $
+gXaaZZaaYmoi @car fuel and parts
+hZacXaaaVmoi @family
+bgWYfWdaWmoi @giving money
+XaZagYbbYmoi @groceries
+XbgYfdYaUmoi @receiving money
+abXdXYXbhmoi @times and dates
+chZZXYabWmoi @wages and income
+edbaYZaaUmoi ban
+bXaaXgbaYmoi bo
+VkabXabbVmoi chuyen
+bgZaZYZZYmoi co
+fbaZYeaYVmoi di
+WVYXgZYalmoi du
 eeZacZZaTmoi dua
-SVbcraZZVmoi dung
-WhaaZabbXmoi lanh
-hbXaVXagYmoi mua
-aVVjWXdafmoi ngay
-eeaYTYebYmoi nguoi
-VlaaXaabWmoi nhan
-XXjYYeYbYmoi nhat
-YYZajYaaYmoi phai
-bUXbVYbaomoi thang
-ZhZYWYYagmoi vo
-eebWUaYYfmom
-bgYZXYZZdmom .
-XhaaZaabWmom gave
-ViaaZaaaXmom sent
-TjYYVgZYfmomo
-jVacYZaaXmoms
-badUdVfXcmon
-hVaaYZaaZmon bai
-baZYaafaXmon mot
-YahYZaabXmon mua
-ZZZZZaaagmonday #
-XZYYcdZYimondays
-YaZZZZZZimondays .
-YedebaVYXmone*
+UVbcraZYVmoi dung
+WgaaYabbXmoi lanh
+faYaWXZfZmoi mua
+bVVjWXdafmoi ngay
+deaYUYdbYmoi nguoi
+WjaaXaabXmoi nhan
+XYjYXdZbYmoi nhat
+XXZajYaaYmoi phai
+aWWbVYbanmoi thang
+WiZYWZYafmoi vo
+ddcYUZXYgmom
+ZhYZYYZZdmom .
+VeZaZaabcmom gave
+WiaaZaaaWmom sent
+TjYYVfZYfmomo
+jWZcYYaaYmoms
+cbdTdWeXcmon
+hVabZZaaZmon bai
+aaZYaZgaXmon mot
+YagXaaabXmon mua
+YYZZZaaahmonday #
+XZXYcdYYimondays
+YaYZZZZZimondays .
 dpXWVYbaVmoney $
-XScjWbVeemoney .
-aVcciZWVdmoney @asking
-WiYYXfdYWmoney @refunds and paybacks
-YbXgZZaaZmoney @times and dates
-WhYYXfcYXmoney back
-lWZZXZbbXmoney for
-UkhYXYaaXmoney from
-aZfeZZXaYmoney go
-XcWXhbYYemoney is
-ZYXhaZaaZmoney this
+XSbjWcVefmoney .
+ZVcbiZWWcmoney @asking
+WiYYYfdYWmoney @refunds and paybacks
+YbXhZZaaZmoney @times and dates
+XhYYXfdYWmoney back
+kXYYYZabYmoney for
+UkhXWYaaXmoney from
+aYffZZWaXmoney go
+XcWXhbXYemoney is
+ZYXhaZabZmoney this
 gXZZZadaYmoney to
-ZYXYjZabZmoney was
-icZZXYYZZmong
-WgabYaaaYmong #
+YYXYjZabZmoney was
+icZZXYYZamong
+WgabZaaaYmong #
 hXaaYaaaXmonitor $
-gXZZYeZaYmons*
-fYZZYeZaYmonster
-cbagWXbXamont*
-caafWYbXamonth
-eiVWYYfaWmonth $
-XYZZaabagmonth at
-aaYhaaYZXmonth looking
-XWedZfYZXmonth please
-dfUiVacYVmonthly
-fWZZZdaaZmonthly .
-XjZYXaabYmonthly income
-WgaYaabbYmonthly pay
-YZYjaaYZYmonthly summary
-YXaZYbaaimonths old
-fXYZXdbaZmoor*
-ZPZicYYZhmore
-cWgbbWWcbmore .
-XZaZZabagmore @rent and housing
-YXYaYaabkmore @times and dates
+hXZZYdZaYmons*
+fXZZYdZaYmonster
+cbagWYbWamont*
+caafWYbWamonth
+ehWWXYfbWmonth $
+dXceVXcXcmonth .
+aaYgaaYZXmonth looking
+dfUiUbcYWmonthly
+fWZZZdaaYmonthly .
+XiZZYaabZmonthly income
+XgZYaabbYmonthly pay
+YZYjaaYaYmonthly summary
+YXaZZaabgmonths old
+fXZZYdaaZmooring
+ZPZidYXZimore
+dWfacWWcamore .
+YXXZYaabkmore @times and dates
 aXZYZaabfmore @work done for others
-ZXYXZaabjmore days
-ZaXfaaabXmore on
-YZaZZabagmore rent
+ZYYYZaabimore days
+ZaXgaaabXmore on
 aXZYZaabfmore shifts
-VYUjbYdZdmore than
-dgbVUbWWimorn*
-egXWUbXXimorning
-YhZZaZabXmorning $
-dbaXWaYYjmorning .
-fbYZYabbXmorning i
-iUbecXXYZmort*
+VXVibYeZemore than
+egaUUbWWimorn*
+fgYVUaXXimorning
+agZZZabaWmorning $
+fbaWWYYYimorning .
+hTbedXXYamort*
 iUcedXXYZmortgage
-jXaZYZaaYmortgage $
-dXYZXZZZimosq*
-hXZaYaaaYmosque
-XZZZZaaZimosquito
-XZZaZaaZimosquito bites
-YYUmaZZabmost
-aZXhaaXbYmost .
-WWTYdaebimot
-jWaZcZZaWmot $
-iWZYWhaaXmot .
-XYaYXZZdjmot @health and units
-aWaaXgZaemot cai
-UWbbXaZbmmot chi
-YYZYZaZajmot co
-XXZXZZaalmot ky
-gcXZfXeYTmot lan
-SWbZWZbbpmot lit
+jXaZXZaaXmortgage $
+gYZYYZXaemortgage .
+fXYZXZZZhmosq*
+gYZaYaaaYmosque
+YZZZZaaZimosquito
+XZZZZaaZimosquito bites
+YZUmaZYaamost
+aZXiaaXbYmost .
+WXTZdZebimot
+iVaadZZZWmot $
+jWYYXhZZWmot .
+XYaYXYZejmot @health and units
+aVaaXfZadmot cai
+UXaaXaZblmot chi
+YXZZZaZajmot co
+XXZYZZaakmot ky
+gbXZeXfYTmot lan
+SXbZWaabomot lit
 YXbaYaabgmot luong
-fYabZaZbXmot nam
-YdYgWYXbemot ngay
-XWaZXbabjmot nhan
-XYaaXabbgmot phai
-eSYgXZYbgmot thang
-agaZVYZZcmot to
-faZZZaabXmother in
-bfaaYZaaXmoul*
-hWZcYZabXmoun*
-gXZcZZaaYmountain
+fXacaaZbXmot nam
+YcYhWYXbemot ngay
+dTYgXZXbgmot thang
+ZgaZWZZZdmot to
+hWZcYZaaYmoun*
+fXZcZZaaYmountain
 iXaaZYaaYmous*
-gXaaZaaaYmouse
+fXaaZaaaYmouse
 XfVZpVaXZmove
-ZZZZiYaZZmove it
-YZaaiZZZYmove that
-cXYZkYYaXmove the
-dWXabbXXhmove*
+YZZZiYaZZmove it
+YZaahZaZYmove that
+dXYYkYYaXmove the
+dWYaaaXYimove*
 dWYabbXYgmoved
-hYaaYaaaWmoved $
-WXccZYZaimoved to
-eUYaceaaYmovie $
+iYaaYaaaWmoved $
+VXccaYZaimoved to
+gaaYXXZZdmovi*
+gaYZXYZaemovie
+jVZaaZbaWmovie $
 XgaaYaaaYmowed
-hWaaYcaaYmower
-gXaaYaaaYmower $
-ZiXYWdZYcmr
+gWaZYcaaYmower
+gXaaYabaYmower $
+ZjYYWcZYcmr
 VjbWcaWWemrs
-faZZeZYYXms
-beWaeaVYdmu
-eYXVgbYZbmu bao
-fXfXaYWXfmua
-cXWZhVYagmua #
-deXZgWZZXmua $
-SZaYcYZZmmua .
-bWZaXYZbimua an
-eifYWXZZVmua ao
-bVYaYdZagmua banh
-iUaZXZaacmua bao
-cWZaYYaagmua bia
-jWaaZZabXmua bo
-cWYaYZZahmua boi
-XZabYZaagmua bong
-dXZbXYaZgmua bun
-jVZZWYbadmua ca
-bbiYUWYZfmua cai
-fYgWZaabWmua cam
-jVabZaabWmua cap
-bWZbYYbbfmua cat
-gXabZaaaXmua cay
-iTaWcbZZbmua cho
-bWaZhaZbXmua chung
-hVdaYaZaYmua co
-iXZaZZaaYmua coc
-haYaVZZbbmua con
-ZYXgbbbbXmua cuoi
-aYZYZZaZhmua da
-kWZaaaaaVmua dat
-cXYaXgZacmua dau
-agabZZbaWmua dep
-WYZaZaaajmua di
-XcZaYZZahmua dien
-iVjYVYYZYmua do
+dfYdYVWXemu
+iaZbXWaYbmu bao
+fXfXaYVXfmua
+cXWZhVYZhmua #
+ceXZgWaZXmua $
+UZbYcXZZmmua .
+gUYbWXabfmua an
+fheYWWZZWmua ao
+cVaaXYaahmua banh
+jWaYZZYabmua bao
+hXaaZZabXmua bia
+jWaaYZabXmua bo
+fUZaXXabhmua ca
+bchYVVYZgmua cai
+eYgXZaabWmua cam
+iVabZabbWmua cap
+fXZaXabbbmua cat
+fXabZaaaYmua cay
+fXaaZaaaXmua chai
+iTbWdaZZbmua cho
+bWaahaZbXmua chung
+hVdZYaZaYmua co
+jWZaZZaaXmua coc
+hUYaWZabemua con
+bYZYZZaZhmua da
+lWZaaaaaVmua dat
+YYYaYgZZemua dau
+ZgabZabaWmua dep
+aZZaZZYagmua di
+XWabaaaagmua dien
+hTjYWYZaamua do
 hXaaZZabXmua doi
-cWdgYZZbWmua dong
-gXaaZaaaXmua ga
-hWZbYZaZbmua gao
-WYpXZaYbVmua gi
-baYaYXZbgmua giay
-YhdaXYZbWmua gium
-aYaYZZabgmua grab
-YYaaZZabgmua gui
-cfYaYbabXmua ho
-hUXZXfaaZmua hoa
-hWabYXaabmua hoc
-YZdafZaaXmua hom
-iWabYaabVmua iphone
+cXdgYZZbWmua dong
+gXaaZaabXmua ga
+YXaaaaaafmua gao
+XZpXYaYbVmua gi
+faZaXXaabmua giay
+YhdaYYZbWmua gium
+fTXZXfbbcmua hoa
+ZYZaXYaakmua hoc
+jWabZabbUmua iphone
 fWaaZaabYmua keo
-XfaZXaaabmua khach
-ZYZaZaabfmua kham
-aaXZaaYahmua khong
-eiYaWZabUmua lai
-bXZaaaYafmua lau
-XgZaYZaaamua ma
-fYabWYZacmua moi
-ViYhYaZbVmua nay
-dYZaXZaagmua nha
-YaiYaaZbXmua nhung
-bXZbVXaZmmua noi
-eYaaZhZWXmua nua
-gVdZfXWXbmua o
-gXaaZdZaWmua phi
-YZaaZZZagmua pho
-hbYaXaaaYmua qua
-hXeZYZaaVmua quat
-gWYbYZabcmua rau
-kWaaXabbUmua sale
-VXiXbZaZdmua sam
-hWaaZZabXmua sim
-gdXaUdXWemua sua
-jWaaZabbVmua tang
-hXZaZYbabmua thay
-aWZaZZabgmua the
-gWYaYXbaemua tien
+afaaXZaaZmua khach
+ZXYaYeZagmua kham
+aaXYZaYagmua khong
+fiYaWZabUmua lai
+dgXaYZabXmua lan
+YYaaZZaafmua laptop
+XgZaYZaabmua ma
+gYabWYaacmua moi
+WhZgYZZbVmua nay
+YaiYZaZbXmua nhung
+cVZbWXaZlmua noi
+fYZaYiZWXmua nua
+fVYZYZabfmua nuoc
+dVdagYWZamua o
+XZaaZaZafmua pho
+hbYaWZaaZmua qua
+hVXZYZabemua rau
+iYaaYaabVmua sale
+VXiYbaaZdmua sam
+dWYaXZabfmua ship
+hXaaZZabXmua sim
+ddYaVZXWimua sua
+hYaaaaabWmua tai
+iWabZZbbWmua tang
+fbabXZaaXmua them
+fZdZYZabXmua thit
+YXfZZYaZfmua thuc
+fWZaYYaafmua tien
 XYYZZaaajmua to
-hVYZZaabbmua trai
-YXabZYZbimua trung
-fVeacdZZTmua vang
-gXaaZaaaXmua vit
-hXaaZaaaYmua vo
-iXZaZcaZWmua xang
-XeYdXYZZgmua xe
-gXaaZaaaYmua xoi
-VVZakYdXfmuc
-kWaaWZabXmuc #
-ZYYXdYXZkmuc $
-aWWgeXeVdmuc .
-ZZZajYZZXmuc @giving money
-YZZZgeZaWmuc @meals and snacks
-XaaZhaZaZmuc @savings and investments
-YaZYgaabZmuc an
-YfZYeaZbWmuc ban
-WYaZYYacimuc ca
-XYeXfYfZWmuc cho
-YZfZgXZZYmuc choi
-YYgYgZYaYmuc giao
-YZZZgaZbZmuc huong
-fdZaXZabWmuc in
-YgbbWbabWmuc kho
-jWaaYZbbXmuc may
-aYXfYafaXmuc nao
-aaZafZZZZmuc thiet
-TXZYWYaarmuc tieu
-XVVpYaUagmuch
-YYXeXZYZlmuch .
-aYXgaaZbZmuch came
-YYTnbbYcWmuch did
-abZkbaVbUmuch do
-ZZagaaWaamuch does
-ZbZZYbYbhmuch for
+ZYZbWabagmua tra
+iVaZYYaZcmua trai
+iWZaZabbXmua tui
+fVeacdZZUmua vang
+cYXYWeYahmua ve
+ZZZZaaZagmua vo
+fXZZdZaaXmua vot
+hWZaZaaaXmua xoi
+VVZalXcWfmuc
+jWaaWaabXmuc #
+ZZYXcYXZkmuc $
+aWWgeXeVcmuc .
+YZZZjZaZXmuc @giving money
+YZZYgfZaWmuc @meals and snacks
+YaaZgZZaZmuc @savings and investments
+XaZZgaabZmuc an
+XfZZeaZbWmuc ban
+WYaZYYabimuc ca
+XYeYfYfZXmuc cho
+YZfZgYZZYmuc choi
+YYgYgYYaYmuc giao
+YZZZhaZbYmuc huong
+YhbbWbabWmuc kho
+jWZaYZbbXmuc may
+aZXgXagaXmuc nao
+ZaZagZZZZmuc thiet
+TXZYXZabqmuc tieu
+YUWpZZUagmuch
+YYXfWZYakmuch .
+aXXhaaZbZmuch came
+YYUnbbXcWmuch did
+abZlaaVbUmuch do
+YbZZYaZbgmuch for
 aaYgaaYbXmuch has
-YZUfbbYbdmuch have
-ZZVjaaabWmuch i
-ZZYaWaZaimuch is
-aaYgaaYaYmuch money
-cZWgZaYaYmuch on
-ZaYgaaZbXmuch went
-fXXWfXYYimui
+YZVfbbYbemuch have
+ZZWjaaabWmuch i
+YYYbWaaaimuch is
+baXfaaYbYmuch money
+caWhZaYaZmuch on
+ZaYgaaZaXmuch went
+fXXWfWXZimui
 hWZaXZaabmui #
-aeZVabbVfmum
-jcZaWZabWmum $
-biWYaXXYgmum .
-VieaZZZbVmum gave
-WgaaZaaaXmum sent
-hZYZXdaZYmums
-eeXYdVfXWmun
+aeZWbabVdmum
+hcZaVZaaYmum $
+ZiWYaXXYgmum .
+VgeaZZabWmum gave
+ZXYaZZbbgmum hasnt
+WhaaZaaaXmum sent
+XfaaZaabYmum transferred
+haZZXdaZWmums
+deXYdVgXWmun
 WhaaYZabZmun cua
-PYebdbYYhmung #
-ZfZZeYaaVmung $
-iaXeeXZaSmung cuoi
-iVaaZYbbYmung dam
+RbebfWYZgmung #
+XddbdcZZUmung $
+iaXedXZaSmung cuoi
+hVaaZYbbYmung dam
+fWaadYaaXmung mot
 YYaZZaaahmung nam
-hVaaZdaaXmung nha
-XiaZYYbaZmung qua
-fcZaXfaYUmung tan
-ecZZXeaaVmung tho
-ZkaaXZabVmung tuoi
-fXYXgXYZdmuoi
-dVaahZaaWmuoi $
-mTXWbXYecmuon $
-WgaZbdYZYmuon .
-UjabaaZaXmuon ban
+hVaaZcaaXmung nha
+XiaZYYbaYmung qua
+ecZaXfaYVmung tan
+dcZaXeaaVmung tho
+YkaaXZabVmung tuoi
+fXYXfXYZemuoi
+dVaagZbaWmuoi $
+cfZWYYdZamuon
+mUXWaXYebmuon $
+WgaZbcZaYmuon .
+ViaaaaZaXmuon ban
 WZaYaaXbimuon de
 ZaXbaZiZXmuon ghi
-cfaZZZYaVmuon me
-SUabYZabomuon mua
-XfhYZZYaXmuon tien
-fbaZZZabWmuon xe
-YZbXZaibXmuon xem
-YYZaaaZahmuon xiu
-gaZZXeZZXmuon*
-gaZZXeaZXmuong
-gaXbXcYYbmuse*
-gZXbXdYYbmuseum
-gYZaXeaZXmuseum was
-gXXYcXYYhmusi*
-gWXYcXYYimusic
-YZZZYZZZimusic .
-XYYYbXfZhmust
-jWaaYZaaYmut
-TVcaXZfbimuốn
-bdbbVZYYemy
-ZiYYXbZYcmy $
-hYZZdZYaXmy .
-UbZgXecXamy @asking
-hYXcXZcZamy @bills phone and internet
-XhYYXYZagmy @clothes and shoes
-YZZZhbZYbmy @correcting
-baXdVdZYfmy @cosmetics and hair
-YZgYZaiXWmy @deleting
-bchWWYZacmy @drinks
-bZWZVcbedmy @friends and flatmates
-UiZZYbaacmy @games music and films
-VhZWacYZemy @gifts and occasions
-adehWcbXSmy @giving money
-ZXYZXaaalmy @health and units
+cfaZZaYaWmuon me
+SVZbYZabnmuon mua
+XfgYZZYbXmuon tien
+gbaZYZabWmuon xe
+ZZaXZbibWmuon xem
+XYZaaaZagmuon xiu
+faZZXeaZXmuon*
+gZZZXeaZXmuong
+fWaadZZaXmuseum $
+fXXXdXYYhmusi*
+gWXYdXYYhmusic
+YZaZYZZZimusic .
+XYYYbYfagmust
+jVaaYaaaYmut
+UVcZXZfchmuốn
+bdcbVYZYemy
+ZiXYXcZYcmy $
+gXZZdZYaXmy .
+UbahXdcXamy @asking
+XeXdXXZagmy @car fuel and parts
+XhYZXYZagmy @clothes and shoes
+YYZZhcZYbmy @correcting
+XZgXZaiXXmy @deleting
+ZbhXYYZacmy @drinks
+aaVZUdbeemy @friends and flatmates
+UjZZYcaaZmy @games music and films
+VhYWbdXYfmy @gifts and occasions
+acdhWdbXSmy @giving money
+ZXZZXaaakmy @health and units
 ZcZZYYZZimy @household things
-XUbedWcXgmy @insurance taxes and fees
-hXYeaZYaXmy @loans and debts
-YedbVaYXfmy @people and firms that pay
-cWXXZYeZhmy @people one pays
-bcZaYYYZfmy @pets
-chcdXXWZWmy @receiving money
-aYhcWaaVdmy @refunds and paybacks
-fbbbZXXYbmy @savings and investments
-XagdVdYbYmy @times and dates
-WhaaZabbZmy @tools and materials
-YidYWXZabmy @transport
-TjfaZdaXUmy @wages and income
-XWYdXaYakmy @wishing and planning
-YgaaaaaaWmy a
-cddYWWXXjmy account
-XaYYaZdbfmy accountant
-gWZaYadaYmy assistant
-ccYZYYZYhmy back
-XXYZiZafXmy bad
+aUbebWdXfmy @insurance taxes and fees
+gXYfaZYaWmy @loans and debts
+XeebVaYXemy @people and firms that pay
+cWXXaYeZgmy @people one pays
+afcdXYWZZmy @receiving money
+aYhbVabVdmy @refunds and paybacks
+gabbZXYYamy @savings and investments
+XagdUcXcZmy @times and dates
+WgaaZaabZmy @tools and materials
+XidYWXZabmy @transport
+UifaadaWUmy @wages and income
+ZXYdXaZZimy @wishing and planning
+afWcXXYaemy @work done for others
+cddXWWXXimy account
+XaYYaZcbfmy accountant
+gXZaZadaYmy assistant
+bfYZYYaZcmy aunt
+ZaYfaaabYmy average
+cbYZYYZYhmy back
+XXYZiaafXmy bad
 aZYgbaYaYmy balance
-YXXhaaYadmy best
-UdZZYZaagmy bike
-TicXcXaZcmy birthday
-ZeWaWcZZfmy boss
-XYZdXaZahmy budget
-XZYZYbZbimy calendar
-jVYYYaabcmy car
-fXaaZabbYmy credit
-XiaaXZabYmy cut
-ViaaaaaaXmy deposit
-WXZYbaaakmy diet
-ZaYYYZcZgmy email
-ZaaaYaYZgmy english
-ZaaZaYhZYmy entries
-aWaaZZaagmy essay
-XXZaaaaagmy exam
-XYhcZacYWmy expenses
-fXYdaaZaXmy family
+YYXgaaYadmy best
+UdZZZZaagmy bike
+UgcYcXZZdmy birthday
+ZeWZWcZZfmy boss
+YYZdXaZahmy budget
+XZYZYbZbhmy calendar
+VeaaZZaaemy camera
+XjZZXZbbXmy cut
+baYZXbZZfmy dad
+gaXZYXYcdmy daughter
+ViaaZaaaXmy deposit
+WXZYbaabjmy diet
+aaYYYacZgmy email
+ZaaaYaZZgmy english
+YabZaYhZYmy entries
+aWaaZaaagmy essay
+XXaaaaaagmy exam
+XXidZZbYXmy expenses
+fXYeaaZaYmy family
 YYZZaaZaimy feet
-YZaaZaaagmy flat
-YYZaYaaahmy goal
-ibZZXYabWmy half
+YZZaZaaafmy flat
+ZZZZYaaagmy goal
+XfaaaZaaZmy guitar
+hbZaYZabWmy half
 WgaaaaaaXmy hand
-XfYZZYcYcmy hands
-VkeeXYWaXmy income
-gZZaYaabYmy internet
-aViVWeYeamy last
-ZZaaYaZagmy limit
-gYXdZZaaXmy little
-gXaYaZabZmy loan
-YaaaYZZjYmy mind
-XfXdZZdZWmy month
-WiaaaZaaWmy my
-YZZaXZbYimy name
-ZbYdZXZZfmy neighbour
-fYaaaaaaXmy nephew
+XfYZZZcYcmy hands
+ViddYYWaXmy income
+hWaaXabbZmy insurance
+ZgaZaZabXmy laptop
+ZViUWfYebmy last
+YYaaYaaagmy limit
+gYXdZZaaYmy little
+gXaZaZabZmy loan
+YaZaZZZjYmy mind
+XfXdaZdZWmy month
+XgaaaaabWmy my
+YZZZXZcYimy name
+WdYdZXZZfmy neighbour
 YZaaYaaagmy number
-UiZdYYaZamy old
-kZYcaXZaWmy own
-ccbcZZZaUmy parents
-kVaZbYaaXmy part
-ZaZaZZYYimy password
-bhVeYYabWmy pay
-WkZaWaabYmy paycheck
-fVZdahXYWmy pham
-XYZaZaZaimy photo
-YZaaYaZZgmy pin
-jVZaZaabXmy room
-PgVbdgcZZmy salary
-ZfXeUZZZemy savings
-YZaaXaaahmy seat
-gaaZZZabWmy share
-SjZZYaaadmy shift
-YfaaaaaaXmy some
+VjZdYYZZamy old
+kZYcZXZaWmy own
+kUaaaZaaYmy part
+ZaZaYZZYimy password
+cgWeYYabWmy pay
+WiaaXaabYmy paycheck
+fUccbcXXamy pham
+YYZaZaZahmy photo
+ZZaaYaZZgmy pin
+jWZZZaabXmy room
+fZZZbZaaYmy round
+QgWbdgbZZmy salary
+YZaaYaaafmy seat
+gbZYZaabWmy share
+TjYYZaabdmy shift
+WfaaaZaaZmy spare
 YYZhZdbZWmy spending
-ZWdgYYYZcmy tax
-WhaaZabbXmy tenant
-bgZaYZabWmy ticket
-WgZaXYaafmy train
-ZagaaZZZYmy transactions
-dhZZYZZaWmy turn
-YkZZaZZaVmy wage
-bVZZZZZaimy wallet
-YYXhaZZadmy week
-ZYaaXaaagmy weight
-gWXbVbZebmyse*
-gWXaVcZebmyself
-adfYYZaaYmystery @shops and brands
-XUaXecbcemà
-hWaaaabaXmài
-gfaZTZZYbmái
-cVYaeXZZfmã
-fYaaYaaaYmía
-YYaaaaabfmù
-bbXhXYYabmùa
-UUdbeaZZgmùng
+ZWdgYYXZdmy tax
+WhZaZabbYmy tenant
+YfaaZabaXmy the
+bgZaYZbbWmy ticket
+WgZaXYaaemy train
+aagaaZZZYmy transactions
+chZZYZaaXmy turn
+YjYZaaaaXmy wage
+bWZZZZZahmy wallet
+ZYXgaZZacmy week
+ZZaaYaaafmy weight
+gXXaVbaebmyse*
+gXXbVbZebmyself
+XUaXebbbfmà
+hXaaZabaXmài
+ffaZTZZYbmái
+cVYaeXZZgmã
+gaYZabZYZmì
+gYaaYaaaYmía
+faaaYZZZbmóng
+XZaaaaabfmù
+caXhXYYabmùa
+VUdceaZZfmùng
 gXaZcaZaXmăng
-ZdVYZaZZhmưa
-gbYcWaYaZmướn
-YgYbXYdbWmạ
-dVbXdYbZemạng
-lScbXYcYZmất
-UVggWaZZfmấy
-WcYZcYdWhmật
-ZYZcZZZagmắc
-fVYYcXYZhmắt
-egaZVYYbZmặt
-fXZdZdZYWmẻ
-iYaZWaaaZmềm
-WXYZZZZckmệt
-UVZZdZabkmốt
-daXeUYaafmỗi
-gWaZYaaaamộc
-YZVZbaccfmột
-bYhYWWcZdmở
-hYZaYZbaYmỡ
-RVcbkZbWgmục
-fYZbdXZZZmụn
-VhabaaZaXmủ
+gYZdYYZZamũ
+adWYYaZZhmưa
+fbYcXbYaZmướn
+YhYcWZdcXmạ
+kScbYYcYZmất
+UVghWaZZfmấy
+WcYYdXdWhmật
+ZYZbaZYagmắc
+gUYYdXZahmắt
+dgaZWYYbamặt
+gWZdZdZYXmẻ
+hYaZXaaaZmềm
+WXYZZZZekmệt
+VVZZeZaajmốt
+dbXdTYbafmỗi
+gWaZYaaabmộc
+YaVZbabcfmột
+aYiYWXcZcmở
+hYZaYZbaXmỡ
+RVcbjZcWfmục
+fXZbdXZZZmụn
+VhabbaZaXmủ
 XWZfWZeZgmức
-kcbXbWYYYn
-haZaXaaaWn #
-gYaaYZaaYn @drinks
-gYaaYZaaZn @groceries
+jcaXbXYXYn
+haaaXaaaVn #
+gXabYZabYn @drinks
+gXaaYaaaan @groceries
 hWaaYZbbYn @meals and snacks
-jWaaXZaaXn a
-fZaaYaaaYn back
-jXZYeZaZUna $
-XYYdcXYlWnah
-ZaYeXZYgYnah .
-aaaaYZafYnah dont
-ZaaaYZafZnah leave
-YfYcbZaaXnaid*
-gaYfWaZaWnail
-gbXXfYaaWnail*
-gbXXfYZaWnails
-hYaaXZbbYnails $
-aachVWXWhnam
-daVeVXWWpnam #
-mjYXXZabPnam $
-bWcdXXbYfnam .
-WVaZfaaafnam @correcting
-XfdcVcYYanam @giving money
-ejZZYaaaSnam @loans and debts
-WhaaaaabXnam @refunds and paybacks
-gVdXYZZacnam @wishing and planning
-dgZZZZabVnam cho
-aXZfZaaaanam cong
-aYXgaaabZnam hoc
-XXaZZZZalnam moi
-iUaaZaaaYnam muon
-UVhmYXXabnam nay
-WaggaZZaUnam ngoai
-YYaaaZZagnam nha
-WaYcaaZagnam ni
-VXYYZZaaonam roi
-iWaZYZbbYnam tien
-ViddXXYaYnam tra
-iWZaZaabXnam vay
-iWZcYabbXnam vien
-dWXYYbaXjname
-XYYYedYZgname .
+kWaaXZaaXn a
+jXZYeZaZVna $
+XXYecWYlWnah
+ZZYeYZYhYnah .
+ZaaaYZafZnah dont
+gaXfWbZaVnail
+gbXYeZZaXnail*
+gbXXeYZaXnails
+hXaaXabbYnails $
+bachUWYWhnam
+bbUeVWXXpnam #
+liXVWYaaUnam $
+aVdgWWbYenam .
+YgZaYaabYnam @asking
+adccUdYYanam @giving money
+ehZZYaaaTnam @loans and debts
+eUdXYYaafnam @wishing and planning
+WWeZaZaahnam chua
+aXYfZaaaanam cong
+agZaZZbbWnam di
+bYXgaaaaZnam hoc
+WbZYZZZajnam moi
+fVaZZaaaanam muon
+VVglXXXaanam nay
+WaggaZYaVnam ngoai
+XZYcaaZagnam ni
+WXYYZYbannam roi
+WjdfXXZaVnam tra
+kVZaZaabXnam vay
+iVZcYaabXnam vien
+dWXYZbaXiname
+XYYYddYYhname .
 XfaaZabbYnan gave
-XgaaZaaaYnan slipped
-YgeZYZZaXnana
-ebWYUZcXjnang
-XUaZYYfZlnang #
-ieaZYYaaUnang $
-gYaaXaaaZnanh
-fYaaYaaaZnanh $
+WgaaZaaaYnan slipped
+XgeZZZYaXnana
+dbWYTZdXjnang
+YUZYYZfZknang #
+ieaZYZaaTnang $
+hYaaWaaaZnanh
+gYaaXaaaZnanh $
 jXabXYabXnann*
-iXabXYabYnanny
-kUabYYabYnanny salary
-SPliTXkYenao
+iXabXYabXnanny
+kUabYZabYnanny salary
+SPlhTXkYdnao
 TUddXVmXfnao .
-ZahYaaZaYnao ay
-aaiWaaYaXnao chua
-YYhYXZWfdnao co
+ZahYZZZaYnao ay
+aahXaaZaXnao chua
+YXgZXYWfenao co
 YYXgYYeZcnao cung
-ZZZXZZlZYnao de
+ZZYXZalZYnao de
 YbiYbZZaXnao di
-ZajXbZabWnao dong
-ZahYYfYZXnao ghi
-ZZdgYZWZcnao minh
-bbhYZaWaXnao ten
-bZgYaaYaYnao thang
-aYfXXZhaXnao the
-YXaeYZYahnao tra
-YYlYZaYaZnao tren
-YZgVYZhaWnao vay
-aaXgaaYaYnao xai
-nVdeTbYXXnap
-mVaaYaaaVnap #
+ZajXaZabWnao dong
+aahYYeYYXnao ghi
+ZZdfYZWYcnao minh
+bbiZZaWaXnao ten
+aZfYaaZaYnao thang
+aYgXYYhaWnao the
+aZZfZaZbYnao ton
+YXZeYZYagnao tra
+YYlXZaYaZnao tren
+YZgWYZiaWnao vay
+aaXgaaZaYnao xai
+nUdeTbYXXnap
+nVaaYaaaVnap #
 jWaaXZaaYnap $
-dUZfXdYYdnap game
-gWaaaabaYnap lien
-hXZaZZabYnap the
-gXbaXaaaYnap them
+dUYfXdYYdnap game
+gXaaaabaYnap lien
+iXZaZZabYnap the
+gYbbXaaaYnap them
+fYaZZZaaZnap tien
 gYaaYZbaYnappies $
 jXZZYZaaYnasi
-hYZaYZaaZnasi lemak
-afbaYaaaXnat
-akbbXWVXdnau
-VheZYZabYnau @meals and snacks
-WgZeYZaaYnau co
-ZaZabYagYnaw
-UkUYcXXZinay #
-lkTQZYbaZnay $
-ZVigXcUYanay .
-abZXZVddenay @asking
-ZYaaZhbZXnay @deleting
-XcaYZZaZgnay @family
-cZeeUbcYWnay @giving money
-acgVXecZVnay @groceries
-fXZWYZZagnay @loans and debts
-fYZgXZaaXnay @meals and snacks
-XdVbXXfahnay @times and dates
-YgXdXdZaWnay @wages and income
-YXaZaaZahnay @weather and sport results
-VZXbXYeaknay @wishing and planning
-ZgYaaZZbXnay @work done for others
+hYZaZZaaZnasi lemak
+afaaYaaaXnat
+akcaWWVYdnau
+VheYYZabYnau @meals and snacks
+WgYeYaaaYnau co
+ZZZabYagYnaw
+UkVXcXYZjnay #
+kkSQZYbaanay $
+XVhgYdUYbnay .
+XZaafeaXYnay @correcting
+bbaXXYbZgnay @family
+cbfeWVdZUnay @giving money
+bXhVYecZWnay @groceries
+eYagXaZZXnay @meals and snacks
+XYaaZabafnay @people and firms that pay
+VbWbYYeainay @times and dates
+XhYdYZaaXnay @wages and income
+YXaYZZaainay @weather and sport results
+VWXbYYfaknay @wishing and planning
+ZgYaaaabYnay @work done for others
 ZaVcaaaaenay am
-kcWfTYaZXnay an
-TfeeXYWZdnay ban
-fXaaZZbbYnay banh
-fXVbZZYafnay bao
-ZhYgXYbbUnay ca
-YYZZZZaZjnay chac
-UdWgXZaafnay chay
-TScbeYXannay chi
-WhZaZaabYnay chia
-WYgWgYYacnay chua
-WWhhcXdWXnay co
-eZViWYYZbnay con
-YYYiZbabZnay cong
-XeYgZaZaXnay dc
-abYcVWYgdnay di
-eXYcXZaZfnay do
-UfXcXYdaenay duoc
-bWgWdeeXUnay ghi
-ZZdYXeXhWnay gio
-YYbeZYZgXnay giup
-hVZbYabbXnay gui
-YZWiaabbXnay het
-TXZZabaalnay hop
-daWVXecYgnay khong
-WkYeZaZbTnay kiem
-hdbddWWZRnay la
-cbWabZXZfnay lai
-TWWfYecZhnay lam
-ZgaaXZabXnay lo
-YXXlaaabWnay loi
-WfWhYabbXnay luong
-WXaaZZbbgnay mai
+kdWfUYZZWnay an
+TffeXYWZdnay ban
+WiWcYYYaenay bao
+ZYZYXgZaenay bi
+agYfWXbbVnay ca
+XYZaZaZajnay chac
+UdWgXZaaenay chay
+VTccfWXaknay chi
+ViZaZaabYnay chia
+XYhWfXYacnay chua
+WWhhbXdWWnay co
+gYWiXYYaanay con
+XXXgYaZafnay cong
+XdZgZaZaWnay dc
+aVadXWZgfnay di
+cXYbYZaZgnay do
+fXXZZYaaenay dong
+VfXcXZdadnay duoc
+bWgWdeeXTnay ghi
+gXaZZabbXnay giay
+ZZdYYeWhWnay gio
+YZbeYYZgXnay giup
+YZWjaZbbXnay het
+VXaZaaaajnay hop
+dZWWbYcYhnay khong
+WiXgZaZbUnay kiem
+fdcdeVWZSnay la
+UYWgYfaZgnay lam
+YXXkaaabXnay loi
+XgWgYabbWnay luong
 YYWdZYgbanay may
-iaddXYYaUnay minh
-VfXbiZabUnay moi
-YYZZYYagenay nha
-UiZfXeZbUnay nhan
-baXfZgXXYnay nhap
-fYWbYZZadnay nhieu
-YYZZgafZWnay noi
-ZYaZZaaafnay nong
-hXYZZYaabnay o
-YYXXdaYbhnay sang
-ZaVhaaYbZnay so
-jWZaZZbbXnay sua
-YXZefabbWnay tang
-gWYZfYbbXnay thanh
-aZhbaaVbXnay the
+hVedWYZaZnay minh
+VfXbhZabVnay moi
+fUbXXcZbenay mua
+gXZZWYaganay nha
+WhYeXeZbVnay nhan
+baXfZhXXYnay nhap
+ZYZZgafZWnay noi
+YYaZZaaagnay nong
+XXZcYabbgnay ong
+aXZbZXcZfnay ra
+ZYYXdZYbhnay sang
+ZZViaaYbZnay so
+XXZefabbWnay tang
+fXgbYaVbWnay the
 ThVcfYYadnay thu
-gXZYeZaaXnay thuoc
-kUhgWXabPnay tieu
-bZXjYYZbXnay ton
-XeYhZZabXnay tong
-oRXYcZabZnay tra
-eXXhYZZbXnay tru
-iWaZYabbWnay ve
-WhZcYaabXnay vo
+jVhgWYabPnay tieu
+cYXjYZZbXnay ton
+XeYgZaabWnay tong
+mUXYcZaaZnay tra
+fXXhYZZbXnay tru
+gZYYZbbaXnay trung
+YZWdZYcZfnay voi
 XYbmZYaaUnay xai
+cYZaZgaaXnay xoa
 XYZZhaabYnd .
 iWabYZbbXnd hand
-WgaaZaabXnd place
-ccWWccZXgne
-dcWWcVaYine .
-XYbbgYbaYne @correcting
-afaZXZaaZne @family
-lWaaYXbbVne @giving money
-WYabZZbagne @wishing and planning
-aXabYZaZgnear*
-bXZbYYaZgnearly
-VYZdnXfYUnece*
-VYaelXfXVnecessities
-XZcXjYeYWnecessities .
-ZaZZhZbaXnecessity
-iXaaYZaaYneck
-gXaaZZaaYneck*
-gXaaZZaaZnecklace
+WhaaYaabXnd place
+cdWWYaaXine
+ZcXWbWcYkne .
+bXZaYYaZhnear*
+bXZaZYaZgnearly
+VXadnWfXTnece*
+VYZelWfXUnecessities
+XZcXjYdZWnecessities .
+YaZZhZaaXnecessity
+hYaaYZaaYneck
+gWaaZaaaZneck*
+gWaaZaaaYnecklace
 YVYXaagedneed
-VYaZXZZamneed #
-WZZZZaaajneed $
-ZbZZaajYWneed help
-jZWZXcWcaneed*
-ldXYbVYdUneeded
-fYabZZabYneeded the
-fVZcYYZZdneedles
+WYZZYZZalneed #
+XYZZZaaaineed $
+ZbYZaajXXneed help
+iZWaXcWbbneed*
+idYYbWYeUneeded
+fVZcYZZZdneedles
 gXaaZZaaYneedles $
 WYZZYfZYjneeds
-ZfYcWbXZeneig*
-ZiZZYZZaZneighbours
-hYaYgdYXSnem
-hXaaYZaaZnem $
-ZSWWhhZXgnen
-ZWaakYabVnen $
-XZabYgbaYnen @deleting
-XYabYgbbZnen bo
-XaaaZZaafnen khong
-VaZbVYYbmnen mua
-XXabgabbYnen thanh
-YfaaXcaZYnen tra
-ZYabYhbaXnen xoa
-iXabXabbXnep
-hYZaZaaaWneph*
-gWaaaaaaYnephews
-cdYhcdWXQnet
-YZXhZaaaZnet for
-hXabZZaaYnetflix $
-fXZaYaZXfnetflix .
-UVYaYZdblneu
-WYaZZaXckneu chi
-YaaWZaZbhneu mua
-bXVVUiVmeneve*
-cWVWVjWhenever
-gXaaaZbZXnever again
-cYaaZfaXZnever came
-YfaaYfaYXnever happened
-ZaZZZXZmXnever mind
-WVabZbbZinever paid
-jYZXYYcXdnew
-gXaaZaaaXnew $
-kWaaYZabWnew @clothes and shoes
-fYaaZZaaYnew @giving money
-mVZaWYZbanew @household things
-fYaaZZaaYnew @insurance taxes and fees
-fYaaZZabYnew @medicine and doctors
+YhYcWbXYdneig*
+ZhZZXaZaZneighbours
+hZaYgdYYTnem
+iXaaYZaaZnem $
+aSWWiiYXfnen
+ZWaakYabWnen $
+YYabYgbaYnen @deleting
+XXabZgbbYnen bo
+XaaaYZabfnen khong
+WZZbWYZbmnen mua
+XXabgZbbYnen thanh
+XfaaXcaZZnen tra
+YYZbYhbaXnen xoa
+hXaaXZabXnep
+gZZaZaaaXneph*
+fWaaaaaaZnephew $
+fWaaabaaYnephews
+ceZgcdWXQnet
+YZYhZaaaZnet for
+hXaaZZZaYnetflix $
+gYZaYZZXenetflix .
+VWYaYZeblneu
+WZZZZaWcjneu chi
+XaaXaaZbgneu mua
+bYVVUiVldneve*
+bYWWVjWhcnever
+hXaaaZbZXnever again
+YfZZZfaYYnever happened
+YZZZZXZmWnever mind
+XWaaZcbZgnever paid
+jYZWZYbXenew
+hXaaYaaaXnew $
+fYXXecYZanew @car fuel and parts
+kVabYZabWnew @clothes and shoes
+kVZaWYaaanew @household things
+fYaaZaabYnew @medicine and doctors
 VgZaYZaadnew @people and firms that pay
-WiaaXZZbZnew @receiving money
-gYaaZZaaYnew @refunds and paybacks
-hVZZXZabenew @rent and housing
-WafbYYXZfnew @times and dates
-WfZZeZZaYnew @wages and income
-gYaaZZaaXnew expense
-hWaaYabbXnew flat
-WiaaXZZbanew income
-WYZaZaYalnew messages
-iVaaXcaaXnew one
+XgaaYZZbZnew @receiving money
+iUZZXZZbdnew @rent and housing
+XbecXYXZgnew @times and dates
+fYaaZaaaYnew expense
+gWaaYabbYnew flat
+XhaaXZZbZnew income
+XYZaZaYaknew messages
+jVaaXcaaXnew one
 hXaaYZabXnew ones
-fWZZbdYYanew phone
-fXaaZaaaYnew strings
+VdebYYYZenew year
 gbaaYZaaXnews*
-gbaaYZaaXnewspaper
-YXYTWXeennext
-ZiaaYZaaWnext door
-UXXXcaabmnext month
-aUWYYdZblnext week
-YYZYZabagnext year
-ffZZXXeZVnga
-jWYZWYZafngam
-ZdZbWWgWgngan
-gWZZdYeZVngan $
+gaaaYZaaXnewspaper
+YXYSXYcemnext
+ZiZaYZaaXnext door
+VXXXdaZbknext month
+aVWXXdablnext week
+YZZYZabahnext year
+geZaWXfaVnga
+jVYZWYZafngam
+ZdZbVWfWgngan
+hXZZeYZaXngan $
 ViZaZbabXngan @giving money
-becYTWeYfngan hang
-ZZZXaZabgngan mot
-TTWgXYgZlngan sach
-gXZXZYZYingan*
-gWZXYYZYingang
-VYdZgbaVdngay
-WXfYffXXangay #
-eieUTeYbUngay $
-YcTdidYUbngay .
-ZaWWZaabjngay bao
+bfcXTWfYengan hang
+ZaZXZaabgngan mot
+UUWgXYgZlngan sach
+gWYXZYZYingan*
+gWYYaYZYingang
+WYdZgbaVcngay
+WWeXffYYangay #
+ehdUTdZbWngay $
+YcUdicZTbngay .
+ZYYZfYfbYngay ban
+ZaWWZaabingay bao
 WhZZXabbangay cong
-gWYcbZbbXngay cua
-cZfYeYYZYngay di
-XYfWhdZaWngay hom
-gYecVZYbXngay le
-VYYZXabbmngay lien
-YZXbZaZZingay mai
-UVZZWabcongay mot
-YZYZiZaaYngay mua
-WfaYdeaaUngay mung
-XXhdXXbYdngay nao
-XUZYWaaZqngay nua
-VVjkUYZZdngay qua
-YYZagaaaYngay thanh
-WbYXXaabkngay thu
-ZZXiaaYbYngay thuong
-cXcUdbYZfnghe
-gdZYWeZaVnghe $
-TbbWebXcfnghe .
-hWaaYaabYnghe littmann
-ZYWafddUcnghe*
-SbZVhffWanghen
-TbaVhegWXnghen .
-gYXdWXYZhngheo
-eZUWVhUgfnghi
-gYbaYaaaXnghi $
-agUWcZjXYnghi*
-dcXXWZiaXnghia
-bfZYXdZaXnghiem
+gVZcbZabXngay cua
+ZfZYXZfaYngay duoc
+XYfWgdZaWngay hom
+gYdcVZYbXngay le
+WYYZYabbkngay lien
+YZXbZaaZingay mai
+VWZZWabcmngay mot
+XaYahaaaYngay mua
+WecYddaaUngay mung
+YXhdXXbYdngay nao
+XVZYWaZZpngay nua
+VUjkUYZZdngay qua
+ZYZagaaaYngay thanh
+XcYXYZabjngay thu
+ZZYiaaYbYngay thuong
+feZYXXZaanghe $
+WWbXebYchnghe .
+gWaaYaabZnghe littmann
+aYWaeddUcnghe*
+TaZVhfeWanghen
+TbZWhefWYnghen .
+gYXeWXYZhngheo
+eaUWVgUgfnghi
+gYbaYaabXnghi $
+agVXaaiXYnghi*
+ccXYWZiaXnghia
+bfZYYdZaXnghiem
 gWaaZZabZnghiem mau
-cgZXcYYZYnghiep
-kYaZYZZaXnghiep $
-XWYbfXfYdnghin
-XYZaYZaajnghin @health and units
-WYZaYZaaknghin buoc
-gZXcVXYZgngo
-ZcecUaVYfngoa*
-abecUaWZengoai
-hVZZYZbacngoai #
-gfYZXYbcTngoai $
-XaibaZZaWngoai .
-VXZaYYcbkngoai @car fuel and parts
-aiZZZZabUngoai cho
-hVZZYfaXangoai con
-YhZZaaaaXngoai dui
-XiZdaaYaVngoai duoc
-XVaaaabaingoai hua
-SVaaXXcbpngoai kia
+bgZXdYYZZnghiep
+jYaZYZZaXnghiep $
+YWXbdXfYenghin
+XZYZYZbajnghin @health and units
+WZZaZZbainghin buoc
+gYXcVYYZgngo
+ZcecUaVYgngoa*
+ZcfcUbVZdngoai
+hVYZZZbadngoai #
+ciXYXXaacngoai $
+YahcaZZaWngoai .
+VXaaZZbajngoai @car fuel and parts
+bhZZZZabUngoai cho
+gUZZXfaXcngoai con
+XhZZZZaaYngoai dui
+YgYeaaZaWngoai duoc
+TWZaZZcbnngoai kia
 hWZaZdbaVngoai mua
-WiYfZZaaVngoai tra
-ZXaaZaaafngoai troi
-WbYYZZYZmngoan
-jZXYWYZaengoi
-caUkVWWXlngon
-fXZXYZZYingon .
+WcYYYZYZmngoan
+jZYYXYZadngoi
+caUkUWWXkngon
+fXZYYZZYingon .
 ZaZhaaaaWngon @asking
-abZfaaaaWngon bao
-YZaZYaZZingon ngu
-fZYaXXZZgngot
-gbZZWXaadngot $
-gVaaYZabbngot .
-ebZaVXVWnngu
-YgbaZabbWngu #
-VXcbYZZZkngu .
-XVZZZbYblngu duoc
+aaZfaZZaWngon bao
+YYaZYaZZingon ngu
+faYYVbZZgngot
+hUaaWbaadngot $
+WdbaWaXcfngoài
+fcZaUXVVnngu
+YgbaYabbWngu #
+WYcbYZZZjngu .
+YWZZZbYbjngu duoc
 WZaZZZaYkngu ngon
-gXaaYZbaZngu nha
-hWaaZZabXngua dai
-YYYYYYYoYngun*
-YZYYYYYoYngung
-TbXZmWYZenguoc
-VWabmZZaYnguoc .
+hXaaZabaWngu nha
+hWaaZZabYngua dai
+YYYZYYYoYngun*
+YYYYYYZoYngung
+bcYVeacYbnguo*
+TbXZlWZZenguoc
+VWablZZaYnguoc .
+ccYVbbcZbnguoi
 gabaXaabUnguoi #
-gcabfYZbOnguoi $
-fZYZYWWdgnguoi .
-XgbaZaabXnguoi duoc
-hXabXaabXnguoi lon
-gXaZYZeaWnguoi mot
-UlZcbYZbVnguoi mua
-hXaaYaabYnguoi ngheo
-adWYTfcZcnguoi ta
-XiZbYYbbXnguoi thue
-YXZaWZaZmnguoi toi
-YaabgaabVnguoi x
+fcabgYZbOnguoi $
+gZYZXWXefnguoi .
+WgbaYaabYnguoi duoc
+gXabYaabXnguoi lon
+VkZccYZaWnguoi mua
+hXaaYZabXnguoi ngheo
+adWYUfcZdnguoi ta
+YhZbYYbbXnguoi thue
+XXaaXZZZlnguoi toi
+YaabgaabWnguoi x
 beZYXYYahnguoi yeu
-gdYZZaZaXnguyen $
-gXdZZYaaZnguyen lieu
-VaYZhYZadngược
-aaXgaaZbXngốn
-hWZZYaabbngồi
-fWZYYZYZingủ
-WgZbWYaacnha #
-haWVXeZXenha $
-bYVZdcWhanha .
-XgaaXeaZYnha bac
-VdYXeYaafnha chi
-XhaaYaabWnha cho
-XZghZYZZWnha chua
-TfbYeXYXinha co
-XgaaYabaYnha dua
-fcWXYaWebnha em
-WgaaXcbaYnha gai
-cXabfZaZYnha ghi
-WgaaYabaZnha khach
-ZgaaXZbaYnha khoa
-daaahYZYWnha khong
-WVbZfZbbenha len
-fXZaZdbZWnha mua
-ceabYZbaVnha nghi
-fYZbYYZgXnha noi
-WgZZYYaadnha nuoc
-XWZaXfaYhnha ong
+gdZZZaZaWnguyen $
+fXdZZYaaZnguyen lieu
+VbYahXZadngược
+bbXgaaZbXngốn
+hVZYZaabbngồi
+fWZYZZYZingủ
+XgZbWYaacnha #
+hbWVYcZXfnha $
+cYVZdbWhanha .
+WgaaYdaZYnha bac
+YhaaYabbVnha cho
+YaggYYYZXnha chua
+SfbXfXYXgnha co
+VfaafZaaWnha con
+XgaaYabaZnha dua
+iWXbScWfcnha em
+WgaZYcbaYnha gai
+WgaaYabbZnha khach
+ZgaaXZbaZnha khoa
+daZahYaXWnha khong
+YZabgZaaZnha la
+XXaacYaagnha me
+gXZaYdbZWnha mua
+deabYZbaVnha nghi
+eYZbYYZgYnha noi
+WfZZYYaacnha nuoc
 ZYaaZZaZgnha qua
-VbZYVYaaonha so
-iXYVbaaaanha thang
-XXaagaaaZnha thanh
-ViZbYaabYnha thu
-cYYgYcaZXnha toi
-TiYeWeaaXnha tra
-gYdZZYbaWnha tre
-hbaZYaaaWnha tro
-fWZaYZeaXnha voi
-bYVWVYeWrnhac
-WZaaZYaahnhac #
+VdZYVYaamnha so
+hXYVbbaaanha thang
+XXaagaabYnha thanh
+XhZbYaabYnha thu
+cYYgYcaYXnha toi
+UiYdWeaaXnha tra
+gXdZZYbaXnha tre
+hbaZXaaaWnha tro
+bXVWVZeWrnhac
+WYaaZYaainhac #
 gXaaZaabYnhac $
-XYYZaaZbhnhac anh
-XZZZaZaafnhac dong
-UWYaYZabnnhac minh
-ZaZYZaZagnhac ngay
-YZYZZZZZjnhac nho
+XYYZaaabhnhac anh
+YZZZaZaafnhac dong
+VWYaZZabmnhac minh
+ZaZYZaZahnhac ngay
+ZaZZYZYZinhac nho
 WYZaZaabhnhac nop
-XaaaYaaagnhac t
-YaaZZaZagnhac toi
-XYYYZaaajnhac tui
-TVXXnfbhTnham
-ZaabmYZXWnham $
-bZZalbWVXnham .
-abaZiZYYYnham ngay
-YZaakZaXXnham roi
+YaaaYaaafnhac t
+YaaZYaYahnhac toi
+YYYYaaaainhac tui
+UVWXmebhUnham
+ZbbblXZXWnham $
+bZZalbWUYnham .
+ZbZZiYZYYnham ngay
+YZaakYaXXnham roi
 XYaafgYXYnham so
-baaZYXhYanham thi
-XZabhZaaYnham thuoc
-aabbXhYXanham xoa
-SgXWcXZZlnhan $
-VhXZWdaadnhan .
-aaYZZZYagnhan @wishing and planning
-YaXZaZYajnhan chua
-UiaaaaabZnhan coc
+bbaaXXgYanham thi
+aabbXhYWanham xoa
+TgXWeXZZknhan $
+VgXZWdaadnhan .
+aaYaaZYagnhan @wishing and planning
+YaYZaZYainhan chua
+UiaaZaabZnhan coc
 iUbaXbbbYnhan cong
-TlaaYZbbXnhan cua
-kTaZeYaaWnhan cuoi
-XYaaZiZbYnhan doi
-WfaZZaabZnhan du
-TgfcWYXZenhan duoc
-oUYaYYZZanhan hang
-ViZZYdaZZnhan lai
-RpXfcZaaTnhan luong
-pRaaXZbbXnhan phong
-WjaZYZbbXnhan roi
+UlaaXZbaXnhan cua
+kSaZeZaaXnhan cuoi
+YZZaZhZbZnhan doi
+UdfcXXXZgnhan duoc
+oTYaYZaZZnhan hang
+VhZZYdaZZnhan lai
+SoWfdYZaUnhan luong
+oRaZYaabXnhan phong
+WiaZXZbbYnhan roi
 hUZYfaabVnhan tho
-VkiWXZYaWnhan tien
-nRYYXcebWnhan vien
-fZWaaafXZnhan*
-hXZZYcaaYnhang
-eZWabWfXanhanh
-YacZacgcSnhap
-hSbgUjXaUnhap #
-dmgXScVZVnhap $
+VliXXYYaWnhan tien
+nRYYWcebWnhan vien
+fYWZZZfXanhan*
+hXZZYcaaXnhang
+eaWbaXfXanhanh
+XZcZZcgcSnhap
+hScgTjXaUnhap #
+elgXRcVYWnhap $
 VUZYecbiYnhap .
-aXZafbaaYnhap ao
-fWYgXcZYYnhap di
-ddXYeVUagnhap giup
-iSeebXaYVnhap hang
-gXZaYaabYnhap hoc
-VkXZXeabYnhap hom
-bZYZaYhaZnhap khoan
-ZZaZYjXcYnhap nham
+aXZagaaaYnhap ao
+eWYgYdZYZnhap di
+becYbVUYhnhap giup
+hSefbXaYWnhap hang
+gWeYZZabYnhap hoa
+gXZaYaabZnhap hoc
+WkXYWdabYnhap hom
+bZYZaYgaYnhap khoan
+YZaaYjXcYnhap nham
 aaXZZZgbYnhap nhieu
-YZcZZZhYZnhap o
-YYYZcdhYXnhap sai
-ZdhacWYaWnhap thang
-YZaafYabZnhap thanh
-VmZZUZabanhap them
-UmYYhYXZYnhap thu
-fXcaYZZbYnhap thuoc
-ZaeXZZhZWnhap tien
+YYcaZZhZZnhap o
+XYZZddgYYnhap sai
+YchbbWXaXnhap thang
+WlZZWZabanhap them
+VlWYhYXaZnhap thu
+ZaeXYZhZXnhap tien
 XceVdccYXnhap tu
-ZacieXWWXnhat
-aeZZWZYbfnhat #
-fceWcVZZYnhat $
-ZSckZbZXbnhat .
-WYYafeaaYnhat di
-WoaYXaZbVnhat duoc
-eYdiWZUbXnhat la
-bZYZXZabgnhat minh
-YgdaWZaaXnhat nha
-kYaaVaaZZnhat phan
-ZWbiWYYZenhat thang
-WYaaiaabXnhat tien
-ZaXhZaYbanhat vao
-dVYbZgcVbnhau
-VbYYZXbalnhau #
-kZZYWWZYdnhau $
-ZeZXZZgbYnhau cho
-hWgYZZZaXnhau voi
-fXZYXYZagnhay
-bYTTgcYicnhe
-aYUTfbZicnhe .
-VWaahdbaXnhen
-XbkcXXZXbnhi
-egYZXZaaWnhi $
-SUlfWWbZgnhi .
-ZYhZaZZaYnhi xem
-XTamWYbZdnhie*
-YZYZZeZZfnhien
-iWaXWYYZinhiet
+ZacjdYWWXnhat
+aeZYVZYbgnhat #
+ZTcjYbbXanhat .
+WoaYYaZbVnhat duoc
+ZfZcYaYbXnhat kiem
+ZabiYaUbYnhat la
+bZXZYZabhnhat minh
+VgeaYZbbXnhat nha
+jYaaVaaZZnhat phan
+ZWbiWYYZfnhat thang
+VYaaiaaaYnhat tien
+ZbXhZaYaanhat vao
+eWYbYgdVbnhau
+VbYXZYbbjnhau #
+kZZYWWZYenhau $
+dVXYfddZWnhau .
+YeZWZZgbZnhau cho
+hVgYaYZaXnhau voi
+gXZYXYZagnhay
+aUTThcZjdnhe
+ZUUUgbZjenhe .
+UXaahdaaYnhen
+YajcXXZXanhi
+egYZXZaaXnhi $
+SUlfWWcZgnhi .
+aYhZaZZaYnhi xem
+XTamXYbaenhie*
+YYZZZeZZfnhien
+iWZYXYYZhnhiet
 jYbZZZaaWnhiet $
-XYaYYaZZlnhiet do
-UUamXZbadnhieu
-UVWmYbZbfnhieu .
-aaXfaaZbXnhieu ?
-ZZYhaaabWnhieu a
+XZaYYaZaknhiet do
+VUamXZbadnhieu
+UVWmYbZbenhieu .
+ZZZgaaabXnhieu a
+aZXfaaabYnhieu chi
 aZXiaaYbXnhieu hon
-bbcWZXjbVnhieu khoan
-aaYYaafaXnhieu mon
-ZaZZZaZafnhieu mot
-aaUmZbWbXnhieu nhat
-YZVjaZabZnhieu roi
-aaYfaaaaWnhieu thang
-WWcjYZWaenhieu tien
-ZYYhababXnhieu trong
-ZZYgabZbYnhieu tu
-ZYgdZZXaanhieu vay
-XVXcgfXWenhin
-aXZZYcZZhnhin .
-XXZaYaZamnhip
-XYYaYaaaknhip tim
-WWWpYYZZdnhiu
-WWWnYYZZenhiu .
-VVbiYaZbenhiêu
-bXWhYYeYbnhiều
-becVYbYYdnho
+bbcWZXibWnhieu khoan
+abZYaafaXnhieu mon
+aaUmabWbYnhieu nhat
+YZVjaZabanhieu roi
+WXcjXaWadnhieu tien
+ZZYgaaabXnhieu trong
+YZYgabZbYnhieu tu
+YYgdZZWaanhieu vay
+XVXcggWWfnhin
+aXZZXcZZhnhin .
+XXZaYaaalnhip
+XXZaYaaaknhip tim
+XWWpYYZZcnhiu
+XWWmYYZZenhiu .
+VVbiYZZbdnhiêu
+bXVhYZeYbnhiều
 jUabYabbXnho #
-hZYafYaZVnho $
-YXgYfcXYanho .
-iXZaYabbWnho mat
-cbXZXXZbhnho mua
+hZYafXaZUnho $
+YXfXecYYbnho .
+hXZaZabbWnho mat
+dbXZXYZbfnho mua
 YYZaZZaYinho nha
-iWZaXbaaXnho rang
+hWZaYdaaWnho rang
 faZaZZbaXnho trong
-YebcbVcWcnhom
-WYXgXYeZgnhom .
-fXaZXfaaYnhon
-gYYZafZYZnhot $
-iXbbXZaZXnhot moi
-YbVUabfWlnhu
-hZaYZaZbXnhu moi
+YebcaVcWdnhom
+WXYgXYeZgnhom .
+fXaYXfaaXnhon
+gWbbaaWdWnhot
+iUZZedZZUnhot $
+cWZaXZbbgnhot .
+ZbUUZafXlnhu
+gYaYZaZbXnhu moi
 aaYZaahaXnhu the
-lVaZeWaaVnhua
-fVabfXbaXnhua #
+lUZZeXaaWnhua
+fXaafXaaWnhua #
 hXabXZaaYnhua $
-SgWbccZZcnhua*
-TgWcccZZbnhuan
-TiZbddZaVnhuan but
-ZYYYYgYYinhuc
-aWlWYZeYYnhun*
-aWlVYZfYYnhung
-lWXbWYZbdnhung $
-YYgabZbaXnhung @asking
-YahbYcXaYnhung @deleting
-XdfZZZZaZnhung @giving money
-aZfXaZaaZnhung ai
-YZfZZZZbZnhung chi
+TgWcccZZcnhua*
+TgWbccZZdnhuan
+TiZadeZaVnhuan but
+ZYYYYfYYinhuc
+YWlWZZfYYnhun*
+ZWlVZZeYYnhung
+iWXbWYZaenhung $
+YYfabZbaXnhung @asking
+ZZhbYdWZYnhung @deleting
+XefZYZZaZnhung @giving money
+YZgZZZZbZnhung chi
 WYkWYdeaVnhung gi
-ZZgYaaZbZnhung hom
+ZZgZaZZbZnhung hom
 ZZjYYcXaYnhung khoan
-YXkYaZYbZnhung lan
-YaiZZaYbYnhung mon
-dheZWYZaUnhuo*
-gdeYWYYZWnhuom
-WhaaZabbXnhuong
-hXXXbdYZbnhân
-WjZZYdZaWnhì
-ZZYdZZZZfnhìu
-ZXYXaacZinhư
-fbaaYZabWnhạc
-YddmXZVZVnhất
-WUYYmebeTnhầm
-kZaaXZaaWnhẫn
-TVXYZceYonhắc
-WkaYZaZbWnhặt
-WXhbYYZaenhỉ
-YYZaYaaainhịp
+YYkZaYYbYnhung lan
+ZZiZZaYbYnhung mon
+cheZWYZaVnhuo*
+fdeZXYZZWnhuom
+VhabZabbWnhuong
+VeYbbbaZbnhuận
+fbYZWVZcgnhá
+hXYXbcYZbnhân
+eXWYfbXgYnhé
+XjZZYcaaWnhì
+ZZYdZZYZfnhìu
+YYYXZbcZinhư
+YccmXaUZWnhất
+XVYYlebeTnhầm
+kZZaXZaaWnhẫn
+becacYVXbnhận
+UVXYZbeYonhắc
+XjaZZaZbXnhặt
+WXhcYYZadnhỉ
+YYZaZaaahnhịp
 YWeXcXYYjnhớ
-gZaXXZYdbnhớt
-cgYaYabbVnhờ
-eXiWYYeaVnhững
-gWaadZaaXnhựa
+hUaYYaYdanhớt
+cfYaYaabVnhờ
+dYiWYYeaVnhững
+hWaacYaaXnhựa
+ZbddXabVbni
 bhYYYZabYni $
-WdZZXXZYnnice
-ZZZZZZYZinice .
-VXaaXZbbjnice but
-YZZaZZZZinice one
-gXaaZabaXniem
-gXXeYaaaYnien*
-fXYdYaaaYnieng
-gXZaYaabZnieng rang
-fXgZXYaaYnieu
-eebYcZUXbnigh*
-hgWZWYbbVnight $
-ceXaSbXZhnight .
-fXaaZabbYnight bus
-hXbXXdZaZnight i
-fZaaZZaaYnight prize
-WgaaZaabYnight shift
-ddXZeZaaUnights $
-XXaZZaaahnil
-YXaZZaaahnil .
-hXaaYZbbYnit
-kYaaXZaZXnitr*
-YYYeVZafdno
-bgfUWaYWdno #
-ZmYVgYXTcno $
-XfTTXcZifno .
-XfaZbdZYXno @giving money
-aaXmZaYZUno ai
-iVYhaaYaVno ba
-ZZaiZfYZUno bao
-mVaYXYZXeno binh
-hgZZXaZZUno cho
-gVYfebYYUno chu
-dWYWYZfZgno co
-XiaZYZfYWno cu
+aZWgaaabYni @giving money
+WdZZXYZYmnice
+YZZZZZZZinice .
+WYaaYZbbhnice but
+ZZZaZYZZinice one
+fXaaaaaaXniem
+gXYeYaaaYnien*
+gXYdYaaaYnieng
+fXZaYaabZnieng rang
+eXgZXYaaYnieu
+eecZcXVXbnigh*
+feZZaaVXcnight
+hgWYXYbbWnight $
+beXaTbYYinight .
+WgaaZbbbYnight shift
+deXZeZaaUnights $
+YYaZZaaagnil
+YYaZZaaafnil .
+hWaaYZbbYnit
+jYaaYZaZYnitr*
+YZYdUZafdno
+bgfVXaYWdno #
+YlYVhYXTdno $
+WfTUXcZifno .
+XgZZbdZYXno @giving money
+aaXnaaYZUno ai
+eXXgaaYaYno ba
+ZaahZfZZUno bao
+mVaYWYZXdno binh
+hWcaZZZbXno chi
+hgYZXaZZUno cho
+gXYZZZeaYno co
+XhZYZZgYWno cu
 YaaaXYZlXno dont
-YiaZdZaZWno dua
-YgaZZadaWno duoc
-fVaZYaaadno em
-XZZaXfYhYno ghi
+XiaZcZaYWno dua
+XgaZYadaWno duoc
+fXZgaaZaUno em
+XZZaXgYgYno ghi
 iVZaaaaaYno hung
-XZaahaaYYno it
-gZYZYYfZYno k
+XZaagaaYYno it
+gYYaYYfZYno k
 ZaaaYYZiYno leave
 gYZacYaZYno lop
-WTaZXabbono luong
-TRWpXZbXmno minh
-lUZZaaaaYno nam
-abZZZYYiXno need
-aXZWYaZamno ngan
-XXZXbXXkfno no
-fZaaZZaaYno quan
-XgZaXfaYYno show
+WTZZXacbnno luong
+TTVoXYaXmno minh
+lUZZaaaaXno nam
+abaaYYZiXno need
+aXaWXaZakno ngan
+XXZYaXXkfno no
+XgZaXfaZYno show
 ZaaaYZZjXno stop
 YaaaXZZgbno thanks
-aUdWfZXdeno the
-bZYkaaYYWno tien
-bcYYfdZZVno tra
-WfXWVcfYfno tu
-WZZaXaaakno way
-XbYaXaZYjnobo*
-YbYaXaZYjnobody
-WXaaZZbainobody @wishing and planning
-XXaaZZbainobody wants
-bdZZhZYZVnoi #
-fZXWZXdXgnoi $
-VWXWWbeginoi .
-YYZZiZdYXnoi @correcting
-XYZgXXZZhnoi @meals and snacks
-YXZZYaeafnoi @times and dates
-fXaabaaaWnoi ap
-ZaaaZahZXnoi bang
-gZbaZaZaXnoi chien
-TkaacZcaUnoi cho
-ZaabXZYiXnoi choi
-XgZZYaYadnoi chuyen
-cXaZXabafnoi con
-WiaaXZbbYnoi dien
-XWbaYaZbhnoi doi
-ZYZZaaZahnoi luc
-XeZagZZaWnoi mi
-jXabXZaZZnoi that
-XgaaZaaaXnoi tra
-acZZXZYagnois*
-ddXXVWXegnon
-hXbaZZaaXnon $
-dgXdUWWYhnong
-WWaZZZaamnong #
-YhaaZaaaXnong $
-fYYYcYaabnood*
-hXZaXZaaanoodles $
-WhYXYZaadnoon
-XfZZZZaadnoon .
-jYcWaWXZdnop
-ccYZWYaafnop $
+bUcXeZXddno the
+baXkaaZYWno tien
+XeXXWcfYeno tu
+YYZcZaaZgno tuan
+XZZaYaZZjno way
+YbYaXZYYjnobo*
+XcYaXaYYjnobody
+XYaaZaaahnobody @wishing and planning
+XYaaZaaahnobody wants
+bfYZhZYZWnoi #
+UVXWWcegjnoi .
+YZZZiZdYXnoi @correcting
+YXZZYaeZgnoi @times and dates
+ZZaaZahaXnoi bang
+gZaaZaZaXnoi chien
+UkaacZcZUnoi cho
+ZZabXZYhYnoi choi
+faXZXeYYdnoi com
+WiaaYZbbYnoi dien
+WgbbaZabYnoi li
+YYaZaZaZgnoi luc
+WcZagZaaWnoi mi
+jWabWZaZZnoi that
+bWZhXYZZenoi tien
+ddXXVXYegnon
+hWbaZZbaXnon $
+dgWdUWWYhnong
+XWaZZZaalnong #
+YgaaZabaXnong $
+fVZYcbZZcnood*
+fVYYbbZZcnoodles
+WhYYYZaaenoon
+WgYYYZaaenoon .
+jYcWZWYZenop
+ccXZWYaagnop $
 hWZZYabbZnop lai
-hVaadZaaWnop phat
+hVaadYaaWnop phat
 hTZZXZbbenop tien
-YaZaZaaafnop to
-WXZZddXjXnope
-aZYgaaXbYnorm*
-aZYgaaYbYnormal
-iYaaYZZZYnose
-UXXSlZajanot
-TYZanZaZZnot #
-QdaaoYaXYnot $
-dVeWXWgfZnot .
+YaZZZaaafnop to
+XXZZddXjWnope
+bZYgZZYaXnorm*
+caYgZaYaXnormal
+iYZaZZZZYnose
+VXXSkZajanot
+TZZZoZaYZnot #
+RdaanYaXZnot $
+dWeWWWgfYnot .
 ZaaagZaZXnot dollars
-YZaagaZZYnot euros
+YaaagaZZYnot euros
 ZaZaXZYkXnot now
-YYeZXYbYgnot paid
-UXbbXZbYlnot paying
-aaaaYZafYnot save
-YaZagZaaYnot shopping
-aaaaXYZhYnot that
-ZaZYbaYgZnot this
-XZZakYbZWnot today
-baYZbZZfYnot what
-aaZZYZahYnot yet
-jZZXhXYXYnote
-kXZaXZbaWnote $
-lWYadXZZXnote lai
-XZZafZcaZnote to
-faZZYZdaXnote*
-bYdWVZWidnoth*
-bZdWVaWidnothing
-bYbXWbXhdnothing .
-dXYZWYZYmnoti*
-YZZZYZZYlnotifications
-YZaZZZZZinotifications .
-fagadXXXVnove*
-aehbXYYYXnovember
-dYYYgaaaYnovembers
-cXYWcXYidnow
-ZZZaZaZZfnow #
-YZaVXachdnow .
-XZZaWaabinow crazy
+ZYfZXZbYgnot paid
+VXbbXZbYknot paying
+ZaabfaZZXnot play
+ZYbbfXabYnot salary
+ZaaaZZZgYnot save
+ZaZagZaaYnot shopping
+aaaaYZfaYnot sure
+aaaaXYagYnot that
+ZaZYcZYgZnot this
+XZYakYbaXnot today
+baYZbZYfZnot what
+aaZZZZZhYnot yet
+iYZXiXYXXnote
+kXZaXZbaXnote $
+kWYZdYZZYnote lai
+gZZZYZdaYnote*
+aZdWVZXidnoth*
+cZdVVZWidnothing
+aYbXWcXhdnothing .
+cXYYXYZYmnoti*
+YZaZYZZYknotifications
+YZaaZZZYinotifications .
+fagadYXXVnove*
+behbXYYYXnovember
+dYYZgZaaYnovembers
+cYYWbWYidnow
+YZaVWacidnow .
+XZaaXaaahnow crazy
 YYaagaZcXnow i
-gYZYYZYZinow on
-gYZYfYaZWnow so
-hXaaWbbbYnow was
-fXZaXZgZWntn
-hbYYWZZadnu
-agZaYZaaYnu $
-aXTVaeWkenua
-qVbZVXbYYnua $
-YSVYVfYngnua .
-eWXZeYdfUnua @asking
-ZaaaZhZZXnua @deleting
-ZaaaYZZhXnua @feelings and greetings
-XYXYZabbjnua @gifts and occasions
-ZUYYceXchnua @giving money
-gWaadZaZXnua @health and units
-XjWeWXYYenua @times and dates
-ZVZYXfZdgnua @wages and income
-ZZZaYgZeXnua bo
-lWbaXaaaWnua can
-XXXdZZaajnua cuoi
-YeYeYXWjWnua dau
-iXbaYZaZYnua ky
-YYZZXabahnua la
-aVaYYaaainua lanh
-XYbbYabYhnua phai
-YWZYYbbajnua tet
-ZjYaYZbaWnua thang
-XYbagZbaYnua thanh
-XYYZYaZaknua thi
-VjabYYbbXnua tien
-ZaaaZkZWXnua xoa
-YYYZaaabgnudg*
-YZZZZZabgnudge
-YYZZZbabgnudge me
-cWTdbZXdhnumb*
-fWXVVbXejnumber
-fXYXXcYYinumber #
-YaZYZZZfdnumber .
-XZaaYaaainumber @asking
-XZaZYaaainumber is
-WaWhgXZZZnumbers
-YZYfeZaaYnumbers .
-fbWaYaXacnuoc
+YYaafaaaWnow not
+fYYYYZYZhnow on
+gYZYgYaZWnow so
+iYaaVabbXnow was
+gXZaXahZVntn
+hbYYWZZZenu
+afZaYZaaYnu $
+ZXSVZfWlfnua
+pWbZWXbYYnua $
+ZSVYUfZngnua .
+fVXYeZdfVnua @asking
+XYZZZhZZdnua @deleting
+XaaaYXZibnua @feelings and greetings
+YYYYZabajnua @gifts and occasions
+YTYXcdXcinua @giving money
+gWaadYaaXnua @health and units
+WiXdWXYYgnua @times and dates
+ZWZYXfZefnua @wages and income
+ZZZZXgZeXnua bo
+aaaaaaZfWnua cam
+kVbaYaaZXnua can
+YYXdZZZagnua cuoi
+YdYeYYWiWnua dau
+jWbaYZbZXnua ky
+YYZYXabahnua la
+aVaYYaaahnua lanh
+geZZZWZXdnua ne
+abaaYXZfZnua nhe
+ZXaYYbaainua tet
+ZiZaYYbaWnua thang
+XYbagZbaZnua thanh
+YYZZZaZainua thi
+WkZaYYbbXnua tien
+YZaaZkaWXnua xoa
+YZZZZaabgnudg*
+YZZZZaabgnudge
+YYZZZbZbfnudge me
+cWTdbZWdhnumb*
+eWXWVcXejnumber
+fYYXXcZYhnumber #
+YZZYZZYfenumber .
+YZZZYaaahnumber @asking
+YZZZYaaainumber is
+WaWhgXaZZnumbers
+YZYfeZaaXnumbers .
 feaZWaabUnuoc #
-hbWabYZZanuoc $
-ThZaYZaaenuoc cho
-aebZebZYUnuoc da
-XgaaYaaaZnuoc ho
-iWaaYaaaXnuoc hoa
-fXaaYZaaanuoc leo
-XZZZXYagfnuoc lon
-iWaaZZbaXnuoc mam
+ThZaXZaaenuoc cho
+adcZebYYUnuoc da
+XgaaYaaaanuoc ho
+iWaaYabaXnuoc hoa
+gXaaYZaaanuoc leo
+XZYYYYagfnuoc lon
+iXaaZZbaXnuoc mam
 jWaaXZbaXnuoc mia
-eaYbWXZZgnuoc ngot
-XaZgaZabXnuoc phong
-hWaaYZaaYnuoc suoi
-gXZYaabbYnuoc thang
+eaYYUbZZgnuoc ngot
+XbZgZZabXnuoc phong
+hXaaYaaaYnuoc suoi
+gXZZaabbXnuoc thang
 bdcjVWWYanuoi
-VgYeYZZacnuoi con
+UhYeYZYacnuoi con
 iaZYWXZZdnuon*
-ibZYWXZadnuong
+iaaYWXZacnuong
 hXaaYZaaYnuong $
-gacZWYaZbnursery
+gadYWYaZbnursery
 gXZaZabaZnursery $
-hVYYWYXffnut
+gVYYXXXfgnut
 dXZZXZaZhnuts
-fYaaYaaaYnuts $
+gYaaYaaaYnuts $
 caYgYYYZcnuôi
-ZZZaZXYlZnvm
-ZaZaZYYhZnvm .
-ZiaZXYYZcny
-WTgeVZfZdnào
+ZZZaZXYkZnvm
+ZaZaZYZhZnvm .
+YiaZYYYZcny
+XTgeVZeadnào
 gXaaZaaaXnâng
-VWfXjfXcVnãy
-baVWYdedanó
-ZXdfXXXYhnăm
-fZaZYYaacnướng
+VWfYifYbVnãy
+bbVVYceeZnó
+ZXdgUYZYhnăm
 jYbdWZZYYnạp
-WfZaaaabYnậu
-gVZadZaaYnằm
-UWaaZaeainặng
-hWaaaaaaXnệm
-ehZZVYZZZnốt
-WYZeWWXfinổi
-YZbhZWaWenợ
+XgZaaaabYnậu
+gVZZdZaaYnằm
+VWaaZaeahnặng
+hWaaZaaaXnệm
+ehZZVYZZanốt
+WYZeXXXfhnổi
+ZZbhZWaWenợ
 gWaaZaaaYnụ
-cfZceXZZUnửa
-bWVXZcXhfnữa
-ebaSZXgbbo
-eUWXhfWXfo $
-eWZaXZYYko .
-XYaagZYfYo @correcting
-edYaXZfYWo @health and units
-efgaVYZaUo @meals and snacks
-aifYcYXZTo @places
-XZhYUYXaio @shops and brands
-cZWWcYcYgo @times and dates
-fcbaVZaaXo ban
-fgabVYabWo banh
-iWbZXZeaWo cho
-ccYYWZZago cong
-XYbXWarWZo dau
-VWXYaadZlo day
-fWaZYZZaeo lai
-VkaaYZZaXo my
-gaaaWZZZbo nha
-iYZaaaabUo sieu
-VUYbWZbcoo tiem
-kWabWaabXo to
-iXabXZaaYo tram
-ZadWdXYYgoak
-gdZYaYYZZoc
-geZYXZaaWoc $
-bbfedWVXXocto*
-bbgedWVXXoctober
-gWVZbaWXiof #
-XeXcUYXZlof $
-kVaaYZabWof @alcohol and going out
-hXaaZZaaYof @clothes and shoes
-kVcYZXbabof @family
-XWYdaaaagof @health and units
-fZaaYaabXof @hobbies and garden
-fXaaYacaYof @household things
-fXYYcZdbXof @school and books
-YWZZZZeagof @selling and takings
-YWdbdgTcXof @times and dates
-ZZYYaaaahof @work done for others
-eeYYUWfZaof a
-aZYhaZZaZof all
-fWgbbbWVaof it
-gVajWWVZeof my
-aVYYababhof overtime
-YWaaZZaagof selling
-XWaaabaahof sleep
-fXaaXeZaYof that
-abYZaZfaYof things
-kWYYaXbabof us
-baSYbjWadoff
-lbZYXYabVoff $
-UWWcajWagoff .
-XYZZYdaZhoff @feelings and greetings
-hWaaZZbbXoff @selling and takings
-UWaaZZbbloff at
-YZaaYhaZYoff it
-eeXdcWZZVoff me
-ddYYXfZaXoff my
+cfZbeXZZUnửa
+aWVYXcXhgnữa
+dcaRaWhbbo
+eUYajYYXco $
+gWZaXZYYio .
+XYaagZYfXo @correcting
+cffaWYZaWo @meals and snacks
+ahfYbYXZUo @places
+ZYiYUYXaio @shops and brands
+dfbaWYaaXo banh
+jWbZXZeaWo cho
+ccYZWZZZgo cong
+XYaXWZrWZo dau
+WXXXaadZlo day
+fXabZaZaYo khoa
+gWaZXZZaeo lai
+WjaaYZZaXo my
+gaZaXZZZbo nha
+iXYaaaabWo sieu
+WVZbWZabmo tiem
+kVabXaabXo to
+iXabXZaaXo tram
+abcXcXYYfoak
+fXaaZaaaYoatm*
+gdZYaYZZZoc
+gdZZXZaaXoc $
+bafedWVXYocto*
+bbgedWVXYoctober
+gYVbaaVXiof #
+YfXYUZYamof $
+kVaaYZaaXof @alcohol and going out
+gXabYZaaYof @clothes and shoes
+gYaaXYaZcof @drinks
+kVbYZXcaaof @family
+XXYdZaaagof @health and units
+fYaaXacaYof @household things
+YWdbdfUcXof @times and dates
+ZZYYaaabfof @work done for others
+bfYZVWfZcof a
+ZZYhaZZaYof all
+fWgaabXVaof it
+gVbjWWVZdof my
+aWZYababgof overtime
+YWaaaaaafof selling
+XXaaZaaagof sleep
+kVYYZXcabof us
+baSYbjWacoff
+jbZZYYabWoff $
+VWWbbkWagoff .
+hXaaZZbaWoff @selling and takings
+VXaaZZabjoff at
+ZaaaYhaZYoff it
+eeXdcXZZVoff me
 dYaaYXagYoff on
-ZeUZeecWYoff the
-ZZaaZfaaYoff there
-XYXYbXZZpoffe*
-XWYZfZabfoffer
-VTabXZaaqoffered
-ZYZaZaaZgoffered #
-WVaaYZbaloffered $
-WUbaZaaaloffered me
-ffYZWYaZaoffering
-fYaaZaaaYoffering $
-bgaXZbYYaoffi*
-agbXYbYZaoffice
-hVaaaZaaYoffice chair
-fYZZYagaXoffl*
-eYZZZagaXoffline
-aZVXcbWhdoh
-XYZagYZgXoh @correcting
+fWabaZbbXoff so
+ZeUZeebXYoff the
+YYaaZgaaZoff there
+XZXYbXZYooffe*
+XWYZfZabgoffer
+VUabXZaZooffered
+ZXaaZaaZgoffered #
+XWZaYZaajoffered $
+XVbaYZaakoffered me
+gXaaZaaaYoffering $
+afbXabYZaoffi*
+afaXYbYZboffice
+iVaaZaaaXoffice chair
+eYYZZagaXoffl*
+eYYZZagaXoffline
+bYVYeXXheoh
+XZZagYZgXoh @correcting
+hWaaZaaaYoh @giving money
 ZaaaZYafZoh @wishing and planning
-ZaaaZZafYoh never
-bXXUacbdeoi
-bUWZbaVhhoi .
-WXaZZgaZeoi bo
-WfaabZeZVoi co
-gXZacYaaXoi hom
-VkaaYZbbWoi luong
-gbaaYZaaWoi tien
-ZXbaZhaaXoi xoa
-mVZaVbZZboil
-mXaaVZaaXoil $
-faUaXZaceok
-ebXdVXXWkok .
-YaZaZaXbgok for
-hYaaYabaVok mua
-iWZYZceaUok so
-hYbaZZaZWok tra
-bZZZZZZYhokay
-YZZaZZZYjoke
-XlWZYbYYeold
-YXZYYaZbkold .
-ViZZYZaacold @clothes and shoes
-VgaZYcZZcold @electronics
+ZaaaZZafZoh never
+dVeZYZYacoi $
+cTVYbbVhioi .
+gbaaYZaZXoi con
+XhaaaaaaWoi nhan
+mUZaUbaZcoil
+mXabVZaaWoil $
+caTaZbbcdok
+WfaaYZaadok $
+ceWdaWWViok .
+YaaaYaXbhok for
+hXZYXceaVok so
+cZZZYZZZgokay
+YZaZZZZYjoke
+XlVZYaXYeold
+YXZYYaZbjold .
+WhaZYZaabold @clothes and shoes
+VfaZYdZZdold @electronics
 ZgaaZZaZXold @friends and flatmates
-WkaaYZabWold @household things
-YgaaYZbbXold fridge
-gVZadbZaYold one
+ViaaYYaabold @household things
+XfaaaaaaXold @school and books
+XfaaZZaaYold @tools and materials
+gVZadbZaXold one
 hXZaYZabZold ones
-UfZZYdZZdold phone
-YYgYYZfZYolde*
-YZeZZZfZYolder
-ZYfZZbaZaoldest
-hXZaYZabYoliv*
-hdaZYeYXWom
-dgaaYXaaXom $
-gWZeYZabXom tu
-ZccZVWVgfon .
-ZZZiaZdZVon @asking
-cTYbgYaZdon @buying
-aZaZYaafZon @correcting
-ZZZaZaZZfon @health and units
-iXXcZaYaYon @household things
-cWVjYYZZfon @meals and snacks
-fXYeZZabZon @pets
-YXYhZaZacon @rent and housing
-iXYbYZaaYon @school and books
-YbaacWYYgon @selling and takings
-cdcbYZZaVon @shops and brands
-YZZcZZZagon @transport
-fhVdUXYabon a
-fYYcZZaaYon books
-ahZZYaaaXon call
-iYZZaabbWon candles
-YYZZZabZhon con
-ZZaaZZaiYon dont
-YYaaYaZbgon em
-eZWhaZYbWon food
-aYaXZZbahon lunch
-gXZaYabbXon march
-hcaYVXZacon monday
-XabZadYWgon my
+YYhYYafYXolde*
+YZeZZZgZYolder
+ZYfZabaZaoldest
+hYaaXZabYoliv*
+gdaZXeYXWom
+dgaZYXbaXom $
+gXZdZZabXom tu
+ZccaVWVgfon .
+ZZaiZZbZVon @asking
+cTYbfYaZdon @buying
+hXXfZZaaVon @car fuel and parts
+fWYZZZZaeon @clothes and shoes
+aZaZYZagYon @correcting
+beWfYYYZaon @games music and films
+fXWdYZZacon @groceries
+ZZZaZaZafon @health and units
+iXYdYZZaYon @household things
+aXWkYYZZfon @meals and snacks
+XXYiZZZadon @rent and housing
+iWZdYZaaXon @school and books
+XbabcWYYgon @selling and takings
+ebeXaYVZcon @times and dates
+XYYcZZZagon @transport
+ehWcUWYbbon a
+gZYcZZaaXon books
+bhZZYabaWon call
+gYZZZabbXon candles
+ZYaaYabYhon con
+ZZaaZZZhYon dont
+YYaZYaabhon em
+YZWhaaYabon food
+bYaXZZbagon lunch
+gXZaYabbYon march
+ifbWWXZaYon monday
+XacZadXWgon my
 XYaaZaaYion nha
-ZZZaZaZagon page
-ZZYiaaZbXon rent
-bUZZeZaaeon sale
-XYaZZaabgon snacks
-dYcXXcYXgon sunday
+ZZZaZaZafon page
+ZZYhaaZbXon rent
+aUZacZbafon sale
+fWbYYaabcon sat
+eYcXXbYXgon sunday
 dYZZbWahXon that
-aagXadXaXon there
-WgYZdYaZbon thursday
+ZagXadXaXon there
+WgYZcZaZbon thursday
 bgZZYZaaXon top
-XXhXfYZaZon tuesday
-bcYYZYfaYonce
-WeWXbbgYaonce .
-aWYUgiaaYone
-gcXYbcXYYone $
-ZYbWajWbaone .
-XWcWifbaVone @asking
-XfaaYfZXYone @deleting
-XYZZXbZZlone @drinks
+XYhXfYYaZon tuesday
+bcYYZYfaZonce
+WfWYbbgYaonce .
+ZWXVgiabYone
+YgaaYZaaYone #
+fcXYbdXYYone $
+YYbXZjXaaone .
+YWcWifaaUone @asking
+YfaaYgZXYone @deleting
+XZZZXbZZlone @drinks
 bXeZgXZZXone @family
 gXYaXYebZone @receiving money
-caecUZXYfone @times and dates
-gVZaZZabaone at
+gWZaZZabaone at
 ZZgXZYeaYone by
-XYZZXaaZlone coffee
-bbYZXYaahone day
+XZZZXZaZlone coffee
+bbYZYYaagone day
 aaaaYgZYZone delete
-XXYahfaaXone from
-XZYafdZaYone in
-aYZagYabYone kid
-cWYZciYZZone of
-WXXZjcZdXone was
-ZZZZgZabXone zero
-eXmVagZWSones
-fWZZfZaaYones $
-ZckXXaYZXones .
-dYfXYcYaYones @asking
-fZYZgXaaVong $
-jYZYXZaaaong ban
+WXYahfaaWone from
+YZYafdaaYone in
+bXZagYabYone kid
+bWYZciYZZone of
+ZYZaYfadYone off
+ZZZZZgaaZone they
+ZaZafYbaZone to
+WYXZjcacXone was
+ZZZZgZaaXone zero
+eXmVahYWSones
+fWZZfZaaXones $
+ZdkYXaYZXones .
+eYfXYcYaYones @asking
+gYZZhXaaVong $
+jYZYXZaabong ban
 YhaaYabaWong cho
-WgaaYabbYong chu
-hWdZZZaaXong dong
-iZaaYYaZYong heo
+WhaaYabbXong chu
+hWdZZZabXong dong
+iZbaXYaZYong heo
 jWaaYZaaYong hut
-gVZafZZaXong nghe
-ZcZdVYYZhong noi
-idfZTYZZWong nuoc
-YbYgXZZadong thau
-egbcTWbYZonli*
-fgbcTWcYZonline
-naaZYYZbTonline $
-WXeYWYfZgonline .
-YZfXhYZUeonly
-ZUXXfZaakonly #
-cgWYeWdZXonly $
-daibcWWYVonly .
-XgXcVdXadonly @asking
-XVbWhabYdonly @giving money
-YXZZgadbYonly @receiving money
-YXYafZYZfonly @refunds and paybacks
-YYiYYZaZeonly @times and dates
-YgZZXdaaXonly had
-YZZZYaabgonly have
-WaZafZbaYonly one
-XZXYYbabjonly spend
-cXfZZZdZXonly the
-YVYYlgXdToops
-XYaaiZaYYoops $
-hYaaYZaZZoops .
-hdYZWYYabop
-fcZaYZZaYop $
-gXaaZZaaYop lung
-cffWVWWXiopen
-cXYZYZYZjopen .
-gaYZZZaZaoper*
-gXZabZaaYopera
-UVdgZXjVbor
-aaZcZZfZWor @asking
-YYfeXYhWWor @correcting
-abZZZafaXor do
-aaXgabZaYor down
-YZgYXZiXXor not
-ebdZVaWXforde*
-dYcbVcYXforder
-eWYZZYaahorder #
-hdYaYYabUordered
-fXaaZaaaYorgan shoes
+gVZZfZZaXong nghe
+ZcZZYXZZjong noi
+hcfZTYZaWong nuoc
+YcYgXZZZcong thau
+fbZZXZaaconio*
+fbZZXZaaconions
+efbcUVcYZonli*
+egbcUVbYaonline
+naYZYYZbUonline $
+WXfYXZfZgonline .
+XZgXiZYUeonly
+ZUXXfZaajonly #
+bfVXeWdZZonly $
+daibcXWYVonly .
+XgXcVcXaeonly @asking
+YVbXhZcZdonly @giving money
+YXZZgZdbYonly @receiving money
+YXYagZYafonly @refunds and paybacks
+YYiXYZaZdonly @times and dates
+YgZaXdaaXonly had
+YZYZYaabgonly have
+YZYYZbabhonly spend
+cXfYZZdaYonly the
+ZUYYkgXdUoops
+YYaaiZaYYoops $
+hYaaYZaaYoops .
+WYbbiZbaXoops a
+hcYZXYYZcop
+gWaaZaaaYop lung
+cegWVWWXiopen
+dXYZZZZZiopen .
+YfaZYaaabopening
+gaZZZZaZaoper*
+fXZabZaaYopera
+UWdhZVkVbor
+YYfdXYhXXor @correcting
+YZfYXZiXXor not
+dbdaUaWXforde*
+dYcaVbYXgorder
+eWXZZZaahorder #
+gdZaYZabVordered
 hXZaZabbYorganist
-fdVbccYZUot
-bZUZdbcdYothe*
-bZUZebbeYother
-gWZaeZaaYother half
-iXaaYZaaYouch
-jWZaYZaaYouch .
-fbabUXXZhour
-ZXZZZaaahour @friends and flatmates
-iWaaXaabXour half
-YaaZZZaafour house
-XXaZZaaahour team
-ZYZZYlUcZout
-egVXdaYYZout $
-YVRhchVddout .
-YYYZZhaabout @feelings and greetings
+feVaccYZVot
+bZUZdbbeYothe*
+bYUZebbeZother
+fXZZeYaaYother half
+jWZaYZaaXouch
+jWZaYaaaXouch .
+fbabUXXZgour
+ZXaZZaaagour @friends and flatmates
+iXaZXabbXour half
+YYaZZaaahour team
+ZYZYYlVdZout
+WeXYdYZZgout #
+fhWYdbZZTout $
+YVRgchVddout .
+fVeZcaaYWout @asking
+ZYZZZhaaZout @feelings and greetings
 kTZaZYbbYout @games music and films
-fXecWWZZcout @times and dates
-bdZaXfZZWout again
-hXaaYYabYout and
-jUaaZYbaYout concert
-dZaWTYZgfout of
-XXfZdYZadout on
+gWddWXZZcout @times and dates
+hXaaYZabZout and
+jUaaaYbaYout concert
+cZbXTZZgfout of
 gWZaZZabaout show
-UbXYVpZeWout the
-jUYZYZbbcout today
-YdeYWgaZWout with
-aeYXVYZZkouts*
+VcXYVoaeWout the
+dZYYfXZZaout to
+jUYZYZbbbout today
+YdeYWhaZWout with
+aeYXVYYZkouts*
 aeZYVYZZioutside
-YYaaYaaahoutside .
-YYaaXaaaioutside @weather and sport results
-YYaaWZaaioutside freezing
-XageTaUddover
-XUhfXXYXhover $
-abYfbaYZXover @wishing and planning
-abYgbaYZXover budget
-aiahUVYXbover*
-WiaaZZbbXovercharged
+YYaaYaaaioutside .
+ZZaaXaaahoutside @weather and sport results
+ZZaaXaaagoutside freezing
+YagdUZUcdover
+XVgeYXYXhover $
+bbYgbbXZXover @wishing and planning
+bbYgbbYZXover budget
+aiahUVYXaover*
+WiaaZZbbYovercharged
 gWaaaaaaYoverdraft
-dgZZZZaZXoverpaid
-UhWeXZZZeovertime
-WjaZZaaaYovertime $
-aVYYababhovertime dead
-YYdhZZbZXoverview
-ZYefZZYaYoverview of
-YTVlXbUYnowe
-abXkbbUaVowe .
+UhWeXZZaeovertime
+WjaZYaaaYovertime $
+aWZYababgovertime dead
+XYdhZZbZXoverview
+YYdgZZYaYoverview of
+ZVVlWZUYnowe
+abYkbbVaWowe .
+XYZdZaZagowe anna
 gXZYZabbZowe her
-hXaYaaabXowe him
-XWZhZdXZdowe me
-WXagaaYadowe my
-WWaZZabbjowe the
-ZYZYaZabgowe tom
-jeWXcWcaUowed
-fYYZeaZaXowed $
-haYZXXdbYowed .
-UlaZaYaaXowed me
-fWaaaZaaZowed my
-RVVkXYdYmowes
-YbZZYaaafowes $
-TTWkXYdZlowes me
-iXWaWcdXbown
+hXaZaaabXowe him
+XXZgZdXZfowe me
+WWZdZZabhowe the
+jeWXdVcZUowed
+gYYYeaZaXowed $
+gbXZXXebYowed .
+UmaaZXaaXowed me
+SWVjXXdYlowes
+TUWkYYdZkowes me
+hYWZXcdXaown
 aaaYXYXgeox
 gWaaXaaaboz
-gcWYZXYZfp
-bfXZVZZadp #
-gVZZXZaaep $
-fWZZYZZYgpa
-jUfYcXZaVpack
-jWZaXZbaXpack $
-heXXbZZZXpack*
+fdXYUYYZjp
+afYZWZZagp #
+jWZaYZbbXp $
+fXZZYZYYgpa
+jVeYdXZaVpack
+jXZaXZbaXpack $
+ieWYaZZZXpack*
 kVZaYaaaZpackage
-jVZaYaaaapackage $
-faYaXZaaZpacks
-jVZZcYaZXpad
-hXZZdYaaYpad thai
+jVZaYaaaZpackage $
+faZaYZaaZpacks
+fYaaYaaaZpacks $
+jVZZbZaaXpad
+gXZZcZaaYpad thai
 gYaaYZaaYpads $
-VWjYXYdXgpage
-XYYZYaZZnpage #
-adXYWZZahpage*
-adXYWZZahpages
-YYaZYaaahpages left
-ffcVYbZXXpaid
-gfUYaXabZpaid $
-afbXUgcbTpaid .
-fXaaZaZbZpaid a
-abYeYVaZgpaid back
-YidUVcaaZpaid for
+WWiYXYdYgpage
+XYZZYaZZlpage #
+bdXYWZZZgpage*
+bcYZWZZahpages
+YYaZZaaagpages left
+ffcVYcZXXpaid
+gfUYaWbbZpaid $
+afcXUgcaUpaid .
+bbYeYWaZfpaid back
+ZidUVcbaZpaid for
+fWaaaabaYpaid grandma
 WhZadYaaYpaid her
-VhaaaZaaXpaid his
-SjgYcabZTpaid me
-lXZaZYbbVpaid my
-iWZbZYabZpaid off
-SjeZXdaYYpaid out
-gXZaZaabZpaid sam
-XgaZYabaZpaid their
-hWaaZZaaYpaid tom
-ViaaYabaYpaid up
+ViaaaZaaXpaid his
+bZfYXcaZapaid in
+geYZXbaZXpaid it
+SigXcbbZUpaid me
+kYZaYYbbVpaid my
+hXZbZYabZpaid off
+TieZXdaZXpaid out
+gXZaZZabZpaid sam
+fXaaZZaaapaid staff
+XhaaYabaYpaid their
+agYZYZbbYpaid today
+hWaaaZaaZpaid tom
+WhaaYabaYpaid up
 ZYZaYYbZipaid yet
-fXaZYZZZfpain
-fZWaccXXbpain*
-iRYaeeZZZpaint
-gUaZceaaVpaint $
-gXZZcbaaWpaint .
-XgaaZaaaYpainted
-gdZXZcYZWpair
-gXaaZaaaYpair $
-fYaaZZaaYpair of
-fZaaYaaaYpair*
-gZaaXaaaXpairs
-fXaaZaaaYpairs $
-gZZYWeZZcpan
-hXaaYZbaYpanc*
-geZZXZaaXpane*
-afZaYZaaYpanel
+eXaZYZZZgpain
+gYaZccWXapain*
+jSbXedXZZpaint
+gWaaeYaaWpaint $
+XgaaZaabYpainted
+hdZYabYZVpair
+fXaaZaaaYpair $
+gXaaZZabYpair of
+fZaaYaaaXpairs
+gXaaZaaaYpairs $
+hTZYadZZbpan
+hYaZYZaaXpan .
+iWaaYZbaYpanc*
+geYZXZZaXpane*
+agZZYZaaYpanel
 gaZZZZaaYpanels
-iXZaYYabYpant*
-hXZaZYabYpants
-gbcXbXXYcpape*
-iYXZcYZZapaper $
-fYZaYabbYpaper @times and dates
-WiaaYaaaZpaper @weather and sport results
-WiaaYaaaZpaper round
+iWaaYZabYpant*
+hXaaYZabYpants
+gdcYYXYYbpape*
+jYYZXZZaapaper $
+WhaaYaaaYpaper @weather and sport results
+WhaaYaaaYpaper round
 gaZZYZaaYpapers
-gYaaYZaaYpara*
-gYaaYZaaYparacetamol
-gYaaZZaaZparacetamol $
-baWYaeYYfparc*
-cWZZYZaafparcels
-ffYYWXZZbpark
-YXaaaaaagpark road
-hWaaYZbbXparking #
-fYYXeeZaUparking $
-iVaaYabbXparking at
-gWYcZZbbYparking on
-WhaaYZbaZparking space
-bWZafZbbXparking was
-ggXYbaYZUpart
-ieZZWYaZXpart $
-VkZaYaabYpart time
-gYZaZaaaXparts $
-gbYZbYaaWparty $
-VWYeXaZbjparty .
-YYaaXcZagparty is
-heVXfeYYRpass
-oTZYcYaaWpass $
-VjaaXZaaZpass lai
-cacVYWeVipass*
-caZZWYZahpassed
-hXaaZaabWpassed $
-YXZaZaabhpassed my
-aYXYeahZYpassive
-dUfYccXZbpassport
-fYabZZabYpassport $
-YZZaYZZYkpassword
-ZaZaZZYYipassword .
-YZaaYaaagpassword @asking
-XZaaYaaagpassword is
+gYaaZaaaZpara*
+gYaaZaaaZparacetamol
+gYaaZaaaYparacetamol $
+cWZZYZaagparcels
+fgYYWYZabpark
+bfaaZZaaXpark $
+YXaaaaaafpark road
+gZabceWWUpark*
+gaabcfWWVparking
+hXaaYZbbYparking #
+fYYYbdZZZparking $
+iXYZXeZaXparking .
+hVaaZabbYparking at
+WhaaZZbaaparking space
+aXZagZbbYparking was
+fgXYcZZZUpart
+ieZZWYaaXpart $
+WkZaYaabYpart time
+gYaZZaaaXparts $
+gbYZcYaaWparty $
+XXZeYZZbhparty .
+ZaZZXcZafparty is
+hfWXeeYZRpass
+pTZYbYaaWpass $
+VjaaYZaaZpass lai
+bacVZXeVipass*
+cbZZWYZZhpassed
+hXaaZaaaXpassed $
+YXZaZaZbhpassed my
+ZZXYeahZXpassive
+dUfYcbXZbpassport
+gXZbZaabYpassport $
+YZZaYZYZkpassword
+ZaZaZZZYipassword .
+YZaaZaaagpassword @asking
+YZZaYaZahpassword is
 ZWhYXYZagpast
-gbZZXZdaXpast*
-iWaaYabbXpate
+fbZZWZdaXpast*
+jVaaYZbbXpate
 YYZZZZaefpatient
-bfXeXcYZXpatr*
-VhYeYcYaXpatreon
-WhaZZZaaZpatreon $
-dfZZXZaaYpatt*
-WigVZWZYdpay $
-eWaaacccUpay .
-WjYZZabbYpay came
-WhYYYZbbepay day
-eaceYZYaVpay for
-YfdYZYaaZpay from
-bUfZYYZZhpay me
-WYZZaaZZjpay my
-YVccXaZZhpay the
-ViaXZeabXpay this
-UpZZZZaaWpayc*
+agYdXcYZXpatr*
+VhYeYcYaYpatreon
+ViaaZZaaYpatreon $
+cgZZYZaaXpatt*
+VigVZWZYdpay $
+eVbbZccbVpay .
+XiYYZabbYpay came
+WhYYYYbbepay day
+XgdYZYaaZpay from
+cVfaYXYZgpay me
+XYZZaaZZjpay my
+aWbcXbZZhpay the
+WgaWZfabXpay this
+UoZZZZaaWpayc*
 UoZZZZaaWpaycheck
 WlaaYZaaXpaycheck $
-XjZaWaabYpaycheck was
-ZgZbWXXZhpayd*
-ZfZbWXWZhpayday
-UmaaZabaVpayday $
-eVabWXbZipaying $
-XYaaYfadYpaying .
-fZlTVbbXYpaym*
-hbaVXdbXZpayment
-laYaXYabVpayment $
-gXeaZYZbXpayment for
-XgXZaZdbZpayment in
-VgYZaZZZgpayment of
-WWpWXXbZbpayments
-ZYiZZZZZZpayments .
-ZYiZZYZaZpayments from
+XiZaXbbbYpaycheck was
+ZfZbWXXZhpayd*
+YeabWXXZhpayday
+VlaaZabaVpayday $
+fVabWXbZhpaying $
+XYaaYgZdYpaying .
+eZlTWbbXYpaym*
+fbaVXdcYYpayment
+laXaXXabWpayment $
+gWeZZYZbXpayment for
+XgXZaZdaZpayment in
+VgZZZZZaepayment of
+XVqWXXbabpayments
+ZYiZZZZaZpayments .
+ZYjZaYZaZpayments from
 YZhZZZZaZpayments to
-YefWhZXYXpayo*
-ebZZfYZZXpayoneer
-WfXYfbZZZpayout
-aiZaVYbaYpayout $
-XbiYZZZaZpayouts
-agYZYYeaWpayp*
-VcbVZdXWlpays
-UbWYYZablpays $
-dZZXZZYZhpdf
-gWaaZaaaYpeas
-jYZZYZZZZpell*
-kYZZYZaZYpellets
-iXYZYZdbWpenn*
-iWaaYZaaYpens
-gXaaYZaaYpens $
-dgYccXYYXpens*
-dgYdbXYYXpension
-XiaZYaaaXpension $
-WiaZYabbYpension came
-gWaaZaaaZpension contribution
+XegWhaXXWpayo*
+dbZZgYYZXpayoneer
+XfXYfbZZapayout
+ZiZaVZbaYpayout $
+XciYYZZaZpayouts
+ahYZYYeZXpayp*
+VccVZdXWkpays
+VaYZZZabjpays $
+fWaaYdaaYpays the
+dZZXZZXahpdf
+gXaaZaaaYpeas
+kYZZYZZZZpell*
+kYZZYZZZZpellets
+iXZZYZdbWpenn*
+hXaaZZaaYpens
+fXaaZZaaZpens $
+dfYccXYYXpens*
+dfYcbXYYYpension
+YiaZYaaaXpension $
+WgaaZaabYpension came
+gWaaZZaaZpension contribution
 XfaZaaaaZpension in
-bebZUVcYfpeop*
-aedXUWcYfpeople
-hcZaYZaaTpeople $
-XfZaaaabYpeople @giving money
-WWZaYabbkpeople @receiving money
-WWZaYabbkpeople came
-YYYaXZZbjpeople in
-ciUmXXYYTper
-ZjYgZYYZVper @health and units
-dbWiYZYZWper @times and dates
+aecZUVcYfpeop*
+afdXUVcYfpeople
+fdZaYaabTpeople $
+XfaaZaabYpeople @giving money
+WWaaYaabipeople @receiving money
+WWZaYaabjpeople came
+YXZaYZabipeople in
+ciVmXXXYTper
+ZjYgYYYZVper @health and units
+dbXiYZYZWper @times and dates
 VkaYaaaaXper diem
-aYYgaaaaZper year
-cWWhXYYZgperc*
-bWYeYYZagpercent
-XYZaaaZagpercent .
-VYaZZZbbhpercent off
-fXYYZYYYiperf*
-YZZZZZZYkperfect
+aYYfaaaaZper year
+bWXhXYYafperc*
+cWXdYYZagpercent
+XYYaaaaagpercent .
+WYaZaZbbhpercent off
+fXYYYYYYjperf*
+YZZZZZZYjperfect
 gXaaZaaaXperfume
-gVbZXZZaeperm*
+gVbZXZaaeperm*
 gVcZXZZadpermit
-iXZaZaaaXpermit $
-baXXdcWYhpers*
-XdYYcYXZiperson
-YXYYccYZgpeso*
-YXYYccYZgpesos
+iXaaYaaaYpermit $
+bZXXdcWXhpers*
+XcYXcYXZiperson
+YYZYcdYZgpeso*
+YYYYcdYZgpesos
+cYfYcWYdXpet
 gaZaYaZbXpete
-mVZZdXaaVpetrol $
-gYXeWfZZVpetrol .
-fXZbZaabYpetrol for
-aaZZgZaaXpg
-aZZZZaaafph
-ZYZZZaaafph #
-gdZYWXZZbpha
-WLWXocaefphai
-WYZYhfZYbphai #
-SVbbuZaYTphai $
-XYZakYaaZphai .
-dUYaWZdZiphai @asking
-cTZaVXfZkphai @giving money
-UWZZdZaajphai @receiving money
-jVabWcaaXphai @refunds and paybacks
-XYXYkYaZdphai @times and dates
-ZaZZhXYZdphai chi
-ZZbbWjZYYphai cua
-YYZafYZYfphai do
-TXaafXZYlphai dong
-abYZYZiZYphai go
-ZaXZiYaaYphai hom
-UXabXaaalphai kiem
-XZaajZaZXphai la
-ZZZZgZbbYphai thang
-fTZZRZhZiphai tra
-dYYfahWXVpham
-gUYYciaZVpham $
-ccbgdXWXVphan
-fYaaYcaaXphan $
-ZYYbZaaZgphan .
-ZZfXZaabZphan @medicine and doctors
-hVZZdZaaXphan bon
-YVaaiabbYphan ga
-gXZaZaaaZphan lan
-lXaZVaaZYphan mem
-eaZXhZZaUphan minh
-XiaaYZaaZphan no
-mUZZYaacXphan t
-YZhYZZabZphan thuoc
-eYYgZYYaZphan tich
-WYYkYbabXphan tram
-jWZaYbaaXphan*
-jWZaYbaaWphanh
-hXZZYcaaXphao
-gXaaYZbbYphao $
-iXZaZZaaYpharmacy $
-geZWcfWWVphat
-gdYZdaZYUphat $
-VgaaZaaaZphat @gifts and occasions
-hWaaYZbbZphat luong
-gXbaYaabYphat nguoi
-YiZacXaaXphat qua
-XYaaZhbZYphat roi
-ViaaYaabYphat to
-gaaZYZaaXphau
-dWYXggYZYphe $
-ZZgWScYYlphe .
-VXZeZZabgphe mat
-XgbaYZbbXphe nhan
-YZaahZaaYphe thanh
-hXaZZZbbXphe voi
+kUZZfXbaVpetrol $
+fWZaZaaaZpetrol for
+aaZZfYZaYpg
+ZYZaYaaagph
+aYZZYaZagph #
+gdYYWXZZdpha
+XLWXocaffphai
+WXZZheYYcphai #
+SVccuZaXUphai $
+XYZakYaaYphai .
+cUYaXYdZjphai @asking
+cTZaVXfYkphai @giving money
+VXZZdYaahphai @receiving money
+jWabVcaaXphai @refunds and paybacks
+XYYYjYaZdphai @times and dates
+aaZZgXYZbphai chi
+ZZabWiZYYphai cua
+UYaafXZYkphai dong
+abYaYZhZYphai go
+ZbXZiYaaXphai hom
+WYabXZbaiphai kiem
+XZabjZZZYphai la
+ZYZZgZbbYphai thang
+eTZZSYhZjphai tra
+iVfXWYaZcpham $
+ccbgdYWXVphan
+fYaaYcbaWphan $
+ZYYbYaZZhphan .
+hWZZcZaaXphan bon
+YVaaiZbbYphan ga
+hWZaYZabZphan lan
+kXaZWaaZYphan mem
+faZYhZZaUphan minh
+XiaaXZaaYphan no
+mUZZYZbcXphan t
+YZiYZZbbYphan thuoc
+eYXgZYYaZphan tich
+WZYkYbabXphan tram
+jWZaXbaaXphan*
+jWZaXbaaXphanh
+iWaaYbaaXphao
+gXabYZbbYphao $
+hXYaZZaaYpharmacy $
+gdaWcfWXWphat
+gdYYdbZYUphat $
+VgaaZaabZphat @gifts and occasions
+hWaaXZbbYphat luong
+gXbaYabbYphat nguoi
+ZiZacXaaWphat qua
+XZZbZhbZYphat roi
+VibbXaabYphat to
+gaaZYZaaYphau
+dWYWfhZZXphe $
+ZagWSbYYkphe .
+VYYfYZabgphe mat
+XgaaYZbbXphe nhan
+ZWYYgfaaXphe sang
+YZaagZaaYphe thanh
+hXaZZZabXphe voi
 cgdZXYZZXphep
-gWaacaaWaphi
-lWZYcZaaVphi #
+hWabcZZWaphi
+lWaZXabbVphi #
 aYbaZfaZZphi cau
-jWaaWYbbaphi cho
-bRZbdcXZgphi chung
-mUZbWZabZphi chuyen
-dXZZfZabYphi cong
-oUaYYaZbXphi gui
-XhZaZaabXphi moi
-lTfaZZZaUphi ngan
-bXZfaaabYphi quan
-kVZaZZaaYphi rut
-dWaagYaaXphi ship
+jVaaXZbbaphi cho
+fSZZacYbfphi chung
+lUZbWYabZphi chuyen
+dWZafZabYphi cong
+oTZYYaZbXphi gui
+XhZaZaabYphi moi
+jUfZZZYaWphi ngan
+kVZaYZaaZphi rut
+dVZahZZZYphi ship
 fXaaZZaaZphi sms
-kVZZYabbWphi thang
+hXZZZbbbXphi thang
 kbZaXZZbUphi thi
-deZZdXeYTphie*
-gcYZXZabXphien
-ceaaeXeYTphieu
-gfZZXZZaWphieu $
-XgaaYaZaZphieu lai
-iaTXcYWZhphim
-hWZbYbabYphim #
-gaVYfXZaZphim $
-ZZWZcZYajphim .
-fWYZUZZajphim co
+eeZZdXdYTphie*
+fdZZXZabXphien
+beaadXdYTphieu
+geZZXaZaWphieu $
+XhaaYaaaZphieu lai
+iaTXbZXXiphim
+hWZaZbabYphim #
+ldVZYZbbSphim $
+aYXZdZYZhphim .
+hWYZUZZahphim co
 iWaaXabbWphin
-hVXXfdXYcpho
-hWXYedYZYpho $
-gYbaYZbaYpho bo
-iXaaXabbXpho co
-gXabWZbbYpho ga
-dYYYfcXYbphone bill
-iZaaVZaaYphone case
+iWXWdbYXdpho
+lZZaeXZbQpho $
+fYbaYZaaYpho bo
+gXabXabbYpho ga
+XZYYXfafcphone .
+hZaaWZaaYphone case
 fYaaZaaaYphone plan
-gWabYaaaYphone screen
-ZceYXZfZXphones
-adWWbbXXjphong #
+hXabZaaaYphone screen
+YdeYXZfZWphones
+adVVcbYYjphong #
 icXWVbZacphong $
 WhZaaaabXphong @giving money
-XgZdZaZaWphong ben
-aicZVcaaUphong bi
-XdZZXZabgphong gym
-fUZaeWZZephong khach
-bbXhXZabWphong kham
-fWZYXZaafphong minh
-gYaaZaabYphong moi
-jVaZZaaaYphong sanh
-YfYYZabbYphong thang
+WgZeZZZaWphong ben
+ajcZVbaaUphong bi
+dVZaeXZZfphong khach
+abYhZZabVphong kham
+fYaaZaabYphong moi
+iWaZZabaXphong sanh
+cXZZYgbbXphong thu
 VjaaZZbbWphong tra
-ZfagWYabVphong tro
-gXbaXbabXphoto #
-XYZZZZfagphoto .
-hWaaYaaaYphoto editing
-ZaZaZZfaYphoto of
-VgaaZaabZphoto shoot
-gWbaaaabYphoto tai
-acXYdZXYgphotos
-gbaZXYaaZphotos $
-WVZaZZaalphotos .
-jecXbYZaRphu
-fWYZcabaYphu #
-iWZaYZabZphu $
-QkYbfYaaXphu cap
-gWZaZaabZphu ho
-fbZaYZaaXphu nu
-gbaZXaabXphu quan
-gWaaZaabYphu yen
-eceWfWdYTphuc
-gWabYZbbZphuc #
-fcYZWaaaYphuc $
-gXYYfXbbYphuc vu
-gddaWYZaWphun*
-gceZWYZaWphung
+ZfagXZabUphong tro
+hWbbXbabXphoto #
+gXaaYaaaYphoto editing
+WhaaZaabZphoto shoot
+gVaaaaabYphoto tai
+fbaZXYaaaphotos $
+XWZaZZaajphotos .
+jdbXbZZaSphu
+fWYZcaaaZphu #
+iXZZYZaaZphu $
+QlYbgYaaWphu cap
+gXZaYaabZphu ho
+gZaaYZabXphu nu
+gZZZYaabYphu quan
+fWeaXdYZYphu quoc
+hWaaZaabXphu yen
+eceWfWcYTphuc
+hVabYZbbZphuc #
+fXXYfXbbYphuc vu
+gddaWYZZWphun*
+gddaWYZaWphung
 ffYZUfYXYphuo*
-egZZWaYZaphuong
-WhaaZZaaYphuong @giving money
-WhaaZaaaYphuong cho
-gWaaZZaaZphuot
-cbYXWZZZkphut
-edaaYaabUphut $
-YXZYZaZalphut .
-WYaZXabZkphut roi
-gVYYdbYZbphys*
-gXaaZZbaYphà
-afYYZdYYaphát
-fSeacXYZdphân
-hZaaXZYZcphím
-kTcZebZZUphạt
-ZRYYjaacdphải
-ddaecZYZTphần
-fXZYeaYYbphở
-eeaZaZaaVphụ
-bhZXccYYVpian*
-bhXYccZYWpiano
-aaZZaZfaZpic
-VcXcYaaahpick
-WYYZZbbbipick up
-egYYUYZadpick*
-bgYZVYZadpicked
-eWZYWbaafpickleball
-gXaaZaaaYpicks
-gXaaYaaaYpicks $
-acXYWdfYcpict*
-bUYhecYZWpie
-gXaaYZabZpie $
-gWaaYZabZpie and
-YaZhYZZaZpie chart
-ahYZcYZZYpiec*
-bgZZXYaZZpiece
-iXZaYZaaZpier*
-fXZaZaabZpierogi
-fWaacaaaXpila*
-gVaacaaaXpilates
-jabZXYaaXpill*
-gXaaZaaaYpillows
-fZWYZVVfipin
-gaaZWYZYdpin $
-cYZZXZYZjpin .
-fYaaZaaaXpin den
-YZZZYZYbiping
-YZZZZZZbiping me
-dVaaecaaWpint*
-gWaabZaaYpints $
-daYeVZZZdpitc*
-dWaZYYaagpitch $
+egZZWZYaaphuong
+VhaaZaaaYphuong @giving money
+VhaaZaaaYphuong cho
+hWaaZZaaYphuot
+ccYXWZZZjphut
+ddaaYaabVphut $
+YYZYZaaajphut .
+XYaZYabZjphut roi
+gUYYdbZZbphys*
+fYaaZaaaYphysio for
+hYaaYZbaYphà
+eTebcXYZdphân
+gZaaYZYZdphím
+kTcZecZYUphạt
+ZQYYjaacdphải
+ddaecZYZSphần
+gXaYdYYYcphở
+bgaYccYYVpian*
+bhXYccZZVpiano
+WcXcYaZagpick
+XYZZZbbbhpick up
+ehYYTYZZdpick*
+bgYZWYZadpicked
+gXaaYaaaYpicks
+hXaaYaaaYpicks $
+fYaaZZaaYpickup
+abXYXcfYcpict*
+cUYhecYZWpie
+gXaaYZaaYpie $
+hWaaYZabYpie and
+YaZiYZaaZpie chart
+agYZcYZZYpiec*
+agZaXYaZapiece
+iXZaYZaaYpier*
+gVaacaaaXpila*
+gWaabaaaXpilates
+jabZXYaaYpill*
+fZVYbUVfipin
+hVabdYaaXpin $
+VYZaYaYalpin .
+fYaaYaaaXpin den
+YZZZYZZbiping
+YZZaYZYbiping me
+eVaaecaaXpint*
+dVaaecaaWpints
+daYeVaZYepitc*
+daYeVaZYdpitch
+cWbaYZaZfpitch $
 gWaaZabbXpitch at
-hVaaYZbbYpizza for
-gXaZYabbYpizzas
-hXaaYZaaYpk
-gYaaYZaaZpk $
-chYcVXZZbplac*
-dhXcVXZaaplace
-gWZcaaabYplace .
-gbaZYaZZXplan
-ecXcUaYYgplan*
-aXZaXZaahplane
-XXaaZaaahplane leaves
-ZbYYZZZagplanning
-VZaaZaaagplanning to
-hWbaYaaaXplant
-hXaaZZabYplantain
-gXaZZaaaYplants $
-dgYYbcZZVplas*
-XiaaYZaaYplasma
+fdXWbbYYapizz*
+hXYYYeZZZpizza .
+gVaaZabbYpizza for
+hXZZZabbYpizzas
+gYaaYZaaYpk
+gYaaYaaaYpk $
+dhYcVXZaaplac*
+chXcUXZabplace
+fWZcZaabXplace .
+gcaZYaZZXplan
+edXcUZYYfplan*
+bXZaXZaahplane
+YYaaZaaagplane leaves
+ZbYZZZZagplanning
+WZaaYZaagplanning to
+gXbaYZaaYplant
+hXaaZZaaYplantain
+hWaaYabbYplants $
+dgYYbcZZUplas*
+WjaaYZaaYplasma
 iXaaYZaaYplasters
 gYaaZZaaZplasters $
-hWYZXXaZiplat*
-lWZaXZaaYplate
-gYaaZZaaYplate $
-YVaZYZaajplatform
-VYaaZZaakplatform #
-dWaXkYdVZplay
-iXaaYZabYplay $
-aXdWlXdYVplay .
-dZXZYagbZplay and
-YZaZYZZZiplay some
-WhgYXZabWplayed
-lXabXZbaVplease add
-YZaafYaZZplease correct
-ZaZaZhaYZplease delete
-aaaaZYZfZplease disregard
+gVZZWYaahplat*
+kWZaXZaaYplate
+hXaaZZaaYplate $
+YWZZYZaajplatform
+VWaaZaaakplatform #
+cWaXkYdVaplay
+hXaaYZabYplay $
+aXbXmXcYVplay .
+dZXYYagbZplay and
+YZZZYZZZjplay some
+WhfYXYabXplayed
+XbfZZaabYplayed at
+jXaaXZbaXplease add
+aaZaZgaZZplease delete
+aaaaZYZfYplease disregard
 ZZgYaZZbZplease list
-jXZaYZbaXplease note
-fgVdXTbWeplease record
-YZYaagaZZplease remove
-ZagYaZZaZplease show
-YYgZadcYWpls
-aZicXXeZUpls .
-YZZaagaZZpls remove
-gXaaZZabYplug
-jXaaYZaaYplugs
-hXaaZZaaZplugs $
-fWfYbVXcbplumber
-jWZbXabaXplumber $
-aZhZYZZaYplumber .
-aYZZYaZagplumber for
-iYXXcVYZgplus
+hYZaYZbaXplease note
+ZaZaZgaZZplease remove
+aagYZZZaZplease show
+XYhZaecYVpls
+WYibXYfZWpls .
+YZZaZfaaZpls remove
+fXaaZZaaYplug
+iXaaYZaaZplugs
+gXaaYZaaZplugs $
+jVZbYabaXplumber $
+aZhZYZaZYplumber .
+bYZZYaZagplumber for
+iZXXbWYZgplus
 gXaaYabbYplus @insurance taxes and fees
-hXaaYZbbXplus @repairs and services
-hXaaYZbbXplus delivery
-XYaaYaaahplus the
-cZXXXbZZlpm
-cXYYYaabhpm .
-geXZdXZZXpock*
-gdXZdXZZYpocket
-faZcYZZbXpocket .
-fgZYWZaaXpocket money
-bbZaYfZZYpodcast
-cgWbadZZUpoke*
-cgWbbdZZUpoker
-hXaaYZaaYpole
-gUbZbXYZepolish
-VhaZYeZaXpony
-fXaaZZaaZpoo
-fYaaZZaaZpoo @clothes and shoes
-XgZZccZZXpood*
-XfZZdcZZXpoodle
-WjZaYZaaYpoodle $
-ZfYYcYZZcpool
-gXZaZaaaYpop
-hYZaYZabYpopcorn $
-gXZZeYaaXpoppy
-cfeWYWXXfport*
-dXgYdYYZXporto
+fYaaYaaaXplus delivery
+XYZaYZabhplus the
+cZXXWbZZlpm
+dXYYYZaagpm .
+fcXZcXZZZpock*
+fbZbYZZaXpocket .
+caZZYgZZYpodc*
+caZZYfZZYpodcast
+dgWbadZZUpoke*
+cgWacdYZUpoker
+iXaaYZaaYpole
+gVbYbXYZfpolish
+VhaZYeZaYpony
+fYaaZZaaZpoo
+gYaaZZaaZpoo @clothes and shoes
+fYaaZZaaZpoo bags
+XgYZdcZZWpood*
+XgZZdcZZWpoodle
+WjaaYZaaYpoodle $
+ZfYYbYZZcpool
+hXZaZaaaYpop
+hYaaYZabYpopcorn $
+bgfWXWXXfport*
+eXfYdZYZXporto
 abZZYagaXposs*
 abZZYagaXpossible
-abZZYagaXpossible to
-gaYYXYaadpost
+abZZYahaXpossible to
+fZZYYYaadpost
 hYaZZZaaYpost $
-iUcWeaXYbpost*
-fVdYdbZZWpostage
-cYZZfZaaYposter
-iXaaYaaaXpota*
+hUcXeaXYbpost*
+fVcZdbZZWpostage
+dXZZfZZaYposter
+fdYYbaZaWpot
+hXaaYaaaXpota*
 gXaaYaabXpotatoes
-cdUUfYfWepoun*
-abZZYbfZXpound sign
-bcVVeWdWgpounds
-XgZZfZcZVpounds .
-WYaYaaabhpounds @times and dates
-WXZYaaabipounds this
-XaZZfZZZcppl
-YWaafZaadppl $
-XddXXZZYfpram
+gXaaYaabXpotatoes #
+ccVUfYeVdpoun*
+abZYYbgZXpound sign
+bcWWeWcWgpounds
+XhZYeYcZWpounds .
+WaZZfZZZcppl
+XVaafaaadppl $
+XddXWZZZgpram
 fYaaZZaaZprax*
-fYaaZZaaZpraxis
+fXaaZZaaZpraxis
+fYaaZZaaZpraxis @school and books
 YYZYZZZfgpray
-YYaYabZbgpray for
-aXYYZaaahpreg*
-XYZZaaaaipregnant
-XYYYaaaahpregnant .
-heZZXZaaXprem*
-hdZZXZZaXpremium
-gXaaZaaaYprep
-fTcXbbbdZpres*
-iWZaeYaaXprescription
-jXaaXZaaYprescription $
-fSYZefZYapresent
-bVZaefaaWpresent $
-gXaaYXaacpresent .
-hWaacZaaWpresent for
-ZaYYYZgfXpress
-dXYZZZaZfpressure
+YXaYabZbgpray for
+aYZZZaaagpreg*
+XYZZaaaahpregnant
+YYZZaaaagpregnant .
+hdZZXZaaWprem*
+idZZXZaaWpremium
+fYaaZaaaYprep
+gTcXaYbdapres*
+jWZadYZZXprescription
+iXaaYaaaYprescription $
+hSYZccYXepresent
+gWaaXZaZdpresent $
+bYaaYYaagpresent .
+gVaacaaaXpresent for
+abYYXZgfXpress
+cXYZZaaZgpressure
 VZZZaaaajpressure #
-fXZaYdaaYpret
-dVaWbWdagpric*
-eUaWbWcagprice
-jWaadaZZVprice $
-gUZZVZabhprice of
-jcXXVbcZYprin*
+gXZaYdaaYpret
+bWZWcWdagpric*
+cUaXcWcagprice
+iXaacaaZVprice $
+eUaaXZaagprice of
+jcXXVbdZYprin*
 jWaZYZZaYprinted
-hWaaZaaaXprinter
+hXaaZaaaXprinter
 kVaaYZaaXprinting
-XgZaYdaaWprints
-ViZfYYYZapriv*
-VhaeZYYZaprivate
+fYaaZZaaZprinting $
+YfaaYcaaXprints
+ViafXXYZbpriv*
+VhafYYXZbprivate
 XfcZYaaaZprivate @school and books
-aeXXbWZZhpriy*
-ZfXYcWZZgpriya
-gaaaYZaaVpriya $
-YgZaZaaaYpriya .
-UiZZfYabVpriya @giving money
-XgaaZZaaYpriya @refunds and paybacks
-XgaaYZbbXpriya sent
-fXYZYZaadpriyas
-ZZZZYZbbfpriyas birthday
-bkaaWZZaWprize $
-XWaaUaablprize is
-acWmXZZaWprof*
-WdXmYZZaWprofit
-XhaYZaaaYprofit $
+bdXXcWYZgpriy*
+YeXYdWYZgpriya
+gaaaYZaaXpriya $
+VeYZeYaacpriya @giving money
+ZfXWcXdYdprize
+bjaaWZaaXprize $
+YXaaVaabjprize is
+fWYXeZYZdpro
+dXZYZZZafpro #
+efYaWYZaZproc*
+acWmXYYaWprof*
+WdWmYZYaXprofit
+XgaYZaaaZprofit $
 ZYYfaaaaZprofit for
-YZZiZZaaYprofit on
-cfZZYZaaXproj*
-XfZaZaaaZproject .
-VbZZbYZZiprom*
-VYaZcZZZjpromised
-VVaadaZajpromised me
-YgYZcaaZYproo*
-XfYZdbZZYproofreading
-iYWcUcZabprop*
-hbYYXcYYapropane
-iYaaZZaZYpropane $
-fXZZYeaaYproper
-gYZZZadaYproperty
-gYaaZaaaZproperty @insurance taxes and fees
-gXaaZaaaYproperty tax
-fcaZYZaaXpros*
-gWaaZZaaYprosecco
-iWaaYaaaYprot*
-gYaaYaaaYprotein
+YaZiZZZaYprofit on
+WbZZcYZZiprom*
+WZZacYZZhpromised
+WWaadZZZipromised me
+ZfZZdZaZYproo*
+XgZZdaaZYproofreading
+iYWbUcZabprop*
+gcYZXcZYapropane
+hYaaZZaZYpropane $
+fXZZYdZaYproper
+gXZaZacaYproperty
+gXaaZaaaZproperty @insurance taxes and fees
+fYaaZaaaZproperty tax
+fcaZYYaaXpros*
+gXaaZZaaYprosecco
+iWaaXaaaYprot*
+gYaaXaaaYprotein
 XheZYYZZYprs
-adXfWYZeXpt
-ZiXeYXZZapub
-ZgaZYYabYpub $
-hXZZYZZZcpublic
-gXaaZaaaZpublic liability
-YYjcXYYZbpull
+ZdXfXZZdXpt
+ahXeYWZZapub
+ZgaZYYaaYpub $
+fYaZaaaaXpub .
+hXZaYZZabpublic
+gXaaYaaaYpublic liability
+YXjcXYYZcpull
 ZYlXYZaaYpull @repairs and services
-ZYlXYZaaYpull up
+ZYkXYZaaYpull up
 YYZZZaaahpuls*
 YYZZZaaahpulse
-YYZZZaaaipulse #
-faeYfXZYVpump
-iXaaYaaaXpump $
-XiaaXZbaYpump*
-aYZZZZabfpupp*
-lWeXXZaaWpurc*
-iWZaYZaabpurchase
-kXZaYZabWpurchased
-YagXaaabYpurchases
-fWaZXZaadpure
-ZXXXYcaakpush
-ZYXYYaaakpush @repairs and services
-ZXXYYaaakpush ups
-bXaUiYdcYput
-jbWYkWXYVput $
-XhYYUYeZeput a
-fZfZYYYbXput down
-ZagYdYYaZput for
-dbdaUfgXSput in
-aaXhZZYbZput into
-ZXYZhcXZbput it
-ZZXYZegZYput my
-XYYYfYdiWput that
-TUaWlXedcput the
-abhXYaYbZput under
-ZdfkSWWZaq
-ZdelSWWZaq #
-bYZZdYVbhqua
-faYYgYaaWqua #
-bfTfaVYXfqua $
-WXbacaWZjqua .
-fXaaYaYYequa @buying
-daYYWdYYfqua @family
-YWZaZZaajqua @feelings and greetings
-kVeaYZaaUqua @giving money
-fYYZVYZaiqua @groceries
-VYWXmcZZdqua @times and dates
+YYZZZaaahpulse #
+fXaaZabbYpump #
+hXaaYaaaXpump $
+XiaaYZbaYpump*
+bYZZZZabfpupp*
+kWeXXYaaXpurc*
+hXZaYZaaapurchase
+jXYaZZbbWpurchased
+YafXaaabZpurchases
+gXaZXZaadpure
+ZXXYYcaajpush
+ZYYYYaaajpush @repairs and services
+ZXYYYaaajpush ups
+aXZUiYddYput
+jbWXkXWYWput $
+XhYYVYeZeput a
+fZfZZYYbWput down
+ZagXdYYaZput for
+dbdZTffXTput in
+aaXgZZYbZput into
+ZXXZicXYcput it
+ZZXZZegZYput my
+XYYYgYdiVput that
+TUaWlWedcput the
+abgXYaYaZput under
+ZdekSWWZaq
+adfkSWWYaq #
+bXaZdXVbiqua
+fZZZgYaZWqua #
+agUgaVYWfqua $
+WYbYdZWakqua .
+cbYYWdYYgqua @family
+XWZZZZaakqua @feelings and greetings
+jVeaZZbZUqua @giving money
+iWYaVYZZhqua @groceries
+VZVXncZZbqua @times and dates
 fYaaZabaYqua @transport
-gbXeaYaaTqua an
-VlaaXZbbWqua ban
-YZaaZaZYgqua bot
-kTdZfYZaUqua cho
-YfYZgZaaWqua chu
-fXfZYaZaXqua co
-begZWYZZYqua con
-iWfZbXZZWqua cuoi
-eYcZXWagZqua di
-gXaZccZZWqua ghi
-aYXZhXaZbqua hom
-ZeYfYaZaWqua kiem
-bXiZbZYbXqua la
-XgZaYYbabqua ma
-fYbdYeZYUqua minh
-dciYYZYaVqua mua
-YYZYlZZZXqua muc
-XaabXZaZhqua nen
-XaYZjYbbZqua ngay
-XiZaXabbXqua nhan
-gbYZVYaZequa quen
-gXWWaeZZdqua sinh
-XcaZgZaaXqua tang
+fcXeaYaaUqua an
+VmaaXZbbWqua ban
+ZZaaZaZYgqua bot
+jTdZfYZaUqua cho
+aaYZgZaaXqua chu
+befZXYZZYqua con
+hWgYaXZZXqua cuoi
+ZYcYYZaafqua da
+hXZaYabbXqua dat
+eYcZWWagZqua di
+XZYZiYaabqua hom
+eXhZYYYbXqua la
+ebiYXZXaVqua mua
+YZZYlYZZXqua muc
+XZabYZbahqua nen
+XaYZiYbbZqua ngay
+YYaagZbaYqua tang
 ViaaZabbYqua tet
-aYYYjYabYqua thang
-YfZYgZZaYqua thu
-cWaZWYaZlqua troi
-gaYaUXZagqua trung
-aYYaYhbbXqua xoa
-cgVdXZYYbquan
-YfYfYaaaVquan #
-ebZXXXZahquan $
-UfZadcaaXquan @giving money
-iWaaYZbbYquan @selling and takings
-WgYeZaabXquan @times and dates
-kVaaXZbbYquan ban
-XfaZZabbYquan hom
-VfYgZZabXquan thang
-hYYagYZaVquan*
-hYZahYYZVquang
-YXabgZbaYquang #
+bYYaiYabXqua thang
+YYYYhYZaequa thu
+hXbcYZabVqua tieu
+aXZZXabbhqua toi
+cWaZWYaZkqua troi
+gaYaVXYagqua trung
+cgWdWZYXcquan
+YgYgYaabUquan #
+ecZXXXZagquan $
+haYYXYZabquan .
+VfZadcaaWquan @giving money
+hWaaZZbbYquan @selling and takings
+WgYeZaaaXquan @times and dates
+kUaZYZbbXquan ban
+XgaZYabbYquan hom
+VfYgZaabXquan thang
+hYZZhYZaVquan*
+hYZZgYZaVquang
+YXbbgZbaYquang #
 YgaZYaZbZquang @giving money
-iVZaYaaaZquang cao
+jVZaZaaaYquang cao
 YgaZYaZbZquang cho
-bahYYZZaXquarter .
-hdZZXaaaWquarterly
-iXaZYaaaYquarterly $
-gWdZZaaaYquarters .
-hadWZbXXbquat
-hXabYZbbXquat #
-hVZaYZaacquat .
-hXbbXaaaXquat moi
-ebZdZWVgXquay
+ccedaWbYUquarter
+bagZYZYaYquarter .
+hcZZXZaaXquarterly
+iXZZYaaaYquarterly $
+gWdYYaaaYquarters .
+gbcXTgXYcquat
+hXaaYZbaYquat #
+ebZdYWVgYquay
 gaaaWZbaYquay $
-XcYYXbYjYquay lai
+XdYYYaYjYquay lai
 hbbYUdYYbque
-aXZZZabagque #
-fdZaYZbbWque $
-gXZaaaabXque cho
-fbYaZabaXque han
-gXZZYfaaXque thu
-hXZYXcZZbquee*
+ZXZZZabagque #
+fcZaYZbbWque $
+gXZaaaabYque cho
+fbYaZabaWque han
+gXZZYeaaYque thu
+hXZYYcZZcquee*
 fXZYYdZZdqueen
-cZdUZYXbhquen
-WhYZZbYYdquen .
-ZaZZXYalYquen di
-qYZcUXbYVquen ghi
-YZhYcYWXfquen mat
-nZbcXZaXUquen mua
-SYabWYaYrquen tra
-icWcUdeZTquet
-naZaWVabWquet the
-YbYaXZZaiqueu*
-YaYaXZaahqueue
-ZaZaXZabgqueue .
+cZdTbYXbgquen
+WhYZacYXdquen .
+YaaaXYakXquen di
+oXZcWYbYVquen ghi
+YZhYbZWYfquen mat
+nZbcXaaWSquen mua
+TYZbWXbYrquen tra
+fXZZYYedWques*
+fdWcUdeZTquet
+kcZaXWabWquet the
+YaZaYZaahqueu*
+ZbYaYZZahqueue
+ZZZaYZabgqueue .
 fWWeXXcXfquic*
-cYYeYYYYgquick
-YaaZZZZZhquick .
-bfZYXZYadquid
-WYXYYdYghquit
-YYYZaZaaiquit smoking
-fcYYWaZabquiz
+cXYeYYYYgquick
+YZaZZZZZiquick .
+XXXYYdYggquit
+ZZZZaZaahquit smoking
 YgaaYabbXquiz $
-feddeYWVSquoc
-gaaZXZaaYquoc $
-kVeYXZabXquoc te
+eeddeYWVSquoc
+gaaZYZaaYquoc $
+jVeYXZabYquoc te
 kYZaYZZZYquol*
-kYZaYZZZYquolo
-lXZaYZZZYquolo $
-VXZZYZbanquot*
-WXZaYaaajquote
-WYaaaZaagquote of
-XYZZYZbakquoted
-WXZZYZbakquoted #
-ebYkWaaXUquy
+lYZaYZZZYquolo
+kYZaYZZZYquolo $
+VWZZXZbanquot*
+WXaaZaaaiquote
+WXaaaaabgquote of
+WYZZXZbakquoted
+XYZZYZbajquoted #
+ebYkWZaXTquy
 bfajaWYYUquy #
-aacmUbYZUquy $
-iVaZZZaaZquy @benefits and allowances
-fYXYdYfaXquy doi
-gYaZZaaaZquy khuyen
-XfXhZaYaXquy nay
-XgacXZabYquy ra
-fXaaYaabYquy vi
-hdYYXdZaUquye*
-jaZYXeZaUquyen
-hWaZZZabYquyen $
-jVaZZZabYquyen gop
-gWabZZabXquyen sach
-XiYaZZbaXquyet
-WjYaaZbaXquyet toan
-dfaZXYaaXquyn*
-efaZXYaaXquynh
-gXaaZZaaZquyên
-XfZaaZbaYquyết
-fbbWabZYYquà
-ZXVdSaaanquá
-cVdYbXWchquên
-YbaiYdYZVquý
-hYaaZZaZYquơlơ
-hcaaWZYZYquần
-faZcXbcZVquẹt
-iaXaUacZZquỹ
-YaccZgScYr
-egZZbYbZVr #
-gdWWfVZXcr $
-VYfhTfVbcr .
-YYabagaZZr @deleting
-WgZZYYaZfr @feelings and greetings
-WYZaZlaZYr xoa
-WYcYchXYdra
-ZgZZXYYadra #
-dfWXhTYVfra $
-TVgWZqWeVra .
+bbckUaXZUquy $
+iVaZZaaaZquy @benefits and allowances
+fYYYdYgaWquy doi
+fYaZZaaaZquy khuyen
+XfYhZaXaXquy nay
+XgacYZabYquy ra
+fYaaYaabYquy vi
+geYYXdZaUquye*
+iZZYXeZaVquyen
+hWbZZZabYquyen $
+iWaaZZaaYquyen gop
+gWabYabbYquyen sach
+YiYaZZbaXquyet
+WiYaZZbaYquyet toan
+dfZZYYaaXquyn*
+efZZYYaaXquynh
+fXaaZZaaZquyên
+ZXVdScaamquá
+dVdYcXWcfquên
+ZcahZdYZTquý
+iYaaYZaZYquơlơ
+gcaaWZYZaquần
+ebZcXbdZVquẹt
+iaXbUbdZYquỹ
+YaccZgScZr
+egZZbXaZVr #
+gdWXgVZXcr $
+VYfgSfVccr .
+YYZaagZZZr @deleting
+WgZYYYaZfr @feelings and greetings
+XXZaZmZZYr xoa
+VYbZciXYcra
+ZgZZXYYaera #
+chWYiVYWbra $
+UVhWapWeUra .
 VWgbWfcdWra @asking
-XYZagdbZXra @groceries
-XcXhZZXacra @receiving money
+fVcXWcZdcra @giving money
+YYZagcbZXra @groceries
+XdXhZZXacra @receiving money
 YYXYYdbahra @school and books
-fWWhWYeaXra @times and dates
-gYaaZZbaXra @travel
-WfYfYdZZXra @wishing and planning
-hUaYXdYdbra cho
-YZZaegZYXra co
+fXXgWYeaYra @times and dates
+gYaaZZbaYra @travel
+hUaYXcYdbra cho
+YZZZefaYXra co
 ZZhVZeYcXra coi
-XYZdgZabYra con
-ZYZaZYbagra file
-YaZZZgaaZra gium
-YYXZYiZYera khoi
-YZbbhZZYXra la
-YYhfZYYZYra may
-lUafWZabWra moi
-XZabYjaZYra nhe
-YYaYZaZbhra quan
-cXYYeXZYhra roi
-gXabZZbbYra san
-YZceZXfaVra sao
-XgXdbXdZXra tien
+XYZdfZabYra con
+YdYfZZWZcra duoc
+ZYZZZYcagra file
+WWZaZZbbjra gia
+ZaZZZgaaZra gium
+XYYYYiaZfra khoi
+YZbbhZZYYra la
+ZYhfZXYZYra may
+iUafXZZbXra moi
+XZabYiaZYra nhe
+YXaZZaZbhra quan
+cXXYeXZYira roi
+fXaaZZaaYra san
+ZZceZXfaVra sao
+XgXdaXdZXra tien
 ZZYYXYiYera vnd
-iWaZYZbbXrac $
-ibZaXaZZWrach
-gWaaaZaaYrach $
-faZbbYZaWradio
-hbXYdcYZVraff*
-hcXYedYYUraffle
-iYZaYZaaYraffle $
-fYaaYZaaYrailcard
-XfYYWdZZfrained
-WYZaZabairained for
-YcZZYYaZgraining
-ZZaaZZaZfraining again
-TYYZbYaamrais*
-VWaZfYaahraise
-WWbaZaaahraise of
-VaaaVZabjraised
-cceeUWWYeram
+ZZfdYXWfXra xem
+iWaZYZbbYrac $
+icZaXaZZWrach
+gXaaZZaaYrach $
+faZbcYaaWradio
+hcXYecYYUraff*
+hcXYdcYZUraffle
+iYZZZZaaXraffle $
+gYaaYZaaYrailcard
+ceXXVdZYfrain*
+YgYYWdZZfrained
+WZaaZabahrained for
+YdZZYZaZgraining
+UYYZdYZamrais*
+WWZZfYZahraise
+XXaaZaaagraise of
+WbZaWZabiraised
+ccedVWXYdram
 lVaaYZbbWram $
-YZiYYYZbbram .
-haYYYbZcWrame*
-haYXYcZdWramen
-iXaaYZaaZramen $
-ebWXaZXYgran
-WXZaZaaajran #
-gVaaXYabcran $
-fXaaYbaaYran .
-hVbWZZeYbrang
-gYaXfdYZVrang $
-cbXYWYgYdrang .
+YYhYZZZbbram .
+hZYYZbZdWrame*
+hZYYZcZdWramen
+iXaaYYaaZramen $
+ecWXZaXYgran
+WZZaYaaairan #
+hVaaXYabbran $
+gXaaYcaaXran .
+iVaWXZeZcrang
+cXYZYYhZdrang .
 hXaaXbaaYrang dot
-YYYZYZhZgranh
-XbZYYZaajrank
+YYXYXZhZgranh
+YbZXYZZajrank
 YbZXZZaagrank cao
-ZbZfZZZbYrank*
-hYaZWZZZdrao $
-YXYaaaabgrao @selling and takings
-XXXaaZbbirao ban
-iWZaXZbbYrap
-kYaaYZZZYrat
-ZfUedWVXirate
-WfYbXZZZhrate #
-ZgZYdZZaWrate $
-aaYYabXbhrate for
+YbZfZZZcYrank*
+hYZZWZZZdrao $
+YYYaaZabhrao ban
+iWZaYabbYrap
+kYaaXYZZYrat
+ZgUddWUWhrate
+WfYbXZZZgrate #
+ZgZYdZaaWrate $
+aaYYaaXbgrate for
 iXaaYaaaYrate*
 iXaaYaaaYrates
 XZYbYaaZhrati*
-gadZWdXWarau
-fYeXUdZZcrau $
-faZZXeZZXrau muong
-VgaaaaaaXraw
-deXfWeZYVray
-fZaaZZaaZray $
+hcaaVdXXarau
+gbXZVdaaZrau $
+ZfZZXYaacrau .
+fZZZXeaZXrau muong
+VgaaaaaaYraw
+deXfVeZYUray
+fZaaZZaaYray $
 VhaaZaabYray @giving money
-YYYagabbYrd @correcting
-beaWUcXYire
-hVYZYYaZfre .
-UXZZZaabkre hon
-XZZZZaZaireac*
-XZZaZaZahreach
-TddUhVhWbread
-XVYZcaaajread #
-WeZZhZYaXread $
-ZaiYaaYZZread me
-aaYaZafaYread receipts
-efVVVdWcfreal
-dWYegXYYZreal*
-aXYegYZZareally
+YZYagZbbYrd @correcting
+bfZXVbXYire
+hWYZYYaZfre .
+UXZZYabbkre hon
+XYZZZaZajreac*
+XYZaZaZahreach
+UdeVhVgWbread
+XWYZcaaairead #
+WeZZhZZaYread $
+aaYaZafaYread @buying
+YahYaaYZZread me
+deVVUeWcgreal
+dVYegXYYareal*
+aXYegYZZbreally
 fYYeYZaaYreally .
 XgaaZaaaZreba*
 XgaaZaaaZrebate
-XfaaZaaaZrebate $
 XYaZiZaaZreca*
-bihVZVcbRrece*
-XXiXXZfeVreceipts
-YYfZYZgZXreceipts .
-YgZaZaabYreceive
-bleZXZXZSreceived
-TrXZYbZbVreceived $
+ahhVaVccSrece*
+XXiXXZgdWreceipts
+YYfZYZhZXreceipts .
+YfZaZaabYreceive
+bleZXYXZTreceived
+UrXZYaZbWreceived $
 VjZZZaabYreceived .
-afZaaZZbXreceived a
 jVZaYaaaZreceived package
-YZjZZaZYZrecent
-jXZaYaaaYrecert
-kXZaYZaaYrecert $
-hXZZYcaZYrech*
-iXZZYbaZYrecharge
-dbYYYZYahreci*
-ZgZaZaaaXrecieved
-XaZZZaZagrecipe
-XZaZZaZagrecipe for
-ecdZUXXeYrecord
-gcXbXdZZWrecord $
-gXZbZYbaYrecord lunch
-XfaaaZbaYrecord my
-ZhYZXdaaXrecy*
-ZgZZXeaaXrecycling
-gdXfWWXYbred
-fXaaZZbbYred @weather and sport results
-fXaaZZbbYred bull
-hXaZZZaaYred cross
-fWaaYdaaYredbull
-ZZZZYfaZcredo
-dbbZUYZZgredu*
-fWYaVZaahreduced
-jXYaYabbWreduced from
-XYaaVaabjreduced to
-bYXXYXZejref
-YgdYbYZaXrefe*
-hWaaYZabYrefi*
-kXZaYZaaYrefr*
-jXZaYZaaXrefresher
-iXZaYZaaYrefresher $
-VicYZeZUZrefu*
-TjcWaeaVbrefund
-UpZbWYbaVrefund $
-UkYbYZbbYrefund for
-XhZbXZaaZrefund from
-WjaaZYZbXrefund of
-YYaaZiaaYrefund roi
-bhYZaeZYTrefunded
-TkaadYaZXrefunded $
+ZZjZZZZZZrecent
+jXZaYZaaZrecert
+jXZaYZaaYrecert $
+hYZaYcaZYrech*
+iXZZYcZZYrecharge
+cbYYYZXahreci*
+ZfZaZaaaYrecieved
+ZgaaZaaaXrecieved $
+YaZZaaZagrecipe
+XZaZaaZagrecipe for
+gWYbXcZZcrecord $
+ZgYZXeaaXrecy*
+ZhYZXdaaXrecycling
+gdXfVWXYbred
+fXaaZabbYred @weather and sport results
+hYaZZZaaZred cross
+ZYZZYfaZcredo
+fcbYVYZZeredu*
+gWYZWZaafreduced
+kXYaYabbWreduced from
+YYaaXaaaireduced to
+aXYYYXZejref
+ZgdYbYZaWrefe*
+hWaaYZbbYrefi*
+jXaaYZaZYrefr*
+jXaaYZaZYrefresher
+iYaaYZaZYrefresher $
+VicZYfaUZrefu*
+UjcWaeaVbrefund
+VoZbXYaaWrefund $
+VkYbYZbbYrefund for
+XhZaYZaaZrefund from
+XiaaZZZbXrefund of
+YYaaZjZZXrefund roi
+bgYZaeZYUrefunded
+UjaacYaaXrefunded $
 iUaaZaaaYrefunded a
-VeaaYgaaWrefunded me
-XgaaZZabZrefunded my
-WhZZeZaZXregister
+VdaaZhaaWrefunded me
+XgaaZYabZrefunded my
+WgZZfZaZXregister
 hVZadYabXregistration
-iWabYYabYregistration $
-lXZZYaaaXrego
-fcZZXZdZWregu*
+iWabXZabYregistration $
+lXZYYaaaYrego
 hWaaYcaaXrehe*
-hWaaZcaaXrehearsal
-eifXVcYYVreim*
-cieYVcYYVreimbursed
-WgaaaaaaZreimbursed my
-WjabXYbbYreimbursed the
-hWaaZaaZYreimbursed tom
+gWaaYcaaXrehearsal
+difXVbYYVreim*
+dheYWcYYUreimbursed
+WjabYYbbYreimbursed the
+hXZaZZaZZreimbursed tom
 XgaaYaaaZreimbursement
 gaaZZZaaYreli*
-gaaZZZaaXrelief
-hXaaaZaaYrelief milker
-gZZaYdZZVrem
-gWaaZdaZXrem cua
-WefXXYfYareme*
-YYgYYZfZbremember
-XYbWWYhXkremi*
-VXYZYYgajremind
-VXYZYYgairemind me
-YZYaYaZajreminder
-YaYYZZeXhreminders
-WbWZUxbWUremo*
-dfYZXYabYremote
-ehZZYWaaXremoval
-feZZYXaaYremoval $
-SWXbWzcXVremove
-XYZaZibaYremove $
-ZZZaYkZYYremove .
-WYabYibaXremove a
-YYaaYlaXYremove it
-ZZabXiaXYremove that
-XXYaXpaZXremove the
-YaZajZZZYrena*
-YaZajZZZYrename
-gbYYZXXZerene*
-hbZZWYYZdrenewal
-hbZZXYZZbrenewal $
-fWZaZZZacrenewed
-kdWVdbYZWrent $
-acceaYVWcrent .
-faYYeZbbVrent for
-QkXcdbYaYrent from
-YZZYXbbbhrent goes
-hWaaYaaaYrent half
-WfffXYYaWrent in
-UkZaXabaYrent received
-bWaaiaaaWrent to
-XYaagZbaYrent was
-XYZZVabblrent will
-cfdZZYXYYrent*
-kVaaYZbbYrental $
-XiZaYYbbYrented
+gaaZZZaaYrelief
+gXaaZZaaYrelief milker
+gaZaYeZZVrem
+hWaaZdZZXrem cua
+WegXXXeYareme*
+YYgXYYfZbremember
+YYbWWXhXkremi*
+WXYYYYgajremind
+VXYYYYgajremind me
+XYYaZaaaireminder
+ZZYYZZeYhreminders
+ZZYYZZeYfreminders .
+XbWZVxbWTremo*
+diZZYWaaXremoval
+SWXbWycWVremove
+XYabZhaZZremove $
+YZZaYlZYYremove .
+YZaaZfaaYremove a
+YYabYlZWZremove it
+ZZabYiaXYremove that
+WXYaYoaaXremove the
+YZZaiZZZYrena*
+YaZaiZZZYrename
+hbXYZXXZerene*
+hbYZXYYZdrenewal
+ibZaYYZZXrenewal $
+keXWacZaRrent $
+gaYYdZbaVrent for
+QkXcdcYaYrent from
+YZZYXbbbgrent goes
+hXaaXabaYrent half
+WffeYYYaWrent in
+VjZaYabbYrent received
+aVaajaaaWrent to
+XYZZVabbkrent will
+cfeZYYXYZrent*
+lVaaYZbbXrental $
+XgZZYaabarental income
+XiZaYZbbYrented
 WhaaYZbbZrented out
-iadZWcWXXrepa*
-geZZYYabVrepaid
-jZYZaYZZarepair
-lVaaXZaaXrepair $
-fXaaZaaaYrepair .
-fYZaZZaaZrepair man
-hXZaYaabYrepaired
-iWZaYaabYrepaired the
-eXfaUeXXbrepairs
-fVYZYeZZdrepairs $
-gXaaZaaaYrepayment
-YfZYXcgZXrepe*
-XfZZXcfZXrepeat
-gVYZfZYZbrepl*
-cYaagYZZXreplace
-XYaagaaZYreplace $
-jWZaXaaaYreplaced
-iXZaXZbaYreplaced $
+bcfXXbZYarents
+ZeZZXYZZfrep
+jbfaVWXYZrepa*
+feYZYZabVrepaid
+kZXYZZZZarepair
+kWZaYaaaXrepair $
+gXZaZbaaYrepair .
+fYZaZaaaZrepair man
+gXZaYaabZrepaired
+gXZaYaabZrepaired the
+eXgbVYYYdrepairs
+gXaaZaaaZrepayment
+fXaaZaaaZrepayment $
+XfZZXdfYXrepe*
+fVYZgaYZbrepl*
+cXaahYZZXreplace
+hXZaXbaaYreplaced
+gYZaYaaaZreplaced $
+fYaaZaaaYreplacement
 XdTlWXfXarepo*
-XeUmWYfXZreport
-XeXiZZeYWreport .
+XdTmWYeXZreport
+XfXiZZdXVreport .
 ZZYgZaZbZreport for
-ebYZXYZgYrequ*
-cdYZXYZgYrequest
-bbYZXbZYhrese*
-gfZZXZaZXresi*
-cgZZWZabXreso*
-hXaaZaaaYresoled
-gXaaZaaaYresoled $
-bhfWZWXXcrest*
-ViaaXZbbYrestaurant
-YYZZZaaairesting
-YYZZZaaairesting @health and units
+ebYZXYZfYrequ*
+ccYZXYZfYrequest
+abYZXbZYhrese*
+geZZXZaaWresi*
+cgZZXZaaXreso*
+gXaaYaaaZresoled
+gXaaZaaaZresoled $
+aggXaWXXbrest*
+ViaaXabbYrestaurant
+YYZZZaaahresting
+YYZZZaaahresting @health and units
 YYZZZaaahresting pulse
-hWfZYZZaYrestock
-hXZaYZaaYrestock $
-ZZXXZaYalret
-XhZZbZaaYreta*
+hWeZXZZaYrestock
+iXZaYZaaYrestock $
+ZYXYZaYakret
+WgZZcZaaYreta*
 fZZaZZaaYreti*
 fZZaZZaaYretirement
-bkZYXbXaXretu*
-gYZaYabaXreturn $
-gVdbcWYeWreturn .
-bmYaVeaYUreturned
-ehaaXZaYWreturned $
-WiabZYaaYreturned my
-bjYaVdaZVreturned the
-XgaaZaaaZreturns
-XfaaZaaaZreturns $
-YdYfXfYZWreve*
-WfagYZZaXrevenue
-XiaaZZZaYrevenue $
-beWeWXXYgrevi*
-XkaaYZZaXrewa*
-ZeZYXZYfari
-WfaYYaaadri #
-iWZZbdYZXribb*
-hWZZcdYZXribbon
-gYaaYZaaZribbon $
-kXaXYXZYdrice
-jWYaXaaaarice $
-fXdYZaaaYrice for
-aZabXZbYgrice it
-WaYZYkeZWrid
-WaYZYjeZXrid of
-XXgYZYaberides .
-YbccYZfXZrien*
-XbccYYfXZrieng
-ehZZXaZaXrieng $
-aZYYaafbYrieng tien
-eXXYbYXdfrigh*
-dXXYbXXdgright
-ZaZZZaZZiright @times and dates
-cfXYXaXYgring
-aWZZYaaairing*
-ZXaaWYabjrip
-XXbaXYabjrip off
-haZZXYaZbro
-iVZYYYZagrobb*
-fVZYYYZahrobbed
+bjYYXbXbYretu*
+fZaaYabaYreturn $
+gUdadXYeVreturn .
+cmYaVeZYTreturned
+dgaaXYaZWreturned $
+WhabZZaaYreturned my
+aiYaWdaZVreturned the
+XfaaZaaaZreturns
+XgaaZaaaZreturns $
+XfafYZZaYrevenue
+XhaaZaZaYrevenue $
+beWeWXXYhrevi*
+ZfYgXXYYcreview
+XkaaXZZaXrewa*
+XfaYYaaacri #
+iWYZcdYZXribb*
+iWZZbdZZXribbon
+gXaaYZaaZribbon $
+jZYXWdZZcrice
+hUaaXfaaWrice $
+jXaZWabbXrice was
+WbXZYkeZWrid
+WaYZYjeZWrid of
+YXfYZYaberides .
+YbcbYYgXZrien*
+YbccYYfXarieng
+dgaZXaZaXrieng $
+adZZfYZZWrieu
+WfaafYaZXrieu $
+dXXYbYXegrigh*
+eXXYbXXdgright
+ZaZZZaZZhright @times and dates
+dfXYXaXYhring
+bWaZYaaahring*
+ZXaaXYabhrip
+ZXaaXYZbhrip off
+dWZaZZaZfrive*
+aXaaZZaZfriver
+iZZZXYaaaro
+YXaZZdaafroad .
+fYaaZaaaYroad tax
+iUZZYYZafrobb*
+fVZZYYZagrobbed
 hXaaZaaaYrobbery
-hXaaZaaaYrobbery .
-YZZZZaXajrobo*
-ZZaZYZYajrobot
+gXaaZaaaYrobbery .
+ZZZZZaYajrobo*
+ZZaZYaYairobot
 ZaaZZZYafrobot .
 ZZaZZaYahrobot @asking
 cfYYXgYaWrobu*
-hWYYZgYaYrobux
-gXaaZZaaZrobux $
-ahZaXaaaXroi #
-gfVXjRXThroi $
-WYcdYeSbgroi .
-VcgaWbWdcroi @asking
-ZXZeXYZZiroi @buying
+hXYYZfYaYrobux
+fXaaZZaaZrobux $
+WXbcbeVaeroi
+ahaaWaaaXroi #
+ffVXjTXUgroi $
+XYcdYdSbgroi .
+VcgZWbWdcroi @asking
+ZXZdYZZZhroi @buying
 ZZaagaZaYroi @correcting
-XWYaYkZdYroi @deleting
-TZadaabadroi @family
-WbYbZhdYXroi @giving money
-gXaaXZbbYroi @meals and snacks
-iWfYbXYYaroi @times and dates
-XXacYiaaZroi @wages and income
-YZZZZZaahroi @wishing and planning
-YXZhYZaadroi bay
-WXZZXkadZroi bo
+XXYaYjZeYroi @deleting
+UYZdabaaeroi @family
+VbZbZheYWroi @giving money
+fWfXbXYYdroi @times and dates
+YWZdYiaaZroi @wages and income
+YZZZZabagroi @wishing and planning
+YYYhYZaZdroi bay
+XXZaXjZdZroi bo
 XZZeYZZZgroi bot
-aZbcYYhZXroi chi
-aZgWZaabYroi cho
-ZaYYZZaahroi chua
-WXaaXXbZmroi dat
-gXbZWeaZYroi di
-YcZYZYaZiroi do
-XYYaZkaaZroi go
+aabcYYgYXroi chi
+aZgWZaabZroi cho
+ZaYYZZbagroi chua
+WXabYYbZjroi dat
+gXbZXdaZYroi di
+YbZYZYaZiroi do
+XYZaYkaZZroi go
 ZYfaaZabYroi he
-YZZahXbaZroi la
-ZahXbZZbYroi liet
-XgaZZYbaZroi mung
-XYbbYibaXroi nen
-YaahaZYaXroi nhi
-YYaZkZZaXroi sua
-YYZagZZbZroi tien
-WXaeXZbagroi troi
-lXbbVZbbTroi vua
-WXYaYmYWfroi xoa
-iZYYccYYXroll
-kXaaXZaaYroll $
-ffYYXYZZcroll*
-gYZZZZbaYrollers
-gYZZZZaaYrollers $
-fZaaZZaaXrom
-gXaZYdYaXron
-cWfhUXXXfrong
-ZYfeYZZaYrong .
-efXXYYZZdroof
-hWZZXaaabroof .
-gXaaYaaabroof fund
-ebXZbVYYgroom
-cbXXbXZZgroom #
-gXYZWYaafroom $
-hWYYYabbcroom in
+ZZYaiXbaZroi la
+ZagXbZZbYroi liet
+XgaZZYbaaroi mung
+XgZaZZaaaroi ne
+XXbbYibaXroi nen
+ZaahaZYaXroi nhi
+bXaZkZYZWroi sua
+aYZbgYZbYroi tien
+XfYfYZaaXroi tong
+WXaeYZbafroi troi
+jXbaWZbbVroi vua
+XWYaYmYWfroi xoa
+iYYYbcYYXroll
+kWaaXZaaYroll $
+gYZZYZbaYrollers
+fYZaZaaaYrollers $
+gZaaZZaaXrom
+gXaaYdZaXron
+bWfgUYYXfrong
+ffXXXYZZcroof
+gXZZYaaabroof .
+fXaaYaaabroof fund
+ebWacVYYgroom
+cbYXaYZZgroom #
+gWZZWYZagroom $
+iWYYYabbaroom in
 jYZaYZZZYroot
-jYZaYZZZYroot canal
-faZZYZaaZrope
+iYZaZZZZYroot canal
 gYaaYZaaZrope $
-hXbaYaaaYroses $
-kWZYWYYZgrot
-iXaaZaZaXrot $
-hXaaZaaaXrot mat
+fZYdabZZXroses
+gXbaYaaaYroses $
+kWZYWZYYgrot
+hXaaZaZaXrot $
+gYaaZaaaYrot mat
 dgXXjWZZTroun*
-egXYhWZZTround
+dgYYiWZZUround
 dgZZWZaaXround $
-fXaaYaaaYround for
-XdaZfZaaXrounded
-YWaahabbYrounded @repairs and services
-YXaagabbYrounded up
-hWZZXZZZerout*
-gWYZYZaaeroute
-fWYZYYaagrow
-XkYfWXZZWroya*
-gVaaZaaaYroyal canin
-UmZfXYZZXroyalties
-VlaZYZaaYroyalties $
-gXZZfZYZYrrsp
-XZgeZZZaXrua .
-eSXZdhaYarua xe
-gWYYXeZZerubb*
-ZXYZYfZafrubbish
+fXaaZaaaYround for
+YWaagabbZrounded @repairs and services
+YWaahabbYrounded up
+hWYZXZaZerout*
+gWYZXZaaeroute
+fWZZYYaafrow
+XlYfXYZZWroya*
+fWaaZaaaYroyal canin
+UmYfXYZZXroyalties
+WlaZYZaZYroyalties $
+fXZZfZYZYrrsp
+daccSbXYerua
+XYgeZZZaXrua .
+dWXZWdaYirua xe
+gWYZXeYYerubb*
+YYYZYfZZerubbish
 XgaaZZaaYrug
-WaYYYjXYgrui
-efYXZXYZerun
-mWaaXZaaWrun $
-biXYWXZZgrung
-cfXgWaYZWrunn*
-agZZYZaaYrunner
-fXYfZbZaWrunning
-XZXZZcaahruns
+WaYYYiYYgrui
+efYXYXYZdrun
+lWaaXZbaWrun $
+WeaYXZaagrun .
+bhXYWYZZgrung
+cfYgWaYZWrunn*
+agZZXZaaYrunner
+fWYfYbZaWrunning
+XaYZZbaagruns
 YYYaZZbbhruns out
-gbZaXcZaWruoc
-gZWWkYWYaruoi
-XdZYYZaairuon*
-XcZYYZaairuong
-dhZZWXZZdruot
-gbaZdYZZWruou
-cfaaXZaaYruou $
+gbZZYcZaWruoc
+gZXWlXWYbruoi
+gcZadYZZVruoi $
+XcZZYZaairuon*
+WcZZYZaairuong
+chYYWXZYfruot
+gcaZcYZZWruou
 hWaZZaabYruou ngo
-XgZeYZaaYrush
-dhbWTcXdZrut
-gZaaZZaaYrut @insurance taxes and fees
-WiaaZaaaYrut @savings and investments
-jUeYYYaaZrut tien
-WjZaYZaaYrut ve
-hZaaYZabXrán
-ZZYYZaZbhrét
-XaZZZfYZerùi
-gWbXaZdXarăng
-jcYZWZZaZrơi
-WXZZiaZabrưỡi
-hXZZYZZZdrớt
-bfZaYZaaXrừng
-acfUVecWds
-kYZYbXYZasa
-gXaabZaaYsa @groceries
-fXaacZaaYsa ot
-gcXZdaXZWsac
-iVaaYaaaXsac #
-jXaaYZbaXsac $
-cZhXWdaWbsach
-fbVYWcYZgsach $
-YaiYYZYbYsach chi
-WhZaYYZbdsach cu
-XVaaZZZblsach cua
-YYaZcdfYWsach la
-fYZaZaaaYsach luyen
-XXeXZaYbisach thang
-hXabaaZbXsach tieng
-hYYZYYYZfsafe
-gcaaYZaZWsafe*
-hcaaXZaZWsafety
+XgZeYZaaZrush
+dhaWTcXeZrut
+gaaaZYaaYrut @insurance taxes and fees
+ViaaYaaaYrut @savings and investments
+iVeYYYaaZrut tien
+WjaaYZaaYrut ve
+gaaaYZaaXrán
+dYZZZZaZfrã
+ZZXYZaZahrét
+XaZZZgYZerùi
+gWaYZZeXcrăng
+idXZWZZaarơi
+XXaZiaZaarưỡi
+hXZZYZZZcrớt
+bfZaYZaaWrừng
+adeVVdbXds
+kZZYaXYZZsa
+gYaaaZaaXsa @groceries
+gXaacYaaYsa ot
+jVaaYaaaXsac #
+jXaaYZbaWsac $
+bTeZeXYYfsac dien
+cZhXXdaVasach
+fcVXccYYbsach $
+ZaiYYZYbYsach chi
+XfZaZYZbcsach cu
+XWaaZZabjsach cua
+fXdaZZZaYsach giao
+aZaZYdgZXsach la
+gYZaZaaaYsach luyen
+WXeXYaYbisach thang
+gXabaaZbXsach tieng
+hYYZYYZYfsafe
+gcaaXZaZXsafe*
+gcaaYZaZXsafety
 XZbWnbhTTsai
-YffZXZZaXsai gon
-ZZaYhaaZXsai muc
-WXaaleYWWsai roi
-ZZaZjXXaZsai so
-abZZXagZYsai thi
-UgWWfYVegsaid
-YWZaiYZZdsaid $
-XibbXZZaXsaid keep
-bgaWdbaXVsala*
-lWaaYZaaXsalad
-kXaaXZaaYsalad $
-dXgZYYaaYsalaries
-ahXWedaXXsalary
-dgWYbgYZTsalary $
-XdXbdXhYXsalary .
-YgZaZaabYsalary came
-YfZaYaabZsalary credited
-XkYYcZXZYsalary is
-YgZZYZbbZsalary march
-YgZaZaabYsalary of
-XgaaYaabZsalary received
-XWbbjaabWsalary to
-WlXYcZabXsalary was
-aYYZXZbbisalary will
-hXYXadZXdsale
-iWZZWYaaesale #
-gaYZcXaaasale $
-gVaadZbaWsale con
-UjhcXYYaVsale*
-YgZZZaaaZsalery
+XffZYZZaXsai gon
+YZaYhaaZXsai muc
+WYZaleYWWsai roi
+ZZaZjYYaZsai so
+abZaXagZYsai thi
+UgWWfYWdgsaid
+XWZajYZZdsaid $
+afaaXYZbZsaid @correcting
+YibbXZaaXsaid keep
+cgaWccaWVsala*
+lXaaYZaaXsalad
+kXaZYZaaXsalad $
+dXgZZYaaZsalaries
+ahYWdcbWWsalary
+dgWYcfXZUsalary $
+YdXbdXhYXsalary .
+YfZaZaabYsalary came
+YgZaYZabZsalary credited
+YkYYbZYZZsalary is
+YhZZYZbbYsalary march
+YgZaZaZbYsalary of
+XXabiaaaXsalary to
+XjXXcZaaYsalary was
+bXYZYZabhsalary will
+gYXXacZXdsale
+jXZZVYabdsale #
+fVaadZbaWsale con
+UjhcXYYZWsale*
+XgZZZaaaZsalery
 YfZZZaaaZsalery came
-UihdXYYaWsales
-WiZaZaZbYsales $
-ZZfbZYZaZsales .
-bZgWZaaaZsales since
-WiYZaabbYsales today
+UhicXYYaWsales
+XhZaZaZaYsales $
+YYfbaZaaZsales .
+aZgXZaaaZsales since
+YgYZZabaYsales today
 gXZaYdaaYsali*
 gXZaYdaaYsalik
-XiaaYZaZYsall*
-XiaaYZaaYsallary
-XiaaYZaZYsallary $
-gWcaZZaaYsalo*
-XnZZYZZZXsalr*
-XnZZYZZZXsalry
-XnZZYZZZXsalry $
-eXYfYZaaYsalt
-gYaaZZaaYsalt $
-XeeabUVYgsam
-aaYYXZaajsam $
-gYYZbZaaZsam @asking
-UicdYYYaasam @giving money
-ZYYYaZacgsam @wishing and planning
-XYaaZaaagsam at
-YfZaZabaXsam gave
-XdVXbffXbsame
-YgaaYdaZXsams*
-YfaaYdaZXsamsung
-eaXXgaZWbsan
-hXZaeYabUsan #
-faYYdfYYVsan $
-cgabWXbbWsan bay
-hXaZXabbZsan bong
-WhaaYZbbYsan luong
-fXZbdZaYYsan nha
-XhZaYZaaZsan ve
-jUYYccZZbsand*
-hVZYZdZZcsandwich
-haZYZYabYsandwich .
-hXaaYZbbYsandwiches
-gXaaZaabYsandwiches $
-acZVjZXXcsang
-aaWXmcYZVsang $
-WiZaYabbXsang ban
-XgaZZabbXsang ca
-bXZZhZbbXsang chi
-bXZaYZaagsang cho
-cYYgYaabYsang day
-YZaZXZcZhsang do
-XhaaYbabWsang duoc
-VkgZXZZaUsang gio
-WYXZjdbaXsang hom
+XiaaYZaaYsall*
+XiaaYZaZYsallary
+XiaaYZaaYsallary $
+WnZZYZZZXsalr*
+WnZZYZZZXsalry
+WnZZYZZZXsalry $
+fXYfYZaaYsalt
+gXaaZZaaZsalt $
+ZdeZaVVZhsam
+dWYZXZaajsam $
+UjccYZZbWsam @giving money
+aaZZYZaafsam @receiving money
+YYYZZZadgsam @wishing and planning
+XfZaZabbYsam gave
+XdVWagfXbsame
+ZdfYWeXYbsams
+XgaaYdaZXsams*
+YgaaYdaZXsamsung
+hcYXgXZWZsan
+gXZaeZaaVsan #
+kbZZUYaZasan $
+bhZbXZaaWsan bay
+hXaZXabbXsan bong
+XgaaYabbZsan luong
+XhaaYaaaYsan ve
+jWXYdaYZasand*
+hYYYYbZacsandwich
+gXaZXdaaXsandwich $
+gbZbYYaaXsandwich .
+hWaaYZbbYsandwiches
+acZViZXXdsang
+bbWWkdYYWsang $
+cfcaXbXYZsang .
+VjZaZabbXsang ban
+XfaZaabbYsang ca
+bYYZhZabXsang chi
+cXZaYZaagsang cho
+cYYfYaaaYsang day
+YZaZXZcZgsang do
+YgaaYaabWsang duoc
+VkgZYZZaUsang gio
+XYXZjdaaXsang hom
 YYaZhZZbZsang huong
-XYYalZZaZsang muc
-XWZZWbaclsang nam
+XYYZlZZaYsang muc
+XXZYWbacksang nam
 YYYahZbbXsang ngay
-YaZZZZaagsang roi
 YcYYhYYZcsang thu
-XXZZXaYansang tieng
+YXZZXZYansang tieng
 XYaZhaabZsang tiet
-fbWhdXYZTsanh
-hXaaYaabYsanh $
-TSbcZXqUhsao
-deZZcZZaVsao $
+gbWhdXZZTsanh
+hXaaYaaaYsanh $
+UTbbZWqUgsao
 UWdcUbjVfsao .
-ZaZaXakYXsao cho
-aaYZYZibYsao con
-ZZZWgZiZVsao de
-ZZXaeZgYXsao ghi
-YXhgZaXaWsao ke
-aaYXYZgYesao no
-ZYYgZYZaesao roi
-aaYZaagZYsao t
-ZaWWZanaXsao vay
-UUXbVXZfssap
-SVaaYYbbosap dong
-YUaZZaZansap duoc
-VUaaXabansap nhan
-UYaaXZbbksap phai
-bfbXaXWbbsat
-VgeYZaaaYsat for
+ZaZaYZkYXsao cho
+aZYZYZibYsao con
+ZYZWhZiZWsao de
+ZZYaeZhYXsao ghi
+YWhgZaXaXsao ke
+aZYXYZgYesao no
+ZYYgZYYaesao roi
+aaYZZagZZsao t
+ZZXWZanaWsao vay
+WVXbWWYfqsap
+UWaaZZbamsap dong
+YUaZZZZZmsap duoc
+WUaaXaaalsap nhan
+VZaaXZaajsap phai
+bfbXaYVbbsat
+VgdYZaaaZsat for
 YgaaZbZbXsat vun
-cebXebUWasatu*
-cfbYbbVXasaturday
-ciYZXZbbWsaturday $
-fXaaXbbbYsaturday was
-YXTbYZVimsau
-afYWXeZZdsau #
-naaYVYbYYsau $
-cVWWadXjdsau .
-TnaZXfaZTsau @giving money
-WibaZYbaXsau cho
-XYZYZYaiesau di
-TVYYZYccosau dong
-WjaaZabaXsau dua
-WXbaZaaZisau hoi
-ccYheXYZUsau khi
-XVaYWbbblsau luong
-UVWaYaccosau mua
-XYaZYabbgsau phai
-bWaYWabbgsau tien
-UhZZZZbacsau tra
+decXebUWasatu*
+cecYcbVWasaturday
+ajYZXZbaWsaturday $
+YXTbXaVilsau
+ZgYWYeZYcsau #
+oZaZVZbZUsau $
+bXWWadXjcsau .
+VkaZXeZYYsau @giving money
+ZhZZZZbaXsau @loans and debts
+XhbbZZaaXsau cho
+cVaZYaaagsau con
+bWZXYXZifsau di
+UVZYaYccmsau dong
+ccYhdXYZUsau khi
+YWaYXabbjsau luong
+TWXaYZccosau mua
+XVZYZbbbjsau nhan
+XYZZYabbhsau phai
+XXaZYbbbgsau tien
+VaZZaZbahsau tra
 gXaaZZaaZsauc*
-gXaaZZaaYsauce
-fYaaZaaaYsaun*
-fYaaZZaaYsauna
-gYaaZaaaYsauna $
+gXaaZZaaZsauce
+gXaaYabaYsaun*
+gYaaYabaYsauna
+fYaaYaaaYsauna $
 hXaaYZaaYsaus*
-gYaaZZaaYsausage
-bUYgVVZlcsave
-dWZZYaaZhsave $
-XYdcYYYiXsave .
-ZaaaZZZhYsave it
+gXaaZZaaYsausage
+bTYgVVZlbsave
+dWZZYaaYgsave $
+XYdcZYYiXsave .
+ZaaaYZZhYsave it
 ZaaaZYZhXsave that
-jTVeXXadasave*
-gUWfXYadasaved
-kVaZZabbVsaved $
+iUWeXYaeasave*
+gVWfXYadasaved
+jWZZYabbWsaved $
 gXZZZZaaasaver
-caUeYXaZhsavi*
-XUZdXZZdjsaving
-VVaaYabbjsaving up
-ecVdaXbWdsavings
-dhaYYaaaUsavings $
-fUYccZYXesavings .
-YXaYababhsavings are
-UWYZXYaassaw
-WYaaZYbahsaw a
-XYZaZZbahsaw the
-ZUTUhagfesay
-gWZZaZZacsay #
-XTXYlXfYfsay $
-ZaYZYZfZcsay .
-aaZZZagZYsay it
-bYZaZaaZfsay song
-VaVWgZXXosays
-YYYYfYZZfsays #
-UYYZhYZYjsays $
-YXZZbZZbgsays the
-kWaaYYaZYscal*
+caUdYXaZgsavi*
+YVYdYZYdisaving
+WWaaZaabhsaving up
+fdVdZXaWcsavings
+efaZYaaaVsavings $
+YXaZaaaagsavings are
+VWYZXYaarsaw
+WXZaZZbbjsaw a
+aTTThbfeesay
+gWZZbZZacsay #
+YUYYkWfYesay $
+aaaaZZgZYsay it
+aYZaZaaZfsay song
+VbVWhaXXnsays
+YYYYhYaZfsays #
+VYYZgYZYisays $
+YYZZbZZbgsays the
+lWaaYZaZYscal*
 iXaaYZaaYscale
-fbZZYZaaYsche*
-hXaZYaaaYscheme $
-WkaaYaaZZscholarship
-XjaZYaaZYscholarship $
-gWaZZabbYschool club
-gWaaZaaaYschool dinners
+fbaZYZaaYsche*
+hXaZYZaaZscheme $
+XjaZYaaZZscholarship
+XjaZYaaZZscholarship $
+gVaaZabbYschool club
+fWaaZaaaZschool dinners
 gVZZdZaaYschool fees
-jWaaYZaaXscooter $
-VbYYWZaanscor*
-WdYYWZaakscore
-XYYZYaaajscore #
-XXZZZZaajscored
-XXZZZaaakscored #
+jWaaYaaaYscooter $
+VbYYXZaamscor*
+WdYYXZaajscore
+YYZZYaaahscore #
+XXZZZaaajscored
+XXZZZZaajscored #
 haZZYZaaYscou*
-ajVbXhXbSscra*
-WgYZXiZcWscrap
-aYZaYgZcYscrap that
+ajVaXhYcSscra*
+VgYZXiZcWscrap
 ZWZaZibZZscrap the
-dfaaXXaYZscratch card
-XYabXiaYascratch the
-XhZZaabZXscratchcard
-gXYdZZaaYscratchcards
-ccZcbUcWbscre*
-cVZdfaZaWscreens
-gaaaYZaaYscri*
-hWZZXgaZXscru*
-eYZZYgaYYscrub
-gXaaZZbbYscrubs
+YYabXhbYascratch the
+XhZZaabZYscratchcard
+gXZeZZaZYscratchcards
+ecZdbVbWascre*
+dfXYVXeYdscreen
+gaaZYZaaYscri*
+hWYZXgaZXscru*
+eYYZYgbZYscrub
+gWaaZZbbZscrubs
 eYZZZZfZYsd
-SaYdTYYarse
-UWaaUaacose len
+SZYcUYZarse
+VWaZWabcmse len
 VXaaZZbbise mua
-bYZZZZZafsea
-XZjXYZeZXsear*
-XZjYYYfZYsearch
-dYfdbVVXdseas*
-dUfccWWYeseason
-dYXXXZbaiseason #
-XYhdYZZaYseason .
-fYYYfZZbXseason pass
-gTYYafYYdseat
-hYaaYZbaXseat #
-YZaaXaaahseat is
-hUaaYbbbZseats for
-ZcaZYaZfZsec
-eaUadcWbbseco*
-dbUaecWbZsecond
-YYaaXZbbhsecond floor
-jVaaXZaaasecond hand
+bYaZZZaafsea
+XZjXYYfZYsear*
+XZjYYZeZXsearch
+dUgddWWYdseason
+dYYXXZbahseason #
+XYhdYZZaZseason .
+fYYZfZZbXseason pass
+fUYYafZYdseat
+hYabYZbaXseat #
+YZaaYaaagseat is
+hVaaYbbbZseats for
+ZcaZYaZfYsec
+eaUZecWbaseco*
+dbUZecWcZsecond
+YYaaXZbbgsecond floor
+XfaZYZaacsecond half
+jVaaXZaabsecond hand
 iWaaYabaXsecondhand
-XcZZYZaagseconds
-gaZZYZbbYsecu*
+XcZYYZaagseconds
+faZZYZbbYsecu*
 gZZZYZbbYsecurity
-aWmUVagUdsee
-YZeaZagZVsee @asking
+aWlUWagUdsee
+YaeaZZgZWsee @asking
 YYYZZZeZgsee @feelings and greetings
-bWfWXddYbsee @times and dates
-ZZjZZZZZYsee all
-ZabXZZhbXsee last
-ZZhXZYeZXsee my
-ZahYaZZaXsee what
-YYXaZZYalsee you
-gWaZZdZaYseed*
-TVaaYZbboseem*
-TWaaYZbboseems
-VXaaZZbbjseems a
-VXaZZZablseems fair
-XYZZfdYYdseen
-YZaaagaaYsees
-XgfYYZbaWsell
-VdXcWeZZfsell*
-aYZZYfaabseller
-UfZZXYaahselling
-YXaaZZaagselling some
-jZZadYZZVsen
-dbXYfYYZasend $
-YaYZaagaYsend a
-YccYYYXZhsend me
-ZZZZaZYagsend my
-ZYdYYZYbgsend the
-gaYZYZYYdsend*
+YZkZZZZZYsee all
+YacWZZhbYsee last
+aZhXZYdZYsee my
+aaXZZafaZsee only
+ZahYaZaaXsee what
+YYXaZZZaksee you
+fWaZadZaYseed*
+UWZaZZbamseem*
+UXZaYZbanseems
+WYaaZZabhseems a
+VXZaZabakseems fair
+YZaaagaZYsees
+fWaaYZaacself
+XggYYZbZWsell
+VdXdVeYZfsell*
+aZZZYfaZcseller
+UfZZYYaahselling
+gXaacZaaWsem #
+kYZadYZZVsen
+ZaZZaagaYsend a
+YccYYZXZhsend me
+aZZZaZYagsend my
+ZYeZYYZafsend the
+gaYZYZZYdsend*
 iWaabZaaXsens*
-cmYYYcXYXsent
-bnYZbXaaSsent $
-jWYYZaabZsent .
-fXaaZabaYsent anna
-XfaaYZbbZsent her
-WkabZYaaXsent his
-SrZaZZaaUsent me
-hWaaZaaaYsent mum
-hXaaaZbbWsent my
+bmYYYbWXYsent
+bmYZcXaaQsent $
+iWYZZaabZsent .
+fYaaZabbXsent anna
+WgaaYZbbZsent her
+WjabZYaaYsent his
+TqZaZZabUsent me
+hWaaZaabYsent mum
+fYaaaZaaYsent my
 aiYaWXaabsent the
-aWdaYYYagsent to
-pYZaZUZZYseo
-pYZaZTYZYseo $
-cfWYTcYYhsep
-jUYYXYaZhsep $
-UpZaYZabUsep cho
-ZYXYadbafsep chua
-VnaaYabbTsep thuong
-UeZZYXbbhsep tra
-ZdZYZZiaXsepa*
-bZYYZZhbYseparate
-ZWgcdbYZWsept .
-bWefaYXZbseptember
-fdXYdWZZbservice
-gdYZaYaaWservice $
-YhYZccZZWsess*
-ZfZZccZZWsession
+aWdZYZYagsent to
+nYaaZVYZYseo
+nYaaZVYZYseo $
+bgXZScYZhsep
+kWYZXYaacsep $
+UnaaZZabVsep cho
+YXYZZdbZhsep chua
+WWabXabbhsep doi
+WlZaZZbbUsep thuong
+UjYZZZbbasep tra
+ZcYXZZiaXsepa*
+bZYYZahaYseparate
+ZXgcdbYZWsept .
+XWefcYXZcseptember .
+fefWcVXYZserv*
+gcWYdXZZaservice
+fdYZaZaaWservice $
+YgZZdcZZWsess*
 cZTaiVbXgset
-dfYYVYYZgset $
-faZaXaabXset .
-WiaaYbbbWset @times and dates
-WXaYXZeajset a
-XZaaiZaaXset it
-kUYfXZaaXset me
-gYaaYaabXset of
-XYYZjYZbbset the
-gaZaYaaaYsets $
-ZlXYaYdYVsett*
-amZZWZaaWsettled
+dfYYVYYZfset $
+faZaXaabYset .
+WiaaYbbbXset @times and dates
+WWaZXZeajset a
+XYaaiZaaYset it
+jUYfXaaaXset me
+gXaaYaabXset of
+XYXYjYZbcset the
+gZZaYaaaYsets $
+alXYbYcYVsett*
+amZaWZaaWsettled
 XiaaYaaaXsettled $
 WgaaYabbZsettled for
-dgZZXZZZZsh
-hWZaYZaacsh $
-fXZZYYaZgshak*
-hXXbcYZZcsham*
-hYXbbYZaashampoo
-gYaaZZabXshampoo $
-ffVacWdXYshar*
-dfaZXaaaWshare $
-fbZfVZZbWshare of
-gWaZZbbbYshare phong
-ccYYgZYYashares
+fXeZZZZaXsewe*
+fdZZXZaaWsg
+dfZZXZZZZsh
+hWZaYZaabsh $
+gWZaYZaacshades
+eZbcUdYXbsham*
+eZccVdYYYshampoo
+cXYaXfaabshampoo $
+ffUadWcXYshar*
+faYfVZZbWshare of
+hWaZZbbbYshare phong
+cbYYfZYYbshares
 fYaaZZaaZshaw*
 fYaaZZaaZshawarma
-WeZVdfVccshe
-UjdXbdZZUshe @giving money
-YhZZZYbbYshe @loans and debts
-VfeYYdZaWshe @wages and income
-WfZacaaaYshe gave
-WgYaZdaaYshe paid
-XgabZZbaYshe sent
-WbYXcbaZgshed
+WfZVcfUbcshe
+VidXbdZZUshe @giving money
+XhZZZZbbYshe @loans and debts
+WfeYYdZaWshe @wages and income
+VgYaZdaaYshe paid
+YfaaYZbaXshe sent
+XcYYcbaZgshed
 gXaaYaaaXsheet
-fYaaZaaaYsheet music
+fYaaYaaaXsheet music
 hXaaYaaaYsheets $
-fWZZeZZaYshelter
-cdYYXYYgashes
-YgZbcWXZdshif*
-ZgUZcXYZeshift
-YjaaXZbbWshift $
-faaaYabbXshift .
-aXZYZaabfshifts till
-gZYXecYXZship
-YgaaXZabZship #
-faXXdeXYXship $
-haYZXYZZcship*
-gXZZYZZacshipping
-edYZcbZZVshir*
+gWZZdZZaYshelter
+bcYYXYYgbshes
+YgYbcWXZeshif*
+YgUacXYaeshift
+YjaaXZabXshift $
+WfaaZaabYshift x
+gacYfWZWZship
+hYeXdXYYaship $
+haYZWYZZdship*
+gXZZYaaacshipping
 gWaaZaabYshirt for
-fcaaWZaaXshirts $
-bXYZYYZZkshoe
-VYZZYZaalshoe size
-gaZXacXXcshoe*
-gaZXadXXcshoes
-jZYZUdZZashoes $
-VhYbYcbaZshoes i
-fXaaZZbbXshoes were
-acXbfcYZVshoo*
+cYZZXYaZjshoe
+WYZZZZaajshoe size
+haZWbdXXashoe*
+gaZXbcXXashoes
+iaYZYXaZashoes $
+bZZZXbaZgshoes .
+WhYbYdbaYshoes i
+fYYbYZbbZshoes on
+fXaaZZbbYshoes were
 gXaZXabbZshooter for
-fgYYbWaaWshop $
-XZbfUabYeshop .
-iUZaZZabZshop for
-ViZaXcaaZshop hoan
-WfaaZabbYshop on
+ffYYaWabXshop $
+hVZaZaabZshop for
+VhZaYcaaZshop hoan
 gWaaZZabZshop rent
-dagcXaWWZshop*
-eehWWcYZVshopee
-UkYaYbaaZshopee hoan
+dagcYZVWashop*
+eegXWdYYVshopee
+TkYaYaaaZshopee hoan
 WcfYfYZZWshopping .
-hVedYYZZWshops
-iVZaZZbbZshops $
-ZaXXfXZagshor*
-UdYYeXZaishort
-WWZZaaabjshort $
-eYZZYhZZXshot
-YZZaahaaYshot of
-TWXVoecXcshou*
-TUXVqbcYdshould
-UWZarYabUshould be
-eYZaXYabfshould get
-ZaZahZaaWshould have
-WaWXTYgaoshould i
-YYZaiZZaYshould read
-XZaalYZaXshould say
-ZaZbXhZbYshouldnt
-ZaZbXhZbYshouldnt be
-ahZZYdZaWshov*
-YcnaYacYPshow
-hbeYUYacWshow $
-ZahWaZYbYshow .
-ZYgaZaZbYshow all
+hWedYYYZXshops
+hWZaZZabZshops $
+ZZYYfYZZfshor*
+UcYYeYZahshort
+WXaZaaabishort $
+eXZZYhZZXshot
+ZYZaahaaYshot of
+TWXVoecXdshou*
+TTYWqacYeshould
+VWZarYabVshould be
+ZaZahaZaWshould have
+XaWXTYganshould i
+YYZaiZaaYshould read
+XZablYZaWshould say
+ZZZbXhabYshouldnt
+ZZZbXhabYshouldnt be
+ZhZZYcZaXshov*
+YcmaZZcYPshow
+hceXUYacWshow $
+ZahXaZYbZshow .
+YYgbZaZbZshow all
 gWZaZZabashow but
-VjXYZbacYshow dam
-WVieYYfbVshow me
-ZZfYYabbZshow only
-ZZkXZZZaashow the
-YafYaaZbashow us
-ZYhWbaZbZshow what
-fZXYbfYYYshow*
-XgaaZaaaXsick pay
-ZiWhVXYYbside
+VjXYZaacYshow dam
+YZfYaaabZshow everything
+WVheYYfbVshow me
+ZYlXZYZaZshow the
+YZgYaaZbZshow us
+ZYhWbaZbYshow what
+faXXagYYZshow*
+XhaaZaaaXsick pay
+ZiXgVYYYbside
 XXYeZaaafside .
-VkYfYZZaXside @work done for others
+VjYgYZZaWside @work done for others
 WjZaZaaaYside gig
 XgaaZaaaYside job
-gUbXgcWYbsieu
-iWYYccaZWsieu am
-fUbXgcWYcsieu thi
-YgZZXZgaXsign in
-ZfccaXdWYsign*
-ZYZYZZfadsignal
-aZZYaagaYsignal .
-WhXYdbYZasigning
-jXaZYaaaYsili*
-kcYaWbZaUsim
-gaZaYaabWsim #
+gYbWdcWYZsieu
+iXYYdaaaWsieu am
+gYcXdbWYasieu thi
+acYYcXfYasign
+YfZZXafaXsign in
+aZZZZafaZsignal .
+WiXYeaYZasigning
+iXaZYZaaYsili*
+kcYaWaZaUsim
 fXaaZZaaZsim card
 iVZaZZabZsim du
-UZkjXWWYbsinc*
-UZkjWXWYbsince
-XXcbWaaaisince #
-YYfaaaaaZsince christmas
-ZZZiaaYaXsince i
-ZZfZZaabYsince last
-YZiaYZabXsince monday
-ZaWfZaaaZsince october
-YYgZZaabYsince spring
-YbgcYYZaXsince the
-gcZZXbZaXsing*
-deYVZYWbfsinh
-dTfZhYaaVsinh $
-fcZbXZaaWsinh .
-iWaaYaZbXsinh cho
+UZkjWWWYbsinc*
+UZkjXWWYbsince
+XYdbWaaZgsince #
+ZZYjaaYaXsince i
+ZYbfYaYabsince january
+ZafZZaaaYsince last
+YZiZYZabYsince monday
+ZaXfZaaaZsince october
+YZhaZaaaYsince spring
+YbgcYZZaWsince the
+fcaZXbZaXsing*
+iTZZfYbbVsinh $
+afaaXZaaYsinh .
+hWaaYaZbYsinh cho
 fbaaZaabUsinh gioi
-VWYXYaaZqsinh nam
-dbVVbbYYgsinh nhat
-kWabbYaZWsinh to
-iXZaZZaaYsink
-jXZZYZZaYsip
-iXZZZaaaZsip $
-gaZabYaaWsis
-cdZabZVbasist*
-ceYbVbVcdsister
-edaZZZbaUsister $
-gWaafYaaWsisters
-XfaaZZbbZsite @wages and income
-agcaacYYUsitt*
-jUYZbdZZXsitter
-hWaaYZbbYsitter $
-UjdbaYZZXsitting
+VXYXZZaZqsinh nam
+cbWWccZYfsinh nhat
+jWaabYaZVsinh to
+iWZaZaaaYsink
+kXZZYZaaYsip
+iYZZYZaaYsip $
+gaZabYaZXsis
+gaZaZZaaWsister $
+XfYZYcXeasister .
+XfaaaaaaYsister sent
+fWaafZaaWsisters
+ahcbYcYYUsitt*
+iVYZbdaZYsitter
+iWZaYZbbYsitter $
+UjdbaYZaXsitting
 XgZaZaaaZsitting $
-bgZZXcZZXsiu
-fbYdYYZaXsix
-kbYYXZYXdsize
-iZYYXYZZesize #
-gcaaYYZaYsize $
-hWaaZaaaYsize l
-haYYZdaZXski
-fXaaaZaaYski pass
-faXXgeYYVskin
-iXZaYZaaYskin $
-fXZZYZaZfskin*
-fdXYWWXlXskip
+agZZXcaaXsiu
+gcYdYYZZXsix
+jbYYXZYXdsize
+iZXYZZYYesize #
+fcaaXYZZYsize $
+gWaaZaaaYsize l
+gdaaYYaZWsize m
+haYYYdaZXski
+gXaaaZaaYski pass
+faXXgeYYUskin
+hXZaZZaaYskin $
+fXZZYZZZfskin*
+edYYWWXlXskip
 ZaaaYXZiZskip it
-gXZZaaabYsky
-fXZZaaabYsky sports
-ceXYZXXYjslee*
-VcZZZZYZksleep
-WYZZZaZaksleep .
-WhZZcZaaYsleeve
-iYaZYaaaYsleeves
-ZcYYXYaZislep*
-YbYYYYaajslept
-XaZZZaaagslept #
+gXZZaabbYsky
+gXZZaabbYsky sports
+ceXYZWXXjslee*
+VdZZYZYZksleep
+VYaaZaZaksleep .
+WhaZcZaaYsleeve
+hYaaYaaaYsleeves
+YbYZYYaZjslep*
+ZbYYYZaZislept
+XaZZZaaahslept #
 hXaaYaaaYslid*
-hdYbXeYXWslim*
+feYbXeXYWslim*
 fbZcZYZZYslimming
 gfZaXZaaVslip*
 chZaXZaaWslipped
-VjaaYaaaXslipped me
-XgYZXZYZhslow
-YZZZZZbZhslow*
-gXaZZdZZXslus*
-bgYYXdZZZsmall
-fZYYYYZZfsmas*
-YYZZaZZZjsmel*
-YZZZaZZZjsmell
-XZXgZXYYjsml
-cdYXWbYYhsmok*
-fXaaZcaaXsmoke
-YYYZaZaahsmoking
-YYYZaZaahsmoking #
+VkaaYaaaXslipped me
+XgYZXZYahslow
+YZZZYZbZhslow*
+gXaZZcZZYslus*
+ZYZZaZZZismel*
+ZYZZaZZZjsmell
+agZaZYaaYsmit*
+XZXfZXYYjsml
+bdYXWcYYgsmok*
+gXaaZcaaXsmoke
+ZZZZaZaahsmoking
+ZZYZaZaahsmoking #
 hYaaXZaaYsmoothie $
-gaXXYbZZesnac*
-fUYYZcaaesnacks
-gXZaYdaaXsnacks $
-dWZaYZaafsnacks .
-dgZZYYaaXsnow
-ZVZdfdZUcso
-cZYYhaVWfso #
-fbVVmVYZYso $
-UVZYgfYYiso .
-faZYYXaXfso @asking
-aVXYfdbXcso @correcting
-XaZZWlaZYso @deleting
-gYbYXaabZso @meals and snacks
-VbXdgacZXso @receiving money
-hYbaXabbXso a
-YXbaiZaaYso change
+dXZaZZfaYsms
+eUcYbYZZdsnacks
+hXaaYZbbXsnacks $
+aXZbYZaafsnacks .
+dgZZXZaaXsnow
+YVZdfdZUdso
+cZYYhZVWgso #
+eaVVnVYaZso $
+VXZYgeYXgso .
+fZaZXYaXfso @asking
+dVYYfdbYaso @correcting
+XZZZWmaZYso @deleting
+UcXehabaVso @receiving money
+XXbbiZaaYso change
 WeYYfYfaWso cuoi
-ZYaZZhaZZso delete
-bWaYXZZbjso dien
-XeekWWWYZso du
-VagjXXWaaso far
+ZYaZZhaaYso delete
+cXZYXZZbjso dien
+XfdkWWVYaso du
+VZgkXXWaZso far
 YZkZYZZbXso hom
-ibdWVTbZeso i
-aXaagZZaZso its
-WXaZiZabZso make
-hWaaYZbbXso mi
-gZaYYZaabso much
-WWaZXZcZlso nha
-XXZZZfZahso ra
+hcdVTXaYfso i
+aYaafZaaYso its
+WWaajZabZso make
+iWaaXZbbYso mi
+fZaYYZZacso much
+XWaZXZcZlso nha
+XXZZYeZahso ra
 ZYaaYgaZZso remove
-XYeahYaaWso roi
-ZZXiZZZbYso sanh
-hXeYXYZfVso sinh
-YXaaYhbbZso take
-cVfkXYXaWso thu
-TXVckeiXUso tien
-XiZXWbbbZso tiet
+XZdahYaaXso roi
+ZZXiaZZbXso sanh
+gXeZYXZfVso sinh
+YYaZYhbbZso take
+cWfkWYXaVso thu
+UWVckeiXUso tien
+YiaXWbbbYso tiet
 WjaZXYbbYso trung
-ZZehaaUcVso voi
-gaYYYYZZfsoap
-hVZaZZaabsoap $
-TigYWXZZesoat
+ZZdiZaVcVso voi
+jaYZcYaaUsoap
+iWZaYabaXsoap $
+TjgYVXZZfsoat
 WjaaXaaaXsoat ve
-YfaaZabbXsoc
 biZZXYaaYsoci*
-XiaZYZaaYsocial
-gWYYddYYZsocks
-gUZZcdZZZsocks $
-gXaaYZbaYsoda $
-bfZaWXaadsofa $
-cfZZcYZaWsoft
-gVZadZaaXsoft play
-icaaWZZZWsoft*
-jYaaWaZaYsoftware
-jYaaWaZaYsoftware update
-bWZYeXZZisoi
-bfZZbZZZYsola*
-bgZZbZZZYsolar
-RqbYXXZaasold
-UkaaYaabXsold #
-RraaXabbVsold $
-XbZdYZZZfsold .
-VlaaZZbbWsold a
+YiaaYZaaYsocial
+fTXYceYZcsocks
+fYaaZZbaYsoda $
+bgZaWYaaasofa $
+gVZadaZaYsoft play
+icaaWZZaXsoft*
+iYaaWaZaYsoftware
+iYaaWaaaYsoftware update
+bWZYeXYYhsoi
+bfZZcZZZXsola*
+bfZZcZZZYsolar
+RqbZXXZaasold
+UlaaYaabXsold #
+SqaaXaabWsold $
+WkaaYZabWsold a
+XfZaeZaaWsold at
 XgaaZaaaZsold eggs
-ToaaZZbbUsold my
+UnaaZabbUsold my
 XgaaYZaaZsold one
-iZZZYYbbXsold out
-XhaaZZabXsold some
-TiZZWXabisold the
-fYZZdZZZYsold*
-gYZZdaZZYsoldering
+haZZYYbbYsold out
+XgaaZZaaYsold some
+ThZZXXbbhsold the
+fYZZdaZZYsold*
 dfaZXZaaWsom $
-WeZZfZZZYsom .
-WhUbTacdesome
-YZaZZZZZisome music
-YfVUYYjbcsome*
-TdYYYYfZhsomeone
-UjabaaabVsomeone bought
-ecXWVWidYsomething
-aaYZaZhZYsomething .
-aaYYZafaZsomething @asking
-cfXZbbXYZson
-aiZZeYaaTson $
-ZgZfYZZaWson .
-YZaZZaaafson is
-iVaaYaaaYson lai
-YXZZZabbgson turned
-baVbUVfgbsong
-aaZZaagZWsong thi
-WYZZYZaalsoon
+XiUaVabddsome
+YZZZYZZZjsome music
+ZeWUYZibcsome*
+UcYYYZeZhsomeone
+WiabaaabWsomeone bought
+ecYWVWicYsomething
+aaZZaZgZYsomething .
+dgXXbcYYYson
+ZiZZeYaaUson $
+WhaaZZabYson .
+YYaZZabbfson is
+iVaaYaaaZson lai
+XXZaZZbbgson turned
+baVbUVggcsong
+aaZZaagZXsong thi
+XYZZYZaaksoon
 YZZZYZaajsoon .
-VaXXgcWddsorr*
-VbXXgcXdcsorry
-YfZaWYaXhsorry for
-XZbbgabZXsorry it
-cUYXfZYZjsot
-aWZYWaZZnsot #
+WbXXgbWdcsorr*
+WbXXgcWcdsorry
+ZfZaWYaXgsorry for
+YZbbgabZXsorry it
+cVYXfYYZjsot
+bXZYWZZZmsot #
 gXZaZabbWsot mua
-acWXeXcXhsoun*
-XgZaYZaadsoát
-ifXYeWYYVspa
-gXaadXZaYspa $
-WgaaYZbaZspace @rent and housing
-XgaaYZbaZspace rented
-fbYYXZiZWspan*
-dbYZYZiZWspanish
-ZaZZZafZZspanish .
-cgXdXeYYWspar*
-ZgXdXdZZXspare
-hXZaZZaaZspark
-bXXXXXhcfspea*
-YZYYYZiYfspeak
-WYYZiYZYfspel*
+ZcXXeXbXhsoun*
+XgZZXZaadsoát
+ieYZeWYYUspa
+fXaaeXZaYspa $
+WhaaZZbaaspace @rent and housing
+WgaaZZbaaspace rented
+ebYZXZiZWspan*
+ccYZXZiZWspanish
+cfXdXeYYWspar*
+ZhXdXcZZWspare
+gXaaZZaaZspark
+bXXXXXgcfspea*
+YaYYXZiYfspeak
+WYZZiYZYgspel*
 XYZZhYZZdspelling
-fPckXXXYespen*
-SVcjXZVZlspend
-XWVZYbYcpspend $
-WYWhZZbZespend more
-YaaiaaYaWspend on
-XYXYaabYkspend over
-UXamdbcXTspending
-YZXhZZeZYspending .
-YaXhZaaaYspending this
-kRbgYYYaZspent
-nSWYZabbbspent $
-iZZYaaaaWspent about
-jZXYaZbbWspent my
-aYdhYZZaVspent on
-YaahaaYaXspent today
-gXaaZZaaZspf
-dYUeaZfXaspli*
-WgYZYZZagsplit #
-hcZaYZaaWspon*
+fPdkYXXYespen*
+UVciXYWZlspend
+YXVaXaXbospend $
+WYXgZZaZfspend more
+YaZiaaYaVspend on
+YYYYaabYkspend over
+VXalcccXTspending
+YZXhaZeZYspending .
+ZaXhZaaaYspending this
+kRbgXYYZZspent
+nTWZYZbbbspent $
+iYZYaaabXspent about
+hZXYaZbbXspent my
+aZdiYZYaVspent on
+XaahaaYbXspent today
+hWaaZaaaYspf
+eYUeZafXZspli*
+eZVcZaeXasplit
+WgZZXZYafsplit #
+hcZaXYaZXspon*
 hXaaZYaaYsponges
 fXaaZZaaZsponges $
 WfaaZbaaZsponsor
-iVaaZZbbXsponsored
-YffXYZZaXspoons
-aeYfYZZaXspot
-dgYYeXYZWspot*
-jVabYZZaYspotify $
+iVaaZZbaYsponsored
+YffXYZZaYspoons
+egYYeXYZWspot*
+jVaaYZZaZspotify $
 XgaaYaaaZspotify royalties
-gXZZbZaaYspra*
-edXYVYYZisqua*
-fWaaZaaaZsquad
-dfZaXZaaXsquared
-XYZZZaaajsquats
-YYZZZaaaisquats .
+gXZabZaaYspra*
+fYaabZaaYspray
+edXYVYZZisqua*
+YYZZZaaahsquats
+YYZZZaaahsquats .
 gXZZYYZZesque*
-gYaaZZaaYsqueegee
-dVbbXXaahst .
-mUZaXZabYstaf*
-nUZaXZaaYstaff
-jVZaYZaaZstaff @wages and income
-hWaaZaaaZstaff wages
-dfXXVbYZestag*
-ddYYWYZZgstage
-agZZYabbXstall .
-hVYdVaZadstam*
-hWaaZZaaYstamp
-hWYdVaZadstamps
-jVbaZZbaWstamps $
-geZYXbZZYstan*
-dgZZXaaZXstand
-iWaaZZaaYstanding
-YYZZZZZZkstar
-VVZbTZdelstar*
-VWaVVdefhstart
-YYYYYYedfstart .
-YYZZZcZagstart @times and dates
-dbbfYYYaWstarted
-ZYbgZaZaYstarted .
-WVXYXZeanstarts
-XXZaaaabhstarts #
+gYaaZZaaZsqueegee
+eUbbXXaagst .
+mUZaXZaaYstaf*
+mUZaYZaaYstaff
+kVZaYZaaZstaff @wages and income
+hWaaZZaaZstaff wages
+dfXYVbYZfstag*
+deYYWYZZgstage
+fSXdbeZZbstam*
+hXaaYZaaYstamp
+eTXdbdZZbstamps
+cVaacgaaVstamps $
+geYYXaZZYstan*
+cgZZYaaZXstand
+iWaaZZbaYstanding
+YZYZZZZZkstar
+VVYbSadelstar*
+VVaVVcdghstart
+YYYZYYedgstart .
+YYZZZcaagstart @times and dates
+dabfYYYaWstarted
+ZYagZaZaYstarted .
+XVYYXYeanstarts
+WXZaaabbhstarts #
 YYZZZaYbhstarts @times and dates
-WYZZYZbakstarts at
-bgUjUVWccstat*
+XYZaYZaaistarts at
+bgUjUWWcdstat*
 ZhaZYZaaYstate
-WhaZZaaaZstate @savings and investments
-WhaZZaaaYstate @wages and income
+WhaZZaaaYstate @savings and investments
+VhaZZaaaYstate @wages and income
 WgaZZaaaZstate pension
-acXdXYYafstation
-edXiYZYYWstats
-ZhWiXZZbWstay
-YaXbfXYYestay*
-YdZZgZaaWstayed
-YYZZZaaaistaying
-YXZZZaaajstaying in
-gbdZWeYYUstea*
-hWZaYdaaXsteak
-gYaaYZaaYstee*
-gXaaYZaaYsteel
-ZWZZYaaajstep*
+acXdXYYagstation
+fdXiXZYYWstats
+ZhWhXZZaWstay
+YaXbgXYYestay*
+YdZZgZaaXstayed
+YXZZZaaajstaying
+YYZZZaaaistaying in
+gbdaWdZYUstea*
+hWZZYdaaYsteak
+gXaaYZaaYstee*
+gXaaYaaaYsteel
+ZWYZYaabjstep*
 aWYZYaaaisteps
-WXZaZabaisteps today
-iXaaYZaaYster*
-iXaaZZaaXstet*
+XYZZZabbhsteps today
+jXaaYZaaYster*
+iYaaZZaaXstet*
 iXaaZZaaXstethoscope
-efYYdYZZWstev*
-kVZZdYaaWstic*
-gXbaYZabZsticker
-hXaaYZaaXstickers
-gYaaZZaaYstickers $
-hXaaYZaaZsticks
-VWYbUVcgnstil*
-WVYbUVbgnstill
-cVZaZaZZhstill $
+dfYYdYZaVstev*
+lVZZdYZaXstic*
+gXbaZZaaYsticker
+hXaaYZaaYstickers
+gXaaYZaaYstickers $
+hXaaZZaaYsticks
+WWYbUVbgmstil*
+WWYaUVbgnstill
 VYZYZaaamstill @loans and debts
-ZaaaYZaZgstill awake
-ZYZZZZaahstill has
-XXabZZaahstill hasnt
-XWaYZaaakstill owe
-XaZYZaaahstill owes
-WlZaYZaaYstip*
-XlZaYZaaYstipend
+ZaaaYZaZfstill awake
+YYZZZZaZistill has
+XXaaZZaahstill hasnt
+XXaYZaaajstill owe
+XZZYZaabistill owes
+fXaaYZaaZsting $
+WlZZYZaaYstip*
+WlZaYZaaYstipend
 XkZaYZaaYstipend $
-XfaaZaabYstock photos
 gXaaZaaaYstocks $
-gbZZYZaZYstok*
+haZZYYaZYstok*
 hbZZYZaZYstokvel
-YbVVWVWtdstop
-aXYYaYYoWstop .
-ZbZaYZZZgstop @buying
-aaaZYZZgYstop @correcting
+ZbVWWVWtdstop
+ZXYYbYYoWstop .
+ZbZaYaZZgstop @buying
+aaaZZZZgYstop @correcting
 ZYZZaZZjXstop @feelings and greetings
-ZbZaYaZZgstop buying
+ZbZaYZZZgstop buying
 ZZZZZZZiYstop stop
-ZZZYYYZdhstop the
-dVfXXXXgdstop*
-fWaaYZaadstopped
-fYaaZaabXstopped for
+YZZZYZZdhstop the
+aaaaZZafYstop wrong
+dVeXXXXfdstop*
 ZafYaaZaZstops
-hcZZYZaaXstorage
-fdZaYZaaYstorage unit
-dbXYaZYZgstore
-gWaaZaaaYstore $
-fUYZXYabistore .
-ifXXabYYWstra*
+ecbVWacWdstor*
+gdZZYZaaXstorage
+gXaaZaaaYstore $
+dVZZYZabhstore .
+WefYYeZZWstorm
+ifYYZaYYWstra*
 hXaaYZaaYstrap
-agZZYaabXstrawberries
-efceUWYYbstre*
+ZgZZYabbXstrawberries
+dfcdTWYYbstre*
 ciYYYZaaXstream
-afXYXZZZfstreet .
-hZWXZhXWbstri*
-ZcYaXjaYYstrike
-ZZZaZfaZastrike out
-YYaaYhaZastrike the
-hWaaZZaaYstring
-jWZZeYZaWstrings
-gYaaZZaaYstrings $
+haWXZhXWbstri*
+ZcYaXiZYYstrike
+YZZaYhaZZstrike the
+hXaaZZaaYstring
+jVZaeYaZWstrings
+iYaaYZaZYstrings $
 iXaaYZaaYstrips
-hYaaYZaaYstrips $
-hXZZYdaZYstro*
-fYZZZdaZYstroller
-cbXXZYgYbstuc*
-cbXXZYgYcstuck
-ZZaabagZYstuck .
-XcZZZaaafstuck in
-adZZgbZaUstudent
-XfaaYaabZstudent $
-VhaaZaabYstudent finance
-WhaYXYZafstudents
-iXZaVcaaYstudio
-gVaaaaaaYstudio #
-bTiZcZcVastuf*
-cSiZcacVastuff
-kWXZWgZaXstuff $
-XZhdYZZaXstuff @asking
-YXaYaXgadstuff from
-YagZZaabZstuff i
+gYaaZZaaYstrips $
+iWZZYcaZYstro*
+cbYYZYgYbstuc*
+cbXYZYgYbstuck
+ZZaabZgZXstuck .
+adZagZZaUstudent
+WgaaZaaaYstudent finance
+WhaYXYYafstudents
+iWZaWcaaYstudio
+hVaaZaaaYstudio #
+bSiZcacVastuf*
+cSiZcadVastuff
+kWXZWgZaYstuff $
+XZgdYZZaXstuff @asking
+YXbYZYfadstuff from
+YZgZZaabZstuff i
 YaZagaZaYstuff to
-gWaaaZabYstun*
-gWaaaZabYstung
-gXaaaZabYstung $
-cehSaZdWXsu
-ehYZXYabVsu $
-eWgZYXXZfsu .
-WeYbXYZbhsu @health and units
-WgYZXZZbgsu kien
-WgeYZaaaXsu thang
-cWYZnadWVsua
-eVZffYZaWsua #
-hXXYhhWXUsua $
-XbbXcVeXgsua .
-ZbYefYZaWsua @giving money
-haWWfYfZVsua @times and dates
-UXbakZbbYsua an
-pXcaSaZaWsua anh
-ZgaZZYaaYsua ao
-VXabkYabYsua banh
-VfYeeYZaXsua bo
-hWZaWgYZasua bot
-SWbapWbbXsua ca
-gWZZcYeZXsua cai
-cZZZgZabWsua cho
-dXZgWZabYsua chua
-VWabkZbbXsua con
-iYaaWZaaZsua dau
-XWaZkdZZXsua di
-dhaaVZZaXsua dien
-ZYZafZZaasua ghi
-YZYbiYbaYsua gium
-VXbbjZbbYsua grab
-XYZaiYbZZsua ho
-UXXboUgZYsua khoan
+gXZaaZabYstun*
+gXZaaZabYstung
+gXZaaZabZstung $
+begTZZdWYsu
+ehYZXYabWsu $
+eWfZYXXZesu .
+WeXcXYZbgsu @health and units
+XgYZXZZbfsu kien
+WgdYZaaaXsu thang
+cXYZmXdWWsua
+dVZegYYaYsua #
+jYXYhYYXYsua $
+WbcWdVfXgsua .
+cbXefYZaVsua @giving money
+geZZVXZadsua @household things
+ZYaafaaaZsua @rent and housing
+gaWWfXfZVsua @times and dates
+UYaaiZabZsua an
+nWcaTaZaXsua anh
+ZfaaaYaaYsua ao
+WXbaiabbYsua banh
+UfZeeYZaXsua bo
+jUZaaWYaesua bot
+SVbbpWbcXsua ca
+fWZacYeZWsua cai
+caZZgZabVsua cho
+eXZgVaabYsua chua
+WWabkZbbXsua con
+VWaaleZYWsua di
+cgaaVaZbXsua dien
+YXZagaZaasua ghi
+YZYaiYbaYsua gium
+XYZajYbZZsua ho
+VXXbmVgZYsua khoan
 fTabiYZYYsua lai
-TSaaraabWsua luong
-cgbaXZaaXsua mai
-nbXXTYYaesua may
-XXXYjZhaXsua ngay
-gbeZWYZZXsua ong
-iWbaXaabYsua quan
-YYZYgYgaYsua so
-gYaaXZaaZsua tam
-YZaahZZbYsua ten
-eXgZWZabYsua thang
-WWaalZbbXsua thanh
-QVaarYabXsua tien
-VXaaiZabZsua tra
-hdcaOaYZesua xe
-acVbeWWYisuat
-eeaaVabbVsuat $
-fZgXVWXYisub
-hdZaXZaaWsub $
-jcZZXYZaXsubs
-hdZZXZaaXsubs $
-gYiYXXXYcsubs*
-mWZaYZZaXsubscription
-kWZaZZaaXsubscription $
-ZZjZaZYaXsubscriptions
-fXaaZaaaYsubway
-jXaZZaabWsuc
-iXaZZaabWsuc khoe
-daYYaYZZfsugar
-cXZZYaaahsugar #
-hYaZYZabYsui
-gcaaZYaaWsuit
+USaaqaabXsua luong
+bfaZXZaaYsua mai
+obYXTYXZdsua may
+XXXYjZgaXsua ngay
+hceZVZZaXsua ong
+YZZYgYfaYsua so
+YZaahZZaYsua ten
+gVgZWZabXsua thang
+WWaamZbbXsua thanh
+QUaaqabbXsua tien
+UXaakZabYsua tra
+acVaeWWYisuat
+eeaaVZbbWsuat $
+fZfXVWXYisub
+gdZaXZaaWsub $
+jcZZXZZaXsubs
+hdZZXZaaYsubs $
+fYiYXXXYdsubs*
+lWZZYZaaXsubscription
+iXZZZZaaYsubscription $
+ZZjZbZYaXsubscriptions
+iXaZZaabWsuc
+iXaZZaaaWsuc khoe
+bWaZYaaagsugar #
+hYaZYZaaZsui
+gcZaaYaaWsuit
 iWaaYZaaYsuit $
 fXaaZaaaYsuit for
-XdWkaZYaXsum
-aaXgaZaaZsum of
-ZadlVWbVZsumm*
-XYWoZZXXdsummary
+YeVlYZYaXsum
+aZXgaZZaZsum of
+aadlVWbVZsumm*
+XZWoZZXXcsummary
 YZYlaaYZXsummary .
-fZgXYZZaXsun
-hYYYYeZZYsunb*
-YfcWgbUZasund*
-XfbWebUaasunday
-afYZeXbaWsunday $
-bUeWfbXbcsunday .
+XXgeZZZabsummer .
+fagXYZZaXsun
+iXYYXeZZYsunb*
+XfcWfbUZasund*
+YfbWebVaasunday
+cUdVebXccsunday .
 gXaaYaaaYsung*
-gXaaZaaaYsunglasses
+hXaaYaaaYsunglasses
 XYaaaaaagsunny
-XYaaaaaagsunny .
-eXYZbYaZgsuns*
-eWYZbYaZfsunscreen
-iXZaYZbbXsunscreen $
-kWaZXZbaYsuoi
-fYaaYZaaZsuoi $
-fYaaZZaaYsuon $
-ceYYXYZYhsuon*
-beYYXXZYhsuong
-gYaZZZbbXsuong $
-YZZaZaabgsuong mu
-jXfYXYaaWsupe*
-iUfYYZaaXsupermarket
-iVZaZaabZsupermarket $
-cVdbcbYZasupplies
-eVZZdZaabsupplies $
-XYYYYYgaisure
-ahYdXXZZcsurv*
-WfYcYZZadsurvey
-XgaaZaaaZsurveys
-fZaaZZaaZsurvival
-iWaZYZaaZsushi $
-ZaWacYYZhsuất
-kaaaWZZaXsv
-iZZaYZaaXsv $
-adZZXYZZgswar*
-feYdXaZZVswee*
+YYaaaaaagsunny .
+faYYXYaaesuns*
+fZaZZaabYsunscreen .
+kWaZYZbaYsuoi
+gYaaYaaaYsuoi $
+gYaaYZaaYsuon $
+beYYXXZYhsuon*
+cdYYXYZYgsuong
+gXaZZZbbXsuong $
+XYZaZaabgsuong mu
+iYfYYZZaWsupe*
+hWfYYZaaXsupermarket
+hWZaZZaaZsupermarket $
+hXZaZaaaYsupplies $
+XYYYYYfahsure
+agXdXXZZcsurv*
+XgZaZaaaYsurveys
+aaXacYXZgsuất
+kbZaXYZZXsv
+jZZaYYaaXsv $
+adZZYYZZfswar*
+ZZaaaaYafswea*
+geXdYaZYWswee*
 gXaaYcbZXsweets
-agZZYZaaZswep*
-agZaYYaaYswept
-gXbeXZZaXswig*
-gXbeYZZaYswiggy
-hTbaaZZZcswim*
-gUbabaZZcswimming
-iXZaYZaaYswimming $
-hYaZXabbXswimming was
-ZeWYbXbXfswit*
-ZdXYcXbXfswitch
-YaYahZabYswitch the
-YZaaYaZZhswitch to
-XgaaZaaaYsyndicate @receiving money
+bgZZYYZaZswep*
+bgZaYZaaZswept
+gXbeXZZaYswig*
+gXbeXZZaXswiggy
+ZeXYcYbXfswit*
+adXYbXbXgswitch
+YaYahZaaXswitch the
+YYaaYaZZhswitch to
+XfaaZaaaYsyndicate @receiving money
 YdafXZaaXsyru*
 YdafXZaaXsyrup
-ZWagYabbZsyrup $
-cYfZXZbWbsách
-ZZZfZaZaZsánh
-ZcYaaXZZfsáu
-gXabYaaaYsên
-gXaZaZabYsăn
-gVbYaXZdcsơ
-cfYZYabbVsư
-eUXZcdYYfsạn
-WVZZYZZelsắp
-hYaaYZaaXsắt
-kZaaaVZZZsẹo
-WXaaXabbjsẽ
-ebXYWbZZfsếp
-bfcZYZaaWsỉ
-XYXaeaaWisố
-cWaZYaaagsốt
-XegUUgdWasổ
-gXaaYabbYsở
+ZWagYabbYsyrup $
+dYfZZabWasách
+YcYZZYaZhsáu
+bYaZZZaYfsâu
+gXabZaaaYsên
+gXaZaaabYsăn
+gVbYaXZdbsơ
+cfZZYabbVsư
+hWYZdYYYcsạn
+fYaaaZaaYsả
+YVZZYZZeksắp
+hYZaYZabYsắt
+jZabZVZZZsẹo
+WYaZXabbisẽ
+bcXZVaZZgsếp
+XYWaebaWhsố
+dXaZYZZZgsốt
+XegUTgdXasổ
+gXaZYaabYsở
 fYaZaaaaXsức
-hZacVeXXasữa
-XcggaYaVVt
-ZfbidUVZVt #
-aeicTWYaZt $
-eVgedWYZVt @giving money
-YZgcZYZbYt @groceries
-aXYfaabbYt @health and units
-aYhXaZZaZt da
-YZgcYYZbYt tieu
-gWYYbdZaYt tra
-YZfYaaabat xem
-WbgbbYZWcta
-jaZeVXaaWta $
-TTkfTbYbhta .
-ViabZZbbXta @buying
+cbZaeXeXVsửa
+hZacWZXXcsữa
+XcggaZbUVt
+afbidUVZVt #
+afhcTWYZZt $
+cWWfZZZbdt .
+eVgecWXZVt @giving money
+YZgdYYZbYt @groceries
+aYYfaabbYt @health and units
+aYhYaZZaZt da
+YZgdYYZbYt tieu
+gWYYcdZaYt tra
+ZZfYaaZbat xem
+WbgcaYYWdta
+kaZaWXabWta $
+UTkfTaZagta .
+UiaaZZbbXta @buying
 XgZaZaabYta duoc
-bfXZaWZYftabl*
-YgYYcXYZetable
-WfaaYZbaatable .
+agXZaWaYetabl*
+YhYYbXYZetable
+XhaaZZbbYtable .
 YUbbYaabhtable for
-gVaaXZaadtablets
-jWaaYZaaWtablets $
-dWZaYZZZitabs
+hVaaXZabctablets
+iXaaZZaaWtablets $
+dWZaXZZahtabs
 XYZaZaZajtabs open
-ZhaaXYbaZtac $
-VWXeiYjZVtach
-WYYfhYYbYtach ra
-ZZZYaagbZtach tien
-dfTgQXdVjtai
-idaYXXaaWtai $
-XXYgYgZZZtai .
-eUWZVVfXotai @deleting
+ZgZaXYbaZtac $
+VWXehXkZVtach
+WYYgiYYaYtach ra
+ZZZYZahbZtach tien
+dWfWeYeZWtag
+efShRVdVitai
+heaYXYaaWtai $
+YYYgYgYYZtai .
+eUXYVWfXotai @deleting
 VgaaaaaaYtai @rent and housing
-ZZYjXacZWtai chinh
-beVYSTeXptai khoan
-fbaZZZZbWtai lieu
-gZYYVeYYetai nghe
-TjaYYYZaetai nha
-YdaZYYaaftai xe
-gYaaYZaaYtail
-gXaaYaaaYtail*
-SXVdXtaZZtake
-XZYdXkZaXtake away
-YVcYUlXbetake it
-XYZbYiaaZtake off
-ZaZaYhZaZtake one
-WWZaXqaZXtake out
-ZZZaYkaYYtake that
-ZWYdWoZZWtake the
-daaeYWXYgtake*
-gZYaaYZZctakeaway
-iXaZXZaaatakeaway $
-afYdYZaaXtaken
-YVaaZZabitakers
-YWaaZZabhtakers .
-UecdbdYXXtaki*
-UeceadYXXtakings
-XhZZZabbYtakings $
-XcXYXXkXgtalk
-bWYYbXchZtalk*
-eYYYXZefXtalking
-ZaYYZZegYtalking to
-XXaaYaaaitall
-YYaaYaaaftall .
-XaYgYZZaftall*
-fdaYXdUbatam
+ZZYiXacZWtai chinh
+ceUXTUeXptai khoan
+gbaZZaZbWtai lieu
+iTYcWdYZctai nghe
+TjaYZYZaetai nha
+YdaZYYaZftai xe
+gXaaYZbaYtail
+hYaaYaaaYtail*
+RXVdXtZZZtake
+XZYeXkZaXtake away
+YUdYUkYcetake it
+YYZbYiaaYtake off
+ZaZaYgZaYtake one
+WXZaXqbZWtake out
+ZZaaYjaYYtake that
+ZWYdWpZZWtake the
+caZeXZXXftake*
+fTXaadZZdtakeaway
+XWaaaZbbhtakers
+XWaaaZbahtakers .
+UecebdYXXtaki*
+VfcdadYXXtakings
+XhZZYabaYtakings $
+YcXXXXjXftalk
+bXXYbXdhatalk*
+eYYYXYefXtalking
+YYaaYaaahtall
+XbYfYZZaetall*
+edaYXcUbctam
 iVabZabaWtam #
-iYXYZeYYZtam $
-WXZZaZYantam hinh
-YkZaXZbaYtam ung
-gYaaZZaaYtampons
-bbcWcZXXgtan
-WgYZbaZaatan #
-bbYZTXaaltan $
-gcdZVfZYTtan gia
-WdYYeaXYhtang
-cfYYVYaaftang #
-RnZYTWaaltang $
-bWaaXZbbgtang ban
-TnZYdZabUtang ca
-jVabYZbbXtang co
-VeaZfZZZctang gia
+haXXadYYatam $
+WXZZaZYamtam hinh
+YjYaXZbaXtam ung
+gYaaZaaaYtampons
+WgYZbaYbbtan #
+bcYZUXabjtan $
+fddZVeZYUtan gia
+XcZYfaWXgtang
+beZYUYaaftang #
+TmZYUWaajtang $
+TmZZeZabVtang ca
+iVaaYZbbXtang co
+UdaZeZZZctang gia
 YYYgZaZbbtang hay
-cTaXfWbagtang len
-WVbZfZbbftang tien
-hbYZbYYZZtank
-eYVZVdeVgtao
-gdZZZZaaVtao $
-hWZZYeZZYtaob*
-hXZZYeZZYtaobao
-gcXWaaVXhtap
-jVaaYZbbXtap #
-ghZZVYbbVtap $
-XebXdXXZftap .
-eTYXbfYYftap gym
-WaXaYbZaktap phim
-kWZaXZaaYtape
+bTZXeXbahtang len
+hcYZZYZZatank
+eYVZVceVgtao
+hcZZYZaaWtao $
+hXYZYeZZYtaob*
+iWYZXeZZYtaobao
+gcXWbYVXitap
+jVaaYZbbWtap #
+ghZZVYbbUtap $
+eUXYccYYhtap gym
+WZYaYbZajtap phim
+kXZZYZaaYtape
 iXZZYZaaZtape $
-fXfYZaZaXtarg*
-fYfXZaZaYtarget
-baZZXYaagtash*
+gXfXZaZaYtarg*
 gaZaYaaaYtast*
-fbZaYaaaYtasting
-dbcbSbeUdtat
-gdZZXYZaXtat $
-XagdYfXZUtat ca
+faZaYaaaYtasting
+cbcbSbeUdtat
+XaheYfXZUtat ca
 bfZaYZaaYtat nien
-gUWWbcYedtau
-gYbaZZaaXtau cao
-aiZaYZZbYtaug*
-ZhZaYZZbYtaught
-XXZZZZaZktavi .
-XYbafabbXtavi @correcting
-ceZXVdYYetavi oi
-facdbUUXdtax
-hWaaYaabXtax #
-qTZZWZabXtax $
-ZZXfaaZaatax did
-VkeaXYaZXtax refund
+eUXXadYedtau
+edXYdeZZTtau $
+WXZZYeaahtau .
+gYbaZaaaWtau cao
+ZhZaYZZbYtaug*
+ZiZaYZZbYtaught
+WXZZZZaZktavi .
+cYYZZaYagtavi @asking
+fabdcVUXctax
+hVaaYaabYtax #
+pUZZWZabXtax $
+WjfaXYZaXtax refund
 iXZaYabaYtaxes $
-eYdXgdVWYtaxi
-fcWYfaYVbtaxi $
-ageVZfXWYtaxi .
-hYaZYZbbXtaxi home
-aXZahZabXtaxi to
-gXaaYaabXtaxi ve
-hXZaZZbbXtaxi was
+fYdXfdVXXtaxi
+geWYeaYVZtaxi $
+hXaaYZbbXtaxi home
+aYabYfaaYtaxi ra
+bXZagZabXtaxi to
+fXaaYaabYtaxi ve
 cdWZVdZeZtay
-ejYZZXaZVtay $
-ZfYZYeZZXtay @giving money
-cfZaYYaaXtay cho
-aeZZZXXYgtay di
-XgZaZZaaZtay tip
-hXZaZZaaYtay trang
-hWbZZZabYtay voi
-eaYSZdZccte
-kTbaZZbaYte #
-fbYZeYZaWte $
-dfaZdVbaTte .
-dWZYXXdZhte @times and dates
-kTYZcdZZZtea
-jVZZWeZaZtea $
-ZfWeYWgZXteac*
-YdZYZZhZYteach
+fjYZZXaZVtay $
+ZfZZYeZZXtay @giving money
+cfZaYZaaYtay cho
+afZZZXXYgtay di
+XgZbZZaaZtay tip
+gXabZaaaXtay trang
+hXbZZZabYtay voi
+faYSZcaccte
+jTbaZZbaXte #
+faYZeYZaWte $
+dfaZcWcaTte .
+dWaYXYdZhte @times and dates
+hVXYbdZYdtea
+jUZZVeaaatea $
+aeWfYWgYYteac*
+XdZYZZhZYteach
 fWaaZaabZteacher $
-WgXfYZZaYteaching
-XfZZZaabZteaching .
-hVaaZabbYteam $
-YYaaaaaagteam scored
-ZZaaZfaZYtek
-daYcWWfWftell
-XXZcZYdYgtell me
-gYabaZZZYtell my
-baaYZagaXtell you
-ZcYYWZZZjtemp*
-XYZZXaaajtemperature
-YYaaZaaagtemperature #
-YZZaXabagtemperature was
+XeXgZaZaYteaching
+hWaaZZbbYteam $
+ZZaaZgaZYtek
+XXZcYYdZhtell me
+gYZbaZZZYtell my
+baaYZZgaXtell you
+acYYXZZZjtemp*
+XXZZYaaajtemperature
+YYaaYabagtemperature was
 hXaaZZaaYtemple
-gWdUeZUUkten
-hYaaYaZbXten $
-YZaafZabYten .
-ZZbZaaXagten @asking
-YZYZhcaaXten @deleting
-aZXZZZXZlten gi
-YZYZhcaaWten khoan
-hYaaZaabWten mien
-agaXcWZabtenant
-XgZaZabbYtenant in
-UlZbXZbbYtenant paid
-eXZchYZYXtenn*
-kWZZYZabYteo $
-ZYdddVcXYterm
-dUhedXaYUterm .
-agZYXcaaXterr*
-fYYYdYYYctesc*
+hVcUfaTUkten
+iYaaYaaaXten $
+XZaagZabYten .
+ZZbZZaXagten @asking
+YZYZicaaWten @deleting
+ZZXZZZXZlten gi
+ZZYZhcaaWten khoan
+gYaaZaabWten mien
+afaXcWZabtenant
+XfZaZabbYtenant in
+UkZbXZbbYtenant paid
+eXZcgYZYXtenn*
+kWZYYZbbYteo $
+ZYeddVcXZterm
+eUgedXaYUterm .
+bgZZXcaZXterr*
+fXYYeYYYctesc*
 fYYYeYYYctesco
-hYaaYaaaYtesco $
-eaUbUjXWgtest
-mVaaXXbbWtest $
-UbXZZeZZitest .
-XZZZZbZZitest*
-XZZZZcZZhtests
-YZZZZcZZhtests .
-ahafXVUXdtet
-ejZYWYbbUtet $
-WgdWcXZZdtet .
-ZWYaZZbbhtet nam
-WcYYYZZZltet nay
-ZZZgaZZaatet toi
-fYaaYZbbZtetanus
-WgaZYZZadtexa*
+gXaaYaaaYtesco $
+daUbUkXWgtest
+mVaaYXbbXtest $
+VcXZZeZZhtest .
+YZZZZcZZhtest*
+YZZZZcZZgtests
+YZZZZcZZgtests .
+bhafYVUXetet
+ejZXWZbbUtet $
+WgcWcWYYdtet .
+ZXYaZabbgtet nam
+WcYZYZYYltet nay
+ZZZgZZYZatet toi
+WgaZYZZactexa*
 WgaZYZZactexas
-aaYYXZZZltext
-jYZZcYZZWtext*
-lVZZcZZaWtextbook
-gYaaYaaaYtextbook $
-aZgecWVXbth
-dXZiWZXZcth #
-bcXZUZbbgth $
-aUeXhYYZeth .
-bahWZaZbXth ?
-bXiZYaaaXth nay
-aZYafaaaZth not
+aZZZXZYZltext
+jZZZcYZZWtext*
+kVZZcZZaWtextbook
+gYaaYZaaYtextbook $
+aZfedXUXbth
+dXaiWZYZbth #
+bcXaUZbbfth $
+bTeYhYXZeth .
+aahWZaYbYth ?
+bXiZYaaaYth nay
 gWdWWgeYVtha
-hVZZdaaaXthac
-gVZZeaaaXthac si
-ebagXYYZWthag
-XebgZYZZXthag nay
-heVcYcXWathai
-gbZXWXaYfthai $
-UjZYdYaaYthai san
-ffcZVWYabtham
+hWZZdaaaXthac
+gVYZeaaaXthac si
+ebbhXXYZVthag
+XecgZYZZXthag nay
+geVcYbXWathai
+gaZXWXaZgthai $
+UjZYdYaaXthai san
+efcZVWYZbtham
 fWdaZZaaYtham khach
-hVaaZaaaYtham quan
-hWXhZaZVathan
-XZegXXaYdthan $
+hVaaaaaaYtham quan
+iWXhZaZVathan
+XZdfXYaYethan $
 iVViYaabWthan @times and dates
-ZaWhaaabYthan last
-aZegVZYYathang
-ccfeXaXZUthang #
-eUlkZXZaNthang $
-fQafTXeagthang .
-WjZYZabbXthang bai
-kWZXYXZeathang chau
-YfXYYYaagthang chua
-hbbWXYZbathang co
+ZaWgaaabYthan last
+abXfYaabZthan this
+aadgVZZYathang
+ccgeXaXZUthang #
+fUhlZXZaNthang $
+eRafSXeahthang .
+WjZYZZbbXthang bai
+jXZXYXZeathang chau
+ZeXYYYaZgthang chua
+gbcWXYZbathang co
 WhZcZabbWthang con
-agXXYZhaXthang cu
-WaXhZabbYthang cuoi
-WWXieaabYthang dau
-WlZXcaabUthang do
-VfYYhZabWthang hai
-WiYYaabbYthang keo
-gXZZYabbZthang lon
-YhZYZabbYthang luong
-cgWVVZbbgthang minh
+afXXYZhaWthang cu
+WaYhZbbbYthang cuoi
+WVXieaabZthang dau
+WmYXcaaaUthang do
+WfYYhZabWthang hai
+WiZYaabbYthang keo
+gXZaYabbZthang lon
+XhZYZabbXthang luong
+abXXWXablthang minh
 baVjaaXaXthang nao
-ebchUaUYathang nay
-YYYYaaabhthang nhac
-eaceYYZaUthang ni
+eccgUaUYathang nay
+YYYZaaabgthang nhac
+eacfYYZaUthang ni
 iUXYcabbYthang phu
-XYegYYXZdthang roi
-TTYXVacctthang sau
+XYehYYXZcthang roi
+TSYXWadctthang sau
 fWeYZcaaXthang tam
-heZXYaaaVthang ti
+heZYXaaaVthang ti
 XYWhZaaadthang toi
-XXdZbaXbfthang tra
-SffcecaYRthang truoc
-YVaXaaabjthang tuoi
-VhYYYeadWthang ut
-UZXVsZYZbthanh
-SWZZmYabcthanh #
-MQabzZccUthanh $
-YYZbfZbbZthanh @gifts and occasions
-ZZZahZYbZthanh @giving money
-YaaahYaaXthanh @meals and snacks
+XXdYbaYbfthang tra
+SefdecbYRthang truoc
+YVaYaaabithang tuoi
+WhZYXeadXthang ut
+UZXVrZYZbthanh
+SWZamZabcthanh #
+NQabzZccTthanh $
+YYZagZabYthanh @gifts and occasions
+ZYaahZZbZthanh @giving money
+YaaahZaaXthanh @meals and snacks
 aaZagZaZXthanh @times and dates
-ZaZagYYbZthanh chi
-kXZaWZbbXthanh hoa
-YgZYWZZbethanh long
-XmaZVZbbVthanh ly
-YYaahZaZYthanh tien
-iicXQfZaRthanh toan
-ddXWVWWclthank
-deYXXXXcfthank you
-geXWSVYghthanks
-geWXUWYgethanks .
-icXYbWYiTthao
-gcaaYZaaXthao $
-iWZdYaZaXthap
+ZZZagZYbZthanh chi
+kWaaWZbbXthanh hoa
+YfZYWZabethanh long
+YmaaVZbbWthanh ly
+ZYaahZaZYthanh tien
+iibXRfZaRthanh toan
+edXWWWXbkthank
+geWVSYXggthanks
+fdWWTaXgdthanks .
+icXYbWYhTthao
+gcZaXZaaXthao $
+jVZdYZZbXthap
 gXaaZaabYthap huong
-TSZVhjVkathat
-YZfXjhYVTthat $
-UUUVdiXjhthat .
-fVdTbZVffthat @asking
-YYZabYbZgthat @clothes and shoes
-ZaZaahZXYthat @deleting
-YZZZfeaZYthat @drinks
+TSZVhjUjathat
+YZfXjgYVTthat $
+UUVVciYjgthat .
+fVcUbZVfethat @asking
+ZaZabYaZfthat @clothes and shoes
+ZaZaZhZXYthat @deleting
+cZfZabZZXthat @giving money
 aYYZfgZZXthat @meals and snacks
-XYZabYaZgthat @shops and brands
-YZZZfdaZYthat coffee
-ZYfYYXchXthat i
-XYYdfYYgWthat in
-XhaaYaaaYthat nghiep
-WXYYcgYkVthat one
-YYabhZbZXthat ra
-YZaaXZbbhthat shop
-ZZaahZaZXthat should
-ZaaahZZZYthat to
-eVVWdcWefthat was
-eYUUadadethat*
-cZUUadaeethats
-jdaaYYaaTthats $
-YZYZZfceWthats not
-XgYgUXZZdthau
+XZZabYaZhthat @shops and brands
+ZYfYYXbhXthat i
+XYXdfYYhXthat in
+WhaaZaaaYthat nghiep
+XXYYdfYkVthat one
+ZYabgYbZYthat ra
+YZaaXZbbgthat shop
+ZZaahYaZXthat should
+ZZaahaZZYthat to
+fVVWdcWefthat was
+cZUUbcadethat*
+cZUUbdadethats
+idaaYYaaVthats $
+YYZZZfdeWthats not
+XgXhVYZZdthau
 WgaaZaaaZthau @giving money
-XWZhYZaaethau con
-caXYfZWYdthay
-UkYZmXZaRthay $
-bXZfXgaZXthay .
-hWaZYabbXthay binh
-gXaaYabaXthay bo
-hWbbYZbbWthay bong
-iWabXZabXthay cai
-gXaZYaabZthay day
-SVbblYbYdthay doi
-iWaaXabaXthay lop
-gYbXZaYYdthay nhot
-fXaaWZbabthay ong
-afYcZXYYcthay pin
-hXabXaabYthay toc
-fYeaYYZaXthay xich
-ZYcYgfVVcthe #
-YafSblVXathe $
-WbfbTTebfthe .
-ZaaaaeVbdthe @alcohol and going out
-YcbbWbfUbthe @asking
-UbddaYWbethe @baby things
+XVZgYZaaethau con
+bbYZgZWYdthay
+fVaZWaabfthay #
+UkXZmXZaSthay $
+cXYfYfaZXthay .
+hWaaYabbXthay binh
+gXaaZabaYthay bo
+hWbbXabbWthay bong
+iXabXZabXthay cai
+gXaZYaabathay day
+UUbblYaYethay doi
+hVabXaabYthay khoa
+jWaaXabaXthay lop
+edaaWbaaVthay man
+jSdYacYYbthay nhot
+gWaaXZaacthay ong
+gXfaYZZaXthay xich
+ZYcXggVVcthe #
+ZagSZlVXbthe $
+WbfcUSebgthe .
+XcbbWbfUcthe @asking
+VbddZXWcethe @baby things
 bbWdddZcSthe @buying
-babZgfVWXthe @clothes and shoes
-WfWXbdcZbthe @correcting
-XfWWgdYdVthe @cosmetics and hair
-ZdacefXYTthe @drinks
-YgVXdYceYthe @electronics
-fcbbYZVYathe @family
-gaXYacYYbthe @feelings and greetings
-icYaXcZZVthe @friends and flatmates
-ZceXYcfYVthe @giving money
-ZbWagdWdXthe @groceries
-cZdZTeeXbthe @health and units
-UfbbYcVbfthe @insurance taxes and fees
-iVZdbZZaXthe @loans and debts
-WfaWggWaVthe @meals and snacks
-gTWdabcYathe @refunds and paybacks
-dYXceeYZUthe @repairs and services
-dYZdfZWYZthe @selling and takings
-TfXdffYXWthe @sports
-VfYXaYdXgthe @subscriptions
-aadbddXZUthe @times and dates
-aZZaffVVcthe @transport
-bcZZfXaXathe @travel
-ZRfVfeZXgthe @wages and income
-gdVVWfXZethe @weather and sport results
-gcaaUYabZthe a
-YZYZhZabYthe amount
-WcXYbWeYhthe app
-ZbbcUWYedthe baby
-dUXbaaaZfthe babysitter
-SgZYVaYdithe bank
+bbdcdaVWYthe @car fuel and parts
+caaZffVWYthe @clothes and shoes
+VfWXcdcYcthe @correcting
+YfXXfdXdVthe @cosmetics and hair
+YdadfeXYTthe @drinks
+XhVXdYdeXthe @electronics
+gcXXZcYYathe @feelings and greetings
+icYZXcZZXthe @friends and flatmates
+ZceXYceYVthe @giving money
+badaTdeWbthe @health and units
+TfbbZbVbfthe @insurance taxes and fees
+hVZdbZZaXthe @loans and debts
+VfaWggWaVthe @meals and snacks
+fUXdaacYbthe @refunds and paybacks
+dZXcdeYZUthe @repairs and services
+cYZdfZWYZthe @selling and takings
+TfYdggYYTthe @sports
+VfZXaYdXgthe @subscriptions
+bZZaefVVcthe @transport
+bbZZfZaWathe @travel
+aSeVfeYXethe @wages and income
+hdVVXeXZethe @weather and sport results
+YZYZhZacXthe amount
+WdXYcXeYhthe app
+ZbacVXYdethe baby
+eVYYZeaZdthe babysitter
+SfYZVbYdjthe bank
 YfZZYZabathe bbq
-ZYYcZZXZithe best
-bgYYXaeaVthe bet
-kYYYWZceUthe bill
-dYXYfYaabthe boiler
-ZYZZZaZZhthe cake
-XgaaaZbbYthe candles
-hZYXZcXZcthe cao
-eacccUYZathe car
-ZfaaYabaXthe card
+ZYYcZZXZjthe best
+cgZZXZeaVthe bet
+jYYZWZddVthe bill
+gYYZdYaaathe boiler
+gYWXbbZYethe bus
+aZZZaaZZfthe cake
+WgZaYYabbthe candles
+gaZYaeZaTthe cao
+eacccUYZbthe car
+YfZaYabaYthe card
 aaXXaahaZthe categories
-gZbbWZaaYthe chain
-WfZcaZaaYthe chair
-agbbXZaaXthe change
+WgZdZZbaYthe chair
+bgbbWYaaXthe change
 gXZaZZabathe charity
 bXZagcZaXthe chemist
-hXZaZbbaWthe cinema
-XhZaYZYZdthe co
-YYYZehaZXthe coffee
-YffYWZYabthe council
-aWYZXYabkthe course
-fXaaYaaaYthe crew
-ZbZaYahZXthe currency
-YeXhZYZbXthe damage
-YZXYjZfZWthe date
-acXYbXZZhthe deposit
-jXbaXZabWthe dien
-YdXYZafbYthe difference
-gXZaZZbbZthe driver
-ZXdgYYaaYthe duplex
-XZXbiiZYUthe end
-XZZadfaZYthe entry
-aaYXaaXaithe exchange
-fXaaZaabYthe farm
-gbXYdZYaYthe flight
-WdZahYaaXthe flowers
-XYZYZaabhthe flu
-gVecXbZZXthe food
-acXXdXZagthe game
-bgaaYYaZXthe gate
-gWbaYabbYthe gig
-gWabZZbaYthe girl
+hXZaZbaaXthe cinema
+cUcZYaaagthe cleaner
+XhZaYYYZethe co
+ZYYYehZaXthe coffee
+XfYaYdaaZthe company
+YffYXYYabthe council
+cWYZYYabithe course
+ZbZZYahZWthe currency
+YdXhZZZbXthe damage
+YZXXjZgZWthe date
+ZdcZcccYUthe dentist
+acXYaXZZgthe deposit
+kXaaXZabWthe dien
+YdXYaagbYthe difference
+ZXdgYZaaYthe duplex
+YffXYYYZbthe electric
+XYXbiiZXUthe end
+XZZacgaZYthe entry
+ZaYXaaXbithe exchange
+WdYaiYaaXthe flowers
+XYZZaaabhthe flu
+gVdcWbZZXthe food
+adXXcXZafthe game
+bgaaYYaZYthe gate
+gVaaYaaaZthe gig
+gWabZabbXthe girl
 gXaaYaaaZthe girls
-gWaaZZaabthe grandson
-XYaYiabbYthe groceries
-iZZZXYbbXthe guy
-fXZdZZaaXthe hall
-gWaaYbaaZthe hospital
-dRYcabYZithe house
-ZdXYWYeafthe jar
+fWaaYZaabthe grandson
+WYaXiabbYthe groceries
+iYZaYZabXthe guy
+gWaaYaabZthe hospital
+dSYcbbYZhthe house
+cZXZaaZZfthe internet
 YYYYfYiZYthe jars
-eXYbXYYahthe job
-fbZaZZabXthe kid
-bgZaXabbXthe lady
-XaaZWacZgthe language
-XUibefUaXthe last
-XYdfZcZZXthe lego
-YYgWYgdZWthe list
-ZgZaXZdaWthe little
+eXYbXYZagthe job
+fbZaZZbbXthe kid
+fXZZZdaaYthe kitty
+afZaXabbXthe lady
+XaaaWZdZgthe language
+XVhbegTaXthe last
+YXgXYhcZWthe list
+agZaXZdaWthe little
 hVZdZZaaYthe loan
-fZaaXZaZZthe locks
-WgaaZaabYthe logo
-fZZaYcabWthe lot
-gaaZZYabXthe machine
-ZgddXYZaYthe market
-XXaagabbZthe meal
-bUfXZgYZcthe money
-cfeXabXZUthe month
-aZVjaaZbXthe most
-YXZfXXqYTthe nao
-YgZZYbZabthe neighbours
-gWfaWaaaXthe nho
-XZaZhcZZYthe note
-ZZZaYZZZhthe notifications
-YYXfdZYabthe numbers
-deYadbYaTthe old
-VZccfcXYZthe one
-XhaaYabbYthe open
-YaYYfdYYbthe other
-ahaaYYaaYthe pair
-aVYdXZaajthe party
-bWaaYZaafthe plane
-hXZaXZbaZthe plate
-dVfYcWXdbthe plumber
-eYZZYagZXthe pound
-YbeYWXaagthe pram
-iXZaZZZdVthe price
-XXaaVaablthe prize
-edXfaYaaVthe pub
-gZXeXaYbYthe quarter
-YbYaXZabgthe queue
-ZbYZfdYZXthe raffle
-WgZZYebbXthe rain
+cbYfYYaaYthe lodger
+WgaaZaabZthe logo
+faaaZYabYthe machine
+dcYXXYZafthe match
+XXaagabbYthe meal
+aUfXafYZdthe money
+cfeXabYaUthe month
+aZVjaaabXthe most
+YYZfXYpYSthe nao
+fZaaZZabXthe neighbour
+XgZZYbZZbthe neighbours
+gVeaXaaaXthe nho
+XZZZicZZXthe note
+ZZaaYZZYhthe notifications
+XYXgdZZabthe numbers
+XgaaYabbXthe open
+agaaYYaaYthe pair
+aVXeXZaajthe party
+VeWYeZdeVthe phone
+hXZaXZbaathe plate
+bUfYdWXccthe plumber
+eYZYYafZYthe pound
+XbeYXXaahthe pram
+fYaaaZadVthe price
+YXaaVaabjthe prize
+gYYeYaYbYthe quarter
+WgaZYdbbXthe rain
 ZaYgaaYaYthe red
-XbfVdbWYethe rent
-ZXgYeYabYthe salary
-hYYZYaabathe sale
-WeXYWegZbthe same
-YhXddXZaWthe school
-fYZYYZcZdthe screen
-UdYbaeZYdthe second
-aaYZfeZZVthe shoes
-ccYfXacaUthe shop
-gYYaZZbbZthe shopping
-iVYfZZZaXthe shops
-eYYYXaZZhthe store
-efZZYabaUthe street
-kVYaYZbbYthe supermarket
-gXaZXabbZthe tap
-YagZdZZZXthe tax
-gWadZZaaYthe team
-fYZaeXabWthe tenant
-aWZaYaaahthe test
-ZeZZgYabWthe till
-bXYaibZaXthe tip
-ZZaZfYabYthe tips
-jWYfUZcbXthe total
-XgZZcZaaXthe twins
-iZdaVZaaXthe tyres
+XbfVebWZdthe rent
+aXgYdYabZthe salary
+WeWYWefZbthe same
+WfaaaaaaYthe savings
+YgYddXZaWthe school
+VeXbaeZYcthe second
+ccXfYbbaUthe shop
+gYYaZabbYthe shopping
+hWYfZZZaYthe shops
+XfeYaZZbYthe show
+ZcYfcXYZbthe stall
+dZYYXbZZgthe store
+deZZYabbVthe street
+jWYaZZbbYthe supermarket
+fXaZYabbYthe tap
+YagZdZYZXthe tax
+ZebWgeYYVthe taxi
+fWacZZaaYthe team
+gYYaeXabXthe tenant
+aWZZYbaagthe test
+ZdZZgYaaWthe till
+aXYZibZaXthe tip
+YZbZfYabYthe tips
+iXXfVZcbXthe total
+WhZZcZaaXthe twins
+iZeaVZaaWthe tyres
 eYZfYZZaYthe venue
-XZaaZaaafthe vicarage
-iXaaYZaaXthe viettel
-WgZcZZabZthe village
-aaXWbaYaithe weather
-iZbZVbYZYthe weekend
-hYUjYYZbWthe year
-abcYfZYZXthe zoo
-dfXXabZaYtheir
-dfYYhYZZTthem
-dkXViWXYXthem $
-dXdTbfUdcthem .
-iXYaWcabZthem @deleting
-aabaYaYZhthem @family
-haYYXXfaXthem @giving money
-VjYaWYfbYthem @receiving money
-WhZZWZfaathem @wages and income
-YWZaYfaYfthem back
-gWaadYaaXthem ca
-mXYXYWebWthem chi
-afZaYZZbZthem cho
-YWYhgZZaXthem co
+YZaaYaaafthe vicarage
+hYaaYZaaYthe viettel
+WgYcZaabYthe village
+aaXXbaXaithe weather
+hZbaVXZadthe weekend
+YYdYYgZaZthe wreath
+hZVjXYZbVthe year
+cfYYhYZZUthem
+bfXYbdYZXthem #
+ekXViWXYXthem $
+cXeUafUdcthem .
+hXYaXcabZthem @deleting
+aZaZYaYZhthem @family
+hbYZWXfaWthem @giving money
+WiYZWYfbYthem @receiving money
+WhYZXZeaathem @wages and income
+XcZaZYaafthem a
+XXZaZgaZethem back
+kXZYYXebWthem chi
+ZfZaYZZbZthem cho
+ZWYgfZZaXthem co
 WiXdXadaVthem duoc
-oXXbVWcbYthem giao
-hkUXSciXTthem khoan
-fUZZdabbXthem ly
-gXaacZaaXthem sua
-VmYYVZhZXthem thu
-VhaZdYaaZthem tien
-fWZZeZaaYthem toan
-hVZaeYbaXthem ve
-eTXXcXYidthen
-cWaZYZbafthen $
-WYYYfYYiathen .
-abVhaXhWYtheo
-iXZZXZabZtheo $
-caYgXXeaXtheo @times and dates
+mXYbWXbbYthem giao
+hiUXSciYUthem khoan
+fVZZdaabXthem ly
+UmYYVYhZYthem thu
+UiaZdZaaZthem tien
+gWZZdZaaYthem toan
+cUXXcYYhethen
+dWaaXZaafthen $
+WYXYgYYjathen .
+abUhaXhWZtheo
+iWaZXZabZtheo $
+bZZgYXeaXtheo @times and dates
 ZYYfaZdaXtheo tuan
-YYXkZZcaYtheo tung
-cYZZYYaaftheo*
-fWYZXaaaethep
-cTdTafeVdther*
+YYXjZZdaYtheo tung
+cXZZYYaaftheo*
+gXYZXaaafthep
+cUdUafeVdther*
 gYYZaYYZdtherapy
-hYZaYZaaYtherapy $
-ZUfTYffVfthere
-hbZbYYZbXthere $
-aVbYbaZZhthere @asking
-dYbZXgZaXthere @times and dates
-YaXZZYlaYthere a
-gYabZYabYthere and
-eYYaXYZafthere are
-XYZbYZYbjthere is
-XZZZZaabhthere too
-aaYaYgZbYthere twice
+hYZaZZaaYtherapy $
+aUfTYgfVethere
+iaZbYYZaXthere $
+YaeVXfZXfthere .
+aVcYcaZZgthere @asking
+dYbZXhZaXthere @times and dates
+ZaXYZYlaYthere a
+YZZbYZYbithere is
+XZZZYZabgthere too
+aZYaYhZbYthere twice
 XYYaeYZbfthere were
-fZaaYYabZthermal
-gZaaYYabZthermal @clothes and shoes
-fXYadYabYthermometer
-ZXYXYZeajthes*
-aYYXZZdahthese
-XaaYZaYbithese @times and dates
-XaZYZaYbithese days
-hXZaZaabYtheu
-UdYaddXWgthey
+fYaaYYabYthermal
+gYaaYYabYthermal @clothes and shoes
+ZXYXYZeaithes*
+bYYXZZeZgthese
+YaZYZaYbhthese @times and dates
+XaZYZaYbhthese days
+gXZaYaabYtheu
+VeYZeeWWfthey
 aZgZYZZbYthey .
 WhaaZZbbYthey @buying
-ahWZcbYZXthey @giving money
-kWabYYbbWthey @insurance taxes and fees
-YgZaceaYUthey @refunds and paybacks
-XUaaYZbbjthey @selling and takings
-WiZZXeaaWthey @wages and income
-cWaZYZaagthey @weather and sport results
-WcXYXfaZgthey @wishing and planning
-kWaaYYbbWthey charged
-ThZZfaabWthey gave
-gZaaYZbaXthey got
-cWaZYZaagthey lost
-XWaaZZabjthey offered
-bYaZgYabXthey only
-WiZaYbabXthey paid
-WWbaWZbbkthey raised
-XfaaYYbbZthey returned
-bXZaYZaafthey said
-XUaaYZbbkthey sold
-YXaYZaaagthey still
-XZZZZZbaithey want
-TcWaccXdethey*
-VaXXcbYegtheyre
-XYaZYabahtheyre @asking
-XYaZYabahtheyre asking
-ZhdhVXYZVthg
-WgeaYZZaXthg #
+ZhWZccYZXthey @giving money
+iWabZYbbXthey @insurance taxes and fees
+XVaaZZbbithey @selling and takings
+ViZZXeaaWthey @wages and income
+XcXYXeaYgthey @wishing and planning
+jWaaYYbbXthey charged
+ThZZebabVthey gave
+gZaaYZbaYthey got
+dWaZYZaafthey lost
+YXaaZZabhthey offered
+aYaZgYbbXthey only
+ViZaYcbbWthey paid
+XXaaWabbjthey raised
+XfaaYYbbathey returned
+bWZaYZbbgthey said
+XVaaZZbbjthey sold
+YYaZaaaafthey still
+YZaaZZaZgthey want
+UcWadcXeethey*
+YZZZZZaagtheyre @asking
+YZZZZZaagtheyre asking
+YidhVXYZVthg
+WgeZYZZbYthg #
 WgZgYZZaXthg nay
-aaYUWWnYgthi
-YgXYZaYadthi #
-YZbaZagbXthi app
-ZaZZXZiZZthi bam
+aaZUUVnYgthi
+YgXYZZZaethi #
+gbbXTeXYcthi $
+aaZZYZhZYthi bam
 iWabZaZbWthi bang
-hXaaaaZbWthi chung
-ZaYZZaiaWthi co
-XaaVaaYbithi con
-iXaaZaaaXthi dau
-YcZYaaXagthi duoc
-YYYZZYnaXthi ghi
-YZYZZZjaYthi go
-hXaaZaaaXthi lai
-ZZaZZaiaWthi lam
-bYZaYZZbfthi mua
-VYgVYZcbgthi sao
+hXaaaaZbXthi chung
+eYYZYZiaVthi co
+XaZWaaYbithi con
+hXaaZaaaXthi dau
+YcZYaaYagthi duoc
+ZXXZZZnaXthi ghi
+ZZYZZajaYthi go
+iXaaZaZaXthi lai
+YZaZaaiaWthi lam
+bYZaYZZbgthi mua
+WYhVYZcafthi sao
 XXZbYYbbithic*
-XZVZiYcWgthie*
-kWZZXaaaYthien $
-bXaafYabYthiep
-cXaafYabXthiep #
-ThWdjWdYUthiet
-WmaYWbZbYthiet ke
-XXXckXeZXthiet yeu
-WWXYgcbXhthieu
-VaXXhdZZcthieu #
-VVXWdXZaqthieu $
-XZbajZaaVthieu so
-eYfXXYZabthieu tien
+YYWZiYbWfthie*
+kXZZXaaaXthien $
+cXaafYabXthiep
+bXaafYabXthiep #
+UgWekWdYUthiet
+XkZZXaZaYthiet ke
+YXXdkWeYWthiet yeu
+WWYXfbcXhthieu
+VaWXhdZZdthieu #
+WVXWfXZapthieu $
+YZaaiZZaVthieu so
 WiZZXdaaWthin
-XYdUabgYcthin*
-idfYWXYZWthing $
-VecbgYWdVthing @asking
-YYYZiZZaZthing was
-aWiVaWlXWthings
-XYfYYYfZbthings .
-YZgXZYfaYthings @asking
-ZZZZaZgaYthings from
-XZhZZYeaYthings i
-cYYZdbWZfthink
-cZaZXYZafthink .
-VWaaYYZdmthinking
-VXbbYZaZkthinking about
-YWaaZaaahthinking of
-WXaaZaabhthinks
-gbYYXYZZethir*
-ZZdeTYceYthis
-VXUUXbjmcthis .
-gcWWXcZZcthis afternoon
+YZeUabgYbthin*
+ideYWXYZWthing $
+WeccgXWcVthing @asking
+YYYZiaaaZthing was
+aWjVaXlYWthings
+YYgYYZgYathings .
+YZgYZYfaXthings @asking
+ZZZaaZgaYthings from
+XZgZZYeaYthings i
+dYYYcaWZgthink
+YaaaZaXafthink #
+bZaZXZYbfthink .
+VWZaXYZelthinking
+WYabYZaZjthinking about
+YWaaZaaagthinking of
+XXbaaZbagthinks
+fbYYXYZZethir*
+YZdeUYceYthis
+VXUUXbjlcthis .
+idWZWaaaYthis afternoon
 ZZYYaZhYdthis app
-aaXYbbhaXthis for
-YXZZabZbhthis job
-fcefQdTYZthis month
-eeZXVcYZdthis morning
-YXfcaaZbZthis quarter
-YZffYZZaXthis season
-aYahaZYaYthis summer
-XXggYZZaYthis term
-aaYYaagaZthis thing
-bWXbhcYYbthis time
-ZaZYaaaafthis to
-ZZYZaZaagthis too
-cddbaaUWathis week
-XYdhZZZZYthis winter
-YZZYZZbahthis with
-ZZZYaagaZthis work
-aaZYZaiYYthis works
-XYhiYYWZZthis year
-iVZcVcZZcthit
-iTZaYfaaYthit $
-fYaaZaaaYthit ba
-hYaaZYbaWthit bo
-aUaaYabbhthit heo
-WfXcgYbZWthiết
-aUWaeaaYhthiếu
-gaWZeXWXetho
-kbZZWZabWtho $
-hVZYXeZYbtho .
-XfadZaZbWtho cam
-gXdZbYZZXtho phu
-fVZZXZaaftho sua
-cbVVYZcgcthoa*
-gRZZccYZdthoai $
-iaaafYYaSthoai .
-TXbaYaaakthoai con
-TebaYYYahthoai cu
-YYYZYZYoYthoat
+aaXYabhaXthis for
+YXZZabZbgthis job
+ecegQdTYZthis month
+fdZWVcYZdthis morning
+YYfbaaYbZthis quarter
+XZfeZaZaXthis season
+aYbgaZYaYthis summer
+XXggYZZaXthis term
+aaYYZZhaYthis thing
+cVXbgcYYbthis time
+ZaYYaaaafthis to
+ZaYZaZaafthis too
+adebbbUWbthis week
+XYehZZZZYthis winter
+YZYYZZbahthis with
+dfYaXaaaXthis wk
+ZZZYabgbYthis work
+aaZYZahZYthis works
+XZhiXXWZZthis year
+gUYcbbYYcthit
+fTYZgeaZWthit $
+gYaaZaaaXthit ba
+hYbaYYbaXthit bo
+bUaaXabbgthit heo
+XeXbgYcZWthiết
+aVWaebaYhthiếu
+haWZdXWXetho
+dZaaVZaaftho #
+kbZYVZabWtho $
+hWZYXeZYbtho .
+XfaeZaZbWtho cam
+gYdZbYaZXtho phu
+fVZZYaabetho sua
+bbYVXWchdthoa*
+jSeZVYZadthoai $
+fVZaeZZaZthoai .
+fXaaZaaaYthoai cho
+WYaaYaZaithoai con
+UhZaZZYadthoai cu
+iWZYZabbXthoai thang
+YYYZYYYnYthoat
 WSUWlaUrathoi
-hXbbWZbaZthoi #
-TWaarZbYWthoi $
-bZUZfXVjbthoi .
-XYaagYacXthoi @correcting
+gYbbWYbaZthoi #
+UWaarZbZWthoi $
+ZZUYfYVkcthoi .
+YZaagZacXthoi @correcting
 YZZaXdZhXthoi @deleting
-WZZZcXYjbthoi @family
-WbaZdYZfYthoi @feelings and greetings
-ZZZaZaagYthoi @household things
-YaZZdZZgXthoi @times and dates
-XXaaYcakYthoi bo
-YaaZYZZiYthoi chi
-XYZaeYZiYthoi co
-WXZZeXZjZthoi con
-XXaZgYYiWthoi de
+XZZZcXYjathoi @family
+cbZZYYZfYthoi @feelings and greetings
+ZZaaZaagYthoi @household things
+YaZZeZZgXthoi @times and dates
+XXaaXcakXthoi bo
+ZZaZYZZjYthoi chi
+YYZZeYZiYthoi co
+XXZYeXZjZthoi con
+XXaahYYiWthoi de
+feaaXZaXXthoi du
 ZZabWgZcYthoi dung
-YYaadZYhWthoi em
-YYZZXXZiethoi khoi
-aaaZYYXicthoi khong
-hZZZZYZdXthoi ko
-VXaZeXZibthoi nha
-YXZZcYZhbthoi nhe
-kZaaWZbYWthoi noi
-WYbbiYbZYthoi sua
+YYaadZYhXthoi em
+YYaaXXZiethoi khoi
+ZaaaYYXhbthoi khong
+gZZZaYZdXthoi ko
+WXZZbYZicthoi nha
+ZXZZXZaidthoi nhe
+kYbbWZbYWthoi noi
+XYbaiZbZZthoi sua
 ZZaaYYaiXthoi thoi
-ZZZaYhZcYthoi xoa
-bZTiaZaVethon*
-bYTicYaVfthong
+ZZaaYiZaXthoi xoa
+bYTibZaVfthon*
+bZTibZaVethong
 gXaZXeabXthong gia
-XXWnXafZXthong ke
-cVfXbgWcWthos*
-cVfXagWdVthose
-cXYZaXYfdthou*
-ZZZZZZZjYthoát
-dicXeWYYUthre*
-kVaaXabaYthread
-gXaaYaabYthread $
-cidXdWYYVthree
-ZafaYZZaathree things
-WgZZdZabYthrew
-gXaaYZabZthrift
-bdaeXhWVXthro*
-hYaaYZabYthroat
-agZZZZabYthrough $
-ZZXgeZZaXthrough on
+XXWnXafYWthong ke
+cVeXbgWdWthos*
+cWfXbgXdWthose
+dXYZZXYfdthou*
+YZZZZZZjYthoát
+didXeWYYUthre*
+kVZaYZaaYthread
+fXaaYaabZthread $
+cicXdXYZVthree
+ZfYZdZaaXthree @times and dates
+ZafaYZZaZthree things
+WgZZeYabXthrew
+fcZaXYaaYthri*
+fXaaYZabZthrift
+bdZdYhWVXthro*
+gYaaYZabZthroat
+agZZYZabYthrough $
+YZXgeYZaXthrough on
 YhZZZZabYthrough the
-dXZYZiaZYthrow
-XZZZZhaaathrow out
-fcaZXZaaYthru $
-XfaaZZaaZthru .
-XddfcaYWVthu
-dVfVcbVcbthu #
-hjTVZeWZXthu $
-bVdbiZaXXthu .
-gYYYcZaaZthu am
-gWWYefZaXthu ba
-aZXfaaadXthu bao
-YfcYfXaZXthu bay
-XVgnWYaaVthu chi
-XgZZeYZZZthu chu
-ZXfdaZZbZthu cua
-XgZeYaZbXthu dc
-UfdfYaZbVthu duoc
-gYecaVZaXthu hai
-VhZYcZabZthu hom
-VjZYZZbbZthu lao
-XlZZXZabXthu luong
+dWZYYjaZYthrow
+YZZZZhaaZthrow out
+gbaZWaaaYthru $
+WddfcaYWWthu
+cVgUcdWcbthu #
+hiTVYdXZZthu $
+bVdaiZZXYthu .
+gXZYcZaaYthu am
+gWXXefYaXthu ba
+aZWfaaadXthu bao
+XfdXfXZZXthu bay
+XVgnWXaaVthu chi
+XgZZeXZZYthu chu
+XgYeYaYbXthu dc
+VeefXaZbVthu duoc
+gXccbXYaXthu hai
+VhZYcZabYthu hom
+ViZYZaabZthu lao
+XkZZYZabWthu luong
 ZYabZZZZhthu may
-YZYfZaaabthu nam
-bagXZaXbZthu nao
-VhfeeVcWSthu nhap
+YZYfaaaaathu nam
+bahWaaXbZthu nao
+WgefeVcVSthu nhap
 WkaZYaaaXthu no
-gWhXXZabYthu phi
-WgaZZeaZYthu quy
-UUXXceaZmthu sau
-XWdgYdYaXthu thang
-VoZYWYZbathu tien
-bUgfcXYaXthu tu
+fXhXXZabYthu phi
+WgaZZdaZYthu quy
+TUXXbeaZothu sau
+YXdgYdYbXthu thang
+UpZYVYZbbthu tien
+bUggbYYaWthu tu
+aYYfaaaaZthu tuan
 aYYYhacbXthu vay
-XgYgWaabWthu ve
-YZYgZZdbXthu voi
-jWaaYZbaYthu y
+XgYfWaabWthu ve
+XZYgZZdbYthu voi
+iXaaYYbaYthu y
 ecUZfeWWathua
-WfYXWYaalthua #
-bcXXgeaYTthua $
-YaZZegYYYthua .
-hWaZYeZaXthua bai
-mVbaWcaZVthua do
-dgZZXZabXthuat
-agZZYZaaYthuat $
-cYXZhVVdfthuc
-YgZZbZaaYthuc @tools and materials
-hVdXcYZZathuc an
-XZaafabaYthuc nhan
-YZaaiYbYYthuc ra
-YfZZdYaaXthuc tap
-WZXYYbZZnthuc tu
-efbYccXZRthue
-YiYZcYbbVthue #
-ZfXZgbZYWthue $
-XXZafZaZfthue .
-fXeYZZaaXthue cau
-UZbZjabbWthue con
-WiZbYZbbXthue dong
-gWaaZabbYthue ghe
-hVaaZaabXthue mau
-ecfYVYZbXthue may
-gVaaZZaaZthue mon
-iVabXZbbZthue nguoi
-dhXbaXaZWthue nha
-mTYaYYabbthue thu
-TlZbXZbbYthue tra
-gYaYZaabXthue tro
+XeXXWYabkthua #
+bbYYgeaYUthua $
+YaZYegZYYthua .
+hWaZYdZaYthua bai
+lVbaXbaaVthua do
+gddYXYZaXthua*
+efZZXZZbYthuat
+cWXYfZUdfthuc
+XgZZbZaaYthuc @tools and materials
+hSdWYdZZdthuc an
+acZfXYbaXthuc pham
+XZaaiZbYYthuc ra
+XZXYZaYZnthuc tu
+egaYcdXYRthue
+YjYZbYbbVthue #
+gXeYZZaaXthue cau
+UYbajabbXthue con
+XiabYZbbXthue dong
+hVaaZaabYthue ghe
+gVaaZaabYthue mau
+fcfXWYZbWthue may
+hWabZZaaZthue mon
+iUabXabbZthue nguoi
+chXbaXaZWthue nha
+mTYaYYabathue thu
+TlabXZbbYthue tra
+hXaYZbabXthue tro
 XgYaXeZaYthue vay
 egXeXXaaVthue xe
-VbWWhVWncthui
-WeZZgXYfWthui .
-gZYXbYcWdthun*
-hZYYbYcWcthung
-fTaadZaabthung #
-hWbaYZbaYthung $
-YcZZYaZafthung bia
-hYbaYYbZYthung cong
-cfaZaYWXdthuo*
-fYdXcXXYcthuoc
-aXYXaXcYlthuoc #
-fdYbXZbZXthuoc .
-hWabYabbXthuoc cam
-ZWgZfYZaYthuoc cua
-jWYaZabaWthuoc da
-gXaaZabaXthuoc dau
-XXdZfaabWthuoc epo
-hXZZWYabdthuoc ho
-gYZZabbbWthuoc huyet
-hUYaVYZbithuoc la
-ZaXfaabbXthuoc men
-hXaZaZbaWthuoc nam
-iXZaYabbWthuoc nho
-gWfZZaZaXthuoc nhuom
-iWaaYaaaYthuoc tay
-gYbZXabbYthuoc tru
-ZhWcaYXYfthuong
-YgZaZdaaVthuong #
-ZfYXYXZZjthuong $
-VidZYaaaXthuong .
-XgaaZabaXthuong chuyen
-WlZYYabcWthuong cuoi
-WhacXZabYthuong doanh
-WibaYaabWthuong du
-XYaZYZZZlthuong ghe
-WiaaYZbbYthuong le
-XiZZZabbXthuong nong
-SiaXgZbbXthuong quy
-WhaaXaabYthuong them
-XdbUibWXethur*
-XYYZfZaafthurs .
-XabWhaXYdthursday
-YYbZgZbaYthursday .
-fWaaZeZaZthuyen
-fgdbWaYaRthuê
-hZbXbYYYdthuốc
-RTZalaaafthành
-aZefVYZZctháng
-bcXaeVbaathêm
+VbVWgWWndthui
+WdZZgXYfWthui .
+gZYXaYcWdthun*
+gZYYbXcWdthung
+fTaadaaaathung #
+iWbaYZbaYthung $
+YcZZXaZafthung bia
+iYbaYYbZZthung cong
+aXXXbXcZkthuoc #
+hWZbYabbXthuoc cam
+YWgafXZbYthuoc cua
+iWYaZabaXthuoc da
+fYaaZaaaYthuoc dau
+hXZZXXabdthuoc ho
+gYZZaabbWthuoc huyet
+fUYaRiaaethuoc la
+ZaXfbabbXthuoc men
+iXaZaZbaWthuoc nam
+iXZaYZbbWthuoc nho
+gWeZZZZaXthuoc nhuom
+hXaaYZaaYthuoc tay
+gYaaXabbYthuoc tru
+ZhWcaYXYethuong
+ZgZaYdaaWthuong #
+agYWZWZZhthuong $
+VidZXZaaXthuong .
+XgaaZabaYthuong chuyen
+WjZYZabbWthuong cuoi
+XiZcXZabXthuong doanh
+XibaYaabWthuong du
+XYaZYZZYlthuong ghe
+ViaaXZbbYthuong le
+WiZZZabbXthuong nong
+TjaXfZbbWthuong quy
+XhaaYaaaYthuong them
+YdbTiaWXethur*
+XYYYfYaafthurs .
+XbbVhaXYdthursday
+YXbZgZaaZthursday .
+fgdbWaZaRthuê
+gZaXZaYYdthuốc
+STZamaaafthành
+bZefVYZZbtháng
 VVZZXakZgthì
-XgaaZbbbXthìn
-YUWXjcVoWthôi
-cbZVeXXZgthông
-XfZYZaabZthù
+XgaaYbabXthìn
+XUWXjcVnXthôi
+dcZVdXXZgthông
+XgZZZaabZthù
 gaZZaXcYZthùng
-jWZZYcaaXthú
-bdZZWZZYgthương
-WgXbbYZZdthưởng
-fcZaZZaaXthảo
-SaYYTebcmthấy
-YXZddXZYhthật
-ZgXVaaZZethắng
-dfVUadYcathằng
-ibWZXbbYZthẻ
-YXcdWWjXcthế
-eXYYXYfeathể
-gUYcXcaacthịt
-ZYXiYaeZXthống
-XcZZYZZZhthời
-YZaaYZaZhthở
-XYXchYdZYthụ
-bXeVabXbethứ
-fWYXbZZZfthức
-UfaZgcaYWthừa
-XbYdfXZdWthực
-daVcVZVheti
-ZaYhZZabXti le
-YhaaYZaaYtia
-gaXgXYZaXtich
-fZbWbaYYctick*
-iXYXacYYdticket
-lUYaUbaabticket $
-hXabZabbWtickets #
-gcXZbXaaZtickets $
-XfbYWaaadtickets .
-hWabYabbYtickets for
-jWaaYaaaXtie
-UXbbUZbbmtiec tien
-ZdceUYWYhtiem
-iVZaZabbXtiem #
-hXaaZZabXtiem $
-SVZbWabcntiem do
-VhYgXZZbXtien #
-clXbZaZaRtien $
-SUfcYadbgtien .
-WaYabffYWtien @asking
-hXYYZXZfbtien @baby things
-gbbbRecZTtien @buying
-dUaYdabZbtien @clothes and shoes
-hXaZXcaaXtien @deleting
-XhaaYZaaZtien @electronics
-ZcbiYYZaWtien @games music and films
-gYWWdbZZbtien @gifts and occasions
-bdYddcaYTtien @giving money
-cXYXWdaahtien @insurance taxes and fees
-cZdcfYXZVtien @medicine and doctors
-cXXfbZcaYtien @places
-eaVbebdXUtien @receiving money
-dUZYeegXVtien @savings and investments
-YeWaeedYTtien @times and dates
-VdYafcYZatien @travel
-WgZfYYaaYtien @wages and income
-YlZYbZYbWtien @work done for others
-eeZgTTaZbtien an
-gWZZYZabetien ba
-VgeWfWhYTtien ban
-gYYYVaaaftien banh
-ZhabZXabXtien bi
-WfeYYbaaYtien bo
-aiZZXZbbXtien boi
-gZWWccYXdtien ca
-iWaaYZbaXtien chan
+jWZZXcaaXthú
+bdZYWZZYgthương
+XgXabXZZcthưởng
+gbYaZZaaXthảo
+SbYYUdaclthấy
+YXYddXZYgthật
+agXVaZaZdthắng
+deVVbcYadthằng
+hbWZXccYZthẻ
+XXcdWWjXcthế
+eXYYYYfeZthể
+eTYbcbZZdthịt
+YYXiYaeZXthống
+YbZZYZZZhthời
+YYaaYZaZithở
+XYYchYeZYthụ
+aXdUbbXbfthứ
+fUYXZdZZgthức
+VfaZfcZYWthừa
+XbYdgXZdVthực
+dbVbVaVheti
+ZaZgZZabXti le
+YhaaYYaaYtia
+gaYgXYYaWtich
+fZcWbaXYctick*
+iYbXZcYXbticket
+oVZaWYbbWticket $
+gXZaYcaaYticket was
+hWabZabbWtickets #
+ieZbVYbbUtickets $
+hWaaYabbYtickets for
+iWaaYaaaXtie
+fXaaZaaaZtie $
+WXabVZbbktiec tien
+ZdcdUZVYgtiem
+hWaaZabbXtiem #
+hWaaZZabYtiem $
+UWZaXabbmtiem do
+VhZfYZZbXtien #
+dlXcZaYZRtien $
+TUfdXadbftien .
+XbYZbefYVtien @asking
+gYYYZXZfctien @baby things
+ebbbSecZTtien @buying
+daYWfXZactien @car fuel and parts
+ZfgWcaaZTtien @drinks
+YdbhYYZZWtien @games music and films
+gZWWdbaZatien @gifts and occasions
+beXddbaYTtien @giving money
+ZecXgYYZYtien @household things
+bWZYXeaZgtien @insurance taxes and fees
+gXYYVeZZetien @meals and snacks
+hVfdZZZaUtien @medicine and doctors
+dXXfbYcaXtien @places
+ZcWbfddYUtien @receiving money
+dUZYdffYWtien @savings and investments
+dYccebXZTtien @school and books
+XeWafedYTtien @times and dates
+eUeWbdYZatien @transport
+WgZfYYbaYtien @wages and income
+XkYZcYZbWtien @work done for others
+ceZhUTaZbtien an
+iYYaXZbbYtien ao
+gWYYYZabetien ba
+VgfVfWhYTtien ban
+WfeYYcaaYtien bo
+gWaZWZbbctien bong
 gVheZbbWQtien cho
-SjZZbddXXtien coc
-bfYZgWabUtien com
-VfYkXYabXtien day
-ZhXfZXcYWtien di
-cXcVbaddYtien do
-WdYYgYZfYtien dung
+ShZZbddXYtien coc
+agYZfWabUtien com
+VfXcdeYYXtien da
+VfYjXYabXtien day
+afWfXWcXbtien di
+aYdVdbedTtien do
+VdYZfYZfXtien dung
 WceYYgYaXtien ga
-gYceVVYZctien gas
-hbXYZZbbXtien giu
-WdWdgeYZVtien gui
-chYcYYZaWtien hang
-jWZZZZaaYtien hoi
-ZYgZZcZaZtien hom
-XXaXfgfXWtien hui
-WhaZYaabZtien huu
-YfaaZZabXtien kem
-dYZagWZZatien khach
-ZgZZWZabatien kham
-gXaaZaabYtien khoa
+dgZaZYZaVtien gao
+gXdfWVYactien gas
+hbYYZZbbXtien giu
+VdWdhcXZZtien gui
+cgYdYYZaWtien hang
+feYXaYabXtien hoa
+bVecbYXYftien hoc
+jWZZZaaaYtien hoi
+ZXgZZcZaZtien hom
+XXZXfggXXtien hui
+VhaZYaabZtien huu
+ZfaaZZabWtien kem
+gZZbZYaaYtien khach
 gWaZaZabZtien ky
-UmYiSeZYVtien lai
-WldYWaZaWtien lam
-gYZbZZZbYtien loi
-cibZVbZbTtien mat
-VfbbZYfaWtien may
-VhfdXXbXZtien minh
-cmeZTXZbUtien mua
-UlXdVeZaWtien mung
-eZfVcdYZVtien net
-hRabccaWctien nha
-ZZWibZaaYtien nhat
-YZgXZabbZtien phan
-hXabYYabXtien pho
-ibXXgXZZWtien phong
-VhZcZaZaYtien phu
-gfYXWYaaatien qua
-hWZYXZZaetien quat
-XZXgZdaaYtien r
-TcYfbeYXatien roi
-XYZafZYadtien sach
-YdaYgYZaXtien san
-cgVdXWYZdtien sua
-WkaYWZbbYtien tang
-fZZYXaabbtien tap
-YfXXdaZYctien taxi
-YZaZXZeYgtien te
-WiaZXaabZtien thai
-TjZXfZabVtien thang
-YfYYdYaaZtien thay
-WiZdXaZaYtien thiet
-aZXgcZZbYtien thit
-aYYbgeYZXtien thu
-VgZfYZaaXtien thuc
-XefbabYZVtien thue
-cXecddYZTtien thuoc
-VfXgdcZYVtien thuong
-TeYageYZXtien tip
-WgZaYcaaZtien tour
-begWaUXZctien tra
-YgZZYZabbtien trai
-gYZZZWZYftien tro
-dcdaZZZaVtien trong
-kXaZXYbbXtien trung
-aZgZaaZaXtien tuan
-fVYeYbYZctien tui
-fWYZYefYXtien vang
-ZZfXcacaXtien vao
-WYbdYZZZgtien vat
-gVXgXcYaZtien vay
-egbaUXZaatien ve
-YdXXeXbYgtien viet
-ZfecUXYZbtien vo
+VlYhTfZYVtien lai
+WmdYXZZaWtien lam
+gYZcZZZbYtien loi
+cicZVbZbTtien mat
+VgbaZYfaWtien may
+ZneZUWabUtien mua
+VlXdVeZaVtien mung
+eaeWcdYZVtien net
+gRbbcbaWctien nha
+ZZVibYaaYtien nhat
+YcZaWeYYgtien nuoc
+YZhXZabbYtien phan
+iaXXgWZZXtien phong
+VgYcZaabYtien phu
+gfYYXYaaYtien qua
+YZXgZdbaYtien r
+gaaZYZabYtien rac
+TdYfbeYXatien roi
+YdbYgYZaWtien san
+YdWXfXcZctien ship
+cgWdbWXYatien sua
+WjaZWZbbZtien tang
+YZaZXZeYhtien te
+WiaZXabaZtien thai
+TjZXeZabWtien thang
+XfadXaZaYtien thiet
+hXYfZYZaXtien thit
+aYYageYZXtien thu
+WfgcZbYZVtien thue
+WfWgdbZYVtien thuong
+TeYaffYYYtien tip
+XgZaYcaaZtien tour
+WghWbWXZdtien tra
+aZgZaaZbWtien tuan
+iWYdWcaaYtien tui
+fWYZYffYXtien vang
+ZZfXdabaXtien vao
+XYcdXZZZgtien vat
+bfXfXcYaUtien vay
+cfcaVWZabtien ve
+fWdcdXYaXtien vien
+ZdXWfXbYftien viet
+hadcVYZbVtien vo
+aeaXfcZaUtien xe
 YZaZYiaaYtien xoa
-ccVVaWgXhtien*
-ccVVaWgYhtieng
-fhZabZYbPtieng $
-WXXXbabamtieng .
-eYYYWXhYftieng anh
-XfZZYaeaWtieng duoc
-WWaaZbZajtieng met
-UZaaYaZbjtieng roi
-VbaahbabXtieng ruoi
+dcVUaWgXhtien*
+ccVVaWgXhtieng
+fhZacaYbPtieng $
+WXYXaZbaltieng .
+eYYZVXhYftieng anh
+XWaaZbYaktieng met
+VZZaYaabitieng roi
+VaaahbZbXtieng ruoi
 ZZaaZaXagtieng viet
-fadXUWeXftiep
-hVfaXYaaYtiep @people and firms that pay
+facXUWeXftiep
+gWeaYYaaYtiep @people and firms that pay
 hVfZYYaaYtiep khach
-dddafVVUbtiet
-efWdgXYXUtiet kiem
-aUfiVfXXZtieu
-jPUYUkaaitieu $
-jVfcVUbYctieu .
-dZTkaZbbVtieu bao
-YaXhaaabXtieu cho
-gZaeXZZZXtieu co
-YXaZZZaahtieu de
-WanVaaYbXtieu gi
-hZaZXYaaZtieu go
+ddeafVVUbtiet
+eeWdgXXXVtiet kiem
+bUfiVeXWZtieu
+jRTYTjZajtieu $
+jVecVVcYbtieu .
+XZUjafbaVtieu bao
+YaWiaaabWtieu cho
+gZZeXZZZXtieu co
+XXaZZZaahtieu de
+XamVaaYbWtieu gi
+hZaZXXZaZtieu go
 YajYZXabXtieu hom
-XZXiaabbXtieu khoang
-XZbhaYbbVtieu may
-ZbWiZaYbZtieu nhieu
+XZYhaaabXtieu khoang
+YZaiaZabVtieu may
+ZbWhZaYbZtieu nhieu
 YZfYaaZbZtieu nhung
-YXXjWYaYhtieu qua
-VdcgZXabXtieu thang
-ZYgeaYYaXtieu tu
-chYYYZacXtieu vat
-fWYYbYZagtigh*
-bYYYYZZahtight
-gXaacZaaXtights
+WWXjWZaZhtieu qua
+WcbgZXabXtieu thang
+ZYgeaZYaXtieu tu
+YZcfbYabXtieu tuan
+dgYYYZbbWtieu vat
+fWYYbYZZftigh*
+bYZYYZZahtight
+gXZacZaaYtights
 WhaaZZaaZtiki
-ZgYZdYZaXtikt*
-agYZeYZaXtiktok
-ZfVfWaWcctil
-XYYcZZaahtil #
-bgZZZZaaYtile*
-cfZZYZaaYtiles
-XjZaXabbXtill $
-YXYZYeaagtill friday
-ZXgdZZaaXtill now
-ZYoUWZZWdtim
-XYYaYaaaltim #
-ZZhaZZZbYtim ho
-YYobXWZaYtim khoan
-aagZZYabYtim may
-fWYdcYZaYtimb*
-ZbdVYXYfdtime
-XfZZXYaaftime #
+ZhZZdYZaXtikt*
+ZgYZeYZaXtiktok
+ZgVfVbXbdtil
+XYYdZZZahtil #
+bgZZZZaaXtile*
+bgZZZZaaXtiles
+VeaaabWbctill
+XjZaXZbbXtill $
+YYYZXfaagtill friday
+ZYgdZZZaYtill now
+ZYpUXYaXdtim
+XYZaZaaZjtim #
+ZZhaZYZbYtim ho
+YYobXXYaXtim khoan
+ZagZZYabYtim may
+fWYdbYZaYtimb*
+abdUZXYfetime
 geZZXZaaXtime $
-YXWcbWZiftime .
-gZcYZYWXgtime @asking
-dafXZZZaXtime @times and dates
-fZeaaZXZXtime i
-dYcYVeWXgtime*
-dYdbUdXXetimes
-gYaaYZabYtimes $
-ZYZZYfZZgtimes .
-YZZZaZbaftimes @times and dates
-aaWfbaZbYtimes did
-ccYYgYZaXtims
-bbbYUbgVctin
-iVZZXiYZWtin $
-cefYWYXZctin .
-XXWYZYjbgtin nhan
-XgYZYYXYjting
-YgYZYYXYiting ting
-WYUhddZaatinh
-dgZXXfaYUtinh $
-YZYYXiYdatinh .
-VTaYYYhZntinh ban
-fYZYgZWXctinh bang
+YXVcaWaiftime .
+fZcXZYWYgtime @asking
+dZfYZZZaXtime @times and dates
+gadaaZXZWtime i
+dYdYUeWYhtime*
+cYdbUeXYetimes
+gYaaZZabXtimes $
+YYYZYfZZgtimes .
+aaWgbaZbYtimes did
+bcZZfYZaXtims
+cbbYUbgUctin
+hVZZXiZaWtin $
+cdgYVYYYctin .
+WYWYZYjbftin nhan
+XgYZYYYYiting
+YgYZYYXXiting ting
+WYThddZaatinh
+dgZXXfZZVtinh $
+YZZYXhYeZtinh .
+XUZYXYgZltinh ban
+eYZYhZXXbtinh bang
 gZaZbaYaXtinh dau
-WXYiXZbaetinh gium
-ZaYlZZYaWtinh hinh
-XZagZaaaZtinh ho
-baZaYhYWZtinh khoan
-YZZgYXbgWtinh lai
+WXZiWZbaftinh gium
+ZaYmZZYaWtinh hinh
+YZagZaaaZtinh ho
+baZaYhZWZtinh khoan
+YZZgZXbgWtinh lai
 UXbZYZbamtinh mua
 ZZZZdafaWtinh ngay
-ZaaZZhaYZtinh nua
-eXZfeXZZWtinh ra
-WXaZhZbaZtinh them
-WfYgYadZWtinh tien
+ZaaZZhaXZtinh nua
+eXZffXZZWtinh ra
+XXaZhZbaYtinh them
+WfYgXadYWtinh tien
 YaZhZaZZYtinh tong
-YaaZkaYYXtinh vao
-hZZaYZabYtins
-fdZYeZbWUtip
-ffbWbXWYatip $
-hUYYfcYZZtip .
-hWZZYZbbZtip for
-XgdZYYabYtip from
-ajZZWZZaYtip jar
-hVbaaZabXtip of
-YiaaYaaaXtipped $
-XfeYZaabWtipped me
+XaaZkaYYXtinh vao
+gZaaYZabYtins
+feaZeZaWUtip
+febWbYWYbtip $
+hTYYgcYZZtip .
+iVZZYZbbZtip for
+XhdZYYabYtip from
+akZZWZZaYtip jar
+hVabZYabYtip of
+ZfdXbXZZatipped
+XiabYaaaVtipped $
+XfeYZaabXtipped me
 gXaaYZbbZtipped the
-UicfdYaVWtips
-UrYZWYbaXtips $
-UkeZVbZYbtips .
-YiZZYabbXtips tonight
+VicfdXaUXtips
+UpZZWYbbXtips $
+UkeaVbYXbtips .
+YiZZYaabXtips tonight
 hdZZXZaaWtire
-hWXYWYYchtire*
-cXYYXZYditired
-XZZZZabahtired today
-iYaaYZaaXtires
+gXXXWZYdhtire*
+bXYYXZYditired
+XYZZZZbaitired today
+hYaaYaaaXtires
 gXZeYZaaYtith*
-gYaaZaaaYtithe
-gXaaZaaaZtithe $
-eYfZVfYZWtiu
-cWefUdZXbtiêu
-XaaaXZbahtiếc
-fXbYXYcZdtiếp
-bZaZfYZbYtiếu
-YdZdVZYZftiệm
-UhXiXeZYWtk
-YZZYZZaZktks
-YZYYZaZaitmrw
-dXYYfWbZdto
-WZdchVWXgto #
-aXWXpWYZcto $
-ZfWfVWbeato .
-ZaZbUXffato @asking
-ZWXZeYZZjto @buying
-jbXYXXgWYto @deleting
-kTbdcXYYYto @family
-cfYYeYZYXto @feelings and greetings
-YUXbaYXdmto @giving money
-YfZZXYZZfto @health and units
-hXZZceYaVto @meals and snacks
-fYaaYaabYto @people one pays
-jVfXVXZadto @places
-gRbYYacZfto @receiving money
-bWZaXZZYjto @savings and investments
+gXaaZaaaYtithe
+gXaaZaaaYtithe $
+dWefUdYXatiêu
+XaaaXZbagtiếc
+cbXXaXeYftiếng
+fXaYXYcZdtiếp
+bYaZfZZaXtiếu
+YdZdVZYZgtiệm
+fXZZZZaactiện
+UgXiXeZZWtk
+YZZYZZZZjtks
+YYZYZaZajtmrw
+dXYYfVcYdto
+WZdciUWWgto #
+bXVXpWYZbto $
+ZgVgUWbeato .
+caZbUXefato @asking
+ZWYZfXZZito @buying
+ibYYXXgXZto @deleting
+jTbdcXYYZto @family
+YVWbaYXdmto @giving money
+YfZZYYZZeto @health and units
+gXZZceYaUto @meals and snacks
+fXabYabbYto @people one pays
+iWeXUXZZeto @places
+fScXYZcafto @receiving money
+cWZaXZZZjto @savings and investments
 WXfikUYVYto @times and dates
-ZZZZgZXZeto @tools and materials
-fXZaZaabYto @travel
-bUWbZaXdjto @wages and income
+ZZZZfZXZdto @tools and materials
+bUWbaZXdjto @wages and income
 eWeXWZYafto @weather and sport results
-gYZdYZZbYto @work done for others
-diYZUYhaTto a
-hXXXWYjdXto add
-fXaaZaaaZto amma
-gWeZYZaaYto anna
-YYZaZaYaito answer
-ZZaZaaYgZto ask
-aVZYcZaahto be
-fbaaXZZaYto bun
-ZXYaXYabkto buy
-TYbaWZbblto cost
-fXaaYaaaZto dad
-YZXjYaabZto date
-ZaZZaZgZZto delete
-gXdYXZfYXto do
-YZaaXaZahto dollars
-XYaaYaaahto earn
+fYZdYZZbYto @work done for others
+eiYZUYgZTto a
+fYXWXYjdXto add
+gWeZXaZaXto anna
+YYZaZaZaito answer
+ZZaZaaYgato ask
+faaaXZaaYto bun
+aXZaXYaajto buy
+YaZZcZgYbto change
+UYbaXabajto cost
+gXaaYaaaYto dad
+YZXjYaaaZto date
+ZbZZaYgZZto delete
+fYdYXZfYYto do
+YZaaYaZahto dollars
+YZaaYaaahto earn
 ZaZZaaWaito excel
-VYZaYbZcito find
-iXZbYYaaZto get
-YXVXbgaWjto go
-fZaZXYdZZto khong
-XYcZkYZbXto last
-YYaZXadafto len
-iXZaYaaaXto linh
-kaYaYYaYXto log
-XhaZZaabXto loi
-aaZZZafaYto make
-RnXcaXYcato me
-gXaaWZaYdto mi
-gWZaYZaadto mum
-jZbaRWWefto my
-YaZagaZaYto necessities
-aZhWZaZbato nhat
+WYaaYbZchto find
+hXYbYYaaato get
+bZZYfXYYfto give
+ZXWYagaWjto go
+XZcakYYbXto last
+YYaZXaeafto len
+gXZaZaaaZto linh
+jaYbYYaZYto log
+XhaZZaabWto loi
+SmYcaWYdato me
+fYaaWZaYdto mi
+iZbbRVWefto my
+YaZagaZaZto necessities
+aZhWZZZbZto nhat
 fXaaZaaaZto office
-hXbbYbaZWto ong
+iWbbXbaZXto ong
 bUXcWaXdjto pay
-dWZadfZaVto pho
-YYaaiaZaYto play
-YZXYaZgYeto put
-hZaaWZZaYto replace
-chZaWaabWto roi
-WYaZYaaZlto save
-hYacYaaaWto savings
-dadZVagYWto see
-XZaYaaaafto spend
-YZaafZaYato that
-hdXYaXWZcto the
-XXXdYYeYito this
-aaaZaZgYYto type
-feYZXZabWto ve
-XZXYcaiYbto write
-YaYYYZggYto you
-bbYZXYaaftoa
-efcXQfXWetoan
-WZZaYYZbmtoan #
-deZZXgaaUtoan $
-fSXdZbYaetoan .
-dWZZaZZagtoan @feelings and greetings
+eWZadfZaUto pho
+YYZaiaZaYto play
+YZXYaZgYdto put
+hZaaXaZaYto replace
+dgZaWaabVto roi
+hWaaYabaXto sam
+WYaZZaaZkto save
+hYabYaaaWto savings
+YYYYecfcVto say
+caeaVbfXWto see
+hcYYbWWZcto the
+XYXdYZdYito this
+aaaaaZgYYto type
+feZZXZabVto ve
+YZXYcaiYbto write
+YaYYYZfgYto you
+bbYZWYaagtoa
+cfcXRfYWftoan
+VZZaXYZbmtoan #
+deYZXfaaUtoan $
+gTXdZaYaetoan .
 aZhXZZaaYtoan bo
-WiabWZbbYtoan lai
-efaaUZbaXtoan not
-VgZZYeaZYtoan tien
-aWZaZZaagtoan*
-aWZZZZaahtoang
-hXaacZZaXtoast
-fdXVZdYYctoc
-hVZaXZaadtoc #
-hPYYbgZZctoc $
-TkbbZZbaXtoc cho
-jWaaXZabXtoc do
-dfaXZaUXetoda*
-dfYYZaVXftoday
-dmWYVYccWtoday $
-fcaZaXUXftoday .
-kVZaZabbVtoday paid
-iWiXXdZYVtodays
-hUaZXZZagtoei*
-gVaZXZYagtoeic
+WiabXZbbYtoan lai
+efaaVZbaXtoan not
+VhZZYeaaYtoan tien
+bWZZZZaahtoan*
+bWZZZZaagtoang
+gXaacZZaXtoast
+heXXXZXYetoc
+fWZZYZaaetoc #
+nRZaVYZaetoc $
+SjaaZaaaZtoc cho
+kWaZYZabXtoc do
+dfaYZaUWetoda*
+cfYYaaUXftoday
+bnWXVXbbYtoday $
+gdaaZWUXftoday .
+iWZaZZbbWtoday paid
+gXaaXZbbatoday the
+gXiXXdYYWtodays
+hVZZXZYagtoei*
+gVZZXZYagtoeic
 jXZZYaaaYtofu
-daUgXXdcWtoge*
-dbVgXYdcWtogether
-gZXeYYdZXtogether .
-YbbcXXYbgtoi
-UjfVVXfYctoi #
-ecdUaZUXhtoi $
-ZYYUcfUdhtoi .
-lVeYVXebVtoi @buying
-fUaeWcZZctoi @giving money
-WXaZeXdZgtoi @groceries
-UcbfVaYagtoi @times and dates
-YYcXYXfagtoi @wishing and planning
-VWYdYbZbjtoi cuoi
-fUcaXcZYctoi da
-gYdZYZaaXtoi danh
-gWZZYXZfZtoi doi
-XbgYcaWbatoi ghi
-XYflaaYZStoi gio
-XXZYaZZaktoi luc
-TVZZZabbotoi mai
-kWdaWYabVtoi mua
-SideWXYYetoi nay
-dXZZYZaYgtoi nha
-ZYXZdZYZhtoi noi
-ledYabWYPtoi qua
-VjXeVaabbtoi thang
-ZhccWZZaXtoi thu
-iVYcYeaaWtoi tra
-XXYeaaaagtoi tuan
-TaaYaaabktoi voi
-iXaYZabbWtoi vs
-iXZaZZbbXtoi vua
-hVcYaYYZetoil*
-hVbYZYYZdtoilet
-WdYbXYZZjtold
-haZZZcZZWtoll
-gbaaYYaaXtoll $
-fWZaYeaaXtolls
-gXaaZZaaYtolls $
-gaXcWXYXhtom
-kYYXWYZZetom $
-XgYYYaaZetom @giving money
-VdZYZaaagtom @receiving money
-gYaaaZaaYtom @refunds and paybacks
-gXZZZZZaatom @weather and sport results
-hWaaZZaaYtom back
+daUhYYdcVtoge*
+daVgYYddWtogether
+YabdXXYcftoi
+VifVWWfYctoi #
+ebdUabUXitoi $
+aZXUceUehtoi .
+jVdYVYfaXtoi @buying
+VXaZicZdYtoi @correcting
+XXaZeXcZgtoi @groceries
+XgcdYZYZYtoi @receiving money
+ZbafUZYaetoi @times and dates
+WhYaWZaaetoi @wages and income
+WXcXYYfaitoi @wishing and planning
+ZecXZZfaWtoi co
+WWYcXbZbjtoi cuoi
+eVdbWdZYdtoi da
+YYgYcbXbatoi ghi
+XYelaaXZTtoi gio
+XXaZaYaZjtoi luc
+VVZaYabbltoi mai
+ZfZaZaaaYtoi minh
+jWdaWZabXtoi mua
+TjceWXXYetoi nay
+eXYZYZbZgtoi nha
+YYYYeZZZhtoi noi
+leeXZbWYQtoi qua
+XiXeWaabXtoi thang
+ZhdbWYZaYtoi thu
+fXYcYfZZXtoi tra
+TaaZaaaajtoi voi
+jXaYZaabXtoi vs
+iXabXZbaXtoi vua
+gZZZWYZZetoil*
+gZZZWYZZetoilet
+bdYYecZZVtoke*
+WdYbXYZZitold
+haZZacZZWtoll
+gbaaYYaaYtoll $
+fXZaYdaaYtolls
+faXcWYYYgtom
+lYZXWYaZctom $
+dXYYXZdZftom @asking
+YgYbYaZZctom @giving money
+WdaYYaaaftom @receiving money
+hWaaZZaaZtom back
 gXaaYaaaYtomato
-VWXXZZZgmtomo*
-WWXXZZZgmtomorrow
-Waaaaaaaftomorrow $
-XZXXaaZZmtomorrow .
-bZZZbgZZXtoms
-kUXpWcXaPton
-pUbZXZbbTton $
-YYYjaaabWton bao
-XZZhbZaaZton het
+WXXXZZYgltomo*
+WXXWZZZgmtomorrow
+WYaaaaaagtomorrow $
+XZYXZaZYmtomorrow .
+baZZagZZXtoms
+kVXpVdXaPton
+oUbYXZbbVton $
+XYYjaaabWton bao
+YZZgbZaaYton het
 XZYhaabbXton may
-ZaZhZaXaZton nhat
-YaagZaaaXton nhieu
-fXaabZaaZtone*
-fXaabZaaYtoner
-faRqdWZXUtong
-cgZVhYZaTtong $
-XZYiYZXXhtong .
+ZZZhZaXaZton nhat
+YaagZabaXton nhieu
+fXaabZaaYtone*
+faQqeWYXUtong
+dgZVgYZaTtong $
+XZYhYZXYhtong .
 aYXhbaabXtong bao
-XZWpYaYbXtong chi
-mTYebZZaUtong cong
-kYaXZaZaYtong do
-YZZgZaZbZtong hop
+XZXpYaYaWtong chi
+kTXedZZaVtong cong
+jXaXZaZaYtong do
+YZZhZaZbYtong hop
 XYYnZaZZXtong ket
-WZaZiaZZYtong la
-YYYjaaYbYtong may
-ZZXgbbZbYtong nhieu
-XdVnXaXbWtong thu
-kWWjUZYbXtong tien
-WiWWZYZZjtoni*
-WjWXYXZaitonight
-ZjYZYZbbWtonight $
-WfXXbYZZitonight .
-WWZXbacbitoo
-YhZaYZabYtoo $
-bXeXXZhXctoo .
-XWXbhXXZjtoo @asking
-VYZZYZabltoo expensive
-YYZZiZaaXtoo many
-YXXbbYYaktoo much
-bicWaaXWatook
-VeYZXYZZltook #
-clXYcXaaStook $
-XgZaZZbbXtook all
-gYaaYbbaYtook it
-gaaaZYaaWtook my
-iWZaYZbaYtook out
-gZWYacYYdtool*
-gZWYacYYdtools
-geXXWcYYctoot*
-cfZZYbaaWtooth fairy
-ibbfTZWXZtop
-WfbgXYYZbtop #
+WYaaiaZZZtong la
+YYYjaaZbYtong may
+WdVnXaYbWtong thu
+kWWjVZYbXtong tien
+WjWXYXZajtoni*
+WjWWYXZZjtonight
+ZjYZYZbbXtonight $
+WgXXaYZZhtonight .
+YXZZZaabgtonight i
+XWYWcadbhtoo
+XhZZYZabYtoo $
+aWeXXZgXdtoo .
+ZXWbhXYZitoo @asking
+VYaZYZabktoo expensive
+YZZZjZaaXtoo many
+aXXbbYYZjtoo much
+bicWbaWWatook
+VeZZXZZZktook #
+clXYcYaaTtook $
+XgZaaabbXtook all
+fYaaYbbaYtook it
+jVZaYZbaYtook out
+hXXbaXYYftool*
+hWXbaYYYetools
+fXZZXZaactools $
+hXabWabbXtools was
+gdXYWcYYctoot*
+icafTaWXYtop
+VechXYYZbtop #
+fbZZYZaaZtop $
 nUZZXabaXtop @repairs and services
-nUaZXabaXtop up
-gYcZXZabXtopped
-hYbZXaabXtopped up
-cXZZgcZZYtorc*
-cYZZgcYYYtorch
-dXZZXZaagtorque
-acWdXYYZhtot
-dZPncabXVtota*
-eaQnbbaYUtotal
-haZgVZZbVtotal $
-eWWlaZXaWtotal for
-YbXhYaZbYtotal from
+oUZZYabaWtop up
+gYcZYZabXtopped
+gYcZYZabXtopped up
+cXZZgcZZXtorc*
+bXZZgdZYYtorch
+fXYYdYZYetorq*
+acWeWXYZhtot
+caPncabXWtota*
+daQnbbaXUtotal
+haZgVZZaVtotal $
+ccVbfVcXbtotal .
+cWWlbZXaWtotal for
+ZcXhYaZbYtotal from
 ZZXgZbabYtotal since
-YZYhaaZaZtotal this
-WXWgcZcactotals
-ZZXgZaabZtotals for
-XhZeYhXYTtour
-VhZaYeaaYtour #
-cgZZbXZaWtour*
-bgZZYYbaXtournament
-agZaYYaaYtournament $
-efZeWYZaUtowa*
-gdYeXYZaVtowards
-hdZaXYaaWtowe*
+YZYgaaZaZtotal this
+WXVfdZdactotals
+ZZXgZaabYtotals for
+XiaeXhYXTtour
+VhZaXeaaXtour #
+cgZZcXZZWtour*
+bgZZYYaaYtournament
+agZZYYaaYtournament $
+XgdZYZabYtoward
+gcYeXYZaVtowards
+hdZaXZaaWtowe*
 jWaaYZaaXtowels
-hXaaZaaaYtowels $
+hXaaYaaaYtowels $
 fXaaZZaaYtoy
-iXXYaYZZetoys
-ddZXVeYYdtoán
-iaXYaYcYYtr
-gZYZdZaZWtr #
-fYbbXaabXtr @buying
-fYbbXaabXtr @selling and takings
-jYbaVbbbUtr giam
-gXbbXaabXtr sale
-efbUZdXWbtra
-ZedZcZZaUtra #
-ZlWVYXYYhtra $
-abcTaiWWetra .
-iWYZZZZZctra anh
-fWZaZYaZdtra ban
-hYXZcYdaWtra bang
-jXabYZZbXtra bot
-dXZaYaaZftra chau
-hVdWYYZadtra chi
-gcYZYZabWtra cho
-bWXZhZYadtra co
-gZabYXaaZtra coc
-akZaXYaaYtra con
-fQWZefaZdtra da
-cWZagcaaXtra dau
-XUZaXZbbltra gia
-fUbbaXdYatra gop
-YgZaWgZYXtra hang
-fVXbXcYZgtra het
-iXaaYZbbXtra hoc
-WfZaZdaYZtra khach
-feZbcdZYQtra lai
-XiZaYabbWtra luon
-lYcYTXabbtra luong
-ZYiZZZaaYtra may
-UeYYcYaZjtra minh
-hXYeZZZbWtra ngan
-gjgWaXaXPtra no
-ciYYXYYYdtra not
+fbYYWYZYgtoys
+cdaXUeXZdtoán
+iZXZaYcYatr
+hWYZdZZaZtr #
+gYaaYaabWtr @buying
+fYabYaabWtr @selling and takings
+jYbaWbbbUtr giam
+gYabYaabWtr sale
+dgbUZdXWbtra
+addZcZZaUtra #
+ZlWVZYYYhtra $
+abbTajWWetra .
+hXZaZZYZctra anh
+iYWZdZdZVtra bang
+gWbcZYZbXtra bao
+WYZbYbbYjtra bo
+jXaaYaZbXtra bot
+hVeVYYZadtra chi
+gcYZYZbcVtra cho
+ZWYZiYZZetra co
+gaabYYZaZtra coc
+ZkaaXYaaYtra con
+dfdXbYYaVtra cong
+fUWZeZZZftra da
+fXcaYZabZtra dai
+cWYagcaZYtra dau
+YUabXZabktra gia
+ZfZaWgZYXtra hang
+fVXaXcYagtra het
+WfZaZdaYYtra khach
+feYaceZYQtra lai
+gYYZZeaaXtra linh
+XiaZYabbWtra luon
+lXcYTXabbtra luong
+ZYhZZZaaZtra may
+UeXYcYZahtra minh
+gWYeZYZbXtra ngan
+fifWaXaXQtra no
+biYYWYYYdtra not
 gXYZYZfaYtra phi
-VcYZXlaYYtra roi
-cbdbcdYYStra sua
-jXYYZeZbXtra thang
+WcZaYmaYXtra roi
+iYYYZdZbXtra thang
 UbaahZbbXtra them
-iWccXZZZYtra tho
-aieZSZabXtra tien
-cfZaXZabXtra trc
-gbYZfYYaVtra truoc
-YXZaYjaaYtra xoa
-kVYZWYfZbtrac*
-jWZZXYfaWtrack
+iVdcWZZZYtra tho
+ahfZRaabXtra tien
+fbYZfYZaVtra truoc
+gUZaZZaadtra xe
+YXZaYkabXtra xoa
+hVYZWYfZetrac*
+iWZaXYfaXtrack
 hdZZbYZZXtrad*
-eWYYYZZZitraf*
-eWYYZZYZjtraffic
-XXZZababhtraffic for
-dfZZUWYZhtrai
-iaZYbYZYZtrai $
-iWaaZabaWtrai @groceries
-VhaYaabbXtrai bieu
-VkaaaZabVtrai cho
-WhaaZaabXtrai chuyen
-XXbaXaaahtrai doi
-dfZaYaaaVtrai dua
-WhaaZaabXtrai gui
-hVaaaZabYtrai hoc
-WVaaZaaaitrai hua
-XhabYaabWtrai li
+eWZYYZZZitraf*
+eXYYZZZZhtraffic
+XYZZabaagtraffic for
+dfZbUWXYhtrai
+iaYYaYZZatrai $
+hWaaZabbXtrai @groceries
+aaZgaaaaUtrai bao
+ViaYaabbXtrai bieu
+VjaaZaabWtrai cho
+ViaaZabbWtrai chuyen
+VVbaYaaaktrai doi
+UfZZaaaadtrai gui
 ZgaZYaaaYtrai phieu
-XfYYZZZagtrai tra
-VhaaaaaaYtrai ut
-ecUadbYXctrai*
+XeZZYYZagtrai tra
+VhaZZaaaYtrai ut
 gXaaZaabYtrailer
-ffaaVXbaWtrain $
-WYZaZeaYhtrain at
+feaaWYbaWtrain $
+XYZaYeaYgtrain at
 hWaZZabbXtrain cost
-YWZaZaaahtrain is
-gaaZXZZbZtrain to
-fYaadZaZXtrainers
-cfaaXZabXtraining
-ebciZYVVZtram
-eiZYXZaaWtram $
-aVXjXYZYgtram .
-YZZhYaaaYtram tien
-hXaaZYaaZtram xa
-hVZZYZabbtran $
-dehWcWXTbtran*
-eUZaeZaabtrang #
-hcYaWaabVtrang $
-bVcZYZXajtrang .
-VXbaXaaYltrang nua
-ZZqYYXYYXtransactions
-ZZnZZYYYYtransactions .
-gXaaYaabYtransfer to
-ekYbWZaaStransferred
-ekYaWaaaTtransferred $
-VjZaaaabWtransferred me
-XYYYYZZantranslate
-ZhYaXaabXtranslation
-XgZaZaabYtranslation .
-iVYZfZaaXtransport
-gYYZgZYZYtrap
-eZZaYfZYYtras*
-eZZaYgZYZtrash
-dXYYgXYhWtrat
-aXYYhYYhXtrat .
-faZZXeZZWtrau
-bgXdZXcYXtrav*
-ZgXdaXcYXtravel
-WhZabZZaZtravel .
-gWaaZaaaZtravel insurance
-cfZZXeaZWtray
-cdccXWgXUtrc
-bgZaYZZaXtrc $
-ehaXTVYZgtre
-egZaWYabVtre #
-ffZZYZaaWtre $
-YcYYWYZamtre .
-YfaZaaaaXtre duoc
-ecdYXfYZVtrea*
-hXZaZcaaXtreat
-gXaaZZaaYtreats
-fXaaZaaaZtreats $
-bfYYcdZZVtree
-WcjdSWeXctren
-XYeYZaYZgtren #
-YTmgXYXaYtren $
-VXZZZabbltren @bills phone and internet
-UXZZZaabltren mang
-jVYZZXXYitreo
-gYZdebYYTtri
-iYaZXZabZtri $
-dfYZYbYYatria*
+YXZaZaabgtrain is
+XYaaZaaaftrain leaves
+faZZXaZaatrain to
+fWaadZaZYtrainers
+bfaaYZabWtraining
+eachaYVVZtram
+ehZYXYaaXtram $
+aVXkXYZYgtram .
+YZZhYbaaZtram tien
+hWaaZYaaZtram xa
+gWZZYZabbtran $
+dehWcVYTctran*
+dUZaeZaabtrang #
+hcYaXaabVtrang $
+bVdYYZXajtrang .
+WXbaYaaYktrang nua
+ZZqXYYYYXtransactions
+ZZmZZYYYYtransactions .
+gXaaYaabXtransfer to
+dkYdWZaZStransferred
+ekYaXZaaTtransferred $
+WhaaaaabWtransferred me
+XYYYYaYamtranslate
+ZgZaXaabXtranslation
+iVYZfYZaXtransport
+gXYZfYZaYtrap
+fbZacYZZXtrap*
+eZZaYfZXZtras*
+eZZaYfZYZtrash
+dXYYgYYiWtrat
+aYXYhYYiXtrat .
+bgXdaXcYXtrav*
+ZgXdaXcYYtravel
+WhZZcZZaYtravel .
+hWaaZaabYtravel insurance
+bgZaXeZZWtray
+cdcdWXgYVtrc
+ahZZYZZaXtrc $
+fhbWTVYZftre
+ehZaWXabWtre #
+ZdYYWYZaktre .
+eceYWfYZUtrea*
+hXZaYcaaXtreat
+gXZaaZaaZtreats
+fXaaZZaaZtreats $
+bgYYbdZZVtree
+WcjdRWeXdtren
+XYfXZaYZftren #
+ZVmgXYXZXtren $
+UXZZYabbktren @bills phone and internet
+UXZZYabbktren mang
+jVYZZWXYjtreo
+hYZddbZYTtri
+hYaZXZabZtri $
+dfYZXcYYatria*
 cgYZXcYYatrial
-iWcZXZdZXtric*
-hXdZXZaZYtrich
-dVViaXYYhtrie*
-iVZZXZZZftriet
-iXaZYZbaXtriet san
-WYVhdYZaetrieu
-XXXhZaYbctrieu .
-aheZXYYZXtrim*
-eeceWYYZVtrinh
-fafbTYZYctrip
-gWaaZZaaatrip $
-dWdYYZYaftrip .
-ZfgZXXaaXtrip*
-ZffZYYaaYtrips
-ccYbVVdcbtro
-bbZgXaabWtro #
-fgYWWYZZctro $
-TlZZXaZZdtro cap
-UWeZXaYantro len
-acWYfaVXjtroi
-WXaZYaaaltroi #
-bcXcfWWXftroi .
-cYZZYZYZftroi dat
-fbYYWYaZftroi mua
+iWcZWZeZXtric*
+iXcZXZaaYtrich
+cWUhbWYZgtrie*
+iVZZYZZZftriet
+hXaZYaaaWtriet san
+VZVicYZaetrieu
+XYXhZaYbctrieu .
+aheZYYYZXtrim*
+ebgbTYYYctrip
+hVZaYZaabtrip $
+dWcYYZYaftrip .
+ZffZXYaaYtrip*
+ZffZXYaaYtrips
+cdZbUVdcatro
+baZgWaabWtro #
+fhZXWZZaatro $
+TlZYXaZZdtro cap
+VWdZXZZamtro len
+acWXfZVXjtroi
+WXaZZaaaktroi #
+bcXcfVWXftroi .
+dYZZZZYaftroi dat
+ecYYVYaZgtroi mua
 XXaZZaaahtroi nong
-daXffZXWYtron
-YaZbgYZWctron .
+ZaZbgYZXctron .
 gWaaZaaaYtron @health and units
-iWaaZYbaYtron bo
-hWaaYaabYtron goi
-XcdbTaZaftrong
-fdZZXZaaZtrong doi
-UVZgWZZbltrong hu
-ZadaZfaYYtrong so
-WcXbXYYaltrong tai
-YZgdaZZbWtrong thang
-XkZaXZbbXtrong tui
-UZXgWYZaktrong vi
-cgZaXZZaXtrousers $
+hWaaZYbaYtron bo
+iVabYaaaYtron goi
+XbdcUbZaetrong
+VVZfWZabktrong hu
+WdXaXYZaktrong tai
+YZfcaZZbWtrong thang
+YYefaZYbWtrong tuan
+XjZaXZbbYtrong tui
+VZYgWYZaktrong vi
+bgZaXZaaYtrousers $
 hXaaYaaaYtrow*
 hXaaYaaaYtrowel
-gXVgkbaXNtru
-XZaafZabYtru #
-oWaZVYaaYtru $
-aZZgZaabXtru chi
-ZZZhZZZaYtru het
-nUaYUfaaWtru luong
-hXZZYabbYtru thang
-UaZdiYZbXtru thue
-WXYchdZaYtru tien
-ZfXcZZbbXtru xang
-bdYYVgXXgtrua .
-gWaaYabbZtrua com
-mcXcVYabTtrua nay
-WYaahaabYtrua thanh
-kVaaXabbWtrua thu
-ccaWbYWYgtruc
-eYcYWZZZftruc dem
-cdcbaVYYbtruc*
-iWZaZZbbXtruck payment
-WhZZYZaactrue
-jXaaYZaaYtrun
-jXaaYZaaXtrun chi
-bfZaYeWWbtrun*
-cfZaYeWVbtrung
-hXZZWbaabtrung #
-jdXZdUaaWtrung $
-ZUWXhgXWitrung .
-XaXlZaZcWtrung binh
-XgfZYYZZYtrung de
-WjaYZYbaYtrung lo
-ZZZaZhaYZtrung roi
-WgaZXYabftrung so
-dgaZWXbbXtrung thu
-UlaaYZbbVtrung thuong
-WibaXYbbYtrung ve
-fbaaXZbbXtrung vit
-fgWXdWYaatruoc $
-aYbdfccWStruoc .
-iVZZZaabYtruoc @giving money
-XVYcXZabktruoc @wages and income
-YVhZSYZbmtruoc co
-jXgZWcXZVtruoc do
-fcYZYZZabtruoc gio
-YVZZYZabktruoc luong
+gXWgkaaXOtru
+oWaZWYaaXtru $
+aZZgYaabXtru chi
+ZaZhZZZaYtru het
+nUaYVfaaWtru luong
+gXZZZabbZtru thang
+UbZdiYZbXtru thue
+XXYbhdYaYtru tien
+YfXdZabbXtru xang
+YcYYTgXYjtrua .
+fWaaYabbZtrua com
+nbYYVZbbUtrua nay
+WYaagaabYtrua thanh
+kWZaXZbbWtrua thu
+ccaWbXXYhtruc
+jVZaZZbbYtruck payment
+WgZZYZZadtrue
+jXaaYZaaXtrun
+iYaaYZaaXtrun chi
+cfZaYeWVatrun*
+cgZaYeWVatrung
+gXYZbaZaatrung #
+fdXXacZZXtrung $
+bUWXhfXXhtrung .
+YaXlZZZcWtrung binh
+XhfZYYZZYtrung de
+WkaYZYbaYtrung lo
+YZZaZiaYZtrung roi
+VfaZXYabetrung so
+dgaZWWbbYtrung thu
+VkaaYZbbWtrung thuong
+VjbaXYbbYtrung ve
+gaaaXZbbWtrung vit
+egWXcXYaatruoc $
+ZYcdgccXStruoc .
+iVZZZaabZtruoc @giving money
+XVZdYZaajtruoc @wages and income
+bXgZTYXbjtruoc co
+kXgZWdXZUtruoc do
+fbYZYZZabtruoc gio
+YWZZYaabktruoc luong
 YZiYaaabWtruoc mua
-bgVWXeWeatruong
-gdaaWYabWtruong $
-bfZZXZZactruong .
-VjaaYabbWtruong thuong
+aafXaaZbXtruoc thi
+bgVWYdWebtruong
+feaZWYabWtruong $
+afZZXYZactruong .
+VjaaYabbVtruong thuong
 WiZaYZabYtruong tra
-gWZZXYabctruot
-VXaZYfaYjtryi*
-VXaZYfZYjtrying
-WXaaYaaZjtrying to
-hYaaYZabXtrám
-bbbWcXXXitrâm
-gWaYZcabYtrì
-XZZbYjaZYtrùng
-iXZYcZaaXtrú
-SkcXbWYadtrúng
-WdWhdZZaXtrăm
-fYaaZZabYtrượt
-cWZaYZbbgtrần
-ZgZZZYZdYtrận
+gWZZXZabctruot
+VXaZYeaYitryi*
+WXaZYfaYitrying
+WXaaZaaZjtrying to
+hYaaYaabXtrám
+babWcXXXitrâm
+gWaYZcaaYtrì
+XZZbYkaYYtrùng
+iXZYdZaZXtrú
+SkbXbWZadtrúng
+WcXidYZaXtrăm
+fXaaZZabYtrượt
+cWZaXZabgtrần
 febZYZaaUtrẻ
-YdYZXXZaitrễ
-gZZZYZabZtrị
-fbXeVZaZatrọ
-acYYeXXYftrời
-WWcYYZXfjtrở
-VkZZXYfYYtrợ
-fRcXbcZZetrứng
-cXWehZbZTtrừ
-cWjZXXaWetu #
-ebcWbWVYitu $
-XgXXdYXhXtu .
-ZaYZZdgZYtu @asking
-gXaaZaabXtu @buying
-UlcdYZaaUtu @family
-acZZhcXYVtu @giving money
-gXafYZaaWtu @household things
-agYaZaZaYtu @loans and debts
-ZbhYYZYbYtu @people and firms that pay
-bacdXdZaVtu @receiving money
-SafhYbYZZtu @times and dates
-gWYbcbZaYtu @wages and income
-YkYZYaZaZtu @work done for others
-WgZeYaaaXtu ba
-aaafaaaaWtu bao
-WfZadYaaZtu bep
-XjYcWdZbUtu cho
-XiZaaabbVtu co
-XZfbYZYfYtu cong
-XeeXZZYhXtu da
-VUkhXYhZUtu dau
-WeYYYZYZjtu day
-aaZZYahZXtu doi
-bdXYXcfZXtu dong
-YhZaYaabXtu dua
-UVdjXaYZgtu hoi
-ZYbgaZZbYtu hom
-XYchYZYabtu luc
-XhaXaadaWtu nam
-baWiaaYaXtu ngay
-iVaZZaaaZtu nguyen
-YZYZZeZZftu nhien
-YYbgaaZaYtu tet
-WaegXZabZtu thang
-WhZeZYZZZtu tho
-XYXhZeaaYtu thu
-UdYZXeYahtu tra
-YfbZZZZaZtu trong
-YZWWYZhmWtu tu
-gZZZZaabYtu van
-fbeXYZaaWtua
-XbhhTVYXftuan
-kgWXWaabUtuan $
-dbZgVXWYftuan .
-WkZZZaabVtuan @giving money
-fbZZZaaaXtuan @loans and debts
-XhZZYaaZZtuan @refunds and paybacks
-VlZYYbabWtuan cho
-WlZYYbbaYtuan ck
-aXafaaZbZtuan duoc
-iXZaYabaXtuan muon
-ZZkhXWVYYtuan nay
-XXXYZZbaltuan nua
-VahfYWYXetuan roi
-TRXXYaccvtuan sau
-ZjXXZaabZtuan tra
-bccdWdcYStuan truoc
-YfgXZZYaXtuan vua
-fYaaYZaaZtube $
-aiWYeaWYctuc
-ZoZaVXZaWtuc $
-XcbXXcZZgtues
+ZeZZXXaahtrễ
+fZaZYaabZtrị
+gbXeVZaZYtrọ
+acYYeXXYgtrời
+WXbYXZYgitrở
+VkZZXZgYXtrợ
+fUdWadZZctrứng
+cXXehZcZTtrừ
+bWjZYWaWftu #
+dccVbVWYhtu $
+YeXXdZYgXtu .
+ZaXZYdgZYtu @asking
+hXaaZabbXtu @buying
+VkddYYZZVtu @family
+bbYahdXYVtu @giving money
+afZaZaZaYtu @loans and debts
+ZchYXZZaYtu @people and firms that pay
+VeceXdZaVtu @receiving money
+SZfhZaZZZtu @times and dates
+gWYacbZZYtu @wages and income
+XjYZYaZbZtu @work done for others
+VfZadYaaZtu bep
+WafbYZYfYtu cong
+XdeXZZYhWtu da
+VUjhYYhYUtu dau
+XbZYYaYaktu day
+abZYYafaZtu do
+ZZZZXZhZbtu doi
+XXbjYaYZctu hoi
+ZYcfZZZbXtu hom
+XYbhYZYactu luc
+aWZaYaabftu mua
+XgaXaZdaXtu nam
+bbWhaaYaXtu ngay
+iVZZZaaaZtu nguyen
+YYYZZeYZftu nhien
+YYbgaaYaYtu tet
+WadgXZabZtu thang
+XhZeZXZZYtu tho
+XYXgZeaaYtu thu
+VgYZXcZaftu tra
+YZWWYYhlWtu tu
+faZZZaabYtu van
+gbfXXZZaWtua
+YahhTVYXetuan
+jfWVWZZabtuan $
+cbagVWXYetuan .
+WhZYZabbatuan @giving money
+XiZZYaaZZtuan @refunds and paybacks
+XhZZaabbYtuan cho
+WkZYYbbaYtuan ck
+ZakhXXVYYtuan nay
+YXYYaZbaktuan nua
+VagfYVYYdtuan roi
+USYXYabbstuan sau
+YhXXYabbbtuan tra
+adbdWdcYStuan truoc
+gXaaYZaaZtube $
+aiVYeYWYdtuc
+ZnZaWYZbWtuc $
+XdbXXcZZftues
 YYYZZZbajtues #
-YYeUhcWXetues*
-YZfVgcWXdtuesday
-XcdWgbYYatuesday .
-XeZYWZaahtui $
-UfXceXXZgtui .
-ZZiYZaZZYtui coi
-YZfZZdXYdtui ghi
-XYdaYgYZctui nhap
-aVYZfXafatui nho
-YgZZaaabWtui quan
-fSXYbgYYetui xach
-YZbbYffXWtui xai
-faXdWYZabtuit*
-faXeWYZabtuition
-hWaaZaaaYtuition fee
+ZXfVgbWXetues*
+ZaeVfbWXdtuesday
+XcdWgcXYatuesday .
+XfYYWZaahtui $
+UfXceYWZftui .
+aZiYYaZZZtui coi
+YZgYZcXYetui ghi
+XYdZXgYZdtui nhap
+bUYZfXafbtui nho
+YgZaaabbWtui quan
+dTXYffYZctui xach
+YZbbYefXWtui xai
+faXeWYZactuit*
+gWaaZaaaYtuition fee
 WhaaZaaaYtuned the
-aYgdaYceRtung
-eYgbYZYaXtung @times and dates
-ccWUXYgYhtuoi
-iZabXYabXtuoi #
-amaaVZZbVtuoi $
-RbZXYaXartuoi .
-WXZXZZhZgtuoi roi
-gdZaXYaaWtuon*
-gdZaXYaaWtuong
-hWaaYaaaYtuong #
-hXaaZZaaYtuong $
-ebVUcUeagturn
-YYZYYYfZiturn off
-adVbYYWciturn*
-VgWWYZYditurned
-WVYZYZbanturned #
-WfaaaaacXturned @repairs and services
+ZYfdbZbdQtung
+dYgbYZYaXtung @times and dates
+ccWUXYgXhtuoi
+haabXYaaXtuoi #
+amaZWZZbUtuoi $
+ScZXYZYaqtuoi .
+XXZXZZgagtuoi roi
+hcZaXYaaXtuon*
+gdZaYYaaXtuong
+gWaaZaaaZtuong #
+hXZbYZaaYtuong $
+eaVVcUeahturn
+YYZYXYfZiturn off
+adVcXYWchturn*
+VfXXYZYdhturned
+XVYZZZbbmturned #
+WgaaaaacXturned @repairs and services
 agaaZaZaWturned into
-WgaaaaacWturned up
-YZZZZaaZiturning
-YYZZZaZZiturning #
-ZhWcVWjXZtuto*
-hVaaYZaabtutor
-fXaaZaaaYtutor for
-WgaaZaaaZtutored
-ZZZZZZkZZtutorial
-VjYdYZZaXtutoring
-XgaaZaZaZtutoring $
-bgYXXYWXjtuye*
-bgZYXZaaatuyen
-YZZZZaXYltuyet
-jXaaYZaaXtuyp
+WgaaaaadXturned up
+YYZZZaaZiturning
+YYZZZaaZiturning #
+ZgWdVWiXZtuto*
+gWaaYZaactutor
+XfaaZaaaZtutored
+ZZYYZZlZYtutorial
+XiZeYZZaYtutoring
+cgYXYYWXjtuye*
+cfZYXZaaZtuyen
+YZZZZaXYmtuyet
+iXaaXZaaYtuyp
 iXaaYZaaYtuyp $
-fYaaZZaaYtuýp
-bhXXWYZZgtuấn
-YXgdWXZYetuần
+cfXaVXYZhtuấn
+ZYgdXXZYdtuần
 ZcYWWYfZgtuổi
-jVZaVdZZctv
-iVaaWYaactv $
-XdbXVmXXbtwic*
-XdaXVnXXbtwice
-YddYXjYZWtwice .
+iUZaWdZZbtv
+hWZaWZaadtv $
+XdbWVmWXctwic*
+YdbWUmXXctwice
+YdcYXjYZWtwice .
 ZXZaaYabgtwice today
 dgZZZYaaWtwin*
-bgZZaYaaWtwins
+bgZZaZaaWtwins
 iWaaYaaaYtwo $
-hVWdXcYZctwo .
-XfaaYZabZtwo @clothes and shoes
-dWaZfYabYtwo @drinks
-dfdWXWZZbtwo @times and dates
-XgaaYZbbZtwo @work done for others
-aYaZfZaaZtwo coffees
-hdXYZZZaYtwo days
+iVXdWbZZdtwo .
+XfaaZaabZtwo @clothes and shoes
+XgaaZZbbZtwo @work done for others
 ZZZaaafaYtwo people
-YYYYYZfagty gia
-ZZXkZaYbYty le
-WTaZWZbboty no
-WmZaXabbTty thuong
-VmZaXaccUty tra
-YZXXZYkeWtype
+YYYYZZfafty gia
+ZZXjaaYbXty le
+WTaZXacbnty no
+YZaZaZZbfty thi
+WlaaXabbUty thuong
+WmZaXabcTty tra
+ZZXXZYkfWtype
 aaZYaZiYYtype .
-WWeXhgZcVtype*
-WVdXhgZcVtyped
-YYabgYbbYtyped $
-WXZamdZXXtypo
-XYabjZaYYtypo $
-hYYYbdZZWtyre
-gXaaYZaaYtyre $
-gYdYWXYZetyre*
-gYeYWYYZftyres
-kVcaUZZactyres $
-beVeTXbXitài
-dacZcbZZUtân
-gYaaYaabXtét
-fUcXbbVWitên
-WdjWXaaZZtìm
-dbYgXYYZatình
-cdYXXXYfbtí
-XVVebebZdtính
-faaZZZbaXtôn
-VZXbdWZZktăng
-gXZaYdZaXtơ
-gXabYaaaZtưới
-fUZZYcYagtấm
-cbebXcYaVtất
-iWZZXdZZatầm
-cVZaWYbbitận
-gYYXabXYftập
-hXabYZaZYtắm
-XXXcYYfYhtắt
-chcWbaXYYtặng
-fadYYZaaXtế
-YibYYZabWtỉnh
-hYbbYZaZXtố
-iZaZYZaaWtốc
-iWWkYaYbUtốn
-acYYZaZaftốt
-cfZdVZaaWtổ
-dbTkcZaZVtổng
-XWefTXWcjtới
+WWeXggYcVtype*
+WWeYhgYcVtyped
+YYabgZbbYtyped $
+WWaaldZYXtypo
+XYabkZaYYtypo $
+hZZYbdZZVtyre
+gXaaZZaaYtyre $
+hVcXZcYZctyre*
+hVcXZbYZctyres
+jXabVeaaWtyres $
+bfVeTWbXitài
+gXaaYaaaYtét
+fVdXbaWWitên
+XdjXXZaZatìm
+dbYgXYYYbtình
+YWVeaebZdtính
+cgWbbaYYYtúi
+XZXccWYaktăng
+gXZaYdabXtơ
+hXabYaaaZtưới
+gZZYYZeaXtải
+dXZZYaYZhtấm
+cbecXcYaVtất
+gWZZYeZZbtầm
+cUZaYYabitận
+gZYYaZXYftập
+hXabYZaaYtắm
+XXXdYYfYitắt
+bgcWbaXYZtặng
+gadZYZaaWtế
+YhbZYZabXtỉnh
+gYbbYZaaXtố
+jYaaYZaaWtốc
+dfYWabWbctối
+iWVkXaYbUtốn
+acYYZaYaftốt
+cgYdVZabWtổ
+cbTkcYZZVtổng
+XWffTXWcjtới
 fdZZXYZaZtờ
-ZgYZbZYZbtức
-fXYVVcecdtự
-YXXgYZcZetỷ
-cZZWbYcXgu
-cgZaZZabWu #
-YYZZYZYYmu .
-ZZZYZZcZhu do
-VWVakWZbiua
+YgYZbaYZctức
+eWXVVcecetự
+XXXgZZcZftỷ
+cZZWbYcWgu
+cgZaXZabWu #
+YZZZYZYYlu .
+YZZYYZcagu do
+VWVakWaciua
 YZaakZZZWua $
-deccXdYYSuber
-ZbZaZfaZYuber .
-dcYgXZaaWuber*
-cXYgZZaaYubers
-XgaZaYdZYuc
+deccXdYYTuber
+ZcZZafaYYuber .
+YfZaZZbaYuber eats
+ecYfYYaaWuber*
+dXYgZZaaYubers
+YhYZaYdZZuc
 iXaaYZabXudem*
 iXZaYZabXudemy
-dbWXYXYegugh
-dbYYYYZZgugh .
-dYaZZXagZuh
-ceXedYZZUui
-bUYeeaabYui #
-YbYYZZZZjuk
-cbbXVbXXjum
-hXaaZZbbWum @buying
-bVaaYfaacumbrella $
-fYaZaZabXumbrella was
-agYYXbZZcuncl*
-bfYYXaZZcuncle
-WgaaaaabXuncle gave
-WfaaZZaaZuncle ray
-XgaaaaabXuncle sent
-WWfaiaeTYunde*
-UZgajbWWaunder
-XccdWXYagunder #
-VWifVYYaeunder $
-ZaeZhYXZXunder @buying
-ZaZZhYZaZunder @giving money
-YZdZhYYZYunder education
-ZaeZhYXZYunder necessities
-YZcYfdXaYunder play
-YaYZYZoYWunderstand
+gdXYaYZYdugh .
+dYZZZXagZuh
+deXedXZZUui
+aVYefaabYui #
+fdZYXZabXui $
+YcYYZYZZjuk
+edWXaXYYium
+gZZZZabbWum $
+dbZZcfZZUumbr*
+ebZZbfZZUumbrella
+dWbaXgaaXumbrella $
+ZgYYXcZZduncl*
+agYYXbZZcuncle
+WWeYiafTYunde*
+UYgZjbWWbunder
+XcbfWXYagunder #
+WWidWYYaeunder $
+ZaeZhYXaYunder @buying
+ZZZZhYZaZunder @giving money
+YZcZhZYZYunder education
+ZaeZhYWZYunder necessities
+ZZcYfcXaYunder play
+YaYZYYnYXunderstand
 WXWYWohaWundo
-YZYYZjfWYundo .
-ZbZaYjZVYundo that
-YZYaYiaZZundo the
+YZYYZjgWXundo .
+ZaZaYjZVZundo that
+YZYbYiaZZundo the
 YgaaZaaaZunem*
-XgaaZaaaZunemployment
+XgaaYaaaZunemployment
 hicYaWZaSung
-jZYcYXaaWung ho
-YkeZWYZaVung luong
-gWeYZaYaZung tien
-bfZZYZabXung truoc
-gaZcXZZaXuni
-fdaZXZaaXunif*
-gfZZXYZZYunio*
-gfZZXYZZXunion
+gdYZdYZZVung $
+iaYdXYaaWung ho
+YkeZWZZaWung luong
+gXeYZaYaZung tien
+afaZYZabYung truoc
+haZcXZZaXuni
+fcaaYZaaXunif*
+gfZZXYaZYunio*
+hfYZXYZZYunion
 gYaaZZaZZunion @wishing and planning
-gZaaZYaZZunion dues
+gYaaZZaZZunion dues
 jVZaYaaaYunit $
-gYaaZaaaYunit*
-fYaaZaaaZunits
-gXaaZaaaYunits .
-bfaaYaaaXuniv*
+fYaaZaaaYunit*
+fYaaZaaaYunits
+fYaaZaaaYunits .
+bgaaYaaaXuniv*
 XgaaZaaaYuniversal
 XgaaZaaaYuniversal @receiving money
 XgaaZaaaYuniversal credit
-YYZZZZYZjunre*
-YYZZZZYZjunread
-YYZZZaYZjunread messages
-fVcZZYZZdunti*
-gUcaZYZZduntil
+YYZaZaZZiunre*
+YYZaZaZZiunread
+YYZaZaZZiunread messages
+gVbaZXZZdunti*
+gVcaZXZZduntil
 XXYaZabbguntil my
-XXYbXaYanuoc
-XXYbYaYamuoc gi
-agYYZXYYfuon
-VacfeVWXguong
-VYaaXabbjuong #
-dXaXWabbguong $
-VVdahYYYfuong .
-XaaZgZbaYuong nuoc
-YfXZXZZbguong thuoc
-WdceZVWaeup
-XadXaZZZgup #
-biXWXXZZfup $
-gZaaYaaaVup a
-YfaaZZaaYup and
-VXZZWabblup by
-VgZZbYaadup for
-aaXfabZaYup or
-hXZaWdbbWup paying
-ZXWbXaaakup since
-YZghUWYZdup the
-caVebYYZeup to
-hYZaYZaaYup with
-YZYZkWYXeupda*
-ZVZZlYZYcupdate
-jYaaWaZaYupdate $
-WYbbhZaaXupdate a
-XYabiZbaXupdate the
-bgZaXZaaYupgr*
-YWXXgZZZjups
-ZYYYYaaajups .
-UhYZeZZabupst*
+XYYaXZYZmuoc
+YYYaYZYZluoc gi
+agYYZYYYfuon
+VacffUWXguong
+VZaaXZbbjuong #
+cWaXWabchuong $
+WVdahXYYguong .
+WaaZiZaaXuong nuoc
+YfXZXYZbguong thuoc
+XbdXZZZZgup #
+bhWWaYZZeup $
+hZaaYaaaWup a
+YfaaZYbaZup and
+WXZaWabbkup by
+VgZZXZaaeup for
+hXZaWdbbXup paying
+ZXWbXaaajup since
+XZghVWYZdup the
+caVebYXZfup to
+iXZaYZaaYup with
+YZZZkXYXeupda*
+YVaZlXZYcupdate
+iYaaWaZaYupdate $
+XYaagaaaYupdate rent
+YYabhZaaXupdate the
+cgZaXZaaYupgr*
+XWXXgaZZjups
+ZXYYYaaajups .
+UhYZdYZabupst*
 UhYZdZZabupstairs
-XfaaZaabYupstairs $
 YZZZZZZZlur
-gVaacaaaXure
-beZdUZYYeus
+gWaZcaaaXure
+bfYdUZYYeus
 ehaZXZbaTus $
-ccWdVdXYeus .
-WfacXZZZcus a
+WfacXZZacus a
 hXaaYZaaYusb
-XbbYkXVXeusd
+XbbYkXVYeusd
 ZfaZZaaaYusdt .
-XbZYVajXduse
+XbZZVajXduse
 ZZYXaaiZbuse @times and dates
-ZZYYaZiZbuse this
-ebXYSdZYiused
-mWZZZZbaVused $
-VhaaXeaaWused my
-WXabTZbamused to
-XhcWdcZcSut
-WhaaZZaaZut cho
-hYaaYZaaYute
+ZZYXaZiZbuse this
+ecXYSdZYhused
+lXaZZZaaWused $
+VgaaXeaaWused my
+YWacUZbalused to
+fYaaZaaaYusual $
+YhbWdcZcSut
+WhaaYaaaZut cho
+hXaaYaaaYute
 XgZZZZZacuốn
-XabccXXYfuống
+XZbbdXXYfuống
 fZZcUacWcv
-XZbeZZXYfv .
-dcbcUmZZOva
-UkZZZZbbZva #
-hbaZXZabVva $
-VZabYhbbZva @baby things
-iXbbZWbbYva @bills phone and internet
-aWaaYgbbYva @car fuel and parts
-heaZZWaaVva @family
-YXbaZgbaYva @household things
-WXaaZgbbava @rent and housing
-kVZaYZaaZva @tools and materials
-fcaZZWaZYva bo
-WXbaagbbava bong
-gXaaZZaaZva lop
+YZceZZXYfv .
+edbcUkYZPva
+VjaZZYbbZva #
+gbaZYaaaVva $
+efaZZXaaVva @family
+WXbbZgbbava @medicine and doctors
+jVZaYZaaZva @tools and materials
+fXaaZZaaZva lop
 jVZaYZaaZva luoi
-hXabZWbbZva o
-gXaaZZbaXva sam
-iWaZZYabYva vo
-jUfZZXaaXva xe
+fXaaaaaaYva sam
+hYeZYYaaXva xe
 fWYZYZabevacc*
-efdYYcWXXvai
-gZbaYaabWvai #
-gcZaXZaaVvai $
-ZfZdYZaaYvalentines
+fXaaZZaaYvacuum
+dgdYZcWXXvai
+gYbaYaabXvai #
+hcZaYZabVvai $
+ZfYdYZaaYvalentines
 fYZZZaabYvali*
-haZaYZZaYvalo*
-gbZaYZZaYvalorant
-hUZZXZbbdvan $
-WYdaaYaafvan @wishing and planning
-UYfaYXaaivan chua
-hXZaYabbYvan hire
-YhaaYabbWvan nghe
-YZYZaYfYgvan tay
-cZYXbdaVhvang
-cbZaUZYahvang $
-XYaXZaaajvang gio
-iXZadYaaVvang ma
-gaaaYaaaYvang*
-gZaaYaaaYvanguard
-aTWXkXfcYvao
-UWXYgXWihvao .
-ZaWgYafYYvao @asking
-XZZbkYZZZvao @deleting
-XYZYhZXafvao @friends and flatmates
-iUfXeZYYXvao @savings and investments
-XYZZjYYZevao @tools and materials
-YYYffZYaZvao cai
-XZYbdZjXXvao dau
-YZYZhZaaavao giao
+gbZaYZZaYvalo*
+gbZaZZZaYvalorant
+hTaaYZbbcvan $
+XYdaZZaafvan @wishing and planning
+VYeZXYabivan chua
+gXZaZabbYvan hire
+YgaZYabbXvan nghe
+XZYZZYfYgvan tay
+cZYXbdaUgvang
+ebZaUZZaevang $
+XYZXZbabjvang gio
+hXZadYaaVvang ma
+faZaXaaaYvang*
+gaZaXaaaYvanguard
+aUXYjXfcYvao
+VWXYgXWigvao .
+ZaXgYaeYYvao @asking
+ZYaagZabXvao @bills phone and internet
+XZZakYaZYvao @deleting
+XYZYgZXagvao @friends and flatmates
+YYYZcafaavao @receiving money
+hVfXeZYYWvao @savings and investments
+XYYZkZYZdvao @tools and materials
+aZXbcYjXXvao dau
+XZYahZaaavao giao
 YaaZiZYZZvao huong
-XYYdjYZZZvao khoan
+XZXejYZZYvao khoan
 YYXYjYiYXvao muc
-XYZYhZYafvao nhom
-jXZYXabaYvao quy
-YiYbXaabZvao tai
-ZZZagZZaavao thiet
-XXYZgZaaevao thu
-gXaaYdZZYvape
-fbYYdeZZSvat $
+XYZYgZXZgvao nhom
+kWZZXbbbXvao quy
+YiYaXaabYvao tai
+YaZagZYaZvao thiet
+YXYZfZaaevao thu
+gXaaYdZZZvape
 iVaaYabbYvat cho
-hbYaYZZbYvat so
-YaYfaaabYvat thang
-jUWVcbXXivay $
-YVffXWiUbvay .
-ZabYaZfaYvay ?
-UjYcYddZVvay ban
-eVYhYZabYvay cong
-hVYZYbYfXvay di
-WfYaZZfaXvay em
-TnaZZaZbVvay me
-WlYYZZWbdvay ngan
-aaYaYhZZZvay xoa
-gXZaZcaaYvbuc*
-gXZaZdaaYvbucks
-hWYXXZYZjvcb
-elYXdXaaQve $
-gbbXUbYZcve .
-eachVcYZVve @asking
-YYaZYabahve @drinks
-ZiZdXXaZYve @feelings and greetings
-jWaaXaabXve @games music and films
-gaXabYZaYve @giving money
-iVZdXcaaVve @places
+hbYZXZZbYvat so
+XhZYZabbYvat tuan
+dWZYYaabgvay #
+lXWXeVXYgvay $
+XYfeXXhUavay .
+aaaYZZfZYvay ?
+UjYdYddZUvay ban
+ZYfaZZeaVvay con
+fVYhYaabXvay cong
+iVYaYcYfWvay di
+XfYZZZfaXvay em
+UoaZYaZbVvay me
+WlYYYZXbdvay ngan
+aaYaZgZZZvay xoa
+gXZaZdaaYvbuc*
+gWZaZcaaYvbucks
+gWYXXZYZjvcb
+caXYfXZZdve #
+flYXeWaaQve $
+gbaXVaYZcve .
+fabgWcXZVve @asking
+YZaZYabagve @drinks
+ZiZdXYaZXve @feelings and greetings
+jWaaYaaaXve @games music and films
+gbYbbYZZXve @giving money
+iVZdWcaaVve @places
 iVaaYabbYve @selling and takings
-iWbbXZbbXve @sports
-deXcZZdaVve @times and dates
-bVZZgeaZWve @transport
-bUaagdaaVve @travel
-caabYYZfYve @wishing and planning
-jVaaYabbXve ban
-aVaahYbbXve bao
-XXZjYaabZve bieu
-agaZYaaaWve ca
-UnaZYZabXve chai
-fZXaeYZaYve cho
-hWaaYabbYve cua
-iVabYaaaYve dai
-gVaiXZbaUve nha
-YYaZYabahve nuoc
-gWdZYZabYve phep
-bbdZWXYZgve que
-VmaZUcbbWve roi
-hfXZReZZave so
-gSYYcdZYfve tau
+iWbbWabbXve @sports
+ceXbaZdZUve @times and dates
+bVaZgeZZWve @transport
+bVZagdaaWve @travel
+caaaXYZfYve @wishing and planning
+jVaaYabbYve ban
+aWabhZbbWve bao
+YYZjYaZbYve bieu
+afbaYaaaWve ca
+TlZZXZZadve chai
+gaXaeYZaXve cho
+iWZZYabbYve cua
+iWabYaaaYve dai
+gVZhXZaaVve nha
+YZaZYabagve nuoc
+gXdZYZabZve phep
+bbdaWXYZgve que
+VlaZVdbbWve roi
+hfWZReZZave so
 hWaaYaabXve tet
-gWaaZaaaYve tham
-ahZZYaaaXve thang
-WXaZZabZjve toi
-iWbaWaabXve vao
-cbZZWYaZfve vinh
+gVaaZaaaYve tham
+ZhZZYaaaXve thang
+XYZZZabZive toi
+iWbaXaabYve vao
+aaaZWYbagve vinh
 gWZdYaabXve vn
-fVdXdfZZTve xe
-hZWYdYZZcve xem
-YXacXZaafvega*
-gaXdeXYYYvege*
-gYZaYaabYvegetable
-fVaZcYaabvegetables $
-efYZcYZZWvenm*
+fUdYdfZZTve xe
+iZXZXXZZeve xem
+faXdUdXZcvege*
+gXZaZZbbXvegetable
+eaWeUeXZcvegetables
+dgYZcYZZWvenm*
 ahZZYZaaXvenmoed
-WjaaZaaaXvenmoed me
-jWYgWcYZWvenu*
-iWYgWdYZWvenue
-ZZaZZZZagversion #
+WjZaZaaaYvenmoed me
+iWYgWcYZWvenu*
+iWYgWcYZXvenue
+ZZaZZZaZgversion #
 adYYZYYYivery
-ZZZYZaZZgvery @asking
-ZaZYZaZZhvery much
-gXaaYabbYvet for
-fXeYZZabXvet on
-gXaaZabbXvet out
+ZaZYZaZZgvery @asking
+ZZZZZaZZgvery much
+feYZXeZYWvest
+dYcZXfYaXvet .
+gXZaZaabYvet for
+gXeYYZabXvet on
+gWaaZabbXvet out
 ZZgYaaaaZvet visits
-bbWXcdgUZvi
-gWaaXaabYvi #
-YYYgWYYahvi .
-VfZZXfZabvi @family
-ZYaaZfaZZvi @people and firms that pay
-VeaagYaaYvi @people one pays
-fXaaYdaaXvi @religion and donations
-hVZaiYYbUvi co
-WgZZXZZbevi con
-YYZYYYoZYvi du
-hcaZXYYaXvi lam
-XVbaYabaivi nha
-YfbaaYaaYvi tai
-jYZZYYabXvia
+abWXcdgTavi
+hWaaXaabYvi #
+YYYgXXYaivi .
+VfZZXeZacvi @family
+ZYbaZfaZZvi @people and firms that pay
+VeaagXaaXvi @people one pays
+fXaaYcaaXvi @religion and donations
+gVaaiYYbVvi co
+WhZZXZZafvi con
+YYZXYZpaXvi du
+hdaZXZYaYvi lam
+fXaaZaaaZvi sinh
+YfbaZYaaYvi tai
+jYaaYZabXvia
 gaZaYYabYvia he
-kWfYcXYZVviec
+YYaaYaaafvicarage
+lXeXcXZZVviec
+afZYYabbYviec #
 lXaaVYabYviec $
-qUZaWYbbVvien $
-WgYZZYZYgvien .
-YeebfWYYVvien phi
-kUZZZeaZWvien*
-jTYZaeZZXvieng
-jWaaZYbbYvieng dam
-ZfVUdVgXgviet
-ZcXXcZWZjviet .
-VjaaYaZbXviet bai
-WhbaZaYbXviet kieu
-gWYYXXfXfviet*
+gcYaYZbbWvien #
+pVZaWYbbWvien $
+WgZaYYZYgvien .
+XeecfWYYVvien phi
+kTYZZfaZWvien*
+iTYZbeaaXvieng
+iVaaZYbbYvieng dam
+ZeVVeVgXgviet
+acXXbZWZjviet .
+VjbaYaZbXviet bai
+XhaaZaZbYviet kieu
+gXYYXXfXfviet*
 XZYZYZfYgvietnamese
-hXaaYZaaXviettel
-iXaaYZaaXviettel $
+iYaaXZaaXviettel
+iYaaYZaaXviettel $
 XYhYXYYZiview
 hXcaXZZaYvinc*
-ecXbTZYfbvinh
-adYYfZZaXvinted
-YgaaYZbbYvios
-WiaaWZbYdvip
-haeYWXYZbvisa
-bgiXbYYYTvisi*
-VfiXeYYYWvisits
+dcYbTZZebvinh
+YeZYgZZaXvint*
+fXaaZaabYviolin
+WibaVZbYcvip
+hafYWXYZbvisa
+bhiXbYYYUvisi*
+VfiXeYZZXvisits
 iZdXcWXYZvit
-iZaaWZaaWvit $
-gXaaYZbbYvit lon
-gXaaZabaXvit quay
-dYXZbfWXcvitamin
-eUXYchZZavitamin $
-fbYYXYZafvitamins
-iXZaZZbaWvitamins $
-gWZabdaaYviếng
-hVeYcXZaXviệc
-YdXXbZaZgviệt
-VgXYYZYZkvl
-WhYYYZaZevl .
-jUZdWZabavn
-YYYYeXhWfvnd
-XhaaYZabYvnm
-iVZZXaZaevo #
-leXcTXYYbvo $
-dXZXYXXehvo .
-XgVhVeWYcvo @asking
-XZXafXddYvo @deleting
-cXZZfZZZavo @savings and investments
-VibaZZbaWvo ban
-ZVaZZaabgvo bao
-gXXgZYXbZvo cai
-XiZYdbYaVvo cho
-dYZfXYiZUvo chong
-WiaaYabbXvo chuyen
-aZXgYZgYXvo dau
-gWaabbaYYvo di
-VmaaXaaaWvo dua
-XZYagYdaZvo khoan
-WjaZYaabYvo lon
-XZYYlZZaYvo muc
-cdfZYZZaVvo muon
-WjZZZZbbYvo phat
-iUYfXZaaYvo tien
-VlZZYZbbXvo tra
-XYZYbfXZgvo vao
-gWYfUWgaXvoi
-hafXYYYaWvoi #
-UkYWZbdYbvoi $
-TUXTaWrhevoi .
-gYaZXZdaYvoi @alcohol and going out
-fXaaZZabZvoi @bills phone and internet
-YgYcXYeaXvoi @car fuel and parts
-iSZXabYZgvoi @family
-dVYgcVcZbvoi @giving money
-jUZcYdZZXvoi @groceries
-hXeZYaZaXvoi @health and units
-gXabYaaaYvoi @meals and snacks
-kVZaYZaaYvoi @people and firms that pay
-eWWhYZaeWvoi @receiving money
-cWbiWXYcavoi @times and dates
-iXaaaaaaWvoi anh
-lUYdXZdZVvoi ban
-iXaZYaaaYvoi but
-eWVgcXbaZvoi chi
-hXacYaaaVvoi con
-iWaaYaaaYvoi khach
-eZYfZZZaXvoi ky
-fYZbZaaaXvoi linh
-fYeXYZYbZvoi ly
-gYZZZabbYvoi may
-iXaaXaaaXvoi nuoc
-gXeYZZaaXvoi sep
-XcdhXZVeVvoi thang
-iXZZZZZbYvoi voi
-eaYYYZiYXvoic*
-fYYZYZiYXvoice
+YaaafabaWvit #
+iaaaWabaWvit $
+hXabYZbbYvit lon
+fXaaZabaYvit quay
+fabWcdXXavita*
+fYdYXYZZdvitamins
+fbZaZZaaXvitamins .
+gWZaZcaaYviếng
+abYYZYgYcviết
+iWdYcYZaWviệc
+YcYYaZZZgviệt
+WgXYYZYZkvl
+XhYZYZaZdvl .
+jUZcWZabavn
+XYYYfXhWfvnd
+XhaaYaabYvnm
+jWaaYaabXvo #
+jdWcSgXXZvo $
+WZZYZXXejvo .
+WeViWdWYdvo @asking
+XYXafYddYvo @deleting
+dfaaXZaaXvo @health and units
+dXZafYZZZvo @savings and investments
+VibaZZbaXvo ban
+fXXgZZYaZvo cai
+XiYYdbZZWvo cho
+eYZfXXhYTvo chong
+XgaaYabbXvo chuyen
+XfZZZcZdYvo da
+aYXhYYgYXvo dau
+gWaacaaZXvo di
+VmaaXaaaXvo dua
+WXbaYaZZjvo hoi
+XZXagYdaZvo khoan
+ViaaYaabYvo lon
+XaYYlZZaYvo muc
+ddfZXZZaVvo muon
+WjZZZZbbXvo phat
+iUYfWZaaYvo tien
+VhYZXZaaevo tra
+YYZYafXZgvo vao
+iWabYaZbXvo vay
+gXYfUXgbXvoi
+hagXXYYaWvoi #
+VjYWZbdYbvoi $
+TUWSbWrgevoi .
+fYaZYZeaYvoi @alcohol and going out
+fXaaZaaaZvoi @cosmetics and hair
+iSZXacYZgvoi @family
+ecZbYYcaVvoi @friends and flatmates
+dWZfcWbZZvoi @giving money
+jUZcYdZZWvoi @groceries
+hWdZYaZaXvoi @health and units
+hXacXZabYvoi @meals and snacks
+kVZaZYabYvoi @people and firms that pay
+dXXgZYaeXvoi @receiving money
+ZZZYaafbZvoi @rent and housing
+bWbiVXZcbvoi @times and dates
+dWYcYYfZbvoi @wages and income
+lUYdXYdZWvoi ban
+hXaaYaaaYvoi but
+gWVgcYbaVvoi chi
+hXacZaaaVvoi con
+gWbZZaabXvoi em
+hWaaYaaaYvoi khach
+dYYfZZZaXvoi ky
+gYeYYZYbavoi ly
+gXZZZabbYvoi may
+kWbaVaaaXvoi nuoc
+gXdYZZaaXvoi sep
+XcehXZVeVvoi thang
+fbaZYaZaXvoi tui
+iXaZZZZaYvoi voi
+dbYYYYiYXvoic*
+fZYZYZiYXvoice
 aZaaXfaZZvoid*
-ecXeceXYUvon
-eaZYVfYZdvong
-eWaaZgZZYvong co
+dcXdcdXYUvon
+eaZYVeYYevong
+eWaaZgZZXvong co
 gWaaaZabYvong hoa
-eXZZgcZaVvot
-hXaaYZaaYvot $
-XeXYfcaZYvoucher
-fdYZYfYYXvps
-iWaaZZZaYvps $
-hYRracWZRvs
-jXaYYabbWvs ban
+eYZZgbZaVvot
+iXaaXZaaYvot $
+deZZXfYYXvps
+iWaaZZaaYvps $
+hXSrabWZRvs
+jXbYZaabWvs ban
 gYaZYZabZvs con
-ZaXhZZabZvs last
-gXYcaZZbYvs may
-bXaecgTYZvu
-kUYYXdZZdvu $
-ZabiZZYaXvu nay
-gcaYfdXcMvua
-hZaYcZeYSvua @giving money
-lVaaXYbbYvua an
-hWaaYYhZWvua chi
-VjaaZZbbWvua chuyen
-lXbbVZbbUvua dong
-XYdaejYUYvua ghi
-VnZaXeaZTvua gui
-lWZaYYbbVvua mua
+ZZWiZZabZvs last
+gYYbaaZbYvs may
+bXbebgTXavu
+jUXYXdZZdvu $
+aabiZZYaWvu nay
+fcbYfdWcPvua
+hZbYcZfYSvua @giving money
+jWaaYYbaYvua an
+gXaaYYhZWvua chi
+WjaaZYbbWvua chuyen
+kXaaWZbbVvua dong
+WZcaeiYUZvua ghi
+WkZaXdaaVvua gui
+lWZaXYbbXvua mua
 YZZahYaZavua nay
-WlaaXZaaXvua nhan
-YYaZclXVZvua nhap
-UWbdjbWfUvua roi
-lWaYYYbbXvua tieu
-nQaZecZaTvua tra
-fUXYaYaajvui
-dWZZZYaagvui .
-XXZZaZbahvui ghe
-cXYZYaaagvui ve
-aiaaXZZbWvun
-XaaYeXaZgvung
-bcUiWYcYZvuot
-fYYaXhaXZvut
-cefcUbXXZvy
-cbacXhZaTvà
-aXYYgXcbavào
-fecYYXaaWvá
-hZWWecZXavé
-aZYYgeXYavì
-adabTZgYbví
-gYaaXaaaYvòi
-ZdUdgUbdXvô
-gYaZZZZaZvôi
-fYaaYZaaYvõng
+WlaaXZabXvua nhan
+YYaZclYVZvua nhap
+VVcckbXfUvua roi
+jXaYZYbbXvua tieu
+mRZYecaaUvua tra
+fUXXaYaajvui
+dWZYZZaahvui .
+XYZZaZaahvui ghe
+dXYZYaaagvui ve
+aiaaYZZbWvun
+YZaYdXZZgvung
+bcVjWYcYZvuot
+gYYaWhaXYvut
+ceecUbXYXvy
+bcZdWgZaTvà
+aWYYgXdcavào
+gdcZYXaaXvá
+gZYXebYWavé
+aZYYgeWYavì
+adaaTZhYbví
+hYbaWaaaXvòi
+adUcgTbdYvô
+fYaZaZZaZvôi
+fXaaYZabYvõng
 aaXhZaYZavượt
-bdcaabZZVvải
-UUcebYfacvậy
-gWaaYaabYvỉ
+bdcaacZaVvải
+UVdebWeacvậy
+hWaaYaabYvỉ
+fcaZXZaaXvỏ
 daYZZZXhXvội
-ibeXXYZaXvở
-gVaadaZaXvỡ
-ZcZZXbaYgvợ
-hbYZdcbcOvừa
-jaaWfVbXXw
-gXaaZaaaYw @friends and flatmates
-ccYZgYZaWw the
-UoYYeYZaVwage
-WkZZYZaaYwage $
-XjZZbaaaVwage is
-cfcVcZbVYwages
-fjYaVYaaWwages $
-bfZZXZdZYwages .
-fYYaZaabZwages for
-WheZYZZaYwages in
-YXZafaabZwages were
-dVXYaacnUwait
-gXaabZaYYwait $
-ZZZaZZZgZwait dont
-aaaaYYYhYwait no
-bTWZWXZeowait*
-XXaZZZbbhwaited
-XXaZZZbbhwaited #
-gYaaZZbaYwaiter
-ZSXbXXZeowaiting
-XUZaZZaZowaiting $
-bWYZYZaehwaiting for
+gWaZdaZaXvỡ
+ZdYaXaaYfvợ
+haYZdbbcPvừa
+jaaWeVbXYw
+fXaaYaaaZw @friends and flatmates
+ccZZgYZaWw the
+UoYYdZZZWwage
+WjZZYZaaYwage $
+XhZZcaZaWwage is
+cfbWcZbWYwage*
+fjXaUYaaWwages $
+bfZZXZdaXwages .
+fYYZZaabZwages for
+XheZYZYaYwages in
+YXZafaaaZwages were
+dVYYaZcnTwait
+gYaabaaYXwait $
+ZZaaZZafawait dont
+aaaaYZYhYwait no
+cVWZWXZenwait*
+XYaZZabbgwaited
+XYaZZZbbgwaited #
+fYaaZZbaYwaiter
+ZTXbXYZenwaiting
+XVZaZZaZnwaiting $
+bWYZYZadgwaiting for
 YZaaZgaZZwaiv*
-YZaaZfaZZwaived
-ZXZZYZaajwake
-YYZaZaaagwake me
+YZaaZgaZZwaived
+ZXZZYZaaiwake
+YYZZZaaagwake me
 WhaZYZZacwalk
-YhcZdWXXcwalk*
-afZZWXZZgwalked
-XdYZYaYagwalked #
-XfaaZaaaYwalked the
+YgdZdVXXbwalk*
+agZZWXZZgwalked
+WdZZYaZafwalked #
+XgaaZaaaXwalked the
 hXaaXabbYwalker $
-YjXcYZaaXwalking
-YfZaZaaaZwalking .
-dXYYXdYZhwall*
-dXYYXdYZgwallet
+YiXcYZaaXwalking
+dYYYXeYZgwall*
+dXYYXeYZfwallet
 iXaaZZaaXwallet $
-WcZZYZaagwallet .
-UVccUeVgiwant
-XYZaZZbZjwant #
-XZZaZZZahwant a
+XbZZZZaagwallet .
+VVcdUfVghwant
+XYZaZZbZiwant #
+XZZaaZZahwant a
 YZZZYgaZcwant the
-XYecVWXfgwant to
-eXYWaYXciwant*
-idYYZWZXcwanted
-iWaaXaaaawanted $
-ZaabXWbagwanted was
-ZRbXabYekwants
-YWZYdZaZiwants #
-WXaaYdaagwants a
-YYZaZcZZgwants his
-XYaaZZbafwants the
-iWaaYabaXwarm
+ZXdcWWWffwant to
+eXZWZYXciwant*
+idXXZXZYcwanted
+iWaZXaaaawanted $
+ZSaXaaYelwants
+YWZZdZaZiwants #
+XYZaZabagwants $
+VWaaYdaZhwants a
+YYZaZcaZgwants his
+iXaZYabaXwarm
 YZZYZZaahwarn
 YZZYZZaahwarn me
-dYZVmaUaYwas
-cUXXoXaaawas #
-iXXVmVaXYwas $
-VeYYbeXccwas a
+cYZWnbUaYwas
+cSXXnZaZawas #
+hXXVnUaXZwas $
+VeYYbfXbcwas a
 YZZZgZaaZwas actually
-YZZagZaZZwas cash
+YYZahZbZZwas cash
 ZaZZhZZaYwas euros
-eVVWkYZiVwas for
-dcZYYgZZVwas free
-YgZaYabbYwas good
-YZZZjZaaXwas in
-YafYaaZaZwas it
-XYadjcYYVwas last
-YZYYbYaaiwas late
-ZaXZhabaXwas monday
-XXaaZaaaiwas offered
-YWXajfbZVwas on
-fVZaiYaaVwas only
-VjXZbcabXwas paid
-caXahXaZZwas sunday
-abZaZZZfZwas talking
-YZhdYZZZYwas that
-UWlfdaVdTwas the
+dXVWkYZhVwas for
+fdYYXfZZVwas free
+XgZaYabbYwas good
+YaZaiZZaYwas in
+XYadjcXZVwas last
+ZYYYcYaagwas late
+ZaYZhZbaYwas monday
+ZXceXfYYZwas my
+XXZaYaabiwas offered
+YWWajfbaVwas on
+eWYZiYabVwas only
+VjYZacabWwas paid
+caYahXaZYwas sunday
+aaZaZZZfZwas talking
+YZhcYZZaYwas that
+WXjfeZVcTwas the
 YXaagaaaZwas three
-VXbaWabbjwas too
-YZZafaZaZwas two
-XaYYjYeZXwas yesterday
-iZXXbdYYZwash
-hVYZXeZabwash $
-egYYXXZZcwash*
-ehYZYZaaWwashed
+XYbaWaaaiwas too
+XaYYjYeaXwas yesterday
+hWXXcdYYcwash
+eVYYcdZZcwash $
+gYaaZZbaYwash .
+efYYXYZZcwash*
+egYZYZaaVwashed
 XgaaZaaaYwashed @family
 XgaaZaaaYwashed dads
-YWXYghXgUwasn*
-YXXYghXgUwasnt
+YXXYghXgUwasn*
+YWXYfhYgUwasnt
 cYaahXaZXwasnt $
-YZabYgbZYwasnt me
-fWacYYZZdwast*
-fWabYYZZdwaste
-fZXXYdXXewatc*
-gYZYZcYZbwatch
-fVaaWcZadwatch $
-hXaaaZabWwatch .
-ZcYYXcYYiwatched
-YYZZZZZZkwatched #
-gaXYbWZYewate*
-gYYYcXZZewater
-gVaaVYaagwater $
-ibaYYZaaWwave
-hXbZYaaaYwave $
-fXaaYaaaZwax #
-gXaaYZaaZwax $
-cYVWdXgXfway
-cYZZVZZajway .
-gXaaZaabXway @places
+YZabZgbYYwasnt me
+fWadYYZZcwaste
+fUaaXdaabwatch $
+ZbYYXdYYhwatched
+YYZZZZaajwatched #
+gbXaaWYYewate*
+gZXacWYYewater
+gVZZWYaahwater $
+iaaZYZaaXwave
+iXbZYaaaYwave $
+dYVXcXgYfway
+cXZaVZZaiway .
 gXaaZaabXway @rent and housing
-gXaaZaabXway home
-cYXYYZhaZway to
-afaZXZaaYways so
-bXccUcYXhwe
-iUdYXYaacwe @asking
-gVadYcYZawe @giving money
-VabaYdXYiwe @receiving money
-WhZZZabbWwe @selling and takings
-gXddZYabVwe @wages and income
-XXYYZeZajwe @weather and sport results
-YYaaZZbZhwe agreed
-iVaZZZbbXwe had
-WYZZaZaaiwe lost
-gXdaZYabVwe paid
-WhZaZabbXwe sold
-iXZdaZabUwe spent
-WcYYXYabkwe won
-YfXXZZYZiweat*
-YfXXZZYZiweather
-UeXYYffYaweb
-fYZaYaabZwebsite
-XbZZaZaafwedding #
-gbZZXZabYwedding $
-hVaaZaaaZwedding envelope
-gYYYdZZaZwedding gift
-YXfeZZZbYweddings
-bgYeXXaaXwee
-YdXXbXaahweek #
-kgWWWYbcWweek $
-YYYZacaafweek i
+gXaaZabbXway home
+cZXYYZhaaway to
+bYcdUbYXgwe
+hVdYXYZadwe @asking
+WabaZdXXhwe @receiving money
+XgaZZabbXwe @selling and takings
+XXYYZeZaiwe @weather and sport results
+YZaaYZbZgwe agreed
+hVZZaZabYwe had
+XYZZaZabhwe lost
+XgaZZabbXwe sold
+gYYcaZbbVwe spent
+XcYYXZaajwe won
+YfXXYZYZiweat*
+YfXXYZYZiweather
+VeXYYefYbweb
+fYZaZaaaZwebsite
+ZfcdXYZYZwedding
+gbZZXZbbXwedding $
+XfZZaabbZwedding balance
+gVaaZaaaZwedding envelope
+gYYZcYZaYwedding gift
+YWfeZZZbYweddings
+agYeXYaaXwee
+ZeXXaXaagweek #
+jfWXWXbbXweek $
+aZfcYaVXeweek .
+YXYZacaafweek i
 dXcgXZZaWweek in
-ZYYYiZaaYweek not
-YeXgZZaaYweek please
-beedWYUXeweek*
-fdfWbYWXYweekend
-dgXZXZbbXweekend $
-gZdXVcWZdweekend .
-YeXhZYZaYweekends
-cfVgVbXYcweekly
-gWZdZZaaYweekly shop
-YcdaVaYZgweeks
-WbgXZbZZeweeks .
-WXYYZddZhweeks ago
-XYZZaaaaiweeks pregnant
-XZYYZZZalweeks to
-VdYZbYZZiweig*
-XYZZZaaahweigh
+ZYYZhaaaYweek not
+bdedWXUYeweek*
+eegWbUWYcweekend
+egXZXZbbWweekend $
+fYfZVXXZfweekend .
+YeXgZZZaYweekends
+deUgVbXYcweekly
+gWZdZZaaZweekly shop
+XcdbUaYZgweeks
+XYXYZceZgweeks ago
+XYZZaabagweeks pregnant
+XZZYZZaajweeks to
+VdYZcYZYiweig*
+XYZaZaaahweigh
 YZaaZaaagweigh #
 XXaaZaaahweighs
 XXaaZaaahweighs #
-ZZaaYaaagweight
-ZZaaYaaafweight is
-aaVYcbcVgwell
-WbYYcYfYewell .
-hWaaZZbbYwell @giving money
-hWaaYcaaXwellies
-TlYYcXZZdwent $
-bTYWhZaagwent @repairs and services
-lWZaUabcWwent from
-eeYcWcaZVwent on
-iTdbdWZaZwent out
-cgYdXaYZXwent to
-cTYWfZaagwent up
-XUdZodUXYwere
-cUXZlYZabwere #
-bXYZmYbbVwere $
-aZgZYZZbYwere they
-chZZWdZZWwest*
-YgZaXdZZZwestie
-VWhgSYhZZwhat
-dcWUZYXZmwhat a
-aaYgaaYbYwhat am
-ZacbYZgZWwhat are
-YYiaaZZbXwhat came
-abXXbakZWwhat can
-YXhiaaVbVwhat did
-YaUlZZgZUwhat do
-YaVeZafZbwhat does
-bbYZZYgaYwhat happens
-bZWgaaZbYwhat has
-XZghZZWaXwhat have
-YgZZaaabYwhat he
-aagZXcXeVwhat i
-XZXWbabbhwhat if
-YZUcYZkYbwhat is
-ZaYYaZYYjwhat time
+ZZaaYaaagweight is
+baVWbbdWhwell
+WbYZbYfYfwell .
+gXaaYZabYwell @giving money
+gWZZYcZabwell*
+gWaaYcaaXwellies
+dgYbdYVWawent
+TlYYdXZZcwent $
+cUXWgZbafwent @repairs and services
+jXZaWabbXwent from
+efYbXcZZVwent on
+hTdbcXZaYwent out
+cfXeXZYZYwent to
+dUXWgZbaewent up
+YVcZodUXZwere
+bZWYkXZaZwere #
+bUYZmYbbWwere $
+aagZYZZbZwere they
+chZZWdZZXwest*
+YgZaXdZaZwestie
+VWhgSYiZawhat
+dbWVYYYYmwhat a
+aaXgaaYbYwhat am
+ZadaYZgZWwhat are
+YYibZaYbXwhat came
+abXXaakZVwhat can
+YXhjaaUbVwhat did
+YZUmZZgYVwhat do
+bbYaaYgZYwhat happens
+bZWgaaZbZwhat has
+YZghaaVaWwhat have
+YfZZaaabYwhat he
+bagZXcXfUwhat i
+XaYWaabbgwhat if
+ZZUcXZkYcwhat is
+aaYZYafZbwhat should
+ZaYYaaXYjwhat time
 ZaaZaZiXXwhat to
-XZodXZXbVwhat was
-ZZfdZYYaYwhat were
-YSehWYfWfwhat*
+XYndXZXbWwhat was
+ZZfcZZYaYwhat were
+YSegVZeWfwhat*
 iYZaZaZaXwhataburger
-TUehVWgXhwhats
-YZYXZbYbkwhats #
-XYXjaaXabwhats left
-YZUlbaWaawhats my
-WXcdWWhYfwhats the
-ZaYYaaYZiwhats your
-YfaaZaaaYwheel
-hXaaYaaaXwheels
-XXhWYWcYjwhen
+TVehVVgXhwhats
+ZZYXZbYbjwhats #
+ZZXjaZXabwhats left
+YZVlbaWaawhats my
+WXcdWXhYfwhats the
+aaYYaaYZhwhats your
+XfaaZabaYwheel
+gYaaYaaaYwheels
+XWgXYWdXjwhen
 abiXaZZaWwhen did
-ZaXcZZaZgwhen i
-aaYZZZZbgwhen the
-YYYaaZaahwhen will
-dWddWViWbwher*
-dWadWViWcwhere
-ZafdaZWZYwhere did
-abVVaalaZwhere do
-dZVfYYaYewhere does
-gWdZbYZZYwhey
-gXaaXaabZwhey #
-WbieVWfYYwhic*
-XaieUWfYYwhich
-aaViabXbZwhich month
-hXaaYaaaYwhip
+YaXbZZaZhwhen i
+ZaYZZZZbgwhen the
+YYYZaZaahwhen will
+dXddWVhWbwher*
+cXbdXWiWbwhere
+ZZfdaZXZZwhere did
+abVVaZlaYwhere do
+dZUfZYaYewhere does
+ZaXWZafadwhere is
+gWdZbZZaXwhey
+hXaaXaabYwhey #
+XaheUXfYYwhic*
+XahdVWfYZwhich
+aaWiabXbZwhich month
+gXaaYaaaZwhip
 hXaaYaaaZwhip @weather and sport results
-hXaaYaaaZwhip round
-jWZdXZaaXwhis*
-gXaaYabaXwhisky
-iUcdZXWYdwhit*
-jVYYaYXZfwhite
-aWfebWXXfwho
-aZXnbaXaTwho owes
-YXjVfZabWwho paid
-UXYZYZbbmwho pays
-YXYYaZabiwho won
+hXaaYaaaYwhip round
+gaaaZZaaXwhip*
+jWZdYZZaYwhis*
+gXaaYZaaYwhisky
+jTcdZXXYcwhit*
+jVYYaYYZfwhite
+bWfeaVXXfwho
+ZZXnbaXaTwho owes
+YXiVgZaaXwho paid
+VXYZZZbblwho pays
+ZXYYaaabjwho won
 ddbdUeXXZwhol*
-ZfbdVdXYZwhole
-WgZeYYabYwhole @times and dates
-gYZaZZbbYwholesale
-fWXXXdXaiwhy
-ZXYZXdYajwhy is
-ebZXYdeZVwife .
-XgaaaaaaWwife paid
-faZZZZabXwife*
-cZaUabdXcwifi
-dYYZXYZahwifi $
-WYYacaabfwifi is
-XYaaYaaagwifi password
-aSVcSWdgnwill
-XXXZUZbbowill be
-UYZYYbbbjwill cost
-cWYZaabafwill pay
-ZiXaVaYZdwin
-aiYYXYZacwin $
-dXZZYZaZgwind
-gYbXXcYYewind*
-facYVcZZbwindow
-hZXaZaYXdwine
-hVZaXdZabwine $
-eVdZfYZZWwinm*
-dVeZfYZZXwinmart
-hXaaXaaaZwinmart $
+afbdVeWYZwhole
+WgZeZYabYwhole @times and dates
+gYaZZZbbYwholesale
+fXXXXdYafwhy
+aXYZXeYahwhy is
+eWZafYaaYwi
+dXZdYddZVwife .
+faZaZZabXwifes
+cZbUZbdXdwifi
+cYYZXYZahwifi $
+YZaaYaZagwifi password
+bSWcSWdgmwill
+XXYZVZbbnwill be
+VZZZZabbiwill cost
+ZiYaVbYZdwin
+aiYYXYZabwin $
+dXZZYZaZfwind
+fYcXYcXXdwind*
+fZcYVcZZbwindow
+hZXXdbYYZwine
+hTZZceZZawine $
+dVdZfZZZXwinm*
+eWcZgYZaXwinmart
+hYZaXaaaZwinmart $
 XeXfXWdYdwinn*
-WhaaZZaaZwinnings $
-afbgVaXYYwint*
-afbgWXYYZwinter
-bWegZZZZXwinter .
-VjZYaabbYwinter fuel
-ZYXZYmaYZwipe
+WhaaYZaaZwinnings $
+bfagWaXYXwint*
+bfbgWXYYXwinter
+cXdhZZZZXwinter .
+WiZYZabbYwinter fuel
+ZYXZYnaYYwipe
 YZabZgaYZwipe it
-aYYaYiaZawipe the
-jXYZdYaZXwipe*
-fYZaZaabYwiper
-gYZZdYaZYwipes
-gZZaYYbaZwipes $
-iWaaXZabYwire
+ZYXaYjaZZwipe the
+jXYacYaZXwipe*
+gYZaZaabYwiper
+gYYZeYaZYwipes
+gZZaYYaaZwipes $
+iXaaYZabYwire
 UUXXfeZZkwish
-VWZZXaabnwish @asking
-VWZZXaabnwish i
+WWZZXaabmwish @asking
+WWZZXaabmwish i
 ZZZZZaaafwish me
-cZZZfYaaXwith @drinks
-hYYZXYaZewith a
-gbZaXZZaYwith ana
-fXYZdZZabwith anna
-WgZZZZZZcwith me
-hZdXVWfYbwith my
-YfbecWcXVwith*
-YZYheYZaYwithout the
-cgYcXZaaWwk
-YfZaYaaaYwk #
+eaaVbcZYbwith
+dfXYfWXYcwith $
+cZaZfYaaXwith @drinks
+gXeaXZaaXwith @family
+fZYZXYZaewith a
+fbZaXZZaYwith ana
+gXYZdZZaawith anna
+XgZZZZZZcwith me
+eadWWWgXcwith my
+aZcVfdVeZwith the
+YZYheZZaYwithout the
+dhYbWZaaWwk
+ZfaaYaaaYwk #
 faZZYcaZXwoma*
-WlUVbcaYfwon
-WaYZXZaalwon #
-WnXXdYZaXwon $
+fZZZYcaZYwoman
+XjTVbcbYgwon
+WaYZXZabkwon #
+WmXYeXZZZwon $
 agaaYZabXwon a
-afXXWaZagwon the
-dXYZXaYYjwont
+bfXWWbYagwon the
+cXYZYbYYjwont
 gYaaYaaaZwood
-fZaaYZaaYwool $
-fWZaeYaZYwool*
-ZZZaaZgZaword
-ViZZYZdaZword*
-WhZZYZdaawords
+fWZafYaZYwool*
+ZZYZaZgZaword
+ViZZXZdZaword*
+WgZZYZdZawords
 YfaaaaaaWwords at
-ZaXWbdhXbwork
-cgZZYZabWwork $
+ZbWWadhWbwork
+cfZaXZabXwork $
+ZbWVfXfZfwork .
 gWaaZZabZwork lunch
-eaVXXbgWdwork*
-gXaadYZaXworkbook
-aaXYWdYaiworked
-WXZZYaabjworked #
-eXZZYZZZfworking
-eZXZXdhXWworks
-ZZZbZZjZXworks .
-chaaXZabWworkshop
-jWaaYZaaXworm*
+ZZZZZafaZwork with
+eaVXWbgWework*
+fXaadZZaYworkbook
+aaYYXdYahworked
+XZYZYaabhworked #
+eZXZXdiXWworks
+ZZZaZZiZXworks .
+bhaaXZabWworkshop
+jWZaYZaaXworm*
+ZaaaZZafYworry
 gbaZXaaaXworth .
-ZgZZZabbWworth @times and dates
-fXZdXYZZcworth it
-WhZaZabbXworth today
-WbaZTceWjwoul*
-SbbaUdfXiwould
-XZaaYeZYgwould be
-VYaZXZbbkwould cost
-ZfYZYYZYgwow
-gXaaYZbaYwrap
+afZZZabbWworth @times and dates
+XgaZZabbXworth today
+VbaZTdeWjwoul*
+SbcaUefWiwould
+XZaaXeZZgwould be
+WYaZYZaajwould cost
+bZZZbZfaXwould i
+aeYZYYZYgwow
+gXaaYZaaYwrap
 aedXWgYZWwrea*
-ccdXWgYZXwreath
-aUbTfVjfYwrit*
-aUZUdWjfawrite
-YZaaZZaZhwrite a
-iXgYVZbZWwrite down
-ZaXZZahcXwrite in
-ZabYYZfdXwrite the
-bYeXfaYaXwritten
-RZWWiebfbwron*
-SaWWiebeawrong
-baZYhZYYZwrong category
-ZaaagZYZYwrong currency
+cbeXXgYZWwreath
+aTbTfWjfZwrit*
+ZUZUdWjfawrite
+YXaafafZXwrite $
+YYaaaZaZhwrite a
+gYgYXZbZWwrite down
+ZaYZZahcXwrite in
+aXfYfZYaXwritten
+SZVWiebfawron*
+SZWWieafawrong
+bbZZhZYYZwrong category
+aaaaYZafYwrong chat
+ZaaagZYYYwrong currency
 YabbfZaaYwrong it
-ZZaagZZZYwrong its
-YYbbgZaaYwrong way
+ZZaagZaZYwrong its
+YYbbfZaaZwrong way
 UZXYkdbdVwrot*
-UZXYkdbdVwrote
-YXbbhZaaXwrote #
+UZXYkdcdVwrote
+YXabhZaaXwrote #
 WXaajZabYwrote $
-ggWWaaXYbx
-ifYXYWYZbx #
-diZYTYZZdx $
-WZXYddYYhx .
-hXaaYZbbXx @drinks
+hgWWaaXYbx
+heYXZWYYcx #
+diZYTYZaax $
+WZYYccZZhx .
+gXaaYZbbXx @drinks
 hXaaYZbbXx coffee
-ZWbbgZaaYx quang
+ZWabfZaaZx quang
 hXaaZZaaYx ray
-egZaYdZYTxa
-kYaZXZaaYxa $
-fSXYbfYYexach
-gUYZbgaZYxach $
-ZUakWYkTZxai
-hXXdXZYZdxai $
-aaXfaaaaXxai bao
-ZZiVZZVahxai gi
-aaXhaZYbYxai het
-ZaXhaZYZZxai lo
-aaYhaaYaXxai nhieu
-XXWhZZZYixai qua
-YaWcZaiaXxai sao
-ZaYjaZYaXxai toi
-mjZYaQWXaxam
-sXaaZRXZYxam $
-dadcaaWVbxang
-hVZdcaaaVxang #
-fZWWddXXdxang $
-gicZUWZZXxang .
-ZahYZdYZXxang chua
-hWYYYdbaZxang cua
-fYaZaaabYxang day
-gZZYYYeaXxang di
-cWaZWZbbgxang len
+egZbYdYYTxa
+kYaZWZaaYxa $
+dTWYgfYZbxach
+cVYZhfZZVxach $
+ZValWYkTYxai
+hXXcXZYZdxai $
+aaYfaaaaXxai bao
+ZZhVZZWahxai gi
+aaXhZZYbYxai het
+ZaXhaaYZZxai lo
+abYhaaYaXxai nhieu
+XXWgYZZYixai qua
+ZaWcZZiaXxai sao
+ZaZiaZYZXxai toi
+mjZYZQWXaxam
+sXbbYSYYYxam $
+fVZecaabVxang #
+faVWbcYYfxang $
+ehcZTVZZbxang .
+ZbhYZcYZYxang chua
+jVZZYdaaXxang cua
+gXaZaaabXxang day
+hZZYYYeaXxang di
+cWaZVZbbhxang len
 fXeYYaabWxang may
-WcaaXYbXjxang roi
-hVecXYabWxang thang
-adYjXZaaUxang xe
-gZaXfWbXZxanh
-lVZaXZabYxanh $
-gbZZVaXZexe
-ddaWUYXZkxe #
-kaXYTdYYdxe $
+cdXiXYaaUxang xe
+hZYXeWcXaxanh
+lWYaYZaaYxanh $
+fbZYWaXaexe
+edaWUYXZixe #
+iaXXXcYYdxe $
 hWaaZZabXxe @family
-VgZYYcaZdxe @giving money
-WYaZaaaZixe @health and units
-gZZYZaaZbxe @wishing and planning
-hWaaYZbbXxe ba
-gXaaYcaZZxe bi
-gZYYUXaahxe buyt
-XaZiYabbWxe ca
-WYaZaaaZjxe chay
-UgYYeYZZfxe cho
-WgaZYYZafxe cu
-jWYZZabaXxe day
-YfabaZaaYxe den
-ZYZYaZaahxe het
-afZYZaaabxe hoi
-gYaaYZbaYxe hut
-gacaXaaaWxe khach
-YYZYZeZZgxe khong
-gYfZZYaZXxe la
-egXbYZaaVxe may
-cgZaVfaaUxe om
-WbZYWZZalxe so
-gaaYYaabXxe tai
+WYaZaaaZjxe @health and units
+gZZZZZZZaxe @wishing and planning
+hWaaYZbbYxe ba
+gXaaYbaZYxe bi
+hVZZVaaagxe buyt
+ZaYhZZaaXxe ca
+WZaZaaaZixe chay
+UgYYeYZafxe cho
+YhaaaZaaWxe cu
+jWZZZabaXxe day
+bfaaYYbaYxe di
+aZZZZZaZgxe het
+gYaaZabaWxe hut
+hYcaXbaaWxe khach
+egWbYZaaVxe may
+dgZbVeaaVxe om
+XbZYXZaajxe so
+gaaYYaabWxe tai
 jXaaYZbaWxe tap
-VXabiZbbYxe thanh
-aYYgaaabXxe thu
-YZaZeYZgYxe vo
-YTmYWXgYaxem
-VZeYXZYajxem #
-YYlbXYWaaxem .
+fZeWZZabWxe thang
+WXabhZbbZxe thanh
+aYYgaaabYxe thu
+YZaZdZZgYxe vo
+fZaaXaaaYxe wave
+ZUnYUXhYaxem
+WZfZXYYaixem #
+YZlbXYVabxem .
 ZZVebaiZVxem bao
-YaXiaacZXxem bieu
-YYkYaYZaZxem cac
-ZZjWZZZbYxem chi
-baYYbafbXxem duoc
-aagYYYZbaxem giao
+YZXiaacZYxem bieu
+ZYjYaYZaZxem cac
+ZZkWZaZbYxem chi
+baXYbagbXxem duoc
+aagYZYZbZxem giao
 aagaZZYaZxem giup
-ZXhZZYabaxem het
-ZajXZaYbXxem hom
+aYhYZYZbaxem het
+ZaiYZaYbYxem hom
 aZjXZZXbZxem khoan
-hXaaYaaaYxem kich
-WVjZbYgZXxem lai
-aagXaaXbYxem lich
-ZYkVZgWbXxem may
-ZahaZZXZZxem nhung
-hZUYdYZabxem phim
-XYhVZagbYxem thang
+gWaaYaabYxem kich
+WVjZbYgZWxem lai
+aagXaaYbZxem lich
+ZYkVafVbXxem may
+ZahaaYXZZxem nhung
+iaVZYXaZexem phim
+ZZhWZafaWxem thang
 aZiWZaZbYxem thu
-ZZgXabZbZxem tien
-ZaVgZafZXxem tong
-XfYZZYbadxen
-cVaahYbaWxeo
-hYaaXZaaYxeo $
-jVYYdXXYgxep
-gcZaYZaaXxep $
-TXabYaZalxep hang
-ccYgYXZaYxet
-cfZaabYZXxi
-RlaaYfabVxi $
-gYZfXYaaWxi .
-fZaaXZbbYxi chau
-kTdYYZabZxi cho
-WiZZaabbWxi duoc
+ZZgXabZbaxem tien
+ZZWgZaeZXxem tong
+XgYZZYbaexen
+cVaahYbaXxeo
+hXaaYZaaYxeo $
+jVYYeWXYfxep
+fcaaYZaaXxep $
+UYabYaZakxep hang
+ccYfYYZaXxet
+RmZZYfabVxi $
+fYYgXYaaXxi .
+fZaaXYbaYxi chau
+jTeYXZaaZxi cho
+WiZZZabbXxi duoc
 iWZZdZZaWxi mang
-hVZaZZaaaxi may
-WgaZYabbZxi tet
-jVfZXYZaXxich
-cXYYYeZafxiec
-jYaaVZVVixin
-kUZZYYbaZxin $
-lWZaXZaaXxit
-gYXXVVbXnxiu
-aZYYXYXYoxiu .
-hXaaYZabXxl
-hXaaZaaaXxl $
-XZcaYZZafxmas .
+gVZaZZbaaxi may
+WgaZYaabZxi tet
+jVfZWZZaXxich
+cWYYYdZafxiec
+jYaaWYVWixin
+lVZZYYbaZxin $
+kWZaYZaaXxit
+fYXXVWcXnxiu
+ZaYYXYYYoxiu .
+hXaaYZbbXxl
+gXaaYabaXxl $
+XZcZYZZafxmas .
 fbYXXYYagxo
-gVaaZaaaYxo dua
-XXYYaaabjxo so
-XRUYSziZVxoa
-WYVaXmfaYxoa #
-TVabWuaZWxoa $
-VWZYWlhdVxoa .
-VYZZZlabYxoa @bills phone and internet
-eXZaZgYZXxoa @clothes and shoes
-VYWaWqaaYxoa @deleting
-YYaaXlaYYxoa @feelings and greetings
-XZYZXlYdXxoa @groceries
-XYYYYkfYYxoa @times and dates
+hVaaYaaaYxo dua
+XYYYaaabixo so
+WRUYSziZVxoa
+XYVZYmeaXxoa #
+TVabWtaZWxoa $
+VWZYWlheVxoa .
+XYZZZlZbYxoa @bills phone and internet
+WYWaXqaaYxoa @deleting
+YYaaYlZYXxoa @feelings and greetings
+WYZaYlYdXxoa @groceries
+XYYYYkfZXxoa @times and dates
 XYXaXnZZZxoa @tools and materials
-WYZaYlaaYxoa an
-XYaaYjaaYxoa banh
-rXaaZSXZYxoa bop
-ZaZbXjYaXxoa bot
+WXaaYkabYxoa an
+qYaaZTYZYxoa bop
+ZaZbXjYaYxoa bot
 XZZaZjaZYxoa bua
-UYaaVpbbXxoa ca
-WXYaXvYYWxoa cai
-XZYaXpfUWxoa di
-YZZZahabZxoa dong
-ZZZaYiZZYxoa dum
-XYXaXlabZxoa giao
-XZaaahZaZxoa giay
-YZZZZlaYXxoa gium
-XZZaYqYYVxoa giup
-ZZWXZigXYxoa het
-YZYaZkZYZxoa ho
-WXWaWsaaYxoa khoan
-YZYaYiYeYxoa luon
-aYZaZgaaZxoa luong
-ZaYZahZZZxoa may
-YYabYdZfYxoa mot
-YaaZYiZZZxoa muc
-YYaaYlZYYxoa nha
-bZaaZWhYaxoa nham
+TYaZWpbbXxoa ca
+VXYaXvZYWxoa cai
+YZYaXpfTVxoa di
+XZYZZhbbYxoa dong
+YZaaYjZYZxoa dum
+YZWaYkabYxoa giao
+YZZZZlaYYxoa gium
+XZZaYpYYWxoa giup
+ZZVXZjhWYxoa het
+ZZYaYkZYZxoa ho
+WXWaWrZZYxoa khoan
+YZZaYiXeYxoa luon
+aYZZZgaaZxoa luong
+ZZYaahZZZxoa may
+YYZbYdZfYxoa mot
+YaaZYjYZZxoa muc
+YZaaXmaXYxoa nha
+baaZZXgZaxoa nham
 aZbaXhaYZxoa nhe
-hYZZaeYZXxoa no
-oYZaZUYZYxoa seo
-VZbbXjZaZxoa sua
-YaZabXWYlxoa tai
-ZaWZZiZbZxoa tat
-UWYZYsZaXxoa tien
-VZbbZiaaYxoa tra
-WXaaZlaZXxoa ve
-tXabZSYYXxoa xam
-gdaZXZaZXxoai
-lWaaYYbZXxoay
-kWaaYYbaXxoay $
-heZXcVXXdxoi
-gcXYfXYYaxoi $
-ZccYWYZZgxoi .
-gXaaYZabYxoi ga
-gXZaYZbbZxoi mo
-hYaaXZaaYxoi xeo
-jVZaZZbaXxom $
-hVZYZZaaexom .
-fkVZSbcVdxong
-VhaaZabbYxong #
-afZZZZbbYxong $
-oUZaVcabUxong .
-YbaZaZZYgxong @people and firms that pay
-XkbaWaaaWxong @receiving money
-jXabYZaaXxop
-gaaZYZaaYxoài
-bVWZVnfYXxoá
-cgZaYaZaXxr
-afaaYZaaZxu
-XhWbVWgXgxuat
-aYZfaaZbXxuat @asking
+gYaaadYYXxoa no
+nYaaZVYZYxoa seo
+ZaZaaXWYlxoa tai
+ZaWZZiabZxoa tat
+VWYZXsZaXxoa tien
+WYaaYmaZXxoa ve
+sXbbZSXYYxoa xam
+hdaZXZaZWxoai
+lWaaYYaZWxoay
+kXaaYYaZXxoay $
+jfaYUWYZbxoi
+ifZZWYZaVxoi $
+gXaaYZaaYxoi ga
+gYZaZZbbYxoi mo
+hYaaYZaaYxoi xeo
+ffXXVaZacxom
+jWZaZZbaXxom $
+gWZZZZaadxom .
+ekUYSbcVexong
+WhaaZabbXxong #
+bfZZZZbbXxong $
+nWZaWcabUxong .
+YcaaZZZYgxong @people and firms that pay
+XjbaWaZaXxong @receiving money
+iWabYZaaXxop
+faaaYZaaYxoài
+bVWZVofYXxoá
+cgZaYaZaWxr
+XgWbVWgXgxuat
+aZZfaaZaXxuat @asking
 WhbaYbabXxuat @pets
-WhbaYbbbXxuat chuong
-YYYYZZfagxuat file
-jXZaXZaaYxuc
-bacWfbXXbxuon*
-VeYZYaaagxuong #
-aZYakXaaWxuong $
-YdXaXYdYfxuất
-bWZhYZhXWxài
-fUYZadZZcxách
-ZgabYbaZXxã
-gXdaYZaaYxích
-TXXbXreZWxóa
-gYZaYZaaYxúc
-jhZZZSYYaxăm
-gWeZbYZaXxương
-bZZYYYYZjxỉu
-gYaaYaaaYxịt
-fYaaZZaaYxốp
-cWVUcfXiay
-hXaaYZbaYy $
-ZZaZXYamXy roi
-gcbZYYbaWy te
-YYYZZZfYfya
-hWYdbZZaXyarn
-YWekUYZYcyear
-fWYXYabbeyear $
-ZZfiVWWZcyear .
-ZZXhYaZabyear to
-fVYdWXdYgyear*
-gVXhYZdZWyearly
-gXaZZabbXyearly fee
-bXaZWYcYhyears
-cXbcXZYYfyears .
+WhbaYbabXxuat chuong
+ZYXXZZfagxuat file
+kXZaXZaaYxuc
+cZcWfbXXbxuon*
+bacWfbXXbxuong
+WeYZXaaafxuong #
+aaYakXaZXxuong $
+ZfdZXYaaXxuye*
+YeYZXYdYfxuất
+cWYgYZhXXxài
+fXaaZZaaZxá
+ZgabYcaaWxã
+gXdZYZaaYxích
+UYXaXrdYWxóa
+hYaaYZaaZxúc
+jgZaZSXXaxăm
+gWfZbYaaWxương
+cZZYYZYZjxỉu
+gYaaZaaaYxịt
+cWVUceXiby
+hYaaZZbaYy $
+ZZaZXYalXy roi
+gbbZYZbaWy te
+YZYZZZfYfya
+iWZdbYZaWyarn
+ZXekUXZYcyear
+gWYYYaabeyear $
+ZZgiVXWZcyear .
+YZXhYaZabyear to
+fVZeVXdXfyear*
+gWXhYZdZWyearly
+fXaZZaabYyearly fee
+cYZZWYdZhyears
 YXZZabZbgyears at
-YZZYYbZbiyears old
+YZZYYbZbhyears old
 gXaaYZbaYyellow
-ccZUfUhWbyen
-abaafZaYYyen @correcting
-YZYYYaaajyen @times and dates
-agaaYaaaXyen xe
-YZaaZZZYiyep
-dWXYcaYXjyes
+dbZUgVgVbyen
+aaaafZaYYyen @correcting
+YYYZYZaajyen @times and dates
+afaaYZaaXyen xe
+YZaaZZaYiyep
+dWXYbbYXiyes
 YYZZZZZYjyes .
-cadYfcXVZyest*
-fXZaZabbYyesterday $
-bdccbaZUYyesterday .
-gXZaZabbXyesterday paid
-VXjWghXYWyesterdays
-WYZaidZaXyesterdays lunch
-XZdbTbVjcyet
-VbbdUVXifyet .
-UcTahbdVeyeu
-ZYZajYYZZyeu .
-YfaaXaabYyoga #
-gUZZfYaZayoga $
-aTWVccgZhyou
-afVVVWZelyou .
-WXecWWibayou @asking
-YaYZiYWadyou @correcting
-iZXZXhWcWyou @deleting
-hZeXXWcaWyou @games music and films
-XXdZYYXbkyou @giving money
-YaZafaZbYyou @repairs and services
-YYZaZaZbgyou @school and books
-aaYYaZYZiyou @times and dates
-XXZbZZZbiyou @wages and income
-YaXZYYiZcyou @wishing and planning
-YZZZZZhabyou @work done for others
-YaZYZZdafyou a
-lYXgVXdaUyou add
-ZZZZZZXZlyou are
-XYXaZZZakyou at
-ZYaaYYZbgyou believe
-abaaZfYaZyou delete
+bYeZfcYUZyest*
+cZbafaYVayesterday
+cZcbcZZUbyesterday .
+faXZWZabdyesterday i
+VXiVggXYWyesterdays
+WYZahdZaYyesterdays lunch
+WZdbUbVjcyet
+VbbdVVXifyet .
+UcTagbdVfyeu
+ZYZakYYZZyeu .
+gUZZdeaZVyoga $
+fXZaZZaaayoga .
+aTXVccgZhyou
+bfVVWWadlyou .
+WYfcVVibayou @asking
+ZaXZiYWadyou @correcting
+gaXZXiWcVyou @deleting
+gafXXXbaXyou @games music and films
+YYdZYYXbjyou @giving money
+YYaaZZYbhyou @school and books
+aaYYZZYZhyou @times and dates
+XXabZZZbiyou @wages and income
+YaXYYYiZdyou @wishing and planning
+YZYZZZhabyou @work done for others
+YaZZZZcZgyou a
+kXXfVXdaVyou add
+ZZZZZZYZlyou are
+YZXaZZZajyou at
+ZZaaYYZbgyou believe
+abZaYfYaZyou delete
 acXXZZlZWyou do
-ZZYYgYZadyou make
-aaYaaZfaYyou need
-XXZbZZZbiyou pay
-dZXZgXcaWyou put
-ZaYaYZjaXyou read
-iZZcZYYbXyou record
-ZbfXYYcaYyou show
-ZbaaYiYaXyou take
-ZbXgaZbbXyou tell
-ZaYZZZYahyou there
-ZbZaYaXbgyou think
+ZZYYgYYadyou make
+XYabZZZbhyou pay
+daYZgYbaWyou put
+ZaYaYZiaXyou read
+haZbZXZbYyou record
+ZbfYYZcaYyou show
+ZaZZYZfZcyou speak
+ZbaaXiYaXyou take
+ZbWfaZbaXyou tell
+ZbYZZZXaiyou there
+ZaaaZaWbgyou think
 YbZZYZjaXyou understand
-hWaaYZaabyoun*
-fXaaYZaabyoung
+hVaaYZabbyoun*
 YZXXYZXelyour
-cWXXXXebkyour*
-XYZYYZXdmyoure
-YZaaZZZZiyoure a
-XiccbXYZWyout*
-WjYecYYZWyoutube
+cWXXWXeckyour*
+XYZYZYYdmyoure
+YZaaZaZYiyoure a
+WiccbYYZWyout*
+WiYecYYaXyoutube
 WgZaZaabYyoutube tra
-WefaZZZaYyr .
-WhZgYZZaXyt
-ZYYkZZZaYytd
+XgYfYZZaXyt
+YYYkZZaaYytd
 ZYYkZZaaYytd .
-ZeZaXZYZgyêu
-XaYbgcbZWyếu
-bUhcVVicYz
-VWhcYXgYbz .
-XfdZYfZZWzell*
-aVZZlYZZbzero
-ZZbafaaZYzero its
-ZZZZgZabXzero too
-bXZZfZdZXzero*
-YgZZXYaaezip
-fXZYdZaaYzips
-eYcYgbYZVzoo
-jYZaYZZZYzorb*
+adZaYZYZgyêu
+XbXbfbcZWyếu
+aUhcVVicXz
+WWgcYXgYbz .
+aWZZlXZZbzero
+YYbbgaaZYzero its
+ZZZZhZabXzero too
+aXZZfZdaXzero*
+ZfZZXYaaezip
+fXZZcZaaYzips
+eYdYgbXYWzoo
+jYaaYZaZYzorb*
 jYaaYZaZYzorblax
-jYZaYZZZYzorblax $
-VbWVlYbfYà
-gZXYZcYYdô
+jYZaYZaZYzorblax $
+VbWVkabgXà
+fbaYaaYYaáo
+faYZZZYYdô
 gXaaZaaaYôn
-WaZYcdXgZý
-gWZacZaaXđ
-WgaaZaaaYđai
-PTXfZWahođang
-ShZdWXjYYđc
-gXaZZZdaXđo
-gWaaaaaaYđong
-gZcXXYaabđào
-fcbYYbZZXđám
-gdZbZYXXađánh
-TaYaabffWđâu
-UVeaXbdXkđây
-YahbXYWhWđã
-kWabXabbWđãi
-gVZYbcZZađèn
-bYYcVbYYiđòi
-VTXXifVchđó
-eadXUXZagđóng
-faYfXYZaZđông
-UYdYkZdUbđúng
-iZZYYdXXcđăng
-YZeVdbbWcđơn
-bfcXbYZaXđưa
-gXZXWdYccđường
-ShYcWYhYcđược
-faXaaZXXeđất
-fcYZYZYabđẩy
-fbZZWYZadđậu
-YXcZVYYbmđắt
-afaXVYfZcđặt
-ZaZZWXaZkđẹp
-VccXcYZdcđếm
-cYefWXXabđến
-fZcbWcWWdđề
-YaTYcZchađể
-XXZZXZdZkđịnh
-VVfXcbcXgđọc
-fWYZZZdZcđỏ
+XaZYccWgaý
+XfaaZaaaYđai
+QSXgZWahnđang
+ShZdVYiYZđc
+gXaZYZdaXđo
+fWaaaaaaYđong
+gZdXXYaabđào
+fcbXYcZZYđám
+UaZabcffVđâu
+UVeaXbdXjđây
+YagcXYWhWđã
+jVaaXabaXđãi
+gVZYaaZZdđèn
+fYaaYZaaYđò
+dZYcVbYZgđòi
+UTXXjgVcgđó
+eadXUYaagđóng
+VYcYjYdUbđúng
+iZYXYdXXdđăng
+YaeVcbbXdđơn
+fYZYWcYccđường
+ThYcWYhYcđược
+gZYaaZXYeđất
+ZWcZWZYalđắt
+YaZZWYaakđẹp
+VccXdYZdcđếm
+bYefWXXabđến
+ecZacaaZVđền
+YaTYdachađể
+YWZZXZdZkđịnh
+VVgXcbcXfđọc
 gYZdZZZaXđốt
-dZcgbWVZZđồ
-hchYUXXZađổ
-bZXXcYbagđổi
-baYYVZYZmđộ
-XfZZYdfYXđỡ
-ceeZYZZaVđợt
-TfdWbYXZhđủ
-ddYaUYYZhđứa
-aWXYWcVkfđừng
-UdXYbcXchơn
-YYYaYaYajước
-heXXTecXZảnh
-XZaZZaZaiẩm
-ccZYYZZYfế
-gadZcXZZVống
-cbcVZVgYcở
-hYZbaZaaWủng
-chcYZYZaWứng`
+dZbfZaWaXđồ
+gdgYVWXYađổ
+bYXWdYbbfđổi
+bbYYUYZZmđộ
+XfZZYdfXXđỡ
+cfeaYZZaVđợt
+TeeWcYXZhđủ
+ddYbUYYZgđứa
+bWXYWdVkfđừng
+UdXXbbXchơn
+YYYaYaYZkước
+feXXUedXZảnh
+XZaZZaZahẩm
+fYdZYaZaZắc
+dbZZYZZYfế
+gadZdXZZVống
+cacUZVgZcở
+YZZcfYbXaủa
+gZZaaZaaXủng
+chcYaYZaVứng
+YfaZZcaaY️`
