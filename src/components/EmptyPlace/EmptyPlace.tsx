@@ -17,7 +17,7 @@ interface EmptyPlaceProps {
 /** A picture and a sentence in the middle of a place that has nothing to show. */
 export const EmptyPlace = ({ picture, width, height = width, text, children }: EmptyPlaceProps) => (
   <View style={styles.center}>
-    <Image source={picture} resizeMode="contain" style={{ width, height }} />
+    <Image source={picture} resizeMode="contain" style={[styles.picture, { width, height }]} />
     <Text type="body1" centered color={COLORS.NEUTRAL60}>
       {text}
     </Text>
@@ -26,6 +26,8 @@ export const EmptyPlace = ({ picture, width, height = width, text, children }: E
 )
 
 const styles = StyleSheet.create({
+  // In a low place it is the picture that makes room.
+  picture: { flexShrink: 1 },
   center: {
     flex: 1,
     alignItems: 'center',

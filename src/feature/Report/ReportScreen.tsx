@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { AboveTabs } from '@/components/BottomBar/AboveTabs'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
@@ -49,7 +50,13 @@ export function ReportScreen() {
 
 function Figures({ report }: { report: ReportState }) {
   const { isGroup, hasReport, isLoading, hasFailed } = report
-  if (hasFailed) return <LoadFailure onRetry={report.retry} />
+  if (hasFailed) {
+    return (
+      <AboveTabs>
+        <LoadFailure onRetry={report.retry} />
+      </AboveTabs>
+    )
+  }
   // A phone's boxes come anew with each view, as they were at first.
   if (isGroup && (!hasReport || (isLoading && !DeviceScale.isTablet()))) {
     return <Skeleton.TutorialItem />

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { AboveTabs } from '@/components/BottomBar/AboveTabs'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { EmptyList } from '@/components/SectionList/EmptyList'
 import { ListPlaceholder } from '@/components/SectionList/ListPlaceholder'
@@ -23,8 +24,17 @@ export function HistoryList({ state }: { state: TransactionHistoryState }) {
   const { toolBar, history, searchWords, isGroup, isShowHistoryEdit, selectedTransactionId } = state
   const { sortOptions } = toolBar
   if (history.isLoading) return <ListPlaceholder rows={8} />
-  if (history.hasFailed) return <LoadFailure onRetry={history.reload} />
-  if (history.sections.length === 0) return <EmptyList searchWords={searchWords} />
+  if (history.hasFailed || history.sections.length === 0) {
+    return (
+      <AboveTabs>
+        {history.hasFailed ? (
+          <LoadFailure onRetry={history.reload} />
+        ) : (
+          <EmptyList searchWords={searchWords} />
+        )}
+      </AboveTabs>
+    )
+  }
 
   const personalHeight = isShowHistoryEdit ? CARD_HEIGHT.FAMILY : CARD_HEIGHT.PERSONAL
   const sizes = {
