@@ -79,8 +79,9 @@ export const Group = memo(function Group({ isSorting = false, ...card }: CardPro
   )
 })
 
+/** Read aloud, it would be a part of the name: "4 pizza". */
 const MemberCount = ({ count }: { count: number }) => (
-  <View style={styles.count}>
+  <View aria-hidden style={styles.count}>
     <Icon name="account" size={SPACING.SPACING_10} color={COLORS.NEUTRAL100} />
     <Text {...caption}>{count}</Text>
   </View>
