@@ -12,7238 +12,7432 @@ export const CATEGORY_KINDS = [
 ] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const CATEGORY_WEIGHTS = `cbbaYXda#
-cebWWbaZ# #
-fbeZUUac# $
-abYcbWab# .
-WjYaZfVZ# @alcohol and going out
-ffUaYTaf# @asking
-ebXaZYcZ# @baby things
-aYZabagX# @bills phone and internet
-YcbWXbad# @buying
-YYZaaZhY# @car fuel and parts
-dVWYZWhg# @clothes and shoes
-VVbdZegX# @cosmetics and hair
-ZWaZYYhe# @deleting
-agYZZYbY# @drinks
-ZebYWahW# @family
-WbeXWfbZ# @feelings and greetings
+export const CATEGORY_WEIGHTS = `cbbaXXda#
+cdbWWbba# #
+gbdYVWab# $
+ZdZbdWbZ# .
+WjYaafVY# @alcohol and going out
+efUZXaZd# @asking
+dcXaZXdZ# @baby things
+cXZaaZfX# @bills phone and internet
+abaWXbae# @buying
+YXZaaZiY# @car fuel and parts
+eUVYZVig# @clothes and shoes
+ebYZZYdY# @correcting
+YVacZefX# @cosmetics and hair
+aWZZZXhd# @deleting
+agYZZYcY# @drinks
+bYZZaZgZ# @electronics
+YdbYWahX# @family
+WbeXXfbZ# @feelings and greetings
 XWdaaYiY# @friends and flatmates
-blXZZYXY# @games music and films
-XYYaaYia# @gifts and occasions
-XZaVZdbf# @giving money
-dSgYYWed# @groceries
-cecYXabW# @health and units
-aVXeaXiY# @hobbies and garden
-bXYZYcgY# @household things
-YVgZZXce# @insurance taxes and fees
-ZWYZZegY# @meals and snacks
-bXdZZXcc# @medicine and doctors
-aUdZZWef# @people and firms that pay
-bXdZZZcZ# @pets
-cYZaaXdZ# @places
-aVWddXah# @receiving money
-XYfbaYdZ# @refunds and paybacks
-VXYZYYmd# @rent and housing
-XXYlYZYc# @savings and investments
-ZWhaZXac# @school and books
-WeYaaZfZ# @selling and takings
-dZdaaYYY# @shops and brands
-XeZZZYda# @sports
-cacYbZbX# @times and dates
-dWbccXXb# @tools and materials
-XeYZZXhY# @transport
+akbZZXWX# @games music and films
+XYYaaZia# @gifts and occasions
+ZZaVacaf# @giving money
+dSfYYVee# @groceries
+decYXabW# @health and units
+bVXdaXjX# @hobbies and garden
+baYZYceY# @household things
+aVgZZXbd# @insurance taxes and fees
+ZWYZZfgY# @meals and snacks
+aXeZZXcc# @medicine and doctors
+aUcZZWff# @people and firms that pay
+aXdZaZcZ# @pets
+cYZabXeZ# @places
+ZUXcdXah# @receiving money
+bXeaZXeY# @refunds and paybacks
+UXYZYYme# @rent and housing
+YXYlYYZc# @savings and investments
+YXhaaWac# @school and books
+aeXZaXeZ# @selling and takings
+eZdaaYYY# @shops and brands
+XeYZZYea# @sports
+cacYbabX# @times and dates
+caacdWXb# @tools and materials
+YdYZZXiY# @transport
 eZVZceaX# @travel
-XWeXfWcd# @wages and income
-caYbcVba# @weather and sport results
-YXdZaZhY# @work done for others
-YeXZdXeY# a
-fXYaaZeX# am
-adXZZdYd# and
-WYdaaYbd# b
-gXYZZYdZ# bags
-ZYYaaZfa# bai
-XYYaaZjY# ban
-cYZaZYdZ# banh
-hYZaaZXa# bat
-XeWbaZgY# be
-jYYabYWa# bich
+WWeXfWcd# @wages and income
+dZYccVab# @weather and sport results
+dYYaaYdZ# @wishing and planning
+ZXdZaYgY# @work done for others
+acXXdddW# a
+fXYaaYeY# am
+bdYaaXZd# and
+XhZZZYdY# at
+WYeaaYad# b
+fXYZaYdZ# bags
+ZYYaaZfZ# bai
+XZYaaZjY# ban
+cYZaaYdZ# banh
+fWYaaXfZ# bao
+hXZaaZYa# bat
+WeWbaZgY# be
+jXYabYXa# bich
 YXhbaXeW# bo
-fXaaaYcZ# boxes
-ZZZfZaZZ# btc
-gZYaaZYZ# bua
-ZViZZWiW# buoi
-XXZaaYjZ# ca
-hWWaaXjW# cai
-hWYZbYeY# can
+eYaaaYbZ# boxes
+ZZafZaYZ# btc
+gZYaaZXa# bua
+aVhZaWiV# buoi
+XYYabYjZ# ca
+hVWabXjW# cai
+hXYZbYeY# can
 agYZaYbY# chai
-aXXhfYZY# chi
-ZebXWdXd# cho
-XYZaaZjZ# chu
-dYYaaYca# chuc
-VXZZaXfh# chuyen
-YZYkaZYY# co
-YecZXVhX# con
-YZZaaaXh# cong
-XZYkaZYZ# cp
-XYeaaYeZ# cu
-aXYaaZhZ# cuoc
-aVhZaXcZ# cuon
+ZXXheYaY# chi
+edaaaZXW# chia
+ZdbYWdXe# cho
+YYZaaZjY# chu
+dZYabYca# chuc
+WXYZaXfh# chuyen
+ZZYkaZYY# co
+YecZXViX# con
+XYZaaZZh# cong
+XYYkaZYZ# cp
+XYeaaXfZ# cu
+ZXZaaZiY# cuoc
+aWhZaXcZ# cuon
 dhYZZZWZ# d
-YZaaaaeY# da
-XXZZbZjZ# dau
-aeYaaZZZ# day
-jaWaZZbX# days
+ZZaaaaeY# da
+WXdZaYjY# dau
+aeYaaZaZ# day
+ibWZZZbX# days
 YYZbaZfa# dc
 ajXaZXdW# dem
-kaYeaWYW# do
-XYZaaZga# dogs
+kZYeaWYW# do
+YZZaaZga# dogs
 ZZZaaZea# dollar
-WYZaaZkY# don
-WYYaaXdi# dong
-ZhWZZcbW# dua
-XYZaaZcf# duoc
-XdZZZYgY# each
-lXYaaaVa# eggs
-XXYbbZha# em
+WYZaaZlY# don
+YXYaaXci# dong
+ZgWYZbZc# dua
+XYZabZcf# duoc
+XeZZZYgY# each
+kYYaaZWa# eggs
+XYYbbZha# em
+ZYeaZZdX# fee
 ZgZaaZXa# film
-XeYaZZfY# for
-mXYaaXWZ# g
-ZeZaaaYa# game
-ZeaaaaYa# games
-iYYaaZXa# gb
+bfWXXdeW# for
+lXYaaYXZ# g
+YfZaaaYa# game
+YfZaaaXa# games
+iYYabZXa# gb
 bfXaZYbZ# gio
 ZYYaaZga# girls
-iWYaaXbZ# goi
-YZZbaafY# got
-dbcYYVcb# h
+jWYabXbY# goi
+YZZaaafY# got
+dccYYVca# h
 YZYaaaga# heads
-hXYaaVfY# hop
+hXYaaWfY# hop
 ZYgbaZYa# hour
-WWYaaZlZ# hours
-YZaaZafZ# houses
-dWeaZYdX# hr
-VceZYYiX# hrs
-iYYaYYbY# in
-bdXZZfWa# inch
-XYZZaZde# is
-fZVZcbaY# k
-hcVYZbZY# kg
+XWYaaZmZ# hours
+YZaaZagZ# houses
+dWeaZXcX# hr
+VbeZYYjX# hrs
+XdYZafaX# i
+hcYZXXcY# in
+aeXZafWa# inch
+XYZZaYdf# is
+fYWZcbbY# k
+hcWXabZY# kg
 WXZbbZcg# khach
-adXaYbcZ# kids
-aeXaaeWZ# km
+acXaYbdZ# kids
+ZfXaaeWZ# km
 hUVYZfeX# ky
-hYYaaZXZ# l
-bYZaaXae# la
-dZaaaZYa# lang
-eXZabZcZ# lb
-ZaeaaZYa# lessons
-fWWZZfdX# lit
-cXYaaZeZ# litres
-ddYZZYbY# lo
-iYYZbYXa# loc
-gfWbZXWZ# lon
-YYYbaagZ# lop
-edZaaYXZ# luot
-fUXaaafZ# ly
+hZYaaZXZ# l
+aXZaaXce# la
+dZZaaZYa# lang
+dYZaaZdZ# lb
+ZadaaZZa# lessons
+fWWZZedX# lit
+dXYZaZeZ# litres
+ddYZZXcZ# lo
+iYYabYXa# loc
+ffXbZYWZ# lon
+YYYbaahZ# lop
+fdZaaYXZ# luot
+fVXaaaeZ# ly
 hWbYZYfX# m
 XXabaYga# may
-feYbZXWa# me
+feZbZXVa# me
+hYZbbYXa# mg
 iXYabZXa# mieng
-dYZaaZcZ# miles
+cYaaaZbZ# miles
 cXaaaZdZ# min
 dYaaaZaa# minh
-fZgaZYYV# moi
-aWdYZcac# months
-YeZaaaYa# movie
-hZZaaYZY# mui
+gZgZZYZV# moi
+ZZeaaaZZ# mon
+ZWeYZbac# months
+YfZaaaYa# movie
+hYZaaYZY# mui
 ZfZaaaYZ# n
-XgYdZYWe# nam
-ZYdaaZcZ# nd
+XedcZXVd# nam
+ZZcZaZca# nd
 ceYaaZZY# ng
-cZbYXbdZ# ngay
-ZeUZZadc# nguoi
-WZYbaYiZ# nha
-UaZaaZcg# nhan
-ZZXZZZcf# nights
-dZdZaZXb# nop
+cabYXbdY# ngay
+ZeTYZbdc# nguoi
+WaZbaYiZ# nha
+VaZaaZbg# nhan
+ZZYZZZcf# nights
+dYdZaZXb# nop
 ecZZeYWY# now
-dXYaaXgY# o
-bcabcZWa# of
-fdYaZYXa# ong
-gYYaaaYZ# pack
-XXeaaZdZ# pages
-WYZbaZde# paid
-YeXaZZfZ# people
+dXYabYgY# o
+abadcZWZ# of
+fdYaZXXa# ong
+gYZaaaYZ# pack
+YXeaaZdZ# pages
+WYZbaZdf# paid
+YdXZZZfZ# people
 XVceYfbX# phan
 bZaaaZWf# phong
-YgZaaZYa# pints
-gYZZZZdY# pounds
-adXaaXeZ# qua
-XfZaaZcZ# quid
-XYiabYYa# quyen
+YgZaaZXa# pints
+gXZZZZcY# pounds
+ZdYaaXeZ# qua
+XeZZZZeZ# quid
+YYhabYYa# quyen
 YYZaaZhZ# rooms
-ZWYaaYjZ# s
-YfZaaabX# sao
-cZaaZadY# sau
-YfZbaZZZ# seats
-YZZaaagZ# sessions
-YYZfZaYd# shares
-eYYabZba# shirts
+XdXZZXiZ# s
+YgZabaaX# sao
+dZZaZadX# sau
+YfaaaZaZ# seats
+ZZZaaafZ# sessions
+YYaeZaYd# shares
+eYYabZbZ# shirts
 YiZbbZWZ# show
-cZZaaZWe# so
-dadaaYZY# st
+fYZaaYWe# so
+eZdaaYZY# st
 bYXaZYgZ# suat
-YZZaaagZ# ta
+XZZaaahZ# ta
 WYZZbZjZ# tan
-YZYaacdZ# tang
-XYfXXgZa# th
-gWWddXXb# thang
-bYcaaZXd# the
-YZZXfaYd# thu
-eXYabfVa# thung
-WeZaaYda# tickets
+YYYbbdcZ# tang
+YYeXXgZa# th
+gVXddXXb# thang
+aYcaaZYd# the
+dYYZaZfZ# thoi
+ZZZXfaYd# thu
+dXYabfWa# thung
+WeZaaYca# tickets
 VhUbaYhY# tieng
-gdYaaYXZ# times
-cVgaYWfY# to
-aXZaaZag# tra
+gdYZZYXZ# times
+ccfYXabW# to
+bXbZZXdc# tr
+ZXZaaYbh# tra
 WVjZaXeZ# trang
-YZYaaZae# trieu
-jXYZaZbW# tuan
+jXYaaabW# tuan
+dXYaafVa# tuoi
 gZZZZZYZ# units
-YiVYZXbd# ve
-hYZaaZYa# vi
+YiVYZWce# ve
+hYYaaYYa# vi
 hZYabXYa# vien
-beeZZZXW# weeks
+beeZZZYW# weeks
 YZeaaaaZ# wks
-YYZaaZgZ# words
-bgUXXcbc# x
-aYeaZeXZ# years
-dbaXXadZ$
-gfUXXecV$ #
-ddWYYXiX$ $
+YXZaaZgZ# words
+bgUXXcbd# x
+aYeaZdXZ# years
+ebaXXadZ$
+gfUXXdcV$ #
+ddXYYXhX$ $
 ebbWWadZ$ .
-dgdZZYUY$ @alcohol and going out
-ebaXXddV$ @asking
-gYYaaXca$ @baby things
-XZaaaYgZ$ @benefits and allowances
-jbYYZXcV$ @bills phone and internet
-YWaeXdZd$ @buying
-ecbXWVdc$ @car fuel and parts
-cceYYVdX$ @clothes and shoes
-bcZYbUcc$ @correcting
-fWYaaYca$ @cosmetics and hair
-dfXaZXbY$ @deleting
-fbYYYXbb$ @drinks
-gXZZaZaa$ @electronics
-bcbZXacY$ @family
-fZeWWZcX$ @feelings and greetings
-bhXZYXdX$ @games music and films
-XWXaZjca$ @gifts and occasions
-heZXacXT$ @giving money
-ndWZZVYY$ @groceries
-hhaYaWWX$ @health and units
-ZdeZaXcX$ @hobbies and garden
-aeXdXbcW$ @household things
-gXYaaYdY$ @insurance taxes and fees
-WZZaaYcg$ @loans and debts
-efWXXbdX$ @meals and snacks
-mYXaaXWZ$ @medicine and doctors
+chdZZYUY$ @alcohol and going out
+ebbXXccV$ @asking
+fYYaaXca$ @baby things
+XZaaaZfZ$ @benefits and allowances
+idYZZXcV$ @bills phone and internet
+aWaeYdWd$ @buying
+ecaXWVdd$ @car fuel and parts
+ZceZYXeY$ @clothes and shoes
+acbYbVbd$ @correcting
+gWYaaYca$ @cosmetics and hair
+dgYaZYYY$ @deleting
+fcYYYXac$ @drinks
+hYZaaZXa$ @electronics
+dcXZYbcY$ @family
+fZeXXZcW$ @feelings and greetings
+cfXZYXeY$ @games music and films
+XWYaajcZ$ @gifts and occasions
+heaXbcXT$ @giving money
+mcWZZVYY$ @groceries
+ghaYaWWW$ @health and units
+YdeZZXcX$ @hobbies and garden
+bdXdXbcW$ @household things
+gYYaaYdZ$ @insurance taxes and fees
+XYZaaYdg$ @loans and debts
+feWXXbdX$ @meals and snacks
+mYYaaYVa$ @medicine and doctors
 bYZbaYeY$ @people and firms that pay
-bYZaaYfZ$ @people one pays
-beYZZfXY$ @places
-bdbXXVfc$ @receiving money
-gaWYYWce$ @refunds and paybacks
-bYZaafXZ$ @religion and donations
-hYbWUcZd$ @rent and housing
-cdYZYXgX$ @repairs and services
-bXedeZYU$ @savings and investments
-bbhZXdWX$ @school and books
-adXZYXgY$ @selling and takings
-eYZYYZiY$ @shops and brands
+bXZaaZfa$ @people one pays
+bdYZZfXY$ @places
+bdbXXVfb$ @receiving money
+gbWYYWbd$ @refunds and paybacks
+ZZZaafYZ$ @religion and donations
+hYaWUdZd$ @rent and housing
+ccYZZXgX$ @repairs and services
+cXddfZYU$ @savings and investments
+bbgZXdWX$ @school and books
+bcXZYYhY$ @selling and takings
+eXZYXZiY$ @shops and brands
 ZgYaaaYZ$ @subscriptions
-cdcZcacQ$ @times and dates
-bccZYXfW$ @tools and materials
-ZhXaZXdX$ @transport
-WhXZZYad$ @travel
-ZaYbXUeg$ @wages and income
-ccbZYYdX$ @weather and sport results
-decZZWaX$ @wishing and planning
-jXYZZYeY$ @work done for others
-YecacZdT$ a
-dXZaZYgZ$ after
-cXZaaZeZ$ all
-YaZaabeZ$ altogether
+bddXcbdQ$ @times and dates
+cccZYXdW$ @tools and materials
+YhYZZXdX$ @transport
+WhXZZYae$ @travel
+ZbZbXUeg$ @wages and income
+ccbZYYdW$ @weather and sport results
+cfdZZWaX$ @wishing and planning
+jXYZZXdY$ @work done for others
+XedbcXdT$ a
+dWZaZYgZ$ after
+bXZYeZeY$ all
+XZZaacfZ$ altogether
 cbXZYaeY$ an
-cccWXYdZ$ and
-giXXfVXV$ at
-aXZaaZhX$ back
-YXYaaYmY$ ban
+ccbWWZeZ$ and
+ggXYfUYV$ at
+bXZaaZhX$ back
+YXYaaYlY$ ban
 bchZZYXX$ bang
 aYaaaZda$ banh
 YeaaaaYa$ bap
-fZabaZXZ$ bc
-hXZaaZZZ$ because
-cYaaaaaZ$ before
-cZdYdYYY$ bob
-gZZaaaXa$ bread
-gXaaaZXa$ bun
-YYYaaZiZ$ buoi
-eZaaaZYa$ butter
-aYZaZYhZ$ by
-iYZbbYWZ$ ca
-jXaZZZXa$ cafe
-eYZaaZaa$ cai
-XbdaYYZe$ came
-eccZZYWZ$ canh
+fZaaaZXZ$ bc
+gXZaaZZZ$ because
+cYaaaabZ$ before
+cZdZeYYY$ bob
+gZZaaaXZ$ bread
+fYaaaZYa$ bun
+XYYaaZja$ buoi
+dZaaaZYa$ butter
+aYaaaZeZ$ by
+hZZbbYWa$ ca
+iXaZZaXa$ cafe
+eZZaaZZa$ cai
+XadaZYae$ came
+ebZaaZXZ$ canh
 YYYaaeca$ card
-XXXZZXkd$ cash
-WaaaaafZ$ chan
-fZZaaaXa$ che
-iYXZZXcZ$ chi
-feXaZXaZ$ chieu
-YhWYdXdX$ cho
-fZabbYYa$ chua
-YbWdZWfb$ co
-ZZZaaafY$ com
-XeYZZZeZ$ con
-fWXZYfdX$ dai
-fYcYaYaZ$ dau
-ZaZZhZZZ$ de
-XcebZYdY$ deposit
-gWYaaYcZ$ di
-bfZaaZXY$ dich
-jZaaaZVX$ dien
-ZdXZZdeX$ do
-gYcbaYXY$ dong
-beYfYYXY$ dont
-hWZaZYZd$ dua
-adTdVeiU$ each
-WZZZYZkZ$ etsy
-iYZZZZYZ$ even
-XYYZfcaZ$ every
-gYZaaZZZ$ expense
+XXYZZXje$ cash
+XaaaaafZ$ chan
+fYZaaaYa$ che
+iYXZZYcZ$ chi
+fdXaZXaZ$ chieu
+ahXYeWcX$ cho
+eYaaaZYZ$ chua
+ZcXZaXga$ co
+ZZZaaagY$ com
+XeYaZYeZ$ con
+fWXYYedX$ dai
+gZZZaaXa$ dau
+YaZZhZZZ$ de
+XcebZYcY$ deposit
+hWYaaYcZ$ di
+bfZaaZYY$ dich
+jZaaaZVY$ dien
+ZdXZZddX$ do
+fYcaaYXZ$ dong
+cfYfYYXX$ dont
+iXZaaYaY$ dua
+bdTcWdhU$ each
+XZZYZZkZ$ etsy
+hYZaZZYZ$ even
+XYYafcaZ$ every
+hYZaaYZZ$ expense
 YYZaaZhZ$ extra
-eaaVXbbd$ for
-VcWeWbiX$ from
+eZbVWbbd$ for
+VcWfXbiX$ from
 fYaaaaXa$ ga
-eZaaaaYa$ gas
-YiYZZYaZ$ gone
-fZaaaZXa$ gung
-cfYaZZYZ$ hai
-edYaaZWZ$ hanh
-bYaaZYea$ hat
-fYZZZYeY$ he
-fYaaaaYa$ hoi
+fZaaaaXa$ gas
+YhYZZYbZ$ gone
+cYYaaadY$ got
+eZaaaZXa$ gung
+cfYaaZXZ$ hai
+edYaaZVZ$ hanh
+bZaZZYea$ hat
+fZZZZYdY$ he
+fYZaaaYa$ hoi
 YZZaagZZ$ home
-YZaaaafZ$ houses
-bfYZZfWY$ i
-UYQfffea$ in
-ZZaabZYf$ interest
-cZaaaaZZ$ internet
-XXXkiXXY$ into
-XaZaaYiY$ invoice
-XZaaaZfZ$ khach
-bZYabYfZ$ khoi
-ZZZcdZbY$ ky
-eXYaaYda$ lol
-cYZaaeYa$ luc
-hXZZZYca$ lunch
-XZaaaahY$ luong
-aXeaaXca$ ma
+YZaaaZfZ$ houses
+deYZZcXY$ i
+UXQegfea$ in
+ZZZabZYg$ interest
+eZaaaaZZ$ internet
+XWXkjXXY$ into
+XZZaaZiY$ invoice
+WZaaaZgZ$ khach
+cZZaaYcZ$ khoi
+ZZZbdZcY$ ky
+dXYaaYda$ lol
+cYZaadYa$ luc
+iXZZZXcZ$ lunch
+YZaaaagY$ luong
 hYZbbZXY$ me
-efXZZYbX$ moi
-dXbZafXY$ month
-adcYYWfX$ mot
-daabaZYa$ mua
-gYZabZXa$ muc
-fYaaZdXY$ my
-bcZaaYbZ$ n
-ZXaaaagY$ net
-aYZaaZfZ$ ngay
-dgXaaXZX$ nguoi
-iXZaaZXZ$ nhe
-bXZaZXce$ no
-fZaaaaYY$ now
-eeZaaZUa$ nuoc
-YYefaYaZ$ of
-gmYTYhVQ$ of 1 digits
+aiXaaYZX$ moi
+dXcZafXY$ month
+YedYXXfX$ mot
+caabaZZa$ mua
+gYZaaZYa$ muc
+fYaaacXY$ my
+acZaaYcZ$ n
+ZXaaaagZ$ net
+chYaaXZX$ nguoi
+hXZaaZXa$ nhe
+aYZaaZae$ no
+eZaaaaYY$ now
+edZaaZUa$ nuoc
+ZYeeaYZZ$ of
+gmYTYiUQ$ of 1 digits
 lZYYZYZa$ of 10 digits
-dfbUXbdV$ of 2 digits
+dfbUYbdV$ of 2 digits
 aVbcaZfY$ of 3 digits
-cTZbZaga$ of 4 digits
+dSaaaZga$ of 4 digits
 lfcWXYWV$ of 5 digits
 cdaWVecY$ of 6 digits
-aVcZZXfd$ of 7 digits
-XRafcVkZ$ of 8 digits
-WXXhYYfb$ of 9 digits
-kfaUSVbe$ of cents
-ageYXVfV$ on
-ddYZYcaW$ out
-gYdaaZYW$ paid
-dXYaaYfY$ phi
-ZeZZZaVe$ phong
-XaaaaaeZ$ phu
-XeZaaYfY$ plus
-ZdaaaZYa$ popcorn
+aVcZZXed$ of 7 digits
+XRafcVla$ of 8 digits
+WYYiYYeb$ of 9 digits
+kgZUSVae$ of cents
+ZgeZYUeV$ on
+cdZZYcbW$ out
+gYdbaYYX$ paid
+cXZaaYfY$ phi
+adYZZbVf$ phong
+XaaaaafY$ phu
+XeYaaYeY$ plus
+ZeaaaZYa$ popcorn
 fYaaaaXa$ q
-edYaaZWa$ quay
-dYaaaaYa$ rac
-iYZbaYWa$ rau
-YYZaaajY$ received
+edZaaZVa$ quay
+dZaaaaYa$ rac
+iZZaaYWa$ rau
+YYZaaaiX$ received
 fYaaZYWe$ rent
-fYZaaYeX$ roi
-eYYaZYdZ$ sat
-bWfaZdWa$ second
-eYaaaYaZ$ so
+eYYaaYeX$ roi
+eYYaZZcZ$ sat
+bWfaZdXZ$ second
 dYYaaYfY$ sua
-ZacaaZaa$ tang
-ZecYeXaW$ thang
-heWXhUZW$ the
+ZacaaZZa$ tang
+ZgcYdWZV$ thang
+heVXhUZW$ the
 cZZaaZba$ them
 dYZaaZcZ$ they
-edWXXddX$ this
+edWXXceX$ this
 fYZaaZYa$ thit
-feYZZYaY$ thoi
-eZcbaYWa$ thuoc
-YaaaaZfZ$ thuong
-cdcWTbbc$ tien
-YfaaaZbX$ tip
+efZaaZVZ$ thoi
+fZcbaYWb$ thuoc
+YaaaaZeZ$ thuong
+ddcWTbbb$ tien
+XfaaaZbY$ tip
 XYZZaZkY$ tips
-eeTWgiWT$ to
-fZZaaaXa$ toan
-XZYaYalY$ today
-eZYaaZbZ$ toi
-dcYaaXZZ$ total
-XYZZiYXf$ towards
-cWaaaadZ$ tra
-YaaaaZeZ$ tru
+edUWgiWT$ to
+fYaaaaXa$ toan
+XZYaYakY$ today
+dZYaaZcZ$ toi
+ddYaaXZZ$ total
+XYZZhYXe$ towards
+dWaaaacZ$ tra
+XaZaaZfa$ tru
 dYZaaZaa$ trung
-VceZYXbc$ two
+WcfZYYac$ two
 fZZaaaYa$ used
-bfZZaZWa$ va
+bfZaaZXa$ va
 WbYgeYbW$ vao
 eWYaaYhX$ ve
-XWdYZeda$ vo
-gaWZYaYd$ voi
-cZaaaaZa$ water
-XeZaZZeZ$ with
-ZbYYZgcY$ worth
-dcWYYXhY$ x
-gXZaZZaZ$ xang
-hYZZZZXa$ xoi
-ZcaaadYZ?
-YbaaadZZ? ?
-ToZWaacW@alcohol and going out
-VhWaZYgZ@alcohol and going out #
-akZXeTcV@alcohol and going out $
-ceZaZYaZ@alcohol and going out .
-YhYaaXZa@alcohol and going out @asking
-XfabaZZZ@alcohol and going out @correcting
-YdZaZfWa@alcohol and going out @games music and films
-WhYaZYeZ@alcohol and going out @times and dates
-YjZZZYYa@alcohol and going out @wishing and planning
-ZWZaaZha@alcohol and going out @work done for others
-YgYaadXZ@alcohol and going out for
+XWdYZeea$ vo
+gbWZYaYd$ voi
+dYaaaaZa$ water
+WeZaZZeZ$ with
+YbYZZgcY$ worth
+dbXZYXhY$ x
+gWZaZZbZ$ xang
+iYZZZZXa$ xoi
+YcaaadZZ?
+ZcZaadYZ? ?
+ToZVaadW@alcohol and going out
+VgWaaYgZ@alcohol and going out #
+alYXdUcV@alcohol and going out $
+ceZaZYZZ@alcohol and going out .
+YhYaaXaa@alcohol and going out @asking
+XgaaaZZa@alcohol and going out @correcting
+ZdaaaZZa@alcohol and going out @deleting
+YcZaafWa@alcohol and going out @games music and films
+XgYaZYfY@alcohol and going out @times and dates
+ZiZZZZYa@alcohol and going out @wishing and planning
+ZXZaaZga@alcohol and going out @work done for others
+YgYaadWZ@alcohol and going out for
 XhZaaZYZ@alcohol and going out voi
-ZeabaZYa@alcohol and going out w
-bcaYUbcc@asking
-dUbYXcdd@asking #
-bbXXWZfe@asking $
-edVYYddW@asking .
-acWYYbec@asking @asking
-ZWdYZedX@asking @buying
-gZeZZWZX@asking @correcting
-ceaaaYXa@asking @deleting
-ZdYaaeZY@asking @family
-XZZaabgY@asking @feelings and greetings
-hXZbbYXa@asking @friends and flatmates
+ZfZbaZYa@alcohol and going out w
+bcaYUacc@asking
+dZZXXadc@asking #
+bcWYWZfd@asking $
+ddWYYdeW@asking .
+acWYYbeb@asking @asking
+ZWdYZddX@asking @buying
+gZeZZXZX@asking @correcting
+cdaaaYXa@asking @deleting
+ZdYaadZY@asking @family
+XZZaabfY@asking @feelings and greetings
+iXZbbYWa@asking @friends and flatmates
 agZbaYWa@asking @games music and films
-ZWZbaYga@asking @gifts and occasions
-caabXfSc@asking @giving money
-abXdYXZe@asking @health and units
-YYfZZZfX@asking @insurance taxes and fees
-hYZabZXa@asking @meals and snacks
-aYZaaYbe@asking @people one pays
-ZdZaacbX@asking @receiving money
+ZWabaYga@asking @gifts and occasions
+dZZbXgSd@asking @giving money
+abXdZWae@asking @health and units
+YYgZZYgX@asking @insurance taxes and fees
+hYZaaYWa@asking @meals and snacks
+ZYYaaYbf@asking @people one pays
+XfYaaZbZ@asking @places
+ZcZaaccX@asking @receiving money
 YeaXZaYf@asking @savings and investments
-WXhaaYdZ@asking @school and books
+WXiaaXdY@asking @school and books
 fXWaZdcY@asking @times and dates
-ZVdZZeXe@asking @wages and income
-aeYaaZbZ@asking @weather and sport results
-icZZaXWZ@asking @wishing and planning
+ZWeYZeWe@asking @wages and income
+adYaaZbZ@asking @weather and sport results
+hdZZaXWZ@asking @wishing and planning
 fcYaaXYZ@asking @work done for others
-adWeYaaX@asking a
-aeaaaaWa@asking but
-XXhbZWdZ@asking for
+adXeXbaY@asking a
+afaaaaWa@asking but
+XYhbaXcZ@asking for
 ecXaaZYa@asking free
-YYZabagZ@asking from
-beYaaYdX@asking in
-edZaaXYY@asking my
-ZYaaZgYa@asking put
-WfYaZXgZ@asking the
-ccZaZdWZ@asking you
-eacWZgZU@baby things
-ggWZZZVZ@baby things #
-iaYXcdVW@baby things $
-eXeZYdVa@baby things .
+YYZabafZ@asking from
+bdYaaYdY@asking in
+fdYaaXYZ@asking my
+ZYaaZgXa@asking put
+beYaZXeY@asking the
+cdZaZdXZ@asking you
+fZbWahZU@baby things
+ggXZZaVZ@baby things #
+hYYXcgVW@baby things $
+dXeZYdVa@baby things .
 gYZaaYYa@baby things @baby things
 YZZbafZa@baby things @weather and sport results
-YZfbZZZa@baby things na
-hYZaaYXa@baby things size
-VWVeWiec@benefits and allowances
-XYZZadhX@benefits and allowances $
-bbZfYYXa@benefits and allowances .
-mWWZXXac@bills phone and internet
-iXYaaZcV@bills phone and internet #
-lWacXVZa@bills phone and internet $
-iXZZZeWY@bills phone and internet .
+dXZbZeXa@baby things for
+YZfbZYaa@baby things na
+gYZabYYa@baby things size
+WWVeWhec@benefits and allowances
+XZZZaegX@benefits and allowances $
+abZfYZXa@benefits and allowances .
+mWWaXXac@bills phone and internet
+jWYZaZdV@bills phone and internet #
+lXacXVZa@bills phone and internet $
+hXZZZeWY@bills phone and internet .
 kYZaaZXX@bills phone and internet @bills phone and internet
-fZaaaaYZ@bills phone and internet @car fuel and parts
-XeXYZXdg@bills phone and internet @giving money
+eZaaaaYZ@bills phone and internet @car fuel and parts
+XeXZZWdg@bills phone and internet @giving money
 hYZaaZXZ@bills phone and internet @health and units
-hZYbbaWY@bills phone and internet @rent and housing
-iYXbbaYW@bills phone and internet @times and dates
-XZZaaYhZ@bills phone and internet @wages and income
+hZYabaXY@bills phone and internet @rent and housing
+iYYbbaYW@bills phone and internet @times and dates
+XZZaaYiZ@bills phone and internet @wages and income
 gYaabZXZ@bills phone and internet and
-gYabaYXZ@bills phone and internet for
+gZabaZXZ@bills phone and internet for
 hZYabaXX@bills phone and internet t
-bZaaaYdY@bills phone and internet to
-faaaZZZZ@bills phone and internet token
-dZaaaaZZ@bills phone and internet top
-bZbcaXba@buying
-eYZmYUcT@buying #
-dXcZTdbc@buying $
-fZcabYaU@buying .
-gXdZZXbY@buying @asking
-dXfZaZYZ@buying @buying
-eYZZgZWZ@buying @car fuel and parts
-VhdZaXbY@buying @clothes and shoes
-jYWWagWa@buying @electronics
-gVdaZWYd@buying @family
-dXXXgeZX@buying @feelings and greetings
-ZeVXZZag@buying @giving money
-gWWYZfZZ@buying @groceries
+cZaaaYdY@bills phone and internet to
+faaaZZYZ@bills phone and internet token
+caaaaaZZ@bills phone and internet top
+bZbcaXaa@buying
+eXZlXXcS@buying #
+dZbZTeac@buying $
+fZcbbYaU@buying .
+gXdZZXcX@buying @asking
+dXfZaYZa@buying @buying
+dYZZgZWZ@buying @car fuel and parts
+VgdZaYcY@buying @clothes and shoes
+jXWWafWa@buying @electronics
+gVdaZXXd@buying @family
+cXYXgeYY@buying @feelings and greetings
+ZeVXZaag@buying @giving money
+gWXYZfZZ@buying @groceries
 XcVYZddd@buying @health and units
-YgWZaYeY@buying @insurance taxes and fees
-YbZaaYfZ@buying @meals and snacks
-iZYZaYYb@buying @medicine and doctors
-WdXZaajW@buying @receiving money
-gXZYaYdY@buying @repairs and services
-XXXlgYXY@buying @savings and investments
+XgWZaYfY@buying @insurance taxes and fees
+YaZZaZgZ@buying @meals and snacks
+iZXZaYYb@buying @medicine and doctors
+VdXZaajW@buying @receiving money
+fXZYaYdY@buying @repairs and services
+XWXlgYXY@buying @savings and investments
 adiXaXWZ@buying @school and books
-XYfZaYdZ@buying @selling and takings
-XcWZaZha@buying @times and dates
-VfXYaYee@buying @wages and income
-fgXYZYXZ@buying a
-dYcZZeWY@buying and
-YcdZaZYa@buying cap
-iYXXYXYg@buying dat
-bWfZZdbX@buying for
-YhYYYYae@buying in
+XYfZaYeZ@buying @selling and takings
+YcWZaZha@buying @times and dates
+VfXYZYee@buying @wages and income
+gfXZaYWa@buying a
+dXcaaeWY@buying and
+YceZaZXa@buying cap
+iYXXYXXg@buying dat
+abcZYcaX@buying for
+YhYYYYad@buying in
 hYZaaYXa@buying o
-hYZZaZZa@buying of
-YZeabZbY@buying on
+iXZZaZZZ@buying of
+YYfabYcY@buying on
 jZXZaYYa@buying sua
-bgWXYWcf@buying the
-ZYYagXda@buying xe
-hXWXaYcd@car fuel and parts
-hdVZYWad@car fuel and parts #
-hYZXZVdc@car fuel and parts $
-eeYXfXVa@car fuel and parts .
-aZZaaZfY@car fuel and parts @asking
+bfWXYWcf@buying the
+YYYafXea@buying xe
+hXWXaYdd@car fuel and parts
+hcVZYWbd@car fuel and parts #
+hYZXaVcc@car fuel and parts $
+eeXXfWVb@car fuel and parts .
+bZZaaYfY@car fuel and parts @asking
 daaaaaZZ@car fuel and parts @bills phone and internet
 eZZaaaYa@car fuel and parts @car fuel and parts
-TbeYXegW@car fuel and parts @giving money
-fYZaaYcZ@car fuel and parts @health and units
+UbeYXegW@car fuel and parts @giving money
+eXZaaYcZ@car fuel and parts @health and units
 eYYaaZdY@car fuel and parts @insurance taxes and fees
-cZcaaZYa@car fuel and parts @medicine and doctors
-aYZaaZXf@car fuel and parts @rent and housing
-hZZaaaXZ@car fuel and parts @repairs and services
-iZYaZZVe@car fuel and parts @times and dates
-eXYeZaWc@car fuel and parts and
-iYabbZWY@car fuel and parts di
-iWYbYcYY@car fuel and parts for
-YZaaaZfZ@car fuel and parts on
-hXZaZYdY@car fuel and parts to
-fZaYVddX@clothes and shoes
-faaYYacX@clothes and shoes #
-iYaZUdbY@clothes and shoes $
-cWZaZYhZ@clothes and shoes .
-cXZZaaeZ@clothes and shoes @asking
-fXYaaYda@clothes and shoes @buying
-hYZabYYZ@clothes and shoes @clothes and shoes
-cYYaadaZ@clothes and shoes @family
-VXeaafZa@clothes and shoes @giving money
-eeYaaZXY@clothes and shoes @rent and housing
-bdZaaZZZ@clothes and shoes @repairs and services
-fXYZaZba@clothes and shoes @selling and takings
-WXZaZede@clothes and shoes @times and dates
-jXYaaYXa@clothes and shoes and
+cadaaZYZ@car fuel and parts @medicine and doctors
+aYZaaZYf@car fuel and parts @rent and housing
+iYZZaZXZ@car fuel and parts @repairs and services
+iZYaYZVe@car fuel and parts @times and dates
+eWYeZaVc@car fuel and parts and
+jXabaZWZ@car fuel and parts di
+iWYaYcZY@car fuel and parts for
+cYZaaZeY@car fuel and parts on
+hXZaZYcZ@car fuel and parts to
+gZaZUcdX@clothes and shoes
+fZaYYbcY@clothes and shoes #
+iXaZUdaY@clothes and shoes $
+cXZaaYhZ@clothes and shoes .
+bXZZabeZ@clothes and shoes @asking
+fWYaaYca@clothes and shoes @buying
+gYZabYYa@clothes and shoes @clothes and shoes
+cYYaadbZ@clothes and shoes @family
+WXeaafZa@clothes and shoes @giving money
+deZaaZXY@clothes and shoes @rent and housing
+beZaaZZZ@clothes and shoes @repairs and services
+fXZZaZba@clothes and shoes @selling and takings
+XXYZZede@clothes and shoes @times and dates
+kWYaaXXa@clothes and shoes and
 gVXaYhZY@clothes and shoes for
-fYabaYYa@clothes and shoes n
-adeUYccX@correcting
-ZaWYYbhc@correcting #
-ZfVZYbiW@correcting $
-aWhaZXdY@correcting .
-gWbZYeWZ@correcting @buying
-iXZbaZXZ@correcting @car fuel and parts
-dYZaaYeY@correcting @correcting
-bZfbaXbY@correcting @feelings and greetings
-YdZaZZca@correcting @games music and films
-dbYaZdZX@correcting @giving money
+fYabaZYa@clothes and shoes n
+addUYcdX@correcting
+ZaVXYchb@correcting #
+ZgUZYagW@correcting $
+bWhaZXdY@correcting .
+fWcZZdWZ@correcting @buying
+jXZbaZXZ@correcting @car fuel and parts
+dXZaaYdY@correcting @correcting
+bYeaaXbX@correcting @feelings and greetings
+YcZaZZda@correcting @games music and films
+dbYaZcaX@correcting @giving money
 eYdaZYYa@correcting @groceries
-dYabaYba@correcting @household things
-hYYaaYWd@correcting @rent and housing
-XeZaaZdY@correcting @times and dates
-eYZabYdY@correcting @wages and income
-WgYaZYdZ@correcting for
+dYaaaZaa@correcting @household things
+iYYaaYVd@correcting @rent and housing
+XfZbaZcY@correcting @times and dates
+eYZabYcY@correcting @wages and income
+XgYaZYdZ@correcting for
 XYeZeeXY@correcting muc
-cWcaZeYZ@correcting play
+dWdaZdYZ@correcting play
 ZdaaaZZa@correcting qua
-ceYaZbXZ@correcting the
-XdZaZYda@correcting to
+bfYaZaXZ@correcting the
+XeZbZYda@correcting to
 gfbYUadS@cosmetics and hair
-aXYabYhZ@cosmetics and hair #
-kYXbWadW@cosmetics and hair $
-gZZaaaYZ@cosmetics and hair @buying
-hcYaaZXZ@cosmetics and hair @cosmetics and hair
-eWaaZWhZ@cosmetics and hair @giving money
+aWYabYiZ@cosmetics and hair #
+lXWcXadW@cosmetics and hair $
+fYZaaaYZ@cosmetics and hair @buying
+gcYaaZXZ@cosmetics and hair @cosmetics and hair
+eWaaZWgZ@cosmetics and hair @giving money
 eeYaaZYY@cosmetics and hair @rent and housing
-gZZaaaYZ@cosmetics and hair @shops and brands
-XYfbbZaa@cosmetics and hair @times and dates
-fYZaaYZa@cosmetics and hair and
-XbYaaecZ@cosmetics and hair for
-bdaXaZZa@deleting
-bdcWWbZc@deleting $
-bbXaZXbd@deleting .
-YYabafYb@deleting @health and units
-YfYadZXZ@deleting @insurance taxes and fees
-cXZaadZa@deleting @medicine and doctors
-ceZaaYYZ@deleting @transport
-XdYaZYfZ@deleting to
-iYYaaZYZ@deleting xam
-ggTVXYfa@drinks
-acXaZYfZ@drinks #
-igXYZWYX@drinks $
+gYZaaaYZ@cosmetics and hair @shops and brands
+XYfbaYba@cosmetics and hair @times and dates
+fXZbaYYa@cosmetics and hair and
+WcYaZgbZ@cosmetics and hair for
+bdbYZZZb@deleting
+ccaZZXac@deleting #
+becWWbba@deleting $
+ccXaZXbd@deleting .
+YYabaeZb@deleting @health and units
+YfXadZXZ@deleting @insurance taxes and fees
+bYZaadZa@deleting @medicine and doctors
+deZaaYYZ@deleting @transport
+YdYaZYfZ@deleting to
+hYYaaZYZ@deleting xam
+ggTWXXfa@drinks
+abXaZYfZ@drinks #
+ihXYZWZX@drinks $
 fdYYYYcX@drinks .
-fZaaaaXY@drinks @bills phone and internet
+fZaaaaYY@drinks @bills phone and internet
 YYaZaZce@drinks @drinks
-XeaYYaYg@drinks @savings and investments
+XeaXYaYg@drinks @savings and investments
 YeaaaZaY@drinks @times and dates
-YYZZaace@drinks @wages and income
+YYaZaabe@drinks @wages and income
 fYaaaZYa@drinks leo
-XXaaaadd@drinks on
-ecdYZbbS@electronics
-eZeVXdbX@electronics #
-dfaaVdZV@electronics $
-YYYfaYdZ@electronics .
+YXaaaZdc@drinks on
+ebeaYbaS@electronics
+eadUXdbX@electronics #
+dfZZWeZV@electronics $
+YYYfaYeZ@electronics .
 dZZbZYca@electronics @bills phone and internet
-YXZaaZga@electronics @electronics
-kYWbYYYb@electronics @giving money
-fZZaaZXa@electronics @medicine and doctors
+YYZaaZfa@electronics @electronics
+kYXbYZXb@electronics @giving money
+eZZaaaYa@electronics @medicine and doctors
 fZYaaaYa@electronics m
-eYaZaaZa@electronics top
-ZbbWbhbU@family
-cbYYXfcW@family #
-cdUXcjZV@family $
-dbZXbbcW@family .
-dcZZccWX@family @asking
-XXbbZiYa@family @baby things
-cXgZZWba@family @buying
-cXdaaYba@family @correcting
-cYZaaYcZ@family @cosmetics and hair
-aadXcdZW@family @family
-cWYaZedY@family @friends and flatmates
-WgXaXhXZ@family @gifts and occasions
-ZVVZcWna@family @giving money
-ebWaYeYZ@family @groceries
-cXWaZcea@family @health and units
-fdaaYZVZ@family @meals and snacks
+dZaZaaZa@electronics top
+ZbbWaicU@family
+cZZYXgcW@family #
+cdTXcjZU@family $
+dbZXbbdV@family .
+ccaZdcWX@family @asking
+YXbbZhYa@family @baby things
+cXfZZXba@family @buying
+bXdbaYba@family @correcting
+cYaaaZcZ@family @cosmetics and hair
+aadXcdYW@family @family
+bWYaZedY@family @friends and flatmates
+XgXaXhXZ@family @gifts and occasions
+ZVVZcXmb@family @giving money
+eaVaXebY@family @groceries
+bXWaZdea@family @health and units
+fdaaYYVZ@family @meals and snacks
 eWXaZecZ@family @medicine and doctors
-bYYaaccY@family @people and firms that pay
-YYZaaZea@family @pets
-WfgZYeVY@family @places
+bYZaadcX@family @people and firms that pay
+XdcaaXba@family @people one pays
+ZZZaaZda@family @pets
+VfgaYeVY@family @places
 YdcaZdXX@family @receiving money
-XXYbaeda@family @religion and donations
-ZZaaZYbf@family @rent and housing
-ZYZZgYdZ@family @savings and investments
-WXiaeZYZ@family @school and books
+XXYbZeda@family @religion and donations
+YZaaZYbf@family @rent and housing
+ZYZYgYdZ@family @savings and investments
+aWhZeYXY@family @school and books
 YYZaacda@family @selling and takings
 XbeaZcXZ@family @sports
-cUgZXhXX@family @times and dates
-hXXaZacX@family @wages and income
-ZdXaYWhZ@family @wishing and planning
-bbZaadYZ@family and
-aZYaabeZ@family bay
-WeabaXeZ@family chin
-ZefaXXaY@family di
-YXdaaXeZ@family dua
+cUhZXgXX@family @times and dates
+hXXaZbcX@family @wages and income
+YdYbZXhZ@family @wishing and planning
+bcZaacXa@family and
+aZZaabdZ@family bay
+WfabaXdZ@family chin
+ZceaXZbY@family di
+YXdaaXfa@family dua
 YceaZcWY@family for
 XcYaZddZ@family ha
-fXXZXhZZ@family in
-YXeaaYdZ@family khoa
-YaaaaYea@family lay
-fYZaaZbZ@family lien
-ZYZaaZea@family moi
-UYYaadjY@family nam
-WaZaadca@family nhan
-YfYaadWa@family on
-YZZbZXce@family sau
-gXcYaZZZ@family tu
-aaaXXdcb@feelings and greetings
-bVbdYcdX@feelings and greetings #
-cYZWZcae@feelings and greetings $
-caZbYYca@feelings and greetings .
-YbXaYffX@feelings and greetings @family
-cceYYVVe@feelings and greetings @feelings and greetings
-YdYaabbZ@feelings and greetings @gifts and occasions
-fXXZeXeX@feelings and greetings @times and dates
-ZeaVXaea@friends and flatmates
+fXYZYgYZ@family in
+ZXeaaYdZ@family khoa
+XaaaaYea@family lay
+fXYaaZbZ@family lien
+ZYaaaZea@family moi
+TYXaadkY@family nam
+WZZaaeca@family nhan
+YgYaadWa@family on
+ZZZbaXbe@family sau
+gYcZaZZZ@family tu
+aaaXXdcc@feelings and greetings
+bVbdYcdW@feelings and greetings #
+bYZWZcbe@feelings and greetings $
+caZaYYdb@feelings and greetings .
+XbWaZffX@feelings and greetings @family
+cceYZWVe@feelings and greetings @feelings and greetings
+YdYaabaZ@feelings and greetings @gifts and occasions
+fXXZeWeX@feelings and greetings @times and dates
+ZebVXaea@friends and flatmates
 ZXYbbZgY@friends and flatmates #
 bibXUcYZ@friends and flatmates $
-dWZaYdcZ@friends and flatmates .
-XddaaZZZ@friends and flatmates @family
-YeYaYgWZ@friends and flatmates @gifts and occasions
+eWYaYdcZ@friends and flatmates .
+XdeaaYZZ@friends and flatmates @family
+YeYaZgWZ@friends and flatmates @gifts and occasions
 YXZbaXfd@friends and flatmates @giving money
-gXZbaXeX@friends and flatmates @loans and debts
+gXYbaXdX@friends and flatmates @loans and debts
 ZYZbaXgZ@friends and flatmates @times and dates
-YcabaYeZ@friends and flatmates at
-VpYWXZcX@games music and films
-XkdYYWcV@games music and films #
-XqVYZVdX@games music and films $
-dfbXXWeX@games music and films .
-ZcaaaYcZ@games music and films @asking
-bfXZZYbZ@games music and films @buying
-XkXaaYZZ@games music and films @games music and films
-XdYaaWfa@games music and films @gifts and occasions
+YbaaZYeY@friends and flatmates at
+UpZWXZcY@games music and films
+XjdYZWdV@games music and films #
+WqUYYZcX@games music and films $
+dfaXXWfX@games music and films .
+ZcabaYcZ@games music and films @asking
+beXZaYcZ@games music and films @buying
+XkXaaZZZ@games music and films @games music and films
+XfXaaWfa@games music and films @gifts and occasions
 ccYaaZaZ@games music and films @giving money
 XbeaaZcY@games music and films @receiving money
-caZaZYdX@games music and films @rent and housing
+caZbZYeY@games music and films @rent and housing
 YVhaZYeZ@games music and films @school and books
-XgZaaaaZ@games music and films @selling and takings
-ZfZaaZYa@games music and films @subscriptions
-WddZZeZX@games music and films @times and dates
-WiZaacVa@games music and films @transport
-XdeaZYaZ@games music and films @weather and sport results
-YgaaaZXZ@games music and films at
-aeaaaaWa@games music and films but
-YfZbaZYa@games music and films with
-WaYWcmdT@gifts and occasions
-XebZYeaX@gifts and occasions #
-aabVbidT@gifts and occasions $
-abWXdfbX@gifts and occasions .
-ZbYafWba@gifts and occasions @alcohol and going out
-XeZaZccY@gifts and occasions @asking
-eZZaaYcZ@gifts and occasions @bills phone and internet
+XfZaaZaa@games music and films @selling and takings
+ZgZaaZYZ@games music and films @subscriptions
+WddaZeZX@games music and films @times and dates
+WiZaZdVa@games music and films @transport
+YdeaZYaZ@games music and films @weather and sport results
+ZfaaaZYa@games music and films at
+afaaaaWa@games music and films but
+YeZaZfWZ@games music and films set
+YgZbaZYa@games music and films with
+VaYWcmdU@gifts and occasions
+XdZYYedX@gifts and occasions #
+aacVaidT@gifts and occasions $
+aaWYdebX@gifts and occasions .
+ZbYafWca@gifts and occasions @alcohol and going out
+XeYaZbdY@gifts and occasions @asking
+eZZaaYbZ@gifts and occasions @bills phone and internet
 ZYaaadcZ@gifts and occasions @buying
-XXYaZggZ@gifts and occasions @clothes and shoes
+WXYaZfgZ@gifts and occasions @clothes and shoes
 YcaaZfWZ@gifts and occasions @correcting
-VXYbZmXa@gifts and occasions @family
+WXYbanWa@gifts and occasions @family
 YXZaagca@gifts and occasions @friends and flatmates
-VcWZXjdZ@gifts and occasions @gifts and occasions
-fWXZZfaZ@gifts and occasions @giving money
-ZcWZZVkY@gifts and occasions @health and units
-XXZaffYZ@gifts and occasions @household things
-WefZXfWY@gifts and occasions @meals and snacks
+UcWZXkdZ@gifts and occasions @gifts and occasions
+gVXZZebZ@gifts and occasions @giving money
+ZbWZZVlY@gifts and occasions @health and units
+XXZZgeYZ@gifts and occasions @household things
+VefZYfXY@gifts and occasions @meals and snacks
 XYcbagXZ@gifts and occasions @receiving money
-ZZZbZhWa@gifts and occasions @school and books
+ZZZbZhXa@gifts and occasions @school and books
 YYaaaXga@gifts and occasions @selling and takings
-acbZXecW@gifts and occasions @times and dates
-YYabaXiY@gifts and occasions @wages and income
+ZbcZXecW@gifts and occasions @times and dates
+YYabaWiZ@gifts and occasions @wages and income
 ZYaaaYfa@gifts and occasions @work done for others
-bcZaaaZa@gifts and occasions and
+acZaaaZa@gifts and occasions and
 YZZbaXga@gifts and occasions at
 cWYbYkXY@gifts and occasions for
 fYaZaZYa@gifts and occasions top
 ZZYYZeca@giving money
-eYXXbYce@giving money #
-WaadVafb@giving money $
-ebYUbhXX@giving money .
-VabXYfcd@giving money @asking
-aWcZdacY@giving money @baby things
-fYWaaXXg@giving money @bills phone and internet
-dXXYfWfY@giving money @buying
-eYYaaYYe@giving money @car fuel and parts
-acfYYdZW@giving money @clothes and shoes
-YXZaZhbY@giving money @correcting
-efXZYcXY@giving money @deleting
-hZYbaZYZ@giving money @drinks
-aYcWahaX@giving money @family
+daXXaXce@giving money #
+VabdVafb@giving money $
+ebZVbhXX@giving money .
+VbbXYebe@giving money @asking
+aWbZeabY@giving money @baby things
+fYWaaYXg@giving money @bills phone and internet
+dXXYeXgY@giving money @buying
+dYYaaZYe@giving money @car fuel and parts
+YcfZYdZW@giving money @clothes and shoes
+YXZbahbY@giving money @correcting
+dgYZYdXY@giving money @deleting
+hZYbaYYZ@giving money @drinks
+aYcWahZX@giving money @family
 bXWZZdae@giving money @feelings and greetings
-ggVaYbYW@giving money @friends and flatmates
-YfZaaXca@giving money @games music and films
+hgVaYbYW@giving money @friends and flatmates
+YeZaaYba@giving money @games music and films
 bXZaaccZ@giving money @gifts and occasions
-XZdWbcab@giving money @giving money
-eXZaadZY@giving money @groceries
-VWXaZhed@giving money @health and units
-ZaaaaadZ@giving money @hobbies and garden
-gYZaaYZa@giving money @insurance taxes and fees
-cZYbfYYZ@giving money @loans and debts
-ZXaaZddY@giving money @meals and snacks
+XadWccab@giving money @giving money
+fXYaZeZY@giving money @groceries
+VVXaZhed@giving money @health and units
+ZaaaaZdZ@giving money @hobbies and garden
+gYYaZZZa@giving money @insurance taxes and fees
+cZYbeYYZ@giving money @loans and debts
+YYaaZddY@giving money @meals and snacks
 eZZaacXZ@giving money @medicine and doctors
-cXdaaXgV@giving money @people and firms that pay
-dZXaafXZ@giving money @people one pays
-aXYabhbY@giving money @places
+bWdbaXhV@giving money @people and firms that pay
+eZYaaeXZ@giving money @people one pays
+ZXYaahbY@giving money @places
 cWcaZebW@giving money @receiving money
-hXXaZhYV@giving money @rent and housing
-bYZZaZbe@giving money @repairs and services
-ZXeZYgaX@giving money @school and books
-WdaWacYe@giving money @times and dates
-XaaafYeY@giving money @wages and income
-ZcbZYdcW@giving money @weather and sport results
-aXYaadfY@giving money @wishing and planning
-cYcZfXUd@giving money @work done for others
-XXXaZgae@giving money a
-fYZbaaYa@giving money bang
-WfeZaXcY@giving money cai
-YXbZahcW@giving money co
-XYabbagY@giving money cong
-XWYaZhZd@giving money di
-VfYbabhU@giving money for
-YZaaaaeY@giving money from
-iYYYXWhY@giving money gui
-aXXZZedb@giving money her
+gXXaZgZV@giving money @rent and housing
+aYZZaZcd@giving money @repairs and services
+aXeZYgaX@giving money @school and books
+VdaWadYe@giving money @times and dates
+XaZZeYeY@giving money @wages and income
+abaaYdbW@giving money @weather and sport results
+aXYZadfY@giving money @wishing and planning
+cYdZeXUd@giving money @work done for others
+XXXaZgbe@giving money a
+fXZbaaZa@giving money bang
+WfeZaWcY@giving money cai
+YXcZZgcW@giving money co
+XYabbZhY@giving money cong
+XWYaZgZe@giving money di
+VeYbZchV@giving money for
+ZZabaaeY@giving money from
+jYYXXVhY@giving money gui
+aXXZZddb@giving money her
 cYZaZYhY@giving money in
-eXYbZfYY@giving money it
-XZhbbZZZ@giving money lop
-YSWYXdhi@giving money me
+eXYaZfYY@giving money it
+XZhbaYZZ@giving money lop
+YSVYXdhi@giving money me
 cXYaZfbY@giving money my
-gYaafXWY@giving money na
+fYaafXWY@giving money na
 gYYaaXeX@giving money nam
-YaaaaZeZ@giving money not
-cYYbaYfX@giving money on
-ZZZZZZbf@giving money out
-eadZYcVY@giving money qua
-XYWZegWd@giving money quy
-ZYYabXah@giving money roi
-cYbaacaY@giving money thang
-bcWYYfbZ@giving money the
-XaZaZYce@giving money their
+YZaaaadZ@giving money not
+cYYbbYfY@giving money on
+ZZaYZZbg@giving money out
+daeZYcWZ@giving money qua
+YYWZegWd@giving money quy
+aXYabYag@giving money roi
+cYbaacZY@giving money thang
+ccWYXgbY@giving money the
+WZaaZYce@giving money their
 eZYaaZbZ@giving money them
-dXZaZaca@giving money tho
-hWeZYbYY@giving money to
-jYcZZZWY@giving money tom
+bYZaZaca@giving money tho
+gWeZYbYY@giving money to
+jYbZZZWY@giving money tom
 fYYaaYbZ@giving money truoc
-dabfbZXV@giving money vao
-bYaebaYY@giving money vo
-hZbWYYeX@groceries
-fZYZYebX@groceries #
-kWbXbWbY@groceries $
+eabfaaWV@giving money vao
+aYadbbYY@giving money vo
+hZcWYYeX@groceries
+gYZZZeaX@groceries #
+kXbXaXbX@groceries $
 jdcXXUcW@groceries .
-fYZbbYaZ@groceries @asking
-bYZaZXbf@groceries @buying
-ZYXaZedZ@groceries @car fuel and parts
-dYbZdcYY@groceries @family
-dYZbaXea@groceries @gifts and occasions
-ecbZZXaX@groceries @giving money
-keWZZXYX@groceries @groceries
-cXYaaccZ@groceries @health and units
+fYZbaYaZ@groceries @asking
+bYZaaYbe@groceries @buying
+aYXaZedZ@groceries @car fuel and parts
+bWaYcccY@groceries @family
+dXZaaXea@groceries @gifts and occasions
+edbZZXaY@groceries @giving money
+jdXZZXYX@groceries @groceries
+cYYaZdcY@groceries @health and units
 gXZbaXab@groceries @household things
 bgZaaYWa@groceries @meals and snacks
-gYZbbYXa@groceries @places
-cXcaaYcX@groceries @receiving money
-eYZaaZaZ@groceries @shops and brands
-aeYaaZYa@groceries @sports
-dWbbaYeX@groceries @times and dates
-cXcaaZcY@groceries @tools and materials
-decZZYXX@groceries @weather and sport results
-eWZaaZdZ@groceries and
-dXZaZYfZ@groceries at
+gYabbZXa@groceries @places
+cXdaaZcX@groceries @receiving money
+eYZaaZbZ@groceries @shops and brands
+aeYbaZYa@groceries @sports
+dWcbaYeX@groceries @times and dates
+dXcaaYdY@groceries @tools and materials
+decaZYXX@groceries @weather and sport results
+fWZaaZcZ@groceries and
+cXZaaYfZ@groceries at
 cWYaZebZ@groceries for
-eYZaaZYa@groceries hai
-bZZaaZcZ@groceries kho
-gXYaaZaZ@groceries n
+eZZaaZYa@groceries hai
+bZZaaZdZ@groceries kho
+gXZaaZaZ@groceries n
 eZaaaZYa@groceries nua
-cYYaaXgY@groceries rung
-dYZbaZbZ@groceries so
+dZYaaXgY@groceries rung
+dXYbaZcZ@groceries so
 eXZbaZba@groceries ta
-ceYaaYaY@groceries voi
-cdaYWbdY@health and units
-dYgWdSbd@health and units #
+cdYaZYbY@groceries voi
+ccaYWbdY@health and units
+eYgWcRac@health and units #
 fadZWacV@health and units $
-eeUWXace@health and units .
-bYYaadeW@health and units @asking
-hYZabYXa@health and units @buying
-WfYaaXfZ@health and units @clothes and shoes
-hYabbYXZ@health and units @drinks
-ZaWZZfdY@health and units @family
-XgZZaZZa@health and units @games music and films
-XUVfYefc@health and units @giving money
-fVWZaddY@health and units @groceries
-fYcaaZXa@health and units @meals and snacks
-jXYaaXaZ@health and units @medicine and doctors
-aYYaadcY@health and units @people and firms that pay
-YVYaaYhd@health and units @receiving money
-ZZZbZhXa@health and units @religion and donations
-gXZaaeVZ@health and units @school and books
-YfZaaZYa@health and units @subscriptions
+deUWXZce@health and units .
+cYYZadeW@health and units @asking
+gYZbbYXa@health and units @buying
+VgYaaXfZ@health and units @clothes and shoes
+gXZbbYZZ@health and units @drinks
+ZaWZafcY@health and units @family
+YgZZaZaZ@health and units @games music and films
+XUWfYefc@health and units @giving money
+gVWZaddY@health and units @groceries
+afWZZccY@health and units @health and units
+hXYZaYba@health and units @household things
+eYcaaZXa@health and units @meals and snacks
+kXYaaXZZ@health and units @medicine and doctors
+aYYaaecY@health and units @people and firms that pay
+XWYaaYid@health and units @receiving money
+YZZbZgYa@health and units @religion and donations
+gXYaaeVZ@health and units @school and books
+YeZaaZZa@health and units @subscriptions
 efXaaXZY@health and units @times and dates
-YZZaaZgY@health and units @wages and income
+YZZabZgY@health and units @wages and income
 YZZaaZfZ@health and units at
-XfYbabaZ@health and units for
+WfYaabaZ@health and units for
 YYZaaZhZ@health and units in
-bZZaadXa@health and units sua
-WZZbbXdf@health and units ta
-XXZbbZhZ@health and units x
-UgcWVbga@hobbies and garden
-XhXabYcX@hobbies and garden #
-beaWXcfU@hobbies and garden $
-YdZaaYfY@hobbies and garden .
-YeXaaZdY@hobbies and garden @buying
-ZYcaaeaZ@hobbies and garden @giving money
-gXZaaZaZ@hobbies and garden @groceries
-YdYaaXae@hobbies and garden @hobbies and garden
-aXZaaZfZ@hobbies and garden @household things
-XeZaZYYe@hobbies and garden @rent and housing
-YYZabZhZ@hobbies and garden @selling and takings
-YbYaaZgY@hobbies and garden @times and dates
-YeZaaYcZ@hobbies and garden @work done for others
-XbYaafbY@hobbies and garden and
-YdZaaYeY@hobbies and garden at
-ZYZaaZfa@hobbies and garden fair
-ZXabaZgZ@hobbies and garden on
-daXWbddX@household things
-fZVYYadb@household things #
-gcSVeeaX@household things $
-eVYYdbfW@household things .
+bZZaacYa@health and units sua
+VZZbbYcg@health and units ta
+XYZbbZhZ@health and units x
+UgcXUcga@hobbies and garden
+XiXabYbX@hobbies and garden #
+ZeaWXefU@hobbies and garden $
+XeZaaYfX@hobbies and garden .
+XeYabZdY@hobbies and garden @buying
+ZYcaaeZZ@hobbies and garden @giving money
+fXZaaZbZ@hobbies and garden @groceries
+YcZaaXae@hobbies and garden @hobbies and garden
+aXZaaYgZ@hobbies and garden @household things
+XfZaZYYf@hobbies and garden @rent and housing
+YYZabZgZ@hobbies and garden @selling and takings
+YcYaaZgY@hobbies and garden @times and dates
+YeZbaYcZ@hobbies and garden @work done for others
+WeXZafbY@hobbies and garden and
+YeZZZYfY@hobbies and garden at
+ZYZaaZga@hobbies and garden fair
+XcYZZfWe@hobbies and garden for
+ZXabaYhZ@hobbies and garden on
+dbWWcddX@household things
+fbVYYbca@household things #
+gbSVdfaY@household things $
+eUYYecfW@household things .
 YdZaaYeY@household things @asking
-hYZaaYXa@household things @buying
+hYZaaZXa@household things @buying
 gXaaaZYa@household things @cosmetics and hair
-ecYaZWcY@household things @giving money
-XdZaaZcZ@household things @household things
-dXZaadYa@household things @meals and snacks
-WYZaadfZ@household things @people and firms that pay
-YYZeZZcZ@household things @receiving money
-XdfbZYYa@household things @rent and housing
-YZaaaYea@household things @selling and takings
+edYaZVdY@household things @giving money
+iYYbbZYY@household things @health and units
+XdZaaZbZ@household things @household things
+eXaaacYa@household things @meals and snacks
+gYZaaZXa@household things @medicine and doctors
+WXZaadfZ@household things @people and firms that pay
+YYaeaacZ@household things @receiving money
+YdeaZYYa@household things @rent and housing
+ZZaaaYea@household things @selling and takings
 ZXaaaafZ@household things @times and dates
-gXZaaYcZ@household things and
-eeZZYXaY@household things at
-bUWZeefW@household things for
-gZaaaZXa@household things machine
-dceXUZab@insurance taxes and fees
-dcgaXUXa@insurance taxes and fees $
-acXYYdgW@insurance taxes and fees .
-eZZaaaaY@insurance taxes and fees @asking
+fXZaaYcZ@household things and
+eeaaYXaY@household things at
+aUXZedgX@household things for
+gYZaZcWZ@household things machine
+dbeXUYbb@insurance taxes and fees
+YXYabZiY@insurance taxes and fees #
+dbgaXVXb@insurance taxes and fees $
+bdXYYdfV@insurance taxes and fees .
+eYZaaaaY@insurance taxes and fees @asking
 XYaaaecZ@insurance taxes and fees @buying
-YYbaaXbf@insurance taxes and fees @giving money
-cXYZZZhY@insurance taxes and fees @insurance taxes and fees
-ZYcZaZWh@insurance taxes and fees @loans and debts
-bdXaaYfW@insurance taxes and fees @receiving money
-WXYZaZhf@insurance taxes and fees @refunds and paybacks
-WbbaaYdb@insurance taxes and fees @times and dates
-jYXaaZXa@insurance taxes and fees @wages and income
+YYbaaYbf@insurance taxes and fees @giving money
+cXYYZZhZ@insurance taxes and fees @insurance taxes and fees
+XYcZaZWh@insurance taxes and fees @loans and debts
+adXaaYfW@insurance taxes and fees @receiving money
+WXYZaZhe@insurance taxes and fees @refunds and paybacks
+WbbaaYdc@insurance taxes and fees @times and dates
+jYXaaaWa@insurance taxes and fees @wages and income
 ZZaaaaeY@insurance taxes and fees @work done for others
-fWcZZdaX@insurance taxes and fees for
-XXXZadce@insurance taxes and fees from
+fWcZYeZX@insurance taxes and fees for
+XXXZZecf@insurance taxes and fees from
 iZXaaZXZ@insurance taxes and fees y
-eWbVYaag@loans and debts
-bcWaaZeX@loans and debts #
-eZcWWVbg@loans and debts $
-YYZaZeXe@loans and debts .
+eWaUZaah@loans and debts
+adXaaZeX@loans and debts #
+eZcXWUcg@loans and debts $
+YYZaZfWf@loans and debts .
 WYZbaWhe@loans and debts @family
-YaaaaZeZ@loans and debts @groceries
-kZZabaYT@loans and debts @insurance taxes and fees
-ZZabZeYa@loans and debts for
-jZZaaZVX@loans and debts nam
-ZaaZZaYf@loans and debts on
+YaaaaYeZ@loans and debts @groceries
+kZZabaZT@loans and debts @insurance taxes and fees
+ZZabZeYZ@loans and debts for
+jZZaaZWX@loans and debts nam
+YaaZZaYf@loans and debts on
 iaYaaYYZ@loans and debts tom
-jcWXXbcW@meals and snacks
-jTZaZXfZ@meals and snacks #
-ifUYYWca@meals and snacks $
-dSdXXgfX@meals and snacks .
+jcWYXbcW@meals and snacks
+jTYaaXfZ@meals and snacks #
+ieTYYXca@meals and snacks $
+dSdXWhgX@meals and snacks .
 lYZbbXUZ@meals and snacks @asking
-eXZaaYeZ@meals and snacks @buying
+eXZaaYeY@meals and snacks @buying
 fYaaaZYa@meals and snacks @drinks
-hXZaaYXb@meals and snacks @family
-gWdZZbXZ@meals and snacks @giving money
-hWZaaYaZ@meals and snacks @groceries
-dXbaaYcZ@meals and snacks @health and units
+hYZaaXXb@meals and snacks @family
+hWeaYZXZ@meals and snacks @giving money
+hXZaaYZa@meals and snacks @groceries
+bXcaaYdZ@meals and snacks @health and units
 ZZaaaZda@meals and snacks @hobbies and garden
-eYabaZaZ@meals and snacks @household things
+eYaaaZaZ@meals and snacks @household things
 XYZbajWa@meals and snacks @insurance taxes and fees
-fVZaZcbZ@meals and snacks @meals and snacks
-fXZabYba@meals and snacks @places
+gVZaZcbZ@meals and snacks @meals and snacks
+fXZaaYba@meals and snacks @places
 dXZaaYeY@meals and snacks @receiving money
-faaaaXYa@meals and snacks @religion and donations
-dZaaaZYa@meals and snacks @rent and housing
-eaaaaYYa@meals and snacks @school and books
-ZZabaYfZ@meals and snacks @shops and brands
-ZWYaaYkY@meals and snacks @times and dates
-bYeaaXcX@meals and snacks @wages and income
-bdYZZeaY@meals and snacks and
-jcZaZXVY@meals and snacks at
-fZZaaZXa@meals and snacks ca
+eaaaaXYa@meals and snacks @religion and donations
+dZaaaZZa@meals and snacks @rent and housing
+faZbaYXa@meals and snacks @school and books
+ZYabaYfZ@meals and snacks @shops and brands
+ZWYbaYkY@meals and snacks @times and dates
+bYeaaXbX@meals and snacks @wages and income
+bcYZZdbY@meals and snacks and
+haYaZfUY@meals and snacks at
+gZZaaZXa@meals and snacks ca
 fZaaaZXa@meals and snacks can
-iYZbaZWZ@meals and snacks cong
-fXZaaaYa@meals and snacks da
+hYZaaZXZ@meals and snacks cong
+gXZaaaYa@meals and snacks da
 ffYaZaVZ@meals and snacks for
-fYaaaZZa@meals and snacks go
-eXabaYcZ@meals and snacks in
-eZaaaZYa@meals and snacks long
-XhaaaZXa@meals and snacks n
-fYaZaaYa@meals and snacks nam
-iXZbaYXa@meals and snacks o
-fdYabZVZ@meals and snacks on
-eYZaaZZa@meals and snacks sa
-gYaaaZXZ@meals and snacks tai
+fYaaaZYa@meals and snacks go
+eXabaYdZ@meals and snacks in
+eZaaaaYa@meals and snacks long
+XgaaaZYa@meals and snacks n
+eYaaaaYa@meals and snacks nam
+hXZbaYXa@meals and snacks o
+fdYabZWZ@meals and snacks on
+eYZaaaZa@meals and snacks sa
+gYabaZXZ@meals and snacks tai
 eZaaaaXa@meals and snacks thu
 eZaaaZYa@meals and snacks thuong
-cfZZZcVZ@meals and snacks voi
+cgZZZbVZ@meals and snacks voi
 fZZaaZXa@meals and snacks with
-fZaaaaXa@meals and snacks xoi
-mYYXXcaW@medicine and doctors
-hVgZZUeW@medicine and doctors #
-mbWXXcZV@medicine and doctors $
+fZaaaZXa@meals and snacks xoi
+mXYXXcaW@medicine and doctors
+gUfYZbdU@medicine and doctors #
+nbWYXZaW@medicine and doctors $
 fYYZZeWZ@medicine and doctors .
-hYabbYYZ@medicine and doctors @asking
-dZZaaYcZ@medicine and doctors @family
-gWXaYbcb@medicine and doctors @giving money
-eZYaaaaa@medicine and doctors @groceries
-fZZaaZXa@medicine and doctors @health and units
-jcYaZYWZ@medicine and doctors @medicine and doctors
+hYabbYXZ@medicine and doctors @asking
+cZZaaYcZ@medicine and doctors @family
+fWXaYbcb@medicine and doctors @giving money
+eYYaaaaa@medicine and doctors @groceries
+fZYaaZYa@medicine and doctors @health and units
+icYaZYWZ@medicine and doctors @medicine and doctors
 bZZaaZdZ@medicine and doctors @times and dates
 fZYaaYXc@medicine and doctors @wages and income
-hXZaaZXa@medicine and doctors and
+hXZaaZYZ@medicine and doctors and
 fZZaaZZa@medicine and doctors c
-iXYaZXbZ@medicine and doctors for
-YZaaaYhY@medicine and doctors from
+eYZaaZZa@medicine and doctors d
+iXZbaWbZ@medicine and doctors for
+ZZaaaZhY@medicine and doctors from
 fZYaaZYa@medicine and doctors khop
-fYZaaZYa@medicine and doctors n
+gYZaaZYa@medicine and doctors n
 eaZaaZYa@medicine and doctors nhi
 caaaaaZa@medicine and doctors nho
 gZZaaZXa@medicine and doctors o
-iYYZabXa@medicine and doctors tim
-WYVXXcii@people and firms that pay
-aeZaaYeV@people and firms that pay #
-eZZVVcea@people and firms that pay $
-ZZZZaZhX@people and firms that pay .
-VcYaaYia@people and firms that pay @asking
+iYXZabWa@medicine and doctors tim
+WZUXXbii@people and firms that pay
+ZgYaaYdV@people and firms that pay #
+eZaWWcea@people and firms that pay $
+YZZZaZiX@people and firms that pay .
+UcYaaYia@people and firms that pay @asking
 YYaaaZbd@people and firms that pay @buying
-YYYaaefY@people and firms that pay @family
-aaYaaZdZ@people and firms that pay @feelings and greetings
+YYYaaefX@people and firms that pay @family
+aaZaaadZ@people and firms that pay @feelings and greetings
 YYZaZhaZ@people and firms that pay @gifts and occasions
-TVXabWji@people and firms that pay @giving money
-XYYbaddZ@people and firms that pay @health and units
-WeZaaYfZ@people and firms that pay @meals and snacks
-YXZaaacd@people and firms that pay @people and firms that pay
-XXZabXfe@people and firms that pay @places
-YZZbbZiW@people and firms that pay @receiving money
-YXaaaabd@people and firms that pay @refunds and paybacks
-YZZbaYYg@people and firms that pay @rent and housing
-ZWYaZYch@people and firms that pay @times and dates
-ZVZaZXge@people and firms that pay @wages and income
+UVXabWji@people and firms that pay @giving money
+XYYbaedZ@people and firms that pay @health and units
+VeZaaYfZ@people and firms that pay @meals and snacks
+YXZbaZcd@people and firms that pay @people and firms that pay
+XXZaaXfe@people and firms that pay @places
+XZZbbZjW@people and firms that pay @receiving money
+YXZbaabe@people and firms that pay @refunds and paybacks
+XZZaaYZg@people and firms that pay @rent and housing
+ZWYZZYdh@people and firms that pay @times and dates
+ZVZaZXgf@people and firms that pay @wages and income
 ZaaaaacZ@people and firms that pay @work done for others
-ZfYabYbX@people and firms that pay cu
-YXabaYbf@people and firms that pay for
-XYZaYbZi@people and firms that pay in
-YZaaaZfZ@people and firms that pay lay
-fZbWVbbb@people one pays
-cYYaaYgY@people one pays #
-fYbXXfdU@people one pays $
-eWZaZebY@people one pays .
-fYZbbXdX@people one pays @asking
+ZfZabYbX@people and firms that pay cu
+YXabaYbg@people and firms that pay for
+XYZaZbZj@people and firms that pay in
+YZaaaYfZ@people and firms that pay lay
+gYbWVbca@people one pays
+bYZaaYgY@people one pays #
+gZbXXecU@people one pays $
+fWYZYebY@people one pays .
+eYYbbXeX@people one pays @asking
 gZZbaYZY@people one pays @car fuel and parts
-WdZaaXhY@people one pays @giving money
-gZYaaYbY@people one pays @wages and income
+VdZaaXhY@people one pays @giving money
+fZYaaYcY@people one pays @wages and income
 cYYbaYfZ@people one pays ca
-fZabaZYa@people one pays for
-eeWVVagZ@pets
-baYaZYfY@pets #
-fdWYXafW@pets $
-ZcZaZXda@pets @alcohol and going out
-YeZaaZcZ@pets @asking
-cXZaaeYa@pets @meals and snacks
-WXZaadhZ@pets @pets
-XeZaaZcZ@pets @times and dates
+fZZbaZYa@people one pays for
+feWWVagY@pets
+baYaaYfY@pets #
+fdWYXaeW@pets $
+ZcZaZYda@pets @alcohol and going out
+YeYaaZbZ@pets @asking
+cXZaaeXa@pets @meals and snacks
+aWYZZdgY@pets @pets
+XdZaaZcZ@pets @times and dates
 adZYWcac@places
-chVZZTdb@places #
-bbdZUbcZ@places $
-bgbbWdWW@places .
-XeYaaYeZ@places @alcohol and going out
+dhVZYUeb@places #
+accZUbcZ@places $
+bgbaWdXW@places .
+YdYaaYfZ@places @alcohol and going out
 acYZZcWe@places @asking
-fXcaaYaZ@places @buying
-lXYbbXVa@places @clothes and shoes
+eYcaaXbZ@places @buying
+kXYbbXWZ@places @clothes and shoes
 eXYbaXca@places @family
-WaWZYfZh@places @giving money
-XcXaZagY@places @health and units
+WaWZYeZh@places @giving money
+XcXaZbgY@places @health and units
 gYZaadWZ@places @household things
-bXgaadVY@places @insurance taxes and fees
-acZaZdYZ@places @loans and debts
-gXXbaZaa@places @meals and snacks
+bXgaaeVY@places @insurance taxes and fees
+adZaZcYZ@places @loans and debts
+hXXbaYaZ@places @meals and snacks
 WWYaafgY@places @places
-XYZbbZhY@places @receiving money
-VcXZXecd@places @rent and housing
-XYZbaahY@places @school and books
-aXYZfYad@places @times and dates
-WfhbZYVY@places @travel
-XXYaaYff@places @wages and income
-YZcaaYdZ@places @work done for others
-gdZaaYWZ@places and
-ZYZaeZcZ@places in
-XcZaaXfY@places on
+XYZbbZiY@places @receiving money
+VdXZXecd@places @rent and housing
+XYZbabhY@places @school and books
+aXZZeYad@places @times and dates
+XfgbZYWX@places @travel
+XXXaaYeg@places @wages and income
+YZcbbYdZ@places @work done for others
+gcYaaYWZ@places and
+YdZbaYdZ@places for
+ZYZaeZbZ@places in
+XdZaaXfY@places on
 bZZaZgXZ@places to
-aZYXXYff@receiving money
-eZaYXZba@receiving money #
-XXZZZVje@receiving money $
-YfYbZZdX@receiving money .
-fZabaaXY@receiving money @bills phone and internet
-dZabaYcX@receiving money @car fuel and parts
-XYZbagaZ@receiving money @family
-gZYaaVfY@receiving money @gifts and occasions
-XXYaaVke@receiving money @giving money
-ZXaaaedY@receiving money @health and units
+aaYXXYff@receiving money
+daaYXZbb@receiving money #
+XVZaZVkg@receiving money $
+ZeZbYZdY@receiving money .
+fZabaZXY@receiving money @bills phone and internet
+eZabaYcX@receiving money @car fuel and parts
+XXZbagbZ@receiving money @family
+fYYaaVgY@receiving money @gifts and occasions
+YXYaaVjd@receiving money @giving money
+bXaaZecX@receiving money @health and units
 iZZabaXW@receiving money @insurance taxes and fees
-iYabbZWZ@receiving money @meals and snacks
-XZYbaZaf@receiving money @people and firms that pay
-XYaaaZbe@receiving money @rent and housing
-iYYabZaX@receiving money @repairs and services
-YaWbaagZ@receiving money @school and books
-WbYaZcXh@receiving money @times and dates
+hYaaaZWZ@receiving money @meals and snacks
+XZYbaaag@receiving money @people and firms that pay
+XZaaaZae@receiving money @rent and housing
+iYZaaZaX@receiving money @repairs and services
+XaWbaaga@receiving money @school and books
+WbYaZbXh@receiving money @times and dates
 VYZaaYja@receiving money @wages and income
-XZZaaZhZ@receiving money @work done for others
-dcZaZeWY@receiving money a
+XZZaaZgZ@receiving money @work done for others
+dcZaZeVY@receiving money a
 XYZaaaiY@receiving money chia
-XYZbbdeX@receiving money cong
+XYZbbeeX@receiving money cong
 XZabaaYg@receiving money du
-faaaaaWY@receiving money hang
-XdXZZXed@receiving money in
-caYaaXbc@receiving money me
-YZZaaedY@receiving money money
-dYaaaYeX@receiving money my
+gaaaaaWY@receiving money hang
+XdYZZXed@receiving money in
+cbYaaXac@receiving money me
+YZZaaddY@receiving money money
+cYaaaYeX@receiving money my
 deaaaZVZ@receiving money one
-YYaabaWi@receiving money phong
-YYZbbZgY@receiving money roi
-bcZaZYXd@receiving money the
-ZZZaaZfY@receiving money through
+YYabbaWi@receiving money phong
+YXabbZgZ@receiving money roi
+bbZaaZXd@receiving money the
+ZZZaaZgY@receiving money through
 VccaZXaf@receiving money to
-eaZWWWgc@refunds and paybacks
-YXabaZgZ@refunds and paybacks #
-dYdXXVfd@refunds and paybacks $
-dXbYYWdd@refunds and paybacks .
+faaWWXgb@refunds and paybacks
+ZYabaZfZ@refunds and paybacks #
+dXdXXVed@refunds and paybacks $
+dYaYYWed@refunds and paybacks .
 XYZaaZjZ@refunds and paybacks @buying
-ZdZZaXdZ@refunds and paybacks for
-WXWXXrcX@religion and donations
-XXdZZkWY@religion and donations #
-ZUZYYobX@religion and donations $
-aYYaZhYa@religion and donations .
-bZZaZdZZ@religion and donations @buying
-YZZbabhW@religion and donations @giving money
+ZdZaaXdZ@refunds and paybacks for
+WZWXXrcX@religion and donations
+YXcZajWZ@religion and donations #
+ZTZYYpbX@religion and donations $
+ZXYaahZa@religion and donations .
+aeZaZcYY@religion and donations @buying
+ZYZbbahW@religion and donations @giving money
 WXYaamYZ@religion and donations @religion and donations
 YYZbZgbZ@religion and donations @rent and housing
-ZWYZZbdd@religion and donations @times and dates
-YZaaafYa@religion and donations and
-ZYabafXa@religion and donations guy
-ZZZaafYa@religion and donations quy
+beabbWYZ@religion and donations @shops and brands
+ZWYZZbee@religion and donations @times and dates
+ZZaaafYa@religion and donations and
+ZYabafYa@religion and donations guy
+ZZZaagYa@religion and donations quy
 ZYZaagYa@religion and donations xay
-gaWUbYag@rent and housing
-dXaYWbae@rent and housing #
-idYVZZbY@rent and housing $
-ibUWfZZZ@rent and housing .
+gaWUbYaf@rent and housing
+daaXWcZe@rent and housing #
+icXVZZcY@rent and housing $
+hbUWeZZa@rent and housing .
 cXZaaYZe@rent and housing @asking
-YcZaaXgY@rent and housing @family
-bYZaZXce@rent and housing @giving money
-XYYaaYdf@rent and housing @health and units
-dZZbaZdY@rent and housing @hobbies and garden
-hXYaaZeW@rent and housing @insurance taxes and fees
-hWZZaYZc@rent and housing @places
-aYcaZYVi@rent and housing @receiving money
-YVXZgXcg@rent and housing @rent and housing
-hZbYZaZX@rent and housing @savings and investments
-iXbaZXVc@rent and housing @times and dates
-eXcaaZWb@rent and housing @tools and materials
-bZZaaYYf@rent and housing @wages and income
-eYcaZZYa@rent and housing @weather and sport results
+YdZbaYfX@rent and housing @family
+cYZaZXbe@rent and housing @giving money
+YYYaaZcf@rent and housing @health and units
+cZZaaYdY@rent and housing @hobbies and garden
+iXYaaZdW@rent and housing @insurance taxes and fees
+hWZZaYab@rent and housing @places
+bYbaaZVi@rent and housing @receiving money
+ZVXZgXcf@rent and housing @rent and housing
+hZaYZaYX@rent and housing @savings and investments
+iXbaYXVc@rent and housing @times and dates
+gYcaZZWb@rent and housing @tools and materials
+bZZaZYYg@rent and housing @wages and income
+dYcaZZYb@rent and housing @weather and sport results
 XYabaZhY@rent and housing at
 fWYaYXed@rent and housing for
-WXZaZYZl@rent and housing from
-YYZYeiXY@rent and housing fund
-beXZZZdY@rent and housing goes
-bWXYeXah@rent and housing in
-WYebaebX@rent and housing moi
-WXZZeXai@rent and housing money
-dXYaZYZg@rent and housing on
-XYabZZah@rent and housing out
-gYZaaZWb@rent and housing t
-fYZaZgXX@rent and housing to
-ceZaZZZY@rent and housing with
-cbWbUXhb@repairs and services
-gcWYYXac@repairs and services #
-fcaeWTbZ@repairs and services $
-daZaYWfY@repairs and services .
-aYZaaZXg@repairs and services @car fuel and parts
-WdaaaYfX@repairs and services @giving money
-YZZabaeY@repairs and services @household things
+VXZaZYZm@rent and housing from
+YYZYehXY@rent and housing fund
+bfXaZYcY@rent and housing goes
+bWXYfXah@rent and housing in
+WYeaadbX@rent and housing moi
+WXYZeXah@rent and housing money
+dXYaZYZf@rent and housing on
+YYaaZZag@rent and housing out
+gYZaaZWc@rent and housing t
+eYZaZgXX@rent and housing to
+aeZaZZaZ@rent and housing with
+dbVcUXhb@repairs and services
+gcWYYXbc@repairs and services #
+gcaeVSaa@repairs and services $
+daZaYXeY@repairs and services .
+ZYaaaZXh@repairs and services @car fuel and parts
+VeaabYfW@repairs and services @giving money
+YZZabafY@repairs and services @household things
 XZaaaZce@repairs and services @rent and housing
-bWZaabeY@repairs and services and
-YZaaaYfZ@repairs and services front
+bXZaabeZ@repairs and services and
+cYaZaYfZ@repairs and services for
+YZabaYfa@repairs and services front
 YbZZZYhZ@repairs and services to
-QTWqmUSh@savings and investments
-UZdifWUb@savings and investments #
-VVTliTYg@savings and investments $
+QTXqmTSh@savings and investments
+VZcieWVb@savings and investments #
+WVSljTYg@savings and investments $
 WWXmgWYZ@savings and investments .
-XYYXhYYh@savings and investments @buying
-WWXchbWf@savings and investments @giving money
+XZYWhYYh@savings and investments @buying
+WWXbhbWg@savings and investments @giving money
 YaZYZaZh@savings and investments @loans and debts
-XXXmbYXb@savings and investments @savings and investments
-cZZddZXY@savings and investments @times and dates
-YZaXYZZj@savings and investments @wages and income
-ZaaZfaZZ@savings and investments dai
-ZZZXYaZi@savings and investments distribution
-ZYaYiYXd@savings and investments for
+XYXmbZWa@savings and investments @savings and investments
+cZZdcZYZ@savings and investments @times and dates
+ZZaXXZZj@savings and investments @wages and income
+ZaaZeaZZ@savings and investments dai
+ZZZYZaZi@savings and investments distribution
+ZYaYiYXc@savings and investments for
 ZaaZaaYf@savings and investments from
-ZZafaaYa@savings and investments of
+ZYafZaaZ@savings and investments of
 hZaYZaYX@savings and investments phong
-WUnWbabY@school and books
-bThYYddW@school and books #
-bWmVXcaX@school and books $
-VdeWfbUb@school and books .
-ZVeYZadc@school and books @asking
+XUnWabbY@school and books
+dTgYYccW@school and books #
+aVmVZcbW@school and books $
+VdeWgaUc@school and books .
+XfZaaYcZ@school and books @alcohol and going out
+ZVeYZbcb@school and books @asking
 VZfbaYeZ@school and books @baby things
-YZeaaZcZ@school and books @buying
-YZdaaZeZ@school and books @car fuel and parts
-gYbbbYXZ@school and books @clothes and shoes
-XXeaaYda@school and books @family
-YecaaZYa@school and books @games music and films
-XYbaYiXZ@school and books @gifts and occasions
-aWdZeadU@school and books @giving money
-bZaaaXda@school and books @health and units
-bYfaaYYa@school and books @hobbies and garden
-TVkZZdab@school and books @insurance taxes and fees
-fXWbaYeZ@school and books @meals and snacks
-bYcaaXad@school and books @receiving money
-WWkZYeZY@school and books @school and books
-dccbZYWZ@school and books @sports
-fWiZYWbX@school and books @times and dates
+YZeaaYcY@school and books @buying
+XZcaaZeZ@school and books @car fuel and parts
+gYcaaYWZ@school and books @clothes and shoes
+XYdaaYea@school and books @family
+YdcaaZYa@school and books @games music and films
+YYbaZiXZ@school and books @gifts and occasions
+aWdZebdU@school and books @giving money
+bYaaaXea@school and books @health and units
+aZfaaYYa@school and books @hobbies and garden
+UVkZZcab@school and books @insurance taxes and fees
+fXWbbYeZ@school and books @meals and snacks
+bXcaaXad@school and books @receiving money
+VWkZZdZZ@school and books @school and books
+dccbaYWa@school and books @sports
+fXiZYWbX@school and books @times and dates
 cYcaaeXX@school and books @tools and materials
-WYWaaYkd@school and books @wages and income
+WYVaaYkd@school and books @wages and income
 cZfbaYYY@school and books @weather and sport results
-XZbaaYhZ@school and books @work done for others
-eXfaaYWZ@school and books a
-ZafZaaXa@school and books chung
-WXcZZaag@school and books cu
-XceaaXbZ@school and books fair
-UahZXfbW@school and books for
-YafaaZYa@school and books ky
-WZdaZZfY@school and books lop
-YZgaaZZa@school and books luyen
+YZaaaYhZ@school and books @work done for others
+dWgabYWZ@school and books a
+YafZaaXa@school and books chung
+WXcYZbag@school and books cu
+YceZaXbZ@school and books fair
+UegZXebW@school and books for
+YZgaaZYa@school and books ky
+WZeaaZeY@school and books lop
+YZgaaYYa@school and books luyen
 YZiaaZXZ@school and books my
-ZZdaaaYa@school and books n
-XYhaZYdY@school and books on
-ZZfaaaXZ@school and books online
-YZeaaYbZ@school and books toan
-ZeXXXXmW@selling and takings
-fadXZWdX@selling and takings #
-bdZXXbiT@selling and takings $
-aeYYYXgY@selling and takings .
-ZZaaaada@selling and takings @asking
-YdZaaZba@selling and takings @clothes and shoes
-XdZaaeZa@selling and takings @games music and films
+ZZdaaaZa@school and books n
+XXhaZYdY@school and books on
+ZZfaaaYZ@school and books online
+YZeaaXcZ@school and books toan
+ZeXXXZlV@selling and takings
+fbdXZVeX@selling and takings #
+cdZXXchT@selling and takings $
+ceYYXXfY@selling and takings .
+aZaaaaca@selling and takings @asking
+XcZaaZca@selling and takings @clothes and shoes
+XdZaaeYa@selling and takings @games music and films
 ZZaaaaeY@selling and takings @giving money
-ZXZaaZfZ@selling and takings @groceries
-WZaaaZce@selling and takings @meals and snacks
-ZaXbaZhY@selling and takings @receiving money
-YXYaaahZ@selling and takings @selling and takings
-ZXYaaZhZ@selling and takings @times and dates
+ZYZaaZfZ@selling and takings @groceries
+WZaaaZcd@selling and takings @meals and snacks
+ZaXaaZgY@selling and takings @receiving money
+YXYaaZia@selling and takings @selling and takings
+ZXZaaZgZ@selling and takings @times and dates
 YZaaaafX@selling and takings @wages and income
-ZXaaaZfa@selling and takings a
+ZYZaaZfa@selling and takings a
 YZYaaZiZ@selling and takings cu
-dYYZZZfZ@selling and takings for
-YXZaaZiZ@selling and takings my
-XYaaaZha@selling and takings one
-YdaaaZbZ@selling and takings out
-bXZaaZgY@selling and takings the
-jSVWaYhc@shops and brands
-jXZaaZZY@shops and brands #
-mXWYXZaa@shops and brands $
-eXYXfXfX@shops and brands .
-eYaaaZbZ@shops and brands @buying
-fZZaaaXZ@shops and brands @groceries
+dXZaZYfZ@selling and takings for
+YYZaaZhZ@selling and takings my
+YYaaaZga@selling and takings one
+YeaaaZaZ@selling and takings out
+bXZaaYgY@selling and takings the
+jVUWaXgc@shops and brands
+lXZaaZYY@shops and brands #
+laWXXZaa@shops and brands $
+eWYXfXgX@shops and brands .
+eXZaaZcZ@shops and brands @buying
+ZZZaaZcc@shops and brands @giving money
+fZaaaaXZ@shops and brands @groceries
 fYZaaZWe@shops and brands @health and units
 ZaaaaZXe@shops and brands @places
-XYZaZafd@shops and brands @rent and housing
+WYZaZafe@shops and brands @rent and housing
 YaaaaaeY@shops and brands @selling and takings
-eZaaaZYZ@shops and brands @shops and brands
-dYZaZZdZ@shops and brands @times and dates
-eaaaaaYY@shops and brands phien
-VndUbadS@sports
-ZjbXXcYW@sports #
-XjeWWacV@sports $
-WiXYfbWZ@sports .
-YgeaZYWZ@sports @giving money
+eZaaaaYa@shops and brands @shops and brands
+dZZaZZdZ@shops and brands @times and dates
+bZZabaeX@shops and brands @wages and income
+eaaaaaYZ@shops and brands phien
+WncUbZdS@sports
+ZjbYXcYW@sports #
+WleWWacV@sports $
+XiXYfaWZ@sports .
+beYaaYXa@sports @clothes and shoes
+YgeZZYXZ@sports @giving money
 YbZaZZea@sports @household things
-YcYaaZeY@sports @places
-ZVeaaZeZ@sports @school and books
+YcYbaZeZ@sports @places
+edYZaaXa@sports @repairs and services
+YWeaZZeZ@sports @school and books
 YfZaaaYa@sports @selling and takings
-XhYbaZXa@sports @sports
-YfZaaaZZ@sports @times and dates
-XeZaaZcZ@sports @weather and sport results
-ZXfaaZbZ@sports @work done for others
-gbXaZXaZ@sports for
-VkeVVSee@subscriptions
-WmcYYWeT@subscriptions $
-YXYbaYee@subscriptions @giving money
-ZZaabagW@subscriptions @refunds and paybacks
+XhYaaZYa@sports @sports
+XfYaaaaZ@sports @times and dates
+YeZaaZcZ@sports @weather and sport results
+ZWfaaZcZ@sports @work done for others
+gcXaZXaZ@sports for
+VkfVVSdf@subscriptions
+WlcYYXfT@subscriptions $
+ZXYbaYde@subscriptions @giving money
+ZYaabagW@subscriptions @refunds and paybacks
 YWYaaZgc@subscriptions @wages and income
 bbbXZYdb@times and dates
-faYYYUfc@times and dates #
-abbYYVfc@times and dates $
-cZaadYZZ@times and dates .
-XgbaZYbY@times and dates @alcohol and going out
-hcXaZcYW@times and dates @asking
+eYZZYTfd@times and dates #
+acbYYVec@times and dates $
+cZaZdZZa@times and dates .
+XgcZZYbY@times and dates @alcohol and going out
+hcXaZbZW@times and dates @asking
 cZYaaaXe@times and dates @bills phone and internet
-gdWZZXeX@times and dates @buying
+feWZZXeX@times and dates @buying
+fYYadYcX@times and dates @clothes and shoes
 ZfYaaYcY@times and dates @correcting
-ZcYaaYeY@times and dates @deleting
-dWXaZfbZ@times and dates @family
-acZaaXdY@times and dates @feelings and greetings
+ZcYaaZdY@times and dates @deleting
+eWXaZfaZ@times and dates @family
+adZaaWdY@times and dates @feelings and greetings
 WdYaaZeZ@times and dates @games music and films
-XXeaYcdZ@times and dates @gifts and occasions
-ZebWcaYY@times and dates @giving money
-fWYadYcY@times and dates @groceries
-WfZaZdbX@times and dates @health and units
-ZXYZaZee@times and dates @insurance taxes and fees
-hcbaaXUY@times and dates @loans and debts
-deZaaYYY@times and dates @meals and snacks
+XWeaYfcY@times and dates @gifts and occasions
+ZecWcaYY@times and dates @giving money
+gWYadYcZ@times and dates @groceries
+WgZaZdbX@times and dates @health and units
+YXYZaZef@times and dates @insurance taxes and fees
+hccaaXVY@times and dates @loans and debts
+deZaaYXY@times and dates @meals and snacks
 gXdaaZWZ@times and dates @medicine and doctors
-XXYbaZgd@times and dates @people and firms that pay
-WceZaYdY@times and dates @places
-ZVWadXhd@times and dates @receiving money
+XWZbaZgd@times and dates @people and firms that pay
+WbeaaYdX@times and dates @places
+ZVWacYhe@times and dates @receiving money
 XZZbbahX@times and dates @refunds and paybacks
-dceZYXVc@times and dates @rent and housing
-ZZZZcaZe@times and dates @savings and investments
-VWiZZcdY@times and dates @school and books
+eceZYXVb@times and dates @rent and housing
+ZZZZcaYe@times and dates @savings and investments
+VbhZYbcX@times and dates @school and books
 UfXZZXfd@times and dates @selling and takings
-dYZaaZcY@times and dates @shops and brands
-XcXaaZiY@times and dates @sports
-aZVbdZeZ@times and dates @times and dates
-fcWaZXeY@times and dates @transport
-edYaZYbX@times and dates @travel
-aaVZYgfY@times and dates @wages and income
-bcWaaYgX@times and dates @weather and sport results
-eZYaZYdZ@times and dates @wishing and planning
-dbXaZYfX@times and dates @work done for others
-YdaaaYca@times and dates and
-WeXZYWff@times and dates at
-YZZaaafY@times and dates chia
-YZhZbaYZ@times and dates chung
+dYZbaZcY@times and dates @shops and brands
+WbXbaZiY@times and dates @sports
+aZWbdYea@times and dates @times and dates
+fcWaYXeY@times and dates @transport
+ddYaZZbX@times and dates @travel
+ZaVZYgfY@times and dates @wages and income
+bdWbaXfX@times and dates @weather and sport results
+eZZaZYdZ@times and dates @wishing and planning
+cbXaZYgX@times and dates @work done for others
+YdaaZZcZ@times and dates and
+VdYaYWge@times and dates at
+YZaaaafY@times and dates chia
+YZhZbaXZ@times and dates chung
 YYZaaZgZ@times and dates dc
 acYaZcVd@times and dates di
 YWZbadfY@times and dates door
-bcYaYXdc@times and dates for
-XgbaYdWZ@times and dates hand
-XdcZeXcX@times and dates in
-gXaaaaWa@times and dates minh
+bcYaYXeb@times and dates for
+XfbaZdWZ@times and dates hand
+XdcZdXcX@times and dates in
+hXaaaaWa@times and dates minh
 aXYbbZhY@times and dates moi
-WccdccWY@times and dates muc
-XcYZZZhZ@times and dates my
-bYZaaYeZ@times and dates ni
-dcZaaZXZ@times and dates o
+WccdcbVY@times and dates muc
+YcYZZZhZ@times and dates my
+bYZaaYfZ@times and dates ni
+ecZaaZXZ@times and dates o
 XdYaaZfY@times and dates of
-YfabaZZa@times and dates off
-eWZaaZeX@times and dates on
+YfabaZZZ@times and dates off
+eWZaZZfY@times and dates on
 YZZaaZhZ@times and dates rate
-YXYeXcad@times and dates roi
-dZZaaZcY@times and dates so
-dZZaaaZa@times and dates supply
-eZZaZYdY@times and dates the
+ZXYeXcac@times and dates roi
+dYZaaZdY@times and dates so
+cZZaaaZa@times and dates supply
+eYZaaXdY@times and dates the
 ZZaaaaeY@times and dates they
-cZZaaZdY@times and dates thu
-hZZaZZZZ@times and dates to
-gYZbaZXa@times and dates truoc
-ZZaaaZeY@times and dates two
-bdZaZYcY@times and dates with
+bZZaaZdY@times and dates thu
+iZZaZZYZ@times and dates to
+fYZbaZYa@times and dates truoc
+bdZaZYbY@times and dates with
 XXZaaahZ@times and dates x
-aabZZbaZ@tools and materials
-bdcYYVbc@tools and materials #
-dVebbbZY@tools and materials $
-cbeYcWaW@tools and materials .
-dXXaZddX@tools and materials @times and dates
-kfWWYZbV@transport
-ibYZaZWZ@transport #
-jeaXWXcV@transport $
+babZZabZ@tools and materials
+bdcYYWbc@tools and materials #
+dVfbaaZY@tools and materials $
+cceYcWaX@tools and materials .
+fYZaacXa@tools and materials @medicine and doctors
+dXXaZdeX@tools and materials @times and dates
+eXZaaWgY@tools and materials @tools and materials
+jfVWZaaV@transport
+kaYaaZWZ@transport #
+jeaXWYcV@transport $
 cWYZYeeY@transport .
 fcZaaYWZ@transport @asking
-fXZaaeWZ@transport @car fuel and parts
-VXaabZja@transport @meals and snacks
-gYabaZXZ@transport @places
+gWZaaeWZ@transport @car fuel and parts
+VXaaaZia@transport @meals and snacks
+gYabaZXa@transport @places
+fXZaaacY@transport @receiving money
 gYabaZXZ@transport @rent and housing
-jaYaaZVZ@transport @selling and takings
-jUYaaZeX@transport @times and dates
+iaZaaZVZ@transport @selling and takings
+jUYaZZeW@transport @times and dates
 hYZaaZYZ@transport @transport
-XiZbaYXa@transport for
-gYZbbZXZ@transport ra
-fYaaaaZY@transport so
-iYXagXVZ@transport to
-ZiaVdYZY@travel
-ZkdZYWbU@travel #
+XjZbZYXa@transport for
+hXZbbZXZ@transport ra
+eYaaaaZZ@transport so
+iYYZgWVZ@transport to
+ZibVdYZY@travel
+YkdZYWcU@travel #
 ZhgWUTdb@travel $
-gabYcUaY@travel .
-XdYZeYWe@travel @buying
-WbZaYhfV@travel @giving money
-WaYaZdfZ@travel @health and units
-dWZaiYXZ@travel @household things
-ZbZbaZcY@travel @insurance taxes and fees
-VlXbaYbX@travel @places
-YdYbbZcZ@travel @receiving money
+gabYcVaY@travel .
+XdYZeYXe@travel @buying
+WbZaYheV@travel @giving money
+WcYZZceZ@travel @health and units
+dbYZhYWY@travel @household things
+ZbZaaZcZ@travel @insurance taxes and fees
+VkXbaYbX@travel @places
+XcZbbadZ@travel @receiving money
 ZYabaaXf@travel @refunds and paybacks
-XceaYYeY@travel @rent and housing
-YbZaZZaf@travel @times and dates
-YXZaZZcg@travel @wages and income
-ddYaZZYZ@travel a
+WceaYYeX@travel @rent and housing
+YbYaZZbf@travel @times and dates
+YWZaZZcg@travel @wages and income
+ddYaZZXa@travel a
 jUYbaZYa@travel di
 YhZbaZXY@travel for
-gXabaaWa@travel ly
-lWYbZaWZ@travel on
-bcfYdVZX@travel to
-YVWZYXjj@wages and income
-RWccYXif@wages and income #
+hXaaaaWa@travel ly
+kWYbZaWZ@travel on
+acfYdVZX@travel to
+XVWZYXjk@wages and income
+RWbcYXjg@wages and income #
 YWYVWZjj@wages and income $
-YTdaVdef@wages and income .
-XZZaaYed@wages and income @asking
-XZaZaZbe@wages and income @bills phone and internet
-WZabbZhY@wages and income @buying
+YTcaVede@wages and income .
+XYZaaYfd@wages and income @asking
+XZaZaZaf@wages and income @bills phone and internet
+WZabaZhY@wages and income @buying
 edYaaXbW@wages and income @clothes and shoes
-dYZaZXfZ@wages and income @correcting
-YZaaaZZf@wages and income @feelings and greetings
+dXZaZXfa@wages and income @correcting
+YZabbZZf@wages and income @feelings and greetings
 WZZaaYah@wages and income @giving money
-fZZaaZbY@wages and income @groceries
-YaaaaZeZ@wages and income @household things
-hYYZZZWd@wages and income @insurance taxes and fees
-YZaaaZcd@wages and income @people and firms that pay
-iZZaaYYY@wages and income @people one pays
-cXXZYXfe@wages and income @receiving money
+fZZaaYbY@wages and income @groceries
+XaaaaaeZ@wages and income @household things
+hYYZZZWe@wages and income @insurance taxes and fees
+XZaaaZcd@wages and income @people and firms that pay
+jZZaaYYY@wages and income @people one pays
+dXXZYYfe@wages and income @receiving money
 hYZaaYXb@wages and income @rent and housing
-XZZabZcd@wages and income @repairs and services
+WZZZbZde@wages and income @repairs and services
 ZaaYYZce@wages and income @savings and investments
-XZcZZdba@wages and income @school and books
+WZcZZcbb@wages and income @school and books
 XYZaaafZ@wages and income @selling and takings
-VZaaaZdd@wages and income @shops and brands
-WVWXfXig@wages and income @times and dates
-YaaaaaeZ@wages and income @wages and income
+WZaaaZdd@wages and income @shops and brands
+VVWXfXjg@wages and income @times and dates
+YaZaaaeZ@wages and income @wages and income
 XaZZfYfY@wages and income @wishing and planning
-WYYagZgX@wages and income @work done for others
-YZZaaZgZ@wages and income binh
-XaaaaZfZ@wages and income cong
-UfXaZXgd@wages and income for
-XXZYZXjf@wages and income from
-YZYaaYfb@wages and income her
+VYZafZgX@wages and income @work done for others
+YZZaZZdd@wages and income at
+YZZaaZfZ@wages and income binh
+ZaaaaZeY@wages and income co
+YZaaaZeZ@wages and income cong
+UeYaZXgd@wages and income for
+WXZYZYje@wages and income from
+YZYaaYgc@wages and income her
 ZZaaaafY@wages and income hit
-XYYZYXlb@wages and income in
+XYYZYXlc@wages and income in
 fYabaZZZ@wages and income it
 YYaaZZjY@wages and income jar
-nYaZaZTY@wages and income kho
+nYaZZZTY@wages and income kho
 Xaaaaabc@wages and income lai
-WXZZaVif@wages and income me
+WXZZaVig@wages and income me
 gaaaaaWZ@wages and income nhan
-aXXZZYdg@wages and income on
-ZZZZZZbf@wages and income out
-WZZaaaiY@wages and income t
-dXYaZcdZ@wages and income the
-XYZbZZbf@wages and income thu
+ZXYZZYeg@wages and income on
+YZaZZZbf@wages and income out
+WZaabaiY@wages and income t
+dWYZZbea@wages and income the
+XYZaZZbf@wages and income thu
 XZZaaafZ@wages and income thuc
-YZaZaaXh@wages and income tien
+YZaZaZYh@wages and income tien
 YYYaaddZ@wages and income to
-hZZabZXY@wages and income tom
-aeaXZaZb@weather and sport results
-cccZZWZb@weather and sport results #
-bfbaZWaZ@weather and sport results $
-afaXZUeb@weather and sport results .
-XeXZZfcX@weather and sport results @buying
-hYZaaYaY@weather and sport results @clothes and shoes
-YXZbaeeZ@weather and sport results @family
+gZabbZXY@wages and income tom
+aebXZaZa@weather and sport results
+cdcZYVZc@weather and sport results #
+bebaZXaY@weather and sport results $
+ZfaXZUeb@weather and sport results .
+YeXZZfcW@weather and sport results @buying
+hYZaaZZY@weather and sport results @clothes and shoes
+YXYbadeZ@weather and sport results @family
 adaZZbcV@weather and sport results @giving money
-edYaaYXa@weather and sport results @groceries
+deYaaYXa@weather and sport results @groceries
 YcXaaZgY@weather and sport results @insurance taxes and fees
-ZcYaaYba@weather and sport results @meals and snacks
-bhYaaYXa@weather and sport results @medicine and doctors
-YYeaaZba@weather and sport results @school and books
+ZdZbaYba@weather and sport results @meals and snacks
+ahYaaYXa@weather and sport results @medicine and doctors
+YYfaaZba@weather and sport results @school and books
 UUdZgbad@weather and sport results @times and dates
-afYaaZZZ@weather and sport results @transport
-WfXZZafY@weather and sport results @weather and sport results
-dYZaaabY@weather and sport results @work done for others
-ZYZbZfYa@weather and sport results for
-bcXaZcaZ@wishing and planning
-ZXWfZWfd@wishing and planning #
-fdbWWddT@wishing and planning $
-eWYYYeac@wishing and planning .
-dYZaaYcZ@wishing and planning @asking
-WYXaZddd@wishing and planning @giving money
-bXYaaYiY@wishing and planning @receiving money
+aeYaaYZa@weather and sport results @transport
+WfXZZbfY@weather and sport results @weather and sport results
+dZZaaaaY@weather and sport results @work done for others
+ZYZbZgYa@weather and sport results for
+YgZaaZYa@weather and sport results of
+bbXaYdbZ@wishing and planning
+ZWXfZWfd@wishing and planning #
+feaWWcdT@wishing and planning $
+eWXYYead@wishing and planning .
+cYZaaZcZ@wishing and planning @asking
+WYXaZced@wishing and planning @giving money
+aYYaaYiY@wishing and planning @receiving money
 eYZbaXcZ@wishing and planning @wishing and planning
-babdcXZX@wishing and planning be
+babccXZX@wishing and planning be
 YdZZfZYZ@wishing and planning vao
-ZZcXYVlZ@work done for others
-UVWbbYqZ@work done for others #
-abWXXZma@work done for others $
-ecXYYXjW@work done for others .
+ZYcXYVlZ@work done for others
+XVWbbYpY@work done for others #
+ZaXXXamZ@work done for others $
+ecXYYXiV@work done for others .
 hXYaaYaZ@work done for others @clothes and shoes
-ZXYaaaga@work done for others @games music and films
+ZYYaaafa@work done for others @games music and films
 bZXbaYhW@work done for others @giving money
-eYYaaaaa@work done for others @meals and snacks
-XYZbbagZ@work done for others @people and firms that pay
+dYYaaaaa@work done for others @meals and snacks
+XYZbbahY@work done for others @people and firms that pay
 XZZaaagZ@work done for others @places
-bYYZaagX@work done for others @receiving money
-VYkaaZaY@work done for others @school and books
+bYYZaahX@work done for others @receiving money
+WYjaaZbX@work done for others @school and books
 ZYYaaaea@work done for others @sports
-bVWaaehX@work done for others @times and dates
-YgYaaaYZ@work done for others @transport
-YZYabaiX@work done for others @wages and income
-eZZaaaZY@work done for others @weather and sport results
+cWWaZegX@work done for others @times and dates
+YgYbaaYZ@work done for others @transport
+YZYabahX@work done for others @wages and income
+eZZaaaaY@work done for others @weather and sport results
 YXdZZZgY@work done for others @work done for others
 ZYXbaYha@work done for others a
-XeZbaYcZ@work done for others at
+XdZbaYdZ@work done for others at
 ZaZaaZfY@work done for others done
-XXeaZXiY@work done for others for
+XXeaZXhY@work done for others for
 YZaaaZda@work done for others ho
-ZYaaaaea@work done for others in
-YYZaaahY@work done for others money
-XcZaaZdZ@work done for others on
-YaZaaZfZ@work done for others t
-YXYaaZjZ@work done for others the
-YYeabbaZ@work done for others x
-dfWcaSkT^ #
-ebXdfYbR^ $
-SnUYXdgW^ @alcohol and going out
-ebcXWaiS^ @asking
-jcVYWgYX^ @baby things
-XYZaafbZ^ @benefits and allowances
-oWVZZVac^ @bills phone and internet
-bcbiSbZV^ @buying
-nTYYXZad^ @car fuel and parts
-lbYXXcbU^ @clothes and shoes
-cdcXVYda^ @correcting
-gicXWSdW^ @cosmetics and hair
-YacbcaXZ^ @deleting
-fdVWXafa^ @drinks
-hbfUdSbV^ @electronics
-bVdVfddW^ @family
-cdTcWgYZ^ @feelings and greetings
-ScdYWced^ @friends and flatmates
-VrcXYTaZ^ @games music and films
-VZTYbnfW^ @gifts and occasions
-eccaakTP^ @giving money
-kaVXWZba^ @groceries
-edYcbbZR^ @health and units
-SlZVWeda^ @hobbies and garden
-gaUXWbeb^ @household things
-hfZaVTZb^ @insurance taxes and fees
-iUVXXbgc^ @loans and debts
-naXZYXYX^ @meals and snacks
-sTVaaXaX^ @medicine and doctors
-aXRYYbjg^ @people and firms that pay
-iYVYYacb^ @people one pays
-ggWYYUhW^ @pets
-cbVWVdcg^ @places
-cXWXXZhg^ @receiving money
-dbVXYdeZ^ @refunds and paybacks
+ZXaaaaea@work done for others in
+YYZaaahZ@work done for others money
+XdZaaZdZ@work done for others on
+YaZaaZeZ@work done for others t
+XXYbaZja@work done for others the
+YYeabaaY@work done for others x
+eeUcZVjS^ #
+daYefXcR^ $
+SnVYXefW^ @alcohol and going out
+fbcWWaiT^ @asking
+jcUYWhYX^ @baby things
+XXZbagbZ^ @benefits and allowances
+pUVZZVac^ @bills phone and internet
+bdbiTbZU^ @buying
+nSXYXZad^ @car fuel and parts
+maYXXcaU^ @clothes and shoes
+bdcXWYda^ @correcting
+hidXWScW^ @cosmetics and hair
+ZadacbWZ^ @deleting
+fcVWXbea^ @drinks
+hbfVeScV^ @electronics
+bVdVfcdW^ @family
+ceTcWhXZ^ @feelings and greetings
+TcdYXaee^ @friends and flatmates
+VrbXYTaZ^ @games music and films
+VaTYbmfW^ @gifts and occasions
+ebcaakTQ^ @giving money
+laVXXZbb^ @groceries
+ecZcbbaR^ @health and units
+SlYVWeeb^ @hobbies and garden
+hZUXVbfb^ @household things
+hfZZVTZb^ @insurance taxes and fees
+iUUXXagc^ @loans and debts
+naXZYYYX^ @meals and snacks
+sUVaaXZY^ @medicine and doctors
+aWRYYbjg^ @people and firms that pay
+jYVYYacb^ @people one pays
+ifWXXUhW^ @pets
+dbUWVdcg^ @places
+cXVXXZhg^ @receiving money
+cbVYYcfZ^ @refunds and paybacks
 UTVZZteX^ @religion and donations
-oRTYaYZh^ @rent and housing
-cbUXYUlc^ @repairs and services
-RSUolTTl^ @savings and investments
-aXmYXabV^ @school and books
-ScWaaWrW^ @selling and takings
-lUVYYWhc^ @shops and brands
-YsbYXUYW^ @sports
-XicWWVag^ @subscriptions
-bdcXUYdb^ @times and dates
-aYaacbaa^ @tools and materials
-oaUZYVab^ @transport
-bkVWeWXa^ @travel
-YWUZXWkl^ @wages and income
-cheVdUeS^ @weather and sport results
-gZXZYfZX^ @wishing and planning
-XbbYYVmY^ @work done for others
-ZdVfVeeV^ a
-gYZaaZYZ^ add
-YZaaaZgX^ agency
-XdZaZZVi^ airbnb
+pRTYaYZh^ @rent and housing
+daVXYUlc^ @repairs and services
+SSUolTTl^ @savings and investments
+aXmYXZbW^ @school and books
+SbWaaWsW^ @selling and takings
+lTWYYWib^ @shops and brands
+arcXXTYV^ @sports
+XieVWUaf^ @subscriptions
+bdcYVYdb^ @times and dates
+ZYabcaaa^ @tools and materials
+oZUZYVbZ^ @transport
+bkVWfVXb^ @travel
+YVUZXWkl^ @wages and income
+bheVdVdS^ @weather and sport results
+gYXZYgZX^ @wishing and planning
+XbcYYUmY^ @work done for others
+ZcVeVefW^ a
+gYZaaZZZ^ add
+ZZaaaZgX^ agency
+XdZaZZVh^ airbnb
 YXabaZgZ^ airport
 hYZaaZXZ^ aldi
-mTXaaWcZ^ an
-gYXbZWeY^ anh
-lWXZbaWa^ ao
+nTXaaWcZ^ an
+gXXbaWeY^ anh
+ZYaaafYa^ anniversary
+eZaaaZZa^ antibiotics
+lWXZbZWa^ ao
 hZZaaYXZ^ auto
-bXYadaeY^ ba
+dXXZdadX^ ba
 dYZaadYa^ baby
 ZYZbaZfa^ babysat
-iZZaaYXZ^ bach
-aYZaaZZd^ back
+hZZaaYXZ^ bach
+bYZaaZZe^ back
 UTUaaVte^ ban
 rUZbbWUZ^ banh
-XYZabaaf^ bank
-jXWaaXcZ^ bao
-YXWaageZ^ be
-fYZaaaYZ^ beans
-YiYaaZXa^ bia
-XhYbbaXZ^ bida
-YaYbafYa^ bieu
-gYZaZYdY^ big
-iYZaaZXa^ bim
-YiZaaYYZ^ bingo
-YcZaafWZ^ birthday
-hZYaaZYZ^ blood
-aXYZZdeZ^ blue
-ZcUWkZfV^ bo
+YZZabaae^ bank
+jXWaaYcZ^ bao
+aXWaZgeY^ be
+eZZaaaYZ^ beans
+YiYaaZYa^ bia
+YgYbbaXa^ bida
+YZYbafYa^ bieu
+gXZaaYdY^ big
+iYYaaYXa^ bim
+YiYbaYXa^ bingo
+YcZaafWa^ birthday
+iZYabYYZ^ blood
+bXYZZdeZ^ blue
+ZaUWkZgV^ bo
 YeYaZZgX^ board
-ZgYaZYWf^ boat
-XZZZaaiX^ bonus
-cWfYYeVd^ book
+ZgYZZYWf^ boat
+XZZZaajX^ bonus
+badXYdUe^ book
 deYaZZXZ^ booked
-YXZaaZhZ^ booking
-eXYZaeYZ^ boots
-YeYiaYWZ^ bought
-YgZabYYa^ bowling
-eYYaaZdZ^ bread
-fZZaaaYZ^ broadband
-jXZaaYZY^ bua
-qUYaaYUZ^ bun
-mVXaaYZY^ bus
-heVZYeWW^ ca
-gVZaaZgX^ cafe
-WddZYYZf^ cai
+YXZbaZhZ^ booking
+fXYZZeXZ^ boots
+XeYjaYWZ^ bought
+YhZaaZXa^ bowling
+dXYaZZeZ^ bread
+fZZaaaZZ^ broadband
+jXYaaYYY^ bua
+qUZbaYUZ^ bun
+mVXaZYaY^ bus
+ifVZYdWW^ ca
+gVZaaYgX^ cafe
+WddZYXZf^ cai
 gYaaaZYZ^ calpol
-YeXZYcfY^ can
-lXYaaYXZ^ canh
-fWYaaYeY^ cao
-XffaZYYY^ cap
-aYYaZZiZ^ car
+XeXZZcfY^ can
+kXYaaYXZ^ canh
+gXYaaYfY^ cao
+XfeaZYYY^ cap
+bYYaZZiY^ car
 fXZZfZXZ^ caravan
-ZZaaaZfY^ cash
-eVYabYiX^ cat
-dYZaaZcZ^ cha
+ZYaaaZfY^ cash
+eUYabYiX^ cat
+dYZaaYdZ^ cha
 YYXaaZjZ^ cham
 gdYaZYXY^ change
-kWZaaYXa^ chao
-eWYaaYfY^ chay
+kXZaaYXa^ chao
+eWXaaYgY^ chay
 YZaabZgZ^ check
-XdXaaYgZ^ chess
-gXWYZWiZ^ chi
-fXaZaZXe^ chia
+YdWaZYgZ^ chess
+gXWYZXiZ^ chi
+fXaZaZWe^ chia
+aZYaaYfZ^ chich
 YbbWVgWj^ cho
-YhYaZYaZ^ choir
+YhYbZYbY^ choir
 XZYZaahZ^ chot
-YWZafcbZ^ christmas
-eZZaaYeX^ chu
-aYXaZXjY^ chup
-ZZZaahYZ^ church
-YdZfcYbV^ chuyen
-YgZabZXa^ cinema
+YWZaebbZ^ christmas
+eYZaaYeW^ chu
+bYXaZXjY^ chup
+ZYZaahYZ^ church
+YcafbYbV^ chuyen
+XhZabZXa^ cinema
 dYYahXXa^ ck
-XYZbaahZ^ cleaned
-YYaaaeeX^ client
+XYZbaagZ^ cleaned
+XYaaZefX^ client
+YfZaaZZa^ climbing
 YcZaaZca^ club
-YYVWYacn^ co
-ZhZbZZXa^ coach
-ZYZaaZga^ coached
-fdZZaYXZ^ coffee
-YZabahYZ^ collection
-rVYaaVWY^ com
-XYYaaajY^ commission
-bUgadVdX^ con
-YgZaaZXZ^ concert
-VdYaadfW^ cong
+ZZVWYZcm^ co
+ffYaYYXZ^ coach
+ZXZaaZga^ coached
+gcZaaYXZ^ coffee
+YZabagXa^ collection
+sVYaaVVY^ com
+WYYaaajY^ commission
+cUgadVdY^ con
+YfZaaaXa^ concert
+VeYaadfW^ cong
 eZaaaZYa^ cough
-jYYaaZXZ^ council
-YYZbaYhZ^ covered
-gaZaaZYZ^ credit
-XZZabZhY^ cty
-XYZaajXZ^ cung
-aWZabYhY^ cuoc
-XdYaZgaY^ cuoi
-ZYaaaZgY^ customer
-WiYZaZcY^ da
-WYZbZiYb^ dam
-WccZZXhX^ dan
-XeYaZXgZ^ danh
-XXhaZZcY^ dat
-kWXaaZZZ^ dau
-WcSZYeib^ day
-ZaZgYaZZ^ dca
+jXYaaZYZ^ council
+XYZbaYga^ covered
+gaZaaZXZ^ credit
+YZZabZhY^ cty
+YYZaajXZ^ cung
+bWZabYhY^ cuoc
+XdYaZgZY^ cuoi
+ZYaaaZfZ^ customer
+WiYZaYdY^ da
+XYYbZiZa^ dam
+VbdZZXiX^ dan
+WeYaZYgZ^ danh
+YgZaaZYa^ darts
+YXiaZYcY^ dat
+kVXaaZaZ^ dau
+WcSZYehb^ day
+ZaZhYaZZ^ dca
 fZaaaaYZ^ dentist
-cYZbYYiW^ deposit
-cfaWXceT^ di
-hYZaZYZa^ diapers
-YYXbbYjZ^ dich
+bYZbYYjW^ deposit
+cfZXXdeT^ di
+hYZaaXZa^ diapers
+XYXbbYjZ^ dich
 XWZbaXmZ^ did
-hXXaaaaY^ dien
+hXYaaZbY^ dien
 iXZaZYbY^ diesel
-gaYaZYaZ^ dinner
-ZZaYZaYg^ dividend
-YZbXYaXj^ dividends
+gbZaZWaZ^ dinner
+ZaaYZbYh^ dividend
+YZaXYaXk^ dividends
 lVXZaXdY^ do
-aXZaaYiZ^ dog
-edaXadYV^ doi
+bXZaaYhZ^ dog
+ddbXZdYV^ doi
 fWYaZYfY^ don
-YXYaaYkZ^ donate
-YYaaZfYa^ donated
-hTmaXcXR^ dong
-fXZaaZZa^ dont
-cYgaZZXY^ dry
-XhZaaZZY^ du
+YWZaaYjZ^ donate
+ZYaaZfYb^ donated
+hTmaYdXR^ dong
+gXZaaZZa^ dont
+YZhaaaXZ^ driving
+cYgaaZYY^ dry
+WiZaaZbY^ du
 nYbaZWVY^ dua
-ZZZaaYfZ^ dude
-gYXaZYcZ^ dung
+aZZaaYfZ^ dude
+gYXaaYcZ^ dung
 YZZaaWjY^ duoc
-bYZbaYfZ^ eggs
-fZaaaaYZ^ electric
+YXjabaYY^ duolingo
+cXZaaYeZ^ eggs
+fZZaaaYY^ electric
 hZZaaZZY^ electricity
-eXXbaYgY^ em
-cYgaaYWZ^ english
+eXXbaYgX^ em
+cYgaaYXZ^ english
 YiYbaYXa^ entry
-ZZZeXZYg^ etf
+YZZeXZZf^ etf
 XYZbaahY^ etsy
-XfaaaYbZ^ evening
-YZeaZZcZ^ exam
-XXYaaYeg^ extra
-iYYaaZYZ^ eye
-bZaaaZXe^ farm
-YaZaaZYg^ fd
-iXYYaeWZ^ filled
+YeaaaYbZ^ evening
+YYfaZYdZ^ exam
+YXYbaYef^ extra
+iYYaaYYZ^ eye
+bYaaaZYf^ farm
+YaZaaZXg^ fd
+hXYYaeXY^ filled
 VefYXWdc^ first
-WXZaaZee^ fixed
+WXZaaZef^ fixed
 cZZZZZXf^ flat
-ZZabZfXa^ flowers
-WXeZZebY^ food
-hYZaaZYZ^ formula
-YZZaaZgZ^ four
+ZYabafXa^ flowers
+WXeZZfbY^ food
+deZaaYXZ^ football
+hYZaaYYZ^ formula
+YZYaaZgZ^ four
 ZZZaaaea^ freelance
 YYZaaagZ^ friday
-iZZaZZXZ^ fuel
-YYZaZYia^ full
-eXYaZVha^ funeral
-gWZbaZaZ^ ga
-hYZaaZXa^ gao
-XYZaaYbg^ garage
+jZZaZZXZ^ fuel
+YYZaZZia^ full
+eXYZZWha^ funeral
+hWZbaZZZ^ ga
+iYZaaYXa^ gao
+XZZaaYag^ garage
 gYZaaZbY^ gas
-aVYaXnaY^ gave
-hYZaaYZZ^ ghe
+bVXaXnZY^ gave
+hYZaaYaZ^ ghe
 dYWaaZhX^ gia
-aXZaaYgZ^ giat
-mfUZaXUY^ giay
-YYYaabfa^ gift
-XhYaaZaY^ gig
-dXYaaZfX^ giu
-dhZXYeXW^ goi
-ZiXaaZXa^ golf
-eWXgYgVX^ gop
-eZWYXbeb^ got
-fWYZaZgZ^ grab
-YYZbagYa^ grandsons
-dXZbZgWZ^ groceries
-dUYdjlQR^ gui
-eXZaaYcZ^ had
+aXZaaZgZ^ giat
+meVZaXVY^ giay
+YYYaaafa^ gift
+XiYaaZaZ^ gig
+dYYaaZeX^ giu
+fYaaaZZa^ gloves
+chZYYeWW^ goi
+egXZaYWZ^ golf
+eWWhYhWX^ gop
+eZWYXceb^ got
+fVYZbYfZ^ grab
+XYZbagYa^ grandsons
+eXZaZfWY^ groceries
+dUXcjmQR^ gui
+hXZaaYaZ^ had
 acWZYWfe^ hai
-acYaZXfY^ half
-XYZbZYlY^ han
-acXaZWjY^ hat
+adYaZYfY^ half
+XXZbaYlY^ han
+bdXZZWiX^ hat
 gZYaaaZZ^ health
+gYZaaZZZ^ hearing
 eZaaaaYZ^ heating
-aYaZZZgZ^ hedge
-YYYZZcgZ^ helped
-YhaaaZXZ^ hen
+aYaZZahY^ hedge
+YYYaZcfZ^ helped
+XhaaaZXZ^ hen
 XeYaaeZY^ ho
 fVWZZcgX^ hoa
 XYZZaZjZ^ hoan
 UXraZXZX^ hoc
-XYZafZhW^ holiday
-deXaabZY^ hom
-bYYaabdX^ home
-cYXaacbZ^ hop
-ZZZaaXgZ^ hospital
+YYYagYgW^ holiday
+ddXaabZY^ hom
+cYYaacdX^ home
+dYXaaccZ^ hop
+aZZaaXgZ^ hospital
 edZaYZYZ^ hostel
-gZXaZZeX^ hotel
-fYaaYZfX^ house
-kXYaaZYZ^ hu
-YYZaaYjY^ hung
-YZXaaaiY^ hv
-bdYaYgWX^ i
-XiZaaZYa^ ice
-YWoaZXYY^ in
-hZZaaZZW^ income
-fZYaaZYa^ insulin
-XaaZZaXh^ interest
+hZXaZZeX^ hotel
+fYZaYZeX^ house
+kXYaaZXZ^ hu
+YYZaaYjZ^ hung
+YZXbaahY^ hv
+bcYaZgXY^ i
+XiYaaZYa^ ice
+YZhaaZYZ^ ielts
+XWoaaXYY^ in
+iZZaaZYW^ income
+eZZaaZZa^ insulin
+WZaaaaXi^ interest
 iZaaZZYX^ internet
-XZaaaagX^ invoice
+XZaaaahX^ invoice
 YZaeYaYe^ isa
-ZhZaaZXZ^ karaoke
+YhZaaZYZ^ karaoke
 hXZaaZXa^ kem
-VgZaaXlS^ khach
-kZYaaYWZ^ kham
-VWpZZeVX^ khoa
-ZaZccdUc^ khoan
-cbZXfbZX^ kids
-gYZaaZYZ^ knee
-UXdXXYXr^ lai
-bVeaZVkY^ lam
+XYXaafeZ^ keo
+VfZaaXlS^ khach
+kYYaaYWZ^ kham
+VWoZZeVX^ khoa
+ZYZdcdUc^ khoan
+ccZXfaZX^ kids
+jYZaaZYZ^ knee
+VXcXXYXs^ lai
+bUdZZVkY^ lam
 YlYZZZXZ^ lan
-bXYabYiX^ lanh
-WZZbaYia^ lap
-nYWaYZWb^ laptop
-ZiYaZZYZ^ laser
-YYZabZbf^ late
-bfYZZYdW^ lau
-gXaZaZaY^ laundromat
-jZZabZVZ^ lay
+bWYbbYiX^ lanh
+WZZaaYia^ lap
+nYWaYZWa^ laptop
+YiYaaZYZ^ laser
+XYYaaZde^ late
+bfZZZYdW^ lau
+gXaaaZaY^ laundromat
+jYZabZWZ^ lay
 YXgaacZZ^ le
-hZYaaYYZ^ lent
-ZZfaaaYZ^ level
-YXZbaiWb^ li
-YYYaaZhZ^ library
-hZaaaZXY^ lidl
+haYaaYYZ^ lent
+ZZfaaaYa^ level
+YXZbajWa^ li
+YZYaaahZ^ library
+hYaaaZXY^ lidl
 YYgZZYeY^ lifeguard
-gZZZaZYZ^ light
-dXXYYegY^ load
+hZZZaZYZ^ light
+dWXYYegY^ load
 YZaabYXh^ lodger
-YZZaaZgZ^ logo
+YZYaaZhZ^ logo
 XYfaaYeZ^ lop
-XjZbZXXa^ lost
+YkYbZXXa^ lost
 YgYaaaYZ^ lottery
-jWZaZYcZ^ lunch
+jWZZZYcY^ lunch
 eWXZaYmT^ luong
 YYaaaagY^ lyft
-kYXZaZYa^ macbook
-hZaaaaXY^ mang
-XZZaaZgY^ market
-aYYaZWee^ mat
-XeXaaZeZ^ match
-eUiZYWdY^ may
-VXYaaUrY^ me
-fYZaaZYa^ meal
-iYZbZXYa^ men
-iXZaaZYZ^ metro
-nWXZacUY^ mi
-bYZaaYgZ^ milk
-YZZabZiY^ miss
+jYYZaZXa^ macbook
+hZZaaZXY^ mang
+XZZaaZgZ^ market
+ZYYaaXfe^ mat
+XeYaaZeZ^ match
+YZfaaXbZ^ maths
+eViZYWdY^ may
+VXYaaVqY^ me
+gYZaaZYZ^ meal
+iYZbaXYa^ men
+jXZaaZYZ^ metro
+oWXZZdVX^ mi
+cYZaaYfY^ milk
+XZZabZiY^ miss
 gYYbbZXa^ mo
-fYYaYUjX^ mom
+fZYaYVjX^ mom
 cYYbZfYZ^ moms
-cXXeZfXY^ monthly
-iYaaZZYY^ mortgage
-bdbYeXbX^ move
-YYZaaafa^ mowed
-ZYabaZfY^ mr
-YYZaZYkY^ mrs
-daejTdVT^ mua
-XWefYWgX^ muc
+dXYeZeXY^ monthly
+jYZaZZYY^ mortgage
+bdbXeWbX^ move
+ZYZaaaea^ mowed
+YYabaZfZ^ mr
+XYZaZXkY^ mrs
+cZejTeUT^ mua
+XWefYWfX^ muc
 XXYbZoUa^ mung
-XiYbaZYZ^ museum
-fcbVUeZZ^ my
+YhYbaZYZ^ museum
+fcbVUfZZ^ my
 ZZZaaada^ nails
-iYZbbYWZ^ nam
-iaZaaYXZ^ nanny
-fkVeXWXX^ nap
-fYZaaZZa^ nappies
-WZYZageX^ nau
-YZZaaXjY^ nay
-lXXZaYZY^ nem
-hbZZaZXY^ net
-YiYaaaYY^ netflix
+hYZbbYXZ^ nam
+iaZaaYWZ^ nanny
+fkUeXVXX^ nap
+hYaaaYYa^ nappies
+XYYZaffX^ nau
+YYZaZYjY^ nay
+mXXZaYZY^ nem
+gbZaaaWY^ net
+YkYaaaXX^ netflix
 ldYZYWXX^ new
-cZWZZafb^ nha
+cZWZZaeb^ nha
 lXXZYUbd^ nhan
 YYXaaZlX^ nhat
 YjZaaYXZ^ nhau
-ZZXZafdY^ nho
-YZYaaZiX^ nhuan
+bYXZagcY^ nho
+YYZaaZiX^ nhuan
+gZZaaaYY^ nieng
 XcXaaagX^ night
-YXZbaZiX^ no
+XYZbaZhY^ no
 gYZaaYYa^ non
 hXcgXcUV^ nop
-gUYaaXgZ^ nuoc
-iYZbaYXZ^ o
-YZZaahYZ^ offering
-fXZaaXeY^ office
+fUYaaYgZ^ nuoc
+jXZbaYXZ^ o
+YZZaahXZ^ offering
+eXZaaXeY^ office
 gZZaaaXZ^ oil
-YXZaaXlY^ old
+YXZaZYlY^ old
 WYjaZYdX^ on
-eYabZYcZ^ one
-YVgZYdeY^ ong
-YYYaaZiZ^ online
-YfZaaaYZ^ opera
-YYZaaZgZ^ overtime
-lgZaaWUU^ paid
-XZZaaYkX^ pay
-YZaaaahX^ paycheck
-ZaaiYaYX^ pension
-XYYZaZjZ^ per
-lYZaZYWZ^ petrol
-fZZaaaYZ^ pharmacy
-YYYaaafa^ phat
-cViZZYdW^ phi
-oVYbaYUZ^ pho
-jXYaaYYa^ phone
-bVVYYgYh^ phong
+eYabaYbZ^ one
+XVgZXeeY^ ong
+YYYaaZhZ^ online
+YgZaaZYZ^ opera
+YYZaaZhZ^ overtime
+lfZaaXUU^ paid
+XZZaaZkX^ pay
+YZaaaagX^ paycheck
+ZaaiYaYY^ pension
+YYYaaZjZ^ per
+lYZaZYWY^ petrol
+fZZaaZYZ^ pharmacy
+YYYaaaga^ phat
+dViZZYdW^ phi
+pVYbbYUZ^ pho
+kXYaaYXa^ phone
+bUVYYgZj^ phong
 ZZcaaZcZ^ photo
-VYXaafkW^ phu
-gYZaaYYZ^ physio
-aYZZaZfZ^ picked
-ZcYaaYeZ^ pizza
-YfZaaZYa^ pokemon
+VXWaaflX^ phu
+YZYaaiXa^ phung
+gZZaaZYa^ physio
+bXZZaZfZ^ picked
+abYaaYdZ^ pizza
+YfZaaZZa^ pokemon
 ZgZaaZYZ^ poker
 ZXZbaYhb^ pony
-YZgaaZYa^ praxis
-gXZfZZYZ^ premium
-eZaaaZYa^ prescription
-YYYaaZhZ^ private
-YZZaZYha^ pub
-VYcdheYT^ put
-gVXZYlVY^ qua
-VgYaaWhY^ quan
+YZgaaZYZ^ praxis
+fXZfZZYZ^ premium
+fZaaaZYa^ prescription
+ZYYaaZhZ^ private
+YbYaZYhZ^ pub
+WYcdgeYT^ put
+hVXZZlVY^ qua
+VfZaaWhY^ quan
 YYZaaZec^ quarterly
-fZeaYYXZ^ r
+fYeaYZXY^ r
 gXZaaaYa^ ramen
-jYZaaZWZ^ rau
-dZeaaZXZ^ reading
-hYYZaZXc^ received
+jYZaaZVZ^ rau
+dYeaaZXZ^ reading
+hYYZZZXc^ received
 YYaabYga^ refund
-nWXZYXUh^ rent
-XZZaaZce^ rental
-YYabZZYi^ rented
-fZaaZZYZ^ rice
+mWXZYXUh^ rent
+XZZaaZbf^ rental
+YYZbZZYi^ rented
+gYaaaZYZ^ rice
+cZYZgXcY^ roof
 iXZZZZZb^ room
-YYYhfYXY^ rrsp
-XXnaaXVZ^ sach
-VZZZaZnW^ salary
-YaaaaahX^ salery
-YZaZaZiX^ sallary
-XYZZaZkY^ salry
-XgZbaZYa^ san
-dUWZZddd^ sang
+YfZaaZYa^ round
+ZYYhfYYY^ rrsp
+XXobbXVZ^ sach
+VYZaaanV^ salary
+YaZaaagW^ salery
+YZZZaZiX^ sallary
+XYZZZZlY^ salry
+XhZbaZYa^ san
+dUWYZedd^ sang
 ZYZaaYgZ^ saturday
-ZaaaYZYf^ savings
-iUYZYcfW^ school
-XiZaaaYa^ season
+ZaaZYZZf^ savings
+hUYZYcfW^ school
+XhYaaaYa^ season
 XfXaZYgY^ second
-YYYaZhZa^ send
-aXeaXjWX^ sent
+YZYaZhZa^ send
+ZXeaYjWX^ sent
 YYZbbYhZ^ sep
 YYZaaagZ^ ship
 WYYYZYie^ shop
-ZWYZaYjZ^ show
-gYZaaaXa^ sieu
-kXYaaYXZ^ sim
-YXYbadda^ sinh
+ZWZZaZjZ^ show
+gYZaaZXa^ sieu
+kYYaaYXZ^ sim
+YXYbadca^ sinh
 YYYnYYYY^ sip
-XiYaaZaZ^ ski
-ZhZaaZYZ^ skin
-XYabaiYZ^ slipped
-XdeZXYXe^ so
-XhYaZXdZ^ soft
-VdXaZXlY^ sold
-ZXZaaYce^ someone
-XXhaYYeZ^ son
-dbfZZXXZ^ spent
+gYaaaYYa^ size
+WiYaaZaZ^ ski
+YhZaaZYZ^ skin
+XYabahYZ^ slipped
+YdeYXYXf^ so
+XhYaZYcZ^ soft
+WdXaZXlY^ sold
+ZXZbbYce^ someone
+XXgaYYeZ^ son
+ccfZZXXZ^ spent
 YXZbaiXa^ sponsored
-XdXZaZXi^ spotify
-fcZaZYYY^ staff
-YZaaaaea^ stall
-YbZaaaeZ^ steam
-XZaaaaiW^ stipend
-ZZZfYZYc^ stocks
-kbVZYYeW^ sua
-YYZaaYiZ^ sunday
-YeeZZZYZ^ swimming
+XeXZaZXi^ spotify
+fdZaZYYZ^ staff
+YZaaaafa^ stall
+YbZaaadZ^ steam
+XZZaaaiW^ stipend
+YZagYZYc^ stocks
+lbVZYXeW^ sua
+YYZaaYhZ^ sunday
+YgYaaZaa^ swim
+YddaaZXZ^ swimming
 gYXZaYeY^ ta
-VcXaZkaY^ tang
-YXYaaZiZ^ taught
-XXYabaiZ^ tax
-hXabaZXa^ taxi
-ZZZaafYZ^ temple
-YZaaaYVi^ tenant
+VbXaZkaY^ tang
+YXYaaZia^ taught
+XXYaaZiZ^ tax
+hXabaZYa^ taxi
+ZZaaafYa^ temple
+YZabaYVi^ tenant
 gZYaaaYZ^ tesco
-gXYZaYWg^ thang
-dZZZZZba^ that
-fYXaaXfY^ thay
+gXYaaYVg^ thang
+dZZaZZba^ that
+eYXaaXfY^ thay
 cXfYXbXd^ the
-YgZaaZYa^ theatre
-iZYZaYXa^ them
+YfZaaZYa^ theatre
+jZYZaYXa^ them
 dZaaaZYa^ therapist
 gZZaaZYa^ therapy
-YYZZaYjY^ they
-XXnZaZXY^ thi
+YZZZaZiY^ they
+WXoZaZXY^ thi
 gYYaaeUZ^ thit
-RfVZYVij^ thu
-kXZaaYWa^ thuc
-gmWYYXUZ^ thue
-oXWbaXUa^ thuoc
-TZZZaYrV^ thuong
-hYXaYYfY^ tiem
-fZdWaWZc^ tien
-YZaaaZhX^ tiktok
+RfVZYWii^ thu
+kXZbbYVa^ thuc
+gmWYYXUa^ thue
+oXXbaXUa^ thuoc
+UZZZaYrV^ thuong
+gYXaYYgY^ tiem
+gZdWZWZc^ tien
+YYaaaZhX^ tiktok
+YZZaaaea^ till
 WXaaaZmX^ tip
-WYYZZeiW^ tips
-cgWZXbbY^ to
-XZYbaZjY^ today
-XfZaaZbY^ toi
+WYZZZeiW^ tips
+cgXZXaaY^ to
+XYYbaZjY^ today
+YfZaaZaY^ toi
 gXaaaaYZ^ tolls
-dXYaaXfY^ tom
-XgYaYcbY^ took
-gYaYaaYa^ top
-YgZaaZbX^ tour
-scXZaZRT^ tra
-iXZaaZXZ^ train
-hXZaaZYZ^ tram
-iXYaaYdV^ tro
-cXZaaXhZ^ trong
-gYZabZXZ^ trua
-fXYaaZbZ^ truc
-bYXbaXha^ trung
-ZZhaaYZZ^ tuition
-ZXaaaYiZ^ tuned
-ZeZaaacV^ twitch
-aiXZYWfX^ two
-eXabaYdY^ uber
+dYYaaYfY^ tom
+XgYZXccY^ took
+hYaYbaYa^ top
+XhZbZZaX^ tour
+scXaaZRT^ tra
+kWZbaYXa^ train
+hXZaaZXZ^ tram
+jXYaaYdW^ tro
+cWZaaXha^ trong
+hYZabZXZ^ trua
+fXYaaZcZ^ truc
+bXYbaXha^ trung
+YZiaaYYZ^ tuition
+ZYaaaYhZ^ tuned
+YfZaaadV^ twitch
+ahXZYWfX^ two
+fWabaYdX^ uber
 eZaaaaXa^ uc
-ZZeaaaYa^ udemy
-WXYaZgfZ^ ung
-YZaaaZYg^ upstairs
-YZgaaZYZ^ used
-bYYaZXjY^ va
-iZZaZZYY^ van
-WYZaaWnX^ vay
-hoUaZUWW^ ve
-ZZZZaahY^ viet
-gYZaaZYa^ vitamin
-YWgZXhZZ^ vo
+ZZeaaaZa^ udemy
+WXYaZhfZ^ ung
+YZaaaZXf^ upstairs
+ZYgaaZYZ^ used
+bXYaZXjY^ va
+iZZaaZXY^ van
+WYZbaWnX^ vay
+hoTaZUXW^ ve
+YZZZaagY^ viet
+hYZaaZYZ^ vitamin
+ZVgZXhZY^ vo
 XZeZaYgX^ vua
-XYZaaZjW^ wages
+XYZaaZkW^ wages
 YYZaaZgZ^ walked
-XYZaZYjZ^ washed
-hYaaaZXa^ washing
-hXaaaaYY^ water
-XWYaYeiZ^ wedding
-XZZaaagY^ week
-dXZaaZeX^ weekly
-YhabaZXZ^ went
-YfYaZbZa^ wifes
-gXaabaXZ^ wifi
-fYZaZYYe^ winter
-ZXaaZZhZ^ won
-gYYabZaY^ work
-XcZZZZgZ^ xam
+YYZaZYjZ^ washed
+hYaaaYXa^ washing
+iWaaaaXY^ water
+XXYaXfhZ^ wedding
+YZZaaagY^ week
+dXZaaZfY^ weekly
+YhZbaZXZ^ went
+YfYaZcZa^ wifes
+hXaabaXY^ wifi
+gYYaZYXe^ winter
+ZYaaaZhZ^ won
+fYYabZaY^ work
+XhZZaYbY^ wow
+XdYZZZgZ^ xam
 oXYaaYVY^ xang
-oWXaaYWY^ xe
+oWXaaZVY^ xe
 WiYaZWeZ^ xem
-ZYaaaaea^ xmas
-mXYaaYXZ^ xoa
+gZZaaZXa^ xet
+ZYaaaaeZ^ xmas
+mXYZZYXZ^ xoa
 iXZaaZXa^ xoi
-ZYZabahW^ youtube
-XhZbaaYZ^ zoo
-abZZbbhSa
-YVjZZWfYa #
-XXYZXhgYa $
-YZZaaZeaa @alcohol and going out
-XXeaadbYa @asking
-aXYZfXgYa @car fuel and parts
-fWZaZXfZa @clothes and shoes
-dXaaaZcaa @drinks
-XYfaaYeZa @electronics
-ZXZbaZfaa @family
-XeZaZYeaa @feelings and greetings
-WbYaZbiYa @friends and flatmates
-dcXaZXdZa @games music and films
-dXZaYdbZa @gifts and occasions
-ebYaaYbZa @groceries
-dcYaZYcYa @health and units
+ZXZabahX^ youtube
+XhZbaaZZ^ zoo
+ZbZZbbhSa
+YVkaYWfYa #
+XWYaXigYa $
+YaZaaZeaa @alcohol and going out
+XXfaadbZa @asking
+aWYZfXfYa @car fuel and parts
+eXYaZXgZa @clothes and shoes
+cXaaaZcaa @drinks
+XYfaaXeZa @electronics
+ZXZbaYfaa @family
+YdZaZYdaa @feelings and greetings
+WaYaZbiZa @friends and flatmates
+ccXaZXeZa @games music and films
+cXZaZdbZa @gifts and occasions
+ecYZaXbZa @groceries
+dcYaZXbYa @health and units
 XXYaafeaa @hobbies and garden
-XbaaZYgaa @household things
-WXZaadeaa @meals and snacks
-YZZbaYhZa @people and firms that pay
+XaaaYYgaa @household things
+WXaaaddaa @meals and snacks
+YZYbaYhZa @people and firms that pay
 VjZaZZaZa @rent and housing
 XecaZXcYa @school and books
 abeWecaTa @times and dates
-jUXaZXeZa @transport
-ccZaZZaZa @weather and sport results
-eYZaaZbZa @work done for others
+kUXaZXeZa @transport
+cdZaZZZZa @weather and sport results
+dYZaaZbZa @work done for others
 iVZaaaYaa cab
 YZZbZYgaa day
-YdYYYYiZa head
-ZYZaaZfaa kid
-YYZaZdeZa lady
-cdgYXeVWa month
-YYZaeXgZa new
-YfZaZZbZa night
-YcaaaabZa pint
-XZabafYaa present
-VhZaaaZZa room
-YiZaaZXaa side
-jXXaaYYaa taxi
-eZaaaWcaa wedding
-eWZagYZZa week
-YXZbaZiZabou*
+YcZYYYiZa head
+ZXZaaZeaa kid
+YYZaZceZa lady
+cefYXeVWa month
+XYZaeXgZa new
+YeZaZZbZa night
+Ycaaaabaa pint
+XZabagYaa present
+VhZaaaZaa room
+YiZaaZWaa side
+jXXabYYaa taxi
+eZaaaWbaa wedding
+eXZagXZZa week
+YXYbaZiZabou*
 YXYbaZiZabout
-bWXYfXcdacco*
-aXXYeXdeaccount
+aXXZfXcdacco*
+aXXZfXcdaccount
 dZZaZZabaccount $
 XYgZZZabacti*
-YZZaZZecactive
-YdZZZYfYad
+YZZaZaecactive
+YdZZZYfZad
 iYZaaYYZadd
-iYZaaYYZadd $
-ZiZbaYXaadul*
-ZhabaYXaadults
-YgabaYXaadults #
-cdXZYWiYafte*
-ddWZZWgYafter
-XZZaaZfaafter tax
-bZZaZYeaafter the
+hYZaaYZZadd $
+YiZbaYXaadul*
+ZgabaYXaadults
+YgabaYYaadults #
+cdWZYWhYafte*
+ddXZZWgYafter
+YZZaaafaafter tax
+bYZaZYeaafter the
 XYZaaZhaafternoon
-ceWXXdVfagai*
-deWXXdUfagain
-eWXYYdXgagain $
-XhZaZcXYagain .
-WXYaaeiWagen*
-XYZbbZiXagency
-YYZaZedYagent
-fWjZZYXYaid
-ddZZZYbYair
-XgYaZZUiairb*
+ceWXXdUgagai*
+ceWYXeUfagain
+fXYZZXYhagain $
+XhZaZdXYagain .
+XXYbaeiWagen*
+YYZbbZiXagency
+YXZaZfeYagent
+dWjZZYXYaid
+gYZaaZZZaid @household things
+gYZaaZZZaid batteries
+dcZZZYbYair
+XgYaZYUiairb*
 XgYaZYUiairbnb
-ZYabaaWgairbnb payout
-eWXbZYgZairp*
-fVYbZYfZairport
-gYabaZXaairport .
+ZYaaaaXfairbnb payout
+eVYbZYhZairp*
+eVYbZYgZairport
+fYabaZXaairport .
 YXabaZgZairport run
-XfYaaYdZalbu*
-XfYaaYdZalbum
-iYZaaZWZaldi
+YgYaZYdYalbu*
+YgYaZYdYalbum
+iXaaaZXZaldi
 gYZaaZYZaldi run
-faVXdTfdall
-cYZaYYgZall @times and dates
-YZabaZfZall day
-WeXYYffWallo*
-YZZZaefXallowance
-YZZZaeeXallowance $
-ddZaaYZYalre*
-dcZaaYaYalready
-XZaaaXiaalte*
-XaZaaceZalto*
-YZZaacfZaltogether
-XZZaaceZaltogether .
+faVXdUedall
+dXZaYYfZall @times and dates
+XZabaZgZall day
+WeXYZffWallo*
+YZZZadfYallowance
+YZZZaefXallowance $
+dcZaaYaYalre*
+cdZaaYaYalready
+XZaaaYiaalte*
+YZZaaceZalto*
+YYZaaceZaltogether
+XZZaadeZaltogether .
 iWXaaYfXam
-dYZaaacZam $
-ibXYXdaVan
-bXeaaYbZan #
-fXXbZXgYan $
-WfXaZfbXan @times and dates
+cYZaaZcZam $
+jbWYXdaWan
+bWeaaYbZan #
+eXXbZXgZan $
+WfXaZfcXan @times and dates
 gaZbaXXaan ban
-hYZaaZXaan bun
-gYYabaXban ca
-kXZaaYVaan cho
+iYZaaZXaan bun
+hYYaaZXban ca
+jXZabYVaan cho
 hZaaaXWaan com
-XgYaaYcYan hour
-fVZaaWfaan sang
-kXYabXWaan toi
+YgYaaYbZan hour
+gVZaaVfaan sang
+jYZbbYWaan toi
 hVZaaYcZan trua
 YefZZXYaan uong
-gXaaaZYaan voi
-feaZSbaZand
-bbYZaZdZand #
-ceWeXZZZand $
+gXaaaYYaan voi
+ffaYTbZaand
+bbYaaZdZand #
+ceWdYaZZand $
 adYZadVcand @asking
-dcZaaXZaand @baby things
+ddZaaXYaand @baby things
 gYaaaZYZand @bills phone and internet
-ddZaaYXaand @clothes and shoes
-XdYZaeZZand @cosmetics and hair
-gYZbaYYaand @deleting
-fXabaaXaand @drinks
-YdZaaYacand @giving money
-gZYZZYcYand @groceries
-hXYaZdWYand @household things
-bdXZZcbYand @meals and snacks
-jXZabYYYand @medicine and doctors
-jXZaaZWZand @refunds and paybacks
-WceZYWbeand @tools and materials
-ZZZaaZcband @wages and income
+fbZaaYXaand @clothes and shoes
+XeYaaeYaand @cosmetics and hair
+fYZbaYYaand @deleting
+fXabaaXZand @drinks
+YdZaaYbcand @giving money
+hZYaZYbYand @groceries
+bdZaaYZZand @hobbies and garden
+iXYaacWYand @household things
+adXZZdaYand @meals and snacks
+jXZabYYZand @medicine and doctors
+jXZbaZWZand @refunds and paybacks
+WbeZYWceand @tools and materials
+ZZZaaZbcand @wages and income
 gcVYYafWand a
 jXZbaZWZand back
-dZaaaaZaand electric
+cZaaaaZaand electric
 adYZabWdand i
-dcZaaYYZand my
-ZdZZZZcZand one
+edZaaYXZand my
 ZZZaaZcband paid
-YZaaaZeaand she
-YcZaZYeaand some
-ZfYaZaaYand the
-YbbXfXgUanh
-cgZaZXXaanh em
-VZZbaYkZanh nam
-lZYbaYUaanh vua
+ZZaaaZdaand she
+ZdZaZXdaand some
+ZfYaZaaZand the
+YbbXeXhUanh
+dfZaZXWaanh em
+UZZbaYkZanh nam
+lZYbaYUZanh vua
 fZZaaZXaanna
-fZZaaZXaanna $
-YXZbagYaanni*
-ZXZbagYaanniversary
-edXZZYdYannu*
-deXZZYcYannual
-XWXedddYanot*
-WWXedecYanother
-XYYeeYcYanother $
-jXZaaYXZanti*
-gZZaaZZZantibiotics
-bfVXYciWao
-XYZaaZjZao $
+gZZaaZXaanna $
+YXYaajXaanni*
+YXYaajXaanniversary
+ZXaaafYaanniversary dinner
+edXZZYcYannu*
+edXZZYcYannual
+WWXededYanot*
+WVXedddYanother
+YYYeeXdYanother $
+jXZaaZXZanti*
+gYZaaZZZantibiotics
+eZaaaZZaantibiotics $
+beUXYciWao
+XYZZaZjZao $
 YZabaYgZao dai
-lWXZbaWaao sale
-cYbZZgWYap
+lWXZbZWaao sale
+cYbZZgWZap
 YbZaZZhXapp
-XhXdYYdXappl*
-YZYaaZhYappr*
+XgWeYYdXappl*
+VhXfZaXaapple
+ZZXabYhYappr*
 YZYaaZhYapprentice
-fYZaaYaZapro*
-gYZaaYbZapron
+fYZaaYbZapro*
+fXZaaYbZapron
 fVYZZfUfare
-ZaaaaZfYarri*
-ZaaaaZeXarrived
-YdYbaZeZart
-ZbWYXddeas
-agRVaaiaat
-ZQVXgdjbat #
-aYaZaZfZat @correcting
-XeYaZZdaat @school and books
-gYZaZYcZat @shops and brands
-YXZaaZiZat a
-aYaZaafZat no
-XiUXVdgZat the
-YhYaaZYZaudi*
+YaaaaafXarri*
+YaaaaafXarrived
+YdXbaZeZart
+ZbVYXddeas
+afRVabiaat
+aQVXgdjaat #
+aYaZZZgZat @correcting
+YdYaZZdaat @school and books
+gXZaaYcZat @shops and brands
+YXZaZZiZat a
+aYaZZagZat no
+XiUYVdgaat the
+YhYaaaYZaudi*
 hZZaaYXZauto
-ZcYZhXYaaway
-WdhXXcYab
-aYhZZXcYb #
-WedaZdWYb $
-fbTYbgbVba
-hXZaZdVaba $
-ZfaaaZYaba chi
-WfabaXdZba chin
-haabaYWYba chu
-ZYZaaebZba con
-YZYaZiXaba ngoai
-ZZZbaeYaba noi
-caXaYhXZbaby
+YcZZhXYZaway
+WdhXXbYab
+aYhaZXcYb #
+WedaadWYb $
+fbUYagaVba
+hYZaZcVaba $
+ZfaaaZXaba chi
+WeaaaXeZba chin
+haabaZWXba chu
+aYZaadbaba con
+YZZaZjXaba ngoai
+ZZZbafYaba noi
+caYaYgXZbaby
 YZZbafZababy shower
-XaYZZZjYbaby*
-ZYZbaZfababysat
-YYZaaZgZbabysitting
-WXZaZdiXbac
-bZZaaacZbac #
-iZZaaYXZbach
-jZZaaYXZbach hoa
-hcWYYWdZback
+VZXZYfjXbaby*
+YYZbaZgababysat
+XYZaaZhZbabysitting
+XXYZZfiXbac
+cZZaaabZbac #
+YZZZafbZbac tu
+iYZaaYXZbach
+iYZaaYXZbach hoa
+hcWYYWeZback
 hcXZZXcWback $
-bXZaaZiWback .
-YYZaaZhYback*
-bdZaZYbZbag
-ceZaaYXZbag $
-hcXYYWeXbags
-heYaaXWZbags $
-VahYYWjWbai
-WWhZaZeZbai $
-YZeaaZbYbai @school and books
-YZeaaZaabai tap
-bXZabYgZbake*
-dXYaZXiYbala*
+aXZaaZiXback .
+YYZaaahYback*
+acZaaYbZbag
+ceZaaZXZbag $
+gcXYYWfXbags
+ieYaaXWZbags $
+VaiYYWiWbai
+WWhZaYfZbai $
+ZZdaaZcYbai @school and books
+YZdaaZaabai tap
+bXZabYgYbake*
+dXYaZYiYbala*
 XYZaaYkYbalance
-ZZaaaZeZbalance $
-WfeaYYbYball*
+XfeaZYaYball*
 ZhYaaZYZballs
 WXaXXelZban
-XWXaaejXban #
-cTZYYfafban $
-YZYaaZiZban @giving money
-VYYbaYkZban @groceries
-XXeaaYfYban @times and dates
-VYZaaYefban banh
-dZZaaZbaban ca
-jXZbaZWaban chai
+XWXaadkXban #
+dTZYYfaeban $
+YZZaaZiYban @giving money
+WYYbaYkZban @groceries
+XXfaaYeYban @times and dates
+VYaaaYefban banh
+eYZaaYcZban ca
+iXZbaZWZban chai
 YYZaaZhZban duoc
-YYZaaZfZban hang
-YZZaaZgZban het
-ZZZaZZhZban lua
-mYYbbXXXban muon
-XZZaaZgZban rau
-VYabaZjYban tra
-gZaaZdVYban tru
-WVgaZhZYban ve
-XYYaaZkYban xe
-ZYZbaZgZband
-gYZaaZYaband*
-fZnXXURebang
-fYfZZZYXbang .
-iWYbaaYabang the
-jXUYYbacbanh
-fZaaaZYabanh $
-fYaaaZYabanh beo
-iYZaaZWZbanh can
-iYZbaYXabanh canh
-gXZaaaYabanh da
+YYZaaZgZban hang
+XYZaaZhZban het
+ZZZaaZgZban lua
+nYYbbWXXban muon
+XZZaaagZban rau
+VYabbZjYban tra
+gZaaZeVYban tru
+WUgaahZYban ve
+XYXaaZkYban xe
+iYZaaaXZbana*
+YXZbaZiZband
+fYZaaZYaband*
+fZmXXUQfbang
+fYeZZZYXbang .
+iVYbaaYabang the
+jYTYYabcbanh
+fZaaaZXabanh $
+eYaaaZYabanh beo
+hYZaaZWabanh can
+iXZbaYXabanh canh
+fYZaaaYabanh da
 eWYaaXafbanh mi
-hXaaaZXabanh tet
-bYZaaYdabanh trang
-eXZaaeZYbanh trung
-gXZbaYYabanh xeo
-UUdYYgddbank
-XYaaaecZbank .
+fXZaaYcabanh tet
+cYZbaYdabanh trang
+dYZZaeaYbanh trung
+fYabaZYabanh xeo
+UUeYYgcebank
+YYaaaebZbank .
 ZZaaaaeYbank shift
 YYZbaZhZbank*
-edaXZYgUbao
-XdYZbXgZbao $
+eeZXZYfUbao
+XdYZbYfYbao $
 XZdaaYeYbao cao
-iWcYdXaXbao hiem
-VYZbaZjZbao ve
-edXZZXdYbap
-dbYZZXfZbap $
-YcYaZYiYbar
-ZeYZaYeZbarr*
-YfZaaZbZbase
+jVcZbXZXbao hiem
+XgYaaYdYbao tang
+WYZbbZiZbao ve
+edXZZWdYbap
+daYZZXfZbap $
+XcYaZYiYbar
+aeYZZYdZbarr*
+YfYaaZbYbase
 ZZaaaadZbase @giving money
 ZZaaaadZbase @wages and income
 ZZaaaadZbase pay
-XeZaZfXZbask*
-lWZZaYaYbat
+XfYZZgXZbask*
+lWZZaXaYbat
 gYZaaZYabat $
-aXZaahYabath
-YZabaafXbath*
-YZabaafXbathroom
-diXYXXdYbatt*
+aXZaahXabath
+dYZaZZeXbath*
+dYZaZZeXbathroom
+cjXYYWcYbatt*
+fYZaaZZZbatteries
+gYZaaZZZbatteries $
 cXZaYYgabattery
-XiZZaaYabattle
-XiZZaaYabattle @selling and takings
-XjZZaaYabattle pass
+WjZZaZYabattle
+WjZYaZYabattle @selling and takings
+WiZYaaYabattle pass
 kWYaaXYabau
-eabXWabbbay
+dabXXababay
 cdXZaXeXbay $
 jUYbaZYabay di
-fZaaaZXZbc
-XeYaZgZZbday
-bYaZdcdTbe
-hYXaZYbZbe #
-edUZfbYWbe $
-WXgaYeZZbe na
-XXYbafdabe su
-jYZaaZXZbean*
-iYZaaZXZbeans
-hcYZZYXZbeca*
-hbZaaYXZbecause
-cYZaZZfXbedr*
-dYZaZZeYbedroom
+fZabaZXZbc
+XeYaZfZZbday
+bYbadbdTbe
+gdWaZXaZbe #
+gbUZfbYXbe $
+XXfbYdaZbe na
+XYYbafdabe su
+iYZaaZYZbean*
+hYZaaZYZbeans
+hcYaaYYZbeca*
+gcYaaYXZbecause
+dYZaZZfXbedr*
+eYZaZZdYbedroom
+hYZaaaWZbeef
 YiZaaZXabeer
-XgaaaZYabeer $
+YgaaaZYabeer $
 XjZaaZWabeer*
-XjZaaYXabeers
-bZaaaabZbefo*
-cYaaaabZbefore
-YcYYYfcYbehi*
-YcYYYfcYbehind
-YZaaaYfabell*
-WeXfYgXXbelo*
-cZWZYdWhben
-ZXaabfZZben @places
-bWXaaehXbenh
-eYYbaXdabenh vien
+YjZaaYWabeers
+cYaaaabZbefo*
+cZaaaaaZbefore
+YcYZXfcYbehi*
+YcYYYfcZbehind
+ZZaaaYeabell*
+XeXfXgXYbelo*
+caWZYdWhben
+aXaaaeZZben @places
+eWWaZegWbenh
+eYYbaXeabenh vien
 fYaaaZYabeo
-XXeZaYhYbep
-YYaaaYhabest
+XXdaaYhYbep
+YYaaaYhZbest
 YfZbaYYabet
-XkXaaYZZbett*
-XkXbaYZZbetta
-dcZaaZYZbetw*
-dcZaaZXZbetween
-iYZYaZZYbhxh
-ecdXWdTcbi
-dZZaacYZbi $
-ZhhYZWXXbia
-dddZZYWZbia $
-hXYaaYcZbich
-iYYabZXabich $
-YlYaZYYZbida
-edXZZYeWbien
-eXaaaZbZbien #
-afXZZYdZbien $
-fYXabYbabiet
+XkXbaYYZbett*
+XkXaaYZZbetta
+dcZaaZXabetw*
+dcZaaZXabetween
+iYZZaZZZbhxh
+ecdYWdTcbi
+cYYbaeYabi $
+ZhiYZWXXbia
+dcdZZYWZbia $
+gXYaaYcZbich
+jYYabZXabich $
+YkYaZZYZbida
+ecXaZYeWbien
+eWaaaZbZbien #
+afXaZYcZbien $
+fYXabYbZbiet
 WXYbalVabieu
-gdYYYXdXbig
-hZZaaZXYbig @buying
-iYZbaZXYbig @shops and brands
-hZZaaZXYbig shop
+feYYYXdXbig
+iYZaaZXYbig @buying
+iYZaaZXYbig @shops and brands
+hYZaaZXYbig shop
 bWYaZdfYbike
 aYZaaZfZbike $
-lYYaZXZXbill
-kYYaaZXYbill $
+lYYaaXaXbill
+kYZaaZXZbill $
 eYZaaZcYbill*
-eZaaaaZZbills
-fZaaaaYYbills $
-lXYaaYWabim
+eZaaaaYYbills
+eZaaaaYYbills $
+kXYaaYXabim
 dZZaaZZabim merries
-cXZZYedZbin
-XgYaacXZbing*
-XhYaZcXZbingo
-YfZaaZYabingo $
-jVYaZWgXbinh
-dYaaaabZbinh #
+bXZaYecZbin
+XhYaacWZbing*
+XhYaZdXZbingo
+ZfZaaZYabingo $
+kWXZZWgXbinh
+dYaaaababinh #
 fYZaZYcZbinh $
 YYZaaeeYbirc*
-YYYaaeeYbirch
-WfXZXhbYbirt*
-XfYZYhZZbirthday
+YYZaaeeYbirch
+WdXZYjaYbirt*
+WdXZYiZZbirthday
 ZeZaYdXabirthday $
-ZYaaafYabirthday card
-bcYeYYbXbit
-YZZjYZZZbitc*
-YZZjYZZZbitcoin
-dYaaaaaYbiên
+YXZaahYabirthday card
+ccXfYYbXbit
+ZZZjYZZZbitc*
+ZYZjYZYZbitcoin
+dZaaaaaYbiên
 YYZbagXabiếu
 ZdZaaZbZbiển
-fcXYYcaYblac*
-gXYZZdXZblack
-YYXbaaiZbloc*
+fcXYYdaYblac*
+gXYaZcXZblack
+YXXbaZiZbloc*
 YYXbaZiZblock
 YZZbaaeZblock #
-jYYaaYYZbloo*
-gZYbaZYZblood
-eZZaaZZablood @health and units
-eZZaaZZablood pressure
-ZdXZZcdYblue
-ddcVibZQbo
-gYZbZZXbbo #
-ffhYWZYSbo $
-ZZabaYeabo ao
-WYZaXWoZbo gui
-YYZaVegZbo me
+kYYaaYXZbloo*
+hZYabYYZblood
+fZZaaZZablood @health and units
+fZZaaZZablood pressure
+acXZZbdYblue
+ddcViaaQbo
+hYZbaZXbbo #
+ffhYWaXSbo $
+fZZaZZYbbo @groceries
+ZYabaYeabo ao
+WYZaXWoabo gui
+YZZaWefabo me
 XYabahXabo thung
-YZZbaYiXboa
-ZYaaaYhXboa $
-WhYZZYfXboar*
-XiYaZYdXboard
-YhaaaaWZboard game
-WjXYXXbeboat
-WdZaZYfZboat $
-bZdZeYYZbob
-cZeZdYXYbob .
-cZYaaZgWboc
-UgfZZVgWboi
-YdWaaZeZboi #
+XZZbaYjWboa
+ZZaabYgXboa $
+XhYZZYfXboar*
+XiYZZYdXboard
+YgZabaWZboard game
+XjXYXXbeboat
+XdZaZYfZboat $
+bZdZeYYYbob
+bZeZeYXYbob .
+bZYaaZhWboc
+UffZZVhWboi
+YcWbaZfZboi #
 ZZgbaYbXboi cho
-XXYbbXlZboi duong
-YZZaeZeYboil*
-ZZaaeZbZboiler
-hYZaZYaZbom
-YhaYYeZWbong
-YeeaaYWZbong #
-ZdaZZgVZbong $
-XYYZZYpWbonu*
-XYYZZYpWbonus
-YZZZaYjYbonus $
-XZiWWaYfbook
-WXfZZXcebook $
-hYXaaZZabook a
-ZfhXWUbbbook*
-eeYaaZXZbooked
-deYaZZYZbooked a
-WdWZZZfdbooking
-ZbZbaacZbooking fee
-XbjaZYXZbooks
-YZfbaZYabooks $
-YbfaaYYabooks .
-hZcXXdYWboot*
-XZeaaZcZbootcamp
-jbWZYdVYboots
-XYZaZfgXboss
+XXYbaXjaboi duong
+cYYZeYdXboil*
+dYZZeZbYboiler
+gYZaZYbZbom
+YhZYYfZWbong
+YefaaYWZbong #
+ZdaZZfVZbong $
+WYZZZZpWbonu*
+XYYZZZpWbonus
+YZZZZZkXbonus $
+YbiWWaXebook
+XXfaZWcebook $
+gYXaaZZabook a
+YddbaYXZbook for
+ZfiXWVbabook*
+eeYaZZXZbooked
+ddYaZZXabooked a
+XeWZZYfdbooking
+ZbYbbZcZbooking fee
+XbjaZXXZbooks
+YZfaaZYabooks $
+YbfaaYZabooks .
+jYcXXcYXboot*
+XYeaaZcabootcamp
+kaXZZeVYboots
+iYZaaYXaboots $
+XYZaZffXboss
 YYZaaeeYboss $
 hXYZZWeabot
-cbXXXdZfboth
-acXZZXiYbott*
-ddYZaXcZbottle
-VdWiXcdWboug*
-UcWjYbeXbought
-YYZhaZZabought #
-YYZfbXeZbought $
-XfZaaYdZbowl*
-XdZaaYdZbowling
-YdXYYidXbox
-YXZZZeeZbox $
-fWYZYfcYboxe*
-eWYZYfbYboxes
-gYZaZXbZboxes $
-WXcaZcYeboy
-cahaaXXYboys
-cbfaaXXZboys $
-eZZZaZYcbp
-iZYaaYYZbrac*
-gZZaaYZZbraces
+caXXXeYgboth
+acXZZXhYbott*
+cdYZZYdZbottle
+VcWiYbdWboug*
+VcWiXceWbought
+ZXZiaZaabought #
+YXZfbXeZbought $
+XgYaaYdZbowl*
+XeYaaYeZbowling
+acXYXgdWbox
+YXZZZfeZbox $
+fWYZYfbYboxe*
+eWYZYfcYboxes
+gYZaaYbZboxes $
+WXdaacYeboy
+cZhaaXXYboys
+cbeaaXXZboys $
+dZZZaZYcbp
+hZYaaYYZbrac*
+gZZaaYYZbraces
 YYZabZfabrai*
 YYZabZfabraids
 ZYZaaZiXbran*
-jWYaZYcYbrea*
-hWYaZZcZbread
+iWYaZYdYbrea*
+hWYaaYcZbread
 iXYaaZZZbread $
-gYabaaYZbreast
+fYaaaaYZbreast
 XdYaZWiYbrid*
-ZYabaXgYbride
-ZYabaYeZbride $
-ZZabaXeabrides
-gZZaaZYZbroa*
-fZZaaZYZbroadband
-fZZaaaZZbroadband $
-YYbaZiXabrot*
-YYbaZgYabrother
-XYYZZYfhbrou*
-XXYZZYfgbrought
-XfYaaXfYbrun*
+ZYabaXgZbride
+aYabaYeZbride $
+ZZaaaYeabrides
+fZZaaZYZbroa*
+gZZaaZYZbroadband
+fZZaaaYZbroadband $
+XYcaZiXabrot*
+XZbaZgXabrother
+XYYZZYfgbrou*
+XYYZZYfgbrought
+XfYaaYeYbrun*
 YYZjXZdXbtc
-ZZZjXaYYbtc $
-eYdaaYYabu
-gWXaaXgXbua
-cYYaaZfYbua nay
+ZZZiYaYYbtc $
+eYdaaXYabu
+fWYaaXgXbua
+cXYaaZeYbua nay
 WgYZXfbYbuck*
-YXaaXfeZbucket
+YWaaXgdabucket
 gYZaaZYabui
-XYZaadbdbuil*
+XYZaacbdbuil*
 YZZaacXebuilding
-oTYaaWbZbun
-bWZaaZfZbun $
-jXYbZZWbbun bo
+nTYaaWbZbun
+bXZaaZgZbun $
+jXYbaZWbbun bo
 hXaaaaXabun ca
 iYZaaZWabun cha
-gYaaaaXZbun dau
+hXaaaZXabun dau
 fYaaaZYZbun hen
-fYZaaZZabun mam
+gYaaaZYabun mam
 fYaaaZYabun nuoc
-hZaaaYXZbun rieu
-fYZaaZZabun thang
-ZTiZZUgcbuoi
-hYXaaaaYbuoi #
-UXiZaYhWbuoi $
-gWZaaXcZburg*
-dXZaaYdaburger
-oSVaYeZYbus
-hXYaaZYabus $
+gZZaaYYZbun rieu
+eZaaaZZabun thang
+ZTiYYUgdbuoi
+hYXaaaZYbuoi #
+UXiaaYhWbuoi $
+gWZaaXdZburg*
+eXZaaXdaburger
+pTVaYdZYbus
+jXYaaZXabus $
+eZaaaZYabus fare
 gXaaaaXabus pass
-iYZbZZXabus to
-XXYZZhfZbusk*
+iXZbZZXabus to
+WXYZZgfZbusk*
 XffYYacVbut
-aeaaaaWabut @receiving money
+afaaaaWabut @receiving money
 aeaaaaWabut got
-iXZbbYXZbutc*
+iYZbbYXZbutc*
 hZZbaYXZbutcher
-dXZaaZdabutt*
-eZaaaZYabutter
-eZaaaZYabutter $
-ggYZZYWYbuy
+eWZaaYdZbutt*
+fYaaaZYabutter
+fYaaaZYabutter $
+fgYZZYWYbuy
 lWZaaZXYbuyt
-fYZaaaZZbuyt so
+eYaaaaZZbuyt so
 hXZaaaYZbuýt
-cVfYZWecbuổi
-cbYZYahXby
-YZaaaZgZby @times and dates
-XZaaZZhZby noon
-ceYZZcZYby the
-ecXZbbbXbà
-XXeZaYgYbài
+bVfYZWfcbuổi
+cbYYYZhXby
+XZaaaZhZby @times and dates
+XZZaaZhZby noon
+cdYZZcZYby the
+dbWZbcbXbà
+XXeaaYgYbài
 eYZaacYZbàn
-XZaaabeabác
-fZZaaZYZbách
-YVXZZdhcbán
-hVWZZabcbánh
-YZYbaZgZbáo
-gYaaaZXabát
-cZaaaZZabèo
-ZYcYcaeXbé
-aYZaYccabê
-YYZaadZdbên
+YZaaabdabác
+fZZaaZYabách
+YVYaZchcbán
+hUXZZZcdbánh
+YZYbbZgZbáo
+hYaaaYXabát
+dZaaaZZabèo
+ZZbYcbeXbé
+aZZaYccabê
+XYaaadZebên
 bYeaaYYabìa
-gXZaZYcYbình
-iXZbaZYZbò
-fYZaZbXabó
-YgYaaZYabóng
-bXZaaecZbông
+gXZaZYdYbình
+iXZaaZYZbò
+gYYaZbXabó
+YfZaaZYabóng
+bXaaadcZbông
 lWZaaYXabún
-XZeaaYfYbút
-eYcbZYXbbơ
-YcdaaZZZbơi
-dZaaZYbZbơm
+XYdaaZeYbút
+eYcaZYXabơ
+YbdaaZZabơi
+eZaaZYbZbơm
 ceVZZdcVbạn
-aYabaXfabả
-ZWgZZdVebản
-aYfaaaYZbảng
-gYXZaYeYbảo
-aaZaacbZbảy
-fYZaaYZabầu
-dcZaaYbZbắp
-bWiZYYWdbằng
+aYaaaXfabả
+ZWgZZdWdbản
+bYfaaaYZbảng
+fbWZZYdYbảo
+aZZaabcZbảy
+gYZaaYYabầu
+ccZaaXbZbắp
+aWjZZYWebằng
 gZZbaZYZbến
-XZdaaZdZbếp
-ZYZaacdYbệnh
-gYZaaZXabỉm
-bdZZaZYcbị
-eZaaaZXabịch
-WbXYidYZbỏ
-aZZaWWkabố
+XZeaaZcZbếp
+cYYaaddYbệnh
+gZZaaYXabỉm
+bdZZaZXcbị
+fYZaaZYabịch
+XbXYidYZbỏ
+aZZaWWjabố
 XaaaaafYbốc
-cdYaZZYabồ
+cdYaaZYabồ
 YYZaaZhZbồi
-WcdZaXfYbộ
-gZZaaYXabột
-bYZaaZeZbữa
-deXZafVYc
+WceZYWgYbộ
+gZZaaYYabột
+cYZaaZeYbữa
+ceXZaeWYc
 ZYZabfYZc $
-hcWXYYgXca
-eXYaaZdZca #
-eWYaaXgZca $
+gcXXYXgXca
+eWYaaYeZca #
+fVYaaXgZca $
 YZZabZgYca .
-aYYaaYgZca @giving money
+aYYaaXhZca @giving money
 XhYabYbZca @places
 eXYabXdaca @times and dates
-XZZbaYhZca cho
-bYZaaXdaca chua
-dWZaaZeaca dem
-gaXXYXbdca phe
+XYZbaYhZca cho
+cYZaaXcaca chua
+dWZaaZdaca dem
+XYZaaYiaca doi
+gZXXYXcdca phe
 mWZbaYVZca thu
 XZaaaaeaca toi
-bXYaaZeaca tuan
-jUZaaZYacab
+aXYaaZfaca tuan
+jVZaaZYbcab
 iVZaaaYacab $
-XgXaZYfYcabi*
-XhXaZYfYcabin
-idXYYXdWcafe
-iZZZaZWZcafe $
-jXaZZaXacafe .
+XiXaZYeYcabi*
+XiXaZYeXcabin
+idXYYXcWcafe
+iaZaaZWZcafe $
+iWaZaaXacafe .
 XYabbagYcafe on
-bcaWWZhZcai
-hVWZZWdfcai $
-WZYbbZhZcai @clothes and shoes
-adYZZYcZcai @household things
-XYaaaaiYcai @receiving money
+bdZWWZhZcai
+iVWZZXdecai $
+WZYbbZiZcai @clothes and shoes
+adYZZYdZcai @household things
+XYZaaZiXcai @receiving money
 ZYZaaZfZcai @weather and sport results
-ZYZaaafZcai win
-ZcYaYdcYcake
-bXYaZYjXcall
-fXYaaYdYcall*
-hYaaaZYZcalp*
+ZYZaaZfZcai win
+YbYaYfbYcake
+bXYaaYiXcall
+fYYaaYdYcall*
+gYaaaZYZcalp*
 gYaaaZYZcalpol
-afVWYfeXcam
-cXZbbXdacam #
-aWYXagdacam $
-ZcaXXVegcame
+eZZaaZZacalpol $
+beVXYfdXcam
+dXZaaXdacam #
+aXYXagdacam $
+ZbbXXVegcame
 bZZaaZgWcame $
-YXYaZYfecame in
-YZZaaZgYcame through
-VcdZYXafcame to
-XWgZYfbYcamp
-egYaZZXYcamp*
-hYUWYddbcan
-gWYZaXZfcan #
-lVYaaWdYcan $
-ccZaZdXZcan you
-iXZZaYbZcana*
-iXZaaYYZcanal
-XeYaaeaYcanc*
-cVXaZfdZcand*
-dXZaZadZcandles
-kVZYYcbXcanh
-fXZaaYcacanh @groceries
-dXYbZYfZcanh cho
-gYXaabXacanx*
-hYXaabXacanxi
-iUbZYagVcao
-hXYaaeWZcao $
-gYZaaaYacao dan
-iXaaaZWacao lau
+YXYZZYfecame in
+ZZZaaZfYcame through
+VccZZXagcame to
+XWgZYgbZcamp
+fgYaZYXYcamp*
+iYUWYcdbcan
+hWYZaXZecan #
+lVXaaWdYcan $
+ccZaZdWZcan you
+iXYZZYcZcana*
+iXZaaZYZcanal
+XeYaadaYcanc*
+bWXaZeeZcand*
+dXZaZadacandles
+kWZYYbbWcanh
+fXYaaYcacanh @groceries
+dXYbaYeZcanh cho
+gYXaabYacanx*
+gYYaabXacanxi
+hTbZYbfWcao
+hXYaaeWYcao $
+fYZaaaYacao dan
+hXaaaYXacao lau
 XejYYUeVcap
-bYbaaZcZcap $
-YZZaaZgZcap binh
-YgYbaZYacap treo
-XcXYgVjWcar
-gXZZfYXZcara*
-fXZZfZXZcaravan
-jbeWUeWWcard
-gdfYWaUYcard $
-cdYZWeaZcard .
-faZaaZYZcard bill
+cZbaaZaZcap $
+YZZaaZfZcap binh
+YhYbaZYacap treo
+YcWYhVjWcar
+bXZaZZfZcar $
+fZZaaaYZcar insurance
+gXZZfZXZcara*
+fXZZfYYZcaravan
+jafWUeXWcard
+fdfYXaUYcard $
+bcYZWebZcard .
+gZZaaZXZcard bill
 fYaZaZYacard top
-ggZaYXVZcard*
-YhZbZYXacards
-fYZaaZZZcare
+ggYaYXWZcard*
+YhZaaYYacards
+fYZaaZaZcare
 dYYaZYfZcare*
 YZZaaZgZcarer
-YdZZacbYcaro*
-YdZZacbZcarol
-dYZaaZbZcarr*
-YZZaaZgZcars
-YZZaaafZcars $
-aeYZZXdYcart*
-ZYZaZddZcase
-WWXZYWmfcash
-ZZZZZYkYcash .
-ZYZaZYddcash for
+YcZZaccYcaro*
+YdZZadbZcarol
+dXZaadaZcarr*
+YYZaaZhZcars
+ZZZaaZfZcars $
+beYZZXdYcart*
+YYZaZddZcase
+WWXZYWmecash
+YYZZZYkYcash .
+YZZaZYddcash for
 ZZZaaafZcash in
-XdiZZYXZcasi*
-fcWZaVhVcat
-bbYZaYeYcat #
-XdYZZXhYcate*
-ZZZaaZhZcatering
-deZYXgXWcau
-ZecZYdWYcau $
-YfZbaZYacau long
-XZZZaZeecaug*
+XdjZZYXZcasi*
+fdWZZVhVcat
+baYaaYfYcat #
+gYZabZWacat kinh
+XdYZZXhZcate*
+YZZaaZhZcatering
+eeZXXgXWcau
+ZdcZYdWYcau $
+YgZbaZYacau long
+XYZZaZeecaug*
 XYZZaZeecaught
-XZZZaZeecaught @repairs and services
+XYZZaZeecaught @repairs and services
 XYZZaZeecaught up
-bUWZZgjWcay
-XXYbcZkXcay thue
-cXZaaYhXcent*
-dYZaaZdYcentre
-YYkZZZYZcert
-kWYaZXaZcha
+cUWZafjWcay
+XWZbbZkXcay thue
+bYZaaYhXcent*
+cYZaaZdYcentre
+YYkZZYYZcert
+jWYaaYaZcha
 eZZaaZYacha $
-gYaaaZWacha ca
+fZaaaZXacha ca
 geWYZXcYchai
-feYaaYXZchai $
-fXfZYWdXchai*
-gXYaZXeYchair
-hYZaZYbZchair $
-YXXaaYkZcham
+fdYaaYXZchai $
+fWeZYXdXchai*
+gXYaZXfYchair
+hYZaZYaZchair $
+YXXaaZkZcham
 dXZaaXgYchan
-dbVYWbddchan*
-ebWYYcYdchange
-iXZbaZYZchange oil
-eZZZZZcZchanh
-eZZZZZcZchanh $
-jVYaafUachao
-fZaaZZXachao long
-gYaaaZYachao luon
-dcVYXefVchar*
-eXYZaYfYcharging
-aXZaafaZcharity
-WdfZXlSYchau
-XYYbZkXachau $
-gdVaZUhXchay
-ZgWaZYdYchay #
+dbWYWbddchan*
+ebWZYcXdchange
+hYZbaZYZchange oil
+eZZaZZbZchanh
+eZZZZZbZchanh $
+jVZaZfUachao
+gZaaZZXachao long
+gYaaaYYachao luon
+dfVYXddVchar*
+eXYZaYfZcharging
+YeYZZeZYcharity
+WdeZXlSYchau
+XYYbZjYachau $
+gdVaZVgXchay
+YgWaZYeYchay #
 cYXaaZeZchay $
 YZaaaZfachay grab
-XaaaaafYchay xe
-fXYaaYfYche
-bcZaaYbZchea*
-bdZaaYaZcheap
-VVWgYcffchec*
-WWXYZcggcheck
-XXYZadddcheck $
-dYZaZYdachee*
-fYaaaZYacheese
-YZgaaZYZchem
-ZZgaaZYZchem @school and books
-gYZaaZXZchem*
-gYaaaZXZchemist
-gYZaaZXZchemist $
-bYYZZdfWcheq*
-cYZaZdeWcheque
-ccXaZXgYches*
-YdXaaYgZchess
-ZXcfZWdZchi
-YYXZafdZchi $
-mZYYZYWachi phi
-aaZgYaZZchi quy
-gXaaaZWachi thu
-jZYZaYXachi tieu
-YZZhZaYachi vang
+YaZaaafZchay xe
+eXYaaYgYche
+cdZaaYaYchea*
+bdZaaYbZcheap
+VVWgYbgechec*
+VWXYZcgfcheck
+XXYZadedcheck $
+cYZaaYdachee*
+fZaaaZXacheese
+ZZiaaZYZchem
+ZZhaaZYZchem @school and books
+gYZaaZYZchem*
+gYZaaZYZchemist
+fZaaaZYZchemist $
+cYYZZdfWcheq*
+cYZaZddWcheque
+ccWaZXgYches*
+YdXaZYgZchess
+ZXdfZWdYchi
+YYcZafbZchi $
+laYYZYWachi phi
+aaYgYaZZchi quy
+hXaaaZWachi thu
+iZYZaYXachi tieu
+YZZhZaZachi vang
 cgVXYUfdchia
 gaZaaZdUchia #
-XdYZZZbdchia $
-ZWZaaYiachia moi
+XeYZZZbdchia $
+aWZaaYiachia moi
 WjZaaZZYchia ra
 edZaaZWYchia tien
-hWXaaXfYchic*
-eXYaaXeZchich
-cYYaaYeZchich ngua
-iYZaaaWachicken
-hYZaaaXachicken $
-afVZYahXchie*
-dfWZYabXchieu
-XYZbadcachieu $
-geXaZZVZchieu nay
-XcdafWZYchil*
+hWXaaXfZchic*
+fYYaaXdZchich
+dYYaZYeZchich ngua
+hYZaaaXachicken
+gYZaaaXachicken $
+beWZYagXchie*
+dfWaYabXchieu
+YYZaaddachieu $
+geYaZZWZchieu nay
+WbeZfWaYchil*
 WfabaXeZchin
-bXgaZXeYchin*
-YYgaZYdYchinh
-ZaYaZecZchip*
+aXgaZXeXchin*
+XYgaZYdYchinh
+ZZYaZedZchip*
 deYaZbYYchiều
-aXZWadcecho
+aXZWZccdcho
 fWXaaXbecho #
-iZUYYZjVcho $
-hZYaaZYZcho .
-XZXcaYkYcho anh
-aVXbYfgYcho ba
-kgXaaVXVcho ban
+iaTYYZjVcho $
+gZZaaZYacho .
+XZXcaXkYcho anh
+aVXbZfhYcho ba
+kfXaaVXWcho ban
 dUdYgXcWcho be
 fYZbaYZZcho ca
-YffZaXXZcho cai
-bYXaagXacho chau
-bZZaaWhYcho chi
+XgfZaXWZcho cai
+bYXaahXacho chau
+cZYaaXgYcho chi
 fYYaaXdYcho chu
-YXXaahfWcho co
-gfgXePYWcho con
-YXZaZhbZcho di
-XXebadaZcho em
-aYabbZeYcho hang
+YXXZagfXcho co
+gegXePXWcho con
+YYZaZgbZcho di
+XXeaadaZcho em
+aYaabZeYcho hang
 XXYbbYkYcho khach
 egZaYXYYcho khoan
-cYZbaeXacho ma
-ZVXaaoZWcho me
-YaZaaYcecho muon
-dYaafYXacho na
-kZYaaYXYcho nam
-WZZbbXcgcho nguoi
-WZZbbYiZcho nha
-ZYXaZcgZcho ong
-iZZaaZXYcho phien
-YYZaZhYacho tang
+cXZbaeXacho ma
+YWXaaoZWcho me
+XaZaaYcecho muon
+dZaafXXZcho na
+kZYaaYWXcho nam
+WZZbaYcgcho nguoi
+XZZbbYhZcho nha
+ZYXaacgZcho ong
+iYZaaZYYcho phien
+YYaaZgYacho tang
 cWeaZccVcho thang
-WZZabYjYcho them
-UXZbbYWocho thue
-YaZbWYhacho tien
+WZZaaYjYcho them
+UYYbaZWocho thue
+YaabWZhacho tien
 eVddXbaXcho vao
-dZYeYYZZcho vo
-XbZaagWZchoc*
-VnXgYWXYchoi
-XgXaZeaYchoi*
-XgXaYfZYchoir
-eXXaaeZZchon*
-eYXaadZZchong
-iZZbaXXachong $
-VYfZaafYchot
-VdWYgeaXchri*
-YYaaaaeachristening
+dZZeZYZZcho vo
+WcZaahWachoc*
+UmXgXWYZchoi
+XgXaZfZYchoi*
+XgXaZeaYchoir
+fXXaaeZYchon*
+fXXaadZZchong
+iYZbaWXachong $
+WYfZaafYchot
+VdWYheaYchri*
+YYaaabeachristening
 YYaaaaeachristening $
-WdXZgeXYchristmas
-dVWZZgjUchu
+WdXYheYYchristmas
+dVWZZfjTchu
 cYZZaZfYchu $
 XZZaaZgZchu hang
-cYZaZdZZchu khong
-cZXbaWgYchu nha
-YYZbbYjYchu nhat
-iaaaaZWYchu tro
+eYZaZdZZchu khong
+cZYbbWhXchu nha
+YYZbbYiYchu nhat
+iaaaaYVYchu tro
 fVWZYlYYchua
-dYYZacbZchua $
-eXXbbYfYchuc
-gTfgYWbVchun*
+dYYaabbZchua $
+dXXbbYgYchuc
+gTggYWaVchun*
 gTfhXWbVchung
-WZihYZWXchung chi
-gZVZbadXchung cu
-ZXZbZYiZchuo*
-bYZaaYeZchuoi
+XYihYYWXchung chi
+gZWZaadXchung cu
+ZXZbZZhZchuo*
+bYZaaZeZchuoi
 bYZaaYeZchuoi $
-XXZbaZhachuong
-XYZbaZhachuong #
+WYZbaahachuong
+WYZbaagZchuong #
 gXWZZXiYchup
-XcbZYfcXchur*
-XWcZZhcXchurch
-XXWdcZfbchuy*
-YXWcbafbchuyen
-cVXgXWedchuyen $
+XccZYgbWchur*
+YWdZZgdXchurch
+YYWcbZfbchuy*
+XWWccZfcchuyen
+bVXgXWfdchuyen $
 XaaaaZeZchuyen @wishing and planning
-WZaaaYjYchuyen can
-dWYYdafXchuyen khoan
-fbcaZYWZchuyen qua
-YZZZffXYchuyen sang
-eXZeXcYZchuyen vao
+WYaaaYjYchuyen can
+dWYXebfXchuyen khoan
+fbcaZYXZchuyen qua
+YZYZfgXYchuyen sang
+eXZfXcYZchuyen vao
 XaaaaZeZchuyên
-XYZaaZjXchuyến
-aaVdaZbbchuyển
-fXZaaeXacháo
-YXdaZiWZcháu
-dYZaaZbZchân
-dZZaaaaachè
-cYZaaYdZchích
-XdaaaYdZchín
-ZZcaaabZchính
-dXYZZccZchó
-XZZaZiYachùa
-cYZaabZZchú
-XiYeZXYZchơi
+WYZaaZjXchuyến
+aZVdbabbchuyển
+fXZaadXacháo
+YXeaZhWZcháu
+dYZaaYbZchân
+dZZaaabachè
+dYZaaYdachích
+XdaaaYcZchín
+ZZcaaaaZchính
+cXYZZccZchó
+XZZaZjXachùa
+bYZaabaZchú
+XiYdZXYachơi
 eYaaaZZachưa
-ddXaaXeYchạy
+cdWaaXeYchạy
 eZZaaZZachả
-fYZaaZXachải
+fZaaaaXachải
 ZYYaaZgachấm
-XadfbbWXchỉ
-YYaZYZgcchị
-XZdaaacZchốt
-daaaaYZachồng
-XeYaaYYfchỗ
-XZZabYhYchở
-jWYaaWZcchợ
-dZZaaaZachục
-eYYaaYgYchụp
-dZYaaccWchủ
-bZaaaabZchứ
+XbdebbWXchỉ
+YYaZZYgcchị
+XZeaaacZchốt
+eZaaaYYachồng
+XeZaaYYfchỗ
+XZZbbYhYchở
+jWYaaWacchợ
+dZZaaZaachục
+eYXaaYgZchụp
+eYYaZdcWchủ
+cZaaaabZchứ
 YZaaaaeZchức
 YZfeZZYYchứng
-ZZZaaZfZchữ
-YhZaZZYacide*
-XjZaaZXZcine*
-YjYaaZXZcinema
-ZgZaaZXacinema $
-cgYZZXcYcity
-cWXahVgXck
-ZYaaaXiYck $
-cahZXUeWclas*
+YZZaaagZchữ
+YiZaaZYacide*
+YjZaaYXZcine*
+XjZaaYXZcinema
+YhZaaZYZcinema $
+cfXZZXcYcity
+cWWahVgXck
+ZYaaaYiYck $
+abiZXUfWclas*
 bchYXVdWclass
-XYfaZYeZclass #
-beeZXWaYclass $
-cUXZYWmcclea*
-cYZaZZgYclean
-YZaaaafYclean #
-XYZbaaiZcleaned
+XXgaZYeZclass #
+cdeZXWaYclass $
+bUXZYWldclea*
+cXZaZZhXclean
+YZaaaafZclean #
+XYZbaahZcleaned
 cYZaaZcXcleaning
-WYYaZXifcleared
-YZZZaZafcleared $
-bXZaZdgWclie*
-XYZaZdhWclient
-ZaaaaZeXclient paid
-cZaaaabYclients
+WYYZZXifcleared
+ZZZaaZafcleared $
+bXZaZdfWclie*
+XYZaZegXclient
+ZaaaaZfXclient paid
+dZaaaZaYclients
+YfZaaZYaclim*
+YfZaaZYaclimbing
 WcXZYcjXclos*
-YeYaaYeZclose
-YdYaZYfZclose $
-YYZaaYiYclosed
-VgXZfWdYclub
-XaZafYbZclub $
-efYaZYYYcn
-UUZfVddhco
-bXdZaYdZco #
-YfWXYbceco $
-ZZZaadbZco @health and units
-YXdfaYaYco @insurance taxes and fees
-YZfaaZcYco ban
-eZYaaXeYco bay
+YdYaaYfZclose
+YdYZZYfZclose $
+YYZbaYiYclosed
+WhXZfWdYclub
+YeXafYbZclub $
+ZdZaaZZaclub entry
+egXZZYYYcn
+UUZgVddhco
+cXdZaYdZco #
+YeWXYadeco $
+ZYZaaebZco @health and units
+YXdfaYZZco @insurance taxes and fees
+YZfaaYdYco ban
+dZYaaXeYco bay
+XZZaafbYco chu
 YZZZbYkWco dau
-WYWaagfYco giao
-XXaabYiZco huong
-fYYZaYfYco op
+WZWaaggYco giao
+YXZaaZhZco huong
+fYYZZYfYco op
 aZZiZZYYco phieu
-WYZZbYUqco tuc
-YgXbYYdZcoac*
-ZgZbZZXacoach
-ZYZaaZgacoached
-fXgaaXXZcoat
+XXZZbYUqco tuc
+dfXZYXdYcoac*
+fgYaYYWZcoach
+ZXZaaZgacoached
+gXgaZXXZcoat
+dXfaaYYZcoat $
 YfZZaYgWcoc
-YfYZZYfYcock*
-haYYYcaXcoff*
-ibZZZcVYcoffee
-jWaaaZYZcoffee $
-beWZZecWcoi
-ZXZhYZdYcoin
+YfYZZXgYcock*
+hZYYYbbXcoff*
+iaZZZcVYcoffee
+jVaaaZYZcoffee $
+bfVZZecWcoi
+YYZhYZdYcoin
 ZcZaZZeZcoin*
-ZcZaZZdZcoins
+ZcZaZZeZcoins
 gZZaaZXZcole*
-gZZaaZXZcoles
+fZZaaZYZcoles
 gZZaaZXZcoles $
-TZbXgjbVcoll*
-YcYaZXhZcollected
-ZdaaZXdZcollected $
-XXZbZlXZcollection
-ZZabZeYZcollection for
-YXeZhWaZcollege
-ZYZaZZhacolo*
-oWVZYZYacom
-gXYZZYbdcom $
+XXbXghbUcoll*
+YdYaZXhYcollected
+YdaaaXdZcollected $
+XXYbZmYYcollection
+ZZabZeZZcollection for
+YYdahWaZcollege
+XfYZZYgZcolo*
+oXVZZYYacom
+gXYZZYadcom $
 fYaaaZYacom bui
-hXaaaYXacom chay
-iXaaaZWacom ga
-hXZaaZYZcom hen
-gYaaaYXacom hop
-hYaaaYYacom suon
-gYZaaZXacom tam
-kZZaaYWZcom thuong
-aYZaaYgYcom trua
-haaaaWYacom tu
-aYaaaZeYcom van
-YZZaZahYcome
-aVfXXWiccomm*
-XYYaaZlYcommission
+iXZaaYXacom chay
+jXZaaZWacom ga
+gYZaaZYZcom hen
+fYaaaYYacom hop
+hYZaaYYacom suon
+hXZaaZXacom tam
+kZZaaYVZcom thuong
+aYZaaYgZcom trua
+iaaaaWYacom tu
+aYaabZdYcom van
+YZZaZahXcome
+ZUfXXWiccomm*
+WYYaaZlYcommission
 XYYaaakYcommission $
-eefYYWYWcomp*
-fYZaaXcYcompany
+edgYZWYWcomp*
+fYZbaXbYcompany
 bdfWcXaWcon
-aXeZZYdZcon #
-egcYdQYacon $
-bXdZdWdZcon .
+eXeZZYcXcon #
+dgbXdPabcon $
+aXcZdWdZcon .
 cYcaZcXacon be
-gZZbaYXacon ca
-dfbaZXXZcon di
-eXcbZXYbcon gai
-ZaZbaYfYcon lai
-XZhbbZWacon trai
+gZZbaYWacon ca
+dfbbZXWZcon di
+fXbbZXZacon gai
+YaZbaYfYcon lai
+XZgbbZWacon trai
 XkYbaZWZconc*
-XkZbaZWZconcert
-YfZaaZYZconcert $
-ZgaaaZXaconcert ticket
-dZYaaZYecond*
-eYYaaZYecondo
-YcTXXdhdcong
-aYYaaZbecong #
-dWYZaWmXcong $
-WZabaZgZcong @times and dates
-YZZbZiXacong duc
+XkYbaZVZconcert
+YgZaaZYZconcert $
+ZgaaaZWaconcert ticket
+eYYaaZYecond*
+dZYaaZXecondo
+XbTXXdhecong
+aXYaaZcecong #
+cWYaaVmXcong $
+XZabaZhZcong @times and dates
+YZZbaiXZcong duc
 ZZabaYeZcong may
-aXYbaYgZcong tac
-dgYZaXYZcong truong
-bYZZaXcdcong ty
-hYYZZXeYcons*
-bYZaZYfZconservatory
-YcehcYWTcont*
-eYYaaZdZcontract
+bXYbbYgZcong tac
+YYaabZgZcong tho
+egYZaXXZcong truong
+cYaaaXcccong ty
+gYYZZXeYcons*
+bYZaZZfZconservatory
+YcehdXVUcont*
+eYYaaZeZcontract
 VdVjfaVXcontribution
-ZYYlYYYZcontribution $
+ZYYlYYYacontribution $
 ZYaaaZdZcook*
-jYYaaYYZcopa*
-jYZaaYYZcopay
-hYZaaZYacopay $
-bdZaZYcYcorn*
-ccZaZYbYcorner
-gYZaaZXZcos
-iXZaaZaYcost*
-kYZaaaWYcostco
-gZaaaaXZcostco $
-eYZaaXeZcoug*
+jYZaaYYZcopa*
+jYZaZYYZcopay
+gYZaaZYacopay $
+beZaZYcYcorn*
+cdZaZYbYcorner
+gYaabZYZcos
+iXZaaYbYcost*
+jXaaaaWYcostco
+fZaaaaYZcostco $
+dYZaaYdZcoug*
 eZaaaZYacough
 eZaaaZYacough syrup
-eeWYYXgXcoun*
-hWXZZYeYcouncil
+efWYYXfXcoun*
+iWYZZYfYcouncil
 jYYaaZXZcouncil @insurance taxes and fees
-jYYaaZXZcouncil tax
-gXXXXXdgcoup*
-XYZZZYfdcouple
-gZYXYZXfcoupon
-UfoYYVaWcour*
+kYYZaZXZcouncil tax
+gWXXXYdgcoup*
+XYZZZYfecouple
+gZYXYZYfcoupon
+UfoYXVbWcour*
 WWpZZXbXcourse
 YYcaaZdZcourse #
-WXlaZYbYcourse $
-XgXaaZcZcourt
-XXXaYgfZcous*
-YXYaZdgZcousin
-YYYaZecacousins
-gdWZYVgXcove*
+XXlZZYbYcourse $
+XhXaaZbZcourt
+XWXaZgfZcous*
+YXYaZefZcousin
+YYYbZecacousins
+gcXZYWgXcove*
 dXYaaYfZcover
-ceXaZWdYcovered
+beYaZXdYcovered
 XYYkaZYZcp
 ZYZaaZfacraf*
 ZYZaaZfacraft
-ZYZaaZgacraft fair
-fYYZaZdYcras*
+ZYZaaZfacraft fair
+fYYZaZeYcras*
 fYYZaZeYcrash
 edYZZYaZcrat*
-edYZZYaZcrate
-cgXZZXcXcrea*
-fcYaaYXZcream
-ceZaaYXacream $
-dXhYYXabcred*
-hZYaaZYZcredit
-gaZaaZYZcredit card
-XZZaaZfccredited
+edYZZYbZcrate
+cgXZZXdXcrea*
+fdYaaYWZcream
+ddYaaZXacream $
+dXhYYXZccred*
+hZZaaZXZcredit
+gaZaaZXZcredit card
+XZYaaZeccredited
 YZZaaafYcredited $
-YZiaaZXZcredits
-ZgZaaZYZcrew
-cZWYYiaYcros*
+YZiaaZYZcredits
+YgZaaZZZcrew
+cYXYYibYcros*
 YYYaZjYZcross
 gYZbaZZYcrow*
-YfZaZacYcrui*
+ZfYaZacYcrui*
 YfZaZacYcruise
-dXYaZeaZct
-bYXaaXmWcty
-eYYaZYfYcty $
-YZZaaagXcty tra
-aZdVVZedcu
-YYgabYbZcu #
-eVhYYcbWcu $
-YZXbbYhZcu @giving money
+eXYaaeZYct
+bYXaaXlWcty
+eYYaaYfYcty $
+YZaaaagXcty tra
+aZdVWZeecu
+YYgaaYbZcu #
+fWhXYbbWcu $
+YZWbbYiZcu @giving money
 fZZbZYaacu ti
-ZagWbYaacua
-ceYaaZXZcua $
+ZagWaYbacua
+ceYaaZYZcua $
 cadYcXZZcua @family
-XbeaZYcZcua chi
-YUcYYhbbcung
+XceaZYbZcua chi
+YTcYYhcccung
 YZeaaYcZcung $
-YYYaaiYZcung duong
-YaYaaXjXcuoc
-bYZabZeZcuoc $
-bdTXckbTcuoi
-hVWXefZWcuoi $
-YYZbaiWacuoi ban
-YZYbZhWbcuoi con
-bhYaZXaYcuoi tuan
+YYYaajXZcung duong
+XaYaaXlXcuoc
+bXZabZeZcuoc $
+bdTXbkbTcuoi
+gVWYegYXcuoi $
+YYZaaiWacuoi ban
+ZZZbahWbcuoi con
+ahYaaXaYcuoi tuan
 eVhZZXbZcuon
-cViZZXbZcuon $
-YdYaZYiXcup
-XYaaaYjacupc*
+cUhZZXcZcuon $
+XcYbZYiXcup
+XYZaaYiZcupc*
 XZabaYgZcurt*
-XYabaYgZcurtains
-XYabaYiYcust*
-ZYaaaZgYcustomer
-aXYaZWlYcut
-YZaaaaeacut .
-YYZaaahYcuts
-YiWYZeaXcuu
-bXZaaZfZcuốc
-ccZaaYaZcuối
-bXdaaZbZcuốn
+XZabaYgZcurtains
+XYabbYhYcust*
+ZYabaZgYcustomer
+ZWZaZWmYcut
+XZaaaaeZcut .
+YYZaaZgZcuts
+XiWYZeaXcuu
+aXZaaZfZcuốc
+cdZaaYZZcuối
+bXeaaZaZcuốn
 eYYZZdaYcà
 hfXaaXVZcá
-cbaYYZeacái
-adZaaZbYcát
-bWXYZddccân
+caaYYZebcái
+adYaaZbYcát
+bWXYZdddcân
 ZcbaaZZacâu
-bYZaadcZcây
-aadZYYbbcòn
-cYbZaXaecó
+aYZaadcZcây
+badZYYbacòn
+dYcYZXZecó
 VXdZZegWcô
-WaXZYcfdcông
-XXYaahcZcúng
-gYZaaYaYcăn
-WbdYYabecũ
-dYcZaZbYcơ
-hWYaabZZcơm
-faXZaabYcư
-cZWYbhaWcưới
-cYZaaacYcạo
-cXcaaXdYcả
-cdaaaZXZcải
+WbXZYcfccông
+WYYaahcZcúng
+gYZaaZZYcăn
+WbeYYYbdcũ
+cYcZaZbYcơ
+iWYaabZZcơm
+eaXaaabZcư
+dZWYbhaWcưới
+cYZaaadYcạo
+cXcaaYdYcả
+cdaaaZXacải
 eZZZaZZacảm
-YXdaaYgYcấp
-ZZaaaZeZcần
-ecXZZeXYcầu
-YeZaaZdZcắm
+YXeaaYgYcấp
+aaaaaZdZcần
+ebXZZeXYcầu
+fYaaaZXacận
+YdZaaZdZcắm
 eXZaaYeYcắt
-acdZaYXacặp
-eZaaaZYYcố
-XaWgZXXicổ
-ceZaaYYZcổng
+bcdZaYXacặp
+faaaaZYZcố
+XaWgZXYicổ
+ddZZaYYZcổng
 ZZZaaZdacộng
-dZfYcZXXcủa
-XZdaaZeZcứng
-YdZaadZYcứu
-bdXaZYbdcửa
-dhXZZYYYd
-YgZaaaXZd $
-djWYZWdXda
-dgZZaYWZda $
+dYfYcZYYcủa
+XZdaaZdZcứng
+YdZaadaYcứu
+bcXaZYbccửa
+dhYZZXZYd
+cYZaaYdad #
+ZgZaaaYZd $
+djWYZWcXda
+chZaaYVZda $
 dYZaaZbZda @giving money
-ceYZZYaZda @groceries
-XgaaaaYZda banh
+beYZZZbZda @groceries
+XfabaaYZda banh
 fYZaaaYada cua
 hZZaaZXada day
-ZfaaaaXZda lat
+ZfZaaaXZda lat
 jUYbaZYada nang
-YXZaaagZda ve
-YZeaaZcZdac
-WYZbZffYdad
-XYZaZeeZdad $
-YXXaYicadads
-cbYWiabUdai
+YYZaaagZda ve
+XZeZaZcZdac
+cXYaYeeYdad
+cXYaYceYdad $
+YXXaZhcadads
+bcZWibaUdai
 fZZaaZZZdai #
-ZZZZjYZZdai han
+ZZZZjYYZdai han
 YZWZhdYZdai hoc
-XZfaaZaZdai ly
+YZfaaZaZdai ly
 eWXZYfeXdai te
-XUVZchiYdam
-bYZaacZadam $
-WVYaYigZdam cuoi
+XTVZdiiYdam
+bZZaacZadam $
+WVYaYjgZdam cuoi
 YYZadabadam gio
 bgcYXUgWdan
 eYdaaZXadan $
-eWZaaabZdan @people and firms that pay
-YXXbabhYdan @travel
-eWZaaabZdan khach
-YXXbabhZdan tour
-WkhZZXWXdang
-afWWkVaXdanh
+eWZbaabZdan @people and firms that pay
+YXYbabiYdan @travel
+dWZaaacZdan khach
+YXXbabiYdan tour
+VkhZZXWXdang
+afWWkWaXdanh
 gXZaaZXadanh rang
-YfgXWUaedao
+ZfgXWUbedao
 ZXZaaYhZdao $
-aaZYXbZgdao han
-acXZdfXXdap
-eeYZaZXZdart*
-cRcTgdbcdat
-WZYaaZeedat #
-gXVWhfWYdat $
-biYaZXaXdate
-gcbdWRdZdau
-YYZabafYdau #
-hXWYaXhYdau $
-cYZaaZdadau .
+aaZZXbZgdao han
+acXZdfXWdap
+eeYaaYXZdart*
+YgZaaZYadarts
+bRcThdbcdat
+WZYaaYeedat #
+hWWWhfWYdat $
+biYaZXaYdate
+fcbdWRdZdau
+YYZabagYdau #
+gWWYaXiYdau $
+cYZaaZcadau .
 eYaaaaYadau gio
-jWZabZXadau goi
-eZYaaaYadau lung
-cZaaaaZadau nanh
+jWZaaZXadau goi
+eaZaaaYadau lung
+dZaaaaZadau nanh
 iXYaaZXadau phu
-YYZiZZZZdau tu
-bdiZYYXXdaug*
-eWfaZaYYdaughter
-YfhaZXXZdaughters
-YbXWdcfZday
-cYYaaZeZday #
-bVdYWdacday $
-eXYaeYdYday .
-gZaaaZWaday binh
-XZYbaYhaday kem
-YdaaaZaaday off
-ZZZaaZgZday rate
-YZdaaZdZday them
-gYeYXXaadays
-adYaZacZdays $
-hVeaZYaXdays .
-TVWaeZpXdc
-VWYbaWqYdc $
+ZYZiYYZadau tu
+bciZXZXXdaug*
+dWfaZaYZdaughter
+XfgaZXXZdaughters
+YaWWdcfZday
+cYZaaZeZday #
+bVcYWebcday $
+dXZaeXcYday .
+gZaaaZWZday binh
+YZYbaZhaday kem
+YdabaZaaday off
+YZZaaZgZday rate
+YZeaaZcZday them
+gYdYXXaadays
+bdYaZZbZdays $
+gWeaZYbXdays .
+UVWaeZpXdc
+VWYbaVqYdc $
 ZaZhYaZZdca
-UXeahZXdde
-YZZYkYYZde danh
-fYZZaZdYdeal
+TWeaiaXcde
+YZZYkZYZde danh
+gXZZaZdYdeal
 YYZaZZjZdeal*
 YZZaaZgZdealer
-gXXZZYfYdece*
+gXYZZYeYdece*
 ZXZaaZjXdeli*
-WZaaaZhYdeliveroo
-cYZaaZdZdelivery
+XZaaaZhYdeliveroo
+cZZaaZdZdelivery
 fgVZZVhVdem
-WWYaaakZdem #
-biXZYXeWdem $
+WWYabajadem #
+biXZZXfWdem $
 cdZaZZbYdem .
-YYZaaagYdem duoc
-cgXaZXbZden
-gYZaZYcaden $
+YYZbbagYdem duoc
+cfXaZXcYden
+fYZaZYcaden $
 dWYZZWdedent*
-eWYZZWcedentist
-dYZbaXdYdentist $
-YXYZZffYdep
-TdbXeYhXdepo*
-UedXeTiYdeposit
-UdeZdWfVdeposit $
-YcZbZZdZdeposit .
-YZZbaYgZdeposit for
-ZZabaafXdeposit from
-cYZaaZeZdesk
-YZYaaagZdete*
-YZYaaagZdetention
-ffaXVcZXdi
+eXYZZWbedentist
+dYaaaYcYdentist $
+YXYZZefYdep
+TdcXdYhYdepo*
+UddYeTiYdeposit
+UdeZdWgVdeposit $
+YcZbZYdZdeposit .
+YZZbaYhZdeposit for
+YZabaagXdeposit from
+cYZaaYeZdesk
+YZYaaZfZdete*
+YZYaaafZdetention
+efaWVdZXdi
 dXZaaZeZdi #
-dYYaZfWadi $
-ZcdZXdVddi .
-YZZbaeaadi @giving money
-dXYbbXeZdi @medicine and doctors
-hcXaaWaXdi @places
-XYZbbYhYdi @repairs and services
-pVYbbWVZdi cho
-XgaaaZZadi choi
+eXYaZfVadi $
+ZcdYXdVddi .
+YZZaaebadi @giving money
+cXYbbXfadi @medicine and doctors
+hcXaaWaYdi @places
+XYZabYhZdi @repairs and services
+pVYbbWWZdi cho
+XgaaaZaadi choi
 jUYbaZYadi da
-eWhbZXWZdi hoc
-dXYaaWfZdi kham
+eWibZXWZdi hoc
+dXZaaWfZdi kham
 gYZaaYbZdi lam
-dXYZZdcYdia
-dYZaaeXadia com
-jXZaaYZZdiap*
-hYZaaYZadiapers
-XdVZZdjWdich
+cXYZZecYdia
+cXZaafXadia com
+jYZaaXYZdiap*
+hYZaZXZadiapers
+YcUZZdjWdich
 YYXabZhadich #
-efYaaZWYdich vu
-YZXaZVnYdid
-WZaaaagZdid #
-WYZaaZjZdid $
-YXZabYhadid a
-YXZbaZgadid the
-fXXZaXhYdiem
-kWVaaWaddien
-lXZbbaVXdien $
-dZYbbXdXdien cho
-iZZbaaWXdien nuoc
-kZXbbbVWdien thang
-eYYZZYdZdien thoai
-kWYaZYbXdies*
-kWYaZYbXdiesel
-lYZaZZVYdiesel $
+feYaaZWYdich vu
+ZaXaZWnXdid
+XYZaaZiYdid #
+VZaaaZiZdid $
+YXZaaYgadid a
+XXZbaZhadid the
+fXXZZXhYdiem
+lWVaaWaddien
+lXZbbZVXdien $
+dZZbbXeXdien cho
+jYZbaaWXdien nuoc
+kZYbbbVWdien thang
+eYZZaYeZdien thoai
+kXYaZYbXdies*
+lXYaZYaXdiesel
+kYZaZZWYdiesel $
 eZaaaZYadiesel to
-dXZaZecXdieu
-dYaaaYdYdieu hoa
+eXZaZdcYdieu
+dYaaaYeYdieu hoa
 fWXZZjYWdinh
-bZYaagXZdinh $
-chXYYabXdinn*
-ahXYYccXdinner
-ViYZZcaYdinner $
-jVabaZWadinner at
-aYYaZZiYdire*
-aYYaZZiYdirect
-YYYbZahZdirect @rent and housing
+bZZaagXZdinh $
+cgWYYdbWdinn*
+ahWYXdcXdinner
+ViYZZdaYdinner $
+jWabaXWadinner at
+XdababYadinner for
+ZYZaZZiYdire*
+ZYYaZZiYdirect
+YYZbZagZdirect @rent and housing
 YYZbZagZdirect deposit
-XiYZZYcYdisc*
-YXXXYYfjdist*
+XiYZZYdYdisc*
+YXYXYYfkdist*
 YYZYZZYkdistribution
-YYZYZZYldistribution $
-aYZaaZhYdistrict
+YYZYZZYkdistribution $
+aYYaZZhYdistrict
 YZZaaZhYdistrict direct
-WfZVXZVndivi*
-YZaYZaXkdividend
-YZaYZaYidividend $
-YZbXYaXkdividends
+WfZWXZWndivi*
+YYaXZaXldividend
+YZaYZaXjdividend $
+YZaXYaXkdividends
 YZbXYaYjdividends $
-geZbWabSdo
+geZbWaaTdo
 faYZaYbZdo #
-geWZYbZYdo $
-cUYZacgYdo .
-YcacaaaZdo @giving money
-bedaaXWado an
-hYZaaYXado dung
-aYZZZcfXdo la
-lYZaaZVZdo xang
-YYabaYgYdoan
-XZZeZZgYdoan*
-WZYeZZgYdoanh
-YaaaaZfZdoanh so
-YZZaaaeZdoanh thu
-dYYbaXgXdoc
-bZaaaYbadoc duong
+fdWYYbaYdo $
+dUYZadfYdo .
+YcacaZZZdo @giving money
+aedZaXXado an
+hYZaaZXado dung
+aYZZZdfXdo la
+mYZaaYVZdo xang
+YYZbaZhYdoan
+WYYeZZhYdoan*
+WZZeZZhYdoanh
+XaaaZZgZdoanh so
+YZaaaaeadoanh thu
+dYYbaXhXdoc
+cZaaaYbadoc duong
 gYabbYXZdoct*
-gYabbYXZdoctor
-cXYaaXgZdog
-bWYZZddZdogs
-beXWafdTdoi
-WcXZYdhYdoi $
+gZabbYXZdoctor
+dXYaaYgZdog
+bXYZZedZdogs
+beYWaeeTdoi
+WcWZYeiXdoi $
 jXZaaYWadoi binh
-deaaaXWadoi qua
-eXZaaYdZdoll*
+deZaaXWadoi qua
+eXYaaZdZdoll*
 ZZZaaZeadollar
-hVXaaXjWdon
-eXYZZYeZdon $
+gVXZaXkWdon
+fXYZZYeZdon $
 WYZbaaiYdon nha
-WeWYXfgYdona*
-XeXZZWjYdonate
-YYaaZfYbdonated
-ZZaaaeYadonated $
+VfWYXggXdona*
+XeXZZWkYdonate
+ZYaaZfYbdonated
+ZYaaafYadonated $
 XdYZZjWZdonation
-YYZaaiYadonation $
-XVdeWeeVdone
+YYZaajYadonation $
+YVdeWeeVdone
 YYYZYffZdone $
-bYfbZXaadone .
-fXhXWXYedong
-fWWbbYgWdong #
-ZUhZZWahdong $
-beXaZXYedong .
-eYYaadYadong bao
-faZaaaXZdong dien
-XZlbaXXYdong hoc
-fcYaaYXadong nghiep
-WYibbXbYdong phuc
-XYbaZdXedong quy
+cXebZXaadone .
+eXiXWXYedong
+eVYaaYecdong #
+YUhZZWbgdong $
+beXaZYYfdong .
+eYXbadXadong bao
+faZaaZYZdong dien
+XZlbZYXXdong hoc
+gbYabYXZdong nghiep
+WYibbYbYdong phuc
+YYaaZdXedong quy
 kZXbaaXVdong thue
-gXhaZTTgdong tien
-eeYfXXXXdont
-ZgZZaZYZdont @asking
+gXhaZUTfdong tien
+eeXfYXXXdont
+ZgZaaZYZdont @asking
 gXZaaZZadont @deleting
-fXZaaZZadont forget
-WeYaZeeXdoor
+gXZaaZZadont forget
+WdYaZefWdoor
 XdZaZdaYdoor $
-YYZaaYjYdoor*
-YYZaaZiZdoors
-ZWeZYXecdot
-ZXfZZXdcdot #
-edXaaYbYdoub*
-eeXaaYYYdouble
+YYZaaYjZdoor*
+YYZaaYiZdoors
+ZWeZYXfcdot
+aWeYYXecdot #
+edXaaYaYdoub*
+eeXaaZYYdouble
 ccWYXdeXdown
-ddZaaYYZdown $
-XXYaaYakdown*
-bdXaZWfYdrea*
+ddZaaYXZdown $
+XXYaaYaldown*
+beXaYWfYdrea*
 cYYbZXgZdream
 cbXZYbeYdres*
 XbYaZbfZdress
-WgYaZXbddrin*
-aYaaaYfYdrink
-XhZaZZXddrinks
-XhaaaZYZdrinks $
-UdeYXVgddriv*
-XfYaZYfYdrive
-YXYaZYgfdriveway
-YZfaaaXadriving
-YXYaaZjZdrop
-ddYZYbbXdrop*
-dYZaaYeYdrops
-fXgZZZXYdry
-TjWYYWehdu
-ZXaaaZbedu #
-WfYZaYbedu $
+XgYZZXcddrin*
+aYabaYeZdrink
+XhZaZYXedrinks
+YiZaaZXZdrinks $
+TchYXWfddriv*
+XgYZZYgYdrive
+YYYaZYgedriveway
+YZiaaaXadriving
+XXZaaZjZdrop
+ddXZYbbXdrop*
+eXZaaYeYdrops
+eXhaZZXYdry
+TjWYYVehdu
+ZXaaaYcedu #
+WfYaaYaedu $
 YaaZZagZdu an
-XdZaaaeYdu lich
-dbYXWaebdua
-cfYaZYaZdua #
-ZfaXXXeadua $
+XdZaaacYdu lich
+dbYXWaeadua
+cXZaZYfZdua #
+ZfaXXXebdua $
 XdXbafXadua nho
 eZaaaZYZdua to
 lYbaZXWYdua vo
-ZWiZXgYXduc
-ZZZbagXaduc $
+aWiZXhYXduc
+YZZbagXaduc $
 YYhZYdYZduc .
-ZZZaaYgZdude
-dacXXVdedung
+aZZaaYfZdude
+dabXXVeddung
 hZXaaZYadung @correcting
 hYZaaYXadung mua
-hYXZaZbZdung quen
-TUcaYUngduoc
-WYZbbZiYduoc #
-RVbaZWlhduoc $
-XYZaaahYduoc chia
+hYWaaZcZdung quen
+UUbaZUnfduoc
+WYZbbZiZduoc #
+RVcaZWkgduoc $
+YYZaaahYduoc chia
 ZZZaaWiZduoc li
-XaZbaagYduoc tra
-dYVbaYZgduoi
+XaYbbagYduoc tra
+dYVbZYagduoi
+YWjbbaXYduol*
+YXjabaYYduolingo
 ddVZYgbWduon*
-ddUYYgbXduong
-gXabaXZaduong #
-YXXaafeZduong $
+ddUYYgbWduong
+gYabaXZaduong #
+YXYaageZduong $
 XXYaaeeZduty
-ZZaZfYbZdài
-ZaaZgZZZdành
-eZaaaZYadày
+ZZaZeYcZdài
+ZZZZgaZZdành
+dZaaaZYadày
 bdXaaYcadán
-ZdZaaYfXdâu
-YgZaaZXadù
+ZcYaaYeYdâu
+YgaaaZXadù
 dZaaaaYadùng
-aYaaadZadĩa
-dYaaaaZZdương
-cZXaaZaedưới
+bYaaadZadĩa
+cYaaaaaZdương
+bZWbaZZedưới
 ZZZaafYadường
-XeYaaYfZdưỡng
-eZaaaZYadạ
-YYXbbZiYdạy
-gbZZaZXZdầu
-bbYaaZeZdẫn
-aZYaaZfZdặm
-ZbXZZcfYdịch
-YZabaafYdọn
+WfYaaYfZdưỡng
+dZaaaZYadạ
+YXXbbZjYdạy
+hbYZZZXZdầu
+baYaaZeZdẫn
+bZYaaZeZdặm
+aaXZZcfXdịch
+XZabaafYdọn
 ZafaaYYadục
-afYaZWfYe
-YeSbbegTeach
+ZfYaZWfYe
+YdSbaehTeach
 YeaaaYaaeach $
-YYVdXanWeach .
-YhYaaYaZeach for
-bdeZZXYaearl*
-bddZYXYbearly
-XYYaaZfdearn*
-YYYbaZceearned
+XZUdWanWeach .
+YgYaaYaZeach for
+bceZYXYbearl*
+bdeZYXXaearly
+XXYaaZeeearn*
+YYYaaZceearned
 YZZaaafZearned $
-dZZaaZZaech
-dZZaaZZaech $
-YYkZZZYZed
-XbnZYXXYeduc*
-YbmYYXXYeducation
-ZYkaYYYaeducation .
-hWXZZYfZeggs
-hXXZZZdZeggs $
-jXYZZeWXelec*
-hYZaaZYZelectric
-gZZaaZYZelectric $
+eZZaaZZaech
+eZZaaZZaech $
+YYkaaZXZed
+XamYYXXZeduc*
+XbmZYXXYeducation
+ZXkaYYYaeducation .
+hWXaZXfZeggs
+hXXZZYdZeggs $
+jYYZZeWXelec*
+hYZaaZYYelectric
+gZZaaaYYelectric $
 gYZZZeXYelectricity
 gZZaaZZZelectricity $
 faaaZZYZelectricity token
-ZZaaaaeZelm
-cadYWedUem
-eXYaadbYem $
-XXfZZXaeendg*
-XXfaZXaeendgame
-YXZaZddaenga*
-YXZaaddZengagement
-cYgaaYXZengl*
+ZZZaaadaelm
+dZcYWedVem
+eXYaadaZem $
+YXfaZXZeendg*
+YXgaZXadendgame
+YXZaadeaenga*
+YXZaaddaengagement
+bYhaaYXZengl*
 cYhaaYXZenglish
-cYhaaYXZenglish @school and books
+cYgaaYXZenglish @school and books
 dYcaaZYZenglish class
-XmYbaYVZentr*
-XmYbaYWZentry
-YjZbaYWZentry $
-YYWaZkZZenve*
-YZWaZkZZenvelope
-ZZXaZfbZenvelope $
+XmXbaYVZentr*
+XmYbaYVZentry
+YkZbaYWZentry $
+YYXaZkZZenve*
+YYXaZkZZenvelope
+YZXaZfcZenvelope $
 ZaYaZhXaenvelope for
-YYYjWYYfetf
-WYZZYZmZetsy
-WZZYYZjZetsy .
-YYZbaagYetsy deposit
-ibYZZYYYeven
-hYZaZZZZeven .
-WfeZYXeXeven*
-WfeZZYbYevening
+XXiZZYeYessa*
+XXiZZYeYessay
+YYYjWYXgetf
+WYZZYZmYetsy
+WZZZZZjZetsy .
+YYZbaagZetsy deposit
+jbYZZYYYeven
+hZZaZZZZeven .
+WeeZYXfXeven*
+XfeZZYbYevening
 YXfaaZdZevening class
-YaZaZZfZevenings
-cXYZfcYZever*
-XYYZfdZZevery
-XXkZYXfXexam
-YZjaZYYZexam $
-ZZgaaZYZexam fee
+YaZaZZgZevenings
+cXYZfbZZever*
+XYYagcaZevery
+XXkZYXeXexam
+YZkaZYXZexam $
+ZYgaaZXZexam fee
 YYgaaYbZexce*
 YYgaaYbZexcel
 hYZaaZYZexpe*
-hYZaaZYZexpense
+gYZaaZZZexpense
 hYZaaZYZexpense .
-aVXaYWkeextr*
-aVWaZWkfextra
+ZVWaZWkfextr*
+ZVWaZWkfextra
 dXZbaXgYextra $
 ZZZaaZgZextra .
 YYZaaZiYextra @times and dates
-YYaaaaeZextra @work done for others
+YYaaaafZextra @work done for others
 YaaaaadZextra shift
-iZYaaZYaeye
+iYYaaYYaeye
 hZYaaZYaeye @school and books
 hZYaaZYaeye test
-bdeZZYXYf
+bcfZaYXYf
 cbfZZYYYf #
-XgeZZWbYfair
-YdeZaYYafair $
-bdWZXbfXfami*
-cdWZXcdXfamily
-dWZbZdbZfamily $
-hWYdYXWefarm
+WgeZZWbZfair
+YdeaaYXafair $
+aeWZXbfXfami*
+ceXZXbdXfamily
+dWZaYdbZfamily $
+YhZbaZZXfan
+eZaaaZZafare
+eZaaaZZafare $
+hWYeXXWffarm
 WZYbahaZfath*
-ZZYaaecZfather
+YZYaaecZfather
 YaZaaZXgfd
-YcgVVZebfee
-VciWWabcfee $
-YYYabYdefee from
-ZbgYYdbVfees
-dXbZZafXfees $
+XcgVVZfbfee
+VciWXaabfee $
+YYYabYeefee from
+ZbhYYcbVfees
+cWbZZafXfees $
 XXebafXZfees for
-fXZZZYdYfell*
-aeabaZXaferr*
-aeaaaZXZferry
-beaaaZXZferry $
-cdZZaZZZfest*
+eXZZZYeYfell*
+ZeabZZXaferr*
+ZfabZZXaferry
+adabZZYaferry $
+ceZZaZZZfest*
 ceZZaZZZfestival
-YbeaZYXdfiel*
-YbdaZYXdfield
-kXYYZeWYfill*
-jXYYaeWYfilled
-hYZabZYZfilled the
-fZaZbaYafilled up
-XiZaaYZYfilm
-YfZaaZaZfilm $
-ZfafXVeUfina*
-XhYZaYdYfinal
-eXZZaYgXfinally
-ZZcgYZYZfinancial
+YbdaZXYdfiel*
+YbdaZYYdfield
+lWYYZdWYfill*
+iXYZaeWYfilled
+hYZaaZYZfilled the
+eZaZbaYafilled up
+XiZaaZZZfilm
+YfZaaZZZfilm $
+ZfafXVfUfina*
+XhYZZYdZfinal
+dXZZaYhXfinally
+ZZdgYZYZfinancial
 ZZcgYZYZfinancial freedom
-XZeaaYdYfini*
-YZZaaYgZfinished
-YbhXWYcafirs*
-ZchXWYbZfirst
-YZdaaaaYfirst @giving money
-YdbaZYcYfirst @times and dates
-XZeaaZcYfirst @wages and income
+YZfZaZdYfini*
+YZZZaZhZfinished
+YciXWZbZfirs*
+YdiXWXcZfirst
+YZdaaZcYfirst @giving money
+YdbaaZcZfirst @times and dates
+YYdaaZdYfirst @wages and income
 YXkaaZXZfirst aid
-jXZaaZXZfish
-efYZaXYYfish*
-fZZaaZZYfitt*
-ZiYZYbZYfive
+jYZaaZXZfish
+efYaaYZYfish*
+fZZaaZaYfitt*
+aiYZYbZYfive
 ZXYaaZeefixe*
-ZXYaaYeefixed
-YYZaaYiaflas*
-YYYaaYhZflash
-caXZXWakflat
+ZWYaaYeefixed
+YYZaaYhZflas*
+YYZaaYhZflash
+bZXZXWakflat
 aZZaaZXhflat #
-hXZaZYfWflat $
-WjZaZZZZflig*
-XeZaaZcZflight
-YgaaaaYZflights
+hXZaYYfWflat $
+XiZaZZZYflig*
+XfZaaZbZflight
+YhZaZaYaflights
 ZYZaZfcZfloo*
-fYZaaaYZflou*
-eYZaaaYaflour
-XYYaZkXaflow*
-YYYaZkXaflowers
-ZZabagXaflowers for
-dTeZXgaXfood
-YYZbaiXafood bank
-iXabaXXafood for
-gfXZYWcYfoot*
-deYZYXcZfootball
-abZVbfbZfor
-agcXWTddfor #
-bYZaaXfZfor @clothes and shoes
-acXaYjWZfor @family
-XbXaYeadfor @feelings and greetings
+fYZaaaYaflou*
+fYZaaaYZflour
+eZZaaaYaflour $
+YYYbZkXaflow*
+XYYbZkXbflowers
+YYabagXaflowers for
+eTdZXgbXfood
+XYabaiXafood bank
+iYabaXXafood for
+heXZYWbYfoot*
+edXZZXbZfootball
+abYVbfbafor
+aicXVSddfor #
+aYaaaXfafor @clothes and shoes
+bcXaYhVZfor @family
+XbXaZeadfor @feelings and greetings
 YYZaaYhZfor @friends and flatmates
-eXYaYdbZfor @gifts and occasions
-ZYaaaZeZfor @meals and snacks
-WYZaaefYfor @people and firms that pay
-cdcaaXWZfor @places
-WVdZeeUffor @school and books
-fbZeVVZdfor @times and dates
-ceYaaZYZfor @work done for others
-bXVXhYiWfor a
-XeXaaYfYfor an
-cdYbaXbZfor both
-XZabafYafor dad
+eXZaYdbafor @gifts and occasions
+aYaaaZeZfor @meals and snacks
+XYZaaefYfor @people and firms that pay
+cecaaXWZfor @places
+WVeYeeVffor @school and books
+fcYcVWZdfor @times and dates
+ceYaaYYZfor @work done for others
+ZXVYhZiWfor a
+XeXaaYeZfor an
+cdYbaXaZfor both
+dYZaadXafor dad
 fZZaaZYZfor gen
-YXZaaedZfor her
-XaXZZeaefor his
-YYaaaagYfor last
-YZYaaZdcfor march
+bXYaZddYfor her
+WbXaZeZdfor his
+YYabaagYfor last
+YZYaaZecfor march
 ZieZXUdWfor me
 XYYaaYjZfor mrs
-ZXabafYafor mum
-VbbXcgXbfor my
-gYZaZYZcfor october
-deYaZaVcfor once
-YYaabXgafor shoes
-bcYVcbbZfor the
-bYYfZYWefor this
-fXYaaXeYfor three
+ZXabbfYafor mum
+XacWcgWbfor my
+gYZaZYZdfor october
+cfXaZaVbfor once
+YYaabYgafor shoes
+acYVccbZfor the
+bYYfZXWffor this
+fXYaaYeYfor three
 aeYaZYfXfor two
-fWZaaYeZforg*
-fXZaaZZaforget
-fXZaaZZaforget taxi
-gWgZaXXaform*
-jYYaaYYaformula
+gWYaaYeYforg*
+gXZaaZZaforget
+gXZaaZZaforget taxi
+fWgZaXXZform*
+iXYaaYYaformula
 gYZaaYZaformula $
-ddYZZYcXfort*
-YZabaZfYfortnight
-faXZYYfYfour
-dbWfYXVefpt
-aXYfaZYdfpt $
-iYZXXcdWfree
-hZZZZZZZfree .
-ecaaaXXZfree but
-XXbgYXgYfree*
-ZZdgYZYZfreedom
+deYZZYcXfort*
+YZabaafYfortnight
+ZfZaaaYZfortnite
+faXZYXfXfour
+ccWfYXVefpt
+bXYfaZXdfpt $
+hZaXXccWfree
+hZZZZYaZfree .
+ecaaaYXafree but
+XXbgYYfYfree*
+ZZcgYZYZfreedom
 ZZcgYZYZfreedom .
-YZYZaahafreelance
+YZYZaZhZfreelance
 XZZaaagZfri
-XZZaaafZfri $
-cWYaZYkXfrid*
-aWYaZYlXfriday
-XcYZZbfZfrie*
-XcYZZddZfriends
-XYSbUYilfrom
-YYZaaYcefrom #
-YeZaaXeYfrom @family
+YZZaaZfZfri $
+bWYaZYlXfrid*
+bWYZZYkXfriday
+XdYZZbfZfrie*
+XdYZZddZfriends
+WZRbUZilfrom
+YYZbbYbffrom #
+YeZaaYdYfrom @family
 YYYZaYdgfrom @places
-YYaaaYhYfrom mom
-aXYYYbeefrom my
-YXaZZahafrom side
-bVXYYWihfrom the
+YYaaaYgYfrom mom
+aWYYYcdefrom my
+ZYaZZZhafrom side
+abWYXUhhfrom the
 cXZZaYhYfron*
-XXZaaYjZfront
-mYZaZZXYfuel
-iZZaZaYYfuel $
-fZZaaZXZfuel for
-ccXZYWkXfull
-YYZaaYgafull set
-XicZZYXZfun
+XYZaaZiZfront
+mYZaZZWYfuel
+iYZaZZYYfuel $
+gZZaaZXZfuel for
+cdXZXWkXfull
+YYaaaYgafull set
+XhcZaYXZfun
 TTUkmfTafund
-VWWflfWWfund $
-XXXicgWXfund .
+VWWgkfWWfund $
+WWXjdgWXfund .
 fWYZYceYfune*
-eWYZYbfZfuneral
-lbYaaXWYg
-icYZaYXYg $
-hdWZZVeXga
-aXaaaZeaga #
-cXYaaYgZga $
-hYaaaZWaga ran
-hXYbaYZaga ta
-fYaaaaXaga xoi
-jWWZZXgYgac
-dedZXbVYgai
-dYZaaZcZgall*
+eWYZYcfZfuneral
+laXaaXWZg
+ibYZaYXZg $
+geWZZVeXga
+aYZaaZdaga #
+cWZaaZhZga $
+gYaaaZXaga ran
+hXYbaZZaga ta
+fYaaaZXaga xoi
+iWXZZYgYgac
+cedaXbVYgai
+cZZaaZcZgall*
 dZaaaaYagallon
 WmXZZYbYgame
-WjYZZZbYgame $
-XcZaaZdagame*
-YcZaaZdagames
-XcZaaadagames $
-nVWaaXbYgao
+XjYZZYbYgame $
+YcZaaZcagame*
+XdZaaZcagames
+XcZaaZdagames $
+oVWaaWbYgao
 hYYbaZXbgao #
-fZZZbZYagao st
-gYYbbYbYgap
-VcZaZYZkgara*
-VbZaZYajgarage
-WYabaZZggarage $
-XbYaaXcegard*
-YcYaaXcegarden
-lWYaZcYWgas
-dZaaaaYagas #
-jYZbaYXZgas $
+gZZabZXagao st
+gYYbbXbYgap
+UbZaZYZkgara*
+VcZaYXajgarage
+XYabaZafgarage $
+YcYaaXcegard*
+YbYaZXcdgarden
+lWZaZcXWgas
+eZaaaaXagas #
+kYZbaYWZgas $
 daaaaaZZgas and
 daaaaaZZgas bill
-eZabaZYZgas for
-XXZbaYjagate
-WXXaafgZgau
-aWUYVgehgave
-ccYZYdcWgave $
+eZaaaZXZgas for
+caaaaaZagas meter
+XXZbaYiagate
+WXXabehZgau
+aWUYVgeggave
+bbYZZdcWgave $
 XWYaYWgjgave me
 XYZbZiYagave mom
-XXZaaiaZgave the
-iYYaaZXagb
+WXZaaiZZgave the
+dYZaaZcZgay
+hYYabZXagb
 fZYaaaYagb #
-hYYaaZYagb $
-hXZaaZbYgel
+hYYaaZXagb $
+eXYaZYhYgel
+dXYaZYhZgel $
 fZZaaZYZgen
-YYeaZYeYgerm*
-YYdaZYfYgerman
+YYeaZYfYgerm*
+YYeaZYfXgerman
 gcZaZXYYget
-bfVYYecWghe
-bcXXeeZWghi
-aZZaaeXaghé
-YeaaaZaaghế
-acVfWhcUgia
-YXXhZdaYgia #
-deWWYfZYgia $
-WZXbaYkZgia su
+fYaaaYaZget #
+bgVYYfbWghe
+bbXXfeZWghi
+bZZaadXaghé
+XeaaaYbaghế
+acUfWhcTgia
+YXXhadaZgia #
+ceWWYgZYgia $
+WZWbbYkZgia su
 WfjXXWdWgiai
-cddYZXcWgiam
-WhYaaYeWgian*
-WhYaaYeWgiang
-UVjXYfeXgiao
-YZkaZXYZgiao duc
-YYiZaYXagiao trinh
-cWZaaYgYgiat
-cXaaaZeZgiat #
-kdZZZVYXgiay
-lWWbbZWZgiay #
-kYXabZWZgiay $
-WdXZYkZYgift
-YXaaaiXagift $
+cddZZXcVgiam
+WhYbaYdWgian*
+WhYaaZdWgiang
+UVjXYfgWgiao
+YZjaZXYagiao duc
+YYjZaYYagiao trinh
+cWZaaYgZgiat
+cXaaaZdZgiat #
+jeZYZWYXgiay
+lXWbbZXZgiay #
+lXXaaZXZgiay $
+VdXaYkZYgift
+YYZaaiXagift $
 YgYaaWdagift card
 ZYZbaiXagift for
 ciXYYYcXgig
-edZZZYYZgig $
-ZYaZZahZgig .
-ZcUYcgeWgio
-XXZaaZhZgio #
-ZdZaZWeZgio $
-VYYbbXnXgioi
+eeZZZYYZgig $
+YYaZaZhZgig .
+ZbUYcgeWgio
+YXZaaahZgio #
+YcZaZXfZgio $
+VYYbbYnXgioi
 XZabbZhYgioi thieu
-YWYbZbhagirl
-XeYaZXgZgirl*
-XfYaZYfYgirls
+XWYbZbhagirl
+XeYaZYgZgirl*
+XeYaZXfZgirls
 YeYaaYeZgirls $
-bWXYYcfegiu
-bYYaZYbfgiu xe
-XebZZWfZgium
-haYeYbWWgiup
-jaaaaYWYgiup viec
-YWYZYkdXgive
+aWXYYcfegiu
+cYYaZYbfgiu xe
+XecZZWfZgium
+hZYeYbXXgiup
+jaZZaYWYgiup viec
+ZWYZYkdXgive
 YYZaZkYZgive .
 YaaaaYfZgive me
-hcXZZXbYgiày
-ZcaeaYYZgiá
+gcXZaXbYgiày
+ZcbeaYYZgiá
 XZhZZXdZgiáo
-dZaaaaZagió
-YabaaYdagiùm
-faZZacWZgiúp
+cZaaaaZagió
+ZZbaaYdagiùm
+fbZZabXZgiúp
 YcgYZYbYgiải
 bccZaZaXgiảm
-bYZaaZdZgiặt
-ZZYaaZeagiỏi
-YZZabdZagiỗ
-WZabaagYgiới
+aYZaaZeagiặt
+ZZYaaZeZgiỏi
+ZZZaccZagiỗ
+WZabaagXgiới
 ZYYbaYhZgiờ
-dYYZZcbZgiữ
-gcYZZYZYglas*
-hYYaaYbZglasses
+dXYZZcbZgiữ
+fcYZZYaYglas*
+gYYaaYbZglasses
 fZZaaZYaglasses $
-idYZZXWZglov*
-ieYZZXWZgloves
-hXZaaZYagloves $
-feXXgWZWgo
-fYZaaZZago $
-cdZYfYXYgo .
-cdeYYZaXgoes
-dYcaZZdYgoes in
-XeeZZbYYgoes under
-heUYZcbVgoi
-fWVaaZhXgoi #
-lWZbbXVagoi $
-bXZbagYZgoi ve
-YhWaZXcagolf
-XhYZYYfZgone
-YcZZZZfZgone $
-cWfZZXeXgood
-YcZceiOagop
-bgXYddVWgop $
-YZZgYYYdgop von
-fcXXXdcYgot
-ZdZaaeXZgot #
-UWYaaYldgot $
-fWZaaeWZgot a
-hYaaaZWZgot lunch
-dcZaaYaYgot me
-cYaaaYeXgot my
+idYaaXWZglov*
+idYZZXWZgloves
+iXZaaZYagloves $
+geXYfWYWgo
+eYaaaZZago $
+ceZYeYXYgo .
+cceYYaaWgoes
+dYcaZZdXgoes in
+XddZZbYYgoes under
+ieUYYcbVgoi
+fWWaaZhXgoi #
+kWZbbXWagoi $
+bXYbagYZgoi ve
+dgWZZXcZgolf
+XiYYYXfYgone
+YcZZZZgZgone $
+cWgZZXeYgood
+YbYcejOagop
+cgXYedVWgop $
+YZZgYYYegop von
+ebXXXdcZgot
+aaZaaeYZgot #
+UaXaZXlcgot $
+eWZaafXZgot a
+iYaaaZWZgot lunch
+dbZaaYaYgot me
+cZaaaYeXgot my
 afaaaaWagot one
-XZaabZjVgot paid
-dVYZaYjYgrab
-YXdaYgbYgrad*
-YYeaaZdYgrade
-aZYaYhYagraduation
-TcVYWldegran*
-YYabahYZgrandson
+XZabbZjVgot paid
+dUYZaYkYgrab
+XYdaYgbYgrad*
+YYfaaYcYgrade
+YYfabZZZgrade #
+ZZYbYhYagraduation
+VcVXVkddgran*
+YYabahXZgrandson
 YYZbagYagrandsons
-XeYaagXYgrea*
-XfYaagXYgreat
+XeYZagXYgrea*
+XfYZagXYgreat
 fXZaaZcYgree*
-fZZaaZYYgreens
+fZaaaZYYgreens
 jWXZZhWYgroc*
-hWXaZhWYgroceries
+hXXZZiWYgroceries
 hZZbaXYZgroceries $
-hYYaaZZagroceries .
-XXeaZXhZgroo*
-bcVZYWgdgrou*
-cdXaZXZcground
-YYXaZZkZgroup
-VZeZZXZigues*
-YYYaaZYiguest
-YcZaaYaeguests
-YRTchjbbgui
-dWVfUblWgui $
+hYYZaZYagroceries .
+XXeaZYgZgroo*
+acWZYWhdgrou*
+cdXaZXacground
+YYYaZZkZgroup
+WadZZXYigues*
+YYYbaZYjguest
+YbZaaYaeguests
+YRTbhjabgui
+dWVfUalWgui $
 XZYZYqWXgui me
-XZZaaYjZgui tien
-ZbaWlZaVgui tiet
+YZZaZYjYgui tien
+ZbaWlZZVgui tiet
 kaZbZYWXgui xe
-WZhZYdcXguid*
+WZgZYecXguid*
 WZgZYdcXguide
-XahZZYeXguide $
-XagaZYcXguit*
-XbhaZYcXguitar
+XahZZYdXguide $
+XbgaZYcXguit*
+XbgaZYcXguitar
 hYYaaZYagung
-eZaaaZYagung $
-WWYYZegeguy
-YZabaYgYguy @giving money
+fZaaaZXagung $
+WWYZYefeguy
+YZabbXgYguy @giving money
 YYZbaZgZguys
-eYYaZYgYgym
-ieYZZYUZgà
-cdcaYaXZgái
-fdWZaXcXgói
-YdZcdeSZgóp
-eYaaaZYZgõ
-gXXaaYdagạo
-YZZbaZfZgấp
-XYZaadeZgấu
+eXYaZYhYgym
+jdYZZYUZgà
+bcdaYaXZgái
+fdWaaXcYgói
+YdabdeTYgóp
+eYaaaZZagõ
+gXXaaXcagạo
+YZZbaZeagấp
+XYZaaceagấu
 dZaaaaYagọi
-beZaaZYagội
-ZVWcedaagửi
+ceZaaZXagội
+ZVXbedbbgửi
 ebcYYVcah
-hXZaaZaZh #
-YfWZZYbdh $
-XZZabafYh @receiving money
-iXZaaaXYh @times and dates
-YZZabafYh duoc
-iWZaaaYZh sang
-gfVYYcbVha
-eZZaaZYaha sot
-fTXZZfeXhad
+gbYaZYbYh #
+YeXZZZbeh $
+YZZabafYh @receiving money
+iWZabaYYh @times and dates
+YZZbbafYh duoc
+jWZaaaXYh sang
+heVYYcbVha
+fZZaaZZaha sot
+gUXZZfdXhad
 YXZbbYhZhad $
 fZZaaZXahad lunch
-YXaaaYgahaha
-ZbaXWafdhai
-gcZbaXWZhai @family
-YXZabZedhai @health and units
-eZaaaaYahai @household things
-hXZbaZXahai to
-fWYaZXgZhair*
+ZXaaaYgahaha
+ZaaXWZfdhai
+hcZbaWWZhai @family
+XYZabZedhai @health and units
+dZaaaaYahai @household things
+hXZaaZXahai to
+eXYaaXgZhair*
 gYZaaYaZhaircut
 YYZaaafahaircuts
-ibaWVYeYhalf
+ibZXWXeZhalf
 YcYaZcdZhalf @sports
-dWXZZYfdhalf @times and dates
-YXYbaZiahalf day
-YaYaZcdZhalf marathon
-gXZaaXeXhalf of
+cWXaZYedhalf @times and dates
+YYYbaZhZhalf day
+YbYaZcdZhalf marathon
+gXZaaYdXhalf of
 cZaaZaXdhalf year
-deYZaXcXhall
-ddYZaXcYhall $
-fYZZZYeYhall*
-idXZZXZYham
-ZUVfgUdehan
-YaYgaacWhan #
-YaaXZZbghan $
-ZZZZjYZZhan .
-aaaZXbZfhan lai
-YebXdYdWhand
-YebaaYYZhand $
-bWdZXcfYhand .
-XYZbZYkYhand*
-dZUeZSeehang
-iVXXZXbehang $
+ddYZaXcYhall
+deYZaXcYhall $
+fYZaZYdYhall*
+jdYZZXYYham
+ZUVefVedhan
+YaYgbacWhan #
+YaaYZZaghan $
+ZYZZjYZZhan .
+aaaZXbZehan lai
+YebXdYcWhand
+YecaaYZZhand $
+bWdZXceYhand .
+XYabZZkYhand*
+dZUeaSeehang
+jVXXZXbehang $
 gaaaaaWYhang @shops and brands
-jaaaaZUXhang shopee
-UZZZaZdghang tra
+jZaaaZVXhang shopee
+UZZZaZeghang tra
 aXZbaXgZhang xom
-aaiYYWdXhanh
-hZZaaZWahanh $
-ZZfaZZZahanh nghe
-dYYaZhXYhann*
-bXYZZgcZharo*
-bXYZZgdZharolds
-bYaaaYdZhas
-baXZZVlYhat
+abhYYVdXhanh
+hZYbaZWahanh $
+YZfaZZZahanh nghe
+dYZaZgXZhann*
+bXYZYfdZharo*
+bXYZYgcZharolds
+bYaaaYeZhas
+bcXZZVlXhat
 YYZaZXjahat dam
-adYaadYYhave
-abVXWegbhe
+adXaadZYhave
+ZbVXWegbhe
 XfZaaeWZhe @asking
 YYaaaWeehe @giving money
-YZabaXcehe gave
-XdYZYYiZhead
+YYbbaWbfhe gave
+XcYYYYjZhead
 YXYZYZkahead .
-YYXaaaiahead*
-YYYaaagaheads
-fYcZZZYZheal*
-gYYaaaZZhealth
-hZYaaZZZhealth @insurance taxes and fees
-hYYaaaZZhealth insurance
-iXZaaZYZhear*
-aYZZYdadheat*
-aYZaZdXeheating
+XYYaaZiZhead*
+YZYaaagaheads
+hYdZaZXZheal*
+hYYaaaZZhealth
+hYYaaZYZhealth @insurance taxes and fees
+gZYaaaZZhealth insurance
+gYZaaZZZhear*
+fYZaaZZZhearing
+fYZaaZZZhearing aid
+aXZZYdaeheat*
+aYZaZeXeheating
 eZaaaaYZheating oil
 aYaZZZhYhedg*
 aYaZZZhYhedge
-YYYZZdhZhelp*
-YYYaZdfZhelped
-bXZaaYhXhem
-cYZaaZcZhem #
-efXZZXWfhen
-gXZaaZYZhen $
-cVYZYXhdhend*
-YaaaaZgYhendersons
-YWWYjecXheo
-aYZbaYfaheo #
-ZZZZhZYaheo $
+XYYZZdgZhelp*
+YYYaZcfahelped
+bXZabYhXhem
+cYZaaZdZhem #
+dfXZZXWfhen
+hXaaaZXZhen $
+bWYZYXhehend*
+ZaaaaZgYhendersons
+YVVYkeeXheo
+bYZbaYeaheo #
+YZZZiZYaheo $
 YZYZhfXYheo dat
-cTVYXihaher
-aYYZZfdYher $
-ZZaaaYdbher @rent and housing
-bYYaZYcehere
-WdXZeXgXhet
+cTVYXhgbher
+cXYZZfdYher $
+YZaaaZccher @rent and housing
+aYYaZYcehere
+WdYYeXhXhet
 ZZZaaZfZhet #
-cYdZZfWZhi
-iWcYcXZXhiem
-dZZacZYahiem $
+cYdZZfVZhi
+jWcYbXZXhiem
+cZZacZYahiem $
 iZXaaZXZhiem y
-VbfZaYgXhinh
-ZhYaaaXZhire
+VbfYaYfYhinh
+ZiYaaZWZhire
 XgZaaaYahire $
 XZVZYgaghis
 eYZaaXYfhis $
-WfYZZYiXhit
-YZZaaafZhit $
-iZYZaZYZhiểm
+WfYZYYiYhit
+ZZZaaafZhit $
+iYYaaZYZhiểm
 aYZaaZeahnay
-XgVYYhfUho
-eVbaZXgYho #
-bYXaZebZho $
-YaaaaYeaho @family
-YZaaaZfZho @giving money
-fWYbZdXaho cho
+XhUYYhgUho
+dVcaZXfYho #
+aXYZZedZho $
+XaaaaYeaho @family
+YYZaaZfZho @giving money
+fWZbZdXaho cho
 ZaZaaeYaho quy
-VXZZaehZho tro
-bafYWbgUhoa
-aWdaZfXZhoa #
-dXeaZaZZhoa $
-WXYbbXoYhoa hong
-iZZaaYXZhoa xanh
-XYYaaZjZhoan
-XYZZaZiZhoan tien
-ZWYZZffZhoan*
-ZWYZZgeZhoang
-TSqYgdYUhoc
-YZZZdeYZhoc $
-YZfZeZXYhoc @school and books
-ZZhaaYXZhoc @times and dates
-XYcaiXXahoc cho
-ZaeaaZYahoc dan
+UXZZadiZho tro
+abfYWbgThoa
+bWcaZfXZhoa #
+dWeaZZZZhoa $
+WWYbbXoYhoa hong
+iYZaaYXZhoa xanh
+WYYaaZkZhoan
+XYZaaZiZhoan tien
+ZWYZZgeZhoan*
+ZXYZZfeZhoang
+TRqYgcYUhoc
+YZaZdeXZhoc $
+ZZfZeZXYhoc @school and books
+ZZibaYXZhoc @times and dates
+XZdaiWXZhoc cho
+ZafaZZYahoc dan
 ZYiaZZYahoc hanh
-VZlaZXaZhoc phi
+VZlaZXZZhoc phi
 XZWaZgfYhoc sinh
-ZYgaaZZZhoc thac
-WambaXVZhoc them
-ZYhbaYXahoc tieng
-YYkbZXXZhoc ve
-XZWbbZiZhoc vien
-YYgbZYZbhoc vo
-ZgeYWcaUhoi
-XXkaaXaZhoi thao
-eZaaaaYahoi truoc
-XXYaeYedholi*
-XWYafYdeholiday
-ZZaaZZgYholiday pay
-acaZYYgVhom
-cVYaaYiXhom nay
+ZZgaaZYahoc thac
+WambbXVZhoc them
+ZZhbaYXahoc tieng
+YYkbaXWZhoc ve
+XaWbbZiZhoc vien
+YXhbZYZbhoc vo
+ZgfYWcaUhoi
+XXkaaXZZhoi thao
+fZZaaaYahoi truoc
+XXXafYecholi*
+XXYZfYceholiday
+ZYabZagXholiday pay
+aeaZYYgVhom
+cVYbaYiXhom nay
 aeXaZbaZhom qua
-cUWaZjeWhome
-YWYbahbYhome $
-XZZaagYZhome to
+dUXaZjdWhome
+ZXYaahcYhome $
+XZaaagYZhome to
 WfZaZfZXhome*
-ZYabafXahomeless
-YYabafYahomeless guy
+ZYabafYahomeless
+ZYabafYahomeless guy
 WcYZfXfYhone*
-WVXaadmXhong
+VVXaaemXhong
 ZYYabfbZhong $
-YYZaaYhZhong ban
+YYYabYhZhong ban
 hVVZZedXhop
-hZZaaYXZhop #
-gYZaaXaahop $
-XYaaaecYhop @meals and snacks
+iZZaaYXZhop #
+gYZaaXbZhop $
+XYaaaecZhop @meals and snacks
 ZYaaaZdZhop com
-eYYaaeWahop sua
+fYYaaeVahop sua
 ZfYZZdWZhors*
-ZXYaZeeZhosp*
-YYYZZcgZhospital
-YZabaYfZhost
-YZabaZfZhost @family
-dgYaZZYYhost*
-dgYaYZXYhostel
-fdYaaXYZhot
-fZZbaZXahot vit
-gaXaYYgWhote*
-gaXaYYgWhotel
-XeZaZZbZhotel $
-jWYbaaWZhotel on
-WffZYWdXhour
-XefaYXaZhour $
-ZeZaaaZZhour .
-VZYaaYmYhour*
-VaYaaYmYhours
-XWYaaZkZhours $
-ZZYbaafZhours .
-YXabaaeZhours at
-eZVXgUebhous*
-caWYgVdbhouse
-dYYaZZfYhouse $
-fYaabYaYhouse .
-XZaaeZWfhouse in
+YYYZZeeZhosp*
+ZYYZZcfZhospital
+YZabaZfZhost
+XZaaaZfZhost @family
+egYaYZYYhost*
+dfYaYZYYhostel
+fcYaaXXZhot
+fZZbaYYahot vit
+gaWaYYgWhote*
+gaXaYYfWhotel
+YeZaZZbZhotel $
+jXYbaaWZhotel on
+VffZYXdXhour
+XdfaYXbZhour $
+ZeZaaZYZhour .
+VaYaZYmYhour*
+VZYaZYnYhours
+XWZaaZkZhours $
+ZYZaZagZhours .
+YXaaaaeahours at
+daVXgUebhous*
+bbVXgVdchouse
+cYZaZZfYhouse $
+fXaacXaYhouse .
+YZaaeZWfhouse in
 XYaaZaiYhouses
 bcZaaYdYhoà
-YYZaaZgahoàn
-ZYZaadcZhoàng
-gZdaaYWZhoá
-XXXlZYWghpg
+YZZaaafahoàn
+ZYZaaecZhoàng
+fYdaaYWZhoá
+XXXlZYWfhpg
 YZYiaZYZhpg gia
-eWdaZYdXhr
-VbfZYYiWhrs
-WdeZYYeXhrs $
-lbXaZXVYhu
+dWeaZYdXhr
+VbeZYYiXhrs
+WceZZYeYhrs $
+mbXaaXVYhu
 jXaaaZXahu tieu
-fYaaaZYahu tiu
-YhXaaXbZhue
-XdZaZYeZhull
-eZZaaZcZhund*
-XXYZYeiYhung
-YkXYYacWhuon*
+fYZaaZYahu tiu
+YgXabXbZhue
+YdZaZYdZhull
+YYYZZdiYhung
+YlXYYacWhuon*
 YlXYYacWhuong
-cWYaaddYhuong $
-XmaaZYWZhuong thu
-YYZaZfaZhusb*
-dXYaZZfZhut
-cYYffYXXhuu
-fXYaaZbYhuye*
-dXZaaZdZhuyen
-eZaaaaYahuyen $
-gZZaaZXahuyet
-aXYaafcYhuyn*
-bXXaaecYhuynh
-aZaaaZdZhuyện
-YfYabYaahuế
+cXZaadbZhuong $
+XmaZZYXZhuong thu
+YYZaZfbZhusb*
+dXYaZYfZhut
+cYYffYXYhuu
+gXYaaabYhuye*
+cXZaaZeZhuyen
+dZaaaaYahuyen $
+hZZaaZXahuyet
+bXXaafcYhuyn*
+bXYaafcYhuynh
+aYaaaadZhuyện
+YfYabYbahuế
 YYXbbZiYhv
-eeXaZcWYhà
+eeXaZcXXhà
 ZYZbaZgYhàn
-bYXdZWedhàng
-bYeZZYbahành
-YZZaaaeZhái
-ZXZaaXiZhát
+bYXdZWddhàng
+aYeZZYcahành
+YZaaaaeZhái
+YaZaZXhZhát
 XadZaZdZhình
-ZdaaZZdXhôm
-ebZaaZYZhũ
-beZaaZYZhương
-YhZaZZZZhưởng
-cYZaaZdZhạ
-cYYddYXchạn
+ZcaaZZeXhôm
+ebZaaYYZhũ
+cdZaaZYZhương
+YhaZaYZZhưởng
+bYaaaZeZhạ
+bXYddZWchạn
 aZaaaacZhải
-fZZaZZbYhầm
-ZZaaaZeYhẻm
-eZaaaaZZhến
-YbZadYdZhết
-WdYaacdZhọ
-WVjYecaWhọc
-WdaaaYdZhồ
+fZZZZYcZhầm
+aYaaaZeYhẻm
+dZaaaaZahến
+YcZZdYcYhết
+XdYaacdZhọ
+WUjYecaWhọc
+XdZaaYdZhồ
 eYaaaZYahồi
-WYYaaciZhồng
+XYYaaciZhồng
 aXZaafcXhộ
-VgeYYbbXhội
-fYYaacYZhộp
-fYaaaZYahủ
-bdXaUfXdi
+VgeZYbaXhội
+gYYaabXahộp
+eYaaaZZahủ
+beYZUfXci
 XYZZaedZi bought
-fYZabcWZi gave
+fYZaacXZi gave
 YbZaadaYi got
-beYaacYZi have
+aeXaacYZi have
 ZYaaZfYai put
-YZZbbfYai send
-WhXaZZdZice
-YZhaaZXaielt*
-XZiaaZXaielts
-WXbadbcbin
-edWYdWYcin #
-VdSVbbifin $
-WfXYWZegin .
-ZaZZZZgYin @games music and films
-ZcZaZZfZin @hobbies and garden
-XgdaabWYin @places
+ZZZbbeZai send
+WhYaZYdZice
+YZiaaZXZielt*
+YZiaaZXZielts
+VYbZcbccin
+efVYeVYcin #
+VcSVbcifin $
+WgXYWYegin .
+YaZaaZgYin @games music and films
+ZbZaZYfZin @hobbies and garden
+XgcaabWYin @places
 YYabaZdcin @rent and housing
-aZZgXYZcin @savings and investments
-eYZZZdbXin @times and dates
-YYaZZZecin @wages and income
-WdYZXchYin a
-ZdZaZZdZin coins
-eXZaaYcZin full
-YZZaaZgZin hand
+aZZgXZZcin @savings and investments
+dYZaZdaXin @times and dates
+YYaZZYedin @wages and income
+XdYZXcgYin a
+ZcZaZZdZin coins
+eYZaaZcZin full
+ZZZaaZgZin hand
 ZYZaZddZin it
-ZXaaZZhZin lottery
-dWXeeVeXin my
-aVSaefccin the
-aeXZafWainch
-bdXZaeWainch $
-gYYZZZacinco*
+ZYaaaZhZin lottery
+cWXeeVfWin my
+bUSbfeccin the
+bdXZafWainch
+adXZafWainch $
+gYYZZYacinco*
 gYYZZZacincome
-Waaaaacdincome $
+Waaaaabdincome $
 iZZabaXWincome tax
-YYZiXYYeinde*
-YZZhXYYeindex
-YZYiXYYeindex fund
-YXZZZfeZinsi*
-bghZYWZUinst*
-bdhZZYWWinstalment
+YZZhXYYfinde*
+YZZiXYYeindex
+YZZiXYYeindex fund
+XXZZZffZinsi*
+bfhZZWZVinst*
+bchZZYWXinstalment
 bYhaaZXYinstalment $
 nWcYZXZWinsu*
-hYYaaYYainsulin
-mXdYZYVYinsurance
+gZZaaYYainsulin
+mXdZZYVYinsurance
 kZXZaZXZinsurance $
-eVVWWeYlinte*
-WYZZaZVointerest
-WYZaaZWlinterest $
-ZZaabZYfinterest .
+eVWWWeXminte*
+WYZaZZVointerest
+WYZaaaWlinterest $
+YZZabZYfinterest .
 YaaZZaYfinterest on
-lZaaZZXWinternet
-hZaaaZXXinternet $
-ZbWjhVVXinto
-cXYifXXXinto the
-WZZaaZlXinvo*
-WZZaaZlXinvoice
+lYaaZZXWinternet
+hYaaaZYYinternet $
+ZbWjiVVWinto
+bXYigXWXinto the
+VZZaaZlXinvo*
+WZZaaZkXinvoice
 WZaaaaiXinvoice #
-XaZaaYhZinvoice paid
+XZZaaYhZinvoice paid
 jXWXaXdaipho*
-jXWXaXeaiphone
-kYXXaXcaiphone #
-aYZbaYgZiron*
-eUaVcdadis
-YYZbZbgZis #
-WXXfiXWdisa
-YYZcgZYaisa $
-ZddaZZYZisnt
-efZWcdYTit
-dfWYXcdXit .
-haYaZYZZit @asking
-ZYYbgYaait @times and dates
-dcZaaZZYit was
-dZfaaZXZital*
+kXXXaXdaiphone
+kYXXaXbaiphone #
+aYZbaYfZiron*
+eUZVbdacis
+YYZaZagZis #
+WXYfiYWcisa
+YZZbiZYaisa $
+ZdeaZZYZisnt
+efZWdcXTit
+cfXYXcdWit .
+haYaZYYZit @asking
+ZYZbfYbait @times and dates
+YdcaZdXYit for
+dcZaZZaYit was
+dYfaaYXZital*
 dYeaaZXZitalian
 WZgZddWYits
 dYYaZYeajack*
 dYYaZYeajacket
-dXYaZYeajacket $
-dZaaaZaZjam
-VWYYoXeYjar
-YYYagZdYjar $
-ZYZYjZYajar .
-YYZaaZhZjars
-YcZbZZeYjess
-jZYZZZYZjio
+dYYaZYfZjacket $
+cZaaaYbZjam
+WWYYoXeYjar
+YYYagYdYjar $
+ZYZYiZYajar .
+YXZaaYiZjars
+gXYaaXcZjean*
+fXZaaYcZjeans
+YcZaZZfYjess
+jZYZZZZZjio
 YXiaaYYajlpt
-VWWaZenWjob
-YZZaZYhZjob $
-ZaaaaYfYjob .
-YZaaaafYjob paid
-fZZaaZaYjuly
-aYZaaYdcjune
+WWXaZdnWjob
+YZYaaZhZjob $
+ZaaaaYgYjob .
+ZZaaaafYjob paid
+fZZaZZbYjuly
+aYZbaYdcjune
 hfYaZdUVjust
-fYaZcZaXk
-fVebZXaZk #
-bXXbaZfak $
-iWabZYYak .
+fXaZcZbXk
+fWeaZXZZk #
+bWXbaZfak $
+jXabZYXak .
 gXaaaaWak ly
-YlZaaZWZkara*
-YkZaaZWZkaraoke
-YhZaaaXakaraoke $
-bXdaZcZZke
-aYeaZXcake $
-YYabaYfZkeep
-bVfaYcbYkem
-YaZabZfZkem #
-XZYbaYhakem be
-hXZaaZYakem danh
-ZWfYZfbYkeo
-YeZaaYeYkept
-bbYZaZeZket
-cYZZZebYkey
-icWXZbZYkg
-lZXabXXakg $
-TcXaaWkdkhac*
-TdXaaVjdkhach
+YkZaaZWYkara*
+XlZaaZWYkaraoke
+YhZaaZXakaraoke $
+cXeaZcZZke
+aYeaZXbake $
+ZYabaYfZkeep
+bVfaZcbYkem
+YaYbbZfZkem #
+YZYbaZgakem be
+gXZaaZXakem danh
+ZVfYYecYkeo
+YeZaaYdYkept
+bbYZZZeYket
+bYYZZecZkey
+ibVYacZYkg
+kZXabXXakg $
+TdWaaVkdkhac*
+TcXaaWkdkhach
 cYaaaZcZkhach #
-XXZbbZjYkhach $
+YXZbbZiYkhach $
 ZYaaaYhYkhach ck
-XXabbYhZkhach di
-YZaaaYgZkhach lay
-XiaaaaYXkhach san
-YYabbYhXkhach tay
-ZZaaaaeYkhach tip
-WYabbZlVkhach tra
-YXYbaYiakhai
-XXZbaXiakhai truong
-hWXbaVgYkham
-gYabaYYakham mat
-faYaaZXakham nhi
-gYZbbZXakham thai
-eeYaaXYZkhan
-edYaaYbYkhan*
-ddYaZYcYkhanh
+YXabbZgZkhach di
+XZZaaZgZkhach lay
+XhaaaaYXkhach san
+YYZbbZhYkhach tay
+ZZaaaafYkhach tip
+WXabbZlVkhach tra
+XXZbaYiakhai
+XXYbaYiakhai truong
+hWXaaVhXkham
+gYabaYXakham mat
+eaZaaZXakham nhi
+gYZbbaWakham thai
+fdYaaXYZkhan
+ecXaaYcYkhan*
+ecXaaYcYkhanh
 WYeaaZfZkhao
-WZZaaagZkhao sat
-eXXaZYbekhau
+XZZaaagZkhao sat
+fWXaZYbekhau
+eZZaaZYakhau trang
 naXZZXYXkho
-dYZaaZcZkho #
-oXZaaZTYkho $
-WUoZYeYXkhoa
-ZZgbaZXakhoa #
-cYYaafXakhoa $
-ZZhaaZXakhoa @school and books
-ccYZaZaakhoa*
-gXcZZXbYkhoai
-hZZaaZXakhoai lang
-ZdXZbabakhoan
-aWYYXdfdkhoan $
+dYZaaZcakho #
+oXZaaZTZkho $
+WUnZYfYXkhoa
+ZZgaaZXakhoa #
+cYZaafWakhoa $
+ZZhaaZYZkhoa @school and books
+ccXZaaaakhoa*
+gXdZZXbYkhoai
+hZZaaZYZkhoai lang
+adXZbbaakhoan
+aVYYYdfdkhoan $
 iZYZaZYZkhoe
 aZYaaXgYkhoi
-WaYbaZhZkhoi @refunds and paybacks
-WaZbaYhZkhoi thoi
-ebVXYcadkhon*
-eaVXYcadkhong
-fYaaaZXZkhong $
-YcYZYeeXkhong phai
+XaZbaYgZkhoi @refunds and paybacks
+WaZbaYgZkhoi thoi
+ebVXYcbdkhon*
+ebVXYcbdkhong
+gYaaaZXZkhong $
+YdYZYeeXkhong phai
 hZYaaYXakhop
-XWjZZcaYkhoá
-bbZXaaZckhoản
-faZZaZZakhoẻ
-bZYZZhXakhuy*
-ZZYZZhYakhuyen
-YZYaZiYakhuyen hoc
-ZaYaZfZakhuyến
-VcXaaXhckhách
-eYZaaXeYkhám
+XWjaZbZYkhoá
+cbZXZaZckhoản
+faZZaaYakhoẻ
+bZXZZiXakhuy*
+ZZYZZiYakhuyen
+YZYZZiYakhuyen hoc
+ZaYaZeZakhuyến
+WcYaaXgbkhách
+eXYaaXfYkhám
 iYZaaZWZkhô
-fWXZZcZckhông
-fXaaaZYakhăn
-YZcaaZcZkhảo
-ZaZaaZcakhỏi
+eWYZacYckhông
+eYaaaZZakhăn
+YYdaaZdZkhảo
+eZZaaaYakhẩu
+YaZaaZdakhỏi
 eZaaaZYakhớp
-WWiYYYYiki
+WWiYYXYiki
 XYgZaZdYki #
-YfYaaZbZkich
-YaYbZebZkid
-aeaWdbaVkids
-YbZbaeZZkids #
-XcYbZXgakids $
-WYXVmXagkiem
+YfZaaZaZkich
+YZYaZecZkid
+aeaWebZVkids
+YbZbadaZkids #
+YdYbZXgakids $
+WYXVmXZgkiem
 YaZXfaXekiem #
-ZaZWiYZbkiem $
-ZaaZfZZZkiem dai
-WXeaaebYkien
-YXZaaZhZkieu
-hYZaaZXZkilo
-WgXZZebYkim
-aWXZaegXkinh
-aXZbZYjYkitc*
+ZaZWjZYbkiem $
+ZZaZfZZZkiem dai
+WXeaZebYkien
+ZYYaaagakieu
+iYZaaZXZkilo
+VhXZZebYkim
+aWYZadhWkinh
+ZXZbaYjYkitc*
 aXZbaYiYkitchen
-aeZZadXZkitt*
-ceZaaYXakitty
+beYZZdWZkitt*
+bfaaaYXakitty
 ZZZaaaeakiều
-YaZXhYYdkiệm
+YaZXhZYdkiệm
 YZZaaZeakiện
-gdWZaeVXkm
+heWZaeVWkm
 hXZaaZYZkm .
-jYZaaYYZknee
-efYYXcZWko
-YYaaaZgYkoi
+kYYaaYXZknee
+efYZXbZWko
+YYZaaZgYkoi
 bYZZZYiYkowa*
-igYZZYWXktx
-hYZaaZYYktx $
-ddbaXZYZky
-YXeWZYdeky #
-kVWYZdbYky $
+ifYZZYXXktx
+hYZaZZYYktx $
+ddbaXYYZky
+YXeWZYedky #
+lVWZZcbYky $
 XaZfaaYcky han
 iZZbaZXYky tuc
-YZZaaafZky yeu
-aZaaaZcakéo
-ZZgaaZZZkì
-bYZabZeZkính
-ecWZZdaXký
-bZZaabbakế
-ZeZaaaYakịch
+YZYaaagZky yeu
+aabaaaaZkèm
+bZaaaZbakéo
+aZgaaZZZkì
+bYZaaZeYkính
+dcWZZcbYký
+bYZaabaakế
+ZdaaaaZakịch
 bYccZYZbkỳ
-XeZaaZbZkỷ
+XeZaaZaZkỷ
 YedZZXbZkỹ
-iXYaaZaZl
-hYYabZWal #
-fZZaaZYZl $
-ZZcWVbdela
-bVVZYegdla $
-eXdaacWYla @giving money
-ZXZbZXbhla @wages and income
-YZaaYfcZlabo*
-deZaaYXalac
-YcaaaZdZlach
-YcaaaZcalach @household things
+iXXaaYaZl
+iYYabZXal #
+fZZaaaYZl $
+ZYcWVcdfla
+YYZaaYiYla #
+bVVZYefdla $
+dXeaacWYla @giving money
+ZXZbZXbila @wages and income
+XZaaZfbZlabo*
+cfZaaYXalac
+XcaaaZcZlach
+XcaaaZdZlach @household things
 XcaaaZdZlach tray
-aeeaZWZYlad
-bdebaXXYlad $
-XWZaZckXlady
-ZaaaacZZlady @giving money
-YRfaVSdplai
-aWcfZWfWlai #
-WVcYZWdklai $
-aaaZXbYflai duoc
-ZZZZZZXilai gui
-iZZbbZWYlai mai
-gZYYaZUglai ngan
-ZaZZXbYglai so
-ZaZbYaXglai tiet
+adeaZWZYlad
+bdeaZXXYlad $
+YeaaacXZlads
+XWYaZckXlady
+ZZaaacaZlady @giving money
+YRfbVTcplai
+aWcfZXfWlai #
+WVcYYWeklai $
+aaaaXbYflai duoc
+ZZZZZaXilai gui
+iZZbaZWYlai mai
+fZYYaZUhlai ngan
+ZaZZXbZglai so
+ZaZbXbXhlai tiet
 ZaZXaaZglai trai
-bZiZaYYXlai xe
-aWbXbejTlam
-cVYZZefYlam $
-gYaaaYYalam @meals and snacks
-VZXbbZmWlam them
+aZiZZYZXlai xe
+aWbXaejTlam
+cWXZZefYlam $
+fYaaaYZalam @meals and snacks
+VZXabZmWlam them
 chdWWUgUlan
-bWcaaYeYlan #
-jWfZZYXYlan $
-iWYZZXfWland*
+aWdaaYeYlan #
+kWdZZYYYlan $
+iWYaZXfWland*
 XYaaaahYlanded
-hYYaZYcYlandlord
-WcXZZdcdlane
-gWXZahYYlang
-fYZabYYalang $
+ZZaaaaeYlanded $
+hYYaZXcYlandlord
+WbXZZdbelane
+gWXZZhYYlang
+fYZabZYalang $
 aVXbbYmXlanh
-cXZaaacZlanh #
-dXYaaZfXlanh $
+dXZbaacZlanh #
+eYXaaZeYlanh $
 YZZbbZeZlanh cho
-VaZaaYiZlanh luong
-YYZbbZfZlanh tien
+VaZaaZiZlanh luong
+YZZaaZfZlanh tien
 eYYabZeXlao
-dYYaZYfZlap
+dYYaaYfZlap
 XZZbaYgalap may
-lWcYXXaZlapt*
+kWbZXYaZlapt*
 kWbZXXbZlaptop
-hYXZaZcalaptop $
-kYXbYYXblaptop cho
-YhYaaZZZlase*
-ZiYaZZYZlaser
-YiYaZZYZlaser tag
-ebXZYXadlast
-ZfaaaaXZlat
+gYXYaZdZlaptop $
+lYWbYYXblaptop cho
+YiYaZZYZlase*
+YiYaaZYZlaser
+ZiYaZZYZlaser tag
+eaXZXXbelast
+gYaaaZXZlast pair
+YYZaZahZlast weeks
+ZfZaaaXZlat
 ZfZaaaYZlat #
-fWYaZXcelate
+fWXaZYcelate
 gdWYYVaelau
 jXZaaYXZlau $
-fbXYYYYelaun*
-hYaaaZaYlaundromat
-YXZbaZiZlawn
+gbXYYXXflaun*
+gXaaaZaXlaundromat
+YXZbaZhZlawn
 bTcYYUldlay
-ZYYabYiZlay #
+YYYabYiZlay #
 YWVZZXlelay $
-YZZaaYgalay cong
-dYZaaZcZlb
-XbfXXgbVle
-YZYZafeYle #
-YWiaaZbYle phi
-ZgYaZYbZleag*
+YaaaaYfalay cong
+eXZaaZcZlb
+XbgXXgbVle
+YYXZageXle #
+ZZdaaZbZle $
+XXiaaYbZle phi
+ZgYaZYbYleag*
 ZgYaZYbYleague
-XXgaaYcZlear*
-WcZaZYbfleas*
-XYZaaZcglease
-XWYaYhfYleav*
-YYZaZZiZleaves
-ZXZbZiXaleaving
-ZYabaeYaleaving do
+YXgaaYdZlear*
+XcYZZXcfleas*
+XYZaaYcglease
+XWYaZgfZleav*
+YYZaaYhZleaves
+ZYZbZhXaleaving
+ZYabafYaleaving do
 gZaaZZYZlecc*
 gZaaZZYZleccy
 gWYaZWiXleft
-YZabZYgaleft $
-YYabaYiYleft me
-hYZaaYXalegg*
+YZabaYgaleft $
+XXabaYiYleft me
+iYZaaYXalegg*
 hYZaaYXaleggings
-cXZaaYgYlemo*
-bVdYZdgVlen
+bXZaaYhYlemo*
+cVdYZcgWlen
 YeYaaZcaleng*
-peTbRUgWlength 0
+pgTaRUfWlength 0
 gcbXXZcXlength 1
-bbbXYadalength 2
+abbXYadalength 2
 XbaXadcblength 3
-YaXZYcbelength 4
-iZYaaYYZlent
-hZYaaYYZlent tom
+YaYYYcbelength 4
+hYZZaZYalens*
+hYYZaZYalenses
+hYYZaZYalenses $
+iaYaaYYZlent
+iaYaaYYZlent tom
 fYaaaZYaleo
 eZaaaaZaleo $
-WUjaZWiYless*
-XVgaZXiZlesson
-YYeaaYdalesson $
-XWiaZYdZlessons
+XUjaZWiYless*
+YVgaZWiZlesson
+YYfaaYcalesson $
+XWgaaYdZlessons
 ZacaaZcZlessons $
-XXlaaZYZleve*
-XXlaaZYZlevel
-XXlaaZYYlevel #
-XWZaahcZli
-XXZaahbZli xi
-bYXbaYhYlibr*
-bXYbaYgYlibrary
-aagYZaZZlice*
+WXlaaZXZleve*
+XXlaaZXZlevel
+XXlaaZYZlevel #
+XWZaaicZli
+XWZaahcZli xi
+cYXaaYgZlibr*
+cYXbaYgYlibrary
+aafYZaZZlice*
 ZagYZaZZlicence
-ZagZZaZZlicence $
+aafYZaZZlicence $
 XdZZaZgWlich
 ZeZaaaZZlich da
 jYZaaZXYlidl
-iZZaaZXYlidl $
+jYZaaZXYlidl $
 deXYZXdYlien
-gYZaaZYalien $
-WfZZaYdZlien quan
-eYWaaXgYlieu
+XfZZaYdZlien quan
+eZWaaXgYlieu
 bcZaZYbZlife
-WWeXegbWlife*
+WWeXdhbWlife*
 YYgZZYeYlifeguard
-beZaYYbalift
-gcXYYfWXligh*
-jYZZaYXZlight
+bdZaYYbalift
+hbXYYfWXligh*
+jYZZaYYZlight
 hZZZaZYZlight @bills phone and internet
-fZZZaZZZlight bill
-eZaaaZYalike
-eXYaZYfYlind*
+gZZZaZYZlight bill
+eZaaaZYZlike
+fXYaZXfYlind*
 gXZaadYYlinh
-fWWZZfdXlit
-eWXZZfdXlit $
-eXYaaYeZlitr*
-eXYZaYeZlitres
-dYYaaYdZlitres $
-WUfYXhcblitt*
-YWWaYheclittle
-YYZZaWkZlive
-YZZaaZiYlive*
-XYZaaZiZlivery
-aaZaaZdZliên
-dZXaaYdZliệu
-bbWZYfdXlo
-cWWYYdjYload
-iXZaaZXZloaf
-kXXaaWaZloc
+gWWZZfcXlit
+eWXZZfcYlit $
+dXYaaZeZlitr*
+eXYaaZeZlitres
+eYYaaZdZlitres $
+WUeYXhcblitt*
+YVWaYheclittle
+YYZaaWkZlive
+XYZaaZiZlive*
+XYZaaZiYlivery
+aaZaaYeZliên
+cZXaaZdZliệu
+dbWYYfcWlo
+bdYaaXcalo #
+bWWYYdjYload
+iYZaaZXaloaf
+kXXaaWbZloc
+eYZaaZbZloc #
 kYYaaYWaloc $
-VdZaZYZglock
-XcZaZYgZlock*
+VeZaZYZglock
+XcZaZYhZlock*
 XZaaaYWklodg*
 YZaabYXhlodger
-YZZaaZiXlogo
-XXWZZXgiloi
-YYYaaZjZloi $
-caXaaYgYlol
-daYaaYcalol .
-fdaYhVXWlon
+XYYaaZjYlogo
+YZZaaaeZlogo $
+XXXZZYgjloi
+YYYabYjZloi $
+baXaaXgYlol
+daYaaYcZlol .
+feYYhVXWlon
 ccXaZYbZlon #
-edbaZXWZlon $
-fbUXeXYelong
-fdZaZZXZlong #
+edcaZXWZlon $
+fbVXeWYdlong
+edZaZZXZlong #
 eZaaacWalong $
-cZZaaZdZlong xuyen
-fXabaXcZlook*
-ZUmaYUhWlop
-VYfaaYgYlop #
-YZdaZZcalop @hobbies and garden
+bZZaaZdZlong xuyen
+eYaaaYcYlook*
+ZUmaZUhWlop
+VXfabYgYlop #
+YZdaaZcalop @hobbies and garden
 XYfaZYeZlop ve
-WmYaXbYYlost
-YhZbaYYalost $
+WnXaXbYYlost
+ZfZbaYYalost $
 YjZaYZYZlost .
-afYaZXbYlot
-WiXZYdcXlott*
+agYaZXbZlot
+WiXYYdcXlott*
 XhYZZYdYlottery
-ZXaaZZhZlottery .
-dYZZaYeYlove*
+ZYaaZZhZlottery .
+dYZZaZeYlove*
 XgYaZeXalu
-dWWZaXjYlua
+dWWaaYjYlua
 YZZaaafZlua #
-YZgbbYXaluan
-cWXZZahZluc
+YZhbbYXaluan
+dWXaZagZluc
 dXYaaZdZluc #
-kTYZZWhYlunc*
+lUYZZVhYlunc*
 kUYZZWfYlunch
 jWZaaYaYlunch $
-kXZZZXaalunch .
-gYZabaWalunch on
-hYaaaZWalunch was
+kXZZZXZZlunch .
+fZZabaXalunch on
+gYaaaZXalunch was
 fZZaaZXalunch with
-dYYaZYfZlunches
-hYXaaZbXlung
-dZYaaabZlung $
-ZiXaZXdXluon
-cfZaaZXaluon $
-dZWZaalSluon*
-dYWZaalSluong
-WdYYZdjTluong $
+dYYaZYfalunches
+hYXaaZbYlung
+dZYaaaaZlung $
+ZYZaaYgZluoi
+YiXaZXdXluon
+dfYaaYWZluon $
+eZWZaZlSluon*
+dZXZaZlSluong
+VdYYZckTluong $
 WZZbaagZluong bao
-YZaaaafYluong cty
-YZaaaYgYluong cung
-jaaZaYWYluong giup
+YaZaaZfYluong co
+XZaaaafYluong cty
+XZaaaZgYluong cung
+jZaZaYWYluong giup
 nYZZZZTYluong kho
-jaaaaaUYluong nhan
-WZZaaaiYluong t
-TaZZaYoWluong thang
-WZZaaZhYluong thu
-XZZaaagYluong thuc
-WZaaaZhYluong tuan
-XZaaaahYluong ve
-fdZaaYXZluot
-dYZaZfXZlut
-cYZaafXalut $
-YZkaaZWZluye*
-YZjaZZXZluyen
+jZaaaaUYluong nhan
+WZaaaahYluong t
+UaZZaYnWluong thang
+WZaabahYluong thu
+XZaaaagZluong thuc
+WZaaaZhZluong tuan
+XZZaaahXluong ve
+edZaaYXZluot
+dXZaafXZlut
+bYZaagXalut $
+YZkaaYXZluye*
+YZjaaZXZluyen
 ZZgaaZYZluyện
-ZadaaZYaluận
-dbhYYUdWly
+YaeaaZYaluận
+dbhYYTdWly
 WdfaaYXaly #
-cdeYYWcXly $
-jWZaaaValy @drinks
-jWZaaaValy ca
-YaebaYaZly hoa
-YYaaaagZlyft
-aVbZYcaelà
-cVbZcafWlàm
-cZZaaZbZlá
-YZfaZZeXlái
+ccdYYWdXly $
+jWZaaaUaly @drinks
+kWZaaaValy ca
+YadbaYaZly hoa
+YYaabagYlyft
+aVbZYbbelà
+cVbZbbfWlàm
+baZaaZcZlá
+YYgaZZeXlái
 YXbZacdZlâm
-dYXcXZVjlãi
-XZZaaZiYlãnh
+dYXcXYVjlãi
+WZZbbZiYlãnh
 dZaaaaZalèo
 cdZaaZXalê
-bYcZaYeYlên
+bYdZaYeYlên
 ZYZaacdZlì
-aYYaadcZlít
-caaaaZZalòng
-dZaaaZcalô
-YcZaaZeZlông
-ZYZabZfZlúa
-cYZaaadZlúc
-bccZZWcYlý
-cZZaaabYlưng
+aYYaaddZlít
+cZaaaZZalòng
+dZaaZZbalô
+YcZaaZdZlông
+YYZabafZlúa
+cYZaaZdZlúc
+addZZWbYlý
+cZaaaacYlưng
 fYZaaZYalươn
-caXZZaiUlương
-ccaaaZYalượt
+caXZZbiUlương
+ccZaaZYalượt
 Ybaaaacalạch
-cXeaZYcYlại
-aZaaaacalạng
+cXeZZYcalại
+Zaaaaacalạng
 cXZaaZcalạnh
-ZdaaaaYZlạt
-aWbZYWhclấy
-ebdaZZWZlần
-bYZaaYZelầu
-ZeZaaaZalẩu
+ZdaaaaYalạt
+aWbZZXhclấy
+dbdaZZWZlần
+bXZaaYaelầu
+YeZaaZYalẩu
 dZZaaZdZlắp
-YgYaZZaZlặn
-XZYaagdZlễ
-ZYfaaZYalệ
-YcaaaZdYlịch
-dZaaaZZalọc
-fZZaaYYalốc
-XebbaZYalớn
-VYhaZXgZlớp
-YaaaaaZelời
+YfZaZZbZlặn
+YZYaagdYlễ
+YYgaaZYalệ
+YcaaaadYlịch
+dZaaaZYalọc
+gZZabYYalốc
+XeabaZZalớn
+WXhaZXgZlớp
+YaZaaZZflời
 dYZZdZaZlợn
-Zaaaaacalụa
-jWcYYYdXm
-iXbZZYaYm #
-eddYXdWWma
-eXZbZfWama $
-bXfaaYaZmac
-kYYZaZYamacb*
-jYYZaZYamacbook
-iYYZaZYamacbook $
+ZaaaaZcalụa
+jWaYZYdXm
+iXaZZYaYm #
+dcdYXeXVma
+dXYaZhWama $
+bXfaZYbZmac
+jYYZaZXamacb*
+jYYZaZXamacbook
+iYZZaZYamacbook $
 fZYaaaYamacbook m
-eYXYYXdemach*
-daYZZXgXmachine
-XcZaaZgYmachine $
-YXZbaYiZmade
+eYXYXademach*
+cZYZYcgXmachine
+XcZaaYhYmachine $
+YXZbaYiYmade
 XYZaaZiZmade $
-ecXZZdaWmai
-fYZbaeWXmai nha
-YYYaaZhZmake*
-YYZaaYhZmakeup
-decXXbaWmam
+ecXZZeZWmai
+fYZbaeVYmai nha
+YZZaaYhZmake*
+YZZaaZhZmakeup
+eecXXbZWmam
 dbYaZdXZmam $
-XYYZYjbamama
+XYYZYjaamama
 YZZaZhYamama $
-eYZZZeYZmama*
-ebWZYddWman
-gWYZfYaXmang
-aYZaaZdamang*
-aYZaaZdamango
-XbXZYeeZmara*
-XbXZZeeZmarathon
-ZXYaZedZmarathon $
-cYYZZYfbmarc*
-cYXZZYfbmarch
-gYZabaWamarch #
+eYZaadXZmama*
+gaXZYcdWman
+eeZaZYXZman $
+hWYZfYaXmang
+bYZaaZdamang*
+bYZaaZdamango
+WcXaZeeZmara*
+XcXZZedZmarathon
+YWZaaedamarathon $
+cXXZZYfbmarc*
+cXXZZYfbmarch
+fYZabaXamarch #
 YZZaaahXmarch $
-dXYaZYhXmark*
-dYZaZYfYmarket
-ZZXaaagZmarking
-eXZaZYdZmart
-dYZaZYeZmart $
-YZibbYXYmast*
-bgVXXZVkmat
-hdXZYcUbmat $
-XZZbaaXgmat bang
-ZdWZYYcematc*
-ZdWaYYcematch
-YcYaaZeZmatch fee
-YeaaaYbZmate
+cXYaZYiXmark*
+cYZaZZfYmarket
+ZZXaaZgZmarking
+eXZaZYeZmart
+dYZaaYeZmart $
+YZibbYZYmast*
+bgVXXaVjmat
+hdWYYcUcmat $
+XZabaaXgmat bang
+ZeXaYXdematc*
+ZdXaYYdematch
+YdYaaZeZmatch fee
+YdaaaZdYmate
 XXkaZXbZmath*
-XXkaZXbZmaths
-YhZaaYYZmati*
-YhZaaYYZmatinee
-dXYZZXiZmatt*
-ZZZaaZYgmatu*
-ZZZaaZYgmatured
-bWlZZYbXmau
-eYhZZYXZmau $
-ZdbWbeeSmay
-bXZbaYgXmay #
-XfWZehWXmay $
-XZZaaYgamay ao
+XXlaZXbYmaths
+YiZaaYYZmati*
+YhZaaYYamatinee
+dYYZZXhZmatt*
+YZZaaZYgmatu*
+YZZaaZYgmatured
+cWkZZYaXmau
+eYgZZYXZmau $
+ZccWbeeRmay
+bXabaYgXmay #
+XeWYfhWXmay $
+XZZaaYgZmay ao
 hbYbYYXamay bay
 XdXbafXamay dua
-WeiZZXYZmay tinh
-YYZeaYYfmbb
-YZZdaZYembb $
+XfiZZXXZmay tinh
+YYZeaYYgmbb
+YZZdaZYfmbb $
 YYZaaYiZmc
-ZcWWTghdme
-ZYYVUgffme $
-dbaYWacZme .
-XXZaaWoYme @giving money
-bZaaaYeYme @refunds and paybacks
-ZZabaXfZme a
-bZaaaZeYme back
-VYZbYVqZme cho
-YZaaZXjYme chuyen
-fgYbaWVame con
-ZZabaXgYme for
+YbWVTghdme
+ZYZZafaZme #
+ZYXVUgffme $
+daaYWacbme .
+XXZZaWoYme @giving money
+aZabbYeXme @refunds and paybacks
+ZZaaaXfZme a
+bZaabYeXme back
+VXZbZVqZme cho
+ZZaZZXjYme chuyen
+fgYbaXUame con
+YZabaYgYme for
 deYZZdVZmeal
-gYZaaZYameal deal
-hWXYYfbXmedi*
-fXYaZfXZmedicine
-iXYbaYYZmeij*
-iXYbZYYameiji
-gXYaYcaZmen
-XcXZYdfYmeo
-YXZaaagZmerc*
-YXZaaagZmerch
+fYZaaZYameal deal
+hWXZYfbXmedi*
+fYYaZfWZmedicine
+iXZbaZYameij*
+iXYbaYYZmeiji
+gWYaYcbZmen
+WdXZZdgYmeo
+YYZaaagZmerc*
+YYZaaagZmerch
 eYZZeZYZmerr*
-eZZaaZZamerries
-dZZaaZZamerries size
-gXabaZZZmet
+eZZaaZYamerries
+dZZaaZYamerries size
+fYZaaZZZmet
 eZaaaZYamete*
-fYaaaZYameter
-dZaaaaYameter $
-mWYaaZXZmetr*
+fZaaaZYameter
+dZaaaaZameter $
+mWYaaYXZmetr*
 kWZaaZXZmetro
-jSUYYeddmi
-hWWYZVdgmi $
-fZaaaYXami goi
-iYYaaaWami ly
-hYZaaYYami quang
-bYXaZgbZmi tom
+gYZbbYXamg
+jTUYYecdmi
+hVWYZVegmi $
+fZaaaZXami goi
+iYYaaZWami ly
+gYZaaYYami quang
+aXYaZgbZmi tom
 cZZaZZdZmidn*
-cZZaZZdZmidnight
+cZZaZYdZmidnight
 gcYaaYWZmien
 hWYaaZcZmien*
-gWYaaZdZmieng
-hXZabZXamieng $
-eZZaaZYamieng dan
-bXYaaZhYmile*
-cYZaaZcZmiles
+hWYaaZcZmieng
+iXYabZXamieng $
+eZZaaaYamieng dan
+aXYaaZiYmile*
+cYaaaZcZmiles
 YZYaaZhYmilestone
 YZYaaZhYmilestone #
-gWXaaYgYmilk
-kYYaaZWZmilk $
+gWXZaYgYmilk
+jYZaaZWZmilk $
 cXaaaZdZmin
-hYZaaaYZminc*
-gYZaaaYZmince
-gYZaaaYZmince $
-gdYZZgUXmine
-iYaaaZXZmine @asking
-dbTYYgeVminh
-beXYYdaXminh $
+gYZaaZYaminc*
+gYZaaZYZmince
+fYZaaaYamince $
+fdYZZfUXmine
+iYZaaZXZmine @asking
+ccTYYheVminh
+beXYYeaXminh $
 dYaaadWZminh @giving money
 hXaaaZWaminh @meals and snacks
-hXaaaZVaminh an
+hXaaaaWaminh an
 XbYZZYhamini
-XbYaaZgZminu*
+XbYaaYgZminu*
 YZZabZhYmiss
-XeZaZcbZmiss*
-eYZaaZbZmiếng
-cTdgWccWmo
-YZYfZXgZmo $
-dYYZaYeamo @groceries
-bYYaaYeamo rau
-fZYaaZYamo ruot
+XdZaZdbYmiss*
+dXZaaZcZmiếng
+cTchWdcWmo
+YYYfZXgZmo $
+dYYZaYfamo @groceries
+bYZaaYeamo rau
+fZZaaZYamo ruot
 cYYaaZYgmobi*
-bYYaaZYgmobile
-ZWeZZecYmoc
+cYYaaZYgmobile
+aWeZYdcYmoc
 YYkZaZYZmodu*
 YYkZaZYZmodule
-YdcZVZdcmoi
-ZegZYXaXmoi $
-YZVaaZfdmoi @giving money
-dXXbbZdamoi @groceries
-YZZbaZgZmoi @receiving money
-YacdaZbZmoi @times and dates
-XYYaaZedmoi dong
-feXZZWfUmoi dua
-eYYaaZaZmoi dung
-ZXYbbedYmoi nguoi
-WhYeYYWdmoi thang
-bVWYddjVmom
-XYZbZjXamom $
-YYaaaYgYmom .
-YZabaXiYmom gave
-ZaZaYXjZmom sent
-cXYbZhXZmoms
-cXfZYXdXmon
-YZgbbZXZmon $
-aRZWbedfmone*
-aRZWbedgmoney
-YXXaYXgimoney $
-XXfaZfaXmoney for
-eXabbZbZmong
-bYecTdYbmont*
-cZdcTdYZmonth
-eXcZaXeWmonth $
-aZcdVeVcmonth .
-YYccXcabmonthly
-WbeeYXeWmonthly $
-eVdYYbabmonths
-cXeZaYXemonths $
-eZZaYfXZmore
-bWZaaYiYmorn*
-dXZaaYgYmorning
-YYZaZZhZmorning $
-iYZaZZYYmort*
-iYZaZZYYmortgage
-jYZaZZXYmortgage $
-ZZZZZfZamosq*
+XccZVZdcmoi
+ZefZYXaXmoi $
+XZWabZgcmoi @giving money
+dXYbbZdamoi @groceries
+YYZbaagZmoi @receiving money
+YacdZZbZmoi @times and dates
+XZYaaZedmoi dong
+ffWZZXfUmoi dua
+fYYaaZaZmoi dung
+ZXYbbddYmoi nguoi
+XhYeYYWdmoi thang
+aVWZedjWmom
+XYZbZjYamom $
+ZYaaaYgYmom .
+YZabaWiYmom gave
+YaYaYWkZmom sent
+bXYbZhYZmoms
+dWfZZXdXmon
+YZfbbZYZmon $
+aRYWbeegmone*
+ZRaWbedgmoney
+ZXXZYWgimoney $
+XXebZgaXmoney for
+eXaabZbZmong
+bWecTeYbmont*
+cZdcTeYZmonth
+eXcZaXfWmonth $
+bZccUeVbmonth .
+YYccWdZcmonthly
+WcdeYXeWmonthly $
+eVdYYbZbmonths
+cXeZaXXdmonths $
+dZZaYfXZmore
+cWZaaXiYmorn*
+cWZaaYhYmorning
+ZYZaZZhZmorning $
+jYZaZZYYmort*
+jYZaZZYYmortgage
+jZZaZZYYmortgage $
+fYYZZfYYmosq*
 ZZZZZfZamosque
-bbbYWbgVmot
+cbbYXbfVmot
 dZaaaaZamot @household things
-dZZaaaaZmot @times and dates
-ZYYbagZamoth*
-YZZaafZamother
-ZaaWecdWmove
+dYZaaaaZmot @times and dates
+YYYbagZamoth*
+XZZaagZamother
+aaaWdcdWmove
 XiZaaYYamovi*
-YgZaaYYamovie
+YhZaaYYamovie
 YfZaaaYamovie tickets
 dYZaaZcZmowe*
 ZYZaaaeamowed
 VVYZYbifmr
-YWXZZXrXmrs
+YWXaZXrXmrs
 YYYaaYkYmu
-dZcgeZVSmua
-adVlYXYYmua #
-XYZZaZjZmua ao
-YdfZaYWamua cap
-eYXfaZYZmua chung
+cZcgfaVSmua
+beVlYWYYmua #
+XYZaaZiZmua ao
+XdfZaYXamua cap
+dZYfaZYZmua chung
 ZaZgZaZYmua co
 hYZaaZXamua con
 lZYYZYZamua dat
-lZXXaXXbmua iphone
-XYdZaYhZmua lai
+mYXXbXXbmua iphone
+XYdZaYgamua lai
 hYZaaYXamua o
 jZXZaYYamua sua
-iZYZaYYbmua thuoc
-dZYfZYYZmua trai
-WYYaiWfZmua xe
-ZfeeZcVTmuc
-iYZabYXamuc $
-XWdaYjYZmuc @giving money
-ZYZfdYZZmuc @savings and investments
-XXcaYjYZmuc cho
-XhaaaYXamuc huong
-iXaZaYZZmuc thiet
-YXZbafaamug
-lYXaaYZYmui
-kYYaaZXZmui #
+iZXYaYYbmua thuoc
+dZYeZYYZmua trai
+WYYZiXfZmua xe
+ZeedacVTmuc
+hYZaaYXamuc $
+XWcaYjYZmuc @giving money
+ZYZgdYZZmuc @savings and investments
+YWcaYiYZmuc cho
+YhaaaYXamuc huong
+iXaZZYZZmuc thiet
+YXabaeaamug
+lYYaaXZYmui
+kYYaaYXZmui #
 eZZaaYbZmui $
 YWYZYigYmum
-XWYaYidZmum $
-ZaaaaZdZmum paid
-ZYYbZgYamums
-WVWaYmeZmung
-YYZaZkWamung cuoi
+XXYaYieZmum $
+ZZaaaZdZmum paid
+aYYbZgYamums
+WVXaYmeZmung
+YYZaakWamung cuoi
+YZZbahWamung tho
 XXYaaYkZmung tuoi
-fXZaaZbZmuoi
+gXYaaYcZmuoi
 fZZaaZYamuoi $
-gWVZZUegmuon
+gWVZZUehmuon
 lYYbbWYXmuon $
-hYYaaYaZmuon*
-hYYaaYZZmuong
-eaZaaZYamuong $
-XgeaZYXZmuse*
-XgeaZYXZmuseum
-YfYaaaZZmuseum $
-caaaaaZamuối
-dYZaaaZamuống
-aZaYbdZbmy
-eYaaaZbZmy $
-XXZaZZdgmy @car fuel and parts
-hYZbaYXamy @electronics
-ZaeYWkXVmy @family
+hXYaaYaZmuon*
+hYYaaYaZmuong
+eaaaaZYamuong $
+XfeaZZXZmuse*
+XfeaZZXZmuseum
+YgYaaaYZmuseum $
+eZZaaaYamuối
+eYZaaaZamuống
+aZZYbdZcmy
+eYaaaYbZmy $
+XXZaZZchmy @car fuel and parts
+hYZbaZXamy @electronics
+ZZfYWkXWmy @family
 dXZaYcdYmy @friends and flatmates
-XYYZZdecmy @people and firms that pay
-jXZaaZaXmy @rent and housing
-ZaYdcYeWmy @savings and investments
-XYaYZeZfmy @school and books
-ceZbaZWZmy @times and dates
+XYYZZddcmy @people and firms that pay
+jYZaaYZXmy @rent and housing
+ZaYcdYeWmy @savings and investments
+XYZYZeafmy @school and books
+ceaaaZXZmy @times and dates
 XZZagZeXmy @wages and income
 YeZaZXcZmy @weather and sport results
 eZZaZacXmy account
 YYaaaZfZmy bike
-cdYaaZaYmy bit
-YZXaahZamy brother
-YYZbZYiZmy cut
-eXdaZaXZmy daughter
-ZYaZaZdcmy old
-bdcXebYVmy own
+ddZaaYaZmy bit
+YZYaagZamy brother
+YYabZYhZmy cut
+eYdaZaXZmy daughter
+YYaZaZecmy old
+bcdYdbYVmy own
 gfXZZYXYmy part
-XZaaaZhYmy paycheck
-hYZbaZXamy phone
-jYZaaZZYmy room
-acZXYagYmy share
-ZZZaZgZamy sister
-YXfbaXcZmy son
-bbfdXYYYmyse*
-bbfcYYYYmyself
-eYdaaYZamà
-ZZfaaZaYmàu
-cYZaaeXamá
-gZabaZXYmái
-dZcZcWeVmáy
-YcZaZbeYmèo
-hVXZZdYdmì
-ccYZZbdXmình
-bdYYZcbZmùa
-fYZaaZaZmũi
+XZaaaZhXmy paycheck
+hYZbaYXamy phone
+jXZaaZZYmy room
+acZXYahYmy share
+YZZaZgZamy sister
+YXgbaXcZmy son
+abfcXYYYmyse*
+acfcYYYYmyself
+WeZaaYfYmyst*
+WeZaaYeYmystery
+dYdaaXZamà
+ZYgaaZaZmàu
+bYZaaeXamá
+fZabaZXYmái
+dacZbWeWmáy
+XcZaZcdZmèo
+hWXZZdYdmì
+dbYZZbdXmình
+ZYcaaZcamôn
+beYYabZZmùa
+fZZaaZaZmũi
 YZZaaaeZmưa
-YaYZaZcemướn
+YZYZaZcemướn
 jYZbbYXYmượn
-hYZaaaXYmạng
-feYZZcVXmất
-YdXaZdaZmấy
-Yabaaacamẫu
-eeYaaYWZmắm
-hYaaaYYZmắt
-WdZaaYYhmặt
-ZbWZWggWmẹ
-dZaaaZZamệ
-XZZaabfamổ
-ceWZZXcbmỗi
-dabZYXdYmột
-eYYZaYbamớ
-ZVdZYdbdmới
-eZZaaaYamỡ
-aedaacVXmục
-XWYaZhdZmừng
-bYZaaZdamực
-bYYdaZeYmỹ
-gfeXVbYUn
-WefaZYaYn #
-dYZaaZbZn @refunds and paybacks
-gcYaZYXan a
-dYZaaZbZn back
-adeYeaVWna
-YdeYdcVXna $
-YeaaaaYanach*
-YfaaaaYanachos
-XiYaaYaZnail
+hYZbaaXYmạng
+eeYaZcVXmất
+YdXaZeaZmấy
+YZbaaacamẫu
+edYaaZWZmắm
+gYaaaYYZmắt
+WdYaaYXimặt
+ZcWZXggWmẹ
+dZaaaZYamệ
+XZZaaafamổ
+deWZZWdamỗi
+dbbZYXcYmột
+dZYaaYcamớ
+ZVcYYcbdmới
+dZZaaaYamỡ
+ZedaacVXmục
+WXZaZidZmừng
+cYZabZcamực
+aYYdaZeYmỹ
+geeXVbZUn
+WefaZYZYn #
+dYZaaZban @refunds and paybacks
+gcYaaYXan a
+dYZaaZban back
+aceYebVWna
+YdeYecVXna $
+YeaaaZYanach*
+YeaaaZYanachos
+XhYaaYaZnail
 YYaaaZeanail*
-YYaaaZeanails
-eZbZVbbcnam
-eZYaaacYnam #
-eWWYYebdnam $
+ZYaaaZeanails
+eacZVaacnam
+eZYaaabYnam #
+eUcXYdbbnam $
 gZYcZZYZnam .
 eYXaaWiXnam @loans and debts
-UZZbaYjZnam tra
-kZYaaYXYnam vay
-dYYaagWanam vien
-dTgZYcdVnang
-hUfaaYYYnang $
+UZZbaYkZnam tra
+kZYbaYXXnam vay
+cYYaagWanam vien
+dTfYYceWnang
+iUfaZYZYnang $
 dZaaaaZananh
-cZaaaaZananh $
-iaZaaYXZnann*
-iaZaaYXZnanny
-jaZaaZVZnanny salary
-ilUeXUVXnap
-nXXYaZXZnap #
-jZXgYXWZnap $
-XiZZaaYanap game
+dZaaaaZananh $
+iaZaZYXZnann*
+iaZaaYWZnanny
+jaZaaYVZnanny salary
+ikUeXUWXnap
+nYXYaZXZnap #
+jZXfYWWZnap $
+XiZZaZYanap game
 YfZZaaYanap lien
-fYaaaaYanap them
-hXZaaYaanapp*
-hYZaaYYanappies
-fYZaaZZanappies $
-ZXXYafiWnau
+fYaaaaXanap them
+jXZaaXaanapp*
+jXZaaXXanappies
+gYZaaYZanappies $
+YXXZaghWnau
 aaaaaXfZnau @gifts and occasions
-aWaYbYhbnay
-cYXbaYiXnay #
-bSfWdWianay $
-deWZeXZYnay .
-ZZaaaadZnay chay
-XXYabZianay chia
-YZaaaadanay dc
-YZZbaahXnay duoc
-gXaaaaWanay minh
-ZYdaaZcand
-YZZaaZgYne
+aXZYbYgbnay
+bXZaaYiWnay #
+aSeWdVianay $
+dfWZeXYXnay .
+ZZZaaadZnay chay
+XXYZbZianay chia
+YZaaaaeanay dc
+YZZaaahXnay duoc
+hXaaaZWanay minh
+ZZdZaZcZnd
+YZaaaZgYne
 YZaaaZgYne .
-naXZYXXYnece*
-mbXZYXWZnecessities
-kYYZZZYZnecessities .
-cXgaZYbYneed*
-WUXaYdfgneig*
-ZYZaZXfeneighbour
-XXYaZafeneighbours
+naXZYXXZnece*
+maYZYXWZnecessities
+kXYaZYYanecessities .
+adfZZXZYneed*
+WUXaYeggneig*
+YXZaYXgeneighbour
+XXYaZZfeneighbours
 aYaaaZdaneighbours #
-mXXZaYZYnem
-jYXZZZaYnem #
-hXaaaZXanep
-idWZZYcWnet
+lXXZaYaYnem
+jYXZaZaYnem #
+hXZbbZXanep
+YYZaaiXaneph*
+hdWYZYcXnet
 YdZaaacZnet $
-dXZaaZeYnet .
-YlYZaZXYnetf*
-YkYaaZXYnetflix
-YgZaaaYZnetflix $
-jYTVfeXZnew
-hYZbaYXanew @clothes and shoes
-WXZbaedanew @electronics
+cXZaaZfYnet .
+XlYaaaXXnetf*
+YlYaaZXXnetflix
+YhZaaaYZnetflix $
+jYSVgeYZnew
+hYZaaYYZnew @clothes and shoes
+WXYaZfeanew @electronics
 eZZaaZYanew @medicine and doctors
-dYaagYXYnew @rent and housing
-bZZaaZdZnewa*
-bZZaaZcZnewark
-XVYaedfXnext
-YWZbadfZnext door
-bgXaaXbXng
-ZYjbbYYYnga
+cZaagYXYnew @rent and housing
+cZZaaZcZnewa*
+cZZaaZcZnewark
+XVYafcfXnext
+YWZbadfYnext door
+agYaZYbXng
+bYiaaYXXnga
 ghXZZYWYngam
-cVZebWYfngan
-XacaaZeZngan $
-cYXfcYShngan hang
-bZaYXbdbngay
-bacYYVcdngay $
-UdkYYeWXnghe
-ZXYeYfbYnghe*
-XYZeZYgZnghen
+bVZebWYfngan
+cXXfcYShngan hang
+baZYXbdbngay
+cccYYUbdngay $
+UelYYeVXnghe
+ZXXdYfcYnghe*
+XZZeZYgZnghen
 XYZeZYgZnghen .
 ZZaaagXZngheo
-WXYaaffYnghi
-bZadYbcWnghi*
-bZYZaZeZnghiem
-cbbdZWbXnghiep
-bcddZXXYnghiep $
-aaaaaacanghiệm
-cYYdaZbZnghiệp
-ZadaaZaanghề
-fXYaZfYYngo
-aUeYWfaengoa*
-aUeYXeadngoai
-YYZaaddangoai $
+WXYaaegYnghi
+bZbdYbcWnghi*
+bZYaaYeZnghiem
+caceZWbXnghiep
+bccdZXXYnghiep $
+aZaaaZcanghiệm
+cZYcaZbZnghiệp
+YZeaaZaZnghề
+fXYaafYYngo
+aUdYXfadngoa*
+aUeYXeaengoai
+YZZaacdangoai $
 fZaaaYZangon
-eXZaaXcangot
-aYYaaZddngoài
-bYdaZbYZngoại
-edXYZfXXngu
-dYYaZYeZngua
-hZZaaYWZngua dai
-WeZXYabfnguo*
-WeYXYcbfnguoi
+eXZaaYbangot
+aYYaaYdcngoài
+bYeaZbYangoại
+feXYZfWXngu
+eYYaZYdZngua
+hZZaaZWZngua dai
+WeYXYbbfnguo*
+WeYXYbbfnguoi
 YfYbbZaYnguoi #
-bcUYZbdcnguoi $
-afWYZbWenguoi .
+bcVYZbdcnguoi $
+beWYZbXdnguoi .
 ZZaaagXZnguoi ngheo
-WZYbbXbhnguoi ta
-fWWgXbcXnguy*
-gXXhYWdXnguyen
-bZZaaZdZnguyên
-cbaZYbbangày
-bYZcaYZdngân
-XeYZZacbngười
-eYaabZYangọt
-dYZaadXZngủ
-aZZaaZdangừa
-fXUYbZdcnha
-ZYZaaYhYnha #
-jUZYdaTenha $
-jZVccbbSnha .
-YZabaYfanha bac
-WZaaaZhYnha chi
-cZZbaWgXnha cho
-WVYaaejYnha co
-VdaaaXgYnha hang
-WYZbagdXnha moi
-jYXaZZXbnha thang
-eYaaaYdYnha tro
-VheZZXbXnhac
-eUYXabfdnhan
-TZYZaZhfnhan $
-lZZaZWWZnhan cuoi
+WZZbbYbhnguoi ta
+fWWgXbdWnguy*
+gXXgYXdXnguyen
+cZZaaZdZnguyên
+caaZYaabngày
+cXZcbYZcngân
+XeZZZacbngười
+eYabbZYangọt
+dYZaaeXZngủ
+bZZaaZdangừa
+fWUYcZdcnha
+ZYZaaZhYnha #
+jUaYcZUfnha $
+iZVbdbbSnha .
+YZaaaYeanha bac
+WZaaaZhZnha chi
+cZZaaWgXnha cho
+WVYabcjYnha co
+WdaaaXgYnha hang
+XYZbafdXnha moi
+jYXaZYWbnha thang
+dYZaaZdYnha tro
+VheZZXaXnhac
+dUZWabfcnhan
+SZXZaZifnhan $
+lZZaZWXZnhan cuoi
 YZZaaaadnhan du
 nYaaaYWUnhan hang
 VaZaaajXnhan luong
-VZZbaZbgnhan tien
+WZZbaZbgnhan tien
 jZaaaZUYnhan vien
-fVXWebadnhap
-kZYbaaWVnhap $
-UegYYeeTnhat
-XhXaaWgXnhat $
+eUXWebadnhap
+lZXbaaXVnhap $
+UdgYYeeTnhat
+WhXaaWgYnhat $
 YYXaaZlXnhat duoc
-ZZdaaaYanhat n
-YlYaaXZYnhau
+ZZdaaaZanhat n
+YlYaaXYYnhau
 eeYaaYWanhay
-bffXWaZXnhe
-dhdYYXWYnhe .
-dXXZZddYnhi
-cZYaaZdZnhi $
+bffXXaZXnhe
+dhdYYWWYnhe .
+dXYZZcdYnhi
+cZYaaZeZnhi $
 cXYaZfaYnhie*
-aYbYYgdVnho
-fYZaabWanho $
+bZcYYgdUnho
+fYZaaaWanho $
 fYaaaZYanho mat
-fZZaaZYZnho rang
-eVaYfWfXnhom
+hZZaaYYZnho rang
+eVaYfWeXnhom
 YZYaaZiXnhua*
-YZYaaZiXnhuan
-YZYaaZiXnhuan but
-ZZYaaZgZnhuận
-eYVYcYecnhà
-cZZZbdYYnhân
-aaaaaacYnhãn
-bdcYYaZYnhé
-dXYZdYeYnhóm
-XedaaYbYnhạc
-ccZaaZYanhảy
-cdZaaZZZnhất
-hZaaaXYanhẫn
-aYXZYXgenhận
-eXXYdabcnhập
-WbeZZbcXnhật
-ZfZaaYZZnhậu
-YZZaaagYnhặt
-bacaZdVZnhỏ
+YYZaaZiXnhuan
+YYZaaZiXnhuan but
+ZZZaaZfYnhuận
+eYVZbYecnhà
+dZZZbeXYnhân
+aaaaaZcZnhãn
+adcYYbaYnhé
+dXYZdYdZnhóm
+XecaZYbYnhạc
+bdZaaZXanhảy
+bdZaaZaZnhất
+iZZaaXXZnhẫn
+aXXZZXgenhận
+eXXYdaabnhập
+WceZZcbXnhật
+ZfZaaYaZnhậu
+ZZYaaZhYnhặt
+badaZdVZnhỏ
+bZYZaZeZnhổ
 ZZZbbYfZnhờ
-dXdZYXfXni
-ZZZaaYhZni $
-UjUYXWfinigh*
+cXdZZXfYni
+YZZaaZhZni $
+gZZaaaYYnien*
+gZZaaaYYnieng
+gZZaaaYYnieng rang
+UjUYXWfhnigh*
 UkWZYWdenight
-WgYaZYYfnight $
-YaaaaZfYnight .
-YYZabafZnight shift
-XcWYYYegnights
-WcXZZYchnights $
-bdZZZZabnights .
-fdYbZYXanit
-ecTYXcfZno
-YcXYYcecno #
-eWXaZdgXno $
+WhYaZYYfnight $
+XaZbaZfZnight .
+ZYaabaeZnight shift
+XcWZYYegnights
+XbXZZZchnights $
+aeZaZZZanights .
+fcZaZZXanit
+fcTXWcfZno
+XbXYYcecno #
+eWXaZdfXno $
 YXZbbZgano dua
-kZZaaZWXno nam
-XafYXdfWnoi
-aeXaZdZZnoi $
-eWfZZWcYnon
+kZYaaZWXno nam
+XbfYXdfVnoi
+aeXaZeZZnoi $
+eXfZZWcYnon
 cYYaaZfYnong
 YaaaaZeZnong $
-gXZaaaYanood*
-gXZaaaYanoodles
-YZaaZZhZnoon
-hWcfXbTZnop
-ZYdZaYYgnop $
+gXZabZYZnood*
+gXZaaZYanoodles
+eYaaaaYanoodles $
+XZaaaZgZnoon
+hVcfXcTYnop
+ZYdZaYXgnop $
 nZYabXXWnop tien
-ZfYZaYXenort*
-eZeXXbcXnot
+ZfYZZYYenort*
+dZeXWbcZnot
 cXXaaXjYnot $
-dWdaZdYZnot play
-fXYZYbeXnote
-XeZaabbYnoth*
-YeZaabbYnothing
-YdZaacZZnothing .
-bgbYYXWdnove*
-ibYZdXZWnow
-YZZaaafZnow $
-eYZZeYZZnow .
-eZaaaaZYnow was
-XYYaYgcZnu
-fdbYYVeWnua
-hYZaaZXanua @health and units
-ZYYbaZhYnua @times and dates
-kYZabYWanua can
+cWdaZdYYnot play
+fXZZYafYnote
+YeZaabaYnoth*
+YeZaZbbYnothing
+XeZaacaZnothing .
+bfbYYXWdnove*
+haYZeXZWnow
+cYZaaZeYnow $
+eYZaeYZZnow .
+eZaaaaYYnow was
+XYYaYhcZnu
+fccYYVeWnua
+gYZaaZXanua @health and units
+YZZbaZhYnua @times and dates
+kXZabYWZnua can
 iYZaaYXanua ky
-ZZYbaZgYnua thang
-beYZZdXZnumb*
-bfYZZdXZnumber
-ceYZZcYZnumber #
-idaYZUcWnuoc
-cgdaZZVWnuoc $
-eYaaaZaYnuoc .
-fYaaaaYanuoc leo
+YZYbaZhYnua thang
+edYYZdXYnumb*
+eeYYYdXYnumber
+beYZZdYZnumber #
+hdaZZUcXnuoc
+cgdZZZVWnuoc $
+eYaaaZaZnuoc .
+fYaaaZYanuoc leo
 kWZabYWbnuoc mam
-dXZaaYcanuoc ngot
-XYYZeebYnuoi
-ceYZZXaZnuon*
-ceYZZYZZnuong
-bfZaaZXanuong $
-WXYaZedcnurs*
-bYcacVcZnày
-XeZbaYbanó
-baaaaZcYnóng
-ZccaYWadnăm
-haXZZXdYnước
-adZaaZaanướng
-ggXcYWYYnạp
-aYZZaebYnấu
-dYbaadWZnằm
-fWZaaaZanẵng
-dZaaaZYanếp
-gZZaaaXZnệm
+eXZaaYbanuoc ngot
+XYYZeecYnuoi
+deYZZYZZnuon*
+deYZZXaZnuong
+afZaaZXanuong $
+ZXYZZdccnurs*
+bYZZZebZnursery
+bacacVcZnày
+XeZbaYaanó
+bZaaaacYnóng
+YcdbYWbcnăm
+gaXaZXcYnước
+bdZaaZZanướng
+ggWdYVYYnạp
+ZZZZaecYnấu
+dYbaadXZnằm
+gWZbaaZanẵng
+dZaaaaYanếp
+gZZaaZXZnệm
 aYYaaYhYnốt
-bXeaZbYZnội
-fXbeYaWZnộp
-eYYbaYeXnợ
-cXbZaXfZnửa
-YZZaZdcanữ
-beaaaZYZnữa
-geZXXcbUo
+aXeaZbYanội
+fYbeYaWZnộp
+eYYbaYfXnợ
+bXcZaXfZnửa
+YZZaZddanữ
+bdaaaZYZnữa
+gdZXXcbUo
 bdYaaYdXo #
-bZZaaYeZo @meals and snacks
-cgYZbYWao @places
+cZZaaYeYo @meals and snacks
+cgYZaYXao @places
 bYZaaZdao @shops and brands
-bZZaaYdZo banh
+cZZaaYdYo banh
 hYZaaYXao cho
-dgYaZXZYoc
-bgYaaXZZoc $
-fYYZYXZgocto*
-fXYZYXagoctober
+dhYZZXZYoc
+fXYaYXZgocto*
+fYYaYXZfoctober
 dYZaaZXdoctober $
-bcZcaZZYof
-eefXYWbVof #
-dfZaaZWZof @alcohol and going out
-eiYZYaVYof @family
-gWYdZYbZof @groceries
-gXYaaZcYof @times and dates
-WXYZZfbfof @wishing and planning
-ZZZZgZaZof my
+bcYdZZZYof
+dffXYWbVof #
+cfZaaZWZof @alcohol and going out
+YYZhaZYaof @electronics
+eiYZYaVZof @family
+fWYfZYaZof @groceries
+gXYaaZdYof @times and dates
+WXYYZfbfof @wishing and planning
+ZZZYfZcZof my
 cYaeaaYZof that
-ccXZYahVof the
-WXYZZfbeof them
-eiYZYaVYof us
-aeXZXcfWoff
-YcZaZZdZoff $
+cbXZYbhVof the
+WYYYZfbeof them
+eiYZYaVZof us
+afXZXdeWoff
+YcZaZYeZoff $
 YaZaZZgZoff the
-YYZaaiYZoffe*
-YYZaaiYZoffering
-gVYZZcgWoffi*
-fVYZZcfWoffice
-fXYZadaYoffice $
-hYaaaYXZoffice chair
-nXZaaXVYoil
-fZaaaZYZoil #
-jXZbaZXZoil $
-cZXYXVlaold
-YZbbaYfYold @friends and flatmates
-hYaaaZWaold ones
+YYZaaiXZoffe*
+YYZaaiXZoffering
+gVXZZcgWoffi*
+fWYZZcfWoffice
+fXYZZebXoffice $
+iZaaaYWZoffice chair
+nXZaaYVYoil
+fZaaaaYZoil #
+kXZbaZXZoil $
+cZXYXVlbold
+ZYabaYgYold @friends and flatmates
+hYaaaZXaold ones
 fYZaZcYZoliv*
-eWXaZiYYom
-bbfVTZgcon
-ibXaZXcXon #
+dWXaZiZYom
+bbfVTYgcon
+iaXaZXcXon #
 YXgaaZZaon @buying
-YYjaaZYZon @school and books
-abcYXecWon @times and dates
-WcXaaYiYon a
+YXjaaZXZon @school and books
+accYXdcXon @times and dates
+XcYaZYiYon a
 YXgaaZZaon books
-bZYaaZfYon call
-gYZabaWaon march
-bfcZYXVeon my
-YdYaZfYZon sunday
-baZYWZeeon the
-XdZaaYfYon top
-afXaZaYconce
-cdSbcZdXone
-cXZfYYdZone $
+cZYaaZfYon call
+fZZabaXaon march
+bfcZYXVdon my
+YeYaZfXZon sunday
+caZXVZdeon the
+XeZaaYeYon top
+aeYaYbXconce
+cdScbZcYone
+cXZfZXcZone $
 YbZaZXceone .
 ccYaeXaXone @times and dates
-afaaaaWaone at
-YcZaeYaZone day
-hXZaZdWZones
-fYZaaZaaones .
-XXeVfdeUong
+aeaaaaWaone at
+YcaaeYaZone day
+iXZaZcXZones
+fXZaaZaaones .
+XXeWedeUong
 dYYaagWaong $
-YZjaaYWaong @groceries
-fYZbZdWaong ba
-YYjZaYXaong nghe
-hXYaZZbZonio*
-gXYaZZcYonions
-cYZaaadZonions $
+YYjaaYXaong @groceries
+fYZaZdWaong ba
+YYjaaYXaong nghe
+hXYaaZbYonio*
+gXZaaZbZonions
+cYZaaZdZonions $
 XWjZZXgXonli*
-XWjZZXfXonline
-ZZjaaYWaonline $
-ZdXZYWjYonly
+XWjZZXgXonline
+ZZjaaYWZonline $
+ZeYZYWjYonly
 ZYYaZYjZonly $
-ebYYZXfYop
-YfXaZYgYopen
-YfYZZcbYoper*
-YfZaaaYZopera
-XWYaaffZorde*
-YXZaafdYorder
-YYeaZYeZorga*
-bXXaZZYiot
-cYZaaZYeot $
-fYYYYeWeothe*
-fYYZYeVdother
-gWXZdcaXour
-WbSVfbbjout
-XZWXgWajout $
-aeaaaaWaout @asking
+ecYYZXeXop
+XfYZZXgYopen
+XfYZZcbYoper*
+YgZaaZYZopera
+XWYaagfYorde*
+YWYaafeYorder
+YYdaZYeZorga*
+bXXaZZZhot
+cYZaaZYfot $
+eYXYXeXdothe*
+eYYYXeYdother
+gWYZebaXour
+XbSUfbbjout
+YZWXfWZjout $
+afaaaaWaout @asking
 ZgaaaaVaout @games music and films
 ZeaaaaXaout concert
-cUYZZfadout of
-aeaaaaWaout show
-XeZaZXfYout the
-YcYafZaYout to
-YYZaZbgZouts*
-YYZaZbgZoutside
+cUYZZeadout of
+afaaaaWaout show
+XdZaZXfYout the
+ZcZZfZaYout to
+YXZaZbfaouts*
+YXZaZbgZoutside
 ZYaaZbdaoutside the
 YYYaZYeeover
-cYZaaZZdover the
-YWYaaZkYover*
+cZZaaZYdover the
+YXYaaZkYover*
 YYYaaahZovertime
-YYZaaafaovertime $
-dcbXdbXVown
+YYZaaagZovertime $
+dbcXdbYVown
 dYZaaZcZoyst*
-eZaaaaYaoyster
+eZaaaZYaoyster
 YcYZaYWip
-fcYaaZYZpack
-fcYaaZYZpack $
-gaXZZXgXpack*
-iZZabaXYpackage
-iZZabaXYpackage $
-cbZaaZaZpacks
-YXdaaZdZpage*
-XXeaaZdZpages
-XXeaaZdZpages $
-caZWWWfgpaid
-bWYYaWfhpaid $
-WXgZZeeVpaid .
-VfZbaYgWpaid for
+fbYaaZYZpack
+ecYaaZYZpack $
+haXZZXfXpack*
+iZZaaaWYpackage
+iZZaaaWYpackage $
+ccZaaZZZpacks
+YYeaaZdZpage*
+YXdaaZeZpages
+YXeaaZdZpages $
+cbYWWXffpaid
+aWYYZWfipaid $
+WXfZZefVpaid .
+WfZbaXgWpaid for
 YZYaaYgcpaid her
-eYabaZaZpaid it
-WYZZaWkcpaid me
-ZZZZZZbfpaid out
+fYabaZZZpaid it
+XYZaaVkcpaid me
+YZZZZZbfpaid out
 hZaaaZYWpaid rent
-cXYaZbeapaid the
-hZZbbZXYpaid tom
-XZZabZcdpaid up
-XhWZZccYpain*
+cXYZZbeapaid the
+gZaaaZXYpaid tom
+XYZZbZcepaid up
+XhWZZbcYpain*
 YdYaaYfZpainting
-iXYZZYeYpair
-dbZaaZYapair*
-dbZaaZYapairs
-gZZaaYXapana*
+iWYZZYeYpair
+faZZaZXapair*
+fbZZaZXapairs
+gZaaaYYapana*
 gZZaaYXapanadol
-fXZaaZbapane*
-hdYaaYWZpant*
-iXZabYXapants
-dWYaZYhZpape*
-dXYaZYgZpaper
-YXZaZZhZpaper @weather and sport results
-YXZaaZiZpaper round
-gYZaaZYapara*
-gYZaaZYaparacetamol
-gYZaaZYaparacetamol $
+gXYaaZbZpane*
+hdYaaXWZpant*
+iXaaaYXZpants
+ZeYZYXhYpape*
+dWZaZYhZpaper
+YXZaaZiZpaper @weather and sport results
+YXZaaZiapaper round
+fZZaaZZapara*
+fZZaaZYaparacetamol
+fYZaaZYaparacetamol $
 XdZaaeYZpare*
 YZabafYZparents
-XdZaaXgYpark
-beXaYYWfpark*
-beXaYYVgparking
-aeZbaZYZparking $
-eedYXWcWpart
-dfeZYXWYpart $
-XYZbaZiYpart time
-YdWYeebXpart*
+XgYZZXfYpark
+YfYZZYeZpark $
+aeYaZYWgpark*
+beYaZYVgparking
+aeZaaZYZparking $
+eedYYWbWpart
+efeYYXWXpart $
+XYZbaZiZpart time
+YdWYedcXpart*
 cZZaaZdZparts
-XeYZXfdYparty
-YeabYZcaparty $
+XeYZXedYparty
+YdZbYZcaparty $
 glWYZXVYpass
-giXZZYUZpass $
-aVYaYeecpass*
-XYZbafaapassed
-ZZaaaZeZpate*
-WeWZZfdXpatr*
-YXdZaYYhpatt*
-YXdaaYWhpattern
-aUbXfUjapay
-XZfaaZdXpay #
+hhXZZXUZpass $
+ZVYaYeecpass*
+YYZbaebapassed
+ZZaaaZeYpate*
+XdXZZfdXpatr*
+YXdZaYXhpatt*
+YXdaaZWgpattern
+aTcXfUkapay
+XYfaaZeXpay #
 WXXaaYqVpay $
-YaZbZZhYpay day
-YZaaaafYpay for
+ZaZbZZgYpay day
+YYabaafYpay for
 ZZaaaaeYpay from
-XYYaaZmWpayc*
-XYYaaZmWpaycheck
-XZZaaZiXpaycheck $
-fYcaaYaWpaym*
-fYdaaYaWpayment
-eadaaZWYpayment $
-WXYaaZcgpayo*
-XXZaaadfpayout
+WYYaaZmWpayc*
+WYYaaZmWpaycheck
+XZZaaZhXpaycheck $
+fYdZaYaWpaym*
+fYdaaYaXpayment
+fZdZaZWYpayment $
+WXYaaZdgpayo*
+XXZaaacfpayout
 XXZaaaedpayout $
-bYZaaXgYpays
-dcZaaZWapeas
-ZZZlXZYXpens*
-ZZZmXZYXpension
-XdXZYbhYpeop*
-YdXZZagYpeople
-ZeXZZYeZpeople $
-YZaaacdZpeople .
-YYYaZYlZper
-XYYZaZkZper @health and units
-XYYaaZkZper diem
-beZZZZcXpers*
-mWYaZXaYpetr*
-nXZaZYWYpetrol
-kYZaZZWYpetrol $
-fZZbaYYapetrol for
-lXZaaXXZpha
-YbWYXdddphai
-eXZbaXdZphai $
-bebcWeZTphan
-dYdfYYWZphan $
-eXabbXbaphan em
-cfYZZWcYphan minh
-cYYaafXZphan t
-ZXfbbZaZphap
+bYZaaXhYpays
+dcZaaZXapeas
+ZZZmXZYYpens*
+ZZZmXZYYpension
+XcXZYaiYpeop*
+YdWZYbhYpeople
+aeXZZZeZpeople $
+XZaaZceZpeople .
+XYYaZYlZper
+XYYaaZkZper @health and units
+XYYZaZkZper diem
+afZZZZcXpers*
+mXYaZXZYpetr*
+mXZaZYWYpetrol
+kYZaZZXYpetrol $
+fZabaYYapetrol for
+lXZaaXYZpha
+ZbWYXdcdphai
+cYZaaYgYphai #
+beccWeZUphan
+dYdeZYXZphan $
+eYabbYaaphan em
+dfYYZWcYphan minh
+cYYbafYZphan t
+ZXebbZbZphap
 cXeZZXcYphar*
-eYYaaZdZpharmacy
-gZZaaZXZpharmacy $
-aXXaahcYphat
+dYZaaZdZpharmacy
+gZZaaZYZpharmacy $
+aXXaahbYphat
 YYYaaafaphat to
-iaWXYWbdphe
-gXaaaaWaphe #
-lUabbZVaphe $
+iZXXYXcdphe
+hXaaaaWaphe #
+kUZaaZaZphe $
 XYYaaefYphep
 dcmXXScUphi
-YcjZZWZYphi $
-YZfbaYZaphi cho
-fZcZaZXZphi chung
-mZYYZYWZphi gui
-YZaaaaeZphi lop
-XafbbbYZphi thang
-YhdaaYWZphi thi
-cWWhXXagphie*
+cbhZZWYYphi $
+YZfbaYYaphi cho
+eZbZaaXZphi chung
+maYYZYVZphi gui
+Xaaaaaeaphi lop
+XafbabXZphi thang
+XgeaaYWZphi thi
+cWVhXXagphie*
 hYYaaZbXphien
-XXWhYYagphieu
-ZZYfYZYephieu $
-ffXZaXZYphim
-deYZZYaZphim $
-eZaaaaaYphiên
-YZYdZZadphiếu
-jbXaZVaYpho
-hVaaaZaapho $
-gYZaaaYapho bo
-gYaaaaWapho ga
-dXYbaYdZphoi
-fZSXXdYiphon*
-mWYaaXYZphone
+XYXhYZZgphieu
+YZYfYZZdphieu $
+fgXZaXZXphim
+deYZZYaYphim $
+eZaaaaZYphiên
+YZZdZZadphiếu
+jbXaZVbYpho
+hVZaaZaZpho $
+fYZaaaXapho bo
+gYabaZWapho ga
+dXYaaYeZphoi
+faSXXdYiphon*
+mWYaaYYZphone
 fYZaaZZaphone $
-eYaZaaYaphone top
-daSXXdYjphong
-fcXYZWTkphong #
-cfXZZVYfphong $
-fWZbaYcYphong gym
-fYZaaaWcphong t
-bYabaYhVphong tro
-VffYXWYgphot*
-ZYgaZYcYphoto
-ZYZbaZZhphotos
-baYYXggTphu
-fZZaaZYaphu $
+eYaZaaZaphone top
+dbSXXdYiphong
+eeXYZWTjphong #
+beXZZVZgphong $
+YZYbagZZphong bi
+eWabaZdYphong gym
+eXabaaWbphong t
+aYabaYhVphong tro
+VgeYXVXgphot*
+YYhaZYdYphoto
+YYYbaZYhphotos
+acYYXfhTphu
+fZaaaZYaphu $
 WXYbaYnXphu cap
-XaYaafdYphu huynh
+XZYbafcYphu huynh
 VYibaXeXphuc
-bXXaZhZZphun*
-bXYaZhZZphung
-YeeZZdXWphuo*
-bXfaacZXphuong
-hYZaaYYZphys*
-gZZaaZXZphysio
-fZabaZYaphysio for
-ZYcaaabapháp
+bXYZZhZZphun*
+bXYZZiZZphung
+YfdZZcYWphuo*
+bXfaabZXphuong
+hYZaaYXaphys*
+hYZaaYXaphysio
+eZaaaZYaphysio for
+ZYcaaZbapháp
 aYYaaebZphát
-faZZZYaZphê
-bcgZZVdWphí
-dZWZZWbhphòng
-bdaaaZYZphú
-aXZaZcbcphải
-aeYXYecXphần
-gWZbaYaaphở
-bXZZYefXphụ
-WZfbaZcYphục
-XWgaZYgYpian*
-XWhaZYgYpiano
-ZYgaZYbapiano lesson
-afXZZXfYpick*
-bXZZaZgZpicked
-bYaZaZeZpicked up
+faYZZYbZphê
+ccgZZVcWphí
+dbWZZWahphòng
+bdZaaZZYphú
+aXYaZcbdphải
+aeZXYdcXphần
+hWZbaYaZphở
+bWZaYefXphụ
+XYfbaYcYphục
+XVhaZXgZpian*
+XVhaZYgZpiano
+ZYfaZYcapiano lesson
+ZfXZZXfYpick*
+aXZZaZgZpicked
+cXaZaZeZpicked up
 XcXaZYjYpiec*
-YYZbZYjZpiece
-XdYaaYeapieces
-gZZaaaYZpier*
-gYZaaaYZpierogi
-ccYaaYcYpill*
-dZZaaaZapills
+YYZbZZjYpiece
+XdXaaYeapieces
+gYZaaaYZpier*
+fYZaaaYZpierogi
+dcYaaXcYpill*
+eYaaaZYapills
 dZZaaaZapills #
-eYXaaYdZpin
-YgZbbYYZpint
-XiYaaZWapint*
-XiYaaZXapints
-YhYaaZXapints $
-XeYaZYdZpitc*
-XeYaZZdZpitch
-ZdYaaXeZpizz*
-adYaaYdZpizza
-gbYaYWdYplac*
-gcYaYWbYplace
-fXZaZYeZplace $
-dYYfYZcYplan
-dWXYYffXplan*
-hXZaaYaZplas*
-hYZaaZYZplasters
-dZaaaZZaplasters $
-YYZaYkYZplat*
-YYZaYkYZplate
+eYXaaYdapin
+YgZbbYZZpint
+XiYabZWapint*
+XiZaaZWapints
+YhZaaZXapints $
+XeYaZYeZpitc*
+XfYaZYdZpitch
+ZdYaaYeZpizz*
+ZdYaaYdZpizza
+gbYaYWcYplac*
+gcYaYXdXplace
+fXZaZXeYplace $
+dYYfYYcYplan
+dWXYYgfXplan*
+gXZaaYaZplas*
+hYZabZYZplasters
+eZaaaZZaplasters $
+YYZaXkYaplat*
+YYZaYkXaplate
 XodXXaWWplay
-clXZYXXZplay .
-XeYZXcfXplay*
-ZYZaZYjZplayed
-eYYZYcdYplea*
-gYYZZdYZplease
+cmXZZXXZplay .
+XeYZXcgXplay*
+ZXZaZYiZplayed
+dXYZYddYplea*
+gYZaZcYZplease
 fYYZZeYZplease .
-ZheYYaaVplus
-bXeaZYdYplus $
-XYZaZgdYpock*
-XYZaZgdYpocket
-YZZaaedYpocket money
-YjZZaYYZpoke*
-YgZaaZYapokemon
-ZhZZaZXZpoker
-hXYZZYdZpoli*
-eYZaZYdZpolicy
-gZZaaaYZpolish
-gZZaaaYZpolish shop
+cYZZaYZeplum*
+ahcZYZaVplus
+YXdaaYfZplus $
+YYZaZfdYpock*
+YYZaZgdYpocket
+YZZaaecYpocket money
+YjZZaZXZpoke*
+YfZaaZZapokemon
+ZhZZaZYZpoker
+hXYZZYdYpoli*
+fYYaZYdZpolicy
+gYZaaaYZpolish
+fYZaaaYZpolish shop
 ZXZbaYhbpony
-XXZaaYjZpood*
-XXZaaZiZpoodle
-XXZaaYjZpoodle $
+XXZaaZjZpood*
+XXZaaZjZpoodle
+XXZaaZjZpoodle $
 YaZaZZfZpool
-XhaaaYYapopc*
+XiZaaYYZpopc*
 XiZaaYYZpopcorn
-YgaaaZYapopcorn $
-XZYaZXgeport*
-YYZalYXZpot
-cfYaaZXZpota*
-afZabZXapotatoes
-fXZZYYfYpoun*
-gYZZZZcYpounds
-gYZaaZXapowd*
-gYZaaZXapowder
-fYZaaZYapowder $
-hXZZaYbZpowe*
-hXZaaYbZpower
+YgaaaYYapopcorn $
+XZYaZYgeport*
+XYZZmYXZpot
+cfZaaZXZpota*
+aeZaaZXapotatoes
+fXZZYYgYpoun*
+fYZZZZdYpounds
+fYZaaZYapowd*
+gYZaaZYapowder
+eZZaaZYapowder $
+iXZZaYZZpowe*
+hXZZaZaZpower
 ZZZaaZeZppl
 YZgaaZYZprax*
 YZgaaZYZpraxis
 YZgaaZYZpraxis @school and books
-deWeYYaXprem*
-deXeYYZXpremium
-dZZZaZeZprep*
-iUdZYiUXpres*
+ceXeYYaYprem*
+deWeYYZXpremium
+cZZZaZeZprep*
+iUdZXjUYpres*
 iYZaaXYZprescription
 gYZaaYYaprescription $
-XWZbakXapresent
-XYZbagXapresent for
-eZZaaZZapressure
+XXZbalWapresent
+ZZZaagXapresent $
+XYZbahYapresent for
+fZZaaZZapressure
 dZZaaaZapressure pills
-adcaZXaZpric*
-bdcZZXaYprice
-eWfZYXdYprin*
-fYXZZYfaprints
-gYYZaZZaprints $
-YXYaZYmYpriv*
-YYYaZZjZprivate
+addaZXaZpric*
+adcaZXaZprice
+eWhYYXcXprin*
+eYXZZYfaprints
+hYYZaZaaprints $
+YYYaZYlYpriv*
+ZYYaZZjZprivate
 ZZXaaZfaprivate @school and books
 ZZYaaZeaprivate lesson
-XYiZaYcZproj*
-XYiZaZcYproject
-cXYaZYgZproo*
-jZXZZdWYprop*
-cbZaZcXaproper
-YdZYhZYZps
-YdZYhZYZps #
-YbYaYYiZpub
-cYZaaZfWpubl*
-YZZaaZgXpublisher
-iXZaZYaYpump
-fZZaaaXZpump #
-XYZbaZiZpump*
-cWabgeWXput
-UbUfigSbput $
-YYZaYaiaput a
-ccYYdaaXput in
-dXeYXeYZput the
-bWYZZYfdq
-bXYZZYfdq #
-chYWWjYUqua
+XYiZZZcYproj*
+XYhZZZcYproject
+bYYaZZgZproo*
+jaXZZcWYprop*
+bcZaZcXZproper
+YdZYgZYZps
+YdZYgZYZps #
+YdYZYXiZpub
+cYZaaZfXpubl*
+YZaaaagXpublisher
+jXZaZYaYpump
+gZZaaZYZpump #
+WYZaaZiZpump*
+cWabgdXWput
+UbUehhSbput $
+YYZaYahaput a
+dbYYdaaXput in
+dXfYXeYZput the
+aWYZZZeeq
+bWYZZZfdq #
+chXWWjYVqua
 bYYabgWaqua #
-ZcXaaVjZqua $
-XYZabhYbqua @giving money
+ZbXaaVjZqua $
+XYZaahYbqua @giving money
 XXYabjXbqua cho
-XYZbZiYbqua cuoi
-chYZZaXZqua muc
-XcYdWYedquan
-bWZaaVeequan #
-UfeeZWdWquan $
-kYcaZYVZquan*
+XXZbZiYbqua cuoi
+bhYZZbWZqua muc
+XcYdWZecquan
+bWZaaWedquan #
+UfeeZWcWquan $
+kYcaZYVYquan*
 jYcaaYVZquang
-iWZabaWZquang #
+iXZabaWaquang #
 eZZaaZZaquang ech
-eaXYXWcfquar*
-bWZaYYecquarter
+eaXYXWbgquar*
+bWZaYYfcquarter
 eYYZZYbcquarterly
-bdYZYYYfquarters
-fYYaaZbaquat
-ieXaZWYZquay
-jVZaaaXaquay $
-hXXaZfYYque
-fWeZZXbZquen
+bdYZYYYequarters
+fYZaZZbZquat
+ieXaZWYYquay
+jVaaaZXaquay $
+iWXaZeYYque
+hYZaaZYaque thu
+fWeZZXbYquen
 hZXaaZYaquen mua
-XfZaZZcZquid
-YgabZYZZquil*
-YhabZYZZquilt
+XfZZZZdZquid
+YhabZXZZquil*
+YgabZYZZquilt
 XYYZZegYquin*
-XegZYYaYquoc
-WTUiheYZquy
-eXWXZYfequy #
+ZgZaaYYaquiz
+XigYZXZXquoc
+XTUiheYZquy
+eXXXZXffquy #
 YaZdZZeYquy $
-ZZXaZiYaquy @benefits and allowances
-ZZXZZiYaquy khuyen
-ZZaaafXZquy vi
-aThXXeXequye*
-bUhYYeUgquyen
-dXhZaXYZquyen $
-ZZYaagYaquyen gop
-YYYaadfYquyet
-YaZaaYgYquyet toan
-ZaYaadZaquyên
+YZYZZiYaquy @benefits and allowances
+YZYZZiYaquy khuyen
+ZZaaagXZquy vi
+ZThXYeXfquye*
+bUhYYdTfquyen
+cXhZaXYZquyen $
+ZZYaagZaquyen gop
+YYXaaefYquyet
+YaZaaXhYquyet toan
+ZaZaaeZaquyên
 ZaZaaZeZquyết
-dXcaZXXequyền
-ZZeabZZaquyển
-YZaaaeZaquà
-bbZaadXZquá
+dXdZZXXequyền
+YZfabZZaquyển
+YZaaaeaaquà
+acZaadWZquá
 aYZaaYfZquán
-eYcaaZYZquên
-dYYYZYdcquý
-eZaaaZYaquả
-eZYaaabYquản
-dZaaaZYaquảng
-aZZaaZeZquầy
-eXaaaaYaquẩy
+eYcaaZZZquên
+cYYYZYecquý
+eZZaaZYaquả
+eZYaaaaYquản
+dZaaaZZaquảng
+aZZaaZdZquầy
+eYaaaaYaquẩy
 YYabaYecquận
-YdeaZZaZquốc
-XYWggeWYquỹ
-dVbWhUear
+YdeaZZZZquốc
+WYVhgeXYquỹ
+dUaWiUecr
 XZZbaYiYr #
-gWWWiWbcr $
-cjWZZWcWra
+fWWWiWbcr $
+djWZZWcWra
 eZaaaaXara @shops and brands
-iXaabZWara cho
-eXYaaZfXrac
-fYZaaaXZrac $
+hXabbZWara cho
+dXXaaZgXrac
+fYZaaaYZrac $
 XiYZYeXZraff*
 XiYZYeXZraffle
 eXYaZYfZrain
-YWYaiYeZrain*
+YWYahYeZrain*
 fVWYZgdYram
-bYZaahXYram $
+bYZaagXYram $
 ceZaaZXZrame*
-deZaaZXZramen
+ceZaaZXZramen
 iXZaaXaZran
-pcWZZWWXrang
-edXZZWbZrang $
-YYYaaZjYrate
+pdWZZVVXrang
+edXZZXcZrang $
+YZYaZZiZrate
 YZZaaZgZrate $
-kWXaaXdZrau
-gXYaZZbarau $
+kWXaZXdZrau
+iXYaZYaarau $
 hYYaaYaZrau muong
-abdZZXeXre
-YYZaaYhZread
-cYeaZXcYread*
-cXeaZYbYreading
-bUiXXVcgrece*
-dWWYZYegreceived
-WZYaZZfereceived $
+ZbeZZXeXre
+YZZaaYhZread
+dYdaZXcZread*
+dYdZZXcYreading
+aUiXXWdgrece*
+dWWZZYegreceived
+XYYaaZfdreceived $
 YYYaaaiYreceived .
-iZZabaWYreceived package
+jZZaaaWYreceived package
 YYkaZYYYrecert
-YYkZZYYYrecert $
+YYkaZYYZrecert $
 jYYZZZZZrech*
-jYYZZZZZrecharge
-YceaZYbYreco*
-XYYZZkaZred
-ZdeaZYYZref
+jYYZZZYZrecharge
+XceaZZbZreco*
+XXYZZkaZred
+ZdeaZYYaref
 XXeZaYiXrefe*
 YYkaZZYZrefr*
 YYkaZZYZrefresher
 YYiZZZYZrefresher $
-WbYZaYkYrefu*
+WaYaaYkZrefu*
 WbYaaYjYrefund
-XXYabaiZrefund $
-YZaabYfarefund for
-WXgZZYhYregi*
+XYYaaZiZrefund $
+YYaabYgarefund for
+WXhZYYhYregi*
 cXYZgYcYregu*
 XYZaZZkYremo*
-YYZaZZjZremoval
-beXZaYdZrene*
-mcVYWUQnrent
-oWXaYWUhrent $
-fXabZYWerent for
-UZabaZWmrent from
-WaZbaaYgrent received
-adWYXVbkrent*
-aeWYXWeerental
-chZbaYXXrental $
-XXabZZYjrented
-YYabZZYhrented out
-bXabaZWfrents
-ddYaZYaZreso*
-YZZaZZcerest
-WXZaaYkarest*
-WYZbaYiarestaurant
-cWfZYXeYrevi*
-mWYaZYXZrice
-hYZaaYYarice for
+XYZaZYjZremoval
+ceXZZYdYrene*
+mcVYWUPnrent
+oVXaYVUhrent $
+eXabZZWdrent for
+VYZaaZWlrent from
+WaaaaaYgrent received
+ZdWYXWblrent*
+aeWYXXeerental
+cgZbZZXXrental $
+XYZbZZYjrented
+YZabaZYgrented out
+cYaaaZWfrents
+bdYaZYbZreso*
+YZYaZZderest
+WXZaaYkZrest*
+WYZaaYiarestaurant
+dWfZYXeYrevi*
+mWYaaYWZrice
+gZZaaZYarice $
+gYZaaYYarice for
 YfXaZYeZridi*
-YfXaZYeZriding
-cYYaaYfYrien*
-bYYaaYgYrieng
+XfXaZYfZriding
+bYYaaZgYrien*
+cYYaaZfZrieng
 hZZaaYXZrieu
-YeZaZXeZring
-bZZaaZeZriêng
+YfYZZXfZring
+bZYaaZdZriêng
 eZaaaZYZriêu
-dYYaaZdZro
-XgYYaYfZrobu*
-YhZaaZXZrobux
-XhZaaZYarobux $
-cTbdWZceroi
-ZYZaaafaroi #
-bWYfYWddroi .
-daaaaXdXroi @feelings and greetings
-daaaaXcXroi nha
-gXabaZYZroll
-eZZbaaZZrong
-VWXXiheWroof
-YZaagbYZroof .
-YZZYfhYYroof fund
+dYYaaYdZro
+XgXYaYfZrobu*
+YhZaaZYZrobux
+YgZaaZYarobux $
+caacVYbdroi
+YYYaaagaroi #
+bYeZZYXdroi $
+cVYfYWecroi .
+dZZaaXeYroi @feelings and greetings
+eaZaaXcYroi nha
+gXabbZXZroll
+eZZaaZYZrong
+ZVXXhhdVroof
+YZaahaYZroof .
+YZZYehXYroof fund
 hhWYWVWgroom
-WcZaaYdcroom #
-ekYaZXXWroom $
-jZZaZZYWroom in
-cXZaaYfZroom*
-YYZaaZgZrooms
-WeVXcdhVroun*
-WeVXddgWround
-XfYZZXgZround $
-ZYZbagYaround for
-YhYaaaYZrow
+WcZaZYcdroom #
+fkYaZXWWroom $
+jZZaZZZWroom in
+cXZaaZfYroom*
+YYZaaZhZrooms
+YXYaaiZZrose*
+YXYabiZaroses
+XeVXcdhVroun*
+XeVXcdgWround
+YfYZZXfZround $
+ZYZbZgYaround for
+YgZaaZYaround of
+dYZZZZeZrout*
+dYZZZZeZroute
+YiYaaaYZrow
 YYYaaZWmroya*
 YYYaaZWmroyalties
-YYYhfYXYrrsp
-eWZZaXfZrua
-bVXeYbjWrun
-fXYaadZYrun $
-YaaaaYeYrun .
-cXYZZcfXrung
-iXXaaZaZruoc
-eYYZaZcZruoi
-cYYaaZdZruot
-fYYaaZYaruot thua
-dZZaaYbZruss*
-eYZaaZZZruốc
-dYYaaZdYrác
-eZaaaaXarán
-lYZaaZVZrăng
-ZZZaaaearơi
-ZYZaadeYrằm
-abdZaZYZrẻ
-bXbcYZbbrồi
-ZZZaabeZrừng
-dYZZaYcZrửa
-eVXaaYhZs
-eXYaZYeZs $
-ccYZgXZXsa
-deXZZXdYsac
-YVlZYcaXsach
-eYcaaYYasach $
-YYdabYdZsach cu
-YZgaaZZasach luyen
+ZYYhfYXYrrsp
+eXZZaYfZrua
+aZWeXbiVrun
+eXYaadaYrun $
+YZaabYfYrun .
+cYYZZcfXrung
+iXXaaZbZruoc
+fXYZaZcZruoi
+dYYaaZdZruot
+eZZaaZYaruot thua
+dYZaaYbZruss*
+fYZaaZYZruốc
+eYYaaZdYrác
+fZaaaaXarán
+mYYaaZVYrăng
+ZZZaaadarơi
+ZXZaaceZrằm
+accZaZYZrẻ
+abZcXZZbrồi
+ZZZaaceZrừng
+dYZaaYdZrửa
+dbWZZXgYs
+dXYaZYfas $
+ccYZgYYXsa
+eeXaZWcYsac
+YVlZZcaWsach
+dYdaaYYasach $
+YYdabYeZsach cu
+YZgaaYYasach luyen
 ZZeaaYaZsai
-fYYZZXlUsala*
-fYXZZXlUsalary
-gYYZZXgWsalary $
+eXYZZXlUsala*
+fYYZZXkUsalary
+gYYZaYgWsalary $
 YaZaaafYsalary credited
-YaaaaagYsalary march
-ibeXZYVYsale
-iaeXaYUYsale #
-YYZaaZjXsale*
-YaZaaahXsalery
-YaaaaagXsalery came
+YaaaaafYsalary march
+jZdXZdSYsale
+hbfYaYUYsale #
+YYYaaZkXsale*
+YaZaaagWsalery
+YaaaaagWsalery came
 YYZaaZhZsales
-YZaZaZiXsall*
-YZaZaZiXsallary
-YZZZaZiXsallary $
-XYZZaZlYsalr*
+XZaZaZiXsall*
+XZaZaZiXsallary
+YZaZaZiXsallary $
+XYZZZZlYsalr*
 XYZZZZlYsalry
-XYZYZZlZsalry $
-YZXZZdgZsam
+XYZZZZlYsalry $
+YaXZZdfYsam
 YXZbaYhasams*
 YXZbaYhasamsung
 clVYYVZcsan
-XiZaaaXYsan #
-bjYaZZWYsan $
-hXaaaZXZsand*
+YiYbaaXYsan #
+biYaZZWYsan $
+iWZaaZXZsand*
 cWXZcbdbsang
-iWabaYXZsang #
+jXabaYWZsang #
 cWdZZXgYsang $
-ZYZaaWhasang .
-WYYaaXegsang ban
-YZZaaaeZsang duoc
-XYZaaZiZsang gio
-VcbceeUXsang muc
-ZWWZYfedsang nay
-ZaaafaZYsang tiet
-dXYaahXYsanh
+aYZbaWhasang .
+WYZaaXegsang ban
+YZaaaaeZsang duoc
+XYZaaZhZsang gio
+VcbdeeUXsang muc
+aVWZYfecsang nay
+ZaaZgZZYsang tiet
+cXZaahXYsanh
 YYZaZgbasant*
-YYZaZgbasanta
-YgZaaaaXsao
+YYYaZgbasanta
+XgZabZaXsao
 YeaaaabXsao $
-gWYaZdZZsap
-aYdZYWiXsat
-YYZaaafasat #
-aYWaaaiZsat $
-YZZaaaeasat .
-ZXYbaafasat for
-WbbZZWjXsatu*
-XbbZaWjXsaturday
-YeWaZYgZsaturday $
-caVXeTcgsau
-XfZZaZcZsau $
-bYZaaZfYsau @insurance taxes and fees
+gXYaadZZsap
+bYdZYWiXsat
+YZZaaafZsat #
+aYXaaahZsat $
+YZZZaafasat .
+ZWZbaafasat for
+XbbZaWiXsatu*
+XbbZZWiXsaturday
+YdXaaYgZsaturday $
+cbVXdTdgsau
+aYZaaZgXsau @insurance taxes and fees
 XZZaaagYsau thue
+gYZaaZYZsauc*
+gYZaaZYZsauce
+gYZaaZYZsauce $
 gXaaaZXasaus*
-fXaaaaXasausage
-gYZYgZWXsave*
-WWXdlXWesavi*
-WXXclXWesavings
-YYYXiZZdsavings $
+fXaaaaYasausage
+hYZYgZWYsave*
+WWXcmXWesavi*
+WWXdlXWesavings
+ZZZXhZYcsavings $
 jYZaaYWZsay
-aXYZZeeYsays
-cfeZZXWYscal*
-cfYaaYYZscale
-XeaaZcYascar*
-XeaaZcYascarf
-eWfZWafVscho*
-eXgZWZfVschool
-XXfbaXfZschool $
+bXYZZedYsays
+deeZZXWYscal*
+ffYZZYXZscale
+aeZaZcXZscar*
+bdZaZcXZscarf
+dXfZWbfUscho*
+dXfYWafVschool
+XXfaaWfaschool $
 WZgaadWZschool fees
 ceZaaYXZscoo*
-gYabbZYZscooter
+gYabaZYZscooter
 XfYZYXhYscra*
-ZgXZYWgYscre*
+YgXZYXgYscre*
 XcYaaYfZscreen
-iYYaaZWascru*
+iYYbaZWascru*
 iYYbaZWascrubs
-ZiXZZYbYseas*
-ahYaZZXZseason
+ZhXZZYbZseas*
+ahYaaZXZseason
 XhZaaZXaseason pass
-bdYaaaZaseason ticket
-XgZaaYbZseat*
-XfZbaZbZseats
-ZeaaaaWaseats for
-WhfYXbbWseco*
-XgeYXbcWsecond
-XgbaYdWZsecond hand
-eeYaZXaYsee
-YYYaajYasend
-YYZaagZasend $
-UTaWdjafsent
-XXXZXigYsent $
-XYZbbiYZsent home
+bdYaaZYaseason ticket
+XgZaaZbZseat*
+XgZaaZbZseats
+ZeaaaaXaseats for
+WhfXXbbWseco*
+XgdYXbcWsecond
+YfbaZdWZsecond hand
+YYZaahYasecr*
+YYZaahYasecret
+YYZaahYasecret @gifts and occasions
+YYZaahYasecret santa
+edYaZXaYsee
+YYXaajYasend
+YZZaagYasend $
+VTZWdjafsent
+XYXZXigYsent $
+XZZbbiXZsent home
 YXYaaefYsep
-aXZaaYiZserv*
-XYZaaZhZservice
-YZaaaagZservice $
-YYYaaZjZsess*
-YYZaaahZsession
+cWZZaYiYserv*
+dXZZZZgYservice
+cXZZZafZservice $
+YYYZaZjZsess*
+YYZaaZhZsession
 YZZaaafZsessions
-UcWYfeeXset
-WaYZZgcZset $
-YYZaaYlYsett*
-YYZaaYkYsettled
+UeWYfeeWset
+XaYZZgeZset $
+YYZaaXkYsett*
+XYZaaYkYsettled
 aYeZZXfYsg
-dXZaafXasham*
-eWZaafXashampoo
-ddUhUVfashar*
-ffYZWYfUshare
-deYWXZhWshare $
-iZaYZaYXshare phong
-YYZhXZWfshares
-ZYafaaYashares of
+gWYZZgWZsham*
+eXZaaeXashampoo
+dcUgUVfashar*
+fgYZWYfUshare
+ddYWXZiWshare $
+iZbYaaYXshare phong
+YXZiXZWfshares
+ZYafXZZdshares .
+ZZaeaaYashares of
 WZZaYdiXshe
-XXZbbcfYshe @giving money
+XXZbbdfYshe @giving money
 YYabbZfZshe @wages and income
 ZZaaaYeZshe gave
-YYabbZfYshe paid
+YZabbZfZshe paid
 YYaaaZZgshed
-ZeXYWcfbshel*
-bYaZZYdcshell
+cdWYWbeashel*
+aYaZZYdcshell
 ZYaaafXashelter
-baYaZZhXshif*
-caYaaZfXshift
-YYZaaZgashift $
-ZYaaaadashift sunday
-ZYZabaeZshift x
+baYaZYhXshif*
+baYaaZgXshift
+YYZaaZhZshift $
+ZZaaaadashift sunday
+YYZabaeZshift x
 YZaaaaeZshifts
-bcYZZZeYship
-eXXZZceYshir*
-cYYaadaZshirt
+ZdYZZZeYship
+eXWZZdeYshir*
+bYYZadbZshirt
 eYYabZbashirts
-egYaaYXYshoe
-haXYZcaYshoe*
-gaXYZcZYshoes
-fbYZZdWZshoes $
+dfYaaYWZshoe
+iZWYZcaYshoe*
+iYXZZbaYshoes
+ebYZZdXZshoes $
 YYaabYgashoes i
-ZYYaaYhZshoo*
-bXUWebeeshop
-baWYYdbcshop $
-hWdZZWeVshop*
-fYYaaYgWshopee
-gZaaaYbWshopee $
-gYdaZXYZshopping
-cZaccWcXshou*
+ZXYaaYhZshoo*
+aaUWdaedshop
+cdWYXbadshop $
+hWcZZWeVshop*
+gXYaaYfWshopee
+hZaaaZbWshopee $
+gYdaaXYZshopping
+dYbccWcXshou*
 abbdcXZXshould
-cbbcbXZXshould be
-eYZZZYdashoulder
-WfXaaYgYshow
-XfYaaZcYshow $
-afaaaaWashow but
-YXZbaYhashow dam
-dWWaZfdYshow*
-eXYaZfXashower
-XfiYYWaYsi
+babdcXZXshould be
+dYYZZYeashoulder
+WfXaaXhYshow
+WfYabZdZshow $
+afaaaZWashow but
+ZXZbaYhashow dam
+dWXaZedYshow*
+eXYaZfWashower
+XfhYYWaXsi
 XiXYZYgYside
-YXZZaaiZside @work done for others
-ZYaZZZhZside gig
-iYYaaaXasieu
-gZZaaaYasieu am
-YYYZZYlZsign*
+YYYZaaiZside @work done for others
+ZXZZZZhZside gig
+jXYabZWasieu
+gYZaaZXasieu am
+XYYaZYkZsign*
 YZZZZYjZsigning
 kYYaaYXZsim
-dZZaaaZasim #
-abcXXfdVsinh
+eZZaaZYasim #
+abcXXfeVsinh
 cWZbaYeasinh #
-WaWaZgdZsinh nhat
-YYYnYYYYsip
-YYYlZYYZsip $
+WbWaZgdZsinh nhat
+YYYnYYYZsip
+YYZlZYYZsip $
 XhXaZdXZsis
-XYeaYiXYsist*
-YYfaYgYZsister
-XYZaaZhZsitt*
+XYeaYjXYsist*
+XYfZYgYZsister
+YYZaaZhZsitt*
 YYZaaZhZsitting
-eeWaZYaZsix
-idWYYdYWsize
-hdWXYeaWsize #
+deWaaYZZsix
+hdWYYdZWsize
+gdWYYeaWsize #
 fZZaaZXasize l
-dZZaaaYasiêu
-XeYYhYYZskat*
-WkXaaYaZski
+fYZaaaXasiêu
+XfYZhYYZskat*
+WlXaZYaYski
 YfZaaaYaski pass
-XlYZaXaZskin
-YgZaaZYaskin $
-ddXZZXdXslee*
-YYZaaZhYsleeve
-dYfaaYYaslid*
-YiZZaYaZslim*
-fWXZXfdYslip*
+XlYZZXaYskin
+YhZZaZYaskin $
+ddXZZYdXslee*
+YYZaaZhZsleeve
+dYeaaYXaslid*
+YiZZZYaZslim*
+fWXZYfdYslip*
 XXZaYffZslipped
-ceZZZZZZsmal*
+beZZZZZZsmal*
 ceZZZZZZsmall
-gYZbZZaYsnow
-dbVVabYgso
-idWYYVXeso #
-edWZeWdWso $
+gYZbaYaZsnow
+ebWVabXgso
+icWZYWYeso #
+fcWZeWcWso $
 cbZaZYcZso thats
 YZZZcYYhso tiet
-hYYaaYZasock*
-hYZaaYYasocks
-gYZaaYYasocks $
-XiYZYXeZsoft
-YiZaaZWasoft play
-fXYaZYdZsoft*
-TbXaZWpZsold
-YXZaaagasold #
-YWYaaYjasold $
-ZXaaaZfasold a
+hXYaaYZZsock*
+hYYaaYYasocks
+hYZaaYYasocks $
+XiYZYXdZsoft
+YiZaaYXasoft play
+fYZZZYdZsoft*
+UaXaZWpZsold
+YXZaaZhasold #
+YXYaaYjasold $
+ZXZaaZfasold a
 YXZaaZiZsold my
 YYaaaZhasold one
-YeaaaZaZsold out
+YdaaaZbZsold out
 YXabaZhZsold the
-XhYZZXeYsom
-XbZaZWkYsome
-YcWZYebdsome*
-ZfZaaZZZsomebody
-ZXZaaZcdsomeone
-TciZWVjXson
-XYYaaYkZson $
-ffWZZWVfsong
+XgYZaYeYsom
+XbYaYWkYsome
+YdWYYdbdsome*
+ZfZaaYZZsomebody
+ZXZaaYcesomeone
+TciZWViXson
+XXYaaYlason $
+geWZZWVfsong
 XXeaZeaZsons
-gZYaaZYasot
+gZYaaZXasot
+dZZaaZZasot $
 eZZaaZYasot mua
-gXZaaZXasoup
-XhZaaYbZspa
-dYZaZYYgspac*
-YYZaZYfespar*
-YXZaZXgespare
-cdXaZYcZspec*
-bYZaaZeZspee*
-dceZYbVYspen*
-dcfZYbVXspent
-dZfZZcVYspent $
-bdYaZYdYspli*
-aeYaZYdYsplit
-YWYaZicYspon*
-YZabaXhYsponsor
-YXZbajWasponsored
-XhXZZYWhspot*
-WhXZZYWispotify
-YjZaaZYXspotify $
-eabYYYXespri*
-YZbaaZYespring
-YeYbaYdYsqua*
-fYcZaXbYst
-fZZZbZYast #
+gYaaaZYasoup
+XhZaaXbZspa
+cYZaZYYgspac*
+YXZaZYfespar*
+YYZaZYfespare
+cdXaaYcZspec*
+aYZaaYfZspee*
+ddfZZaVYspen*
+ddeZZaVXspent
+eZfZZbWYspent $
+bdYaZYeYspli*
+adYaaYeYsplit
+ZWYaahcYspon*
+ZZabaXgYsponsor
+YYZbaiWasponsored
+WhWZZYXispot*
+XgWZZYWispotify
+YkYaaaYXspotify $
+eabYYYWespri*
+ZZbaaZYespring
+YeYbaYeYsqua*
+gYcZaXbYst
+fZZabZYast #
 gcZaZYYYstaf*
 gcZaZYYYstaff
-hYaaZZZYstaff @rent and housing
-hYaaZZZYstaff room
+gYaaZZZYstaff @rent and housing
+gYaaZZZYstaff room
 dXfZYXfXstag*
-dXfZYYdXstage
+cXfZYYdYstage
 ZYZaaZgastal*
-ZYZaaZgastall
-XZYZZfgYstan*
-YdYaafXZstanding
-UZhXXdadstat*
-XbYaafaZstation
-YYhaaYZYstats
-YXZaZZaistay
-aeXaZYdZstea*
-XcYaaaeZsteam
-YfaaaaXasteam sale
-dhWZZbWYstic*
+ZXZaaZgastall
+XbYZZfeYstan*
+YcYaafXZstanding
+UYhYXdZdstat*
+XaYaaeaZstation
+YYhaaYZZstats
+YYZaZZaistay
+beXaZYcZstea*
+XdYaaadZsteam
+YeZaaaXasteam sale
+dhWZZbWZstic*
 efXaaYXZsticker
-XZZaaZkWstip*
-YZZaaZkWstipend
+YZZaaZkWstip*
+XZZaaZkWstipend
 YZZaaZiXstipend $
-XXYgYYcfstoc*
-YYZaaYbgstock
-ZZagYZYcstocks
-XXZaZYdhstor*
-dfWXXWcdstra*
-aZXZZXbistre*
-ffYZZYXYstri*
-YZaYfZdYstuc*
-YZaYfYeYstuck
-dVbYfVadstud*
-XYZZZYdgstudents
-iZabaZYWstudio
-gZabaaXXstudio $
+hYZbaZWZstit*
+hYZbaZXZstitches
+XXYgYYagstoc*
+XYZbbYbgstock
+ZZafYZYcstocks
+YXYaZYdhstor*
+dfXXXWcdstra*
+aZYZZWbistre*
+gfXaZXXZstri*
+hYYbaYYastrips
+hYYbaZYastrips $
+YZaYgZdYstuc*
+YZaYgYeYstuck
+eUbYeWadstud*
+XYYaZZcgstudents
+hZabaZYWstudio
+hZabaaWXstudio $
 fcZaaZXZstuf*
-fcZaaZXZstuff
-ddZXWbgVsu
-gYYaaYbZsu #
-dYYaaYfYsu $
+fcZaaYXZstuff
+dcZXXbgVsu
+fYYaaYcZsu #
+dYYaaYgYsu $
 iXZXXdfTsua
-iZYaaXYasua #
-hXgYaXWasua $
-gZYaaYZasua @giving money
-gYXaaYbbsua cho
+iZYaaXZasua #
+hXfYaXWasua $
+gZYaaZZasua @giving money
+iYYaaXabsua cho
 gZZabWYasua chua
-fZaaaaXasua dau
+eZaaaaXasua dau
 fXYaaYfWsua lai
-bYabaXdasua ong
+bYabaXeasua ong
 mYZbaYVYsua xe
-cXgaZXdXsuat
+bXgaZXeXsuat
 dYYaZYeZsuat $
-ZgYZZYdYsub
-YhZaZZaZsub $
-YhYZZYcZsubs
-YhYZYYcZsubs $
+ZiYZYYcXsub
+XiZaZYbYsub $
+YjXZZYbZsubs
+XjYZZYcZsubs $
 jYYZaZXasuc
-iZYZZZYZsuc khoe
+iZYZaZYasuc khoe
 cXYaaZgZsuga*
-iZYaaYZZsui
+iYYaaYZZsui
 aXYaZeeZsuit
-YYbaaZeZsumm*
-ZYcaaZeZsummer
-dXZaaabasun
-WcXZXfhXsund*
-WbXZYfhXsunday
-XbYZaddZsunday $
-jWaaaYXasuon
-gXaaaZYasuon $
-eYZaadZZsuon*
-eYZaacaZsuong
+ZYcaaZdZsumm*
+ZYcaaZdZsummer
+eWZaaabasun
+fXZaaaYasun cream
+XbXZXfhXsund*
+XbXZYfhXsunday
+WcYZaddZsunday $
+jWZaaYXasuon
+gYaaaYYasuon $
+eYZaacZYsuon*
+eYZaacZZsuong
 eYZaadWasuong $
-aXZaZZhZsupp*
-dZZaaaYasupply
+dXYaZYgYsupp*
+dZZaaaZasupply
 dZZaaaZasupply $
-WcYaaZfZsurv*
-aYeaaYdYsuất
-cgfYZVZWsv
-dgfYZWWWsv $
-XgfZZYWZswim*
-XgfZZYWZswimming
-YgYaaZYaswimming $
-YcZaaZdZswit*
-YcZaaZdZswitch
-aYZaaZeasyru*
-bYZaaZdasyrup
-dXaaaZdZsàn
-XXgZZcbYsách
-cVXZZbfcsáng
+XcYaaZeZsurv*
+aYdaaYcYsuất
+cgfYZWZWsv
+dgfYZXWWsv $
+YgYaaYbaswim
+XgfaZYWZswim*
+XffZZYWZswimming
+YgYaaaYaswimming $
+XcZaaZdaswit*
+XcZaaZdaswitch
+bYZaaZdasyru*
+aYZaaZeasyrup
+fZZaaZYasyrup $
+cXaaaZeZsàn
+WXhZZdbYsách
+cUXZZbfdsáng
 YZZaaaeZsát
 YaabaYaesáu
 bgYaaaXZsân
-ZdfZZYXZsĩ
-XeXaYZhYsơn
-XdXaaYgZsư
-cZZaabZasương
+YefZaZXZsĩ
+XdXaYZiYsơn
+XdXaZYgZsư
+cZZaabaasương
 fYaaaZYasườn
-eZYaaZaasạch
-YfaaaaXYsạn
-dXZaaYZdsản
-ZZZaaccYsếp
-bYXZZeYdsố
-dZaaaZYasốt
-ZaXacYbesổ
+dZYaaZaasạch
+ZfaaaaXYsạn
+dYZaaYadsản
+ZZaaaccYsếp
+cYXZZdZdsố
+dZZaaZZasốt
+ZaXabYaesổ
 YfZaaYaasớm
-gZYaaZZZsủi
-fZZZaZYasức
-dbWZZceWsửa
+gZYaaYZZsủi
+fZZZaaYasức
+caWaZcfWsửa
 iWbZZcWZsữa
-bbbWWbaft
-cWVZaXggt #
-cYYaafXat $
+acaWWbaft
+abUYZWggt #
+cYYbafXZt $
 deZaaZXZt @giving money
-eTdYYUdhta
-aYZbaZfXta #
-gZYZZWfXtabl*
-XYaaaYiZtable
-jYZaaYWZtablets
-gYZaaYYatablets $
-eXZaaXgYtac
+eTcYYVegta
+bYZbaZeXta #
+hXYZZXgYtabl*
+XZZaZYiYtable
+kYZaaYWZtablets
+iYZaaYXatablets $
+eWYaaXgYtac
 YiYaaZYZtag
-aUVXYefitai
-gYYZZYWgtai $
-WZabaZgYtai @rent and housing
-XYZZaZfdtai khoan
+aUVXYdfitai
+gYYZZYWftai $
+XZabaZgYtai @rent and housing
+XYZZaZgdtai khoan
 VZZbaYjYtai nha
-YYZaaYhZtake
-YYZaZYjZtake*
-ZZZaaZgataki*
+YYZaaZhZtake
+YYaaaYjZtake*
+YZZaaZgataki*
 ZZZaaZgatakings
 ZZZaaZfatakings $
-dYZbaXfXtalk
-eecYXXdVtam
-aYeZZYdYtam $
-fZYbbYbYtam ung
-WcWYZgfXtan
+eYZbaXeXtalk
+fecYXWdVtam
+aYeZZYdZtam $
+gYXbaYbYtam ung
+VdWYZgeXtan
 YaaaaadZtan #
-aYZZbZgatan $
-SaWXXlbftang
-YeYZZYXgtang #
-XdYaZXgZtang $
+ZYZZbZgatan $
+SbXXXlbetang
+YeYaZXYgtang #
+XfYaZWfZtang $
 XYZbbYjYtang ca
 idXZZYXZtank
-YYibbaXZtao
-WhiYXVfVtap
-WjfZaYVYtap #
-YWiZZXeXtap $
-ZZfbaYZatap .
-XeYaZYgYtat
-cjXaZWaXtau
+XYibbZYZtao
+WhjYXVeVtap
+WjfZaYWYtap #
+ZWiaZXeYtap $
+ZZfbaYYatap .
+XdYaZYhYtat
+ciXaZWaXtau
 YbXaaZgZtaug*
-YbYaaZfZtaught
-jaVYYddUtax
-keYZaYVWtax $
-XZZaaafatax .
-XXYaaZiZtax refund
-YYZaaafataxe*
-YYZaaafZtaxes
-leXZZXVYtaxi
+YbXaaZgZtaught
+jaUYYddUtax
+leYZaYVWtax $
+XZZaaagatax .
+XXYaaaiZtax refund
+YYZaaafZtaxe*
+YYZaaagZtaxes
+leXZZXUYtaxi
 mWYaaYXataxi $
-iVXaZWjWtay
-eXZaaYfXtay $
-fXYbZWfatay cho
-gVdYXdbWte
-hZYaaaXZte #
-bYgaYYaZte $
-fXXYYecYte .
+hVXaZWiWtay
+eYZaaZeXtay $
+fXYbZWeatay cho
+hUeYXebWte
+hZYaaaYZte #
+bYgZYYbZte $
+fXXZYedYte .
 bgZaaZWZtea
-aeaaaaXZtea $
-WXWaZgfZteac*
+ZeaaaaXatea $
+WXXaZgfateac*
 YZXbahYateacher
 faabaYWateam
-XYZaZgcZtemp*
-ZZZaagYZtemple
-WcfZYccXten
-XYZaZXVptena*
-XZZaZYVntenant
-YaabaZXftenant in
-XddZgWZXterm
-YYebaYbZterm $
-XedZgXWYterm .
-hYYaaaYZtesc*
-hYYaaZYYtesco
+XYZaagcZtemp*
+ZZZaagYatemple
+VcfZYbeXten
+XYZaZXUptena*
+XZZaaYVntenant
+YZabaZXftenant in
+WdeZgWZXterm
+YYfbaYbZterm $
+XdcZgXXYterm .
+hYZaaZYYtesc*
+hYZaaaYZtesco
 gZZaaaYZtesco $
-kWaZYXcYtest
-jYaaZYXZtest $
-afWYYfeWtet
-aYZZZbgXtet $
+lWcZYWaYtest
+iYcaZYXZtest $
+ZfVXXffWtet
+aXZZZbgXtet $
 XXmaaYXYtext*
-YXmaaYXYtextbook
+XXmaaXXYtextbook
 ZYfaaZZatextbook $
-aYeXWfZath
-YYYbagbYth $
-eWdaaXWdth .
-YdgZZYXZthac
-ZYgaaZYZthac si
-eXcaaZZZthag
-fcXZZWYfthai
-hXZZaZbZthai $
-VXdaYicYtham
-hgWYZWTfthan
-cWZbacabthan*
-cYYbbaZbthang
+aZfXXgZZth
+YYYbahaYth $
+eXcaaYXeth .
+YdgaZZXZthac
+ZZgaaZYZthac si
+eYcaaZYZthag
+fcXZZXYfthai
+gXZZaZbZthai $
+UWdaYjbYtham
+hfWYZWTfthan
+cXZaacaathan*
+cXZbbaZathang
 dUcZZVeethang #
-eZbdbUWbthang $
-aeccbXXXthang .
-cZdaaWbathang cu
-XZaaaafZthang luong
-eVXcfVZcthang nay
-fZZbaYdVthang thu
-aUcZYfhWthanh
-XYXaZgdZthanh $
-aYZbbXhYthanh toan
+eabccUWathang $
+ZfccbWXXthang .
+bZdaZWbZthang cu
+YYaaaafZthang luong
+dZYbdUYcthang nay
+fZZbaYcVthang thu
+aUbZYfhWthanh
+YYXaZgdZthanh $
+aXZbbXhYthanh toan
 bXZaadcYthank
-bXZaaecXthank you
-hYYbaYXathanks
-cchYYcVXthao
-cYadeWbWthat
-eYZaZZcYthat @asking
-ddZaYXcYthat*
-ebZaZYdYthats
+bXZaadcXthank you
+hYZbaYXathanks
+bciYYcVXthao
+cZadeVbWthat
+eYZaaZbYthat @asking
+cdZaZXcYthat*
+dbZaZYcYthats
 cbZaZYcZthats $
-WYZaaXlZthau
-cUfYXccbthay
-eYXaaYeZthay pin
-acWWbbdathe
-dfcYXTbathe #
-iZeZYYYVthe $
-XZZaZYgethe @alcohol and going out
-iWYZYeVdthe @bills phone and internet
-bZbZXWdethe @buying
-dcWXcUcdthe @car fuel and parts
-eYYZZdaZthe @clothes and shoes
+WYZaaXmYthau
+bUfYXccbthay
+fYXaaYdathay pin
+acXWbbdathe
+efcYYTbathe #
+hZfZYXaVthe $
+XYZaZYfethe @alcohol and going out
+aXZaZecZthe @baby things
+iXYYYdVdthe @bills phone and internet
+cZbZXWdethe @buying
+dbWXcUcethe @car fuel and parts
+eYYZZcaZthe @clothes and shoes
 XcZaaYeZthe @cosmetics and hair
-YbZbYddXthe @deleting
-cYaaZZdYthe @drinks
-aYabaYeZthe @electronics
-ZdaXddaVthe @family
-UedYWbdathe @friends and flatmates
-bfcaYWZYthe @games music and films
-ZVXYhddXthe @gifts and occasions
-hWZbaYZZthe @groceries
-eYYaaZdZthe @health and units
-bfXaZXeXthe @hobbies and garden
-VeXYdgbWthe @household things
-YZaaaYfZthe @insurance taxes and fees
+YbZaZcdYthe @deleting
+cYaaaZdYthe @drinks
+bYaaaYeZthe @electronics
+adaXddZVthe @family
+TfcYWcbbthe @friends and flatmates
+bgdZYWZYthe @games music and films
+ZVXYidcXthe @gifts and occasions
+hXZbaYZZthe @groceries
+dYYaaZdZthe @health and units
+bfXaZWeYthe @hobbies and garden
+UdXZdhcVthe @household things
+YZaaaZgZthe @insurance taxes and fees
 aYYZYdiXthe @meals and snacks
-daXZYZcdthe @medicine and doctors
-adWZYadbthe @people and firms that pay
-dbWYXbadthe @people one pays
-ZfYZZcaXthe @pets
-aeXXVdebthe @places
-XWZaZheYthe @religion and donations
-cYVXgaXethe @rent and housing
+cZXZYZddthe @medicine and doctors
+adWZYadcthe @people and firms that pay
+ebWYXbadthe @people one pays
+edXZYdYXthe @pets
+ZeXXVeebthe @places
+VcYZYgdXthe @religion and donations
+cZWXgaXethe @rent and housing
 ZeeZYeVXthe @repairs and services
-XWbgcXbathe @savings and investments
-XffaWXgVthe @school and books
+XWbgcWabthe @savings and investments
+VdfZWbfVthe @school and books
 eYZaZYcZthe @selling and takings
-ZYabZXZgthe @shops and brands
-WZcaZXjZthe @sports
-YXZbaagZthe @subscriptions
-faaZVSegthe @times and dates
-XfYaaZdYthe @tools and materials
-fTXYffYYthe @transport
-decZWbaVthe @travel
-YZafYdZYthe @wages and income
-ccXYddaVthe @weather and sport results
-beYaZdZWthe @work done for others
-YZaaaYfZthe bank
-YZabaafXthe bathroom
-eXaaZdXathe bus
-WdZaeXdYthe car
-YYZaZcfZthe church
-ZfaaaYYathe cinema
-XdabaZcZthe corner
-cXZaaXbethe dentist
-hYZaaaXathe dien
-XeZaadZYthe door
-fXabZZbZthe family
-cYbaZcaXthe first
-eYaaZYXethe flat
+ZYaaaYagthe @shops and brands
+WZcaYXjZthe @sports
+YXZbaahZthe @subscriptions
+fcZYVSdfthe @times and dates
+YeYaaYdYthe @tools and materials
+daWYfeXXthe @transport
+cecZWbaVthe @travel
+YZZfXdbYthe @wages and income
+bdWYddaVthe @weather and sport results
+cdYaZdaWthe @work done for others
+YZaaaZgZthe bank
+XZabaafXthe bathroom
+fXaaYdXathe bus
+ZdZZeXbYthe car
+YXZaacfZthe church
+ZfaaaZYathe cinema
+YdZaaZcZthe corner
+bXZaaXcethe dentist
+gYZaaaXathe dien
+XeZaadaXthe door
+fWZbZZbathe family
+cYcaZcaXthe first
+fYaaZYXdthe flat
 fYZaZeVathe food
-YdaaYZXfthe garage
-ZYaaaYgathe gate
+YdaaYYXfthe garage
+YYaaaZgathe gate
 YYabagYZthe grandson
-cXZZZYcethe half
-ceZZhXVWthe house
-WgeaXbXYthe kids
+cXZZZYddthe half
+ddYZiXVWthe house
+WgeaXbXZthe kids
 ZYZbaYgYthe lady
-eZYbaXcZthe library
-aYXaZcdcthe little
-dWcZYVbethe month
+fYaaaaYZthe last
+dZYbaXdZthe library
+aXXaZcdcthe little
+cWcZZVbfthe month
 YXZbaYhZthe neighbours
-bWYZgaYcthe new
-dXZaadZYthe office
-fXZaZYdYthe old
-acZZZZXethe other
+bVXYfbadthe new
+eXZaadZZthe office
+fXZaZYeZthe old
+aZZZZYafthe other
 ZYZaYiYathe plate
-YcZaZdYathe raffle
+YdZaZdYathe raffle
 YYZaZZhZthe rain
 aYabaZYfthe rent
-ZZZaaZadthe rest
-YYZaeeYYthe roof
-ZaaZZaZdthe savings
-WdZbZVhZthe school
-aZaaaZYethe shop
-ZZaaaYfZthe till
-dYaaZabZthe truck
-YbYaZYhathe twins
-XfZaZYeYthe two
-iXZaZYcYthe van
-XYZZgYdZthe wedding
-gXYbYXeYthe week
-dXaaZYfZthe whole
+YZZaaZaethe rest
+YZZaeeYYthe roof
+ZaaZZaYethe savings
+VbZaZdfZthe school
+aYaaaaYethe shop
+ZZaaaZfathe till
+cfZaZYXathe train
+eYaaZaaYthe truck
+caYaZXfZthe twins
+WfZbZYeYthe two
+hYZaYYcYthe van
+cXaaaZdZthe warehouse
+XYZagYdZthe wedding
+gXZbYYeYthe week
+eYZaZYfZthe whole
 YhZaaZXathea*
 YhZaaZXatheatre
-XWXYddedthei*
-YVXYddddtheir
-bRfdXXfathem
-WXWhZXddthem #
-hWZZZVjWthem $
-cXZZafaYthem .
-YafbaZXathem ly
-ZafaaYYathem toan
-ZeZaaZYathen
-cWeaZYcYtheo
-jbWXYfXWther*
-eZaaaZYatherapist
+YWXYdcedthei*
+YWXYeddctheir
+bSgdXWgathem
+WXWiZXddthem #
+gWZZaVjWthem $
+cXYZagZYthem .
+XagbbZXZthem ly
+YagaaYXathem toan
+ZeZbaZYathen
+bXeaZYcYtheo
+jcWXYfYWther*
+dZaaaZYatherapist
 hYZaaZYatherapy
 fZZaaZYatherapy $
-bdYZYeaXthere
-YYaaagYathere @asking
-YYaaafYathere are
-abWYXUlcthey
+bdYZYfZXthere
+XYaaagYathere @asking
+YZaaagYathere are
+ZbWYYUlcthey
 XdYaZVedthey @giving money
 eYaaaZaZthey @receiving money
-YYaaaYddthey @wages and income
-ZYabbXhYthey gave
-YZabbYiWthey paid
-adkXXVeUthi
-WgYaZYgXthi $
-YZhaaaXZthi bang
-YZhZbaXZthi chung
-YZhaaaXZthi lai
-iaUWXaafthie*
-eYXYadcYthien
-haaZaWYathien $
-mbYZYVYYthiet
+YYaaaYecthey @wages and income
+ZYabbWhYthey gave
+ZZabbYhWthey paid
+ZclXYVeUthi
+WgXaZZgXthi $
+XZhbbaXZthi bang
+YZhZbaYZthi chung
+YZhaaaXYthi lai
+jaVWXZafthie*
+dYXYZecYthien
+haaaaWYathien $
+mcYZYVYYthiet
 ncZZYWWYthiet yeu
-ZYYZaXbhthieu
-XYZaaddZthim
-dbbdXWdXthin*
-YcddXWeXthing
-acYdZZZZthing $
-hZaaaZXYthir*
+ZYYZaXchthieu
+XZZaaddZthim
+ebbdWVdWthin*
+YcceXWeXthing
+acYeZZaZthing $
+iYaaaZXYthir*
 gZaaaaYYthird
-dcUdVZebthis
-ccVeZcaVthis month
+dcUdVaebthis
+cdVeYcbVthis month
 ZZaaaafZthis morning
-cXZaYYhZthis week
-dYZZZZdZthis wk
-jWYaacXZthit
-gZZaaZXathit $
-fZZaaYYathit ba
-bYZaaeXathit bo
-iaZaaZWZthit heo
-iXaaZXZathiết
+cWZaYYiZthis week
+eYZZZYdZthis wk
+iWYaZcXZthit
+gYZaaZXathit $
+fZaaaYYathit ba
+bZZaaeXathit bo
+haZaaZWZthit heo
+jXaZaYZZthiết
 cZZaacYathiện
 XaaaaaeZthiệu
-cbUYceeVtho
-dXZaZccZtho $
-fYZZZYdZthoa*
-eYZaaYdZthoai
+caUYcedWtho
+dXZaZbcZtho $
+XYZaaYhZtho ho
+eYZZZZdZthoa*
+eYZZaZdZthoai
 fYaaaaYathoai .
-gbWZZXfXthoi
-eXYaaZdZthoi .
-YYZaZedZthom
-dXZZZgaYthon*
-eXZZZfaYthong
-bZZaaZcZthoại
-eaWZYbhWthre*
-fZWZYcgWthree
-beXaZXfWthree @times and dates
+hbWZaXeXthoi
+eYYaaYeZthoi .
+ZYZaZecZthom
+dXZZZfaYthon*
+dXZZZfaYthong
+bZZaaZdZthoại
+fYWZYbiWthre*
+eZXYYcgWthree
+beYaZXfXthree @times and dates
 YYabbagYthree nights
-eaVYecbWthro*
+daWYeccVthro*
 dXXZYdfXthrough
-bcXZZeaXthru
-ZeYYZWddthu
+bdXZZdbXthru
+ZeXYZWdethu
 geXaaXbVthu #
-gTWZZWgethu $
+gTXZZWgdthu $
 ciYfYWWXthu .
-YeZZZacZthu @feelings and greetings
+ZdZZZacZthu @feelings and greetings
 YYZabahXthu lao
-hVWXfWbcthu nhap
-WVXaaYhhthu tien
-WXeZaecYthu vien
-ZmYaZXWZthua
-ahZaaZWZthua $
-XYfZadbYthua*
-YZfZaYcZthuat
-YZgZaYcZthuat $
-fWfZZWcWthuc
-XaYaaahYthuc @tools and materials
-kXZaaYWathuc an
+gVWXfXbcthu nhap
+WVXaaYihthu tien
+VWeZaecZthu vien
+ZmYaaXWZthua
+ahZaaZXZthua $
+XYfZadaYthua*
+XYgZaYdYthuat
+YZgZaYcYthuat $
+fWfZZXdXthuc
+XZYaaahYthuc @tools and materials
+kXZabYVathuc an
 XZZaaahYthuc tap
-ahWWXSclthue
-WWXZbYhgthue #
-eXXZaYhYthue $
-XZabbaXhthue cho
+ZgXWXSblthue
+WWXZbYggthue #
+eWXZaYhYthue $
+XZabbaWhthue cho
 gWYaYYUjthue nha
-YXabbaXhthue phong
+YXabbaWhthue phong
 kZXbaaXVthue thu
-WiYbZZVdthue xe
-eUWaZiZZthun*
-eUXaZhaZthung
-kXZbbXWathung #
-bZZaacYathung $
-YZZbZhXathung cong
-jWXYbaiTthuo*
-oXYaaWXYthuoc
-eZXbaXcathuoc $
-hYZZaYYbthuoc cam
+WiYbZZWethue xe
+fUWaZiZYthun*
+eUXaZiZYthung
+jXZbbXWathung #
+bZZaadYathung $
+YZZbZhYZthung cong
+jWWYbZiTthuo*
+nXZaaWXXthuoc
+eZXaaYcathuoc $
+gYZZaZYbthuoc cam
 hYZaaZXathuoc da
-gYaaaYYathuoc ho
-gZYaaYYathuoc khop
+gZaaaYXathuoc ho
+fZYaaZYathuoc khop
 gYZaaZYathuoc nho
-fYaaaZXathuoc tay
-ZXWYccnSthuong
-gXXZXfcWthuong $
-XaaaaZgZthuong doanh
-XYaaaZhYthuong du
+fZaaaZXathuoc tay
+ZWWYddnSthuong
+gXXZXfdVthuong $
+XaaaZZgZthuong doanh
+YYaaaahYthuong du
 YZaaaZfZthuong nong
-XaZZZZlWthuong quy
-XaZaaYhZthuong tet
-dXXYgXfYthur*
-fYYaYZeZthurs
+WaZZZZlWthuong quy
+XZZaaZhYthuong tet
+cbWYfWfXthur*
+fXYaZZdZthurs
 XYYagXfZthursday
-YfUYYWcithuê
-YZdaaZcZthuật
-fYbaaYbYthuế
+YfUYZWdithuê
+YZdaaZbZthuật
+fYcaaYaYthuế
 jYYaaXZYthuốc
-bYXaZfcZthành
+bYXaZecZthành
 cZbaaZZathág
-bYYbbWcctháng
-cWddYVdYthêm
-daaaaZXathì
-fbYaZZZZthôi
-dYaaacaZthông
-ZZZaaaeYthù
-cWYbZfYathùng
-aYYaacdYthư
-fZaaaZYathường
+baYbbWcbtháng
+cWddYVdZthêm
+daaaaaYathì
+fbZaaZZZthôi
+cZaaacaZthông
+YZZaaaeYthù
+cWYbafZathùng
+YaZbafXathăm
+aYYaacdZthư
+eZaaaZYathường
 VZYadYlWthưởng
-ZZdaaaZZthạc
-XbgZZbYYthảo
+ZZdaaaZathạc
+XbgZZcYZthảo
 YZZaaYhZthầu
-YZfaaXbZthầy
-bccZYcaWthằng
-gccYYWaYthẻ
-eYXaaZbathị
+YZfaaYbYthầy
+acbZYdbWthằng
+gdcYYWaYthẻ
+eZYaaZbathị
 hZZaaZWathịt
-cZZabcYathọ
-YaZaaZdathối
+cZZabcXathọ
+YaZaaadathối
 ZdZaaYdZthợ
 XgZZZYXfthụ
 dYZaaZdYthứ
 gYdaaYWZthức
-bXddZZbYthử
-YaaaaZfYthực
-deZaZYZZti
-YYhaaYbZtich
-VldXdaWVtick*
-YkeYfVSWticket
-dffZYXVZticket $
-UiXZYddYtickets
-WhZaaYbatickets $
-XYZaaYjatiec
-gYWaYXjXtiem
-dXbXZWbftien
-bWWZZhZdtien $
+cXddYYbYthử
+YaaaaaeYthực
+deZbYXZZti
+YYhaaYaZtich
+VkeXeaWVtick*
+YkfYeVSXticket
+dfeaYXVZticket $
+XhZbZZYaticket for
+UjXZYddYtickets
+WhYaZYcatickets $
+XYZbaXjatiec
+gXXaYXkXtiem
+jZZaZZWZtiem #
+eWbXZWagtien
+aWWZZiZdtien $
 XaYdZdWdtien @giving money
 bYYZeXfYtien @rent and housing
-fZZYfZYXtien @savings and investments
-kYWcaYWatien an
-fYcaYXVgtien cho
-bZZbZZeZtien com
-WZZbbYjXtien cong
-YZdbaZeXtien day
+fZZZfaYXtien @savings and investments
+lYWcbXWatien an
+eYcaYXVgtien cho
+aZZbZZeatien com
+XZZbbYiXtien cong
+XZcbaZeXtien day
 jYWbaYTftien dien
-VZXeXgVhtien gui
-XXZaablWtien hang
-XYkbYWbYtien hoc
-XZYaaZVltien lai
+VZXeXgVgtien gui
+XXZaaalWtien hang
+WYlbZXbYtien hoc
+XZXaaZVltien lai
 VYWaafkWtien lam
-XXZaaZcgtien mat
-WYZaXZlZtien mua
-YYZbaVlatien mung
-sXXbYXTZtien nha
-eeXaaYYZtien nuoc
-kYXbaYVctien phong
-WhYbaaYZtien san
-cYYbaaVgtien thue
-XaYaeadXtien thuong
-fZYaaYWetien tro
-fYYbaYcYtien xe
-XehZZVdWtien*
-UfiZZVeXtieng
-VhVaaYhYtieng $
+XWaaaYdgtien mat
+WYZaYZlZtien mua
+XYYbaVlZtien mung
+sYXbYXSZtien nha
+eeYaaYXZtien nuoc
+kXYbaYVctien phong
+XhYbaaYZtien san
+bYYbaaVgtien thue
+XaZZeadXtien thuong
+hYYaZYWdtien tro
+fYYbaYbYtien xe
+WfhZZVdWtien*
+TfiZZVeWtieng
+WhVaaYhYtieng $
 ZZfaaZYatieng anh
-aYZaaZeatieng dc
-ZZYaaafYtieng duoc
-ZZdaaaZatieng nhat
-XZYVmYWgtiet
-XZYVmYWgtiet kiem
-lXYZaXZZtieu
-jZYZaYXatieu .
-eZaaaaZatieu go
-YYZaaZjXtikt*
-XYZaaZjXtiktok
+ZYZaaZeatieng dc
+ZYYaaafYtieng duoc
+ZZdaaaYatieng nhat
+XZXVmYWgtiet
+XZXVmYWgtiet kiem
+mXYZaXYZtieu
+iZYZaYXatieu .
+dYaaaaZatieu go
+YYaaaZiXtikt*
+YYaaaZjXtiktok
 ZYYaZZhatil
-XXYaaZkZtill
-XXZabahZtill $
-gWfZZcVYtim
-XgXZYceXtime
-XeZZZdbYtime $
-gcYZZYaYtime*
-hbYZZYaYtimes
-YVdYXlbWtin
-XXZZZmXZtin $
-ZZZZYgcZtin .
-WcdVbcYbtinh
+WXYaaZlZtill
+YYZaaZgatill #
+YXZabahZtill $
+gWfYZcWYtim
+XgXZYdeXtime
+XYZaaedZtime #
+YeZaaYdYtime $
+hcYaZXaYtime*
+gcYZZXZYtimes
+YVeXXlbWtin
+ZXZZZmXYtin $
+ZZZZYfcZtin .
+VcdVbcYbtinh
 YdZZfZYZtinh vao
-baXYYekTtip
-cfYaZYdWtip $
-YZaaaYgYtip from
-XYZaZZjYtip jar
-YdYZZWiYtipp*
-YXZaaXjYtipped
+bbXYYdjTtip
+cdYaZYdWtip $
+YYaaaYhYtip from
+XYaaZajYtip jar
+YdYZZXiYtipp*
+YXZabXjYtipped
 YYZaaYiZtipped $
-ZZabbYfZtipped me
-VWdYYcnVtips
-XZaZaZkXtips $
-XYZZaZkYtips .
-YZZaahYatith*
+ZZabbXfZtipped me
+VWeXYdmVtips
+YYZZaZkXtips $
+YYZZaZkYtips .
+ZZaaaaeYtips tonight
+YZZZahYZtith*
 YZZaahYZtithe
-YZZZahYZtithe $
-fYaaaZYatiu
-eZZbZYbZtiêm
+YZZaahYZtithe $
+fYZaaZYatiu
+dZZbZYbZtiêm
 gZYZaZZatiêu
-WffaZXbYtiếng
-ZaZXhYXdtiết
-eZaaaaZatiếu
-dZaZaWcctiền
-YZZaaYgatiệc
+WffaZXaYtiếng
+YaZXhYXdtiết
+eZaaaZZatiếu
+dYaYaWcctiền
+YZZaaYfatiệc
 YZYaaZhZtiệm
-fcZXccaTto
-YYYZZffXto #
-aafXdUXdto $
-fYaaaZYato .
-eXYZXiXato @family
-aYeaZdXZto @giving money
-kWYZfXYXto @places
-fgZaZXWYto @receiving money
-YZaaZfYato @religion and donations
-fYabaZXato @travel
-dWXaZahYto a
-fYabaZXato airport
-fZZaaaYato be
-ZYZaaZgZto loi
-YZZZYiYbto mama
+ecZYbcaTto
+XbXYfecWto #
+cZfZYUZeto $
+eYaaaZYato .
+fXYZXhXato @family
+ZYeaZeXZto @giving money
+kWYZfXYYto @places
+egZZZYXZto @receiving money
+ZZaaZfZato @religion and donations
+gYabaZWato @travel
+cWXaZaiYto a
+gYabaZXato airport
+fZZaaZYato be
+ZYZaaYhZto loi
+XZZaZiYbto mama
 XYeaYgYZto my
-YkZaZYXZto play
-YYYaaafato roi
-ceYaZYbZto see
-babVcfdTto the
-gYZaaZaYtoa
-ZVeZXbiWtoan
+XjZaZZXato play
+YYYaaagato roi
+cfYaZXaYto see
+bZbVdfdUto the
+gXZaaZbYtoa
+ZVeZYajWtoan
 YZfaaZaZtoan #
-YZaaaZeZtoan not
-ZXhZYYeYtoc
-aTbXeVjatoda*
-aTbXdVjbtoday
-bZZaZZcZtoday #
-WXXaaZnYtoday $
-bVdXeVcdtoday .
-YZhaaZXZtoei*
-YZiaaZXZtoeic
-hYZaaZXZtofu
-cYbYYbhVtoi
-YYYbaahZtoi #
-eWeZZYbYtoi $
-aZZaaYeZtoi .
-WYYaaajYtoi nay
-XbYaaebZtoi qua
-WZaabahXtoi thu
-hYZbbYXatoi vs
-hXYYYYeYtoke*
-gYZaZZbZtoken
+YZZbaZfZtoan not
+ZXhZZYeYtoc
+aTbXdVkctoda*
+aTbYdVjbtoday
+bZaaZZdZtoday #
+XXXaZZnYtoday $
+aUdXeVdctoday .
+ZZhaaZXZtoei*
+ZZhaaZYZtoeic
+iXZaaZXZtofu
+cYaYYchUtoi
+YYYbbahZtoi #
+eWfZZXbZtoi $
+aZZbaYeZtoi .
+WYZaaZjYtoi nay
+XcYaaeaZtoi qua
+WYabbahXtoi thu
+hYZbbYWatoi vs
+iXZZYYdZtoke*
+fYZaZZbZtoken
 gXaaaaYZtoll*
-gYaaaaYZtolls
-gUaZXhaWtom
-YZbaaeWatom #
-hWcZZZcYtom $
+gXaaaaYZtolls
+hUaYXhaWtom
+YZbaaeXatom #
+hXcZYYcYtom $
 bZZbbZeYtom @giving money
-hZZabZXYtom @refunds and paybacks
+hZZaaZXYtom @refunds and paybacks
 XZabbZgYtom @wages and income
-gZZabZXYtom back
-fYZaaYYatom nhay
-XZabbZfYtom paid
-aYZaaYZetoma*
+gZabbZXYtom back
+fXZbaYZatom nhay
+XZaabZgYtom paid
+aYZaaYaetoma*
 fXXaagWZton
 gXYdaZaXtong
-eZZcaaXYtong $
-XYZaaZjYtoni*
-XYZaaZiYtonight
-YZZbaZgYtonight $
-ZYaaaZfZtonight .
-deYaaXcXtoo
-UeUWfZibtook
-acYZYXkYtook $
-XgZaZXcZtook the
-iYYaaZYZtoot*
+dZZcaaXYtong $
+YYZaaZjYtoni*
+XXZaaZjYtonight
+XZaaaZhYtonight $
+ZYZaaZfZtonight .
+deYaZXcXtoo
+XdUVeZhatook
+cbYZXWjYtook $
+XgZaZXdZtook the
+gXYZZfXZtoot*
+eXYZZgYZtooth
 jdWdXWbVtop
 jbYeZYVXtop @repairs and services
 YdZaaZcZtop of
-icYeZYVXtop up
-dZaaaZaZtopp*
+jbYdZYVXtop up
+eZaaaZZZtopp*
 eZaaaZZZtopped
-eZaaaZaZtopped up
-dcYZZcZXtota*
-ecYZZcZXtotal
-bbZaZcZZtotal .
-XfXaZZjWtour
-YXYaaaiYtour #
-YaYaYYhZtour*
-YbZaZYeatournament
-WXYZjYWgtowa*
-XYYZjYWetowards
+dZaaaZZZtopped up
+dcYZZcZYtota*
+ddYZZbZYtotal
+acZaZcaZtotal .
+WhXaZYhWtour
+ZXYaaaiYtour #
+YbYaYXiZtour*
+YcZaZYeatournament
+WYYZjYWgtowa*
+XYZZkYWetowards
 ZdZaaYcYtown
-dYZaaabZtoà
-bZZaZZdatoàn
-XYbaZbfYtoán
-fXXYYUidtra
+cZaaaabZtoà
+cZZaZZdatoàn
+YYbaZbfXtoán
+cXaZZXdctr
+eYaaZYabtr #
+fYXXYUidtra
 fWYabZdYtra #
-ZZWYZVigtra $
-iWYbaaYatra bang
-VYabbZjYtra cong
-hWbaaaWatra da
-eZgaaZXXtra gop
-gZYXabWdtra lai
-hZaaaYZWtra luong
-hXXbZWgXtra no
-XZZabZhZtra not
-aWYaZWhftra tien
-WcdaWcXetrai
-fZZaaYZatrai @groceries
-YZXdZaYhtrai phieu
-gUgZYWfWtrai*
-kWYaZYbZtrain
-gYZbaZXatrain to
-WYhaZYeYtraining
-gUXZZfdXtram
-aYZaaZhZtram $
-hYZaaYXatram xa
-ddWZZYfXtran
-acdWcZcXtran*
-XahYYbdWtrang
-XYfZbZbZtrang #
-YWhaaYcatrang $
+ZbVYZVhgtra $
+iVYbaaYatra bang
+WYabbYjYtra cong
+hXaaaaWatra da
+dYgaaZXXtra gop
+hZYXabWdtra lai
+iZaaaZYWtra luong
+iXXbaWgWtra no
+XZYabZhZtra not
+ZWXaZWhgtra tien
+XcdaWcXetrai
+gZZaaYYatrai @groceries
+YZYdYaYhtrai phieu
+dZeXWceVtrai*
+haWZYeZYtrain
+eeZaZYWZtrain $
+gXabaZXatrain to
+WXhaZXeYtraining
+gUXZZedXtram
+bXZaaYhZtram $
+hYZbaYWatram xa
+cdWYZYgXtran
+acdWcZbXtran*
+XagYYbdWtrang
+YYfZbZcZtrang #
+XWhaaYdZtrang $
 fdXaYXbYtransfer
-bWXZfdYbtransferred
-bWXZfdXctransferred $
+bWXZfcXctransferred
+bWXZfdYctransferred $
 YYYbaZhatranslation
-YZZaaaeatranslation #
-eWYaZYgZtrav*
-fWYaZZgZtravel
+ZZZaaadatranslation #
+fWYaZYfZtrav*
+eWYaZZgZtravel
 XbaaZXhZtray
-WfXYZeeXtre
-YYZZaahYtre #
-YYZZZeYftrea*
-YXZaaZiZtree
-YbdYZWbetren
-chXaZYXZtreo
-XfaedbWUtri
-eYZXhZYYtric*
-WfeYYXYetrie*
-YZYaaZaftrieu
-YYaZaZiZtrim*
-YYiZZYcZtrin*
-YXiZZXcZtrinh
+WfXYYeeXtre
+ZYZZaagZtre #
+YYZYZeZftrea*
+YWZaaZhZtree
+YbeYZWbetren
+cgXaZYYZtreo
+YfaedbWUtri
+eYZXiZXYtric*
+WefXYWYftrie*
+YYaaaZiZtrim*
+YXiZaYbZtrin*
+XXiZaYcZtrinh
 ZYdaaYcatrinh $
-WciZgUYWtrip
+WciZfVYXtrip
+YXhbaZXZtrip $
 ZZfZdWbYtrip to
-jSUYYdcetro
-cZaaaZXctro #
-bYZaaXiXtro $
-ZXabbZWgtroi
-eXdaaXbYtron
-cdWXYbgWtron*
-cdWYYbfXtrong
+jSUYXdcetro
+dZaaaZXctro #
+dYYaZXiWtro $
+ZYabbZWhtroi
+fWdaaXbYtron
+ceWXYbhWtron*
+cdWYYbeXtrong
 fdYZaXaYtrou*
-fYZZaYdZtrousers
-bYZaaYeZtrousers $
-eVbZXbcbtru
+fXZZaYcZtrousers
+bYZaaYfZtrousers $
+eUbZXbbctru
 WabaaeZatru $
-iVYaaXfYtrua
-eVYZaYgZtrua $
+hVYaaXfYtrua
+eVYaaYgZtrua $
 gZZaaZWZtrua com
-iYZabaVatrua thu
-dXYaaZeZtruc
-aYZZeYeYtruc*
-aYZZfYeYtruck
-dUdZZcdXtrun*
-eVdZZbdXtrung
-gYZbaYXatrung #
-cYYbaYdZtrung $
+hYZabaWZtrua thu
+eXYaaZdYtruc
+aYZZeYfYtruc*
+aXZZfYdYtruck
+eUdZZbdXtrun*
+dUdZZbdXtrung
+hYZbbYXatrung #
+dZXbaYcZtrung $
 dYZaaaaZtrung .
-aYYbbYfatrung ga
-cYZZaeaYtrung thu
-eYYaaYbatrung vit
-bcaXXZfatruo*
-fVWaZWgdtruoc
-eYXaaYeZtruoc $
-eZaaaaYatruoc co
-accXXceVtruong
-fXfaZXaYtruong $
-bfXZZWdZtruong .
-XaYbaYgatruong thuong
-ZgVZZXYgtruy*
-ZgVZZXYgtruyen
-ZcaZZaeXtrà
-bYYcZYZdtrái
-aZZaaabatráng
+aYYbbZeatrung ga
+dYZaaeZYtrung thu
+eZYaaZaatrung vit
+bcbXXafZtruo*
+eWWaZWgdtruoc
+fXXbaYeZtruoc $
+fZZaaaYatruoc co
+abcYXbfVtruong
+fWeaZXbYtruong $
+agXYZXeZtruong .
+YaYbaYgZtruong thuong
+agVZZXZgtruy*
+agVZZXZgtruyen
+ZbaZaaeXtrà
+cYYcZYZdtrái
+bZaaaabatráng
 XbcZaYadtrên
 ZZfZaZaatrình
-XdZddYYZtrí
-XYabaYgatrông
-dacaZbXZtrú
-eWYaaYeZtrưa
+XdZddYZZtrí
+YYabaYgatrông
+eacaZbWZtrú
+fWZaaYdZtrưa
 YYZbaZfatrương
 eYYaaYdZtrước
-adbZZZbYtrường
-XYdaadaZtrưởng
-cYZaadZZtrạm
-eZZYYWfbtrả
-ZbaZaaeYtrận
-YdYZZdcYtrẻ
+adbZZabYtrường
+XYdaaebZtrưởng
+cYZaadaZtrạm
+eaYYYWfbtrả
+ZbZZaafYtrận
+XeYZZccYtrẻ
 cYaZadaYtrị
-gWYaZXaetrọ
-dZbaaYYatrọn
-bZZaaZgYtrợ
-iZYaaZWatrứng
-YYZaaZebtrừ
-cYZaaZcatrực
-aZbhUdeTtu
+gXYaZXadtrọ
+eZbaaYYatrọn
+aZYaaZgYtrợ
+iZYaaZVatrứng
+YYZaaaectrừ
+cYZaaZbZtrực
+aZahUedTtu
+fYXYaeXatu $
 hZYZabXZtu thien
-fhUcXebRtuan
-ZeYaaZcXtuan #
-iWZZaYfWtuan $
-fYZeYZYZtuan .
-fdWZaYcWtuan nay
-dXYYaXTptuc
+fgUdXdbRtuan
+aeYaaZcXtuan #
+hWZZaYfWtuan $
+fYZfYZYYtuan .
+gdWZaYcWtuan nay
+dWYYaXTqtuc
 bYYZaYWjtuc $
-UgZXXebdtui
-YXZbbZhYtui $
-XYgaZcbXtuit*
-XYgaYdbXtuition
-ZZgaaZYZtuition fee
-XfYZZXgYtune*
+YZaaaZYgtuc tien
+UgZWXebdtui
+YYZbbZgYtui $
+XYgaZdaXtuit*
+XYgaYcbXtuition
+ZZgabZYZtuition fee
+XeYaZXgZtune*
 ZXaaaYhZtuned
 ZXaaaYhZtuned the
-XcWZZbiYtuoi
+ZcWZYbiXtuoi
 ZeZaaYbZtuoi #
-XXYaabjZtuoi $
-XgYZZdZZtuon*
-YgXZZdaYtuong
-dXZaaYcaturk*
-XYgaaYcatuto*
-XeZZZXgYtuye*
-XeZZaYfZtuyen
-YZaaaZeatuyến
-eeWdYXcVtuần
-YYYaaagZtuổi
-bbYaZXfZtwin*
-bbXaZXgZtwins
-ZfZaaacVtwit*
-ZeZaaacVtwitch
-ZZaabagWtwitch payout
-chaWVShctwo
-bYdYXXcetwo @times and dates
-YiZbaYXZtwo @transport
+bWXaZbiZtuoi $
+XgXZZcaZtuon*
+XgYZZdaZtuong
+dXZaaYdaturk*
+XXYaagcZturn*
+XYfaaYcatuto*
+YZhbaYYatutor
+YZhaaYYatutor $
+WdZaaYgYtuye*
+WeZaaYfZtuyen
+YZaaaZeZtuyến
+eeXcYYbVtuần
+aXYaaafZtuổi
+daYaZXfZtwin*
+caYaZXfZtwins
+dbZaZXbatwins $
+YfZaaadVtwit*
+YeZaaadVtwitch
+ZYaabagWtwitch payout
+chZWVShdtwo
+bYdYXWcftwo @times and dates
+YhZaaZXZtwo @transport
 YZabaZfYtwo @work done for others
-bXfaZZYctwo days
-ZcZaaZcZtwo hours
-YZYaaaaftwo nights
-ZgZaaZYatwo tickets
-cYXaaafYtwo weeks
-cYZZaXccty
-YZaaaZgXty tra
-ZYZZaYddtài
-ddYaZYaYtàu
-aZZbaZeZtác
-bYZaaaeZtám
-YdZaacZZtân
-cYZaaZeYtây
+cXfaZZXctwo days
+ZcZaaZbZtwo hours
+YZZaaZaftwo nights
+YgZaaZYatwo tickets
+dYYaaaeYtwo weeks
+cYZZaYccty
+XZaaaZgXty tra
+ZYZZZZdetài
+deYaZYbYtàu
+aYZbaZeZtác
+dZYaaZXetái
+bYZbaZeZtám
+ZdYaacZZtân
+bYZaaZeYtây
 fYaaaYZatã
-eZaaaZYatét
-VccZcXadtính
+cYZaaZcatét
+WcdYcXactính
 dZaaaZZatíu
-edZaaXYatô
+ddZaaXYatô
 bYaaaeZZtôm
-YbZZaYdctúi
-YdZaaYdYtăng
-eYYdZaaYtư
+XbZZaYddtúi
+YdZaaZdZtăng
+eYYdZZaZtư
 adaaaZYatươi
-XdZaacaatượng
-YZabaZfZtại
-caZaaabZtạm
-eZZaaZYatấm
-YZaaaZeatấn
-XZabaZZftầng
-WfgZZXaYtập
-dZaaaYbZtắc
-ZXbaZiXZtặng
-eZdaZZXZtế
-XeZaZadZtết
+WeZaabbatượng
+YZabaZfYtại
+dZYaaZbZtạm
+eZZaaaYatấm
+YYZabZfatấn
+YZabaZZetầng
+WggZZXZXtập
+dZaaaZbZtắc
+ZXaaZjXZtặng
+eYdaZZXZtế
+XfYaZZdZtết
 dYZZZdcYtệ
-ZZZaaZdatỉnh
+aZZaaZeatỉnh
 aacaaWfXtối
-YYZaaafatổ
+YYZbaafatổ
 dYZcaZaYtổng
-bZZaaZcatới
-ZYeaaYaatờ
-YaZbaYeatủ
-YZZZaZWjtức
-ZXdYYddYtừ
-bXZaZYgau
-YYZbaZgau #
-cVZbaYiXuber
-dXabaZcZuber $
-cXaaaadXuc
+aZZaaacatới
+aXeaaYaatờ
+XaZaaZeatủ
+YYZZbZWjtức
+ZXdZYddYtừ
+bXZaaYgau
+YXZbaZhau #
+dWZaaYhXuber
+eXabaZcZuber $
+cWaaaaeYuc
 cZaaaaZauc @groceries
-dZaaaaXauc ga
-YYiaaYYaudem*
-YYjaaYXaudemy
-edfWVeXWunde*
-defWVeWWunder
-jXYZZYZaunder @buying
+dZaaaaYauc ga
+YYiaaYXaudem*
+YYiaaYXaudemy
+cfeWVfXWunde*
+dfeWVeXWunder
+jXYaZYZaunder @buying
 YYZaZgZaunder @giving money
-ZYhaZYaZunder education
+ZYiaZYaZunder education
 jXYZZYZaunder necessities
-XWWZZjgXung
-YYYaajWaung ho
-cYdaZYcZuni
-YYYaafcZunic*
-YYYfYfaYunio*
-XYYgYfbXunion
-YYZaaYYkunit
-XYZaaZYiunit #
+ZWWZZjfXung
+YYZaajWaung ho
+dYdaZYcZuni
+YYYaaecZunic*
+YYYfYfbYunio*
+YYYgYfaYunion
+XYZaaYYkunit
+YYZaaZYiunit #
 gZZZZZYZunit*
-gZZZZZZZunits
-gZZZZZYZunits .
-XXZaaZkYuon
-YgfZZXXYuong
-dYUfWTgfup
+gZZZZZYZunits
+gaZZZZYZunits .
+XXYaaZlYuon
+ZgfZZXXYuong
+dYVfWSgfup
 bZZZaaYdup #
-fZWfXWbbup $
-YYZaaZfaup .
-YZabaYgZup front
-aYYZaZhZupgr*
-XYYaaXZlupst*
-XYYaaXYlupstairs
-YYYaaYbgupstairs $
-YZaaaZYfupstairs paid
-fYZaaZaZurge*
-fYZaaZaZurgent
-fYZaaZaYurgent care
-fiXZXZXYus
-cgZaZWXZus $
-eeYZYcWZus .
-aVjYXVceused
-gZZaaaXaused to
-cYYZfbYZusua*
-cYYaebYZusual
-cYYZebYZusual $
+eZWgXWbaup $
+ZZaaaZeaup .
+YZabaYfZup front
+aXYZaZhZupgr*
+XYYaaXYlupst*
+XYYaaXZlupstairs
+YYYaaZbfupstairs $
+YaaaaZXfupstairs paid
+fZZaaZaZurge*
+gYZaaZZZurgent
+gYZaaZZZurgent care
+eiXZXaXYus
+cgZaZWXaus $
+feYZYbWZus .
+ZVkYXVceused
+fZZaaaYaused to
+cYYaebYZusua*
+cYYafbYZusual
+cYYaebYZusual $
 YYZaaZhZuốn
-bcdaZZXZuống
+bcdaZZYZuống
 ZiYaaYXZv
-ecWYYddWva
-WYZaaZjZva #
-cZYZZbdXvac
-idYYaYXavai
-gdYYaZYavai $
-YgZaaZaavalo*
-YgZZaZZavalorant
-gUfYXUfbvan
-XYcbaZeYvan #
+edWYYddWva
+XYZaaYjZva #
+bZYZZceXvac
+hdYZaYXavai
+fcYZaYXavai $
+YgZaaZZavalo*
+XgZaaZZavalorant
+gUgYXUebvan
+XYcaaZeZvan #
 hYZbaZXYvan $
-cXaabYfWvan phong
-WfXhcXZXvang
-aYYgYacZvang $
-ZZZgXZZbvang*
+cYaabZfWvan phong
+WfXgcXYXvang
+aYYgYZcZvang $
+ZZZhXZZbvang*
 ZZZhXZZbvanguard
-YhYhdZTWvao
-dYcZfYXYvao @friends and flatmates
-XYZjfYXXvao @savings and investments
+YgYheZSWvao
+dYcZeYYYvao @friends and flatmates
+XXZjfYXXvao @savings and investments
 YhaZZaYZvao huong
-cgXXXdXZvao muc
-dXcYfYYYvao nhom
-YaYehYYYvao quy
+chXXXdXZvao muc
+dYcZfYYYvao nhom
+ZaYehYXYvao quy
 ZZZZaZcevao tai
-cXXaagbXvat
-cbUYYYibvay
-gYXaaXeXvay $
+cYXaagbXvat
+cbUYYZibvay
+hYXaaYdXvay $
 WYZbaWnWvay me
-YgZaaaYZvbuc*
-YgYaaaYZvbucks
+YhZaaaYZvbuc*
+YgZaaaYZvbucks
 YidVUbcZve
-WgcWWTgfve $
-XiXaaYaZve .
-XiZbbZYYve @asking
+WgcWWTheve $
+XhYaZZbZve .
+XjZbbYYZve @asking
 YiYaaZXZve @games music and films
 YhZaaYYZve @rent and housing
-XgZbbZXZve @sports
+YgZbbZXave @sports
 bbYaaYeYve @times and dates
-YhZbbZXZve @travel
-WeYaaYeave ca
-YYYabZhZve chai
-ZfYaaZYave concert
-hbYbYYXave may
+XjYbaZXZve @travel
+XeYaaYeave ca
+XYYabZiZve chai
+YgYaaZYZve concert
+hcYaYYXave may
 fVXabXgYve sinh
-WaYbahYZve so
-cXYbaZfZve thang
-XhZaaZYave vao
-hXZbaaYZve xe
-XkYbbYXYve xem
+WaYbahZZve so
+cXYaaZfZve thang
+YiZaaYYZve vao
+jWZaaaXZve xe
+XjYabZXYve xem
 eZaaaZYavenu*
 eZaaaZYavenue
-cYZaaYcavest
-dZYaaYcavet
-cVZYYeaevi
+cYZaaZcavest
+gYZaZYbavet
+bVZYYdbevi
 iYYbaYXavi $
 ZZaaagXZvi @religion and donations
-YZaaafXZvi nguoi
-jZYaaYZXviec
-cZZaaZdYviec #
-jZZaaYWZviec $
-gacXXeYUvien
-fXXabXdZvien #
-iceZZWWXvien $
+ZZaaagXZvi nguoi
+jZYaaYaXviec
+cZYaaZdYviec #
+jaZaaYXYviec $
+hacXXeYUvien
+eXXabXeavien #
+hdeZZVWXvien $
+gZYaaZYavien phi
 dXYaZiWZvien*
 YYZaajWavieng
-dXYZaXhYviet
-ZZZaaadaviet bai
-hZZaaZYYviet*
-hZZaaZYYviettel
-YdZaaZcZvinh
-ZYZaabgXvisi*
-aYZaacbZvisit
-jWYaaXaavit
-fYYaaYZavit $
-gYZaaZYavita*
-gYZaaZYavitamin
-gZZaaZYZvitamin c
-fcbYYbYXviên
-ZZZaafYaviếng
-ZaZZZafZviết
-gaZaaZXZviệc
-eXXaafYZviện
-dYZaaYcZviệt
-XeYaafXZvn
-YaZaaZWhvnm
-YYgafcZRvo
-ZYfaZXdZvo $
-ZXdeYdYZvo muc
-kaXbaYWZvo tien
-egWacZVXvoi
-UWXaZfeevoi $
-fcYagWUYvoi @family
-XiXaZXdYvoi @friends and flatmates
-eeZaaZWavoi @groceries
-bYZaaeYavoi @health and units
+ccXZZXgXviet
+ZZYaaadaviet bai
+hZZaaZYZviet*
+hZZaaZYZviettel
+XdZaaZcavinh
+ZgZaaZXaviny*
+YgYaaZXavinyl
+ZXZaabgYvisi*
+aYZaadbZvisit
+iWYaaXaavit
+fZYaaYZavit $
+hYZaaZYZvita*
+hYZaaZZZvitamin
+fZZaaZZavitamin c
+fYZaaZYavitamin d
+fcbZYbYXviên
+ZZZaaeYaviếng
+ZaZZaaeZviết
+faZaaZYZviệc
+eXYaafYZviện
+dYZaaYbZviệt
+WeYaafXZvn
+YZaaaZXhvnm
+YZgafdZSvo
+aYfaZXcZvo $
+ZXeeYdXZvo muc
+kaXbaYXZvo tien
+ehVbcZUXvoi
+UVYaZfefvoi $
+fbYahWUZvoi @family
+XiXaaXdYvoi @friends and flatmates
+deZaaZWavoi @groceries
+bYZaaeXavoi @health and units
 gYZbaYYbvoi @medicine and doctors
-XiebZXXYvoi bo
-gXaaaZWavoi chi
-gXZaaZYavoi dau
+XieaZYXYvoi bo
+hXaaaaVavoi chi
+hXZaaZXavoi dau
 fYaaaYYbvoi nuoc
-XYZgZYXgvon
+YYYgYYXgvon
 XYZaagbZvong
-XkXZaYaavot
-cbZaZaaZvouc*
-eXZaZbbavoucher
-hagYZUYXvs
+XkXZaYaZvot
+dbZaZaZavouc*
+dXZaZabavoucher
+hbgYZUZXvs
 hYZbbYWavs ban
-ceWZZWbdvu
-hWcYYcbVvua
+deVZYWbdvu
+gWbYYdcVvua
 jZYbaXXZvua tra
-WcXaaecYvung
-WeYaaXgYvuon
-dYZaaZcYvuon*
-dYZaaZdYvuong
-bZZaaacZvuông
+WdXaaecYvung
+WfYaaYfYvuon
+dYZbaZcYvuon*
+eYZbaZcYvuong
+cZZaaabZvuông
 YcZfYZaZvàng
-ZeZecZWWvào
-fYZaaYdYvá
-ekVZZdTXvé
-YZZaacYdvì
-UccbdacWvô
-ZZYaadZavùng
-aYeaaYcXvăn
-YdZaaZcZvườn
-YXhbZXbavẽ
-bTXZYaievề
-aXYabYgZvệ
-fYZaaZZavỉ
+ZeYfcZWXvào
+fYYaaYdYvá
+ekVZZcTXvé
+YZZaadYdvì
+UccbeacWvô
+ZZZaadZavùng
+bYeaaYcXvăn
+YdZaaabZvườn
+XXhbaXbZvẽ
+bTXZYbievề
+aXZabYgZvệ
+fYZaaZYavỉ
 fZZaaZYavịt
-beYYcbYZvới
-gYXaYcXavợ
-bcYaaZXdvụ
-fYaZZcZXvừa
-ekWXXabWw
-WjYaZXcZw the
-XYZaaZmWwage
-YYZaaZjXwage $
-WYYaaYoWwage*
-WXYaaYpWwages
-YYYaaZkXwages $
-YZZZaZhZwages .
+ceYYcZYZvới
+gYXaYdXavợ
+ccYaaZYcvụ
+fYbZZbZXvừa
+fjWYXZbWw
+WiYaZXcZw the
+XYZaZZmWwage
+YZZaaZiXwage $
+WXYaaYpWwage*
+VXYaaYpWwages
+XYZaaZkXwages $
+YZZZaZgZwages .
 ZZaaaZfYwages in
 YXZaaZhawalk
-cXYaaYhYwalk*
-YXZbaZhZwalked
-dYZaaZdZwalking
-bbeZXWdYwant*
-bXfaYXeYwanted
-bYaaaZdZware*
-bYaaaZcZwarehouse
-gaVXXbccwas
-fYZaafYXwas #
+bXYaaYiYwalk*
+YXZaaZhZwalked
+cYZaaZdZwalking
+cbeZXWdYwant*
+bWfaYXeYwanted
+bXZaaZfZware*
+bXZaaZeZwarehouse
+gaVYXaccwas
+fXZaadZXwas #
 gcYaaWcXwas $
-XdaaZdYawas a
-fYZaYYeYwash
-fWZaZXhYwash*
-XYZaZYjZwashed
-iYaaaYXZwashing
-gZaaaZXawashing machine
-WeXZeeZYwatc*
+YcaaadYawas a
+fYZaYYdYwash
+eWYZYbgYwash*
+YYZaZYjZwashed
+hXZaZcWZwashing
+gYZaZcXZwashing machine
+VdWZeeZZwatc*
 hcXZZXcXwate*
-fdYaaYZXwater
-ceZaaZXYwater $
+gdYaaYZXwater
+deZaaZXYwater $
 fZaaaaXYwater bill
 dXZaaYeYways
-XcZaXhaZwe
-ZUVYeeiXwedd*
-aUWYeehWwedding
-YYZaYgbawedding $
+XdZaXhaZwe
+aUWYffhWwedd*
+ZUWYffiWwedding
+YYZaYhbawedding $
 ZaaaaYeZwedding balance
 YZaaaXfawedding dress
 ZaZbZgXawedding envelope
-iTWZgVhVweek
+iSXZgVhWweek
 XZZaaagYweek #
-dXZbZYfYweek $
-hVYZfWcXweek .
-WecVdTceweek*
-UgdYVWfcweekend
-VceYXXcdweekend $
-bXXagZdXweekly
-ZccYXXccweeks
-bcdZZZcWweeks $
-aeVfXVjVwent
-XXZZZZlawent $
-YdYZaZfZwent on
-aeYfYWcYwent to
-adZaZYeXwere
-XXYYYfiYwest*
-fXYaZZdZwet
-WfYaaZeYwhee*
-YYZabYdfwhil*
-XYZaaYdfwhile
+dXZbZYfZweek $
+iVYaeXbXweek .
+WfcVcTdeweek*
+UhdYWWecweekend
+VeeYXXbdweekend $
+cXYagZdWweekly
+ZccYXXdcweeks
+acdZZZcWweeks $
+adVfXVjWwent
+XXZZZYlawent $
+XdYaaYfZwent on
+aeYeYXbYwent to
+bdZaZYdXwere
+XXYYYfjYwest*
+fXYaZYeZwet
+WgYaaZeYwhee*
+YYZaaYdewhil*
+YYZaaYdfwhile
 ZYZbZgYawhip
 ZYZbZfYawhip @weather and sport results
-ZYZbagYawhip round
-dbhZZWWYwhit*
-dbhZZXWYwhite
+ZYZbZfYawhip round
+dbhaZXVYwhit*
+dbhZZXVYwhite
 XXZaZfdawho
-fXZaZXgYwhol*
-cXZZZYhYwhole
-fdYaaZXYwi
+eXZaZXgYwhol*
+dXZaZYgYwhole
+fdYaaYXYwi
 gdeYWaVYwife
-YfYaYbcZwife*
-YeYaYbcZwifes
-iXZabZYYwifi
-fZaaaZYZwifi $
-bfYaZZaYwin
-cfZaZZYZwin $
-WgXZZebYwine
+XeYaZadZwife*
+XeYaZadZwifes
+jXZabZYYwifi
+gYaaaZYZwifi $
+bfYZZYbYwin
+XgXZZebXwine
 YgZaaZYawine $
-eXXZfXXewint*
-fWXZfXXdwinter
+fWXZfXXdwint*
+gWXZfXXdwinter
 iXYbaYYZwipe*
 iXYbaYYZwipes
-fYZaaYZawipes $
-dgYWUaeXwith
-XWXaZgcdwith $
-bgZaaZXZwith @friends and flatmates
+fYZbaYZawipes $
+cgYWVafXwith
+XdYaZebZwith #
+XXXaaeddwith $
+bfZaaZXZwith @friends and flatmates
 fZZaaZXawith anna
 fXYaaXeZwith my
-dfXZYZdXwith the
-bXYZZZiYwk
-eYZZZYcZwk .
-YZfaaaaZwks
-YdZZZYfYwon
-aXaaaZgZwon $
+deXZYYeXwith the
+bXYZZYjYwk
+eZZZZYcZwk .
+YZeaaaaZwks
+YdZaZXfYwon
+ZYaaZZhZwon $
+XZYaZfdZwood*
+cfYaaYYYwool
 iYZaaZXYwool*
-YXYbaZiZword*
-YYZaaZgZwords
-ZZaaaaeZwords at
-jdXZaXZXwork
-bdYaaYaZwork $
-WWgZfWeXwork*
-ZYhaaZYZworkbook
-YYdaYYgZworkshop
-YcYYYgbYwort*
-YcYZZgbYworth
-bfaaZYXaworth it
-YfYZZYbbwow
-YYZaZYhawrea*
-XgaaaZYawris*
-fcXWWYgax
-ffbXYUgUx #
-YcUXXcgdx $
-iXZabaWax quang
-edbXXbbWxa
-fYYZYfZYxa $
-ggVYYWgWxam
+YXZbaZiZword*
+YXZaaZgZwords
+ZZaaaadZwords at
+jeWZaXZXwork
+bdYaaZaZwork $
+XVhYfWfXwork*
+ZYiaZYYZworkbook
+ZZhaaZYZworkbook $
+YYcaYYhZworkshop
+YcYYZgbYwort*
+YcYYYgbYworth
+bgaaaYXaworth it
+XgYZZYbbwow
+YYZaaYgawrea*
+XgaZaZZawris*
+fcXWXXgax
+ffaYYVgVx #
+YcUYXbhdx $
+jWZabaWax quang
+fdbXXbbWxa
+eYYZYfaYxa $
+ggVXYWgWxam
 mXYZZYYZxam $
-pWYaaXXYxang
-fZZaaZYZxang #
-kWYaaXaYxang $
-eZaaaZYaxang day
-hYaaaZXZxang di
-eZZaZZcXxang xe
-iWXZZcZYxanh
-hYYZZdWZxanh $
-WWXZhgdWxay
-YYZahdYXxay nha
-iXaWdVacxe
-aeXaZXaexe #
+pWXaaXYYxang
+gZZaaZXZxang #
+kWYaaXbYxang $
+dZaaaZYaxang day
+hXaaaZXZxang di
+fZZaZZcXxang xe
+iWYZZdZYxanh
+hYYaadWZxanh $
+VWXZhgeXxay
+YYZagdXYxay nha
+iWaWdWabxe
+cdXZZXaexe #
 ecXZVWdexe $
-kWZaaZXZxe buyt
-YZYaaZiZxe cu
-adXZdfWXxe dap
-ccYZfYXYxe may
-fWZaaZcZxe om
-gaYaYZWexe thang
-UoXaaWbYxem
-YfZaaZYZxem kich
-XiZaaaWaxem phim
-iXZaaYXaxeo
+kVZaaZXZxe buyt
+YZYaaZhZxe cu
+acXZdfXXxe dap
+ccYafYXZxe may
+fXZaaYcZxe om
+gZYaYZWexe thang
+UoXbaWaYxem
+YfZaaZZZxem kich
+XiZaaaXaxem phim
+iXZaaYYaxeo
 gYZaaZYaxeo $
-fYZaaYYaxeo tom
-fYfZZWbXxep
-dZYaaZcZxet
-dZYaaZcZxet nghiem
-VZXZehbYxi
+fYabaYYaxeo tom
+fYfZZWaXxep
+dZYaaYdaxet
+dZYaaYdZxet nghiem
+WZXZehaYxi
 ZZZaaWiZxi $
-ZZZaadZaxi chau
+ZZZaaeZaxi chau
 ZZZaadZaxi cho
-iZYbaYXYxich
-YWfZZjVYxin
+jZYbaYXYxich
+YXeZZjVYxin
 YYYbaiXaxin $
-gXdaZYXaxiu
-YYaaZagZxmas
+fXeaZXXaxiu
+YYaaaafZxmas
 kWfZZXWYxoa
-mXXZZYYZxoa xam
-fXZaaZYaxoai
-mVXZYXdYxoi
-fXYZZYgYxoi $
+mXYZZYXZxoa xam
+fXZaaZZaxoai
+lVXZYXeYxoi
+gXYZZXgYxoi $
 fYaaaaXaxoi mo
 gYZaaZYaxoi xeo
-dVYaadeYxom
-YYXaZXnXxong
-YZZbaYgZxong #
-gXeZZYXZxoá
-YYZbaZgaxuat
-eYYbaYdYxuon*
-eYYbaYdYxuong
-cZZaZZeZxuye*
-cZZaZZeZxuyen
-gZaaaYYZxá
-YYZadeaYxây
-YZYaZcfaxã
+cVXaadeYxom
+YXXaZXoXxong
+XZZbaYhZxong #
+gXdaZYYZxoá
+YXYbZZiaxuat
+fYZaaYcYxuon*
+fYZbaYcYxuong
+cZZaZZdZxuye*
+cZZaZZdZxuyen
+YYZbZZfaxuất
+fZZaaZYZxá
+XYZaeebYxây
+YZZZZceaxã
 dZaaaZZaxèo
-Zaaaaacaxét
-ZYZaaddZxì
-fZZbaZYZxích
-eZaaaZYaxíu
-dYaaZbaZxóm
-fXZaZYcZxôi
-eeXZZYdYxăm
+aaZaaZbaxét
+ZYZaacdZxì
+gZZbaZYZxích
+dZaaaZZaxíu
+cYaaZbbZxóm
+gXZaZYcZxôi
+edXZZXeYxăm
 kXYaaYZYxăng
 eZZaaZYaxương
-caaaaaYaxối
-gXWZZfbXy
-iZYaaZXZy te
-fcYZXYYdyear
-fYZaaZZZyear $
-ccZZXYYeyear .
-YeeZZdWYyear*
-aYeaZeXZyears
-aeYaYXfXyen
-lcXYYVbXyeu
-jcZZZXXYyeu .
-YXZbaZiZyoga
+caaaaaZaxối
+gYVZZebXy
+iZXaaZXZy te
+fbYZXYYeyear
+fYZaaZYZyear $
+cdZZXYYeyear .
+ZdeZZdVYyear*
+aYeaZdXZyears
+adYaYXfYyen
+lcXYYWbXyeu
+idYZYXYYyeu .
+WcYaaYhYyoga
 cYZaaZdZyogu*
-ddXZYeYXyou
-dfZaZYXYyoun*
-YWabbZjXyout*
-XWabbZjXyoutube
+ddXaZeYXyou
+dfZaZYXZyoun*
+XWabbZjXyout*
+XWabbZkXyoutube
 ZYaabafXyoutube tra
-acZbaYdYyên
-jWZaZXbZyếu
-YYZaaYhazip
-XjYbaZXZzoo
-YZcZZadZán
-bcYZaYeZáo
-cYaaaZaaâm
-aYcaaYcaô
+acYbaYdYyên
+jXZZZXbZyếu
+YYZaaYgazip
+XjYbaZYZzoo
+ZZcZZadZán
+bcYZaYeYáo
+dYaaaZaaâm
+ZYcaaYcaô
 dYZaaZbaôm
-ZXaaYddZông
+ZXaaYdeZông
 ZYaaaaeYúc
 eZYZYdbYăn
 adZaaaYađ
 dZaaaaZađa
-fYcZaaXađau
-XXYbbYjZđc
-edZXWcZZđi
+fYbaaZXađau
+XXZbbYjZđc
+edZYWcZZđi
 dYaaaZcYđiều
-eZZaaZYađiểm
-gXXZaYbcđiện
-fZZbaYXađong
+eaZaaZYađiểm
+gXXZaXbcđiện
+gZZaaYXađong
 faZaaZXZđà
-cbYZZcbYđài
+dbYZYcbYđài
 XeaaaZbZđàn
-YhYZZYcZđá
-WXYabefađám
-adZaZXcađánh
+XgYZZYcZđá
+WWYacdfađám
+bcZaZYcađánh
 aaaaZaZcđáo
-aXZaaZfZđã
-cgXaaXbXđêm
-YZZaahYZđình
-YaYcZbeYđó
-dYeYXZYcđóng
-ZXabaZeZđôi
-dZZaaabYđông
+ZYZaaZfZđã
+cgXaaXcXđêm
+XZZaahYađình
+YaYcZbfZđó
+dZeXXZZdđóng
+ZXabaZfZđôi
+dYZaaabYđông
 XcZaaZbdđúng
-XfeZaZXZđăng
-ZZZaaZfZđơn
-fWZaZZbcđưa
-hYZaaYXađường
-WWXbZXkeđược
-aYbZeaaYđại
-cYZaceYYđạp
-YfYbaYbZđảo
-XYZYfdcYđất
-ZdcdYWcXđầu
-dZZaZeXađầy
-hYXZaZXdđậu
-dZaaaaZađắt
-XXdZZdbcđặt
-dXeaaZXZđề
-WbcYgXXcđể
+XfdZaZYZđăng
+aYZaaZfZđơn
+fWaaZZacđưa
+jXZbaYWađường
+WWXaaWkeđược
+bYZZeaaZđại
+cYZaceYZđạp
+YfZbaXbZđảo
+YZZYfdbYđất
+ZdcdYVbXđầu
+dZZaZeXZđầy
+hYYaaZXcđậu
+dZaaaaYađắt
+XXcZZcbcđặt
+XZYaZdeađẻ
+dYeaaZXZđề
+XadYgYXcđể
 eaZaaZZZđịnh
-ZebaaYaZđồ
-abdYZbdWđồng
-jXZaaZZZđổ
-ddZZYbYYđổi
-gdYZaYWZđộ
-ZZZbaeaađội
+ZdbaaYaZđồ
+aadYZcdWđồng
+jXZaaZZYđổ
+dcaZYbYYđổi
+gdYZaYXZđộ
+ZZZbaeZađội
 YZZaZZafđộng
-XZcaZYebđợt
-YZaaaabdđủ
-aebZYbbVđứa
-YYZaZfbZđức
-dYcaZZYađừng
+YYdaZYdbđợt
+YYZaaacdđủ
+aeaZYcbVđứa
+ZYYaZfbZđức
+dYdZZZYađừng
 ZZYaaeZaấp
-bdZaaYZaốc
-aZZaafWaốm
-aafYfXWZống
-dZZaaYdZổ
-ceXZZcaYở
-ZYZaagXaủng
+beZaaYYaốc
+aZZbafWaốm
+abfYeXWZống
+cZZaaYeZổ
+ceXZZcZXở
+ZZZaafYaủng
 cZaaaaZaức
-aZYaaYhZứng`
+bZYaaYgZứng`

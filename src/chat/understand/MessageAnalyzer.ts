@@ -11,7 +11,7 @@ import { VietnameseParser } from './vietnamese'
 const MAX_LENGTH = 120
 
 /** A text with an amount is no payment when less than this speaks for one. */
-const PAYMENT = 0.4
+const PAYMENT = 0.5
 /** So much must speak for a wish that no rule finds. */
 const LIKELY = 0.5
 /** And so much when the rules find something else. */

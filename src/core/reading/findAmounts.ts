@@ -58,9 +58,11 @@ export function findAmounts(text: string): MoneyToken[] {
   }
 
   // "Flights 264 hotel 310 transfer 22": what most of a list are, all of them are.
-  const isList = numbers.length > 2 && orderOf(numbers, pieces) !== 'among things'
+  const [first] = numbers
+  const isMarked = first !== undefined && /^(,|\+|&|and|và|va)$/.test(pieces.at(first.next).text)
+  const isList = (numbers.length > 2 || isMarked) && orderOf(numbers, pieces) !== 'among things'
   const prices = judged.filter(({ price }) => price > LIKELY)
-  const least = isList && prices.length * 2 > numbers.length ? LIKELY / 8 : LIKELY
+  const least = isList && prices.length * 2 >= numbers.length ? LIKELY / 3 : LIKELY
 
   let behind = 0
   return judged

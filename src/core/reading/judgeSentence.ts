@@ -23,7 +23,7 @@ function weighIncome(marked: string): number {
  * from the shop and 8 from the bank".
  */
 export const judgeDirection = (marked: string, whole = marked): 'INCOME' | 'EXPENSE' =>
-  weighIncome(marked) + weighIncome(whole) > 0.7 ? 'INCOME' : 'EXPENSE'
+  weighIncome(marked) + 2 * weighIncome(whole) > 0.7 ? 'INCOME' : 'EXPENSE'
 
 /** "Tip 2" may come in as well as go out: the message of which it is a part tells. */
 const EARNED = 2

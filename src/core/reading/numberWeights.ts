@@ -3,10118 +3,11282 @@
 export const NUMBER_KINDS = ['none', 'price', 'each', 'count'] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const NUMBER_WEIGHTS = `bdbW< ! !
-cdXX< # #
-WiVa< # %
-gXaX< # (
-agXW< # +
-cUYg< # ,
+export const NUMBER_WEIGHTS = `aebW< ! !
+fbXX< # #
+agVZ< # %
+gXaY< # (
+bfYW< # +
+bWXg< # ,
 dZYa< # -
-ccXZ< # .
-ceWX< # :
-cdWZ< # =
+ZeXa< # .
+ZiXX< # :
+afVa< # =
 faYX< # a
 fXaY< # adults
-ViXb< # am
-iaXV< # and
+UiXb< # am
+iaWW< # and
+iWYY< # anh
 aQjb< # at
-bdXa< # b
+ZfWa< # b
 WgYa< # ba
 XeZa< # bag
-ViXa< # bags
-YfXa< # bai
-fbUa< # ban
-VkVa< # bao
-XgXa< # bat
-bdWa< # be
-WeeW< # beer
+UiXa< # bags
+hYWa< # bai
+ddUa< # ban
+XfYa< # bananas
+TlVa< # bao
+WhXb< # bat
+ZeXa< # be
+dZYa< # bed
+VfeW< # beer
 XfYZ< # beers
-WhXa< # bich
-cbYa< # binh
-WjVa< # bo
+VjWa< # bich
+eZYa< # binh
+YhVZ< # bo
 dZYa< # bong
 XgZY< # bonus
-XgYZ< # books
-XfYZ< # bowl
-Vafa< # boxes
+WgYZ< # books
+WgZZ< # bowl
+Vbfa< # boxes
 XeZa< # bread
-WgYZ< # breakfast
+WgZZ< # breakfast
 XfZZ< # brushes
-WgXa< # bua
-XfbY< # buoi
-VjaX< # bus
-gXaY< # by
+WgXb< # bua
+adZY< # buoi
+VjZX< # bus
+acZa< # butter
+hWZY< # by
+acYa< # c
 UiXa< # ca
-XiZX< # cab
-bjQb< # cai
-XfZZ< # cake
-YiWZ< # can
-WgZZ< # cap
+WiZX< # cab
+ZkQb< # cai
+WgYZ< # cake
+WjWZ< # can
+ZdYa< # canh
+VhZZ< # cap
 XfZZ< # card
-XfaZ< # carrots
-beWa< # cay
-aeXZ< # chai
-fYXa< # chi
-eZYZ< # chia
+WfZZ< # carrots
+aeVa< # cay
+YgXZ< # chai
+eYZY< # chau
+gYXZ< # chi
+daYZ< # chia
 XeYa< # chiec
-XfYa< # chieu
-YhWZ< # cho
-XhVa< # chuyen
+WgYa< # chieu
+XiWZ< # cho
+WiVb< # chuyen
 ViXa< # cm
+kUYY< # co
 WgXa< # coc
-YdZa< # coffee
-bdXZ< # coffees
-YgXZ< # con
-eaXZ< # cong
-acYZ< # ct
-bcXa< # cu
-XfXa< # cuoc
-aeWa< # cuon
-YfYZ< # d
+XeZa< # coffee
+aeXZ< # coffees
+cdWY< # con
+cbXZ< # cong
+ZeYZ< # ct
+cbXa< # cu
+XfYa< # cuoc
+ZeWa< # cuon
+cbXa< # d
 VhXa< # days
-eaYY< # dc
-WhXa< # dem
-dZZa< # dien
-XfZa< # dinner
-jaXU< # do
-dcVa< # doi
-aeWa< # don
-bdXZ< # dong
-bfUa< # dua
-UZga< # duoc
-WjYX< # eggs
+hWXZ< # dc
+ccWa< # dem
+cZZa< # dien
+XeZa< # dinner
+ibXU< # do
+beVa< # doi
+ViWa< # don
+ZfYY< # dong
+cgUY< # dua
+Taga< # duoc
+YiYW< # eggs
 XfZZ< # entry
-eYaZ< # euro
-fWZZ< # f
+dYaZ< # euro
+gWZZ< # f
 VlYW< # feb
-XWjZ< # film
+XWiZ< # film
 WfaZ< # fitting
-keVR< # for
-gXaX< # from
-afWa< # g
-ZdYa< # game
-cbYZ< # games
-XfZa< # gas
-afWZ< # gb
-aeWa< # gia
+jfVQ< # for
+gXZY< # from
+ZfWZ< # g
+YeYa< # game
+bcYZ< # games
+WgZa< # gas
+ZfWZ< # gb
+adWa< # gia
+gXXa< # gio
 XeaZ< # gloves
-ZhVZ< # goi
-dZZZ< # got
-kYTZ< # h
-UjXa< # het
+WkVa< # goi
+caZZ< # got
+kZTY< # h
+hZWY< # hay
+TlWa< # het
 hVYa< # hip
-bZWf< # hours
-afVa< # hrs
-XfXa< # hu
-hXaX< # in
-ebWa< # inch
-WfZa< # internet
-XfYZ< # is
+gWZZ< # hoa
+aZWe< # hours
+bfVZ< # hrs
+XfYa< # hu
+jVZX< # in
+ccWa< # inch
+VgZa< # internet
+XgZZ< # is
 WhYZ< # jars
-fbZV< # k
-WkWY< # kg
-WgYa< # khach
+fcZV< # k
+XfXa< # ket
+YjWX< # kg
+bdYZ< # khach
 VgZa< # khoi
-acbX< # kids
-dbWa< # km
-hbTY< # ky
-ZgWZ< # l
-fYXa< # la
-eWcY< # lan
-VhXa< # lang
-cdXY< # lb
+YdbX< # kids
+ddXX< # km
+gcUZ< # ky
+ZgWY< # l
+fZWa< # la
+dYdW< # lan
+WgYa< # lang
+aeXY< # lb
 XfZa< # lbs
-WceY< # limes
-YhVZ< # lit
-VbfZ< # litres
-afZX< # litter
-WiWa< # lo
+VcfY< # limes
+XiVa< # lit
+UcfZ< # litres
+ZgZX< # litter
+beVa< # lo
 WgXa< # loc
-cdWZ< # lon
+ZdYa< # loi
+beWZ< # lon
+fWZa< # luc
 WgXa< # lunch
-YfXa< # luot
+XgXa< # luot
 ceVZ< # ly
-VlYV< # m
-XfYa< # mam
-beYY< # mat
-XgXa< # mau
-XeYa< # met
-XbeZ< # mieng
-cbZY< # miles
-aeWa< # ml
-ZgXZ< # mm
-XgXa< # mon
+UnYW< # m
+VgYa< # mam
+ZfYY< # mat
+fZWb< # mau
+XfYa< # met
+TdeZ< # mieng
+bbZY< # miles
+gXXa< # min
+ZeWa< # ml
+XhXZ< # mm
+gYWb< # mon
 WgYa< # months
-ZdXa< # mui
-bcZX< # n
-VjYY< # nam
-XfZZ< # nappies
-iVaX< # ngan
-bhVY< # ngay
-gfPa< # nguoi
-fYXZ< # nhan
-Vafa< # nights
-XfYa< # nop
-nSXY< # of
-fXaZ< # on
-pRWY< # over
-WfZa< # p
-WiWa< # pack
-YeYZ< # packs
+YeYa< # mui
+adZX< # n
+WiYY< # nam
+XfYZ< # nappies
+aeXZ< # ng
+jVaX< # ngan
+bgVZ< # ngay
+fgPa< # nguoi
+fYYZ< # nhan
+Vbea< # nights
+dZaY< # no
+WgYa< # nop
+iVYZ< # not
+jUXa< # o
+pRXX< # of
+gWZZ< # on
+hXYY< # or
+oRXY< # over
+caYa< # p
+UjXa< # pack
+YfYa< # packs
 VhYa< # paid
-XgYZ< # pairs
+XgXa< # pairs
 WhZZ< # parking
-WfYa< # pcs
-WdWf< # people
-YeYa< # phan
-dbWa< # phong
-VgYa< # phut
-YeYa< # pints
+WgYa< # pcs
+WdXf< # people
+daXa< # phan
+faWZ< # phong
+bdXZ< # phut
+bbXa< # pin
+XeYa< # pints
 XgYZ< # pk
 jVYZ< # platform
-beYW< # plus
+afYW< # plus
 XfZa< # popcorn
-WhXa< # qua
-XfXa< # quyen
+VhXb< # qua
+WgXa< # quyen
 jUZY< # r
-kTZY< # room
-WgYa< # s
-XhXZ< # sao
-YeZZ< # shoes
-TkYZ< # show
-XeaZ< # socks
-YeZZ< # sponges
-XgXa< # suat
-XgXb< # sugars
-VhZa< # ta
-dcXY< # tam
-gYYY< # tan
-jYXW< # tang
-Xdaa< # tea
-eZXZ< # th
-gbXX< # thang
-XgYZ< # thu
+lTZY< # room
+VhYa< # s
+XgYZ< # sao
+XfZZ< # shoes
+TkZZ< # show
+cbZY< # so
+WfaZ< # socks
+XfZZ< # sponges
+WgXa< # suat
+WgXb< # sugars
+UhZa< # ta
+afXY< # tam
+gXYY< # tan
+iZXW< # tang
+caYZ< # tap
+XfYa< # tb
+Xeaa< # tea
+bcXZ< # th
+fbXX< # thang
+fYXa< # then
+gXaX< # thieu
+VhYa< # thu
 dbXZ< # thung
-XeZa< # thuong
-VedY< # tickets
-agWZ< # tieng
-fXZZ< # till
+VfZa< # thuong
+VeeY< # tickets
+beWZ< # tieng
+gXZZ< # till
 XfaY< # tip
-hdUW< # to
-XfYa< # toi
-gWaX< # tr
-Weaa< # tra
-XgXa< # trai
-faWZ< # trang
+feUW< # to
+hXXZ< # toi
+hWaY< # tr
+bbYa< # tra
+VhYa< # trai
+fZWa< # trang
 mSVb< # tren
 jXaU< # trieu
-XeZa< # trung
-cfVY< # tuan
-WfYa< # tuoi
+WfZa< # trung
+agVZ< # tuan
+VhXa< # tuoi
 bcXa< # tuyp
-bcZZ< # v
-UjXa< # ve
+acZZ< # v
+TlWb< # ve
 aeXa< # vi
-ViXa< # vien
-XeZa< # vitamins
-gYXZ< # voi
-aeYZ< # w
-ZeYZ< # was
-WgaZ< # water
+aeWa< # vien
+YdZa< # vitamins
+gZXY< # voi
+ZeYZ< # w
+XfYZ< # was
+VgZZ< # water
 XgZZ< # wine
-WgaY< # wipes
-XfYa< # wks
-bKih< # x
-ZeXa< # xe
-YeYa< % =
-VjVa< % con
-XfYa< % duoc
-VhXa< % la
-hVYa< % of
-dZZY< ' m
-faYX< ' s
+XfaY< # wipes
+iWYY< # with
+WgYa< # wks
+cKih< # x
+ZeYa< # xe
+XfYa< % =
+TlWa< % con
+WgYa< % duoc
+UiXb< % la
+iUYa< % of
+fXZZ< ' m
+hZXX< ' s
 kTXa< ( goc
 hVYa< ( was
-hWYa< ( were
-XfaY< + tip
-XeZZ< , #
-Weaa< , a
-gXZZ< , about
-cbZY< , and
-YdaZ< , another
-XeYa< , bread
-XfXa< , cf
-YeZZ< , com
-XYae< , di
+hVYa< ( were
+WfaY< + tip
+WgZZ< , #
+YeaY< , a
+gXYZ< , about
+adaY< , and
+Xeaa< , another
+XfZa< , bread
+eXaZ< , cat
+WgXb< , cf
+XfZZ< , com
+hYXY< , con
+XYaf< , di
 UhZZ< , dien
-VfZa< , dua
-YeYa< , duoc
-Vfaa< , earned
+Ugaa< , dua
+WfZa< , duoc
+Vgaa< , earned
 XeZa< , extra
 dYaZ< , first
-YaYe< , got
-Xdaa< , het
-gXZY< , hoa
-eZaX< , mua
-iVZZ< , no
-YeZZ< , nuoc
-eZXa< , only
-WfZa< , paid
+iWYY< , gio
+YbYd< , got
+Weaa< , het
+fYZY< , hoa
+hXaV< , mua
+iUYZ< , no
+WgaZ< , nuoc
+caYa< , only
+VgZa< , paid
 XfZa< , phi
-VhZZ< , r
-XfZZ< , rau
-XfaZ< , rent
-Weaa< , ship
+eYZZ< , quan
+ViZZ< , r
+WgZZ< , rau
+XeaZ< , rent
+Xeaa< , ship
 fXaZ< , size
-TlYY< , so
-XfZY< , taxi
-gXaX< , the
-ViYZ< , then
-UjXb< , thu
-ZcaZ< , thuoc
-WgYa< , thuong
-WhYa< , tip
-XgYZ< , tips
-TjZa< , tong
+XhXY< , so
+XfZZ< , taxi
+gWYa< , thang
+hXaX< , the
+ZeYZ< , then
+TjXb< , thu
+ViYa< , thuong
+ViYa< , tip
+WgZZ< , tips
+baYa< , tong
 XfZa< , total
+WgZZ< , tra
 caaZ< , trung
-qPXY< , was
-caYZ< , water
-YeZa< , wine
-Wfaa< , xang
-ZdaY< - #
-Xdaa< - eleven
-aeYY< . #
+pPXZ< , was
+acYZ< , water
+XfYa< , wine
+Vfaa< , xang
+YdaY< - #
+Ydaa< - eleven
+aeYX< . #
 QlaZ< . +
-gXZY< . -
-eZaY< . a
-XeZa< . accountant
-Tiaa< . add
+eZZY< . -
+eZZY< . a
+Xeaa< . accountant
+Siaa< . add
 WfZa< . adobe
-Ycaa< . allowance
-Weaa< . and
-iVaX< . anh
-YfaX< . ao
-Ycaa< . app
+aYad< . all
+Xdaa< . allowance
+Vfaa< . and
+hVaY< . anh
+WfaZ< . antibiotics
+afaV< . ao
+Xdaa< . app
 gVaZ< . ate
-Ycaa< . auto
-iVYY< . ba
+Xdaa< . auto
+hWZY< . ba
 WaZf< . babysitter
-dYaZ< . bac
-nTbU< . ban
-XeYa< . batteries
-gVaa< . bau
-fYZY< . bench
-Xdaa< . benefits
-XiZV< . bia
-WfaZ< . bim
+gWZZ< . bac
+nSaU< . ban
+XfZa< . batteries
+gVZa< . bau
+fYZZ< . bench
+Xeaa< . benefits
+XjZV< . bia
+VgaZ< . bim
 Weaa< . bingo
 Weaa< . boba
 Xeaa< . bonus
-cYXd< . bought
-UbiY< . bread
+hWYZ< . bot
+baWc< . bought
+bbaY< . bowling
+TchX< . bread
 hUZa< . btc
-ZdaY< . btw
-TiZZ< . bun
-iZXW< . bus
+YeaY< . btw
+TiaZ< . bun
+hZXW< . bus
 gXZY< . bust
-adaX< . ca
+bbaY< . butter
+aeaW< . ca
+WfZa< . calpol
+dZaZ< . can
 Vfaa< . cashback
 hVaX< . cat
-Xeaa< . cf
+Weaa< . cf
 gVaZ< . chapter
-YiYV< . chi
-Xdaa< . childcare
-fXaY< . cho
-gWaY< . chu
+iWZY< . chay
+XjZV< . chi
+Xeaa< . childcare
+hWaX< . cho
+hVaY< . chu
 iVYZ< . chup
-VgZa< . chuyen
-WfZZ< . cinema
-gVaZ< . class
-bXad< . cleaned
+acZZ< . chuyen
+VgZZ< . cinema
+hVaY< . class
+bWad< . cleaned
 WgaY< . coat
+gWbY< . coc
 ViZY< . coffee
-ccZX< . com
-ZdaY< . commission
-lSZY< . con
-gYaV< . cong
-YdZa< . costco
-XgYZ< . cot
+bdZX< . com
+ZeaY< . commission
+mRYZ< . con
+iWaW< . cong
+XeZa< . costco
+WhYZ< . cot
+Xeaa< . croissant
 XfaY< . curtains
-bbaY< . dau
-iUaY< . day
-gXZZ< . deadline
-acZZ< . dentist
-XeYa< . detergent
-hWaX< . di
-eUZd< . did
-WfaZ< . dien
-VhYa< . diesel
-Weaa< . dividend
-Weaa< . dividends
-WiWa< . do
-jSaY< . doi
-eZaW< . don
-Vfaa< . donated
+ZdaY< . dau
+kUaX< . day
+fXZZ< . deadline
+ZcZZ< . dentist
+WfZa< . detergent
+iVZX< . di
+dUae< . did
+daaY< . dien
+YeYZ< . diesel
+Wfaa< . dividend
+Wfaa< . dividends
+XjWZ< . do
+kSaY< . doi
+eaaX< . don
+Vgaa< . donated
+eXaZ< . dong
 fWaZ< . drank
 XfZZ< . drinks
-UhZZ< . dua
-jTZZ< . duoc
-Weaa< . earned
+WhXa< . dua
+iTaZ< . duoc
+Wfaa< . earned
+Xeaa< . eggs
 XfZa< . elec
 Ydaa< . electric
-Xdaa< . electricity
-Vfaa< . expense
+Weaa< . electricity
+Wfaa< . expense
 XfaZ< . eyebrows
 gVaa< . fever
-gXaX< . flat
+gWaX< . flat
 XfZZ< . flights
 fXZZ< . flyers
-XeZa< . formula
-VgaZ< . found
+XfZa< . formula
+WfaZ< . found
 Weaa< . fuel
-XfYa< . gao
-ccXY< . gas
-Vfaa< . gave
-Vgaa< . ghi
-gWaY< . giam
-gYZX< . giay
+ZdYZ< . gao
+dcXY< . gas
+gVZZ< . gate
+Ugaa< . gave
+Uhaa< . ghi
+gWaZ< . giam
+eZaX< . giay
 VhaY< . gloves
-hVaZ< . goi
-Weaa< . gop
-YhYW< . got
-WhZY< . grab
-ZdaX< . gym
+hUaZ< . goi
+Vfaa< . gop
+ZgYX< . got
+ViZY< . grab
+gWaY< . gui
+YeaX< . gym
+ccZX< . had
 WgYa< . haircut
-fWaZ< . has
-aYYd< . hay
-fXaY< . he
+fWaZ< . hang
+eWaZ< . has
+ZaZd< . hay
+fWaY< . he
 WgZa< . headshots
-fXZZ< . hen
-WgYa< . het
-dZaY< . hey
+fXaY< . hen
+UhYa< . het
+bbaY< . hey
 fWaa< . highway
-gWZZ< . hit
+gWZY< . hit
 gXaX< . hive
-VgZZ< . hoa
-iWYZ< . hop
-WceY< . hotel
-eXaZ< . house
-bcaX< . ice
+UhZZ< . hoa
+hWYZ< . hop
+VceY< . hotel
+dYaZ< . house
+adaX< . ice
 eXaZ< . icloud
 hVZZ< . im
-Xdaa< . income
-Xeaa< . interest
-eXaZ< . invoice
-gXaX< . iphone
-WfaZ< . jacket
-adZY< . just
-WedX< . karaoke
-gVaa< . lam
-iVbW< . lanh
-fWaZ< . laptop
-YeaZ< . lau
-bdZX< . laundromat
-YgZX< . laundry
-YVah< . lay
+hWaY< . in
+Weaa< . income
+Wfaa< . interest
+gWaY< . invoice
+gVaZ< . ip
+iWaX< . iphone
+hVYa< . is
+WgaZ< . jacket
+ZeZY< . just
+VedX< . karaoke
+fWaZ< . lam
+aXfY< . landed
+iWbW< . lanh
+eXaZ< . laptop
+WfaZ< . lau
+adaX< . laundromat
+XgZX< . laundry
+XWah< . lay
+fXZZ< . len
+gVaZ< . lens
 gWaY< . level
 Ycaa< . lidl
-Weaa< . limit
-WgZa< . load
-jUZZ< . lop
-adYZ< . lost
+Vfaa< . limit
+VhZa< . load
+jTYZ< . lop
+bcYZ< . lost
 Weaa< . lottery
-YeaY< . lunch
-UiZY< . luong
-Wfaa< . macbook
+YfaX< . lunch
+TjZY< . luong
+gWaY< . m
+Vgaa< . macbook
 UiZZ< . made
-fVaZ< . mai
-iWZX< . may
-fXYa< . meeting
-Ycaa< . mi
-adaX< . milk
-Wfaa< . mortgage
+fVaa< . mai
+hWZY< . mang
+ZcZZ< . mat
+jVZX< . may
+gWYa< . meeting
+Xdaa< . mi
+ZeaY< . milk
+fWaZ< . minus
+hWYY< . moi
+Ugaa< . mortgage
 XeYa< . mot
-dWZd< . mua
-gXbW< . mung
-XfYa< . museum
-hYZW< . my
-YdZa< . nails
-mSXZ< . nam
-caaZ< . nap
-Xdaa< . nappies
+dVYe< . mua
+hXbW< . mung
+XfZa< . museum
+jWaW< . my
+Xdaa< . nails
+lSXZ< . nam
+bcZY< . nap
+Xeaa< . nappies
 iUaY< . nay
 hVaY< . need
-hUaZ< . nem
-Xdaa< . netflix
-dZaZ< . new
-fXaZ< . ngay
-WfaZ< . nha
-iUaY< . nhac
-lTbV< . nhap
-Xdaa< . nhau
+gVaZ< . nem
+Weaa< . netflix
+cZaZ< . new
+hWYZ< . ngay
+YhaW< . nha
+hVaY< . nhac
+lUbV< . nhap
+Xeaa< . nhau
 hWZY< . no
 hUaa< . nong
-iUaY< . only
-fXaY< . other
+fXZa< . number
+WfaZ< . nuoc
+iUaZ< . only
+fXaZ< . order
+fXaZ< . other
 fXaY< . our
-baaY< . overtime
-hUaZ< . page
-bdXZ< . paid
-WgZZ< . paint
-XhYY< . parking
+abaY< . overtime
+gVaZ< . page
+ZfXZ< . paid
+XgYZ< . paint
+ViYY< . parking
 XeZa< . paycheck
-Weaa< . paying
-Xeaa< . pension
-YeZZ< . petrol
-Xdaa< . pharmacy
-XfZZ< . pho
-VfZa< . phone
-lUYX< . phong
-WfZa< . pin
-fYaW< . ps
-ZfYX< . put
-Ydaa< . quolo
-baaY< . ramen
-dXaa< . ran
-UiaZ< . rau
-gXaY< . read
-WgZZ< . received
-Weaa< . recieved
-Xdaa< . record
-Weaa< . refund
+ZcaZ< . paying
+Weaa< . pension
+XfZZ< . petrol
+Weaa< . pharmacy
+adXZ< . pho
+Vfaa< . phone
+mSYY< . phong
+gVaY< . photo
+WgZZ< . pin
+WeZa< . pizza
+Xdaa< . plumber
+gYaW< . ps
+XhYY< . put
+Weaa< . quolo
+eXaZ< . ram
+acaY< . ramen
+fXYa< . ran
+TiaZ< . rau
+fXaY< . read
+WgaZ< . received
+Xeaa< . recieved
+Xeaa< . record
+Vfaa< . refund
 Xdaa< . refunded
-RlXc< . rent
-jWXY< . room
-Xdaa< . royalties
-WfZa< . sach
-Xdaa< . salad
-VhZY< . salary
+QlXc< . rent
+ZdaY< . rice
+hYXY< . room
+Weaa< . royalties
+YdZa< . sach
+Xeaa< . salad
+ViZY< . salary
 dXaa< . sale
-Xdaa< . sallary
-Vgaa< . salry
-XeZa< . sandwich
+Weaa< . sallary
+Thaa< . salry
+ccaX< . san
+WeZa< . sandwich
 VgZa< . saved
-XeaZ< . scholarship
-aXeZ< . scooter
-gXYa< . score
-fVaa< . season
-caZZ< . send
-Vgaa< . sent
+gVZZ< . saw
+Weaa< . scholarship
+ZYea< . scooter
+fXZa< . score
+gVaZ< . season
+UhaZ< . sent
+hWYZ< . server
 bbaY< . shampoo
-hZZW< . ship
+gaZW< . ship
 WfaZ< . shoes
-YeaX< . sim
-gWaY< . sinh
-WfYa< . sip
-iWZW< . size
-XWfd< . sold
+ZeaX< . sim
+hVaY< . sinh
+WgYa< . sip
+jWZW< . size
+WWfd< . sold
 iVYZ< . sot
-TlZY< . spent
+SlZY< . spent
 Weaa< . spotify
-Xdaa< . stipend
-Wfaa< . subscription
-Weaa< . swimming
-XgaX< . taxi
-fWaa< . temperature
-Xdaa< . tesco
+gYYZ< . squat
+hXaW< . stage
+gWYZ< . still
+Weaa< . stipend
+WfaZ< . strings
+Xeaa< . subscription
+Xeaa< . swimming
+hWaX< . tang
+gXaY< . tap
+WgaX< . taxi
+eXaa< . temperature
+Weaa< . tesco
 hVaY< . thang
 hWbW< . thay
 hZWY< . the
-Wfaa< . them
-XeZa< . therapy
+Thaa< . them
+WfZa< . therapy
 eXaZ< . thim
-cZaZ< . thit
-gcYU< . thu
-Ycaa< . thuong
-VWdg< . tickets
-Xeaa< . tieu
-WgaY< . tips
-gWaY< . toan
-bcZZ< . today
-hVaY< . toi
+dYaZ< . thit
+deZU< . thu
+fXaY< . thue
+UWdh< . tickets
+gWaX< . tiet
+Weaa< . tieu
+VhaY< . tips
+fWaZ< . tivi
+hVZY< . toan
+acYZ< . today
+gWaZ< . toi
 WddY< . tolls
-cbZZ< . tom
-Xdaa< . ton
-ZZYe< . took
+adZZ< . tom
+Weaa< . ton
+aaYc< . took
 Weaa< . total
-acaZ< . tra
-XgaY< . train
-UhaZ< . tram
-Wfaa< . transferred
-iTaZ< . troi
-cbZY< . trung
-XfaY< . tv
-XeaZ< . uber
+bcZY< . train
+adZY< . tram
+Vfaa< . transferred
+hUaa< . troi
+hWYZ< . trung
+WgaY< . tv
+WfaZ< . uber
 VgaZ< . um
-Wfaa< . used
-bWad< . va
-YfZX< . vay
-jUYY< . ve
-XgYZ< . vegetables
-Xeaa< . vet
-XfZa< . wages
+gXaX< . unit
+gVaZ< . uong
+Vfaa< . used
+aWae< . va
+bbYa< . van
+gVaa< . vang
+bcaX< . vay
+kTYZ< . ve
+WhYZ< . vegetables
+Wfaa< . vet
+bbaX< . vo
+VgZa< . wages
 fWaa< . waited
-aXad< . walked
-Xdaa< . watch
-eXaZ< . watched
-VhaZ< . water
-iUaY< . week
+cXZd< . walked
+Weaa< . watch
+fXaZ< . watched
+UhaZ< . water
+hUaY< . week
+Ydaa< . well
 gWZZ< . whats
-ccaW< . whey
-WfZZ< . wifi
+bcaW< . whey
+VgZZ< . wifi
 WfaZ< . wine
-VjYY< . won
-fWaZ< . worked
-YiXX< . xang
-ddYW< . xe
-fVaa< . xem
+TkYZ< . won
+gWaZ< . worked
+XjXX< . xang
+ceYW< . xe
+fWaa< . xem
 Vfaa< . zorblax
-YfZX< / #
-aeWa< : #
-Weaa< : luong
-Weaa< : rau
+ZdaY< / #
+ZfWa< : #
+Vfaa< : luong
+Wfaa< : rau
 Xdaa< : salary
 ebXY< a #
-WgZZ< a bag
-Weaa< a bet
-XgYa< a bike
+WgaZ< a bag
+Vfaa< a bet
+WgYa< a bike
 Weaa< a cab
-Ydaa< a card
-XdZa< a chair
-WfZa< a concert
+Weaa< a card
+XeZa< a chair
+WgZa< a concert
 WgaY< a course
 XfaY< a donation
-Weaa< a dress
-Ydaa< a haircut
-XfaZ< a jacket
-XeZZ< a lamp
+Wfaa< a dress
+Xeaa< a haircut
+WgaZ< a jacket
+WfZZ< a lamp
 YdaZ< a magazine
-XfZZ< a massage
-dYaa< a minh
+WfZZ< a massage
+cZaa< a minh
 XeZa< a movie
-XfaZ< a museum
-fXZZ< a new
-WhYZ< a pan
+XfZZ< a museum
+fWZZ< a new
+VhYZ< a pan
 XfZa< a pint
-Zcaa< a pizza
-Ydaa< a present
-Xdaa< a roll
-Ugaa< a room
-XeaZ< a sandwich
-WgZa< a taxi
+Ycaa< a pizza
+Xeaa< a present
+Weaa< a roll
+Thaa< a room
+Xeaa< a sandwich
+VgZa< a taxi
 WfZa< a watch
-XeZZ< account ,
-Xeaa< add income
-XeZa< afternoon ,
-WfZZ< again ,
+WgaZ< account ,
+Weaa< add income
+Xeaa< afternoon ,
+acZZ< again ,
 WgZZ< ago for
 XeZa< aid batteries
-XeZa< airbnb payout
-YdZa< aldi run
-ebYY< am ,
+XdZa< airbnb payout
+XeZa< aldi run
+dcYY< am ,
 XeaZ< an ca
-aeZX< an dam
-eWaa< an dc
+Ydaa< an cho
+YfZX< an dam
+fXaY< an dc
 Weaa< an duoc
 VhZa< an meo
-XeZa< an pho
-bgYU< an sang
-UaZh< an toi
+WeZa< an pho
+ahZU< an sang
+ScZh< an toi
 TlaX< an trua
 XfYZ< an umbrella
-WhYa< an uong
-WgZZ< an vat
-ZdZY< and a
+VhYa< an uong
+VgZa< an vat
+YeZY< and a
 Weaa< and back
 YdZa< and dinner
-VhZZ< and got
-XfaY< and paid
-Vgaa< and spent
-XfaY< and then
-XeaZ< and water
-Xdaa< anh dua
+UhZZ< and got
+WfaZ< and paid
+Ugaa< and spent
+XgaY< and then
+WfaZ< and water
+Wfaa< anh dua
 Weaa< anh duoc
-bcYZ< anh em
-Xdaa< anna for
-VhYZ< ao khoac
-WfaZ< ao mua
-adZY< ao phao
+ZdYa< anh em
+Weaa< anna for
+XfZZ< ao dai
+TjYa< ao khoac
+VgaZ< ao mua
+ZeZY< ao phao
 gWaY< ao sale
-gWZZ< appointment at
-iSZa< appt tues
-iVXa< arrives at
-fXaY< at no
+fWZa< appointment at
+iTZa< appt tues
+hWXa< arrives at
+fXaZ< at no
 hVaZ< at number
-cbYY< b ,
-ZcZa< ba cho
-ZeZZ< ba ngoai
-Xeaa< ba noi
-XgaY< baby food
-cYaa< baby weighs
-ZdZZ< back ,
-XfZZ< back the
-dXaa< bag for
-ddYX< bags ,
-YZfY< balls at
-VgaZ< ban chai
-YaZd< ban dc
-WbYf< ban duoc
-Xeaa< ban hang
-hWbX< ban het
-dZaZ< ban huy
+bcYZ< b ,
+YdZa< ba cho
+YeZZ< ba ngoai
+YdZZ< ba noi
+WgaY< baby food
+dXaa< baby weighs
+dYZa< bac nam
+VgZa< bac tu
+XfZZ< back ,
+XeaZ< back the
+cYaa< bag for
+bfYX< bags ,
+YZgX< balls at
+UhaZ< ban chai
+VeZc< ban dc
+UeXf< ban duoc
+Tiaa< ban hang
+gWbX< ban het
+gVaZ< ban hoc
 dYaZ< ban iphone
-YdZa< ban lai
-Ydaa< ban muon
-caZZ< ban nhac
-Zcaa< ban pho
-XcXd< ban tru
+WfZa< ban lai
+Ugaa< ban muon
+acZZ< ban nhac
+Xeaa< ban pho
+iUZZ< ban ra
+ZaXe< ban tru
+gWZa< ban xe
 WfZa< ban xoi
-Thaa< bang the
-eZaY< banh can
-YhYX< banh kem
-XafX< banh mi
-eYaY< banh tet
+Siaa< bang the
+daaY< banh can
+XiZX< banh kem
+YafY< banh mi
+eZaY< banh tet
 Vfaa< bank fee
-fXYa< bao gia
-XiXY< bao hiem
-VgYa< bao tho
-eXaa< bao ve
+caYa< bao gia
+XiYX< bao hiem
+bXdZ< bao tang
+VgZa< bao tho
+dXaa< bao ve
 WfZa< base pay
 WhXa< bath towels
-WeaZ< batteries for
+Weaa< batteries for
+iUZa< bay gio
+gXaX< be lop
 Ugaa< be na
-iVZY< be nang
-eXaa< been here
+hVaY< be nang
+dXaa< been here
 fYZY< before the
-dZaZ< benh vien
-Xdaa< bi phat
-Xdaa< bi tru
-YdZa< bieu ba
-YeaZ< bieu bo
-Wfaa< big shop
-dZZZ< bike for
-Xdaa< bill ,
+iUYa< ben do
+cZaZ< benh vien
+Ugaa< bi phat
+Vfaa< bi tru
+WeZa< bieu ba
+XeaY< bieu bo
+Weaa< big shop
+caZZ< bike for
+dXaa< bill ,
 UhZa< bill was
-Xdaa< binh gas
-daaY< binh sua
-Xdaa< birthday ,
-XfaY< birthday money
-iWYZ< blood pressure
-iTaa< blood sugar
+Xeaa< binh gas
+dZaY< binh sua
+Weaa< birthday ,
+caZZ< birthday card
+WgaY< birthday money
+iVYZ< blood pressure
+hTaa< blood sugar
 WfZa< bo cho
-eYYa< bo duoc
-Weaa< bo gui
-bbaY< bo hoa
-WfaZ< bo me
-VhZa< bo ra
-ZcaZ< bo thang
+dZYa< bo duoc
+Vfaa< bo gui
+caaY< bo hoa
+XeaZ< bo me
+TiZa< bo ra
+dYaa< bo rau
+YdaZ< bo thang
 hUaa< bo thuoc
-WfZa< bo vo
-Xdaa< boi duong
-Ycaa< boi thuong
-ZdZZ< bong den
-Thaa< bonus of
-XfaZ< book ,
+Wfaa< bo vo
+ZcaZ< boc xep
+Vgaa< boi duong
+Weaa< boi thuong
+YeZZ< bong den
+Tiaa< bonus of
+WfaZ< book ,
 ViYY< books for
 Wfaa< booth rent
 WgaY< boots for
 iTaZ< born in
-XfZa< bot giat
+VgZa< bot giat
 eXaZ< box of
-WXag< boxes at
-eZXa< bread ,
-Vfaa< brought in
-Xdaa< bu them
-cbYa< bua nay
+WXbh< boxes at
+dZXa< bread ,
+Vgaa< brought in
+Weaa< bu them
+faXZ< bua nay
 XeZa< bubble tea
-eaYZ< bun bo
-YfZY< bun cha
-XeZa< bun hen
-UbZf< bun rieu
-YeaY< bus for
-iTaa< bus leaves
-XfZa< bus pass
-fXaX< but got
-hWaX< buyt so
-WeZa< by card
-eXZZ< by the
-VgZa< ca chua
-fXaX< ca dem
+fYYZ< bun bo
+XgZY< bun cha
+Ydaa< bun dau
+VgZa< bun hen
+UbZg< bun rieu
+Weaa< bus fare
+ZcaZ< bus for
+hTaa< bus leaves
+XeZa< bus pass
+eZaY< but got
+hVaY< buyt so
+VgZa< by card
+gWZZ< by the
+UhZa< ca chua
+gXaX< ca dem
 VgZa< ca nam
-dXaa< ca nha
-dcWY< ca phe
-bbaY< ca thu
-ZcaZ< ca tuan
-Xdaa< cai ghe
-XfYa< cai khac
-WeaZ< cai quat
-VhXa< cai tu
-dVgW< cai x
-Weaa< cam on
-VgaZ< came ,
-Uhaa< came in
-SkYa< came to
-XXed< camp ,
+dYZa< ca nha
+cdXY< ca phe
+ZdaY< ca thu
+YeaZ< ca tuan
+ZXfZ< cai ,
+iVYa< cai dam
+Wfaa< cai ghe
+WgYa< cai khac
+fWaa< cai noi
+Uhaa< cai quat
+TjXa< cai tu
+dVfW< cai x
+WfaZ< cam on
+UhaZ< came ,
+gXZY< came at
+Vgaa< came in
+QmYa< came to
+WXdd< camp ,
 XeYa< can cam
 hUaZ< can mua
-YdZa< candles ,
-hXYY< canh luc
-Xeaa< cao dan
-eYaY< cao su
-gVaa< cao thu
-Ycaa< car insurance
-XfZZ< car park
-XgZY< car wash
-Xdaa< card bill
-Wfaa< cash out
-VhYa< cat co
-ZeYZ< cat food
-UhZa< cat toc
+XeZa< candles ,
+gYYY< canh luc
+Weaa< cao dan
+bbaY< cao su
+fWaa< cao thu
+Xdaa< cao tuoi
+cZaa< car ,
+Xdaa< car insurance
+WgZZ< car park
+WiZY< car wash
+Weaa< card bill
+Vfaa< cash out
+VhYZ< cat co
+aeYZ< cat food
+TjZa< cat toc
 VgZa< cha ca
-WfZa< chai nuoc
+WgZa< chai nuoc
 caZZ< chan ga
 Weaa< change oil
-bcaX< chao luon
+adaX< chao luon
 UhZa< charged me
-XeZa< chau cho
-gVaa< chay luc
-YeaZ< chi co
-Vfaa< chi tieu
-UiYa< chi vang
-XeZZ< child benefit
-XeZa< child support
-bdYX< childcare for
-UhZa< chipped in
+UhZa< chau cho
+gWZa< chay duoc
+fWaa< chay luc
+YfZY< chi co
+Weaa< chi lan
+Ugaa< chi tieu
+SkYa< chi vang
+bcYY< chieu nay
+WfaZ< child benefit
+WfZa< child support
+bdZX< childcare for
+Tiaa< chipped in
 eXaZ< cho anh
-ZgXZ< cho ba
-XhYY< cho be
-Weaa< cho bo
-ccaX< cho chau
-eYaY< cho chu
-gWZa< cho co
-UfYe< cho con
-WgXa< cho dem
+YgXZ< cho ba
+WjYY< cho be
+Vfaa< cho bo
+ZeaX< cho chau
+eXaY< cho chu
+fXZa< cho co
+RiXd< cho con
+VhYa< cho dem
 fXaY< cho di
-XeYa< cho het
-bfZV< cho khach
-Vgaa< cho ma
-Weaa< cho me
+eXaa< cho em
+XeZa< cho het
+afaV< cho khach
+Sjaa< cho ma
+Ugaa< cho me
 gWZZ< cho meo
-TiZa< cho minh
-eXaZ< cho ong
-Xdaa< cho sep
-WhZX< cho them
+SjZa< cho minh
+cZZa< cho muon
+fWaY< cho ong
+Vfaa< cho sep
+ZfZX< cho t
+XhZX< cho them
 XeZa< cho thit
-cVfX< cho thue
+aWgY< cho thue
 WfZa< cho tien
-VgZa< cho toi
-Vgaa< cho vay
-Xdaa< choir subs
-Uhaa< chong dua
-Weaa< chong het
-VhYa< chong nang
-Xeaa< chu cho
-dYZa< chu nhat
-WfYa< chu tu
-VhZZ< chung cu
-fYYY< chup anh
+TiZa< cho toi
+Thaa< cho vay
+ZcaZ< cho vo
+Weaa< choir subs
+Tiaa< chong dua
+Wfaa< chong het
+ViYa< chong nang
+Vfaa< chu cho
+VgYa< chu tu
+beYY< chung cu
+eZYZ< chup anh
 YeZZ< chup hinh
-WgZZ< chuyen can
-Xeaa< chuyen khoan
-WbZe< chuyen nham
-XhYY< cinema tickets
-Ycaa< ck lai
-YdXb< class ,
-XfaY< cleaner for
-Xeaa< client paid
-hWYZ< closes at
+VgZZ< chuyen can
+Uhaa< chuyen khoan
+UeZd< chuyen nham
+WiYY< cinema tickets
+Wfaa< ck lai
+YdXc< class ,
+WgaY< cleaner for
+Weaa< client paid
+iVYZ< closes at
 XeaZ< club entry
-Ycaa< co dau
-Xdaa< co hanh
-VgZZ< co lan
-Weaa< co tuc
-VhYa< coc truoc
+Xeaa< co dau
+Vfaa< co hanh
+VhZZ< co lan
+Xdaa< co phieu
+ZcZa< co tuc
+UiYa< coc truoc
+fWZa< code is
 Xeaa< coffee ,
-gWbX< coffee with
-XfYa< com ga
+fWbY< coffee with
+WgYa< com ga
 XfZZ< com hop
-TjYa< com tam
-Wfaa< com trua
-hVXa< comes at
-Ydaa< con :
-VfaZ< con be
-gWYa< con co
+SkYa< com tam
+Xdaa< com thuong
+VfZa< com trua
+iWXZ< comes at
+Weaa< con :
+Ugaa< con be
+caYa< con bo
+acaY< con cho
+iVXa< con co
 YfYZ< con duoc
-ZeYY< con gai
+YeZZ< con gai
 fWaa< con luc
-dYaZ< con minh
-iTaa< con sot
-Xeaa< con trai
-Xdaa< concert ticket
-eXaY< cong #
-fYaX< cong chung
+cYaa< con minh
+iSaa< con sot
+Weaa< con trai
+fWaZ< conan tap
+Weaa< concert ticket
+cbYZ< cong #
+daaX< cong chung
 Vfaa< cong duc
-eZaX< cong lam
-Wfaa< cong ship
-Ydaa< cong truong
-iVaW< cong x
-UlXZ< cost me
+fYaX< cong lam
+Weaa< cong ship
+bdaX< cong so
+Weaa< cong truong
+iVbW< cong x
+TlXZ< cost me
 Weaa< cost us
-YdZa< cough syrup
-WgYZ< council tax
+XeZa< cough syrup
+VhZZ< council tax
 WeYd< course ,
-Vfaa< cu duoc
-YhVa< cu hanh
-gXYa< cua ba
-Xdaa< cua toi
-XeZa< cuoi ban
-Ycaa< cuoi het
-TiZa< cuoi nam
-iWYX< cuoi nhau
-dZaZ< cuoi tuan
+baYa< cty tra
+Uhaa< cu duoc
+XhWb< cu hanh
+fXYZ< cua ba
+Siaa< cua toi
+Xeaa< cung duong
+Vgaa< cuoi ban
+Xeaa< cuoi het
+bcYa< cuoi nam
+iWZY< cuoi nhau
 XgZY< cuong luc
-bbaY< curtains for
-adaX< da cay
+bcaY< curtains for
+ZdaX< da cay
 Ugaa< da chi
+ZcaZ< da cua
 XeaZ< da day
-WfZa< da het
-eWdX< da lat
-TiZa< da nang
-XeZa< da ve
+VgZa< da het
+dWeX< da lat
+SjZa< da nang
+VfZa< da ve
 eZaX< da vien
-XeaY< dai hoc
-Vfaa< dai ly
+VgaY< dai hoc
+ZdYa< dai ly
 acaY< dam cuoi
-Weaa< dam gio
+cZaa< dam gio
 UjYZ< danh rang
-Ydaa< danh roi
-XfZZ< dao cao
-Ycaa< dat ,
-VhYa< dat coc
-dXaZ< dau an
-dYaZ< dau ghe
-TiZa< dau goi
-Weaa< dau nanh
-ZcZZ< dau phu
-acaX< dau tay
-nTYW< day #
-XbXf< day ,
+Weaa< danh roi
+VgZZ< dao cao
+Weaa< dat ,
+UiZa< dat coc
+dYaZ< dau an
+Weaa< dau gio
+SjZa< dau goi
+WfZa< dau nanh
+ZdZZ< dau phu
+ZeaY< dau tay
+mTYX< day #
+XcXf< day ,
 Xeaa< day binh
 WdeY< day rate
 hUZa< day sac
-ZZac< day them
-eYaY< day tro
-YbdY< days ,
-VWfe< days at
-eZYY< de danh
-WgYa< dem duoc
-YcZa< den het
-fWaY< den led
+XaZd< day them
+dZaY< day tro
+aadX< days ,
+UWfe< days at
+bcYZ< de danh
+aeXY< de lai
+VhYa< dem duoc
+Thaa< den do
+XeZa< den het
+eYaY< den led
 XeZa< deposit ,
-Vfaa< deposit back
-XeYa< di bien
-hUaa< di bo
-XeZa< di cho
-acaY< di lam
-gXYZ< di luc
-WgYa< di sau
-XfZa< dich vu
-XgaX< dien nuoc
-dZaY< dien thang
-bcXZ< dien thoai
-ebZX< dinner for
-Ycaa< direct deposit
-hWZY< divided by
-fWaa< do am
-VgYa< do choi
-YdaZ< do xang
-ZdaY< doan phi
-eXaZ< doc duoc
-acZY< doc duong
-XgYZ< dog food
-WdeX< dog walker
-XcZd< dog walking
-jUXa< dollar is
-Xeaa< domain renewal
-XfYa< done ,
-Ycaa< dong ho
-Ydaa< dong hoc
-cZaZ< dong phuc
-adaY< door ,
-VhYa< dot #
-fYaX< dot lo
-eWaZ< down for
-jVWb< down from
-hVZZ< down to
-Ycaa< driver salary
-dZaY< du lich
+Ugaa< deposit back
+WgYa< di bien
+gUaa< di bo
+UhZa< di cho
+YeaY< di lam
+fXZZ< di luc
+VgYa< di sau
+fYaW< di tre
+dZYZ< dich vu
+WhaY< dien nuoc
+eYaY< dien thang
+bdXZ< dien thoai
+dcZW< dinner for
+Xdaa< direct deposit
+gXZY< divided by
+gVaa< do am
+TiYa< do choi
+acZZ< do co
+hVXa< do man
+YeaY< doan phi
+dYaZ< doc duoc
+WhYZ< doc duong
+WgZZ< dog food
+VeeX< dog walker
+WdYd< dog walking
+iUXa< dollar is
+Weaa< domain renewal
+ZfXZ< done ,
+eXaa< dong ho
+Wfaa< dong hoc
+Ydaa< dong nghiep
+gYYZ< dong them
+bcaY< door ,
+TiYa< dot #
+eYaX< dot lo
+fWaZ< down for
+iVWa< down from
+jTZa< down to
+Xdaa< driver salary
+eYaY< driving lesson
+gVYa< dropped to
+bbaY< du lich
 Vfaa< dua lai
-Ycaa< dua luong
-UhZa< dua minh
+Weaa< dua luong
+TiZa< dua minh
 WgXb< dua t
-Weaa< dua them
-oPXb< dua to
-UiYa< dua truoc
-Xeaa< dua vo
-VhYa< dui cho
-Vfaa< duoc cho
-eXaZ< duoc co
-YfZY< duoc tang
-Ycaa< duoc thuong
-Vgaa< duoc tra
-Ydaa< duong bo
-iTZZ< duong huyet
-Ydaa< duong sinh
-WVZl< each for
+Vfaa< dua them
+oPWb< dua to
+TjZa< dua truoc
+Weaa< dua vo
+UhZa< dui cho
+Ugaa< duoc cho
+fWaZ< duoc co
+ZcaZ< duoc hoan
+XgaY< duoc tang
+Weaa< duoc thuong
+Sjaa< duoc tra
+Weaa< duong bo
+hWXa< duong huyet
+Xdaa< duong sinh
+VUZl< each for
 Xdaa< electricity ,
-Wfaa< em gai
-Weaa< em trai
+Uhaa< em gai
+Vfaa< em trai
 YcZa< etsy deposit
 Weaa< evening class
-XdZa< exam fee
+XeZa< exam fee
 VfaZ< expense list
 Uhaa< expense of
-Ycaa< extra income
-XeaZ< eye test
-YfYa< f #
-iSaa< fever ,
-gUaa< fever of
-Vgaa< fine of
-WeZa< first half
+Xdaa< extra income
+WfaZ< eye test
+XgYa< f #
+iTaa< fever ,
+fVaa< fever of
+Uhaa< fine of
+XeZa< first half
 WfaZ< first payment
-XeZa< flat #
-dYZa< flat ,
-Weaa< flat white
-iTYa< flight lands
-XhYY< flowers ,
+WfZa< flat #
+eXZa< flat ,
+Wfaa< flat white
+iTZa< flight lands
+XgYY< flowers ,
 XfYa< food ,
-bdaX< food for
-iYXX< for a
+aeaX< food for
+Xeaa< football boots
+hZXX< for a
 gYaX< for all
-XfaZ< for biscuit
-Weaa< for dad
+WeaZ< for biscuit
+Vfaa< for dad
 cZaZ< for gen
-dbZY< for her
-eXaZ< for his
+cbZY< for her
+fXaZ< for his
 Ycaa< for lunch
-Vfaa< for march
+Wfaa< for march
 VgZa< for me
-nTYW< for the
-WfZa< for two
-Xdaa< for work
-WeaZ< forget taxi
+oSZW< for the
+WgYa< for two
+Weaa< for work
+Wfaa< forget taxi
 Weaa< found a
 Weaa< friday for
-Xdaa< from amazon
-gXYY< from the
-Xeaa< from work
+Weaa< from amazon
+gXZY< from the
+Vfaa< from work
 XeZa< front ,
 WgYa< full set
-ZZda< fund ,
-VgZa< ga duoc
-iVaY< ga r
-ZeXa< ga ran
-dYaY< ga ta
-gUaa< gai duoc
-XbZc< game ,
-XgZY< games for
-gVZZ< gao st
-fWaa< gap luc
+YZda< fund ,
+UhZa< ga duoc
+iUaY< ga r
+YfYa< ga ran
+caaY< ga ta
+hUaa< gai duoc
+XcZc< game ,
+WhZY< games for
+iUaY< gao st
+fVaa< gap luc
+Xdaa< gas bill
+cbXZ< gate ,
 VhZZ< gave back
-XfZZ< gave her
-WfZa< gave him
-UgcX< gave me
-Xeaa< gave mom
+WgZZ< gave her
+VgZa< gave him
+SicY< gave me
+Wfaa< gave mom
 Weaa< gave the
-Vgaa< gave us
+ccZX< gave us
 kRaZ< ghe so
-Vgaa< ghi thu
-WfaZ< gia han
-ZeaX< giam con
-iVaY< giam duoc
+Ugaa< ghi thu
+VfaZ< gia han
+VhaX< giam con
+hUaY< giam duoc
 fWaZ< giam gia
 nQXa< giam tu
 dYaZ< gian giao
-YeZa< giao trinh
-WiWa< giay #
+XeZa< giao trinh
+eZaX< giat say
+VhXb< giay #
+dYZa< giay a
 jSaZ< giay so
-Ycaa< gift card
-WfaZ< gift of
-lTVa< gio phong
-Ycaa< gioi han
-XeZa< giong het
-WfaZ< giu xe
-VdZe< giup viec
-dZZZ< give me
+Xdaa< gift card
+VgaZ< gift of
+gXaY< gio cap
+lUVa< gio phong
+Weaa< gioi han
+VgZa< giong het
+hUaY< giu lai
+VgaZ< giu xe
+XZZf< giup viec
+eYZZ< give me
 Wfaa< glasses for
+fVaa< goes to
 caaY< goi cho
-bdYY< goi dau
-WfaZ< goi ve
-cbYY< gon lay
-ZdZZ< got a
-Xdaa< got lunch
-VgZa< got me
-Vfaa< got paid
-Weaa< got the
+YgYY< goi dau
+UhaZ< goi ve
+acaY< gom duoc
+ZeZY< gon lay
+ZdaZ< gone for
+bcZY< got a
+Weaa< got lunch
+UhZa< got me
+Ugaa< got paid
+Vfaa< got the
 ZcaZ< grab bike
-caaY< gui gop
-WgYa< gui lai
-Weaa< gui len
-Wfaa< gui me
-XfYa< gui minh
-XeZa< gui tien
-Xeaa< gui ve
-VgYa< gui vo
-TffX< gui xe
-XfXa< h duoc
-WgYa< h sang
-adZY< ha noi
-XfZZ< ha sot
+ZdaY< gui gop
+VgYa< gui lai
+Thaa< gui len
+Uhaa< gui me
+VhZa< gui minh
+WfZa< gui tien
+cZaa< gui ve
+UiZa< gui vo
+VdfX< gui xe
+hWYa< h den
+WgYa< h duoc
+UhYa< h sang
+hWZY< h thu
+WgaZ< ha noi
+VgZZ< ha sot
 daaX< hai ca
 Xdaa< hair removal
-VdZd< hall ,
-Weaa< ham cau
-gWZZ< han #
-Ydaa< han muc
-Vfaa< hang duoc
-Ycaa< hang shopee
-Weaa< hanh ngo
-Xeaa< have received
-Weaa< have spent
+VeZd< hall ,
+Wfaa< ham cau
+fWZZ< han #
+Wfaa< han muc
+Ugaa< hang duoc
+Xeaa< hang shopee
+acaY< hanh ly
+Vfaa< hanh ngo
+Weaa< have received
+Vfaa< have spent
+eYaY< he is
 jUYZ< he nam
-iTaZ< heart rate
-fVaZ< hen luc
-WfZa< heo dat
-fWZa< her for
-Ycaa< hiem tra
-bZdX< hit ,
+Ycaa< health insurance
+iTZZ< heart rate
+fWaa< hen luc
+Vfaa< heo dat
+fXZa< her for
+ZcZZ< hey tavi
+Vgaa< hiem tra
+fWaZ< hiem xe
+ZaeX< hit ,
 iVZY< hit dat
-XdaZ< ho tro
-Ycaa< hoa het
+Xdaa< ho khach
+Vfaa< ho tro
+Xdaa< hoa het
 YeaZ< hoa hong
 VgZa< hoa qua
-Weaa< hoa xanh
-Xdaa< hoan lai
-ZdaY< hoan tien
-Xdaa< hoc bong
-Xeaa< hoc het
-WhZY< hoc phi
-caZY< hoc viec
-aeZX< hoi cho
-Ycaa< hoi nuoc
-Weaa< holiday pay
-ZfaX< hom nay
-YdZZ< hom qua
-hWaX< hom thu
-iVYZ< home at
+Ugaa< hoa xanh
+Weaa< hoan lai
+XfaY< hoan tien
+Weaa< hoc het
+ViZY< hoc phi
+acZY< hoc viec
+XgZX< hoi cho
+Xdaa< hoi nuoc
+Wfaa< holiday pay
+cbaY< hom nay
+YeZZ< hom qua
+iVaX< hom thu
+iVXZ< home at
 fXaY< hop giay
-gUaa< hop luc
-dbXZ< hop sua
-XgZY< hot dog
+gVaa< hop luc
+bcYZ< hop sua
+WgaY< hot dog
 Weaa< hot hui
-WjWa< hours ,
-aVgY< hours at
-gVaa< hpg gia
+UkVa< hours ,
+ZWgZ< hours at
+fVaa< hpg gia
 YfXa< hrs ,
-WYhZ< hrs at
-adYZ< hu tieu
-Weaa< hut bui
+VYia< hrs at
+ZdYZ< hu tieu
+ZcaZ< huong duong
 lRZY< huyet ap
-dXaa< i am
-Vgaa< i bought
-fWaZ< i did
-UhaZ< i earned
+fWaa< i am
+Vfaa< i bought
+fWaY< i did
+XeaZ< i earned
 fWaZ< i failed
-Weaa< i found
+Vfaa< i found
 UhaZ< i gave
-eZYZ< i get
-cfYV< i got
+caYa< i get
+ZhYV< i got
+jTZZ< i had
 dbYY< i have
-Vfaa< i lent
+Vgaa< i lent
 eWaa< i lost
-Uhaa< i made
+Thaa< i made
 VgaZ< i paid
-Weaa< i put
-Xeaa< i received
-Vfaa< i send
-dYaa< i slept
-SkZY< i spent
-eWaZ< i walked
+YdaZ< i put
+Weaa< i received
+iVYZ< i said
+Ugaa< i send
+cYaa< i slept
+RmaY< i spent
+eXaa< i walked
 dXaa< i weigh
-UhaZ< i won
-YfZZ< ice cream
-XgYZ< ice creams
+Tiaa< i won
+XfZZ< ice cream
+WhYZ< ice creams
 Ycaa< iced coffee
-VgZZ< in ,
-Xeaa< in .
-daZZ< in a
-hWXZ< in at
-XeZa< income :
-WfaZ< income list
-Vgaa< income of
-Xdaa< income tax
+bbaY< in #
+UiZa< in ,
+Weaa< in .
+fYYZ< in a
+jWXY< in at
+ZdYa< in the
+WfZa< income :
+Vfaa< income list
+Vfaa< income of
+Weaa< income tax
 Xdaa< income today
-ccYY< inner tube
-kUWa< instead of
+bdYY< inner tube
+jVXZ< instead of
 Weaa< insurance paid
+YdZa< iphone #
+caZZ< is #
 jVXZ< is at
-hTaZ< is number
+hUaa< is number
+dXaa< is the
 fVaa< is turning
-XeZa< it ,
-UdZe< it for
-ZfZY< it was
-fWaZ< jacket for
-WfaY< just spent
-adYZ< k #
+WgYa< it ,
+bXYe< it for
+YfZY< it was
+eXaZ< jacket for
+VgaY< just spent
+daZY< k #
 WfZa< k +
-fdaT< k ,
-VjXY< k =
+edaT< k ,
+UkYY< k =
+gZaW< k cho
 fXaY< k di
-xJUa< k dua
-Wfaa< k nuoc
-fYaW< k q
-WfaZ< k quay
-Xeaa< k rac
-WhXa< k run
-mQaZ< k thoi
-VhYa< k tv
-SYWo< k x
-Ycaa< kem het
-iTZa< ket xe
-XaYf< kg ,
-bdWa< kg ban
-gWdV< kg x
-ZdZa< khach lay
-VhZY< khach san
-WfZa< khach tra
-XiYY< kham benh
-VhZZ< kham rang
-YfaW< khau trang
-ZdaY< khoa duoi
-VhZZ< khoa hoc
-Weaa< khoan chi
-Uhaa< khoan thu
-ZdZZ< khu hoi
-VhXa< ki #
-fVaa< ki nay
-bZcZ< kids ,
-iVWb< kids at
-Weaa< kiem duoc
-UiXa< ky #
-VhXa< ky duoc
-eaaW< ky han
-dbXZ< ky nay
-Ydaa< ky thit
-bcYY< lach tray
-WfZa< lai duoc
-Wfaa< lai minh
-Wfaa< lai t
-dZZa< lai vay
-Ycaa< lam lai
+yJTa< k dua
+Weaa< k nuoc
+gYbW< k q
+Uhaa< k quay
+Weaa< k rac
+ViXa< k run
+lQaZ< k thoi
+VhXa< k tv
+SXXo< k x
+Xdaa< kem het
+gVaa< ket xe
+XbYe< kg ,
+aeWa< kg ban
+gWdW< kg x
+WfZa< khach bo
+Xdaa< khach ck
+gWaY< khach dat
+WgZa< khach lay
+UjZY< khach san
+SjZa< khach tra
+VjYY< kham benh
+UhZZ< kham rang
+YfbW< khau trang
+WgaY< khoa duoi
+UhZZ< khoa hoc
+Vfaa< khoan chi
+Siaa< khoan thu
+WgZZ< khu hoi
+ViXa< ki #
+gVaa< ki nay
+ZZcZ< kids ,
+hVXb< kids at
+Ugaa< kiem duoc
+cYaZ< kinh can
+fXaY< kinh lao
+dZYZ< km ,
+WhXa< ky #
+UiYa< ky duoc
+ccaW< ky han
+bdXZ< ky nay
+fYZZ< ky niem
+Weaa< ky thit
+ZeZY< lach tray
+Ugaa< lai duoc
+Ugaa< lai minh
+Vgaa< lai t
+dZaZ< lai tra
+acZZ< lai vay
+Xdaa< lai xe
+gXZY< lam duoc
+Xdaa< lam lai
 Ugaa< lam ngoai
-daZX< lam them
-XYfa< lam toc
-WfZa< lamp was
-Ycaa< lanh luong
-gXYa< later at
-VhZZ< lay cong
-gVYa< le phi
-iVYZ< leaves at
-ViYZ< left me
+aeZX< lam them
+VZga< lam toc
+ZcZa< lamp was
+Xdaa< lanh luong
+fXYa< later at
+VhZa< lay cong
+eXYa< le phi
+iVXZ< leaves at
+UjYZ< left me
+eXaZ< len #
+hWaX< len lai
 Weaa< lent me
-Xeaa< lent tom
-XfYa< level #
-WeYc< li xi
+Wfaa< lent tom
+WgXa< level #
+VfYc< li xi
 XfZZ< library fine
-bcaX< lien quan
+ZeaY< lien quan
 WfZa< light bill
-bXZe< light bulbs
-cZZZ< limit of
-fWZa< lives at
-XdaZ< loan payment
-XeZa< loi duoc
-dZaY< long xuyen
-Xdaa< lunch ,
-cZaY< lunch for
-XeaZ< lunch was
-Weaa< luong :
+bWZe< light bulbs
+acZZ< limit of
+eXZa< lives at
+WeaZ< loan payment
+fYYY< loi duoc
+bbaY< long xuyen
+caYa< lop #
+Weaa< lunch ,
+caaY< lunch for
+WfaZ< lunch was
+Vfaa< luong :
 Weaa< luong cung
-Ycaa< luong huu
-Weaa< luong kho
-iVbX< luong t
-iWaX< luong thang
-Xdaa< luong tuan
-Weaa< luong ve
-eZZY< m #
-VfaZ< m het
-cZaZ< macbook m
+Xdaa< luong huu
+Ugaa< luong kho
+iVbW< luong t
+jUaX< luong thang
+Weaa< luong tuan
+Vgaa< luong ve
+cbZY< m #
+Vgaa< m het
+caaZ< macbook m
 Xdaa< machine service
 UhaZ< mai con
-eWZa< mai nha
-YdZa< marathon entry
+dXZa< mai nha
+XeZa< marathon entry
 VhXa< march #
 aZeX< market ,
-eWaZ< married for
-fWaZ< mat mang
-VgZa< mat toi
-Xdaa< maternity pay
-fXaY< mau nuoc
-WgYa< may anh
-ViYa< may bay
-Xeaa< may giat
-WfZa< may in
-ZeaX< may lanh
+eXaa< married for
+fVaa< mat mang
+Siaa< mat toi
+Weaa< maternity pay
+eXaZ< mau nuoc
+VgYa< may anh
+UjYa< may bay
+Wfaa< may giat
+UgZa< may in
+YfaX< may lanh
 VgZa< me ,
-YdZa< me a
-jVWa< me at
-WgZZ< me back
-UgZa< me cho
-ZeXa< me con
-VhaY< me for
-Weaa< me gui
-Vgaa< me my
-Uafa< me the
+XeZa< me a
+jVXa< me at
+UhaZ< me back
+dZYa< me cho
+XfXa< me con
+ZeZY< me for
+Wfaa< me gui
+Ugaa< me my
+Sdfa< me the
 WeZa< meal deal
 hVYa< meeting at
 XgYZ< mi het
-XfYa< mi ly
-dbZY< mi tom
-eWaa< mia has
-WfZa< milk tea
-XfYa< mine ,
-Vfaa< minh chi
-Ugaa< minh la
-gVaZ< minh nang
-Wfaa< minh tieu
-YUja< moi buoi
-XUka< moi cai
-XhWa< moi chuyen
-QeiX< moi dua
-YZiV< moi nguoi
-ZfXZ< moi thang
-Xdaa< mom sent
-Ycaa< mon bai
-WeaZ< money ,
-Wfaa< money back
-Xdaa< monthly income
-dZZZ< more than
-XbdZ< morning ,
+VgZa< mi ly
+cbYY< mi tom
+dXaa< mia has
+VgZa< milk tea
+dZYa< mine ,
+Thaa< minh chi
+Rjaa< minh la
+fVaa< minh nang
+Ugaa< minh tieu
+XUja< moi buoi
+WUka< moi cai
+VjWa< moi chuyen
+hYUa< moi co
+QfjX< moi dua
+dcXY< moi ngay
+WaiW< moi nguoi
+beWZ< moi thang
+Xeaa< mom sent
+Vfaa< mon bai
+Wfaa< money ,
+Weaa< money back
+Weaa< monthly income
+cZZZ< more than
+dYbX< morning ,
 fYaX< mot trieu
-XeZZ< movie ,
-YfXa< movie tickets
-Xdaa< mua ao
+gWZa< moved to
+XfaY< movie ,
+ZfXa< movie tickets
+Weaa< mua ao
 Thaa< mua dat
 cZaZ< mua giay
-Ydaa< mua het
-fWaZ< mua iphone
-Weaa< mua lai
-Ycaa< mua sua
-ZWag< mua them
-Vfaa< mua xe
-Xeaa< muc in
-gVZa< much is
+Weaa< mua het
+fVaZ< mua iphone
+Wfaa< mua lai
+Ydaa< mua rau
+Xeaa< mua sua
+ZVag< mua them
+Thaa< mua xe
+Wfaa< muc in
+caaY< muc tieu
+gVaa< much is
 Xdaa< mum sent
 eXaZ< mung tho
-Xeaa< mung tuoi
-XeZa< my aunt
-Xdaa< my brother
-Xdaa< my cousin
+Wfaa< mung tuoi
+WfZa< my aunt
+cZaZ< my brother
+Weaa< my cousin
 Xdaa< my flatmate
 Xdaa< my husband
 Vfaa< my last
 Xeaa< my niece
 WfZa< my part
 WfaZ< my pham
-Ycaa< my salary
+Ydaa< my salary
 Xeaa< my savings
 XeZa< my share
-Xeaa< my shift
-Weaa< my sister
-dZaZ< my son
-Ydaa< my tenant
-Xdaa< my uncle
+Weaa< my shift
+cZaZ< my son
+Weaa< my tenant
+Weaa< my uncle
 Weaa< n back
 VgZa< nam cho
-acYZ< nam nay
-Wfaa< nam vay
-fWZZ< nang spf
+dbXZ< nam nay
+Uhaa< nam vay
+gWaZ< nang spf
 Xdaa< nanny salary
-Ycaa< nap #
-YdZa< nap game
-Xeaa< nap them
-hVaZ< nay chay
-WgYa< nay dc
-jTaZ< nay di
-WgYa< nay duoc
-Wfaa< nay het
-Siaa< nay la
+Xdaa< nap #
+Weaa< nap game
+Vfaa< nap them
+gVaZ< nay chay
+UhYa< nay dc
+iTaZ< nay di
+VgYa< nay duoc
+Vgaa< nay het
+Rjaa< nay la
 gVaZ< nay lam
-Vgaa< nay tieu
-YfXa< nd hand
-eXaZ< neighbour called
-YdZa< new glasses
-WiYZ< new one
-XeYa< new ones
-WfZa< new phone
+caXa< nay thu
+Ugaa< nay tieu
+XgXa< nd hand
+dXaZ< neighbour called
+XdZa< new glasses
+ViYZ< new one
+XeZa< new ones
+XeZa< new phone
 WfaZ< new tyres
-ThZa< ngan hang
-iUZa< ngay thu
+RkZa< ngan hang
+ZfYY< ngay ,
+jUZZ< ngay thu
 bYXd< ngay x
-XeZa< ngoai cho
-gVaa< ngoai troi
-hVaY< ngu duoc
-XZXg< nguoi ,
-XfYa< nguoi duoc
-gZUa< nguoi het
-bcaX< nguoi ta
-YXhY< nguoi x
+VfZa< ngoai cho
+gUaa< ngoai troi
+gWaZ< ngu duoc
+XaXg< nguoi ,
+WfYa< nguoi duoc
+gaUa< nguoi het
+adaX< nguoi ta
+cdXY< nguoi thu
+YXhZ< nguoi x
 jTaY< nha co
-VhXa< nha duoc
-eYaY< nha hang
-lRaZ< nha so
-eZaY< nha thang
-gVaZ< nhac chi
-Weaa< nhan cuoi
-UhZa< nhan duoc
-Xeaa< nhan luong
-Wfaa< nhan phong
-YdZZ< nhan tho
-XeZa< nhan vien
-Xdaa< nhap them
-Weaa< nhat duoc
+ViYa< nha duoc
+caaY< nha hang
+lRaY< nha so
+eYaY< nha thang
+fWaZ< nhac chi
+Sjaa< nhan duoc
+Weaa< nhan hang
+Uhaa< nhan luong
+Uhaa< nhan phong
+XeZZ< nhan tho
+caZZ< nhan vien
+Vfaa< nhap them
+eWaa< nhat duoc
 fWaZ< nhat minh
 fXaY< nhat n
-iVZY< nhau #
-iTZa< nhiet do
-lRZZ< nhip tim
-ZcaZ< nho mat
-YeZa< night ,
-Xaad< night for
-Ydaa< night prize
+hVaZ< nhau #
+hUZa< nhiet do
+kSZa< nhip tim
+YdaZ< nho mat
+ZcaZ< nhuan but
+eXaZ< niem #
+XeZa< night ,
+XbZd< night for
+Xdaa< night prize
 WcdZ< nights ,
-WXiZ< nights at
-kUZX< no .
-Ydaa< no binh
-VgZa< no dua
-TiZa< no nam
-XhWa< noi bai
-WfZa< noi cho
-WhZY< noi com
-gVaZ< noi luc
-eYYa< now ,
-VhYa< nua can
-VgZa< nua ky
+WXiY< nights at
+jVZX< no .
+Wfaa< no binh
+UgZa< no dua
+SiZa< no nam
+WiWa< noi bai
+YfYZ< noi cho
+ZeZY< noi com
+fWaa< noi luc
+fXYa< now ,
+WgYa< nua can
+VfZa< nua ky
 Ugaa< nua thang
-jSZZ< number is
-Xdaa< nuoc da
-Zcaa< nuoc het
-Ydaa< nuoc leo
-fYaY< nuoc mam
-ZeYZ< nuoc mia
-acZZ< nuoc ngot
-ZcaZ< nuoc suoi
-iWYY< o day
-Ugaa< o to
+jTZZ< number is
+Xeaa< nuoc da
+Xdaa< nuoc het
+Vfaa< nuoc leo
+eYaY< nuoc mam
+XgYZ< nuoc mia
+YeZZ< nuoc ngot
+YdaZ< nuoc suoi
+Xdaa< o cho
+dXaZ< o cung
+iVZY< o day
+Thaa< o to
 WfYa< of #
-XaeZ< of em
-cYcY< of the
-WiWa< of us
-WgZa< off ,
-iUZa< offered me
-Xdaa< office chair
-hWYZ< on a
-XdZa< on arrival
+XadZ< of em
+XeYa< of socks
+cYdY< of the
+VjXa< of us
+ZdYa< off ,
+iTZa< offered me
+Weaa< office chair
+dYZZ< olive oil
+iVZY< on a
+XeZa< on arrival
 gXaX< on march
-gVaZ< on page
-kVYX< on the
-YhYY< one ,
+hUaZ< on page
+jVYX< on the
+XhXY< one ,
 XdZa< ong cau
-Weaa< ong noi
+ZcaZ< ong noi
 XeaZ< ong nuoc
+caaY< ong rung
 UjYZ< out ,
-mTWZ< out of
-Weaa< out today
-Weaa< overtime pay
-Vfaa< owed ,
-Vgaa< owed me
+gXYZ< out at
+nSVZ< out of
+Vfaa< out today
+Wfaa< overtime pay
+hUaa< owe me
+Uhaa< owed ,
+Uhaa< owed me
 lRYa< owes me
 eYYa< p #
-XeZa< pad thai
-WfZa< paid ,
-Weaa< paid back
-ZXZe< paid for
+XfZa< pad thai
+VgZa< paid ,
+Vfaa< paid back
+aXZd< paid for
 QjdY< paid me
-fYZY< paid my
-WgZZ< paid off
+gXZX< paid my
+WgaZ< paid off
 UhaZ< paid out
-Xdaa< paid rent
-hVZZ< paid the
-XeZa< paper round
-YeZZ< parking ticket
-WgZa< pay ,
-Weaa< pay day
+Xeaa< paid rent
+fWZZ< paid the
+WfZa< paper round
+XeZa< parking ticket
+cdZW< party ,
+VhZa< pay ,
+Vfaa< pay day
 Vfaa< paycheck was
-Weaa< payday ,
+Vgaa< payday ,
 Ugaa< payment of
 Weaa< pension came
 XccZ< people ,
-dcZX< per diem
-WfZa< phai tra
+fXZY< people and
+ccZX< per diem
+Uhaa< phai tra
 XeZa< phan em
-Xdaa< phan mem
-VhYa< phan minh
-VgYa< phan t
-bcZY< phe goi
-fXaZ< phi #
-Xdaa< phi gui
-gWaY< phim co
-XfYa< phim het
+Weaa< phan mem
+UiYa< phan minh
+VhYa< phan t
+adZY< phe goi
+eXaZ< phi #
+Vfaa< phi gui
+fXaY< phim co
+WfYa< phim het
 WfaZ< phone bill
 ViZY< phone case
-WYga< phong #
-WhXa< phong bi
+UZga< phong #
+ViXa< phong bi
+Weaa< phong homestay
 gYaW< phong so
 fXaY< phong t
-WeaZ< photo editing
-gXaY< photos ,
-eaaW< phu ho
-ccZY< phu huynh
-Xdaa< phu quan
-bXdZ< phu quoc
-ZeaX< phuc vu
-cbZY< place ,
-WfaZ< please note
-ZeaY< pls add
-Ydaa< plus delivery
-UeZc< pocket money
+hWYZ< phong tro
+WfaZ< photo editing
+fXaY< photos ,
+dbaW< phu ho
+bdZY< phu huynh
+Vfaa< phu quan
+bXdY< phu quoc
+YfaX< phuc vu
+eYZZ< pieces ,
+bcZY< place ,
+Vgaa< please note
+ZdaY< pls add
+Xdaa< plus delivery
+UeZd< pocket money
 WiYY< price ,
-Xeaa< put down
-baYa< put in
-fYXZ< q #
-Xdaa< qua la
-WfYa< qua tet
-Xeaa< qua tieu
-WiWa< qua trung
-UiZZ< quan ao
-YeYa< quan jean
-XeZa< quang ech
-bbaY< que han
-UiYa< quet the
+Wfaa< put down
+acYa< put in
+eZXZ< q #
+Ycaa< qua cuoi
+Wfaa< qua la
+WgYa< qua tet
+Weaa< qua tieu
+XhWa< qua trung
+TjZZ< quan ao
+XfYa< quan jean
+WfZa< quang ech
+acaX< que han
+SjZa< quet the
 eXaa< quit smoking
-VhXa< quy #
-dbYY< quy lop
-Xeaa< quyen gop
-XgXa< quyen sach
+dYaa< quoc te
+acXa< quy #
+cdYY< quy lop
+Ugaa< quyen gop
+WgXb< quyen sach
 cZaa< ra san
-gWaY< rained for
+gXaY< rained for
 dZaY< rang dot
-ZeZY< rau muong
+eXaZ< rang so
+XgZY< rau muong
 Weaa< received package
-ZeZY< record :
+YfZY< record :
 YgZY< red bull
-jVWa< reduced from
-Ugaa< refund of
+iVWb< reduced from
+YdaZ< refund of
 Vfaa< refunded me
 Weaa< reimbursed tom
-ZeZY< rent ,
-Weaa< rent received
-hUaZ< resting pulse
-WfZa< returned my
-TiaZ< returned the
-YeYa< rice ,
-Vgaa< rice was
-XeZa< roi ,
-XgZY< roll ,
-XeZZ< room #
-XgYZ< room ,
-dZaZ< royal canin
-XfYa< rua chen
-XgZY< rua xe
-bcaY< ruou ngo
-eXZa< s ,
-hXYZ< s at
-Weaa< s grave
-Ycaa< s salary
-Ycaa< s wages
-dbZY< sach cu
-Xeaa< salary ,
-Ugaa< salary is
+bbZY< rent ,
+Wfaa< rent received
+gUaa< resting pulse
+VgZa< returned my
+SjaZ< returned the
+XeYa< rice ,
+Uhaa< rice was
+daYZ< roi ,
+WhZY< roll ,
+XeZa< room #
+XhYY< room ,
+iTZa< rot con
+dYaZ< royal canin
+bcXa< rua chen
+WiZY< rua xe
+acaY< ruou ngo
+bcYa< s ,
+kUXZ< s at
+Wfaa< s grave
+gVaZ< s on
+Xdaa< s salary
+Xdaa< s wages
+cbZX< sach cu
+cZYa< salary ,
+Weaa< salary is
 Vfaa< salary march
-Ugaa< salary of
-Xeaa< salary received
-Wfaa< salary was
-UiZa< sale con
+Thaa< salary of
+Weaa< salary received
+Vfaa< salary was
+fXYa< sale ,
+YeYZ< sale con
 VgaZ< sale for
-Weaa< salery came
+Vfaa< salery came
 Weaa< sales today
-Vafa< san bay
-Xdaa< san het
-XfZZ< sang duoc
-caaX< sang gio
-eXaY< sang nay
-ZYad< sat for
-ZdaY< saturday ,
-WfZa< sau cho
-Ydaa< school dinners
-XfZa< school supplies
-hUaa< seat is
-WfYa< second hand
+WafZ< san bay
+Weaa< san het
+gWaY< san so
+XfYZ< sang duoc
+acaX< sang gio
+eZaY< sang nay
+YYae< sat for
+YeaY< saturday ,
+VgZa< sau cho
+cZZa< sau rieng
+Ycaa< school dinners
+WgZa< school supplies
+gUaa< seat is
+WgYa< second hand
 Xeaa< sent back
-Xdaa< sent his
-Xeaa< sent home
-TgcY< sent me
-Ycaa< sent mum
+Weaa< sent his
+Xdaa< sent home
+ShdY< sent me
+Xeaa< sent mum
 Ugaa< sent the
-Vfaa< sep cho
-Wfaa< sep thuong
+Ugaa< sep cho
+Tiaa< sep thuong
 kRaZ< set for
 fZaX< shift x
 XeaZ< ship het
 iTaa< shoe size
-WeaZ< shoes for
-ZeYZ< shop ,
+WfaZ< shoes for
+XfYZ< shop ,
 Xdaa< shop refunded
-Ycaa< shopee hoan
-YZYf< show ,
-XeZa< sick pay
-ZeaY< sieu am
-VgYa< sieu thi
-Ydaa< sim card
-mRXZ< sinh nam
-cbYZ< sinh nhat
-ZgWZ< size #
-gXZY< size l
-caYa< size m
-caaY< ski pass
+Weaa< shopee hoan
+XaYf< show ,
+WeZa< sick pay
+ZdaY< sieu am
+UiYa< sieu thi
+Weaa< sim card
+nRXZ< sinh nam
+ZeYY< sinh nhat
+YgXZ< size #
+fZYY< size l
+bbYa< size m
+bbaY< ski pass
 Xdaa< slipped me
-WiXZ< so #
-adYa< so ,
-ZdaZ< so sinh
-XfaY< soap for
-Wfaa< sofa for
+UkXZ< so #
+ZdYa< so ,
+ZcaZ< so mi
+XeaZ< so sinh
+WgaZ< soap for
+Weaa< soat ve
+Vfaa< sofa for
 Weaa< software update
+WcXf< sold at
 ThaZ< sold for
-hUaa< son turned
-YdaZ< spend over
-Ugaa< spent about
-adYZ< spf #
+gUaa< son turned
+XeaZ< spend over
+Uhaa< spent about
+ZeYZ< spf #
 eXaZ< st #
-Ydaa< staff salaries
-Ydaa< stall fee
-acZZ< stamps ,
-hVYa< starts at
-dZaY< steam sale
-VfZa< sua anh
-ViYZ< sua bot
+Xdaa< staff salaries
+Xdaa< stall fee
+ZcZZ< stamps ,
+iUYa< starts at
+eYaY< steam sale
+YdaZ< storage unit
+UgZa< sua anh
+UjYZ< sua bot
 gXZY< sua chua
-Ycaa< sua het
-Ydaa< sua may
-WgYa< sua xe
-aeZY< sunday ,
+Xdaa< sua het
+Weaa< sua may
+UiYa< sua xe
+YfYY< sunday ,
 Wfaa< supermarket ,
-baaY< swimming for
-TlXa< t #
-WfZa< ta duoc
-iYaV< table for
-acaY< tac phi
-WfZa< tai nghe
-ccZX< tang ca
-Sjaa< tang len
-XfZZ< tap gym
-VgZa< tax refund
-Xeaa< taxi ,
-Xdaa< tay tip
-XeYa< te #
-XfYa< tea ,
-gUaa< team scored
-fVaa< temperature is
+bbaY< swimming for
+QnXa< t #
+VgZa< ta duoc
+iZaU< table for
+ZdaY< tac phi
+dZZa< tai nghe
+hVZZ< take the
+bdZX< tang ca
+Pmaa< tang len
+adYY< tap gym
+Uhaa< tax refund
+Wfaa< taxi ,
+Weaa< tay tip
+WgZa< te #
+WgYa< tea ,
+gVaa< team scored
+gVaa< temperature is
 iTaZ< temperature was
 Weaa< tenant paid
-XfXa< th ,
-iXXY< th at
-WhXa< thang #
-XgYZ< thang co
-Xeaa< thang cu
-WgaZ< thang nay
+fYXa< th ,
+hXXY< th at
+UjXa< thang #
+WhZZ< thang co
+Wfaa< thang cu
+WhZZ< thang nay
 eYaY< thang phu
-fXZY< thanh hoa
-acZa< thanh toan
-ZeZY< thay nhot
-YdZa< the airport
+hVYZ< thang truoc
+eYZZ< thanh hoa
+iVaY< thanh ly
+ZdZa< thanh toan
+YfZZ< thay nhot
+eZaX< thay pin
+XdZa< the airport
 Xeaa< the bank
-WfZa< the bus
+acZZ< the bike
+WgZa< the bus
 TjaY< the cao
 Weaa< the car
 YeaZ< the cleaner
-YeYa< the crew
-XeZa< the dentist
+XeZa< the crew
+WfZa< the dentist
 XgXa< the doctor
 UiYa< the door
-YdZZ< the first
-VhaZ< the flat
-WfaZ< the flight
+ZdaZ< the first
+UhaZ< the flat
+XeaZ< the flight
 Xdaa< the girls
 XeZa< the gym
-XdZa< the internet
-ZaXd< the kids
+Xeaa< the internet
+ZbXd< the kids
 Xdaa< the lad
 eVZd< the last
-Xeaa< the missus
-Xeaa< the month
-adZX< the mower
-Xdaa< the neighbour
+Weaa< the missus
+Weaa< the month
+aeZX< the mower
+Weaa< the neighbour
 fYaX< the neighbours
-hVaY< the nho
+iVaY< the nho
 XaZe< the office
-gXaY< the old
-XfZZ< the pizza
-XXaf< the pub
-XcXe< the school
+gWaX< the old
+XeZZ< the pizza
+XYaf< the pub
+WcYe< the school
 Vgaa< the shop
 Xeaa< the shops
-YeZY< the sofa
-YeYa< the team
+XgZY< the sofa
+YdYa< the team
+Weaa< the tent
 bcZY< the twins
-Ydaa< the tyres
-XeZa< the van
+Xdaa< the tyres
+WeZa< the van
 ZeZZ< the vet
-Weaa< the viettel
-VgaZ< the week
-Ydaa< the weekend
-ebXY< them ,
-Ugaa< them duoc
+Vfaa< the viettel
+UhaZ< the week
+Xdaa< the weekend
+dcXY< them ,
+Tiaa< them duoc
 ZVZh< there are
-gWZY< there were
-WgYa< they gave
-gVaZ< they lost
-Wfaa< they paid
+fWaZ< there were
+WfYa< they gave
+fVaa< they lost
+Vfaa< they paid
+gVaa< they want
 Vfaa< thi het
-VgZa< this month
-TfdY< this week
+fYaY< thieu dung
+VgYa< this month
+ShdY< this week
 fWZa< thit bo
-bdZW< thit heo
-WfZa< thit het
-VZah< tho ho
+cdZW< thit heo
+VfZa< thit het
+UbZg< tho ho
 gVaa< thoai con
-Wfaa< thoai cu
-ZeYZ< thong gia
-dbVb< thu #
-Xdaa< thu :
-YfaY< thu duoc
+Vfaa< thoai cu
+YeZa< thong gia
+dcVa< thu #
+Vgaa< thu :
+WhaY< thu duoc
 XfZZ< thu nhap
-XeZa< thu ve
-YeYa< thu vien
+WfZa< thu ve
+WgYa< thu vien
 Weaa< thu y
-Ycaa< thuc tap
-fXZZ< thuc tu
-Xdaa< thue nha
+Xeaa< thuc tap
+fWZa< thuc tu
+Ugaa< thue nha
 dYaZ< thue tncn
 eYaY< thue xe
-YeZa< thung bia
+XeZa< thung bia
+dbXZ< thung mi
 eYaY< thuoc cam
 Xeaa< thuoc ho
-UiaZ< thuoc la
+SjaY< thuoc la
+acZZ< thuoc nam
 dYaZ< thuong cuoi
-VgYa< thuong nong
+UhYa< thuong nong
 eZaX< thuong quy
-cbYY< thuong tet
-Xdaa< thuong them
-bdXZ< ticket ,
+ZfYY< thuong tet
+Weaa< thuong them
+dbYZ< ticket ,
 Wfaa< ticket was
-XfbX< tickets ,
-XeZa< tien an
-Ycaa< tien cho
-Xdaa< tien coc
-YZZd< tien com
-YdZa< tien cong
-Ydaa< tien gao
-Xdaa< tien gas
-Wfaa< tien hang
-Ycaa< tien lai
-Xdaa< tien luong
-XeZa< tien mang
-bdaX< tien mat
-WfZa< tien minh
-TiZa< tien nha
-VbZf< tien nhau
+WfcY< tickets ,
+UhZa< tien an
+eWaa< tien cho
+Weaa< tien coc
+XaZd< tien com
+YeZa< tien cong
+Ycaa< tien dien
+Weaa< tien gao
+Weaa< tien gas
+Uhaa< tien hang
+Weaa< tien lai
+Weaa< tien luong
+WfZa< tien mang
+YfaX< tien mat
+UgZa< tien minh
+RkZa< tien nha
+VdZe< tien nhau
 WfZa< tien nuoc
-VhZZ< tien phong
-Ycaa< tien rau
-fZYY< tien san
+UiZZ< tien phong
+Xdaa< tien rau
+eaXY< tien san
 iUaY< tien thang
-adaX< tien tro
-Xdaa< tien ve
-YfXa< tieng dc
-XgXa< tieng duoc
-ZeZX< tiet kiem
-WfZa< tieu go
-gWXa< tieu qua
-fYZZ< till the
-Weaa< tin dung
-hXZX< tinh gium
-WfZa< tip ,
-XeZa< tip jar
+YfaX< tien tro
+Weaa< tien ve
+ZeXa< tieng dc
+XhXa< tieng duoc
+aeaX< tiet kiem
+VgZa< tieu go
+eYYa< tieu qua
+eYZZ< till the
+Thaa< tin dung
+hYZX< tinh gium
+Wfaa< tip ,
+XfZa< tip jar
 UjZY< tip of
-XfZa< tipped me
-WfZa< tips tonight
-dZYa< to #
-kTXa< to be
-Vfaa< to log
+iWYY< tip on
+WfZa< tipped me
+UgZa< tips tonight
+dZZa< to #
+eXaZ< to a
+lTXa< to be
+Vgaa< to log
 XfXa< to loi
 Xeaa< to lunch
 Weaa< to me
 WgZZ< to office
-caaZ< to ong
-eZZZ< to pay
-ebYY< to roi
-gWYa< to the
+daZY< to pay
+hXXZ< to roi
+iUYa< to the
+XeaZ< toan not
 ebaV< today ,
 acZZ< today :
-ZYgY< today at
-gWYa< toi luc
-gXYZ< toi nay
-Vfaa< toi qua
-cbZY< toi thu
-YeZa< toilet paper
-Wfaa< tom back
-eZaX< tom nhay
-YdZa< tong cong
-WfZa< tools was
-VhZZ< top up
-XeYa< tot nghiep
+YXgY< today at
+fWZa< toi luc
+fZYY< toi nay
+Ugaa< toi qua
+bcZY< toi thu
+XeZa< toilet paper
+Vfaa< tom back
+cbaX< tom nhay
+WeZa< tong cong
+VgZa< tools was
+TjZZ< top up
+bcYZ< tot nghiep
 gYaW< toy story
-iWaW< tr #
-caaZ< tr lai
-dYaZ< tra chi
-YeZY< tra cong
-bfXX< tra da
-WWkY< tra dao
-ccYY< tra lai
-cUZf< tra luong
-XeYa< tra minh
-SkYZ< tra no
-Vfaa< tra not
-afZX< tra sua
-VfaZ< tra tac
-XfYa< tra them
-Xeaa< tra tien
-YeZZ< tra truoc
-gVaZ< traffic for
+jVaW< tr #
+acaZ< tr lai
+eYaZ< tra chi
+ZfYY< tra cong
+agXX< tra da
+XWjY< tra dao
+aeYY< tra lai
+bVZf< tra luong
+VgYa< tra minh
+SlYZ< tra no
+Uhaa< tra not
+ccZX< tra sua
+Vfaa< tra tac
+VgYa< tra them
+Vgaa< tra tien
+VgZa< tra truoc
+fVaa< traffic for
 WgZa< trai cay
-Wfaa< trai cho
-Weaa< trai phieu
-Xdaa< train ,
-hYXY< train at
+Vfaa< trai cho
+Wfaa< trai phieu
+Weaa< train ,
+hYYY< train at
 XfZZ< train ticket
-YeZZ< train tickets
-WgYa< trang tron
-Wfaa< transferred me
-Vgaa< tro dau
-iTZa< troi nong
+XeZa< train tickets
+ZcaZ< trang nuong
+UiYa< trang tron
+Vfaa< transferred me
+Ugaa< tro dau
+iSaa< troi nong
+eYZY< tron goi
 gWaY< trong #
-Vacd< trousers ,
-YdZa< tru luong
-Weaa< trua ,
-Xdaa< trua :
+Vbbd< trousers ,
+WfZa< tru luong
+Vfaa< trua ,
+Wfaa< trua :
 Vfaa< trua het
-VfZa< trua nay
-fYaX< trua thu
-YdaZ< trun chi
-ZVaf< trung ga
-Wfaa< trung thu
-Ycaa< trung thuong
-mQZZ< truoc co
-mQYa< truoc do
-VhZZ< tu lanh
-eYaY< tu thang
-WfZa< tu thien
+WgYa< trua nay
+gYaW< trua thu
+XeaZ< trun chi
+aVae< trung ga
+VhaZ< trung thu
+Weaa< trung thuong
+lRZZ< truoc co
+lRYa< truoc do
+ZdZa< tu lanh
+fWaY< tu thang
+VgZa< tu thien
 WfaZ< tuan cho
-YhZW< tuan nay
+VjZW< tuan nay
 VhYa< tui xach
-Ycaa< tv licence
-Ycaa< twitch payout
-Ycaa< ty thuong
-XgaY< tyres for
-ZdZZ< uber eats
-eYaY< uc ga
-Ycaa< ung ho
-Wfaa< ung truoc
-Xeaa< union dues
-Ycaa< universal credit
-XhYY< up ,
-dZaY< up a
-fWZa< up at
-VgZa< up paying
-hUaa< up since
+Xdaa< tuition fee
+Xdaa< tv licence
+Ydaa< twitch payout
+Weaa< ty thuong
+WgaY< tyres for
+YdaZ< uber eats
+eZaY< uc ga
+Weaa< ung ho
+Ydaa< ung luong
+Vfaa< ung truoc
+Weaa< union dues
+Ydaa< universal credit
+eXZa< until the
+WiYY< up ,
+dZaZ< up a
+hVYZ< up at
+UhZa< up paying
+gVaa< up since
 gXYZ< up to
-WgYa< us ,
+VgYa< us ,
 VgZa< va lop
-fYZY< va xe
-Ycaa< van insurance
-TjXb< van phong
-ZeZY< vang ma
-gXbX< vay cuoi
-Ycaa< vay me
-Ycaa< ve concert
-eXaZ< ve duoc
+fYZX< va xe
+Xdaa< van insurance
+TkXb< van phong
+ViZY< vang ma
+gXaX< vay cuoi
+Vfaa< vay me
+Ycaa< ve chai
+Xeaa< ve concert
 iVaX< ve may
-Ydaa< ve nha
-Weaa< ve paid
-fYYZ< ve que
-Vfaa< ve roi
-YhZW< ve sinh
-ZgZW< ve so
-Weaa< ve spent
-ViZZ< ve tau
-VgYa< ve tet
-Xdaa< ve xe
+Xeaa< ve nha
+Xeaa< ve paid
+daYZ< ve que
+Ugaa< ve roi
+XhZW< ve sinh
+YhZW< ve so
+UiZZ< ve tau
+ZdYa< ve tet
+cZaZ< ve xe
 Xdaa< venmoed me
-Thaa< vi co
-XfYa< via he
-ThZa< vo dua
-Xeaa< vo lon
-WfaZ< vo muon
+Siaa< vi co
+WgYa< via he
+Xdaa< vien phi
+fWaZ< vitamin d
+TiZa< vo dua
+Weaa< vo lon
+VgaZ< vo muon
 Weaa< voi nuoc
-XdZa< vs ban
-Xeaa< vua chi
-Ycaa< vua chuyen
-Zcaa< vua tieu
-Xeaa< vua tra
+Wfaa< vs ban
+Vfaa< vua chi
+Vfaa< vua chuyen
+Xdaa< vua tieu
+Vfaa< vua tra
+cZZa< vung tau
 Uhaa< wage is
-eXaZ< waiting for
-WgYa< was only
-Xdaa< was paid
+fXaY< waiting for
+VhYa< was only
+Weaa< was paid
+ZdZZ< watch ,
 XfZZ< water ,
 Weaa< water bill
-Xdaa< water for
-Wfaa< way home
+Wfaa< water for
+Weaa< way home
 WgYa< ways so
-Weaa< we paid
-Wfaa< we sold
-Weaa< we spent
-hWYZ< we won
-aYYd< wedding ,
-eZXa< week ,
+Vfaa< we sold
+Ugaa< we spent
+gWYZ< we won
+ZaYe< wedding ,
+daXa< week ,
 dWeX< week at
-WgZa< weekend ,
-XgXa< weeks ,
+VgZa< weekend ,
+WgXa< weeks ,
 hUaa< weight is
-VhaY< went for
-gWYa< went from
-aeZY< wine for
+UiaZ< went for
+gWZZ< went from
+dYZa< what is
+fWaZ< will be
+ZeZY< wine for
 WfZZ< won ,
 YYfZ< words at
-ZjXW< x #
-XiXY< x coffee
-Wfaa< xai qua
-Xdaa< xay nha
-bfXY< xe buyt
-Xdaa< xe cu
-YfYZ< xe dap
-Xdaa< xe khach
-ZeaW< xe may
-ZdZY< xe om
-iUaZ< xe so
-ZcaZ< xe thang
-dYZZ< xe wave
-ccYZ< xem phim
-iVaY< xep hang
-eaYZ< xi mang
-acZZ< xo dua
-XeZa< xoa bop
-Xeaa< xoa seo
-Wfaa< xoa xam
-Zcaa< xoi het
-XfYZ< xoi mo
-Xdaa< xoi xeo
-fYaW< xuat chuong
+gUaa< would be
+YkXW< x #
+XhXY< x coffee
+Uhaa< xai qua
+Wfaa< xay nha
+daYa< xe #
+afXY< xe buyt
+Weaa< xe cu
+VhYZ< xe dap
+eXaZ< xe giuong
+Weaa< xe khach
+YfaX< xe may
+ZeaY< xe om
+hUaZ< xe so
+YdaZ< xe thang
+eXZa< xe wave
+bcYZ< xem phim
+iUaY< xep hang
+Ydaa< xi chau
+fYXZ< xi mang
+bcZZ< xo dua
+Wfaa< xoa bop
+Wfaa< xoa seo
+Vgaa< xoa xam
+Xdaa< xoi het
+WgYZ< xoi mo
+Weaa< xoi xeo
+fZaW< xuat chuong
 XdZa< xuc xich
-cbaX< y te
-Ugaa< you add
-hWYZ< you at
+acaY< y te
+cYaa< year ,
+Vfaa< you add
+iVYZ< you at
 Wfaa< you record
-Ycaa< youtube tra
-bfZV<!
+fWaa< youtube tra
+YgaV<!
 Xeaa<"
 cfVX<#
-XiVa<%
-bdXY<'
-WgXa<(
-Tbce<)
-ZiXV<+
-Wcba<,
-biVV<-
-iWZX</
-XjUa<:
-bfZV<<!
-beZW<<#
-hbSa<<%
-caZZ<<&
-faYX<<'
+ZhWY<%
+aeXZ<'
+VhXa<(
+Sdcd<)
+YjYV<+
+Wcbb<,
+biWV<-
+bbYa<.
+iVZX</
+YiUa<:
+afaV<<!
+fWZa<<"
+bdZW<<#
+fcTa<<%
+hZXX<<'
 oRWZ<<(
-XiYY<<+
+YhYX<<+
 dcVa<<,
-fbYW<<-
-QfWj<</
-agWY<<:
-YgYY<<;
-ajWV<<a
-XfaZ<<account
-bdZY<<add
-fZYZ<<after
-VhaY<<afternoon
-VhZZ<<again
-hWYa<<agency
-ZgYY<<ago
+beZW<<-
+baYa<<.
+ReWj<</
+bfWY<<:
+XgYZ<<;
+ZkWV<<a
+caZY<<account
+ZdZY<<add
+daYZ<<after
+UhaY<<afternoon
+ZdZZ<<again
+gWYa<<agency
+YgYY<<ago
 WfZa<<aid
-YeaY<<air
-WfZa<<airbnb
+bcZY<<air
+VfZa<<airbnb
+caaY<<album
 WfZa<<aldi
-XfZZ<<all
+VgZZ<<all
 fXZZ<<alo
-ZeYZ<<also
-UgXd<<an
-ZlWU<<and
-deXV<<anh
-dZaZ<<anniversary
-XfdV<<ao
-dYaY<<ap
-XeZa<<app
-fWZZ<<appointment
+XgYZ<<also
+YcZa<<am
+ThXc<<an
+XmXU<<and
+edYV<<anh
+adYZ<<anniversary
+ZddV<<ao
+cbZY<<ap
+daYZ<<app
+fWZa<<appointment
 Xdaa<<apprentice
-iSZa<<appt
-Zcaa<<arrived
+iTZa<<appt
+hXZY<<are
+Ydaa<<arrived
 hVXa<<arrives
-iXaV<<at
-Xdaa<<atm
-bdYY<<aunt
-kWWZ<<b
-VkWY<<ba
-YfYY<<baby
-Weaa<<babysitter
-XgXa<<bac
-XhZY<<back
-caZZ<<bag
-Yabb<<bags
-eaZX<<bai
-WeZa<<baking
-WZgY<<bales
-ZYfX<<balls
-ZYWh<<ban
+cZaa<<ask
+hYaU<<at
+Weaa<<atm
+daZY<<aunt
+jXVZ<<b
+VkXY<<ba
+YgYY<<baby
+Vfaa<<babysitter
+ebWZ<<bac
+ZgYX<<back
+dYYa<<bag
+Wbcb<<bags
+ccZX<<bai
+WfZa<<baking
+XZhY<<bales
+YZgX<<balls
+bXVh<<ban
 YeaY<<banana
-aeZY<<band
-fbXX<<bang
-YeeU<<banh
+YfZY<<band
+gZXX<<bang
+YfdU<<banh
 UiZZ<<bank
-dZeU<<bao
+cbeU<<bao
 XgZY<<bap
-bdXZ<<bar
-WfZZ<<base
-aZeX<<bat
-ceXX<<bath
-ZfZX<<batteries
-cdYX<<bay
+aeXZ<<bar
+WfZa<<base
+YafX<<bat
+afXY<<bath
+XgaX<<batteries
+cbZY<<battery
+gZYX<<bay
 XeaZ<<bday
-bYVg<<be
+cYVg<<be
 dbYY<<bedroom
-fWaZ<<been
-WfZa<<beer
-gXZY<<before
-Vgaa<<ben
-dZZY<<benh
-WfZa<<bep
-cZaZ<<bet
-Vfaa<<between
-bcYa<<bi
-bfYV<<bia
-adZY<<bien
-XfZZ<<bieu
-WfZa<<big
-adYZ<<bike
-WhZZ<<bill
-eYYa<<bim
-adZY<<bin
-XfaY<<bingo
-bdXY<<binh
-XgZY<<birthday
+hVZY<<been
+VfZa<<beer
+fYZY<<before
+mUWY<<ben
+bbaY<<benh
+UhZa<<bep
+acZZ<<between
+fYXa<<bi
+agZW<<bia
+deXW<<bien
+WgZZ<<bieu
+VgZa<<big
+XgYZ<<bike
+ZdZZ<<bill
+eZYZ<<bim
+YeZZ<<bin
+YeZZ<<bingo
+ZgXY<<binh
+adZY<<birthday
 YfZY<<bit
-aYYe<<block
-kVXY<<blood
+ZXZe<<block
+iWXY<<blood
 Weaa<<blue
-dbZW<<bo
-XeaZ<<boa
-XfaZ<<board
-eZYY<<boat
-cdaW<<boc
-acaY<<boiler
-caaY<<bom
-XeZa<<bon
-Weaa<<bonds
-hZYW<<bong
-XfaY<<bonus
-aeZW<<book
-dZaY<<bookies
-WiYY<<books
+bdaW<<bo
+WfZZ<<boa
+WfaZ<<board
+daYY<<boat
+afaW<<boc
+gWaY<<body
+cZZZ<<boi
+ZeaY<<boiler
+dZZY<<bom
+VgZa<<bon
+Vfaa<<bonds
+gaYX<<bong
+ZeZY<<bonus
+ZfZW<<book
+caaY<<bookies
+acaZ<<booking
+UjYY<<books
+fVaa<<boom
 WgZZ<<boot
 cZaa<<booth
-aeaX<<boots
-iTaZ<<born
-dZZZ<<boss
-beZW<<bot
-WdXe<<both
-WhZZ<<bottle
+ZfZX<<boots
+kTYZ<<born
+faZX<<bot
+VeYe<<both
+VhZZ<<bottle
 XgYZ<<bottles
-ccZX<<bought
-ZeZY<<box
-WWbg<<boxes
-fYaX<<boy
+eXZa<<bottom
+dcYX<<bought
+adZY<<box
+WWcg<<boxes
+daaY<<boy
 XeZa<<bp
 adaX<<braids
-aeZY<<brake
-gYXa<<bread
-ZdZY<<brother
-YfZY<<brought
-WgZY<<brush
-XfZZ<<btc
-XfaZ<<btw
-YfZY<<bu
-TYch<<bua
+adZY<<brake
+eaXa<<bread
+YdaZ<<broke
+YfZY<<brother
+WgZY<<brought
+WgZZ<<brush
+WgZZ<<btc
+WfaZ<<btw
+VhaZ<<bu
+YVah<<bua
 XeZa<<bubble
-ZcVe<<bun
-dZaY<<bung
-VcWg<<buoi
-UiYZ<<burger
-ecXX<<bus
-dYaZ<<business
-ZeZX<<but
-Ycaa<<buu
-acZY<<buy
-gYZX<<buyt
-adZY<<by
-aZXd<<c
-aeVc<<ca
-WfYa<<cab
-YbfW<<cai
-VgZa<<cake
-bbYa<<call
-XiYX<<cam
-RmZY<<came
-XYdd<<camp
-gZYX<<can
-WfWd<<candles
-faXY<<canh
-dbaX<<canteen
-ccYY<<cao
-YgXZ<<cap
-VkYX<<car
-XiYX<<card
+ZcUf<<bun
+gZZX<<bung
+UeVg<<buoi
+UjYZ<<burger
+ddYX<<bus
+cZaZ<<business
+bcZY<<but
+eXaa<<buu
+beXX<<buy
+eZZX<<buyt
+bcZY<<by
+cYXd<<c
+ZfVb<<ca
+WgYa<<cab
+iTZa<<cach
+dYeV<<cai
+VhZa<<cake
+acYa<<call
+YiXX<<cam
+WkYX<<came
+Weaa<<camera
+XXdd<<camp
+ebYX<<can
+VgWd<<candles
+fZYY<<canh
+dbZX<<canteen
+daYY<<cao
+YgWZ<<cap
+afYX<<car
+ZgYY<<card
 gXaX<<carer
-WdeY<<case
-VgZZ<<cash
-ZdWd<<cat
-bdaW<<cau
-fbWY<<cay
-dYZa<<centre
-bcZY<<cf
-UiYa<<cha
-eXYa<<chac
-VhYa<<chai
-XfZa<<chair
+YbeX<<case
+UhaZ<<cash
+YdWc<<cat
+fbXX<<cau
+ddVY<<cay
+gWYZ<<cf
+TkYa<<cha
+eZZZ<<chac
+bcYa<<chai
+WfZa<<chair
+cYdX<<chairs
+dbZY<<cham
 ZfaW<<chan
-cbYZ<<change
-YagX<<chao
-Tcfa<<charged
-YgZY<<charger
-ZeYZ<<chau
-cXYd<<chay
-beYX<<che
-ebYY<<check
-XeZZ<<cheque
-ZeaX<<chess
-XdUf<<chi
-VeWf<<chia
-bdYY<<chicken
-bcXa<<chieu
-WgZZ<<child
+adYZ<<change
+WbgX<<chao
+VceZ<<charged
+XgZY<<charger
+ZeZX<<charity
+bdYY<<chau
+eVXe<<chay
+ceYW<<che
+bdYY<<check
+Xdaa<<chem
+XfZZ<<cheque
+YfZX<<chess
+XeUf<<chi
+YbVg<<chia
+gXaX<<chich
+afYX<<chicken
+afWZ<<chieu
+WhZZ<<child
 XhZX<<childcare
-daZX<<chin
-Weaa<<chinh
+bbZY<<chin
+cYaa<<chinh
 Thaa<<chipped
-YfYa<<chips
-acZY<<cho
-bfXX<<chocolate
-fcXX<<choi
-ZeZY<<choir
-beYY<<chong
-eZaX<<chot
-XgYa<<christening
-VgZa<<christmas
-agXX<<chu
-VgYa<<chua
-dWfW<<chuc
-XhZX<<chung
-hZXX<<chup
-eZXZ<<church
-cYXd<<chuyen
-XhYX<<cinema
-UhZa<<ck
-Wdca<<class
-WhaY<<cleaner
-XdYc<<cleaning
-aeYZ<<client
-hWYZ<<closes
-ZfZX<<clothes
-WeYc<<club
-cfYV<<co
-aeXY<<coc
-bgYW<<coffee
-ccZW<<coi
-XfXa<<cold
-YjYV<<com
-iVXa<<comes
-VeYd<<commission
-jVZX<<con
-VgWd<<concert
-Ydaa<<condo
-bcYY<<conference
-cWZd<<cong
-fWaZ<<contact
-Weaa<<contribution
-cbYa<<corsa
-TlXZ<<cost
+XgYa<<chips
+ZdZY<<cho
+ZgYX<<chocolate
+ceXX<<choi
+YfaY<<choir
+YgYY<<chong
+eaZX<<chot
+WgYa<<christening
+UhZa<<christmas
+cdXX<<chu
+hXXa<<chua
+cWgW<<chuc
+afYW<<chung
+acaY<<chuot
+gZXX<<chup
+daYZ<<church
+eXXd<<chuyen
+WiYY<<cinema
+Vdca<<class
+YgZX<<cleaner
+WeYc<<cleaning
+YgXZ<<client
+eaXY<<closed
+iVYZ<<closes
+YfZX<<clothes
+VfYc<<club
+fYXb<<cm
+gbXW<<co
+YhYY<<coc
+hVZZ<<code
+ZhYW<<coffee
+dbaW<<coi
+WgYa<<cold
+cZZa<<colour
+chXV<<com
+iWXZ<<comes
+VdYd<<commission
+hYZW<<con
+gWaZ<<conan
+XdWe<<concert
+Xdaa<<condo
+adYY<<conference
+cYXd<<cong
+dYaZ<<contact
+Vfaa<<contribution
+ZdYa<<corsa
+SmXZ<<cost
 XfZZ<<cotton
 XeZa<<cough
-hUaa<<could
-ccYZ<<council
+iTZa<<could
+adYZ<<council
+adZY<<counter
 YbYd<<course
-adZY<<court
-fXaY<<cousin
-Weaa<<cream
-VgZa<<cty
-edVY<<cu
+ZeZY<<court
+gWaY<<cousin
+Vfaa<<cream
+WgZa<<cty
+edWY<<cu
 jXXX<<cua
 eYYZ<<cuc
-XgZY<<cung
-beXZ<<cuoc
-deVY<<cuoi
-XfZY<<cuong
-afYY<<curtains
-hWaX<<customer
-UeYd<<cut
-eZYZ<<d
-bccV<<da
-ZcZZ<<dad
-WfaZ<<dads
-ZfYY<<dai
+adZY<<cung
+ecWY<<cuoc
+cfWY<<cuoi
+XgZY<<cuong
+ZfYX<<curtains
+gWaY<<customer
+VeYd<<cut
+iWXY<<d
+bdcV<<da
+YeZZ<<dad
+Wfaa<<dads
+YgYY<<dai
 cbaX<<dam
-gaZU<<dan
-cbYZ<<dang
-afYX<<danh
+fbZV<<dan
+dbYY<<dang
+agYW<<danh
 aeXZ<<dao
-fWYa<<dap
-ecYW<<dat
-cgZU<<dau
-bcZY<<daughter
-aTag<<day
-UYfd<<days
-XeZa<<dc
-hYXY<<de
-Yaad<<deal
+fXYZ<<dap
+faYX<<dat
+bgYU<<dau
+adZY<<daughter
+YVbg<<day
+YXfb<<days
+gaXX<<de
+eUZc<<deal
 WgYZ<<delivery
-aYWf<<dem
-bcZY<<den
-acZZ<<dentist
-eZYZ<<dep
-ZeZZ<<deposit
-Xdaa<<desk
-ceXW<<di
-XfYa<<dia
-dZaY<<diapers
-YZfY<<dich
-adaY<<did
-adXa<<diem
-dcXY<<dien
-eZaX<<dieu
-daaX<<dinh
-dbZX<<dinner
-Xdaa<<direct
-hWZY<<divided
-hXVb<<do
-XYgZ<<doan
-XfZZ<<doanh
-fZYY<<doc
-Xeaa<<doctor
-Tecb<<dog
-eeXV<<doi
-jUXa<<dollar
-Xdaa<<domain
-cYdX<<don
-XfYa<<done
-YdXc<<dong
-ccZY<<door
-YgYY<<dot
-ZeZY<<double
-kUWa<<down
-VhaY<<dress
-XfYa<<drill
+YaWf<<dem
+dbYY<<den
+cbYZ<<dentist
+daYZ<<dep
+XfZZ<<deposit
+edXW<<di
+WgYa<<dia
+daZY<<diapers
+aYeX<<dich
+dYaZ<<did
+cdXY<<diem
+ebYX<<dien
+daaX<<dieu
+hVaY<<dinh
+ccZX<<dinner
+Weaa<<direct
+ZeYa<<discord
+gXZY<<divided
+gYVa<<do
+aXfY<<doan
+WgZY<<doanh
+faXY<<doc
+Weaa<<doctor
+Wdba<<dog
+iaXV<<doi
+iUXa<<dollar
+Xeaa<<domain
+fXcV<<don
+dcXZ<<done
+acWd<<dong
+daZY<<door
+adYY<<dot
+cbZY<<double
+lTXa<<down
+ViaX<<dress
+adYZ<<drill
 WfaZ<<drinks
 XfZa<<drive
-Ycaa<<driver
-ZaYd<<driving
-YfXa<<dropped
-Weaa<<dry
-ZfXY<<du
-eWfV<<dua
-WgZZ<<duc
-hWYZ<<due
-VgYa<<dui
-fWaZ<<dung
-fYYY<<duoc
-fXaZ<<duoi
-iUZZ<<duong
-XfaZ<<dust
-YeZZ<<e
+Xdaa<<driver
+aYYd<<driving
+acYa<<dropped
+Wfaa<<dry
+cbZZ<<dt
+ebXY<<du
+bZgU<<dua
+aeXZ<<duc
+iUYa<<due
+UhZa<<dui
+gXaX<<dung
+cbZY<<duoc
+fXYZ<<duoi
+fYYZ<<duong
+WfaZ<<dust
+beYX<<e
 TXbj<<each
-Weaa<<ebay
-ZdaY<<ed
+Wfaa<<ebay
+YeaY<<ed
 ZXae<<editor
-XeVe<<eggs
-Vfaa<<electricity
-XaeZ<<elm
-fcYV<<em
-Xeaa<<emergency
+VfWe<<eggs
+Vgaa<<electricity
+XbeZ<<elm
+hZYW<<em
+Weaa<<emergency
 XfYa<<end
-dZYa<<energy
-ZeaX<<english
+eYYa<<energy
+YfaX<<english
 Xdaa<<enter
-ZdYa<<entry
-XeYa<<envelope
-YeZZ<<etf
+YeYa<<entry
+WfZa<<envelope
+XeZZ<<etf
 WfZa<<etsy
-ccZY<<exam
-hUaa<<excel
-TiaZ<<expense
-Wfaa<<extra
-WhZY<<eye
-YfXZ<<f
-VgaZ<<face
-WgZa<<fair
-ZdaY<<family
-YeYa<<farm
-daZZ<<fee
+ZcaZ<<evening
+dZaZ<<ex
+dbYY<<exam
+gUaa<<excel
+SjaZ<<expense
+caZa<<extra
+bdZX<<eye
+YfYZ<<f
+UhaY<<face
+VgZa<<fair
+YeaY<<family
+bcXZ<<farm
+caYa<<feed
 eZZY<<feeding
-cdZW<<fees
+aeZW<<fees
 kRZa<<fever
-WhZY<<film
-ThaZ<<fine
-YfYZ<<first
-XfZa<<fish
-Xdaa<<fishing
-bcYZ<<flat
-Xeaa<<flatmate
-iXYY<<flight
-Weaa<<floor
+VhZY<<film
+TiaZ<<fine
+YXaf<<finished
+WhXZ<<first
+WfZa<<fish
+Xeaa<<fishing
+eZYZ<<flat
+Wfaa<<flatmate
+hYXY<<flight
+gWZa<<flights
+bbYa<<floor
 VjYY<<flowers
-WgYa<<foam
-XjYX<<food
-VgaY<<football
-gfVU<<for
-WfaZ<<forget
-Weaa<<found
+WhYa<<foam
+WjYX<<food
+VhaY<<football
+dhWU<<for
+Wfaa<<forget
+Vfaa<<found
 XdXd<<foundation
-adZY<<fpt
-Weaa<<free
-ZaXd<<friday
-WfZZ<<fridge
-eZYZ<<friend
-XfYa<<friends
-ZfaW<<from
+XgZY<<fpt
+eZYZ<<free
+ZcXc<<friday
+VgZZ<<fridge
+dZZZ<<friend
+WgYa<<friends
+Weaa<<fringe
+YgbW<<from
 XeZa<<front
 WgZZ<<fruit
-hZWY<<ft
-Xdaa<<fuel
-VhYa<<full
-Xada<<fund
-Weaa<<funeral
-bdXY<<g
-ceXX<<ga
-dWYd<<game
-WiYY<<games
-dcYX<<gao
-eXZZ<<gap
-WiXY<<gas
-cXWf<<gate
-SjcX<<gave
-ebXY<<gb
-bdYX<<gel
+gaWY<<ft
+Weaa<<fuel
+XhYZ<<full
+Wbda<<fund
+Vfaa<<funeral
+hZXX<<g
+bfXX<<ga
+YdaZ<<gac
+YeZZ<<gai
+cXYd<<game
+WhYY<<games
+cdYX<<gao
+fXZZ<<gap
+afXY<<gas
+bYWe<<gate
+TjcW<<gave
+dcWZ<<gb
+aeZX<<gel
 Xdaa<<german
-hWZY<<ghe
-cZZZ<<ghi
-aeYX<<gia
-fbYX<<giai
-kSWd<<giam
-eYZZ<<gian
-adaX<<giang
-UhZa<<giao
-cYfV<<giat
-jWWZ<<giay
-VgaZ<<gift
+hWZZ<<getting
+fYZY<<ghe
+dbZY<<gia
+ecYW<<giai
+gVXd<<giam
+dYaZ<<gian
+ZebW<<giang
+WgYa<<giao
+aZgU<<giat
+faXZ<<giay
+UhaZ<<gift
 cbYZ<<gig
-lWVX<<gio
-faZW<<gioi
+mVVY<<gio
+eaaW<<gioi
 caZZ<<giong
-dYbY<<girls
-caZY<<giu
+bZcY<<girls
+eYaY<<giu
+dZZZ<<giuong
 XcXe<<giup
-acZZ<<give
-acZZ<<glasses
-daYZ<<go
-gVZa<<goes
-ZgYW<<goi
-hUaa<<going
-eXaZ<<gold
-hWbW<<golf
-YdaZ<<gom
-daZY<<gon
-ZZdZ<<gone
-cbaX<<good
+caZZ<<give
+YdZZ<<glasses
+dbYZ<<go
+hUaa<<goes
+ceYX<<goi
+iSaa<<going
+fWaZ<<gold
+hXaW<<golf
+bcaX<<gom
+adYY<<gon
+ZadY<<gone
+adaY<<good
 Wfaa<<google
-ceXY<<gop
-YhYX<<got
-bcZY<<grab
-fXYa<<gran
-XeaZ<<grandma
+XhYY<<gop
+ZgYX<<got
+bdYY<<grab
+eYYa<<gran
+Wfaa<<grandma
 Vfaa<<grant
 VdYe<<green
-XfaZ<<groceries
-XaXg<<group
-eZYY<<guest
-RjeX<<gui
-YfYZ<<guitar
-eZYZ<<guy
+WgZZ<<groceries
+VdXg<<group
+eZZY<<guest
+UgdX<<gui
+YeZZ<<guitar
+dZYZ<<guy
 WgYa<<guys
-fXYa<<gym
-gdUX<<h
-ZgZV<<ha
-bcaX<<had
-WjYX<<hai
-XhZY<<hair
-VjYX<<haircut
+eYYa<<gym
+mWUY<<h
+ceZW<<ha
+adaX<<had
+WkYX<<hai
+ZeYY<<hair
+XhYY<<haircut
 YeaY<<halal
-afWZ<<half
-VcZf<<hall
-XgaX<<ham
-caZZ<<han
-XgYZ<<hand
-cbYY<<handed
-XeZa<<hands
-ccZY<<hang
-hYZX<<hanh
-eYaZ<<have
-hYYW<<he
-WfaZ<<headphones
+YgXZ<<half
+YaYf<<hall
+YfaX<<ham
+acZZ<<han
+XfZZ<<hand
+cbYZ<<handed
+WgZa<<hands
+cdYX<<hang
+gZZW<<hanh
+hXZY<<has
+eaZX<<hat
+gXYZ<<have
+jWYW<<he
+cbYZ<<head
+Wfaa<<headphones
 Ycaa<<health
 iTZZ<<heart
-eZYY<<hedge
-dXaZ<<hello
-bdZX<<hem
-ZbWd<<hen
-YeZY<<heo
-bcYZ<<her
-fYYZ<<het
-YeZY<<hey
-caZZ<<hi
-bcaX<<hiem
-Weaa<<him
-eYaZ<<hinh
-ccYX<<hire
-YfZY<<his
-hUdW<<hit
-feWV<<ho
+dbYY<<hedge
+cZaZ<<hello
+adaX<<hem
+eWWe<<hen
+cbYZ<<heo
+bbYZ<<her
+gWZa<<here
+gXYZ<<het
+YfZZ<<hey
+fXaY<<hiem
+gVZa<<hien
+gXXa<<hieu
+eWaa<<high
+ZdaY<<him
+eXaZ<<hinh
+bdZX<<hire
+XfZY<<his
+gUeW<<hit
+iaWW<<ho
 cfXW<<hoa
-YeaY<<hoan
-WfZa<<hoang
+WgaY<<hoan
+VgZa<<hoang
 bgZU<<hoc
-ceYW<<hoi
-Weaa<<holiday
-dbZW<<hom
-gZXX<<home
-ccYY<<honey
-eaZX<<hong
-ZeZY<<hoof
-haWX<<hop
-WfZZ<<hose
-XgYZ<<hospital
-WcZc<<hostel
-WiYX<<hot
-WgZZ<<hotel
-XagX<<hours
+hYYX<<hoi
+cZaZ<<holiday
+eaZX<<hom
+fbXY<<home
+lTYY<<hon
+bdZY<<honey
+dcZW<<hong
+YeZY<<hoof
+gbWW<<hop
+YdZa<<horse
+XfZZ<<hose
+WhYZ<<hospital
+XbZd<<hostel
+YhYX<<hot
+VhZZ<<hotel
+YagX<<hours
 ZeXZ<<house
-VZbg<<houses
-fVaa<<hpg
-UbgY<<hrs
-VdWg<<hu
-daZY<<hui
-fYZZ<<huong
-cZZZ<<husband
+Uabf<<houses
+fWaa<<hpg
+UdgY<<hrs
+UdXg<<hu
+hUaZ<<hua
+acaY<<hui
+gXZZ<<huong
 eYaZ<<hut
-YdaZ<<huu
-fYXa<<huy
-mRZY<<huyet
+ZdaY<<huu
+dZYa<<huy
+lRZY<<huyet
 cdWZ<<i
-WiXZ<<ice
+VjXY<<ice
 Xdaa<<iced
-XeZa<<ielts
-hYWY<<inch
-TiZZ<<income
+YdaZ<<id
+YdZa<<ielts
+dZZZ<<im
+bcZZ<<in
+gaWY<<inch
+SjZZ<<income
 bdYY<<inner
-jUWa<<instead
-XfYa<<insurance
-VhYa<<internet
-XeZa<<interview
+kUXZ<<instead
+WgYa<<insurance
+dYZa<<insurer
+TiZa<<internet
+WfZZ<<interview
 gXZY<<invoice
-pRWY<<is
-ZcWd<<it
-gWZZ<<jacket
-eZYZ<<job
-fYZY<<jumper
+ZdZa<<iphone
+pQXY<<is
+eZWc<<it
+eXZa<<its
+fYZZ<<jacket
+eZZZ<<job
+eZZY<<jumper
 gXXa<<june
-ZdaY<<just
-iSSi<<k
-XeaZ<<karaoke
-UhaZ<<ke
+ZeaY<<just
+hTTi<<k
+bcZY<<karaoke
+eYZZ<<ke
 ZeZY<<kem
-ZXZe<<keo
-hVZa<<ket
-eZZZ<<kevin
-VhYa<<key
-YWce<<kg
-bdYY<<kh
-biYU<<khach
-TlYY<<kham
-eYaY<<khan
-ZgYX<<khau
-aeYY<<kho
-ZgZW<<khoa
+ZYZe<<keo
+fWZa<<ket
+dZZZ<<kevin
+VgZa<<key
+YXcd<<kg
+bdZY<<kh
+chYU<<khach
+YhYY<<kham
+eZaY<<khan
+beYX<<khau
+ccZY<<kho
+afZX<<khoa
+WfaZ<<khoac
 WfaZ<<khoai
 YeZZ<<khoan
-YeZZ<<khong
-dbZX<<khu
-bcZY<<khuyen
-fZXZ<<ki
-iUZZ<<kia
-eXeV<<kids
-VgZa<<kiem
-WhZZ<<kilo
-bfZW<<kim
-fYaX<<kinh
-VfXd<<kitchen
-YfYa<<km
-aeZX<<knee
-gXbW<<ky
-bcYZ<<la
-XhXZ<<lac
-bcYY<<lach
-YfZZ<<ladder
-ccYY<<lady
-ccYY<<lai
-eYeV<<lam
-VgZZ<<lamp
-ccXZ<<lan
-dXaa<<landlord
-YdaZ<<lang
-iYXX<<lanh
-eYaY<<lao
+gVaZ<<khoe
+gYaX<<khoi
+gYZY<<khong
+ZfZX<<khu
+adZY<<khuyen
+gYXZ<<ki
+kTYZ<<kia
+eYeV<<kids
+YfZY<<kiem
+XgZZ<<kilo
+daYZ<<kilos
+cdYX<<kim
+daaX<<kinh
+UgXd<<kitchen
+hYWY<<km
+YfZY<<knee
+fYcV<<ky
+hWXZ<<l
+hYWZ<<la
+beXY<<lac
+adYY<<lach
+daYZ<<ladder
+bdYY<<lady
+bdYY<<lai
+cZeU<<lam
+YeZZ<<lamp
+eaWZ<<lan
+eWaa<<landlord
+XeaZ<<lang
+fbXW<<lanh
+caaY<<lao
+acaZ<<laptop
 Xdaa<<last
-XYYg<<lat
-bdYY<<late
-gXYa<<later
-XfYa<<lau
-XfYa<<laundry
-Weaa<<law
-eYaY<<lawn
-aeYY<<lay
-XYbd<<lb
-hXWa<<le
+XZZg<<lat
+ZeZY<<late
+fXYa<<later
+eaYY<<lau
+WgZa<<laundry
+dYaa<<law
+caaZ<<lawn
+ZfYY<<lay
+WYce<<lb
+hXWZ<<le
 iVXZ<<leaves
-VjXZ<<left
-jWZW<<len
-XgYY<<lent
-XbfX<<lessons
-XfYa<<level
+bdXZ<<left
+jXXX<<len
+WhYY<<lent
+gWZY<<leo
+WcfX<<lessons
+aeYY<<level
 WeYc<<li
-ZeZY<<library
+YfZY<<library
 Vfaa<<licence
-Ydaa<<license
-gYYY<<lich
-ebZV<<lien
-dZaZ<<lifeguard
-YYae<<lift
-ZZYe<<light
-dZZZ<<limit
-fYZY<<linh
-Wfaa<<lip
-XfYa<<lit
+Xdaa<<license
+faYX<<lich
+beaW<<lien
+cZZZ<<lifeguard
+YYbd<<lift
+YaYe<<light
+eYZZ<<limit
+eZZY<<linh
+Vgaa<<lip
+fZXZ<<lit
 VhYa<<little
-fWZa<<lives
-iWZX<<lo
-ZeaY<<loan
-daaX<<loc
-WddY<<lock
+fXZa<<lives
+cZaa<<ll
+jWZX<<lo
+eXaZ<<loa
+acaY<<loan
+fZaX<<loc
+VedY<<lock
 daaX<<logitech
-UhZa<<loi
-YhXY<<lon
-fZZX<<long
-ceYV<<lop
-jWZX<<lua
+fZYY<<loi
+XiXY<<lon
+hXZX<<long
+gbXW<<lop
+iWZX<<lua
 gWaY<<luat
-gXYZ<<luc
-XhaX<<lunch
-adaX<<lung
-iYaU<<luoi
-dcZV<<luong
-WgYZ<<luot
-caaY<<luu
-ccaX<<luyen
-agVZ<<ly
-fWWd<<m
-gbZV<<ma
+fYYZ<<luc
+adaX<<lucky
+YfZX<<lunch
+XfaY<<lung
+jXaV<<luoi
+dcZW<<luong
+YhYY<<luot
+acaY<<luu
+adaX<<luyen
+ecVZ<<ly
+eXVd<<m
+iYYV<<ma
 cZaZ<<macbook
 ZbdX<<machine
-XdaZ<<made
-cbZY<<mai
-YfZY<<makeup
-ebYW<<mam
+XeaZ<<made
+bdZX<<mai
+XgZY<<makeup
+beYW<<mam
 hYZW<<man
-daaY<<mang
-cbYZ<<marathon
-dbWa<<march
-YdZZ<<maria
-XagX<<market
-fWaZ<<married
-afYX<<massage
-hXYY<<mat
+hXYZ<<mang
+ZeXa<<marathon
+bdWa<<march
+Xeaa<<maria
+WbgW<<market
+eWaZ<<married
+YhYX<<massage
+jWXY<<mat
 Weaa<<match
-Xdaa<<maternity
-dXdX<<maths
-hYYY<<mau
-cbXb<<may
-bccV<<me
-bdYY<<meal
-WiYZ<<meat
-XeZa<<medicine
-hVYa<<meeting
-dZaZ<<men
-WbfY<<meo
-YaZd<<merch
-YfYZ<<metro
-ZhYW<<mi
-caZZ<<mia
-YfZZ<<mic
-gXYZ<<mien
-adZY<<mieng
-VeXd<<milk
-WfZa<<mine
-fZXY<<minh
-YZeY<<mini
-faXY<<mm
-ZdZZ<<mo
-fYaW<<moc
-YVrR<<moi
-ZcZa<<mom
-Xdaa<<mon
-TiaZ<<money
-acZZ<<mong
-bbYZ<<month
-Wfaa<<monthly
-WgYa<<months
+Weaa<<maternity
+bYdY<<maths
+jVYY<<mau
+bcXa<<may
+bcbW<<me
+aeZY<<meal
+ViYZ<<meat
+WfZa<<medicine
+iVYa<<meeting
+cZaZ<<men
+UdfY<<meo
+YbYd<<merch
+iXYX<<met
+gVaa<<meter
+bdYY<<metro
+bgXW<<mi
+eZZZ<<mia
+XgYZ<<mic
+fYYZ<<mien
+acaZ<<mieng
+WdYd<<milk
+caYa<<mine
+hYXY<<minh
+XaeY<<mini
+gYZX<<minutes
+iWYY<<ml
+ebXY<<mm
+cbZZ<<mo
+hXaW<<moc
+YVrQ<<moi
+Xeaa<<mom
+Weaa<<momo
+bdXZ<<mon
+SkZZ<<money
+ZdaZ<<mong
+acYZ<<month
+Vfaa<<monthly
+VhYa<<months
 caZZ<<more
-cYcY<<morning
-bfYW<<mot
-XiXY<<movie
-Weaa<<mpesa
-hWYY<<mr
-aeZW<<mrs
-adZY<<mu
-acWc<<mua
-cdXX<<muc
-gVZZ<<much
-YdYa<<mui
-ZfYY<<mum
-ZeYZ<<mung
-bdaX<<muoi
-beZW<<muon
-ViYZ<<museum
-UlYX<<my
-WkXY<<n
-XgYa<<nail
-kYWW<<nam
-ZeZZ<<nang
+eYbX<<morning
+acZa<<mortgage
+ddXX<<mot
+gWYa<<moved
+VjXY<<movie
+Vfaa<<mpesa
+gXYY<<mr
+ZfZW<<mrs
+ZeZY<<mu
+ZdWc<<mua
+ebYX<<muc
+gVaa<<much
+XeZa<<mui
+YfZY<<mum
+YfYZ<<mung
+fZZX<<muoi
+dbZX<<muon
+eZZY<<muong
+UjYZ<<museum
+VjYY<<my
+UlXY<<n
+WgYa<<nail
+ZdYZ<<nails
+iZWW<<nam
+YfZZ<<nang
 Xdaa<<nanny
-UiZZ<<nap
-XfZa<<nasi
-adZY<<nau
-iZWX<<nay
-VjWa<<nd
-eaXZ<<ne
+TjZZ<<nap
+WgZa<<nasi
+ceYW<<nau
+fbXX<<nay
+YhWa<<nd
+cbYZ<<ne
 WhYZ<<neck
-adZY<<neighbour
-XcdY<<neighbours
-gYYX<<nem
-adZZ<<net
-dbXY<<netflix
-ZiWX<<new
-dZaY<<next
+gWZa<<need
+ZeZY<<neighbour
+WddX<<neighbours
+fZYY<<nem
+YeZZ<<net
+dbYX<<netflix
+XjXX<<new
+eYaY<<next
+fbZW<<ng
+UgZa<<nga
+gXaX<<ngam
 cbZX<<ngan
-fVaa<<ngay
-XfaZ<<nghe
-ebZW<<nghi
-WZaf<<nghiep
-gZZW<<nghin
-adaY<<ngo
-ZdYa<<ngoai
-caaY<<ngoi
-ViXa<<ngot
-faXY<<ngu
-WTjc<<nguoi
-eZZY<<nguyen
-jXXX<<nha
-mSYX<<nhac
-WiZY<<nhan
-ZfZX<<nhang
-XbZd<<nhap
-bdaX<<nhat
-gXZZ<<nhau
-iTZa<<nhiet
-mRYZ<<nhip
-bcXZ<<nho
-caZZ<<nhot
-WfZa<<nien
-ThWe<<night
-YYiW<<nights
-fbYW<<no
-baVf<<noi
-Ycaa<<nong
+eWbZ<<ngay
+eXaZ<<nghe
+dcZW<<nghi
+ZWZg<<nghiep
+eaaX<<nghin
+YeaY<<ngo
+YeYZ<<ngoai
+fYZX<<ngoi
+UjXa<<ngot
+gZXX<<ngu
+fXaX<<ngua
+VVjb<<nguoi
+daZY<<nguyen
+iZXW<<nha
+lSYY<<nhac
+hVZZ<<nham
+ZgXY<<nhan
+dbYY<<nhang
+XcZd<<nhap
+fZYY<<nhat
+eYZY<<nhau
+adaX<<nhi
+hVZZ<<nhiet
+hWYa<<nhin
+lSYZ<<nhip
+ZeYZ<<nho
+daZZ<<nhot
+ZcaZ<<nhuan
+UhZa<<nhuom
+gVaZ<<niem
+VfZa<<nien
+ShWf<<night
+WZiX<<nights
+gbXW<<no
+eXUe<<noi
+dYZa<<nong
 XfYa<<noodles
-dbXZ<<not
-hYXY<<notice
-fYYa<<now
-XgYa<<nua
-jSZZ<<number
-ddXX<<nuoc
-daaX<<nuoi
-XeZa<<nursery
-edWX<<o
-ecYX<<oat
+cbZY<<nop
+hZXY<<not
+gYXY<<notice
+iXXZ<<now
+VhYa<<nua
+kSZZ<<number
+dcXX<<nuoc
+dZaY<<nuoi
+WfZa<<nursery
+cgXW<<o
+dcYX<<oat
 cZaZ<<oc
-Weaa<<october
-ZcdV<<of
-afWZ<<off
-iTZa<<offered
-daZY<<office
-XeaZ<<oh
-fXZZ<<oi
-ZgZX<<oil
+Vfaa<<october
+XeeV<<of
+ZhXX<<off
+jSZa<<offered
+caZY<<office
+Weaa<<oh
+dYZZ<<oi
+YgZX<<oil
 UgeW<<old
-ZfYY<<om
-jZWW<<on
-cdXX<<one
-dbZY<<ong
-XaYg<<online
-gZZW<<only
+dYZZ<<olive
+YgYY<<om
+iZXW<<on
+ddXX<<one
+bdZY<<ong
+WaYg<<online
+hYZX<<only
 YgYY<<op
-WfZa<<open
-eZZY<<order
-Weaa<<our
-iZVY<<out
+ZfYY<<open
+fYZY<<order
+Wfaa<<our
+iaVY<<out
 Weaa<<overtime
 kRZa<<owe
-TjZZ<<owed
-kSYa<<owes
-WfZa<<own
-iWYY<<p
-bYdY<<packs
-WfZa<<pad
-XaeZ<<pages
-YdaZ<<paid
-XhZX<<paint
-adYY<<paper
-YfYZ<<park
-UgdY<<parking
-XfZZ<<part
+RkZZ<<owed
+lRYa<<owes
+VgZa<<own
+hYYY<<p
+aYdZ<<packs
+WgZa<<pad
+ZaeX<<pages
+Vfba<<paid
+ZfZX<<paint
+YfZZ<<paper
+fYYY<<parcel
+XgYY<<park
+ShdY<<parking
+afXY<<part
 eZaX<<party
-aeYX<<pass
-ViYZ<<pay
-Vfaa<<paycheck
-Vgaa<<payday
-VhaZ<<payment
-VgaZ<<pension
-cXeX<<people
-ccZX<<per
-bcYY<<petrol
-ZcZZ<<phai
-XgZX<<pham
-ahWX<<phan
-YgZX<<phat
-beYX<<phe
-deXW<<phi
-fZaW<<phien
-eaYZ<<phieu
-gXYY<<phim
-bZeW<<pho
-WjZX<<phone
-dadU<<phong
-WfaZ<<photo
-gWaY<<photos
-cddS<<phu
-YfaX<<phuc
-WfaZ<<phung
+gZYX<<pass
+ZcZZ<<passport
+ZfYZ<<pay
+Ugaa<<paycheck
+UhaZ<<payment
+UhaZ<<pension
+bYeX<<people
+bdZX<<per
+ZeZY<<petrol
+fYZY<<phai
+adaY<<pham
+YjWX<<phan
+dcYX<<phat
+ZgYX<<phe
+ecYX<<phi
+eaaW<<phien
+dbYZ<<phieu
+dbZX<<phim
+aZfW<<pho
+Xeaa<<phoi
+WkYW<<phone
+bddT<<phong
+Vfaa<<photo
+fXaY<<photos
+bddS<<phu
+YgaX<<phuc
+UhaZ<<phung
 caaY<<phuong
-cdZW<<piano
-ebXY<<pin
-acZY<<pint
-UhaZ<<pizza
-ccYX<<place
-cdXY<<plants
-WfaZ<<please
+bfYW<<piano
+daZZ<<piece
+fXZZ<<pieces
+beYX<<pin
+adZZ<<pint
+ZcaZ<<pitch
+TiaZ<<pizza
+bdYY<<place
+afXY<<plants
+Vgaa<<please
 YeaY<<pls
-dZXa<<plumber
-UkYY<<plus
-iXXZ<<pm
-WeXd<<pocket
-ZdaY<<pokemon
-Weaa<<policy
-dZaY<<polish
-YgYY<<pool
-eYaX<<postage
-dYaa<<pram
-Weaa<<present
-bcaY<<pressure
+cbXa<<plumber
+UlYY<<plus
+hXXZ<<pm
+VfYd<<pocket
+fWaa<<podcast
+adZY<<points
+cbZY<<pokemon
+Wfaa<<policy
+caaY<<polish
+XhYY<<pool
+acaZ<<post
+eZaX<<postage
+fWYa<<power
+Wfaa<<present
+adaY<<pressure
 VkXY<<price
-dZYa<<printer
-dZaY<<priya
-gXaX<<propane
-XgZY<<pub
-XfZZ<<pump
-cbYZ<<put
-gYXZ<<q
-dYbX<<qua
-YfcV<<quan
-ShXe<<quang
-Ycaa<<quarterly
-ZdaY<<quat
-VgaZ<<quay
-gWaY<<que
-YgaW<<quen
-VhYa<<quet
-eXaa<<quit
+eYYa<<printer
+cbaY<<priya
+Zcaa<<pro
+gYaX<<propane
+acXa<<ps
+WhZY<<pub
+WeZa<<pump
+dbYZ<<put
+eZXZ<<q
+dccU<<qua
+aecV<<quan
+ShWe<<quang
+Xdaa<<quarterly
+XfaY<<quat
+VhaZ<<quay
+hWaY<<que
+XhaX<<quen
+TjYa<<quet
+eWaa<<quit
 XhXZ<<quiz
-Vfaa<<quoc
-agWY<<quy
-WgYa<<quyen
-cZaZ<<r
-jVWa<<ra
-aeYY<<raffle
-cZaZ<<rain
+iTaZ<<quote
+ZhWY<<quy
+ViYa<<quyen
+caaY<<r
+hXXZ<<ra
+ZfYY<<raffle
 hVaY<<rained
-fYZZ<<ram
-ebYX<<ramen
-fXYZ<<ran
-dcYX<<rang
-gVZa<<rao
-YiYX<<rau
-eaYY<<re
-dZaY<<received
-ZeZY<<record
-YgYY<<red
-jVWa<<reduced
-WgaY<<refund
+eXZa<<raise
+eYZZ<<ram
+ccYX<<ramen
+eYZZ<<ran
+ebXX<<rang
+fWZa<<rao
+beXY<<rau
+kVXY<<re
+ZcZa<<reader
+dXaa<<reading
+caaY<<received
+YfZY<<record
+XgZY<<red
+iVWb<<reduced
+fXZZ<<ref
+YeaY<<refund
 Ugaa<<refunded
 daZY<<registration
 Ugaa<<reimbursed
-aaYc<<relief
-Weaa<<removal
-WfZa<<renewal
-beYX<<rent
-ccaX<<rental
-YeZZ<<repair
-hUaZ<<resting
-TjZa<<returned
-VjYY<<rice
-ZeZZ<<ring
-dbYY<<rl
+ZbYc<<relief
+Wfaa<<removal
+WgZa<<renewal
+dcYX<<rent
+bcaX<<rental
+XfZZ<<repair
+gUaa<<resting
+ZcaZ<<return
+SkZa<<returned
+UkYY<<rice
+gYXZ<<ring
+cbYY<<rl
 Xdaa<<ro
-XgZZ<<roi
-aeYY<<roll
-eYZY<<roof
-agYX<<room
-Xdaa<<round
+fZYZ<<roi
+beYY<<roll
+dZaY<<roof
+ZgYX<<room
+eXZa<<rot
+Xeaa<<round
 cZaZ<<royal
-XiXY<<rua
-YeZa<<run
+aeYY<<rua
+adYZ<<run
 YeYa<<ruoi
-daaX<<ruou
-WfaZ<<rut
-bhVX<<s
-YhXY<<sa
-afaV<<sach
-XbZe<<safety
-RlZZ<<salary
-ceYX<<sale
-Wfaa<<salery
-Xeaa<<sales
-ZcZa<<sam
-dYaZ<<samsung
-bZeV<<san
-hbVX<<sang
-fXZY<<sanh
-ccYY<<sap
-cXWf<<sat
-VjZX<<saturday
-agWY<<sau
-XfZa<<sausage
+fYZX<<ruou
+VgaZ<<rut
+gcUX<<s
+XjXY<<sa
+gXaX<<sac
+ZgaV<<sach
+WbZe<<safety
+hVaX<<sai
+daZZ<<said
+UjYZ<<salary
+cdXX<<sale
+Vfaa<<salery
+Weaa<<sales
+XfZa<<sam
+eXaZ<<samsung
+cadV<<san
+fcWW<<sang
+eYZZ<<sanh
+eXYa<<sao
+bdZX<<sap
+aZWf<<sat
+UjZX<<saturday
+bfXX<<sau
+WgZa<<sausage
 WgYa<<savings
-YZcb<<school
-ZeZY<<scrap
-XfYa<<screen
-YdZa<<season
-hUaZ<<seat
+Xacb<<school
+fWaa<<scooter
+YeZY<<scrap
+XgYZ<<screen
+dYZa<<sea
+XdZa<<season
+gVaZ<<seat
 VhYa<<second
-dYaa<<see
+eWZa<<see
 eXaZ<<seller
-ceYW<<sen
-WfcW<<sent
-eXZa<<sep
-dbYY<<service
-jVZY<<set
-XaeZ<<sets
-XbZd<<settled
-Xeaa<<shampoo
-WgZZ<<share
-XeZa<<shares
-bfYW<<she
-fZaW<<shift
-YgZY<<ship
-gZYX<<shoe
-afXY<<shoes
-VjYY<<shop
-ZeZY<<shopee
-WcYe<<show
-WgaZ<<shower
+beYY<<sen
+XfcX<<sent
+cZZa<<sep
+ccYY<<service
+jVYY<<set
+ZZeY<<sets
+WcYd<<settled
+Weaa<<shampoo
+caYZ<<share
+cZZa<<shares
+fbXX<<she
+gXaX<<shift
+bcZY<<ship
+fZYY<<shoe
+ZgXY<<shoes
+agXY<<shop
+YeZY<<shopee
+gUaa<<should
+WdXe<<show
+VgaZ<<shower
 beaV<<si
 XeZa<<sick
-YgYY<<sieu
-jWWZ<<sinh
-Weaa<<sis
-eZYZ<<sister
-cfWX<<size
-WiZX<<ski
-dZZZ<<skin
-cbaY<<sleeve
-Vfaa<<slipped
-bbaY<<smoke
-XgZY<<snacks
-jYWX<<so
-XeZa<<soan
-ZeZY<<soap
-WfYa<<socks
-XgZZ<<sofa
+WhZY<<sieu
+dbYZ<<sign
+hYWY<<sinh
+Wfaa<<sis
+caZZ<<sister
+cfWY<<size
+ViZX<<ski
+caZZ<<skin
+eXaa<<sleep
+acaY<<sleeve
+gVaZ<<slept
+Weaa<<slipped
+acaY<<smoke
+Ycaa<<sn
+WhZY<<snacks
+iYWY<<so
+VgZa<<soan
+YfZY<<soap
+Weaa<<soat
+WgYa<<socks
+YfZZ<<sofa
 bYeX<<soft
 Weaa<<software
-ZaXd<<sold
-acYZ<<soldering
-Weaa<<some
+YcXe<<sold
+ZdYZ<<soldering
+Wfaa<<some
 gaYW<<son
-YdaZ<<spend
-Uhaa<<spent
-adYZ<<spf
-ecYX<<split
-YfZY<<spring
+eZZY<<soy
+XeaZ<<spend
+YgYZ<<spent
+ZeYZ<<spf
+dcYX<<split
+YfZZ<<spring
 WgaY<<squeegee
-ccYY<<st
-UiZY<<staff
-VjYY<<stall
-XgYY<<stamps
-Weaa<<standing
-iUYa<<starts
-hXYZ<<station
+bdZY<<st
+UiZZ<<staff
+WiYY<<stall
+XgYZ<<stamps
+Vfaa<<standing
+hVZZ<<start
+jTYa<<starts
+gXYZ<<station
 eYaY<<steam
-XfZZ<<sticker
-fWaa<<still
-XeZa<<store
+WgZZ<<sticker
+hVZa<<still
+daYZ<<stock
+YdaZ<<storage
+WfZa<<store
+fWaZ<<street
 Vgaa<<student
 cZaa<<studio
-acaY<<study
-hXbV<<su
-XiYX<<sua
-ccYY<<sunday
-Ydaa<<sung
-XgYa<<sunscreen
-YdZa<<suon
-Weaa<<supermarket
-dbYX<<swimming
-XeZa<<switch
-fbWZ<<t
-fbYW<<ta
-hZZU<<table
-gXaX<<tac
-XbYf<<tai
-WgYa<<takeaway
+ZcaY<<study
+iWbW<<su
+ZfYY<<sua
+bcaY<<sun
+aeYY<<sunday
+Weaa<<sung
+WgYa<<sunscreen
+beZW<<suon
+Wfaa<<supermarket
+bdZY<<swimming
+XfZa<<switch
+ebWZ<<t
+gaYW<<ta
+gbZU<<table
+hXZY<<tables
+fYaX<<tac
+aYXf<<tai
+gWYZ<<take
+VhYa<<takeaway
 cdXY<<tam
-VcXg<<tan
-afYX<<tang
-bhXV<<tap
-eZZZ<<tat
-VgZa<<tau
-XeaZ<<tavi
-TjZZ<<tax
-WgZZ<<taxi
-XgZX<<tay
-ceXX<<te
-cbYZ<<tea
-gUaZ<<team
-cZaa<<temp
+UeXg<<tan
+beYX<<tang
+bgYW<<tap
+daZY<<tat
+bdZX<<tau
+Wfaa<<tavi
+UiZZ<<tax
+bbYZ<<taxi
+eaZY<<tay
+beYY<<te
+bcYZ<<tea
+gVaa<<team
 jSaZ<<temperature
-Xdaa<<temple
-ZdZZ<<ten
+Weaa<<temple
 ZfZX<<tenant
 WgZY<<tent
-dYZa<<test
-aeYY<<tet
-XfYZ<<textbook
-iaWW<<th
-YgZX<<thai
-faZW<<tham
-YhYY<<than
-YhYX<<thang
-hZZW<<thanh
-dbZY<<thao
-dcXY<<that
-ceZW<<thay
-WgWc<<the
-VfcY<<their
+YeZZ<<tesla
+caYa<<test
+eZYZ<<tet
+WgZZ<<textbook
+jYWX<<th
+XhaW<<thai
+ebZW<<tham
+aeYY<<than
+afXY<<thang
+hYZX<<thanh
+bdZX<<thao
+bdXZ<<that
+beZW<<thay
+UhWc<<the
+VgcX<<their
 badW<<them
-XhYY<<then
-daaX<<theo
-ZZXg<<there
-hVWc<<they
-gXZY<<thi
-dZZZ<<thieu
-XecX<<this
-bgXV<<thit
-dUXg<<tho
-eYaY<<thoai
-WbfY<<thoi
-ZeYZ<<thong
+bdXZ<<then
+cbaX<<theo
+cVXh<<there
+gWWc<<they
+iXYY<<thi
+iVZY<<thieu
+XddX<<this
+ZiYV<<thit
+cVXg<<tho
+cbaY<<thoai
+cYdX<<thoi
+YfZZ<<thong
 Weaa<<threw
-eaXZ<<thrifted
-edXW<<thu
-UiZa<<thua
-fZZX<<thuc
-cgYU<<thue
-gXcV<<thung
-YhaV<<thuoc
-edYW<<thuong
-fZXa<<thursday
-afZW<<thuy
-YdaZ<<ti
-ceXX<<ticket
-WchV<<tickets
-fWaZ<<tiem
-ZeYZ<<tien
-YfaW<<tieng
-aeZX<<tiet
-faYY<<tieu
-cbYY<<till
-XgXZ<<times
-hVaY<<tin
-jYXW<<tinh
-agXX<<tip
-XfYa<<tipped
+cbXZ<<thrifted
+ecXX<<thu
+YeYZ<<thua
+gYYY<<thuc
+ZiZU<<thue
+fZbW<<thung
+ZhYV<<thuoc
+ddYW<<thuong
+daXa<<thursday
+daZX<<thuy
+XeaZ<<ti
+bfXX<<ticket
+UdhW<<tickets
+cZaZ<<tiem
+YeYZ<<tien
+ZfaW<<tieng
+aeaX<<tiet
+dbYX<<tieu
+fYZZ<<till
+iTaa<<tim
+dZaZ<<time
+XgYZ<<times
+gXaY<<tin
+kXWW<<tinh
+ZhXX<<tip
+XfZa<<tipped
 VgZa<<tips
-eYeT<<to
-fbZV<<toan
-eaYZ<<toc
-Xacb<<today
-lVWX<<toi
-YgYY<<toilet
-dZYZ<<toll
-faZX<<tom
-WgaY<<tomato
-ZcaZ<<ton
+dZeT<<to
+fZaW<<toan
+dcYX<<toc
+Vcda<<today
+jXXX<<toi
+YgYZ<<toilet
+cbYa<<toll
+fZZX<<tom
+WhaY<<tomato
+hWXa<<tomorrow
+ZdaZ<<ton
 VgZa<<tong
-fXYa<<tonight
-VdYe<<too
+eXYa<<tonight
+VeYd<<too
 fZZX<<took
-WhZY<<tools
-WfaZ<<tooth
-UiYZ<<top
-XeYa<<tot
-gXaW<<toy
-Weaa<<toys
+VhaY<<tools
+Vfaa<<tooth
+TjZZ<<top
+ccYZ<<tot
+ZdZZ<<tour
+gYaX<<toy
+Vfaa<<toys
 jXZV<<tr
-XbdZ<<tra
-dYaZ<<traffic
-ZfWa<<trai
-ZcdV<<train
-afXY<<training
-WgXb<<tram
-cZaa<<tran
-XhXZ<<trang
-Wfaa<<transferred
-Weaa<<trau
+VddZ<<tra
+YhXZ<<trai
+YddW<<train
+XgYZ<<training
+ZeWb<<tram
+dcWY<<trang
+Vfaa<<transferred
+Wfaa<<trau
 XeZa<<travel
-WhZY<<tre
-TkXa<<tren
-YdaZ<<treo
-eaaW<<tri
-hVZZ<<trieu
-Xdaa<<trinh
-fYZY<<trip
-fbZW<<tro
-jTZZ<<troi
-gYYY<<tron
-hXZX<<trong
-VYed<<trousers
-iVYY<<tru
-ViZX<<trua
-eZaX<<truc
-Ugaa<<truck
-XfZa<<trun
-baXc<<trung
-qOYY<<truoc
-WfaZ<<truong
-fcVX<<tu
-ebYW<<tuan
-bcaY<<tuc
-XhYY<<tui
-XaZe<<tuition
-dZZY<<tuoi
-Ydaa<<tuong
-YeaZ<<turned
-Xdaa<<tv
-Xdaa<<twitch
-VfgU<<two
-XiZW<<tyres
-bfYX<<uber
-bdYY<<uc
-dYZZ<<um
+WhZZ<<tre
+ZdZZ<<tree
+VjXY<<tren
+XfZZ<<treo
+dbaW<<tri
+hWZY<<trieu
+Weaa<<trinh
+hXYY<<trip
+ddYW<<tro
+hUZZ<<troi
+fZYZ<<tron
+faZW<<trong
+UZec<<trousers
+gXYY<<tru
+UkYX<<trua
+ebZW<<truc
+Uhaa<<truck
+WgZa<<trun
+abXc<<trung
+pPYY<<truoc
+eaZX<<truong
+fWaZ<<truot
+ibWV<<tu
+ecYW<<tuan
+aeaW<<tuc
+ZgYX<<tui
+XbZd<<tuition
+bbYa<<tung
+iYWY<<tuoi
+Weaa<<tuong
+WfaZ<<turned
+iTaa<<tut
+eXaa<<tv
+cYaa<<twice
+Xeaa<<twitch
+UgfV<<two
+abaY<<ty
+WiZW<<tyres
+agYW<<uber
+cdYX<<uc
+dZZZ<<um
 XeaZ<<umbrella
-VgZa<<ung
-Wfaa<<uni
+Ycaa<<uncle
+TiZa<<ung
+YfZZ<<uni
 VeYe<<uniform
 Vgaa<<union
-Ycaa<<universal
-YdaY<<uon
-iYWX<<up
-ccYY<<us
-dbaX<<usd
-WhYa<<used
-YeZY<<ut
-ZdYZ<<v
-dcYX<<va
-caYa<<vai
-cfXX<<van
-XiZW<<vang
-gYZW<<vao
-ccYX<<vat
-bgWX<<vay
-ZdZZ<<vcb
+Ydaa<<universal
+gVZa<<until
+fYaX<<uoc
+cZaZ<<uon
+fYaY<<uong
+gaWY<<up
+aeYY<<us
+fZaX<<usd
+VhYa<<used
+XgZY<<ut
+bcYZ<<v
+beZW<<va
+ZcZa<<vai
+edWX<<van
+ddXX<<vang
+faZW<<vao
+dbYY<<vat
+ceWY<<vay
+WfZa<<vcb
 cdWZ<<ve
-WgZa<<vegetables
-Xdaa<<venmoed
-Zcaa<<venue
-ZfYX<<vet
-dbYY<<vi
-XfYa<<via
-faaV<<vien
-TdXh<<viet
-WhaY<<vinted
-VhZZ<<visa
-bYXe<<vit
-daYZ<<vitamin
-cYdX<<vo
-WjXX<<voi
-hYXZ<<vong
+WfYa<<vegetables
+Xeaa<<venmoed
+caZa<<venue
+ccYY<<vet
+dcXZ<<vi
+WgYa<<via
+acZZ<<viec
+gZZW<<vien
+XYXi<<viet
+VhaY<<vinted
+UhZZ<<visa
+aZXe<<vit
+dbYZ<<vitamin
+badX<<vo
+XlXV<<voi
+iYWY<<vong
 Xdaa<<vot
-WgXa<<vs
-bcZY<<vu
-UhZa<<vua
+ViYa<<vs
+eZZX<<vu
+WgZZ<<vua
 caZZ<<vun
-Xeaa<<vung
-fYYa<<vuon
-VkXY<<w
-Uhaa<<wage
-XhYY<<wages
-gVaZ<<waiting
-XgYZ<<was
+dZYa<<vuon
+WkXX<<w
+Thaa<<wage
+WiZY<<wages
+gWaY<<waiting
+cbYZ<<was
 XeaZ<<wash
 XeaZ<<washing
-WfZa<<watch
-VgWd<<water
-WgZa<<way
+ZdZZ<<watch
+WfWc<<water
+WfZa<<way
 WgYa<<ways
-faYX<<we
-caWc<<wedding
-dYcX<<week
-bcYZ<<weekend
-VYde<<weeks
-hUaa<<weight
-dYZa<<well
-bcYY<<went
-eYZY<<white
-caZZ<<wife
-XgZX<<wifi
+iYXX<<we
+baWd<<wedding
+badW<<week
+adYZ<<weekend
+Ycaa<<weekly
+UYee<<weeks
+gUaa<<weight
+cZaa<<well
+bcZY<<went
+dYZZ<<were
+dYZZ<<what
+caaY<<white
+WhZY<<wifi
 iUYa<<will
-dYZa<<window
+Ycaa<<win
+eXaa<<window
 WhZY<<wine
-WiXY<<with
-VgZZ<<won
-ZdZY<<wood
+ZcaZ<<winter
+beXZ<<with
+ZdZZ<<won
+acZY<<wood
 acYa<<wool
-cVfY<<words
-bbaY<<work
-Xdaa<<workshop
-ZjZU<<x
-ZeZY<<xa
-Vfaa<<xai
-fXaY<<xam
-aeZW<<xang
-ZYYf<<xay
-cdXX<<xe
-bdXZ<<xem
-gXaY<<xep
-ViYZ<<xi
+dVeY<<words
+ZdaY<<work
+Weaa<<workshop
+fWZZ<<world
+iUYa<<would
+YjaT<<x
+ccZX<<xa
+hTaa<<xai
+eYaY<<xam
+ccZX<<xang
+XaYf<<xay
+ceYW<<xe
+ZeYZ<<xem
+eYaY<<xep
+XgYZ<<xi
 WgYa<<xien
-faZW<<xin
-dZZZ<<xit
-cbZX<<xo
-UhZa<<xoa
-bbaX<<xoai
-afYY<<xoi
-ZeYZ<<xong
-fYaW<<xuat
+iWaW<<xin
+caZZ<<xit
+cbZY<<xo
+VhZZ<<xoa
+ccaX<<xoai
+bdYY<<xoi
+fYZY<<xom
+dcXY<<xong
+fZaW<<xuat
 VhZZ<<xuc
-dcWZ<<xuong
-bdYY<<y
-baaY<<year
-YfaW<<yen
-WgZa<<yesterday
-Weaa<<yoga
-gYXZ<<you
-Xdaa<<youtube
+hYXY<<xuong
+aeYY<<y
+fYZZ<<year
+YgaX<<yen
+WgZZ<<yesterday
+gWYa<<yeu
+Ydaa<<yoga
+gZXY<<you
+fWZa<<youtube
 WfaZ<<zip
-WfZa<<zoo
+WgYa<<zoo
 bhUY<=
-bcWa<> ! .
-XdbY<> ! each
-Weaa<> ! to
-WkXX<> # #
-ViXa<> # ,
+ZeXa<> ! .
+XebY<> ! each
+Vfaa<> ! to
+ZiWX<> # #
+WiXZ<> # ,
 aiTZ<> # .
-adYa<> # and
-hVZZ<> # cai
-gVaZ<> # cay
-fYaX<> # days
-gWZZ<> # gb
+YeYa<> # and
+hVZY<> # cai
+gWZZ<> # cay
+dZZa<> # co
+gXaX<> # days
+hVZZ<> # gb
 gXaY<> # kg
-fXZZ<> # nay
+fXaY<> # ky
+eXZZ<> # nay
 gYaW<> # nguoi
-ebYX<> # roi
+dbYX<> # roi
+gWZa<> # thang
+acZZ<> # tien
 iUaY<> # to
-WiVa<> % .
-RjYc<> ( )
+UkWb<> % .
+QkYc<> ( )
 VhZZ<> ) .
-ZfYX<> + .
+afYX<> + .
 Vfaa<> + etsy
-TiaZ<> + from
-Weaa<> + invoice
+WfaZ<> + from
+Wfaa<> + invoice
 Vfaa<> + tips
-VjXZ<> , #
-fYZY<> , %
-dbYY<> , +
-bgVY<> , ,
-XlTY<> , .
-VVjb<> , /
-SWjd<> , a
-Wfaa<> , after
-WgYZ<> , all
-WhYa<> , altogether
-edWY<> , and
+cZZa<> , !
+ViYZ<> , #
+gWZY<> , %
+faXY<> , +
+bhUY<> , ,
+ZkTZ<> , .
+VUkb<> , /
+RYid<> , a
+Vfaa<> , after
+WhYZ<> , all
+ViYa<> , altogether
+ecWY<> , and
 UYcg<> , at
-VhZZ<> , back
-dYfV<> , bags
-YWec<> , boxes
-Wfaa<> , came
-XgYa<> , cash
+UiZZ<> , back
+bYfW<> , bags
+YWed<> , boxes
+iXZW<> , cai
+Vgaa<> , came
+WhXa<> , cash
+fXZZ<> , cm
 gXYZ<> , day
-ZUed<> , days
+YVed<> , days
 fXZY<> , degrees
-WfZa<> , down
-XYgZ<> , each
-XmVW<> , for
-VlXX<> , from
-WfZZ<> , gone
-hWZX<> , h
-Wfaa<> , haha
-cXYd<> , hours
+VgZa<> , down
+bWXg<> , dua
+XXgZ<> , each
+XmWW<> , for
+UmXY<> , from
+VgZa<> , gone
+jWXY<> , h
+Vfaa<> , haha
+bXYe<> , hours
 dXYc<> , hrs
-WhXa<> , if
-SoWY<> , in
-hYZX<> , kg
-bYYd<> , kids
+WhYa<> , if
+XkWX<> , in
+hXZX<> , kg
+bXYe<> , kids
 fXZZ<> , km
-gXYY<> , miles
-VTlb<> , mot
-YYYh<> , nguoi
+hXYY<> , miles
+fXZZ<> , min
+UUlb<> , mot
+gYZY<> , nd
+XYYh<> , nguoi
 Vgaa<> , nhe
-cYZa<> , nights
-YeZZ<> , nuoc
-ccVb<> , of
-UkYY<> , on
-WcXe<> , per
-ceXX<> , plus
-aeXZ<> , the
+dYZa<> , nights
+XeZZ<> , nuoc
+bdUc<> , of
+UlYY<> , on
+YgYY<> , out
+dXYc<> , people
+WdXe<> , per
+beXY<> , plus
+fYYZ<> , pm
+ZfXZ<> , the
 ViYZ<> , this
-ZXYg<> , tickets
-VjYY<> , to
-VgZa<> , together
+ZWYh<> , tickets
+UjYY<> , to
+ccZX<> , today
+Vgaa<> , together
 ViXa<> , total
-gYaW<> , weeks
+gZaW<> , weeks
 VhYa<> , with
 WZXi<> , x
 fWaa<> - #
-VkYX<> - ,
-ZhXX<> - .
-hVaY<> - do
+TmYX<> - ,
+ceWX<> - .
+gWaZ<> - do
 Ugaa<> - lunch
-YjWX<> . #
-jTaY<> . %
-YeZZ<> . ,
-WhYZ<> . .
-jUYa<> . /
-YhYX<> . a
-gXaX<> . am
-SjaZ<> . at
-Vgaa<> . back
-WXfc<> . bags
+cbYY<> . !
+YiXX<> . #
+mRZY<> . %
+XfZZ<> . ,
+UiYa<> . .
+kTXa<> . /
+afYX<> . a
+hWaX<> . am
+gWYZ<> . and
+SkaX<> . at
+Ugaa<> . back
+XXfc<> . bags
 YYZg<> . balls
-eabW<> . ban
-ZfaW<> . bao
-acaY<> . books
-ZdZY<> . ca
-WkWZ<> . cab
-Xeaa<> . cafe
-Uhaa<> . came
-fWaY<> . cay
-eYaY<> . cho
+bcbW<> . ban
+ZdaX<> . bananas
+hTaa<> . bang
+YgbV<> . bao
+ZeaY<> . books
+XZaf<> . buoi
+XfaY<> . bus
+ZeZY<> . ca
+VkWZ<> . cab
+Wfaa<> . cafe
+jVbV<> . cai
+Tiaa<> . came
+fXaX<> . cay
+dWZd<> . chairs
+ZcaZ<> . chi
+gXZY<> . cho
 fVaa<> . coffee
-aXac<> . coffees
-hYaU<> . cu
-hXaW<> . day
-jUaX<> . days
-gVaZ<> . degrees
-ZYZe<> . dozen
-hYaV<> . dua
-jWXY<> . eggs
-gVaa<> . emails
-UlZX<> . for
-RmZY<> . from
-jTZY<> . gio
-YgaX<> . goi
-bcaX<> . gui
-kTaX<> . h
-VgZa<> . hai
+aXad<> . coffees
+hXZX<> . con
+hXbV<> . cong
+iXaV<> . cu
+fZaW<> . cuoc
+gXaW<> . day
+kUaW<> . days
+gWaZ<> . degrees
+fXYZ<> . do
+gXaX<> . don
+YYae<> . dozen
+jWaV<> . dua
+iWYY<> . eggs
+fVaa<> . emails
+bfYW<> . for
+QnZY<> . from
+eXaZ<> . g
+jTaZ<> . gio
+XgaX<> . goi
+acaX<> . gui
+kUaW<> . h
+UhZa<> . hai
 bYZc<> . heads
-iXZW<> . hours
-hYaV<> . hr
+gWaY<> . hour
+kVaV<> . hours
+gYaV<> . hr
+fYaX<> . hrs
 gYaW<> . ice
-QjYd<> . in
-ViZZ<> . into
-hVaY<> . is
-iWaW<> . k
-fYaX<> . kg
-gWZZ<> . km
-gYaW<> . ky
+VfXd<> . in
+UiZZ<> . into
+hUaY<> . is
+iXaV<> . k
+hXaW<> . kg
+gWaY<> . km
+fYaW<> . ky
 gUaa<> . la
 fYaX<> . lb
-fVaZ<> . likes
-fZZX<> . litres
-iXaV<> . ly
-dYaZ<> . marathon
-bfaU<> . me
-gWaY<> . mm
-iUaY<> . more
-eWaa<> . mosquito
-fYaX<> . movie
-Thaa<> . mua
+gVaZ<> . likes
+eZaX<> . litres
+gZaV<> . ly
+fWaZ<> . ma
+hWaX<> . man
+eXaZ<> . marathon
+cfaT<> . me
+gXaX<> . min
+fXaY<> . mm
+jUaX<> . more
+eXaa<> . mosquito
+gYaW<> . movie
+Tiaa<> . mua
+hVZY<> . nam
 Vgaa<> . nasi
-gWaX<> . nay
-gXaW<> . nd
-dUZf<> . new
-kTZY<> . ngay
-jXZV<> . nguoi
-bXZd<> . nights
-bXZc<> . of
-WfZZ<> . off
-QnYY<> . on
-YYae<> . packs
-Weaa<> . parking
-jVXZ<> . people
-Wfaa<> . phi
+iWZY<> . nay
+hXaW<> . nd
+cTZg<> . new
+jUaY<> . ngay
+iXaV<> . nguoi
+bWad<> . nights
+iWbV<> . o
+dZZZ<> . of
+XfZY<> . off
+UlYX<> . on
+XYaf<> . packs
+eZaW<> . pairs
+Vfaa<> . parking
+lVXY<> . people
+Ugaa<> . phi
+XYZh<> . phong
 gXaW<> . pints
-hYaW<> . qua
-fXbX<> . seats
+gXaW<> . qua
+fXaY<> . rd
+gWbX<> . seats
 Vfaa<> . spent
-eWaZ<> . steps
-fVaZ<> . tabs
-eXaY<> . th
-gWaY<> . thang
-XhZW<> . the
-aXad<> . tickets
-TjaZ<> . tien
-hUaZ<> . tin
-WkZV<> . to
-hWaX<> . towels
-fYaX<> . tra
-dcaW<> . trai
-iWYY<> . train
-Zcaa<> . tu
+fXaY<> . st
+fWZZ<> . steps
+fWaa<> . tabs
+fWaY<> . th
+hWaX<> . thang
+afZW<> . the
+gZZW<> . thung
+ZXad<> . tickets
+SjaZ<> . tien
+hUaa<> . tin
+VkYW<> . to
+hWbX<> . towels
+eYaY<> . tra
+aeaW<> . trai
+hWYZ<> . train
+Wfaa<> . tu
 iUZZ<> . tuan
-fVaZ<> . unread
-hVaX<> . up
-Ugaa<> . was
-hVaZ<> . weeks
-Vfaa<> . went
+fWaZ<> . tuoi
+fVaa<> . unread
+gXaY<> . up
+Uhaa<> . was
+hVaY<> . weeks
+Vgaa<> . went
 fXaY<> . words
-gXWa<> . x
-WgZZ<> . xang
-gWZY<> . years
-hWZX<> / .
-XeZa<> : !
-UjZY<> : ,
-SmXZ<> : .
+gXWb<> . x
+VhZZ<> . xang
+iUaY<> . years
+iVaY<> / .
+Vfaa<> : !
+TlYY<> : ,
+ZfWZ<> : .
 WgZZ<> : for
-TnVZ<> = .
-UQme<> @ .
+YjVZ<> = .
+TRme<> @ .
 gXaX<> a #
-YfYa<> a .
-ZdZZ<> a for
+gWYa<> a ,
+ecYX<> a .
+Zcaa<> a bonus
+XfZZ<> a for
 eYZZ<> a hr
-WhZY<> a in
+XhZX<> a in
 dZZY<> a on
-gUaa<> about .
-Uhaa<> about on
-Xeaa<> add expense
-UhaY<> add for
-Xeaa<> add income
-WfaZ<> add to
-WfZa<> after .
-VhZa<> again .
-eYaY<> all of
-Weaa<> allowance .
-fVaa<> am %
-UiXb<> am .
-eXaa<> am years
-Xdaa<> amazon .
-VhYa<> an .
-fbXX<> and .
-XfZa<> and back
-WlWX<> and for
+fWaa<> about .
+Thaa<> about on
+Weaa<> add expense
+TjaY<> add for
+Weaa<> add income
+Vgaa<> add to
+acYa<> after .
+UhZa<> again .
+fYaY<> all of
+Vfaa<> allowance .
+gVZZ<> am %
+UiXa<> am .
+fWZa<> am do
+dXaa<> am years
+Weaa<> amazon .
+acYa<> an .
+iYWY<> and .
+WfZa<> and back
+UmWY<> and for
 VjYY<> and from
-WgYa<> and in
-aeZY<> and of
-VmXW<> and on
-XfYa<> and to
-gXYZ<> anh .
+VhYa<> and in
+dcYX<> and of
+ToYW<> and on
+cbYa<> and to
+eZYZ<> anh .
 dYaa<> anh cho
-eXaZ<> anh tra
+eWaZ<> anh tra
+gZYW<> anh x
 cZaZ<> another .
-WfaY<> ao (
+VhaZ<> ao (
 VgZa<> ao ,
 fYWb<> ao .
-hTZa<> ap .
-hWZY<> ap tren
-Weaa<> app .
-caaZ<> are now
-ZWZf<> are of
-Xdaa<> arrived .
-fZZX<> at #
-gYYZ<> at %
-jSdW<> at ,
-dAoj<> at .
-ZUbg<> at a
+fVZa<> ap .
+gXZY<> ap tren
+Wfaa<> app .
+YWag<> are of
+Xeaa<> arrived .
+gZYX<> at #
+hWYZ<> at %
+jReV<> at ,
+cAoj<> at .
+YUdg<> at a
 hYZW<> at am
-fWZa<> at btw
-YVfb<> at each
+hXYY<> at and
+gWZa<> at btw
+XVgc<> at each
+iVXa<> at for
+hXYY<> at in
 eXZa<> at next
-iWXZ<> at on
-fWZa<> at park
-dYaa<> at percent
-hYXY<> at platform
+jVXZ<> at on
+fXZa<> at park
+dYZZ<> at percent
+hXYY<> at platform
 fZZY<> at pm
 eYZZ<> at time
+aXYf<> at to
+eWaa<> at today
 gVaZ<> ate cookies
-Ycaa<> auto .
-faXY<> b .
-eXZZ<> ba #
-aXfZ<> ba .
+Xdaa<> auto .
+hYXZ<> b .
+fXZZ<> ba #
+cVfY<> ba .
 fXaY<> ba ban
-Xeaa<> baby .
-fWaZ<> bac #
+eYZZ<> ba tuoi
+Weaa<> baby .
+fXaZ<> bac #
 XeZa<> back .
-Vfaa<> back for
+Vgaa<> back for
 VhZZ<> bag .
-VjXa<> bags .
-XgYZ<> bai ,
-VXia<> bai .
+TkXa<> bags .
+WhYZ<> bai ,
+cUgY<> bai .
 dYZa<> balance .
-XeYa<> balls .
-ZXgZ<> ban .
-eXaZ<> ban ky
+XeZa<> balls .
+aXfY<> ban .
+eYaY<> ban con
+fXaY<> ban ky
 eZaX<> ban ta
-VhYa<> banh .
+caYa<> banh .
 Vfaa<> bank .
-VgZa<> bao ,
-Tceb<> bao .
-VhYa<> bap .
-XfYa<> bar .
-YfXa<> bat .
-Xeaa<> batteries .
-Wfaa<> battery .
-iUZZ<> bau tuan
-ViXa<> bay .
-acYa<> be ,
-gUdX<> be .
-XfYa<> beans .
-XdZa<> bed .
-WiYY<> beer .
-Xeaa<> belt .
-caZa<> ben .
-fXZZ<> bench kg
-Xeaa<> benefit .
+dYZa<> bao ,
+Wcda<> bao .
+ZdXb<> bao mot
+ViYa<> bap .
+WfYa<> bar .
+XfYa<> bat .
+gaYW<> bat x
+Vfaa<> batteries .
+Vfaa<> battery .
+iTZZ<> bau tuan
+cbXa<> bay ,
+ccWa<> bay .
+Xeaa<> bbq .
+cbYZ<> be ,
+eWcY<> be .
+fVaa<> be from
+fXaY<> be tuoi
+WfYa<> beans .
+cZYa<> bed .
+VgZa<> bedroom .
+WhYZ<> beer .
+Wfaa<> belt .
+fYZZ<> bench kg
+Wfaa<> benefit .
 Xdaa<> benefits .
-XfYa<> benh .
-XgXa<> bi .
-WfYa<> bia ,
-WhXa<> bia .
-VhXa<> bich .
-YeYa<> bien .
-Weaa<> bieu .
+VhYa<> benh .
+hVaY<> between and
+VhYa<> bi .
+WfZa<> bia ,
+ViXa<> bia .
+UjXa<> bich .
+WfZa<> bien .
+Wfaa<> bieu .
 XeZa<> bike ,
-XeZa<> bike .
-XfZZ<> bill ,
-Vgaa<> bill .
+XfZa<> bike .
+WgZZ<> bill ,
+Thaa<> bill .
 XeZa<> bills .
-Weaa<> bin .
-WgZa<> binh .
+Vgaa<> bin .
+TiZa<> binh .
 eXaZ<> binh kg
+Xdaa<> biscuits .
 XfZa<> bit .
-Xdaa<> bitcoin .
-kTYZ<> bo #
-VgaZ<> bo ,
-SkXa<> bo .
-gUaa<> bo km
-Xdaa<> boa .
-Xdaa<> boba .
-Weaa<> boi .
-UiYa<> bong .
-VhZa<> bonus .
+Xeaa<> bitcoin .
+jTYZ<> bo #
+UhaZ<> bo ,
+YfXa<> bo .
+fWaZ<> bo km
+Xeaa<> boa .
+Weaa<> boba .
+Vfaa<> boi .
+TkYa<> bong .
+VgZa<> bonus .
 WfZa<> book .
-YeZa<> books ,
-XfZa<> books .
-XfYa<> boots .
-Xeaa<> bop .
-Ugaa<> borrowed from
+XeZa<> books ,
+WfZa<> books .
+WfYa<> boots .
+Wfaa<> bop .
+VgaZ<> borrowed from
 YdZa<> boss .
-VgYa<> bot .
-XfZa<> bottle .
+UhZa<> bot .
+WfYa<> bottle .
 XfYa<> bottles .
-Ugaa<> bought .
-VeXe<> bought of
-cYaa<> bought shares
-XfZZ<> bowl .
+Uhaa<> bought .
+TfXe<> bought of
+bYab<> bought shares
+WfZa<> bowl .
 XeZa<> box .
-WiWa<> boxes .
-Xdaa<> boys .
-WhXa<> bread ,
+ViXa<> boxes .
+Xeaa<> boys .
+WiXa<> bread ,
 XfZZ<> bread .
-YXhZ<> bread x
-XfZZ<> breakfast .
+XXhZ<> bread x
+WgZZ<> breakfast .
 Xeaa<> broadband .
-Ydaa<> brother .
-XeaZ<> brushes .
+Vfaa<> brother .
+Xdaa<> brushes .
 WgXb<> bua .
-WfZa<> buffet .
-Wfaa<> bui .
-XhZY<> bulb .
-WhXa<> bun .
-UhaZ<> bun dua
-Tbgb<> buoi .
-Xdaa<> burger .
-TlaW<> bus .
+VgZa<> buffet .
+Tiaa<> bui .
+XhYY<> bulb .
+VhXb<> bun .
+TiaZ<> bun dua
+iWYZ<> buoi ,
+Pchc<> buoi .
+Xeaa<> burger .
+TlZW<> bus .
 kUXZ<> bus feb
-gVaa<> bus is
-hVaZ<> bus was
-eYYa<> but .
-YdZa<> buyt .
-iYYX<> by .
-cZaZ<> ca #
-UhaZ<> ca ,
-eaWa<> ca .
-eXaZ<> ca mau
+fVaa<> bus is
+hUaZ<> bus was
+caYa<> but .
+XdZa<> buyt .
+YdaZ<> by ,
+iWYX<> by .
+dYaZ<> ca #
+ccWa<> ca .
+fXaY<> ca mau
 gXaX<> ca tieng
-XeZa<> cab .
-XiZX<> cab sandwich
-Vgaa<> cafe .
-WfZa<> cai ,
-ZZeY<> cai .
+WfZa<> cab .
+WiZX<> cab sandwich
+Uhaa<> cafe .
+VgZa<> cai ,
+XaeZ<> cai .
 XfYa<> cake .
 fWaZ<> called times
-VhYa<> cam .
-Thaa<> came .
-WfZa<> camp .
-UgZa<> can ,
+WeZa<> calpol .
+UiYa<> cam .
+Siaa<> came .
+fXaY<> came rd
+WgZa<> camp .
+UhZa<> can ,
 eaWa<> can .
-eXaZ<> can tan
-WgaZ<> candles .
-XeZa<> canh .
+fWaZ<> can do
+eWaZ<> can tan
+VhaZ<> candles .
+WgYa<> canh .
 dZaZ<> canin kg
 jUYZ<> cao .
-VhaZ<> cap .
+aeZX<> cap .
 UhZa<> car .
-UhZa<> card .
 ViZZ<> cards .
-WgaY<> case instead
-XfYa<> cash .
-Vfaa<> cashback .
-Weaa<> cat .
-ViXa<> cau .
-ViZY<> cay ,
-VjXa<> cay .
-Xdaa<> certificate .
-WgYa<> cf .
-Weaa<> cha .
-UiYa<> chai .
+VhaY<> case instead
+WfYa<> cash .
+Vgaa<> cashback .
+Vfaa<> cat .
+fWaZ<> cat khoi
+TkXa<> cau .
+UiZY<> cay ,
+UjXa<> cay .
+Xeaa<> certificate .
+UiXa<> cf .
+Vfaa<> cha .
+hUZa<> chac .
+SkYa<> chai .
 XfZa<> chair ,
-Weaa<> chair .
-WhaY<> chan .
-eWaa<> chapter is
+Wfaa<> chair .
+ViaY<> chan .
+eXaa<> chapter is
 gVaa<> chapter tonight
-Vgaa<> charge .
-Xeaa<> charges .
-VfZa<> chau .
-WeZa<> chay .
-gVaa<> chay cay
-gWZZ<> chay km
+Uhaa<> charge .
+Weaa<> charges .
+Thaa<> chau .
+ZdZZ<> chay .
+fWaa<> chay cay
+hVaZ<> chay km
 WhYa<> che .
-Wfaa<> check .
-XeYa<> cheese .
-XeYa<> chen .
-Xdaa<> cheque .
-Seeb<> chi .
-SlZY<> chi cho
-UjWb<> chia .
+Vfaa<> check .
+XfYa<> cheese .
+WgYa<> chen .
+Xeaa<> cheque .
+dYaZ<> chi #
+Reeb<> chi .
+SmZY<> chi cho
+TkXb<> chia .
 gYaX<> chia moi
-WfYb<> chicken .
-XeYa<> chiec .
-Ydaa<> chien .
-WgYa<> chieu .
+WgYa<> chicken .
+XfYa<> chiec .
+Weaa<> chien .
+acXa<> chieu .
+gVZZ<> chieu h
 Xdaa<> childcare .
-Xdaa<> chim .
+Vfaa<> chim .
 XeZa<> chips .
 eYaY<> cho #
-ViZY<> cho ,
-TjZa<> cho .
-YeZZ<> cho an
-XgYa<> cho mua
-Ugaa<> cho ne
+YfZY<> cho ,
+cbYa<> cho .
+XgZY<> cho an
+VgYa<> cho mua
+Vgaa<> cho ne
 gXaX<> cho ngay
-jXbT<> cho nguoi
-dZZY<> cho tien
-Ydaa<> cho tieu
-VhZZ<> cho va
-eXaZ<> cho vay
-WfZa<> cho vi
-YeZa<> chocolate .
-WgYa<> choi .
-XfYa<> chong .
-dZaZ<> chu #
-WgXa<> chu .
-cYaZ<> chu tra
-VgYa<> chua .
-XfZa<> chuc .
-Xdaa<> chung .
-gYaW<> chuong con
+kWaT<> cho nguoi
+daZY<> cho tien
+Wfaa<> cho tieu
+UiZY<> cho va
+dXaZ<> cho vay
+Ugaa<> cho vi
+XeZa<> chocolate .
+eYXb<> choi .
+WgYa<> chong .
+cZaZ<> chu #
+WgYa<> chu .
+dYaZ<> chu tra
+VgZa<> chua .
+WgZa<> chuc .
+Vfaa<> chung .
+fZaW<> chuong con
 iVYZ<> chup tam
-aYeY<> chuyen .
-Wfaa<> chuyen cho
-Weaa<> chuyen tien
-XeZa<> cinema .
-Xdaa<> ck .
-bdZY<> class .
+dVeY<> chuyen .
+Tiaa<> chuyen cho
+UhZa<> chuyen tien
+Wfaa<> cinema .
+Vfaa<> ck .
+adZY<> class .
+fXaX<> class b
 gVaZ<> class has
-XeYa<> cleaner .
+XeZa<> cleaner .
 WfZa<> close .
-WfaZ<> club .
-XcdY<> club a
-ViYa<> cm .
-hWYZ<> co ,
-jWVa<> co .
-eYaY<> co cai
-iUaY<> co con
-fYZY<> co dua
-iWYY<> co nguoi
-iUZZ<> co tap
-ZdYa<> co thoi
-gWaZ<> co tieng
+VgaZ<> club .
+WdeY<> club a
+UiYa<> cm .
+gVYa<> co #
+kTYZ<> co ,
+iYVZ<> co .
+fYaX<> co cai
+hUaZ<> co con
+eZZY<> co dua
+hVYa<> co ma
+iWZX<> co nguoi
+hUaZ<> co tap
+TiZa<> co thoi
+gWZZ<> co tieng
+bdZY<> coach .
+Weaa<> coat .
 WgaY<> coat down
-ViXa<> coc .
-hWXZ<> code .
-VkXY<> coffee .
+UkXa<> coc .
+gWaX<> coc thang
+gYXZ<> code .
+UkXZ<> coffee .
 WgaY<> coffee lunch
-WiXa<> coffees .
+ViXa<> coffees .
 WhZY<> coke .
 WdZc<> collected from
-gXaY<> com #
-WgaZ<> com ,
-ZeYY<> com .
-Vfaa<> commission .
-hUZa<> con %
-VgZa<> con ,
-ViXZ<> con .
-aWae<> con con
-hXaX<> con ky
-lTZY<> con ngay
-eXZZ<> con trang
-Wfaa<> concert .
-dYaa<> cong #
-SlWa<> cong .
-Xdaa<> copay .
+fXaY<> com #
+VhaZ<> com ,
+XhYZ<> com .
+Ugaa<> commission .
+hUaa<> con %
+jVXZ<> con ,
+cdWZ<> con .
+beYY<> con cai
+YXaf<> con con
+gXaX<> con ky
+jTZY<> con ngay
+fWaZ<> con thang
+eXaZ<> con trang
+Vgaa<> concert .
+gXYZ<> cong #
+RnWa<> cong .
+Weaa<> copay .
 UhZa<> cost .
 WhZY<> cost and
-Ycaa<> costco .
-VhZZ<> course .
-Xeaa<> cousin for
-Ugaa<> covered of
-Ycaa<> crackers .
-WfaZ<> cream .
-XgYZ<> creams .
+Xdaa<> costco .
+UiaZ<> course .
+Weaa<> cousin for
+Uhaa<> covered of
+Xdaa<> crackers .
+VgaZ<> cream .
+XgZZ<> creams .
 XeZa<> credit .
 Xdaa<> credited .
-YeYa<> crew .
-Ycaa<> cty .
-TjYa<> cu .
+XeYa<> crew .
+Xeaa<> cty .
+cZZa<> cu #
+RlZa<> cu .
 eXZa<> cua #
-WfZa<> cua .
-Ydaa<> cuc .
-Weaa<> cung ,
-Ycaa<> cung .
-XgXa<> cuoc .
-eYaZ<> cuoi #
-VgZa<> cuoi .
+UhZa<> cua .
+Wfaa<> cuc .
+Wfaa<> cung ,
+Xdaa<> cung .
+eXaZ<> cung tb
+WgXa<> cuoc .
+fXaZ<> cuoi #
+TiZa<> cuoi .
 UjXa<> cuon .
 Xdaa<> curry .
-XgaY<> curtains .
-cZZa<> cut .
+XfaY<> curtains .
 dYaZ<> d #
-VhYa<> d .
-jUYa<> da #
-SmYY<> da .
-fWaY<> da khoi
-WgaZ<> dad .
-fYXb<> dai .
-WfYa<> dam .
-VgZa<> dan .
-Vgaa<> danh .
-XgXa<> dao .
-XWjY<> dao x
-Zcaa<> dap .
-RkZa<> dat .
+YfXa<> d .
+jTYa<> da #
+RmYY<> da .
+gWaY<> da khoi
+VhaZ<> dad .
+gXXa<> dai .
+TiYa<> dam .
+UhZa<> dan .
+bbYa<> danh .
+eXZa<> dao #
+WgYa<> dao .
+WWkY<> dao x
+Xdaa<> dap .
+QlZa<> dat .
+adaX<> dat bo
 iVZY<> dat cai
-TiZa<> dau .
-SkXa<> day .
-iWYY<> day nam
-hUZZ<> day of
-ViXa<> days .
-afVa<> dc .
-gXZZ<> deadline h
+YeYa<> dau .
+bcXa<> day .
+jVYY<> day nam
+iUZZ<> day of
+VhXa<> days .
+bfVa<> dc .
+iTaa<> de .
+fXZZ<> deadline h
 Xeaa<> deal .
-Ycaa<> delivery .
-ViXa<> dem .
-TiYa<> den .
-XeZa<> dentist ,
-XdZa<> dentist .
-WeZa<> dep .
-UgaZ<> deposit .
-Xdaa<> desk .
-dYaZ<> di #
-ZdZZ<> di .
-iTZa<> di buoc
+Xdaa<> delivery .
+SkXa<> dem .
+SjZa<> den .
+gWYZ<> den h
+WfZa<> dentist ,
+XeZa<> dentist .
+WfZa<> dep .
+Thaa<> deposit .
+cZaZ<> desk .
+dZaZ<> di #
+YeZY<> di .
+iTaa<> di buoc
 eXaZ<> di cho
 fXaY<> di km
-XdZa<> dia .
-gWaY<> did hours
+WfZa<> dia .
+eXaY<> did hours
 gVaZ<> did push
-fWaZ<> did squats
-Weaa<> diem .
-WfZa<> dien ,
-eYZZ<> dien .
-WfZa<> dien nuoc
-Xdaa<> diesel .
+eXaZ<> did squats
+Wfaa<> diem .
+UiYa<> dien ,
+dZZZ<> dien .
+WgZa<> dien nuoc
+Vfaa<> diesel .
 XeZa<> dieu .
-Wfaa<> dinh .
+Ugaa<> dinh .
 WgYa<> dinner .
-Ydaa<> dinners .
+Xeaa<> dinners .
 Xdaa<> distribution .
-Xdaa<> dividend .
-Xdaa<> dividends .
-mVWX<> do .
-XhXa<> do xang
-gYZX<> doan nguoi
-WgZZ<> dog .
-SkXa<> doi .
-hUaa<> doi phut
-WhWa<> don .
+Weaa<> dividend .
+Weaa<> dividends .
+fWaa<> do ,
+jYWX<> do .
+dZaY<> do lan
+WhXa<> do xang
+Ugaa<> doan .
+gXZX<> doan nguoi
+WgaZ<> dog .
+kSYa<> doi ,
+RlXa<> doi .
+gVaa<> doi phut
+eZWb<> don .
 Xdaa<> donated .
 Wfaa<> donated to
 WfZa<> donation .
-Ubfa<> dong .
+YZeZ<> dong .
 bcYa<> door .
 gYaW<> dot #
-Weaa<> down .
-Weaa<> down for
+Wfaa<> down for
 fWaZ<> drank coffees
-Xdaa<> dress .
-XfYZ<> drinks .
-XfYa<> dryer .
-Xeaa<> dt .
-UiYa<> du .
-WafZ<> dua ,
-jUcW<> dua .
-caaY<> dua bao
-UhZa<> dua cho
-WiYY<> dua khoi
-jUXa<> dua thoi
+XeZa<> dress .
+XgZZ<> drinks .
+WgYa<> dryer .
+Weaa<> dt .
+acXa<> du .
+VbfZ<> dua ,
+iUcW<> dua .
+ZcaY<> dua bao
+TjZa<> dua cho
+UkYY<> dua khoi
+jUYa<> dua thoi
 UgZa<> duc .
-Vfaa<> dues .
-WfZa<> dui .
-Vfaa<> dung .
-XhWa<> duoc .
+Vgaa<> dues .
+VgZa<> dui .
+caZZ<> dung .
+fYaX<> dung con
+eXaZ<> dung tieng
+VhZZ<> duoc ,
+ZgWa<> duoc .
 jXbU<> duoc cai
-WfZa<> duoc cua
-iUaY<> duoc diem
-dTae<> duoc ky
-jSZZ<> duoc like
-WfZa<> duoc nam
-fWaZ<> duoc thang
-hVaY<> duoc tieng
-gVaZ<> duoc trang
-Xdaa<> duoi .
-UhZa<> duong .
+TiZa<> duoc cua
+jUYZ<> duoc diem
+eTYf<> duoc ky
+iTZZ<> duoc like
+WgZa<> duoc nam
+dYaZ<> duoc thang
+gVaZ<> duoc tieng
+fVaa<> duoc trang
+gVaZ<> duoi .
 dYaZ<> duong kg
-ccXY<> each .
-caZZ<> earned .
-Wfaa<> earned and
-Xeaa<> earned from
-Xdaa<> earned on
-Weaa<> earned this
-XeaZ<> editing .
-XeZa<> eggs ,
-WjYX<> eggs .
+dZYa<> e .
+dcXY<> each .
+Vfaa<> earned and
+Weaa<> earned from
+Weaa<> earned on
+Vgaa<> earned this
+WeaZ<> editing .
+WfZa<> eggs ,
+VkZX<> eggs .
 XeZa<> elec water
-WfZa<> electric .
+VgZa<> electric .
 XeZa<> eleven .
-Vbea<> em .
-VhZZ<> entry .
-YdZa<> exam .
-YdZa<> extra .
-Xdaa<> extra for
-eYaX<> f #
-fVaZ<> failed tests
-Xeaa<> fair .
-Wfaa<> family .
-Xdaa<> fb .
-YiYW<> feb .
-XhYZ<> fee ,
-SkZZ<> fee .
+Tdea<> em .
+ViYZ<> entry .
+WgYa<> exam .
+hVaZ<> exit .
+XeZa<> extra .
+Xeaa<> extra for
+eZaX<> f #
+gVaZ<> failed tests
+Wfaa<> fair .
+Vfaa<> family .
+Wfaa<> fb .
+WjYW<> feb .
+ViYZ<> fee ,
+RlZZ<> fee .
 XeZa<> fee for
-XeZa<> feed .
+Weaa<> feed .
 Vfaa<> fees .
-hTaa<> fever .
+hUaa<> fever .
 XWiZ<> film each
 Vgaa<> filter .
-Xdaa<> finance .
-Xdaa<> fine .
+Weaa<> finance .
+Weaa<> fine .
 dXaZ<> first #
 WgZZ<> fitting .
-WeZa<> flakes .
+WfZa<> flakes .
 fXaY<> flat #
-eaZX<> flat .
-YdaZ<> flight .
+cbZY<> flat .
+XeaZ<> flight .
 WfZZ<> flowers .
-Wfaa<> flyers .
-VjYY<> food .
-XfZZ<> food litter
-eYaY<> for #
+Vgaa<> flyers .
+UkYY<> food .
+WgZZ<> food litter
+fXaY<> for #
 VhaY<> for (
-fZYX<> for ,
-YdTg<> for .
-SiYc<> for and
-aiXU<> for at
+gZYX<> for ,
+YeTg<> for .
+TjXc<> for and
+aiXV<> for at
 iTaZ<> for but
-dTea<> for days
-hVaY<> for dinner
-dYaY<> for fifty
+cTec<> for days
+gVaY<> for dinner
+eYaY<> for fifty
 iWaW<> for hours
+cYaZ<> for in
+gVZa<> for min
 jUZY<> for minutes
-fXaY<> for months
-XWZi<> for nights
-dWZd<> for of
-eaXZ<> for on
-hYZW<> for people
+eYaY<> for months
+YWZi<> for nights
+cVZd<> for of
+faXY<> for on
+iXZW<> for people
 Wfaa<> for tbh
-WfaZ<> for this
-VhaY<> for to
-iXaV<> for weeks
-gVaZ<> for years
-Xeaa<> found .
-Xeaa<> found in
-WfaZ<> found on
+VgaZ<> for this
+ZdaY<> for to
+iXZW<> for weeks
+gWaY<> for years
+Wfaa<> found .
+Wfaa<> found in
+UhaZ<> found on
+eXaa<> friday .
 oSVZ<> from .
-iWYZ<> from to
+iVYZ<> from to
 VhZZ<> fuel .
-Vfaa<> fund .
-VhXa<> g .
-gXXa<> ga ,
+Vgaa<> fund .
+VhYa<> g .
+fVaZ<> g thang
+eYYa<> ga ,
 WgYa<> ga .
-fYaX<> ga kg
+eYaX<> ga kg
 XfYa<> ga q
-VgZa<> gai .
-XfYa<> game .
-XfYa<> games .
-Ycaa<> gan .
-VhXa<> gao .
-fXaY<> gao kg
-VhZa<> gas .
-WfZZ<> gas on
+UhZa<> gai .
+WgYa<> game .
+WfYa<> games .
+Vfaa<> gan .
+ViWa<> gao .
+gWaY<> gao kg
+UhZa<> gas .
+WgZa<> gas on
 UiYa<> gave .
-Weaa<> gave for
-VgaZ<> gave to
-Ycaa<> gay .
-aeWa<> gb .
-gVaZ<> gb gb
-WfaZ<> gel .
-WgZa<> ghe .
-gWaZ<> ghe lit
-jTZY<> ghi ban
-Vgaa<> ghi tien
-fWZa<> gia %
-bdWb<> gia .
-jVWa<> gia /
-gWaY<> giam %
-WfYa<> giao .
-Xeaa<> giat .
+Vfaa<> gave for
+UhaZ<> gave to
+dZZa<> gay .
+YgWa<> gb .
+gVZZ<> gb gb
+VgaZ<> gel .
+TiZa<> ghe .
+fWaZ<> ghe lit
+iUaZ<> ghi ban
+Uhaa<> ghi tien
+fVaa<> gia %
+gVZa<> gia ,
+aeWb<> gia .
+iVXa<> gia /
+eWaa<> gia ma
+iVZZ<> giam %
+VhYb<> giao .
+Weaa<> giat .
 dYaZ<> giat kg
-hVaY<> giay #
+iUaY<> giay #
 VgZa<> giay ,
-SiZa<> giay .
+Siaa<> giay .
 fWaZ<> giay cai
-gYZY<> giay giam
-TiZa<> gio .
-Ycaa<> gioi .
-Xeaa<> girl .
-XfYa<> girls .
-XeZa<> glasses .
-WfaZ<> gloves .
-XhZY<> glue .
-Weaa<> go ,
+fYZY<> giay giam
+eXZa<> gio #
+ZeYa<> gio .
+Xeaa<> gioi .
+Weaa<> girl .
+XfZa<> girls .
+WeZa<> glasses .
+VgaZ<> gloves .
+WhZY<> glue .
+bbYa<> go ,
 kTXa<> goc )
-Vfaa<> goc .
-TkXa<> goi .
-kWaU<> goi buoi
-hTaa<> goi cuoc
-TjYa<> gop .
-WgYa<> gop tien
-TfXf<> got .
+Ugaa<> goc .
+aeWa<> goi .
+kVaV<> goi buoi
+hUaZ<> goi cuoc
+eZYa<> gop .
+UiYa<> gop tien
+RgXg<> got .
+eXaZ<> got and
 gWaY<> got at
-ZeYZ<> got back
+YfYZ<> got back
 hVaX<> got coffees
-TiZa<> got for
-TkYY<> got from
-gVaZ<> got hours
+SjZa<> got for
+SlZY<> got from
+fWaZ<> got hours
 Vgaa<> got off
-gZYW<> got out
-Wfaa<> got selling
-VgaZ<> got today
-VgaZ<> grab .
-Xeaa<> grave .
-XfZZ<> grease .
-Xeaa<> guests .
-UjXa<> gui .
-ZdZY<> gui me
-Weaa<> guide .
+faYX<> got out
+Vfaa<> got selling
+UhaZ<> got today
+WfaZ<> grab .
+Wfaa<> grave .
+WfZZ<> grease .
+Vfaa<> guests .
+eZYa<> gui ,
+SkYa<> gui .
+YeaY<> gui me
+Vfaa<> guide .
 WhZY<> gun .
-Xeaa<> guy .
-VgZa<> gym .
-gWaX<> gym thang
-daYZ<> h ,
+Weaa<> guy .
+UhZa<> gym .
+iVaX<> gym thang
+acYZ<> h ,
 hZUa<> h .
-dYaa<> had .
+gXYZ<> h moi
+dYZa<> had .
 VgZa<> had off
-WfYa<> haircut .
-ccYZ<> half .
-XeZa<> hall .
-Thaa<> han .
+WgYa<> haircut .
+adYZ<> half .
+cbYZ<> hall .
+Rjaa<> han .
 eYaY<> han nam
-fYaX<> han thang
-WgXa<> hand .
-Uhaa<> hang .
-iVaY<> hang nguoi
+gXaX<> han thang
+WgYa<> hand .
+hVaY<> hang nguoi
 UjWa<> hanh .
 fWaZ<> has bugs
-gVaZ<> has cats
-eXaa<> has fever
-fWaZ<> has kids
-gVaZ<> have kids
-cVZe<> hay bales
-fXaY<> he #
-Ydaa<> he .
-gWZZ<> hen h
+fWaZ<> has cats
+dXaa<> has fever
+gWZZ<> has kids
+gXaX<> hat bai
+fXYZ<> have .
+fVaZ<> have kids
+bVZe<> hay bales
+fWaY<> he #
+Xeaa<> he .
+iWYY<> hen h
 WfZa<> heo .
 UhZa<> her .
-hXYY<> her of
-eXaZ<> here years
-Vfaa<> het !
-eZXa<> het ,
-TkXa<> het .
-VgZa<> het do
-Vgaa<> het tien
+hXZY<> her of
+eXaa<> here years
+Ugaa<> het !
+ebXZ<> het ,
+WhXa<> het .
+UhZa<> het do
+Thaa<> het tien
 gWbX<> het to
 UjaX<> het va
-Xeaa<> het voi
-UhZa<> hiem .
-acZZ<> hiem cai
-fWaa<> highway is
-WhYa<> him .
-WgaY<> hire .
-dYZa<> his .
+Vfaa<> het voi
+TiZa<> hiem .
+eWaa<> highway is
+VhYa<> him .
+WgaZ<> hire .
+dZZZ<> his .
 WfZa<> his back
 VgZa<> his for
-gXZY<> his of
-VgYa<> ho .
-XXag<> ho ngay
-VhZZ<> hoa ,
-ccYY<> hoa .
-VgZa<> hoan .
-Xeaa<> hoan vi
-VfZa<> hoc .
-WeZa<> hoi .
+gWZY<> his of
+bcXa<> ho .
+XXaf<> ho ngay
+TjZZ<> hoa ,
+adYY<> hoa .
+SiZa<> hoan .
+Vfaa<> hoan vi
+dYZa<> hoc .
+cZZa<> hoi ,
+fWZa<> hoi .
 VgaZ<> home .
-Zcaa<> homestay .
-Weaa<> hon .
+Vfaa<> homestay .
+gWYa<> hon .
 fWaZ<> hong %
-WfZa<> hong .
-WfZa<> hop ,
-Scfb<> hop .
-iXYY<> hop gio
-Ydaa<> hosting .
-YeYa<> hotel .
-WgaY<> hotel breakfast
-VhXa<> hour .
-UjYZ<> hours .
+VgZa<> hong .
+VgZa<> hop ,
+Rdfc<> hop .
+hXYY<> hop gio
+Xeaa<> hosting .
+XeZa<> hotel .
+WgaZ<> hotel breakfast
+UhYa<> hour .
+UiYa<> hours .
 VhaZ<> house .
 gVaZ<> house has
-XeZa<> hpg .
-UjXa<> hrs .
+VgZa<> hpg .
+SlXa<> hrs .
 WgXa<> hu .
-Ycaa<> hue .
-Ydaa<> hui .
-Ycaa<> huong .
-Ycaa<> huu .
-Vfaa<> huy .
-jSaZ<> huyet .
-Vfaa<> ice .
-jTYZ<> im .
-eaXZ<> in .
-ZdZZ<> in for
+Xdaa<> hue .
+Vfaa<> hui .
+Xdaa<> huong .
+Wfaa<> huu .
+Vgaa<> huy .
+jRaa<> huyet .
+Vgaa<> ice .
+XfYa<> icloud .
+iUZZ<> im .
+fWaZ<> in !
+gVZZ<> in ,
+fZXZ<> in .
+gYZX<> in days
+YeZZ<> in for
+fYZY<> in go
+eYaY<> in hours
 UjXa<> inch .
-Vfaa<> income .
-VgYa<> instalment .
-VgZa<> insurance .
+Ugaa<> income .
+Vfaa<> ink .
+UhZa<> instalment .
+UhZa<> insurance .
 Xdaa<> insurance this
-VfZa<> interest .
+UgZa<> interest .
 UhZZ<> internet .
-fWZZ<> invoice paid
-dYaZ<> iphone #
-eYaZ<> iphone cu
-eWaZ<> iphone gia
+eXaa<> invoice paid
+eXaZ<> iphone #
+dYaZ<> iphone cu
+fWaZ<> iphone gia
 ZdYa<> is #
-gVYa<> is ,
-jVXZ<> is .
-iUYa<> is a
-eXaa<> is cm
+dYaa<> is %
+gWZa<> is ,
+iWXZ<> is .
+jUYZ<> is a
+fWZZ<> is and
+eXZa<> is cm
 fVaa<> is in
-eXaZ<> is months
-iUaY<> is today
-Xeaa<> isa .
-ViXa<> it .
-Xdaa<> jacket .
-WfaZ<> jacket reduced
-Wfaa<> jar .
-WgYZ<> jars .
+eZYZ<> is kg
+dYaa<> is miles
+eXaY<> is months
+eXaa<> is now
+fVaa<> is on
+iTaY<> is today
+Weaa<> isa .
+UiXa<> it .
+Weaa<> jacket .
+WgaZ<> jacket reduced
+Weaa<> jar .
+WhZY<> jars .
 Weaa<> job .
-XdZa<> juice .
-Uhaa<> just for
+XeZa<> juice .
+Ugaa<> just for
 ZdZZ<> k #
-VhYa<> k .
-hWaY<> k ly
-hVaY<> k to
-XfYa<> karaoke .
-Wfaa<> ke .
-bbYZ<> kem .
-UhZZ<> keo .
-WgYa<> ket .
+TiYa<> k .
+eYaZ<> k cai
+dYaY<> k ky
+gWaY<> k ly
+dYaY<> k ngay
+dYaZ<> k thang
+hWaX<> k to
+XfXa<> karaoke .
+acYZ<> kem .
+TiaZ<> keo .
+VhXa<> ket .
+WfZZ<> kettle .
+iSaa<> keu .
 VhYa<> kg ,
-TkXa<> kg .
-WfYa<> khac .
+ZfWa<> kg .
+VgYa<> khac .
 UhZa<> khach ,
-UiYa<> khach .
-UhZa<> kho .
-WhXa<> khoa .
-YdZa<> khoac .
-XeZa<> khoan .
-Xdaa<> khoang .
-hVaY<> khoang nguoi
+SjZa<> khach .
+fVZa<> khi .
+SjZa<> kho .
+VhYa<> khoa .
+WfZa<> khoac .
+UhZa<> khoan .
+fWaa<> khoang .
+gWaY<> khoang nguoi
 VgZa<> khoi .
 hXaW<> ki #
-Weaa<> ki .
-VhXa<> kids .
-Xdaa<> kiem .
-iUbX<> kiem thang
-YeYa<> kieu .
-Xdaa<> kim .
-XeZa<> kitchen .
+Wfaa<> ki .
+ViXa<> kids .
+Vgaa<> kiem .
+jUaX<> kiem thang
+XfYa<> kieu .
+Weaa<> kim .
+XfZa<> kitchen .
 Wfaa<> knocked off
 XfaY<> kombucha .
-hXZX<> ky #
-fcUZ<> ky .
-eZaX<> ky :
+Xdaa<> ktx .
+iWaX<> ky #
+ddUZ<> ky .
+eYaX<> ky :
 TkXa<> l .
-gWaZ<> l mieng
-WhXa<> la ,
-eaXa<> la .
+hVZY<> l mieng
+adXa<> la ,
+bbXa<> la .
 Weaa<> lac .
 Xdaa<> lad .
-fWaY<> lai %
-YfXa<> lai .
-Vfaa<> lai cho
-WgYa<> lai tien
-WgYa<> lam .
-fYaW<> lam ngay
+gWaY<> lai %
+adXa<> lai .
+Ugaa<> lai cho
+UhYa<> lai tien
+cbXa<> lam .
+gYaW<> lam ngay
 iTaZ<> lam tieng
-YeZZ<> lamp .
-VjWa<> lan .
-Ugaa<> landed .
+XfZZ<> lamp .
+faVa<> lan .
+Tiaa<> landed .
 gUZa<> lands .
-WeZa<> lang ,
-WgYa<> lang .
-TiZa<> lanh ,
-UiYa<> lanh .
-jSaZ<> lanh do
-Thaa<> laptop .
+WfZa<> lang ,
+VhYa<> lang .
+Sjaa<> lanh ,
+ZdYa<> lanh .
+iTaZ<> lanh do
+fXaY<> lao do
+Siaa<> laptop .
 iTaZ<> laptop giam
-Vfaa<> last on
-jUZY<> lat n
-Xdaa<> latte .
-UhYa<> lau .
+Vgaa<> last on
+lTZY<> lat n
+Weaa<> latte .
+TiYa<> lau .
 XeZa<> laundry .
-TkXa<> lay .
-WfYa<> lb .
-TjYa<> le .
-iUZa<> leaves .
-WfaY<> left .
-fVaa<> len .
-gaVa<> len mot
-eZXa<> len roi
-Vfaa<> lent to
-Ycaa<> leo .
-Weaa<> lesson .
-eYaY<> level #
-gVaa<> level done
-Vfaa<> licence .
-Xeaa<> lidl .
-XfYa<> lieu .
+eZYZ<> lay ,
+bdWa<> lay .
+aWZf<> lay o
+WgYa<> lb .
+SjYa<> le .
+hUZa<> leaves .
+WgaY<> left .
+Xdaa<> lego .
+iUYa<> len .
+ebVa<> len mot
+cbXa<> len roi
+iTYa<> len tu
+Vgaa<> lenses .
+Ugaa<> lent to
+Vfaa<> leo .
+Ugaa<> lesson .
+dZaY<> level #
+fVaa<> level done
+Vgaa<> licence .
+Weaa<> lidl .
+fZXa<> lieu .
 WgaY<> light .
-Weaa<> limit .
-XeaZ<> linh .
+jUYa<> like .
+Vfaa<> limit .
+XfaZ<> linh .
 UhaZ<> list .
-UjWa<> lit .
-UceZ<> litres .
-WiZX<> litter .
-UkWb<> lo .
-Xdaa<> loa .
-WgXa<> loc .
-eYaZ<> locker .
-Vfaa<> log for
-VhXa<> loi .
-VfZa<> lol .
-UiXa<> lon .
-Ydaa<> long .
-eYaY<> lop #
-UhZa<> lop .
-jVYY<> lop a
-jSaZ<> lop chieu
+UkWa<> lit .
+UdeZ<> litres .
+VjZX<> litter .
+SlXb<> lo .
+Xeaa<> loa .
+ViXa<> loc .
+Ugaa<> log for
+Weaa<> logo .
+TkXa<> loi .
+UhZa<> lol .
+TjYa<> lon .
+Weaa<> long .
+eYaZ<> lop #
+YfZY<> lop .
+jWYY<> lop a
+kRaa<> lop chieu
 fWaa<> lost kilos
-gVaZ<> lost nil
-ViYa<> lost on
+gVaa<> lost nil
+UiYa<> lost on
 jSaa<> lost this
+XeaZ<> lost to
 Weaa<> lottery .
-XeZa<> lua .
-ViYZ<> luc .
-nRYY<> luc gio
-jUYZ<> luc h
+WfZa<> lua .
+ViYa<> luc .
+mRZY<> luc gio
+kUYZ<> luc h
 UiYa<> lunch .
 Vfaa<> lunch ty
-XeZa<> lung .
-UiXa<> luon .
-daaY<> luong ,
-WgZa<> luong .
-WgaY<> luong thang
-WfZZ<> luong thuong
-XgXa<> luot .
-XeZa<> lut .
-TkXa<> ly .
+WfZa<> lung .
+UjXa<> luon .
+cbaX<> luong ,
+SjZa<> luong .
+TjZZ<> luong thang
+WgZZ<> luong thuong
+WgXa<> luot .
+Weaa<> lut .
+QmXa<> ly .
 cZaZ<> m #
-TkYY<> m .
-hUaa<> m now
-cZZa<> ma .
-Wfaa<> macbook .
-Weaa<> machine .
-XfYa<> made .
-XeaZ<> made at
-WfaZ<> made from
-Weaa<> made on
+ZhYX<> m .
+gVaa<> m now
+eYZa<> ma .
+fXaZ<> ma h
+Ugaa<> macbook .
+Vfaa<> machine .
+WgYa<> made .
+Weaa<> made at
+Wfaa<> made from
+Vfaa<> made on
 Weaa<> made selling
-WhZZ<> made today
-ViXa<> mai .
-iWYY<> mai h
-XeZa<> makeup ,
+ViZZ<> made today
+UiYa<> mai .
+hWZY<> mai h
+WfZa<> makeup ,
 Weaa<> makeup .
-ViYa<> mam .
-fYXa<> man .
-WgYa<> mang .
-fVaZ<> mang tieng
-fXaY<> march #
-ZcaZ<> march .
-XfYa<> marketplace .
-ccWa<> mat .
-Vgaa<> mat tien
+TjYa<> mam .
+cbXa<> man .
+VhYa<> mang .
+fXZZ<> mang bao
+fWaa<> mang tieng
+gWaX<> march #
+XeaZ<> march .
+Xeaa<> market .
+WfYa<> marketplace .
+dbWb<> mat .
+Thaa<> mat tien
 WfZa<> mattress .
-WhXa<> mau .
-dYaZ<> may #
-cbYZ<> may .
-fYaW<> may bo
-iWYY<> may cat
-fXaY<> may di
-dZaY<> may ngay
-YdZa<> mbb .
-bbYa<> me ,
-aacY<> me .
-UjZY<> me and
+bdWa<> mau .
+XfaY<> may #
+ZdZZ<> may .
+gYaW<> may bo
+hWZY<> may cat
+gWaY<> may di
+eXaY<> may ngay
+WeZa<> mbb .
+bcYa<> me ,
+ZbcY<> me .
+TjZY<> me and
 XgYZ<> me at
-YgXZ<> me for
-Xdaa<> me interest
-VgYa<> me on
-Vfaa<> me this
-WgZa<> me to
+YhWZ<> me for
+Xeaa<> me interest
+VgZa<> me on
+dZYa<> me since
+Vgaa<> me this
+WfZa<> me to
 XeZa<> meat .
-gWYZ<> meeting room
-Ycaa<> mem .
-VgZa<> meo .
-XeYa<> met .
+hVYa<> meeting room
+Xdaa<> mem .
+TiZa<> meo .
+XfYa<> met .
 Weaa<> meter .
-UjXa<> mi .
-UiZZ<> mi dua
-Xeaa<> mia .
-XhVb<> mieng .
-WfZa<> milk .
-YfYa<> mince .
-SkYa<> minh .
-Weaa<> minh tien
-jTZZ<> minh tuoi
-fWaZ<> minus out
+SkXa<> mi .
+TjZZ<> mi dua
+Wfaa<> mia .
+fbTc<> mieng .
+UhZa<> milk .
+XfYa<> mince .
+acYa<> minh .
+Vfaa<> minh tien
+jTaY<> minh tuoi
+eWaa<> minus out
 Xdaa<> missus .
 UjXa<> ml .
-UjXa<> mm .
-Weaa<> mo .
-cfVZ<> moi .
-Xeaa<> mom .
-XfXa<> mon .
-UiZa<> money .
-WfYa<> monitor .
+UiYa<> mm .
+Uhaa<> mo .
+gVZa<> moi ,
+YhWZ<> moi .
+Vfaa<> mom .
+VhXb<> mon .
+TjZa<> money .
+WgYa<> monitor .
 VgZa<> month .
 VgZa<> monthly .
-XeZa<> months .
-XfaY<> morning .
-Vfaa<> mortgage .
-WbhX<> mot .
+XfZa<> months .
+XfaZ<> morning .
+Vgaa<> mortgage .
+VbhX<> mot .
 WfZa<> mower .
-UiYa<> mua .
-fXaX<> mua cai
-eZaX<> mua can
+XfYa<> mu .
+dcXY<> mua .
+gXaW<> mua cai
+eYaX<> mua can
 iYaU<> mua chi
-caaX<> mua co
+abaY<> mua co
 fZaW<> mua con
-hWbX<> mua cp
-YVah<> mua kg
+hVbX<> mua cp
+YWag<> mua kg
 iUaY<> mua ngay
 hUaZ<> mua qua
-UhaZ<> muc .
-XfYa<> mui .
-WgZa<> mum .
-Ugaa<> mung .
+Tiaa<> muc .
+WgYa<> mui .
+VgZa<> mum .
+acYa<> mums th
+ebZX<> mung .
 gWZZ<> mung moi
-eYYa<> muoi .
-VgZa<> muon .
-Vfaa<> muon mua
+dZYb<> muoi .
+Ugaa<> muon mua
 XeaZ<> museum .
-eYZa<> my .
-Vgaa<> my back
-dZZa<> my for
-faZX<> my of
-WfZZ<> myself .
-VfZa<> n .
+dZZa<> my .
+Ugaa<> my back
+eaZX<> my of
+VgZZ<> myself .
+VgZa<> n .
 hVaY<> n d
-Xdaa<> na .
+Weaa<> na .
 XeaZ<> nachos .
-jXVZ<> nam .
-TiZa<> nang .
-jUZY<> nang ky
+hZVZ<> nam .
+bbYZ<> nang .
+iUaY<> nang ky
 WfZa<> nanh .
-acYa<> nay .
+XfZZ<> nappies .
+caXa<> nay .
 cZaZ<> nay do
-gVaa<> nay gio
-eWaZ<> need eggs
-Xdaa<> needles .
+gUaa<> nay gio
+hXXY<> nay h
+fXYa<> nay tuoi
+fWaa<> need eggs
+fWaY<> need more
+Wfaa<> needles .
 fWaZ<> nem #
-XeZa<> net .
-Ycaa<> netflix .
+fWZa<> nen .
+dYYa<> net .
+Weaa<> netflix .
 eXaZ<> new #
-dbYZ<> new .
-XeZa<> ngan .
-fXaZ<> ngan ky
-gbUa<> ngay .
-VgZa<> nghe .
-XgXb<> nghi .
-XeZa<> nghiep .
-WgYa<> ngo .
-dZZa<> ngoai .
-fTfX<> nguoi ,
-Rdga<> nguoi .
-XeYa<> nguyen .
-SjZa<> nha ,
-gWaY<> nhac h
+bcYZ<> new .
+VgZa<> ngan .
+eXaZ<> ngan ky
+eXZa<> ngang .
+iVXa<> ngay ,
+fbUa<> ngay .
+fYaX<> ngay lan
+fWaa<> ngay thang
+bbYa<> nghe .
+WgXb<> nghi .
+VgZa<> nghiep .
+VhYa<> ngo .
+gXZZ<> ngoi tieng
+eTgX<> nguoi ,
+Qdha<> nguoi .
+WfYa<> nguyen .
+XeZa<> nha ,
+caZa<> nha .
+fWaZ<> nhac h
 fYYZ<> nhan .
-WgYa<> nhan tu
-VhZa<> nhap .
+TjYa<> nhan tu
+acZa<> nhap .
 dZaY<> nhap thung
-WgYa<> nhap tu
-UiYa<> nhat .
+TjYa<> nhap tu
+dZYa<> nhat .
 gVaZ<> nhat tuoi
-XfZZ<> nhau .
-iWYY<> nhau nam
-Xdaa<> nhiet .
-Weaa<> nho .
+VhYZ<> nhau .
+hWZY<> nhau nam
+Wfaa<> nhiet .
+Ugaa<> nho .
 hVaY<> nho gb
 Vfaa<> nhot ,
-XeZa<> nhot .
-VgYb<> nhua .
-fWaY<> nhua cai
-Ydaa<> nhung .
-XeZa<> nhuom .
-XfYa<> ni .
-Xdaa<> night .
-XgXa<> nights .
-fXaY<> no #
-eYaY<> no ,
-bcXa<> no .
-gWYZ<> no paid
-Wfaa<> noi ,
-VhYa<> noi .
-UhYa<> nong .
-lQZZ<> nong do
-WgZZ<> noodles .
-XeZa<> nop .
-fYYZ<> not .
-WfaZ<> note for
-WgZa<> nua .
+WfZa<> nhot .
+VgYa<> nhua .
+fXaY<> nhua cai
+Weaa<> nhung .
+VfZa<> nhuom .
+VhYa<> ni .
+fYZZ<> niem nam
+Xeaa<> night .
+WhXb<> nights .
+eXaZ<> no #
+acaY<> no ,
+daXa<> no .
+hWYZ<> no paid
+Uhaa<> noi ,
+dZYa<> noi .
+TiYa<> nong .
+mQaZ<> nong do
+VgZa<> noodles .
+WfZa<> nop .
+hXXZ<> not .
+Vgaa<> note for
+acZZ<> now .
+VgZa<> nua .
 fXZZ<> number ,
-jSaa<> number .
-WfYa<> nuoc ,
-TjZZ<> nuoc .
-WfZa<> nuoc thang
-Xdaa<> nuong .
-WgaZ<> o .
-fXZY<> of #
+iSaa<> number .
+WgYa<> nuoc ,
+SkZZ<> nuoc .
+fXZZ<> nuoc lit
+UgZa<> nuoc thang
+Wfaa<> nuong .
+daYZ<> o .
+fXZZ<> of #
 jVZY<> of ,
-iZVY<> of .
-gVZa<> of a
-eXZZ<> of for
+iaVY<> of .
+gVaa<> of a
+eXaZ<> of for
 UhaZ<> of from
-jUXZ<> of in
-WfZZ<> off of
-Ycaa<> office .
-VjYY<> oil .
+kUXa<> of in
+dZYa<> off .
+VgaZ<> off of
+Weaa<> office .
+UkYZ<> oil .
 fXZZ<> oil l
-Weaa<> om .
-bbYa<> on ,
-caYa<> on .
-adXZ<> one .
+Vgaa<> om .
+dYaZ<> on %
+ZdYa<> on ,
+eYYZ<> on .
+aeXZ<> one .
 WgYa<> ones .
-VgYa<> ong .
-XeYa<> onions .
-Wfaa<> online .
-VhYa<> only .
-fWaZ<> only days
-eWaa<> only hours
+UhZa<> ong .
+WfZa<> onions .
+Ugaa<> online .
+UiYa<> only .
+eWaZ<> only days
+eXaa<> only hours
 fWaZ<> only more
 eXaZ<> only pages
-Wfaa<> order .
-YfZY<> our of
-UiZa<> out .
+Ugaa<> order .
+ZeZY<> our of
+TiZa<> out .
 Vgaa<> out for
-mSWZ<> over .
-hUZZ<> over on
-WfZZ<> over this
-WgYa<> overtime .
-fWZZ<> p #
-eZZZ<> p .
-ViWa<> pack .
-Weaa<> package .
-XeYa<> packs .
+lTXa<> over .
+gVaZ<> over on
+XfZZ<> over this
+WgZa<> overtime .
+fXaZ<> p #
+fYYZ<> p .
+ViXa<> pack .
+Wfaa<> package .
+XfYa<> packs .
 jSaZ<> page .
-WgXa<> paid ,
-TjYa<> paid .
-Weaa<> paid at
-RmYY<> paid for
-Xeaa<> paid rent
+ViXa<> paid ,
+RkZa<> paid .
+Vfaa<> paid at
+RnYY<> paid for
+Weaa<> paid rent
+cZZa<> paint .
 WhYZ<> paper .
-Xdaa<> paracetamol .
-WgZZ<> parking .
-VhZa<> part .
-XeYa<> parts .
-UhZa<> pass .
-gWaZ<> past .
-RkZa<> pay .
-dZZZ<> pay for
-Weaa<> paycheck .
-UhZZ<> paying for
+Weaa<> paracetamol .
+UiZZ<> parking .
+UhYa<> part .
+WfYa<> parts .
+UiYa<> pass .
+hVaZ<> past .
+QlZa<> pay .
+fXZZ<> pay for
+Vfaa<> paycheck .
+ZdZZ<> paying for
 VgZa<> payment .
 bcaX<> payment of
 Weaa<> payout .
 YdZa<> payout for
-WfYa<> pcs .
-Xdaa<> pension .
+hUaZ<> pays for
+WgYa<> pcs .
+Weaa<> pension .
 WiXZ<> people .
 Weaa<> permit .
-WgZZ<> petrol ,
-WfZa<> petrol .
+VgZZ<> petrol ,
+VfZa<> petrol .
+jWYX<> phai .
 WfaZ<> pham .
-XfYa<> phan .
-Xdaa<> pharmacy .
-Xdaa<> phat .
-jTYZ<> phe #
+WgYa<> phan .
+Weaa<> pharmacy .
+UgZa<> phat .
+kTYZ<> phe #
 SlXa<> phe .
-Sjaa<> phe dua
+Tiaa<> phe dua
 gXaX<> phe ly
-gWZZ<> phi #
-TjYa<> phi .
-Ycaa<> phieu .
-WhWa<> phim .
+gVZZ<> phi #
+RlYa<> phi .
+Weaa<> phieu .
+WhXa<> phim .
 Ugaa<> phim chieu
-VgZa<> pho ,
-WfZa<> pho .
-TiaZ<> pho dua
-dXaa<> phone .
-eXaZ<> phong #
+TiZa<> pho ,
+ThZa<> pho .
+RkaZ<> pho dua
+dYaa<> phone .
+fWaZ<> phong #
 UhYa<> phong ,
-fUdY<> phong .
-hVaY<> phong nguoi
-hWXa<> phong tang
+dWdY<> phong .
+eXaZ<> phong dong
+iVaY<> phong nguoi
+gXYa<> phong tang
 dYaZ<> phong tra
-dZaY<> phong tuan
-XfaZ<> photos .
-Xdaa<> phu .
-XgXa<> phuc .
-XeZa<> phuong .
-XfYa<> phut .
+eYaY<> phong tuan
+WgZZ<> photos .
+Weaa<> phu .
+XgYa<> phuc .
+VgYa<> phuong .
+fYXa<> phut .
 WfaY<> picks .
-XdZa<> pie .
-WeZa<> pin .
-Xdaa<> pint .
+Weaa<> pie .
+VfZa<> pin .
+bcYZ<> pin thay
+Wfaa<> pint .
 XfXa<> pints .
-eYaY<> pitch .
-WfZa<> pizza .
+fYaY<> pitch .
+WgZa<> pizza .
 XgYZ<> pk .
-Xdaa<> place .
+Weaa<> place .
 WgaY<> plasters .
-Wfaa<> plate .
-kUYY<> platform .
+Vfaa<> plate .
+jVZY<> platform .
 fXaZ<> plot b
 Weaa<> plugs .
-XeZa<> plumber .
-XgZY<> plus tip
-XeaY<> pot .
+WfZa<> plumber .
+WgaY<> plus tip
+XdZa<> popcorn .
+baaY<> pot .
 dYaY<> potatoes kg
-Xeaa<> prescription .
-Xdaa<> present .
+Wfaa<> prescription .
+Weaa<> present .
 iWYZ<> pressure over
-cbYY<> price .
+bcYZ<> price .
 WgYa<> prize .
-hUaZ<> pulse .
+gUaa<> pulse .
 gYZX<> pump .
-Xdaa<> put .
-WgZZ<> put down
-RkaZ<> put in
+Weaa<> put .
+VgZa<> put down
+Rkaa<> put in
 Wfaa<> put into
-Weaa<> put on
+Vfaa<> put on
 eZaY<> q #
 hXaW<> q .
-UiYa<> qua .
-Wfaa<> qua tuan
-eYXa<> quan .
-Weaa<> quarterly .
-Wfaa<> quat ,
-WgYa<> quat .
-Ugaa<> quay .
-ViXa<> que .
-Wfaa<> quoc .
-Ydaa<> quolo .
-hUaa<> quoted for
+SkYa<> qua .
+Ugaa<> qua tuan
+fYXa<> quan .
+Vfaa<> quarterly .
+Vfaa<> quat ,
+VgZa<> quat .
+cZZZ<> quay .
+TjXb<> que .
+Vgaa<> quoc .
+Weaa<> quolo .
+hTaa<> quoted for
 gZaW<> quy #
-XfXa<> quyen .
-RkZa<> r .
-XfYa<> ra .
-Vgaa<> ra mua
-Xdaa<> rac .
-WgaZ<> raffle .
-Wfaa<> ram .
-fXaZ<> ram gb
-YeZa<> ramen .
-XfXa<> ran .
+Xeaa<> quy .
+WgYa<> quyen .
+QlZa<> r .
+hWXa<> ra .
+gWZY<> ra cai
+YdZZ<> ra mua
+Xeaa<> rac .
+VhaY<> raffle .
+Uhaa<> ram .
+fWaY<> ram gb
+WfZa<> ramen .
+WgYb<> ran .
 fWaZ<> ran km
-WfZZ<> rang ,
-WgZa<> rang .
-iUZZ<> rate .
-WfZa<> rau ,
-UhZZ<> rau .
-VgaZ<> rau dua
-gXaX<> read pages
+VgZa<> rang ,
+UhZa<> rang .
+hVZa<> rate .
+acZZ<> rau ,
+TjZZ<> rau .
+UhaZ<> rau dua
+gWaY<> read pages
 Xeaa<> rebate .
-Ugaa<> received .
-Wfaa<> received from
-Weaa<> recieved from
-Vgaa<> record for
-Wfaa<> refund for
-Vfaa<> refunded .
+Uhaa<> received .
+Vfaa<> received from
+Xeaa<> recieved from
+Vfaa<> record for
+Vfaa<> refund for
+Ugaa<> refunded .
 Xdaa<> registration .
 Xdaa<> removal .
 Thaa<> renewal .
-VhZZ<> rent ,
-UiZZ<> rent .
+UiZZ<> rent ,
+SjZa<> rent .
 VhaZ<> rent a
 Xeaa<> rent for
-WhZX<> rent now
+WhZY<> rent now
 VhZZ<> rental .
-VfZa<> repair .
-XfZZ<> repairs ,
-Weaa<> replaced .
-Xeaa<> resoled .
+VgZa<> repair .
+WgZZ<> repairs ,
+Vfaa<> replaced .
+Weaa<> resoled .
 VhYa<> returned .
-XfaY<> ribbon .
+WfaZ<> ribbon .
 XfYa<> rice .
-Xdaa<> robux .
-acYa<> roi .
-Wfaa<> roll .
-XfaY<> rolls .
+Xeaa<> robux .
+XfYa<> roi .
+Uhaa<> roll .
+WfaY<> rolls .
 Weaa<> roof .
 fXYa<> room $
-hVYZ<> room ,
-gYYZ<> room .
+hVZZ<> room ,
+fYYY<> room .
 fVaa<> room is
-dXaZ<> room paid
-WgYa<> round .
-Weaa<> royalties .
-VjXa<> run .
-Xdaa<> ruou .
-UiYa<> s .
-iTaa<> s and
-dYaa<> s degrees
-Tiaa<> s for
+eXaZ<> room paid
+VgZa<> rot .
+bbYa<> round .
+Vfaa<> royalties .
+TkXa<> run .
+Weaa<> rung .
+WgXa<> ruoi .
+Vfaa<> ruou .
+fWaZ<> s ,
+ccXZ<> s .
+gWYa<> s a
+fVaa<> s an
+iUaZ<> s and
+dXaa<> s degrees
+Sjaa<> s for
+eXaZ<> s min
 dYaZ<> s of
-fVaa<> s outside
-hVYa<> sac #
-Xdaa<> sac .
-VhZZ<> sach .
-Ycaa<> salad .
-Ycaa<> salaries .
+eWaa<> s outside
+dYaY<> s th
+hUZa<> sac #
+Weaa<> sac .
+eXZa<> sach ,
+TjZZ<> sach .
+Xdaa<> salad .
+Xdaa<> salaries .
 WgZZ<> salary ,
-VgZa<> salary .
-XgZY<> salary bonus
+ThZa<> salary .
+WgZZ<> salary bonus
 gWaY<> sale %
-Vgaa<> sale .
+Uhaa<> sale .
 eWaa<> sale percent
-Xdaa<> sallary .
-Ugaa<> salry .
-eYZZ<> san #
-WgYa<> san .
-WgZZ<> sandwich .
-ViXa<> sang .
-ZXZf<> sang me
-YfXa<> sanh .
-XfZa<> sao .
-VgZa<> sat .
+Weaa<> sallary .
+Thaa<> salry .
+eXZZ<> san #
+dZXa<> san .
+VhZZ<> sandwich .
+UjXa<> sang .
+YWaf<> sang me
+XfXb<> sanh .
+WfZa<> sao .
+UhZa<> sat .
 Weaa<> saturday .
-XgXa<> sau ,
-UiYa<> sau .
+adXa<> sau ,
+TjYa<> sau .
 gXaX<> sau thang
-XeaZ<> sauce .
-Ugaa<> save for
-Xeaa<> saved on
-Xdaa<> savings .
-WfZa<> say .
+WfaZ<> sauce .
+Uhaa<> save for
+Vfaa<> saved on
+Weaa<> savings .
+VgZa<> say .
+hVYa<> says ,
+gUaa<> says .
+XfZa<> scarf .
 Xdaa<> scholarship .
-XfZa<> school .
+WgZa<> school .
 XfYa<> scooter .
-gXYa<> score to
-gVaZ<> scored .
-fWaa<> scored goals
-cZaa<> screen .
+fXYa<> score to
+gVaa<> scored .
+fWaZ<> scored goals
+dZaY<> screen .
 XgZZ<> screenwash .
-fVaa<> season is
-Vfaa<> send for
-caZZ<> send to
-Vgaa<> sent .
-Xeaa<> sent back
-Uhaa<> sent for
-Xdaa<> sent home
+fWaa<> season is
+hVYa<> seat .
+Ugaa<> send for
+Ugaa<> sent .
+Weaa<> sent back
+Thaa<> sent for
+Weaa<> sent home
 UhaZ<> sent to
-Ydaa<> seo .
-Weaa<> sep .
-Ugaa<> service .
-WfZa<> share .
+Xeaa<> seo .
+Ugaa<> sep .
+Thaa<> service .
+WZfb<> set .
+cZZa<> sh .
+WgZa<> share .
 Xdaa<> sheets .
-Weaa<> shift .
+Vgaa<> shift .
 UhaZ<> ship .
 Weaa<> shirt .
-WfaZ<> shoes (
-WgZZ<> shoes .
-Xdaa<> shopee .
-Xdaa<> shops .
+XeaZ<> shoes (
+VhZZ<> shoes .
+Vfaa<> shopee .
+Weaa<> shops .
 TjZZ<> show .
-XeZa<> show total
+Xeaa<> show total
 Xdaa<> sim .
-hUaa<> since .
+hUZa<> since .
+eWaa<> since and
 hVaY<> sinh #
-VgYa<> sinh .
-aeaX<> sinh may
-Xdaa<> sister .
-iWZX<> size #
-gXZX<> size ,
+VhZa<> sinh .
+adaX<> sinh may
+Vfaa<> sister .
+iWaX<> size #
+iVYY<> size ,
 jUZY<> size .
-fWaa<> slept hours
+gXZY<> size nappies
+eWaa<> slept hours
+dZaY<> slept hrs
 eXaa<> smoking weeks
 WgZZ<> snacks .
-gYaW<> so #
-nWUX<> so .
-TkYZ<> so for
-fXbX<> so to
-jSZZ<> so tre
-VhZY<> socks .
-XeZa<> sofa .
-UkXa<> sold .
-YYdb<> sold jars
-Vgaa<> sold worth
-Xdaa<> som .
-VgZa<> son .
+hXaW<> so #
+lYVX<> so .
+TlYZ<> so for
+dZaY<> so het
+hVaZ<> so nha
+gXbW<> so to
+jSaZ<> so tre
+bYXe<> so x
+ViYY<> socks .
+cZZZ<> sofa .
+TlWa<> sold .
+YXeb<> sold jars
+VgaZ<> sold worth
+Wfaa<> som .
+Uhaa<> son .
 oQXZ<> sot do
-WfZa<> spent .
-Weaa<> spent at
-YhZX<> spent on
-gWZZ<> spf #
-WfaZ<> sponges .
+VgZa<> spent .
+Vfaa<> spent at
+ZgZX<> spent on
+gVZZ<> spf #
+WgaZ<> sponges .
 Weaa<> spotify .
-hVZZ<> st #
-bbaY<> st .
-XfZZ<> stall .
-WhYa<> stamps .
+iUZZ<> st #
+acaY<> st .
+WgZY<> stall .
+WhXa<> stamps .
 Weaa<> station .
-Weaa<> stipend .
-gXaW<> story tickets
-Wfaa<> strings .
-Weaa<> strips .
+Vfaa<> stipend .
+gYaW<> story tickets
+Vfaa<> strings .
+Vfaa<> strips .
 XeZa<> stuff .
-VgZa<> su .
-ViYa<> sua ,
-TjZZ<> sua .
-XgXa<> suat .
-WgZa<> sub .
-Weaa<> subs .
-Weaa<> subscription .
-fWaa<> sugar .
+XfZZ<> su .
+VhYa<> sua ,
+SkZZ<> sua .
+WhXa<> suat .
+UhZa<> sub .
+cZZa<> subs .
+Wfaa<> subscription .
+eXaa<> sugar .
 XgXb<> sugars .
-Xeaa<> suit .
-YdZa<> supplies .
-Ycaa<> support .
-XeZa<> sushi .
-Xdaa<> sv .
-XfYa<> swimming .
-iXaV<> t #
-afXY<> t .
-Xeaa<> t tien
-VgZa<> ta .
-Vfaa<> tablets .
-WfZa<> tac .
-Xeaa<> tai .
-XeZa<> takeaway .
-UjYa<> tam .
-daXb<> tan .
-iXYX<> tang .
-WgYa<> tap .
-XeaZ<> tape .
+Wfaa<> suit .
+XeZa<> supplies .
+dXaa<> support .
+Xeaa<> sushi .
+Vfaa<> sv .
+WfYa<> swimming .
+hXaV<> t #
+aeXZ<> t .
+Wfaa<> t tien
+UhZa<> ta .
+UiaZ<> tablets .
+Wfaa<> tac .
+Vfaa<> tai .
+WfZa<> takeaway .
+cbXa<> tam .
+adXa<> tan .
+eXaa<> tang %
+gZYX<> tang .
+UhZa<> tap .
+WfaZ<> tape .
 Vgaa<> tat .
-WgYa<> tau .
-VgZa<> tax .
-UhaZ<> taxi .
-WgYa<> tay .
-hVaY<> te #
-XeZa<> te .
+WgZa<> tau .
+Uhaa<> tax .
+TiaZ<> taxi .
+TjYa<> tay .
+XfYa<> tb .
+gVaY<> te #
+fYXb<> te .
 UiZZ<> tea .
-Xdaa<> team .
-fWaa<> temperature ,
+Weaa<> team .
+eXaa<> temperature ,
 eYYa<> ten .
-Xeaa<> tenant .
-Xeaa<> test ,
-Weaa<> test .
-VgZa<> tet .
-cbXa<> th .
-Xdaa<> thai .
-hWaX<> thang #
-WgZY<> thang ,
-fcWX<> thang .
-hWaX<> thang :
+Weaa<> tenant .
+Weaa<> tent .
+Wfaa<> test ,
+Ugaa<> test .
+dZZa<> tet .
+cbYa<> th .
+Vfaa<> thai .
+hXaX<> thang #
+cbXZ<> thang ,
+deXW<> thang .
+iVaX<> thang :
 gXaX<> thang da
+gVZa<> thang ngay
 eYaY<> thang nhan
-dYaZ<> thang ve
-cZZa<> thay .
-lTWZ<> the .
-TiZa<> the back
+eXaZ<> thang ve
+eYZa<> thay .
+fXYa<> the ,
+jWWZ<> the .
+Thaa<> the back
 iVXa<> the bus
-Tiaa<> the chieu
+Siaa<> the chieu
 iWYY<> the film
-Tbfb<> the for
-Vgaa<> the from
+Vbea<> the for
+YeYZ<> the from
 Vgaa<> the he
-VhZZ<> the i
-fYaX<> the of
-kTXa<> the show
-iWYY<> the st
-mUXX<> the th
-cZaZ<> the year
-TkYZ<> them .
-adaX<> them chi
-Xeaa<> them the
-Weaa<> them tien
-WhYZ<> then on
-WfZa<> theo .
-WgYa<> thi .
-WgYa<> thieu .
-VhZZ<> thing .
+TjZZ<> the i
+gXZY<> the nd
+gXaW<> the of
+jUXa<> the show
+iWZY<> the st
+nTXX<> the th
+dYaZ<> the year
+cZaa<> them ,
+afXY<> them .
+WhaY<> them chi
+Vfaa<> them the
+Vfaa<> them tien
+iUYa<> then .
+UjYZ<> then on
+VgZa<> theo .
+VhYa<> thi .
+iUYa<> thieu ,
+ZfYZ<> thieu .
+VgZZ<> thing .
 WfZa<> thit ,
-Wfaa<> thit .
-bdXZ<> tho .
+Vgaa<> thit .
+aeXZ<> tho .
 TiZa<> thoai .
-jTZZ<> thoai sale
+jSaZ<> thoai sale
 lQaZ<> thoi .
-Weaa<> thru .
-hYaW<> thu #
-deWX<> thu .
-iUZa<> thu an
+Wfaa<> thru .
+hXaW<> thu #
+fWaa<> thu %
+dbYY<> thu ,
+fdWW<> thu .
+iTZa<> thu an
+dYaY<> thu dong
 iWaW<> thu luc
 eYaY<> thu minh
-YeaY<> thu tien
-VfZa<> thua .
-WfZa<> thuat .
-ViXa<> thue .
-VhYb<> thung .
-hVZZ<> thung chai
-fWaZ<> thung goi
+WgaZ<> thu tien
+cZZa<> thua .
+VfZa<> thuat .
+eXaZ<> thuc h
+eZXb<> thue .
+eYaY<> thue ngay
+UiYa<> thung .
+hVYZ<> thung chai
+gVaZ<> thung goi
 dYaa<> thuoc #
-UiZa<> thuoc .
+SjYa<> thuoc .
 hUaa<> thuoc tuan
-UiZa<> thuong .
-VgaZ<> ticket .
+RlZa<> thuong .
+TiaZ<> ticket .
 WjVZ<> tickets .
 eVfW<> tickets each
-XYXi<> tickets x
-Xeaa<> tiem .
-UhZa<> tien .
-UjXa<> tieng .
-Vfaa<> tieu .
-Wfaa<> tieu cho
-WfZa<> tieu o
-WfZa<> tieu vao
-gXZZ<> till ,
-Weaa<> till .
-kRZa<> tim .
+XYWj<> tickets x
+Vfaa<> tiem .
+fXaY<> tiem in
+ZdYa<> tien .
+aeWa<> tieng .
+Ugaa<> tieu .
+Ugaa<> tieu cho
+UgZa<> tieu o
+VfZa<> tieu vao
+hWXZ<> til .
+fXZZ<> till ,
+dXaa<> till .
+kSZa<> tim .
 WfZa<> time .
-Xdaa<> tin .
-UkYY<> tip .
-XgZY<> tipped .
-VhZa<> tips .
-Xdaa<> tithe .
-Ydaa<> tncn .
-ebWZ<> to ,
-jZUY<> to .
-iVXa<> to a
-iUZa<> to from
-Tiaa<> to this
-WgXa<> toan .
-VhZa<> toc .
-UiYa<> today .
-ZXfa<> today each
-UjYZ<> toi .
-jWZW<> toi h
-VfZa<> toi tien
-Xeaa<> toll .
-UiYa<> tom .
+Ugaa<> tin .
+hUaY<> tinh ,
+ZdZZ<> tinh .
+TlZX<> tip .
+WgZY<> tipped .
+TiZa<> tips .
+Weaa<> tithe .
+Weaa<> tncn .
+dcXZ<> to ,
+kXVY<> to .
+gWYa<> to a
+caZZ<> to and
+hUZa<> to from
+Sjaa<> to this
+VhXb<> toan .
+WeZa<> toast .
+TiZa<> toc .
+TjYa<> today .
+ZXea<> today each
+gaWY<> toi .
+kVYX<> toi h
+Ugaa<> toi tien
+Weaa<> toll .
+TjYa<> tom .
 eYaY<> tom thung
-WgYa<> ton .
-Weaa<> ton de
-bbYa<> tong .
-Wfaa<> tonight .
-WiXZ<> took .
-VgaY<> took at
-Weaa<> took for
-dZaY<> took off
+VhZa<> ton .
+Vgaa<> ton de
+cbYa<> tong .
+VjYZ<> took .
+UhaZ<> took at
+Wfaa<> took for
+caaY<> took off
 hUaZ<> took photos
+ZdZZ<> top .
 WgYa<> total .
 Weaa<> total for
-VhXa<> towels .
-VgaZ<> tra ,
-TkXa<> tra .
-Wfaa<> tra cho
-WfZa<> tra no
-XfZY<> tra roi
-YfZY<> tra tien
-VhXa<> trai .
-XdZa<> train .
-UhaZ<> tram .
-dcWZ<> trang .
+ViXa<> towels .
+cZaa<> tr nam
+fXZY<> tra ,
+aeWa<> tra .
+ThZa<> tra cho
+Vgaa<> tra no
+UiZZ<> tra roi
+YeZa<> tra thang
+ViZY<> tra tien
+TjYa<> trai .
+WfZa<> train .
+TiaZ<> tram .
+aeWZ<> trang .
 UhaZ<> transferred to
-VfZa<> tre .
-mSVb<> tren .
-Ycaa<> tri .
-iYaT<> trieu nguoi
-XeZa<> trinh .
-Weaa<> tro .
-dcZW<> tro phong
+Uhaa<> tre .
+eZaX<> tre phut
+lTVb<> tren .
+Vfaa<> tri .
+jYaT<> trieu nguoi
+WfZa<> trinh .
+VgYa<> trip .
+Thaa<> tro .
+adaX<> tro phong
 kRaZ<> troi do
-gXZY<> trong nam
-ViXa<> tru .
-TiZZ<> trua #
+gVZa<> trong .
+eYZZ<> trong nam
+eZaX<> trong ngay
+SkXa<> tru .
+TjZZ<> trua #
 UiaY<> trua ,
-XfZa<> trua .
-XfYa<> truck .
-WgYa<> trung ,
-TlWa<> trung .
-gWaZ<> trung qua
+VgZa<> trua .
+WfZa<> truck .
+YeYZ<> trung ,
+RlXa<> trung .
+hVaY<> trung qua
 gVaY<> trung vi
-eaXa<> truoc .
-Weaa<> truong .
-lTWa<> tu .
-gWZZ<> tu gio
-YgXZ<> tuan .
-Weaa<> tuc .
-iSZa<> tues .
-VjXa<> tui .
-UhYa<> tuoi .
-Weaa<> tuong .
+gYXa<> truoc .
+gWYa<> truoc h
+Ugaa<> truong .
+lUVa<> tu .
+gXZZ<> tu gio
+hWYY<> tu h
+aeXZ<> tuan .
+Thaa<> tuc .
+iTZa<> tues .
+ZgXY<> tui .
+fXaY<> tui thang
+TiYa<> tuoi .
+Vfaa<> tuong .
 gUaa<> turned yesterday
-WgXa<> tuyp .
-WgaZ<> tv ,
+Weaa<> tutor .
+VhXa<> tuyp .
+UhaZ<> tv ,
 VhYa<> tv .
-WfZa<> two .
+Weaa<> twins .
+WgZa<> two .
+eXZa<> ty .
+Wfaa<> tyre .
 WfZa<> tyres .
 fXaY<> u s
-Weaa<> uber to
-YdZa<> umbrella .
-VfZa<> ung .
-WfZa<> unit .
-jTZa<> uong ly
-gWZY<> up %
-SkZZ<> up .
-cZZa<> up for
-Weaa<> update .
-YdZa<> upstairs .
-VhXa<> us .
-Wfaa<> us for
+Wfaa<> uber to
+WeZa<> umbrella .
+bcYZ<> under s
+Uhaa<> ung .
+adYZ<> unit .
+iTZa<> uong ly
+hUZZ<> up %
+YeZZ<> up .
+Wfaa<> update .
+XeZa<> upstairs .
+aeXZ<> us .
+Vfaa<> us for
 Vfaa<> used for
 VgZZ<> va .
-VjYY<> va cho
-Wfaa<> vai .
-VgZa<> van .
-fZYY<> vang .
-WgZZ<> vat .
-UhZa<> vay .
+VjYZ<> va cho
+Vgaa<> vai .
+UhZa<> van .
+bdYY<> vang .
+VhZa<> vat .
+caZa<> vay .
 UhZa<> ve ,
-SkYa<> ve .
-jUYZ<> ve khuyen
+YfXa<> ve .
+jUZZ<> ve khuyen
 XfZZ<> vegetables .
-Xeaa<> vet .
-VgYa<> vi .
-XeZa<> viec .
-SkYa<> vien .
-Weaa<> viettel goi
-Ycaa<> visa .
-YfYa<> vit .
-Ycaa<> vitamin .
-XfYa<> vitamins .
-UgZa<> vo .
-VfZa<> vo tien
-dbWa<> voi .
+Weaa<> vet .
+VhYa<> vi .
+Ugaa<> viec .
+RlYa<> vien .
+Vfaa<> viettel goi
+Weaa<> visa .
+XfYa<> vit .
+Xdaa<> vitamin .
+WfZa<> vitamins .
+TiZa<> vo .
+Vgaa<> vo tien
+caaZ<> voi ,
+eaWa<> voi .
 XfYa<> von .
-Ycaa<> vot .
-WfZa<> vu .
-Ycaa<> vuon .
-Xeaa<> vy .
-XfXa<> w .
-Weaa<> wage .
-VgZa<> wages .
-gVaa<> waited minutes
-fWaZ<> walked miles
-Xdaa<> wallet .
+fVZa<> vot .
+Weaa<> vps .
+UiZa<> vu .
+Xdaa<> vuon .
+Weaa<> vy .
+YfXa<> w .
+Vfaa<> wage .
+UhZa<> wages .
+eWaa<> waited minutes
+eXaZ<> walked miles
+Weaa<> wallet .
 hVZZ<> want for
-YdaZ<> wanted for
-gVZa<> wants for
+Wfaa<> wanted for
+gVZZ<> wants for
 hVYa<> was )
-iUZZ<> was ,
-ceWZ<> was .
-Wfaa<> was again
-UiZZ<> was and
-UhZa<> was for
-Uhaa<> was in
-hWZY<> was last
-Weaa<> was thanks
-acaZ<> was this
-WgaZ<> wash .
-VgZa<> watch .
+kSZZ<> was ,
+beXY<> was .
+Vfaa<> was again
+VhZY<> was and
+eXaZ<> was degrees
+TiZa<> was for
+ZdaZ<> was in
+iVZY<> was last
+Vfaa<> was thanks
+YeaZ<> was this
+VhaZ<> wash .
+UhZa<> watch .
 gWaZ<> watched episodes
 dZZZ<> water ,
-UiZZ<> water .
-Xeaa<> water internet
-VfZa<> wave .
-Wfaa<> wedding .
-TiZa<> week .
-hUZZ<> week of
-Vgaa<> weekend .
+adZY<> water .
+Weaa<> water internet
+VgZa<> wave .
+Vfaa<> wedding .
+bbYa<> week .
+hUaa<> week of
+Ugaa<> weekend .
 XfYa<> weeks .
 dXaa<> weigh kilos
-fVaa<> weighs kilos
-gWYa<> were )
-fWaZ<> were people
+fWaa<> weighs kilos
+hVYa<> were )
+eWaa<> were people
 eYaY<> whey lbs
 Wfaa<> white .
-WgZa<> wifi .
-caYa<> win .
-XfYa<> wine ,
-WfZZ<> wine .
+bbYa<> win .
+XgXa<> wine ,
+VgZZ<> wine .
 WgaY<> wipes .
-UiZZ<> with .
+XfZZ<> with .
 gWbX<> with sugars
-WfYa<> wks .
-dYYa<> won .
-WeaZ<> won at
-Vfaa<> won in
-adXZ<> won on
-hWYZ<> won to
-VgZa<> work .
-fWaZ<> worked hours
-lWUY<> x #
+WgYa<> wks .
+caYa<> won .
+WfaZ<> won at
+Vgaa<> won in
+ZeYa<> won on
+gWYa<> won to
+Wfaa<> wool .
+TiZa<> work .
+XfaY<> workbook .
+fXaZ<> worked hours
+mWUY<> x #
 bXXf<> x ,
-SInm<> x .
-oXVV<> x =
-eWYc<> x and
-WYZh<> x at
-fZYX<> x cm
-cZZb<> x ngay
+SIom<> x .
+oWVV<> x =
+dXYc<> x and
+WYZg<> x at
+fZZY<> x cm
 iZXW<> x x
-VgZa<> xa .
-WfZa<> xam .
+UhZa<> xa .
+Wfaa<> xam .
 VhYa<> xang ,
+ZcZa<> xang .
 WiWa<> xang di
-gWaX<> xang lit
-Vfaa<> xanh .
-UhYa<> xe ,
-RlZa<> xe .
+hWaX<> xang lit
+Thaa<> xanh .
+TjYa<> xe ,
+PmZa<> xe .
 eXaZ<> xe banh
 lTZX<> xe cho
 dYaZ<> xe gac
 gXaX<> xe lo
-hXaW<> xe ngay
-hUZa<> xe phut
+gXaX<> xe ngay
+gUaa<> xe phut
 hUaZ<> xem tap
-Xdaa<> xeo .
-Xeaa<> xi .
-Xeaa<> xin .
-XeZa<> xl .
-XdZa<> xoay .
-WfZa<> xoi .
+Weaa<> xeo .
+Wfaa<> xi .
+WfZa<> xin .
+WfZa<> xl .
+Weaa<> xoay .
+VgZa<> xoi .
 Weaa<> xom .
-Weaa<> y .
+VgZa<> xong .
+Vfaa<> y .
 Weaa<> year .
-Xeaa<> yoga .
-Wfaa<> zorblax .
-WOnd<@
-Sgac<@alcohol and going out
-gYWa<@asking
-VidU<@baby things
-TjZZ<@benefits and allowances
+Wfaa<> yoga .
+Vgaa<> zorblax .
+VPnd<@
+Tfbb<@alcohol and going out
+gZVa<@asking
+WhdU<@baby things
+RkZZ<@benefits and allowances
 afVa<@bills phone and internet
 XfcW<@car fuel and parts
-aiWW<@clothes and shoes
-eZTe<@correcting
-WkZU<@cosmetics and hair
-Xcab<@deleting
-ZjWV<@drinks
-cdWZ<@electronics
-acaY<@family
-caZa<@feelings and greetings
-Tgba<@friends and flatmates
+ZiXW<@clothes and shoes
+gYTd<@correcting
+WlZU<@cosmetics and hair
+ZkWV<@drinks
+bdWZ<@electronics
+bbaY<@family
+cZYa<@feelings and greetings
+TgbZ<@friends and flatmates
 XgeT<@games music and films
-XeWc<@gifts and occasions
+YdXc<@gifts and occasions
 ZcZa<@giving money
-WfbX<@groceries
+XfbX<@groceries
 eZYY<@health and units
-ZeXb<@hobbies and garden
-XgaY<@household things
-ZgaV<@insurance taxes and fees
-bdXZ<@loans and debts
-WkXW<@meals and snacks
-aiZT<@medicine and doctors
-XfcX<@people and firms that pay
+acXb<@hobbies and garden
+YfZY<@household things
+ZhaV<@insurance taxes and fees
+bcXa<@loans and debts
+WkXX<@meals and snacks
+ahaT<@medicine and doctors
+XfbX<@people and firms that pay
 WgZZ<@people one pays
-UeZc<@pets
-bfYX<@places
-acZZ<@receiving money
-cdYX<@refunds and paybacks
-ahXW<@religion and donations
-ZbXd<@rent and housing
+XdYc<@pets
+ceXX<@places
+acYZ<@receiving money
+ceXX<@refunds and paybacks
+ZjXW<@religion and donations
+YcXd<@rent and housing
 YhVa<@repairs and services
-ddXX<@savings and investments
-Vfab<@school and books
-ZhWY<@shops and brands
-ZgYY<@sports
-YhYX<@subscriptions
-dZYa<@times and dates
-cfWX<@tools and materials
-VgZa<@transport
-YfaX<@travel
-XhYZ<@wages and income
+cdYX<@savings and investments
+WeZb<@school and books
+YiWY<@shops and brands
+YfZY<@sports
+YiYW<@subscriptions
+cZZa<@times and dates
+cgVX<@tools and materials
+Uhaa<@transport
+adaW<@travel
+YfXZ<@wages and income
 faYW<@weather and sport results
-fWUf<@wishing and planning
+gWUe<@wishing and planning
 WdZc<@work done for others
-hbZS<a
-hWYY<abou*
-gXYZ<about
-XdZa<acco*
+iaZS<a
+hYYX<abou*
+gYYX<about
+Xeaa<acco*
 Xeaa<accountant
 TjaY<add
-WfZa<adob*
+VfZa<adob*
 WfZa<adobe
-VdYe<ads
+VeYe<ads
 iWZX<adul*
-iWZX<adults
-bgYW<afte*
-bfYW<after
-XfXb<agai*
-YeXb<again
+hXZX<adults
+ddYW<afte*
+ddYW<after
+WgXb<agai*
+XfXb<again
 adZY<agen*
-acZY<agency
-ZeaX<airb*
-YeaX<airbnb
-WfZZ<airp*
+adZY<agency
+YcaZ<agent
+YeaY<airb*
+ZeaY<airbnb
+VgZZ<airp*
 WfZZ<airport
 dbYY<albu*
-dbYY<album
-eXYc<all
-Vgaa<allo*
-Vfaa<allowance
-YeZZ<also
-WdYe<alte*
-gZXZ<am
+dcYY<album
+dYYb<all
+Uhaa<allo*
+Vgaa<allowance
+XfZZ<also
+WeXd<alte*
+ebXY<am
 Weaa<amaz*
-Weaa<amazon
-fdXV<an
-dlTS<and
-gZYW<anh
-afYW<anot*
-aeZW<another
-ZfYX<anti*
-adaX<antibiotics
-ddYW<ao
-lSZY<ap
-cZaZ<app
-WfZa<appl*
-ZdZZ<apro*
-WfZa<apron
-XgZY<aqua*
+Vfaa<amazon
+ZeZY<amp
+fcXV<an
+elTR<and
+fbYV<anh
+YgZW<anot*
+ZgZW<another
+YgYY<anti*
+YfaX<antibiotics
+cfYV<ao
+kTZY<ap
+WgZa<appl*
+eYZZ<appo*
+eYZZ<appointment
+YeZY<apro*
+VgZa<apron
+WhZY<aqua*
 XgZY<aquarium
-fTXf<are
-YeZY<arri*
+gSXf<are
+gUaa<arou*
+gUaa<around
+XfZY<arri*
 XeZa<arrival
-Xdaa<arrived
-hUaa<aski*
-hTaa<asking
-cbZY<asse*
+Weaa<arrived
+eYaY<arti*
+iTZa<aski*
+iTZa<asking
+ccZY<asse*
 cbZY<assessment
-hAni<at
-gVaZ<ate
-eZZY<audi*
+gAoj<at
+hVaY<ate
+daZY<audi*
 WfZa<aunt
-Ycaa<auto
-iaXV<b
-baeW<ba
-Weaa<baby
+Xdaa<auto
+fXYa<away
+jZXV<b
+aaeW<ba
+Wfaa<baby
 XZYg<baby*
-ZYZe<babysitter
-eaZW<bac
-WiYY<back
-ZcaZ<back*
-XhXY<bag
-afXY<bags
-TVgg<bai
+YZZe<babysitter
+Weaa<babysitting
+iXZW<bac
+WiXZ<back
+YcaZ<back*
+WiYY<bag
+ZgXY<bags
+WTfg<bai
 ZeZY<bake*
-WgZZ<bakery
-dZYa<bala*
+WgaZ<bakery
 WgYa<bale*
-XhZY<ball*
-WhaY<balloons
-XeYa<balls
-eUeZ<ban
-XgYY<bana*
-acZY<band
-WhYY<band*
-YfZY<bands
-ZgZW<bang
+WiZY<ball*
+WgaY<balloons
+XeZa<balls
+dVdZ<ban
+XgYZ<bana*
+XfYa<bananas
+ZdZY<band
+XhYY<band*
+YgZY<bands
+YhZW<bang
 gZYX<banh
-WgYa<bank
-Rgda<bao
-ViYa<bap
-bdZY<bar
+VhXa<bank
+cZbY<bao
+UiYa<bap
+adZY<bar
 XeZa<barb*
-XdZa<barber
-Xdaa<bask*
-XgXa<bat
-YgYZ<batt*
+XeZa<barber
+Vfaa<bask*
+dgVW<bat
+XgYY<batt*
 WhYa<batteries
-abaY<battery
-iUaY<bau
-ZddW<bay
-eYZY<bbq
-hUdW<be
-ZeYa<bean*
-adXa<beans
-XfYa<bed
-YceV<beer
+acaY<battery
+iUZY<bau
+acdV<bay
+caaY<bbq
+ZcaZ<bday
+gWdW<be
+YeYa<bean*
+ZdYa<beans
+dbXZ<bed
+cZZa<bedr*
+cZZa<bedroom
+XdfV<beer
 XfYZ<beer*
-YfYZ<beers
-WgZa<belt
-hWYY<benc*
-gYZY<bench
-WgZZ<bene*
+XfYZ<beers
+gWZZ<befo*
+gWZZ<before
+WgZZ<belt
+ZcZa<ben
+iVYZ<benc*
+hWZZ<bench
+VgaZ<bene*
 WfaZ<benefit
 Xeaa<benefits
-beXY<benh
-ZXZf<bep
-UhaZ<bet
-hWaY<betw*
-hWaY<between
-hVZY<bhxh
-VjWa<bi
-aiXV<bia
-eYXa<bib
-ViXa<bich
-ZgYY<bien
-VhZZ<bieu
+ZgYX<benh
+cUYg<bep
+YdaZ<bet
+iUaX<betw*
+jUaX<between
+fXZY<bhxh
+agVZ<bi
+YjYV<bia
+fYXa<bib
+UjWa<bich
+ccYY<bien
+UhZZ<bieu
 fXaY<big
-XhXY<bike
-YgYY<bill
+WiYZ<bike
+ViYZ<bill
 XeZa<bill*
-XfZa<bills
-WhZY<bim
-fZZY<bin
+XeZa<bills
+ViZY<bim
+dbZY<bin
 Weaa<bing*
 Weaa<bingo
-XbXf<binh
-aXeZ<bird*
-aXeY<birds
+YaXg<binh
+ZYeZ<bird*
+aYeZ<birds
 Weaa<birt*
-bcZY<biry*
-bcZY<biryani
+adZY<biry*
+adZY<biryani
 acZZ<bisc*
-Xeaa<biscuits
+Vfaa<biscuits
 XfZa<bit
-Xdaa<bitc*
+Weaa<bitc*
 Xdaa<bitcoin
-eZZY<blac*
-YbdX<blad*
-YbdX<blades
+fYZY<blac*
+XceX<blad*
+YcdX<blades
 XfZa<blea*
 XfZa<bleach
-ebYX<bloc*
-hWZX<block
-fbWY<bo
-Vgaa<boa
-WfZa<boat
+cdYX<bloc*
+hWaX<block
+hUYa<bmi
+gbWX<bo
+Uhaa<boa
+XeZa<boat
 Weaa<boba
-UgWe<boi
-YdaZ<bom
-bdZX<bon
-bfYW<bong
-ViZY<bonu*
-ViZY<bonus
-YgYY<book
-YhYX<book*
-WhYZ<books
-Tdcd<boot*
-WYde<bootcamp
+SiWe<boi
+ZcZZ<boil*
+ZcaZ<boiler
+YeaZ<bom
+aeZX<bon
+bgYV<bong
+UjZY<bonu*
+UiZY<bonus
+ZfYX<book
+XiYX<book*
+VhYZ<books
+Secc<boot*
+WYdd<bootcamp
 VhYa<boots
-XeZa<bop
-VgaZ<borrowed
-XgXa<boss
+Weaa<bop
+dYaZ<borr*
+Vgaa<borrowed
+YfYZ<boss
 deYW<bot
-afXY<bott*
-WgYZ<bottle
-XeYa<bottles
-bZWd<boug*
-bZWe<bought
-ViYa<bowl
-WgYa<box
-Vbea<boxe*
-Vbfa<boxes
-Weaa<boy
-XcYe<boys
-Xdaa<bran*
-RgiV<brea*
-SdiX<bread
+YgXY<bott*
+WhYZ<bottle
+WfYa<bottles
+baWd<boug*
+aaWd<bought
+TjYa<bowl
+fXaZ<bowl*
+bbaY<bowling
+WhYa<box
+Ubea<boxe*
+Ucfa<boxes
+Wfaa<boy
+WcYe<boys
+Weaa<bran*
+UehV<brea*
+RfhX<bread
 WiZY<breakfast
-XfYa<broa*
-XfZa<broadband
-Xdaa<brot*
-Ycaa<brother
-XZfZ<brou*
-XafZ<brought
+VgYa<broa*
+WfZa<broadband
+cZaZ<brot*
+cZaZ<brother
+WafZ<brou*
+WafZ<brought
 WgZZ<brow*
 XeZa<brun*
 XeZa<brunch
 XfZZ<brus*
-XfZZ<brushes
-fXZZ<btc
-ZdaY<btw
-jVXa<bu
-fbXX<bua
-WhYZ<buck*
+XgZZ<brushes
+eXZZ<btc
+YeaY<btw
+iVYZ<bu
+gcWW<bua
+ViYY<buck*
 WgZY<bucket
 eZXZ<buff*
 eZXZ<buffet
-Weaa<bui
-WiZY<bulb
-aYYe<bulb*
-aYYe<bulbs
+VjYY<bulb
+ZZYe<bulb*
+YZYe<bulbs
 YgZY<bull
-ZfXZ<bun
-XfaZ<buns
-ZYgX<buoi
-WgYa<burg*
+ccXZ<bun
+WfaZ<buns
+aXgX<buoi
+VgYa<burg*
 WfZa<burger
-eeXV<bus
-XfaY<busk*
-gXZY<bust
+efXV<bus
+WgaY<busk*
+gXZZ<bust
 eaYY<but
-ZeYZ<butc*
-ZeYZ<butcher
-YfZY<butt*
-bcZY<butter
-adYZ<buy
+ZeYY<butc*
+ZeYY<butcher
+XgZY<butt*
+adZZ<butter
+bdYY<buy
 afXY<buyt
-iZXW<by
-ZfYY<c
-geVV<ca
-WiYX<cab
-eWeW<cabi*
-eWeW<cabin
-bcZY<cabl*
-ZdZZ<cable
+jXYW<by
+cdYX<c
+hdVV<ca
+WiYY<cab
+dVfX<cabi*
+eVfX<cabin
+adZY<cabl*
+ZeZZ<cable
 caaY<cables
-ZeaX<cafe
-YXbe<cai
-YgYY<cake
-dZaZ<call*
-gWaZ<called
-XfYa<calp*
-XfYa<calpol
-WYce<calv*
-WYce<calves
-bgZV<cam
-afZW<came
-ZeZZ<came*
+ZeaY<cafe
+YWce<cai
+YhYY<cake
+caaZ<call*
+fWaZ<called
+WfYa<calp*
+WfYa<calpol
+VZde<calv*
+VYde<calves
+ahZV<cam
+YgaW<came
+YeZZ<came*
 YeZZ<camera
 WfZa<camp
-XfZZ<camp*
-eeWW<can
-UgdW<cand*
-WedW<candles
-ZfZY<canh
-cZaZ<cani*
-cZaZ<canin
+XfZa<camp*
+fdWW<can
+TidW<cand*
+WfaZ<candle
+VfdW<candles
+YfZY<canh
+dZaZ<cani*
+dZaZ<canin
 WedX<cans
-ccZX<canv*
-lTYY<cao
-jYYV<cap
-XgZY<car
-VjYY<card
-bdXY<card*
-ccYY<cards
+bdZY<canv*
+lTXY<cao
+kXYW<cap
+WhZY<car
+WiYY<card
+beYY<card*
+bdYY<cards
 WgaZ<carr*
-VgaZ<carrots
-YbYd<cart*
+WgaZ<carrots
+YcWe<cart*
+ZeXa<carton
 ZXae<cartridges
-ViZX<case
+VjZX<case
 WgYZ<cash
-VgZa<cash*
+Uhaa<cash*
 Vgaa<cashback
-ecaU<cat
-bfXX<cau
-ZdWc<cay
+fcZU<cat
+bfXW<cau
+YeWc<cay
 WfZa<cent*
-Xaae<cert*
-Xdaa<certificate
-beXY<cf
-XhZX<cha
-bcYZ<chac
-XhXZ<chai
-XhXY<chai*
-adZY<chain
-VhYZ<chair
-XgZY<chal*
-WdYd<chan
-XhXZ<chan*
-acZZ<chanh
-jTZY<chap*
+WbZe<cert*
+Weaa<certificate
+dbXZ<cf
+WiZX<cha
+eZYZ<chac
+bdXZ<chai
+WiYY<chai*
+ZdZY<chain
+UiZZ<chair
+WgZY<chal*
+VeYd<chan
+XhXY<chan*
+ZdYZ<chang
+adZZ<chanh
+jTaY<chap*
 jTaY<chapter
-dbYY<char*
+ccYY<char*
+cZZZ<charge
 VhaY<charger
-Wfaa<charges
-XgZX<chau
-iWZX<chay
-bfYW<che
-VgZa<chec*
+Vfaa<charges
+ZhZV<chau
+jWYX<chay
+ZgYX<che
+UhZa<chec*
 Vfaa<check
-WhYZ<chee*
-WgYZ<cheese
-XgZZ<chem*
-XfZZ<chemist
-WhWa<chen
-Xdaa<cheq*
-Xdaa<cheque
-adcV<chi
-fcWX<chia
-faYW<chic*
-ZdYZ<chicken
-aeWa<chie*
+VhYZ<chee*
+WhYZ<cheese
+XgZY<chem*
+WgZZ<chemist
+dbWa<chen
+Weaa<cheq*
+Weaa<cheque
+ZecV<chi
+gbWX<chia
+ebYX<chic*
+ZeYa<chicken
+bfXY<chie*
 XfYa<chiec
-Ydaa<chien
-ccXZ<chieu
-UdeZ<chil*
+bdaX<chien
+aeWZ<chieu
+UdeY<chil*
 WgYa<childcare
-Xdaa<chim
-XgYZ<chip*
+eWaa<chim
+WgYa<chip*
 XeZa<chips
-bdWa<chiu
-XdWd<cho
-WgYa<choc*
+YfXa<chiu
+XdWe<cho
+VhYa<choc*
 WgYa<chocolate
-ceYW<choi
-ZfYY<chon*
+ecYX<choi
+YgYY<chon*
 ZfYY<chong
-ZeaX<chot
-Vfaa<chri*
-fbYW<chu
-cdYX<chua
-XfZa<chuc
-ZddV<chun*
-ZddV<chung
-YcWe<chuo*
-XgXa<chuoi
-ZWae<chuong
-iVYY<chup
-WceY<chuy*
-WceY<chuyen
-aeZX<ciga*
-aeZX<cigarettes
-WgZZ<cine*
+YfaX<chot
+Vgaa<chri*
+dcZW<chu
+afXX<chua
+ZdYa<chuc
+bbcW<chun*
+cbcV<chung
+ZbWe<chuo*
+WgXa<chuoi
+aVaf<chuong
+iVYZ<chup
+YbdX<chuy*
+YbeX<chuyen
+ZfZX<ciga*
+YfZX<cigarettes
+VhZZ<cine*
 WgZZ<cinema
-WiXZ<ck
-WhYZ<clam*
-bZWe<clas*
-bYXd<class
-beWa<clea*
-fZaX<clean
-aaYc<cleaned
-ZeYY<cleaner
-ZeZZ<cleared
-fZWZ<clip
-acZa<clos*
+XhYZ<ck
+caaZ<clai*
+cZaZ<claim
+VhYZ<clam*
+abWd<clas*
+aaXd<class
+afWZ<clea*
+eZZX<clean
+ZbYd<cleaned
+ZfZY<cleaner
+YeZZ<cleared
+fZXZ<clip
+ZdZY<clos*
 WfZa<close
-Vdba<club
-ViXa<cm
-mXUY<co
-VdYd<coac*
-VhZY<coat
-VjXZ<coc
-WhYZ<cock*
-jUYZ<code
-YjWX<coff*
-YiXX<coffee
+Ueca<club
+UjXa<cm
+lXUX<co
+ZbYd<coac*
+ccZX<coach
+ViZY<coat
+WjYX<coc
+VhYa<cock*
+kUXY<code
+XkWX<coff*
+WkXX<coffee
 aeXZ<coffees
+bdZX<coi
 WhZY<coke
-ThWe<coll*
-VeXe<collected
-eYYZ<colo*
-eYYa<colour
-WeWe<com
-cZaZ<comb*
+TiWe<coll*
+UfXe<collected
+daYZ<colo*
+dZYa<colour
+YcWe<com
+bbaY<comb*
 ZeaX<comm*
-adaY<commission
+adaX<commission
 Weaa<company
-cXYd<con
-ebXY<conc*
-WgYa<concert
-bbXa<cond*
-YchU<cong
-Weaa<cons*
-UiYa<cont*
+fXWc<con
+ccXY<conc*
+UiZa<concert
+adYa<cond*
+abgT<cong
+Vgaa<cons*
+VhYa<cont*
 Wfaa<contribution
 fWaa<conv*
-VhZZ<copa*
-VhZZ<copay
-WfYa<copi*
-fXZY<copp*
-fXZY<copper
-ZcaZ<cors*
-ZcaZ<corsa
-ZfYY<cost
-dbZW<cost*
+UiZZ<copa*
+UiZZ<copay
+WgZa<copi*
+fYZY<copp*
+fYZY<copper
+YdaZ<cors*
+YdaZ<corsa
+XhZY<cost
+dcZW<cost*
 ecZV<costco
-XgYZ<cot
-aeXZ<coun*
+cdWZ<cot
+eaXY<coun*
+cZaZ<counted
 VgYa<coup*
-acWc<cour*
-YdXc<course
+ZdWc<cour*
+YcXd<course
 Weaa<cous*
-Weaa<cousin
+Wfaa<cousin
 ccYY<cove*
-bdYY<covered
-Ycaa<crac*
-Ydaa<crackers
+adYY<covered
+Xdaa<crac*
+Xdaa<crackers
 XiXY<crea*
-ViYY<cream
+VjYY<cream
 XgYZ<creams
-dZZZ<creatine
-VhYa<cred*
-XeZa<credit
+caZZ<creatine
+UiYa<cred*
+WfZa<credit
 Xdaa<credited
 XeZa<crew
 WfZa<crib
 XfaY<cris*
 XfaY<crisps
 VgZa<croi*
-bcYZ<ct
-WfZa<cty
-afYY<cu
-hTeV<cua
-ceYX<cuc
-WgaY<cung
-YfXZ<cuoc
-cfYW<cuoi
-ZfWa<cuon
+Weaa<croissant
+adYZ<ct
+VfZa<cty
+ZhXX<cu
+hTeW<cua
+dbYX<cuc
+ZeZY<cung
+XgYZ<cuoc
+agYW<cuoi
+YgWa<cuon
+hXYY<cuon*
+hXYY<cuong
+dZZY<cup
 XgXa<cupc*
-Xdaa<curr*
-Xdaa<curry
-WiZY<curt*
-WhZY<curtains
-adYY<cust*
-daYZ<cut
-cbYZ<d
-ceXX<da
-dZZY<dac
-VhZZ<dad
-haWX<dai
-cdYX<dam
-ddYX<dan
-hXXa<dang
-fZYY<danh
-aWiW<dao
-aeYY<dap
-dWXd<dat
-YhYX<dau
-iZXX<day
-WhXa<days
-ccUc<dc
-iVZY<de
-gXZZ<dead*
-fXZY<deadline
-VfZa<deal
-ZbeW<deli*
+Weaa<curr*
+Weaa<curry
+VjYY<curt*
+ViZY<curtains
+adZY<cust*
+cbYZ<cut
+dbYZ<d
+bgXX<da
+cbZY<dac
+UhaZ<dad
+jXWY<dai
+hYXY<dam
+cfYW<dan
+jWVa<dang
+gZYY<danh
+ZWjW<dao
+daYZ<dap
+cYXd<dat
+ZgYX<dau
+iZXW<day
+ViXa<days
+dbUc<dc
+oRXY<de
+hVZZ<dead*
+fXZZ<deadline
+VgZa<deal
+dYaZ<deal*
+fYaX<dela*
+YceW<deli*
 WgZZ<delivery
-ZiWW<dem
-afYX<den
-XfZZ<dent*
-XfYZ<dentist
-VfZa<dep
-TidW<depo*
-TjZY<deposit
-Weaa<desk
-WgZZ<dete*
-VhYZ<detergent
-iTXb<di
-dbZY<dia
-XfZY<diap*
-XfZZ<diapers
-eYaY<dich
-aaXd<did
-hXZW<diem
-bgWX<dien
-YgYZ<dies*
-YgXZ<diesel
-XeZZ<dieu
-bbaY<dinh
+bgWX<dem
+agYW<den
+XgZZ<dent*
+XgZZ<dentist
+XfZZ<dep
+SieW<depo*
+SkaY<deposit
+eYZZ<desk
+WhZZ<dete*
+VhZZ<detergent
+hVYb<di
+dbYY<dia
+WgZZ<diap*
+WgZZ<diapers
+dZaY<dich
+baWd<did
+gYZW<diem
+deWX<dien
+ZfYZ<dies*
+ZfYZ<diesel
+WfaZ<dieu
+adaX<dinh
 XiYX<dinn*
-YhYX<dinner
+XhYY<dinner
 Xeaa<dinners
-Weaa<dist*
-Ydaa<distribution
+Vfaa<dist*
+Xdaa<distribution
 Uhaa<divi*
-Vgaa<dividend
-Xeaa<dividends
-gVbY<do
-hYYX<doan
+Vfaa<dividend
+Wfaa<dividends
+fVbZ<do
+iXYX<doan
 XgXa<doct*
-XgYa<doctor
-WhZY<dog
-iaVX<doi
-ceXX<don
-VjZX<dona*
-Vgaa<donated
+XgXa<doctor
+gVaZ<does
+ViZY<dog
+iaVY<doi
+hYWY<don
+UjZX<dona*
+Ugaa<donated
 VhZZ<donation
-fZXZ<done
-cYeV<dong
-bdYY<door
-WgYa<door*
-jaYT<dot
-Xeaa<down
-fWaZ<dran*
-gWaZ<drank
+eaYZ<done
+cZeV<dong
+aeYY<door
+bcYZ<door*
+fdZT<dot
+fYYZ<down
+gVaZ<dran*
+gVaZ<drank
 caZa<dres*
-caZa<dress
-eXaa<dril*
-fWaa<drill
-ZgXY<drin*
+baYa<dress
+cYaZ<dril*
+dYaZ<drill
+YhYY<drin*
 ZgYY<drinks
-VdeY<driv*
-WgZa<drop*
-Vfaa<dropped
-aeYZ<drye*
-aeYZ<dryer
-Xeaa<dt
-edYW<du
-eUac<dua
-gYZX<duc
-gWZZ<due
-VgaZ<dues
-VgZa<dui
-kXXX<dung
-aZZc<duoc
-YeaY<duoi
-ccZX<duon*
-ccZX<duong
-ebZW<e
-dcXY<each
-ZfYZ<earn*
-ViYZ<earned
-ZdZZ<eats
-XeZa<ech
-YcYc<edit*
-WeaZ<editing
-bWZe<editor
-XgZY<egg
-VlXX<eggs
-WfZa<elec
+VedY<driv*
+WgZZ<drop*
+acZZ<dropped
+fXaZ<drov*
+fXaZ<drove
+ZeYZ<drye*
+ZeYZ<dryer
+Zcaa<dt
+fdXV<du
+bWbb<dua
+fYZX<duc
+hVZZ<due
+UiaZ<dues
+UhZa<dui
+kXXW<dung
+aaYc<duoc
+jVXZ<duoi
+eXaa<duol*
+eXaa<duolingo
+ddXX<duon*
+dcXX<duong
+fbYW<e
+bdXY<each
+aeYY<earn*
+WiYZ<earned
+hUaZ<earns
+ZdaZ<eats
+WfZa<ech
+XdYc<edit*
+WfaZ<editing
+bWad<editor
+WgZY<egg
+WkXX<eggs
+XfZa<elec
 TjYZ<elec*
-WgZa<electric
-WgZa<electricity
+VhZZ<electric
+Xdaa<electrician
+VgZa<electricity
 XeZa<elev*
 XeZa<eleven
-eYZZ<elix*
-eYZZ<elixir
-XbfX<em
-dZZZ<engl*
-SiWe<entr*
-SiWe<entry
+dZZZ<elix*
+dZZZ<elixir
+bYeX<em
+caZZ<engl*
+RkWd<entr*
+QjWe<entry
 WeZa<enve*
 Weaa<envelope
+iVZY<ep
+WfZa<essa*
 dYaZ<euro
-bWeZ<even*
-caaY<ever*
-cbZY<exam
-UhZa<expense
-VhYa<extr*
+aXeZ<even*
+hWYY<ever*
+hWYZ<every
+dcYY<exam
+hVaZ<exit
+ZcZa<expe*
+UgZa<expense
+UhZa<extr*
 VhYa<extra
-XfaY<eyeb*
+WgaZ<eyeb*
 XfaZ<eyebrows
-iWZY<f
-gWaZ<fail*
-gWaZ<failed
-YfZY<fair
-Weaa<fami*
-Weaa<family
-gZXY<fb
-ZiYW<feb
-XjXW<fee
-XeZa<feed
-Vgaa<fees
-WgYZ<felt
-cdYY<ferr*
-ccYY<ferry
-iTaZ<feve*
-iTaZ<fever
-acaZ<fill*
-VZjY<film
+jVYX<f
+fWaZ<fail*
+fWaZ<failed
+XfZY<fair
+Vfaa<fami*
+Vfaa<family
+gWZa<fan
+Weaa<fare
+faXZ<fb
+YjYW<feb
+VlYW<fee
+WfZa<feed
+Uhaa<fees
+WhYZ<felt
+cdYX<ferr*
+beYX<ferry
+hTaa<feve*
+iTaa<fever
+ZdZZ<fill*
+VaiY<film
 UhaZ<filt*
-VhaZ<filter
-ZfYY<fina*
-aeYX<finally
-Xdaa<finance
-UhZZ<fine
-cdZW<fire*
-dbZY<firs*
-dbZY<first
-Xeaa<fish
-afXX<fitt*
-WgZZ<fitting
-XeZa<flak*
-WeZa<flakes
-ZeZY<flas*
+UhaZ<filter
+XhYY<fina*
+ZfZY<finally
+Weaa<finance
+UiZZ<fine
+beZW<fire*
+cbZY<firs*
+cbZY<first
+Wfaa<fish
+ZgYY<fitt*
+WfZZ<fitting
+Yaac<fixe*
+ZZac<fixed
+WfZa<flak*
+WfZa<flakes
+XfZZ<flas*
 gaZV<flat
-cZaZ<flat*
 Xdaa<flatmate
-YhYY<flig*
-WhZY<flight
-aeYY<flights
-beYX<flou*
-ceXX<flour
-WiZY<flow*
+WiYY<flig*
+VhZZ<flight
+ZeYY<flights
+afXX<flou*
+beXX<flour
+ViZY<flow*
 ViZY<flowers
 cbYZ<flye*
-cbYZ<flyers
+bcYZ<flyers
 WhYZ<foam
-bfXX<food
-caYZ<foot*
-bcUd<for
-acZa<form*
-acYZ<formula
-UhaZ<foun*
-UhaZ<found
-eYaX<fpt
-WgZZ<fri
-gVZZ<frid*
-eXaa<friday
-WiYY<frie*
-Ydaa<friend
+agXX<food
+acZZ<foot
+bbYZ<foot*
+bbUd<for
+ZdZZ<form*
+ZdZZ<formula
+XfaZ<foun*
+WfaY<found
+eXaY<fpt
+VhZZ<fri
+hWZZ<frid*
+dYZa<friday
+VjYY<frie*
+Xdaa<friend
 WfaZ<fries
-oQbV<from
-WhZZ<frui*
-WhYZ<fruit
+oPcV<from
+VhYZ<frui*
+WhZZ<fruit
 XhYY<fuel
-XfZa<full
-Vfaa<fund
-cdWY<g
-dYVd<ga
-fXaZ<gach
-WgYZ<gai
-XaeZ<gall*
-VhYa<game
-beXY<game*
-aeXZ<games
-Weaa<gan
-YhYY<gao
-ZbdX<gara*
-ZbeX<garage
+WfZa<full
+Ugaa<fund
+ceXY<g
+cZWd<ga
+ZcZa<gac
+iXXY<gach
+WiYY<gai
+XadZ<gall*
+WhYZ<game
+cdXZ<game*
+cdXZ<games
+cZaa<gan
+agXX<gao
+eZaX<gap
+XceX<gara*
+XbeX<garage
 cdXY<gas
-iVXZ<gate
+daaX<gat
+kUXZ<gate
 SlYZ<gave
-Ycaa<gay
-afWZ<gb
-WgZY<gel
-dZaZ<gen
-jWXY<get
-cdYX<ghe
-hWZY<ghi
-iYVa<gia
-iXaW<giai
-hVaY<giam
-cbaX<gian*
-dbaX<giang
-fZYZ<giao
-ZfZX<giat
-faXY<giay
-fXaZ<gien*
-gWaZ<gieng
-XeaZ<gift
-WiYY<gig
-iYXX<gio
-Ycaa<gioi
-fXaY<gion*
+dZZZ<gay
+ZfWZ<gb
+VhZZ<gel
+fZaW<gen
+kVXY<get
+fbYW<ghe
+ccZY<ghep
+iVYZ<ghi
+faVZ<gia
+jWaV<giai
+nRXZ<giam
+bcaX<gian*
+ccaX<giang
+eZYZ<giao
+XgZY<giat
+ebXY<giay
+dYaY<gien*
+dZaY<gieng
+WfaZ<gift
+WiZY<gig
+nTWY<gio
+Xdaa<gioi
+eYaY<gion*
 fXaY<giong
 Weaa<girl
-XbdZ<girl*
-Xada<girls
-VaZg<giu
-kUZW<gium
-gWaZ<giuo*
-gWaZ<giuong
-ZfZY<give
-Wfaa<give*
-Xdaa<given
-ZfYX<glas*
+Xbda<girl*
+Wbda<girls
+cUYg<giu
+kVZW<gium
+gVZZ<giuo*
+gWZZ<giuong
+bbZY<give
+XdZa<give*
+Vfaa<given
+ZgYX<glas*
 XgYY<glasses
-WfaZ<glaz*
-WhaX<glov*
-WhaX<gloves
-ViZY<glue
-XgZY<go
-hWXZ<goc
-WfYa<gogg*
-XfYa<goggles
-hcWV<goi
-eWeX<golf
-bdaX<gom
+VgaZ<glaz*
+ViaX<glov*
+ViZY<gloves
+ViZX<glue
+bdYY<go
+iWXa<goc
+WfZa<gogg*
+WgZa<goggles
+ibWV<goi
+gUeW<golf
+bdaW<gom
+fWaZ<good
 ccXZ<gop
-beYX<got
-Xeaa<gown
-VlXX<grab
-cbZY<grad*
-UbfZ<gran*
-Weaa<grant
-Weaa<grav*
-Weaa<grave
-XgZY<grea*
-WfZZ<grease
-WhYZ<groc*
-XgYZ<groceries
-WgYa<groo*
-YgZX<grou*
-Xbda<gues*
-Xada<guests
-cdXY<gui
-bdYY<guid*
-bdYY<guide
-beYX<guit*
-beYX<guitar
+bdZX<got
+Wfaa<gown
+gVZa<gpa
+VlYX<grab
+ccZY<grad*
+hVaX<grade
+UcfZ<gran*
+Xeaa<grant
+Vfaa<grav*
+Wfaa<grave
+WhZY<grea*
+XfZa<grease
+VhYZ<groc*
+WgYZ<groceries
+VhYa<groo*
+XeZa<groomer
+ZfZX<grou*
+eYZZ<group
+cXdY<gues*
+Wbda<guests
+ceXY<gui
+ZeYZ<guid*
+ZeYY<guide
+cdYX<guit*
+cdYX<guitar
 WgYa<gumt*
 WgYa<gumtree
-dbYY<gun
-VhZa<gung
+ccYY<gun
+UhZa<gung
 YfZY<guy
-XeYa<guys
-bgXW<gym
-kYTY<h
-WhXa<ha
-ccZY<had
-ecXX<hai
-ZYfY<hair
-ViXa<hair*
-VhYa<haircut
-bdXZ<half
-XeZa<hall
-Vfaa<hall*
-ZdYZ<hamm*
-adYZ<hammer
-ddZV<han
-WjXX<hand
-aeXZ<hand*
-dcaV<hang
-YgVa<hanh
-kTaY<has
-XiYY<hat
+WfYa<guys
+ahWW<gym
+lYTY<h
+ViXa<ha
+fbYW<had
+ceYX<hai
+ZYgY<hair
+ViYa<hair*
+UiYa<haircut
+aeYY<half
+eZYZ<hall
+Vgaa<hall*
+XfZZ<ham
+ZdZZ<hamm*
+ZdZa<hammer
+dcaV<han
+VkXY<hand
+YfXZ<hand*
+fZZW<hang
+XhWa<hanh
+nSXY<has
+YiYW<hat
 ZdaY<haul
-dcYY<have
-dXWd<hay
-adYY<he
-UgXd<head*
-WgZa<headshots
-dbZY<heat*
-abYb<hem
-fYYY<hen
-WcXe<heo
-YddV<her
+hYYX<have
+hWUd<hay
+YfYY<he
+UgWd<head*
+WfZa<headshots
+ccZY<heat*
+bZYc<hem
+gYYY<hen
+VdXf<heo
+YecW<her
 iUYZ<here
-ZhVZ<het
-daaY<hey
-XiXX<hiem
-daYZ<hieu
-fYaY<high*
-fWaa<highway
-ViYa<him
-fcXW<hinh
+ZiVY<het
+cbaY<hey
+XiYX<hiem
+caYZ<hieu
+dZaY<high*
+eWaa<highway
+XgYZ<him
+ddYW<hinh
 hVYa<hip
-YjYV<hire
-bdYX<his
-ccZY<hit
-ccZX<hive
-ZcVe<ho
-fWVe<hoa
-ZeZY<hoan
-ZgZW<hoc
-hXZX<hoi
-ZeZY<home
-Xeaa<home*
-Ydaa<homestay
-Vfaa<hon
-bXgW<hone*
-bXgW<honey
-dbYZ<hong
-dYdW<hop
-YfZY<host*
-acZY<hostel
-WgZZ<hosting
-TgeX<hote*
-TgeX<hotel
-caXa<hour
-aaWe<hour*
-ZaWf<hours
-YcWd<hous*
-cbZY<house
-XeZa<hpg
+XkYV<hire
+bfYX<his
+fZZY<hit
+beZX<hive
+ZbVf<ho
+eXVf<hoa
+cbYZ<hoan
+ddYX<hoc
+mTYX<hoi
+gVaZ<hold*
+gVaZ<holds
+YfZX<home
+eXZa<home*
+eXZa<homestay
+kUXZ<hon
+aXhW<hone*
+bXhW<honey
+ccXZ<hong
+dZfU<hop
+XgZY<host*
+ZdaY<hostel
+WfZZ<hosting
+ShdY<hote*
+ShdY<hotel
+bbXa<hour
+YcWf<hour*
+YbWf<hours
+XdWe<hous*
+bcZY<house
 ceVZ<hrs
-ccXa<hu
-VhZa<hue
-Wfaa<hui
-acZZ<huon*
-adZZ<huong
-Xeaa<husb*
-Weaa<husband
-ZfYY<hut
-Ycaa<huu
-dYaZ<huy
-jUZY<huye*
-ZfZY<huyen
-jTZZ<huyet
-ccZX<huyn*
+adXa<hu
+UhZa<hue
+Ugaa<hui
+bcYZ<huon*
+bcYZ<huong
+Xdaa<husb*
+Xdaa<husband
+dbZW<hut
+Weaa<huu
+hXXY<huye*
+YfZY<huyen
+hWXa<huyet
+cdZX<huyn*
 ccZX<huynh
-ZeaX<ice
-lSYZ<im
-hcXV<in
-ebWa<inch
-UhZZ<inco*
-VhZZ<income
-ZdZZ<ink
+YfaY<ice
+bcZZ<iclo*
+bcZZ<icloud
+acZZ<ielts
+kTZZ<im
+ibXV<in
+cdWa<inch
+TiZZ<inco*
+TiZa<income
+YeZZ<ink
 XgYZ<insp*
-XgYZ<inspection
-ZfYY<inst*
-bdYY<instalment
-UjYa<insu*
-UjYa<insurance
-VjYY<inte*
-VgZa<interest
-XgZY<internet
+WgYZ<inspection
+cdXY<inst*
+ZfYY<instalment
+XgYZ<insu*
+eXaa<insulin
+SkYa<insurance
+UkZX<inte*
+TiZa<interest
+WhZY<internet
 kUZX<invo*
 kUZX<invoice
-fWaY<ip
-jUaW<ipho*
-jUaX<iphone
-cYaZ<iron
-nRbV<is
-WfaZ<isa
-aeXZ<it
-ebYY<its
-VjZY<jack*
-UjZY<jacket
-XfZa<jar
-abWd<jars
+iUaY<ip
+lSaW<ipho*
+kTaW<iphone
+fXZZ<iron
+mSbV<is
+VgaZ<isa
+beXY<it
+faYY<its
+hWZY<j
+ZcaZ<jab
+ZeZY<jack*
+UkZY<jacket
+WfZa<jar
+YcWe<jars
 XeYa<jean
-daYZ<job
-VgZZ<juic*
-WgZZ<juice
-adZY<jump*
-WgZZ<jumper
-eaZY<june
+ccYZ<job
+VhZZ<juic*
+VhZZ<juice
+dbZY<jump*
+VgZZ<jumper
+cbZY<june
 ZeZY<just
 gbZU<k
-UidV<kara*
-VfdW<karaoke
-XgaX<ke
+TieV<kara*
+UgdW<karaoke
+cbZY<ke
 XgZZ<keba*
-XfZZ<kebab
-baXb<kem
-cbZX<keo
-WgYa<ket
-ZdZZ<kett*
-WfZZ<kettle
+WgZZ<kebab
+abYb<kem
+ccZX<keo
+VhYa<ket
+XfZZ<kett*
+Vfaa<kettle
+lUYY<keu
 YdZZ<keyb*
-YdZZ<keyboard
-WkWY<kg
-WfYa<khac
-ebZX<khac*
-faYX<khach
-caYa<kham
-fYZY<khau
-hYYY<kho
-ceYW<khoa
-ZfYY<khoa*
-VhYa<khoac
-daZY<khoan
-caZY<khoang
-YfZY<khoi
-Vgaa<khon*
-Vfaa<khong
-beZV<ki
-Weaa<kia
-ZdaZ<kid
-abXb<kids
-XhZX<kiem
-YeYa<kieu
-YbdY<kim
-gYZY<kinh
-WhZY<kit
+YdaZ<keyboard
+XjWX<kg
+WgYa<khac
+ebZW<khac*
+dcZW<khach
+ccYZ<kham
+dYaa<khan
+hWZY<khau
+fVZa<khi
+hYYX<kho
+ZhYW<khoa
+ccYZ<khoa*
+UiYa<khoac
+eYZZ<khoan
+dZZZ<khoang
+XgZY<khoi
+Ugaa<khon*
+Ugaa<khong
+hWZZ<khu
+afaV<ki
+jVXZ<kia
+YeZZ<kid
+YcZb<kids
+XhaX<kiem
+fYYZ<kien
+ebXY<kien*
+ebXY<kieng
+WfYa<kieu
+XcdY<kim
+gXZY<kinh
+ViZY<kit
 WfZa<kitc*
-WfZa<kitchen
-iYXX<km
-Weaa<knoc*
+WgZa<kitchen
+iaXW<km
+Wfaa<knoc*
 Wfaa<knocked
-XfaY<komb*
+XgaY<komb*
 XfaY<kombucha
 YeaY<ktx
-hcVW<ky
-bgWY<l
-bdXZ<la
-WdYd<labo*
-Vfaa<lac
-XfZa<lad
-Wacd<lady
+gdVW<ky
+bgWX<l
+fbVZ<la
+VdYd<labo*
+Ugaa<lac
+WfZa<lad
+Vbcc<lady
 bfXX<lai
-faYW<lam
-ZgYY<lamp
-Wbbb<lan
-eUeX<land*
-XbeX<landed
-iTYa<lands
-deYV<lang
-ebYW<lanh
-afaW<lao
-dYZZ<lapt*
-eYZZ<laptop
-XfZZ<lash*
-XfZZ<lashes
-cYYc<last
-gWdW<lat
-Wfaa<latt*
-Weaa<latte
-ddZV<lau
-YiYW<laun*
-bdZX<laundromat
-XiYX<laundry
-XcWg<lay
-cdXY<lb
+fbYW<lam
+YhYY<lamp
+XZbc<lan
+eVeX<land*
+XbeY<landed
+iUYa<lands
+cfYW<lang
+ecYW<lanh
+aeaW<lao
+XfZa<lash*
+WfZa<lashes
+bYYc<last
+eYZZ<last*
+eYZZ<lasted
+fVeW<lat
+Vgaa<latt*
+Vgaa<latte
+deZU<lau
+WjYX<laun*
+adaX<laundromat
+WiZX<laundry
+cZUe<lay
+beXY<lb
 WfZa<lbs
-hZYW<le
-WhZY<lead
-jVYY<leav*
-YfZY<leave
+gbYW<le
+VhZY<lead
+dYZa<leas*
+iWYY<leav*
+XgaY<leave
 jUYZ<leaves
-fXaY<led
-UjZY<left
-XfZZ<lemo*
-mVVY<len
+hWZY<lech
+eYaY<led
+WiYY<left
+dYaa<lego
+WgZZ<lemo*
+nUVY<len
 bYXe<leng*
+fVaZ<lens
 acZZ<lens*
+ZcZZ<lenses
 Ugaa<lent
-Weaa<leo
-WdXe<less*
-WeYd<lesson
-aYZd<lessons
-jVaW<leve*
-iVaW<level
-UhZZ<lice*
-VgZa<licence
-bdXY<lich
-XfZa<lidl
-eXYa<lids
-ZeXa<lien
-bdYZ<lieu
-cdYX<ligh*
-WiYY<light
-YdaZ<lightroom
-lTYZ<like
-WceY<lime*
-VceY<limes
-Weaa<limi*
-Weaa<limit
-XeZa<line
-ZeZY<linh
-UgaZ<list
-YiVZ<lit
-VbfZ<litr*
-UceZ<litres
+ebZX<leo
+YbXf<less*
+YbXd<lesson
+ZZZd<lessons
+dYZa<lett*
+jUaX<leve*
+jUaX<level
+TiZZ<lice*
+UhZa<licence
+aeYZ<lich
+WgZa<lidl
+dYZa<lids
+ZeYa<lien
+fZXa<lieu
+afYX<ligh*
+ViZX<light
+XeaZ<lightroom
+oRXX<like
+VdeY<lime*
+VdfY<limes
+Vfaa<limi*
+Vfaa<limit
+daZY<line
+XgZY<linh
+WfaZ<list
+XiVa<lit
+UcfZ<litr*
+UcfZ<litres
 YhZW<litt*
-YhZW<litter
-eaZX<live
-adZY<live*
-iaWW<lo
-Xdaa<loa
-ccYY<load
-VdWg<loc
-adaY<lock*
-bcaY<locker
-Vgaa<log
+XiZW<litter
+ccaW<live
+aeZW<live*
+faaW<livestream
+hbWW<lo
+Xeaa<loa
+bdYY<load
+fYaX<loai
+WbWg<loc
+bdZX<lock*
+bcaX<locker
+Ugaa<log
+YdaZ<logo
 XaZe<logs
-beXY<loi
+fZXZ<loi
 UhZa<lol
 dfXW<lon
-YagW<long
-iZYV<lop
-fYYY<lost
-fZXY<lot
-YfaY<lott*
-Wfaa<lottery
+bZfV<long
+iaYU<lop
+eZZY<lost
+dbXY<lot
+WgaY<lott*
+Vgaa<lottery
 afYY<lua
-lVXX<luc
-VgXc<lunc*
-XiYY<lunch
-WgYa<lung
-XYaf<luoi
-bZVe<luon
-XdYc<luon*
-XdYc<luong
-YfXa<luot
-acZY<lut
-edWX<ly
-cfXV<m
-dcXY<ma
-Vfaa<macb*
-Vgaa<macbook
+jWXX<luc
+ThXc<lunc*
+VjYY<lunch
+ViXa<lung
+XZae<luoi
+abWd<luon
+ZbXc<luon*
+ZbXc<luong
+XfYa<luot
+adZY<lut
+gWaY<lv
+fXaY<lvl
+hbVY<ly
+eeYU<m
+jaVW<ma
+hXaW<mac
+Ugaa<macb*
+Ugaa<macbook
 Vgaa<mach*
-Vgaa<machine
-WiXY<made
+Ugaa<machine
+UkXZ<made
 WfZZ<maga*
-XfZZ<magazine
-cZZa<magn*
-cUdc<mai
-ccYY<make*
-VgZZ<makeup
-cdXY<mam
-XeZa<mama
-ceWY<man
-gYYY<mang
-aeZX<marc*
-adZX<march
-ZbWd<mark*
-ZZYe<market
-WgYa<marketplace
-WfZZ<mass*
+WfZZ<magazine
+aVdb<mai
+daZY<make*
+UiZZ<makeup
+cdXZ<mam
+WeZa<mama
+bfXY<man
+hYXY<mang
+acZa<mara*
+acZa<marathon
+ZfaX<marc*
+ZfaX<march
+YcWe<mark*
+YaYf<market
+WgZa<marketplace
+WgZZ<mass*
 WgZZ<massage
 bfXX<mat
-cdYY<matt*
-ccYY<mattress
-gaXX<mau
-aZXd<may
-XdZa<mbb
-YfbW<me
+XfYa<matc*
+bdYY<matt*
+bdYY<mattress
+jXWY<mau
+iUYZ<max
+aaYd<may
+WeZa<mbb
+WfcW<me
 ViYY<meat
 YfZY<medi*
 WfZZ<medicine
-iWXZ<meet*
-eZYZ<meeting
+fZXZ<meet*
+bcYZ<meeting
 Xdaa<mem
-Xdaa<memb*
-Xdaa<membership
-eaYZ<meo
+Xeaa<memb*
+Xeaa<membership
+eaYY<meo
 XgYZ<merc*
-ddYW<met
-WfZa<mete*
-WfZa<meter
-WceY<metr*
-WeeW<mi
-ZeYZ<mia
-XeZa<micr*
+ceYW<met
+VgZa<mete*
+WgZa<meter
+VdeY<metr*
+XeeV<mi
+XgYZ<mia
+WfZa<micr*
 fWaZ<mien
-WbeZ<mien*
-WbeZ<mieng
-ecZW<mile*
-cbZY<miles
-gYaW<milestone
-WfXc<milk
-XeYb<milk*
-YfYa<minc*
+bYdY<mien*
+bYdY<mieng
+dcZW<mile*
+bbZY<miles
+gYaX<milestone
+VgXd<milk
+XeYc<milk*
+gXYa<min
+XfYa<minc*
 YfYa<mince
-bcXZ<mine
-fYXZ<minh
-hVZY<minu*
-hVZY<minus
+ZeYZ<mine
+eaXZ<minh
+gWZZ<minu*
+gWZZ<minus
 cZaZ<miss*
 Xdaa<missus
-bdWa<ml
-ZgXZ<mm
-XgYZ<mo
-bbZY<moc
-eeWW<moi
-YeaY<mom
-WhXZ<mon
+aeWa<ml
+XhXZ<mm
+cbXZ<mo
+caZY<moc
+efVW<moi
+dbWa<mon
 gVaZ<mond*
-gVaZ<monday
-UhXb<mone*
-VhXb<money
-afZW<mong
-WfYa<moni*
-XfYa<monitor
-ZeZZ<mons*
-beXY<mont*
-bdYY<month
+fVaZ<monday
+TiXc<mone*
+TiXc<money
+afZX<mong
+WgYa<moni*
+WgYa<monitor
+YeZY<mons*
+ZfXY<mont*
+ZeYY<month
+ZcZa<monthly
 WgYa<months
-XfaY<morn*
-XfZY<morning
-Vfaa<mort*
-Wfaa<mortgage
-WcgW<mot
-dZaZ<moto*
-cZaZ<motor
-Weaa<move*
-XfYa<movi*
+WfaZ<morn*
+XfaY<morning
+Vgaa<mort*
+Vgaa<mortgage
+VdgW<mot
+caZZ<moto*
+caaZ<motor
+Vfaa<move*
+WgYa<movi*
 WfZa<movie
-XeYc<mowe*
-aeZX<mower
-cWYe<mua
-cdZW<muc
-YeZa<muff*
-YdZa<muffin
-fbWY<mui
+WfXc<mowe*
+ZeZX<mower
+XfYa<mu
+cYXd<mua
+bdZX<muc
+XeZa<muff*
+XeZa<muffin
+gaXX<mui
 UiZa<mum
-kVZV<mung
-caXa<muoi
-SiXd<muon
-YfZY<muon*
-YeZY<muong
+acYa<mums
+jYZU<mung
+fZXZ<muoi
+VeYd<muon
+adYZ<muon*
+adYZ<muong
 WhYZ<muse*
-WgYZ<museum
-ecYW<my
-WfaZ<myse*
-WfZZ<myself
-ddZV<n
-ViYa<na
-YeaZ<nach*
-XeaZ<nachos
-WgZZ<nail*
+WhYZ<museum
+edYV<my
+edZV<n
+UjYa<na
+XfaZ<nach*
+XfaZ<nachos
+VhZY<nail*
 WgZZ<nails
-jZVY<nam
-ZeaY<nan
-gYYY<nang
-WeZa<nanh
-acaY<nap
-WhZZ<napp*
-WgZY<nappies
-fbYX<nay
-kTaY<need
-XhZX<need*
+hZVY<nam
+YeaY<nan
+fZYY<nang
+VfZa<nanh
+aeZY<nap
+WhYZ<napp*
+WgYZ<nappies
+haXX<nay
+eWaZ<near*
+eWaZ<nearly
+lTaX<need
+ZfZX<need*
 XgZY<needed
-WfaZ<needles
-dcZW<neig*
+VgaZ<needles
+gVaZ<needs
+cdZW<neig*
 WfZa<neighbour
 fYaX<neighbours
-gWaY<nem
-VhZa<nen
-XfZZ<net
-Weaa<netf*
-Xeaa<netflix
-eaYY<new
-bdXZ<ng
-gZZV<ngan
-dYaa<ngan*
-eXaa<ngang
-kYVX<ngay
-fXYZ<nghe
-eZaX<nghe*
-eZaX<ngheo
-feWV<nghi
-ccYX<nghi*
-YdYa<nghiep
-ZfYY<ngo
+fXaY<nem
+caYZ<nen
+fXaY<nep
+bcYZ<net
+Wfaa<netf*
+Wfaa<netflix
+dbYY<new
+ZeXZ<ng
+ZdYa<nga
+caZZ<ngam
+faaV<ngan
+gWZZ<ngan*
+gWZZ<ngang
+dXaa<ngap
+kYUX<ngay
+hXYY<nghe
+cbaX<nghe*
+ccaX<ngheo
+fdXV<nghi
+cdYX<nghi*
+adYZ<nghiep
+ZgYX<ngo
 ddWY<ngoa*
 ecWY<ngoai
-iXZW<ngu
-daaX<ngua
-XYdc<nguo*
-XYdc<nguoi
-ZfXY<nguy*
-afXY<nguyen
+jWZW<ngoi
+ZdZZ<ngot
+jVZX<ngu
+bcaY<ngua
+VZec<nguo*
+VZdc<nguoi
+YgXY<nguy*
+ZgXY<nguyen
 ZcXc<nha
-hWZY<nhac
-XZZe<nham
-bdXY<nhan
-caZZ<nhan*
-ecZV<nhap
-cdZW<nhat
-aYXf<nhau
-eZaX<nhay
+fYZY<nhac
+eTZe<nham
+ZfYY<nhan
+acZa<nhan*
+cdZV<nhap
+ebZW<nhat
+aZXe<nhau
+ccaW<nhay
 WfZZ<nhi
-eZYZ<nhie*
-acaY<nhiet
+cbYZ<nhie*
+ZeaY<nhiet
 fWaZ<nhieu
-eaaW<nho
-ZfZY<nhot
-eaYX<nhua
-Xdaa<nhun*
-Xdaa<nhung
-XdZa<nhuo*
-XeZa<nhuom
-faXZ<ni
-Xdaa<niec*
-Xdaa<niece
-UgeX<nigh*
-ViYZ<night
-Vaea<nights
-jZWX<no
-bdZY<noi
-WgXa<non
-jUYZ<nong
-YgZY<nood*
-YgZY<noodles
-ZfYZ<nop
-gYYZ<not
-VgaZ<note
-ccYY<now
+ccaW<nho
+eYZY<nhom
+XgZY<nhot
+hWYZ<nhu
+dbYX<nhua
+Weaa<nhun*
+Weaa<nhung
+fWZa<nhuo*
+WfZa<nhuom
+gZWZ<ni
+Weaa<niec*
+Weaa<niece
+eYZZ<niem
+VfeW<nigh*
+WiYY<night
+Vbea<nights
+jZXW<no
+dcXY<noi
+WgYa<non
+iVYZ<nong
+YfZY<nood*
+XgZY<noodles
+ZfYY<nop
+gYXZ<not
+UgaZ<note
+faXY<now
 WaZf<nu
-YfYZ<nua
-mSYX<numb*
-mSYX<number
-ahYW<nuoc
-dcYX<nuon*
-dcXY<nuong
-ZcaZ<nurs*
-acZZ<nursery
-dZZZ<nuts
-aYXg<o
-UhaZ<oc
-kWTa<of
-ViYZ<off
-jUYa<offe*
-gWYa<offering
-TgXe<offi*
-UfXe<office
-agXX<oil
+XhYZ<nua
+mSZX<numb*
+nSZX<number
+ahYV<nuoc
+ebYY<nuon*
+dbYY<nuong
+ZdZZ<nurs*
+ZdZZ<nursery
+caZZ<nuts
+bXWg<o
+YdZZ<oc
+kWTb<of
+ZeYZ<off
+lSYZ<offe*
+iTaZ<offered
+eXYa<offering
+ThXe<offi*
+TgXd<office
+YdaZ<oi
+agXY<oil
+Ycaa<ok
 faYY<old
-eaaX<om
-jTUe<on
+eaaW<om
+kSUe<on
 afXZ<one
-XgYa<ones
-deWX<ong
-bdXZ<onio*
-bdXZ<onions
-VfXc<onli*
-VfXc<online
-hYXY<only
-VgZZ<op
-iWYY<orde*
-fXZZ<order
-WdeX<ot
-fYYZ<othe*
-fYYY<other
+WgYa<ones
+deXX<ong
+ZeYZ<onio*
+ZfYZ<onions
+VgXc<onli*
+VgXc<online
+faXY<only
+VhaZ<op
+dZYZ<open*
+jWYX<or
+hXYY<orde*
+eYZZ<order
+UfeX<ot
+eZYY<othe*
+eZYY<other
 ZeZY<our
-ZbWe<out
+WeWd<out
 lVWY<over
-WdXe<over*
+XcXe<over*
 WcYe<overtime
 fZYY<p
-WiWa<pack
-aeXZ<pack*
-Weaa<package
-YfYZ<packs
-WhZZ<pads
-kSaZ<page
-ThZa<paid
-agXX<pain*
-afYX<paint
-WecY<pair*
-WdcY<pairs
+UjXa<pack
+afXY<pack*
+acaY<package
+YfYa<packs
+ViZZ<pads
+kSZZ<page
+SjaZ<paid
+YiXX<pain*
+YgYY<paint
+WedX<pair*
+WedY<pairs
 YfYZ<pan
-daaY<pana*
-daaX<panadol
-ViXa<pane*
+cbaX<pana*
+cbaX<panadol
+ViYa<pane*
 WgZa<panel
-beXY<pape*
-cdXY<paper
+ZfXY<pape*
+aeXY<paper
 Weaa<para*
-Wfaa<paracetamol
-XfZa<parc*
-ZeZY<park
-XjYX<park*
-XjYX<parking
-YgYY<part
+Weaa<paracetamol
+VgZa<parc*
+XgZZ<park
+YhYX<park*
+WkYX<parking
+WhYY<part
 WhYa<part*
 XfYa<parts
-VkXY<pass
-UecZ<pass*
-hVZZ<past
-acaZ<past*
-WYag<pate
-WfZa<patr*
-Ycaa<patreon
-gZXY<pay
-Wfaa<payc*
-WfZa<paycheck
-VhZZ<payi*
-UhZZ<paying
-YhYX<paym*
-YgYX<payment
+XjWY<pass
+UedZ<pass*
+iUZZ<past
+ZdaZ<past*
+VZag<pate
+Vfaa<patr*
+Xdaa<patreon
+faYX<pay
+Vgaa<payc*
+VgZa<paycheck
+ZdZZ<payi*
+acZZ<paying
+XhZX<paym*
+XhYX<payment
 VgZa<payo*
-VfZa<payout
-eVXe<pays
-WfYa<pcs
-caZZ<pellets
-WfZa<pens
-Xeaa<pens*
-Xeaa<pension
-VdWf<peop*
-VdXf<people
+VgZa<payout
+gSYe<pays
+WgYa<pcs
+VhZa<pens
+Weaa<pens*
+Weaa<pension
+VeWf<peop*
+VeXf<people
 WfZa<perm*
-Wfaa<permit
-bcYZ<pers*
-beXY<petr*
-WhYY<petrol
-fXYZ<ph
-ccZX<pha
-adaY<pham
-bcYZ<phan
-ZeZY<phao
-cbaY<phar*
-acaY<pharmacy
-WgaY<phat
-dcWY<phe
-ebYX<phi
-XfaZ<phie*
-Vfaa<phieu
-beWZ<phim
-YgYX<pho
-fZcV<phon*
-YgYY<phone
-gWcV<phong
-afZW<phot*
-bbaX<photo
-WhZY<photos
-bdZX<phu
-afXY<phuc
-aeYY<phuo*
-ZfYY<phuong
-WgYa<phut
+WfZa<permit
+adYZ<pers*
+ZfXY<petr*
+WhZY<petrol
+fWZa<ph
+dcZW<pha
+kVYX<phai
+ZeaY<pham
+fZXZ<phan
+YfZY<phao
+acaY<phar*
+ZdaY<pharmacy
+caZZ<phat
+cdXY<phe
+ecXX<phi
+YfYZ<phie*
+fXYZ<phien
+Uhaa<phieu
+afXY<phim
+cdXY<pho
+eZcV<phon*
+XgZY<phone
+fYcV<phong
+YhZW<phot*
+acaX<photo
+ViZZ<photos
+aeZX<phu
+afYY<phuc
+cbYY<phuo*
+XhYY<phuong
+fWaZ<phuot
+iYWZ<phut
+Xdaa<phys*
 YfZY<pick*
-XfaY<picks
+WgaY<picks
 WfZa<pie
-XhYZ<piec*
-YfYZ<piece
-WgZa<pier*
-bdYX<pill*
-ZhYW<pin
-XfZZ<pint
-XfYa<pint*
-XfYa<pints
-cdYY<pitc*
-bdXY<pitch
-WiXZ<pizz*
-ViXZ<pizza
-YfYZ<pk
-Xeaa<plac*
-Weaa<place
-UhXc<plan*
-ZfYY<plas*
+WhYZ<piec*
+XfYZ<piece
+VgZa<pier*
+aeYX<pill*
+bfYW<pin
+WfZa<pint
+XfXa<pint*
+XgXa<pints
+ccXY<pitc*
+cdXY<pitch
+ViYZ<pizz*
+ViYZ<pizza
+XgYZ<pk
+Weaa<plac*
+Vfaa<place
+aaWd<plan*
+YgYY<plas*
 WgaY<plasters
-fWeV<plat*
-WgZZ<plate
-lUYY<platform
-XceX<play
+eWeW<plat*
+VhZZ<plate
+lTYY<platform
+XdeX<play
+YeaY<play*
 fXaZ<plot
-bbaY<plug*
-WfZa<plum*
-WfZa<plumber
-XkYV<plus
+abaY<plug*
+cbXa<plum*
+VgZa<plumber
+WkYW<plus
 YeZZ<pole
 WhYZ<poli*
 WhYZ<polish
-ZdZZ<pood*
-ZdZZ<poodle
-XfZa<popc*
-XfZa<popcorn
-fbWY<port
-Uccc<port*
+YeZZ<pood*
+YeZZ<poodle
+WgZa<popc*
+WfZa<popcorn
+cdWZ<port
+Tdcc<port*
 XfZZ<post
-YdXc<post*
-daaY<postage
-XfaY<pot
-bbaY<pota*
-dYaY<potatoes
+XeXd<post*
+caaY<postage
+acaY<pot
+acaY<pota*
+eYaY<potatoes
 adYZ<powd*
-adYZ<powder
+ZeYZ<powder
 XeZa<powe*
 XeZa<power
 XeZa<prem*
-YdZa<premium
-ZbdX<pres*
-Wafa<prescription
-Xdaa<present
-iWYZ<pressure
+XeZa<premium
+ZcdX<pres*
+Vbea<prescription
+Wfaa<present
+jUYZ<pressure
 WfZa<pret
-eaYY<pric*
-eaYY<price
-YhYX<prin*
-adZX<printing
-XfYa<priz*
-WgYa<prize
-gYXZ<pro
-adZY<prot*
+cbYZ<pric*
+dbYY<price
+ZhZW<prin*
+eZaY<print
+adZY<printed
+adaX<printing
+WgYa<priz*
+VhYa<prize
+eaXZ<pro
+ZeZY<prot*
 jWaV<ps
-WZZg<pub
-hUaZ<puls*
-hUaZ<pulse
-fYZX<pump
+ZYYe<pt
+WaZf<pub
+iUZZ<puls*
+iTZZ<pulse
+gYZX<pump
 YhYX<put
 kWZU<q
-fbWX<qua
-fcYV<quan
-fZZX<quan*
-fZZX<quang
+ddXY<qua
+fcYW<quan
+eaZX<quan*
+eaZX<quang
 Vfaa<quar*
-Xeaa<quarterly
-YhYX<quat
-YfZZ<quay
-faWZ<que
-aXeZ<quoc
-Ydaa<quol*
-Ydaa<quolo
-iTZa<quot*
-iTZa<quoted
-gbaT<quy
-XfXa<quye*
-XfXa<quyen
-cgXV<r
-ceXX<ra
-WceY<rac
-aeZY<rach
+Wfaa<quarterly
+VjZY<quat
+fcXV<quay
+gZWZ<que
+hXZX<quen
+ZZeY<quoc
+Weaa<quol*
+Weaa<quolo
+jSaZ<quot*
+jSaa<quoted
+gZaU<quy
+bcXa<quye*
+WgYa<quyen
+aiXW<r
+iaWW<ra
+VcfY<rac
+ZfZY<rach
 WfZa<radi*
 WfZa<radio
 ZgZW<raff*
 ZgZW<raffle
-cbZZ<ram
-ZeZY<rame*
-aeZY<ramen
-iWYZ<ran
-SmYZ<rang
-caZZ<rao
-eWeX<rate
-TjZY<rau
-XfaY<ray
-eYZY<read
+cbZX<ram
+YfZY<rame*
+ZeZY<ramen
+iWXZ<ran
+SlYZ<rang
+eXZZ<rao
+dXdX<rate
+WgZZ<rau
+XgaY<ray
+ebXY<re
+hVYa<reac*
+eZaY<read
+ZcZZ<real
 XeZa<reba*
 XeZa<rebate
-XhXZ<rece*
-SjZZ<received
-XgYZ<recert
+WhYZ<rece*
+SkaZ<received
+WgYa<recert
 Weaa<reci*
-Weaa<recieved
-Vgaa<reco*
-Vfaa<record
-XeaY<redb*
-YeaZ<redbull
-Wfaa<refr*
-Wfaa<refresher
-YfZY<refu*
-ZdZZ<refund
-UiaZ<refunded
-VhZa<regi*
-VgZa<registration
+Xeaa<recieved
+Uhaa<reco*
+Ugaa<record
+XfaY<redb*
+XfaY<redbull
+Vgaa<refr*
+Vfaa<refresher
+WhZY<refu*
+YdZZ<refund
+TiaZ<refunded
+VgZa<regi*
+UhZa<registration
 ZdaY<rego
-cZaZ<reim*
-WgZZ<remo*
+ecXY<rem
+UhZZ<remo*
 Xdaa<removal
-cbYZ<rene*
-dbYZ<renewal
-RkXb<rent
-aeYY<rent*
-aeYY<rental
-WiYY<repa*
+bcYZ<rene*
+bcYZ<renewal
+PmXc<rent
+ZfZX<rent*
+ZfZY<rental
+ebXY<rep
+VjYY<repa*
 VhYa<repair
-WgYZ<repairs
+WgZZ<repairs
 Vgaa<repl*
 Wfaa<replaced
-WfaZ<reso*
+VgaZ<reso*
 WfaZ<resoled
-VgZZ<rest*
+VhZZ<rest*
 Weaa<restock
-XiYX<retu*
+WjYX<retu*
 XiYX<returned
-iVaX<revi*
-hWZY<ri
-XeaZ<ribb*
-XeaZ<ribbon
-ZgXY<rice
+gWaY<revi*
+hWaY<ri
+XfaZ<ribb*
+WfaY<ribbon
+afXY<rice
 WgYa<ride*
-dZZa<rien*
-caYa<rieng
-UbZf<rieu
-eYaY<robu*
+dZYa<rien*
+daYa<rieng
+UcZf<rieu
+eWaZ<ring
+dZaY<robu*
 cYaa<robux
-cbYY<roi
-WhYZ<roll
-VkYX<roll*
+fbXY<roi
+aeYY<roll
+UkZX<roll*
 WhZY<rollers
-WhZY<rolls
-ZdaY<rom
+VhZY<rolls
+YeaY<rom
 fWaZ<rong
-Weaa<roof
-lWXW<room
-VhaZ<rope
-XgYZ<roun*
-XgYZ<round
-gXZZ<rout*
-hWZZ<route
-Weaa<roya*
+Wfaa<roof
+kWXX<room
+UhaZ<rope
+cbYa<rose*
+caYa<roses
+cZYa<rot
+aeYZ<roun*
+aeYZ<round
+fXZZ<rout*
+fXZZ<route
+hVaZ<row
+Wfaa<roya*
 Weaa<royalties
-WgaY<rubb*
-dbXY<rug
-UjXa<run
-bcaY<rung
-adYZ<ruoi
-Weaa<ruou
-fbXX<s
-fYYZ<sac
-ceXY<sach
-TjZZ<sala*
+WgZY<rubb*
+dcXY<rug
+XhWa<run
+adaY<rung
+fWaZ<runn*
+fWaZ<running
+YgXa<ruoi
+gaXX<s
+iWYZ<sac
+ecXY<sach
+mTYX<said
+SkZZ<sala*
 Xdaa<salad
 Xdaa<salaries
-UiZZ<salary
-jVZX<sale
-YfZX<sale*
-YfZX<sales
-Xdaa<sall*
-Xeaa<sallary
-Xeaa<salo*
-Vgaa<salr*
-Vgaa<salry
-XfZY<salt
-cZZZ<sam
-fdYU<san
-beXY<sand*
+TkZZ<salary
+hXZX<sale
+YfZY<sale*
+YfZY<sales
+Wfaa<sall*
+Vfaa<sallary
+Xdaa<salo*
+Uhaa<salr*
+Uhaa<salry
+XgZY<salt
+dZZZ<sam
+fcYV<san
+ZfYZ<sand*
 ViYZ<sandwich
-XgVc<sang
-YfXa<sanh
-afXY<sao
-XfVc<sat
+XfVd<sang
+XfXb<sanh
+YgYZ<sao
+gXaX<sapa
+WgWd<sat
 VhZa<satu*
-WgYa<saturday
-edWX<sau
-WgZZ<sauc*
-WfZZ<sauce
-XaeZ<saus*
-daZZ<save
-dcYX<save*
-daZZ<saved
-Vgaa<savi*
+VgZa<saturday
+fdUY<sau
+VgaZ<sauc*
+WgaZ<sauce
+WbeZ<saus*
+cbZZ<save
+cdYY<save*
+caZZ<saved
+Ugaa<savi*
 Vgaa<savings
-daZY<say
-jTZZ<says
-WcdZ<scar*
+gVZZ<saw
+ccZY<say
+nSXX<says
+XcdZ<scar*
+XeZa<scarf
 WfZa<sche*
 Xeaa<scheme
-Udbd<scho*
-Xeaa<scholarship
-Vabd<school
-YZeZ<scoo*
-YZeZ<scooter
-jTYZ<scor*
+Tccd<scho*
+Weaa<scholarship
+Vbcd<school
+XaeZ<scoo*
+XbeZ<scooter
+kTZZ<scor*
 gWYa<score
-iTaZ<scored
-ViZY<scra*
-ddYX<scre*
+iUaZ<scored
+UiZY<scra*
+cdYW<scre*
 fXaY<screen
-XgZZ<screenwash
-dYaZ<seas*
-eXaa<season
-fZYY<seat
-YeZZ<seat*
-cbYZ<seco*
-eXaZ<second
+WgZZ<screenwash
+gXZX<se
+dZaZ<seas*
+eXaZ<season
+fZXY<seat
+ZdZZ<seat*
+cZaZ<seats
+adYa<seco*
+dYaZ<second
 XfaY<seed*
-RkZZ<sent
-Xeaa<seo
-Vfaa<sep
-bdYZ<serv*
-ccYY<service
-dbZX<sess*
+YeZZ<send
+PmZZ<sent
+Weaa<seo
+adYa<sep
+edWX<serv*
+iWYY<server
+ZfYZ<service
+ccZX<sess*
 daaX<session
-ZbdX<set
-XfZa<shak*
-XeZa<shake
-beZX<sham*
-aeZX<shampoo
-VddZ<shar*
-WjYY<share
-ZfYY<shee*
-bdaX<sheets
+YbeX<set
+dXaZ<sg
+cZZa<sh
+WfZa<shak*
+WfZa<shake
+afYX<sham*
+ZeZX<shampoo
+UfcZ<shar*
+VjYY<share
+YgZX<shee*
+adaX<sheets
+caYa<shel*
 WhZZ<shif*
-YfZZ<shift
-bfZW<ship
-ZfYY<shir*
-acZY<shirt
-WgZZ<shirts
+XfZZ<shift
+ZhYW<ship
+YgZY<shir*
+ZdZY<shirt
+WgZa<shirts
 UkYY<shoe*
-UjYY<shoes
-ZfXY<shop
-bdZX<shop*
+TkYY<shoes
+YgYZ<shop
+bdZY<shop*
 dZaX<shopee
 Xeaa<shops
-TkZZ<show
+WgZZ<shor*
+SkZZ<show
+acaY<show*
+hVZZ<si
 XgZZ<side
 WfZa<sign*
 ZeZY<sili*
-aeZW<sim
-iTaZ<sinc*
-iTaZ<since
-beYW<sinh
-XfYa<sip
-cZaZ<sis
-Xeaa<sist*
-Weaa<sister
-fXYZ<site
+afZW<sim
+jTZZ<sinc*
+jTZZ<since
+ZgYW<sinh
+VgZa<sip
+eYYZ<site
 YeaZ<sitt*
 XeaZ<sitter
-qSYU<size
-WhYY<skat*
-ZfZX<slee*
-ZfZX<sleeves
-fYaX<slep*
-fYaX<slept
-gWZa<smok*
+pTYU<size
+WhYZ<skat*
+VgZa<skin
+YgZX<slee*
+YfZX<sleeves
+eYaY<slep*
+eYaY<slept
+fXZa<smok*
 eXaa<smoking
-bdYY<snac*
-WhZZ<snacks
-jXUa<so
-XgZZ<soap
-VhZZ<sock*
-WhZY<socks
-YfZY<sofa
-XeZa<soft*
-WZdc<sold
-caaY<som
-bdZX<son
-lUWZ<sot
-YhZX<spen*
+aeYY<snac*
+VhZZ<snacks
+jYUZ<so
+WgZZ<soap
+ViYZ<sock*
+ViYZ<socks
+gYYY<sofa
+WfZa<soft*
+Uadc<sold
+ZdaY<som
+ZfZX<son
+gXYa<song
+jWXZ<sot
+aeaX<spee*
+ZgYX<spen*
 XhZX<spent
-iVZZ<spf
-fYZY<spli*
-fYZY<split
+iUZZ<spf
+fYYZ<spli*
+fYYZ<split
 ViZY<spon*
-WhZY<sponges
+ViaY<sponges
 WgZZ<spot*
-WgZa<spotify
-bbYa<squa*
-gYZY<st
-eaZX<stag*
-fZZX<stage
-XgZY<stal*
+VgZZ<spotify
+eaXY<squa*
+gYYZ<squat
+fZZX<st
+dcZW<stag*
+ebZW<stage
+WgZY<stal*
 WgZY<stall
 ZgYY<stam*
-aeYY<stamps
-fYaX<star*
-gWaZ<starts
-daYa<stat*
-cZZa<station
-YhYX<stic*
+ZgYY<stamps
+YdaZ<stan*
+hXZX<star*
+iUZZ<starts
+caYa<stat*
+dZZa<station
+daaX<stea*
+daZX<steak
+XiYX<stic*
 WgaY<stickers
-fXYZ<stil*
-fXYZ<still
+adaY<sticks
+gXYZ<stil*
+gXYZ<still
 YdaZ<stin*
 YdaZ<sting
-Weaa<stip*
-Weaa<stipend
-gXaW<stor*
-gYaW<story
-VkXZ<stra*
-adaY<stre*
-daaY<stream
-XiXY<stri*
-VhZY<strings
-dYZa<strips
-dYcX<stud*
+Vfaa<stip*
+Vfaa<stipend
+fXaY<stop
+iWaW<stor*
+iWaW<story
+TlXZ<stra*
+caaY<stre*
+bbaY<stream
+WjXY<stri*
+VhZZ<strings
+cZZa<strips
+Vfaa<stuc*
+Vfaa<stuck
+bZdX<stud*
 eZZY<studio
 WfZa<stuf*
 WfZa<stuff
-gYZW<su
-acXc<sua
-beXZ<suat
-VgZa<sub
-UhcX<subs
+hXZX<su
+ZcXc<sua
+afWZ<suat
+UhZa<sub
+WfcX<subs
 Wfaa<subs*
-Wfaa<subscription
-fZXZ<suga*
-fXZZ<sugar
+Weaa<subscription
+eZXa<suga*
+eXZZ<sugar
 WgXb<sugars
-Xeaa<suit
-WgZY<suns*
-WgZY<sunscreen
-ZcaZ<suoi
-adYa<suon
-acYa<suon*
-acYa<suong
-bdXZ<supe*
-WhYZ<supp*
-XfZa<supplies
-XeZa<support
+Wfaa<suit
+bcZY<suns*
+WhZY<sunscreen
+YdaZ<suoi
+ZdYa<suon
+YeYa<suon*
+YeYa<suong
+aeYY<supe*
+adYZ<supp*
+WgZa<supplies
+caZa<support
 WjYY<surv*
-XfZZ<sush*
+XgZY<sush*
 WgZZ<sushi
-ZdaZ<sv
-WeZa<swee*
-WgZZ<swim*
-WhYZ<swimming
-XdZa<syru*
-XdZa<syrup
-hcYT<t
-bdZX<ta
-ccYY<tabl*
-ccYY<table
-XfZZ<tac
-ZfZX<tai
-fXaZ<take
-ecXW<take*
-WgYa<takeaway
-hXZX<takes
-XgYZ<taki*
-XgYZ<takings
-fbWY<tam
-hYXZ<tan
-gZcT<tang
-caZZ<tao
-cdZW<tap
+YeaY<sv
+WfZa<swee*
+gYZY<swel*
+gYZY<swell
+WhYZ<swim*
+WgYZ<swimming
+WfZa<syru*
+WeZa<syrup
+hbYT<t
+bcZY<ta
+cdXX<tabl*
+ebYY<table
+YeZZ<tablets
+XfaZ<tac
+ZeZY<tai
+gWaZ<take
+faYX<take*
+VhYa<takeaway
+jVZX<takes
+WgYZ<taki*
+WhYZ<takings
+gaWY<tam
+fZXZ<tan
+fZcU<tang
+ecYW<tap
 ViZY<tape
 Vgaa<tat
-VkYY<tau
-YhZX<tax
-Xdaa<taxe*
+VkYX<tau
+XhZX<tax
+Ydaa<taxe*
 Xdaa<taxes
-UjZX<taxi
-WiZY<tay
-afXY<te
-TjZZ<tea
-ZhXY<team
-fVaa<temp*
-fVaa<temperature
-eYYa<ten
+TkZX<taxi
+dcXX<tay
+WfZa<tb
+faWZ<te
+SkZY<tea
+cfXX<team
+hUZa<temp*
+gVaa<temperature
+dYYa<ten
 Weaa<tena*
-Xeaa<tenant
-cZaZ<tent
-Xeaa<tesc*
-Xdaa<tesco
-WjYX<test
-bfXX<tet
-adZY<text*
-acaY<textbook
-eaYY<th
-XgZY<thai
-cbYZ<than
+Wfaa<tenant
+Weaa<tesc*
+Weaa<tesco
+VjYX<test
+ddXX<tet
+YeaY<text*
+ZdaY<textbook
+dbYY<th
+iWYY<tha
+ZfZY<thai
+ccXZ<than
 gbXW<than*
-gbXV<thang
+fbYW<thang
 fYaX<that*
-fYaX<thats
+eZaY<thats
 iVXa<thau
-hXZX<thay
-hXZY<the
-VgWc<them
-beXX<then
-VgZa<theo
-SkXc<ther*
-XeZa<therapy
-WhZX<there
-ZhYW<thi
-acWc<thie*
-XhYY<thien
-gbXW<thieu
-fXaZ<thim
-bcYZ<thin*
-ViYZ<thing
+gYZX<thay
+gXZY<the
+ZcWd<them
+fcVY<then
+UhZa<theo
+VgWc<ther*
+WfZa<therapy
+WiZY<there
+YiYW<thi
+eZVc<thie*
+VjYY<thien
+kXWW<thieu
+fWaZ<thim
+adYZ<thin*
+UjYZ<thing
 XgYZ<thit
-edXW<tho
-ccXZ<thoa*
-cdXZ<thoai
-mQZZ<thoi
-XeZa<thom
-ZfYY<thre*
-Weaa<thru
-fYaW<thu
-eaYY<thua
-bbZY<thua*
-bcZY<thuat
-dYfU<thue
-gZXY<thun*
-gZXY<thung
-ccYZ<thuo*
-gWZZ<thuoc
-UjYY<thuong
-eXaa<thur*
-fWaa<thursday
-XfaY<thuy
-Sfad<tick*
-UlXY<ticket
-Ubbe<tickets
-fXaY<tiem
-YfZY<tien
-ZgWZ<tien*
-ZgWZ<tieng
-adYZ<tieu
+deXW<tho
+aeXZ<thoa*
+adXZ<thoai
+nQYZ<thoi
+WfZa<thom
+YgYY<thre*
+Vfaa<thru
+gYbW<thu
+faYY<thua
+acaZ<thua*
+adaY<thuat
+gWaY<thuc
+eXfU<thue
+faXY<thun*
+faXY<thung
+dcXZ<thuo*
+gYZY<thuoc
+bdXZ<thuong
+fWZa<thur*
+eWaa<thursday
+VhaY<thuy
+Tead<tick*
+YhWY<ticket
+Tcbe<tickets
+hYZX<tiem
+ZeYY<tien
+beVZ<tien*
+ceVZ<tieng
+gZYX<tiet
+YfYZ<tieu
 ZfaW<tigh*
-aeaW<tights
-bcYZ<tikt*
-bdYZ<tiktok
-iVYY<til
-eZZY<till
-lRYZ<tim
-cWYe<time
-Xeaa<tin
-kWYW<tinh
-SmYY<tip
-WhZY<tipp*
+ZfaW<tights
+bdYZ<tikt*
+bcYY<tiktok
+jVXZ<til
+ZdZZ<tile*
+ZdZZ<tiles
+eYZY<till
+mRYa<tim
+aZYd<time
+jXXX<tinh
+XiYX<tip
+ViZY<tipp*
 ViZY<tipped
-UkZY<tips
+TkZY<tips
 XfZa<tire
-Xdaa<tith*
-Xdaa<tithe
+Xeaa<tith*
+Weaa<tithe
+gVaZ<tivi
 dYaZ<tncn
-laUW<to
-gaXX<toan
-WgZZ<toas*
-VcfY<toc
-VdgW<toda*
-VdgW<today
-ZbWd<toi
+kZVW<to
+gWaY<toa
+ecXX<toan
+VhZZ<toas*
+WfZa<toast
+WfaZ<toaster
+YbeX<toc
+UdgW<toda*
+UegW<today
+eZUe<toi
 VbZf<toll
-VedY<toll*
-WddY<tolls
-bfYW<tom
-ccZX<toma*
-UhYa<ton
-bdWa<tong
-ViYZ<toni*
-VgZa<tonight
-Wcbb<took
-Weaa<tool*
+VddY<toll*
+VecY<tolls
+beYW<tom
+bdZX<toma*
+UjZY<ton
+adXa<tong
+aeYZ<toni*
+acYZ<tonight
+Vdca<took
+Wfaa<tool*
 Weaa<tools
-Vgaa<toot*
-ceYX<top
-bcZY<tort*
+Ugaa<toot*
+ddYW<top
+adZY<tort*
 bcZY<tortillas
 UiYa<tota*
 UiYa<total
-ZZYe<tour
-ZgWZ<towe*
-bdXZ<towels
-XfYa<toys
-hWaX<tr
-TlXY<tra
-ZaWf<trai
-WhZY<trai*
-WgZY<train
-ebaW<tram
-baYa<tran
+YaYe<tour
+ZcZa<tour*
+ZcZa<tournament
+YhWZ<towe*
+adXZ<towels
+WgYa<toys
+gWaY<tr
+afWY<tra
+eZZY<trac*
+ZZXf<trai
+ZfZY<trai*
+bdZY<train
+Zcaa<trainers
+ebZW<tram
+dZYZ<tran
 ZdWc<tran*
-deXV<trang
+edXW<trang
 XfYa<tranh
 dYaZ<transfer
-TjZZ<transferred
-YYae<translation
-bdYY<tray
+SjZZ<transferred
+YZae<translation
+ZeYZ<tray
 Ugaa<trc
-gZZV<tre
-XeaZ<trea*
-mSVb<tren
-eYaY<tri
-cbaX<tric*
-cbaX<trich
-jYaT<trie*
-jYaT<trieu
-XeZa<trin*
-XeZa<trinh
-eYaZ<trip
-ZfZX<tro
-jTZZ<troi
-XfYa<tron
-iVZY<tron*
-jVZY<trong
-WgYa<trou*
-WgYa<trousers
-dYWe<tru
-XiYW<trua
-aeYZ<truc*
-aeYZ<truck
-gZWZ<trun*
-faWZ<trung
-beWZ<truo*
-beWZ<truoc
-Vfaa<truong
+haYV<tre
+WfaZ<trea*
+mTWZ<tren
+gWZZ<treo
+cbaY<tri
+adaW<tric*
+adaX<trich
+iXbU<trie*
+jWbU<trieu
+aeZX<trin*
+ZeZY<trinh
+cbYZ<trip
+cdYX<tro
+iUZa<troi
+afYX<tron
+iWZX<tron*
+kUZX<trong
+VhYa<trou*
+WhYa<trousers
+ZcaZ<trow*
+ZcaY<trowel
+fWVe<tru
+WjYX<trua
+ZfYZ<truc*
+ZeYY<truck
+gaWY<trun*
+gaWY<trung
+ceXY<truo*
+ceXX<truoc
 lVVZ<tu
-gbVX<tuan
+fcWX<tuan
 bdYY<tube
-Wfaa<tuc
-jSZa<tues
-dYaY<tues*
-jWWZ<tui
-cbYY<tuoi
-eaZY<tuon*
-eaZY<tuong
+ZcZa<tuc
+iTZa<tues
+cZaZ<tues*
+kWWY<tui
+cdXY<tuoi
+eaYY<tuon*
+eaZX<tuong
 mSZY<turn*
-lRZY<turned
-hUaZ<turning
-bcXa<tuyp
-XhYY<tv
-ZeZY<twin*
-acZY<twins
-WfZa<two
-caZa<tyre
-VhZY<tyre*
-WgZZ<tyres
-iWZX<u
-WgZZ<uber
-bdaW<ui
+lRZZ<turned
+gVaa<turning
+fXaY<turns
+Weaa<tuto*
+Weaa<tutor
+iVZY<tuye*
+jVYY<tuyen
+adXa<tuyp
+WiYY<tv
+YfZX<twin*
+adaY<twins
+WgYa<two
+dZZZ<ty
+VhZZ<tyre*
+VhZZ<tyres
+hXZX<u
+VhZZ<uber
+iVZY<uc
+ZfaW<ui
 VgaZ<um
-XfYZ<umbr*
-XgYZ<umbrella
+WhYZ<umbr*
+WhYZ<umbrella
 Xdaa<uncl*
-Xdaa<uncle
-hVZZ<unde*
-hVZZ<under
-ZfZX<ung
-dZaY<unif*
+Xeaa<uncle
+gXYY<unde*
+hXYY<under
+YgZX<ung
+cZaZ<unif*
 cZaZ<uniform
-haYW<unit
+hZYW<unit
 gXaX<uon
-iWXZ<uong
-ecXX<up
-Xeaa<upda*
-Xeaa<update
-XfZa<upgr*
-YeZa<upst*
-YdZa<upstairs
-UkXa<us
-ZdZZ<used
-Xdaa<usua*
-Xdaa<usual
-cbZZ<v
-WgWc<va
-VWff<vai
-fbZV<van
-ecXX<vang
-bdZX<vat
-ZgXY<vay
+hXYY<uong
+ecYX<up
+Weaa<upda*
+Weaa<update
+WfZa<upgr*
+XeZa<upst*
+XeZa<upstairs
+XiXY<us
+YeZZ<used
+Weaa<usua*
+Xeaa<usual
+cbZY<v
+VhWc<va
+UXff<vai
+hZYV<van
+gZXX<vang
+dYaZ<vao
+aeZX<vat
+beXY<vay
 caYZ<vbuc*
-caYZ<vbucks
-ccXZ<ve
+cbYa<vbucks
+cdXZ<ve
 WhYZ<vege*
 WhYZ<vegetables
 caaY<venu*
 caaY<venue
-abaY<vest
-YfZY<vet
-hXXZ<vi
-Weaa<vica*
-ZZZd<viec
-fdWW<vien
-YfXa<vien*
-fYXa<viet
-Wfaa<viet*
-Wfaa<viettel
-Ycaa<visa
-VhZZ<visi*
-cdYY<vit
+ZcaZ<vest
+XfZZ<vet
+gZXY<vi
+Wfaa<vica*
+ZZYd<viec
+eeWW<vien
+WgYa<vien*
+eZXa<viet
+WgaY<viet*
+Vfaa<viettel
+hUZa<vip
+eWaZ<visa
+ViZZ<visi*
+bdYY<vit
 UiYZ<vita*
 Vfaa<vitamin
-WhYZ<vitamins
-Weaa<vk
-gXZY<vn
-dYaZ<vnm
-WjZW<vo
+VhYZ<vitamins
+Ugaa<vk
+fXZY<vn
+cZaZ<vnm
+VkZW<vo
 hbXV<voi
-XfYa<von
-fZZX<vong
-dYaZ<vot
-UfXe<vu
-ZcaZ<vuon
-Xeaa<vy
-ecXX<w
-YfaY<wage
-VhZa<wage*
-VhYZ<wages
-cbZZ<wais*
+ZeYZ<von
+eaZX<vong
+gVZZ<vot
+jUZY<vouc*
+jUZY<voucher
+bcaX<vps
+XbXf<vu
+XdaZ<vuon
+gaZV<vuon*
+gaZW<vuong
+Wfaa<vy
+dcXX<w
+XfaY<wage
+UiZa<wage*
+UiZa<wages
+bcYY<wais*
+fXaZ<waist
 cbaX<wait*
 fWaa<waited
-XZcd<walk*
-dWZc<walked
-WdeX<walker
-WcYd<walking
-XeaZ<wall*
-XeaZ<wallet
-jVYZ<want
-hYYX<want*
-bcZY<wanted
-kTYY<wants
+Wacd<walk*
+dVZd<walked
+VdeY<walker
+WdZd<walking
+Wfaa<wall*
+WfaZ<wallet
+jUYZ<want
+gZYX<want*
+ZeaY<wanted
+lTYY<wants
 dfVX<was
-UkYX<wash
+TmZX<wash
 VcYf<wash*
 VcYf<washed
-caZZ<watc*
-UhZa<watch
+TiZa<watch
 gVaZ<watched
 beYX<wate*
 beYX<water
-afZX<wax
-caZZ<wedd*
-caZZ<wedding
+eaZX<wave
+ZfZX<wax
+acZZ<wedd*
+acZZ<wedding
 badW<week
-VhYa<week*
-Vfaa<weekend
+UiYa<week*
+Ugaa<weekend
 XfYa<weeks
-gVaZ<weig*
+hUZa<weig*
 dXaa<weigh
-eWaa<weighs
-acaZ<well
-XeZa<well*
+gVZa<weighs
+YdaZ<well
+XfZa<well*
 XeZa<wellies
-eaYY<were
+dbYY<were
 WgZZ<west*
 gYXZ<what*
 gWZZ<whats
-ZcYa<whee*
-ccaW<whey
-XiYX<whis*
+ZdZa<whee*
+acZa<wheels
+bcaW<whey
+WiZX<whis*
+Ydaa<whit*
+Ycaa<white
 Wfaa<wife
-VeXd<wifi
-YfYa<win
-UlXX<wine
-YgZX<wipe*
-ZeZX<wipes
-acZZ<wire
-eeYV<with
+ZbXd<wifi
+aeXZ<win
+TmXY<wine
+XgZX<wipe*
+YfaX<wipes
+ZdZZ<wire
+iaXV<with
 Wfaa<with*
-cbaY<wk
-WgYa<wks
-ceWY<won
+bbaY<wk
+XfYa<wks
+beXY<won
 XhZX<wool
-WgZZ<work
-ccZX<work*
-fXaY<worked
-Wfaa<worm*
-cFjk<x
-XfZZ<xa
-WhYa<xach
-cdZV<xam
-ceWY<xang
-eYaY<xanh
-bccU<xe
-iTaZ<xem
-XeZa<xeo
-ZcaZ<xep
-XeYc<xi
+acZZ<work
+bdZX<work*
+XfaZ<workbook
+eYaY<worked
+Vgaa<worm*
+gWYa<wort*
+gVYa<worth
+bFjk<x
+beZW<xa
+YhYX<xach
+bfYW<xai
+afaV<xam
+beXY<xang
+caaY<xanh
+dbXZ<xay
+cbcV<xe
+hVaZ<xem
+VfZa<xeo
+YdaZ<xep
+YdXc<xi
 XeZa<xich
 UhZa<xin
-XeZa<xl
-WgZa<xoay
-beZW<xoi
-ZdZY<xom
-fcZU<xong
-fYaX<xop
-hUaY<xuon*
-hVaY<xuong
-caaY<xuye*
-caaY<xuyen
+WfZa<xl
+ZeZY<xoai
+VhZa<xoay
+bfZW<xoi
+ZeZY<xom
+gcZU<xong
+eZaX<xop
+kUXZ<xuon*
+kUXZ<xuong
+bbaY<xuye*
+bbaY<xuyen
 Weaa<y
-ZeaX<year
-cdXY<yen
-eZZX<yeu
-ZhZV<yoga
+beZW<year
+caaZ<yeas*
+caaZ<yeast
+afYY<yen
+eaZX<yeu
+ZhYV<yoga
+iVXb<you
 Vfaa<zorb*
-Vfaa<zorblax
-XgXZ> ! !
-ebXZ> ! .
-TnXW> # #
-fXaZ> # ,
-eXaZ> # -
-ieWS> # .
-XgYZ> # and
-fYaY> # aud
-cZaZ> # ban
-cbYY> # cai
-gXZY> # cay
-dZaY> # d
-cZaZ> # dong
-fXaY> # gb
-fXaY> # h
-iYZV> # k
-fZXY> # kg
-mSXZ> # ly
+Vgaa<zorblax
+XhXZ> ! !
+dbXZ> ! .
+YjXW> # #
+gWZY> # ,
+gXZZ> # -
+hfXS> # .
+eXZa> # /
+ZeYZ> # and
+eYaY> # aud
+cYaZ> # ban
+eaYY> # cai
+fXZZ> # cay
+eYaY> # d
+dYaZ> # dong
+fXaZ> # gb
+hWZY> # h
+hZZV> # k
+faYY> # kg
+hWXa> # ky
+mRXZ> # ly
 dYaY> # n
 hWZY> # ngan
+eaWa> # ngay
 hWaX> # nghin
-UkWa> # nguoi
-gWXa> # thang
-lTXZ> # to
+ZgWa> # nguoi
+iVYZ> # thang
+mSWZ> # to
 lTZW> # tr
-hWaW> # trieu
-hWZY> # x
-iXXY> $ #
+iWaW> # trieu
+gXZY> # x
+iWXY> $ #
 lTaW> % #
-gWaY> % ,
-lTYY> % .
-gXZY> % =
-fWaa> % battery
-iUaY> % con
-fWaY> % duoc
-gVaa> % humidity
-gWaY> % la
-fYaY> % of
-iVYZ> % off
-hUZZ> % pin
-ZeYZ> ( #
-ZdZZ> ( finally
+hVaY> % ,
+mSXZ> % .
+fXaY> % =
+eWaa> % and
+eWaa> % battery
+iVaX> % con
+gWaY> % duoc
+fVaa> % humidity
+hWZY> % la
+gWaY> % of
+jUYZ> % off
+eWaa> % on
+gUaa> % pin
+fXZY> % thi
+YfYZ> ( #
+YdZZ> ( finally
 VgaZ> ( goc
 XeaZ> ( was
 WgaY> ( were
-gaWY> ) .
-YjWX> + #
-ZdaZ> + dien
-aYeZ> , #
+ebWZ> ) .
+ZiWX> + #
+YdaZ> + dien
+YafY> , #
 fXaX> , $
-VjYX> , a
-VhZZ> , an
-ViZZ> , and
+UlYY> , a
+aeYY> , an
+TjZZ> , and
 VgaZ> , ao
-acYa> , ba
-UiZa> , ban
-TjYZ> , banh
-PnaY> , bao
-WfZa> , bot
-XfZY> , bread
-fXYa> , bring
-XfZa> , bus
-TjYa> , ca
-Xdaa> , cat
-UhaY> , cf
-cbZY> , chi
+dZYa> , ba
+fVaa> , bac
+RkZa> , ban
+TkYZ> , banh
+SkZY> , bao
+UhZa> , bot
+WgZY> , bread
+hVYa> , bring
+WfZa> , bus
+ViYZ> , ca
+VhaY> , cf
+YeZY> , chi
+nQXa> , chua
 XeaZ> , cinema
-gWXa> , co
-VgYa> , com
-UdfZ> , con
-VhYa> , cong
-VgZa> , dau
-SjZZ> , dien
-fWYa> , dong
-acZZ> , dua
-bcZZ> , forty
-caZa> , gave
-VgZa> , giay
-UhZa> , gui
-YYYf> , half
-WgZa> , hanh
-ViXa> , he
-Weaa> , his
-adYZ> , hoa
-UjYZ> , hoc
-WfZa> , hoi
-daZZ> , i
-acZa> , it
-WgaZ> , kem
-UhZa> , keo
-YfZY> , khach
-WfZa> , kham
+fXXb> , co
+UhYa> , com
+XcdX> , con
+UiYa> , cong
+fXYa> , dang
+UhZa> , dau
+lRXa> , de
+WgZZ> , dien
+Ycaa> , don
+YdaZ> , dua
+hUZa> , em
+ZdZZ> , forty
+UhZa> , giay
+iTZZ> , gio
+gWZa> , goi
+YdZa> , gui
+XaZf> , half
+VgZa> , hanh
+ZeYZ> , he
+Wfaa> , his
+XfZZ> , hoa
+UiZZ> , hoc
+VgZa> , hoi
+gYYY> , i
+YeaZ> , it
+VgaZ> , kem
+UiZa> , keo
+bcZY> , khach
+UgZa> , kham
 VgZa> , me
-faYX> , moi
-Ugaa> , mua
-WgYa> , my
-XfYa> , no
-Weaa> , noi
+jTZa> , minh
+gaXX> , moi
+ThaZ> , mua
+ZcYa> , my
+jTYa> , nha
+YfYa> , no
+gWYa> , not
 TlXZ> , nuoc
-Vgaa> , ong
-UiZZ> , paid
-fWYa> , phan
+Uhaa> , ong
+ZcaZ> , only
+TiZZ> , paid
+eXZa> , phan
 VgZa> , phi
-WfZa> , phu
-Wfaa> , quan
-WfZa> , quy
-UjXZ> , rau
-WeZa> , rent
-ZfYY> , she
-XeaZ> , ship
-Wfaa> , sieu
-fWaa> , staying
-ViYa> , sua
-dZYa> , t
-WgYa> , tap
-WfZa> , taxi
-ZgXY> , the
-WgZY> , then
-bZcY> , they
-WfZa> , thit
-caZZ> , tho
+Ugaa> , phu
+caYa> , quan
+VhZa> , quy
+TkYa> , rau
+Xeaa> , rent
+bdYY> , she
+WfaZ> , ship
+Weaa> , sieu
+gWYa> , so
+eWaa> , staying
+TjYa> , sua
+bcYa> , t
+VhYa> , tap
+UhZa> , taxi
+acYa> , thang
+bfXY> , the
+WhZY> , then
+bYdY> , they
+VgZa> , thit
+daYZ> , tho
+kSZZ> , thoi
+adYZ> , thu
 UhZZ> , thue
-VgZa> , thuoc
-UjaY> , thuong
-VhZa> , tien
-UjZY> , tip
-XeZZ> , tips
-iUXa> , tong
-UjXa> , tra
-YdaZ> , trai
+UhZa> , thuoc
+SkaY> , thuong
+TiZa> , tien
+TkZY> , tip
+XfZZ> , tips
+dYZa> , toi
+iVYa> , tong
+fVaa> , too
+SkXa> , tra
+WeaZ> , trai
 UhZa> , trung
-UhZa> , truoc
-YgYZ> , two
-XfXa> , used
+SjZa> , truoc
+hXXa> , tui
+WiYY> , two
+WgXa> , used
 XeZZ> , va
 VgZa> , vang
-TjZZ> , ve
-ViYZ> , was
-bcYZ> , water
-WfZZ> , wine
+gXYZ> , vao
+VhZZ> , ve
+afXY> , was
+cbYZ> , water
+hVZa> , we
+WfaZ> , wine
 VgaZ> , xe
 fYaX> , £
-fYaX> - #
-eaYY> . #
-ZcaZ> . .
-VgZa> . i
-daXa> . im
-VXia> / buoi
-hWYa> / h
-aYdZ> / kg
-dTeZ> / ky
-iVYa> / ly
+hXaX> - #
+daYY> . #
+ZcZZ> . .
+eXZa> . for
+bcXa> . i
+daYZ> . im
+ZUiZ> / buoi
+dUdZ> / cai
+hVYa> / h
+dVeZ> / hr
+XadZ> / kg
+eTeZ> / ky
+iUYa> / ly
 dZYa> / mo
-ViXa> / nam
-eUgX> / ngay
-aWgY> / nguoi
-Rfea> / thang
+UjXb> / nam
+dThX> / ngay
+WYhY> / nguoi
+UfcZ> / thang
 lUaW> : #
-VjXZ> : )
-mZUV> = #
-eUXf> a #
-TmWZ> a .
-XccZ> a bag
-VXhb> a day
-hVZa> a gallon
-VXjY> a head
-ecXX> a month
-bTiX> a night
-hYXY> a week
-gXaY> adults #
-Xeaa> after fees
-Weaa> after tax
-bcYY> again .
-aeXZ> all in
-ViXa> altogether .
-gWaY> am #
-hXZX> am ,
-jWYX> am .
-gTdY> an hour
-iUZa> an kieng
-WhYZ> an sang
+UkXZ> : )
+laUU> = #
+fWZa> ? .
+fTWf> a #
+hVYZ> a ,
+ceVZ> a .
+WccZ> a bag
+XXga> a day
+gVZa> a gallon
+VYjY> a head
+fWZa> a kilo
+gbWX> a month
+ZTjY> a night
+jXXY> a week
+hWaX> adults #
+XeZa> after fees
+Wfaa> after tax
+adYY> again .
+YfXZ> all in
+XgXa> altogether .
+gWaX> am #
+gXZX> am ,
+jVZX> am .
+iWXa> an .
+iRdY> an hour
+hUZa> an kieng
+ViYZ> an sang
 VgZa> an tet
-WhXa> an voi
-chVW> and #
-XkXW> and a
-Wfaa> and gave
-daYZ> and i
-Wfaa> and it
-WiYY> and my
-WfZa> and one
-Xeaa> and paid
-WiYY> and the
-bcZZ> and then
-eUYe> and they
+ViYa> an voi
+ciVV> and #
+XlXV> and a
+Vfaa> and gave
+fZYY> and i
+bdYY> and my
+VgZa> and one
+Weaa> and paid
+bbYa> and she
+hUZa> and still
+ZgYX> and the
+bcZY> and then
+fUXf> and they
 XeaZ> and water
-bWZe> ao ,
+gWZY> anh #
+iWaX> anh em
+cVZe> ao ,
 VWfe> apiece .
-TUbm> at #
-bfYW> at the
+UTbl> at #
+bgXW> at the
 iUaY> b #
+fWaZ> b .
 XgaX> ba #
-Wfaa> back ,
-WiXZ> back .
+Vfaa> back ,
+XiXY> back .
 Vfaa> back for
-YdaZ> back from
+XeaZ> back from
 Vfaa> back on
 cbYZ> bag #
-lVZV> bags #
+mUZV> bags #
 ZVfb> bags of
-hXaW> bai #
-XYYh> balls at
-jUaW> ban #
-jTZZ> ban .
-TlXZ> bang .
-eXaZ> banh #
-WfZa> banh mi
-nSbU> bao #
-YdaZ> bao hiem
-iWaV> bat #
-kUbV> be #
-WbYg> beer #
+iXaV> bai #
+XYZh> balls at
+kUaW> ban #
+iUaZ> ban .
+adaX> bananas #
+XiXZ> bang .
+fWaZ> banh #
+VgZa> banh mi
+oRbU> bao #
+ZWYh> bao ,
+XfaY> bao hiem
+jWaV> bat #
+kUbW> be #
+ZeaX> bed #
+VcYg> beer #
 bbaY> beers #
-iWaW> bich #
-gWaY> binh #
-lTaV> bo #
+jWaV> bich #
+hWaX> binh #
+mTbV> bo #
 iXaV> bo ao
-Wfaa> bob .
-fYaY> bong #
-WgZZ> bonus #
-Ugaa> bonus .
-daaX> books #
-fYaX> books for
-aeZY> bowl #
-gaYW> boxes #
-WXgb> boxes at
-XeaZ> bread #
+Vfaa> bob .
+eZaY> bong #
+WgZY> bonus #
+Thaa> bonus .
+cbaX> books #
+gXaX> books for
+ZeZY> bowl #
+fbYW> boxes #
+VXgb> boxes at
+WeaZ> bread #
 WgZZ> breakfast #
 XfZa> brushes #
-ZfYY> btw .
+XgYY> btw .
 gXaW> bua #
-fWaZ> bugs .
-iTZZ> buoc .
-qTaR> buoi #
-ZXae> buoi ,
-aWZe> buoi .
-gYXZ> bus #
-hUaZ> but didnt
+eWaZ> bugs .
+iTZa> buoc .
+pTaR> buoi #
+cVZf> buoi ,
+ZWZf> buoi .
+gZXZ> bus #
+gVaZ> but didnt
+dZYa> but i
 XeZa> butter #
-hWYZ> by #
-bcYZ> by the
+jUXZ> by #
+daYZ> by the
 ceZV> ca #
-WgYa> ca chua
-WkWZ> cab #
-Xdaa> cafe .
-qQaT> cai #
-aVZg> cai ,
-bTYh> cai .
+VgYa> ca chua
+VkWZ> cab #
+Weaa> cafe .
+qPaU> cai #
+bVZf> cai ,
+bTZh> cai .
 ZWaf> cai ao
-hXaW> cai cho
-adaX> cai dam
-XWah> cai x
-XfaZ> cake #
+eYaY> cai ban
+hWaW> cai banh
+hXbW> cai cho
+ZeaX> cai dam
+hXZX> cai ghe
+hYYY> cai la
+ccYY> cai quan
+ZVZh> cai x
+YfaX> cake #
 Wfaa> came back
-Ugaa> came in
+VgaZ> came in
 ddaU> can #
 ZdZZ> cap #
-XfZZ> car wash
+XgZZ> car wash
 XgZZ> card #
-WgZY> carrots #
-UiYZ> cash .
+WhZY> carrots #
+UjYZ> cash .
 WgYa> cash in
-iWZX> cat canh
-gVaZ> cats .
-mSaV> cay #
-eYZa> cay .
+hWZY> cat canh
+fWaZ> cats .
+hWZY> cau ,
+mTaW> cay #
+dZZa> cay .
 hUaZ> cay so
-gZaV> chai #
-VgZa> chan .
-jVbW> chi #
-Vfaa> chi tieu
+gXaY> cay vang
+eYaY> cha con
+gaaV> chai #
+gVZa> chai ,
+ZdaY> chai nuoc
+YeZZ> chan .
+gXYZ> chau #
+jVaW> chi #
+Uhaa> chi tieu
 kWbU> chi vang
-hWaX> chia #
+gXaX> chia #
 fXaY> chiec #
 gXaX> chieu #
-dZZZ> chieu nay
-hZYW> cho #
-VgZa> cho ba
-Vfaa> cho banh
-hUaZ> cho be
-bcYY> cho ca
-bcaY> cho co
-cbaX> cho con
-XfaY> cho khach
-Xeaa> cho kham
-UgZa> cho minh
-lTZX> cho moi
-Ydaa> cho noi
-Xdaa> cho sua
-fXaY> cho tien
-VfZa> chu nhat
+gXaX> chieu .
+iXYX> cho #
+TiZa> cho ba
+Vgaa> cho banh
+hVaY> cho be
+adYY> cho ca
+YeZY> cho co
+adaX> cho con
+acaY> cho dau
+WhaY> cho khach
+Wfaa> cho kham
+SiZa> cho minh
+jUaY> cho moi
+Vfaa> cho noi
+Weaa> cho sua
+fWaZ> cho tien
+UhZa> chu nhat
+dXaa> chua tinh
+hVYa> chup hinh
 gWaY> chuyen #
-ZdaY> chuyen khoan
-iVZX> cm #
+XfaY> chuyen khoan
+jVZX> cm #
+eXZa> cm ,
+hVZZ> cm .
 eXaa> cm tall
+dcYX> co #
+ZdaZ> co .
 iVaX> coc #
-gXaX> coc che
-YeZY> coffee #
-gUaa> coffee .
+hXaW> coc che
+YeZZ> coffee #
+fVaa> coffee .
 jVaV> coffees #
-gVaZ> coffees ,
-lVaU> con #
-hVaY> con /
+fWaZ> coffees ,
+mUZW> con #
+fXaX> con ,
+gWaY> con /
+YeaY> con cho
 fYaW> con ga
-fYaW> con heo
-iUaX> con meo
+hXbW> con heo
+jUaW> con meo
+gXZY> con vit
 eaaW> cong #
-aZac> cong x
-fWaZ> cookies .
-gWZZ> ct #
+ZZac> cong x
+eWaa> cookies .
+hVZZ> ct #
 hWaX> cu #
-hZaV> cu hanh
-gWaX> cuoc #
-hUaa> cuoc khong
+hYaV> cu hanh
+hWaX> cuoc #
+gVaa> cuoc khong
 jVaW> cuon #
-hVaY> d #
+iUaY> d #
+gWZY> da .
 dYaZ> da ve
-ZiVY> dai te
-XfaY> dau #
-adaX> day #
-fYZY> day .
-Xdaa> daylight robbery
-kVaV> days #
-dYXc> days ,
-aRdg> days .
-kWZV> days ago
+XkVY> dai te
+XfaZ> dau #
+acaX> day #
+fYaX> day .
+Xeaa> daylight robbery
+kWaV> days #
+dYYc> days ,
+aScg> days .
+kWaV> days ago
 UXef> days at
-fWaZ> days left
+eYaY> days in
+eYaY> days late
+eWaZ> days left
 gVaZ> days to
-gWaZ> days until
-iXYX> dc #
-Wfaa> de mua
+fWaZ> days until
+jWYX> dc #
+Uhaa> de mua
+eYZZ> degrees ,
 eXaZ> degrees .
-fWaZ> degrees and
+eWaZ> degrees and
 eWaa> degrees in
 dXaa> degrees outside
-lVaU> dem #
+nUaT> dem #
+WXah> dem .
 WgXa> deposit .
-XeZa> deposit for
-ZgWZ> di #
-WiZY> di cho
-Xdaa> di choi
-eYaY> di da
-eXaZ> di kham
-gXZY> di luc
-iUaY> diem toan
-ZcZa> dien #
-daZY> dinner #
-gXYZ> divided by
-kVWY> do #
-ZgYX> do .
+Xeaa> deposit for
+XhWZ> di #
+ZeZY> di cho
+Weaa> di choi
+eXaY> di da
+gVaY> di kham
+gWZY> di luc
+gXYZ> diem ,
+gVaZ> diem .
+hVaY> diem toan
+YdZa> dien #
+cbZX> dinner #
+gWZZ> divided by
+lVWY> do #
+fYZZ> do ,
+YiWY> do .
 gUaa> do lanh
-hUaa> do luon
+gUaa> do luon
+hUZZ> do ma
+fXaY> do ruoi
 Vfaa> do xang
 beaV> doi #
 jVaW> don #
 fYaX> done ,
-gVZZ> done .
+iVYY> done .
 gWaX> dong #
-dZYa> dong hoc
-daZX> dong tien
-WgZZ> down for
-WgaY> down from
+daaX> dong tien
+VgZa> down for
+YeZY> down from
 aZfX> dozen eggs
-ZiaT> dua #
-fTZd> dua .
-XXag> dua moi
-UiZZ> dua to
-lTaW> duoc #
-ZZhU> each ,
+aiaS> dua #
+dTZe> dua .
+XWbg> dua moi
+TjZZ> dua to
+kUaW> duoc #
+ZZiU> each ,
 RSod> each .
 YXjW> each for
 iXYY> each way
-hZWY> eggs #
-gWaY> eggs for
-gVaa> emails to
-bcZZ> entry #
-gVaZ> episodes .
+dcXY> eggs #
+fWaY> eggs for
+fWaa> emails to
+acZZ> entry #
+gVZZ> episodes .
 Vfaa> etsy .
 WhYZ> even .
-Weaa> every month
-Xeaa> expense .
+Wfaa> every month
+Weaa> expense .
 ViZY> extra .
-hUZZ> f #
+hUaZ> f #
 kUXZ> feb #
-eXaa> fever .
+dXaa> fever .
 eYaY> fifty five
 iWYY> film #
-XfZa> fitted .
+WgYa> fitted .
 WfZa> fitting #
-kdUU> for #
-ddXX> for a
+jeUU> for #
+fbXX> for a
 WgYa> for both
-WgZZ> for bread
+VgZZ> for bread
 Xdaa> for candles
-Ydaa> for christmas
-Weaa> for clothes
-Xeaa> for coffee
+Wfaa> for carrying
+Xeaa> for christmas
+Wfaa> for coffee
 XeZZ> for drinks
-cYaa> for food
 WfZa> for fuel
 Xdaa> for gardening
 VgZa> for gas
 XeZa> for glasses
 Weaa> for helping
 ViZY> for her
-adYZ> for his
+YfYZ> for his
 Weaa> for insurance
-Vgaa> for it
-cZaa> for lunch
-WeXe> for me
+VfZa> for it
+VeXd> for me
 WgZZ> for medicine
-SjZZ> for my
-cZaa> for new
-Vfaa> for october
-Xeaa> for paint
-Weaa> for parking
-XeZa> for petrol
-Weaa> for school
+WgZZ> for my
+Vgaa> for october
+eZXa> for one
+XeZa> for paint
+WfZa> for petrol
+Vfaa> for school
 Weaa> for soap
 Weaa> for sunscreen
-WfZa> for swimming
-agaV> for the
-aeYZ> for two
+WfYa> for swimming
+eWaa> for that
+YgbV> for the
+ZdZZ> for this
+YfYZ> for two
 Xeaa> for vegetables
-XeZa> for wine
-Xdaa> for yoga
-fYXZ> from #
-WhZZ> from a
-fXZZ> from last
-XfZZ> from maria
+XfZa> for wine
+Xeaa> for yoga
+gYYZ> from #
+VhZZ> from a
+eYZZ> from last
+WfZZ> from maria
 UhaZ> from me
 XeZa> from mom
-UiYZ> from mum
-SnYY> from my
-VgaZ> from selling
-UhaZ> from side
-ZfYY> from the
-WfaZ> from them
+UiZZ> from mum
+RnYY> from my
+fVaa> from next
+Vgaa> from selling
+gUaa> from september
+Thaa> from side
+beXX> from the
+Wfaa> from them
 Wfaa> from work
 kTZY> g #
 dYaZ> gac cho
-eYaY> game #
-fXaY> games #
+dZaY> game #
+eXaY> games #
 VgZa> gao #
-WgZY> gas #
-bcZY> gave me
-faZW> gb #
-lTZX> gia #
-nPZZ> giam con
+WhZY> gas #
+adZY> gave me
+ebZW> gb #
+fXZZ> gb .
+hYZX> gia #
+mPZZ> giam con
 RlaY> giam tu
-XfaY> giay ve
-fXaY> gio #
-mSYY> gio .
-gVaa> gio da
-kVXY> gio kham
+WgaY> giay ve
+gWaX> gio #
+lSYY> gio .
+gUaa> gio da
+iVYZ> gio kham
 gWZa> gio nhe
 hXYY> gio phong
-iVaY> gio sang
-iTaZ> gio ve
-VjXZ> giup minh
-XgYZ> gloves #
-fWaa> goals .
-hYaV> goi #
+hVaY> gio sang
+hUaa> gio ve
+SlYZ> giup minh
+WhYZ> gloves #
+eWaa> goals .
+hXaV> goi #
 VgaZ> goi dau
-gVZa> goi ve
+fWZa> goi ve
 VgZZ> gone .
 fXaY> gop #
-eYYZ> got #
+eZYZ> got #
 UiYa> gui xe
-nTZV> h #
-nTWZ> h .
-hVaY> h chieu
-eYaY> h duoc
+oRYW> h #
+gXZX> h ,
+mTWZ> h .
+hWZY> h chieu
+fXZZ> h dem
+hWZY> h den
+dYaY> h duoc
+fYZY> h ma
 mSaX> h sang
-gWZZ> h toi
-ccYY> haha .
-WjXY> hai nguoi
-hXaW> hai tram
-eYaZ> hai trieu
-iUZZ> hang thang
+fXZZ> h thu
+gWZY> h toi
+bdYY> haha .
+VjXZ> hai nguoi
+hXaV> hai tram
+eYaY> hai trieu
+fWaZ> hang thang
 gVaZ> has been
-gVaZ> has the
-daZY> hay #
-nSZW> het #
-WfZa> hic .
-fWaZ> hip #
-ebYY> hoa #
-YfXa> hom nay
-YfYZ> hom qua
-Wfaa> home to
-fTac> hop #
-iWbV> hop sua
-gXaX> hour #
-bXgV> hours #
+hUaZ> has the
+gaYW> hay #
+oRZW> het #
+VgZa> hic .
+eXaZ> hip #
+dbYY> hoa #
+XgXa> hom nay
+VhYa> hom qua
+Vfaa> home to
+gTYd> hop #
+iWaV> hop sua
+fYaX> hour #
+eXaY> hour shift
+cWgV> hours #
 lYZS> hours ,
-iWaW> hours .
-dYaZ> hours already
-aWYf> hours at
+jWZW> hours .
+dXaZ> hours already
+aWYg> hours at
 iUaY> hours of
-gWaZ> hours today
-lUaU> hrs #
-iYaU> hrs ,
-bXYd> hrs .
-WYah> hrs at
-jXaU> hu #
-eZYZ> huhu .
-Vfaa> i lent
+eYaY> hours to
+fWaZ> hours today
+mUaU> hrs #
+hYaU> hrs ,
+bWZe> hrs .
+YXZg> hrs at
+iXaU> hu #
+cbYZ> huhu .
+Vgaa> i lent
 Uhaa> i owed
-Ycaa> i paid
-ccZX> ice creams
-fXYZ> if i
-ebYX> in #
-UhYa> in .
-abYa> in a
-Weaa> in coins
-XfZa> in hand
-acZa> in it
-fWaZ> in june
+Ydaa> i paid
+bdZX> ice creams
+eYZZ> if i
+jXXX> in #
+UiYa> in .
+bbYZ> in a
+Vfaa> in coins
+XeZa> in hand
+acZZ> in it
+eXaZ> in june
 Vfaa> in lottery
-TjZZ> in my
-WfZa> in quarters
-ZeVc> in the
-ViZY> in tips
-YeYZ> in total
+YgYY> in my
+WgYa> in quarters
+ZdVc> in the
+UiZY> in tips
+XfYZ> in total
 jUaX> inch #
-Xdaa> income from
-WhaY> instead of
+eXaZ> inch .
+Weaa> income from
+XgZY> instead of
 Weaa> interest .
-WfZZ> internet #
-Vfaa> into my
-ViZY> into the
-Weaa> invoice paid
+WfZa> internet #
+Vgaa> into my
+UiZZ> into the
+Wfaa> invoice paid
 hWaX> is #
 eWaa> is boring
-eWaa> is closed
-gVaa> is late
-fWaa> is on
+fWaZ> is closed
+fVaa> is late
+gUaa> is on
 fVaa> is out
-ccZX> jars #
-ZXiW> jars at
-gXaX> k run
+fWZa> is too
+cdZX> jars #
+ZYiW> jars at
+gYaW> k run
 fYaX> k tv
+gXaW> ket #
 oQZW> kg #
-ZYfY> kg ,
-hXYY> kg .
-gXaW> kg gao
-eWaa> kg roi
-ZYXf> kg x
-gWaY> khach #
-hWaX> khach ,
-aeXa> khach lay
+ZYgX> kg ,
+hXZX> kg .
+hWaX> kg gao
+dYZZ> kg of
+dXaa> kg roi
+ZXYg> kg x
+hVZY> khach #
+hWbX> khach ,
+XgXa> khach lay
 jUaX> khoi #
-WiYY> khoi thoi
-fXYZ> khu hoi
-jUYZ> khuyen mai
-dXZc> kids #
-dXYc> kids ,
-hVaZ> kids .
-gVaZ> kilos .
+UkYY> khoi thoi
+iUYa> khong .
+cbYZ> khu hoi
+jUZZ> khuyen mai
+cWZc> kids #
+cXYd> kids ,
+iUaY> kids .
+eYaY> kilos ,
+gVaa> kilos .
+fYZZ> km #
+gXZY> km ,
 jUZY> km .
-fWaZ> km on
-eXaZ> km today
+fWaa> km on
+dXaZ> km today
+eYZZ> km with
 nTaU> ky #
-XXZg> ky ,
-lSZY> ky .
-hWZY> ky duoc
-ViYZ> ky han
-hXZX> ky roi
-WfaZ> kč .
-mSYX> l #
-iWaW> la #
+ZWZg> ky ,
+mSYY> ky .
+eXaZ> ky ca
+gWaY> ky duoc
+UjZZ> ky han
+eXZZ> ky ma
+fYaX> ky roi
+VgaZ> kč .
+nRYX> l #
+iXaV> la #
 iTYa> la bao
-VhZY> lai #
-aaYc> lan #
-dVZe> lan .
+ViZY> lai #
+aaYd> lan #
+kWYW> lan ,
+cVYe> lan .
 hXaW> lang #
 iVZY> last month
-VgZZ> last night
-iWYX> lb #
-dYZZ> lbs #
-cdXY> li xi
-iTZZ> like .
-fVaZ> likes on
-VeXd> limes #
+UhZa> last night
+iWZX> lb #
+eYZZ> lbs #
+cZYa> left on
+fWaZ> len #
+aeYY> li xi
+hTaZ> like .
+gVaZ> likes on
+VeXe> limes #
 mSaV> lit #
-cVZf> litres #
+dVZe> litres #
 WgYZ> litter #
 jVaW> lo #
 iVaX> loc #
-XhZY> lol .
+XgZY> lol .
 jVaW> lon #
-fdWW> luc #
-VhaX> lunch #
-adZY> lunch .
-YgYY> luon .
+deXW> luc #
+VhaY> lunch #
+YeZY> lunch .
+WhZY> luon .
 hWaX> luot #
-lUaV> ly #
-jVZW> ly ca
-fYXa> ma chua
+lUaW> ly #
+iWZW> ly ca
+bdZY> ly den
+adYa> ma chua
+iUZZ> ma minh
+kWXX> ma moi
+fWaZ> ma no
 hXaW> mam #
-hVaX> mat #
-hVaX> mau #
-YfZZ> me #
-ZfZW> me chuyen
-cVae> me con
-fYaX> met vuong
+cZaZ> marathon entry
+gWaZ> march .
+jVYY> mat #
+iVaX> mau #
+fWZa> mau .
+gVaZ> may ,
+iVZZ> may .
+YeZZ> me #
+fYaX> me cho
+ZfaW> me chuyen
+dUae> me con
+hYXY> met vuong
 jVaX> mieng #
-fXZZ> miles #
+eXZZ> miles #
 gWZZ> miles .
-hXYY> min .
-dYaZ> minh ban
-dbXZ> minutes .
-fWaa> minutes for
+gXZZ> mill lane
+fXZZ> min #
+kUYY> min .
+gXYZ> minh ban
+cbYY> minutes .
+hVZa> minutes for
 kTZY> ml #
-kUYY> mm #
-ZfZX> moi #
+gXXa> ml .
+jUZY> mm #
+afZX> moi #
+fYZY> moi co
 jWXX> moi dua
-hWaW> mon #
+iWaW> mon #
 Vfaa> monthly .
 fXaY> months #
-eZaX> months .
-eXaa> months old
+eYaX> months .
+dZaY> months behind
+eXZa> months old
 hUaa> more days
 fWaZ> more shifts
-hVaZ> mosquito bites
-gZVa> mot ky
-dUfY> mot nguoi
-ViXa> mot thang
-fYaX> movie tickets
-Vfaa> mua nuoc
-Weaa> mua sua
-Ydaa> mua thuoc
-VhZZ> muc #
-gXaW> mui #
-eXaY> muon #
-YeZZ> muon hoi
+hVZZ> mosquito bites
+bVfZ> mot cai
+hZUa> mot ky
+bbYa> mot luong
+caZa> mot nam
+jUWa> mot ngay
+bVfZ> mot nguoi
+ebVa> mot thang
+ZXea> mot to
+fYaW> movie tickets
+Vgaa> mua nuoc
+Wfaa> mua sua
+Xeaa> mua thuoc
+VgZZ> muc #
+fYaX> mui #
+fXaY> muon #
+WfZZ> muon hoi
 ecXX> n #
-jVaV> nam #
-fYZY> nam ,
-iWYY> nam .
-XfZZ> nam nay
-jWYX> nam roi
-WfaZ> nappies #
+jVaW> nam #
+fXZZ> nam ,
+jVYX> nam .
+WfZZ> nam nay
+jVYY> nam roi
+XeaZ> nappies #
 Vfaa> nasi lemak
-eYaY> nay #
-iWaX> nd hand
-eZaX> nd place
-adXa> ne .
-Weaa> net .
-hUaZ> new messages
+gWaY> nay #
+dZaY> nd floor
+hWaX> nd hand
+dZaX> nd place
+ZeXa> ne .
+Zcaa> net .
+gUaZ> new messages
 eXZa> next month
-kYZT> ngay #
-hYaV> ngay ,
-bVYh> ngay .
+iWZX> ng ma
+jZZT> ngay #
+kWZW> ngay ,
+dUYg> ngay .
 XXbg> ngay cong
-hVaZ> ngay lien
-lTYX> ngay nua
+fXaY> ngay la
+hUaZ> ngay lien
+kUZY> ngay nua
 hUaZ> ngay qua
+hVZZ> ngay roi
 gVaY> ngoai #
-oXaQ> nguoi #
-jYaT> nguoi ,
-XWYj> nguoi .
-jXaT> nguoi het
-kUZX> nguoi toi
-UZah> nguoi x
-bfWY> nha .
-XgZZ> nha ban
-acZZ> nha em
+oWaP> nguoi #
+lYZT> nguoi ,
+WWYk> nguoi .
+jXbT> nguoi het
+hXYX> nguoi ma
+jVaW> nguoi toi
+UZag> nguoi x
+beWZ> nha .
+ViZZ> nha ban
+XeZZ> nha em
 hXZX> nhan #
-ZeYZ> nhe .
-bVae> nights #
-cYZb> nights ,
-VYZi> nights at
+XgYZ> nhe .
+cVae> nights #
+bYZc> nights ,
+WYZh> nights at
 gYaW> nights on
-eWaa> nil .
+fXaY> nil .
+hWYZ> no #
 fYaX> nop #
-beYX> now ,
-kTYZ> now .
-ahWX> nua .
+gWZY> not #
+eXaZ> now #
+afYX> now ,
+kSYZ> now .
+ZiXX> nua .
+gWYa> nua la
 YeYZ> nuoc #
 VhaY> nuoc .
-YeZa> nuoc mia
-WgZZ> nuoc ngot
-ccZX> o #
-bUaf> o banh
-WfZa> o sieu
-edZU> of #
-bcZY> of a
-aXYf> of em
-dbZY> of it
-aWdb> of my
-jWYW> of the
-YWbf> of them
-jTYa> of us
-bdYY> off a
-VgZa> off me
-acaY> off my
-Wfaa> off the
-ZdYZ> ok .
-gVZa> on #
-VkXY> on a
-WfZZ> on books
+XeZa> nuoc mia
+VhZZ> nuoc ngot
+bcZX> o #
+hXYY> o '
+bUag> o banh
+VgZa> o sieu
+hbZT> of #
+acZY> of a
+bWYf> of em
+bcZY> of it
+YXeb> of my
+iXYW> of the
+YVbg> of them
+iSYb> of us
+ZeYY> off a
+VhZa> off me
+ZdaY> off my
+Ugaa> off the
+YfYZ> ok .
+iVZY> on #
+WjXY> on a
+WgZZ> on books
 XeZa> on drinks
-cbZY> on friday
-dXaa> on groceries
-Uhaa> on lunch
-XeaZ> on meat
-UhZa> on monday
-hXXZ> on my
-acYa> on saturday
-Xdaa> on shampoo
+acZY> on friday
+cYaa> on groceries
+Thaa> on lunch
+XfaZ> on meat
+YeZZ> on monday
+gYXZ> on my
+ZdYa> on saturday
+Weaa> on shampoo
 WgZZ> on socks
-gWaZ> on sunday
-ZfYY> on the
+hUaZ> on sunday
+cdXX> on the
 ViYZ> on top
-Wfaa> ouch .
-fcYV> out of
-fVaa> outside ,
+eWaa> on wednesdays
+hXZY> or #
+Vfaa> ouch .
+hcXU> out of
+eWaa> out there
+fWaa> outside ,
 jVXZ> over #
 lTaW> pack #
 hWaX> packs #
-ZYad> packs of
+ZYae> packs of
 eXaZ> pages left
+dXaa> pages on
 hVaY> paid #
-WfZa> paid .
-Vfaa> paid by
+Vgaa> paid .
+Weaa> paid by
 bWad> pairs #
 gYaV> pairs of
-fWZa> park road
-XgXa> parking #
+eXZa> park road
+WhYa> parking #
 fXaY> pcs #
-eWeV> people #
-dXXc> people ,
-gVZZ> people are
-gVaZ> people came
-iXYY> people in
-dXaa> percent .
-eWaa> percent off
-hVaY> phan #
-ebZV> phong #
-hUaZ> photos .
+dWfW> people #
+cYYd> people ,
+gXYZ> people and
+fWZZ> people are
+ZYZe> people at
+hWZZ> people came
+hXYY> people in
+fXZZ> percent .
+dXaa> percent off
+gWaY> phan #
+hWaY> phan ,
+iVYZ> phan .
+hUaZ> phan tram
+ddZV> phong #
+gVaZ> photos .
 iUaY> phut #
-kUZY> phut .
-gUaa> phut roi
-UhZZ> pin #
+iVYZ> phut ,
+nTXX> phut .
+hVaY> phut roi
+eZaX> pieces ,
+VhZZ> pin #
 YfbW> pints #
-gXZY> pk #
-gYXY> platform #
-ZcZa> please .
-adYZ> pls .
-bgWY> plus #
-fZYY> plus the
-hWaX> pm ,
-iWZX> pm .
+gWZY> pk #
+hXXY> platform #
+YdZa> please .
+YeYZ> pls .
+agWY> plus #
+eaZY> plus the
+gXaX> pm ,
+jVYX> pm .
+eXaZ> pm and
+gWZZ> points .
 WfZZ> popcorn #
-gXZX> price ,
+gXZY> price ,
 gVaZ> push ups
-YeYa> q #
-iVaW> qua #
-ViYZ> qua .
-jVaW> qua trung
-cbaY> quan #
+WfYa> q #
+jUaW> qua #
+WhYY> qua .
+kUaW> qua trung
+caaY> quan #
 XeZa> quay #
 fXaX> quyen #
 gYaW> quyen sach
 fWZZ> r #
+hVZZ> r .
 XeZa> rac #
-ViXZ> received .
-adaX> reduced from
-YfaY> rent #
-WbdZ> rent .
-XfZa> return .
-SjZa> roi ,
-bgWX> roi .
-WfZa> roi nha
+ViYZ> received .
+ZeaY> reduced from
+YeZZ> rent #
+WcdZ> rent .
+WfYa> return .
+bdYY> roi ,
+ZhXX> roi .
+UhZa> roi nha
 gXXZ> room #
-gWZZ> s #
+gVZZ> s #
+gWZa> s .
 kSZZ> sale con
-XiZX> sandwich .
-iWaW> sao #
-acZZ> sat .
-eZYa> sau #
-gWbX> seats for
-ZdaY> second hand
-Xeaa> selling my
+WiZX> sandwich .
+caYa> sang nay
+hWaX> sao #
+gWaZ> sao .
+bbYa> sau #
+hWbX> seats for
+XfaY> second hand
+Weaa> selling my
 Weaa> selling the
 ZXae> shares of
 WfZa> shoes #
-kTXa> show #
-YfZY> size #
-XfZZ> socks #
-Vfaa> spent on
+jUXa> show #
+ZeZZ> size #
+dbYY> so #
+fVaZ> so .
+gXaX> so dien
+ZcZZ> so i
+WgZZ> socks #
+Ugaa> spent on
 adZY> sponges #
 XeZa> spotify #
-fWaZ> squats .
-gXZY> st .
+eWaZ> squats .
+gWZZ> st .
+eXaZ> st of
 fWaZ> steps today
 VhaY> sua bot
-XeZa> sua dau
-jWbV> suat #
+WfZa> sua dau
+jVbV> suat #
 fXbX> sugars #
 hXaV> ta #
 gVaZ> tabs open
-iWZX> tam #
-hVYZ> tam hinh
-iWaX> tan #
+iWZW> tam #
+hWZZ> tam hinh
+hWaX> tan #
 iWYY> tang #
-hUaZ> tap .
-hUaZ> tap phim
+iUYZ> tap .
+hUaa> tap phim
+dYaY> tb #
 UiZZ> tbh .
-XfZa> tea #
-fWaZ> tests .
-hWZY> th #
-hXYY> th ,
-kUYY> th .
-gYZX> th at
-deaU> thang #
-baXc> thang .
-caaY> thang nay
-gWaY> thang nua
-iTaZ> thang tuoi
-WhZX> thanks .
-XeaZ> thay nhot
-Xeaa> the dien
-eYZZ> thieu #
+XeZa> tea #
+fVaZ> tests .
+iVZY> th #
+bcZY> th ,
+kTYZ> th .
+gYYX> th at
+eXZa> th of
+cfZU> thang #
+daaX> thang ,
+abYb> thang .
+gVaZ> thang luong
+ZeZY> thang nay
+fWaZ> thang nua
+gVaZ> thang roi
+iTaa> thang tuoi
+ViZY> thanks .
+caZY> that was
+XfaZ> thay nhot
+Vfaa> the dien
+cbZY> then #
+hUaa> there .
+iWXZ> thieu #
 UiZZ> this afternoon
-QmaZ> this month
-cbZY> this morning
-afYX> this week
-VhZZ> thit #
-jUXa> thoi #
-UiYa> thoi .
-bcZY> thu #
-ZdaY> thuc an
-hWaW> thung #
-gYaW> thung mi
-WfZZ> thuong #
-baYb> tickets #
-bbZY> tien an
+QlaZ> this month
+bcZY> this morning
+YhYX> this week
+TiZZ> thit #
+jTYa> thoi #
+ebXZ> thoi .
+bcaX> thu #
+adaY> thuc an
+hWaX> thung #
+gWaY> thung bia
+hYZW> thung mi
+fYZY> thung nuoc
+WgZZ> thuong #
+bbYb> tickets #
+aXad> tickets for
+YfZY> tien an
 Weaa> tien ban
-Xeaa> tien banh
-WhYZ> tien cong
-Xdaa> tien di
-Vfaa> tien dien
-YdZa> tien gao
-XeZa> tien hoc
-Wfaa> tien lam
-VhYa> tien mat
-aeZX> tien nha
-WhXa> tien nuoc
-XfYa> tien rau
-Wfaa> tien sua
-Xeaa> tien thiet
-Ydaa> tien thuoc
-Ydaa> tien tra
-XeZa> tien vay
-Vgaa> tien ve
-UgZa> tien viet
-WgYa> tien xang
+Weaa> tien banh
+ViZY> tien cong
+Weaa> tien di
+Weaa> tien dien
+XeZa> tien gao
+Weaa> tien hoc
+Vfaa> tien lam
+TjYa> tien mat
+YfZX> tien nha
+UiXa> tien nuoc
+WfZa> tien rau
+Ugaa> tien sua
+Wfaa> tien thiet
+Xeaa> tien thuoc
+Weaa> tien tra
+VgZa> tien vay
+Uhaa> tien ve
+VgZa> tien viet
+VhYa> tien xang
 kWaU> tieng #
-iYaV> tieng ,
-dSZg> tieng .
-eZaY> tieng dc
-fYaX> tieng duoc
-hUaZ> tieng met
-gVaZ> tieng roi
-Wfaa> tieu vat
-hWaX> till #
-iWZX> times .
+iYZV> tieng ,
+eSYg> tieng .
+eZaX> tieng dc
+gYaW> tieng duoc
+gUaa> tieng met
+fWaZ> tieng roi
+Uhaa> tieu vat
+hXaX> till #
+XXaf> times ,
+jVYX> times .
+fYZY> times and
 iTaZ> tin nhan
 XeZa> tip #
-UlZW> tip .
+TlZX> tip .
 VhZZ> tips .
-qRYW> to #
-gWaY> to .
-ccaW> to a
-WeaZ> to airport
-Xeaa> to anna
+rPYW> to #
+YWZh> to ,
+fWaY> to .
+aeaW> to a
+WfaZ> to airport
+Weaa> to anna
 Weaa> to charity
-XeZa> to get
+YeZa> to get
+gYXa> to go
 hVbX> to loi
-Vfaa> to me
-ZcaZ> to my
+Vgaa> to me
+acZZ> to my
 Vfaa> to sam
-UfWe> to the
-hXaV> to ve
+VfWe> to the
+hYaV> to ve
 aeZX> today ,
-ZcXc> today .
+ZdXb> today .
 Weaa> today from
-YfZY> together .
-ZfaW> toi #
+XfZZ> together .
+cdZV> toi #
+fXaZ> toi .
 gYYZ> tong #
-dZZZ> tonight .
+daZZ> tonight .
 UjXa> total .
 Xeaa> towards the
-eaaW> towels #
-hVaY> tra #
-UjYZ> tra da
-ZcaZ> tra minh
-fXaY> tra no
-gWaY> tra tien
+daaW> towels #
+jUaY> tra #
+TjYZ> tra da
+XeaZ> tra minh
+fWaY> tra no
+hVaY> tra tien
 kUaW> trai #
-VhZa> trai cay
-hWYZ> train cost
-hWaX> train tickets
-hWaX> trang #
-gVaZ> trang .
-eXZZ> trang nua
-iTZZ> tre .
+TiZa> trai cay
+fZaW> trai dua
+hWYY> train cost
+gXaX> train tickets
+iUaX> trang #
+gVaa> trang .
+eXaZ> trang nua
+iTaa> tre .
 gXZY> tren #
-YeZa> troi oi
-adZZ> trong #
-Weaa> trua nay
-adZY> trung #
-cZZa> trung .
-Ycaa> tu ban
+XeZa> troi oi
+bcYZ> trong #
+Vfaa> trua nay
+ZeZY> trung #
+ZcZa> trung .
+gWaY> tu #
+Xeaa> tu ban
 kVaV> tuan #
-kUZX> tuan .
-ZdaY> tuan nay
-iVZZ> tuan nua
-gUaa> tuan roi
-eYaY> tuoi #
-lRZY> tuoi .
-hVYZ> tuoi roi
+jUZX> tuan .
+XfaY> tuan nay
+iUZZ> tuan nua
+iUaY> tuan roi
+gXaX> tuoi #
+lSZY> tuoi .
+gXaX> tuoi moi
+hVYa> tuoi roi
 iWaW> tuyp #
-XiXX> two days
-Wfaa> ty !
-YfZY> ugh .
-hWYY> units .
+WjXY> two days
+Vfaa> ty !
+WgZZ> ugh .
+hWZY> units .
 fVaa> unread messages
-fWaZ> up a
-eZaY> up front
-UgaZ> usdt .
+Xeaa> up .
+eXaZ> up a
+cbaY> up front
+Uhaa> usdt .
 fWaZ> v #
 WhZZ> va do
-hWaX> vay #
-kUaV> ve #
-fYaX> ve .
+hVaX> vay #
+mTaV> ve #
+daaX> ve .
+Tiaa> ve roi
 YgaV> ve xem
-jVbW> vi #
-Vgaa> vi lam
-jUaX> vien #
-agWY> voi #
-Weaa> voi chi
+jUbW> vi #
+Ugaa> vi lam
+kTaX> vien #
+iTZa> view .
+bgWX> voi #
+Vfaa> voi chi
 Vfaa> voucher .
 Uhaa> vs con
 eYaY> vua gui
-jUZY> w #
-hVaY> was #
-Uhaa> was for
+jTaY> w #
+hWaY> was #
+Thaa> was for
 gVaa> was late
-WgZZ> water #
-XeaY> water .
+WfZZ> water #
+XeaZ> water .
 fXaY> ways so
-eYaY> weeks #
-gZZV> weeks ,
-gXaX> weeks .
-eXZa> weeks ago
-gVaZ> weeks pregnant
-gVaZ> weeks to
-Uhaa> went on
-cZZa> went to
-WgYZ> wine #
-XfZZ> wipes #
-WgYa> with my
-Wfaa> with the
+fXaY> weeks #
+hYaV> weeks ,
+hXZX> weeks .
+eWaa> weeks ago
+fVaa> weeks pregnant
+fWaZ> weeks to
+Tiaa> went on
+bbaY> went out
+fWZa> when i
+VgZa> wine #
+WfZZ> wipes #
+hXXY> with #
+VhYa> with my
+ZcaZ> with the
 gXaX> wks #
 YYae> words at
-XfZa> worth .
+WfZa> worth .
 Wfaa> worth today
-ZIli> x #
-jZYU> x coffee
+aHli> x #
+iZZU> x coffee
 WfaZ> xang #
-jVaX> xe #
-XfYa> xong .
-YeYZ> xx .
-dZaZ> year .
-gWaY> years .
-gWaY> years at
-fWaa> years old
-ZeYY> yesterday .
+iVaX> xe #
+VhYa> xong .
+WgYZ> xx .
+dYaZ> year .
+gXaY> years .
+fXaZ> years at
+eXaa> years old
+YgYZ> yesterday .
 gXaY> yr old
-gXYY> £ #
-YgYZ> 😭 .
-bfWY>!
-ibXU>#
-iXXY>$
-tMYW>%
-gXZY>'
-UlXY>(
-eYUd>)
+hXYY> £ #
+WiYZ> 😭 .
+afWY>!
+hbXV>#
+iWXY>$
+sOYX>%
+hWZX>'
+TmXX>(
+daVc>)
 cWZe>*s
-VoVW>+
-YjYW>,
+VnVW>+
+bgXW>,
 fZZX>-
-ZcaZ>.
-ZToT>/
-aiYV>:
-lbUV>=
-bfXX>>!
-dbYX>>#
-XdXd>>$
+ZcZZ>.
+ZTpT>/
+ZiZV>:
+jcUU>=
+agXY>>!
+dbZX>>#
+XcXe>>$
 XgZY>>&
-beZW>>'
-acaY>>(
-ahWX>>)
-YfZY>>+
-eSae>>,
-dbZX>>-
-fZZX>>/
-fbYV>>:
-lVZU>>=
+agYW>>'
+ZdaY>>(
+YiXX>>)
+XgZY>>+
+gQae>>,
+dbYX>>-
+acZZ>>.
+fYZY>>/
+ecZV>>:
+lVZV>>=
+fXZZ>>?
 RVek>>@
-bjWU>>a
-WhZY>>after
-UiZZ>>afternoon
-daYZ>>again
-kWZV>>ago
-WfaZ>>airport
-ZfXZ>>all
-eXaZ>>already
-ccaX>>am
-ZjYU>>an
-fiXQ>>and
-ZfYY>>anh
+dhVV>>a
+hWZX>>ae
+adZY>>after
+TjZZ>>afternoon
+fZXZ>>again
+lVZV>>ago
+XeaZ>>airport
+ZgXZ>>all
+hVaZ>>already
+ZeaX>>am
+bgYV>>an
+ifXQ>>and
+WiZY>>anh
 XeZa>>anna
-XYdc>>ao
-hVZZ>>are
-eYaX>>as
+WZcc>>ao
+gVaZ>>are
+eYaY>>as
 RKlo>>at
-fYYY>>aud
-hXYZ>>b
-ceYW>>ba
-bfXX>>baby
-YgYY>>back
+gXZY>>aud
+gXYZ>>b
+hZXY>>ba
+agXX>>baby
+kSZY>>bac
+afYY>>back
 XebY>>bag
-afYX>>bags
-ceZV>>ban
-dcYX>>bang
-aaWe>>banh
-abdX>>bao
+ZfYX>>bags
+bgYV>>ban
+cdYX>>bang
+ZbWe>>banh
+YddW>>bao
 XhZX>>bap
-eUeY>>bat
-fVaa>>battery
-jVYY>>bay
-aaeX>>be
-YgYY>>because
+eVeX>>bat
+eWaa>>battery
+hYYY>>bay
+cZeV>>be
+XgYY>>because
 gVaZ>>been
 ViZY>>beer
-gWZY>>before
-caZa>>ben
-Xdaa>>benh
-caaY>>bi
-dcZW>>bia
-caaY>>bien
-bcYY>>bike
-cbaX>>bill
-caaX>>bim
-dbYY>>binh
-hVaZ>>bites
-XfXb>>bo
-eZaX>>bon
-ZgZX>>bong
-VhZZ>>books
+hVZY>>before
+fXaY>>behind
+eZZY>>ben
+cbYY>>benh
+fYZY>>between
+daaX>>bi
+ddZW>>bia
+bbaY>>bien
+gWZZ>>biet
+bcYZ>>bike
+acaX>>bill
+bbaX>>bim
+ccYY>>binh
+hVZZ>>bites
+abXc>>bo
+daaX>>bon
+dcZX>>bong
+UiZZ>>books
 eWaa>>boring
-Vgaa>>borrowed
-fZZY>>bot
-VjYZ>>both
-ZfZY>>bottle
-XiYX>>bread
-gXYa>>bring
-YfZZ>>bulb
-afZV>>bun
-XWiZ>>buoi
-fYaY>>buon
-XgYZ>>bus
-ZfaV>>but
-hYYY>>by
-gaXW>>ca
-dVgW>>cai
-ZfaW>>cam
-dWXd>>came
-dbYZ>>can
-WhZY>>candles
-deWX>>canh
-aeYY>>cao
-afXX>>cap
-Xdaa>>car
+Ugaa>>borrowed
+fZYY>>bot
+UjXZ>>both
+YfZY>>bottle
+WjYX>>bread
+iVYa>>bring
+ZeZY>>bulb
+agZV>>bun
+ZViY>>buoi
+eYaY>>buon
+WhYZ>>bus
+fZaW>>but
+fZXY>>by
+gdXU>>ca
+dXfV>>cai
+fWZZ>>calls
+hYZX>>cam
+cYWd>>came
+fZYY>>can
+fWaZ>>cancelled
+ViZY>>candles
+cfWX>>canh
+dbYY>>cao
+ZgXY>>cap
+Weaa>>car
 WhZY>>card
-beYX>>cards
-ZaYd>>cash
-VjYY>>cat
-afYY>>cay
+aeYX>>cards
+Weaa>>carrying
+YbYd>>cash
+XhYY>>cat
+gXYZ>>cau
+bdYY>>cay
 VhaY>>cf
-beZX>>cha
-WgZa>>chair
-fYZY>>chan
-fXZY>>change
-cbZY>>chao
+ZfZX>>cha
+hUZa>>chac
+WgZZ>>chair
+eaZY>>chan
+fYZY>>change
+adZY>>chao
 Weaa>>charity
-acZZ>>chau
-gXZY>>chay
-fZaW>>che
+adZY>>chau
+fZYY>>chay
+eaaW>>che
 hWYZ>>check
 WhZY>>cheese
-gaYW>>chi
-iXaV>>chia
-eaZX>>chieu
+gaXX>>chi
+jXaU>>chia
+ebYX>>chieu
 WhaX>>childcare
-gXZZ>>chiu
-hcYT>>cho
+hVZZ>>chinh
+dZZZ>>chiu
+hdXT>>cho
 VhaY>>chocolate
 UjXa>>choi
-ZeZX>>chong
-Ydaa>>christmas
+daZY>>chong
 afYX>>chu
-dcXZ>>chua
-ZeYZ>>chuc
-dZYa>>chung
-gYaW>>chuoi
-daYZ>>chup
-afZW>>chuyen
-ViYY>>cinema
-YebX>>city
+hYWY>>chua
+eYYZ>>chuc
+acYa>>chung
+gXaW>>chuoi
+fXZZ>>chup
+ZgaV>>chuyen
+ViYZ>>cinema
+YeaX>>city
 dbZY>>class
-fWaa>>closed
-iaYV>>co
-ZfaW>>coc
-efYU>>coffee
-Weaa>>coins
-WiZX>>com
-iPcb>>con
-ScWk>>cong
-iVYZ>>cost
-adYY>>course
-ccZX>>creams
-XhWa>>cty
-gYZW>>cu
-eaZW>>cua
-eaYY>>cung
-cdaV>>cuoi
+fXaZ>>closed
+bbZY>>clothes
+jZYU>>co
+YgaX>>coc
+hWaY>>code
+dfYT>>coffee
+Zcaa>>coins
+WkYW>>com
+hSba>>con
+WaUl>>cong
+hWYY>>cost
+aeYY>>course
+YeZY>>cream
+bcZX>>creams
+WiXa>>cty
+faZW>>cu
+dcZW>>cua
+fZYY>>cung
+eXZZ>>cuoc
+ZgaV>>cuoi
+acaZ>>cuong
 WhZY>>curtains
 hWaX>>d
-bfYW>>da
-Xeaa>>dad
-fYZX>>dai
-dbYY>>dam
-ZeZY>>dan
-VgZa>>danh
-gXaW>>dao
-bdaW>>dat
-WhYY>>dau
-YVga>>day
-ceXX>>days
-kVaU>>dc
-hXXZ>>de
+ZhYW>>da
+Weaa>>dad
+hYYX>>dai
+beYX>>dam
+bbZY>>dan
+gYZX>>dang
+WhYZ>>danh
+iVaX>>dao
+gZYX>>dat
+cfWX>>dau
+bUga>>day
+bfXX>>days
+mUZV>>dc
+kVXY>>de
 Weaa>>delivering
-caYa>>delivery
-eWfV>>dem
-WiZX>>den
-cfYV>>di
-XeaZ>>diapers
+cbYY>>delivery
+fVfV>>dem
+ahYW>>den
+fYYZ>>dep
+fcXW>>di
+gYaX>>dia
+VfaZ>>diapers
 TdZf>>dich
-fWZZ>>didnt
-ceYW>>dien
+eXaZ>>didnt
+bfYX>>dien
+baaY>>dieu
 VhaY>>dinner
-cfYV>>do
+eeXV>>do
 eZaX>>doanh
-VhYa>>dog
-jWXY>>doi
-caaY>>don
-fUYd>>dong
-ZdYZ>>dont
-fWZZ>>door
+ViYa>>dog
+kVXY>>doi
+hWaY>>don
+dXYd>>dong
+bcZZ>>dont
+eXaZ>>door
+cbZY>>down
 YgYX>>drinks
-Xeaa>>driving
-cdYX>>du
-lXYU>>dua
-jVXZ>>due
-hVZZ>>dung
-nVZT>>duoc
-ViZY>>duong
-eXaY>>e
-dYXc>>each
-dcZW>>early
-aaeW>>eggs
-fWWd>>em
+Wfaa>>driving
+fbXX>>du
+jZXV>>dua
+iVYZ>>due
+kUYY>>dung
+oUaT>>duoc
+cdXX>>duong
+dZaY>>e
+cYXc>>each
+eaZX>>early
+ZaeW>>eggs
+eXWd>>em
 fXYa>>entry
+fWaZ>>every
 VgaZ>>extra
+gVaZ>>f
 XhYY>>fee
 UhZa>>fees
-WfZZ>>finally
-XgZY>>five
-ZdYa>>flat
-YgZY>>flowers
-WiZW>>food
-bagT>>for
+WgZZ>>finally
+YfZY>>five
+YeYa>>flat
+gXZY>>floor
+XgYY>>flowers
+YgaW>>food
+aahT>>for
 acZZ>>forty
-XfZY>>free
-adZY>>friday
-ZeZZ>>from
-YZZe>>front
-WfaZ>>fruit
-VhYZ>>fuel
-eaaW>>ga
+WgaY>>free
+bcZY>>friday
+ZcZZ>>from
+YaZe>>front
+WgaY>>fruit
+WhYZ>>fuel
+eZaW>>ga
 hVZa>>gallon
-adaX>>games
-fbZW>>gao
+ZeaX>>games
+fcZV>>gao
 Xdaa>>gardening
-eaXZ>>gas
-ZeYY>>gave
-gXaY>>gb
-YfZX>>gel
-YeZa>>get
-XdXd>>ghe
-dbZX>>gia
-hVZY>>giam
+cbXZ>>gas
+XgZY>>gave
+fWaZ>>gb
+YgZX>>gel
+XeZa>>get
+ZbWe>>ghe
+eaZX>>gia
+hVaY>>giam
 ceXX>>giao
-VhYa>>giat
-YfYY>>giay
-beYX>>gio
-XgYZ>>giu
-YhYX>>glasses
-bYdY>>go
-VhaY>>goc
-YgZX>>goi
-bVae>>gop
-fbZV>>got
-WhYZ>>grab
-WgaY>>gran
+UiYa>>giat
+XhYY>>giay
+hZXX>>gio
+jVYZ>>giong
+WhYa>>giu
+XiZX>>glasses
+cYdX>>go
+bcaY>>goc
+cdZX>>goi
+aVaf>>gop
+ecZV>>got
+XhZY>>grab
+WgaZ>>gran
 caZa>>groceries
-bfZV>>gui
+ceZV>>gui
 WgaZ>>gym
-iWYZ>>h
-WfaZ>>ha
-cZaZ>>haha
-jWaV>>hai
-ccZX>>haircut
-aZWf>>half
-aeYY>>han
-ceZW>>hand
-daZX>>hang
-deZV>>hanh
+jVYY>>h
+aeXZ>>ha
+ZdaY>>had
+jVaW>>hai
+bdZX>>haircut
+aZWe>>half
+ccYX>>han
+agZW>>hand
+dcaW>>hang
+ceZV>>hanh
+daZY>>has
 fWZZ>>have
-ZhXX>>he
-YXiX>>head
+jVYY>>hay
+ebXX>>he
+YWjX>>head
 Wfaa>>helping
-dbaW>>heo
-YhXY>>her
-eZXZ>>here
-mVaT>>het
-YeaZ>>hiem
-hVZZ>>hinh
-afXX>>his
-XiZW>>ho
-bgYV>>hoa
-YiWY>>hoc
-fbXX>>hoi
-eaZY>>hom
-cbZY>>hong
-fUeX>>hop
-dRce>>hour
-iVbX>>hpg
+hWXa>>hen
+gZZW>>heo
+WjXY>>her
+cbYZ>>here
+mWZT>>het
+XfaY>>hiem
+lSYZ>>hinh
+XhYX>>his
+fbYW>>ho
+aiYV>>hoa
+ZiWY>>hoc
+ceXX>>hoi
+cbZY>>hom
+gXXZ>>hon
+eZaY>>hong
+bZdW>>hop
+eQce>>hour
+ZeYa>>hours
+hVbX>>hpg
 eSgY>>hr
-YYhY>>hu
+XZhX>>hu
 XfZa>>hue
-fWaa>>humidity
-fcWX>>i
-WhZZ>>ice
-fZXZ>>im
-gdWU>>in
-cbaX>>instalment
-YgZX>>insurance
-XhYY>>internet
-ceXX>>it
-eZZZ>>its
-YfaX>>jean
-gWaY>>job
-dYZZ>>june
-iYZV>>k
-XgZZ>>ke
-VkYY>>kem
-TiZa>>keo
-bWbc>>kg
-edaT>>khach
-ebYX>>kham
-ccYZ>>kho
-ceZW>>khoa
-ZdaY>>khoan
-lTZX>>khong
-VceZ>>kid
-dcZW>>kids
-iUZa>>kieng
-hXYY>>ko
-fVdW>>ky
-gaYW>>la
-fbZU>>lac
-ddYW>>lai
-cbYZ>>lam
-bXeY>>lan
-hVaY>>lanh
-eYdW>>last
-kUYY>>late
-YgZX>>lau
+fVaa>>humidity
+hWYZ>>huong
+gbWX>>i
+WhYZ>>ice
+daYZ>>im
+hdWU>>in
+bcaX>>instalment
+XhZX>>insurance
+ViYY>>internet
+gXYZ>>is
+ddXX>>it
+dYZZ>>its
+XgaX>>jean
+fWaY>>job
+dZZZ>>june
+hZZV>>k
+ZfYZ>>karaoke
+VhZZ>>ke
+XkXV>>kem
+SjZa>>keo
+YYbc>>kg
+gXZZ>>khac
+hbZU>>khach
+dcYX>>kham
+WfZa>>khan
+ccYY>>kho
+ZgZW>>khoa
+YfaY>>khoan
+kTZZ>>khoc
+fZXZ>>khoi
+lTYY>>khong
+VdeZ>>kid
+dcZX>>kids
+hUZa>>kieng
+fWZa>>kilo
+gXYZ>>ko
+fWdX>>ky
+lYYU>>la
+ceZU>>lac
+fbYW>>lai
+cdYX>>lam
+fUeX>>lan
+gXZZ>>lane
+gXaX>>lanh
+bZdW>>last
+kVYY>>late
+WiZX>>lau
 WhZY>>laundry
-haXW>>lay
-ebYY>>left
-Vfaa>>lemak
-ZfZX>>len
-Vfaa>>lent
-gXaY>>lets
-dbZW>>lich
-gWaY>>lien
-caZZ>>like
-WgZZ>>linh
-dbXZ>>lo
-gYZX>>loi
+gbXV>>lay
+daZY>>left
+Ugaa>>lemak
+hYYX>>len
+Vgaa>>lent
+fXaY>>lets
+ccZW>>lich
+eYaY>>lien
+eaZY>>like
+YeaY>>line
+acYZ>>linh
+hVYa>>lit
+ebWY>>lo
+faZW>>loi
 gZYX>>lol
-ZhZW>>lon
+YhZW>>lon
 ZcaZ>>long
-bbYa>>lost
-ebYX>>lot
-Vfaa>>lottery
-hXZW>>lua
-haXW>>luc
-XgYY>>lunch
-fXZZ>>luon
-beZW>>luong
-nTWZ>>ly
-caZY>>m
-kYXV>>ma
-iWXY>>mai
-WfZa>>makeup
-YbXe>>mam
-dbYY>>man
-XfZZ>>maria
-fbYW>>mat
-iZXW>>may
-bdVc>>me
-XfaY>>meat
+fXaZ>>lop
+ZdYa>>lost
+ccYX>>lot
+Vgaa>>lottery
+hYaW>>lua
+iaXV>>luc
+ZfYY>>lunch
+caZZ>>luon
+hXZX>>luong
+lUWZ>>ly
+kVXZ>>m
+mXWU>>ma
+YfYZ>>mac
+hWaY>>made
+jVXZ>>mai
+VgZa>>makeup
+bZWf>>mam
+ccYX>>man
+iXaV>>mang
+WfZZ>>maria
+fcXX>>mat
+dVYe>>maths
+jXYW>>may
+adVc>>me
+XgaX>>meat
 VhZZ>>medicine
-jVaW>>meo
-jTaZ>>messages
-fZXZ>>met
+kUaW>>meo
+iTaZ>>messages
+daXa>>met
 cgYU>>mi
-YeZa>>mia
-WfZa>>milk
-bbYZ>>mine
-beXX>>minh
-fZXZ>>mo
-aUUm>>moi
-XfZa>>mom
-UhZa>>monday
-fXaY>>monitor
+XeZa>>mia
+VgZa>>milk
+adYZ>>mine
+gaXX>>minh
+gWaY>>minute
+eZXZ>>mo
+bUSn>>moi
+WfZa>>mom
+YeZZ>>monday
+ZcaZ>>money
+fYaY>>monitor
 ahWX>>month
-cbZY>>morning
-aeYX>>mot
-cdaW>>mu
-XhZX>>mua
-ZeYZ>>mum
-cbZX>>muoi
+bcZY>>morning
+faXX>>mot
+beaV>>mu
+beYX>>mua
+XgZZ>>mum
+ZdZa>>mung
+hXZX>>muoi
 bcaX>>muon
-Wfaa>>my
-afZW>>n
-deWX>>nam
-gWYa>>nao
-cdYY>>nay
-cbYZ>>ne
-cdaW>>nem
-UiYa>>nen
-caZY>>net
-WfZa>>never
-cbZY>>new
-iTaZ>>next
-jVaW>>ngan
-fWeV>>ngay
-ZhXW>>nghi
-cbaW>>nghin
-cZaa>>ngon
-WgZZ>>ngot
-fXaX>>ngu
-bXhV>>nguoi
-gZYW>>nha
+YeZa>>my
+YgZW>>n
+edWX>>nam
+dZZa>>nao
+aeYX>>nau
+beXY>>nay
+bdZY>>ne
+fYYa>>need
+ZeaW>>nem
+acYZ>>nen
+bbaY>>net
+bcZY>>new
+jSaZ>>next
+fZXY>>ng
+iWaX>>ngan
+hVfU>>ngay
+lSZZ>>nghe
+ZhYX>>nghi
+dbaW>>nghin
+fWYa>>ngo
+gXaX>>ngoai
+VhZZ>>ngot
+hVaX>>ngu
+ZYhV>>nguoi
+gaYW>>nha
 gVaZ>>nhac
 WfZa>>nham
-hZYW>>nhan
-VgZZ>>nhat
-fYZY>>nhe
-ZdZa>>nho
+haXW>>nhan
+WhZY>>nhat
+ZdaY>>nhau
+dZZZ>>nhe
+fXYa>>nhieu
+iVXZ>>nhin
+XfZa>>nho
 XfZY>>nhot
-XXjX>>night
-iYYW>>no
-UiZZ>>noi
-WgZZ>>noodles
-feVW>>nop
-ebXX>>not
-acaZ>>nothing
-fZYX>>now
+fYXa>>nhu
+XYjW>>night
+iZXX>>no
+ccXY>>noi
+hXYZ>>nong
+VhZZ>>noodles
+efWW>>nop
+fbXX>>not
+ZdZZ>>nothing
+hYYX>>now
 jXZW>>nu
-mUYX>>nua
-VlXX>>nuoc
+lUYX>>nua
+XkWX>>nuoc
 bXgW>>o
-dYYa>>of
-jXXX>>off
-VhYa>>oi
-WiYX>>oil
-iVZY>>old
-eZaX>>om
-fdXV>>on
-WgcW>>one
-WiaW>>ong
-bbaY>>only
-hVaZ>>open
-aaXd>>out
-dXaa>>outside
-Uhaa>>owed
-WYhZ>>pack
+dYZa>>of
+hYYX>>off
+WhZY>>oi
+YiXX>>oil
+bcaX>>ok
+jUZY>>old
+cbaX>>om
+gcYU>>on
+eYZZ>>once
+ZdcW>>one
+bcaX>>ones
+afZX>>ong
+acaY>>only
+iUaZ>>open
+gXZZ>>or
+bbZY>>order
+cZXc>>out
+fWaa>>outside
+eYaY>>overtime
+Thaa>>owed
+WZgZ>>pack
 XeZa>>pads
-YfXb>>paid
-Wfaa>>paint
-WfZa>>pair
-WhYZ>>parking
-YgZX>>pass
-gYZX>>pay
-daaX>>payment
-WhYa>>petrol
-fZYY>>phan
-eYZZ>>phat
-beYX>>phi
-hUaZ>>phim
-ecYW>>pho
-hYYX>>phong
+WgXb>>paid
+WfZa>>paint
+WgZa>>pair
+YeYZ>>parking
+XgZY>>pass
+hXYX>>pay
+bcaX>>payment
+ViYa>>petrol
+iWYZ>>phai
+dbYY>>phan
+eYaZ>>phat
+bfYW>>phi
+hUaa>>phim
+cdYW>>pho
+kVYX>>phong
 WfZa>>photos
-YhZX>>phu
-daZX>>pin
-fZaX>>place
-eXaa>>please
-gVaZ>>pregnant
-ZdcW>>qua
-YhXY>>quan
+ZgZX>>phu
+bcaX>>pin
+fYaX>>place
+dYaa>>please
+fWaa>>pregnant
+adZY>>put
+accW>>qua
+bfWY>>quan
 WgZa>>quarters
-WhYZ>>quat
-UhZZ>>que
-YhYX>>quy
-hWYZ>>r
-hXYY>>ra
-WgXa>>rang
-VkXZ>>rau
-XeZa>>rent
-WfaZ>>repairs
-ZfaX>>rice
-fWZa>>road
-Xdaa>>robbery
+WhZY>>quat
+fZYY>>quay
+UhaZ>>que
+ccYY>>quy
+iVYZ>>r
+kWYX>>ra
+eaXZ>>ram
+bdXZ>>rang
+TmXZ>>rau
+Weaa>>rent
+VgaZ>>repairs
+afZW>>rice
+fXZa>>road
+Xeaa>>robbery
 fWVe>>roi
-VhYa>>rua
+UiYa>>rua
 dbaW>>run
-iWaW>>ruoi
-aiWW>>sach
-Wfaa>>sam
-YeYa>>san
-jYXV>>sang
-acYa>>saturday
-lVZW>>sau
-dYaZ>>says
-ZfZY>>school
-bcZY>>second
+lUZW>>ruoi
+XhXZ>>sac
+WlXW>>sach
+fZYY>>said
+caaY>>salary
+eZXZ>>sale
+Vfaa>>sam
+XgYZ>>san
+hbYV>>sang
+hWYY>>sap
+ZdYa>>saturday
+lUZW>>sau
+eXaZ>>says
+YgZY>>school
+ZdZY>>second
 VgaZ>>selling
 WdYd>>sent
-gUaa>>september
-cWeY>>set
-VhaZ>>shampoo
-aaeW>>share
-afXY>>she
-hXZY>>shift
+hUaa>>september
+bWeY>>set
+UhaZ>>shampoo
+bZeW>>share
+beXY>>she
+gWZY>>shift
 fWaZ>>shifts
-WiXZ>>ship
-WhZY>>shoes
-YfZZ>>shop
-ddYX>>side
-TjYa>>sieu
-agZV>>sinh
+UkXZ>>ship
+XhZX>>shoes
+bdZY>>shop
+afYX>>side
+SkYa>>sieu
+eXaZ>>since
+fZaW>>sinh
 aeZX>>size
-YfZZ>>snacks
-hbXV>>so
-WhZZ>>soap
-WhYZ>>socks
-baYc>>sold
-cdaW>>son
-dZZa>>st
+XgZY>>snacks
+iaXV>>so
+WgZZ>>soap
+ViYZ>>socks
+ZbYc>>sold
+ZfaW>>son
+caZa>>st
 adaX>>stamps
-gVaa>>staying
-hUaZ>>still
-UmYW>>sua
-gVaZ>>sunday
+fVaa>>staying
+jTZZ>>still
+VlYV>>sua
+YfXa>>suat
+gWZZ>>summer
+ZeYY>>sun
+iUaZ>>sunday
 Vfaa>>sunscreen
 gXYY>>supply
-YgZX>>swimming
-fZYY>>t
-WgaY>>ta
-VhYZ>>tai
-eWaa>>tall
-cfYV>>tam
-daZX>>tang
-YiXX>>tap
-WgZY>>tape
-YdaZ>>tau
-dcYX>>tax
-UgZa>>taxi
-ZdZZ>>tay
-ZiVY>>te
-YhYW>>tea
+YgZY>>swimming
+ccYY>>t
+YfZY>>ta
+acZZ>>tablets
+YgXZ>>tai
+eXaa>>tall
+deYU>>tam
+fXZY>>tang
+WkYX>>tap
+bcZY>>tape
+fYXa>>tat
+YeaZ>>tau
+cdYX>>tax
+TiZa>>taxi
+adYZ>>tay
+YjVY>>te
+XhYX>>tea
+Ydaa>>tell
 caaZ>>ten
-Wfaa>>term
-YfZY>>tet
-ccaX>>thang
-gYZX>>that
-UiYa>>thay
+VgZa>>term
+XfZZ>>tet
+iTaZ>>than
+hYZX>>thang
+gXYY>>that
+aeXZ>>thay
 agXY>>the
-XfZZ>>their
-YaZe>>them
-beYX>>then
-dUad>>they
-kVZW>>thi
-WfZa>>thiet
-edYV>>thieu
-cWVh>>this
-WiZX>>thit
-deWX>>tho
-XiYX>>thoi
-YgYY>>three
-WfZa>>thru
-dgXU>>thu
-dbaX>>thua
-XgYZ>>thuc
-dbaW>>thue
-YfZY>>thuoc
+WfZZ>>their
+XaZe>>them
+cdYW>>then
+eYZZ>>there
+cUbd>>they
+kWYW>>thi
+ZcZZ>>thiet
+fcYV>>thieu
+bXWg>>this
+XhZX>>thit
+dfWW>>tho
+jXYW>>thoi
+XhZY>>three
+Wfaa>>thru
+icWV>>thu
+cbaX>>thua
+ZeYZ>>thuc
+ccaW>>thue
+cbXZ>>thung
+aeZW>>thuoc
 afaV>>thuong
 dYZa>>tickets
-ceZW>>tien
-XgaY>>tieu
-Vgaa>>time
-UlXY>>tip
-UjYY>>tips
-eWfV>>to
-eaaW>>toan
-bYVg>>today
-nUWW>>toi
-cbaW>>tom
+agZV>>tien
+YgZX>>tieu
+YeaY>>time
+iVZY>>tinh
+SnXY>>tip
+UkZY>>tips
+fVeV>>to
+dbaW>>toan
+YeZY>>toast
+eZYZ>>toc
+ZYVh>>today
+lWXW>>toi
+dXaa>>told
+dbaW>>tom
 eZaX>>tomorrow
-kVYX>>tong
-adZZ>>took
-XiYX>>top
-cdYX>>total
+gWaX>>ton
+jVYX>>tong
+hUZZ>>too
+adZY>>took
+VjYY>>top
+beZX>>total
 lTZW>>tr
-efWU>>tra
-XhZX>>trai
-XgYY>>train
-fbaU>>tram
+geWU>>tra
+WiZX>>trai
+XhYZ>>train
+hYaV>>tram
 eaXZ>>trang
-bZXd>>tray
-lWaU>>trieu
-caaY>>troi
-ccZX>>trong
-eZZX>>tru
-dcZW>>trua
-cfXW>>trung
-ZeZY>>truoc
-YjYV>>tu
-bZVf>>tuan
-ZhYW>>tui
+XgZY>>trau
+aaXd>>tray
+hWZZ>>tre
+aVZg>>tren
+kWaU>>trieu
+daZY>>troi
+iWXY>>trong
+dbZX>>tru
+aeZX>>trua
+deYV>>trung
+ZhYX>>truoc
+ZiYV>>tu
+aaVf>>tuan
+fbXX>>tui
 kTZY>>tuoi
 fYaX>>tv
-ZhXX>>two
-VhYa>>ung
-fWaZ>>until
-gZZV>>uong
-hYWY>>up
+XjXX>>two
+dZZZ>>ty
+UiYa>>ung
+gWaZ>>until
+ebZX>>uong
+gaWY>>up
 gVaZ>>ups
-hVXa>>us
-gYXa>>used
-XeZZ>>va
-UdZf>>vai
-bcYZ>>van
-iZZU>>vang
-fYYY>>vao
-ZeZY>>vat
-WfZZ>>vay
-dfXV>>ve
+gXYa>>us
+fXaY>>usd
+fZWa>>used
+WfZa>>va
+TeYf>>vai
+eaYX>>van
+kXZV>>vang
+gXZY>>vao
+ccYY>>vat
+gZXY>>vay
+eeWW>>ve
 WhZY>>vegetables
-fYZZ>>vi
-ecYW>>viet
-hYYX>>vit
-WgZZ>>vitamins
-eaYY>>vo
-ZXWi>>voi
+hWYZ>>vi
+ceYW>>viet
+hZYW>>vit
+VhZZ>>vitamins
+faYX>>vo
+ZWWj>>voi
 bdZX>>vong
-fYaX>>vuong
-XjYW>>was
+bbZY>>vu
+dbXZ>>vua
+iXXY>>vuong
+gWaY>>wait
+eXaa>>walked
+deXW>>was
 WgZY>>wash
-bdXZ>>watch
-bfYX>>water
-YdaZ>>wave
+adYZ>>watch
+bfXX>>water
+Ycaa>>wave
 gaXX>>way
-daZY>>we
-eeXW>>week
+fZYY>>we
+eWaa>>wednesdays
+edWW>>week
 fYZY>>went
 WgaY>>were
-daZZ>>what
-WgZZ>>wine
-ZXZe>>with
-Wfaa>>wk
-WgaZ>>work
-aeYZ>>worth
+fZZX>>what
+fWaY>>when
+VhZZ>>wine
+eVYe>>with
+gVaa>>without
+UgaZ>>wk
+caZZ>>won
+XfaZ>>work
+YeYZ>>worth
 VPco>>x
-UlXY>>xang
-WgXb>>xe
-bgYV>>xem
-ddYX>>xi
-eZZY>>xin
-aeZY>>xoi
-hVaZ>>xong
-acZY>>xx
-caYa>>year
-dbaW>>yen
-Ycaa>>yesterday
+TmXY>>xang
+UiXc>>xe
+cfZU>>xem
+dcYX>>xi
+caaY>>xin
+ZfZY>>xoi
+nRZY>>xong
+bcYZ>>xuat
+gWZa>>xuong
+adZZ>>xx
+eZYZ>>year
+eaaW>>yen
 WhZY>>yoga
+fZZY>>you
 ZaXf>>£
-YeaY>>€
-dYZa>?
-WkVZ>@alcohol and going out
-hdVV>@asking
-XiVa>@baby things
-aiXV>@bills phone and internet
-hWUc>@buying
-UeeZ>@car fuel and parts
-XeYb>@clothes and shoes
-ceXX>@correcting
-ahVY>@cosmetics and hair
-bcVc>@deleting
+YfaX>>€
+eYZZ>?
+XiVa>@alcohol and going out
+gdVW>@asking
+XhVb>@baby things
+ZjYU>@bills phone and internet
+fYVc>@buying
+XccZ>@car fuel and parts
+XdZb>@clothes and shoes
+deWW>@correcting
+cfVY>@cosmetics and hair
+bcUd>@deleting
 WjaV>@drinks
-bdWa>@electronics
+bcWb>@electronics
 eXUf>@family
-eeUY>@feelings and greetings
-YWbe>@friends and flatmates
-ddUZ>@games music and films
-ZdZY>@gifts and occasions
-ccWa>@giving money
-ZdWc>@groceries
+deVY>@feelings and greetings
+XXbe>@friends and flatmates
+edUa>@games music and films
+YeZZ>@gifts and occasions
+ccWZ>@giving money
+adVc>@groceries
 jOYe>@health and units
-cgWV>@hobbies and garden
-YfYZ>@household things
-ZhYV>@insurance taxes and fees
-deYV>@loans and debts
-YlVW>@meals and snacks
-chWV>@medicine and doctors
-eXUe>@people and firms that pay
-bhXV>@people one pays
-afVb>@pets
-feXV>@places
+eeWW>@hobbies and garden
+ZeYZ>@household things
+cfYV>@insurance taxes and fees
+ddYW>@loans and debts
+YlWW>@meals and snacks
+dgXU>@medicine and doctors
+eYUe>@people and firms that pay
+cgWW>@people one pays
+aeUc>@pets
+gcXV>@places
 dcWa>@receiving money
-cgWW>@refunds and paybacks
-dbYY>@religion and donations
-ZbfV>@rent and housing
-ZjXV>@repairs and services
+bgWW>@refunds and paybacks
+faXZ>@religion and donations
+ZbfU>@rent and housing
+ZjXU>@repairs and services
 cbWc>@savings and investments
-ceVa>@school and books
-bXac>@selling and takings
-fcYW>@shops and brands
-eYWc>@sports
-YgYY>@subscriptions
-fXXb>@times and dates
-agVY>@tools and materials
-acXb>@transport
-ZgVa>@travel
-akXT>@wages and income
-daVd>@weather and sport results
-hcWV>@wishing and planning
+cdUa>@school and books
+bYac>@selling and takings
+edYV>@shops and brands
+dZWc>@sports
+ZfXY>@subscriptions
+eYXb>@times and dates
+beWZ>@tools and materials
+ZdYb>@transport
+bdVb>@travel
+ZjXU>@wages and income
+daVc>@weather and sport results
+hcVV>@wishing and planning
 ZeUd>@work done for others
-WSjd>a
-gXaY>adul*
-gXaY>adults
-YjXW>afte*
-WiYZ>after
-dbYY>agai*
+WRjd>a
+hWaX>adul*
+hXaX>adults
+YiYX>afte*
+XhYY>after
+ebYX>agai*
 cbYY>again
-agWZ>all
+ccYZ>air
+ZgWY>all
 WhYZ>also
-ViYa>alto*
-ViXa>altogether
-oTYV>am
-badW>an
-YmSX>and
-jVZX>anh
-XaWh>ao
-YUgd>apie*
-YUgd>apiece
+XhXa>alto*
+XhXa>altogether
+oTZV>am
+accW>an
+bjTX>and
+kVZW>anh
+ZXWi>ao
+XUgd>apie*
+WUgd>apiece
+ZdZZ>arri*
 Vgaa>arrived
-ZcaZ>as
-UZXk>at
-kVYX>b
-XeXc>ba
-UkXY>back
-dbYY>bag
+adYZ>as
+UZXj>at
+acaY>away
+kVZW>b
+XcXd>ba
+hWaX>babi*
+gWaY>babies
+TlXY>back
+cbYY>bag
 dQgb>bags
-ZVah>bai
-dUYg>bale*
-dUXf>bales
-abWd>ball*
-ZbXd>balls
-eTWh>ban
-beYX>bana*
-cdZX>bananas
-agWY>bang
-ceYW>banh
-YcZc>bao
+aTZi>bai
+cUYg>bale*
+cUYg>bales
+abWe>ball*
+ebYY>balloons
+YcXd>balls
+dSXi>ban
+afZW>bana*
+bdaW>bananas
+ZgWY>bang
+beYW>banh
+abYc>bao
+caZZ>bar
 dUae>bat
 bdXZ>batt*
-eaYY>bay
-VgYa>bc
-aSai>be
-VjYX>beca*
-VjYX>because
-hWZX>bedr*
+adXZ>batteries
+dcYX>bay
+WgYa>bc
+bSZi>be
+WiYX>beca*
+XiZX>because
+adZX>bed
+iWZW>bedr*
 gXaY>bedroom
-TfXf>beer
+TgXe>beer
 cbaX>beer*
 cbaX>beers
-ZfYY>befo*
-afYY>before
-gZYX>ben
-eZYa>betw*
-eYYa>between
-hXYY>bi
-caZZ>bia
-iWaW>bich
+afXY>befo*
+afXY>before
+jWYX>ben
+gXaY>benh
+daYZ>betw*
+eZYZ>between
+jUYY>bi
+iWaV>bich
 aeZX>bill*
-gYaW>binh
-iZaT>bo
-adZY>bob
-adZX>bong
-adZY>bonu*
-bcZY>bonus
-eYaY>book
-cdZV>book*
-fZaW>books
+iWZW>binh
+kXaT>bo
+YfZY>bob
+beZW>bong
+ZeZY>bonu*
+ZdZY>bonus
+bbaY>book
+beaV>book*
+eaaV>books
 gYXZ>bot
-iWZW>bott*
-iXZW>bottles
+iWaW>bott*
+iWaW>bottles
 ZeZY>bowl
-aVdc>boxe*
-ZWcd>boxes
-WiZX>brea*
-WfaZ>bread
-VhZY>breakfast
-WfZa>brus*
-XfZa>brushes
-hWYY>btc
-YfYY>btw
-iSXc>bua
-aeYY>buck*
+ZVdd>boxe*
+ZVdc>boxes
+ViZX>brea*
+VgaZ>bread
+VhZZ>breakfast
+XfZZ>brus*
+XfZZ>brushes
+hWZY>btc
+XgYZ>btw
+jSYc>bua
+ebYX>buc
+ZfZY>buck*
 fWaZ>bugs
-VhYa>bun
-jTZZ>buoc
-cPZj>buoi
-XgZZ>burg*
+UhYa>bun
+lSYa>buoc
+cQZj>buoi
+WhZZ>burg*
 gZXY>bus
-jUYZ>but
+lUXY>but
 XeZa>butt*
 XeZa>butter
-gaXY>by
-cjWT>ca
-WkWZ>cab
-WeZa>cafe
-iPYg>cai
-XgZZ>cake
-dcXY>call*
-VgZa>cam
-UiaY>came
+hZWY>by
+bkWT>ca
+VkWZ>cab
+VfZa>cafe
+jOXh>cai
+YgZY>cake
+aeYY>call*
+UhZa>cam
+VjZX>came
 WhYZ>camp*
-fdaT>can
-Xbca>cand*
-YZda>candles
-VkYW>canh
-fXaY>cao
-ceZW>cap
-ZeYZ>car
-ViYY>card
-ViZY>carr*
-WgZZ>carrots
-SmXZ>cash
-ZhYW>cat
-gWaZ>cats
-cbaY>cau
-kXaT>cay
-bcaX>cha
-gbZU>chai
-TiZa>chan
-jVbV>chau
-bcZX>chay
-VhYa>che
-eYYa>chi
-hZYW>chia
-ZeYY>chic*
+edaS>can
+Zaca>cand*
+Wbda>candles
+ZhZV>canh
+fWaZ>cao
+afZV>cap
+XgYZ>car
+WiYY>card
+dbYY>card*
+cbYY>cards
+UjZY>carr*
+WgZY>carrots
+ZWZg>cars
+VkWZ>cash
+agYW>cat
+iWZY>cats
+kXYW>cau
+mVaU>cay
+bcaY>cha
+iSaa>chac
+iZZU>chai
+eWYc>chai*
+eWYb>chairs
+VgZZ>chan
+caaY>chan*
+caZY>chang
+YaZd>char*
+kUZW>chau
+daYY>chay
+UiYa>che
+caaZ>chee*
+mVYW>chen
+fXXa>chi
+iZYW>chia
+ZeZY>chic*
 deZV>chie*
-gXaX>chiec
-ddZW>chieu
-abYc>chil*
+iWZX>chiec
+afZW>chieu
+bZYd>chil*
 aXad>children
 hXaW>chin
 VhaY>chip*
-cfXV>cho
+eeXV>cho
 WfZa>choc*
-haXW>chu
-bdXZ>chua
-ecaU>chuy*
-ebaU>chuyen
-WfZZ>cine*
+hXZX>choi
+hZXW>chu
+ccXZ>chua
+gXYZ>chup
+ddaU>chuy*
+ddaU>chuyen
+XfZZ>cine*
 XfZZ>cinema
-VaYi>ck
+TbYi>ck
 hXaW>clas*
-gYaX>classes
-adaX>clea*
-jWbU>clip
-nTYW>cm
-gcWW>co
-jWaV>coc
-eZXa>coff*
-bcZY>coffee
-fWYb>coffees
-ZdZZ>coll*
-WgZa>com
-Vfaa>comp*
-fZXY>con
-WfZZ>cond*
-caYa>cong
-dbYY>cont*
+gXaX>classes
+ZeaX>clea*
+kWbT>clip
+pSYV>cm
+kYWW>co
+hYaV>coc
+daXa>coff*
+bdZX>coffee
+eXYb>coffees
+fWaa>coi
+YdZZ>coll*
+VhZa>com
+gWZZ>come*
+gWZZ>comes
+Vgaa>comp*
+hZXY>con
+WgZZ>cond*
+eZXa>cong
+bcYZ>cont*
 gVaZ>cook*
-hUaZ>cookies
-bYZd>copi*
-bYZd>copies
+gVaZ>cookies
+bXZd>copi*
+bYYd>copies
 WgYa>cos
-XeZZ>cott*
+XfZZ>cott*
 XfZZ>cotton
-ZdZZ>coun*
+aeYY>coun*
 VgZZ>council
-iVbW>cp
+jUbW>cp
 WgZa>crea*
 fYaW>cred*
-XfZY>cris*
+hWaX>credits
+XgZY>cris*
 XfZY>crisps
-iVZY>ct
-jYYV>cu
-XeZZ>cua
-gXaW>cuc
-mSaV>cuoc
-lVaU>cuon
-bWZe>cupc*
-XfaY>curt*
-WfaY>curtains
-hXZX>cuts
+fXZY>croi*
+hVZZ>ct
+jXZV>cu
+hXZX>cua
+iWaX>cuc
+eZYZ>cung
+mTaV>cuoc
+ccYY>cuoi
+lUaV>cuon
+cVYf>cupc*
+fcXW>cups
+WgaY>curt*
+WgaY>curtains
+gXaX>cuts
 Wfaa>cuz
-jWaV>d
-ceXW>da
-bhVX>dai
-cbYZ>dan
-fYZY>dang
-eZZY>dao
-gYaW>dat
-bgZU>dau
-hbYV>day
-Xdaa>dayl*
+kVaV>d
+agYW>da
+aiVX>dai
+bcYZ>dan
+jVZY>dang
+cbZY>dao
+ebZW>dat
+ZiZU>dau
+iaYV>day
+Xeaa>dayl*
 Xeaa>daylight
-eNef>days
+eMfg>days
 jWYX>dc
-VjXZ>de
-lTZY>degr*
-kVYX>degrees
-cYYc>dem
-YeaZ>den
-ZgXZ>depo*
-YgXZ>deposit
-dcXX>di
-kTZY>diem
-ZeYZ>dien
-WgZZ>dies*
+beWZ>de
+kTZY>degr*
+kUZY>degrees
+cZXc>dem
+YhXZ>depo*
+XhXZ>deposit
+ceXX>di
+oQXY>diem
+XfZZ>dien
+VhZZ>dies*
 WgZZ>diesel
 cbZY>dinn*
-daZX>dinner
-gXYZ>divi*
+cbZX>dinner
+fXZZ>divi*
 gWYZ>divided
-fdWV>do
-fWZb>dogs
-gaYV>doi
-haaT>don
-eaZX>done
-fZYX>dong
-Ugaa>dont
-UjZY>down
-ZWdc>doze*
-ZWdc>dozen
+fdWW>do
+eWZb>dogs
+gaZV>doi
+jZZT>don
+dcYX>done
+ebYW>dong
+Uhaa>dont
+YgZX>down
+YWec>doze*
+YWed>dozen
 aeYX>dres*
 WgaY>drin*
 WgaY>drinks
-ddXW>du
-cYVf>dua
-gYXY>due
-eaWZ>dung
-lUaV>duoc
-ZeZX>duon*
-ZeZX>duong
-VQob>each
-aeZY>earl*
-aeZY>early
-XgZZ>earn*
-XfZZ>earned
-kWXW>eggs
-VhYa>elec*
-gVYb>em
-gVaa>emai*
-fVaa>emails
-bdYZ>entr*
-adYZ>entry
-gWaZ>epis*
-gWaZ>episodes
-Vfaa>etsy
+hWaY>drop*
+hVaY>drops
+ebYX>du
+baVf>dua
+fZYY>due
+jVWZ>dung
+mSaW>duoc
+YfZX>duon*
+ZfZX>duong
+UQpb>each
+ZeZY>earl*
+ZeZY>early
+WgZZ>earn*
+WgZZ>earned
+iZXW>eggs
+UiYa>elec*
+hTYb>em
+fVaa>emai*
+fWaa>emails
+aeYZ>entr*
+aeYZ>entry
+gWZZ>epis*
+gWZZ>episodes
+Vgaa>etsy
 ViYZ>even
 YYZf>even*
 YYZf>evenings
-UhZa>ever*
-VgZa>every
-daaX>exam
-Weaa>expe*
-Xeaa>expense
-ZhYW>extr*
-ZhYW>extra
-jTaY>f
-lTXZ>feb
-ZgZW>fee
-eXaa>feve*
+WhZY>ever*
+VhZY>every
+bcaX>exam
+Wfaa>expe*
+Weaa>expense
+YiYW>extr*
+YiYW>extra
+iUaZ>f
+kUXZ>feb
+YgZX>fee
+dXaa>feve*
 dXaa>fever
 eYaY>fift*
 eYaY>fifty
-hWYY>film
-caaZ>finally
-eZaY>firs*
-eZaY>first
+bcaX>fill*
+iWYY>film
+cZaZ>finally
+dZaY>firs*
+dZaY>first
 YgYY>fitt*
-ZeZY>fitted
+ZeYY>fitted
 WfZa>fitting
-YeZY>flig*
+ZdZY>flig*
+bbaY>flights
+eaYX>floo*
 VjYY>foam
-XfaY>foot
-aiWW>for
-dbZX>frie*
-YiVZ>from
-lWXW>ft
-WhZZ>fuel
-nRZX>g
-YeZa>ga
+jUZY>foll*
+iVZY>follow
+XgZY>foot
+ZiXW>for
+daZX>frie*
+XjVZ>from
+kWXX>ft
+VhZZ>fuel
+pPYY>g
+WfZa>ga
 eXaZ>gac
-hXZX>gal
-eYaY>game
-fZZW>game*
-eaZX>games
-VgZa>gao
-WiYY>gas
-bcZY>gave
-haXW>gb
-jWaW>ghe
-kWYW>gia
-iWYY>giam
-ccYX>giat
-ViZY>giay
-rOYX>gio
-XWdf>girl*
+iWZY>gal
+fYZX>game
+eaZW>game*
+eaZW>games
+VhZa>gao
+ebXY>gap
+VjYY>gas
+acZY>gave
+iYYV>gb
+fWZZ>get
+iXbV>ghe
+gaYW>gia
+hXZX>giam
+aeYX>giat
+ZfYY>giay
+qOZX>gio
+WVdg>girl*
 XVdf>girls
 WfZZ>giu
-bcXZ>giup
-XfZZ>glov*
-XgYZ>gloves
-hVZY>go
-fWaZ>goal*
-eWaZ>goals
-gWaZ>goc
-haaU>goi
-WhYa>gom
-UiYZ>gone
-edZU>gop
-ecXY>got
+XhYZ>giup
+WhZY>glov*
+XgZZ>gloves
+bdYY>glue
+iUZZ>go
+fVaZ>goal*
+fWaZ>goals
+gXZY>goc
+gbaU>goi
+VhYa>gom
+ViZZ>gone
+bfaU>gop
+dcXY>got
 ccZW>groo*
-bYZd>gues*
-bXZc>guests
-bdXY>gui
+dZZY>gros*
+dZZZ>gross
+dXYd>gues*
+dWYd>guests
+afYX>gui
+fXaZ>guy
 hXaW>guys
-rRXV>h
-bdYX>haha
-gbXW>hai
-TgYd>hair*
-XfZa>haircut
+rQXW>h
+ccYY>haha
+ecYV>hai
+TgYe>hair*
+WgZa>haircut
 acZa>half
 ZdaY>hand
-hWZY>hang
+ZdaY>hand*
+faZW>hang
 TjZZ>hanh
 hWZY>has
-iXaW>hats
-caZY>hay
-ZgYX>he
-YWdd>head*
-YWdc>heads
-fZZX>hen
-nTYW>het
-WfZa>hic
-fWaZ>hip
-ZeZX>hit
-iVaX>ho
-ccYY>hoa
-XgaX>hoc
-ahXW>hom
+bcYZ>hat
+hXaW>hats
+gaYW>hay
+YhYX>he
+XWed>head*
+YWed>heads
+hXZX>hen
+iVZZ>here
+nSYW>het
+VgZa>hic
+fXaZ>hip
+YfaY>hit
+jUaX>ho
+cdYY>hoa
+ZdaX>hoc
+YjXW>hom
 VgZa>home
-fQaf>hop
+jVXY>hon
+jUYZ>hong
+hRYe>hop
 VhZZ>host*
 aZXe>hot
-XfZZ>hote*
-XfZZ>hotel
-iWaW>hour
-gPeb>hour*
-gPcc>hours
-WXhb>hous*
-VWhb>houses
-cVYe>hr
-gSYe>hrs
-ZWYh>hu
-eaWa>huhu
-YgXY>i
-dcZW>ice
-jXWY>if
-eZYZ>im
-deTa>in
-nTYV>inch
+WgZZ>hote*
+XgZZ>hotel
+jUaX>hour
+gPec>hour*
+gPdc>hours
+VXgb>hous*
+VWhc>houses
+cVZe>hr
+hRYe>hrs
+aWXh>hu
+ccXa>huhu
+YhXY>i
+cdZW>ice
+iXXZ>if
+fZXZ>im
+eeTa>in
+oSZV>inch
 Xdaa>inco*
 Xeaa>income
-WhZY>inst*
-WhZY>instead
+XhZY>inst*
+XgZY>instead
 WgZZ>insu*
 WgZZ>insurance
-UiYZ>inte*
-WfZa>interest
+TjYZ>inte*
+WgZZ>interest
 VgZa>internet
-UjZZ>into
-WfZa>invo*
+TkZZ>into
+XfaY>invo*
 WfZa>invoice
-kVaW>is
-XYfa>jars
-hXZX>june
-jWaV>k
-WgaY>kem
-hWaX>ket
-daYY>keu
-hMdd>kg
-feYU>khac*
+kVZX>is
+fYZZ>it
+XXga>jars
+hWZZ>job
+gXZY>june
+kVaV>k
+WgZZ>ke
+VhaY>kem
+ZdYa>keo
+iVaX>ket
+eaYY>keu
+hLed>kg
+fdXU>khac*
 feXU>khach
-WfZa>kham
-gXaX>khoa
-fYaY>khoa*
-ceYW>khoi
-cZZa>khon*
-cZZa>khong
-fYYZ>khu
-jUYY>khuy*
-jUYZ>khuyen
-eYaY>ki
-fXaY>kid
-hXWa>kids
-jWYX>kilo
-jUZY>kilo*
-iVZY>kilos
-nRYY>km
-gXaY>kwh
-hSYd>ky
-WfaZ>kč
+VgZa>kham
+XeaZ>khi
+gWaX>khoa
+eYaY>khoa*
+deWX>khoi
+daYa>khon*
+eZYa>khong
+fZWZ>khu
+jUZZ>khuy*
+jUZZ>khuyen
+eXaY>kid
+gXWa>kids
+kWYX>kilo
+iUZY>kilo*
+iUZY>kilos
+dZZZ>kim
+oQYY>km
+YdZZ>ko
+fXaY>kwh
+iSXc>ky
+VgaZ>kč
 oRYW>l
-kVZX>la
-ZfYY>lai
-daZX>lam
-dWXe>lan
+mUYW>la
+YgYY>lai
+ccYY>lam
+gVWd>lan
 hXaW>lang
-gZZX>lanh
-cdYX>last
-iXZW>lay
-dSec>lb
+ebYX>lanh
+bdZX>last
+fWaZ>late
+gWaZ>late*
+dcYY>lau
+gZZW>lay
+dReb>lb
 iXZW>lbs
-ecYW>le
-faXY>left
+ceYW>le
+hZXX>left
 dZaZ>lemo*
-eYaY>lemons
-iXYX>leng*
-hXZX>lengths
-bVZf>less*
-bWZe>lessons
-beXY>li
-gYYY>ligh*
-jSZZ>like
-gVaZ>like*
-gVaZ>likes
-VfXd>lime*
+eYaZ>lemons
+acaY>len
+jWZX>leng*
+iWZX>lengths
+cZaZ>less
+aWZf>less*
+aWaf>lessons
+aeYY>li
+gZYY>ligh*
+lSZY>like
+hUaZ>like*
+hUaZ>likes
+VeXe>lime*
 VeXe>limes
-pQaV>lit
-gUXd>litr*
-gUWe>litres
+pQZV>lit
+fTYe>litr*
+gUXd>litres
 WgYZ>litt*
 WgYZ>litter
-gaaV>lo
-UbYg>load*
+haaU>lo
+UbZg>load*
 eVeX>loav*
-eWdX>loaves
-dbZW>loc
-aeYY>lol
+dVeY>loaves
+ccaW>loc
+hWaX>loi
+ZfZY>lol
 nUaT>lon
-edaU>lop
-gcXW>luc
-XhZX>lunc*
-XhZX>lunch
-ZfZY>luon
-WfaZ>luon*
-WfaZ>luong
-kVaV>luot
-mVaU>ly
-jZVX>ma
-kVbV>mam
-hXYY>man
-eYaZ>mara*
-eYaZ>marathon
-gXZY>marc*
-hXZY>march
-ebYX>mat
-WgaY>mats
-XgYZ>matt*
-hXaX>mau
+fdYT>lop
+gbXW>luc
+ZgZX>lunc*
+WhZX>lunch
+XgZY>luon
+XfaY>luon*
+XgaY>luong
+kUaW>luot
+nVYU>ly
+jVZY>m
+mYUW>ma
+dYaa>mac
+lUbV>mam
+gZYW>man
+fXaY>mara*
+fXaY>marathon
+hWZY>marc*
+hWZY>march
+gbXX>mat
+XfaY>mats
+WhYZ>matt*
+iWZX>mau
 gaZV>may
+hVZY>mb
 ZeWb>me
-kVZW>met
-XbZd>metr*
-iWYZ>mg
-YeaX>mi
-ebZW>mien*
-ebZW>mieng
-iYXX>mile*
-kVYX>miles
-WgZZ>milk
-oUXW>min
-cXWf>minh
-hZWX>minu*
-eaYZ>minus
-hYXY>minutes
-mTXX>ml
+mUXX>met
+XaZe>metr*
+aXZe>metres
+jVXZ>mg
+XgaX>mi
+fbYW>mien*
+faZW>mieng
+hYYX>mile*
+lUYX>miles
+VhZZ>milk
+gXZZ>mill
+pRYW>min
+dXVf>minh
+jVYY>mins
+iZXX>minu*
+dbYZ>minus
+jXXX>minutes
+fWaa>miss*
+oSYX>ml
 oSYW>mm
-iZaS>moi
-hXaW>mon
-hZZV>mont*
-YeaY>month
-acYZ>monthly
-jVaV>months
-hZYW>more
-hUaZ>mosq*
-hVaZ>mosquito
-ZXiW>mot
-gYaW>movi*
-gYaW>movie
-ZhXX>mua
+gbbS>moi
+kWaV>mon
+gaZV>mont*
+bdaX>month
+lUaW>months
+iYZW>more
+hVZZ>mosq*
+hVZZ>mosquito
+cXhV>mot
+gVaZ>move*
+fYaW>movi*
+fYaW>movie
+YhYX>mua
 WiZX>muc
-iXaW>mui
-daaY>mum
-eZYY>mung
-ZeaX>muon
-YfZY>my
-bgWX>n
-kZXU>nam
+mWYV>mui
+dZaY>mum
+adZZ>mung
+dcYX>muon
+iWYX>muon*
+iWYX>muong
+XhZY>my
+ahWW>n
+kYXV>nam
+fYYZ>nang
 bdZX>napp*
-adZY>nappies
-Vgaa>nasi
+bdZX>nappies
+Vfaa>nasi
+YfYZ>nau
 mTZW>nay
-nTZU>nd
-deYV>ne
-VhaY>net
-baWd>new
-gVZa>next
-YVYi>ng
-jSYb>ngay
-hUaa>nghe
-fZaW>ngoa*
-fZaW>ngoai
-XhWa>ngoi
-dUXg>nguo*
+oTZU>nd
+bgYU>ne
+bbZY>need*
+aeYY>net
+bZXe>new
+hUZZ>next
+bTXi>ng
+kRYb>ngay
+kTXa>nghe
+faaW>ngoa*
+faaW>ngoai
+ddWZ>ngoi
+fXaY>ngua
+cUXh>nguo*
 dUXg>nguoi
-cfXX>nha
-jWYY>nhac
-aVZg>nhan
-ZeYZ>nhe
-ahXX>nho
+edXX>nha
+iVZY>nhac
+bUYh>nhan
+WhYZ>nhe
+hVZZ>nhie*
+hUaZ>nhin
+ddWX>nho
+cbZY>nhu
+YdaZ>ni
 aYWg>nigh*
-bVXh>nights
-gVaZ>nil
-ebXY>no
-ahXV>noi
+aVYh>nights
+hVaY>nil
+cdYX>no
+cgYV>noi
 WfZZ>nood*
-WfZZ>noodles
-hWaX>nop
-fbYW>now
-fdVX>nua
-TlYY>nuoc
-eWXd>o
-bVbc>of
-YiXX>off
-ZdYZ>ok
-eaZX>old
-bjUW>on
-hXaW>ong
-YfZY>only
-Vfaa>ouch
-fdXV>out
-fVaa>outs*
-fWaa>outside
-gYXY>over
-iXYX>oz
-iSYc>pack
+XfaZ>noodles
+kWYW>nop
+hWZY>not
+gbXW>now
+hcVX>nua
+SmYY>nuoc
+gWVd>o
+bXac>of
+ZhXX>off
+YfYZ>ok
+dbZX>old
+adaX>oliv*
+bjVW>on
+kVZX>ong
+XgZY>only
+iWZY>or
+Wfaa>ouch
+gdXU>out
+gVaa>outs*
+eWaa>outside
+fZXY>over
+hWZY>oz
+iRYd>pack
 fTYe>pack*
-dVYe>packs
-fUYd>page*
-fUYd>pages
-ecYX>paid
+cVYe>packs
+gTYd>page*
+gTYd>pages
+ddXX>paid
+adaX>pain*
 hXZX>pair
 cVZe>pair*
-dVZd>pairs
-cdZX>pape*
-gWaY>parc*
-gWaY>parcels
-fWZa>park
-VhYa>park*
-ViYa>parking
-ZfYY>part
-XcZd>pass*
-gXaX>pcs
-eQdc>peop*
-fQdb>people
-ZZXf>per
-iVZZ>perc*
+cVZe>pairs
+bdZX>pape*
+hWaY>parc*
+hWaY>parcels
+fXZa>park
+YgXY>park*
+YgYY>parking
+beYX>part
+ZbYc>pass*
+hVYa>past
+gWaY>pcs
+fPec>peop*
+fPec>people
+ZZWg>per
+hWZZ>perc*
 hVZZ>percent
-mUZV>phan
-WhZX>phi
-ZaWf>phon*
-aYXf>phong
-fXZZ>phot*
-gWZZ>photos
-YeZZ>phu
-nQYY>phut
+gXaX>pers*
+oSYV>phan
+jUZY>phat
+XhZX>phi
+gZZW>phie*
+cZWe>phon*
+WfaZ>phone
+cXWe>phong
+gXZX>phot*
+gXZX>photos
+WgZZ>phu
+rPXX>phut
+fXaY>pian*
+acZa>pick*
 jWZW>piec*
-gXaX>piece
-hXaW>pieces
-WiZX>pin
+hWaX>piece
+hXZX>pieces
+XiZW>pin
 aebV>pint*
 aebV>pints
-fZYY>pizz*
+eaYY>pizz*
 iWZY>pk
 fXaX>plan*
 fYaX>plants
-bXXf>plat*
-gYYY>platform
-ZdYa>plea*
-ZdZa>please
-ZdYZ>pls
-bkUV>plus
-nTYV>pm
-WgZZ>popc*
+cWXf>plat*
+hYYY>platform
+YeZZ>plea*
+YeZZ>please
+YeYZ>pls
+bjVV>plus
+oTYV>pm
+gXYY>poin*
+iVZZ>points
+WfZZ>popc*
 WfZZ>popcorn
-ZgYX>post*
+afYX>post*
+acZZ>pota*
 bXZd>ppl
-jWZW>pric*
-iWZX>price
-adXa>prin*
+iWZX>pric*
+jWZX>price
+acXb>prin*
 cYYc>prints
-hUaZ>push
-YeYa>q
-gVWc>qua
-cdaW>quan
-ViYZ>quay
-iXaW>quye*
-iWaW>quyen
-lTZY>r
-ZeYZ>ra
-WeZa>rac
+gVaZ>push
+XfYa>q
+fXXb>qua
+beaW>quan
+TjYa>quay
+iWaV>quye*
+iXaV>quyen
+kTZY>r
+bcXZ>ra
+XeZa>rac
 WgZZ>raff*
 WgZZ>raffle
-bbaY>ram
-ViXa>rau
-iWaW>rd
-VhYZ>re
-XhYY>rece*
-UjYZ>received
+ZdaY>ram
+VjXZ>rau
+kUZX>rd
+adYZ>re
+XiXY>rece*
+UiYZ>received
 beYX>red
-adaX>redu*
-ZdaX>reduced
-VfdX>rent
-YfYY>retu*
-WfYa>return
-bcZY>returned
+ZeaX>redu*
+ZdaY>reduced
+UgdX>rent
+YgZY>retu*
+WfZa>return
+adaX>returned
 hWaX>rl
-hcWW>roi
-dbZY>roll*
-gXXZ>room
-iXYX>room*
-jXXX>rooms
-mUXX>s
-YfYa>sac
+haWX>roi
+ccZY>roll*
+hXXZ>room
+iXXY>room*
+iXXX>rooms
+iVYZ>ruoi
+jYWX>s
+YfYY>sac
 kSZZ>sale
-XiYW>sand*
-WjYX>sandwich
-eaYY>sang
-lVYW>sao
-adZY>sat
-dcXY>sau
-VeYc>scar*
-ecZV>scho*
-acWd>scre*
-jWZW>seat*
-iWaW>seats
-faYW>seco*
-cdZW>second
-hXYY>seconds
-bcYZ>sell*
+WjYW>sand*
+VjYY>sandwich
+fZYY>sang
+mTZW>sao
+gXaX>sap
+bcZY>sat
+beYX>sau
+WeYd>scar*
+faZW>scho*
+abWd>scre*
+eYZZ>screws
+jVZW>seat*
+iVaW>seats
+ecYW>seco*
+aeZX>second
+hWYZ>seconds
+hXYZ>secs
+adYZ>sell*
 Ugaa>selling
-bdYY>sent
-XfaY>serv*
-WgZZ>service
-gXaX>sess*
+ccYY>sent
+XgaY>serv*
+WfZZ>service
+hXaX>sess*
 gXaX>sessions
-cWZd>set
-YXZg>sets
-aWZe>shar*
-bWZe>shares
-VgZa>she
-dVZe>shee*
-dYaZ>shif*
-eYaZ>shifts
-WfZa>ship
-cYYc>shir*
-dXZb>shirts
-XgZX>shoe*
-XgZX>shoes
+bWZe>set
+YXZf>sets
+bWZe>shar*
+bWae>shares
+YdZZ>she
+cUZe>shee*
+dXaa>shif*
+dYaa>shifts
+VgYa>ship
+bZYc>shir*
+dXZc>shirts
+YfZY>shoe*
+YfZY>shoes
 gYZX>shor*
+hVYa>short
 jUXa>show
-WgZY>show*
-VgZZ>sieu
-caYa>sinc*
-baYa>since
-VhYa>sinh
-ZeZY>size
-YhYY>slee*
+YfZY>show*
+UhaZ>sieu
+fYZZ>sinc*
+fYYZ>since
+UhYa>sinh
+YeZZ>size
+YgZY>slee*
 YfZY>snac*
-gbZU>so
-XfYZ>soap
-aeZX>sock*
-aeZX>socks
-VXef>sold
-caaY>some*
-hVaY>something
-XfaY>spen*
-XfaY>spent
-hVZZ>spli*
+acZZ>snacks
+jaWV>so
+WgZZ>soap
+ccZX>sock*
+ccZX>socks
+UYee>sold
+bbaY>some*
+hWaY>something
+eYXa>song
+YgaX>spen*
+YgaW>spent
+hUZZ>spli*
 hVZZ>split
 adZZ>spon*
 adZY>sponges
+gXZY>spoo*
 XeZa>spot*
 XeZa>spotify
-XfZa>spri*
-fYZY>squa*
-fWaZ>squats
-mTYW>st
-ccYX>stam*
-bdZX>stamps
-fWaZ>step*
-fWaZ>steps
-WhYZ>stic*
-hWYZ>stil*
-hWYZ>still
-YgZX>stra*
+WfZa>spri*
+hXYZ>squa*
+eWaZ>squats
+lUZW>st
+bdZX>stam*
+aeZX>stamps
+gVaZ>star
+gWYZ>star*
+fWaZ>stars
+hVZZ>step*
+gWZZ>steps
+ViYZ>stic*
+hVYZ>stil*
+hVYa>still
+XhZW>stra*
 gXZY>stre*
-aeZX>stri*
-ccZX>stro*
+bdYX>stri*
+aeZX>stro*
 gXaX>stroke
-YXZg>stud*
-ZXaf>students
-ViZY>sua
-kVbU>suat
-eZZX>suga*
-gWbX>sugars
-fbXX>t
-jWaU>ta
-iWZX>tabl*
-gXZY>tables
+ZWZg>stud*
+ZXZg>students
+TjZY>sua
+jVbV>suat
+eaaX>suga*
+fWbY>sugars
+dcXX>t
+lVZV>ta
+jWYX>tabl*
+hXZX>tables
 gVaZ>tabs
-ZgYX>take*
-XhYY>takeaway
-iYYW>tam
+afYY>take*
+WhZY>takeaway
+iZYW>tam
 mTaV>tan
 fdXV>tang
-gaXW>tap
-XeZa>tax
-ViZY>taxi
-UiZZ>tbh
-WhZZ>tea
+jYXW>tap
+WfZa>tax
+VhZZ>taxi
+fYYZ>tay
+eXaZ>tb
+TjZZ>tbh
+VhYZ>tea
 fWaZ>test*
 fWaZ>tests
-kUaW>tet
-rRXV>th
+lUaW>tet
+oUXV>th
 dcYX>than*
-fZYX>thang
+eaYX>thang
 ViZY>thanks
-eaYY>that
-bcZY>thay
-aiXV>the
-UjZY>them
-YhXY>then
-XhYY>ther*
-XfZY>there
-ViYZ>they
-hZWX>thi
-iWZW>thie*
-gXaX>thien
-dYZZ>thieu
-XjYX>this
-XgZX>thit
-hYZX>tho
-ebWY>thoi
+faYY>that
+cdYX>thay
+ajXV>the
+TlZY>them
+deXW>then
+ZfYY>ther*
+ZeZY>there
+aeYZ>they
+gaXX>thi
+kWYX>thie*
+gYaW>thien
+iWXZ>thieu
+hWYY>thin*
+WjYX>this
+WhZX>thit
+gYZX>tho
+gbVY>thoi
 Vfaa>thro*
-fZYY>thu
-aeYY>thuc
-aeZY>thue
-gUaa>thun*
-fUab>thung
+eZZY>thu
+ZfYY>thuc
+eZZY>thue
+gUab>thun*
+gTab>thung
 ZfZX>thuo*
-ZeZZ>thuoc
-aeZY>thuong
-ZcVd>tick*
-aZWf>tickets
-eaZX>tiec
+XfZZ>thuoc
+bcZY>thuong
+aaWf>tick*
+ZeZX>ticket
+aZXf>tickets
+adZX>tiec
 UkYY>tien
-iPZd>tien*
-iPZd>tieng
-YeaY>tieu
-afYW>till
-eYaZ>time
-eTXg>time*
-eTXf>times
-iVYZ>tin
-eXaZ>tinh
+jQZc>tien*
+jPZc>tieng
+VgaY>tieu
+ZeZX>til
+bdZX>till
+gXZY>time
+gRXg>time*
+gRXg>times
+iXYY>tin
+gWaY>tinh
 jWYX>tins
-TmYX>tip
+SnYX>tip
 VhZZ>tips
-ccUb>to
-eYaY>toan
-ZdWd>toda*
+dcUb>to
+eZaY>toan
+ZcWd>toda*
 ZdVd>today
-YfZY>toge*
-YeZY>together
-ahYU>toi
+XfZY>toge*
+XfZY>together
+eeYU>toi
+eXZa>tomo*
+eXZa>tomorrow
 gYXZ>tong
-YbeX>toni*
+ZaeX>toni*
+bbYZ>tonight
+gWaX>tonn*
+fXaY>tonnes
+Xdaa>too
+ZeYY>top
 UlWa>tota*
 UkWa>total
 TjZY>towa*
 WfZa>toward
-UiaY>towards
-beaW>towe*
-eaaW>towels
-cdYX>tra
-gZZV>trai
-fbYW>trai*
-ebYW>train
-WceY>tram
-gXaY>tran
-jVZW>tran*
-lTaX>trang
-kSaY>tre
-eZZY>tren
-WfZa>troi
-eZaW>tron
-YgZX>tron*
-XgZX>trong
+TiaY>towards
+aeaW>towe*
+daaX>towels
+cdYW>tra
+iZYV>trai
+ebYW>trai*
+ecYW>train
+VdeY>tram
+hVaX>tran
+kUZX>tran*
+lSaX>trang
+lSZY>tre
+hXZX>tren
+UhZa>troi
+gXaW>tron
+bdYY>tron*
+bdYY>trong
 XYZf>trou*
 YYZf>trousers
-jWWZ>tru
-WgaZ>trua
-dbZX>trun*
-dbZX>trung
-daYZ>truo*
-daYZ>truoc
-TkXZ>tu
-kXZU>tuan
-pPZX>tuoi
-jWZV>tuyp
+hXWZ>tru
+VgaZ>trua
+ebYW>trun*
+ebYW>trung
+cbYZ>truo*
+cbYZ>truoc
+edWX>tu
+iaZU>tuan
+qPZW>tuoi
+jWZW>tuyp
 WkXX>two
-daZZ>ty
-gXaX>tyre*
-fXaY>tyres
-ZfZX>uber
-XfZY>ugh
+eZZX>ty
+fXaY>tyre*
+gXaY>tyres
+ZeZX>uber
+WhZY>ugh
+ccZX>unde*
+cbZX>under
 gXaX>ung
-hWZY>unit*
-hWZY>units
-gVaa>unre*
-gVaa>unread
-daZX>uong
-aeZW>up
-YdaY>usdt
+iVZY>unit*
+iVZY>units
+gVaZ>unre*
+gVaZ>unread
+adZX>uong
+ddYW>up
+YeaY>usdt
 gWaY>v
-PqXX>va
-adZX>van
-ViYZ>vao
-bdZX>vay
-feYT>ve
-chXV>vi
-lTZW>vien
+OrYX>va
+gWaX>vai
+faYX>van
+TkYZ>vao
+ccYX>vay
+dgYT>ve
+ZiXV>vi
+mTZW>vien
+iUYa>view
+hVZZ>view*
+gVZa>views
 VhaY>vita*
 Weaa>vitamin
 WgaY>vitamins
-ZgaV>vo
-dhVV>voi
-gYZW>vong
-acZZ>vouc*
+ebZW>vo
+chVV>voi
+kVZW>vong
+ZdZZ>vouc*
 ZdZZ>voucher
-XgYY>vs
-cbaX>vu
+ViZY>vs
+ZeaX>vu
 eYaY>vua
-gZXY>w
-faZX>was
-WiZY>wate*
+hZWY>w
+eWaa>want*
+eWaa>wants
+dbZX>was
+ViZY>wate*
 ViZY>water
-iWaW>ways
+iVaX>ways
 ZdaZ>week
 cWeY>week*
-fRfZ>weeks
-hXZY>well*
-XfZY>went
-Vgaa>what
-Xeaa>whil*
+fRfa>weeks
+hWZY>well*
+WhZX>went
+Vfaa>what
+iUYa>when
+Weaa>whil*
 Weaa>while
-dZZZ>wifi
-adaX>will
+daZZ>wifi
+ZdaY>will
 ViYZ>wine
-ZfYY>wipe*
+YgYY>wipe*
 XfZZ>wipes
-ceXY>with
-hXaW>wks
-fVXe>word*
-fVXe>words
-UiYZ>wort*
-UjYa>worth
-YJkj>x
-WiXZ>xang
-deYW>xe
-aeZY>xoi
-UkXY>xong
-aeYY>xx
-dZaZ>year
-kTZX>year*
-kTZX>years
+ddWX>with
+hWaW>wks
+fUXe>word*
+fUXd>words
+TjYZ>wort*
+TjYZ>worth
+ZJki>x
+UkXZ>xang
+ceYW>xe
+YdZa>xin
+bbYa>xiu
+gWaZ>xl
+XfZY>xoi
+dcXY>xong
+hVaY>xuon*
+hVZY>xuong
+ZeYZ>xx
+cXYc>yard*
+cXYd>yards
+gWaY>year
+kTaX>year*
+lTaX>years
+acZZ>yes
 XhYY>yest*
 XhYY>yesterday
-gWaX>yr
+gWaY>yr
 hXYY>£
-XhYZ>😭
-bcZZbehind things
+WiYZ>😭
 bbXbbeside cents
-eYXbbeside cents & among things
-WgSgbeside cents & before things
-abYbbeside cents & behind things
-gXYZbeside cents & beside currency
-aeaWbeside cents & cents
-ZgaVbeside cents & currency
+dZYabeside cents & among things
+VgShbeside cents & before things
+abYabeside cents & behind things
+gYYYbeside cents & beside currency
+ccaWbeside cents & cents
+agaUbeside cents & currency
 aZVfbeside cents & end
-cbVbbeside cents & first
-bbXcbeside cents & last
-daVdbeside cents & of 2
-ZcbZbeside cents & of 3
+cbWbbeside cents & first
+aaXcbeside cents & last
+caVdbeside cents & of 2
+YdbYbeside cents & of 3
 ddWYbeside cents & of 4
-caUfbeside cents & round
-cZaYbeside cents & scaled
-caVdbeside cents & start
+baVebeside cents & round
+caaYbeside cents & scaled
+baWdbeside cents & start
 aZcZbeside currency
 cXabbeside currency & among things
-ZeaWbeside currency & before things
-ZZdabeside currency & behind things
-bgVZbeside currency & cents
-ZlVVbeside currency & currency
-Xcabbeside currency & end
-YadZbeside currency & few
+YgaWbeside currency & before things
+Zacabeside currency & behind things
+edUZbeside currency & cents
+akVUbeside currency & currency
+XbcZbeside currency & few
 aYdZbeside currency & first
-bdaXbeside currency & last
-cWacbeside currency & of 3
-eZZYbeside currency & of 4
-ZXccbeside currency & round
-Vdbbbeside currency & scaled
+bcZYbeside currency & last
+aZcZbeside currency & of 2
+bYacbeside currency & of 3
+ccZYbeside currency & of 4
+aWccbeside currency & round
+Xbbbbeside currency & scaled
 XgWbbeside currency & start
-caXbbeside sure
-baYbbeside sure & among things
-beZWbeside sure & before things
-dZXbbeside sure & behind things
+caYbbeside sure
+aaYbbeside sure & among things
+ZeZXbeside sure & before things
+dZXabeside sure & behind things
 ccYYbeside sure & beside cents
-YeXabeside sure & cents
-XgaXbeside sure & currency
+aYcabeside sure & beside currency
+ZeXabeside sure & cents
+ZeaXbeside sure & currency
 dVacbeside sure & few
-dZXcbeside sure & first
-aaYcbeside sure & last
-caXbbeside sure & of 2
-cZZabeside sure & of 3
+cZXbbeside sure & first
+ZZYdbeside sure & last
+baXbbeside sure & of 2
+cZaabeside sure & of 3
 fbXXbeside sure & of 4
-bcXabeside sure & round
+acYabeside sure & round
 bdYYbeside sure & scaled
-bcXabeside sure & start
+caXabeside sure & start
 acbXcents
-YecWcents & among things
-WgfTcents & before things
+XedWcents & among things
+ZefTcents & before things
 ZecVcents & behind things
-XfYZcents & currency
+ZeYZcents & currency
 cbXacents & of 1
-YedVcents & of 2
-aebUcents & of 3
-XfaYcents & of 4
+YddVcents & of 2
+ZfcVcents & of 3
+YfaXcents & of 4
 dZWccents & round
-Ycaacurrency
-XecYcurrency & among things
-adYacurrency & before things
+Zcaacurrency
+XdbYcurrency & among things
+YdYacurrency & before things
 Wabdcurrency & behind things
-Wdbacurrency & of 2
-ZZdZcurrency & of 3
-ZdYacurrency & of 4
+Xcbacurrency & of 2
+Yacacurrency & of 3
+YeYacurrency & of 4
 ZcaZend
 Xdaaend & among things
 bcZYend & cents
-UeYdend & currency
+WdYdend & currency
+Ybabend & few
 ZdZZend & of 1
-Ycaaend & of 3
+ZcZaend & of 3
 adbWend & of 4
 ZcaZend & round
-acaZend & scaled
+ZcaZend & scaled
 cXacfew & among things
-aZacfew & before things
-aceUfew & cents
+acdUfew & cents
 YfXbfew & currency
-ecXXfew & of 1
-bYbbfew & of 2
+dcYXfew & of 1
+bXabfew & of 2
 cbYZfew & of 3
 daYZfew & of 4
-bYZcfew & round
+bYYcfew & round
 fVbZfew & scaled
-bbYafirst
-bYZbfirst & among things
-Xcacfirst & before things
+bbYZfirst
+cYZbfirst & among things
+Ybacfirst & before things
 cbYZfirst & behind things
 acZYfirst & cents
 adZZfirst & currency
 ZdZZfirst & end
-cZZafirst & few
 ccYYfirst & last
 ccYYfirst & of 1
-dbVafirst & of 3
-fZVafirst & of 4
-abYafirst & round
-acZZfirst & scaled
+dcVafirst & of 3
+faWZfirst & of 4
+acYafirst & round
+bcZZfirst & scaled
 abaYform 
-ZfYYform .00
+XgYYform .00
 caWbform 0
-hWZYform 0,0
-WdfWform 0,00
-bbVdform 0,000
-fVaaform 0,000,000
-QmYaform 0,000.00
-sPWWform 0.0
-WffUform 0.00
-daXaform 0.000
-Ugaaform 0.000,00
-SkYaform 0.000.000
-bcZYform 00
-SfdZform 00,00
-kVXYform 00,000
-qNYZform 00.0
-ZfYYform 00.00
-YgWaform 00.000
-Wfaaform 00.000.000
+fYZYform 0,0
+WefVform 0,00
+abVeform 0,000
+fWaaform 0,000,000
+OoZaform 0,000.00
+tNWYform 0.0
+WfeVform 0.00
+eaXaform 0.000
+Uhaaform 0.000,00
+QlZaform 0.000.000
+cbZYform 00
+SgdZform 00,00
+jUYYform 00,000
+qNXZform 00.0
+ZeYYform 00.00
+ZfWaform 00.000
+Uhaaform 00.000.000
 ccYYform 000
-XeYaform 000,00
-iScYform 000,000
-UgcZform 000.00
-SlYaform 000.000
-iaVXform 0000
-daYZform 0000.00
-kXWXform 00000
-eXZaform 0000000
-SkZZform 00000000
-VfaZform 00000000000
-eeXVformer 0 away
+WfZaform 000,00
+jScYform 000,000
+UgbZform 000.00
+PnYaform 000.000
+haVYform 0000
+cbYZform 0000.00
+lVWXform 00000
+lRZZform 000000
+fXZZform 0000000
+ZeZYform 00000000
+UhaZform 00000000000
+ddYWformer 0 away
 bcZYformer 1 away
 abbYformer 2 away
-aacYformer 3 away
-adXaformer larger
+cZbYformer 3 away
+bdWaformer larger
 cbbVformer smaller
-kTTeglued <
-ebbVglued >
-acaYlargest
-ZbdWlargest & among things
-ZZdZlargest & before things
-acbYlargest & behind things
-aYVilargest & beside cents
-cbgRlargest & beside currency
+kTTfglued <
+eabVglued >
+bbaXlargest
+abdWlargest & among things
+bZcYlargest & before things
+abbYlargest & behind things
+ZYVilargest & beside cents
+cagSlargest & beside currency
 acaZlargest & beside sure
 bcXalargest & cents
-YcbZlargest & currency
+ZcbZlargest & currency
 acaYlargest & end
-abcWlargest & few
+bbcWlargest & few
 bcZYlargest & first
-bcaYlargest & last
+cbZXlargest & last
 ccYYlargest & of 1
-abcXlargest & of 2
-YbdXlargest & of 3
+abbXlargest & of 2
+ZbcXlargest & of 3
 bbbXlargest & of 4
+abbYlargest & round
 ccYYlargest & smallest
-cabXlast & before things
-bcbXlast & cents
-ZcaZlast & end
+dacVlast & before things
+acaXlast & cents
+ZcZZlast & end
 ccYYlast & of 1
-ZbYblast & of 3
+baYalast & of 3
 abaYlast & round
-acaYlast & scaled
+bbaYlast & scaled
 cbZYlast & start
-eaaVlater 0 away
-dbYYlater 1 away
-acYalater 2 away
+eaaWlater 0 away
+dbZYlater 1 away
+ZcYalater 2 away
 baYblater 3 away
-eaVblater larger
-ZcbXlater smaller
+daVblater larger
+acbXlater smaller
 ccYYof 1
 ccYYof 3
-dYZZof 3 & among things
+dZZZof 3 & among things
 ceXWof 3 & before things
 beXXof 3 & behind things
-ddXXof 4
-ebXXof 4 & among things
-dTbcof 4 & before things
-cgWWof 4 & behind things
-ZcbYround & before things
-ZZcZround & currency
+ddYWof 4
+ebYXof 4 & among things
+eUbbof 4 & before things
+bgXWof 4 & behind things
+ZcaZround & before things
+aZcZround & currency
 bcYZround & of 1
 bcaXround & of 3
 ceXWround & of 4
-ZcaYround & scaled
-TXffsays apiece
-KNmssays each
-YfZYsays every
-ibUWsays gia
-TNimsays moi
-Safdsays per
-iaWVsays tong
-hfWSsays total
-WMilsays x
+acaYround & scaled
+SXggsays apiece
+INnssays each
+ddYXsays every
+ibVXsays gia
+VNhlsays moi
+UYedsays per
+hbWWsays tong
+fhWSsays total
+VNiksays x
 abaYscaled
 babYscaled & among things
-bdYYscaled & before things
+adZZscaled & before things
 acbYscaled & behind things
-gZXYscaled & currency
+faXYscaled & currency
 acZZscaled & of 1
 acbXscaled & of 2
-ZdbXscaled & of 4
-cXZcsize 1 & among things
+adaXscaled & of 4
+caZasize 1
+dXZcsize 1 & among things
 ZcYasize 1 & beside cents
-XbcZsize 1 & beside currency
+XbdZsize 1 & beside currency
 dVacsize 1 & beside sure
-YeeUsize 1 & cents
+ZdeUsize 1 & cents
 ZeWbsize 1 & currency
-caZasize 1 & few
+caYasize 1 & few
 caYasize 1 & first
-bcaXsize 1 & largest
-ddXXsize 1 & of 1
-bYabsize 1 & of 2
-cbXZsize 1 & of 3
-dbYZsize 1 & of 4
-ZaZcsize 1 & round
+ccaXsize 1 & largest
+ddYXsize 1 & of 1
+cYabsize 1 & of 2
+dbXZsize 1 & of 3
+daYZsize 1 & of 4
+aaZcsize 1 & round
 fVbZsize 1 & scaled
 cZZbsize 1 & smallest
-bcZYsize 2
-abdWsize 2 & before things
-cdZWsize 2 & behind things
-daXasize 2 & beside cents
-fabVsize 2 & beside currency
+ccZYsize 2
+bbdWsize 2 & before things
+dcZWsize 2 & behind things
+caXbsize 2 & beside cents
+dbbVsize 2 & beside currency
 cZYbsize 2 & beside sure
 ccYYsize 2 & cents
-WdcZsize 2 & currency
+WdbZsize 2 & currency
 ZdaYsize 2 & end
-aXcbsize 2 & few
+aYcasize 2 & few
 ccXZsize 2 & first
-bccWsize 2 & largest
-bcaXsize 2 & last
+bcbWsize 2 & largest
+cbaXsize 2 & last
 ccXYsize 2 & of 1
-aabYsize 2 & of 2
-ceWXsize 2 & of 3
-ggXRsize 2 & of 4
+babYsize 2 & of 2
+deWXsize 2 & of 3
+gfXSsize 2 & of 4
 baaYsize 2 & round
-bdYYsize 2 & scaled
+aeZYsize 2 & scaled
 dcVasize 2 & smallest
 babYsize 2 & start
-ccYYsize 3
+ccZYsize 3
 dcaVsize 3 & among things
-bbYZsize 3 & behind things
-hXTcsize 3 & beside cents
+cbXZsize 3 & before things
+cbYZsize 3 & behind things
+hXUdsize 3 & beside cents
 eSbdsize 3 & beside currency
-aaYbsize 3 & beside sure
-TgcZsize 3 & cents
-Ybbbsize 3 & currency
+abYbsize 3 & beside sure
+WecYsize 3 & cents
 ZcbYsize 3 & end
-ccXasize 3 & first
+cbXasize 3 & first
 bcZYsize 3 & largest
-bdaXsize 3 & last
-bcZZsize 3 & of 1
-bcYZsize 3 & of 2
-dbZXsize 3 & of 3
-ecZVsize 3 & of 4
-ZeYZsize 3 & scaled
+bcaXsize 3 & last
+bcZYsize 3 & of 1
+ccYYsize 3 & of 2
+dcZXsize 3 & of 3
+edXWsize 3 & of 4
+acZZsize 3 & round
+ZeZZsize 3 & scaled
 ccYYsize 3 & smallest
-hWWbsize 3 & start
-cbZYsize 4
-caZZsize 4 & among things
-aaZcsize 4 & before things
-ebZWsize 4 & behind things
+gXWasize 3 & start
+caZYsize 4
+dZZZsize 4 & among things
+abYbsize 4 & before things
+dcZWsize 4 & behind things
 dXWdsize 4 & beside cents
-hZWXsize 4 & beside currency
-dZaYsize 4 & beside sure
-acVcsize 4 & cents
-acZYsize 4 & currency
-cbYZsize 4 & end
-bcXasize 4 & first
-cZaasize 4 & largest
-cbZYsize 4 & last
-bcZZsize 4 & of 1
+fbWXsize 4 & beside currency
+caaYsize 4 & beside sure
+ZcVdsize 4 & cents
+ZdaYsize 4 & currency
+dbYZsize 4 & end
+cbXasize 4 & first
+dZaZsize 4 & largest
+dbZYsize 4 & last
+cbYZsize 4 & of 1
 caYasize 4 & of 2
-dadUsize 4 & of 3
-eaWZsize 4 & of 4
-WdeXsize 4 & scaled
-ZeZYsize 4 & smallest
+dacUsize 4 & of 3
+faWZsize 4 & of 4
+YbeXsize 4 & scaled
+bdYXsize 4 & smallest
 baXcsize 4 & start
 ZcaYsize 5
-accXsize 5 & among things
-YfZYsize 5 & before things
-ZcbYsize 5 & behind things
-fbXYsize 5 & beside cents
-WfZasize 5 & beside currency
-aeXYsize 5 & beside sure
-gZVasize 5 & cents
-eZXasize 5 & currency
-bcYZsize 5 & end
-ZdaZsize 5 & first
-ZcZasize 5 & of 1
-YccYsize 5 & of 2
-cbaXsize 5 & of 3
-ZfWasize 5 & of 4
-ZcbZsize 5 & round
-YcbZsize 5 & scaled
-ZeYZsize 5 & smallest
-aeXasize 5 & start
+accWsize 5 & among things
+XgZYsize 5 & before things
+YdbYsize 5 & behind things
+ebXYsize 5 & beside cents
+fXYasize 5 & beside currency
+beYYsize 5 & beside sure
+faVasize 5 & cents
+daWasize 5 & currency
+acZZsize 5 & end
+acZZsize 5 & first
+bbYasize 5 & of 1
+ZccYsize 5 & of 2
+adbXsize 5 & of 3
+ZgWasize 5 & of 4
+ZcaYsize 5 & round
+ZcbYsize 5 & scaled
+adYZsize 5 & smallest
+ccXZsize 5 & start
 ZcaZsize 6
-YddWsize 6 & among things
-bfUasize 6 & before things
+accWsize 6 & among things
+ceVZsize 6 & before things
+Ycabsize 6 & behind things
 XhZYsize 6 & beside cents
-ccTcsize 6 & beside sure
-eYZZsize 6 & cents
-dXbZsize 6 & currency
-ZcaZsize 6 & end
-Xcabsize 6 & first
+bdUcsize 6 & beside sure
+eXaZsize 6 & cents
+eWbZsize 6 & currency
+YcbZsize 6 & end
 acZZsize 6 & last
-ZdZZsize 6 & of 1
+acZZsize 6 & of 1
 acaZsize 6 & of 2
 Xcabsize 6 & of 3
-XcdYsize 6 & of 4
+WddYsize 6 & of 4
 ZcaZsize 6 & round
 YcaZsize 6 & scaled
-YeZZsize 6 & smallest
-ZeYasize 6 & start
-acZZsize 7
-adZYsize 7 & among things
-YhWZsize 7 & before things
-bcYZsize 7 & behind things
-gYZXsize 7 & beside cents
-cbYYsize 7 & beside sure
-bbYasize 7 & cents
-gWYasize 7 & currency
+adZZsize 6 & smallest
+cbYZsize 6 & start
+bcYZsize 7
+ZeZYsize 7 & among things
+fbVZsize 7 & before things
+ccXZsize 7 & behind things
+eZZYsize 7 & beside cents
+ccYYsize 7 & beside sure
+ZdYasize 7 & cents
+gVYasize 7 & currency
 YdZasize 7 & end
 bcZZsize 7 & first
-acZZsize 7 & largest
-ZdZZsize 7 & last
-ZcZasize 7 & of 1
-adZZsize 7 & of 2
-dbYYsize 7 & of 3
-aeXZsize 7 & of 4
-acZZsize 7 & round
-adZZsize 7 & scaled
-ZcZZsize 7 & smallest
-VgYasize 7 & start
-ccXZsize 8
-ebVZsize 8 & among things
-ZeXZsize 8 & behind things
-bcZYsize 8 & beside cents
+bcYZsize 7 & largest
+bbYZsize 7 & last
+adZYsize 7 & of 2
+ccZYsize 7 & of 3
+afXZsize 7 & of 4
+bcYZsize 7 & round
+bcZZsize 7 & scaled
+WhYZsize 7 & start
+dbXZsize 8
+ecVZsize 8 & among things
+gVaZsize 8 & before things
+bdXZsize 8 & behind things
+ZdZYsize 8 & beside cents
 cbYZsize 8 & beside sure
-VfZasize 8 & cents
-Vfaasize 8 & currency
-YeYasize 8 & end
-cbZZsize 8 & first
-cbXZsize 8 & largest
-bcYZsize 8 & last
+Vgaasize 8 & cents
+Thaasize 8 & currency
+ZdYasize 8 & end
+daZZsize 8 & first
+dbXZsize 8 & largest
+cbYZsize 8 & last
 cZaZsize 8 & of 1
-bdWZsize 8 & of 2
-ddXYsize 8 & of 3
-ccXZsize 8 & round
-cbXZsize 8 & scaled
-Siaasize 8 & start
+cdWZsize 8 & of 2
+dbXYsize 8 & of 3
+dYZasize 8 & of 4
+dbXZsize 8 & round
+dbXZsize 8 & scaled
+caaZsize 8 & smallest
+ZcaZsize 8 & start
 cbXasmallest
 cZXcsmallest & among things
-YcZbsmallest & before things
+ZcZasmallest & before things
 cbYasmallest & behind things
-caaYsmallest & beside cents
+bbaYsmallest & beside cents
 cYZbsmallest & beside sure
 ZbdWsmallest & cents
 acXasmallest & currency
 ZcZasmallest & end
 cZYbsmallest & few
 cbXasmallest & first
-bbYasmallest & last
+cbYZsmallest & last
 ccYYsmallest & of 1
-cZXcsmallest & of 2
-ccZXsmallest & of 3
-dbXZsmallest & of 4
+caXbsmallest & of 2
+bdZXsmallest & of 3
+cbXasmallest & of 4
 acYasmallest & round
 bcZYsmallest & scaled
-gVZbstart & among things
-Xcacstart & before things
-XkWXstart & cents
-dcZVstart & currency
-cbZYstart & of 1
-fbWYstart & of 3
-iXaVstart & of 4
-ccWastart & round
-iWZXunit a
-VgZaunit aed
-Tiaaunit and
-ceVZunit aud
-jYZUunit ba
-Vagaunit baht
-hWaXunit bath
-gZYXunit bay
-YgYYunit bon
-SlYZunit bucks
-aYfYunit c
-UkWaunit cad
-Xdaaunit canada
-dYZaunit canh
-Xeaaunit cedis
-QnYZunit cents
-Weaaunit chai
-Weaaunit chf
+fVZastart & among things
+YbZcstart & before things
+bgWXstart & cents
+ddaUstart & currency
+Ydaastart & end
+bbZYstart & of 1
+dcXXstart & of 3
+jWaVstart & of 4
+bcXastart & round
+acZZstart & scaled
+fZZXunit a
+UgZaunit aed
+Siaaunit and
+YhWZunit aud
+hZZUunit ba
+aYeYunit baht
+gXaXunit bath
+gaYXunit bay
+XhYYunit bon
+UjYZunit bucks
+dVeXunit c
+TmWaunit cad
+Weaaunit canada
+cZZaunit canh
+Weaaunit cedis
+PoYZunit cents
+Ugaaunit chai
+Vfaaunit chf
 YgXZunit chin
-dbYZunit chuc
-dZYaunit cu
-XdbZunit d
-cbYZunit do
-gZXXunit dollar
-XgXZunit dollars
-hUcWunit dong
-UgeWunit eight
+bcYZunit chuc
+acYaunit cu
+ZcaZunit d
+cbXZunit do
+ebYXunit dollar
+ZfYZunit dollars
+kScWunit dong
+TheWunit eight
+YdZaunit eighty
 cbYZunit eleven
-bcZZunit eur
-bfVZunit euro
-ZeXZunit euros
-WfZaunit fifteen
-XgYaunit fifty
+ZdZZunit eur
+ceWYunit euro
+YgXZunit euros
+Vgaaunit fifteen
+VhZZunit fifty
 WgWcunit five
-SkZZunit fiver
-YfYZunit forty
-aZWfunit four
-eXZaunit grand
-bcYaunit hai
-iUgSunit half
-caZZunit hundred
-XcbZunit k
-Ycaaunit kd
-Weaaunit ksh
-Zcaaunit lakh
-YeYaunit lam
-Ycaaunit lit
-sPVYunit m
-Ycaaunit man
-fVaaunit million
-gbXWunit mot
-UjYaunit n
-YdZaunit naira
-jWYXunit nam
-Weaaunit ng
-YgWaunit nghin
-Ycaaunit ngin
-ecYWunit nine
-Xeaaunit nineteen
-VgYaunit ninety
-jOjTunit nua
-pTYUunit one
-PrZUunit p
-iWXaunit pesos
-Weaaunit php
-gYYYunit pound
-fYVbunit pounds
-eYUdunit quid
-YZYfunit rand
-fXYaunit rm
-VhZZunit rs
-bcYZunit ruoi
-WcdZunit rupees
-jZWWunit sau
-WeaZunit seventy
-bbYbunit six
+QlZZunit fiver
+XgYZunit forty
+ZZWhunit four
+gVZaunit grand
+ZdYaunit hai
+hVgSunit half
+acZZunit hundred
+ZcbZunit k
+Xdaaunit kd
+Wfaaunit ksh
+eXaaunit lakh
+XfYaunit lam
+Xeaaunit lit
+qQVYunit m
+Weaaunit man
+dYZaunit mil
+kSYaunit million
+deYWunit mot
+acaZunit muoi
+QlYaunit n
+XeZaunit naira
+iWYXunit nam
+eYYaunit ng
+UjXaunit nghin
+Xdaaunit ngin
+ddYXunit nine
+Weaaunit nineteen
+UhYaunit ninety
+iPjUunit nua
+oUYTunit one
+SoZUunit p
+fYXaunit pesos
+Vfaaunit php
+fZYYunit pound
+cbWbunit pounds
+caUeunit quid
+XaYfunit rand
+dYZaunit rm
+TiZZunit rs
+acZZunit ruoi
+VddZunit rupees
+haXXunit sau
+WfaZunit seventy
+ZcZaunit sgd
+ZcXcunit six
 VgZaunit sixty
-ecYWunit tam
-cZZaunit te
-dcZXunit ten
-RidZunit tenner
-XfZZunit thb
-WhYZunit thirty
-dYaaunit thousand
-XeUfunit three
-WgZZunit tr
-WgYaunit tram
-acZZunit trieu
-lVZWunit tu
-VhYaunit twd
-ViZZunit twelve
-YeYaunit twenty
-bYUgunit two
-hVYZunit ty
-VhYaunit uc
-Rhdaunit usd
-Weaaunit vnd
+deXWunit tam
+daZYunit te
+cdYXunit ten
+PjdZunit tenner
+XfZaunit thb
+VhYZunit thirty
+WfUfunit three
+ZdZZunit tr
+WfZaunit tram
+ZdZZunit trieu
+lVYWunit tu
+TjYaunit twd
+UjZZunit twelve
+WgZaunit twenty
+ZaUgunit two
+iUYZunit ty
+TjYaunit uc
+VgcYunit usd
+Ugaaunit vnd
 eZYZunit won
-VgZaunit xi
-aeXaunit yen`
+Thaaunit xi
+ebWZunit yen`

@@ -13,17067 +13,18275 @@ export const SENTENCE_KINDS = [
 ] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const SENTENCE_WEIGHTS = `ecZXcXWVh#
-facYRVbYl# #
-mgXUXXZZY# $
-ZWcadaUVm# .
-WXaiYaXaf# ?
-jZZYaWZZb# @alcohol and going out
-fabZcbRVf# @asking
-cZcYbUXbf# @buying
-UUZYpbaXc# @correcting
-bgXXeYYZb# @cosmetics and hair
-XdiTZddVZ# @deleting
-gcXXbbZYa# @drinks
-bdWXXXgYe# @electronics
-bfWbcWbXb# @family
-jZVXZgZZW# @games music and films
-YiaYaYaaZ# @gifts and occasions
-fbWWbXaYf# @health and units
-bgYYeWZZZ# @hobbies and garden
-eYZZedZZV# @insurance taxes and fees
-XccWgYYZd# @loans and debts
-efadSYYYc# @meals and snacks
-WjXXdXZac# @people and firms that pay
-ZbZYbYZZg# @places
-cbcccWVZa# @receiving money
-YbVghbXWa# @refunds and paybacks
-UiXXcXZZg# @rent and housing
-gYXXabZZd# @repairs and services
-gcXWfZYZZ# @savings and investments
-gdXXZWXYf# @school and books
-dbacaVYXf# @times and dates
-gcXadYWYa# @travel
-ecdabVZZX# @wages and income
-ZZZXeZbWh# @wishing and planning
-afXYZYZae# @work done for others
-aeWadXXYg# a
-fXaaZaabX# adults
-YWYgcZZac# after
-XaYYcZaZg# again
-eXYYgYZZa# all
-bedcTbXZb# am
-cUbeaWYZh# an
-YXfaZcWXf# and
-YVdZaaabf# anh
-XbWfcZZaa# april
-XYdYgYXZd# as
-YdXYcXYZh# at
+export const SENTENCE_WEIGHTS = `ecYXdXWVi#
+gbcYQVaXn# #
+mgYVXXZZX# $
+YWbZgZUVm# .
+UVagdaYYe# ?
+iXYYZWZZf# @alcohol and going out
+ebbYdZSWe# @asking
+gdYYXYZZd# @baby things
+dZcYcVXbf# @buying
+ccWVfaXYf# @car fuel and parts
+UTZZpcaXb# @correcting
+bgWWcXYYf# @cosmetics and hair
+XcgbXadTc# @deleting
+gcXXabYXb# @drinks
+cfWXWXgYc# @electronics
+badYdVYWg# @feelings and greetings
+iYUWZgYYd# @games music and films
+XhaXaXYYg# @gifts and occasions
+ddYcZVXYf# @groceries
+fbXWbXaYg# @health and units
+cgXYdVYZc# @hobbies and garden
+aeaVcWaXf# @household things
+WbcXeYXZg# @loans and debts
+ViVWebYYf# @people and firms that pay
+ZaZYbYYZi# @places
+dbbccXUZb# @receiving money
+WbaejbVUb# @refunds and paybacks
+hbZWWdYZb# @religion and donations
+RiXXabZZh# @rent and housing
+bcXXaaYZh# @repairs and services
+feXYZWYZf# @school and books
+dhYYcXZYX# @sports
+dcabZVXXg# @times and dates
+fbXXeYXWf# @travel
+dbbaaVYZd# @wages and income
+cbZcWWZZf# @weather and sport results
+ZcZXbXaYh# @wishing and planning
+afWYZXYag# @work done for others
+deWYeXWYg# a
+VZZZbZaZk# again
+XXYYhZaaf# all
+ddccTcXZa# am
+aTcdaXYZi# an
+XadXYbYWj# and
+aUdZZaabf# anh
+fdZYVYZbd# ao
+XXdYgYYZe# as
+edWXZXYZh# at
+abZYWYZai# bai
 jVaaYaaaY# balls
-fbWfcVVWe# ban
-gbZXfYZZW# bao
-gdaaWZabV# bat
+gbWfcVVWd# ban
+iaZXeXZZY# bao
+gdaaWZaaV# bat
 fYaaZaaaY# bath
-ZhZZWYabc# be
-hYaaYZabY# beers
-fYZbZZZaa# ben
-eXZaXXZYh# bi
-iWaaYabbX# bich
-jcZZWWbaY# bo
-gXabYabbX# books
-YXZZYabbh# bring
-YYaaZaaZf# btw
+WYZeYZZah# bay
+ZhZZWYaad# be
+XXaaYaaag# bed
+gYbZYZabY# beers
+cXYZWXZZn# bi
+jWbbYabbV# bich
+jcYZWWbaa# bo
+hXabYabbW# books
+YbaaYYaag# both
+XXYZYZbbk# bring
+YYZacaaZf# btw
 ZZZYZaZZi# bugs
-ehWYbYabU# buoi
-XWZaiXZZg# but
-ZYZYaaZai# by
-gWadYaaaX# c
-ZiZZeYZaU# ca
-jdYYZfXZR# can
-gbZaXaaaX# cap
-YYZZaaZah# cats
-gbWYcWYZd# cay
-fdZYdbZaT# chai
-cXfYZaZab# chay
-fdgTaYXZZ# chi
-hXaaXaaaY# chia
-ZgaZYabbW# chiec
-eXZYYaaag# chieu
-UfYZmYYZX# chu
-deaZXZfZU# chuc
-YjZaUfabU# chuyen
-fTeVgZVYd# co
-cgYaZYabW# coc
-fYaaYdaZX# coffee
-iWZZWYbbd# coffees
-YZgZXZZbc# coi
-fheWYWYZX# con
-dbZXVZaah# cong
-bXZYZZaZh# cookies
-gaaaaaaaV# cp
-iZXVfaXYa# cu
-XcbXWZYaj# cua
-UjYZfXZZZ# cuoc
-iYaaYaabW# cuon
-jVYZeYZZZ# d
-WdbYWZbag# da
-VcaaWZabh# dai
-UiYaZaaab# dat
-TjYZdZYaa# dau
-eWWbeVWbh# days
-bcYYVYZZj# degrees
-ecYZiZZZS# dem
-WWkfYeXaV# den
-cXZYYZYZj# diem
-hWabYebZV# dinner
-aZYXaaZah# divided
-gdYTWXWZn# do
-WgZZZaaac# dogs
-fcYZfXZZV# doi
-cfaZWZZab# dollar
-YaaYXaZbh# dollars
-fhYaXYabU# don
-XdZZYZZYj# done
-afWYVadad# dong
-dbVdYWXYj# dua
-eYYYXZaag# due
-WjXWYaXaf# duoc
-bWXibabaW# duong
-afWXgYYZb# each
-hTZZcYZae# eggs
-gdZaXaaZX# eleven
-TeYdfZYYc# em
-YYZaZaZah# emails
-ZagZZaaZY# entries
-YYZZZZaZi# episodes
-gXabYZaZa# feb
-YZaZZaaaf# fever
-iVZbYZbbX# film
-cZYdabWWg# for
-YZWXVYaaq# from
-dVZZXZaah# ft
-jXZZWZaab# g
-fXaZYaabY# gal
-icaaWZaaU# gb
-cWaaYYaag# ghe
-ZZdYYZhaW# ghi
-iZbaWbbbU# giam
-YdZVYXXYn# gio
-VgZadYabY# girls
-WXXhZfZbZ# giup
-YYaZaZaah# goals
-icaaWZabU# goi
-ffYaWaaaW# got
-ZYYaaaYbg# gui
-gXaaYaaaY# guys
-bcXVZbZYj# h
-XXYYZfZag# hang
-daYXZYaZg# has
-XfZZYZaad# he
-VgZZbaaaa# heads
-XXaaYaabh# hip
-VdWYddZZf# ho
-YgaaYYaac# hom
-cfXWUZZah# hours
-chXXYZZZc# hrs
-cfYYVdfZV# hu
-YYZZYaZZk# humidity
-YYYZkYaaZ# i
-ZaZaYYabg# if
-eZaWbWXZi# in
-YeVXdcWXi# is
-bXabhZaZW# its
-gbYXdYXYc# k
-hWbZXabbX# ket
-SkaafYaaV# khach
-XXlUbfeXV# khoan
-hWZZdXXWg# khoi
-YYffeXXYX# khong
-ddXWUZdYh# kids
-caYXZZZZh# kilos
-gTYYYZbZi# km
+WYZaaZaai# buoc
+dhXYbYZbX# buoi
+gVZZVdZae# bus
+ZWYZjWYZg# but
+ZdXXYZZZj# by
+ZiZZeXZaV# ca
+eccVccXWb# cai
+jdYZZfYZQ# can
+gcaaXabaV# cap
+gXaaYaaaX# case
+XXZaZaaai# cat
+YXaZZaZai# cats
+XZZZWdYYl# cau
+gaXXbWYZh# cay
+fdZYdaZZU# chai
+cXgYZZaZb# chay
+aWaaYabbf# chen
+fcgTaYXZa# chi
+iWaaXZZba# chia
+YgaYXZaad# chiec
+aabbiVWVd# cho
+WdYZYZYai# choi
+UeYZmYXZa# chu
+XkZaVfbbT# chuyen
+caYYcXXYh# cm
+bTfWhaUYh# co
+cgYaaYaaU# coc
+YZZaZaaag# code
+hWZZWZabd# coffees
+ZZgZXZabZ# coi
+YaZZZZaag# coming
+fheWYWWYa# con
+ccYWbYYZg# cong
+bXZZYZaah# cookies
+hZaaaaaaV# cp
+gYWafaWXc# cu
+XbdXWYYak# cua
+VkYZeXZZZ# cuoc
+hXYZYYZad# cuon
+jUZZeZZZZ# d
+WecYWZaZg# da
+WcaZXZabh# dai
+WgYXXYaZk# dang
+ViZaYZaZc# dat
+XjXYdYYYa# dau
+eXYadVVbg# days
+cbZZVZZZh# degrees
+ecXYiYZZU# dem
+XXkfYeXaT# den
+ZVebbdVYe# di
+cXZXXZYZk# diem
+YZYZaaaaf# different
+hWabYdbZV# dinner
+aZZYabYbg# divided
+fdYRYaYXk# do
+WgZaZZaab# dogs
+fbYZfXZZY# doi
+cgaZWZZaZ# dollar
+YZaYYaYah# dollars
+ehXZVWZad# don
+cdYYXZYXi# done
+cgVXTbdbd# dong
+XfYaYYZag# drops
+dbVdYXXYg# dua
+fYYYYZaZf# due
+YeZZXZYZg# dung
+ViYXXaXai# duoc
+aVYicabaX# duong
+ZcfYZZYaa# e
+ZfWXgYYZb# each
+hSZZbZaaf# eggs
+hdaaYaZYV# eleven
+TfZdgZYYZ# em
+YYaaZaZag# emails
+ZZfYZZeZX# entries
+YYZZZZZZj# episodes
+YYZYYaZbk# euro
+YYYZZaabh# every
+hXZcYZaZZ# feb
+hWZbYZbbX# film
+fZWbZaVWj# for
+ZZWWUaabp# from
+gVZZXaaae# ft
+iXZZUZaaf# g
+fXaaYaabX# gal
+XYaaZaaaf# gate
+gcZZWYYac# gb
+YZdXcZhZV# ghi
+hbaaWZaaX# gia
+hXaaUabba# giam
+YYdhYXabY# giao
+YcaVaYXXn# gio
+VgZadZabX# girls
+YYXgfcaaW# gium
+XYXhZeZbY# giup
+YYZZaaaah# goals
+gbYZVYabb# goi
+ZYYaaaZbg# gui
+cbXVZbZYj# h
+VXaaiZYbb# ha
+WXaaaaaag# haha
+VXYZYfaai# hang
+dcYXYYZZh# has
+WgZZbaaaa# heads
+YZaaYaZZh# here
+YYaaZaaag# hip
+VeWYddZZd# ho
+VWZbZZbbj# hoa
+YgaaYYaab# hom
+hXZZaaaaY# honey
+eaYYXZZag# hour
+efWWUZZah# hours
+chXXXYZZf# hrs
+ceYYUdfZY# hu
+YYaZZaZZj# humidity
+YZXYnXYac# i
+ccaTbYXXj# in
+YeVWcdWYi# is
+XYZaidZYX# its
+YgZaYaabY# jars
+fbXWfYXWg# k
+ZZZZYaZZi# keeps
+iVaZXabbZ# ket
+QhYZedaZa# khach
+XXlUcfeYT# khoan
+ecYXdVXWg# khoi
+YZeegXWXY# khong
+YXYZhZZac# kia
+dfXWUYeYg# kids
+daYYYZZZg# kilos
+gUZYXaaZj# km
 hWbZYabbY# kwh
-cfXVYXXaj# ky
-nUZaWacaW# l
-bZZVZmbWZ# lan
-XfZaZZbbY# lay
-fWYZXZZbg# le
-WbYWfYZZi# left
-XZZZZaaag# lemons
-gXaaYZabY# lengths
-bVZXZZYam# like
-XXZaaaZah# likes
-jeXXdXeZQ# lit
-hcaaYYZaW# lo
-iXaaXabbX# loc
-nTabSZbba# lon
-kTYXVYhab# luc
-iWZZXdaaX# luot
-beYYXTaai# ly
-jaYXVYYYh# m
-ZWXdhXcYa# ma
-haZZXaabX# mam
-aWfXXZabf# march
-jUbbYaabW# mat
-UiaZbZdYX# may
-gVZfWZbbW# me
-jaZZXZaZX# met
-dchfWYXaT# minh
-XdYXXZZZk# minutes
-fVaZVZZaf# ml
-fbYZUZZae# mm
-fbXZXZfZZ# mon
-cdcfVYYZZ# months
-cVXWdZZak# more
+dfXWXYXZi# ky
+lUZZWZdZb# l
+ZYXWalaVf# lan
+bbaadZaaU# lang
+XYaZYabai# late
+gWYZXZabe# le
+VeYWdYZZi# left
+XYZZYaabi# lemons
+XXaaZZabh# len
+eWZZYZaag# lengths
+dVZXZZYZm# like
+XYZZZaZak# likes
+ieXWcXdZW# lit
+hXaaXabbY# loc
+hWZZYaaaZ# loi
+nTabSabbZ# lon
+cXaZZZZag# lost
+lTYXVYhaa# luc
+jWZaXeaaW# luot
+deXZXUZZi# ly
+jaXWXXWYj# m
+XYWbgVabf# ma
+jZZaXaabV# mam
+ZYZZdZXZg# man
+aWfXXZaaf# march
+idYYWZYbZ# mat
+VhbZaYeYY# may
+XYaZZaZah# mb
+eUYeWYYah# me
+haZZWZZZc# met
+dWYZYZabf# mg
+ccZZXYYZg# miles
+YZZZZaZah# million
+ddWWWYYZk# min
+dcheWYXaT# minh
+gYZZYZaab# mins
+WhaZeYaaW# minus
+XbYYWZaal# minutes
+fVaZVZZah# ml
+fcZZUZYYf# mm
+cWWVjWXfe# moi
+faXZWYfZc# mon
+cebeUYYYa# months
+eVWWfXYZj# more
 XZZaZaaZi# mosquito
-bXZYdZYag# mot
-gWaaZabbX# movie
-ZVgZdYZad# mua
-iWaaYabaW# n
-gUdbWXVZj# nam
-YdVhZZYac# nay
-XXaaZaaah# ne
+aWZWdYYak# mot
+gWabZabbX# movie
+YUgZdYZae# mua
+iVZaXaaaa# n
+fUccVXWZk# nam
+YeWhaZYbY# nay
+XXaaZaabh# ne
+YYaaZaZag# needs
 dbYZXYYZh# new
-XYYXZaabk# next
-afaaXZabY# ng
-aYZZYZaai# nghin
-cZYYfWaYf# nguoi
-SgWddcYXd# nha
-YYZaZaaag# nhac
-YcZXgYZab# nhan
-XYYYgYaYh# nhe
-ccXYfYZaZ# nights
-YXaZZZaag# nil
-WWZZfZbZg# no
-ccYXVZZbg# nop
-UVaZmZbYc# not
-hVXXjYXWf# now
-dfYaWYYbb# o
-YXZaaaabg# oak
-ibWVYZXZi# of
-cUYYeWZZi# off
-aWWfYXaZk# on
-YWWZfcYZg# one
-aWZafabbX# ong
-aWYYXdZYl# out
-ZZaaXaaah# outside
-aYYYZaaai# over
-fWaaYaaab# oz
-caYYWZZah# p
+WZYYZbZbk# next
+ZeZYWZZah# ng
+YaWaaXcYj# ngan
+WdZYZZaaf# ngoai
+aYZaaZYaf# ngua
+dZYXfWaYe# nguoi
+ReWddaYXi# nha
+YcaXgYZab# nhan
+YYYYgYZYh# nhe
+XYaaZZabh# nhu
+dcXYgYYaZ# nights
+XXaZZaabh# nil
+VVYYefaYg# no
+dWaaXZaaf# noi
+dbYYVZZbh# nop
+VVaZnZaYa# not
+fUXXjXYXg# now
+aeYaVYYbg# o
+YXZaZaabg# oak
+YYbYfaabZ# october
+hbWUXaWZj# of
+dVWXfbYYi# off
+bYZaYaZaf# ok
+aaYeaVXWk# on
+YWXZgdZYe# one
+bWZafabbZ# ong
+YYXXcZdag# or
+dVYYWeYYk# out
+ZZaaXaaag# outside
+bYYYZaZai# over
+gVaaYaaba# oz
+caYXVdZZi# p
 kWabXZbbW# pack
-faYaXZaaZ# packs
-bdXZWZZag# pages
-ViYaeZbaV# paid
-cXZZYZaaf# parcels
+fbZaYaaaY# packs
+bdYYWZZah# pages
+ViZaeabaU# paid
+dWZZYZaag# parcels
 YXaaaaaaf# park
 ZYZaWabbg# paying
-bcXYXYZak# people
-hcZYYaaaW# per
-cXZXYZaai# percent
+YYaaYZabf# payments
+acWXXXeYj# people
+gbZYYZaZb# per
+dWYWZZZbj# percent
 YYaZXaZai# pesos
-ZcZXYZaag# phong
-XWaaZZZak# photos
-dcYXWZZZi# phut
-hVaaYabbX# piece
-ZWYZeZYah# pin
-gXaZZabbY# pizzas
-hXaaYaaaY# pk
-WYaaaZaah# platform
-YXZZYaaak# plus
-cZXXWbZZl# pm
-ceYYWZYah# pounds
-VZZafZaad# ppl
+XYZaaZaag# phai
+ZdXVaYZZk# phan
+fXaaWXZYi# phat
+YcYXXYZbl# phong
+ZVZZZZZal# photos
+caXYWZZZl# phut
+fVaaYaaac# piece
+aWYZeZYag# pin
+hXZZZabbY# pizzas
+hYaaYaaaY# pk
+fXaaZabbY# plants
+XYaaZaaag# platform
+YWZZYaaak# plus
+daXXWbZZj# pm
+WXZaYaabk# points
+ddYYWZYag# pounds
+VaZZfZZad# ppl
 ZXYYYaaaj# push
-gZYZgVYYb# qua
-bfYXXZZZe# quid
-jVabYabbW# quyen
-eVZZbYaZf# r
-aVYXhdYYf# roi
-XYZZYaaai# room
-YgfXVeXYa# s
-gcXeVYXac# sao
-YYZZZaaah# seconds
-nUYaVZccY# show
-gXVcdaXYb# so
-WgaaZaaaZ# sold
-fZdZXZZaY# something
-YYYZZaaah# squats
-XYYZZabbi# steps
-YZaZZaZZh# still
-YYZagaabY# sua
-XgaZfYaaV# suat
-XjaaWabbW# ta
+fbXYgVYYb# qua
+bgYXXZYZe# quid
+jVbbYabbW# quyen
+ZXfZYXZaf# refund
+dUXWibYXg# roi
+XYaZYaaai# room
+ZgfWVeXYa# s
+hXabZaabW# sale
+cXYYXabbg# sang
+gbWeUYWae# sao
+WfZYYaaad# sap
+XZZZZaaah# screws
+YYaZZaaah# seconds
+XYZaZaaah# secs
+aUZacZaah# sent
+XdZaXZaaf# she
+ZYZaXaabg# short
+mTYbWZccX# show
+YYXXZabbi# since
+XfaaZaaaY# sold
+fZdZXZZaX# something
+ZYaahaaZW# sorry
+ZZZZZaabf# spent
+YYZZZbaah# squats
+WXZZZabai# steps
+XYaaZaZYj# still
+YYaahaaaX# sua
+WgZZfZabU# suat
+WjZZcZaaV# ta
+XZaaYaaag# tables
 XYZaZaZaj# tabs
-ZZaaZZhaX# tai
-gUYYfXWYj# tam
-agYYdZZaX# tan
-WcYdUdZZh# tang
-cWXZWZZal# tap
-ZZfabXbZY# tay
-YZZZZZZah# tests
-VjeZYaabX# tet
-dZZgZXYaa# thang
-VYaajaaaX# thanh
-YZZbYZZah# there
-cVZZhcZaX# they
-YYXXYahbe# thi
-ZZgYYZfaX# things
-VgYWfZZZd# this
-hXaZXabbY# tho
-VbYZkfaXV# thoi
-WbaafaabY# thue
-aeXXeZUaf# tieng
-cWXXXfZZj# times
-WWXYYgfXh# tin
-fbfZeVWWY# to
-gbWXWZaae# today
-ZfheWYYaT# toi
-fXabXabbY# tong
-XiYYXaaac# tonight
-ZbZYYaZbg# too
-hWaaYaaaY# took
-iZYYaZYZa# tr
-bhZaWZbaY# tra
-fbZZcZaaV# trai
-jVaZYabbX# train
-bdWZaZXYh# trang
-aagYZZaaZ# transactions
-VXZZYZabn# tre
-YZZaZaaag# tren
-VaZXeZZah# trieu
-dVZaWYbbg# trung
-cYefVWXYg# tuan
-aUYXWYiYi# tuoi
-iXaaXZaaX# tuyp
-hVZaZZaba# two
-kVXYXZZaf# ty
-fYaaZaaaY# units
-YYZaZaZZi# unread
-fcZZXZZaa# up
-fcZZXaabX# v
-efXXZYaaZ# ve
-jTYZWdeaX# vi
-gVXZdYaac# vien
-cSdjVXYab# voi
-WYWXhdZYg# was
-bYZcWbYXh# weeks
-WhZaYaaaa# words
-fcYXVbXZg# x
-dWWYXZdZi# years
-WXeYYZaah# yesterday
-fXZZYZaad# yr
+ZZaaaagaW# tai
+fWYYeYWYi# tam
+bgXYeZZaW# tan
+VcYeTdZZi# tang
+dWXYWZZam# tap
+XYgYeXaYd# tay
+YZaaZZaag# tests
+UjeZYaabV# tet
+VYaakaaaW# thanh
+eYYZZZZZg# that
+XeXYcWYZj# the
+YYYZfYZYi# then
+WYYaeYZbg# there
+aVYZjcYYb# they
+WYXXYbhbf# thi
+WWZZeYaai# thieu
+XYgYYZeZb# things
+UgZUgZZYg# this
+hWZZXaZad# tho
+TdYYoeYTZ# thoi
+VZaafZZad# thue
+fXaZaYZab# thung
+aeXXeZUag# tieng
+dVXXWeZYk# times
+XVXYYgfYi# tin
+fagYdVXWa# to
+fbVWbYZZg# today
+YdidVXWYc# toi
+ZZZYaaaZg# tomorrow
+fWZbeZbaW# tong
+XiYYXaaad# tonight
+XZZYYaZbk# too
+hVaaZaaaY# took
+cbXUgYZXh# tr
+aiZZVZbbY# tra
+gaZZaZZZY# trai
+iWaaYabbW# train
+bdXZaZYYg# trang
+aahYaZZaY# transactions
+VWZZYZabm# tre
+XXZYYaabk# tren
+SZdUgXcYh# trieu
+XXZZYaZak# tro
+ZcWYYfaYe# trong
+eVZZXYaai# trung
+VXbYYaZam# tu
+dZffVVXYe# tuan
+aUYYVZhZj# tuoi
+jXaaYZaaW# tuyp
+jVXYWZaag# ty
+YYZaZaZai# unread
+geYYWZZaa# up
+cYZYYaaag# usd
+ZWgXdZXae# vay
+geWXcYZaX# ve
+jTZaWedbW# vi
+fUXZcXaah# vien
+XeZZYZZaf# view
+cfaaWZhYU# vo
+dTdhVYXaf# voi
+WYZaYZabk# vong
+XXWXheZYf# was
+WZZacZZZg# we
+bYYeWbYYh# weeks
+YZYXdaZaf# who
+ZcYYfXYYf# with
+YcZXYZZbg# won
+WhZZYZZad# words
+gcXXUbXZg# x
+XYYZYZbbi# xuong
+YZZYZaabf# year
+dVWZXZdah# years
+XbYYcaYag# yen
+fXaZYZaab# yr
 kiWVdYVVb$
-jdWXbXZZY$ #
-egXYiWZYT$ $
-liWVdXVVa$ .
-UbdXdXXZj$ ?
-jYaZVeZaX$ @alcohol and going out
-fdXTfcZUb$ @asking
-gaYYacaZY$ @baby things
-chYYYZabX$ @benefits and allowances
-haWYYcYZc$ @bills phone and internet
-gfWYaXVYf$ @buying
-gcYZXaZYb$ @clothes and shoes
-WXZYqaZZV$ @correcting
-iZdYUcaZX$ @cosmetics and hair
-dXffaaXVX$ @deleting
-gbZYbaaZV$ @drinks
-gZYZcXZXc$ @electronics
-bdVXdYfXb$ @family
-fcaWhZXWY$ @feelings and greetings
-cfbUXbYYd$ @games music and films
-ibXUdaXXd$ @giving money
-kaXXbXYZb$ @groceries
-gcYZdaZZU$ @hobbies and garden
-dfYYeWaZW$ @household things
-kZZZWdaZV$ @insurance taxes and fees
-ciaWadXaT$ @loans and debts
-gcZWbcaYW$ @meals and snacks
-nUZaWYabZ$ @medicine and doctors
-aeXYUeYZg$ @people one pays
-hUZZXZaag$ @places
-dhabSaWZd$ @receiving money
-afbWjYXTa$ @refunds and paybacks
-jeWWXdZYY$ @rent and housing
-bfXYgXZaX$ @repairs and services
-kaZYaZZZV$ @savings and investments
-gcXYXcYYc$ @school and books
-eiYYVaZZZ$ @selling and takings
-gjYZXYZZV$ @shops and brands
-dUYZdYaZf$ @sports
-kXaaYZZaY$ @subscriptions
-hgYTbZWYb$ @times and dates
-gaWYceZZX$ @transport
-fbdYZXZaY$ @travel
-dgaWaZXYa$ @wages and income
-dcadTdYYZ$ @weather and sport results
-hceYcXYZS$ @work done for others
-ffWVebWXb$ a
-YYaaiaaYZ$ actually
-YiZYfXbaV$ after
-fcYYWdZYb$ again
-efZXZYabX$ altogether
-ggYYTeYZa$ an
-cfXXYgZYY$ and
-XWaaaZbbh$ any
-hcaaXZabU$ ao
+hcXWZXZZd$ #
+dgWYjWYXX$ $
+liWWcXVVa$ .
+WecYYYXZj$ ?
+iZZZUdZaZ$ @alcohol and going out
+geYTgdXVY$ @asking
+bhYYYZbbX$ @benefits and allowances
+hbWYWdYZb$ @bills phone and internet
+gfWYbXVYd$ @buying
+idZZXWaZY$ @clothes and shoes
+YZZZqaZYR$ @correcting
+iZdYUcaZW$ @cosmetics and hair
+fVhYbaZWY$ @deleting
+hbZZbaaZU$ @drinks
+hTZadXZYe$ @electronics
+fdaWiZXWX$ @feelings and greetings
+ceZaeZZaU$ @friends and flatmates
+ehcWYWZZb$ @games music and films
+ffZaVcbbS$ @gifts and occasions
+icYUaaXZd$ @giving money
+jbXXZYYZc$ @groceries
+feZZUZaZd$ @health and units
+heZaVaaaU$ @hobbies and garden
+efXZdWYZX$ @household things
+kZZZVdaZU$ @insurance taxes and fees
+ciaXadXaT$ @loans and debts
+gcZWacaYX$ @meals and snacks
+lUZZXYabb$ @medicine and doctors
+YcXXbeXYg$ @people one pays
+gUaZYZaaf$ @places
+fjUcUbWZa$ @receiving money
+afYWkaYTa$ @refunds and paybacks
+aTegWdZYb$ @religion and donations
+keXWXdaZV$ @rent and housing
+ceXYgXZaW$ @repairs and services
+kbZYaZaZU$ @savings and investments
+gcXYXaZad$ @school and books
+fjYYWbZaV$ @selling and takings
+hjYZXYZZU$ @shops and brands
+eVYZdYaZe$ @sports
+jXaaYZZaX$ @subscriptions
+hhXUaaXYa$ @times and dates
+fbVdaaYYa$ @tools and materials
+hcYZZYYaY$ @travel
+dgZWZZYYc$ @wages and income
+ffWeUdYZX$ @weather and sport results
+ZbegYaWVc$ @wishing and planning
+hcdXbWYZY$ @work done for others
+deWVhbUXd$ a
+XYaahaaZZ$ actually
+XiZYgXbaU$ after
+gcYYVdZYc$ again
+gcXYdYaaW$ all
+fYaaZZaaY$ also
+ehZXZYabV$ altogether
+ZXaZfabbX$ am
+gfYXSfYZZ$ an
+ceXXYgYYa$ and
+hbaaXZabV$ ao
 WhaZZZabY$ arrived
-jfVWVXaad$ at
-gZYaddZYV$ ba
-cjWaZWZYa$ back
-VlZZfYZaV$ ban
-fYaaZaaaY$ bananas
-aYWViYXZj$ bang
-bZZZbgaaV$ banh
-ifZZXZaaS$ bao
+jeWWVXZae$ at
+cjXaYXZYa$ back
+VlZZfYZaU$ ban
+gZaaYaaaX$ bananas
+aZXXiYXZf$ bang
+caZZbgaaV$ banh
+ifaYXZaaS$ bao
 gWZaaaabX$ bap
-iXaaYabbW$ bay
-gYaZYZabY$ bc
-jdaaWXaaX$ because
-gYaaZYaaY$ beer
-cXZYgcaaV$ bi
-hWYZYZaae$ bob
-VfaaXZaae$ bonus
-gXaaZZaaY$ breakfast
-dVaafYaaY$ bun
-ZiZaXZabY$ buoi
-gWaacZaaY$ but
-ZhZZaYaaY$ by
-gbZYbdZZU$ ca
-fYaaZZaaZ$ cab
-fWZaeYaaX$ cafe
-gcZaXYbbW$ cai
-bgaaXaZaW$ cam
-bkXZYXbbV$ came
-heZZYYaZV$ canh
-hWaabaaaY$ cap
-iXZaYZbaX$ car
-gjXZVYaaW$ cash
-hWaaYbaaW$ cat
-iXabZZaaX$ cay
-ZcZZiXbaV$ chan
-fXaaYaabZ$ che
-leXXWYZaX$ chi
-bcZXWZYbg$ chia
-iacXWYZbY$ chieu
-hZUXfYXXg$ cho
-WVYZpdZaU$ chu
-YWfiZcYWY$ chua
-gVaaaaaaZ$ chup
-hWZafYabV$ chuyen
-XbYYlYVWi$ co
-eiYYdYZaS$ con
-dXYaYfbZY$ cty
-ZdZZafZZW$ cua
-gYYZfZZaW$ da
-cYZZYYaZi$ dang
-YWabVabXm$ dat
-fUZZjeZYU$ dau
-eYaZVYaZi$ de
+jXaaYabbV$ bay
+gYaZYZbbX$ bc
+ibZZWYZZb$ because
+gXaaZYaaY$ beer
+ccZZeZbbV$ before
+jWZZYaaaX$ bob
+VgaaWZaae$ bonus
+fdaaWZZbW$ bot
+gXaaZZbbX$ breakfast
+dVabgYaaY$ bun
+ZjZaXZabW$ buoi
+YgZZaYaaa$ by
+hbZYbeZZT$ ca
+fYaaYZaaZ$ cab
+eWZafYaaX$ cafe
+hcZaXXbbW$ cai
+ckYZYYbbV$ came
+heaaYYaZV$ canh
+hWaabaaaX$ cap
+hXabYZbaX$ car
+fiXYWYZYb$ cash
+hWaaYbbaW$ cat
+hXabZZaaW$ cay
+fYaaYZaaZ$ cf
+adZZgXbaV$ chan
+gXaaYabbY$ che
+YYaZZaabg$ cheaper
+jfXXWXYaa$ chi
+ccZXWaYbg$ chia
+hbcXWYZbX$ chieu
+haUXeYWZg$ cho
+VVYZreZaS$ chu
+XVhiVdZXa$ chua
+bUaaZaabf$ chup
+hWZaeYabW$ chuyen
+XdWXjYVXi$ co
+ZefZdVaaV$ com
+eWYaZgbZX$ cty
+hYYZfZZaV$ da
+bWZbWbaYj$ dat
+dUZZieYYV$ dau
+eZZZWYZZh$ de
 jWaaYYbaY$ den
-gaXYbjYVW$ di
-gdaaYYaaX$ didnt
-mTbbYZbbV$ dien
-gYaaYabaY$ diesel
-ehVUdhTVc$ do
-cYXWgYYaf$ doi
-iYYYaaZaY$ done
-hdYaWabbU$ dong
-jdZZYYYXX$ dont
-mXZaWabbV$ down
-kbZZUcZZY$ dua
-ZYYZZZbbh$ due
-WZYYZfXZi$ duoc
-hlXaTXZaW$ each
+YZabYYbZh$ dep
+gbWXbjYVX$ di
+gcaaYYaaW$ didnt
+mTaaYZbbV$ dien
+fYaaYabaY$ diesel
+ghVVdgTWZ$ do
+dbZZhYZaV$ doi
+feZaYZbaU$ dong
+icZYYYYXb$ dont
+jWZaVZaab$ down
+laaaUcaaT$ dua
+ZXYaYabbg$ due
+WYYZZfYZi$ duoc
+fXbaYaabY$ duong
+hlXZTXZaW$ each
 fYaaZaaaY$ electricity
-gZaaXYaaa$ entry
-VkZaZaaaX$ etsy
-hYaaYZaaY$ even
-jeXZZZYaW$ every
+hZabWYaaZ$ entry
+VlZaZaaZX$ etsy
+iYZaYZaaY$ even
+jeXZZZYaV$ every
 kYaaWaZaZ$ expense
 dhZZXXaaX$ extra
-gXaaXabbZ$ fee
-hWaaYaabY$ fitted
-iWZaYZbbY$ food
-hgZUZZWYc$ for
-XZbbgZZaY$ forgot
-YlbUccWXZ$ from
-gXaaYaaaZ$ fuel
-gXaaZZaaY$ gao
-aZaaYgabX$ gas
-UWZajgaZW$ ghi
-iXaaXbabV$ giam
-VWhiXXbbY$ giao
-ZgZaZaZaY$ giu
-jaXXedWXX$ giup
-XVYXedeYd$ go
-eYYZgYZaY$ gom
-jYZYeYaZV$ gone
-fVXYXeaad$ got
-iXaZXabaX$ groceries
-WfZZaYhaX$ ha
-biYYcWYaZ$ haha
-lUaacYaZW$ hai
+hWaaZaabX$ fitted
+jXZaYZbbX$ food
+ghaUbZWYZ$ for
+YldUccWYX$ from
+gXaaZaaaY$ fuel
+hXaaZZaaX$ gao
+aZaaYgbbW$ gas
+VWYaigZYZ$ ghi
+iYaaXbabV$ giam
+cXjZXXbaX$ giao
+ZgZaZZZaY$ giu
+iaXXeeWXX$ giup
+feabWaZbU$ goc
+fYYZfYZaW$ gom
+kZaZXZaaW$ gone
+faZZXeaaW$ got
+iYaZYabaX$ groceries
+VgYYdXhaW$ ha
+biYYbWZaa$ haha
+mUZacYaZV$ hai
 hYZaYZaaY$ haircut
-gXZZZdaaX$ hang
-hWaaZZbbY$ hanh
-YgaaYYbbY$ hat
-ddXYjbYYT$ he
-XgZZYZaac$ hen
-YhaaZYaZZ$ hes
+fYZZadZaX$ hang
+hWaaZZbbX$ hanh
+ZgaaYZbbX$ hat
+feXYkVYYV$ he
+WgYZYYbad$ hen
+YhaaZZaZY$ hes
 ZXabhZbbX$ hi
-iXabYZabX$ hic
-bVZbXYabh$ hoa
-WZYZYeaZg$ hoan
-cXYafiZaR$ hoi
-cegWZaXZX$ hom
-gXaaZaabY$ home
-XhZZZbabY$ houses
-eZZWlaWXY$ i
-hZZaZYabY$ if
-fjVSbUaYe$ in
-gXaaYcaZX$ insurance
-WgaaZZabY$ interest
+jWabYZabY$ hic
+hXZbYZabY$ hoa
+WZZZYdaZg$ hoan
+dXYafhZZS$ hoi
+cdgWaaWZY$ hom
+gXaaZaabX$ home
+XhaZYbabY$ houses
+fZaXkbXXV$ i
+gkTTbUbYe$ in
+fXaaYdaZX$ insurance
+XhZaZZabX$ interest
 hWaaZaaaX$ internet
-lVZYeZZaW$ into
-XjZaZYaaY$ invoice
-gcYZXcZZX$ its
-WgaaZaaaY$ jars
-feaZXYbaW$ kem
-gXaaYaabY$ keo
-gXaaWZaZd$ kg
-WiYaadaaV$ khach
-iXaaaYabW$ kham
-WZYaiaaaZ$ khoan
-YhaaWdbXY$ khoi
-YbWXaWcYm$ khong
-ZZaaXabZg$ khu
-XVZaigaZW$ kia
-WSeccdZWe$ ko
-TUfXfZeXg$ la
-kZXZVZYad$ lai
-aUWajWZZh$ lan
-eeeYXZabV$ last
-YXaaafaaY$ lau
-YWaZZZabi$ le
-YcZZYZaag$ left
-VhZbcZaaY$ len
-fXaaYaaaZ$ limes
-fYaaZZaaY$ litter
-egXYbWaZX$ lol
-ZfYZedZaT$ luc
-WYabZZbbg$ lucky
-heXaUUfZb$ lunch
-VjZZWZaae$ luong
-gZaaYYbbX$ ly
-aXWZiUXZj$ ma
-XYaaXZaaj$ mac
-YdZZfaabV$ mat
-WgYZYYabe$ may
-ggaaXXZaW$ me
-gXaaYabbX$ milk
-jWZYcYbaX$ minh
-XUYXpYYZf$ moi
-iWZYZaabX$ month
-gXZZZabbY$ monthly
-fYaaZaaaY$ mortgage
-aaYVeVYal$ mot
-gXbaYabbY$ mu
-fgXZVXVZi$ mua
-kWaaWaabW$ muc
-VgaZXZabd$ mung
-bgYZYZabY$ muon
-ZjYYeYZaV$ my
-fbZaYZaaY$ n
-jcYXYZabU$ nam
+lVZYeZZZV$ into
+XjZbZYaaX$ invoice
+idZZXYaaX$ its
+WgaaZaabY$ jars
+XbZaYZaZg$ just
+gXaaYabbY$ keo
+gWaaYaZZd$ kg
+ViYaZcaYa$ khach
+iXaaZZabW$ kham
+ZcXYeWXZi$ khong
+WXZaggbaW$ kia
+XSedccZWe$ ko
+TVdYgZcXf$ la
+kZYZVZZab$ lai
+cWXajXZZc$ lan
+fgYZZZabV$ last
+YWabagaaY$ lau
+aXaZZZabg$ le
+afaZYZbaX$ lo
+egXYYXaZa$ lol
+ZfYZeeZaT$ luc
+WZabYZbbg$ lucky
+gdXaUUfZd$ lunch
+VkZZWZaac$ luong
+cXXZgVZXi$ ma
+WYbaXYaZk$ mac
+fYaaZZaaY$ massage
+ZXaagaabX$ mat
+XhZZZZbbZ$ may
+efaaWXZZa$ me
+gYaaYabbW$ milk
+gWYXfYZZc$ minh
+aUXXoXXZe$ moi
+jWZYZabbX$ month
+gXaZZabbY$ monthly
+gYZZYZaaa$ mortgage
+caYWeVYZi$ mot
+fXbaYaabY$ mu
+efWYZXVZg$ mua
+lWaaWaabW$ muc
+XgaaYabbX$ mung
+bgYZZaabY$ muon
+ajYZcYZaU$ my
+gbZaXZaaY$ n
+jcYXYZbbU$ nam
 gYaaZZaaZ$ nasi
-adYYcXYaf$ ne
-hXaaYZaaY$ nem
-YXbbgYbaZ$ nen
-bfZZXYbbY$ net
-XWYZaaabi$ next
-WiYZWfabX$ ngay
-aYYZgaabX$ nghe
-XYabiZabY$ nghen
-iYaZYaabV$ ngoi
+gXaaYZbaY$ nem
+bgZZXZbbX$ net
+XWYZaaabj$ next
+ViYaWeabX$ ngay
+WXabmZZbW$ nghen
+gXaZZZabZ$ ngoi
 geZZYYaaX$ ngon
-gcaaWZbbV$ nguoi
-cbWYicYVb$ nha
-ZYaafZaaY$ nhap
-gaYZfbYUa$ nhe
-XiaaYaabX$ nho
-ejYYVhYYU$ no
-bfaaXZbaX$ noi
-QSbbrabaa$ not
-hXaacZaaW$ now
-ZYYYeVaXk$ nua
-edZZcYbaT$ nuoc
-kcYaXaZaU$ o
-diZZYXbbU$ of
-gWaeZbWWb$ of 1 digits
-fdYYWXXYi$ of 10 digits
-kXZZYZZYb$ of 11 digits
-jgYVeYVVa$ of 2 digits
-jkUUfXWWZ$ of 3 digits
-giXbbXVWZ$ of 4 digits
-kcVUebWVc$ of 5 digits
-liWUaYWWa$ of 6 digits
-ijVUeXWWZ$ of 7 digits
-dkWXdWWXb$ of 8 digits
-XeXeVXYZj$ of 9 digits
-lfWVdXWWa$ of cents
-dhXWhcYYS$ off
-hgYXVXXYe$ on
-fXaaZZaaZ$ ong
-jXZaYZaaY$ ouch
-hcYaXYbbW$ paid
-hXaaXaaaY$ parking
-gWZaXebaX$ petrol
-hWaaYZaaZ$ phan
-bdYYdhYXV$ phi
-geWXcdYYX$ please
-fYZaZaabY$ popcorn
+hcaaXabbT$ nguoi
+dbWYibYVb$ nha
+WiZaXaaba$ nho
+fjYYUgYYU$ no
+STaaoZaac$ not
+iXbaVbbbW$ now
+ZVZZdVaXm$ nua
+edZZcYbaS$ nuoc
+jVZaXaZab$ o
+dhZYXXaaZ$ of
+gWceZaVWc$ of 1 digits
+ffYYWXXXh$ of 10 digits
+lXZaYZZZX$ of 11 digits
+kgXVcYVVa$ of 2 digits
+jkUUfWWWa$ of 3 digits
+giWbZYVWa$ of 4 digits
+lcVUebWVb$ of 5 digits
+ljWUcZWWZ$ of 6 digits
+jjVUeXWWY$ of 7 digits
+elVXdWXYb$ of 8 digits
+WeXdUXYak$ of 9 digits
+lfWVeXWVc$ of cents
+diXXfZYYU$ off
+hgYXTXYZe$ on
+aXZZYbZah$ one
+fWaaZZaaZ$ ong
+jWZaYaaaX$ ouch
+hcYaXYabW$ paid
+gWaZXfbaW$ petrol
+hWaaYaaaY$ phan
+ceYYchYYT$ phi
+gYabYZbaY$ pho
+bZZZWaZaf$ phong
+geWXbdYYY$ please
+gbYZYYaaa$ plus
+fZaaZaabY$ popcorn
 fXaaYaaaZ$ postage
-hYZZXYbbY$ q
-jUaaaZabX$ quan
-gWaaZaabY$ quat
-hVaaYYYad$ quay
-WXabhZbaY$ quen
-fWZZaZaad$ quy
-cWZfXiYYW$ ra
-gXaaYYaaa$ raffle
-lVabWZbaW$ rau
-gbbaYZZaW$ re
-WjYZZaabY$ received
-hXZaZabbW$ reduced
-WYeZXfZZc$ refund
-gdYYVeaaX$ rent
-fjUZdWYWb$ roi
-gYaaZZbaW$ rua
-gYaaZaaaX$ sac
-jXZaZYacX$ sach
-hYaaYYaaY$ sandwich
-fXZacYbaX$ sang
-WiZYdZaaV$ sau
-dWZafYbaY$ second
-WYaaaZbbg$ seems
-YhaaZZabV$ selling
-eVYYcZaae$ sent
-WhaaYaabZ$ service
-fbYYhXZaW$ she
-iWabXaabX$ ship
+iYaZWZbbX$ q
+gXZaYZbbb$ qua
+jUaaaabbX$ quan
+fWabZaabY$ quat
+hVaaZZYab$ quay
+gWZZaZaab$ quy
+dXZaXjZZW$ ra
+gXaaZZaaZ$ raffle
+mVbbXZbbV$ rau
+VjZZZaabY$ received
+hXZaYabbW$ reduced
+WbZaYgZZc$ refund
+gdYYVeaaW$ rent
+fWabcZbaX$ return
+gjUZaXYWb$ roi
+gYaaaZbaW$ rua
+gYaaZaaaW$ sac
+kXZaZYabX$ sach
+hYaaYYbbY$ sandwich
+gXaabZbaX$ sang
+YbZZXYbah$ sat
+WiZYeZbaV$ sau
+hWaaZZbaY$ second
+XYaaaZbbg$ seems
+YhaaZZabW$ selling
+hXYYaaabY$ sent
+WhabYabbX$ service
+gaYXhXZZY$ she
+iWabXbabW$ ship
 gXabZZabY$ sieu
-YibaYZbaV$ sinh
-gYZaZZaaY$ snacks
-ZZYYfcYZc$ so
+YibaYZbaW$ sinh
+gYaaZZbaX$ size
+hYaaZZaaX$ snacks
 XgaaZaaaY$ sold
-YZZZZZaah$ soon
-XXabhaaaY$ sorry
+YZZZZZaag$ soon
+XYbbhaaZX$ sorry
 hYZYZabbX$ spent
-cbYYlYZbU$ sua
-hWYZdYZbZ$ t
-fYaaZZbbX$ takeaway
-fXZbXdaaY$ taxi
-gWaaeYZaY$ tay
-debbRbZZc$ thang
-UVaaoZbbX$ thanh
-hcZZVdaYX$ thanks
-jbUWgaYZX$ the
-bWYZfXZaf$ there
-YaaYZaYbh$ these
-eaZZhXaZW$ they
-YWZYXfXal$ thi
-giWUaWYZc$ this
+caYYlYZbT$ sua
+hWYZdYZbY$ t
+YVdaZaaaf$ ta
+fZaaZZbbX$ takeaway
+fZaaYaabX$ tang
+gXZbYdbaX$ taxi
+fdYcRcZZb$ thang
+UVaboZbbW$ thanh
+hcYZVdaYX$ thanks
+jbUVgaXYa$ the
+iXbbXZbbW$ then
+YaZYZaYbh$ these
+haZZdXaZW$ they
+ZXYYYfXai$ thi
+giXUbWYZc$ this
 gXaaYZaaY$ thit
-cWaafabaX$ tho
-cVZYsWaTb$ thoi
-iVaaYaabY$ thue
-XdaaiYZZW$ thui
-cWaaYfbbW$ thuoc
-bfaaVeabT$ thuong
-jfTUbVYZe$ tien
-YiYYZZbbX$ tieu
-mYZaVYabX$ tip
-WmYaXZaaX$ tips
-oZWWgVXXa$ to
-giVWZWaaZ$ today
-ceYUcaYYe$ toi
-YYZZaaaah$ tomorrow
-ZbZZXZaah$ too
-bfZWgYYbV$ total
-XgabZabbY$ toward
-feZZYZaaW$ towards
+cWaagZbbW$ tho
+cTZYrVaTb$ thoi
+iVaaYaabX$ thue
+XdaaiYZZV$ thui
+dWaaYgbbV$ thuoc
+aebaWeabU$ thuong
+kfUUcVYZe$ tien
+ZiYYZabbX$ tieu
+mYaaUZabW$ tip
+WmZaXZaaX$ tips
+nZWWfVXXc$ to
+giVXYWaaZ$ today
+ceYUdZYYe$ toi
+deZVgYYbV$ total
+XgabYZbbX$ toward
+gfZZXZaaW$ towards
+cdZaadaZU$ tra
 iVabYabbW$ trai
-WWeZXaZaj$ tro
-habbYZaaV$ troi
-TgdWVdYYi$ trong
-agaYXaabY$ tru
-mUZaXZcbW$ trua
-hYZZXWbbc$ trung
-kWYZWYabd$ truoc
-YmeWVcXYY$ tu
-facWXYZYg$ tuan
-ahYYeXZZZ$ two
-hYabXZbaX$ ty
-fdYZbYaYY$ ugh
-gYYYYaabb$ until
-ZgaaYYabX$ up
-ZfaZZaaaY$ usdt
-jYbaWabbV$ used
-XdaaUlabU$ va
+fYaaZZbbY$ train
+haaaYZaaV$ troi
+WheXWYZZf$ trong
+XjaZWabbW$ tru
+mUZaWZbbW$ trua
+gZaZXWbbc$ trung
+lWZZVZabZ$ truoc
+ZmYXWdYZa$ tu
+cZdVXYZYh$ tuan
+WYaZZabbh$ tuong
+ahXYeXZZZ$ two
+iYabWZbbX$ ty
+fdYZaYaZY$ ugh
+ZgaZZaaaY$ usdt
+iYbaWabbV$ used
+XdaaVlabT$ va
 fZaaYZabX$ vang
-jbWXaYZaa$ vao
-fYaaYaaaZ$ vat
-fgYYVXaab$ ve
-cfYXkdVYS$ vi
-WfYYccgXU$ vo
-cfYXWfebU$ voi
-fWaaZZaaY$ vong
-fUZZhYaaY$ w
-XhaaYaaaZ$ wages
-kVYZXXaae$ was
-kWZZYZbaW$ went
-hWZbUebcW$ were
-YaZYaaZbf$ whats
-iYaZYZZbX$ why
-gYaaYYbbY$ wine
-eZXZkWZZX$ with
+jaXXZYYac$ vao
+aedYeYZaV$ vay
+fhYYVXaaa$ ve
+bgYYkdWXR$ vi
+fXZaZabbX$ vitamin
+cfYWXefbS$ voi
+fXaaZaaaX$ vong
+dUYZgXZZe$ w
+XhZaYaaaY$ wages
+jVYYWXaaf$ was
+kWZZZZbaX$ went
+hWZbUebbW$ were
+YaZYaaZbg$ whats
+iYaaYZabX$ why
+gYaaYYbaY$ wine
+eZXZjWZZZ$ with
 cgYYeYaZV$ worth
-ijZaUYbaS$ x
-kaZZVdZaU$ xang
-lWaaYYaaX$ xe
-iXaaYZaaY$ xoi
-kYZaXYabW$ xong
-fYZZdZaZY$ xx
-hfWXYWZbb$ yesterday
-QRhhWXjXg?
-QShiWWjXg? .
-cbWedcYaU? ?
+ijZaUZbaR$ x
+kbZZWdZaU$ xang
+lVbaYZaaW$ xe
+iWaaYZaaY$ xoi
+gUaaWYabf$ xong
+fYYYdZaZY$ xx
+gfWXYWZbd$ yesterday
+QShhWXjXg?
+QShiVWjXg? .
 ZXdYbYYZg? @correcting
-aafWZaYab? @games music and films
-ZXdYaYYZh? no
-dgXXUcZZc@alcohol and going out #
-hbWXcgXWY@alcohol and going out $
-caWagdYTb@alcohol and going out .
-fVaafYbaX@alcohol and going out @clothes and shoes
-cYZaWfZfY@alcohol and going out @deleting
-hXaaaYZZa@alcohol and going out @family
-bWZZgYZZe@alcohol and going out @games music and films
-cceWYbeYU@alcohol and going out @giving money
-afZcXZZaY@alcohol and going out @receiving money
-WgZaXfZaY@alcohol and going out @wages and income
-gWcbcYZZX@alcohol and going out @wishing and planning
-WhaaYabaY@alcohol and going out @work done for others
-iWaaZZaaY@alcohol and going out and
-jVaaZZbbX@alcohol and going out for
-hWZZZaabY@alcohol and going out ngo
-dXZZYhaZX@alcohol and going out of
-iYfZYYYZW@alcohol and going out voi
-fWaaZZaaa@alcohol and going out w
-ZaWZkXUXi@asking #
-egWajTVVd@asking $
-UTdhVXhad@asking .
-XaUjWYhZb@asking ?
+aXdYbYYZg? no
+dfXXWbYZe@alcohol and going out #
+haWXcgYWZ@alcohol and going out $
+dZVbecZTd@alcohol and going out .
+cUZadYaae@alcohol and going out @buying
+gVaafYaaW@alcohol and going out @clothes and shoes
+fXaaYYZae@alcohol and going out @family
+dXaZgYZZa@alcohol and going out @games music and films
+dddWYceYT@alcohol and going out @giving money
+XfZaXZaeY@alcohol and going out @refunds and paybacks
+deaZcXeWU@alcohol and going out @times and dates
+XfZaXfaaY@alcohol and going out @wages and income
+WhaaYabaX@alcohol and going out @work done for others
+fWaaYYaad@alcohol and going out and
+jUaaZabbX@alcohol and going out for
+fWaaZaaaY@alcohol and going out n
+hWaZZabbX@alcohol and going out ngo
+eXZZYhaZX@alcohol and going out of
+iYfZYYZaV@alcohol and going out voi
+ZbUZkWVYi@asking #
+egXZiTVVc@asking $
+TUdiVXhad@asking .
+YbUjWYhZa@asking ?
 UVfhTWhbb@asking @asking
-cZfaVXbdY@asking @bills phone and internet
-YYeZYcXYg@asking @buying
-cXfdZVaXc@asking @car fuel and parts
-UVjYZdgYX@asking @deleting
-YdceVXWZh@asking @drinks
-fWYcZaZZd@asking @electronics
-XXbbZZfaZ@asking @family
-WYbhYZdYb@asking @feelings and greetings
-jUZXYdcZa@asking @friends and flatmates
-gVdiXWZXa@asking @games music and films
-ZgfdUZcYT@asking @gifts and occasions
-fVheZZZYW@asking @giving money
-aZYeZaZWg@asking @groceries
+baeZUXbea@asking @bills phone and internet
+YYeYZbYYf@asking @buying
+dYfeZVaXa@asking @car fuel and parts
+ZYYaeafcU@asking @correcting
+UWjYYegYX@asking @deleting
+YcceVXXZh@asking @drinks
+hWYcYZYab@asking @electronics
+XXbbZZgbZ@asking @family
+XZbhYYcYb@asking @feelings and greetings
+hTZXWccZf@asking @friends and flatmates
+gUdiXVZXa@asking @games music and films
+ZhfcUbcYU@asking @gifts and occasions
+eVheZYZYW@asking @giving money
 XYfdadTXf@asking @health and units
-icXXWdYbY@asking @household things
-bdbcUZaWe@asking @insurance taxes and fees
-aXeiUXcVd@asking @loans and debts
-fVfdZVVYf@asking @meals and snacks
-dbgWWcWYb@asking @medicine and doctors
-dXgZbZeZS@asking @people and firms that pay
-aedZVVcdZ@asking @people one pays
-eYacXcfYT@asking @pets
-bbhfaWVXX@asking @rent and housing
-fVagZYeXV@asking @repairs and services
-ZbbiaYYXX@asking @savings and investments
-VdhXbYbYb@asking @selling and takings
-VTegeYeXY@asking @times and dates
-UafdXVfab@asking @tools and materials
-eYiZYYZaY@asking @transport
-XbfcaZabU@asking @travel
-dWieaaYXV@asking @wages and income
-aUafbaYXe@asking @weather and sport results
-WTbcVdedd@asking @wishing and planning
-adUWaccXg@asking a
-YYfVZajZX@asking add
-ZZeYcgXYY@asking added
-YZXeZaWag@asking afford
-XWlcYbVdW@asking all
-bZZZZZYag@asking an
-aZYYYajaZ@asking as
-XaWcWaaZj@asking at
-ZbYhYaYaY@asking bad
-hXWZcZYZd@asking bang
-XWdYhYZZe@asking been
-ZZWhZaabb@asking better
-dYYWWbhXd@asking biet
-ZXicZZYaW@asking bua
-gWZaZZaba@asking but
-ZZZgYaZaZ@asking by
-gXYeZYZbX@asking ca
-YYmXZYYbY@asking cac
-YZZahZaZZ@asking cash
-ZZbZZZZZf@asking chuyen
-XdZZYZZZg@asking closed
-YVdUZgXdf@asking co
-XXZZffZaY@asking counted
-aYYhabZaX@asking cu
-XYYZZaabj@asking dai
-ZZYgZcXYd@asking dang
-eUdWdfXeU@asking dau
-gZZaYZeZX@asking day
-WdWZfWjWa@asking de
-bZZbVfeYY@asking di
-YZYcgYfZW@asking dollars
-gXebXYZaX@asking don
-WXbfYZYag@asking dong
-XcaWVdfdY@asking dont
-YeZaXgZaY@asking double
-WYZcYaabh@asking down
-gWcZbaZZX@asking e
-ZZhYZZZbZ@asking everything
-YYXYZZfag@asking excel
-YZZaZZZag@asking failed
-YXbfhUddT@asking for
-fbWXXgbYa@asking free
-VceeecWZV@asking from
-YYbWbcalS@asking ghi
-YZhdYaZaX@asking gium
-WXVdWieXe@asking go
-ZaYfYadaX@asking goes
-YYgZYZZac@asking goi
-bbYZZYgaY@asking happens
-ZccfYXcaV@asking he
-jWZaYaaaX@asking helped
-XdaZfZZaY@asking her
-dgXYXZhYW@asking here
-aZbgaZYaY@asking hien
+icXXVcYba@asking @household things
+bdccTaZWd@asking @insurance taxes and fees
+aXfiUXcVd@asking @loans and debts
+eVedbVUYf@asking @meals and snacks
+dbgXWcXYa@asking @medicine and doctors
+cYfaaZdZU@asking @people and firms that pay
+bedaUVcdY@asking @people one pays
+eZbcWcfYT@asking @pets
+bbhfaVUXa@asking @rent and housing
+bTZgcXdXc@asking @repairs and services
+ZbbiZYYYX@asking @savings and investments
+WehXaXbYb@asking @selling and takings
+VUehdYeXZ@asking @times and dates
+UZfdXUfac@asking @tools and materials
+eXiZYYZZX@asking @transport
+VbfbZaZbZ@asking @travel
+dVieaaZXV@asking @wages and income
+bVZebbYXe@asking @weather and sport results
+WSccVdded@asking @wishing and planning
+eafbVXaZZ@asking @work done for others
+ZdUXaccXh@asking a
+XZaaZZaag@asking about
+ZYfVZajZX@asking add
+ZYeYcgXZX@asking added
+ZZXeZaWag@asking afford
+XWlcXbVcZ@asking all
+ZZZZZZYah@asking an
+XZYZYYeah@asking and
+ZZYZYajaY@asking as
+XaXdWbZZi@asking at
+abYhZaYaY@asking bad
+dUeZYXbYf@asking ban
+iYWacYYZc@asking bang
+XXcXhYZZe@asking been
+YYWhYaabd@asking better
+dZXWXbhXc@asking biet
+ZXhbZZYaa@asking bua
+gWZaaZabZ@asking but
+YYYfYaYae@asking by
+gXXfYYZaa@asking ca
+YYmYZXYbY@asking cac
+YYZahZbZZ@asking cash
+ZZcZZZZZf@asking chuyen
+YcZZYZaaf@asking clean
+XeZZYZZZf@asking closed
+YVeVagXdd@asking co
+efeXaYYaU@asking cong
+XXZZefZZa@asking counted
+aYZhabZaW@asking cu
+aZYgYZYZd@asking cut
+XYZYZaabj@asking dai
+YZYgZcXXc@asking dang
+eTdWceXeX@asking dau
+gYZaYZeZX@asking day
+XcWZgWjWa@asking de
+aZbcUfdYY@asking di
+YZYcfYfZW@asking dollars
+gYebXYZaX@asking don
+WXbfYZYaf@asking dong
+WcaWVdgeZ@asking dont
+WYZcYaaah@asking down
+XYaaZaabf@asking drank
+gWcZcbZZX@asking e
+ZZhYZZZbY@asking everything
+ZYXYZZfag@asking excel
+YZZZZZZah@asking failed
+XXaggUdcV@asking for
+ecXXZgbYX@asking free
+UbdeecWZW@asking from
+YYcWbcalS@asking ghi
+YZhcYbZZX@asking gium
+WXVdXjdXd@asking go
+ZaYfYaeaX@asking goes
+ZZgZYZZbb@asking goi
+WYYeYYbbg@asking going
+bbYaZZgZY@asking happens
+ZccfXXbaW@asking he
+jXaaYaaaX@asking helped
+dfXXYYhYX@asking here
+aZbgZZYaX@asking hien
 ZaYYYejWX@asking hieu
-aagZaZZbY@asking ho
-YaYgaaabZ@asking hoc
-ZZiYZaYbZ@asking hom
-aZdhZaXaW@asking hon
-XeZgZZZaY@asking hop
-WYeWYaaah@asking if
-VWbcecacZ@asking in
-cXYaWYgcc@asking it
-XcXdVbdda@asking ko
-WYhYhYXZX@asking la
-aaXffWaaX@asking lai
-ZbZZWgXZe@asking lay
-eWWkaXWac@asking left
-WhZabYaaY@asking let
-cYZZZZZZf@asking live
-ZZYfZaeZW@asking long
-ZbZYZZXlX@asking luu
-VVecYViXf@asking me
-TfcccWZXf@asking minh
-YWehfYYZV@asking money
+aagYaZYbY@asking ho
+YaYgaaabY@asking hoc
+ZZiYYaYbY@asking hom
+aZehZaXaV@asking hon
+XeYgZZYaY@asking hop
+WYeXZZYai@asking if
+VWbcdcadY@asking in
+bXYaVZgcd@asking it
+XcXdVadea@asking ko
+VXhXfYWZg@asking la
+ZXdZYZaag@asking lan
+YbZZVgYZg@asking lay
+dWWkZXWac@asking left
+WhZacZaaX@asking let
+aaYYZZYlX@asking luu
+YYeaVdYfY@asking ma
+VWfcYWhWe@asking me
+TfcdcWYXe@asking minh
+YWegfYZZV@asking money
 ZXdhVabcW@asking my
-fWZcZaZaa@asking ngan
-gZYaZdZZY@asking nhu
-ZakZZYXZZ@asking nhung
-dZYXXcZiY@asking nua
-XZZZZaaag@asking number
-UZfkaVaYZ@asking of
-XXZaZaaai@asking offered
-XScdheWYb@asking on
-YZdaXdfYX@asking one
-YagYaaZbY@asking ones
-cTbVgcZZd@asking only
-bXXgXXZYj@asking out
-ZZgcaaYZX@asking over
-ZaYfaaZbY@asking per
-WXZZieYeW@asking phai
-ZZdaYafZX@asking play
-XTeahfhXR@asking put
-XcZhZaZZY@asking quy
-YYhWXeVYh@asking ra
+cXefXYYaZ@asking nam
+YXedaadaV@asking new
+fYYYZZYYg@asking nghi
+fZYaYdZZa@asking nhu
+YZkZZYXaZ@asking nhung
+XYZZZYccg@asking noi
+dZXXWbaha@asking nua
+YZaZZZaag@asking number
+VZfkaVaYX@asking of
+YYZaZaaah@asking offered
+ZZaZYaYai@asking old
+ZTcdheVYZ@asking on
+ZagYaaZbY@asking ones
+cTcVhdYZb@asking only
+bXYgWXZYi@asking out
+YZgdYZYZa@asking over
+aaYfaaZaY@asking per
+XXYZieYeV@asking phai
+WReahfgWT@asking put
+XcahZaZZX@asking quy
+XZgWXeVYi@asking ra
 ZZXYYZfZg@asking ranh
 XZaafaabY@asking read
-XZaaXaaai@asking reduced
-VXejVfXYa@asking roi
-YWZZiYYea@asking said
-eZYZYZkYV@asking say
-YYhUYcgZa@asking see
-eVbYeZbXc@asking so
-aaZYbagYY@asking start
-XdecWYfYW@asking t
-YYchWYcYb@asking ta
-XYYfYYdac@asking tai
-XWaaaZbbh@asking takers
-ZaYYZZefY@asking talking
-ZgZaYacaX@asking tay
-bbiZZaWaX@asking ten
-WZefVcXfX@asking that
-TWifXXebY@asking the
-ZZXfYahZW@asking theo
-bdZbWZkYV@asking there
-aaaaYYZfZ@asking thoi
-cWZafZaaY@asking three
-aZgabZZZX@asking thu
-UWgjYYWad@asking tien
-ZaYYaZYYi@asking time
+WZaaXaaai@asking reduced
+YWejVfWYY@asking roi
+ZXYZiYYdb@asking said
+eZYZYYkZW@asking say
+XYhUXcgZa@asking see
+aaZYbafYY@asking start
+XcedWXfYY@asking t
+WWdiWYbYe@asking ta
+XYYgXZdac@asking tai
+XWaaaZbah@asking takers
+ZaZYZZdfY@asking talking
+agZaYacaX@asking tay
+bbiZZZWaX@asking ten
+gfYYYZZZY@asking than
+WZdfVdWfX@asking that
+TWhfXYebZ@asking the
+YZXfYahZV@asking theo
+beabVZkYU@asking there
+YZbYXZfZd@asking things
+cXZagZaaX@asking three
+aZfacZYZX@asking thu
+YZYYeYYgZ@asking thuc
+VWgjYYWac@asking tien
+ZaYYaaYYi@asking time
 iXSaSZnYb@asking to
-VYaZWZaam@asking too
+WZfcVXWfe@asking toi
+WYaZWZaal@asking too
 cafbWcZZV@asking took
-ZZXfaaabY@asking tram
-YYjXZadaX@asking tren
-YYXgaaZbb@asking trieu
-ZXfhYZWaY@asking tu
-XXXYfYhZc@asking two
-abYYZaiZY@asking type
-WXdYgfYaW@asking typed
-YegYbZYaX@asking under
-ZZbcYZhZW@asking use
-XYfbWYhYY@asking vay
-ZgZXXZZae@asking ve
-YdaWeYjWW@asking voi
-iXZZZaaaY@asking washed
-WXggYeZaU@asking we
-gVdgYXYaX@asking went
-VVYZeeZag@asking wish
-XZcWeajYU@asking write
-XZdYgaZaZ@asking written
-WWYZkcdaX@asking wrote
-bSYXfegUe@asking you
-ZaYXaaXZj@asking your
-YagaZWgZX@asking z
-gaaZaZUab@baby things
-hVYfaYaZY@baby things #
-icaWZfWXY@baby things $
-fbdfSaWWb@baby things .
-ZUZcfXXec@baby things @asking
-jWZaYabaX@baby things @baby things
-gZZZXdbZX@baby things @family
-iWaaZZbaX@baby things @games music and films
-hWcXXYZdc@baby things @times and dates
-XfeYZZaaY@baby things @wages and income
-gZZaZabaX@baby things for
-WXaaZaaag@baby things nang
-fXaaZaaaY@baby things size
+ZZXfaabbY@asking tram
+YYkXYadaX@asking tren
+ZZWhZaZbb@asking trieu
+aXfhXZWaY@asking tu
+XXXZfYhZc@asking two
+ZbYYZajZX@asking type
+XYeYgfYZV@asking typed
+YdfXaYYab@asking under
+ZZccYZgZW@asking use
+XYfcWYgYa@asking vay
+YgZWXaaad@asking ve
+ZdZWeYjWW@asking voi
+iXZZaaaaY@asking washed
+WXggXdZaX@asking we
+gWegXYYaW@asking went
+WWYYeeZag@asking wish
+XYcWeZjYV@asking write
+YZeYfaZaY@asking written
+WWYYjddaX@asking wrote
+bSYXeegVd@asking you
+aaYXaaXZj@asking your
+YagaZXgZW@asking z
+gaZZabVab@baby things
+hVYfZYaaa@baby things #
+ibZXZeWXY@baby things $
+fbefSaWWc@baby things .
+ZUZcfYYec@baby things @asking
+jXZZYZaaZ@baby things @baby things
+gZZZXdbZW@baby things @family
+iWaaZZaaX@baby things @games music and films
+YXcaYZaag@baby things @health and units
+hVdXWYadb@baby things @times and dates
+hZYZYaaaZ@baby things for
+WXaaaaaag@baby things nang
 XYZaiaaaY@baby things to
-WgZZdZaaX@baby things went
-XnaZYWZYa@benefits and allowances
-XpZYbZZZU@benefits and allowances $
-fZfdWYYZW@benefits and allowances .
-ViaaYaaaY@benefits and allowances @benefits and allowances
-XjZZYaabY@benefits and allowances @giving money
-WhaaZaabX@benefits and allowances @health and units
+WfZZdZaaY@baby things went
+WmaZZWaYb@benefits and allowances
+YoYYcZZYU@benefits and allowances $
+fZfdWZYZW@benefits and allowances .
+VjaaYaaaY@benefits and allowances @benefits and allowances
+XjZZYaabX@benefits and allowances @giving money
+WgaaZaaaZ@benefits and allowances @health and units
 cfZZXaabX@benefits and allowances @receiving money
-UhXdXYfZa@benefits and allowances @times and dates
-ViZaZaaaZ@benefits and allowances @wages and income
-XgaaZaaaZ@benefits and allowances first
-WgaaZaaaY@benefits and allowances ki
-gZXWbdXYc@bills phone and internet $
-dRecdZYYb@bills phone and internet @asking
-iTdaZbXZb@bills phone and internet @bills phone and internet
-fWaabaaaY@bills phone and internet @car fuel and parts
-XXZcVcZbh@bills phone and internet @clothes and shoes
+UhXcXYgaa@benefits and allowances @times and dates
+VhZaZaaaZ@benefits and allowances @wages and income
+XgaaZaaaY@benefits and allowances first
+WgaaZabaX@benefits and allowances ki
+VbaaXabbf@benefits and allowances ve
+gZXWcdXYc@bills phone and internet $
+eReddZXYb@bills phone and internet @asking
+iTdaZbXYa@bills phone and internet @bills phone and internet
+gWaabaaaX@bills phone and internet @car fuel and parts
+WWZcVdabi@bills phone and internet @clothes and shoes
 YVZabbYcg@bills phone and internet @correcting
-YaYZYgdZY@bills phone and internet @deleting
-XfdYTafZb@bills phone and internet @giving money
-gVYdWZfaY@bills phone and internet @health and units
-UjZaZZbbY@bills phone and internet @people and firms that pay
-haZXYbfZU@bills phone and internet @receiving money
-ViZZXYabd@bills phone and internet @refunds and paybacks
-cUagYabbX@bills phone and internet @rent and housing
-fXdZZZYaa@bills phone and internet @shops and brands
+YaZZYgeZY@bills phone and internet @deleting
+daXYXZZah@bills phone and internet @feelings and greetings
+ZVZagdaaX@bills phone and internet @gifts and occasions
+XedYTYfZc@bills phone and internet @giving money
+hVXdWZgaX@bills phone and internet @health and units
+TiZZXYaag@bills phone and internet @people and firms that pay
+gbZWYafZW@bills phone and internet @receiving money
+ViZZYYabb@bills phone and internet @refunds and paybacks
+bVagYaabY@bills phone and internet @rent and housing
+fYdZZZZaZ@bills phone and internet @shops and brands
 eVVdYedYb@bills phone and internet @times and dates
-jVYYcabbW@bills phone and internet @tools and materials
-VdZZXZeZf@bills phone and internet @travel
-WjdZYcYZX@bills phone and internet @wages and income
-jXYYcZbbW@bills phone and internet @weather and sport results
-ZVhVgcXYb@bills phone and internet @wishing and planning
-hWaaZZabY@bills phone and internet and
-aXZZZaabg@bills phone and internet ca
-fUcgVYYZc@bills phone and internet for
-XZZZXabbg@bills phone and internet goes
-fWccXccZV@bills phone and internet in
-WXaaiaabY@bills phone and internet la
-XgZaZZaaZ@bills phone and internet money
-XZZaYZaah@bills phone and internet of
-XYaaYaabg@bills phone and internet password
-YfZaXcabX@bills phone and internet r
-gVaaYXbYg@bills phone and internet roi
-iVZZYabbZ@bills phone and internet t
-WYaahaabX@bills phone and internet thanh
-gYaaYZaaY@bills phone and internet token
-hWaaZZabX@bills phone and internet voi
+kVXXdabbW@bills phone and internet @tools and materials
+UhdZXbYYd@bills phone and internet @wages and income
+jYYXcZbbV@bills phone and internet @weather and sport results
+YUiVgcXYb@bills phone and internet @wishing and planning
+iWaaZZabX@bills phone and internet and
+aXZZZaabf@bills phone and internet ca
+fUbhVYYZd@bills phone and internet for
+XaZZYabbg@bills phone and internet goes
+fWccXccZU@bills phone and internet in
+WXaaiaabX@bills phone and internet la
+ZZaZYaYag@bills phone and internet len
+XgZaZZaaY@bills phone and internet money
+XaZZZZaah@bills phone and internet of
+XfZaYcabY@bills phone and internet r
+fWZaXYbYh@bills phone and internet roi
+jVZZYabbY@bills phone and internet t
+XZaahaabX@bills phone and internet thanh
+fYaaYaaaY@bills phone and internet token
+hXaaZZaaX@bills phone and internet voi
 hXaaYabbW@bills phone and internet went
-fcXWhbWaW@buying $
-WcYZZYdaf@buying ?
-XZhWaXeZb@buying @asking
-dWaaXZaaf@buying @baby things
-jTeYXdZZZ@buying @bills phone and internet
-gXZaVZZaf@buying @buying
-eRcdWcYZf@buying @car fuel and parts
-bWaXibeYV@buying @correcting
-gUeZVZZbe@buying @cosmetics and hair
-aXWYcfgYZ@buying @deleting
-dWYdVWaaj@buying @drinks
-dVcZWdYag@buying @electronics
-fXZXgaaYX@buying @family
-cVZccaaab@buying @feelings and greetings
-gXabZaaaY@buying @friends and flatmates
-cbaaVdYac@buying @gifts and occasions
-baeafZZYU@buying @giving money
-hXeWYaWZd@buying @groceries
-iTZYecXZa@buying @hobbies and garden
-agYZdXYZa@buying @insurance taxes and fees
-hbZYTYYZh@buying @meals and snacks
+gcXWgbXYY@buying $
+VcYZYZdag@buying ?
+XahWaXdYc@buying @asking
+eWaaXZaaf@buying @baby things
+hUeYXdZZZ@buying @bills phone and internet
+fZYZVZZaf@buying @buying
+fScdWcYZd@buying @car fuel and parts
+fdaYZZYYZ@buying @clothes and shoes
+aVaYibdYX@buying @correcting
+gVeYVZYbd@buying @cosmetics and hair
+aXWYcgfYZ@buying @deleting
+dXYdVWaaj@buying @drinks
+dUcZVdYag@buying @electronics
+gXZXgZaYW@buying @family
+gXaaYaYaa@buying @friends and flatmates
+cbaaVdYab@buying @gifts and occasions
+aaeafZYYV@buying @giving money
+gXeVYaXZd@buying @groceries
+iTaYdcXZZ@buying @hobbies and garden
+ZhYZdXZZa@buying @insurance taxes and fees
+hbZYTXYZh@buying @meals and snacks
 hWabZaabY@buying @people one pays
-daZaYXZZf@buying @pets
-adYdUccVd@buying @receiving money
-TlZaXccaV@buying @refunds and paybacks
-cbYXaYYZg@buying @repairs and services
-gYdXYcbYY@buying @savings and investments
-gWYaZZabc@buying @shops and brands
-fVXdZYXag@buying @sports
-gXaaaZaaY@buying @subscriptions
-XbhbVbXZb@buying @times and dates
+daZaYXZYf@buying @pets
+ZfaaZaaaX@buying @places
+ZZYdbbcVd@buying @receiving money
+TlZZXdcaV@buying @refunds and paybacks
+eXeWVfYZc@buying @rent and housing
+ccYXaZYZg@buying @repairs and services
+hYdXZcaYY@buying @savings and investments
+hWYaZZabb@buying @shops and brands
+fWYcZYXag@buying @sports
+hXaaZZaaY@buying @subscriptions
+XbhbVcXYc@buying @times and dates
 fWZZXYbae@buying @transport
-gWYaZZYZf@buying @travel
-VhYcYacXb@buying @wages and income
-UebYZVebd@buying @weather and sport results
-ZZYVaccec@buying @wishing and planning
-eSXacaZah@buying a
-iXYYYYedW@buying and
-bYZbZZZZf@buying bi
-ecWZVVYfh@buying cai
-gXaaZaaaY@buying cap
-ZWZZhZebW@buying chung
-hWaadaaaU@buying con
-fdYZZZZaX@buying dat
-fYaaZaaaY@buying fair
-cZgWdXYZa@buying for
-XdiXXYeaW@buying from
-dXXaXfgYX@buying ghi
-YZaaYaiaX@buying hieu
-gXZaYaabY@buying hoc
-XYaaZabbg@buying hon
-dZgcWWZZa@buying in
-ZZjZZaYaZ@buying j
-YaYcaZfaY@buying la
-gVabZeaYX@buying mau
-ahXZcXZaZ@buying my
-hYZaZaaaY@buying myself
-gYZaZaabX@buying new
-YZiZZaZbX@buying nhung
-VfYaWXcYj@buying noi
-bdZZYgYZW@buying nua
-dVeZdZXZb@buying o
-ZcgXaXYZb@buying on
-cgZaYYabX@buying one
-ZaYaWZaah@buying qua
-YXabgZaYb@buying says
-edYZTYeWg@buying sua
-YZaaaYZYh@buying thanh
+hWYaYZYZf@buying @travel
+WhXcZbcXa@buying @wages and income
+VebZYVecc@buying @weather and sport results
+ZYZVacdcb@buying @wishing and planning
+eSXZcaZah@buying a
+fVYYYYfca@buying and
+aXZbZZaZf@buying bi
+ecXZUVYff@buying cai
+fXaaZaaba@buying cap
+bWZZgZeaW@buying chung
+dXYZXZdag@buying co
+jWaacaaaU@buying con
+VWYaeeZYf@buying dau
+cYgWcXYZc@buying for
+YdiWYYdaW@buying from
+dYXaXfhYW@buying ghi
+ZaaaYaiaW@buying hieu
+gXZaYaaaZ@buying hoc
+XZcagZaaX@buying hom
+dZgdWXYZa@buying in
+ZZjZZaYaY@buying j
+hUaaZfZYX@buying mau
+agXZcWZab@buying my
+hYYaZaaaY@buying myself
+WgZeYZYZc@buying nay
+fYZaZaabX@buying new
+YajYZaYbW@buying nhung
+UeZaWXcYk@buying noi
+acYZXgYcX@buying nua
+eVfZdYWZc@buying o
+gcZaXXaZa@buying of
+ZdhXbXYYa@buying on
+ZaYaWYbZh@buying qua
+ZYaagaZZa@buying says
+edXYTZeWf@buying sua
+YZaaaXaZh@buying thanh
+edbcUcWXb@buying the
 cWXYeZhaY@buying tien
-fXYZeZaaY@buying ung
+VeeYdYcZY@buying to
+gWYZdZaaY@buying ung
 hWaaZZabY@buying ve
-aYYaYZegX@buying voi
-WZZZXaZZk@buying xe
-jbWXXcYYd@car fuel and parts $
-TZdagYVXh@car fuel and parts @asking
-cVcecYZaa@car fuel and parts @bills phone and internet
-jaYeWcZZU@car fuel and parts @car fuel and parts
-ZYcXXfeYa@car fuel and parts @deleting
-ZdXaVeZYe@car fuel and parts @family
-caVfYbXda@car fuel and parts @giving money
+YXYaYYegc@buying voi
+XXfYYZaaf@buying with
+XaZZXaZZk@buying xe
+jbWWXcYYc@car fuel and parts $
+TaeagYVXg@car fuel and parts @asking
+YefXaeXYX@car fuel and parts @buying
+jaYdWcZZU@car fuel and parts @car fuel and parts
+ZYcXYfeXa@car fuel and parts @deleting
+bZUfYaXcd@car fuel and parts @giving money
 dWaZWZbbf@car fuel and parts @hobbies and garden
-bgZaXdaaV@car fuel and parts @household things
+bfYZWcaZZ@car fuel and parts @household things
 hYYZdZcaV@car fuel and parts @loans and debts
-daXfVXYbd@car fuel and parts @receiving money
-WgZZZbZZc@car fuel and parts @refunds and paybacks
-fUfYbYZZa@car fuel and parts @repairs and services
-eWYZfYabY@car fuel and parts @transport
-YUfUfcbab@car fuel and parts @wishing and planning
-gYZbYaabY@car fuel and parts a
-febaWXZaW@car fuel and parts and
-dUZaYabbe@car fuel and parts at
+fbYYWdaZa@car fuel and parts @places
+ebXfVXYbc@car fuel and parts @receiving money
+WgZZbbZZb@car fuel and parts @refunds and paybacks
+XWfXcfYYd@car fuel and parts @religion and donations
+hTfXbYZZa@car fuel and parts @repairs and services
+bVZdZdaXc@car fuel and parts @times and dates
+YTfUeccZd@car fuel and parts @wishing and planning
+fWaaYZbab@car fuel and parts again
+gecZXYabU@car fuel and parts and
+eUYZYZbbg@car fuel and parts at
+fXaaZaabY@car fuel and parts cho
 gaaaYZaaW@car fuel and parts cu
-hWaaYabbX@car fuel and parts dap
-eYZZWgaYZ@car fuel and parts di
-iaYgWYaaV@car fuel and parts for
-fYaaZaaaX@car fuel and parts hut
-eXhYdaXZV@car fuel and parts la
-gXaaYabbY@car fuel and parts man
-dfZaXYaZX@car fuel and parts moi
+hWaaYaabX@car fuel and parts dap
+fYZZXgZYa@car fuel and parts di
+iaYgVYaaU@car fuel and parts for
+gYaaZabaW@car fuel and parts hut
+ZWZYZZabj@car fuel and parts ky
+fXhXeaXZU@car fuel and parts la
+gXaaYabbX@car fuel and parts man
+cgaaXZaZX@car fuel and parts moi
 WgZZdZaaZ@car fuel and parts n
-eWaagZaZW@car fuel and parts nua
-ZZXgZcZaY@car fuel and parts of
+eXaagZaZV@car fuel and parts nua
+ZZXgZdaaY@car fuel and parts of
 fZYZXdZfV@car fuel and parts roi
-hbaaXZaYY@car fuel and parts sau
-WhaaZZbaa@car fuel and parts space
+ibaaXabZW@car fuel and parts sau
+VfaZYYaad@car fuel and parts space
 ZafYaaZaZ@car fuel and parts stops
-WYaahZbbY@car fuel and parts thanh
+bYfYYaabY@car fuel and parts stuff
+WYaahZbbX@car fuel and parts thanh
 hXaaYZbbX@car fuel and parts ve
-fUXYcdZZd@car fuel and parts wash
-kWaZXZaaZ@car fuel and parts xe
-gdYYaaXWc@clothes and shoes
-gdXdZWZZY@clothes and shoes #
-kbXXXaYYc@clothes and shoes $
-cdbZZZWWf@clothes and shoes .
-bacZcYVWg@clothes and shoes @asking
-hbYcaZYZW@clothes and shoes @clothes and shoes
-hXaaYZbaX@clothes and shoes @cosmetics and hair
-cYZZZhZZZ@clothes and shoes @deleting
-YfZZYZaac@clothes and shoes @games music and films
-YgZZeYZaW@clothes and shoes @groceries
-eTZYbbYaf@clothes and shoes @health and units
-ZcXYYZaag@clothes and shoes @meals and snacks
-gYccXaZaW@clothes and shoes @wages and income
-fZdXbZYYa@clothes and shoes @wishing and planning
-gXaaYZaZb@clothes and shoes again
-cfaaYZZaX@clothes and shoes at
-iUbaXbbbX@clothes and shoes cong
-XhYaYYZbb@clothes and shoes cu
-ccZZYgaYX@clothes and shoes di
-XZaaaZZag@clothes and shoes do
-ZcZYYYjaX@clothes and shoes du
-gXcYVYZZf@clothes and shoes for
-cXZYgZabY@clothes and shoes la
-WhabYZbbY@clothes and shoes lay
-gYaaYZaaZ@clothes and shoes n
+fUXYcdZZc@car fuel and parts wash
+lVaaZaaaV@car fuel and parts xe
+gdYYaaXWd@clothes and shoes
+kbXXYaYYb@clothes and shoes $
+bdaZZYWXh@clothes and shoes .
+cbbZdZVXf@clothes and shoes @asking
+YZZaXZaah@clothes and shoes @bills phone and internet
+hbYcaYYZX@clothes and shoes @clothes and shoes
+iXabYZbaW@clothes and shoes @cosmetics and hair
+cYZZZhZZY@clothes and shoes @deleting
+ZfYYZZaab@clothes and shoes @games music and films
+YhZZfYZaV@clothes and shoes @groceries
+fTZXbcYae@clothes and shoes @health and units
+ZcXYYZabg@clothes and shoes @meals and snacks
+cgXbYaYYa@clothes and shoes @times and dates
+hYccXZZaV@clothes and shoes @wages and income
+gacWbaYYZ@clothes and shoes @wishing and planning
+gcZZcYZaV@clothes and shoes and
+bfaaYYZbY@clothes and shoes at
+hUaaXbbba@clothes and shoes cong
+XiZZYZabZ@clothes and shoes cu
+dcZZXhaYW@clothes and shoes di
+WZaaaZZag@clothes and shoes do
+XcZZdgZaW@clothes and shoes doi
+acZYYYjaW@clothes and shoes du
+hYcYVXZae@clothes and shoes for
+eVbcWdYZc@clothes and shoes in
+cXaYgZabX@clothes and shoes la
+WhabYZbbX@clothes and shoes lay
+fYaaZZaaY@clothes and shoes n
+afZZXYZZf@clothes and shoes of
 iUaaZaaaY@clothes and shoes phong
 hXaaYaaaY@clothes and shoes resoled
-XgZZYdabX@clothes and shoes roi
+YgZZYdabW@clothes and shoes roi
 bYZZXZaaj@clothes and shoes size
-YYaaiYbbW@clothes and shoes thanh
-XaYYhZZac@clothes and shoes to
-gXabYbaZZ@clothes and shoes two
-WVWYjbaga@correcting
-WfWXkbYVa@correcting #
-YZZarVZTa@correcting $
-TWbYgYeeZ@correcting .
-UXaajYaeX@correcting @alcohol and going out
-VYZecbcXc@correcting @asking
+VbcXbcZZe@clothes and shoes so
+YYaaiZbbW@clothes and shoes thanh
+XaYYiZZab@clothes and shoes to
+gYabYbaZY@clothes and shoes two
+cXZZZaZag@clothes and shoes with
+WVWYjbafa@correcting
+WeXXmZZWa@correcting #
+ZaYbsTYTb@correcting $
+TWaYgYeeZ@correcting .
+UWaZjXZeb@correcting @alcohol and going out
+UYZecdbYd@correcting @asking
 YYaagZZeW@correcting @baby things
-ZXZaiYZZc@correcting @bills phone and internet
-iWXZfdacP@correcting @buying
-cWaaieYYU@correcting @car fuel and parts
-WVbVdbamX@correcting @correcting
-WYZejZaaW@correcting @cosmetics and hair
-VYZXagYha@correcting @deleting
-RbbboXbZW@correcting @drinks
-cfZZgWaXW@correcting @gifts and occasions
-XaZaXaWbj@correcting @giving money
-RUXcifabc@correcting @groceries
-dWZYZdYgY@correcting @health and units
-YYaaiYaaZ@correcting @hobbies and garden
-fbaZcbYWX@correcting @household things
-YbXedYXXg@correcting @insurance taxes and fees
-TTZZpdbXa@correcting @meals and snacks
-YYabkYaZW@correcting @medicine and doctors
-ZWeYgWXbd@correcting @people and firms that pay
-VfXaabZWi@correcting @receiving money
-fXZZgZdYU@correcting @rent and housing
-XYYYfZdgW@correcting @savings and investments
-YZYYfcXWg@correcting @school and books
+ZXZahYZZb@correcting @bills phone and internet
+jUXYebacV@correcting @buying
+cVaZidYXZ@correcting @car fuel and parts
+XWbVebalW@correcting @correcting
+WYZejZaaV@correcting @cosmetics and hair
+VYZXagYhZ@correcting @deleting
+RbbboYbZV@correcting @drinks
+cZWVcdeeV@correcting @feelings and greetings
+cgZZfWaXW@correcting @gifts and occasions
+XaaaYaWbi@correcting @giving money
+TUYcjfaaa@correcting @groceries
+bVYYYdXhd@correcting @health and units
+YYaaiZaaY@correcting @hobbies and garden
+gbaZbaYWa@correcting @household things
+TTZZqebXY@correcting @meals and snacks
+YYZajYZZZ@correcting @medicine and doctors
+ZVeYhXXbc@correcting @people and firms that pay
+VgWaZcZWh@correcting @receiving money
+eXaZgZdYU@correcting @rent and housing
+XYYYfYdgW@correcting @savings and investments
+YaYZfbXWg@correcting @school and books
 fZaabZaZX@correcting @sports
 iYaaUYYiW@correcting @subscriptions
-VWXYjXfhX@correcting @times and dates
-VWZdjYYZc@correcting @transport
-YTbbfcVbf@correcting @wages and income
-addbgXbWU@correcting @weather and sport results
-XWaVdeahW@correcting @wishing and planning
-RbZYlahcS@correcting a
-ZZZYgZcYY@correcting an
-iXbaVZYYd@correcting anh
-VaZZgYaZe@correcting ca
-fVYZYXbde@correcting cai
-aZZZdYhYW@correcting co
-XXYZgZZjW@correcting di
+VWXYiXfhX@correcting @times and dates
+ZdVcacabZ@correcting @tools and materials
+WWZcjYYZe@correcting @transport
+YUbbfcUcd@correcting @wages and income
+XbcbfWbWa@correcting @weather and sport results
+YVbVedaiX@correcting @wishing and planning
+RaZYkaicS@correcting a
+ZaZZgZcZY@correcting an
+iYbaVZYYd@correcting anh
+YYfZgZZZY@correcting been
+eYZaYXZZf@correcting but
+WbYZgYaZd@correcting ca
+fWYYXXbcf@correcting cai
+aZZZfYhZW@correcting co
+XYabgaabY@correcting con
+YXZZfaYjV@correcting di
 ZaaagZaZX@correcting dollars
-XZaaWbYnW@correcting dont
-lXYaWdZdU@correcting ghi
-YZabkZYYX@correcting gia
-XYabgZaaZ@correcting ho
-aaaaYYagZ@correcting hold
-XdZZhYbaW@correcting hom
-TVZZoYebX@correcting it
-YYaaiYZdW@correcting its
-VYaalYdYW@correcting la
-WXZZjZaZc@correcting lai
-YaaZXacYf@correcting language
-YZaaXYZkX@correcting leave
-ZaaaYabYf@correcting mat
+YZaaWbYnW@correcting dont
+lXYaWdZdT@correcting ghi
+XZablZYYX@correcting gia
+YZZafZaaY@correcting gium
+YZaaYZaZi@correcting het
+YZabfZaaY@correcting ho
+aaaaXYagZ@correcting hold
+YdZZgYbaW@correcting hom
+TVYZoYdbY@correcting it
+YXaajYZeW@correcting its
+VYZZjYcXc@correcting la
+WYaajZaZa@correcting lai
+XaaZYacZf@correcting language
+YZaaXYakX@correcting leave
+YaaaYZcYg@correcting mat
 iaaaVaZaX@correcting may
-XWVkcbZVf@correcting minh
-fXZZYZddY@correcting money
-ZZaYkZaYX@correcting muc
-aUWXbZbfh@correcting my
-eYZZfXcaW@correcting of
-WXaajdZZX@correcting phai
-ZaaafaZZY@correcting play
-ZZZagZaaX@correcting qua
-YZgajYXYX@correcting roi
-YWYYnecXU@correcting so
-ZaaaXZZkX@correcting stop
-YaZagaZaY@correcting stuff
-fWZaZXZZg@correcting ten
-YYaagYaaZ@correcting thanh
-aXYYgZYfZ@correcting that
-ZZaabgZaX@correcting thats
-bRYXkdbbY@correcting the
-ZaaaWZagZ@correcting thoi
-WbZegcbVY@correcting tien
-baXYcaaWh@correcting to
-WYYadYZZj@correcting way
-ZZaaWeagX@correcting y
-gbZXebVWb@cosmetics and hair
-ggYZWZZaX@cosmetics and hair #
+WWVlcbaVe@correcting minh
+fYZZXZdeX@correcting money
+ZZaZkYaYX@correcting muc
+bVWWaZcfg@correcting my
+eYYYfYbaY@correcting of
+WYaajeZZV@correcting phai
+YZZagZaaZ@correcting qua
+YZfajYXXX@correcting roi
+YWYYnfcXU@correcting so
+ZaaaYZZkX@correcting stop
+YaZahaZaY@correcting stuff
+gWZaaXYXg@correcting ten
+ZYaagYaaZ@correcting thanh
+ZWYYgaYgZ@correcting that
+ZZZabgZbX@correcting thats
+cRYXkdbbW@correcting the
+ZaaaWZahY@correcting thoi
+WZYefbbVb@correcting tien
+caXYcZaVi@correcting to
+WXYaeZZZi@correcting way
+VXbbeZaYf@correcting xiu
+ZZaaWdagW@correcting y
+gbZXdaVXb@cosmetics and hair
+ffXZaYYaX@cosmetics and hair #
 kYZXcXXYc@cosmetics and hair $
-bVdZgWXZf@cosmetics and hair @asking
-XiaaYZaaY@cosmetics and hair @correcting
-iYaaWaabX@cosmetics and hair @cosmetics and hair
-ZhXaeXXZa@cosmetics and hair @giving money
-jVaaYabbX@cosmetics and hair @household things
-cWfZXYaab@cosmetics and hair @medicine and doctors
-eXgZXYaaY@cosmetics and hair @school and books
-hXdZYZabW@cosmetics and hair @shops and brands
+cWdZgWXZc@cosmetics and hair @asking
+faeYWeYaV@cosmetics and hair @buying
+XiaaYaaaX@cosmetics and hair @correcting
+hYaaWZabZ@cosmetics and hair @cosmetics and hair
+ahXbfXWZZ@cosmetics and hair @giving money
+kVbaYabbW@cosmetics and hair @household things
+aWgZXZaad@cosmetics and hair @medicine and doctors
+eYgaXYaaX@cosmetics and hair @school and books
+gXdaYZabX@cosmetics and hair @shops and brands
 aaZgYZaaY@cosmetics and hair @wages and income
-hZcYXZaaX@cosmetics and hair and
-cYZaYgaYZ@cosmetics and hair di
-fVfYcZYaX@cosmetics and hair la
-gXZZdZaaY@cosmetics and hair thai
-XZaafdaZX@cosmetics and hair to
-XXZaZZbbg@cosmetics and hair turned
-gXaaZaabX@cosmetics and hair voi
-VUcWakbhW@deleting
-cZeaZecVX@deleting #
-cXfXYkWTc@deleting $
-SSdZXgcmY@deleting .
-VWaZdlYbX@deleting @alcohol and going out
-YZadabahR@deleting @asking
-cYYZahaaY@deleting @baby things
-ZWbYbiXXc@deleting @bills phone and internet
-YVcYgeYYb@deleting @buying
-WXeXfhYWa@deleting @car fuel and parts
-ZaZYdgYXb@deleting @clothes and shoes
-dXZadgYXX@deleting @cosmetics and hair
-TYUcUrZhX@deleting @deleting
-WWeabmZXV@deleting @drinks
-TYbZUhXdi@deleting @family
-ZVbYUgcjX@deleting @feelings and greetings
-aWbdajYYW@deleting @games music and films
-aYeWefWVc@deleting @gifts and occasions
-VabXdhbeT@deleting @giving money
-YTcYZgcba@deleting @groceries
-WYbZaiaZZ@deleting @hobbies and garden
-ZZaZZhYWc@deleting @household things
-eWZZcbgXW@deleting @loans and debts
-SVaZelYUh@deleting @meals and snacks
-aXWYgcYXf@deleting @medicine and doctors
-WZYZciYfW@deleting @pets
-YbcXadccU@deleting @receiving money
-WXYZdgZeY@deleting @rent and housing
-dXeZXfZXY@deleting @repairs and services
-dYXZeiZWV@deleting @school and books
-aWcagbZZX@deleting @shops and brands
-eXeZWgZYY@deleting @sports
-WXcYdjcZV@deleting @times and dates
-abaXVibcX@deleting @tools and materials
-cWZahdZZU@deleting @transport
-bYXYhZYdb@deleting @travel
-iYcWYebaU@deleting @wishing and planning
-YZaaZdZgX@deleting about
-aaYZZiaZY@deleting all
-ZZZbYgZZZ@deleting bot
-YZZaZhZZZ@deleting both
-VbYaWkYhW@deleting cai
-XWgZVZdYh@deleting co
-XXaaYZZbj@deleting con
-bZYZXdhYY@deleting cu
-XXhZefXXX@deleting cuoi
-XeaZWcYhX@deleting da
-ZbYaYhZZa@deleting dau
+gYcZXYaab@cosmetics and hair and
+YXZaYaabg@cosmetics and hair at
+dYZaYhZYY@cosmetics and hair di
+fbaaXZabX@cosmetics and hair for
+gXZZdZaaX@cosmetics and hair thai
+XZZagdaZX@cosmetics and hair to
+XYZaZZbbg@cosmetics and hair turned
+hXaaYaabX@cosmetics and hair voi
+VTcVakbhW@deleting
+aZeaZfbUY@deleting #
+cXfWYkWTd@deleting $
+TSdZWgcmY@deleting .
+VWbZdlYbW@deleting @alcohol and going out
+ZabcabahQ@deleting @asking
+bYYZahaaY@deleting @baby things
+ZWbZbiYXc@deleting @bills phone and internet
+ZWbYgdYXa@deleting @buying
+XXeXfgYWZ@deleting @car fuel and parts
+YZaYefYXa@deleting @clothes and shoes
+dXZadhYXX@deleting @cosmetics and hair
+TYUcTrZhW@deleting @deleting
+WXdZcmZXV@deleting @drinks
+TXbZUiXch@deleting @family
+YWbYTfcjY@deleting @feelings and greetings
+ZWacbiXXa@deleting @games music and films
+bYeXffWVa@deleting @gifts and occasions
+VbaXchbdU@deleting @giving money
+YTcYZgcbb@deleting @groceries
+WYcZaiaZY@deleting @hobbies and garden
+ZZbaYhYXc@deleting @household things
+eWZZccgYV@deleting @loans and debts
+TVbYekYUg@deleting @meals and snacks
+ZXXYgbZXh@deleting @medicine and doctors
+WYYZchYeW@deleting @pets
+ZbbWadedT@deleting @receiving money
+WXZZdgZdX@deleting @rent and housing
+XcaZgeYXY@deleting @savings and investments
+dYXafhZWV@deleting @school and books
+ZWbahcZaW@deleting @shops and brands
+dXeZWgZYY@deleting @sports
+VXbXcjcZY@deleting @times and dates
+ZbbXVibcW@deleting @tools and materials
+cWZZhdZaV@deleting @transport
+bYWZhZYdY@deleting @travel
+hZcWXeabU@deleting @wishing and planning
+YYaaZdZgX@deleting about
+aaXZZiaYZ@deleting all
+aZZbXhZZZ@deleting bot
+ZZZaZhZZZ@deleting both
+UbYbWkYhW@deleting cai
+WVgaVaeYh@deleting co
+XXZbXZZbj@deleting con
+dZYZYchZX@deleting cu
+XXhZdfYYX@deleting cuoi
+XbbZWbYhc@deleting da
+ZbYaYhZZZ@deleting dau
 YfbZWXYhY@deleting de
 YYYZbgYfX@deleting di
-YZYahdYcW@deleting do
-ZaZaYfaZZ@deleting dum
-ZaWZZjZZZ@deleting everything
-ZWgWcbcdV@deleting for
+YZXahdYbW@deleting do
+ZaXZZjaZY@deleting everything
+ZWgXcccdU@deleting for
 YZjZYcZaY@deleting from
 YZYaYhYeY@deleting ghi
-XZgZcbZaX@deleting hom
-aXXZWlXjT@deleting it
+XYfZdbZaY@deleting hom
+ZYXZWmXkT@deleting it
 aaaaZXZgZ@deleting lenh
-WYYXXbYgj@deleting me
-YYZaZhaaZ@deleting mine
-YbZaalYYV@deleting minh
-bYhZZbYaY@deleting moi
-WaWYXeYak@deleting my
-XZWZjbYYd@deleting nay
-WZeXYjdYW@deleting of
-XfdZZaaaX@deleting on
-WfYaWicZW@deleting one
-gYZbYhaWV@deleting ra
-dafXXedXV@deleting roi
-jZaaZVZZZ@deleting seo
+XYYXYbYfj@deleting me
+YZZaZgaaZ@deleting mine
+ZbZaZkYYW@deleting minh
+bYhZXbYZZ@deleting moi
+WZWYXeXbl@deleting my
+YZWZjbZYc@deleting nay
+WZdXXieYZ@deleting of
+WeYaXjcZV@deleting one
+gXZbYiaWV@deleting ra
+dbfXWedXU@deleting roi
+iZabZWZZZ@deleting seo
 bbYYaZgZY@deleting something
-ZXaYYkWjT@deleting that
-TUaaTvbZZ@deleting the
-ZYebZgZYY@deleting tien
-ZedYXXbWf@deleting to
+ZWaYYlWjT@deleting that
+TUbZTvbZY@deleting the
 ZYgZZcZaZ@deleting tren
-YZWZigZWZ@deleting vua
-YaYbZfZaa@deleting with
-mYabZTZYZ@deleting xam
-iWXXcdYYa@drinks $
-dbZcacVUe@drinks .
-XaZdgbWXb@drinks @asking
-gZYZaYZaa@drinks @bills phone and internet
-VcYdeYZdZ@drinks @correcting
-ceYbgXaZT@drinks @drinks
-ZWZdgaabW@drinks @family
-gXaaZaaaY@drinks @meals and snacks
-aeWZWYZbh@drinks @medicine and doctors
-ZYfbeaXYY@drinks @times and dates
-VgaabZbaZ@drinks @wages and income
-cWfYWcZYf@drinks @wishing and planning
+XbgYZZaZb@deleting tu
+YZXZigZWZ@deleting vua
+YaZaZgZaZ@deleting with
+mYabZTYYa@deleting xam
+eeXXZXZZf@drinks #
+hXXXceYYZ@drinks $
+dbZbbcVUe@drinks .
+WaZdgcWXb@drinks @asking
+gZYZaYZaZ@drinks @bills phone and internet
+YfcXYZaaa@drinks @buying
+VbYdeZZdY@drinks @correcting
+XVZdgZaab@drinks @family
+WfZYbYZYf@drinks @health and units
+fXaaZaaaY@drinks @meals and snacks
+bdWZXaZbg@drinks @medicine and doctors
+aXaZYbbZg@drinks @places
+WgZZbZbaY@drinks @wages and income
+XXZZYdaai@drinks @weather and sport results
+dXfXWcZXf@drinks @wishing and planning
 YYabYhaZZ@drinks di
-jVaaYZbbX@drinks for
-gXaaYZaab@drinks leo
-gXaaYZaaY@drinks n
-WXaakZabX@drinks thanh
-WYaagZZad@drinks to
-lUaaXZaaX@drinks voi
-gYaaYZaaY@drinks w
-gbYWYcaYb@electronics
-icYZcaWZW@electronics #
-mZaYUYYYd@electronics $
-dacWfWYXd@electronics @asking
-cXaaYgbaX@electronics @people one pays
-ccZZXXgeV@electronics @receiving money
-WgZaYdaaZ@electronics @refunds and paybacks
-feaXVfWYa@electronics @times and dates
-gWaaZabbY@electronics at
-hZaaWZaaY@electronics case
+iVaaYZbbY@drinks for
+fXaaYZaaa@drinks leo
+fYaaXZbbY@drinks n
+YfZZXZabc@drinks on
+WYaajZabX@drinks thanh
+WYaahZZab@drinks to
+caYZYZZah@drinks tu
+mUaaYZaaW@drinks voi
+fYaaYZaaY@drinks w
+gbYWYcZYc@electronics
+jcXYcaWZX@electronics #
+mZZXWYXYd@electronics $
+acaZWYZag@electronics @family
+fXaaZaabX@electronics @medicine and doctors
+cXaaYfbaX@electronics @people one pays
+cbZZXXgeU@electronics @receiving money
+WgZaXdaaZ@electronics @refunds and paybacks
+edaXUfWYd@electronics @times and dates
+iZbaWaaaX@electronics case
 XZaaZaaaf@electronics con
-TjaaYYYae@electronics cu
-fXaaaaaaY@electronics ki
-XZabhZaaX@electronics la
-XYZaZaZaj@electronics open
-fWaaaaaaY@electronics with
-heWVdWYZc@family $
-gadYWeZZV@family @baby things
-fWfXYbZYb@family @buying
-ZdccUXYZg@family @car fuel and parts
-QcbZeddaX@family @correcting
-bbXXbgbdU@family @deleting
-ZfZcfXZZU@family @drinks
-UfcXXdXea@family @electronics
-UmbbWbaYY@family @giving money
-daXcVbYad@family @health and units
-fYaaZZabZ@family @insurance taxes and fees
-gbZZVXaZe@family @meals and snacks
-gXbZaaXZb@family @medicine and doctors
-gWcXcaYZZ@family @places
-aYZXdWbYh@family @receiving money
-XfWXZWega@family @refunds and paybacks
-eZaWVeXZf@family @religion and donations
-gbfZXYaaU@family @school and books
-gaaZXabbW@family @sports
-cYcfYYYXc@family @times and dates
-gYcYXcaaX@family @tools and materials
-eUZYdaZad@family @transport
-dcWYUgdYa@family @wages and income
-YUZadcbWh@family @wishing and planning
-gYaaZZZbX@family @work done for others
-ZbYbaWWcg@family a
-gbZZYYZZa@family and
-YYaaZaaag@family arrives
-cWZZXZabi@family at
-ccXcbaXeU@family ban
+TjZaYZYad@electronics cu
+gXaaaaaaX@electronics ki
+XZbahZaZW@electronics la
+XYZaZaZai@electronics open
+gWaaaaaaY@electronics with
+bcWVdWdZg@family #
+heXVdWYZc@family $
+gadYWfZZU@family @baby things
+fcYZWYdaZ@family @bills phone and internet
+adccUXYZf@family @car fuel and parts
+QcaZdcdaa@family @correcting
+cbXXagadU@family @deleting
+ZfZcfXZZT@family @drinks
+TfbXYeYeZ@family @electronics
+UlbaXabYZ@family @giving money
+eaXcUaYbd@family @health and units
+fXZZZYZbc@family @insurance taxes and fees
+gbYYWXaZf@family @meals and snacks
+fYbZbbXZZ@family @medicine and doctors
+gXcWcbYZa@family @places
+aaZXdWaYg@family @receiving money
+YfWXZWfgY@family @refunds and paybacks
+VZbZfcXZc@family @repairs and services
+gafZWXZZY@family @school and books
+gaaZXabaW@family @sports
+gUZYeaZaa@family @transport
+ccWXUfdYc@family @wages and income
+XUabecbWf@family @wishing and planning
+gZZaaZZbX@family @work done for others
+abYbZWXcf@family a
+hcZZZYaaX@family and
+YXaaZaaag@family arrives
+cVZZXZabi@family at
+dcXcbZXeV@family ban
 VaaaYZaah@family bao
-XgdaXYYZb@family bay
-fWZYZdaaZ@family biet
-ZgZZXZdaY@family ca
-ZZaaaafZZ@family cach
-dXZYZhaZY@family cai
-YZaaZZbag@family called
-XWaZZZaak@family cao
-aTeWdbcXe@family co
-gYdYWbZYc@family di
-XRZZbYeZl@family doi
-VcZZeYaae@family don
+gbaZYZabV@family ben
+gXZZYZaab@family bung
+WfZYXZdZe@family ca
+ZZZZaagZY@family cach
+eXZYagaZX@family cai
+XZaaZZaag@family called
+XXaZaaZai@family cao
+bfZZXYaba@family chin
+dTeWcbcXc@family co
+VeZZXYaah@family cong
+XYaaYaabg@family dem
+gYdXVbZYd@family di
+XSZZaYdYn@family doi
 WkYZgbZZT@family dua
-WjaaZZbaX@family dui
-XgaaZZbbY@family finally
-fcYZYYabZ@family for
-UTeWedbec@family ghi
-fXaZYYaae@family giu
-UlaaYZbbX@family goi
-ZkdYWYZZY@family gui
-XXYaaYbbi@family hasnt
-hegaWXYZT@family in
-fVYdeZZaX@family lai
-iUZdZZfZW@family lam
-agaZYZbbX@family ly
-fVZbXaYZh@family minh
-eYgYYZaaX@family mo
-YgZeaYZZY@family moi
-bgbWWYZZe@family nam
-XcYZYZYZj@family ngoan
-YgaYXeZcW@family no
-bibaYZYaW@family o
-iWaaZZbbX@family out
-cXZbXZaag@family phai
-YjYZXZebW@family put
-cXZYYYZeg@family ra
-XfaaZZaaZ@family ray
-YZZaafaaY@family sees
-VjaaZaaaX@family slipped
-VXXagbdYe@family so
-XgdZaXZaZ@family tam
-fadYXeYZX@family the
-XUfcWZZaj@family thieu
-WhaaYdaaX@family thin
-dZYiYYYYa@family tien
-fUYYedXXf@family to
-cVeYcaYbc@family toi
-dZYXXZYYl@family tram
-bfYaYZZbY@family truoc
-cbcddaWcS@family tu
-WVZZdZbai@family turned
-ZaZZaZgaX@family use
-aXaZWhXXi@family vao
-hcZZYZaZX@family with
-XgaaZaabY@family x
-iVaZYYaab@family xin
-ZaYYaZYbg@feelings and greetings
-faafbWVXb@feelings and greetings #
-fgaWcaXXY@feelings and greetings $
-YYaZbYXbh@feelings and greetings .
-ZZgZXZaZd@feelings and greetings ?
-ZYebUbeWd@feelings and greetings @asking
-fdYZYZabX@feelings and greetings @bills phone and internet
-bXYYaWXgj@feelings and greetings @buying
-bfZdVbZdU@feelings and greetings @car fuel and parts
-dbaceXaaU@feelings and greetings @clothes and shoes
-RTXfnWbiX@feelings and greetings @correcting
-YZTaXjXha@feelings and greetings @deleting
+WkZaZZaaX@family dui
+XfaaZZbbY@family finally
+UTdXfdbea@family ghi
+fYZdWZZac@family gia
+fXaZXYaaf@family giu
+UkaaXZaaY@family goi
+ZjdYWYZYa@family gui
+XXZaaXbbi@family hasnt
+XXbgYZZbc@family het
+fWaaZZbba@family hoc
+WWZYYZZfk@family hoi
+gdhZWXYZW@family in
+fUYdeYZZa@family lai
+iUYceYfXV@family lam
+agZZZZbbW@family ly
+bWZaZZabg@family mac
+fUZcXaYZg@family minh
+eYgYYZZaX@family mo
+bhbWWYZZe@family nam
+YdYZYZYZi@family ngoan
+XhaYXeZcW@family no
+bibZXYYaX@family o
+iWaaZYbbW@family out
+cYZcWYZag@family phai
+YjYZXZebV@family put
+YZaaafaaY@family sees
+VjaaZaaaW@family slipped
+UYWbfbdXf@family so
+XgdZaXaZa@family tam
+XTfcVZZaj@family thieu
+WhaaXdaaX@family thin
+daXiYXYYb@family tien
+fTYYdcXXg@family to
+aVeYcZYae@family toi
+dZYXXZYYk@family tram
+VWZZdZbai@family turned
+ZaaZaZfaY@family use
+aXZZWhXXi@family vao
+aWWefXfXa@family voi
+hbZaZZaaW@family with
+WgaaZaabX@family x
+jWaZZZbaZ@family xin
+ZaZYbZYbf@feelings and greetings
+iaZebWUXb@feelings and greetings #
+dgaWcaXXZ@feelings and greetings $
+XYaZcYYbh@feelings and greetings .
+ZZgYXZaZd@feelings and greetings ?
+YZebTaeXd@feelings and greetings @asking
+XgZZZZZba@feelings and greetings @benefits and allowances
+fdZZXYabY@feelings and greetings @bills phone and internet
+bVXYdWWgj@feelings and greetings @buying
+RSWfnWciW@feelings and greetings @correcting
+YZTaWjXiZ@feelings and greetings @deleting
 gdaaXYbaW@feelings and greetings @drinks
-adXXZaYbf@feelings and greetings @family
-ZXWVXeeUo@feelings and greetings @feelings and greetings
-YfcZaUdWc@feelings and greetings @games music and films
-eYWZadYYf@feelings and greetings @giving money
-YXZaYfZad@feelings and greetings @hobbies and garden
+adXXaaXbf@feelings and greetings @family
+aYWVWefTn@feelings and greetings @feelings and greetings
+ZfcZaVeVc@feelings and greetings @games music and films
+XXZZYgZad@feelings and greetings @hobbies and garden
 gYaaYZabX@feelings and greetings @insurance taxes and fees
-jZaaZXaZX@feelings and greetings @meals and snacks
-fdaaYZaaW@feelings and greetings @places
-baXdZWZga@feelings and greetings @tools and materials
-jZabXXaaW@feelings and greetings @transport
-dbXYWdhXY@feelings and greetings @travel
-eiYYUdZZY@feelings and greetings @wages and income
-XbYebXZYg@feelings and greetings @weather and sport results
-YaXYdZYZi@feelings and greetings @wishing and planning
-hXYYcYYYd@feelings and greetings a
-XYdYZaaag@feelings and greetings and
-YZYZZaabg@feelings and greetings at
+iaaaYXaZY@feelings and greetings @meals and snacks
+ZfXdVaXca@feelings and greetings @people and firms that pay
+fVZaXYZbg@feelings and greetings @people one pays
+fdZZYZaaW@feelings and greetings @places
+ZdVedXdcU@feelings and greetings @receiving money
+cbXdZWZgY@feelings and greetings @tools and materials
+kZabXXaZW@feelings and greetings @transport
+dbXXVciXa@feelings and greetings @travel
+ehXXTdZZa@feelings and greetings @wages and income
+YbXecXZYf@feelings and greetings @weather and sport results
+ZbXYcYYZi@feelings and greetings @wishing and planning
+hXYYdYYYd@feelings and greetings a
+XYdYYaaag@feelings and greetings and
+YYZZYaaag@feelings and greetings at
 ZXZaXZbbh@feelings and greetings but
-dZZZYbYfX@feelings and greetings dont
-bdYYWbYWk@feelings and greetings for
-YaYYXYaZm@feelings and greetings ghe
-WVZaYZfZk@feelings and greetings han
-dYaagbZYV@feelings and greetings it
-WYZagdeZW@feelings and greetings la
-XaZYaZZch@feelings and greetings lam
-jVZcXYbaa@feelings and greetings minh
-YYZZdZZag@feelings and greetings nam
-ZWhYcZZZb@feelings and greetings nay
-ZZaYaaaYg@feelings and greetings nhieu
+dZZZYbZfX@feelings and greetings dont
+WdZaaZYYg@feelings and greetings dung
+bdYYVcYWj@feelings and greetings for
+ZaYYXYaYm@feelings and greetings ghe
+XYZZYaeag@feelings and greetings gia
+VVZZYZfak@feelings and greetings han
+cXZZfbZYZ@feelings and greetings it
+feZZYZeZT@feelings and greetings ky
+XXYYgcdZZ@feelings and greetings la
+YZZZZZZbh@feelings and greetings lam
+kUZcXYbbZ@feelings and greetings minh
+YYZZdaZaf@feelings and greetings nam
+XVhYdYZZd@feelings and greetings nay
+faYYYYZae@feelings and greetings new
+ZZaYZaaZh@feelings and greetings nhieu
 iYZaYZbaX@feelings and greetings note
-iWXZbZZcZ@feelings and greetings of
-YZaaZYZZi@feelings and greetings one
-XfaaZZaaZ@feelings and greetings part
-ZbXXWZYWr@feelings and greetings qua
-dYYZYZafb@feelings and greetings r
-ebYdWYZfV@feelings and greetings roi
-gZXXYZdYd@feelings and greetings so
-ZZZZYhaaY@feelings and greetings take
-bhYYXYYZf@feelings and greetings tavi
-XZZYWbZdi@feelings and greetings that
-YYaaYYaYk@feelings and greetings thats
-gcYZZXYZd@feelings and greetings the
+iWXYbYZcb@feelings and greetings of
+ZZZaZYZZj@feelings and greetings one
+XfaaZZaaY@feelings and greetings part
+ZaXXWZZWr@feelings and greetings qua
+ebXcWXZgX@feelings and greetings roi
+gZXXYZdXd@feelings and greetings so
+aZZZYhaaY@feelings and greetings take
+chXYWYYZf@feelings and greetings tavi
+WZZYXbZci@feelings and greetings that
+XYaaYYaYk@feelings and greetings thats
+gbYYZWYZe@feelings and greetings the
 XZZbaZYZi@feelings and greetings there
-ZaabYaagX@feelings and greetings thoi
-leZYUYZaY@friends and flatmates $
-ZbUbWacbf@friends and flatmates .
-bUcZaabbc@friends and flatmates @asking
-WiZaYZZaa@friends and flatmates @buying
-ZfaZZYeaW@friends and flatmates @car fuel and parts
-WfZZZZXdc@friends and flatmates @electronics
-RiZacebYY@friends and flatmates @giving money
-VfYYdXbda@friends and flatmates @health and units
-gXYbbbbYY@friends and flatmates @loans and debts
-gadYbXZaW@friends and flatmates @meals and snacks
-bYZaXYaZh@friends and flatmates @receiving money
-VlaaYYbbX@friends and flatmates @refunds and paybacks
-ViaaZaabX@friends and flatmates @rent and housing
-gSXdXfXXf@friends and flatmates @wishing and planning
-WfaaaaaaY@friends and flatmates chipped
-ZZaZYZbZf@friends and flatmates co
-gbaaYZaaW@friends and flatmates for
-fXaaZaabX@friends and flatmates gia
-WgaaaaabX@friends and flatmates ha
-ZZZZZaYbh@friends and flatmates la
-gXabYZaaZ@friends and flatmates my
-aZYaaaYag@friends and flatmates ten
-fWaabaaaX@friends and flatmates to
-gcaYYYYaa@games music and films #
-mgYWXZZYV@games music and films $
-gWaaZabbY@games music and films @alcohol and going out
-XeXdXYZaf@games music and films @clothes and shoes
-aeYYbhZXW@games music and films @deleting
-fWdYZaabX@games music and films @drinks
-dbeXYgYZV@games music and films @family
-jaZaXZabW@games music and films @games music and films
-ZiXYZZabY@games music and films @gifts and occasions
-dbcaVbXZc@games music and films @giving money
-YbfXYYZae@games music and films @health and units
-bVZdWYabg@games music and films @household things
-XgcZZZZaY@games music and films @insurance taxes and fees
-bffYYYaaX@games music and films @meals and snacks
-bWXXeZZag@games music and films @places
-YgccXbYZX@games music and films @receiving money
-gXZaaaaaY@games music and films @subscriptions
-ZahdUbbXY@games music and films @times and dates
-UheaabYZW@games music and films @wages and income
-cedaYbZaU@games music and films @weather and sport results
-YYgdZaYbY@games music and films all
-gWZaZZaba@games music and films but
-WZZaXaabk@games music and films co
-YZaZZhaZZ@games music and films di
-hWaaaaaaY@games music and films elixir
-YZgYaaabZ@games music and films everything
-fWXhYZaaX@games music and films for
-gXeYZZaaX@games music and films in
-YUgdXdebU@games music and films me
-WfebZYYZb@games music and films my
-ZbcfUbZZb@games music and films on
-gXaaYabaX@games music and films set
-XYZaZaaah@games music and films starts
-YXXaZZZbj@games music and films tai
-VdjVfYYdV@games music and films the
-XfYYcYYYg@games music and films to
-XZXjbaaaY@games music and films tu
-eYWXgZXad@gifts and occasions #
-igXZVcZYX@gifts and occasions $
-aZeZbaWVg@gifts and occasions .
-ZccWXXZai@gifts and occasions @alcohol and going out
-hYaZYabbX@gifts and occasions @baby things
-acgbYYaaW@gifts and occasions @buying
-cYYZgZZXb@gifts and occasions @correcting
-ibcXdaZaQ@gifts and occasions @family
-geYWYecZT@gifts and occasions @gifts and occasions
-gaaebWXaX@gifts and occasions @giving money
-VjcbaZZaW@gifts and occasions @health and units
-bVdZddaaX@gifts and occasions @insurance taxes and fees
-hXZaZZabY@gifts and occasions @loans and debts
-iZZaaYbbW@gifts and occasions @meals and snacks
-YhXdWWaad@gifts and occasions @receiving money
-UbccfZaaX@gifts and occasions @selling and takings
-fXaaZabbY@gifts and occasions @shops and brands
-cbcbVdXXc@gifts and occasions @times and dates
-cUZYfYabd@gifts and occasions @tools and materials
-WfYcYdZaZ@gifts and occasions @work done for others
-WhZaYZbbY@gifts and occasions at
-YfZZcYbaX@gifts and occasions ben
-cXYZdYZYf@gifts and occasions di
-iXaYYXZZc@gifts and occasions for
-WkZacYabW@gifts and occasions from
-dXZYgZaaY@gifts and occasions la
-fXYYdYZZd@gifts and occasions me
-VdZYYZabi@gifts and occasions minh
-aidWaXaaW@gifts and occasions money
-XYXfYaZag@gifts and occasions nay
-XgaaZbaaW@gifts and occasions of
-YXeZgYabX@gifts and occasions so
-XYZaiYbbY@gifts and occasions thanh
-ZYYYgecZV@gifts and occasions to
-XfZdZZaaY@gifts and occasions toi
-WWedXZYah@gifts and occasions tu
+ZaaaYaagY@feelings and greetings thoi
+leZYVYZaY@friends and flatmates $
+abUcXabbf@friends and flatmates .
+cUaZababd@friends and flatmates @asking
+XiZaZYZaa@friends and flatmates @buying
+afaZZYeaV@friends and flatmates @car fuel and parts
+WfZZYZXdc@friends and flatmates @electronics
+cfaYYdaaV@friends and flatmates @family
+RiZZcecYX@friends and flatmates @giving money
+gXYbaacYX@friends and flatmates @loans and debts
+cXYaXYaZi@friends and flatmates @receiving money
+VlaaYYbbW@friends and flatmates @refunds and paybacks
+VibaZaabW@friends and flatmates @rent and housing
+XVaaZaaaj@friends and flatmates @selling and takings
+fTXdWgXYg@friends and flatmates @wishing and planning
+YYaaaZaag@friends and flatmates called
+gaaaZZaaW@friends and flatmates for
+XgaaZaabX@friends and flatmates ha
+ZYZZZaYbh@friends and flatmates la
+gXaaYZabY@friends and flatmates my
+aZYZaaYag@friends and flatmates ten
+XfaaaaabX@friends and flatmates took
+gbZYZWYZe@games music and films #
+mgZWWZYYV@games music and films $
+iWaaZabbX@games music and films @alcohol and going out
+fbbZYZaaX@games music and films @buying
+aeYXchYXV@games music and films @deleting
+fWdZZaabX@games music and films @drinks
+cbeXXgYYW@games music and films @family
+iaYZWZZac@games music and films @games music and films
+ZiXYZaabY@games music and films @gifts and occasions
+ebcaVbXZc@games music and films @giving money
+YdXfVeYaa@games music and films @groceries
+XefXXYZZf@games music and films @health and units
+bVZdWZZah@games music and films @household things
+XhcYYZaaY@games music and films @insurance taxes and fees
+bXXXfZZaf@games music and films @places
+YgcdXbYZW@games music and films @receiving money
+gXaaaaaaY@games music and films @subscriptions
+ZahdUbbXX@games music and films @times and dates
+TgdaabYYc@games music and films @wages and income
+VfdccXXZa@games music and films @wishing and planning
+ZYgcZaYbX@games music and films all
+gWZaaZabZ@games music and films but
+WZYaXaabj@games music and films co
+YZaZaiZZY@games music and films di
+hWaaZaabY@games music and films elixir
+ZZfXaaabY@games music and films everything
+gVXhYZaaY@games music and films for
+YgaadYaaW@games music and films im
+fXeYZZaaX@games music and films in
+YVgdXdeaU@games music and films me
+VgecYXYZb@games music and films my
+abdeUbZZa@games music and films on
+hXaaYaaaX@games music and films set
+XYaaYaaai@games music and films starts
+YXYaZZZbj@games music and films tai
+VciVeYYeV@games music and films the
+YfYZbYYZe@games music and films to
+WYXjaaaaa@games music and films tu
+daVWgYYZf@gifts and occasions #
+igWZVdZZW@gifts and occasions $
+ZcdWXXZag@gifts and occasions @alcohol and going out
+hYZZYZbbX@gifts and occasions @baby things
+bcfcXYZZW@gifts and occasions @buying
+cZYZgaZXb@gifts and occasions @correcting
+hacXcaZZU@gifts and occasions @family
+fbZYdYaaV@gifts and occasions @friends and flatmates
+gdYWYdcYW@gifts and occasions @gifts and occasions
+fabebVXaW@gifts and occasions @giving money
+VjcbaYZaW@gifts and occasions @health and units
+bUdZdeaaX@gifts and occasions @insurance taxes and fees
+hXZaZZabX@gifts and occasions @loans and debts
+iZZaZYbbV@gifts and occasions @meals and snacks
+ZfZaZZbbX@gifts and occasions @places
+ZiXcWXaab@gifts and occasions @receiving money
+afZZYabbY@gifts and occasions @rent and housing
+TcccgZaaW@gifts and occasions @selling and takings
+fYaaZabbY@gifts and occasions @shops and brands
+dUZYfZbbb@gifts and occasions @tools and materials
+gaZYYYbZa@gifts and occasions @weather and sport results
+WfYcYdZaY@gifts and occasions @work done for others
+WgZaYZaab@gifts and occasions at
+ZfZZbYaaY@gifts and occasions ben
+iXaYaXZZc@gifts and occasions for
+VkZabYaaV@gifts and occasions from
+dXYXfYZad@gifts and occasions la
+gXYYcYZZd@gifts and occasions me
+VdYYYZabh@gifts and occasions minh
+aidWbXaaW@gifts and occasions money
+XYYfYaZaf@gifts and occasions nay
+XgaaYcaaW@gifts and occasions of
+fXZaZabbY@gifts and occasions reader
+YYeZhYabW@gifts and occasions so
+YXZaiYbbY@gifts and occasions thanh
+aYYYgddZU@gifts and occasions to
+XXdcYZYaf@gifts and occasions tu
 eiVVaZXYd@giving money $
-bVcbbbccV@giving money .
-YYXhYYeZa@giving money ?
-VZhgbZYaV@giving money @asking
-dcZcUaYYe@giving money @baby things
-bXcaXYZYh@giving money @bills phone and internet
-ebVcbZeZU@giving money @clothes and shoes
-gcXcVXZbb@giving money @correcting
-WYYUjhXdX@giving money @deleting
-dTWdXccZe@giving money @electronics
+aUbabcccX@giving money .
+YYYhZYeZZ@giving money ?
+edYdUeYXa@giving money @alcohol and going out
+VaggbZYaV@giving money @asking
+dcZcVaYYd@giving money @baby things
+aaZZXZaag@giving money @benefits and allowances
+bYcaWZZYh@giving money @bills phone and internet
+daVdbZeZW@giving money @clothes and shoes
+fcXbVYZad@giving money @correcting
+WYXUkhXdX@giving money @deleting
+cTWdXdcZe@giving money @electronics
 hZbbaYXYa@giving money @family
-adcWRabcf@giving money @feelings and greetings
-fbXfXaXZY@giving money @friends and flatmates
-agXYWaZZf@giving money @gifts and occasions
-cbdaYfXYV@giving money @giving money
-cUZYgdbZZ@giving money @insurance taxes and fees
-cfYabWYab@giving money @meals and snacks
-ZeWgVVZae@giving money @medicine and doctors
-gdabbXZaU@giving money @people and firms that pay
-gaXZbXaab@giving money @people one pays
-cXYhbXaZa@giving money @places
-ZUaeebbXZ@giving money @religion and donations
-cZcbZXWZf@giving money @rent and housing
-ceZfVbZZV@giving money @repairs and services
-beUbabYYc@giving money @school and books
-aiYZXdZbW@giving money @shops and brands
-YXYZXcdYh@giving money @subscriptions
-XafgcbUaV@giving money @times and dates
-eYacegYYR@giving money @tools and materials
-ZaeVZZaXg@giving money @travel
-ibYcTdaZW@giving money @wages and income
-WfZfZZbVa@giving money @wishing and planning
-cXadUZbYg@giving money @work done for others
-fXeaaZbXX@giving money a
-hYaYaaaaX@giving money about
+becWSabdd@giving money @feelings and greetings
+faXfXaXZZ@giving money @friends and flatmates
+ahXYWbaZd@giving money @gifts and occasions
+cbcbYfXYV@giving money @giving money
+cUZXfdbZa@giving money @insurance taxes and fees
+cfYZbVYac@giving money @meals and snacks
+ZeXgWVZad@giving money @medicine and doctors
+hdbbbXZaT@giving money @people and firms that pay
+gaXZaXaab@giving money @people one pays
+bXYgYcaZa@giving money @places
+aUaeeabXa@giving money @religion and donations
+beagVcZZU@giving money @repairs and services
+aVYdYdaYg@giving money @savings and investments
+beUcabYYc@giving money @school and books
+aiYZYdZbV@giving money @shops and brands
+fafaWZYaX@giving money @sports
+YXYZXddYg@giving money @subscriptions
+YafgcbUZU@giving money @times and dates
+eYabdgXYT@giving money @tools and materials
+ZaeVZZZXg@giving money @travel
+haXcTcaZY@giving money @wages and income
+dYbcVZaYe@giving money @work done for others
+gWdaaZcXX@giving money a
+hYaZaaaaW@giving money about
+edYYYWZZf@giving money an
 hWZaZZaaZ@giving money anna
-hWaZYeZaX@giving money bai
-gcYaVaYZb@giving money ban
+cYdcYcbaV@giving money at
+iWaZXeaaW@giving money bai
+fcYaVaYZc@giving money ban
 gYYYZZebX@giving money bang
-gXaaZaaaZ@giving money both
-XYVVfjbdW@giving money cai
-XeaXVecXe@giving money chu
-fYbaaYaYZ@giving money co
-fcaaYYaaY@giving money cu
-VfZcYZaac@giving money cua
-XaYYcWbdg@giving money de
-YgXeeXfWU@giving money di
-ZgZZYZbaY@giving money dot
-WgccYYbaV@giving money du
+gWaaaaaaZ@giving money both
+XZVVfjbeW@giving money cai
+YeaXUecXd@giving money chu
+fcaaYYaaX@giving money cu
+VeacYZaad@giving money cua
+fYZcdYYaX@giving money dau
+YgWdfYfWT@giving money di
+YWabXaabh@giving money don
+ZgaZYabbX@giving money dot
 VekWXZeZW@giving money from
-XZoWZZYaY@giving money gi
-ejaYYXaZX@giving money gui
-dfYZcWaaW@giving money her
-gXcaYYaaZ@giving money ho
-XZXeZZaaf@giving money hon
-jWZaYZZaa@giving money hung
-XcfbUbcXb@giving money in
-hbXYbfZXU@giving money it
+XZoWYZXZb@giving money gi
+ehZXXXZZc@giving money gui
+bXZZZZaaf@giving money hoi
+XWfYefYaY@giving money hom
+kVZaXZaaa@giving money hung
+WbgbUbdXb@giving money in
+icXYbgZXT@giving money it
 fYZZaaaaY@giving money kevin
-dYZWZagbZ@giving money khac
-XfaaZaabZ@giving money kho
-WYXiZaabc@giving money khoang
-afWZcedXU@giving money lai
-dcVYSWeak@giving money lan
-XgaaYZdaW@giving money len
-WhYfZYZaY@giving money lo
-aaaaWXbbg@giving money ly
-YhecZZZWX@giving money me
+dYZXZagbY@giving money khac
+WYXiZaabb@giving money khoang
+bgWabedXT@giving money lai
+dbVYTWeak@giving money lan
+XgabYZdaW@giving money len
+WhZeZYYaY@giving money lo
+fbfZWYbaV@giving money lop
+aZZaXXbag@giving money ly
+ZhdcZZZWW@giving money me
 PjfYWbdXc@giving money minh
-bcdXWYYag@giving money moi
-VYVibZaZf@giving money more
-XegXWgYZX@giving money muc
-jWbWXaYZe@giving money my
+UYVicZaaf@giving money more
+WegYWgYZW@giving money muc
+kXbWXaYYe@giving money my
 hXbaYZbaX@giving money na
-fcYZYZabY@giving money nam
-XYWbYXlZd@giving money nao
-abWhaaXaa@giving money nhat
-ZZXkZaYbX@giving money nhiu
-gXaaZaaaY@giving money nho
-ZZjXaaXbY@giving money nhung
-iVZaZacbW@giving money no
-XYZZabbZh@giving money nothing
-gdZbYZZbV@giving money nua
-WfYiYZaaX@giving money nuoi
-bbVhWZYZe@giving money of
-gaZaZXabY@giving money off
-ZbcjaaWZU@giving money on
-XYYacgaaY@giving money one
-aaZZZZfaZ@giving money or
-ShfXfbZYV@giving money out
-YZbXZZaYj@giving money over
-YZYiaaZaY@giving money per
-UdUhkWXXc@giving money qua
-hWZeYYabX@giving money quy
-ZbZYegZYV@giving money r
-cZdabhXYU@giving money ra
-ZdfTYgXcY@giving money roi
-fYYZcYZZc@giving money sam
-ZUbZebfXb@giving money so
-ThcgXdYZU@giving money t
-cccZXWYZf@giving money tam
-lXZYbZbbV@giving money thang
-WhaZYabaZ@giving money their
-bdZadZaaU@giving money them
-WdZabgaaV@giving money thieu
-WdchWZYZa@giving money tien
-ZcaebUYWf@giving money toi
-jWaZZZaaY@giving money tom
-XcaZgZaXa@giving money tron
-YcdgWXWeZ@giving money tu
-jWZZZaabX@giving money tuan
-aZfWkXXZW@giving money vao
-gbcZWZZaY@giving money ve
-bXZZZZjZY@giving money voi
-fVZZZZaae@giving money vy
-WYeeXYYZg@giving money xin
-heZZVYaaX@giving money xong
-gcWWdWZZd@groceries #
-jbWWdaYYa@groceries $
-aaaZdaVXg@groceries .
-bUddbbWYd@groceries @asking
-fWeaXeYaW@groceries @bills phone and internet
-beZcUWcZd@groceries @buying
-bXZZYYabi@groceries @clothes and shoes
-UfZYeaYdZ@groceries @correcting
-hWaaYabbY@groceries @cosmetics and hair
-jWZZdYaaW@groceries @drinks
+XYXbXXlZd@giving money nao
+ZbWhZaYaZ@giving money nhat
+YZXkZZZbX@giving money nhiu
+hXaaZaaaY@giving money nho
+YZkXaaXbY@giving money nhung
+iVZaZZcbY@giving money no
+XYZZaabZh@giving money nothing
+gdZaXYZbX@giving money nua
+WfYhYZaaY@giving money nuoi
+bbVhWbYZc@giving money of
+gbZaZYabX@giving money off
+accjaaWZT@giving money on
+XYYacgZaa@giving money one
+aaaZaZfaY@giving money or
+ShfXebZYV@giving money out
+YabXZZaYj@giving money over
+YZYjZaZaX@giving money per
+fXaaZaaaZ@giving money priya
+TeUhkXWXc@giving money qua
+iVZeYYabX@giving money quy
+ZcZYegZYV@giving money r
+bYdZbhWXY@giving money ra
+ZcfSYgXcZ@giving money roi
+gXYZcYZZc@giving money sam
+ZVbaeafXZ@giving money so
+ShcfWcXZb@giving money t
+kXYYbaaaV@giving money thang
+WhaaYabbY@giving money their
+beZadZaaU@giving money them
+XeZabgaaU@giving money thieu
+XdcgWZXZa@giving money tien
+baaZXfaaX@giving money tin
+ZdaebVZWd@giving money toi
+jWaaZZaaY@giving money tom
+adaYgZaXX@giving money tron
+dbacYYeaV@giving money truoc
+XcegXXWdX@giving money tu
+iWZaZaabX@giving money tuan
+baeXkYXZV@giving money vao
+fbbaWYZab@giving money ve
+dWbcfZVYc@giving money vo
+cXZYZZiZa@giving money voi
+gVZZZZaae@giving money vy
+WYeeXYYag@giving money xin
+hfZZVYaaV@giving money xong
+fbVWfWYZf@groceries #
+jbWVdaYYZ@groceries $
+aZaacaWXg@groceries .
+bUdebbWYc@groceries @asking
+fVfZWeYaa@groceries @bills phone and internet
+ceZcUWdZb@groceries @buying
+aXZZXYabi@groceries @clothes and shoes
+UbZYeaXdf@groceries @correcting
+fVZZcXaae@groceries @drinks
 gXaaYZbbY@groceries @electronics
-aXcdbeVWd@groceries @family
-XibZWZbbX@groceries @gifts and occasions
-YhbXUcbZa@groceries @health and units
-afYeYZaaX@groceries @hobbies and garden
-hUYZWbbYg@groceries @meals and snacks
-bcbYWcfYX@groceries @people and firms that pay
-bZYbYXZag@groceries @places
-XfYYbYZad@groceries @school and books
-XfeYcYZZX@groceries @selling and takings
-aZbdgYZZV@groceries @tools and materials
-bVXfWZeZe@groceries @travel
-VcbbZdbYa@groceries @wages and income
-gXbabVYac@groceries @weather and sport results
-chYcXZabV@groceries at
-ZeeYeYZaV@groceries ban
-fYaaZZaaZ@groceries bap
-agZdXYabX@groceries ca
-fYYYYZaad@groceries dong
-hXZYWZaae@groceries for
-iVZaYabbZ@groceries from
-bXYjZaabW@groceries khoang
-WacYgXYac@groceries la
-hWaaYaabY@groceries littmann
-YZfYaaZbZ@groceries nhung
-WcZZXaaah@groceries noi
-fXaaZZaZb@groceries nua
-XVWgaYeXh@groceries qua
-VeYXfXdYd@groceries ra
-bgZZZYbaZ@groceries roi
-gYaaYZaaZ@groceries roll
-ZfbaXaabX@groceries rung
-gXZZXcZdX@groceries thoi
-ViZZeZaaW@groceries to
-ZgZaYabbW@groceries ve
-cebeXbYZV@groceries voi
-YYaaagbaY@groceries xoa
-cdWZYWZXk@health and units #
-ieYYcXZZV@health and units $
-bZaYXbVak@health and units .
-hXbaYZabY@health and units @alcohol and going out
-YaXXdafbY@health and units @bills phone and internet
-baWXgacYZ@health and units @buying
-chZZVZeYY@health and units @clothes and shoes
-bUccbeacU@health and units @deleting
-cVXXebbWg@health and units @feelings and greetings
-accXXYZZf@health and units @friends and flatmates
-YeaZfYbbU@health and units @gifts and occasions
-fcbbUdaYY@health and units @health and units
-beaaXdaaV@health and units @insurance taxes and fees
-fcZZWWaad@health and units @meals and snacks
-hYZZdYaaX@health and units @medicine and doctors
-aYWdWXeZg@health and units @pets
-YhafYZYaV@health and units @places
-fYZYXXZce@health and units @religion and donations
-TeYfcYaZb@health and units @rent and housing
-VjYYeYZZa@health and units @selling and takings
-gXaaZZZab@health and units @subscriptions
-YXZcaWdah@health and units @times and dates
-VidaWccZU@health and units @wages and income
-ZaYgaZXac@health and units @wishing and planning
-aaZaYYZah@health and units and
-WgYZYaZae@health and units at
-YXZaaaaaf@health and units by
-iWZZdWZYc@health and units cai
-aeZWYZZaf@health and units cao
-XfaZdaaaX@health and units chia
-fXZZYYafZ@health and units ghe
-VXbahZaab@health and units gia
-UeeXWYYZk@health and units in
-XYaahZeaW@health and units la
-YYaZZaaag@health and units left
-XXbaZZaZg@health and units luon
-abaZWdZYf@health and units moi
-WgcaZaZaY@health and units mu
-aYaafaaaW@health and units nem
-hXaZXYZXg@health and units nua
-eYYbVXdYf@health and units of
-TXWdfXYhe@health and units on
-YdYZYYaag@health and units out
+aYcdbdVWc@groceries @family
+WicZXabbW@groceries @gifts and occasions
+gaXbbYZZa@groceries @groceries
+WibYTcbZd@groceries @health and units
+fXdbWXZZc@groceries @household things
+iVYYWbbZe@groceries @meals and snacks
+aabXVceYc@groceries @people and firms that pay
+bZYcYXZaf@groceries @places
+UddadZaXa@groceries @receiving money
+XgYYaYaae@groceries @school and books
+XgeYbYZZW@groceries @selling and takings
+aZbcgYYZX@groceries @tools and materials
+bUYgWZeac@groceries @travel
+fYaZcWYab@groceries @weather and sport results
+WhZZYabba@groceries @work done for others
+fbXXacYZa@groceries and
+bgXbWZZaa@groceries at
+YfeYeYZaU@groceries ban
+fYaaYZaaY@groceries bap
+ZfZdWXZac@groceries ca
+gVaaXaabb@groceries cong
+aeZYXfYZb@groceries doi
+hXZYWYZag@groceries for
+iVaaYabbY@groceries from
+fWaaXaaac@groceries huong
+bYXjZaabW@groceries khoang
+UacYfYYZh@groceries la
+hWaaXaabY@groceries littmann
+YbZZWZdag@groceries moi
+fcaZXZaaY@groceries n
+XZaaZabaf@groceries ngoai
+YafYaaZbZ@groceries nhung
+WcZYXaaah@groceries noi
+fXaaYYaZb@groceries nua
+YVVgbYdXh@groceries qua
+WdYYfXcYd@groceries ra
+bfZYZYaab@groceries roi
+gYaaYZaaY@groceries roll
+fXaaZZbbY@groceries sa
+UiaZgYZaV@groceries to
+ZhZaYabbV@groceries ve
+fXaaYaabZ@groceries x
+XYaaahbaY@groceries xoa
+dcWZXWZXk@health and units #
+heYYcXZZV@health and units $
+aZaYYaVak@health and units .
+aaaZZZYaf@health and units ?
+iXbaXZaaX@health and units @alcohol and going out
+aZWWhbcYa@health and units @buying
+bVYYcfYYe@health and units @correcting
+bTcbaeZbY@health and units @deleting
+dZaZUZaae@health and units @drinks
+hVZZYZZZe@health and units @electronics
+aVYXdabXi@health and units @feelings and greetings
+cZaaVXYdf@health and units @games music and films
+YfaZeYbbU@health and units @gifts and occasions
+ecabTdZYa@health and units @health and units
+fcZZWWaac@health and units @meals and snacks
+hYZYdYZaY@health and units @medicine and doctors
+aYWeWXeZf@health and units @pets
+YgagYZYaV@health and units @places
+TcYYdaZed@health and units @refunds and paybacks
+eYZZXXZcg@health and units @religion and donations
+UeYfcZZZa@health and units @rent and housing
+UiZZcYZZb@health and units @selling and takings
+hWaaZZZaa@health and units @subscriptions
+YYZbbVcbg@health and units @times and dates
+VecaebcZT@health and units @wages and income
+ZaXfbZXbb@health and units @wishing and planning
+dVZbXcYaf@health and units a
+bXZaYZZai@health and units and
+WhZZZaaab@health and units at
+YYZaZYbah@health and units be
+cXaaYZZaf@health and units but
+hVZZeXZZa@health and units cai
+ZdZXYZZag@health and units cao
+WfaZdZaaX@health and units chia
+WfZZYZZbd@health and units danh
+ZZZZYbaaf@health and units down
+dWaaYahaX@health and units dung
+YfaaYZaYb@health and units gel
+eWZZYYafb@health and units ghe
+WXbahaaaZ@health and units gia
+UeeWWYYZk@health and units in
+WYZYhZdbZ@health and units la
+YXaZZaaah@health and units left
+WXabZZbZj@health and units luon
+acZZWcYYg@health and units moi
+WgcaZaZaX@health and units mu
+bXaafaaaW@health and units nem
+hXaZXZaXg@health and units nua
+cXYcVYdZi@health and units of
+TWWcgXYgf@health and units on
+XdYZYYaag@health and units out
 YYaaYaaag@health and units outside
-XXaZfgZZY@health and units r
-XTXWWefgg@health and units roi
-fUcbebXYX@health and units so
-adXYUfcZd@health and units ta
-YfbaZYbbX@health and units tho
-XYabfabaY@health and units thoi
-XXeiaYZbW@health and units tien
-XaaZaZZai@health and units toan
-YYZaXZZZl@health and units toi
-gXabZZaaY@health and units xop
-iYYXXbYZc@hobbies and garden #
-fcWVeaXXf@hobbies and garden $
-UaVfhcXXc@hobbies and garden @asking
-gXWfdYXaZ@hobbies and garden @giving money
-WkbbXaabW@hobbies and garden @household things
-XcZhYYaaY@hobbies and garden @insurance taxes and fees
-gXaZZaaaZ@hobbies and garden @religion and donations
-hWaaYZaaZ@hobbies and garden @repairs and services
-VlaZYaabX@hobbies and garden @selling and takings
-ViYacYZab@hobbies and garden @times and dates
-gWZYYYZad@hobbies and garden @wishing and planning
-YfZcYaaaY@hobbies and garden @work done for others
-gbXdXcZZW@hobbies and garden and
-ahZZYabbW@hobbies and garden at
-gcYYWYfaX@hobbies and garden for
-VfeXYbZZc@hobbies and garden in
-ZfaaYZabY@hobbies and garden on
-fcYXZaYYd@household things
-cacaZVYbd@household things #
-kbXYZcYYY@household things $
-bcZZacWXf@household things .
-cbZZeYcVa@household things @asking
-bZZZWYcag@household things @bills phone and internet
-eUZbfbZZa@household things @buying
-XbZZgZabY@household things @car fuel and parts
-ckaaWZaZV@household things @correcting
-iWZaZZbbY@household things @drinks
-hXaaaZaaW@household things @electronics
-YcYeaWYXh@household things @family
-bbYYYYbZf@household things @games music and films
-ZccaYYXYg@household things @giving money
-VZXccbYZh@household things @health and units
+gXZaXaaac@health and units qua
+XXaZffZZY@health and units r
+WUXWVfghf@health and units roi
+eUcaebXYa@health and units so
+adWYTgcZc@health and units ta
+aaaaYZYYh@health and units that
+ZfaZZYaaa@health and units tho
+XYaafabZb@health and units thoi
+WWeiZZZbY@health and units tien
+WbaZaZZag@health and units toan
+YXZaXZZZl@health and units toi
+gWYbXZZad@health and units tu
+XYZaZaZai@health and units with
+ZbZafZZaY@health and units x
+gXabYZbaX@health and units xop
+hXYWbaYZe@hobbies and garden #
+fcXVdaXXd@hobbies and garden $
+aZbUXccbe@hobbies and garden .
+VZWfgcXXc@hobbies and garden @asking
+dZabbeYZV@hobbies and garden @buying
+gXXfXXYad@hobbies and garden @giving money
+gZaaYZabW@hobbies and garden @groceries
+XjaaXZaaX@hobbies and garden @household things
+XbZhcYaaX@hobbies and garden @insurance taxes and fees
+acYeeYZaV@hobbies and garden @places
+gXaZZZaaa@hobbies and garden @religion and donations
+hXaaYaaaY@hobbies and garden @repairs and services
+VlaZYabbW@hobbies and garden @selling and takings
+VjYacYZaZ@hobbies and garden @times and dates
+hWZXYZaae@hobbies and garden @wishing and planning
+YgZdYaaaX@hobbies and garden @work done for others
+gaXdWcYZa@hobbies and garden and
+bhZZYaabW@hobbies and garden at
+YYaZYaabg@hobbies and garden doi
+hcYYWYeaX@hobbies and garden for
+VfdYYcZZb@hobbies and garden in
+YgaaZZabX@hobbies and garden on
+fbYXZaYYd@household things
+cZcaYWXbf@household things #
+lbWYYcYYZ@household things $
+eUZbfbYZY@household things @buying
+XcaZgZabW@household things @car fuel and parts
+cbZaYYZYf@household things @clothes and shoes
+ciaaYaZZU@household things @correcting
+XYaaYdaZg@household things @deleting
+cVZaXZbbf@household things @drinks
+iWaaaZaaW@household things @electronics
+YdYeYXYYg@household things @family
+accaZXXYg@household things @giving money
+YXXcbaYZh@household things @health and units
 XgZagYaaU@household things @people and firms that pay
-cbXeeXcZU@household things @receiving money
-gYZZbYZab@household things @repairs and services
-WjZaYcaaW@household things @selling and takings
-gaaZZZaaW@household things @tools and materials
-XfaaXYZae@household things @travel
-cWXdfeXYX@household things @wishing and planning
-XffXXXZZd@household things @work done for others
-bfZaXcaaW@household things and
-WXaYcaaah@household things con
+eVaadYbaZ@household things @people one pays
+fXaaeaaaV@household things @rent and housing
+gYZZcYZaa@household things @repairs and services
+VjaaYcaaW@household things @selling and takings
+YgaaYZZaa@household things @travel
+dWXdfdWYY@household things @wishing and planning
+WYaYdaZah@household things con
 fZaaYaaaX@household things cu
-dYZZZaZgX@household things di
-fZZZXZaac@household things from
-gYaaZZabX@household things hoc
-YZaaZgaaZ@household things it
-eXYabbgZV@household things la
+dXZZZbZgX@household things di
+gZZZXZaac@household things from
+YZaaZgbZY@household things it
+fXYZbbfYV@household things la
 iWaaZZaaY@household things lady
-WeZYYZaag@household things left
-iaaaXaaZW@household things moi
-fYaaZaaaY@household things music
-jWabXYbaX@household things nhua
-ZYZZZcZgY@household things no
-dgZaYZZZY@household things one
-VYYYWccch@household things roi
-VZYceXZag@household things so
-WXaaYZbah@household things tang
-aXYaXkZaX@household things the
-WdaagZaaX@household things to
-hYaaZYaaY@household things voi
-fdZWcbXXZ@insurance taxes and fees
-fdXXbXYZb@insurance taxes and fees #
-jbYVaaYYc@insurance taxes and fees $
-UjaaZabbX@insurance taxes and fees @benefits and allowances
-gYaaZZabX@insurance taxes and fees @car fuel and parts
-aZYZYgZdY@insurance taxes and fees @deleting
-ZaZZhcZbU@insurance taxes and fees @family
-WjZaWcZaY@insurance taxes and fees @giving money
-ZYYZXcaai@insurance taxes and fees @health and units
-hYfYfWYYV@insurance taxes and fees @insurance taxes and fees
-afZaYdYaW@insurance taxes and fees @loans and debts
-iWaaZZabY@insurance taxes and fees @people one pays
-fdbXVbeZV@insurance taxes and fees @receiving money
-TlfacYXYW@insurance taxes and fees @refunds and paybacks
+iaaaWaaZX@household things moi
+fYaaZaaaX@household things music
+hWabXYaab@household things nhua
+YZZZZdZhX@household things no
+aYaaZZaZf@household things number
+dfZaYZZZX@household things one
+VaYYVccdh@household things roi
+VZYcfXZaf@household things so
+WXbbYZbbh@household things tang
+bYZaYkaZW@household things the
+VcYaiYZaZ@household things to
+hYbaZZaaX@household things voi
+YfaZWZaac@household things went
+kbWWaaYYc@insurance taxes and fees $
+UjaaZabbW@insurance taxes and fees @benefits and allowances
+gWZZdZaaX@insurance taxes and fees @bills phone and internet
+gWaaYYaac@insurance taxes and fees @car fuel and parts
+aaYaXgZcX@insurance taxes and fees @deleting
+ZZZZhdZaU@insurance taxes and fees @family
+WjZZWcZaa@insurance taxes and fees @giving money
+fVZZdZaba@insurance taxes and fees @groceries
+cXXZWbZai@insurance taxes and fees @health and units
+hZeYeVYYX@insurance taxes and fees @insurance taxes and fees
+iWaaZZabX@insurance taxes and fees @people one pays
+edbWUaeZY@insurance taxes and fees @receiving money
+TkeacYXXa@insurance taxes and fees @refunds and paybacks
+YYZZcZZaf@insurance taxes and fees @repairs and services
 XiaaYaaaY@insurance taxes and fees @savings and investments
-fWaaZcaaY@insurance taxes and fees @school and books
-aZecUbaXe@insurance taxes and fees @times and dates
-ZgYZXZabb@insurance taxes and fees @weather and sport results
-gXeZYZZbY@insurance taxes and fees at
-WaaZgabbY@insurance taxes and fees con
-fcYZWeabV@insurance taxes and fees for
-YgcZXZabY@insurance taxes and fees from
-jWZaYbabW@insurance taxes and fees me
+aZfcUaaYd@insurance taxes and fees @times and dates
+YZcZYaYaf@insurance taxes and fees @travel
+fbbbWcZaV@insurance taxes and fees @wages and income
+agYZYZaba@insurance taxes and fees @weather and sport results
+VabahaabX@insurance taxes and fees con
+gXaaZaaaX@insurance taxes and fees first
+fccXWcZaW@insurance taxes and fees for
+ZgcYXZabY@insurance taxes and fees from
+jWZZbbaaV@insurance taxes and fees me
 gXaZaabbW@insurance taxes and fees nhan
-iWaaYaaaX@insurance taxes and fees of
-gXZYZZYae@insurance taxes and fees on
+iWaaYabaX@insurance taxes and fees of
+hYZYYZZad@insurance taxes and fees on
 aXaafaaaX@insurance taxes and fees thanh
-WZaZhZabZ@insurance taxes and fees ve
-fcbZYZbaW@insurance taxes and fees y
-igVVaWWad@loans and debts $
-YceecYcUX@loans and debts .
-XSYbfaYai@loans and debts @buying
+bWYYfcYZe@insurance taxes and fees to
+VZaaiZabY@insurance taxes and fees ve
+gbbZYZaaV@insurance taxes and fees y
+jgWVZXXZd@loans and debts $
+XbfecYcUY@loans and debts .
+YTXbfbYag@loans and debts @buying
 XiaaZcZaW@loans and debts @friends and flatmates
-fcbVdaaYU@loans and debts @giving money
-gPcccYWZg@loans and debts @insurance taxes and fees
-gXYZfYcaV@loans and debts @loans and debts
-gWYYWbZag@loans and debts @wages and income
-YdWfcYbYY@loans and debts @wishing and planning
-YYZcZaZaf@loans and debts anna
-cYYaZaZag@loans and debts ben
+hPcccYXZf@loans and debts @insurance taxes and fees
+hYYZeYcaV@loans and debts @loans and debts
+hVaaZZaaZ@loans and debts @medicine and doctors
+gWYZWaZaf@loans and debts @wages and income
+YaWgcXbZc@loans and debts @wishing and planning
+YYZcZaZag@loans and debts anna
+ViYcXZdZa@loans and debts ban
 jWaZaaaaX@loans and debts binh
-gZZYZZbbZ@loans and debts her
-agXZWYZaf@loans and debts lan
-VdUjVacXh@loans and debts me
-ZYVjXYYZi@loans and debts minh
-gcYZZaZaX@loans and debts nam
+gZZYZZabY@loans and debts her
+agXZWYZae@loans and debts lan
+VdUjVZbXh@loans and debts me
+ZZVjWYYZh@loans and debts minh
+fdYZZaZaW@loans and debts nam
+fZWdWXZaf@loans and debts the
 YeYfYdZaV@loans and debts tien
-fWcZYaaab@loans and debts toi
-XgfWZZYaa@loans and debts tu
-fbaZYZabW@loans and debts xe
-gbYaccWWa@meals and snacks
-jaXWceXYX@meals and snacks $
-eVXhfcWXX@meals and snacks @asking
+XgfVZaYaZ@loans and debts tu
+gbaaYaabU@loans and debts xe
+fbYaccWWa@meals and snacks
+jaXWbeXYX@meals and snacks $
+YZeXZaYbf@meals and snacks ?
+eVXhgdWXX@meals and snacks @asking
+fZXfYcYYY@meals and snacks @buying
+acWdUeZZc@meals and snacks @car fuel and parts
 XcYZheZYW@meals and snacks @correcting
-cYZaZfaZY@meals and snacks @deleting
-ahaaWYbbX@meals and snacks @drinks
-WXYXgeYYf@meals and snacks @family
-ZfZcXYbaY@meals and snacks @gifts and occasions
-agYeVeaYV@meals and snacks @health and units
-hYaaYZbbX@meals and snacks @household things
-icXXXYaYd@meals and snacks @meals and snacks
-gYaaYZbbY@meals and snacks @pets
-faaZXZbbY@meals and snacks @places
-ffZcVZabV@meals and snacks @receiving money
-dYgZYZZbY@meals and snacks @religion and donations
-gYZXWaabe@meals and snacks @school and books
-fXaaYdaaX@meals and snacks a
-gcZZZXdaV@meals and snacks and
-lVZZXYaba@meals and snacks at
-fXabZZaaY@meals and snacks can
-gXbbYYbbY@meals and snacks cay
-cWYgcYZYc@meals and snacks co
+cZZaZfaZY@meals and snacks @deleting
+bgaaWYbbX@meals and snacks @drinks
+XYYXgeYYe@meals and snacks @family
+ZgYdVeZYY@meals and snacks @health and units
+jdXXXZaYb@meals and snacks @meals and snacks
+YfZaZabbX@meals and snacks @medicine and doctors
+fXaaYcaaX@meals and snacks @people one pays
+hXbaYZbbX@meals and snacks @pets
+fabZXZbbX@meals and snacks @places
+ffYZVZabZ@meals and snacks @receiving money
+dYgZYZZaY@meals and snacks @religion and donations
+gYZXWabbd@meals and snacks @school and books
+icZYZWcaW@meals and snacks and
+jUZZdYaaa@meals and snacks at
+gXbbYZaaX@meals and snacks can
+hXbbYYbbX@meals and snacks cay
+cWYfcYYYe@meals and snacks co
 iWaaXZbbY@meals and snacks cong
 gXaaYZbaY@meals and snacks da
-nXYaWYbbV@meals and snacks for
-iZaZcXYZY@meals and snacks go
-YYabWbbYi@meals and snacks it
-YZZZZabbg@meals and snacks kieng
-hYZaYZaaZ@meals and snacks lemak
-gXaaYaaaY@meals and snacks long
-fZXeXcYdV@meals and snacks my
-fXaaYabbY@meals and snacks nam
-fVabXZabe@meals and snacks o
-jUYebYaaW@meals and snacks on
-XgaZZaaaY@meals and snacks online
-ZWZeXYbYi@meals and snacks roi
-gYaaYZabY@meals and snacks sa
-gWaaXZbac@meals and snacks so
+nXYZWYbbX@meals and snacks for
+jZaZcXYZX@meals and snacks go
+fYZaXeaaY@meals and snacks hai
+YYabWabYi@meals and snacks it
+XZZZZabbg@meals and snacks kieng
+gXaYdZaaX@meals and snacks la
+hYaaZZaaZ@meals and snacks lemak
+gXaaYZbbY@meals and snacks long
+fXaaYabbX@meals and snacks nam
+fVabWZabe@meals and snacks o
+kTXdZYaaZ@meals and snacks on
+XgaZaaaaY@meals and snacks online
+ZXZeYXbXi@meals and snacks roi
+gZaaYZabY@meals and snacks sa
+gWaaXYaac@meals and snacks so
 hYZaYZabZ@meals and snacks stuff
-fXaaYaaaY@meals and snacks tai
+gYaaZZaaX@meals and snacks tai
 WWaaiYaad@meals and snacks thanh
-gYaaYabbY@meals and snacks thu
-hXaaYZbbX@meals and snacks thuong
-UbZakYZZa@meals and snacks to
-YYZdXYabg@meals and snacks tren
-gUcYYYZaf@meals and snacks voi
-iVeaWYaaY@meals and snacks w
-gUZaWcaaf@meals and snacks with
-gWaaZaaaY@meals and snacks x
-gXZaZZbbZ@meals and snacks xoi
-fdYVUaZZg@medicine and doctors #
-jbYZZbXYY@medicine and doctors $
-dbaZaVaWf@medicine and doctors .
-eUaabdWYd@medicine and doctors @asking
-gXaaZZbaX@medicine and doctors @drinks
-jXYaYYeZX@medicine and doctors @feelings and greetings
-bXYZYfZae@medicine and doctors @insurance taxes and fees
-hYYaWYbbc@medicine and doctors @medicine and doctors
-VbddVcdZa@medicine and doctors @receiving money
-UjZaYbaaY@medicine and doctors @refunds and paybacks
-fYaaZaaaY@medicine and doctors @repairs and services
-aadiZXXYY@medicine and doctors @times and dates
-gYaaZZaaY@medicine and doctors again
-XYZaZZbbi@medicine and doctors appt
-VdYZYZaai@medicine and doctors at
-haaaXaaZX@medicine and doctors chi
-YYdafZaaX@medicine and doctors epo
-fcdZXZaaW@medicine and doctors for
-YgYZXZaac@medicine and doctors from
-fXeaZYaaX@medicine and doctors in
-aZhYXYcZb@medicine and doctors lai
-fYaaaZbbX@medicine and doctors nhi
-gXYbZaabY@medicine and doctors o
-ZWXZcZabg@medicine and doctors on
-gXZaaabbX@medicine and doctors online
-gVYaeZaaX@medicine and doctors tim
-YZfbZZabY@medicine and doctors tu
+hWaaYZbbX@meals and snacks thuong
+UbZajXZZb@meals and snacks to
+YYZeXYaag@meals and snacks tren
+gVdYYYZae@meals and snacks voi
+jVeaWYaaX@meals and snacks w
+gTZaVdaae@meals and snacks with
+fWaaZaaaY@meals and snacks x
+gXZaZZbbY@meals and snacks xoi
+fcXVWbZYg@medicine and doctors #
+kaYZZcXYY@medicine and doctors $
+cbaZdUaWf@medicine and doctors .
+eTbabdWYc@medicine and doctors @asking
+ZfdXdXcYV@medicine and doctors @buying
+VXdYgdYYc@medicine and doctors @correcting
+YdYZcfZZX@medicine and doctors @deleting
+gXaaYZbaY@medicine and doctors @drinks
+gaZcXcaaV@medicine and doctors @family
+jXYaYYeaW@medicine and doctors @feelings and greetings
+fZZaeaZZV@medicine and doctors @giving money
+gZYZWYaad@medicine and doctors @medicine and doctors
+ZXZZbaabf@medicine and doctors @pets
+UkaaZbabW@medicine and doctors @refunds and paybacks
+gYaaZaaaX@medicine and doctors @repairs and services
+bbdiYXXYX@medicine and doctors @times and dates
+fYaaZaaaY@medicine and doctors again
+XZZaYZbbh@medicine and doctors appt
+VcYZYaabh@medicine and doctors at
+gaaaYaaaX@medicine and doctors chi
+YYdafZabW@medicine and doctors epo
+ZgZZXZaab@medicine and doctors from
+fWeaZYaaX@medicine and doctors in
+aYhYXYcZZ@medicine and doctors lai
+fYaaaZbaX@medicine and doctors nhi
+gXZbZaabX@medicine and doctors o
+ZWXZdZaai@medicine and doctors on
+hXZaaabbX@medicine and doctors online
+XYZaYZabi@medicine and doctors says
+gYZaXdaaW@medicine and doctors so
+hVXafZabW@medicine and doctors tim
+XaZafZcaZ@medicine and doctors to
+YZgaZZabX@medicine and doctors tu
 eYaYZZXaf@medicine and doctors voi
-eeXfUYZaa@people and firms that pay #
-jgWYcXZZT@people and firms that pay $
-XZeXYbXah@people and firms that pay .
-ZfabYZaaY@people and firms that pay @alcohol and going out
-UlaaYabbW@people and firms that pay @benefits and allowances
-XcgYYdaaX@people and firms that pay @bills phone and internet
-UdaYcbbXe@people and firms that pay @buying
-WfZaZcaaY@people and firms that pay @car fuel and parts
-cVcXbbYYh@people and firms that pay @correcting
-YfYZccZZX@people and firms that pay @gifts and occasions
-RleYbcYXY@people and firms that pay @giving money
-aZWWabbYi@people and firms that pay @loans and debts
-fbYaXYafW@people and firms that pay @meals and snacks
-YheeWYZaV@people and firms that pay @places
-WdadadeXU@people and firms that pay @receiving money
-YfWZceZdU@people and firms that pay @refunds and paybacks
-bgZaYYaaY@people and firms that pay @rent and housing
+jgWYcWZZU@people and firms that pay $
+XYdWYcXai@people and firms that pay .
+ZfaaYZaaX@people and firms that pay @alcohol and going out
+ZfbZZbcZV@people and firms that pay @asking
+UlaaXZabW@people and firms that pay @benefits and allowances
+WchYYdaaX@people and firms that pay @bills phone and internet
+TebYccbWd@people and firms that pay @buying
+WfYZYcZZc@people and firms that pay @car fuel and parts
+bTcWadYZh@people and firms that pay @correcting
+XfdZWcZZZ@people and firms that pay @family
+YfYZddZZW@people and firms that pay @gifts and occasions
+RkeYbcYXY@people and firms that pay @giving money
+aZXXabcZh@people and firms that pay @loans and debts
+gbYaXYaeW@people and firms that pay @meals and snacks
+YgaaZabbW@people and firms that pay @medicine and doctors
+YffdVXZaZ@people and firms that pay @places
+agZaYZbbW@people and firms that pay @rent and housing
 acZaYZZfX@people and firms that pay @repairs and services
-cYYZZZZag@people and firms that pay @school and books
-YgZaXaZac@people and firms that pay @selling and takings
-VfdYbbbXa@people and firms that pay @times and dates
-VceagYZbW@people and firms that pay @travel
-PjhbdaZYV@people and firms that pay @wages and income
-ZTcWcZWej@people and firms that pay @wishing and planning
+bYZaYZZah@people and firms that pay @school and books
+YgZaXaZaa@people and firms that pay @selling and takings
+fbYaZZaaY@people and firms that pay @shops and brands
+OjhacaZYV@people and firms that pay @wages and income
+aUdXbZWeh@people and firms that pay @wishing and planning
+fYZaXYaad@people and firms that pay an
 YYaaZgaaZ@people and firms that pay bom
-ahZbYXaaX@people and firms that pay cai
-hWaabYaaX@people and firms that pay che
-XhaaYZabY@people and firms that pay cu
-VgcYYbZeX@people and firms that pay da
-VgabYdabW@people and firms that pay doan
+eUYbXXaaj@people and firms that pay boom
+ahZbYYaaW@people and firms that pay cai
+iWZacYaZY@people and firms that pay che
+UgcYYbZeX@people and firms that pay da
+VgbbYdbbW@people and firms that pay doan
 VjeZYYaaX@people and firms that pay from
-WfZZYaZad@people and firms that pay goi
+WeZZYaaaf@people and firms that pay goi
 UcabYaZah@people and firms that pay hang
-YhddXYZaW@people and firms that pay in
-VkabYZabX@people and firms that pay lay
+YhcdYYZaV@people and firms that pay in
+WgZZZaZad@people and firms that pay lam
+UiZbXZabc@people and firms that pay lay
 YgYZZcaaY@people and firms that pay money
 XZabgaabX@people and firms that pay o
-fVYaYYZZh@people and firms that pay say
-ZXYZZZabi@people and firms that pay says
-YXZaZZbbi@people and firms that pay still
-dXYagYabX@people and firms that pay the
-iWYYaZeaX@people and firms that pay to
-YZZZdYZhX@people and firms that pay vo
-fZaXbcXXc@people one pays
-geZbTYaaZ@people one pays #
-hbYXfbYYV@people one pays $
-cZebafYVW@people one pays .
-iYgZVYYZZ@people one pays @car fuel and parts
-eXZZgXZZb@people one pays @correcting
-jWbbXabbW@people one pays @electronics
-UibaTfYYd@people one pays @giving money
-gZaaWZaab@people one pays @household things
-iWaaXZbbY@people one pays @insurance taxes and fees
-YXZbYabbg@people one pays @medicine and doctors
-gZYZVeeaV@people one pays @receiving money
-SjZaVfaYb@people one pays @refunds and paybacks
-iUdaWZXad@people one pays @times and dates
-iVdaaYZaW@people one pays @tools and materials
-kYeaVXaaV@people one pays @wages and income
-bUXdcbZYg@people one pays @wishing and planning
-WYZaYabbj@people one pays appt
-ZhaaXZabX@people one pays ca
-iWabXZabX@people one pays cai
-iVbYWZZad@people one pays for
-gXZaZabbX@people one pays half
+fVZaYYZag@people and firms that pay say
+ZXYZZZabh@people and firms that pay says
+YWZaZZbbi@people and firms that pay still
+dXYafYabX@people and firms that pay the
+iWYYaZeaW@people and firms that pay to
+YaZZeYZhX@people and firms that pay vo
+hdYdTYZaZ@people one pays #
+hcYXfbYYV@people one pays $
+dYebZeYVX@people one pays .
+iYgZUYYZb@people one pays @car fuel and parts
+dXZZfXZZb@people one pays @correcting
+jWbbXabbV@people one pays @electronics
+UhbZYfXYb@people one pays @giving money
+eWZaXZZbf@people one pays @health and units
+gaaaWZaaZ@people one pays @household things
+iWaaXZbbX@people one pays @insurance taxes and fees
+gYXYVeeZZ@people one pays @receiving money
+SkaaWfaZZ@people one pays @refunds and paybacks
+UfZaWZaag@people one pays @school and books
+fTdbVaXaf@people one pays @times and dates
+jVdaaZZaW@people one pays @tools and materials
+kZeZUWZaY@people one pays @wages and income
+gWaZYZbbc@people one pays @weather and sport results
+bUWdcbZYf@people one pays @wishing and planning
+WYZaYZbbj@people one pays appt
+ZhaaYZabW@people one pays ca
+gWabXYaZc@people one pays cai
+iWbZWZZac@people one pays for
+gXZaYabbX@people one pays half
 gXaaZabbX@people one pays out
-XZaagaabY@people one pays to
-gWZacYabX@people one pays took
-ZZgYaaaaZ@people one pays visits
-icbXTbYYc@pets $
-dccTWfWad@pets .
-abbdcYbZU@pets @bills phone and internet
-YZZZbdYYg@pets @correcting
-eXWiWXZae@pets @giving money
-YZYgYdYaZ@pets @groceries
-iZYYWafaV@pets @health and units
-eRWbheYZc@pets @meals and snacks
-VjZbYZeaV@pets @receiving money
-XYXaaXdcf@pets @times and dates
-fZgWcWXYa@pets @wishing and planning
-YYZjaaZaY@pets lo
-fXeYXZdaW@pets on
+VeZaWZabg@people one pays said
+XaZaXZaah@people one pays says
+XYZajZbbX@people one pays to
+iWabZabbV@people one pays toi
+gWZadZabX@people one pays took
+ZZgYaaaaY@people one pays visits
+ecXWYWcZg@pets #
+jccXTcYYa@pets $
+bccTVfWbf@pets .
+YZYZbcZYf@pets @correcting
+eXWiVXZae@pets @giving money
+ZZYgYeYaZ@pets @groceries
+gYYXWZfaa@pets @health and units
+fRWbheYZa@pets @meals and snacks
+WjYbYZeaV@pets @receiving money
+WYXbZXecf@pets @times and dates
+fXfXcXXZb@pets @wishing and planning
+YaagaaZZY@pets duong
+fdYZXZaaX@pets for
+YYZjbaZaX@pets lo
 gXaaZabbX@pets out
-aaaZYafaX@pets phai
-YZYYZaZZk@pets qua
+YZZYZaZZk@pets qua
 XgeYZZZaY@pets sitting
-YYjYZaaaZ@pets visits
-WhYdYaZaY@pets walking
-ifXXXYZaZ@places $
-aWcbcVbXg@places .
-cccbdWUYc@places @asking
-dfbZXYdaU@places @buying
-gUZZcZYad@places @clothes and shoes
-ZcYYfYaZa@places @family
-UbfXbYdYd@places @feelings and greetings
-TgccbdXZY@places @giving money
-gVeYYYYae@places @groceries
-kUaaZaabW@places @household things
-iXZZcZaaX@places @insurance taxes and fees
-gZXYWbZae@places @meals and snacks
-afYYWXZah@places @places
-UiYcXYZae@places @receiving money
-gYaZZZabY@places @selling and takings
-VcceXZbXc@places @times and dates
-hVcbVbYZc@places @travel
-ShcbcdZaU@places @wages and income
-WbYcZcZYf@places @weather and sport results
-fWZZXZaag@places @wishing and planning
-hWZdYZaaY@places and
-aVZZYZbbi@places at
-gWZZYZcab@places for
-bbWfYcXZc@places in
-jXaaYaabV@places khu
-VhaaZaabZ@places lay
-iVaaZabbW@places phong
-ZYafZZZac@places roi
-iXZaYZbbX@places to
-gXdcXZZaX@places tu
-YbYcgaaaV@places ve
-WmXYbXXZd@receiving money $
-YabbebdTZ@receiving money .
-YbXXWhYeb@receiving money @alcohol and going out
-UVciUWiYe@receiving money @asking
-hXabYZabY@receiving money @baby things
-ViZYZaYad@receiving money @benefits and allowances
-ccWXXcfZb@receiving money @bills phone and internet
-WaYackdWV@receiving money @deleting
-gWaaWZabc@receiving money @drinks
-bcUYcdaba@receiving money @family
-XgaZZcaaY@receiving money @friends and flatmates
-VccgZXXac@receiving money @giving money
-XbaYgXYZf@receiving money @groceries
-iSdVZaeZa@receiving money @insurance taxes and fees
-iUZZZXZae@receiving money @meals and snacks
-UfaaYeZeW@receiving money @people and firms that pay
-ZfbaYdXZY@receiving money @receiving money
-bfVcVgXWc@receiving money @refunds and paybacks
-SmYZcYZaa@receiving money @rent and housing
-XiZZYZfaU@receiving money @school and books
-aYdebXeXU@receiving money @times and dates
-VfbaWebYa@receiving money @tools and materials
-fWXYdXiZX@receiving money @travel
-OhcbUceZd@receiving money @wages and income
-ZfacbaXZW@receiving money @weather and sport results
-XZbgUXWeg@receiving money @wishing and planning
-dZYXXZbZg@receiving money a
-ZfXdXXZac@receiving money an
-aVbbYcYag@receiving money at
-XgaZaaabY@receiving money boi
-YaXgZZcbY@receiving money by
-iVZeZYZaZ@receiving money cai
-WhaaZaZbX@receiving money chia
-ZcaaZYgaV@receiving money chu
-hYXdXZXbb@receiving money co
-cfaZXaaaX@receiving money cong
-VhdZYZaaY@receiving money cua
-XgYfYaZbX@receiving money dc
-dWYZfXYYg@receiving money di
-acZZXgZaX@receiving money doi
-YYfXeaZbY@receiving money down
-VhdYZaabX@receiving money du
-VeffYcWZV@receiving money for
-YbbiXbXbW@receiving money from
-XjaZZZbbW@receiving money giai
-iUZZZZaab@receiving money hang
-ZYXfaZYae@receiving money hon
-UjgeWXVZZ@receiving money in
-YXYXYYnYe@receiving money ko
-VkZaXdZaY@receiving money lai
-VlaYZYbaY@receiving money lo
-WgWbWfXfY@receiving money me
-dfXdVXaZc@receiving money money
-aZXhaaZbY@receiving money more
-dfWYWadZa@receiving money my
-gXaaZZaaX@receiving money myself
+YYjYZaaaY@pets visits
+WiYcZaZaY@pets walking
+ifXXXXZaa@places $
+ZXcabWbYh@places .
+cdcbcWUYb@places @asking
+cfZZWYdaY@places @buying
+hVZZcZYad@places @clothes and shoes
+VcfXbXdYc@places @feelings and greetings
+UhccbdXZV@places @giving money
+hVeYYYYad@places @groceries
+jTZZZZaab@places @household things
+iXYYcZZaY@places @insurance taxes and fees
+gZXYWaZae@places @meals and snacks
+bdYYWYZah@places @places
+UgXbXcZaf@places @receiving money
+hVdcVcYZZ@places @travel
+SicZccZaY@places @wages and income
+gVYYXZaah@places @wishing and planning
+dVZdXZZaf@places and
+cVZZYZaah@places at
+abVfYcXZb@places in
+jXaaXaaaV@places khu
+VhabZaabY@places lay
+bfYZWZaaa@places on
+iWaaYabbW@places phong
+hXaaZZbbX@places to
+fXccXaZaY@places tu
+WmYYaXXZc@receiving money $
+XZbbebdUa@receiving money .
+ZbYYVhYea@receiving money @alcohol and going out
+TWciUWiZd@receiving money @asking
+gYZbYZaaY@receiving money @baby things
+ViaYZaYad@receiving money @benefits and allowances
+ccVXWbfZb@receiving money @bills phone and internet
+YaZacjcWV@receiving money @deleting
+iWabXZabY@receiving money @drinks
+ccUXcdabZ@receiving money @family
+WccgYYYZb@receiving money @giving money
+XbbYhVYZe@receiving money @groceries
+WfZZaZbba@receiving money @hobbies and garden
+iSdVaaeZa@receiving money @insurance taxes and fees
+hTZZaXZaf@receiving money @meals and snacks
+XffZYZZaX@receiving money @medicine and doctors
+UhZaYeYeV@receiving money @people and firms that pay
+adVcWgXWf@receiving money @refunds and paybacks
+SmYYcYZbZ@receiving money @rent and housing
+XjZYXZfaW@receiving money @school and books
+UfcZWebYa@receiving money @tools and materials
+fXXYdXiZX@receiving money @travel
+OhcbUdeZd@receiving money @wages and income
+agadabXZU@receiving money @weather and sport results
+WXcgTZWeg@receiving money @wishing and planning
+aVbbXcYag@receiving money at
+WgaZaaabY@receiving money boi
+YaWfZYbad@receiving money by
+iUYdYXYae@receiving money cai
+WhaaZaabW@receiving money chia
+ZdaaZYgaV@receiving money chu
+hYXcXZXad@receiving money co
+bgZZWaaaZ@receiving money cong
+VidaYZaaX@receiving money cua
+XgZeYaZbW@receiving money dc
+eXYZfXYYf@receiving money di
+XfdYYYbYb@receiving money do
+acZYXgYaa@receiving money doi
+WhdYZaabW@receiving money du
+WegfXbWZX@receiving money for
+YcbiXbWbW@receiving money from
+XjaZYabbW@receiving money giai
+iVZZZZaaa@receiving money hang
+ZYXgaZYad@receiving money hon
+TifeVXVZc@receiving money in
+ZXXXYYnYd@receiving money ko
+VkZaWeYaX@receiving money lai
+VkaZZYbaY@receiving money lo
+WgWbWfXfZ@receiving money me
+eeWcVXbZd@receiving money money
+ZZXhZaZbZ@receiving money more
+egWYVZdZY@receiving money my
+hXaaZaaaX@receiving money myself
 aZZZaZgaY@receiving money nhung
-WZZkZYYab@receiving money on
-hWZaYZabZ@receiving money one
-hVdccWYZZ@receiving money out
-hbZXXeaaW@receiving money phong
-fWYZcabbY@receiving money phu
-UgbYXeXYg@receiving money roi
-gXZaaZabY@receiving money stung
-XWXZkdYYc@receiving money that
-WiZZYcabX@receiving money through
-WhZaZaabZ@receiving money thru
+XZakaYYaZ@receiving money on
+hWaaZZabZ@receiving money one
+iWdccWZZW@receiving money out
+hcZXYeZaV@receiving money phong
+gWZYcabbY@receiving money phu
+UgbZXeXXf@receiving money roi
+hWZaaZabX@receiving money stung
+XWXZkdZYb@receiving money that
+WjZYZbbbX@receiving money through
+XhZaZZaaY@receiving money thru
 iWZaaZaZY@receiving money tom
-XdheXYYaX@receiving money tu
-XdXgdZYaX@receiving money vo
-aYYYZabag@receiving money you
-edgXWZWXc@refunds and paybacks #
-amXYfWYWZ@refunds and paybacks $
-WjZZYYfaW@refunds and paybacks @bills phone and internet
-SmZZfXaZX@refunds and paybacks @buying
-ZgaZZYbbX@refunds and paybacks @car fuel and parts
-WhabaYaaY@refunds and paybacks @clothes and shoes
-XYZZgbZeX@refunds and paybacks @correcting
-YXZaXeZjX@refunds and paybacks @deleting
-eVWXdbWha@refunds and paybacks @family
-YZdXdbWhX@refunds and paybacks @feelings and greetings
-eWZYYcfZY@refunds and paybacks @friends and flatmates
-XWfYZdaXg@refunds and paybacks @games music and films
-UgaaXYbZf@refunds and paybacks @gifts and occasions
-iTWXdecfT@refunds and paybacks @giving money
-fUYXdbYcd@refunds and paybacks @health and units
-ZhZaVWaYg@refunds and paybacks @meals and snacks
+WcgeXYXZb@receiving money tu
+XeYfeYYaW@receiving money vo
+ZYYYYacai@receiving money you
+fcgXVaXWc@refunds and paybacks #
+amXYfWZWY@refunds and paybacks $
+VjYZXXeab@refunds and paybacks @bills phone and internet
+SmZZeXaaX@refunds and paybacks @buying
+agaZZYbbX@refunds and paybacks @car fuel and parts
+VhabaYbaY@refunds and paybacks @clothes and shoes
+WXaZhbYfW@refunds and paybacks @correcting
+YXZaYeZjW@refunds and paybacks @deleting
+fVXXdbWhb@refunds and paybacks @family
+XZcXdcWgX@refunds and paybacks @feelings and greetings
+WWfYZeaXf@refunds and paybacks @games music and films
+VgaaXYbZe@refunds and paybacks @gifts and occasions
+jTWWddcfT@refunds and paybacks @giving money
+ZhZZVXaYg@refunds and paybacks @meals and snacks
 YfZZYYaeX@refunds and paybacks @medicine and doctors
-gWZaYdaZY@refunds and paybacks @people and firms that pay
-YgbcUXfWb@refunds and paybacks @receiving money
-YdXYfXZfW@refunds and paybacks @refunds and paybacks
-ZhZaXabZY@refunds and paybacks @rent and housing
-fZaaYZabY@refunds and paybacks @school and books
-XjaaZXaaY@refunds and paybacks @shops and brands
-ZhaaXYbaY@refunds and paybacks @transport
-YgZabYZeW@refunds and paybacks @travel
-lSZYYddZX@refunds and paybacks @work done for others
-gVZZdXgYW@refunds and paybacks a
-jWaaXZdZY@refunds and paybacks an
-WhYdZdZYY@refunds and paybacks by
-WhaZcXaaZ@refunds and paybacks cai
-cgaaXZaYX@refunds and paybacks du
-XgaaZZaaZ@refunds and paybacks finally
-VgcdZaXYa@refunds and paybacks for
-YhXabVcZZ@refunds and paybacks from
-ZiYZXgZZU@refunds and paybacks me
-VlZZYYaeV@refunds and paybacks minh
+XgbbVXfWa@refunds and paybacks @receiving money
+YdXYhXYfW@refunds and paybacks @refunds and paybacks
+aiZaXbaZW@refunds and paybacks @rent and housing
+fYaaYZbaY@refunds and paybacks @school and books
+XiaaaYbaY@refunds and paybacks @shops and brands
+ahZaXYbaX@refunds and paybacks @transport
+ZhZabXZeV@refunds and paybacks @travel
+lSZYYdeZX@refunds and paybacks @work done for others
+gVZYeXgYW@refunds and paybacks a
+jVaaYZdZY@refunds and paybacks an
+XhYdZdZYX@refunds and paybacks by
+WgZZbXZZe@refunds and paybacks cai
+gZZaXeaZX@refunds and paybacks coc
+XXaZeZZga@refunds and paybacks de
+dhabYYZXX@refunds and paybacks du
+XfabZZaaY@refunds and paybacks finally
+VgcdaaXYa@refunds and paybacks for
+YhYaaVdZZ@refunds and paybacks from
+XYaaYYZeg@refunds and paybacks khoi
+ZiZZXgZZU@refunds and paybacks me
+VmaZXYaeV@refunds and paybacks minh
 ahZaYaaaW@refunds and paybacks my
-bgYeXcYaV@refunds and paybacks of
-VhZZYaaZd@refunds and paybacks on
-YZZZZdZfY@refunds and paybacks out
-XVZacmaYW@refunds and paybacks roi
-dYZaYgaZY@refunds and paybacks so
+afXdXbYaZ@refunds and paybacks of
+UhZZXbaZf@refunds and paybacks on
+YZZZZdafY@refunds and paybacks out
+XWZacnZZV@refunds and paybacks roi
 ZYaaZiaZY@refunds and paybacks take
-ajVYXaZXg@refunds and paybacks the
+bjVYWaZXg@refunds and paybacks the
 YjYZVdaaX@refunds and paybacks tien
-eYdbbbWdU@refunds and paybacks to
-jWZaZZaZY@refunds and paybacks tom
-WgaaYaaaZ@refunds and paybacks ve
-hWaZXZcaZ@refunds and paybacks voi
-iWaZWYaad@religion and donations #
-paYYZXZZV@religion and donations $
-aWgiaWcTZ@religion and donations .
-WWdXYhUai@religion and donations @asking
-bWfYYfYYb@religion and donations @family
-jVaaXZbaZ@religion and donations @gifts and occasions
-RcdVZccdd@religion and donations @giving money
+eYecacWdT@refunds and paybacks to
+jWaaZZaZY@refunds and paybacks tom
+WgaaZabaZ@refunds and paybacks ve
+iVaZXacaY@refunds and paybacks voi
+ZgZaXYafW@refunds and paybacks with
+jUaZXZabc@religion and donations #
+qaYXZXZZT@religion and donations $
+ZVgiZXcTb@religion and donations .
+WWdXYhUbi@religion and donations @asking
+bWfYXeZYb@religion and donations @family
+kWaaXZbaY@religion and donations @gifts and occasions
+RadWZccde@religion and donations @giving money
 hXaaZZaaX@religion and donations @household things
-jcdYVbZYV@religion and donations @religion and donations
-hXaaYZbbY@religion and donations @school and books
-XfabTcbYb@religion and donations @times and dates
-haXaXXZea@religion and donations @wishing and planning
-ZZZZagZZZ@religion and donations di
-WWYYceaYi@religion and donations dua
-gXaaZZbbY@religion and donations guy
-XYYgZaZae@religion and donations in
-gVaZaZaaZ@religion and donations quy
-XgYYcZZab@religion and donations to
-hXaZYaaaY@religion and donations xay
-fYTbcZaYe@rent and housing #
-jdWZUcYYb@rent and housing $
-fYcdaYWVc@rent and housing .
-hXaaYZabX@rent and housing @car fuel and parts
-XXYYgeZYd@rent and housing @correcting
-YfYZacaZY@rent and housing @gifts and occasions
-befbUaZaX@rent and housing @giving money
-VdZYeYZdb@rent and housing @hobbies and garden
-UhZaYZaae@rent and housing @people and firms that pay
-YfZaZabbX@rent and housing @people one pays
-affbZYZaT@rent and housing @receiving money
-ZgZZdYZZY@rent and housing @refunds and paybacks
-hVaaZaabY@rent and housing @savings and investments
-bZaZhYZZY@rent and housing @selling and takings
-gVZbZYcZb@rent and housing @times and dates
-fZYXfZabV@rent and housing @tools and materials
-VcebbWXYh@rent and housing @wishing and planning
-iVbZZaabX@rent and housing chia
-UdXfcYYYg@rent and housing co
-WfbbZaaaY@rent and housing cua
-iVZaZaabY@rent and housing dot
-SlWccbYaX@rent and housing from
-fWaaYaaab@rent and housing fund
-XYYYeZaaf@rent and housing goes
-iWaaYaaaY@rent and housing half
-agfeUWXZY@rent and housing in
-WhYYeZaaX@rent and housing money
-gbZZWZaab@rent and housing on
-ViZfXYbaX@rent and housing out
-hVZaZeaZX@rent and housing phong
-YZYcVYdah@rent and housing so
+kcdZVZYYV@religion and donations @religion and donations
+hWZaYYaab@religion and donations @school and books
+YfZbTdbYa@religion and donations @times and dates
+ZXXYafaad@religion and donations @weather and sport results
+gaXZWYYeb@religion and donations @wishing and planning
+XZYZafZZe@religion and donations di
+WVYYdeaYi@religion and donations dua
+gXaaZZbbX@religion and donations guy
+XXYgZaZae@religion and donations in
+gWaZaaaaZ@religion and donations quy
+YgYZdZZaa@religion and donations to
+gXaZYabaY@religion and donations xay
+dXTaeZaYg@rent and housing #
+jeWZUcYYa@rent and housing $
+XZbafdWYb@rent and housing @asking
+hXaaYZaaY@rent and housing @car fuel and parts
+YXYYfeZYd@rent and housing @correcting
+ZfYYcdaZX@rent and housing @gifts and occasions
+bdfcUaZaW@rent and housing @giving money
+UhZaYZaad@rent and housing @people and firms that pay
+ZfZaZaaaX@rent and housing @people one pays
+agfbZYZaT@rent and housing @receiving money
+agZZcYaZX@rent and housing @refunds and paybacks
+cgZYaYaaW@rent and housing @rent and housing
+iVaaZaabX@rent and housing @savings and investments
+bYaaiYZZX@rent and housing @selling and takings
+fVZcaZcYb@rent and housing @times and dates
+gYZXfZabU@rent and housing @tools and materials
+XdZZXcZag@rent and housing @travel
+VbfbbWWYh@rent and housing @wishing and planning
+YWabZabZg@rent and housing ben
+hVbZZaabX@rent and housing chia
+TdXfcYYZf@rent and housing co
+WfcbZaaaX@rent and housing cua
+iVaaZaabY@rent and housing dot
+SlWdccYaW@rent and housing from
+gXaaYaaaa@rent and housing fund
+YZYYfZaad@rent and housing goes
+gWZZXaZae@rent and housing half
+aggfUWXZX@rent and housing in
+WhZZeZaaX@rent and housing money
+fbZZWZaac@rent and housing on
+UiZfYYbaX@rent and housing out
+hUaaZdaZX@rent and housing phong
+YaYdVYdah@rent and housing so
 gWZZaaabY@rent and housing t
-XYaagaabZ@rent and housing thanh
-iTZZiZaaV@rent and housing to
-bVZYeZaae@rent and housing went
-gXaabaaaX@rent and housing white
-kcZWbXYYa@repairs and services $
-XZZZdfYdY@repairs and services @correcting
-UXbbjZbbY@repairs and services @drinks
-ahZZbZaaW@repairs and services @feelings and greetings
-cbYZfcZaV@repairs and services @giving money
-hadcWZZZV@repairs and services @health and units
+XYaafaaaZ@rent and housing thanh
+jTYZjYZZV@rent and housing to
+gXZZcZaaX@rent and housing white
+kbZWcWXXb@repairs and services $
+VYcaaacXg@repairs and services @asking
+cfZaYZaaW@repairs and services @car fuel and parts
+UYbbjZbbY@repairs and services @drinks
+agZZcZaaV@repairs and services @feelings and greetings
+dVZZdZaac@repairs and services @games music and films
+ceaacZZaU@repairs and services @groceries
+dcdcVYZZb@repairs and services @health and units
 gWbbYabbY@repairs and services @hobbies and garden
-icZZUYaab@repairs and services @household things
-ZVaajZbaX@repairs and services @meals and snacks
-abZfZZaaW@repairs and services @rent and housing
-RhebZbaaY@repairs and services @times and dates
-dVZZfdZZX@repairs and services @wages and income
-WXYZcZZef@repairs and services @wishing and planning
-agaaYYabX@repairs and services and
-WXaaWabbj@repairs and services by
-fbaaXZZaY@repairs and services cua
-XfdYVcZZc@repairs and services for
-gWZadYaaX@repairs and services gium
-iaaaVaZaY@repairs and services may
-cUdZfbZZX@repairs and services my
-WYZZfddaX@repairs and services so
-bVefdWYXb@repairs and services the
-VXbahaabZ@repairs and services tien
-bdUebXXZe@repairs and services to
-hYZaZZaaY@repairs and services with
-gaWZbYXYf@savings and investments #
-jiWXWXYXc@savings and investments $
-dWdYdaVdY@savings and investments .
-TaYedYcWg@savings and investments @asking
-ZgYddYZYV@savings and investments @buying
-fYaaZaaaY@savings and investments @family
-ZcZbgZXaX@savings and investments @feelings and greetings
-fVcZaadYX@savings and investments @giving money
-iWbaZYbZY@savings and investments @groceries
-UjZaeZZZX@savings and investments @loans and debts
-UjXecYcYW@savings and investments @receiving money
-WWZZYbbaj@savings and investments @repairs and services
-kcZYXaZaV@savings and investments @savings and investments
-dWVbbaZbd@savings and investments @times and dates
-XjYZdYZaX@savings and investments @wages and income
-gWYYcYcdX@savings and investments @wishing and planning
-XYaZgaabZ@savings and investments dai
-XhaaZaaaY@savings and investments distribution
-XgYbZaaaY@savings and investments from
-XgYYYcdaX@savings and investments in
+icZZTYZZc@repairs and services @household things
+ZVaajZbaW@repairs and services @meals and snacks
+ZbZgbZaaV@repairs and services @rent and housing
+QgfZYaaac@repairs and services @times and dates
+dWZZgdZZV@repairs and services @wages and income
+agZaXYaaa@repairs and services and
+WXZZWabbk@repairs and services by
+XYaafaabY@repairs and services con
+fbaaXaaaY@repairs and services cua
+YgcYabZYY@repairs and services for
+fYZaZaaaZ@repairs and services man
+haaaWaZaY@repairs and services may
+dUdZfbZZX@repairs and services my
+YfcXXZeaY@repairs and services on
+aaXgabZaX@repairs and services or
+WXYYgceaZ@repairs and services so
+VXbbhaabY@repairs and services tien
+bdUfbXXYf@repairs and services to
+iYZaZZaaY@repairs and services with
+jiWXYXYXb@savings and investments $
+dWdZdaUdY@savings and investments .
+TcZdcXdWf@savings and investments @asking
+agYddYZYU@savings and investments @buying
+YYZZbZZZi@savings and investments @correcting
+YaYagaXaa@savings and investments @feelings and greetings
+fWbaYYbZd@savings and investments @groceries
+UjZZdZZZZ@savings and investments @loans and debts
+UjXedYbYV@savings and investments @receiving money
+WWZZYbbai@savings and investments @repairs and services
+kcZYXZZaV@savings and investments @savings and investments
+XkYZeYZaW@savings and investments @wages and income
+fWYWcYcda@savings and investments @wishing and planning
+XYaZgaZbb@savings and investments dai
+XiaaZaaaY@savings and investments distribution
+YfYcZaabY@savings and investments from
+XgYXXcbZc@savings and investments in
 ZaaaZZZhY@savings and investments it
-gaYfVZZbW@savings and investments of
-hWaZZZbbY@savings and investments phong
-aZYbafZYZ@savings and investments ra
-ZaaaZYZhX@savings and investments that
-cXYXfZZad@savings and investments tien
-edVcaWYZd@school and books #
-icVZZcXYZ@school and books $
-bZcZXaYXf@school and books .
-VdeUfWfXc@school and books @asking
-agZZXZbbW@school and books @baby things
-XfaaZaaaY@school and books @benefits and allowances
-aaiXdXZZW@school and books @buying
-hXaaZaabX@school and books @clothes and shoes
-gXYZYdeZW@school and books @correcting
-bYYaagZZY@school and books @deleting
-jUcaYZabX@school and books @gifts and occasions
-acgZcXZbV@school and books @groceries
-fbaaYZabW@school and books @household things
-ZgaaYZbbW@school and books @meals and snacks
-UjZaXfaZX@school and books @refunds and paybacks
-kabZaYYbU@school and books @school and books
-hVcZZaZbX@school and books @sports
-fXcXWZdaa@school and books @tools and materials
-eUZZXdcac@school and books @travel
-WidfVcZaT@school and books @wages and income
-aiaaXZZaW@school and books @work done for others
-fbZaXYeaW@school and books and
+WgZYXaaad@savings and investments lai
+haZfVZZbV@savings and investments of
+hWaZZabaY@savings and investments phong
+aaYdafZYY@savings and investments ra
+ZaaaYYahX@savings and investments that
+cXYXfZZac@savings and investments tien
+eeUbbWYZd@school and books #
+icWZZcXYZ@school and books $
+babZXbYXh@school and books .
+VceUfWeXd@school and books @asking
+agYYXZbab@school and books @baby things
+bahWdXZaW@school and books @buying
+gXaZXZabb@school and books @clothes and shoes
+fWYYYddYa@school and books @correcting
+bZYabgZYY@school and books @deleting
+gUcZXZaad@school and books @gifts and occasions
+aagacWZaX@school and books @groceries
+gbYYYcZZZ@school and books @insurance taxes and fees
+fYaaZaabX@school and books @medicine and doctors
+cVaaYZbbg@school and books @places
+YbXbWZeZg@school and books @receiving money
+UjZaYfaaW@school and books @refunds and paybacks
+kabZaYYaU@school and books @school and books
+hWdYZaZbX@school and books @sports
+fYaaZaaaY@school and books @subscriptions
+hYbXXZcbY@school and books @tools and materials
+gVZZXdcaZ@school and books @travel
+XhdfVaZaT@school and books @wages and income
+ajaaXZabV@school and books @work done for others
 gXbaYaZbY@school and books chung
-bgZZYYZaa@school and books cu
-fZZaXZdbX@school and books cua
-hbYYZcZaV@school and books for
-YfcZYZabX@school and books from
-YZZabYaaf@school and books it
-YYaZaaabg@school and books khi
-hWaaZabbY@school and books ki
-hWaaYabbX@school and books ky
-cgZZWabbW@school and books lop
-fYZaZaaaY@school and books luyen
-gXZaZZaaZ@school and books my
-hWaaZaabY@school and books online
-XYaaYabbg@school and books tang
-iWaYYYYad@school and books voi
-XhacYaYXa@selling and takings
-YhbaXaYXb@selling and takings #
-cjWVaWYZd@selling and takings $
-aYbaXYYbg@selling and takings .
-XacgcbWXY@selling and takings @asking
-XgaaYabbY@selling and takings @baby things
-YfaaZZbbX@selling and takings @car fuel and parts
+fYZaZeZaW@school and books conan
+bhZZYYZbZ@school and books cu
+gbXYZcZZZ@school and books for
+YYZabYaZg@school and books it
+XXaYaaabg@school and books khi
+gWaaZabbX@school and books ki
+jWaaYabbW@school and books ky
+dgZaXZbbV@school and books lop
+hYZbZaabW@school and books luyen
+fWbaZeaYX@school and books mau
+hXaaZZaaZ@school and books my
+YYabfabZY@school and books nua
+bXZYdXfab@school and books of
+hWaaZaabX@school and books online
+YYaaYabbg@school and books tang
+iXaZYYYac@school and books voi
+XhbcYaYXa@selling and takings
+YiaZXaYXc@selling and takings #
+ciWVaXYZd@selling and takings $
+bYbaXYYaf@selling and takings .
+WacgdbWXZ@selling and takings @asking
+XgaaYabbX@selling and takings @baby things
+ZfaaZabbX@selling and takings @car fuel and parts
 WhaaZZbbX@selling and takings @drinks
 YhZZZZZaa@selling and takings @electronics
-ZgZZaYZZa@selling and takings @family
-afdYXbdaU@selling and takings @giving money
-ZieaVeZZT@selling and takings @groceries
-ZiaaXaaaX@selling and takings @household things
-fVeYeYaaX@selling and takings @insurance taxes and fees
-WiaaYZaaY@selling and takings @people and firms that pay
-bdXddaYaU@selling and takings @receiving money
-hVYcdYZaZ@selling and takings @rent and housing
-WiaaZZaaX@selling and takings @savings and investments
-chcXWZaaW@selling and takings @selling and takings
-WcgdWacXY@selling and takings @times and dates
-XfcaZZZaZ@selling and takings @travel
-UjZaYYaac@selling and takings a
-UfYZeYaac@selling and takings at
-WhaaZaaaY@selling and takings ban
-TlaZXXaac@selling and takings cai
-WiaaaaaaX@selling and takings cu
-XdYZgeYYY@selling and takings it
-SkZZYZaac@selling and takings my
-XfZZeYZaY@selling and takings one
-hZZZcXbaW@selling and takings out
-WhZaZZbaY@selling and takings some
-aYZZZgZcY@selling and takings that
-WfWXVfZZh@selling and takings the
-XhZZYaaaZ@selling and takings ve
-baZZZZgaY@selling and takings vo
-jYYacZaaV@shops and brands #
-mdZXZbZZT@shops and brands $
-SfdbeXWYf@shops and brands @asking
-beaYeZZaU@shops and brands @buying
-XeXgXdZaW@shops and brands @giving money
-fYaaZaabY@shops and brands @meals and snacks
-faZZZabbW@shops and brands @places
-YfWgXbXaa@shops and brands @receiving money
-RoZZXdaaY@shops and brands @refunds and paybacks
-XibYXeZaW@shops and brands @selling and takings
-cagXcXYZZ@shops and brands @times and dates
-daYYYfZYZ@shops and brands @wishing and planning
-gYbXYYaab@shops and brands and
+ahZZZZaZZ@selling and takings @family
+aeaZgYaaU@selling and takings @games music and films
+afdYXcdaU@selling and takings @giving money
+YjeZVeZZT@selling and takings @groceries
+ZgZZXZaaa@selling and takings @household things
+fUdYfZaaX@selling and takings @insurance taxes and fees
+ViaaYZaaY@selling and takings @people and firms that pay
+bfYdbbZaT@selling and takings @receiving money
+hVXccYZaZ@selling and takings @rent and housing
+WjaaZZaaX@selling and takings @savings and investments
+chbXXZaaW@selling and takings @selling and takings
+VbfdXacXa@selling and takings @times and dates
+UkZaYYaab@selling and takings a
+UfZZdYaad@selling and takings at
+WhaaZaaaX@selling and takings ban
+TlaZXXabd@selling and takings cai
+XgaaZaaaY@selling and takings cap
+fYaZcZaaX@selling and takings con
+WiaaaaaaW@selling and takings cu
+YcWdWYcZf@selling and takings for
+XaXYfeYXd@selling and takings it
+YXZafYYYg@selling and takings la
+TmZZZZaba@selling and takings my
+gYYXbWaad@selling and takings out
+XhZaZZaaY@selling and takings some
+aYZZZfZcZ@selling and takings that
+WgWXVgZZg@selling and takings the
+XhaZYaaaY@selling and takings ve
+baZZZZgaX@selling and takings vo
+jYXYdYZaY@shops and brands #
+mdZWZbZZS@shops and brands $
+RedaeXWZg@shops and brands @asking
+bfaYfYaaU@shops and brands @buying
+WdWgWdZab@shops and brands @giving money
+fXaaZaabY@shops and brands @meals and snacks
+fbZZZabbV@shops and brands @places
+YfXfXbYaZ@shops and brands @receiving money
+RoZaXdaaW@shops and brands @refunds and paybacks
+XjaYXeZaV@shops and brands @selling and takings
+fWZaeZaaX@shops and brands @shops and brands
+cbgXbXYZb@shops and brands @times and dates
+cbYYYfaYY@shops and brands @wishing and planning
+hYcXYYbaZ@shops and brands and
 cXYaYZbaf@shops and brands at
-VYabYabbi@shops and brands do
-gWZaZaabZ@shops and brands for
-XYaahZabZ@shops and brands la
-gXaaYaabY@shops and brands phien
-fcYZcaVXb@sports
-hZYXdXaZZ@sports #
-ieWXZbYXc@sports $
-hTdeZVXXf@sports .
-iWaZbZaaW@sports @clothes and shoes
-fYaaYabaY@sports @cosmetics and hair
-hYabYaaZY@sports @deleting
-iWaZXcaaY@sports @insurance taxes and fees
-gXdYYcZaX@sports @rent and housing
-fXaabZaaY@sports @selling and takings
-iVaaYabbX@sports @sports
-fXZZYZabb@sports @subscriptions
-fWZZeXZfV@sports @times and dates
-iXZaYabbY@sports @tools and materials
-XgZaYcaZY@sports @travel
-XWZagcaaY@sports @wages and income
-iVZdYZabW@sports at
-XXZZiaaZb@sports co
-YZaagaaaY@sports to
-fcXWVbfXb@subscriptions
-iVYeYZYaa@subscriptions #
-peYYXcWXS@subscriptions $
-hXZZUcafW@subscriptions @correcting
-eXZaXZYfb@subscriptions @feelings and greetings
-YhaaYaZaY@subscriptions @giving money
-hWaZZaabX@subscriptions @insurance taxes and fees
-VeYYdfcYW@subscriptions @refunds and paybacks
-kWaaYaZbV@subscriptions @subscriptions
-VfdddYXaW@subscriptions @wages and income
-dZZZYZhYY@subscriptions co
-YaZZYalaV@subscriptions nay
-fhbZYYYYX@times and dates $
-XUfgbZcYZ@times and dates ?
-egXccWaaT@times and dates @alcohol and going out
+VYabYZbbj@shops and brands do
+gWYZZZabd@shops and brands for
+XYaagYabY@shops and brands la
+gZXWeXZZc@sports #
+idWWabYXc@sports $
+hSddZVXYf@sports .
+iWaZcZaaV@sports @clothes and shoes
+gXaaYabaX@sports @cosmetics and hair
+hYabYbaZX@sports @deleting
+hWaaXdaaY@sports @insurance taxes and fees
+hXdYYcZaX@sports @rent and housing
+gXaabZaaY@sports @selling and takings
+hVaaXabaa@sports @sports
+eWZZeYZfV@sports @times and dates
+iWaaYabbX@sports @tools and materials
+WgZZXcaac@sports @travel
+XWaagcaaY@sports @wages and income
+XYZZafaZd@sports @wishing and planning
+iVZcXZaaZ@sports at
+WXaZiaaZc@sports co
+XYfZYZZaf@sports in
+gXZZdZaaW@sports so
+YZaahaaaY@sports to
+fbXWWbfXb@subscriptions
+hUYeXZYad@subscriptions #
+oeYYYdWXR@subscriptions $
+hYZZUcafW@subscriptions @correcting
+eXZaXZYgb@subscriptions @feelings and greetings
+YiaaYaZbW@subscriptions @giving money
+iVaZZaabX@subscriptions @insurance taxes and fees
+WeYYdfcYW@subscriptions @refunds and paybacks
+kWaaYaZbW@subscriptions @subscriptions
+UfddeYXaW@subscriptions @wages and income
+dZYZYZhYZ@subscriptions co
+XYZZZfYYh@subscriptions di
+YZZZZalaV@subscriptions nay
+YYaaZaZbf@subscriptions says
+fhcZYYXYW@times and dates $
+YUefbZcYZ@times and dates ?
+egXcdWZaT@times and dates @alcohol and going out
 aVbgaZZZb@times and dates @asking
-gXYZZdbaX@times and dates @baby things
-ZYhZZdaWb@times and dates @buying
-YZTWlfbVc@times and dates @correcting
-dVdedYZZY@times and dates @cosmetics and hair
-VaadajYVc@times and dates @deleting
-fUYgTcZad@times and dates @drinks
-fWYbYdZaa@times and dates @electronics
-VbeeaaVYc@times and dates @gifts and occasions
-hXdhZTYZY@times and dates @groceries
+ZYhZacaWZ@times and dates @buying
+XYTVlfbVd@times and dates @correcting
+eUcedYZZW@times and dates @cosmetics and hair
+VaadbjYUb@times and dates @deleting
+cTZgTcZaf@times and dates @drinks
+gVYbYdZaa@times and dates @electronics
+VbeeZaWYe@times and dates @gifts and occasions
+gXdhaUYZY@times and dates @groceries
 aafYXYYZf@times and dates @hobbies and garden
 hZVcVacZb@times and dates @loans and debts
-iWZdcXYZY@times and dates @meals and snacks
-iTaZXcZab@times and dates @medicine and doctors
-cVefWXYZd@times and dates @pets
-XbccbdaVZ@times and dates @refunds and paybacks
-gWXaeaYYb@times and dates @rent and housing
-XdYfeaZZV@times and dates @savings and investments
-dbdbaaVXb@times and dates @school and books
-beWhdZYaU@times and dates @shops and brands
-VhYYWdaad@times and dates @sports
-cYYYZZiYb@times and dates @subscriptions
-cYaZdVdZb@times and dates @tools and materials
-dZeeVZWbZ@times and dates @travel
-afabcZXcU@times and dates @wages and income
-acdbaVfWY@times and dates @work done for others
-dVdXcaYYf@times and dates a
-aaYaahYYa@times and dates added
-aYdYXZZaf@times and dates again
-ZaXiZZabY@times and dates against
-XZYeXfXda@times and dates all
-gaedVXdZV@times and dates an
-XgZaYaeaW@times and dates as
-YgVXaYYai@times and dates at
-UhYddYZZa@times and dates ban
-gXZeXaZbY@times and dates be
-ZVWXffdZc@times and dates bi
-hXaZZaabX@times and dates binh
-YYZYZabbh@times and dates bring
-eYXYgZZaY@times and dates btw
-YXfddYaZX@times and dates bua
-aecZbdaXU@times and dates cai
-VXaVdaabj@times and dates chi
-XgaZZaabX@times and dates chia
-gXZaZadbW@times and dates chung
-bYiecVbXV@times and dates co
-WgYfXZaaZ@times and dates cong
+hWYcbXYZb@times and dates @meals and snacks
+iUaaWcZab@times and dates @medicine and doctors
+cVedXXYZf@times and dates @pets
+WbbdbeaVa@times and dates @refunds and paybacks
+hXWZeaZYa@times and dates @rent and housing
+dadaaaVXc@times and dates @school and books
+aeWheZYZT@times and dates @shops and brands
+ViYYWdaad@times and dates @sports
+cYYYZZiYa@times and dates @subscriptions
+cdafWcXZX@times and dates @transport
+cYfeVZWba@times and dates @travel
+afabbZXcV@times and dates @wages and income
+UXbZcaZdg@times and dates @wishing and planning
+adcbaVfXX@times and dates @work done for others
+cVdXcaXYf@times and dates a
+aaYaZhYYa@times and dates added
+ZZXjZZabX@times and dates against
+YXZeWgXda@times and dates all
+gbdcWXcZV@times and dates an
+bbddVbWYc@times and dates and
+YYaZZaaah@times and dates apparently
+XgaaYaeaW@times and dates as
+ZgVXaYYah@times and dates at
+UhYddYZZZ@times and dates ban
+fXZeWaZbZ@times and dates be
+XcYXYaabh@times and dates ben
+YWWXegeYc@times and dates bi
+hWaaZaabX@times and dates binh
+XZZZZabbg@times and dates bring
+eZXYhZZaX@times and dates btw
+VXZVdaabk@times and dates chi
+YgaZZaabW@times and dates chia
+gXZZaZdbW@times and dates chung
+bXhecWbXV@times and dates co
+WhYfXaaaY@times and dates cong
 XZaZXaaah@times and dates crazy
-bcYYZZfaX@times and dates cu
-XXdcYYZZh@times and dates da
-XgYcYYZad@times and dates dc
-eSdYbcXYf@times and dates di
-YdYYWZZbi@times and dates doi
-ZiZaYZaaW@times and dates door
-XgYgZZYbW@times and dates du
-XYYfYZZZg@times and dates e
-YZZZZaabf@times and dates finally
-YYaaXZbbg@times and dates floor
-YfZbZVgWb@times and dates for
-XgZaXYabd@times and dates ghe
-XVdUcdheV@times and dates ghi
-bhbXWXYXg@times and dates gio
-ZZXYYcaaf@times and dates gium
-XYVfXZgfX@times and dates go
-XfdaZaYbY@times and dates gom
-WcbaWbYZf@times and dates half
-jVaaXZaab@times and dates hand
-WfecXXZab@times and dates he
-XYXjZZZab@times and dates het
-WYZcZaaaf@times and dates hoi
-ZWZZZaaaj@times and dates hop
-YZaZgZZbZ@times and dates huong
-ZZZYZaYah@times and dates im
+bcYZZZgaX@times and dates cu
+XXebYYZZi@times and dates da
+XgYdYZZab@times and dates dc
+eSeYbcXZe@times and dates di
+YcYYWZYbj@times and dates doi
+YZYfZZZca@times and dates dont
+aiZZXZaaX@times and dates door
+XXYgZaZZf@times and dates e
+YYaaXabbg@times and dates floor
+XfZbYVgWd@times and dates for
+XhZZXYabc@times and dates ghe
+XWeUcdheV@times and dates ghi
+chbXWYYYd@times and dates gio
+ZZYZYdaaf@times and dates gium
+XYVgXZgfX@times and dates go
+XfdbYaYbX@times and dates gom
+jVaaXZaaa@times and dates hand
+WfecXXZZb@times and dates he
+YZZZaaZbf@times and dates here
+WYXjZZZac@times and dates het
+VbYcYaaaf@times and dates hoi
+YWZZZaaai@times and dates hop
+XXZXgaZbe@times and dates huong
+YYZZZaYai@times and dates im
+ZbeeUcZWa@times and dates in
+VeXdcbYXc@times and dates it
+YYaaYaaag@times and dates its
 YZZaYZZZi@times and dates keu
 ZZWhZZXaf@times and dates ko
-dcVgdYYZV@times and dates lai
-YYVdXcfXd@times and dates lam
-fdXZYYbcW@times and dates lay
-dXZXXZaai@times and dates left
-VXYZYaabl@times and dates lien
-cZdeUWYae@times and dates minh
-YbXWgddXa@times and dates moi
-XYZZkaaaY@times and dates muc
-WXXYWZebl@times and dates nam
-bdefXXYaV@times and dates ni
-YVZWeXefb@times and dates noi
-WUWZWaeap@times and dates nua
-bbZXXZZaj@times and dates old
-ZcTdaVfbb@times and dates on
-WbcZkhZUS@times and dates one
-XXfYdfZYY@times and dates ones
-ZZhWdXYZb@times and dates out
-XVZZWabbn@times and dates phai
-VWfYYZaaj@times and dates phong
-gWYYcabbY@times and dates phu
-dXfXccYYX@times and dates put
-TZikTXYYe@times and dates qua
-cWbXYYYfh@times and dates ra
+eYdbeUWZb@times and dates la
+dcVfdYYYZ@times and dates lai
+XYVdXcgXe@times and dates lam
+gcXZXYZbb@times and dates lay
+dXZYXaaah@times and dates left
+VXYZYabbl@times and dates lien
+cZcfUXYad@times and dates minh
+XZYZkZabY@times and dates muc
+VXXaWZebl@times and dates nam
+VdfbYXfZX@times and dates nay
+bedfXXYaU@times and dates ni
+ZVZWeXefa@times and dates noi
+WVWZWbdao@times and dates nua
+aaZXXZZaj@times and dates old
+fYZZYaaab@times and dates olds
+ZdSeaVfac@times and dates on
+WbcYjhZUU@times and dates one
+XXeYefZYX@times and dates ones
+ZahWeXYZa@times and dates out
+WUZZWabbn@times and dates phai
+VXfYXZaaj@times and dates phong
+cYgXccYYX@times and dates put
+UZjkTXYYd@times and dates qua
+cWbXYYXeh@times and dates ra
 WiZfYaZaW@times and dates rate
-ZYZcbZWag@times and dates roi
-bfZYYaZaa@times and dates sau
-fVZdeYaaX@times and dates shooter
-ZWadjcWXY@times and dates so
-YXYYaadag@times and dates starts
-fXYYbYgZX@times and dates sua
-bWheeXWYW@times and dates t
-fXXeYZZZc@times and dates than
-WXYZjZZac@times and dates thanh
-YXiXXdZYf@times and dates that
-ccbYeYZaV@times and dates the
-XdYZXbaaf@times and dates they
-YZdXbWfeY@times and dates thing
-dYfaYZZaZ@times and dates three
-ZfWWXbZai@times and dates thu
-ccXfaYdaU@times and dates tien
-eVfYeaZWa@times and dates time
-ZUehcUWbd@times and dates to
-dYXYaYaZf@times and dates too
-YYXiZZZab@times and dates trieu
-bcXXVYdag@times and dates truoc
-ZZZYYZaag@times and dates viet
-cXZjXZbaW@times and dates voi
-gXaaXZabZ@times and dates w
-fZfeaeWWR@tools and materials $
-UfcYccXYc@tools and materials @alcohol and going out
-XabYbbYZf@tools and materials @clothes and shoes
-dcWYXbXiY@tools and materials @deleting
-ecYYVeYae@tools and materials @family
-UXcegdXXa@tools and materials @gifts and occasions
-aeaZVcbYb@tools and materials @health and units
-bVaZbeZYd@tools and materials @household things
-YWXYgbbYf@tools and materials @insurance taxes and fees
-cacYbXfYX@tools and materials @loans and debts
-XaaZgdZZX@tools and materials @meals and snacks
-YfdYXdZZX@tools and materials @repairs and services
-ZcZcgZYXY@tools and materials @savings and investments
-bUacddYXb@tools and materials @school and books
-ZdcaZecVY@tools and materials @times and dates
-geZXVacbV@tools and materials @tools and materials
-TfZaYXaai@tools and materials a
-agaaXZbbX@tools and materials be
-acbZXZYhX@tools and materials da
-daZZWYZga@tools and materials de
-dXYZXgZYc@tools and materials di
-aaYaYcYgZ@tools and materials ghi
-gWZZbZdZY@tools and materials lai
-hVYYcZbbY@tools and materials phu
-aYYaZZbaf@tools and materials the
-ZYgaZZaaZ@tools and materials tren
-faaZcdWVa@transport
-hRYYaYaai@transport #
-jcWXccZWW@transport $
-abcfWfUVc@transport .
-gWadYZabX@transport @car fuel and parts
-facbUdZaW@transport @giving money
-YiZZXZbbX@transport @meals and snacks
-iYZZWfaaV@transport @places
-jWaaYabbX@transport @rent and housing
-dXYYZaaaf@transport @tools and materials
-fZgZWYZZZ@transport @transport
-hWabYabbX@transport @travel
-iZZZXeaXW@transport di
-fUYZfYaZb@transport for
-XZbbYYbZg@transport it
-WXaaXZbak@transport leaves
-eWZaXfaaX@transport ra
-hWabZYabY@transport there
-hXXZcXYac@transport to
-dWcgXZZbY@transport tu
-iWaaYabbX@transport ve
-hWaaZaaaY@transport voi
-jZcXWbYZa@travel #
-jeaXXbYYY@travel $
-ZZdbYUhVd@travel .
-YTaffaXeY@travel @asking
-YceVbgZWY@travel @buying
-ZWYehYXYd@travel @correcting
-fXabXeaaW@travel @electronics
-aUZZffZXd@travel @family
-YYfXeYdXa@travel @feelings and greetings
-ZgaaZZabX@travel @gifts and occasions
-abgdXZZaW@travel @groceries
-gYaaYZabY@travel @meals and snacks
-dYZZXZaaf@travel @people one pays
-bWYYYYeZh@travel @pets
-haaYcYZaW@travel @places
-ZeecVZaYZ@travel @receiving money
-ajZaXcZYX@travel @refunds and paybacks
-YZYaZabbf@travel @savings and investments
-bYeeVeWWc@travel @travel
-VhfaXZaaX@travel @wages and income
-fYaaZaaaX@travel a
-YgZZZZfZX@travel biet
-XYYcZgaeW@travel co
-iUYYYaaac@travel for
-XYfYXbWgc@travel ghi
-hYZaZZaaY@travel in
-XYaaZZaai@travel lands
-YYaaZaaag@travel leaves
-jXbbYZbbU@travel ly
-fVZabZZac@travel moi
-jVZaYabaX@travel on
-YZaafYaaZ@travel one
-WWZZifYdW@travel phai
-eXZZZaYZg@travel qua
-gZaaYZabY@travel ve
-bYYgcXWZd@travel voi
-XfbbacYYY@wages and income
-bfcaXfXZT@wages and income #
-blYVZaXYb@wages and income $
-eXXcYZgaX@wages and income ?
-RcbffUcbZ@wages and income @asking
-hVZZdZabY@wages and income @baby things
-afYZYZbbY@wages and income @buying
-VdYbccaZb@wages and income @car fuel and parts
-YZXXgcdXc@wages and income @correcting
-XXbaXmaYY@wages and income @deleting
-lTdbWdYYX@wages and income @family
-WgYZWcaeX@wages and income @feelings and greetings
-YeeXXkZYT@wages and income @giving money
-eeXZUcbZZ@wages and income @groceries
-gbYdWcYYX@wages and income @health and units
-ViaaYZbaZ@wages and income @household things
-dfYYWYZad@wages and income @insurance taxes and fees
-UkaaWZbbZ@wages and income @meals and snacks
-kZZZYYabW@wages and income @people one pays
-ZXZfeZaaX@wages and income @pets
-ViaaYabaY@wages and income @repairs and services
-ZgZZaZabZ@wages and income @savings and investments
-cXXfVbZZe@wages and income @school and books
+ZZZccZWag@times and dates roi
+ZWbdjbXWW@times and dates so
+YYYYaadaf@times and dates starts
+gXYYcYgZW@times and dates sua
+ZVhfeYVYa@times and dates t
+XYYYiZaab@times and dates thanh
+YXiXXcZYe@times and dates that
+YZdYbWfeX@times and dates thing
+cXfZXYZae@times and dates three
+ZfXXXbZZh@times and dates thu
+ccXfaYdaV@times and dates tien
+eUfXebZWa@times and dates time
+YUehbUXbe@times and dates to
+YYXjZaZba@times and dates trieu
+bcXYVYeaf@times and dates truoc
+YZZYYZbag@times and dates viet
+bYakXYbZV@times and dates voi
+gXaaYabbZ@times and dates w
+XXZaYacag@times and dates without
+fYfeafWWQ@tools and materials $
+VgdYbcXZZ@tools and materials @alcohol and going out
+YYaZdcYYf@tools and materials @buying
+bWdXecYdV@tools and materials @car fuel and parts
+ecVZWbXiY@tools and materials @deleting
+dbXYUeYaf@tools and materials @family
+UYcegdXXa@tools and materials @gifts and occasions
+aebaUcbYZ@tools and materials @health and units
+bUaZceZYe@tools and materials @household things
+YVYYgbcYf@tools and materials @insurance taxes and fees
+cZcYbYfYX@tools and materials @loans and debts
+YaaYgdZZX@tools and materials @meals and snacks
+YgdZXeZZW@tools and materials @repairs and services
+ZcZcgYYXY@tools and materials @savings and investments
+bVbcdeYXb@tools and materials @school and books
+bWYagYaab@tools and materials @shops and brands
+ffaWWacbU@tools and materials @tools and materials
+VcdXeZYda@tools and materials @transport
+babVaZbda@tools and materials @wages and income
+UgZaYYaah@tools and materials a
+agaaXabbW@tools and materials be
+ZcbYcYXhW@tools and materials da
+eaZZXYZgY@tools and materials de
+eXYZXhZYc@tools and materials di
+aaXaZcYfZ@tools and materials ghi
+YZZZZYdZg@tools and materials it
+gWZZbZcZX@tools and materials lai
+gYaaYaaaY@tools and materials n
+ZYZZYaaag@tools and materials phi
+hVYZdZbbY@tools and materials phu
+fZZaYdZZX@tools and materials sua
+ZZfZZZaaZ@tools and materials tren
+hRXYZbaah@transport #
+icWXdbZYW@transport $
+abcgWfUVc@transport .
+daeXfcXXW@transport @asking
+hWZdYZaaW@transport @car fuel and parts
+cYccTdZZd@transport @giving money
+VcaaYZaah@transport @health and units
+YiaZXZbbW@transport @meals and snacks
+hXZYVfaZa@transport @places
+kVaaXabbW@transport @rent and housing
+fYYYeXZab@transport @selling and takings
+dcabdZbYT@transport @times and dates
+fYgZYXZZZ@transport @transport
+hWabYaabX@transport @travel
+XdYYXdZYg@transport at
+gZZZWeaXb@transport di
+fTXZfYaad@transport for
+fYdYYYdaX@transport in
+XZbbYYbZf@transport it
+XYaaXZbaj@transport leaves
+fWaaYfaaW@transport ra
+hXabZZabX@transport there
+iXXYdXYab@transport to
+eWcfYZZaW@transport tu
+jWaaXabbX@transport ve
+hWaaZaaaX@transport voi
+gXcWZcXYd@travel #
+kfaXYaYYV@travel $
+bYeaYUgVd@travel .
+XTafdZZea@travel @asking
+YbeVbgZWZ@travel @buying
+VbadWcZZf@travel @car fuel and parts
+XWYejZXYd@travel @correcting
+XYabYZabf@travel @drinks
+gWabXeaaV@travel @electronics
+aZXYheYWc@travel @family
+ZafXdXdXY@travel @feelings and greetings
+bgaaYYaaY@travel @gifts and occasions
+VbYeeZcWb@travel @giving money
+ZbgdVYZZa@travel @groceries
+fXaaXZaac@travel @meals and snacks
+dWYZYYeaf@travel @pets
+habXdYZaV@travel @places
+XdecUZZZc@travel @receiving money
+bjZbVcZYW@travel @refunds and paybacks
+ZXaaZZaah@travel @religion and donations
+eWaaYgZZY@travel @school and books
+aZZZZYbaf@travel @selling and takings
+XdaUZdaYg@travel @times and dates
+cYeeVeXXb@travel @travel
+VifaXZaaW@travel @wages and income
+TcYcXdYai@travel @weather and sport results
+gXaaYaaaZ@travel a
+YgZZZYfZX@travel biet
+XYXcYgaeX@travel co
+hUYZYaaaf@travel for
+XYfYXaWhb@travel ghi
+eWZaXZZaf@travel in
+XYaaZZaah@travel lands
+YYaaZaaaf@travel leaves
+WcaZXaZag@travel mot
+kVZaYabbW@travel on
+YYaagYaaZ@travel one
+VWZZgfYda@travel phai
+eXZYYaZZg@travel qua
+WYaahYZad@travel roi
+VeZaZaZae@travel ta
+XZabgZaaX@travel thanh
+iZZZYZabX@travel ve
+cYYgaYWZd@travel voi
+XfbaacYYY@wages and income
+blYWaaXYa@wages and income $
+QcbefVcba@wages and income @asking
+hVZZdZaaY@wages and income @baby things
+VdYbcdZZa@wages and income @car fuel and parts
+edZaXcaaV@wages and income @clothes and shoes
+XXcaWnaYX@wages and income @deleting
+kRdbVeYYZ@wages and income @family
+XgZYXcZeY@wages and income @feelings and greetings
+XddXWjYYa@wages and income @giving money
+efYZUbbZZ@wages and income @groceries
+gaYdWbYYb@wages and income @health and units
+VZXfeXaad@wages and income @hobbies and garden
+ViaaYZaab@wages and income @household things
+efYXVYaae@wages and income @insurance taxes and fees
+UkaZWZbbZ@wages and income @meals and snacks
+kZaZZXaaW@wages and income @people one pays
+ddfXWYZaY@wages and income @rent and housing
+VjaaYabbX@wages and income @repairs and services
+ZfZZaZZbY@wages and income @savings and investments
+cXXfWbZZe@wages and income @school and books
 WdaZYZfbY@wages and income @selling and takings
-WgZZaZaaZ@wages and income @shops and brands
-QhdaacaXb@wages and income @times and dates
-UbadXjdYX@wages and income @tools and materials
-TdcXddeZW@wages and income @wages and income
-UYacbccdZ@wages and income @weather and sport results
-VbcaeXXWh@wages and income @wishing and planning
-XabgYYdaY@wages and income and
-XhZZXabba@wages and income binh
-YYabZgaaZ@wages and income bounced
-YadfXdYZW@wages and income by
-WWZZXlZgX@wages and income cai
-VmZaWaacX@wages and income cua
-caYgWfZYY@wages and income di
-dffbTaXaV@wages and income for
-SffaYdbYX@wages and income from
-XibYXabbX@wages and income giai
-XgZadYaaY@wages and income her
-YfZZdZaZX@wages and income hit
-VffbUbcYZ@wages and income in
-gcYacYaXW@wages and income it
-ajZZWZZaY@wages and income jar
-qTaZWZZbX@wages and income kho
-YWaajZabY@wages and income la
-ZXaZZaZbh@wages and income len
+WgZaaZbbZ@wages and income @shops and brands
+RhdaacaXa@wages and income @times and dates
+TaacXjdYZ@wages and income @tools and materials
+TdcXdcdYZ@wages and income @wages and income
+UXabaccdb@wages and income @weather and sport results
+VbcaeYXWg@wages and income @wishing and planning
+WYbfXXcad@wages and income and
+XgZZYabbZ@wages and income binh
+YYZaagaZZ@wages and income bounced
+WVZZWlZfZ@wages and income cai
+eZZYXYaag@wages and income co
+WbbafZbbX@wages and income cong
+WmZZWaacX@wages and income cua
+caYgWfYZW@wages and income di
+WgaaYZaba@wages and income du
+dffbTbYaU@wages and income for
+TggaYebYV@wages and income from
+XjbYYabbW@wages and income giai
+YXYeYaZaf@wages and income goes
+XgZacYaaY@wages and income her
+YfZadZaaW@wages and income hit
+VffbUbdYX@wages and income in
+hcYacYaXX@wages and income it
+ajZZWZZaX@wages and income jar
+pUaZWZZbW@wages and income kho
+YWZZkZZbZ@wages and income la
+ZXaZYaZbh@wages and income len
 TfhWbZaYa@wages and income me
-XWZfYYZZj@wages and income minh
-ZZXgZaabZ@wages and income minus
-hWYZYYZZh@wages and income my
-TjZXhYbaW@wages and income nay
-jVaaYZabY@wages and income nhan
-ZhXXcZYac@wages and income of
-hWZbZYabZ@wages and income off
-YWhdXadYY@wages and income only
+XVZfYZZZj@wages and income minh
+ZZXhZZabZ@wages and income minus
+hVYZYYZZh@wages and income my
+SiZXgYaaZ@wages and income nay
+jWaaYZbbX@wages and income nhan
+YhXXbbYab@wages and income of
+hWZbZYabY@wages and income off
+XWhdXZeZY@wages and income only
 WhdZWdaZX@wages and income out
-XffYYYaaY@wages and income r
-gWYZXjbZW@wages and income ra
-VjYYbeZZY@wages and income roi
-UdeYfZabW@wages and income t
-cZZbZZXXg@wages and income the
-XhaZYabaY@wages and income their
-bfZZYcZaY@wages and income tien
-baedgWXYU@wages and income to
-hWaaZZaaZ@wages and income tom
-WehcbXXZY@wages and income tu
-aXZYgYbZe@wages and income vao
-WiaaXaaaY@wages and income ve
-ZWYfZagaX@wages and income voi
-ZXacfZZaZ@wages and income went
-UiYeYZaaY@wages and income xe
-ZadcWYXYf@weather and sport results #
-XXaZgdaeV@weather and sport results @correcting
-dZXaXYZZh@weather and sport results @deleting
-cVYYeXZYi@weather and sport results @feelings and greetings
-bVXfYeaaZ@weather and sport results @gifts and occasions
-hbWYWXdad@weather and sport results @groceries
-caXbWYaZg@weather and sport results @health and units
-hWZZYbZab@weather and sport results @household things
-gXYbXYdaa@weather and sport results @medicine and doctors
-fVaZZZaac@weather and sport results @pets
-ZeYXYZZaf@weather and sport results @places
-gbaaYYbaW@weather and sport results @school and books
-ceadTYaWe@weather and sport results @times and dates
-dgYaXYZZa@weather and sport results @weather and sport results
-hWaZYdZaX@weather and sport results bai
-gbXXZYeaZ@weather and sport results co
-XhaZZaaaX@weather and sport results do
-dWYZYZZZi@weather and sport results for
-YZaaZaaag@weather and sport results hoai
-XYdWXeYai@weather and sport results la
-XYaYaZZal@weather and sport results nhu
-faaaYYabY@weather and sport results of
-YYYaYfbac@weather and sport results one
-gWYYcabbZ@weather and sport results phu
-dbgWXaZYb@weather and sport results roi
-ccZbfXZaV@weather and sport results so
-XeVWcjYZb@weather and sport results the
-VTbbZaceg@wishing and planning
-aeYabYWWi@wishing and planning #
-gbUccTVah@wishing and planning $
-TUfiVaXgc@wishing and planning .
-ZZfZZZbZZ@wishing and planning ?
-VQdZXbeef@wishing and planning @asking
-LaZXWfbbq@wishing and planning @buying
-XVYXeXZfh@wishing and planning @car fuel and parts
-agbXXcYZa@wishing and planning @clothes and shoes
-aUYfbZbcb@wishing and planning @deleting
-eXbZWYabg@wishing and planning @drinks
-ZegVVZVbf@wishing and planning @family
-dYWcUZfcb@wishing and planning @feelings and greetings
-VWfaYYZai@wishing and planning @gifts and occasions
-UUbbVdbcl@wishing and planning @giving money
-ZXbdbZVce@wishing and planning @groceries
-ZeYYWgYZc@wishing and planning @insurance taxes and fees
-eaYYWYZag@wishing and planning @meals and snacks
-babWYYgZb@wishing and planning @people and firms that pay
-YacaUbdUh@wishing and planning @receiving money
-fYbYWcYbc@wishing and planning @refunds and paybacks
-XYaagZfZY@wishing and planning @repairs and services
-VXaZYaZej@wishing and planning @savings and investments
-ZbZYYZaag@wishing and planning @school and books
-VVdXXYddj@wishing and planning @selling and takings
-YRbfWZdbg@wishing and planning @times and dates
-aeXiWXaaY@wishing and planning @transport
-ZVbdXZZZi@wishing and planning @travel
-ZZTaXadai@wishing and planning @wages and income
-UaZfcbcYb@wishing and planning @weather and sport results
-YaUfdUYgb@wishing and planning @wishing and planning
-VaZXVaeXl@wishing and planning a
+YdafWabbX@wages and income q
+XgfYYZaaY@wages and income r
+gWYZXjbZV@wages and income ra
+VjYYbeZZX@wages and income roi
+TdfYgZabV@wages and income t
+YYaafaaaY@wages and income thanh
+cZZaZaXXg@wages and income the
+XgaZYabbY@wages and income their
+agYaXcaaX@wages and income tien
+aZechWXYY@wages and income to
+hWaaaZaaZ@wages and income tom
+WegccYXZX@wages and income tu
+ZWYYgYbZd@wages and income vao
+WjaaXaabX@wages and income ve
+XgaaYaabY@wages and income vien
+ZWZfZagaX@wages and income voi
+ViYeYZaaZ@wages and income xe
+WWZZgdYdZ@weather and sport results @correcting
+dZXaWYZZi@weather and sport results @deleting
+dYYXfXYYh@weather and sport results @feelings and greetings
+XfXbccZZY@weather and sport results @games music and films
+bVYgYeaaY@weather and sport results @gifts and occasions
+iWZZXaZab@weather and sport results @household things
+gWYabYdaZ@weather and sport results @medicine and doctors
+gVaZZZaac@weather and sport results @pets
+YdZYYZZah@weather and sport results @places
+cfacaZZZU@weather and sport results @savings and investments
+gcaZYYbaW@weather and sport results @school and books
+bdZdTZZXg@weather and sport results @times and dates
+cgXaXXZZd@weather and sport results @weather and sport results
+XccYWdYYg@weather and sport results @wishing and planning
+YZaaZZaZf@weather and sport results again
+iWaZXeaaX@weather and sport results bai
+fcXXZYeaY@weather and sport results co
+XhaZZabbX@weather and sport results do
+fWZZYZZae@weather and sport results for
+YZaZZZaag@weather and sport results hoai
+YYdVXeYah@weather and sport results la
+fdZZZYaaW@weather and sport results my
+XYaYaZZaj@weather and sport results nhu
+WdZYYYbah@weather and sport results on
+YYZaYgbaa@weather and sport results one
+gWYYcabbX@weather and sport results phu
+dWdYYZaZg@weather and sport results qua
+dcgWXbZYZ@weather and sport results roi
+ccZbfXaaV@weather and sport results so
+XeVWaiYZb@weather and sport results the
+YYZaYabag@weather and sport results to
+VTbbZacdf@wishing and planning
+aeXYcZWXj@wishing and planning #
+hcVccUVWi@wishing and planning $
+TUfhVaYgb@wishing and planning .
+ZZgaYZbZZ@wishing and planning ?
+WQdZXbeef@wishing and planning @asking
+MbYWXfbbp@wishing and planning @buying
+WWYXfXZfh@wishing and planning @car fuel and parts
+ZfcXWcYZb@wishing and planning @clothes and shoes
+aUYfbYbdb@wishing and planning @deleting
+aVaYcXaai@wishing and planning @drinks
+aehVUZWbe@wishing and planning @family
+cXVcZafcZ@wishing and planning @feelings and greetings
+VWgZXZZaj@wishing and planning @gifts and occasions
+TTbbWdbdl@wishing and planning @giving money
+ZWbdaaVce@wishing and planning @groceries
+fYVedWZXc@wishing and planning @health and units
+daZYWXaah@wishing and planning @meals and snacks
+aabXXYhZb@wishing and planning @people and firms that pay
+XacbUbdVh@wishing and planning @receiving money
+VXaZZaaei@wishing and planning @savings and investments
+ZbYYYZabg@wishing and planning @school and books
+VUeXXYdcj@wishing and planning @selling and takings
+YSbeWaeaf@wishing and planning @times and dates
+beXiXXaaX@wishing and planning @transport
+YVaeYZYZh@wishing and planning @travel
+aZTZXaeai@wishing and planning @wages and income
+VZZfcbbYa@wishing and planning @weather and sport results
+ZaVfeUZgZ@wishing and planning @wishing and planning
+WaZYVbeXl@wishing and planning a
 WYabYZaZk@wishing and planning about
-XZZZYZaai@wishing and planning afford
-gYaaaZbZY@wishing and planning again
-aaaaYYZgY@wishing and planning anymore
-WYaaYZaYl@wishing and planning at
-VTXXpbZZf@wishing and planning be
-fbdaVgbVV@wishing and planning cai
-YZXXUeadh@wishing and planning co
-WYYXYdYhh@wishing and planning di
-gXaZZZZeX@wishing and planning do
-aaYZaZYag@wishing and planning doc
-XVYYceaYi@wishing and planning dua
-YdYYeYbeV@wishing and planning dung
-WXaZYYbbl@wishing and planning for
-bbZWbVfhU@wishing and planning ghi
-WXZiWZbaf@wishing and planning gium
-YfZZZfaYX@wishing and planning happened
-cZcYaYfZX@wishing and planning ky
-ZYZbfYeZX@wishing and planning la
-cWcYYhYYd@wishing and planning lay
-XYaZXabbh@wishing and planning len
-XaXYZXgZh@wishing and planning me
+YZZZYZaai@wishing and planning afford
+aaaaZYZhY@wishing and planning anymore
+WYaaYZaZl@wishing and planning at
+WdYYYYYdj@wishing and planning ban
+WTXXoaZZf@wishing and planning be
+eadaVgbWX@wishing and planning cai
+YaYXTeaci@wishing and planning co
+WXZXXbYhi@wishing and planning di
+fYaZZZZeX@wishing and planning do
+aaYZaZYah@wishing and planning doc
+XVYYdeaYh@wishing and planning dua
+YdYYeYbeU@wishing and planning dung
+WXaaXYabm@wishing and planning for
+cbaWbVehU@wishing and planning ghi
+YcXXaZZYk@wishing and planning gio
+WXZhWZbaf@wishing and planning gium
+YfZaYeaYX@wishing and planning happened
+eYXYaaZaf@wishing and planning hoc
+dWbXYiXYc@wishing and planning lay
+XXaZXabbi@wishing and planning len
+YacfYZYaZ@wishing and planning like
+XbXYaWgZh@wishing and planning me
 YZZZZXZmX@wishing and planning mind
-aUYYfXcZh@wishing and planning of
-ZXeZWZZai@wishing and planning on
-WXaaYaaai@wishing and planning phai
-bXZajYZaX@wishing and planning read
-XZaalYZaX@wishing and planning say
-XZZcYZaaf@wishing and planning t
-ZYmYZYZaX@wishing and planning ta
-YZZZaaZbg@wishing and planning thay
-cYaUceaZb@wishing and planning the
-XTbZaZZgf@wishing and planning to
-YZXiZZZab@wishing and planning trieu
-YaaZkYZYY@wishing and planning vao
-YYZaaaZag@wishing and planning xiu
-VZaccfaYZ@wishing and planning you
-agbbZZaXY@work done for others
-ajXXZYYab@work done for others #
-elVWacXZW@work done for others $
-WXffdbUXc@work done for others @asking
-aZZaagZaX@work done for others @correcting
-YgZcZZaaX@work done for others @games music and films
-YfabZaaZY@work done for others @gifts and occasions
-TiceYbdZU@work done for others @receiving money
-WfaaZaaaZ@work done for others @sports
+WdXYYcfYc@wishing and planning my
+XeYYXdXgb@wishing and planning nua
+bUYYeXcZh@wishing and planning of
+aWeZXZZai@wishing and planning on
+XXaaYaaah@wishing and planning phai
+YZaaYaXah@wishing and planning qua
+eWYfdXYZa@wishing and planning ra
+aXZajYZaX@wishing and planning read
+XZabmYZZW@wishing and planning say
+XYZcYaaag@wishing and planning t
+ZZlYZYZaW@wishing and planning ta
+ZZYZaZZag@wishing and planning thay
+cYaUbeaYd@wishing and planning the
+XXaafZcZb@wishing and planning them
+fXbadZZbW@wishing and planning thieu
+XUaaaZZge@wishing and planning to
+YZWjZaZba@wishing and planning trieu
+YaZZlYZYY@wishing and planning vao
+YYZaZaZag@wishing and planning xiu
+VZaccfaZZ@wishing and planning you
+ZgaaZZaXZ@work done for others
+ajXWZYYbd@work done for others #
+elVWabXZX@work done for others $
+WXfedbUXb@work done for others @asking
+fXZZYZfaX@work done for others @bills phone and internet
+aZYaafXZc@work done for others @correcting
+YgZbYZZaZ@work done for others @games music and films
+YfabaaaaX@work done for others @gifts and occasions
+dfZZYZabV@work done for others @people and firms that pay
+TgceWbdZX@work done for others @receiving money
+WgaaZaabY@work done for others @sports
 WficUXXZd@work done for others @times and dates
-WfdfWcYaV@work done for others @wages and income
-aaeXgXXZb@work done for others @wishing and planning
-XhgWaeXZU@work done for others @work done for others
-WiaaZZabX@work done for others a
-ZfYZXZabd@work done for others at
-aWYYababg@work done for others dead
-XjcXWXbZb@work done for others for
-aZgYZaZaY@work done for others from
-XcfaYZcaX@work done for others in
-YXYYZZhZg@work done for others me
-YcagdYXZW@work done for others money
-XhbXWZZae@work done for others on
-gXaaZabaX@work done for others size
-YXZgcaabY@work done for others so
+WfefVdYaU@work done for others @wages and income
+ZYfXYaaad@work done for others @weather and sport results
+cbdXfXXZY@work done for others @wishing and planning
+WhgWafXZV@work done for others @work done for others
+XiaaZZabX@work done for others a
+YfYYWZabf@work done for others at
+aVZZababf@work done for others dead
+XjdXVYcZZ@work done for others for
+aZgYZaZbY@work done for others from
+WdgbYYcaW@work done for others in
+YXYYZZiZf@work done for others me
+YcagcYYZX@work done for others money
+XhbXWZZbd@work done for others on
+fXaaZaabX@work done for others size
+YWZfdaabY@work done for others so
 gXZaZaaaZ@work done for others subs
-afZaWabbY@work done for others t
-bdbXgYZaV@work done for others the
 WhZZaaabY@work done for others two
-geZUbTYVj^ #
-ueZSZVVUc^ $
-YYYYYZYYp^ .
-jdYabWWaW^ @alcohol and going out
-VVhhVWgZa^ @asking
-hbZXcYXXc^ @baby things
-XoYbaZZZT^ @benefits and allowances
-jXbbYYXXc^ @bills phone and internet
+hdZUbTXVl^ #
+tfXTYVVUe^ $
+YYYYYYYYq^ .
+jdXZdWWbW^ @alcohol and going out
+VUhhVWgZa^ @asking
+hbYYaZXYc^ @baby things
+XpYaXZZZW^ @benefits and allowances
+iXbaYYWYe^ @bills phone and internet
 kaXZWWdYc^ @buying
-jYbbZWWXc^ @car fuel and parts
-jaZZcUZYb^ @clothes and shoes
-XUVWlYYic^ @correcting
-laXXcZXYa^ @cosmetics and hair
-WVZValZjW^ @deleting
-mbaWaVYZZ^ @drinks
-kaaXcZWXZ^ @electronics
+jYbbZVXXe^ @car fuel and parts
+iaZYbVZYc^ @clothes and shoes
+XUVWmYYib^ @correcting
+kaXXcaXXa^ @cosmetics and hair
+WVYValYkW^ @deleting
+mbaWaUYZa^ @drinks
+jZZXcZWXc^ @electronics
 ZhYXYXZae^ @family
-aYXYaaWYm^ @feelings and greetings
-YiXXWYcYh^ @friends and flatmates
-fagcZTYVb^ @games music and films
-icaYbZXXY^ @gifts and occasions
-jSZcacYYZ^ @giving money
-hcYbaWXXb^ @groceries
-dbVYdVYbh^ @health and units
-jeXfbXWXW^ @hobbies and garden
-jZXXXbYYe^ @household things
-keYUYYYZa^ @insurance taxes and fees
-hgaZUXaWc^ @loans and debts
-kXYbbXXYb^ @meals and snacks
-kZbdXXXXZ^ @medicine and doctors
-YidXYXYWf^ @people and firms that pay
-hYZWeWZXd^ @people one pays
-hbbaaYVWc^ @pets
-dgWaYVaWe^ @places
-ahZdYZWYa^ @receiving money
-fdXYVXVjb^ @refunds and paybacks
-jbXaaVXdY^ @religion and donations
-kbXXaXYYd^ @rent and housing
-hgYVeWaYX^ @repairs and services
-ieaZVVXVh^ @savings and investments
-haZYZXYYd^ @school and books
-UlXfWcZXZ^ @selling and takings
-hhaZaVYYX^ @shops and brands
-jXWZfYYXb^ @sports
-jcXXaaeUX^ @subscriptions
-kYaaWVYYe^ @transport
-hYZYVacZc^ @travel
-XjZcZdWYY^ @wages and income
-cfWbXaWXh^ @weather and sport results
-VVXZYVchl^ @wishing and planning
-XiccZZaXW^ @work done for others
-daUVhWVhd^ a
+bZXXbaWYl^ @feelings and greetings
+YiYXWYcXh^ @friends and flatmates
+fZfcZTZVd^ @games music and films
+icaYbZXXZ^ @gifts and occasions
+jTZcabYYZ^ @giving money
+hbYbbVXXd^ @groceries
+cbVYdUXbi^ @health and units
+idWeaWWWa^ @hobbies and garden
+jZXXXbXYe^ @household things
+keYUXYYZc^ @insurance taxes and fees
+hfbaTXaWc^ @loans and debts
+kXYbcXXYa^ @meals and snacks
+jZacXXWXc^ @medicine and doctors
+YheXXXYWf^ @people and firms that pay
+hYYXfWZXe^ @people one pays
+hcbaaYVWc^ @pets
+cfWaXWaXg^ @places
+ZhadXZWZa^ @receiving money
+fdXYVXVja^ @refunds and paybacks
+ibXaZUYca^ @religion and donations
+jaXXaXYYf^ @rent and housing
+gfYVdWZXc^ @repairs and services
+hdaZXVXVh^ @savings and investments
+haZYaXYYd^ @school and books
+UmXfVcYXa^ @selling and takings
+ghaZZVYYZ^ @shops and brands
+jXWZeXYXe^ @sports
+ibXYaZfUY^ @subscriptions
+kYaaWUYYg^ @transport
+hYZYUacac^ @travel
+YiZcZcWYY^ @wages and income
+ceWbYaWXg^ @weather and sport results
+WVXaYWcgl^ @wishing and planning
+XibcZZZXX^ @work done for others
+daUVjWUhc^ a
 YZZZZZZlY^ abort
-iWaaYabaX^ accountant
-VWaZiXZjX^ actually
-edVffUUVf^ add
-hXaaZZaaY^ adobe
-XgZaZZaaZ^ affiliate
-cdYcdYaaU^ after
-bXYYfXYiW^ ah
+hWaaYabbX^ accountant
+VWZZjXZjX^ actually
+edVfgUUUf^ add
+YZaagYaZZ^ adjust
+hXaaYZZaY^ adobe
+XhZZZZaaZ^ affiliate
+ceYcdYZaU^ after
+ZWZYhYZiW^ ah
 aWhjWWbWZ^ ai
-bgaaYYaZY^ airport
-XXaaYaaak^ alarm
-caYZfZZaX^ album
-iWaaYZaaY^ aldi
-XaqaWdXYU^ all
+WfaaaZZZb^ airline
+cgbaYYZZW^ airport
+XXZaYZZZl^ alarm
+baYYfYZaa^ album
+hXaaZZaaY^ aldi
+XZqaVcXYW^ all
 hWZZZabbY^ allotment
-fhWXcWXXd^ alo
+ehXXbWXXe^ alo
 eeXaVWYZh^ also
-aYYhWZeYa^ am
-ZZaafaZZZ^ amount
-XfZaZcaaZ^ amy
-kVaaVWabd^ an
-dfZYYZaaX^ ang
-biXYVfXYc^ anh
-adYXXYZZi^ anna
-ZYiZYZdaW^ any
-aZnVZaYaX^ anything
-kUYZdVZYe^ ao
-bbbVVVkWf^ app
-XXZhWXeXf^ are
-XgZdZZaaX^ army
-gWYadZbaX^ at
-YXZYZZaaj^ ate
-WhZaaabbX^ aunt
-jVYYdYfYW^ auto
-ZYYjZaZaY^ average
-ZaYgaaZaZ^ avg
-ahXYXYZZf^ b
-XiaZaUXcd^ ba
-VjZaYaabY^ babysat
-jWaaYZaaX^ babysitter
-XfZeYZZaY^ babysitting
-VgYWcefWY^ bac
-jWZaYaaaY^ bach
-bZXYXXYjf^ back
+ZXYhWZeZb^ am
+XfaaZcaaZ^ amy
+lWaaVWabb^ an
+dfZZYZaaX^ ang
+aiXXVeXYd^ anh
+adXYXYZai^ anna
+eYZaYZYfY^ another
+ZYhZYacaW^ any
+ZZnVYaYaX^ anything
+jUYZeVZYf^ ao
+bcbVWVkVf^ app
+XZZZZaaah^ appointment
+XXahWXfYe^ are
+XgZdZZaaY^ army
+fWYZeYaaZ^ at
+YXaZYZaaj^ ate
+XhZaaabbX^ aunt
+jVYYdYeYW^ auto
+YYYjYaYab^ average
+ZaYfaaZaY^ avg
+WWXZjXYee^ ay
+ahXYXZZZd^ b
+YhaZaUXce^ ba
+WjZaYabbX^ babysat
+jXaaYZaaW^ babysitter
+XfZdYZZaY^ babysitting
+VeXVbfgVb^ bac
+jXZaYaaaY^ bach
+cYXYYXYif^ back
 fYaaZaaaY^ backpack
-gXaaYZaaY^ bacon
-gYaaZaaaY^ bagel
+gYaaYZaaY^ bacon
+gYaaYaaaY^ bagel
+YdYYbXZZh^ bai
 YgXiYZXYY^ balance
-ZZXYcXkcX^ bam
-VpUbVYbYd^ ban
-gWZZYaZae^ bang
-hbYYdUZZb^ banh
-edeXcaYZT^ bank
-ceTmTVaYe^ bao
-gXaaZZaaY^ bap
-YdVVdWgWi^ bat
-hXaaYaaaY^ bath
-iWaaYaaaX^ batteries
-WYXXabaal^ bau
-fVYdbXXYg^ bay
-fYaaZZaaZ^ bbq
-XZXmZZaaY^ bc
-afaaYZaaY^ bday
-ZfXXTfYYj^ be
-fYaaZaaaX^ beans
-fYaaYaaaY^ beef
-iXaaXZaaa^ beer
-XgXWcdXXe^ ben
-XYaaZaaZg^ bench
-XiaaYaaZY^ benefits
-iVZaeYaZY^ bep
-gcXXXYaac^ bet
-gcZYYaaaX^ bh
-mSYZSdXYj^ bi
-lTaaaYaaX^ bia
+YZYYcWkcX^ bam
+VpUbWYcYb^ ban
+gWZYYaYaf^ bang
+iaYYeUZZb^ banh
+edfXcaYZT^ bank
+cdTmSVbZe^ bao
+YdWVeVgWh^ bat
+gXZaXZZad^ bath
+iXaZYaaaX^ batteries
+WYYXZbaal^ bau
+eVXdcYXXh^ bay
+gXaaZZaaY^ bbq
+XZWmZZaaX^ bc
+ZgYYXYaZe^ bday
+YdXXTeZZk^ be
+gYaaYabaY^ beef
+iXaZXZaaa^ beer
+UdXXccYXk^ ben
+YXaaZaaZg^ bench
+XiaaYaaaY^ benefits
+iUaaeYaZX^ bep
+hdXYYZaaZ^ bet
+hbZYYaabX^ bh
+nSYZSeYYh^ bi
+mTaaZXbaX^ bia
 gbaaXaaaW^ bida
 ZYaZWYabk^ bien
-nRXkXYYaW^ bieu
-ZaagaZZaX^ biggest
-gZYYccZZW^ bike
-XZhYZYYZe^ bills
-eXZafYaZX^ bim
-dfYaWgaXV^ bin
-hcZZYYaaX^ bingo
-ZVZeWeZaf^ binh
-chYaWZbbW^ birthday
-iXZZYZZZc^ black
+nSXlWYYaW^ bieu
+ZaagaaZaX^ biggest
+hZYYdcZZV^ bike
+aZZZXZaag^ bill
+XZhYZZYZe^ bills
+fWZZhXZZY^ bim
+cfYaVgZXZ^ bin
+hbZZXYZZb^ bingo
+bVYeVeZae^ binh
+ciYaXYbbX^ birthday
+aXaaYaaag^ bitcoin
+iWYZXZZZd^ black
 ZZZaaZZZh^ bless
-dcYYXYZZg^ blood
-XhYhXZZaX^ bn
-XdSVVlXic^ bo
-gYaaYZaaY^ boba
-icZZWZabW^ boc
-kXYYXZaac^ boi
-iWaaXabbX^ boiler
-jWZaZZabX^ bom
-WhaaYaaaY^ bond
-cTZZddZZe^ bong
-VfYYdXZZh^ bonus
-hXaaZaaaW^ booked
-XhYYXZZad^ booking
-iVZdYZabY^ booth
-YYYZZaaaj^ born
-TlZaZZaaX^ borrowed
-hVWVcUjWg^ bot
-agaaYZaaX^ bottle
-sQYbXYbcV^ bought
-gaZXdZaaX^ bread
-bYXgYeZaX^ breakdown
-fYaaZZaaY^ breakfast
-XgYXdZaab^ brewery
-YXhXeYZZb^ bring
-ZXZagaaaY^ brisket
+YcYYcYZYh^ block
+WhXhYYZaX^ bn
+YdTWVlXhb^ bo
+hYaaYZaaY^ boba
+iaZZWYaba^ boc
+kWYYXYZae^ boi
+fVaaWZbad^ boiler
+kVZaYZbbX^ bom
+WiaaYaaaY^ bond
+cTZYaeZZg^ bong
+UeXXgXZYh^ bonus
+iXabZaabV^ booked
+XhYZXZabc^ booking
+iVZcYZbbY^ booth
+XYZZYZaZl^ born
+TmZaaZabX^ borrowed
+hVWUdUkWf^ bot
+XgZYYZaad^ both
+agZaYZaaX^ bottle
+sQYbXYbbV^ bought
+XZaZYaaaf^ bp
+haZXbZaaX^ bread
+cYXgYeZaW^ breakdown
+gYaaZZbaX^ breakfast
+XhYYcZaZa^ brewery
+YWgXeYaZc^ bring
+aYaagaaaX^ brisket
 hXaaZZaaY^ broadband
-fYaaYaabX^ broke
-gWaaZaaaY^ brunch
-bXYWdZZZj^ btc
-fcXYUXZZh^ btw
-nUbZXYabX^ bu
-gYaaYYaaZ^ bubble
-XgaaaZaaY^ bucket
-pSZaeXaaT^ bun
-fVaaeZaaW^ buoi
-XdYYZZZYj^ buon
-gWaaeYaaW^ burger
-YfaaZaaZZ^ bursary
-iZXXaXZZe^ bus
-ZfaZZZaaY^ busking
-XXaaYaaah^ bust
-kVaZWeZbW^ but
-hWaaaaaaX^ butter
-hXZaYYabb^ buy
-gYaaZZbaY^ by
-XZZZYfZYh^ bye
-kaacYVYXZ^ ca
-VgqXWXXaX^ cac
-XYXYXYuXX^ cach
+hWaaZaaaX^ brunch
+aXZWbZZZj^ btc
+fcXYVYZZh^ btw
+oUbaXYabW^ bu
+gYaaYYaaY^ bubble
+qTZadXZaS^ bun
+WaaZYaZah^ bung
+fVaaeZaaX^ buoi
+XdYYZYZYj^ buon
+fWaaeZaaX^ burger
+YgaaZaaZZ^ bursary
+jZXXZWZae^ bus
+YYaaZaaaf^ bust
+kUaZWfabW^ but
+hWaZZZaZb^ butter
+gXZaYYabc^ buy
+gYaaZZbaX^ by
+YZYZYfZYh^ bye
+kZacaVYXZ^ ca
+VgqXWXYaX^ cac
+WYXYXXuXa^ cach
 efZZfWZYU^ cafe
-PWcWkjbSf^ cai
-gaZZVYaad^ cake
-WVWYiYYXo^ call
-hdbWTWXVl^ cam
+PXcWkjbSe^ cai
+gaZZVYaac^ cake
+WVWYiYXXo^ call
+gYaaZZaaY^ calpol
+hdcWTWXUl^ cam
 gYaaYaaaY^ campsite
-WaYTdbkTf^ can
-WYXZWdYmc^ cancel
-WYbcWYbYl^ cancelled
-iVZZXZaZd^ canh
-fYaaYaaaY^ canteen
-gYaaZaZaY^ canva
-egYWVXeZa^ cao
-cYYXjYZYa^ cap
+VZYUdckTf^ can
+WYWZXeXna^ cancel
+WYbcWYbYk^ cancelled
+fVaaYZaae^ candles
+iVZZXZaZe^ canh
+gXaaZaaaZ^ canva
+fgYWWXfZY^ cao
+caYXkXZYZ^ cap
+eegVdVYYY^ car
+gcYZZZaaX^ caravan
+aaYZWdaZf^ card
 egXgVYZZW^ cash
-UkYZdfZXW^ cashback
-ggYXWYYZc^ cat
-YZgXYeZaY^ catering
-deZYWYYYg^ cau
-ccXWeWXYg^ cay
-mVaaWYbaY^ cf
-gWaaZaaaY^ chai
-fYZaYaabZ^ chainsaw
-XjaaZaZaX^ cham
-feZaVXYZc^ chan
-eUZaiXVWh^ change
-jXZZWZYgX^ changed
-fXaaYaaaY^ chanh
-YXaZZaaah^ chapter
-cZZafZaaX^ charger
-fYaaZaaaZ^ charity
-dXZZYhZaY^ chatgpt
-ZecWUaWaj^ chau
-ghXWeYXXY^ chay
-ieaZWZaaV^ che
+UkYZdeZXW^ cashback
+ggYXVZYZc^ cat
+YZfXYeZaY^ catering
+bbZYZXXYj^ cau
+XbaaYZZZg^ caught
+mVaaWZbaX^ cf
+gWbaaaaaX^ chai
+gYZaZaabY^ chainsaw
+XjaaYaZaY^ cham
+geaaUXZZb^ chan
+fUYajXVWg^ change
+jXZZWYYgX^ changed
+fWaaYaaaY^ chanh
+YXaaZaaah^ chapter
+fXaaZaaaY^ charity
+eXZZYgZaY^ chatgpt
+YfdWUaWZj^ chau
+ggXWdXXXb^ chay
+idaZWZZaW^ che
 XYZZZZZYl^ cheers
-bgZZYZaaY^ chess
-XfafYRgZZ^ chi
-mVYXVYcZd^ chia
-ZgZaYdaaV^ chich
-hWaZcZaaX^ chicken
-dgYaXaaaW^ child
-jWZaXabaZ^ childcare
-daZXiXXXc^ chinh
-jVaaZZaaY^ chipped
+gYaaZZaaY^ chemist
+bfYYXZZad^ chess
+XfagYRgYZ^ chi
+mVYXVYcZe^ chia
+iWaZbZaaX^ chicken
+dgYaXaaaV^ child
+iWZaXabbY^ childcare
+dbZXhXXXc^ chinh
+jUaaYaabY^ chipped
 hWaaYZbbY^ chips
-gaZZYZaaY^ choir
-WgaYWXYZj^ chong
-XcZZYZaah^ chopper
-ZjaYXYZYc^ chot
-dddeXXZZV^ christmas
-ZhXbTYdYf^ chu
-RUVWgZbhl^ chua
-dVZYXYZZk^ chuc
-bcXXXYfad^ chung
+fZaaYaaaY^ chocolate
+acYbXYZZf^ choi
+gaZZYZabY^ choir
+WgaYWYYZj^ chong
+XcZZZZZZh^ chopper
+ZkaYXYYYb^ chot
+YgXcTYdYg^ chu
+SUUWgYchl^ chua
+dVYXeYZZi^ chuc
+bcWXWYfae^ chung
 kWZbYYaaX^ chuoc
-iXaaZZaZY^ chuot
-ZgXXVVhYg^ chup
-gYZaZaaaX^ church
-hVUdiTWYg^ chuyen
-fVYacYaab^ cinema
-jZeYcWZaU^ ck
-XfZYYYZZh^ class
-VkaaYZbbY^ cleaned
-jWZaYZabY^ cleaners
-ZZWYZmZYY^ clear
-cfXZWXZZe^ client
-gYaaYZaaZ^ climbing
-YXZYaZZjb^ close
-cfaZYaaZX^ closed
-YfaaYabaY^ clutch
-WheVUXlUc^ co
-fZaaYZaaY^ coach
-XgZaYZabZ^ coached
-hXZfXZZZY^ coal
-iXZaYabaY^ coat
-icYYZcZZV^ coc
-XgZZdYZaY^ cockapoo
-idYYYVZZc^ coffee
-YeoZWWWZa^ coi
+gWaaYYaZd^ chuot
+agXXVVhYe^ chup
+fZZaZaaaX^ church
+hVUdiTXYe^ chuyen
+gXZceYZZX^ cigarettes
+fVYZcYaac^ cinema
+jZeYbWaaT^ ck
+ZeYYXZZZg^ class
+UkaaYZabX^ cleaned
+fXZZXdaba^ cleaner
+iWZaYZabZ^ cleaners
+ZYXYZnZZX^ clear
+cgXaWYZac^ client
+hXaaYZaaY^ climbing
+YXZZaZZib^ close
+cfaZZZaZW^ closed
+XhdVVXlUb^ co
+gYZZXYZZd^ coach
+YfZaZaabY^ coached
+hXZfXZZZX^ coal
+iXZaYabbW^ coat
+iaXXacYZZ^ coc
+XgZZeYZZY^ cockapoo
+WfZZXZaaf^ code
+jdYYZVZZa^ coffee
+ZdnZWWVZa^ coi
 WiaZZaaaX^ coin
-gXaaZZaaY^ cold
-fXaaYaabZ^ collection
-lQXbbdYYa^ com
+hYaaYZbaW^ cold
+gYaaZaZbZ^ collection
+lQYbcdYYa^ com
+aXaaYZaag^ combo
 fXZaaabbY^ comedy
-hXaZZaaaZ^ commissary
-WjYgcYXZW^ commission
-ZZWkZaZbY^ compare
-YcXfYZYac^ con
-fbYZcZaaW^ concert
+hXaZZaaaY^ commissary
+WiXgcYXZW^ commission
+ZZWjZaZbY^ compare
 hYabYZaaY^ conference
-acVhdWXXd^ cong
-gYaaYZaaZ^ congestion
+abVidWXXd^ cong
+gYaaYZaaY^ congestion
 ZZZZZaYZj^ connect
-XYaaXaZaj^ convert
-gYZaYaaaZ^ copay
+eWZZYZaaf^ contact
+XYaaYaZaj^ convert
+gYZaYaaaY^ copay
 VXaamZZZY^ correct
-WWbalaaZY^ correction
-iWYhXYaaV^ cost
-hYaaYabbW^ costa
-fXaaZaaaZ^ costco
-gWaaZaaaY^ cough
-VWacfeZYb^ could
-fdYaXZaaY^ council
-hWaaYZaaZ^ county
-XfaaZZbbY^ covered
-gXaaYZaaZ^ coworking
-ZXaahaaaX^ creatine
-hZZaYZaaX^ credit
-iWaaYaabX^ crew
-gYaaYZaaZ^ cricket
-gYaaYZaaY^ croissant
-YYaaYhaaa^ cross
-WkYadXabW^ cty
-nVaZYaaaW^ cung
-adYYfeZZV^ cuoc
-bcVfVVZah^ cuoi
-fXaaYaabZ^ curry
-YdYZXbZZg^ customer
-VgZYXdZZd^ cut
-aXYYYZjYd^ cuu
-dajdRbXTc^ da
-WiZadYaZX^ dad
-eaeXYWWgZ^ dai
-jUZeWVaZd^ dam
-ciYYaYYZY^ dan
-bUYWUXcik^ dang
-fglaSVbYS^ danh
-gUffWYXZa^ dao
-eaXXUXXam^ dat
-gXaaXZbbZ^ date
-jZbaRbWXf^ dau
-XhZZXYZaf^ dave
-ckVaTYfZY^ day
-gXZZYaaab^ daycare
-WjaaXZZbY^ dc
-hYaZaaZbX^ dca
-fXUYcbYiW^ de
-YYYYYZZZn^ deadline
-YZXaXpZXY^ del
-TWWaXtZWe^ delete
-YhZZYaaaX^ deliveries
+WXbalaaZX^ correction
+iWYhXYabV^ cost
+hYaaYbabW^ costa
+fYZaZaaaZ^ costco
+fXaaZaaaY^ cough
+UWbceeZYb^ could
+XXZZeYZZh^ counted
+hWaaYZaaY^ county
+XgaaZZbbY^ covered
+aYZZZYbZg^ covid
+gXaaYZaaY^ coworking
+YXaahaaaX^ creatine
+hZZZYZZaa^ credit
+iWaaYaaaX^ crew
+gYaaZZaaY^ cricket
+hYaaYZaaX^ croissant
+YYaaZgaaZ^ cross
+fWaaYZZZd^ crush
+WjXZcXabZ^ cty
+adaaYYXfZ^ cu
+oUaZYaabV^ cung
+ccVfVWZZg^ cuoi
+gXaaYaabY^ curry
+YdYYYbZZf^ customer
+VhYXWdZYh^ cut
+aYYYZZiYc^ cuu
+XYaZZaaag^ cycled
+ebidRbXTc^ da
+XiZadYaaW^ dad
+faeXZWWfY^ dai
+kWZeXVZZa^ dam
+diYYaZXZY^ dan
+cUXVUXdij^ dang
+efkaRUbXX^ danh
+gVfgWYXZZ^ dao
+VdZZYZaah^ dap
+cWaaXaaaf^ darts
+faXXUXXbl^ dat
+gXaaYZbbY^ date
+iZcbRbWXg^ dau
+XhZZXXZaf^ dave
+ckVZTYfZZ^ day
+hXZZYabaZ^ daycare
+XjaaXZabX^ dc
+iYZYaaZbW^ dca
+eXUXbbZiY^ de
+YZYYYZaZl^ deadline
+XdZZYZZag^ dealt
+YZXaXqZXY^ del
+WfZaYZaac^ delay
+TWWaXuZWd^ delete
+YhZZZaaaX^ deliveries
 ZaXZWjaaa^ delte
-UZgWebXXg^ dem
-kVYcfcYYT^ den
-eXXZaYaah^ dentist
-hUXYVjYiU^ dep
-dfZaVZbbX^ deposit
-hhWfWUWWe^ di
-ZWaZZZaah^ dia
-fXZZfZaZX^ diapers
-XkXYWYYbh^ dich
-RlkhTVUZb^ did
-XZYZXeaYh^ didnt
-VfZZYaaae^ diem
-gZYdUXZad^ dien
-hcYZZZaZX^ diesel
-bVYXfZYYj^ dinh
-gZXYbXaac^ dinner
+UagWdbYXg^ dem
+kUXbecYYV^ den
+cXXZcYZag^ dentist
+gUXYUjXiY^ dep
+dfZZUZbbY^ deposit
+hgVeWUWWg^ di
+bXZYYZaai^ dia
+fXZZgZaZX^ diapers
+YjXZWYYbf^ dich
+RkkhTVUZb^ did
+XYYYXeaZi^ didnt
+VfZZXaZah^ diem
+haYdUXYac^ dien
+gbYYbYZZb^ diesel
+bUYYeZYYj^ dinh
+gZXYbXZZc^ dinner
 XfaaZaaaZ^ disability
-ZZhXZZZbZ^ display
+ZZhYZaZaY^ display
 ZaZaZYZiZ^ disregard
-UkZaYaaaY^ dividend
-UeieXZaaW^ dividends
-XgaaYaaaY^ dj
-jYYXVTgcc^ do
-ZcYZWeZZf^ doan
+VkaaYabaX^ dividend
+UdhdWYZZb^ dividends
+XgaaYaabY^ dj
+iYYYVSgcd^ do
+aaYYWdZZh^ doan
 WeXjXYbbX^ doanh
-YXjZWXXbh^ doc
-XXdZXZbbg^ doctor
-XYWcYYoYY^ does
-efXcdXZZU^ dog
-bbTWiTZbh^ doi
-gXZaYZaZc^ dollar
-dXaafZYaY^ domain
-ZeaVZiVUf^ don
-XkWedXZZV^ donate
-iXaaYabaY^ donated
-oWeXcWZYT^ dong
+YXkZVXXbi^ doc
+YXeYXZbbf^ doctor
+XYWcYYoYa^ does
+fgWbdWZZV^ dog
+cbTWiTZbg^ doi
+hXZaYZaaa^ dollar
+aeZUeiUUd^ don
+XlXedXZYU^ donate
+hXaaYaaaY^ donated
+oVdXcWZYW^ dong
 YVVUVdZmi^ dont
-gWaaYabbZ^ dorm
-ZdZZgbYYX^ double
-aZZZZZaaf^ drank
-XfaZYZaac^ drew
-hXaaXabbY^ drinks
+gWaaYabbY^ dorm
+ZcXYfcXYb^ double
+XgaZYZaab^ drew
+hWaaYabbY^ drinks
 jVabXZabZ^ driver
-WeXZXgZgX^ drop
-iaaaYZaaW^ dropped
+WeXaWhZgW^ drop
+gZaZXYaab^ dropped
 haZaYYaaX^ dry
-YWnYYYabZ^ ds
-VeXfZYYiX^ dt
-caYXVWfZi^ du
-oThWaZXeS^ dua
-YZSSVbaok^ dung
+YWnYZYabY^ ds
+UeXeYXYhc^ dt
+ccYWVWeYi^ du
+mSgUYZWda^ dua
+YfbaZaaaX^ dude
+YZSSUbapj^ dung
 ZkYVVXZYj^ duoc
-cdZXWYZYi^ duong
-bbSaYYZeh^ e
-gYaaYZaaZ^ ear
-YfYdZaaaX^ earned
-TXaauYZYW^ edit
-iWfZXZaaX^ editor
-YfYXZZZZf^ eggs
-ZYZacYZgY^ eh
-hWYZWZaaf^ electricity
-YdbaTaebc^ em
-iXaaZZaaY^ emergency
-YZZdYYYjY^ end
+gXaaZaaaX^ duolingo
+bcZXWYZYk^ duong
+bcTbYXZdf^ e
+gXZaXZZad^ ear
+XfYdZaaaW^ earned
+SXaatYaYW^ edit
+iWeZXZaaW^ editor
+ZZZacYZhY^ eh
+hXYZVZaaf^ electricity
+YebaTadab^ em
+iXZZXYZZf^ emergency
+YZZeYYYjY^ end
 hYabXYbbY^ ended
-ZfaaYZbbY^ energy
+ZfaaYZbbX^ energy
 iWaaZabbW^ english
-hXabYZaaY^ enter
-YZkZYYZZZ^ entries
-mYabVXaYZ^ entry
-XYYaYpZXY^ erase
-XYlXaZZbY^ every
-YXrWYYZZX^ everything
-VgZaYZZbe^ ex
-adYYXYZZi^ exam
-YYZZYbaah^ expecting
-kXXfXYZZY^ expense
+hXaaYZaaZ^ enter
+YakaYYZZY^ entries
+mYabWXaYY^ entry
+WfZZYYZag^ ep
+XYYaYoZXY^ erase
+cfaZYaaaX^ etf
+fbYZYZZZc^ evening
+XYlYaZZbY^ every
+ZWqWYZYZZ^ everything
+VgZaZZZbe^ ex
+ZcYZXZZah^ exam
+YXZZYbaah^ expecting
+kXWfWZZZZ^ expense
 UhffXYYZX^ expenses
-ZaXYZalYY^ explain
-ZZXZZZbYj^ export
+ZaYXZZlYY^ explain
+YZYZZZbZj^ export
 VkZdXYaaY^ extra
-hYaaZZaaY^ eye
-fYaaYaaaZ^ eyebrows
-gWdZYaaaY^ farrier
-gXaaZZaaZ^ felt
-bXYafXaad^ ferry
-XYZZYaaaj^ fever
-fWaadZaaX^ filled
-aXiZYaaaZ^ filter
-hXZZYZaZc^ finally
-YYlYYZYaa^ find
-fXabZaaaY^ fine
+hYaaZYaaY^ eye
+fYaaYaaaY^ eyebrows
+hWdZYaaaY^ farrier
+XfaaaaaaY^ fd
+gXaaZZaaY^ felt
+cWXZgXZad^ ferry
+aXaZYZZZi^ fever
+hWZacZaaW^ filled
+aXiZYaaaY^ filter
+hXZZZZaZc^ finally
+XXmYXZZaa^ find
 jXZaYZaaY^ firewood
-haZZYYabX^ fish
-XeZajXZYW^ fix
-cgaaXZaZW^ fixed
-fXaaZZaaY^ flask
+dfXYdWZXd^ first
+haZZYYbbX^ fish
+WdYaiXYYc^ fix
+cgabWaaaV^ fixed
 WgabaaaaX^ flatmate
-XgaaZaaaY^ flatmates
-dXZZXYZZj^ flight
-cXYZYaZbf^ flights
-hVaaXebbX^ flowers
-XhaaZaaaX^ focus
-ZdgdXVYZb^ food
-iWaaYabbY^ football
-YaYZXcYlX^ forget
-VjZYWcZZd^ found
+WgaaZaabY^ flatmates
+dYZZWYZZj^ flight
+gWYedZZZV^ flour
+hVZaWebbW^ flowers
+XgaaZaaaX^ focus
+acgeWVYZb^ food
+iWaaYabaX^ football
+YaYZXcYkX^ forget
+cXaagZaaX^ formula
+VjZYWcaZc^ found
+afZZYaabX^ four
 WcYZZYabg^ free
-WiYfYZZaY^ freelance
-ZgYceXaZV^ friday
-fXaaZaaaY^ frozen
-fVeebYZYX^ fuel
-bhaZYZZaX^ full
+WiZeYZZaX^ freelance
+YhXceYaaV^ friday
+gYaaZaaaZ^ fringe
+eUeddYZZW^ fuel
+bhaZXZZaX^ full
 agYZVYaae^ funeral
-jYZZVYbab^ ga
-eWZZXkZYY^ gach
-iXaaYabaX^ game
-ZXhXZZZZd^ games
-iWaaYaaaY^ gang
-gUaaXYaae^ gao
-VYZahYZZe^ gap
-YgeYcYZZW^ garage
-fadcZWYYY^ gas
-ZWZaYZaZj^ gate
-pVYZVWaab^ gave
-gXaaYZaaX^ gel
-caZZfZZaY^ german
-UaXYXnXfZ^ get
-kYXYTaZYh^ ghe
-fdUTbbhSc^ ghi
-aiWVYXXYl^ gia
-TjYXVYaal^ giai
-gTXXfYYZg^ giam
-ccpVVWYYZ^ giao
-gjZaTYabV^ giat
-iQYZfbaaZ^ giay
-bhZaWYabX^ gift
+kXZYVYbac^ ga
+eWYYWjZYb^ gach
+gWZZXabbb^ game
+ZYiYZZZZb^ games
+iXaaYaaaX^ gang
+gUaZXZabf^ gao
+VYaagYZYf^ gap
+XfeXcXZZa^ garage
+aWYZYZZZm^ gate
+pUYZVWaac^ gave
+eXaZgZZZX^ gel
+caZZfZZaX^ german
+VbXYXmXfY^ get
+jXXXTbZYj^ ghe
+fdUUbchSc^ ghi
+bjWVXXXYj^ gia
+TjYXUYaam^ giai
+hSYXfYYZf^ giam
+dapVVVYXb^ giao
+hjZaTZabT^ giat
+kQZZeaaaX^ giay
+bhZaYYaaX^ gift
+gaXYXYZae^ gig
 ZZiZYYaaZ^ gimme
-nSXbXXfYc^ gio
+kSXbWWfYf^ gio
 WWaaYZZZo^ gioi
-dXZaYZZaf^ giong
-XkZZZaaaW^ giu
-aZYWYYsXW^ giup
-XUfhVegYV^ give
-fYaaZaaaY^ glasses
-cYaSaijcP^ go
-ZZZaZZZZg^ god
-iVVYZWdXj^ goi
-haZZWZbaY^ golf
-YYZZZZbag^ gonna
-ZeXYYYYXl^ good
-mOWXgeWZc^ gop
-hgVYTVcYg^ got
-egYgXWabT^ grab
-iVaaZZabX^ grabbed
-WfZZYZaad^ gran
-YdZYYZaZg^ grandma
-XgaZYaaaa^ grandpa
-fXaaZaaaY^ grandsons
-ZZZgaaZaY^ graph
-eXZZYZZYf^ great
-hWZfWZZZb^ groceries
-YXYfeZaaZ^ gross
-WaZZeYZZg^ group
-uMXbbYgaR^ gui
+fXZaYZZad^ giong
+XkZZYZZZa^ giu
+ZZXWYYrWa^ giup
+XUfhVdgZV^ give
+fYaaZabaX^ glasses
+cYbSaiicO^ go
+ZZaaZZZZg^ god
+jWWYYWdXi^ goi
+faZZVZaad^ golf
+XYZZYZfag^ gom
+YZZZZZbag^ gonna
+adXYXYYXl^ good
+mOXXgeWZc^ gop
+hgVXUVcYh^ got
+XXZZYaZal^ gpa
+ceXfbUZZZ^ grab
+iVaaZZabY^ grabbed
+WiZZYZaab^ gran
+XgaYZaZab^ grandad
+XfaaYaaaZ^ grandpa
+fWaaZaaaY^ grandsons
+ZZYgaaZaY^ graph
+hVYfZZZZZ^ groceries
+YXYgeZZaY^ gross
+WaYZeZZZg^ group
+tNXaaYfZU^ gui
 aYZZZZkZY^ guide
-iVaaZZabY^ guitar
-YXaaZaaag^ guy
-gYYXaYaad^ gym
-gXZZZYafX^ h
-kdYaVYYaY^ had
-XYaZYZZYn^ haha
-WgaWefYXY^ hai
-mWaZXYaaX^ hair
-iVYZdYaZa^ haircut
-gdYZWXZad^ half
-gVaaZbbbY^ hall
-afZXUYXZk^ han
-SkXYfVYgX^ hang
-dXYYZZZah^ happy
-gXaaZZaaZ^ hard
-YYYeYZZZi^ has
-YfWbaeXYa^ hat
-VXigYXYac^ have
-daYXfYXYf^ hay
-WYXaYcYYn^ he
-gXaaYaaaZ^ hearing
+hVZaYZaac^ guitar
+YXaaZaaaf^ guy
+hYXXbYaZd^ gym
+gXZZaYZfW^ h
+kcYaWXYaY^ had
+XXaZYZZYo^ haha
+XgbXdfYXV^ hai
+jVZZXYaae^ hair
+hUYZcYZZe^ haircut
+gdYZVXYaf^ half
+hVaaZbbbX^ hall
+bfZXUYXZk^ han
+SjYYgVYgY^ hang
+dXYZZZZah^ happy
+gXaaZZaaY^ hard
+YZYeYZZZh^ has
+VXigXYYab^ have
+ebXWgYXYe^ hay
+UYXaZcYYo^ he
+hXaaZaaaX^ hearing
 YYZZYaaai^ heart
-gXfYYaaaX^ heating
-XgbaYabaX^ hedge
-feWXWXcXf^ hello
+XgaaZaaaX^ hedge
+fdXYWXbXg^ hello
 YZXXZZpYX^ help
-bgaaYZaZX^ helped
-bWYYYYZam^ hen
-gVWcYWYXl^ het
-fcWXXbaWe^ hi
-XfmXWYYZX^ hien
-fXaaYabaY^ highland
-ZYZZZZaah^ highway
-ZYZZZZaZj^ hihi
-ZZjYZZYZY^ history
-ZZZaXYZZl^ hit
-YZZZZZaah^ hive
-YZZZZZZfd^ hmm
-bdfeWXXXZ^ hnay
-daZZXYZaf^ ho
-ZecdeYWVY^ hoa
-eiXZWhZVV^ hoan
-geXYcXYZa^ hoc
-VcZZfZaba^ hoi
-YYZZaYZnW^ hold
-cgYZYaabW^ holiday
-eZdcWYVYf^ hom
-ZgZZZcZaX^ homestay
-WgaZZaabZ^ honey
-fVVVffXkT^ hong
-fbYXVWYZl^ hop
-agZaYZaaY^ hospital
-iXZaYZaaY^ hostel
-diZZXZaaU^ hot
-VVUkVWlae^ how
-WeZYXZZai^ hpg
-YZmYZZYaY^ hqua
-gUWfacgYT^ hu
-iYWdWYYZd^ hui
+bfaaYZaaX^ helped
+cVZYXZZal^ hen
+XdYYYZaag^ hes
+hVWcYWYXl^ het
+fcXXXcaWe^ hi
+YfmXWYZaV^ hien
+cXaZYZaaf^ high
+gYaaYaaaX^ highland
+ZYaZZZaah^ highway
+ZYZZZZZYk^ hihi
+ZZjYZaYZY^ history
+ZZZZXXZZl^ hit
+YZaZZZaah^ hive
+bdgeWWWXZ^ hnay
+ebYZWXZag^ ho
+eiXZWhZVU^ hoan
+hfWZbXYZY^ hoc
+VcaZfaZbb^ hoi
+YYZZZYanW^ hold
+afYZXZaac^ holiday
+eaecWYVYf^ hom
+YbZZXaabf^ home
+YgXZYeYZa^ homestay
+XgaaYaaaZ^ honey
+dVVVdeWkY^ hong
+ebYXVWYZl^ hop
+ZYaZZaaaf^ hoping
+gXaZXZaac^ hose
+agZaYZaaX^ hospital
+hXZZYYZZd^ hostel
+fWaadZZaY^ hosting
+diaZXZaaU^ hot
+VWUkUWmad^ how
+WdZYXZZZj^ hpg
+ZZmYZZYaX^ hqua
+gUWfbcgYS^ hu
+iYXdWYYZe^ hui
 TmZZWYZZf^ hung
-bXYXXanZY^ huong
-dXZZXYZah^ hut
-RaTWSlWre^ huy
-WYZaYaaaj^ huyet
-ffQPefVbg^ i
-lVaZYcaaX^ ice
+cXYYXZnYX^ huong
+fXZaXYZaf^ hut
+RaTWSlVre^ huy
+VYaaYaaak^ huyet
+fePPffWbg^ i
+lVZZXdaaX^ ice
 gYaaZYZaZ^ icloud
-WWXXXahal^ if
-ZaZaZXZjZ^ ignore
+WWXbWdYej^ id
+VWXXXahak^ if
+ZZZZZYZjZ^ ignore
 XYaZZYagc^ ill
-UUXXWYmWq^ im
-oUbcSVbYb^ in
-gfdeTXXaX^ income
+TUXXWZmVq^ im
+mTbbbVaYa^ in
+gfdeTXXaW^ income
 fYaaZaaaY^ ink
-hYaaYaaaY^ inner
-YaZZYZlYY^ instructions
-XiXYVcZZf^ insurance
-agaaZaaaW^ interest
-jWYZYZaaa^ internet
-dWZaYZaaf^ interview
-ThXZcXZZh^ invoice
-hVaaXZaad^ iphone
-UWieUUmXb^ is
-eVXYkVXWh^ it
-TUXWmgWZh^ its
-gXaaYaaaZ^ jars
-gaZZbZaZW^ jeans
-agZZXbabX^ jo
-VVVfefXZe^ job
+gYaaYaaaY^ inner
+YaYZZZlZY^ instructions
+bWZaYZabg^ insulin
+XiXYVbZZe^ insurance
+ZgZZXZaab^ interest
+iWYaYZaab^ internet
+dWZaXZaah^ interview
+ThXZcYaZg^ invoice
+dWaYYaZaf^ ip
+fYaaZZaaY^ iron
+TWieUUmYb^ is
+eVXZlWXWf^ it
+TTXWmfVbi^ its
+fWWYfYZZe^ ive
+faYZZYaab^ jacket
+hXaaYaaaY^ jars
+haZZcZaZV^ jeans
+ahZZXaaaX^ jo
+VWWfffYZc^ job
 XhaaYaaaY^ jury
-fVbXddWXe^ just
-WXXXafchY^ k
-haZZWeZYW^ karaoke
-VdhVWVXie^ ke
-gXaaYZaaZ^ kebab
-YXYZXYZgh^ keep
-jTYZeYaZZ^ kem
-icYZXYaaW^ keo
-bVYWXZeZm^ ket
-gXaaZaaaY^ kettle
-jXZaYZaaY^ key
-YhbXYZZVf^ khach
-mUZZWWbbc^ kham
-iaYZcWYXe^ khan
-iXZaYaabW^ khau
-fYYZYZZZf^ kho
-mSYcWfWYc^ khoa
-dYachYYeR^ khoan
-XYYYYYYsX^ khoi
-QWUTihVod^ khong
-iWXYdXYeY^ kids
-XeidXYYaV^ kiem
-XdZZXkZZY^ kill
-fXaZZaaaZ^ kiln
-YXaYfaZgX^ kindly
-hUYafZaaX^ kinh
-gYZaYZaaY^ knee
-SVUUkefmV^ ko
-hXaaZZaaZ^ kota
-aXZamYZZW^ la
-iWZaYZbaZ^ ladder
-XgZaYZabZ^ lady
-cmVfSXWXf^ lai
-dgUXXYjWa^ lam
-bjhXTUcYZ^ lan
-VmYXVXZga^ lanh
-XiZZXXaZe^ lap
-mTaabbaaU^ laptop
-iXaaYaaaY^ laser
+gVbXceXXc^ just
+VWWWcfchb^ k
+haZZWdYYb^ karaoke
+VehVWVWic^ ke
+gXaaZaaaZ^ kebab
+YXYaXYYgh^ keep
+jTZZdYaZY^ kem
+ifZZWXaaV^ keo
+cVYWXZfYk^ ket
+iXZaZZaaX^ key
+YhcXYaZVf^ khach
+jTZYaWaaf^ kham
+iaYZbXXXd^ khan
+kXZaYaabV^ khau
+abYYabYYg^ khi
+dWZZXYZaj^ kho
+kSYbWfWZe^ khoa
+cYacgXYdU^ khoan
+XYZYYXYsX^ khoi
+PWUTihWpd^ khong
+kXXXbXYdZ^ kids
+VdidWXYZa^ kiem
+XdZZYkZZX^ kill
+fXaaZabbZ^ kiln
+YXaZfaZfX^ kindly
+gVYaeZZZb^ kinh
+iYZaYZaaX^ knee
+SUUTkfemV^ ko
+hXaaZZaaY^ kota
+iXZZZbbbX^ ktx
+aXZanYYZW^ la
+eWZaYYaaf^ ladder
+XgZaYZbbY^ lady
+cmVeRXVYg^ lai
+egTYYXjWZ^ lam
+bjhWTUbXc^ lan
+WmZXVXZgZ^ lanh
+XiaZWXaZd^ lap
+jSZabbaZa^ laptop
+hWaaYaaaY^ laser
 gXaaYaaaZ^ lashes
-WXfZecVVh^ last
-TWdYVWYkj^ lat
-YZYZZZYhc^ later
-gZZZYYbbZ^ latte
-iaZYUWYYj^ lau
-iXaaXZaaY^ lawyer
-kZcYdbXYS^ lay
-jdZZWYZbV^ le
-YYZZYYZnX^ leave
-WgaaZZaaZ^ lee
-fXZaZabaZ^ lego
-egaaWYaaW^ len
-hXaaZaabX^ lens
+WYeaebVVh^ last
+TWeYWWYkk^ lat
+YZZZZaYhb^ later
+gZZZYZbbZ^ latte
+iZZZUWYYj^ lau
+hXaaXaaaY^ lawyer
+kZbXdbXYV^ lay
+icZZWXZab^ le
+YZZZYYZoX^ leave
+WgaaZZaaY^ lee
+bYYfWXZah^ left
+fYZaZabaY^ lego
+egaZVYZaY^ len
 mZYZXZabW^ lent
-ZeYZXaZZg^ leo
-XgZZWZaae^ lesson
-eViWWVXkX^ let
-VWYYcXXhj^ lets
-dXZZYZZZf^ level
-eZXYeeaaU^ li
-ZhZaXZaaZ^ library
-ZZmXZZYaY^ lich
-iXZaYaaaZ^ lidl
-XXmcZYZZW^ liet
-WXZZXZYZq^ limit
-RgXXWfZYl^ linh
-XWtUXYcaX^ list
-YgZaYabbY^ livery
-dTVdVhbcc^ lo
-XfYagYZZX^ loa
-XYYaXnZZY^ loai
-fdZaYZabW^ loan
-fYaaYaaaX^ loaned
-fWiZYYZaX^ loc
-hXaaYZaaY^ locksmith
-WhZZZaabY^ lodger
-eYdYYWYWi^ log
-XgaaZaaaZ^ logo
-TfggWWWYc^ loi
-XXYYYdZZl^ lol
-ZTXYmfYdV^ lon
-cdXYXYZag^ long
+YfXYWbZYi^ leo
+WgZZXZabe^ lesson
+eWiWWVXka^ let
+VXYYcXXgj^ lets
+fZXZedaaT^ li
+ZhZaYZaaY^ library
+ZZmXaZYaW^ lich
+hXaaYaaaZ^ lidl
+XYlcZYZaW^ liet
+WXZZXZYZp^ limit
+RgYXWfZZk^ linh
+XWuUXYcaW^ list
+YhZaYabbY^ livery
+dTVdUhbcc^ lo
+WfYaeXZZc^ loa
+egXXdXXYc^ load
+XYZaXnaYY^ loai
+gXaaZaaaY^ loaned
+dbhZYYZaW^ loc
+fYZZZZaab^ locker
+hXaaYZbaX^ locksmith
+WiZZZaabY^ lodger
+fYdYYWYWh^ log
+WdZaXZaag^ logo
+TgggWWWYd^ loi
+XXYYYdZZk^ lol
+ZTXYmgYdU^ lon
+cdXZXYZag^ long
+fXaaZaaaY^ loo
 XYkYZZaaY^ look
 WYbaYZbai^ looking
-fdXXVXZYj^ lop
-XYZZYkbaX^ lose
-iXXXYXaai^ lost
+gdXXUXZYj^ lop
+YYZZYkbaX^ lose
+jWXXXXabg^ lost
 iWaaYZabX^ lot
-egXYYZaaY^ lottery
-YdZZYZYYh^ love
-bWgZiaXZV^ luc
-hcXYaXZZb^ lunch
-iWaaYaaaX^ luoi
-YiaZYZZaX^ luom
-amXadVbZT^ luong
-jVXYXYXdg^ luu
-cdYYfYZZX^ ly
-YfaaYaaaY^ lyft
-gYZZZYhXW^ m
-YicXTWXdh^ ma
-hXaaZaaaY^ macbook
-XlYYYabbW^ made
+ehXYYZaaX^ lottery
+YdZZYZZYh^ love
+XYbbgZbbX^ lower
+aWgYicXZU^ luc
+hcXYaXZZc^ lunch
+eVaaXZaae^ luoi
+YiaZZZZaX^ luom
+alWZdVbYX^ luong
+jVXYWYXdf^ luu
+XgaaZaaaY^ lyft
+eXYYXYhYd^ m
+YiaXSWXei^ ma
+jWaaZZaaX^ macbook
+WmYYYabbV^ made
 gYaaYaaaY^ magazine
-WcUVWXZer^ mai
-iVabYZabZ^ maids
-TZXYpWYZf^ make
-cVYYfYcad^ mang
+VbVWXXYer^ mai
+jWabYZabY^ maids
+UZXXpXYZe^ make
+cVYYfXdad^ mang
 fXaaYaaaY^ mango
-iWaaYaaaX^ map
-fZabYYaaY^ marathon
-dcfYXYaaY^ march
-WcZZXZaai^ maria
-ZYZaiZYaZ^ mark
-WieXYZaaX^ market
-WZYZabaah^ married
+iWZaXZaad^ map
+dcgYXYaZY^ march
+VcZZXZZai^ maria
+YXYZhZXag^ mark
+XhfXZaaaW^ market
+WZZZZaaaj^ married
 hWaaZabbX^ massage
-dbWWcYbXg^ mat
-gXebXZZZY^ materials
-XfZaZabaY^ maternity
-bZZZYZZZh^ maths
-ZbYYYZZah^ max
-eejUYXdXT^ may
-akWXSbdYc^ me
-gXaZXZaac^ meal
-XYbbhaaZY^ meant
-gWYdXZaab^ meat
-jXaZXabbX^ medicine
-aXZZYYaZk^ meeting
-dUbagaaaX^ men
-gXYYYfaaY^ mess
-ZXZZYZZYm^ met
-hXaaaZaaX^ metro
-kSYXfZZYc^ mi
-WeZZYZaZf^ mia
-gcZZdYYZW^ mic
-aZZaZYaZg^ might
-ViaaZaaaY^ mileage
-YUXhXZdYg^ minh
-WhaaYabbZ^ miss
-cTlVZVdXf^ mo
-jaXdQWgWd^ moi
-ZcYYXYZZi^ mom
-gXaaZZaaY^ moms
-YgXcXWXYj^ money
-eeWjXZXZV^ monthly
-XeYYZZZZi^ morning
-hWeYcZZZW^ mortgage
-beXeUXXZg^ mot
+eaWWdXbYf^ mat
+gYaaYaaaY^ matcha
+gXecXZZZX^ materials
+XfaaZabaY^ maternity
+cZZZYYZZg^ maths
+ZbZYYZaag^ max
+eeiUXXdWV^ may
+akWXSbcYd^ me
+hYaZXYaab^ meal
+XZbbhaaZY^ meant
+hXZcXZaaa^ meat
+iXaZXabaX^ medicine
+aXZZYZaaj^ meeting
+dUaafaaaW^ men
+XYZYYZhZe^ menu
+gWYYYfaaY^ mess
+ZYZZYZZXm^ met
+hWZZZYaac^ metro
+lSZXfYZYa^ mi
+WdZZYZaah^ mia
+gcZZeYYZW^ mic
+aYaaZYaZf^ might
+WiaaZaabX^ mileage
+ZVWhYadYf^ minh
+WiaaYZabY^ miss
+bTlVZVdWg^ mo
+iZXcQXgWf^ moi
+ZcYZXXaai^ mom
+YiaaXYaaZ^ momo
+gYaaZZaaY^ moms
+YgXcXWXYi^ money
+fWYYXZZai^ mong
+eeVjXYXZW^ monthly
+XeYZZYZZi^ morning
+ceWeUXXZg^ mot
 WdXYoYYZW^ move
-hYZZWZaac^ moved
-gYZaZaabY^ movie
+hXZZWZaac^ moved
+fYZaaaaaY^ movie
 XgaaYaaaY^ mowed
 hXaaYZaaZ^ mpesa
-WhZaYZaad^ mr
-TidYZXYYg^ mrs
-gXYYaYZZe^ mu
-pTZcVXYaa^ mua
-beYXaXYYi^ muc
+VhZaYZaab^ mr
+TidYaWYYf^ mrs
+gYYYaYZZe^ mu
+qUZbUYYaa^ mua
+bfYXaWYZh^ muc
 ahYZXYZad^ mum
-gZaaYYabY^ mums
-XgZZYZgZY^ mun
-gXXXZWaai^ mung
-YkVXYXgXc^ muon
-iXaaZZaaY^ museum
-cfeVZVWXi^ my
-YYZZdXYlW^ nah
-hWaaZabaY^ nail
-bcWfVWXXm^ nam
-fdZaXZaaX^ nan
-XgaaZaaaY^ nana
-bVZZYdYYj^ nang
-iXabXYabY^ nanny
-qYZbWYaaT^ nap
-hYaaYZaaZ^ nasi
-VhYddZZaW^ nau
+gZZZYYaaa^ mums
+WgYZZZgZY^ mun
+fXXXbWZai^ mung
+iYaaXaaaW^ muoi
+YjVXYWgYc^ muon
+iXaaYZaaY^ museum
+cedVaVWXi^ my
+XYZZdXYlX^ nah
+iWaaZabaX^ nail
+bcVfUXXXm^ nam
+fdZaWZaaX^ nan
+XhaaYaaaX^ nana
+bVZZYeYYj^ nang
+iXabXYabX^ nanny
+pXZaWYaaV^ nap
+gYaaYZaaY^ nasi
+WgXcbYZab^ nau
 ZZZabZagY^ naw
-ebiUXXUYh^ nay
-WXXXeXiWi^ need
-hdaaXYaZW^ needed
-WgaZZZaab^ neighbour
-kVdZfXZZV^ nem
-eZXkXYZaX^ net
-hWZZYYZad^ netflix
-WXYaYYdbj^ neu
-XZYZYaZhd^ never
-oVXYaWYZc^ new
+echUWZUZf^ nay
+XYabZZbZh^ nearly
+WXXYdXhWi^ need
+hdaaWYaZW^ needed
+WgaaZZabZ^ neighbour
+kUdZfXZZT^ nem
+dZWlXYZaX^ net
+iVZZXYZbd^ netflix
+WXYaYZdbi^ neu
+XZYZZbZhc^ never
+oVXYZWYZd^ new
 fXaaZaaaZ^ newspaper
-XYfYXZaZg^ next
-VgWXWZfZg^ ngan
-bTbfcWWZh^ ngay
-ZdXXbVXic^ nghi
-VhZZZZdZa^ ngoai
-gVZaXZaae^ ngoi
-dVZYYZYYk^ ngu
+XXfYXZZai^ next
+UhWXVZgZh^ ngan
+aTcfbWWZi^ ngay
+UVaZcZaam^ nghe
+acWXcVXjd^ nghi
+VgYZZZdZc^ ngoai
+eVZaXZZah^ ngoi
+eWZZXZZYk^ ngu
 YYYYZYYnY^ ngung
-SnabWYaba^ nguoi
-ZgXWYWZZl^ nha
-SUYZYZact^ nhac
-TWZZoVXgb^ nham
-fiWcYXZeR^ nhan
-hXaaYZabY^ nhang
-ebXUbbiVZ^ nhap
-VoaYYaabW^ nhat
-mUZgXXZZX^ nhau
-XZaZYaZah^ nhiet
-YZZaZaaai^ nhip
-VhcWXcXYh^ nho
-VgZdZaaaY^ nhom
-VjZbeWaaV^ nhuan
-ZWlcZYXbX^ nhung
-hWaaZaaaY^ nhuom
-ZZaaZZZZh^ nice
-fXYdYaaaY^ nieng
-ZgdWWXZZf^ night
-aVWSfbZje^ no
-ZXaZZZaZj^ nobody
-cdXYgUdWb^ noi
-iWaaZZaaX^ non
-WWaYaZZam^ nong
-gYaaYZaaY^ noodles
-rSZZWZbbW^ nop
-XXZYdcXjW^ nope
-XUWXdZckb^ not
-kWYZeYZZX^ note
-YZYaaZZjY^ nothing
-egYdYVXXc^ nua
-iaYWaVYdc^ nuoc
-gVZhZZYbV^ nuoi
+TnabWYaba^ nguoi
+ahXWXWZZj^ nha
+TUYZYZabs^ nhac
+SWaZqWYgY^ nham
+eiVbWWYda^ nhan
+ebWUbbiVY^ nhap
+WoZXYZZbY^ nhat
+mUZgXXZZW^ nhau
+fXaaYYaba^ nhay
+XYaZYaZaj^ nhiet
+XYZeYZZaf^ nhin
+YZZaYaaai^ nhip
+VfbWXcXYi^ nho
+VgYdYYYae^ nhom
+aWaafZbaX^ nhot
+UiZbfWbaV^ nhuan
+ZWldZYXaW^ nhung
+hWZaZabaY^ nhuom
+ZZaaZZZZi^ nice
+hXYeYaabX^ nieng
+YgdWVXZZg^ night
+ZVWSfbZje^ no
+YYaZZZaZj^ nobody
+cdYYgUdWb^ noi
+jWaaZZaaX^ non
+WXaYaZZZl^ nong
+gXaaYZaaY^ noodles
+qSZYWZabZ^ nop
+XXYYedXjW^ nope
+XUWWdZckb^ not
+kWXZdYZZY^ note
+YZYZaZZjY^ nothing
+egYdYVYXb^ nua
+jZYVZVYed^ nuoc
+fVZhZaYaX^ nuoi
 ZZZaZXZkZ^ nvm
-fZVVeUWhe^ o
-iWaZWZZZd^ oc
-iXaaZabaX^ offering
-cXVXeXXie^ oh
-XgZZYdZYb^ oi
-hXaaZaabX^ oil
-bYVZacadb^ ok
-dYZZZZZYg^ okay
+dYVWgUXhe^ o
+gYaaYZabY^ oat
+ZXZZZaabg^ offer
+hXaaZaaaX^ offering
+fdaaZYaaW^ office
+cYVYeXWic^ oh
+XgZZYdaZa^ oi
+iXaaYaaaW^ oil
+bYVabcadb^ ok
+dZZZZZZYg^ okay
 YZZZZZZYj^ oke
-UnZZWdZZY^ old
-fbWYVXZef^ on
-abWWfaXXj^ one
-XgWddUbYd^ ong
-WjZaZaaaY^ online
-UccWcXZZj^ only
-UWZYlhYeU^ oops
-hXaaZZaaY^ op
-dbhXXYYZa^ open
-gXZaZaaaY^ opera
-WZYYZZaal^ order
-gWaaZaabY^ ordered
-dbYYWYZah^ our
-gXaaZaaaY^ overdraft
-VjYeYZaaX^ overtime
-jUabYZaaY^ owed
-WgaaXaaac^ p
-fXZZcZaaY^ pad
-YYZZZaaZi^ page
-tVXZVWccU^ paid
-gYaaXZbaY^ paint
-XgaaZaabY^ painted
-gYaaZaaaY^ pair
-WdYZbYaag^ parcel
-fdXYfZaZV^ parking
-TpaaXYabX^ pass
-ZXaaYaaag^ passed
-WfZZacaaZ^ patreon
-biWWZXaad^ pay
-XjZZYZbaY^ paycheck
-UiYXYZZai^ payday
-jXaZaZbbV^ paying
-cbXZZYaaf^ payment
-YYkYZYZaZ^ payments
-VkaZXaaaX^ per
-YZZZZZZZj^ perfect
-abfZYZZZZ^ pet
-hWYYZYaaf^ petrol
-fVXZaXgYd^ phai
-gaWhfWYZU^ phan
-gXfZYZZaY^ pharmacy
-jcZZUcaaV^ phat
-qXYYaZZaT^ phi
-XWYZgZZZh^ phim
-kUZZdXZab^ pho
-kTZZZYZad^ phone
-debWbUXXh^ phong
-jZaaXZZbW^ photo
-ZicYdYYaV^ phu
-ZgZaZYaaY^ phuong
-jUYZcbaaX^ piano
-XcYYYaaag^ pick
+TnZZXeZZX^ old
+gcWYVXZdd^ on
+acWWgaXXh^ one
+XgWddUbXc^ ong
+WiaaZaaaY^ online
+TceWdXYZi^ only
+UWZYlgXeU^ oops
+kWaaYZaaX^ op
+eahXXYYZZ^ open
+gXZaZabbX^ opera
+WZYYZYaam^ order
+dcYYWYZZh^ our
+gWaaaaaaY^ overdraft
+VjYfYZaaX^ overtime
+jUaaZZaaY^ owed
+WgZZXYZaf^ p
+fXZacZaaY^ pad
+XYZaYaZZj^ page
+tVYZVWcdU^ paid
+XgaaZaaaY^ painted
+fdXYgaaZT^ parking
+SnZZVXZah^ pass
+aXaaYaaag^ passed
+XfZZadaaY^ patreon
+ciWXZYaab^ pay
+XjZaYZbaY^ paycheck
+UjYXYZZah^ payday
+hWaZZZaaZ^ paying
+bcXZZYaag^ payment
+YYlZZZZaY^ payments
+gYaaZaaaY^ pens
+ddZeZZZZV^ pension
+VlaYXabaX^ per
+YZZZZZZYi^ perfect
+aagZYZZaY^ pet
+iWYYYYaae^ petrol
+gXaaYZaab^ pha
+eUXYZXfYh^ phai
+fbVgeWXZX^ phan
+jcYZVcaaW^ phat
+oWYXZZYZa^ phi
+YWYZdZZZi^ phim
+kTZZcYZaa^ pho
+lUZZaYZab^ phone
+bfcWcUXXh^ phong
+gYaZZZYZc^ photo
+ZhcXdXYZX^ phu
+gcYZZZaaX^ phung
+ZfZaYYaab^ phuong
+iUYZdcaaW^ piano
+WcYZYaabg^ pick
 ZXYhfYZZX^ pie
-gWaacaaaX^ pilates
-jVZaWYZZe^ pin
-YZZaZZZah^ ping
-iVaaYZbaY^ pitch
-WjaaYZaaY^ plasma
-hXaaZaaaY^ plasters
-bYZZYZZZi^ play
+gWaacaaaW^ pilates
+hUZaVYaZh^ pin
+YYYaYZYZl^ ping
+gYbaYaaaY^ pint
+jVaaYZaaY^ pitch
+cWZZYaaag^ planning
+XjaaYZaaY^ plasma
+gXaaYaaaY^ plasters
+bYZZYZZZj^ play
 XgaaZaaaY^ played
-daZZbcUbb^ please
-ZZdXcgXXa^ pls
-dhYYXZbbX^ poker
-VhaaZaabY^ pony
-hXabXaaaY^ postage
-YfZaYbaaY^ pram
-fXaaZZaaZ^ praxis
-fXZadYaaY^ prescription
-jWaaYaaaX^ printing
-XhaaYaabY^ private
-VfZZWYaai^ priya
-YXXlZZaaY^ profit
-icZZXYZYa^ propane
-gXaaZaaaY^ property
+daaZccUba^ please
+ZZdXchXXa^ pls
+fdYaWZaZa^ plumber
+dXZZYYZag^ podcast
+dhYYXZbbW^ poker
+fXYZcYaZb^ polish
+WhaaZaabY^ pony
+YfaZZYZaa^ post
+hXabXaaaX^ postage
+YfZaYcaaX^ pram
+hXZadYaaX^ prescription
+jXaaZaZaX^ printed
+iWaaYaaaX^ printing
+WiaaYaabY^ private
+VeZaWYaaj^ priya
+YYXlZZZbY^ profit
+hcZZYYZYa^ propane
 fYaaYaaaY^ protein
-aXaZZZZah^ ps
-XhZZXYaZe^ pub
-iXaaYaaaY^ public
-ZYlXYZaaY^ pull
-fYaaZZaaY^ purchased
-gXaaZaaaY^ pure
-jZTWlVVWh^ put
-ZYZfZaZaZ^ q
-pRdYbYaaU^ qua
-cfccZWXZX^ quan
-eTZaXfZYg^ quat
-dfYYWXZiY^ quay
-lWZaXYbbX^ que
-lWaaXXbcX^ quet
-XYYYYdYhe^ quit
-gZaaZZaaY^ quiz
-lYZaYZZZY^ quolo
-gZVfbXdYV^ quy
-gXaaZZaaY^ quyen
-gXaZYabaZ^ r
-dbYYXYZZg^ ra
-eWZZYYaZi^ rain
+bXZYYZZai^ ps
+ZhZYXYaZc^ pub
+hXaaZaaaY^ public
+ZYlXYaaaX^ pull
+gXaaZaaaX^ pure
+kaTWlVUWf^ put
+pSdYZYZZY^ qua
+gTZZXfZZd^ quat
+bdXXXWYhe^ quay
+mVaaYZbbV^ que
+kVZZXWZbc^ quet
+XXYYYdYgf^ quit
+faaaYZabX^ quiz
+kYZaYZZZY^ quolo
+fZUeaXcYb^ quy
+hWaaZZaaY^ quyen
+gXaZYabaY^ r
+fWZZYYaZh^ rain
 XgZZYYaac^ rained
-XfZYZZZaf^ ram
-fXaZadaZY^ ramen
-cbZZXYZZf^ ran
-cXdbVVfZd^ rang
-YYZYYZabj^ rank
-gcZeWYaaV^ rau
-VcgYWYYZh^ read
-hXaaXZabY^ reading
-idYZXZZaW^ received
-ZZjZZZZZZ^ recent
-ZfaaZaaaX^ recieved
-iXYbZYbaX^ record
-agZaYZaaY^ recycling
-hdZZXYaaY^ red
+XeZZYZZaf^ ram
+gWaZZdaZY^ ramen
+ccYZXXZZg^ ran
+cXcbWWfZc^ rang
+XZZYYaaaj^ rank
+WdhXWZYZg^ read
+gXZZXZaad^ reading
+eXZZYZaZh^ real
+idXZXZaaW^ received
+ZZjZZZYZZ^ recent
+ZfZaZaaaX^ recieved
+iXZbZYbaX^ record
+agZaYZaaX^ recycling
+icaYYYaaX^ red
+YXaaZZaah^ ref
 XgeYYZaaY^ referral
-ZlYbXXbaW^ refund
-kVbaYZaZX^ refunded
-jXZZYabaY^ rego
-jWZaZZaZY^ reimbursed
-jVaaZZabW^ rem
-XXZaZYYam^ remind
+ZkYaXXaZa^ refund
+kVabYZaZX^ refunded
+jXYZYabaY^ rego
+kVZaZZaZY^ reimbursed
+iVaaZZaaW^ rem
+XXZaZZXal^ remind
 UXXaXuaXX^ remove
-YZZajZZZY^ rename
-fXabZaabX^ renewed
-hcVcaWYYc^ rent
-WiaaYaabZ^ rental
+YaZaiZZZY^ rename
+gXabZaabX^ renewed
+ibVbbXYYc^ rent
+WhaaYaabZ^ rental
+ZgZaZZbbX^ rented
 jVZaZaabX^ repaid
-gXZaYaabZ^ repaired
-cXfYYbabY^ repairs
-XYbbhZbaY^ replace
-ZYYlZaYZX^ report
-YYZZZaaah^ resting
-YgZaZaaaY^ retreat
-cXZaZZagY^ return
-hbaaWcaYW^ returned
-fWaZXZabd^ rice
-gXZabcaZX^ ring
+gXaaYaabY^ repaired
+XYbbiZbaX^ replace
+YYXlYaXZc^ report
+YYZZYaaah^ resting
+XgZaZaaaY^ retreat
+ZXZZYZaff^ return
+hbaaXcaYW^ returned
+gWaZXZaac^ rice
 gXaaZaaaY^ rings
-fXaaZaaaY^ road
-gWYdcZaaY^ roses
-hXZZYYZZe^ rot
-WiZfYYaZY^ royalties
-fXZZfZYZY^ rrsp
-geYYWXZac^ rua
-kUbaXZaaY^ ruou
-bjXYUdYeW^ rut
-gdXZVYaac^ sac
-kRgYVXZad^ sach
-ZZZZoXYYX^ sai
-jXaaXYaaY^ salad
-UnXXdWZZd^ salary
-WZaZZZabh^ sale
-XgZZZaaaZ^ salery
-XhZZZabbY^ sales
+gWYdbYaaX^ roses
+iWZZXZZZe^ rot
+fXZZYZaae^ route
+WiZfYZaZY^ royalties
+gXZZfZYZY^ rrsp
+geZYWXaaa^ rua
+jUZYXZZaf^ ruou
+bjXYVdYeV^ rut
+YYZaZZaah^ s
+hdXZVYaab^ sac
+kRhYVXZad^ sach
+gcaaYZaZX^ safety
+YZZZoXYYX^ sai
+kXaaYZaaX^ salad
+UnXYcWZZc^ salary
+WaaZZZabg^ sale
+YfZZZaaaZ^ salery
+XhYZZabbY^ sales
 XiaaYZaZY^ sallary
-WnZZYZZZX^ salry
-ceXYWYZZi^ sam
-gTZZedabV^ san
-hffZRVXZb^ sang
-SUddUWlWk^ sao
+WnZZYZZYX^ salry
+ceXYWYaZi^ sam
+gTZYdcYab^ san
+hffZRWYaa^ sang
+SUedVWlXj^ sao
 SUZdVXZfr^ sap
-agYZcZZbW^ saturday
-dWWhYZYZf^ sau
-hXaaZaaaX^ save
-gWXeYaZZc^ saved
+agYZcZaaW^ saturday
+dXXhYYYYe^ sau
+gXaaZaaaY^ save
+hWXdYaZZa^ saved
 aWaZZaZah^ saving
-ZeZfYaZZW^ savings
-WWZZZYaZn^ saw
-XjaZYZaaZ^ scholarship
-cfXdUdZaY^ school
-jVaaYZaaY^ scooter
-XXZZXabak^ score
-XeYZXiZbX^ scrap
-fXaaYaaaZ^ screws
-dYZZZZfZY^ sd
-YZkYZZZaY^ search
-gXXXYYbah^ season
-ddXWgcZYV^ second
-WXlXbXWYh^ see
+ZdZfYZZZZ^ savings
+XWZZYYaZo^ saw
+bYZaYXYhb^ say
+XjaZYaaaY^ scholarship
+cfXcUcZaZ^ school
+iVZZXZaac^ scooter
+XYZZXaaai^ score
+WeYZXjacW^ scrap
+YZaaZaZag^ screen
+gXaaZaaaY^ screws
+eYZZZZfZY^ sd
+YZkYZZZaZ^ search
+hXXXXZaaf^ season
+cdXVfcZYZ^ second
+VXmXbXWXi^ see
 gXabYZabY^ self
-dVeYXYYZk^ send
-oSZZWXaae^ sent
-ViWXUcaai^ sep
-gXaaXaaaZ^ service
-ZTXXjXXZl^ set
+dUeXXYXZk^ send
+mRZZWXaah^ sent
+WjWXUbaah^ sep
+dYYZYZZZg^ server
+cVaaWabbh^ service
+ZTXXlYXZj^ set
 jUaaZaaaY^ settled
-WhaaZaaaX^ settlement
-hXaaYZbbY^ shampoo
-XYZZYcaZk^ she
+WgaaaaaaX^ settlement
+iXaaYZbaX^ shampoo
+fWZZZZZae^ share
+WYYYYcaZm^ she
 fYaaZaaaX^ sheet
-cYXXfYZae^ shift
-heYZTZZac^ ship
-YYZZYZaaj^ shoe
-mVZaaZbaV^ shoes
-XlZZXYabX^ shop
-WXYfYaabg^ shopping
-WYXYiYcZf^ should
-QdldcWdZS^ show
-gXaaYZbbZ^ shower
-WhZZYZZZd^ sick
-XeZfZZaZY^ side
-hVZaWZabf^ sieu
-laZaXYaaW^ sim
-faXWWYZYl^ sinh
-jYZZYZaaZ^ sip
-gXaaYabbY^ sitter
-hVZaYZaYe^ size
-jWZaYZaaY^ skin
-hXYZXXYkY^ skip
+XYYZYZZei^ shes
+cYWXgYYad^ shift
+idXZTZZZd^ ship
+fXZaYaaab^ shipping
+YYZZYaaaj^ shoe
+lVZaaZaaV^ shoes
+XmZZXYabW^ shop
+XXYfYaabe^ shopping
+WZWYiXcYf^ should
+QcmdcWcZU^ show
+gXaaYZbbY^ shower
+WhZZYZaZc^ sick
+XeZgYZaZY^ side
+gUYZdYZad^ sieu
+laZaXYaaV^ sim
+ebYWVYZYl^ sinh
+kYZZYZaaY^ sip
+gZZabYaaX^ sis
+gXaaYaabY^ sitter
+fVaaXZaZf^ size
+fcZZZZaaX^ ski
+gWZZXYaaf^ skin
+hXYZXWYkY^ skip
 gXZZaabbY^ sky
-iWaaZZaaZ^ slime
-gWaaZZbbY^ slipped
+YXaZZaaag^ slept
+jXaaZZaaY^ slime
+hWaaZZbbX^ slipped
 gXaaZZaaX^ smoke
-fYaaZZbaY^ snacks
-hXaaYZbbX^ snow
-XWZlXYbWf^ so
-gYaZZabbX^ soap
+hXaaYZbaX^ snacks
+hXaaYaaaZ^ snow
+XWZlXXbWh^ so
+hXaZZaabY^ soap
 YiaZYZaaY^ social
-gXZZWZaad^ socks
+gXZZXZaac^ socks
+hWZaXYaad^ sofa
 iYaaWaZaY^ software
 bgZZYZaaY^ solar
-VqZZXYbbT^ sold
-gYaaYZaaZ^ soldering
-YeZZZZZgX^ some
-UcZaZYcah^ someone
-fbZZdYZZV^ son
-YYZYYZgZg^ song
-VWYYgbYcf^ sorry
-XZZZYaaai^ sot
-jWaaXabaX^ spa
-fXaaZaaaZ^ speeding
+VqZZWXbbW^ sold
+gZaaYZaaY^ soldering
+XeaZZZZgX^ some
+VfZaYdZZb^ somebody
+UcZZZYcZi^ someone
+YYZYZZhZe^ song
+VVZYhbYdf^ sorry
+XYZZXaZak^ sot
+fXaaZaaaY^ soy
+iVZaXZaaa^ spa
+gXabZaaaY^ speeding
 XZejYYYZX^ spending
-kVUhYYaaY^ spent
-fYXYbXcYc^ split
-hVaaZabaY^ sponsored
-bfZZdYYZX^ spotify
-hYaaZZaaY^ squeegee
+kWUhYYaaX^ spent
+hWaaZZbaX^ sponsored
+XYaaZaaag^ squat
+gYaaZZaaY^ squeegee
 jWaaYZaaY^ staff
 XdZZZZZZg^ stage
-fbeXXZaaX^ stall
-gXaaZZaaZ^ stamp
-gYbaYZbbY^ stamps
-YZYZZZYff^ start
-agaZYaaZY^ state
-dZYjZaYYX^ stats
-gXaaZZbbY^ steak
-XXaZZaaai^ still
-XiZZYZaaZ^ stipend
-gbZaYZaZY^ stokvel
-WXXWYXXqg^ stop
-fdZaYZaaY^ storage
-YcYaXhZZZ^ strike
-hYaaZZaaY^ strings
-hWZaYZaaa^ studio
-bYiZXZZaY^ stuff
-fYWZpVcYS^ sua
-hXZaZZaaZ^ subscription
+faeXWYaaZ^ stall
+hWbaYZbbX^ stamps
+ZZYYZZYff^ start
+agaZYaaaX^ state
+cYYjZaYYY^ stats
+YYZZZaaZi^ still
+XiZZYZaaY^ stipend
+hbZaYZaZY^ stokvel
+WXXXXXXrf^ stop
+YdYaXhZYZ^ strike
+hXZabZaZX^ strings
+hXZaYZaab^ studio
+bZiZYZZaY^ stuff
+ZYaahZaaX^ su
+eYWZpVbYU^ sua
+iXaaZZZaY^ subscription
+gWaabZaaY^ suit
 ZZWlYaZaY^ sum
-ZaXkZaYZY^ summary
-fZZYZabbX^ summer
-XiYZdYbaW^ sunday
-hWaZZZaaa^ swimming
+ZaXkZaYYY^ summary
+fYZaZabbX^ sun
+XjYZdYbbU^ sunday
+WXabZZbai^ suyt
+XYaagZaZb^ swap
+gXaZYZaab^ swimming
 XYYZeZYYi^ switch
-XgaaYaaaY^ syndicate
-eabiZZZXT^ t
-ddWXdXYXg^ ta
-bTaaYaaah^ table
-WYaagYfZX^ tach
-acYdWXXZk^ tai
-VVXYesZYW^ take
-cfYaXYYhV^ tam
-gZYYiWZZX^ tang
-hXaaYaaaY^ tank
-eWZYWZaah^ tap
-faeWVWWWl^ tat
-fVaZWYaaf^ tau
+YgaaYaaaY^ syndicate
+dZbhYYaXW^ t
+fcWYcXYXf^ ta
+bZaaXZaZf^ table
+XXaagYgZX^ tach
+bcXcVXXYk^ tai
+UUXYdrYXb^ take
+fYaaZZaaY^ takeaway
+dfYZXXYgV^ tam
+haYXiXZZX^ tang
+hYaaYaaaY^ tank
+eVZYXZaai^ tap
+gafWVWVXl^ tat
+gVbZWYaaf^ tau
 VkaaYZabY^ taught
-ZlYZWZaaZ^ tax
-kSXeaXZZb^ taxi
-bVYYWdYgg^ tay
-bWZacYZZg^ tea
-YcYgZaZaZ^ teaching
-WgaaZZaba^ team
-YYXXZaeYk^ tell
+akXYWYaZc^ tax
+lSXeZXaZb^ taxi
+aVYYWdXgg^ tay
+cWZZdYZZf^ tea
+YcYgZaZaY^ teaching
+YZWXZZeYk^ tell
 XYaaYaaah^ temperature
-gXaaZZaaY^ temple
-fYZacYabX^ ten
-YgXZXZaae^ tenant
-gXaaZZaaY^ tent
-hXaaYaaaY^ tesco
-ZbWeXYYYj^ tet
-hWZadZZaY^ textbook
-hYaaZYZaY^ tha
-hbZaXZaaX^ thai
-iYbZZZbZX^ than
-VfdhUZWZd^ thang
-fiZZYXaaU^ thanh
-eXZYYZZYi^ thank
-cXZYZYZXk^ thanks
-TaWXojXTb^ that
-dVXXhYWcf^ thats
-daXXiVZXf^ thay
-cYXVkdWVf^ the
-iXZaYabbX^ theatre
-ohTUcYZUZ^ them
-fXZaZdaaY^ therapist
-hYZaaZaaX^ therapy
-WYYaXYYbm^ there
-WcWXbaYYm^ they
-YYaZYZaah^ theyre
-XfYfYZZaY^ thg
-geXXWYWYi^ thi
-bVWVhXaak^ thieu
-bgZaYZaaY^ thim
-WXaaYZZZl^ thinking
-gWcfaadXS^ this
-gTaYVYbai^ thit
-eZYbaWXYh^ tho
+gXaaZaaaY^ temple
+gYZabYabX^ ten
+YgXZXZaad^ tenant
+gYaaZZaaY^ tent
+iXaaYaaaY^ tesco
+ZcWeXZXYh^ tet
+hWZadZZaX^ textbook
+gYZZYYYac^ tha
+hbYYXYaac^ thai
+fcaaXZaaW^ tham
+iYbZZZaZX^ than
+UfdhUZWZd^ thang
+fiaZYXabS^ thanh
+eXZYYZZYj^ thank
+dXZYYYZXk^ thanks
+UaVXojXTb^ that
+eVXXgZWde^ thats
+daXXiVZXe^ thay
+cYWVkdWVf^ the
+gXZaXZaab^ theatre
+oiSVcYYUY^ them
+gYZaZdaZX^ therapist
+iYZabZaaX^ therapy
+WZZbWZYbl^ there
+VcVXbZZZn^ they
+ZYZaXZaah^ theyll
+YYaZYZaai^ theyre
+WfYgYZZaY^ thg
+heXXWXWYi^ thi
+aVWVhXaak^ thieu
+cgYaYZaaX^ thim
+WXaaYZZal^ thinking
+cXZZZZZZf^ third
+gVbfbZdYS^ this
+fTaXcXaaf^ thit
 YYYZYZYoY^ thoat
-VYWWYbWsd^ thoi
-YbWnfZWYU^ thong
-hWaZYaaaZ^ thread
-YZZZZkaZZ^ throw
-XgciUXaYX^ thu
-lUXXfYZYb^ thuc
-qQYXacaaX^ thue
-aYYZXYYpX^ thui
-hWaaYbaaY^ thung
-mQbYbWaba^ thuoc
-WkXVfXaZc^ thuong
-XYYgXZZag^ ti
+UaWWYbWsb^ thoi
+YaWngZWZT^ thong
+hWaaYaaaY^ thread
+YZZZZjaZZ^ throw
+XhciVXaXX^ thu
+lUXXfXZYb^ thuc
+pQYYbbZaY^ thue
+aYZZXYYoW^ thui
+hWaabbaZW^ thung
+lQbYbWabc^ thuoc
+YkXVeWZZb^ thuong
+XXYfYYaai^ ti
 YhaaYZaaY^ tia
-ZeYZXaaZg^ ticket
-eWZaWZaaf^ tickets
-dhXeXYaaT^ tiem
-gcahbXVXW^ tien
-fVYcXZZaf^ tiet
+YcYZWbaZh^ ticket
+eVZaWZbah^ tickets
+cfXcZXZZa^ tiem
+gcZhbXVXV^ tien
+eVYdXZZag^ tiet
 eYWjZZYbW^ tieu
-XjZaYZabY^ tiktok
-WiZZbaabX^ till
-TcrWUZWYe^ tim
-aWWoaVVYg^ tinh
-ehaeYUXYZ^ tip
-agfdaYXXT^ tips
-YZZYZZZZk^ tks
-hfYYVXeaV^ to
-VVaaaZabk^ toan
-fYhZYZZZX^ todays
-iXaaYaaaX^ toilet
-hYaaYZaZY^ toll
-gXaaZZaaY^ tolls
-YeacWZWXi^ tom
-gXaaYaaaY^ tomato
-ZYZZZaZfa^ tomorrow
-jXYhXZYaV^ ton
+WiZaYZaab^ tiktok
+WiYYbZabY^ till
+TdrWUZVYf^ tim
+bYWoaVVYe^ tinh
+ehaeYVWXY^ tip
+aggcbZXXT^ tips
+YZZYYZZZk^ tks
+gfYYUXeaY^ to
+WWZaZZabj^ toan
+gYhYYYZaW^ todays
+abZYaWfbb^ toi
+hXaaYaaaY^ toilet
+hYaaYZaaY^ toll
+hXaaZZaaY^ tolls
+YeadYYWXh^ tom
+fXaaYaaaY^ tomato
+ZYZZZaZfb^ tomorrow
+iWYhWZYaY^ ton
 haTrUaWaT^ tong
-YXZZZaabg^ tonight
-chXYVXZZi^ took
+YXZZZaaag^ tonight
+chXXVXZZi^ took
 geZZYXaaX^ tooth
-eWciXYYZY^ top
+eWciXYYZX^ top
 gXaaZaabY^ topped
-eXZZYZZag^ torque
-gVTpaZXaV^ total
-iWaaZaaaY^ towels
-wOcXabYaS^ tra
-hXaaYZaaY^ track
-gdZZaZaaU^ trai
-hWYZYYaZf^ train
-gXZadZZZX^ trainers
-kVZYWZaad^ tram
-ZZjZYYZZZ^ transactions
-lUZaYaabX^ transferred
-XYYYYaYam^ translate
-gYcZYZaaY^ trich
-hXaZYaabX^ triet
-ffWVVXhhT^ tro
+fWToaZXaV^ total
+hWaaZaaaY^ towels
+vOcWYbYaW^ tra
+hXaaYZaaX^ track
+YZaZZaZag^ tracking
+fYZZYZZZe^ traffic
+fdZZbZaaU^ trai
+hWYZYXaZg^ train
+gXZacZaaX^ trainers
+iUZYWYaah^ tram
+ZajZZZZZY^ transactions
+mUZaYaabW^ transferred
+XYYYYaZam^ translate
+hXcYYaaZY^ trich
+iWaaYaabX^ triet
+deVTbWggV^ tro
 UaYWgYYZn^ troi
-UbaeVXYZm^ trong
-dWYgfYXaX^ tru
-nYYYXZabW^ trua
-aZYYcZYZg^ truc
+UbZeVXYam^ trong
+dXYggYXaW^ tru
+mXYXWZaab^ trua
 iYaaYZaaX^ trun
-cjdcXUYXZ^ trung
-gXaaZYbbY^ truyen
-XYaaZaaag^ trying
-dUddcWUiY^ tu
+ajcdYUYXa^ trung
+WYaZZaaai^ trying
+eUdecWUiW^ tu
 TbbkVXWYk^ tuan
-gWXeXYZac^ tuition
-WhaaZaaaY^ tuned
-WYYXgXXYn^ turn
-YbZZYZaag^ turned
-WgaaZaaaZ^ tutored
-XjaZYaZaZ^ tutoring
-iXZaWcaaX^ tv
-ifYYUZYaa^ two
-XYXjYZYZg^ ty
-XXbblZaYX^ typo
-VWVakVZch^ ua
-gadZYZaaV^ uber
-aYYZYZZgd^ ugh
-ecWXaXYYi^ um
-gYaaZZaaY^ umbrella
-WhaaZaaaY^ uncle
-YZXZXpWcX^ undo
-YgaaYaaaZ^ unemployment
-ggYbWYaaW^ ung
-gbZaYZaZY^ union
-XgZaXZZae^ unit
-XgaaZaaaY^ universal
-XYYaXZYZn^ uoc
-eVXZXYbbi^ uong
-YXXYYbaak^ up
-TWaakYaYg^ update
-hXaaYZaaY^ usb
-jVZZYXZad^ used
-jfZZXWaaV^ va
-ZhaaXZaaX^ vai
-eZYYVYaai^ van
-dUZYVZZZo^ vang
-hXaaYZaaZ^ vape
-YlbVaaUXf^ vay
-kXVbgVYWc^ ve
-hXaZXZaab^ vegetables
-gYZeXZZaX^ venue
-ZZaZZZZag^ version
-bgYYWXkYW^ vi
-dVgdeXYZW^ vien
-fVZaYeaaY^ vieng
-UfYYWXhZf^ viet
-kWZaZZaaX^ visa
-kXZaWZbaX^ vitamin
-akXcXVXXf^ vo
-iYaZZZZaY^ voi
-iVZZYgZZX^ vong
-ZWaahaabY^ vot
-dgWYaeYZV^ vua
-XhZaYZbaZ^ wage
-ZgcXfVXYb^ wages
-WYZYbXcnW^ wait
-XYaZZZbbg^ waited
-XVYaYYaZo^ waiting
-XYZZZaaaj^ wake
-WgaaYaaab^ walked
-YYZZYZbai^ want
-YZZYZZaah^ warn
-eXfebXXZV^ was
-VlZaYZaaX^ washed
-hWaaZZaaX^ washing
-iXaaYZaaX^ watch
-acZZYYZZg^ watched
-jWaaXabbX^ water
-fZVVYdZYi^ we
-ZgdaYWZZb^ wedding
-XdWeaXZZf^ week
-ceWiXYZZW^ weekly
-bdWXadXYf^ well
-iUZZYZabd^ went
-gXaaZaaaY^ western
-XTihTViWd^ what
-UVehVWgXh^ whats
-YZjWaYYZd^ when
-YZbfYYkYU^ where
+YYaaYZbbf^ tuesday
+aVaaaaddZ^ tui
+gWXdXYZac^ tuition
+VfaaYZYaf^ tuned
+WYYXhXXYm^ turn
+ZbYZYYaai^ turned
+WgaaZaabY^ tutored
+WjaZZaZaY^ tutoring
+YZaZZaYYj^ tuyet
+gWZaWcaab^ tv
+ieYZVZYaZ^ two
+XXXjXZZZg^ ty
+XYbalZaYX^ typo
+VWVakVacf^ ua
+hbdYZZZaU^ uber
+bYZZYYZgc^ ugh
+ecWXcXYXh^ um
+hYaaZZaaX^ umbrella
+VhaaZZaaa^ uncle
+gXYaYZaba^ under
+YZXZXpWbX^ undo
+XhaaYaaaZ^ unemployment
+ggYbVYaaU^ ung
+gaZaYZaZY^ union
+WfZZXZaaf^ unit
+YgaaZaaaY^ universal
+XXYbYZYan^ uoc
+eVYZXZbbi^ uong
+YYXXYbaaj^ up
+UXaajYZYf^ update
+hYaaZZaaX^ usb
+WdZZcZYZg^ usd
+YZZZYaYaj^ use
+jVZZYYaac^ used
+jfZYXWaaV^ va
+ZiaaXZaaW^ vai
+ZgYeYZaZX^ valentines
+fZXYVXaaj^ van
+cUZZVZZZn^ vang
+hYaaYZaaY^ vape
+aZZbXZZag^ vat
+ZlbVaZUXd^ vay
+gXYXYYZah^ vcb
+kXVdgVYWa^ ve
+hXaZXZaaa^ vegetables
+gZZeXZZaX^ venue
+ZZaZZZZai^ version
+afYYWWkYa^ vi
+dVfddXYZX^ vien
+fVaaYdaaY^ vieng
+UeYYWXhZh^ viet
+iWYaYZaac^ visa
+jWZaWYaad^ vitamin
+WZaaZaaah^ vnindex
+akXdYVWWe^ vo
+jYZZZZZbY^ voi
+gUYYVfYYh^ vong
+YWaahaabX^ vot
+fXZZcYZZc^ vps
+cfWXZeXYc^ vua
+YgaaYZbaZ^ wage
+ZibXfVXYa^ wages
+WYZZbXcnV^ wait
+XYaZZabbg^ waited
+XVYaZYaZo^ waiting
+XYZZYaaaj^ wake
+WhZaZaaaa^ walked
+YZZYYaaai^ want
+YZZZZZaah^ warn
+VlaaZZaaW^ washed
+hWaaaZaaX^ washing
+jXaaYZaaW^ watch
+aeZZYYZZf^ watched
+gWaaXZaac^ water
+gXaaZaaaY^ wax
+eZVWXdYYk^ we
+YgdbaWYZZ^ wedding
+deWiXYZZW^ weekly
+bdWYadXYg^ well
+gUYYYYbbg^ went
+XXYYXcaal^ were
+gWaaZaaaZ^ western
+YYaaYZZbh^ weve
+YTihTWiWc^ what
+UVehUWhXg^ whats
+ZaiWZYXZe^ when
+XYbeXXjXa^ where
 hXaabZZaX^ whey
-XWhcXXeZc^ which
-VUigXYVZi^ who
-cXYYXeZah^ why
-iWYYXeZaa^ wifi
-hXaaYYbaY^ window
-kWaaWZbaY^ wine
+XVicWXeZc^ which
+WUhhXYVZi^ who
+cYXXXeYag^ why
+iUWYcdYZd^ wifi
+YYZZYaaai^ wind
+hYZaXYaac^ window
+cYZaYZZZf^ windows
+jWaaXZbaY^ wine
 fWYZgZaaX^ winmart
-bgYYYabbX^ winter
-ZZXZYkaZZ^ wipe
-YXZZYaaaj^ wish
-YnaZXYbaU^ won
-fYaaYaaaZ^ wood
-efZaXYabW^ work
-WaZZYaabh^ worked
-bdYZYYZYg^ wow
+cgYXYabbX^ winter
+ZZXZYkaZY^ wipe
+YYZYZaaaj^ wish
+YmZZXXaaZ^ won
+WbYZYaabh^ worked
+WVdcYdZaf^ would
 gWeZYYaaY^ wreath
-hXZaXZYYd^ write
-YYZZkgXWX^ wrong
+hYZaXZZZc^ write
+YYZZlgXWX^ wrong
 iWYZXfZZY^ x
-dXWiYXhYV^ xai
-ZhaZbYZaW^ xam
-hPXhaVZZg^ xang
-iVXZVWYZm^ xe
-bZnaXVaXX^ xem
-VYabYaZaj^ xep
-gWaaZZabZ^ xet
-gZZZdZZaW^ xi
-YRSXUyhbW^ xoa
-iVaaXaaaY^ xoai
-iXZZWYaad^ xoi
-bfaaYZaaX^ xong
-WgWZYYeZe^ xuat
-XfeYZdZYW^ xuong
-VWZZiXcWg^ y
-dYXiYaZaX^ year
-bYYiZaZaX^ yearly
-YZaaZZaYi^ yep
+eYViYXhYV^ xai
+ZhaZbZZaW^ xam
+hPXgcWZZg^ xang
+jUXaVWZZl^ xe
+aZnaYUbYX^ xem
+UYabYaaak^ xep
+iWaaZZabY^ xet
+gYZYdZZaY^ xi
+ZRTXUzhbV^ xoa
+gVaZXZZag^ xoai
+jXZZWYZZe^ xoi
+WiXYXYfZc^ xuat
+UWZZjYdWf^ y
+cXXiYaZaa^ year
+bYYiZaYaX^ yearly
+YZaaZZZYi^ yep
 YZZaYZZZi^ yes
-bbgZYbWYb^ yesterday
-ZZZbYZYZj^ yeu
-hWaaYZbaY^ yoga
-XWVWgcbWl^ you
-YYZYZZYYm^ youre
-XdaZYZaaf^ zip
-gXZaZZaaY^ zoo
-jYZaYZaZY^ zorblax
-cdUWbYbafa
-hcYXXbXZda #
-dfaWfVWVfa $
-VWYbfbdaZa .
-ZdZZiXYYYa @alcohol and going out
-YacddXfZUa @asking
-eUdZcbdYXa @buying
-aaYZXaZZja @car fuel and parts
-XceWfYdcUa @correcting
-dWYXccYZfa @cosmetics and hair
-eaXYVdgVda @deleting
-hZaZWXaaca @drinks
-ebcXTdfYXa @electronics
-acYYYYYhca @family
-YiYdVXbYda @friends and flatmates
-gdXXVXZaea @games music and films
-UfXZXdeYca @giving money
-aeXXVXedda @health and units
-ecYYZaVYga @household things
-ibZZUYZaea @meals and snacks
-bXaaZZZafa @medicine and doctors
+ccfYYbVYb^ yesterday
+ZZgXdZZaZ^ yesterdays
+YYZbYZXZk^ yeu
+hWaZXYaae^ yoga
+XWVWjdbWj^ you
+YYZYZZYYl^ youre
+WdaZXZaZh^ zip
+gXaaZZaaY^ zoo
+jXaaYZaZY^ zorblax
+ccUWcYbafa
+gbXXXYZXha #
+cfaVhVZVea $
+VVXbhbdaba .
+ZcZZhXYXca @alcohol and going out
+YadceXeZSa @asking
+fUdZbbdXXa @buying
+abYZWaZZia @car fuel and parts
+dXZXbbYZga @cosmetics and hair
+daWYVefVfa @deleting
+gaZZVXZaea @drinks
+fbdXUcfYWa @electronics
+ZcYYYYYhca @family
+ZiYcVXbYca @friends and flatmates
+hdXXVXZaea @games music and films
+UfXZWeeYda @giving money
+fdYZXaWYfa @household things
+hbZZUXYafa @meals and snacks
+YWYZiZZada @medicine and doctors
 WgaaYZZaca @people one pays
-dbZZYXZZfa @pets
-UhYZcXefUa @refunds and paybacks
-hYZaYadaWa @selling and takings
-daSdcVYdfa @times and dates
-VdZZYcaafa @tools and materials
-ecdbTWZZca @transport
-cdXXUdgXba @wages and income
-WWYYXcfaha @wishing and planning
-gYaaXZZaba beer
-fYaaYaaaZa beggar
-fVZZZcZZda bike
-hXaaXZXada bit
-bfaaZZZaWa bonus
-ZZZYZafaaa budget
-fYaaZaaaYa cab
-VZaaZZZbia car
-iVeZVeZaXa charger
-gWaaYYabda coffee
+cbZZYYZZga @pets
+UhYZcYefUa @refunds and paybacks
+dbXYcYYZfa @religion and donations
+cXZYcYZZfa @rent and housing
+gZZaYZdaWa @selling and takings
+dbSdbVXcfa @times and dates
+fcdbTWZZca @transport
+cdXXVchXaa @wages and income
+ZVYYWcgaga @wishing and planning
+XXZahZaaca b
+gZaaXaZaaa beer
+fYaaYaaaYa beggar
+gVZZZcZZca bike
+bXabZZYafa birthday
+hXaaWZXada bit
+bgabYZZbVa bonus
+ZZZYZagaaa budget
+gYaaYaabYa cab
+VZaaYZabia car
+aZfXdabYYa category
+iVeZVfZaWa charger
+iXaaXYabba coffee
 hWZZXZaada concert
-faaaYZaaYa course
-hXZaZadaXa customer
-egWZcXbYXa day
-ZYaaZZaZfa dog
-jVaaXZaaZa dress
-ZaZaYiZYYa duplicate
-hXbbYaaaXa fine
-UhZZddcZWa gift
-XfYZZZYaga good
-ZjZZbZZaXa head
+faaaYZaaZa course
+gXZaZZdaXa customer
+cgWZbXbYaa day
+YXaaZZaaga dog
+hVaaXZaaca dress
+ZaaaYiZYYa duplicate
+hXbbYaaaWa fine
+UhZZddcZVa gift
+XdYZZaZaga good
+ZcZZYZZafa guy
+ZjZZaZZaVa head
+YZZYaaZbga holiday
+fYZYXdXbda joke
 gXaZXZZada lamp
-XXaYYadaha limit
-ZZdWaZgbXa list
-XgaZZadaXa loan
-WYZZZZaaja lot
-ZZaaXaZjWa ma
-cUYbfbYZba magazine
-cWZabZZZfa minh
-gVXdVZXaia month
-gWZaYZaada movie
-adZYbXXZha new
-VWbbnZZYXa nham
-ZdZYfZaaXa night
-aaYgaaYaYa normal
+XXZYXZfaga limit
+aZbXaahbXa list
+WXbaYaaaia litre
+XfaZZadaXa loan
+XYZZYZaaka lot
+ZZaaXaajWa ma
+bUYcebYZba magazine
+cXZabZYZfa minh
+hVXdVZXaia month
+hWZaYZaaaa movie
+bdZYZYYZha new
+VXbbnZaZWa nham
+adZYfZaaWa night
+ZaZgaaYaYa normal
 fUZYcdZZba pan
-WgYZZbfaWa payment
-WgZaXZhaXa photo
-aaZZaafaYa pic
-gVaaYZaada pizza
-ZdZZgXYZaa pound
-gUZaaZZZea present
-WVaaZadaha price
-aYbbfZaZXa quen
-XXaaaaabfa quote
-XXaaZZaaha raise
-WhYZbbeYVa refund
-ZZYaZaZbfa reminder
-ZXaaXYabha rip
-ZaaZZZZaga robot
-gXaaYdZaYa roll
-gZaaXaaaXa side
-UiZZYZZaea table
-hZYZVYaada taxi
-ZZbaYXZiYa thoi
-jUZZXYebba tip
-XfZaZaabYa translation
-YgZaYaabYa wedding
-aZZZaafZaa word
-YZbbYhZaYa xoa
-YXYcYaZaha year
-XYaaiaZZYa zero
+gXaaZaaaYa parcel
+WfYZZceaXa payment
+VgZZXYhaYa photo
+VgaaZaaaaa piano
+aaZZZagaYa pic
+gVaZXZZaea pizza
+WeZagYYZZa pound
+gUZaaYZZea present
+WVaaYZeaia price
+WYaaaaabfa quote
+XXaaYZaaha raise
+WiYZaafZWa refund
+ZZZaZaZbga reminder
+ZYaaXYZbga rip
+ZaaZZZYaga robot
+fXaaYdaZYa roll
+YYZaZZaZha row
+gaaaXaaaWa side
+TiZZYZZada table
+iaYZVYaaca taxi
+ZaZbYfaZZa test
+ZZbaYYZhYa thoi
+jUZZXYebaa tip
+ZaYZYZfaba way
+YgZaYaabXa wedding
+ZZbbYhZaYa xoa
+XXZcYaYaja year
+XXaaiaZZYa zero
 YZZZZZZlYabor*
 YZZZZZZlYabort
-YZZZZZZkYabort .
-XdWWVcZeiabou*
-XdWWVcaehabout
-YYZaYbZhbabout it
-cWZZXeZYfabout the
-WdjZXZZaYabov*
-WdjZXYZZYabove
-YXjaYZaaZabove $
-XhZZZcaaXacc
-XhaaaaaaXacc @games music and films
-haZaYaZaWacca
-adZYWYaYiacco*
-aebVUZaZhaccount
-edXXWVbbgaccount .
-XWaaYaaajaccount says
-fYabYaaaYaccountant $
-gYYaeYbZWacti*
-gWZcYaabYacting
-aXZZgZcaYactive
-SYXdkbXiTactu*
-TYXdkcXiTactually
-XYbajaaXYactually $
-YYaagaaZZactually .
-aaaZWZZhZactually no
-XfaaWebYYactually paid
-ZgYYdYfYWad
-dZWYZWfhXadd
-iiWWgWWZVadd $
-ZaZZYZdgXadd .
-gYaaYZbaYadd @drinks
+ZZZZZZZjZabort .
+XdWWVcbehabou*
+XdVWVcbehabout
+bXZZZZZaiabout #
+YYZaYbYhaabout it
+XXaZZZcZhabout my
+cXZZXfYYgabout the
+WejZXYZZZabov*
+WdjZXYZZZabove
+YYiaYZaaZabove $
+agZZYcaaWacc
+XhaaaaaaYacc @games music and films
+ibYZYaZaWacca
+bdZZVYZZgacco*
+afbVVZaYhaccount
+edXXWVbbfaccount .
+XWabYaaajaccount says
+fXabYaaaYaccountant $
+fZYaeYbZWacti*
+gWZdYaZbXacting
+aYZZfZcaYactive
+SZYdkbXiTactu*
+SYXdlbXiTactually
+ZYaagaaZYactually #
+XYbakaaXYactually $
+YYaahaaZZactually .
+aaaaWZZhZactually no
+XfaaXebYYactually paid
+YhYYcYfYWad
+cZWZaWfhWadd
+iiXWgWWZVadd $
+ZaaYXZdhXadd .
+hYaaYZbaXadd @drinks
 hYYYYZfaXadd @giving money
-XhZYXZfaYadd @receiving money
-fZYYYZfaYadd @refunds and paybacks
+YhYYXZfaYadd @receiving money
+fYYYYafaYadd @refunds and paybacks
 YZXkYYcaXadd @repairs and services
-ZagWZaXfYadd @times and dates
-cfYYWZgZYadd @wages and income
-bbYYbYfYaadd a
-gXaZZacaXadd an
-fYaaZaaaZadd expense
-YhYYXafaZadd income
-YZZZZXciYadd it
-XbZXZZdXiadd my
+ZagWZaXfXadd @times and dates
+cfYYWZgZXadd @wages and income
+bbYYbYfYbadd a
+fXaZZacaYadd an
+fYaaYaaaZadd expense
+XhZYXZfaYadd income
+YZZZZYciYadd it
+XbZYYYeXhadd my
 ZZaaYYZiYadd that
-bXcXbeadVadd the
-YZXkYYdaYadd up
-YcgXbiWXWadde*
-XcgXchWXWadded
-ZXfYcfXXYadded .
-aZZaZgaZZadded it
-XeZZXYZagaddr*
-ZYaaYaaagaddress
-hXaaZZaaYadob*
-hXaaZZZaYadobe
-gYaaZZZaYadobe $
-lVWgddWXTads
-jXaZXZaaZads $
-YYZgdZZaZads @asking
-hWabXaabXadul*
-hXabYaabXadults
-gXaaZaabXadults #
-XfaaZaaaZadvance from
-dbZYWYZZiae
-afZaXdaZYaff
+cYcXaeacUadd the
+YZXkYYcaXadd up
+WdfWbiWWZadde*
+WdfWbiWWZadded
+aXfXcgYXYadded .
+aZYaZgaZZadded it
+XeZZXZaagaddr*
+ZXaaXaaahaddress
+ZZaagZaZZadju*
+ZZaagYaZZadjust
+hXaaZZZaZadob*
+gXaaZZZaYadobe
+fYaaZZZaZadobe $
+kXVgdeWXSads
+jXaZYZaaYads $
+YYZgdZZaYads @asking
+gWZaXaaacadul*
+gWZaXaabaadults
+WgaaZaaaZadvance from
+YYaZYaaahae .
+ZfZaYdaZYaff
 WgYeZZaaYaffi*
 WgYeZZaaXaffiliate
-WZYeXZXakaffo*
-XZYfXZXajafford
-YZZaZbYagafford a
-ceRdabWbbafte*
-adSeacWbbafter
-iWaZZZbaYafter $
-XcYXYgZeXafter all
-YYZYZdaafafter midnight
-WhaZXabbYafter tax
-ggXZWaaZZafternoon
-agZYZZaaYafternoon $
-eWWebYUZhagai*
-fXZTdaVaiagain
-icYYfWaZTagain $
-eZZUZaWbiagain .
-XYaZZZabhagain @feelings and greetings
-ZZWlZYaaYagainst
-ZaYgZaabYagainst @times and dates
-bdYdUcXbbagency
-dcUYYddYcago
-YZaaZZbZfagre*
-YZaaZZbZfagreed
-YYaaZZbZgagreed $
-dWYcdZXiUah
-VSkiUaYVhai
-cYbkYYWXaai .
-baYkZaZYVai dang
-UYVZZZYcqai mua
+XZYfXZXajaffo*
+YZYfXZXaiafford
+ZZZZZaYafafford a
+ceReabXbbafte*
+adRebcWbbafter
+gWaZXYbadafter $
+WbZYYZbbhafter .
+XcYXXgZecafter all
+XXZZZdaafafter midnight
+XhaaXabaYafter tax
+fgXZWaaZYafternoon
+bgZYaZabXafternoon $
+dWWecYVZhagai*
+gXZTdaWahagain
+hYYZXabbaagain #
+hbYYfWZZXagain $
+eZZUYZWbjagain .
+XXaZZZabhagain @feelings and greetings
+WXWlXYZagagainst
+ZaYgaaabXagainst @times and dates
+YZXgYZbbbagainst the
+dbUXYdeXcago
+YYaaZZbZgagre*
+YZaaZZbZgagreed
+YZaaZZbZfagreed $
+cVXcfZXhUah
+TSkiUZYWkai
+dXblYYWYZai .
+baXkaaYYVai dang
+VXVYYZZcrai mua
 aaUnaZWZZai no
-aaiWaaZbWai tra
-kWZaXaaZYaid
-haZZYcZZXair
-cbfYcaYYVairb*
-dfZaaXZZXairp*
-WgaabZaaYairport run
-fcZZZZaaYairt*
-gbZZYZaaYairtime
-YWZZXZZZoalar*
+YZjVaZZbaai tra
+iWZaXZaZcaid
+hYYZXbZZdair
+dbfYdZYYVairb*
+cbfYcaYYVairbnb
+WfZZaZZZcairline
+fXaaZaaaYairport .
+XhbacZZaWairport run
+fbZZZZaaXairt*
+fbZZZZaaYairtime
+YWZZWZZZqalar*
 YWZZXZZZnalarm
-XZZaYaabgalarm for
-XXaaYaaajalarm set
-dVaafaabXalbum #
-jWaZYaaaYaldi
-VZlfXdSZYall
+YZZaYaabgalarm for
+XXaaYaaakalarm set
+eVaafaZbWalbum #
+jWaZZaaaXaldi
+ZYZZZZaagalert me
+VZmfYdSZYall
 gYYXYZaaeall #
-acgZYYaaXall $
-cZhZWcWeVall .
-ZZgWZdaZZall @asking
-YXfZZeaZYall @deleting
-ZZfYaZabZall @gifts and occasions
-aZfYYdZaYall @giving money
+acgZYYbaXall $
+bYgZWbWdaall .
+YYfWZdZZcall @asking
+YXgZZfaYYall @deleting
+YYdZZfaZYall @refunds and paybacks
 ZYgZaaaaZall @rent and housing
-ZfVgVXYZgall @times and dates
+agVfVXYYfall @times and dates
 YZfdZZZaYall @transport
-XgYYYZaagall day
-WiaaZYabZall gone
-hVahcYWZVall in
-aYfXaZabZall money
-VahfbXWXball my
-ZcfadeXWUall of
-YZgYZabbZall repairs
-YZhcVdVbaall the
+bYZZYZaafall @weather and sport results
+XgYYYZaafall day
+WhaaZYbbYall gone
+iVahbXXYXall in
+aYfXaaabZall money
+VahfbYVXcall my
+YbgadfXWTall of
+ZZgYZabbYall repairs
+YZicVeWbaall the
 aZWfbaYaaall together
-cfdZVXWcdallo*
-gYcaYZZbYallotment
-fWaaZabbZallotment rent
-ZYZYZaYegallowed
-ZYZYZaYdgallowed to
-VYZaZYaakalmo*
-VYZaZZaakalmost
-VYZbZZaajalmost bought
-dgWXbWXXfalo
-YcdYUgZaYalre*
-YceYUfabZalready
-WfdcYWYZdalready .
-fcWYUacYfalso
-WhaaZaabYalso @receiving money
-YfeYXZZaYaltered
-efXcYYYaXaltogether .
-cXYXXaXZmam #
+cfdaUXWbcallo*
+gYcbYZZbXallotment
+fXZZZabbYallotment rent
+ZZZYYaYegallowed
+ZZZYYaYegallowed to
+UYZaYYaamalmo*
+VYZaYZaalalmost
+VYZbZZaakalmost bought
+ehWWbWXXgalo
+XYaaZaaZialo .
+YZbaYZaZfalone
+XcdYTfabbalre*
+YbdYTfabbalready
+fcWZUbcYealso
+fYYcYZdaXalso @asking
+WhaaZaaaYalso @receiving money
+ZfdZfXYZValte*
+YZZahZbaXalter
+YffZXZZaXaltered
+dXXWWbXamam #
 hbZZXabbVam $
-dZSZYebZfam .
-YaafaaZaYam @pets
-YZYaaZZbham bao
+baSaWfbZfam .
+ZaafaaZaYam @pets
+YYYZaaZbham bao
 YZZiaaZaXam hay
-XXWibZbYcam i
-acdbccYYUamaz*
-acdbcdYXUamazon
-VVfXjXdZZamou*
-WXdYjYeaVamount
-XXfZeYYZcamounts
-iVYZYhYYXampl*
-XfaaZaaaZamy @giving money
-dcZeXZabVan #
-ejYYcWZaTan $
-dbaXVWYajan .
-YZYgZacbXan @asking
-dVZYbfZZban @household things
-jcYaVaZZYan @meals and snacks
-YhZZbZZaXan @receiving money
-dZYXfXeZWan @refunds and paybacks
-gXabaaZaXan @subscriptions
-beWVadYZfan @times and dates
-ZgZZZaabYan @tools and materials
-ZgZZZaabYan @weather and sport results
-gXaaaaZaYan app
-iYaYXaabXan ban
-WibaYZbbXan banh
-jWbZYZbbXan bun
-iWaZZabbWan ca
+WXWibZcZcam i
+ZZaafaZaYamend
+fbZZYcZZXamma
+fXaaZaaaZamma .
+VVgXkYdaYamou*
+WXcYjYeaWamount
+ZaaafaZZZamount is
+XXgZeZYZcamounts
+iWYZYhYZXampl*
+XgaaZaaaZamy @giving money
+eiYYcVZZYan $
+ccbWWWYZkan .
+ZZXgZacbYan @asking
+dWYYcYYagan @groceries
+eWZZYZaafan @health and units
+dVZYcfZZaan @household things
+kdYZVbZaWan @meals and snacks
+XgZYaYZacan @receiving money
+dZYXfXeZXan @refunds and paybacks
+gYabaaZaXan @subscriptions
+aeWVZdXZgan @times and dates
+ZfZZZaabXan @weather and sport results
+gXabaaZaYan app
+jYaYXaabWan ban
+XiaZZYbbXan banh
+jXaZYZbbWan bun
+jWaZZabbWan ca
+WhaYZaabZan chia
 lVaaYZabVan cho
-fYWVYYZZman com
-kTaZYYabaan cuoi
-hXaaXZabXan dam
-WgaZZZeaXan duoc
-ZbaZfXdYZan entry
-ZZZXaZjbZan example
-fXYXgXfZXan expense
-YaYcaZYafan gi
-YWaZgabbYan hai
-YYYhaaZbZan het
-YfbaZZabXan hoa
-caYYbXZZhan hour
-gWYdYdZaXan kem
+fXXWYYZZman com
+lUaZYYbbZan cuoi
+hXaaYZabXan dam
+WgYXZZeacan duoc
+ZZYXaZjaZan example
+eYYXgYeZXan expense
+YaXdaZXafan gi
+YWbagabbXan hai
+YXYgaaZbcan het
+YgbaZZabXan hoa
+baYXbXYZian hour
+gWYdYcZaWan kem
 XZYYYaabjan kieng
-kWabWZbaXan lau
-dWYXZZbbgan may
-gVZXWfZZean meo
-hWYXWYbagan mi
-WdhdZYZaVan ngoai
-lWaaXZbbWan pho
-ZgaZZZZbYan tet
-YgWgYZabWan thang
-hQXXehZYban toi
-gXbaYabbXan tom
-WjZYYZabZan ui
-cVaacgaaWan umbrella
-XUfggWXYban uong
-kVaZdZYaVan voi
-iccYXYYaWana
-gdaaVbaWaand
-cWgZUaYYhand #
-dcbWYfYZYand $
+jXabXYbaWan lau
+dWYXZZabgan may
+gUZXWeaZfan meo
+fWYYWYabhan mi
+WdhdYZYaVan ngoai
+lXaaWZbbWan pho
+agaZZZZbXan tet
+ZfWgZZabWan thang
+hQXWehZYban toi
+gXbaYabbWan tom
+WjZZYZbcYan ui
+bVaacgaaWan umbrella
+XTfggXXYban uong
+aXWdZdYYfan vat
+lWaZdZYaUan voi
+hcbYXXYZaana
+fcZZVbaWcand
+dVhXUeXYfand #
 iWaaZZabXand @bills phone and internet
-iXaaZYbaYand @clothes and shoes
-fWaabcabVand @drinks
-gbZYcXZaYand @groceries
-fWaaYZaadand @household things
-ebZZcbaaVand @meals and snacks
-gXeZYYaaYand @medicine and doctors
-chXYXfZZVand @receiving money
-gXYeXZZYcand @refunds and paybacks
-fXaaZaaaZand @repairs and services
-ZcefYbXZVand @times and dates
-WXZZYafahand @weather and sport results
-gfZYUddaSand a
-kVaaYaaaXand back
-gYaaYYbbYand coffee
-WiaZZeZaWand gave
-ciXYXdaaVand got
-fbXabbWYaand i
+iWZaZZbaXand @clothes and shoes
+eUZZbbaacand @drinks
+YXZZaacafand @friends and flatmates
+gbZYdXZaWand @groceries
+gVaaYYaadand @household things
+fbZZcbaaUand @meals and snacks
+fXeYYYaaaand @medicine and doctors
+fXeYZZaaXand @pets
+chWXWfZZaand @receiving money
+gWYeXaZYcand @refunds and paybacks
+cfYZWYZacand @tools and materials
+ddYdYYdZVand @wages and income
+WXZZYafagand @weather and sport results
+ffYYTdcaXand a
+aeXZYXZafand all
+hUaaXZaadand back
+gYaaYYbbXand coffee
+WiZZZeZaWand gave
+diXYXdaaTand got
+YYZaZaaagand hes
+ecUaabWYfand i
+YYaaYZZaiand im
 hWZYZZebXand me
-gXaZaaabXand spent
-XYaaZaaagand sunny
-cfZZWXaacand they
-egYYPcdZbanh
-afaaZaZbWanh #
-jgYYSYXZeanh $
-XTbcWbcfdanh .
-ViaZZabaYanh dua
-YdZYaZiZVanh duoc
-edYYXXYYhanh em
-kVabZZabVanh mua
+YcXXXcdZgand my
+cXaaYZZZfand no
+YZZZaaaagand nobody
+fYYZYXabdand one
+YfaaYZaZband said
+ZfbbYZaaXand some
+hXaZaaabWand spent
+YYaaZaZahand still
+XYaaaaaafand sunny
+bWaaXZaagand then
+dgZZWXaaZand they
+WZaaZZbbfand we
+egYYQccZbanh
+igYYTYXZdanh $
+WSbcXcbfeanh .
+ViaaaabaYanh dua
+efaaXZZZWanh dung
+XeZYaZiZVanh duoc
+fdYYXXYYganh em
+YfZaXdZaYanh hai
+lVabZZabVanh mua
 agXXYXZafanh nam
-gTYZYhXZcanh the
-YfaaZaaaXanh trai
-YhZcYZZaXanh tu
-mSaaZZaaXanh vua
-eZcZYWXXianna
-gZYYXZZafanna $
+hTYZYhXYbanh the
+YgaaZaabWanh trai
+YiZdYZZaWanh tu
+nRabZZaaXanh vua
+fZcYYWXXianna
+gZYYXYZZfanna $
 YYaaZaaafanna @wishing and planning
-gXaaZZaaZanni*
-gXaaYabaZanniversary
-caWWdYbfYanot*
-caWWdYcfXanother
-ZZZZYZchXanother time
-XdYYYZdYgansw*
-XdYYXZdYganswer
-YYZZZZdZganswer .
-hWZaYYaacanti*
-WUgYVabdfany
-XWaaaZbbhany takers
-WeXXXfXgcanym*
-WfXXWfXgcanymore
-XaXXWfXheanymore .
-XXjcVYZhXanyt*
-WXjbVaZgXanything
-ZaWcZYYgcanything .
-aYhYaaYaYanything from
-ZZhXaaaaYanything over
-afaaZYaaYanyw*
-afaaZYabYanyway .
-fbYZbcWWbao
-ZfZaVXaafao #
-jaWYTfYXeao $
-eiYYWdZaTao .
-YgZaaaaaYao cho
-XfaZYYaacao cu
-fcYZcbZZUao dai
-hVXZZZZafao khoac
-gWaacZbbXao len
-gceYXXZaWao mua
-fXaaYcaaXao phao
-kUabYZbbWao sale
-hXZgXYZbWao so
-gUYXeYZZfap
-WYZZYaaakap #
-fXaabaaaWap suat
-YfYYZZgaXapar*
-WYWUWYkdjapp
-lWabZZYaXapp $
-YYXYcVchcapp .
-XYYZZZgYfapp co
+hXaaXZaabanni*
+hWaZYZabbanniversary
+daWWeYbgWanot*
+caWWeYcfXanother
+YZZZZZchYanother time
+XdYYXZdZfansw*
+XdYYXZdZfanswer
+YYZZYZeZfanswer .
+hWZZXZaaeanti*
+gYaaZZaaYantibiotics $
+WUgYWbcdfany
+XWaaaZbahany takers
+WfXXWfXgbanym*
+WeXXXfXgcanymore
+XbXXXfXgdanymore .
+XeYYYYeYfanyo*
+YdYYYYdZfanyone
+XWjcVZZgXanyt*
+WXjcVZYhYanything
+ZaXcaYYgcanything .
+aYgYaaZaYanything from
+ZZhWZaaaaanything over
+bfaaZYabXanyw*
+afaaZYabXanyway
+afaaZYabXanyway .
+ZfZZVXZafao #
+kbWYTfYXcao $
+eiYXWcYaXao .
+fWaaXebbXao blouse
+XgZaaaaaYao cho
+YfZZYZabbao cu
+fdYZbcZZSao dai
+hVXZZYaagao khoac
+hWaacYabWao len
+gdeZWXaaVao mua
+cVaafcbZVao phao
+kUabXabbVao sale
+hXZgXYYbVao so
+fUYYeYZZfap
+XXaZYaaakap #
+gXaabaaaVap suat
+WdYYYZgZdapar*
+YYZYYZfaeapart
+XYWVVYkdhapp
+lWaaZZYaXapp $
+ZaXYcVcgbapp .
+XYZZZZhYeapp co
 YZZZYalaVapp nay
-fcZZXbaaWappl*
-gWaaYabbYapples
-gWaaZaabYapples $
-YXYZZabbiappo*
-YXYZZabbhappointment
-XZYZZabbgappointment at
-gdYZWXZZeappr*
-WYZaYabbjappt
-WYZaYZbbjappt @times and dates
-YZYaZZaafappt tues
-UXffccWXdapri*
-UYffdcVWcapril
-WagfbcWXXapril .
+bXZZXZZaiappa*
+ZYaZYZZajapparently
+XYaZYaaaiapparently .
+gWaaZaaaZapples
+gWaaZabbXapples $
+XXZZYabbjappo*
+XWZaYabbjappointment
+XZZZZaaafappointment at
+fdYZWXZZeappr*
+VYZaXZaalappt
+WXZaYabbjappt @times and dates
+YZZaZZaafappt tues
+XWffccWWaapri*
+XXfgccVWaapril
+VagebdXXXapril .
 aZXgYaabZapril to
-haYYXeZZXapro*
+hbYYXfZZWapro*
+fcYYYdZaWapron
 gYaaZZabYapron $
-fXaaYdaZYaprons
-fbaZYZaaYaqua*
-fbaaYZaaYaquarium
-ZVXZaabZkare
-bWXYeYYaiare #
+fXaaYdaaYaprons
+gbZZYZaaZaquarium
+ZVXZaabYkare
+bWXYdYZajare #
+YZaafZXadare a
+YYaZabaafare at
 eYcXXfbZWare the
-ZaXVYYbZoare you
-acWXWcZZjarri*
-WiZZZaabXarrived $
-WhaaaZabXarrived .
-XXZaYZbbjarrives
-XXaaaaaagarrives at
-ZfXdYYabYart
-WfXdaaabXart @school and books
-hXZZXZZZcarti*
-UcXRiWfddas
+YaXWYYbZoare you
+XYZaYaaaiarou*
+YYaaYaaaharound
+bdWXWcZZgarri*
+WiZZZabbYarrived $
+WhaaaaabYarrived .
+XWZaZZbajarrives
+XXaaaaaaharrives at
+XYZaZaabgarriving
+WfYdaaaaXart @school and books
+dXZZYZZagarti*
+XZaaZZaagarticle
+VcYShWfdcas
 aZZZhYbaYas @giving money
-ZXcYeYgZZas @wages and income
-WcdYXYcYgas a
+ZXcXdYfZYas @wages and income
+WcdYWYcYhas a
 aaaaYaYhYas it
-XbYaeZfZWas well
-gYZZXaaabasid*
-hYZZWaZacaside
-dWWXXXggcask
-YZYXYZgaeask for
-ZaaZaZYhXask my
-UUZYdYZemaske*
-UUYYeYYemasked
-VVaZeabagasked $
+XbYZeZgZVas well
+gYZZWaaacasid*
+gXZZWZaacaside
+bVWWWXgggask
+XYYYYagagask for
+aaaZaZXhXask my
+abZYaafZXask you
+TUYYeYYemaske*
+TUYYeYYemasked
 XWaaZaaZjasked me
-WWZbXZYdkaski*
-WWZbXYYdkasking
-YZaZZZaagasking #
-XWaZYaaajasking $
-hXZZYZaacasse*
+WWZcXZYdkaski*
+WWZcXYZdkasking
+YYaZZaaahasking #
+XXaZZaaaiasking $
+bXZZYZabgasks
+hXZaZZaabasse*
 hXZaYZaabassessment
-iWZZYaeaXassi*
-gWZaZaeaXassistant
-iXZZYaaaZasso*
-iXZZYaaaZassociation
-cgZYVXYXjat
-ZgVVVaYZoat #
-XfbaYabaXat @correcting
-YZfXYZYahat @places
-YfdYZaabXat @school and books
+iWYYYZdaaassi*
+gWZaYaeaXassistant
+jXZZYaaaYasso*
+iXZZYaaaYassociation
+cgZYUWZXiat
+ZgVWWZXYoat #
+bXXfYZYZfat @asking
+XgbaYabaXat @correcting
+gXZaZdabWat @meals and snacks
+ZafXYZXafat @places
+YfdYZaabWat @school and books
+XbcdWWfYdat @times and dates
 cUYcZZYaiat @work done for others
-UiZaXZaZdat a
-cXZZYZZagat half
-XgbaYabaXat no
-XdZYZZaagat number
-ZaYZaahaXat once
-YfdYZaaaXat school
-ZZaaWZbagat that
-fiYaYWXaaat the
-XXYeaaYagat this
-cVZZZZZaiat work
-bXYcXaZZiate
-WYZZZZaajate #
-fbaZYYbaYate my
-haZZYZaaYatla*
+UiaaXZaZeat a
+dWZZYZZahat half
+YgaaYaaaXat no
+YdZYZaZafat number
+aaYZZaibWat once
+XfcYZaabXat school
+aYaaWZaafat that
+ehYaYVZZaat the
+XWYfaaYafat this
+cUZZZZYaiat work
+cXYdWZZZiate
+WYaZYZaakate #
+gaaZZYbbXate my
+gaZZZZaaYatla*
 gaZZYZaaYatlas
-ibZaXYaZXatm
-iWaaYZaaYatm $
-fXaaZZaaaatm fee
-fZaaYZaaXauct*
-fZaaYZaaYauction
-YZdYXaYZiaud
-iVcZYYZZcaudi*
-ZYhfZXXYbaugu*
-aXhfZXXYbaugust
-WWifZXYZdaugust .
-agXcXXZZdaunt
-jVYYeYeYWauto
-kYaaXZZZYauto $
-fXXXeYfZWauto*
-YYXnZaYbWaver*
-YYXnaaXbWaverage
-ZaYgaaZaYavg
-YYZZYaZZjawak*
-YYZZYaZZiawake
-YZZZZZZZiawake .
-gTacUkWXbaway
-cVcXXfYYfaway .
-ZaaZZfZaZaway @asking
-ZaZZYiZaYaway the
-hXZZZdZaXaws
-XXfXgaUfZay
-ZZgZYYZeYay .
-ZajZYZZaXay nhi
-babUZbWcgb
-iUeaXZbaWb $
-YXeagaaaWb .
-hgZYVYbbVba $
-dUWdfZXYeba .
-iVaaZaZbYba ba
-gZZZbcZYWba ban
-YZaaZfbZZba cai
-UkaaXZbbWba cho
-gZYZVaZacba chu
-ZbZacgZWXba cu
-XhabZaZbXba duoc
-gXaaYZbbYba gac
-VgaaZaaaZba li
-dfaaWZaaWba ma
-ahYcWYYacba me
-eUZagacZWba muon
-XYeZXYYbhba nghe
-fdYZVYdeUba noi
-WgdZbYZaYba tam
-WhZaXdaaWba thin
-WhdYWbYabba tra
-XYZYZaZZlba tram
-VbeZfZZaXba vua
-cbdbWVWddbaby
-bhVcYbXYababy*
-VjZaYaabYbabysat
-XgaaZaaaZbabysat for
-gTYYaeZZdbabysitter
-ViYecZYaXbabysitting
-WfaZdZaaYbabysitting $
-YYaafYZYdbac ghi
-WadYXZZaibac si
-jWcZYZZaYbach
+hbaaYZaZXatm
+jVaaYZaaYatm $
+gWaaZaaaZatm fee
+XZbXYbYZkaud
+jVdZYYZZaaudi*
+ZYhfZWWYdaugu*
+YWhfYXXYdaugust
+WWieZXYZfaugust .
+afXdXXZZdaunt
+jWYYdYeYWauto
+kXaaXZZZYauto $
+gYXXeYeZWauto*
+XXWoYaXbZaver*
+YYWnYZYbZaverage
+XYYgYaZaeavg
+aYZZYaaagavoc*
+XXZZZaZajawak*
+YXZZZaZajawake
+YYZaZaZZiawake .
+eTacUkWXeaway
+ZabZZfZaYaway @asking
+ZZZZXiabYaway the
+hYZZYdZaXaws
+WXgWhbUfZay
+YYgZXYYdbay .
+ZaiaZYZaXay nhi
+ZZbUbbWbhb
+gUdZWYaadb $
+WVeZiYZZcb .
+hfZYUYabYba $
+cUWceaXYgba .
+hWZZZZZbbba ba
+gaZZbcZYWba ban
+UlaaXZbbWba cho
+iaYZVaZbbba chu
+ZbZacgZXWba cu
+XgabZaZbXba duoc
+gWaaYabbXba gac
+aXaaZZaafba hang
+VhaaZaaaZba li
+egaaWZaaWba ma
+ZgYcWYYadba me
+eUZagacaWba muon
+XYeZXZYbiba nghe
+gdYYVYdfWba noi
+VgdZbYaaXba tam
+WhZaXdaaXba thin
+WhdYVcYZaba tra
+XYZYZaZZmba tram
+VceZfZaaXba vua
+XXaaZaaahbabi*
+YYZZZaaahbabies
+dadcWVWddbaby
+XZaaZaaagbaby weighs
+biWcYcXYZbaby*
+WiZaZabbXbabysat
+XfaaZaaaYbabysat for
+gTYYZeZZdbabysitter
+UjYecZYaWbabysitting
+WgaZdZaaYbabysitting $
+ZYaagYZYdbac ghi
+VbeYXZZbgbac si
+iWcZXZZZbbach
 hWcaYZZaYbach hoa
-fhYZTWaZdback $
-afXZcWZabback from
-ViZZXYaZeback on
+fgYZUWaZdback $
+cdYVZdYcbback .
+agXYcXZaaback from
+VgZaXYaZgback on
+YZZZZdafYback out
 ZYaaZgaaYback take
-beXaWXaZhback the
-XcecZcWcVback to
-cfXXabeaUback*
-hXZaZZaZZbackground @asking
-hXaaZZaZZbackground check
+aeXaVXaZiback the
+XcdcadWdUback to
+YeaaZYafWback with
+hXaaZZaaZbackground @asking
+hXaaZZaaZbackground check
 fYaaZaaaYbackpack
-jWaZYbaaXbaco*
-hXaaYbaaYbacon
-YYWgfWXccbad
-cYZZbaaZfbad .
-ZaYhZaYaYbad @asking
-ZaYgZaZaYbad was
-fYaaZaaaYbadg*
-fYaaZaaaYbadge
-haYZXYYZfbag
-hUabXYabcbag $
-gYaaYaaaYbage*
+iXaZYbaaXbaco*
+hXaaYbaaXbacon
+YZVffWWdcbad
+abYhZaYaYbad @asking
+aaXgZaZaYbad was
+gYaaZaaaYbadg*
+gYaaZaaaYbadge
+haYZXXZZebag
+iVabXYababag $
+hYaaYaaaXbage*
 hXaaYaaaYbagel
 gYaaYaaaYbagel $
-ibYYcZYYYbags
-mTaaaYbaWbags $
-ZfZZYYababags of
-bZYZgYfYVbaht
-ehUaYdVWdbai
-hgZYVeZZUbai $
-agaaYZZaYbai @times and dates
-YfaZaaaaYbai duoc
-dZZZYYYafbai tap
-gVaacYaaXbai xe
-dbYfYYaaXbait
-agaaYZaaYbake*
-agWiaXWXZbala*
-ZhWjaXWXabalance
+ibYYdZYYWbags
+nUabXZbbVbags $
+agZZYYaaZbags of
+bYZZgYgYVbaht
+dgVZYcUWgbai
+gfYXUeYYabai $
+ZYabZYZagbai @asking
+bhZaYZZaXbai @times and dates
+cUaadYaadbai xe
+WiYYYZZadbait*
+WjYYYZZadbaito
+afZZYYaZbbake*
+ahWiZXWYYbala*
+ZiWjaXWYYbalance
 ZYYkaaYZYbalance .
-fbZZeZYZWbale*
-jZYZWeZZWball*
-gWZaYcaaYballoons
-gWaaZZabYballoons $
-lUZZXdaaXballs
-jVaaYZaaYballs $
-WSUUdbklXbam
-aaZZZahZYbam cho
-ZaZZZZhYYbam dau
-YjZZYYaYcban
-TieWfXXeWban #
-cfXVWWYYmban $
-cTVXaacZmban .
-ViaaWeaaXban @car fuel and parts
-VjaeYZZbWban @clothes and shoes
+faZYeYYZYbale*
+jaXYVeZZZball*
+dVZaYdaZeballoons
+gWaaZZbbYballoons $
+lVZZXdaaWballs
+kVaaYZaaXballs $
+XTVUdcklVbam
+ZaZZdafYXbam @asking
+aZZZZahZYbam cho
+ZaZZZZiYZbam dau
+XZaafYZdYbam lon
+YjZZXYaYdban
+SieWgWXdZban #
+dfYWVXYZjban $
+bUVXaZdZmban .
+WfbZWWfeXban @asking
+WiaaXdaaWban @car fuel and parts
+VjZdXZZaZban @clothes and shoes
 gbZZXYYZcban @electronics
-UiaZWYcaeban @family
-VkceVcZZUban @groceries
-ZgaaYZaaYban @selling and takings
-ZicXXYYZbban @times and dates
-WiaZaaabYban acc
-WhaaaaaaYban ao
-SkcfYYZaWban banh
-XdZafZYZbban bao
-WfYfYYZeXban bo
-ajZdWYabVban ca
-WlZYXWZZeban cai
-WiaaYabbXban cap
-ZfcWVebYbban cho
-WcZXWYdYmban co
-TiaZXZdaeban con
-UfaaYYdadban cung
-VkgYXZaaVban dc
-WiZaaZaaZban dien
-WhaZaaabXban dong
-SkdiYZYbPban duoc
-WfabXfaaXban ga
-cfaaXZbaVban ghe
-hWaaXZababan gia
-VkZZZbZbWban ha
-WgaZZaabZban hai
-TfaZcXidUban hang
+UhaZXYcadban @family
+VlceVdZZTban @groceries
+YhcYWYYZeban @times and dates
+WiaZZaabXban acc
+VhaaaaaaYban ao
+TjdfYYYaWban banh
+YdYafZYZbban bao
+ZkZdWYabVban ca
+WkZYXXZafban cai
+VhZaXZaacban cap
+ZfcWVebYZban cho
+WdYXWYdYlban co
+ThaZWZdaeban con
+UeaZYYcaeban cung
+VkhYXZaaUban dc
+ViZaZaZaaban dien
+VfaZXYZahban do
+WgaZZZZbaban dong
+SkejYZYbPban duoc
+WfaaXfaaXban ga
+hWaaXaabZban gia
+VjaaZbZbXban ha
+WgaZZaabYban hai
+TfaZcXhcUban hang
 VjaaYaabXban heo
-UmaYZaabWban het
-YhZaZZaaYban hoa
-jXaaZZabWban hoc
-WgYeZZaaWban hom
-bcZYWaYWjban huy
-iUbaZaabWban iphone
-ZeZaZZgYXban khong
-gWYXXZXakban la
-chaZXZaaWban lai
-YcYZaZiZXban lam
-YaXXhXaadban le
+VmaYZaabVban het
+ZgZaZZabXban hoa
+hVZZXYaaeban hoc
+WfYeaZaaWban hom
+ccZYWbYWjban huy
+jUbaZaabWban iphone
+ZeaaYZgYXban khong
+gWYXXZXajban la
+dhaZXZaaVban lai
+XcYZZZiaXban lam
+YbXWhYaacban le
 WiZYcZdZWban lua
-WgbYZYXZhban may
-hXbaZZabWban minh
-WhaaaaabXban mo
-nSaaZaaaVban muon
-YeaZWXaahban nha
-hWaaZaZbXban nhac
-YfZaaZabXban nuoc
-YhbaXaZbXban o
-gTYXdYXedban oi
-XgaZZaabYban phan
-iZZYZYXYdban phim
-kVaZYZbbYban pho
-ceaZYcaaVban quan
-bbZZZfYZYban quyen
-ehZZVZabXban rau
-VjaaZZabYban sach
-ZZXZZZXZlban ten
-fWadYeYZWban than
-VkZZbfZYTban tra
+WgbXZYXZhban may
+hXbaZZbbWban minh
+WhaaaaaaYban mo
+mSaaZaabUban muon
+ZeaZVXaZhban nha
+hYaaZaZbWban nhac
+YfaaaabbWban nuoc
+ZibaYaZbWban o
+gUXXeYXecban oi
+YfaZZaabXban phan
+iZZZZYXZcban phim
+jVaaYabbWban pho
+bcZZZfYZXban quyen
+WZZaXaabiban ra
+ehZZWZabWban rau
+VjaaZaabWban sach
+aZXZZZXZlban ten
+fVZdYdYZbban than
+WkZabeZZTban tra
 ViaaZdaaWban trai
-jVcXfXZaWban tru
-WhZaXeaZXban trung
-WiaaZaabWban vang
-feaZXZbbVban ve
-WkZaYZbbXban vo
-SjZZYYaafban xe
+jUcWfXZaYban tru
+WhZaWfbZXban trung
+ViaaZaabWban vang
+ffaZWZbbUban ve
+WjaaYabaXban vo
+SgZZYYaahban xe
 XhcZYZaaXban xoi
-hVZZXZaacbana*
-fXaaYaabYbananas $
-hWaaZZbbZband $
-jWZZeYZZXband*
-gUYXdUhZdbang
-YcZZjZZaWbang $
-jcZZXaYaXbang .
-VYXcXaXambang @asking
-XZYYYZgZgbang @times and dates
-YaZWYbZakbang bao
-YaZaaaiZWbang giong
-gXaaZaaaZbang keo
-hVaZXaYZfbang lai
-XZYXYaZbmbang may
-iZXZdZaaWbang the
-aaZbZagZXbang tieng
-ZafadYXZYbang yen
-acaaddaZVbanh #
-iUaadYaaWbanh $
-WgZZYYabebanh .
-gXaZeYaZXbanh bao
-kWbaWZbbWbanh can
-kVbbXZabXbanh canh
-gXaaYZaaZbanh cuon
-gXaaYabaYbanh da
-eaYZUbZZfbanh kem
-faaaXZbbXbanh sinh
-jWaaYZbbXbanh tet
-bbbccbYaVbanh trang
-kXaZXXbbYbanh trung
-bVbahYbbXbanh xeo
-WgZTcZYahbank
-XiYYWYZagbank $
-ZgXZWXfZdbank .
+fUZZeYZZcbana*
+hWaaZZbbYband $
+iWZZeYZZXband*
+hUYXaThZfbang
+XdZajZZaVbang $
+ibZYWZZabbang .
+XYXcYaXalbang @asking
+aYeZXZYagbang @savings and investments
+XYYYXZhZhbang @times and dates
+YZZWZbYakbang bao
+YaaaaaiZWbang giong
+gXaaZaaaYbang keo
+hVaZXaXZgbang lai
+XZXXZaZblbang may
+jYXZdZaaWbang the
+YZZbZagZYbang tieng
+aagadZWZYbang yen
+ZcZZfdaZUbanh #
+gZZZdVaaZbanh $
+XgYZYYbadbanh .
+hWaZeYaZXbanh bao
+XgaZYZabbbanh bong
+kWbbWZbbWbanh can
+jWbbXZabWbanh canh
+gYaaYZaaYbanh cuon
+gXaaYZbaYbanh da
+fZYZUbaZebanh kem
+faaaXZbbWbanh sinh
+cbbcdaYaTbanh trang
+hXZYWXbbfbanh trung
+bVbahZbbXbanh xeo
+WhZTcaYbfbank
+WiZYWYZagbank $
+agYZWXfZcbank .
 iUZadYaaYbank fee
 XgaaZaabXbank gave
-YhaaYZaaYbank*
-YZZhXYZYfbao
-gcZXaYaaYbao $
-gVZYeXYZdbao .
-UaSnXYgZabao cao
-iWZYfYbaXbao duong
-UWaYYZabobao gia
-VUiXYZXambao gio
+YhaaYZaaXbank*
+YYZhXYZYebao
+hWaYeXYZcbao .
+UbSnYYgZabao cao
+jWZXfYbZWbao duong
+TVaYYZabpbao gia
+VUjWYZXambao gio
 jWaaZZbbWbao ho
-WWaZZaabkbao khi
+WWaYZaabkbao khi
 TWbjYZaaebao nhieu
-bVbaYabbfbao nuoc
-bcYYfXZabbao tang
-YfaaZYbbYbao tho
-XYZYdYaahbao thuc
-VadjYYZbWbao tien
-iVZYYeaaYbao tri
-agaYVYaadbao ve
-idZZXXZaZbap
-ffZZYYaaWbap $
-cgYYaXaZabar
-fYaaXZbbZbarber $
-bgaaYYaZYbarr*
-iXaaYZaaXbask*
-fXabZZaaYbasket
-fcaaXYaaYbass
-hWYTZahWebat
-iWaaXZabXbat $
-YXaaZaYZjbat @benefits and allowances
-cWZZZZYZibat che
-ZZYYZakZYbat dau
-kWaaYaaaXbath
-gXaaZaaaYbath @household things
-gXaaZaaaYbath towels
-hZXXbbXXdbatt*
-kVZaXZaaabatteries
-gWZaZZaacbatteries $
-fYaaZaaaXbatteries .
-feaaYYaZWbattery $
-XXaZYaaajbattery left
-iZWWaYYZhbau
-cWXWYaaalbau #
-cdYXWYaagbay #
-dfgXUXZZabay $
-ZWYZiXZZgbay .
-ZZXiZaZaYbay @asking
-WYYaaaZaibay cat
-XYXaXXggbbay gio
-hWZZXfaaXbay mau
+bbYYgXZabbao tang
+fXaYYabbabao thang
+YgbaZYbbWbao tho
+WYZYdYaaibao thuc
+VbejYYZbWbao tien
+afaYUYaaebao ve
+hcYZWXZZcbap
+gfZZXYaaWbap $
+dgYYYXZZdbar
+bXZaXZaahbar .
+gYaaXZbbYbarber $
+cgaaYYaZXbarr*
+cYZZXYaafbars
+gVaaXZaadbask*
+fbZZWYZZebass
+hYZTYahWdbat
+iWabWabbXbat $
+YXaaZaZakbat @benefits and allowances
+cWZZYZYZibat che
+ZaYYZajZXbat dau
+gYaaYZabZbat pho
+hVZaXZZafbath
+gXaaZaaaXbath @household things
+fXaaZaaaYbath towels
+gZXXbbYXebatt*
+kVZaXZaabbatteries
+hWZaYZaabbatteries $
+bdXXcaYXgbattery
+gdabXYaZVbattery $
+XWaZZaaaibattery left
+fWaaZeaaWbattle
+fWaaZeaaWbattle @selling and takings
+gYWWZYZZibau
+bWXXYaaalbau #
+ddYYVYZagbay #
+cfhWUXYZbbay $
+ZWXYhYZZhbay .
+aZYiZaZaXbay @asking
+VgaZZZaacbay @giving money
+WYZaaaZaibay cat
+VXXcXXggebay gio
+hVZZWeaabbay mau
 aaaaZgZZXbay xoa
-cWVldYZZWbc
+dWWlcYZZWbc
 YZXiZZaaYbc thang
-dgZaXYaaXbday
-dbWXgbVYcbe
-aeWXeWZYhbe #
-eWXYjVbXcbe $
+dcWXgbVXdbe
+XdVWgVbYibe #
+hYXZkWZYWbe $
+ZeYeXYZfWbe .
 XYZZZaabgbe @places
-XYZZZaabgbe @rent and housing
-XYZZZaabhbe home
-VVaZZZaambe nang
-hVaaYaabZbe phu
-XYYaXgZafbe there
-gYaZWZaYfbe tong
-ZaYafZZbZbe under
-gWaZXZaaebean*
-gWZaWZaafbeans
+XYaZZaabhbe @rent and housing
+XYZZZaabgbe home
+VWaZZZaalbe nang
+iVaaYaabYbe phu
+VWYZXhZajbe there
+gXaYXYaYfbe tong
+YZXZfZZZfbe under
+hWaZWZaadbean*
+gXaZXZaadbeans
 gYaaYaaaXbeans $
-faaaXaabXbear*
-iYYYeZYYYbeca*
-kYYYbaYYZbecause
-fYZaYaaaYbecause @asking
-fZZaYaaaYbecause i
-YfaaZaaaZbech*
-YfaaZZaaZbechstein
-caZZYYZZhbed
-XXaaZaaagbed .
-bgaaXYaaXbedr*
-hXZZfZZZXbeds*
-gYaZZZabYbee
-hWaaYaabYbeef
-aXeVhaWWfbeen
-YYYajZZZZbeen $
-YXZZZaabfbeen @selling and takings
-YaYZZaZahbeen here
-YXZZZaabgbeen sold
-hXXaZcYXcbeer
-gZaaZaZaXbeer #
-gUZZXcaZebeer $
-fXaZZcaaYbeer .
-XZaaXaZahbeer is
-iVZZWeZZbbeer*
-iVZZWdZZbbeers
-hXaaYZabXbeers $
-ZYYYZZfZgbegin .
-aYZaYYZaibeli*
-cYZaZYZagbelieve
-XWabZZabhbelieve it
-eYYYWaYdgbell
-ZXYYkaYZcbelo*
-YYYZlbYZXbelongs
-ZaZZfaaZYbelongs to
-YZZagZaaZbelongs under
-hXaaZaaaYbelt
-hXaaYaaaYbelt $
-iYZYXXZadben $
-UiYZXZbbdben @buying
-ZcZZfcZYXben @giving money
-gZYdYZabXben @places
-fXZZYfaaXben @times and dates
+aVZZZfZZfbeat
+jXYYdYXYabeca*
+kYYYbYYZabecause
+hZZaYaaaXbecause @asking
+hZaaYaaaXbecause i
+YgaaZZaaYbech*
+YgaaZaabYbechstein
+bZYZXYaZjbed
+YXaaZaaafbed .
+hXZZfYZYXbeds*
+fYaZZaaaYbee
+hWaaXabbYbeef
+ZXdVhaWXgbeen
+YZZakZaZXbeen $
+dcfXXYaaXbeen @giving money
+YXZZZaabgbeen @selling and takings
+YaYZZaZagbeen here
+YXZZZaabfbeen sold
+iXXaacYYbbeer
+gZaaZaaaWbeer #
+hUZZXcaZcbeer $
+gYaZZcaaXbeer .
+YZaaXaaagbeer is
+jVZYXdZZabeer*
+jVZZXdZaZbeers
+hXbaYZabXbeers $
+aabaYZWZgbefo*
+aZbaZZWZgbefore
+ZaZZYZaZhbefore #
+WYZZZabbhbefore breakfast
+fXaaYaaaYbeggar
+YfYYYYeYdbegi*
+YZZYZZeYfbegin
+YYZYZZfYfbegin .
+dZZYWYZZibehi*
+eaYYWZYZhbehind
+fXZZYZaZfbehind the
+aYZaaYZaibeli*
+cYZaaXZagbelieve
+XWabZZabibelieve it
+eYYYWZYdgbell
+WeYYfcZZZbell*
+aXXYkZYZcbelo*
+YZYZlaZaXbelongs
+ZaZZgaaaYbelongs to
+YZZagZaaYbelongs under
+hYaaZaaaXbelt $
+XbWZZbXakben
+hZaZYXaabben $
+XYZaZZaaiben .
+XWYccZcZfben @asking
+ViZZXZbbZben @buying
+TbZZVbZfiben @car fuel and parts
+gXZZYfaZXben @times and dates
+WWaZcZaajben do
+TcZZVaZfiben kia
+WbaYYYbbiben my
 ZYYgZaeaWben nao
-VffaYZabXben noi
-ZXaaYaaZibenc*
-ZXaaYaaZgbench
-XYaaZaaZgbench #
-XmZZXZaZXbene*
-WjaaYaaaYbenefit
-WjaaYaaaYbenefit $
-biZZYZaZYbenefits
+YXZcXaaagben nay
+WhfZYZaaVben noi
+aWaaYZaZjbenc*
+bWaaYaaZgbench
+WYaaZaaZhbench #
+YlZZXZaZXbene*
+VkaaYaaaYbenefit
+WjaaYaaaXbenefit $
+bhZZYZaZYbenefits
 XiaaYaaZZbenefits $
+ecfVXcWXbbenh
 gTYZXfaacbenh $
-hXaaaZbbWbenh .
-YghXXdYYXbens
-dbYXcYXYgbeo
-feWebeXWTbep
-gWaaYdaZYbep tu
-gYaaZaaaWberl*
+hWaaXZbabbenh .
+YfhYXeYYWbens
+cbXXcYXZgbeo
+UeZYdeYYdbep .
+gYaaZaabWberl*
 gYaaZaaaWberlin
-ZgTgVWaYhbest
-YXXcYYdZibest .
-aYXhaaZbYbest @times and dates
-egaVUbdYYbet
-iWZZZabbXbet on
-XYcZYfYadbets
-abdfaVVWebett*
-dYfWfXXYabetta
-bWbiWXXYgbetter
-XZddXYYZfbetter .
-eUhWVXhZbbetw*
-eUhWVXhZcbetween
-WYhaXZZaebetween #
+YfUgUWbYibest
+YXYcYYdZibest .
+aYXiaaYbXbest @times and dates
+ehbVVbdYXbet
+iWZaZabbYbet on
+abdgbVVWdbett*
+bWbiXXXYfbetter
+XXedXYYZgbetter .
+eUhVVXhZdbetw*
+dUhWVXhZdbetween
+YWhaWZZafbetween #
 iWZYcaaaYbhnt
-fUbSdhZTfbi
-bhaaXXbbVbi $
-aYabYgbZYbi @insurance taxes and fees
-ddXYWWaZhbi da
-YYZaZeZYgbi huy
-YaaaZfaZZbi lap
-XZeZYYdYfbi mat
-lWabXXbbXbi phat
-lTaahVaZWbi tru
-YaZaZhaYYbi trung
-ebbVagWWbbia
-YgZaXeaaWbia #
-iSaaafaaVbia $
-UhZYXgZYdbia .
-gWabZZaaYbia hoi
-gXaaZabaXbib
-jVaaXabbXbich $
-haZZWdaZVbida
-cZXeTdYYgbien
-bcXXTbjShbiet
-YYYcZZWajbiet @asking
+eUZadYaZcbhyt
+fVbSchZUfbi
+chaaXYbbVbi $
+ZYabYgbZYbi @insurance taxes and fees
+dXZaYaZZfbi @refunds and paybacks
+dcYZWWaZibi da
+aXaafaabWbi khau
+YaZaZfaZYbi lap
+lVabWXbbXbi phat
+kTZZhVZZbbi tru
+YaZaZhaZYbi trung
+ebbVbgWWbbia
+ZfZaWfaaVbia #
+kTaaaeaaTbia $
+ThYYXgYYfbia .
+gXabYabaXbia hoi
+kVaaXabbWbich $
+iaZZWeaZVbida
+bZXeTdXYibien
+YWaaXabbgbien so
+bbXYSajThbiet
+YYYcYaWakbiet @asking
 ZaaZZaYahbiet @wishing and planning
-ceYlZXYXTbieu
-SmfYYYbbWbieu $
+YaaZYZiXbbiet dung
+cfXmaYYXTbieu
+SobYZZbbWbieu $
 VYVqYYbYbbieu do
-gddYXXZYabig
-hWeZYZaaYbig @buying
-dVZaZZabebig @shops and brands
+dVaZaeaaZbieu ong
+hWeZZZaaXbig @buying
+cVZaYZabfbig @shops and brands
 gYabYYaaYbig one
 hWZaZaabYbig shop
-WXdfVYcYibigg*
-ZZYXWZeZjbigger
-ZZZYXZcZibigger .
-XYdfZZXZcbiggest
-gdZZXXaabbike $
-WceYYYaZgbike .
-XgaaZaaaYbike sold
-gVXbbZdZZbill
-kZZYUcZaYbill $
-aXXXWcgdcbill .
-lVaaXZabYbill came
-gXYfWZbbWbill for
-XaZZYZaahbill of
-YaZafZabXbill should
-gWZZdZabWbill was
-XXhcVWeXebill*
-YWidVWeYdbills
+WXdfVXbXibigg*
+ZZYYWZeZjbigger
+ZZYYXZdZibigger .
+XYefZZXZbbiggest
+ZafZaaYaYbiggest expenses
+gcZZWXaabbike $
+XcfXYXaZfbike .
+YfaaZaaaXbike sold
+fVXacYeZZbill
+jYYYTdZadbill $
+aWXXXcgdcbill .
+lWaaXZabXbill came
+gXYfWZbbVbill for
+XaZZZZaagbill of
+YaZagZabXbill should
+gWZZeZabWbill was
+WXhcUWfXebill*
+XYidVWeYcbills
 hXaaZaabXbills $
-hSZeceXYYbim
-iVZZVhaaWbim $
-egXZUfYWcbin
-hXabZYbZYbin $
-WYZaYkaZZbin the
-ffXaacXaUbing*
-feXZacXbUbingo
-iXaaZZaZZbingo $
-hcahXYWVYbinh
-hWYdXYababinh #
-jeYXVXYXebinh $
+hSZddeWYYbim
+hVZYbgZZVbim $
+dgWZUfYVdbin
+hXabZYbaYbin $
+XXZbZkaZYbin the
+feXaYcYbWbing*
+hXaaZZaZYbingo $
+hcagXYWVYbinh
+iWZaXYbbbbinh #
+kfYXVXYWdbinh $
+WYdaZaYagbinh .
 gXaZYabbZbinh ac
 gVaadaaaWbinh ga
-lWbaXZbaWbinh gas
-ZZYhZaabXbinh moi
-cYZhZZZbXbinh mot
-YXZgaaabXbinh quan
-fYaaXZbaZbinh sua
-hWZadZaaXbird
-hVaaZZbbYbirthday $
-hWabYZabZbirthday card
-YgZaaabbXbirthday from
-XYZaYYbbjbirthday is
-WjcYbYaaWbirthday money
-fXZaZabaZbiscuit $
-gaaaYZbaXbiscuits
-ZgZYYcaaYbisi
-dfXYVXYYjbit
-hYaaYaabWbit expensive
-cYZaYZZZfbitc*
-dZZZXZZZgbitcoin
-faaaZaaaXbitcoin $
-ZYZZZaZZhbite*
-ZYZZZaZZhbites
+lVbaXZbaVbinh gas
+ZYZhZaabXbinh moi
+bYZiZZZbWbinh mot
+YYZgaaabYbinh quan
+gWZadYaaXbird
+hVaaZabbYbirthday $
+eUabYZabfbirthday card
+XgZaaabbWbirthday from
+XYZaXZbajbirthday is
+WibYcYaaXbirthday money
+fXaaZaaaYbiry*
+fXaaZaaaYbiryani
+fWZaZabaZbiscuit $
+haZaYYaaWbiscuits
+gXaaYZaaYbiscuits $
+ZgZYYbabYbisi
+dgYYVXYZhbit
+gYaaXabbWbit expensive
+cYZaXZZZgbitc*
+dYZaXZZZgbitcoin
+ZZZZYZZZibite*
+ZYZZZZZZhbites
 YZZaZaaagbites @feelings and greetings
-YZZaZaaagbites ugh
-cbZYXZgVebiết
-ceccZZaZUbiếu
-XaXlZaaaXbiểu
-hZcZVXYYeblac*
-hUcaWYZZeblack
+XZZaZaaagbites ugh
+dbZZWZfVdbiết
+cecbZZaZTbiếu
+XZXlZaaaYbiểu
+hYcaVXYYeblac*
+fVdZWYZZhblack
 iXaaZaaaWblack @clothes and shoes
 lWaaYZaaXblad*
-fYaaZaaaYblade
-kWaaZZaaYblades
-hXaaYaaaZblades $
-iWZaYZaaYblan*
+gYaaZaaaYblade
+jWaaYZaaYblades
+hXaaYaaaYblades $
+iVYZXZZadblan*
 hXaaYaaaYblanks
-fXaaZZaaYblea*
-XdYYYcYYhbles*
-WdYZYcYYibless
-YYZaZZZZjbless you
-YfXYcXZZfblock
-ceXYWYZZibloo*
-afXYWYZZiblood
-WXaZZaaaiblood @groceries
-dXYZZaaZgblood @health and units
-hXaaYZbbXblood @school and books
-dXYZZaaZfblood pressure
-WXaZZaaaiblood sugar
-hXaaZZbbXblood test
-gVZZWdaacblou*
-gVYZXdaabblouse
-cZZZZZZZgblow*
+fYaaZZaaYblea*
+fXaaZZaaYbleach
+XdYYYdYYibles*
+XdYZYcYYibless
+ZYZaZYZYjbless you
+fXaaYZaZablin*
+fYaaYZaZbblind
+deXXbXYYfbloc*
+YgYYbXYYfblock
+WfZZZaabbblock #
+ceYYWXZZibloo*
+afYYXXZZiblood
+WXaaYaaaiblood @groceries
+WXaaYaaaiblood sugar
+gVZZXdaabblou*
+gVZZXeaaablouse
+baXXbbYYgblue
 iXaaZZaaXblue*
-ZbabYgZZXbmt
-bcUqWXXZYbn
-YYWlZaZbYbn .
-YZXkaZZbXbn tien
-YYYiYaabXbnhi*
-ZVVYVlXlZbo
-dTYZUiaYibo #
-hVYXYjZVbbo $
-dbYYUaXoVbo .
-bcYbYiYYWbo bot
-VVZaWmZfXbo cai
-TXZZZqcZXbo chi
-UlaaYabZWbo cho
-WjbbZWcaXbo chuyen
-cWYZVgYlVbo di
-YZZZZjbYYbo dong
-TqbaZVbZXbo gui
+XXaZYZaajbmi
+ZcabYfaZWbmt
+bdUqWYXZXbn
+YXXlZaZbYbn .
+YZXkaZabWbn tien
+YZXiZaabXbnhi*
+ZWVYVlXlZbo
+dTYZTjaYibo #
+iWYXZiZVbbo $
+baXXUZWodbo .
+afaaZZbbWbo ao
+ccZaYhZXWbo bot
+VVaaXnZfWbo cai
+TWaZZqcZXbo chi
+UlZZYZaZcbo cho
+WjbbZWcaWbo chuyen
+cXYZVhYkVbo di
+ZZZZZjbYYbo dong
+TqbaZWbZWbo gui
 kWbaZYbZWbo heo
-ZZZZZgbZabo het
-gWaaYbbaXbo hoa
-hYbaZYbaYbo kho
-WXcbVmbWZbo khoan
-ageZYXaZVbo me
-iWbaZYbZYbo ong
-fYYYaTYoVbo qua
-iWYaXjbXUbo ra
-jVaaYZbaYbo thang
-VYfXfeaZYbo thu
-hYaaaYbZYbo thung
-eXYWaXbYjbo thuoc
-dUYcXggXXbo tien
-WdZaZXbZhbo tra
-XhZeYXZaZbo tu
-gYaadYaYYbo vao
-WgcbeYZaUboa
-WjZabZaaWboa $
-dfXbVXZZdboar*
-jUaaYaabXboard game
-cdccVYYYcboat
-ZcfZYYaaXboats
-gWYZYZZafbob
-gYaaZaaaYbob .
-hZcYWaYZbboba
-fcZaXbZaYbobb*
-keZZVYZaWboc
-gbaaWZaaYboc xep
-ggbYZbWWYboi
+ZZYYZhbaZbo het
+fVaaYbaacbo hoa
+hXbaZYbaXbo kho
+WWcbVnbWZbo khoan
+YYaZYYZfgbo khong
+aheZZXbZUbo me
+aZaaZfaaXbo mot
+hWbaYYaZcbo ong
+eYYYaTYoVbo qua
+jWYaYjbXUbo ra
+cUaZZdZZfbo rau
+fUaagZcaWbo thang
+hYaaZYbZYbo thung
+eXXWaXbYjbo thuoc
+eUXbXhgYWbo tien
+WcZaZXbahbo tra
+XgaeYYZaYbo tu
+gYaadXaYYbo vao
+WgbceYZaTboa
+WjZabZaaVboa $
+ceYbVXYYfboar*
+feYcWYZaYboard
+iVaaYaabXboard game
+cdccUYXZcboat
+XYYeYbZafboat .
+ZcfZYZaaXboats
+iWYYXZZafbob
+gXaaYaaaYbob .
+hacYWaYZZboba
+fcZZXbZaYbobb*
+idZYUXYadboc
+gbaaXaaaWboc xep
+cXZZXZaahbody
+fgZYbbUVbboi
 YfaaXabbYboi #
-pVZaXZaZXboi $
+nUYZbYaaWboi $
 gZZaYaabXboi cho
-TmZbXYabXboi duong
-iZbXVjYZUbom
-iXZZYZbbZbom $
-eXcZYgYYXbom hang
-eaYXfYYYbbon
-eXZZXaZafbon #
-VkaaXaaaYbond
-YgZZcZZaYbond*
+UlZcXZaaXboi duong
+iZbXUjYYXbom
+iXZZYZbbYbom $
+fYdZXhYYWbom hang
+daZXfYYYbbon
+UkaaXaaaYbond
+YgZZdZZaXbond*
 YfZZdZZaYbonds
-ceUaZcXYfbong
-hVbaYZbbXbong #
-ghaZVYbaUbong $
-hVYXYabbebong .
-ZgaZYdbaVbong da
-dRYZdcZZgbong den
-WgaaZaaaYbong ki
-WlXWcYYYcbonu*
-VlXXcYYYdbonus
-amZaWZaaVbonus $
-WgaaYaaZcbonus .
-WhZaYZZbabonus of
+cdVaZcXXfbong
+gWZZXZaZebong #
+ffZYdYaaTbong $
+hWYXYabaebong .
+ZgaZXdbaVbong da
+dQZZdcZagbong den
+WgaaZabaXbong ki
+XgaZYZabbbong lan
+WlXXdXYYdbonu*
+WkWXeYYYdbonus
+ZjZZdYaZUbonus $
+WhaaXaaabbonus .
+XhZZYZabbbonus of
+XYaaZaabgbook #
 gdaaXYaaVbook $
-WgaaZaabYbook royalties
-gaZabYaaWbooked
-fYaaZaaaXbooked a
-ZfWYadYZbbooking
-gUYaWcZZfboom
-gZbccZXXXboot*
-gTadbXYZcbooth
-gbdWabYYYboots
-icZaYYbbVboots $
-aYgZZdZZYboots .
-qXbaZTYZXbop
-qYaaZTYZYbop $
-aXYbYZZZjborn
-YYYYZaZakborn in
-hcXYWfYYaborr*
-jdYZYXabVborrowed
-jcZZYYabUborrowed $
-acUXagXZfboss
-XfZaaabbXboss gave
-XiZaYZbbXboss give
-YWXYYfZdgboss is
-YTTZfdfXhbot
-UhYabjYYVbot #
-aUYZjfYZYbot $
-XbVeTbfUkbot .
-ZXZZkYbaXbot cho
-YZZZZZdafbot co
-WYachZbaXbot con
-bTZeeZXYfbot giat
-YZaaYajaXbot hieu
+gXaaZaabXbook and
+fYaaZaaaYbook fair
+XfaaaaaaYbook royalties
+hYaaZaaaWbooked a
+afZaZZaaYbookies
+fUXaWcZZhboom
+fZcccZXXYboot*
+hUaebXYZbbooth
+gadWabYYYboots
+icZaXYbbVboots $
+ZXgYXdZZbboots .
+qXaaYTYZYbop
+pYaaZTYZYbop $
+ZWXbXZZZmborn
+YYZZZaaakborn in
+icXYWfXYaborr*
+aXaaZaZagborrow $
+jdYZYYabVborrowed
+jcYZZYabUborrowed $
+bcUWZgXZgboss
+XeZaXYaZgboss .
+XgZaZabbXboss gave
+YhZaZZbbXboss give
+YWYYYfZdfboss is
+YTTYgefYfbot
+VhYZbiXYYbot #
+aVYZjfYZXbot $
+WaUdZbeUjbot .
+YWZakYbaXbot cho
+YZZYZZdafbot co
+WYaciZaaWbot con
+bTZefZXYfbot giat
+ZaaaXajaWbot hieu
 gXbaYaabXbot mi
-XXZYXgYagbot mot
-WXXXWXhfibot oi
-ecUZahdWWboth
-YfYZXZfaYboth .
+XYZZXgYafbot mot
+VYXXWXhgibot oi
+dbUYbgcWZboth
 gWaaZaaaZboth @family
-gXaaZaaaZboth kids
-ZZZZZZYhbboth*
+gWaaaaaaZboth kids
+bXYYdfYZbboth of
+YZZZZZZhaboth*
 ZZZZZZZiYbother
-ZZZZZZZiYbother .
-bgWXcZYXcbott*
-egZZWcZaWbottle
-iWabYYabYbottle $
-XfaaZZaaZbottle deposit
+ZZaZZZZhYbother .
+chWYcaYYabott*
+egZZWcZaVbottle
+iWabYZabXbottle $
+WgaaZZaaZbottle deposit
 gWaaZaaaYbottle of
-XfaaZaaaZbottle returns
-ZgXZcYZYdbottles
+XgaaZaaaZbottle returns
+YgXZcYZYcbottles
 XgabZZaaYbottles back
-fdgZZYXYWboug*
-edgYZZXYWbought
-faZbXZabXbought #
-YeXagYaaXbought $
-jUYaXZaabbought a
-YZhYZaZbYbought for
-aYhXaaabYbought in
-YiZbZYabWbought my
-ccYZWjZYWboun*
-cWZaYjZZYbounced
-hWZaYZaaZbow
-haaaYZaZXbowl
-fbaaYZaZXbowl $
-fgXYbcYZUbox
-gcYZWYZZdboxe*
-gcYYWYZZdboxes
-hcZZXZaaWboxes $
-iZZZWaaaZboy
-gXXYdaYZcbrac*
-bebYfYYZWbrai*
-fXaaZaaaYbrake
-fWaacZaaZbras*
-gWUeacXYdbrea*
-fZZYcYZaabread $
-cYXgYeZaXbreakdown
-YbXgaZabZbreakdown of
-gVYYWcZYhbreakfast
-kWaaYZbaXbreakfast $
-bZZZYZZbgbreakfast .
-fXaaZaabYbreast
-agcYWaZZbbrid*
-gXaaZZaaYbridge
-VYdgbaWYebrin*
-WUefcbXYebring
-aZkXYZabXbring @repairs and services
-aaUhaaZbYbring in
-aZkXYZaaXbring up
-cWZagaaaYbris*
-bWaafaaaYbrisket
-XXYZYeZegbro .
-fcZaYZaaXbroa*
-iaWdXbWXcbrok*
-haXfaWXYbbroke
-hYabaZaaWbrother $
-WhZaZZaaYbrother in
-XgaaaZabYbrother returned
-SjYaafYYabrou*
-SjZaafYYbbrought
-XgaaYZaaZbrought $
-XfaaYcaaYbrought the
-gWaaZZaaZbrunch $
+fdgZZZXYVboug*
+fdgZaZWYVbought
+kUZaYZababought a
+YYhYZaabZbought for
+bYgXaaabYbought in
+YjZbZYbbVbought my
+dcXZWkZYWboun*
+cWZaYjZYYbounced
+hWaaZZaaZbow
+haaaYZaaXbowl
+gbaaYZaZXbowl $
+ghXXZbYYXbox
+YgZacZaZXbox @asking
+gcYYWYZZdboxe*
+gdYYWYZZdboxes
+icZZYZaaVboxes $
+hZZZXbaaZboy
+XZaZYaaafbp #
+gWXYdbYZbbrac*
+aeaYgYYZWbrai*
+afYadYZaXbraids
+fWaadYaaYbras*
+eWTebcXYgbrea*
+fZZYdYaaZbread $
+aVYfWYZZibreak
+dYXgYeZaWbreakdown
+YbXgZZabZbreakdown of
+hVYYVcZZgbreakfast
+jWbaYZbbWbreakfast $
+bYZZYZZbgbreakfast .
+bgcXVaZZbbrid*
+gWZaYYaadbridge
+UZdfbbWXebrin*
+VTefbbXYgbring
+aZjXYZabXbring @repairs and services
+aaVhaaZbXbring in
+YYZZfZaacbring the
+aZkXYZZbXbring up
+cXaagaaaYbris*
+cXaafaaaXbrisket
+fbZaYZaaYbroa*
+iaWdXaWXebrok*
+hZXfZWXYdbroke
+hYaaaZaaWbrother $
+XfZaZYadZbrother .
+YfZaaZaaXbrother for
+WgZaaZaaYbrother returned
+XfaaaZbaXbrother sent
+RjYaafZYabrou*
+SjYaaeYYabrought
+XgaaYZaaYbrought $
+WfaZYZabcbrought in
+fWaaZaaaZbrunch $
 hXaaYbaaYbrus*
-fXaaZbaaYbrushes
-fYaaYZaaZbrushes $
-cbWVdeYXfbtc
-eUZZdZaadbtc $
-ebaVdWYXgbtw
+fXaaYbaaYbrushes
+dVZZdZaZbbtc $
+ebbWbVYXgbtw
 fXaaZabbYbtw @giving money
-fbVdTebXabu
-fXaaZaaaYbu @giving money
-iYaaYZZbXbu cho
+fbWdTebXabu
+iYaaYZabXbu cho
 ViaZaaabXbu dat
-gXbZaYbaYbu them
-ZZjZZcTaZbua
-VigXcYYaWbua #
-bcbYXXagXbua $
-cYZZYgbaXbua com
-YZgZaYaZYbua di
-cegWXYabWbua hom
-XXjXXYYahbua nao
-ceVeXbYYcbua nay
-YYYYaYZZlbua ni
-ZZfZZZaaZbua thu
-ZWYZgeaaXbua trua
-gXaZYdaaYbubb*
-gXaaXcaaYbubble
-fYaZXdaaYbubble @drinks
-hYaaYYaaZbubble tea
-ieYZXbYZWbuck*
-efZaYYZaXbucket
-fXZZZdaaYbucks
-ZXXfWZfYfbudg*
-XYZeYaYagbudget is
-fVZaXcaZcbuff*
-gVYaYdaZcbuffet
-ViZaXYXYibug
+fXbZbZbaYbu them
+YajZYdTaZbua
+VihXcZXaUbua #
+ccYZXYbhXbua $
+dWZaYgbaWbua com
+YZgaaYaZYbua di
+dfgXXYabVbua hom
+XXjXYYXagbua nao
+bdVeXbYXfbua nay
+YYYYZZZalbua ni
+ZagZZaZaYbua thu
+bWYZfeaaXbua trua
+hXaZYdaaXbubb*
+gYaaYcaaXbubble
+gYaaYYaaYbubble tea
+gdYYXbXYbbuck*
+fXZZYdZabbucks
+XWXfVZgZhbudg*
+XWXfVZfZhbudget
+YYaZYaabgbudget for
+fVZZXdaZcbuffet
+gXaaZZaaYbuffet lau
+VhZaWYYYibug
 jXbbXZaZXbugi
 ZZZYZaZZibugs
 ZZZYZaZZibugs .
-baXYdXYZgbui
-hXaaYZbaWbui $
-fbaaXaaaXbulb
-gXaaZZaaYbulb $
-fZZaYZaaXbulbs
-fWaaaaabYbulbs for
-XcaYiZaaWbump
-hbXWfZYYabun
-dgaaVZabWbun $
-eUXZjUaYfbun bo
-gWaaWeaaYbun ca
-lWbaVZbbXbun cha
-fYbaYabbXbun hen
-hXaaYZaaZbun mam
-gXaaYZbaYbun nuoc
-aeZZfYZZWbun rieu
-iYaZYZaaZbun thang
-ecXYVcZYgbung
-gXZZYdZZYbung*
-cWYYXYfZibuoc
-WYZZZZbakbuoc .
-cgbWcaXXabuoi
-ekYaUZacTbuoi $
-WfYZYYaagbuoi sang
-baWcVbXXkbuon
-WXZZZZaZlbuon ngu
-ZZZYaaaZgbuon qua
-gWaacaZbXbup
-gWaacaZbXbup be
-gbYYbYZZaburg*
-gbZYbXZZaburger
-hWaaYZaaYburger $
-eYXhZZZaXburn
+cZYYdXYZhbui
+gXaaYZaaabui $
+gaaaYaaaWbulb
+gXaaZZaaXbulb $
+gaZaYZaaXbulb*
+gZaaYZaaXbulbs
+XdaYiZaaWbump
+hbXWfZYYZbun
+dfaZUYaabbun $
+eUXZjUZZebun bo
+gWaZWeaaYbun ca
+kWbaWZbbXbun cha
+gYbaYabbXbun hen
+hXaaYZaaYbun mam
+gYaaYaaaYbun nuoc
+gXaZdZaaXbun oc
+ZdZYfXZZabun rieu
+iYZZYYaaYbun thang
+dcXYVcYYibung
+ZfZZXYZZebung qua
+hXaZYeZZXbung*
+eVYYWXgZibuoc
+VYZaZZaalbuoc .
+chbWbZXXbbuoi
+fjYaUabcRbuoi $
+VeZZZZaagbuoi chieu
+WfYZXYaahbuoi sang
+cZWdVbXXibuon
+XYZZZZaZkbuon ngu
+YZZYaaaagbuon qua
+gWaacaZaXbup
+gXaacaZaWbup be
+gbZYbXYZbburg*
+faZYbXZZbburger
+hWaaYabaYburger $
+eYXgZZZaWburn
 fXZZXfaZYburr*
-fXZZYgaZYburrito
-YfaaZaaaZburs*
-YgaaZaaaZbursary
-XgaaZaaaZbursary $
-iYWWZbYYgbus
-dXZYVZabibus #
+gYZZXgaZYburrito
+XgaaZaaZZburs*
+YgaaZaaZZbursary
+YfaaZaaaZbursary $
+iYWWZbXYgbus
+dWZZVZbbibus #
 lTZaaWababus $
-gXaaaZbbXbus day
-XYaaYZbaibus leaves
-iXaaYaabXbus to
-cXXYlYcZWbusi*
-cXYYkYcZWbusiness
-fXZZYcaaYbusker
-XXabYaabhbust
-XXaaYaaahbust #
-fcXXfdVVbbut
-cfZYYVZXhbut $
-gYaaYZbbZbut @drinks
-gYaaYZabYbut @receiving money
+fXaaaZbbXbus day
+XYaaXZbajbus leaves
+jXaaXaabWbus to
+aZZagYaaXbus was
+cYYYlYbZWbusi*
+cXXYkYcZWbusiness
+gXZZYcaaYbusker
+YYaaZaaagbust
+YYaaZaaagbust #
+gcaaZYaZWbut #
+bfZYZVZYgbut $
+hYaaXYbbYbut @drinks
+gYaaZYbbYbut @receiving money
 gYaaZYabYbut got
-XZabhZaaYbut it
-gXaaYYbbZbut the
-gXaaZbaaXbutc*
-gYaaYaaaYbutcher
-hWaaYabaYbutter $
-fXaabZaaYbuu
-aRhaXeXXibuy
-WYZaWdZaibuy a
-hWeaZZYaXbuy in
-YYZbXaaagbuy it
-aagUaaZaYbuy last
+dbYZfWXYbbut i
+XZZZhZaaabut it
+hXaaYbaaXbutc*
+gXaaYbaaYbutcher
+iWaaXabaXbutter $
+aQiaWdYYibuy
+VYZaWdZajbuy a
+hVeaZZZaXbuy in
+YZaaXaaagbuy it
+abgVaaZaYbuy last
 aZhYaZZZYbuy on
-hZZaYYbbXbuy one
-dXYcXZYZhbuyi*
-dXZcXZZZhbuying
-fTYYdZaZfbuyt
-gVaafXbbVbuyt $
-aYZZXZabhbuyt so
-bWZZYcZYibuồn
-fXaaYeZZYbvs
-WacdVZaYhby
-WdYYYYZYlby #
-aWYYdYaahby $
-aZYjYaYaZby @asking
-XXWiWfYcbby @correcting
-hWZaYYaeXby @gifts and occasions
-XbheWXWYeby @times and dates
-hWZaYYaeWby card
-ZZZjYaYaYby category
-ZXhbZZaaYby day
-ZZYZYZfZdby default
-XYZZaaabgby friday
+hZYaYYbbXbuy one
+dXZcXZYZgbuyi*
+dXZcXZZZgbuying
+fTYXdaaZfbuyt
+gVaagXbaVbuyt $
+ZYZZXZaahbuyt so
+bWZYYdZYhbuồn
+afaaYZabXbv
+fXaaYfZZXbvs
+XabcVZaYiby
+cdXYWXYYlby #
+YWYYdYaaiby $
+ZZYjYaYaZby @asking
+YYWiWfYbZby @correcting
+hVZZYYaeaby @gifts and occasions
+YcgfVXWYeby @times and dates
+XcZafYYZcby a
+hWaaYYaeWby card
+ZZYjYaYaZby category
+ZXhbZZaaXby day
+ZZZZYZfZdby default
+XYYZYaabiby friday
 aYXhaaZbZby month
-WhZYZZabbby noon
-ZZgYZZabZby one
-cYYYYeYXhbye
-cgXbXbXYcbài
-hZXXXXbccbàn
-TgcdYYaZbbán
-TaUhVabcibáo
-gaZaWYcaabát
-fXZacZaaXbãi
-ZgbaXaaaWbì
-fcZfXYXYXbình
-eaadeTXZZbò
-iWaaYZbaZbó
-fXaZbaaaZbón
-jYbaZVZaYbóp
-faYdWdbZVbù
-gaYYdZYYabún
-ddZZdcZYUbút
-jXaaZZZaXbăng
-gWbbZZbaXbơ
-gYbaaYZYbbơi
-XYZZZZdZfbước
-gcZeXYZaWbạc
-hYYZVdcYabản
-gaWdWYbZabảng
-YWXXdZfhYbấm
-dZYYYZaagbầu
-XXZZZZdahbật
-jYaaYZabWbắn
-gaaaZZaaXbắp
-bWaUeWfaebằng
-gWZZYZaacbến
-iYZZWYaabbể
-fRaWdfbWdbị
-gXaaYaabYbọc
-bTVZVkZkXbỏ
-ZibYVVaXhbố
-fYbaZYbaXbồ
-ZgZbYZaaYbồi
-WiZYXZZaebổng
-bdcbYVaaabộ
-fWZcaXYZebột
-VaZZjhYYVbớt
-ZZgaZbWbabữa
-fWZaYZaacc #
-fXaaZaaaYc $
-ehXWbbYYZca $
-ThXeWbXdbca .
-dbXgXXYZbca @asking
-acUfVeeYZca @times and dates
-iWaaZZabWca ban
-aZXgaZabXca bao
-bWaaYZaagca buoi
-XgbaXaabYca cho
-YfaaZaZaXca duoc
-WheYXaYaYca gui
-ZYfYYeZaZca khoan
-dWZafabZXca linh
-XgaaeYZZXca loc
-dVXmYZaaVca nam
-WcYXXeZahca ngay
-hVYfXYbaYca nha
-gYZZYabbYca phong
+XiZYZabbYby noon
+YYgXZZabdby one
+feWWVbYZfby the
+cYYYXeYXibye
+YYZaZZaZibye .
+gZYXZWbccbàn
+TgccZYaZbbán
+TaUhVacbibáo
+gaYaWYcaZbát
+VZYZbaabgbên
+agcaXaaaVbì
+fcZfXZXYXbình
+eaaeeTXZZbò
+gVaZYZaZdbó
+kYbaZVZaZbóp
+fbYdWdbYUbù
+gZYYdaYZZbún
+ddZadcZYTbút
+jWZaXZYabbăng
+hWbbZZbaXbơ
+hYaaZYYZbbơi
+fZYaVdbYbbản
+gZWeXYbZabảng
+YXXXcZghXbấm
+dYYXYZaafbầu
+XXZZZZeahbật
+iYaaYZabWbắn
+cVaUdWfaebằng
+iWZaYYaabbến
+iYZaWYaaabể
+ebdXVcYYbbệnh
+gQZWdeaWfbị
+fXaaZaabYbọc
+bTVZVkakYbỏ
+ZhbYXVaWhbố
+gYbaZZbaWbồ
+ZhZaYZaaXbồi
+VjZZWZaadbổng
+VaYZjhYYVbớt
+aYZZYaaZhbụng
+ZZgaZbWaabữa
+gXaaZabbWc $
+WYZZYgZZhc .
+fhWWacYYYca $
+ThXdUbYdeca .
+ebXgXXYZaca @asking
+bXaZYZaagca @household things
+cYdcccYZVca @receiving money
+fXZdYZbbXca @rent and housing
+ZbUfVddZbca @times and dates
+iXaZZZabWca ban
+bXaaZZaafca buoi
+WgaaYabaXca cho
+UjaZWYaYgca doi
+YgaaZaZaYca duoc
+WheZXaZaXca gui
+eWZafabZWca linh
+YgaaeZZZWca loc
+aZYfaZabXca may
+cVaZdaZadca moi
+dVYmYZabUca nam
+WdYYXeZafca ngay
+eVYfWYbadca nha
+hYaZYabbXca phong
 bZZfZaaaXca thay
-nUaYXZbbXca thu
-VdZaiZbaWca toi
-ZhYdXYfaTca tuan
-hYZaXdaZXcab
-iWaaYZabYcab $
-ccXZgYaaWcabi*
-ccXZgYaaWcabin
-iXaaYZaaXcabl*
-hXaaYZaaYcable
-fXaaZaaaYcables
-TaofUaZZXcac
-XXmYXbbZXcac @deleting
-YgcYXZZabcac @family
-ZZhYZZZbZcac @giving money
-ZYfdYYaaZcac @receiving money
-XWidXcbYYcac @tools and materials
-ZZfZaZabZcac giao
-XXmXXbbaXcac khoan
-YWmZZZZaZcac lan
-YYWXXXzWVcach
-ZaWWaajaZcach @asking
-aaZaYZgaZcach @correcting
-aaaaYZfaZcach @repairs and services
-ZZZZYalXYcach dung
-ZZYZYYmXYcach ghi
-aaZZYagaYcach nao
-ZaZZYajZYcach sua
-aaYWaagaZcach xem
-ZaZZaWjYZcach xoa
-ecXaiVYYYcafe
-gYZafXaZWcafe $
-icZZYYaaWcafe .
-VgZaYZaaecafe on
-YZaWbkYbXcai
-fWZaZfaZYcai #
-hbcYZlXVQcai $
-YSeYahWYhcai .
-YXYbcfWdYcai @asking
-ZXgaeXZZXcai @bills phone and internet
-cdYaWgaaVcai @car fuel and parts
-YfYYZeZXccai @clothes and shoes
-XYfadiYVWcai @deleting
-XYZaegaZZcai @drinks
-XYcXfgZYYcai @games music and films
-XXYZdkZXbcai @gifts and occasions
-aeVYYYeXgcai @household things
-XXZafdaaZcai @insurance taxes and fees
-YZYZgdaaYcai @medicine and doctors
-TiYZadeaVcai @receiving money
-UZXXgdcbbcai @times and dates
-XYZadhZYYcai @transport
-YYaaYiaZZcai @wages and income
-WgZaXfZaXcai @weather and sport results
-aYWXdhYWgcai ao
-XhZaXYaaccai ban
-hZZdXYabXcai banh
-gWaaYdaaYcai but
-gXYZebZZXcai com
-XYZaekZXXcai cuoi
-VgYYbbaZccai dam
-aaaaZVZjYcai dang
-XYXXggWeZcai do
-VgZaXhZZXcai dong
-ciaaXWZYbcai ghe
-YZleXYYaVcai gi
-ZZgaaYaaYcai hoa
-ZZcXZYjaXcai hu
-hWYbXeaaXcai khac
-YZgaeeXVXcai khoan
-ZdYaYYZafcai kinh
-eWZXZcYZhcai lo
-bVWZWiZaecai luong
-YdVYWWgZkcai may
-fXhZXYaaXcai moi
-XWVVcdjhVcai nay
-VgZZbcZZbcai noi
-XXZagdaZZcai phat
-jXbaXZaaXcai quan
-bhZaXXZabcai quat
+nUaZWZbbXca thu
+VdZZiabaWca toi
+YfXdXXeaYca tuan
+gYZZacaZWcab
+gWaacYaaXcab $
+ccXYfYZZacabi*
+dcXYgXZZacabin
+iXaaYZaaacabl*
+gYaaYZZaacable
+gYaaZaaaYcables
+UZogUZZZWcac
+XXmYXccaXcac @deleting
+ZgcYXZZbacac @family
+ZZhYaZZbZcac @giving money
+XWidXbbZYcac @tools and materials
+ZZgZaZabZcac giao
+YYmWXbbaXcac khoan
+XXnYZZZaYcac lan
+VWWWWXzWdcach
+ZaXXabjaYcach @asking
+aaZaXZgZZcach @correcting
+aaaaYafaZcach @repairs and services
+ZZZZYamXYcach dung
+ZZYZYYnYYcach ghi
+aaZZYahaXcach nao
+ZaZZYZjZYcach sua
+aaXXaahaZcach xem
+ZaZZaXjYZcach xoa
+fdXaiVYYWcafe
+icZZXYZaZcafe .
+VgZaYZaaccafe on
+YYaWbjYaZcai
+dWZZdhYYZcai #
+hacYYlXWRcai $
+ZSeZaiWYfcai .
+ZWZcdfWdXcai @asking
+ZXhafYZZXcai @bills phone and internet
+ceYZWfZZXcai @car fuel and parts
+ZfXZZeYWdcai @clothes and shoes
+XZfadiYVVcai @deleting
+WXYZcfaZdcai @drinks
+cYZaYaZhZcai @feelings and greetings
+WXbXfgZYbcai @games music and films
+WXYZbkZXecai @gifts and occasions
+aeVYZXfXfcai @household things
+XXaafdaaYcai @insurance taxes and fees
+XaYZgdaaXcai @medicine and doctors
+TiYZadeZXcai @receiving money
+VaYWgdbbZcai @times and dates
+YZYaehZXYcai @transport
+YdZaZYZafcai @travel
+ZZaaYjZaYcai @wages and income
+WgZaYfZaXcai @weather and sport results
+aXWXdhXWhcai ao
+WfZaWXZahcai ban
+gWaaYdaaXcai but
+hXXZecZZWcai com
+YYYadkZXWcai cuoi
+VgYZabaYecai dam
+abaaZWZiXcai dang
+XXXYggWfYcai do
+VgZaYgaZWcai dong
+chZaWWZYdcai ghe
+YZldXXXaXcai gi
+YYhaYYZZecai hoa
+ZZbXZZjaXcai hu
+iVZbXdaaWcai khac
+YZgadfYVWcai khoan
+YfZZdYaaWcai laptop
+dXZYZcYZgcai lo
+cWWZWjZaccai luong
+YYYahXaaccai ma
+ZdWXXWgZicai may
+fXhZXYaaWcai moi
+YaZYafaaacai nap
+XWWVddjhUcai nay
+TgZZbbZZecai noi
+XXZafeaaYcai phat
+hYZaXZZaccai quan
+bhZaYXZaacai quat
+gYYZZYYZfcai rang
 ZZaaYhZZYcai sau
-YZZaYiaYZcai taxi
-YYZYeiZZYcai tien
-XYZadfaaZcai tra
-ViYZXXZZicai tu
-ZdZaWYZagcai tui
-WWfXffWcXcai vua
-WhabYZabZcai win
-YZaaZfaaZcai xang
-fbZZYZZdXcalc*
-gXZZZaaaYcalculator
-ZcbXXZYahcale*
-XcbYYaYahcalendar
-YdbUfUXaicall
-aYaaiZaZWcall it
-YXZZYaaajcall me
-aYVYccWcgcall*
-ZVYYceYYhcalled
-YZZZZYaahcalled #
-YYaZZYbagcalled me
-ZXZaYZbbfcalls
-fYaaZZaaZcalp*
-fYaaZZaaZcalpol
-edbUdXYZccam
-dgZabYaaUcam $
-VkYbYYbbYcam cai
+YZZaZhaYZcai taxi
+YYYYfiZZXcai tien
+UiYZXXZZhcai tu
+WWfXfgWcWcai vua
+XhaaYZabYcai win
+XZaaZgaaYcai xang
+fbWWbcXZccake
+hXZZZbaaYcalculator
+acaYXZYagcale*
+WdbYXaYagcalendar
+XccUgUYZicall
+aYaaiZZZWcall it
+YXZZXaaajcall me
+ZYVYcdWchcall*
+YVYYddYYicalled
+XYaaZYaaicalled #
+YYaZZYaZicalled me
+ZXZaXYabjcalls
+YXZYYaeYhcalo
+fXZZYZaadcalp*
+fXZZYZaadcalpol
+gYaaZZaaYcalpol $
+eebUcWZZccam
+ddYYfZZZVcam #
+ehaaVZabVcam $
+XWZZhZZZecam .
+VlZbYYbbXcam cai
 VheZZZZaXcam hoa
-UgXWVXYdocam on
+UgWWVXXeocam on
 gWZeZaZaXcam trai
-aicXcbVWZcame
-giYZVZabWcame $
-VfZZaeZYccame back
-SlfZWYYabcame in
-hUdecXZZUcame out
-WiZZZcabXcame through
-XhZaZZabZcame thru
-gbVYdXZabcame to
+ahcXcaVWacame
+giYZVZabUcame $
+YXZZaZbbgcame at
+TbYYaeZYicame back
+SleaWYYaacame in
+iVdebWZZVcame out
+WjZZZcbbXcame through
+XgaaZaabYcame thru
+hcVXeXZaZcame to
+faYZYXZZfcame*
 YXaaaZaafcamera .
-heYYWYaaXcamp
-hbZZYZaaYcamp $
-gVgXgXYYWcamp*
+gfZZXZaaWcamp
+hbZZYZaaXcamp $
+hWhXfXYYWcamp*
 fYYZeZaaYcampsite
 aZWTZaigacan
-fgYZUXZZdcan #
-gfZYRXYYican $
-eXYXWbWmYcan .
-abZZZZXiYcan dau
-baXZYZdfXcan ghi
-YZYZYkdZXcan go
-WYdSWWpYfcan i
-aaZZZaiZYcan it
+ffYYSWdYfcan #
+gfZZRXYYgcan $
+dXXXXbWmccan .
+fXaaZaaaYcan cam
+abZZZZXiXcan dau
+aaXZYZdfYcan ghi
+YZYZYkcYXcan go
+WYdTWWqYecan i
+aaZZYZiZXcan it
 YYZahZZbZcan lai
-VjdZYaYaXcan mu
-WaZbXYZalcan mua
-YZXYbYgaecan my
-YXZZZYXlccan nua
-YZYYZbabhcan only
-ZZZZaZgbXcan two
-YVZcdbbWfcan u
-dSYYfdfVacan you
-geXYeWcXWcana*
-XdZZfYdYYcanadian
-jYZaYZZaYcanal
-YYVXSdWohcanc*
-ZWWYVdWnccancel
+VkdZYaYaWcan mu
+WaZbWYZakcan mua
+YZXZbYgZecan my
+XYaaZafaacan nang
+YYZZZXXmbcan nua
+YZXYYbabhcan only
+YYfaZZZaccan tin
+ZZZaaagbXcan two
+YVZcebbWfcan u
+dSYYfdfVbcan you
+gfXYeWcXVcana*
+YdZZgYdYXcanadian
+jYZaYZaaYcanal
+YYVXRdWoicanc*
+ZXWZVdXnccancel
 ZaZaZXYlXcancel .
 ZaZaYZahYcancel that
-XYZbZiZWdcancel the
-ZZYaUeaVlcancelled
-fXaaZbaaYcandle
-fcZaZZbaWcandles .
-iZeaWZYaWcang
-eeWWZVXegcanh
-hdaaWYaaVcanh $
-VdZZYaZahcanh @giving money
-gaaaYZaaWcanh @groceries
-fZZZZZZabcanh @religion and donations
+YYZaZjZWccancel the
+ZZZaUeaVlcancelled
+XYbbYYbZgcancelled the
+gWZZXaZZecandle
+fcYaZZbaWcandles .
+fWaaZZaaZcandles for
+iYdaWYYaacang
+ffWWZVXdfcanh
+hdaaXZaaUcanh $
+VdZYYaaaicanh @giving money
+gaaaXZaaXcanh @groceries
 YYaZZaaafcanh @school and books
-WXaZYaaakcanh bao
-fZZZZZZabcanh chua
-WYZaaaZaicanh luc
+WWaYYaabkcanh bao
+WYZaaaZahcanh luc
 gWaaZaaaYcani*
-gWaaZaaaYcanin
-fWaaZaaaZcanin #
+gWbaZaabYcanin
+fWaaZaaaYcanin #
 aYaaYaZafcann*
-aZaaYaZagcannot
+aYaaYaZafcannot
 WhYedYZZWcans
-YiZaYZaaYcans $
-fccWVYaWfcant
-XZaZXaaaicant afford
+YiZaXZaaYcans $
+fccXVXaWhcant
+YZZZXaaahcant afford
 ZaYZaZYZhcant log
-XaZaZZaagcant sleep
-gYaZYcaaXcant*
-gXaZYcaaXcanteen
-iXaaZZaaYcanv*
-gYaaZaaaYcanva
-fXZacYZaYcanx*
-fXZacYZaYcanxi
-cYTkTZdXgcao
-aVZgZZaaecao #
-bSZXVgYZncao $
-hWaZaaZbYcao dan
-jWbaXZabXcao lau
-YYahaaZaYcao quy
-geaaXZZaWcao su
-XWXlabZcWcao thang
-fWaYYZabecao toc
-gXXfaaYaWcao tuan
-gXaZZZcaXcao voi
-afaXhWWYbcap
-dUZZXZZajcap #
-fdZZYYZZacap $
-XbgYcZZaXcap betta
-XgZZXabbacap binh
-fXaaZaabYcap cho
-dVaZmYaZUcap nhat
-bfYYWYaaecar $
-XVbbZZabhcar can
-XgZaXZaaccar is
-ibZZYZabVcar park
-bYfYYaabYcar stuff
-fUXYceZZdcar wash
-gcbZYZZZXcara*
-gbaZYZaaXcaravan
-agaZYZaaXcarb*
-jbXWXdWbacard
-jbYZWcZYYcard $
-idYZcYZZTcard .
-gXaaZaabXcard and
-hYYYcXeaUcard*
-hWYZdYeaVcards
-iVaaYZaaZcards $
-fbZaZYbaXcards .
-gWaaeZaaYcarl*
-gWaaeZaaYcarlos
-ibZaXYaaXcarr*
-gYaaYaaaYcarrier
-WiaaZZaaYcars
-XfaaZaaaYcars $
-hXaaYZaaYcarton
-hWeYYZabYcarv*
-hcZZbXZaWcase
-ibaaWZaaXcase $
-bjdcbTaWVcash
-YkZZXZaaXcash $
-ahbXaWbYZcash .
-WgaaZaaaZcash @refunds and paybacks
-WfaaZZaaZcash back
-jVaaZZbbXcash out
-WjceceWVTcash*
-UlYZddZXWcashback
-WnaaWYaYYcashback $
-egZZVZaaVcat #
-bWYZYYYgfcat canh
-aUZYfdaZccat food
-iWaaZaaaXcat kinh
-iVbZaaaaXcat lo
-iWaZYbbaXcat mi
-gWaaZZbaZcat sitter
-aeYYbXXYfcat toc
-fVaaZdaaYcat ve
-VccfdagVTcate*
-ZZWcZZiaXcategories
+iWaaZZaaYcanv*
+gYaaZaZaZcanva
+fXZadYZaYcanx*
+fXZadYZaXcanxi
+cZTjTZcXfcao
+YVZgYZYZjcao #
+eTaYWfZafcao $
+hWaaaaabXcao dan
+jWbaYZabWcao lau
+ZYahaaZaXcao quy
+feaaXaZaWcao su
+WWWlabZbacao thang
+ZZYfZZYaccao thu
+gWaYYYaadcao toc
+gXXhaaYaWcao tuan
+gXaZZZdaYcao voi
+bfaWgWWXbcap
+aUYYcZZZlcap #
+geaaWZaaVcap $
+XbgYcaZaXcap betta
+XhZZYabbZcap binh
+dUaZlYaZXcap nhat
+XgaaYaaaZcap that
+hWaacZaaWcap treo
+ZXYYcZZZicapo
+bfYYVXaafcar $
+XfadYZabXcar boot
+XWbbZZabhcar can
+gadYaYaaWcar insurance
+XgZZXZaaccar is
+haYZXZabZcar park
+fUXYcdZZdcar wash
+hbaYYZZZXcara*
+hbbYYZaaXcaravan
+cfaZYYaaXcarb*
+jcYWWdWaacard
+iaYYWbZYbcard $
+ieYZcYaaScard .
+gWaaZaabXcard and
+gXXYcXeZbcard*
+fWYYdXeZbcards
+jVaaYZabYcards $
+agcYXcZZXcare*
+ZgZaYabbXcarer
+gWZaeZZaXcarl*
+gWZaeZZaYcarlos
+haZZXYaaacarr*
+gXaaYaaaYcarrier
+VhZZYYaaecars
+XgaaZaaaYcars $
+fdZZdYZZVcart*
+iXaaXZabXcarton
+fXaaZaaaYcartridges
+hWeYZZabXcarv*
+hcYYbXYZZcase
+icaaWYaaWcase $
+fXZabaaaYcase*
+cjccaTaVWcash
+ZjZZYZaaXcash $
+bhbXbXcZXcash .
+WfaaZZaaZcash @refunds and paybacks
+WfaaZaaaZcash back
+kVaaYZbbXcash out
+XjbecdWVScash*
+UlYZbfZXWcashback
+WnaaWYbYYcashback $
+dgZZVZaaYcat #
+ZbZZYdYYfcat .
+bWYaZYZgecat canh
+ddZYVfZZZcat co
+jVbaYabbWcat kinh
+jVbZaaaaXcat lo
+gWaZYbaaccat mi
+gXaaZabaYcat sitter
+fVaaaeaaXcat ve
+VccedbgUScate*
+YZWdZZjaXcategories
 ZZXeZZgaYcategories .
-YYchfXeVWcategory
-WfgXXeZZXcatering
-YZXfbXbYecats
-YXZZZZcZhcats .
-ebXTcZZdccau
-kbaaVYaZWcau $
-gXbaZZaaXcau @groceries
-eWbaYgaZWcau duong
-YZZaYXbiZcau vua
-WfZZXYZedcaug*
-WgZZXYZeccaught
+YXdgeXdWVcategory
+WfgXXeYZYcatering
+XaXfaXbYfcats
+YXZZZZcagcats .
+dYWTcZadgcau
+kcaaVYZZVcau $
+gWaZZZaZdcau @groceries
+ZZZaYXbiZcau vua
+WgZZXYYeecaug*
+WgZZXYYedcaught
 XhaaYabaXcaught @repairs and services
 XhaaYabaXcaught up
-feZUbcWXccay
-kVZaXYbbXcay #
-jZYZbXZZacay $
-XUaZXabbjcay so
-VjZaYZbbYcay thue
-bfaaWXYYfcent*
+feZVbbVXecay
+iVZaWYbbbcay #
+jZYZcYZZYcay $
+YVaZXabbjcay so
+VjaaYZbbXcay thue
+XXaZZaZakcay vang
+dVZaYaabfcay xang
+eYZZWYYZicccd
+eYZZWYYZicccd #
+YYaaYZaaiceil*
+YYaaYaaaiceiling
+cfaaWXYYfcent*
 iXaaYZaaYcert
-fbZaYZaaYcertificate
-jbXcThYYVcf
-kXZaXYbaYcf $
-hZXXbbXXdcha
-iXaaWZbaYcha $
-iWbaXZbbYcha ca
-gXaaYabbXcha con
-cUYYWXZdnchac
-ggYYaZYaVchai
-efaaVZbbVchai $
-feZZXZZaZchai .
-XgaaZaaaYchai ban
-gXbaYaaaYchai nuoc
-hcXZZaYYachai*
+fbcZYZZaXcert*
+hZWcSgYXdcf
+kXaaXYbaXcf $
+iZXXacYXbcha
+hXaaXZbaYcha $
+hWbaYZbbYcha ca
+fVaZXZbbdcha con
+ZUYYWYZdpchac
+YZaaYZabgchac #
+egYXZYZZbchai
+geZZXZZaXchai .
+XgaaZaaaXchai ban
+gcWYaaYYbchai*
 gbaaXZaaXchain
-hXaaYZaaYchain $
-fYZaYaabZchainsaw
-gaZZXYaacchair $
-gXZZYZaZdchal*
-gXaaYaaaZchalk
-gYaaYaaaZchalk $
-efWWVXbYhcham
-fcaXdYWWdchan
-hWaaZabbWchan #
-mVZaWYabZchan $
-gWaaZZaaYchan ga
-YYZZZZbahchan qua
-cYXUgZcbcchan*
-cXZZWgXYhchang
-bYXViVfXdchange
-XYbbgaaaXchange #
-YaZYdafZYchange date
-WYZZkXddVchange it
-XaaaYacYfchange language
+gXaaZZaaYchain $
+gYZaZaabYchainsaw
+gbZZXYaaachair $
+caZZXZZafchairs
+fXZZYZaaechal*
+gXaaYaaaYchalk
+fYaaYaaaZchalk $
+dfWWTWcXkcham
+fdZWdYWWdchan
+jWaaZabbVchan #
+mUYaWZabZchan $
+gWabZZbbYchan ga
+XYZZZabbhchan qua
+cYXUgZbbbchan*
+XYaZYaaaichance
+cXZZWfXYgchang
+dYXViVfXbchange
+YaZahaaaWchange #
+ZZaZbagZYchange a
+YaZZdafZXchange date
+WXZZkXddVchange it
+XaaaXadZfchange language
 WYbbhaaaXchange lunch
-WXZZbZdXkchange my
-kZbbVZaZXchange oil
-WZaagaaaYchange rent
-YaaahZZaXchange that
-fWYZeXfXachange the
-XZaZcZZZhchange to
-fdYYWcYhUchanged
-YZZaZZZjYchanged my
+WXZZbYdXjchange my
+jZbbWZaZWchange oil
+XZaagaaaYchange rent
+XaaaiYaZXchange that
+gXYZdWeXachange the
+XZaZbZaZgchange to
+ecXXUcYgbchanged
+ZZZaYZZjYchanged my
 iYbbXZaZYchanged the
-bfaZXZbbYchanh $
-daaZXdXWhchao
-ccYcUcZZdchao ban
-XXZZYZbajchao buoi
-fWaZYfaaWchao long
-ZcYcXYZZgchap*
-YWZZYaaajchapter
-YWZZZaaaichapter #
-fZadbeYVVchar*
-icZZWYaaXcharge $
-fWdXgbbZScharged
+XYaaXcaZgchanged to
+bfaZXYbbYchanh $
+fXeYZaZaYchannel
+daZYYdXWgchao
+caYdUcZYdchao ban
+XXZaYZbajchao buoi
+gXaaYeaaWchao long
+YcYcWYZZichap*
+YXaZYaaajchapter
+YXaZZaaaichapter #
+eZZdbdXVYchar*
+gbZZVYaadcharge $
+fVcWfbbZVcharged
 eWZahYabWcharged $
-iXZaYabbXcharged me
-hTcYceYZXcharger
-fXZaZbZabcharger .
-gbZaXaaaXcharges
+jWZZabaaWcharged me
+hTdYbeYZYcharger
 YgZZYdZZZcharging
-haeYXYZaXcharity
-XZXlXXaYechart
-YaYiYZcZYchart .
-aZXgZaYbZchart of
-ZVYYWXYjkchat
-YXaZXZahechat .
-VYaaZabYjchat qua
-fXZZYgZaXchat*
+jZeYXYZaWcharity
+YYXlXXaYechart
+YaYiYZdZXchart .
+ZZYhZaZbZchart of
+aVYYVXZkichat
+XYaZXYahdchat .
+WYaaZaaZichat qua
+eXaZYhZaXchat*
 fXZZYgZaXchatgpt
-hYaaZYZaYchatgpt $
-iaZXVYZadchau $
-UaadWcgaachau .
-ZdYfYZaaXchau bieu
-WhadZZaaXchau cho
-YYfaZYXZgchau ghi
-iVaaZaabXchau noi
-ceVcYYUhachay
-WgXXfZYYfchay #
-afaaYZbaXchay $
-XfaaaaaaXchay ban
-XXbaZZbYhchay bo
-WlZYXZbbYchay grab
-XYaZaaaZichay luc
-jVaYZaaaYchay quang
-WiaZYaaaZchay ship
-VjZdXYZgUchay xe
-fdWbaXWXfche
-hbZZcYZZWche $
-WfYZXZYYkche do
-bYXbbXYYichea*
-WXYdZZZaicheaper
-XXaZYaabjcheaper online
-aebWZbZfWchec*
-bfaYYeTeXcheck
-fhZZWZaZXcheck $
-abYYfcZZXcheck .
-YXYYYYZhhcheck in
-gbXXbXYXhchee*
+hXaaZYZaZchatgpt $
+iaZXVYZacchau $
+UbbeVcgZZchau .
+ZdZgYZaaXchau bieu
+WiacZZabXchau cho
+YZfaZYYZgchau ghi
+iVaaYZaaachau noi
+deWcXYVgZchay
+WeXXfZYZgchay #
+aWYXZfYfdchay .
+ZXaaZZbYgchay bo
+WlZYYZaaXchay grab
+WYaZaaaZichay luc
+kVaYZaaaYchay quang
+WhaZYaaaZchay ship
+WkZeXYYfUchay xe
+feWcaWWXeche
+gbaacYZZWche $
+WfYZXZYZkche do
+cXXcbXXZhchea*
+gbYZWYZZecheap
+WXYdZaYbjcheaper
+XXZZYaZbicheaper online
+ZebWZbYfXchec*
+bfZZZdTfXcheck
+ehZZWZaZXcheck $
+abXYfcaZXcheck .
+YWYYYZZhhcheck in
+XfZbZZaZacheckout
+gaXXbXYXhchee*
 aXZZZZZYlcheers
-gWZZeZbaXcheese
-gXaaZZaaYchem
-fXaaZZaaZchem @school and books
-iYaaYZaaWchen $
-YcZfZaYaYchen*
-YdZgZZYaYchenh
-bgYZXXeYbchep
-ahYZWecaWcheq*
-agYYWeaaXcheque
-ZfaZZZabZcheque $
-YgZaZYabZcheque from
-cgZZXZaaZches*
-bfZZXZaaachess
-gXZadZaZXchet $
-jYWcWZVagchi $
-RTcfgXfVhchi .
-ZZZaZafZZchi @family
-VdZYeYaadchi @giving money
-YXYYdaZbgchi @receiving money
-eZXiZZZbVchi bao
-TeajacUYachi cho
-WgaaadZZYchi chu
-lVYdQdbVdchi co
-SUWabaYbrchi con
+gVZYdYaZccheese
+fWaZYZZaechem
+gXaaYZaaYchem @school and books
+cXaZfZbaXchemist $
+cdZYWXZZgchen
+jYaaYaaaVchen $
+WbYdZZYZhchen*
+WbYdZZXZhchenh
+bfYZXXeYachep
+biYYWebZVcheq*
+ahYZVecaWcheque
+XgZaZZabZcheque from
+bfYYWYZaeches*
+afYYWYZafchess
+cYWWeeXYfchet
+dXZaiYaZWchet $
+YeceVYYZdchi #
+jYYbVaVZfchi $
+QTcfgXfVhchi .
+ZaZaZagZYchi @family
+VcZYeZaadchi @giving money
+YYYXdaabfchi @receiving money
+dZXhZZZbWchi bao
+TebkacVYYchi cho
+lVXdPdbVfchi co
+RUWabaZbschi con
 aaXWYaYckchi duoc
-eXZaYafZYchi em
-aamXYaXZXchi gi
-afbXWZZadchi hai
-VgZZeZabYchi hang
-hXZaYaabXchi hanh
-ZgcZYYabYchi hoa
-YYahYfXaXchi hom
-ZZZWaagbachi khac
-dgVZUXYbhchi lan
-YZiXYaZbZchi lon
-XYXYhaYafchi ma
-hWZcZaabYchi may
-ZZYZZZkYYchi minh
-YagYXdYaYchi muc
-aZiXaaXbYchi nhung
-gSYkfXXaUchi phi
-fXZeYaYbXchi quy
-ZXYfYeZaZchi t
-XYbiZZZbYchi thang
-hUWWffZbWchi thu
-eXiWdYXaXchi tiet
-cPjiRjbWUchi tieu
-VhaXXZaafchi tinh
-WkaZYZabWchi tra
-YZXdXYhfWchi tu
-aZZgaaaaYchi tuan
-eZZWXahZXchi tui
-geXXdZYaYchi vang
-lVYYXabcXchi vua
-eeXXZYgXXchia
-beYZcdYaVchia $
-gYaaZaabXchia @giving money
-XgeZZaYbXchia @receiving money
-gYaaZaabXchia cho
-bYZcdXgYXchia doi
-iVabXZaaZchia khoa
-ZhaZXaabZchia lai
-WhZaZaabYchia moi
-ibaaWZZbWchia ra
+cWYZXZgYdchi em
+aZmXZaXZXchi gi
+bgYYXZZacchi hai
+VgZZeZabXchi hang
+iXZZYaabXchi hanh
+ZgcZXYabYchi hoa
+ZYahXfXaXchi hom
+ZZZXaagbZchi khac
+dgVZVYYbgchi lan
+ZahWYaZbZchi lon
+YYYYgaXafchi ma
+hWYcZaabYchi may
+ZZYZZakYXchi minh
+ZagZXdYaYchi muc
+aahXaaWbZchi nhung
+fSZleXXaUchi phi
+gWZfYaZbXchi quy
+XfZZYYabdchi sau
+ZXZfYeZaZchi t
+XYZjZaZbYchi thang
+hUWWffZbVchi thu
+eXiWdYYaWchi tiet
+dPjiSjbWSchi tieu
+WhZXYZabcchi tinh
+WiZZYYZadchi tra
+ZZYeWYgfVchi tu
+aYZgaaaaXchi tuan
+eZYXXbhaXchi tui
+geYXdZYaWchi vang
+lVZZYabcXchi vua
+feXXbZgXWchia
+gXaaaaabWchia @feelings and greetings
+gZaaZZabXchia @giving money
+XfeZZaYbXchia @receiving money
+hZZaZaabWchia cho
+aaZceYfXVchia doi
+jWabXaaaXchia khoa
+ZhaZXaabYchia lai
+WiZaZaabYchia moi
+jcaaWZZbVchia ra
+VeZZZeaZbchia tay
 jWYYXYiZXchia tien
-iaXYccZZXchic*
-kVaZcZaaVchicken
-gYaaYaaaYchicken $
-edYgWWWYechie*
-afacYZabVchiec
-WYXjZaabZchiem
-ZZYgaaabYchiem @asking
+icXYbbYZXchic*
+kVaZaZaaWchicken
+fXaaYaaaYchicken $
+edYfVWWYechie*
+ZfZaWZaacchiec
+WZXkZaabYchiem
+YZYhaaabXchiem @asking
 XZYiZaabXchiem may
-icaZXZaaWchien
-hXaZYZbaYchien $
-ebZaXXXYgchieu
-XXZaZabbgchieu #
+icaZWZZaYchien
+gYaaYZbaYchien $
+dfbaWZZbWchiet
+fbZaXXXXgchieu
+WXZaZabbhchieu #
 iZaaZaabUchieu $
-gZbXaXXYfchieu nay
-dgcZXZZZWchild
-WhaaZaaaYchild benefit
-iUaXaYYZechildcare
-fXYZXZZafchildcare $
-YXdcfZaaWchildminder
-jWZaZaaaXchim $
-agXdWXZbbchin
-bYWejVeVZchin*
-aYWfjVcWZchinh
-YWaZmaZZXchinh lai
-XZZZgaabZchinh ngay
-WYaahaaaYchinh tien
-fgXYVfaZUchip*
+hWaYZZabbchieu .
+gZbWaXXYfchieu nay
+bgcYXZZZZchild
+WiaaZaaaYchild benefit
+iUaYbYYZdchildcare
+fXYZXZZagchildcare $
+ZfaZYaabYchildren
+iWaaZaaaXchim $
+ZfYdWYZacchin
+aXWejVeVachin*
+aYWfiVcWbchinh
+abZYZafaYchinh la
+XWaamaaZWchinh lai
+YZZZgaabXchinh ngay
+WXbaiaaaXchinh tien
+fhXYVgaaTchip*
 gYaaYZabZchipotle
-biZZYYbaWchipped
-biZZYYbaWchipped in
-jUZZXeaaYchips
-gWaaYZbbZchips $
-iYZZXdZZYchir*
-iYZZYdZZXchiropodist
-cZWYcgWWechiu
-bXZZWdYZjchiu .
-fZaaZZaaYchiên
-YYYgZaabachiếm
-gYZYWZZaechiều
-faWZZXfZacho #
-aoXYcWYZWcho $
-YYbXeagZXcho @asking
-fUZdXZZaecho an
-ecddWXdYVcho anh
-ZYZYYXdZicho app
-ZeZcgYWYYcho ba
-kZZdXbYaUcho ban
-iWaZZZbbWcho banh
-ffbYVYbaXcho be
-kZZaYYaaXcho bo
-gbZaaYaaVcho ca
-fZYZdcZYXcho cai
-gcZaYZabVcho chau
-aaeUaaYZfcho chi
-ecZZYfXZXcho cho
-faaXUccYccho chu
-eecWfVXdTcho co
-WXmaYZZbYcho coi
-jZdfRYbZWcho con
-jWaaZYaZYcho cu
-hXaaZaaaYcho cun
-iWZaZaabYcho dai
-XdYZeYYYgcho de
-eaccdaYXUcho di
-XVXXhgYZfcho do
-YZYZXYhhYcho dung
-WhaaYaabYcho hang
-gVXfdZZaWcho hoc
-YXabhaaaYcho hong
-iWZaYaZZbcho hung
-hhZbUXZaVcho khach
-gYaaaZabXcho kham
-XZXZlVdZZcho khoan
-bWZZffZYXcho lai
-bVZbWYaajcho lan
-XhaZZZabYcho lo
-YefYZYaaXcho lop
-WgaZYdabXcho luon
-faecTcXZWcho ma
-gaZXXYeZacho may
-lUdcUbXYacho me
-gUYgYXaaccho meo
-PoeaUdZZYcho minh
-VeYYXZYalcho moi
-gWdaYZaaYcho mua
-TmXYWefbVcho muon
-XdYfZaaaYcho my
-hXbaYZbaYcho na
-jVZZZaabYcho nam
-YZZWZZnZXcho nao
-dVYZZZbbgcho ngoai
-hWYZZbbbYcho ngoi
-VgZbYaaZccho nha
-iYZaZZZaYcho nho
-hWaaZadaVcho no
-iZZYYYYZdcho noi
-ccXYZXZafcho ong
-jWZZXZbbYcho phien
-gZZYXZXbdcho phong
-VbZXgZaaccho qua
-YXZadgbZZcho roi
-XYaahaabYcho sang
-jYZZYZbbWcho sep
-gWZaeaaaWcho sua
-WgcfYZYaWcho t
-YYfYfZZbZcho tang
-kZcXaYabUcho thang
-bXZZXZbbgcho thay
-RkZYdXaZbcho them
-eXZaXgaaXcho thieu
-gXaaZabbYcho thit
-iWaaXabbYcho tho
-kUaZYZbbYcho thu
-RpcdVXaaWcho thue
-TqdZXXabUcho tien
-XgaaZZabYcho truong
-gWfbXZaaWcho tuan
-bVgXbYWYicho tui
-WYXZnZZbYcho vao
-XfbebXWYbcho vay
-bWaaYYbahcho ve
-hTcWgYYZbcho vo
-YXmbXYaaXcho xem
+biZaYZbaWchipped
+ciZZYZbaWchipped in
+jUZZXebbWchips
+gWaaZZbbYchips $
+iXZaYdZZYchir*
+iYYaXdZZYchiropodist
+dYWXcgWXechiu
+bXYZWcYZlchiu .
+YYYgaaabZchiếm
+hYZYWZZaechiều
+aoXXdWYZXcho $
+ZaUVedbbccho .
+ZYaXdagYacho @asking
+fUZdXZZafcho an
+ecedWXdYUcho anh
+ZYZZYYcZicho app
+ZfZchYWZVcho ba
+cZedXeXZVcho bac
+jZZdXaYaWcho ban
+iWaaZabbWcho banh
+fecYTXaaacho be
+kZZZYYaaXcho bo
+gbZaaYaaWcho ca
+fZYZdbZYXcho cai
+gbZaYZbbUcho chau
+baeUbbXZdcho chi
+ecZZYfXZWcho cho
+fbaXVccYbcho chu
+eeeXfVYdRcho co
+XYmaYYZbXcho coi
+jYefQYbZWcho con
+jWaaZYaaXcho cu
+hXaaYaaaYcho cun
+iVZaaaabXcho dai
+edabXZaaVcho dem
+ebdbcbYXUcho di
+YVXXhgXYecho do
+ZfdZdXZaVcho dong
+hVZaYabbacho dua
+YZYZWYhgYcho dung
+XhaaYaabXcho hang
+fXaaaaabXcho hoa
+gVYedZaaWcho hoc
+YYaaiZbaWcho hong
+iWZaYZZaacho hung
+ihZcUXZbTcho khach
+gXaaaZabXcho kham
+XZYZlVdZZcho khoan
+bVZbWZaaicho lan
+YgaZZZabXcho lo
+WgaZXdabXcho luon
+gaedTdXZVcho ma
+gaZXYXeZYcho may
+mUdcUcXYacho me
+hUZfYXaabcho meo
+QoeaVdZZXcho minh
+VeYYWaYakcho moi
+gWdaYZabXcho mua
+TmYYWdeaYcho muon
+gXbaYZbaYcho na
+iVZZZaabYcho nam
+YYZXZZoZZcho nao
+dVZZZabbfcho ngoai
+iXYZZbbbXcho ngoi
+VhZcYaaZacho nha
+jYZZZZZaXcho nho
+gWaZYacaYcho no
+iaZYYYZZbcho noi
+kWZZYabbXcho phien
+VbZYgZaadcho qua
+UWYadfbYfcho roi
+fWZeXZZbacho sach
+XXaaiaabXcho sang
+jZZZYZbbWcho sep
+hWZZdaaaWcho sua
+VgbeXYXZccho t
+lacYaYZbScho thang
+aXZZYZabgcho thay
+SlZYfYaZZcho them
+eXZaXgaaWcho thieu
+fXaaZabbYcho thit
+iVZZXaaaccho tho
+kUZaYZbbXcho thu
+RpddVXaaUcho thue
+TqdZXYabTcho tien
+YgaaZZabXcho truong
+gVgbXZaaWcho tuan
+bWhYbYWYhcho tui
+WXYZnZZbYcho vao
+XgbecXWYacho vay
+cVaaXYbaicho ve
+hTcXfXYZccho vo
+YXmcXYaZWcho xem
 WYeeXYYZgcho xin
-hUYddYaaZchoc*
-fUXddYaaachocolate
-gWZZdZaaXchocolate $
-fZYZViZYZchoi $
-gbZZYZabYchoi*
+hTYddYaaYchoc*
+fVYddYaaYchocolate
+fXZZdZaaXchocolate $
+eZYYViZYbchoi $
+gXaaYZXZechoi co
+gbYYXZZacchoi*
 gcZZYZabXchoir
 gXZaZaaaZchoir subs
-bcXaSacahchon*
-bcXaSabahchong
-nUaZZZaaXchong $
-VibaaZabWchong cho
-fXaaZcZaYchong dia
-VlaaZaaaVchong dua
-XhaaaaaaWchong gui
-iWaaaaaaWchong muon
-UeaaYeZacchong tra
-XaZZYZaZjchop*
-XaZZYZaZjchopper
-YnWYUZYccchot
-WjabXZbaXchot $
-VlaYZaaaWchot loi
-XgYZXYaZfchot so
-beffUVXXcchri*
-YgaaaZaaXchristening
-cbfeVWXXdchristmas
-VccbYYZZhchristmas .
-WfZaZaaaZchristmas bonus
-XdYVjbaXachu
-hWYZfaYaXchu #
-agZZeYYaXchu $
-RTdYkagYbchu .
-afZZWcdaWchu @health and units
-WXZajcaZYchu @travel
-WlZZbZYaWchu cho
-VgaaXdZabchu hang
-YYaZgeZZXchu hong
-WXZajcaZYchu k
-ZaYbhXZZZchu khoan
-XZablXZYWchu khong
-WYaajZaaYchu ko
-XYZbiaZZZchu lai
-ZkZYUhaZUchu nha
-fgcWZaZYVchu nhat
-XfYZccZaYchu tra
-hUaZXZZbechu tro
-cbYYTYZalchu tu
-VOifVdYcfchua
-fYaaYZbbZchua #
-idZZXYaaWchua $
-TXmpWVVWbchua .
-ZZXZbYabgchua ai
-YXYZZXaeichua ban
-ZaYZaZYaichua doc
-TXeWafaZhchua dong
-WTVXceYfjchua dua
-daeYXYWiWchua ghi
-XZcZajYYXchua lay
-ZaZZZZaafchua ngu
-ZVYYZfYZjchua nhan
+XXaaZZaahchol*
+XXaaZZaahcholesterol
+bcXaSabagchon*
+bcXaSacagchong
+nUaZZZaaVchong $
+VibaaZaaWchong cho
+fWaaadZaXchong dia
+WXbaYaaaichong doi
+VkaaaaaaVchong dua
+XgaZaaaaXchong gui
+hWaaaaabWchong muon
+fbaaZbaaVchong nang
+UfaZYdZZdchong tra
+XbZZZZaZichop*
+XbZZZZaZichopper
+XnWYUZYdcchot
+WiabXZbaXchot $
+VkaYZaaaWchot loi
+XgYZXZaZfchot so
+bfffVVXXbchri*
+YfaaaZaaYchristening
+dbffUWXXcchristmas
+VbdbYYZZhchristmas .
+WgaaZaaaZchristmas bonus
+XcZVjbaXachu
+agYZhYXYWchu $
+RTcYkZgYcchu .
+agZYWddaWchu @health and units
+WXZahbZZcchu @travel
+VlZYbaYaXchu cho
+YWYafeWZdchu co
+ZZZZgZZabchu dau
+VhaZXdZaachu hang
+ZYZZidZZWchu hong
+WXZZgcZZcchu k
+ZaYbhXaZZchu khoan
+XZablXZYXchu khong
+XZaajZZaXchu ko
+XYZbjZZZZchu lai
+ZhXYXhZYZchu nha
+fgcWYaaYWchu nhat
+XfYZdcZaYchu tra
+hVaZXZZbechu tro
+ccYXTYZakchu tu
+VNifWeYdfchua
+gXaaYZbbYchua #
+jdZZWYaaWchua $
+TXmpWUVWcchua .
+XYXZaZbbichua ai
+YWZaZXaehchua ban
+YfZZZZZbachua biet
+ZbgZYZZZZchua con
+ZaYZZZYajchua doc
+TWeWZfaZgchua dong
+XTVXeeYfichua dua
+daeYYYViWchua ghi
+XZcYYjYYbchua lay
+ZVYYZeZZjchua nhan
 YakXaYZbXchua nhi
-YZnXZYZaXchua ta
-TSbVVhZeochua tra
+ZZnYZYZaWchua ta
+YZYZZZbbhchua thay
+URbVViZenchua tra
 YaiYaZYaYchua vay
-XedXYYYZfchua*
-XedXYYYZfchuan
-cfVaaVbYfchuc
+WZdYdYYZgchua*
+VZdXdYYZgchuan
+ceaZbVbXdchuc
 hVaaZaabYchuc $
-YYaZZZZbhchuc bot
-YYZZZZaaichuc mung
-iWbbYZbbWchuc trung
-ZeYYXfdZXchuc*
+YZaZYZZbhchuc bot
+XXZZYaaakchuc mung
+iVbbYZbbWchuc trung
+aeXYXfdZWchuc*
 eXYYYgdZYchuck
-XXZYXeZZlchui
-dbWYbahWYchun*
-daWZbbgWXchung
-hVaYXahbVchung #
-cdZYcXgYVchung $
-iWZZXcYbbchung @giving money
-nVaZXZXbZchung chi
-WmZaXZZaYchung khoan
+WWYZXeZZmchui
+daWZbagWZchun*
+daWYbbgWachung
+cUZYWYjYfchung #
+ddaZdYZaVchung $
+iWZZXdYbachung @giving money
+nWaYXZXcZchung chi
+WkYZWYYaechung khoan
 gdWXZfVdWchuo*
-kZYZWfYZVchuoc
-dfaaYZZaXchuoi
-ahaZXYYZcchuong
-XibaYaabWchuong #
-eVYZceZeWchuot
-gXaaXabaYchuot logitech
-bfWWTdgYcchup
-ZVZZZZYZmchup #
-efZaYXcbVchup anh
-YcaaYgZaYchup ky
-bhZYeYVXbchuy*
-bhYYeYVXbchuyen
-biYYRbaaechuyen $
-XhbaZaaZXchuyen @wishing and planning
-UnaZXbaaWchuyen can
-ldYYUZccRchuyen cho
-YYcZfZbaXchuyen da
-hhVYfUZaUchuyen khoan
-XfaaYaaaZchuyen lai
-YfaaYaabYchuyen luong
-YgZeXaZbXchuyen nay
-fcbbWYaaYchuyen nham
-YbYXkZZbXchuyen qua
-VcYZgZZZdchuyen sang
-ZgfXZYabVchuyen tien
-WhbaYbaaXchuyên
-XeeeUbXYachuyến
-aZYZZaaZhchuyện
-hWZaYdaZXchuộc
-cbXcWbYXhchào
-dXZZXZZZhchán
-gWZZcZZaZchâu
-hWZaYZZZdchùa
-XYYYZaZakchúc
-gcYaZYZaYchăn
-TQhfWcYdfchưa
-beZbUXYgbchạy
-cYZaZaXZgchậm
-iaZaYYaaXchậu
+kZZZXgYZUchuoc
+cgaaYZZaWchuoi $
+bhZZXYYZbchuong
+XiaaYabbWchuong #
+dUXZceYeYchuot
+hXaaYabaYchuot logitech
+afWWTdfXechup
+bUZZZZYalchup #
+efZaYXcbUchup anh
+XcaaYgZbXchup ky
+ahYYeYVXcchuy*
+agYZeYVXcchuyen
+cjYZRXaaechuyen $
+XhbaYaaaXchuyen @wishing and planning
+VmaYWbaaYchuyen can
+ldYYUYbbWchuyen cho
+XYcZfZbaXchuyen da
+hhUYfUabTchuyen khoan
+WgaaXabaYchuyen lai
+YgaaYaabXchuyen luong
+XfZfWZYabchuyen nay
+gebbWXaaVchuyen nham
+XaYYkZZbYchuyen qua
+WdYZgYZZcchuyen sang
+XffVYYZacchuyen tien
+XhbaYaaaYchuyên
+XfeeUcXYYchuyến
+ZXaZZZaahchuyền
+aaZZZZZZgchuyện
+iWZbYcaZXchuộc
+cbXcWbXXhchào
+eXZZXZZZgchán
+fWYZcaXdacháy
+hWZabZZaYchâu
+fYZbYcZaYchìa
+iXZaYYZZbchùa
+XYYZZaZalchúc
+gbZaaYZaYchăn
+SPhgXcYdfchưa
+beZbUXYfachạy
+bYZaZaYZhchậm
+XZaaZZaafchật
+jaZaYZaaWchậu
 cXZZYZaahchắc
-VfZZYZZagchế
-fWWTaYiWichỉ
-bZZYhYbXbchỉnh
-ZdZVeXZdcchị
+UfZZYZZagchế
+gWWTaYjWhchỉ
+bZZYhYbYachỉnh
+ZdZVfXYdbchị
 gWaaZaaaXchống
-ZjXZXXZccchốt
-ZcYbVYbbgchồng
-fWaaZaaaYchổi
-fWXZVXecechỗ
-XWaahdaZYchớ
-cVbZbZYdfchờ
-gWbacYZYZchợ
-UVYaoacZYchứ
-YgaZYaabYchức
-gcYYaZaaWchứng
-YYZZYcZZhchửi
-dUXbecYYdciga*
-cUXbedYYdcigarettes
-gWXYbbZZccine*
-gVXYbbaZccinema
-jXZaYZbbXcinema $
-gcZaXZYaZcirc*
-hbZaXZZZZcircle
-djaaWaZZUck
-XnaaXZaaUck $
-mTZaYZabYck cho
-UeeYdbZZXck dua
-blYZWZaZXck lai
-ahZYYYbbYck tien
-bgXYWbbYcclai*
-bfYYWabYcclaim
+YjXZXXZccchốt
+ZbYbVZbbfchồng
+eWXaUXfcfchỗ
+WWZZgcZYechớ
+bUaYaZYdhchờ
+eeaaXaaaVchở
+fWbacXaYachợ
+UVYaobcZYchứ
+ZgaZYaabYchức
+gdYYaYbaVchứng
+YXaZZbaZhchửi
+dUXaecYYdciga*
+eUYbebYYccigarettes
+gXXYbbZZccine*
+gXXYabZZccinema
+iXZaYZbbXcinema $
+fbYZXZYZdcirc*
+hcZaXZZaXcircle
+cbXYfdZZVcity
+dkZaVZZZXck
+WmZaXZaaWck $
+nTZaYZbbXck cho
+UfeYebZZWck dua
+blYZWaaZWck lai
+XdbbWYaZgck nham
+agZYYYabbck tien
+bgXYWbcXdclai*
 idZZWYbaVclass $
-eeXcXiUVaclea*
-beXXVgYZdclean
+eeXcZhUVYclea*
+beXXVgZZeclean
 XgaaYZbbYclean #
-bgaZXYabXcleaned
-dTcXbeZZdcleaner
-eVZaXbaadcleaner $
-aXeYfcZaWcleaner .
+cgaZXYabXcleaned
+dScXddZZbcleaner
+eVZaXcbaccleaner $
 kVZaYYbbYcleaners
 hWZaYZabZcleaners wages
-fbdeWWZZWcleaning
 gXaaZZaaZcleaning $
-dfUgWjXWWclear
-ZaYZZhZaZclear the
-UlaZYZbbYcleared
-XgaaZaaaYcleared $
-gXZaZaaaZclient $
-WjYbYZbbWclient paid
-YXabaZbafclient still
-gXaaYaaaZclim*
-gYaaYZaaZclimbing
-gXZaYZaaaclin*
-adXfVYYadclip
-iXaaYaaaYclip*
-gYZaYcaZYclippers
-fcaaXYaZYcloa*
-hXaaYaaaYclock $
-bgUbTVVhhclos*
-cbWcWXXhcclose
-afaZYaaZYclose $
-YjYYXYZYgclosed
-ZYaZZZaahclosed .
-YXaZZaaahcloses
-YXaZaaaahcloses at
+efUgVjXWVclear
+ZaYZZiZaZclear the
+VlaZYZbbYcleared
+XgaZZaaaYcleared $
+fYaaZaaaYclient $
+WkYbYZbbWclient paid
+XXabaZaagclient still
+XZbbXZbagclient wants
+fWZZXZaafclim*
+hYaaYZaaYclimbing
+gXYZYZaadclin*
+fXYZYZaadclinic
+aeXgWZYaaclip
+iXZaYbaaYclip*
+hXZaYcaaYclippers
+gbaaXYaZYcloa*
+gXaaYaaaYclock $
+agUbTVVgjclos*
+ccWcWXXhcclose
+bfaZYaaZXclose $
+XhYYWYZYiclosed
+ZYaZZZaagclosed .
+XWZZZaaajcloses
+YXZZZaaajcloses at
+XXZZaabbgclothes this
+fXZeZZaaXclou*
 fXZfZZaaXcloud
-gecbWYXZYclub
-iaaZXZabXclub $
-XgYcZZaaYclub*
-cbYYdYYYfcm
-ebaacZZaUcm $
-fYagcXZYVcn
-XRUWndZXkco #
-hdUVjVVVhco $
-VVWYngXXfco .
-SYigUZcWeco @asking
-aabZYgYYZco @deleting
-VfXdfYccUco @family
-cchWUbeYWco @giving money
-cfWYbcWYcco @health and units
-ecfaXYZaVco @insurance taxes and fees
+hdbbVZXZYclub
+iaZZXYbbXclub $
+XgYdZZaaYclub*
+caYYcXXYhcm
+fcaacZZaTcm $
+XXaZZaZajcm .
+fZZgdXZYVcn
+XSVXlcXYlco #
+ieUVjVWVdco $
+UVVYnfXXhco .
+SZigTZcWeco @asking
+UbdYYeeWcco @buying
+abbaYfYZZco @deleting
+VfXdfYccVco @family
+bbhVUceXYco @giving money
+cfXXbdXYaco @health and units
+ecfbXYZaUco @insurance taxes and fees
+ZYYYdZiaWco @medicine and doctors
 UlZbWXZiVco @people and firms that pay
-ZegVYYdZYco @receiving money
-ccWdXXhZXco @times and dates
-XgYXWedYbco @wages and income
-dZYXaaYZgco @weather and sport results
-cceWXXkYUco @wishing and planning
-VXeXXZXbmco ai
+cdWdWXgZWco @times and dates
+WcYYWdeYfco @wages and income
+dYZXYaZZhco @weather and sport results
+bcdWXXjXXco @wishing and planning
+VXfXXZXbmco ai
+YZcXUXdegco ban
+afZZYabaaco bay
 ZaYZaaiZXco cach
-abYZZZkXXco can
-ddXZWhbYVco cho
-cghZVXcZUco chu
-ZWYZXYfaico dat
-ZZYZZZlbVco doc
-XXXhYZWajco du
-XXmVVaaeZco ghi
-YZhVYfWfWco gi
-XfXZUeaZeco giao
-WXZahXYYhco hai
-ceXZUXXakco hanh
-eXaaXakZUco hieu
-gYaaZabbWco hon
-WeZbXYZiYco khach
-baoVXfTaVco khoan
-WgZadZaaWco lien
-ZZYjZaZaXco lo
-XgXXWddYbco luong
-YaYZZZgdWco luu
-YYYZZZiaaco mat
+aaYZaZjXXco can
+deYYWhaYUco cho
+chhZVWcZUco chu
+ZWYaWYeakco dat
+fdcYdXWZYco dau
+ZZYZZZkbWco doc
+XXXhXZWajco du
+YYcZeedYUco dung
+YYmWVaafZco ghi
+YZhWXfWfWco gi
+ZbZZXaZahco giam
+XgXaUfZZdco giao
+ceXYUXXakco hanh
+eWZaXakZVco hieu
+WgaacaZaYco huong
+XfZaXYZhYco khach
+baoUXfTaWco khoan
+XgZadZaaUco lien
+YYYjZaYaaco lo
+XhXYWddYbco luong
+ZaZZZagdWco luu
+YXYZZZiabco mat
 ZYXdaYgbZco may
-YacXYgXYeco mua
-aZXkaZXbXco nao
+XacXYgXZeco mua
+aaXkaaYbWco nao
 VZabVYYbnco nen
-UmXYabXabco nguoi
-YYhYYYhaWco nhap
-ZaYfaaZbXco nhieu
-ZZeXYZgaYco nhung
-WgaaXfaaWco ong
-jacdVaYaVco phieu
-chXZVeaaWco quan
-aaXYZaaZhco sao
-ZZZZZZchWco song
-aXYYYYjadco the
-ZYaafZaaYco them
-agYeWZaaXco thue
-YYeZZZYagco tien
-eadZWYiZTco tu
-SoYZdcYaUco tuc
-hXZZZaZbYco voi
-aYaYaagaXco xem
-baZYaahaUco xuat
-dgYZXcZZXcoac*
-haZZYbaZXcoach
-XgZaZaabZcoached
-gWYfbYZZXcoal
-icYYaZZaWcoat
-hWYZeYabXcoat $
-ehdWXcZcRcoc
-eiXaVdZYXcoc $
-VhaaZZbbYcoc banh
-kSabaXaaacoc cho
-iUaaZcaaWcoc nha
-UkYaYabbZcoc truoc
-VgZabXafYcoc vuon
-chYZdYYZXcock*
-XgZZdZZZZcockapoo
-fYaaYaaaYcoco*
-aeYYXXaahcod
-VcXXcZXYmcode
-YXZZYZZamcode #
-gaYYedZZTcoffee $
-eVXaTgZYjcoffee .
-gWaaZZbbYcoffee and
-XZaaYZaaicoffee is
-gYYdYaabXcoffee this
-XZaagZaaXcoffee to
-aZZagYbbYcoffee was
-dTgfcaXYXcoffees
-jVZZdZabVcoffees $
-cYahXcYZWcoffees .
-XaZaZZaafcoffees cant
-ZWpZXaWaZcoi
-YYnbYWVZccoi .
+UlXXccXZaco nguoi
+YYhXXZiaWco nhap
+ZaYgaaabWco nhieu
+ZZdXZZgaYco nhung
+WhZaXfaaWco ong
+jaccUYWZaco phieu
+chYZWdaaVco quan
+aaXZZabZgco sao
+aaZaZZchVco song
+ZXYXYYjadco the
+aXabgZbbXco them
+ZgYfXYaaWco thue
+YYdZZZYafco tien
+ebdZWYiYSco tu
+SmXYdbXZbco tuc
+hWZZZaZbaco voi
+ZYcYaagaXco xem
+baZYaaiaUco xuat
+bfXYVZZZgcoac*
+eZYYWbYYgcoach
+gcaaZYaaXcoach $
+XhZaZaabXcoached
+ibXYZZZZbcoat
+jVZZeZabVcoat $
+YYZZabZahcoat*
+YYZZabZahcoats
+dgdVWcZaWcoc
+YaYYXaabicoc #
+ejXaVdZYUcoc $
+UiaaZZbbYcoc banh
+kSabaYaaacoc cho
+iUaaYbaaacoc nha
+UlYaXabbXcoc truoc
+WgaabXafWcoc vuon
+chYYdXYYZcock*
+XgZZeZZZZcockapoo
+gXaaYaaaYcoco*
+beYYWXaagcod
+WbXYaYXYpcode
+XXYZYZZancode #
+YYaaXcaagcode @asking
+ZYaaXaaagcode is
+faYYedZYVcoffee $
+eUXbTgZYicoffee .
+hXaaZZbbWcoffee and
+fYaaZZabYcoffee for
+YZaZYZaahcoffee is
+XZaagaaaYcoffee to
+aYZagYbbYcoffee was
+fTgfbZXYXcoffees
+kXZaXZbbVcoffees $
+dYbhXcZZXcoffees .
+ZVpZXZWaacoi
+XXncXXUaccoi .
 aaiXaZZaXcoi bua
-YajWaZZbZcoi chi
-ZahbaYYbXcoi gium
-ZZgXaZbbYcoi het
+fXeZXYaaZcoi cai
+YajXaZZbZcoi chi
+ZagbaYYbXcoi gium
+ZZhXaabbYcoi het
 aahXaaYaXcoi hom
-XXjZXYdeVcoi lai
-ZZiZZZYaYcoi may
+WXkYXZdeWcoi lai
+ZaiaZZYbXcoi may
 ZYiaZZYbYcoi thu
-XZlXZZabYcoi tien
-bhZYXfZYWcoin
+XZlXZaabXcoi tien
+chYYWfZZVcoin
 gXaaYZaaYcoke $
-hWZZcYaaacold
-hXaZZZabYcole*
-hXaZZYabYcoles
+fWZZcYaabcold
+hYaZZZabYcole*
+hYaZZYabYcoles
 hXaZZZabYcoles $
-idXcUaYZacoll*
-chZZYZaaXcollected
-iZZZYZabXcollection
-cfXXWXcYgcolo*
-cdYYXYYZgcolour
-hZWWeeXXacom
-hWaZYdbZXcom chay
-hWZaYZbbYcom cho
-YbWVaZZZncom chua
-eVdYddaaVcom ga
-cWaafYabWcom hen
-aXafWfaaXcom hop
-dYYZfYaaYcom khach
+jdXbVbYZYcoll*
+gXaaZaaaYcollar
+chZZYYZaWcollected
+iaZZYZZbXcollection
+gXaaZaaaZcollection for
+dfXXVXdYgcolo*
+ceYYXYYZgcolour
+hZWVeeXXbcom
+YdYYgXaYdcom #
+egWZSfZZacom $
+gWaZYeaZYcom chay
+iVaaZabbYcom cho
+YaXWaZZZncom chua
+eUeYedaaVcom ga
+dWbafYabWcom hen
+aXafWgbaXcom hop
+dYYZfZaaXcom khach
 hYaaXZaaYcom nieu
-gYaaYZaaXcom suon
-mVbaWYbbVcom thuong
-afZZhVaaVcom trua
+gYaaYZaaYcom suon
+nVaaXYbbVcom thuong
+beZZhVaaVcom trua
 iYaZXaabYcom tu
-lWZbXZaaXcomb*
-fXaaYaaaZcombs
-YYZZYeZafcome .
-eVWYWYbalcome*
-fXZaaabbYcomedy
-YXXYXZcbmcomes
-XYZZZaabgcomes at
-cVWXccXdgcomi*
-VWXXccYeicoming
-bdYdXXiUZcomm*
-YZYYZZlZZcommands
-gXaZZaaaZcommissary
-gXaZZaaaZcommissary @rent and housing
-hXaZZaaaZcommissary kitchen
+jVYbWYYZgcomb*
+dWaZYZZafcombo
+fYaaZaaaYcombs
+abdbVdWWfcome
+YYZZZeYagcome .
+eWXXXYbalcome*
+gXZaaabbYcomedy
+YXXYXZcamcomes
+YXZaZaabhcomes at
+dVWXccXdfcomi*
+WWXYcdYdhcoming
+bdXdVWjUbcomm*
+ZZYZZZkZYcommands
+gXaZZaaaYcommissary
+gXaZZaabYcommissary @rent and housing
+gXaZZaaaYcommissary kitchen
 biXgbXXYVcommission
-TnZXeZYaXcommission $
-feZiTYZbUcomp*
-YfZaZZbbZcompany paid
-ZZVlaaYaZcompare
+ToZXeZYaXcommission $
+feYiTYZcUcomp*
+YgZZZZbbZcompany paid
+ZZVmaaYaYcompare
 ZaXgZaZbZcompare this
-YbXiZaYbYcompared
-YaXiZaYbYcompared to
-WhaaZZaaZcompensation
-WfaaZZbaZcompensation for
-fXZYZafZYcomputer
-WaXUeYfXjcon #
-bYXTlVYZicon $
-VVeccabZdcon .
-ZZXhYaeZYcon @asking
+ZbXjZaXbXcompared
+ZaYiZaXbYcompared to
+WhaaZZbbZcompensation
+WfaaZZbbZcompensation for
+gXZYZafaXcomputer
+WaWThXeXjcon #
+bZWTlVYZgcon $
+VVdbbbbZdcon .
+YZXhYaeZYcon @asking
 gYbaYabZXcon @car fuel and parts
-WfacZaZbXcon @giving money
-YYYgYZfZYcon bao
-aZYhaaZaXcon bn
-faaZZcaZVcon bo
-hWZZbYeaWcon ca
-aXZgZabbYcon chau
-aVfXUZZajcon co
-ZiZYXeZaVcon dau
-hYeZXYbaWcon di
-YZeZWZYagcon doc
-bhZZYaZaXcon dream
-YeXjYaZaUcon du
-ZXZaXZZdgcon dung
-bgcbUWYYccon gai
-XYbagZaaZcon ghi
-ZZaaXZagbcon khoc
-bddhYZXZTcon lai
-aaZfZZZaYcon loi
-YZZZZZaahcon luc
-YYbfZZYaccon may
-WeWdVdXYhcon meo
-kWhZWYaaUcon mua
-ZZXnYaXaWcon nhieu
-cbZfYZZaWcon nho
-RRfbeaXYncon no
-XbadgZZaWcon nuoc
-aYZcXaaafcon phai
-WXYegZeZVcon so
-cXZYYZZZicon sot
-UUfeUZZalcon thieu
-iWYiYZYZXcon tien
-acYbUYYZjcon trai
-hZaaXabbWcon xe
-baZZYgaZYcon xoa
-fZWXYdYZfconc*
-jWaaZYbaXconcert ticket
-iVXXWaiXcconf*
-kXabYZaZXconference
-bcXgeVWYacong
-hjZWYYbbScong $
-bUYddYXZhcong .
-abZgXZaaYcong @giving money
-WibYYabbYcong @times and dates
-VdZYhZZZccong @wishing and planning
-WkaZWaaaYcong @work done for others
-ZaZgaaZaXcong bao
-YbZgYZabYcong cho
-fcYZcZZaVcong chung
-gcaYWaabYcong doan
-kYaZXYbZXcong duc
+XfabZaZaZcon @giving money
+fXZXZZbZecon an
+YZXgYZfZZcon bao
+aaYhaaZaXcon bn
+faZZYcZZYcon bo
+WWYgZZabgcon cai
+aXZgYabbYcon chau
+ZWfYUZZakcon co
+ZjZXWeYZZcon dau
+YZeZWZYbgcon doc
+ahZZYaZaYcon dream
+YeYjZZZaVcon du
+YXaaXZZegcon dung
+cfZZVZaaccon ga
+bgcaUWYZdcon gai
+XXaYYZbbjcon giu
+ZhaZYbabVcon heo
+fWaaYZbbbcon hoc
+YZbaXZagbcon khoc
+adehWYWYXcon lai
+ZYZgZZZaacon loi
+YYZZZZaaicon luc
+XYagZaYbbcon may
+YdWdWdYYfcon meo
+dWaZZZZZgcon minh
+kWhZWYaaTcon mua
+aZXmYaXaXcon nhieu
+cbZgYZZaWcon nho
+QQgceaXYmcon no
+WbadgZZaVcon nuoc
+XYaZYeZfacon oi
+WXYehZfZVcon so
+dXaYYZZZhcon sot
+TUgeVZZalcon thieu
+iWYiXZYZXcon tien
+acYbVYYZjcon trai
+bWYcfaaZXcon tu
+bcYZXZaZfcon vit
+hZZaXabaWcon xe
+aaZZXgaZYcon xoa
+eZWXYdYZgconc*
+fZWXYcYZfconcert
+kWaaZYbaWconcert ticket
+iVXXVaiYbconf*
+jXabYYaaYconference
+bcXgeVWYbcong
+egYXXYZZdcong #
+hjYVYYaaTcong $
+cUYdcYXZhcong .
+YWaaYYbaicong @family
+aaZgXZabYcong @giving money
+WibYXabbXcong @times and dates
+VeZYhZZYbcong @wishing and planning
+WkaZWbaaYcong @work done for others
+aaZfaaZaXcong bao
+ZbZgXZabYcong cho
+gcZZcZZaUcong chung
+hcaYWaabXcong doan
+lXaZXZbZXcong duc
 jUaaXabbYcong hai
-dVXlXbZbWcong lai
-TpZYWbbbVcong lam
-XhZaYZbaYcong may
-YZYhaaaaYcong nhieu
-bZfXdYYZacong no
-hWbaYabbYcong so
-XYaajaZZZcong them
-cgZZWabbWcong tho
-ZXXjZaabZcong tien
-VbfUZdYZgcong ty
-YYYZYZdZhconn*
-YYYZYZeZhconnect
-gdYYWYZZdcons*
+fZYZZabbXcong hom
+bVXlXbZbYcong lai
+TpaYWbbbVcong lam
+YhabYZbaXcong may
+bfaZXabbXcong nhat
+YZZhaaaaXcong nhieu
+cagYdYYZWcong no
+fXZadaaaVcong ship
+hVaZXaabbcong so
+XYaajZZZZcong them
+bgZZWabbWcong tho
+ZYXjYaabYcong tien
+VbfUZdYZhcong ty
+bZaYXZbafcong x
+YYYZYZdZiconn*
+YYYYYZdZiconnect
+YYZZYZfZeconnect my
+hdYYWYZZbcons*
 ZgZZZaaaYconservatory
-ibWYZaXYdcont*
-kZZZXYaaXcontribution
-lVaaXZaaYcontribution $
-gXaaZZaaYcontroller
-eaYYVYdYgconv*
+iaVZZbXYccont*
+bdYZXYZZfcontact
+kZaaXZaaXcontribution
+lVaaYZaaXcontribution $
+hXaaZaaaYcontroller
 iVaZYaaaaconvention
-XXaZXadZiconvert
-eaYXXZYZicook*
-caYYYaZZgcookies
+XYZZXadZhconvert
+eaYXXbYYhcook*
+caYYYbZZfcookies
 hXaaYZaaYcool*
-kXeZXYZaXcopa*
-kWeZXZZaWcopay
+kWeYXYZaWcopa*
+kWeZXYZaWcopay
 iYZaZZaaYcopay $
-jZZZYZZaXcopi*
-geZaXYaZXcopp*
-haaaYZabXcopy
-fXaaZZabZcorner @buying
-gXaaZZabZcorner @shops and brands
-fXaaZZabZcorner shop
-XgYZdYZdWcorp*
-TZZZpXfYVcorr*
-VYZZnXfYWcorrect
-YZaafZaZZcorrect it
-ZaZagZZZZcorrect the
-WcaajZZZWcorrection
-YYaafaaZZcorrection $
-hWeZYZZZYcos
-gOWkeWWZecost
-dRYXhXaZjcost $
-mTXjWZWaZcost me
-eYYiXZabWcost of
-fXXhYaZaWcost us
-XVdjVVbYicost*
-hXaaYabbWcosta
-iWeZYZaaXcostco
-gXZaZaaaZcostco $
-RTdjYWcYkcosts
-XaZYYZabicosts #
-TVZYbYabocosts $
-agZZYZbaXcoug*
-fXaaZaaaZcough syrup
-XhZaZabaYcoughed
-XhZaZZbaYcoughed @repairs and services
-XhZaYZbbXcoughed up
-VcadecXXacoul*
-VWbdfdXXccould
-XYZZZYZbkcould get
-cfZaXYabXcouldnt
-acYSeddaXcoun*
-effXVXYZZcouncil
-jYbZWZaaZcouncil @insurance taxes and fees
-jXbYXZZaacouncil tax
-YXWWegdXdcount
-YZZZfgZZYcount the
-UdYZieZZVcounted
-bgYYbXZZbcoup*
-bfZZWZaaccouple
-WhaaYaaaYcoupon $
-gWZaZaaaYcoupons
-jdXXZXYZdcour*
-fXabYabbYcourier
-jbXXaXYZccourse
-lZaaWZaaVcourse $
-YaZYYYabhcourse .
+kYZZYZaaWcopi*
+geZaYYaZXcopp*
+gaaaYZaaXcopy
+XhYZdZZdWcorp*
+SaaZoXfYUcorr*
+VXZanXfYWcorrect
+ZZaagZaaYcorrect it
+YaaagZZZZcorrect the
+WcaakZZZWcorrection
+YYaagaaZYcorrection $
+iWeaYYZZXcos
+gOXleWWZdcost
+eRYWhXaZicost $
+mTYjWZWbYcost me
+eXYhYZabVcost of
+gXXhYaaaWcost us
+YVdjWVbYgcost*
+hXaaYbabWcosta
+jWeYYZaaXcostco
+gYZaZaaaYcostco $
+RTdjZWcYjcosts
+WZYXcZZaicosts #
+UWaZXZbbncosts $
+agZZYZaaXcoug*
+fXaaZaaaYcough
+XhZaYZbbXcoughed
+XhZaZabbYcoughed @repairs and services
+XhZaYZbbYcoughed up
+VcadddWXbcoul*
+UWadeeZYdcould
+XZZZZYZbkcould get
+bgZZXZabZcouldnt
+acXSddcZccoun*
+effYUXYZacouncil
+iYbZWZZaacouncil @insurance taxes and fees
+iXbZWZZaacouncil tax
+ZXWWefdXdcount
+YYZZfgZZXcount the
+VeXYheXXccounted
+YYaafZabbcounted the
+YYZZZaYbhcountry
+chYYcXZZZcoup*
+agZZWZaabcouple
+bfZZbYaZXcoupon
+WhaaYaaaZcoupon $
+gXaaZaaaYcoupons
+jdXXYXYZbcour*
+gXabYabbXcourier
+iaXXaYYZdcourse
+lZaaXZaaVcourse $
+WbZYYYabjcourse .
+efZZXZaaZcourt
 gWZaZZabacousin $
-cgVdThWXacove*
-ebYeWfYYWcover
-ZiWbWeYZacovered
+bgVdThWXccove*
+ecYdWfYYVcover
+ZjWcVeYZYcovered
 YYaaZgaaZcovered it
 WgaaaZaaXcovered my
-XfYeZYabXcovered the
-gXaaYaabYcow
-iZZZYZabXcowo*
-gaaaaaaaVcp
-gWZYYdadXcpa
-gXZZYfaZXcpd
-bcgXaYZZXcraf*
-bdgYaXZZXcraft
-ddYZXXZZfcras*
-gaZZZZaaXcrat*
-YXaZXaaakcraz*
-YWaYXaabkcrazy
-XXZZXaabjcrazy .
-hVZbYYdaacream
-iXaaYZaaXcream $
-gXaaZaaaYcreams $
-ZWaaiaaaXcreatine
-geYYWYZZbcred*
-gcYYXYZZccredit
-kSZZYYaaccredit card
-WjaaYZabYcredited
-XfaaZaaaZcredited $
-hWaaZaaaYcredits
-hZZaXZaaXcrew
-gYaaYZaaZcric*
-gYaaYZaaYcricket
-gXaaYZaaZcrisps $
-hXaaYZbaYcroissant
-gXaaZZbaYcroissant $
-gWYdWgZYXcross
-hXZdYYZaYcross $
-cbfZYZZZYcrui*
-cbgZYZZZYcruise
-hVZZYYYZgcrus*
-hVZZYYYZhcrush
-gZaaZaaZYcrypto $
-aZYXZajZacsv
-fXZeYaaaXctru*
-gYZZeZZaYctv
-WjWXgfZaScty
-YbZaYfbZZcty cho
-XfabZYaaacty hoan
-biYaWZbbXcty tra
-ehUaXbcXXcu
-fZaZXYZaccu #
-ghYXUaXZccu $
-bbWfWWdZdcu .
-YXZZgZhZYcu @asking
-gWaaacaaYcu @deleting
-ZgZZbdZaVcu @giving money
-ZfabZaaaXcu ban
-fXaaZaabZcu chia
-UjaaZZabYcu cho
-kWaaXaabWcu hanh
-afZZZZeZXcu voi
-ceXXWZYahcua #
-iYeXUXYZdcua $
-dccbcdXZScua @family
-cWZYhYeZXcua @times and dates
-cafXbcYZVcua ba
-agbaXYbbYcua bo
-iVaaWdZaYcua chu
-XXfYdgXZYcua co
-cdafVeZZTcua con
-fbaZYYabYcua hang
-ZaWajWaZZcua hom
-dbbZXXgYYcua khach
-deWWVgWYhcua minh
-hZaaXZabXcua ong
-VicYWcabYcua phong
-dVXZhXfaXcua thang
-UkcZVYdYccua toi
-XWahYaZaecua tui
-iXaaYaaaYcub
-faYXXXZZjcuc
-hWaaZaaaYcuc $
-kYZcXZZZXcui
-iXaaYaaaYcun
-hXaaYaaaYcun $
-eeVaZbbVccung
-hcZaXZaaWcung $
-ZZZZafZaZcung .
-iWYaaabbXcung chua
-gYaaZabbWcung co
-gYaaZZaaXcung dinh
-hXaZZZaaYcung duong
-YZYYiYZaccung qua
+XfZeZYabWcovered the
+XaYZZcaagcovering
+bYYYXeZZgcovers
+cXZZYYaZgcovi*
+cYZZYYaZgcovid
+hYZZXZaabcowo*
+fbZZYZaaXcoworking
+gZZaZaZaYcp
+gWYYYdadXcpa
+gXZZYeaZYcpd
+bdgYaYZZXcraf*
+bdgYaYZZXcraft
+hcZZZZaaXcrat*
+YXaZXabbkcraz*
+YWaZXabbkcrazy
+YXaZXaabjcrazy .
+fVYabYcZccream
+kXaaXabaVcream $
+YYaaYaaagcream .
+fWaaZaabYcreams $
+ZWaaiaaaWcreatine
+heYXWXYZdcred*
+gdYYXYZZccredit
+bgaaYaaaWcredit $
+kTZZYZaaccredit card
+XjaaYZabXcredited
+XgaaZaaaYcredited $
+hWZZYZaZdcredits
+haZZXZaaZcrew
+gYaaZZaaYcric*
+fYaaZaaaYcricket
+fcZZcYaZWcris*
+fcaaXYaaXcrisps
+gYaaYZaaZcrisps $
+hXaaYZaaXcroissant $
+eaWcafXXacros*
+gWYdXgYZXcross
+gXZeZZZaYcross $
+bagYXYYYecrui*
+cbfZYZZZXcruise
+gWZZYYZZhcrus*
+gVZZYYZahcrush
+gaaZZaaZYcrypto $
+aZYXZaiZbcsv
+fYaaZaaaXct $
+gYZZeZZaXctv
+XjVXefYZTcty
+XbZaZfbZZcty cho
+XfabZZbaZcty hoan
+bgYZVYabccty tra
+dgUaYacXacu
+hZaZYZZbZcu #
+ghZYUXYabcu $
+bcWfVWeYecu .
+YWZYfZgZacu @asking
+gWaaacaZXcu @deleting
+ZgZZcdZZUcu @giving money
+YgabYaaaXcu ban
+ViaaZZabXcu cho
+jVaaWZaaacu hanh
+agZZZZeZWcu voi
+eeWYWZYafcua #
+jZeYVXZZbcua $
+XYaaYaabhcua .
+cXXYhYeZYcua @times and dates
+dbfXbcYZUcua ba
+hVaaXdZaYcua chu
+XXfYegXZXcua co
+acbfUdYZZcua con
+gbaZZYabXcua hang
+ZbWajWaZYcua hom
+eacZXXgYXcua khach
+deWWVfWYgcua minh
+gaaaXaabXcua ong
+VidYWdabXcua phong
+WYacYZbbgcua so
+aUYZhXfaacua thang
+UkcaVXdYbcua toi
+XWahZaYaccua tui
+iXaaYaaaXcub
+fbYXWXZZjcuc
+gXaaZaaaXcuc $
+jYYbWYZZbcui
+hXaaYaabYcun
+hXaaYaabYcun $
+ddVaYacVecung
+hdaaXZaaVcung $
+aZZZafZZZcung .
+hXYZaZaaacung chua
+hYaaZabbVcung co
+gYaaZZaaYcung dinh
+iWaZZZaaYcung duong
+WfaZXYdaccung phong
+YYYZiZZabcung qua
 gXaaZaaaYcung ram
-VgeVebXXacuoc
-cXgXZaZabcuoc .
-YYaaWZaaicuoc khong
-bbbbadXUccuoi
-gaVeacXYYcuoi $
-ScfVefWWfcuoi .
-nTaaYZbbVcuoi ban
-kUfbXYaaWcuoi con
-VgYZYfZYccuoi cung
-cXXZeYZXhcuoi di
-XYeahYYaXcuoi la
-UeXfYZZbecuoi nam
-XXYYaYbbkcuoi nhau
-bVVeVXfajcuoi thang
+VgdVfbXXbcuoc
+ZWhXXZZbgcuoc .
+YYaaZaabfcuoc doi
+YYaaWZaajcuoc khong
+abbbbcXVccuoi
+gaVdacXYXcuoi $
+SbgVffWWecuoi .
+nSaaXZbbVcuoi ban
+kSebXXaaYcuoi con
+YgYZYfZYacuoi cung
+dXXYeYZXgcuoi di
+WYeZhXYaccuoi la
+TeXeXZZbgcuoi nam
+XYYYZYcbjcuoi nhau
+aWVeVXfaicuoi thang
 XYZaiYbbYcuoi thanh
-cfbcXXVaccuoi tuan
-jYeYVcYaUcuon
-jYaaXZaaWcuon $
-edZZbeYYVcuong
-WhYYeYaaacup
-TjYdeZZaVcupc*
-ViZaeXabXcupcake
-VgYdbbZaXcupcakes
-XfaZcZaaYcupcakes $
-XgaZZabbYcups
+bgbbXXVabcuoi tuan
+iXdXVbXZbcuon
+kZaaXZbbUcuon $
+dXZZXZaZgcuong #
+VgXYeXZaecup
+YYZZZaabhcup dien
+UiXcdZZZZcupc*
+VhZaeXabXcupcake
+WgXcaaZZbcupcakes
+XgaaYabbYcupcakes $
+WgaYZZZadcups
 gYaaYaabXcuro*
 gYaaYaabXcuroa
-cYWXcXiXdcurr*
-ZaYZaaiaXcurrencies
-XZYYdYgXfcurrency
-ZaZZdZfZWcurrency .
-YZaZYaZahcurrency to
-fZaaYZaaYcurry
-iVaaYZaabcurtains $
-WfaaZaabYcurtains for
-fYaVTZecdcust*
-eYaXVYdcdcustomer
-gWabZaaaYcustomer $
-WhZbZaaaYcustomer paid
-faabXdZYXcustoms
-ZfUccfWWacut
-jWZZWYZadcut $
-YhYYZZebYcuts
-gWaaZZaaZcutt*
-gWaaZZaaZcutting
-fYcVVVhWfcuu
-WdeabdZVacuối
-gYcZYbZaXcuốn
-gWaaZaaaYcuộn
-cdaYacZaVcào
-WXkfXYZaZcác
-YZYYYZqYXcách
-aZViYZeZZcáo
-iWaaYaabXcò
-YUYgeWZXjcòn
-UXeabYeZdcó
-jZZacbYZUcúng
-fYdZXYZZccăn
-dfYXVaeZZcũ
-daYZhaYYYcơ
-aZYZaaaZfcười
-aaafaXZYbcả
-XhXabYXZdcấp
-XbXXYWcidcần
-iWaaZaaaXcận
+dXWXcXjXccurr*
+ZZYZZaiaYcurrencies
+XZYZdYgXfcurrency
+ZaZZdZfZXcurrency .
+YZaaXbZahcurrency to
+gZaaYZaaYcurry
+ccYYcWYZgcurt*
+jVaaYZaaZcurtains $
+WgabZabbXcurtains for
+fYaWTaddccust*
+gWabZaaZZcustomer $
+WhZbZZabYcustomer paid
+ZfUdbfVWccut
+jWZZWYaaecut $
+XgYYYZeaacuts
+gWaaZabaYcutt*
+eYdWVVgWfcuu
+XYYYZYiYgcuu .
+fdaaYZZaWcuz
+VedXdcYZacuốc
+hWaZZaaaZcuộn
+YcZbXZZZgcycl*
+XYaZZaaagcycled
+VYkeWYaZZcác
+WYXYXZpXccách
+bYViYZdZZcáo
+fYbaaZaaXcáp
+fbZcYbZZVcát
+afbadWbXXcân
+eWXXZWbdgcâu
+hXaaYaabWcò
+ZTYfeWZXicòn
+VXeacYeZccó
+jYYacbXYWcúng
+dXdaXYYZgcăn
+ZbXaXXdZhcũng
+caYYhaYYZcơ
+YhXZbYXZecấp
+YcXXYVcjccần
+iWaaZaaaWcận
 bWaaiZaaWcập
-gbdYYaZaVcặp
-hYZbYaabXcọ
-bedYYaabVcọc
-efaZXbWXbcổ
-gWZYWZaagcổng
-bWVifYYcXcộng
-XYXhZaYbccỡ
+hbcYXZZaXcặp
+hXZbYaabYcọ
+fcZZXdZaWcỏ
+gXYZZaYaccố
+egaZWbWXbcổ
+fWZYWZaaicổng
+bWVifYXcWcộng
+YYXhZZYbecỡ
+fXaaXeYYbcụ
+aZaZYZZafcục
+cVYfdYZYdcủ
 hXZbYZaaYcủi
-cZYYYYfYecứu
-gcYaYaYZZcửa
-iYYYdYZZZd
-kVaaYabaWd $
-WYZagYaaed .
-dYgYYYUebda
-lWabXZaaXda #
-jXWZZYZYfda $
-fVTVUbXlida .
-XfkWXWYZbda @buying
-jYciVYYYVda @giving money
-ccVgbaaYVda @groceries
-WfhWYeZaWda @receiving money
-jVabWZbbYda banh
-gWYaXhaZXda cay
-jWfaXZZaVda chi
-XZXbZXbaida chot
+ZfZZYZZZdcứng
+gbYZWaYYdcửa
+gYXYcXYYed
+kWZaYabaVd $
+WYZZfZZZfd .
+dZgXYZUeada
+lVZaXYaaZda #
+jXWZZZZYeda $
+dXSUcaWkgda .
+YfkXXWYZbda @buying
+XZZZYZbZida @feelings and greetings
+iYdhVZYYUda @giving money
+dbVfcbaZUda @groceries
+XehVYdZaWda @receiving money
+gVZZWZbbeda banh
+hWYaXhaZVda cay
+jWfbYZZZVda chi
+YaXbaWbbhda chot
 gXaaYZbaYda cua
-jWYaZabaXda day
-kWWfZYbaVda dong
-cdXXefaYVda ga
-VZnVceZYVda ghi
-gXZaZZacWda mai
-VfiYZZZaWda mua
-XfgXZZabYda nhan
+iWYaZabbWda day
+jWWfZYbaWda dong
+cdXXefaYUda ga
+VZnVdeZXVda ghi
+gXYaZaadXda mai
+WfiYZZZaWda mua
+fcXXZZZZdda nang
+WegXZaaaYda nhan
 ZZiXaZZaZda nhap
-dbgfYXYXVda tra
-WiZaYabbZda ve
-gVZaeaaaWda vien
-cbYZXYYaidac
-ZgYXebYYbdad
-WgaaaZaaYdad covered
-XhaaZbabXdad put
-XhaaZZbaXdad sent
-YgdbdaYYUdads
-WiZaZaaaXdads car
-eaZTbZZbedai
-bcZaVZZafdai #
-lYZaWYaaXdai $
-aXYYXZabmdai .
-UdaaeZaaZdai co
-XYZZhadaXdai han
-hXaYXZaacdai hoc
-UiabYZabZdai loan
-hVeYZZbYYdai ly
-gXYbYYZYedail*
-gXYbYYZYedaily
-feXbWcWXcdam
-hdZZYZaZWdam $
-daeeZZYZUdam gio
-iVaaZZbbYdam ma
-gcaZYXbbWdam tang
-cbchYXYZVdama*
-cbchXYYZWdamage
-fgUZYYiVYdan
-gdZYcYYZVdan $
-cXZZfYfXXdan .
-gcaaYYaaXdan @family
-YgaaXaabXdan @health and units
-VjaaXabbXdan @travel
-YfaaYcZaZdan cuong
-WhZaYaabYdan tour
-WTUfVWZkmdang
-bYZZYZbZfdang $
-WZZaYaaZidang @asking
-aaaZZYXdgdang @buying
-fYaaaaaaWdang @health and units
-YYYgZaZacdang @loans and debts
-VZaaZaaZgdang @savings and investments
-WWbaYabajdang @selling and takings
-WXaaZaaajdang @wishing and planning
-UWbaXaaZndang ban
-WVaaZabajdang cho
-UYaZdZaYidang de
-iXZYZabZZdang kiem
-lXbaZaaaTdang ky
-YZZYXZgfZdang lai
-aaZYZWWhhdang nhap
+dfZYZZaaWda tay
+XYYZZaaajda toi
+dbgfYXYYVda tra
+WiZaYabbYda ve
+gVZaeabaWda vien
+dcYZXYYZgdac
+ZfYWdbYYcdad
+WfaaaaaaXdad covered
+XgaaZbabXdad put
+XhaaZZbbXdad sent
+WiZaZabbXdads car
+fbZSbYZbedai
+adYZVYZZidai #
+mYZaWZaaWdai $
+bXZYXYabkdai .
+VdaaeaaaYdai co
+XYZYhadaZdai han
+iXZYXaaacdai hoc
+ViabYZabYdai loan
+eUeYaabXcdai ly
+hWYcYYZYedail*
+hXYcYYZYddaily
+gfXaWcWXcdam
+gdYZXYaYadam $
+daedYaYZVdam gio
+hWaZYZaabdam ma
+gcaaYXbbWdam tang
+cbchXXYZWdama*
+cbchXXYZWdamage
+egUYXYiVZdan
+feZZcZYZVdan $
+dYZYfYfYXdan .
+gbaaZYaaWdan @family
+YgbaYaabWdan @health and units
+VjaaXabbWdan @travel
+kVabXaaaXdan lai
+WhaaZaabXdan tour
+WSVeVWakmdang
+XYbZXaaaidang #
+ZXaaZabafdang $
+WZaaYaaZidang @asking
+ZaZZZYXdgdang @buying
+gYaaaaaaWdang @health and units
+YYYgZaZabdang @loans and debts
+WZaaZaaZgdang @savings and investments
+VWaaYabajdang @selling and takings
+WWaaYaaakdang @wishing and planning
+TWbaXabZodang ban
+WVaaYabaldang cho
+UYaZeZaYhdang de
+jXYYZabZadang kiem
+lWbaZaaaTdang ky
+YZZYXZgfXdang lai
+aaYYYWWhhdang nhap
 YYYkXaYYedang no
-iYaZZabaWdang phi
-WZaaYZaahdang tinh
-UYZaXZaZmdang xem
-eXgaaZaSbdanh
-gUbaWZZYgdanh $
-ZfaaYZbbXdanh @clothes and shoes
-YXYgXaabddanh cho
-WXfdhXfXTdanh muc
-pVYZXZabWdanh roi
-WXoVWhcYVdanh sach
-edfYaZUXadao
-YgaaZabaXdao #
-dfaaVYbbWdao $
-hWaaZaabXdao cao
-WiaZXbabYdao han
-ZYWeZaWaidao nay
-ceXXUeYYfdap
-bYYYXYfYidark
-ZZZZZZZZjdark mode
-cdZVTXdWmdat
-WjYaWXZZgdat #
-mYYYXdYYYdat $
-bXYZVZabkdat .
-WgabZabbXdat banh
-dffYXcZZSdat coc
-WYZYYahaedat han
-WaYaYZZbjdat khong
-VXaZXaackdat muc
-SXacXYbZqdat qua
-iWabYaabWdat sach
-WXbbYYbajdat that
-eXYYZZaYgdata
-eYcdgVfVRdate
-VfcceYdWVdate .
-YZZagaabYdate of
-ZaZYbafZYdate on
-YaYZgaabYdate to
-aYeYYZfaXdates
-aZZbZZfcVdau
-eebgcVWXWdau $
-UZZWVZkiZdau .
-aXhXdWeYXdau @asking
-hXaaZaaZYdau @health and units
-ZbZZZZgaYdau @receiving money
-gWYbYZZacdau an
-YaYaZfZdYdau bo
-abZZZZhZYdau duoc
-gXaaZaaaYdau duong
-hWYZefYYVdau ghe
-afYZZdZaWdau gio
-dTYYcdYZedau goi
-XXXlZYYZfdau het
-ZdZZfXZaYdau lay
-aaZZZZZZgdau long
-bWYaZaYahdau lung
-iXeYXZZaYdau may
-gWZZYZZafdau mua
-YcgiYZWZUdau nam
-gYaaXaaaZdau nanh
-WXYZkeZaXdau phai
-YZefYeXYXdau roi
-eagdXZXZUdau thang
-YgYYYfZaYdau tien
-aaXcYafaYdau tru
-bVYehYgXVdau tu
-aagXbaZbXdau tuan
-hZWYWcYcbdaug*
-XaYbZYZdfdaughter .
-WgaaaZbaYdaughter gave
-hXZaZaaaZdaughters
-YgabYYbaYdave @giving money
-ccVaXZWZkday #
-igaWWaZYYday $
-ZYgWXYdViday .
-WhZZZaZaaday at
-gbZYYaZbXday binh
-gYaaYaabYday curoa
-hXaaZYaaYday dien
-aXZbaYiaXday duoc
-YiZeWZZaWday kem
-iWZaZdZaWday khang
-XYfYeaZbYday nhat
-hWZZXeaaYday pass
-XiaZYaaaXday rate
+iYZZZabaWdang phi
+VZaaYZaaidang tinh
+UYZaYZaZndang xem
+dXgbbZaSbdanh
+YcYZXZZaidanh #
+hVbZVaZXhdanh $
+afaaYZabXdanh @clothes and shoes
+YXYgYabbbdanh cho
+afaaXaabXdanh giay
+VXfdiXgXTdanh muc
+babZbXXZfdanh rang
+pVYZXZabXdanh roi
+XXoVWgdYVdanh sach
+ddgXaZUXcdao
+XgZZYZaabdao #
+dgabVZbbVdao $
+gXaaZaabXdao cao
+VhaYYaabbdao han
+dWgZZYaZadao keo
+ZZVeZaWahdao nay
+beXXUeXYgdap
+bXYYXYeYkdark
+YZZZZZYZidark mode
+cdYVUXdWkdat
+XjXZWXaZfdat #
+mWXYdcYYWdat $
+dXXZVZaakdat .
+WgabZabbWdat banh
+iWbZZYaZadat bo
+dffYXcZZTdat coc
+WXaYXZiafdat han
+WaZaYZYajdat khong
+VXaZYaabkdat muc
+SXacXXbZqdat qua
+hWabYaabWdat sach
+YaaaYZaZgdat that
+fXYYZZZZgdata
+cYcdhUfVUdate
+VfcdeYdXUdate .
+aaZYbafZYdate on
+YZYZhaabYdate to
+feYYVeXZadau #
+eebhcVWXVdau $
+TYYWXZkibdau .
+bXhYcXfYWdau @asking
+gWaZXaZaedau @health and units
+ZcZZZYhZYdau @receiving money
+YWbaZaaagdau @school and books
+fWZcYZZacdau an
+YaZaZfZdXdau bo
+dXXZbceeUdau co
+ZcZYZZiZYdau duoc
+fYaaZaaaYdau duong
+hVZZefYYUdau ghe
+afZZZeZaVdau gio
+eTYYddYZddau goi
+XXXlYYYYfdau het
+ZdYZgYZbWdau lay
+abZZYZZagdau long
+cWYaZaYahdau lung
+hWeYYZZaYdau may
+cVZaeZZaddau moi
+gWZZYZZaedau mua
+XcfhYZWZWdau nam
+hYaaXaaaYdau nanh
+XXZZkeZZXdau phai
+gYaaZZaaYdau phu
+eafdYZXZUdau thang
+XeYYXfYacdau tien
+aaYdYagaWdau tru
+bUYegXgXYdau tu
+aagWbaZbYdau tuan
+hZWYWdXdadaug*
+fbWYXdXcadaughter
+XaYbZYYdgdaughter .
+WfaaaZbaYdaughter gave
+hWZaYZaabdaughters
+XhabYZbaYdave @giving money
+bcVaXaWZkday #
+hfbWWXYYcday $
+ZZgWXXcViday .
+WhZZYaZacday at
+gbZZYaZbWday binh
+gYaaYaabXday curoa
+hWaaYZZabday dien
+aXZbaYhaXday duoc
+YiZeWZZbWday kem
+hWZaZcZaXday khang
+YYgYeZZbXday nhat
+hWZZXdaaYday pass
+XjaZYaaaXday rate
 gWaaaaaaXday sac
 YZZZgZabYday so
-WeYjWZZbXday them
-aaZfZaabWday tro
-ZZYZhabaYday was
-hWZZZZaaadayc*
-iWZZYZaaadaycare
-gXZaZabaYdaycare $
-dYbXbaWZfdays
-iYYYfZaaUdays $
-fcZcSXYYidays .
-aXgXZdZaXdays in
-YZZZYabagdays left
-XYaagabbYdays so
-ZXYXZabbidays till
-WaZYXaZehdays to
-XXYaZabbhdays until
-OoWeWUkWcdc
-TwZXWZabUdc $
-WeWgXYfZZdc @asking
-ZZYgaaabXdc bao
-ZYaXZZhabdc hong
-XWYaYYkZedc k
-ZYZYbZfZbdc ko
-aYYgabYbYdc nhieu
-XhaaZaabWdc tra
-hXaZaaZbXdca
-YZQWdZdjcde
-ebYZhYZXWde $
-eZXVXXifZde @asking
-bWaaWYaZjde @buying
-XfZZZiYYXde @games music and films
-YgYbYZeZXde @giving money
-eWZYbaXkVde @times and dates
-aZZZZaYYide @travel
-ZgaaZaYaYde cho
-gTYcZZZXhde danh
-aaaZYZhZZde doi
-VhYacfYXXde lai
+WfZjWaZbWday them
+ZaZgYaabWday tro
+YZYZhabaXday was
+hWZZZZaabdayc*
+hWZZaZaabdaycare
+gXaaZabaYdaycare $
+eYcXbYWagdays
+iZYYfZaaTdays $
+ecadSXXYhdays .
+aXgXYdZZbdays in
+YZZZYabahdays left
+ZZZZgabbXdays so
+YXYYZabbidays till
+WZZZXZZfhdays to
+XYYYZbabidays until
+OnXeVVkXcdc
+XfXcYXWaidc #
+SuYXVYZbZdc $
+ZYZdZaYZgdc .
+WdXhXYfZYdc @asking
+dWXZYYgZedc @travel
+ZYYgababXdc bao
+aXaXZZhaadc hong
+YXYaYYkZddc k
+ZYZYbZhZadc ko
+YWffZYYabdc may
+aYZgabYbYdc nhieu
+WhaaZaabWdc tra
+iYZYZaZbWdca
+YZRWbZejdde
+aWYYhYZWhde #
+faYZXYYZfde $
+dXWVWXifcde @asking
+aXaaWZaZjde @buying
+WfYXYXcecde @family
+WeZYZhYYade @games music and films
+bYYYYaZajde @gifts and occasions
+dWYXbaWkZde @times and dates
+aZZZZaYYhde @travel
+YaYYZZcgade @wishing and planning
+agaaYaYaXde cho
+YYYZXadchde coi
+fWaaYZaZdde cuong
+gTZdZZZXgde danh
+aaaZYZgZZde doi
+VhYZcfXXade lai
 aaYZaagZZde lam
-YZaaZZZjXde lat
-YaaaYZZlXde mai
+ZZaaZZZjXde lat
+YYZaYYZlZde mai
 aZYZZZXgede minh
-bWaaWZZZjde mua
-bZagaaYaWde ra
+cWaaXZaZide mua
+XWahYZYaede ra
 fZaYXYYlUde sau
 XbaZYZZYkde thuong
-ZYZcYXdiWde toi
-XfZZZiYYXde trong
-aaYZZaYYide tui
-YZaZjaZZYde vao
-ZaZeZZfaVde xai
-ZaYWZahZbde xem
-WdYYXcZahdead
-YYYYYZZZndead*
-YZYXZZZZndeadline
-ZYZYYaZbhdeadline #
-eYYYWbZZgdeal
-iXaaYZaaYdeal $
+YZZYYZZdgde tinh
+ZYYdYXdhWde toi
+WfYYZiYYade trong
+aZZZZaYYhde tui
+YZbZjaZZYde vao
+ZaZeZZgaVde xai
+ZZYXZahZade xem
+WdYYXcZaidead
+XbZZYdZafdead .
+XXYYXZaZodead*
+YZYYYZaZmdeadline
+YYZYZbabhdeadline #
+eWYYWcZZideal
+hXaaXZabYdeal $
 WYZaZZabhdeal ?
-ThYeVaYZfdeal*
-WgaaXZZaedealer
-aXgYYZZacdec
-XYfZZaaaddec .
-ZaegaWXXcdece*
-UbehaWXYcdecember
-VXfebXYZddecember .
-gaZZXZaaYdeck*
-ZZYZYZfZddefa*
-ZaYZYZfZedefault
-bcYYVYZZjdegr*
-ccYYVYZZidegrees
-XXZaZaabhdegrees in
-YYaaYaaahdegrees outside
-YYXaWqZXYdel
+UiXeVbXYfdeal*
+XgaaXZZacdealer
+YcZZZZZagdealt
+aXfYYZZacdec
+YYfYZaaacdec .
+ZadgaWXXcdece*
+UbegaXYYcdecember
+WXfdbXYZddecember .
+gaZZYZaaYdeck*
+ZbZZXZZZideep
+XXaaYaaaideep .
+ZZZZYZfZddefault
+ccYZVZZZidegr*
+XYaaZaaafdegree
+ccYYVZZZhdegrees
+WXZaZaabhdegrees in
+XYaaYaaahdegrees outside
+YZXaXpZXYdel
 ZZZaZhaYZdel cai
-YYZaZhaZZdel the
-VfYZXeZZedela*
-WgZZXeZZbdelay
-QUWZVvgZadele*
-QTWZVvgZadelete
-XXZbZkaZXdelete $
-YZXYXhjZWdelete .
+ZZZaZgaZZdel the
+WgYZXdZZddela*
+QUWZUwhZadele*
+RUWZUvgZZdelete
+XXabZkaZXdelete $
+YZXYWhjZWdelete .
 aaYZagZZZdelete all
-ZZaZZfZZZdelete both
 XZbbYgaaZdelete coffee
-YYaaXjZdVdelete it
-ZWZZZdYYjdelete my
-ZZZaZfcaYdelete one
-ZZabYlZWYdelete that
-XXYbXncZWdelete the
-ZaZZagZZZdelete this
-XbZZYaabfdelivered #
-XhcbYaZaXdeliveries
+YYZaXjZeVdelete it
+ZWZaZcZYjdelete my
+aZabYkZXYdelete that
+XYYbWncZWdelete the
+abZZagZYZdelete this
+XhdbYaZaWdeliveries
 XhZZZabbXdeliveries $
-ZfYZZabbYdelivering
-XgZZZabbYdelivering food
-hWaaYaaaYdelivery $
+YfYZZabbZdelivering
+XgYZZabbZdelivering food
+iXaaYabaXdelivery $
 ZaXZWjaaadelt*
-ZaYZWjaaadelte
+ZaXZWjaaZdelte
 ZaXZWjaaadelte the
-SiYZeZZZbdem #
-igZaUZaaUdem $
-fbYZVYZZgdem .
-XfZZYaabadem @receiving money
-XhaZYaabXdem duoc
-XXbbiZaaXdem nen
-afYZWZaacdem qua
-iWZYYZabbdemo
-fbdeaaUWXden
-cahdbXWZUden #
-jfYXUeYZYden $
-WWdgWXabfden @times and dates
-ViaZaaabXden bu
-hXaaYZabYden cho
-iWaaYZaaYden do
-ZYahaZabXden gio
-iWaaYYbaZden khach
-XXgbWXabfden ngay
-fXZZXZaaeden pin
-eXWfaabbXden thang
-YZYaZZbbgdentist appt
+SiXZeXZZgdem #
+jgZaUZaaTdem $
+faYZVYYZhdem .
+YgZaYaabZdem @receiving money
+YhaZYaabXdem duoc
+WVYZiZafbdem lai
+XXbbiZaaWdem nen
+bfZZWZaaadem qua
+gWZZYZaaddem theo
+eeZZYZbbVdem tra
+iWZYYZabademo
+fcceZZUWZden
+cXhdaXWZZden #
+jfYYTeYZVden $
+VbYYYeaagden .
+XWdgWYabdden @times and dates
+WiaZaaabXden bu
+hWaaYabbYden cho
+hVZZXZaacden do
+YYbgaZabWden gio
+iWabYYbaYden khach
+YYfZWYabfden ngay
+gXZZYZaadden pin
+cdeZabYZUdentist $
+YZZaZZaafdentist appt
 XXZaZabbgdentist at
-iXZaXZaabdeo
-hYZaYaaaYdeod*
-gYZaYaaaYdeodorant
-YZUVViUijdep
-fXaaZdaaXdep #
-ZZYaYkaYZdep @deleting
-ZZYaYkZYZdep khoan
-TVbbVYbapdep ma
-iWbbXbaZWdep to
-dhbWbYYYYdepo*
-dhWXcZZYYdeposit
+dWZaXZZahdeo
+hYaaYaaaYdeod*
+hYaaZaaaYdeodorant
+YaUVVhUhjdep
+WhZaXYYhXdep .
+YZZaYkaXZdep @deleting
+YZZaYkaXZdep khoan
+TWabWYbbpdep ma
+hWbbXcaZXdep to
+chcWcYYYYdepo*
+dgWXcZZZZdeposit
 eiZaWYaaUdeposit $
-agabXaaaWdeposit back
-VhaaYabbYdeposit from
-ZYZaWZbbideposit is
-gWaaZabbYdeposit on
-iUaaYabbZdeposit to
-WgaaZaaaYdeposited
-XfaaZaaaZdeposited $
+agabXabaWdeposit back
+WhaaYabbYdeposit from
+ZYZaVZbbideposit is
+gWaaZabbXdeposit on
+iUaaYabaYdeposit to
+XfaaZaaaYdeposited
+WgaaZaaaZdeposited $
 XegXZZaaYdeposits
-gWaaZaaaYdepot
+gWaaZabbYdepot
 XfZaZaaaZdesign
-XhZZdZaZXdetention
-caZYbYZYfdetergent
-aXYZagWfadi
-ibXYcXaZXdi #
-iVaadXaaWdi $
-LSVadjbkfdi .
-gWaaYYaeXdi @alcohol and going out
-hWaeYYdYWdi @asking
-ZWYdVeaXhdi @buying
-VbeYdgXWZdi @family
-bUcbWdceZdi @feelings and greetings
+XgZZeZaZYdetention
+bZZYcYZZfdetergent
+aXYZZgWfadi
+hbXXcWZZbdi #
+iVaadXbaWdi $
+LSVadjblddi .
+gXaaYYaeXdi @alcohol and going out
+iWaeYYdYWdi @asking
+ZVYeVebXhdi @buying
+VceZdhXWXdi @family
+bUcbWdceYdi @feelings and greetings
 kVaaYYbaXdi @gifts and occasions
-YeaZXhaYXdi @giving money
-cdfYVWZXfdi @places
-XfZZYbZZddi @receiving money
-VbYaXeaZgdi @refunds and paybacks
-XhaaXabbXdi @repairs and services
-fYaaZabaYdi @school and books
-jWdZWcaYXdi @transport
-bYYhYYXZfdi @work done for others
-YZZdZhZYXdi a
-gYaZWdaZYdi an
-ZXZZdfaYYdi ba
-eYZZfWYgVdi ban
-gWaaXdbaYdi bao
-gYadZZaaWdi bien
-YbZYYaaWkdi bo
-WXZeXdYZidi bot
-ZaaZZgaYZdi chi
-iSdZeZZWZdi cho
-adaZgWeXWdi choi
-fYbYZfZZWdi chua
-ZZaaZgbZYdi con
-dVZYXfZXhdi da
-gSdYYXbafdi dam
-XdYlZYYZYdi dau
-XgZYZZeaYdi day
-YgaaZZaaYdi duoc
-ZaZaZfZZadi ghi
-XfZcZZaaYdi hat
-lUdZXZbaWdi hoc
-YdZeYVUffdi lam
-XaYaXZabhdi lay
-gWZdZYbaZdi le
-YZYYdYaYhdi luc
-ZaZZafZZZdi me
-fdZbYYbaVdi mua
+ZdYYWgZYcdi @giving money
+eWaYXbaYfdi @health and units
+ccfZUWZXgdi @places
+WfZZXbZaddi @receiving money
+WaYaYeaZgdi @refunds and paybacks
+WhaaYabbXdi @repairs and services
+jWdaWcaYXdi @transport
+bZYhYZXZcdi @work done for others
+YZZeZgZYYdi a
+eZZYfWYgVdi ban
+gWbaXdbaXdi bao
+fXadYYaaYdi bien
+XaaZYZaWkdi bo
+WXZeXeYZhdi bot
+ZaaZZgaZZdi chi
+iTdZeYZWadi cho
+bdaagWdWVdi choi
+gYbXZfZZWdi chua
+ZaaaZgbZXdi con
+dVZYXeZXhdi da
+gSdYYYaZhdi dam
+XdYlZYZZXdi dau
+XgZYZZeaXdi day
+YgaaZZZbYdi duoc
+XXfZdcXfVdi em
+XfZcaaaaXdi hat
+WfZdZZaZadi het
+mUdZXZbaVdi hoc
+dcYYXYfdWdi hoi
+ZeZdYVUfedi lam
+XbYbYZaafdi lay
+hWZdZYbaXdi le
+YZZYdYaYgdi luc
+ZZZaagZZZdi me
+gcZbXYbaVdi mua
+XYZZZZaYjdi ngu
+UdcZVcZcfdi nha
 gXgXaYZaXdi nhau
-YZYbchaYYdi nhe
-hWaaZZaaZdi phuot
-aiZYVaaYddi sau
-mWaaYYaaWdi sieu
-VgaadYaaYdi sua
-gYdaXXbaYdi taxi
-XYafYZaYgdi thai
-fXZYZZYZgdi truc
+ZZYbcgaXYdi nhe
+ZZZaZfaZYdi no
+hWaaZZbaYdi phuot
+YXZZZcbafdi roi
+aiZYVaZXcdi sau
+mWaaYYaaVdi sieu
+deZYdYaaVdi spa
+VgaaeYaaXdi sua
+gXdaXYbaYdi taxi
+XXafYYaYhdi thai
+ZgeYZYaZWdi ut
 ZZZaZgaZZdi vo
-hWbaZZabYdia #
-agaaXZbbWdia $
-hXaaYZaaYdia com
-gVXYecZZadiap*
-XfmbWdWUXdich
-WikWXZaaUdich #
-XcfaZYabYdich $
-aaiZaYZYZdich .
-XXjZXebaXdich cuoi
-YZbhZYaaYdich gan
-ZZfZYcaaYdich hom
-gWYcYcaaYdich vu
-ZaWXgfaYadich vua
-iWZabZZaYdict*
-fYZacZaaYdictionary
-XhkjXZRYUdid
-ceTUeYYZidid #
-YkYZXZbbXdid $
-WiecZZYZWdid a
-YVmkaYUcQdid i
-gYeZYdXZXdid my
-hYaaYbaZYdid not
-XfdkXWWaWdid the
-YYefZZZbXdid we
-XbWXbiYXfdidn*
-WbWXaiYXgdidnt
-VZZaVgaZhdidnt buy
-cfWbXXXZhdiem
-WjaZYZaaYdiem $
-WVaZaaZakdiem .
-iWbaZbbbVdiem cho
-WaaZaZZahdiem toan
-fVaaZabbadiem truong
-hVZcbZaaWdien #
-kSfWbeWYZdien .
-ZXZZZZabgdien ca
-hYWhXZbbTdien nuoc
-jVZZYabbYdien t
-mTVWYfacadien thang
-aYgZaaZaYdien tu
-egYaXYZbXdiep
-hacbcXYYVdies*
-gadbcXYYUdiesel
-lVZZXabaYdiesel $
-cVZYYaaaidiet
-XXZYaaabhdiet .
-cgXagYYZUdieu
-jUaaYZaaZdieu $
-YYaZfZabZdieu chinh
-cgZaXZaaWdieu hoa
-XeXYbYfeWdiff*
+gbYXUeYZedia
+gWaaYZZacdia #
+agaaYZbbWdia $
+gXaaZZbaXdia com
+XYZZZeZZhdial
+gVYYecZZadiap*
+fXaaaabbYdiapers .
+YglbWdWUWdich
+WhkWXaaZUdich #
+XbgaaYabYdich $
+ZaiaaXZYadich .
+XXjZXeaaYdich cuoi
+ZabgZYZaYdich gan
+YZgZYcaaYdich hom
+hWXcXcaaadich vu
+ZZWYgfaYZdich vua
+iWZabZaaYdict*
+XgkjXYRYUdid
+cfUUeXYYidid #
+XiYYXZbbbdid $
+WjdbYZYaWdid a
+XWmjaYUcSdid i
+fYdYYdWYbdid my
+hYaZYcaZXdid not
+WgdkXXWaVdid the
+YZefZZZbWdid we
+WbWXbiYXfdidn*
+XaWXbiYXfdidnt
+UYZaWgaZididnt buy
+YdZZYYZZfdied .
+cdXbWXYZidiem
+hbaZYaabWdiem #
+WjaZYaaaYdiem $
+WWaZaaZakdiem .
+iUaZZaabZdiem cho
+WcaZaZZafdiem toan
+gWaaZabbYdiem truong
+fVYacYYaedien #
+hSfWadWYedien .
+aXZZZaabfdien ca
+bfaZYZabXdien luc
+hZXhWZbbTdien nuoc
+iWZYYbbbYdien t
+lTUXYeabbdien thang
+fZaYYZYZedien toi
+eXgZZaYaWdien tu
+egYaXZZbXdiep
+gacbbXXYYdies*
+fadbaXYYYdiesel
+iVZZXZaacdiesel $
+dWZYYaaaidiet
+WXZYaaabhdiet .
+cgWXfWWZcdieu
+jUaaYaaaYdieu $
+YYaZgZabZdieu chinh
+cgaaXZabVdieu hoa
+WeWXbYfeadiff*
 YdXYaafbYdifference
-aaXYaafbYdifference between
-fXZZfZZZXdigi*
-gXaaZaaaYdine*
-gXaaZaaaYdiner
-bWXaZVddgdinh
-jXaaYaZaYdinh $
-UXaaYaabjdinh chi
-caYYaZgZXdinh ky
-TYaaYZbakdinh mua
-fYbWeaXXbdinn*
-fYbXeaXXbdinner
-hZYZdWaZadinner $
-WfXZgYZYddinner .
-gYaaYZbaYdinner again
-iWabYabbWdinner at
-fYaaXabbYdinner came
+aaXYaagbYdifference between
+eXZZfZZZYdigi*
+hXaaZaaaXdine*
+hXaaZaaaXdiner
+cVXabUdcfdinh
+hYbbWabaWdinh #
+kXaZXaaaXdinh $
+UXabYaaakdinh chi
+caYZaZfZYdinh ky
+TYabYZbakdinh mua
+hYYZeWZZZdinner $
+WeXZfZZYddinner .
+gYaaYabaXdinner again
+gVabXabbadinner at
+gXaaXabbXdinner came
 hWaaYaabXdinner for
-XYabgZabYdinner to
-gVaaZabbZdinners $
-YgYYXdZZbdirect
-XgaaZZaaZdirect @rent and housing
-XgaaZZaaZdirect deposit
-XhaaYaaaYdisability
-eaYZkXZYWdisc*
-XWaakYabYdiscount
-WXaajYabYdiscount .
+XYbbgaaaYdinner to
+hWaaZabbYdinners $
+fVccYZYZbdip
+beXYWfZZbdire*
+ZgYYXdZZadirect
+XfaaZZaaZdirect @rent and housing
+WgaaZZaaYdirect deposit
+XgaaZaaaYdisability
+daYYjXYYZdisc*
+hYZaYZaZbdiscord
+XWZakYaaZdiscount
+XXaajZbbXdiscount .
 ZYiXYeZZYdisp*
-ZZiYZZZaZdisplay
-ZZgYaZaaadisplay all
+ZZiYZZaaYdisplay
+ZYgYaZaaZdisplay all
 ZaYZZXYlYdisr*
-ZaYZZXYkYdisregard
-ZaZaZYZhZdisregard .
-ZaaaZYagYdisregard that
-ajYcXXYXcdist*
-WjaaYaaaYdistribution
-WjaaYaaaXdistribution $
+ZaZZaXYkZdisregard
+ZaZaZZZhZdisregard .
+ZaaaZYagZdisregard that
+aiYcWXYXedist*
+XjaZYaaaXdistribution
+WkaZYaaaXdistribution $
 ZfZdYZaaXdistrict
-XgaaZZaaYdistrict direct
-SigbbXXYbdivi*
-aZYYaaYagdivided
-aZYYZaYahdivided by
-UmZaXaaaXdividend
-VlaaYaaaXdividend $
-UeidXZZZXdividends
-VkYaZabaXdividends $
+XhaaZZaaYdistrict direct
+RigbaXXYbdivi*
+aZZYZbYagdivided
+aZZYZbZagdivided by
+UnZaYaaaWdividend
+VlaaXaaaWdividend $
+TeidWZZZZdividends
+VkZaZabaWdividends $
 ZaaZXZZZhdiện
-XhZaYZabYdj
-bZVadWcXgdo #
-kbWWeVXYfdo $
-bbTZYcZagdo .
-YZeXXgZYddo @asking
-XYaZZaaaido @weather and sport results
-XaYXYaYZmdo am
-gZZYaYYacdo an
-abZYaaYhYdo anything
-YYdjZYYaXdo chi
-ZdbdfYXZWdo cho
-hTYZVjZZcdo choi
-VdaZYZZahdo cu
-ZZYZhaaZYdo cua
-cZcYgZYaWdo cung
-iWZZZabbXdo dai
-hWgXVgWaWdo dau
-gbaZYaabWdo day
-aYZZWkZcXdo di
-XXgZXYZagdo dien
-dVcbWaYafdo dung
-WXWiWWoYado i
-eYWgYaYaYdo in
-ZbaZZZYhYdo it
-aZYZZegYXdo ko
-XYeWjVdWbdo la
-XXZZeYZagdo len
-XXaZaZbahdo luon
-hXabYaabWdo mat
-XYXbdYcYgdo my
-gXZaZZabYdo nghe
-bYZYXYXifdo not
-bZYbYgZYZdo ra
+XhZaZZabYdj
+caVabVcYhdo #
+jbWWeVXYddo $
+bcSYYcZbhdo .
+YZeXWgZYddo @asking
+fXaaaaabYdo @school and books
+XWZaeZaafdo @times and dates
+XYaZZaaZido @weather and sport results
+XZYXYbYZmdo am
+haZYaYYaZdo an
+abYYaZZhYdo anything
+gWaaaaZbZdo ba
+WVeZcfYXfdo ban
+ZXdjYYYaZdo chi
+ZcbdfXXZYdo cho
+hTZZUiZYcdo choi
+gXaZWYZaedo co
+VeaZYZZagdo cu
+ZaYaiaaZXdo cua
+dZcYgYYaWdo cung
+iWaZaabbXdo dai
+hWhXVhVaVdo dau
+gbaaYaabVdo day
+WgZZgWYZbdo de
+ZXZZVkZcado di
+XXhZXYZagdo dien
+hWdaWZYZcdo dung
+WWWiWWoYZdo i
+eZXhZaYaXdo in
+YYZZXYXiedo it
+abYaXhYYbdo khong
+aZZZYdgYYdo ko
+YXeWlWeWZdo la
+aXYeZZXXido lai
+ZWaaaaaafdo lanh
+XXaZaZaahdo luon
+XVaZeaZagdo ma
+YXaaYaaaido man
+gXaaXaaaado mat
+WYdYhaabZdo mua
+YYXbdYcYfdo my
+cYYYWYXiedo not
+ZYYaXhZYddo ra
+gXXbWeZYcdo roi
 XgaaZaaaXdo si
-cWdXWXYgfdo so
-abZXYafaZdo tai
-ZaaZZXbhYdo that
-fYWdYZfZWdo the
-eYYYYZegVdo thi
-aaaaYcZfXdo thoi
-ahZZcYZZXdo tien
-WXYaXZZZodo toi
-ZbYYaahaYdo u
-gdhcUVXYZdo xang
-WZcWXYlYedo you
-VcaafYZacdoan #
-gZZaYYbaYdoan $
-WgdaZZZaYdoan @religion and donations
-WhaZYaabZdoan cho
-mVaZXZbaXdoan phi
-YeVibbYaUdoan*
-YdWibbYZVdoanh
-XhabXZbbYdoanh so
-YcWjYcZaWdoanh thu
-XWgZcZdWcdoc
-ZaYZaZYaidoc .
-XZVYXgfafdoc duoc
-ZZkZWYcZXdoc lai
-YXaaXaZbjdock
-bZbXZaZZfdoct*
-XYZbYabbfdoctor on
-XYSfXYnXedoes
-aaWhbaYaZdoes all
-cYWcXXiXcdoes it
-YZYebZfZYdoes my
-ZZYYabgbZdoes this
-gUYXaeZacdog food
-ViYcYaaaZdog walking
-aXSUiZbcgdoi
-hcYYXXZYddoi #
-ZbYXfVYYjdoi $
-kVabYZabVdoi .
-faZZbYZaZdoi @clothes and shoes
-ZZYZhabZYdoi @deleting
-efXaVYXacdoi @receiving money
-XYYZhZgZXdoi @savings and investments
-dcXchXZZUdoi @times and dates
+bbZYZagaYdo tai
+ZaaZZXchYdo that
+gYXdXZfZXdo the
+eYYYXYefXdo thi
+aaaaXcZfXdo thoi
+cgZYdYZZXdo tien
+XWZaXZZZodo toi
+abYZaahaYdo u
+hdhcUVXYYdo xang
+WacWWYlZddo you
+TcaagYaacdoan #
+iYZaYZbaXdoan $
+UfdZYYZaedoan @religion and donations
+WgaZZaabZdoan cho
+mVaZXZbbXdoan phi
+YdVibcYaUdoan*
+YeWicbYaTdoanh
+XiaaXZbbXdoanh so
+XdWjZcZaWdoanh thu
+XWhYdadWbdoc
+ZaYZZZYaidoc .
+WYVYXgfafdoc duoc
+gZZcXdZaVdoc duong
+YakZWYdZWdoc lai
+YXaaXaaaidock
+XZZbYabbfdoctor on
+VXRgWYnXhdoes
+baWhbZYaYdoes all
+aYXbYXiXedoes it
+YYXebZfZZdoes my
+ZZZYabhbYdoes this
+ZYZaYaZahdoesnt @places
+YYaaYaZahdoesnt @work done for others
+ZYZaYZZahdoesnt work
+hVYXaeZZbdog food
+gWZZeZbbXdog walker
+WiYdZaaaYdog walking
+adXfWXYZgdogs
+aXTUiabbgdoi
+gcZYYXXYfdoi #
+acYYeVYYhdoi $
+iVaaXYaYfdoi .
+YYYZiabZYdoi @deleting
+fhXbVZXaadoi @receiving money
+YZXZhZgaXdoi @savings and investments
+caXciXZZWdoi @times and dates
 WXbbiZbbXdoi an
-nVaaUZaaZdoi binh
-XdZagYaaXdoi ca
-XZYYhZhZWdoi danh
-geaaXZYZYdoi dau
-fWaaWdZYcdoi dep
-WiYYXaXagdoi duoc
-dZaZaXZYfdoi giay
-aZYZhXcZZdoi khoan
-aXaageaXXdoi lai
+nVbaUZaaYdoi binh
+WdaagYaaXdoi ca
+baYfcdYYVdoi cho
+XZXYhZhZWdoi danh
+gfaaXZYZXdoi dau
+XkYYWaWaddoi duoc
+cYaZaXZYgdoi giay
+ZaYZiXdZYdoi khoan
+aXaaheaYVdoi lai
 YZZYgZYaddoi len
-ieaZXZZZWdoi may
-eaXXWaaagdoi minh
-XZZZhaabXdoi muc
-YXZZlZbbXdoi ngay
-YZaZYaZZgdoi ngon
-dXYYfYXXgdoi qua
-XXZahYeYbdoi sang
-VjYZWYaagdoi soat
-XXbaWabbhdoi tang
-XZYabXZYkdoi ten
-XYbajYaZXdoi thanh
-ZVYYhYgYddoi tien
-fVaacdaZWdoi tra
-ZZZYfZgZWdoi tu
-hWaaYZcaYdoi voi
-WdZYWfYkVdoi y
-dcVYeWcVhdoll*
-geZZVaYYbdollar
+hdaaWZaZWdoi may
+XZaahaabXdoi muc
+XXZZlabbWdoi ngay
+YZaZZaZZhdoi ngon
+eWYYgYYXhdoi qua
+XXZafYeXddoi sang
+VjYZWYaafdoi soat
+XXbbVabbhdoi tang
+YZZZbXZYkdoi ten
+XYbbjZbZWdoi thanh
+gVZcWZZafdoi thu
+ZUYYhXgYcdoi tien
+gVaaceaZVdoi tra
+ZZYXeZgZYdoi tu
+hWaaYacaYdoi voi
+WdZZVfYlVdoi y
+XbWfWbWdedoin*
+WbWfWbWdfdoing
+ccVYeWcVgdoll*
+gdYYVaZZcdollar
 YYaaXaaahdollar is
-ZWVZhWdWjdollars
-YYYaiYYYfdollars .
-YZZYZbYbhdollars ?
-aZZZZZZZhdolp*
-ZYZZZZZZidolphins
-fWaafZYaXdoma*
-ZgYaWaZYfdon #
-YdgYTdXXgdon $
-XZXafYYdcdon .
-XedYXiXYXdon @asking
-YYZZZZZaidon @family
-XfZdZaZaXdon @receiving money
-YYZZZZZaidon con
-WZZZYgZZgdon hang
-aZiXbZYbXdon nao
-ciZaXYabVdon nha
-hXZaaZabYdon nuoc
-iXZbYYaaYdon phong
-dYYYgWbXedon vi
-bgdbdbVVWdona*
-VkacecWXTdonate
-iXaaYabaYdonated
-iWaaYabbXdonated $
-gaWWccYYbdonation
-hWZZXZaaddonation $
-XYgdaZZaYdonations
-edYWVXXegdone
-fbZZYZaaZdone $
-bcYYYZYYjdone .
-ehWeXXaaVdong #
-ZaVWVdaZndong $
-bWUjhYXXbdong .
+ZWWZhWeWidollars
+YYZbiXYYedollars .
+ZZZZZbYbgdollars ?
+YaaYYbYbgdollars in
+bZZZZZZZgdolp*
+bZZZZZZZgdolphins
+ceWZUbXYjdon #
+adgYTdXYcdon $
+WcdXeiXYWdon @asking
+YYZaZZZbjdon @family
+YZZaZZaahdon con
+WcYcYZfaZdon duoc
+WZZZYgaYgdon hang
+aZhXbZYbXdon nao
+diYZWXZbZdon nha
+hYZaaZabXdon nuoc
+hXZbYZbaXdon phong
+XcYgXZaaadon toi
+bXYYfXbXfdon vi
+bgdbdbVVVdona*
+WjbcedWWTdonate
+jXZZYabbXdonated
+iXaaYabaYdonated $
+gaWXccYYbdonation
+gWZZXZaaddonation $
+fbYZYZaaZdonation .
+XYgdaZZaXdonations
+edYWVXWehdone
+gbZZYZaaYdone $
+ccYYXYYYjdone .
+ehWdVXaaXdong #
+aaVWVdaZmdong $
+dVUkhYWXadong .
 ZaYcYXaagdong bao
-gXZcaZbbWdong dien
-gXYaZZfaXdong gop
-jSdfXYXaZdong hui
-XhbaYaabXdong huong
-ZfaaZaaaXdong lai
-ZaWdaYWbhdong nao
+fWeZZYbbXdong cho
+aXYYZYbbhdong cua
+hWZcaabbVdong dien
+ZfabYabbWdong goi
+gXYZYZfbXdong gop
+kSdeYZXaWdong hui
+XhbaYaabWdong huong
+ZaWdZYWbhdong nao
 YgbaYaaaXdong nat
-eWZZXZZagdong phi
-gYbZeYYaWdong phuc
-gcZYZYbaXdong quy
-dchYXbaaTdong roi
+eWZZXZZbgdong phi
+fYaYeXYZbdong phuc
+gbZYZYbaXdong quy
+fchYWbZZTdong roi
+ZfYZacbZXdong thang
 nRXZWeabYdong thue
-eXhTScZZgdong tien
-YZZXaabbhdong viet
-ggaaVYbaVdong xong
-WhYdYcZZYdono*
-aWWWRacqddont
-YZaZZZYjadont .
-gbWZVeVhXdont @asking
-eXYZXWYhedont @deleting
-ZaZaaXahYdont @games music and films
-XYZXZdbYkdont @giving money
+eYhTScZZgdong tien
+XZZXaabbhdong viet
+hfaaWYbaUdong xong
+XhZdYcYZXdono*
+bWWWQacqddont
+YaZZYYYjadont .
+fbWZVeUhZdont @asking
+fYYZXWYhedont @deleting
+ZaaaZZZfYdont @feelings and greetings
+ZaZaaXagYdont @games music and films
+WYZXZcaYkdont @giving money
 YZZZZYZmXdont @savings and investments
-XddXYgYfUdont @wishing and planning
-YZZZZYYmXdont add
-jYaaZaZZXdont ask
-ZaaZZZZhYdont bother
-aaaaaWZgZdont delete
-ZbZZZYYkXdont do
-fYabXXaVhdont forget
-iXaaZZZZYdont judge
-ZaZZadfXYdont know
-YYYYaZbYjdont let
-ZeZaYgYZXdont need
-ZZaaWYZkYdont put
-ZaZaaXahYdont record
-YZZZYYZmYdont save
-XYaXaZbYkdont spend
-hdZcZYYYXdont tell
-aZYZadXhWdont want
-ZaZaYZYgYdont write
-cgXYYWZYfdoor
-bgZaYZaaXdoor*
-XiZaZaZaYdoors
-iVaaYabbYdorm
-gegaXVWYYdot
-egXYaYZaZdot #
+XcdXYgYfUdont @wishing and planning
+YZZaZXYnXdont add
+iYZZZZZYbdont ask
+ZZZZZZZiYdont bother
+aaaaaVZgZdont delete
+ZaZZaXYkYdont do
+fZabYXaUhdont forget
+iYaaZZaZYdont judge
+YYYXaZbZjdont let
+ZaZaYbafYdont log
+ZdZaYfYaXdont need
+ZZZaWYZlYdont put
+ZaZaaXahXdont record
+YZZZYYZmXdont save
+XZZXaZbYkdont spend
+gcYdZXYXZdont tell
+ZZYZaeXhXdont want
+ZaaaZZZfYdont worry
+ZbZbYZZgYdont write
+ehXYXWZYedoor
+fcZaYYabXdoor $
+ZgYZYYZaedoor*
+WgYaYZZafdoors
+iVaaYabbXdorm
+gegZYVWYYdot
+fgXYaYZaXdot #
 hXaZZaaaZdot lo
-aeWXeibXTdoub*
-bcWXeibXUdouble
-ZYZaXkZaZdouble .
-ZaZaYfZZadouble @correcting
-ZaZaZfZZadouble @deleting
-YaaaYfZZadouble entry
-lWZaYZabXdown $
-fXgWWZYacdown for
-haZaXaabXdown from
-ZZgZdYZbYdown the
-XWXZiYaZgdown to
-bgZZYZaaYdown*
-aYZYYdZafdran*
-aYZYYdZafdrank
-dgYXdbXXYdrea*
-egYYccXYVdream
-hXaaYaaaYdren*
+ZdVWchaWbdoub*
+bcUWchaWbdouble
+YYZaXkZaYdouble .
+ZaaaYgZZadouble @deleting
+ZaaaYfZZadouble entry
+WXZahYZZedouble it
+bXeYcWWbfdown
+aYYYXZaajdown #
+jWZZYYZacdown $
+gXhXWZYaadown for
+gaYZXZaabdown from
+ZXfYcXYaddown the
+XWWYiYaZjdown to
+agYYYZYZedown*
+XfZZZaZacdownloads
+YXZaZaaahdr
+eXYZXZaafdram*
+fXYZXZaafdrama
+ZXZYYeZahdran*
+ZXZYYdZahdrank
+ZZZZYZaagdrank #
+cgXYccXYYdream
+iXaaYaaaYdren*
 hXaaYaaaYdrench
+fdXYZcZZZdress
+fdaaYZaaWdress $
 gWZaaabbYdress for
-XegYZZZaYdresses
-XgaZYZaacdrew
-gYXcabZZZdrinks
-gVZZaeaaWdrinks $
-ddaVcYcXadriv*
-ddXXdafYVdrive
+YegYYZZaXdresses
+WgaZYZaaddrew
+iWZaYaaaYdrill $
+hYXcZaZZZdrinks
+hVZZbeaaWdrinks $
+ddbUcXdXbdriv*
+ddXXdbeYVdrive
 gcZZYZZaYdrive $
-gaZaXYabYdriver
-gWZaYZbbZdriver $
-iVabXZabZdriver salary
-WjZaYZaaYdriveway
-ZYZZaaZbgdriving me
-fWZaYZaaddrone
-YfWYUhXgZdrop
-ZZZZYbZhZdrop it
-ZZabYfaaYdrop one
-XXZbYlaYYdrop the
-dgWZcYcXYdrop*
-hZaaYabaWdropped $
-gXaaYZabYdropped a
-efYZXYfYWdrops
-hXZZXXZaedry
-gWaaZZaaZdry cleaning
-fXaaZaaaYdryer $
-YWoXYZabYds
-ZZiYaYZaZds chi
-ZWjZYaabads thu
-hcWcUbWgTdt
-jWaaYZaaXdt $
-iWaZYeZZZdt .
-WfYhabcSadu
-fbYXbgZaUdu #
-WnYXVXXZidu $
-UZZebYgVedu .
-WiZZYZfaWdu an
-aaYiaaYaWdu bao
-adYgYaYaXdu duoc
-cfYdfXYaTdu lich
-YYXXaffZadu lieu
-XYZZcegYXdu mot
-eibWZXWaYdua
-gbfYUYZZbdua #
-blXYcVZYadua $
-cVYYVfZYjdua .
-gbbZYZaaWdua @giving money
-fYaaYZbaYdua ba
-gXabZYbaYdua bo
-kVZaYZbaYdua cho
-aVYfeYYaddua con
-YhaaZZaaYdua em
-ajZZZYaaWdua lai
-gXaZZabaYdua leo
-XfaaZaaaYdua luong
-UnfbXZZZTdua minh
-hZZaYZabXdua nho
+hZZaXYabYdriver
+gXZaYZbbZdriver $
+jVabXZabYdriver salary
+WiZaYZaaadriveway
+fVZaXaabedriving lesson
+ZYYZaaZbhdriving me
+dWaaYZaZfdron*
+dWaaYZaZfdrone
+WfVYUhXfcdrop
+ZZZZYaZiYdrop it
+YXZaYkaYadrop the
+haaaZabaVdropped $
+XfaaYYaacdropped the
+YXaaXbabhdropped to
+hYZZXXZaedry
+gXaaZZaaZdry cleaning
+gWZaYZabcdrye*
+fWZaYZabcdryer
+fYaaaaaaXdryer $
+YWoXYZZbYds
+ZZiXaYaaZds chi
+ZViZZaabZds thu
+hbWcUaWgZdt
+WeYZZZZZfdt #
+kXaaYZbaXdt $
+iWaZYeZZYdt .
+WfXgZacTbdu
+dfXWbgXYYdu #
+WmZXVYYafdu $
+UaZebYfVddu .
+aXZaZZabfdu @buying
+XiZYYZfaVdu an
+aaYhaaYaVdu bao
+ZdYgYaYbXdu duoc
+XWaYZZbbjdu kien
+YYYYafgYadu lieu
+XXZZcegZXdu mot
+aXZaZZabfdu mua
+jVbaYabbWdu phong
+YZaakXYbWdu so
+ejbWZXWaXdua
+fcfYZXZZYdua #
+clXYaVZYZdua $
+cWXXVfZYkdua .
+haaYXaZZadua @giving money
+gYaaYZbaYdua ba
+hXabZYbaYdua bo
+kVZaZZbaXdua cho
+YUYfeYZZedua con
+ahaZYZaaXdua em
+ajZZaYaaWdua lai
+gXaaZabaXdua leo
+UnfbXZZZSdua minh
+iYZaYZabXdua nho
 ViZZYbbbYdua t
-eWaafZaaVdua them
-RgeWcaXfbdua tien
-hWbbWZbbYdua to
-jUYZedZYYdua vo
-caabjUcWXduc
-jWaaYZaaYduc $
-aVdbiXWYbduc .
-cUWXWZeamdue
-XYZaYabbgdue friday
-aXXaXZbbjdue on
-hXaaZZbbWdue today
-mVcXXcZZXdues
-mWZZYZaZXdues $
-ZjYZeYZZUdui
-aiZaXZZaXdui $
-aiZZYZaaXdui @giving money
-biZZXYaaXdui cho
-WSaciiVdYdum
-UVWXjfWfddum .
-YZaaZgaZZdum cai
-UXVSgXhmadung
-iYYYiXXXadung $
-SUbXjWliSdung .
-fZdXVXibUdung @asking
-YZYZeZXgadung @buying
-gVZbUXYdhdung @correcting
-WXYWeddWhdung @giving money
-YXbYXZaZldung @groceries
+eWaagZaaVdua them
+RgeXbaXfadua tien
+hWbbWabbZdua to
+gbZaYZbbVdua truoc
+jTYZedZYXdua vo
+cbabjUcWWduc
+jWaZXabaYduc $
+ZWdajWXYaduc .
+VcZZeZZadduck
+XfaZZdaZXdude
+dUWXVZfZmdue
+XZZaYabbgdue friday
+ZXYaXabbidue on
+hWaaZZbbWdue today
+mVdYXcZZVdues
+mXZYYZaaXdues $
+ZjYYeXYZXdui
+ajaaXZZaWdui $
+biaZYZaaWdui @giving money
+biaZYYaaWdui cho
+XSachiVdWdum
+VVXXjfXfcdum .
+YZaaZgaaZdum cai
+UWVTgXhmbdung
+dZZYVYdXhdung #
+hYYYiXWXbdung $
+SUaWkVliTdung .
+fadWVXjbUdung @asking
+YYYZfZXhadung @buying
+fVZbUWYehdung @correcting
+XeZZYZbYfdung @electronics
+WYYVedeWhdung @giving money
+XXcYWaaYmdung @groceries
 ZaaaZahYXdung @subscriptions
-YXbagaZaZdung a
-ZaaaZahYXdung app
-eZaZYYiYWdung cai
-YYaZYZgZddung chung
-aaZbXZYiYdung co
-YYYYdjbYWdung de
-ZZZaYZXkYdung dung
-ZaYbbUXpVdung ghi
-YZZZXYZoXdung lai
-ZaYbYWYkZdung luu
-ZbaaZZXjYdung nhap
-gWabYYZVhdung quen
-YZZbiaZZYdung ra
-ZaZZaaiZXdung sao
-aaYYaaiYYdung the
-YXbYXaaZldung tieu
-ZZabYkZWYdung tinh
-fgabYZZYVdung tra
-YXYYZaaZldung xai
-PjXdUYjXdduoc
-ZgXWWYYakduoc #
-PtZZXZYbZduoc $
-XWgVXeeXfduoc .
-WSbkaZabdduoc bao
-XgaZaaabXduoc boi
-iXZdZXZaXduoc cai
-ViaaZaZbXduoc chia
-WiaZYeZaVduoc cho
-aXYYZZcYhduoc do
-aXYYbajaXduoc gi
-fWaaeaaaVduoc giam
-ZcYZZZgaXduoc hoa
-SpabZYaZXduoc hoan
-aWYVZZlacduoc hong
-XYZYfZiZWduoc k
-WXWTYYmZlduoc khong
-ZXXWYYmYeduoc ko
-WiaaaZabXduoc li
-VUemZZXbZduoc may
-WiaaaZaaXduoc mung
-aWVkbbWbbduoc nhieu
-aYbXaZhaYduoc nhung
-ZWYYZeYYjduoc roi
-WmaaYZabUduoc tang
-YfaZXZYYhduoc thoi
-VdaYXaZahduoc thuong
-YeYZZZfaWduoc tien
-WXYWZbbclduoc tieu
-YcaYZafbWduoc tip
-UkYaWfcaVduoc tra
-XfYaYgYbXduoc vi
-ZegYaeVXXduoi
-acgZXdXZWduoi $
-fbVfXaXbZduon*
-gaacXZaaWduong #
-dhaZXYaaWduong $
-faYiYXaaVduong .
-YWaYZZaZkduong huyet
-fXaaZaaaYduong sinh
-WeZZYgZaZdup
-aWcgWjYXWdupl*
-ZXdgYZaaYduplex
-ZaZaYkZYYduplicate
+YYbagaZaZdung a
+ZaaaZaiYXdung app
+dXaaYYiYYdung cai
+YYaZYagYddung chung
+aaZbXZYhYdung co
+YYYYejbYWdung de
+YYZZXYXjfdung dung
+ZaYbaUXpVdung ghi
+ZZZZXYYoXdung lai
+ZaYbYWYkYdung luu
+ZbaaYZXjXdung nhap
+cZZZYZYZidung noi
+gWacYYZUhdung quen
+ZZZbhaZZYdung ra
+ZaYZaaiZYdung sao
+aaXYaaiYYdung the
+XXbXXaaZldung tieu
+ZZabXkZWYdung tinh
+egabXZZYWdung tra
+YYYXZaaZldung xai
+PjXdVYjXdduoc
+ZhWVWYYalduoc #
+PsYZZZYbZduoc $
+XVgUWeeXgduoc .
+VSbkaZZbdduoc bao
+WhaZaaabXduoc boi
+hXYdYXXadduoc cai
+ViaaZaabWduoc chia
+XiaZYeZaWduoc cho
+XcYdXZXagduoc co
+aYYYZZdYhduoc do
+ZXXYaaiZbduoc gi
+ZcXaZZgaXduoc hoa
+TpabZYaZWduoc hoan
+aWYWZZlabduoc hong
+WXYZfZjaXduoc k
+WXXTYYmakduoc khong
+ZYXWYYnYeduoc ko
+ViaaaaabXduoc li
+WUemaZXbYduoc may
+WiaZaZaaXduoc mung
+aWUlbbWbaduoc nhieu
+aYcXaZgaYduoc nhung
+ZWYYZeYYiduoc roi
+XjZZWZZadduoc tang
+YgaZXZYYgduoc thoi
+VdaYYaZahduoc thuong
+YdYZZZgaXduoc tien
+XXXWZbbclduoc tieu
+YcZYZagbXduoc tip
+TjZaXfdaUduoc tra
+YfYZZgYbWduoc vi
+YbeWaeVXfduoi
+YZZaZfZabduoi len
+eWZZYZZbfduol*
+cWZZYZZbgduolingo
+ebVfWaXbbduong
+dZacVZaadduong #
+dhaYXXaaYduong $
+fbYiYYaZVduong .
+cWaYYZaZgduong huyet
+gXaaZaaaXduong sinh
+WdZaYgZaZdup
+ZWcgXjYXWdupl*
+YXdgYZaaYduplex
+ZaZaYjZYYduplicate
 ZaZaYiZYYduplicate .
-gXaaZaaaZdust
-fYaaZaaaZdust @household things
-kZZaYYaaXdut
-YhZZcYaaXdutc*
-cgYZeXYZXduty
-iXaaXZaaYdyna*
+fXaaZaaaZdust
+gYaaZaaaZdust @household things
+jYYZWYYZfdut
+YgZadYZaXdutc*
+ZfaaYZaaYdutch
+cgYYeXYZWduty
+YXZbZZabgduyet
+iYaaXZaaYdyna*
 iXaaXZaaYdynamic
-XYaahaabXdysl*
+XZaahaaaXdysl*
 XYaahaabXdyslexic
-WiaaYaabXdân
-nUaaXbYZYdây
-YYdZZZaagdò
-XZYZejZWYdòng
-fZZaYcZZYdù
-VWaafdXcbdùm
-daZYXZmWWdùng
-XiaaZaaaXdúi
-ZdZiadUXXdư
-gZaaYZbaYdưa
-baYhZZZZWdương
-cfZYcYaaWdưỡng
-dXYZZYaYhdạ
-SfbfVbdZZdạy
-aaZYYZfZcdấu
-fZbZddWYWdầu
+fWZfWZZYddành
+XZYbaaZafdám
+faZaaaZZWdán
+WhaaXaZbZdân
+decYbbYZUdâu
+lTZZXbYZcdây
+ZaZZZZaZgdí
+YYdZYZaagdò
+YZYZfjZXXdòng
+fYaaZcZZXdù
+caaYWZmWXdùng
+XiaaZaaaWdúi
+fYaaZZaaXdĩa
+ZdYibdVYWdư
+cZYhbZZZVdương
+eXYZYYaYhdạ
+aWaZfaaaadại
+RfbgWbdZYdạy
+aaZYZZfZbdấu
 fdZYWXiZVdẫn
-XYaaZaabgdậy
-YZYZYgZgXdẹp
-YbZZcYZYhdễ
-ZehcXbXWYdịch
+XYaaZaaafdậy
+YZYaXfYgYdẹp
+XbZZcZYYhdễ
+ZehcYbXWXdịch
 ZYZZZZjaYdụ
-YYbbfYdZXdục
-cYYZXYWpWdừng
-eWZYgZXZce #
-bWWWecWcie .
-XfYYYZaYge qua
-ZYgZZaabae xem
-ficWZVZXYeach
-embXUXYZYeach .
-iXYZWZZbdeach way
-gaZaYZaaYear
-ZZZZXdaXgearlier
+YYbbgYdZXdục
+aXYZWXWpbdừng
+bZZYXZdafdự
+eWcZgXXYce #
+aWWWecVcje .
+ffZZYZaaVe @car fuel and parts
+ZaZYYZYZke bot
+XfYYYaZYhe qua
+ZYfZZaabZe xem
+ficYaVZXWeach
+elaXUXZZZeach .
+jWZZXZZaceach way
+gaZZXYZZcear
+ZZZZWdaXhearlier
 aaaaXZaYhearlier .
-XYUmYaXafearn
-YYaaYaaahearn $
-aaXfaaZaYearn in
-aZYfaaZbZearn more
+eZXXfYYcaearly
+XYUlYZXagearn
+YZaaYaaagearn $
+aaWfaaZbYearn in
+aZYfaaZbYearn more
 WgbhUWWZeearn*
-ZlcfVYXZUearned
-ZoWWXZabYearned $
-XfaZZaabZearned .
-XZdgYZaaXearnings
-VUaYZaabnearns
-VUaYZaabnearns $
-hXaaZZaaYearp*
-gXaabYZaYeasy*
-fbdbYYZaVeat
+alafVYXaVearned
+YnWWYZabaearned $
+YfaZZaabYearned .
+YadgYZaaWearnings
+VVaYZZabnearns
+XXaXbbabhearns #
+VVaZZZbblearns $
+hYaaZZaaYearp*
+gXaabZZaXeasy*
+bXYfYZZadeating
+YfXfYZZaZeats
 WgaaZaaaZebay sale
-gXaaXZaaZech
 fZaaXaaaZech $
-hXZaYcaaXed
-UVZZtWeYVedit
-ZZZZgZeYXedit .
-XZbbgaaaYedit a
-XZbbhYbaYedit coffee
-XaYajYaZYedit the
-mTdYWYYZdedit*
-gXaaYaaaZediting
-gXaaYaaaZediting $
-gXZaYaaaYedition
-jVeZXZZaYeditor
-hXZZYaaaYeditor #
-WYcbnWcXVeduc*
-VYcbmWcYVeducation
-XXdYlXdYWeducation .
+hXaaYdaaXed
+TWZauXeXVedit
+ZZZZfZeYYedit .
+XYabgaaaYedit a
+XZbagYaaZedit coffee
+YaYaiYZZYedit the
+mUdXWYYZcedit*
+gXbaXaaaYediting
+gXbaXaaaYediting $
+gYZaYaabXedition
+jVeZXZZaXeditor
+hXZaYaabYeditor #
+VYcbnWcYVeduc*
+VYdanWcYVeducation
+XYcXlXdYWeducation .
+abYYWXYegegg
 hXaaYZaaYegg $
-cdXWZYYYheggs
-idZYcYaaSeggs $
-YYaaZaaageggs .
-aXaaXbabfeggs are
-ZXaaYZaageggs for
-YYZacYZhYeh
-abYZgXYZceigh*
-hYcYaWXYeelec*
-YZfYYZYZgelectric bill
-hYaaXabaXelectrician
-gYaaYaaaYelectrician $
-iUWbaXZZfelectricity
+deXWaYYYgeggs
+hdYYbYZZWeggs $
+YYZaZaaageggs .
+aXaaXZaafeggs for
+YZZacYZhYeh
+ceYZfXYYZeigh*
+deZZcZZaVeight
+iZcYbVWXdelec*
+edYadYZaUelectric $
+YZfYYZZZgelectric bill
+iXaaYaaaXelectrician
+hYaaYaaaXelectrician $
+iUXaaYZZeelectricity
+fWZZdYZZbelectricity $
 fYZaYaabZelectricity bill
-gYaaYaaaYelectricity token
-hcZaXZaZWelev*
-hcaaYZaZWeleven
-jVaaYaabXeleven $
-hVaaaaabYelix*
+fYaaYaaaYelectricity token
+jcZaXZZYVelev*
+jdZZXZZYVeleven
+jVaaYaabWeleven $
+hWaaaaabYelix*
 hWaaaaabYelixir
-ZXgXYdcZYelse
-fWaaYZabdem #
-kcZZXZZbVem $
-YTdaZbfcYem .
-YYaZZZYdgem a
-YaYeYYZZgem be
-aeXcVbXZgem gai
-gWXcaZfZWem lam
-XgaZXZaZdem moi
-lVdZYZabUem mua
-hWaaZaaaYem muon
-dgZZYcaaVem tra
-ZgYeWXXYeem trai
-YXYYYZbYnemai*
-YYYYYZaZlemail
-YYZaZaZahemails
+YYZZXaZaielo
+ZXfWXdcYcelse
+iYYYcYYZbem $
+YUdaabfbYem .
+YYaZZZZcgem a
+XbYeXYYZiem be
+afXcVcXYfem gai
+YYbZedcbVem ghi
+fWXcZZfZWem lam
+XgaaXZaacem moi
+jVcYXYabZem mua
+hWaaZaabYem muon
+cgYZYcaaUem tra
+agYeWXYZdem trai
+YXYYYZaZoemai*
+YYYYYYbZmemail
+YYaaZaZahemails
 YYZaZaZahemails to
-YfZZYhZYXemba*
-XgZaYdZZYembassy
-jXaaYZaaYemer*
-jXaaYZaaYemergency
-gYaaYaaaZemergency fund
-gWZaZcaaZemma
-VjaaZZaaXempt*
+XeYYWgYYeemba*
+XgYaZdaaXembassy
+iWZZWYYYgemer*
+jWZZXZZZfemergency
+fYZZXZZademergency fund
+gWZZYcaZbemma
+VjaaYZaaXempt*
 WiaaZZabYemptied
 WhaaZZabYemptied the
-ZYUbggUfXend
-YZXbeeXfVend .
-ZZaaZgaZZend @deleting
-cVcYgcaaVende*
-cVbYfdaZWended
-cVZagdaaVended @repairs and services
-cVYZgdaaWended up
-XXZZZabbiends
-afZZXdaaXenergy
-fXaaYZbbYenergy drinks
-hVYZXYaYiengl*
-jVYYXYYYhenglish
-XaZaYadYfenglish .
-hWaaZabbXenglish @school and books
-XYXfYYYibenou*
-XYYfYYYibenough
-YYZYYZYidenough .
-dZdWVcefTente*
-ebbWWWfgUenter
-YZeYYfZZYentered
-kTkZWgdSRentr*
-XYnWWcfXWentries
-YZkYZdXYXentries .
+ZYUbggUfYend
+YfYcYZZZdend @asking
+YZbbfYaaYend @correcting
+ZZaaZfaZYend @deleting
+bYcYfdZZVende*
+bXcYgdZZUended
+dVZZgdaaVended @repairs and services
+dVYZgdaaVended up
+WXZZYZaalends
+XXaZaabahends in
+cfZZXdaaWener*
+agZZXdaaXenergy
+fYaaYZbbYenergy drinks
+gVYYXYZZkengl*
+jVYYXYZYhenglish
+XZZZYZdYhenglish .
+hXaaZaabWenglish @school and books
+fYaaZaabXenglish class
+XXYfYYYicenou*
+XXYfXYXidenough
+YZZYYZZidenough .
+dZdVVdefTente*
+eabXWWfgVenter
+YZeZYgZZYentered
+jTjZXfdRTentr*
+WYnWXcgXVentries
+YZjYZdXYYentries .
 YaiZZZaaYentries for
-YZhZYbZaaentries from
-nVVdZhbTUentry
-nXYaVYaaZentry $
-baXYdhbWWentry .
-gYaaXaaZZentry fee
-faZZaaaZZentry was
-efZZXYabYenve*
-fcYZXYaaZenvelope
-hVaaZaaaZenvelope for
-YgaZZaabYenvelopes
-XhaaYYabYep
-YYZZYZaZkepis*
-YYZZZZaaiepisodes
-YYZZZZZZjepisodes .
-YYdZfZabXepo
-VcXZXqZXXeras*
-WXYaYraYXerase
-YZZbYhaZZerase the
-hWabYZbbYespr*
-hXaaYYabYespresso
-ZbZZXZZZhessa*
-ZbZZYZZZhessay
-iWaaXabbYetf $
-ZkXZWYbZcetsy
+YZiZYbZaZentries from
+nVVeahbTSentry
+mXYaZXaaXentry $
+bZXYdhbWXentry .
+hYabXaaZZentry fee
+gaZZZZaZZentry was
+fdZZXYaaYenvelope
+hVaaZaabZenvelope for
+XgaZZaabZenvelopes
+XgZZXXZZiep
+YcZZYZZZhep #
+XYZZYZaZlepis*
+YaZZYaaagepisode
+YYZZZZZZkepisodes
+YYZZZZaaiepisodes .
+UdYZXqZXXeras*
+VXYaYqaYXerase
+ZZaaZfaYZerase it
+YYZbZhaZZerase the
+iXbbXZbbXespr*
+hXabYZbbYespresso
+bbYZXYZZiessa*
+bbZZXYZZiessay
+hWaaXabbYetf $
+ZYZZZaaaheth
+ZkXZWYaZbetsy
 VlZaZaaaXetsy .
-VgaaZaaaZetsy deposit
-UdZaeVeXeeuro
-WXXgeZYZdeuro .
-bVbXiXeXaeuro*
-WXbXjXfXbeuros
-XYXXkYgYaeuros .
-iVVaZbdXdeven
-hYZZbYZaYeven .
-cebXWXXbgeven*
-fbYYWYYahevening
-XdZYZZZbgevening .
+VhaaZaaaZetsy deposit
+TbYceWdYfeuro
+WXXgfZYZceuro .
+cVbWiXeXZeuro*
+aWcXiXdXaeuros
+XXWXjYfYceuros .
+gVVbXcdXeeven
+gYZZcYZaYeven .
+dfbWWXXbfeven*
+fbYXWYYbgevening
+XdZYZZYcfevening .
 gcZZYZaaWevening class
-ZgeYYZaaWevenings
-ZZhXXbXYfever
-bVmYSfcVZever*
-fahUVVgXbevery
-YYgZaaZbZevery gig
-XfVWYYgbdevery month
-facaZZbZVevery time
-aVocVhWXVeverything
-YaXfafYZZeverything .
-YZjWZdYbYeverything @asking
-dXgYZYaaZeverything for
-WXgeYfYZWeverything from
-YZhXZdYbYeverything i
-YYhZZZaaYeverything over
-YZhaaYZZZeverything with
-ZfcYWXaZcex
-WgaaaZaaZex paid
-edXYWXZZiexam
+ZfeYYZaaWevenings
+ZZhXXaXYgever
+aUmYRebWeever*
+dZgUVVgYdevery
+XYYaZaZbhevery #
+YZgYaaabYevery gig
+ZeWXYYgbbevery month
+XXaaaaaafeveryones
+ZVnbUgVXbeverything
+YZjWZeYbXeverything @asking
+eXgYZYaaYeverything for
+WXheYfYZWeverything from
+YZhXZeYbYeverything i
+YZgZaZaaYeverything over
+YaiaaYZZYeverything with
+ZgcYWXbacex
+WgaaaaaaYex paid
+dcYYVXZZiexam
+WZaZZaaagexam #
 jWaaYZaaXexam $
-gWaaZaaaYexam fee
-XeZWWXmXcexam*
-ZZYYZZlZYexample
+gWabZaabXexam fee
+YdaWWWmXbexam*
+ZZZXZZlZYexample
 XfdYYZYZdexams
-eVYVWfeYgexce*
-aYWWXfeYhexcel
-ZZYZaZVZlexcel .
-gXYXYZXahexch*
-gXYXYZXahexchange
-ZaYXaaXaiexchange rate
-cYYZYZZkYexit
-aTjfZYcTbexpe*
-YYZZYbaaiexpecting
-XYZaYbbahexpecting $
-kTabecdWRexpense
-hWWabedXXexpense .
-jYXZYaaaaexpense list
-fYZZZdabXexpense of
-TalhUXfWXexpenses
-WYkcXXgYXexpenses .
+eVXVVfeXhexce*
+aXWWXfeXiexcel
+ZZZZaZWZlexcel .
+fXYXZZYaiexch*
+fXYXZZXaiexchange
+aaYXaaXahexchange rate
+aXYYXYYjgexit
+bTjgZYdTZexpe*
+YYYZYaaaiexpecting
+YXZaYbbahexpecting $
+kTabecdWSexpense
+hWVbcddXXexpense .
+iZXZZaaaZexpense list
+TamiUXfWXexpenses
+WXjcXXgYXexpenses .
 cWWhVYYaiexpensive
-YXYfWYZajexpensive .
-gYaaYaabWexpensive but
+YYYfXYYajexpensive .
+gYaaXabbWexpensive but
 fYXXYZlYWexpl*
-ZbXYZZmYXexplain
-YYXZYYgYiexpo*
-YZXZYYfYiexport
-YaZYaZZagexport to
+ZaXYZZmYYexplain
+YZXYYYgYiexpo*
+YYXZYYgYiexport
+ZaZYaZZagexport to
 gXaaYbaaYexte*
-ZlWbYeYZUextr*
-alXaYeYZTextra
-XhZYYdabXextra $
-XjZZaZabWextra @times and dates
-jXaaXZaaYeye
-gZZaZaaaYeye @deleting
-fZaaZZaaZeye drops
-gXZaXbZeYeyeb*
-fYaaYaaaZeyebrows $
+ZkXaYeYYWextr*
+ZkXaYdYZWextra
+WfYYXeaacextra $
+XjZZaZaaWextra @times and dates
+YfaZYZaaaextra income
+hXZZXZZZdeye
+gZaaZaaaYeye @deleting
+gZZaZZaaYeye drops
+fXZZXbaeYeyeb*
+fYaaYaaaYeyebrows $
 hWaacZaaXeyes
-fcYZXYZZdf
-jXZaYaabXface*
-jWZaYaabXfacebook
+jXZaYaabWface*
+jXZaYaabWfacebook
 bXYZYcZZgfail*
-bXYZYcZZgfailed
-YZZaZZaahfailed #
-aaWbaXWcjfair
-hYaaZaaaWfair $
-WcYdXZZZgfair .
-defYXaZYWfair*
-gWaaaZaaZfairy $
-dgXeWaZaWfami*
+cYYZYcZZgfailed
+YZZaZZaagfailed #
+baWbaWXbifair
+iXaaZaaaWfair $
+WcYeXZYZgfair .
+deeYXbZYVfair*
+hVaaaZaaZfairy $
+fYZaZZaaafall
+dgXeWaZaVfami*
 gaaZYZaaYfamily $
-feZZYZaaVfan
-VZfjWWaYcfar
-XXegXYXZefar .
-aaYYaafZYfar @refunds and paybacks
-YYdfaZZbWfar @times and dates
-aaYYbagZYfar back
-fYaaZZaaYfare $
-hbcYXYaaWfarm
-hWZaZabbXfarm $
-hWfYYaaaXfarr*
-gWfXYaaaYfarrier
-eZYZXYZYjfast
-dYZZZZZZgfavo*
-jbZZXYaaXfb
-bfaZYZaaYfb $
-XfaaaaaaYfd
+gcZZXZZZZfan
+TZfjVWbYefar
+WWegXYXZhfar .
+baYYbafZYfar back
+gZaaZZaaYfare $
+gadXXYZabfarm
+gWfYYaaaYfarr*
+hWgYYZaaXfarrier
+fYYZYYZYifast
+YaaaYYaYifast .
+XeZZYZZZgfast*
+YWZZgZZZgfat
+ZXZZZZZaifavo*
+hbZYXXZabfb
 eVbfWYYYffeb
-gXZZYaabafeb $
-YZgdZZYaXfebr*
+gXZZZaabafeb $
+YZgeZZYaXfebr*
 YZgdZZYaXfebruary
-YZgdZZYaXfebruary .
-hfZXebYXSfee
+YZgdZZZaXfebruary .
+hfaXdbYXRfee
 gXaaZabbXfee #
-ieXZabZZSfee $
-ZaYZfdZZXfee .
-gVaaYabbZfee at
-iWaZYZbbZfee for
-WgZaYaaaZfee from
+ifYZZbZZSfee $
+ZbYZfdZZWfee .
+hVaaYabbZfee at
+iWZZZZbbYfee for
+WgZaYZabZfee from
 aXZafYbbYfee was
-afdeWYYZXfeed
-iWaaYaaaYfeed $
-iXegdVWYTfees
-hbZZWZaaXfees $
-gWdeXZYaXfees .
-gWaaYaaaZfees for
-YYZZaaZahfeet
-dWZZXcZYhfell
-dYaZYXaZgfell off
-iWaaYZaaYfelt
+iWaaYaabXfeed $
+aYaaZZaaffeel
+XYZZYZaajfeel*
+ZZZZYaZagfeels
+iXegeWWYTfees
+hbZZXZaaXfees $
+hXdfWZYaWfees .
+fXaaYaaaYfees for
+YYZZZaaahfeet
+dWZZXcZYgfell
+dXaaYXaZgfell off
+hXZZXYZZefelt
 fYaaZaaaYfelt $
-bVbXddYZdferr*
-gYabXZbbYferry $
-WZZafcaaYferry was
-ZXZZXZZZlfeve*
-ZXZZYZZZlfever
-XYZZZaaajfever #
-XYaaZaaahfever .
-XZaZZaaahfever of
-YXWXfWgZhfile
-ZYXXZYfagfile excel
-iUYZeeZZWfill*
-gVZaceZZWfilled
-fXaaZZabYfilled the
-gWcYaYZZbfilm
-gaZaYZbbXfilm $
-idhXWYYYVfilt*
-jYhYWYZZWfilter
-hViYXZZZXfilter $
-ciTZYUdbcfina*
-ekWXUWYYgfinally
-edYYVYYZifinally .
-ajZZYYbbXfinally @giving money
-cgYYZZabXfinally @wages and income
-YYYZfagZXfinancial
-YYYXgZhZXfinancial freedom
-UVkWWYgbdfind
-WXgZXbYZgfind $
-XXhXYYgdXfind the
-gbWXYdXdZfine
-kVabXZbaWfine $
-hXbbYaaaWfine of
-fXaaZaabYfined
-eVXYdYZYhfing*
-dWYZcYZZgfingers
-XgXYXXYeffinished
-kXZZYcZZYfire*
-iXZZXdZZYfirewood
-WZeYXYZgdfirst .
-ahZZXZbaYfirst @wages and income
-jXZaXaaZYfirst aid
-hWYdYaaaYfirst half
-gXZZZbbaYfirst one
-gZXXadZZafish
-fZaaYaabYfitted
-gXaaZaabYfitted .
-gZYYgXZaWfive
+bUbXddYZeferr*
+bUbXedYZeferry
+WZYafdaaYferry was
+bXZZXZZZkfeve*
+bWZYYZZZkfever
+XYZaYaaajfever #
+YZaaZaaagfever .
+XZaZZaaagfever of
+YYabhaaZYfift*
+XWWXfWgZifile
+ZYXXZZfagfile excel
+iTYZddYZYfill*
+iVZacdZZVfilled
+fYaaZZaaYfilled the
+gWdYbYZZafilm
+hZZaYZbbXfilm $
+idhXWYYZVfilt*
+iZhYWZZZVfilter
+hWiZXZZZXfilter $
+djUYYUdacfina*
+elWXUWYZffinally
+edYYWXYYifinally .
+ZjZZYYbcWfinally @giving money
+bgZYZZabWfinally @wages and income
+XfaaZZabZfinally gave
+cgYYZZabWfinally paid
+YYYYgahZXfinancial
+YZYXfagZXfinancial freedom
+UVkWWXgcefind
+WXgZXbZagfind $
+YXhXYYgdXfind the
+gaWWZdXdZfine
+lVabYYbaWfine $
+iXbbYaaaWfine of
+dXfcYYZaXfine*
+gXaaZaaaXfined
+YZfcZZZbYfines
+fWXYbYZYhfing*
+dWYYcZZZffingers
+WgXYWYZfffinished
+kWZaXcZZXfire*
+jXZZYcZZYfirewood
+VZeYXYYgefirst .
+ahZaXZaaXfirst @wages and income
+kXZaYaaZXfirst aid
+hWYeYaaaXfirst half
+iWaaZabaXfirst one
+YZZaaaZagfirst time
+hZXYadZZZfish
+fZaaYaYabfitted
+gXaaZaabXfitted .
+gZdXfXYZWfive
 fYZaZaaaYfive of
-WcdYkZdXUfix
-YZZafZaaZfix it
-aZYZhYbaYfix the
-biZZVYZZbfixe*
-bjZZVYZZbfixed
-WfbbYaaaZfixed a
-gWZaYZaacfixed the
-cgWdWXZZcflas*
-WhXeXZaZbflash
-WeXWadZafflat #
-dbceWYaaVflat $
-YZZZZaaagflat is
-gWaacZaaXflat white
-afYYWXbcdflat*
-hWaaaaaaXflatmate $
-eZVXcdXXgflig*
-daWYadYYgflight
-gXZbWfaaWflight $
-XYZaZZaaiflight lands
-deYYVYZagfloo*
+VbcXjYdWZfix
+ZZYZiYbaXfix the
+ciYYUYYYffixe*
+biZZUYZYdfixed
+WgbbZaaaYfixed a
+hWaaYZaabfixed the
+dfXeVXZZcflas*
+WhXeXZZZbflash
+YZaZYaaagflat is
+hXZZcZaaWflat white
+hWaaZaaaXflatmate $
+eaVXccXYgflig*
+dbWXccXYfflight
+gXabWfaaWflight $
+XYaaZZaaiflight lands
+WfaadYaaXflip*
+dXZZYYaZhfloa*
+ddYYVXZZifloo*
 ceYYVYZagfloor
-WgaZXZaadfloor .
-gYZYZcbbYflor*
-fZYYZcbbXflorist
-eVXedYZZbflou*
-eVXedYZZbflour
-fYaaYaaaYflour $
-WdXheZZZWflow
-dVaaXhbbXflowers $
-iWaaYZbbXflowers for
-dXZZYZaagflu
-XYZZZaabhflu .
-gXZZdZZaXflye*
-fYZZfZZaXflyers
-faaaYZaaZflyers $
-hXZZdYaaXfoam
-fYaaYZaaZfoam $
-XiZZYZaaZfocu*
-XiZZYaaaZfocus
-XgaaZaaaXfocus group
-fYZZXZYZgfont
-fRcYcdZZbfood $
-iWYaZZbbYfood for
-ZafbZZaaXfood this
-gWZZYZZadfoot
-hcZZZbaaUfoot*
-gbZZaZaaXfootball
-fdaaXWYYcfor
-gedXVVXYffor #
-YYeVZZmZWfor .
-gZYZXZZadfor @alcohol and going out
-dcadUcWYdfor @car fuel and parts
-gZcXYYZaafor @cosmetics and hair
-fZeXfaYYTfor @family
-fdcYZYaaVfor @gifts and occasions
-ecacVZXXefor @groceries
-fXZaXYaZffor @household things
-fZdZTdWXefor @meals and snacks
-gYbdYZZZXfor @travel
-ZYXfZaeaYfor @wages and income
-fcbbaYYaUfor @work done for others
-fcaXSVcbffor a
-hWZaaYaZcfor all
-WgaaaaaaZfor babysitting
+WfZaXZaaefloor .
+fXaaZabbXfloor @rent and housing
+gYYZZcabXflor*
+fZZZZcabWflorist
+dVXedYYZeflou*
+dUXedYYZeflour
+hYaaYaaaXflour $
+VbXheYYZcflow
+dVaaXgabXflowers $
+jWaaYZbbXflowers for
+WYZZaaabhflu .
+gXZZeZaaXflye*
+fYZZeZZaXflyers
+gZaaYZaaYflyers $
+hXZZdYZaXfoam
+XiZZZaaaYfocu*
+XiZZZaaaYfocus
+XhaaZaaaXfocus group
+YcYYXYdZifoll*
+ZXZZZaaahfollowers
+gYZZYZXZgfont
+fSbYbeZZbfood $
+iWYaZZbbXfood for
+YafbZZabXfood this
+gWZZXZaaefoot
+haZZZZZaYfoot*
+hbZZaZaaVfootball
+gdaZXWYYcfor
+hdcWVVXYhfor #
+XZeUaZlZWfor .
+gZZaXYZadfor @alcohol and going out
+dbacVcWYcfor @car fuel and parts
+gZdXXZZaafor @cosmetics and hair
+ecXbVbZZcfor @drinks
+fZeWeZXYYfor @family
+bfaaYdZaVfor @friends and flatmates
+dXYZYfZabfor @games music and films
+ecabUaXXefor @groceries
+fYZaWYZaffor @household things
+fYeaTeWYcfor @meals and snacks
+aWeXbYZagfor @rent and housing
+gYbcYZaZXfor @travel
+fdbbaYYaUfor @work done for others
+fcaYSVcbffor a
+gWZacYaYbfor all
 gYaaZZaaZfor being
-fXeaZaYaYfor biscuit
+fXdaZaYaYfor biscuit
 gYaZXabaZfor childcare
-fXYcZZabYfor chocolate
-gVdZYaabXfor dad
-bZXZXaaagfor dinner
-YXZaZgZYffor free
-fZZZZaYbbfor games
+fYZbZZabYfor chocolate
+hVdZYaabWfor dad
+cZYZWbaaffor dinner
+fYZZZaYbbfor games
 XgZaZaabYfor gardening
-fXaZZaaaZfor gen
-gWZdZZabXfor going
-XjZZbaaaWfor her
+fXaaZaaaYfor gen
+gWZdZZaaXfor going
+VeYeYaZacfor groceries
+YjYZbaaaWfor her
 aZfXaaabYfor in
-WhYZYaZYffor it
-fXXfYaaaYfor july
-WfVdfXgYVfor last
-fWdYVgZYafor lunch
-VgZdfYYYWfor march
-ffTcXVdWdfor me
-fXYaYZbabfor meat
-ZiZaXZaaXfor mrs
-dXYahYaZYfor mum
-caacVXZebfor my
-XYXYZeZhbfor now
-gcacWaZaWfor october
-iWZZYYfaXfor one
+WhZZYaZZdfor it
+eYXfYaZaYfor july
+bccgXZZZWfor june
+VfUdgXgZVfor last
+gXdYVgZYYfor lunch
+VgZefXYYXfor march
+ffUdXVdWcfor me
+fWYaZZbacfor meat
+ahZZXZabWfor mrs
+dXZahYaaXfor mum
+daacVXZdbfor my
+XYYZYeZhafor now
+gbadWZZaWfor october
+hWZZXYgaZfor one
 YaXiZaZbYfor q
-aYdXXZZaffor rent
-hVbXYZZbdfor saturday
-ZfdYWbZaafor shoes
-gYZYZaabYfor sunscreen
-hWZaZaabYfor tom
-geYZVYZacfor two
-aXaafabaXfor unit
-cYUWaXYkfforg*
-cWWYVZWlfforget
-YaZaZYZbfforget .
-YZabZcZgXforget about
-ZaZaaXZkXforget it
-kZbbYYbWWforget taxi
-YaZZYZZkXforget that
-WYbbaabXgforget to
+ZZdYXZZagfor rent
+fVcYXZZbffor saturday
+ZfdXXcZaZfor shoes
+hYZZZZabYfor sunscreen
+baXbdWYYffor that
+gXZaZaabYfor tom
+gfYZVYZaafor two
+aXZZfbbbXfor unit
+YfZZYZZaefor us
+cXUWaXYleforg*
+dXWYVZWlfforget
+ZaaaYYZbfforget .
+YZabZbZgXforget about
+ZaaaaWZjXforget it
+kZabYYbWXforget taxi
+YZZaYYZkXforget that
+WZbbaabXgforget to
 YYbbfaZZYforgot a
-dWYaVccYhforgot to
-dWZgYaaaXform
-dVXXfXhYaform*
-dXZahZaZXformula
+bZaafYZaXforgot the
+dWYZWcbYgforgot to
+eWXXfXgYaform*
+cXZahZZZYformula
 hYaaYZaaYformula $
-feYZYZaaXfort*
-XgVWeeWfYfoun*
-ThWWefXfYfound
-WmZZdYaZUfound $
-WdZZXdZZffound a
-haaaYZaZXfoundation
-fgXYZXZZcfour
-fXaaaaaaYfour of
-gfZYXZaaVfpt
+feYYYZZaZfort*
+XfZaaaaaYfostering allowance
+WfUVdeWfcfoun*
+TgVWdfWfbfound
+XpZZXZaaTfound $
+haaaXZaaWfoundation
+gfXYZWZZcfour
+ggZZWZZaXfpt
+gYZZYbaaZfpt #
 bfaZYZaaXfpt $
-hXaaYZabZfram*
-aZZdgZZaYfrancs
-ddXUVheVcfree
-ecWYUgdWcfree .
-iYaaWYbbYfree but
-YZYXfagZXfreedom
-YYZYgaeZYfreedom .
-VkZeXZZaXfreelance
-XhaaYaZaZfreelance $
-XfZZaaabYfreelance work
-ZYaZXaZahfreezing
-ZZaZXaZahfreezing .
-cYYZbZYZgfren*
-dXYZbYYZgfrench
-WgZaaaabZfri $
-XdbafaUWefrid*
+hXZaYYaacfram*
+aZZcfZZaYfrancs
+cbWUXheVefree
+dcWXafcWafree .
+iXaaWYbbYfree but
+YZYXfahZXfreedom
+YYZYgZfZXfreedom .
+VkZeYZZaXfreelance
+XhaaZaZaYfreelance $
+ZYaZXaaahfreezing
+ZZaZXaaagfreezing .
+aWYZbZZajfren*
+aWYZbZZZkfrench
+WgZaaaabYfri $
+YdbafaUWefrid*
 ZccYgbUWdfriday
-YfYYVYabhfriday $
-cXdUcdWXgfriday .
-WfdcYaabWfriday night
-ddWaUbadbfrie*
+YcXZVZbbifriday $
+bYdVcdVXhfriday .
+ccWZUbadcfrie*
 acXaVcbdbfriend
-gYaaYZaaZfries
+gXaaYaaaYfries
 WhfbYaYWYfrom
-eYdbbUcWbfrom #
-UjdWdbXYYfrom @family
-VfZaXZaaefrom @insurance taxes and fees
-ahYYWbZZbfrom @places
-XfadXZabXfrom @rent and housing
-YbXgZaZbZfrom @school and books
-YSeachbVcfrom @times and dates
-YggXYYZZZfrom @wishing and planning
-VhZgXbYaWfrom @work done for others
-VjabYaabXfrom a
-XfdcXYZZYfrom amazon
-YYgXYYabffrom april
-WgZaZaaaZfrom aunt
-WeXZgbabXfrom dad
-WfZaZZaacfrom grandma
-aXaYXZabhfrom june
+dZebaTbWcfrom #
+XfYaYYaaefrom @bills phone and internet
+TjcWecXYZfrom @family
+WgZaXZaaefrom @insurance taxes and fees
+YdfbXYXZdfrom @people and firms that pay
+XfbdXZabXfrom @rent and housing
+YbYgZaZbZfrom @school and books
+VfecXYZZbfrom @shops and brands
+YSeZdhcWbfrom @times and dates
+XgfXYYZaZfrom @wishing and planning
+VhZgYbYaWfrom @work done for others
+VjaaZaabXfrom a
+XgebXYZZYfrom amazon
+YYgXYYabefrom april
+XfaaZaaaZfrom aunt
+WeXZgbaaXfrom dad
+fWdXecZaVfrom friday
+aYbZXZabgfrom june
 aYYgaaZbZfrom lessons
-iXXYbWdabfrom me
+jXXXcXcaZfrom me
 WidYZZaaWfrom mom
-XXdZcfZaXfrom monday
-VjXabYZabfrom mum
-SoZYXbcZZfrom my
-eXYXdYYYhfrom now
-XgaaYaabZfrom priya
-XiaaZZbbWfrom selling
+VjXZbXZacfrom mum
+SnZYXbbZafrom my
+YZYZYaabhfrom next
+fXYXdYXYgfrom now
+XgZaYaabYfrom priya
+WiaaZZbbWfrom selling
+YZYbYaabgfrom september
 WjZaZaaaYfrom side
-YXXZhdaaYfrom sunday
-YfecYZcXWfrom the
-YgZaYabbYfrom them
+YXXZidaaYfrom sunday
+XgfcXYbXWfrom the
+YgYaYabbXfrom them
+XYXfdfZaVfrom today
 WiZZZcZaXfrom work
-biYZXZcaXfron*
-bgZZYZcaXfront
-gVZaZZbbbfruit $
-eVZZXaaahft
-ecbgeWXXTfuel
-lWaZXZbaXfuel $
-hWaZYabbYfuel for
-VhZZaabbZfuel payment
-ZZfYaaZaZfuel stops
-akXcYWcXZfull
-XgZaZZabZfull $
-YhaZZaaaXfull set
-aXZhhXaXWfun
-XYYghYbYYfun .
-lbYZZXZZYfund
+biYZXZcaWfron*
+bgZZYZcaWfront
+iWaaZZbbXfruit $
+fbZZYcZZYfryer
+gVZZYaaaeft
+edbgfVXXSfuel
+jVZZcZaaXfuel $
+hWaaYaaaYfuel for
+VhZZaaabZfuel payment
+bkXbZWcXZfull
+XhZaZZabYfull $
+YiaZZaaaXfull set
+XXahhXZXafun
+XYXghYbXYfun .
+laYXYXYYbfund
 lWaaYZaaXfund $
-kWaaXZaaXfund .
-ZZZZcZZYgfunn*
+kXaaYZaaXfund .
+ZZZZbZZYgfunn*
 ZZZZcZZYgfunny
 ZZZZbZZYgfunny .
-kXZYWZaabg
-fXaaZabaYg #
-kaaaWZaaVg $
-dbfYcXaaUga #
-XXZZgZaadga doi
-gWZaYbaaZga giuong
-cVaagaabWga la
-fXaaZabbYga nuong
+hXZYUYaahg
+gXZZZabbXg #
+lZaaWZaaTg $
+YYaaYZaahg @groceries
+ddbYeeYXTga
+dcfYcXaaTga #
+YXZZgZaabga doi
+fXZaYcaaYga giuong
+bWaagaabWga la
+fXaaZaabYga nuong
 YfZaYabbYga r
-hVZadYabWga ran
+hVZZeYabWga ran
+faaaXaabWga ta
 gXZaZZbbYga xoi
-geYZWYZabgac
-afYYWlYXWgach
-chabTaWYdgai
-YfdYaaaaWgai .
+hfYYWYZaagac
+ZfXXVlXXcgach
+chabTZXYdgai
+efZZYZabVgai $
+YgdYZaaaVgai .
 XhaaaYabXgai cho
-WjaaYabaXgai dua
-ZWaYaaabggai duoc
-ViaaZaaaXgai gui
-XXaaZaZaigai hoi
-UfYYYeYafgai tra
-gXaZYaabYgal
-WZaaYaaaggallon .
-fbWfYbVXdgame
-jaYXXYZacgame $
-ZYZaZZaafgame starts
-fafaWXXYbgames
-eYgZZZZZXgames .
-bUfdaZbWcgan
-mWZaXZabXgan $
-VWhcdXXaegan day
-WYffbdVYXgan nhat
-kVaaXZaaXgang
-jVaaYZaaYgang tay
+VjaaYabaXgai dua
+WiaaZaaaXgai gui
+XYaaZaZZhgai hoi
+TfYZYeYafgai tra
+fXaaYaabXgal
+fWaaXaaacgallon
+WaaaYaaafgallon .
+fWZaXZaZegam
+faWeaZWWdgame
+jbYXWYaabgame $
+aXdbZXZaggame .
+YYZaZaaaggame starts
+fZfZWXXYdgame*
+eafZXXXYdgames
+cVgcaZaWZgan
+lXZaXZabXgan $
+VWhcdXWadgan day
+WZggcdVYVgan nhat
+lVaaYZaaWgang
+iVaaZaaaXgang tay
 hbZaYYabWganh
-gdYXWdXXdgao
-iWbaXZbbXgao #
-fgZZWWZabgao $
-ZaYYWgXYjgao .
-dbXXdWXXjgap
+fdYWZdWXdgao
+YaYZVfXYjgao .
+ebXXcWXXkgap
+XeZZfYaaWgap doi
 XZaaXaaZigap luc
-ahfXaXZaUgara*
-cgeXbYZaVgarage
-cfZdcXYYVgard*
-gXaaYZbaZgardener
-gYaaYZaaZgardener $
-XhZZZaabYgardening
-dcXYUfZZcgas $
-fddYYZZZVgas .
-fXZaZaaaZgas and
-WZaaYabbggas is
-ZgYYWXYYigate
-aYaaYZaaggate $
-YXZaaaaaggate closes
-ahZYXeZZWgau
-gXZZZfaZXgau bong
-dhcUdZYYVgave
-fdYZhWZZUgave $
-biZbXXbaWgave back
-iXZaXYbbYgave her
-iVaaXcaaYgave him
-QmcWcbZZagave me
-iWaaYabaXgave mom
-kUaaZbaaVgave my
-TmaaXYbbXgave us
-eiZZWaZaVgay
-hdaaWZaaUgb
-gdaaWZaaVgb $
-YYpXZZZZWgd
-lXYZWZZZdgel
-kWaaXaaaYgel $
-gcYZXdaZXgene*
+ageXZXYZagara*
+bfeYYXYZagarage
+gXaaYZbaYgardener
+hXaaYZbaYgardener $
+WiZZZaabYgardening
+fYaaZaabXgas #
+fedZYZZZVgas .
+WZaaXaabggas is
+cXZZYZaahgat
+cgXXWYXYkgate
+eWYZXZYajgate #
+aZZZZaaZfgate .
+YYaaaaaaggate closes
+YhZYYfZZXgau
+gWaYYfaaXgau bong
+dgcUeZYYWgave
+fdYZhXZZSgave $
+biZbXXbaVgave back
+iYZaXYbbXgave her
+iVaaXcaaXgave him
+QmcWdaZZYgave me
+hXaaYaaaXgave mom
+jUaaZbaaWgave my
+fZcYcaZaVgave the
+SkZaWYbbcgave us
+dhXXUZYZggay
+gdZZWYYabgb
+hdaaXaaaTgb $
+YYoXZZZZWgd
+ibYYdWYXbgel
+eeZZfYZYVgel $
+iWaaYZaaXgels
+hdYZWdaZWgene*
 fXaZZdaZYgenerator
-ZUcURidciget
-WZYZYZablget $
-ZYZXaabafget a
-ZbabZZgZXget it
-YWbXZZabjget paid
-YXYZZkfZXget rid
-ZYZaZhaaYget shot
-bYYYXgZZeget the
-hWYcXYaabgets
-YZZbYcZZfgetting
-fcXTZaVZjghe
-lVaaXaabWghe #
-cabWUbXWnghe .
-afbbYYbaWghe @giving money
-YhbaYYbbWghe cho
-gXabYYbaZghe nhua
-WYZZXYaanghe so
-YgaaXaabXghep
-XTdRdfhiUghi
-VVVXakfVjghi #
-kYYZgdWXUghi $
-ZUVWZadpXghi .
-bceVUYfZbghi @asking
-abhYZZYaZghi @bills phone and internet
-fYhYYWXeXghi @car fuel and parts
-XZWaWYiedghi @deleting
-WZZdfXZcaghi @family
-bWXYWcdbgghi @feelings and greetings
-nTaXUYgdXghi @giving money
-baXZTfdYeghi @health and units
-fZgYYYaZXghi @meals and snacks
-geYXVVgXcghi @receiving money
-eZhXYXdZXghi @rent and housing
-aaZZZYiZZghi @tools and materials
-UjaYVefYXghi @wages and income
-dYhYbXXZbghi @wishing and planning
-YaZaZajZXghi bang
-ZZfYdVWhXghi cai
-kWXYWafYaghi chi
+aUbURidciget
+edYYYXZZfget #
+XXYZYZZbmget $
+aYZXaabafget a
+abaaZZfZXget it
+XVbXZZackget paid
+YXYZYkfZWget rid
+YYZaahaaYget shot
+bXZZYgYZdget the
+dVXdXYZahgets
+YaYaXaaZhgett*
+YaYaXaaZhgetting
+gdXTZbVaighe
+jUYZZYZaeghe #
+dbbVUbXWmghe .
+agaaYYbaWghe @giving money
+YhbbYYbbVghe cho
+XYZaffYYbghe nua
+VYZZWYaanghe so
+YgaaWaaabghep
+XTdRdfhjTghi
+UTVXdkfVgghi #
+iYXYdcWXaghi $
+aVVWYbdqWghi .
+bceUUYfZcghi @asking
+aahYZYYaZghi @bills phone and internet
+fYhYXXYeXghi @car fuel and parts
+dafZXYcYXghi @cosmetics and hair
+YZWaWYiedghi @deleting
+XZZdgXYcZghi @family
+nTbXUYgdXghi @giving money
+baXYTgdYeghi @health and units
+fZgYXYaZYghi @meals and snacks
+geYXVWgXcghi @receiving money
+dYiXXXdZZghi @rent and housing
+aaYZYYiZZghi @tools and materials
+VjaYVefYXghi @wages and income
+eYhYcXXYZghi @wishing and planning
+YaZaZaiZWghi bang
+ZZgZdVWhXghi cai
+kWWYWbfYaghi chi
 lTbZVWfeVghi cho
-VXfapXWYXghi chu
-ZbgXaYZdYghi chua
-YXgXehXYVghi du
-aXZYaYgYeghi duoc
-ZZjYYYXhWghi gi
-egVaZcSXfghi giup
-ebWYRfbYhghi ho
-fZXaZbeYYghi hom
-aacZXWhdXghi khoan
-ZaYZZZjZYghi kieu
-YZebiXXYYghi la
-iXZbeaYWWghi lai
-VWZajfXcXghi lon
-XZeYacfYVghi luc
-ZYeZZfXaYghi luong
-aZkZZYYaXghi may
-WYabjYaaXghi nguoc
+WXgaoXWYXghi chu
+ZagYaZZdXghi chua
+YXgYdhXYVghi du
+aXZYaYhYeghi duoc
+aZjYYYXhVghi gi
+ehVZYcSXgghi giup
+ebVYSfbYgghi ho
+gYXaabdYXghi hom
+ZacZWWheXghi khoan
+ZZYZZZjZYghi kieu
+YZebiYYYXghi la
+iWabfbYWVghi lai
+WXZajfXcWghi lon
+XYeYadgZVghi luc
+YYdaZgYaYghi luong
+aZjZZYZaXghi may
+XYabjZaaXghi nguoc
 ZZZaXdYfZghi nha
-VXZZhheWWghi nham
-kWabXYZaXghi nhan
-ZZgaaZZaZghi nhung
-bZXXaaiaXghi no
-YaZaYZXnXghi nua
-WXeXWiebVghi roi
-WZYakXeYYghi sai
-ZaXaYZnXWghi sao
-ZaZaYZZjXghi sau
-gYYadYZaYghi them
-YZcaiYZaXghi thieu
-VnXaWXfZZghi thu
-VXlTYflWTghi tien
-YZYaZjZZZghi trung
-dWYZfZfYXghi vao
-XXXYgXfdYghi vo
-ZaYZZZdgYghi voi
-cgZZXaaaXghtk
-baZYWYZYkghê
-PRpVWZmcbgi
-RSlXbZnXagi .
+VXZZiheWVghi nham
+lWbcWYZaXghi nhan
+ZagZaZZaZghi nhung
+cZXXaZiaWghi no
+YaZaXZXnWghi nua
+eYdZXceYVghi o
+XYeYWhdcVghi roi
+XZZbkXdYXghi sai
+ZaYZYYnYWghi sao
+ZaZaYZZiXghi sau
+gYYaeYZaYghi them
+XYdajYZaWghi thieu
+VoXaWXfZYghi thu
+VXmUYflWTghi tien
+YZYaZjZZYghi trung
+eXYYfYfYXghi vao
+YXXYhXfdYghi vo
+ZaYZZZdgXghi voi
+cfZZXaaaXghtk
+daYYXYZYkghê
+PRoWWZmcbgi
+RSlXaYnXbgi .
 XYgWaaeaXgi cho
-ZagXaZYZbgi chua
-YZYbYaYZjgi co
-ZZWaXegaZgi het
-ZYkWZaZbXgi ma
-ZZgYZaabYgi nhi
-XYiaZaZbXgi o
-ZalYaZYaXgi roi
-ZahfWXXaZgi the
-YYicXYcaXgi vay
-ZaYVfXaXkgia
-bdYZXYYZhgia #
-eddZiXWXTgia .
-cWZZZZZaigia @feelings and greetings
-gXYZdbZZYgia cai
-VhYfdZYZVgia dinh
-XfZeZZdaVgia duoc
-nUaaXZYbXgia han
-XXabXaaaigia ma
-YZYYeYhYcgia roi
-ZkYZXabcVgia su
-YXZZZZabigia xang
+ZahXaZYYbgi chua
+XZYbYaZajgi co
+ZZWaYegaYgi het
+aZkXZZZbWgi ma
+ZZhYZaabYgi nhi
+XZjaZaZbWgi o
+YalYZZYaXgi roi
+ZahfWYXaYgi the
+XYidXYcaWgi vay
+abYVfXaXigia
+cgYYVYYZggia #
+dccYiXWWXgia .
+dWZZaYZaggia @feelings and greetings
+ZXYYcbZZggia @groceries
+gXYZdcZZXgia cai
+XfZeZYdaVgia duoc
+nUaaXZYbWgia han
+YXZaXaZbjgia ma
+YYYYeYhXbgia roi
+ZlYZXabcTgia su
+YYZYZZabigia xang
 UUabZZbblgia xe
-ThYfcUWXhgiai
-ZibZXabaVgiai #
+UiZgcUWWfgiai
+ZjbaXabaUgiai #
 XgaaZaaaYgiai khuyen
 XlZZYaaaWgiai nhi
-faaZYZaaXgiai phau
-VTaZWZbbpgiai thuong
-XXbfhYaZWgiai tri
-cUaceVWYigiam
-nVaZUbbbXgiam #
-VWYffZZbbgiam .
-YYaZaaZafgiam @receiving money
-VeYYeZZYegiam can
-bVaZRabblgiam con
-XXZYZaZbkgiam duoc
-cWYZbYYZigiam gia
-WZYbiYbaZgiam khoan
-hYZaYbabWgiam tu
-kYYYWbZYbgian
-YajabcYSagiao
-fZZaZaabXgiao #
-dXXZYbZZigiao .
-bSofZfYVSgiao dich
-YZZZWZZakgiao dien
-VWbdlXeYVgiao duc
-WhabXZbbXgiat #
+faaZZaaaXgiai phau
+VTaZWZbbqgiai thuong
+WXbgiXaZWgiai tri
+dTbceWWYggiam
+jTZYZaabcgiam #
+WXZZfZaaegiam $
+WXYffZZabgiam .
+YZabfYaaYgiam @deleting
+YXaZabZafgiam @receiving money
+VfZYfZYZdgiam can
+dUbZQabbkgiam con
+WXaYZbZbkgiam duoc
+bWZabYYZigiam gia
+WZZbiYbaYgiam khoan
+iZZaYbabVgiam tu
+jXYYWbZZdgian
+ZaiabcXSagiao
+eWXYYdZZhgiao .
+bTofYgYVRgiao dich
+YZZZYZZakgiao dien
+UWbdlXeYUgiao duc
+gdbZYZZbVgiao trinh
+XhabXZbbWgiat #
 dTYYgcZZbgiat $
-agZaUYZaegiat do
-bfZaXaaaXgiat say
-chXYYZaZZgiau
-gaVWacZYcgiay
-iUZagZbbSgiay #
-gXaaZZbbXgiay bao
-fYaaYaaaYgiay da
-gXabXaabYgiay nham
-WZaZWZbbigiay so
-iWaaYZaaYgie
-ggYaWYZYYgieng #
-fdWXebdYTgift
-gZZaXXaabgift $
-gWZZacZaYgift .
-agaaYYaaYgift card
-jUaabZaaXgift for
-ViZadYaaXgift from
-fZZZYZaaagift money
-YgabZZaaWgift of
-dgfYWYYaWgig
-WiZaZaaaYgig .
-ZYhYaZZaZgigs
+ahZaVYabagiat do
+bhYYXZaZcgiau
+gaWWbdZYagiay
+kUaafZabRgiay #
+gXaaZabbXgiay bao
+gXabXaabXgiay nham
+WaaaWZbbigiay so
+fXaaZaabYgiay tien
+hXbaYZbbXgie
+geYaaYZYWgieng #
+fdWXfaeYSgift
+haaaYYaaYgift $
+fXZZacZaYgift .
+bfaaYYaaYgift card
+jTZabZaaYgift for
+UjZacYaaXgift from
+gYZZYZabagift money
+YgabZZaaXgift of
+egfYVXYZZgig
+fcZZYZabYgig $
+WjZaZaaaXgig .
+ZZiYaaZaYgigs
 YYjZXaaaZgimm*
-YZjZXZaaZgimme
-bXbcUWaajgio
-cgYXYZZaagio #
-afYYVWZZkgio $
-UWaeTacdhgio .
-YeYfYZYaZgio @receiving money
-YZZYaZZahgio cap
-WWXeaabaggio da
-aZaWaaZaggio doi
-hWYeYZbbWgio gui
-WaZZaaaahgio kham
-XYYbZZiXegio lam
-bhXYYaZabgio moi
-XZaaXaaZigio nhe
-jWaaZZaaXgio ong
-XYaZZaaahgio phong
-WYZZZabZjgio ve
-ZgYXUWgWigioi
-WiaaYabbWgioi $
+ZZiZXZaaZgimme
+cYacUWaaigio
+ZdYYVYZakgio #
+ehXYWYZZcgio $
+VWaeUacchgio .
+YfYfZZYaXgio @receiving money
+ZZZYaZaZigio cap
+YXYdYaYZhgio con
+WWYeaabaggio da
+aZaWaaYbggio doi
+hWZdYZbbXgio gui
+fWZaYaaabgio heo
+WZYZaaaahgio kham
+YYYbZZhXdgio lam
+ciXXYaZaYgio moi
+XZaaXZaZigio nhe
+iWZaYZZabgio ong
+WYaZZaaaigio phong
+aaWXaZaZjgio roi
+XZZZZaabggio toi
+XYZZZabZigio ve
+ZgYWTWgWjgioi
+WiaaZabbWgioi $
 VVZZXZhZlgioi han
-cgaaXaabVgioi thieu
-hSbWUehYagion*
-hSbWUehYagiong
-jXabYaaaWgiong #
-jYZaZZZbXgiong $
-YZaaaafaYgiong duoc
-XZZbZgZbZgiong nhau
-ZaZaaahZWgiong noi
-YgYZbXZabgirl*
-YgYZbXZabgirls
+cgaaWaacUgioi thieu
+hSbWUehYbgion*
+hSbWUeiYbgiong
+iXabYaaaXgiong #
+kXZaZZZbVgiong $
+YZaaaagaXgiong duoc
+XaZbZgZbYgiong nhau
+ZaaaaZiZWgiong noi
+YgZZcXaaagirl*
+YgZZcXZaagirls
+ddVWUWcehgiu
+WcZaXZbaggiu #
 gXaaZaaaYgiu @family
-gWaaZaZaYgiu chau
-UUeddfSZfgium
-cUaXcYaZggium #
-VcYYXfZZggium $
-RYacfhTafgium .
-YZZbYZabhgium @times and dates
-YYfYWaZdcgium cai
-YZdZfXaaYgium khoan
-aabWaYZaggium may
-YYbfYdaaXgium tien
-bWTYcedbagiup
-SVUdffeZcgiup .
-XYXfZcYhXgiup anh
-WeaafYZaXgiup bac
-YZYcgbZaYgiup chi
-dcWVaaZcdgiup minh
-XXZZYdZfcgiup toi
-iXabZYZbXgiup tra
-kXYZdXZaXgiup viec
-YaZefZeUXgive
-dfZZXYaaXgive $
-WYYYkYeaYgive .
-VbegUYfYagive me
-aYYYYhYZegive the
-XcZZgZZZbgivi*
-XcZZgZZZagiving
-hYYYYcYXcgiày
-ZXWVdYbalgiá
-fYZaYZaaagiò
-XVbdadVZggiùm
-fXaaYbaaYgiường
-haYdXaZaXgiả
-VeZdaWYYggiải
-faXYcYbaagiấy
-fZZabZaaWgiỏ
-hXcZXdYaYgiống
-gacZZaZaWgiỗ
-XYabVXbcigiờ
-hZXXbbYYbglas*
-hWaaYZbbYglass
-fYaaYZbbYglasses #
-hWYccaZZXglaz*
-fYZcYYaaZglaze
-fUZZefaaVglov*
-eUZZeeaaWgloves
-kWaaXYaaYgloves $
-hWYddYZZXglue
-hXaaYZaaZglue $
-XSXXZiheago
-aYaZXZkaYgo #
-cWZZdiYYWgo $
-bSWcUeagfgo .
-ZaYbZYkYXgo @asking
-YYfYYXahYgo @refunds and paybacks
-YYfYYXZhYgo back
-YZYZXkeXYgo cai
-aaZYZYiZYgo dau
+gXaaZaZaYgiu chau
+aXaaYaaZhgiu lai
+YgZZYZaZcgiu tre
+UUedegSZegium
+bUZWdeaZfgium #
+VdYZXeZZhgium $
+RXacfhTafgium .
+XYZcYZabggium @times and dates
+YYgZWZZdcgium cai
+aZbXZZZafgium may
+ZYbfZcaaWgium tien
+bWTZcedcagiup
+TUUegffZbgiup .
+WXXfdcXgWgiup anh
+WeaagYZaXgiup bac
+YZXbgcZaYgiup chi
+XYZZYdZfcgiup toi
+hXabZYabXgiup tra
+kWXYcWYacgiup viec
+YaZefZeVWgive
+dfaZXZaaXgive $
+XYYYlYeaWgive .
+UcegTYeYagive me
+aYYYYgYZegive the
+WdYZgYZZbgivi*
+WdYZgYZZbgiving
+fWYaaYeXdgià
+iXYZZcYYbgiày
+ZXWVdYbakgiá
+gZaaYaaaYgiò
+gVZaacaaXgiường
+gZYdXZZaZgiả
+VeYebWYYfgiải
+gWXcbXYZegiảm
+aYZZZZfZbgiọng
+hWcYXdYabgiống
+fabZXaZZagiỗ
+XYbcVXccggiờ
+eZXYWYZdggiữ
+haXYbbYYaglas*
+hWaaZZbaXglass
+fbXYbcYYbglasses
+hXZaXZaacglasses $
+gWZccaZZXglaz*
+iUYZccZZZglov*
+hVYZdcZZZgloves
+jXaaYZaaXgloves $
+fVYdcYYZcglue
+hYaaYZaaYglue $
+WSWXbjheZgo
+ZYZZWZkaZgo #
+bVYYdhYYbgo $
+ZTVaVeaghgo .
+YaYadYkYWgo @asking
+YYfYXXbhYgo @refunds and paybacks
+YZgYXXahYgo back
+YYYZXkgXXgo cai
+aaZZZZiZXgo dau
 ZaaYZYkYXgo gi
-YYgWdYfZXgo in
-YYXbXmYZago khoan
-XYZYhYZgXgo lon
-XXbbiZZaYgo nguoc
-ZaaaeWXgYgo nham
-YYXfaZZadgo over
-YZZaYnYYYgo ra
-aaZYaZhZYgo sao
-YYZZYaeZggoal
-ZZZZYaaaggoal is
-YYaZaaaahgoal*
-YYaZaaaaggoals
-YYaZaaaaggoals .
-fZhXaWXXbgoc
-iXabYaZbWgoc #
-XYZZYZXdjgod
-YZaaYbYbggod .
-ZZZaZZZZggod bless
-TTTehfaWjgoes
-ZYZYYgZZdgoes .
-XYZYWbbbjgoes @repairs and services
-YZZZiZaaYgoes in
-ZZYiaaZbXgoes on
-XYYcbZZaggoes to
-YZYYhZeaYgoes under
-XYYYXbbbjgoes up
-fXabYZbbZgogg*
-fXabYZbbZgoggles
-gdYWZYYYegoi
-chXXUXYYkgoi #
-fcXYfWfZSgoi $
-aXZZYZabhgoi .
-kVaaXZaeVgoi @family
-UgXabYXZigoi @giving money
-UhYaXZXajgoi cho
-hXaZZaaaWgoi con
-gZXbZbWYcgoi dau
-fXaaYZaeXgoi ma
+YYfWcYgZXgo in
+ZZYbWlYZZgo khoan
+XZZZhXZgYgo lon
+XXaakZZaYgo nguoc
+ZaaaeXXfYgo nham
+XXXcdZZafgo on
+ZZXgaZZZcgo over
+YZZaYnYYXgo ra
+aaaXZZhZYgo sao
+YYZZXaeafgoal
+YYZaYaaahgoal is
+YYZZaaaahgoal*
+YYZZaaaahgoals
+YYaZaaaafgoals .
+gZhXaVXYcgoc
+iWZadZZZVgoc #
+YYZZYZYdjgod
+ZZaaZZZZggod bless
+SSTehfbWjgoes
+ZZZYYhZZcgoes .
+YYYXXbbbigoes @repairs and services
+YZZZiZaaZgoes in
+ZZYiaaZbWgoes on
+WYYcaYZajgoes to
+YZYYhZeaXgoes under
+YZYYXabbhgoes up
+gdYVZZXYfgoi
+cfWWbWbWhgoi #
+fcXXbWdZZgoi $
+bWYZYZbbhgoi .
+lVaaXZaeVgoi @family
+TgYacYXZjgoi @giving money
+TgYcXYXZjgoi cho
+aVZadZZaegoi co
+hWaaZaaaXgoi con
+haXcZbWYbgoi dau
+gXaaYZadXgoi ma
 iXaZYabbWgoi tho
-bbfYZZZbWgoi tien
-hZZdWZaZYgoi ve
-ZfaaYabaWgoi xe
-eVVgVdXYigoin*
-eUVgWdXYigoing
-XaZYZbaZggoing to
-dWZaYZaafgold*
-YccahVgZSgom
-ZYYfdZZaZgom lai
-ZabZYZhbXgom nhung
-VgZYdaabYgom tien
-VhaaZaabZgon lay
-bfUebeWWYgone
-XjaaYYaaYgone $
-iZXWcdYXbgone .
-YYZdYZaafgonna
-ZhaUVZXYkgood
-XYZaZZabhgood deal
-YYZaaaaZhgood evening
-cXYZaZZZggood morning
-YYZZaaaaigood night
-eWXdbXfYagoog*
-cXXcbXgYbgoogle
+ccfYZZZbWgoi tien
+iZZdWZaZXgoi ve
+eUVgWdXYhgoin*
+eVVfWdXYhgoing
+XZZZYbaahgoing to
+dWZZYZaaggold*
+YcaZXYaaggolf #
+XacZgUgXZgom
+ZXYfeZZbYgom lai
+ZZcZYZgaXgom nhung
+VbYZdaabegom tien
+XgfZWcXaYgon
+WgabZaabYgon lay
+ceUdaeWVbgone
+XjaaYYaaXgone $
+iYXXcdYXagone .
+ZhaVVZZYjgood
+WYZaZZabhgood deal
+YYZaaaaYhgood evening
+dXYZaZZZggood morning
+YXZZZaaZjgood night
+cWXcaYfYbgoogle
 XcZZYZaZigooo
 YYZZZZaZigooo .
-faWcdaZXYgop
 geYXbWZaagop $
-gWaaaaabXgop dien
-VgXgYYaaZgop lai
-gWaaZabbYgop mua
-gYaYZaaaZgop quy
-YkaZXYbbWgop tien
-hVZZZcabYgop xe
-gebUXaaYagot
-iYXYXWabggot #
-RoXZfYZZXgot $
-ZZbZZZgbYgot .
-dbXYXaXcfgot a
-hYZZYZabYgot back
-hXZaaZZaZgot gas
-ecXYUgYWggot it
-kVaaYZabXgot lunch
+eVbaeaabXgop chung
+gWabaaabXgop dien
+VhYgYYaaYgop lai
+hWaaZabbXgop mua
+gYaZZaaaZgop quy
+fXaaZabbYgop sinh
+YkaaXYbbWgop tien
+fUZZYcZadgop xe
+gebTYaZYbgot
+eZVXdWYZigot #
+SnXYfYZZYgot $
+ZZbZZagaXgot .
+ebXYWaXcfgot a
+hZZZZZabXgot back
+hXZaaZZaYgot gas
+edXYVgXWdgot it
+lVaaYZabXgot lunch
+afYYYYaacgot me
 WfZZaZdaZgot money
-feYZXcZaVgot my
+geYZXcZaVgot my
 gXaaZaaaXgot myself
-gWZaZZabagot one
-SkfYZXdaVgot paid
-gWaaaZabYgot robbed
-gXZaaZabYgot stung
-XhbcdeXWVgrab
-hXabYZbbWgrab #
-ZWYYegZYcgrab $
-XcgYXcYZbgrab .
-YgaZYabbXgrab food
-dgaaXYabXgrab*
-gXZXYeYZdgram*
-ehWcYZXXbgran*
-XhaZaaabYgrandad
-XfaaZaaaYgrandads
-gYZbYZabYgrandchildren
-edYYXYaZfgrandma
-gWaaaabaYgrandma back
-WiZaYZaZZgrandpa
-gWaaYZaaagrandson
+gWZaaZabZgot one
+SlfYZYdaVgot paid
+gWaaaZabXgot robbed
+gXZaaZabXgot stung
+XWZZYaZangpa
+aYZZZaZbggpa #
+YgacdeWWWgrab
+jXabYZbbVgrab #
+YYYYfgZYagrab $
+XcgYXcYZagrab .
+YgaZYabbWgrab food
+dfaaXYabXgrab*
+ddZYWYZZfgrad*
+ZYZYYaabhgram
+fWZYXeYZegram*
+ZZZYYaZbggrams
+dhVcXZXXcgran*
+YXZdYZZafgrand
+WhaYZZZaagrandad
+WfaaZaaaYgrandads
+gXZbYaabYgrandchildren
+fWaaaabaYgrandma back
+WiaaYaaaYgrandpa
+hWaZYaaaZgrandson
 fWaaZaaaYgrandsons
-UlZfXZZZXgrant
-XgaaZaaaYgrant $
-XgaaZaaaZgrant first
-ZdYfXZeZWgrap*
-YZZgaaZaYgraph
+UkYfXYZZZgrant
+XhaaZaaaYgrant $
+XgaaZaaaYgrant first
+ZeYfXZeaWgrap*
+ZZYgaaZaYgraph
 YZZgaaZaYgraph of
-XcfZdZYZXgrat*
-YcfZdYYZYgratuities
-hXaaYZaaZgrave
-hXaaYZaaZgrave $
-iWZZXYZYigrea*
-fXZZYYZYigreat
-XZZZZZaZigreat .
-cfZZXYadXgreen
-gaaZZZaZYgrip*
-hVVgfaWXYgroc*
-hXVghWXXYgroceries
-iVZYeZaaWgroceries $
-deXgVYYYbgroceries .
-ageYXYZaXgroo*
+YcfYdZYZXgrat*
+YcfYdZZZXgratuities
+hXaaYZaaYgrave
+hXaaYZaaYgrave $
+iWYZXYZYigrea*
+fYaaZaaaYgrease
+fYaaZaaaYgrease $
+fXZZXYZYigreat
+XaZZZZZZigreat .
+gaaaZZaZYgrip*
+hWVggbWXXgroc*
+hXVghWXXXgroceries
+iVaYfZaaWgroceries $
+feXgVYYYagroceries .
+bheZXYZZWgroo*
 XgdZYZaaYgroom
-fXaaZaaaZgroomer $
-ZfbWaWaXggroup
-YYZZYadZhgroup .
-ZfaaZZaaYgst
-hXZaYZaaZguard
-XgYaYebZZguest paid
-acYZWaZagguests
-egaVZacYXgui
-VcYWYhYaggui #
-aqYYVWZZagui $
-hWXYdXdYcgui @family
-VhaaWYeaagui @hobbies and garden
-gUYZeXYaegui ba
-iWaaZZaaYgui ban
-cgZaYZabWgui cho
+gWdZZZaaYgroomer
+fWZaZaaaZgroomer $
+beYbYVZZfgrou*
+ZfbWZWbXhgroup
+XXZZXZdajgroup .
+hXZaYZaaYguard
+ZbZWabaafgues*
+bcXZWaZZfguests
+egaVZabYXgui
+UcXWYiYahgui #
+aqYYVXZYZgui $
+iXXYcWdYbgui @family
+VhZaWYfaZgui @hobbies and garden
+gVYZfYYadgui ba
+jWaaZZaaXgui ban
+dgZZYZabVgui cho
 hWaaYaaaYgui do
 hWaaZZabXgui em
-XgaaYabbZgui gop
-hWZaYZZfYgui hang
-ehYZUZeZVgui lai
-VjZaWYgaYgui len
-gQZYjXcYagui me
-UfYYXZaahgui minh
-WljWXWYaYgui tien
-pRaZXbbbWgui tiet
-jWZZZaaaYgui tuan
-gbXiaXYZTgui ve
-jaZeWYYZWgui vo
-fUYXedZZagui xe
-fcXYXYkYWguid*
+XgaaYabbYgui gop
+iWZaYZZgXgui hang
+dhYZUaeZUgui lai
+UjZaWYgaYgui len
+gQbXkXcYYgui me
+UfYYXZabigui minh
+VljWXWYaYgui tien
+pRaZWbbbWgui tiet
+iXZZZaaaYgui tuan
+fbYiZYYZUgui ve
+jaZeWYZZVgui vo
+fUYXedYZagui xe
+gbXYXYkYVguid*
 edXYXYjYWguide
 YZZZaaiZZguide .
-YbaaYfZZaguitar .
-gXZeYZaZYgulp
-gXZeYZaZYgulp .
+YbaaXfZZaguitar .
+gXZeYZZZYgulp
+gXZeYZZZYgulp .
 gWaZYeaaXgum
-hWZaYaaaZgun
+gXZaYaaaZgun
 gXZaYaaaZgun $
-fXaaZaaaYgung
-cUZYhYaaeguon*
-bUZYhYaaeguong
-fXaaZZabZguy .
-WibbYZbbXguy @giving money
-dfYYXXZZdguys
-iWaaYZaaYguys $
-dZbZbbVWegym
-iVZYYbbbXgym #
-iXXZZcZYcgym $
-YZaagZZaYgym to
-fYbYdbZYXgà
-TUjWZYhcbgì
-fcZYXYdaXgói
-aWWVdWifbgõ
+gXaaZaaaYgung
+bUaYhYaacguon*
+cUaYhYaabguong
+gcZZYYaaXguy $
+gXaaZZbbYguy .
+VhabYZabZguy @giving money
+efYZWXZacguys
+jWaaYZaaYguys $
+dbbYbcVWdgym
+gVYYcabbagym #
+iXXZZcZYbgym $
+YZaahaaaYgym to
+UVjXYYgcbgì
+fcZYXXcZZgói
+ZWWWdXjfZgõ
 gXaaYaaaYgăng
-adZZYhZYYgạch
-eYYYXYZZigặp
-aWZYYZYZngọi
-faYZbbXZYgội
-cfbZabXaVgởi
-aeYaXkYWXgỡ
-bbWZYaYaih
-abXXUbZZmh #
-gcaZdYZaTh $
-ZVcfWWYYmh .
-WgZZYZabch @receiving money
-fXXYTcdZeh @times and dates
-WhaaZaabXh duoc
-hYYZTcYaeh sang
-dbUbdZdWaha
-bVWdXXgXiha .
-VgZaYZaadha @loans and debts
-iZZeWYZaXha noi
-VmdYYaYbWha tra
-jeXUcbWbYhad
-WgXYdXYZhhad $
-gcYabbYaThad a
-hZZaZaabXhad lunch
-XhaaZZbaXhad my
-gYZZdYZZYhad no
-oZaaWZZbShad to
-beVYaZcVhhaha
-ceVYZZcWghaha .
-ceaYfdXWVhai
+bWaZfZaaagương
+ZdYYYhYYbgạch
+ddZZVcZZdgạo
+gWecYaWZagần
+eXYYXZZZjgặp
+aWZYXZYZngọi
+aXcYfZeZWgồm
+gaYabaXZYgội
+cfbYcaXaUgởi
+beYaWkYWXgỡ
+bbWYXaZaih
+abXXZaYYkh #
+heaaWYabTh $
+XUcfWWYZoh .
+ZaYZaZZahh @asking
+WhZaYZabah @receiving money
+gXXXUcdafh @times and dates
+XXZYYabbkh den
+WgaaZaabWh duoc
+hYZZUcYadh sang
+WZZZZZbbhh thu
+cbUbeYdWaha
+ZUXdaXgXiha .
+WfZaYZaacha @loans and debts
+fWZaZcaaXha giang
+iaaeWZZaWha noi
+fYaaXZabaha sot
+VmdYXaYbWha tra
+jeWTbbVaahad
+VfXYaYZZkhad #
+YgYYdYYabhad $
+hcYabbYZVhad a
+hZZaZaaaWhad lunch
+XhaaZabaXhad my
+fXaadYaZYhad no
+naaaWYZbShad to
+beUYZabVhhaha
+ceUZZacVfhaha .
+cdaYfeXVWhai
 hXYfXZaaXhai .
-aaeZWgYZZhai @deleting
+aaeZWgYZYhai @deleting
 ddYeWXfaUhai @family
-fdXXabXYbhai @health and units
-cZXXbcYZfhai @times and dates
-XgZdYaabXhai bao
-YgeZYZZaYhai dau
-aYfYaaZbZhai dua
-VecYeZZaYhai gui
-YXZZhYabbhai la
-YZZbXiZaZhai lan
-gfaaVYaaWhai nguoi
-gVabZZaaZhai ong
-ViZaZbbbWhai phong
-ZaaZgZaaXhai san
-hYaaWaabYhai to
-lWcdbaXYThair
-haZaYZaaYhair $
-gYaaYaaaZhair @cosmetics and hair
+gdXXacXYahai @health and units
+caXXccXZfhai @times and dates
+XgZcYaabYhai bao
+dfaZWZabXhai ca
+XYZZXhaZehai dong
+VgZYeZabYhai gui
+YYZZhYabZhai la
+YZZbXiaaYhai lan
+hfaaVYaaWhai nguoi
+gVacZZaaYhai ong
+UdYZXeaaehai phong
+aZaZgZbbWhai san
+hYaaWabbXhai to
+jVbdaZWXZhair
+haYaYZaaXhair $
+gYaaZaaaYhair @cosmetics and hair
 iWaaZYabYhair @rent and housing
-iWaaZYabYhair removal
-fYaaZZaaYhair trial
-iWcXdbYXZhaircut
-hVXZeYaZahaircut $
-gZdYWbZZYhaircut .
-ZXZaYaabhhairdresser
-ggZXbUcWYhalf
-dgaaXZaaXhalf $
-bgWZZbYYchalf @times and dates
-hZZZaZZaXhalf a
-XhZZcdZZWhalf day
-eibbVWZbUhalf of
-hWZacZZZahalf price
-hZYeXYZZahall
-edgYXYZZWhall*
-eXgYZZabXhalloween
-fYZaZaaaZhalls
-kaZaXZZbWham
-gXaaYaaaZham cau
-fYaaYZaaZhammer
-adWZZUfVihan
-eaYXWaYafhan #
-dhYYWYXZehan $
-baXXjYXYehan .
-hWeZZZZaWhan bao
-bgaaYZaaWhan cai
-fcaZXaaaYhan lai
-UVYhUYhYjhan muc
-jgZYYXZaVhand
-hcaaXZaaXhand $
-ahaZYZaaXhand .
-feWYVWfYdhand*
-XgZaZaabYhands $
-ddYXVcdbYhang
-hXYZXWYZjhang #
-gfcWVXVYfhang $
-gXfaVaVdZhang .
-hWZaaZaaZhang @shops and brands
-gaZaXZZbZhang cho
-SmZbZZeZVhang duoc
-fXZdaYaaYhang het
-WiaaZYabYhang hoan
-XWaZgZZhWhang on
-aaZaZhZYZhang roi
-kUZaaZaaZhang shopee
-cYZYXXfZehang thang
-VhbaXZbbYhang thanh
-YYYXaYhachang thi
-ZjZbYZZaVhang tra
-ajZZXdZaUhang xom
-fcaYXYVYhhanh
-qTZZXabbUhanh $
-VlZaZaacVhanh @giving money
-agZaYZZaZhanh tra
-gWaaeZZZXhann*
-gXaaZaabXhao
+hWaaZYabZhair removal
+gYaaZaaaYhair trial
+gUcXdbYYbhaircut
+iVYaeYaaZhaircut $
+fZdYcbYYXhaircut .
+aXZaYaZbghairdresser
+ghZXaUcXahalf
+dgaaXZaaWhalf $
+ahWaYbYYchalf @times and dates
+XgZZddZZWhalf day
+ejbbVWZbUhalf of
+iXZabZZZZhalf price
+fdgXXYZZWhall*
+eXgYYZabXhalloween
+fbZaXZaaYhalves
+hYZZWYZadham
+gXaaYaaaXham cau
+gXaaZZaaZhammer
+beXZZUeWihan
+ebYXWaZafhan #
+dhYYWYXZdhan $
+abXXjZWYehan .
+hWeZZaZbUhan bao
+cgaaYZaaVhan cai
+gbaZYaaaXhan lai
+UVYhUYhYkhan muc
+igYYZXZZVhand
+hcaaWZaaWhand $
+ahZZYZaaXhand .
+deWXXWeYfhand*
+ZfXYXYcYghands
+XhZaZZbbYhands $
+ddZXUcdbZhang
+gVeYXXYYihang #
+gfXWVXWZihang $
+eWebVaVebhang .
+gWZaaZaaZhang @shops and brands
+gbZaXZabYhang cho
+TlZbZZeaVhang duoc
+gXXeaYaaXhang het
+VjaaZYabYhang hoan
+XVaZiZZhWhang on
+fdaZVeZYXhang rao
+ZZZaZhZYZhang roi
+kUZaaZaaYhang shopee
+WhbaXZbbXhang thanh
+YYYYaZiabhang thi
+gWabcaZbWhang thu
+ajZaXaZaVhang tra
+YhZYWcZachang xom
+ecZYYZWYghanh
+qUZZWabbUhanh $
+cXaaWZaZhhanh .
+VkZaZZabWhanh @giving money
+fYaaZaaaYhanh ngo
+ZgZaYYZaahanh tra
+gXaaeZZZXhann*
+gXaZXababhao
 gXaaYaabXhao hao
-hVaaYaabYhap
-cbVVXeeVhhapp*
-XfZZYfdXXhappened
-bbYaaYgaXhappens
-fWYYYYZZihappy
-YZYYaaZaihappy new
-gVZYXdYZehard
-YdXdTbVajhas
-XWYXXZZfmhas #
-ZYaaZaaZfhas a
-YYZZYaaaihas been
-XWWhZZZbhhas the
-XWXYYfaZlhasn*
-WWXYYeaZlhasnt
-XWYaZYbbkhasnt @giving money
-XWYaZYbbkhasnt @wages and income
-XWYaZYbbkhasnt paid
-agUeZeVYZhat
-gVaZeZbbXhat $
-ViYZYgaaWhat dam
-dYZYYYYZihate
-ZaYYZZZahhate mondays
-hZfaWYZaWhau
-WaffZWWXghave
-XYXWYbYaphave #
-UfYXXbYbkhave $
-YYcZhZZZZhave been
-VXhjYYVaahave i
-YjYZZbZaXhave received
+iVaaYaabYhap
+ccWVWeeWghapp*
+YfZZYfdXWhappened
+bbYZaYgaYhappens
+fWYYYZZaihappy
+XZYYaaZaihappy new
+gWZYXeYZdhard
+XcXdTcVakhas
+WWYXXZZfnhas #
+YYaaZaaaghas a
+YXZZZaaaihas been
+WXWhaZZbghas the
+WWXZYebZkhasn*
+WWXZYfbZkhasnt
+WWYaZXbclhasnt @giving money
+WWYaZXbbkhasnt @wages and income
+WWZaZXbbkhasnt paid
+ZfUdZdVYdhat
+hWaZZabbXhat $
+VjYYXgaaWhat dam
+eVaaZYaaehat karaoke
+dYYYYZZZihate
+ZaZZZZZahhate mondays
+iafZWYZaVhau
+VhXVWaXalhave #
+VdYXYaYblhave $
+ZZcYhZZZYhave been
+WXijZYVaZhave i
+aaZfaaYaXhave left
+YjYZZbZaYhave received
 iYZYababVhave spent
-WXXWZagdhhave to
-ZXdYYWYeghave*
-YYdYYXYeghavent
-YYYaZYbaghavent paid
-WSYhWZibehay
-gcZZVZeaXhay #
-YWfZZZYahhay $
-YZaiaaZaXhay duong
-YYYfZaZbchay giam
-YYZjaaZaXhay lo
-aaaZYafaXhay phai
-YZYZZaZZkhay qua
-XZaagaabXhay was
-hZZaZYaaYhe $
-UXfcYcgXahe .
-ahXbWgZaVhe @giving money
-WgZYYZabdhe @loans and debts
-XgZaZbabYhe @refunds and paybacks
-gWdZZZabXhe moved
-YYYXZZaalhe nam
-XgZaZZabYhe owed
-dYYcZfZZXhe paid
-bjZZZYZaVhead
-VkaaXaaaXhead .
-gecXaZYXZhead*
-haZaXYaZbheadphones
-VgeYaZZZaheads
+WXXXZagdghave to
+YYcYYXZehhave*
+YXdYYXYehhavent
+YYYaZYbahhavent paid
+VSYhWZjadhay
+dZYXUZeZhhay #
+YZZhaaZaYhay duong
+YYYgZaZbchay giam
+YYZiaaZaXhay lo
+YZZYZaZZjhay qua
+WYaahaabXhay was
+gWaZXZabchdv
+hZZaZZaaXhe $
+TXgdZcfXZhe .
+afWaagYZXhe @giving money
+WhZYYZabdhe @loans and debts
+XhZaZcabXhe @refunds and paybacks
+fXZZZeaaXhe did
+gWdZZZabWhe moved
+YYYXZZaakhe nam
+ZYaaXZaZfhe offered
+XhZaZZabYhe owed
+YfZaYZaabhe said
+aYZZaZaahhe was
+bhYYaXZZchead
+VkaaWaaaZhead .
+gecXbZXXXhead*
+hZZaYZaZZheadphones
+fYaaZaaaYheadphones $
+WhdYbZZZYheads
+faZZbZaaXheadshots
 iWaaYaaaYheadshots $
-gZZaYZaaYhealth @insurance taxes and fees
-gZZaYZaaYhealth insurance
-daYXcXYYghear*
-fbaaYYaaYhearing
+iZaaXZabXhealth @insurance taxes and fees
+gaZaYaaaXhealth insurance
+dZYXbXYYjhear*
 YYZZYaaZkheart
-YYZZYaaZkheart rate
-iXZaYZaaYheat
-fcdbYXYYYheat*
-iWaaYaaaXheater
-XeYYYYYefhehe
-gYZaYYZZeheif*
-fWYZYZaaehell
-feWYWXbXhhell*
-feWXWXcXghello
-XYaaaaZZhhello .
-geYZZZZaVhello i
-gcTVWXqVahelp
-YaXXYZnXchelp .
-YYXXZZjZdhelp me
-ggYYVYYYbhelp*
-ggZZXZZZWhelped
-gWaaaaaaYhelped my
-bfZaZZabXhelping
-ahZYXYZabhem
-WfZZfZaaXhems
-ZcVUgbVXkhen
-UWZZgZZaihen #
-iXbaXZbbWhen $
-XgYZXdYYghen .
-XZZZZZZahhen luc
-YgcXfWXXchend*
-aZeYfXXXchenderson
-ZgZaYZaaZhendricks
-gdZYVXaYdheo $
-hWZdeYZZUheo dat
-dgVVdcXaaher
-haXXbcZZYher $
-VjabXYabZher half
-ZabVRYhdghere
-XaYZZaZahhere #
-XcZZYZaaghere $
-bZeWUUhcehere .
-gXaaYaaaYherr*
+YYZZYZaZkheart rate
+hXZaZZaaYheat
+iWaaYabaWheater
+cXYYaZZZjhed
+afaZXcZaYhedge
+XeYXXYYfghehe
+YeZYYZZZfhehe .
+gYZaYZaZcheif*
+gXYZYZaaehell
+fdWYWXcXhhell*
+fdWXWXbXhhello
+XYaaZaZZihello .
+geYZZaabVhello i
+gbUVWXrVahelp
+XYXXYZnXdhelp .
+YZXXZZjZdhelp me
+ggXYVaYYchelp*
+ggZaWZZZVhelped
+hWaaaaaaXhelped my
+bfZaYZabXhelping
+chYYWYZZchem
+WgZafZZaWhems
+acVUgbWXjhen
+UWZYgZaajhen #
+iYbaXZbbXhen $
+XgYYXdYYghen .
+XZZZZZaahhen luc
+YgdXfWXXbhend*
+aaeYfXXYchenderson
+ZgZaYZaaYhendricks
+ebZedYXVYheo
+ZdaadaaaVheo #
+hdZZVXaYcheo $
+beeeVZZaUheo con
+eUYchYZYaheo dat
+cgVVccXZcher
+jaYYabZaVher $
+fXaaYZaZcher @gifts and occasions
+VjabYYabYher half
+ZabURYhdghere
+XZYZYaZajhere #
+aYdXUUgcfhere .
+bYXXXZgcdhere @asking
+hXaaYZaaYherr*
 gXaaYZaaYherring
-TaZkQeabchet
-YdZZXZZaghet #
-bddWWdfYVhet .
-XYYoZZYaWhet @asking
-XWbgXdXeYhet @times and dates
-YZWjacaaXhet @wishing and planning
-YZWobZabRhet bao
-YYXiaaaaYhet bn
-ZWaZZaaaihet han
-ZZaZZgaZahet khoan
-VWZlcfYZVhet may
-YZWlaaabUhet nhieu
-aeZYYXYZihet no
-XfbcZZZaYhet sach
-YYhVZYZafhet thang
-ZcZgZYZaXhet thay
-eWdeXVWYghet tien
-ZaZZaiYZZhet xoa
-YZZZZZZZjhey .
-bhYYXYaabhey tavi
-XWYYgcYXihi .
-iWabYZabYhic
-jWabYZabYhic .
-WgaaaZbbXhiem #
-hQZXXhaZdhiem $
-hTZbXZaadhiem .
+adWXVbXeghes
+ZYZaZZaaghes #
+TaZlQeaadhet
+VbYcXYZZlhet #
+bcdWUdfXZhet .
+XYZoZZYaXhet @asking
+XWbgXeXeYhet @times and dates
+XZWjYcaaYhet @wishing and planning
+ZZWnbZabShet bao
+YYXjaaabXhet bn
+aWaYYaabihet han
+XZaXYZaajhet hon
+aYaZZhaZZhet khoan
+VXZlcgXaUhet may
+ZZYYZhbaahet ngay
+YZWlaaaaUhet nhieu
+beZYXYZZghet no
+YgaZZaaaXhet noi
+XYZXZZYifhet pin
+YYhVZZZafhet thang
+ZbZgYYYabhet thay
+fWdeYVWYghet tien
+ZaZZZhYZZhet xoa
+faaaaZZVchey
+YZZZZZZZkhey .
+bhYYWYaabhey tavi
+YWYZgcYXhhi .
+jWabYZabYhic
+jXabYZabXhic .
+dYWZYYfachide
+WgaZZZaabhiem #
+hPZXYhaZehiem $
+hUZbXZaadhiem .
 WgaZaaaaYhiem boi
-UkaZZabbXhiem chi
-jVaZaabbVhiem nhan
-SnaYXebbUhiem tra
-fcbZYZbaWhiem y
-VaiZZSadehien
-bbhYZXXbZhien ra
-YYiXYaYadhien thi
-gYWWWboUXhieu
+UkbZZabbWhiem chi
+jVbZaabbUhiem nhan
+SnZYXdbbWhiem tra
+cVaXZZabhhiem xe
+gbbZYZbaVhiem y
+WbiZYTZddhien
+bbiZYXXbZhien ra
+YYiXYaZachien thi
+aWaZYabafhiep
+fYWWXbpUXhieu
 ZaZZZYkYYhieu .
-YYYYXegXdhieu @asking
-abaaYajYVhieu khong
-aWZZffZZXhighland
-fXaaYaabYhighlands
+YZYYXegXchieu @asking
+ZaaaYajYVhieu khong
+XZZabafbXhieu la
+aWZZfgZZWhighland
+gXaaYaaaXhighlands
 ZYaZZZaahhighway
-ZYaZZZaahhighway #
-XeYYZaZYihihi
-XeZZZaZYghihi .
-icWXdbYYXhim
+ZYaZYZaahhighway #
+XfZYYaZXghihi
+XgYZYbZYehihi .
+hcWXdbXXahim
 kaZZWYabWhim $
-UiYZfcYZXhim .
-YYYaYfZZfhims*
+UiXaedYZWhim .
+YYYZYfaZfhimself
 gXZaYaaaZhing*
-baZfVXcWfhinh
-kVaaYZbbWhinh $
+aaZfVWcWhhinh
+fbZZYaZbYhinh #
+lVaaYZbbVhinh $
 WXZZaZYamhinh .
-XXaaYaaahhip
-hYgWaeYXUhire
-hWaaZabaYhire #
-iVZaYdaZYhire $
-dfVWZfcYXhis
+YXaaZaaaghip
+YYaaZaaafhip #
+hYgXadYXThire
+iWaaZabaXhire #
+kWZaYZaZYhire $
+efVWYfcXahis
 gWabYabbYhis #
-fdYZWfZZVhis $
-XfaaZZaaZhis part
-WfaaaaaaYhis share
-ZZlWZZcZXhist*
-ZZmXZZbZXhistory
-YiWWYbWbihit
-WgZaYZZZdhit #
-WgZZXZaZdhit $
-XWabZZaakhit dat
-cdYYXYZZghive
-YZZZZZaahhive #
-YZYZZbkXZhiểu
-WaXfgYeYXhk
+fdYZXgZZUhis $
+XgaaZZaaYhis part
+XXlWYYbYdhist*
+YYlWYZbYahistory
+ZZhYZZYZchistory .
+YiVWZaWaihit
+WgZaYZaadhit #
+WgZZXZaaehit $
+XWabYYaakhit dat
+ddYYXYZZfhive
+YZaZZZaaghive #
+ZZYYZckXZhiểu
+YZbafZaaXhm
 YZZZXZZffhmm
-aaaaYaafYhmm no
-kXZaYaabWhn
-ebgeYWWWYhnay
-dfZZVZabYho #
-jcYZYdZZTho $
-YbeabgWWZho .
-WZdaYgZaYho @deleting
-fYZaZZabZho @times and dates
-VXabjYbaZho bot
+aaaaYaagXhmm no
+kXaaYaabWhn
+fbgeXWWXXhnay
+idXZVdZZYho $
+XbebagVWaho .
+XZdaZfaaXho @deleting
+WXabkYbaYho bot
 ZXZZYZaajho ca
-XYZZfZZZfho cai
-gUZaZZZaeho chieu
-YYYZicZZYho e
-VgZZYZabdho hang
-fadaYXaaXho khach
-kacbYYYaVho minh
-gVaaaaaaaho quy
-gVXZcXZZfho so
-WbaaYZabfho thang
-WgaaaZabXho thanh
-VlaZXZgaUho tro
-WXbbYhabZho xoa
-hZXXYaYaehoa #
-jWWYVeaadhoa $
-dUfYWXYajhoa .
+XZZZgaZZdho cai
+gUaaZZZaeho chieu
+YYYYjcZaYho e
+WfZZYaaacho hang
+facaYYaaXho khach
+jZcbXZYaUho minh
+gUaZaaaaZho quy
+fVXZcXZZhho so
+XbaaYZaafho thang
+WgaaaZabZho thanh
+VlZZWYgaUho tro
+WYbbYhabZho xoa
+hYYYXaZaehoa #
+jVWYZdZZbhoa $
+dUfYWYYaihoa .
 gVaaaaaaZhoa cho
-fWaaZZbaYhoa cuc
-aRjVgVheUhoa don
-YlXgbcYYQhoa hong
-hXaaYaabXhoa qua
-iWdZYZZaYhoa xanh
-gXYaZeaZWhoach nho
-XWYXXXhYmhoai
-ZXZZZZZZkhoai .
-ZlaYThYXXhoan
-blabWWaZWhoan $
-hWYZdbZYYhoan lai
-VhaaZZabYhoan phi
-SmZZYdaYYhoan thue
-VkXZVeYZdhoan tien
+gWaaYZaabhoa cuc
+ZQiVfVgdYhoa don
+XlXgadYYQhoa hong
+gYaaYaabXhoa qua
+iWcaYZZaYhoa xanh
+gYZZZeaZWhoach nho
+WWYXXXhZnhoai
+YXZZYZZalhoai .
+YlaYTgYXZhoan
+akZaWWaZahoan $
+XYbaZaZZghoan .
+hWZZdcZYXhoan lai
+VhabZaabYhoan phi
+TmZaYdaYXhoan thue
+VkYZVeYYchoan tien
 UlabYYbZYhoan ve
-dfXfWXXZbhoan*
-dfXfWXXZbhoang
-gXZdYaaaXhoc #
-ebWWVeZafhoc $
-YhhfWXYZUhoc .
-gYbaZZbZZhoc @giving money
-eVaZXZaafhoc @school and books
-iVadYaZaWhoc @times and dates
-gVcYfYYaXhoc boi
-UlYXWYZahhoc bong
-jWbaYZbZYhoc cho
-hVaZcaaaYhoc dan
+efXfWXXZahoan*
+dgXfWXYZZhoang
+XgZaYaaabhoat
+hXZdYaaaWhoc #
+ebWWUeZZhhoc $
+YhheVXYZWhoc .
+fXbaZZbaYhoc @giving money
+fVaZXZZaghoc @school and books
+jVadYaZaVhoc @times and dates
+gWdYeYYaXhoc boi
+SkYXdYYZfhoc bong
+iWbaYYbZYhoc cho
+hUZacaaaXhoc dan
 YZbdgYZZXhoc hanh
-YWaiZaabYhoc ky
-dVWZacYZihoc phi
-ZhbcWZZaXhoc sinh
-lSZYgYbaVhoc them
-haaaYaZbVhoc tieng
-hUZZeZabXhoc ve
-fXZZZabbZhoc viec
-RkgYWcYYbhoc vien
-XWbZYZadhhoi
-hXhaWYaaWhoi #
-iXYZbXZZdhoi $
-YaYfXYZZghoi @buying
-hXaaZZaaWhoi @drinks
-XhbaYaabXhoi @friends and flatmates
-hcZYYabbVhoi cho
-ZYZeYZWYihoi co
-lXZaYZabVhoi dat
-WiaZYaabYhoi dong
-UWaaXXaflhoi gia
-ZZYYZYfgYhoi lai
-TVaaYbaanhoi muon
+YWZjZaabYhoc ky
+eVXZacYZghoc phi
+ZgabWYZaahoc sinh
+lTZYgYaaUhoc them
+gZaZYaYbZhoc tieng
+hTZYcYaadhoc ve
+fYZZZabbZhoc viec
+SjhYWdYYZhoc vien
+YWbYYZaeghoi
+eVgYZXYYfhoi #
+gXZZZXZZfhoi $
+dXYZYXZZkhoi .
+hXaaZaaaWhoi @drinks
+WhbaYaabXhoi @friends and flatmates
+TUaaYZadnhoi @loans and debts
+hcZYXaabYhoi cho
+aaYeXZXYhhoi co
+lXZaYZabUhoi dat
+YaaaXaaZhhoi do
+WjbZYaabWhoi dong
+UVaaWYagkhoi gia
+YZYYZYggXhoi lai
+YgXfZYZbXhoi mua
+TVaZZbaamhoi muon
 UVbXjiYdUhoi nay
-hXaaZZaaWhoi nuoc
-XYeaffYZUhoi sang
-XfgbYYaaWhoi tet
-dXgYYZbbXhoi thang
-hdZaWaaaWhoi thao
-baYZTZYbnhoi truoc
-TUaaYZaenhoi vay
-adXXWWYnZhold
-dYZZZYafYhold @repairs and services
-ZaaaYYagZhold off
-ZYZZaZZkXhold on
+hXabZaaaWhoi nuoc
+XZdZffYYVhoi sang
+WfgbYYaaWhoi tet
+eXgYYZbbXhoi thang
+hdZaWabaVhoi thao
+caYZTZYbkhoi truoc
+UUaZZZZdnhoi vay
+ZcXXWWXnchold
+eYZZZYafYhold @repairs and services
+ZaaaYYahZhold off
+ZZZZZZakXhold on
 dYZZZYafYhold up
-XgZaZaabXholiday pay
-bYiWgdXYShom #
-VccafcYaWhom $
-YZgZcbYaXhom @receiving money
-dWbeedXYVhom @times and dates
-WdiYZdZZWhom bua
-jZhaaZXYQhom kia
-WXigXYVZfhom nao
-deZVcbUWghom nay
-gagWbcYYThom thu
-cdhXXZZbVhom truoc
-YYfaabZbYhome this
-gXaaZaabXhome to
-gcXYXbZZbhome*
-gXaaZZbbYhomeless
-gXaaZZbbYhomeless guy
-hWZaYdaaXhomestay $
-dUXlcVUYghon
-eUefVXYZfhon $
-ZWWieXXZfhon .
-aaYgZaXaYhon @asking
-aZXgbaZbXhon @pets
-cXWiZZYaahon @times and dates
-aZYgbaZbXhon hay
-YYYgZaYadhon thang
-bgZedXXYUhone*
-XhaaZZaaYhonesty
-YgaaZZaaYhonesty box
-WbWXcaagchong
-ZcZagYabWhong #
-ZkYXgVYXbhong $
-XVcZWXjWjhong .
-VjaaYaaaYhong ban
-YgYYYZXjYhong can
-gVZYYeaaZhong cho
-ZaYaYYZiahong ghi
-XXaZkgZXXhong phai
-gXZZZdaaXhoodie
-hXaaZaabXhoodie $
-iYaaXZaaYhoof
-fZVbbZWYghop
-eUZZXZaaihop #
-hYZYZgaaUhop $
-YXYeZZaaghop .
-bcXaXZZZghop @times and dates
+YXZaYZaajhold*
+YXaaYZaaiholds
+fYYZYZbbchole*
+fYYZYZabcholes
+XeabaYXYgholi*
+YdbZbYXYgholiday
+YWdbYZYagholiday .
+XhZaZaabXholiday pay
+bZjWfdXYShom #
+VcXagdaaXhom $
+YYhZbdZaXhom @receiving money
+dWaeedWXVhom @times and dates
+XdiYZcZZWhom bua
+jYhbbZXYQhom kia
+XXigWXVZfhom nao
+deZVcbTWghom nay
+gagWcdYYThom thu
+abhXXZZbahom truoc
+YecadYbZVhome .
+cWZZYaaafhome at
+fXaaZaabXhome insurance
+gXaaZaabYhome to
+gcWXWdaZchome*
+gXaaZZbbXhomeless
+gXaaZZbbXhomeless guy
+hWaaYZabXhomestay $
+bTXlbVUYihon
+XYaYYZZakhon #
+eUefUXYZghon $
+ZVWjeXXZdhon .
+aaYgZaYaahon @asking
+aZYgbaabWhon @pets
+dXWiYZZaahon @times and dates
+aZYgbaabWhon hay
+abZfZaYaahon khong
+YZYgZaYachon thang
+cgZdcXXYXhone*
+YhaaZZaaXhonesty
+YhaaZZaaXhonesty box
+WcWWcbagbhong
+YbZZgZZaahong #
+amZYgWYYThong $
+XVcaWXkWjhong .
+ViaZXZaachong ban
+YfYYYZXjXhong can
+gWZYZeaaZhong cho
+baYZZaXZhhong con
+ZaYbYXZiZhong ghi
+fXZbWYZafhong mua
+YXZZkgZXUhong phai
+gXZZYdaaXhoodie
+gYaaZaaaYhoodie $
+iYZaXZaaYhoof
+gZUcbZWYfhop
+fTaZWZbbihop #
+hYZZZfaaThop $
 gWbbZZbbXhop giay
 WYZZZZZakhop luc
-jWaaYZaaXhose
-gcYZXbaaXhosp*
-XfZZcZaaZhost @family
-jUYZedZZVhost*
-hWYZddZZWhostel
-hXaaYaaaYhostel $
-gWaadZZaYhosting
-gWaadYZaZhosting $
-ghYXVXYabhot
+dXYYcYZaghop sua
+ZaZZZZZYihope
+ZXaZZaaaghopi*
+ZXaZZaaaghoping
+dbWcVbXebhors*
+YgZZZaaaXhorse came
+jWaZXZaaahose
+gXaaZaaaYhose $
+gdYZWZZaZhosp*
+WgZZdZaaYhost @family
+jUXYecYZahost*
+hWXYdcYYbhostel
+iXaaYaaaXhostel $
+hWaadZZaXhosting
+fVaadZZaYhosting $
+ghYXUXYZdhot
 gXaaaaaaYhot dog
-VmZZYaaaXhot hui
-gXabZabbWhot vit
+VmZZZaaaXhot hui
+hXabZabbVhot vit
 iVZbYbbbXhotel #
-haYaadZZUhotel $
-WbdYYZYafhotel .
-hWabZaaaXhotel on
-cfXXZXYZhhour
-fYYYWZZahhour .
-ahWWaXZZhhour*
-bhWWaXZZhhours
-cgZZWaabWhours $
-bdYYXYZZhhours .
-YXZaaabaghours already
-cUYYZaabhhours of
-WVZaaabbihours today
-aaZdVaZXfhouse
-ZXZZZaabghouse #
-aZZZXYabhhouse $
-UgdYeZaaWhouses
-UWUlVWnZehow
+haYabdZZUhotel $
+iWabZaaaXhotel on
+beWWaXYZjhour
+faYXWYZahhour .
+bhWWZXZZghour*
+biWWZXZZghours
+dgaZXaabWhours $
+afXYXZZZhhours .
+YYZaaaaafhours already
+bUZYZaabjhours of
+XVZaZabbihours today
+YXZZZaabghouse #
+aYaZXYabhhouse $
+TfdYeYZaahouses
+UWUlUWnZdhow
 ZaYXaaiaXhow .
-ZaYcaaVZhhow are
-ZaYhYaYaYhow bad
-abWXZZkaYhow can
-aaYfabXbYhow did
-aZWTXXrachow do
-aaZXabhaXhow does
-abZXaZiZXhow i
-YaaYZaYbghow is
-XYagXZWaihow many
-XWWpYaUcbhow much
-aaZZZahZYhow this
-YdXWYZqZUhow to
-XYWfYYdYghows
-aaYgbaYZYhows my
-afZZYZZachoà
-YXZZZZfZhhoài
-ZjbZVeYVahoàn
-bTeXbWebchoá
-feXXVeXXehpg
-feZaXZZaXhpg $
-iWabXabbWhpg gia
-aXlWddWZVhqua
-chXYYZZZchrs
-XgZZYaaabhrs .
-XhaadZZZXhsg
-cXTebciVYhu
-ibaZXYZaXhu $
-aiXhWYYaWhu .
-VWaYXabcmhu con
-abYhYZYbYhu giao
-ZaXYYakaXhu la
-YgZZXeYabhu mam
-eWdWgcXZWhu tieu
-VRZaWeZarhua
-YTabXYaamhua cho
-VVabYZZbmhua tra
-jYaaYYaZXhuc
-faXWfWXYhhuhu
-cgbaabbUWhui
-clYZXYZaWhui $
+ZaXcaaVZhhow are
+aaYhZaYaYhow bad
+baXXZZkaYhow can
+aaXgabXbXhow did
+aaVTXYsabhow do
+aaZXabhaWhow does
+aaZYZZjZXhow i
+YaZYaaYbhhow is
+ZaZfaaaaYhow long
+XXafXZWaihow many
+XXWqZaUcahow much
+ZZaYYaYaihow old
+aaZYZaiZYhow this
+XdXWXZqZXhow to
+XYXfZYeXfhows
+aaYgaaYZYhows my
+bgZZXZZabhoà
+XYZZYYeZhhoài
+ZjaZUeYVbhoàn
+cUfXbWdbahoá
+eeXYVfWWfhpg
+gfZaWYZaXhpg $
+iWabXaabWhpg gia
+bXlWcdWZUhqua
+bhXXXYZZfhrs
+VgZaYZaadhrs .
+XhaadZYZXhsg
+cXTecciVYhu
+jbaZXYZaWhu $
+aiYgWXXaYhu .
+WWaYXaaclhu con
+abYgZaYbYhu giao
+YaYYYakbXhu la
+ZgZZXeYaZhu mam
+dWdVgcXZYhu tieu
+gZaaWeYaXhu tiu
+VQZZWfZashua
+YVaaYYaalhua cho
+VVabYZabmhua tra
+kXaaYYaaXhuc
+eaXXfXXYghuhu
+cfbaZbbUYhui
+clZZXZZaVhui $
+XcZYZaaafhui ky
 kUcYZZabWhui thang
-XhfZYYYZYhull
-YYaZZaZZjhumi*
-YYZZYaZZkhumidity
-YYZZYaZZihumidity .
-ekXYVZYXchung
-hcZaYZaaXhung $
-bfaaYZaaXhung @giving money
-ZfZaZaaaXhung @loans and debts
-eWZaXaZaghung con
-WkZZYabbXhung tra
-dYZZZZYZghung*
-dcUZhViWWhuon*
-dbUaiViWWhuong
-ibbZWZYZYhuong #
-YZZYYZnZZhuong dan
-fXbaYaZbZhuong duong
-VWWdmXeZXhuong thu
-XXaaaaaafhusband got
-hbWXZbXYdhut
-gXZaeZZaWhut bui
-fXaaYaaaZhut ham
-cfWbcXdZVhuu
-WjaZWaabZhuu $
-WhaZXaabZhuu cua
-WiZYYabbZhuu thang
-TXSVVlUqhhuy
-XWbagZZZdhuy #
-cbZYXhZXahuy $
-XdXXWWXpchuy .
-XXYYYcYgfhuy @asking
-XWXaWnacahuy @deleting
-UkZZXdaXbhuy @giving money
+YgfZYYYZYhull
+XYZZZaZZkhumi*
+XYZZZaaZkhumidity
+YYaZZaaaihumidity .
+fkXXVaYXchung
+icZaYZaaWhung $
+ZfaaZaaaXhung @loans and debts
+fWZaWZZafhung con
+WjaZZabbWhung tra
+eYZZYZYZghung*
+dbTYhViVahuon*
+dbTZhVhWahuong
+hZZYbZXZbhuong #
+fZaaYaZbXhuong $
+XZZYXaoZYhuong dan
+gWbaYaZbYhuong duong
+VWWemYeZVhuong thu
+ZcWZVccechusb*
+faWXabXYghut
+YYaaYZabghut #
+gXabYaaaXhut ham
+XkaZWaabXhuu $
+WiaZYaabYhuu cua
+XiZYZbbbYhuu thang
+TYSVUlUqghuy
+XWbagZZZchuy #
+bbZZXhZXZhuy $
+WcXYWWXpehuy .
+YXZYYcYgfhuy @asking
+XWXaWnacZhuy @deleting
+UjYZYcaXchuy @giving money
 XXYbWmacXhuy @tools and materials
-YXaaaYbZhhuy @wishing and planning
-XYZaYaZjYhuy bo
-YYYaXjZfWhuy cai
-YhaaaZaaVhuy cho
-ZaZaZVZmXhuy di
-ZYXaZkbXYhuy giao
-WWXcWpbbXhuy khoan
+YYaaaYbZhhuy @wishing and planning
+YYZaZaajYhuy bo
+YYYZYjZeWhuy cai
+YgaaaZaaWhuy cho
+ZaZaYVZmYhuy di
+ZYXaZjbXYhuy giao
+WWYcWpabXhuy khoan
 ZZZZZXYmYhuy lenh
-caXXXaZZjhuye*
-gWaaZaabYhuyen $
-bVYYYZaZmhuyet
-VXbZZaaZkhuyet #
-dXYYXaaZjhuyet ap
-ZXZZZaaZihuyết
-YWXZUgXfihuỷ
-fYaaZabbXhygi*
-dcZYUbcabhàng
-UhYcXeYZbhát
-WgZaYcaZbhãng
-XXaaZYaajhít
-XVcXcXdcfhông
-hWZZbbZZZhút
-XbUebZhXahũ
-jWZZXYaabhơi
-dVZiZYXZchơn
-gYZaWbZaahư
-gcaaWZZaZhương
-bYZZYahZZhướng
-WZXchYdZXhưởng
-dbYZWZYaghạnh
-iVaZaZbbXhạt
-ZXZZfcaaYhải
-cYZZXaZZhhẹn
-XZYgUcbbchết
-ZVZZZaaajhọp
-UZXYXYefkhỏi
-hXaaYcaZXhỏng
-WjaaZaZbXhốt
-YgXdZbYXbhồng
-ViaaYZeaWhỗ
-ffaYWaaaVhội
-fYZZcbaaXhộp
-bYXZbcYkVhủy
-YVaaYcZZihứa
-ZaaaWaYbgi ?
-YZfVZZjZXi add
-ZYeYcgXYYi added
-ZZYZZaXbii afford
+ZZaaafaYZhuy roi
+eaXXWbZZhhuye*
+gXaaZaabXhuyen $
+dWZYXZaZjhuyet
+dXaYZZaZfhuyet #
+bXYYXaaajhuyet ap
+aXZZYaaaghuyết
+YXWZUgXfihuỷ
+dcZYUbcaahàng
+UfYcWeYZdhát
+XYaaYYaaihít
+XVcWdXddfhông
+jWZZabZaWhút
+XbUebahXZhũ
+jWaZXYaachơi
+cVZiZXXYehơn
+gXZZXcZaahư
+gcaaWaZaYhương
+aYYYYZgZfhướng
+WaXchZdZWhưởng
+cbYZXZZaghạnh
+iWaZbZbbWhạt
+WXYeaYgabhả
+cYYYXbZaghẹn
+XZZgUcabchết
+ZVZZZaaakhọp
+VXWZWYefkhỏi
+hXaaYcaZWhỏng
+VjaaZaZbXhốt
+ccYYbWZZghồ
+ZgYdYaYYZhồng
+UiaaYadaWhỗ
+ggaYXaaaUhội
+fYZZcbaaYhộp
+YaaaZZZafhụt
+bYXZbcYkUhủy
+YVZaYcZajhứa
+ZaabWaYagi ?
+ZZfVZajZWi add
+ZYfZbgXZXi added
+ZZYYZaWbji afford
 VYZaZZabji almost
-ZZgXaZbaZi already
-abYYaaiaXi ask
+YYgXZYbabi already
+bYWVdZbZhi am
+abYYZaiaXi ask
 aZZfaaYaYi average
-faibeVXZQi bought
+fbibdVXZQi bought
 ZYjbUXZadi buy
-WcdaXXfYci can
-eYXYXacYfi cant
-abcYXahYXi change
-aaXhbYXaZi clear
-YXZZfeaZYi counted
-XZZZXgZZfi didnt
-YZbcZZgYYi do
-WcbWVegdYi dont
-aZUkabXbXi earn
-ZjdeWYXZWi earned
-YZZaZZZahi failed
-aaXXaagaZi find
-gdZaaYbYVi forgot
-XhZZWeZdXi found
-lSgWcaYaTi gave
-VZdXXWdali get
+VcdbWXfYei can
+fYWYXadYgi cant
+ZacYWaiZXi change
+ZaXhbYYaZi clear
+ZYZZaZZbgi could
+XYZZfeZZZi counted
+WaeYXeXZgi did
+XZZZXhZZei didnt
+ZYacXYgXdi do
+XcaWVdgdYi dont
+XYaaZaabfi drank
+bZUkabXbXi earn
+ZicdWYWZYi earned
+YZaaZZaagi failed
+baXXaagaYi find
+heZZaYcYVi forgot
+XiZZXfZcXi found
+lSgWccYaTi gave
+XZcXXVcali get
 gYYeYZZaYi give
-YYXfZYYahi go
-efcWdaXYUi got
-iVbWcWZZdi had
-dZYYYZYZii hate
-ZcaaTaaahi have
-jWaaYaZaYi helped
-ZZZabfaZYi hit
-hYaWWfbeUi just
-bXZYaXbbgi left
+ZZWgZYYZgi go
+efcWeaXYTi got
+jWcWcWYZci had
+dYYYYZZZii hate
+ZdZaTaaZhi have
+jWZaYaZaXi helped
+ZZZacfaZYi hit
+gYaWVfbfUi just
+YYZYfdeZWi keep
+cYZYaXabfi left
 aidXcZXZVi lent
-cYZZZZYZfi live
-ZZgWaYfZXi log
-VhYebbZZXi made
-XdWgZZfaUi make
-gaXaXdZcWi mean
-VXZZlYYgWi meant
+cYZZZaYZfi live
+aagWaXfZXi log
+WYXeaaZagi lost
+VhYecbZZWi made
+YdXgZZgZUi make
+gaXaXdYdWi mean
+WYZZlYXgVi meant
 XZZaZZaahi might
-cXZbWWgcai need
-ZaZaagaYYi never
-iXZaZaabWi ordered
-bSWlXXVali owe
-lWYZZZZbYi owed
-mUcbabYZSi paid
-hTfdYZZbUi pay
-abZYaafZYi press
-hYYaZZbbXi purchased
-WSebhehXSi put
-XYZaaaaafi ran
-XZaafaabYi read
-YgZaZaabYi receive
-WgdbbZYZWi received
-ZahYaZabYi record
-XfZaYfZZYi returned
-WWZZjYZebi said
-aaWgabXaZi save
-VYYaYZbcki saw
-ZbYZYZkZWi say
-ZZhUZZgaXi see
-YegWZZbaXi sell
-eVYdeYfZUi send
-YZeZXYZZii should
-YYdfZZUadi spend
-ZbYgaaYbXi spending
-kWdfXZZaQi spent
-bbaYbafYXi start
-XXaZaaaagi still
-baaYZZgaXi tell
-dZfbXcZZVi took
-ZbYYZaiZYi type
-WXeYffYaWi typed
-bbZZaYgYZi undo
-ZZccYZhZWi use
-YWZZaaZahi walked
-YXddWfXWfi want
-ZbaaYXaahi wanted
-VgaXYdUeei was
-iWaaZZabYi went
-YaZZZZYgci will
-YZZaZZZbgi win
-VVYZfeZagi wish
-aiWYeeYZTi won
-XYdXeakYUi write
-WXYYkddaXi wrote
-fcYZVccZYice
-jXaZZZaaYice $
-fYaaYZaaZiced
-gYaaYZaaZiced @drinks
-dXZaYiZXYiclo*
-cXaaZjZXYicloud
-cTXabdXdfid
-XZaaZaZbgid @buying
-YZaaYaaahid @feelings and greetings
-XZaaZaZbgid buy
-YZaaYaaahid love
-YTccUWhXlif
-XVbcVWhYhif @asking
-XVbbWWhZiif i
-ZZYZYXYoXigno*
-ZZYZYXZoYignore
-ZaZaYYZhZignore .
-ZZZZYZaiYignore me
-aaZaYWaiZignore that
-iVaaZaaaYikea
-gXaaZaaaYikea .
-UXXXXcYkgill
-ZaZaZZZgYill do
-WYaZaabagill spend
-SaTTZZidnim
-WgZZXaYYhim #
-XeZZXYbZgim $
+XaaafZaaZi misread
+cYabVWgcai need
+aaZaagaYYi never
+iYaaYZabWi ordered
+bSWkXXVali owe
+mWYYZZZbXi owed
+mVcbcaYZSi paid
+gTgdYYbbUi pay
+abYYaafZYi press
+hXYaZZbbXi purchased
+WSebhegXVi put
+XYZaaaaagi ran
+XfZaZaabYi receive
+WfdcaYYZXi received
+ZahXaZabXi record
+XfZaZfZZYi returned
+WXZZiYZdbi said
+aaWgabXaai save
+VYYaXZabli saw
+abYZYZjZWi say
+YZiVYYfaYi see
+YegWZabaWi sell
+dVXeeYgZTi send
+dVbcdcXZZi sent
+YZeZWYYZii should
+YYdfYaUadi spend
+abYfabYbXi spending
+kWdgXZZaPi spent
+abZZaafYXi start
+XYaZaaaagi still
+baaYZagaXi tell
+dZfaXcZZVi took
+ZbYXZajZXi type
+XYeYgeYZVi typed
+bbZZaXgYZi undo
+aaXfabZaYi up
+ZZbcYZhZVi use
+YWZaZaZaii walked
+YXdeWeWXgi want
+ZbZaYYZZhi wanted
+WfbZWdUddi was
+YZZZZaaafi weigh
+hWaaZZbbXi went
+YZZaZZYgbi will
+ZYZaZZYbgi win
+aiWZeeYZTi won
+XYcXeakYVi write
+WXYYjddZWi wrote
+kXaZZZaaXice $
+gYaaYZbbYiced
+gYaaYZbbYiced @drinks
+dXZaYjZXXiclo*
+dXaaYiZXXicloud
+dYaaYfZYYicloud $
+ZTWaccXcjid
+YZZZYaZaiid @asking
+XYaZYZaefid @correcting
+XYaaYaaahid @feelings and greetings
+XYaaYaaahid love
+dWZZYZZahielt*
+dWZYYZZahielts
+ZTccUWhYjif
+YVbcVWhYhif @asking
+fYYZaaabYif @giving money
+YVbcVXhZhif i
+aZYaZaYbgif only
+ZYaaYZaagif we
+aZYZYWYoXigno*
+ZZZZYWZoXignore
+aaZaZYZhZignore .
+ZZZZZZZjYignore me
+aaZaXWZiZignore that
+UWYXWdYkiill
+ZaZaaZZgYill do
+XYaZaabafill spend
+SZUUZZhdnim
+VhYYXYdYhim #
+XcZZYZYahim $
 XXZZaaabhim @clothes and shoes
-bdYZYYXXkim @feelings and greetings
-ZZYZZadYfim @refunds and paybacks
+ccYZYYXXjim @feelings and greetings
 XYaaZaaafim @savings and investments
-XZaaYZaahim @wishing and planning
-ZaaZaaiZXim new
-XYaZZaZaiim on
-WZaaZZaagim planning
+XZabYYaZhim @wishing and planning
+ZaaZaaiZWim new
+YYZZZaZajim on
+XZaaZZaafim planning
 XYaaZaaafim saving
-WXaZaaabiim short
-ZZZZZZZagim so
-ZaaaYYZfbim still
-ccaaUVbXkin #
-ZlcgWUWYZin $
-dZaecWdYUin @asking
-ZZYZfYYadin @buying
-YYYYZeZagin @deleting
-ZgdYXZaaXin @games music and films
-fXZcYZabZin @gifts and occasions
+XXZZaaabhim short
+ZZZZZZZafim so
+aaaaYZZgZim still
+ccbbSVZXlin #
+YlZfbTVXbin $
+ZZZZgYYacin @buying
+YYYZZdYZhin @deleting
+ZgdYXYZaZin @games music and films
+fXZcXZabYin @gifts and occasions
 XYXcgYYaein @giving money
-bfaaYZaaXin @hobbies and garden
-bYYbcZYYgin @savings and investments
-XSjfXbZXdin @times and dates
-WjYdXZZbXin @wages and income
-bWaWfXcZein @weather and sport results
-YgVebXbYain a
-ccVfZYcaYin all
-hXaaZaaaXin anh
-ZXhYYbZacin april
-YXdYaaaafin at
-ZZgdZZYaXin august
-iWaaYbaaXin de
-YYYbbaYafin dollars
-gWZaYaaaZin fees
-bffWbaaYVin for
-WgccZZZaXin from
-XXfVYecYdin here
-agfZWWZYbin it
-VYebXZYaiin june
-WhZaZaaaZin law
-XXhcXXZaein march
-aZXYaafbZin money
-ZiWaUYYdfin my
+agaaYZaaWin @hobbies and garden
+YZYbZaaafin @household things
+cYXbcZYYfin @savings and investments
+XRjfXcZXdin @times and dates
+WjYdYZZbXin @wages and income
+bWZVfXdZein @weather and sport results
+YhVebWbXcin a
+iWaaZaaaWin anh
+YYhXZcZabin april
+XYdYYZabgin at
+YXfdZZYacin august
+YZZaZaaafin bed
+iWaaYcaaWin de
+XXdfXYZadin december
+YXcXgZXaein euros
+hWZaYabbZin fees
+bffWcaaZUin for
+WhccYZaaWin from
+YXfVYedYdin here
+ZggZWWZYain it
+VXdbXYZajin june
+WfZaZZaacin law
+YXhcXXZadin march
+aZYYZafaZin money
+ZiWaUXYcein my
 ZaZagZZaZin necessities
-YZgaaZaaYin november
-YXhdYZYaain october
-eYdYXafYXin one
-XYZYfaZZgin savings
-YYjYYiXZVin there
-WbWfYZbadin this
-XjYcYaZbXin tips
-gYXacaYbYin total
-XYZZababgin traffic
+YYgbYZaaain november
+YYhdXZYaain october
+XYZYeaZZgin savings
+ZZjXXiXZVin there
+WaWfYZbafin this
+WjZdXZZbXin tips
+hYYacaYbXin total
+XYZZaaaafin traffic
 aaYaZgZaZin twice
-XZZkZZZZYin vs
-eVZZdYZYfinch
-iYaaVaaZainch $
-fXaaZaabYincl
-WcdegadVQinco*
-XcbfhYeWRincome
+XZYjZaZaYin vs
+afaaYZaaYince*
+eVZZcYYZfinch
+jYaaWaaaYinch $
+XYaaYaaaginch .
+fXaaZaabXincl
+WcdfgadVQinco*
+WcbehZeWQincome
 TlYXeZZbYincome $
-TbZciafWVincome .
-aYXgZaZbaincome by
-XjfWXZXbYincome list
-ZXZZhZcaZincome not
-XhaaXZZbZincome salary
-lUZZXaabaincome tax
-XhZYZabbaincome today
-YYhXYgYZYincomes
-fXZcZaaaYindi*
-gYZaZaaaYinha*
+UbZdhbfWUincome .
+aYXgaaZbZincome by
+YXcfZaZbZincome for
+XjfWXZYbZincome list
+aXZZgZcaYincome not
+XhaaYZabZincome salary
+lVZZXZabZincome tax
+aZfYaaYbZincome this
+XgZYZaabaincome today
+YYiXYgYZZincomes
+fXZdZaaaXindi*
+gZZaZaaaYinha*
 gYZaZaaaYinhaler
-YhaaZZaaYinhe*
-hXZdYZZaXink
-ZiaaXcaZXinsi*
-WhaaYcaZYinsisted
-fXeZYZZaYinsp*
-gYZaYZbbYinspection
-jWVVfdiVVinst*
-kUZaWfZaWinstalment
-gXaaZaabYinstalment #
-jVaaYZabYinstalment $
-dYWYhbbXYinstead
-XZXYhcbYbinstead .
-YaZZZZkZYinstructions
-kSbXaXZZeinsurance $
-dVZZceZaZinsurance is
-TkabZXbbZinsurance paid
-egZWWYaXdinte*
-ZkZaYZabUinterest
-WkaaYZaaWinterest $
-WhaaZZabZinterest .
+YgZZZZaacinhe*
+XfZZYZaacinheritance
+hXZdYZaaWink
+gYaaZaaaYink $
+fXZacZaaXinne*
+fYaacZaaYinner
+XhZZWbZYdinsi*
+ZcZZXYaafinside
+WiaaYcaZXinsisted
+gXfZYZaaXinsp*
+gYZaYabbXinspection
+iWUVfdhVWinst*
+lUaaXeZaWinstalment
+gXaaZaabXinstalment #
+jWaaYZabYinstalment $
+cYXXhbcXZinstead
+YaXYgdaYbinstead .
+YZYZZZlZYinstructions
+cbYZXYaaginsulin
+kSYYcXZaeinsurance $
+TkabZXbbYinsurance paid
+ehZWVZaXdinte*
+YkYaXYaaYinterest
+WlaaYZaaVinterest $
+WhaaZZabYinterest .
 XfaaaZabXinterest from
-iXbWXZcXeinternet
-mYZaYYbbUinternet $
+iWbWYabXeinternet
+mZZaYYbbTinternet $
 ZcZaYYZZginternet .
-fXaaYabbYinternet went
-acYZXZZaginterview
-jXUddVeWainto
-hbaZWaaaWinto my
-iWYeXZZaXinto the
-hWZbeZYZXinve*
-bXZYYYcYhinvi*
+fYaaYabaXinternet went
+acZZWYZaginterview
+jYUedVeWYinto
+hbaZWaaaXinto my
+jWYfXZZaWinto the
+hWYaeZYYbinve*
+bYYYZZcZginvi*
 YZZYZZcZhinvite
-SfdWZZZbhinvo*
-TgUWaaachinvoice
-TfXZccZYfinvoice #
-XaZaXZbbhinvoice $
-XjZaZYaaYinvoice paid
-ZZgZaZZbZinvoices
-bfaaXaaaXip
-aWZaZaaahipad
-gbZaVZYZeiphone #
-hWaaYbaaYiron
+TgdVZZYcfinvo*
+ThUXabacginvoice
+TfWZdcZYeinvoice #
+YXZZZabbhinvoice for
+XjZbaYaaXinvoice paid
+YXgZZZYadinvoices
+bfZZWZZacip
+bXZaYaZahipad
+daYXcYXYgipho*
+dbYXdYXZgiphone
+gbZaVZYadiphone #
 VXTVgaealis
-ZcWTkWWZlis #
-ceWVfXWZgis $
-YZZZgZXhXis .
-bUXXcYeZiis a
-XXadYaZZiis asking
-WXZZYZabkis at
-ZYZZZZaahis closed
-WYZaYaabhis down
-WYYZYaZblis due
-XYXYhbfZYis for
-YaaYYabbfis going
-VeXXafcZbis in
-YYVcXceWhis it
-WaaZYaaahis late
-XYaaYaabhis listed
-XZZZZaaagis number
-XXZZXYbblis on
-XZZYYZbajis out
-WYaaXaaaiis reduced
-XZbbXbkYWis there
-ZaXdZZhZWis this
+YcWTkWVZkis #
+ddXWcXWZhis $
+XXYYfYWgdis .
+aUXWbYfZjis a
+XXadYaZZhis asking
+XWZZYZablis at
+ZYaaYZaagis closed
+XZZaYaabhis down
+XYYYYaZbkis due
+YYXYhbfZYis for
+ZgZZYZZbais here
+VfXXbedZais in
+XZVdXbfWhis it
+WaaZYaabgis late
+YYaaYaabgis listed
+adXfZaXaZis my
+YZaZZaaagis number
+XXYZWYbcmis on
+XZZYYZaakis out
+WZaaXaaaiis reduced
+XZcbWckZVis there
+ZYWdYYhYdis this
 XZaZYaZbiis too
-YZaahcZYYis wrong
-hcZZXZZZXisa
-fYZYYZaacish
-WVXXeiXccisnt
-YUWVdgbiZit
-eaeYkVYYUit $
-ZXaWYgWhbit .
-aZXXgWbcbit @asking
-aZaYaagaYit @places
-YXXfdfYYait @receiving money
-eYZZaebcUit @refunds and paybacks
-bcVZagadVit @times and dates
-bXZZYZbahit @weather and sport results
-XYXYaccgait @wishing and planning
-YZZYZdhZXit @work done for others
-aZZZdYXhYit as
-eYZaaeZcVit back
-YZYdYZdfXit be
-XZeZgaZaXit from
-YZZacYZhYit go
-YYZZgaXhWit is
-WdZZXlaZWit off
-YZZagaaaYit on
-YbZZWjZeVit out
-abZZZagaXit possible
-bYZZYYaagit rained
-fXZeZZYaYit this
-WaXbiabXbit to
-ZZZaZhaZYit twice
-aaZYZagaYit understand
-caXYhYZXeit was
-aaaYaafaYit work
-fWfYYZZaYitem*
-fXgYYZZaYitems
-XXSXmcYbeits
-bWZYjXYYfits #
-UaYYnWYXfits $
-YYZYXdZgdits @feelings and greetings
-dYZfXYYgYits @insurance taxes and fees
-ZZZZYZZZiits @weather and sport results
-ZZaZYZbZhits only
-ZZZZZaaafits raining
-aWgWeWXceive
-fWeZZaabWive @wages and income
-XZdYZaZahive been
-bYZbfZbbXive just
-fWdZZaabWive paid
-XXnXYYgYXj
-XYiYZYeZYj .
-gYaaZaaaYjab
-feYaWYabYjacket $
+YZaahcZZYis wrong
+hcZZXZaaXisa
+faaZZZaaYisa $
+fYZYZZaacish
+XVXXdiXceisnt
+XUWVdgciZit
+cYWYacYZgit #
+eaXYkUXXcit $
+ZXaVZgWhait .
+aaXXgWbcbit @asking
+XZaZZZfZdit @places
+eZZZZebbUit @refunds and paybacks
+ccVZZgaeUit @times and dates
+aXZZYYbakit @weather and sport results
+WYXXZcdgcit @wishing and planning
+XXYXZdhZcit @work done for others
+ZZXcZdXYgit all
+ZYYZcYchXit as
+YYZZaYfacit at
+fYZZZeZcUit back
+XZeZgbZaXit from
+ZZZacYZhXit go
+XYZYgZXhait is
+abaaaZZfXit later
+WeZZWlZYWit off
+XYZagZaacit on
+ZbZZWkZeUit out
+abZZYagaXit possible
+aXaZYYaaiit rained
+YZaagYZZait says
+fXZeZZZaYit this
+YbXaiaaXZit to
+YYaaZaaagit took
+aZZaZiZZYit twice
+abZYZagaYit understand
+cbWXgYZWeit was
+aaaZaafaXit work
+fXfYYZZaYitem*
+fXfYYZaaYitems
+YYaaYZabfitll
+WYTWlcYafits
+cVZYlWYXfits #
+TaZZoXYXdits $
+YYZYXeZgcits @feelings and greetings
+dYZfWXZgXits @insurance taxes and fees
+ZZZaYZZZiits @weather and sport results
+dZZZfYYaZits an
+YZaaYZZcfits not
+ZZZZYaaZhits only
+aVgWeVXceive
+XdZYZZZafive @asking
+fXdZZaaaXive @wages and income
+WYdYYaZahive been
+fWdZZaabXive paid
+XWmWXXgYbj
+XYiYZYfZYj .
+gXaaYZbbYjabs
+ffZbXYbbUjacket $
 bZaaXYaagjacket was
-ZgZZcZaaWjam
-cXeiWYYZZjan
-VagecZaWYjanu*
-VafecaaWZjanuary
-XWideXXYZjanuary .
-gfWWWWgZZjar
-bgZZYZaaYjar $
-hXXYVYfZdjar .
-beWWcXiYYjars
-aaYZZZhZZjars .
+ZgZZcYZaYjam
+cWeiWYYYajan
+VagecabWYjanu*
+WagebaaWYjanuary
+XWiddXWYajanuary .
+ffWWVXhZajar
+ahZZYZaaXjar $
+gYYYWYfZdjar .
+afWWcXiYXjars
+aZZZZZhZZjars .
 WgaaZaabYjars at
-bfaaWZaaYjean $
-gaaaXZaaXjeans $
-gZZaZZaaYjen $
-iXZZYcaZYjio
-dbVXdcXXfjo
-YfZZdYaaXjo @giving money
+geZaXYaZWjean
+bfbaXZaaXjean $
+hXbaYaaaXjeans #
+hZaaYZaaXjen $
+iXZaYcaZYjio
 WgaaZZaaZjo sent
-TdcbdcTYejob
-bjXYVYZadjob $
-ZZWXfXXcijob .
-XhZaZZbbYjob paid
-ZYlZYYcZWjobs
-ZYiXaaaaZjobs this
-gXaaYcaaXjoll*
-gWaabZaaYjord*
-iYaaZZZYYjudg*
-iYaaZZZZYjudge
-fYaaaaaZZjudge .
-hXZaXYaZejuic*
-hWaaXZaaajuice
+UecbdbUYejob
+ajYYWYZacjob $
+bZWXfXXbijob .
+XgZaZZbbYjob paid
+aXlZYYbZYjobs
+YYiXaaaaYjobs this
+gYaaZaaaYjoe
+fXYXYdXbejoke
+cdYYYYYZgjoke*
+dcYYYYYZfjokes
+fWaaZdaaXjoll*
+gVaaaZbbXjord*
+iYaaZZaZYjudg*
+iXaaZZZZYjudge
+fYaaaaaZYjudge .
+hXZaXYaZcjuic*
+iWaaXZaaZjuice
 iXaaYZaaXjuice $
-fYfhaWWYVjuly
-eVdgbXXYXjuly .
-XZfhYWWYfjune
-aXgeZXXYbjune .
-XYYZaaabhjune i
+eXehbVWXYjuly
+eVegaXXYajuly .
+bcYYZaZZgjump*
+YXaaZaaagjumper .
+XYfhWWWYfjune
+aWgfYXXYdjune .
+YZYYZaabhjune i
 XhaaYaaaYjury
-XgZaYaaaZjury duty
-gWYUbebcYjust
-aaYaahYYajust added
-gZZbYZbbYjust bought
+YgZaYaaaZjury duty
+fWYVbebbajust
+gXZZZZbbajust $
+aaYaZhYYajust added
+fYZbYabbYjust bought
 XZaaYhaaYjust delete
-lWZZYYabWjust got
+lWZZYYabXjust got
 jWZaYZbbXjust paid
-WhaaaabaXjust sent
-hZZZZaabWjust spent
-bXgYfZZYXjust the
-aXWYacffXk
-afaaWabbWk $
-fWYaXVhYdk .
-YgZZZZfZXk biet
-ZaaaZZYiYk can
-YZZYZgaeXk co
-ZaabZXZhYk ghi
-jWbbVbbbWk khuyen
-iXbbYabbUk ly
-gVabbZZaYk moi
-VXZZifXdXk phai
-hVaaXaaZak run
-gXbbaYaZYk thoi
-gXabZaaaXk tv
-hbZYZgYYTkara*
-gcZZafYYUkaraoke
-cTaaegaZXkaraoke $
-gdZaYZZaXkate
+WiaaaZbaXjust sent
+hZZYZaabWjust spent
+bXfYfaZZWjust the
+YYZaYZaagjust to
+cgabVabbUk $
+fUYZZWhYck .
+YgZZZZeZXk biet
+YZZZYaabgk buoc
+ZaaaZYYiYk can
+VVZYbZfahk cho
+XZYYYgafZk co
+ZaZbZXZiYk ghi
+XYaaYaabgk in
+iVbbVbbbXk khuyen
+caYZgXYYdk ma
+YaabiZYZWk moi
+UcaZWZZakk mot
+XXZaYabbgk nghe
+YZZafaaaZk not
+VWYZhfXcak phai
+VYaagZZadk roi
+iVbbYaaaXk run
+YaaZZZZbfk thi
+hXbbYYaZak thoi
+YXaZZaabgk trong
+hXbbYaaaWk tv
+hZYYZfYXYkara*
+gcYZZfYXXkaraoke
+cTabegaZWkaraoke $
+fdZaYZaaXkate
 XfZaZaaaZkate @giving money
-aZldRXXiVke
-acWlWZZaXke $
-aYfYaaZaZke cac
-ZZYZZZbYjke chuyen
-aZhXaZZaYke coi
-ZaZYaYZkXke di
-YajWaZZaZke het
-gWYZYeaYake hoach
-ZYdYZYYjXke no
-ZajWaYaaYke ra
-WWfjZaYbXke thang
-YYjVZbabZke tien
-fXaaZaaaZkebab $
-ZdUVadfdYkeep
-YgaaXZYgXkeep it
-YYYYYbYZkkeep*
-YYZaYZZZkkeeps
-YhbbWXbbXkem #
-fdYYdVZYckem $
-iWaaZZbbXkem .
-WgaaZaabZkem be
-WaYcYXYfhkenh
-hfcbTeZYSkeo
+YWkdPWYhcke
+abbiVYYZake $
+dccdXYXeUke .
+VhZaYZbacke ben
+ZYXZZZbZkke chuyen
+aahYbZZaXke coi
+aaZYZYZkXke di
+ZZjXaZZaZke het
+gWYZYeaYZke hoach
+YfaaYaaaZke logo
+ZYeYZYYjWke no
+ZakVaYaaXke ra
+WXejZaYbWke thang
+YZjVZbabZke tien
+cXdZZWZZfke toan
+fXaaZaaaYkebab $
+ZcUUadgeZkeep
+YgaaXZYgWkeep it
+XYYYYbZZmkeep*
+YZZZYZaZkkeeps
+YibbXYbbWkem #
+gdXYdVZYbkem $
+iWaaZabbWkem .
+WgaaZaabYkem be
+XdXaXXXehkenh
+gfbbTeYYUkeo
 ifYZXXaaWkeo $
-WfaaaYbaZkeo @giving money
-beZZeYZaVkep
-bXYhaUZaeket
-fcZgWYaZVket $
-WYZYZaZZlket xe
-bXcVYXVfkkeu
-YYXaYbZaikeu @travel
-YZYaYaZaikeu tui
-gUfcWXYYfkev
-cbYbXYYZhkevi*
+XgaaaYbaYkeo @giving money
+cfZZeYZaUkep
+beZZfYZaVkep $
+bYYhaUZbcket
+geZgVXaZVket $
+VYZYZaZalket xe
+aVcVXXVgmkeu
+WYaZXaaajkeu #
+XWaaYaaakkeu $
+ZZYaYaaaikeu @travel
+YZYaYaZahkeu tui
+gUfcWXYYekev
+cbYaXYZZgkevi*
 cbYaXYYZgkevin
-gcfXXYXYakey
-fXaaaZabYkey $
-feZZXaaaXkeys
-hXaZZZaaZkeys $
-eWZZXaaagkg #
-jXaafaabPkg $
-WibbXbbbWkg ban
-TWaaXaabmkg gao
-XZaaZaaZgkg roi
-afZacZfXTkhac
-ffYaXYZbWkhac $
-ZZXcYZhbZkhac @alcohol and going out
-ZZXcYZgbZkhac nhau
-ifZbUXbaVkhach $
-XegYZZaaYkhach .
-XjabZXbaYkhach bo
+fbfXXZWXckey
+fdZZXZaZakeys
+hXaZZZaaYkeys $
+fWZZXbaadkg #
+jWaadZaaSkg $
+WibbXbbbVkg ban
+XgaaZaaaWkg duoc
+TWabXaabmkg gao
+XYaaYaaagkg of
+XZaaZaaZfkg roi
+egeYXYaZVkh
+ffYaXYaaWkhac $
+XYXcXXgbgkhac @alcohol and going out
+WYXcXXgbgkhac nhau
+igZbUYbaUkhach $
+XegYYZaaYkhach .
+WkabZXbaXkhach bo
 YYaaZgaaZkhach bom
-iVaacYaZYkhach che
-XWeZYbYfdkhach chua
-WiZbXZbbYkhach chuyen
-WiZbZZaaYkhach ck
-WgZbZZaaZkhach coc
-ahZbYXbaXkhach den
-UhZbeYbZXkhach di
-VgabYdabWkhach doan
-VhbbZaabXkhach du
-VkabYZbaXkhach dua
+eUYbXXaajkhach boom
+hWaacYaZYkhach che
+WWfZYbYfdkhach chua
+WbZbWZbbhkhach chuyen
+WiZbZZaaXkhach ck
+WhZbZZaaYkhach coc
+bhZbYXaaWkhach den
+UhZbfYbZWkhach di
+VgabYdaaWkhach doan
+VhbaZabbWkhach du
+UkabYZbaXkhach dua
 ZdYYZZhaXkhach duoc
-WTabYabbjkhach hen
-dUZaefZcVkhach huy
-UhZZYZZZgkhach lam
-UlabXZabXkhach lay
-XYZbgaabXkhach o
-blYYWXhZUkhach quen
-jXaYeWXXckhach san
-UieeXYZZXkhach tay
-ZgabXZbaXkhach thue
-VfYbgZaaXkhach tip
-VhaZdccZSkhach tra
-ZaaaYZZhYkhach vo
-fZXeVeWYekham
-hWaaZYbbYkham $
-facXVdXZdkham benh
-fXaaZZabYkham mat
-gUYYWgZaekham rang
-gWYeYdZaWkham thai
-fbXYaYWXikhan
-ddbYVdYZbkhan*
-iWZaZcZaWkhang luc
-UVZafZbbgkhat
-dZXXbWeWhkhau
-gWZZYaaadkhau #
-iXZaYaabXkhau trang
-bWcbaVXchkhi
-XXZbZaZbikhi @giving money
-WYaYZabbhkhi @groceries
-XZgWYZWegkhi nao
-WYaYZabbhkhi tieu
-XhaaZaaaXkhic*
-WhaaYaaaYkhich
-iaVXVZdWgkho
-ZhaaWabbWkho #
-qSZZbXZaWkho $
-fWZaYYZagkho .
-iZZYWedXXkhoa
-iVaaYaabXkhoa #
-lVZaYZabXkhoa $
-YgYZadaaXkhoa .
-iWZZYZdaWkhoa @school and books
-WZaZZYeYhkhoa @subscriptions
-WZaaZYeZhkhoa app
-kVabWaaaYkhoa cua
-VgaaaZaaZkhoa duoi
-abYYfdYYYkhoa hoc
+WcZaYaaafkhach goi
+WUabZabbjkhach hen
+ZYZaYaZahkhach hoi
+dTZaefZcUkhach huy
+ViZZYaYZekhach lam
+UmabXaabWkhach lay
+WZabgaabXkhach o
+bkYXWXgZXkhach quen
+iXbYeWXXckhach san
+UiddXYYZakhach tay
+YWabXYaefkhach thoi
+ahabXZbbWkhach thue
+WfYbgZaaXkhach tip
+XhaZccbZUkhach tra
+ZbaaYZZhXkhach vo
+eZXdVeVYekham
+iWaaZYbbWkham $
+facWVdXZdkham benh
+hXaaZZaaXkham mat
+fYaaaZbaXkham nhi
+fVXYafZadkham rang
+hWYeXeZaVkham thai
+fbXXZYWXikhan
+hWZaZdaaXkhang luc
+ZfZaXdabWkhao sat
+VVZagZbbgkhat
+dZWXbVfXhkhau
+fWZZYaZaekhau #
+dWbcaWXahkhi
+hYZYZaZYdkhi $
+WXZcZZZahkhi @giving money
+ZXZYYabbhkhi @groceries
+YagWYZVeekhi nao
+WYaYaabbhkhi tieu
+YeZfYZaaWkhi tru
+XhaaYaaaYkhic*
+XhaaYaaaYkhich
+YfYYZYYbekhie*
+haUXVZeXjkho
+ZgaaWZaaakho #
+qTaZcXZaVkho $
+gWZZXWZaikho .
+XYYYaeaafkho @times and dates
+iZYXWddXZkhoa
+iWaaYaabXkhoa #
+lVabYZabWkhoa $
+XhZZadZaWkhoa .
+iWZaZZdaWkhoa @school and books
+WZaaZYeZgkhoa @subscriptions
+XZaaZYeYfkhoa app
+kVabWaaaXkhoa cua
+VgaaaZabYkhoa duoi
+ZXZZYgYadkhoa excel
+aaYYfeYYYkhoa hoc
 iWbbZaZbWkhoa tieng
-XXgWeebaWkhoa*
-hVWZZZZafkhoac
-gVZaXeabXkhoac $
-fXZbYXaackhoac .
-hWabZYbbZkhoac cho
-ibZaWYaaYkhoai
-gYaaYZaaZkhoai lang
-VYhVfebaUkhoan
-TfgZbjXVVkhoan $
-ecUWUXechkhoan .
-XYbZgdaYYkhoan an
-YZgZgYZaXkhoan ca
-oSgURffaUkhoan chi
-XWiZVWdYhkhoan co
-WWZbXYZankhoan con
-ZaYZXdhZYkhoan cu
-XXeZjfWXWkhoan cuoi
-YZbaXaYhakhoan da
-ZYZZahZZZkhoan dau
-aaZaXZZgbkhoan de
-XYgZYeZaZkhoan di
-XYZYnfVaVkhoan do
-aaYbYWYjakhoan dung
-YZibZXYaakhoan duoi
-YahWddWZYkhoan gan
+XXgWfeaaVkhoa*
+hVXYYZaagkhoac
+hWabXdabWkhoac $
+gXZbYXaabkhoac .
+hWabYYbbYkhoac cho
+hbYZWYZZckhoai
+gXaaYabaYkhoai lang
+VYhVffbaUkhoan
+TffZcjXVUkhoan $
+fcVWUXebgkhoan .
+YYaZgeaYXkhoan an
+aYeZXfbYXkhoan ban
+XYgZgYZaYkhoan ca
+oSfUSffZUkhoan chi
+XVhaVWdYikhoan co
+WVZbXYZaokhoan con
+aaYZYdhZYkhoan cu
+XXfZifWXWkhoan cuoi
+YacaXaYhZkhoan da
+ZZZZahZZZkhoan dau
+aaZaXZZgakhoan de
+WYhaYeZaZkhoan di
+XYZYmfWaVkhoan do
+abYbYWYjZkhoan dung
+YYibZYYaZkhoan duoi
+YZhVddXZYkhoan gan
 aaYaYcYfZkhoan ghi
-XZlbWYYbZkhoan gi
-YYZbXhaZakhoan hoa
-WZbZfeZZYkhoan hoc
-ZabfafYXWkhoan hoi
-cYeXXdfZWkhoan hom
-ZadfXXaYakhoan lon
-ZahaXbYZYkhoan moi
-ZZohVYTaVkhoan nao
-YaWZjcYYZkhoan nay
+XZlbWYYbYkhoan gi
+YYZbWiaaakhoan hoa
+XZaZfeZZXkhoan hoc
+ZacfZgYXWkhoan hoi
+ZaiZYcYZYkhoan moi
+XZcYgdZZXkhoan mua
+ZZnhVYSaWkhoan nao
+YaXZjbZYZkhoan nay
 ZZgYZbaZZkhoan no
-bXXbhZaaYkhoan sieu
-YZgaYdZYZkhoan sua
-WYaafZZeZkhoan taxi
-RjjSZfeYUkhoan thu
-abgYZcYZXkhoan tien
-UbfZcaeXXkhoan tra
-ZYgaZZZaZkhoan tren
-XfgYXcZZXkhoan tu
-XgYZdfYZWkhoan vay
+bYXbhZaaXkhoan sieu
+YZgaXdZYZkhoan sua
+RjjSZeeYUkhoan thu
+bbgYYcYZWkhoan tien
+VbgZbaeXXkhoan tra
+ZYhZZZaaZkhoan tren
+XggYXcYZWkhoan tu
+WgYZdfYZWkhoan vay
 XYdYhbZYZkhoan ve
-YZZZkeZUZkhoan vua
-jUWhVWYYgkhoang
-WZaaXZZZkkhoang #
-kVYZXYbbckhoang $
-YaYgaaabXkhoang may
-aWZYVYajgkhoc
-gbXXXYXXjkhoe
-aZUUVhXqZkhoi
-mXbbWYZZYkhoi $
-XYZZZYYqXkhoi .
-XYXYYgbcdkhoi @asking
-WjabWZcYZkhoi @refunds and paybacks
+XYZZkfZVYkhoan vua
+iUWhVWYZhkhoang
+WYaaXaZZkkhoang #
+kVYYXYaafkhoang $
+XaYhaaabXkhoang may
+ZWYYVYZjhkhoc
+XYZZYabajkhoc .
+caYXYYYYmkhoe
+ZZTTThYqbkhoi
+mWbbXYZZXkhoi $
+WXYYYYYqbkhoi .
+YYWYYgbcckhoi @asking
+WkbcWZcYXkhoi @refunds and paybacks
 WYZYefYfXkhoi @wishing and planning
-aZXaahaYZkhoi danh
-ZZZZYXZgekhoi di
-ZZZaXdYhYkhoi ghi
-ZaZaZYZgZkhoi luu
-YXaaYkaZZkhoi so
-WjabWYbYZkhoi thoi
-WZaZfgaYYkhoi tinh
-USWZbcfgdkhon*
-USXYbcggdkhong
-fXaZlYYXWkhong $
-SUagTVkcikhong .
-baYYZZiaWkhong ?
-ZYaZaaiZWkhong a
-dYYXXbfXdkhong biet
-bbZZZZWkWkhong can
-aaaaZZhYWkhong chau
-YaZZbZYZhkhong cho
-aaYZXhYWfkhong co
-kYaaYaYZXkhong day
-aaZZZaXZikhong de
-ZYYgZYjYVkhong em
-abZZZXWlYkhong ghi
-ZaYYYejXXkhong hieu
-abZYZZYkXkhong luu
-SYYaYlYVlkhong mua
+aZYaagaYZkhoi danh
+ZZZZYXZhdkhoi di
+YZZaXcYiYkhoi ghi
+aaZaaXZgZkhoi luu
+YXaaYjaaYkhoi so
+VkacWZcYYkhoi thoi
+XYaZfgaYXkhoi tinh
+aZaZZfbZYkhoi ton
+agaaXabaWkhom
+VSWYccfgdkhon*
+VSWZbcggdkhong
+eXaZnYXXVkhong $
+RVbgSWkcikhong .
+baYYZaiaWkhong ?
+aYaYaaiZWkhong a
+ZXZYXZdahkhong ban
+ZbZZYYWlakhong can
+aaaaZZhZWkhong chau
+YaZZdZXZgkhong cho
+aaYZXhZXekhong co
+kXaaXaYaYkhong day
+aZZaZaWZikhong de
+fYaaYZbaYkhong duoc
+aZXfZYjYVkhong em
+abYaYXXmXkhong ghi
+ZaZYYejWXkhong hieu
+fZYZZaZYekhong khi
+abZZZZYkXkhong luu
+RYYaYlYVlkhong mua
 ZYaaWZaaikhong nghe
 XXgXYYWakkhong nhi
-VZaZmbWhRkhong phai
-ZZYZYYcfdkhong thay
-jXaZZZabXkhong tra
-ZZZZZefZXkhong vay
-gWYfcdXYVkhop
-hXXYZdcXZkhoá
-fXYaXYaaekhoác
-YZgYdebTXkhoản
-gWYcXYZZekhoảng
-gXZYZZYYekhoẻ
-fVZYbYaZfkhu
-fWZZcYaYdkhu hoi
-WfcaZaaaYkhuong
-feaXcXdZTkhuy*
+UXZZkbVhXkhong phai
+ZaXaZYYZjkhong ra
+XYdfWXcYdkhong ta
+jXZZZZabWkhong tra
+ZZZZYegZWkhong vay
+hWYfceXXVkhop
+iXXZZccYYkhoá
+bgZaYYZbZkhoán
+YagYeebTXkhoản
+gWYdXYZZekhoảng
+gYZYZZYZekhoẻ
+gVZYbYZZgkhu
+YYaZYaabhkhu #
+hWZZcYaZbkhu hoi
+XfdaYaaaXkhuong
+geaXcXdZTkhuy*
 hfaZUaaaVkhuyen
-fYZZZaaaZkhuyen hoc
+fZZZZZaaZkhuyen hoc
 WhaaYaaaYkhuyen khich
-gcabUaaaWkhuyen mai
-YYZZXZafekhóc
-gaZbWYZaakhô
+gdabUaaaWkhuyen mai
+eaYdVdXZckhám
+YYZZXZafdkhóc
+gaZbWYZaZkhô
 WUYZbcdedkhông
-gaaabYaZWkhăn
-cXZaXZdYgkhẩu
-aZXXVeXmXkhỏi
-efYcYWYYbki
-cfaZXabbWki #
-bfaZZZaaXki $
-VTdXehVcekia
-XZYZWXcankia $
-YYeZXfaaYkia di
-YZZaYdafYkia roi
-eWZZYZaagkick*
-fWZZYZaaekicked
-gYbaYVaadkids
-WdWeaYXXikids .
-gWaaaZbbXkids for
-cYfYZZaaYkids in
+gaaabZaZWkhăn
+eWZZXZeYfkhẩu
+ZaXXVeXmZkhỏi
+daZYYZZZfkhối
+bgZYWZaabki #
+cfaZZZaaVki $
+ZXYecXYYgki nay
+TTdXdgVcgkia
+XYYZWXcbnkia $
+WWeWffYZckia .
+YZeZXfbaXkia di
+YZZaZeZfWkia roi
+XXZZYeaagkick
+eWZZYZaZgkick*
+gYaaYWZackids
+ffZZWabbUkids $
+VdWfaYXYjkids .
+dYfYZZaaYkids in
 fXaaZaaaXkids shoes
-gXaaZaabXkids to
-bddfbWUWbkiem
-fdXWRZaZkkiem $
-ZXYYiaZZckiem .
-XYaZgaabYkiem dai
-ZbYfabYaYkiem dc
+fXaaZaabXkids to
+bddebWUWbkiem
+beXVXbabfkiem #
+fdXWSYaZjkiem $
+ZXZXiaZYdkiem .
+XYaZgbabYkiem dai
+ZbYfabYaXkiem dc
 WjWlYaXbSkiem duoc
-XhaYZaabYkiem them
-hVfVXcYZckiem tra
-gbYYWYZafkien
-hVXcWYaagkien*
-hVYbWZaagkieng
-XZYYZaabikieng .
-XdVXXaoXakieu
-aaYaZahaYkieu @asking
-YfZZZYgZXkieu @giving money
-ZYXaYYnZXkieu gi
-YbWXblXXbkill
-YXZZYkaZZkill the
-fXaaZaaaZkiln
-caYXYZZZhkilo*
-caYYYZZZhkilos
-WYZZZaaajkilos .
-haZXgcYYTkim
-heZaWYZaXkim $
-ZadYgYZaYkim .
-hXaaYaabYkim chi
-WhdYYYZZbkin
-gXYYYYdZekind
-XXZYgcZfXkindly
-ZaZaZaagZkindly @deleting
-deZYcVcXakinh
-iWaaYaaaXkinh can
-lXaaXZaaXkit
-hXaaYaaaYkit $
-bfXddYYZWkitc*
-YZZZZabbgkiêng
-TdegWYXadkiếm
-hXdWYaZZbkiểm
-YZYZZZiZbkiểu
-edYcfYZYUkiệm
-XZZZYeZYikkk
-XZZZYeZYhkkk .
-hTYcXZaYhkm
-gXaaZabaWkm $
-gWaZYZaYfkm .
-VYYaYabbhkm on
-eXYZYZZZgknee*
-adYYhWZdWknoc*
-YYaahYbbZknock
-PQXceahicko
-XYZZiYYYfko $
-STeiVVmVgko .
-WXZaWgYedko @buying
-XeZZXcYhWko @wishing and planning
-eaZZXYkWXko biet
+YhZYZaabYkiem them
+fVgVWcYZekiem tra
+ebYYVYZZikien
+hVXcWZaafkien*
+hVYcWZZafkieng
+YZYYZaabgkieng .
+XdVXXboXZkieu
+aZYaZahaXkieu @asking
+YfaZZXhZXkieu @giving money
+ZYXaYYnaXkieu gi
+YbWXZlXXekill
+YXZZZkaaYkill the
+fXaaZabbYkiln
+daYYYZZagkilo*
+daYXYZZagkilos
+VYZZZaaajkilos .
+gaYWfaXXckim
+ieZaXYZaWkim $
+XacXfXYZekim .
+gXaaYaabYkim chi
+ZXZaZZbagkim cuong
+VgeYXYZZdkin
+fXYYYYdZekind
+YXZZfbZfXkindly
+ZaZaYaZgZkindly @deleting
+iWaaYaaaWkinh can
+YbaYfaaaYkinh doanh
+XfeYbYaaWkiot
+XXeYeXYYhkip
+lXZaYZaaXkit
+hXaaZaaaYkit $
+XZZZZabbgkiêng
+TddgWYXaekiếm
+fXZcZaaaXkiếng
+WfZaacYaakiều
+hXeWYaZZbkiểm
+ZZYZZZjZakiểu
+XYZZYeZYjkkk
+WXZZYeZYjkkk .
+gTYcWZZZikm
+hWbaZabaVkm $
+gWaZYZaYekm .
+VYYZZbbbikm on
+gWYZXZaafknee
+eXYZYZZZhknee*
+YYYZaZZahknees
+eYZZYYZZfknit
+ZeYYhXZdVknoc*
+YYZahYbbYknock
+RQXceahhbko
+XYaZhYYYgko $
+STeiUVmVgko .
+XXZaXfYeeko @buying
+YfZZXcXhWko @wishing and planning
+eZZZXYkXXko biet
 ZaaZYYYkYko can
-ZZXXWgbecko co
+ZZXXWfcebko co
 aaaaYYYiZko ghi
-XgabWdaZYko lay
+XfabWeZZYko lay
 ZZZZYaXmYko luu
-YYZaYgZYeko mua
-UXZYodYfTko phai
+XYZbXgZYfko mua
+UXZYodYfSko phai
 XgaaYZbbYkoi
-jXaaYZZaYkopi
-fXZaYeZZYkota
+jXaaYaaaXkopi
+gXZZZeZZYkota
 ZiZaXZaaXkowa*
-WdYYgZaZbkpi
-lVZZYZbbXktx
-hXaZYZaaYktx $
-iWbZXabbYkwh
-bhXdVYZaaky #
-heYhVXZZUky $
-UaYZYZYaoky .
-UWfYYYZakky roi
-eVabWaabeky thit
-cVZeXZZagky truoc
-iVYafYZZXky tuc
-XcZdZfYaWky yeu
-ZfaZYdaZXkèo
-ZVigYZbZVkê
-bYbXYXXehkêu
-ZYZYZaaZikẹt
-bgYZXcaaXkế
-ZcYhXZcZXkết
-YZZZZZZjYkệ
-cZbeVabZbkỳ
-lYZZUYcaal
-gWaaZaaaYl #
-nVaaWaaaWl $
-XUdWnYeWZla
-UcdYmYZaVla #
-eYUSpbfZSla $
-YYeZWfXZdla .
-VWebWWgZhla @asking
-UYdZeWZagla @buying
-ZYlbYYYbXla @deleting
-dXYZfXYYfla @giving money
-XYZYifZZXla @groceries
-XYaYgdYZala @receiving money
-XWbfiaYXZla @times and dates
-cYXakXZZZla @wages and income
-YZVaXaXbmla bao
-aagXXYcbZla cai
-ZaaagYaZYla chi
-WXbXkeZaXla cua
-UZYaXZbclla dat
-bbaagZYYXla do
-fXbaYabaXla e
-WZjgSWkZUla gi
-XZZfjXYZWla hom
-XZmZWZYbZla khoan
-YYVjWZYbgla may
-YZYadZZafla mung
-ZYgYfYaaXla ngay
-YgabbYaaXla qua
-ZaYYXalbXla sao
-ZYYZnWYZZla thu
-ZYYZjbZaXla tien
-eWYZgZZcWlabe*
-XgaaZaaaYlabor
-XgaaZaabYlabor $
-faYeYZZZYlabour
-fbYXfWYZblac
-jWaaXaaaXlac $
-VcZYgYZadlac .
-fZYYaXYealad
+WcZZgYZZckpi
+jVZZfYaaWktx
+hWbZYabbXkwh
+fcYbVZbXcky
+bgXdWYYabky #
+idZhVYZaSky $
+TaYZXZYbpky .
+dXXYdYfZbky @times and dates
+YfZZXYabdky ca
+hXaaaaaaUky chay
+WYaaZaZbhky ma
+UXeYYZZalky roi
+hWYafYZaXky tuc
+XcZeZfYaWky yeu
+agaZYdaZWkèo
+ZWigYZbZUkê
+YcZaYYZcfkênh
+bYbXXXXehkêu
+aYZYZaZZhkẹt
+ZcYhXYcZYkết
+XZZZZYZkbkệ
+jYZZUYcZdl
+oVaaXaabTl $
+XTdWmYdWcla
+TYZWmYdZdla #
+fZUSpbeZQla $
+YYeZWgXZdla .
+VWecWWgZgla @asking
+UYdaeWZafla @buying
+ZYYYgYZadla @correcting
+YXkaXYYacla @deleting
+aYYZfcZbZla @family
+ZYYZgZaaala @gifts and occasions
+cXXZeXXZhla @giving money
+YXaYifZZWla @groceries
+YZZaXaXakla @health and units
+WVbehaYYbla @times and dates
+dYXZkXYZYla @wages and income
+XZdgWZYadla @wishing and planning
+YaVbXaWbkla bao
+aahXXYcbYla cai
+ZaaahYaZXla chi
+WXbXkeZaWla cua
+UYYaXZbcmla dat
+ZYaYYbYbhla dau
+aaaagZYZXla do
+gXbaXaaaXla e
+WYjfTXkZUla gi
+YZaZYZZbhla het
+XZZgjXYZWla hom
+XZmYWZYcZla khoan
+YYVjXaYbela may
+ZYgYgXaaVla ngay
+YgabZYbaXla qua
+ZaWXXalbZla sao
+aZXZoWYZYla thu
+ZZYZjbZaWla tien
+cVXZgYZbdlabe*
+XgaaZbabYlabor
+XfaaZbabYlabor $
+faYeYZZZZlabour
+fbYXhWYZalac
+hWZadZaaXlac $
+VbZZgYZadlac .
 gWaaZZaaYlad $
-gYZaZZaaZladder $
-WgZZeZaaXladi*
+hYaaZZaaYladder $
+WgaZeZaaXladi*
 WgZZeZaaXladies
 jWaaYZabXlads
-chXZacZZUlady
-ZcbbeXZeTlai
-eaYVddVWglai #
+ciXYZcZZWlady
+fXZadaaaXlahore
+ZdbbdXZdVlai
+caZUddVWjlai #
 akWWkTXcWlai $
-aQefdaYkRlai .
-XYeahYZaYlai @deleting
-eZgaXZYYYlai @groceries
-gZZdYZZaWlai @places
-XiXgYbXZXlai @receiving money
-dVaahYaZZlai an
-YZXjabZaWlai bao
-eaagYYZYXlai bo
-VYaahaaaalai bun
-YYaagYbaZlai ca
+XPedaZXjblai .
+YYeagYZaXlai @deleting
+eYgaXZYZYlai @groceries
+gaZdYZZaWlai @places
+WiXgYbXZWlai @receiving money
+bVaZgYZYelai an
+YZWkabZaWlai bao
+eaagYYYYXlai bo
+VYaahaaaZlai bun
+YXaagYbaZlai ca
 jVZaYZaaZlai chi
-iZcYcXZZWlai cho
-aahYaaXaXlai coi
-YdZYfYZZblai con
-ZaYZZZZhZlai da
-ZZYfbYYfYlai di
-gWYZfZaaYlai dong
-XgWgYYgYVlai duoc
-XYedZXZfXlai gium
-WYcZhYbZYlai giup
-VjaZYaaaYlai gui
-ZYfYacZaZlai hoi
-ZZjXdZYaXlai hom
-XXeZheYXYlai khoan
-XYaakZYZYlai la
-ZYXhaZdZYlai lo
-mXbbUaaYWlai mai
-VghgWYWZXlai may
-WlaaYZaaWlai minh
-dhYfYZYaSlai ngan
-YYbafaaaXlai nha
-XWZZfkZYXlai roi
-ViYXfYYaclai so
-XXYWabYbllai suat
-VhcZZZabZlai t
-iVYZXZhaWlai thang
-hYZYZZfYXlai the
-RmeWebYZVlai tien
-ToaZWacbWlai tiet
-WhYYWdaZdlai tra
-VhaaZaaaZlai trai
-bbYYaYgYalai tu
-iXWdZcXXclai vay
-WkZZXaaaYlai ve
-gYaaVZdZZlai voi
-hWXXcZeeUlai xe
-beXZSVibclam
-YkXWaZVaflam #
-gfZZXZZaWlam $
-cVXcYYYYmlam .
-VdXXWXpcYlam @asking
-cZVeaZhZVlam @receiving money
-XhaaZaYbXlam @work done for others
-YfbaZZZbXlam do
-YaWeaaiZVlam duoc
-XXWXaYmfYlam gi
-ahaaZZZaWlam ho
-jXXXVXggVlam lai
-cfaaYYZaXlam mat
-WmYcZaZaVlam ngoai
+iZcYdXZZVlai cho
+aahZaaYaYlai coi
+ZaZaZZZhYlai da
+ZYYfcXYgXlai di
+gWZZgZZaXlai dong
+WhWhYYgYVlai duoc
+WZdZhZcZXlai giup
+ViaaYaabYlai gui
+ZZjXcZYaXlai hom
+XXfZgeYXYlai khoan
+WYYZhZYZflai la
+ZYXhaZdZXlai lo
+mWbbUabYWlai mai
+VghhWYWZVlai may
+WmaZYZbbVlai minh
+dgZfYZYaSlai ngan
+fVdYfYZZYlai ngay
+bgbbYYaZXlai noi
+WWZZikZYVlai roi
+ViYYfYYaalai so
+WXYXZbZbmlai suat
+VhcZYZabZlai t
+hVYXXZhZblai thang
+hYZYYZfZXlai the
+RmfWebZZUlai tien
+SmZXVabbdlai tiet
+VeYYXdaZflai tra
+VhaaZaaaYlai trai
+baYZaYgYalai tu
+iXWdZbXXblai vay
+UkZZdZaZWlai ve
+gZaaWadZYlai voi
+hVXWbadeYlai xe
+beXZTWiablam
+YkXWbYWZflam #
+dUXcYXYYmlam .
+VeWWXXpcYlam @asking
+cYVeZZhZXlam @receiving money
+WiaaZaYbXlam @work done for others
+gWaZYZZbdlam be
+ZYYfaaeaWlam dc
+YgbaZZZbXlam do
+XZWeZZiZYlam duoc
+XXWXaYnfXlam gi
+ZhaaZaZaWlam ho
+jYXWVWfgYlam lai
+cgaaYZYaXlam mat
+VmXbaaZaWlam ngoai
 ZZaZZYYkXlam nua
-WXYYbbYaklam o
-WWZZgfXZclam on
-hXaaYaaaXlam qua
-gWZaYZdaZlam rang
-hWZZYYYXilam roi
-YXYXXYoZclam sao
-ZZYYYakZYlam the
-PlifVZXaWlam them
-iVaaZdaaWlam toc
-mUbaZYZbXlam vo
-XfZZZdaaYlambs
-ZZaaZZaaflamp .
-hXbbXaabXlamp was
-XalQdgZVZlan
-gcUYhUXYelan $
-aSfWjdWXblan .
-aafYXaXaelan @asking
-YZYaYgabalan @bills phone and internet
-gXfaXYaaXlan @buying
-RjeZVeYZalan @giving money
-XXfYYZdZdlan @receiving money
-YYZbYiaaZlan bo
-WifYYZZbWlan cho
-ZajYZZYbXlan cuoi
-eYXZYYiZZlan dau
-WXgZYYaaglan di
-YYhYXXZaflan do
-WffaYZaaXlan dua
-YZZbXhaaZlan kia
-cYgaYZaaXlan mua
-aZgYaZYaYlan nao
-ZYgXZcaaZlan r
-XWkYYeZbXlan roi
-YZYaZgabZlan tien
-UjbZWXZaelan tra
+XXYYbbZaklam o
+XWZZffYZclam on
+gXZZYaZaclam qua
+hWZYYYZXhlam roi
+ZYXXYYoZblam sao
+ZZYYZakZYlam the
+PljfVZXaVlam them
+bZaaYaXZglam to
+iVaaZdaZWlam toc
+mUbaZZZbWlam vo
+gXaaWaaaalamp was
+XakQbfZVdlan
+ddWZWXZbflan #
+gdUYgUXYdlan $
+bRfVkdWXblan .
+aagYXbXaclan @asking
+YZYaZhabZlan @bills phone and internet
+gXfaWZaaXlan @buying
+YYcZYgZaalan @car fuel and parts
+SjfZWeYZalan @giving money
+XWfYXXeZhlan @receiving money
+YYZbXiaaYlan bo
+WifYYYYaZlan cho
+YakYZZYbXlan cuoi
+fYXZYYiZXlan dau
+WXhYYYZahlan di
+XYhYXYZbflan do
+XgeaYZaaXlan dua
+YZabXhaaYlan kia
+bYgaYZaaXlan mua
+aagYaaYbYlan nao
+ZYgYZcaaZlan r
+YXkXYfZbWlan roi
+YZYaZhaaZlan tien
+TjcZXYZadlan tra
 XgcaZZZbXlan vua
-ZZabYhZZZlan xoa
-biXWYaXYgland*
-WkaZYaabXlanded
-YhaZZaabXlanded $
+aZabXiZZXlan xoa
+aiWXYZXYhland*
+WjZYYaabalanded
+XhaZZaabXlanded $
+bgXYZaZZblandlord
 gXaaYabbYlandlord $
-XYZaZZaailands
+XYaaZZaailands
 XZaaZZaahlands #
-fXbbYabbXlang #
-gabaWZabWlang $
-gXXYWYeXhlang*
-bXZYWZdYjlanguage
-XbabXaXZjlanguage to
-ZgaXYZWbelanh
-iaZZXZaZalanh #
-gaVWZdZZclanh $
-WgbaYabaZlanh cho
-fYaaYaaaYlanh cu
-TlXfVYZaclanh luong
-ViaZZaaaYlanh tien
-fbaWZdXYclao
-fXZbfYaZXlao $
-VdXYcfbXdlap
-YbaagYaaXlap #
-VgaaYZaZelap may
-iYbaWabbVlaptop #
-jVaaWabbXlaptop cho
-gXZabZaaYlase*
-hXZabZZaYlaser
-fYZabZZaZlaser tag
+gZXZccXZZlang
+fWbbYabbZlang #
+gbbaXabbVlang $
+gXXYWYdXhlang*
+cXZZWZdXjlanguage
+XbbbWaXZklanguage to
+agaYXZVcclanh
+jaZZWZZaalanh #
+gZWWaeZZblanh $
+UceXcbYZdlanh .
+WgbaYabaYlanh cho
+TlXgVYaaalanh luong
+WhaZZaaaYlanh tien
+cdZZVZZaflao #
+fXZbgYaZVlao $
+VeXYbfaXclap
+XaaagYZablap #
+ViaaYZaZalap may
+jYbbVabbUlaptop #
+geZZXXZZblaptop $
+kVbaWabbVlaptop cho
+hXZaaZZaXlase*
+hXaaaZaaYlaser
+gYZaaZaaZlaser tag
+fZZZbZaaYlashes
 fXaaYaaaZlashes $
-WVgdefZXWlast
-TZhgUYXYhlast #
-WVnWUfZYdlast $
-ZdZcaiWVYlast .
-YbYZffYYYlast entry
-ZaaYjYZaXlast friday
-ZZceeVgYRlast month
-gcZaTaXYdlast night
-YXdWliXVWlast one
+WVgdefYXWlast
+TYihUYXYglast #
+VUmdTfYYdlast $
+ZbbcajWVXlast .
+XaXZhfYYYlast entry
+ZZaYjZZaXlast friday
+bZceeVgZRlast month
+gbZZVaWZflast night
+YXcWliXWWlast one
+hYZaYZbbYlast pair
 aafXaZabYlast pay
 ZafaYZZaZlast three
-ZYgYXYZaflast time
-YZcdYfYaXlast two
-dVeedbbWSlast week
-ZYiXZZabYlast weekend
-XfWeacZaXlast weeks
-XWaXaUVmilat
-kVaaXbbaWlat #
-WYdYXYYidlat .
-TWYZXXZkllat nua
-bcUZdYXaglate
-ZaXYdXZYhlate .
-WZaaZaabglate again
-aWfVVYbiclate*
-dXWWXZdiclater
-dXWWXZdhclater .
-ZZZaaaZYflater at
-jWZZbYaaYlatt*
-iXZZbYaaYlatte
-gYaaYZaaZlatte $
-hdVWWebWblau
-cgaaXYabWlau #
-kXYYVfYYblau $
+ZYgYXYaaelast time
+cUeddbaWXlast week
+ZYjXZZbbYlast weekend
+WhWeacZaWlast weeks
+gXZaaZaaZlasted
+XYbXaUVlglat
+jUZaXabaalat #
+WXdYXYYidlat .
+TVYZXXZlllat nua
+bdTacYXaglate
+abXXeYZYhlate .
+WZZaZabahlate again
+aVfVVXbhdlate*
+dXVWXZdiclater
+dXWWXZciblater .
+ZZZaaaZYglater at
+YZiaZYZYclatest
+iWZZaYaablatt*
+iWZZbYaaZlatte
+gYaaYZaaYlatte $
+heVVWdbWdlau
+bfYYXXZaflau #
+lYYZVfYYYlau $
 kWaaZZabWlau .
-gXbbXaaaXlau ga
-hcWYbXZZblaun*
-fcYZbYaaXlaundry
-kWZaYZaaXlaundry $
-dhZZXYaaXlaw
+gXbaYaaaXlau ga
+hcXYaXZZclaun*
+fcYZdYaaWlaundry
+kWZaYaaaWlaundry $
+cgYZXYaablaw
 XgaaZaaaZlawns
-hXdZXZaaYlawy*
-hXeZXZaaYlawyer
-bjcVYeZTYlay
-boXZZWYbTlay $
-WfaaXgaYYlay .
-dcfYXdYYWlay @asking
+gXdZWYZZdlawy*
+hXdZXZaaXlawyer
+bjcUZdZTalay
+bmXZXVYaalay $
+VeXZWgZZflay .
+edfXXeXYWlay @asking
 XiabYaaaXlay cong
-ZZYZYgYYelay dau
-ShdXcWfVdlay lai
-aYYZYgZadlay tien
-agZaYYabYlay ve
-fYeYZaZaYlaya*
-fYeYZaZaYlayaway
-gXdaYZabXlayo*
-fXaaYaaaYlbs $
-cYXeceaUale
-afebWYdaUle #
-gYZZgXabWle $
+aZYZYhXZelay dau
+ShdXbXgWclay lai
+cXeXfZZbWlay rau
+baYZYgZablay tien
+ahZbYYZbXlay ve
+gYeYZZZaXlaya*
+gYfXZZZaYlayaway
+fXdZXZaaalayo*
+fXaaYaaaXlbs $
+cYXebeaVZle
+gYZZfYabVle $
+VZbbWfXYhle .
 ZZYgZabbXle @savings and investments
-fYYdaZaaXle chua
-VbZafZabYle tan
+fdaZWYYaZle phi
+WcaafZabXle tan
 ZZYgZabbXle tiet
-gXaaZZaaYlead $
-cfZaYZaaXleag*
-cgZZYZaaXleague
-ZfZYXZaaelease
-ccUXXUWqcleav*
-ZcVZaWXqWleave
-XYZZYYZqWleave it
-ZZaZYXajYleave that
-XhYYWXZXkleaves
-VgZZXYaZhleaves #
-XXaaZaaahleaves at
-lVaaYaaaYleaving
-jWaZYaaaYleaving do
-fcaaYYaaXled
-gXabYZabYled #
-aiZZYZaaYlee
-bfSkZXUWgleft
-VVXjWZYZmleft .
-ZaZZZaaagleft @feelings and greetings
-acaYgZZZWleft a
-YXaZZaaagleft in
-WlaZZYabWleft me
-iWaZZabbWleft my
-aZZfaaZaYleft of
+gXaaZaaaYlead $
+cfZZXZaaZleag*
+cfZZXZaaZleague
+gXYZYZZaflearn
+ZfZZXZaadlease
+bbUZXVWpdleav*
+ZbVZZXXqWleave
+WYZZXYZpYleave it
+ZZaZYYajYleave that
+XgYYWYaXlleaves
+WcaZXYaZjleaves #
+XgaaYZaZcleaves $
+XYaaZaaahleaves at
+lWaZXaaaXleaving
+jWaZYaZaXleaving do
+XYZeYZZZhlech
+XZZbYZZZilech #
+gXbbZYabXled #
+ahZZYZaaYlee
+afSjZWUWhleft
+bfaZXZaaZleft $
+VUXjWZXZnleft .
+ZZZZZaZagleft @feelings and greetings
+eZYfZZYbWleft @times and dates
+acaYgZZZXleft a
+YXZZZabbgleft in
+XlaZZZabUleft me
+jXaZZabbVleft my
+XcZZYZbagleft on
 ZaZZZaaafleft please
-XhaZZZabYleft*
+WbZYYcaahleft the
+XhaaZZabYleft*
 XhaaZZabYleftover
-gaZaYZaaYlega*
-gXaaYZabZlegg*
-fXaaZZabZleggings
-gXaaZZabYlegi*
-gXaaZZaaYlegion
-bXfZZZbbYlego $
-gYZaZZaaZlema*
-hYZaZZaaZlemak
-fYaaZZaaZlemak .
-ZgYYbYZZclemo*
-WhaacZaaXlemonade
-eXZZYZaaflemons
-UZUZfZdWklen
-bWZYWdZbhlen #
-TVYXlVZanlen $
-UbXXWdhXhlen .
-aaYYZaYahlen @asking
-WgbaZaabXlen ban
-aaaYaaWZglen duoc
-XhZfWeYYWlen lai
+ZcZZXYZZhleg
+faZaZZaaYlega*
+hWaaYZabYlegg*
+gXaaZZabYleggings
+gXaaZaabYlegi*
+gXaaZaaaYlegion
+bVcebdXXalego
+fXZZYYZZflegs
+YZaaYaaaglegs .
+hYaaZZaaZlema*
+hYaaZZaaYlemak
+gYaaZZaaZlemak .
+agYYdXZZblemo*
+VhZZeZaaWlemonade
+eYZZXZaaflemons
+VZUYfZeXjlen
+aUYWebYailen #
+TUYXlWZanlen $
+VbXYXdhYglen .
+aaYYZaXahlen @asking
+WhbaZaabWlen ban
+gYaZZZaaZlen chua
+aaaZZaVaglen duoc
+XgZfWdYYZlen lai
+XbdYbYZZflend*
+XaZZcZaZglending
+cbYYXZZZgleng*
 kYWVWUZfglength 0
-gcYYYWXZflength 1
-XeZbcfbYTlength 4
-gXaZYZabYlengths
-XYXWXaimVlenh
-ZZaaZZYjYlenh .
-aaYXZXghWlenh @asking
-gWYZebZZXlens
-gXaaZaaaXlens #
-fYaaZaaaYlens*
-fYaaZaaaYlenses
-iecZabWZSlent
-iWZaZbabXlent $
-WibZZYabZlent .
-WgZaYZabalent him
-gWaaaaaaXlent my
+gcYYYWXZglength 1
+XXXXXbilVlenh
+ZZaaZYYiYlenh .
+aaYXZXghXlenh @asking
+gYaaZaaaWlenses $
+iebZaaWZSlent
+jWZZZbZbXlent $
+WiaZZYabYlent .
+WgZaZZabZlent him
+gXaaaZaaYlent my
 fXaaZaaaYlent tom
 hXaaYZaaXleo $
-WfZaZYZZfleo @giving money
-XYeefYZYXless than
-chWXabYZblesson
-iZZaXZbbXlesson $
-YbfceVaYXlessons
-ZcfTXaVhclet
-YZZZbYZjYlet it
-UbgVXcXdflet me
-VZWXcWWhllets
-ZaZaYaYiYlets @correcting
-XcZZYZZZilets gooo
-ZaZaYaYiXlets not
-VXaadYaZjlets say
-acXXWccZglett*
-bXYYYcZZhletter
-gVaZXaZZfleve*
-gVZZYZZZflevel
-gWZZYZZZflevel #
-ZgZWbcZZYli
-ZgaWacZZYli xi
+WfZZZYZZfleo @giving money
+cgWXbaXYclesson
+hYYZWYaadlesson $
+YbfdeVaYWlessons
+ZbfTXaVhdlet
+YZYZaYZjclet it
+UahVWcXdglet me
+VZXXbWWillets
+ZaZaYaYiXlets @correcting
+YcZZYZZZhlets gooo
+ZaZaYaZiYlets not
+UXaadZaZjlets say
+bbXXWbcYglett*
+cXYYYcZagletter
+fVaZXaZZgleve*
+gVaZXZZZglevel
+gVaZXaZZglevel #
+ZgaWabZZYli
+agaWabZZYli xi
 dgZZXYaaXlibr*
-dgZZXZaaWlibrary
+egZZXYaaXlibrary
 gWaZYabbZlibrary $
-gXabYZbaYlibrary fine
-lVZdZYZaWlice*
-kVZdZYZaWlicence
-jWaaYZaaXlicence $
+hWabYZaaYlibrary fine
+mVZcYZZaVlice*
+lWZcYYZaVlicence
+kXaaYZaaWlicence $
 gWaaZaaaYlicense
-XbhSbdbWblich
-ZgZbYaZbXlich #
-faYZXgZZXlich $
-fWZaYaaaclich da
-WVlVYbeZalich su
-eUbfgYYYUlidl
-kXZZXZaaYlidl $
-hXaaYaaaZlids $
-ZWYYXdZajlien .
-YXnaZYZaWliet
-YYnZZYZaWliet ke
-dgZaYYZbXlieu $
-bbZZXYZZilife
-jcYYWYYZclife*
-jXXXbaXabligh*
-hYXXdbYaalight
+YchSbdbWZlich
+agZbYaZbWlich #
+fZYaXgZZXlich $
+gXZaYaaZalich da
+WWkVYbfZalich su
+fUbffYYYVlidl
+jWaaYaaaXlidl $
+hXaaYaabYlids $
+aWXYWeZaklien .
+bfeZYZaaVlien quan
+XYnaZYZaVliet
+XYnaZYZaWliet ke
+abaVVefXclieu
+daYZXYZZilife
+icYZXXZZblife*
+ccXXbXZZglift
+jXXXcaYaaligh*
+hXXXdbYaalight
 fYaaZaaaYlight @household things
-fYaaZaaaYlight bulbs
-iXaaZaaaXlightroom
-eTYbbbYWjlike
-XYaZfZaZdlike $
-YVXfZZXZllike .
-aXZZZZZahlike*
-aXZZZaZaglikes
-XYaaaaZahlikes on
-UUYdVYfYplimi*
-UVYbVYfYplimit
-WXaZYZYZolimit $
-ZXZZXaeaflimit @asking
-YYaaYaaaglimit is
-XYbZYaZbilimit of
-ZfZZaYZXdlind*
-ecYYXYXZgline*
-fWZZZZZadlinen
-dZcTabUcelinh
-lUXYfYZZalinh $
-iXZaYZaaYlini*
-iXZaZZaaYlining
-eWYYYagZblink
-iXaaYZaaYlip
-geYZXZZZYlisa
-gbZaYZaaYlisa $
-aYgYYZZadlisb*
-ZYhYYYZadlisbon
-ZarOTfeXXlist
-jjVXWZYaYlist $
-XXiVYifYVlist .
-ZZhYaZZZZlist all
-ZZiXYadbXlist for
-aYkXaZYbYlist my
-ZZfXaZfaYlist of
-aYiZZZYaalist the
-ZagXaaYaZlist what
-ZZYYdYZZhlist*
-XXZaYaabilisted
-YYaaYaabflisted at
-ebVdaVcXdlit
-iaYZfZYaTlit $
-WdYgVXYZjlit .
-geWcVXbZblitt*
+iXaZZaaaXlightroom
+fTYbaaYWjlike
+eXXXeXZZhlike #
+XVXeZZXZmlike .
+YWZZYZZaklike*
+ZWZZZZZajlikes
+XYaaaaaaglikes on
+UUYdUYgYqlimi*
+UUYcVYgYolimit
+WXaZYZYZplimit $
+YXaaYaabhlimit is
+XXaZXZeahlimit of
+aYaaZZaagline #
+ddYYXYYZfline*
+dZcTbcUcelinh
+WXZagaaaclinh #
+lUXYfYaZZlinh $
+eYfXXYYfYlinh tinh
+iXZaYZaaXlini*
+iYZaZZaaXlining
+dWYYXZgZdlink
+iYaaYZaaXlip
+fdZZYZaaXlisa
+faZaYZaaZlisa $
+bYhYZZZablisb*
+bYhYYZZaalisbon
+ZarOTgeXXlist
+jjVXXZZaXlist $
+XXiVXigYVlist .
+ZZhYaZZaZlist all
+ZYiXYadbXlist for
+aYkWaZYbYlist my
+YZfXaZgZXlist of
+ZYiZaZYaZlist the
+ZagXaaZaYlist what
+aZYYcYZaglist*
+YYZaYaabhlisted
+YYaaYaabglisted at
+ecVcaVcXclit
+jbZZeZYaSlit $
+WdYgVXYYilit .
+hXaaZaabWlit xang
+beZYVYZZflitr*
+YXaaYZaahlitre
+edaaXaabVlitres $
+feXbVXbZalitt*
 hXaaZZbbXlitter $
-egWcVXcZZlittle
-hWZbYZabYlittle ones
-hWaaYaabZlittmann
-XiWcWXXZilive
+dfWcWXcYblittle
+hWZbZZabYlittle ones
+hWaaXaabYlittmann
+XjWcWXXZhlive
 XYZZaaaailive at
-XgZYYZaadlive toi
-ZhYYeZZZXlivery
-XXaaaaaaglives
+XgZYYZaaclive toi
+ZhYYeZZZWlivery
+iVZZYaZaclivestream
 YYiaaZZaYliệt
-dbRjQecbZlo
-jcZfWXYZWlo $
-VdWeYddYclo .
-cXXkZaXYalo @asking
-ZaaZXfeWZlo @correcting
-WhYdZZZaYlo @times and dates
-cbWlaYYYWlo @wishing and planning
-ZaYdaYafXlo bao
-ZbXjaZYZYlo chua
+dbRkQdbbZlo
+ebYgXZabVlo #
+kcZfXXYZUlo $
+UcXeYdeYblo .
+bXXkYbXYZlo @asking
+aaaZWfeWZlo @correcting
+fXZbZYadYlo @giving money
+WhYeaZYaYlo @times and dates
+daWlaYYYWlo @wishing and planning
+ZbYjaZYYYlo chua
 ZaZZXgeYXlo ghi
-hcaZYYabVlo mua
-dWaZZiZZXlo tay
-bcWYedeXUloa
-iWaaYaaaYloa $
-dfWWabXWgload
-haZaYZaaYload*
-VaYYWojYTloai
-aaYaYgaZaloai @deleting
-UYbbYmaZWloai bo
-aaYaYgaZaloai khoan
-feWZdZaYWloan
-kWaaXaaaXloan $
+iaaZYYabWlo mua
+ZZZYaaaZglo qua
+cWaZZjZZXlo tay
+iWaaYaaaXloa $
+dfWWbbXWfload
+gaZaYZZZbload*
+TaXXUnhXbloai
+WYabYZZbjloai #
+aaYaYgaZZloai @deleting
+UYbbYnbZWloai bo
+aaYaYgaZZloai khoan
+fdWacYaYXloan
+iVZaXZaadloan $
 fXaZaZabZloan .
-XgaZZaabZloan came
+WgaaZaaaYloan came
 WgZZZdabXloan from
 WgacZaZaXloan in
-iVabZZabYloan payment
-fXaaZaaaZloan repayment
+iVabZZabXloan payment
+gXaaZaaaYloan repayment
 gXaaZaaaXloaned
-fYaaZaaaXloaned my
-cZZZYZYaglobs*
-gdiXWZXXXloc
-YYhaZYaaZloc cac
-eVZaYZbbeloc nuoc
-aZhZYYYaZloc ra
-gaZZYZdaXloca*
-ldYZXaZZVlock*
-lXZZYZaaXlocker
-iXZZZZaaYlocker $
-iXZaYZaaZlocks
+gXaaaaaaXloaned my
+dZZYYZYaflobs*
+gehXVaWWZloc
+ZgaaXeaZWloc #
+fdZZYZaaWloc $
+YYhaaYaaZloc cac
+eVZaYZbbcloc nuoc
+aagZZZZaYloc ra
+fZZZYZdaYloca*
+bfYYWcYZdlock
+mcYYVZYYZlock*
+kWZZYYZZclocker
+iYZaZZaaYlocker $
+iYaaYZaaYlocks
 hWZaYcaaXlocksmith
-XjXgXYZaXlodg*
-YgYfYYaaYlodger
-XgYcYaaaYlodgers
-hWeUVWfaelog
-laYbZXZaWlog $
-YadYaZYYhlog in
-YaZaaYaXklog me
-XYgYYeeZXlog the
-YYfWddYZblogged
-gXaaYabaZlogitech
-agYZXYZadlogo
-cgYdXXZZXlogs
+YhXfWXZaalodg*
+YgYfXXZaalodger
+XgZcYaaaYlodgers
+gWeUVWfaelog
+laYbYXZZWlog $
+ZadYaZYYhlog in
+YaZZaYaXklog me
+ZaaaZYZgYlog that
+fXZZYZZZglogi*
+gXabYabaYlogitech
+XeYZWYZailogo
+chYeXXZZXlogs
 XgZnSVYXdloi
-ehXWWXYZhloi $
-ZhYgYYZaWloi .
-ecZgXYZaVloi @asking
-XfXgZZabXloi @receiving money
-YcYgaZZbWloi duoc
-YYZiaaZaYloi hay
-YYXhaYgbWloi lo
-XWejYZbbVloi may
-aZXiaaaaXloi nhieu
-WhfZYZabVloi ra
-ZXeXibUfVlon
-gaZadXZZVlon #
-bcZalXZXUlon $
-XZdYiWZYclon .
-bXcZdYXYflon ban
-eYaYYZagXlon cho
-YZgeXYaZalon nhat
-YZaafXYgXlon roi
-WYaZheZZXlon so
+caZXZYZagloi #
+ehXWWXYZgloi $
+ZfYgXXYZaloi .
+ddZgXZZaUloi @asking
+XcXgZZZbZloi @receiving money
+YZYfaZZbaloi duoc
+YYZiaaZaXloi hay
+XYXiZYgbVloi lo
+WWejZZbbWloi may
+aZXiaaabXloi nhieu
+XieZYZabWloi ra
+YXcXicUfVlon
+faaZcYaZXlon #
+ccZalXZXTlon $
+ZZdZhXYYalon .
+eZaYYYZgXlon cho
+YagdXZZZalon nhat
+XZaafXYgXlon roi
+XZaagfZZWlon so
 fXaYfYZZYlon tien
-gZZZYabWblong
-gVbZeZabVlong #
-lWaZYZbbWlong $
-ZgZZbZaaYlong*
-bUjaVZeZalook
-YYiYZZaaZlook @repairs and services
-bYfbYZdaVlook at
-YYiYZZaaYlook up
-XZVfdaWbflook*
-WYXiYYXeelooking
-aaYfaaYdXlooking .
+gaYZYZaWdlong
+iVaZeZaaWlong #
+lWaZXZbbWlong $
+bXaZXYZailong .
+agZZbZaaXlong*
+aUjZVXdablook
+XYiYZZaaZlook @repairs and services
+XYiYZZaaYlook up
+WYVfdaWcflook*
+VXXiXZXdglooking
+YZYgYaYdblooking .
 WYbaYZbailooking at
-ZVZZbbaZhlooks
-gXaaZcaaYlooks .
+aVZYaaaZhlooks
+fXaaYcaaYlooks .
 WYaaYZbailooks @feelings and greetings
-WYaaYZbailooks nice
-jcaZWYaaWlop $
-beYYWXXhblop .
-YZZgaaZaZlop @asking
-jWaaXabaXlop cap
-kWbaXabZWlop sau
-hWaaZabaXlop xe
-WXYbXoabXlose
-XYZZYmabXlose the
-fcUYUacYhlost
-YXYXZZabmlost #
-fQXaYdbbglost $
-fcZYXYgZWlost .
-iWaaZaabWlost a
-cfZZXdabVlost the
-faXXVfYXglot
-gWaaZZaaZlot #
-XXZaZaabilot for
-fVZaZabablotte
-fhXYYYZaZlottery
+VYaaYZbailooks nice
+aeXWaYZZhlop #
+jcaZWYaaUlop $
+bcXXXXXhelop .
+YZZgZaZbYlop @asking
+iWaaYabaWlop cap
+hXaaZabaWlop lai
+jXbaXabZWlop sau
+hWaaZabaWlop xe
+WYYbXnabWlose
+YYZaYhbbYlose one
+XYZZYlbaXlose the
+fcTYUaeYglost
+gUXXYZabhlost #
+eRXaYdbbglost $
+dcYXWXgYclost .
+hWaaZaabXlost a
+bfZZXcZbXlost the
+faXXVeYYglot
+gXZaYdaaXlot #
+gYaaZZaaZlot $
+XYZZZZabilot for
+fhXYXYZaZlottery
+cfZaZZaaYlottery $
 XgaaaaaaYlottery .
-WgZaaabbYlottery win
-aYdZYfaZXlotto
-hXaaZZaaYloun*
-gYaaZZaaZlounge
-WaXXYXXenlove
-YYaZYZaahlove to
-ceXYXYYYhlove*
-aeXYYZYYhlovely
-YYZZfYZZflower the
-XbZXXjgYWloại
-gaaaYZbbXlu
-ZjVeXcYXalua
-VhaaZaabYlua #
-ehaZXYaaWlua $
-YgZaZaabXlua @giving money
-gXZdZZabWluan
-gXZeZZabWluan van
-kVZZZdZZXluat
-aYZXdaeVeluc
-gZWWUdXYlluc #
-lVZaYYabXluc $
-ZaYYaagbYluc duoc
-VWYYmaZbbluc nay
-bfZZYaaaYluca*
-acZZXYaafluck*
-acZZXYaaflucky
-WWabZZbbhlucky .
-fYaaZaaaZlugg*
-aXYZjYabYlui
+XgZaaabbYlottery win
+aZdZYfaZXlotto
+YZeZYZZafloud
+YZeZYZZagloud .
+iXaaZZaaYloun*
+gYaaZZaaYlounge
+WaXXYYXfnlove
+YZZaZaZahlove to
+ddXYXYYYhlove*
+ceXYYYYYhlovely
+YYZaZZZZilovely .
+YYZdYaZaglow
+XXXdfYdYdlowe*
+XYZZgYZZelower
+XYZZgYZZelower the
+XbYXWjgYYloại
+gaaaYYbbWlu
+YjVeXbYXalua
+WgaZYaaaclua #
+egaZXYaaWlua $
+XgZaZaabYlua @giving money
+YfaZaaaaYlua ban
+kUZaZeZZWluat
+gZWXUdYYjluc #
+lVaaYYabXluc $
+ZaYZaZhbYluc duoc
+VXYZmYZbbluc nay
+abZZXZaafluck*
+bbZZXZaaflucky
+WXabYabbhlucky .
+fYaaZaaaYlugg*
+fYaaZaaaYluggage
+aYYajYabXlui
 fYbZYZabZluis
-XfZYXYXeflum
-YjZYXfZZWlun
+WeZZXYXeglum
+YjZYXfZZXlun
 eaaUccZYalunch
-kYYacbZZTlunch $
-dYZUYfYaelunch .
-XgaZYZbbZlunch and
-hXZaYZabYlunch for
-iWZaXabbXlunch on
-WYbbjZaaXlunch to
-gVZZbeaaWlunch was
-eVZaXYaahlunch with
-fdcXVWWfalung
-gWZZYeZaYluoc
-kaYZbbZYUluoi
-YiZZZZZbXluom
-YhaZZaaaXluom duoc
-YcUUZeZefluon
-hcaZXZabVluon #
-gZaaeXaaUluon $
-YeVXYdWchluon .
-VjbZdVWYfluong $
-UcXiZXXYjluong .
+kXYadcZZSlunch $
+eZZVYfYaclunch .
+XgaZZZbbXlunch and
+fXZaZZabblunch at
+hXaaZZabYlunch for
+iWZaYabbXlunch on
+VXbbkZaaXlunch to
+gVZZaeaaWlunch was
+fVZaXYaaglunch with
+XbaZYZabglunches .
+fdcWVWWfclung
+ibYYaaYYYluoi
+fXaaYeZZXluoi lam
+YiaZYZZaaluom
+XiaZZaZaYluom duoc
+YcUVYeZegluon
+gcaZXZaaWluon #
+hZabdXaaSluon $
+YdWXYcWdiluon .
+cYgUVeXZfluong #
+VkYZdWXYeluong $
+UbWhYXXYmluong .
 VibaXabbYluong bao
-hVYYdYabZluong be
-gVcYXYaafluong cho
-hbabXZabWluong co
-XgaZXfaaYluong cty
-ZoZYUYacVluong cua
+hVYZfYabYluong be
+gWcXXYaaeluong cho
+gaZZVYZadluong co
+YoZZUZacVluong cua
 WhacYZabYluong cung
-jZaaVYabYluong giup
-TgXddXdaXluong huu
-pUaZWZabXluong kho
-fWZZfZZZXluong lai
-YWaZXabbjluong len
+jYaaaYZaXluong giup
+TfXddXdZZluong huu
+qUaZWYZbWluong kho
+fXaZfZZZXluong lai
+YWaYXabbjluong len
 XWZZYaabkluong minh
-iUZcYZabYluong nhan
-XgaaYaaaZluong part
-VfYZgZbbXluong t
-cgdSeaXZWluong thang
-UeaZeaZbZluong thu
-WgZZdZaaYluong thuc
-VkZZYaabXluong tuan
-afcdcWZZUluong ve
-kVYYXdeaVluot
-iXaaYaabXluot $
-jWaZYaaaYlut
+iVZdZZabYluong nhan
+XgaaYaaaYluong part
+VfYZgabbVluong t
+cgdTebYZUluong thang
+VfaadaabXluong thu
+WfZZeZaaXluong thuc
+WkZZYabbXluong tuan
+iVYYXceZZluot
+hXaaZabbXluot $
+jWaZYZabYlut
 hWaaZZaaYlut $
-fXcUSScqZluu
-YaXZXYXqYluu .
-ZaZaZZagZluu @feelings and greetings
-ZadYZXZgYluu cai
+dYcURTdqaluu
+YaXYXZXpYluu .
+ZaZaYZagZluu @feelings and greetings
+ZaeYZYYgYluu cai
 ZaaaZZagYluu nha
-hXZaZaaaYluye*
-hXZaZaaaXluyen
-fYaaZaaaYluyện
-gXaaYbaaZluật
-gYaaZZaaZluộc
-hdYaUYaably $
-fVXYbbZZfly @drinks
-XiaaYZbbWly ban
-iSZZRcbaily ca
-ZWZZdYaafly qua
-XgaaZaaaYlyft
-ZWbYjWdXblà
-aeYaVXfablàm
-ebXZUeZZclá
-VWZZXYZkhlát
-dfUfXXZYclãi
-TiZbWZaaelãnh
-cVZZZaabglê
-ZaVZdYcXhlên
+fWZaYZaadluyen
+gYaaaaaaXluyện
+YbWYZcXdgluôn
+fXZcZaabXluận
+gXaaYbaaYluật
+fYaaZZaaYluộc
+bXZaYZaaglvl
+bXaaYZaaglvl #
+fcaXZZYWfly
+YaZZVYaakly #
+idZaUZabYly $
+cYdYYZYYfly .
+gYXXabZYely @drinks
+XhaaYabbWly ban
+iSZZSdbagly ca
+VgaaYaaadly noi
+ZeaacZaaVly nuoc
+YgaaYaaaYlyft
+ZWbXjXdXclà
+ebXZUfZZblá
+VVZZXYZkhlát
+cfUfXXYYdlãi
+TjZbWZaadlãnh
+ZaVZdXcXglên
+afZZZaabYlòi
+aZZaZZZaglòng
 fXaaZaaaYlót
-XeaZYYZaflô
-ZYYagZabZlùi
-XfYZYabZclúa
-accZUZaZelý
-dYaXVVblalưu
-ZfYZaZZYclương
-faaaYZaaYlưới
-gXaaYcaZYlưỡi
-ZfaZZaZaYlượm
-XXaaZaaaglượng
-gXZZYccaXlượt
-abcZeYadTlại
-ahaXZabWYlấy
-cYlUUgbYWlần
-ZgaZbYabWlầu
-UWYakcZZclận
-bXYXZZdYilắm
-gbYaYaaaYlặn
-dbXhXYYaZlệ
-ZaYYYZfgXlệnh
-ZbeVcbaYblịch
-hVfYWZZbZlọc
-ZdXjaZYZXlố
-hVbadYaaWlốp
-hXaaZZabYlồng
-fZWgXXeYalỗ
-bacXXYXZilỗi
-XYXXhdWdblộn
-eadaUWZdclớn
-WeWkYYbaYlời
-eYZYYdddVlỡ
-facaXZbaXlợn
-fXaaZabaYlợp
-hbXWTWdbgm
-gXYYXYYZhm #
-pSaaWZZdWm $
-UhZYXYYefm .
-WXZYdcaZfma
-hWaaWZZaema #
-ZaXXgYXahma $
-aWeYkgXWTma .
-cXaZWZbagma @feelings and greetings
-XYZZYaaZkma @wishing and planning
-XiZaWYaacma cho
-WXbXYdYZlma chua
-WXYafdYZdma co
-cZZZXYZZhma con
-YZYZhhZYVma ghi
-WkabXaaaVma gui
-YXbgXYYaema het
-cVaaYZZZima minh
-XhYZYZjYWma no
-ZZYciaXaXma sao
-YXaZTYZkfma thoi
+ZZZafZabYlùi
+XfZaYabZblúa
+bdcZVZbZblý
+cZcWVWakblưu
+ZgYZaZZYblương
+hWaaYcaaXlưỡi
+YYaZYaabhlượng
+gXZYZbcaXlượt
+aacZeYbcVlại
+ahaXaabWYlấy
+cYlUSfcXalần
+YgZZbXZaalầu
+VWXZjdZZblận
+bWXXZZeYilắm
+gbZbYaaaXlặn
+ZXbYZfaaalẹ
+cbXhXYXaalệ
+ZaXYYaffXlệnh
+abeUcabXblịch
+hVfZXZZZalọc
+adXiaZYYXlố
+hVcacYZZYlốp
+hXaaZZabXlồng
+eZWhWXdYalỗ
+bbbXYZXYilỗi
+XYYXhdWdblộn
+eadaTXZdalớn
+bdaaVYXcelớp
+WcVjXYbZblời
+gYaaZabaXlợp
+gaWVVWcajm
+fYXWWYXckm #
+rTabXaaaTm $
+ShYZWZXejm .
+VXaYdbaZhma
+cZXYfZXWhma $
+XUfXlgXWXma .
+bXZagaZZama @family
+cXaZWZbbfma @feelings and greetings
+YZZZZaabfma @weather and sport results
+XYaYXbaaima @wishing and planning
+ZZgbaaYbWma bay
+YjZaWYaaama cho
+XWbXYeZajma chua
+XYYagdYaama co
+aYZYXZZajma con
+gXZZZaZbZma duoc
+YYYZihYZVma ghi
+UWZZfaaZima giam
+WhaaXZZZcma goi
+WlabYaaaVma gui
+XXdgXYYaema het
+ZabagZZYXma la
+YWbaYaabhma luong
+ZaZZYcfaYma mat
+cVaaWaaZima minh
+XVZaaZabhma moi
+XfZcZZaaYma nam
+VfYYXYjYdma no
+WZaaYaaafma phai
+fXYaecZaVma quen
+ZZZciaXbWma sao
+XXabWYaajma so
+XYaaTYZkfma thoi
 WXabVYbbkma tiec
-ZYgZYZZdYma toi
-dhYZWZaaYma tra
-daWZaVdXhmac
-ZZZZXadZfmac @wishing and planning
-ZYZZXaeZfmac dinh
-XZZbXZaZkmac qua
-hZaaYZaZXmacb*
-haaaYZaZXmacbook
-gaaaYZaaXmacbook $
-aUZagZZZcmach
-dfWcUeYXcmach*
-eeWbUeYXdmachine
-fdYYYdZZVmachine $
-gWaZZaaaYmachine @repairs and services
+XYgZXYZdcma toi
+dhYZXZaaXma tra
+cYXaaVeWjmac
+fcZZXYZbYmac #
+YYZbXYbYkmac qua
+haaaYZaZXmacb*
+haaaYZaaWmacbook
+gaaaYZaZYmacbook $
+aVZagZaabmach
+efWcTeXXcmach*
+eeWbUeYXcmachine
+fdZYYeZZVmachine $
 XgaaZZbbYmachine at
-fWaaZaaaZmachine service
-ZYZaaZYagmad
-RkYddYYYamade
-TlWXfZYbamade $
-YXaabZaagmagi*
-iWZZdZZZXmagn*
-aaTUTaWjpmai
-gUYYYZaZhmai #
-fgZZXZaaVmai $
-XYYYYZZiemai .
-adaaeaaZUmai con
-SUZaZZcbomai dong
+aYZaaZYahmad
+RkYdcYXYamade
+TmWXeZZbamade $
+iWZZeZZZXmagn*
+aaTUTZWjpmai
+hUYZYZaZgmai #
+fgZZXZaaUmai $
+WZYYYYYjfmai .
+bcaaeaaaUmai con
+SUZaZZccpmai dong
 ZaZaZZYjXmai ghi
-VXaaaZabhmai minh
-mXbbTaaYXmai nha
+VXaaaZbbimai minh
+mXcbTaaYXmai nha
 UWabYabbkmai phai
 ZYYYaZZZkmai thi
-TdZaZZaahmai tra
-jVabYZaaZmaids salary
-XhaaZZaaYmailed
-fXYaXYZZhmain
-PYXgpUdXcmake
-ZYYYYagadmake a
-aZWgabZbZmake from
-WVfbjXbYZmake it
-YXZZlYaaXmake that
-UZXakWbZemake the
-bZWcgWXYfmake*
-VVXfgYYZhmakes
-XYaYZaaaimakes #
-WVZYgZaafmakes $
-deYYfYaaUmakeup
-hWXgXYYaamaki*
-ZZYhYZYadmaking
-fXaZaabbXmall .
-hdcbVdWYVmam
-hdZaXZYbXmam $
+TdZaZZbahmai tra
+gWZZdaaaXmaid
+iWabYZabZmaids salary
+XhaaZZabYmailed
+gXZaXYZZgmain
+PYYgpUcXamake
+ZYZXYafadmake a
+aZWgabYbZmake from
+WWfbjXbYYmake it
+YXZZmYaaYmake that
+UZWakWbZemake the
+cbWdgXXYcmake*
+VVXfgZYagmakes
+WXZXeaaagmakes #
+deZYfYaaUmakeup
+hWXgXZYabmaki*
+YZYhYZYadmaking
+gccaUcWYamam
+hdZaXZZbWmam $
 gXZaZaabYmama $
-hYZaYaabYmama*
-faYYfZTWfman
-gVZaWYaagman $
-fXZdaZaaWman @receiving money
-gWaaaZbbYman came
-ebYXVdWZhman hinh
-bWYZcYZZgmana*
-ZYYaZaZahmanager
-aWaYbacYgmang
-eYWXhXZabmang $
-WZaZWZbbjmang giay
-UYaZYabbkmang re
-YfaaZZaaYmanh
-dXZZXZZafmani*
+gYZaYaabYmama*
+gbYYeZUWeman
+iVZZWYaafman $
+eYbZYYYafman .
+WcaafXbaZman @giving money
+gXZcbZaaWman @receiving money
+fXaabZaaXman came
+fbYXWcWZgman hinh
+cWZZdYZZgmana*
+ZXZaZaZahmanager
+dVaaXaabgmang #
+fYWXgWZacmang $
+WaaaWZbbimang giay
+VYaZYabbjmang re
+YfaZZZaaYmanh
+fXZZYZZadmani*
 gYaaYaabXmanicure
-fYYYXchYXmanu*
-cZYZYZhZYmanual
-WXZfhXWYfmany
-abXgZaaaXmany coffees
-hbaZYZaaWmap
-iXaaYaaaYmap of
-fYabYYaaZmarathon entry
-XdecbdVVamarc*
-XcfcacVVbmarch
-hXYZYabbZmarch #
-WiXYWYabgmarch $
-UZhdcbWXbmarch .
-hWYaYZZadmarg*
-gXZbZaabYmargin
+fYYYXchZWmanu*
+caYZYZiZYmanual
+VWYeiYYYfmany
+abXfaaZaXmany coffees
+gaZZWYZZemap
+iWaaZaaaWmap of
+bdYZWbZZfmara*
+gYabYYaaYmarathon entry
+YefcacVWZmarc*
+hWZZYabbZmarch #
+WiXXWYabfmarch $
+TZiddbWXamarch .
+hXYaXZYZfmarg*
+gXZbXZZZemargin
 bfYYVaYZhmari*
-agYYVYZZimaria
-gXZaaaabZmaria $
-WiabZabbWmaria @giving money
-YYaaZaaagmaria @wishing and planning
-dbXYhXbZWmark
-YYZahZZaZmark the
-cfgaUWXYcmark*
-bgecVXYZYmarket
-hVZZYZaadmarketplace
-hWZaZabbYmarketplace $
+ZgYYVYZZhmaria
+WhabZabbWmaria @giving money
+YYaaZaaafmaria @wishing and planning
+bYWXfXbYgmark
+ZZZahZZbYmark the
+dffcTWXYcmark*
+cgecVXYZYmarket
+gZZZZZbbXmarket $
+fYZZYZaacmarketplace
+fZaaZabbWmarketplace $
 XgaaZaaaYmarking
-cXYYYZZaimarr*
-WZYYaaaaimarried
-WYYYaaaaimarried for
-fYaaYaaaZmars*
-fYaaYaaaZmasc*
-fXaaYaaaZmascara
-gYaaYaaaZmask*
-fXYZZdZZbmass*
-gUYZadZZcmassage
-gXZaYZaZcmassage .
-iZaaWZabXmast*
-hZaYYWdWdmat
-nXYZbbYaTmat $
-ZcfWaWXYhmat .
-YZYgaaabXmat bao
-bgZZZYZbXmat chuoc
-YZaZYaabhmat dien
-XYYZXYgYkmat khau
-VZZaYacahmat mang
-VZaaYZabhmat ngu
-WfaZgZZaVmat ong
-hWZbWZhZVmat phi
-cdXYXZgbXmat tien
-mVaaYYbaVmat toi
-mWabWZZbVmat vi
-agWcZXYZdmatc*
-gXceXZZZYmaterials
+cXYYYZZZjmarr*
+WZZZZaaajmarried
+WZZZaaaahmarried for
+gXaaYaaaYmars*
+fXZeYcZaXmart*
+fYaaYaaaYmasc*
+fYaaYaaaZmascara
+gYaaYaaaYmask*
+gXYYadZZamass*
+gUYZaeZZbmassage
+fXZaYZaZcmassage .
+iZaaXZbbXmast*
+fZaaXaabXmasterclass
+gZZZYVdWfmat
+aadZXXYafmat #
+nXZZbaYaTmat $
+ZdfWaWWYgmat .
+YZYgbaabXmat bao
+bgZZZZZbXmat chuoc
+YYaZYaabfmat dien
+XYZZXYgXkmat khau
+VaZZYacagmat mang
+VYaaYaaaimat ngu
+WdZZiZYaYmat ong
+iXZaWZhZUmat phi
+XcXYXYgafmat tien
+aWaaZZbbfmat tieu
+mVaaYZaaWmat toi
+ZgaaYaabYmat troi
+mWaaVZYbZmat vi
+bgWcYWZZcmatc*
+fYaaYaaaYmatcha
+fXdeXZZZXmaterials
 XgZaZabaYmaternity
 XgZaZabaYmaternity pay
-edYYXYYYfmaths
-hWaaYaaaYmati*
-gXaaYaaaZmatinee
-fXaaYaabYmats
-hWaaYZaaZmattress $
-XfZaZaaaZmatu*
-XgZaZaaaZmatured
-gcWZSfbXbmau
-iVadXZabXmau #
-nUaaYYabXmau $
-cbYYXYZZimax
-bWZYYZaagmax $
-aZhhUZZWZmay
-XlYZYZbaXmay #
-jYVkWYZaWmay $
-XTajabYXfmay .
-ZiYYZYZbamay anh
-cZdWeXXXgmay bay
-fVffYYZZVmay bua
-dZgYXgbXUmay cai
-bfZZYZabYmay cay
-WhXbYZZbcmay chi
-VhYZYdZaamay cho
-ZaZfaaaaXmay chuc
-WibXYaYacmay con
-iWcfXYYZXmay cu
-ZYgYZbabYmay cuoc
-WXciYXYadmay dong
-ZZhaaZZaYmay dot
-YfXcZaeaVmay duoc
-hWcYVcYZbmay giat
+ddYYXYYYgmath*
+ddYYXYYYhmaths
+hXaaYaaaYmati*
+gWaaYaaaYmatinee
+gXaaYaabXmats
+dcXYfbcXVmatt*
+hXaaYaaaYmattress $
+XgZaZaaaYmatu*
+YgZaZaaaZmatured
+fbVaRebXfmau
+jTaZXYaaemau $
+dWcYXYYahmau .
+bbYYXYZakmax
+XYaYYZbbimax #
+WdZZYaaagmax .
+bahhUZZVZmay
+XkYYXYZadmay #
+jYVjVXeZUmay $
+WSZkabYXfmay .
+ZiYYYYZbamay anh
+cfXZXdaaXmay ao
+hYYYZabbamay bao
+cZdVeXYXgmay bay
+fVedYYZZZmay bua
+cXgYWfbXXmay cai
+afYZXZabbmay cay
+WhXbYaZbbmay chi
+ViYZYdaaZmay cho
+ZaXfaaabYmay chuc
+VgbXYaXafmay con
+iWcfXYYaWmay cu
+aYhYZbabXmay cuoc
+WXciYYYadmay dong
+ZZibaZaaWmay dot
+gXcYVcYZdmay giat
 YZWXaaZYnmay gio
-kWYaYZbbXmay in
-YZpUadZYUmay khoan
-XWsUaZZcWmay lan
-YahWababXmay mon
-YeXXZYiZamay nay
-YZfXZaYaemay ngay
-dYbYYZgbWmay nguoi
-gdYYYZabXmay ong
-YYXjZaacXmay phan
-ZYVkaaabXmay roi
-hXabYaabYmay say
-WWaiYYWaimay tien
-gbXXXYbZemay tinh
-WZWkaabbWmay tram
-XYWkZZZbcmay trieu
-XZZZZZZffmayb*
-XZZZZZZfemaybe
-agXYXYZafmbb
-XiYZgYZYWmc
-eXZXYZZajme #
-elWVXVYZdme $
-bZWgYYdYbme .
-YYXXZZfZhme ?
-gVYcdeYYWme @correcting
-YYZbZcaYfme @deleting
-bcWeVfYZYme @family
-ZdWXXdgYame @feelings and greetings
-XiWWbcYYfme @giving money
-XhYXWcZZeme @repairs and services
-ccedYVVYeme @times and dates
-TaYiZYVZkme a
-ZYjbYYYbYme all
-XaYcYYiaYme an
-iYYdXYcaWme and
-WWYfdYYZhme at
-becaVaabWme back
-gZbaYaZbWme ban
-YZZYaZbagme before
-QsZbYYabUme cho
-WhaaaaabWme chong
-VmZbWZbbWme chuyen
-jVZfWZabWme con
-ZZgYaZYbZme everything
-TjeXWXabdme for
-SkfZXYYabme gui
-ZZWbaZjaXme how
-YZaYZaaagme if
-VXZaheYaYme la
-fYZbZeZYXme lo
+ZYfYaaZbZmay hom
+gWYZedZaWmay hut
+lWZaXZbbWmay in
+ZZpTZeZYTmay khoan
+XWsUZZZcXmay lan
+ecZZUYZZgmay lanh
+eXYaZZaYfmay loc
+YahXababXmay mon
+YcXWaZiaamay nay
+YZgWZaYbdmay ngay
+cYcYZZfbWmay nguoi
+gdYXYZabXmay ong
+XYWjYaabamay phan
+YZVkaZabYmay roi
+hXaaYaabYmay say
+WWaiYYWahmay tien
+gbYXXYbZemay tinh
+XYWlaZbcWmay tram
+YYVkZaYbbmay trieu
+YZZZaaaZfmaybe .
+XYaZZaZahmb
+agYYXYZaembb
+XiYZhYZYWmc
+eaYWXYZaime #
+elWVYWYZdme $
+aZWgXZdYdme .
+YZXXZZfZgme ?
+WWZcbZfbcme @asking
+gWYbdeYYWme @correcting
+bdWfVgYZXme @family
+ZcXXXdgYcme @feelings and greetings
+XiWWcbYYfme @giving money
+gYacYcZZXme @groceries
+eVZZYZaafme @health and units
+XhYYXcZadme @repairs and services
+cceeYVUYcme @times and dates
+SbXiZYWZkme a
+ZYjcYYYbXme all
+YaXcYYiaYme an
+iYZdXYcaVme and
+VWYfdYYZime at
+becaVabbWme back
+gZbaXaZbWme ban
+YZZYZZbagme before
+QoZaXYabcme cho
+WgaaaaabWme chong
+VmZbWZbbVme chuyen
+jVYeWYabYme con
+XbaafaaaXme down
+ZZfYaZZbYme everything
+TjeXXXabdme for
+TkeYXYYZbme gui
+aaWbaZjaWme how
+ZaZYZaZahme if
+WeabfZZaXme len
+gYZbZeaYXme lo
 ZZZZZaaafme luck
-WhbbYaaaWme moi
-YaehYYZaWme money
-bWZbYYabgme mua
-WehXYdYZXme my
-jWaeYaZZWme no
-YYYahZaaYme not
-ZZZaZgaZYme off
-YXecYYZZfme on
-babZXUWggme out
-ZZiaaZZaYme see
-aZWgbaZbZme since
-bVbcYeXZdme so
-YYXXaabZime spend
-hWZaZZabYme split
-TabebbYcame the
+WhbaYabaWme moi
+YbdhYYZaWme money
+cVZbYYabgme mua
+WfhYYdYaWme my
+iWadXaZZXme no
+YYZahZaaZme not
+ZZZaZhaZYme off
+iXaaYZZaYme oi
+XXfbXYZZime on
+XXZaYfZagme one
+cbcYWUWfgme out
+ZZhZaZZaYme see
+aZWgbaZbYme since
+bUbcYeYZcme so
+YYYXaabZime spend
+hWZaZZabZme split
+TbbebbXcZme the
 aXhdaaYbUme this
-aaYcXYaZgme to
-UjXZfbZaXme tra
-XgYYXcZaeme up
-YgaaYZaaZme w
-XcgaZZbaWme what
-YZYYZZeafme when
-fTYeebZYYmeal
-hXaZXdaaXmeal deal
-gXaaZabaXmeal*
-gXaaZabbYmeals
-gZVWWdgbZmean
-aaXYYZhYcmean .
-UWYYmYegVmean*
-VXZZnYYgVmeant
-VXaaoaZYXmeant $
-YZbbfaZZZmeant to
-hXWbaYZZdmeat
-hYaaWabbYmeat was
-iWaaXZbbYmech*
-hXaaXZbbYmechanic
-hbVdYYYYcmedi*
-hXXbaYZZcmedicine
+bbXcXYZZhme to
+TfXZebZadme tra
+XhYYWdZadme up
+YZZYZZgZeme voi
+YgaaYZaaYme w
+XcfbZZaaWme what
+fTXeedZYXmeal
+fXaaYdaaXmeal deal
+fXaaZabbXmeal*
+fXaaZabbYmeals
+faVVWdgaamean
+abXXYahZamean .
+UWXXlWefZmean*
+VXZZnYXgVmeant
+YaaagaZZYmeant #
+WYaanaZYXmeant $
+XZabgaZZYmeant to
+WXaaZaaahmeas*
+YYaaZaaafmeasured
+iXWaaaZZbmeat
+hYaaWabbXmeat was
+hWZaXZaaamech*
+gXaaXZaabmechanic
+gcVdZYYYbmedi*
+hXXbZYZZdmedicine
 fXaaYaaabmedicine $
-fYaaZaaaYmedicine for
-fXaaZaabYmeds $
-eWYYXYZZkmeet*
-fWYYXYZZimeeting
-XYaaZaaagmeeting #
-XXZaZZaakmeeting at
-aZYdXYZagmei
-gXaabaaaWmeij*
+gYaaZaaaYmedicine for
+gXaaZabbXmeds $
+dVZYXYZZlmeet*
+fWZYXYZZimeeting
+XYaaYaaahmeeting #
+WYZaZZaajmeeting at
+XWaaZaaaimeets
+bZYcXYZafmei
+gXaacaaaWmeij*
 gXaabaaaWmeiji
-lXaZWaaaYmem
-jYaaVaaZZmem $
-hWZZWdaabmembership
-gYaaZZbbYmembership $
-ebXfeXYZUmen
-fYaaZaaaZmen vi
-bbYYYZgZamenu
-dbZbWcVWhmeo
-fXaaZabbXmeo #
-fVdWXXZZimeo .
-YgaZaaZbXmeo con
+lXaZWaaaXmem
+jYbaVaaZZmem $
+hWZZXcaaamembership
+hYaaZZabXmembership $
+gXaaZaaaZmen vi
+aYYYWYgZhmenu
+dbZaWdWWgmeo
+hWbaZabbWmeo #
+gUdWXXZaimeo .
+YgaZZaZbXmeo con
 deYYXYYYhmerc*
-YfaZZabbYmerch
-eXYZYZZZfmerr*
-gWXXYfYZemess
-YaVWVbfbimess*
-aXYYXYdYlmessages
-XXYZYZdZkmessages .
-fZVXUYWcomet
-jXabXZbZWmet $
+YfaZZabbXmerch
+fYaaaaaaXmerries
+fWXXYfYZemess
+YZWXWbfaimess*
+aZXYZdfcXmessage
+ZWYZXYdYlmessages
+WXZZYZdZkmessages .
+fZVWUZWcomet
+kWabYabaVmet $
+YXaaYZZaimet .
 XXZZZaZZlmet qua
-hXZaYaabYmeter $
-kVZYZZZZcmetr*
-iWZZaaaaYmetro
-gXaZYaaaZmetro pass
-fcYXYhZYVmi $
-hXbbXYbbYmi cay
-fVZYYZbbfmi goi
-iXbaXZaaYmi khong
-hXZZfZaaVmi ly
-fcZZWYaZcmia
-iXaaYZbaXmia $
-YZaZZaaafmia @asking
-YZaZZaaafmia has
-gVceXaaaWmich*
-iWZZXYZYfmicr*
+hXZaZaabXmeter $
+kVYYYZZZemetr*
+iWZZZZaacmetro
+hXaZZaaaYmetro pass
+fcYXYgYYYmi $
+WcZZbYZagmi .
+iXbbXYbbXmi cay
+fVZYYZabfmi goi
+iXbaXaaaXmi khong
+gWZZeZaaWmi ly
+ebZZVYZagmia
+jXaaYZbaWmia $
+YZaaZaaafmia has
+eXfYcYZZYmias
+hVcdXaaaWmich*
+iWZZYYZYfmicr*
 gZZaZZaaYmid
-dYYYYYaagmidnight .
-jVYYXZZbemien
-gXabZaabXmien $
-fXaaZaabXmieng dan
-VfaaaZaacmieng dat
-XYYaYXZfjmigh*
-WYYaXXZgjmight
-XZZaZaaahmight buy
-aZZaZYaafmight get
-aXYgYZZacmile
-YgXXWYhYcmile*
-VjYYYZhaWmileage
-XgaaZaaaYmileage claim
-WhaaYaaaYmilestone
-WhaaYaaaYmilestone #
-jUZZbYZaamilk $
-iYaaXZbaXmilk tea
-bWZZZYZcgmilk*
-hXaaZZaaYmilker
-gXaaYaaaYminc*
-gXaaYaaaYmince
-fYaaYaaaYmince $
-VWcYXbWnbmind
-WYdZXcYlWmind .
+eYXXYYaaimidnight .
+gVYYXZabgmien
+gXaaZaabXmien $
+bdZYWYbYhmien*
+beYYWYbYgmieng
+XXaZZZbbgmieng .
+fYaaZaabXmieng dan
+WYYaXXZfkmigh*
+WYZaXXZgjmight
+XZZaZZaaimight buy
+aZaaZYaafmight get
+bXYgYZZacmile
+YiXXVXhYcmile*
+VjZZYZhaWmileage
+XfaaZaaaYmileage claim
+XhaaZaaaYmilestone
+WhaaZaaaYmilestone #
+jUZZdYZaamilk $
+jYaaXZbbXmilk tea
+bWZZZYabfmilk*
+gXaaaZaaYmilker
+cdYYaYYZgmill*
+YZZZYZZajmillion
+ddXXWYYZkmin
+baXYYZZZjmin .
+gXaaYaaaXminc*
+gYaaYaaaXmince
+gYaaYaaaXmince $
+WXcYXbWnZmind
+WYdYYcYlWmind .
 jYWXWhXeWmine
-jWaaYZabYmine $
-gXaaYdZaYmine @asking
-YaaeXZZYgminh
-cVZYYYYamminh #
-YiZUaWYYjminh $
-bdadUdYZaminh .
-ZVcgbXcbXminh @asking
-kUjWaXdaSminh @buying
-VUWkeVVfgminh @correcting
-ZZZaYiaZXminh @deleting
-gYabaZaaWminh @electronics
-VdZZXZaaiminh @family
-eZdedXYZTminh @groceries
-TZcicXWZfminh @loans and debts
-jXaYXZacXminh @meals and snacks
-XefYZaabXminh @people and firms that pay
-gYZZYfbYXminh @refunds and paybacks
-XhZZYZabaminh @selling and takings
-ZXXXdZZakminh @weather and sport results
-ZXaVYbfYiminh @wishing and planning
-lVbYXYacZminh an
-TjaZYYbbbminh ban
+iVaZXYaacmine $
+gYZZYeZZXmine @asking
+cVZYYZYamminh #
+ZiYUaWYYjminh $
+beadUdYaZminh .
+ZVchbXbbXminh @asking
+kUjWZXdaSminh @buying
+UUWkeWVegminh @correcting
+ZYZaZiaaXminh @deleting
+gYabaZZaXminh @electronics
+VeZZWaZbhminh @family
+eacedXYZSminh @groceries
+TYcicXVZfminh @loans and debts
+kXbXXZacXminh @meals and snacks
+XefZZaabWminh @people and firms that pay
+XYbXfcYZdminh @receiving money
+gYZZYfbYYminh @refunds and paybacks
+XhZZYZabZminh @selling and takings
+YXXXdaZajminh @weather and sport results
+YXZVYafYiminh @wishing and planning
+lWbYXYacYminh an
+TjaZYZaacminh ban
 iXbbYZaaWminh banh
-aXaiYZZaZminh bao
-ZZZZZajYYminh cach
-bTdZeXaZeminh chi
-agZZYZabWminh cho
-ZYYWaeZZhminh chua
-VdXWWaabmminh con
-WfXhZZaaYminh da
-gaYbYYaaZminh di
-YdXhaaXaWminh du
-hUZYYZabfminh gui
-WXYYYZdffminh hoi
-aaZYeYhYWminh khong
-hhYYaWXZYminh la
-cXYdZgXaXminh lo
-lViXWYabTminh mua
+aXaiYZZZZminh bao
+aZZZZZjZYminh cach
+bTdZeXaZfminh chi
+bfZZZZabWminh cho
+ZZXWaeZZhminh chua
+VWdfbbdXaminh co
+VdYXWZablminh con
+XfXhZZaaXminh da
+gaYbYYaaYminh di
+ZdXhaaXaWminh du
+dZeXfXXYZminh ghi
+gVZYYZabfminh gui
+WXYZZZdffminh hoi
+aaZYdYgYWminh khong
+hhYYaWXaXminh la
+cYZdYfYaYminh lo
+lWiXXYabTminh mua
 XYZYaaZaiminh nang
-XaeYgZZaXminh nhan
-XYgYcXceWminh nhap
-STXpXaYYkminh no
-VfaYgZZbYminh phat
-VXaaZZbbiminh se
-XYZYYZabjminh so
-WcWacZaZgminh thang
-XXbcYdZYfminh thu
-gfXYWYbcXminh tien
-gXbgZYZaUminh tieu
-ZYWWefYXgminh tra
-mWaYaXbbWminh va
-aadhZaXaUminh vay
-WeaYYYXZkminh vo
-ZYdXfYgXXminh voi
-mWZYYcabVminh vua
+WbeYfZZaWminh nhan
+WYfXcXeeWminh nhap
+STYpXZYYkminh no
+VgaYfZZbXminh phat
+VXaaaZbbiminh se
+XYZZYZabkminh so
+geYYXYbcXminh tien
+hXbgZYZaUminh tieu
+YYWWffYYgminh tra
+lWaZaXbbWminh va
+aadiZaXaUminh vay
+WfaZYZXZiminh vo
+aYdXeYhXXminh voi
+mWZYYbbbVminh vua
 aZcfaZXaYminh xem
-aZYZXjaZZminh xoa
-efaaWZaaWmini
-ZZTjeUWXiminu*
-aZUkfVXYdminus
-YcZYYXZZjminus #
-aZXfaaabYminus @giving money
-bbYXXZZZkminutes
-bcYYXZZZhminutes .
-XYaZZZbbgminutes for
-cWYZhYZZcmissed
-VcYYffdbUmist*
-fXaaYaaaYmix
-fVaaVZZafml
+aaXZYjaZZminh xoa
+bdZZWYZZgmini*
+cXZZXZZahminimum
+gYZZYZaabmins
+aYTieUXXiminu*
+aZUkfVXYcminus
+YcZYYYZZjminus #
+bbYXWZZZkminutes
+WXaZZaabiminutes for
+XaaagZZaYmisr*
+XaaagZaaZmisread
+cgZYXYYZemiss
+bXdWfYWXfmiss*
+cVYYhYYYfmissed
+XcfYXYZZgmissing
+UcXXfecbYmist*
+YZaahZZaYmistyped
+gXaaYaaaYmix
+fYYYZZZbcmiền
+fVaZWZZahml
 kWbaWbaaWml $
-ebXYVYfZemm
-hbaaWaabVmm $
-fcjXUUcVdmo
-chYaYZZbWmo $
-fWXcYYeYdmo .
-aXlXYZXabmo @asking
-ZZgZaZabYmo @school and books
-dXhYaaZbWmo coi
+WZaaaaZaiml .
+ecXYUYfYemm
+hbaaWaabUmm $
+ecjWVUcVdmo
+dhZZYZZaWmo $
+fVWcXYeYemo .
+cXlXYZWaamo @asking
+dgYZXYZabmo @groceries
+YZgZaZabXmo @school and books
+eYgYaaYbWmo coi
+ZgYYXZZbdmo cua
 ZagaYYZaZmo lai
+eVYYYaZbhmo quan
 YZkYZZabWmo so
-dfZZXZaaYmobile
-jcZZWYaaYmoc
-hWaaYabaZmoc $
-gVZZaaaacmoc chau
-ZZZZZaYZjmode
+jbZZVXYZcmoc
+hWaaYabaYmoc $
+gWZZaaaabmoc chau
+YZZZZZZZimode
 ZZZZZaYZjmode .
+YYdYYZaZhmodel
 gWZadZZaYmodu*
-gXZaeZZaYmodule
-fUYXcYZahmoi #
-rZZZXYaZSmoi $
-gXaaZZaaYmoi @car fuel and parts
-hZacXaaaVmoi @family
-bgWYfWdaWmoi @giving money
-XaZagYbbYmoi @groceries
-XbgYfdYaUmoi @receiving money
-abXdXYXbhmoi @times and dates
-chZZXYabWmoi @wages and income
-edbaYZaaUmoi ban
-bXaaXgbaYmoi bo
-VkabXabbVmoi chuyen
-bgZaZYZZYmoi co
-fbaZYeaYVmoi di
-WVYXgZYalmoi du
-eeZacZZaTmoi dua
-UVbcraZYVmoi dung
-WgaaYabbXmoi lanh
-faYaWXZfZmoi mua
-bVVjWXdafmoi ngay
-deaYUYdbYmoi nguoi
-WjaaXaabXmoi nhan
-XYjYXdZbYmoi nhat
-XXZajYaaYmoi phai
-aWWbVYbanmoi thang
-WiZYWZYafmoi vo
-ddcYUZXYgmom
+gXZadZZaYmodule
+eTYXbYYalmoi #
+rZZZXYZZSmoi $
+iXbaZZaaWmoi @car fuel and parts
+XYcZXeYYfmoi @correcting
+hZacXaaaUmoi @family
+bgWYeWdaXmoi @giving money
+YZZagYabZmoi @groceries
+WbgXeeXZWmoi @receiving money
+aaYdXYXagmoi @times and dates
+chaaWYabWmoi @wages and income
+fdbaXZaaVmoi ban
+bXabXfbaYmoi bo
+afacXYbbXmoi cai
+VkaaXabbWmoi chuyen
+bgZZYYZZbmoi co
+fcaZYeaXVmoi di
+WUYYgaYakmoi du
+ffZabZZaTmoi dua
+UWbcsaZYTmoi dung
+fXYadabZWmoi ghi
+WgaaZabbXmoi lanh
+eZYaWXZgbmoi mua
+aVWjVXeadmoi ngay
+deaYTXdbbmoi nguoi
+WkaaXaabWmoi nhan
+XYkZXdZbXmoi nhat
+WYZZlYZaZmoi phai
+bWWbVYbammoi thang
+WXZZYZbblmoi toi
+VeZZXZYajmoi vo
+edbYUaWYgmom
 ZhYZYYZZdmom .
-VeZaZaabcmom gave
-WiaaZaaaWmom sent
-TjYYVfZYfmomo
-jWZcYYaaYmoms
-cbdTdWeXcmon
-hVabZZaaZmon bai
-aaZYaZgaXmon mot
-YagXaaabXmon mua
-YYZZZaaahmonday #
-XZXYcdYYimondays
+VeZaZaaadmom gave
+WiaaZaaaXmom sent
+TiYYVfZYfmomo
+XhaaZZaaYmomo @refunds and paybacks
+XhaaZZaaYmomo hoan
+iWacZYaaXmoms
+badUcWfXdmon
+bbYZXZYagmon .
+hWabYZabXmon bai
+baZYaagaXmon mot
+YahYZaabXmon mua
+YYZZZaabgmonday #
+XZYYbdZYimondays
 YaYZZZZZimondays .
+YeefaaWXWmone*
 dpXWVYbaVmoney $
-XSbjWcVefmoney .
-ZVcbiZWWcmoney @asking
-WiYYYfdYWmoney @refunds and paybacks
-YbXhZZaaZmoney @times and dates
-XhYYXfdYWmoney back
-kXYYYZabYmoney for
-UkhXWYaaXmoney from
-aYffZZWaXmoney go
-XcWXhbXYemoney is
-ZYXhaZabZmoney this
+YSbjWbVedmoney .
+aVccjZXWcmoney @asking
+WiYYXgdYWmoney @refunds and paybacks
+ZcXgZZaaYmoney @times and dates
+XhYYXgcYWmoney back
+kXYYYZabXmoney for
+UkgYWYaaXmoney from
+aZffZZXaXmoney go
+XcXXhbXYemoney is
+ZZXhaZaaZmoney this
 gXZZZadaYmoney to
-YYXYjZabZmoney was
-icZZXYYZamong
-WgabZaaaYmong #
-hXaaYaaaXmonitor $
-hXZZYdZaYmons*
-fXZZYdZaYmonster
-cbagWYbWamont*
-caafWYbWamonth
-ehWWXYfbWmonth $
-dXceVXcXcmonth .
-aaYgaaYZXmonth looking
-dfUiUbcYWmonthly
-fWZZZdaaYmonthly .
-XiZZYaabZmonthly income
+ZYXYjZabZmoney was
+gbYYWYYZhmong
+XgbbZaabXmong #
+gXaacZaaWmonitor $
+gXZZYdaaXmons*
+fYZZYeZaXmonster
+cbagWYbWZmont*
+daafWYbXamonth
+eiWWYYfaVmonth $
+aaYhaaYZXmonth looking
+dfUiVbcXWmonthly
+YhZZXaabZmonthly income
 XgZYaabbYmonthly pay
-YZYjaaYaYmonthly summary
-YXaZZaabgmonths old
-fXZZYdaaZmooring
-ZPZidYXZimore
-dWfacWWcamore .
-YXXZYaabkmore @times and dates
+YZYjaaYZYmonthly summary
+ZXaZZaabgmonths old
+ZQZidZXYgmore
+dWfacVWcamore .
+YZaZZaaafmore @rent and housing
+XWYbYZabkmore @times and dates
 aXZYZaabfmore @work done for others
-ZYYYZaabimore days
+YYZYZaabhmore days
 ZaXgaaabXmore on
 aXZYZaabfmore shifts
-VXVibYeZemore than
+VXUibYdZfmore than
 egaUUbWWimorn*
-fgYVUaXXimorning
-agZZZabaWmorning $
-fbaWWYYYimorning .
-hTbedXXYamort*
-iUcedXXYZmortgage
-jXaZXZaaXmortgage $
-gYZYYZXaemortgage .
-fXYZXZZZhmosq*
-gYZaYaaaYmosque
-YZZZZaaZimosquito
-XZZZZaaZimosquito bites
-YZUmaZYaamost
-aZXiaaXbYmost .
-WXTZdZebimot
-iVaadZZZWmot $
-jWYYXhZZWmot .
-XYaYXYZejmot @health and units
-aVaaXfZadmot cai
-UXaaXaZblmot chi
-YXZZZaZajmot co
-XXZYZZaakmot ky
-gbXZeXfYTmot lan
-SXbZWaabomot lit
-YXbaYaabgmot luong
-fXacaaZbXmot nam
-YcYhWYXbemot ngay
-dTYgXZXbgmot thang
-ZgaZWZZZdmot to
-hWZcYZaaYmoun*
-fXZcZZaaYmountain
-iXaaZYaaYmous*
-fXaaZaaaYmouse
-XfVZpVaXZmove
-YZZZiYaZZmove it
-YZaahZaZYmove that
-dXYYkYYaXmove the
-dWYaaaXYimove*
-dWYabbXYgmoved
-iYaaYaaaWmoved $
-VXccaYZaimoved to
-gaaYXXZZdmovi*
-gaYZXYZaemovie
-jVZaaZbaWmovie $
+ffYVUbXXimorning
+agZZZabbVmorning $
+gcaWWYYYimorning .
+hTcecWXXcmort*
+gTcdcWXXcmortgage
+lXZZXaaaWmortgage $
+fYZYXaYagmortgage .
+hXYZXZZZgmosq*
+hXZaYaaaYmosque
+bYZZYZZZimosquito
+XZZaZaaZimosquito bites
+YYUmaZYabmost
+ZZXhaaXbcmost .
+XXTZcadchmot
+iVaadZaaVmot $
+iWYYWhaaXmot .
+XZaYWZZdkmot @health and units
+ZWZaXfYagmot cai
+VYaaYaZbjmot chi
+YYZYZaZajmot co
+ZYaaYaZahmot gio
+WXZYYZablmot ky
+fcXZfWfYTmot lan
+SXbZXaabomot lit
+YYaaXZabgmot luong
+YcXhVYXafmot ngay
+dUYgWZXbgmot thang
+agaZWZZYcmot to
+bgaaYZaZXmoul*
+gVZcYZaabmoun*
+iXaaZZaaYmous*
+fYaaZaaaYmouse
+WeVZpVbXYmove
+ZZZZiYaZYmove it
+ZZaZhZZZYmove that
+dYYYkYYaXmove the
+cWYaaaXYjmove*
+dWYabaXYhmoved
+hYaaYaaaWmoved $
+VXccaYZZjmoved to
+hbaYZXZZZmovi*
+haYZWYaacmovie
+iVZaaZbaXmovie $
 XgaaYaaaYmowed
-gWaZYcaaYmower
-gXaaYabaYmower $
-ZjYYWcZYcmr
-VjbWcaWWemrs
-dfYdYVWXemu
-iaZbXWaYbmu bao
-fXfXaYVXfmua
-cXWZhVYZhmua #
-ceXZgWaZXmua $
-UZbYcXZZmmua .
-gUYbWXabfmua an
+hWaaYcaaYmower
+gXaaYabbXmower $
+ZjYYWdYYbmr
+VkbWcaWWemrs
+caZZhYZYYms
+efYdXVWYfmu
+faaaYZaaXmu $
+haZbYVaYcmu bao
+fXgXaYVWfmua
+cYWYhWYZhmua #
+bgWZgWaZWmua $
+TYaYdXZammua .
+gVYaXYabfmua an
 fheYWWZZWmua ao
-cVaaXYaahmua banh
-jWaYZZYabmua bao
-hXaaZZabXmua bia
-jWaaYZabXmua bo
-fUZaXXabhmua ca
-bchYVVYZgmua cai
-eYgXZaabWmua cam
-iVabZabbWmua cap
-fXZaXabbbmua cat
-fXabZaaaYmua cay
-fXaaZaaaXmua chai
-iTbWdaZZbmua cho
-bWaahaZbXmua chung
-hVdZYaZaYmua co
-jWZaZZaaXmua coc
-hUYaWZabemua con
-bYZYZZaZhmua da
-lWZaaaaaVmua dat
-YYYaYgZZemua dau
-ZgabZabaWmua dep
-aZZaZZYagmua di
-XWabaaaagmua dien
-hTjYWYZaamua do
-hXaaZZabXmua doi
-cXdgYZZbWmua dong
-gXaaZaabXmua ga
-YXaaaaaafmua gao
-XZpXYaYbVmua gi
-faZaXXaabmua giay
-YhdaYYZbWmua gium
+cVaaYZaahmua banh
+iVaYZZZacmua bao
+iXaaZZabXmua bia
+jWZbYZbbYmua bo
+fVYaXXabhmua ca
+cciYVWYZdmua cai
+fYgXZaabWmua cam
+jVabZaabWmua cap
+gXZaWabbbmua cat
+fXabZaaaXmua cay
+gXaaaaabWmua chai
+jSbXcaaZYmua cho
+cWZahaZbWmua chung
+gVdZYaaaYmua co
+iXZaZZaaXmua coc
+hUYaWZabfmua con
+ZYXgbbabXmua cuoi
+aYZYZZaaimua da
+jWYaYZZabmua dat
+YXYaXgYZhmua dau
+agabYabaVmua dep
+aYZaZZYagmua di
+XWabaaZagmua dien
+hUjYXXYaZmua do
+iYaaZZabWmua doi
+cXcgYZZbWmua dong
+gXaaZaabYmua ga
+YXabZaaagmua gao
+WZpYYaYbVmua gi
+faZaYYaZbmua giay
+YhdaXYabWmua gium
 fTXZXfbbcmua hoa
-ZYZaXYaakmua hoc
-jWabZabbUmua iphone
-fWaaZaabYmua keo
-afaaXZaaZmua khach
-ZXYaYeZagmua kham
-aaXYZaYagmua khong
-fiYaWZabUmua lai
-dgXaYZabXmua lan
-YYaaZZaafmua laptop
-XgZaYZaabmua ma
-gYabWYaacmua moi
-WhZgYZZbVmua nay
-YaiYZaZbXmua nhung
-cVZbWXaZlmua noi
-fYZaYiZWXmua nua
-fVYZYZabfmua nuoc
-dVdagYWZamua o
-XZaaZaZafmua pho
-hbYaWZaaZmua qua
-hVXZYZabemua rau
-iYaaYaabVmua sale
-VXiYbaaZdmua sam
-dWYaXZabfmua ship
-hXaaZZabXmua sim
-ddYaVZXWimua sua
-hYaaaaabWmua tai
-iWabZZbbWmua tang
-fbabXZaaXmua them
-fZdZYZabXmua thit
-YXfZZYaZfmua thuc
-fWZaYYaafmua tien
-XYYZZaaajmua to
-ZYZbWabagmua tra
-iVaZYYaZcmua trai
-iWZaZabbXmua tui
-fVeacdZZUmua vang
-cYXYWeYahmua ve
-ZZZZaaZagmua vo
-fXZZdZaaXmua vot
-hWZaZaaaXmua xoi
-VVZalXcWfmuc
-jWaaWaabXmuc #
-ZZYXcYXZkmuc $
-aWWgeXeVcmuc .
-YZZZjZaZXmuc @giving money
-YZZYgfZaWmuc @meals and snacks
-YaaZgZZaZmuc @savings and investments
-XaZZgaabZmuc an
-XfZZeaZbWmuc ban
-WYaZYYabimuc ca
-XYeYfYfZXmuc cho
-YZfZgYZZYmuc choi
-YYgYgYYaYmuc giao
-YZZZhaZbYmuc huong
-YhbbWbabWmuc kho
-jWZaYZbbXmuc may
-aZXgXagaXmuc nao
-ZaZagZZZZmuc thiet
-TXZYXZabqmuc tieu
-YUWpZZUagmuch
-YYXfWZYakmuch .
-aXXhaaZbZmuch came
-YYUnbbXcWmuch did
-abZlaaVbUmuch do
-YbZZYaZbgmuch for
-aaYgaaYbXmuch has
-YZVfbbYbemuch have
-ZZWjaaabWmuch i
-YYYbWaaaimuch is
-baXfaaYbYmuch money
-caWhZaYaZmuch on
-ZaYgaaZaXmuch went
-fXXWfWXZimui
-hWZaXZaabmui #
-aeZWbabVdmum
-hcZaVZaaYmum $
-ZiWYaXXYgmum .
-VgeaZZabWmum gave
-ZXYaZZbbgmum hasnt
+YYZaXYZakmua hoc
+XZdagYaaYmua hom
+iWabZabbVmua iphone
+fXaaZaabYmua keo
+ZXYaXeZagmua kham
+aaYZZaZagmua khong
+eiYZWYabXmua lai
+cgXZXZZabmua lan
+XVaaZaaaimua laptop
+XfZZYZabcmua ma
+gYabWZZbamua moi
+hWaaZZaaZmua mua
+VhZfYZYZamua nay
+ZaiYZaYbXmua nhung
+cWZaWXaZlmua noi
+fYaaYiZWXmua nua
+dVYaYYabgmua nuoc
+cVdZgYWZdmua o
+XZaaZaaafmua pho
+ibYaXZZaZmua qua
+gYdZYZbbWmua quat
+hVYZYZabemua rau
+jXaaXaabVmua sale
+VXiYbZaZdmua sam
+dWYaWaabfmua ship
+gXaaZZabXmua sim
+deYZVZYXimua sua
+hYaaZZabVmua tai
+jVZbZZbbVmua tang
+gaZaWZaaamua them
+XXfZZYaZfmua thuc
+gWZaYYaZdmua tien
+XXYZZaaajmua to
+ZYZbWZbahmua tra
+hVaZYYaZcmua trai
+bWZaYYbafmua trung
+iXZaZZbbWmua tui
+fVeZcdZZUmua vang
+cZXYWeYagmua ve
+gXaaZaaaXmua vit
+YYZZYaZbimua vo
+fYZZdaaaWmua vot
+gXZaZaaaXmua xoi
+VWZakYbXdmuc
+iVaaWZabamuc #
+aYYXdYXZkmuc $
+cWWfeWeVbmuc .
+YZZajYaZYmuc @giving money
+YZZYheZaWmuc @meals and snacks
+YaaZhaZaYmuc @savings and investments
+YZZYhaabYmuc an
+WYbZXYacjmuc ca
+WYeYgYfZXmuc cho
+YZfZhYZZXmuc choi
+YYgYgZZaXmuc giao
+YYZZhaabYmuc huong
+YgbbWbabVmuc kho
+jWaaXZbbWmuc may
+aZXfYZgaWmuc nao
+aaZagZZZYmuc thiet
+UXaYWZbbqmuc tieu
+ZVVpYZUafmuch
+YYXeXYYZkmuch .
+aYXgbaZbYmuch came
+ZZTnbbXbWmuch did
+abZkaaWbUmuch do
+YaZZXaYbhmuch for
+aaYhaaYbWmuch has
+YZUgabXbdmuch have
+ZaVjbaZbWmuch i
+ZZYbXaYaimuch is
+baYgaaYaYmuch money
+caWhZaYaYmuch on
+ZaYgaaZbXmuch went
+fXYWdWXYkmui
+hVZZXYZagmui #
+WYaZZaZbimui .
+beZWbbbVcmum
+icZaWZabVmum $
+ajXYaXXYfmum .
+VheaZZabWmum gave
+ZYYaaZbbgmum hasnt
 WhaaZaaaXmum sent
-XfaaZaabYmum transferred
-haZZXdaZWmums
-deXYdVgXWmun
-WhaaYZabZmun cua
-RbebfWYZgmung #
-XddbdcZZUmung $
-iaXedXZaSmung cuoi
-hVaaZYbbYmung dam
-fWaadYaaXmung mot
-YYaZZaaahmung nam
-hVaaZcaaXmung nha
-XiaZYYbaYmung qua
-ecZaXfaYVmung tan
-dcZaXeaaVmung tho
-YkaaXZabVmung tuoi
-fXYXfXYZemuoi
-dVaagZbaWmuoi $
-cfZWYYdZamuon
-mUXWaXYebmuon $
-WgaZbcZaYmuon .
+WgZaaaabXmum transferred
+gZYZWdaZZmums
+dfXYcVgXWmun
+WhaaYZabYmun cua
+QcecdZYZemung #
+YecYdcaaUmung $
+iZYeeXZaSmung cuoi
+iVaaZYbbZmung dam
+YYZZYaaahmung nam
+hVaaYcaaXmung nha
+XiaZYYbbYmung qua
+ebaaWeaaUmung tho
+ZkaaXZabVmung tuoi
+eXXXdXZagmuoi
+cUaZfYaZcmuoi $
+cfaWYXdYamuon
+bgYYeYZbVmuon #
+oVYYVZYaemuon $
+WfbZbcYZYmuon .
 ViaaaaZaXmuon ban
-WZaYaaXbimuon de
-ZaXbaZiZXmuon ghi
-cfaZZaYaWmuon me
-SVZbYZabnmuon mua
-XfgYZZYbXmuon tien
-gbaZYZabWmuon xe
-ZZaXZbibWmuon xem
-XYZaaaZagmuon xiu
-faZZXeaZXmuon*
-gZZZXeaZXmuong
-fWaadZZaXmuseum $
-fXXXdXYYhmusi*
-gWXYdXYYhmusic
-YZaZYZZZimusic .
-XYYYbYfagmust
-jVaaYaaaYmut
-UVcZXZfchmuốn
+WZaZaaXbhmuon de
+ZaYbaZiZXmuon ghi
+cgaaZaYaVmuon me
+TWZbYaabnmuon mua
+XegYZZYbXmuon tien
+gbaZYZabVmuon xe
+YZaXaahbXmuon xem
+YYaaZaZagmuon xiu
+fcXZZbYYbmuse*
+gWaacZZaXmuseum $
+ZZZaXYabhmuseum is
+gWXXdXYYgmusi*
+gWXYdYYYhmusic
+YZZZYZZZjmusic .
+XYYYcYfZfmust
+kWaZYaaaXmut
+bVYZeZaaemuối
+TVcZXYgcimuốn
 bdcbVYZYemy
-ZiXYXcZYcmy $
-gXZZdZYaXmy .
-UbahXdcXamy @asking
-XeXdXXZagmy @car fuel and parts
-XhYZXYZagmy @clothes and shoes
+acdbXXXYgmy #
+aiYYWcZYamy $
+hYZZdZYaWmy .
+UcZgXdcXYmy @asking
+XfXdXXZagmy @car fuel and parts
+WgYZXXZaimy @clothes and shoes
 YYZZhcZYbmy @correcting
-XZgXZaiXXmy @deleting
-ZbhXYYZacmy @drinks
-aaVZUdbeemy @friends and flatmates
-UjZZYcaaZmy @games music and films
-VhYWbdXYfmy @gifts and occasions
-acdhWdbXSmy @giving money
-ZXZZXaaakmy @health and units
-ZcZZYYZZimy @household things
-aUbebWdXfmy @insurance taxes and fees
-gXYfaZYaWmy @loans and debts
-XeebVaYXemy @people and firms that pay
-cWXXaYeZgmy @people one pays
-afcdXYWZZmy @receiving money
-aYhbVabVdmy @refunds and paybacks
-gabbZXYYamy @savings and investments
-XagdUcXcZmy @times and dates
-WgaaZaabZmy @tools and materials
-XidYWXZabmy @transport
-UifaadaWUmy @wages and income
-ZXYdXaZZimy @wishing and planning
-afWcXXYaemy @work done for others
-cddXWWXXimy account
+YZgXZbiXWmy @deleting
+abhXYXZacmy @drinks
+dcWYVdbadmy @family
+aaVaUcbedmy @friends and flatmates
+VhZZYcaabmy @games music and films
+WgZWbdXZemy @gifts and occasions
+abdhXbaWUmy @giving money
+YXZZXaaammy @health and units
+YbZZXZZZkmy @household things
+aUbdcWdXfmy @insurance taxes and fees
+hXYfaZYaWmy @loans and debts
+XedaVbZXemy @people and firms that pay
+bWXWbYeZhmy @people one pays
+ahceXYWZYmy @receiving money
+bYhbVaZWdmy @refunds and paybacks
+gcccZXXYYmy @savings and investments
+XagdUdYcXmy @times and dates
+WgaaZaabYmy @tools and materials
+XicXWYZadmy @transport
+UifaadaWVmy @wages and income
+ZXYcXaZZjmy @wishing and planning
+ZfWcXXYaemy @work done for others
+cdeYWWXXhmy account
 XaYYaZcbfmy accountant
-gXZaZadaYmy assistant
-bfYZYYaZcmy aunt
-ZaYfaaabYmy average
-cbYZYYZYhmy back
-XXYZiaafXmy bad
-aZYgbaYaYmy balance
-YYXgaaYadmy best
-UdZZZZaagmy bike
-UgcYcXZZdmy birthday
-ZeWZWcZZfmy boss
-YYZdXaZahmy budget
-XZYZYbZbhmy calendar
-VeaaZZaaemy camera
-XjZZXZbbXmy cut
-baYZXbZZfmy dad
-gaXZYXYcdmy daughter
+gWZaYaeaXmy assistant
+ZaXfaaZbYmy average
+ccYZYYZYimy back
+XXYZiZafXmy bad
+aZYgaaYaZmy balance
+YXWhaaYadmy best
+UeZZZZaagmy bike
+UgbYdXaZdmy birthday
+ZfWZXdYZfmy boss
+YYYdYaZagmy budget
+YZYZYbZbhmy calendar
+XjaZXZabXmy cut
+gaXaYWYdcmy daughter
 ViaaZaaaXmy deposit
-WXZYbaabjmy diet
-aaYYYacZgmy email
-ZaaaYaZZgmy english
-YabZaYhZYmy entries
+WXZYbaabimy diet
+ZaYZYZcZgmy email
+ZaaaYaYZgmy english
+ZabZaYhZYmy entries
 aWaaZaaagmy essay
-XXaaaaaagmy exam
-XXidZZbYXmy expenses
-fXYeaaZaYmy family
-YYZZaaZaimy feet
-YZZaZaaafmy flat
-ZZZZYaaagmy goal
-XfaaaZaaZmy guitar
-hbZaYZabWmy half
+YXaaaaaagmy exam
+XXhdZabZXmy expenses
+fXYeaaZaXmy family
+YYZZaaaahmy feet
+cYZZZaZZfmy fingers
+YYZaYaaagmy goal
+ibZaYYabVmy half
 WgaaaaaaXmy hand
-XfYZZZcYcmy hands
-ViddYYWaXmy income
-hWaaXabbZmy insurance
-ZgaZaZabXmy laptop
-ZViUWfYebmy last
+WjdeXYWaXmy income
+gXaaXabbZmy insurance
+YZZZaZZZhmy knees
+ZgaYZZabamy laptop
+ZWiUWfYebmy last
 YYaaYaaagmy limit
-gYXdZZaaYmy little
-gXaZaZabZmy loan
-YaZaZZZjYmy mind
-XfXdaZdZWmy month
-XgaaaaabWmy my
-YZZZXZcYimy name
-WdYdZXZZfmy neighbour
-YZaaYaaagmy number
-VjZdYYZZamy old
-kZYcZXZaWmy own
-kUaaaZaaYmy part
-ZaZaYZZYimy password
-cgWeYYabWmy pay
-WiaaXaabYmy paycheck
-fUccbcXXamy pham
-YYZaZaZahmy photo
-ZZaaYaZZgmy pin
-jWZZZaabXmy room
-fZZZbZaaYmy round
-QgWbdgbZZmy salary
-YZaaYaaafmy seat
-gbZYZaabWmy share
-TjYYZaabdmy shift
-WfaaaZaaZmy spare
+gaXeZZaaWmy little
+gYaZaZabYmy loan
+YZZaZZZjYmy mind
+XgXdZZdZWmy month
+adYYYXfYdmy mum
+XgaaaaaaXmy my
+YYZaXZcYjmy name
+YZaaXaaagmy number
+VjZdZYaZZmy old
+jYYcZXZZYmy own
+lVaaaYaaXmy part
+YZaaYaYYimy password
+cfVdZXZaamy pay
+WjZaXaabXmy paycheck
+fUccacXXamy pham
+YYaaaaaagmy photo
+bYaZYaZZgmy pin
+iWZZZabbXmy room
+faZZbZaaXmy round
+QhWbdfcZXmy salary
+afXeVZZZcmy savings
+YZaaXaaafmy seat
+gdZYaZZaWmy share
+TjYZYaaadmy shift
 YYZhZdbZWmy spending
-ZWdgYYXZdmy tax
+ZWdgYYYacmy tax
 WhZaZabbYmy tenant
-YfaaZabaXmy the
-bgZaYZbbWmy ticket
-WgZaXYaaemy train
-aagaaZZZYmy transactions
-chZZYZaaXmy turn
-YjYZaaaaXmy wage
-bWZZZZZahmy wallet
-ZYXgaZZacmy week
-ZZaaYaaafmy weight
-gXXaVbaebmyse*
-gXXbVbZebmyself
-XUaXebbbfmà
-hXaaZabaXmài
-ffaZTZZYbmái
-cVYaeXZZgmã
-gaYZabZYZmì
-gYaaYaaaYmía
-faaaYZZZbmóng
-XZaaaaabfmù
-caXhXYYabmùa
-VUdceaZZfmùng
-gXaZcaZaXmăng
-gYZdYYZZamũ
-adWYYaZZhmưa
-fbYcXbYaZmướn
-YhYcWZdcXmạ
-kScbYYcYZmất
-UVghWaZZfmấy
-WcYYdXdWhmật
-ZYZbaZYagmắc
-gUYYdXZahmắt
-dgaZWYYbamặt
-gWZdZdZYXmẻ
-hYaZXaaaZmềm
-WXYZZZZekmệt
+XgaaZabbXmy the
+agZaYZbbWmy ticket
+XgZaXYaaemy train
+ZagaaZZZYmy transactions
+chZZYZZaXmy turn
+XjYZbaaaWmy wage
+cWZZZYaahmy wallet
+YYXhaZZacmy week
+ZZaaXaaagmy weight
+eWWbUcZedmyse*
+fWXbUbZfcmyself
+XUaYebbbemà
+gXaaaabaXmài
+ffaZUZZYbmái
+cXYZcXZZimã
+gbYYbbYYYmì
+fZaZYZZZbmóng
+XYaaZaaagmù
+bbXhWYYZcmùa
+VUdbdbZZfmùng
+gXZZdZZaXmăng
+gZacYXaZamũ
+aeVYZbZZfmưa
+gbZcXaYaXmướn
+ZgYcXZdcVmạ
+dVbXdYaaemạng
+kSbbXXcZcmất
+VVghVaZZdmấy
+XbYYeXdWgmật
+ZXZcZZYZimắc
+fXYYbXZagmắt
+cfaYVYYadmặt
+fXZdYdZYZmẻ
+iYaZXaaaYmềm
+XXYYZZZdkmệt
 VVZZeZaajmốt
-dbXdTYbafmỗi
-gWaZYaaabmộc
-YaVZbabcfmột
-aYiYWXcZcmở
-hYZaYZbaXmỡ
+dcXdTYbaemỗi
+gWaaYaaaamộc
+YaVZbabbemột
+ZYiYWXcZdmở
+hYYZYZaabmỡ
 RVcbjZcWfmục
-fXZbdXZZZmụn
-VhabbaZaXmủ
-XWZfWZeZgmức
-jcaXbXYXYn
-haaaXaaaVn #
-gXabYZabYn @drinks
-gXaaYaaaan @groceries
-hWaaYZbbYn @meals and snacks
+gXZbdXZZZmụn
+WhabbaZaXmủ
+WWYfVZfZhmức
+kdaXbXYYXn
+gZZaWaaaan #
+gYbbYZbbXn @drinks
+gXaaYaaaYn @groceries
+gWaaYZbbYn @meals and snacks
+fZaaYaaaYn @refunds and paybacks
 kWaaXZaaXn a
-jXZYeZaZVna $
-XXYecWYlWnah
-ZZYeYZYhYnah .
-ZaaaYZafZnah dont
-gaXfWbZaVnail
-gbXYeZZaXnail*
-gbXXeYZaXnails
-hXaaXabbYnails $
-bachUWYWhnam
-bbUeVWXXpnam #
-liXVWYaaUnam $
-aVdgWWbYenam .
-YgZaYaabYnam @asking
-adccUdYYanam @giving money
-ehZZYaaaTnam @loans and debts
-eUdXYYaafnam @wishing and planning
-WWeZaZaahnam chua
-aXYfZaaaanam cong
-agZaZZbbWnam di
-bYXgaaaaZnam hoc
-WbZYZZZajnam moi
-fVaZZaaaanam muon
-VVglXXXaanam nay
-WaggaZYaVnam ngoai
-XZYcaaZagnam ni
-WXYYZYbannam roi
-WjdfXXZaVnam tra
-kVZaZaabXnam vay
-iVZcYaabXnam vien
-dWXYZbaXiname
-XYYYddYYhname .
-XfaaZabbYnan gave
+jXZZdYaZVna $
+XYYecXXlWnah
+ZaYeXZYhYnah .
+aaaaYZafZnah dont
+gZXdWbZaanail
+fZXXeYZaanails
+hYaaXabbXnails $
+aZdhUWXWgnam
+cbUeUXXXpnam #
+miYWWYZaUnam $
+aWegXWZYdnam .
+YgZbYaabYnam @asking
+ZdddUdYYYnam @giving money
+XXZaZaabgnam @groceries
+egYXYZaaYnam @loans and debts
+WcYYYZgZfnam @times and dates
+eUdXZYaagnam @wishing and planning
+WVeZaZaZjnam chua
+aYZfZaaaZnam cong
+ZgZaZZbbWnam di
+aYXgZaabZnam hoc
+XcZYYZZajnam moi
+gVaZaaabYnam muon
+WUhmXXXaanam nay
+XbfgaZZaUnam ngoai
+WaYcaaZagnam ni
+WXYYZZbamnam roi
+VideXXZaYnam tra
+kVZZZaabXnam vay
+iVZcYaabWnam vien
+aVXYYcbXmname
+XYYYecYZhname .
+YYZZZZaahname*
+YYZZZaaahnames
+YYaZZZaahnames .
+XgaaZaabYnan gave
 WgaaZaaaYnan slipped
-XgeZZZYaXnana
-dbWYTZdXjnang
-YUZYYZfZknang #
+XgeZZZYbXnana
+ebWYUacXinang
+XUZYYZfZlnang #
 ieaZYZaaTnang $
-hYaaWaaaZnanh
+gYaaXaaaYnanh
 gYaaXaaaZnanh $
 jXabXYabXnann*
-iXabXYabXnanny
-kUabYZabYnanny salary
-SPlhTXkYdnao
-TUddXVmXfnao .
-ZahYZZZaYnao ay
-aahXaaZaXnao chua
-YXgZXYWfenao co
-YYXgYYeZcnao cung
+jXabXYabXnanny
+kUabYYabYnanny salary
+TPlhTWkYcnao
+TUddYVmXfnao .
+aahYZZZaYnao ay
+aahXaaYaXnao chua
+YYgYXYWfdnao co
 ZZYXZalZYnao de
-YbiYbZZaXnao di
-ZajXaZabWnao dong
-aahYYeYYXnao ghi
-ZZdfYZWYcnao minh
-bbiZZaWaXnao ten
-aZfYaaZaYnao thang
-aYgXYYhaWnao the
-aZZfZaZbYnao ton
-YXZeYZYagnao tra
-YYlXZaYaZnao tren
-YZgWYZiaWnao vay
-aaXgaaZaYnao xai
-nUdeTbYXXnap
-nVaaYaaaVnap #
+ZbiYaZZaXnao di
+ZZjXaZabWnao dong
+aahYYfYYXnao ghi
+aafZYYYacnao la
+YZdfYZWZcnao minh
+bbiYZZWaXnao ten
+bYgYaaZaYnao thang
+ZYgXYZhaWnao the
+YXZeZZYafnao tra
+YYlXYaYaZnao tren
+XYgVXZgadnao vay
+mVddUbYWXnap
+jVaaYZaaZnap #
 jWaaXZaaYnap $
-dUYfXdYYdnap game
+dTYfbdYYbnap game
 gXaaaabaYnap lien
-iXZaZZabYnap the
-gYbbXaaaYnap them
-fYaZZZaaZnap tien
-gYaaYZbaYnappies $
-jXZZYZaaYnasi
-hYZaZZaaZnasi lemak
-afaaYaaaXnat
-akcaWWVYdnau
-VheYYZabYnau @meals and snacks
-WgYeYaaaYnau co
-ZZZabYagYnaw
-UkVXcXYZjnay #
-kkSQZYbaanay $
-XVhgYdUYbnay .
-XZaafeaXYnay @correcting
-bbaXXYbZgnay @family
-cbfeWVdZUnay @giving money
-bXhVYecZWnay @groceries
+iXZaYZabXnap the
+gXbbXaaaYnap them
+gYaaYZbaXnappies $
+jXZaYZaaYnasi
+gYaaZZaaZnasi lemak
+ZjbZWWVYhnau
+XfZcZaaaXnau @gifts and occasions
+WheZYZbbXnau @meals and snacks
+WhYeYZabXnau co
+ZaZabYagYnaw
+WiUXcXXYknay #
+kkTRVYbacnay $
+XVigYdUYbnay .
+XZaageaXYnay @correcting
+edfeWVcZTnay @giving money
+aXhVXfcZYnay @groceries
 eYagXaZZXnay @meals and snacks
-XYaaZabafnay @people and firms that pay
-VbWbYYeainay @times and dates
-XhYdYZaaXnay @wages and income
-YXaYZZaainay @weather and sport results
-VWXbYYfaknay @wishing and planning
-ZgYaaaabYnay @work done for others
-ZaVcaaaaenay am
-kdWfUYZZWnay an
-TffeXYWZdnay ban
-WiWcYYYaenay bao
-ZYZYXgZaenay bi
-agYfWXbbVnay ca
-XYZaZaZajnay chac
-UdWgXZaaenay chay
-VTccfWXaknay chi
-ViZaZaabYnay chia
-XYhWfXYacnay chua
-WWhhbXdWWnay co
-gYWiXYYaanay con
-XXXgYaZafnay cong
-XdZgZaZaWnay dc
-aVadXWZgfnay di
-cXYbYZaZgnay do
-fXXZZYaaenay dong
-VfXcXZdadnay duoc
-bWgWdeeXTnay ghi
-gXaZZabbXnay giay
-ZZdYYeWhWnay gio
-YZbeYYZgXnay giup
-YZWjaZbbXnay het
-VXaZaaaajnay hop
-dZWWbYcYhnay khong
-WiXgZaZbUnay kiem
-fdcdeVWZSnay la
-UYWgYfaZgnay lam
-YXXkaaabXnay loi
-XgWgYabbWnay luong
-YYWdZYgbanay may
-hVedWYZaZnay minh
-VfXbhZabVnay moi
-fUbXXcZbenay mua
-gXZZWYaganay nha
-WhYeXeZbVnay nhan
-baXfZhXXYnay nhap
-ZYZZgafZWnay noi
+XZaaZZbafnay @people and firms that pay
+WbWaYXeainay @times and dates
+XhYeYZabXnay @wages and income
+YYaYaaaainay @weather and sport results
+WVYbXYeaknay @wishing and planning
+ZhYaaaZbXnay @work done for others
+ZaUcaaaafnay am
+kdXfUYZZWnay an
+UfffXYWZbnay ban
+WiWcYZYafnay bao
+aYYYXfZaenay bi
+bfYfWXbbVnay ca
+XYZaZaZainay chac
+UfWgYZaabnay chay
+VTbbeWXamnay chi
+WhZaaaabXnay chia
+WYhWgYZabnay chua
+WWhhcXdWWnay co
+gXWiXYYaanay con
+XXXiYaZaenay cong
+XeZgZaZaWnay dc
+aWadWWZgfnay di
+VeXdXZdacnay duoc
+bWgWeedXTnay ghi
+gWaaZabbXnay giay
+ZZeYYdXgWnay gio
+YZcdZYZgXnay giup
+YZWiaZbbWnay het
+UXaZaaaajnay hop
+cZXWbYcYinay khong
+WiYfZaZbUnay kiem
+fddeeVWZRnay la
+TZWeYebZhnay lam
+XgaZXZZZenay lo
+YXXlaaabWnay loi
+WgWhYZbbWnay luong
+YYWdaYgbZnay may
+hUedWYZaZnay minh
+VfYbhZabUnay moi
+fUbXWcZaenay mua
+gWYZWYaganay nha
+WgYeXeZaVnay nhan
+baXfZgXXYnay nhap
+fYXbZZZacnay nhieu
+ZYZZhZfZVnay noi
 YYaZZaaagnay nong
 XXZcYabbgnay ong
-aXZbZXcZfnay ra
-ZYYXdZYbhnay sang
-ZZViaaYbZnay so
-XXZefabbWnay tang
-fXgbYaVbWnay the
-ThVcfYYadnay thu
-jVhgWYabPnay tieu
-cYXjYZZbXnay ton
-XeYgZaabWnay tong
-mUXYcZaaZnay tra
-fXXhYZZbXnay tru
-gZYYZbbaXnay trung
-YZWdZYcZfnay voi
-XYbmZYaaUnay xai
-cYZaZgaaXnay xoa
-XYZZhaabYnd .
-iWabYZbbXnd hand
-WhaaYaabXnd place
-cdWWYaaXine
-ZcXWbWcYkne .
-bXZaYYaZhnear*
-bXZaZYaZgnearly
-VXadnWfXTnece*
-VYZelWfXUnecessities
-XZcXjYdZWnecessities .
-YaZZhZaaXnecessity
-hYaaYZaaYneck
-gWaaZaaaZneck*
-gWaaZaaaYnecklace
-YVYXaagedneed
-WYZZYZZalneed #
-XYZZZaaaineed $
-ZbYZaajXXneed help
-iZWaXcWbbneed*
-idYYbWYeUneeded
-fVZcYZZZdneedles
+YYXXeZYbgnay sang
+ZaViaaYbZnay so
+YXZffabbWnay tang
+gYgbYaVbXnay the
+ShVceYZadnay thu
+kVgfWYabPnay tieu
+bZXjYZZbXnay ton
+XeYgZZabWnay tong
+mVXZbZaaZnay tra
+YXZaZaZbinay trong
+fXXhYZZbWnay tru
+gZYYYbbaXnay trung
+XfadYaabXnay vo
+YYcmZYbaTnay xai
+cYZaZfaaXnay xoa
+WXYZhbabbnd .
+jVabYZbbWnd hand
+WgaaYaabXnd place
+cdXWYaaXhne
+ZcXWaWcYkne .
+aXZaYYaZinear*
+bYZaYZaZinearly
+VYZdnWfYTnece*
+VYaelXfXUnecessities
+XZcXjYeYWnecessities .
+YZZZhZbaXnecessity
+hXaaYZaaYneck
+gXaaZZaaZneck*
+gWaaZaaaZnecklace
+YVYYZagecneed
+VYZZYZYanneed #
+ZbYZaZkXWneed help
+hZWZZcVbcneed*
+idYYaWYeTneeded
+hVadYYZZbneedles
 gXaaZZaaYneedles $
-WYZZYfZYjneeds
-YhYcWbXYdneig*
-ZhZZXaZaZneighbours
-hZaYgdYYTnem
-iXaaYZaaZnem $
-aSWWiiYXfnen
-ZWaakYabWnen $
+VXZZXfZYlneeds
+XYaZZZaahneeds #
+YYaaZaZahneeds a
+ZgYcWbXYdneig*
+ZgZYXaZZdneighbours
+hZaYgdYYRnem
+faZaeYaaUnem #
+hXaaYZaaZnem $
+aSWWihZXfnen
+aWaajXZaZnen $
 YYabYgbaYnen @deleting
-XXabZgbbYnen bo
-XaaaYZabfnen khong
-WZZbWYZbmnen mua
-XXabgZbbYnen thanh
-XfaaXcaZZnen tra
-YYZbYhbaXnen xoa
-hXaaXZabXnep
-gZZaZaaaXneph*
-fWaaaaaaZnephew $
+WdZZVeeYcnen @refunds and paybacks
+XYabZgbbYnen bo
+WaabXZabgnen khong
+WZZbVYZbmnen mua
+XXabgabbXnen thanh
+YgaaXcaaYnen tra
+YYZbZhbaXnen xoa
+hWaaXZaabnep
+gYZZYaaaaneph*
 fWaaabaaYnephews
-ceZgcdWXQnet
-YZYhZaaaZnet for
-hXaaZZZaYnetflix $
-gYZaYZZXenetflix .
-VWYaYZeblneu
-WZZZZaWcjneu chi
-XaaXaaZbgneu mua
-bYVVUiVldneve*
-bYWWVjWhcnever
-hXaaaZbZXnever again
-YfZZZfaYYnever happened
-YZZZZXZmWnever mind
-XWaaZcbZgnever paid
-jYZWZYbXenew
-hXaaYaaaXnew $
-fYXXecYZanew @car fuel and parts
-kVabYZabWnew @clothes and shoes
-kVZaWYaaanew @household things
+cdYgacWXWnet
+YZXhZaaaZnet for
+gcXYdbXWbnetf*
+gcXYdaWXbnetflix
+gXabZZaaYnetflix $
+gXZaYaZYdnetflix .
+UWYaXZebmneu
+WYaZZaXbkneu chi
+XaZWaaZbhneu mua
+bYVVUiVmdneve*
+bXVWVjWhdnever
+gXaaaYbZZnever again
+YfZaYeaYXnever happened
+ZaZZYXZmXnever mind
+XWaaZdaZgnever paid
+jYZXZYbWdnew
+gXaaZaaaXnew $
+kVaaYZabWnew @clothes and shoes
+kVZaXYZaanew @household things
 fYaaZaabYnew @medicine and doctors
-VgZaYZaadnew @people and firms that pay
-XgaaYZZbZnew @receiving money
-iUZZXZZbdnew @rent and housing
-XbecXYXZgnew @times and dates
-fYaaZaaaYnew expense
-gWaaYabbYnew flat
-XhaaXZZbZnew income
-XYZaZaYaknew messages
-jVaaXcaaXnew one
-hXaaYZabXnew ones
-VdebYYYZenew year
-gbaaYZaaXnews*
-gaaaYZaaXnewspaper
-YXYSXYcemnext
-ZiZaYZaaXnext door
-VXXXdaZbknext month
-aVWXXdablnext week
-YZZYZabahnext year
-geZaWXfaVnga
-jVYZWYZafngam
-ZdZbVWfWgngan
-hXZZeYZaXngan $
-ViZaZbabXngan @giving money
-bfcXTWfYengan hang
-ZaZXZaabgngan mot
-UUWgXYgZlngan sach
-gWYXZYZYingan*
-gWYYaYZYingang
+VgYZYZZafnew @people and firms that pay
+XhaaXZabZnew @receiving money
+iVZZXZZbcnew @rent and housing
+hWaaYabbXnew flat
+XhaaYZabZnew income
+XYZaZaYajnew messages
+iVaaXdaaWnew one
+hXaaZZabXnew ones
+fcaaYZaaXnews*
+gcaZYZaaXnewspaper
+ZXXSYZcflnext
+ajZaXYaaVnext door
+VXYXeaabjnext month
+aVWXXdZblnext week
+YZYYZabagnext year
+bcYYVZYZkng
+YWaaZaZahng @family
+YWaaZaZahng ma
+YXaZYZabhng ta
+YYaZZZZaing yeu
+geZZWXeZVnga
+gXbYXabbangai
+jWYYWYYahngam
+ZeYaWWeWhngan
+hWZZfXdYVngan $
+agZZYYYadngan @family
+ViaaZbabWngan @giving money
+bfcYTWeYdngan hang
+ZbZXZZZbgngan mot
+XZaYYaZbingan roi
+TTWgXYgZlngan sach
+eWYXbYYYkngan*
+eWZXZYZYkngang
+XYaYcaZZgngang #
+cXZZYYaZgngang .
+YYZZYZaaingap
 WYdZgbaVcngay
-WWeXffYYangay #
-ehdUTdZbWngay $
-YcUdicZTbngay .
-ZYYZfYfbYngay ban
+gjWXSeacUngay $
+VaTcicZUhngay .
+ZXYZfZfbYngay ban
 ZaWWZaabingay bao
-WhZZXabbangay cong
-gVZcbZabXngay cua
-ZfZYXZfaYngay duoc
-XYfWgdZaWngay hom
-gYdcVZYbXngay le
-WYYZYabbkngay lien
-YZXbZaaZingay mai
-VWZZWabcmngay mot
-XaYahaaaYngay mua
-WecYddaaUngay mung
-YXhdXXbYdngay nao
-XVZYWaZZpngay nua
-VUjkUYZZdngay qua
-ZYZagaaaYngay thanh
-XcYXYZabjngay thu
-ZZYiaaYbYngay thuong
-feZYXXZaanghe $
-WWbXebYchnghe .
-gWaaYaabZnghe littmann
-aYWaeddUcnghe*
-TaZVhfeWanghen
-TbZWhefWYnghen .
-gYXeWXYZhngheo
-eaUWVgUgfnghi
-gYbaYaabXnghi $
-agVXaaiXYnghi*
-ccXYWZiaXnghia
-bfZYYdZaXnghiem
-gWaaZZabZnghiem mau
-bgZXdYYZZnghiep
-jYaZYZZaXnghiep $
-YWXbdXfYenghin
-XZYZYZbajnghin @health and units
-WZZaZZbainghin buoc
-gYXcVYYZgngo
-ZcecUaVYgngoa*
-ZcfcUbVZdngoai
-hVYZZZbadngoai #
-ciXYXXaacngoai $
-YahcaZZaWngoai .
-VXaaZZbajngoai @car fuel and parts
-bhZZZZabUngoai cho
-gUZZXfaXcngoai con
-XhZZZZaaYngoai dui
-YgYeaaZaWngoai duoc
-TWZaZZcbnngoai kia
-hWZaZdbaVngoai mua
-WcYYYZYZmngoan
-jZYYXYZadngoi
-caUkUWWXkngon
-fXZYYZZYingon .
-ZaZhaaaaWngon @asking
-aaZfaZZaWngon bao
-YYaZYaZZingon ngu
-faYYVbZZgngot
-hUaaWbaadngot $
-WdbaWaXcfngoài
-fcZaUXVVnngu
-YgbaYabbWngu #
-WYcbYZZZjngu .
+WiZZXabbZngay cong
+gWZccZabWngay cua
+YZcYYaZbgngay cuoi
+ZfZYYafaXngay duoc
+XYeWhcZaWngay hom
+XgWaWbabfngay la
+dXdcUYYaengay le
+VYYZYabbkngay lien
+YZXcYaZZingay mai
+VWZZXabcmngay mot
+XZZZiabbYngay mua
+WfbYddZaUngay mung
+YXhdXXbZcngay nao
+XWaYWaZZpngay nua
+UVjlUYZZcngay qua
+XYYYZZbbjngay roi
+WcYYXZaakngay thu
+ZaXiaaYbXngay thuong
+aVcVfaXZgnghe
+XZZaYaaahnghe #
+VVaWebXdhnghe .
+YZYYgZabanghe con
+hWaaXaabYnghe littmann
+WXaZXaabjnghe noi
+XYZZZaabgnghe xong
+YWWagddVcnghe*
+SZZVjfeWanghen
+TbaVidfWYnghen .
+hXXdWXZZgngheo
+dZUWWhUfgnghi
+gYbbXabbWnghi $
+XXaZZaaajnghi .
+faZZYZaYbnghi @times and dates
+afUWaZiWbnghi*
+caXXVYiZenghia
+ZYacZZfZYnghich
+bgaYXdZaWnghiem
+gXaaZaabYnghiem mau
+cgYWcYYZcnghiep
+jZaZYZaaWnghiep $
+XVXbfcfYanghin
+WZZaYZaajnghin @health and units
+WZZaYZaainghin buoc
+fZXcWXYZhngo
+ZcedTaWZfngoa*
+ZcfdTaWZdngoai
+gVYZZabacngoai #
+biXXXXZZdngoai $
+YbicZYZaWngoai .
+VXaaZZbaingoai @car fuel and parts
+bhYZZZabWngoai cho
+hUZZXfaXbngoai con
+YhZZZZaaXngoai dui
+YfYeaaZaWngoai duoc
+TWZaZZbbnngoai kia
+hWYaZcbbWngoai mua
+YWaaaaaafngoai troi
+XcYYYZYZmngoan
+gYXYVYYakngoi
+cWZZYaaafngoi #
+daUkUWWXjngon
+fXZYYZZYhngon .
+YaYhaaabWngon @asking
+ZaZgaaaaWngon bao
+YZaZYaZZingon ngu
+gZYYUbYZhngot
+hTaaWcZZdngot $
+dbaaUXWWongu
+ZgZaXaaaZngu #
+VXdbXYZZlngu .
 YWZZZbYbjngu duoc
-WZaZZZaYkngu ngon
+WZaZYZaYkngu ngon
 hXaaZabaWngu nha
-hWaaZZabYngua dai
-YYYZYYYoYngun*
-YYYYYYZoYngung
-bcYVeacYbnguo*
-TbXZlWZZenguoc
-VWablZZaYnguoc .
-ccYVbbcZbnguoi
-gabaXaabUnguoi #
-fcabgYZbOnguoi $
-gZYZXWXefnguoi .
-WgbaYaabYnguoi duoc
-gXabYaabXnguoi lon
-VkZccYZaWnguoi mua
-hXaaYZabXnguoi ngheo
-adWYUfcZdnguoi ta
+fbcYWcXYbngua
+hWabZZbbWngua dai
+YYYYYYYoZngun*
+YYYYYYYoYngung
+bcXVeabZbnguo*
+TcXZmWYZdnguoc
+WWaanZZaYnguoc .
+XZabiYbaXnguoc so
+cdYVbacZbnguoi
+gbbaXaabVnguoi #
+gcabfYZbNnguoi $
+gYXZaVXdfnguoi .
+XYaYYeZbgnguoi bao
+XgbaZaabXnguoi duoc
+gXabYabbXnguoi lon
+YXbaWaabinguoi ma
+fXaaYZeaXnguoi mot
+WjZbbZZaXnguoi mua
+hXaaYZabYnguoi ngheo
+bdXZTfcZcnguoi ta
 YhZbYYbbXnguoi thue
-XXaaXZZZlnguoi toi
-YaabgaabWnguoi x
-beZYXYYahnguoi yeu
-gdZZZaZaWnguyen $
-fXdZZYaaZnguyen lieu
-VbYahXZadngược
-bbXgaaZbXngốn
-hVZYZaabbngồi
-fWZYZZYZingủ
-XgZbWYaacnha #
+YXaaXZZZlnguoi toi
+ZaaafaaaVnguoi x
+ZZYZYagbbnguoi xem
+aeYYXYXahnguoi yeu
+gdZZZaZaVnguyen $
+gXdZaYaaYnguyen lieu
+VaYahYZadngược
+aaXgaaZbXngốn
+hWZYXZZbdngồi
+fVaYYZYZingủ
+XZaaZaaZgngữ
+acXYdbVdcnha
+XgYbWYYagnha #
 hbWVYcZXfnha $
-cYVZdbWhanha .
-WgaaYdaZYnha bac
-YhaaYabbVnha cho
-YaggYYYZXnha chua
-SfbXfXYXgnha co
-VfaafZaaWnha con
+bYVYdbWhanha .
+XfaaXdaZYnha bac
+YgaaeZabTnha cho
+VeZZVeZaenha chu
+XaggZYZZWnha chua
+TfaYfXYYgnha co
+VgaZfZZaYnha con
 XgaaYabaZnha dua
-iWXbScWfcnha em
-WgaZYcbaYnha gai
-WgaaYabbZnha khach
-ZgaaXZbaZnha khoa
-daZahYaXWnha khong
-YZabgZaaZnha la
-XXaacYaagnha me
-gXZaYdbZWnha mua
-deabYZbaVnha nghi
-eYZbYYZgYnha noi
-WfZZYYaacnha nuoc
-ZYaaZZaZgnha qua
-VdZYVYaamnha so
-hXYVbbaaanha thang
-XXaagaabYnha thanh
-XhZbYaabYnha thu
+WYaaZZbainha e
+iWXcRbWfcnha em
+WgaaXcbaYnha gai
+eeeZZZYZUnha hang
+VhaaYabaZnha khach
+ZfaZXZaZdnha khoa
+eaZahYZYVnha khong
+XZaZfZZacnha la
+WeZZWZaZhnha ma
+XYaZdYaagnha me
+gXZaYdbaWnha mua
+deabYZbaUnha nghi
+eYZbYZZgXnha noi
+WgZZYYaacnha nuoc
+YWZZZeaYhnha ong
+ZZaaZZaZfnha qua
+XdZYUXaamnha so
+iXYUacbaanha thang
+YYaafaaaYnha thanh
+WiYbYabbXnha thu
 cYYgYcaYXnha toi
-UiYdWeaaXnha tra
-gXdZZYbaXnha tre
-hbaZXaaaWnha tro
-bXVWVZeWrnhac
-WYaaZYaainhac #
-gXaaZaabYnhac $
-XYYZaaabhnhac anh
-YZZZaZaafnhac dong
-VWYaZZabmnhac minh
-ZaZYZaZahnhac ngay
-ZaZZYZYZinhac nho
-WYZaZaabhnhac nop
-YaaaYaaafnhac t
-YaaZYaYahnhac toi
-YYYYaaaainhac tui
-UVWXmebhUnham
-ZbbblXZXWnham $
-bZZalbWUYnham .
-ZbZZiYZYYnham ngay
-YZaakYaXXnham roi
-XYaafgYXYnham so
-bbaaXXgYanham thi
+TjYdWeaaWnha tra
+gXdZZZbaXnha tre
+hbaYXaaaWnha tro
+XWYgYabbdnha tu
+XXZYZaabjnha tui
+bYVWVZeWpnhac
+XbaaZYaagnhac #
+gXaaaaabXnhac $
+YZYZaaZahnhac .
+YYYZaaabgnhac anh
+XZZZaZabgnhac dong
+VWYaZZabnnhac minh
+ZaZYYaabgnhac ngay
+YaYaZYYZjnhac nho
+VYZaZaabinhac nop
+XaaaYaaafnhac t
+YaaaZaYagnhac toi
+ZZYYaaaagnhac tui
+SUWWlebhYnham
+YZaajWYWcnham $
+caZalbWUXnham .
+abaYjYZYYnham ngay
+ZZaakYaXXnham roi
+YYaaegXYYnham so
+baaaYYgYanham thi
 aabbXhYWanham xoa
-TgXWeXZZknhan $
-VgXZWdaadnhan .
-aaYaaZYagnhan @wishing and planning
-YaYZaZYainhan chua
-UiaaZaabZnhan coc
-iUbaXbbbYnhan cong
-UlaaXZbaXnhan cua
-kSaZeZaaXnhan cuoi
-YZZaZhZbZnhan doi
-UdfcXXXZgnhan duoc
-oTYaYZaZZnhan hang
-VhZZYdaZZnhan lai
-SoWfdYZaUnhan luong
-oRaZYaabXnhan phong
-WiaZXZbbYnhan roi
-hUZYfaabVnhan tho
-VliXXYYaWnhan tien
-nRYYWcebWnhan vien
-fYWZZZfXanhan*
-hXZZYcaaXnhang
-eaWbaXfXanhanh
-XZcZZcgcSnhap
-hScgTjXaUnhap #
-elgXRcVYWnhap $
-VUZYecbiYnhap .
-aXZagaaaYnhap ao
-eWYgYdZYZnhap di
-becYbVUYhnhap giup
-hSefbXaYWnhap hang
-gWeYZZabYnhap hoa
-gXZaYaabZnhap hoc
-WkXYWdabYnhap hom
-bZYZaYgaYnhap khoan
-YZaaYjXcYnhap nham
-aaXZZZgbYnhap nhieu
-YYcaZZhZZnhap o
-XYZZddgYYnhap sai
-YchbbWXaXnhap thang
-WlZZWZabanhap them
-VlWYhYXaZnhap thu
+TfXWeXZZjnhan $
+VfYZWdaaenhan .
+aaYaaZYafnhan @wishing and planning
+YaYaaZYahnhan chua
+UiaaZabbXnhan coc
+hUaaWbabbnhan cong
+UlaaXabbWnhan cua
+jSYYdYZZenhan cuoi
+XYaaYiZbYnhan doi
+XfaaZaabYnhan du
+UefcWXXZfnhan duoc
+pTYaYZaaXnhan hang
+VhaZYdaZZnhan lai
+SoXfdYZaTnhan luong
+oSaaYabbWnhan phong
+WiaZYabbXnhan roi
+hVaYgabbUnhan tho
+VkiXXZZaVnhan tien
+jTYZWcdaanhan vien
+gaWZaZfXZnhan*
+fXaZYcZabnhang
+fYaaaaabXnhang tram
+ebWabWfXZnhanh
+XZcZZdgcRnhap
+hScgTjYaTnhap #
+dkfWRcUYbnhap $
+VUZZdcciWnhap .
+aYZafaaaXnhap ao
+eXZgYdZYZnhap di
+addXbWUYinhap giup
+hTdfbWaYWnhap hang
+gWeYZYabYnhap hoa
+gXZaYaabYnhap hoc
+WjYZXdabYnhap hom
+baYYZZgaYnhap khoan
+ZYdXYdfZYnhap luong
+YZaZZjXbXnhap nham
+aaWZaZgbYnhap nhieu
+YYcZZZhZZnhap o
+XYZZdcgYXnhap sai
+ZdhbcVXaWnhap thang
+YZaafZabYnhap thanh
+WlZZWaabZnhap them
+VlWYhYXZYnhap thu
 ZaeXYZhZXnhap tien
-XceVdccYXnhap tu
-ZacjdYWWXnhat
-aeZYVZYbgnhat #
-ZTcjYbbXanhat .
-WoaYYaZbVnhat duoc
-ZfZcYaYbXnhat kiem
-ZabiYaUbYnhat la
-bZXZYZabhnhat minh
+XceUdccYXnhap tu
+aabidYVWYnhat
+aScjXbaXbnhat .
+WlZXWZYadnhat duoc
+YgZcYaZbXnhat kiem
+YZciXZUadnhat la
+bZXZYZabgnhat minh
 VgeaYZbbXnhat nha
-jYaaVaaZZnhat phan
-ZWbiWYYZfnhat thang
-VYaaiaaaYnhat tien
-ZbXhZaYaanhat vao
-eWYbYgdVbnhau
-VbYXZYbbjnhau #
-kZZYWWZYenhau $
-dVXYfddZWnhau .
-YeZWZZgbZnhau cho
-hVgYaYZaXnhau voi
-gXZYXYZagnhay
-aUTThcZjdnhe
-ZUUUgbZjenhe .
-UXaahdaaYnhen
-YajcXXZXanhi
+iYaaVaaZZnhat phan
+eVaaYabbcnhat sep
+aXbiWYZZcnhat thang
+VXaajaabYnhat tien
+ZbXhZaYaZnhat vao
+dWXbYfcVdnhau
+VaZYZYabknhau #
+laZZWWZYcnhau $
+dUYYecbYcnhau .
+YeZXZYgbYnhau cho
+hWfYaZZaXnhau voi
+hWaZWYaafnhay
+aVTUhcZicnhe
+aUUUgcZjdnhe .
+VXaahdaaXnhen
+VcYfYZaaenhet
+XakcXYZXanhi
 egYZXZaaXnhi $
-SUlfWWcZgnhi .
-aYhZaZZaYnhi xem
-XTamXYbaenhie*
-YYZZZeZZfnhien
-iWZYXYYZhnhiet
-jYbZZZaaWnhiet $
-XZaYYaZaknhiet do
+SUmfXWbZenhi .
+aZhZaZZaYnhi xem
+YTamWYaadnhie*
+YZZYZeYZgnhien
+hVaYXYZahnhiet
+iYbZZZaaWnhiet $
+YYaZXaZaknhiet do
 VUamXZbadnhieu
-UVWmYbZbenhieu .
-ZZZgaaabXnhieu a
-aZXfaaabYnhieu chi
-aZXiaaYbXnhieu hon
-bbcWZXibWnhieu khoan
+UVWnYbZbenhieu .
+aZXfaaZbYnhieu ?
+ZZZgaaabWnhieu a
+aaXhaaYbWnhieu hon
+bbcWZWiaWnhieu khoan
 abZYaafaXnhieu mon
 aaUmabWbYnhieu nhat
-YZVjaZabanhieu roi
-WXcjXaWadnhieu tien
-ZZYgaaabXnhieu trong
-YZYgabZbYnhieu tu
-YYgdZZWaanhieu vay
-XVXcggWWfnhin
-aXZZXcZZhnhin .
-XXZaYaaalnhip
-XXZaYaaaknhip tim
-XWWpYYZZcnhiu
-XWWmYYZZenhiu .
-VVbiYZZbdnhiêu
-bXVhYZeYbnhiều
-jUabYabbXnho #
-hZYafXaZUnho $
-YXfXecYYbnho .
-hXZaZabbWnho mat
-dbXZXYZbfnho mua
-YYZaZZaYinho nha
-hWZaYdaaWnho rang
-faZaZZbaXnho trong
-YebcaVcWdnhom
-WXYgXYeZgnhom .
-fXaYXfaaXnhon
-gWbbaaWdWnhot
-iUZZedZZUnhot $
+ZZVjaZabZnhieu roi
+XXciYaWadnhieu tien
+YZXgaaabXnhieu trong
+ZZYfabZbYnhieu tu
+ZYfeZZXaZnhieu vay
+VUXcffWXinhin
+bXaZXdZZgnhin .
+XYaaZaabfnhin an
+WWYaYaaannhip
+XYZaYaaZknhip tim
+WWWpYYZZcnhiu
+XWXnYYZadnhiu .
+VVbiYaZbdnhiêu
+bXWgYYdYcnhiều
+jVabXabbWnho #
+hZYagYaZUnho $
+ZXgXecXYanho .
+abZYZZZZgnho @family
+abYZZYZZgnho @giving money
+iXaaYabbWnho mat
+ebXZXXZbfnho mua
+YZZZZZaZinho nha
+jWZaXcaaWnho rang
+faZaZZbaWnho trong
+YeacbVbWdnhom
+WYYgYYfZenhom .
+gWaZYfaaWnhon
+gWbbabWeVnhot
+iUZZecaZVnhot $
 cWZaXZbbgnhot .
-ZbUUZafXlnhu
-gYaYZaZbXnhu moi
+VZVVaaeXonhu
+XYaaaaZagnhu @groceries
+fYaZZaabYnhu @times and dates
+YYaZZZabhnhu cai
+hZaZZaZbWnhu moi
 aaYZaahaXnhu the
-lUZZeXaaWnhua
-fXaafXaaWnhua #
-hXabXZaaYnhua $
-TgWcccZZcnhua*
-TgWbccZZdnhuan
-TiZadeZaVnhuan but
-ZYYYYfYYinhuc
-YWlWZZfYYnhun*
-ZWlVZZeYYnhung
-iWXbWYZaenhung $
-YYfabZbaXnhung @asking
-ZZhbYdWZYnhung @deleting
-XefZYZZaZnhung @giving money
-YZgZZZZbZnhung chi
+kUZZdWaZZnhua
+gWaafXaaWnhua #
+iXabXZaaYnhua $
+TgWcccZZbnhua*
+TgWcccZZbnhuan
+UiZbddZZUnhuan but
+ZYYYXgYYinhuc
+ZWlWZZeYXnhun*
+ZWlWZZeYXnhung
+jWXbWYZaenhung $
+YXfbbZbaXnhung @asking
+ZZhaYdXZYnhung @deleting
+YdfZYZZaYnhung @giving money
+aZgXaZaaYnhung ai
+ZafZZZZbZnhung chi
 WYkWYdeaVnhung gi
-ZZgZaZZbZnhung hom
-ZZjYYcXaYnhung khoan
-YYkZaYYbYnhung lan
-ZZiZZaYbYnhung mon
-cheZWYZaVnhuo*
-fdeZXYZZWnhuom
-VhabZabbWnhuong
-VeYbbbaZbnhuận
-fbYZWVZcgnhá
-hXYXbcYZbnhân
-eXWYfbXgYnhé
-XjZZYcaaWnhì
-ZZYdZZYZfnhìu
-YYYXZbcZinhư
-YccmXaUZWnhất
-XVYYlebeTnhầm
-kZZaXZaaWnhẫn
-becacYVXbnhận
-UVXYZbeYonhắc
-XjaZZaZbXnhặt
-WXhcYYZadnhỉ
-YYZaZaaahnhịp
-YWeXcXYYjnhớ
-hUaYYaYdanhớt
-cfYaYaabVnhờ
-dYiWYYeaVnhững
-hWaacYaaXnhựa
-ZbddXabVbni
+ZZgZaaZaYnhung hom
+ZZjXZcXaYnhung khoan
+ZYkYaZYbYnhung lan
+ZahZZaYbYnhung mon
+cgeYWXYZanhuo*
+gdeZXYZaVnhuom
+gXaaZabaYnhuom toc
+VgaZYZbabnhuong
+VfXbabaZbnhuận
+fbYZVVZcgnhá
+iVYXadYZcnhân
+eXXYfbXfXnhé
+XjZZYcZaWnhì
+ZZYeZZZZfnhìu
+XYXYaacZjnhư
+fcaaYZabWnhạc
+YccmXZUZYnhất
+XVYYldaeTnhầm
+jYZZWYaacnhẫn
+faacbbXXXnhậu
+TVXYZbeYonhắc
+WhaYYaZbbnhặt
+WXhcYYaacnhỉ
+YYZaZaaainhịp
+XVeXdYYYknhớ
+gVaYabYdZnhớt
+cgYaYaabVnhờ
+aZZZZaZZgnhức
+dYiVXYeaVnhững
+fWaacYaaZnhựa
+acddXZbVani
 bhYYYZabYni $
-aZWgaaabYni @giving money
-WdZZXYZYmnice
-YZZZZZZZinice .
-WYaaYZbbhnice but
-ZZZaZYZZinice one
-fXaaaaaaXniem
-gXYeYaaaYnien*
-gXYdYaaaYnieng
-fXZaYaabZnieng rang
-eXgZXYaaYnieu
-eecZcXVXbnigh*
-feZZaaVXcnight
+aZWfaaabYni @giving money
+WdZZXYYYmnice
+ZZZZZZZZhnice .
+WYaaYZbahnice but
+ZZaaZYZZinice one
+bWZaXabagniem
+gXZaYaabYnieng rang
+eYgZXYaaYnieu
+eebZbZUXbnigh*
+feZZaZVXcnight
 hgWYXYbbWnight $
-beXaTbYYinight .
-WgaaZbbbYnight shift
-deXZeZaaUnights $
-YYaZZaaagnil
-YYaZZaaafnil .
-hWaaYZbbYnit
-jYaaYZaZYnitr*
-YZYdUZafdno
-bgfVXaYWdno #
-YlYVhYXTdno $
-WfTUXcZifno .
-XgZZbdZYXno @giving money
+beYbTaXZinight .
+fYbYXdZaYnight i
+WgaaZabbXnight shift
+edXZeZaaTnights $
+XWaZZaabinil
+YYZZZaaagnil .
+jYaaYZaZXnitr*
+YZYdUZafeno
+bfeUWcXWfno #
+YlYVjWXUcno $
+XfUUXbajfno .
+XfZZcdZYWno @giving money
 aaXnaaYZUno ai
-eXXgaaYaYno ba
-ZaahZfZZUno bao
-mVaYWYZXdno binh
+fXXfaaYaYno ba
+aaZhYfYYTno bao
+mVaZXYZXeno binh
 hWcaZZZbXno chi
-hgYZXaZZUno cho
-gXYZZZeaYno co
-XhZYZZgYWno cu
-YaaaXYZlXno dont
-XiaZcZaYWno dua
+igZZXaZZTno cho
+XXZaYdaYino chua
+gXYZZafZYno co
+XiaZYZfZWno cu
+YYcYZcfaYno cua
+YZaaYYZlWno dont
+XjaZcZZZVno dua
 XgaZYadaWno duoc
-fXZgaaZaUno em
-XZZaXgYgYno ghi
+fWZfZaZZYno em
+YZZaXfYgYno ghi
+XYZcZZZZino het
 iVZaaaaaYno hung
-XZaagaaYYno it
-gYYaYYfZYno k
-ZaaaYYZiYno leave
-gYZacYaZYno lop
-WTZZXacbnno luong
-TTVoXYaXmno minh
+YZaagaaYXno it
+gYYaYYfZXno k
+ZaaaYYZiXno leave
+YZaaYZaagno lift
+hYZbaYaZXno lop
+XTaZXabbmno luong
+UTVpXYaXlno minh
 lUZZaaaaXno nam
-abaaYYZiXno need
-aXaWXaZakno ngan
-XXZYaXXkfno no
-XgZaXfaZYno show
+abZZYYZiXno need
+aYaWYaZakno ngan
+XXZXdWXjfno no
+XZZaaYZahno ra
+XhZaXgaZXno show
 ZaaaYZZjXno stop
-YaaaXZZgbno thanks
-bUcXeZXddno the
-baXkaaZYWno tien
-XeXXWcfYeno tu
-YYZcZaaZgno tuan
-XZZaYaZZjno way
-YbYaXZYYjnobo*
-XcYaXaYYjnobody
-XYaaZaaahnobody @wishing and planning
+ZZaaXZZfbno thanks
+bUdXfZXdcno the
+baXkaaYYVno tien
+cbZZfdZZUno tra
+YYZbZaaZgno tuan
+cYZZZdYfWno wait
+XZZaYaZajno way
+XbYZXbZYknobo*
+YcYZXaYYknobody
+XYaaZZaahnobody @wishing and planning
 XYaaZaaahnobody wants
-bfYZhZYZWnoi #
-UVXWWcegjnoi .
-YZZZiZdYXnoi @correcting
-YXZZYaeZgnoi @times and dates
-ZZaaZahaXnoi bang
-gZaaZaZaXnoi chien
-UkaacZcZUnoi cho
-ZZabXZYhYnoi choi
-faXZXeYYdnoi com
-WiaaYZbbYnoi dien
-WgbbaZabYnoi li
-YYaZaZaZgnoi luc
-WcZagZaaWnoi mi
-jWabWZaZZnoi that
-bWZhXYZZenoi tien
-ddXXVXYegnon
-hWbaZZbaXnon $
-dgWdUWWYhnong
-XWaZZZaalnong #
-YgaaZabaXnong $
+ZZWXcWddgnoi
+bdYZhYXXbnoi #
+gbYXZXdYcnoi $
+UVXWXcdgjnoi .
+ZZZZhZdYXnoi @correcting
+YaeZWZZZgnoi @family
+XfZZXZbZdnoi @giving money
+YXZZYaeZhnoi @times and dates
+fXaacaaaVnoi ap
+ZaaaZahaXnoi bang
+gYbaXaZaZnoi chien
+TkZacZcZVnoi cho
+aaabXZYhXnoi choi
+faYZXfYYbnoi com
+WiaaYZbbXnoi dien
+XfbbZZabYnoi li
+ZYaZaZaZgnoi luc
+WdZagZaaWnoi mi
+XYaagZYYfnoi nham
+jWbbXZaZYnoi that
+cXZhYYZZcnoi tien
+eeXXVXXehnon
+hXbaZZbaXnon $
+dhXdUXXYenong
+dVaYZZaahnong #
+WiaaYabaXnong $
+YYaYZaaafnong .
+YYaYaZZahnong nhu
 fVZYcbZZcnood*
-fVYYbbZZcnoodles
-WhYYYZaaenoon
-WgYYYZaaenoon .
-jYcWZWYZenop
-ccXZWYaagnop $
+fVZYcbZZcnoodles
+WhYYYZaadnoon
+XgYYYZaadnoon .
+iXcWaWXZfnop
+YaZWaaZbhnop bao
 hWZZYabbZnop lai
-hVaadYaaWnop phat
+jWaadZaaUnop phat
+fbaZYZaaWnop quy
 hTZZXZbbenop tien
-YaZZZaaafnop to
-XXZZddXjWnope
-bZYgZZYaXnorm*
-caYgZaYaXnormal
-iYZaZZZZYnose
-VXXSkZajanot
-TZZZoZaYZnot #
-RdaanYaXZnot $
-dWeWWWgfYnot .
-ZaaagZaZXnot dollars
+YZZaZaZafnop to
+XXYYecXjWnope
+XYaaiZaYYnope $
+baYgaaYaYnorm*
+baYgZaYaYnormal
+hXZaZZaZZnose
+WYXTkZaiZnot
+QYaaraaYXnot #
+VhYYgXYXenot $
+ZZaahZZZXnot dollars
 YaaagaZZYnot euros
 ZaZaXZYkXnot now
-ZYfZXZbYgnot paid
-VXbbXZbYknot paying
-ZaabfaZZXnot play
-ZYbbfXabYnot salary
-ZaaaZZZgYnot save
-ZaZagZaaYnot shopping
-aaaaYZfaYnot sure
-aaaaXYagYnot that
-ZaZYcZYgZnot this
-XZYakYbaXnot today
-baYZbZYfZnot what
-aaZZZZZhYnot yet
-iYZXiXYXXnote
-kXZaXZbaXnote $
-kWYZdYZZYnote lai
-gZZZYZdaYnote*
-aZdWVZXidnoth*
-cZdVVZWidnothing
-aYbXWcXhdnothing .
-cXYYXYZYmnoti*
-YZaZYZZYknotifications
-YZaaZZZYinotifications .
-fagadYXXVnove*
-behbXYYYXnovember
-dYYZgZaaYnovembers
-cYYWbWYidnow
-YZaVWacidnow .
+YYeYXYbYhnot paid
+VXbbXZbYlnot paying
+aaaZZZagYnot save
+YaZagZaaYnot shopping
+aaabXYahYnot that
+ZaZYbZYfYnot this
+XZYZkYbZYnot today
+baYZbZZfYnot what
+aaZZYZZhYnot yet
+jZZWhXZXWnote
+kXZaXZbbXnote $
+jWYadYZZXnote lai
+gZZZYZdaXnote*
+cZdWVZWicnoth*
+cZdVVZWicnothing
+cYaXXcXhbnothing .
+cXXYWYZYnnoti*
+YZZZYZZYknotifications
+ZZaaZZZYinotifications .
+fagacXXXXnove*
+aehbWYYYZnovember
+eYYZfZaaXnovembers
+cYXWaXYidnow
+XZYYbaZZinow #
+YZbVWabhcnow .
 XZaaXaaahnow crazy
-YYaagaZcXnow i
-YYaafaaaWnow not
+XYZagaZdYnow i
 fYYYYZYZhnow on
 gYZYgYaZWnow so
-iYaaVabbXnow was
-gXZaXahZVntn
-hbYYWZZZenu
-afZaYZaaYnu $
-ZXSVZfWlfnua
-pWbZWXbYYnua $
-ZSVYUfZngnua .
-fVXYeZdfVnua @asking
-XYZZZhZZdnua @deleting
-XaaaYXZibnua @feelings and greetings
-YYYYZabajnua @gifts and occasions
-YTYXcdXcinua @giving money
-gWaadYaaXnua @health and units
-WiXdWXYYgnua @times and dates
-ZWZYXfZefnua @wages and income
-ZZZZXgZeXnua bo
+hYaaVbbbXnow was
+YYZaYaaahnr
+fXaaXZhZVntn
+hbXXWZZafnu
+ZgZaZZabXnu $
+ZWTWZfWkfnua
+pXbZVXbYYnua $
+ZSVZTfZnfnua .
+fWXYeZdfUnua @asking
+XXZZYhZZdnua @deleting
+XaaaYXZianua @feelings and greetings
+XYYYZabbjnua @gifts and occasions
+YUXXddYcinua @giving money
+gWbadZaZXnua @health and units
+WjXdXXZZenua @times and dates
+ZaZaXgZeXnua bo
 aaaaaaZfWnua cam
-kVbaYaaZXnua can
-YYXdZZZagnua cuoi
+kWbaXaaaWnua can
+aYaYZaZafnua co
+XYXdZZaagnua cuoi
 YdYeYYWiWnua dau
-jWbaYZbZXnua ky
-YYZYXabahnua la
-aVaYYaaahnua lanh
-geZZZWZXdnua ne
-abaaYXZfZnua nhe
-ZXaYYbaainua tet
-ZiZaYYbaWnua thang
-XYbagZbaZnua thanh
-YYZZZaZainua thi
-WkZaYYbbXnua tien
-YZaaZkaWXnua xoa
-YZZZZaabgnudg*
-YZZZZaabgnudge
-YYZZZbZbfnudge me
-cWTdbZWdhnumb*
-eWXWVcXejnumber
-fYYXXcZYhnumber #
-YZZYZZYfenumber .
-YZZZYaaahnumber @asking
-YZZZYaaainumber is
-WaWhgXaZZnumbers
-YZYfeZaaXnumbers .
-feaZWaabUnuoc #
-ThZaXZaaenuoc cho
-adcZebYYUnuoc da
-XgaaYaaaanuoc ho
-iWaaYabaXnuoc hoa
-gXaaYZaaanuoc leo
-XZYYYYagfnuoc lon
-iXaaZZbaXnuoc mam
-jWaaXZbaXnuoc mia
-eaYYUbZZgnuoc ngot
-XbZgZZabXnuoc phong
-hXaaYaaaYnuoc suoi
-gXZZaabbXnuoc thang
-bdcjVWWYanuoi
-UhYeYZYacnuoi con
-iaZYWXZZdnuon*
-iaaYWXZacnuong
+jXbZYZaZYnua ky
+XYaZXZZaknua la
+aWaZZaaahnua lanh
+geZZYWZYcnua ne
+ZXaZYabahnua tet
+ZjYbYYbaWnua thang
+XYbahZbaYnua thanh
+XYZZZaZajnua thi
+VkabYYbbWnua tien
+XgZaaaaZXnua toi
+YZabZkaXXnua xoa
+ZZZZaaZbfnudg*
+ZZYaaZZafnudge
+cWTdbaWcinumb*
+eWWVVcYeknumber
+fYXXWcZXinumber #
+dYZYYZYfdnumber .
+YZaaXaaahnumber @asking
+YZaaXaaahnumber is
+WbWhgXZYbnumbers
+ZZYfdZaaXnumbers .
+fbWacaZYanuoc $
+cdaccVYYanuoc .
+YXbaYZbagnuoc bien
+UhZaYZaadnuoc cho
+aeaZebYYUnuoc da
+XhaaYaaaYnuoc ho
+gWaaXYaZenuoc hoa
+gXaaYZaaZnuoc leo
+WZZZYYahenuoc lon
+kWaaXZbaWnuoc mia
+faYZUbZZenuoc ngot
+XcZgZZabWnuoc phong
+fWaafYZaXnuoc suoi
+hWYXZZbbdnuoc thang
+VeZZZaZagnuoc tu
+bdbjVWWYbnuoi
+YYagZaaaZnuoi #
+UhYeYZZabnuoi con
+haaYWXZZdnuon*
+haaYWXZZdnuong
 hXaaYZaaYnuong $
-gadYWYaZbnursery
-gXZaZabaZnursery $
-gVYYXXXfgnut
-dXZZXZaZhnuts
-gYaaYaaaYnuts $
-caYgYYYZcnuôi
-ZZZaZXYkZnvm
+dccYVWZZgnurs*
+WeYZYZabfnurse
+gbcZWXZZbnursery
+gXZaZaaaYnursery $
+hWYYWYXgenut
+dXaZXZaZgnuts
+fYaaYaaaYnuts $
+caYgYYYZbnuôi
+ZZZaYXZkYnvm
 ZaZaZYZhZnvm .
-YiaZYYYZcny
-XTgeVZeadnào
+XfaZXYZZfny
+XTgeVZeZcnào
 gXaaZaaaXnâng
-VWfYifYbVnãy
-bbVVYceeZnó
-ZXdgUYZYhnăm
-jYbdWZZYYnạp
+UWfXjfXbVnãy
+ccYYaXbYfnè
+ZZUVYdeeenó
+fbZZXYZZdnóng
+ZYcgWYXYgnăm
+jXbdXZZYWnạp
 XgZaaaabYnậu
-gVZZdZaaYnằm
-VWaaZaeahnặng
-hWaaZaaaXnệm
-ehZZVYZZanốt
-WYZeXXXfhnổi
-ZZbhZWaWenợ
+dVZZcZaabnằm
+VWaZZZeajnặng
+hWaaZaaaWnệm
+ehZZVYZZZnốt
+WYZeWXYfhnổi
+XYaaZZbagnở
+ZZbgZWaWenợ
 gWaaZaaaYnụ
-cfZbeXZZUnửa
-aWVYXcXhgnữa
-dcaRaWhbbo
-eUYajYYXco $
-gWZaXZYYio .
-XYaagZYfXo @correcting
-cffaWYZaWo @meals and snacks
-ahfYbYXZUo @places
-ZYiYUYXaio @shops and brands
-dfbaWYaaXo banh
-jWbZXZeaWo cho
-ccYZWZZZgo cong
-XYaXWZrWZo dau
-WXXXaadZlo day
-fXabZaZaYo khoa
-gWaZXZZaeo lai
-WjaaYZZaXo my
-gaZaXZZZbo nha
-iXYaaaabWo sieu
-WVZbWZabmo tiem
-kVabXaabXo to
+aYVYXdXgfnữa
+cbaRaWhbco
+cTZalYYXco $
+gWZaXZYYjo .
+XYYYdZXefo @asking
+YYaagZYfXo @correcting
+gYabYXZabo @cosmetics and hair
+dffZUXZaZo @meals and snacks
+ZZiYUYXaho @shops and brands
+efaaVYZaZo banh
+jWbZXZfaVo cho
+WXbWWarWbo dau
+WWYYYadZlo day
+dWaZXZaafo lai
+VjaaYaaaXo my
+gbaaWZZZYo nha
+WbZaYZaaho que
+iXYaaabbVo sieu
+XVZbWZabno tiem
+iWaaWaZabo to
 iXabXZaaXo tram
-abcXcXYYfoak
-fXaaZaaaYoatm*
-gdZYaYZZZoc
-gdZZXZaaXoc $
-bafedWVXYocto*
-bbgedWVXYoctober
-gYVbaaVXiof #
-YfXYUZYamof $
+ZbdWcXYYfoak
+fcYXdXYYboc
+cbgfeWUXWocto*
+cbgedWVXWoctober
+eXUaZZZWlof #
+ZfYYUaXZkof $
 kVaaYZaaXof @alcohol and going out
-gXabYZaaYof @clothes and shoes
+iXaaYZbaYof @clothes and shoes
 gYaaXYaZcof @drinks
-kVbYZXcaaof @family
-XXYdZaaagof @health and units
-fYaaXacaYof @household things
-YWdbdfUcXof @times and dates
-ZZYYaaabfof @work done for others
-bfYZVWfZcof a
-ZZYhaZZaYof all
-fWgaabXVaof it
-gVbjWWVZdof my
+gXaaZaaaaof @electronics
+jWbXbWcZaof @family
+edYeUXYZcof @groceries
+XXZdZaaafof @health and units
+gXaaXacaXof @household things
+ZYaZZZaafof @repairs and services
+YWdbdgUcWof @times and dates
+XcYYcYZZhof @weather and sport results
+bgZZWWfYcof a
+ZZZhaZZaYof all
+fWgbbbWVaof it
+gXbjVVVZdof my
 aWZYababgof overtime
-YWaaaaaafof selling
-XXaaZaaagof sleep
-kVYYZXcabof us
-baSYbjWacoff
-jbZZYYabWoff $
-VWWbbkWagoff .
-hXaaZZbaWoff @selling and takings
-VXaaZZabjoff at
-ZaaaYhaZYoff it
-eeXdcXZZVoff me
-dYaaYXagYoff on
-fWabaZbbXoff so
-ZeUZeebXYoff the
-YYaaZgaaZoff there
-XZXYbXZYooffe*
-XWYZfZabgoffer
-VUabXZaZooffered
-ZXaaZaaZgoffered #
-XWZaYZaajoffered $
-XVbaYZaakoffered me
+YWaaZaaafof selling
+XWaaZaaahof sleep
+gXaaXeaaXof that
+jWXYbWbZcof us
+aYaaZaaZfof water
+caRYbjWacoff
+ibZYXXZaboff $
+WWWbakWagoff .
+hWYZYYaadoff @selling and takings
+VXaaZZabkoff at
+ZZaaYhaZYoff it
+edYddWZZUoff me
+fcZYXfZaVoff my
+dYaZYYagYoff on
+fXbbbYbbWoff so
+ZgUZeebXWoff the
+YYZaYgZacoff there
+XaXYbXZYnoffe*
+WWZZfaabfoffer
+VUaaXZaZpoffered
+XWZaYaaZloffered #
+XVabYaaakoffered me
+ffZZWYaZZoffering
 gXaaZaaaYoffering $
-afbXabYZaoffi*
-afaXYbYZboffice
+agaXYbYZboffi*
+bgbXYcYYaoffice
 iVaaZaaaXoffice chair
-eYYZZagaXoffl*
-eYYZZagaXoffline
-bYVYeXXheoh
-XZZagYZgXoh @correcting
-hWaaZaaaYoh @giving money
-ZaaaZYafZoh @wishing and planning
-ZaaaZZafZoh never
-dVeZYZYacoi $
-cTVYbbVhioi .
-gbaaYZaZXoi con
-XhaaaaaaWoi nhan
-mUZaUbaZcoil
-mXabVZaaWoil $
-caTaZbbcdok
-WfaaYZaadok $
-ceWdaWWViok .
-YaaaYaXbhok for
-hXZYXceaVok so
-cZZZYZZZgokay
-YZaZZZZYjoke
-XlVZYaXYeold
-YXZYYaZbjold .
-WhaZYZaabold @clothes and shoes
-VfaZYdZZdold @electronics
+eYYZZafaXoffl*
+eYYYZagaXoffline
+cYVWfXWidoh
+XYaagYZfXoh @correcting
+gXaaZaaaYoh @giving money
+bTWabZVhhoi .
+gbabYZaZXoi con
+ZZZYZZZbhoi het
+XhaaZaaaWoi nhan
+lUYZUcZZeoil
+nXaaWZaaVoil $
+daTaYcbbcok
+WfaaYZaacok $
+cfWdZVWVjok .
+YZaaYaXbhok for
+gXZZaceZUok so
+dYZZZZZYgokay
+YZaZZZZYioke
+YlVZYbYYcold
+XXaYYaZbkold .
+ZZaYYaYaiold @asking
+WhaaZZaaaold @clothes and shoes
+UhZZYdZZcold @electronics
 ZgaaZZaZXold @friends and flatmates
-ViaaYYaabold @household things
-XfaaaaaaXold @school and books
+WiZaYZaaaold @household things
 XfaaZZaaYold @tools and materials
 gVZadbZaXold one
-hXZaYZabZold ones
-YYhYYafYXolde*
-YZeZZZgZYolder
-ZYfZabaZaoldest
-hYaaXZabYoliv*
-gdaZXeYXWom
-dgaZYXbaXom $
-gXZdZZabXom tu
-ZccaVWVgfon .
-ZZaiZZbZVon @asking
-cTYbfYaZdon @buying
+hXaaYZabYold ones
+YYgYYagZXolde*
+ZZfZZYfZYolder
+fYZZYaaaaolds
+gXZZXZZaeoliv*
+dgaaYXbaWom $
+gXZeZZabXom tu
+dZdVYVcWjon #
+abaZfaaZWon $
+XecZUWVggon .
+ZZbiZZbYWon @asking
+dUYcgYaacon @buying
 hXXfZZaaVon @car fuel and parts
-fWYZZZZaeon @clothes and shoes
-aZaZYZagYon @correcting
-beWfYYYZaon @games music and films
-fXWdYZZacon @groceries
-ZZZaZaZafon @health and units
-iXYdYZZaYon @household things
-aXWkYYZZfon @meals and snacks
-XXYiZZZadon @rent and housing
-iWZdYZaaXon @school and books
-XbabcWYYgon @selling and takings
-ebeXaYVZcon @times and dates
-XYYcZZZagon @transport
-ehWcUWYbbon a
-gZYcZZaaXon books
-bhZZYabaWon call
-gYZZZabbXon candles
-ZYaaYabYhon con
-ZZaaZZZhYon dont
-YYaZYaabhon em
-YZWhaaYabon food
-bYaXZZbagon lunch
+fXYZZaZadon @clothes and shoes
+YYaZYaagbon @correcting
+fYWdYZZabon @groceries
+bXZZYaZahon @health and units
+iXYdZaZaYon @household things
+bXVkYYZZeon @meals and snacks
+YYYiZaZabon @rent and housing
+XXZcZaaafon @repairs and services
+WfXdZaaaYon @savings and investments
+jXZcZZaaVon @school and books
+WdZbcWYYgon @selling and takings
+eaeXaYVZdon @times and dates
+XZYdZZZagon @transport
+eiWcUXYacon a
+gZZcZZaaXon books
+bhZZYaaaWon call
+gYYaaabbWon candles
+YYZaYabYion con
+fYaZaaaaXon detergent
+ZZaaYZahYon dont
+YYaaYaZbhon em
+YZWhaaYbcon food
+bYaXZZbafon lunch
 gXZaYabbYon march
-ifbWWXZaYon monday
-XacZadXWgon my
-XYaaZaaYion nha
-ZZZaZaZafon page
-ZZYhaaZbXon rent
-aUZacZbafon sale
-fWbYYaabcon sat
-eYcXXbYXgon sunday
-dYZZbWahXon that
-ZagXadXaXon there
-WgYZcZaZbon thursday
-bgZZYZaaXon top
-XYhXfYYaZon tuesday
-bcYYZYfaZonce
-WfWYbbgYaonce .
-ZWXVgiabYone
-YgaaYZaaYone #
-fcXYbdXYYone $
-YYbXZjXaaone .
-YWcWifaaUone @asking
-YfaaYgZXYone @deleting
+hebXVXaaZon monday
+YYaaZaaYion nha
+YZZaZaZagon page
+ZZYiaaZbXon rent
+bUZZcZbaeon sale
+dYcWXcYXgon sunday
+dYZZcXahXon that
+ZahXacXbXon there
+WgYacYaZbon thursday
+bgZaYZaaWon top
+YYhXgYYaYon tuesday
+aZZXYZfbbonce
+WcVXbciYconce .
+ZWXUgiaaaone
+YgZZYdaaXone #
+hcYYcbYYWone $
+YYbYZiWbcone .
+XVdWhgaaVone @asking
+XfaaYgZXZone @deleting
 XZZZXbZZlone @drinks
-bXeZgXZZXone @family
-gXYaXYebZone @receiving money
-gWZaZZabaone at
-ZZgXZYeaYone by
-XZZZXZaZlone coffee
-bbYZYYaagone day
-aaaaYgZYZone delete
-WXYahfaaWone from
-YZYafdaaYone in
-bXZagYabYone kid
-bWYZciYZZone of
-ZYZaYfadYone off
-ZZZZZgaaZone they
-ZaZafYbaZone to
-WYXZjcacXone was
-ZZZZgZaaXone zero
-eXmVahYWSones
-fWZZfZaaXones $
-ZdkYXaYZXones .
-eYfXYcYaYones @asking
-gYZZhXaaVong $
-jYZYXZaabong ban
+bXeZgXZaXone @family
+aXZZZcZZgone @groceries
+gXYaYYebZone @receiving money
+cbecUZYYeone @times and dates
+gWZaYYZaeone at
+ZZgXZZeaXone by
+XYZZXaaZlone coffee
+baZZXYaagone day
+aZaaYfZYZone delete
+XXYaieaaWone from
+YYZafdZZYone in
+bXZbgYabYone kid
+cWXZbiYZaone of
+ZZZZZgaaYone they
+ZaZafXbaYone to
+XYXYjcZdXone was
+YZZZhZaaXone zero
+eVlVagYVXones
+iWaZZaabXones $
+ZcjXWZYYbones .
+eYgXYcYaXones @asking
+aafXaaZbZones from
+hYZZgXaaUong $
+jXZYYZaaaong ban
 YhaaYabaWong cho
-WhaaYabbXong chu
-hWdZZZabXong dong
-iZbaXYaZYong heo
-jWaaYZaaYong hut
-gVZZfZZaXong nghe
-ZcZZYXZZjong noi
-hcfZTYZaWong nuoc
-YcYgXZZZcong thau
-fbZZXZaaconio*
-fbZZXZaaconions
-efbcUVcYZonli*
-egbcUVbYaonline
-naYZYYZbUonline $
-WXfYXZfZgonline .
-XZgXiZYUeonly
-ZUXXfZaajonly #
-bfVXeWdZZonly $
-daibcXWYVonly .
-XgXcVcXaeonly @asking
-YVbXhZcZdonly @giving money
-YXZZgZdbYonly @receiving money
-YXYagZYafonly @refunds and paybacks
-YYiXYZaZdonly @times and dates
-YgZaXdaaXonly had
-YZYZYaabgonly have
-YZYYZbabhonly spend
-cXfYZZdaYonly the
-ZUYYkgXdUoops
-YYaaiZaYYoops $
-hYaaYZaaYoops .
-WYbbiZbaXoops a
-hcYZXYYZcop
-gWaaZaaaYop lung
-cegWVWWXiopen
-dXYZZZZZiopen .
-YfaZYaaabopening
-gaZZZZaZaoper*
-fXZabZaaYopera
-UWdhZVkVbor
-YYfdXYhXXor @correcting
-YZfYXZiXXor not
-dbdaUaWXforde*
-dYcaVbYXgorder
-eWXZZZaahorder #
-gdZaYZabVordered
-hXZaZabbYorganist
-feVaccYZVot
-bZUZdbbeYothe*
-bYUZebbeZother
-fXZZeYaaYother half
-jWZaYZaaXouch
-jWZaYaaaXouch .
-fbabUXXZgour
-ZXaZZaaagour @friends and flatmates
-iXaZXabbXour half
-YYaZZaaahour team
-ZYZYYlVdZout
-WeXYdYZZgout #
-fhWYdbZZTout $
-YVRgchVddout .
-fVeZcaaYWout @asking
+WhabYabbYong chu
+gWeZYZabXong dong
+iZbaXYaZZong heo
+jWaaXZaaXong hut
+WfZZeeaYVong khach
+hVZaeaZaWong nghe
+YcZYYXYZkong noi
+fceYSYYZeong nuoc
+ZXYYYabbhong tao
+YcYgXZZabong thau
+fbZZXZaabonions
+dgbcUVcYaonli*
+efacTVcYbonline
+naZaYYZbTonline $
+VWfYXZeZhonline .
+XZgXiZYUdonly
+ZbVWfYZahonly #
+daibcWWYVonly .
+YhXcVdYaconly @asking
+YVbWhacZconly @giving money
+YXZZhZdbYonly @receiving money
+YXYagZYZeonly @refunds and paybacks
+YYiYYZaaconly @times and dates
+YgZaXdabXonly had
+ZZZZXaabhonly have
+XZaafZcaYonly one
+YZXYYbabionly spend
+cYfYZZdaXonly the
+ZVXXkfWdYoops
+ZaaagZaZXoops #
+YZaahZaYYoops $
+hYaaXYZZdoops .
+XYbahZaaXoops a
+gcYZWYZZdop
+gXaaZaaaYop lung
+cefWWWWXiopen
+cXZZZZZZhopen .
+VdaZYYZZjopen*
+XWZZZabaiopens
+YYZaZabagopens at
+gaZZaZaaYoper*
+gWZabZaaXopera
+UVdfZWkVeor
+YYXXcZbahor #
+YYfeXYhXWor @correcting
+aaXfabZaYor down
+YZgYYZiXXor not
+ebeZUaWYforde*
+dZcbVaYYgorder
+dWYZZZaahorder #
+ZXaaaZbagorder for
+hWZaZaaaYorganist
+feVbccYZUot
+caTYdbbeZothe*
+aaUZdbbdaother
+fWZaeYaaXother half
+WXaaYZaZmotp
+jXZaYaaaXouch
+kWZaYZaaXouch .
+faacTXXZhour
+ZYZZZaaagour @friends and flatmates
+iWaZYabbXour half
+XYaZZaaahour team
+ZYZZYlVdZout
+fhWYdbZYSout $
+YWRhchVdcout .
+fVfYcbbYVout @asking
 ZYZZZhaaZout @feelings and greetings
-kTZaZYbbYout @games music and films
-gWddWXZZcout @times and dates
-hXaaYZabZout and
-jUaaaYbaYout concert
-cZbXTZZgfout of
-gWZaZZabaout show
-VcXYVoaeWout the
-dZYYfXZZaout to
-jUYZYZbbbout today
-YdeYWhaZWout with
+lTaaaYbbXout @games music and films
+fVedWXZZdout @times and dates
+hXaaYZbbYout and
+kTaaaYbbXout concert
+bYaXTZafgout of
+WXfadYZabout on
+gWZaaZabZout show
+UcXYVpadXout the
+YaZaYYaaiout there
+jVYZYZbbbout today
+YceYWfaYZout with
 aeYXVYYZkouts*
-aeZYVYZZioutside
-YYaaYaaaioutside .
-ZZaaXaaahoutside @weather and sport results
+bfYYVYZYioutside
+XYaaYZaZjoutside .
+ZZaaXaaagoutside @weather and sport results
 ZZaaXaaagoutside freezing
-YagdUZUcdover
+XageSaUdeover
 XVgeYXYXhover $
-bbYgbbXZXover @wishing and planning
+bbYgbaYZXover @wishing and planning
 bbYgbbYZXover budget
-aiahUVYXaover*
-WiaaZZbbYovercharged
+aiahTVZWcover*
+VjaaZZbbXovercharged
+XfaaaZabYovercharged me
 gWaaaaaaYoverdraft
+XbZZYaZagovernight
+efZZZZaZXoverpaid
 UhWeXZZaeovertime
-WjaZYaaaYovertime $
+WjaZZaaaXovertime $
 aWZYababgovertime dead
-XYdhZZbZXoverview
-YYdgZZYaYoverview of
-ZVVlWZUYnowe
-abYkbbVaWowe .
-XYZdZaZagowe anna
-gXZYZabbZowe her
-hXaZaaabXowe him
-XXZgZdXZfowe me
-WWZdZZabhowe the
-jeWXdVcZUowed
-gYYYeaZaXowed $
-gbXZXXebYowed .
-UmaaZXaaXowed me
-SWVjXXdYlowes
-TUWkYYdZkowes me
-hYWZXcdXaown
-aaaYXYXgeox
-gWaaXaaaboz
-fdXYUYYZjp
-afYZWZZagp #
-jWZaYZbbXp $
-fXZZYZYYgpa
-jVeYdXZaVpack
-jXZaXZbaXpack $
-ieWYaZZZXpack*
-kVZaYaaaZpackage
+YYdhZZbZXoverview
+YYefZZZaYoverview of
+ZUVlWaTYnowe
+abXkbbVaWowe .
+XYZcZaZafowe anna
+gXZZZabbYowe her
+gXaYaaabXowe him
+XWZgZdXZeowe me
+WWZdYZaahowe the
+keWXcWcZUowed
+fZYYeaZaXowed $
+hbXZXXdbYowed .
+VmaZZYbaWowed me
+SWVkXXcYlowes
+TUWkXYdZkowes me
+hXWaYccXbown
+aabYXYXfeox
+gWaaYaaaaoz
+ecWXTbYYkp
+ZgXZVYZahp #
+jWaaYZbbWp $
+YZZaZZaagp .
+fXaZZZYYfpa
+jVeZaYaaVpack
+jXZbXZbbWpack $
+gdWXZYYYepack*
+iUYZXZZaepackage
 jVZaYaaaZpackage $
-faZaYZaaZpacks
-fYaaYaaaZpacks $
-jVZZbZaaXpad
+gaZaYaaaXpacks
+fYaaYaaaYpacks $
+jVZZcYaaXpad
 gXZZcZaaYpad thai
 gYaaYZaaYpads $
-WWiYXYdYgpage
-XYZZYaZZlpage #
-bdXYWZZZgpage*
-bcYZWZZahpages
-YYaZZaaagpages left
-ffcVYcZXXpaid
-gfUYaWbbZpaid $
-afcXUgcaUpaid .
-bbYeYWaZfpaid back
-ZidUVcbaZpaid for
+VWiYWZeYgpage
+XYZZYaZZmpage #
+bdYZWYZahpage*
+bdYZWZZahpages
+YXaaZaaagpages left
+YXZaYabagpages on
+ffcVYcZXWpaid
+gfUYbWabYpaid $
+bfcXUgcbTpaid .
+bbYeYVaZfpaid back
+ZidVUcaaYpaid for
 fWaaaabaYpaid grandma
-WhZadYaaYpaid her
-ViaaaZaaXpaid his
-bZfYXcaZapaid in
-geYZXbaZXpaid it
-SigXcbbZUpaid me
-kYZaYYbbVpaid my
-hXZbZYabZpaid off
-TieZXdaZXpaid out
+XhZadYaaXpaid her
+ViabaZaaXpaid his
+bZfYXcZaZpaid in
+SihXcbbZTpaid me
+kXZaYYbbVpaid my
+hWZbZYabYpaid off
+TjdZXdaZXpaid out
 gXZaZZabZpaid sam
-fXaaZZaaapaid staff
-XhaaYabaYpaid their
-agYZYZbbYpaid today
+XhaaXabbYpaid their
+afYZYZbbYpaid today
 hWaaaZaaZpaid tom
-WhaaYabaYpaid up
-ZYZaYYbZipaid yet
-eXaZYZZZgpain
-gYaZccWXapain*
-jSbXedXZZpaint
-gWaaeYaaWpaint $
+WiaaXabbXpaid up
+ZYZaYZbZipaid yet
+fXaZYYYYfpain
+gZaYdcWXapain*
+iSbXfcXYapaint
+gWaafYaaWpaint $
+fXYZceZZXpaint .
+gXaaZZabYpaint for
 XgaaZaabYpainted
-hdZYabYZVpair
-fXaaZaaaYpair $
-gXaaZZabYpair of
-fZaaYaaaXpairs
-gXaaZaaaYpairs $
-hTZYadZZbpan
-hYaZYZaaXpan .
-iWaaYZbaYpanc*
-geYZXZZaXpane*
-agZZYZaaYpanel
-gaZZZZaaYpanels
-iWaaYZabYpant*
-hXaaYZabYpants
-gdcYYXYYbpape*
-jYYZXZZaapaper $
-WhaaYaaaYpaper @weather and sport results
-WhaaYaaaYpaper round
-gaZZYZaaYpapers
-gYaaZaaaZpara*
-gYaaZaaaZparacetamol
-gYaaZaaaYparacetamol $
-cWZZYZaagparcels
-fgYYWYZabpark
-bfaaZZaaXpark $
-YXaaaaaafpark road
-gZabceWWUpark*
-gaabcfWWVparking
-hXaaYZbbYparking #
-fYYYbdZZZparking $
-iXYZXeZaXparking .
-hVaaZabbYparking at
-WhaaZZbaaparking space
-aXZagZbbYparking was
-fgXYcZZZUpart
-ieZZWYaaXpart $
-WkZaYaabYpart time
-gYaZZaaaXparts $
+gdaYcbYZUpair
+fXaaYaaaYpair $
+gYaaYZabYpair of
+fZaaYaabXpair*
+faaaYaaaXpairs
+fXaaZaaaYpairs $
+hTZYcdZZapan
+iYaaYZaaWpan .
+hWZaXZaabpanc*
+heYZXZZaXpane*
+bfZZYZaaYpanel
+gbZZZZZaYpanels
+hXabYZabYpant*
+hYaaYZabYpants
+hdbXZXYYapape*
+geYYZYZYbpaper
+iZYZXZZabpaper $
+WiaaYaaaXpaper @weather and sport results
+WiaaYaaaXpaper round
+faZaYaaaYpapers
+gYaaZZaaYparacetamol
+gYaaZZaaYparacetamol $
+dWZZYZaafparcels
+fgYYWXZabpark
+dfaaZYaaWpark $
+gXZaYaaabpark .
+fZZbbeWWZpark*
+gaZaceWWVparking
+hXaaYabbXparking #
+gYYYceZZYparking $
+iXZZYeZaWparking .
+eVaaYZbbdparking at
+VgaZYYaadparking space
+aXZZgZbbYparking was
+fgXXbaYYZpart
+ieaZWYaaWpart $
+VkZaYaabXpart time
+gYaZZaaaYparts $
 gbYZcYaaWparty $
-XXZeYZZbhparty .
-ZaZZXcZafparty is
-hfWXeeYZRpass
-pTZYbYaaWpass $
-VjaaYZaaZpass lai
-bacVZXeVipass*
-cbZZWYZZhpassed
+WXZeYaZbhparty .
+gfUWcdWXapass
+oSZYcZabVpass $
+XgaaZYaaYpass cai
+UkZZYYaabpass lai
+aZbVYXeVkpass*
+ccZZWYZagpassed
 hXaaZaaaXpassed $
-YXZaZaZbhpassed my
-ZZXYeahZXpassive
-dUfYcbXZbpassport
-gXZbZaabYpassport $
-YZZaYZYZkpassword
-ZaZaZZZYipassword .
-YZaaZaaagpassword @asking
-YZZaYaZahpassword is
-ZWhYXYZagpast
-fbZZWZdaXpast*
-jVaaYZbbXpate
-YYZZZZaefpatient
-agYdXcYZXpatr*
-VhYeYcYaYpatreon
-ViaaZZaaYpatreon $
-cgZZYZaaXpatt*
-VigVZWZYdpay $
-eVbbZccbVpay .
-XiYYZabbYpay came
-WhYYYYbbepay day
-XgdYZYaaZpay from
-cVfaYXYZgpay me
-XYZZaaZZjpay my
-aWbcXbZZhpay the
-WgaWZfabXpay this
-UoZZZZaaWpayc*
-UoZZZZaaWpaycheck
+XXZaZaabhpassed my
+ZZXYeZhZXpassive
+dUfYcaXYcpassport
+fXaaZaabYpassport $
+YYZaYaYZlpassword
+ZaZaYZYYipassword .
+YZaaYaaafpassword @asking
+YZaaYaaagpassword is
+YWhYWYZbipast
+gbZZXYdZZpast*
+fXaaYaaabpasta
+hVaZYZabbpate
+ZYYdYXZegpati*
+bfXeXcYZXpatr*
+VhYeYdYaYpatreon
+WhaZZZaaZpatreon $
+dfZZYZaaYpatt*
+WigWVXZZepay $
+eVabZcccVpay .
+XiYYZabbXpay came
+WiYYYZbbcpay day
+YfdYZYaaYpay from
+cVfZYYZYgpay me
+WYZZaaaZkpay my
+ZVcbWaZZhpay the
+WhaXZfaaXpay this
+UoZaZZaaVpayc*
+UoZZaZaaWpaycheck
 WlaaYZaaXpaycheck $
-XiZaXbbbYpaycheck was
-ZfZbWXXZhpayd*
-YeabWXXZhpayday
-VlaaZabaVpayday $
-fVabWXbZhpaying $
-XYaaYgZdYpaying .
+XiZaXabbXpaycheck was
+YeZcWXXZhpayd*
+ZeacVYXZhpayday
+VlaaaabaUpayday $
+eVabWXaZipaying $
+XYaaYgadYpaying .
 eZlTWbbXYpaym*
-fbaVXdcYYpayment
-laXaXXabWpayment $
-gWeZZYZbXpayment for
-XgXZaZdaZpayment in
-VgZZZZZaepayment of
-XVqWXXbabpayments
+gbbVYdcYWpayment
+laXaXYabWpayment $
+fXdaZYZbYpayment for
+XgXZaZdbYpayment in
+VfZZZZZaepayment of
+WVpWXXbadpayments
 ZYiZZZZaZpayments .
-ZYjZaYZaZpayments from
-YZhZZZZaZpayments to
-XegWhaXXWpayo*
-dbZZgYYZXpayoneer
-XfXYfbZZapayout
+ZYiZZYZaZpayments from
+XZgZYZZadpayments to
+XegWgaXXWpayo*
+dbZZgYZZWpayoneer
+XfXYfbZZZpayout
 ZiZaVZbaYpayout $
 XciYYZZaZpayouts
-ahYZYYeZXpayp*
-VccVZdXWkpays
-VaYZZZabjpays $
-fWaaYdaaYpays the
-dZZXZZXahpdf
+agYZYYeZXpayp*
+WbbVZdXXkpays
+WcXYbYaajpays #
+WZZZZaabhpays $
+dYZXZZYZhpdf
 gXaaZaaaYpeas
 kYZZYZZZZpell*
-kYZZYZZZZpellets
-iXZZYZdbWpenn*
-hXaaZZaaYpens
-fXaaZZaaZpens $
-dfYccXYYXpens*
-dfYcbXYYYpension
+kYZZYZZZYpellets
+iYYZZZdbWpenn*
+gWZaYZaacpens
+hXaaZZaaYpens $
+cfXdbWYYZpens*
+cfYcbXYYZpension
 YiaZYaaaXpension $
-WgaaZaabYpension came
-gWaaZZaaZpension contribution
-XfaZaaaaZpension in
-aecZUVcYfpeop*
-afdXUVcYfpeople
-fdZaYaabTpeople $
-XfaaZaabYpeople @giving money
-WWaaYaabipeople @receiving money
+WhaaZaabYpension came
+gWaaZaaaZpension contribution
+XfaaZaaaYpension in
+aebZVVeYfpeop*
+bedWVVeXfpeople
+geZaXaabUpeople $
+WWZaYaabjpeople @receiving money
 WWZaYaabjpeople came
-YXZaYZabipeople in
-ciVmXXXYTper
-ZjYgYYYZVper @health and units
-dbXiYZYZWper @times and dates
-VkaYaaaaXper diem
-aYYfaaaaZper year
-bWXhXYYafperc*
-cWXdYYZagpercent
-XYYaaaaagpercent .
-WYaZaZbbhpercent off
-fXYYYYYYjperf*
-YZZZZZZYjperfect
-gXaaZaaaXperfume
-gVbZXZaaeperm*
-gVcZXZZadpermit
-iXaaYaaaYpermit $
-bZXXdcWXhpers*
-XcYXcYXZiperson
-YYZYcdYZgpeso*
-YYYYcdYZgpesos
-cYfYcWYdXpet
-gaZaYaZbXpete
-kUZZfXbaVpetrol $
-fWZaZaaaZpetrol for
-aaZZfYZaYpg
-ZYZaYaaagph
-aYZZYaZagph #
+XXZaYaZbjpeople in
+biUmXWXXYper
+ZjYgZYYZUper @health and units
+ebWiYZYZVper @times and dates
+VkaYaaaaWper diem
+aYZfaaaaZper year
+cWWhXZYafperc*
+cWYeYZZafpercent
+YZYbaaZagpercent .
+VYbZZZbbhpercent off
+fXZZXZZYiperf*
+YZZZZZZYkperfect
+gXaaYZaabperfume
+gYaaZaaaXperfume $
+fUbZcYZZdperm*
+gVbYbZZacpermit
+gWZZcaaaXpermit $
+ZaYXdbWYipers*
+XdYXcYXZiperson
+YXZZcdYZgpeso*
+YYZZcdYZgpesos
+gbZaYZZbXpete
+kVZZfXbaUpetrol $
+fWabZaaaZpetrol for
+abZZfYaaXpg
+ZYZZYaaaiph
+ZYZZYaaaiph #
 gdYYWXZZdpha
-XLWXocaffphai
-WXZZheYYcphai #
-SVccuZaXUphai $
-XYZakYaaYphai .
-cUYaXYdZjphai @asking
-cTZaVXfYkphai @giving money
-VXZZdYaahphai @receiving money
-jWabVcaaXphai @refunds and paybacks
-XYYYjYaZdphai @times and dates
-aaZZgXYZbphai chi
-ZZabWiZYYphai cua
-UYaafXZYkphai dong
-abYaYZhZYphai go
-ZbXZiYaaXphai hom
+bWZZYZaagpha #
+WLWXncaffphai
+TXZZmdYYaphai #
+TWcbrZaXVphai $
+XYZZmYZaZphai .
+cUYZYYeZiphai @asking
+cTZaWXfYkphai @giving money
+VYZZeYaagphai @receiving money
+jWabWcaaXphai @refunds and paybacks
+XYYYkYbZbphai @times and dates
+XXZZfXXZjphai chi
+ZZbbWiaZYphai cua
+YZaacYZafphai de
+ZXZagZZYephai do
+TXaagXZYjphai dong
+abYaYZiZYphai go
+ZbYZiZaaWphai hom
 WYabXZbaiphai kiem
-XZabjZZZYphai la
-ZYZZgZbbYphai thang
-eTZZSYhZjphai tra
-iVfXWYaZcpham $
-ccbgdYWXVphan
-fYaaYcbaWphan $
-ZYYbYaZZhphan .
-hWZZcZaaXphan bon
-YVaaiZbbYphan ga
-hWZaYZabZphan lan
-kXaZWaaZYphan mem
-faZYhZZaUphan minh
-XiaaXZaaYphan no
-mUZZYZbcXphan t
-YZiYZZbbYphan thuoc
-eYXgZYYaZphan tich
-WZYkYbabXphan tram
-jWZaXbaaXphan*
-jWZaXbaaXphanh
-iWaaYbaaXphao
-gXabYZbbYphao $
-hXYaZZaaYpharmacy $
-gdaWcfWXWphat
-gdYYdbZYUphat $
-VgaaZaabZphat @gifts and occasions
-hWaaXZbbYphat luong
-gXbaYabbYphat nguoi
-ZiZacXaaWphat qua
-XZZbZhbZYphat roi
-VibbXaabYphat to
-gaaZYZaaYphau
-dWYWfhZZXphe $
-ZagWSbYYkphe .
-VYYfYZabgphe mat
-XgaaYZbbXphe nhan
-ZWYYgfaaXphe sang
-YZaagZaaYphe thanh
-hXaZZZabXphe voi
-cgdZXYZZXphep
+XZZakZaZXphai la
+YYZZhabbXphai thang
+eTZZTYiYjphai tra
+iVfWXYaabpham $
+bWZYZZabgpham .
+gWZZYcaaZphan $
+ZXYcYaaahphan .
+hVZZcZaaZphan bon
+YWaaiZbbXphan ga
+hWZaZZabYphan lan
+kXaZWaaaYphan mem
+gaZYhZaaTphan minh
+XiaaXaaaXphan no
+mUZZYZacWphan t
+YZhYZZabYphan thuoc
+eZYgZZYaYphan tich
+VWYiXbbbephan tram
+jWaaYbaaWphan*
+jWaaXcaaWphanh
+fVZafcaZVphao
+cWaagZbaWphao $
+iWZaYZaaYpharmacy $
+gdaVbeWVZphat
+WgaaZabbYphat @gifts and occasions
+hXaaXZbbYphat luong
+gXaaYabbXphat nguoi
+ZiZacXaaVphat qua
+YYabZhbZXphat roi
+VibaYabbXphat to
+gaaZYZaaXphau
+gaZZbYaaXphe #
+cXYWehZZZphe $
+YagWSbYYkphe .
+fXbbYabbYphe goi
+YWYYgebbXphe sang
+ZZaagZaaYphe thanh
+hXaZZZbbXphe voi
+cfbYXYZZcphep
 hWabcZZWaphi
-lWaZXabbVphi #
-aYbaZfaZZphi cau
-jVaaXZbbaphi cho
-fSZZacYbfphi chung
-lUZbWYabZphi chuyen
-dWZafZabYphi cong
-oTZYYaZbXphi gui
-XhZaZaabYphi moi
-jUfZZZYaWphi ngan
-kVZaYZaaZphi rut
-dVZahZZZYphi ship
-fXaaZZaaZphi sms
-hXZZZbbbXphi thang
-kbZaXZZbUphi thi
-eeZZdXdYTphie*
-fdZZXZabXphien
-beaadXdYTphieu
-geZZXaZaWphieu $
-XhaaYaaaZphieu lai
-iaTXbZXXiphim
-hWZaZbabYphim #
-ldVZYZbbSphim $
-aYXZdZYZhphim .
-hWYZUZZahphim co
+lVYYWZaadphi #
+gcXXbZYYcphi $
+ZfYYWYaagphi .
+aYbaZfaZYphi cau
+iVZZXZbbbphi cho
+fSaYacYbephi chung
+iTZaVYZbhphi chuyen
+cWZZgZabXphi cong
+pUZYYaZbWphi gui
+YgZaYZaZbphi moi
+jUfZaaZaVphi ngan
+dWZaXZabgphi nhan
+aWYfYZabdphi quan
+jVaaZZaaYphi rut
+cVZZgYZZcphi ship
+fXaaZZaaYphi sms
+hWZZZbbbWphi thang
+jcZZXZZbUphi thi
+fbXYWYYZhphien
+gfZZXZZaVphieu $
+XfaaZbaaYphieu lai
+haTXbaXXiphim
+hVZaYbabYphim #
+jbVZeYabSphim $
+aYXZcYZZhphim .
+hVYZVZabgphim co
 iWaaXabbWphin
-iWXWdbYXdpho
-lZZaeXZbQpho $
-fYbaYZaaYpho bo
-gXabXabbYpho ga
-XZYYXfafcphone .
+jWXWdbYYdpho
+iXZZdXZaYpho $
+gYbaYZbaYpho bo
+gXabXabbXpho ga
 hZaaWZaaYphone case
-fYaaZaaaYphone plan
-hXabZaaaYphone screen
-YdeYXZfZWphones
-adVVcbYYjphong #
-icXWVbZacphong $
+hXabZaaaXphone screen
+YceYXYgYZphones
+adVVdeXXgphong #
+jdXXUWaaephong $
 WhZaaaabXphong @giving money
-WgZeZZZaWphong ben
-ajcZVbaaUphong bi
-dVZaeXZZfphong khach
-abYhZZabVphong kham
-fYaaZaabYphong moi
-iWaZZabaXphong sanh
-cXZZYgbbXphong thu
-VjaaZZbbWphong tra
-ZfagXZabUphong tro
-hWbbXbabXphoto #
-gXaaYaaaYphoto editing
+XgadZaZaVphong ben
+bicZVcaaTphong bi
+dUZadXZZfphong khach
+acXhYZabVphong kham
+XXaZcZaafphong len
+gWZZYZaadphong minh
+fZaaZaabXphong moi
+jVaZYabaXphong sanh
+eXZZYfabXphong thu
+UkaaZZbbWphong tra
+ZfYgWYaaZphong tro
+iWbbXbabWphoto #
+hXbaXaaaYphoto editing
+YZaaYZfaaphoto of
 WhaaZaabZphoto shoot
-gVaaaaabYphoto tai
-fbaZXYaaaphotos $
-XWZaZZaajphotos .
-jdbXbZZaSphu
-fWYZcaaaZphu #
-iXZZYZaaZphu $
-QlYbgYaaWphu cap
-gXZaYaabZphu ho
-gZaaYZabXphu nu
-gZZZYaabYphu quan
-fWeaXdYZYphu quoc
-hWaaZaabXphu yen
-eceWfWcYTphuc
-hVabYZbbZphuc #
-fXXYfXbbYphuc vu
-gddaWYZZWphun*
-gddaWYZaWphung
-ffYZUfYXYphuo*
-egZZWZYaaphuong
-VhaaZaaaYphuong @giving money
-VhaaZaaaYphuong cho
-hWaaZZaaYphuot
-ccYXWZZZjphut
-ddaaYaabVphut $
-YYZYZaaajphut .
-XYaZYabZjphut roi
-gUYYdbZZbphys*
-fYaaZaaaYphysio for
-hYaaYZbaYphà
-eTebcXYZdphân
-gZaaYZYZdphím
-kTcZecZYUphạt
-ZQYYjaacdphải
-ddaecZYZSphần
-gXaYdYYYcphở
-bgaYccYYVpian*
-bhXYccZZVpiano
-WcXcYaZagpick
-XYZZZbbbhpick up
-ehYYTYZZdpick*
+hWbaZaZbWphoto tai
+hcaZXYabXphotos $
+XXaaZZaajphotos .
+hcaWaXYZaphu
+gWZZcabaYphu #
+jWZaYZabYphu $
+gWZZXaZadphu @times and dates
+QlYbgZbbUphu cap
+gWaaYabbYphu ho
+fZZZYZaabphu nu
+gYZZXZZbcphu quan
+cUdaWdYaephu quoc
+hWaaZbabWphu yen
+dcdVeVbYYphuc
+gWabYZbbYphuc #
+fdZaXaabXphuc $
+gXYYfXbbXphuc vu
+gcdZZYZZVphun*
+gcdZZYZZVphung
+ffYZUeYXaphuo*
+ehZZVZYaZphuong
+egaaYZZaVphuong $
+WhaaZZaaaphuong @giving money
+WhaaZaaaXphuong cho
+bZXYWZZZnphut
+YVZYYaablphut .
+XYaZXabajphut roi
+gWYYdcZZaphys*
+fYaaZaaaXphysio for
+afYYZdYYbphát
+fSdacXXZephân
+hZaaXZYZbphím
+bbYYXZZZhphút
+iTbZdbZYXphạt
+aQYZjaacdphải
+gXZYdYZZdphở
+bgZXcbYYapian*
+afXXccYYapiano
+WcYbYaZahpick
+XYZZZaabhpick up
+egXYUZZZepick*
 bgYZWYZadpicked
-gXaaYaaaYpicks
-hXaaYaaaYpicks $
-fYaaZZaaYpickup
-abXYXcfYcpict*
-cUYhecYZWpie
-gXaaYZaaYpie $
-hWaaYZabYpie and
-YaZiYZaaZpie chart
-agYZcYZZYpiec*
-agZaXYaZapiece
-iXZaYZaaYpier*
-gVaacaaaXpila*
-gWaabaaaXpilates
-jabZXYaaYpill*
-fZVYbUVfipin
-hVabdYaaXpin $
-VYZaYaYalpin .
-fYaaYaaaXpin den
-YZZZYZZbiping
-YZZaYZYbiping me
-eVaaecaaXpint*
-dVaaecaaWpints
-daYeVaZYepitc*
-daYeVaZYdpitch
-cWbaYZaZfpitch $
+fXZaYZaadpicks
+gXaaZaaaYpicks $
+bVYhedYZWpie
+hXaaYZaaYpie $
+hXaaYZabYpie and
+YaZiYZZaZpie chart
+bhYYcXZYZpiec*
+biZaWYaZapiece
+iXaaYZaaYpier*
+fYZaZZabZpierogi
+gVaacaaaWpila*
+gVaacaaaWpilates
+jaaZXYaZYpill*
+fcZaXYaaYpillow
+fYWYcVVeipin
+WhaaWZaacpin #
+gUZaeYaZapin $
+VYaaYaYampin .
+aYaZYaZagpin con
+gYaaYabaWpin den
+YYYaXZYamping
+ZZZZYZZbhping me
+bVbagZbaXpint $
+eVaaecaaWpint*
+dbYeUaZYepitc*
+daYeVaZYepitch
+aWaZYZaaipitch $
 gWaaZabbXpitch at
-fdXWbbYYapizz*
-hXYYYeZZZpizza .
-gVaaZabbYpizza for
-hXZZZabbYpizzas
-gYaaYZaaYpk
-gYaaYaaaYpk $
-dhYcVXZaaplac*
-chXcUXZabplace
-fWZcZaabXplace .
-gcaZYaZZXplan
-edXcUZYYfplan*
-bXZaXZaahplane
-YYaaZaaagplane leaves
-ZbYZZZZagplanning
-WZaaYZaagplanning to
-gXbaYZaaYplant
-hXaaZZaaYplantain
-hWaaYabbYplants $
-dgYYbcZZUplas*
-WjaaYZaaYplasma
-iXaaYZaaYplasters
-gYaaZZaaZplasters $
-gVZZWYaahplat*
-kWZaXZaaYplate
-hXaaZZaaYplate $
-YWZZYZaajplatform
-VWaaZaaakplatform #
-cWaXkYdVaplay
-hXaaYZabYplay $
-aXbXmXcYVplay .
-dZXYYagbZplay and
-YZZZYZZZjplay some
-WhfYXYabXplayed
-XbfZZaabYplayed at
-jXaaXZbaXplease add
-aaZaZgaZZplease delete
-aaaaZYZfYplease disregard
-ZZgYaZZbZplease list
-hYZaYZbaXplease note
-ZaZaZgaZZplease remove
-aagYZZZaZplease show
-XYhZaecYVpls
-WYibXYfZWpls .
-YZZaZfaaZpls remove
-fXaaZZaaYplug
-iXaaYZaaZplugs
-gXaaYZaaZplugs $
-jVZbYabaXplumber $
-aZhZYZaZYplumber .
-bYZZYaZagplumber for
-iZXXbWYZgplus
-gXaaYabbYplus @insurance taxes and fees
+fdXXbbYYapizz*
+hXZZXeZaZpizza .
+gWaaZabbYpizza for
+hXZZYabbYpizzas
+hYaaYaaaYpk
+gYaaZaaaYpk $
+diXbVXZZbplac*
+dhXcVXZZbplace
+dfZZYZaaXplace $
+fcZZYaZZYplan
+dcXbTZYYjplan*
+bXZaYZaagplane
+YYaaYaaagplane leaves
+ZXaaYaaafplank
+ZaZZYZaahplanning
+WaaaZZaagplanning to
+gXbaYaaaXplant
+hXaaZZabYplantain
+gXbaYabbXplants $
+dhYYcbZYVplas*
+XjaaYZaaYplasma
+hWZacZaaXplasters
+gYaaZaaaYplasters $
+gWYZWXZZiplat*
+iVZaXYaadplate
+hYaaZZaaXplate $
+aWZZXZaajplatform
+WXZaYZaalplatform #
+bVaXkYdVbplay
+iXaaYZabYplay $
+bXdXmXdYUplay .
+dZXZYagbYplay and
+YZZZZZZZjplay some
+XhfYXZabWplayed
+XdfYZaabYplayed at
+kXaaXYbaXplease add
+aaZaZgaYZplease delete
+aaaaZYZfZplease disregard
+ZZgYaZZbYplease list
+iYZaYZbaXplease note
+ZaYaZgaZZplease remove
+aagYZZZZZplease show
+fYZZZabbYplot
+WXhabecYUpls
+XZibXYfZVpls .
+YZZaZfaZZpls remove
+fYaaZZaaYplug
+jXaaYZaaYplugs
+hXaaZaaaYplugs $
+fXfXcVXcaplumber
+kXZbYabaWplumber $
+aZhZYZaaYplumber .
+bYYZYaZagplumber for
+iYXXcWYZgplus
+gWaaYabbYplus #
+fYaaYaaaXplus @repairs and services
 fYaaYaaaXplus delivery
-XYZaYZabhplus the
-cZXXWbZZlpm
-dXYYYZaagpm .
-fcXZcXZZZpock*
-fbZbYZZaXpocket .
-caZZYgZZYpodc*
-caZZYfZZYpodcast
-dgWbadZZUpoke*
-cgWacdYZUpoker
-iXaaYZaaYpole
-gVbYbXYZfpolish
-VhaZYeZaYpony
-fYaaZZaaZpoo
-gYaaZZaaZpoo @clothes and shoes
-fYaaZZaaZpoo bags
-XgYZdcZZWpood*
-XgZZdcZZWpoodle
-WjaaYZaaYpoodle $
-ZfYYbYZZcpool
+YYaaYZaagplus the
+dZXXWbYZkpm
+dWYYXZaahpm .
+iYaZYaZZZpo
+fdXZdXYZYpock*
+ffZYWZaaXpocket money
+YXaaZaaagpoints .
+dgVabdYYWpoke*
+cgWbcdYZUpoker
+afZZYabbXpoker night
+hXaaYaaaYpole
+cadXaWXXgpoli*
+gUcYbXZYepolish
+XgZZXZZaepoll*
+VhaZYeZaXpony
+fYaaZaaaZpoo @clothes and shoes
+WfYZcbZZbpoodle
+WjaaZZaaXpoodle $
+ZfYYcYZabpool
 hXZaZaaaYpop
-hYaaYZabYpopcorn $
-bgfWXWXXfport*
-eXfYdZYZXporto
+hYZaYZabYpopcorn $
+bZYYdXZZgpopp*
+WbZaYZaahpopped
+fXZZeZaaXpoppy
+cfeWYWXXeport*
+eWfXcYYZaporto
 abZZYagaXposs*
 abZZYagaXpossible
-abZZYahaXpossible to
-fZZYYYaadpost
-hYaZZZaaYpost $
-hUcXeaXYbpost*
-fVcZdbZZWpostage
-dXZZfZZaYposter
-fdYYbaZaWpot
-hXaaYaaaXpota*
-gXaaYaabXpotatoes
-gXaaYaabXpotatoes #
-ccVUfYeVdpoun*
-abZYYbgZXpound sign
-bcWWeWcWgpounds
-XhZYeYcZWpounds .
-WaZZfZZZcppl
-XVaafaaadppl $
-XddXWZZZgpram
-fYaaZZaaZprax*
+abZZYagaXpossible to
+hZYYXYZaepost
+iXaZYZaaYpost $
+gVbWfaWXdpost*
+gVdZdbaaVpostage
+gbYYaZZaapot
+fWaaXZaabpota*
+iYaZYaabXpotatoes
+gYaaYaaaWpotatoes #
+cdUUfYeVepoun*
+bbZZZbfZXpound sign
+XgZYeZcZXpounds .
+WbZZfZZZdppl
+ZXaagaaaXppl $
+XdeXWZZZfpram
 fXaaZZaaZpraxis
-fYaaZZaaZpraxis @school and books
-YYZYZZZfgpray
-YXaYabZbgpray for
+XXZYZZZfipray
+XXZYaaabipray for
 aYZZZaaagpreg*
-XYZZaaaahpregnant
+XYZZaabagpregnant
 YYZZaaaagpregnant .
 hdZZXZaaWprem*
-idZZXZaaWpremium
-fYaaZaaaYprep
-gTcXaYbdapres*
-jWZadYZZXprescription
-iXaaYaaaYprescription $
-hSYZccYXepresent
-gWaaXZaZdpresent $
-bYaaYYaagpresent .
-gVaacaaaXpresent for
-abYYXZgfXpress
-cXYZZaaZgpressure
-VZZZaaaajpressure #
+idZZWZaaWpremium
+fXaaZaaaYprep
+gScXZYcdcpres*
+jWZadYaaWprescription
+iXaaYaaaXprescription $
+iSYZccYYdpresent
+hWaaXZaZdpresent $
+gVaacaaaWpresent for
+ZYdcXYZZgpresents
+aaZYXYffXpress
+dXYZYaaZgpressure
+UYZZZaaajpressure #
 gXZaYdaaYpret
-bWZWcWdagpric*
-cUaXcWcagprice
-iXaacaaZVprice $
-eUaaXZaagprice of
-jcXXVbdZYprin*
-jWaZYZZaYprinted
-hXaaZaaaXprinter
-kVaaYZaaXprinting
-fYaaZZaaZprinting $
-YfaaYcaaXprints
-ViafXXYZbpriv*
-VhafYYXZbprivate
-XfcZYaaaZprivate @school and books
-bdXXcWYZgpriy*
-YeXYdWYZgpriya
-gaaaYZaaXpriya $
-VeYZeYaacpriya @giving money
-ZfXWcXdYdprize
-bjaaWZaaXprize $
+iWZacaaZVprice $
+fUaaXZaagprice of
+icXXUbcYZprin*
+kWaaYZZaXprinted
+gWZaZZaabprinter
+fXaaZaaaYprinter ink
+kVaaYZaaWprinting
+fXaaZZaaZprinting $
+XgaaYdaaWprints
+ViagXYYZZpriv*
+VgafYYYZbprivate
+XfcZYaaaYprivate @school and books
+ZeXYcWZZfpriya
+fbaaYZaaXpriya $
+VdZZeYaadpriya @giving money
+ZfVcbWeXcpriz*
+YgXWcZeXcprize
+bjaaWZZaWprize $
 YXaaVaabjprize is
-fWYXeZYZdpro
-dXZYZZZafpro #
-efYaWYZaZproc*
-acWmXYYaWprof*
-WdWmYZYaXprofit
-XgaYZaaaZprofit $
+fWZYeZYZbpro
+egZaWYaaZproc*
+abWmXYYZZprof*
+WdWmYZZaWprofit
+XgaYZaaaYprofit $
 ZYYfaaaaZprofit for
-YaZiZZZaYprofit on
-WbZZcYZZiprom*
+YZZiZaZbXprofit on
+WbZZbYZZiprom*
 WZZacYZZhpromised
-WWaadZZZipromised me
-ZfZZdZaZYproo*
-XgZZdaaZYproofreading
-iYWbUcZabprop*
-gcYZXcZYapropane
-hYaaZZaZYpropane $
-fXZZYdZaYproper
-gXZaZacaYproperty
-gXaaZaaaZproperty @insurance taxes and fees
-fYaaZaaaZproperty tax
-fcaZYYaaXpros*
+XWaacaZZipromised me
+ZfZZcbZZXproo*
+XgZZdbZZYproofreading
+hXWcUcZbeprop*
+hcZZXcZYYpropane
+iYaaZZaZYpropane $
+fYZZYdaaYproper
 gXaaZZaaYprosecco
-iWaaXaaaYprot*
-gYaaXaaaYprotein
+iXaaXaaaYprot*
+fYaaYaaaYprotein
+cZZZYZaZgprou*
+cZZZYZaZfproud
+XZZZZabagproud .
 XheZYYZZYprs
-ZdXfXZZdXpt
-ahXeYWZZapub
+ahXeYXZZapub
 ZgaZYYaaYpub $
-fYaZaaaaXpub .
-hXZaYZZabpublic
-gXaaYaaaYpublic liability
-YXjcXYYZcpull
-ZYlXYZaaYpull @repairs and services
-ZYkXYZaaYpull up
-YYZZZaaahpuls*
-YYZZZaaahpulse
-YYZZZaaahpulse #
-fXaaZabbYpump #
-hXaaYaaaXpump $
-XiaaYZbaYpump*
-bYZZZZabfpupp*
-kWeXXYaaXpurc*
-hXZaYZaaapurchase
-jXYaZZbbWpurchased
-YafXaaabZpurchases
-gXaZXZaadpure
-ZXXYYcaajpush
+iXZaYaZaapublic
+gXaaZaaaYpublic liability
+XgZacZaaYpublisher
+XXjcXYYZdpull
+YYlXYaZZbpull @repairs and services
+ZYkXYZZZbpull up
+XXaZYaaakpuls*
+XXaZXaaakpulse
+YYZZZaaaipulse #
+gXaaZabbXpump #
+XiaaYZbaXpump*
+aYZZZZZagpupp*
+ZZaZZaZafpuppy
+jWeXXZaaYpurc*
+hXZaXZaaapurchase
+iXZaZZbbXpurchased
+ZafXaaabYpurchases
+fYaaZaaaXpure @drinks
+ZXYXYdaajpush
 ZYYYYaaajpush @repairs and services
 ZXYYYaaajpush ups
-aXZUiYddYput
-jbWXkXWYWput $
-XhYYVYeZeput a
-fZfZZYYbWput down
-ZagXdYYaZput for
-dbdZTffXTput in
-aaXgZZYbZput into
-ZXXZicXYcput it
-ZZXZZegZYput my
+aWaUiYdcZput
+ibWYlWWYWput $
+XgYYUYeZfput a
+gZfZZYYbWput down
+YafYdZYaZput for
+dbeZUffXSput in
+abXhZaYbYput into
+ZXXZhdXYdput it
+aZXYZegZYput my
 XYYYgYdiVput that
-TUaWlWedcput the
+TUbWlWfcdput the
 abgXYaYaZput under
-ZdekSWWZaq
-adfkSWWYaq #
-bXaZdXVbiqua
-fZZZgYaZWqua #
-agUgaVYWfqua $
-WYbYdZWakqua .
-cbYYWdYYgqua @family
-XWZZZZaakqua @feelings and greetings
-jVeaZZbZUqua @giving money
-iWYaVYZZhqua @groceries
-VZVXncZZbqua @times and dates
-fYaaZabaYqua @transport
-fcXeaYaaUqua an
-VmaaXZbbWqua ban
-ZZaaZaZYgqua bot
-jTdZfYZaUqua cho
+bWZaYZaagpuzz*
+ZXZaYaaahpuzzle
+adfkSWWZZq
+ZdfkSWXZZq #
+bXaZdXVbhqua
+fZYZeYYZaqua #
+bgUgcVYWdqua $
+WZbZcZWZjqua .
+fYaZYaYYequa @buying
+caYYWdZYgqua @family
+XXZZYZaakqua @feelings and greetings
+jVeaZYbaUqua @giving money
+hXZZUYaZhqua @groceries
+fYYXfXXZdqua @receiving money
+WXWXmdZZbqua @times and dates
+hYaaXZbaYqua @transport
+fcXfaYaaTqua an
+VlaaXZbbWqua ban
+YZaaZaZYhqua bot
+kTeZdYZaUqua cho
 aaYZgZaaXqua chu
-befZXYZZYqua con
-hWgYaXZZXqua cuoi
-ZYcYYZaafqua da
-hXZaYabbXqua dat
-eYcZWWagZqua di
-XZYZiYaabqua hom
-eXhZYYYbXqua la
+fYeZYaZaXqua co
+befZWZZZXqua con
+hWfYaXZZZqua cuoi
+hXZbYabbWqua dat
+fYcZWWahXqua di
+XfZaYaZbbqua duoc
+WZYZjZaaZqua hom
+eWhYXYXbbqua la
+YZbbXZbYhqua ma
 ebiYXZXaVqua mua
-YZZYlYZZXqua muc
-XZabYZbahqua nen
-XaYZiYbbZqua ngay
-YYaagZbaYqua tang
-ViaaZabbYqua tet
-bYYaiYabXqua thang
-YYYYhYZaequa thu
-hXbcYZabVqua tieu
-aXZZXabbhqua toi
-cWaZWYaZkqua troi
-gaYaVXYagqua trung
-cgWdWZYXcquan
-YgYgYaabUquan #
-ecZXXXZagquan $
-haYYXYZabquan .
-VfZadcaaWquan @giving money
-hWaaZZbbYquan @selling and takings
-WgYeZaaaXquan @times and dates
-kUaZYZbbXquan ban
-XgaZYabbYquan hom
-VfYgZaabXquan thang
-hYZZhYZaVquan*
-hYZZgYZaVquang
-YXbbgZbaYquang #
-YgaZYaZbZquang @giving money
-jVZaZaaaYquang cao
-YgaZYaZbZquang cho
-ccedaWbYUquarter
-bagZYZYaYquarter .
-hcZZXZaaXquarterly
-iXZZYaaaYquarterly $
-gWdYYaaaYquarters .
-gbcXTgXYcquat
-hXaaYZbaYquat #
-ebZdYWVgYquay
-gaaaWZbaYquay $
-XdYYYaYjYquay lai
-hbbYUdYYbque
-ZXZZZabagque #
-fcZaYZbbWque $
-gXZaaaabYque cho
-fbYaZabaWque han
-gXZZYeaaYque thu
-hXZYYcZZcquee*
-fXZYYdZZdqueen
-cZdTbYXbgquen
-WhYZacYXdquen .
-YaaaXYakXquen di
-oXZcWYbYVquen ghi
-YZhYbZWYfquen mat
-nZbcXaaWSquen mua
-TYZbWXbYrquen tra
-fXZZYYedWques*
-fdWcUdeZTquet
-kcZaXWabWquet the
-YaZaYZaahqueu*
-ZbYaYZZahqueue
-ZZZaYZabgqueue .
-fWWeXXcXfquic*
+YZZYmZaZXqua muc
+WZabXYbZjqua nen
+XZYZiYabYqua ngay
+YYaagabaYqua tang
+ViZZYaaacqua tet
+dYXaiYabVqua thang
+XYZYhYZaequa thu
+hYbcYZabVqua tieu
+aXYaXabbhqua toi
+dXaYVZaZkqua troi
+faZbUXZafqua trung
+cgWdVZYYdquan
+WfXeXZZbbquan #
+ecZYWYZafquan $
+hcYYXYZaaquan .
+iWaaZZbbYquan @selling and takings
+WgYeZaabXquan @times and dates
+kUbaYZbbWquan ban
+XZXYZaabjquan bun
+VfaZYZaacquan ca
+YfaZaaabXquan cu
+XgaZZabbXquan hom
+VgYfZaabXquan thang
+hZYZgXYZWquan*
+hZYZfXYZWquang
+YXbbgZbaXquang #
+ZfaaYaZaZquang @giving money
+jXZaYaaaXquang cao
+YgaaYaZbYquang cho
+ccddbXbYUquarter
+cbhYXZZaXquarter .
+gcZZXaaaXquarterly
+iWaZYaaaYquarterly $
+gWdZZaaaXquarters .
+fabXTgXXdquat
+hXZaZZbaXquat #
+cgXYWeYZZquat $
+baYcYWVgequay
+ZWaaYZbbiquay #
+cXaaWYbagquay $
+WeXYXaYjbquay lai
+hbZYUdXYdque
+bXYZYaaahque #
+hcYZYZaaVque $
+gXZaaaabXque cho
+fbYbZabaWque han
+iXZYYeaaWque thu
+hXZYYdZZZquee*
+gXZYYdZZcqueen
+cZdTaYWcgquen
+XcaaWaaZhquen #
+XhYZabXXequen .
+ZaZaYYalXquen di
+oYZcVYbYVquen ghi
+XYiYaYWYhquen mat
+oZbcWaZWSquen mua
+TYabWXbYqquen tra
+WXYaaZabjqueo
+fdWbUcdYXquet
+kcZaWWabWquet the
+YaZZYZZaiqueu*
+YaZaYZZahqueue
+ZZZaXZZagqueue .
 cXYeYYYYgquick
-YZaZZZZZiquick .
-XXXYYdYggquit
+YZaZZZZYiquick .
+bgYYXZZZdquid
+WXXYYdYghquit
 ZZZZaZaahquit smoking
-YgaaYabbXquiz $
-eeddeYWVSquoc
-gaaZYZaaYquoc $
-jVeYXZabYquoc te
+fcYYWaZZdquiz
+beddcYVVZquoc
+haaZYZaaXquoc $
+eUeYWYabfquoc te
 kYZaYZZZYquol*
 lYZaYZZZYquolo
-kYZaYZZZYquolo $
-VWZZXZbanquot*
-WXaaZaaaiquote
-WXaaaaabgquote of
-WYZZXZbakquoted
-XYZZYZbajquoted #
-ebYkWZaXTquy
-bfajaWYYUquy #
-bbckUaXZUquy $
+lYZaYZZZYquolo $
+VWZZXabanquot*
+WXZZYabbkquote
+WYaaaaabfquote of
+WYZaYZbakquoted
+WYZaXZbajquoted #
+ebYkWZaWWquy
+bgZjZWYYVquy #
+aadmUaYZUquy $
 iVaZZaaaZquy @benefits and allowances
-fYYYdYgaWquy doi
-fYaZZaaaZquy khuyen
-XfYhZaXaXquy nay
-XgacYZabYquy ra
-fYaaYaabYquy vi
-geYYXdZaUquye*
-iZZYXeZaVquyen
-hWbZZZabYquyen $
-iWaaZZaaYquyen gop
-gWabYabbYquyen sach
-YiYaZZbaXquyet
-WiYaZZbaYquyet toan
-dfZZYYaaXquyn*
-efZZYYaaXquynh
+fXYYdYfaWquy doi
+bfaYaaabXquy hoi
+gYZZZaaaZquy khuyen
+fWZYYbaacquy mo
+XfYhZaYaXquy nay
+XgacXZabYquy ra
+fXaaYaabYquy vi
+geWXWdZZaquye*
+jaaZXeZaUquyen
+iWbZZZabXquyen $
+iWaaZZabYquyen gop
+gXabYabbXquyen sach
+XhXYZXaZfquyet
+WjZaaZbaWquyet toan
+dfZZYYaaWquyn*
+dgZZYZaaXquynh
 fXaaZZaaZquyên
-ZXVdScaamquá
-dVdYcXWcfquên
-ZcahZdYZTquý
-iYaaYZaZYquơlơ
-gcaaWZYZaquần
-ebZcXbdZVquẹt
-iaXbUbdZYquỹ
-YaccZgScZr
-egZZbXaZVr #
-gdWXgVZXcr $
-VYfgSfVccr .
-YYZaagZZZr @deleting
-WgZYYYaZfr @feelings and greetings
-XXZaZmZZYr xoa
-VYbZciXYcra
-ZgZZXYYaera #
-chWYiVYWbra $
-UVhWapWeUra .
-VWgbWfcdWra @asking
-fVcXWcZdcra @giving money
-YYZagcbZXra @groceries
-XdXhZZXacra @receiving money
-YYXYYdbahra @school and books
-fXXgWYeaYra @times and dates
-gYaaZZbaYra @travel
-hUaYXcYdbra cho
-YZZZefaYXra co
-ZZhVZeYcXra coi
-XYZdfZabYra con
-YdYfZZWZcra duoc
-ZYZZZYcagra file
+aXVdSbaamquá
+ZacZXYZZgquê
+dVdYcXVcgquên
+ZbahYcXZWquý
+hYaaYZaZYquơlơ
+fZZZeYaZXquả
+fWZZeaaaXquảng
+fbbZVZYZcquần
+iaXaUYdZbquỹ
+YaccZgSdZr
+egZZcXaYUr #
+gdXWfWZXcr $
+UYfgXfUabr .
+YZaaahaZZr @deleting
+XgZZYZaZdr @feelings and greetings
+XYZaYlaZYr xoa
+VXbYchYYera
+YeXYXWYZora #
+cgXYjVXXara $
+UVgVapWeUra .
+WXgbWebcXra @asking
+eVdXXdZcara @giving money
+YYZagdbZXra @groceries
+WdXhZZXabra @receiving money
+XXYYXdbaira @school and books
+gXWgWYdaYra @times and dates
+fXaaZYaaara @travel
+eXYZYYaagra ben
+gUbYXdYeZra cho
+YZZZegaYXra co
+ZZhWZeYbWra coi
+WYYdfZZbbra con
+XdYgZZWacra duoc
 WWZaZZbbjra gia
 ZaZZZgaaZra gium
-XYYYYiaZfra khoi
-YZbbhZZYYra la
-ZYhfZXYZYra may
-iUafXZZbXra moi
-XZabYiaZYra nhe
-YXaZZaZbhra quan
-cXXYeXZYira roi
-fXaaZZaaYra san
-ZZceZXfaVra sao
-XgXdaXdZXra tien
-ZZYYXYiYera vnd
-ZZfdYXWfXra xem
-iWaZYZbbYrac $
-icZaXaZZWrach
-gXaaZZaaYrach $
-faZbcYaaWradio
-hcXYecYYUraff*
-hcXYdcYZUraffle
-iYZZZZaaXraffle $
-gYaaYZaaYrailcard
-ceXXVdZYfrain*
-YgYYWdZZfrained
-WZaaZabahrained for
-YdZZYZaZgraining
-UYYZdYZamrais*
-WWZZfYZahraise
-XXaaZaaagraise of
-WbZaWZabiraised
-ccedVWXYdram
+XXYZYiaYfra khoi
+YZbbhZZYXra la
+YZheZYYZYra may
+jUafXZZbWra moi
+YZaaYjaZYra nhe
+ZYaYZbZbgra quan
+dWYYeXZYira roi
+ZZceZYfaVra sao
+XgXdcXeZWra tien
+ZZYZXYiYera vnd
+ZZgdYYWfXra xem
+iWaZYZabYrac $
+icZaXZaZVrach
+gXaaaZaaYrach $
+fZYacYZZaradio
+fYaaZaaaWradio $
+hbXXdbYYXraff*
+hcXXdcYYWraffle
+iYZaZZaaXraffle $
+aZZYZaaagrai
+hYaaYZbbYrailcard
+YbXXdcYYgrain
+beXXVdYYhrain*
+WfYYWdZZfrained
+WZZaZaaagrained for
+YdZZZYaZfraining
+UYYZfYZakrais*
+XWYZhYZagraise
+XWaaZaaahraise of
+VbaaVZabiraised
+dceeUWWYeram
 lVaaYZbbWram $
-YYhYZZZbbram .
-hZYYZbZdWrame*
-hZYYZcZdWramen
+YYiYYYZberam .
+iaYYYcZcVrame*
+iaYYYcZdVramen
 iXaaYYaaZramen $
-ecWXZaXYgran
-WZZaYaaairan #
-hVaaXYabbran $
-gXaaYcaaXran .
-iVaWXZeZcrang
-cXYZYYhZdrang .
+XZZaYaaairan #
+gVaaXYabcran $
+fXaaYcaaXran .
+iWaWXZeYcrang
+dWYYYYgYfrang .
 hXaaXbaaYrang dot
-YYXYXZhZgranh
-YbZXYZZajrank
-YbZXZZaagrank cao
-YbZfZZZcYrank*
-hYZZWZZZdrao $
-YYYaaZabhrao ban
-iWZaYabbYrap
-kYaaXYZZYrat
-ZgUddWUWhrate
-WfYbXZZZgrate #
-ZgZYdZaaWrate $
-aaYYaaXbgrate for
-iXaaYaaaYrate*
+jWabYZZaXrang gia
+fWaaXZabcrang so
+cWabYYZbgrang su
+YXXYYZhZgranh
+WaZYYZaakrank
+ZcZXZZaafrank cao
+ZaZfZZZcYrank*
+eWaaWZZZhrao $
+ZYXaaZabgrao ban
+iVZaXZabarap
+kYaaYYZZYrat
+ZfVecWVXirate
+WfYcWZZYgrate #
+agZYdZZaWrate $
+ZaYYaaYbgrate for
+iXaaYaaaZrate*
 iXaaYaaaYrates
-XZYbYaaZhrati*
-hcaaVdXXarau
-gbXZVdaaZrau $
-ZfZZXYaacrau .
-fZZZXeaZXrau muong
-VgaaaaaaYraw
-deXfVeZYUray
-fZaaZZaaYray $
+YYYZZaaajrati*
+YYYZZaaZjrating
+hcaZVcWXcrau
+hbXZVdaaZrau $
+ZdZZXYaZhrau .
+gZZZXeaaWrau muong
+VgaabaaaXraw
+bdXfUeYYaray
+gYaaZZaaYray $
 VhaaZaabYray @giving money
-YZYagZbbYrd @correcting
-bfZXVbXYire
-hWYZYYaZfre .
-UXZZYabbkre hon
-XYZZZaZajreac*
-XYZaZaZahreach
-UdeVhVgWbread
-XWYZcaaairead #
-WeZZhZZaYread $
-aaYaZafaYread @buying
-YahYaaYZZread me
-deVVUeWcgreal
-dVYegXYYareal*
-aXYegYZZbreally
+YYZafabbYrd @correcting
+aeZWUbXYkre
+gVYZYYaahre .
+UXaaYaabkre hon
+aWaZXaabhre nhat
+WYZZYZZalreac*
+YYZaaaYagreach
+TcdVhUhWcread
+XVYadaabiread #
+WfZZiZYaXread $
+ZahYaaZZZread me
+bZYYaYYZjread*
+fXaaZabbYreader
+ZaYYdXYYireading
+eeVVVdWcfreal
+eWXcgXYYcreal*
+bXXcgYZZbreally
 fYYeYZaaYreally .
 XgaaZaaaZreba*
-XgaaZaaaZrebate
+XfaaZaaaZrebate
+XfaaZaaaZrebate $
 XYaZiZaaZreca*
-ahhVaVccSrece*
-XXiXXZgdWreceipts
-YYfZYZhZXreceipts .
-YfZaZaabYreceive
-bleZXYXZTreceived
-UrXZYaZbWreceived $
-VjZZZaabYreceived .
+bihVaVcbRrece*
+ZYabgbaZXreceipt says
+XXiXXZgeWreceipts
+YZfZYZgZYreceipts .
+bleaWYYZTreceived
+UqXZYaZbWreceived $
+WjZaZaabYreceived .
 jVZaYaaaZreceived package
-ZZjZZZZZZrecent
-jXZaYZaaZrecert
+ZZiZZaZZZrecent
+jXZaYZaaYrecert
 jXZaYZaaYrecert $
-hYZaYcaZYrech*
-iXZZYcZZYrecharge
-cbYYYZXahreci*
-ZfZaZaaaYrecieved
-ZgaaZaaaXrecieved $
-YaZZaaZagrecipe
+iXZZYcaZYrech*
+hXZZYdZZYrecharge
+dbYYXZYahreci*
+ZgZaZaaaXrecieved
+ZgZaZaaaXrecieved $
+XZaZZaZahrecipe
 XZaZaaZagrecipe for
-gWYbXcZZcrecord $
+fXXaXcZZcrecord $
+YZZaZbaZfrecord .
 ZgYZXeaaXrecy*
-ZhYZXdaaXrecycling
-gdXfVWXYbred
+ZgZZXdaaXrecycling
+fdXfVWXYdred
+XXYeYZZahred .
 fXaaZabbYred @weather and sport results
-hYaZZZaaZred cross
-ZYZZYfaZcredo
-fcbYVYZZeredu*
-gWYZWZaafreduced
-kXYaYabbWreduced from
-YYaaXaaaireduced to
-aXYYYXZejref
-ZgdYbYZaWrefe*
-hWaaYZbbYrefi*
-jXaaYZaZYrefr*
-jXaaYZaZYrefresher
-iYaaYZaZYrefresher $
-VicZYfaUZrefu*
-UjcWaeaVbrefund
-VoZbXYaaWrefund $
-VkYbYZbbYrefund for
-XhZaYZaaZrefund from
-XiaaZZZbXrefund of
-YYaaZjZZXrefund roi
-bgYZaeZYUrefunded
+gXaaZabbYred bull
+hXaZZZaaYred cross
+ZZZZYgaZaredo
+gccYVYZZcredu*
+iXYZWZaadreduced
+jXYaYabbXreduced from
+ZZaaWaaagreduced to
+gXZZYZZZereel
+bXYYXXZejref
+ZgdYbYZaVrefe*
+WfeYcZaaXreferral
+hWaaYabbYrefi*
+kXaaYZaaXrefr*
+jXaaYZaaYrefresher
+iXaaZZaaYrefresher $
+WidZZfZUXrefu*
+VjcWaeaVZrefund
+VoZbWYaaWrefund $
+UkYbYZbbYrefund for
+XhZbYZaaYrefund from
+WhaaZYZabrefund of
+YYaaZjaZXrefund roi
+bgYZaeZZTrefunded
 UjaacYaaXrefunded $
-iUaaZaaaYrefunded a
-VdaaZhaaWrefunded me
-XgaaZYabZrefunded my
-WgZZfZaZXregister
-hVZadYabXregistration
-iWabXZabYregistration $
-lXZYYaaaYrego
-hWaaYcaaXrehe*
-gWaaYcaaXrehearsal
-difXVbYYVreim*
-dheYWcYYUreimbursed
-WjabYYbbYreimbursed the
-hXZaZZaZZreimbursed tom
+jUaaZZaaYrefunded a
+VdaaYhaaXrefunded me
+WgaaZZabYrefunded my
+ecbZfXZZVregi*
+VhZZeZaZXregister
+hVaadYabWregistration
+jWabYYabXregistration $
+lWZZYaaaXrego
+gWZZYbaacrehe*
+gWZZYbaZbrehearsal
+difYVcYYUreim*
+didYWcYYUreimbursed
+XfZaZaaaZreimbursed $
+WgaaaaaaZreimbursed my
+VjZbYYbbYreimbursed the
+hXaaZZaZZreimbursed tom
 XgaaYaaaZreimbursement
-gaaZZZaaYreli*
-gaaZZZaaYrelief
-gXaaZZaaYrelief milker
-gaZaYeZZVrem
-hWaaZdZZXrem cua
-WegXXXeYareme*
-YYgXYYfZbremember
-YYbWWXhXkremi*
-WXYYYYgajremind
-VXYYYYgajremind me
-XYYaZaaaireminder
-ZZYYZZeYhreminders
-ZZYYZZeYfreminders .
-XbWZVxbWTremo*
-diZZYWaaXremoval
-SWXbWycWVremove
-XYabZhaZZremove $
-YZZaYlZYYremove .
-YZaaZfaaYremove a
-YYabYlZWZremove it
-ZZabYiaXYremove that
-WXYaYoaaXremove the
-YZZaiZZZYrena*
-YaZaiZZZYrename
-hbXYZXXZerene*
-hbYZXYYZdrenewal
-ibZaYYZZXrenewal $
-keXWacZaRrent $
-gaYYdZbaVrent for
-QkXcdcYaYrent from
-YZZYXbbbgrent goes
-hXaaXabaYrent half
-WffeYYYaWrent in
+gaaaZZaaXreli*
+gbaZZZaaXrelief
+gXaZbZaaYrelief milker
+iaZaXeZZUrem
+hWaaZdZZWrem cua
+XYfYYYfZcremember
+YYcWWXgXkremi*
+WXYYYZgairemind
+VXYZYYhairemind me
+YYYZYaZaireminder
+ZaYYZZeXhreminders
+ZZYYZZfXfreminders .
+XbWZUwbWTremo*
+diZZYXaaXremoval
+SWYbWycWUremove
+XYabZhaZYremove $
+YZZaYkaXXremove .
+ZYabXlZWYremove it
+YZabYjbXYremove that
+XXYaYpaZXremove the
+YaZajZZZYrena*
+YaZajZZZYrename
+hbYYZXXZerene*
+haZZWYYZdrenewal
+ibaaYYZaWrenewal $
+dWYYXZbbfrent #
+leXWZcaaSrent $
+RkWddcYaYrent from
+ZaYYYabbgrent goes
+hWaaYaabYrent half
+VfffXYYZYrent in
 VjZaYabbYrent received
-aVaajaaaWrent to
-XYZZVabbkrent will
-cfeZYYXYZrent*
-lVaaYZbbXrental $
-XgZZYaabarental income
-XiZaYZbbYrented
-WhaaYZbbZrented out
-bcfXXbZYarents
-ZeZZXYZZfrep
-jbfaVWXYZrepa*
-feYZYZabVrepaid
-kZXYZZZZarepair
-kWZaYaaaXrepair $
-gXZaZbaaYrepair .
-fYZaZaaaZrepair man
-gXZaYaabZrepaired
-gXZaYaabZrepaired the
-eXgbVYYYdrepairs
+bWZajaaaWrent to
+cVZZeZaadrent went
+XZZZWabbirent will
+dgdZZYXYXrent*
+gXZZZaabarental #
+kVZaYabbXrental $
+YiZaYYbbXrented
+WiaaYZbbYrented out
+aeYYWYZahrep
+jbfZWWYYYrepa*
+geYZYZabVrepaid
+jZXZaZZZYrepair
+lVZaXaaaWrepair $
+fXaaZaaaYrepair .
+gXZaYaabYrepaired
+hXZaYaabYrepaired the
+eYhbVYYYbrepairs
 gXaaZaaaZrepayment
 fXaaZaaaZrepayment $
-XfZZXdfYXrepe*
-fVYZgaYZbrepl*
-cXaahYZZXreplace
-hXZaXbaaYreplaced
-gYZaYaaaZreplaced $
+XfYZXcfXarepe*
+gUXYgYYZdrepl*
+cXaahYZZWreplace
+XYbbgabaXreplace #
+hXZaXbabXreplaced
+gYZaYaabYreplaced $
 fYaaZaaaYreplacement
-XdTlWXfXarepo*
-XdTmWYeXZreport
-XfXiZZdXVreport .
-ZZYgZaZbZreport for
-ebYZXYZfYrequ*
-ccYZXYZfYrequest
-abYZXbZYhrese*
-geZZXZaaWresi*
-cgZZXZaaXreso*
-gXaaYaaaZresoled
-gXaaZaaaZresoled $
-aggXaWXXbrest*
-ViaaXabbYrestaurant
-YYZZZaaahresting
-YYZZZaaahresting @health and units
-YYZZZaaahresting pulse
-hWeZXZZaYrestock
-iXZaYZaaYrestock $
-ZYXYZaYakret
-WgZZcZaaYreta*
-fZZaZZaaYreti*
-fZZaZZaaYretirement
-bjYYXbXbYretu*
-fZaaYabaYreturn $
-gUdadXYeVreturn .
-cmYaVeZYTreturned
-dgaaXYaZWreturned $
-WhabZZaaYreturned my
-aiYaWdaZVreturned the
-XfaaZaaaZreturns
-XgaaZaaaZreturns $
+XdSlWXfXbrepo*
+XdTlWXfXareport
+XeXjZZdYVreport .
+aZYgZaZbZreport for
+ebYZXYZgYrequ*
+ccYZYYZfYrequest
+acYYXbZYirese*
+YZZaZZaZireset
+geXYWYZZcresi*
+chZaXZabWreso*
+gXaaYaaaYresoled
+gXaaYaaaYresoled $
+ZggXZWXXerest*
+ViaaXabbXrestaurant
+YYZZYaaahresting
+YZZaZaaagresting @health and units
+ZZZZZaaagresting pulse
+hXeZYZZaXrestock
+iXZaYaaaYrestock $
+ZZXYZaYbkret
+XhZZbZaaYreta*
+fZZZZZZacreti*
+fZaaZZaaYretirement
+ajZYWbXbZretu*
+gYZaYabaXreturn $
+hUdbdWYfUreturn .
+blXaVeaYTreturned
+egaaXYaYWreturned $
+WiaaYZaaYreturned my
+biYaWdbZUreturned the
+XgaaZaaaYreturns $
+aXaaYZabfreunion
+YdYfXeYZXreve*
 XfafYZZaYrevenue
-XhaaZaZaYrevenue $
-beWeWXXYhrevi*
-ZfYgXXYYcreview
-XkaaXZZaXrewa*
-XfaYYaaacri #
-iWYZcdYZXribb*
-iWZZbdZZXribbon
-gXaaYZaaZribbon $
-jZYXWdZZcrice
-hUaaXfaaWrice $
-jXaZWabbXrice was
-WbXZYkeZWrid
+XiaaZaaaYrevenue $
+ZfYfXYYZbreview
+XkaaYaaaXrewa*
+ZfaZYZYfYri
+WgaZYaaabri #
+iWZZbcYZXribb*
+iWYZbdZZXribbon
+gYaaYZaaYribbon $
+jYYXVcZZcrice
+hUaaXfbaWrice $
+fXaZaaabYrice for
+iXaZWabbXrice was
+WaYZYkeZWrid
 WaYZYjeZWrid of
-YXfYZYaberides .
-YbcbYYgXZrien*
-YbccYYfXarieng
-dgaZXaZaXrieng $
-adZZfYZZWrieu
-WfaafYaZXrieu $
-dXXYbYXegrigh*
-eXXYbXXdgright
+YXfYZYabfrides .
+YbbcXYfXarien*
+XbccXZfXZrieng
+fXaZYZaacrieng #
+egaZXaZaWrieng $
+acZYfYZZarieu
+VfaafZaaXrieu $
+cXYYbXYehrigh*
+cWYYbXYehright
 ZaZZZaZZhright @times and dates
-dfXYXaXYhring
-bWaZYaaahring*
-ZXaaXYabhrip
-ZXaaXYZbhrip off
-dWZaZZaZfrive*
-aXaaZZaZfriver
-iZZZXYaaaro
-YXaZZdaafroad .
-fYaaZaaaYroad tax
-iUZZYYZafrobb*
-fVZZYYZagrobbed
-hXaaZaaaYrobbery
-gXaaZaaaYrobbery .
-ZZZZZaYajrobo*
-ZZaZYaYairobot
-ZaaZZZYafrobot .
-ZZaZZaYahrobot @asking
-cfYYXgYaWrobu*
-hXYYZfYaYrobux
-fXaaZZaaZrobux $
-WXbcbeVaeroi
-ahaaWaaaXroi #
-ffVXjTXUgroi $
-XYcdYdSbgroi .
-VcgZWbWdcroi @asking
-ZXZdYZZZhroi @buying
-ZZaagaZaYroi @correcting
-XXYaYjZeYroi @deleting
-UYZdabaaeroi @family
-VbZbZheYWroi @giving money
-fWfXbXYYdroi @times and dates
-YWZdYiaaZroi @wages and income
-YZZZZabagroi @wishing and planning
-YYYhYZaZdroi bay
-XXZaXjZdZroi bo
-XZZeYZZZgroi bot
-aabcYYgYXroi chi
-aZgWZaabZroi cho
-ZaYYZZbagroi chua
-WXabYYbZjroi dat
-gXbZXdaZYroi di
-YbZYZYaZiroi do
-XYZaYkaZZroi go
-ZYfaaZabYroi he
-ZZYaiXbaZroi la
+ZaZZZaZZgright now
+bfXYWaXYiring
+bWaZXaaahring*
+bYaaXYZahrip
+ZYaaXYZbhrip off
+haZZXYZZcro
+iUZYXYaagrobb*
+gWZZYYaagrobbed
+gXaZYZaacrobbery
+gXaZYZaacrobbery .
+XXaZYZYamrobo*
+XXaZYZYalrobot
+ZZZZZZZahrobot .
+ZZaZZaYagrobot @asking
+cgYYXgYaWrobu*
+hWYYZfYaXrobux
+gXaaZZaaYrobux $
+WXbcbeVadroi
+ZgZZaYYYdroi #
+feVZjSXTgroi $
+YZbdXcTagroi .
+ZcgZVaWccroi @asking
+YZaZgZZZaroi @correcting
+XWYaYkZeYroi @deleting
+TYZdababfroi @family
+ZbYaZgdXWroi @giving money
+YZfYeYXYcroi @pets
+hWfYbXYYaroi @times and dates
+YXacYiaaYroi @wages and income
+XaYZYabahroi @wishing and planning
+YZaZXaaagroi ba
+YYZhYZaaaroi bay
+XXZaXkadYroi bo
+YZZdYZZZfroi bot
+ZZbcXYgYZroi chi
+aZgWaaabYroi cho
+YaYYZZbahroi chua
+XaabYYaZgroi dat
+bWaZWcaagroi di
+YcZXZZZZjroi do
+XYYfZZZZgroi em
+XYYaYkbaZroi go
+aagYXYYYfroi hay
+ZYgaaZaaYroi he
+XYbaYgaYdroi khoi
+ZaYaiXbaYroi la
 ZagXbZZbYroi liet
-XgaZZYbaaroi mung
-XgZaZZaaaroi ne
-XXbbYibaXroi nen
-ZaahaZYaXroi nhi
-bXaZkZYZWroi sua
-aYZbgYZbYroi tien
-XfYfYZaaXroi tong
-WXaeYZbafroi troi
-jXbaWZbbVroi vua
-XWYaYmYWfroi xoa
-iYYYbcYYXroll
-kWaaXZaaYroll $
-gYZZYZbaYrollers
-fYZaZaaaYrollers $
-gZaaZZaaXrom
-gXaaYdZaXron
-bWfgUYYXfrong
+XhaZYYbaZroi mung
+XgaaZZaaZroi ne
+YXbbYhbaXroi nen
+YaagaZYaYroi nhi
+cXaZjZYZWroi sua
+aZZagYZbYroi tien
+XfYfZZaaXroi tong
+jYbaWZbbUroi vua
+XWYaYmYXdroi xoa
+iZYYbcYYZroll
+lXaaXZaaXroll $
+deYYWYZYgroll*
+gYZaZZbaYrollers
+gYZaZabaYrollers $
+gZaaZZaaWrom
+gWZZXZaaeroma*
+YZZZZbZagrome
+hYaaYdZaWron
+bWfhUXYXgrong
+ZYfeYZZaYrong .
 ffXXXYZZcroof
-gXZZYaaabroof .
-fXaaYaaabroof fund
-ebWacVYYgroom
-cbYXaYZZgroom #
-gWZZWYZagroom $
-iWYYYabbaroom in
-jYZaYZZZYroot
-iYZaZZZZYroot canal
-gYaaYZaaZrope $
-fZYdabZZXroses
-gXbaYaaaYroses $
-kWZYWZYYgrot
-hXaaZaZaXrot $
-gYaaZaaaYrot mat
-dgXXjWZZTroun*
-dgYYiWZZUround
-dgZZWZaaXround $
-fXaaZaaaYround for
-YWaagabbZrounded @repairs and services
-YWaahabbYrounded up
-hWYZXZaZerout*
-gWYZXZaaeroute
-fWZZYYaafrow
-XlYfXYZZWroya*
-fWaaZaaaYroyal canin
-UmYfXYZZXroyalties
-WlaZYZaZYroyalties $
-fXZZfZYZYrrsp
-daccSbXYerua
-XYgeZZZaXrua .
-dWXZWdaYirua xe
-gWYZXeYYerubb*
-YYYZYfZZerubbish
-XgaaZZaaYrug
-WaYYYiYYgrui
-efYXYXYZdrun
-lWaaXZbaWrun $
-WeaYXZaagrun .
-bhXYWYZZgrung
-cfYgWaYZWrunn*
-agZZXZaaYrunner
-fWYfYbZaWrunning
-XaYZZbaagruns
-YYYaZZbbhruns out
-gbZZYcZaWruoc
-gZXWlXWYbruoi
-gcZadYZZVruoi $
-XcZZYZaairuon*
-WcZZYZaairuong
-chYYWXZYfruot
-gcaZcYZZWruou
-hWaZZaabYruou ngo
-XgZeYZaaZrush
-dhaWTcXeZrut
-gaaaZYaaYrut @insurance taxes and fees
-ViaaYaaaYrut @savings and investments
-iVeYYYaaZrut tien
-WjaaYZaaYrut ve
-gaaaYZaaXrán
-dYZZZZaZfrã
-ZZXYZaZahrét
-XaZZZgYZerùi
-gWaYZZeXcrăng
-idXZWZZaarơi
-XXaZiaZaarưỡi
-hXZZYZZZcrớt
-bfZaYZaaWrừng
-adeVVdbXds
-kZZYaXYZZsa
-gYaaaZaaXsa @groceries
-gXaacYaaYsa ot
-jVaaYaaaXsac #
-jXaaYZbaWsac $
-bTeZeXYYfsac dien
-cZhXXdaVasach
-fcVXccYYbsach $
-ZaiYYZYbYsach chi
-XfZaZYZbcsach cu
-XWaaZZabjsach cua
-fXdaZZZaYsach giao
-aZaZYdgZXsach la
-gYZaZaaaYsach luyen
-WXeXYaYbisach thang
-gXabaaZbXsach tieng
-hYYZYYZYfsafe
-gcaaXZaZXsafe*
-gcaaYZaZXsafety
-XZbWnbhTTsai
-XffZYZZaXsai gon
-YZaYhaaZXsai muc
-WYZaleYWWsai roi
-ZZaZjYYaZsai so
-abZaXagZYsai thi
-UgWWfYWdgsaid
-XWZajYZZdsaid $
-afaaXYZbZsaid @correcting
+gWZZYaaacroof .
+gXaaYaaaaroof fund
+fbWacWXZgroom
+gWZaXYaafroom $
+hWYYYabbaroom in
+jYZaZZZZYroot
+iYZaZZZaYroot canal
+gXaaZZbaZrope $
+fZYdabZZYroses
+hWbaXabaYroses $
+jUZYWYYZkrot
+jXaaZaZaXrot $
+XXaZZaaairot @family
+XXaZYaaahrot con
+hXaaZaaaWrot mat
+cfWWiWXYbroun*
+cgWWhVXYdround
+fXaaYaaaYround for
+gXbaYabbXround of
+YcaZfZaaWrounded
+YXaahabbYrounded @repairs and services
+YXaahabbXrounded up
+edYYWYYZgrout*
+dcYZXYZZfroute
+dWYZYXZZkrow
+gYZaZYYacrow #
+XlYfWYaaWroya*
+gWbaZaabYroyal canin
+UmYfXYaZXroyalties
+WlaZYZaaYroyalties $
+gXZYfZYaYrrsp
+XXZZYaabiru
+daccSbXXerua
+VWgfYXYaerua .
+eWXZWeaZhrua xe
+fWYYXfZZdrubb*
+YfaaZZbbXrug
+VdYYYjXYfrui
+ghXXXWZZcrun
+mXaaWaaaWrun $
+cgYYVYZZgrung
+jVaaYaabXrung $
+cfXfWaYYarunn*
+bgZZYZaaYrunner
+dWYgXbZZarunning
+XaYZYbaagruns
+YZYaYZbbhruns out
+gbZZZcZZVruoc
+eZWWkWWYfruoi
+hbaaeXZZTruoi $
+ibXWVYYZiruoi .
+XcZZYZaZiruon*
+WcZYYZaairuong
+cfYYVXZZgruot
+XaaZYZaairuot .
+hWaZZbbbXruou ngo
+XgZeYZaaYrush
+dhbWTcWdarut
+gaaaZYaZYrut @insurance taxes and fees
+WiaaZaaaYrut @savings and investments
+jUeYYYaaYrut tien
+WjaaZZaaYrut ve
+gZaaYaaaXrán
+ZZYYZaZbhrét
+XcZZZfYYdrùi
+gXaYYZdXcrăng
+jdYZWZZaZrơi
+WXZYiaZZdrưỡi
+XYaZYaaahrộng
+gXZZYZZZfrớt
+bceVUdbWes
+dXYaYYaags #
+XYfZZXZahs .
+kYZYbYZZYsa
+gXaaaZaaYsa @groceries
+fXaacYaaYsa ot
+jWaaYZZaZsac #
+gXZZXZaaesac $
+cUeZdXYYfsac dien
+cYiXWdaVbsach
+fXZaYaabZsach #
+fbVYbbXYdsach $
+YajYYZYbYsach chi
+XgZaZYZbcsach cu
+YWaaZZZbjsach cua
+aZaZZdfZWsach la
+gYZbZaabXsach luyen
+WXfXZaYbisach thang
+gXabaaZbWsach tieng
+gYYZYYYZgsafe
+gcaaYZaZWsafe*
+hcaaYZaZWsafety
+WZaVnbhTVsai
+YYYajYbbWsai .
+XffZXZYaZsai gon
+YZaZiZbZWsai muc
+ZZaafaaZYsai r
+XYaaleYWXsai roi
+aaZZkXYaYsai so
+abZZXagZYsai thi
+UeWWfXWdjsaid
+WWZZgZaZgsaid #
+aXaahZaaXsaid $
+YYZZYYZehsaid .
+afaaXZZbZsaid @correcting
 YibbXZaaXsaid keep
-cgaWccaWVsala*
-lXaaYZaaXsalad
-kXaZYZaaXsalad $
-dXgZZYaaZsalaries
-ahYWdcbWWsalary
-dgWYcfXZUsalary $
-YdXbdXhYXsalary .
-YfZaZaabYsalary came
-YgZaYZabZsalary credited
-YkYYbZYZZsalary is
+ZXaaXZaZisaid on
+aYaaYaaafsaig*
+aXaaYaaafsaigon
+bgaWcbaWYsala*
+iWaaXYaacsalad
+kXaaYZaaXsalad $
+dXgZZYaaYsalaries
+ZhYWddbWYsalary
+cfWXcfXYYsalary $
+XdXbeXhYWsalary .
+YgZaZabbYsalary came
+ZfZaYaabZsalary credited
+XiYYbYYabsalary is
 YhZZYZbbYsalary march
-YgZaZaZbYsalary of
-XXabiaaaXsalary to
-XjXXcZaaYsalary was
-bXYZYZabhsalary will
-gYXXacZXdsale
-jXZZVYabdsale #
-fVaadZbaWsale con
-UjhcXYYZWsale*
-XgZZZaaaZsalery
-YfZZZaaaZsalery came
+YgZaZZZbYsalary of
+XXbbiaaaXsalary to
+XjXXcaabXsalary was
+bYYZYZabgsalary will
+iZXWbdZYbsale
+jXZYVXabdsale #
+fcYZdYabUsale $
+iVZacZbZVsale con
+UiicXYYZWsale*
+YgZZZaaaZsalery
+XgZZZaaaZsalery came
 UhicXYYaWsales
 XhZaZaZaYsales $
-YYfbaZaaZsales .
-aZgXZaaaZsales since
-YgYZZabaYsales today
-gXZaYdaaYsali*
+aZgXaaaaZsales since
+XgZZaabbYsales today
+gXZaYdaaXsali*
 gXZaYdaaYsalik
-XiaaYZaaYsall*
-XiaaYZaZYsallary
-XiaaYZaaYsallary $
-WnZZYZZZXsalr*
-WnZZYZZZXsalry
+XiaaYZaZYsall*
+XiaaZZaZYsallary
+XiaaYZaZYsallary $
+fXcaZZaaYsalo*
+XnZZYZZZXsalr*
+XnZZYZZZXsalry
 WnZZYZZZXsalry $
-fXYfYZaaYsalt
-gXaaZZaaZsalt $
-ZdeZaVVZhsam
-dWYZXZaajsam $
-UjccYZZbWsam @giving money
-aaZZYZaafsam @receiving money
-YYYZZZadgsam @wishing and planning
-XfZaZabbYsam gave
-XdVWagfXbsame
-ZdfYWeXYbsams
-XgaaYdaZXsams*
-YgaaYdaZXsamsung
-hcYXgXZWZsan
-gXZaeZaaVsan #
-kbZZUYaZasan $
-bhZbXZaaWsan bay
+eXYgYZYabsalt
+gXaaZZaaYsalt $
+ZceaaUVYhsam
+VhdZYZaaZsam #
+cVZZXZaajsam $
+TgcbXYYadsam @giving money
+YYYZaZacgsam @wishing and planning
+XgZaZabbXsam gave
+VaVWafhYesame
+acfYWfXYZsams
+YgZZWcYYesams*
+YgZZWcYYesamsung
+gcXXfXaWasan
+fWYZeYYabsan #
+jbZZaXZYZsan $
+cgZaWZaaXsan bay
 hXaZXabbXsan bong
-XgaaYabbZsan luong
+YXabYaabgsan cho
+XgaaYabbYsan luong
+WcaZXaabgsan so
 XhaaYaaaYsan ve
-jWXYdaYZasand*
-hYYYYbZacsandwich
-gXaZXdaaXsandwich $
-gbZbYYaaXsandwich .
-hWaaYZbbYsandwiches
-acZViZXXdsang
-bbWWkdYYWsang $
-cfcaXbXYZsang .
-VjZaZabbXsang ban
-XfaZaabbYsang ca
-bYYZhZabXsang chi
-cXZaYZaagsang cho
-cYYfYaaaYsang day
-YZaZXZcZgsang do
-YgaaYaabWsang duoc
-VkgZYZZaUsang gio
-XYXZjdaaXsang hom
-YYaZhZZbZsang huong
-XYYZlZZaYsang muc
-XXZYWbacksang nam
-YYYahZbbXsang ngay
-YcYYhYYZcsang thu
+kVXYeaYZasand*
+gXYYbbYZbsandwich
+gXaZXeaaWsandwich $
+gcaaYYaaWsandwich .
+hXaaXabbYsandwiches
+acZViZXXcsang
+eVYZbXbbfsang #
+bbWXjdYYXsang $
+WhZaZabbXsang ban
+XgaZaabbXsang ca
+bYZZhYabXsang chi
+dYYgYaaaXsang day
+YZaZXZcZhsang do
+XgaaYaZaasang duoc
+VkgZXZZaVsang gio
+WYXZjcaaXsang hom
+ZYaZhaZbYsang huong
+XYaaZaaagsang mai
+XYYZlYaaYsang muc
+XXZYWbabksang nam
+YYYahabbWsang ngay
+ZdYYiYYZasang thu
 YXZZXZYansang tieng
-XYaZhaabZsang tiet
+YYaZhaabYsang tiet
 gbWhdXZZTsanh
-hXaaYaaaYsanh $
-UTbbZWqUgsao
+hXaaYaabXsanh $
+VTbbZWqUfsao
+deZZcaZaVsao $
 UWdcUbjVfsao .
-ZaZaYZkYXsao cho
-aZYZYZibYsao con
-ZYZWhZiZWsao de
-ZZYaeZhYXsao ghi
-YWhgZaXaXsao ke
-aZYXYZgYesao no
-ZYYgZYYaesao roi
-aaYZZagZZsao t
-ZZXWZanaWsao vay
-WVXbWWYfqsap
+ZaZaXakYXsao cho
+aaYZYZibYsao con
+ZYZWhZiYWsao de
+ZZXaeZgYXsao ghi
+bVghYYWaYsao ke
+XXZZfaZadsao lai
+aaYXZZgZesao no
+ZZYhZYZacsao roi
+aaYZZagZYsao t
+ZaWWZanaXsao vay
+XVXbVWZfqsap
 UWaaZZbamsap dong
-YUaZZZZZmsap duoc
-WUaaXaaalsap nhan
-VZaaXZaajsap phai
-bfbXaYVbbsat
-VgdYZaaaZsat for
-YgaaZbZbXsat vun
-decXebUWasatu*
-cecYcbVWasaturday
-ajYZXZbaWsaturday $
-YXTbXaVilsau
-ZgYWYeZYcsau #
-oZaZVZbZUsau $
-bXWWadXjcsau .
-VkaZXeZYYsau @giving money
-ZhZZZZbaXsau @loans and debts
-XhbbZZaaXsau cho
-cVaZYaaagsau con
-bWZXYXZifsau di
-UVZYaYccmsau dong
-ccYhdXYZUsau khi
-YWaYXabbjsau luong
-TWXaYZccosau mua
-XVZYZbbbjsau nhan
-XYZZYabbhsau phai
-XXaZYbbbgsau tien
-VaZZaZbahsau tra
-gXaaZZaaZsauc*
-gXaaZZaaZsauce
-gXaaYabaYsaun*
-gYaaYabaYsauna
-fYaaYaaaYsauna $
-hXaaYZaaYsaus*
-gXaaZZaaYsausage
-bTYgVVZlbsave
-dWZZYaaYgsave $
-XYdcZYYiXsave .
-ZaaaYZZhYsave it
-ZaaaZYZhXsave that
-iUWeXYaeasave*
-gVWfXYadasaved
-jWZZYabbWsaved $
-gXZZZZaaasaver
-caUdYXaZgsavi*
-YVYdYZYdisaving
+YVaZZZZZmsap duoc
+WVaaXaaamsap nhan
+VYaaXZabksap phai
+bfaXbXVbcsat
+UcaaeYYYgsat .
+VgeYZaaaXsat for
+eXYZXaaafsat thep
+YhaaZbZbWsat vun
+cfcXeaUXasatu*
+cfbXcbVWasaturday
+ZjYaXZbbWsaturday $
+bfYZYZabYsaturday i
+YXTbYZVilsau
+ahZXWeZYbsau #
+mWaZVZaYbsau $
+bXWVbeXibsau .
+UlaZXeZZYsau @giving money
+YhZZZZbaXsau @loans and debts
+XibbZZbZXsau cho
+dVaZYaaagsau con
+aWZXYYZiesau di
+TVYYZYccnsau dong
+fbXhcXYZUsau khi
+YWaZXabbjsau luong
+TWXZYZccosau mua
+XVZYYbbbksau nhan
+XXaZYabaisau phai
+YXbgYZYacsau tet
+WXYbabbagsau thang
+XYaZYbbbgsau tien
+VcZZZZbahsau tra
+iXaaYZaaYsauc*
+hXaaYZaaYsauce
+gYaaYaaaYsauce $
+fYaaZaaaYsaun*
+fYaaZaaaYsauna
+gXaaZabaYsauna $
+hXaaYZabXsaus*
+gXaaZaaaXsausage
+bTYgVVZlcsave
+dWZZXZaZhsave $
+XYecYYYiXsave .
+ZaaaZZZhYsave it
+ZaaaZYZhYsave that
+hTWeXYbdbsave*
+fVWeXYaddsaved
+kWZZYabbWsaved $
+hXZaZaaaYsaver
+cbUeYXaZgsavi*
+XVZdYZYdisaving
 WWaaZaabhsaving up
-fdVdZXaWcsavings
-efaZYaaaVsavings $
-YXaZaaaagsavings are
+fcVdZXbWbsavings
+dfaZYaaaVsavings $
+YYaZaaaafsavings are
 VWYZXYaarsaw
-WXZaZZbbjsaw a
-aTTThbfeesay
-gWZZbZZacsay #
-YUYYkWfYesay $
-aaaaZZgZYsay it
-aYZaZaaZfsay song
-VbVWhaXXnsays
-YYYYhYaZfsays #
-VYYZgYZYisays $
-YYZZbZZbgsays the
-lWaaYZaZYscal*
-iXaaYZaaYscale
-fbaZYZaaYsche*
-hXaZYZaaZscheme $
-XjaZYaaZZscholarship
-XjaZYaaZZscholarship $
+YYZZZZaahsaw #
+XYZaZZbbhsaw a
+XZYaaaaagsaw the
+bUTUhafedsay
+fVZadYZacsay #
+ZUYYlWeYdsay $
+XZZZXZfZgsay .
+aaZZZagZYsay it
+TaVXgZXXpsays
+VWYYjXYZksays #
+VaYZeZaZhsays $
+YZaaZZZahsays @feelings and greetings
+jWZZYYaZbscal*
+hWZZYZaacscale
+gYaaZaaaXscale $
+fXaaZaaaYscarf $
+faaaYZaaYsche*
+hXaaZaaaYscheme $
+XjZZYaaZYscholarship
+XiaZYaaaZscholarship $
+WXfXcYaZgschool .
 gVaaZabbYschool club
-fWaaZaaaZschool dinners
-gVZZdZaaYschool fees
-jWaaYaaaYscooter $
-VbYYXZaamscor*
-WdYYXZaajscore
-YYZZYaaahscore #
-XXZZZaaajscored
-XXZZZZaajscored #
-haZZYZaaYscou*
-ajVaXhYcSscra*
-VgYZXiZcWscrap
+gWaaZabbYschool dinners
+gVZZdZaaXschool fees
+gVaaYaaabschool trip
+gWaaYZaacscooter $
+WdYYXZaZkscor*
+XeYYWZaahscore
+YYZZYaaaiscore #
+YXZZZaaajscored
+XXZZZaaajscored #
+hZZaYZaaYscou*
+ajVaXhXbTscra*
+VgYZXiacXscrap
 ZWZaZibZZscrap the
-YYabXhbYascratch the
-XhZZaabZYscratchcard
-gXZeZZaZYscratchcards
-ecZdbVbWascre*
-dfXYVXeYdscreen
-gaaZYZaaYscri*
-hWYZXgaZXscru*
-eYYZYgbZYscrub
-gWaaZZbbZscrubs
-eYZZZZfZYsd
-SZYcUYZarse
-VWaZWabcmse len
-VXaaZZbbise mua
-bYaZZZaafsea
-XZjXYYfZYsear*
-XZjYYZeZXsearch
-dUgddWWYdseason
+XYbbXibYascratch the
+XhZZabbaXscratchcard
+gXYdZZaaYscratchcards
+dcZdaVbWcscre*
+cfXYVXeYescreen
+YeZaYZfaXscreen .
+fYaZZaabZscrews $
+gaaaYZaaXscri*
+hVZZYgaZXscru*
+eXZZYgbZYscrub
+hWaaZZbbYscrubs
+eYZZZZfaYsd
+SbYcUYYbqse
+YXaaXZbahse #
+VWaZVabcmse len
+VXaaaZbbise mua
+ZXZZYZaahsea
+XYjXYYdZbsear*
+XZjYYYfZXsearch
+eXeccVWXdseas*
+eUfdcVWYcseason
 dYYXXZbahseason #
-XYhdYZZaZseason .
-fYYZfZZbXseason pass
-fUYYafZYdseat
-hYabYZbaXseat #
-YZaaYaaagseat is
-hVaaYbbbZseats for
-ZcaZYaZfYsec
-eaUZecWbaseco*
-dbUZecWcZsecond
-YYaaXZbbgsecond floor
-XfaZYZaacsecond half
-jVaaXZaabsecond hand
+XYgdYZZaaseason .
+fYZZeZZbXseason pass
+cYYZYaaagseasons
+gTYYaeYYeseat
+fYaZXZaZeseat #
+YZaaXaaagseat is
+fVaaYaabcseats for
+YbZZYZZgbsec
+daUadcWbaseco*
+dbUaecWbasecond
+YYaaXabbgsecond floor
+jUaaXZaaasecond hand
 iWaaYabaXsecondhand
-XcZYYZaagseconds
-faZZYZbbYsecu*
-gZZZYZbbYsecurity
-aWlUWagUdsee
-YaeaZZgZWsee @asking
-YYYZZZeZgsee @feelings and greetings
-YZkZZZZZYsee all
-YacWZZhbYsee last
-aZhXZYdZYsee my
-aaXZZafaZsee only
-ZahYaZaaXsee what
-YYXaZZZaksee you
-fWaZadZaYseed*
-UWZaZZbamseem*
-UXZaYZbanseems
-WYaaZZabhseems a
+XcZZYZaZgseconds
+XYZaZaaahsecs
+gaZZYZbbYsecu*
+fbZZYZbbYsecurity
+aWlTWbgUdsee
+YZeZZagZVsee @asking
+YZYZZZeZgsee @feelings and greetings
+bXfWXddXbsee @times and dates
+ZZkZZZZZXsee all
+YZcXZZhbYsee last
+ZZhXaYeZXsee my
+aaXZZafbZsee only
+XegWYXcZasee the
+ZahXaZaaYsee what
+YYXaYZZamsee you
+UXZaZZbamseem*
+UWZaZZbamseems
+XYaaaZaahseems a
 VXZaZabakseems fair
-YZaaagaZYsees
-fWaaYZaacself
-XggYYZbZWsell
-VdXdVeYZfsell*
-aZZZYfaZcseller
-UfZZYYaahselling
-gXaacZaaWsem #
+WWZZfeZZdseen
+YYaaZhaZYsees
+fXaaYZaaaself
+WefZXZbZbsell
+WcXcWeZZgsell*
+ZXYZXfaaeseller
+VfZZYYaagselling
+fXaabZaaXsem #
 kYZadYZZVsen
-ZaZZaagaYsend a
-YccYYZXZhsend me
+YaZZZagaYsend a
+YdcYYYXZhsend me
 aZZZaZYagsend my
-ZYeZYYZafsend the
-gaYZYZZYdsend*
-iWaabZaaXsens*
-bmYYYbWXYsent
-bmYZcXaaQsent $
-iWYZZaabZsent .
-fYaaZabbXsent anna
-WgaaYZbbZsent her
-WjabZYaaYsent his
-TqZaZZabUsent me
+gbYZYZYYdsend*
+iWaacZaaXsens*
+blXYYbWXasent
+bmYZaXZaWsent $
+iWYYZaabYsent .
+gXaaZabbXsent anna
+WgbaYZbbYsent her
+WkabZYaaXsent his
+SpZaZZabUsent me
 hWaaZaabYsent mum
-fYaaaZaaYsent my
-aiYaWXaabsent the
-aWdZYZYagsent to
-nYaaZVYZYseo
-nYaaZVYZYseo $
-bgXZScYZhsep
-kWYZXYaacsep $
-UnaaZZabVsep cho
+gYaaaZaaXsent my
+XhYZWZZafsent the
+nYaaYVZZYseo
+nYaaYVZZYseo $
+agXZSbYZisep
+kWYYXYaadsep $
+UnaaYYabVsep cho
 YXYZZdbZhsep chua
-WWabXabbhsep doi
-WlZaZZbbUsep thuong
-UjYZZZbbasep tra
-ZcYXZZiaXsepa*
-bZYYZahaYseparate
-ZXgcdbYZWsept .
-XWefcYXZcseptember .
-fefWcVXYZserv*
-gcWYdXZZaservice
-fdYZaZaaWservice $
-YgZZdcZZWsess*
-cZTaiVbXgset
-dfYYVYYZfset $
-faZaXaabYset .
-WiaaYbbbXset @times and dates
-WWaZXZeajset a
-XYaaiZaaYset it
-jUYfXaaaXset me
+XWZaYabbisep doi
+WmaaZZbbTsep thuong
+VjYZZYabbsep tra
+ZdZYZZhaXsepa*
+aZYYZZhbYseparate
+WZffdaXYWsept
+ZWfcdcYZWsept .
+YXefaYXZdseptember
+WWefbYXZcseptember .
+edeVbVWXfserv*
+dXgXYYYZeserver
+XYZaZaaahserver #
+gdYaaZaaUservice $
+gYaaZZabYservo
+YhZZdcZZVsess*
+ZfZZccZZWsession
+dZTajVbWfset
+dgYYUYYZgset $
+WiaaYabbXset @times and dates
+WWaZWZeajset a
+YZaaiZaaXset it
+jVYfXaaaXset me
 gXaaYaabXset of
-XYXYjYZbcset the
+XYYZjZZbaset the
 gZZaYaaaYsets $
-alXYbYcYVsett*
-amZaWZaaWsettled
+alXYaYdYVsett*
+ZmZZWZaaVsettled
 XiaaYaaaXsettled $
-WgaaYabbZsettled for
-fXeZZZZaXsewe*
-fdZZXZaaWsg
-dfZZXZZZZsh
-hWZaYZaabsh $
-gWZaYZaacshades
-eZbcUdYXbsham*
-eZccVdYYYshampoo
-cXYaXfaabshampoo $
-ffUadWcXYshar*
-faYfVZZbWshare of
-hWaZZbbbYshare phong
-cbYYfZYYbshares
-fYaaZZaaZshaw*
-fYaaZZaaZshawarma
-WfZVcfUbcshe
-VidXbdZZUshe @giving money
-XhZZZZbbYshe @loans and debts
-WfeYYdZaWshe @wages and income
-VgYaZdaaYshe paid
-YfaaYZbaXshe sent
-XcYYcbaZgshed
-gXaaYaaaXsheet
-fYaaYaaaXsheet music
+WgaaYabbYsettled for
+YYZZhYdXcseve*
+fVZaXZZafsh $
+caZZXYaZgshad*
+gXZaYZaabshades
+eWZZXZZZishak*
+XYaZZaaaishaking
+fZbbVdYYasham*
+ffUacWcWbshar*
+dfaZXaaaVshare $
+gWaZZbabYshare phong
+ccYXfYYYcshares
+fXbbYaaaYshares of
+fYaaZZaaYshaw*
+VeZVbfVcdshe
+UjeXcdZZTshe @giving money
+YhYYaYbbashe @loans and debts
+WgeYZdaaWshe @wages and income
+WfZabaaaYshe gave
+WgYaZeaaYshe paid
+YYZaaaZagshe says
+YgabZYbaYshe sent
+YYZdXaaZgshe was
+WbYYcbZZfshed
+gWaaYaYabsheet
+fYaaZaaaXsheet music
 hXaaYaaaYsheets $
-gWZZdZZaYshelter
-bcYYXYYgbshes
-YgYbcWXZeshif*
-YgUacXYaeshift
-YjaaXZabXshift $
-WfaaZaabYshift x
-gacYfWZWZship
-hYeXdXYYaship $
-haYZWYZZdship*
-gXZZYaaacshipping
-gWaaZaabYshirt for
-cYZZXYaZjshoe
-WYZZZZaajshoe size
-haZWbdXXashoe*
-gaZXbcXXashoes
-iaYZYXaZashoes $
-bZZZXbaZgshoes .
-WhYbYdbaYshoes i
-fYYbYZbbZshoes on
+bWaaYZaagshelf
+YdXYXYYggshes
+YgYbcWWZdshif*
+ZhUadXXaeshift
+YkaaXZbbWshift $
+aYZYZaabfshifts till
+fabZgVZWZship
+hYdWgXXYYship $
+gaYYWYZZfship*
+gXZaYaaabshipping
+fWaaZaabYshirt for
+dXYYXYaZjshoe
+WYZZYZaakshoe size
+gZaXbdXXashoe*
+gaZXccXYbshoes
+jaYaYXaZZshoes $
+VhYaYcaaZshoes i
 fXaaZZbbYshoes were
 gXaZXabbZshooter for
-ffYYaWabXshop $
-hVZaZaabZshop for
+gfYXaWabWshop $
+WYbfVacYfshop .
+hWaaZabbYshop for
 VhZaYcaaZshop hoan
-gWaaZZabZshop rent
-dagcYZVWashop*
-eegXWdYYVshopee
-TkYaYaaaZshopee hoan
-WcfYfYZZWshopping .
-hWedYYYZXshops
-hWZaZZabZshops $
-ZZYYfYZZfshor*
-UcYYeYZahshort
-WXaZaaabishort $
-eXZZYhZZXshot
-ZYZaahaaYshot of
-TWXVoecXdshou*
-TTYWqacYeshould
-VWZarYabVshould be
-ZaZahaZaWshould have
+WfaaZabbYshop on
+gWaaZZbbZshop rent
+dbfcYZWWashop*
+eegWVcYYXshopee
+TkZaZabaYshopee hoan
+WcfYfZZZWshopping .
+fVddYYYZashops
+hVZaaZbbYshops $
+aaXXeYZZgshor*
+WcYYdXZZhshort
+ZXaZZaaahshort $
+fWZZXhZZbshot
+YYZaahaaYshot of
+TWXVoebXdshou*
+SUYWqacYeshould
+UWZZrYZaXshould be
+ZZZahZaaWshould have
 XaWXTYganshould i
-YYZaiZaaYshould read
+YYZajZZbXshould read
 XZablYZaWshould say
-ZZZbXhabYshouldnt
-ZZZbXhabYshouldnt be
-ZhZZYcZaXshov*
-YcmaZZcYPshow
-hceXUYacWshow $
-ZahXaZYbZshow .
-YYgbZaZbZshow all
-gWZaZZabashow but
-VjXYZaacYshow dam
+ZaZbYhabXshouldnt
+ZZZbXhabXshouldnt be
+ZhZZYdZaWshov*
+XbmaYZcYUshow
+hceYUYacVshow $
+aahXbZYbYshow .
+YYgbZaZbYshow all
+gWZaaZabZshow but
+VjXZZaacYshow dam
 YZfYaaabZshow everything
-WVheYYfbVshow me
-ZYlXZYZaZshow the
-YZgYaaZbZshow us
-ZYhWbaZbYshow what
-faXXagYYZshow*
-XhaaZaaaXsick pay
-ZiXgVYYYbside
-XXYeZaaafside .
-VjYgYZZaWside @work done for others
-WjZaZaaaYside gig
-XgaaZaaaYside job
-gYbWdcWYZsieu
-iXYYdaaaWsieu am
-gYcXdbWYasieu thi
-acYYcXfYasign
-YfZZXafaXsign in
-aZZZZafaZsignal .
-WiXYeaYZasigning
+WWheXYfbVshow me
+ZYlXYZZaZshow the
+ZafYaaZaZshow us
+ZZhWbaZbYshow what
+caWXagYYeshow*
+fcZZXcaaVshower
+WXYZdYaajshows
+ZYZaYZZbhshut
+cUaaYZaahsi #
+XhaaZabaXsick pay
+YhWhVXYYdside
+WWYeZaaahside .
+VjYgYZZZXside @work done for others
+WkZZZaaaYside gig
+XgaZZaaaYside job
+gXcWebWYasieu
+hWYYgcZaVsieu am
+ZfZZXafaXsign in
+YfbcaVdWYsign*
+ZZZZZafabsignal
+aZZZaagaYsignal .
+WiXYebYZYsigning
 iXaZYZaaYsili*
-kcYaWaZaUsim
-fXaaZZaaZsim card
-iVZaZZabZsim du
-UZkjWWWYbsinc*
-UZkjXWWYbsince
-XYdbWaaZgsince #
-ZZYjaaYaXsince i
-ZYbfYaYabsince january
-ZafZZaaaYsince last
-YZiZYZabYsince monday
-ZaXfZaaaZsince october
-YZhaZaaaYsince spring
-YbgcYZZaWsince the
-fcaZXbZaXsing*
-iTZZfYbbVsinh $
-afaaXZaaYsinh .
-hWaaYaZbYsinh cho
+kcYZXbZaUsim
+gZZaYaabWsim #
+gXaaZZaaZsim card
+iVZbZZabYsim du
+UZkjWWWYcsinc*
+UYkjWWWYdsince
+XYddVZZZhsince #
+YYZiZZYabsince i
+ZYbfYaYaasince january
+XZhZXZabdsince monday
+ZZgaZaaaXsince spring
+WagbXYZacsince the
+iTZafZbbVsinh $
+ZfaaXZaaZsinh .
+iWaaYaZbXsinh cho
 fbaaZaabUsinh gioi
-VXYXZZaZqsinh nam
-cbWWccZYfsinh nhat
-jWaabYaZVsinh to
-iWZaZaaaYsink
-kXZZYZaaYsip
-iYZZYZaaYsip $
-gaZabYaZXsis
-gaZaZZaaWsister $
-XfYZYcXeasister .
-XfaaaaaaYsister sent
-fWaafZaaWsisters
-ahcbYcYYUsitt*
-iVYZbdaZYsitter
-iWZaYZbbYsitter $
-UjdbaYZaXsitting
+VWYXYZaZrsinh nam
+jVaadYaZVsinh to
+hWZaYZaadsink
+kXZZYZaZYsip
+jYZZYZaaYsip $
+gZZacYaZXsis
+XgXZYbXeasister .
+WfaaaaaaYsister sent
+gWaafZaaVsisters
+XfaaZZbbZsite @wages and income
+ahbaZcXYVsitt*
+iVYZbdaZXsitter
+hWaaYZbbYsitter $
+UjdbbYYaXsitting
 XgZaZaaaZsitting $
-agZZXcaaXsiu
-gcYdYYZZXsix
-jbYYXZYXdsize
-iZXYZZYYesize #
-fcaaXYZZYsize $
-gWaaZaaaYsize l
-gdaaYYaZWsize m
-haYYYdaZXski
+bfZZYdZaXsiu
+faXdYYZZbsix
+haYYWYYYhsize
+gYYYYZYYgsize #
+gbaaYYZaXsize $
+cVaaYaaafsize l
+fYbXcaXZasiêu
+haYYXdZZZski
 gXaaaZaaYski pass
-faXXgeYYUskin
-hXZaZZaaYskin $
+fZXXgeXYYskin
+iXZaYZaaXskin $
 fXZZYZZZfskin*
-edYYWWXlXskip
-ZaaaYXZiZskip it
+fdXZWVXlXskip
+fYabYbaYZskip hire
+ZaZaYXZiZskip it
 gXZZaabbYsky
 gXZZaabbYsky sports
-ceXYZWXXjslee*
-VdZZYZYZksleep
-VYaaZaZaksleep .
-WhaZcZaaYsleeve
-hYaaYaaaYsleeves
-YbYZYYaZjslep*
-ZbYYYZaZislept
-XaZZZaaahslept #
-hXaaYaaaYslid*
-feYbXeXYWslim*
-fbZcZYZZYslimming
-gfZaXZaaVslip*
-chZaXZaaWslipped
-VkaaYaaaXslipped me
-XgYZXZYahslow
-YZZZYZbZhslow*
-gXaZZcZZYslus*
-ZYZZaZZZismel*
-ZYZZaZZZjsmell
-agZaZYaaYsmit*
-XZXfZXYYjsml
-bdYXWcYYgsmok*
-gXaaZcaaXsmoke
-ZZZZaZaahsmoking
-ZZYZaZaahsmoking #
-hYaaXZaaYsmoothie $
-dXZaZZfaYsms
-eUcYbYZZdsnacks
-hXaaYZbbXsnacks $
-aXZbYZaafsnacks .
-dgZZXZaaXsnow
+cfXXZXXYhslee*
+XcZZYZYZjsleep
+WXaaZaZajsleep .
+XYaaYaaahsleeps
+WhZZcZZaYsleeve
+iXZZYaaaYsleeves
+ZcYYXYZZislep*
+ZcYYXYZZislept
+WbZZZaaagslept #
+geYbXeYXWslim*
+gaZdZYaZXslimming
+fZZZdZaaXslip
+gfYZXYZZZslip*
+chaaXZaaVslipped
+WjaaYaaaWslipped me
+fWYaZZZadslippers
+YgZZWYYZgslow
+YZZZYZbZislow*
+gXaZZdZZXslus*
+cZZZYZZagsmar*
+faYYYYZZfsmas*
+YYZZZZZZjsmel*
+ZYZZaZZZismell
+bfZaZYaaYsmit*
+YZXgZYYYisml
+fXaaZdaaXsmoke
+ZZZZaZaagsmoking
+YZZZaZaagsmoking #
+hYaaYaaaXsmoothie $
+fUcZbYZadsnacks
+iXaaYZbaXsnacks $
+aXZbYZaagsnacks .
+cfYYYYZZcsnow
 YVZdfdZUdso
-cZYYhZVWgso #
-eaVVnVYaZso $
-VXZYgeYXgso .
-fZaZXYaXfso @asking
-dVYYfdbYaso @correcting
-XZZZWmaZYso @deleting
-UcXehabaVso @receiving money
-XXbbiZaaYso change
-WeYYfYfaWso cuoi
-ZYaZZhaaYso delete
-cXZYXZZbjso dien
-XfdkWWVYaso du
-VZgkXXWaZso far
-YZkZYZZbXso hom
-hcdVTXaYfso i
-aYaafZaaYso its
-WWaajZabZso make
-iWaaXZbbYso mi
-fZaYYZZacso much
-XWaZXZcZlso nha
-XXZZYeZahso ra
+daXXiZVXfso #
+fbXWlTZZZso $
+UVYXhfYYiso .
+faaYXZaXeso @asking
+XZaZXlaZYso @deleting
+UdXegbcaUso @receiving money
+WZbbiZaaXso change
+WfYYeYfaWso cuoi
+ZZaZZhaaYso delete
+dXZZXZYbhso dien
+WdekWXWYcso du
+UZgkVXVadso far
+YZjZYZZbXso hom
+ibdVTYaZdso i
+bZaafZZaXso its
+WXaZjZabYso make
+iWbbXZbbWso mi
+WWbZXZdZkso nha
+YZaagZZbYso put
+YXZZYfZagso ra
 ZYaaYgaZZso remove
-XZdahYaaXso roi
-ZZXiaZZbXso sanh
-gXeZYXZfVso sinh
-YYaZYhbbZso take
-cWfkWYXaVso thu
-UWVckeiXUso tien
-YiaXWbbbYso tiet
-WjaZXYbbYso trung
-ZZdiZaVcVso voi
-jaYZcYaaUsoap
+XYeahYaaXso roi
+YZYjZZZbYso sanh
+gXeYYYZfVso sinh
+WXYZfYZbhso so
+YYaZYhbbYso take
+YZXdaaYbfso thang
+bUfkWXWaaso thu
+TVVckehXYso tien
+YiaXWbbbXso tiet
+WjbZXYbbYso trung
+XYdiYaVcZso voi
+jbYZcYaaUsoap
 iWZaYabaXsoap $
-TjgYVXZZfsoat
+UifYVXZZfsoat
 WjaaXaaaXsoat ve
-biZZXYaaYsoci*
-YiaaYZaaYsocial
-fTXYceYZcsocks
+XfaaZabbYsoc
+ciZZXZaaXsoci*
+YiaZYZaaYsocial
+dWXXddYYfsock*
+fTXXeeZZdsocks
 fYaaZZbaYsoda $
-bgZaWYaaasofa $
-gVZadaZaYsoft play
-icaaWZZaXsoft*
+caWXbcXYhsofa
+bfZZWYZZesofa $
+dfZZbYZaVsoft
+hWZZdZZaYsoft play
+icaaWZZZXsoft*
 iYaaWaZaYsoftware
-iYaaWaaaYsoftware update
-bWZYeXYYhsoi
-bfZZcZZZXsola*
-bfZZcZZZYsolar
-RqbZXXZaasold
-UlaaYaabXsold #
-SqaaXaabWsold $
-WkaaYZabWsold a
-XfZaeZaaWsold at
-XgaaZaaaZsold eggs
-UnaaZabbUsold my
+iYaaWaZaYsoftware update
+dVZYfXYZisoi
+bgZZcZZZXsola*
+bgZZcZZZXsolar
+RqbZXWZacsold
+UlaZYaabWsold #
+SqaaXabbTsold $
+WkaaZZabVsold a
+XgaaZaaaYsold eggs
+TmaaZZbbVsold my
 XgaaYZaaZsold one
-haZZYYbbYsold out
+hYZZYWaadsold out
 XgaaZZaaYsold some
-ThZZXXbbhsold the
-fYZZdaZZYsold*
-dfaZXZaaWsom $
-XiUaVabddsome
-YZZZYZZZjsome music
-ZeWUYZibcsome*
-UcYYYZeZhsomeone
-WiabaaabWsomeone bought
-ecYWVWicYsomething
+TiZZXXabgsold the
+WfaaZaaaZsold two
+gYZZcaZZYsold*
+gYZZdaZZYsoldering
+cfaZYZaaWsom $
+XeZafaZZXsom .
+YiVbUZbdbsome
+YZZZYZZZisome music
+ZeWUYYiadsome*
+TdYYYYeZisomeone
+VjabaaabVsomeone bought
+dbXWVXjcasomething
 aaZZaZgZYsomething .
-dgXXbcYYYson
-ZiZZeYaaUson $
-WhaaZZabYson .
-YYaZZabbfson is
-iVaaYaaaZson lai
-XXZaZZbbgson turned
-baVbUVggcsong
-aaZZaagZXsong thi
-XYZZYZaaksoon
-YZZZYZaajsoon .
-WbXXgbWdcsorr*
-WbXXgcWcdsorry
-ZfZaWYaXgsorry for
-YZbbgabZXsorry it
-cVYXfYYZjsot
-bXZYWZZZmsot #
-gXZaZabbWsot mua
-ZcXXeXbXhsoun*
-XgZZXZaadsoát
-ieYZeWYYUspa
-fXaaeXZaYspa $
-WhaaZZbaaspace @rent and housing
-WgaaZZbaaspace rented
-ebYZXZiZWspan*
-ccYZXZiZWspanish
-cfXdXeYYWspar*
-ZhXdXcZZWspare
-gXaaZZaaZspark
-bXXXXXgcfspea*
-YaYYXZiYfspeak
-WYZZiYZYgspel*
-XYZZhYZZdspelling
-fPdkYXXYespen*
-UVciXYWZlspend
-YXVaXaXbospend $
+dgYXbbYYZson
+ZiZacYaaUson $
+WiaaZZabYson .
+YYaZYaabfson is
+iVabYaaaYson lai
+XYZaZZbbhson turned
+aYVbUVggesong
+baZZaagYXsong thi
+XZZZYZaaksoon
+YZZZYZaaisoon .
+WbXXgcWdcsorr*
+WbXXgcWdcsorry
+YfaaWYaXgsorry for
+YZbbfabZXsorry it
+bUYXhYYZisot
+cWZZVZYZmsot #
+fYaaZaabXsot $
+XZZZhaZaasot .
+gXaaZabbWsot mua
+ZbXWdXcXjsoun*
+aYYYYZdZisound
+eWZZgYZaasoup
+feZZYYZZYsourdough
+XgZaYZaadsoát
+heXYeWYYXspa
+gXaaeYZaYspa $
+WhaaZZbbYspace @rent and housing
+WgaaZZbaZspace rented
+XZffZaZaXspai*
+XYffYaZaXspain
+dbYYWZjZYspan*
+cbYZYZiZWspanish
+ZaZaZafaYspanish .
+YgXdXcXYcspare
+hXZaZZaaYspark
+bXXXXYgcespea*
+YZYYXYhYfspeak
+XYYZiYZYgspel*
+XYZZgYaZespelling
+fPdkXXXYespen*
+UVcjXYVZlspend
+YXVZYbYbospend $
 WYXgZZaZfspend more
-YaZiaaYaVspend on
-YYYYaabYkspend over
-VXalcccXTspending
-YZXhaZeZYspending .
-ZaXhZaaaYspending this
-kRbgXYYZZspent
-nTWZYZbbbspent $
-iYZYaaabXspent about
-hZXYaZbbXspent my
-aZdiYZYaVspent on
-XaahaaYbXspent today
-hWaaZaaaYspf
-eYUeZafXZspli*
-eZVcZaeXasplit
-WgZZXZYafsplit #
-hcZaXYaZXspon*
-hXaaZYaaYsponges
-fXaaZZaaZsponges $
+YaZiaaYaWspend on
+XYYYaabYkspend over
+UXamdbbYTspending
+YZXhZZeZYspending .
+ZaWhZaaaYspending this
+kRbhXYXaZspent
+nSVZYZbbcspent $
+iYaZaaabWspent about
+iZXYbZbbXspent my
+aZeiYZYaUspent on
+XaahaaZaYspent today
+gXaaZaaaYspf
+fXaaZaaaYspf #
+eZVeZZfXZspli*
+eaVcZZeXZsplit
+VfYZXZYahsplit #
+ibZaYZaaWspon*
+hYaaZYaaYsponges
+fXaaZZaaYsponges $
 WfaaZbaaZsponsor
-iVaaZZbaYsponsored
-YffXYZZaYspoons
-egYYeXYZWspot*
-jVaaYZZaZspotify $
+jVaaZZbbXsponsored
+YffXYZYabspoons
+VgaaZZZadspoons #
+caeZWYYZfspor*
+dfYYhXXYYspot*
+beYYhXXZZspotify
+iUaadZZaXspotify $
 XgaaYaaaZspotify royalties
-gXZabZaaYspra*
-fYaabZaaYspray
-edXYVYZZisqua*
-YYZZZaaahsquats
-YYZZZaaahsquats .
-gXZZYYZZesque*
-gYaaZZaaZsqueegee
-eUbbXXaagst .
+iXaaaZaaXspra*
+hXaaaZaaXspray
+edYYWYYZhsqua*
+fWaaaaaaYsquad
+XYaaZaaagsquat
+XYaaZaaagsquat #
+YYZZZbaahsquats
+YYZZZbaahsquats .
+gXZZYYZZfsque*
+gYaaZZaaYsqueegee
+bUfZXZZZhssi
+dUbcWXaagst .
 mUZaXZaaYstaf*
-mUZaYZaaYstaff
-kVZaYZaaZstaff @wages and income
+mUZaXZabYstaff
+jVZaYZaaZstaff @wages and income
 hWaaZZaaZstaff wages
-dfXYVbYZfstag*
-deYYWYZZgstage
-fSXdbeZZbstam*
-hXaaYZaaYstamp
-eTXdbdZZbstamps
+dfXYVcYZestag*
+cdYYWYZZgstage
+ZeYYXYZZhstai*
+WeZYZZZagstairs
+agYZYabbXstall .
+cWZafZaaYstall fee
+fRXddeZZZstam*
+hXaaYZabXstamp
+dSXddeZZastamps
 cVaacgaaVstamps $
-geYYXaZZYstan*
-cgZZYaaZXstand
-iWaaZZbaYstanding
-YZYZZZZZkstar
-VVYbSadelstar*
-VVaVVcdghstart
-YYYZYYedgstart .
-YYZZZcaagstart @times and dates
-dabfYYYaWstarted
-ZYagZaZaYstarted .
-XVYYXYeanstarts
-WXZaaabbhstarts #
-YYZZZaYbhstarts @times and dates
-XYZaYZaaistarts at
-bgUjUWWcdstat*
-ZhaZYZaaYstate
+fYaaZZaaZstamps .
+feYYWaZYcstan*
+dhZZYbZZXstand
+YYYYZZZZlstar
+ZZaZZZZZhstar .
+TWabTZcdnstar*
+YYZaZaaagstars
+UVaVWddfistart
+YYYYYXeegstart .
+YYZZZcaafstart @times and dates
+dcbfYYYaVstarted
+ZYbgZaZaYstarted .
+WUYYXZeaostarts
+WXZZYaabkstarts #
+YYZZaaZbhstarts @times and dates
+WXZaYaabjstarts at
+bgUkTWVccstat*
+ZhaZYZaaXstate
 WhaZZaaaYstate @savings and investments
-VhaZZaaaYstate @wages and income
-WgaZZaaaZstate pension
-acXdXYYagstation
-fdXiXZYYWstats
-ZhWhXZZaWstay
-YaXbgXYYestay*
-YdZZgZaaXstayed
-YXZZZaaajstaying
+WhaZZaaaYstate @wages and income
+WhaZZaaaYstate pension
+XfYfYZZeWstatement
+acYdXXYafstation
+fcXiYZYYWstats
+ZhWiXYYaYstay
+ZbXbgYYYcstay*
+ZdZZgYaaXstayed
+YYZZZaaaistaying
 YYZZZaaaistaying in
-gbdaWdZYUstea*
-hWZZYdaaYsteak
-gXaaYZaaYstee*
-gXaaYaaaYsteel
-ZWYZYaabjstep*
-aWYZYaaaisteps
-XYZZZabbhsteps today
+gadYWdYYZstea*
+fVZZXcaadsteak
+hXaaYZbbXstee*
+hXaaYabbXsteel
+fYaaYZaaZstep
+ZWZZYaabjstep*
+bWYZYaaahsteps
+XYZaZabbhsteps today
 jXaaYZaaYster*
-iYaaZZaaXstet*
-iXaaZZaaXstethoscope
-dfYYdYZaVstev*
-lVZZdYZaXstic*
-gXbaZZaaYsticker
-hXaaYZaaYstickers
+hXaaZZaaYstet*
+iYaaZZaaYstethoscope
+dfYYdYZaWstev*
+jUYZeYZZbstic*
+gXaaZaabYsticker
+hXaaXZaaXstickers
 gXaaYZaaYstickers $
-hXaaZZaaYsticks
-WWYbUVbgmstil*
-WWYaUVbgnstill
-VYZYZaaamstill @loans and debts
-ZaaaYZaZfstill awake
-YYZZZZaZistill has
-XXaaZZaahstill hasnt
-XXaYZaaajstill owe
-XZZYZaabistill owes
-fXaaYZaaZsting $
-WlZZYZaaYstip*
-WlZaYZaaYstipend
-XkZaYZaaYstipend $
+WVYaVVbgnstil*
+WWYbUVbgnstill
+ZYZZaaaZgstill #
+WYZXZZablstill @loans and debts
+YXZZZaaZistill has
+XXabaYaahstill hasnt
+YZaaZaaZfstill no
+YYZaaaaagstill open
+XXaZZaaajstill owe
+XaZYZaabistill owes
+fYaaYZaaZsting $
+WlZaYZaaYstip*
+WlZZYZaaYstipend
+WkZaYZaaYstipend $
+XfaaZaabXstock photos
+gZZZYaaaZstocks
 gXaaZaaaYstocks $
-haZZYYaZYstok*
-hbZZYZaZYstokvel
-ZbVWWVWtdstop
-ZXYYbYYoWstop .
+gbZaYZaZYstok*
+hbZaYZaZYstokvel
+ZbVVXVVtestop
+ZXYYaYXoZstop .
 ZbZaYaZZgstop @buying
-aaaZZZZgYstop @correcting
-ZYZZaZZjXstop @feelings and greetings
-ZbZaYZZZgstop buying
-ZZZZZZZiYstop stop
-YZZZYZZdhstop the
-aaaaZZafYstop wrong
-dVeXXXXfdstop*
-ZafYaaZaZstops
-ecbVWacWdstor*
-gdZZYZaaXstorage
-gXaaZaaaYstore $
-dVZZYZabhstore .
-WefYYeZZWstorm
-ifYYZaYYWstra*
-hXaaYZaaYstrap
-ZgZZYabbXstrawberries
-dfcdTWYYbstre*
-ciYYYZaaXstream
-haWXZhXWbstri*
-ZcYaXiZYYstrike
-YZZaYhaZZstrike the
-hXaaZZaaYstring
-jVZaeYaZWstrings
-iYaaYZaZYstrings $
-iXaaYZaaYstrips
-gYaaZZaaYstrips $
-iWZZYcaZYstro*
-cbYYZYgYbstuc*
-cbXYZYgYbstuck
-ZZaabZgZXstuck .
-adZagZZaUstudent
-WgaaZaaaYstudent finance
-WhaYXYYafstudents
-iWZaWcaaYstudio
-hVaaZaaaYstudio #
-bSiZcacVastuf*
-cSiZcadVastuff
-kWXZWgZaYstuff $
-XZgdYZZaXstuff @asking
-YXbYZYfadstuff from
-YZgZZaabZstuff i
-YaZagaZaYstuff to
-gXZaaZabYstun*
-gXZaaZabYstung
-gXZaaZabZstung $
-begTZZdWYsu
-ehYZXYabWsu $
+aaaZYZZgYstop @correcting
+ZYZZZZZjYstop @feelings and greetings
+ZbZaYaZZgstop buying
+ZZaZZZZiYstop stop
+YZZYZZZdgstop the
+bUfXWYXfhstop*
+eWYaYYaagstopped
+YYfYYYZafstops
+YYaaZYaahstops .
+hdZZYZZaXstorage
+fdZaYZaaXstorage unit
+dVZZXZabistore .
+ebYZXYZZfstory
+jfXXabXYWstra*
+iXaaYZaaXstrap
+gYaaZZaaYstrap $
+ZgZZYabbWstrawberries
+dfbdTWXYestre*
+diYYYZaaWstream
+haWXZhXWdstri*
+ZcYaXjZYYstrike
+YZaaYhaZZstrike the
+hXaaZZaaXstring
+iWZZdYZZastrings
+jXaaYZaZXstrings $
+jXaaYZaaXstrips
+iXaaYZaaXstrips $
+hWZaYcaaXstro*
+ccXXXYgYdstuc*
+ccXXXYfYdstuck
+iWaaZaabYstuck $
+ZYaaaZgZastuck .
+ZdYZgaYZYstudent
+XfabYaabYstudent $
+VhabZaabXstudent finance
+WgaYXYYagstudents
+jXZaWcaaYstudio
+gVaaaabbXstudio #
+cTiZcadWYstuf*
+cSiZdZdWZstuff
+kWWZWgZaYstuff $
+XZgdYaZaXstuff @asking
+YXcXbXgacstuff from
+YagZZaabZstuff i
+YaZahaZZYstuff to
+gXZaaZabXstun*
+gXZaaZabXstung
+adgTZZdWasu
+egZZVYZaYsu #
+ffZaXYZbWsu $
 eWfZYXXZesu .
-WeXcXYZbgsu @health and units
-XgYZXZZbfsu kien
-WgdYZaaaXsu thang
-cXYZmXdWWsua
-dVZegYYaYsua #
-jYXYhYYXYsua $
-WbcWdVfXgsua .
-cbXefYZaVsua @giving money
-geZZVXZadsua @household things
-ZYaafaaaZsua @rent and housing
-gaWWfXfZVsua @times and dates
-UYaaiZabZsua an
+VdYdXYZbhsu @health and units
+VfYZXZZbgsu kien
+WgeYZaaaXsu thang
+cWYZmXdWXsua
+eVZegXYaXsua #
+jYXYhZYXYsua $
+WbbXdVfXfsua .
+ccXeeYZaUsua @giving money
+geZZVYZZcsua @household things
+YYaagaabYsua @rent and housing
+fbVWfYfZXsua @times and dates
+VYbaiZbbYsua an
 nWcaTaZaXsua anh
-ZfaaaYaaYsua ao
-WXbaiabbYsua banh
-UfZeeYZaXsua bo
-jUZaaWYaesua bot
-SVbbpWbcXsua ca
-fWZacYeZWsua cai
-caZZgZabVsua cho
-eXZgVaabYsua chua
-WWabkZbbXsua con
-VWaaleZYWsua di
-cgaaVaZbXsua dien
-YXZagaZaasua ghi
-YZYaiYbaYsua gium
-XYZajYbZZsua ho
-VXXbmVgZYsua khoan
-fTabiYZYYsua lai
-USaaqaabXsua luong
-bfaZXZaaYsua mai
-obYXTYXZdsua may
-XXXYjZgaXsua ngay
-hceZVZZaXsua ong
-YZZYgYfaYsua so
-YZaahZZaYsua ten
-gVgZWZabXsua thang
-WWaamZbbXsua thanh
-QUaaqabbXsua tien
-UXaakZabYsua tra
-acVaeWWYisuat
-eeaaVZbbWsuat $
-fZfXVWXYisub
-gdZaXZaaWsub $
-jcZZXZZaXsubs
-hdZZXZaaYsubs $
-fYiYXXXYdsubs*
-lWZZYZaaXsubscription
-iXZZZZaaYsubscription $
-ZZjZbZYaXsubscriptions
-iXaZZaabWsuc
-iXaZZaaaWsuc khoe
-bWaZYaaagsugar #
-hYaZYZaaZsui
-gcZaaYaaWsuit
+ZfaZaYaaYsua ao
+VXbaiabbXsua banh
+VgYedYZaWsua bo
+iUaaaWYaesua bot
+TVbbpXbcWsua ca
+dZZZgZabVsua cho
+cWYgVZabcsua chua
+WVabkZbbWsua con
+VXaZmeZZWsua di
+cgaaWaZaWsua dien
+YYZbgaZaZsua ghi
+YZYakZaaXsua gium
+XZZajZaZYsua ho
+VXXanVgZXsua khoan
+fTabjZZYXsua lai
+VSaapaabWsua luong
+cgaZXaaaXsua mai
+nbYXTYYacsua may
+XXXYjZhaXsua ngay
+hbfZWZZaVsua ong
+XYZYhYgaXsua so
+XYaajZZaXsua ten
+gVgaWZabXsua thang
+WWaamZbbWsua thanh
+QUaarabbXsua tien
+UXaakZbbYsua tra
+fddbWcXYVsua xe
+acVbeWXYhsuat
+eeaaVabbVsuat $
+eafXXWXXhsub
+icZaXZaaWsub $
+kcZZXZaaWsubs
+icYZXZaaXsubs $
+gYiYWXXYdsubs*
+lXZaZZZaXsubscription
+jXZZZZaaYsubscription $
+ZZjZaZYaXsubscriptions
+fYaaZaaaYsubway
+jXaZYZaZYsuc
+jXaZZaabVsuc khoe
+daYYZZZZfsugar
+cWaZYaaafsugar #
+hYaZYZabYsui
+hbZZZYaaXsuit
 iWaaYZaaYsuit $
-fXaaZaaaYsuit for
-YeVlYZYaXsum
-aZXgaZZaZsum of
+XeVkZYYZYsum
+aaXhaZaaZsum of
 aadlVWbVZsumm*
-XZWoZZXXcsummary
+XYWoYZXXdsummary
 YZYlaaYZXsummary .
-XXgeZZZabsummer .
-fagXYZZaXsun
-iXYYXeZZYsunb*
-XfcWfbUZasund*
-YfbWebVaasunday
-cUdVebXccsunday .
-gXaaYaaaYsung*
+XXfeYZZabsummer .
+cYfWXYYZgsun
+YZgYYZZadsun .
+hYZZYeZZYsunb*
+WecWfaVacsund*
+XebXebVabsunday
+cTeVfbXcbsunday .
+hXaaYaaaYsung*
 hXaaYaaaYsunglasses
+bWZZXfZadsunn*
+dXaaYfaaXsunnies
 XYaaaaaagsunny
-YYaaaaaagsunny .
-faYYXYaaesuns*
-fZaZZaabYsunscreen .
-kWaZYZbaYsuoi
-gYaaYaaaYsuoi $
-gYaaYZaaYsuon $
-beYYXXZYhsuon*
-cdYYXYZYgsuong
-gXaZZZbbXsuong $
-XYZaZaabgsuong mu
-iYfYYZZaWsupe*
-hWfYYZaaXsupermarket
-hWZaZZaaZsupermarket $
+XYaaaaaafsunny .
+daYYXYaagsuns*
+fbYYXYaadsunscreen
+gYZZZaabYsunscreen .
+hVaZeYZaXsuoi
+dYaZfYZaXsuoi $
+gXaaZZaaYsuon $
+ceZYXXZYgsuon*
+ceZYWYZYgsuong
+hXaZZZbbXsuong $
+WXZaZaabisuong mu
+jYfYXZZaVsupe*
+iVfYYZaaXsupermarket
+hWZaZZabZsupermarket $
+cdcZcVcXZsupp*
+dXfcXZYZasupplies
 hXZaZaaaYsupplies $
-XYYYYYfahsure
-agXdXXZZcsurv*
+WYXYYYgbisure
+ahXdXYZZZsurv*
+WgYdYZZabsurvey
 XgZaZaaaYsurveys
-aaXacYXZgsuất
-kbZaXYZZXsv
-jZZaYYaaXsv $
+gZaaZZaZZsurvival
+WXZbaZbaisuyt
+WXabZZbahsuyt mua
+ZbWacYYZgsuất
+kaZaXZZaXsv
+jaZaYYaaWsv $
+YZaafZaaYswap the
 adZZYYZZfswar*
-ZZaaaaYafswea*
-geXdYaZYWswee*
-gXaaYcbZXsweets
-bgZZYYZaZswep*
-bgZaYZaaZswept
-gXbeXZZaYswig*
-gXbeXZZaXswiggy
-ZeXYcYbXfswit*
-adXYbXbXgswitch
-YaYahZaaXswitch the
-YYaaYaZZhswitch to
-XfaaZaaaYsyndicate @receiving money
-YdafXZaaXsyru*
-YdafXZaaXsyrup
-ZWagYabbYsyrup $
-dYfZZabWasách
-YcYZZYaZhsáu
-bYaZZZaYfsâu
-gXabZaaaYsên
-gXaZaaabYsăn
-gVbYaXZdbsơ
-cfZZYabbVsư
-hWYZdYYYcsạn
-fYaaaZaaYsả
-YVZZYZZeksắp
-hYZaYZabYsắt
+YYZaZaZaiswea*
+geYdXZZZVswee*
+gXaaYbaZXsweets
+YYZaZaaagswel*
+YYaaZaaagswell
+YYaZZaaagswell #
+bgZZZZaaYswep*
+agZaZZaaYswept
+fXceXZZaXswig*
+gXcdXZZaXswiggy
+YaYahZaaYswitch the
+YZaaYaZZhswitch to
+feYYYaaaWsynd*
+feYYYaaaWsyndicate
+YgaaYaaaYsyndicate @receiving money
+ZdafXaaaWsyru*
+ZeafXaaaVsyrup
+bWbfYabbYsyrup $
+cYfYZZbWbsách
+ZZZfaaZaZsánh
+YcYaaXaZgsáu
+aZaZZZaYgsâu
+gXabYabaYsên
+gVaYaXZdesơ
+cgYZXabbVsư
+iWYZdYYYbsạn
+XVZZXZZdksắp
+gYZZYZaabsắt
 jZabZVZZZsẹo
-WYaZXabbisẽ
-bcXZVaZZgsếp
-XYWaebaWhsố
-dXaZYZZZgsốt
+WXaZXabbjsẽ
+bcXZVaaZgsếp
+YYXadbaWhsố
+dWaaYZaafsốt
 XegUTgdXasổ
-gXaZYaabYsở
-fYaZaaaaXsức
-cbZaeXeXVsửa
+gWZYXZabdsở
+gYaZZaaZYsức
+XYgXZZeacsử
 hZacWZXXcsữa
-XcggaZbUVt
-afbidUVZVt #
-afhcTWYZZt $
-cWWfZZZbdt .
-eVgecWXZVt @giving money
-YZgdYYZbYt @groceries
-aYYfaabbYt @health and units
-aYhYaZZaZt da
-YZgdYYZbYt tieu
-gWYYcdZaYt tra
-ZZfYaaZbat xem
-WbgcaYYWdta
-kaZaWXabWta $
-UTkfTaZagta .
-UiaaZZbbXta @buying
-XgZaZaabYta duoc
-agXZaWaYetabl*
-YhYYbXYZetable
-XhaaZZbbYtable .
-YUbbYaabhtable for
-hVaaXZabctablets
-iXaaZZaaWtablets $
-dWZaXZZahtabs
+XcfgZYbUYt
+afdicTVYWt #
+agfdTWYaYt $
+eWWgYZYact .
+eWgedXYZUt @giving money
+YZgcZZZbYt @groceries
+YZYgZaZabt con
+aYhXaZZaZt da
+YZgcYYZbYt tieu
+hWZZcdZaXt tra
+ZZfYaaabZt xem
+WagcaYZWdta
+iZYdcXZZUta $
+TSkgTaYahta .
+ViabZZbbXta @buying
+VcZacdZZbta @giving money
+XfaaZcaaXta @refunds and paybacks
+WfaaZdaaXta cho
+YgZaZaabXta duoc
+cgXYYXaZftabl*
+XhYYbXYZetable
+XgaaZZaaYtable .
+ZTbbZaabgtable for
+XZZdYZZagtables
+jVZZXZaaatablets
+kWaaYZaaVtablets $
+dWZaYZZahtabs
 XYZaZaZajtabs open
+aebWbeXcVtac
 ZgZaXYbaZtac $
-VWXehXkZVtach
-WYYgiYYaYtach ra
-ZZZYZahbZtach tien
-dWfWeYeZWtag
-efShRVdVitai
-heaYXYaaWtai $
-YYYgYgYYZtai .
-eUXYVWfXotai @deleting
-VgaaaaaaYtai @rent and housing
-ZZYiXacZWtai chinh
-ceUXTUeXptai khoan
-gbaZZaZbWtai lieu
-iTYcWdYZctai nghe
-TjaYZYZaetai nha
-YdaZYYaZftai xe
-gXaaYZbaYtail
+VccZeZbaYtac phi
+VWXdhYjZVtach
+XYYfhZYbYtach ra
+ZZZYZahaZtach tien
+egSgRWdVhtai
+cWZZZaZahtai #
+ieaYXYaaWtai $
+XXYgYgZZatai .
+eUWZVWfXotai @deleting
+WgaaaabbXtai @rent and housing
+ZZYjYacZVtai chinh
+beUYSVfWotai khoan
+gbaaZZZbVtai lieu
+jTYdVdYZbtai nghe
+TkaYZYaactai nha
+YeaZYYaaftai xe
+gYaaYZaaYtail
 hYaaYaaaYtail*
-RXVdXtZZZtake
-XZYeXkZaXtake away
-YUdYUkYcetake it
-YYZbYiaaYtake off
-ZaZaYgZaYtake one
-WXZaXqbZWtake out
-ZZaaYjaYYtake that
-ZWYdWpZZWtake the
-caZeXZXXftake*
-fTXaadZZdtakeaway
-XWaaaZbbhtakers
+SYVcWtZZbtake
+XXZYfYaaftake #
+XYYeXkZaWtake away
+YVcYUlYcctake it
+YYabYiaaXtake off
+ZaZaYgaaYtake one
+XXZZXpbZWtake out
+ZZaaYkZYYtake that
+ZVXdVnYYbtake the
+fTYbadZZctakeaway
+agZeYYaaXtaken
+YXaaaZbagtakers
 XWaaaZbahtakers .
-UecebdYXXtaki*
-VfcdadYXXtakings
-XhZZYabaYtakings $
-YcXXXXjXftalk
-bXXYbXdhatalk*
-eYYYXYefXtalking
-YYaaYaaahtall
-XbYfYZZaetall*
-edaYXcUbctam
-iVabZabaWtam #
-haXXadYYatam $
-WXZZaZYamtam hinh
-YjYaXZbaXtam ung
-gYaaZaaaYtampons
-WgYZbaYbbtan #
-bcYZUXabjtan $
-fddZVeZYUtan gia
-XcZYfaWXgtang
-beZYUYaaftang #
-TmZYUWaajtang $
-TmZZeZabVtang ca
+bYYYXZaaitakes
+aZYYXZaajtakes #
+UecdaeYXXtaki*
+UfceadYXXtakings
+XhZZZabbYtakings $
+XcXXXXkWhtalk
+ZWYXbXdhctalk*
+WXaafZZZftalked
+fYYYXZefXtalking
+ZaYYZZegXtalking to
+XYaaYaaaitall
+XcXfYZZaetall*
+ecaYWcTcdtam
+hVZaYaZactam #
+hZXXbeYYatam $
+WXZZaaYZmtam hinh
+YjYaYZbaXtam ung
+gXaaYaaaYtampons
+VhYZcaZbatan #
+bbYZUXabjtan $
+gcdZVeZYUtan gia
+XcYYfaWYgtang
+dgXXTYaaftang #
+TlYXbVZZitang $
+dXYZegZZWtang .
+SlZYeYabXtang ca
 iVaaYZbbXtang co
-UdaZeZZZctang gia
 YYYgZaZbbtang hay
-bTZXeXbahtang len
-hcYZZYZZatank
-eYVZVceVgtao
-hcZZYZaaWtao $
-hXYZYeZZYtaob*
-iWYZXeZZYtaobao
-gcXWbYVXitap
-jVaaYZbbWtap #
+cTZXeXbagtang len
+cWbZWaaagtang them
+gaYYaYYYdtank
+eXVaUceWhtao
+hdZZYZaaVtao $
+iXYZYeZZYtaob*
+iXYZYeZZXtaobao
+gdXVaZUXitap
+iVZYXZabdtap #
 ghZZVYbbUtap $
-eUXYccYYhtap gym
-WZYaYbZajtap phim
-kXZZYZaaYtape
-iXZZYZaaZtape $
-gXfXZaZaYtarg*
-gaZaYaaaYtast*
-faZaYaaaYtasting
-cbcbSbeUdtat
-XaheYfXZUtat ca
-bfZaYZaaYtat nien
-eUXXadYedtau
-edXYdeZZTtau $
+eUXYcbXYitap gym
+VZYaYbZaktap phim
+kWZZXZaabtape
+jXZaYZaaYtape $
+gaZaYaaaYtasting
+bbcbRafUetat
+YageXfXZUtat ca
+afaaYZaaYtat nien
+edYYdeZZStau $
 WXZZYeaahtau .
-gYbaZaaaWtau cao
-ZhZaYZZbYtaug*
+hXbaZaaaWtau cao
+WYaaZaaahtau se
+ZiZaYZZbXtaug*
 ZiZaYZZbYtaught
-WXZZZZaZktavi .
+XXZZZZaZktavi .
 cYYZZaYagtavi @asking
-fabdcVUXctax
-hVaaYaabYtax #
-pUZZWZabXtax $
-WjfaXYZaXtax refund
-iXZaYabaYtaxes $
-fYdXfdVXXtaxi
-geWYeaYVZtaxi $
-hXaaYZbbXtaxi home
-aYabYfaaYtaxi ra
+YfabaaaaXtavi @receiving money
+gacdbUUXctax
+hWaaZbabXtax #
+qTZZWZabWtax $
+YfYYdYZZdtax .
+VjfaXYZaWtax refund
+iXZaZabaYtaxes $
+gdWXdaYZXtaxi $
+hXaaYZbbWtaxi home
+aYabYgaaYtaxi ra
 bXZagZabXtaxi to
-fXaaYaabYtaxi ve
-cdWZVdZeZtay
-fjYZZXaZVtay $
-ZfZZYeZZXtay @giving money
-cfZaYZaaYtay cho
-afZZZXXYgtay di
-XgZbZZaaZtay tip
-gXabZaaaXtay trang
-hXbZZZabYtay voi
-faYSZcaccte
-jTbaZZbaXte #
-faYZeYZaWte $
-dfaZcWcaTte .
-dWaYXYdZhte @times and dates
-hVXYbdZYdtea
-jUZZVeaaatea $
-aeWfYWgYYteac*
-XdZYZZhZYteach
-fWaaZaabZteacher $
+gXaaZaabXtaxi ve
+gXabZYbaXtaxi was
+ccWZTdYectay
+dhYYYXZZctay $
+XXZZYZZfgtay .
+beZaZXXYftay di
+XhZaZZaaYtay tip
+iXZaZabaXtay trang
+hXbZZZaaYtay voi
+gXabYbabXtb $
+daYSZcacete
+eSZYfZaaete #
+jbZZWYabWte $
+dfbZdWcaSte .
+eWZYXXeZgte @times and dates
+gVXYccYYdtea
+kUZZVeaaatea $
+ZeWfYWgYateac*
+YcZYZZhZXteach
+gWaaZaabYteacher $
 XeXgZaZaYteaching
-hWaaZZbbYteam $
+gWaaZabbYteam $
+YYaZZaaafteam scored
 ZZaaZgaZYtek
-XXZcYYdZhtell me
-gYZbaZZZYtell my
-baaYZZgaXtell you
-acYYXZZZjtemp*
-XXZZYaaajtemperature
-YYaaYabagtemperature was
-hXaaZZaaYtemple
-hVcUfaTUkten
-iYaaYaaaXten $
-XZaagZabYten .
-ZZbZZaXagten @asking
-YZYZicaaWten @deleting
-ZZXZZZXZlten gi
+YZaZZZZZitele*
+WYacZYcZhtell me
+baaZZagaXtell you
+ZbYYWZZZltemp*
+WWaaXaaaktemperature
+YYZaYabagtemperature was
+hXaaZZaaXtemple
+gWcUgaTUjten
+iYaaYaabWten $
+YZaagZabYten .
+ZZbZZaXaften @asking
+ZaYZibaaWten @deleting
+aZXZZZXZmten gi
 ZZYZhcaaWten khoan
 gYaaZaabWten mien
-afaXcWZabtenant
-XfZaZabbYtenant in
+agaXcWZaatenant
+WgZaZabbXtenant in
 UkZbXZbbYtenant paid
-eXZcgYZYXtenn*
-kWZYYZbbYteo $
-ZYeddVcXZterm
-eUgedXaYUterm .
-bgZZXcaZXterr*
-fXYYeYYYctesc*
-fYYYeYYYctesco
-gXaaYaaaYtesco $
-daUbUkXWgtest
-mVaaYXbbXtest $
-VcXZZeZZhtest .
-YZZZZcZZhtest*
+cXYcgXZYbtenn*
+kWZZYZabXteo $
+eUhedXaYUterm .
+YXaaZaaagterm*
+YXaaZaaagterminal
+bgZZXdaZXterr*
+hYaaYaaaYtesco $
+faUbTjXWftest
+mWaaYYabVtest $
+VdXZYeZZgtest .
+YZYZZcZZhtest*
 YZZZZcZZgtests
 YZZZZcZZgtests .
-bhafYVUXetet
-ejZXWZbbUtet $
-WgcWcWYYdtet .
+ahafXVUXetet
+diYXVYaactet $
+WgdXcXYYetet .
 ZXYaZabbgtet nam
-WcYZYZYYltet nay
-ZZZgZZYZatet toi
-WgaZYZZactexa*
-WgaZYZZactexas
-aZZZXZYZltext
-jZZZcYZZWtext*
-kVZZcZZaWtextbook
-gYaaYZaaYtextbook $
-aZfedXUXbth
-dXaiWZYZbth #
-bcXaUZbbfth $
-bTeYhYXZeth .
-aahWZaYbYth ?
-bXiZYaaaYth nay
-gWdWWgeYVtha
-hWZZdaaaXthac
+WbZZYZZZktet nay
+ZZagaZYZatet toi
+bXZaXZaahtetr*
+WgZZXZZaetexa*
+WgZZXZZaetexas
+aZYYXZZZktext
+jZZZcYZZVtext*
+lVZZcZZaWtextbook
+gYaaYaaaYtextbook $
+aafdcWUXcth
+dWbiWZYZath #
+bcYaTZbbfth $
+bUeYhXXYdth .
+bahXZaYbXth ?
+aXiZYaaaYth nay
+aZZagaaZYth not
+XZXZdZbbfth of
+cVdWVfeXdtha
+gYZaZZYactha #
+hVZZdaaaXthac
 gVYZeaaaXthac si
-ebbhXXYZVthag
-XecgZYZZXthag nay
-geVcYbXWathai
-gaZXWXaZgthai $
-UjZYdYaaXthai san
-efcZVWYZbtham
-fWdaZZaaYtham khach
-hVaaaaaaYtham quan
-iWXhZaZVathan
-XZdfXYaYethan $
-iVViYaabWthan @times and dates
-ZaWgaaabYthan last
-abXfYaabZthan this
-aadgVZZYathang
-ccgeXaXZUthang #
-fUhlZXZaNthang $
-eRafSXeahthang .
+edahYXXZVthag
+YfbgZYZZWthag nay
+geVbYcXWbthai
+gbZXWXaYfthai $
+cXZZZZaagthai .
+UjZYdYZZbthai san
+ffbZVXYaatham
+hVaaZaaaYtham quan
+gWXhYZZUdthan
+YZefXYaYcthan $
+cXaZZZaafthan .
+cfYacZZaVthan @asking
+iVViXaabYthan @times and dates
+aaWhaaabXthan last
+aZegVaZYathang
+cdgeWYYZUthang #
+eTljYcZaLthang $
+eSbfSXeafthang .
 WjZYZZbbXthang bai
-jXZXYXZeathang chau
-ZeXYYYaZgthang chua
-gbcWXYZbathang co
-WhZcZabbWthang con
-afXXYZhaWthang cu
-WaYhZbbbYthang cuoi
-WVXieaabZthang dau
-WmYXcaaaUthang do
-WfYYhZabWthang hai
-WiZYaabbYthang keo
-gXZaYabbZthang lon
-XhZYZabbXthang luong
-abXXWXablthang minh
-baVjaaXaXthang nao
-eccgUaUYathang nay
-YYYZaaabgthang nhac
-eacfYYZaUthang ni
-iUXYcabbYthang phu
-XYehYYXZcthang roi
-TSYXWadctthang sau
-fWeYZcaaXthang tam
-heZYXaaaVthang ti
-XYWhZaaadthang toi
-XXdYbaYbfthang tra
-SefdecbYRthang truoc
+abZYYZZahthang ban
+jXZXYYZeathang chau
+ZfXYYYaZfthang chua
+hbcXXZZbYthang co
+VgZbfZaaWthang con
+afXXYZiaWthang cu
+WbYhYbbbXthang cuoi
+XVXieaabYthang dau
+VmYXbaabWthang do
+deXVXcZadthang em
+XgYYhZabVthang hai
+WhZYaabbYthang keo
+VfZbZYaacthang khoa
+XYdWYaZbgthang la
+aYYfaaZaZthang ma
+UaXbZeabfthang may
+acXXWXabkthang minh
+ZXZYZaabgthang moi
+YZViaaXadthang nao
+eccgVaUYZthang nay
+ZYYYaaabgthang nhac
+beYZeZbbUthang nho
+faceYYZaUthang ni
+iUYYcabbXthang phu
+XXdfXYXafthang roi
+TTYXWZccuthang sau
+fWeZZcaaWthang tam
+heZXYaaaVthang ti
+XYXgYaaafthang toi
+RdfcdbaYWthang truoc
 YVaYaaabithang tuoi
-WhZYXeadXthang ut
-UZXVrZYZbthanh
-SWZamZabcthanh #
-NQabzZccTthanh $
-YYZagZabYthanh @gifts and occasions
-ZYaahZZbZthanh @giving money
-YaaahZaaXthanh @meals and snacks
-aaZagZaZXthanh @times and dates
-ZZZagZYbZthanh chi
-kWaaWZbbXthanh hoa
-YfZYWZabethanh long
-YmaaVZbbWthanh ly
-ZYaahZaZYthanh tien
-iibXRfZaRthanh toan
-edXWWWXbkthank
-geWVSYXggthanks
-fdWWTaXgdthanks .
-icXYbWYhTthao
-gcZaXZaaXthao $
-jVZdYZZbXthap
+TaXVrZYZbthanh
+TWYaoZabathanh #
+NQbbyZccVthanh $
+XYaZYZabjthanh .
+YZaagZabYthanh @gifts and occasions
+ZZZahYZbZthanh @giving money
+YZaahYaaXthanh @meals and snacks
+aaZZgZaZXthanh @times and dates
+ZaZagYYbZthanh chi
+jXaaVZbbXthanh hoa
+ZfZYWZabdthanh long
+XmaZUZabZthanh ly
+YYaahZaZYthanh tien
+hibXQfZaUthanh toan
+eeXXVWXbkthank
+YZZZZaaZithank .
+geVVSZXggthanks
+fcWWTaXgethanks .
+gbVXZVXhdthao
+gcaaXZaaWthao $
+iWZcWZZaathap
 gXaaZaabYthap huong
-TSZVhjUjathat
-YZfXjgYVTthat $
-UUVVciYjgthat .
-fVcUbZVfethat @asking
-ZaZabYaZfthat @clothes and shoes
-ZaZaZhZXYthat @deleting
-cZfZabZZXthat @giving money
-aYYZfgZZXthat @meals and snacks
-XZZabYaZhthat @shops and brands
-ZYfYYXbhXthat i
-XYXdfYYhXthat in
-WhaaZaaaYthat nghiep
-XXYYdfYkVthat one
-ZYabgYbZYthat ra
-YZaaXZbbgthat shop
-ZZaahYaZXthat should
-ZZaahaZZYthat to
-fVVWdcWefthat was
-cZUUbcadethat*
-cZUUbdadethats
-idaaYYaaVthats $
-YYZZZfdeWthats not
-XgXhVYZZdthau
+VTZVhjUkZthat
+aZZZfeYZXthat #
+XZfXjgYWTthat $
+UUVVciYjethat .
+eVcTbaUfgthat @asking
+YZZabYaZgthat @clothes and shoes
+ZZZacgZXXthat @deleting
+YZZZfdaZYthat @drinks
+bYYZfgZYWthat @meals and snacks
+ZYabZfaYZthat @selling and takings
+XZaabYaZgthat @shops and brands
+YZZZfdaZYthat coffee
+ZYfYYXchXthat i
+XYXefYYhWthat in
+WhaaYaaaXthat nghiep
+WXYYdfYkVthat one
+YYabhZbZXthat ra
+XZaaXZabgthat shop
+aaaahYaZXthat should
+ZZaahZaZYthat to
+fUVWdbXefthat was
+dYUUbdadethat*
+cZUUbdaddthats
+gYZZdYaYZthats #
+fdaaZYaaWthats $
+WXYYZfcdbthats @correcting
+XYaaYdZYgthats a
+YYZZZfdeVthats not
+XgYhVXZZbthau
 WgaaZaaaZthau @giving money
-XVZgYZaaethau con
-bbYZgZWYdthay
-fVaZWaabfthay #
-UkXZmXZaSthay $
-cXYfYfaZXthay .
-hWaaYabbXthay binh
-gXaaZabaYthay bo
-hWbbXabbWthay bong
-iXabXZabXthay cai
-gXaZYaabathay day
-UUbblYaYethay doi
-hVabXaabYthay khoa
-jWaaXabaXthay lop
-edaaWbaaVthay man
-jSdYacYYbthay nhot
-gWaaXZaacthay ong
-gXfaYZZaXthay xich
-ZYcXggVVcthe #
-ZagSZlVXbthe $
-WbfcUSebgthe .
-XcbbWbfUcthe @asking
-VbddZXWcethe @baby things
-bbWdddZcSthe @buying
-bbdcdaVWYthe @car fuel and parts
-caaZffVWYthe @clothes and shoes
-VfWXcdcYcthe @correcting
-YfXXfdXdVthe @cosmetics and hair
-YdadfeXYTthe @drinks
-XhVXdYdeXthe @electronics
-gcXXZcYYathe @feelings and greetings
-icYZXcZZXthe @friends and flatmates
-ZceXYceYVthe @giving money
-badaTdeWbthe @health and units
-TfbbZbVbfthe @insurance taxes and fees
-hVZdbZZaXthe @loans and debts
-VfaWggWaVthe @meals and snacks
-fUXdaacYbthe @refunds and paybacks
-dZXcdeYZUthe @repairs and services
-cYZdfZWYZthe @selling and takings
-TfYdggYYTthe @sports
-VfZXaYdXgthe @subscriptions
-bZZaefVVcthe @transport
-bbZZfZaWathe @travel
-aSeVfeYXethe @wages and income
-hdVVXeXZethe @weather and sport results
+XWahZaaacthau con
+baYZfZVZethay
+dVaZWaabgthay #
+TjWYlXZZXthay $
+bWYfYfZZZthay .
+hWaZYabbYthay binh
+hWZaXZbabthay bo
+iXbbXZbbVthay bong
+gWabXYaZcthay cai
+fWaZVZaahthay cung
+gXaZYabbYthay day
+TUbblYaYdthay doi
+iVabYaabXthay khoa
+iWaaXabaWthay lop
+eeaaWbaaUthay man
+jSdYacYXathay nhot
+iXabXZabZthay ong
+gXeaYZZaXthay xich
+ZYcXffUXdthe #
+ZcfSakVWbthe $
+WcfcTUecethe .
+ZbZaaeVbbthe @alcohol and going out
+XdbbWbgUathe @asking
+VaddaYWbethe @baby things
+baaZffVWYthe @clothes and shoes
+WgWYcdcYZthe @correcting
+YfXXfeYdUthe @cosmetics and hair
+XcadgeXYSthe @drinks
+XgVYdXdeathe @electronics
+fbcbZaVYZthe @family
+gaXXacYYcthe @feelings and greetings
+idYZXbZZXthe @friends and flatmates
+adeXZceYUthe @giving money
+cZdaTdeWathe @health and units
+XaYdfcbWXthe @hobbies and garden
+UgbbXcVbethe @insurance taxes and fees
+iVZcbZZaWthe @loans and debts
+WfaVhgWaWthe @meals and snacks
+gUWdbbcYZthe @refunds and paybacks
+dZadgYWYYthe @selling and takings
+TeXdfgXXYthe @sports
+VfYXbXdXgthe @subscriptions
+aadbddXYVthe @times and dates
+bZZafeVVbthe @transport
+acZZgaaWZthe @travel
+aSeVfdZXethe @wages and income
+ecUUbdWZgthe @weather and sport results
 YZYZhZacXthe amount
-WdXYcXeYhthe app
-ZbacVXYdethe baby
-eVYYZeaZdthe babysitter
-SfYZVbYdjthe bank
-YfZZYZabathe bbq
+WcXXbXeYithe app
+YcbcVXYddthe baby
+eVYYaeaZethe babysitter
+SgZYWbYdithe bank
+ZfZZYZabZthe bbq
 ZYYcZZXZjthe best
-cgZZXZeaVthe bet
-jYYZWZddVthe bill
-gYYZdYaaathe boiler
-gYWXbbZYethe bus
-aZZZaaZZfthe cake
-WgZaYYabbthe candles
-gaZYaeZaTthe cao
-eacccUYZbthe car
-YfZaYabaYthe card
-aaXXaahaZthe categories
-WgZdZZbaYthe chair
-bgbbWYaaXthe change
-gXZaZZabathe charity
-bXZagcZaXthe chemist
-hXZaZbaaXthe cinema
-cUcZYaaagthe cleaner
-XhZaYYYZethe co
-ZYYYehZaXthe coffee
-XfYaYdaaZthe company
-YffYXYYabthe council
-cWYZYYabithe course
-ZbZZYahZWthe currency
-YdXhZZZbXthe damage
-YZXXjZgZWthe date
-ZdcZcccYUthe dentist
-acXYaXZZgthe deposit
-kXaaXZabWthe dien
+bgZYXaeaVthe bet
+baZZZYZagthe big
+gYXYVYcdethe bill
+WcZZWeaZfthe boss
+gYWXbbZYdthe bus
+gWZaYaaabthe cabin
+WgaaZYaabthe candles
+faZYafZaTthe cao
+eZccaUYZethe car
+ZfaaYabaXthe card
+aaXXaahaYthe categories
+bgbbXYaaWthe change
+gXZaZZbbZthe charity
+hXaaaaaaXthe cinema
+bUbYabZafthe cleaner
+XhYaYYYZethe co
+ZXYYehaZXthe coffee
+WWaZWfaaithe con
+YfgYXZYaZthe council
+cWYZXYabjthe course
+abZaYahZXthe currency
+XeXhZYZbXthe damage
+YZXYiZfZXthe date
+aecaacbYTthe dentist
+ZbXYbXZZhthe deposit
+jXabXaabVthe dien
 YdXYaagbYthe difference
-ZXdgYZaaYthe duplex
-YffXYYYZbthe electric
-XYXbiiZXUthe end
-XZZacgaZYthe entry
-ZaYXaaXbithe exchange
+gXZaYZbbZthe driver
+ZWdgYZaaYthe duplex
+WYWbhiYYYthe end
+XZZadgaZXthe entry
+ZaYXaaXahthe exchange
 WdYaiYaaXthe flowers
-XYZZaaabhthe flu
-gVdcWbZZXthe food
-adXXcXZafthe game
-bgaaYYaZYthe gate
-gVaaYaaaZthe gig
-gWabZabbXthe girl
-gXaaYaaaZthe girls
-fWaaYZaabthe grandson
-WYaXiabbYthe groceries
-iYZaYZabXthe guy
-gWaaYaabZthe hospital
-dSYcbbYZhthe house
-cZXZaaZZfthe internet
-YYYYfYiZYthe jars
-eXYbXYZagthe job
-fbZaZZbbXthe kid
-fXZZZdaaYthe kitty
-afZaXabbXthe lady
-XaaaWZdZgthe language
-XVhbegTaXthe last
-YXgXYhcZWthe list
-agZaXZdaWthe little
+WYZZaaabhthe flu
+hVdcXbZaXthe food
+ZZaafZaaYthe fuel
+cgZZZZYaZthe gate
+gWaaZaaaYthe gig
+gWabZZbbYthe girl
+fWaaZaaaathe grandson
+WYaYiabbYthe groceries
+cXZZYZZahthe group
+iZaaYZbbWthe guy
+aXZafcaaYthe haircut
+fYYcYYaabthe hall
+fWZZXaZbdthe hospital
+dSYcabYZhthe house
+YbYYWYeahthe jar
+YYXYeZiZYthe jars
+eXYbWYZahthe job
+cWYeWYZagthe kitchen
+agZaXaaaYthe lady
+XaaZXacZgthe language
+YVibegUaVthe last
+YXgWYhcZWthe list
+agYaXZdaWthe little
 hVZdZZaaYthe loan
-cbYfYYaaYthe lodger
-WgaaZaabZthe logo
-faaaZYabYthe machine
-dcYXXYZafthe match
-XXaagabbYthe meal
-aUfXafYZdthe money
-cfeXabYaUthe month
+WgaaZaabYthe logo
+aWdZYZaafthe long
+faaZXYaabthe machine
+WXabgZbbYthe meal
+bTfXafYZcthe money
+cfeYZbXZWthe month
 aZVjaaabXthe most
-YYZfXYpYSthe nao
-fZaaZZabXthe neighbour
-XgZZYbZZbthe neighbours
-gVeaXaaaXthe nho
-XZZZicZZXthe note
-ZZaaYZZYhthe notifications
-XYXgdZZabthe numbers
-XgaaYabbXthe open
-agaaYYaaYthe pair
-aVXeXZaajthe party
-VeWYeZdeVthe phone
-hXZaXZbaathe plate
-bUfYdWXccthe plumber
-eYZYYafZYthe pound
-XbeYXXaahthe pram
-fYaaaZadVthe price
-YXaaVaabjthe prize
-gYYeYaYbYthe quarter
-WgaZYdbbXthe rain
-ZaYgaaYaYthe red
-XbfVebWZdthe rent
-aXgYdYabZthe salary
-WeWYWefZbthe same
-WfaaaaaaYthe savings
-YgYddXZaWthe school
-VeXbaeZYcthe second
-ccXfYbbaUthe shop
-gYYaZabbYthe shopping
-hWYfZZZaYthe shops
-XfeYaZZbYthe show
-ZcYfcXYZbthe stall
-dZYYXbZZgthe store
-deZZYabbVthe street
-jWYaZZbbYthe supermarket
-fXaZYabbYthe tap
-YagZdZYZXthe tax
-ZebWgeYYVthe taxi
-fWacZZaaYthe team
-gYYaeXabXthe tenant
-aWZZYbaagthe test
-ZdZZgYaaWthe till
-aXYZibZaXthe tip
-YZbZfYabYthe tips
-iXXfVZcbXthe total
-WhZZcZaaXthe twins
-iZeaVZaaWthe tyres
-eYZfYZZaYthe venue
-YZaaYaaafthe vicarage
-hYaaYZaaYthe viettel
-WgYcZaabYthe village
-aaXXbaXaithe weather
-hZbaVXZadthe weekend
-YYdYYgZaZthe wreath
-hZVjXYZbVthe year
-cfYYhYZZUthem
-bfXYbdYZXthem #
-ekXViWXYXthem $
-cXeUafUdcthem .
-hXYaXcabZthem @deleting
-aZaZYaYZhthem @family
-hbYZWXfaWthem @giving money
-WiYZWYfbYthem @receiving money
-WhYZXZeaathem @wages and income
-XcZaZYaafthem a
-XXZaZgaZethem back
-kXZYYXebWthem chi
-ZfZaYZZbZthem cho
-ZWYgfZZaXthem co
-WiXdXadaVthem duoc
-mXYbWXbbYthem giao
+YXZfXXpYUthe nao
+fZaaZYabYthe neighbour
+XhZZYbaaathe neighbours
+bfXcWaZaZthe new
+gWfaWbaaWthe nho
+YZZZhcZZXthe note
+ZZZaYZZYithe notifications
+YYXfdZYabthe numbers
+cfXacZYZXthe old
+XadcfcXXXthe one
+XgaaZaabXthe open
+YcYYfdYYathe other
+XYZagcZaYthe paint
+ZgZabYaaXthe pair
+YbeddeXXVthe parking
+aVYeXZZajthe party
+VdWYdZdeYthe phone
+cXaaYZaafthe plane
+cVfYdWXccthe plumber
+fYZZYagZXthe pound
+YbeYXXaahthe pram
+gYaaaZZdVthe price
+YXaaVaZbjthe prize
+fZYeYaYbYthe quarter
+aaYgaaYbXthe red
+fYaaXZaacthe rice
+YaZaXYZbhthe ring
+aXgYeYZbYthe salary
+gZYZZcaaXthe sale
+VcWXWehZethe same
+XfXcdWYacthe school
+VeYcbdZYbthe second
+gYYaZabbXthe shopping
+hWYfZZZaXthe shops
+fXZZZaabZthe staff
+eaXYXbZafthe store
+jWYZZZbbXthe supermarket
+YagZdZZaWthe tax
+ZeaWgeYYVthe taxi
+gWacZZaaYthe team
+fYZZfXabXthe tenant
+bXXZhbYaZthe tip
+YbbZgYabXthe tips
+XbZZYcZZgthe top
+hXYfVZbaXthe total
+YgZZcZaaWthe twins
+dcXbaacaVthe two
+iZdaVYaaYthe tyres
+bcdeXaXbUthe van
+iYaaXZbaWthe viettel
+WgZcZaabYthe village
+aaXXbaYahthe weather
+iZbZVXYacthe weekend
+YYdZZfZaZthe wreath
+iYVjYZZbWthe year
+abdYgZXZXthe zoo
+ceYYgYZZVthem
+cfXXZdXYathem #
+dkWVhWXYYthem $
+dYdTbfUdbthem .
+hXYaXdZbZthem @deleting
+babaXZYZgthem @family
+hbYZXXfaWthem @giving money
+WiYZWYgbYthem @receiving money
+WhYZXZfaZthem @wages and income
+lXZYYXebVthem chi
+afZaYZZbYthem cho
+YWYhgYZaWthem co
+fcaaXaaaWthem con
+WjXdXaeaVthem duoc
+mXXbWXbbYthem giao
 hiUXSciYUthem khoan
-fVZZdaabXthem ly
-UmYYVYhZYthem thu
-UiaZdZaaZthem tien
-gWZZdZaaYthem toan
-cUXXcYYhethen
-dWaaXZaafthen $
-WYXYgYYjathen .
-abUhaXhWZtheo
-iWaZXZabZtheo $
-bZZgYXeaXtheo @times and dates
-ZYYfaZdaXtheo tuan
-YYXjZZdaYtheo tung
-cXZZYYaaftheo*
-gXYZXaaafthep
-cUdUafeVdther*
-gYYZaYYZdtherapy
-hYZaZZaaYtherapy $
-aUfTYgfVethere
-iaZbYYZaXthere $
-YaeVXfZXfthere .
-aVcYcaZZgthere @asking
-dYbZXhZaXthere @times and dates
+gVZZcabbXthem ly
+UkXYVYhZdthem thu
+UhaZdYaaYthem tien
+fWZZdZaaYthem toan
+gYYZZZeZYthem*
+gYZZZZeZXtheme
+gYaaZaZaYtheme @places
+gYaaZaZaYtheme park
+aSWXbXYikthen
+ZVZaYZaZkthen $
+XYYYfYYjZthen .
+ZXZaYcaZgthen the
+ZcVhYXhWZtheo
+jWaZXZabYtheo $
+caZfYXeaVtheo @times and dates
+YYXjZZdaXtheo tung
+eXZZYYaaftheo*
+fXaaZaaaYtheory @school and books
+cTdTafeVether*
+hYYZbYYZctherapy
+hYaaYZaaXtherapy $
+aUeUYgfVethere
+gcZbYYZaXthere $
+WaeVWfaXgthere .
+bVbXcaaZethere @asking
+dYbYXgZaXthere @times and dates
 ZaXYZYlaYthere a
-YZZbYZYbithere is
-XZZZYZabgthere too
-aZYaYhZbYthere twice
-XYYaeYZbfthere were
-fYaaYYabYthermal
-gYaaYYabYthermal @clothes and shoes
-ZXYXYZeaithes*
-bYYXZZeZgthese
-YaZYZaYbhthese @times and dates
-XaZYZaYbhthese days
-gXZaYaabYtheu
-VeYZeeWWfthey
-aZgZYZZbYthey .
-WhaaZZbbYthey @buying
-ZhWZccYZXthey @giving money
-iWabZYbbXthey @insurance taxes and fees
-XVaaZZbbithey @selling and takings
-ViZZXeaaWthey @wages and income
-XcXYXeaYgthey @wishing and planning
-jWaaYYbbXthey charged
-ThZZebabVthey gave
-gZaaYZbaYthey got
-dWaZYZaafthey lost
-YXaaZZabhthey offered
-aYaZgYbbXthey only
-ViZaYcbbWthey paid
-XXaaWabbjthey raised
-XfaaYYbbathey returned
-bWZaYZbbgthey said
-XVaaZZbbjthey sold
-YYaZaaaafthey still
-YZaaZZaZgthey want
-UcWadcXeethey*
-YZZZZZaagtheyre @asking
-YZZZZZaagtheyre asking
-YidhVXYZVthg
-WgeZYZZbYthg #
-WgZgYZZaXthg nay
-aaZUUVnYgthi
-YgXYZZZaethi #
-gbbXTeXYcthi $
-aaZZYZhZYthi bam
-iWabZaZbWthi bang
+fYabZZabYthere and
+YZZbXZYbithere is
+XZZZZZabhthere too
+aaYaYhZbYthere twice
+cXYYXeZagtheres
+fZaaZYabYthermal
+aWYXYZeaithes*
+bXYXZZeagthese
+XaZYZaYbhthese @times and dates
+YaZYZaYbhthese days
+YXaaZaaagthesis
+gYZaZaabYtheu
+UeYZeeWWgthey
+aagZYZZbYthey .
+VcYYdfYZdthey @asking
+WhaaZZbbXthey @buying
+ZhXadbYZXthey @giving money
+gWZaXYaadthey @insurance taxes and fees
+XfZaceaYVthey @refunds and paybacks
+XUaaYZbbkthey @selling and takings
+ViZZYeaaVthey @wages and income
+XbYYXeZYhthey @wishing and planning
+jWabYZbbWthey charged
+TfZZfaaaZthey gave
+fZaaYZaaXthey got
+YYaaYaabfthey have
+YXaaaZabgthey offered
+bXaZgYaaZthey only
+VjaaYbbbWthey paid
+XXaaWZabithey raised
+XgbbYYbbYthey returned
+bWaaWYaakthey said
+YYZaYaZahthey say
+XVaaZZbbithey sold
+YZaaZYaZithey want
+TdWZbcXdgthey*
+YXZZXeaagtheyll
+VcXXcbYeftheyre
+XYaZYaaahtheyre @asking
+XYaZYaaahtheyre asking
+ZhdiWXXZVthg
+WgeZYZZbXthg #
+WgZfZZZaXthg nay
+aaZVUWnZgthi
+XgXYYaYafthi #
+fbcXUfWYbthi $
+ZZaaZagbWthi app
+aaZZYZhZZthi bam
+iWabZaZaWthi bang
 hXaaaaZbXthi chung
-eYYZYZiaVthi co
+dYYYXaiaZthi co
 XaZWaaYbithi con
 hXaaZaaaXthi dau
-YcZYaaYagthi duoc
-ZXXZZZnaXthi ghi
-ZZYZZajaYthi go
-iXaaZaZaXthi lai
-YZaZaaiaWthi lam
-bYZaYZZbgthi mua
-WYhVYZcafthi sao
-XXZbYYbbithic*
-YYWZiYbWfthie*
-kXZZXaaaXthien $
-cXaafYabXthiep
-bXaafYabXthiep #
-UgWekWdYUthiet
-XkZZXaZaYthiet ke
-YXXdkWeYWthiet yeu
-WWYXfbcXhthieu
-VaWXhdZZdthieu #
-WVXWfXZapthieu $
-YZaaiZZaVthieu so
-WiZZXdaaWthin
-YZeUabgYbthin*
-ideYWXYZWthing $
-WeccgXWcVthing @asking
-YYYZiaaaZthing was
-aWjVaXlYWthings
-YYgYYZgYathings .
-YZgYZYfaXthings @asking
-ZZZaaZgaYthings from
-XZgZZYeaYthings i
-dYYYcaWZgthink
+XcZYaaXagthi duoc
+ZYXYZZnaWthi ghi
+ZaXZZZjaYthi go
+iWabZaZaXthi lai
+ZYaZaaiaWthi lam
+WYgVYZdafthi sao
+XbdXZZYagthi thu
+WXZaYZaakthic*
+WXabYZbajthich
+XYWaiYbWgthie*
+kXZZYaaaYthien $
+cWaafYbbXthiep
+TgVejWcYXthiet
+XmZYXbZbWthiet ke
+YXWdkXfZVthiet yeu
+XWXYgbcWithieu
+UaWWgdXZithieu #
+WWXWgXZaothieu $
+YYbaXZZaithieu dung
+XWaYYabbjthieu minh
+XZbbjZZaVthieu so
+afeYXYZZathim
+XiZZXcaaXthin
+XYeUacgYbthin*
+idfYWXYZWthing $
+ZdVbbVebbthing .
+WecbgWWdWthing @asking
+XfddaWWdWthing i
+YZYZiZZaZthing was
+ZWiVaWlXXthings
+YYgXYYgZathings .
+XZhYZYgaXthings @asking
+ZZZZbZgaXthings from
+YZgYZYeaYthings i
+dXYZcbWZfthink
 YaaaZaXafthink #
-bZaZXZYbfthink .
-VWZaXYZelthinking
+VWZaYYZelthinking
 WYabYZaZjthinking about
-YWaaZaaagthinking of
-XXbaaZbagthinks
-fbYYXYZZethir*
-YZdeUYceYthis
-VXUUXbjlcthis .
-idWZWaaaYthis afternoon
-ZZYYaZhYdthis app
-aaXYabhaXthis for
-YXZZabZbgthis job
-ecegQdTYZthis month
-fdZWVcYZdthis morning
-YYfbaaYbZthis quarter
-XZfeZaZaXthis season
-aYbgaZYaYthis summer
-XXggYZZaXthis term
-aaYYZZhaYthis thing
-cVXbgcYYbthis time
+YXaaZaaagthinking of
+XXbaZZbahthinks
+faYYYYZZfthir*
+YZddUYceZthis
+UXUUWcjmdthis .
+jdXZWaaaXthis afternoon
+YZYYaZhYcthis app
+aaXYbbhaXthis for
+YYZZabZbgthis job
+ecegRcTYathis month
+gcZWVcYZdthis morning
+ZYfbaaZbYthis quarter
+XZgeYZZaZthis season
+aYbgaaYaYthis summer
+XYggYZZaXthis term
+ZZZZZZhaYthis thing
+cWWbgdXXcthis time
 ZaYYaaaafthis to
-ZaYZaZaafthis too
-adebbbUWbthis week
-XYehZZZZYthis winter
-YZYYZZbahthis with
-dfYaXaaaXthis wk
-ZZZYabgbYthis work
-aaZYZahZYthis works
-XZhiXXWZZthis year
-gUYcbbYYcthit
-fTYZgeaZWthit $
-gYaaZaaaXthit ba
-hYbaYYbaXthit bo
-bUaaXabbgthit heo
-XeXbgYcZWthiết
-aVWaebaYhthiếu
-haWZdXWXetho
-dZaaVZaaftho #
-kbZYVZabWtho $
-hWZYXeZYbtho .
-XfaeZaZbWtho cam
-gYdZbYaZXtho phu
-fVZZYaabetho sua
-bbYVXWchdthoa*
-jSeZVYZadthoai $
-fVZaeZZaZthoai .
-fXaaZaaaYthoai cho
-WYaaYaZaithoai con
+ZaYZaZZagthis too
+aeebbbUWathis week
+WXdhZZZZathis winter
+YaZYZZbagthis with
+ZaZYaafaYthis work
+aaZYZaiZYthis works
+XYgiXXWZbthis year
+fVYccbYYbthit
+eSYZheaZWthit $
+fXaaYZaaathit ba
+hXbaYZbaXthit bo
+cUaaWabbgthit heo
+XeXbhYcZWthiết
+aVWaebZYhthiếu
+hbWZdYWXetho
+jbZYVYaaatho $
+gVYYWeZYftho .
+XYaZXbaaitho bao
+XfadZaZbWtho cam
+hYaaXabbXtho dien
+bfZZVZabbtho ho
+gYcYaYYYatho phu
+bbZVXXbhcthoa*
+jSfZVZZadthoai $
+gWYaeZYaZthoai .
+gWaaZaabYthoai cho
+VYabYaZaithoai con
 UhZaZZYadthoai cu
-iWZYZabbXthoai thang
-YYYZYYYnYthoat
-WSUWlaUrathoi
-gYbbWYbaZthoi #
-UWaarZbZWthoi $
-ZZUYfYVkcthoi .
-YZaagZacXthoi @correcting
+iWZYaabbXthoai thang
+YYYZYZYoYthoat
+VSUWjaVqethoi
+TVaarZaYYthoi $
+ZZUYgYVjcthoi .
+YZaahZabWthoi @correcting
 YZZaXdZhXthoi @deleting
-XZZZcXYjathoi @family
-cbZZYYZfYthoi @feelings and greetings
-ZZaaZaagYthoi @household things
+WYZZdXYkbthoi @family
+dbZZYXYfZthoi @feelings and greetings
+ZZZaZaagXthoi @household things
 YaZZeZZgXthoi @times and dates
-XXaaXcakXthoi bo
-ZZaZYZZjYthoi chi
-YYZZeYZiYthoi co
-XXZYeXZjZthoi con
-XXaahYYiWthoi de
-feaaXZaXXthoi du
-ZZabWgZcYthoi dung
-YYaadZYhXthoi em
-YYaaXXZiethoi khoi
-ZaaaYYXhbthoi khong
-gZZZaYZdXthoi ko
-WXZZbYZicthoi nha
-ZXZZXZaidthoi nhe
-kYbbWZbYWthoi noi
-XYbaiZbZZthoi sua
-ZZaaYYaiXthoi thoi
-ZZaaYiZaXthoi xoa
-bYTibZaVfthon*
+XXZaYcakXthoi bo
+ZZaZYZZiYthoi chi
+ZZaagbaZYthoi chinh
+XXZZbYYidthoi co
+VXZZcYZjcthoi con
+XXZZfYYhZthoi de
+gfabWYZXWthoi du
+aZabWhZcXthoi dung
+YYaadZZhWthoi em
+YYZagZfYXthoi ghi
+WYaaXXZhhthoi khoi
+ZaaaXYXicthoi khong
+WXaZbXZiethoi nha
+YYaZXZZicthoi nhe
+kabbWYbYVthoi noi
+XYaaiZbaYthoi sua
+ZZaaYZaiXthoi thoi
+ZZaaZhZaXthoi xoa
+bZTibZbVethon*
 bZTibZaVethong
-gXaZXeabXthong gia
-XXWnXafYWthong ke
-cVeXbgWdWthos*
-cWfXbgXdWthose
-dXYZZXYfdthou*
-YZZZZZZjYthoát
-didXeWYYUthre*
-kVZaYZaaYthread
-fXaaYaabZthread $
-cicXdXYZVthree
-ZfYZdZaaXthree @times and dates
+XZaYZZZbjthong bao
+gWaZXdabXthong gia
+XYWnXafZWthong ke
+ZVeXagWdathos*
+ZUeXafWdathose
+ZZZZZZZjZthoát
+eicWdVXYXthre*
+lVZaYabaXthread
+chcXcWXYYthree
 ZafaYZZaZthree things
-WgZZeYabXthrew
-fcZaXYaaYthri*
-fXaaYZabZthrift
-bdZdYhWVXthro*
-gYaaYZabZthroat
-agZZYZabYthrough $
-YZXgeYZaXthrough on
-YhZZZZabYthrough the
+WgZZdZabXthrew
+fXaaZZabZthrift
+cdYdYgWVZthro*
+gYaaYZaaZthroat
+XfaeadWWathrough
+afZZZZabXthrough $
+ZZXheZZaWthrough on
+YhZZZZbbXthrough the
 dWZYYjaZYthrow
-YZZZZhaaZthrow out
-gbaZWaaaYthru $
-WddfcaYWWthu
-cVgUcdWcbthu #
-hiTVYdXZZthu $
-bVdaiZZXYthu .
-gXZYcZaaYthu am
-gWXXefYaXthu ba
-aZWfaaadXthu bao
-XfdXfXZZXthu bay
-XVgnWXaaVthu chi
-XgZZeXZZYthu chu
-XgYeYaYbXthu dc
-VeefXaZbVthu duoc
-gXccbXYaXthu hai
-VhZYcZabYthu hom
-ViZYZaabZthu lao
-XkZZYZabWthu luong
-ZYabZZZZhthu may
-YZYfaaaaathu nam
-bahWaaXbZthu nao
-WgefeVcVSthu nhap
-WkaZYaaaXthu no
-fXhXXZabYthu phi
-WgaZZdaZYthu quy
-TUXXbeaZothu sau
-YXdgYdYbXthu thang
-UpZYVYZbbthu tien
-bUggbYYaWthu tu
-aYYfaaaaZthu tuan
+XYZZZhaaZthrow out
+gbaZXaaaYthru $
+YfaaZZaaZthru .
+WcdfbaYWYthu
+cVfVbdWbdthu #
+hjTVXcXZbthu $
+aVdahZZXbthu .
+hYYYdZabWthu am
+gWXYefYaWthu ba
+aZWgaaadXthu bao
+XcbYgXZZbthu bay
+XVgnXYaaUthu chi
+XgaZeXZZYthu chu
+YfYeYbYbXthu dc
+XgZZZZabcthu du
+VfdfXaZbVthu duoc
+gYccaWYaZthu hai
+WhZZcZabYthu hom
+WjaYZabbXthu lao
+XjZZYZabWthu luong
+ZXabZZYahthu may
+YZYgZaaaZthu nam
+bagWZaXbZthu nao
+VgeeeVcVUthu nhap
+ViZYYaZadthu no
+dWgXWYZafthu phi
+VeaYZdaZdthu quy
+TUXYceaZnthu sau
+fYZZYfaaXthu thai
+XXcgYeZbXthu thang
+UpZYWYabZthu tien
+ZVgfcXXZathu tu
+aYYfaaaaYthu tuan
 aYYYhacbXthu vay
-XgYfWaabWthu ve
-XZYgZZdbYthu voi
-iXaaYYbaYthu y
-ecUZfeWWathua
-XeXXWYabkthua #
-bbYYgeaYUthua $
-YaZYegZYYthua .
-hWaZYdZaYthua bai
-lVbaXbaaVthua do
-gddYXYZaXthua*
-efZZXZZbYthuat
-cWXYfZUdfthuc
-XgZZbZaaYthuc @tools and materials
-hSdWYdZZdthuc an
-acZfXYbaXthuc pham
-XZaaiZbYYthuc ra
-XZXYZaYZnthuc tu
-egaYcdXYRthue
-YjYZbYbbVthue #
+XgYgWaabVthu ve
+YZYgZZdbXthu voi
+iWaaZZbaXthu y
+ecUZedWWdthua
+XfYXWYabjthua #
+ccXYfeaYUthua $
+WaZYdgYYcthua .
+iWaZXeaaWthua bai
+kVaZWcZZZthua do
+fedYXYZaWthua*
+fXeaZZZaYthuan
+dXXYfaVcfthuc
+dXaZYaZafthuc #
+XhZZcYaaYthuc @tools and materials
+hSdXYdZZdthuc an
+XaaafabaXthuc nhan
+adZgXYbaWthuc pham
+YZaaiYbZYthuc ra
+YfZZeYaaXthuc tap
+XZYZZaZZlthuc tu
+efbYbcXYUthue
+YiXZbYaaZthue #
 gXeYZZaaXthue cau
-UYbajabbXthue con
-XiabYZbbXthue dong
-hVaaZaabYthue ghe
-gVaaZaabYthue mau
-fcfXWYZbWthue may
-hWabZZaaZthue mon
-iUabXabbZthue nguoi
-chXbaXaZWthue nha
+UZbajabbVthue con
+XiZbYZbbXthue dong
+XaaaYZabgthue duoc
+hVaaaZbbXthue ghe
+WdZZYaabfthue mat
+gVaaaaabYthue mau
+fcgXWYZbWthue may
+hWabYZabYthue mon
+iUabXabbYthue nguoi
+dhXbaXaZWthue nha
+beXfWdZaVthue phong
 mTYaYYabathue thu
-TlabXZbbYthue tra
-hXaYZbabXthue tro
-XgYaXeZaYthue vay
-egXeXXaaVthue xe
-VbVWgWWndthui
-WdZZgXYfWthui .
-gZYXaYcWdthun*
-gZYYbXcWdthung
-fTaadaaaathung #
-iWbaYZbaYthung $
-YcZZXaZafthung bia
-iYbaYYbZZthung cong
-aXXXbXcZkthuoc #
-hWZbYabbXthuoc cam
-YWgafXZbYthuoc cua
+TkabXZbbYthue tra
+hYaYZbbbXthue tro
+XgYaYeZaXthue vay
+egXdXXaaWthue xe
+VaWWhVWncthui
+WeYYgXYfZthui .
+bWZYgYZZdthum*
+gZYYbXcWethun*
+gZYYcYbWdthung
+hTaacaaaWthung #
+iWbbYZbaXthung $
+YcZZXbZafthung bia
+iYbaYYbZXthung cong
+bXXXbXbZjthuoc #
+dbXYUeZadthuoc $
+feYbXYbZWthuoc .
+hXZaZabbXthuoc cam
+ZWgafXZbYthuoc cua
 iWYaZabaXthuoc da
-fYaaZaaaYthuoc dau
-hXZZXXabdthuoc ho
-gYZZaabbWthuoc huyet
-fUYaRiaaethuoc la
-ZaXfbabbXthuoc men
-iXaZaZbaWthuoc nam
-iXZaYZbbWthuoc nho
+fXaaZaaaYthuoc dau
+gXZZcXaaathuoc ho
+fYZZaabbXthuoc huyet
+fUYaSiaaethuoc la
+YaXgbabbXthuoc men
+hYaZaZbaWthuoc nam
+iXabYabbVthuoc nho
 gWeZZZZaXthuoc nhuom
 hXaaYZaaYthuoc tay
-gYaaXabbYthuoc tru
-ZhWcaYXYethuong
-ZgZaYdaaWthuong #
-agYWZWZZhthuong $
-VidZXZaaXthuong .
-XgaaZabaYthuong chuyen
-WjZYZabbWthuong cuoi
-XiZcXZabXthuong doanh
-XibaYaabWthuong du
-XYaZYZZYlthuong ghe
-ViaaXZbbYthuong le
-WiZZZabbXthuong nong
-TjaXfZbbWthuong quy
-XhaaYaaaYthuong them
-YdbTiaWXethur*
-XYYYfYaafthurs .
-XbbVhaXYdthursday
-YXbZgZaaZthursday .
-fgdbWaZaRthuê
-gZaXZaYYdthuốc
-STZamaaafthành
-bZefVYZZbtháng
-VVZZXakZgthì
-XgaaYbabXthìn
-XUWXjcVnXthôi
-dcZVdXXZgthông
-XgZZZaabZthù
-gaZZaXcYZthùng
-jWZZXcaaXthú
-bdZYWZZYgthương
-XgXabXZZcthưởng
-gbYaZZaaXthảo
-SbYYUdaclthấy
-YXYddXZYgthật
-agXVaZaZdthắng
-deVVbcYadthằng
-hbWZXccYZthẻ
+gYaaXabbXthuoc tru
+ZhWcbXWYethuong
+bhZXTXaZithuong $
+VidZXZaaZthuong .
+XgaaZaaaYthuong chuyen
+WjZZYabbXthuong cuoi
+WiabXZabYthuong doanh
+XhbaYaabWthuong du
+XXaaZZaZkthuong ghe
+ViaaYabbYthuong le
+VkZZZabbXthuong nong
+TkaXfZbbVthuong quy
+XhaaYaabYthuong them
+YcbUibWXethur*
+XYYZfZaaethurs .
+YbbWiaXYbthursday
+YXbZgZaaYthursday .
+YXaaYabbfthursday at
+gZaYabXYbthuốc
+RTZalaaagthành
+aZefVXZZbtháng
+VVaZWbkZfthì
+XfaZZbaaYthìn
+XYabZZaafthích
+XTVXibWoZthôi
+dcZWcXXZfthông
+XgaZaaabYthù
+iVZYYcaaathú
+bdZYXZZYgthương
+XgXbbYZZcthưởng
+gcZaZZaaWthảo
+RaZYTdbdmthấy
+agWVbZaZethắng
+ddVVabYbethằng
+hbWZWccYathẻ
 XXcdWWjXcthế
-eXYYYYfeZthể
-eTYbcbZZdthịt
-YYXiYaeZXthống
-YbZZYZZZhthời
-YYaaYZaZithở
-XYYchYeZYthụ
-aXdUbbXbfthứ
-fUYXZdZZgthức
-VfaZfcZYWthừa
-XbYdgXZdVthực
-dbVbVaVheti
-ZaZgZZabXti le
-YhaaYYaaYtia
-gaYgXYYaWtich
-fZcWbaXYctick*
-iYbXZcYXbticket
-oVZaWYbbWticket $
-gXZaYcaaYticket was
-hWabZabbWtickets #
-ieZbVYbbUtickets $
-hWaaYabbYtickets for
-iWaaYaaaXtie
-fXaaZaaaZtie $
-WXabVZbbktiec tien
-ZdcdUZVYgtiem
-hWaaZabbXtiem #
-hWaaZZabYtiem $
-UWZaXabbmtiem do
-VhZfYZZbXtien #
-dlXcZaYZRtien $
-TUfdXadbftien .
-XbYZbefYVtien @asking
-gYYYZXZfctien @baby things
-ebbbSecZTtien @buying
-daYWfXZactien @car fuel and parts
-ZfgWcaaZTtien @drinks
-YdbhYYZZWtien @games music and films
-gZWWdbaZatien @gifts and occasions
-beXddbaYTtien @giving money
-ZecXgYYZYtien @household things
-bWZYXeaZgtien @insurance taxes and fees
-gXYYVeZZetien @meals and snacks
-hVfdZZZaUtien @medicine and doctors
-dXXfbYcaXtien @places
-ZcWbfddYUtien @receiving money
-dUZYdffYWtien @savings and investments
-dYccebXZTtien @school and books
-XeWafedYTtien @times and dates
-eUeWbdYZatien @transport
-WgZfYYbaYtien @wages and income
-XkYZcYZbWtien @work done for others
-ceZhUTaZbtien an
-iYYaXZbbYtien ao
+eSYccbaZcthịt
+faaacYbYWthối
+aYXiYaeZXthống
+YcZZZZZYhthời
+YZaaYZaZithở
+WYXdiZdZXthụ
+aWdUacXcgthứ
+fVYXZcZZgthức
+UeZYfbZYbthừa
+dYefUcWXbthử
+XbYegXZdWthực
+caUcUbVheti
+XXZgYZZaeti le
+YhaaYZaaXtia
+haXgWYXaatich
+fZbVbaXYdtick*
+hYaXacYYbticket
+lVZaVXbabticket $
+gWZZYYaacticket for
+gXZaXcaaYticket was
+iXabZabbVtickets #
+ieZbVYbbTtickets $
+YYaaYZaahtide
+iWaaYaaaYtie
+gXaaZZaaYtie $
+WYabVYbbktiec tien
+adddVYWYftiem
+hVZZcZZaatiem #
+hXaaZYabYtiem $
+WgZaYaaaatiem .
+TWZaWZbbotiem do
+VhYfXZYbZtien #
+dlXYYaYZVtien $
+UUfcWacbftien .
+XaZaaegYWtien @asking
+fYYXbXYfbtien @baby things
+dZbbSecZZtien @buying
+dbYWgXZaatien @car fuel and parts
+eYaZbccZVtien @clothes and shoes
+afgXcZaZTtien @drinks
+YdbiZYZZWtien @games music and films
+gZWWcbaZZtien @gifts and occasions
+bdXedbaYTtien @giving money
+fZWfbaZWZtien @groceries
+aecXfYYZYtien @household things
+bVYYYeaagtien @insurance taxes and fees
+gXYYVdZZftien @meals and snacks
+iUfdYZZaVtien @medicine and doctors
+cXYfbYcaXtien @places
+ZbVbeddYVtien @receiving money
+fcYZdYaaWtien @rent and housing
+dUZYdegYWtien @savings and investments
+cZcbebXZTtien @school and books
+XeWafecYTtien @times and dates
+eUdWbeYZbtien @transport
+WfZfYYbaYtien @wages and income
+cbcZYadaVtien @wishing and planning
+XkYZcZYaXtien @work done for others
+dfZhUUaZZtien an
+hYZaXZbbYtien ao
 gWYYYZabetien ba
-VgfVfWhYTtien ban
-WfeYYcaaYtien bo
-gWaZWZbbctien bong
-gVheZbbWQtien cho
-ShZZbddXYtien coc
-agYZfWabUtien com
-VfXcdeYYXtien da
-VfYjXYabXtien day
-afWfXWcXbtien di
-aYdVdbedTtien do
-VdYZfYZfXtien dung
-WceYYgYaXtien ga
-dgZaZYZaVtien gao
-gXdfWVYactien gas
-hbYYZZbbXtien giu
-VdWdhcXZZtien gui
-cgYdYYZaWtien hang
-feYXaYabXtien hoa
-bVecbYXYftien hoc
-jWZZZaaaYtien hoi
-ZXgZZcZaZtien hom
-XXZXfggXXtien hui
-VhaZYaabZtien huu
-ZfaaZZabWtien kem
-gZZbZYaaYtien khach
-gWaZaZabZtien ky
-VlYhTfZYVtien lai
+VfeVfWhYTtien ban
+abXYXbaagtien banh
+WfeYYbaZZtien bo
+fWaZXZbbctien bong
+bgXXWdYYdtien ca
+fUgeYbbWVtien cho
+ReZZcddXctien coc
+bfYZgWabUtien com
+VeYjXYabXtien day
+afWfYWdXatien di
+bYdVdadeTtien do
+WdZZfYZfXtien dung
+WceYYgZaXtien ga
+dgZaYZZaWtien gao
+hWdfWVYactien gas
+XbYZgcYZZtien giay
+hbYYZabbWtien giu
+VcVehcXZZtien gui
+dgYcYYZaVtien hang
+gdYXaYabXtien hoa
+bUfcbZXYdtien hoc
+jWZaZaaaXtien hoi
+ZXfZZcZaZtien hom
+XXaXfgfXXtien hui
+XgaZYaabZtien huu
+gZZbZZaaXtien khach
+gWaZaZabYtien ky
+VlZhTfZYUtien lai
 WmdYXZZaWtien lam
-gYZcZZZbYtien loi
-cicZVbZbTtien mat
-VgbaZYfaWtien may
-ZneZUWabUtien mua
-VlXdVeZaVtien mung
-eaeWcdYZVtien net
-gRbbcbaWctien nha
-ZZVibYaaYtien nhat
-YcZaWeYYgtien nuoc
-YZhXZabbYtien phan
-iaXXgWZZXtien phong
-VgYcZaabYtien phu
-gfYYXYaaYtien qua
+gYZcaYabXtien loi
+WZeYXYdaftien luong
+aibYUbYaZtien mat
+VfbbZYfaWtien may
+WgedXXbXYtien minh
+ZkdYUWZabtien mua
+VkXdVeZaWtien mung
+fZeVccYZVtien net
+gTabdaaWbtien nha
+aZWicZZaYtien nhat
+YcYaXeXYgtien nuoc
+YYhWZZbactien phan
+ibXXhXZZWtien phong
+VgZcZaabYtien phu
+geYYXYaaYtien qua
 YZXgZdbaYtien r
-gaaZYZabYtien rac
-TdYfbeYXatien roi
-YdbYgYZaWtien san
-YdWXfXcZctien ship
-cgWdbWXYatien sua
-WjaZWZbbZtien tang
-YZaZXZeYhtien te
-WiaZXabaZtien thai
-TjZXeZabWtien thang
-XfadXaZaYtien thiet
-hXYfZYZaXtien thit
-aYYageYZXtien thu
-WfgcZbYZVtien thue
-WfWgdbZYVtien thuong
-TeYaffYYYtien tip
-XgZaYcaaZtien tour
-WghWbWXZdtien tra
-aZgZaaZbWtien tuan
-iWYdWcaaYtien tui
-fWYZYffYXtien vang
-ZZfXdabaXtien vao
-XYcdXZZZgtien vat
-bfXfXcYaUtien vay
-cfcaVWZabtien ve
-fWdcdXYaXtien vien
-ZdXWfXbYftien viet
-hadcVYZbVtien vo
-aeaXfcZaUtien xe
+fZZYXZZaetien rac
+UdYfbeYXbtien roi
+YdbYhZZaUtien san
+chWdbWXZZtien sua
+WjaZXZbbYtien tang
+YZaZXZeZgtien te
+WibZXabbYtien thai
+UjaXeZabWtien thang
+XgZeYaZaXtien thiet
+gYXfaYZaWtien thit
+bYXbfeZZWtien thu
+XfgbacYZTtien thue
+WfXgdcZYUtien thuong
+TfYagfYZXtien tip
+WhZaYcaaYtien tour
+WfhXbWXZdtien tra
+gZaaYXYZetien tro
+aZhZaaZbWtien tuan
+jWYdXcZaXtien tui
+fWYZXffYWtien vang
+XYbdYaZZgtien vat
+bfWgXcYaUtien vay
+cgbaWWZabtien ve
+fWdbdXYaWtien vien
+adWWfXbYftien viet
+haecVYZbVtien vo
 YZaZYiaaYtien xoa
-dcVUaWgXhtien*
-ccVVaWgXhtieng
-fhZacaYbPtieng $
-WXYXaZbaltieng .
-eYYZVXhYftieng anh
-XWaaZbYaktieng met
-VZZaYaabitieng roi
-VaaahbZbXtieng ruoi
-ZZaaZaXagtieng viet
-facXUWeXftiep
-gWeaYYaaYtiep @people and firms that pay
-hVfZYYaaYtiep khach
-ddeafVVUbtiet
-eeWdgXXXVtiet kiem
-bUfiVeXWZtieu
-jRTYTjZajtieu $
-jVecVVcYbtieu .
-XZUjafbaVtieu bao
+ccVVaWfXhtien*
+ccVVaXgXgtieng
+fhZabZYbRtieng $
+ZYXXbZbajtieng .
+eYYYWXhYftieng anh
+VgZZXaeaYtieng duoc
+WWaaZbZajtieng met
+VYaaZaaahtieng roi
+VaaahbabXtieng ruoi
+fadWUWeXgtiep
+hWeZYYaaYtiep @people and firms that pay
+hWeaYYaaYtiep khach
+dddZeVVVctiet
+XYZZZaaajtiet #
+efVdhXXWWtiet kiem
+bUfiVdWXbtieu
+jQTYTjZajtieu $
+jUfcVUbYbtieu .
+XYVkafbaUtieu bao
 YaWiaaabWtieu cho
-gZZeXZZZXtieu co
-XXaZZZaahtieu de
-XamVaaYbWtieu gi
-hZaZXXZaZtieu go
-YajYZXabXtieu hom
-XZYhaaabXtieu khoang
-YZaiaZabVtieu may
-ZbWhZaYbZtieu nhieu
-YZfYaaZbZtieu nhung
-WWXjWZaZhtieu qua
-WcbgZXabXtieu thang
-ZYgeaZYaXtieu tu
-YZcfbYabXtieu tuan
-dgYYYZbbWtieu vat
-fWYYbYZZftigh*
-bYZYYZZahtight
-gXZacZaaYtights
-WhaaZZaaZtiki
-ZhZZdYZaXtikt*
-ZgYZeYZaXtiktok
-ZgVfVbXbdtil
-XYYdZZZahtil #
-bgZZZZaaXtile*
-bgZZZZaaXtiles
-VeaaabWbctill
-XjZaXZbbXtill $
-YYYZXfaagtill friday
-ZYgdZZZaYtill now
-ZYpUXYaXdtim
-XYZaZaaZjtim #
-ZZhaZYZbYtim ho
-YYobXXYaXtim khoan
-ZagZZYabYtim may
-fWYdbYZaYtimb*
-abdUZXYfetime
-geZZXZaaXtime $
-YXVcaWaiftime .
-fZcXZYWYgtime @asking
-dZfYZZZaXtime @times and dates
-gadaaZXZWtime i
-dYdYUeWYhtime*
-cYdbUeXYetimes
-gYaaZZabXtimes $
-YYYZYfZZgtimes .
-aaWgbaZbYtimes did
-bcZZfYZaXtims
-cbbYUbgUctin
-hVZZXiZaWtin $
-cdgYVYYYctin .
-WYWYZYjbftin nhan
-XgYZYYYYiting
-YgYZYYXXiting ting
-WYThddZaatinh
-dgZXXfZZVtinh $
-YZZYXhYeZtinh .
-XUZYXYgZltinh ban
-eYZYhZXXbtinh bang
-gZaZbaYaXtinh dau
+hZZeWaZZXtieu co
+XXaZZZabhtieu de
+XamVaaZbWtieu gi
+hZaZXYZbZtieu go
+XZjYZYabXtieu hom
+XZYiaabbXtieu khoang
+WZbiaZbbVtieu may
+YagWYYabdtieu ngay
+ZbWiZaYbZtieu nhieu
+YafYaaZbYtieu nhung
+WXXjWZaZhtieu qua
+UddgZYabXtieu thang
+ZYffaZYaWtieu tu
+dgYYYZbbVtieu vat
+gWYYaYZaftigh*
+bYZYZZZahtight
+fXZacZaaXtights
+WgZZXZaaetiki
+ZfVfUbWbdtil
+XYYdZZaahtil #
+bfYYXYZZgtile*
+bgYYYYZZctiles
+WhYZWZabdtill $
+ZYgdZZaaXtill now
+aXoUWZZWftim
+XYZaYaaZktim #
+cXYaYZaagtim $
+ZZhaaYZbXtim ho
+YYobXWYZYtim khoan
+ZZgZZYabZtim may
+fWYdcYZaWtimb*
+ZbdUYWaeetime
+XWVcaWdhetime .
+gYcYZYWXgtime @asking
+bYfXZZZactime @times and dates
+fadaaZXZWtime i
+ZaYZaZYZitime is
+dYdYUdWXitime*
+cXcaUeWXhtimes
+cXYZXfZZftimes .
+XZZZaZbagtimes @times and dates
+ccYZhYZaWtims
+cabZUbgVctin
+iWZZXiYZWtin $
+cffYWXXZbtin .
+XYWYZYjbftin nhan
+XgYZYYXYjting
+YgYZYYXYiting ting
+WYUhedZaZtinh
+gfZYXdZaUtinh $
+YYYXXiZebtinh .
+WUZYXZhZmtinh ban
+fYZYhZXXatinh bang
+gYaZbaZaXtinh dau
+XYbYZZbZitinh di
 WXZiWZbaftinh gium
-ZaYmZZYaWtinh hinh
+ZZYlZZYaWtinh hinh
 YZagZaaaZtinh ho
-baZaYhZWZtinh khoan
-YZZgZXbgWtinh lai
-UXbZYZbamtinh mua
-ZZZZdafaWtinh ngay
-ZaaZZhaXZtinh nua
-eXZffXZZWtinh ra
-XXaZhZbaYtinh them
-WfYgXadYWtinh tien
-YaZhZaZZYtinh tong
-XaaZkaYYXtinh vao
-gZaaYZabYtins
-feaZeZaWUtip
-febWbYWYbtip $
-hTYYgcYZZtip .
-iVZZYZbbZtip for
-XhdZYYabYtip from
-akZZWZZaYtip jar
-hVabZYabYtip of
+bbZaYhZWZtinh khoan
+WXYfZWafdtinh lai
+UWbZYZaantinh mua
+ZaZZeafaVtinh ngay
+ZaaZZiaXYtinh nua
+eXZfeXZZWtinh ra
+WYbakZaZXtinh them
+fXaZcYdaVtinh thieu
+VhYfWbdYWtinh tien
+YaZgZaZZYtinh tong
+YaaZkZZYXtinh vao
+fZZZXYZZetins
+feZYeZbWVtip
+ffcWaXXYZtip $
+hUYYfcYZYtip .
+hWZZYZbbZtip for
+XgdZYYabYtip from
+ajZZWZZaYtip jar
+gWabZYbbYtip of
+bfeXbXYZZtipp*
 ZfdXbXZZatipped
-XiabYaaaVtipped $
+XiaaYaaaWtipped $
 XfeYZaabXtipped me
-gXaaYZbbZtipped the
-VicfdXaUXtips
-UpZZWYbbXtips $
-UkeaVbYXbtips .
-YiZZYaabXtips tonight
-hdZZXZaaWtire
-gXXXWZYdhtire*
-bXYYXZYditired
-XYZZZZbaitired today
-hYaaYaaaXtires
-gXZeYZaaYtith*
-gXaaZaaaYtithe
-gXaaZaaaYtithe $
-dWefUdYXatiêu
-XaaaXZbagtiếc
-cbXXaXeYftiếng
-fXaYXYcZdtiếp
-bYaZfZZaXtiếu
-YdZdVZYZgtiệm
-fXZZZZaactiện
-UgXiXeZZWtk
-YZZYZZZZjtks
-YYZYZaZajtmrw
-dXYYfVcYdto
-WZdciUWWgto #
-bXVXpWYZbto $
-ZgVgUWbeato .
-caZbUXefato @asking
-ZWYZfXZZito @buying
-ibYYXXgXZto @deleting
-jTbdcXYYZto @family
-YVWbaYXdmto @giving money
-YfZZYYZZeto @health and units
-gXZZceYaUto @meals and snacks
-fXabYabbYto @people one pays
-iWeXUXZZeto @places
-fScXYZcafto @receiving money
-cWZaXZZZjto @savings and investments
-WXfikUYVYto @times and dates
-ZZZZfZXZdto @tools and materials
-bUWbaZXdjto @wages and income
-eWeXWZYafto @weather and sport results
-fYZdYZZbYto @work done for others
-eiYZUYgZTto a
-fYXWXYjdXto add
-gWeZXaZaXto anna
-YYZaZaZaito answer
-ZZaZaaYgato ask
-faaaXZaaYto bun
-aXZaXYaajto buy
-YaZZcZgYbto change
+gYaaYZbbZtipped the
+VicgdYaUVtips
+UqZZWYabXtips $
+UleaVaYYatips .
+XiZZYabbXtips tonight
+heZZXZaaWtire
+hWYYWYYdhtire*
+bXYYXYYdjtired
+XZZZZaaahtired today
+iZaaYaaaWtires
+gXZeYZaaXtith*
+fYaaZaaaYtithe
+fXaaZaaaYtithe $
+ZbYZbaYZgtivi
+cWefUdYXatiêu
+XbaaWZaagtiếc
+YdYcWZYZftiệm
+UgXiXeZYYtk
+YZZYYZZZktks
+XYYYZaZaktmrw
+ZYZZZaaahtmrw .
+XZcbkUVWhto #
+bYVXoWXZdto $
+ZgVgVWaeato .
+ZZZaUWffdto @asking
+ZXXZfYYZito @buying
+ibXYXXgXato @deleting
+kTbddYYZWto @family
+cfYZeYZYXto @feelings and greetings
+ZVWbbYWdlto @giving money
+ZfZZXZZZdto @health and units
+gXaaYaabYto @people one pays
+jVfXUXaadto @places
+gTcXYacZeto @receiving money
+fYcaYZaaYto @religion and donations
+cWZaXZZZito @savings and investments
+VXeikUZVXto @times and dates
+YZZZgZXZdto @tools and materials
+fXZaZaabYto @travel
+bUWbZaXdjto @wages and income
+diYYUYhZVto a
+fXXWXYjdXto add
+fXaaZaabXto airport
+gXaaZaaaZto amma
+hWfZYaZaXto anna
+YYZaZaZahto answer
+ZZaZaaXgZto ask
+aWZZdYaagto be
+aXZaXZaajto buy
+XaYZcZfYcto change
 UYbaXabajto cost
 gXaaYaaaYto dad
-YZXjYaaaZto date
-ZbZZaYgZZto delete
-fYdYXZfYYto do
-YZaaYaZahto dollars
-YZaaYaaahto earn
+YZYjYaaaYto date
+ZbZZaYhZZto delete
+gYdYXZeYXto do
+YZaaXaZahto dollars
+YZaaYaaagto earn
 ZaZZaaWaito excel
-WYaaYbZchto find
-hXYbYYaaato get
-bZZYfXYYfto give
-ZXWYagaWjto go
-XZcakYYbXto last
-YYaZXaeafto len
-gXZaZaaaZto linh
-jaYbYYaZYto log
-XhaZZaabWto loi
-SmYcaWYdato me
-fYaaWZaYdto mi
-iZbbRVWefto my
+WYZaYbYdito find
+iYZcYYaaZto get
+XXWYagaWkto go
+fZaZXYdZZto khong
+XYcajYYbXto last
+YZaZXZdafto len
+gXZaZaaaYto linh
+jaYbYYZZYto log
+XhaZZbabWto loi
+fYdZYaaaYto mama
+SmYcbXYdYto me
+gXaaXZaYbto mi
+iYcaSVWefto my
 YaZagaZaZto necessities
-aZhWZZZbZto nhat
-fXaaZaaaZto office
-iWbbXbaZXto ong
-bUXcWaXdjto pay
-eWZadfZaUto pho
-YYZaiaZaYto play
-YZXYaZgYdto put
-hZaaXaZaYto replace
-dgZaWaabVto roi
-hWaaYabaXto sam
+aZhWaZYbZto nhat
+iWbbXbaZWto ong
+bUXbWaYdjto pay
+dVZZdfYZato pho
+YZaaiaZaYto play
+XZYYaahYeto put
+hZaaXaZaXto replace
+egZZVZZaato roi
+hWaaZabbWto sam
 WYaZZaaZkto save
 hYabYaaaWto savings
-YYYYecfcVto say
-caeaVbfXWto see
-hcYYbWWZcto the
-XYXdYZdYito this
-aaaaaZgYYto type
-feZZXZabVto ve
-YZXYcaiYbto write
+XZaZaaaagto spend
+hcYYbWWadto the
+WYXcYZeYito this
+ZaaaaZgYYto type
+geZZXZabVto ve
+YZXYcaiYato write
 YaYYYZfgYto you
-bbYZWYaagtoa
-cfcXRfYWftoan
-VZZaXYZbmtoan #
-deYZXfaaUtoan $
-gTXdZaYaetoan .
-aZhXZZaaYtoan bo
+efcXQfYWetoan
+XaYaXYZaktoan #
+fdZZWgaaTtoan $
+gSXdYaZaftoan .
+aZgXaaaaYtoan bo
 WiabXZbbYtoan lai
-efaaVZbaXtoan not
-VhZZYeaaYtoan tien
-bWZZZZaahtoan*
-bWZZZZaagtoang
-gXaacZZaXtoast
-heXXXZXYetoc
-fWZZYZaaetoc #
-nRZaVYZaetoc $
-SjaaZaaaZtoc cho
-kWaZYZabXtoc do
-dfaYZaUWetoda*
-cfYYaaUXftoday
-bnWXVXbbYtoday $
-gdaaZWUXftoday .
-iWZaZZbbWtoday paid
-gXaaXZbbatoday the
-gXiXXdYYWtodays
-hVZZXZYagtoei*
-gVZZXZYagtoeic
-jXZZYaaaYtofu
-daUhYYdcVtoge*
-daVgYYddWtogether
-YabdXXYcftoi
-VifVWWfYctoi #
-ebdUabUXitoi $
-aZXUceUehtoi .
-jVdYVYfaXtoi @buying
-VXaZicZdYtoi @correcting
-XXaZeXcZgtoi @groceries
-XgcdYZYZYtoi @receiving money
-ZbafUZYaetoi @times and dates
-WhYaWZaaetoi @wages and income
-WXcXYYfaitoi @wishing and planning
-ZecXZZfaWtoi co
-WWYcXbZbjtoi cuoi
-eVdbWdZYdtoi da
-YYgYcbXbatoi ghi
-XYelaaXZTtoi gio
-XXaZaYaZjtoi luc
+eeaaVZbaWtoan not
+VhaZYeaZYtoan tien
+hYaaYaaaXtoast $
+heXWYZXYdtoc
+fWZZXZZagtoc #
+nRZZVYZbetoc $
+SkaaZaaaYtoc cho
+jWaZXZaaatoc do
+cfaYabUWetoda*
+dfZYaaUXftoday
+bnWYVXbbXtoday $
+fdaZaXUXftoday .
+fbXXXdabZtoday i
+iWZaZabbWtoday paid
+gYaZWZbbZtoday the
+cdgXWcXYZtodays
+gVaZYZYagtoei*
+gVaZYZYagtoeic
+fYYZYZZadtoes
+iXaZYaaaYtofu
+daUgXYdcVtoge*
+eaUgXYdcVtogether
+faWdYYeZWtogether .
+XabdWXZbgtoi
+VjfUUXfYftoi #
+eadUbbUXhtoi $
+ZYZUceUditoi .
+kVdYVXfaWtoi @buying
+VXaZibZdYtoi @correcting
+XXaYdXdZgtoi @groceries
+YdXXXcefXtoi @health and units
+gXaYYaaabtoi @places
+XgccYZYZYtoi @receiving money
+abafUZYadtoi @times and dates
+WhYbXZZaetoi @wages and income
+WXcXYXfaitoi @wishing and planning
+YXaaZZaahtoi bac
+WWYcXbZbktoi cuoi
+eUcaWdZYetoi da
+YYgYcaWbZtoi ghi
+XXflZaYZVtoi gio
 VVZaYabbltoi mai
-ZfZaZaaaYtoi minh
-jWdaWZabXtoi mua
-TjceWXXYetoi nay
-eXYZYZbZgtoi nha
-YYYYeZZZhtoi noi
+ZfaaZaaaXtoi minh
+iWeaWZabWtoi mua
+TjddWXYYetoi nay
+eXYZYYaZgtoi nha
+YXYZdZZZitoi noi
 leeXZbWYQtoi qua
-XiXeWaabXtoi thang
-ZhdbWYZaYtoi thu
-fXYcYfZZXtoi tra
+WjXeWaabXtoi thang
+ZhccWZZaWtoi thu
+YYaZZaaaftoi toi
 TaaZaaaajtoi voi
-jXaYZaabXtoi vs
-iXabXZbaXtoi vua
-gZZZWYZZetoil*
-gZZZWYZZetoilet
+iXaYZaabWtoi vs
+iXabXZaaXtoi vua
+gaZZXYZZetoil*
+gZZZXYZZftoilet
 bdYYecZZVtoke*
-WdYbXYZZitold
-haZZacZZWtoll
-gbaaYYaaYtoll $
-fXZaYdaaYtolls
-faXcWYYYgtom
-lYZXWYaZctom $
-dXYYXZdZftom @asking
-YgYbYaZZctom @giving money
-WdaYYaaaftom @receiving money
-hWaaZZaaZtom back
-gXaaYaaaYtomato
-WXXXZZYgltomo*
-WXXWZZZgmtomorrow
-WYaaaaaagtomorrow $
-XZYXZaZYmtomorrow .
-baZZagZZXtoms
-kVXpVdXaPton
-oUbYXZbbVton $
-XYYjaaabWton bao
-YZZgbZaaYton het
-XZYhaabbXton may
-ZZZhZaXaZton nhat
-YaagZabaXton nhieu
+WdYcXYZZktold
+YcaaZZZZftold me
+iaZZacZZVtoll
+gcaaXYaaXtoll $
+fXZaYeaaXtoll*
+gXZaYeaaXtolls
+fYaaZZaaYtolls $
+faXdWZXYftom
+fWaZcaZaYtom #
+lYYXWYaZdtom $
+XgYbYaZadtom @giving money
+XcYZZaaaftom @wages and income
+gWaaaZaaZtom back
+gXaaYabbYtomato
+YXXWZZYgltomo*
+YXXXZZYgktomorrow
+VZaaaaaaftomorrow $
+YaYXaZZZltomorrow .
+cZZZagZZXtoms
+jUXoVcWZTton
+oUbZWabbUton $
+ZXaYZaaagton .
+YZXiaaabWton bao
+YZZhaZaaYton het
+XaYhaabbWton may
+ZZahZaYbYton nhat
+YaZgZaaaXton nhieu
+adZYXYZahtone
 fXaabZaaYtone*
-faQqeWYXUtong
-dgZVgYZaTtong $
-XZYhYZXYhtong .
-aYXhbaabXtong bao
-XZXpYaYaWtong chi
-kTXedZZaVtong cong
-jXaXZaZaYtong do
-YZZhZaZbYtong hop
-XYYnZaZZXtong ket
-WYaaiaZZZtong la
-YYYjaaZbYtong may
-WdVnXaYbWtong thu
-kWWjVZYbXtong tien
-WjWXYXZajtoni*
-WjWWYXZZjtonight
-ZjYZYZbbXtonight $
-WgXXaYZZhtonight .
+fXaabZaaYtoner
+eaQqdWYXVtong
+dfZUgYZaWtong $
+XZYiYaXYgtong .
+aYXgaaabYtong bao
+YZWoYaYaXtong chi
+kTXedZZZVtong cong
+jXaYZaZaYtong do
+YZZhaaZbZtong hop
+XYYnYaZZXtong ket
+WZaZiaaZYtong la
+ZYYjaaYbXtong may
+ZZXfbbabXtong nhieu
+XdVnXbXbWtong thu
+kWWjUaYbXtong tien
+WiWWZXZZktoni*
+WjWWYXZaktonight
+YhYZXZaadtonight $
+XgXXaYZahtonight .
 YXZZZaabgtonight i
-XWYWcadbhtoo
-XhZZYZabYtoo $
-aWeXXZgXdtoo .
-ZXWbhXYZitoo @asking
-VYaZYZabktoo expensive
-YZZZjZaaXtoo many
-aXXbbYYZjtoo much
-bicWbaWWatook
-VeZZXZZZktook #
-clXYcYaaTtook $
-XgZaaabbXtook all
-fYaaYbbaYtook it
-jVZaYZbaYtook out
-hXXbaXYYftool*
-hWXbaYYYetools
-fXZZXZaactools $
-hXabWabbXtools was
-gdXYWcYYctoot*
-icafTaWXYtop
-VechXYYZbtop #
-fbZZYZaaZtop $
-nUZZXabaXtop @repairs and services
-oUZZYabaWtop up
-gYcZYZabXtopped
+XcaZYZaaftonnes
+YXYVcZdbhtoo
+YhZaYZaaYtoo $
+bXeXXagXbtoo .
+ZXWbhXXZhtoo @asking
+WZZYYZabktoo expensive
+YZaZjZaaWtoo many
+aXXbbYXZitoo much
+bibWbaWWatook
+VdZZXZZZltook #
+dlXYdYaaStook $
+XfZaaabbXtook all
+gYaaYbbaXtook it
+iWZaYZbaYtook out
+dfYZYXaaatook the
+iXXbbXYYdtool*
+iXXbbXYYdtools
+hXaaWabbXtools was
+gdXYWcYXetoot*
+ibafSZWXbtop
+VechWYYZctop #
+gbZZYZaaYtop $
+oTZZYabaWtop @repairs and services
+oUZZYabaXtop up
+gWcZdZaaVtopp*
+gZcZYZabWtopped
 gYcZYZabXtopped up
-cXZZgcZZXtorc*
-bXZZgdZYYtorch
-fXYYdYZYetorq*
-acWeWXYZhtot
-caPncabXWtota*
-daQnbbaXUtotal
-haZgVZZaVtotal $
-ccVbfVcXbtotal .
-cWWlbZXaWtotal for
+gXYYdYZYdtorq*
+eXZZYZZaftorque
+ZcWdWYXajtot
+daPncbbXVtota*
+daQncbaXUtotal
+hZZgVZZbVtotal $
+cWWlaZYaWtotal for
 ZcXhYaZbYtotal from
-ZZXgZbabYtotal since
-YZYgaaZaZtotal this
-WXVfdZdactotals
+ZZYgZbabYtotal since
+YZYhaaZaYtotal this
+WYVgcZcactotals
 ZZXgZaabYtotals for
-XiaeXhYXTtour
-VhZaXeaaXtour #
-cgZZcXZZWtour*
-bgZZYYaaYtournament
-agZZYYaaYtournament $
-XgdZYZabYtoward
-gcYeXYZaVtowards
-hdZaXZaaWtowe*
-jWaaYZaaXtowels
-hXaaYaaaYtowels $
-fXaaZZaaYtoy
-fbYYWYZYgtoys
-cdaXUeXZdtoán
-iZXZaYcYatr
-hWYZdZZaZtr #
-gYaaYaabWtr @buying
-fYabYaabWtr @selling and takings
-jYbaWbbbUtr giam
-gYabYaabWtr sale
-dgbUZdXWbtra
-addZcZZaUtra #
-ZlWVZYYYhtra $
-abbTajWWetra .
-hXZaZZYZctra anh
-iYWZdZdZVtra bang
-gWbcZYZbXtra bao
-WYZbYbbYjtra bo
-jXaaYaZbXtra bot
-hVeVYYZadtra chi
-gcYZYZbcVtra cho
-ZWYZiYZZetra co
-gaabYYZaZtra coc
-ZkaaXYaaYtra con
-dfdXbYYaVtra cong
-fUWZeZZZftra da
-fXcaYZabZtra dai
-cWYagcaZYtra dau
-YUabXZabktra gia
-ZfZaWgZYXtra hang
-fVXaXcYagtra het
-WfZaZdaYYtra khach
-feYaceZYQtra lai
-gYYZZeaaXtra linh
-XiaZYabbWtra luon
+XgZeXhXXWtour
+WhZaYeaaWtour #
+cgXYcXZZZtour*
+agYZYYaabtournament
+agZaYYbaXtournament $
+ffZeWYZaVtowa*
+XfdYYZabXtoward
+gdXeXYZaWtowards
+fdZaXZaaWtowe*
+jWaaYaaaXtowels
+hXaaZaaaYtowels $
+fbYYXYZZftoys
+fZZaXZZZctoys $
+edaXUeXYctoán
+caWVfYZXhtr
+ecZWgaWXatr #
+WgZbWZeZatr .
+XZYZXZYaltr @asking
+cXZZXZabftr @family
+fXYZcZZaatr @groceries
+gXbbXbbbWtr @selling and takings
+XeYYWdYaftr @times and dates
+XYaZYaabgtr bao
+aYZZaZYagtr co
+lYbbVbbbStr giam
+YaZZYZabhtr may
+XbaZYZaagtr moi
+VZbZYaZbitr mot
+gXbbXbbbWtr sale
+WYabcZZYitr thoi
+egbUZdXWbtra
+ZfdXfXXZZtra #
+amVVXYYYhtra $
+ZdbUZiWWdtra .
+hXZZZZZZctra anh
+iYWYcZdZVtra bang
+hWcdZYZbWtra bao
+VYZaYcaYjtra bo
+jXZaYaZbXtra bot
+gVfWYYZadtra chi
+ZWYZiYYaetra co
+gaabYXaaYtra coc
+YjZaXYbZYtra con
+egdXbYYaTtra cong
+fUWZeZZZetra da
+fXbaYZabZtra dai
+cWYagcaZXtra dau
+ZTabXZabktra gia
+ZfZaXgZYWtra hang
+fVXbXdYaftra het
+WgZaZdaZYtra khach
+gXYZZeZaYtra linh
+dUaZZaXahtra loi
+XiZaYabbVtra luon
 lXcYTXabbtra luong
-ZYhZZZaaZtra may
-UeXYcYZahtra minh
-gWYeZYZbXtra ngan
-fifWaXaXQtra no
-biYYWYYYdtra not
-gXYZYZfaYtra phi
-WcZaYmaYXtra roi
+ZYiZaZaaYtra may
+UeYXdYaaitra minh
+hWZfZZZbWtra ngan
+fifVaXaXStra no
+biYZXYYYdtra not
+fXYZYafaXtra phi
+WcYaYlaZWtra roi
+aWaagZabatra sau
+XhYZXYabdtra t
 iYYYZdZbXtra thang
-UbaahZbbXtra them
-iVdcWZZZYtra tho
+TbaahZbbXtra them
+iVdbXZZZXtra tho
 ahfZRaabXtra tien
-fbYZfYZaVtra truoc
-gUZaZZaadtra xe
+cgZaXaabXtra trc
+gbXZfZZaUtra truoc
+hUZaZZaadtra xe
 YXZaYkabXtra xoa
-hVYZWYfZetrac*
-iWZaXYfaXtrack
-hdZZbYZZXtrad*
-eWZYYZZZitraf*
-eXYYZZZZhtraffic
-XYZZabaagtraffic for
-dfZbUWXYhtrai
-iaYYaYZZatrai $
-hWaaZabbXtrai @groceries
+iVYYWXfYgtrac*
+hWZZWYfZbtrack
+YZaZZaZZgtracking
+hdZZbYZZWtrad*
+XfaaaaaaYtraded
+eXZZYZZZhtraf*
+fXZZYZZZgtraffic
+XYZZaaaaftraffic for
+dgZbTWXZhtrai
+cWZaYaaagtrai #
+jaYYaYZZZtrai $
+XgaZaaaaYtrai .
+iWaaZabaWtrai @groceries
 aaZgaaaaUtrai bao
 ViaYaabbXtrai bieu
 VjaaZaabWtrai cho
-ViaaZabbWtrai chuyen
+WiaaZabbWtrai chuyen
 VVbaYaaaktrai doi
-UfZZaaaadtrai gui
-ZgaZYaaaYtrai phieu
-XeZZYYZagtrai tra
-VhaZZaaaYtrai ut
-gXaaZaabYtrailer
-feaaWYbaWtrain $
-XYZaYeaYgtrain at
-hWaZZabbXtrain cost
-YXZaZaabgtrain is
-XYaaZaaaftrain leaves
-faZZXaZaatrain to
-fWaadZaZYtrainers
-bfaaYZabWtraining
-eachaYVVZtram
-ehZYXYaaXtram $
-aVXkXYZYgtram .
-YZZhYbaaZtram tien
-hWaaZYaaZtram xa
-gWZZYZabbtran $
-dehWcVYTctran*
-dUZaeZaabtrang #
-hcYaXaabVtrang $
-bVdYYZXajtrang .
-WXbaYaaYktrang nua
-ZZqXYYYYXtransactions
-ZZmZZYYYYtransactions .
+UfZZZaaadtrai gui
+ZgaZYaaaXtrai phieu
+WeZZYYaaftrai tra
+VgaaZaaaYtrai ut
+gXaaZaabXtrailer
+ceZaUXaaetrain $
+XYZaZeaYftrain at
+hWaZZabbWtrain cost
+XXZaYaabhtrain is
+gaZZXaabYtrain to
+cfZaYZaaWtraining
+dbbhbYVVatram
+chYXWYaZdtram $
+aUXjXYZYgtram .
+YZZhYbaaYtram tien
+hWaaZZbaYtram xa
+aeWWZWXehtran
+XYZZZaZZjtran #
+hVaZYaabZtran $
+dehWbVXTdtran*
+eUYZeZZadtrang #
+icZaWaabTtrang $
+ZVdZXZYaltrang .
+WYbaYaaYjtrang nua
+ZZpYZYYYXtransactions
+ZamZZZYXYtransactions .
 gXaaYaabXtransfer to
-dkYdWZaZStransferred
+dkYdWZaaRtransferred
 ekYaXZaaTtransferred $
 WhaaaaabWtransferred me
-XYYYYaYamtranslate
-ZgZaXaabXtranslation
-iVYZfYZaXtransport
-gXYZfYZaYtrap
-fbZacYZZXtrap*
+XYYYZaZamtranslate
+agZaXaabXtranslation
+iVYZfZZaXtransport
+gWYZhYYYbtrap
+gXaZfZZZWtrap $
+fbZabZaZWtrap*
+fbZabZZZWtraps
 eZZaYfZXZtras*
-eZZaYfZYZtrash
-dXYYgYYiWtrat
-aYXYhYYiXtrat .
-bgXdaXcYXtrav*
-ZgXdaXcYYtravel
-WhZZcZZaYtravel .
-hWaaZaabYtravel insurance
-bgZaXeZZWtray
-cdcdWXgYVtrc
-ahZZYZZaXtrc $
-fhbWTVYZftre
-ehZaWXabWtre #
-ZdYYWYZaktre .
-eceYWfYZUtrea*
-hXZaYcaaXtreat
-gXZaaZaaZtreats
-fXaaZZaaZtreats $
-bgYYbdZZVtree
-WcjdRWeXdtren
-XYfXZaYZftren #
-ZVmgXYXZXtren $
-UXZZYabbktren @bills phone and internet
-UXZZYabbktren mang
-jVYZZWXYjtreo
-hYZddbZYTtri
-hYaZXZabZtri $
-dfYZXcYYatria*
-cgYZXcYYatrial
-iWcZWZeZXtric*
-iXcZXZaaYtrich
-cWUhbWYZgtrie*
-iVZZYZZZftriet
-hXaZYaaaWtriet san
-VZVicYZaetrieu
-XYXhZaYbctrieu .
-aheZYYYZXtrim*
-ebgbTYYYctrip
-hVZaYZaabtrip $
-dWcYYZYaftrip .
-ZffZXYaaYtrip*
-ZffZXYaaYtrips
-cdZbUVdcatro
-baZgWaabWtro #
-fhZXWZZaatro $
-TlZYXaZZdtro cap
-VWdZXZZamtro len
-acWXfZVXjtroi
-WXaZZaaaktroi #
-bcXcfVWXftroi .
-dYZZZZYaftroi dat
-ecYYVYaZgtroi mua
-XXaZZaaahtroi nong
-ZaZbgYZXctron .
-gWaaZaaaYtron @health and units
-hWaaZYbaYtron bo
-iVabYaaaYtron goi
-XbdcUbZaetrong
-VVZfWZabktrong hu
-WdXaXYZaktrong tai
-YZfcaZZbWtrong thang
-YYefaZYbWtrong tuan
-XjZaXZbbYtrong tui
-VZYgWYZaktrong vi
-bgZaXZaaYtrousers $
+eYZaYgZXZtrash
+dXYYgXYhVtrat
+aYYYhYYhXtrat .
+bgWdaXcYXtrav*
+ZhXeZYbYXtravel
+VhZacZabYtravel .
+gWaaZaabYtravel insurance
+bgZZXeZZWtray
+cdcdWWgXUtrc
+bhYaZZZaXtrc $
+egbXTWYZftre
+geaZYZaaVtre $
+YeYYWXZaktre .
+edeYXfYZUtrea*
+gXZaZcaaXtreat
+eYZZZfZaXtreated
+gXaaZZaaYtreats
+bfXXbdYZYtree
+WbicRXdXftren
+aVZZZaZajtren #
+XUmhYYXaXtren $
+VXaaYaabktren @bills phone and internet
+VXaaYaabktren mang
+iUYZZXXYktreo
+iYaZXZabXtri $
+dgYZXbZYZtria*
+dgYZXbYYatrial
+iWcZXZdZXtric*
+iXcZXaaaYtrich
+aVaedVbXftrie*
+YYZZZZabhtried
+jVZZWZZZetriet
+iWaaYaabXtriet san
+TYbefXaXftrieu
+XcWiZaYabtrieu .
+YaWgYZabctrieu @wishing and planning
+ZZZZgZaaYtrieu ma
+iXaaYZaaYtrim $
+aheYYYYaXtrim*
+fbfbTYZYatrip
+hVaaZaabZtrip $
+YefYWXYZftrip*
+caZgWaaaXtro #
+efYWcYYZZtro $
+aWZZZaabhtro .
+TlaYXaYactro cap
+WXdYXaYaltro len
+abVZfZVXjtroi
+XWaZZaaaltroi #
+dYZZYZYZgtroi dat
+ddYYVZaZftroi mua
+WXaZZaaaitroi nong
+acZbgYZWatron .
+fVaaZZaaatron @health and units
+gVaZZYbactron bo
+hVabXaaabtron goi
+XcdcUbZZetrong
+aUcaZZabftrong #
+VVZgWZZbktrong hu
+VgZZYZabetrong phong
+WcXaYYYZltrong tai
+YagcaZZbWtrong thang
+XkZaXabbWtrong tui
+WcXfWYYaitrong vi
+edYZfYZaVtrou*
+dfZaXZaaXtrousers $
 hXaaYaaaYtrow*
-hXaaYaaaYtrowel
-gXWgkaaXOtru
-oWaZWYaaXtru $
-aZZgYaabXtru chi
-ZaZhZZZaYtru het
-nUaYVfaaWtru luong
-gXZZZabbZtru thang
-UbZdiYZbXtru thue
-XXYbhdYaYtru tien
-YfXdZabbXtru xang
-YcYYTgXYjtrua .
-fWaaYabbZtrua com
-nbYYVZbbUtrua nay
-WYaagaabYtrua thanh
+hYaaYaaaYtrowel
+fWUfhaaWWtru
+VYYXfYZbjtru #
+oVaZWZaaWtru $
+aZZgZaabWtru chi
+ZZZhZaZbXtru het
+lTZYVeYactru luong
+bUaahZabYtru phi
+gXZZZabbYtru thang
+UaYdiYZbbtru thue
+XYYchcZaXtru tien
+YgXdaZaaWtru xang
+YcXYUgYYktrua .
+gWaaYabbYtrua com
+maYYVZabYtrua nay
+XYbahaabYtrua thanh
 kWZaXZbbWtrua thu
-ccaWbXXYhtruc
-jVZaZZbbYtruck payment
-WgZZYZZadtrue
-jXaaYZaaXtrun
-iYaaYZaaXtrun chi
-cfZaYeWVatrun*
-cgZaYeWVatrung
-gXYZbaZaatrung #
-fdXXacZZXtrung $
-bUWXhfXXhtrung .
-YaXlZZZcWtrung binh
-XhfZYYZZYtrung de
-WkaYZYbaYtrung lo
-YZZaZiaYZtrung roi
-VfaZXYabetrung so
-dgaZWWbbYtrung thu
-VkaaYZbbWtrung thuong
-VjbaXYbbYtrung ve
-gaaaXZbbWtrung vit
-egWXcXYaatruoc $
-ZYcdgccXStruoc .
-iVZZZaabZtruoc @giving money
-XVZdYZaajtruoc @wages and income
-bXgZTYXbjtruoc co
-kXgZWdXZUtruoc do
-fbYZYZZabtruoc gio
-YWZZYaabktruoc luong
+bcbVbXXZhtruc
+fYcYWZZactruc dem
+jVZaZZbaYtruck payment
+WhZZYZaactrue
+jYaaYZZaXtrun
+jYaaYZaaXtrun chi
+geYYUcaaZtrung $
+aUVXhgXXgtrung .
+XZXjYZZcZtrung binh
+XgfZZZZZXtrung de
+WkaYZZbaYtrung lo
+ZZZaZiaYYtrung roi
+WfaZXYabftrung so
+cfZYVWbbetrung thu
+UfaafZbbVtrung thuong
+VjbaWYbbYtrung ve
+YgYXXZZagtruoc #
+efWXbXXactruoc $
+hVZZZZaabtruoc @giving money
+XVZdYZaaktruoc @wages and income
+dXgYTZXbftruoc co
+mWhZVcYZTtruoc do
+gdYZYZZaZtruoc gio
+XWZZYaaaktruoc luong
 YZiYaaabWtruoc mua
-aafXaaZbXtruoc thi
-bgVWYdWebtruong
-feaZWYabWtruong $
-afZZXYZactruong .
-VjaaYabbVtruong thuong
-WiZaYZabYtruong tra
-gWZZXZabctruot
-VXaZYeaYitryi*
-WXaZYfaYitrying
-WXaaZaaZjtrying to
-hYaaYaabXtrám
-babWcXXXitrâm
-gWaYZcaaYtrì
-XZZbYkaYYtrùng
-iXZYdZaZXtrú
-SkbXbWZadtrúng
-WcXidYZaXtrăm
-fXaaZZabYtrượt
-cWZaXZabgtrần
-febZYZaaUtrẻ
-ZeZZXXaahtrễ
-fZaZYaabZtrị
-gbXeVZaZYtrọ
-acYYeXXYgtrời
-WXbYXZYgitrở
-VkZZXZgYXtrợ
-fUdWadZZctrứng
-cXXehZcZTtrừ
-bWjZYWaWftu #
-dccVbVWYhtu $
-YeXXdZYgXtu .
-ZaXZYdgZYtu @asking
-hXaaZabbXtu @buying
-VkddYYZZVtu @family
-bbYahdXYVtu @giving money
-afZaZaZaYtu @loans and debts
-ZchYXZZaYtu @people and firms that pay
-VeceXdZaVtu @receiving money
-SZfhZaZZZtu @times and dates
-gWYacbZZYtu @wages and income
-XjYZYaZbZtu @work done for others
-VfZadYaaZtu bep
-WafbYZYfYtu cong
-XdeXZZYhWtu da
-VUjhYYhYUtu dau
-XbZYYaYaktu day
-abZYYafaZtu do
-ZZZZXZhZbtu doi
-XXbjYaYZctu hoi
-ZYcfZZZbXtu hom
-XYbhYZYactu luc
-aWZaYaabftu mua
-XgaXaZdaXtu nam
-bbWhaaYaXtu ngay
-iVZZZaaaZtu nguyen
-YYYZZeYZftu nhien
-YYbgaaYaYtu tet
-WadgXZabZtu thang
-XhZeZXZZYtu tho
-XYXgZeaaYtu thu
-VgYZXcZaftu tra
-YZWWYYhlWtu tu
-faZZZaabYtu van
-gbfXXZZaWtua
-YahhTVYXetuan
-jfWVWZZabtuan $
-cbagVWXYetuan .
-WhZYZabbatuan @giving money
-XiZZYaaZZtuan @refunds and paybacks
-XhZZaabbYtuan cho
-WkZYYbbaYtuan ck
-ZakhXXVYYtuan nay
-YXYYaZbaktuan nua
-VagfYVYYdtuan roi
-USYXYabbstuan sau
-YhXXYabbbtuan tra
-adbdWdcYStuan truoc
-gXaaYZaaZtube $
-aiVYeYWYdtuc
-ZnZaWYZbWtuc $
-XdbXXcZZftues
-YYYZZZbajtues #
-ZXfVgbWXetues*
-ZaeVfbWXdtuesday
-XcdWgcXYatuesday .
-XfYYWZaahtui $
-UfXceYWZftui .
-aZiYYaZZZtui coi
-YZgYZcXYetui ghi
-XYdZXgYZdtui nhap
-bUYZfXafbtui nho
-YgZaaabbWtui quan
-dTXYffYZctui xach
-YZbbYefXWtui xai
-faXeWYZactuit*
-gWaaZaaaYtuition fee
-WhaaZaaaYtuned the
-ZYfdbZbdQtung
-dYgbYZYaXtung @times and dates
-ccWUXYgXhtuoi
-haabXYaaXtuoi #
-amaZWZZbUtuoi $
+aafXabZbWtruoc thi
+geaaWYabVtruong $
+WjaaYabbVtruong thuong
+WiZaZZabYtruong tra
+eWZaYYZaftruot
+fXaaZeZaWtruyen conan
+WXZZYfZYitryi*
+WXZZYfaYjtrying
+WXaZZaaajtrying to
+hYaaYaabWtrám
+bbaXbXYXitrâm
+XafbVYdZdtrên
+fbZaZaaaVtrông
+XaZbZjaYYtrùng
+iWZYdZaaXtrú
+SkcXbWZaetrúng
+VdXgdYZaYtrăm
+gaeYWdZYXtrạm
+cWZZYZaaitrần
+YgZZYXZdbtrận
+fdbYYZZaWtrẻ
+ZdZZXYZagtrễ
+fbXfUZZZZtrọ
+baZYZZZbftrồng
+acYYeYWZgtrời
+WXbYXaYghtrở
+UkYZWYgYatrợ
+fUcWbdZYctrứng
+bWWegYbYZtrừ
+aWiZYWZWitu #
+gdaWaWXYftu $
+WcXWdXXggtu .
+XYXaXdgZftu @asking
+hXaaZabbWtu @buying
+VldcYYZZVtu @family
+ZcYZgcWYZtu @giving money
+afYaZaZbXtu @loans and debts
+aciYYZYbXtu @people and firms that pay
+SafhXbZZZtu @times and dates
+gWXbdbZaXtu @wages and income
+XiYZZaZbYtu @work done for others
+WfZaeYaaYtu bep
+VZfaYZYfbtu cong
+XeeXZZYgWtu da
+VUigXYhYVtu dau
+XcYYZZYZktu day
+XYZYYZfagtu do
+ZXZZXZhadtu doi
+ccXZYcfZXtu dong
+XYdiYaYZatu hoi
+YYbgaZZbXtu hom
+fZeYbXXYbtu lanh
+XYbiYZYactu luc
+aXZZYbZagtu mat
+aXZaYaabftu mua
+XgZWZZdZatu nam
+baWiaaYaXtu ngay
+iVZZZaaaYtu nguyen
+ZZZYZeYZgtu nhien
+YZbgaaYaXtu tet
+VaefWZabatu thang
+ecXceXaZUtu thien
+XhZeaYZZXtu tho
+XXXgXeZactu thu
+VgYZXdZaftu tra
+YZWWXYhmVtu tu
+fZZYYaaactu van
+fbeXXZZaWtua
+ZahhTWXXetuan
+gcXXXabbYtuan #
+kfWVWZaaatuan $
+daahVWXYetuan .
+WhYZZabbatuan @giving money
+WiaZYbaaYtuan @refunds and paybacks
+WhZZaabbYtuan cho
+WlZYYbbaXtuan ck
+ZakhXWVYZtuan nay
+XYYYaZbaktuan nua
+TZhfXVYYgtuan roi
+USXXYacbttuan sau
+ZgXXYZabctuan tra
+ccceVdbYVtuan truoc
+fXaacZaaXtube
+fYaaYZaaZtube $
+ZhVXeZVYgtuc
+ZkYZdXZaUtuc $
+WgaaZaabYtuc tien
+XdcWWcYagtues
+ZYYZYZZajtues #
+YYfVhbWXetues*
+ZZfVgbWXdtuesday
+YbdWgcXYZtuesday .
+aXYZfZZaetuesdays
+ZWYYYaabktui #
+YfZYXZaaetui $
+UfXcdYWZftui .
+ZZhYZaZZYtui coi
+YZfZZdXYdtui ghi
+YYgXaaabbtui mua
+XZdaYgYaatui nhap
+aVYZfYafatui nho
+YgZZaaabWtui quan
+dUXYffYZbtui xach
+faXeWYZabtuit*
+fZXeWYZabtuition
+gWaaZZaaZtuition fee
+bXZaYZaagtuli*
+XhaaZaaaXtuned the
+YWfdZXbdYtung
+cXgbXYYZctung @times and dates
+ccWUXYgYituoi
+gbZaXYabatuoi #
+blaaWZZaTtuoi $
 ScZXYZYaqtuoi .
-XXZXZZgagtuoi roi
-hcZaXYaaXtuon*
-gdZaYYaaXtuong
-gWaaZaaaZtuong #
-hXZbYZaaYtuong $
-eaVVcUeahturn
-YYZYXYfZiturn off
-adVcXYWchturn*
-VfXXYZYdhturned
-XVYZZZbbmturned #
-WgaaaaacXturned @repairs and services
-agaaZaZaWturned into
-WgaaaaadXturned up
-YYZZZaaZiturning
+XXZXZZhZetuoi roi
+ebYZWYZYhtuon*
+ecYZXXZYhtuong
+gWZaYZaYetuong #
+jYabYZbaWtuong $
+ebVUcUeagturn
+YYZZXYfZiturn off
+ZdVbWYWckturn*
+VfWXYZYditurned
+XVYZZZaanturned #
+WgaaabacWturned @repairs and services
+bfaaZaZaWturned into
+WgaaabadWturned up
+YYYZZaaaiturning
 YYZZZaaZiturning #
-ZgWdVWiXZtuto*
-gWaaYZaactutor
-XfaaZaaaZtutored
-ZZYYZZlZYtutorial
-XiZeYZZaYtutoring
-cgYXYYWXjtuye*
-cfZYXZaaZtuyen
-YZZZZaXYmtuyet
-iXaaXZaaYtuyp
-iXaaYZaaYtuyp $
-cfXaVXYZhtuấn
-ZYgdXXZYdtuần
-ZcYWWYfZgtuổi
-iUZaWdZZbtv
-hWZaWZaadtv $
-XdbWVmWXctwic*
-YdbWUmXXctwice
-YdcYXjYZWtwice .
-ZXZaaYabgtwice today
-dgZZZYaaWtwin*
-bgZZaZaaWtwins
-iWaaYaaaYtwo $
-iVXdWbZZdtwo .
-XfaaZaabZtwo @clothes and shoes
+eWZZYZaafturns
+dXZYWYZaktut
+ahXcVXjXWtuto*
+hWaaYZaaZtutor
+gXaaZaabXtutor $
+WgaaZaabYtutored
+YZZZZZkYZtutorial
+WhZeYZZaYtutoring
+cfYXXYWXktuye*
+ceYYWZYaftuyen
+abZYXaYaftuyen #
+YZZZZaXYltuyet
+jXaaYZaaXtuyp
+iXaaYZaaXtuyp $
+fYaaZaaaYtuýp
+cfWZWXZZhtuấn
+ZZgdWXZYdtuần
+acYWWYfZftuổi
+fUZaVdZZetv
+jWaaWZaaatv $
+YdaWUmXXdtwic*
+YcbWVmWXdtwice
+WcdYXjYYatwice .
+ZYZaZYabgtwice today
+dgZYaYaZXtwin*
+cgYYaZaaYtwins
+ffYWYbdWYtwo
+jVaaYZaaYtwo $
+iVZZWaZadtwo .
+gWZZfZZaXtwo @drinks
 XgaaZZbbZtwo @work done for others
-ZZZaaafaYtwo people
-YYYYZZfafty gia
-ZZXjaaYbXty le
-WTaZXacbnty no
-YZaZaZZbfty thi
-WlaaXabbUty thuong
-WmZaXabcTty tra
-ZZXXZYkfWtype
+gXaabZdaWtwo of
+mXYZXaZaYty #
+bWYXeaYYity .
+YYYYYZgagty gia
+YZXkaaYbXty le
+XXaaYabbgty ma
+WTaZXabbmty no
+WYYdaZaahty roi
+WkaaYabbUty thuong
+VmZZXaccUty tra
+ZaYYYXleWtype
 aaZYaZiYYtype .
-WWeXggYcVtype*
-WWeYhgYcVtyped
-YYabgZbbYtyped $
-WWaaldZYXtypo
-XYabkZaYYtypo $
-hZZYbdZZVtyre
-gXaaZZaaYtyre $
-hVcXZcYZctyre*
-hVcXZbYZctyres
-jXabVeaaWtyres $
+WWeYhfYcUtype*
+WXeXhfYcUtyped
+XYabhZbbYtyped $
+ZWXXcXcegtypi*
+WXZamdZYWtypo
+XYaakZaYYtypo $
+gYYXadYZbtyre
+iXaaYZaaXtyre $
+gVcXacYZctyre*
+gVcXacXZbtyres
+iXaaXdaaVtyres $
 bfVeTWbXitài
-gXaaYaaaYtét
-fVdXbaWWitên
-XdjXXZaZatìm
-dbYgXYYYbtình
-YWVeaebZdtính
-cgWbbaYYYtúi
-XZXccWYaktăng
-gXZaYdabXtơ
-hXabYaaaZtưới
-gZZYYZeaXtải
-dXZZYaYZhtấm
-cbecXcYaVtất
-gWZZYeZZbtầm
+fUcXbbWWhtên
+WdiWXaZZctìm
+ebYgXYYYbtình
+YXUececZbtính
+cgWbbbYZWtúi
+XZWbdWZajtăng
+gXZaXdabYtơ
+hXZaXaZactưới
+aeZebYZaVtại
+eXZYYbYZgtấm
+beaZdaaaUtấn
+cbfcXbYaUtất
 cUZaYYabitận
-gZYYaZXYftập
-hXabYZaaYtắm
-XXXdYYfYitắt
-bgcWbaXYZtặng
-gadZYZaaWtế
-YhbZYZabXtỉnh
-gYbbYZaaXtố
-jYaaYZaaWtốc
-dfYWabWbctối
-iWVkXaYbUtốn
-acYYZaYaftốt
-cgYdVZabWtổ
-cbTkcYZZVtổng
-XWffTXWcjtới
-fdZZXYZaZtờ
-YgYZbaYZctức
-eWXVVcecetự
-XXXgZZcZftỷ
-cZZWbYcWgu
-cgZaXZabWu #
-YZZZYZYYlu .
-YZZYYZcagu do
-VWVakWaciua
-YZaakZZZWua $
-deccXdYYTuber
-ZcZZafaYYuber .
-YfZaZZbaYuber eats
-ecYfYYaaWuber*
-dXYgZZaaYubers
-YhYZaYdZZuc
-iXaaYZabXudem*
-iXZaYZabXudemy
-gdXYaYZYdugh .
-dYZZZXagZuh
-deXedXZZUui
-aVYefaabYui #
-fdZYXZabXui $
-YcYYZYZZjuk
-edWXaXYYium
-gZZZZabbWum $
-dbZZcfZZUumbr*
-ebZZbfZZUumbrella
-dWbaXgaaXumbrella $
-ZgYYXcZZduncl*
-agYYXbZZcuncle
-WWeYiafTYunde*
-UYgZjbWWbunder
-XcbfWXYagunder #
-WWidWYYaeunder $
-ZaeZhYXaYunder @buying
-ZZZZhYZaZunder @giving money
-YZcZhZYZYunder education
-ZaeZhYWZYunder necessities
-ZZcYfcXaYunder play
-YaYZYYnYXunderstand
-WXWYWohaWundo
-YZYYZjgWXundo .
-ZaZaYjZVZundo that
-YZYbYiaZZundo the
-YgaaZaaaZunem*
-XgaaYaaaZunemployment
-hicYaWZaSung
-gdYZdYZZVung $
-iaYdXYaaWung ho
-YkeZWZZaWung luong
-gXeYZaYaZung tien
-afaZYZabYung truoc
-haZcXZZaXuni
-fcaaYZaaXunif*
-gfZZXYaZYunio*
-hfYZXYZZYunion
-gYaaZZaZZunion @wishing and planning
-gYaaZZaZZunion dues
-jVZaYaaaYunit $
-fYaaZaaaYunit*
-fYaaZaaaYunits
-fYaaZaaaYunits .
-bgaaYaaaXuniv*
+hYXXbZXYftập
+gXabYZaZZtắm
+WXXcZYfYjtắt
+bfcWaaXYbtặng
+XiaYXZaaatỉnh
+gYbbYaaaXtố
+jZaZYZaaWtốc
+iWWkXbYbUtốn
+ZcYYYaYahtốt
+caTkcZZZWtổng
+XXefTXWcitới
+ZZaZYaaagtụt
+YhXZaZYZetức
+WaeeZVccZtừ
+VWXgYYcajtỷ
+bYZXbZcXgu
+bgZaYZZaXu #
+YYYZYZZYlu .
+ZZZYZZcZgu do
+WWValVZcgua
+YZaagaZaXua #
+ZcZaZfaYYuber .
+ZfZaZZbbXuber eats
+ecYfXZaaVuber*
+dXYgZZaaXubers
+YhaZZYcZZuc
+iYZaYZabXudem*
+iXZaYZaaXudemy
+fdWXYXYddugh
+gcXYaYZYcugh .
+dYZZZXagYuh
+beXegXYZUui
+aVYefaabXui #
+gdaZWZabXui $
+YcYYYZYZkuk
+ecWXcXYXhum
+gZYZdZaaVum $
+eaZZcgZZUumbr*
+ecZZbfYZUumbrella
+dWaaXgaaXumbrella $
+ZhYYXbZZcuncl*
+afYYXcZZcuncle
+XXeZiZeTaunde*
+VYgaiaWVcunder
+abbgUWXYhunder #
+WXjZWYZbfunder $
+ZaeZgYXZYunder @buying
+ZaZZhYZbYunder @giving money
+YZcZiZYZYunder education
+ZaeZgYWaYunder necessities
+YZcYfdXaXunder play
+YaYZYZnYXunderstand
+WYWYWogaWundo
+YZYYYjgWYundo .
+ZaZaYkZVZundo that
+YZYaYiaZZundo the
+XgaaYaaaZunem*
+XhaaZaaaZunemployment
+hhcYaWYZTung
+fdYZdYZZVung $
+iYYcXXaaZung ho
+ZkeZWYZaWung luong
+fWeYaaZaYung tien
+afaaYZbbXung truoc
+fbZcXZZaauni
+gcaaYZaaVunif*
+fcaaXZaaWuniform
+hfYZXYaZXunio*
+gfZZXYaZXunion
+gYaaZZaZYunion @wishing and planning
+gYaaZZaZYunion dues
+jWZaYaaaYunit $
+gYaaZaaaXunits .
+bfaaZaaaXuniv*
 XgaaZaaaYuniversal
 XgaaZaaaYuniversal @receiving money
-XgaaZaaaYuniversal credit
-YYZaZaZZiunre*
-YYZaZaZZiunread
+YgaaZaaaYuniversal credit
+YYZaZaZahunre*
+YYZaZaZaiunread
 YYZaZaZZiunread messages
-gVbaZXZZdunti*
-gVcaZXZZduntil
-XXYaZabbguntil my
-XYYaXZYZmuoc
-YYYaYZYZluoc gi
-agYYZYYYfuon
-VacffUWXguong
-VZaaXZbbjuong #
-cWaXWabchuong $
-WVdahXYYguong .
-WaaZiZaaXuong nuoc
-YfXZXYZbguong thuoc
-XbdXZZZZgup #
-bhWWaYZZeup $
-hZaaYaaaWup a
-YfaaZYbaZup and
-WXZaWabbkup by
-VgZZXZaaeup for
-hXZaWdbbXup paying
-ZXWbXaaajup since
-XZghVWYZdup the
-caVebYXZfup to
-iXZaYZaaYup with
-YZZZkXYXeupda*
-YVaZlXZYcupdate
+gVbZaYZZdunti*
+hVcYaYZZduntil
+XYYaZabbguntil my
+fZYaXZbbbuntil the
+WXXaYZYaouoc
+XXYbXZYanuoc gi
+agYYZXZZfuon
+aXZaZZaafuon toc
+VacfgVWXfuong
+UYZaWabbluong #
+cWaWWabchuong $
+VWeahYYYfuong .
+WaaZjZaaWuong nuoc
+ZeXZXZZbfuong thuoc
+VbcWaZaZiup #
+ciXXZYZYdup $
+gZaaXZZaaup a
+XgaaZYbaYup and
+aVYaZaaahup at
+WYZZWabbkup by
+XgYZcYaaaup for
+aaXgabZaXup or
+hXZaWdbbWup paying
+ZYWcYaaahup since
+YaghUWYZcup the
+caVfbXXYgup to
+iYZaYZaaYup with
+XZZZlXYYdupda*
+YVZalXZYdupdate
 iYaaWaZaYupdate $
 XYaagaaaYupdate rent
 YYabhZaaXupdate the
-cgZaXZaaYupgr*
-XWXXgaZZjups
+cfabXZaaXupgr*
+XWXXfaZZjups
 ZXYYYaaajups .
-UhYZdYZabupst*
-UhYZdZZabupstairs
+UhYYeZZaaupst*
+UhYZeZZaaupstairs
+XfaaZaaaYupstairs $
 YZZZZZZZlur
-gWaZcaaaXure
-bfYdUZYYeus
-ehaZXZbaTus $
-WfacXZZacus a
-hXaaYZaaYusb
-XbbYkXVYeusd
-ZfaZZaaaYusdt .
-XbZZVajXduse
-ZZYXaaiZbuse @times and dates
+gVaadaaaWure
+ehZaXZbaTus $
+cbVdUdXYgus .
+WgadXZZZcus a
+aXaaZZaafus for
+iXaaYaaaXusb
+YZaXkWVXiusd
+cfZZYaaaXusdt
+afaZZaaaYusdt .
+WbaZValXbuse
+ZZYYaZiZbuse @times and dates
 ZZYXaZiZbuse this
-ecXYSdZYhused
-lXaZZZaaWused $
-VgaaXeaaWused my
-YWacUZbalused to
-fYaaZaaaYusual $
-YhbWdcZcSut
-WhaaYaaaZut cho
-hXaaYaaaYute
-XgZZZZZacuốn
-XZbbdXXYfuống
-fZZcUacWcv
-YZceZZXYfv .
+ecXXTdZYhused
+kWaZZZaaWused $
+VhaaXeaaWused my
+WVbcUZbamused to
+fYaaZaaaYusual
+XgbVdcYbXut
+WhaaYaaaYut cho
+UfZZYZaaeut gui
+hXaaYZaaYute
+ZgZZZZZaZuốn
+gZZcUadWbv
+XZcfZZXYfv .
 edbcUkYZPva
-VjaZZYbbZva #
+VjaZZZbbYva #
 gbaZYaaaVva $
+XXbbYfbbava @alcohol and going out
 efaZZXaaVva @family
-WXbbZgbbava @medicine and doctors
-jVZaYZaaZva @tools and materials
-fXaaZZaaZva lop
-jVZaYZaaZva luoi
-fXaaaaaaYva sam
-hYeZYYaaXva xe
-fWYZYZabevacc*
-fXaaZZaaYvacuum
-dgdYZcWXXvai
-gYbaYaabXvai #
-hcZaYZabVvai $
-ZfYdYZaaYvalentines
-fYZZZaabYvali*
-gbZaYZZaYvalo*
-gbZaZZZaYvalorant
-hTaaYZbbcvan $
+WXbbZgbbZva @medicine and doctors
+kVZaYZaaZva @tools and materials
+gXaaaZaaZva lop
+kVaaYZaaYva luoi
+fXaaZaaaXva sam
+hYeZYYaaVva xe
+gWYZYZabdvacc*
+XZZaYYbaivach
+egcXZcWXYvai
+gZbaXaabWvai #
+hcZaXZabVvai $
+cccYXXYYfvai .
+ZgYdYZaaXvalentines
+fXaZZaabXvali*
+gbZaYZZaXvalo*
+gaZaYZaaYvalorant
+bcZaXXbYgvan
+caZaWYZagvan #
+iTZaYZabdvan $
+WWfeXZaZevan .
 XYdaZZaafvan @wishing and planning
-VYeZXYabivan chua
+VYfaXYZbhvan chua
 gXZaZabbYvan hire
-YgaZYabbXvan nghe
-XZYZZYfYgvan tay
-cZYXbdaUgvang
-ebZaUZZaevang $
-XYZXZbabjvang gio
-hXZadYaaVvang ma
-faZaXaaaYvang*
-gaZaXaaaYvanguard
-aUXYjXfcYvao
-VWXYgXWigvao .
-ZaXgYaeYYvao @asking
+ZgaaYabbVvan nghe
+ceZaXcaaVvan phong
+XZYZaYfYfvan tay
+cZXXadaVhvang
+ebZaUZaadvang $
+WZfZYYZZhvang .
+XYZYYbabjvang gio
+iXZadYaaVvang ma
+gaaaXaaaYvang*
+faaaYaaaYvanguard
+aVWYkXfdXvao
+VWXYgYWigvao .
+ZaWgYaeYYvao @asking
 ZYaagZabXvao @bills phone and internet
-XZZakYaZYvao @deleting
-XYZYgZXagvao @friends and flatmates
-YYYZcafaavao @receiving money
-hVfXeZYYWvao @savings and investments
-XYYZkZYZdvao @tools and materials
-aZXbcYjXXvao dau
-XZYahZaaavao giao
-YaaZiZYZZvao huong
-XZXejYZZYvao khoan
-YYXYjYiYXvao muc
-XYZYgZXZgvao nhom
-kWZZXbbbXvao quy
-YiYaXaabYvao tai
-YaZagZYaZvao thiet
-YXYZfZaaevao thu
-gXaaYdZZZvape
-iVaaYabbYvat cho
-hbYZXZZbYvat so
-XhZYZabbYvat tuan
-dWZYYaabgvay #
-lXWXeVXYgvay $
-XYfeXXhUavay .
-aaaYZZfZYvay ?
-UjYdYddZUvay ban
-ZYfaZZeaVvay con
-fVYhYaabXvay cong
-iVYaYcYfWvay di
-XfYZZZfaXvay em
-UoaZYaZbVvay me
-WlYYYZXbdvay ngan
-aaYaZgZZZvay xoa
-gXZaZdaaYvbuc*
-gWZaZcaaYvbucks
-gWYXXZYZjvcb
-caXYfXZZdve #
-flYXeWaaQve $
-gbaXVaYZcve .
-fabgWcXZVve @asking
-YZaZYabagve @drinks
-ZiZdXYaZXve @feelings and greetings
-jWaaYaaaXve @games music and films
-gbYbbYZZXve @giving money
-iVZdWcaaVve @places
+XZZakYZZZvao @deleting
+XYZYgZYaevao @friends and flatmates
+XYYZdafaZvao @receiving money
+hVfXfZZYWvao @savings and investments
+ZZfZYeaZXvao @times and dates
+XYZZjYYZcvao @tools and materials
+XZYffZZaYvao cai
+aYYccYjXWvao dau
+YZYahZaaZvao giao
+YaaZiZYZYvao huong
+XZYejYZZYvao khoan
+YYXYjXiYXvao muc
+XYZYgZYaevao nhom
+jXZZXabbXvao quy
+XiZbXZZbYvao tai
+ZaZagZZaZvao thiet
+XXYZgaabcvao thu
+gXaaYcaZYvape
+jVaaYabbYvat cho
+hbZaXZZbXvat so
+XgZZaabbYvat tuan
+eVZYWaabgvay #
+lWWWeVXYfvay $
+WXfeYXhVbvay .
+aaaYaZfaYvay ?
+UjXcXdcYXvay ban
+ZaYaaaYafvay bot
+fVYcZabaZvay co
+ZYfaZZdaWvay con
+fVYgYaabXvay cong
+iVZaYbYfWvay di
+XfXaZafbXvay em
+UnaZYaZbVvay me
+WkYYYZXbcvay ngan
+aaZaYgZaYvay xoa
+gXZaZcaaXvbuc*
+gXZaZcaaXvbucks
+gXYXXZYZjvcb
+ekXXcWZZVve $
+dZaXYbYYhve .
+fachWcXYUve @asking
+YZaZYabafve @drinks
+ZgZdWYZZbve @feelings and greetings
+jWZaYaabXve @games music and films
+haYacYZaWve @giving money
+jUZdXdaaVve @places
+edacXYbaVve @rent and housing
 iVaaYabbYve @selling and takings
-iWbbWabbXve @sports
-ceXbaZdZUve @times and dates
-bVaZgeZZWve @transport
-bVZagdaaWve @travel
-caaaXYZfYve @wishing and planning
-jVaaYabbYve ban
-aWabhZbbWve bao
-YYZjYaZbYve bieu
-afbaYaaaWve ca
-TlZZXZZadve chai
-gaXaeYZaXve cho
-iWZZYabbYve cua
+iWbbXabbXve @sports
+bWZZgeZZWve @transport
+dTZageaaVve @travel
+aZaaXYZfcve @wishing and planning
+jUaaYabbXve ban
+bVaaiZbbWve bao
+XYZjYaabZve bieu
+bfaZYaaaWve ca
+TlZZXZaadve chai
+fZXadYZZave cho
+XXZYfaYZfve co
+bcYYVeZZeve concert
+iVZZYabbYve cua
 iWabYaaaYve dai
-gVZhXZaaVve nha
-YZaZYabagve nuoc
-gXdZYZabZve phep
-bbdaWXYZgve que
-VlaZVdbbWve roi
-hfWZReZZave so
-hWaaYaabXve tet
+hUZiXZaaWve nha
+XZaZZabagve nuoc
+gXdZZZZbYve phep
+bbdaWXYZfve que
+VmaZVdbbVve roi
+gfXYXeYYXve so
+hVaZYabbave tet
 gVaaZaaaYve tham
 ZhZZYaaaXve thang
-XYZZZabZive toi
-iWbaXaabYve vao
-aaaZWYbagve vinh
-gWZdYaabXve vn
-fUdYdfZZTve xe
-iZXZXXZZeve xem
-faXdUdXZcvege*
-gXZaZZbbXvegetable
-eaWeUeXZcvegetables
-dgYZcYZZWvenm*
-ahZZYZaaXvenmoed
-WjZaZaaaYvenmoed me
-iWYgWcYZWvenu*
-iWYgWcYZXvenue
-ZZaZZZaZgversion #
-adYYZYYYivery
-ZaZYZaZZgvery @asking
-ZZZZZaZZgvery much
-feYZXeZYWvest
-dYcZXfYaXvet .
-gXZaZaabYvet for
-gXeYYZabXvet on
-gWaaZabbXvet out
-ZZgYaaaaZvet visits
-abWXcdgTavi
-hWaaXaabYvi #
-YYYgXXYaivi .
-VfZZXeZacvi @family
-ZYbaZfaZZvi @people and firms that pay
-VeaagXaaXvi @people one pays
-fXaaYcaaXvi @religion and donations
-gVaaiYYbVvi co
-WhZZXZZafvi con
-YYZXYZpaXvi du
-hdaZXZYaYvi lam
-fXaaZaaaZvi sinh
-YfbaZYaaYvi tai
-jYaaYZabXvia
-gaZaYYabYvia he
-YYaaYaaafvicarage
-lXeXcXZZVviec
-afZYYabbYviec #
-lXaaVYabYviec $
-gcYaYZbbWvien #
-pVZaWYbbWvien $
-WgZaYYZYgvien .
-XeecfWYYVvien phi
-kTYZZfaZWvien*
-iTYZbeaaXvieng
+XXZZfaaadve thu
+XYZZYabZive toi
+hWbaWaabYve vao
+caZZWYaafve vinh
+gWZdYaabWve vn
+gVdYdfaZSve xe
+iaYYWXaYfve xem
+faWdVdXZbvege*
+gYZaZZbbXvegetable
+daXdUfXYcvegetables
+egYZcYZZWvenm*
+ZhZZYZaaYvenmoed
+WjaaZaaaYvenmoed me
+iWXgWcYZYvenu*
+iWYgWcYZYvenue
+YYYdYYdZgvers*
+YZYYYYeZhversion
+ZZaZZZZaiversion #
+adYYaXYYivery
+ZZZYZaZZgvery @asking
+ZaZYZaZZgvery much
+fXaaZaabXvet for
+fYeYYaabXvet on
+gXaaZabbXvet out
+YZgYZaaaYvet visits
+bbWWcegUZvi
+YaYfWYYagvi .
+VfZZWfZacvi @family
+YYaaZfaaZvi @people and firms that pay
+VeaagYaaXvi @people one pays
+fXaaYcaaYvi @religion and donations
+gVaahZYbVvi co
+WgYZXZZbfvi con
+YXZYYZpZYvi du
+hdaZXZYaXvi lam
+gXaZZaaaYvi sinh
+YgbaZYaaXvi tai
+aaZafYZbXvi tra
+kYaZYZbbWvia
+gaZaYZabXvia he
+kXdWaWYZbviec
+lXZaVYabZviec $
+eeYaXZbbVvien #
+pWZaXYbbTvien $
+WgZaXYZZhvien .
+UgaaXaaZfvien moi
+kTYZZeaZWvien*
+jTYZaeaaXvieng
 iVaaZYbbYvieng dam
-ZeVVeVgXgviet
-acXXbZWZjviet .
-VjbaYaZbXviet bai
-XhaaZaZbYviet kieu
-gXYYXXfXfviet*
+afVVdVgXfviet
+acXWdYWZjviet .
+VjbaYaabWviet bai
+WhbaZaZbXviet kieu
+hVXXWXfYgviet*
 XZYZYZfYgvietnamese
-iYaaXZaaXviettel
-iYaaYZaaXviettel $
-XYhYXYYZiview
-hXcaXZZaYvinc*
-dcYbTZZebvinh
-YeZYgZZaXvint*
-fXaaZaabYviolin
-WibaVZbYcvip
-hafYWXYZbvisa
-bhiXbYYYUvisi*
-VfiXeYZZXvisits
-iZdXcWXYZvit
-YaaafabaWvit #
-iaaaWabaWvit $
-hXabYZbbYvit lon
-fXaaZabaYvit quay
-fabWcdXXavita*
-fYdYXYZZdvitamins
-fbZaZZaaXvitamins .
-gWZaZcaaYviếng
-abYYZYgYcviết
-iWdYcYZaWviệc
-YcYYaZZZgviệt
-WgXYYZYZkvl
-XhYZYZaZdvl .
-jUZcWZabavn
-XYYYfXhWfvnd
-XhaaYaabYvnm
-jWaaYaabXvo #
-jdWcSgXXZvo $
-WZZYZXXejvo .
-WeViWdWYdvo @asking
-XYXafYddYvo @deleting
-dfaaXZaaXvo @health and units
-dXZafYZZZvo @savings and investments
-VibaZZbaXvo ban
-fXXgZZYaZvo cai
-XiYYdbZZWvo cho
-eYZfXXhYTvo chong
-XgaaYabbXvo chuyen
-XfZZZcZdYvo da
-aYXhYYgYXvo dau
-gWaacaaZXvo di
+XZZZYaeZfvietnamese .
+iXaaYZaaXviettel
+iYaaXZbaWviettel $
+VegXVXXYkview
+YYZZXaZajview .
+XXZZZZZakview*
+XYaZZZabgviews
+hXcaXZZaXvinc*
+dcXaUYYfdvinh
+ZeZYfZZaXvint*
+ZeZYfYZaXvinted
+YgaaZZbbXvios
+TgaaVabZgvip
+gaeYWXYZdvisa
+adhWeXXXavisi*
+iXYZeYaaWvision $
+UgiXeYZZWvisits
+iZdXcWYYavit
+ZaaafabaWvit #
+iZaaWaaaWvit $
+WZfZYZYahvit .
+hXabYZbbXvit lon
+gXaaZabaXvit quay
+gZbWbdXXavita*
+fXdaYZaaYvitamin .
+fYcZXYZZcvitamins
+gaZaZZaaWvitamins .
+fWZaZdaaYviếng
+acYYaYfYbviết
+hWeYaXYaaviệc
+YdYXbZaZfviệt
+VgXYYZYZkvl
+WgYYYZaZfvl .
+jTYbXaabbvn
+XYYXeXhWfvnd
+WZaaYaaahvnin*
+WZaaZaaagvnindex
+XhaaYaabXvnm
+iVYeWYZabvo #
+kdXXThYXZvo $
+WYbYZXYfjvo .
+WfWhWdWYcvo @asking
+XZXagXdeXvo @deleting
+efbZWZaaWvo @health and units
+YZaYYaabgvo @places
+XcYfZZaaYvo @receiving money
+dXZagZZZZvo @savings and investments
+VibaZaaaXvo ban
+gXXgZZYaZvo cai
+XhYXdbYZbvo cho
+fYZfYYhYSvo chong
+XhaaYabbXvo chuyen
+aXaaXaaafvo con
+aZXhYZgYXvo dau
+gWaaccaYXvo di
 VmaaXaaaXvo dua
-WXbaYaZZjvo hoi
-XZXagYdaZvo khoan
+WYbaYaZZjvo hoi
+YZXagYdaYvo khoan
 ViaaYaabYvo lon
-XaYYlZZaYvo muc
-ddfZXZZaVvo muon
-WjZZZZbbXvo phat
-iUYfWZaaYvo tien
-VhYZXZaaevo tra
-YYZYafXZgvo vao
-iWabYaZbXvo vay
-gXYfUXgbXvoi
-hagXXYYaWvoi #
-VjYWZbdYbvoi $
-TUWSbWrgevoi .
-fYaZYZeaYvoi @alcohol and going out
-fXaaZaaaZvoi @cosmetics and hair
-iSZXacYZgvoi @family
-ecZbYYcaVvoi @friends and flatmates
-dWZfcWbZZvoi @giving money
-jUZcYdZZWvoi @groceries
-hWdZYaZaXvoi @health and units
-hXacXZabYvoi @meals and snacks
-kVZaZYabYvoi @people and firms that pay
-dXXgZYaeXvoi @receiving money
-ZZZYaafbZvoi @rent and housing
-bWbiVXZcbvoi @times and dates
-dWYcYYfZbvoi @wages and income
-lUYdXYdZWvoi ban
-hXaaYaaaYvoi but
-gWVgcYbaVvoi chi
-hXacZaaaVvoi con
-gWbZZaabXvoi em
+XaXYlZaaYvo muc
+edfZXZZaUvo muon
+WjZaYZbbXvo phat
+jTYfWaaaYvo tien
+UiYZXZaaevo tra
+XYZYbeYZgvo vao
+iWabYZZbXvo vay
+gWYfUWhaYvoi
+eYfUYXcYevoi #
+WlZYWdYZavoi $
+TUXSbWrhdvoi .
+fYaaZaaaYvoi @cosmetics and hair
+iSYYabYZgvoi @family
+hbZcYYcaUvoi @friends and flatmates
+dWZgcWcZYvoi @giving money
+kUZcYdZZWvoi @groceries
+gWeYYZYabvoi @health and units
+hXacXZZbXvoi @meals and snacks
+lVZbZYabXvoi @people and firms that pay
+dXWgYYZdavoi @receiving money
+cWbjWXYcZvoi @times and dates
+kUYeXYdZZvoi ban
+hXaaYaaaXvoi but
+gXVgcYcaUvoi chi
+fXaXZdXZdvoi chong
+hXacYaaaVvoi con
+gXbaZaabXvoi em
 hWaaYaaaYvoi khach
-dYYfZZZaXvoi ky
-gYeYYZYbavoi ly
-gXZZZabbYvoi may
-kWbaVaaaXvoi nuoc
-gXdYZZaaXvoi sep
-XcehXZVeVvoi thang
-fbaZYaZaXvoi tui
-iXaZZZZaYvoi voi
-dbYYYYiYXvoic*
-fZYZYZiYXvoice
-aZaaXfaZZvoid*
-dcXdcdXYUvon
-eaZYVeYYevong
-eWaaZgZZXvong co
-gWaaaZabYvong hoa
-eYZZgbZaVvot
-iXaaXZaaYvot $
-deZZXfYYXvps
-iWaaZZaaYvps $
-hXSrabWZRvs
+eZYgZZZaWvoi ky
+fZeYYZYbZvoi ly
+gXaZZabbYvoi may
+kXbaWaaaWvoi nuoc
+gXeYZaaaXvoi sep
+XcdiYZVeTvoi thang
+iXaZZZZbYvoi voi
+eaZZYZiYWvoic*
+fYZZYZiYXvoice
+ZZaaYfaZZvoid*
+eaXXUdYYjvong
+ZWbaYZabgvong #
+fXaaYfZZXvong co
+gXaaaZabXvong hoa
+dXXYfZXYfvot
+eXZaWZZagvot $
+YYZZYZaajvote*
+YYZZYaaaivotes
+XVaadZabfvoucher #
+iWaaYZaaYvps $
+hXSrZcWZRvs
 jXbYZaabWvs ban
 gYaZYZabZvs con
-ZZWiZZabZvs last
-gYYbaaZbYvs may
-bXbebgTXavu
-jUXYXdZZdvu $
-aabiZZYaWvu nay
-fcbYfdWcPvua
-hZbYcZfYSvua @giving money
-jWaaYYbaYvua an
-gXaaYYhZWvua chi
-WjaaZYbbWvua chuyen
-kXaaWZbbVvua dong
-WZcaeiYUZvua ghi
-WkZaXdaaVvua gui
-lWZaXYbbXvua mua
-YZZahYaZavua nay
-WlaaXZabXvua nhan
-YYaZclYVZvua nhap
-VVcckbXfUvua roi
+YZWiZZabZvs last
+gXYbaaZbYvs may
+bXbedgTYYvu
+jVYYWeZZdvu $
+ZZbiZZYaWvu nay
+ebaXdcXbVvua
+WYfZXZZajvua .
+haaXdYeYSvua @giving money
+iWbaYYbbYvua an
+hXaaYYgZVvua chi
+WjaaZZbbVvua chuyen
+lXaaWZbbUvua dong
+XYdadiYUZvua ghi
+WkZaXeaZVvua gui
+lWZaXZbbWvua mua
+YaZagYaaZvua nay
+XlaaXZabXvua nhan
+YYaZclXVYvua nhap
+UVcckbWgTvua roi
 jXaYZYbbXvua tieu
-mRZYecaaUvua tra
-fUXXaYaajvui
-dWZYZZaahvui .
-XYZZaZaahvui ghe
-dXYZYaaagvui ve
+mRZYecZaUvua tra
+gUXXZYaajvui
+eWYZYZaagvui .
+XXZZaZaaivui ghe
 aiaaYZZbWvun
-YZaYdXZZgvung
-bcVjWYcYZvuot
-gYYaWhaXYvut
-ceecUbXYXvy
-bcZdWgZaTvà
-aWYYgXdcavào
-gdcZYXaaXvá
-gZYXebYWavé
-aZYYgeWYavì
-adaaTZhYbví
-hYbaWaaaXvòi
-adUcgTbdYvô
-fYaZaZZaZvôi
-fXaaYZabYvõng
+YaZYeXaZfvung
+bdViWXcXbvuot
+gYYaXhaXXvut
+bcZeXgZaTvà
+aXYYgXdbZvào
+gdbYYXaaWvá
+haYXebYWZvé
+bZYYgeWYavì
+acaaTahYaví
+iYbaWaaaXvòi
+baYZXcZZfvòng
+ZcUcgTbdavô
+gYaYZZYacvôi
+fYaaZabbYvõng
 aaXhZaYZavượt
-bdcaacZaVvải
-UVdebWeacvậy
-hWaaYaabYvỉ
-fcaZXZaaXvỏ
-daYZZZXhXvội
-gWaZdaZaXvỡ
-ZdYaXaaYfvợ
-haYZdbbcPvừa
-jaaWeVbXYw
-fXaaYaaaZw @friends and flatmates
-ccZZgYZaWw the
-UoYYdZZZWwage
+cdcaacYaUvải
+ZcZZWZaagvẫn
+TUdebXfadvậy
+gWaaYaabYvỉ
+eaYZZZXhXvội
+hVaZdbZaWvỡ
+hbYZdbabRvừa
+UbbZdbYZdvựa
+iaaWdVbXaw
+gXZaZaaaaw #
+gXaaZaaaYw @friends and flatmates
+dbZZgYZaVw the
+UnXYdYZZZwage
 WjZZYZaaYwage $
-XhZZcaZaWwage is
-cfbWcZbWYwage*
+XiZZcaaaWwage is
+cfcVcZbWXwage*
+dfcVdabWXwages
 fjXaUYaaWwages $
 bfZZXZdaXwages .
-fYYZZaabZwages for
+fYZaZaabZwages for
 XheZYZYaYwages in
-YXZafaaaZwages were
-dVYYaZcnTwait
-gYaabaaYXwait $
-ZZaaZZafawait dont
-aaaaYZYhYwait no
-cVWZWXZenwait*
-XYaZZabbgwaited
+YXZagaabZwages were
+YbZZYaaagwais*
+WcZZXaaagwaist
+XXaaYaaagwaist #
+cVYXbZbnUwait
+gYaaaaaYYwait $
+ZZaaZZZfZwait dont
+ZaaaYYYhYwait no
+XZaahZaZZwait the
+cUWZWXZenwait*
+XYaZZZbbgwaited
 XYaZZZbbgwaited #
-fYaaZZbaYwaiter
-ZTXbXYZenwaiting
-XVZaZZaZnwaiting $
-bWYZYZadgwaiting for
+gYZaZZbbYwaiter
+YTXaYYZenwaiting
+XVZaZYaZnwaiting $
+aWYZYZaegwaiting for
 YZaaZgaZZwaiv*
-YZaaZgaZZwaived
-ZXZZYZaaiwake
-YYZZZaaagwake me
-WhaZYZZacwalk
-YgdZdVXXbwalk*
-agZZWXZZgwalked
-WdZZYaZafwalked #
+YZaaZgaYZwaived
+ZXZZYZaajwake
+XYZZZaaahwake me
+VgZZXZZafwalk
+YhcYcVXXdwalk*
+agYYXYZZfwalked
+gYaaZZaaZwalked off
 XgaaZaaaXwalked the
+fWZZdZbbXwalker
 hXaaXabbYwalker $
-YiXcYZaaXwalking
-dYYYXeYZgwall*
-dXYYXeYZfwallet
-iXaaZZaaXwallet $
-XbZZZZaagwallet .
-VVcdUfVghwant
-XYZaZZbZiwant #
-XZZaaZZahwant a
-YZZZYgaZcwant the
-ZXdcWWWffwant to
-eXZWZYXciwant*
-idXXZXZYcwanted
-iWaZXaaaawanted $
-ZSaXaaYelwants
-YWZZdZaZiwants #
+XhXcWYZZgwalking
+XbZZXZaahwalking .
+jXaaZZaaWwallet $
+WcZZZZaafwallet .
+WVdcTeVfhwant
+XYaaYZbZiwant #
+XZZaaaZahwant a
+YZZZYhZZbwant the
+ZYecWWWfgwant to
+dYZVZaXchwant*
+ieXXZYYYbwanted
+fYZacYaaXwanted #
+iWaaXaaaawanted $
+ZSaXaaYekwants
+YWYZdYaZhwants #
 XYZaZabagwants $
-VWaaYdaZhwants a
+VXaaXcaajwants a
 YYZaZcaZgwants his
-iXaZYabaXwarm
+iWaZYabaYwarm
 YZZYZZaahwarn
 YZZYZZaahwarn me
 cYZWnbUaYwas
-cSXXnZaZawas #
-hXXVnUaXZwas $
-VeYYbfXbcwas a
+cTXXoYaZawas #
+hYXVlUaXbwas $
+VeXYbfWbdwas a
 YZZZgZaaZwas actually
-YYZahZbZZwas cash
-ZaZZhZZaYwas euros
-dXVWkYZhVwas for
-fdYYXfZZVwas free
-XgZaYabbYwas good
-YaZaiZZaYwas in
-XYadjcXZVwas last
-ZYYYcYaagwas late
-ZaYZhZbaYwas monday
-ZXceXfYYZwas my
-XXZaYaabiwas offered
-YWWajfbaVwas on
-eWYZiYabVwas only
-VjYZacabWwas paid
-caYahXaZYwas sunday
-aaZaZZZfZwas talking
-YZhcYZZaYwas that
-WXjfeZVcTwas the
-YXaagaaaZwas three
-XYbaWaaaiwas too
-XaYYjYeaXwas yesterday
-hWXXcdYYcwash
-eVYYcdZZcwash $
-gYaaZZbaYwash .
-efYYXYZZcwash*
-egYZYZaaVwashed
-XgaaZaaaYwashed @family
+YZZahZbZZwas cash
+YaaZhZZaYwas euros
+dWWWkYZiVwas for
+ecZYagZZUwas free
+YgZaYabbYwas good
+YZZZhYZZcwas in
+XYadjdXZVwas last
+ZaYahabaXwas monday
+ZXceYfXZZwas my
+YYZaZaaahwas offered
+YWXajfbZVwas on
+eWYZiYabWwas only
+UjYZbcabXwas paid
+caYagXaZYwas sunday
+abZaYZZfZwas talking
+YZhdYZZZYwas that
+VWjedZVcXwas the
+XXaagaaaZwas three
+XYbaXabaiwas too
+XaXZjXfaXwas yesterday
+hWXXbdZYdwash
+eVXYddZZawash $
+egYYWXZZcwash*
+ehZZYZaaVwashed
+XgZaZaaaYwashed @family
 XgaaZaaaYwashed dads
-YXXYghXgUwasn*
-YWXYfhYgUwasnt
-cYaahXaZXwasnt $
-YZabZgbYYwasnt me
-fWadYYZZcwaste
-fUaaXdaabwatch $
-ZbYYXdYYhwatched
-YYZZZZaajwatched #
-gbXaaWYYewate*
-gZXacWYYewater
-gVZZWYaahwater $
-iaaZYZaaXwave
-iXbZYaaaYwave $
-dYVXcXgYfway
-cXZaVZZaiway .
-gXaaZaabXway @rent and housing
+aVWXggXfXwasn*
+ZWWXggXfYwasnt
+YZaaiYaZYwasnt #
+YZabZgaZYwasnt me
+fWacYYZZcwast*
+dbXXZdXXgwatc*
+hUaaWeaaZwatch $
+ZdXYYcYYgwatched
+YYZZZZZZjwatched #
+faXZaWYZgwate*
+fYXZaWYZhwater
+gUZZVYaahwater $
+faYZbYZaZwater bill
+gYZYYYZZewave
+bXaaYZaafwave #
+iXbZYaaaXwave $
+fXaaZaaaYwax #
+fXaaZaaaYwax $
+dXVWcYhYfway
+dXZaWZZaiway .
+gXaaZaabXway @places
+gXaaZabbWway @rent and housing
 gXaaZabbXway home
-cZXYYZhaaway to
-bYcdUbYXgwe
-hVdYXYZadwe @asking
-WabaZdXXhwe @receiving money
+aYYYYYiacway to
+bYbdUbYWiwe
+gTdYXYZahwe @asking
+fVbdXcYZawe @giving money
+WacbZdWYfwe @receiving money
 XgaZZabbXwe @selling and takings
-XXYYZeZaiwe @weather and sport results
-YZaaYZbZgwe agreed
-hVZZaZabYwe had
-XYZZaZabhwe lost
+XXYYZeZahwe @weather and sport results
+YaaaXaaZgwe @wishing and planning
+XYaaZZbZhwe agreed
+gVZZZZabewe had
+WZaZaZabhwe lost
+YaaaYYaagwe need
 XgaZZabbXwe sold
-gYYcaZbbVwe spent
-XcYYXZaajwe won
-YfXXYZYZiweat*
-YfXXYZYZiweather
-VeXYYefYbweb
-fYZaZaaaZwebsite
-ZfcdXYZYZwedding
+hYYcaZabUwe spent
+XYZaZaabgwe were
+XcYZXZaahwe won
+YXZZZZabgwear*
+YXZZaZabgwearing
+YfXXZZYahweat*
+YfXXZZYahweather
+VfYYYffYYweb
+fYZaZaabYwebsite
 gbZZXZbbXwedding $
-XfZZaabbZwedding balance
-gVaaZaaaZwedding envelope
-gYYZcYZaYwedding gift
-YWfeZZZbYweddings
-agYeXYaaXwee
-ZeXXaXaagweek #
-jfWXWXbbXweek $
-aZfcYaVXeweek .
-YXYZacaafweek i
-dXcgXZZaWweek in
-ZYYZhaaaYweek not
-bdedWXUYeweek*
-eegWbUWYcweekend
-egXZXZbbWweekend $
-fYfZVXXZfweekend .
-YeXgZZZaYweekends
-deUgVbXYcweekly
-gWZdZZaaZweekly shop
-XcdbUaYZgweeks
-XYXYZceZgweeks ago
-XYZZaabagweeks pregnant
-XZZYZZaajweeks to
-VdYZcYZYiweig*
+YfZZZabbZwedding balance
+hVaaZaaaZwedding envelope
+gYZZcZZaZwedding gift
+XfZZZabbZwedding money
+gXaaZaaaZwedding present
+YWfeZZZbXweddings
+cgXeXYaaXwee
+ZeXXbYaafweek #
+ieVWWXbbcweek $
+aYfcYbVWfweek .
+eWdgXZZaXweek in
+aYYYhaaaYweek not
+aeedXXUXdweek*
+fegXaVWYaweekend
+ffXZXabbVweekend $
+fZeYWXXYgweekend .
+YeYgZZZaXweekends
+dfVgVZXYbweekly
+gWZdZZaaYweekly shop
+XcdcUYYZgweeks
+edZZZabbVweeks $
+VbdaYbYZfweeks .
+YYYYZcdZfweeks ago
+YYZZaabagweeks pregnant
+YZZYZZaaiweeks to
+VcYZdYZZiweig*
 XYZaZaaahweigh
-YZaaZaaagweigh #
-XXaaZaaahweighs
-XXaaZaaahweighs #
-ZZaaYaaagweight is
-baVWbbdWhwell
-WbYZbYfYfwell .
-gXaaYZabYwell @giving money
-gWZZYcZabwell*
-gWaaYcaaXwellies
-dgYbdYVWawent
-TlYYdXZZcwent $
-cUXWgZbafwent @repairs and services
-jXZaWabbXwent from
-efYbXcZZVwent on
-hTdbcXZaYwent out
-cfXeXZYZYwent to
-dUXWgZbaewent up
-YVcZodUXZwere
-bZWYkXZaZwere #
-bUYZmYbbWwere $
-aagZYZZbZwere they
-chZZWdZZXwest*
-YgZaXdZaZwestie
-VWhgSYiZawhat
-dbWVYYYYmwhat a
-aaXgaaYbYwhat am
-ZadaYZgZWwhat are
-YYibZaYbXwhat came
+XZaaZaaagweigh #
+WXaaZaaaiweighs
+XXaaYaaaiweighs #
+ZZaaXaaafweight
+bbVWbadWhwell
+WbYYbYfYewell .
+gXaaZaabYwell @giving money
+gXaZYcZaZwell*
+gXaaYcaaXwellies
+dfXacYVWcwent
+TlYYdXaZawent $
+ZaaaYZZagwent @feelings and greetings
+cUXXhZbadwent @repairs and services
+YYYYYbabiwent down
+iWYZVaabcwent from
+ZaZaYZZagwent ok
+dgYcXbZZVwent on
+gSebcWZZbwent out
+dgXdXZYZZwent to
+dUXXgZbacwent up
+XVdYndUXbwere
+bZWYkYZZawere #
+bUYZmYabVwere $
+aZhZYZZbYwere they
+ciZZWeZZWwest*
+XgZaYdZZYwestie
+YYdZYZZahweve
+WWhgSYhZZwhat
+dcVVYYXYmwhat a
+aaYgaaYbYwhat am
+ZadbYZgZWwhat are
+ZYiaZZZbXwhat came
 abXXaakZVwhat can
-YXhjaaUbVwhat did
-YZUmZZgYVwhat do
-bbYaaYgZYwhat happens
-bZWgaaZbZwhat has
-YZghaaVaWwhat have
-YfZZaaabYwhat he
-bagZXcXfUwhat i
-XaYWaabbgwhat if
-ZZUcXZkYcwhat is
-aaYZYafZbwhat should
-ZaYYaaXYjwhat time
-ZaaZaZiXXwhat to
-XYndXZXbWwhat was
-ZZfcZZYaYwhat were
-YSegVZeWfwhat*
+abaXZaXahwhat day
+XXgiZaUbXwhat did
+YaUmZZgZUwhat do
+YaVfZafZawhat does
+bbYZaYfaYwhat happens
+bZWgbaZbYwhat has
+YZghZZVaWwhat have
+XfZZaaabYwhat he
+cagZXcXfSwhat i
+XaXWbabbhwhat if
+YYUcXZkYfwhat is
+aaYZYZfZcwhat should
+ZZfVZZcadwhat the
+ZaYYaaXZjwhat time
+ZaaaZZiXXwhat to
+XYoeXYXbVwhat was
+ZZfdZZYaXwhat were
+YTdhVZfWfwhat*
 iYZaZaZaXwhataburger
-TVehVVgXhwhats
-ZZYXZbYbjwhats #
-ZZXjaZXabwhats left
-YZVlbaWaawhats my
-WXcdWXhYfwhats the
+aaZZaYYZhwhatever that
+TVeiUWgYgwhats
+YZXWZbYblwhats #
+XZXjaaXabwhats left
+ZZUlbaWaawhats my
+WXccWXhYgwhats the
 aaYYaaYZhwhats your
-XfaaZabaYwheel
-gYaaYaaaYwheels
-XWgXYWdXjwhen
-abiXaZZaWwhen did
-YaXbZZaZhwhen i
-ZaYZZZZbgwhen the
-YYYZaZaahwhen will
-dXddWVhWbwher*
-cXbdXWiWbwhere
-ZZfdaZXZZwhere did
-abVVaZlaYwhere do
-dZUfZYaYewhere does
-ZaXWZafadwhere is
-gWdZbZZaXwhey
-hXaaXaabYwhey #
-XaheUXfYYwhic*
-XahdVWfYZwhich
-aaWiabXbZwhich month
-gXaaYaaaZwhip
-hXaaYaaaZwhip @weather and sport results
-hXaaYaaaYwhip round
-gaaaZZaaXwhip*
-jWZdYZZaYwhis*
-gXaaYZaaYwhisky
-jTcdZXXYcwhit*
-jVYYaYYZfwhite
-bWfeaVXXfwho
+YfaaZaaaYwheel
+gYaaYaaaXwheels
+XWgXYWcYjwhen
+abhXaZaaWwhen did
+YaXcXZaZiwhen i
+ZZZZaZZafwhen the
+YYYZaYaahwhen will
+bWdcWViWewher*
+bWadWWiWewhere
+ZZWVZZlacwhere do
+eZVgZYZYcwhere does
+gXdZbYZZXwhey
+hXbaXaabYwhey #
+WZieUWfYZwhic*
+XbheUWfYZwhich
+aaViaaXbZwhich month
+dedbWYcZVwhil*
+bffYYYYaXwhile i
+hXaaYaaaYwhip
+hXaaYaaaYwhip @weather and sport results
+gXaaYaaaYwhip round
+jWZdYZaaXwhis*
+hXaaYZaaYwhisky
+iTcdZWXYdwhit*
+jUYYaYYZfwhite
+cWedaWXWfwho
 ZZXnbaXaTwho owes
-YXiVgZaaXwho paid
-VXYZZZbblwho pays
-ZXYYaaabjwho won
-ddbdUeXXZwhol*
-afbdVeWYZwhole
-WgZeZYabYwhole @times and dates
+XXiWfZaaXwho paid
+WYXZZZabkwho pays
+ZXYXaaZbjwho won
+dcbdUeWYZwhol*
+ZfadVeXYZwhole
+WgZeYYabYwhole @times and dates
 gYaZZZbbYwholesale
-fXXXXdYafwhy
-aXYZXeYahwhy is
-eWZafYaaYwi
-dXZdYddZVwife .
-faZaZZabXwifes
-cZbUZbdXdwifi
-cYYZXYZahwifi $
-YZaaYaZagwifi password
-bSWcSWdgmwill
-XXYZVZbbnwill be
-VZZZZabbiwill cost
-ZiYaVbYZdwin
-aiYYXYZabwin $
-dXZZYZaZfwind
-fYcXYcXXdwind*
-fZcYVcZZbwindow
-hZXXdbYYZwine
-hTZZceZZawine $
-dVdZfZZZXwinm*
-eWcZgYZaXwinmart
-hYZaXaaaZwinmart $
-XeXfXWdYdwinn*
-WhaaYZaaZwinnings $
-bfagWaXYXwint*
-bfbgWXYYXwinter
-cXdhZZZZXwinter .
-WiZYZabbYwinter fuel
-ZYXZYnaYYwipe
-YZabZgaYZwipe it
-ZYXaYjaZZwipe the
-jXYacYaZXwipe*
+eWXXXeYaiwhy
+ZXYYXeYaiwhy is
+eWZafYaaXwi
+fXYcYedZUwife .
+cWbUdadWgwifi
+bXYZgWYYhwifi $
+YZaaYaaafwifi password
+cTVcTVcglwill
+ZXYZUZbbmwill be
+VYZYZabbiwill cost
+abaaaZYfXwill do
+cWYZaaaZfwill pay
+ZiWaWbYZdwin
+fXZaZaabZwin #
+XiYYYYZafwin $
+dXZZXZaahwind
+dXaXabXYhwind*
+VcaaYYaahwindow .
+YYZaYZaajwindows
+iZXXebYXZwine
+iUZZceZZXwine $
+fXaaZZaaYwine and
+eVdZfYZZWwinm*
+eVdZgYZaWwinmart
+iXZaXZaaZwinmart $
+XfXfWWdZdwinn*
+WhaaZaabYwinnings $
+beagVaXXawint*
+bfbgVXYYZwinter
+bWehZZYZYwinter .
+ViZYZabbYwinter fuel
+YZXaYnaYYwipe
+YZabZgaZZwipe it
+ZZXaYjaZZwipe the
+jXYadXaZXwipe*
 gYZaZaabYwiper
-gYYZeYaZYwipes
-gZZaYYaaZwipes $
-iXaaYZabYwire
-UUXXfeZZkwish
-WWZZXaabmwish @asking
-WWZZXaabmwish i
-ZZZZZaaafwish me
-eaaVbcZYbwith
-dfXYfWXYcwith $
-cZaZfYaaXwith @drinks
-gXeaXZaaXwith @family
-fZYZXYZaewith a
-fbZaXZZaYwith ana
-gXYZdZZaawith anna
-XgZZZZZZcwith me
-eadWWWgXcwith my
-aZcVfdVeZwith the
-YZYheZZaYwithout the
-dhYbWZaaWwk
-ZfaaYaaaYwk #
-faZZYcaZXwoma*
-fZZZYcaZYwoman
-XjTVbcbYgwon
+gYZZeYaZYwipes
+gZaaYYaaZwipes $
+iXaaYZbbXwire
+WUXWfeYZkwish
+XXZYXaaamwish @asking
+XXZYXZabmwish i
+YZZZZaaafwish me
+cgXXVXYZjwith #
+dZZZfYaaWwith @drinks
+gWeaXZaaZwith @family
+eYYZWYaahwith a
+gbZaXaZaYwith ana
+gXYZdZaaYwith anna
+XgZZZZZZdwith me
+aZbVddVebwith the
+UcbebWcXdwithout
+YYYheYZaYwithout the
+dhYaXZaaWwk
+WkTUabaXhwon
 WaYZXZabkwon #
-WmXYeXZZZwon $
-agaaYZabXwon a
-bfXWWbYagwon the
-cXYZYbYYjwont
-gYaaYaaaZwood
-fWZafYaZYwool*
-ZZYZaZgZaword
-ViZZXZdZaword*
-WgZZYZdZawords
+WmXYdXZZZwon $
+agaaYZabWwon a
+agXXWbZafwon the
+cXYZXbYYkwont
+fdaZZYaaWwool
+fXZaeYaZYwool*
+aZZaZZgZaword
+VhYYXYeZfword*
+VhZZXZeZcwords
 YfaaaaaaWwords at
-ZbWWadhWbwork
-cfZaXZabXwork $
-ZbWVfXfZfwork .
+ZcWWbdhXZwork
+cfaaYZabWwork $
+ZbWVfXfZdwork .
 gWaaZZabZwork lunch
-ZZZZZafaZwork with
-eaVXWbgWework*
-fXaadZZaYworkbook
-aaYYXdYahworked
-XZYZYaabhworked #
-eZXZXdiXWworks
-ZZZaZZiZXworks .
+YXZaaaZbgwork today
+ebVXXcgWdwork*
+gXaadYZaXworkbook
+gXaaYZaaYworkbook $
+aaXYWdYahworked
+WYZZYaabjworked #
+eZXYWchXZworks
+YYYaYZiYcworks .
 bhaaXZabWworkshop
-jWZaYZaaXworm*
-ZaaaZZafYworry
-gbaZXaaaXworth .
-afZZZabbWworth @times and dates
+cXYZYZaZjworl*
+bXYZYZZZjworld
+jXaaYaaaXworm*
+ZaaaZZZfYworry
+YYaZYaabgworth #
+bfZZZabbWworth @times and dates
+hWZdXYZYeworth it
 XgaZZabbXworth today
-VbaZTdeWjwoul*
-SbcaUefWiwould
-XZaaXeZZgwould be
+WcbZSdeWhwoul*
+TacZUdfXiwould
+XZZaXeZZgwould be
 WYaZYZaajwould cost
-bZZZbZfaXwould i
-aeYZYYZYgwow
-gXaaYZaaYwrap
-aedXWgYZWwrea*
-cbeXXgYZWwreath
-aTbTfWjfZwrit*
-ZUZUdWjfawrite
+ddYZXYZYfwow
+aeeXWgYZWwrea*
+cbdYXgYZWwreath
+aTbTeWjfZwrit*
+aUaVdWjeZwrite
 YXaafafZXwrite $
-YYaaaZaZhwrite a
-gYgYXZbZWwrite down
-ZaYZZahcXwrite in
-aXfYfZYaXwritten
-SZVWiebfawron*
-SZWWieafawrong
-bbZZhZYYZwrong category
-aaaaYZafYwrong chat
-ZaaagZYYYwrong currency
-YabbfZaaYwrong it
-ZZaagZaZYwrong its
-YYbbfZaaZwrong way
-UZXYkdbdVwrot*
-UZXYkdcdVwrote
-YXabhZaaXwrote #
-WXaajZabYwrote $
-hgWWaaXYbx
-heYXZWYYcx #
-diZYTYZaax $
-WZYYccZZhx .
-gXaaYZbbXx @drinks
-hXaaYZbbXx coffee
-ZWabfZaaZx quang
-hXaaZZaaYx ray
-egZbYdYYTxa
-kYaZWZaaYxa $
-dTWYgfYZbxach
-cVYZhfZZVxach $
-ZValWYkTYxai
-hXXcXZYZdxai $
-aaYfaaaaXxai bao
-ZZhVZZWahxai gi
-aaXhZZYbYxai het
-ZaXhaaYZZxai lo
-abYhaaYaXxai nhieu
-XXWgYZZYixai qua
-ZaWcZZiaXxai sao
-ZaZiaZYZXxai toi
-mjZYZQWXaxam
-sXbbYSYYYxam $
-fVZecaabVxang #
-faVWbcYYfxang $
-ehcZTVZZbxang .
-ZbhYZcYZYxang chua
-jVZZYdaaXxang cua
-gXaZaaabXxang day
-hZZYYYeaXxang di
-cWaZVZbbhxang len
-fXeYYaabWxang may
+YYZaaZZZgwrite a
+hYfYWabZWwrite down
+ZaXZZahcXwrite in
+ZabYYZfeXwrite the
+aYeYfaZaXwritten
+SaWWiebfawron*
+RaWWiebebwrong
+YYbbiZaZYwrong $
+bbZYhZYYZwrong category
+ZaabhZYYYwrong currency
+YZbbgZaZYwrong it
+ZZaahZZZXwrong its
+YYbbgZaaXwrong way
+TYXYkdcdXwrot*
+TYXYkdbcXwrote
+XYaahYaaawrote #
+WWaajZabYwrote $
+hgWWZbWYbx
+ifXXYWYYcx #
+ejZYTYaaZx $
+WZXXddYYix .
+hXaaYZbbWx @drinks
+hXaaYZbbWx coffee
+ZWbbgZaaXx quang
+hWaaZZaaYx ray
+VcZZYYZbixa #
+kYaZXZaaWxa $
+cTWYffYZexach
+bVYahgZaUxach $
+XTalUZkUcxai
+jXZZYZYacxai $
+aaXfaaaaXxai bao
+ZZiVZYVagxai gi
+aaXhaaYbYxai het
+ZbYhaaYZZxai lo
+aaYhaaYZXxai nhieu
+XXWhZZZYixai qua
+YaWcZZjaWxai sao
+ZaYjaZYZXxai toi
+mjZYaRWXZxam
+sXbbZSXYYxam $
+fUZdgZZZVxang #
+gZWXZdYYfxang $
+dicZUVZZcxang .
+ZbhYZcZZYxang chua
+kVYZYdabXxang cua
+gXZZaaabYxang day
+gaZZYYeaWxang di
+cXaZWZbbgxang len
+fXfYYaabWxang may
 cdXiXYaaUxang xe
-hZYXeWcXaxanh
-lWYaYZaaYxanh $
+lWZaXZabXxanh $
+WXYbhZZaexanh .
 fbZYWaXaexe
-edaWUYXZixe #
-iaXXXcYYdxe $
-hWaaZZabXxe @family
+edaWTaXZhxe #
+iZXXWcYYfxe $
+hWaaZZaaYxe @family
+WfZYYcaZdxe @giving money
 WYaZaaaZjxe @health and units
-gZZZZZZZaxe @wishing and planning
-hWaaYZbbYxe ba
-gXaaYbaZYxe bi
-hVZZVaaagxe buyt
-ZaYhZZaaXxe ca
-WZaZaaaZixe chay
-UgYYeYZafxe cho
-YhaaaZaaWxe cu
-jWZZZabaXxe day
-bfaaYYbaYxe di
-aZZZZZaZgxe het
-gYaaZabaWxe hut
-hYcaXbaaWxe khach
-egWbYZaaVxe may
-dgZbVeaaVxe om
-XbZYXZaajxe so
-gaaYYaabWxe tai
-jXaaYZbaWxe tap
-fZeWZZabWxe thang
-WXabhZbbZxe thanh
-aYYgaaabYxe thu
-YZaZdZZgYxe vo
-fZaaXaaaYxe wave
-ZUnYUXhYaxem
-WZfZXYYaixem #
-YZlbXYVabxem .
+hZdYYZaaYxe @weather and sport results
+hZaZZaZZYxe @wishing and planning
+hWaaYZbbXxe ba
+gXaaYcaZXxe bi
+hUZZVbbafxe buyt
+ZaYhZZaaWxe ca
+WYaZaaaZixe chay
+UgYYdYZaexe cho
+YiaaZZaaWxe cu
+jWYZaabaXxe day
+bXZZZZaagxe het
+gYaaZabaVxe hut
+fYbZWaaZbxe khach
+fgWcYYaaVxe may
+deYZUeZZZxe om
+XcZYXZZajxe so
+haaYYaabWxe tai
+jXaaXabaWxe tap
+gZfWZZabWxe thang
+WXabhZbbYxe thanh
+aYYgaaZbYxe thu
+YZaZeYZgYxe vo
+ZTnZUYhYZxem
+XYkcXYVadxem .
 ZZVebaiZVxem bao
-YZXiaacZYxem bieu
-ZYjYaYZaZxem cac
-ZZkWZaZbYxem chi
-baXYbagbXxem duoc
+YZXiaacZXxem bieu
+YYkZaYZaZxem cac
+ZakWZaZbYxem chi
+baXXbagbXxem duoc
 aagYZYZbZxem giao
 aagaZZYaZxem giup
-aYhYZYZbaxem het
-ZaiYZaYbYxem hom
-aZjXZZXbZxem khoan
-gWaaYaabYxem kich
-WVjZbYgZWxem lai
-aagXaaYbZxem lich
-ZYkVafVbXxem may
-ZahaaYXZZxem nhung
-iaVZYXaZexem phim
-ZZhWZafaWxem thang
+aYhZZYZbZxem het
+ZbiXZaYbYxem hom
+aZkWZZXbZxem khoan
+gXaaYaaaYxem kich
+XWjZbYgZVxem lai
+aagXaaXbZxem lich
+ZYkVZfVbXxem may
+ZaiaZYXZZxem nhung
+iaVZXXaZexem phim
+XYhVZagbXxem thang
 aZiWZaZbYxem thu
-ZZgXabZbaxem tien
-ZZWgZaeZXxem tong
-XgYZZYbaexen
-cVaahYbaXxeo
-hXaaYZaaYxeo $
-jVYYeWXYfxep
-fcaaYZaaXxep $
-UYabYaZakxep hang
-ccYfYYZaXxet
-RmZZYfabVxi $
-fYYgXYaaXxi .
-fZaaXYbaYxi chau
-jTeYXZaaZxi cho
+ZZgXaaZbZxem tien
+ZZVgZafYXxem tong
+WgYZZYbadxen
+cVaahYbaWxeo
+gYaaYZaaYxeo $
+iVXYeWXYgxep
+gbaaXaaaWxep $
+TXabYaZamxep hang
+dbXfYYZaYxet
+RmaZYeabVxi $
+fYZfXYaaXxi .
+jTdYYZaaZxi cho
 WiZZZabbXxi duoc
-iWZZdZZaWxi mang
-gVZaZZbaaxi may
-WgaZYaabZxi tet
-jVfZWZZaXxich
-cWYYYdZafxiec
-jYaaWYVWixin
-lVZZYYbaZxin $
-kWZaYZaaXxit
-fYXXVWcXnxiu
-ZaYYXYYYoxiu .
-hXaaYZbbXxl
-gXaaYabaXxl $
-XZcZYZZafxmas .
-fbYXXYYagxo
-hVaaYaaaYxo dua
+gVZZdZZabxi mang
+hVZaZabbZxi may
+WhaZYabbYxi tet
+jVeZWZZaZxich
+jYabWYVWhxin
+lVZZYYbbYxin $
+iWZaXYaZdxit
+cXXWcVcWnxiu
+baYXXYYYnxiu .
+fXZaYZaabxl
+hXaaZaaaWxl $
+XZcaYZZafxmas .
+fcYXXYYafxo
+hVbaYbabXxo dua
 XYYYaaabixo so
-WRUYSziZVxoa
-XYVZYmeaXxoa #
-TVabWtaZWxoa $
-VWZYWlheVxoa .
-XYZZZlZbYxoa @bills phone and internet
-WYWaXqaaYxoa @deleting
+XRUYSziZVxoa
+WYVZXldaaxoa #
+TVabWuaZVxoa $
+VWZYWmhdVxoa .
+WZZZZlZaYxoa @bills phone and internet
+WXWaXqaaYxoa @deleting
 YYaaYlZYXxoa @feelings and greetings
-WYZaYlYdXxoa @groceries
-XYYYYkfZXxoa @times and dates
-XYXaXnZZZxoa @tools and materials
-WXaaYkabYxoa an
+XYYaYlYeWxoa @groceries
+XYYYYkfYYxoa @times and dates
+YYXaXoZZYxoa @tools and materials
+XYaaYjabYxoa an
 qYaaZTYZYxoa bop
-ZaZbXjYaYxoa bot
-XZZaZjaZYxoa bua
-TYaZWpbbXxoa ca
-VXYaXvZYWxoa cai
-YZYaXpfTVxoa di
-XZYZZhbbYxoa dong
-YZaaYjZYZxoa dum
-YZWaYkabYxoa giao
-YZZZZlaYYxoa gium
-XZZaYpYYWxoa giup
-ZZVXZjhWYxoa het
-ZZYaYkZYZxoa ho
-WXWaWrZZYxoa khoan
-YZZaYiXeYxoa luon
+YaZbXjYaXxoa bot
+YZZaZiaZYxoa bua
+TXaZWpbbYxoa ca
+WXYaXvZYVxoa cai
+XZYaXqfUVxoa di
+XZYZahbbZxoa dong
+YZaaYiZYZxoa dum
+YZXaXkabYxoa giao
+YZYZYlaYYxoa gium
+YaZaXpYYWxoa giup
+ZZWXZjhWXxoa het
+YZYbYkZYZxoa ho
+WXVaWsZaYxoa khoan
+ZZZaYjXeXxoa luon
 aYZZZgaaZxoa luong
-ZZYaahZZZxoa may
-YYZbYdZfYxoa mot
-YaaZYjYZZxoa muc
-YZaaXmaXYxoa nha
-baaZZXgZaxoa nham
-aZbaXhaYZxoa nhe
-gYaaadYYXxoa no
-nYaaZVYZYxoa seo
-ZaZaaXWYlxoa tai
-ZaWZZiabZxoa tat
-VWYZXsZaXxoa tien
-WYaaYmaZXxoa ve
-sXbbZSXYYxoa xam
-hdaZXZaZWxoai
-lWaaYYaZWxoay
-kXaaYYaZXxoay $
-jfaYUWYZbxoi
-ifZZWYZaVxoi $
-gXaaYZaaYxoi ga
-gYZaZZbbYxoi mo
-hYaaYZaaYxoi xeo
-ffXXVaZacxom
-jWZaZZbaXxom $
-gWZZZZaadxom .
-ekUYSbcVexong
-WhaaZabbXxong #
-bfZZZZbbXxong $
-nWZaWcabUxong .
-YcaaZZZYgxong @people and firms that pay
-XjbaWaZaXxong @receiving money
-iWabYZaaXxop
-faaaYZaaYxoài
-bVWZVofYXxoá
-cgZaYaZaWxr
-XgWbVWgXgxuat
-aZZfaaZaXxuat @asking
-WhbaYbabXxuat @pets
-WhbaYbabXxuat chuong
-ZYXXZZfagxuat file
-kXZaXZaaYxuc
-cZcWfbXXbxuon*
-bacWfbXXbxuong
-WeYZXaaafxuong #
-aaYakXaZXxuong $
-ZfdZXYaaXxuye*
-YeYZXYdYfxuất
-cWYgYZhXXxài
-fXaaZZaaZxá
-ZgabYcaaWxã
-gXdZYZaaYxích
-UYXaXrdYWxóa
-hYaaYZaaZxúc
-jgZaZSXXaxăm
-gWfZbYaaWxương
-cZZYYZYZjxỉu
-gYaaZaaaYxịt
-cWVUceXiby
-hYaaZZbaYy $
-ZZaZXYalXy roi
-gbbZYZbaWy te
-YZYZZZfYfya
-iWZdbYZaWyarn
-ZXekUXZYcyear
-gWYYYaabeyear $
-ZZgiVXWZcyear .
-YZXhYaZabyear to
-fVZeVXdXfyear*
-gWXhYZdZWyearly
-fXaZZaabYyearly fee
-cYZZWYdZhyears
-YXZZabZbgyears at
-YZZYYbZbhyears old
-gXaaYZbaYyellow
-dbZUgVgVbyen
-aaaafZaYYyen @correcting
-YYYZYZaajyen @times and dates
-afaaYZaaXyen xe
-YZaaZZaYiyep
-dWXYbbYXiyes
-YYZZZZZYjyes .
-bYeZfcYUZyest*
-cZbafaYVayesterday
-cZcbcZZUbyesterday .
-faXZWZabdyesterday i
-VXiVggXYWyesterdays
-WYZahdZaYyesterdays lunch
-WZdbUbVjcyet
-VbbdVVXifyet .
-UcTagbdVfyeu
-ZYZakYYZZyeu .
-gUZZdeaZVyoga $
-fXZaZZaaayoga .
-aTXVccgZhyou
-bfVVWWadlyou .
-WYfcVVibayou @asking
-ZaXZiYWadyou @correcting
-gaXZXiWcVyou @deleting
-gafXXXbaXyou @games music and films
-YYdZYYXbjyou @giving money
-YYaaZZYbhyou @school and books
-aaYYZZYZhyou @times and dates
-XXabZZZbiyou @wages and income
-YaXYYYiZdyou @wishing and planning
-YZYZZZhabyou @work done for others
-YaZZZZcZgyou a
-kXXfVXdaVyou add
-ZZZZZZYZlyou are
-YZXaZZZajyou at
-ZZaaYYZbgyou believe
-abZaYfYaZyou delete
-acXXZZlZWyou do
-ZZYYgYYadyou make
-XYabZZZbhyou pay
-daYZgYbaWyou put
-ZaYaYZiaXyou read
-haZbZXZbYyou record
-ZbfYYZcaYyou show
+ZZYZahZZZxoa may
+YaaZYiYZZxoa muc
+YYaaYmaYXxoa nha
+baaaZXgZaxoa nham
+aZbaYgaYYxoa nhe
+hYaZadYYXxoa no
+nYaaYVZZYxoa seo
+YZZaaXWYlxoa tai
+ZaWZZjZbZxoa tat
+VWYZXrZaYxoa tien
+WYaaZmaZXxoa ve
+sXaaZSXYZxoa xam
+gdZYWYYZcxoai
+kWaaYZaaXxoay
+kWaaYZbaXxoay $
+jgZYUWYYbxoi
+jfZZXYZaVxoi $
+fXaaYaabYxoi ga
+gXZaZZbbYxoi mo
+gXaaYZaaYxoi xeo
+feXXVbZZexom
+jWZaZZbaWxom $
+hVZYZZaadxom .
+cjVYSabVixong
+VgZZZaaabxong #
+ahZZYZbbWxong $
+mVYZWcZaZxong .
+WbZaYZbbfxong @games music and films
+XcaaZZZYfxong @people and firms that pay
+XjbaWaZaWxong @receiving money
+YYZaZaaagxong @wishing and planning
+cWaZZZZbgxong het
+YYZaZZaagxong muon
+hWaaXZaabxop
+fXaaYZZabxot
+gbZZYZZaaxoài
+bVWZUnfYYxoá
+chYaYaZaVxr
+afZaYZaaYxu
+WiWbUWgXgxuat
+aYZfaaZaWxuat @asking
+WgbaYbbbWxuat @pets
+WhbaYbbbWxuat chuong
+ZXYYZZfagxuat file
+iWZaXZaabxuc
+gXZZYYZaexui
+bZbWfaXXexuong
+VeYacXaafxuong #
+ZYYalYaaVxuong $
+afdaXYaaXxuyen
+YgXaWYdYexuất
+XZWXecZZfxuống
+aVZgYagXbxài
+ZfZbXcZZYxã
+hXdaYZaaXxích
+baZaZYZZfxíu
+UXXaXqeYWxóa
+hYaaYZaaYxúc
+jhZZYTYXZxăm
+hXfYaYZaWxương
+cZZYXZYZixỉu
+fYabZZaaXxốp
+dWVUdeYiYy
+gXaaZZbaYy $
+XYbbgaaZYy la
+ZZaZYYamXy roi
+gcbZYZbaVy te
+YZYZZZeZgya
+hWZdbZZaWyarn
+ZXekTXZYdyear
+gWYYZabbcyear $
+ZZfiWWWZdyear .
+ZaXfaZabayear and
+YZYhYaZabyear to
+eVYeVXdYgyear*
+gWXhYZdZVyearly
+cYZZWYcZhyears
+YXZZabZbhyears at
+YZZYYaZbgyears old
+gYaaYZbaYyellow
+ccZUeUgVdyen
+abaafZaYXyen @correcting
+ZaaafZaYYyen @feelings and greetings
+YZYZYaabjyen @times and dates
+afaaYaaaWyen xe
+YZaaZZZYiyep
+bWXYbbYXkyes
+ZYZZZZZZjyes .
+bXeZfcYVZyest*
+cYcbdZZVayesterday .
+gbXYWYabeyesterday i
+VXiWhgXYWyesterdays
+WZZahdZaYyesterdays lunch
+WYdcUbVjcyet
+WbbeVVXifyet .
+UcTahZdVgyeu
+YYZakZYZZyeu .
+gUZZdeaZUyoga $
+gXZaZZaaayoga .
+ZTWVecgZhyou
+afVVVWafkyou .
+VXebZViaayou @asking
+YaYZiYWadyou @correcting
+gaXYXiWdVyou @deleting
+gafYXXcaWyou @games music and films
+XYdZYYYajyou @giving money
+YYZaaaYbgyou @school and books
+aaYZZZYZiyou @times and dates
+XXZbZZZbhyou @wages and income
+ZaXYYYiZcyou @wishing and planning
+YYZZZZhaayou @work done for others
+lYXfVXcaVyou add
+ZaZZYZYZlyou are
+XYXaYZZalyou at
+ZZaaYYZbfyou believe
+abXXYZlZZyou do
+ZaZafaZbYyou fix
+YZYYhYZadyou make
+YYZbZYZbhyou pay
+eaYZfXcaVyou put
+ZaYaYZjaXyou read
+gaZbZYZbXyou record
+ZaYZaafbXyou remember
+ZbgYYYcaYyou show
 ZaZZYZfZcyou speak
-ZbaaXiYaXyou take
-ZbWfaZbaXyou tell
-ZbYZZZXaiyou there
-ZaaaZaWbgyou think
+ZaZaXiYaayou take
+ZbXfaZbaYyou tell
+ZaYZZZYahyou there
+ZaaaYaXbfyou think
 YbZZYZjaXyou understand
-hVaaYZabbyoun*
-YZXXYZXelyour
-cWXXWXeckyour*
-XYZYZYYdmyoure
-YZaaZaZYiyoure a
-WiccbYYZWyout*
-WiYecYYaXyoutube
-WgZaZaabYyoutube tra
-XgYfYZZaXyt
+XYaagZabYyou wrote
+hWZZYZaacyoun*
+YYXXYZXelyour
+cWXXWWfcjyour*
+XYZYYYYcmyoure
+ZZaaZZZZiyoure a
+WibdaXXYayout*
+fXdYYaaaYyouth
+VjXeaYYZayoutube
+WhaaYaabXyoutube tra
+YWZahabbYyouv*
+XWZahabbYyouve
+XgYfYZZZXyt
 YYYkZZaaYytd
-ZYYkZZaaYytd .
-adZaYZYZgyêu
-XbXbfbcZWyếu
-aUhcVVicXz
-WWgcYXgYbz .
-aWZZlXZZbzero
-YYbbgaaZYzero its
-ZZZZhZabXzero too
-aXZZfZdaXzero*
-ZfZZXYaaezip
-fXZZcZaaYzips
-eYdYgbXYWzoo
-jYaaYZaZYzorb*
-jYaaYZaZYzorblax
+YYYkZZaaYytd .
+ZdZaXZXZfyêu
+XaXcgbcZWyếu
+cUhcVVicWz
+WWhcYXgYZz .
+ZYZZYaYakzalo
+bWZZlXZZazero
+YYbbfZaZZzero its
+YZZZhZabXzero too
+bXZZfZdZXzero*
+XfZZXYZZhzip
+gXZYdaaaXzips
+eYcYgbYZVzoo
+jXaaYZaZYzorb*
+jYZaYZaZYzorblax
 jYZaYZaZYzorblax $
-VbWVkabgXà
-fbaYaaYYaáo
-faYZZZYYdô
+VbWVmZagXà
+UXbYgbXecá
+fbaYbaYYZáo
 gXaaZaaaYôn
-XaZYccWgaý
-XfaaZaaaYđai
-QSXgZWahnđang
-ShZdVYiYZđc
-gXaZYZdaXđo
+XaZYcdXgZý
+XfaaZaaaXđai
+PSXfZWbhnđang
+ShadWXiYYđc
+YYbaYZbagđiên
+fZYbXYYZeđiểm
 fWaaaaaaYđong
-gZdXXYaabđào
-fcbXYcZZYđám
-UaZabcffVđâu
-UVeaXbdXjđây
-YagcXYWhWđã
-jVaaXabaXđãi
-gVZYaaZZdđèn
+ecZYYZYfXđt
+gZcXXYaacđào
+SYYbbbffYđâu
+UVfaXcdXiđây
+YbgcXYWhVđã
+jWabXabaWđãi
+fUZYabZaeđèn
+bYZafZaaXđính
 fYaaYZaaYđò
-dZYcVbYZgđòi
-UTXXjgVcgđó
-eadXUYaagđóng
-VYcYjYdUbđúng
-iZYXYdXXdđăng
-YaeVcbbXdđơn
-fYZYWcYccđường
-ThYcWYhYcđược
-gZYaaZXYeđất
-ZWcZWZYalđắt
-YaZZWYaakđẹp
-VccXdYZdcđếm
-bYefWXXabđến
-ecZacaaZVđền
-YaTYdachađể
-YWZZXZdZkđịnh
-VVgXcbcXfđọc
-gYZdZZZaXđốt
-dZbfZaWaXđồ
-gdgYVWXYađổ
-bYXWdYbbfđổi
-bbYYUYZZmđộ
-XfZZYdfXXđỡ
-cfeaYZZaVđợt
-TeeWcYXZhđủ
+bZZcVbYYiđòi
+USXWjfVciđó
+dWZaZZaafđón
+ebdXUYaZfđóng
+VZcYkZcUbđúng
+gYYXYdYWgđăng
+fYbYZZZZbđơ
+bfdXcYZaWđưa
+SgYcWYgYdđược
+faYacZXXcđất
+aWZZeaXfcđấy
+fcYZYaZZađẩy
+daZYWYZagđậu
+ZWcZWYYalđắt
+ZfbXVYeZbđặt
+YZZZXYaZkđẹp
+cbZaWYZagđẻ
+UccXdYZcdđếm
+gZcbVdWWcđề
+fcZbcaaZTđền
+XbTYcachZđể
+YWYZYZdakđịnh
+VVgXdbcXeđọc
+fWYYYZeZbđỏ
+dYbgaaWaWđồ
+gdgYVXXYbđổ
+dbYYUYYZlđộ
+cfeaYZZaUđợt
+TgeWaYWZgđủ
 ddYbUYYZgđứa
-bWXYWdVkfđừng
+VcZZdZZZgđứng
+bWXYWcVjfđừng
 UdXXbbXchơn
-YYYaYaYZkước
-feXXUedXZảnh
-XZaZZaZahẩm
-fYdZYaZaZắc
-dbZZYZZYfế
-gadZdXZZVống
-cacUZVgZcở
-YZZcfYbXaủa
-gZZaaZaaXủng
-chcYaYZaVứng
-YfaZZcaaY️`
+ZYYaZaYaiước
+feXXUdcXZảnh
+XZaZZaaZhẩm
+gaaZZaaaYốc
+hadZcXZZVống
+dfZaWYZaYổ
+WXZahZZeaờ
+dbcVZVgZbở
+YaZcfZbXZủa
+hYZabZaaXủng
+chcYZYZaVứng`
