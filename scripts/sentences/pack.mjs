@@ -1,12 +1,10 @@
 // Writes what was learned as a module of the app.
 import { writeFileSync } from 'node:fs'
+import { LETTERS, MIDDLE, STEP } from '../../src/core/reading/createJudge.ts'
 
-/** As `createJudge` reads them: "a" stands for nothing, and each letter for so much more or less. */
-const STEP = 0.1
-const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz'
-
+/** The nearest letter, or the first or last one for what weighs more than they do. */
 const letterOf = (weight) =>
-  LETTERS[Math.max(0, Math.min(LETTERS.length - 1, 26 + Math.round(weight / STEP)))]
+  LETTERS[Math.max(0, Math.min(LETTERS.length - 1, MIDDLE + Math.round(weight / STEP)))]
 
 function toLines({ known, weights }, size, least) {
   const lines = []

@@ -34,9 +34,9 @@ function askRules(text: string, language: Language): Intent[] {
   return intents.length > 0 ? intents : other.getAction(text)
 }
 
-/** How likely a text tells of a payment, and what else it most likely asks for. */
-function judge(text: string) {
-  const { ADD_EXPENSE, ADD_INCOME, ...others } = judgeSentence(markAmounts(text))
+/** How likely a text with marked amounts tells of a payment, and what else it most likely asks for. */
+function judge(marked: string) {
+  const { ADD_EXPENSE, ADD_INCOME, ...others } = judgeSentence(marked)
   const wishes = Object.entries(others) as [SentenceKind, number][]
   const [wish, share] = wishes.reduce((best, next) => (next[1] > best[1] ? next : best))
   return { payment: ADD_EXPENSE + ADD_INCOME, wish, share }
@@ -58,13 +58,14 @@ function findIntents(text: string, whole: string, language: Language): Intent[] 
 
   const found = askRules(text, language)
   const [first] = found
-  const { payment, wish, share } = judge(text)
+  const marked = markAmounts(text)
+  const { payment, wish, share } = judge(marked)
   const judged: Intent[] = [{ type: share > LIKELY ? wish : 'MISC', language }]
   if (!first) return judged
   if (found.every(isPayment)) {
     // What was cut into payments tells of some.
     if (payment < PAYMENT && text === whole) return judged
-    return [{ ...first, type: `ADD_${judgeDirection(markAmounts(text), markAmounts(whole))}` }]
+    return [{ ...first, type: `ADD_${judgeDirection(marked, markAmounts(whole))}` }]
   }
   // Many a word has a "tag" in it.
   const isOther = wish !== 'MISC' ? BROAD.test(first.type) : first.type === 'ADD_TAGS'
@@ -74,7 +75,7 @@ function findIntents(text: string, whole: string, language: Language): Intent[] 
 /** Whoever corrects or deletes several payments has none to add: "xoá cà phê 30k, bánh mì 20k". */
 function cutSegment(segment: string): string[] {
   const parts = cutPayments(segment)
-  return parts.length > 1 && judge(segment).payment > PAYMENT ? parts : [segment]
+  return parts.length > 1 && judge(markAmounts(segment)).payment > PAYMENT ? parts : [segment]
 }
 
 export const MessageAnalyzer = {

@@ -1,9 +1,11 @@
 /** A weight is a letter: "a" for nothing, "b" and further for what speaks for a kind, "Z" and back against. */
-const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz'
+export const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz'
+/** Where the letter for nothing stands */
+export const MIDDLE = LETTERS.indexOf('a')
 /** From one letter to the next */
-const STEP = 0.1
+export const STEP = 0.1
 
-const WEIGHTS = new Map(Array.from(LETTERS, (letter, at) => [letter, (at - 26) * STEP]))
+const WEIGHTS = new Map(Array.from(LETTERS, (letter, at) => [letter, (at - MIDDLE) * STEP]))
 
 /**
  * A judge weighs what is found in something, and says how likely it is of each kind, from 0 to 1. The table

@@ -18,12 +18,15 @@ function weighIncome(marked: string): number {
   return Math.log(ADD_INCOME / ADD_EXPENSE)
 }
 
+/** What is unclear was spent: people pay more often than they are paid. */
+const LEAST_FOR_INCOME = 0.7
+
 /**
- * Which way the money of a payment went. `whole` is the message that tells of it among others: "refund 12
- * from the shop and 8 from the bank".
+ * Which way the money of a payment went. `whole` is the message that tells of it among others, "refund 12
+ * from the shop and 8 from the bank": it counts twice, since the parts of one mostly go the same way.
  */
 export const judgeDirection = (marked: string, whole = marked): 'INCOME' | 'EXPENSE' =>
-  weighIncome(marked) + 2 * weighIncome(whole) > 0.7 ? 'INCOME' : 'EXPENSE'
+  weighIncome(marked) + 2 * weighIncome(whole) > LEAST_FOR_INCOME ? 'INCOME' : 'EXPENSE'
 
 /** "Tip 2" may come in as well as go out: the message of which it is a part tells. */
 const EARNED = 2
