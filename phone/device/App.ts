@@ -16,7 +16,7 @@ const KEYBOARD_MODES: Record<number, string> = { 16: 'resize', 32: 'pan' }
 
 /** The app as it runs: in a context where nothing of Node's or of a browser's is there. */
 export class App {
-  /** Errors, and values that a phone would not take. */
+  /** The errors of the app so far. */
   readonly faults: string[] = []
   /** Whether a press of the back button was left to the phone, which then shows what was there before. */
   hasLeft = false

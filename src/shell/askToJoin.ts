@@ -3,6 +3,7 @@ import { ModalProviderService } from '@/components/overlays/references'
 import { meteorCore } from '@/core/server/meteorCore'
 import TranslateService from '@/core/translation/TranslateService'
 import type { ChatRecord } from '@/data/chat/chatRecord'
+import { showNotice } from './showNotice'
 
 /** After a start the chat, which tells of invitations, is here a moment later than their link. */
 const CHAT_TIME = 3_000
@@ -37,15 +38,6 @@ function findInvitation(email: string) {
   return others.length === 0 ? invitation : undefined
 }
 
-const tellOfRefusal = () =>
-  ModalProviderService.show({
-    ...DIALOG_DEFAULTS,
-    iconName: 'warning',
-    title: TranslateService.translate('profileSharing.notJoined'),
-    content: TranslateService.translate('profileSharing.notJoinedContent'),
-    labelButtonYes: TranslateService.translate('button.gotIt'),
-  })
-
 /**
  * Asks whoever has followed an invitation's link: anybody can send one, and sees from then on what is
  * recorded in the profile. A link serves once; who follows it again is told so.
@@ -70,7 +62,7 @@ export async function askToJoin(email: string, join: () => Promise<boolean>) {
     labelButtonNo: translate('button.noLater'),
     labelButtonYes: translate('button.join'),
     onPressYes: async () => {
-      if (!(await join())) tellOfRefusal()
+      if (!(await join())) showNotice('profileSharing.notJoined', 'profileSharing.notJoinedContent')
     },
   })
 }

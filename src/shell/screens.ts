@@ -1,4 +1,4 @@
-/** Every screen of the stacks and tabs. */
+/** Every screen of the stacks and tabs behind the sign-in. */
 export { AccountSettingsScreen } from '@/feature/AccountSettings/AccountSettingsScreen'
 export { AddPartnerScreen } from '@/feature/AddPartner/AddPartnerScreen'
 export { AddProfileScreen } from '@/feature/AddProfile/AddProfileScreen'
@@ -18,7 +18,6 @@ export { JarsBudgetManagementScreen } from '@/feature/JarsBudgetManagement/JarsB
 export { LanguageScreen } from '@/feature/Language/LanguageScreen'
 export { LegalPoliciesScreen } from '@/feature/LegalPolicies/LegalPoliciesScreen'
 export { LowBudgetWarningScreen } from '@/feature/LowBudgetWarning/LowBudgetWarningScreen'
-export { MaintenanceScreen } from '@/feature/Maintenance/MaintenanceScreen'
 export { MenuScreen } from '@/feature/Menu/MenuScreen'
 export { NotificationScreen } from '@/feature/Notification/NotificationScreen'
 export { NotificationStatusScreen } from '@/feature/NotificationStatus/NotificationStatusScreen'
@@ -31,7 +30,6 @@ export { QuickPinsScreen } from '@/feature/QuickPins/QuickPinsScreen'
 export { RatingAppScreen } from '@/feature/RatingApp/RatingAppScreen'
 export { RemindTransactionScreen } from '@/feature/RemindTransaction/RemindTransactionScreen'
 export { ReportScreen } from '@/feature/Report/ReportScreen'
-export { SignInScreen } from '@/feature/SignIn/SignInScreen'
 export { SignUpScreen } from '@/feature/SignUp/SignUpScreen'
 export { SynchronizationScreen } from '@/feature/Synchronization/SynchronizationScreen'
 export { TransactionCRUDScreen } from '@/feature/TransactionCRUD/TransactionCRUDScreen'

@@ -1,6 +1,4 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { DIALOG_DEFAULTS } from '@/components/ModalProvider/dialogOptions'
-import { ModalProviderService } from '@/components/overlays/references'
 import { trialUserId } from '@/core/constants/guest'
 import { useRealm } from '@/core/database/RealmProvider'
 import { isMainStackShown } from '@/core/navigation/isMainStackShown'
@@ -13,20 +11,10 @@ import { useSignOut } from '@/core/session/useSignOut'
 import { presentSession } from '@/core/store/presentSession'
 import { getAccessToken, getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
-import TranslateService from '@/core/translation/TranslateService'
 import { LoggerService } from '@/core/utils/logger'
 import { GET_FULL_USER_PROFILE } from '@/data/user/documents'
+import { showNotice } from './showNotice'
 import { startAnewWhenOver } from './useOtherTabs'
-
-const askToSignIn = () =>
-  ModalProviderService.show({
-    // One that was open may have left its input.
-    ...DIALOG_DEFAULTS,
-    iconName: 'warning',
-    title: TranslateService.translate('modal.sessionEnded'),
-    content: TranslateService.translate('modal.sessionEndedContent'),
-    labelButtonYes: TranslateService.translate('button.gotIt'),
-  })
 
 /** Asks for the account's own record. Any refusal also goes its usual way. */
 const isAccountGone = () =>
@@ -64,7 +52,7 @@ export function useEndedSession() {
     await onSignOut()
     if (!isWithinApp) reset(AUTHENTICATE_ROUTE.SIGN_IN)
     if (isWiped) handleErrorInvalidUser(isWiped)
-    else askToSignIn()
+    else showNotice('modal.sessionEnded', 'modal.sessionEndedContent')
   }
 
   const followRefusal = useEffectEvent((end: SessionEnd, token: string) => {

@@ -1,30 +1,18 @@
 import { useEffect } from 'react'
-import { ModalProviderService } from '@/components/overlays/references'
 import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
 import type { Database } from '@/core/database/Database'
 import { useRealm } from '@/core/database/RealmProvider'
 import { keepsData } from '@/core/platform/lastingStorage'
 import TranslateService from '@/core/translation/TranslateService'
+import { showNotice } from './showNotice'
 
 /** Says that there are records. Browsers throw away all of a page's databases, but seldom this as well. */
 const MARK = 'hasRecords'
 
 const tellThatNothingStays = () =>
-  ModalProviderService.show({
-    iconName: 'warning',
-    title: TranslateService.translate('modal.nothingStays'),
-    content: TranslateService.translate('modal.nothingStaysContent'),
+  showNotice('modal.nothingStays', 'modal.nothingStaysContent', {
     labelButtonNo: TranslateService.translate('tryAgain'),
     onPressNo: () => location.reload(),
-    labelButtonYes: TranslateService.translate('button.gotIt'),
-  })
-
-const tellOfLoss = () =>
-  ModalProviderService.show({
-    iconName: 'warning',
-    title: TranslateService.translate('modal.lostRecords'),
-    content: TranslateService.translate('modal.lostRecordsContent'),
-    labelButtonYes: TranslateService.translate('button.gotIt'),
   })
 
 /** Whoever has records has a profile. */
@@ -48,7 +36,9 @@ export function useStorageNotice() {
     keepsData().then((isKept) => {
       if (isOver) return
       if (!isKept) return tellThatNothingStays()
-      if (localStorage.getItem(MARK) && !hasRecords(realm)) tellOfLoss()
+      if (localStorage.getItem(MARK) && !hasRecords(realm)) {
+        showNotice('modal.lostRecords', 'modal.lostRecordsContent')
+      }
       keepMark(realm)
       stop = realm.subscribe(() => keepMark(realm))
     })
