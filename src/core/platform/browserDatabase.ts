@@ -1,4 +1,4 @@
-import { connectTo } from './indexedDb'
+import { connectTo, runInTransaction } from './indexedDb'
 
 const STORES = ['entries', 'secrets', 'keys'] as const
 
@@ -26,13 +26,6 @@ export async function runInStore<Result>(
   mode: IDBTransactionMode,
   act: (store: IDBObjectStore) => IDBRequest<Result>,
 ): Promise<Result> {
-  const database = await connect()
-  return new Promise((resolve, reject) => {
-    const transaction = database.transaction(name, mode)
-    const request = act(transaction.objectStore(name))
-    // Left to commit by itself, a write that a page begins while it closes is lost.
-    transaction.commit()
-    transaction.oncomplete = () => resolve(request.result)
-    transaction.onabort = () => reject(transaction.error ?? request.error)
-  })
+  const request = await runInTransaction(await connect(), name, mode, act)
+  return request.result
 }

@@ -37,3 +37,20 @@ export function connectTo(
     return connection
   }
 }
+
+/** Runs requests in a transaction of their own and answers once their outcome is on the disk. */
+export function runInTransaction<Requests>(
+  database: IDBDatabase,
+  name: string,
+  mode: IDBTransactionMode,
+  act: (store: IDBObjectStore) => Requests,
+): Promise<Requests> {
+  return new Promise((resolve, reject) => {
+    const transaction = database.transaction(name, mode)
+    const requests = act(transaction.objectStore(name))
+    // Left to commit by itself, a write that a page begins while it closes is lost.
+    transaction.commit()
+    transaction.oncomplete = () => resolve(requests)
+    transaction.onabort = () => reject(transaction.error ?? new Error('The browser gave up'))
+  })
+}

@@ -1,4 +1,4 @@
-import { connectTo } from './indexedDb'
+import { connectTo, runInTransaction } from './indexedDb'
 
 const NAME = 'tavi-ro-items'
 
@@ -28,26 +28,21 @@ export async function isOnlyTab(): Promise<boolean> {
 }
 
 /** Answers nothing in a browser that keeps nothing: then all there is lies in the page's memory. */
-async function runOnItems<Result>(
+async function runOnItems<Requests>(
   mode: IDBTransactionMode,
-  act: (items: IDBObjectStore) => IDBRequest<Result> | undefined,
-): Promise<Result | undefined> {
+  act: (items: IDBObjectStore) => Requests,
+): Promise<Requests | undefined> {
   const database = await connect().catch(() => undefined)
   if (!database) return undefined
-  return new Promise<Result | undefined>((resolve, reject) => {
-    const transaction = database.transaction('items', mode)
-    const request = act(transaction.objectStore('items'))
-    // Left to commit by itself, a write that a page begins while it closes is lost.
-    transaction.commit()
-    transaction.oncomplete = () => resolve(request?.result)
-    transaction.onabort = () => reject(transaction.error ?? new Error('The browser gave up'))
-    // Who reads now is given what has just been written. A page that closes says nothing later.
-    if (mode === 'readwrite') otherTabs.postMessage('written')
-  })
+  const outcome = runInTransaction(database, 'items', mode, act)
+  // Who reads now is given what has just been written. A page that closes says nothing later.
+  if (mode === 'readwrite') otherTabs.postMessage('written')
+  return outcome
 }
 
 export async function readItems(): Promise<string[]> {
-  return (await runOnItems('readonly', (items) => items.getAll())) ?? []
+  const request = await runOnItems('readonly', (items) => items.getAll())
+  return request?.result ?? []
 }
 
 /** Puts each item under its name, or takes it away, and leaves all others as they are. */
@@ -57,7 +52,6 @@ export async function writeItems(changes: ReadonlyMap<string, string | null>): P
       if (item === null) items.delete(name)
       else items.put(item, name)
     }
-    return undefined
   })
 }
 

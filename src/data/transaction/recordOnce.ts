@@ -6,13 +6,9 @@ import { notePayment, type SentPayment } from '@/core/store/slices/outbox'
 import { persistor, store } from '@/core/store/store'
 import { dateToTimestamp, getTimeZoneOffset } from '@/core/utils/date'
 import { deepEqual } from '@/core/utils/deepEqual'
-import {
-  CREATE_TRANSACTION,
-  GET_TRANSACTION_DETAIL,
-  GET_TRANSACTIONS,
-  UPDATE_TRANSACTION,
-} from './documents'
-import type { TransactionDetail, TransactionInput, WrittenTransaction } from './serverTransaction'
+import { CREATE_TRANSACTION, GET_TRANSACTIONS, UPDATE_TRANSACTION } from './documents'
+import { requestTransaction } from './requestTransaction'
+import type { TransactionInput, WrittenTransaction } from './serverTransaction'
 import { DEFAULT_SORT } from './transactionView'
 
 export interface NewPayment {
@@ -39,11 +35,6 @@ const nextMillisecond = () => {
 const toOwnDate = (date: number, sent?: number | null) =>
   Math.floor(date / SECOND) * SECOND + (sent ? sent % SECOND : nextMillisecond())
 
-async function readRecord(id: string | null | undefined, isGroup?: boolean | null) {
-  const answer = await client.request(GET_TRANSACTION_DETAIL, { id, isGroup })
-  return toRecord<TransactionDetail | null>(answer.transactionDetail)
-}
-
 /** The record that the server has made of what was sent, if there is one. */
 async function findRecorded(sent: TransactionInput) {
   const { accountProfileId, date, amount, currency, isGroup } = sent
@@ -61,7 +52,7 @@ async function findRecorded(sent: TransactionInput) {
   const found = filterTransactions?.transactionGroups?.flatMap((group) => group?.transactions ?? [])
   for (const row of found ?? []) {
     if (toHundredths(row?.amount ?? 0) !== toHundredths(amount ?? 0)) continue
-    const transaction = await readRecord(row?._id, isGroup)
+    const transaction = await requestTransaction({ id: row?._id, isGroup })
     const creation = transaction?.editHistory?.find(({ type }) => type === 'new')
     if (transaction && creation?.userId === userId) return transaction
   }
@@ -89,7 +80,7 @@ export async function recordOnce({
   const settle = (recordId?: string) => store.dispatch(notePayment({ _id, recordId }))
 
   const recorded = known?.recordId
-    ? await readRecord(known.recordId, given.isGroup)
+    ? await requestTransaction({ id: known.recordId, isGroup: given.isGroup })
     : sent && (await findRecorded(sent))
   // In a form the day can be corrected. What was said or asked in the chat was paid at that time.
   const isDated = sent?.date && origin.isFromChat

@@ -1,12 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
-import { client } from '@/core/server/client'
-import { toRecord } from '@/core/server/toRecord'
 import { useAppDispatch } from '@/core/store/hooks'
 import { removeEditedTransactionId } from '@/core/store/slices/transaction'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
-import { GET_TRANSACTION_DETAIL } from './documents'
-import type { TransactionDetail } from './serverTransaction'
+import { requestTransaction } from './requestTransaction'
 import { TransactionQueryKeys } from './TransactionQueryKeys'
 
 interface TransactionOnServer {
@@ -25,9 +22,9 @@ export function useGetTransactionDetailAPI({ id, isGroup }: TransactionOnServer)
   return useQuery({
     queryKey: TransactionQueryKeys.transactionDetail(id),
     queryFn: async () => {
-      const { transactionDetail } = await client.request(GET_TRANSACTION_DETAIL, { id, isGroup })
+      const transaction = await requestTransaction({ id, isGroup })
       dispatch(removeEditedTransactionId())
-      return toRecord<TransactionDetail | null>(transactionDetail)
+      return transaction
     },
     enabled: false,
     gcTime: 0,

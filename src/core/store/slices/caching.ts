@@ -18,7 +18,7 @@ interface ThreadMessages {
  * Every list holds the newest message first. This is the only place where the chat of a profile on
  * the device lives, and a copy of the server's chat for the others.
  */
-export interface CachingState {
+interface CachingState {
   messages: ProfileMessages[]
   threadMessages: ThreadMessages[]
   globalMessages: ChatMessage[]

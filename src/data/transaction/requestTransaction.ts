@@ -1,0 +1,11 @@
+import { client } from '@/core/server/client'
+import type { VariablesOf } from '@/core/server/graphql'
+import { toRecord } from '@/core/server/toRecord'
+import { GET_TRANSACTION_DETAIL } from './documents'
+import type { TransactionDetail } from './serverTransaction'
+
+/** A transaction of the server with its history, if it is still there. */
+export async function requestTransaction(variables: VariablesOf<typeof GET_TRANSACTION_DETAIL>) {
+  const { transactionDetail } = await client.request(GET_TRANSACTION_DETAIL, variables)
+  return toRecord<TransactionDetail | null>(transactionDetail)
+}
