@@ -1,7 +1,6 @@
 import { createElement, type MouseEvent } from 'react'
+import { TEXT_FIELDS } from '@/core/platform/textFields.web'
 import type { HideKeyboardProps } from './HideKeyboard'
-
-const FIELDS = 'input, textarea, [contenteditable]'
 
 /**
  * A browser takes the focus away by itself when the person clicks beside a field; buttons keep
@@ -9,7 +8,7 @@ const FIELDS = 'input, textarea, [contenteditable]'
  */
 export function HideKeyboard({ children, onPress }: HideKeyboardProps) {
   const tell = ({ target }: MouseEvent) => {
-    if (target instanceof Element && !target.closest(FIELDS)) onPress?.()
+    if (target instanceof Element && !target.closest(TEXT_FIELDS)) onPress?.()
   }
 
   // No box of its own: the child is laid out as if it stood here alone.

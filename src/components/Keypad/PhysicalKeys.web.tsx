@@ -1,12 +1,12 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
+import { TEXT_FIELDS } from '@/core/platform/textFields.web'
 import { useReturnToOpener } from '@/core/platform/useReturnToOpener'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { PhysicalKeysProps } from './PhysicalKeys'
 
 /** The browser's form: listens to the whole page, so that no field has to have the focus. */
-export function PhysicalKeys({ keys, decimalKey, ...on }: PhysicalKeysProps) {
-  const { onKey, onEnter, onEscape } = on
+export function PhysicalKeys({ keys, decimalKey, onKey, onEnter, onEscape }: PhysicalKeysProps) {
   const { detectDecimalPointByLocale } = useMoneyFormat()
   const place = useRef<ComponentRef<typeof View>>(null)
   useReturnToOpener()
@@ -51,15 +51,13 @@ export function PhysicalKeys({ keys, decimalKey, ...on }: PhysicalKeysProps) {
 const isDecimalMark = ({ key, code }: KeyboardEvent, mark: string) =>
   key === mark || (code === 'NumpadDecimal' && /^[.,]$/.test(key))
 
-const FIELDS = 'input, textarea, [contenteditable]'
-
 /** Whether a key goes to the keypad, and not to a field or to what lies over it. */
 function isMeant(event: KeyboardEvent, keypad: Element) {
   if (event.ctrlKey || event.metaKey || event.altKey) return false
   if (!keypad.checkVisibility() || keypad.closest('[aria-hidden=true], [inert]')) return false
   const topDialog = [...document.querySelectorAll('[aria-modal=true]')].at(-1)
   if (topDialog && !topDialog.contains(keypad)) return false
-  return !document.activeElement?.matches(FIELDS)
+  return !document.activeElement?.matches(TEXT_FIELDS)
 }
 
 function keep(event: KeyboardEvent) {

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { toPeriodName } from '@/chat/understand/toPeriodName'
 import { SpokenText } from '@/components/SpokenText/SpokenText'
@@ -6,7 +5,6 @@ import { StepPager } from '@/components/StepPager/StepPager'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
-import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { pressByWords } from './card/pressByWords'
 import { composerRef } from './composer/composerRef'
@@ -36,8 +34,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
   }
   const place = useChatPlace({ ...chat, getMessageFromActions }, params)
   const { spokenTextOf } = useMessageText()
-  const { isGlobalChat, isDisableChatInput, unreadCount, numberMessage } = chat
-  const isSeen = useIsFocused() && chat.chatModalStatus !== CHAT_MODAL_STATUS.CLOSE
+  const { isSeen, isGlobalChat, isDisableChatInput, unreadCount, numberMessage } = chat
   const [newest] = isGlobalChat ? chat.commonMessages : chat.messages
   // Only the main chat's global list has nobody to write to: a lock for it is none for a thread.
   const isLocked = isDisableChatInput && !isGlobal

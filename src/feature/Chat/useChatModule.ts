@@ -24,7 +24,8 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import type { ChatMessage } from '@/core/types/chat'
 import { useOnChange } from '@/core/utils/useOnChange'
-import { type ScrollEvent, useListScrolling } from './list/useListScrolling'
+import type { ScrollEvent } from './list/MessageList'
+import { useListScrolling } from './list/useListScrolling'
 import { useChatVisit } from './useChatVisit'
 import { useOpenThread } from './useOpenThread'
 import { useReadMarks } from './useReadMarks'
@@ -162,6 +163,7 @@ export function useChatModule({
     indexOfGlobal: getIndexUnreadMessage(commonMessages),
     selectedAccountProfile,
     chatModalStatus,
+    isSeen,
     isGlobalChat,
     isTyping,
     isLoadMore: profileChat.isLoadMore,

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect } from 'react'
 import type { TextInputInstance } from 'react-native'
 import { hasMouse } from '@/core/platform/hasMouse'
+import { TEXT_FIELDS } from '@/core/platform/textFields.web'
 
 type Field = RefObject<TextInputInstance | null>
 
@@ -10,14 +11,12 @@ export function getReadyToType({ current: element }: Field) {
   if (hasMouse() && element instanceof HTMLElement) element.focus({ preventScroll: true })
 }
 
-const FIELDS = 'input, textarea, [contenteditable]'
-
 /** A letter that nothing else takes. The blank presses a button, and a panel has keys of its own. */
 const isWriting = ({ key, ctrlKey, metaKey, altKey }: KeyboardEvent) =>
   key.length === 1 &&
   key !== ' ' &&
   !(ctrlKey || metaKey || altKey) &&
-  !document.activeElement?.matches(FIELDS) &&
+  !document.activeElement?.matches(TEXT_FIELDS) &&
   !document.querySelector('[aria-modal=true]')
 
 /**

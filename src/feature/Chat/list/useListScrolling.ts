@@ -1,10 +1,8 @@
 import { useRef } from 'react'
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { useOnChange } from '@/core/utils/useOnChange'
+import type { ScrollEvent } from './MessageList'
 import { MESSAGE } from './messageSizes'
 import { type ChatListHandle, useHandleScrollableMessages } from './useHandleScrollableMessages'
-
-export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
 
 interface ShownList {
   newestId?: string

@@ -45,7 +45,6 @@ interface Headlines {
 export function useMessageText() {
   const { t, tText } = useTranslate()
   const userName = useAppSelector(getUserInfo)?.profile?.name ?? ''
-
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
 
   const textOf = (message: ChatMessage) => translateSaid(wordsOf(message), tText, userName)

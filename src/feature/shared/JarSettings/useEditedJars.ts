@@ -40,7 +40,6 @@ export function useEditedJars() {
     setEdits((current) =>
       (withEdits(current) ?? []).map(change).filter((jar) => !deepEqual(jar, serverJarLike(jar))),
     )
-  const dropEdits = () => setEdits([])
 
   return {
     /** Nothing until the server has answered. */
@@ -51,7 +50,7 @@ export function useEditedJars() {
     isUserNotInProfile,
     asMember,
     editJars,
-    dropEdits,
+    dropEdits: () => setEdits([]),
 
     /** A failure is reported by then. */
     saveJars(outcome?: Outcome) {

@@ -1,0 +1,2 @@
+/** What is typed into, as a selector. */
+export const TEXT_FIELDS = 'input, textarea, [contenteditable]'
