@@ -139,6 +139,14 @@ test.each([
   ['hôm qua ăn phở 40k', 'out 40000'],
   ['zorblax 12', 'out 12'],
   ['quơlơ 30k', 'out 30000'],
+  // Each part of a message goes its own way, and one that leaves it open goes with the others.
+  ['flights 264k hotel 310k, mom sent me 500k', 'out 264000, out 310000, in 500000'],
+  ['got paid 900, rent 600', 'in 900, out 600'],
+  ['lunch 12, ben paid me back 20', 'out 12, in 20'],
+  ['lương 15tr, tiền nhà 3tr', 'in 15000000, out 3000000'],
+  ['xăng 50k, khách trả 300k, cà phê 25k', 'out 50000, in 300000, out 25000'],
+  ['refund 12 from the shop and 8 from the bank', 'in 12, in 8'],
+  ['Uber 14, tip 2', 'out 14, out 2'],
 ])('"%s" is %s', (text, expected) => {
   expect(read(text).join(', ')).toBe(expected)
 })

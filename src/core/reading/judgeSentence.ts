@@ -22,11 +22,12 @@ function weighIncome(marked: string): number {
 const LEAST_FOR_INCOME = 0.7
 
 /**
- * Which way the money of a payment went. `whole` is the message that tells of it among others, "refund 12
- * from the shop and 8 from the bank": it counts twice, since the parts of one mostly go the same way.
+ * Which way the money of a payment went. `whole` is the message that tells of it among others. It settles
+ * what a part leaves open, "refund 12 from the shop and 8 from the bank", and counts only half: of "got
+ * paid 900, rent 600" each goes its own way.
  */
 export const judgeDirection = (marked: string, whole = marked): 'INCOME' | 'EXPENSE' =>
-  weighIncome(marked) + 2 * weighIncome(whole) > LEAST_FOR_INCOME ? 'INCOME' : 'EXPENSE'
+  weighIncome(marked) + weighIncome(whole) / 2 > LEAST_FOR_INCOME ? 'INCOME' : 'EXPENSE'
 
 /** "Tip 2" may come in as well as go out: the message of which it is a part tells. */
 const EARNED = 2
