@@ -1,16 +1,15 @@
-import type { ColorValue, StyleProp, TextStyle } from 'react-native'
+import { use } from 'react'
+import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { normalize } from '@/core/constants/deviceScale'
-import { FONTS } from '@/core/constants/fonts'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { SumsRow } from './SumsInRow'
 import { useCountUp } from './useCountUp'
 
 interface AnimatedCounterProps {
   number: number
   color?: ColorValue
-  /** Stands beside another one, where a billion đồng has to fit as well. */
-  isNarrow?: boolean
   style?: StyleProp<TextStyle>
   styleSymbol?: StyleProp<TextStyle>
 }
@@ -19,24 +18,32 @@ interface AnimatedCounterProps {
 export function AnimatedCounter({
   number,
   color = COLORS.PRIMARY80,
-  isNarrow = false,
   style,
   styleSymbol,
 }: AnimatedCounterProps) {
   const count = useCountUp(number)
-  const small = isNarrow && number >= 1e9 && { fontSize: FONTS.SIZE.h6 }
+  const row = use(SumsRow)
+  const inRow = row?.fontSize !== undefined && { fontSize: row.fontSize }
   const { formatCurrencyIncludeUnitAndSymbol, getCurrencySymbol } = useMoneyFormat()
 
-  return (
-    <Text type="h4" color={color} style={[small, style]}>
+  const amount = (
+    <Text type="h4" color={color} style={[style, inRow]}>
       {formatCurrencyIncludeUnitAndSymbol({
         value: count,
         formatQuery: '0,0[.]00',
         hasSymbol: false,
       })}
-      <Text type="h3" color={color} style={[{ fontSize: normalize(18) }, small, styleSymbol]}>
+      <Text type="h3" color={color} style={[{ fontSize: normalize(18) }, styleSymbol, inRow]}>
         {getCurrencySymbol()}
       </Text>
     </Text>
   )
+  if (!row) return amount
+  return (
+    <View style={styles.room} onLayout={({ nativeEvent }) => row.onRoom(nativeEvent.layout.width)}>
+      {amount}
+    </View>
+  )
 }
+
+const styles = StyleSheet.create({ room: { alignSelf: 'stretch' } })

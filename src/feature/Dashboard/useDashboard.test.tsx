@@ -90,7 +90,7 @@ test('a ledger of the server is asked for anew after a change, in another curren
   const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
   client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
   await act(async () => {
-    await getUserProfile(realm)
+    await getUserProfile()
     await addNewPremiumProfile('FAMILY', false)
     await addNewPremiumProfile('GROUP', false)
   })

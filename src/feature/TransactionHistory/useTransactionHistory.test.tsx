@@ -63,7 +63,7 @@ beforeAll(async () => {
   const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
   client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
   await act(async () => {
-    if (realm) await getUserProfile(realm)
+    if (realm) await getUserProfile()
     await addNewPremiumProfile('FAMILY', false)
     const [family] = store.getState().accountProfile.accountProfiles
     store.dispatch(setSelectedAccountProfileId(family?._id ?? ''))

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import Svg, { Line } from 'react-native-svg'
+import { SumsInRow } from '@/components/AnimatedCounter/SumsInRow'
 import { Background } from '@/components/Background/Background'
 import { COLORS, RESOURCES, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -36,30 +37,41 @@ export function Overview({
   const { ICON, BACKGROUND } = RESOURCES
 
   const totals = (
-    <View style={styles.totals}>
-      <Total
-        total={leftTotal ?? 0}
-        label={t(isGroup ? 'transactionHistory.totalDebt' : 'transactionHistory.totalExpense')}
-        color={isGroup ? COLORS.INFO50 : COLORS.DANGER50}
-        source={ICON.EXPENSE}
-        isLoading={!isReady}
-        onPress={() => onShowReportDetail(isGroup ? 'DEBT' : 'EXPENSE')}
-      />
-      <View style={styles.divider}>
-        {/* Without a height of its own it has one of the browser's. */}
-        <Svg height="100%" style={StyleSheet.absoluteFill}>
-          <Line x1={0.5} x2={0.5} y1={0} y2="100%" stroke={COLORS.NEUTRAL40} strokeDasharray={4} />
-        </Svg>
+    <SumsInRow amounts={[leftTotal ?? 0, rightTotal ?? 0].map(Math.ceil)}>
+      <View style={styles.totals}>
+        <Total
+          total={leftTotal ?? 0}
+          label={t(isGroup ? 'transactionHistory.totalDebt' : 'transactionHistory.totalExpense')}
+          color={isGroup ? COLORS.INFO50 : COLORS.DANGER50}
+          source={ICON.EXPENSE}
+          isLoading={!isReady}
+          onPress={() => onShowReportDetail(isGroup ? 'DEBT' : 'EXPENSE')}
+        />
+        <View style={styles.divider}>
+          {/* Without a height of its own it has one of the browser's. */}
+          <Svg height="100%" style={StyleSheet.absoluteFill}>
+            <Line
+              x1={0.5}
+              x2={0.5}
+              y1={0}
+              y2="100%"
+              stroke={COLORS.NEUTRAL40}
+              strokeDasharray={4}
+            />
+          </Svg>
+        </View>
+        <Total
+          total={rightTotal ?? 0}
+          label={t(
+            isGroup ? 'transactionHistory.totalReceivable' : 'transactionHistory.totalIncome',
+          )}
+          color={isGroup ? COLORS.WARNING50 : COLORS.SUCCESS50}
+          source={ICON.INCOME}
+          isLoading={!isReady}
+          onPress={() => onShowReportDetail(isGroup ? 'RECEIVABLE' : 'INCOME')}
+        />
       </View>
-      <Total
-        total={rightTotal ?? 0}
-        label={t(isGroup ? 'transactionHistory.totalReceivable' : 'transactionHistory.totalIncome')}
-        color={isGroup ? COLORS.WARNING50 : COLORS.SUCCESS50}
-        source={ICON.INCOME}
-        isLoading={!isReady}
-        onPress={() => onShowReportDetail(isGroup ? 'RECEIVABLE' : 'INCOME')}
-      />
-    </View>
+    </SumsInRow>
   )
 
   return (

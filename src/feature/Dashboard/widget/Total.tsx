@@ -40,7 +40,7 @@ export function Total({
       {isLoading ? (
         <ActivityIndicator color={color} style={styles.wait} />
       ) : (
-        <AnimatedCounter isNarrow number={amount} color={color} />
+        <AnimatedCounter number={amount} color={color} />
       )}
     </Touchable>
   )

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { SumsInRow } from '@/components/AnimatedCounter/SumsInRow'
 import { SPACING } from '@/core/constants/deviceScale'
 import type { PieChartReport, PieSlice } from '@/data/report/calculatePieChartReport'
 import type { ReportType } from '@/feature/Report/useReport'
@@ -36,18 +37,20 @@ export function InfoByType({
   return (
     <View style={[styles.panel, style]}>
       <View accessibilityRole="tablist" style={styles.tiles}>
-        <TypeTile
-          type="EXPENSE"
-          total={totalExpense}
-          isActive={activeType === 'EXPENSE'}
-          onPress={choose}
-        />
-        <TypeTile
-          type="INCOME"
-          total={totalIncome}
-          isActive={activeType === 'INCOME'}
-          onPress={choose}
-        />
+        <SumsInRow amounts={[totalExpense, totalIncome].map(Math.ceil)}>
+          <TypeTile
+            type="EXPENSE"
+            total={totalExpense}
+            isActive={activeType === 'EXPENSE'}
+            onPress={choose}
+          />
+          <TypeTile
+            type="INCOME"
+            total={totalIncome}
+            isActive={activeType === 'INCOME'}
+            onPress={choose}
+          />
+        </SumsInRow>
       </View>
       <Chart.PieChart
         showLabel

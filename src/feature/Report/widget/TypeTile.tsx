@@ -40,7 +40,7 @@ export function TypeTile({ type, total, isActive, onPress }: TypeTileProps) {
         </View>
         <Text type="body2">{t(label)}</Text>
       </View>
-      <AnimatedCounter isNarrow number={Math.ceil(total)} color={color} />
+      <AnimatedCounter number={Math.ceil(total)} color={color} />
     </Touchable>
   )
 }

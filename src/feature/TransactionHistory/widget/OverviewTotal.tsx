@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { SumsInRow } from '@/components/AnimatedCounter/SumsInRow'
 import { SPACING } from '@/core/constants/deviceScale'
 import type { GroupReportType } from '@/core/types/report'
 import { goToGroupReport } from '@/feature/TransactionHistory/reportJumps'
@@ -35,22 +36,22 @@ export function OverviewTotal({
       </View>
     )
   }
-  if (isGroup) {
-    return (
-      <View style={styles.row}>
-        <Total kind={DEBT_TOTAL} totals={totals} onPress={() => goToGroupReport('TOTAL_DEBT')} />
-        <Total
-          kind={RECEIVABLE_TOTAL}
-          totals={totals}
-          onPress={() => goToGroupReport('TOTAL_RECEIVABLE')}
-        />
-      </View>
-    )
-  }
+  const shown = isGroup
+    ? [
+        { kind: DEBT_TOTAL, onPress: () => goToGroupReport('TOTAL_DEBT') },
+        { kind: RECEIVABLE_TOTAL, onPress: () => goToGroupReport('TOTAL_RECEIVABLE') },
+      ]
+    : [
+        { kind: EXPENSE_TOTAL, onPress: () => onShowReportDetail('EXPENSE') },
+        { kind: INCOME_TOTAL, onPress: () => onShowReportDetail('INCOME') },
+      ]
   return (
     <View style={styles.row}>
-      <Total kind={EXPENSE_TOTAL} totals={totals} onPress={() => onShowReportDetail('EXPENSE')} />
-      <Total kind={INCOME_TOTAL} totals={totals} onPress={() => onShowReportDetail('INCOME')} />
+      <SumsInRow amounts={shown.map(({ kind }) => Math.ceil(totals?.[kind.amount] ?? 0))}>
+        {shown.map((total) => (
+          <Total key={total.kind.amount} totals={totals} {...total} />
+        ))}
+      </SumsInRow>
     </View>
   )
 }

@@ -47,7 +47,7 @@ export function Total({
         {isPressable && <Icon name="arrow_right" size={normalize(14)} />}
       </View>
       {totals ? (
-        <AnimatedCounter isNarrow number={amount} color={color} />
+        <AnimatedCounter number={amount} color={color} />
       ) : (
         <AmountPlaceholder height={presets.h3.lineHeight} />
       )}
