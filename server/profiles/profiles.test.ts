@@ -85,7 +85,7 @@ test('the owner stays', async () => {
   }
 })
 
-test('whoever holds the link of an invitation joins with it, once', async () => {
+test('whoever holds the link of an invitation joins with it, once, but not who is there already', async () => {
   const chi = await signUp('Chi')
   const id = await createProfile(chi, 'GROUP')
   await ask(chi.token, partner('addAccountProfilePartner', id, 'other@example.vn'))
@@ -98,6 +98,7 @@ test('whoever holds the link of an invitation joins with it, once', async () => 
   expect(await ask(null, join)).toEqual({ error: 'Not authorized' })
   const dung = await signUp('Dung')
   expect(await ask(dung.token, joinAs('other@example.vn'))).toEqual({ error: 'Not allowed' })
+  expect((await ask(chi.token, join)).data.joinAccountProfilePartnerWithToken._id).toBe(id)
   expect((await ask(dung.token, join)).data.joinAccountProfilePartnerWithToken._id).toBe(id)
   expect(await ask((await signUp('Giang')).token, join)).toEqual({ error: 'Not allowed' })
 })

@@ -9,7 +9,7 @@ import {
   tellOfAnswer,
   tellOfInvitation,
 } from '../chat/invitationNotices.ts'
-import { endLinks, mailLink, redeemLink } from '../mails/links.ts'
+import { endLinks, findLink, mailLink, redeemLink } from '../mails/links.ts'
 import { createDefaultPins } from '../pins/pins.ts'
 import { readableProfile, writableProfile } from './access.ts'
 import { memberByAddress, stepMember } from './members.ts'
@@ -87,13 +87,15 @@ export function answerInvitation(
 
 /** Whoever holds the invitation's link may join, also under another address than the invited one. */
 export function joinWithLink(account: Account, token: string, address: string): Profile {
-  const link = redeemLink('invitation', token)
+  const link = findLink('invitation', token)
   const profile = profiles.get(link.subjectId)
   const invited = profile && memberByAddress(profile, address)
   if (!invited || link.addressKey !== toAddressKey(address)) refuse('Not allowed')
 
   const own = memberOf(profile, account._id)
+  // The link stays for whoever was invited.
   if (own && isActive(own)) return profile
+  redeemLink('invitation', token)
   const changed = own ? letBackIn(profile, invited, own, account) : letIn(profile, invited, account)
   tellOfAnswer(changed, account, 'accepted')
   closeInvitation(changed, address)
