@@ -4,7 +4,7 @@ import { type Account, toUser } from '../accounts/account.ts'
 import { transaction } from '../base/database.ts'
 import { Refusal, refuse, toRefusal } from '../base/refusal.ts'
 import { newId } from '../base/secrets.ts'
-import { readFields, readText } from '../base/untyped.ts'
+import { MOST_CHARACTERS, readFields, readText } from '../base/untyped.ts'
 import { methods } from '../methods.ts'
 import { publications } from '../publications.ts'
 import { DocumentStore } from './documentStore.ts'
@@ -32,7 +32,8 @@ const toError = ({ code, reason }: Refusal) => ({
 })
 
 /** A subscription that fails holds nothing: an error would leave the client's screen waiting for ever. */
-function publish(account: Account, name: string, params: unknown[]): LiveDocument[] {
+function publish(account: Account, subscription: string): LiveDocument[] {
+  const [name, ...params] = JSON.parse(subscription)
   try {
     return publications.get(name)?.(account, ...params) ?? []
   } catch (error) {
@@ -41,18 +42,28 @@ function publish(account: Account, name: string, params: unknown[]): LiveDocumen
   }
 }
 
-/** The bytes of a picture, which alone make a message long. */
-const BYTES = /"\$binary":"[^"]*"/
-const LONGEST_BESIDE_BYTES = 16 * 1024
+const LONGEST_MESSAGE = 16 * 1024
+
+/** The bytes of a picture. */
+const BYTES = /"\$binary":"[\w+/=]*"/
+
+const readMessage = (text: string) => readFields(EJSON.parse(text))
+
+/** Tells it by what stands beside the bytes. */
+function isPicture(text: string) {
+  const rest = text.replace(BYTES, '"$binary":""')
+  if (rest.length > LONGEST_MESSAGE) return false
+  const { msg, method } = readMessage(rest)
+  return msg === 'method' && method === 'awsUploadPhoto'
+}
 
 /**
- * A long message is not even parsed: eight megabytes of small lists would keep everybody waiting.
- * Nothing of an unreadable message may reach the log: it can hold a token.
+ * Only a picture may be long. Anything else is not even parsed then: eight megabytes of small lists would
+ * keep everybody waiting. Nothing of an unreadable message may reach the log: it can hold a token.
  */
 function parseMessage(text: string): Record<string, unknown> {
-  if (text.replace(BYTES, '').length > LONGEST_BESIDE_BYTES) return {}
   try {
-    return readFields(EJSON.parse(text))
+    return text.length <= LONGEST_MESSAGE || isPicture(text) ? readMessage(text) : {}
   } catch {
     return {}
   }
@@ -61,7 +72,8 @@ function parseMessage(text: string): Record<string, unknown> {
 /** Speaks the live protocol with one client, whose messages are handled one after the other. */
 export function openConnection(socket: WebSocket, origin: string): Connection {
   const session: Session = { token: null, origin }
-  const subscriptions = new Map<string, { name: string; params: unknown[] }>()
+  /** The name and the parameters of each, as a text. */
+  const subscriptions = new Map<string, string>()
   const store = new DocumentStore()
   let accountId: string | undefined
 
@@ -76,16 +88,8 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
     const { emails, profile } = toUser(account)
     const user = { collection: 'users', id: account._id, fields: { emails, profile } }
     // Every chat screen holds the same subscriptions; each is worked out once.
-    const distinct = new Map(
-      [...subscriptions.values()].map((subscription) => [
-        JSON.stringify(subscription),
-        subscription,
-      ]),
-    )
-    return [
-      user,
-      ...[...distinct.values()].flatMap(({ name, params }) => publish(account, name, params)),
-    ]
+    const distinct = new Set(subscriptions.values())
+    return [user, ...[...distinct].flatMap((subscription) => publish(account, subscription))]
   }
 
   function refresh() {
@@ -123,9 +127,10 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
     const params = Array.isArray(message.params) ? message.params : []
     if (message.msg === 'method') await call(id, readText(message.method), params)
     if (message.msg === 'sub') {
-      if (subscriptions.size < MOST_SUBSCRIPTIONS) {
-        subscriptions.set(id, { name: readText(message.name), params })
-      }
+      const subscription = JSON.stringify([message.name, ...params])
+      // It is read again after every change.
+      const isShort = subscription.length <= MOST_CHARACTERS
+      if (isShort && subscriptions.size < MOST_SUBSCRIPTIONS) subscriptions.set(id, subscription)
       refresh()
       send({ msg: 'ready', subs: [id] })
     }

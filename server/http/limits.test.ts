@@ -65,12 +65,18 @@ test('the live channel takes short texts, a few subscriptions and nothing long b
   const guest = await Device.connect()
   await expect(guest.call('createUser', account)).rejects.toThrow('Bad request')
 
-  jest.spyOn(console, 'error').mockImplementationOnce(() => {})
-  guest.send({ msg: 'method', id: 'long', method: 'logout', params: [Array(10_000).fill([])] })
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const bytes = new Uint8Array(20_000)
+  const long = { id: 'long', method: 'awsUploadPhoto', name: 'unknown' }
+  guest.send({ ...long, msg: 'method', method: 'logout', params: [bytes] })
+  guest.send({ ...long, msg: 'method', params: [Array(10_000).fill([])] })
+  guest.send({ ...long, msg: 'sub', params: [bytes] })
   await guest.settle()
-  expect(guest.received.filter(({ id }) => id === 'long')).toEqual([])
+  const answers = JSON.stringify(guest.received)
+  expect(answers).not.toContain('long')
 
   const { id: userId, device } = await signUp('Dung')
+  await device.subscribe('chatMessageCounts', { userId, more: 'x'.repeat(2000) })
   for (let count = 0; count < 60; count++) await device.subscribe('unknown', count)
   await device.subscribe('chatMessageCounts', { userId })
   expect(device.records('chat_message_counts')).toEqual([])
