@@ -3,31 +3,41 @@ import type { Person } from './Person'
 
 const { newPerson } = prepareJourney()
 
-/** From the sign-up form into the new account. */
-async function enterNewAccount(person: Person, name: string, email: string) {
-  await person.signsUp(name, email)
+async function signsOut(person: Person, answer: string) {
+  await person.presses('Menu')
+  await person.presses('Sign Out')
+  await person.presses(answer)
+}
+
+/** The first time that an account comes in, it is asked for its language. */
+async function entersAnew(person: Person, email: string) {
   await person.signsIn(email)
   await person.presses('English')
   await person.presses('Continue')
 }
 
-test("a guest's ledger goes along into a new account, and stays out of the next one's", async () => {
+test("a guest's ledger goes along into a new account, and is there whoever has come in between", async () => {
   const person = await newPerson()
   await person.startsAsGuest()
-  await person.presses('Menu')
-  await person.presses('Sign Out')
-  await person.presses('Yes, sign up now')
-  await enterNewAccount(person, 'Anna', 'anna@example.vn')
+  await person.presses('Chat with Tavi Ro')
+  await person.tells('coffee 30k')
+  await person.sees('Change category')
+  await person.presses('Back')
+  await person.presses('Close')
+  await signsOut(person, 'Yes, sign up now')
+  await person.signsUp('Anna', 'anna@example.vn')
+  await entersAnew(person, 'anna@example.vn')
   await person.sees('Hi, Anna!')
-  await person.sees('₫')
+  await person.sees('30,000')
+  await signsOut(person, 'Yes, sign out')
 
-  await person.presses('Menu')
-  await person.presses('Sign Out')
-  await person.presses('Yes, sign out')
-  await person.presses('Continue without account')
-  await person.sees(/all data will be lost/)
-  await person.presses('Cancel')
+  await person.startsAsGuest()
+  await signsOut(person, 'No, just sign out')
   await person.presses(/Sign Up/)
-  await enterNewAccount(person, 'Ben', 'ben@example.vn')
+  await person.signsUp('Ben', 'ben@example.vn')
+  await person.signsIn('anna@example.vn')
+  await person.sees('30,000')
+  await signsOut(person, 'Yes, sign out')
+  await entersAnew(person, 'ben@example.vn')
   await person.sees("Choose the profile that's right for your management")
 })

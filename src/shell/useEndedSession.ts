@@ -6,19 +6,20 @@ import { reset } from '@/core/navigation/navigationRef'
 import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
 import { client, type SessionEnd } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
-import { isGuestDevice } from '@/core/session/isGuestDevice'
 import { useSignOut } from '@/core/session/useSignOut'
-import { presentSession } from '@/core/store/presentSession'
 import { getAccessToken, getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
 import { GET_FULL_USER_PROFILE } from '@/data/user/documents'
+import { forgetPerson } from '@/data/user/forgetPerson'
 import { showNotice } from './showNotice'
 import { startAnewWhenOver } from './useOtherTabs'
 
+const presentUserId = () => getUserInfo(store.getState())?._id ?? ''
+
 /** Asks for the account's own record. Any refusal also goes its usual way. */
-const isAccountGone = () =>
-  client.request(GET_FULL_USER_PROFILE, { userId: getUserInfo(store.getState())?._id ?? '' }).then(
+const isAccountGone = (userId = presentUserId()) =>
+  client.request(GET_FULL_USER_PROFILE, { userId }).then(
     () => false,
     (error: Error) => error.message.includes('Invalid user'),
   )
@@ -29,18 +30,17 @@ const isAccountGone = () =>
  */
 export function useEndedSession() {
   const realm = useRealm()
-  const { onSignOut, deleteAllLocalDatabase } = useSignOut()
+  const { onSignOut } = useSignOut()
   const endedToken = useRef('')
 
   /**
    * The account is gone. What it has recorded on the device may exist nowhere else: that goes only when the
-   * server says so of the account itself, and never when it is a guest's.
+   * server says so of the account itself.
    */
-  async function handleErrorInvalidUser(isConfirmed: Promise<boolean>) {
-    // An account that was only on its way in has nothing here yet. Somebody may have come in since.
-    if (!(await isConfirmed) || presentSession() || isGuestDevice(realm)) return
-    await deleteAllLocalDatabase().catch((error) =>
-      LoggerService({ funcName: 'useEndedSession.deleteAllLocalDatabase', text: error }),
+  async function handleErrorInvalidUser(userId: string, isConfirmed: Promise<boolean>) {
+    if (!userId || !(await isConfirmed)) return
+    await forgetPerson(realm, userId).catch((error) =>
+      LoggerService({ funcName: 'useEndedSession.handleErrorInvalidUser', text: error }),
     )
   }
 
@@ -48,10 +48,11 @@ export function useEndedSession() {
     if (await startAnewWhenOver()) return
     const isWithinApp = isMainStackShown()
     // In the name of the account, before that is signed out.
-    const isWiped = end === 'Invalid user' && isAccountGone()
+    const userId = presentUserId()
+    const isWiped = end === 'Invalid user' && isAccountGone(userId)
     await onSignOut()
     if (!isWithinApp) reset(AUTHENTICATE_ROUTE.SIGN_IN)
-    if (isWiped) handleErrorInvalidUser(isWiped)
+    if (isWiped) handleErrorInvalidUser(userId, isWiped)
     else showNotice('modal.sessionEnded', 'modal.sessionEndedContent')
   }
 

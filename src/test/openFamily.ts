@@ -17,7 +17,7 @@ export async function openFamily() {
   const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
   client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
   await act(async () => {
-    await getUserProfile(result.current)
+    await getUserProfile()
     await addNewPremiumProfile('FAMILY', false)
   })
   await unmount()

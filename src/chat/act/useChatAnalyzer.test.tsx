@@ -42,13 +42,13 @@ const PROFILES = {
   },
   async 'a personal profile'(realm: Database) {
     await signUp()
-    await getUserProfile(realm)
+    await getUserProfile()
     await createAccountProfileAndDefaultPinPage(realm)
     await updateAccountProfileTrial(realm, IN_DONG)
   },
-  async 'a family'(realm: Database) {
+  async 'a family'() {
     await signUp()
-    await getUserProfile(realm)
+    await getUserProfile()
     await addNewPremiumProfile('FAMILY', false)
     const family = store
       .getState()

@@ -1,5 +1,4 @@
 import { SAVED_LANGUAGE } from '@/core/constants/languages'
-import { useRealm } from '@/core/database/RealmProvider'
 import { navigate } from '@/core/navigation/navigationRef'
 import type { PlainRouteName } from '@/core/navigation/routeParams'
 import { removeItem } from '@/core/platform/keyValueStore'
@@ -15,8 +14,8 @@ import { LoggerService } from '@/core/utils/logger'
 import { onSocialLogout } from './useSocialLogin'
 
 /**
- * Ends the session. The stack chooser shows the sign-in screens by itself once the token is gone;
- * local records and the profile list stay until another account loads its own.
+ * Ends the session. The stack chooser shows the sign-in screens by itself once the token is gone. The
+ * person's records stay, and the profile list until another account loads its own.
  */
 async function onSignOut() {
   const { dispatch, getState } = store
@@ -35,12 +34,9 @@ async function onSignOut() {
   queryClient.removeQueries()
 }
 
-export function useSignOut() {
-  const realm = useRealm()
-
-  return {
-    onSignOut,
-    navigateAfterSignOut: (route: PlainRouteName) => afterInteractions(() => navigate(route)),
-    deleteAllLocalDatabase: () => realm.write(() => realm.deleteAll()),
-  }
+const signOuts = {
+  onSignOut,
+  navigateAfterSignOut: (route: PlainRouteName) => afterInteractions(() => navigate(route)),
 }
+
+export const useSignOut = () => signOuts

@@ -48,7 +48,7 @@ async function logIn(email: string) {
 
 async function signIn(email: string) {
   const id = await logIn(email)
-  const { userProfile } = await getUserProfile(realm)
+  const { userProfile } = await getUserProfile()
   showProfiles(realm, id, userProfile?.accountProfiles ?? [])
   return id
 }

@@ -22,13 +22,9 @@ export const restoreTokenHeader = () => setTokenHeader(getAccessToken(store.getS
  * The record of the account that is logged in. The app shows nothing of it yet. A guest's language is
  * given when the guest's records are to follow.
  */
-export async function loadAccount(
-  realm: Database,
-  token: string,
-  language?: Language | null,
-): Promise<UserRecord> {
+export async function loadAccount(token: string, language?: Language | null): Promise<UserRecord> {
   setTokenHeader(token)
-  const { userProfile } = await getUserProfile(realm, { storeUser: false, language })
+  const { userProfile } = await getUserProfile({ storeUser: false, language })
   if (!userProfile) throw new Error('The account could not be loaded')
   return userProfile
 }

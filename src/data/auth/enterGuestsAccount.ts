@@ -20,7 +20,7 @@ export async function enterGuestsAccount(
   const token = meteorCore.getAuthToken()
   if (!token) throw new Error('No account is logged in')
   try {
-    const account = await loadAccount(realm, token, language)
+    const account = await loadAccount(token, language)
     if (!account.language || !account.emails?.[0]?.verified) {
       throw new Error('The account cannot take over records yet')
     }

@@ -1,5 +1,4 @@
 import { trialUserId } from '@/core/constants/guest'
-import type { Database } from '@/core/database/Database'
 import { meteorCore } from '@/core/server/meteorCore'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { setAccessToken } from '@/core/store/slices/user'
@@ -20,7 +19,7 @@ export interface NewAccount {
 }
 
 /** Makes an account. A guest who is signed in stays the guest until the address is verified. */
-export const signUpWithEmailPassword = (realm: Database, { name, email, password }: NewAccount) =>
+export const signUpWithEmailPassword = ({ name, email, password }: NewAccount) =>
   underLoadingOverlay(async () => {
     try {
       const { token } = await meteorCore.signUpWithEmail({ email, password, profile: { name } })
@@ -30,7 +29,7 @@ export const signUpWithEmailPassword = (realm: Database, { name, email, password
         setTokenHeader(token)
         store.dispatch(setAccessToken(token))
         // The account is there, even if its record keeps everybody waiting.
-        await beforeOverlayEnds(getUserProfile(realm)).catch(() => undefined)
+        await beforeOverlayEnds(getUserProfile()).catch(() => undefined)
       }
       return { success: true, isEmailExits: false }
     } catch (error) {

@@ -1,9 +1,9 @@
 import { trialUserId } from '@/core/constants/guest'
 import { UserCollection } from '@/core/database/collections/UserCollection'
 import type { Database } from '@/core/database/Database'
-import { isGuestDevice } from '@/core/session/isGuestDevice'
+import { getCurrentUserId } from '@/core/store/selectors/user'
 import { deleteAccountProfiles } from '@/core/store/slices/accountProfile'
-import { setAccessToken, updateUserInfo } from '@/core/store/slices/user'
+import { setAccessToken, setCurrentUserId, updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { createAccountProfileRealm } from '@/data/accountProfile/profileOnDevice'
@@ -13,7 +13,8 @@ import { reportFailure } from '@/data/shared/reportFailure'
 /** Lets a person in without an account. Who was a guest here before finds everything as it was. */
 export async function startAsGuest(realm: Database) {
   try {
-    if (!hasGuest(realm)) await makeGuest(realm)
+    leaveFormerAccount()
+    await makeGuest(realm)
     await createAccountProfileRealm(realm, { userId: trialUserId, nickname: 'Trial User' })
     await create5DefaultPinPages(realm, trialUserId)
 
@@ -25,16 +26,16 @@ export async function startAsGuest(realm: Database) {
   }
 }
 
-const hasGuest = (realm: Database) => realm.get(UserCollection, trialUserId) !== undefined
+/** The app still lists the profiles of the account that was here before. Its records stay. */
+function leaveFormerAccount() {
+  if (!getCurrentUserId(store.getState())) return
+  store.dispatch(deleteAccountProfiles())
+  store.dispatch(setCurrentUserId(''))
+}
 
-/** The device is the guest's alone, who may be here already and only have lost this one record. */
-async function makeGuest(realm: Database) {
-  if (!isGuestDevice(realm)) store.dispatch(deleteAccountProfiles())
-  await realm.write(() => {
-    // Another tab may have been quicker.
-    if (hasGuest(realm)) return
-    if (!isGuestDevice(realm)) realm.deleteAll()
+const makeGuest = (realm: Database) =>
+  realm.write(() => {
+    if (realm.get(UserCollection, trialUserId)) return
     const profile = { name: TranslateService.translate('trialUser'), profile_pic: '' }
     realm.create(UserCollection, UserCollection.generate({ _id: trialUserId, profile }))
   })
-}

@@ -1,7 +1,6 @@
 import { Platform } from 'react-native'
 import DeviceScale from '@/core/constants/deviceScale'
 import { trialUserId } from '@/core/constants/guest'
-import type { Database } from '@/core/database/Database'
 import { useRealm } from '@/core/database/RealmProvider'
 import type { FacebookCredentials } from '@/core/platform/signIn/facebookSignIn'
 import type { GoogleCredentials } from '@/core/platform/signIn/googleSignIn'
@@ -32,7 +31,7 @@ import {
   sendResetPasswordToEmail,
   verifyEmail,
 } from './mailLinks'
-import { type NewAccount, signUpWithEmailPassword } from './signUpWithEmailPassword'
+import { signUpWithEmailPassword } from './signUpWithEmailPassword'
 import { startAsGuest } from './startAsGuest'
 
 interface AppleAnswer {
@@ -48,7 +47,6 @@ const configSyncTrialUser = ({ id, token }: Login) =>
  * tired of waiting and has gone on elsewhere, as a guest, say: the device is whose it was before.
  */
 async function letIn(
-  realm: Database,
   logIn: () => Promise<Login>,
   enter: (login: Login, account: UserRecord) => Promise<void>,
 ) {
@@ -56,7 +54,7 @@ async function letIn(
   const isAwaited = () => presentScreen() === screen
   const login = await logIn()
   try {
-    const account = isAwaited() && (await loadAccount(realm, login.token))
+    const account = isAwaited() && (await loadAccount(login.token))
     if (!account || !isAwaited()) throw new SessionOverError()
     await enter(login, account)
   } catch (error) {
@@ -87,7 +85,7 @@ export function useAuthByDDP() {
     underLoadingOverlay(async () => {
       try {
         const token = getAccessToken(store.getState()) ?? ''
-        await enter({ token }, await loadAccount(realm, token))
+        await enter({ token }, await loadAccount(token))
         return true
       } catch (error) {
         reportFailure('useAuthByDDP.enterVerifiedAccount', error)
@@ -104,7 +102,7 @@ export function useAuthByDDP() {
   const loginWithEmailPassword = ({ email, password }: { email: string; password: string }) =>
     underLoadingOverlay(async () => {
       try {
-        await letIn(realm, () => meteorCore.loginWithPassword(email, password), enter)
+        await letIn(() => meteorCore.loginWithPassword(email, password), enter)
         return { error: false }
       } catch (error) {
         const funcName = 'useAuthByDDP.loginWithEmailPassword'
@@ -122,7 +120,7 @@ export function useAuthByDDP() {
     underLoadingOverlay(async () => {
       const isGuest = getUserInfo(store.getState())?._id === trialUserId
       try {
-        await letIn(realm, logIn, isGuest ? enterFromGuest : enter)
+        await letIn(logIn, isGuest ? enterFromGuest : enter)
       } catch (error) {
         reportFailure(`useAuthByDDP.${funcName}`, error)
       }
@@ -156,7 +154,7 @@ export function useAuthByDDP() {
     loginWithFacebook,
     loginWithGoogle,
     loginWithEmailPassword,
-    signUpWithEmailPassword: (account: NewAccount) => signUpWithEmailPassword(realm, account),
+    signUpWithEmailPassword,
     enterVerifiedAccount,
     loginWithoutAccount: () => startAsGuest(realm),
     setTokenHeader,

@@ -39,7 +39,7 @@ test('a choice stays, whatever comes late', async () => {
 
   // Nothing is known yet, and nothing may take its place.
   screen.current.save({ updateRemind: false })
-  await act(async () => void (await getUserProfile(screen.current.realm)))
+  await act(async () => void (await getUserProfile()))
   await waitFor(() => expect(screen.current.settings?.updateRemind).toBe(true))
 
   // An answer from before the choice comes after it.

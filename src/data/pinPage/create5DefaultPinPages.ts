@@ -66,14 +66,16 @@ const toRecord = (accountProfileId: string, { title, ...pin }: DefaultPin) =>
     filters: [],
   })
 
-/** The pins that the user's profile on the device starts with, unless the device has pins already. */
+/** The pins that the user's profile on the device starts with, unless it has pins already. */
 export async function create5DefaultPinPages(realm: Database, userId: string) {
   const pins = userId === trialUserId ? defaultPins : [...defaultPins, tutorialsPin]
   try {
     await realm.write(() => {
-      if (realm.all(PinPagesCollection).length) return
       const [profile] = findLocalProfiles(realm, userId)
       if (!profile) throw new Error('There is no profile for the pins')
+      const isOfProfile = (pin: { accountProfileId: string }) =>
+        pin.accountProfileId === profile._id
+      if (realm.all(PinPagesCollection).some(isOfProfile)) return
       for (const pin of pins) realm.create(PinPagesCollection, toRecord(profile._id, pin))
     })
   } catch (error) {

@@ -42,7 +42,7 @@ test('a pin of a server’s profile comes back as it was made, changes and goes'
   client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
   let accountProfileId = ''
   await act(async () => {
-    await getUserProfile(result.current.realm)
+    await getUserProfile()
     await addNewPremiumProfile('GROUP', false)
     accountProfileId = store.getState().accountProfile.accountProfiles[0]?._id ?? ''
     store.dispatch(setSelectedAccountProfileId(accountProfileId))

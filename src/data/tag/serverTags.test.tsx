@@ -51,7 +51,7 @@ test('the server proposes what was used when that is shown, and a search that co
     return request(document, variables)
   })
   await act(async () => {
-    await getUserProfile(result.current.realm)
+    await getUserProfile()
     await addNewPremiumProfile('FAMILY', false)
   })
   const [family] = store.getState().accountProfile.accountProfiles

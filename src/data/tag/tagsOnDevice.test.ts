@@ -27,8 +27,9 @@ afterAll(() => persistor.flush())
 
 /** What the form does with the tags of a transaction that it has saved. */
 async function save(names: string[], transactionType: 'EXPENSE' | 'INCOME' = 'EXPENSE') {
+  const userId = store.getState().user.userInfo?._id ?? ''
   await addCustomTagRealm(realm, { addedTagsByUser: names, transactionType })
-  await addOrUpdateTagPrioritiesRealm(realm, { addedTagsByUser: names, userId: 'an' })
+  await addOrUpdateTagPrioritiesRealm(realm, { addedTagsByUser: names, userId })
 }
 
 const suggested = (search: Partial<TagSearch> = {}) =>
@@ -79,4 +80,15 @@ test('what a user has used leads, in any language and for its own type', async (
   expect(points).toEqual([2, 1, 1, 1])
   store.dispatch(updateUserInfo({ _id: 'binh' }))
   expect(getPriorityTagsRealm(realm)).toEqual([])
+})
+
+test('nobody is offered what another person on this device has typed', async () => {
+  await save(['bakery', 'my secret'])
+  store.dispatch(updateUserInfo({ _id: 'binh' }))
+  expect(suggested({ tagText: 'secret' })).toEqual([])
+
+  await save(['bakery'], 'INCOME')
+  expect(suggested({ tagText: 'bakery', transactionType: 'INCOME' })).toEqual(['bakery'])
+  store.dispatch(updateUserInfo({ _id: 'an' }))
+  expect(suggested().slice(0, 2)).toEqual(['bakery', 'my secret'])
 })

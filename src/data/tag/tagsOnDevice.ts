@@ -14,6 +14,8 @@ type KnownTag = RecordOf<typeof TagCollection>
 
 type TagTransactionType = KnownTag['transactionType']
 
+const presentUserId = () => getUserInfo(store.getState())?._id ?? ''
+
 const currentLanguage = () => TranslateService.language() as Language
 
 const addTag = (realm: Database, tag: Omit<KnownTag, '_id' | 'createdAt'>) =>
@@ -35,14 +37,30 @@ function addBuiltInTags(realm: Database) {
 export const createDefaultTagsRealm = (realm: Database) =>
   changeRecords(realm, 'useTagAPI.createDefaultTagsRealm', () => addBuiltInTags(realm))
 
+/** The built-in tags and those of the user: what only others on this device have typed is their own. */
+function tagsFor(realm: Database, userId: string) {
+  const ownerOf = new Map<string, string>()
+  for (const use of realm.all(TagPrioritiesCollection)) {
+    if (ownerOf.get(use.tagId) !== userId) ownerOf.set(use.tagId, use.userId)
+  }
+  return realm
+    .all(TagCollection)
+    .filter(({ _id, type }) => type === 'DEFAULT' || (ownerOf.get(_id) ?? userId) === userId)
+}
+
+/** Somebody who was a guest here beside an account may have typed the same as both. */
+const withoutRepeats = (tags: KnownTag[]) =>
+  tags.filter(({ name }, index) => tags.findIndex((tag) => tag.name === name) === index)
+
 /** The tags that the current user has used, the most used first, whatever their type and language. */
 export function getPriorityTagsRealm(realm: Database): KnownTag[] {
-  const userId = getUserInfo(store.getState())?._id
-  return realm
+  const userId = presentUserId()
+  const used = realm
     .all(TagPrioritiesCollection)
     .filter((use) => use.userId === userId)
     .sort((one, other) => other.priorityPoint - one.priorityPoint)
     .flatMap(({ tagId }) => realm.get(TagCollection, tagId) ?? [])
+  return withoutRepeats(used)
 }
 
 const toSearched = (text: string) => removeAccents(text).toLowerCase()
@@ -61,17 +79,18 @@ export function getSuggestTagsRealm(
 ): KnownTag[] {
   const used = getPriorityTagsRealm(realm)
   const usedIds = new Set(used.map(({ _id }) => _id))
-  const others = realm
-    .all(TagCollection)
-    .filter(({ _id, language }) => language === currentLanguage() && !usedIds.has(_id))
+  const others = tagsFor(realm, presentUserId()).filter(
+    ({ _id, language }) => language === currentLanguage() && !usedIds.has(_id),
+  )
   const searched = toSearched(tagText.trim())
 
-  return [...used, ...others].filter(
+  const found = [...used, ...others].filter(
     (tag) =>
       tag.transactionType === transactionType &&
       toSearched(tag.name).includes(searched) &&
       !addedTags.includes(tag.name),
   )
+  return withoutRepeats(found)
 }
 
 export interface SavedTags {
@@ -80,7 +99,7 @@ export interface SavedTags {
   transactionType: TagTransactionType
 }
 
-/** Keeps the names that the device does not know yet, in any language or type. */
+/** Keeps the names that the user's tags lack, in any language or type. */
 export async function addCustomTagRealm(
   realm: Database,
   { addedTagsByUser = [], transactionType }: SavedTags,
@@ -89,7 +108,7 @@ export async function addCustomTagRealm(
   return changeRecords(realm, 'useTagAPI.addCustomTagRealm', () => {
     // A chat can save a tag before the form, which offers the built-in ones, was ever open.
     addBuiltInTags(realm)
-    const known = new Set(realm.all(TagCollection).map(({ name }) => name))
+    const known = new Set(tagsFor(realm, presentUserId()).map(({ name }) => name))
     for (const name of new Set(addedTagsByUser)) {
       if (known.has(name)) continue
       addTag(realm, { name, type: 'CUSTOM', transactionType, language: currentLanguage() })
@@ -114,7 +133,7 @@ export async function addOrUpdateTagPrioritiesRealm(
 }
 
 function countUse(realm: Database, userId: string, name: string) {
-  const tagId = realm.all(TagCollection).find((tag) => tag.name === name)?._id
+  const tagId = tagsFor(realm, userId).find((tag) => tag.name === name)?._id
   if (!tagId) return
   const uses = realm
     .all(TagPrioritiesCollection)

@@ -73,11 +73,11 @@ const isCovered = () => store.getState().loading.isLoadingRoot
 
 beforeAll(async () => {
   startServer()
-  const { result } = await open()
+  await open()
   const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
   client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
   await act(async () => {
-    await getUserProfile(result.current.realm)
+    await getUserProfile()
     await addNewPremiumProfile('FAMILY', false)
     const [family] = store.getState().accountProfile.accountProfiles
     store.dispatch(setSelectedAccountProfileId(family?._id ?? ''))

@@ -36,18 +36,16 @@ async function signUp(name: string) {
 
 const owners = () => realm.all(AccountProfilesCollection).map(({ members }) => members[0]?.userId)
 
-test('an account finds its own records again, and another account gives them up', async () => {
+test('another account sees nothing of a ledger on the device, and deletes nothing', async () => {
   const an = await signUp('an')
-  await getUserProfile(realm)
+  await getUserProfile()
   await createAccountProfileRealm(realm, { userId: an, nickname: 'An' })
-  await getUserProfile(realm)
-  expect(owners()).toEqual([an])
   store.dispatch(updateUnreadCountGlobal(3))
 
   const binh = await signUp('binh')
-  const { userProfile } = await getUserProfile(realm)
+  const { userProfile } = await getUserProfile()
   expect(userProfile).toMatchObject({ _id: binh, profile: { name: 'binh' }, accountProfiles: [] })
-  expect(owners()).toEqual([])
+  expect(owners()).toEqual([an])
   expect(store.getState()).toMatchObject({
     user: { userInfo: { _id: binh }, currentUserId: binh },
     accountProfile: { accountProfiles: [], selectedAccountProfileId: -1, globalUnreadCount: 0 },
@@ -63,11 +61,11 @@ test('a guest’s records outlive every account that loads', async () => {
   const shown = store.getState().accountProfile.accountProfiles
 
   await signUp('an')
-  const { userProfile } = await getUserProfile(realm, { language: 'vi' })
+  const { userProfile } = await getUserProfile({ language: 'vi' })
   expect(userProfile?.language).toBe('vi')
   expect(store.getState().accountProfile.accountProfiles).toEqual(shown)
   await signUp('binh')
-  await getUserProfile(realm)
+  await getUserProfile()
   expect(owners()).toEqual([trialUserId])
 })
 
@@ -75,7 +73,7 @@ test('who signs out while the account loads stays signed out', async () => {
   await signUp('an')
   store.dispatch(signOut())
   await signUp('binh')
-  const loading = getUserProfile(realm)
+  const loading = getUserProfile()
   store.dispatch(signOut())
   expect(await loading).toEqual({ userProfile: null })
   expect(store.getState().user.userInfo).toBeNull()
@@ -83,8 +81,8 @@ test('who signs out while the account loads stays signed out', async () => {
 
 test('a change that is made while the account loads is not taken back', async () => {
   const _id = await signUp('an')
-  await getUserProfile(realm)
-  const loading = getUserProfile(realm)
+  await getUserProfile()
+  const loading = getUserProfile()
   store.dispatch(updateUserInfo({ _id, profile: { name: 'An Nguyen' } }))
   await loading
   expect(store.getState().user.userInfo?.profile?.name).toBe('An Nguyen')
@@ -92,11 +90,11 @@ test('a change that is made while the account loads is not taken back', async ()
 
 test('what was changed without a connection reaches the server before the account loads again', async () => {
   await signUp('an')
-  await getUserProfile(realm)
+  await getUserProfile()
   jest.spyOn(client, 'request').mockRejectedValueOnce(new Error('The server gave no answer'))
   await changeUser(realm, { language: 'vi' })
 
-  const { userProfile } = await getUserProfile(realm)
+  const { userProfile } = await getUserProfile()
   expect(userProfile?.language).toBe('vi')
   expect(store.getState().user.userInfo).toMatchObject({ language: 'vi' })
   expect(store.getState().user.userInfo).not.toHaveProperty('isUnsent')
@@ -104,7 +102,7 @@ test('what was changed without a connection reaches the server before the accoun
 
 test('of two changes the later one stays, even when the first is held up', async () => {
   await signUp('an')
-  await getUserProfile(realm)
+  await getUserProfile()
   const send = client.request.bind(client) as (...request: unknown[]) => Promise<never>
   const line = Promise.withResolvers<void>()
   jest
@@ -116,7 +114,7 @@ test('of two changes the later one stays, even when the first is held up', async
   line.resolve()
   await Promise.all(changes)
 
-  const { userProfile } = await getUserProfile(realm)
+  const { userProfile } = await getUserProfile()
   expect(userProfile?.language).toBe('en')
 })
 

@@ -1,9 +1,7 @@
 import type { Language } from '@/core/constants/languages'
-import type { Database } from '@/core/database/Database'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
 import { toRecord } from '@/core/server/toRecord'
-import { hasRecordsOf, isGuestDevice } from '@/core/session/isGuestDevice'
 import { presentSession } from '@/core/store/presentSession'
 import { getCurrentUserId, getUserInfo } from '@/core/store/selectors/user'
 import { deleteAccountProfiles } from '@/core/store/slices/accountProfile'
@@ -31,10 +29,10 @@ export interface UserRecord extends UserInfo {
 }
 
 /** Loads the account that is logged in on the server connection; null when that fails. */
-export async function getUserProfile(
-  realm: Database,
-  { storeUser = true, language }: UserProfileOptions = {},
-): Promise<{ userProfile: UserRecord | null }> {
+export async function getUserProfile({
+  storeUser = true,
+  language,
+}: UserProfileOptions = {}): Promise<{ userProfile: UserRecord | null }> {
   try {
     const session = presentSession()
     const known = getUserInfo(store.getState())
@@ -49,7 +47,8 @@ export async function getUserProfile(
     const { accountProfiles: _, ...userInfo } = userProfile
     const { _id } = userInfo
     if (_id !== getCurrentUserId(store.getState()) && !language) {
-      await forgetFormerAccount(realm, _id)
+      // The records stay on the device, where each account finds its own.
+      store.dispatch(deleteAccountProfiles())
     }
     store.dispatch(setCurrentUserId(_id))
     // What the person has changed while the server was thinking is newer than its answer.
@@ -77,15 +76,4 @@ async function requestUser(language?: Language | null): Promise<UserRecord | nul
     ...toRecord<Omit<UserInfo, 'latestDeviceToken' | 'isUnsent'>>(userInfo),
     accountProfiles: toAccountProfiles(accountProfiles, userId),
   }
-}
-
-/**
- * A guest's records stay, whoever signs in: they are handed over, never given up. So do the account's
- * own, should the device have forgotten whose they are.
- */
-async function forgetFormerAccount(realm: Database, userId: string) {
-  store.dispatch(deleteAccountProfiles())
-  await realm.write(() => {
-    if (!hasRecordsOf(realm, userId) && !isGuestDevice(realm)) realm.deleteAll()
-  })
 }

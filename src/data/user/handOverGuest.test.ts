@@ -10,6 +10,7 @@ import { openStorage } from '@/core/database/storage'
 import { getCurrentUserId } from '@/core/store/selectors/user'
 import { persistor, store } from '@/core/store/store'
 import type { AccountProfileCurrency } from '@/core/types/accountProfile'
+import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
 import { localTransaction } from '@/test/samples'
 import { handOverGuest } from './handOverGuest'
 
@@ -79,4 +80,21 @@ test('a guest who left before choosing a currency has one as an account', async 
   await handOverGuest(realm, 'an')
   const [profile] = realm.all(AccountProfilesCollection)
   expect(profile?.currencies.filter(({ type }) => type === 'DEFAULT')).toHaveLength(1)
+})
+
+test('an account that keeps a ledger here already has the guest’s beside it', async () => {
+  const makeUser = (_id: string) => {
+    const profile = { name: _id, profile_pic: '' }
+    realm.create(UserCollection, UserCollection.generate({ _id, profile }))
+  }
+  await realm.write(() => {
+    realm.deleteAll()
+    for (const userId of ['an', trialUserId]) {
+      record(userId)
+      makeUser(userId)
+    }
+  })
+  await handOverGuest(realm, 'an')
+  expect(findLocalProfiles(realm, 'an')).toHaveLength(2)
+  expect(realm.all(UserCollection)).toMatchObject([{ _id: 'an', profile: { name: 'an' } }])
 })

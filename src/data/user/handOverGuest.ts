@@ -5,27 +5,21 @@ import { TransactionEditHistoryCollection } from '@/core/database/collections/Tr
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { UserCollection } from '@/core/database/collections/UserCollection'
 import type { Database } from '@/core/database/Database'
-import { isGuestDevice } from '@/core/session/isGuestDevice'
 import { setCurrentUserId } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
 import { startCurrencies } from '@/data/accountProfile/profileCurrencies'
-
-/** Whether an account keeps a ledger on this device, which is nowhere else. */
-export const hasAccountsLedger = (realm: Database) =>
-  !isGuestDevice(realm) &&
-  realm.all(AccountProfilesCollection).length + realm.all(TransactionsCollection).length > 0
 
 export const findGuestProfile = (realm: Database) => findLocalProfiles(realm, trialUserId)[0]
 
 /**
  * Makes the account the owner of everything that the guest recorded on this device. Nothing happens
  * to records of anybody else, so it may be called whenever an account has come in; the profile list
- * shows the guest's profile once it is loaded again.
+ * shows the guest's profile once it is loaded again, beside the one that the account may have here.
  */
 export async function handOverGuest(realm: Database, accountId: string) {
   await realm.write(() => changeOwner(realm, accountId))
-  // The next load of this account then knows the records for its own and keeps them.
+  // The next load of this account then keeps listing the profile.
   store.dispatch(setCurrentUserId(accountId))
 }
 
@@ -49,6 +43,8 @@ function changeOwner(realm: Database, accountId: string) {
   const user = realm.get(UserCollection, trialUserId)
   if (user) {
     realm.delete(UserCollection, trialUserId)
-    realm.create(UserCollection, { ...user, _id: accountId })
+    if (!realm.get(UserCollection, accountId)) {
+      realm.create(UserCollection, { ...user, _id: accountId })
+    }
   }
 }

@@ -44,7 +44,7 @@ export function useUserByDDP() {
 
   return {
     /** Refreshes the stored user. */
-    getUserProfile: () => getUserProfile(realm),
+    getUserProfile,
     updateUserProfile,
     rememberProfile,
     changePassword,

@@ -1,11 +1,14 @@
 import { Platform } from 'react-native'
 import { ModalProviderService } from '@/components/overlays/references'
+import { useRealm } from '@/core/database/RealmProvider'
 import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
 import { useRole } from '@/core/session/useRole'
 import { useSignOut } from '@/core/session/useSignOut'
 import { useAppSelector } from '@/core/store/hooks'
 import { presentSession } from '@/core/store/presentSession'
 import { getDeviceToken } from '@/core/store/selectors/app'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { store } from '@/core/store/store'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { LoggerService } from '@/core/utils/logger'
 import {
@@ -16,14 +19,16 @@ import { useSaveDeviceTokenAPI } from '@/data/notification/useSaveDeviceTokenAPI
 import { beforeOverlayEnds } from '@/data/shared/beforeOverlayEnds'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
+import { forgetPerson } from '@/data/user/forgetPerson'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
 
 /** The ways out of the account. What a person recorded goes only when the question said so. */
 export function useAccountExits() {
   const { t } = useTranslate()
+  const realm = useRealm()
   const isGuest = useRole().role().isTrial
   const deviceToken = useAppSelector(getDeviceToken)
-  const { onSignOut, navigateAfterSignOut, deleteAllLocalDatabase } = useSignOut()
+  const { onSignOut, navigateAfterSignOut } = useSignOut()
   const { mutateAsync: endPushMessages } = useRemoveDeviceTokenAPI()
   const { mutate: saveDeviceToken } = useSaveDeviceTokenAPI()
   const { wipeAccount } = useUserByDDP()
@@ -36,9 +41,9 @@ export function useAccountExits() {
 
   async function signOutAndForget() {
     try {
-      await deleteAllLocalDatabase()
+      await forgetPerson(realm, getUserInfo(store.getState())?._id ?? '')
     } catch (error) {
-      reportFailure('deleteAllLocalDatabase', error)
+      reportFailure('useAccountExits.signOutAndForget', error)
       // With the records the guest stays as well, and can try again. An account is gone by now.
       if (isGuest) return
     }

@@ -7,7 +7,7 @@ export interface UserState {
   /** The login token of the account; the guest's own id for the guest. */
   accessToken: string | null
   isTrialUserSignup: { addProfile: boolean; upgrade: boolean }
-  /** The account whose record was loaded last on this device. It outlives the sign-out. */
+  /** The account whose profiles the app lists, also after its sign-out; none when they are a guest's. */
   currentUserId: string
   syncTrialUser?: SyncTrialUser | null
   /** How the account signed in; nothing after a sign-in by e-mail. */

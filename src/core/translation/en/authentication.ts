@@ -23,7 +23,6 @@ export const authentication = {
     and: 'and',
     ofOur: '',
     doNotHaveAccount: "Don't have an account? ",
-    keepRecords: 'Before you continue, do you want to keep all data by signing in?',
   },
   signUp: {
     gettingStarted: 'Getting started',

@@ -25,7 +25,6 @@ export const authentication: typeof en = {
     and: 'và',
     ofOur: '',
     doNotHaveAccount: 'Chưa có tài khoản? ',
-    keepRecords: 'Trước khi tiếp tục, bạn có muốn đăng nhập để giữ lại dữ liệu?',
   },
   signUp: {
     gettingStarted: 'Bắt đầu nào!',

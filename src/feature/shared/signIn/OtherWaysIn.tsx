@@ -3,9 +3,9 @@ import { Button } from '@/components/Button/Button'
 import { SPACING } from '@/core/constants'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
 import { TermsPolicy } from '@/feature/TermsPrivacy/TermsPolicy'
 import { SocialSignIn } from './SocialSignIn'
-import { useContinueWithoutAccount } from './useContinueWithoutAccount'
 
 interface OtherWaysInProps {
   /** Begins the line that says what the person agrees to. */
@@ -15,7 +15,7 @@ interface OtherWaysInProps {
 /** What stands below the form, whichever of the two it is: the ways in without a password. */
 export function OtherWaysIn({ leadIn }: OtherWaysInProps) {
   const { t } = useTranslate()
-  const continueWithoutAccount = useContinueWithoutAccount()
+  const { loginWithoutAccount } = useAuthByDDP()
 
   return (
     <View style={styles.block}>
@@ -24,7 +24,7 @@ export function OtherWaysIn({ leadIn }: OtherWaysInProps) {
       <Button
         type="secondary"
         label={t('authentication.common.continueWithoutAccount')}
-        onPress={continueWithoutAccount}
+        onPress={loginWithoutAccount}
       />
     </View>
   )

@@ -1,0 +1,65 @@
+import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
+import { ExchangeRateCollection } from '@/core/database/collections/ExchangeRateCollection'
+import { NotificationCollection } from '@/core/database/collections/NotificationCollection'
+import { PinPagesCollection } from '@/core/database/collections/PinPagesCollection'
+import { TagCollection } from '@/core/database/collections/TagCollection'
+import { TagPrioritiesCollection } from '@/core/database/collections/TagPrioritiesCollection'
+import { TransactionEditHistoryCollection } from '@/core/database/collections/TransactionEditHistoryCollection'
+import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import { UserCollection } from '@/core/database/collections/UserCollection'
+import type { Database } from '@/core/database/Database'
+import type { StoredRecord } from '@/core/database/log'
+import type { Collection } from '@/core/database/schema'
+
+/**
+ * Deletes what a person has recorded on this device, and nothing of anybody else's: the others' records are
+ * put back into an empty database, so that nothing of the deleted ones is left on the disk.
+ */
+export const forgetPerson = (realm: Database, userId: string) =>
+  realm.write(() => {
+    const putBack = keepOthers(realm, userId)
+    realm.deleteAll()
+    for (const put of putBack) put()
+  })
+
+function keepOthers(realm: Database, userId: string) {
+  const isOthers = (record: { userId: string }) => record.userId !== userId
+
+  const profiles = realm
+    .all(AccountProfilesCollection)
+    .filter(({ members }) => members.some((member) => member.userId === userId))
+  const transactions = realm.all(TransactionsCollection).filter((row) => !isOthers(row))
+  // The record of a profile may be damaged, and what belongs to it still there.
+  const profileIds = new Set<string>([
+    ...profiles.map(({ _id }) => _id),
+    ...transactions.map(({ accountProfileId }) => accountProfileId),
+  ])
+  const tagsOfOthers = new Set(
+    realm
+      .all(TagPrioritiesCollection)
+      .filter(isOthers)
+      .map(({ tagId }) => tagId),
+  )
+
+  function keep<Given, Kept extends StoredRecord & Given>(
+    collection: Collection<Kept, Given>,
+    isKept: (record: Kept) => boolean,
+  ) {
+    const kept = realm.all(collection).filter(isKept)
+    return () => {
+      for (const record of kept) realm.create(collection, record)
+    }
+  }
+
+  return [
+    keep(UserCollection, ({ _id }) => _id !== userId),
+    keep(AccountProfilesCollection, ({ _id }) => !profileIds.has(_id)),
+    keep(TransactionsCollection, isOthers),
+    keep(TransactionEditHistoryCollection, isOthers),
+    keep(PinPagesCollection, ({ accountProfileId }) => !profileIds.has(accountProfileId)),
+    keep(NotificationCollection, ({ _id }) => !profileIds.has(_id)),
+    keep(TagPrioritiesCollection, isOthers),
+    keep(TagCollection, ({ _id, type }) => type === 'DEFAULT' || tagsOfOthers.has(_id)),
+    keep(ExchangeRateCollection, () => true),
+  ]
+}
