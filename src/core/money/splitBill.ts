@@ -28,16 +28,22 @@ export const splitEvenly = (amount: number, count: number): string[] =>
     index === count - 1 ? write(part) : String(toAmount(part)),
   )
 
-export const selectAll = <Member extends Share>(members: readonly Member[], amount: number) => {
-  const parts = splitEvenly(amount, members.length)
-  return members.map((member, index) => ({
+/** Divides a bill anew between those who take part in it, whatever was typed for them. */
+export function splitAgain<Member extends Share>(members: readonly Member[], amount: number) {
+  const parts = splitEvenly(amount, members.filter((member) => member.isSelected).length)
+  return members.map((member) => ({
     ...member,
-    isSelected: true,
     isEdit: false,
     isError: false,
-    amount: parts[index] ?? '0',
+    amount: (member.isSelected && parts.shift()) || '0',
   }))
 }
+
+export const selectAll = <Member extends Share>(members: readonly Member[], amount: number) =>
+  splitAgain(
+    members.map((member) => ({ ...member, isSelected: true })),
+    amount,
+  )
 
 export const deselectAll = <Member extends Share>(members: readonly Member[]) =>
   members.map((member) => ({

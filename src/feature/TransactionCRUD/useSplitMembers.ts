@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { selectAll } from '@/core/money/splitBill'
+import { splitAgain } from '@/core/money/splitBill'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
 import { useAppSelector } from '@/core/store/hooks'
 import { getGroupMembers } from '@/core/store/selectors/accountProfile'
@@ -24,21 +24,32 @@ function startSplit(
   const isRecorded = editTransactionType === 'info' || editTransactionType === 'split-bill'
   if (!transaction || !isRecorded) return everybody
   const recorded = readSplit(members, userId, transaction.splitFor ?? [])
-  return isAmountChanged(value, transaction) ? selectAll(recorded, Number(value)) : recorded
+  return isAmountChanged(value, transaction) ? splitAgain(recorded, Number(value)) : recorded
+}
+
+interface EditedSplit {
+  /** The amount that was divided. */
+  value: string
+  members: readonly SplitMember[]
+}
+
+function keepEdited(present: readonly SplitMember[], edited: EditedSplit, value: string) {
+  const members = keepShares(present, edited.members, Number(value))
+  return edited.value === value ? members : splitAgain(members, Number(value))
 }
 
 /**
- * Who shares a bill, and with how much. What somebody has made of the split belongs to its amount: with
- * another one it starts anew, while a change of the group leaves it as it is.
+ * Who shares a bill, and with how much. Whoever was left out stays out of it; the shares belong to their
+ * amount, and are divided anew for another one. A change of the group leaves them as they are.
  */
 export function useSplitMembers(params: TransactionFormParams, value: string) {
   const members = useAppSelector(getGroupMembers)
   const userId = useAppSelector(getUserInfo)?._id ?? ''
-  const [edited, setEdited] = useState<{ value: string; members: readonly SplitMember[] }>()
+  const [edited, setEdited] = useState<EditedSplit>()
   const start = startSplit({ members, userId }, value, params)
 
   return {
-    members: edited?.value === value ? keepShares(start, edited.members, Number(value)) : start,
+    members: edited ? keepEdited(start, edited, value) : start,
     setMembers: (changed: readonly SplitMember[]) => setEdited({ value, members: changed }),
   }
 }

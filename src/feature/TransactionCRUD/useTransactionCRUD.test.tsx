@@ -165,3 +165,40 @@ test('members who are known late and another main currency leave what stands in 
   await next()
   expect(form().currentStep).toBe(1)
 })
+
+test('who was left out of a bill stays out of it, whatever becomes of its amount', async () => {
+  store.dispatch(setSelectedAccountProfileId('trip'))
+  store.dispatch(setGroupMembers([{ userId: 'an' }, { userId: 'binh' }, { userId: 'chi' }]))
+  const shares = (form: ReturnType<typeof useTransactionCRUD>) =>
+    form.members.map(({ amount }) => Number(amount))
+
+  const added = await open({ isExpenseGroup: true, isIncome: false })
+  await added.type('9')
+  const [an, binh, chi] = added.form().members
+  if (!an || !binh || !chi) throw new Error('Somebody is missing')
+  const typed = [
+    { ...an, amount: '8', isEdit: true },
+    { ...binh, amount: '0', isSelected: false },
+    { ...chi, amount: '1' },
+  ]
+  await act(() => added.form().setMembers(typed))
+  expect(shares(added.form())).toEqual([8, 0, 1])
+  await added.type('0')
+  expect(shares(added.form())).toEqual([45, 0, 45])
+  await added.type('⌫')
+  expect(shares(added.form())).toEqual([8, 0, 1])
+
+  const bill = sampleTransaction('bill', {
+    type: 'GROUP_EXPENSE',
+    amount: 9,
+    splitFor: ['an', 'chi'].map((memberId) => ({ memberId, amount: 4.5 })),
+  })
+  const corrected = await open({
+    id: bill._id,
+    transactionParams: bill,
+    editTransactionType: 'info',
+    isExpenseGroup: true,
+  })
+  await corrected.type('0')
+  expect(shares(corrected.form())).toEqual([45, 0, 45])
+})
