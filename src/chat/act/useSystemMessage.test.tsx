@@ -167,7 +167,7 @@ test.each(['LIST', 'REPORT_TRANSACTIONS'] as const)(
     jest.spyOn(console, 'log').mockReturnValue()
     const { answer, choose } = await open('FAMILY')
     const message = { ...sampleMessage('m'), text: 'this-month' }
-    store.dispatch(awaitAnswer({ message, accountProfileId: 'home', threadId: 't' }))
+    store.dispatch(awaitAnswer({ userId: 'an', message, accountProfileId: 'home', threadId: 't' }))
     requested.mockRejectedValue(new Error('The server gave no answer'))
     await answer(wish)
     expect(await choose('this-month')).toEqual([])

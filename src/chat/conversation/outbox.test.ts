@@ -6,7 +6,7 @@ import { leaveWhatWasSaidHere, noteSaidHere } from './outbox'
 
 test('a tab that closes leaves what it was sending to the others, and not what they send', () => {
   for (const id of ['here', 'in another tab']) {
-    const entry = { message: sampleMessage(id), accountProfileId: 'home' }
+    const entry = { userId: 'an', message: sampleMessage(id), accountProfileId: 'home' }
     store.dispatch(awaitAnswer(entry))
     store.dispatch(putIntoOutbox(entry))
   }

@@ -58,7 +58,9 @@ export function useKeepMessage() {
     const { _id, user: writer } = message
     if (writer._id === 1) {
       const chatId = place.isGlobal ? '' : accountProfileId
-      store.dispatch(putIntoOutbox({ message, accountProfileId: chatId, threadId: place.threadId }))
+      const userId = user?._id ?? ''
+      const { threadId } = place
+      store.dispatch(putIntoOutbox({ userId, message, accountProfileId: chatId, threadId }))
     }
     if (isKeptByServer) return
     keepOnServer(message, place).then(

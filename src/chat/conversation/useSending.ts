@@ -78,6 +78,7 @@ export function useSending(screen: Screen) {
       const isOfProfile = !(head ? isGlobal : isGlobalChat)
       store.dispatch(
         awaitAnswer({
+          userId: user?._id ?? '',
           message,
           accountProfileId: isOfProfile ? accountProfileId : '',
           threadId: message._id === head?._id ? undefined : head && threadId,

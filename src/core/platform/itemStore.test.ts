@@ -46,9 +46,12 @@ test('tabs leave each other’s items alone, and hear of them when somebody look
   page.dispatchEvent(new Event('visibilitychange'))
   expect(news).toHaveBeenCalledTimes(1)
 
-  await other.removeAllItems()
-  expect(news).toHaveBeenCalledTimes(2)
+  await other.writeItems(change({ 'c 1': '5', 'z 1': '6' }))
+  await other.removeItems(['d', 'c'])
+  expect(await one.readItems()).toEqual(['5'])
+  await other.removeItems()
   expect(await one.readItems()).toEqual([])
+  expect(news).toHaveBeenCalledTimes(4)
   stop()
 })
 

@@ -40,9 +40,11 @@ export async function writeItems(changes: ReadonlyMap<string, string | null>): P
   })
 }
 
-export async function removeAllItems(): Promise<void> {
+/** All but those under names that begin with one of these words. */
+export async function removeItems(keptWords: readonly string[] = []): Promise<void> {
   const database = await connect()
-  await database.runAsync('DELETE FROM items')
+  const isOther = keptWords.map(() => "AND name NOT LIKE ? || ' %'").join(' ')
+  await database.runAsync(`DELETE FROM items WHERE TRUE ${isOther}`, ...keptWords)
 }
 
 // A phone has the app open once.

@@ -55,8 +55,17 @@ export async function writeItems(changes: ReadonlyMap<string, string | null>): P
   })
 }
 
-export async function removeAllItems(): Promise<void> {
-  await runOnItems('readwrite', (items) => items.clear())
+/** All but those under names that begin with one of these words. */
+export async function removeItems(keptWords: readonly string[] = []): Promise<void> {
+  await runOnItems('readwrite', (items) => {
+    // What lies between the kept ones, in the order of their names. After a blank comes "!".
+    let start = ''
+    for (const word of [...keptWords].sort()) {
+      items.delete(IDBKeyRange.bound(start, `${word} `, false, true))
+      start = `${word}!`
+    }
+    items.delete(IDBKeyRange.lowerBound(start))
+  })
 }
 
 /** Tells that another tab has written, as soon as somebody looks at this one. Call the answer to stop. */

@@ -5,7 +5,7 @@ import { takingTurns } from '@/core/utils/takingTurns'
 import { takeOverFormerChat } from './formerChat'
 import type { Kind } from './kinds'
 import { type RootState, restoreSlices } from './rootReducer'
-import { SavedChat } from './savedChat'
+import { hasChat, SavedChat } from './savedChat'
 import { savedKinds } from './savedKinds'
 import { credentials, type SavedPart, savedParts } from './savedParts'
 import type { UserState } from './slices/user'
@@ -137,10 +137,10 @@ export function persistStore(store: Store<RootState>): Persistor {
     await chat.write(before)
     const found = await chat.read(reportChat('catchUp'))
     const { caching, outbox, user } = store.getState()
-    if (!user.accessToken) {
+    if (!user.accessToken && hasChat(found)) {
       // Said in another tab while this one signed out. The next person is to find nothing of it.
-      if (found.size) await chat.forget()
-      return
+      await chat.forget()
+      return catchUp()
     }
     if (caching !== before.caching || outbox !== before.outbox) return catchUp()
     store.dispatch(restoreSlices(chat.take(found)))

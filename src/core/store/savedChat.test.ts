@@ -25,7 +25,7 @@ const fail: Report = (error) => {
   throw error
 }
 
-beforeEach(() => itemStore.removeAllItems())
+beforeEach(() => itemStore.removeItems())
 
 const catchUp = async (chat: SavedChat, report = fail) => chat.take(await chat.read(report))
 
@@ -57,6 +57,12 @@ const exchange = (state: Chat, id: string): Chat =>
       }),
     ),
   )
+
+const entry = (id: string) => ({
+  userId: 'an',
+  message: sampleMessage(id),
+  accountProfileId: 'home',
+})
 
 const many = Array.from({ length: 400 }, (_, index) => `message-${index}`)
 
@@ -108,7 +114,6 @@ test('what is said in two tabs is all there, in each of them and after a restart
 })
 
 test('what waits to be sent in one tab stays until that has arrived, and no longer', async () => {
-  const entry = (id: string) => ({ message: sampleMessage(id), accountProfileId: 'home' })
   const first = await start()
   const second = await start()
   const said = after(first.state, putIntoOutbox(entry('said offline')))
@@ -124,15 +129,20 @@ test('what waits to be sent in one tab stays until that has arrived, and no long
   expect(waiting(await catchUp(second.chat))).toEqual(['said offline: false'])
 })
 
-test('nothing of a session’s chat is left when the next one begins', async () => {
+test('of a session’s chat only what could not be sent is left when the next one begins', async () => {
   const { chat, state } = await start()
-  const long = exchange(state, 'secret')
+  const waiting = [putIntoOutbox(entry('unsent')), notePayment({ _id: 'sent' })]
+  const long = after(exchange(state, 'secret'), ...waiting)
   await chat.write(long)
   const otherTab = await start()
   await otherTab.chat.write(exchange(otherTab.state, 'secret from another tab'))
   const next = exchange(after(long, deleteAllMessages()), 'new')
   await chat.write(next)
   expect((await start()).state).toEqual(next)
+  expect(next.outbox).toMatchObject({
+    messages: [{ isSending: false }],
+    payments: [{ _id: 'sent' }],
+  })
   expect((await itemStore.readItems()).join()).not.toContain('secret')
 })
 

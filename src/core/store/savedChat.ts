@@ -1,4 +1,4 @@
-import { isOnlyTab, readItems, removeAllItems, writeItems } from '@/core/platform/itemStore'
+import { isOnlyTab, readItems, removeItems, writeItems } from '@/core/platform/itemStore'
 import type { ChatMessage } from '@/core/types/chat'
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { Kind } from './kinds'
@@ -35,6 +35,13 @@ const KINDS: Partial<Record<string, Kind>> = {
   [UNANSWERED]: outgoingMessage,
   [PAYMENTS]: sentPayment,
 }
+
+/** What outlives the session: it waits for the next one of whoever has said it. */
+const LASTING = Object.keys(KINDS)
+
+/** Whether something belongs to a session only. */
+export const hasChat = (found: ReadonlyMap<string, unknown>) =>
+  [...found.keys()].some((list) => !LASTING.includes(list))
 
 const idOf = (item: Item) => ('message' in item ? item.message._id : item._id)
 
@@ -138,9 +145,10 @@ export class SavedChat {
 
   /** Also what other tabs have said in the session since. */
   async forget() {
-    await removeAllItems()
-    this.lists = new Map()
-    this.saved.clear()
+    await removeItems(LASTING)
+    for (const known of [this.lists, this.saved]) {
+      for (const list of known.keys()) if (!LASTING.includes(list)) known.delete(list)
+    }
   }
 
   private toItem(list: string, value: unknown, isLeft: boolean): Item {

@@ -70,15 +70,23 @@ export const savedMessage = record<ChatMessage>({
 
 const ofProfile = record<ProfileMessages>({ accountProfileId: text, messages: list(savedMessage) })
 
-export const outgoingMessage = record<OutgoingMessage>({
+const anyOutgoing = record<OutgoingMessage>({
+  userId: optional(text),
   message: savedMessage,
   accountProfileId: text,
   threadId: optional(text),
   isSending: flag,
 })
 
+/** Earlier builds named who has said it in the message alone. */
+export const outgoingMessage: Kind = (saved) => {
+  const entry = anyOutgoing(saved) as OutgoingMessage
+  return entry.userId ? entry : { ...entry, userId: entry.message.senderInfo?.senderId ?? '' }
+}
+
 export const sentPayment = record<SentPayment>({
   _id: text,
+  userId: optional(text),
   transaction: optional(record({})),
   recordId: optional(text),
 })

@@ -10,17 +10,21 @@ import { UserCollection } from '@/core/database/collections/UserCollection'
 import type { Database } from '@/core/database/Database'
 import type { StoredRecord } from '@/core/database/log'
 import type { Collection } from '@/core/database/schema'
+import { forgetOutbox } from '@/core/store/slices/outbox'
+import { store } from '@/core/store/store'
 
 /**
- * Deletes what a person has recorded on this device, and nothing of anybody else's: the others' records are
- * put back into an empty database, so that nothing of the deleted ones is left on the disk.
+ * Deletes what a person has recorded and said on this device, and nothing of anybody else's. The others'
+ * records are put back into an empty database, so that nothing of the deleted ones is left on the disk.
  */
-export const forgetPerson = (realm: Database, userId: string) =>
-  realm.write(() => {
+export async function forgetPerson(realm: Database, userId: string) {
+  await realm.write(() => {
     const putBack = keepOthers(realm, userId)
     realm.deleteAll()
     for (const put of putBack) put()
   })
+  store.dispatch(forgetOutbox(userId))
+}
 
 function keepOthers(realm: Database, userId: string) {
   const isOthers = (record: { userId: string }) => record.userId !== userId

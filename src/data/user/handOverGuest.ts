@@ -5,6 +5,7 @@ import { TransactionEditHistoryCollection } from '@/core/database/collections/Tr
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { UserCollection } from '@/core/database/collections/UserCollection'
 import type { Database } from '@/core/database/Database'
+import { handOverOutbox } from '@/core/store/slices/outbox'
 import { setCurrentUserId } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
@@ -19,6 +20,7 @@ export const findGuestProfile = (realm: Database) => findLocalProfiles(realm, tr
  */
 export async function handOverGuest(realm: Database, accountId: string) {
   await realm.write(() => changeOwner(realm, accountId))
+  store.dispatch(handOverOutbox({ from: trialUserId, to: accountId }))
   // The next load of this account then keeps listing the profile.
   store.dispatch(setCurrentUserId(accountId))
 }

@@ -22,7 +22,7 @@ test.each([
   const chat = {
     onSendMessage([message]: [ChatMessage]) {
       said.push(message._id)
-      store.dispatch(putIntoOutbox({ message, accountProfileId: '' }))
+      store.dispatch(putIntoOutbox({ userId: 'an', message, accountProfileId: '' }))
     },
     takeBack: jest.fn(),
     setTyping: jest.fn(),

@@ -8,6 +8,8 @@ import {
 } from './caching'
 
 export interface OutgoingMessage {
+  /** Who has said it: nobody else sees it or sends it. */
+  userId: string
   message: ChatMessage
   /** Empty for the global chat. */
   accountProfileId: string
@@ -20,6 +22,7 @@ export interface OutgoingMessage {
 /** A payment that the server was asked to record. It may have done so although no answer came. */
 export interface SentPayment {
   _id: string
+  userId?: string
   /** As it was sent. Once there is an answer, its words are not kept any longer. */
   transaction?: Record<string, unknown>
   /** The id of its record on the server, if that is known. */
@@ -82,6 +85,18 @@ const slice = createSlice({
       const others = state.payments.filter(({ _id }) => _id !== payload._id)
       state.payments = [...others, payload].slice(-KNOWN_PAYMENTS)
     },
+    /** The guest's records have become an account's. */
+    handOverOutbox(state, { payload }: PayloadAction<{ from: string; to: string }>) {
+      for (const entry of [...state.messages, ...state.unanswered]) {
+        if (entry.userId === payload.from) entry.userId = payload.to
+      }
+    },
+    forgetOutbox(state, { payload }: PayloadAction<string>) {
+      const isOthers = ({ userId }: { userId?: string }) => userId !== payload
+      state.messages = state.messages.filter(isOthers)
+      state.unanswered = state.unanswered.filter(isOthers)
+      state.payments = state.payments.filter(isOthers)
+    },
     leaveUnanswered(state, { payload }: PayloadAction<string>) {
       leave(state.messages, payload)
       leave(state.unanswered, payload)
@@ -93,7 +108,10 @@ const slice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      .addCase(deleteAllMessages, () => initialState)
+      // The session is over. What it leaves behind waits for the next one of the same person.
+      .addCase(deleteAllMessages, (state) => {
+        for (const entry of [...state.messages, ...state.unanswered]) entry.isSending = false
+      })
       .addCase(updateMessages, (state, { payload }) => dropArrived(state, payload.messages))
       .addCase(updateThreadMessages, (state, { payload }) => dropArrived(state, payload.messages))
       .addCase(updateGlobalMessages, (state, { payload }) => dropArrived(state, payload)),
@@ -107,6 +125,8 @@ export const {
   markAnswered,
   leaveUnanswered,
   notePayment,
+  handOverOutbox,
+  forgetOutbox,
 } = slice.actions
 
 export default slice
