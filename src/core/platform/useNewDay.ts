@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
 import { listenAppState } from './appState'
 
+/** A timer stands still while a computer sleeps: it then comes this much late, and not by the whole night. */
+const LONGEST_WAIT = 60_000
+
 const midnightAfter = (moment: Date) =>
   new Date(moment.getFullYear(), moment.getMonth(), moment.getDate() + 1).getTime()
 
@@ -18,7 +21,7 @@ export function useNewDay(listener: () => void) {
         midnight = midnightAfter(new Date())
         tell()
       }
-      timer = setTimeout(check, midnight - Date.now())
+      timer = setTimeout(check, Math.min(midnight - Date.now(), LONGEST_WAIT))
     }
     check()
     const stopListening = listenAppState(check)

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useCalculator } from '@/components/Calculator/useCalculator'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
+import { useNewDay } from '@/core/platform/useNewDay'
 import { useAppSelector } from '@/core/store/hooks'
 import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
 import type { SharedMember } from '@/core/types/accountProfile'
@@ -36,7 +37,9 @@ export function useTransactionDraft(params: TransactionFormParams) {
   const [currency, setCurrency] = useState(transaction?.currency ?? '')
   if (!currency && defaultCurrency && calculator.value !== '0') setCurrency(defaultCurrency)
   const [note, setNote] = useState(transaction?.description ?? '')
-  const [createdAt, setCreatedAt] = useState<DateInput>(() => transaction?.date ?? Date.now())
+  const [chosenDate, setCreatedAt] = useState<DateInput | undefined>(transaction?.date)
+  const [today, setToday] = useState(Date.now)
+  useNewDay(() => setToday(Date.now()))
   const [category, setCategory] = useState(transaction?.category || FIRST_CATEGORY[type])
   const [tags, setTags] = useState<readonly string[]>(transaction?.tags ?? [])
   const [budgets, setBudgets] = useState<readonly JarShare[]>(transaction?.budgets ?? [])
@@ -50,7 +53,7 @@ export function useTransactionDraft(params: TransactionFormParams) {
     value: calculator.result,
     currency: currency || defaultCurrency,
     note,
-    createdAt,
+    createdAt: chosenDate ?? today,
     category,
     tags,
     budgets,
