@@ -19,7 +19,7 @@ import { deleteAllMessages } from '@/core/store/slices/caching'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
-import type { DateInput } from '@/core/utils/formatDate'
+import { dayjs } from '@/core/utils/dayjs'
 import { Providers } from '@/test/Providers'
 import { localTransaction, sampleProfile, sampleTransaction } from '@/test/samples'
 import { useTransactionCRUD } from './useTransactionCRUD'
@@ -206,11 +206,10 @@ test('who was left out of a bill stays out of it, whatever becomes of its amount
 
 test('a form that was left open overnight records today, unless another day was chosen', async () => {
   jest.useFakeTimers({ now: new Date(2025, 4, 1, 22) })
-  const day = (date: DateInput) => new Date(date).getDate()
   const untouched = await open({ isIncome: false })
   const dated = await open({ isIncome: false })
   await act(() => dated.form().setCreatedAt(new Date(2025, 4, 1)))
   await act(async () => void jest.advanceTimersByTime(3 * 60 * 60 * 1000))
-  expect([untouched, dated].map(({ form }) => day(form().createdAt))).toEqual([2, 1])
+  expect([untouched, dated].map(({ form }) => dayjs(form().createdAt).date())).toEqual([2, 1])
   jest.useRealTimers()
 })
