@@ -32,6 +32,7 @@ test.each([
   ['this expense', 'IS_EXPENSE'],
   ['this income', 'IS_INCOME'],
   ['is this income or expense', 'REPORT_INCOME'],
+  ['What is my income?', 'REPORT_INCOME'],
   ['coffee 30k', 'ADD_EXPENSE'],
   ['15 ', 'ADD_EXPENSE'],
   ['salary 1000000', 'ADD_INCOME'],

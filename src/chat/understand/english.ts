@@ -9,6 +9,9 @@ import { createParser } from './createParser'
 
 const FAULT_OR_REST = /bug|issue|error|left/
 
+/** "What is my income?" asks for it, and does not say that something is one. */
+const ASKS = /^\s*((what|which|who|where|when|why|how)\b|is (it|this|that|my)\b)|\?\s*$/i
+
 /** The rules for English. */
 export const EnglishParser = createParser('en', {
   isExpenseLimitSet,
@@ -121,6 +124,7 @@ export const EnglishParser = createParser('en', {
       /\bit['’]?s (an )?expense\b\D*$/,
     ],
     except: /^\D*\bis\s+\D*income\b\D*$/,
+    exceptWritten: ASKS,
   },
   isIncome: {
     matches: [
@@ -129,6 +133,7 @@ export const EnglishParser = createParser('en', {
       /\bit['’]?s (an )?income\b\D*$/,
     ],
     except: /^\D*\bis\s+\D*expense\b\D*$/,
+    exceptWritten: ASKS,
   },
   isChangeCategory: {
     matches: [/^\D*(category|categories)\D*$/],

@@ -1,19 +1,17 @@
-import { type ComponentProps, useEffect, useEffectEvent } from 'react'
+import type { ComponentProps } from 'react'
 import { Chip } from '@/components/Chip/Chip'
-import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { offerByWords } from './pressByWords'
+import { type Answer, AnswerByWords } from './AnswerByWords'
 
-interface CardChipProps extends Omit<ComponentProps<typeof Chip>, 'label'> {
-  label: TranslationKey
-  onPress: () => void
-}
+type CardChipProps = Answer & Omit<ComponentProps<typeof Chip>, keyof Answer>
 
 /** An answer to a card. Whoever types or says its words has pressed it. */
 export function CardChip({ label, onPress, ...chip }: CardChipProps) {
   const { t } = useTranslate()
-  const press = useEffectEvent(onPress)
-  useEffect(() => offerByWords(label, () => press()), [label])
-
-  return <Chip {...chip} label={t(label)} onPress={onPress} />
+  return (
+    <>
+      <AnswerByWords label={label} onPress={onPress} />
+      <Chip {...chip} label={t(label)} onPress={onPress} />
+    </>
+  )
 }

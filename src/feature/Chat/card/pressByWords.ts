@@ -1,3 +1,4 @@
+import { findCorrectedType } from '@/chat/understand/findCorrectedType'
 import type { IntentType } from '@/chat/understand/intents'
 import { MessageAnalyzer } from '@/chat/understand/MessageAnalyzer'
 import { isTextOf } from '@/core/translation/isTextOf'
@@ -16,16 +17,16 @@ export function offerByWords(label: TranslationKey, answer: () => void) {
   }
 }
 
-/** What cards offer to change. */
-const CHANGES: readonly IntentType[] = [
-  'IS_EXPENSE',
-  'IS_INCOME',
-  'CHANGE_CATEGORY',
-  'ADD_TAGS',
-  'EDIT_NOTE',
-]
+/** These change a record at once, so that their words must be no question: "This is an income?" */
+const TYPES: Partial<Record<TranslationKey, ReturnType<typeof findCorrectedType>>> = {
+  'messagesReply.notTypeIncome': 'INCOME',
+  'messagesReply.notTypeExpense': 'EXPENSE',
+}
 
-/** "It's an income", "change the category to food" */
+/** What else cards offer to change: the user sees it, and chooses. */
+const CHANGES: readonly IntentType[] = ['CHANGE_CATEGORY', 'ADD_TAGS', 'EDIT_NOTE']
+
+/** "Change the category to food" */
 function findChange(said: string): (key: TranslationKey) => boolean {
   const wishOf = (text: string) => {
     const [part, ...others] = MessageAnalyzer.getAction(text, 'en')
@@ -38,9 +39,10 @@ function findChange(said: string): (key: TranslationKey) => boolean {
 
 /** Presses the chip whose words, or what they ask for, are typed or said. Answers whether there is one. */
 export function pressByWords(said: string): boolean {
+  const type = findCorrectedType(said)
   const offered = [...answers.keys()]
   const label =
-    offered.findLast((key) => isTextOf(key, said)) ??
+    offered.findLast((key) => (TYPES[key] ? TYPES[key] === type : isTextOf(key, said))) ??
     (offered.length > 0 ? offered.find(findChange(said)) : undefined)
   if (label) answers.get(label)?.()
   return label !== undefined

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { Transaction } from '@/core/types/transaction'
 import { afterInteractions } from '@/core/utils/afterInteractions'
+import { AnswerByWords } from '@/feature/Chat/card/AnswerByWords'
 import { CardChip } from '@/feature/Chat/card/CardChip'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
 import { QUICK_ACTIONS } from './actionButtons'
@@ -14,7 +15,7 @@ interface ActionsProps {
 
 /** What can be changed in the transaction of the newest card. */
 export function Actions({ transaction, thread }: ActionsProps) {
-  const { actionButtons, onPress } = useTransactionCRUD(transaction, thread)
+  const { actionButtons, wordsOnlyButtons, onPress } = useTransactionCRUD(transaction, thread)
   const { quickActionType } = thread
   // It has changed since, or is gone.
   const isLocked = transaction.isDeleted || transaction.isDisabled || transaction.disableAction
@@ -38,6 +39,9 @@ export function Actions({ transaction, thread }: ActionsProps) {
           textType="caption"
           onPress={() => onPress(button)}
         />
+      ))}
+      {wordsOnlyButtons.map((button) => (
+        <AnswerByWords key={button.label} label={button.label} onPress={() => onPress(button)} />
       ))}
     </Chips>
   )

@@ -64,6 +64,20 @@ test.each([
   expect(sheet.mock.calls.map(([options]) => options?.labelHeader)).toEqual(title ? [title] : [])
 })
 
+test.each<[string, Partial<Transaction>, string[]]>([
+  ['what is my income?', {}, []],
+  ['no, it is an income', {}, ['No, this is an income']],
+  ['no, it is an expense', {}, []],
+  // Its chip is gone, but what was changed by words is changed back by them.
+  ['no, it is an expense', { type: 'INCOME', isChangedType: true }, ['No, this is an expense']],
+  ['no, it is an income', { type: 'INCOME', isChangedType: true }, []],
+])('"%s" below the card of %j changes the type with %j', async (said, transaction, announced) => {
+  jest.spyOn(console, 'log').mockReturnValue()
+  await open({ profileType: 'PERSONAL' }, transaction)
+  expect(await act(() => pressByWords(said))).toBe(announced.length > 0)
+  expect(thread.onSend.mock.calls.map(([text]) => text)).toEqual(announced)
+})
+
 test('who is no longer in the profile is told so, and changes nothing', async () => {
   await open({ profileType: 'FAMILY', isUserNotInProfile: true })
   await press('No, this is an income')

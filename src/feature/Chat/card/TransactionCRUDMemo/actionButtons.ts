@@ -61,3 +61,7 @@ export function actionButtons(transaction: Transaction, place: Place): ActionBut
     ? [...type, VIEW_BUDGET, CATEGORY, tags, BUDGETS]
     : [...type, CATEGORY, tags]
 }
+
+/** A changed type has no chip any more. What was changed by words is changed back in the same way. */
+export const wordsOnlyButtons = (transaction: Transaction, { isGroup }: Place): ActionButton[] =>
+  transaction.isChangedType && !isGroup ? [typeButton(transaction)] : []

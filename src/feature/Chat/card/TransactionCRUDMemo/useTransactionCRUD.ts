@@ -22,7 +22,7 @@ import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
 import { useReplaceChat } from '@/feature/Chat/card/useReplaceChat'
 import type { TransactionField } from '@/feature/TransactionStep/editedField'
-import { type ActionButton, actionButtons } from './actionButtons'
+import { type ActionButton, actionButtons, wordsOnlyButtons } from './actionButtons'
 
 /** What the user has said is seen before the answer comes. */
 const ANSWER_TIME = 500
@@ -121,12 +121,11 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
     navigate(MAIN_BOTTOM_TAB_ROUTE.TRANSACTION_CRUD, form)
   }
 
+  const place = { isGroup, isPaidRole, isOwn: String(transaction.userId) === userId }
+
   return {
-    actionButtons: actionButtons(transaction, {
-      isGroup,
-      isPaidRole,
-      isOwn: String(transaction.userId) === userId,
-    }),
+    actionButtons: actionButtons(transaction, place),
+    wordsOnlyButtons: wordsOnlyButtons(transaction, place),
 
     onPress({ label, action }: ActionButton) {
       if (action === 'view-budget') replaceChat('JARS_BUDGETING_MANAGEMENT', LEAVING_TIME)

@@ -1,0 +1,47 @@
+import { findCorrectedType } from './findCorrectedType'
+
+test.each([
+  ['No, this is an income', 'INCOME'],
+  ["it's an income", 'INCOME'],
+  ['its income', 'INCOME'],
+  ['thats actually my income', 'INCOME'],
+  ['oops, that was an income, not an expense', 'INCOME'],
+  ['sorry i meant income', 'INCOME'],
+  ['make it an income please', 'INCOME'],
+  ['change it back to income', 'INCOME'],
+  ['no, income', 'INCOME'],
+  ["this isn't an expense", 'INCOME'],
+  ['Không, đây là thu nhập', 'INCOME'],
+  ['la thu nhap', 'INCOME'],
+  ['cái này là thu nhập ạ', 'INCOME'],
+  ['nhầm rồi, khoản này là thu nhập mà', 'INCOME'],
+  ['sửa lại thành khoản thu nhé', 'INCOME'],
+  ['không phải chi tiêu đâu', 'INCOME'],
+  ['No, this is an expense', 'EXPENSE'],
+  ['not an income', 'EXPENSE'],
+  ['Không, đây là chi tiêu', 'EXPENSE'],
+  ['chuyển thành chi tiêu đi', 'EXPENSE'],
+  ['đây là chi tiêu chứ không phải thu nhập', 'EXPENSE'],
+  // Questions
+  ['No, this is an income?', undefined],
+  ['what is my income?', undefined],
+  ['what is my income', undefined],
+  ['is this an income', undefined],
+  ['this is an income right', undefined],
+  ['cái này là thu nhập à', undefined],
+  ['cai nay la thu nhap a', undefined],
+  ['đây là thu nhập hả', undefined],
+  ['cái này là thu nhập phải không', undefined],
+  ['thu nhập là bao nhiêu', undefined],
+  // Wishes, and what is said of something else
+  ['income', undefined],
+  ['change income', undefined],
+  ['sửa thu nhập', undefined],
+  ['show my income', undefined],
+  ['this income is too low', undefined],
+  ['my only income is my salary', undefined],
+  ['it was an income of 500', undefined],
+  ['lương là thu nhập chính của mình', undefined],
+])('"%s" corrects the type to %s', (said, type) => {
+  expect(findCorrectedType(said)).toBe(type)
+})
