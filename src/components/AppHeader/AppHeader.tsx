@@ -63,14 +63,7 @@ export function AppHeader({
       <Animated.View style={motion.content}>
         <Background
           source={RESOURCES.BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND}
-          style={[
-            styles.bar,
-            {
-              minHeight: BAR_HEIGHT + (top && top + SPACING.SPACING_H_2 / 2),
-              paddingTop: top + SPACING.SPACING_H_6,
-            },
-            isTablet && params.isLeftTitle && [styles.besideTabs, { paddingTop: top }],
-          ]}
+          style={[styles.bar, isTablet ? { paddingTop: top } : belowStatusBar(top)]}
         >
           {params.isLeftTitle ? (
             <Text type="h3" accessibilityRole="header" style={styles.leftTitle}>
@@ -111,27 +104,31 @@ export function AppHeader({
 }
 
 const isTablet = DeviceScale.isTablet()
-const BAR_HEIGHT = isTablet ? 75 : SPACING.SPACING_24 * 2
 const BUTTON = { size: normalize(35), iconSize: normalize(20), borderRadius: normalize(35) / 2 }
+
+const belowStatusBar = (top: number) => ({
+  minHeight: SPACING.SPACING_24 * 2 + (top && top + SPACING.SPACING_H_2 / 2),
+  paddingTop: top + SPACING.SPACING_H_6,
+  paddingBottom: SPACING.SPACING_H_6,
+})
 
 const styles = StyleSheet.create({
   bar: {
     justifyContent: 'flex-end',
-    paddingHorizontal: isTablet ? normalize(80) : SPACING.SPACING_16,
-    paddingBottom: SPACING.SPACING_H_6,
+    paddingHorizontal: isTablet ? CONTAINER_SIZE.DASH_BOARD_PADDING : SPACING.SPACING_16,
   },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    // On a tablet every title and every back button stands at the same place, also on a `ToolBar`.
+    minHeight: isTablet ? CONTAINER_SIZE.HEADER_HEIGHT : undefined,
+  },
   title: {
     flexShrink: 1,
     width: SCALEWIDTH(100) - SPACING.SPACING_32 * 3,
     // A low window makes the letters no smaller.
     lineHeight: Math.max(SPACING.SPACING_H_24, SPACING.SPACING_24),
-  },
-  // The titles of the tabs stand at the same place.
-  besideTabs: {
-    minHeight: 0,
-    paddingBottom: 0,
-    paddingHorizontal: CONTAINER_SIZE.DASH_BOARD_PADDING,
   },
   leftTitle: { lineHeight: isTablet ? CONTAINER_SIZE.HEADER_HEIGHT : BUTTON.size },
 })
