@@ -26,6 +26,7 @@ const userInfo = record<UserInfo>({
     }),
   ),
   language: optional(text),
+  unsent: optional(record({})),
 })
 
 const member = record<SharedMember>({

@@ -21,8 +21,8 @@ export interface UserInfo {
   language?: Language | null
   isReadTutorial?: boolean | null
   latestDeviceToken?: string | null
-  /** The device has changed the record, and the server has not taken that yet. */
-  isUnsent?: boolean
+  /** What the device has changed, and the server has not taken yet. */
+  unsent?: Pick<UserInfo, 'language' | 'profile'>
 }
 
 export type SocialType = 'facebook' | 'google' | 'apple'

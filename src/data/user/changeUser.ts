@@ -4,6 +4,7 @@ import { UserCollection } from '@/core/database/collections/UserCollection'
 import type { Database } from '@/core/database/Database'
 import { SessionOverError } from '@/core/server/SessionOverError'
 import { uploadPhoto } from '@/core/server/useAwsUtils'
+import { plainCopy } from '@/core/store/plainCopy'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
@@ -22,30 +23,29 @@ export interface UserChanges {
 /** The app works with the new values at once; the promise tells whether they could be kept. */
 export async function changeUser(
   realm: Database,
-  { language, imgBase64, ...changes }: UserChanges,
+  { name, language, imgBase64, latestActiveAccountProfileId }: UserChanges,
 ) {
   const changerId = getUserInfo(store.getState())?._id
   const picture = imgBase64 ? await uploadPhoto(imgBase64, 'USER_PICTURE') : undefined
   // While the picture was on its way another change may have come in, or another person.
   const user = getUserInfo(store.getState())
   if (!user || user._id !== changerId) throw new SessionOverError()
-  const { profile } = user
-  const changed: UserInfo = {
-    ...user,
-    language: language ?? user.language,
-    profile: {
-      ...profile,
-      name: changes.name || profile?.name,
-      profile_pic: picture ?? profile?.profile_pic,
-      latestActiveAccountProfileId:
-        changes.latestActiveAccountProfileId ?? profile?.latestActiveAccountProfileId,
-    },
-  }
+  // Without the fields that stay as they are.
+  const changes = plainCopy({
+    language,
+    profile: { name: name || undefined, profile_pic: picture, latestActiveAccountProfileId },
+  })
+  const change = <Former extends Pick<UserInfo, 'profile'>>(former: Former) => ({
+    ...former,
+    ...changes,
+    profile: { ...former.profile, ...changes.profile },
+  })
+  const changed = change(user)
   if (user._id === trialUserId) {
     store.dispatch(updateUserInfo(changed))
     await keepGuest(realm, changed)
   } else {
-    store.dispatch(updateUserInfo({ ...changed, isUnsent: true }))
+    store.dispatch(updateUserInfo({ ...changed, unsent: change(user.unsent ?? {}) }))
     await sendOrKeep()
   }
 }
@@ -55,7 +55,7 @@ async function sendOrKeep() {
   try {
     await sendUserChanges()
   } catch (error) {
-    if (!getUserInfo(store.getState())?.isUnsent) throw error
+    if (!getUserInfo(store.getState())?.unsent) throw error
     LoggerService({ funcName: 'changeUser.sendOrKeep', text: error })
   }
 }

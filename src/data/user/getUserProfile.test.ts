@@ -12,6 +12,7 @@ import { persistor, store } from '@/core/store/store'
 import { createAccountProfileRealm } from '@/data/accountProfile/profileOnDevice'
 import { startServer } from '@/test/serverDouble'
 import { changeUser } from './changeUser'
+import { UPDATE_USER_INFO } from './documents'
 import { getUserProfile } from './getUserProfile'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -97,7 +98,21 @@ test('what was changed without a connection reaches the server before the accoun
   const { userProfile } = await getUserProfile()
   expect(userProfile?.language).toBe('vi')
   expect(store.getState().user.userInfo).toMatchObject({ language: 'vi' })
-  expect(store.getState().user.userInfo).not.toHaveProperty('isUnsent')
+  expect(store.getState().user.userInfo).not.toHaveProperty('unsent')
+})
+
+test('choosing a profile here leaves alone what was changed on another device', async () => {
+  const userId = await signUp('an')
+  await getUserProfile()
+  const profile = { name: 'An Nguyen' }
+  await client.request(UPDATE_USER_INFO, { userId, language: 'vi', profile })
+  await changeUser(realm, { latestActiveAccountProfileId: 'home' })
+
+  const { userProfile } = await getUserProfile()
+  expect(userProfile).toMatchObject({
+    language: 'vi',
+    profile: { name: 'An Nguyen', latestActiveAccountProfileId: 'home' },
+  })
 })
 
 test('of two changes the later one stays, even when the first is held up', async () => {

@@ -73,7 +73,7 @@ async function requestUser(language?: Language | null): Promise<UserRecord | nul
     userInfo.language = language
   }
   return {
-    ...toRecord<Omit<UserInfo, 'latestDeviceToken' | 'isUnsent'>>(userInfo),
+    ...toRecord<Omit<UserInfo, 'latestDeviceToken' | 'unsent'>>(userInfo),
     accountProfiles: toAccountProfiles(accountProfiles, userId),
   }
 }

@@ -5,8 +5,7 @@ import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import type { UserInfo } from '@/core/types/user'
 import { takingTurns } from '@/core/utils/takingTurns'
-import { publicAddress } from '@/data/accountProfile/publicAddress'
-import { UPDATE_USER_INFO } from './documents'
+import { GET_OWN_PROFILE, UPDATE_USER_INFO } from './documents'
 
 /** A record that was held up would take the place of a newer one. */
 const inTurn = takingTurns()
@@ -16,20 +15,19 @@ const inTurn = takingTurns()
  * next call, which comes before the record is loaded again: that would take the changes back.
  */
 export async function sendUserChanges() {
-  if (!getUserInfo(store.getState())?.isUnsent) return
+  if (!getUserInfo(store.getState())?.unsent) return
   await inTurn(sendRecord)
 }
 
 async function sendRecord() {
   const user = getUserInfo(store.getState())
-  if (!user?.isUnsent) return
-  const { _id, language, profile } = user
+  if (!user?.unsent) return
+  const { _id: userId, unsent } = user
   try {
-    await client.request(UPDATE_USER_INFO, {
-      userId: _id,
-      language,
-      profile: { ...profile, profile_pic: publicAddress(profile?.profile_pic) },
-    })
+    // The server takes the profile as a whole. What was not changed here may have been on another device.
+    const { getFullUser } = await client.request(GET_OWN_PROFILE, { userId })
+    const profile = { ...getFullUser?.profile, ...unsent.profile }
+    await client.request(UPDATE_USER_INFO, { userId, language: unsent.language, profile })
   } catch (error) {
     // What the server refuses is not asked for again.
     if (error instanceof ServerError) settle(user)
@@ -41,5 +39,5 @@ async function sendRecord() {
 function settle(user: UserInfo) {
   // A change that came in since is on its way itself.
   if (getUserInfo(store.getState()) !== user) return
-  store.dispatch(updateUserInfo({ ...user, isUnsent: undefined }))
+  store.dispatch(updateUserInfo({ ...user, unsent: undefined }))
 }
