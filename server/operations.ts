@@ -10,7 +10,11 @@ import { profileOperations, profileTypeOperations } from './profiles/operations.
 import { reportOperations } from './reports/operations.ts'
 import { transactionOperations } from './transactions/operations.ts'
 
-type Operations<Caller> = Record<string, (args: never, caller: Caller) => unknown>
+/** `timeZone` is where the reader's clocks stand, if the app says so. */
+type Operations<Caller> = Record<
+  string,
+  (args: never, caller: Caller, timeZone?: string) => unknown
+>
 
 /** The root fields of the schema that anybody may ask for, a guest too. */
 export const openOperations: Operations<Account | undefined> = {

@@ -39,7 +39,7 @@ export function createExpo({ folder, secrets }: Storage) {
     ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {} },
     ExpoLocalization: {
       getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', currencyCode: 'USD' }],
-      getCalendars: () => [],
+      getCalendars: () => [{ timeZone: 'Asia/Ho_Chi_Minh' }],
     },
     ExpoNotificationPermissionsModule: {
       requestPermissionsAsync: async () => ({ granted: true, status: 'granted' }),

@@ -26,16 +26,3 @@ export const isOurTime = (time: number) => time >= FIRST_TIME && time < LAST_TIM
 
 export const MINUTE = 60_000
 export const HOUR = 60 * MINUTE
-
-/** "+07:00" as milliseconds; a missing or odd text counts as UTC. */
-export function parseOffset(text: string | null | undefined): number {
-  const [, sign, hours, minutes] = /^([+-])(\d\d):(\d\d)$/.exec(text ?? '') ?? []
-  if (!sign) return 0
-  return (sign === '-' ? -1 : 1) * (Number(hours) * HOUR + Number(minutes) * MINUTE)
-}
-
-/** When the month of that time began, by clocks at this offset from UTC. */
-export function startOfMonth(time: number, offset: number): number {
-  const local = new Date(time + offset)
-  return Date.UTC(local.getUTCFullYear(), local.getUTCMonth()) - offset
-}

@@ -45,7 +45,8 @@ async function openChat(port: number, token: string, userId: string, accountProf
 /** How long a request keeps everybody else waiting, with all that it sends over the live channel. */
 async function measure(request: object, token: string): Promise<number> {
   const start = performance.now()
-  const answer = answerGraphql(request, token)
+  // Where the clocks are changed, each record's day takes the longest to tell.
+  const answer = answerGraphql({ ...request, extensions: { timeZone: 'Europe/London' } }, token)
   await new Promise((resolve) => setImmediate(resolve))
   if ('errors' in answer) throw new Error(answer.errors[0]?.message)
   return performance.now() - start

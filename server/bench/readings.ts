@@ -108,6 +108,11 @@ export function readings({ friends, family, group }: Ledgers): Record<string, Gr
     'chat, page 40': chat(40),
     'create, with the chat open': { query: CREATE, variables: { transaction: spent } },
     'all time, by amount': history(family, {}, { sortGroup: { sortBy: 2, orderBy: 21 } }),
+    'all time, by amount in weeks': history(
+      family,
+      {},
+      { sortGroup: { sortBy: 2, orderBy: 21, groupBy: 2 } },
+    ),
     'all time, two categories': history(family, { expense: ['play', 'give'] }),
     'all time, a tag': history(family, { tags: ['work'] }),
     'all time, a search': history(family, {}, { searchText: 'tien dien' }),

@@ -1,7 +1,7 @@
 import { at } from '../base/time.ts'
 import { analyzeMessage } from './analysis.ts'
 
-const VIETNAM = 7 * 60
+const VIETNAM = '+07:00'
 /** A Wednesday morning in Vietnam. */
 const NOW = Date.parse('2027-03-10T02:00:00Z')
 
@@ -84,6 +84,18 @@ test.each([
 ])('"%s"', (message, expected) => {
   const { type, ...analysis } = at(NOW, () => analyzeMessage(message, VIETNAM))
   expect({ type: type ?? 'EXPENSE', ...analysis }).toEqual({ ...expected, tags: [] })
+})
+
+// Each a night in which the clocks went forward, or half a year from one.
+test.each([
+  ['America/New_York', '2026-03-09T00:30-04:00', 'lunch 12 yesterday', '2026-03-08T00:30-05:00'],
+  ['America/New_York', '2026-02-10T23:30-05:00', 'lunch 12 on 1/7', '2025-07-01T23:30-04:00'],
+  ['Australia/Lord_Howe', '2026-02-10T00:10+11:00', 'lunch 12 on 1/7', '2025-07-01T00:10+10:30'],
+  // On that day midnight was followed by one o'clock.
+  ['America/Santiago', '2026-09-07T00:30-03:00', 'lunch 12 yesterday', '2026-09-06T01:30-03:00'],
+])('in %s, on %s, "%s" was at %s', (zone, now, message, expected) => {
+  const { date } = at(Date.parse(now), () => analyzeMessage(message, zone))
+  expect(date).toBe(Date.parse(expected))
 })
 
 test.each([

@@ -8,7 +8,8 @@ import { createJudge } from '../../src/core/reading/createJudge.ts'
 import { findDate } from '../../src/core/reading/findDate.ts'
 import { findClearDirection, judgeDirection } from '../../src/core/reading/judgeSentence.ts'
 import { featuresOfSentence } from '../../src/core/reading/sentenceFeatures.ts'
-import { MINUTE, now } from '../base/time.ts'
+import { localTime, timeOf } from '../base/clock.ts'
+import { now } from '../base/time.ts'
 import { CATEGORY_KINDS, CATEGORY_WEIGHTS } from './categoryWeights.ts'
 
 // Reads what somebody tells the assistant about a payment. Amounts and incomes are read as on the device.
@@ -23,9 +24,9 @@ function categoryOf(marked: string, isIncome: boolean): string {
   return likely[0]?.[0] ?? ''
 }
 
-export function analyzeMessage(message: string, utcOffsetInMinutes: number, ownCurrency = '') {
+export function analyzeMessage(message: string, zone: string, ownCurrency = '') {
   const text = message.normalize('NFC')
-  const when = findDate(text, now(), utcOffsetInMinutes * MINUTE)
+  const when = findDate(text, localTime(now(), zone))
   const dateless = when ? text.replace(when.written, ' ') : text
   const money = analyzeAmount(dateless)
   const marked = markAmounts(text)
@@ -33,7 +34,7 @@ export function analyzeMessage(message: string, utcOffsetInMinutes: number, ownC
   return {
     amount: money ? toRecordedAmount(money.amount, money.currencies, ownCurrency) : null,
     currency: money?.currencies ? chooseCurrency(money.currencies, ownCurrency) : null,
-    date: when?.date ?? null,
+    date: when ? timeOf(when.date, zone) : null,
     // What the words leave open, the device decides: it knows the whole message, and what was asked.
     type: findClearDirection(marked) ?? null,
     category: categoryOf(marked, isIncome),

@@ -1,4 +1,5 @@
 import { type Account, languageOf } from '../accounts/account.ts'
+import { chooseZone, toZone } from '../base/clock.ts'
 import { readPage, type Window } from '../base/paging.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
@@ -191,11 +192,13 @@ export const chatOperations = {
   analyzeTransactionMessage(
     { transactionMessageInput }: { transactionMessageInput: Input<'TransactionMessageInput'> },
     caller: Account,
+    timeZone?: string,
   ) {
     const { message, utcOffsetInMinutes, accountProfileId } = transactionMessageInput
     const profile = profilesOf(caller._id).find(({ _id }) => _id === accountProfileId)
     const currency = profile && mainCurrency(profile)
-    return analyzeMessage(message ?? '', utcOffsetInMinutes ?? 0, currency)
+    const zone = chooseZone(timeZone, toZone(utcOffsetInMinutes ?? 0))
+    return analyzeMessage(message ?? '', zone, currency)
   },
 
   /** The list is kept in the thread where it was asked for, if that is one of this profile. */

@@ -196,7 +196,7 @@ describe.each(Object.entries(MESSAGES))('%s', (category, messages) => {
       expect(intents).toEqual([{ type: `ADD_${type}`, language }])
     }
     expect(TransactionAnalyzer.analyze(message)?.amount).toBe(amount)
-    const analysis = analyzeMessage(message, 0)
+    const analysis = analyzeMessage(message, 'UTC')
     expect(analysis).toMatchObject({ amount, category })
     expect(analysis.type ?? 'EXPENSE').toBe(type)
   })

@@ -28,6 +28,7 @@ if (date instanceof GraphQLScalarType) {
 
 interface Context {
   caller: Account | undefined
+  timeZone: string | undefined
   /** How many operations the request has asked for so far. */
   asked: number
 }
@@ -62,7 +63,7 @@ const rootValue = Object.fromEntries([
   ]),
   ...Object.entries(closedOperations).map(([name, operation]) => [
     name,
-    checked((args, context) => operation(args, requireAccount(context))),
+    checked((args, context) => operation(args, requireAccount(context), context.timeZone)),
   ]),
 ])
 
@@ -70,6 +71,11 @@ export interface GraphqlRequest {
   query?: unknown
   variables?: unknown
   operationName?: unknown
+  /**
+   * What the protocol leaves to a server and its clients. `timeZone` names the caller's: the offset in an
+   * operation's arguments is that of today, and wrong for the other half of the year.
+   */
+  extensions?: unknown
 }
 
 type GraphqlAnswer = { data: unknown } | { errors: { message: Reason }[] }
@@ -77,14 +83,22 @@ type GraphqlAnswer = { data: unknown } | { errors: { message: Reason }[] }
 /** The app's longest document has some hundred; a very long one would keep everybody waiting. */
 const MOST_TOKENS = 5000
 
-function execute({ query, variables, operationName }: GraphqlRequest, token: string | undefined) {
+function execute(
+  { query, variables, operationName, extensions }: GraphqlRequest,
+  token: string | undefined,
+) {
+  const { timeZone } = readFields(extensions)
   const document = parse(String(query), { maxTokens: MOST_TOKENS })
   if (validate(schema, document).length > 0) refuse('Bad request')
   const { data, errors = [] } = executeSync({
     schema,
     document,
     rootValue,
-    contextValue: { caller: accountOfToken(token), asked: 0 } satisfies Context,
+    contextValue: {
+      caller: accountOfToken(token),
+      timeZone: typeof timeZone === 'string' ? timeZone : undefined,
+      asked: 0,
+    } satisfies Context,
     variableValues: readFields(variables),
     operationName: operationName as string,
   })

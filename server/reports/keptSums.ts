@@ -1,10 +1,10 @@
 import { defineCollection } from '../base/collection.ts'
 import { defineTable, run } from '../base/database.ts'
 import { sql } from '../base/sql.ts'
-import { startOfMonth } from '../base/time.ts'
+import { DAY, HOUR } from '../base/time.ts'
 import { mainCurrency, type Profile } from '../profiles/profile.ts'
 import { type DatedEntry, readEntries } from '../transactions/entries.ts'
-import { type Found, findAll } from '../transactions/find.ts'
+import { datesOf, type Found, findAll, findAround } from '../transactions/find.ts'
 import type { Transaction } from '../transactions/transaction.ts'
 import { inCurrency } from './amounts.ts'
 import { MemberSums } from './group.ts'
@@ -17,9 +17,7 @@ interface KeptSums {
   _id: string
   accountProfileId: string
   currency: string
-  /** By which clocks the months begin, as their offset from UTC. */
-  offset: number
-  /** When the month began; null for all time. */
+  /** The middle of the month; null for all time. */
   month: number | null
   entries: DatedEntry[]
 }
@@ -49,22 +47,33 @@ function addUp(entries: readonly DatedEntry[], date: number): DatedEntry[] {
   }))
 }
 
+/** No clock is further from UTC. Within these hours of a month's beginning some people have the former one. */
+const FURTHEST_CLOCK = 14 * HOUR
+
+function startOfMonth(time: number): number {
+  const date = new Date(time)
+  return Date.UTC(date.getUTCFullYear(), date.getUTCMonth())
+}
+
+/** The middle of the month that a time belongs to; nothing if that depends on where somebody lives. */
+function monthOf({ date }: DatedEntry): number | undefined {
+  const start = startOfMonth(date - FURTHEST_CLOCK)
+  return start === startOfMonth(date + FURTHEST_CLOCK) ? start + 15 * DAY : undefined
+}
+
 const idOf = (accountProfileId: string, month: number | null) => `${accountProfileId} ${month}`
 
-/** Adds the entries to the sums of all time and to those of their months. */
+/** Adds the entries to the sums of all time and to those of the months that are theirs for everybody. */
 function add(
-  {
-    accountProfileId,
-    currency,
-    offset,
-  }: Pick<KeptSums, 'accountProfileId' | 'currency' | 'offset'>,
+  { accountProfileId, currency }: Pick<KeptSums, 'accountProfileId' | 'currency'>,
   entries: readonly DatedEntry[],
 ): void {
-  const months = Map.groupBy(entries, ({ date }) => startOfMonth(date, offset))
+  const months = Map.groupBy(entries, monthOf)
   for (const [month, added] of [[null, entries] as const, ...months]) {
+    if (month === undefined) continue
     const _id = idOf(accountProfileId, month)
     const sums = addUp([...(keptSums.get(_id)?.entries ?? []), ...added], month ?? 0)
-    keptSums.put({ _id, accountProfileId, currency, offset, month, entries: sums })
+    keptSums.put({ _id, accountProfileId, currency, month, entries: sums })
   }
 }
 
@@ -82,16 +91,16 @@ export function moveSums(before: Transaction | undefined, after: Transaction): v
   add(allTime, [...old, ...inCurrency(after.isDeleted ? [] : [after], allTime.currency)])
 }
 
-/** The sums of all time, with months by the clocks at that offset if it matters. */
-function sumsOf(profile: Profile, offset?: number): KeptSums {
+/** The sums of all time. Those of the months are kept with them. */
+function sumsOf(profile: Profile): KeptSums {
   const { _id: accountProfileId } = profile
   const currency = mainCurrency(profile)
   const kept = keptSums.get(idOf(accountProfileId, null))
-  if (kept?.currency === currency && kept.offset === (offset ?? kept.offset)) return kept
+  if (kept?.currency === currency) return kept
   run(sql`DELETE FROM kept_sums WHERE accountProfileId = ${accountProfileId}`)
   const entries = inCurrency(readEntries(findAll(profile)), currency)
-  add({ accountProfileId, currency, offset: offset ?? 0 }, entries)
-  return sumsOf(profile, offset)
+  add({ accountProfileId, currency }, entries)
+  return sumsOf(profile)
 }
 
 const areKept = ({ profile, isWhole }: Found, currency: string) =>
@@ -103,13 +112,25 @@ export const readSums = (found: Found, currency: string): DatedEntry[] =>
     ? sumsOf(found.profile).entries
     : inCurrency(readEntries(found), currency)
 
-/** The same by months: of an entry's date only the month counts. */
-export function readMonths(found: Found, currency: string, offset: number): DatedEntry[] {
+/** When each month begins that some of them may be near to. */
+function monthStarts(found: Found): number[] {
+  const [first = 0, last = 0] = datesOf(found)
+  const starts: number[] = []
+  let start = startOfMonth(first)
+  while (start <= last + FURTHEST_CLOCK) {
+    starts.push(start)
+    start = startOfMonth(start + 32 * DAY)
+  }
+  return starts
+}
+
+/** The same for whoever goes by months: only that of an entry's date counts, by any clock. */
+export function readMonths(found: Found, currency: string): DatedEntry[] {
   if (!areKept(found, currency)) return inCurrency(readEntries(found), currency)
-  const { accountProfileId } = sumsOf(found.profile, offset)
-  return keptSums
-    .find({ accountProfileId })
-    .filter(({ month }) => month !== null)
-    .sort((one, other) => Number(one.month) - Number(other.month))
-    .flatMap(({ entries }) => entries)
+  const { accountProfileId } = sumsOf(found.profile)
+  const months = keptSums.find({ accountProfileId }).filter(({ month }) => month !== null)
+  const between = readEntries(findAround(found.profile, monthStarts(found), FURTHEST_CLOCK))
+  return [...months.flatMap(({ entries }) => entries), ...inCurrency(between, currency)].sort(
+    (one, other) => one.date - other.date,
+  )
 }

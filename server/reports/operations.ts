@@ -62,8 +62,11 @@ function balancesOf(caller: Account, { accountProfile, timeRange }: Story, sign:
 }
 
 export const reportOperations = {
-  transactionReport: ({ params }: { params: Input<'TransactionReportInput'> }, caller: Account) =>
-    reportTransactions(caller, params),
+  transactionReport: (
+    { params }: { params: Input<'TransactionReportInput'> },
+    caller: Account,
+    timeZone?: string,
+  ) => reportTransactions(caller, params, timeZone),
 
   totalBudgetJarAmount(
     { accountProfileInput }: { accountProfileInput: ProfileInput },

@@ -6,9 +6,10 @@ import {
   sumByCategory,
 } from '../../src/core/money/reportSums.ts'
 import type { Account } from '../accounts/account.ts'
+import { chooseZone, localTime } from '../base/clock.ts'
 import { type Hundredths, toAmount } from '../base/money.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { DAY, now, parseOffset } from '../base/time.ts'
+import { DAY, now } from '../base/time.ts'
 import { readableProfile } from '../profiles/access.ts'
 import { personIn } from '../profiles/past.ts'
 import { isGroup, mainCurrency, type Profile } from '../profiles/profile.ts'
@@ -64,11 +65,15 @@ const toOwnShares = (rows: readonly DatedEntry[], me: string) =>
     amount: shareOf(row, me),
   }))
 
-export function reportTransactions(caller: Account, request: Input<'TransactionReportInput'>) {
+export function reportTransactions(
+  caller: Account,
+  request: Input<'TransactionReportInput'>,
+  timeZone?: string,
+) {
   const filter = request.filter ?? {}
   const profile = readableProfile(caller, filter.accountProfileId)
   const currency = request.currency || mainCurrency(profile)
-  const offset = parseOffset(request.utcOffset)
+  const zone = chooseZone(timeZone, request.utcOffset)
   const found = findTransactions(caller, profile, filter)
   const [first, last] = datesOf(found)
   const from = filter.from ?? first ?? now()
@@ -76,9 +81,7 @@ export function reportTransactions(caller: Account, request: Input<'TransactionR
   // The request does not name the period.
   const kind = rangeKind(from, to, NAMED_PERIOD)
   const rows =
-    kind === 'month'
-      ? readMonths(found, currency, offset)
-      : inCurrency(readEntries(found), currency)
+    kind === 'month' ? readMonths(found, currency) : inCurrency(readEntries(found), currency)
 
   return {
     from,
@@ -87,7 +90,7 @@ export function reportTransactions(caller: Account, request: Input<'TransactionR
     ...reportSums(isGroup(profile) ? toOwnShares(rows, caller._id) : rows, {
       kind,
       categories: CATEGORIES,
-      dayOf: ({ date }) => Math.floor((date + offset) / DAY),
+      dayOf: ({ date }) => Math.floor(localTime(date, zone) / DAY),
     }),
     ...(isGroup(profile) && groupParts(profile, rows, caller._id)),
   }

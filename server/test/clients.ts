@@ -36,11 +36,16 @@ export const stopTestServer = () => server.stop()
 type Answer = any
 
 /** Asks as the app does; an error answer comes back as its text. */
-export async function ask(token: string | null, query: string, variables: object = {}) {
+export async function ask(
+  token: string | null,
+  query: string,
+  variables: object = {},
+  extensions: object = {},
+) {
   const response = await fetch(`http://127.0.0.1:${port}/graphql?api-version=1`, {
     method: 'POST',
     headers: { 'content-type': 'application/json', ...(token && { authorization: token }) },
-    body: JSON.stringify({ query, variables }),
+    body: JSON.stringify({ query, variables, extensions }),
   })
   const { data, errors } = (await response.json()) as {
     data?: Answer

@@ -59,6 +59,18 @@ export const findAll = (profile: Profile): Found => ({
   sources: [sql`transactions WHERE accountProfileId = ${profile._id} AND isDeleted = 0`],
 })
 
+/** Those of them within that time of one of the moments. */
+export const findAround = (profile: Profile, moments: readonly number[], time: number): Found => ({
+  profile,
+  isWhole: false,
+  sources: [
+    // Looks the moments up one by one, and not whether each transaction is near to one.
+    sql`(SELECT value AS moment FROM json_each(${JSON.stringify(moments)})) CROSS JOIN transactions
+      WHERE accountProfileId = ${profile._id} AND isDeleted = 0
+      AND date >= moment - ${time} AND date < moment + ${time}`,
+  ],
+})
+
 /** Reads columns of all that was found; what follows the conditions can group them. */
 export const selectFrom = (sources: readonly Sql[], columns: Sql, rest = sql``) =>
   join(

@@ -1,8 +1,9 @@
 import { GROUP_BY, ORDER_BY, SORT_BY } from '../../src/core/constants/sortCodes.ts'
 import type { Account } from '../accounts/account.ts'
+import { chooseZone, localTime } from '../base/clock.ts'
 import { readPage } from '../base/paging.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { calendarDay, parseOffset } from '../base/time.ts'
+import { calendarDay } from '../base/time.ts'
 import { readableProfile } from '../profiles/access.ts'
 import { mainCurrency } from '../profiles/profile.ts'
 import { inCurrency } from '../reports/amounts.ts'
@@ -22,9 +23,9 @@ interface GroupId {
   year: number | null
 }
 
-function groupIdOf(time: number, offset: number, groupBy: number | null | undefined): GroupId {
+function groupIdOf(local: number, groupBy: number | null | undefined): GroupId {
   const none: GroupId = { date: null, week: null, month: null, year: null }
-  const { date, week, weekYear, month, year } = calendarDay(time, offset)
+  const { date, week, weekYear, month, year } = calendarDay(local)
   if (groupBy === GROUP_BY.date) return { ...none, date }
   if (groupBy === GROUP_BY.week) return { ...none, week, year: weekYear }
   if (groupBy === GROUP_BY.month) return { ...none, month, year }
@@ -32,10 +33,10 @@ function groupIdOf(time: number, offset: number, groupBy: number | null | undefi
 }
 
 /** Groups the rows of a page; sorted by amount, those of one day need not stand together. */
-function groupRows(rows: readonly Transaction[], offset: number, groupBy?: number | null) {
+function groupRows(rows: readonly Transaction[], zone: string, groupBy?: number | null) {
   const groups = new Map<string, { groupId: GroupId; rows: Transaction[] }>()
   for (const row of rows) {
-    const groupId = groupIdOf(row.date, offset, groupBy)
+    const groupId = groupIdOf(localTime(row.date, zone), groupBy)
     const key = JSON.stringify(groupId)
     const group = groups.get(key) ?? { groupId, rows: [] }
     group.rows.push(row)
@@ -49,18 +50,19 @@ export function listTransactions(
   caller: Account,
   request: Input<'TransactionFilterSortInput'>,
   pagination: Input<'PaginationInput'>,
+  timeZone?: string,
 ) {
   const filter = request.filter ?? {}
   const profile = readableProfile(caller, filter.accountProfileId)
   const currency = request.currency || mainCurrency(profile)
   const { sortBy, orderBy, groupBy } = request.sortGroup ?? {}
-  const offset = parseOffset(request.utcOffset)
+  const zone = chooseZone(timeZone, request.utcOffset)
   const found = findTransactions(caller, profile, filter, searchFor(request.searchText))
   const { items, nextPage } = readPage(pagination, (window) =>
     readTransactions(found, window, {
       byAmountIn: sortBy === SORT_BY.amount ? currency : undefined,
       isRising: orderBy === ORDER_BY.oldToNew || orderBy === ORDER_BY.lowToHigh,
-      sections: { groupBy, offset },
+      sections: { groupBy, zone },
     }),
   )
   const { paidBy, paidFor, sentTo, receivedFrom } = filter
@@ -73,7 +75,7 @@ export function listTransactions(
     ...counted(() => readSums(found, currency)),
     nextPage,
     defaultCurrency: mainCurrency(profile),
-    transactionGroups: groupRows(items, offset, groupBy).map(({ groupId, rows }) => ({
+    transactionGroups: groupRows(items, zone, groupBy).map(({ groupId, rows }) => ({
       ...counted(() => inCurrency(rows, currency)),
       groupId,
       transactions: rows.map((row) => toTransaction(row, caller._id, profile)),

@@ -29,7 +29,8 @@ export const transactionOperations = {
       pagination: Input<'PaginationInput'>
     },
     caller: Account,
-  ) => listTransactions(caller, args.filterSortParams, args.pagination),
+    timeZone?: string,
+  ) => listTransactions(caller, args.filterSortParams, args.pagination, timeZone),
 
   transactionDetail({ _id }: { _id?: string | null }, caller: Account) {
     const transaction = transactions.get(_id) ?? refuse('Not found')

@@ -1,4 +1,5 @@
 import { GROUP_BY } from '../../src/core/constants/sortCodes.ts'
+import { localTime } from '../base/clock.ts'
 import { toRecords } from '../base/collection.ts'
 import { defineFunction, query } from '../base/database.ts'
 import type { Window } from '../base/paging.ts'
@@ -12,11 +13,12 @@ defineFunction(
   'convert',
   (amount: number, from: string, to: string) => convert(amount, from, to) ?? null,
 )
+defineFunction('localTime', localTime)
 
 interface Sections {
   groupBy: number | null | undefined
-  /** Of the reader's clock from UTC. */
-  offset: number
+  /** Of the reader's clock. */
+  zone: string
 }
 
 interface Order {
@@ -31,13 +33,13 @@ interface Order {
 const FIRST_WEEK = Date.UTC(1900, 0, 1)
 
 /** Names the period of a transaction; nothing in a list without headings. */
-function sectionOf({ groupBy, offset }: Sections): Sql | undefined {
-  const every = (length: number) =>
-    sql`CAST((date + ${offset - FIRST_WEEK}) / ${length} AS INTEGER)`
+function sectionOf({ groupBy, zone }: Sections): Sql | undefined {
+  const local = sql`localTime(date, ${zone})`
+  const every = (length: number) => sql`CAST((${local} - ${FIRST_WEEK}) / ${length} AS INTEGER)`
   if (groupBy === GROUP_BY.date) return every(DAY)
   if (groupBy === GROUP_BY.week) return every(7 * DAY)
   if (groupBy !== GROUP_BY.month) return undefined
-  return sql`strftime('%Y-%m', (date + ${offset}) / 1000, 'unixepoch')`
+  return sql`strftime('%Y-%m', ${local} / 1000, 'unixepoch')`
 }
 
 /**

@@ -9,7 +9,7 @@ const endsWith = (text: string, day: string) =>
  * day holds for what follows it, and for all before it when it comes last: "thịt 120k, rau 15k hôm qua".
  */
 export function shareDate(parts: readonly string[]): (string | undefined)[] {
-  const days = parts.map((part) => findDate(part, Date.now(), 0)?.written)
+  const days = parts.map((part) => findDate(part, Date.now())?.written)
   const first = days.find((day) => day !== undefined)
   let said = first && endsWith(parts[days.indexOf(first)] ?? '', first) ? first : undefined
   return days.map((day) => {

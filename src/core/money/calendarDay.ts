@@ -10,11 +10,11 @@ export interface CalendarDay {
 
 export const DAY = 86_400_000
 
-/** The day that a clock at this offset from UTC shows; both in milliseconds. */
-export function calendarDay(time: number, offset: number): CalendarDay {
-  const local = new Date(time + offset)
+/** The day of a time that a clock shows, in milliseconds as if it stood in Greenwich. */
+export function calendarDay(time: number): CalendarDay {
+  const local = new Date(time)
   // An ISO week belongs to the year of its Thursday.
-  const thursday = new Date(time + offset)
+  const thursday = new Date(time)
   thursday.setUTCDate(thursday.getUTCDate() + 4 - (thursday.getUTCDay() || 7))
   const weekYear = thursday.getUTCFullYear()
   const dayOfYear = Math.floor((thursday.getTime() - Date.UTC(weekYear, 0, 1)) / DAY)

@@ -54,7 +54,7 @@ const COUNTS: Record<RangeKind, (day: number) => number> = {
 }
 
 function toAmountOfTime(kind: RangeKind, day: number, amount: Hundredths): AmountOfTime {
-  const { date, week, month, year } = calendarDay(day * DAY, 0)
+  const { date, week, month, year } = calendarDay(day * DAY)
   return {
     date: null,
     week: null,

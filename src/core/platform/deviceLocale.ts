@@ -1,4 +1,4 @@
-import { getLocales } from 'expo-localization'
+import { getCalendars, getLocales } from 'expo-localization'
 
 /** The first of the user's languages, such as "vi-VN". */
 export function getDeviceLocale(): string {
@@ -10,3 +10,6 @@ export function getDeviceCurrencies(): string[] {
   const codes = getLocales().flatMap(({ currencyCode }) => currencyCode ?? [])
   return [...new Set(codes)]
 }
+
+/** Where the device's clock stands, such as "Asia/Ho_Chi_Minh". */
+export const getDeviceTimeZone = () => getCalendars()[0].timeZone

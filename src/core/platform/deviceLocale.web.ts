@@ -7,3 +7,6 @@ export function getDeviceLocale(): string {
 export function getDeviceCurrencies(): string[] {
   return []
 }
+
+/** Where the device's clock stands, such as "Asia/Ho_Chi_Minh". */
+export const getDeviceTimeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone

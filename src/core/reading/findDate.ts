@@ -18,20 +18,20 @@ const WRITTEN_DATE =
 interface DateInText {
   /** The words that tell it. */
   written: string
-  /** Milliseconds since the epoch. */
+  /** The same time of that day. */
   date: number
 }
 
-/** The day that a text names. `offset` is the writer's from UTC, in milliseconds. */
-export function findDate(text: string, now: number, offset: number): DateInText | undefined {
+/** The day that a text names. Times are what the writer's clock shows, in milliseconds as if it stood in Greenwich. */
+export function findDate(text: string, now: number): DateInText | undefined {
   for (const [days, words] of PATTERNS) {
     const written = words.exec(text)?.[0]
     if (written) return { written, date: now - days * DAY }
   }
   const [written, first, second, year] = WRITTEN_DATE.exec(text) ?? []
   if (!written) return undefined
-  const date = dayOfYear(Number(first), Number(second), year, now + offset)
-  return date === undefined ? undefined : { written, date: date - offset }
+  const date = dayOfYear(Number(first), Number(second), year, now)
+  return date === undefined ? undefined : { written, date }
 }
 
 /** Day before month, as both languages' speakers here write it, unless only the reverse is a date. */

@@ -1,4 +1,5 @@
 import { MutationObserver } from '@tanstack/react-query'
+import { getCalendars } from 'expo-localization'
 import { client } from './client'
 import { graphql } from './graphql'
 import { queryClient } from './queryClient'
@@ -85,4 +86,17 @@ test.each([
   expect(await outcome).toBe('The session is over')
   // Nor is what the one wanted tried again in the name of the other.
   expect(fetch).toHaveBeenCalledTimes(1)
+})
+
+test('the server hears where the device’s clock stands, and no header keeps browsers from asking', async () => {
+  const fetch = jest
+    .spyOn(globalThis, 'fetch')
+    .mockClear()
+    .mockResolvedValue(answer(200, 'application/json', '{"data":{"updateTransaction":null}}'))
+  await client.request(document, variables)
+  const { body, headers } = fetch.mock.lastCall?.[1] ?? {}
+  const [{ timeZone }] = getCalendars()
+  expect(JSON.parse(String(body)).extensions).toEqual({ timeZone })
+  const names = [...new Headers(headers).keys()]
+  expect(names).toEqual(['accept', 'appsecret', 'authorization', 'content-type'])
 })

@@ -1,5 +1,6 @@
 import { type DocumentNode, print } from '@0no-co/graphql.web'
 import type { TadaDocumentNode } from 'gql.tada'
+import { getDeviceTimeZone } from '@/core/platform/deviceLocale'
 import { getUrlByVersion } from './connectionSettings'
 import { ServerError } from './ServerError'
 import { SessionOverError } from './SessionOverError'
@@ -22,10 +23,17 @@ interface Answer {
 }
 
 async function send(document: DocumentNode, variables: object, signal: AbortSignal) {
+  const request = {
+    query: print(document),
+    variables,
+    // Tells a server that can use it on which day a record of another season was. Others pass it over, where
+    // a header of its own would keep browsers from asking them at all.
+    extensions: { timeZone: getDeviceTimeZone() },
+  }
   const response = await fetch(`${urlRequest}?api-version=${apiVersion}`, {
     method: 'POST',
     headers,
-    body: JSON.stringify({ query: print(document), variables }),
+    body: JSON.stringify(request),
     signal,
   })
   // A refusal may come with an error status, and its words are read all the same.
