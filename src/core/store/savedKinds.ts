@@ -101,6 +101,8 @@ export const savedKinds = {
     isFirstTimeUsingApp: flag,
     deviceToken: text,
     showTutorialSwitchProfile: flag,
+    reminders: record({}),
+    remindedId: text,
   },
   user: {
     userInfo: optional(userInfo),

@@ -9,6 +9,13 @@ export interface TransactionRemind {
   isReminded: boolean
 }
 
+/** What the device itself plans. */
+export interface ReminderRequest {
+  /** In the device's own time. */
+  time: { hour?: number; minute?: number }
+  frequency: readonly WeekDay[]
+}
+
 export interface NotificationSettings {
   addTransactionRemind: TransactionRemind
   tutorialRemind: boolean

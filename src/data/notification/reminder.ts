@@ -1,5 +1,5 @@
 import { ModalProviderService } from '@/components/overlays/references'
-import { DAY_OF_WEEK, type WeekDay } from '@/core/constants/weekDays'
+import { DAY_OF_WEEK } from '@/core/constants/weekDays'
 import { deviceInfo } from '@/core/platform/deviceInfo'
 import {
   cancelAllNotifications,
@@ -10,14 +10,12 @@ import {
   scheduleNotifications,
 } from '@/core/platform/notifications'
 import { getReminderTriggers } from '@/core/platform/reminderTriggers'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { noteReminder } from '@/core/store/slices/app'
+import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
+import type { ReminderRequest } from '@/core/types/notification'
 import { LoggerService } from '@/core/utils/logger'
-
-interface ReminderRequest {
-  /** In the device's own time. */
-  time: { hour?: number; minute?: number }
-  frequency: readonly WeekDay[]
-}
 
 /** Requests that follow each other faster than this are one change of mind: the last one counts. */
 const BURST_TIME = 1000
@@ -72,8 +70,15 @@ function endBurst() {
   if (last) schedule(last)
 }
 
+/** The next person here has a choice of their own. */
+function noteChoice(request?: ReminderRequest) {
+  const userId = getUserInfo(store.getState())?._id
+  if (userId) store.dispatch(noteReminder({ userId, request }))
+}
+
 /** Replaces every planned notification by the reminder: at once, and once more after a burst. */
 export function createTriggerNotification(request: ReminderRequest) {
+  noteChoice(request)
   if (burst) clearTimeout(burst.timer)
   else schedule(request)
   burst = { timer: setTimeout(endBurst, BURST_TIME), last: burst && request }
@@ -81,8 +86,13 @@ export function createTriggerNotification(request: ReminderRequest) {
 
 /** Also forgets a request that still waits, so that a reminder switched off stays off. */
 export async function cancelAllNotification() {
+  noteChoice()
   if (burst) clearTimeout(burst.timer)
   burst = undefined
   await lastRun
-  await cancelAllNotifications()
+  try {
+    await cancelAllNotifications()
+  } catch (error) {
+    LoggerService({ funcName: 'cancelAllNotification', text: error })
+  }
 }

@@ -10,6 +10,7 @@ import { UserCollection } from '@/core/database/collections/UserCollection'
 import type { Database } from '@/core/database/Database'
 import type { StoredRecord } from '@/core/database/log'
 import type { Collection } from '@/core/database/schema'
+import { noteReminder } from '@/core/store/slices/app'
 import { forgetOutbox } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 
@@ -24,6 +25,7 @@ export async function forgetPerson(realm: Database, userId: string) {
     for (const put of putBack) put()
   })
   store.dispatch(forgetOutbox(userId))
+  store.dispatch(noteReminder({ userId }))
 }
 
 function keepOthers(realm: Database, userId: string) {

@@ -5,6 +5,7 @@ import { TransactionEditHistoryCollection } from '@/core/database/collections/Tr
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { UserCollection } from '@/core/database/collections/UserCollection'
 import type { Database } from '@/core/database/Database'
+import { handOverReminder } from '@/core/store/slices/app'
 import { handOverOutbox } from '@/core/store/slices/outbox'
 import { setCurrentUserId } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
@@ -20,7 +21,9 @@ export const findGuestProfile = (realm: Database) => findLocalProfiles(realm, tr
  */
 export async function handOverGuest(realm: Database, accountId: string) {
   await realm.write(() => changeOwner(realm, accountId))
-  store.dispatch(handOverOutbox({ from: trialUserId, to: accountId }))
+  const change = { from: trialUserId, to: accountId }
+  store.dispatch(handOverOutbox(change))
+  store.dispatch(handOverReminder(change))
   // The next load of this account then keeps listing the profile.
   store.dispatch(setCurrentUserId(accountId))
 }

@@ -11,6 +11,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { LoggerService } from '@/core/utils/logger'
+import { cancelAllNotification } from '@/data/notification/reminder'
 import {
   removeDeviceToken,
   useRemoveDeviceTokenAPI,
@@ -47,6 +48,7 @@ export function useAccountExits() {
       // With the records the guest stays as well, and can try again. An account is gone by now.
       if (isGuest) return
     }
+    cancelAllNotification()
     onSignOut()
   }
 

@@ -5,6 +5,7 @@ import type { RouteParams } from '@/core/navigation/routeParams'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE as MAIN } from '@/core/navigation/routes'
 import { useUserTracker } from '@/data/accountProfile/useUserTracker'
 import { useExchangeRateUpdate } from '@/data/exchangeRate/useExchangeRateUpdate'
+import { useOwnReminder } from '@/data/notification/useOwnReminder'
 import * as screens from '@/shell/screens'
 import { BottomTab } from '@/shell/tabs/BottomTab'
 import { appHeader } from './appHeader'
@@ -20,6 +21,7 @@ const noPin = { pinPageId: '', pinPageData: null }
 /** All that a person sees who is ready to work: the tabs, and every other screen above them. */
 export function AppStack() {
   useUserTracker()
+  useOwnReminder()
   useExchangeRateUpdate()
 
   return (

@@ -1,4 +1,5 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit'
+import type { ReminderRequest } from '@/core/types/notification'
 
 /** What belongs to the device and outlives a session. */
 interface AppState {
@@ -8,6 +9,10 @@ interface AppState {
   isFirstTimeUsingApp: boolean
   deviceToken: string
   showTutorialSwitchProfile: boolean
+  /** How each person is reminded here, by their ids. Who is not has no entry. */
+  reminders: Record<string, ReminderRequest>
+  /** Whose choice the device follows. */
+  remindedId: string
 }
 
 const initialState: AppState = {
@@ -15,6 +20,8 @@ const initialState: AppState = {
   isFirstTimeUsingApp: true,
   deviceToken: '',
   showTutorialSwitchProfile: true,
+  reminders: {},
+  remindedId: '',
 }
 
 const slice = createSlice({
@@ -33,6 +40,20 @@ const slice = createSlice({
     setShowTutorialSwitchProfile(state, { payload }: PayloadAction<boolean>) {
       state.showTutorialSwitchProfile = payload
     },
+    noteReminder(state, { payload }: PayloadAction<{ userId: string; request?: ReminderRequest }>) {
+      const { userId, request } = payload
+      if (request) state.reminders[userId] = request as Draft<ReminderRequest>
+      else delete state.reminders[userId]
+      state.remindedId = userId
+    },
+    /** One that the account has here already stays. */
+    handOverReminder(state, { payload }: PayloadAction<{ from: string; to: string }>) {
+      const { from, to } = payload
+      const { [from]: handedOver, ...others } = state.reminders
+      if (!handedOver) return
+      state.reminders = { [to]: handedOver, ...others }
+      state.remindedId = from
+    },
   },
 })
 
@@ -41,6 +62,8 @@ export const {
   setIsFirstTimeUsingApp,
   setDeviceToken,
   setShowTutorialSwitchProfile,
+  noteReminder,
+  handOverReminder,
 } = slice.actions
 
 export default slice
