@@ -1,5 +1,5 @@
 import { listenAppState } from '@/core/platform/appState'
-import { connectTo } from '@/core/platform/indexedDb'
+import { connectTo, openTransaction } from '@/core/platform/indexedDb'
 import { type LogStorage, OutdatedLogError } from './log'
 
 const NAME = 'tavi-ro-records'
@@ -86,8 +86,7 @@ export async function openStorage(onNews: () => void): Promise<LogStorage> {
 
   async function openLog(mode: IDBTransactionMode) {
     const database = await connect()
-    // Without it, what a browser calls written may still be on its way to the disk.
-    const transaction = database.transaction('log', mode, { durability: 'strict' })
+    const transaction = openTransaction(database, 'log', mode)
     return { transaction, log: transaction.objectStore('log') }
   }
 

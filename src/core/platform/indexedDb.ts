@@ -38,6 +38,10 @@ export function connectTo(
   }
 }
 
+/** Without `strict`, what a browser calls written may still be on its way to the disk when the power fails. */
+export const openTransaction = (database: IDBDatabase, name: string, mode: IDBTransactionMode) =>
+  database.transaction(name, mode, { durability: 'strict' })
+
 /** Runs requests in a transaction of their own and answers once their outcome is on the disk. */
 export function runInTransaction<Requests>(
   database: IDBDatabase,
@@ -46,7 +50,7 @@ export function runInTransaction<Requests>(
   act: (store: IDBObjectStore) => Requests,
 ): Promise<Requests> {
   return new Promise((resolve, reject) => {
-    const transaction = database.transaction(name, mode)
+    const transaction = openTransaction(database, name, mode)
     const requests = act(transaction.objectStore(name))
     // Left to commit by itself, a write that a page begins while it closes is lost.
     transaction.commit()

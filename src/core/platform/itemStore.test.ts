@@ -55,6 +55,12 @@ test('tabs leave each other’s items alone, and hear of them when somebody look
   stop()
 })
 
+test('a browser answers only when a power cut undoes nothing of what was said', async () => {
+  const transactions = jest.spyOn(IDBDatabase.prototype, 'transaction')
+  await openTab().writeItems(change({ e: '5' }))
+  expect(transactions.mock.results[0]?.value.durability).toBe('strict')
+})
+
 test('a tab knows whether another one is open, and may be sending', async () => {
   const [one, other] = [openTab(), openTab()]
   expect([await one.isOnlyTab(), await other.isOnlyTab()]).toEqual([true, false])
