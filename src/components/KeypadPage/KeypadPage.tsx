@@ -8,11 +8,12 @@ import {
 } from '@/components/NumericKeyboard/NumericKeyboard'
 import { SPACING } from '@/core/constants/deviceScale'
 import { BringIntoSight } from './BringIntoSight'
+import { useLowWindow } from './useLowWindow'
 
 interface KeypadPageProps {
   /** Scrolls. What is typed into calls `useKeptInSight`. */
   children: ReactNode
-  /** Stays in sight below the list, also above the keypad. */
+  /** Stays in sight below the list, also above the keypad unless the window is low. */
   footer?: ReactNode
   /** Shows while there is something to type. */
   keypad?: NumericKeyboardProps
@@ -23,6 +24,7 @@ export function KeypadPage({ children, footer, keypad }: KeypadPageProps) {
   const frame = useRef<ComponentRef<typeof View>>(null)
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
   const scrolled = useRef(0)
+  const isLowWindow = useLowWindow()
 
   const bringIntoSight = (field: ComponentRef<typeof View>) =>
     frame.current?.measureInWindow((_x, top, _width, height) =>
@@ -56,7 +58,7 @@ export function KeypadPage({ children, footer, keypad }: KeypadPageProps) {
             <BringIntoSight value={bringIntoSight}>{children}</BringIntoSight>
           </ScrollView>
         </View>
-        {footer}
+        {!(keypad && isLowWindow) && footer}
       </View>
       {keypad && <NumericKeyboard {...keypad} />}
     </View>

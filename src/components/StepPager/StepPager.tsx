@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
+import { cutOff } from './cutOff'
 import { outOfReach } from './outOfReach'
 
 interface StepPagerProps {
@@ -35,7 +36,7 @@ export function StepPager({ currentStep, children }: StepPagerProps) {
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, overflow: 'hidden' },
+  window: { flex: 1, ...cutOff },
   pages: { flex: 1, flexDirection: 'row' },
   page: { width: '100%' },
 })
