@@ -95,6 +95,7 @@ test('an account that keeps a ledger here already has the guest’s beside it', 
     }
   })
   await handOverGuest(realm, 'an')
-  expect(findLocalProfiles(realm, 'an')).toHaveLength(2)
+  const names = findLocalProfiles(realm, 'an').map(({ name }) => name)
+  expect(names).toEqual(['Personal', 'Trial User'])
   expect(realm.all(UserCollection)).toMatchObject([{ _id: 'an', profile: { name: 'an' } }])
 })

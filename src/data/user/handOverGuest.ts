@@ -9,6 +9,7 @@ import { handOverReminder } from '@/core/store/slices/app'
 import { handOverOutbox } from '@/core/store/slices/outbox'
 import { setCurrentUserId } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
 import { startCurrencies } from '@/data/accountProfile/profileCurrencies'
 
@@ -35,8 +36,11 @@ function changeOwner(realm: Database, accountId: string) {
   const profile = findGuestProfile(realm)
   if (profile) {
     const [guest, ...members] = profile.members
+    const hasOtherLedger = findLocalProfiles(realm, accountId).length > 0
     realm.update(AccountProfilesCollection, profile._id, {
       members: [{ ...guest, ...owner }, ...members],
+      // Both were made with the same name.
+      name: hasOtherLedger ? TranslateService.translate('trialUser') : undefined,
       // The guest may have left before choosing one, and an account is not asked again.
       currencies: profile.currencies.length > 0 ? undefined : startCurrencies(),
     })
