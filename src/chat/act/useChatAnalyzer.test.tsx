@@ -8,6 +8,7 @@ import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
 import { beginConversation } from '@/core/store/conversations'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { Transaction } from '@/core/types/transaction'
@@ -172,3 +173,15 @@ test.each(['a personal profile', 'a family'] as const)(
     expect(toasts()).toEqual(['No Internet Connection'])
   },
 )
+
+test('what somebody has said is not recorded in the name of the next person', async () => {
+  const { result } = await renderHook(useChatAnalyzer, { wrapper: Providers })
+  const enter = (_id: string) => act(async () => store.dispatch(updateUserInfo({ _id })))
+  await enter('an')
+  const { transactionAnalyzer } = result.current
+  await enter('binh')
+  const turn = { chatHistoryId: 'thread', messageId: randomUUID(), conversation: null }
+  await expect(transactionAnalyzer('tea 20k', 'EXPENSE', turn, 1)).rejects.toThrow(
+    'session is over',
+  )
+})

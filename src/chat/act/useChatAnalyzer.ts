@@ -1,7 +1,10 @@
 import { MessageAnalyzer } from '@/chat/understand/MessageAnalyzer'
 import type { Language } from '@/core/constants/languages'
+import { SessionOverError } from '@/core/server/SessionOverError'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { LoggerService } from '@/core/utils/logger'
 import type { ChatAnalyzer } from './ChatAnalyzer'
@@ -11,6 +14,7 @@ import { useTransactionAnalyzer } from './useTransactionAnalyzer'
 
 /** Turns what people say into records, lists, reports and answers of the selected profile. */
 export function useChatAnalyzer(): ChatAnalyzer {
+  const userId = useAppSelector(getUserInfo)?._id
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const transactionAnalyzer = useTransactionAnalyzer()
   const getSystemMessage = useSystemMessage()
@@ -24,7 +28,11 @@ export function useChatAnalyzer(): ChatAnalyzer {
         return null
       }
     },
-    transactionAnalyzer,
+    async transactionAnalyzer(...payment) {
+      // Of several payments in a message one may have kept the server busy. Who has signed in since paid none.
+      if (getUserInfo(store.getState())?._id !== userId) throw new SessionOverError()
+      return transactionAnalyzer(...payment)
+    },
     getPeriodByMessageType,
     getSystemMessage,
   }

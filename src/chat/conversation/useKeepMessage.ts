@@ -80,6 +80,8 @@ export function useKeepMessage() {
 
   /** What the server keeps as it answers it is not sent there again. */
   return (message: ChatMessage, place: Place, isKeptByServer = false) => {
+    // An answer that was long in coming is nothing to whoever has signed in since.
+    if (getUserInfo(store.getState())?._id !== user?._id) return
     const isOnServer = place.isGlobal ? isPaidRoleByUser : isPaidRole
     if (isOnServer) send(message, place, isKeptByServer)
     // A guest has no global chat.
