@@ -4,7 +4,7 @@ import { mailedLink } from './mailedLink'
 export const PASSWORD = 'Secret-1'
 
 /** The app takes two presses at one place for one when no finger could do them so soon. */
-const SHORTEST_PAUSE = 300
+const SHORTEST_PAUSE = 500
 
 /** Somebody in front of the app, who reads what it shows and presses what it names. */
 export class Person {

@@ -46,7 +46,7 @@ test('a bill is split to the last cent in a group, corrected on a tablet, and se
   await an.writes('Enter Note', 'Boat tour')
   await an.presses('Next: Add Tag')
   await an.presses('Next: Split bill')
-  await an.page.getByRole('checkbox', { name: /Dung/ }).click()
+  await an.page.getByRole('checkbox', { name: /Chi/ }).click()
   await an.sees('266.66 ₫')
   await an.presses('Done')
 
@@ -70,5 +70,5 @@ test('a bill is split to the last cent in a group, corrected on a tablet, and se
   await dung.switchesTo('Weekend friends')
   await dung.presses('History')
   await dung.presses(/Boat tour/)
-  await dung.sees('200.02 ₫')
+  await dung.sees('266.69 ₫')
 })

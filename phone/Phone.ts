@@ -7,7 +7,7 @@ import { App } from './device/App'
 import { isHidden, type View } from './device/Drawing'
 
 /** The app takes two presses at one place for one when no finger could do them so soon. */
-const SHORTEST_PAUSE = 300
+const SHORTEST_PAUSE = 500
 const TOUCH_TIME = 30
 const LOOK_AGAIN = 20
 const LONGEST_WAIT = 15_000

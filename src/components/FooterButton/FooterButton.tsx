@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Button, type ButtonProps } from '@/components/Button/Button'
 import { Text } from '@/components/Text/Text'
+import { presets } from '@/components/Text/textStyles'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { CONTAINER_SIZE, SPACING } from '@/core/constants/deviceScale'
@@ -17,6 +18,8 @@ interface FooterButtonProps {
   /** A text button under the others. */
   labelBottomButton?: string
   onPressBottom?: () => void
+  /** A later step has one: its place is kept, or it would come where another button was just pressed. */
+  hasBottomLater?: boolean
   /** Says above the buttons what is wrong. */
   errorText?: string
   /** The right button is at work and takes no presses. */
@@ -34,6 +37,7 @@ export function FooterButton({
   onPressRight,
   labelBottomButton,
   onPressBottom,
+  hasBottomLater = false,
   errorText,
   loading = false,
   style,
@@ -81,7 +85,9 @@ export function FooterButton({
             {labelBottomButton}
           </Text>
         </Touchable>
-      ) : null}
+      ) : (
+        hasBottomLater && <View style={styles.bottom} />
+      )}
     </View>
   )
 }
@@ -109,5 +115,9 @@ const styles = StyleSheet.create({
   },
   left: { flex: 0.5 },
   right: { flex: 1.5 },
-  bottom: { alignSelf: 'center', paddingVertical: SPACING.SPACING_8 },
+  bottom: {
+    alignSelf: 'center',
+    minHeight: presets.h4.lineHeight + 2 * SPACING.SPACING_8,
+    paddingVertical: SPACING.SPACING_8,
+  },
 })

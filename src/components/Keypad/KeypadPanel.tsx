@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { OneControl } from '@/components/Touchable/OneControl'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useBackPress } from '@/core/platform/useBackPress'
@@ -22,7 +23,7 @@ export function KeypadPanel({ height, heightInForm, children, ...keyboard }: Key
   return (
     <View {...keepPresses} style={[styles.panel, { height: keypadHeight(height, heightInForm) }]}>
       <PhysicalKeys {...keyboard} />
-      {children}
+      <OneControl value="keypad">{children}</OneControl>
     </View>
   )
 }

@@ -1,4 +1,6 @@
 import { useRef } from 'react'
+import type { GestureResponderEvent } from 'react-native'
+import { useIsSecondTap } from '@/components/Touchable/useIsSecondTap'
 
 /**
  * Takes a press when the finger comes down: while one finger still rests on a key, the system gives
@@ -6,13 +8,14 @@ import { useRef } from 'react'
  */
 export function useQuickPress(act: () => void) {
   const isTaken = useRef(false)
+  const isSecondTap = useIsSecondTap()
 
   return {
     /** For a view around the control. */
     touch: {
-      onTouchStart: () => {
+      onTouchStart: (event: GestureResponderEvent) => {
         isTaken.current = true
-        act()
+        if (!isSecondTap(event)) act()
       },
       onTouchEnd: () => {
         isTaken.current = false

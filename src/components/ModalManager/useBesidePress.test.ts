@@ -14,7 +14,7 @@ test('a double tap neither closes what it opens nor opens again what it closes',
   result.current()
   expect(close).not.toHaveBeenCalled()
 
-  jest.advanceTimersByTime(300)
+  jest.advanceTimersByTime(500)
   result.current()
   expect(close).toHaveBeenCalledTimes(1)
 

@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react'
+import { DOUBLE_TAP } from '@/components/Touchable/secondTap'
 
-/** The second tap of a double tap on what opened the modal lands beside it, and must not close it. */
-const DOUBLE_TAP = 300
-
-/** Delivers the presses beside a modal while it is open, not while it is leaving. */
+/**
+ * Delivers the presses beside a modal while it is open, not while it is leaving. The second tap of a double tap
+ * on what opened the modal lands there as well, and must not close it.
+ */
 export function useBesidePress(isVisible: boolean, onPress?: () => void) {
   const openedAt = useRef(0)
 

@@ -40,7 +40,24 @@ test.each<[string, TouchableProps]>([
   expect(onPress).toHaveBeenCalledTimes(5)
 })
 
+test('who presses "Next" twice does not press the "Done" that takes its place', async () => {
+  const onPress = jest.fn()
+  const button = (label: string) => (
+    <Touchable accessibilityLabel={label} onPress={() => onPress(label)} />
+  )
+  const { rerender } = await render(button('Next'))
+  await fireEvent.press(screen.getByLabelText('Next'))
+  await rerender(button('Done'))
+  jest.advanceTimersByTime(400)
+  await fireEvent.press(screen.getByLabelText('Done'))
+  expect(onPress.mock.calls).toEqual([['Next']])
+  jest.advanceTimersByTime(100)
+  await fireEvent.press(screen.getByLabelText('Done'))
+  expect(onPress.mock.calls).toEqual([['Next'], ['Done']])
+})
+
 const wrappers = {
+  answer: Fragment,
   screen: Fragment,
   dialog: ({ children }: PropsWithChildren) => (
     <BackPressesOfModal value={createBackPresses()}>{children}</BackPressesOfModal>
@@ -49,10 +66,11 @@ const wrappers = {
 
 // Each at a place of its own.
 test.each([
-  ['screen', 30],
-  ['dialog', 90],
+  ['answer', 30],
+  ['screen', 90],
+  ['dialog', 150],
 ] as const)(
-  'the second half of a double tap presses nothing in the %s that the first half has opened',
+  'the second half of a double tap presses nothing in the %s that the first half has brought',
   async (opened, pageX) => {
     const onPress = jest.fn()
     const Opened = wrappers[opened]
@@ -73,10 +91,10 @@ test.each([
     const shown = jest.spyOn(navigation, 'shownScreens').mockReturnValue('home')
     await tap('Delete')
     if (opened === 'screen') shown.mockReturnValue('next')
-    jest.advanceTimersByTime(200)
+    jest.advanceTimersByTime(400)
     await tap('Yes')
     expect(onPress.mock.calls).toEqual([['delete']])
-    jest.advanceTimersByTime(200)
+    jest.advanceTimersByTime(100)
     await tap('Yes')
     expect(onPress.mock.calls).toEqual([['delete'], ['yes']])
   },

@@ -24,7 +24,7 @@ export function Touchable({
   style,
   ...rest
 }: TouchableProps) {
-  const press = useDebouncedPress(onPress, debounceTime)
+  const press = useDebouncedPress(onPress, debounceTime, rest.accessibilityLabel)
 
   return (
     <PressFade

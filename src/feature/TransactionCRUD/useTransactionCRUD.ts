@@ -33,6 +33,8 @@ export function useTransactionCRUD(params: TransactionFormParams) {
   const { tags, tagError } = withTypedTag(draft.tags, typedTag)
 
   const isAdd = !params.id
+  // A group's bill is not saved before its split was seen.
+  const hasSkip = isAdd && !isGroup
   const amount = Number(draft.value)
   const steps = formSteps({
     ...params,
@@ -117,7 +119,8 @@ export function useTransactionCRUD(params: TransactionFormParams) {
       ? `${t('transactionCRUD.next')}: ${t(nextStep)}`
       : t('transactionCRUD.done'),
     labelBackButton: currentStep === 0 ? '' : t('transactionCRUD.back'),
-    labelBottomButton: currentStep === 0 || isGroup || !isAdd ? '' : t('transactionCRUD.skip'),
+    hasSkip,
+    labelBottomButton: hasSkip && currentStep > 0 ? t('transactionCRUD.skip') : '',
     footerButtonStatus,
     setFooterButtonStatus,
 

@@ -37,6 +37,7 @@ export function FormPages({ form }: { form: TransactionForm }) {
               loading={form.loading}
               labelBottomButton={form.labelBottomButton}
               onPressBottom={form.onSkipAll}
+              hasBottomLater={form.hasSkip}
               errorText={form.errorText}
               style={!form.isLoadBudget && FOOTER_SHADOW}
             />
