@@ -12,7 +12,9 @@ export interface Processing {
   isOnServer: boolean
   /** The user has left the profile, or was removed from it. */
   isUserNotInProfile: boolean
-  /** Of a group: whom the user can send money to. */
+  /** Who takes part in a group. */
+  members: readonly SharedMember[]
+  /** Those of them whom the user can send money to. */
   others: readonly SharedMember[]
   /** The profile's main one. */
   currency: string

@@ -3,6 +3,7 @@ import { commonParams, MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
 import { cutPayments } from '@/chat/understand/cutPayments'
 import { findRecipients } from '@/chat/understand/findRecipients'
 import type { MessageEntry } from '@/chat/understand/intents'
+import { isOthersMoney } from '@/chat/understand/isOthersMoney'
 import { overrideMessageType } from '@/chat/understand/overrideMessageType'
 import { MESSAGE_TYPE_NOT_SEND } from '@/core/constants/messageTypes'
 import { hasReachedMaxLength } from '@/core/money/typedAmount'
@@ -33,7 +34,8 @@ function groupDialogue({ isGroup, turn: { conversation } }: Processing) {
 function readTransfer({ message, actions: [first, ...others] }: MessageEntry, at: Processing) {
   if (overrideMessageType(first?.type, at.isGroup) !== 'SELECT_MEMBERS_SPLIT_BILL') return undefined
   // Who has been asked how much was sent need not say again that it was.
-  const deed = groupDialogue(at)?.name === 'SEND_MONEY' ? 'send ' : ''
+  const isAsked = groupDialogue(at)?.name === 'SEND_MONEY' && !isOthersMoney(message, at.members)
+  const deed = isAsked ? 'send ' : ''
   for (const payment of cutPayments(message)) {
     const [recipient, another] = findRecipients(deed + payment, at.others)
     if (recipient) return { payment, recipientId: another ? undefined : recipient.userId }
@@ -98,6 +100,10 @@ export async function answerPart(
   const transactionParams = transfer
     ? readPayment(transfer.payment, at.currency)
     : readBill(text, at.currency)
+  if (!transfer && isOthersMoney(text, at.members)) {
+    at.say(MESSAGE_RESPONSE().MISC)
+    return 'answered'
+  }
   const { amount } = transactionParams
   if (!amount || hasReachedMaxLength(String(amount))) {
     at.say(MESSAGE_RESPONSE().INVALID_AMOUNT)

@@ -23,6 +23,8 @@ const expenses: Pick<MessageOf<'LIST_EXPENSE'>, 'type' | 'payload'> = {
   },
 }
 
+const CHI = { userId: 'chi', userProfileName: 'Lê Chi' }
+
 interface Scene extends Partial<Processing> {
   conversation?: Conversation | null
   params?: SentParams
@@ -51,7 +53,8 @@ async function say(text: string, { conversation = null, params, ...scene }: Scen
   const done = processMessage({ ...sampleMessage('m'), text, payload: { params } } as ChatMessage, {
     turn: { chatHistoryId: 'thread', messageId: 'm', conversation },
     ...{ isGroup, isGlobal: false, isOnServer: true, isUserNotInProfile: false, currency: 'VND' },
-    others: [{ userId: 'chi', userProfileName: 'Lê Chi' }],
+    members: [CHI, { userId: 'an', userProfileName: 'An' }],
+    others: [CHI],
     assistant,
     setTyping: (isOn) => {
       isTyping = isOn
@@ -154,6 +157,8 @@ describe('in a group', () => {
     ['rent is a bill', 'chuyển tiền nhà 5tr', null, ['SELECT_MEMBERS_SPLIT_BILL 5000000']],
     ['no amount is none to send', 'add expense', waiting, ['messagesReply.invalidAmount']],
     ['small talk changes nothing', 'hello there', waiting, ['chats']],
+    ['what a member paid is no bill', 'Chi paid 200k', null, ['messagesReply.miscReply']],
+    ['nor is it what was sent', 'Chi trả mình 50k', waiting, ['messagesReply.miscReply']],
     ['nothing is there to be cancelled', 'cancel', null, ['chats']],
     [
       'after the amount',

@@ -80,6 +80,7 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
         isGroup: profile?.profileType === 'GROUP',
         others: activeMembers(members).filter(({ userId }) => String(userId) !== ownId),
         isOnServer: isPaidRole,
+        members: activeMembers(members),
         answerSmallTalk: () => answerSmallTalk(message, isReply),
         endConversation: () => endConversation(threadId),
         getDeactivatedMessage,
