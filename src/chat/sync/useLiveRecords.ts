@@ -37,6 +37,8 @@ export function useLiveRecords() {
   const isThreadReady = isGlobal ? isReady.globalThread : isReady.thread
 
   return {
+    /** Until then an empty main list says nothing. */
+    isMainReady: isReady.main,
     main: isReady.main ? pickMain(ofProfiles, userId, accountProfileId) : NONE,
     global: isReady.global ? pickMain(ofGlobalChat, userId) : NONE,
     thread:

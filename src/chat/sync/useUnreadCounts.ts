@@ -1,17 +1,14 @@
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import type { LiveDocument } from '@/core/server/ddp/LiveDocuments'
 import { useLiveCollection } from '@/core/server/useLiveCollection'
 import { useSubscription } from '@/core/server/useSubscription'
 import { useRole } from '@/core/session/useRole'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { getUnreadCountByProfile } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import {
   updateUnreadCountGlobal,
   updateUnreadCountProfiles,
 } from '@/core/store/slices/accountProfile'
-import { onChangeTransaction } from '@/core/store/slices/dashboard'
-import { store } from '@/core/store/store'
 import type { UnreadCount } from '@/core/types/accountProfile'
 
 /** Without a profile it counts the global chat. */
@@ -24,11 +21,9 @@ export function useUnreadCounts() {
   const { isPaidRoleByUser } = useRole()
   const isReady = useSubscription('chatMessageCounts', isPaidRoleByUser ? [{ userId }] : null)
   const live = useLiveCollection<LiveCount>('chat_message_counts')
-  const isFollowing = useRef(false)
 
   useEffect(() => {
     if (!isReady) return
-    const unreadBefore = getUnreadCountByProfile(store.getState()).profile
     const counts = live.filter((count) => count.userId === userId)
     const ofGlobalChat = counts.find(({ accountProfileId }) => !accountProfileId)
     if (ofGlobalChat) dispatch(updateUnreadCountGlobal(ofGlobalChat.userUnreadCount ?? 0))
@@ -39,10 +34,5 @@ export function useUnreadCounts() {
         ),
       ),
     )
-    // What another member records or changes is unread at first. What the first numbers count, the open
-    // screen has just been loaded with.
-    const { profile: unread } = getUnreadCountByProfile(store.getState())
-    if (isFollowing.current && unread > unreadBefore) dispatch(onChangeTransaction(true))
-    isFollowing.current = true
   }, [live, isReady, userId, dispatch])
 }

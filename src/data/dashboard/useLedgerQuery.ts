@@ -4,6 +4,8 @@ import {
   getDefaultCurrency,
   getSelectedAccountProfile,
 } from '@/core/store/selectors/accountProfile'
+import { getChangedTransaction } from '@/core/store/selectors/dashboard'
+import { store } from '@/core/store/store'
 import type { ProfileType } from '@/core/types/accountProfile'
 import { LoggerService } from '@/core/utils/logger'
 
@@ -42,6 +44,8 @@ export function useLedgerQuery<Answer>({ profileTypes, queryKey, request }: Ledg
     staleTime: FRESH_TIME,
     gcTime: KEPT_TIME,
     retry: 1,
+    // After a change all of it is asked for anew in any case.
+    refetchOnWindowFocus: () => !getChangedTransaction(store.getState()),
     meta: {
       // Home says in their place that the figures are missing.
       onError: (error) => LoggerService({ funcName: `useDashboardAPI.${name}`, text: error }),

@@ -1,27 +1,41 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffectEvent, useLayoutEffect } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
+import { useIsInFront } from '@/core/server/useIsInFront'
 import { useRole } from '@/core/session/useRole'
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { getChangedTransaction } from '@/core/store/selectors/dashboard'
-import { onChangeTransaction } from '@/core/store/slices/dashboard'
-import { refreshDashboard } from './refreshDashboard'
+import { useAppSelector } from '@/core/store/hooks'
+import { getChangeCount } from '@/core/store/selectors/dashboard'
+
+/** Changes come together: the payments of a message, or one's own and the card that tells of it. */
+const PAUSE = 500
 
 /**
- * Once a transaction has changed on the server, home's figures are asked for anew, and the screen that
- * is seen reloads what it shows itself. A ledger on the device tells of its changes by itself.
+ * Tells a screen that something has changed in the selected ledger on the server: soon while it is seen, and
+ * else when it is seen again. `isOld` says that what it begins with is from before a change. A ledger on the
+ * device tells of its changes by itself.
  */
-export function useServerChanges(onChange?: () => void) {
-  const dispatch = useAppDispatch()
-  const isSeen = useIsFocused()
+export function useServerChanges(onChange: () => void, isOld = false) {
+  const isFocused = useIsFocused()
+  const isInFront = useIsInFront()
   const { isPaidRole } = useRole()
-  const isChanged = useAppSelector(getChangedTransaction)
-  const tell = useEffectEvent(() => onChange?.())
+  const isFollowing = isFocused && isInFront && isPaidRole
+
+  const changes = useAppSelector(getChangeCount)
+  const answered = useRef(isOld ? undefined : changes)
+  const answer = useEffectEvent(() => {
+    if (changes === answered.current) return
+    answered.current = changes
+    onChange()
+  })
 
   // Before what a screen shows asks by itself: it would ask twice.
   useLayoutEffect(() => {
-    if (!isSeen || !isPaidRole || !isChanged) return
-    refreshDashboard()
-    tell()
-    dispatch(onChangeTransaction(false))
-  }, [isSeen, isPaidRole, isChanged, dispatch])
+    if (isFollowing) answer()
+  }, [isFollowing])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change makes the pause begin anew
+  useEffect(() => {
+    if (!isFollowing) return
+    const timer = setTimeout(() => answer(), PAUSE)
+    return () => clearTimeout(timer)
+  }, [isFollowing, changes])
 }

@@ -6,6 +6,7 @@ import {
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLedgerNews } from '@/chat/sync/useLedgerNews'
 import { KeyboardAvoider } from '@/components/ModalManager/KeyboardAvoider'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale from '@/core/constants/deviceScale'
@@ -29,6 +30,7 @@ const { Navigator, Screen } = createStackNavigator<ChatRouteParams>()
  * app's own stack alone.
  */
 export function ChatStack() {
+  useLedgerNews()
   const { onStateChange } = useScreenTrackingAnalytics()
   const { bottom } = useSafeAreaInsets()
   const { top } = useChatPanel()

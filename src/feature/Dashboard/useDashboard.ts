@@ -4,7 +4,7 @@ import { type PeriodKey, TIME_OBJECT } from '@/core/constants/dateRanges'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { useServerChanges } from '@/data/dashboard/useServerChanges'
+import { useDashboardChanges } from '@/data/dashboard/useDashboardChanges'
 import { useHomeQuickPins } from '@/feature/QuickPins/useHomeQuickPins'
 import { goToGroupReport, onShowReportDetail } from '@/feature/TransactionHistory/reportJumps'
 import { type StoryKind, useMoneyStory } from './useMoneyStory'
@@ -15,7 +15,7 @@ export function useDashboard() {
   const { t } = useTranslate()
   const profile = useAppSelector(getSelectedAccountProfile)
   const isGroup = profile?.profileType === 'GROUP'
-  useServerChanges()
+  useDashboardChanges()
 
   const overview = useOverview(isGroup)
   const quickPins = useHomeQuickPins()

@@ -1,8 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 interface DashboardState {
-  /** Set by whoever writes or hears of it, cleared by the screen that answers it. */
+  /** Set by whoever writes or hears of it, cleared by home once it shows new figures. */
   isTransactionChanged: boolean
+  /** How often that has been set: each screen that shows records answers for itself. */
+  changes: number
   /** The tablet's two popovers. */
   isShowProfileStack: boolean
   isShowMenuStack: boolean
@@ -10,6 +12,7 @@ interface DashboardState {
 
 const initialState: DashboardState = {
   isTransactionChanged: false,
+  changes: 0,
   isShowProfileStack: false,
   isShowMenuStack: false,
 }
@@ -20,6 +23,7 @@ const slice = createSlice({
   reducers: {
     onChangeTransaction(state, { payload }: PayloadAction<boolean>) {
       state.isTransactionChanged = payload
+      if (payload) state.changes += 1
     },
     onUpdateShowProfileStack(state, { payload }: PayloadAction<boolean>) {
       state.isShowProfileStack = payload
