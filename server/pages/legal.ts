@@ -130,8 +130,7 @@ ${sections
   .map(
     ({ heading: title, text, points: [first, second, third] }) => `${heading(16, title)}
 ${block('p', text)}
-<ul><li>${first}</li><li>${second}</li></ul>
-<ul>${block('li', third)}</ul>`,
+<ul><li>${first}</li><li>${second}</li>${block('li', third)}</ul>`,
   )
   .join('\n')}
 </div>

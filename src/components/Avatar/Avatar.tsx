@@ -30,6 +30,8 @@ export function Avatar({
     <View style={[styles.round, styles.center, avatarContainerStyle]}>
       {avatarUri && avatarUri !== failedUri ? (
         <Image
+          // Whose it is stands beside it.
+          alt=""
           source={avatarUri}
           contentFit="cover"
           priority="high"

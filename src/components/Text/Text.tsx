@@ -54,6 +54,7 @@ export function Text({
         bold && flags.bold,
         uppercase && flags.uppercase,
         centered && flags.centered,
+        centered && Number(rest.numberOfLines) > 1 && flags.shortened,
         disable && flags.disable,
         danger && flags.danger,
         lineThrough && flags.lineThrough,

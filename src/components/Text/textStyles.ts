@@ -42,6 +42,8 @@ export const flags = StyleSheet.create({
   bold: { fontFamily: FAMILY.SEMI_BOLD },
   uppercase: { textTransform: 'uppercase' },
   centered: { textAlign: 'center', ...Platform.select({ web: { textWrap: 'balance' } }) },
+  // A browser centres the last line without its dots, which then reach beyond the text.
+  shortened: { ...Platform.select({ web: { paddingHorizontal: normalize(8) } }) },
   disable: { color: COLORS.NEUTRAL40 },
   danger: { color: COLORS.DANGER50 },
   lineThrough: { textDecorationLine: 'line-through' },

@@ -24,6 +24,7 @@ export function SwipeItem({ item, size }: SwipeItemProps) {
     <View style={[styles.page, size]}>
       {source && source !== failedSource ? (
         <Image
+          alt=""
           source={source}
           contentFit="cover"
           priority="high"

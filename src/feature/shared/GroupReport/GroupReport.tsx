@@ -45,9 +45,9 @@ export function GroupReport({
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const [isOpen, setIsOpen] = useState(isOpenAtFirst)
   const { label, description, color } = TOTAL_LOOKS[type]
-  const amountInFull = formatCurrencyIncludeUnitAndSymbol({
+  const amount = formatCurrencyIncludeUnitAndSymbol({
     value: totalAmount,
-    formatQuery: '0,0[.]',
+    formatQuery: isInChat ? undefined : '0,0[.]',
   })
   const isEmpty = totalAmount === 0
   const hasMembers = members.length > 0 && !isEmpty
@@ -97,13 +97,13 @@ export function GroupReport({
           <View style={styles.label}>{name}</View>
         )}
         <Touchable
-          accessibilityLabel={`${t(label)}: ${amountInFull}`}
+          accessibilityLabel={`${t(label)}: ${amount}`}
           disabled={isEmpty}
           onPress={() => onPressTotal(type)}
           style={[styles.total, { backgroundColor: getColorByIcon(color) }]}
         >
           <Text type="h5" color={color}>
-            {isInChat ? formatCurrencyIncludeUnitAndSymbol({ value: totalAmount }) : amountInFull}
+            {amount}
           </Text>
         </Touchable>
       </View>
