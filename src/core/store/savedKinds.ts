@@ -26,7 +26,6 @@ const userInfo = record<UserInfo>({
     }),
   ),
   language: optional(text),
-  unsent: optional(record({})),
 })
 
 const member = record<SharedMember>({
@@ -109,6 +108,7 @@ export const savedKinds = {
     accessToken: optional(text),
     isTrialUserSignup: record({}),
     currentUserId: text,
+    unsent: record({}),
     syncTrialUser: optional(record<SyncTrialUser>({ userIdSync: text, accessTokenSync: text })),
     socialType: optional(text),
   },

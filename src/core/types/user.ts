@@ -21,9 +21,10 @@ export interface UserInfo {
   language?: Language | null
   isReadTutorial?: boolean | null
   latestDeviceToken?: string | null
-  /** What the device has changed, and the server has not taken yet. */
-  unsent?: Pick<UserInfo, 'language' | 'profile'>
 }
+
+/** Only the fields that change. */
+export type UserChange = Pick<UserInfo, 'language' | 'profile'>
 
 export type SocialType = 'facebook' | 'google' | 'apple'
 

@@ -34,7 +34,7 @@ export function useUserTracker() {
   const selected = useAppSelector(getSelectedAccountProfile)
   useLiveProfiles()
   useOpenChooser()
-  useUnsentChanges()
+  useUnsentChanges(user?._id)
 
   const { refetch } = useGetAccountProfileSharedAPI()
   useEffect(() => {
@@ -75,17 +75,17 @@ function useLiveProfiles() {
 }
 
 /** What the user changed without a connection is sent as soon as there is one. */
-function useUnsentChanges() {
+function useUnsentChanges(userId = '') {
   useEffect(() => {
     const send = () =>
-      sendUserChanges().catch((error) =>
+      sendUserChanges(userId).catch((error) =>
         LoggerService({ funcName: 'useUserTracker.useUnsentChanges', text: error }),
       )
     send()
     return onlineManager.subscribe((isOnline) => {
       if (isOnline) send()
     })
-  }, [])
+  }, [userId])
 }
 
 /** The profile chooser draws the list that it was opened with. */

@@ -6,11 +6,11 @@ import { SessionOverError } from '@/core/server/SessionOverError'
 import { uploadPhoto } from '@/core/server/useAwsUtils'
 import { plainCopy } from '@/core/store/plainCopy'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { updateUserInfo } from '@/core/store/slices/user'
+import { noteUnsent, updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
-import type { UserInfo } from '@/core/types/user'
+import type { UserChange, UserInfo } from '@/core/types/user'
 import { LoggerService } from '@/core/utils/logger'
-import { sendUserChanges } from './sendUserChanges'
+import { sendUserChanges, unsentOf } from './sendUserChanges'
 
 export interface UserChanges {
   name?: string
@@ -35,30 +35,29 @@ export async function changeUser(
     language,
     profile: { name: name || undefined, profile_pic: picture, latestActiveAccountProfileId },
   })
-  const change = <Former extends Pick<UserInfo, 'profile'>>(former: Former) => ({
+  const change = <Former extends UserChange>(former: Former) => ({
     ...former,
     ...changes,
     profile: { ...former.profile, ...changes.profile },
   })
   const changed = change(user)
-  if (user._id === trialUserId) {
-    store.dispatch(updateUserInfo(changed))
-    await keepGuest(realm, changed)
-  } else {
-    store.dispatch(updateUserInfo({ ...changed, unsent: change(user.unsent ?? {}) }))
-    await sendOrKeep()
-  }
+  store.dispatch(updateUserInfo(changed))
+  if (user._id === trialUserId) return keepGuest(realm, changed)
+  store.dispatch(noteUnsent({ userId: user._id, change: change(unsentOf(user._id) ?? {}) }))
+  await sendOrKeep(user._id)
 }
 
 /** Without a connection the changes wait for one, which is no failure. */
-async function sendOrKeep() {
+async function sendOrKeep(userId: string) {
   try {
-    await sendUserChanges()
+    await sendUserChanges(userId)
   } catch (error) {
-    if (!getUserInfo(store.getState())?.unsent) throw error
+    if (!unsentOf(userId)) throw error
     LoggerService({ funcName: 'changeUser.sendOrKeep', text: error })
   }
 }
 
-const keepGuest = (realm: Database, { _id, language, profile }: UserInfo) =>
-  realm.write(() => realm.update(UserCollection, _id, { language, profile: profile ?? undefined }))
+async function keepGuest(realm: Database, { _id, language, profile }: UserInfo) {
+  const changed = { language, profile: profile ?? undefined }
+  await realm.write(() => realm.update(UserCollection, _id, changed))
+}

@@ -12,6 +12,7 @@ import type { StoredRecord } from '@/core/database/log'
 import type { Collection } from '@/core/database/schema'
 import { noteReminder } from '@/core/store/slices/app'
 import { forgetOutbox } from '@/core/store/slices/outbox'
+import { noteUnsent } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 
 /**
@@ -26,6 +27,7 @@ export async function forgetPerson(realm: Database, userId: string) {
   })
   store.dispatch(forgetOutbox(userId))
   store.dispatch(noteReminder({ userId }))
+  store.dispatch(noteUnsent({ userId }))
 }
 
 function keepOthers(realm: Database, userId: string) {

@@ -89,16 +89,19 @@ test('a change that is made while the account loads is not taken back', async ()
   expect(store.getState().user.userInfo?.profile?.name).toBe('An Nguyen')
 })
 
-test('what was changed without a connection reaches the server before the account loads again', async () => {
+test('what was changed without a connection reaches the server with the next sign-in', async () => {
   await signUp('an')
   await getUserProfile()
   jest.spyOn(client, 'request').mockRejectedValueOnce(new Error('The server gave no answer'))
   await changeUser(realm, { language: 'vi' })
+  store.dispatch(signOut())
 
-  const { userProfile } = await getUserProfile()
-  expect(userProfile?.language).toBe('vi')
-  expect(store.getState().user.userInfo).toMatchObject({ language: 'vi' })
-  expect(store.getState().user.userInfo).not.toHaveProperty('unsent')
+  await signUp('binh')
+  expect((await getUserProfile()).userProfile?.language).toBeNull()
+  const { token } = await meteorCore.loginWithPassword('an@example.vn', 'Secret-1')
+  client.setHeader('authorization', token)
+  expect((await getUserProfile()).userProfile?.language).toBe('vi')
+  expect(store.getState().user).toMatchObject({ userInfo: { language: 'vi' }, unsent: {} })
 })
 
 test('choosing a profile here leaves alone what was changed on another device', async () => {

@@ -1,6 +1,7 @@
 import type { Language } from '@/core/constants/languages'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
+import { ServerError } from '@/core/server/ServerError'
 import { toRecord } from '@/core/server/toRecord'
 import { presentSession } from '@/core/store/presentSession'
 import { getCurrentUserId, getUserInfo } from '@/core/store/selectors/user'
@@ -36,8 +37,13 @@ export async function getUserProfile({
   try {
     const session = presentSession()
     const known = getUserInfo(store.getState())
-    await sendUserChanges()
-    const userProfile = await requestUser(language)
+    const userId = await meteorCore.getUser()
+    if (!userId) return { userProfile: null }
+    await sendUserChanges(userId).catch((error) => {
+      // One that is refused is over, and keeps nobody out.
+      if (!(error instanceof ServerError)) throw error
+    })
+    const userProfile = await requestUser(userId, language)
     // Somebody who has signed out in the meantime must not find themselves signed in again, and a guest
     // may have come whom the account is logged in beside.
     const isOver = presentSession() !== session
@@ -61,9 +67,7 @@ export async function getUserProfile({
   }
 }
 
-async function requestUser(language?: Language | null): Promise<UserRecord | null> {
-  const userId = await meteorCore.getUser()
-  if (!userId) return null
+async function requestUser(userId: string, language?: Language | null): Promise<UserRecord | null> {
   const { getFullUser } = await client.request(GET_FULL_USER_PROFILE, { userId })
   if (!getFullUser) return null
 
@@ -73,7 +77,7 @@ async function requestUser(language?: Language | null): Promise<UserRecord | nul
     userInfo.language = language
   }
   return {
-    ...toRecord<Omit<UserInfo, 'latestDeviceToken' | 'unsent'>>(userInfo),
+    ...toRecord<Omit<UserInfo, 'latestDeviceToken'>>(userInfo),
     accountProfiles: toAccountProfiles(accountProfiles, userId),
   }
 }

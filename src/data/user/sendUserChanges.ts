@@ -1,28 +1,30 @@
 import { client } from '@/core/server/client'
 import { ServerError } from '@/core/server/ServerError'
-import { getUserInfo } from '@/core/store/selectors/user'
-import { updateUserInfo } from '@/core/store/slices/user'
+import { noteUnsent } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
-import type { UserInfo } from '@/core/types/user'
 import { takingTurns } from '@/core/utils/takingTurns'
 import { GET_OWN_PROFILE, UPDATE_USER_INFO } from './documents'
 
-/** A record that was held up would take the place of a newer one. */
+/** A change that was held up would take the place of a newer one. */
 const inTurn = takingTurns()
 
+export const unsentOf = (userId: string) => store.getState().user.unsent[userId]
+
 /**
- * Sends what the server does not know yet of the user's record. Without a connection it waits for the
- * next call, which comes before the record is loaded again: that would take the changes back.
+ * Sends what the signed-in account has changed and the server does not know yet. Without a connection it
+ * waits for the next call, which comes before the record is loaded again: that would take the changes back.
  */
-export async function sendUserChanges() {
-  if (!getUserInfo(store.getState())?.unsent) return
-  await inTurn(sendRecord)
+export async function sendUserChanges(userId: string) {
+  if (unsentOf(userId)) await inTurn(() => send(userId))
 }
 
-async function sendRecord() {
-  const user = getUserInfo(store.getState())
-  if (!user?.unsent) return
-  const { _id: userId, unsent } = user
+async function send(userId: string) {
+  const unsent = unsentOf(userId)
+  if (!unsent) return
+  const settle = () => {
+    // A change that came in since is on its way itself.
+    if (unsentOf(userId) === unsent) store.dispatch(noteUnsent({ userId }))
+  }
   try {
     // The server takes the profile as a whole. What was not changed here may have been on another device.
     const { getFullUser } = await client.request(GET_OWN_PROFILE, { userId })
@@ -30,14 +32,8 @@ async function sendRecord() {
     await client.request(UPDATE_USER_INFO, { userId, language: unsent.language, profile })
   } catch (error) {
     // What the server refuses is not asked for again.
-    if (error instanceof ServerError) settle(user)
+    if (error instanceof ServerError) settle()
     throw error
   }
-  settle(user)
-}
-
-function settle(user: UserInfo) {
-  // A change that came in since is on its way itself.
-  if (getUserInfo(store.getState()) !== user) return
-  store.dispatch(updateUserInfo({ ...user, unsent: undefined }))
+  settle()
 }

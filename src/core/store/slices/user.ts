@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { plainCopy } from '@/core/store/plainCopy'
-import type { SocialType, SyncTrialUser, UserInfo } from '@/core/types/user'
+import type { SocialType, SyncTrialUser, UserChange, UserInfo } from '@/core/types/user'
 
 export interface UserState {
   userInfo: UserInfo | null
@@ -10,6 +10,8 @@ export interface UserState {
   /** The account whose profiles the app lists, also after its sign-out; none when they are a guest's. */
   currentUserId: string
   syncTrialUser?: SyncTrialUser | null
+  /** What each account has changed here and the server has not taken yet. It outlives the sign-out. */
+  unsent: Record<string, UserChange>
   /** How the account signed in; nothing after a sign-in by e-mail. */
   socialType?: SocialType
 }
@@ -19,6 +21,7 @@ const initialState: UserState = {
   accessToken: null,
   isTrialUserSignup: { addProfile: false, upgrade: false },
   currentUserId: '',
+  unsent: {},
 }
 
 const slice = createSlice({
@@ -36,6 +39,11 @@ const slice = createSlice({
       reducer(state, { payload }: PayloadAction<UserInfo>) {
         state.userInfo = payload
       },
+    },
+    noteUnsent(state, { payload }: PayloadAction<{ userId: string; change?: UserChange }>) {
+      const { userId, change } = payload
+      if (change) state.unsent[userId] = change
+      else delete state.unsent[userId]
     },
     setSocialType(state, { payload }: PayloadAction<SocialType | undefined>) {
       state.socialType = payload
@@ -60,6 +68,7 @@ export const {
   setSyncTrailUser,
   setAccessToken,
   updateUserInfo,
+  noteUnsent,
   setSocialType,
   signOut,
   setIsTrialUserSignup,
