@@ -7,6 +7,7 @@ import {
   setSelectedAccountProfileId,
   setWillShowProfileListModal,
 } from '@/core/store/slices/accountProfile'
+import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { store } from '@/core/store/store'
 import { interactionsDone } from '@/core/utils/afterInteractions'
 import { LoggerService } from '@/core/utils/logger'
@@ -83,6 +84,8 @@ export async function joinAccountProfilePartnerWithToken(
       closeChat()
       showFirst(profile, user._id)
       store.dispatch(setSelectedAccountProfileId(profile._id))
+      // Home may show it as it was when this person left it.
+      store.dispatch(onChangeTransaction(true))
       // A first profile brings the stack that has the home screen, and that takes a moment to be drawn.
       await interactionsDone()
       reset(BOTTOM_TAB.HOME)

@@ -8,6 +8,7 @@ import {
   removeAccountProfile,
   withAvatar,
 } from '@/core/store/slices/accountProfile'
+import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { store } from '@/core/store/store'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import { deepEqual } from '@/core/utils/deepEqual'
@@ -80,6 +81,10 @@ export function reconcileProfiles(live: readonly AccountProfile[], userId: strin
     if (!known) added.push(withAvatar(profile))
     else if (!deepEqual(comparable(known), comparable(profile))) {
       store.dispatch(modifyAccountProfile(profile))
+      // Who is back in sees what has been recorded meanwhile.
+      if (known.isUserNotInProfile && !profile.isUserNotInProfile) {
+        store.dispatch(onChangeTransaction(true))
+      }
       const isRemoved = profile.isUserNotInProfile && !known.isUserNotInProfile
       if (isRemoved && profile._id === selectedId) tellOfRemoval(profile)
     }

@@ -75,6 +75,7 @@ test('a family profile is made, renamed, joined by the mailed link, left and del
   expect(closeChat).toHaveBeenCalled()
   expect(profiles()).toMatchObject([{ name: 'Nhà', isUserNotInProfile: false }])
   expect(store.getState().accountProfile.selectedAccountProfileId).toBe(family?._id)
+  expect(store.getState().dashboard.isTransactionChanged).toBe(true)
 
   expect(await leaveAccountProfilePartner(realm)).toBe(true)
   expect(profiles()).toMatchObject([{ name: 'Nhà', isUserNotInProfile: true }])

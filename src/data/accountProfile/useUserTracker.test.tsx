@@ -91,6 +91,14 @@ test('who is taken out of the open profile is told so, and who loses it goes hom
   )
 })
 
+test('who is back in a profile is shown what was recorded meanwhile', async () => {
+  const show = await track(profile('home'))
+  await show(profile('home', 'PendingFormer'))
+  expect(store.getState().dashboard.isTransactionChanged).toBe(false)
+  await show(profile('home'))
+  expect(store.getState().dashboard.isTransactionChanged).toBe(true)
+})
+
 test('an operation that holds the overlay on is not disturbed, and its profile is not given up', async () => {
   const show = await track(profile('home'))
   await act(async () => store.dispatch(startLoadingRoot()))
