@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
     // Below the card only: a tablet cuts off what reaches out at its sides.
     boxShadow: '0 12px 16px -12px rgba(31, 41, 51, 0.2)',
   },
-  totals: { flexDirection: 'row', gap: SPACING.SPACING_8 },
+  totals: { flexDirection: 'row', gap: SPACING.SPACING_4 },
   divider: { width: 1 },
 })

@@ -49,7 +49,8 @@ export function Total({
 const styles = StyleSheet.create({
   // Both amounts stand on one line, also when only one of the labels needs two.
   tile: { flex: 1, justifyContent: 'space-between', gap: SPACING.SPACING_4 },
-  label: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
+  // The longest label just fits on one line of an upright tablet's card.
+  label: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_4 },
   name: { flexShrink: 1 },
   icon: { width: normalize(24), height: normalize(24) },
   wait: { alignSelf: 'flex-start', height: presets.h3.lineHeight },
