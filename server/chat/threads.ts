@@ -2,6 +2,7 @@ import { toRecords } from '../base/collection.ts'
 import { query } from '../base/database.ts'
 import type { Window } from '../base/paging.ts'
 import { sql } from '../base/sql.ts'
+import type { Transaction } from '../transactions/transaction.ts'
 import type { ChatRecord } from './records.ts'
 
 /** What a thread adds up to; its first message shows it. */
@@ -48,6 +49,15 @@ export function transactionIdsOf({ _id, userId }: ChatRecord): string[] {
     WHERE headId = ${_id} AND userId = ${userId} AND transactionId IS NOT NULL
     GROUP BY transactionId ORDER BY min(createdAt)`
   return query<{ transactionId: string }>(told).map((row) => row.transactionId)
+}
+
+/** The transactions that the thread has called new since a time, as they were then. */
+export function newIn(headId: string, userId: string, since: number): Transaction[] {
+  const records = toRecords<ChatRecord>(
+    query(sql`SELECT doc FROM chat WHERE headId = ${headId} AND userId = ${userId}
+      AND createdAt > ${since} AND transactionId IS NOT NULL`),
+  )
+  return records.flatMap(({ edited, previous }) => (edited && !previous ? edited : []))
 }
 
 /** The account's latest thread that tells of the transaction; one without a first message shows nothing. */

@@ -117,6 +117,7 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
 
   async function handle(message: Record<string, unknown>) {
     if (message.msg === 'connect') return send({ msg: 'connected', session: newId() })
+    if (message.msg === 'ping') return send({ msg: 'pong', id: message.id })
     if (message.msg === 'pong') {
       clearTimeout(deadline)
       deadline = undefined

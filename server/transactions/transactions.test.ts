@@ -53,6 +53,21 @@ test('money goes into the jars and out of them, and back when it is changed', as
   expect(await jarAmounts(an, accountProfileId)).toEqual([0, 0, 0, 0, 0, 0])
 })
 
+test('a bill that two devices send at once is one, and a late try undoes no correction', async () => {
+  const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['Tu'])
+  const [tu] = people
+  const noon = Date.UTC(2025, 0, 2, 12)
+  const pizza = { accountProfileId, amount: 90, date: noon + 7 }
+  const id = await record(tu, pizza, 'pizza')
+  expect(await record(tu, { ...pizza, date: noon + 5007 }, 'pizza')).toBe(id)
+  await update(tu, id, { amount: 80 })
+  expect(await record(tu, pizza, 'pizza')).toBe(id)
+  expect(await history(tu, id)).toMatchObject([{ type: 'info' }, { type: 'new' }])
+  for (const date of [noon + 8, noon]) {
+    expect(await record(tu, { ...pizza, date }, 'pizza')).not.toBe(id)
+  }
+})
+
 test('a payment that arrives twice is recorded once, as it came last', async () => {
   const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['Tam', 'Uyen'])
   const [tam, uyen] = people

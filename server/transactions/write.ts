@@ -1,9 +1,11 @@
+import { millisecondOf } from '../../src/core/utils/ownDate.ts'
 import type { Account } from '../accounts/account.ts'
 import { readMoney } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { newId } from '../base/secrets.ts'
 import { MINUTE, now } from '../base/time.ts'
+import { newIn } from '../chat/threads.ts'
 import { tellOfTransaction } from '../chat/transactionNotices.ts'
 import { moveJars } from '../jars/effect.ts'
 import { jarsOf } from '../jars/jars.ts'
@@ -55,9 +57,23 @@ function save({ type, detail, ...write }: Write): Transaction {
 /** As long as two tries of one payment may overtake each other. */
 const TRIES = MINUTE
 
-/** The app gives each payment a millisecond of its own: another one with the same is the same payment. */
-const findTwin = (actor: Account, profile: Profile, { date, amount }: TransactionInput) =>
-  transactions
+/**
+ * The app gives each payment a millisecond of its own: another one with the same is the same payment. What was
+ * asked for in the chat has it on each of somebody's devices, whatever their clocks say.
+ */
+function findTwin(
+  actor: Account,
+  profile: Profile,
+  { date, amount }: TransactionInput,
+  threadId?: string | null,
+) {
+  const since = now() - TRIES
+  const own = millisecondOf(date ?? 0)
+  const asked = (threadId && own ? newIn(threadId, actor._id, since) : []).find(
+    (one) => millisecondOf(one.date) === own && one.amount === readMoney(amount),
+  )
+  if (asked) return transactions.get(asked._id)
+  return transactions
     .find({
       accountProfileId: profile._id,
       isDeleted: false,
@@ -65,7 +81,8 @@ const findTwin = (actor: Account, profile: Profile, { date, amount }: Transactio
       userId: actor._id,
       amount: readMoney(amount),
     })
-    .find(({ createdAt }) => createdAt > now() - TRIES)
+    .find(({ createdAt }) => createdAt > since)
+}
 
 export function createTransaction(
   actor: Account,
@@ -73,8 +90,12 @@ export function createTransaction(
   threadId?: string | null,
 ): Transaction {
   const profile = writableProfile(actor, input.accountProfileId)
-  const twin = findTwin(actor, profile, input)
-  if (twin) return updateTransaction(actor, twin._id, input, threadId)
+  const twin = findTwin(actor, profile, input, threadId)
+  if (twin) {
+    // A try that was long on its way undoes no correction.
+    if (twin.lastEdit.type !== 'new') return twin
+    return updateTransaction(actor, twin._id, { ...input, date: twin.date }, threadId)
+  }
   const createdAt = now()
   const empty: Transaction = {
     _id: newId(),

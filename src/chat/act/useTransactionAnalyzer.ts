@@ -9,6 +9,7 @@ import {
   getDefaultCurrency,
   getSelectedAccountProfile,
 } from '@/core/store/selectors/accountProfile'
+import { isPaymentRecorded } from '@/core/store/selectors/outbox'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { leaveUnanswered } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
@@ -119,6 +120,9 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
       LoggerService({ funcName: FUNC_NAME, text: error }),
     )
     if (recorded) return recorded
+    // Its card may have come where the answer was lost.
+    const paymentId = toPaymentId(turn.messageId, position)
+    if (isPaymentRecorded(store.getState(), paymentId)) return undefined
     store.dispatch(leaveUnanswered(turn.messageId))
     return undefined
   }

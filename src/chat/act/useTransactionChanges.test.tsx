@@ -3,6 +3,7 @@ import { showToast } from '@/components/ToastMessage/showToast'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { useRealm } from '@/core/database/RealmProvider'
 import { client } from '@/core/server/client'
+import { meteorCore } from '@/core/server/meteorCore'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
@@ -39,6 +40,7 @@ async function open(profileType: ProfileType) {
 
 beforeEach(() => {
   jest.clearAllMocks()
+  jest.spyOn(meteorCore.client, 'isAlive').mockResolvedValue(true)
   requested.mockReset()
 })
 

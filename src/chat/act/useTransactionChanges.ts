@@ -1,5 +1,6 @@
 import { SYSTEM_REPLY, toMessage } from '@/chat/reply/systemReply'
 import { editReply } from '@/chat/reply/transactionNotes'
+import { bringAnswer } from '@/chat/sync/bringAnswer'
 import { useRole } from '@/core/session/useRole'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
@@ -65,6 +66,7 @@ export function useTransactionChanges() {
         accountProfileId,
       },
     })
+    bringAnswer(chatHistoryId)
     return updateTransaction && { ...updateTransaction, budgets }
   }
 
@@ -74,6 +76,7 @@ export function useTransactionChanges() {
       chatHistoryId,
       transaction: { ...keepRecipient(currentTransaction), [updateType]: value },
     })
+    bringAnswer(chatHistoryId)
     const changed = { ...currentTransaction, [updateType]: value, isChangedType: true }
     return { ...changed, ...updateTransaction }
   }

@@ -41,9 +41,7 @@ export function useThread({ head, isGlobal, isOnServer, isOpen }: Thread) {
     // One that has only just begun has nothing to load.
     if (!threadId || !isOnServer || !head?.lastMessageAt || cached?.length) return
     setIsLoading(true)
-    const chatFilter = { chatHistoryId: threadId }
-    const answer = await getThread({ chatFilter, page: 1 }).catch(() => undefined)
-    const page = formattedMessages(answer?.getChatThreadMessages?.chatMessages)
+    const page = formattedMessages(await getThread(threadId).catch(() => undefined))
     setHeld((present) => [...present, ...page])
     setIsLoading(false)
   })

@@ -28,7 +28,11 @@ export interface Processing {
   /** Of this thread: what runs in another one goes on. */
   endConversation: () => void
   getDeactivatedMessage: () => ChatMessage[]
+  /** As many payments are about to be recorded on the server. */
+  expectPayments: (count: number) => void
   onRecorded: () => void
+  /** The server has put its answer into the thread. */
+  bringAnswer: () => void
 }
 
 /**

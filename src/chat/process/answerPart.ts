@@ -63,7 +63,10 @@ async function reply(request: Omit<ReplyRequest, keyof Processing['turn']>, at: 
   const messages = await at.assistant.getSystemMessage({ ...at.turn, ...request })
   if (!messages.length) return 'nothing'
   // The server puts its list into the thread itself.
-  if (at.isOnServer && MESSAGE_TYPE_NOT_SEND.some((type) => type === request.type)) return 'awaited'
+  if (at.isOnServer && MESSAGE_TYPE_NOT_SEND.some((type) => type === request.type)) {
+    at.bringAnswer()
+    return 'awaited'
+  }
   await new Promise((resolve) => setTimeout(resolve, TYPING_TIME))
   at.say(messages)
   return 'answered'

@@ -63,7 +63,9 @@ async function say(text: string, { conversation = null, params, ...scene }: Scen
     answerSmallTalk: async () => void seen.push('chats'),
     endConversation: () => seen.push('ends the conversation'),
     getDeactivatedMessage: () => [{ ...commonParams(), text: 'no longer a member' }],
+    expectPayments: () => {},
     onRecorded: () => {},
+    bringAnswer: () => {},
     ...scene,
   })
   await jest.runAllTimersAsync()

@@ -15,6 +15,7 @@ export async function recordPayments(parts: MessageEntry[], at: Processing): Pro
     return 'answered'
   }
 
+  if (at.isOnServer) at.expectPayments(parts.length)
   const recorded: Transaction[] = []
   for (const [position, part] of parts.entries()) {
     const type = isIncome(part) ? 'INCOME' : 'EXPENSE'
@@ -28,7 +29,10 @@ export async function recordPayments(parts: MessageEntry[], at: Processing): Pro
   if (!recorded.length) return 'nothing'
   at.onRecorded()
   // The server puts its cards into the thread itself.
-  if (at.isOnServer) return 'awaited'
+  if (at.isOnServer) {
+    at.bringAnswer()
+    return 'awaited'
+  }
 
   for (const transaction of recorded) {
     const type = transaction.type === 'INCOME' ? 'ADD_INCOME' : 'ADD_EXPENSE'

@@ -1,6 +1,8 @@
 import { endConversation } from '@/chat/act/endConversation'
+import { expectPayments } from '@/chat/act/expectedPayments'
 import { useChatAnalyzer } from '@/chat/act/useChatAnalyzer'
 import { commonParams, MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
+import { bringAnswer } from '@/chat/sync/bringAnswer'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import {
@@ -84,6 +86,8 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
         answerSmallTalk: () => answerSmallTalk(message, isReply),
         endConversation: () => endConversation(threadId),
         getDeactivatedMessage,
+        expectPayments: (count) => expectPayments(message._id, count),
+        bringAnswer: () => bringAnswer(threadId),
         onRecorded: () => store.dispatch(onChangeTransaction(true)),
       }).catch((error) => {
         LoggerService({ funcName: 'useChatModule.handleProcessMessage', text: error })

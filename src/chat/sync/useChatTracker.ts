@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { settlePayments } from '@/chat/act/expectedPayments'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
@@ -32,6 +33,7 @@ export function useChatTracker() {
     if (!main.length) return
     const cached = getMessages(store.getState())
     const messages = keepKnown(cached, formattedMessages(main))
+    settlePayments(messages)
     if (messages !== cached) store.dispatch(updateMessages({ accountProfileId, messages }))
   }, [main, accountProfileId, formattedMessages])
 
@@ -49,6 +51,7 @@ export function useChatTracker() {
     const threads = getThreadMessages(store.getState())
     const cached = threads.find((entry) => entry.messageId === messageId)?.messages ?? []
     const messages = keepKnown(cached, formattedMessages(thread))
+    settlePayments(messages)
     if (messages !== cached) store.dispatch(updateThreadMessages({ messageId, messages }))
   }, [thread, messageId, isThreadOnServer, formattedMessages])
 

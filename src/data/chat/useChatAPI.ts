@@ -12,7 +12,6 @@ import {
   CREATE_CHAT_THREAD,
   GENERATE_CHAT_MISC_RESPONSE,
   GENERATE_CHAT_MISC_THREAD_RESPONSE,
-  GET_CHAT_THREAD,
   GET_LIST_CHAT_RESPONSE,
   GET_MISC_RESPONSE,
   UPDATE_CHAT_MESSAGE,
@@ -25,6 +24,7 @@ import {
   USER_READ_MAIN_CHAT_MESSAGES,
   USER_READ_THREAD_CHAT_MESSAGES,
 } from './documents'
+import { requestThread } from './requestThread'
 
 // Every request of the chat, a hook each. A failure is only logged here: what it means to the person
 // depends on who asked.
@@ -34,7 +34,6 @@ export type ChatMessageInput = VariablesOf<typeof UPDATE_CHAT_MESSAGE>['chatMess
 
 /** Of a main chat. */
 export const MESSAGES_PER_PAGE = 20
-const MESSAGES_PER_THREAD_PAGE = 100
 
 interface ChatPage {
   /** Without fields it stands for the global chat. */
@@ -43,12 +42,7 @@ interface ChatPage {
   page: number
 }
 
-interface ThreadPage {
-  chatFilter: VariablesOf<typeof GET_CHAT_THREAD>['chatFilter']
-  page: number
-}
-
-const getChatList = ({ chatFilter, page }: ChatPage) =>
+export const requestMainChat = ({ chatFilter, page }: ChatPage) =>
   client.request(GET_LIST_CHAT_RESPONSE, {
     chatFilter,
     pagination: { page, limit: MESSAGES_PER_PAGE },
@@ -118,22 +112,17 @@ export const useMutationGetChatListTransactions = () =>
   useRequest('useMutationGetChatListTransactions', send(CHAT_LIST_TRANSACTION))
 
 /** One page of a main chat. */
-export const useMutationGetChatList = () => useRequest('useMutationGetChatList', getChatList)
+export const useMutationGetChatList = () => useRequest('useMutationGetChatList', requestMainChat)
 
 export const useMutationGetChatThreadList = () =>
-  useRequest('useMutationGetChatThreadList', ({ chatFilter, page }: ThreadPage) =>
-    client.request(GET_CHAT_THREAD, {
-      chatFilter,
-      pagination: { page, limit: MESSAGES_PER_THREAD_PAGE },
-    }),
-  )
+  useRequest('useMutationGetChatThreadList', requestThread)
 
 /** A main chat, page by page as `data`. It asks only when its owner fetches. */
 export const useGetChatList = ({ chatFilter, page }: ChatPage) =>
   useInfiniteQuery({
     queryKey: [`${JSON.stringify(chatFilter)}${page}`],
     queryFn: async ({ pageParam }) =>
-      (await getChatList({ chatFilter, page: pageParam })).getChatList,
+      (await requestMainChat({ chatFilter, page: pageParam })).getChatList,
     initialPageParam: 1,
     getNextPageParam: (last) => last?.nextPage,
     select: ({ pages }) => pages,

@@ -1,98 +1,109 @@
-import { toHundredths } from '@/core/money/hundredths'
 import { client } from '@/core/server/client'
 import { toRecord } from '@/core/server/toRecord'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { notePayment, type SentPayment } from '@/core/store/slices/outbox'
 import { persistor, store } from '@/core/store/store'
-import { dateToTimestamp, getTimeZoneOffset } from '@/core/utils/date'
+import { dateToTimestamp } from '@/core/utils/date'
 import { deepEqual } from '@/core/utils/deepEqual'
-import { CREATE_TRANSACTION, GET_TRANSACTIONS, UPDATE_TRANSACTION } from './documents'
+import { millisecondOf, nextMillisecond, toMillisecond, toOwnDate } from '@/core/utils/ownDate'
+import { CREATE_TRANSACTION, UPDATE_TRANSACTION } from './documents'
+import { findInList, findInThread } from './findRecorded'
 import { requestTransaction } from './requestTransaction'
-import type { TransactionInput, WrittenTransaction } from './serverTransaction'
-import { DEFAULT_SORT } from './transactionView'
+import type { TransactionDetail, TransactionInput, WrittenTransaction } from './serverTransaction'
 
 export interface NewPayment {
-  /** The same whenever this payment is sent again. */
+  /** The same whenever this payment is sent again, and on every device that shows what has asked for it. */
   paymentId: string
   transaction: TransactionInput
   /** The first message of the chat thread in which it was asked for. */
   chatHistoryId?: string
-}
-
-const SECOND = 1000
-
-let lastMillisecond = Math.floor(Math.random() * SECOND)
-
-const nextMillisecond = () => {
-  lastMillisecond = (lastMillisecond + 1) % SECOND
-  return lastMillisecond
-}
-
-/**
- * Days that were picked begin at midnight, and the payments of one sentence have one date. By a millisecond
- * of its own, which it keeps when it is sent again, the server's list tells a payment from others.
- */
-const toOwnDate = (date: number, sent?: number | null) =>
-  Math.floor(date / SECOND) * SECOND + (sent ? sent % SECOND : nextMillisecond())
-
-/** The record that the server has made of what was sent, if there is one. */
-async function findRecorded(sent: TransactionInput) {
-  const { accountProfileId, date, amount, currency, isGroup } = sent
-  const { filterTransactions } = await client.request(GET_TRANSACTIONS, {
-    filterSortParams: {
-      currency,
-      utcOffset: getTimeZoneOffset(),
-      filter: { accountProfileId, from: date, to: date },
-      sortGroup: DEFAULT_SORT,
-    },
-    pagination: { page: 1, limit: 20 },
-    isGroup,
-  })
-  const userId = getUserInfo(store.getState())?._id
-  const found = filterTransactions?.transactionGroups?.flatMap((group) => group?.transactions ?? [])
-  for (const row of found ?? []) {
-    if (toHundredths(row?.amount ?? 0) !== toHundredths(amount ?? 0)) continue
-    const transaction = await requestTransaction({ id: row?._id, isGroup })
-    const creation = transaction?.editHistory?.find(({ type }) => type === 'new')
-    if (transaction && creation?.userId === userId) return transaction
-  }
-  return null
+  /** A card has asked, which the user's other devices show as well: one of them may have recorded it. */
+  isOnCard?: boolean
 }
 
 /** The device has it before the server is asked: the app may end before there is an answer. */
 async function note(payment: SentPayment) {
-  store.dispatch(notePayment(payment))
+  store.dispatch(notePayment({ userId: getUserInfo(store.getState())?._id, ...payment }))
   await persistor.flush()
 }
 
+function chooseDate(
+  paymentId: string,
+  given: TransactionInput,
+  sent: TransactionInput | undefined,
+  isFromChat: boolean,
+) {
+  const date = given.date ?? dateToTimestamp()
+  // In a form the day can be corrected. What was said or asked in the chat was paid at that time.
+  if (isFromChat) return sent?.date ?? toOwnDate(date, toMillisecond(paymentId))
+  return toOwnDate(date, sent?.date ? millisecondOf(sent.date) : nextMillisecond())
+}
+
+type Shares = Pick<TransactionInput, 'splitFor' | 'recipient'>
+
+const sharesOf = ({ splitFor, recipient }: Shares) =>
+  [...(splitFor ?? []), recipient].flatMap((share) =>
+    share ? [[share.memberId, share.amount]] : [],
+  )
+
 /**
- * Records a payment on the server, once. When it was sent before and no answer came, be it before the app
- * was started again, it first looks whether the payment is there; what has been corrected since then is
- * corrected there.
+ * What this try says otherwise than the one before. In the chat that can only be who shares a bill or got
+ * money; an amount that was corrected since has been divided anew.
+ */
+function changesSince(
+  recorded: TransactionDetail,
+  sent: TransactionInput | undefined,
+  transaction: TransactionInput,
+  isFromChat: boolean,
+): TransactionInput {
+  if (recorded.isDeleted) return {}
+  if (isFromChat) {
+    const { splitFor, recipient, amount } = transaction
+    const isSame = deepEqual(sharesOf(transaction), sharesOf(sent ?? recorded))
+    if (isSame || recorded.amount !== amount) return {}
+    return splitFor ? { splitFor } : { recipient }
+  }
+  if (!sent) return {}
+  const fields = Object.keys(transaction) as (keyof TransactionInput)[]
+  const changed = fields.filter((field) => !deepEqual(transaction[field], sent[field]))
+  return Object.fromEntries(changed.map((field) => [field, transaction[field]]))
+}
+
+/**
+ * Records a payment on the server, once. When it may be there already, since no answer came to the last try or
+ * another device shows the same card, it first looks for it. What was corrected there meanwhile stays.
  */
 export async function recordOnce({
   paymentId: _id,
   transaction: given,
+  isOnCard = false,
   ...origin
 }: NewPayment & { isFromChat: boolean }): Promise<WrittenTransaction | null> {
+  const { isFromChat, chatHistoryId } = origin
   const known = store.getState().outbox.payments.find((payment) => payment._id === _id)
   const sent: TransactionInput | undefined = known?.transaction
-  const settle = (recordId?: string) => store.dispatch(notePayment({ _id, recordId }))
+  const settle = (recordId?: string) => note({ _id, recordId })
 
-  const recorded = known?.recordId
-    ? await requestTransaction({ id: known.recordId, isGroup: given.isGroup })
-    : sent && (await findRecorded(sent))
-  // In a form the day can be corrected. What was said or asked in the chat was paid at that time.
-  const isDated = sent?.date && origin.isFromChat
-  const date = isDated ? sent.date : toOwnDate(given.date ?? dateToTimestamp(), sent?.date)
-  const transaction = { ...given, date }
-  if (recorded && (!sent || deepEqual(transaction, sent))) {
-    settle(recorded._id)
-    return recorded
+  const transaction = { ...given, date: chooseDate(_id, given, sent, isFromChat) }
+
+  async function findRecorded() {
+    if (known?.recordId) return requestTransaction({ id: known.recordId, isGroup: given.isGroup })
+    const isInThread = chatHistoryId && (sent || isOnCard)
+    const found = isInThread && (await findInThread(chatHistoryId, _id, sent ?? transaction))
+    return found || (sent ? findInList(sent) : null)
   }
+
+  const recorded = await findRecorded()
   if (recorded) {
-    await note({ _id, transaction: sent, recordId: recorded._id })
-    const variables = { id: recorded._id, transaction, ...origin }
+    const changes = changesSince(recorded, sent, transaction, isFromChat)
+    if (!Object.keys(changes).length) {
+      settle(recorded._id)
+      return recorded
+    }
+    // Until there is an answer, nobody knows what of the changes the server has.
+    const unsure = Object.fromEntries(Object.keys(changes).map((field) => [field, undefined]))
+    await note({ _id, transaction: sent && { ...sent, ...unsure }, recordId: recorded._id })
+    const variables = { id: recorded._id, transaction: changes, ...origin }
     const { updateTransaction } = await client.request(UPDATE_TRANSACTION, variables)
     settle(recorded._id)
     return toRecord<WrittenTransaction | null>(updateTransaction)

@@ -8,13 +8,16 @@ import { meteorCore } from '@/core/server/meteorCore'
 import { TimeOutError } from '@/core/server/TimeOutError'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { forgetOutbox } from '@/core/store/slices/outbox'
 import { updateDeletedTransactionId } from '@/core/store/slices/transaction'
 import { store } from '@/core/store/store'
 import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
+import { requestThread } from '@/data/chat/requestThread'
 import { getUserProfile } from '@/data/user/getUserProfile'
 import { Providers } from '@/test/Providers'
 import { startServer } from '@/test/serverDouble'
 import { CREATE_TRANSACTION, UPDATE_TRANSACTION } from './documents'
+import type { TransactionInput } from './serverTransaction'
 import { useCreateTransactionAPI } from './useCreateTransactionAPI'
 import { useDeleteTransactionAPI } from './useDeleteTransactionAPI'
 import { useGetTransactionDetailAPI } from './useGetTransactionDetailAPI'
@@ -164,6 +167,66 @@ test('a payment whose answer was lost is recorded once, as it was corrected mean
   )
   const notes = rows?.map(({ description }) => description)
   expect(notes?.sort()).toEqual(['Coffee', 'Coffee', 'Two coffees'])
+})
+
+describe('what was asked for in the chat is recorded once', () => {
+  const home = () => ({ accountProfileId: selectedProfileId(), type: 'EXPENSE', currency: 'VND' })
+  const openChat = async () =>
+    (await renderHook(() => useCreateTransactionAPI(true), { wrapper: Providers })).result
+  /** How many transactions a thread tells of. */
+  const recordedIn = async (threadId: string) => {
+    const told = await requestThread(threadId)
+    return new Set(told.map(({ payload }) => payload?.[0]?.editedTransaction?._id)).size
+  }
+
+  test.each<[string, TransactionInput]>([
+    ['amount', { amount: 35_000 }],
+    ['day and amount', { date: Date.UTC(2025, 0, 2), amount: 35_000 }],
+    ['currency', { currency: 'USD' }],
+    ['type', { type: 'INCOME', category: 'active-income' }],
+  ])('when its answer is lost and its %s corrected', async (corrected, changes) => {
+    jest.spyOn(console, 'log').mockReturnValue()
+    const chat = await openChat()
+    const payment = {
+      paymentId: `coffee ${corrected}`,
+      chatHistoryId: `thread ${corrected}`,
+      transaction: { ...home(), amount: 30_000 },
+    }
+    const record = () => act(() => chat.current.mutateAsync(payment).catch(() => undefined))
+    const { request } = client
+    jest.spyOn(client, 'request').mockImplementation(async (document, variables) => {
+      await request(document, variables)
+      throw new TimeOutError()
+    })
+    expect(await record()).toBeUndefined()
+    jest.restoreAllMocks()
+
+    const [card] = await requestThread(payment.chatHistoryId)
+    const id = card?.payload?.[0]?.editedTransaction?._id
+    await client.request(UPDATE_TRANSACTION, { id, transaction: changes })
+    expect(await record()).toMatchObject({
+      createTransaction: { _id: id, ...changes, date: expect.anything() },
+    })
+    expect(await recordedIn(payment.chatHistoryId)).toBe(1)
+  })
+
+  test('when another device shows the same card, and two bills of one amount are two', async () => {
+    const chat = await openChat()
+    const pay = (paymentId: string) =>
+      act(async () => {
+        const transaction = { ...home(), amount: 90_000 }
+        const payment = { paymentId, chatHistoryId: 'pizza', isOnCard: true, transaction }
+        const { createTransaction } = await chat.current.mutateAsync(payment)
+        // The other device knows nothing of it.
+        store.dispatch(forgetOutbox(store.getState().user.userInfo?._id ?? ''))
+        return createTransaction?._id
+      })
+    const first = await pay('card')
+    // So long after, the server takes it for another payment.
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 600_000)
+    expect(await pay('card')).toBe(first)
+    expect(await pay('another card')).not.toBe(first)
+  })
 })
 
 test('who leaves the form while it saves is not taken back once more', async () => {

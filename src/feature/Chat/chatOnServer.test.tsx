@@ -149,6 +149,28 @@ const readToTheBeginning = () =>
     expect(chat.texts.at(-1)).toBe('Hi, An! May I help you?')
   })
 
+test('what is recorded is seen at once while only the live connection is down', async () => {
+  const isAlive = jest.spyOn(meteorCore.client, 'isAlive').mockResolvedValue(false)
+  const list = jest.spyOn(meteorCore.client, 'list').mockReturnValue([])
+  await chat.open()
+  await chat.say('juice 25k')
+  const thread = ['messagesReply.expenseAdded', 'juice 25k']
+  await chat.expectTexts(...thread)
+  expect(chat.now.isTyping).toBe(false)
+  expect(getMessages(store.getState())[0]).toMatchObject({
+    text: 'juice 25k',
+    processedTransactions: [{ amount: 25_000 }],
+  })
+
+  // The live record then takes the place of the requested one.
+  isAlive.mockRestore()
+  list.mockRestore()
+  await chat.say('thanks')
+  await waitFor(() => expect(keptInThread(getMessages(store.getState())[0]?._id)).toHaveLength(4), {
+    timeout: 10_000,
+  })
+})
+
 test('a long chat can be read to its beginning whenever it is opened', async () => {
   const accountProfileId = selectedProfileId()
   const payload = [{ payloadType: 'TEXT', texts: ['News'] }]

@@ -124,6 +124,24 @@ test('a connection on which the server falls silent is given up', () => {
   expect(FakeSocket.latest).not.toBe(silent)
 })
 
+test('a connection that is asked whether it is there is given up soon when it says nothing', async () => {
+  const client = connect()
+  const socket = FakeSocket.latest
+  socket.say({ msg: 'connected' })
+  socket.say({ msg: 'result', id: socket.heard[0]?.id })
+  const isHeard = client.isAlive()
+  socket.say({ msg: 'pong' })
+  jest.advanceTimersByTime(2000)
+  expect(await isHeard).toBe(true)
+  jest.advanceTimersByTime(20_000)
+  expect(FakeSocket.latest).toBe(socket)
+
+  const isStillHeard = client.isAlive()
+  jest.advanceTimersByTime(12_000)
+  expect(await isStillHeard).toBe(false)
+  expect(FakeSocket.latest).not.toBe(socket)
+})
+
 test('a slow server is waited for, one that leaves a call without an answer is given up', async () => {
   const client = connect()
   const busy = FakeSocket.latest

@@ -32,6 +32,10 @@ interface Subscription {
 const ANSWER_LIMIT = 30_000
 const SILENCE_LIMIT = 60_000
 
+/** A server that is there answers a ping at once, but for a slow line. */
+const PING_LIMIT = 10_000
+const AT_ONCE = 1500
+
 /** In characters a millisecond: a photo takes its time to the server, which says nothing meanwhile. */
 const SLOWEST_LINE = 8
 
@@ -64,6 +68,7 @@ export class DdpClient {
   private retry: ReturnType<typeof setTimeout> | undefined
   private silence: ReturnType<typeof setTimeout> | undefined
   private silentUntil = 0
+  private heardWords = 0
   private publishing: ReturnType<typeof setTimeout> | undefined
   /** What a new connection has told so far. The old records stay until it has told everything. */
   private arriving: DocumentMessage[] | undefined
@@ -104,6 +109,20 @@ export class DdpClient {
       this.socket?.send(message)
       this.expectWord(this.patience)
     })
+  }
+
+  /**
+   * Whether the server answers at once. One that does not is soon given up: a dead network closes nothing by
+   * itself, and would else be noticed a minute later.
+   */
+  async isAlive(): Promise<boolean> {
+    if (!this.isConnected) return false
+    const heardBefore = this.heardWords
+    this.send({ msg: 'ping', id: this.newId() })
+    // What a call sends takes its time, and the ping waits behind it.
+    if (this.calls.size === 0) this.expectWord(PING_LIMIT)
+    await new Promise((resolve) => setTimeout(resolve, AT_ONCE))
+    return this.heardWords > heardBefore
   }
 
   /** Call the answer to end the subscription. */
@@ -203,6 +222,7 @@ export class DdpClient {
   }
 
   private receive(message: ServerMessage) {
+    this.heardWords += 1
     this.take(message)
     this.expectWord(this.patience)
   }

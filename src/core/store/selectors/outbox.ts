@@ -16,6 +16,13 @@ export const getUnsent = createDeepEqualSelector(
   },
 )
 
+const findPayment = ({ outbox }: RootState, paymentId: string) =>
+  outbox.payments.find(({ _id }) => _id === paymentId)
+
+/** Whether the server has a payment, as far as this device knows. */
+export const isPaymentRecorded = (state: RootState, paymentId: string) =>
+  findPayment(state, paymentId)?.recordId !== undefined
+
 /** Whether the server was asked for a payment and has not answered: it may have recorded it or not. */
-export const isPaymentOpen = ({ outbox }: RootState, paymentId: string) =>
-  outbox.payments.some(({ _id, transaction }) => _id === paymentId && transaction !== undefined)
+export const isPaymentOpen = (state: RootState, paymentId: string) =>
+  findPayment(state, paymentId)?.transaction !== undefined && !isPaymentRecorded(state, paymentId)

@@ -1,9 +1,10 @@
 import { useState } from 'react'
+import { bringAnswer } from '@/chat/sync/bringAnswer'
 import { useRole } from '@/core/session/useRole'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
-import { isPaymentOpen } from '@/core/store/selectors/outbox'
+import { isPaymentOpen, isPaymentRecorded } from '@/core/store/selectors/outbox'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import type { ChatMember } from '@/core/types/chatPayloads'
 import { useUpdateChatTransactionMembers } from '@/data/chat/useChatAPI'
@@ -43,6 +44,8 @@ export function usePayment({ message, thread }: PaymentCard) {
   const draft = useDraft(message._id)
   // The app may have ended before there was an answer.
   const isOpen = useAppSelector((state) => isPaymentOpen(state, message._id))
+  // It may also have come to the card that tells of it.
+  const isRecorded = useAppSelector((state) => isPaymentRecorded(state, message._id))
   const payment = message.payload?.transactionParams
   // Another main currency does not change what somebody has paid.
   const [currency] = useState(payment?.currency ?? mainCurrency)
@@ -51,7 +54,11 @@ export function usePayment({ message, thread }: PaymentCard) {
   return {
     amount,
     currency,
-    draft: { hasFailed: isOpen && !draft.isPaid, ...draft },
+    draft: {
+      hasFailed: isOpen && !draft.isPaid,
+      ...draft,
+      ...(isRecorded && { isPaid: true, hasFailed: false }),
+    },
     changeDraft: (changes: Parameters<typeof changeDraft>[1]) => changeDraft(message._id, changes),
 
     /** Whoever has left the group is told so, and changes nothing there. */
@@ -68,6 +75,7 @@ export function usePayment({ message, thread }: PaymentCard) {
       try {
         await createTransaction({
           paymentId: message._id,
+          isOnCard: true,
           chatHistoryId: thread.chatHistoryId,
           transaction: {
             ...given,
@@ -85,6 +93,7 @@ export function usePayment({ message, thread }: PaymentCard) {
         return false
       }
       dispatch(onChangeTransaction(true))
+      if (thread.chatHistoryId) bringAnswer(thread.chatHistoryId)
       keepMembers({
         id: message._id,
         isChatReply: true,
