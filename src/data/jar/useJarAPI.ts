@@ -26,11 +26,12 @@ export function useJarAPI() {
   const queryClient = useQueryClient()
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
 
-  /** Takes all six jars, the unchanged ones as they were read. */
+  /** Takes all six jars, the unchanged ones as they were read. Answers what is in them now, if that can be told. */
   const updateBudgetJars = useMutation({
     mutationFn: ({ budgetJars }: { budgetJars: readonly BudgetJarInput[] }) =>
       underLoadingOverlay(async () => {
         const accountProfileId = selectedProfileId()
+        const ownJars = { queryKey: JarQueryKey.getBudgetJarsByAccountProfileId(accountProfileId) }
         try {
           const { updateBudgetJars: outcome } = await client.request(UPDATE_BUDGET_JARS, {
             accountProfileId,
@@ -42,9 +43,10 @@ export function useJarAPI() {
           const queryKey = DashboardQueryKeys.getTotalBudget(accountProfileId)
           queryClient.invalidateQueries({ queryKey })
         } finally {
-          const queryKey = JarQueryKey.getBudgetJarsByAccountProfileId(accountProfileId)
-          await queryClient.invalidateQueries({ queryKey })
+          await queryClient.invalidateQueries(ownJars)
         }
+        const loaded = queryClient.getQueryCache().find<BudgetJar[]>({ ...ownJars, exact: false })
+        return loaded?.state.isInvalidated ? undefined : loaded?.state.data
       }),
     onError: (error) => reportFailure('updateBudgetJars', error),
   })

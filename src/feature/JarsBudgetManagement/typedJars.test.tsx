@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { showToast } from '@/components/ToastMessage/showToast'
 import type { JarType } from '@/core/constants/categories'
 import { client } from '@/core/server/client'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
@@ -132,7 +133,11 @@ test('jars follow what others record, and one that has changed while it was type
   await waitFor(() => expect(screen.find('give').amount).toBe(give + 50))
   expect(screen.now.keypad?.value).toBe(typed)
 
+  expect(showToast).not.toHaveBeenCalledWith(expect.objectContaining({ type: 'warning' }))
   await act(async () => screen.now.keypad?.onPressDone())
   await waitFor(() => expect(screen.find('play').amount).toBe(play + 100))
+  expect(showToast).toHaveBeenCalledWith(
+    expect.objectContaining({ text1: 'Not saved, because it has changed meanwhile: Play' }),
+  )
   await screen.unmount()
 })

@@ -3,6 +3,7 @@ import { navigate } from '@/core/navigation/navigationRef'
 import type { EditedJar } from '@/feature/shared/JarSettings/editedJar'
 import { useEditedJars } from '@/feature/shared/JarSettings/useEditedJars'
 import { type JarAmount, useTypedJar } from '@/feature/shared/JarSettings/useTypedJar'
+import { tellOfChanged } from './tellOfChanged'
 
 const BUDGET: JarAmount = {
   read: ({ amount }) => amount,
@@ -24,8 +25,11 @@ export function useJarsBudgetManagement() {
     const typed = budgetJarsData?.find(({ type }) => type === typedJar)
     endTyping()
     if (!edited.isChanged) return
-    // Without the keypad, amounts that could not be saved would look as if they were.
-    edited.saveJars({ onError: () => typed && startTyping(typed) })
+    edited.saveJars({
+      onSuccess: (present) => tellOfChanged(edited.edits, present),
+      // Without the keypad, amounts that could not be saved would look as if they were.
+      onError: () => typed && startTyping(typed),
+    })
   }
   const onPressInput = (jar: EditedJar) => asMember(() => startTyping(jar))
 

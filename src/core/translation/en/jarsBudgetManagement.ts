@@ -2,6 +2,7 @@ export const jarsBudgetManagement = {
   title: 'Jars Budget Management',
   totalBudget: 'Total budget',
   currentBudget: 'Current budget',
+  changedMeanwhile: 'Not saved, because it has changed meanwhile: {{jars}}',
   setup: 'Setup',
   incomeAutoSplit: 'Income auto split',
   lowBudgetWarning: 'Low budget warning',

@@ -4,6 +4,7 @@ export const jarsBudgetManagement: typeof en = {
   title: 'Quản lý ngân sách',
   totalBudget: 'Tổng ngân sách',
   currentBudget: 'Ngân sách hiện tại',
+  changedMeanwhile: 'Chưa lưu được vì số tiền đã thay đổi trong lúc đó: {{jars}}',
   setup: 'Cài đặt',
   incomeAutoSplit: 'Tự động phân bổ thu nhập',
   lowBudgetWarning: 'Cảnh báo ngân sách thấp',

@@ -47,6 +47,8 @@ export function useEditedJars() {
     hasFailed: isError && !serverJars,
     onRetry: () => refetch(),
     isChanged: !deepEqual(jars?.map(toJar), serverJars?.map(toJar)),
+    /** Those that the person has changed. */
+    edits,
     isUserNotInProfile,
     asMember,
     editJars,
