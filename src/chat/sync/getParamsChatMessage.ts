@@ -1,46 +1,16 @@
-import { ACTION_SKIP, CHAT_TYPE } from '@/core/constants/messageTypes'
+import { CHAT_TYPE } from '@/core/constants/messageTypes'
 import TranslateService from '@/core/translation/TranslateService'
 import type { ChatMessage, ChatUser } from '@/core/types/chat'
-import type { ChatMember, ChatPayloads, ChatPeriod } from '@/core/types/chatPayloads'
+import type { ChatMember, ChatPeriod } from '@/core/types/chatPayloads'
 import type { UserInfo } from '@/core/types/user'
-import { isOfType } from '@/core/utils/chatMessages'
 import { boundToTimestamp } from '@/core/utils/date'
 import type { ChatMessageInput } from '@/data/chat/useChatAPI'
+import { keptOf } from './keptData'
 import { type Translate, translateSaid } from './translateSaid'
 import { wordsOf } from './wordsOf'
 
-/** Whatever a card may hold of what the server keeps. */
-type Sendable = Partial<
-  ChatPayloads['LIST_TRANSACTION'] &
-    ChatPayloads['REPORT_TRANSACTIONS'] &
-    ChatPayloads['SELECT_MEMBERS_SPLIT_BILL']
->
-
-const ASKS_FOR_REPORT_PERIOD = [
-  'REPORT_EXPENSE_SELECT_PERIOD',
-  'REPORT_PAID_BY_YOU_SELECT_PERIOD',
-  'REPORT_OTHER_PAID_FOR_YOU_SELECT_PERIOD',
-  'REPORT_SEND_MONEY_SELECT_PERIOD',
-  'REPORT_MONEY_RECEIVED_SELECT_PERIOD',
-] as const
-
-const ASKS_FOR_MEMBERS = ['SELECT_MEMBERS_SPLIT_BILL', 'SELECT_RECIPIENT_SEND_MONEY'] as const
-
 /** The assistant alone has a picture of the app's; a person's is an address. */
 const isAssistant = ({ avatar }: ChatUser) => Boolean(avatar) && typeof avatar !== 'string'
-
-// The server keeps the assistant's texts as they read now, and somebody's own words as they are.
-
-/** What the card holds beside its text, as the second text. */
-function toDetails(message: ChatMessage): (string | null)[] {
-  if (isOfType(message, ASKS_FOR_MEMBERS)) {
-    return [JSON.stringify(message.payload?.transactionParams) ?? null]
-  }
-  if (isOfType(message, ASKS_FOR_REPORT_PERIOD)) {
-    return [JSON.stringify(message.payload?.reportPeriod) ?? null]
-  }
-  return []
-}
 
 const toMember = (member: ChatMember) => ({
   amount: Number(member.amount) || 0,
@@ -52,14 +22,6 @@ const toMember = (member: ChatMember) => ({
   userProfileAvatar: member.userProfileAvatar,
   userProfileName: member.userProfileName,
 })
-
-function toMembers(message: ChatMessage, userId?: string) {
-  if (!isOfType(message, ASKS_FOR_MEMBERS)) return []
-  const members = message.payload?.transactionMembers ?? []
-  const isOffered = (member: ChatMember) =>
-    message.type === 'SELECT_MEMBERS_SPLIT_BILL' || String(member.userId) !== String(userId)
-  return members.filter(isOffered).map(toMember)
-}
 
 const toTimeFilter = (period?: ChatPeriod | null) => ({
   code: period?.key,
@@ -75,15 +37,16 @@ export function getParamsChatMessage(
   user: Pick<UserInfo, '_id' | 'profile'> | null | undefined,
   translate: Translate,
 ): ChatMessageInput[] | undefined {
-  const { type } = message
-  if (type && ACTION_SKIP.includes(type)) return undefined
+  const kept = keptOf(message, user?._id)
+  if (!kept) return undefined
 
   const name = user?.profile?.name ?? ''
   const isFromAssistant = isAssistant(message.user)
-  const { period, transactionGroups, transactionReport, transactionParams } = (message.payload ??
-    {}) as Sendable
-  const report = transactionReport?.transactionReport
-  const timeFilter = toTimeFilter(period)
+  const { type } = message
+  const { list, report } = kept
+  const timeFilter = toTimeFilter(kept.period)
+  // The server keeps the assistant's texts as they read now, and somebody's own words as they are.
+  const text = translateSaid(wordsOf(message), translate, name)
 
   return [
     {
@@ -92,13 +55,10 @@ export function getParamsChatMessage(
       payload: [
         {
           payloadType: type && type !== 'MISC' ? type : 'TEXT',
-          texts: [translateSaid(wordsOf(message), translate, name), ...toDetails(message)],
-          transactionMembers: toMembers(message, user?._id),
+          texts: 'details' in kept ? [text, JSON.stringify(kept.details) ?? null] : [text],
+          transactionMembers: kept.members?.map(toMember) ?? [],
           transactionList: {
-            transactions: transactionGroups?.transactions,
-            totalIncome: transactionGroups?.totalIncome,
-            totalExpense: transactionGroups?.totalExpense,
-            currency: transactionGroups?.currency,
+            transactions: list?.transactions,
             timeFilter,
           },
           transactionReport: {
@@ -115,7 +75,7 @@ export function getParamsChatMessage(
             paidFor: JSON.stringify(report?.paidFor),
             timeFilter,
           },
-          amount: Number(transactionParams?.amount) || 0,
+          amount: Number(kept.amount) || 0,
           actions: [],
         },
       ],

@@ -170,7 +170,7 @@ export const MESSAGE_PAYLOAD_TYPE = {
 } as const
 
 /** Messages of these types are never written to the server as records. */
-export const ACTION_SKIP: readonly MessageType[] = [
+export const ACTION_SKIP = [
   'TEXT',
   'ADD_EXPENSE',
   'ADD_INCOME',
@@ -181,7 +181,7 @@ export const ACTION_SKIP: readonly MessageType[] = [
   'LIST_SEND_MONEY',
   'ACCEPT_INVITATION_TO_GROUP_PROFILE',
   'TEXT_MESSAGE',
-]
+] as const satisfies readonly MessageType[]
 
 /** On a server profile the device itself answers nothing to these. */
 export const MESSAGE_TYPE_NOT_SEND: readonly MessageType[] = [
