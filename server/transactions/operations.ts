@@ -77,7 +77,8 @@ export const transactionOperations = {
     toWritten(updateTransaction(caller, _id, transaction ?? {}, chatHistoryId), caller),
 
   deleteTransaction({ _id }: { _id: string }, caller: Account) {
+    const isDeleted = transactions.get(_id)?.isDeleted
     deleteTransaction(caller, _id)
-    return { _id, isSuccess: true }
+    return { _id, isSuccess: !isDeleted }
   },
 }

@@ -90,11 +90,14 @@ test('the server splits an income into jars, and takes an expense out of them', 
   })
 })
 
-test('money that was sent keeps its recipient when its note changes', async () => {
+test('money that was sent stays with who has it by now when its note changes', async () => {
   const { change } = await open('GROUP')
-  requested.mockResolvedValue({ updateTransaction: { _id: 'sent' } })
-  const recipient = { memberId: 'binh', memberAvatar: '', amount: 5, userProfileName: 'Bình' }
-  const sent = sampleTransaction('sent', { type: 'SEND_MONEY', description: '', recipient })
+  const toBinh = { memberId: 'binh', memberAvatar: '', amount: 5, userProfileName: 'Bình' }
+  const toChi = { ...toBinh, memberId: 'chi', amount: 7 }
+  const sent = sampleTransaction('sent', { type: 'SEND_MONEY', description: '', recipient: toBinh })
+  // Corrected on another device, while the card still shows what was said.
+  const transactionDetail = { ...sent, recipient: toChi }
+  requested.mockResolvedValue({ transactionDetail, updateTransaction: { _id: 'sent' } })
   expect(await change(sent, { updateType: 'description', value: 'Taxi' })).toMatchObject([
     { payload: { chatLabel: 'messagesReply.addedDescriptionSuccess' } },
   ])
@@ -105,7 +108,7 @@ test('money that was sent keeps its recipient when its note changes', async () =
     // The server takes no name.
     transaction: {
       description: 'Taxi',
-      recipient: { memberId: 'binh', memberAvatar: '', amount: 5 },
+      recipient: { memberId: 'chi', memberAvatar: '', amount: 7 },
     },
   })
 })

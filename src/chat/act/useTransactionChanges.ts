@@ -8,7 +8,6 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import type { ChatMessage } from '@/core/types/chat'
 import type { JarShare, Transaction } from '@/core/types/transaction'
-import type { TransactionInput } from '@/data/transaction/serverTransaction'
 import { useMutationGetTransactionDetailAPI } from '@/data/transaction/useMutationGetTransactionDetailAPI'
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
 import { useUpdateTransactionAPI } from '@/data/transaction/useUpdateTransactionAPI'
@@ -26,13 +25,6 @@ type Edit = CardChange & {
   currentTransaction: Transaction
   /** The first message of the card's thread. */
   chatHistoryId: string
-}
-
-/** Money that somebody got stays with that person. */
-function keepRecipient({ type, recipient }: Transaction): TransactionInput {
-  if (type !== 'SEND_MONEY') return {}
-  const { memberId, memberAvatar, amount } = recipient ?? {}
-  return { recipient: { memberId, memberAvatar, amount } }
 }
 
 /** A request has told of its failure itself. */
@@ -74,7 +66,8 @@ export function useTransactionChanges() {
     const { updateTransaction } = await update({
       id: currentTransaction._id,
       chatHistoryId,
-      transaction: { ...keepRecipient(currentTransaction), [updateType]: value },
+      read: currentTransaction,
+      transaction: { [updateType]: value },
     })
     bringAnswer(chatHistoryId)
     const changed = { ...currentTransaction, [updateType]: value, isChangedType: true }
@@ -82,10 +75,16 @@ export function useTransactionChanges() {
   }
 
   /** A ledger on the device has no jars, and its cards offer no note. */
-  async function changeOnDevice({ updateType, value, currentTransaction: { _id: id } }: Edit) {
+  async function changeOnDevice({ updateType, value, currentTransaction: read }: Edit) {
     if (updateType !== 'category' && updateType !== 'tags') return undefined
     const changes = updateType === 'tags' ? { tags: value } : { category: value }
-    return updateTransactionRealm({ id, changes, editTransactionType: updateType, isChat: true })
+    return updateTransactionRealm({
+      id: read._id,
+      read,
+      changes,
+      editTransactionType: updateType,
+      isChat: true,
+    })
   }
 
   return {

@@ -1,6 +1,6 @@
 import type { EditTransactionType } from '@/core/navigation/routeParams'
 import type { EditDetail, EditedInfo } from '@/core/types/transaction'
-import type { StoredTransaction } from './storedTransaction'
+import { type StoredTransaction, tagNames } from './storedTransaction'
 
 const toInfo = ({ amount, currency, description, date }: StoredTransaction): EditedInfo => ({
   amount,
@@ -8,8 +8,6 @@ const toInfo = ({ amount, currency, description, date }: StoredTransaction): Edi
   description,
   date: date.toISOString(),
 })
-
-const tagNames = ({ tags }: StoredTransaction) => tags.map(({ tag }) => tag)
 
 /** What the history tells of an edit: the part that was edited, before and after. */
 export function getChangeOfTransaction(

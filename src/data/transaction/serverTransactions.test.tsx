@@ -128,6 +128,9 @@ test('open lists and details hear of a change and read again', async () => {
     await expect(change).rejects.toThrow('Not allowed')
   })
   expect(signals().editedTransactionId).toBe(shownId)
+  await act(() => result.current.remove(shownId))
+  const deleted = 'This transaction has already been deleted'
+  expect(toasts().slice(-2)).toEqual([deleted, deleted])
 })
 
 test('a payment whose answer was lost is recorded once, as it was corrected meanwhile', async () => {

@@ -7,6 +7,8 @@ export type StoredTransaction = RecordOf<typeof TransactionsCollection>
 /** A transaction of the device as screens read it, with its date in milliseconds. */
 export type DeviceTransaction = Transaction & EditedInfo & { date: number }
 
+export const tagNames = ({ tags }: StoredTransaction) => tags.map(({ tag }) => tag)
+
 const shown = new WeakMap<StoredTransaction, DeviceTransaction>()
 
 /** The same record gives the same object, so that a list draws only those rows again that have changed. */
@@ -20,7 +22,7 @@ export function toTransaction(stored: StoredTransaction): DeviceTransaction {
     description: stored.description,
     date: stored.date.getTime(),
     category: stored.category,
-    tags: stored.tags.map(({ tag }) => tag),
+    tags: tagNames(stored),
     type: stored.type,
     userId: stored.userId,
     accountProfileId: stored.accountProfileId,

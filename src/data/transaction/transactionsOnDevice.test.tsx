@@ -107,6 +107,23 @@ test('what is recorded again under its id is there once, also when it was delete
   expect(result.current.detail?.editHistory).toHaveLength(1)
 })
 
+test('what another tab has done to a transaction stands: its tags stay, and so does its deletion', async () => {
+  const { result, api, rerender } = await open()
+  const read = await act(() => api.createTransactionRealm(lunch, true))
+  shownId = read?._id ?? ''
+  await rerender(undefined)
+  const tag = (...tags: string[]) =>
+    act(() => api.updateTransactionRealm({ id: shownId, read, changes: { tags }, isChat: true }))
+  await tag('food', 'friends', 'trip')
+  expect(await tag('food', 'work')).toMatchObject({ tags: ['food', 'trip', 'work'] })
+
+  await act(() => api.deleteTransactionRealm(shownId))
+  expect(await tag('late')).toBeUndefined()
+  expect(await act(() => api.deleteTransactionRealm(shownId))).toBe(false)
+  expect(toasts()).toEqual(Array(2).fill('This transaction has already been deleted'))
+  expect(result.current.detail?.tags).toEqual(['food', 'trip', 'work'])
+})
+
 test.each([
   ['a phone', false, 2],
   ['a tablet, whose dialog closes by itself after a change', true, 1],

@@ -1,14 +1,15 @@
 import { TransactionEditHistoryCollection } from '@/core/database/collections/TransactionEditHistoryCollection'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import type { Database } from '@/core/database/Database'
-import type { GivenOf } from '@/core/database/schema'
 import type { EditTransactionType } from '@/core/navigation/routeParams'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import type { EditDetail, EditedInfo, Transaction, TransactionType } from '@/core/types/transaction'
 import { writeRecords } from '@/data/shared/writeRecords'
 import { getChangeOfTransaction } from './getChangeOfTransaction'
-import { toStoredTags, toTransaction } from './storedTransaction'
+import { mergeTags } from './mergeTags'
+import { type StoredTransaction, tagNames, toStoredTags, toTransaction } from './storedTransaction'
+import { tellOfDeletion } from './tellOfDeletion'
 
 /** What can be changed in a transaction of the device. */
 export interface TransactionValues extends Omit<EditedInfo, 'date'> {
@@ -29,11 +30,11 @@ export interface NewTransaction extends TransactionValues {
 export interface TransactionUpdate {
   id: string
   changes: Partial<TransactionValues>
+  /** The transaction as the person saw it: another tab may have tagged it since. */
+  read?: Transaction | null
   /** The part that was edited, for the history; a change without it leaves no trace there. */
   editTransactionType?: EditTransactionType | ''
 }
-
-type StoredChanges = Partial<GivenOf<typeof TransactionsCollection.schema>>
 
 function addToHistory(
   realm: Database,
@@ -72,21 +73,37 @@ export async function createTransactionRealm(
   return stored && toTransaction(stored)
 }
 
-function change(realm: Database, id: string, changes: StoredChanges) {
-  const before = realm.get(TransactionsCollection, id)
-  const after = realm.update(TransactionsCollection, id, changes)
-  if (!before || !after) throw new Error('No such transaction')
-  return { before, after }
+const DELETED = 'deleted'
+
+/** Changes a transaction that is still there. Answers nothing after it has said why it could not. */
+async function change(
+  realm: Database,
+  funcName: string,
+  id: string,
+  write: (before: StoredTransaction) => StoredTransaction | undefined,
+) {
+  const written = await writeRecords(realm, funcName, () => {
+    const before = realm.get(TransactionsCollection, id)
+    if (!before) throw new Error('No such transaction')
+    return before.isDeleted ? DELETED : write(before)
+  })
+  if (written !== DELETED) return written
+  tellOfDeletion()
+  return undefined
 }
 
-/** Answers the record as it is now, or nothing after it has reported the failure. */
+/** Answers the record as it is now, or nothing after it has said what was in the way. */
 export async function updateTransactionRealm(
   realm: Database,
-  { id, changes: { tags, ...changes }, editTransactionType }: TransactionUpdate,
+  { id, changes: { tags, ...changes }, read, editTransactionType }: TransactionUpdate,
 ): Promise<Transaction | undefined> {
-  const stored = await writeRecords(realm, 'update.transaction', () => {
-    const { before, after } = change(realm, id, { ...changes, tags: tags && toStoredTags(tags) })
-    if (editTransactionType) {
+  const stored = await change(realm, 'update.transaction', id, (before) => {
+    const present = tagNames(before)
+    const after = realm.update(TransactionsCollection, id, {
+      ...changes,
+      tags: tags && toStoredTags(mergeTags(read?.tags ?? present, tags, present)),
+    })
+    if (after && editTransactionType) {
       const detail = getChangeOfTransaction(editTransactionType, before, after)
       addToHistory(realm, id, editTransactionType, detail)
     }
@@ -97,8 +114,8 @@ export async function updateTransactionRealm(
 
 /** Takes a transaction out of every list; it can still be read. Answers whether the device has kept that. */
 export async function deleteTransactionRealm(realm: Database, id: string): Promise<boolean> {
-  const deleted = await writeRecords(realm, 'delete.transaction', () =>
-    change(realm, id, { isDeleted: true }),
+  const deleted = await change(realm, 'delete.transaction', id, () =>
+    realm.update(TransactionsCollection, id, { isDeleted: true }),
   )
   return deleted !== undefined
 }

@@ -4,14 +4,18 @@ import { retryOnce } from '@/core/server/retryOnce'
 import { useAppDispatch } from '@/core/store/hooks'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
 import { updateDeletedTransactionId } from '@/core/store/slices/transaction'
-import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { DELETE_TRANSACTION } from './documents'
+import { reportFailedChange } from './reportFailedChange'
+import { tellOfDeletion } from './tellOfDeletion'
 
 /** A quick answer comes before the overlay, which would only flash. */
 const OVERLAY_DELAY = 500
 
-/** Deletes a transaction of the server; the caller says so and leaves the screen. */
+/**
+ * Deletes a transaction of the server; the caller says so and leaves the screen. Without success it was deleted
+ * before, which the person has been told.
+ */
 export function useDeleteTransactionAPI(isFromChat = false) {
   const dispatch = useAppDispatch()
   const { showToastError } = useCommonFunction()
@@ -21,10 +25,11 @@ export function useDeleteTransactionAPI(isFromChat = false) {
     onMutate: () =>
       isFromChat ? undefined : setTimeout(() => dispatch(startLoadingRoot()), OVERLAY_DELAY),
     onSuccess: ({ deleteTransaction }) => {
+      if (deleteTransaction?.isSuccess === false) tellOfDeletion()
       if (deleteTransaction?._id) dispatch(updateDeletedTransactionId(deleteTransaction._id))
     },
-    onError: (error) =>
-      reportFailure('useTransactionsAPI.useDeleteTransactionAPI', error, showToastError),
+    onError: (error, id) =>
+      reportFailedChange('useTransactionsAPI.useDeleteTransactionAPI', id, error, showToastError),
     onSettled: (_data, _error, _id, overlay) => {
       clearTimeout(overlay)
       if (!isFromChat) dispatch(stopLoadingRoot())

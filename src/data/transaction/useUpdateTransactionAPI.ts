@@ -8,15 +8,21 @@ import { toRecord } from '@/core/server/toRecord'
 import { useAppDispatch } from '@/core/store/hooks'
 import { updateEditedTransactionId } from '@/core/store/slices/transaction'
 import TranslateService from '@/core/translation/TranslateService'
+import type { Transaction } from '@/core/types/transaction'
 import { refreshMembers } from '@/data/accountProfile/refreshMembers'
-import { reportFailure } from '@/data/shared/reportFailure'
 import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { UPDATE_TRANSACTION } from './documents'
+import { ontoPresent } from './ontoPresent'
+import { reportFailedChange } from './reportFailedChange'
+import { StaleSplitError } from './StaleSplitError'
 import type { TransactionInput, WrittenTransaction } from './serverTransaction'
 
 interface TransactionUpdate {
   id: string
+  /** What was changed, and nothing else. */
   transaction: TransactionInput
+  /** The transaction as the person saw it. */
+  read?: Transaction | null
   /** The first message of the chat thread in which it was asked for. */
   chatHistoryId?: string
 }
@@ -26,8 +32,10 @@ export function useUpdateTransactionAPI({ isChat = false } = {}) {
   const dispatch = useAppDispatch()
   const { showToastError, goBackAfterTimeOut } = useCommonFunction()
   return useMutation({
-    mutationFn: async (variables: TransactionUpdate) => {
-      const answer = await client.request(UPDATE_TRANSACTION, { ...variables, isFromChat: isChat })
+    mutationFn: async ({ read, transaction: changes, ...variables }: TransactionUpdate) => {
+      const transaction = read ? await ontoPresent(read, changes) : changes
+      const update = { ...variables, transaction, isFromChat: isChat }
+      const answer = await client.request(UPDATE_TRANSACTION, update)
       return { updateTransaction: toRecord<WrittenTransaction | null>(answer.updateTransaction) }
     },
     retry: retryOnce,
@@ -44,11 +52,12 @@ export function useUpdateTransactionAPI({ isChat = false } = {}) {
     },
     onError(error, { id }) {
       // Mostly it is no longer what was read, or the group is not: somebody else has deleted it, say.
-      if (error instanceof ServerError) {
+      if (error instanceof ServerError || error instanceof StaleSplitError) {
         dispatch(updateEditedTransactionId(id))
         refreshMembers()
       }
-      reportFailure('useTransactionsAPI.useUpdateTransactionAPI', error, showToastError)
+      const name = 'useTransactionsAPI.useUpdateTransactionAPI'
+      return reportFailedChange(name, id, error, showToastError)
     },
   })
 }

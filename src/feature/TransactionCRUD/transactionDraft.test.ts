@@ -68,7 +68,19 @@ test('an edit sends what was changed, and leaves alone what others may have chan
     { memberId: 'binh', amount: 6.25 },
   ]
   expect(sent('split-bill', bill)).toMatchObject({ splitFor: shares })
+  const inBill = { ...recorded, splitFor: [...shares].reverse() }
+  const untouched = { editTransactionType: 'split-bill', transactionParams: inBill } as const
+  expect(toTransactionUpdate({ ...draft, ...bill }, 'home', untouched).splitFor).toBeUndefined()
   // Who types the amount anew is led to the split, even if it comes to the same.
   expect(sent('info', { ...bill, value: '12.50' })).toMatchObject({ splitFor: shares })
   expect(sent('info', { ...bill, note: 'Bún' })).not.toHaveProperty('splitFor')
+
+  const toBinh = { ...recorded, recipient: { memberId: 'binh' } }
+  const recipientAfter = (userId: string) =>
+    toTransactionUpdate(
+      { ...draft, type: 'SEND_MONEY', note: 'Taxi', memberSendTo: { userId } },
+      'home',
+      { editTransactionType: 'send-money', transactionParams: toBinh },
+    ).recipient?.memberId
+  expect(['binh', 'chi'].map(recipientAfter)).toEqual([undefined, 'chi'])
 })

@@ -6,6 +6,7 @@ import { dateToTimestamp } from '@/core/utils/date'
 import { dayjs } from '@/core/utils/dayjs'
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { DateInput } from '@/core/utils/formatDate'
+import { isSameSplit } from '@/data/transaction/isSameSplit'
 import type { TransactionInput } from '@/data/transaction/serverTransaction'
 import type { SplitMember } from '@/data/transaction/splitMembers'
 import type { TransactionValues } from '@/data/transaction/transactionsOnDevice'
@@ -139,12 +140,15 @@ export function toTransactionUpdate(
   const { tags, ...changes } = toChanges(draft, edit)
   const { editTransactionType: edited, transactionParams: before } = edit
   const isSharedAnew = isAmountChanged(draft.value, before)
+  const hasOtherJars = edited === 'jar-budgeting' && !deepEqual(budgets, before?.budgets)
+  const hasOtherShares = edited === 'split-bill' && !isSameSplit(splitFor, before?.splitFor)
+  const hasOtherRecipient = recipient?.memberId !== before?.recipient?.memberId
   return {
     ...changes,
     tags: tags && [...tags],
-    budgets: isSharedAnew || edited === 'jar-budgeting' ? budgets : undefined,
-    splitFor: isSharedAnew || edited === 'split-bill' ? splitFor : undefined,
-    recipient,
+    budgets: isSharedAnew || hasOtherJars ? budgets : undefined,
+    splitFor: isSharedAnew || hasOtherShares ? splitFor : undefined,
+    recipient: hasOtherRecipient ? recipient : undefined,
     isGroup,
     accountProfileId,
   }

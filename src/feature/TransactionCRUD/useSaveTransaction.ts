@@ -99,6 +99,7 @@ export function useSaveTransaction(params: TransactionFormParams) {
     const after = await updateTransactionRealm({
       id,
       changes: toChanges(draft, params),
+      read: before,
       editTransactionType,
       isChat: isOverChat,
     })
@@ -114,7 +115,7 @@ export function useSaveTransaction(params: TransactionFormParams) {
 
   const changeOnServer = (draft: TransactionDraft) => {
     const transaction = toTransactionUpdate(draft, accountProfileId, params)
-    return hasWorked(update.mutateAsync({ id, transaction }))
+    return hasWorked(update.mutateAsync({ id, transaction, read: before }))
   }
 
   async function change(draft: TransactionDraft) {

@@ -34,18 +34,15 @@ export function useDeleteTransaction(
   }
 
   async function deleteOnServer({ _id }: Transaction) {
-    try {
-      await requestDeletion(_id)
-    } catch {
-      // The request has reported its failure.
-      return false
-    }
+    // The request has reported its failure.
+    const answer = await requestDeletion(_id).catch(() => undefined)
+    if (!answer) return false
     // Seen at once: nobody deletes it twice while the screen is still there.
     queryClient.setQueryData<Transaction>(
       TransactionQueryKeys.transactionDetail(_id),
       (shown) => shown && { ...shown, isDeleted: true },
     )
-    return true
+    return answer.deleteTransaction?.isSuccess !== false
   }
 
   const remove = useSingleRun(async () => {

@@ -1,0 +1,37 @@
+import { client } from '@/core/server/client'
+import type { Transaction } from '@/core/types/transaction'
+import { sampleTransaction } from '@/test/samples'
+import { ontoPresent } from './ontoPresent'
+
+jest.mock('@/core/server/client')
+
+const share = (memberId: string, amount: number) => ({ memberId, amount })
+const [withDung, withoutDung, doubled] = [
+  [share('an', 5), share('dung', 5)],
+  [share('an', 10)],
+  [share('dung', 10), share('an', 10)],
+]
+
+/** What is sent of a change when the transaction has become another one since it was read. */
+function send(read: Partial<Transaction>, since: Partial<Transaction>, changes: object) {
+  const transaction = sampleTransaction('bill', read)
+  const transactionDetail = { ...transaction, ...since }
+  jest.mocked(client.request).mockResolvedValue({ transactionDetail })
+  return ontoPresent(transaction, changes)
+}
+
+test('a tag that somebody else has given or taken meanwhile stays so', async () => {
+  const tags = { read: ['food', 'trip'], since: ['food', 'work'], wanted: ['food', 'trip', 'Chi'] }
+  expect(await send({ tags: tags.read }, { tags: tags.since }, { tags: tags.wanted })).toEqual({
+    tags: ['food', 'work', 'Chi'],
+  })
+})
+
+test('a bill is not divided as it was before somebody was taken out of it', async () => {
+  const bill = { type: 'GROUP_EXPENSE', splitFor: withDung } as const
+  const change = { amount: 20, splitFor: doubled }
+  expect(await send(bill, { splitFor: [...withDung].reverse() }, change)).toMatchObject(change)
+  await expect(send(bill, { splitFor: withoutDung }, change)).rejects.toThrow()
+  // The answer to a first try was lost.
+  expect(await send(bill, { splitFor: [...doubled].reverse() }, change)).toMatchObject(change)
+})

@@ -1,0 +1,28 @@
+import { showToast } from '@/components/ToastMessage/showToast'
+import { ServerError } from '@/core/server/ServerError'
+import TranslateService from '@/core/translation/TranslateService'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { requestTransaction } from './requestTransaction'
+import { StaleSplitError } from './StaleSplitError'
+import { tellOfDeletion } from './tellOfDeletion'
+
+const tellOfOtherSplit = () =>
+  showToast({ type: 'info', text1: TranslateService.translate('toast.billIsChanged') })
+
+/** The server does not say why it refuses a change. */
+async function isDeleted(id: string) {
+  const transaction = await requestTransaction({ id }).catch(() => undefined)
+  return transaction?.isDeleted === true
+}
+
+/** Reports that a transaction of the server could not be changed, and says what others have done to it. */
+export async function reportFailedChange(
+  funcName: string,
+  id: string,
+  error: unknown,
+  tell: () => void,
+) {
+  if (error instanceof StaleSplitError) return reportFailure(funcName, error, tellOfOtherSplit)
+  const isGone = error instanceof ServerError && (await isDeleted(id))
+  reportFailure(funcName, error, isGone ? tellOfDeletion : tell)
+}
