@@ -6,6 +6,7 @@ import {
   withMainActivity,
 } from 'expo/config-plugins'
 import { version } from './package.json'
+import type { Language } from './src/core/constants/languages'
 
 type Plugin = NonNullable<ExpoConfig['plugins']>[number]
 
@@ -55,10 +56,24 @@ const {
   SENTRY_PROJECT,
 } = process.env
 
-const CAMERA = 'Take a photo for your picture or the picture of an account profile.'
-const PHOTOS = 'Choose a photo for your picture or the picture of an account profile.'
-const MICROPHONE = 'Tell Tavi Ro your expenses and incomes instead of typing them.'
-const SPEECH = 'Your words are turned into text, which you can check before you send it.'
+/** Why iOS is asked for the camera and the like, as it tells the person. */
+const PURPOSES = {
+  en: {
+    NSCameraUsageDescription: 'Take a photo for your picture or the picture of an account profile.',
+    NSPhotoLibraryUsageDescription:
+      'Choose a photo for your picture or the picture of an account profile.',
+    NSMicrophoneUsageDescription: 'Tell Tavi Ro your expenses and incomes instead of typing them.',
+    NSSpeechRecognitionUsageDescription:
+      'Your words are turned into text, which you can check before you send it.',
+  },
+  vi: {
+    NSCameraUsageDescription: 'Chụp ảnh đại diện cho bạn hoặc cho hồ sơ tài khoản.',
+    NSPhotoLibraryUsageDescription: 'Chọn ảnh đại diện cho bạn hoặc cho hồ sơ tài khoản.',
+    NSMicrophoneUsageDescription: 'Nói với Tavi Ro các khoản thu chi thay vì phải gõ.',
+    NSSpeechRecognitionUsageDescription:
+      'Lời nói của bạn được chuyển thành chữ để bạn kiểm tra trước khi gửi.',
+  },
+} satisfies Record<Language, object>
 
 /**
  * Rights that Apple grants to paid accounts only. The libraries claim them for every build, and
@@ -110,7 +125,10 @@ const plugins: Plugin[] = [
   ],
   [
     'expo-speech-recognition',
-    { microphonePermission: MICROPHONE, speechRecognitionPermission: SPEECH },
+    {
+      microphonePermission: PURPOSES.en.NSMicrophoneUsageDescription,
+      speechRecognitionPermission: PURPOSES.en.NSSpeechRecognitionUsageDescription,
+    },
   ],
   ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary', 'Microphone'] }],
 ]
@@ -151,19 +169,12 @@ const config: ExpoConfig = {
   // Sizes are worked out once, from the screen as it is when the app starts.
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  locales: {
-    en: { ios: { CFBundleDisplayName: value('IOS_APP_NAME') } },
-    vi: {
-      ios: {
-        CFBundleDisplayName: value('IOS_APP_NAME'),
-        NSCameraUsageDescription: 'Chụp ảnh đại diện cho bạn hoặc cho hồ sơ tài khoản.',
-        NSPhotoLibraryUsageDescription: 'Chọn ảnh đại diện cho bạn hoặc cho hồ sơ tài khoản.',
-        NSMicrophoneUsageDescription: 'Nói với Tavi Ro các khoản thu chi thay vì phải gõ.',
-        NSSpeechRecognitionUsageDescription:
-          'Lời nói của bạn được chuyển thành chữ để bạn kiểm tra trước khi gửi.',
-      },
-    },
-  },
+  locales: Object.fromEntries(
+    Object.entries(PURPOSES).map(([language, purposes]) => [
+      language,
+      { ios: { CFBundleDisplayName: value('IOS_APP_NAME'), ...purposes } },
+    ]),
+  ),
   ios: {
     bundleIdentifier: value('ANDROID_PACKAGE_NAME'),
     buildNumber: BUILD_NUMBER,
@@ -173,8 +184,7 @@ const config: ExpoConfig = {
     associatedDomains: APPLE_TEAM_ID && linkDomain ? [`applinks:${linkDomain}`] : undefined,
     googleServicesFile: GOOGLE_SERVICE_INFO_PLIST,
     infoPlist: {
-      NSCameraUsageDescription: CAMERA,
-      NSPhotoLibraryUsageDescription: PHOTOS,
+      ...PURPOSES.en,
       ITSAppUsesNonExemptEncryption: false,
     },
     entitlements: APPLE_CRITICAL_ALERTS

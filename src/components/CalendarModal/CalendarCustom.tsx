@@ -5,7 +5,7 @@ import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
-import { DEFAULT_LANG } from '@/core/constants/languages'
+import { type Language, toLanguage } from '@/core/constants/languages'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { dayjs } from '@/core/utils/dayjs'
 import { CalendarDay } from './CalendarDay'
@@ -22,7 +22,7 @@ interface CalendarCustomProps {
   onChangeTypeCalendar: () => void
 }
 
-const DAY_LETTERS = { en: 'MTWTFSS', vi: 'HBTNSBC' }
+const DAY_LETTERS: Record<Language, string> = { en: 'MTWTFSS', vi: 'HBTNSBC' }
 
 /** One month, Monday first, with the chosen days and the period between them. */
 export function CalendarCustom({
@@ -43,7 +43,6 @@ export function CalendarCustom({
   const today = dayjs()
   const start = startDate && dayjs(startDate)
   const end = endDate && dayjs(endDate)
-  const letters = i18n.language === DEFAULT_LANG ? DAY_LETTERS.en : DAY_LETTERS.vi
 
   return (
     <View style={styles.view}>
@@ -65,7 +64,7 @@ export function CalendarCustom({
         />
       </View>
       <View aria-hidden style={styles.letters}>
-        {[...letters].map((letter, index) => (
+        {[...DAY_LETTERS[toLanguage(i18n.language)]].map((letter, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: letters repeat, and their places never change
           <Text key={index} type="subhead" centered color={COLORS.NEUTRAL50} style={styles.letter}>
             {letter}

@@ -5,5 +5,9 @@ export type Language = (typeof SUPPORTED_LANGUAGE)[number]
 /** Also the language whose texts stand in for missing ones. */
 export const DEFAULT_LANG: Language = SUPPORTED_LANGUAGE[0]
 
+/** None has been applied before the first screen. */
+export const toLanguage = (code: string): Language =>
+  SUPPORTED_LANGUAGE.find((language) => language === code) ?? DEFAULT_LANG
+
 /** The device's key-value entry that holds the language the user applied last. */
 export const SAVED_LANGUAGE = '@SAVED_LANGUAGE'

@@ -1,18 +1,24 @@
 import dayjs from 'dayjs'
+import en from 'dayjs/locale/en'
+import vi from 'dayjs/locale/vi'
 import isoWeek from 'dayjs/plugin/isoWeek'
 import quarterOfYear from 'dayjs/plugin/quarterOfYear'
 import relativeTime from 'dayjs/plugin/relativeTime'
-import updateLocale from 'dayjs/plugin/updateLocale'
 import utc from 'dayjs/plugin/utc'
-import 'dayjs/locale/vi'
+import type { Language } from '@/core/constants/languages'
 
 dayjs.extend(isoWeek)
 dayjs.extend(quarterOfYear)
 dayjs.extend(relativeTime)
-dayjs.extend(updateLocale)
 dayjs.extend(utc)
 
-dayjs.updateLocale('vi', { weekdaysShort: ['CN', 'T2', 'T3', 'T4', 'T5', 'T6', 'T7'] })
+/** The names of days and months. */
+const LOCALES: Record<Language, ILocale> = {
+  en,
+  vi: { ...vi, weekdaysShort: ['CN', 'T2', 'T3', 'T4', 'T5', 'T6', 'T7'] },
+}
+
+for (const locale of Object.values(LOCALES)) dayjs.locale(locale, undefined, true)
 
 /** The date library with all that the app asks of it. */
 export { dayjs }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 import DeviceScale from '@/core/constants/deviceScale'
+import { type Language, SUPPORTED_LANGUAGE, toLanguage } from '@/core/constants/languages'
 import { requestPermission } from '@/core/platform/permissions'
 import {
   listenSpeech,
@@ -13,10 +14,17 @@ import { askSpeechDialog } from '@/core/platform/speech/speechDialog'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getMicroOnChat } from '@/core/store/selectors/app'
 import { updateSelectedMicro } from '@/core/store/slices/app'
+import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useOnChange } from '@/core/utils/useOnChange'
 import { useTimeout } from '@/core/utils/useTimeout'
 import { tellOfRefusal } from './tellOfRefusal'
+
+/** What can be spoken, and what it is called. */
+const SPEECH = {
+  en: { locale: 'en-US', name: 'chat.english' },
+  vi: { locale: 'vi-VN', name: 'chat.vietnamese' },
+} as const satisfies Record<Language, { locale: SpeechLocale; name: TranslationKey }>
 
 /** A device without a recogniser, or with a lame one: the countdown ends the listening. */
 const ignore = () => undefined
@@ -35,16 +43,16 @@ export function useChat(isSeen: boolean) {
   /** What the composer holds beside the words that are being heard. */
   const before = useRef('')
   const [isVisibleWave, setIsVisibleWave] = useState(false)
-  const [locale, setLocale] = useState<SpeechLocale>(i18n.language === 'en' ? 'en-US' : 'vi-VN')
+  const [spoken, setSpoken] = useState(() => toLanguage(i18n.language))
   const [isVisibleChangeMic, setIsVisibleChangeMic] = useState(false)
   const { timeoutStop, onSetTimeout } = useTimeout({ isValue: isVisibleWave })
 
-  const listen = (spoken: SpeechLocale, text: string) => {
+  const listen = (language: Language, text: string) => {
     setValue(text)
     before.current = text
     setIsVisibleWave(true)
     onSetTimeout()
-    startSpeech(spoken).catch((error) => {
+    startSpeech(SPEECH[language].locale).catch((error) => {
       if (error instanceof SpeechRefusedError) refuse()
     })
   }
@@ -70,7 +78,7 @@ export function useChat(isSeen: boolean) {
     if (!isVisibleWave) return
     if (!DeviceScale.isAndroid()) return onDestroyValue()
     before.current = value
-    startSpeech(locale).catch(ignore)
+    startSpeech(SPEECH[spoken].locale).catch(ignore)
   })
   const fail = useEffectEvent((code: string) => {
     if (code === 'not-allowed' && isVisibleWave) refuse()
@@ -102,7 +110,7 @@ export function useChat(isSeen: boolean) {
     isVisibleWave,
     isVisibleChangeMic,
     isNormalMic,
-    currentLanguageRecognition: t(locale === 'en-US' ? 'chat.english' : 'chat.vietnamese'),
+    currentLanguageRecognition: t(SPEECH[spoken].name),
     onChangeText: setValue,
     onDestroyValue,
 
@@ -113,13 +121,14 @@ export function useChat(isSeen: boolean) {
       } else if (isVisibleWave) {
         onDestroyValue()
       } else {
-        listen(locale, value)
+        listen(spoken, value)
       }
     },
 
     onSwitchLanguageRecognition() {
-      const other = locale === 'en-US' ? 'vi-VN' : 'en-US'
-      setLocale(other)
+      const next = SUPPORTED_LANGUAGE.indexOf(spoken) + 1
+      const other = SUPPORTED_LANGUAGE[next] ?? SUPPORTED_LANGUAGE[0]
+      setSpoken(other)
       listen(other, '')
     },
 
