@@ -78,6 +78,15 @@ test.each([
     'hotel on 12/25/2026 90',
     { ...EXPENSE, amount: 90, date: on('2026-12-25'), description: 'hotel' },
   ],
+  [
+    'thứ 2: đổ xăng 50k',
+    { ...EXPENSE, amount: 50_000, date: on('2027-03-08'), description: 'đổ xăng' },
+  ],
+  [
+    'ngày 28 cắt tóc 80k',
+    { ...EXPENSE, amount: 80_000, date: on('2027-02-28'), description: 'cắt tóc' },
+  ],
+  ['groceries march 20', { ...EXPENSE, amount: 20, description: 'groceries march' }],
   ['1/2 ký thịt 60k', { ...EXPENSE, amount: 60_000, description: '1/2 ký thịt' }],
   ['map of 1/1/1066 20', { ...EXPENSE, amount: 20, description: 'map of 1/1/1066' }],
   ['đi chợ', { ...EXPENSE, amount: null, description: 'đi chợ' }],

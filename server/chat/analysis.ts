@@ -24,17 +24,26 @@ function categoryOf(marked: string, isIncome: boolean): string {
   return likely[0]?.[0] ?? ''
 }
 
+/** The day that a text names, and the text without it. */
+function cutDate(text: string, zone: string) {
+  const day = findDate(text, localTime(now(), zone))
+  const dateless = day && text.replace(day.written, ' ').replace(/^[\s,:–-]+/, '')
+  // "Groceries march 20" names what they cost.
+  const isAmount = dateless && analyzeAmount(text) && !analyzeAmount(dateless)
+  if (!dateless || isAmount) return { date: null, dateless: text }
+  return { date: timeOf(day.date, zone), dateless }
+}
+
 export function analyzeMessage(message: string, zone: string, ownCurrency = '') {
   const text = message.normalize('NFC')
-  const when = findDate(text, localTime(now(), zone))
-  const dateless = when ? text.replace(when.written, ' ') : text
+  const { date, dateless } = cutDate(text, zone)
   const money = analyzeAmount(dateless)
   const marked = markAmounts(text)
   const isIncome = judgeDirection(marked) === 'INCOME'
   return {
     amount: money ? toRecordedAmount(money.amount, money.currencies, ownCurrency) : null,
     currency: money?.currencies ? chooseCurrency(money.currencies, ownCurrency) : null,
-    date: when ? timeOf(when.date, zone) : null,
+    date,
     // What the words leave open, the device decides: it knows the whole message, and what was asked.
     type: findClearDirection(marked) ?? null,
     category: categoryOf(marked, isIncome),

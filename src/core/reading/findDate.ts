@@ -1,19 +1,24 @@
-const DAY = 86_400_000
+import { DAYS_OF_CALENDAR } from './calendarDays.ts'
+import { anyOf } from './dayPattern.ts'
+import { PAST_DAYS } from './pastDays.ts'
+import { DAYS_OF_WEEK } from './weekdays.ts'
 
-// Vietnamese is often typed without marks.
-const DAYS_AGO: [days: number, words: string][] = [
-  [2, 'hôm kia|hom kia|the day before yesterday'],
-  [1, 'hôm qua|hom qua|tối qua|toi qua|yesterday|last night'],
-  [0, 'hôm nay|hom nay|today'],
-]
-
-const PATTERNS = DAYS_AGO.map(
-  ([days, words]) => [days, new RegExp(`(?<!\\p{L})(?:${words})(?!\\p{L})`, 'iu')] as const,
+/** Said before a day, they make it one to come or one that something is named after: "rent due on the 1st". */
+const NOT_YET = new RegExp(
+  `(?<!\\p{L})(?:due|payable|by|before|until|till?|for|from|since|next|every|each|always|delivery|size|installment|` +
+    `${anyOf('đến|tới|hạn|trước|cho|từ|mỗi|hẹn|kỳ|số|địa chỉ|quà|hoa|lễ|biếu|mừng|sinh nhật')}) $`,
+  'iu',
 )
+/** What is paid for in advance, on whatever day it will be. */
+const PLANS = new RegExp(
+  `(?<!\\p{L})(?:tickets?|book(?:ed|ing)|deposit|appointment|wedding|${anyOf('vé|cọc|đặt|hẹn|trả góp')})(?!\\p{L})`,
+  'iu',
+)
+/** Said behind a day: "thứ 7 tới", "ngày 15 hằng tháng" */
+const TO_COME = new RegExp(`^ (?:next|${anyOf('tới|sau|hàng|hằng')})(?!\\p{L})`, 'iu')
 
-/** "2/3", "25/12/2026", but "1/2 con gà" is half a chicken, and "1/1/1066" is on a map. */
-const WRITTEN_DATE =
-  /(?:(?:ngày|on)\s)?(?<![\d/])(\d{1,2})\/(\d{1,2})(?:\/((?:19|2[01])\d\d))?(?![\d/]|\s*(?:con|kg|k[íýiy]|cân|lạng|l[íi]t|oz|mm|inch)(?!\p{L}))/iu
+/** "Ngày 8/3" is a day, but "8/3" the name of a holiday, and "1/2" a half. */
+const NAMES = /^(8\/3|20\/1[01]|30\/4|1\/[56]|2\/9|24\/7|1\/[234]|2\/3|3\/4)$/
 
 interface DateInText {
   /** The words that tell it. */
@@ -22,25 +27,26 @@ interface DateInText {
   date: number
 }
 
-/** The day that a text names. Times are what the writer's clock shows, in milliseconds as if it stood in Greenwich. */
-export function findDate(text: string, now: number): DateInText | undefined {
-  for (const [days, words] of PATTERNS) {
-    const written = words.exec(text)?.[0]
-    if (written) return { written, date: now - days * DAY }
-  }
-  const [written, first, second, year] = WRITTEN_DATE.exec(text) ?? []
-  if (!written) return undefined
-  const date = dayOfYear(Number(first), Number(second), year, now)
-  return date === undefined ? undefined : { written, date }
+/** "Rent due on the 1st" tells nothing of when it was paid. */
+function isOfPayment(text: string, written: string, at: number): boolean {
+  const before = text.slice(0, at)
+  const isAhead = NOT_YET.test(before) || TO_COME.test(text.slice(at + written.length))
+  return !isAhead && !PLANS.test(before) && !NAMES.test(written)
 }
 
-/** Day before month, as both languages' speakers here write it, unless only the reverse is a date. */
-function dayOfYear(first: number, second: number, year: string | undefined, now: number) {
-  const [day, month] = second > 12 ? [second, first] : [first, second]
-  const date = new Date(now)
-  const thisYear = date.getUTCFullYear()
-  date.setUTCFullYear(Number(year ?? thisYear), month - 1, day)
-  if (month > 12 || date.getUTCMonth() !== month - 1) return undefined
-  if (!year && date.getTime() > now) date.setUTCFullYear(thisYear - 1)
-  return date.getTime()
+/**
+ * The day on which, by a text, something was paid. Of a weekday or a date the last one is meant: nobody has
+ * paid on a day that lies ahead. Times are what the writer's clock shows, in milliseconds as if it stood in
+ * Greenwich.
+ */
+export function findDate(text: string, now: number): DateInText | undefined {
+  for (const pattern of [...PAST_DAYS, ...DAYS_OF_CALENDAR, ...DAYS_OF_WEEK]) {
+    for (const found of text.matchAll(pattern.words)) {
+      const [written] = found
+      const date = pattern.toDate(found, now)
+      const isMeant = PAST_DAYS.includes(pattern) || isOfPayment(text, written, found.index)
+      if (date !== undefined && isMeant) return { written, date }
+    }
+  }
+  return undefined
 }
