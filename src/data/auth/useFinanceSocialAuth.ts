@@ -11,13 +11,15 @@ import { useAuthByDDP } from './useAuthByDDP'
 /** The providers' words for a person who went back, and for an end without a reason. */
 const SILENT_CODES = ['EUNSPECIFIED', '1000', '1001', '-5', '12501', '16']
 
+const hasFailed = (answer: object): answer is { error: SignInFailure } => 'error' in answer
+
 /** Signs in with credentials from the provider; answers why there are none. */
 async function attempt<Credentials extends object>(
   askProvider: () => Promise<Credentials | { error: SignInFailure }>,
   logIn: (credentials: Credentials) => void,
 ) {
   const answer = await askProvider()
-  if ('error' in answer) return (answer as { error: SignInFailure }).error
+  if (hasFailed(answer)) return answer.error
   logIn(answer)
   return undefined
 }
