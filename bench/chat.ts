@@ -6,6 +6,7 @@ import { getMessages, getThreadMessages } from '@/core/store/selectors/caching'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { sendMessageFreeProfile, sendThreadMessageFreeProfile } from '@/core/store/slices/caching'
 import type { ChatMessage } from '@/core/types/chat'
+import { sampleTransaction } from '@/test/samples'
 import { longestBlock } from './longestBlock'
 
 const accountProfileId = '65e6f0a1b2c3d4e5f6071829'
@@ -24,17 +25,7 @@ async function openStore() {
       createdAt: new Date().toISOString(),
       user: { _id: 1, name: 'An', avatar: '' },
     }
-    const answer = additionNote({
-      _id: randomUUID(),
-      accountProfileId,
-      description: 'coffee',
-      amount: 30_000,
-      currency: 'VND',
-      date: Date.now(),
-      category: 'play',
-      tags: [],
-      type: 'EXPENSE',
-    })
+    const answer = additionNote(sampleTransaction(randomUUID(), { accountProfileId }))
     store.dispatch(sendMessageFreeProfile({ accountProfileId, message: [said] }))
     for (const message of [said, answer]) {
       const reply = { accountProfileId, messageId: said._id, message: [message] }

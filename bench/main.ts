@@ -9,6 +9,7 @@ import { storeRates } from '@/data/exchangeRate/rates'
 import { readReport } from '@/data/report/reportOnDevice'
 import { findTransactions } from '@/data/transaction/findTransactions'
 import type { TransactionQuery } from '@/data/transaction/readLedger'
+import { localTransaction } from '@/test/samples'
 import { blocks } from './blocks'
 import { chat } from './chat'
 import { drawList } from './list'
@@ -22,7 +23,7 @@ const HOUR = 3_600_000
 
 /** Some eight transactions a day, back from now. */
 const newTransaction = (index: number) =>
-  TransactionsCollection.generate({
+  localTransaction(USER_ID, PROFILE_ID, {
     amount: (index % 997) * 500,
     // Something of a journey, that has to be converted for the sums.
     currency: index % 10 ? 'VND' : 'USD',
@@ -31,8 +32,6 @@ const newTransaction = (index: number) =>
     category: CATEGORIES[index % CATEGORIES.length] ?? '',
     tags: [{ tagId: 'lunch', tag: 'lunch' }],
     type: index % CATEGORIES.length === 4 ? 'INCOME' : 'EXPENSE',
-    userId: USER_ID,
-    accountProfileId: PROFILE_ID,
   })
 
 const newProfile = () => ({

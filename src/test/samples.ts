@@ -2,6 +2,7 @@ import { TransactionsCollection } from '@/core/database/collections/Transactions
 import type { AccountProfile } from '@/core/types/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
+import type { TransactionInput } from '@/data/transaction/serverTransaction'
 import type { NewTransaction } from '@/data/transaction/transactionsOnDevice'
 
 // Records for tests, which name only what they are about: a new field is added here once.
@@ -44,14 +45,25 @@ export const newTransaction = (changes: Partial<NewTransaction> = {}): NewTransa
 })
 
 /** As the device's database keeps it. */
-export const localTransaction = (userId: string, accountProfileId: string) =>
+export const localTransaction = (
+  userId: string,
+  accountProfileId: string,
+  changes: Partial<Parameters<typeof TransactionsCollection.generate>[0]> = {},
+) =>
   TransactionsCollection.generate({
     ...NOODLE_SOUP,
     date: new Date(0),
     tags: [],
     userId,
     accountProfileId,
+    ...changes,
   })
+
+/** As the server is asked to record it. */
+export const transactionInput = (
+  accountProfileId: string,
+  changes: Partial<TransactionInput> = {},
+): TransactionInput => ({ ...NOODLE_SOUP, date: Date.now(), accountProfileId, ...changes })
 
 /** Without a card; a test lays the type and the payload of one over it. */
 export const sampleMessage = (_id: string): ChatMessage => ({

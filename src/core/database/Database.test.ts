@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto'
 import { runInThisContext } from 'node:vm'
 import { SQLiteDatabase } from 'expo-sqlite'
 import { forceCloseDatabase } from 'fake-indexeddb'
+import { localTransaction } from '@/test/samples'
 import { ExchangeRateCollection } from './collections/ExchangeRateCollection'
 import { PinPagesCollection } from './collections/PinPagesCollection'
 import { TransactionsCollection } from './collections/TransactionsCollection'
@@ -17,16 +18,11 @@ globalThis.structuredClone = runInThisContext('structuredClone')
 const profileId = '65e6f0a1b2c3d4e5f6071829'
 
 const newTransaction = (amount: number) =>
-  TransactionsCollection.generate({
+  localTransaction('trial-user', profileId, {
     amount,
-    currency: 'VND',
     description: 'Ăn TRƯA',
     date: '2024-03-05T05:30:00.000Z',
-    category: 'necessities',
     tags: [{ tagId: 'lunch', tag: 'lunch' }],
-    type: 'EXPENSE',
-    userId: 'trial-user',
-    accountProfileId: profileId,
   })
 
 const newPin = () =>

@@ -15,6 +15,7 @@ import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { requestThread } from '@/data/chat/requestThread'
 import { getUserProfile } from '@/data/user/getUserProfile'
 import { Providers } from '@/test/Providers'
+import { transactionInput } from '@/test/samples'
 import { startServer } from '@/test/serverDouble'
 import { CREATE_TRANSACTION, UPDATE_TRANSACTION } from './documents'
 import type { TransactionInput } from './serverTransaction'
@@ -60,15 +61,7 @@ async function open() {
   return { result, rerender }
 }
 
-const lunch = () => ({
-  type: 'EXPENSE',
-  category: 'play',
-  amount: 45_000,
-  currency: 'VND',
-  description: 'Phở',
-  tags: ['food'],
-  accountProfileId: selectedProfileId(),
-})
+const lunch = () => transactionInput(selectedProfileId(), { category: 'play', tags: ['food'] })
 
 const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1)
 const signals = () => store.getState().transaction

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import { localTransaction } from '@/test/samples'
 import { readLedger } from './readLedger'
 import { useLedgerSearch } from './useLedgerSearch'
 
@@ -12,14 +13,7 @@ const query = {
 
 const records = Array.from({ length: 1000 }, (_, index) =>
   TransactionsCollection.schema.accept(
-    TransactionsCollection.generate({
-      userId: 'an',
-      accountProfileId: 'home',
-      currency: 'VND',
-      tags: [],
-      amount: 1,
-      type: 'EXPENSE',
-      category: 'play',
+    localTransaction('an', 'home', {
       date: new Date(2025, 0, 1, 0, 0, -index),
       description: index % 2 ? 'tea' : 'zzzzzz',
     }),

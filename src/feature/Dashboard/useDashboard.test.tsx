@@ -20,7 +20,7 @@ import { CREATE_TRANSACTION } from '@/data/transaction/documents'
 import { changeUser } from '@/data/user/changeUser'
 import { getUserProfile } from '@/data/user/getUserProfile'
 import { Providers } from '@/test/Providers'
-import { localTransaction, sampleProfile } from '@/test/samples'
+import { localTransaction, sampleProfile, transactionInput } from '@/test/samples'
 import { startServer } from '@/test/serverDouble'
 import { type DashboardState, useDashboard } from './useDashboard'
 
@@ -100,15 +100,7 @@ test('a ledger of the server is asked for anew after a change, in another curren
 
   const spend = (amount: number) =>
     client.request(CREATE_TRANSACTION, {
-      transaction: {
-        type: 'EXPENSE',
-        category: 'play',
-        amount,
-        currency: 'USD',
-        description: '',
-        date: Date.now(),
-        accountProfileId: selectedProfileId(),
-      },
+      transaction: transactionInput(selectedProfileId(), { amount, currency: 'USD' }),
     })
   await spend(100)
   await act(() => store.dispatch(onChangeTransaction(true)))

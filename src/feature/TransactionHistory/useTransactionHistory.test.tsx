@@ -14,6 +14,7 @@ import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { CREATE_TRANSACTION, DELETE_TRANSACTION } from '@/data/transaction/documents'
 import { getUserProfile } from '@/data/user/getUserProfile'
 import { Providers } from '@/test/Providers'
+import { transactionInput } from '@/test/samples'
 import { startServer } from '@/test/serverDouble'
 import { useTransactionHistory } from './useTransactionHistory'
 
@@ -45,15 +46,7 @@ const notes = () =>
 
 const record = (description: string, date: Date) =>
   client.request(CREATE_TRANSACTION, {
-    transaction: {
-      type: 'EXPENSE',
-      category: 'play',
-      amount: 10,
-      currency: 'VND',
-      description,
-      date: date.getTime(),
-      accountProfileId: selectedProfileId(),
-    },
+    transaction: transactionInput(selectedProfileId(), { description, date: date.getTime() }),
   })
 
 beforeAll(async () => {
