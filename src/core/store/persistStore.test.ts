@@ -154,24 +154,3 @@ test('quick changes are one write, which the app makes at the latest when it lea
   const { app } = (await startApp()).store.getState()
   expect(app).toMatchObject({ isNormalMic: false, isFirstTimeUsingApp: false })
 })
-
-test('the chat that an earlier build has saved is taken over, with what was yet to be sent', async () => {
-  const [older, newer, unsent] = ['older', 'newer', 'unsent'].map(sampleMessage)
-  const page = [['main/former', older], null, ['main/former', newer], 5]
-  const outbox = { messages: [{ message: unsent, accountProfileId: 'former', isSending: true }] }
-  await keyValueStore.setItem('root/caching', '2')
-  await keyValueStore.setItem('root/caching/0', JSON.stringify(page))
-  await keyValueStore.setItem('root/caching/1', 'broken')
-  await keyValueStore.setItem('root/outbox', JSON.stringify({ version: 13, state: outbox }))
-
-  await startApp()
-  const state = (await startApp()).store.getState()
-  const former = state.caching.messages.find(
-    ({ accountProfileId }) => accountProfileId === 'former',
-  )
-  expect(former?.messages).toEqual([newer, older])
-  expect(state.outbox.messages).toMatchObject([{ message: unsent, isSending: false }])
-  for (const entry of ['root/caching', 'root/caching/0', 'root/outbox']) {
-    expect(await keyValueStore.getItem(entry)).toBeNull()
-  }
-})

@@ -2,7 +2,6 @@ import type { Store } from '@reduxjs/toolkit'
 import { listenAppState } from '@/core/platform/appState'
 import { LoggerService } from '@/core/utils/logger'
 import { takingTurns } from '@/core/utils/takingTurns'
-import { takeOverFormerChat } from './formerChat'
 import type { Kind } from './kinds'
 import { type RootState, restoreSlices } from './rootReducer'
 import { hasChat, SavedChat } from './savedChat'
@@ -62,10 +61,7 @@ async function readPart(part: SavedPart): Promise<object> {
 
 const reportChat = (operation: string) => (error: unknown) => report(operation, 'chat', error)
 
-async function readChat(chat: SavedChat) {
-  await takeOverFormerChat().catch(reportChat('takeOver'))
-  return chat.take(await chat.read(reportChat('restore')))
-}
+const readChat = async (chat: SavedChat) => chat.take(await chat.read(reportChat('restore')))
 
 async function readSlices(initial: RootState, chat: SavedChat): Promise<Partial<RootState>> {
   const [said, ...saved] = await Promise.all([
