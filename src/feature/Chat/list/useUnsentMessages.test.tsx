@@ -1,15 +1,25 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
-import { deleteAllMessages } from '@/core/store/slices/caching'
-import { putIntoOutbox } from '@/core/store/slices/outbox'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import {
+  deleteAllMessages,
+  sendMessageFreeProfile,
+  sendThreadMessageFreeProfile,
+} from '@/core/store/slices/caching'
+import { awaitAnswer, leaveUnanswered, putIntoOutbox } from '@/core/store/slices/outbox'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
-import { sampleMessage } from '@/test/samples'
+import { sampleMessage, sampleProfile } from '@/test/samples'
 import { useUnsentMessages } from './useUnsentMessages'
 
+const enter = (userId: string) => act(async () => store.dispatch(updateUserInfo({ _id: userId })))
+
+async function look(...places: Parameters<typeof useUnsentMessages>) {
+  const { result } = await renderHook(() => useUnsentMessages(...places), { wrapper: Providers })
+  return () => result.current.map(({ _id }) => _id)
+}
+
 test('what somebody could not send waits for their next session, and nobody else sees it', async () => {
-  const enter = (userId: string) => act(async () => store.dispatch(updateUserInfo({ _id: userId })))
   store.dispatch(setSelectedAccountProfileId('family'))
   for (const accountProfileId of ['family', '']) {
     const message = sampleMessage(accountProfileId || 'global')
@@ -17,13 +27,29 @@ test('what somebody could not send waits for their next session, and nobody else
   }
   store.dispatch(deleteAllMessages())
 
-  const { result } = await renderHook(
-    () => [false, true].flatMap((isGlobal) => useUnsentMessages({ isGlobal })),
-    { wrapper: Providers },
-  )
-  const offered = () => result.current.map(({ _id }) => _id)
+  const inProfile = await look({ isGlobal: false })
+  const inGlobalChat = await look({ isGlobal: true })
   await enter('binh')
-  expect(offered()).toEqual([])
+  expect([inProfile(), inGlobalChat()]).toEqual([[], []])
   await enter('an')
-  expect(offered()).toEqual(['family', 'global'])
+  expect([inProfile(), inGlobalChat()]).toEqual([['family'], ['global']])
+})
+
+test('a reply is offered in the main chat once its thread on the device is gone', async () => {
+  await enter('an')
+  const home = { ...sampleProfile('home'), profileType: 'PERSONAL' as const }
+  store.dispatch(setAccountProfiles([home]))
+  store.dispatch(setSelectedAccountProfileId('home'))
+  const head = { accountProfileId: 'home', message: [sampleMessage('head')] }
+  store.dispatch(sendMessageFreeProfile(head))
+  store.dispatch(sendThreadMessageFreeProfile({ ...head, messageId: 'head' }))
+  const reply = { message: sampleMessage('reply'), accountProfileId: 'home', threadId: 'head' }
+  store.dispatch(awaitAnswer({ userId: 'an', ...reply }))
+  store.dispatch(leaveUnanswered('reply'))
+
+  const inMainChat = await look({ isGlobal: false })
+  const inThread = await look({ isGlobal: false, threadId: 'head' })
+  expect([inMainChat(), inThread()]).toEqual([[], ['reply']])
+  await act(async () => store.dispatch(deleteAllMessages()))
+  expect([inMainChat(), inThread()]).toEqual([['reply'], []])
 })
