@@ -5,7 +5,7 @@ import { store } from '@/core/store/store'
 import { getTimeZoneOffset } from '@/core/utils/date'
 import { millisecondOf } from '@/core/utils/ownDate'
 import { requestThread } from '@/data/chat/requestThread'
-import { GET_TRANSACTIONS } from './documents'
+import { DELETE_TRANSACTION, GET_TRANSACTIONS } from './documents'
 import { requestTransaction } from './requestTransaction'
 import type { TransactionInput } from './serverTransaction'
 import { DEFAULT_SORT } from './transactionView'
@@ -23,18 +23,41 @@ const isSame = (one: First, other: First) =>
 
 const ownId = () => getUserInfo(store.getState())?._id
 
+/** Where a payment was asked for in the chat. */
+interface Question {
+  threadId: string
+  paymentId: string
+  sent: TransactionInput
+}
+
 /**
- * The transaction that a thread tells of in answer to what was asked there, also by another device. What stood
- * there before the card that asks is no answer to it.
+ * The transactions of which a thread tells in answer to what was asked there, also by another device; the first
+ * recorded one first. What stood there before the card that asks is no answer to it.
  */
-export async function findInThread(threadId: string, paymentId: string, sent: TransactionInput) {
+async function answersTo({ threadId, paymentId, sent }: Question) {
   const messages = await requestThread(threadId)
   const question = messages.findIndex(({ _id }) => _id === paymentId)
-  const told = messages
+  return messages
     .slice(0, question < 0 ? undefined : question)
-    .flatMap(({ payload }) => [payload?.[0]?.editedTransaction, payload?.[0]?.previousTransaction])
-  const found = told.find((one) => one && one.userId === ownId() && isSame(one, sent))
-  return found ? requestTransaction({ id: found._id, isGroup: sent.isGroup }) : null
+    .reverse()
+    .flatMap(({ payload }) => [payload?.[0]?.previousTransaction, payload?.[0]?.editedTransaction])
+    .flatMap((told) => (told && told.userId === ownId() && isSame(told, sent) ? told : []))
+}
+
+export async function findInThread(question: Question) {
+  const [found] = await answersTo(question)
+  return found ? requestTransaction({ id: found._id, isGroup: question.sent.isGroup }) : null
+}
+
+/**
+ * Two devices may have asked for a payment before either could find the other's record, and not every server takes
+ * the two for one. The later record goes. Answers the id of the one that stays.
+ */
+export async function giveWay(question: Question, id: string) {
+  const [first] = (await answersTo(question)).filter(({ isDeleted }) => !isDeleted)
+  if (!first?._id || first._id === id) return id
+  await client.request(DELETE_TRANSACTION, { id, isFromChat: true })
+  return first._id
 }
 
 /** The transaction that has the very date of what was sent, if that is the one. */

@@ -5,9 +5,10 @@ import { notePayment, type SentPayment } from '@/core/store/slices/outbox'
 import { persistor, store } from '@/core/store/store'
 import { dateToTimestamp } from '@/core/utils/date'
 import { deepEqual } from '@/core/utils/deepEqual'
+import { LoggerService } from '@/core/utils/logger'
 import { millisecondOf, nextMillisecond, toMillisecond, toOwnDate } from '@/core/utils/ownDate'
 import { CREATE_TRANSACTION, UPDATE_TRANSACTION } from './documents'
-import { findInList, findInThread } from './findRecorded'
+import { findInList, findInThread, giveWay } from './findRecorded'
 import { requestTransaction } from './requestTransaction'
 import type { TransactionDetail, TransactionInput, WrittenTransaction } from './serverTransaction'
 
@@ -86,11 +87,12 @@ export async function recordOnce({
 
   const transaction = { ...given, date: chooseDate(_id, given, sent, isFromChat) }
 
+  const question = chatHistoryId &&
+    (sent || isOnCard) && { threadId: chatHistoryId, paymentId: _id, sent: sent ?? transaction }
+
   async function findRecorded() {
     if (known?.recordId) return requestTransaction({ id: known.recordId, isGroup: given.isGroup })
-    const isInThread = chatHistoryId && (sent || isOnCard)
-    const found = isInThread && (await findInThread(chatHistoryId, _id, sent ?? transaction))
-    return found || (sent ? findInList(sent) : null)
+    return (question && (await findInThread(question))) || (sent ? findInList(sent) : null)
   }
 
   const recorded = await findRecorded()
@@ -111,6 +113,12 @@ export async function recordOnce({
 
   await note({ _id, transaction })
   const { createTransaction } = await client.request(CREATE_TRANSACTION, { transaction, ...origin })
-  settle(createTransaction?._id ?? undefined)
+  const recordId = createTransaction?._id
+  settle(recordId ?? undefined)
+  if (question && recordId) {
+    giveWay(question, recordId).then(settle, (error) =>
+      LoggerService({ funcName: 'recordOnce.giveWay', text: error }),
+    )
+  }
   return toRecord<WrittenTransaction | null>(createTransaction)
 }

@@ -18,6 +18,7 @@ import { Providers } from '@/test/Providers'
 import { transactionInput } from '@/test/samples'
 import { startServer } from '@/test/serverDouble'
 import { CREATE_TRANSACTION, UPDATE_TRANSACTION } from './documents'
+import { requestTransaction } from './requestTransaction'
 import type { TransactionInput } from './serverTransaction'
 import { useCreateTransactionAPI } from './useCreateTransactionAPI'
 import { useDeleteTransactionAPI } from './useDeleteTransactionAPI'
@@ -157,12 +158,25 @@ test('a payment whose answer was lost is recorded once, as it was corrected mean
   await record('second', { amount: 30_000, description: 'Two coffees' })
   await record('third')
 
-  await act(() => result.current.readList())
-  const rows = result.current.list?.flatMap(({ transactionGroups }) =>
-    transactionGroups.flatMap(({ transactions }) => transactions),
-  )
-  const notes = rows?.map(({ description }) => description)
+  const readRows = async () => {
+    await act(() => result.current.readList())
+    return result.current.list?.flatMap(({ transactionGroups }) =>
+      transactionGroups.flatMap(({ transactions }) => transactions),
+    )
+  }
+  const notes = (await readRows())?.map(({ description }) => description)
   expect(notes?.sort()).toEqual(['Coffee', 'Coffee', 'Two coffees'])
+
+  // Corrected on another device, while the form here is still open: only what is new here changes.
+  loseAnswers(new TimeOutError())
+  expect(await record('fourth', { description: 'Tea' })).toBe('failed')
+  jest.restoreAllMocks()
+  const tea = (await readRows())?.find(({ description }) => description === 'Tea')
+  await client.request(UPDATE_TRANSACTION, { id: tea?._id, transaction: { amount: 22_000 } })
+  await record('fourth', { description: 'Green tea' })
+  const rows = await readRows()
+  expect(rows).toHaveLength(4)
+  expect(rows).toContainEqual(expect.objectContaining({ amount: 22_000, description: 'Green tea' }))
 })
 
 describe('what was asked for in the chat is recorded once', () => {
@@ -222,6 +236,15 @@ describe('what was asked for in the chat is recorded once', () => {
     jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 600_000)
     expect(await pay('card')).toBe(first)
     expect(await pay('another card')).not.toBe(first)
+
+    // Both have looked before either was recorded, and the server does not notice.
+    const { request } = client
+    const look = jest.spyOn(client, 'request').mockImplementationOnce(async () => ({}))
+    const late = await pay('card')
+    look.mockImplementation(request)
+    const isDeleted = async () => (await requestTransaction({ id: late }))?.isDeleted
+    await waitFor(async () => expect(await isDeleted()).toBe(true))
+    expect(await requestTransaction({ id: first })).toMatchObject({ isDeleted: false })
   })
 })
 
