@@ -3,6 +3,7 @@ import { Calculator } from '@/components/Calculator/Calculator'
 import { FooterButton } from '@/components/FooterButton/FooterButton'
 import { FOOTER_SHADOW } from '@/components/FooterButton/footerShadow'
 import { HideKeyboard } from '@/components/HideKeyboard/HideKeyboard'
+import { useLowWindow } from '@/components/KeypadPage/useLowWindow'
 import { StepIndicator } from '@/components/StepIndicator/StepIndicator'
 import { StepPager } from '@/components/StepPager/StepPager'
 import { COLORS } from '@/core/constants/colors'
@@ -14,10 +15,12 @@ import { StepPage } from './StepPage'
 export function FormPages({ form }: { form: TransactionForm }) {
   const { t } = useTranslate()
   const { steps, currentStep } = form
+  const isTyping = form.isVisibleCalc || form.footerButtonStatus === 'HIDE'
+  const hidesSteps = useLowWindow() && isTyping
 
   return (
     <>
-      {form.isAdd && (
+      {form.isAdd && !hidesSteps && (
         <StepIndicator steps={steps.map((step) => t(step))} currentStep={currentStep} />
       )}
       <HideKeyboard onPress={form.onHideCalc}>
