@@ -75,7 +75,7 @@ test('the input is handed over when it holds a text, and else says what is missi
   expect(onChangeValue).not.toHaveBeenCalled()
 
   await fireEvent.changeText(screen.getByPlaceholderText('User name'), 'Minh')
-  await new Promise((resolve) => setTimeout(resolve, 300))
+  await new Promise((resolve) => setTimeout(resolve, 500))
   await fireEvent.press(screen.getByText('OK'))
   await waitFor(() => expect(onChangeValue).toHaveBeenCalledWith('Minh'))
   await waitFor(() => expect(screen.queryByText('OK')).toBeNull())

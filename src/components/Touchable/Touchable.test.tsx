@@ -21,7 +21,7 @@ test('presses in quick succession count once, and the next one later counts agai
   )
   await pressTimes(3)
   expect(onPress).toHaveBeenCalledTimes(1)
-  jest.advanceTimersByTime(300)
+  jest.advanceTimersByTime(500)
   await pressTimes(1)
   expect(onPress).toHaveBeenCalledTimes(2)
 })
@@ -38,22 +38,6 @@ test.each<[string, TouchableProps]>([
   )
   await pressTimes(5)
   expect(onPress).toHaveBeenCalledTimes(5)
-})
-
-test('who presses "Next" twice does not press the "Done" that takes its place', async () => {
-  const onPress = jest.fn()
-  const button = (label: string) => (
-    <Touchable accessibilityLabel={label} onPress={() => onPress(label)} />
-  )
-  const { rerender } = await render(button('Next'))
-  await fireEvent.press(screen.getByLabelText('Next'))
-  await rerender(button('Done'))
-  jest.advanceTimersByTime(400)
-  await fireEvent.press(screen.getByLabelText('Done'))
-  expect(onPress.mock.calls).toEqual([['Next']])
-  jest.advanceTimersByTime(100)
-  await fireEvent.press(screen.getByLabelText('Done'))
-  expect(onPress.mock.calls).toEqual([['Next'], ['Done']])
 })
 
 const wrappers = {

@@ -1,6 +1,5 @@
 import { useRef } from 'react'
 import type { GestureResponderEvent } from 'react-native'
-import { DOUBLE_TAP } from './secondTap'
 import { useIsSecondTap } from './useIsSecondTap'
 
 type OnPress = (event: GestureResponderEvent) => void
@@ -9,24 +8,18 @@ type OnPress = (event: GestureResponderEvent) => void
 const QUICK = 'quick'
 
 /**
- * Delivers the first press at once and drops those that follow within the window. It is longer for a button
- * that says something else since it was pressed, as "Done" in place of "Next": who presses twice means the first.
+ * Delivers the first press at once and drops those that follow within the window, also when the button says
+ * something else by then, as "Done" in place of "Next".
  */
-export function useDebouncedPress(
-  onPress: OnPress | undefined,
-  debounceTime: number,
-  label?: string,
-): OnPress {
-  const last = useRef({ time: Number.NEGATIVE_INFINITY, label })
-  const isSecondTap = useIsSecondTap(debounceTime === 0 ? QUICK : last)
+export function useDebouncedPress(onPress: OnPress | undefined, debounceTime: number): OnPress {
+  const lastPress = useRef(Number.NEGATIVE_INFINITY)
+  const isSecondTap = useIsSecondTap(debounceTime === 0 ? QUICK : lastPress)
 
   return (event) => {
     // The monotonic clock: a change of the device's time must not lock a button.
-    const time = performance.now()
-    const isOther = debounceTime > 0 && label !== last.current.label
-    const pause = isOther ? Math.max(debounceTime, DOUBLE_TAP) : debounceTime
-    if (time - last.current.time < pause || isSecondTap(event)) return
-    last.current = { time, label }
+    const now = performance.now()
+    if (now - lastPress.current < debounceTime || isSecondTap(event)) return
+    lastPress.current = now
     onPress?.(event)
   }
 }

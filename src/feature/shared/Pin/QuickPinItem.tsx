@@ -77,7 +77,6 @@ export function QuickPinItem({
       {onPress ? (
         <Touchable
           accessibilityLabel={pin.title}
-          debounceTime={500}
           disabled={isDeleted}
           onPress={onPress}
           style={styles.content}
