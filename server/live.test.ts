@@ -119,6 +119,12 @@ test('an invitation waits for an account and is answered in its own thread', asy
   expect(lan.device.records('account_profiles')).toEqual([])
   expect(unread(lan)).toBe(1)
 
+  await ask(lan.token, `mutation { updateUser(userId: "${lan.id}", language: "vi") { _id } }`)
+  await settle(lan)
+  expect(lan.device.records('user_global_chat')).toMatchObject([
+    { threadSummary: '<b>Khanh<b> mời bạn tham gia hồ sơ <b>Home<b>.' },
+  ])
+
   await lan.device.subscribe('threadGlobalChatMessages', { originUserGlobalChatId: invitation._id })
   const accept = `mutation { acceptAccountProfileInvitation(accountProfileId: "${profileId}") { state } }`
   expect((await ask(lan.token, accept)).data.acceptAccountProfileInvitation.state).toBe('Accepted')

@@ -22,7 +22,7 @@ const port = Number(process.env.PORT ?? 4321)
 export const settings: Settings = {
   port,
   host: process.env.HOST ?? '127.0.0.1',
-  data: process.env.DATA ?? `.cache/server/${port}.v3.sqlite`,
+  data: process.env.DATA ?? `.cache/server/${port}.v4.sqlite`,
   appUrl: process.env.APP_URL ?? 'http://localhost:8081',
   appSecret: process.env.API_APP_SECRET ?? '',
   appVersion: process.env.APP_VERSION ?? process.env.npm_package_version ?? '',

@@ -1,8 +1,7 @@
 import { type Account, findByAddress } from '../accounts/account.ts'
 import type { Profile } from '../profiles/profile.ts'
-import { tellMembers, toPersonRef, toProfileRef } from './memberNotices.ts'
+import { memberNews, tellMembers, toPersonRef, toProfileRef } from './memberNotices.ts'
 import { chatRecords, storeRecord } from './records.ts'
-import { sentence } from './sentences.ts'
 
 const keyOf = (profile: Profile, addressKey: string) => `${profile._id} ${addressKey}`
 
@@ -21,7 +20,7 @@ export function deliverInvitation(profile: Profile, inviter: Account, invited: A
     accountProfileId: null,
     senderId: inviter._id,
     invitation: keyOf(profile, invited.addressKey),
-    threadSummary: sentence('invitedYou', invited, { actor: inviter, profile }),
+    news: memberNews('invitedYou', inviter, profile),
     payload: toPayload(profile, inviter, toPersonRef(invited)),
   })
 }
@@ -30,8 +29,8 @@ export function tellOfInvitation(profile: Profile, inviter: Account, address: st
   const account = findByAddress(address)
   const invited = account?.isVerified ? account : undefined
   const to = invited ? toPersonRef(invited) : { _id: null, name: '', emailAddress: address }
-  tellMembers(profile, inviter._id, (reader) => ({
-    threadSummary: sentence('invited', reader, { actor: inviter, target: address, profile }),
+  tellMembers(profile, inviter._id, () => ({
+    news: memberNews('invited', inviter, profile, address),
     payload: toPayload(profile, inviter, to),
   }))
   if (invited) deliverInvitation(profile, inviter, invited)
@@ -62,6 +61,7 @@ export function tellOfAnswer(
     actionFrom: toPersonRef(answerer),
     actionTo: toPersonRef(answerer),
   }
+  const news = memberNews(event, answerer, profile)
   const invitation = invitationsOf(profile, answerer.addressKey).at(-1)
   if (invitation) {
     storeRecord({
@@ -69,13 +69,11 @@ export function tellOfAnswer(
       accountProfileId: null,
       headId: invitation._id,
       senderId: answerer._id,
-      threadSummary: sentence(event, answerer, { actor: answerer, profile }),
+      news,
       payload,
     })
   }
   tellMembers(profile, answerer._id, (reader) =>
-    reader._id === answerer._id
-      ? undefined
-      : { threadSummary: sentence(event, reader, { actor: answerer, profile }), payload },
+    reader._id === answerer._id ? undefined : { news, payload },
   )
 }

@@ -1,6 +1,7 @@
 import { type Account, accounts } from '../accounts/account.ts'
 import { activeMemberIds, type Profile } from '../profiles/profile.ts'
 import { type ChatRecord, type Payload, storeRecord } from './records.ts'
+import type { MemberNews } from './sentences.ts'
 
 export const toProfileRef = ({ _id, name, profileType }: Profile) => ({ _id, name, profileType })
 
@@ -10,9 +11,16 @@ export const toPersonRef = ({ _id, name, address }: Account) => ({
   emailAddress: address,
 })
 
+export const memberNews = (
+  event: MemberNews['event'],
+  actor: Account,
+  profile: Profile,
+  target?: string,
+): MemberNews => ({ event, actorId: actor._id, actor: actor.name, target, profile: profile.name })
+
 type Notice = { payload: Payload } & Partial<ChatRecord>
 
-/** Tells every member who takes part in the profile, each in words of their own. */
+/** Tells every member who takes part in the profile, each in a message of their own. */
 export function tellMembers(
   profile: Profile,
   senderId: string,

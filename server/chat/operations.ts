@@ -17,7 +17,7 @@ import {
 import { answerSmallTalk } from './smallTalk.ts'
 import { mainRecords, threadRecords } from './threads.ts'
 import { answerWithList } from './transactionList.ts'
-import { toChatRecord } from './views.ts'
+import { summaryOf, toChatRecord } from './views.ts'
 import { markRead, readChat, readHead, storeMessage } from './write.ts'
 
 type Message = Input<'ChatMessageInput'> | null
@@ -68,7 +68,7 @@ function createChatReplies(
     isSuccess: true,
     ids: chatReplies.map((reply) => reply?._id),
     chatHistoryId,
-    threadSummary: threadHead(caller._id, headId)?.threadSummary,
+    threadSummary: summaryOf(threadHead(caller._id, headId)),
   }
 }
 

@@ -6,6 +6,7 @@ import { newId } from '../base/secrets.ts'
 import { sql } from '../base/sql.ts'
 import { now } from '../base/time.ts'
 import type { Transaction } from '../transactions/transaction.ts'
+import type { News } from './sentences.ts'
 
 export const ASSISTANT = 'CHATBOT_ID'
 
@@ -29,7 +30,8 @@ export interface ChatRecord {
   /** Who acted, or the assistant. */
   senderId: string
   isUserRead: boolean
-  threadSummary?: string
+  /** What the server tells by it. */
+  news?: News
   payload: Payload
   /** The transaction whose change the record tells of, as it was then and before. */
   transactionId?: string

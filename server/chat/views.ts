@@ -1,3 +1,4 @@
+import { accounts } from '../accounts/account.ts'
 import { query } from '../base/database.ts'
 import { sql } from '../base/sql.ts'
 import { findSeenBy, personIn } from '../profiles/past.ts'
@@ -5,6 +6,7 @@ import { transactionIn } from '../transactions/editHistory.ts'
 import { type Transaction, transactions } from '../transactions/transaction.ts'
 import { toTransaction } from '../transactions/views.ts'
 import { type ChatRecord, isReply } from './records.ts'
+import { tell } from './sentences.ts'
 import { threadOf, transactionIdsOf } from './threads.ts'
 
 /** A transaction's present state, or the last one that the reader may see. */
@@ -42,12 +44,24 @@ const toCopy = (record: ChatRecord) => (copy: Transaction) => {
   }
 }
 
+/** What the server tells by the record, in the words of today's reader. */
+function toldBy({ news, userId }: ChatRecord) {
+  const reader = news && accounts.get(userId)
+  return reader ? tell(news, reader) : {}
+}
+
+/** The line that stands for the record's thread, if the server has one for it. */
+export const summaryOf = (record: ChatRecord | undefined) => record && toldBy(record).summary
+
 function toPayload(record: ChatRecord) {
   const { payload, previous, edited, listed } = record
+  const { text } = toldBy(record)
+  const [, ...details] = payload.texts ?? []
   const copy = toCopy(record)
   return {
     actions: [],
     ...payload,
+    ...(text && { texts: [text, ...details] }),
     ...(previous && { previousTransaction: copy(previous) }),
     ...(edited && { editedTransaction: copy(edited) }),
     ...(listed && {
@@ -87,7 +101,7 @@ export function toChatRecord(record: ChatRecord) {
     senderProfileName: senderOf(record).name,
     receiverId: userId,
     isUserRead,
-    threadSummary: record.threadSummary,
+    threadSummary: summaryOf(record),
     payload: [toPayload(record)],
     ...(isReply(record) ? { lastMessageAt: new Date(record.createdAt) } : toThread(record)),
   }
