@@ -1,0 +1,50 @@
+import { focusManager } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { onChangeTransaction } from '@/core/store/slices/dashboard'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import { Providers } from '@/test/Providers'
+import { sampleProfile } from '@/test/samples'
+import { useServerChanges } from './useServerChanges'
+
+let mockIsFocused = true
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}))
+
+test('many changes refresh a screen once, and one that is not seen when it is seen again', async () => {
+  store.dispatch(updateUserInfo({ _id: 'an' }))
+  store.dispatch(setAccountProfiles([sampleProfile('home')]))
+  store.dispatch(setSelectedAccountProfileId('home'))
+  const refresh = jest.fn()
+  const screen = await renderHook(() => useServerChanges(refresh), { wrapper: Providers })
+  jest.useFakeTimers()
+
+  const changeTwice = () =>
+    act(async () => {
+      store.dispatch(onChangeTransaction(true))
+      await jest.advanceTimersByTimeAsync(100)
+      store.dispatch(onChangeTransaction(true))
+      await jest.advanceTimersByTimeAsync(2000)
+    })
+  await changeTwice()
+  expect(refresh).toHaveBeenCalledTimes(1)
+
+  const cover = async (isCovered: boolean) => {
+    mockIsFocused = !isCovered
+    await screen.rerender(undefined)
+  }
+  const leaveApp = (isAway: boolean) => act(() => focusManager.setFocused(!isAway))
+  for (const [times, hide] of [cover, leaveApp].entries()) {
+    await hide(true)
+    await changeTwice()
+    expect(refresh).toHaveBeenCalledTimes(1 + times)
+    await hide(false)
+    expect(refresh).toHaveBeenCalledTimes(2 + times)
+  }
+  await act(() => jest.runAllTimers())
+  expect(refresh).toHaveBeenCalledTimes(3)
+  jest.useRealTimers()
+})
