@@ -42,9 +42,14 @@ async function work(realm: Database, userId: string) {
 const everything = (realm: Database) =>
   realmConfig.collections.map((collection) => realm.all(collection))
 
-test('of all that two people have on the device, only what one of them recorded goes', async () => {
+test.each([
+  ['', false],
+  [', also while some cannot be read', true],
+])('of two people’s records only those of one go%s', async (_, hasDamage) => {
   const realm = await Database.open(realmConfig, openStorage)
+  jest.spyOn(realm, 'hasDamage', 'get').mockReturnValue(hasDamage)
   await realm.write(() => {
+    realm.deleteAll()
     realm.create(ExchangeRateCollection, ExchangeRateCollection.generate({ code: 'VND', value: 1 }))
   })
   await work(realm, 'binh')

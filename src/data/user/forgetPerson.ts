@@ -15,22 +15,26 @@ import { forgetOutbox } from '@/core/store/slices/outbox'
 import { noteUnsent } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 
-/**
- * Deletes what a person has recorded and said on this device, and nothing of anybody else's. The others'
- * records are put back into an empty database, so that nothing of the deleted ones is left on the disk.
- */
+/** Deletes what a person has recorded and said on this device, and nothing of anybody else's. */
 export async function forgetPerson(realm: Database, userId: string) {
   await realm.write(() => {
-    const putBack = keepOthers(realm, userId)
-    realm.deleteAll()
-    for (const put of putBack) put()
+    const parts = divide(realm, userId)
+    if (realm.hasDamage) {
+      // What cannot be read today may be somebody else's, and back tomorrow.
+      for (const { deleteOwn } of parts) deleteOwn()
+    } else {
+      // Only a log that begins anew leaves nothing of the deleted records on the disk.
+      realm.deleteAll()
+      for (const { putBackOthers } of parts) putBackOthers()
+    }
   })
   store.dispatch(forgetOutbox(userId))
   store.dispatch(noteReminder({ userId }))
   store.dispatch(noteUnsent({ userId }))
 }
 
-function keepOthers(realm: Database, userId: string) {
+/** Tells the person's records from those of the others, in every collection. */
+function divide(realm: Database, userId: string) {
   const isOthers = (record: { userId: string }) => record.userId !== userId
 
   const profiles = realm
@@ -53,9 +57,14 @@ function keepOthers(realm: Database, userId: string) {
     collection: Collection<Kept, Given>,
     isKept: (record: Kept) => boolean,
   ) {
-    const kept = realm.all(collection).filter(isKept)
-    return () => {
-      for (const record of kept) realm.create(collection, record)
+    const records = realm.all(collection)
+    return {
+      deleteOwn() {
+        for (const record of records) if (!isKept(record)) realm.delete(collection, record._id)
+      },
+      putBackOthers() {
+        for (const record of records) if (isKept(record)) realm.create(collection, record)
+      },
     }
   }
 
