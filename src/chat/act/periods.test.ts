@@ -12,6 +12,18 @@ test.each<[string, ReplyType, MessageType | null, ReplyType, string]>([
   ['today', 'MISC', 'SEND_MONEY', 'REPORT_TRANSACTION_SELECT_PERIOD', 'today'],
   ['today', 'HELP', 'LIST_EXPENSE', 'HELP', ''],
   ['hello', 'MISC', 'LIST_EXPENSE', 'MISC', ''],
+  // Whoever names a period is not asked for it.
+  [
+    'report this month',
+    'REPORT_TRANSACTIONS',
+    null,
+    'REPORT_TRANSACTION_SELECT_PERIOD',
+    'this-month',
+  ],
+  ['chi tiêu tuần trước', 'LIST_EXPENSE', null, 'LIST_EXPENSE_SELECT_PERIOD', 'last-week'],
+  ["delete yesterday's coffee", 'DELETE', null, 'LIST_TRANSACTION_SELECT_PERIOD', 'yesterday'],
+  ['report since last week', 'REPORT_TRANSACTIONS', null, 'REPORT_TRANSACTIONS', ''],
+  ['this month or last month', 'REPORT_TRANSACTIONS', null, 'REPORT_TRANSACTIONS', ''],
   ['reportType.debt', 'MISC', null, 'REPORT_DEBT', 'all-the-time'],
   [
     'reportType.paidOther',

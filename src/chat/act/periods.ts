@@ -1,4 +1,5 @@
-import { TIME_LIST } from '@/core/constants/dateRanges'
+import { findPeriod } from '@/chat/understand/periodNames'
+import { type Period, TIME_LIST } from '@/core/constants/dateRanges'
 import { GROUP_REPORT_CHAT_TYPE } from '@/core/constants/groupReports'
 import type { MessageType } from '@/core/constants/messageTypes'
 import type { Conversation } from '@/core/types/chat'
@@ -49,7 +50,17 @@ function replyToPeriod(conversation: Conversation | null): ReplyType {
   return (conversation && replies[conversation.name]) ?? 'REPORT_TRANSACTION_SELECT_PERIOD'
 }
 
-/** The cards send the name of a period, or of a group's report, as the text of a message. */
+const toPeriod = ({ label, key, startDate, endDate }: Readonly<Period>): ChatPeriod => ({
+  label,
+  key,
+  from: startDate,
+  to: endDate,
+})
+
+/**
+ * The cards send the name of a period, or of a group's report, as the text of a message. A wish that names
+ * a period needs no question: "report this month".
+ */
 export function getPeriodByMessageType(
   type: ReplyType,
   text: string,
@@ -61,7 +72,9 @@ export function getPeriodByMessageType(
     return [period, GROUP_REPORT_REPLIES[report.key]]
   }
   const preset = type === 'MISC' && TIME_LIST.find(({ label }) => label === text)
-  if (!preset) return [NO_PERIOD, type]
-  const { label, key, startDate, endDate } = preset
-  return [{ label, key, from: startDate, to: endDate }, replyToPeriod(conversation)]
+  if (preset) return [toPeriod(preset), replyToPeriod(conversation)]
+  const question =
+    type in PERIOD_QUESTIONS && PERIOD_QUESTIONS[type as keyof typeof PERIOD_QUESTIONS]
+  const named = question && findPeriod(text)
+  return named ? [toPeriod(named), question] : [NO_PERIOD, type]
 }

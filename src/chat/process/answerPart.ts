@@ -1,4 +1,4 @@
-import type { ReplyRequest, ReplyType } from '@/chat/act/ChatAnalyzer'
+import type { ReplyRequest, ReplyType, Turn } from '@/chat/act/ChatAnalyzer'
 import { commonParams, MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
 import { cutPayments } from '@/chat/understand/cutPayments'
 import { findRecipients } from '@/chat/understand/findRecipients'
@@ -7,6 +7,7 @@ import { isOthersMoney } from '@/chat/understand/isOthersMoney'
 import { overrideMessageType } from '@/chat/understand/overrideMessageType'
 import { MESSAGE_TYPE_NOT_SEND } from '@/core/constants/messageTypes'
 import { hasReachedMaxLength } from '@/core/money/typedAmount'
+import { beginConversation } from '@/core/store/conversations'
 import type { ReportKind } from '@/core/types/chatPayloads'
 import type { Outcome, Processing } from './Processing'
 import { readBill, readPayment } from './readBill'
@@ -59,7 +60,9 @@ function cancel({ name }: { name: string }, at: Processing) {
   at.endConversation()
 }
 
-async function reply(request: Omit<ReplyRequest, keyof Processing['turn']>, at: Processing) {
+type Answer = Omit<ReplyRequest, keyof Turn> & Partial<Turn>
+
+async function reply(request: Answer, at: Processing) {
   const messages = await at.assistant.getSystemMessage({ ...at.turn, ...request })
   if (!messages.length) return 'nothing'
   // The server puts its list into the thread itself.
@@ -90,23 +93,25 @@ export async function answerPart(
   }
 
   const [period, replyType] = at.assistant.getPeriodByMessageType(type, text, at.turn.conversation)
-  if (refuseInGlobalChat(replyType, at)) return 'answered'
+  if (refuseInGlobalChat(type, at) || refuseInGlobalChat(replyType, at)) return 'answered'
   if (at.isUserNotInProfile && NEEDS_MEMBER.includes(replyType)) {
     at.endConversation()
     at.say(at.getDeactivatedMessage())
     return 'answered'
   }
   if (replyType !== 'SELECT_MEMBERS_SPLIT_BILL' && replyType !== 'INPUT_MONEY') {
-    return reply({ type: replyType, period, reportPeriod }, at)
+    // "Delete yesterday's coffee" is asked and answered at once.
+    const conversation = beginConversation(type, at.turn.chatHistoryId) ?? at.turn.conversation
+    return reply({ type: replyType, period, reportPeriod, conversation }, at)
   }
 
-  const transactionParams = transfer
-    ? readPayment(transfer.payment, at.currency)
-    : readBill(text, at.currency)
   if (!transfer && isOthersMoney(text, at.members)) {
     at.say(MESSAGE_RESPONSE().MISC)
     return 'answered'
   }
+  const transactionParams = transfer
+    ? readPayment(transfer.payment, at.currency)
+    : readBill(text, at.currency)
   const { amount } = transactionParams
   if (!amount || hasReachedMaxLength(String(amount))) {
     at.say(MESSAGE_RESPONSE().INVALID_AMOUNT)

@@ -60,7 +60,9 @@ async function say(text: string, { conversation = null, params, ...scene }: Scen
       isTyping = isOn
     },
     say: (messages) => seen.push(...messages.map((message) => message.text)),
-    answerSmallTalk: async () => void seen.push('chats'),
+    async answerSmallTalk(_, [usual]) {
+      seen.push(usual?.text === 'messagesReply.miscReply' ? 'chats' : 'acknowledges it')
+    },
     endConversation: () => seen.push('ends the conversation'),
     getDeactivatedMessage: () => [{ ...commonParams(), text: 'no longer a member' }],
     expectPayments: () => {},
@@ -83,7 +85,9 @@ test.each([
   ['coffee 30k; hello there', ['records coffee 30k']],
   ['hello there; how are you', ['chats']],
   ['meat 120k, rice 15k yesterday', ['records meat 120k yesterday', 'records rice 15k yesterday']],
-  ['cancel', ['chats']],
+  ['cancel', ['acknowledges it']],
+  ['never mind', ['acknowledges it']],
+  ['thôi khỏi', ['acknowledges it']],
   ['last-week', ['REPORT_TRANSACTION_SELECT_PERIOD']],
   ['Accept', []],
   ['Change category', ['UPDATE']],
@@ -157,11 +161,11 @@ describe('in a group', () => {
     ['and nothing else', 'sent Chi 20k; lunch 50k', null, ['SEND_MONEY 20000 chi']],
     ['the deed need not be said again', '20 to Chi', waiting, ['SEND_MONEY 20000 chi']],
     ['rent is a bill', 'chuyển tiền nhà 5tr', null, ['SELECT_MEMBERS_SPLIT_BILL 5000000']],
-    ['no amount is none to send', 'add expense', waiting, ['messagesReply.invalidAmount']],
-    ['small talk changes nothing', 'hello there', waiting, ['chats']],
     ['what a member paid is no bill', 'Chi paid 200k', null, ['messagesReply.miscReply']],
     ['nor is it what was sent', 'Chi trả mình 50k', waiting, ['messagesReply.miscReply']],
-    ['nothing is there to be cancelled', 'cancel', null, ['chats']],
+    ['no amount is none to send', 'add expense', waiting, ['messagesReply.invalidAmount']],
+    ['small talk changes nothing', 'hello there', waiting, ['chats']],
+    ['nothing is there to be cancelled', 'cancel', null, ['acknowledges it']],
     [
       'after the amount',
       'dinner 300k',

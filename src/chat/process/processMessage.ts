@@ -35,7 +35,10 @@ async function act(message: ChatMessage, parts: MessageEntry[], at: Processing):
   }
 
   if (asksOnlyFor(parts, ['MISC', 'CANCEL'])) {
-    await at.answerSmallTalk(message)
+    const isCanceled = asksOnlyFor(parts, ['CANCEL'])
+    if (isCanceled && at.turn.conversation) at.endConversation()
+    const { NOTHING_CHANGED, MISC } = MESSAGE_RESPONSE()
+    await at.answerSmallTalk(message, isCanceled ? NOTHING_CHANGED : MISC)
     return 'answered'
   }
   if (asksOnlyFor(parts, ['MISC', ...NOT_OFFERED])) {

@@ -1,7 +1,7 @@
 import { endConversation } from '@/chat/act/endConversation'
 import { expectPayments } from '@/chat/act/expectedPayments'
 import { useChatAnalyzer } from '@/chat/act/useChatAnalyzer'
-import { commonParams, MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
+import { commonParams } from '@/chat/reply/messageResponse'
 import { bringAnswer } from '@/chat/sync/bringAnswer'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
@@ -42,8 +42,8 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
   const { mutateAsync: askForAnswer } = useGenerateMiscThreadResponse()
 
   /** A failed request has been logged, and is answered by nothing. */
-  async function answerSmallTalk(message: ChatMessage, isChatReply: boolean) {
-    if (!isPaidRoleByUser) return say(MESSAGE_RESPONSE().MISC)
+  async function answerSmallTalk(message: ChatMessage, usual: ChatMessage[], isChatReply: boolean) {
+    if (!isPaidRoleByUser) return say(usual)
     const answer = await askForAnswer({
       chatHistoryId: threadId,
       message: message.text,
@@ -59,7 +59,7 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
     const { _id, payload } = answer.generateMiscThreadResponse ?? {}
     const text = payload?.[0]?.texts?.[0]
     if (text) say([{ ...commonParams(), ...(_id && { _id }), type: 'TEXT', text }], false)
-    else say(MESSAGE_RESPONSE().MISC)
+    else say(usual)
   }
 
   return {
@@ -80,10 +80,10 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
         say,
         turn: { chatHistoryId: threadId, messageId: message._id, conversation },
         isGroup: profile?.profileType === 'GROUP',
+        members: activeMembers(members),
         others: activeMembers(members).filter(({ userId }) => String(userId) !== ownId),
         isOnServer: isPaidRole,
-        members: activeMembers(members),
-        answerSmallTalk: () => answerSmallTalk(message, isReply),
+        answerSmallTalk: (_, usual) => answerSmallTalk(message, usual, isReply),
         endConversation: () => endConversation(threadId),
         getDeactivatedMessage,
         expectPayments: (count) => expectPayments(message._id, count),

@@ -19,6 +19,8 @@ const say = (text: TranslationKey): [MessageOf<'MISC'>] => [{ ...commonParams(),
 export const MESSAGE_RESPONSE = () => ({
   WELCOME: say('messagesReply.initMessage'),
   MISC: say('messagesReply.miscReply'),
+  /** To "never mind", when nothing is under way that has words of its own for it. */
+  NOTHING_CHANGED: say('messagesReply.nothingChanged'),
   INVALID_AMOUNT: say('messagesReply.invalidAmount'),
   /** The global chat belongs to no profile, so there is nothing to record in or to show. */
   CANT_ADD_TRANSACTION: say('messagesReply.cantAddTransaction'),

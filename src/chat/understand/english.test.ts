@@ -22,6 +22,8 @@ test.each([
   ['Change members for bill splitting', 'UPDATE'],
   ['expense history', 'LIST_EXPENSE'],
   ['income list', 'LIST_INCOME'],
+  ['show me my incomes', 'LIST_INCOME'],
+  ['show my income', 'REPORT_INCOME'],
   ['sent money history', 'LIST_SEND_MONEY'],
   ['send money history', 'LIST_SEND_MONEY'],
   ['expense', 'REPORT_EXPENSE'],

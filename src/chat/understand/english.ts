@@ -12,6 +12,12 @@ const FAULT_OR_REST = /bug|issue|error|left/
 /** "What is my income?" asks for it, and does not say that something is one. */
 const ASKS = /^\s*((what|which|who|where|when|why|how)\b|is (it|this|that|my)\b)|\?\s*$/i
 
+/** "Show my income" wants the sum, "show my incomes" each of them. */
+const SHOWS_SEVERAL = {
+  EXPENSES: /^\D*\b(show|see|view)\b\D*\bexpenses\b\D*$/,
+  INCOMES: /^\D*\b(show|see|view)\b\D*\bincomes\b\D*$/,
+}
+
 /** The rules for English. */
 export const EnglishParser = createParser('en', {
   isExpenseLimitSet,
@@ -37,13 +43,18 @@ export const EnglishParser = createParser('en', {
     except: /limit|delete|remove|change|edit|update/,
   },
   isListExpense: {
-    matches: [/^\D*(history|list|look)\D*(expense)\D*$/, /^\D*(expense)\D*(history)\D*$/],
+    matches: [
+      /^\D*(history|list|look)\D*(expense)\D*$/,
+      /^\D*(expense)\D*(history)\D*$/,
+      SHOWS_SEVERAL.EXPENSES,
+    ],
     except: /limit/,
   },
   isListIncome: {
     matches: [
       /^\D*(history|list|look)\D*(income|salary)\D*$/,
       /^\D*(income|salary)\D*(history|list)\D*$/,
+      SHOWS_SEVERAL.INCOMES,
     ],
     except: /limit/,
   },

@@ -5,13 +5,13 @@ import type { TranslationKey } from '@/core/translation/keys'
 import { lookup } from '@/core/translation/lookup'
 import { vi } from '@/core/translation/vi'
 import { MessageAnalyzer } from './MessageAnalyzer'
+import { toPeriodName } from './periodNames'
 import {
   MESSAGE_SKIP_ACTION,
   SUGGEST_GROUP_QUICK_ACTIONS,
   SUGGEST_QUICK_ACTIONS,
 } from './quickActions'
 import { TransactionAnalyzer } from './TransactionAnalyzer'
-import { toPeriodName } from './toPeriodName'
 
 const LANGUAGES: [Language, typeof en | typeof vi][] = [
   ['en', en],

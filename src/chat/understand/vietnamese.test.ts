@@ -8,6 +8,7 @@ test.each([
   ['lịch sử chuyển tiền', 'LIST_SEND_MONEY'],
   ['xem chi tiêu', 'LIST_EXPENSE'],
   ['lịch sử thu nhập', 'LIST_INCOME'],
+  ['cho xem các khoản thu', 'LIST_INCOME'],
   ['chuyển tiền', 'SEND_MONEY'],
   ['sửa', 'UPDATE'],
   ['chó sủa', ''],

@@ -45,7 +45,9 @@ export const VietnameseParser = createParser('vi', {
     exceptWritten: POLITE,
   },
   isListIncome: {
-    matches: [/^\D*\b(lich su|liet ke|sao ke|xem|danh sach|bang)\b\D*(thu nhap|luong)\D*$/],
+    matches: [
+      /^\D*\b(lich su|liet ke|sao ke|xem|danh sach|bang)\b\D*(thu nhap|khoan thu|luong)\D*$/,
+    ],
     exceptWritten: POLITE,
   },
   isReportTransactions: {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { toPeriodName } from '@/chat/understand/toPeriodName'
+import { toPeriodName } from '@/chat/understand/periodNames'
 import { SpokenText } from '@/components/SpokenText/SpokenText'
 import { StepPager } from '@/components/StepPager/StepPager'
 import { COLORS } from '@/core/constants/colors'

@@ -86,6 +86,7 @@ export const messagesReply = {
   changeJarBudgeting: 'Change jar budgeting',
   viewCurrentBudget: 'View current budget',
   updateBudgeting: 'Very Good! Jar budgeting updated',
+  nothingChanged: 'All right. Nothing was changed.',
   cancelAddExpense: 'Got it. You canceled adding transaction',
   cancelSendMoneyActive: 'Got it. You canceled sending money',
   cancelSendMoneyPassive: 'Sorry, I have canceled your action due to inactivity.',

@@ -87,6 +87,7 @@ export const messagesReply: typeof en & { featureNotAvailable: string } = {
   changeJarBudgeting: 'Thay đổi phân bổ ngân sách',
   viewCurrentBudget: 'Xem ngân sách hiện tại',
   updateBudgeting: 'Rất tốt! Đã cập nhật phân bổ ngân sách',
+  nothingChanged: 'Được rồi, mình không thay đổi gì nhé.',
   cancelAddExpense: 'Đã hiểu. Bạn đã huỷ thêm giao dịch',
   cancelSendMoneyActive: 'Đã hiểu. Bạn đã huỷ chuyển tiền',
   cancelSendMoneyPassive: 'Xin lỗi, mình đã huỷ thao tác vì chờ quá lâu.',

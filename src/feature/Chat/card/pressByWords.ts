@@ -1,6 +1,8 @@
 import { findCorrectedType } from '@/chat/understand/findCorrectedType'
 import type { IntentType } from '@/chat/understand/intents'
 import { MessageAnalyzer } from '@/chat/understand/MessageAnalyzer'
+import { toPeriodName } from '@/chat/understand/periodNames'
+import { withoutCourtesy } from '@/chat/understand/withoutCourtesy'
 import { isTextOf } from '@/core/translation/isTextOf'
 import type { TranslationKey } from '@/core/translation/keys'
 import TranslateService from '@/core/translation/TranslateService'
@@ -37,13 +39,22 @@ function findChange(said: string): (key: TranslationKey) => boolean {
   return (key) => wishOf(TranslateService.translate(key, { lng: 'en' })) === wish
 }
 
+/** "This month, please" */
+function findAnswer(said: string): (key: TranslationKey) => boolean {
+  const words = [said, withoutCourtesy(said)]
+  const period = toPeriodName(said)
+  const type = findCorrectedType(said)
+  return (key) =>
+    TYPES[key] ? TYPES[key] === type : key === period || words.some((text) => isTextOf(key, text))
+}
+
 /** Presses the chip whose words, or what they ask for, are typed or said. Answers whether there is one. */
 export function pressByWords(said: string): boolean {
-  const type = findCorrectedType(said)
   const offered = [...answers.keys()]
   const label =
-    offered.findLast((key) => (TYPES[key] ? TYPES[key] === type : isTextOf(key, said))) ??
-    (offered.length > 0 ? offered.find(findChange(said)) : undefined)
+    offered.length > 0
+      ? (offered.findLast(findAnswer(said)) ?? offered.find(findChange(said)))
+      : undefined
   if (label) answers.get(label)?.()
   return label !== undefined
 }

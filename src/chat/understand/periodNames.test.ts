@@ -1,0 +1,21 @@
+import { toPeriodName } from './periodNames'
+
+test.each([
+  ['today please', 'today'],
+  ['for this month', 'this-month'],
+  ['the last week', 'last-week'],
+  ['ok, the past 7 days then', 'last-7-days'],
+  ['everything', 'all-the-time'],
+  ['tuần này nhé', 'this-week'],
+  ['trong tháng này', 'this-month'],
+  ['cho mình xem hôm nay thôi', 'today'],
+  ['nam ngoai di', 'last-year'],
+  ['tháng vừa rồi ạ', 'last-month'],
+  // More than a period
+  ['report this month', 'report this month'],
+  ['today was nice', 'today was nice'],
+  ['since last week', 'since last week'],
+  ['hôm nay ăn gì', 'hôm nay ăn gì'],
+])('"%s" answers the question for a period with %s', (said, name) => {
+  expect(toPeriodName(said)).toBe(name)
+})
