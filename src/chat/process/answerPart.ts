@@ -4,6 +4,7 @@ import { cutPayments } from '@/chat/understand/cutPayments'
 import { findRecipients } from '@/chat/understand/findRecipients'
 import type { MessageEntry } from '@/chat/understand/intents'
 import { isOthersMoney } from '@/chat/understand/isOthersMoney'
+import { namesMember } from '@/chat/understand/memberNames'
 import { overrideMessageType } from '@/chat/understand/overrideMessageType'
 import { MESSAGE_TYPE_NOT_SEND } from '@/core/constants/messageTypes'
 import { hasReachedMaxLength } from '@/core/money/typedAmount'
@@ -105,7 +106,9 @@ export async function answerPart(
     return reply({ type: replyType, period, reportPeriod, conversation }, at)
   }
 
-  if (!transfer && isOthersMoney(text, at.members)) {
+  // No income is shared, and who got something from a member is owed or owes it.
+  const isIncome = part.actions[0]?.type === 'ADD_INCOME' && namesMember(text, at.members)
+  if (!transfer && (isIncome || isOthersMoney(text, at.members))) {
     at.say(MESSAGE_RESPONSE().MISC)
     return 'answered'
   }

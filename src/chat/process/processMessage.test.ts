@@ -162,6 +162,7 @@ describe('in a group', () => {
     ['the deed need not be said again', '20 to Chi', waiting, ['SEND_MONEY 20000 chi']],
     ['rent is a bill', 'chuyển tiền nhà 5tr', null, ['SELECT_MEMBERS_SPLIT_BILL 5000000']],
     ['what a member paid is no bill', 'Chi paid 200k', null, ['messagesReply.miscReply']],
+    ['nor what a member gave', 'Chi lì xì 100k', null, ['messagesReply.miscReply']],
     ['nor is it what was sent', 'Chi trả mình 50k', waiting, ['messagesReply.miscReply']],
     ['no amount is none to send', 'add expense', waiting, ['messagesReply.invalidAmount']],
     ['small talk changes nothing', 'hello there', waiting, ['chats']],

@@ -15,6 +15,8 @@ test.each([
   ['ck binh 100k tien com', few, 'Nguyễn Bình'],
   ['gửi Nguyễn Bình 50k', few, 'Nguyễn Bình'],
   ['gửi chị An 50k', few, 'An Phạm'],
+  ['trả Thị Chi 30k', few, 'Lê Thị Chi'],
+  ['trả Ấn 30k', few, 'An Phạm'],
   // One of them has to be chosen.
   ['trả An 30k', group, 'An Phạm, Trần Ngọc An'],
   ['trả An Phạm 30k', group, 'An Phạm'],

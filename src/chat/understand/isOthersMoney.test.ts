@@ -14,6 +14,8 @@ test.each([
   'Thị Bình mua nước 30k',
   'Dũng bao cả nhóm trà sữa 200k',
   'dung ck minh 100k',
+  'Binh đặt phòng 2tr',
+  'An chi 200k mua đồ nướng',
   'An cho mình vay 100k',
   'mình nợ An 50k',
   'còn thiếu tiền chị Bình 50k',

@@ -12,24 +12,27 @@ import {
 /** What somebody does who pays, gives or owes. */
 const DEEDS = listOf(
   'pay pays paid repaid give gives gave send sends sent lend lends lent transferred return returned ' +
-    'refunded buy buys bought get gets got cover covers covered treats treated chipped put spent settled ' +
-    'owe owes owed borrowed took trả đưa gửi chuyển ck bắn hoàn mua bao mời khao đãi ứng góp đóng thanh ' +
-    'cho nợ thiếu mượn vay lấy',
+    'refunded buy buys bought get gets got cover covers covered treat treats treated ordered booked ' +
+    'chipped put spent settled owe owes owed borrowed took trả đưa gửi chuyển ck bắn hoàn mua bao mời khao đãi ứng góp đóng thanh ' +
+    'cho nợ thiếu mượn vay lấy đặt tặng',
 )
 const HAS = "'s"
 /** Stand between the name and the deed: "An đã trả". */
-const ALREADY = [HAS, ...listOf('has have had just already also still đã vừa mới cũng còn đang có')]
+const ALREADY = [
+  HAS,
+  ...listOf('is has have had just already also still đã vừa mới cũng còn đang có'),
+]
 /**
  * Who or what a deed is for. Without its marks it may be another word, and so may the name: "an tra sua"
  * is milk tea.
  */
 const TOWARDS = listOf(
-  'me us mình tôi tui tớ em anh chị cả tiền lại nợ cho hộ giúp giùm dùm trước rồi hết',
+  'me us mình tôi tui tớ em anh chị cả tiền lại nợ cho hộ giúp giùm dùm trước rồi hết mượn vay',
 )
 
 /** What one does with money of somebody else's. */
-const DEBTS = listOf('owe owed borrow borrowed nợ thiếu mượn vay nhận')
-const FROM = listOf('from by từ')
+const DEBTS = listOf('owe owed owing borrow borrowed nợ thiếu mượn vay nhận')
+const FROM = listOf('from off by từ')
 /** "Nợ tiền của An" */
 const BETWEEN = listOf('money tiền khoản back to from của từ')
 
@@ -40,6 +43,8 @@ function tellsOfDeed(words: readonly string[], members: readonly Named[]): boole
   let at = length
   while (isOneOf(ALREADY, words[at])) at++
   const [deed = '', next] = words.slice(at)
+  // "An chi 200k", but the other way round it may be a name.
+  if (deed === 'chi' && isAmount(next)) return true
   // "Chi cho ăn uống 200k" is no member's deed.
   const isClear = deed !== 'cho' && DEEDS.includes(deed.toLowerCase())
   return isOneOf(DEEDS, deed) && (isClear || isAmount(next) || !next || isOneOf(TOWARDS, next))

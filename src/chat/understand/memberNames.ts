@@ -26,11 +26,21 @@ export const isAmount = (written = '') => written.startsWith('$')
 
 export const isCapital = (written = '') => /^\p{Lu}/u.test(written)
 
+/** These begin many a sentence: "Ăn trưa 50k", "Dùng thẻ trả 50k" */
+const BEGINNINGS = listOf('Ăn Dùng Đừng Chỉ Chị')
+
+/** "Dũng" is Dung, who left out the marks when signing up. A small word with other marks is another word. */
+const isNameWord = (written: string, word: string) =>
+  isWord(written.toLowerCase(), word) ||
+  (isCapital(written) &&
+    !BEGINNINGS.includes(written) &&
+    isWord(normalizeText(written), normalizeText(word)))
+
 /** How many words of a name stand there: all, the last two, or one of the first and the last. */
 function countWords(written: readonly string[], { userProfileName }: Named): number {
   const name = (userProfileName ?? '').trim().split(/\s+/)
   const begins = (words: readonly string[]) =>
-    words.every((word, at) => word && isWord((written[at] ?? '').toLowerCase(), word))
+    words.every((word, at) => word && isNameWord(written[at] ?? '', word))
   const said = [name, name.slice(-2), name.slice(-1), name.slice(0, 1)].find(begins)
   return said?.length ?? 0
 }
@@ -59,4 +69,10 @@ export function findNamed<Member extends Named>(
   const isName =
     isCapital(words[length - 1]) || next === undefined || isAmount(next) || isOneOf(BEHIND, next)
   return isName ? { named, length } : { named: [], length: 0 }
+}
+
+/** Whether a member is named anywhere in the text. */
+export const namesMember = (text: string, members: readonly Named[]): boolean => {
+  const words = toWords(text)
+  return words.some((_, at) => findNamed(words.slice(at), members).named.length > 0)
 }

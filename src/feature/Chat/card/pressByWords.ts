@@ -25,8 +25,12 @@ const TYPES: Partial<Record<TranslationKey, ReturnType<typeof findCorrectedType>
   'messagesReply.notTypeExpense': 'EXPENSE',
 }
 
-/** What else cards offer to change: the user sees it, and chooses. */
-const CHANGES: readonly IntentType[] = ['CHANGE_CATEGORY', 'ADD_TAGS', 'EDIT_NOTE']
+/** What else cards offer to change, by its name: "cottage" has a "tag" in it, too. */
+const CHANGES: Partial<Record<IntentType, RegExp>> = {
+  CHANGE_CATEGORY: /categor|danh m[uụ]c/i,
+  ADD_TAGS: /\btags?\b|thẻ|nhãn|(them|doi|sua) the\b/i,
+  EDIT_NOTE: /\bnotes?\b|ghi ch[uú]/i,
+}
 
 /** "Change the category to food" */
 function findChange(said: string): (key: TranslationKey) => boolean {
@@ -35,7 +39,7 @@ function findChange(said: string): (key: TranslationKey) => boolean {
     return others.length ? undefined : part?.actions[0]?.type
   }
   const wish = wishOf(said)
-  if (!wish || !CHANGES.includes(wish)) return () => false
+  if (!wish || !CHANGES[wish]?.test(said.normalize('NFC'))) return () => false
   return (key) => wishOf(TranslateService.translate(key, { lng: 'en' })) === wish
 }
 

@@ -58,6 +58,7 @@ test.each([
   ['change the category to food', 'Edit Category'],
   ['coffee 5; change category', undefined],
   ['thêm thẻ', 'Edit Tags'],
+  ['how is the cottage split', undefined],
 ])('"%s" below the card opens: %s', async (said, title) => {
   await open({ profileType: 'PERSONAL' }, { tags: [] })
   expect(await act(() => pressByWords(said))).toBe(title !== undefined)
