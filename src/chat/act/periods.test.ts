@@ -22,6 +22,7 @@ test.each<[string, ReplyType, MessageType | null, ReplyType, string]>([
   ],
   ['chi tiêu tuần trước', 'LIST_EXPENSE', null, 'LIST_EXPENSE_SELECT_PERIOD', 'last-week'],
   ["delete yesterday's coffee", 'DELETE', null, 'LIST_TRANSACTION_SELECT_PERIOD', 'yesterday'],
+  ['the lunch was yesterday', 'UPDATE', null, 'UPDATE', ''],
   ['report since last week', 'REPORT_TRANSACTIONS', null, 'REPORT_TRANSACTIONS', ''],
   ['this month or last month', 'REPORT_TRANSACTIONS', null, 'REPORT_TRANSACTIONS', ''],
   ['reportType.debt', 'MISC', null, 'REPORT_DEBT', 'all-the-time'],

@@ -73,8 +73,8 @@ export function getPeriodByMessageType(
   }
   const preset = type === 'MISC' && TIME_LIST.find(({ label }) => label === text)
   if (preset) return [toPeriod(preset), replyToPeriod(conversation)]
-  const question =
-    type in PERIOD_QUESTIONS && PERIOD_QUESTIONS[type as keyof typeof PERIOD_QUESTIONS]
+  // "The lunch was yesterday" may name the day to which something is moved.
+  const question = type !== 'UPDATE' && PERIOD_QUESTIONS[type as keyof typeof PERIOD_QUESTIONS]
   const named = question && findPeriod(text)
   return named ? [toPeriod(named), question] : [NO_PERIOD, type]
 }

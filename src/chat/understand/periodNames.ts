@@ -28,17 +28,19 @@ export function toPeriodName(text: string): string {
   return TIME_LIST_IN_CHAT.find(({ key }) => namesOf(key).includes(name))?.key ?? text
 }
 
-/** "Since last week" and "the day before yesterday" are other periods. */
-const OTHER_BOUND = '(?<!\\b(?:since|before|until|than|after|with|tu|truoc|den|toi|hon|voi) )'
+/** "Since last week", "the day before yesterday" and "cuối tuần này" are other periods. */
+const OTHER_BOUND =
+  /\b(since|before|until|till?|to|than|after|vs|tu|truoc|den|toi|hon|voi|may|dau|cuoi) $/
 
 /** The period that a wish names, "report this month", unless it compares several. */
 export function findPeriod(wish: string) {
   const text = normalizeText(wish)
-  const [period, another] = TIME_LIST_IN_CHAT.filter(
-    ({ key }) =>
-      // "All my expenses" still leaves open of when.
-      key !== 'all-the-time' &&
-      new RegExp(`${OTHER_BOUND}\\b(?:${namesOf(key).join('|')})\\b(?! (?:nua|of)\\b)`).test(text),
-  )
-  return another ? undefined : period
+  const named = TIME_LIST_IN_CHAT.flatMap((period) => {
+    // "All my expenses" still leaves open of when.
+    if (period.key === 'all-the-time') return []
+    const found = new RegExp(`\\b(?:${namesOf(period.key).join('|')})\\b`).exec(text)
+    return found ? { period, before: text.slice(0, found.index) } : []
+  })
+  const [first] = named
+  return first && named.length === 1 && !OTHER_BOUND.test(first.before) ? first.period : undefined
 }
