@@ -1,5 +1,6 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
+import { bringAnswer } from '@/chat/sync/bringAnswer'
 import { useAppSelector } from '@/core/store/hooks'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { afterInteractions } from '@/core/utils/afterInteractions'
@@ -36,6 +37,7 @@ export function useInvitation({ message, thread }: CardProps<'ADD_ACCOUNT_PROFIL
       const tell =
         answer === 'ACCEPT' ? acceptAccountProfileInvitation : declineAccountProfileInvitation
       const isDone = await tell({ accountProfileId: String(payload?.profileId), originChatId })
+      if (isDone && originChatId) bringAnswer(originChatId, true)
       if (isDone && user) await getAccountProfilesByUserId(user._id)
     },
   })
