@@ -27,7 +27,7 @@ const edited = (day: number) => ({
 
 test('what is recorded and changed on another device makes the figures here old, and nothing else does', async () => {
   store.dispatch(updateUserInfo({ _id: 'an' }))
-  store.dispatch(setAccountProfiles([sampleProfile('home'), sampleProfile('trip')]))
+  store.dispatch(setAccountProfiles(['home', 'trip', 'club'].map((id) => sampleProfile(id))))
   store.dispatch(setSelectedAccountProfileId('home'))
   jest.mocked(useLiveCollection).mockReturnValue([])
   const { rerender } = await renderHook(useLedgerNews, { wrapper: Providers })
@@ -51,4 +51,10 @@ test('what is recorded and changed on another device makes the figures here old,
   await act(() => store.dispatch(setSelectedAccountProfileId('trip')))
   expect(await isOldAfter(thread('trip', 'taxi', recorded))).toBe(false)
   expect(await isOldAfter(thread('trip', 'taxi', edited(3)))).toBe(true)
+
+  // On a slow line the chat comes much later than the figures.
+  const late = { ...recorded, lastMessageAt: new Date(Date.now() + 5000) }
+  await isOldAfter(thread('club', 'dues', late))
+  await act(() => store.dispatch(setSelectedAccountProfileId('club')))
+  expect(getChangedTransaction(store.getState())).toBe(true)
 })

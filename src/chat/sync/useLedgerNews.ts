@@ -21,22 +21,39 @@ function newsOf({ _id, payload, processedTransactions }: LiveRecord): string[] {
   return ABOUT_JARS.includes(payload?.[0]?.payloadType) ? [_id, ...states] : states
 }
 
+const timeOf = ({ lastMessageAt }: LiveRecord) => new Date(lastMessageAt ?? 0).getTime()
+
+/** What the chat of the selected profile has told since that was selected. */
+interface Heard {
+  profileId: string
+  since: number
+  /** All that has been told so far; nothing before the first list has arrived. */
+  news?: ReadonlySet<string>
+}
+
 /**
  * Every change of a ledger on the server is told of in the chats of those whom it concerns, also on the other
- * devices of the one who made it. What arrives there makes the figures on the screen old; what was there
- * first, the screen has been loaded with.
+ * devices of the one who made it. What arrives there makes the figures on the screen old.
  */
 export function useLedgerNews() {
   const dispatch = useAppDispatch()
-  const profileId = useAppSelector(getSelectedAccountProfileId)
+  const profileId = String(useAppSelector(getSelectedAccountProfileId))
   const { main, isMainReady } = useLiveRecords()
-  const known = useRef<{ profileId: typeof profileId; news: Set<string> }>(undefined)
+  const heard = useRef<Heard>(undefined)
 
   useEffect(() => {
-    if (!isMainReady) return
+    heard.current = { profileId, since: Date.now() }
+  }, [profileId])
+
+  useEffect(() => {
+    if (!isMainReady || !heard.current) return
+    const { since, news: before } = heard.current
     const news = main.flatMap(newsOf)
-    const before = known.current?.profileId === profileId ? known.current.news : undefined
-    known.current = { profileId, news: new Set([...(before ?? []), ...news]) }
-    if (before && news.some((name) => !before.has(name))) dispatch(onChangeTransaction(true))
-  }, [main, isMainReady, profileId, dispatch])
+    // The screen has been loaded with what the first list tells, unless a slow line brought that much later.
+    const hasChanged = before
+      ? news.some((name) => !before.has(name))
+      : main.some((thread) => newsOf(thread).length > 0 && timeOf(thread) > since)
+    heard.current = { ...heard.current, news: new Set([...(before ?? []), ...news]) }
+    if (hasChanged) dispatch(onChangeTransaction(true))
+  }, [main, isMainReady, dispatch])
 }
