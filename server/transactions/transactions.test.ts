@@ -54,13 +54,14 @@ test('money goes into the jars and out of them, and back when it is changed', as
 })
 
 test('a bill that two devices send at once is one, and a late try undoes no correction', async () => {
-  const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['Tu'])
+  const { people, profileId: accountProfileId } = await shareProfile('GROUP', ['Tu'])
   const [tu] = people
   const noon = Date.UTC(2025, 0, 2, 12)
-  const pizza = { accountProfileId, amount: 90, date: noon + 7 }
+  const splitFor = [{ memberId: tu.id, amount: 90 }]
+  const pizza = { accountProfileId, amount: 90, splitFor, date: noon + 7 }
   const id = await record(tu, pizza, 'pizza')
   expect(await record(tu, { ...pizza, date: noon + 5007 }, 'pizza')).toBe(id)
-  await update(tu, id, { amount: 80 })
+  await update(tu, id, { description: 'Pizza' })
   expect(await record(tu, pizza, 'pizza')).toBe(id)
   expect(await history(tu, id)).toMatchObject([{ type: 'info' }, { type: 'new' }])
   for (const date of [noon + 8, noon]) {

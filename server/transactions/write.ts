@@ -58,8 +58,8 @@ function save({ type, detail, ...write }: Write): Transaction {
 const TRIES = MINUTE
 
 /**
- * The app gives each payment a millisecond of its own: another one with the same is the same payment. What was
- * asked for in the chat has it on each of somebody's devices, whatever their clocks say.
+ * The app gives each payment a millisecond of its own: another one with the same is the same payment. What a card
+ * of a group's chat asks for has it on each of somebody's devices, whatever their clocks say.
  */
 function findTwin(
   actor: Account,
@@ -69,7 +69,8 @@ function findTwin(
 ) {
   const since = now() - TRIES
   const own = millisecondOf(date ?? 0)
-  const asked = (threadId && own ? newIn(threadId, actor._id, since) : []).find(
+  const told = threadId && own && isGroup(profile) ? newIn(threadId, actor._id, since) : []
+  const asked = told.find(
     (one) => millisecondOf(one.date) === own && one.amount === readMoney(amount),
   )
   if (asked) return transactions.get(asked._id)

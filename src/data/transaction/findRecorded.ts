@@ -2,7 +2,7 @@ import { toHundredths } from '@/core/money/hundredths'
 import { client } from '@/core/server/client'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
-import { getTimeZoneOffset } from '@/core/utils/date'
+import { dateToTimestamp, getTimeZoneOffset } from '@/core/utils/date'
 import { millisecondOf } from '@/core/utils/ownDate'
 import { requestThread } from '@/data/chat/requestThread'
 import { DELETE_TRANSACTION, GET_TRANSACTIONS } from './documents'
@@ -17,8 +17,8 @@ interface First {
   amount?: number | null
 }
 
-const isSame = (one: First, other: First) =>
-  millisecondOf(one.date ?? 0) === millisecondOf(other.date ?? 0) &&
+const isSame = (one: First, other: First, timeOf: (date: string | number) => number) =>
+  timeOf(one.date ?? 0) === timeOf(other.date ?? 0) &&
   toHundredths(one.amount ?? 0) === toHundredths(other.amount ?? 0)
 
 const ownId = () => getUserInfo(store.getState())?._id
@@ -26,7 +26,8 @@ const ownId = () => getUserInfo(store.getState())?._id
 /** Where a payment was asked for in the chat. */
 interface Question {
   threadId: string
-  paymentId: string
+  /** The card that has asked. Another device that shows it has paid at another time, but for the millisecond. */
+  cardId?: string
   sent: TransactionInput
 }
 
@@ -34,14 +35,15 @@ interface Question {
  * The transactions of which a thread tells in answer to what was asked there, also by another device; the first
  * recorded one first. What stood there before the card that asks is no answer to it.
  */
-async function answersTo({ threadId, paymentId, sent }: Question) {
+async function answersTo({ threadId, cardId, sent }: Question) {
+  const timeOf = cardId ? millisecondOf : dateToTimestamp
   const messages = await requestThread(threadId)
-  const question = messages.findIndex(({ _id }) => _id === paymentId)
+  const card = messages.findIndex(({ _id }) => _id === cardId)
   return messages
-    .slice(0, question < 0 ? undefined : question)
+    .slice(0, card < 0 ? undefined : card)
     .reverse()
     .flatMap(({ payload }) => [payload?.[0]?.previousTransaction, payload?.[0]?.editedTransaction])
-    .flatMap((told) => (told && told.userId === ownId() && isSame(told, sent) ? told : []))
+    .flatMap((told) => (told && told.userId === ownId() && isSame(told, sent, timeOf) ? told : []))
 }
 
 export async function findInThread(question: Question) {
@@ -80,7 +82,7 @@ export async function findInList(sent: TransactionInput) {
     const firstEdit = history.findLast(({ editDetail }) => editDetail?.info)
     const first = firstEdit?.editDetail?.info?.before ?? transaction
     const isOwn = history.some(({ type, userId }) => type === 'new' && userId === ownId())
-    if (first && isOwn && isSame(first, sent)) return transaction
+    if (first && isOwn && isSame(first, sent, dateToTimestamp)) return transaction
   }
   return null
 }

@@ -4,13 +4,13 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { notePayment, type SentPayment } from '@/core/store/slices/outbox'
 import { persistor, store } from '@/core/store/store'
 import { dateToTimestamp } from '@/core/utils/date'
-import { deepEqual } from '@/core/utils/deepEqual'
 import { LoggerService } from '@/core/utils/logger'
 import { millisecondOf, nextMillisecond, toMillisecond, toOwnDate } from '@/core/utils/ownDate'
+import { changesSince } from './changesSince'
 import { CREATE_TRANSACTION, UPDATE_TRANSACTION } from './documents'
 import { findInList, findInThread, giveWay } from './findRecorded'
 import { requestTransaction } from './requestTransaction'
-import type { TransactionDetail, TransactionInput, WrittenTransaction } from './serverTransaction'
+import type { TransactionInput, WrittenTransaction } from './serverTransaction'
 
 export interface NewPayment {
   /** The same whenever this payment is sent again, and on every device that shows what has asked for it. */
@@ -40,36 +40,6 @@ function chooseDate(
   return toOwnDate(date, sent?.date ? millisecondOf(sent.date) : nextMillisecond())
 }
 
-type Shares = Pick<TransactionInput, 'splitFor' | 'recipient'>
-
-const sharesOf = ({ splitFor, recipient }: Shares) =>
-  [...(splitFor ?? []), recipient].flatMap((share) =>
-    share ? [[share.memberId, share.amount]] : [],
-  )
-
-/**
- * What this try says otherwise than the one before. In the chat that can only be who shares a bill or got
- * money; an amount that was corrected since has been divided anew.
- */
-function changesSince(
-  recorded: TransactionDetail,
-  sent: TransactionInput | undefined,
-  transaction: TransactionInput,
-  isFromChat: boolean,
-): TransactionInput {
-  if (recorded.isDeleted) return {}
-  if (isFromChat) {
-    const { splitFor, recipient, amount } = transaction
-    const isSame = deepEqual(sharesOf(transaction), sharesOf(sent ?? recorded))
-    if (isSame || recorded.amount !== amount) return {}
-    return splitFor ? { splitFor } : { recipient }
-  }
-  if (!sent) return {}
-  const fields = Object.keys(transaction) as (keyof TransactionInput)[]
-  const changed = fields.filter((field) => !deepEqual(transaction[field], sent[field]))
-  return Object.fromEntries(changed.map((field) => [field, transaction[field]]))
-}
-
 /**
  * Records a payment on the server, once. When it may be there already, since no answer came to the last try or
  * another device shows the same card, it first looks for it. What was corrected there meanwhile stays.
@@ -88,7 +58,11 @@ export async function recordOnce({
   const transaction = { ...given, date: chooseDate(_id, given, sent, isFromChat) }
 
   const question = chatHistoryId &&
-    (sent || isOnCard) && { threadId: chatHistoryId, paymentId: _id, sent: sent ?? transaction }
+    (sent || isOnCard) && {
+      threadId: chatHistoryId,
+      cardId: isOnCard ? _id : undefined,
+      sent: sent ?? transaction,
+    }
 
   async function findRecorded() {
     if (known?.recordId) return requestTransaction({ id: known.recordId, isGroup: given.isGroup })
