@@ -140,6 +140,7 @@ test.each(['a guest', 'a personal profile'] as const)(
 test('what is dated today keeps in its note when it was', async () => {
   const tell = await open('a personal profile')
   expect(await tell('hôm qua ăn phở 40k')).toMatchObject([{ description: 'hôm qua ăn phở' }])
+  expect(await tell('on monday taxi 15k')).toMatchObject([{ description: 'on monday taxi' }])
 })
 
 test('a guest needs no network, and a currency that is named counts', async () => {
