@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 /** Lies over a screen that is done with, until the next one can be shown. */

@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native'
 import { act, cleanup, render } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { trialUserId } from '@/core/constants/guest'
+import { trialUserId } from '@/core/constants'
 import { navigateReplace, navigationRef } from '@/core/navigation/navigationRef'
 import { toAppLink } from '@/core/platform/appLink'
 import { type AppLink, listenLinks } from '@/core/platform/links'

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { showToast } from '@/components/ToastMessage/showToast'
-import { trialUserId } from '@/core/constants/guest'
+import { trialUserId } from '@/core/constants'
 import { navigate, navigateReplace, navigationRef } from '@/core/navigation/navigationRef'
 import type { RouteName } from '@/core/navigation/routeParams'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'

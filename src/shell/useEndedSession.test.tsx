@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { trialUserId } from '@/core/constants/guest'
+import { trialUserId } from '@/core/constants'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { useRealm } from '@/core/database/RealmProvider'
 import { client } from '@/core/server/client'

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { trialUserId } from '@/core/constants/guest'
+import { trialUserId } from '@/core/constants'
 import { useRealm } from '@/core/database/RealmProvider'
 import { isMainStackShown } from '@/core/navigation/isMainStackShown'
 import { reset } from '@/core/navigation/navigationRef'

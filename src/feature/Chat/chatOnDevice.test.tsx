@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native'
 import { editReply } from '@/chat/reply/transactionNotes'
-import { trialUserId } from '@/core/constants/guest'
+import { trialUserId } from '@/core/constants'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { Database } from '@/core/database/Database'
 import { realmConfig } from '@/core/database/realmConfig'

@@ -1,6 +1,5 @@
 import { Platform, StyleSheet, useWindowDimensions } from 'react-native'
-import { COLORS } from '@/core/constants/colors'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { COLORS, normalize, SPACING } from '@/core/constants'
 import { scaleDown } from '@/core/constants/windowScale'
 
 /** In design units: on a tablet the chat is a panel that floats over the app, at the top right. */

@@ -1,4 +1,4 @@
-import { TIME_OBJECT } from '@/core/constants/dateRanges'
+import { TIME_OBJECT } from '@/core/constants'
 import { dateToTimestamp } from '@/core/utils/date'
 import type { TimeRange } from '@/data/dashboard/DashboardQueryKeys'
 

@@ -1,6 +1,5 @@
 import { ModalProviderService } from '@/components/overlays/references'
-import { COLORS } from '@/core/constants/colors'
-import { type PeriodKey, TIME_OBJECT } from '@/core/constants/dateRanges'
+import { COLORS, type PeriodKey, TIME_OBJECT } from '@/core/constants'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'

@@ -1,4 +1,4 @@
-import { type Language, SUPPORTED_LANGUAGE } from '@/core/constants/languages'
+import { type Language, SUPPORTED_LANGUAGE } from '@/core/constants'
 
 export interface LanguageChoice {
   label: string

@@ -1,4 +1,4 @@
-import { type PeriodKey, TIME_OBJECT } from '@/core/constants/dateRanges'
+import { type PeriodKey, TIME_OBJECT } from '@/core/constants'
 import { hasTakenPart } from '@/core/constants/memberStates'
 import type { PinPageParams } from '@/core/navigation/routeParams'
 import type { useTranslate } from '@/core/translation/useTranslate'

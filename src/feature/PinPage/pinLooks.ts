@@ -1,4 +1,4 @@
-import type { ColorKey } from '@/core/constants/colors'
+import type { ColorKey } from '@/core/constants'
 import type { IconName } from '@/core/constants/iconNames'
 
 export const iconList = [

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { showToast } from '@/components/ToastMessage/showToast'
-import type { ColorKey } from '@/core/constants/colors'
+import type { ColorKey } from '@/core/constants'
 import type { PinPageParams } from '@/core/navigation/routeParams'
 import { useAppSelector } from '@/core/store/hooks'
 import { getGroupMembers } from '@/core/store/selectors/accountProfile'

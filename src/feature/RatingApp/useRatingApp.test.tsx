@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { ModalProviderService } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
-import { trialUserId } from '@/core/constants/guest'
+import { trialUserId } from '@/core/constants'
 import { client } from '@/core/server/client'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { BottomSheetProviderService } from '@/components/overlays/references'
-import type { WeekDay } from '@/core/constants/weekDays'
+import type { WeekDay } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionRemind } from '@/core/types/notification'
 import { frequencyLabel } from '@/core/utils/labels'

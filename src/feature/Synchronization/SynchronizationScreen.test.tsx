@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { trialUserId } from '@/core/constants/guest'
+import { trialUserId } from '@/core/constants'
 import type { Database } from '@/core/database/Database'
 import { useRealm } from '@/core/database/RealmProvider'
 import { goBack, navigate, navigationRef } from '@/core/navigation/navigationRef'

@@ -6,7 +6,7 @@ import {
   TransitionSpecs,
 } from '@react-navigation/stack'
 import { Animated } from 'react-native'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import { isMotionReduced } from '@/core/platform/reducedMotion'
 
 /** Said aloud, because cards do not move in a browser by themselves. */

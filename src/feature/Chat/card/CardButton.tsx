@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Button, type ButtonProps } from '@/components/Button/Button'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 
 /** What a card offers, without drawing the eye away from what it says. */
 export const CardButton = ({ style, ...button }: ButtonProps) => (

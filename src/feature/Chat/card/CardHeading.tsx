@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import { BUBBLE_STYLE, MESSAGE } from '@/feature/Chat/list/messageSizes'
 
 interface CardHeadingProps {

@@ -1,4 +1,4 @@
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import { BUBBLE_STYLE, MESSAGE } from '@/feature/Chat/list/messageSizes'
 
 /** The white box of a card that says its text itself. */

@@ -1,4 +1,4 @@
-import { type Period, type PeriodKey, TIME_OBJECT } from '@/core/constants/dateRanges'
+import { type Period, type PeriodKey, TIME_OBJECT } from '@/core/constants'
 import type { ChatPeriod } from '@/core/types/chatPayloads'
 import { dayjs } from '@/core/utils/dayjs'
 

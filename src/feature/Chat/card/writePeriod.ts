@@ -1,4 +1,4 @@
-import type { PeriodKey } from '@/core/constants/dateRanges'
+import type { PeriodKey } from '@/core/constants'
 import type { useTranslate } from '@/core/translation/useTranslate'
 import type { DateInput } from '@/core/utils/formatDate'
 

@@ -1,4 +1,5 @@
-import DeviceScale, { IPAD_SCALABLE, SCALEWIDTH } from '@/core/constants/deviceScale'
+import { IPAD_SCALABLE, SCALEWIDTH } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
 
 const IS_TABLET = DeviceScale.isTablet()
 

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
-import { SPACING } from '@/core/constants/deviceScale'
+import { COLORS, SPACING } from '@/core/constants'
 
 interface BadgeProps {
   unRead?: number

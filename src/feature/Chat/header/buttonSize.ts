@@ -1,4 +1,4 @@
-import { normalize } from '@/core/constants/deviceScale'
+import { normalize } from '@/core/constants'
 
 /** The round buttons at the left of the chat's headers. */
 export const BUTTON = {

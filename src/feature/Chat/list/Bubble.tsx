@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { MixText } from '@/components/MixText/MixText'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import type { ChatMessage } from '@/core/types/chat'
 import { hasReplies, isOwnMessage, isQuiet, senderNameOf } from './messageRules'
 import { BUBBLE_STYLE, MESSAGE } from './messageSizes'

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
-import DeviceScale, { IPAD_SCALABLE, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
-import { RESOURCES } from '@/core/constants/resources'
+import { IPAD_SCALABLE, RESOURCES, SCALEWIDTH, SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 /** Nothing has been said yet. */

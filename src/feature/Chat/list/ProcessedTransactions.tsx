@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import type { ChatMessage } from '@/core/types/chat'
 import { TransactionCard } from '@/feature/Chat/card/TransactionCard/TransactionCard'
 import { MESSAGE } from './messageSizes'

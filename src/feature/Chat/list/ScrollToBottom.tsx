@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { normalize, SCALEHEIGHT, SPACING } from '@/core/constants/deviceScale'
+import { COLORS, normalize, SCALEHEIGHT, SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 interface ScrollToBottomProps {

@@ -1,8 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { COLORS, SPACING } from '@/core/constants'
 import { ASSISTANT_PICTURE } from '@/core/constants/assistant'
-import { COLORS } from '@/core/constants/colors'
-import { SPACING } from '@/core/constants/deviceScale'
 import { ANSWER_AVATAR } from './answerAvatar'
 import { MESSAGE } from './messageSizes'
 

@@ -1,4 +1,5 @@
-import DeviceScale, { IPAD_SCALABLE, SCALEHEIGHT, SPACING } from '@/core/constants/deviceScale'
+import { IPAD_SCALABLE, SCALEHEIGHT, SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
 
 const choose = (onPhone: number, onTablet: number) =>
   DeviceScale.isTablet() ? IPAD_SCALABLE(onTablet) : onPhone

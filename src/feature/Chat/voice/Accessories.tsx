@@ -2,9 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { ButtonIcon } from '@/components/ButtonIcon/ButtonIcon'
 import { Lottie } from '@/components/Lottie/Lottie'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
-import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
-import { RESOURCES } from '@/core/constants/resources'
+import { COLORS, RESOURCES, SCALEWIDTH, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 interface AccessoriesProps {

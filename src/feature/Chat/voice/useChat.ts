@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
+import { type Language, SUPPORTED_LANGUAGE, toLanguage } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
-import { type Language, SUPPORTED_LANGUAGE, toLanguage } from '@/core/constants/languages'
 import { requestPermission } from '@/core/platform/permissions'
 import {
   listenSpeech,

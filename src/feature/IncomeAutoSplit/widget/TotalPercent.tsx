@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
-import { COLUMN } from '@/core/constants/columns'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { COLORS, COLUMN, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 /** What all jars get together, and whether that is the whole income. */

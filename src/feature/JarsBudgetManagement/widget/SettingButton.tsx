@@ -2,8 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { COLORS } from '@/core/constants/colors'
-import { SPACING } from '@/core/constants/deviceScale'
+import { COLORS, SPACING } from '@/core/constants'
 
 interface SettingButtonProps {
   label: string

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
-import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
 import { GROUP_REPORT_CHAT_TYPE } from '@/core/constants/groupReports'
 import type { ReportState } from '@/feature/Report/useReport'
 import { GroupReport } from '@/feature/shared/GroupReport/GroupReport'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { SumsInRow } from '@/components/AnimatedCounter/SumsInRow'
-import { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants'
 import type { PieChartReport, PieSlice } from '@/data/report/calculatePieChartReport'
 import type { ReportType } from '@/feature/Report/useReport'
 import { Chart } from '@/feature/shared/Chart/Chart'

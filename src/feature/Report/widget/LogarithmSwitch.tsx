@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '@/components/Text/Text'
-import { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 /** The heading above the bars, which is the place for a choice of their scale. */

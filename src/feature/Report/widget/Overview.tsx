@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
 import type { ReportState } from '@/feature/Report/useReport'
 import { Chart } from '@/feature/shared/Chart/Chart'
 import { Columns } from './Columns'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { normalize, SPACING } from '@/core/constants'
 import { Columns } from './Columns'
 import { wideCard } from './card'
 

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
-import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import { COLORS, SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
 
 /** A part of a report. */
 export const card: ViewStyle = {

@@ -1,7 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { MemberPicture } from '@/components/Avatar/MemberPicture'
 import { FieldButton } from '@/components/FieldButton/FieldButton'
-import DeviceScale, { normalize } from '@/core/constants/deviceScale'
+import { normalize } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
 
 interface MemberSelectProps {
   label: string

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category, getColorByIcon } from '@/core/utils/category'
 import { Card } from './Card'

@@ -1,7 +1,6 @@
 import { Button } from '@/components/Button/Button'
 import { Icon } from '@/components/Icon/Icon'
-import { COLORS } from '@/core/constants/colors'
-import { normalize } from '@/core/constants/deviceScale'
+import { COLORS, normalize } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 export function DeleteButton({ onDelete }: { onDelete: () => void }) {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { MemberPicture } from '@/components/Avatar/MemberPicture'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { normalize, SPACING } from '@/core/constants'
 
 /** An animal stands on white ground, which is seen on grey: it gets corners. */
 export const FramedPicture = ({ uri }: { uri?: string | null }) => (

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
-import { CONTAINER_SIZE, normalize } from '@/core/constants/deviceScale'
+import { COLORS, CONTAINER_SIZE, normalize } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { PinControl, type PinControlProps } from '@/feature/shared/ToolBar/PinControl'
 

@@ -1,6 +1,5 @@
 import { EmptyPlace } from '@/components/EmptyPlace/EmptyPlace'
-import { normalize } from '@/core/constants/deviceScale'
-import { RESOURCES } from '@/core/constants/resources'
+import { normalize, RESOURCES } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 /** Stands in the place of a transaction that is not there, or no longer for this person. */

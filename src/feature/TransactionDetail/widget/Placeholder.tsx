@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
-import { COLORS } from '@/core/constants/colors'
-import { SPACING } from '@/core/constants/deviceScale'
+import { COLORS, SPACING } from '@/core/constants'
 import { column, MARGIN } from './column'
 
 /** Covers the cards while they are read: who comes back finds them where they were. */

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants'
 import type { Transaction } from '@/core/types/transaction'
 import type { TransactionDetailState } from '@/feature/TransactionDetail/useTransactionDetail'
 import { CategoryInfo } from './CategoryInfo'

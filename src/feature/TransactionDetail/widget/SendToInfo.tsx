@@ -1,4 +1,4 @@
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionMember } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'

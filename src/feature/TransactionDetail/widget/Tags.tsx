@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Chip } from '@/components/Chip/Chip'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
-import { SPACING } from '@/core/constants/deviceScale'
+import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { Card } from './Card'
 

@@ -1,5 +1,6 @@
 import type { ViewStyle } from 'react-native'
-import DeviceScale, { CONTAINER_SIZE, normalize, SPACING } from '@/core/constants/deviceScale'
+import { CONTAINER_SIZE, normalize, SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
 
 /** The column of the cards: in a wide window an amount stays near what it is for. */
 export const column: ViewStyle = { alignSelf: 'center', width: '100%', maxWidth: normalize(720) }

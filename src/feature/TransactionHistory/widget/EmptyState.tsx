@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 /** Beside a tablet's list, as long as no transaction is chosen. */

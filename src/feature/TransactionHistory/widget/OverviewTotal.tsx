@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { SumsInRow } from '@/components/AnimatedCounter/SumsInRow'
-import { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants'
 import type { GroupReportType } from '@/core/types/report'
 import { goToGroupReport } from '@/feature/TransactionHistory/reportJumps'
 import {

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SectionId } from '@/core/types/transaction'
 import { getLabelGroupByTransactionsHistory } from '@/core/utils/labels'

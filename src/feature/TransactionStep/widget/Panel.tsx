@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Header } from '@/components/BottomSheetProvider/Header'
 import { FooterButton } from '@/components/FooterButton/FooterButton'
 import { FOOTER_SHADOW } from '@/components/FooterButton/footerShadow'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import type { LabelKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 

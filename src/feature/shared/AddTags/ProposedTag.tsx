@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { Chip } from '@/components/Chip/Chip'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 
 interface ProposedTagProps {
   name: string

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import { category } from '@/core/utils/category'
 
 interface CategoryDiscProps {

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { ReportBar } from '@/data/report/calculateTransactionReport'

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import Svg, { Circle, Path } from 'react-native-svg'
-import { COLORS } from '@/core/constants/colors'
-import { normalize, SCALEWIDTH } from '@/core/constants/deviceScale'
+import { COLORS, normalize, SCALEWIDTH } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { CategoryDisc } from './CategoryDisc'

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { COLORS, normalize, SPACING } from '@/core/constants'
 import { formatNumber, numberLocale } from '@/core/money/numberFormat'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { PieSlice } from '@/data/report/calculatePieChartReport'

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import Svg, { G, Path, Polyline } from 'react-native-svg'
-import { COLORS } from '@/core/constants/colors'
-import { normalize } from '@/core/constants/deviceScale'
+import { COLORS, normalize } from '@/core/constants'
 import { useProgress } from '@/core/platform/useProgress'
 import { category } from '@/core/utils/category'
 import type { PieSlice } from '@/data/report/calculatePieChartReport'

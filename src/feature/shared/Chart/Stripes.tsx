@@ -1,6 +1,5 @@
 import { Defs, Line, Pattern } from 'react-native-svg'
-import { COLORS } from '@/core/constants/colors'
-import { normalize } from '@/core/constants/deviceScale'
+import { COLORS, normalize } from '@/core/constants'
 
 interface StripesProps {
   id: string

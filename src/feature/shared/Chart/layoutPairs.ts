@@ -1,4 +1,4 @@
-import type { PeriodKey } from '@/core/constants/dateRanges'
+import type { PeriodKey } from '@/core/constants'
 
 const ONE_DAY = 50
 const WEEK = 20

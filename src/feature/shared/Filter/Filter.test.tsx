@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import type { FilterHandle } from '@/components/BottomSheetProvider/featurePanels'
-import { TIME_OBJECT } from '@/core/constants/dateRanges'
+import { TIME_OBJECT } from '@/core/constants'
 import { client } from '@/core/server/client'
 import {
   setAccountProfiles,

@@ -1,5 +1,5 @@
 import { MemberPicture } from '@/components/Avatar/MemberPicture'
-import { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants'
 import { hasTakenPart, isOutOfProfile } from '@/core/constants/memberStates'
 import { useAppSelector } from '@/core/store/hooks'
 import { getGroupMembers } from '@/core/store/selectors/accountProfile'

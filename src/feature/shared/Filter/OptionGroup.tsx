@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Chip } from '@/components/Chip/Chip'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants'
 import type { IconName } from '@/core/constants/iconNames'
 import { useTranslate } from '@/core/translation/useTranslate'
 

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Switch } from '@/components/Switch/Switch'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
-import { SPACING } from '@/core/constants/deviceScale'
+import { COLORS, SPACING } from '@/core/constants'
 
 interface SwitchRowProps {
   label: string

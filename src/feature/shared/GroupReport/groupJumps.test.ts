@@ -1,4 +1,4 @@
-import { TIME_OBJECT } from '@/core/constants/dateRanges'
+import { TIME_OBJECT } from '@/core/constants'
 import type { GroupReportType } from '@/core/types/report'
 import type { JumpFilter, TransactionFilterType } from '@/core/types/transaction'
 import { codesOf, openView } from '@/data/transaction/transactionFilter'

@@ -1,4 +1,4 @@
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import type { TranslationKey } from '@/core/translation/keys'
 import type { GroupReportType } from '@/core/types/report'
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '@/components/Text/Text'
-import { normalize } from '@/core/constants/deviceScale'
+import { normalize } from '@/core/constants'
 import { JarField } from './JarField'
 import type { JarProps } from './jarLayout'
 

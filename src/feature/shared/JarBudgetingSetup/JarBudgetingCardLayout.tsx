@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants'
 import { JarBudgetItem } from './JarBudgetItem'
 import type { JarLayoutProps } from './jarLayout'
 

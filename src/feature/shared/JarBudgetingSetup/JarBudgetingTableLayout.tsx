@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
-import { SPACING } from '@/core/constants/deviceScale'
+import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { JarBudgetRowItem } from './JarBudgetRowItem'
 import type { JarLayoutProps } from './jarLayout'

@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { FOOTER_SHADOW } from '@/components/FooterButton/footerShadow'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
-import { COLUMN } from '@/core/constants/columns'
-import DeviceScale, { normalize, SPACING } from '@/core/constants/deviceScale'
+import { COLORS, COLUMN, normalize, SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
 import {
   addedAmount,
   addedPercent,

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import { SCALEWIDTH, SPACING } from '@/core/constants'
 
 /** The columns, which the header shares with the rows. */
 export const tableStyles = StyleSheet.create({

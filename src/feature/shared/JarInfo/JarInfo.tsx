@@ -1,7 +1,6 @@
 import { Icon } from '@/components/Icon/Icon'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { COLORS } from '@/core/constants/colors'
-import { SPACING } from '@/core/constants/deviceScale'
+import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { explainJar } from './explainJar'

@@ -1,5 +1,5 @@
 import { ModalProviderService } from '@/components/overlays/references'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import TranslateService from '@/core/translation/TranslateService'
 import { category } from '@/core/utils/category'
 

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { KeypadField } from '@/components/KeypadPage/KeypadField'
-import { COLORS } from '@/core/constants/colors'
-import { normalize } from '@/core/constants/deviceScale'
+import { COLORS, normalize } from '@/core/constants'
 import type { NumberPattern } from '@/core/money/numberFormat'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HideKeyboard } from '@/components/HideKeyboard/HideKeyboard'
-import { COLUMN } from '@/core/constants/columns'
-import { SPACING } from '@/core/constants/deviceScale'
+import { COLUMN, SPACING } from '@/core/constants'
 
 interface JarColumnProps {
   children: ReactNode

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react'
 import { EmptyPlace } from '@/components/EmptyPlace/EmptyPlace'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
-import { SCALEWIDTH } from '@/core/constants/deviceScale'
-import { RESOURCES } from '@/core/constants/resources'
+import { RESOURCES, SCALEWIDTH } from '@/core/constants'
 import { useRole } from '@/core/session/useRole'
 import { useTranslate } from '@/core/translation/useTranslate'
 

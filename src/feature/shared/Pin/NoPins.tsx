@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
-import { RESOURCES } from '@/core/constants/resources'
+import { COLORS, normalize, RESOURCES, SPACING } from '@/core/constants'
 
 interface NoPinsProps {
   text: string

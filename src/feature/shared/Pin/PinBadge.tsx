@@ -1,7 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Iconography } from '@/components/Iconography/Iconography'
-import { COLORS } from '@/core/constants/colors'
-import { SPACING } from '@/core/constants/deviceScale'
+import { COLORS, SPACING } from '@/core/constants'
 import type { IconName } from '@/core/constants/iconNames'
 import { useTranslate } from '@/core/translation/useTranslate'
 

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
-import { SPACING } from '@/core/constants/deviceScale'
+import { COLORS, SPACING } from '@/core/constants'
 import type { PinTile } from '@/core/types/pinnedPage'
 import { PinTiles, type PinTilesProps } from './PinTiles'
 import { QuickPinItemLoading } from './QuickPinItemLoading'

@@ -1,6 +1,5 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native'
-import { COLORS } from '@/core/constants/colors'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { COLORS, normalize, SPACING } from '@/core/constants'
 import { SQUARE_SIZE } from './QuickPinItem'
 
 /** Room for another quick pin. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
-import { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants'
 
 interface QuickPinItemLoadingProps {
   numberOfSkeleton?: number

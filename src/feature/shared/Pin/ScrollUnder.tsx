@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 
 interface ScrollUnderProps {
   /** Stays where it is, and casts a shadow on what is scrolled under it. */

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Chip } from '@/components/Chip/Chip'
-import { COLORS } from '@/core/constants/colors'
-import { normalize } from '@/core/constants/deviceScale'
+import { COLORS, normalize } from '@/core/constants'
 import { isOutOfProfile } from '@/core/constants/memberStates'
 import type { FilterChip } from './filterChips'
 

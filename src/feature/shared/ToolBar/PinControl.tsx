@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { COLORS } from '@/core/constants/colors'
-import { SPACING } from '@/core/constants/deviceScale'
+import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { IconButtonToolbar } from './IconButtonToolbar'
 

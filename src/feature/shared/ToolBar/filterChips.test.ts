@@ -1,5 +1,5 @@
+import { TIME_OBJECT } from '@/core/constants'
 import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
-import { TIME_OBJECT } from '@/core/constants/dateRanges'
 import TranslateService from '@/core/translation/TranslateService'
 import { DEFAULT_VIEW, type TransactionView } from '@/data/transaction/transactionView'
 import { listFilterChips, withoutChip } from './filterChips'

@@ -1,5 +1,4 @@
-import { COLORS } from '@/core/constants/colors'
-import { normalize } from '@/core/constants/deviceScale'
+import { COLORS, normalize } from '@/core/constants'
 
 /** The round buttons of a bar. */
 export const BUTTON_SIZE = normalize(35)

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { Period } from '@/core/constants/dateRanges'
+import type { Period } from '@/core/constants'
 import { useNewDay } from '@/core/platform/useNewDay'
 
 /** The bounds of a period are worked out when they are read: asked for another day, they are read anew. */

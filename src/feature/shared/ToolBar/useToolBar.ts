@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native'
 import { BottomSheetProviderService } from '@/components/overlays/references'
-import { TIME_OBJECT } from '@/core/constants/dateRanges'
+import { TIME_OBJECT } from '@/core/constants'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useAppSelector } from '@/core/store/hooks'
 import { getGroupMembers, getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { Period } from '@/core/constants/dateRanges'
+import type { Period } from '@/core/constants'
 import { useAppSelector } from '@/core/store/hooks'
 import { getGroupMembers } from '@/core/store/selectors/accountProfile'
 import { openView, readSources, type ViewSources } from '@/data/transaction/transactionFilter'

@@ -1,9 +1,9 @@
-import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
 import {
   PIN_PAGES_GROUP_BY_TYPE,
   PIN_PAGES_ORDER_BY_TYPE,
   PIN_PAGES_SORT_TYPE,
-} from '@/core/constants/sortCodes'
+} from '@/core/constants'
+import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
 import type { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionSort } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'

@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { Amount } from './Amount'

@@ -1,4 +1,4 @@
-import { normalize } from '@/core/constants/deviceScale'
+import { normalize } from '@/core/constants'
 
 /** Each kind of card has one height, whatever is on it: a long list need not measure its rows. */
 export const CARD_HEIGHT = {

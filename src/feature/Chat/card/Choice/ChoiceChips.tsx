@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants'
 import type { TranslationKey } from '@/core/translation/keys'
 import { CardChip } from '@/feature/Chat/card/CardChip'
 

@@ -1,4 +1,4 @@
-import { TIME_LIST_IN_CHAT } from '@/core/constants/dateRanges'
+import { TIME_LIST_IN_CHAT } from '@/core/constants'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { ChoiceChips } from './ChoiceChips'

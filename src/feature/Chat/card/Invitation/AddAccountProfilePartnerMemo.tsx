@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { MixText } from '@/components/MixText/MixText'
 import { Text } from '@/components/Text/Text'
-import { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { CardButton } from '@/feature/Chat/card/CardButton'
 import type { CardProps } from '@/feature/Chat/card/CardProps'

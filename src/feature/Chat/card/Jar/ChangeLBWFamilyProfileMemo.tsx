@@ -1,5 +1,5 @@
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { BudgetJar } from '@/core/types/jar'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'

@@ -1,4 +1,4 @@
-import type { Period } from '@/core/constants/dateRanges'
+import type { Period } from '@/core/constants'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 import type { JumpFilter } from '@/core/types/transaction'
 import { writeKindJump } from '@/data/transaction/transactionFilter'

@@ -3,7 +3,7 @@ import {
   NumericKeyboard,
   type NumericKeyboardProps,
 } from '@/components/NumericKeyboard/NumericKeyboard'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
 import { useChatPanel } from '@/feature/Chat/chatPanel'
 

@@ -2,7 +2,7 @@ import { type ComponentRef, useState } from 'react'
 import { Dimensions, type View } from 'react-native'
 import { KEYPAD_SHARE } from '@/components/Keypad/keypadHeight'
 import { numericKeyboardHeight } from '@/components/NumericKeyboard/keyboardHeight'
-import { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { letListMove } from './letListMove'
 

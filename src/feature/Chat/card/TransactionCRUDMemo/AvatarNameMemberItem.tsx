@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Avatar } from '@/components/Avatar/Avatar'
 import { Text } from '@/components/Text/Text'
-import { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants'
 import type { TransactionMember } from '@/core/types/transaction'
 import { useMembers } from '@/feature/shared/Members/useMembers'
 

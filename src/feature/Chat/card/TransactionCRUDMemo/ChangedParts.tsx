@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
-import { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { AvatarNameMemberItem } from './AvatarNameMemberItem'
 import { ChangedShares } from './ChangedShares'

@@ -1,5 +1,5 @@
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import type { ChangedTag } from './whatChanged'
 
 const COLOR_OF = {

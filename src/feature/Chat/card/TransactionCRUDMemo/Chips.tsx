@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants'
 
 /** What the user can answer to a card, below it. */
 export const Chips = ({ children }: { children: ReactNode }) => (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import type { Transaction } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'

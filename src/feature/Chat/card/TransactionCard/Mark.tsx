@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { normalize, SPACING } from '@/core/constants/deviceScale'
+import { COLORS, normalize, SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
 import { category } from '@/core/utils/category'
 
 interface MarkProps {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
-import { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 import { CardButton } from '@/feature/Chat/card/CardButton'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { EditDetail } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import type { EditDetail, TransactionMember } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
 import { useMembers } from '@/feature/shared/Members/useMembers'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Chip } from '@/components/Chip/Chip'
-import { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants'
 import type { EditDetail } from '@/core/types/transaction'
 
 /** The tags that were there, and behind them those that came. */

@@ -1,5 +1,5 @@
 import { Text, type TextProps } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
+import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { EditDetail } from '@/core/types/transaction'
 import { getTransactionType } from '@/core/utils/labels'
