@@ -11,7 +11,7 @@ export function useRecordsCare() {
   const realm = useRealm()
 
   useEffect(() => {
-    if (realm.hasDamage) showNotice('modal.damagedRecords', 'modal.damagedRecordsContent')
+    if (realm.hasNewDamage) showNotice('modal.damagedRecords', 'modal.damagedRecordsContent')
 
     let isOver = false
     let timer = setTimeout(tidyUp, CALM)

@@ -10,8 +10,6 @@ const mockMemoryStore = () => {
   }
 }
 
-jest.mock('expo-sqlite/kv-store', () => ({ AsyncStorage: mockMemoryStore() }))
-
 jest.mock('expo-sqlite', () => jest.requireActual('./sqliteDouble'))
 
 jest.mock('expo-secure-store', () => mockMemoryStore())

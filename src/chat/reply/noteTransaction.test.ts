@@ -1,6 +1,6 @@
 import { getMessages, getThreadMessages } from '@/core/store/selectors/caching'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
-import { store } from '@/core/store/store'
+import { persistor, store } from '@/core/store/store'
 import { sampleTransaction } from '@/test/samples'
 import { noteAddition, noteDeletion, noteEdit } from './noteTransaction'
 
@@ -11,7 +11,8 @@ const main = () => getMessages(store.getState())
 const thread = (messageId?: string) =>
   getThreadMessages(store.getState()).find((entry) => entry.messageId === messageId)?.messages
 
-beforeAll(() => {
+beforeAll(async () => {
+  await persistor.restored
   store.dispatch(setSelectedAccountProfileId('home'))
 })
 

@@ -270,10 +270,10 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
   it('opens without a record whose bits have changed, says so once and keeps what is left of it', async () => {
     const flipBit = damage((entry) => String(entry).replace('"amount":22', '"amount":32'))
     await fill(await restart(openStorage), 11, 22, 33)
-    for (const hasDamage of [true, false]) {
+    for (const hasNewDamage of [true, false]) {
       const realm = await restart(flipBit)
       expect(amounts(realm)).toEqual([11, 33])
-      expect(realm.hasDamage).toBe(hasDamage)
+      expect(realm.hasNewDamage).toBe(hasNewDamage)
       while (await realm.tidyUp()) {}
     }
     expect(JSON.stringify(await readDisk(openStorage))).toContain('\\"amount\\":22')
@@ -283,7 +283,7 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
     await fill(await restart(openStorage), 1, 2)
     const flipBit = damage((entry) => String(entry).replace('{"schema', '{"sciema'))
     const realm = await restart(flipBit)
-    expect([amounts(realm), realm.hasDamage]).toEqual([[1, 2], true])
+    expect([amounts(realm), realm.hasNewDamage]).toEqual([[1, 2], true])
   })
 
   it.each([
@@ -294,18 +294,31 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
       },
     ],
     ['only lists', () => undefined],
-  ])('opens without an entry that the disk %s, and has it again later', async (_case, fail) => {
-    const refuse = damage((entry) => (String(entry).includes('"amount":2') ? fail() : entry))
-    const before = await restart(openStorage)
-    await fill(before, 1)
-    for (const amount of [2, 3]) {
-      await before.write(() => before.create(TransactionsCollection, newTransaction(amount)))
-    }
-    const realm = await restart(refuse)
-    expect([amounts(realm), realm.hasDamage]).toEqual([[1, 3], true])
-    expect(await realm.tidyUp()).toBe(false)
-    expect(amounts(await restart(openStorage))).toEqual([1, 2, 3])
-  })
+  ])(
+    'opens without an entry that the disk %s, says so once and has it again later',
+    async (_case, fail) => {
+      const refusing = (...lost: number[]) =>
+        damage((entry) =>
+          lost.some((amount) => String(entry).includes(`"amount":${amount}`)) ? fail() : entry,
+        )
+      const before = await restart(openStorage)
+      await fill(before, 1)
+      for (const amount of [2, 3]) {
+        await before.write(() => before.create(TransactionsCollection, newTransaction(amount)))
+      }
+      const starts: [OpenStorage, number[], boolean][] = [
+        [refusing(2), [1, 3], true],
+        [refusing(2), [1, 3], false],
+        [refusing(2, 3), [1], true],
+        [openStorage, [1, 2, 3], false],
+      ]
+      for (const [storage, left, isNew] of starts) {
+        const realm = await restart(storage)
+        expect([amounts(realm), realm.hasNewDamage]).toEqual([left, isNew])
+        expect(await realm.tidyUp()).toBe(false)
+      }
+    },
+  )
 })
 
 describe('a write', () => {

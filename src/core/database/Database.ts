@@ -81,6 +81,11 @@ export class Database {
     return this.log.hasDamage
   }
 
+  /** Whether the person does not know of all of them yet. */
+  get hasNewDamage() {
+    return this.log.hasNewDamage
+  }
+
   /** The records of a collection in the order of their creation; the same list until one changes. */
   all<Kept extends StoredRecord>(collection: Collection<Kept, never>): readonly Kept[] {
     return this.tableOf(collection).all()
@@ -169,7 +174,7 @@ export class Database {
         else if (this.isLogTooLong) {
           if (this.unsaved.length > 0) throw writeComesFirst
           await this.sumUp(this.untilNextWrite(this.everything()))
-        }
+        } else if (this.log.hasNewDamage) await this.log.settleDamage()
       } catch (error) {
         if (error instanceof OutdatedLogError) await this.catchUp()
         else if (error !== writeComesFirst) throw error

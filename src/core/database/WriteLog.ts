@@ -9,7 +9,16 @@ const SPARE_CHANGES = 1_000
 /** How often the log is read before an entry that it lists and does not have counts as damaged. */
 const TRIES = 3
 
-const noContent = { entries: 0, changes: 0, hasOldForm: false, hasDamage: false, isPartial: false }
+const noContent = () => ({
+  entries: 0,
+  changes: 0,
+  hasOldForm: false,
+  /** Where entries are damaged, or are missing before the one that is there. */
+  damage: new Set<number>(),
+  toldOf: new Set<number>(),
+  /** The disk has not given all of it. */
+  isPartial: false,
+})
 
 /**
  * The log of all writes. The disk holds nothing else, and opening the database replays it: a write costs
@@ -24,7 +33,7 @@ export class WriteLog {
   private last = 0
   /** The entry from which on the log counts, and what it has from there. */
   private start = 0
-  private content = { ...noContent }
+  private content = noContent()
   private readonly damaged = new Set<number>()
   private newestSchema = 0
   /** Whether there are entries that no longer count. */
@@ -37,16 +46,22 @@ export class WriteLog {
 
   /** Whether some of what counts could not be read. */
   get hasDamage() {
-    return this.content.hasDamage
+    return this.content.damage.size > 0
+  }
+
+  /** Whether the person has yet to be told of some of it. */
+  get hasNewDamage() {
+    const { damage, toldOf } = this.content
+    return [...damage].some((position) => !toldOf.has(position))
   }
 
   isTooLong(recordCount: number) {
-    const { entries, changes, hasOldForm, hasDamage, isPartial } = this.content
+    const { entries, changes, hasOldForm, isPartial } = this.content
     // What the disk does not give today may be back tomorrow, and then has to count.
     if (isPartial) return false
     return (
       hasOldForm ||
-      hasDamage ||
+      this.hasDamage ||
       entries > SPARE_ENTRIES + recordCount / 50 ||
       changes > recordCount + Math.max(recordCount, SPARE_CHANGES)
     )
@@ -62,13 +77,17 @@ export class WriteLog {
     if (isLost) this.last = 0
     const unread = positions.filter((position) => position > this.last)
     const knowsTheRest = this.last > 0 && unread[0] === this.last + 1
+    let previous = this.last
 
     const isComplete = await readInPieces(
       this.storage,
       unread,
       ({ position, entry: stored }) => {
-        const entry = readEntry(stored)
+        const entry = readEntry(stored, position)
         this.note(position, entry, stored)
+        // Entries are numbered without a gap, and those that count no longer go all together.
+        if (position > previous + 1 && !entry.startsAnew) this.content.damage.add(position)
+        previous = position
         this.refuseNewerSchema()
         if (!(entry.isSummary && knowsTheRest)) take(entry)
       },
@@ -84,10 +103,17 @@ export class WriteLog {
   async append(changes: Iterable<LoggedChange>, head: Omit<EntryHead, 'schemaVersion'> = {}) {
     this.refuseNewerSchema()
     const first = this.last + 1
-    const entries = toEntries({ schemaVersion: this.schemaVersion, ...head }, changes)
+    const entries = toEntries({ schemaVersion: this.schemaVersion, ...head }, changes, first)
     this.last = await this.storage.append(this.last, entries)
     if (head.startsAnew) this.begin(first, head)
     this.content.entries += this.last - first + 1
+  }
+
+  /** Notes that the person knows of the damage: what the disk does not give may never be summed up. */
+  async settleDamage() {
+    const toldOf = [...this.content.damage]
+    await this.append([], { toldOf })
+    this.content.toldOf = new Set(toldOf)
   }
 
   /** Deletes what no longer counts. */
@@ -98,6 +124,7 @@ export class WriteLog {
       if (first < next) await this.storage.remove(first, next - 1)
       first = next + 1
     }
+    if (kept.length === 0) await this.storage.forgetDamaged?.()
     this.hasOutdated = false
   }
 
@@ -115,10 +142,12 @@ export class WriteLog {
   private note(position: number, entry: LogEntry, stored: unknown) {
     if (entry.startsAnew) this.begin(position, entry)
     const { content } = this
-    if (entry.isDamaged) this.damaged.add(position)
-    else content.entries += 1
+    if (entry.isDamaged) {
+      this.damaged.add(position)
+      content.damage.add(position)
+    } else content.entries += 1
+    for (const told of entry.toldOf ?? []) content.toldOf.add(told)
     content.changes += entry.changes.length
-    content.hasDamage ||= entry.isDamaged
     content.hasOldForm ||= entry.isOldForm
     content.isPartial ||= stored === undefined
     this.newestSchema = Math.max(this.newestSchema, entry.schemaVersion ?? 0)
@@ -129,6 +158,6 @@ export class WriteLog {
     if (!isSummary) this.damaged.clear()
     this.hasOutdated ||= this.content.entries > 0
     this.start = position
-    this.content = { ...noContent }
+    this.content = noContent()
   }
 }

@@ -1,4 +1,4 @@
-import { checksum } from './checksum'
+import { readChecked, toChecked } from './checkedText'
 import type { StoredRecord } from './log'
 
 /** What a write did to one record of a collection: what it is now, or its id when it is deleted. */
@@ -10,6 +10,13 @@ export interface EntryHead {
   readonly startsAnew?: boolean
   /** Says nothing new: the records as the entries before it left them, so that those can go. */
   readonly isSummary?: boolean
+  /** The positions of damaged entries of which the person has been told. */
+  readonly toldOf?: readonly number[]
+}
+
+/** What each entry says of itself. */
+interface WrittenHead extends EntryHead {
+  readonly position?: number
 }
 
 export interface LogEntry extends Partial<EntryHead> {
@@ -28,8 +35,7 @@ const asNumber = (character: string) =>
 
 /** Letters with accents are written as numbers: a text without any is read in a good deal less time. */
 function toLine(value: unknown) {
-  const text = JSON.stringify(value).replace(/[\u0080-\uffff]/g, asNumber)
-  return `${checksum(text)} ${text}`
+  return toChecked(JSON.stringify(value).replace(/[\u0080-\uffff]/g, asNumber))
 }
 
 /** With its dates as numbers, which are written and read in a fraction of the time. */
@@ -45,23 +51,24 @@ function toPlain(change: StoredRecord | string) {
 
 /** Answers undefined for a line that is not what was written. */
 function readLine(line: string): unknown {
-  const end = line.indexOf(' ')
-  const text = line.slice(end + 1)
-  return checksum(text) === Number(line.slice(0, end)) ? JSON.parse(text) : undefined
+  const text = readChecked(line)
+  return text === undefined ? undefined : JSON.parse(text)
 }
 
 /**
  * Writes changes down as the texts that the disk keeps. Each change has a line and a checksum of its own,
  * so that a flipped bit costs one record and not the hundred beside it.
  */
-export function* toEntries(head: EntryHead, changes: Iterable<LoggedChange>) {
-  let lines = [toLine(head)]
+export function* toEntries(head: EntryHead, changes: Iterable<LoggedChange>, first: number) {
+  let position = first
+  let lines = [toLine({ ...head, position })]
   let length = 0
   for (const [collection, change] of changes) {
     const line = toLine([collection, toPlain(change)])
     if (length > 0 && length + line.length > LONGEST_ENTRY) {
       yield lines.join('\n')
-      lines = [toLine({ ...head, startsAnew: undefined })]
+      position += 1
+      lines = [toLine({ ...head, startsAnew: undefined, position })]
       length = 0
     }
     lines.push(line)
@@ -70,13 +77,18 @@ export function* toEntries(head: EntryHead, changes: Iterable<LoggedChange>) {
   yield lines.join('\n')
 }
 
-export function readEntry(stored: unknown): LogEntry {
+const unreadable: LogEntry = { changes: [], isDamaged: true, isOldForm: false }
+
+export function readEntry(stored: unknown, position: number): LogEntry {
   if (typeof stored !== 'string' || stored.startsWith('{')) return readOldEntry(stored)
-  const [head, ...changes] = stored.split('\n').map(readLine)
+  const [first, ...changes] = stored.split('\n').map(readLine)
+  const head = first as WrittenHead | undefined
+  // A flipped bit has moved it. What it says would undo what was written after it.
+  if (head?.position && head.position !== position) return unreadable
   const readable = changes.filter((change) => change !== undefined) as LoggedChange[]
   return {
     // Without its head an entry still says all that it has to say about records.
-    ...(head as EntryHead | undefined),
+    ...head,
     changes: readable,
     isDamaged: head === undefined || readable.length < changes.length,
     isOldForm: false,

@@ -20,6 +20,8 @@ export interface LogStorage {
   append(last: number, entries: Iterable<string>): Promise<number>
   /** Deletes the entries from one position to another. */
   remove(first: number, last: number): Promise<void>
+  /** Deletes what the log has left behind because the disk no longer gives it. Browsers leave nothing. */
+  forgetDamaged?(): Promise<void>
   close(): Promise<void>
 }
 

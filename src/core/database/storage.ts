@@ -1,49 +1,66 @@
-import { openDatabaseAsync } from 'expo-sqlite'
-import type { LogStorage, StoredEntry } from './log'
+import { SturdyTable } from '@/core/platform/sturdyTable'
+import { type LogStorage, OutdatedLogError, type StoredEntry } from './log'
 
 export async function openStorage(): Promise<LogStorage> {
-  const database = await openDatabaseAsync('records.db')
-  await database.execAsync(`
-    PRAGMA journal_mode = WAL;
-    PRAGMA synchronous = FULL;
-    CREATE TABLE IF NOT EXISTS log (position INTEGER PRIMARY KEY, entry TEXT NOT NULL);
-  `)
+  const table = new SturdyTable({
+    file: 'records.db',
+    name: 'log',
+    columns: 'position INTEGER PRIMARY KEY, entry TEXT NOT NULL',
+    // An entry in which nothing can be read.
+    noteLoss: "INSERT INTO log (entry) VALUES ('lost')",
+  })
 
   return {
-    async positions() {
-      const rows = await database.getAllAsync<{ position: number }>(
-        'SELECT position FROM log ORDER BY position',
-      )
-      return rows.map(({ position }) => position)
-    },
+    positions: () =>
+      table.run(async (database) => {
+        const rows = await database.getAllAsync<{ position: number }>(
+          'SELECT position FROM log ORDER BY position',
+        )
+        const positions = rows.map(({ position }) => position)
+        // SQLite trusts the order in which they lie there.
+        if (positions.some((position, index) => position <= (positions[index - 1] ?? 0))) {
+          throw new Error('The log is malformed')
+        }
+        return positions
+      }),
 
     read: (first, last) =>
-      database.getAllAsync<StoredEntry>(
-        'SELECT position, entry FROM log WHERE position BETWEEN ? AND ? ORDER BY position',
-        first,
-        last,
+      table.run((database) =>
+        database.getAllAsync<StoredEntry>(
+          'SELECT position, entry FROM log WHERE position BETWEEN ? AND ? ORDER BY position',
+          first,
+          last,
+        ),
       ),
 
-    // Nobody else writes to the app's own file, so `last` is the last one.
+    // Nobody else writes to the app's own files, so `last` is the last one.
     async append(last, entries) {
       let position = last
-      await database.withTransactionAsync(async () => {
-        for (const entry of entries) {
-          position += 1
-          await database.runAsync(
-            'INSERT INTO log (position, entry) VALUES (?, ?)',
-            position,
-            entry,
-          )
-        }
+      await table.run(async (database) => {
+        // The table has moved, and what was taken is not given again.
+        if (position > last) throw new OutdatedLogError()
+        await database.withTransactionAsync(async () => {
+          for (const entry of entries) {
+            position += 1
+            await database.runAsync(
+              'INSERT INTO log (position, entry) VALUES (?, ?)',
+              position,
+              entry,
+            )
+          }
+        })
       })
       return position
     },
 
     async remove(first, last) {
-      await database.runAsync('DELETE FROM log WHERE position BETWEEN ? AND ?', first, last)
+      await table.run((database) =>
+        database.runAsync('DELETE FROM log WHERE position BETWEEN ? AND ?', first, last),
+      )
     },
 
-    close: () => database.closeAsync(),
+    forgetDamaged: () => table.forgetDamaged(),
+
+    close: () => table.close(),
   }
 }
