@@ -110,6 +110,7 @@ export const savedKinds = {
     currentUserId: text,
     unsent: record({}),
     syncTrialUser: optional(record<SyncTrialUser>({ userIdSync: text, accessTokenSync: text })),
+    guestsAccountId: optional(text),
     socialType: optional(text),
   },
   accountProfile: {

@@ -42,8 +42,9 @@ export function showAccount(
 }
 
 /**
- * Lets the account in, with everything that a guest recorded on this device. One that has not
- * verified its e-mail is led to do so, and the guest's records wait: the address may be a stranger's.
+ * Lets the account in, with everything that a guest recorded on this device, unless the guest has signed up
+ * for another one. One that has not verified its e-mail is led to do so, and the guest's records wait: the
+ * address may be a stranger's.
  * Answers whether the account is in.
  */
 export async function enterAccount(realm: Database, token: string, account: UserRecord) {
@@ -53,9 +54,12 @@ export async function enterAccount(realm: Database, token: string, account: User
     navigate(AUTHENTICATE_ROUTE.EMAIL_VERIFY, { email: email?.address ?? '' })
     return false
   }
-  // Only a new account has no language yet. Any other keeps the reminder that it has.
-  if (!account.language) handOverReminder(realm)
-  await handOverGuest(realm, account._id)
+  const { guestsAccountId } = store.getState().user
+  if (!guestsAccountId || guestsAccountId === account._id) {
+    // Only a new account has no language yet. Any other keeps the reminder that it has.
+    if (!account.language) handOverReminder(realm)
+    await handOverGuest(realm, account._id)
+  }
   await TranslateService.set(account.language || (await getLang(DEFAULT_LANG)))
   showAccount(realm, token, account)
   return true

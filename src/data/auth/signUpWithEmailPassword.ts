@@ -1,7 +1,7 @@
 import { trialUserId } from '@/core/constants/guest'
 import { meteorCore } from '@/core/server/meteorCore'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { setAccessToken } from '@/core/store/slices/user'
+import { setAccessToken, setGuestsAccountId } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
 import { beforeOverlayEnds } from '@/data/shared/beforeOverlayEnds'
@@ -22,7 +22,8 @@ export interface NewAccount {
 export const signUpWithEmailPassword = ({ name, email, password }: NewAccount) =>
   underLoadingOverlay(async () => {
     try {
-      const { token } = await meteorCore.signUpWithEmail({ email, password, profile: { name } })
+      const { id, token } = await meteorCore.signUpWithEmail({ email, password, profile: { name } })
+      store.dispatch(setGuestsAccountId(id))
       // Who got tired of waiting may have gone on as one.
       const isGuest = getUserInfo(store.getState())?._id === trialUserId
       if (!isGuest) {

@@ -3,7 +3,12 @@ import { UserCollection } from '@/core/database/collections/UserCollection'
 import type { Database } from '@/core/database/Database'
 import { getCurrentUserId } from '@/core/store/selectors/user'
 import { deleteAccountProfiles } from '@/core/store/slices/accountProfile'
-import { setAccessToken, setCurrentUserId, updateUserInfo } from '@/core/store/slices/user'
+import {
+  setAccessToken,
+  setCurrentUserId,
+  setGuestsAccountId,
+  updateUserInfo,
+} from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { createAccountProfileRealm } from '@/data/accountProfile/profileOnDevice'
@@ -20,6 +25,8 @@ export async function startAsGuest(realm: Database) {
 
     const guest = realm.get(UserCollection, trialUserId)
     if (guest) store.dispatch(updateUserInfo(guest))
+    // Whoever leaves anew may do so for another account.
+    store.dispatch(setGuestsAccountId(null))
     store.dispatch(setAccessToken(trialUserId))
   } catch (error) {
     reportFailure('useAuthByDDP.loginWithoutAccount', error)

@@ -131,6 +131,24 @@ test('the first verified sign-in takes over what the guest recorded, and the nex
   }
 })
 
+test('a guest’s records wait for the account that the guest has signed up for', async () => {
+  const binh = { ...anna, email: 'binh@example.vn' }
+  await makeVerifiedAccount()
+  await workAsGuest()
+  await leave()
+  await run(() => auth.signUpWithEmailPassword(binh))
+  await leave()
+  await run(() => auth.loginWithEmailPassword(anna))
+  expect(ownerOfTransaction()).toBe(trialUserId)
+  await leave()
+
+  await run(() => auth.resendVerificationEmail(binh.email))
+  await run(() => auth.verifyEmail(mailedToken()))
+  await run(() => auth.loginWithEmailPassword(binh))
+  expect(store.getState().user.userInfo?.emails).toMatchObject([{ address: binh.email }])
+  expect(ownerOfTransaction()).toBe(session().userId)
+})
+
 test('a new account is reminded as its guest was', async () => {
   const _id = await workAsGuest()
   const addTransactionRemind = { hour: 5, minute: 30, days: ['Fri' as const], isReminded: true }

@@ -10,6 +10,8 @@ export interface UserState {
   /** The account whose profiles the app lists, also after its sign-out; none when they are a guest's. */
   currentUserId: string
   syncTrialUser?: SyncTrialUser | null
+  /** The account that the guest has signed up for. Nobody else gets the guest's records meanwhile. */
+  guestsAccountId?: string | null
   /** What each account has changed here and the server has not taken yet. It outlives the sign-out. */
   unsent: Record<string, UserChange>
   /** How the account signed in; nothing after a sign-in by e-mail. */
@@ -30,6 +32,9 @@ const slice = createSlice({
   reducers: {
     setSyncTrailUser(state, { payload }: PayloadAction<SyncTrialUser | null>) {
       state.syncTrialUser = payload
+    },
+    setGuestsAccountId(state, { payload }: PayloadAction<string | null>) {
+      state.guestsAccountId = payload
     },
     setAccessToken(state, { payload }: PayloadAction<string>) {
       state.accessToken = payload
@@ -66,6 +71,7 @@ const slice = createSlice({
 
 export const {
   setSyncTrailUser,
+  setGuestsAccountId,
   setAccessToken,
   updateUserInfo,
   noteUnsent,
