@@ -204,12 +204,15 @@ test('who was left out of a bill stays out of it, whatever becomes of its amount
   expect(shares(corrected.form())).toEqual([45, 0, 45])
 })
 
-test('a form that was left open overnight records today, unless another day was chosen', async () => {
+test('a form that was left open overnight records today, unless it was filled in the day before', async () => {
   jest.useFakeTimers({ now: new Date(2025, 4, 1, 22) })
   const untouched = await open({ isIncome: false })
   const dated = await open({ isIncome: false })
+  const typed = await open({ isIncome: false })
   await act(() => dated.form().setCreatedAt(new Date(2025, 4, 1)))
+  await typed.type('5')
   await act(async () => void jest.advanceTimersByTime(3 * 60 * 60 * 1000))
-  expect([untouched, dated].map(({ form }) => dayjs(form().createdAt).date())).toEqual([2, 1])
+  const forms = [untouched, dated, typed]
+  expect(forms.map(({ form }) => dayjs(form().createdAt).date())).toEqual([2, 1, 1])
   jest.useRealTimers()
 })

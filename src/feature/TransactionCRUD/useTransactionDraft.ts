@@ -40,6 +40,8 @@ export function useTransactionDraft(params: TransactionFormParams) {
   const [chosenDate, setCreatedAt] = useState<DateInput | undefined>(transaction?.date)
   const [today, setToday] = useState(Date.now)
   useNewDay(() => setToday(Date.now()))
+  // Whoever types an amount sees its day. The later steps do not show it: midnight would change it unnoticed.
+  if (!chosenDate && calculator.value !== '0') setCreatedAt(today)
   const [category, setCategory] = useState(transaction?.category || FIRST_CATEGORY[type])
   const [tags, setTags] = useState<readonly string[]>(transaction?.tags ?? [])
   const [budgets, setBudgets] = useState<readonly JarShare[]>(transaction?.budgets ?? [])
