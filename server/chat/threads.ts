@@ -2,7 +2,6 @@ import { toRecords } from '../base/collection.ts'
 import { query } from '../base/database.ts'
 import type { Window } from '../base/paging.ts'
 import { sql } from '../base/sql.ts'
-import type { Transaction } from '../transactions/transaction.ts'
 import type { ChatRecord } from './records.ts'
 
 /** What a thread adds up to; its first message shows it. */
@@ -51,13 +50,15 @@ export function transactionIdsOf({ _id, userId }: ChatRecord): string[] {
   return query<{ transactionId: string }>(told).map((row) => row.transactionId)
 }
 
-/** The transactions that the thread has called new since a time, as they were then. */
-export function newIn(headId: string, userId: string, since: number): Transaction[] {
+/** What the account has recorded since a time, as it was then, by the threads that tell of it. */
+export function recordedSince(userId: string, since: number) {
   const records = toRecords<ChatRecord>(
-    query(sql`SELECT doc FROM chat WHERE headId = ${headId} AND userId = ${userId}
-      AND createdAt > ${since} AND transactionId IS NOT NULL`),
+    query(sql`SELECT doc FROM chat WHERE userId = ${userId} AND createdAt > ${since}
+      AND transactionId IS NOT NULL`),
   )
-  return records.flatMap(({ edited, previous }) => (edited && !previous ? edited : []))
+  return records.flatMap(({ headId, edited, previous }) =>
+    edited?.userId === userId && !previous ? { headId, recorded: edited } : [],
+  )
 }
 
 /** The account's latest thread that tells of the transaction; one without a first message shows nothing. */

@@ -83,6 +83,13 @@ test('a payment that arrives twice is recorded once, as it came last', async () 
     await record(tam, { accountProfileId, amount: 20 }),
   ]
   expect(new Set([id, ...others]).size).toBe(5)
+
+  // The first try may be so long on its way that the second one was corrected or deleted meanwhile.
+  await update(tam, id, { amount: 25, date: coffee.date + 60_000 })
+  expect(await record(tam, coffee)).toBe(id)
+  await ask(tam.token, `mutation { deleteTransaction(_id: "${id}") { isSuccess } }`)
+  expect(await record(tam, coffee)).toBe(id)
+  expect((await history(tam, id))[0]).toMatchObject({ type: 'delete' })
 })
 
 test('the history names what was changed, and nothing that only followed', async () => {

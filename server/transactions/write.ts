@@ -5,7 +5,7 @@ import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { newId } from '../base/secrets.ts'
 import { MINUTE, now } from '../base/time.ts'
-import { newIn } from '../chat/threads.ts'
+import { recordedSince } from '../chat/threads.ts'
 import { tellOfTransaction } from '../chat/transactionNotices.ts'
 import { moveJars } from '../jars/effect.ts'
 import { jarsOf } from '../jars/jars.ts'
@@ -58,8 +58,9 @@ function save({ type, detail, ...write }: Write): Transaction {
 const TRIES = MINUTE
 
 /**
- * The app gives each payment a millisecond of its own: another one with the same is the same payment. What a card
- * of a group's chat asks for has it on each of somebody's devices, whatever their clocks say.
+ * The app gives each payment a millisecond of its own: another one with the same is the same payment, whatever has
+ * become of that since. What a card of a group's chat asks for has it on each of somebody's devices, whatever their
+ * clocks say.
  */
 function findTwin(
   actor: Account,
@@ -67,22 +68,15 @@ function findTwin(
   { date, amount }: TransactionInput,
   threadId?: string | null,
 ) {
-  const since = now() - TRIES
-  const own = millisecondOf(date ?? 0)
-  const told = threadId && own && isGroup(profile) ? newIn(threadId, actor._id, since) : []
-  const asked = told.find(
-    (one) => millisecondOf(one.date) === own && one.amount === readMoney(amount),
+  const own = isGroup(profile) && millisecondOf(date ?? 0)
+  const twin = recordedSince(actor._id, now() - TRIES).find(
+    ({ headId, recorded }) =>
+      recorded.accountProfileId === profile._id &&
+      recorded.amount === readMoney(amount) &&
+      (recorded.date === date ||
+        (own && headId === threadId && millisecondOf(recorded.date) === own)),
   )
-  if (asked) return transactions.get(asked._id)
-  return transactions
-    .find({
-      accountProfileId: profile._id,
-      isDeleted: false,
-      date: date ?? undefined,
-      userId: actor._id,
-      amount: readMoney(amount),
-    })
-    .find(({ createdAt }) => createdAt > since)
+  return transactions.get(twin?.recorded._id)
 }
 
 export function createTransaction(
@@ -93,7 +87,7 @@ export function createTransaction(
   const profile = writableProfile(actor, input.accountProfileId)
   const twin = findTwin(actor, profile, input, threadId)
   if (twin) {
-    // A try that was long on its way undoes no correction.
+    // A try that was long on its way undoes no correction, and brings nothing back.
     if (twin.lastEdit.type !== 'new') return twin
     return updateTransaction(actor, twin._id, { ...input, date: twin.date }, threadId)
   }
