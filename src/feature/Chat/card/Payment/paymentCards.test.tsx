@@ -100,11 +100,12 @@ test('a bill is recorded once, however often and wherever it is pressed', async 
   ])
 })
 
-test('a bill that could not be recorded can be tried again', async () => {
+test('a bill that got no answer can be tried again, and is not called cancelled', async () => {
   jest.mocked(client.request).mockRejectedValue(new Error('Offline'))
   await open(bill('2'))
   await press('Split expense')
   await waitFor(() => expect(thread.setTyping).toHaveBeenLastCalledWith(false))
+  expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull()
   jest.mocked(client.request).mockResolvedValue({ createTransaction: null })
   const before = recorded().length
   await press('Split expense')

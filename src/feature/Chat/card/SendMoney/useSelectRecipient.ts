@@ -26,6 +26,8 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
   const { recipientId = named ? idOf(named) : '', isPaid, hasFailed } = draft
   // What has failed can be tried again, although the recipient's name may stand below the card.
   const canChoose = !isPaid && (!isOldMessage || hasFailed === true)
+  // It may be recorded all the same, and then nothing is cancelled.
+  const isWaiting = !isOldMessage && !hasFailed
 
   const candidates = members.filter((member) => idOf(member) && idOf(member) !== ownId)
   const isRecipient = (member: SharedMember) => idOf(member) === recipientId
@@ -36,13 +38,13 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
   }
 
   const { onStartTimer } = useHandleChatToolBar({
-    inactiveTimerEnable: !isOldMessage,
+    inactiveTimerEnable: isWaiting,
     onCancel() {
       thread.setMessages([{ ...commonParams(), text: t('messagesReply.cancelSendMoneyPassive') }])
       endStep()
     },
   })
-  useComposerLock(!isOldMessage)
+  useComposerLock(isWaiting)
 
   return {
     amount,
@@ -50,12 +52,12 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
     candidates,
     canChoose,
     canConfirm: canChoose && recipientId !== '',
-    canCancel: !isOldMessage,
+    canCancel: isWaiting,
 
     isChosen: isRecipient,
 
     choose(member: SharedMember) {
-      if (!isOldMessage) onStartTimer()
+      if (isWaiting) onStartTimer()
       changeDraft({ recipientId: idOf(member) })
     },
 

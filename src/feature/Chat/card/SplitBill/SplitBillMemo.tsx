@@ -27,7 +27,7 @@ export function SplitBillMemo(props: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
       <PaymentCard
         amount={split.amount}
         currency={split.currency}
-        onCancel={isLocked ? undefined : split.handlePressCancel}
+        onCancel={split.canCancel ? split.handlePressCancel : undefined}
       >
         <View style={styles.header}>
           <Text type="label" color={COLORS.NEUTRAL60} style={styles.count}>

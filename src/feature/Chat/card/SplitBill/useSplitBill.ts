@@ -57,6 +57,8 @@ export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
     errorMessage,
     isLocked,
     isLive: !isOldMessage,
+    // After a failure it may be recorded all the same.
+    canCancel: !isLocked && !draft.hasFailed,
     totalMember: members.length,
     isDisableButton: isLocked || !split.numberMemberSelected || errorMessage !== '',
 
