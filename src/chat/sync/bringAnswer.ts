@@ -1,3 +1,4 @@
+import { settlePayments } from '@/chat/act/expectedPayments'
 import { meteorCore } from '@/core/server/meteorCore'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
@@ -33,6 +34,7 @@ async function bringThread(messageId: string) {
   const page = format(records.map((record) => ({ ...record, userId }))).map(
     (message) => ({ ...known.get(message._id), ...message }) as ChatMessage,
   )
+  settlePayments(page)
   const messages = [...page, ...getDifferenceMessages(cached?.messages ?? [], page)]
   store.dispatch(updateThreadMessages({ messageId, messages }))
 }
