@@ -74,6 +74,8 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
   const session: Session = { token: null, origin }
   /** The name and the parameters of each, as a text. */
   const subscriptions = new Map<string, string>()
+  /** What each holds, until something changes. */
+  const published = new Map<string, LiveDocument[]>()
   const store = new DocumentStore()
   let accountId: string | undefined
 
@@ -89,10 +91,18 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
     const user = { collection: 'users', id: account._id, fields: { emails, profile } }
     // Every chat screen holds the same subscriptions; each is worked out once.
     const distinct = new Set(subscriptions.values())
-    return [user, ...[...distinct].flatMap((subscription) => publish(account, subscription))]
+    for (const subscription of distinct) {
+      if (!published.has(subscription)) published.set(subscription, publish(account, subscription))
+    }
+    return [user, ...[...distinct].flatMap((subscription) => published.get(subscription) ?? [])]
   }
 
   function refresh() {
+    published.clear()
+    sendDifference()
+  }
+
+  function sendDifference() {
     // Hundreds of small questions are answered in half the time when they are one transaction.
     for (const message of store.update(transaction(readDocuments))) send(message)
     // A new password has ended this login, or the account is gone. The client comes back at once and is
@@ -132,12 +142,12 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
       // It is read again after every change.
       const isShort = subscription.length <= MOST_CHARACTERS
       if (isShort && subscriptions.size < MOST_SUBSCRIPTIONS) subscriptions.set(id, subscription)
-      refresh()
+      sendDifference()
       send({ msg: 'ready', subs: [id] })
     }
     if (message.msg === 'unsub') {
       subscriptions.delete(id)
-      refresh()
+      sendDifference()
       // The client repeats an unsub until it is answered, also one of an earlier connection.
       send({ msg: 'nosub', id })
     }

@@ -1,4 +1,5 @@
 import type { IncomingMessage, Server } from 'node:http'
+import { setImmediate as nextTurn } from 'node:timers/promises'
 import { WebSocketServer } from 'ws'
 import { listenToCommits } from '../base/database.ts'
 import { type Connection, openConnection } from './connection.ts'
@@ -25,12 +26,15 @@ export function serveLiveChannel(server: Server): () => void {
   let changedFor = new Set<string>()
   let next: NodeJS.Immediate | undefined
 
-  function refreshChanged() {
+  async function refreshChanged() {
     const accountIds = changedFor
     changedFor = new Set()
     next = undefined
     for (const connection of connections) {
-      if (accountIds.has(connection.accountId() ?? '')) connection.refresh()
+      if (!accountIds.has(connection.accountId() ?? '')) continue
+      connection.refresh()
+      // Others ask in between: a client may hold a lot, and one person may have many.
+      await nextTurn()
     }
   }
 
@@ -42,6 +46,7 @@ export function serveLiveChannel(server: Server): () => void {
 
   return () => {
     clearImmediate(next)
+    connections.clear()
     for (const socket of sockets.clients) socket.terminate()
   }
 }
