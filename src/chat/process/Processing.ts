@@ -23,8 +23,8 @@ export interface Processing {
   setTyping: (isTyping: boolean) => void
   /** Shows messages of the assistant's in the thread, and keeps them. */
   say: (messages: ChatMessage[]) => void
-  /** Answers a message that asks for nothing, with this unless the server knows better. */
-  answerSmallTalk: (message: ChatMessage, usual: ChatMessage[]) => Promise<void>
+  /** Answers when the message asks for nothing: with this unless the server knows better. */
+  answerSmallTalk: (usual: ChatMessage[]) => Promise<void>
   /** Of this thread: what runs in another one goes on. */
   endConversation: () => void
   getDeactivatedMessage: () => ChatMessage[]

@@ -60,7 +60,7 @@ async function say(text: string, { conversation = null, params, ...scene }: Scen
       isTyping = isOn
     },
     say: (messages) => seen.push(...messages.map((message) => message.text)),
-    async answerSmallTalk(_, [usual]) {
+    async answerSmallTalk([usual]) {
       seen.push(usual?.text === 'messagesReply.miscReply' ? 'chats' : 'acknowledges it')
     },
     endConversation: () => seen.push('ends the conversation'),

@@ -38,7 +38,7 @@ async function act(message: ChatMessage, parts: MessageEntry[], at: Processing):
     const isCanceled = asksOnlyFor(parts, ['CANCEL'])
     if (isCanceled && at.turn.conversation) at.endConversation()
     const { NOTHING_CHANGED, MISC } = MESSAGE_RESPONSE()
-    await at.answerSmallTalk(message, isCanceled ? NOTHING_CHANGED : MISC)
+    await at.answerSmallTalk(isCanceled ? NOTHING_CHANGED : MISC)
     return 'answered'
   }
   if (asksOnlyFor(parts, ['MISC', ...NOT_OFFERED])) {

@@ -83,7 +83,7 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
         members: activeMembers(members),
         others: activeMembers(members).filter(({ userId }) => String(userId) !== ownId),
         isOnServer: isPaidRole,
-        answerSmallTalk: (_, usual) => answerSmallTalk(message, usual, isReply),
+        answerSmallTalk: (usual) => answerSmallTalk(message, usual, isReply),
         endConversation: () => endConversation(threadId),
         getDeactivatedMessage,
         expectPayments: (count) => expectPayments(message._id, count),

@@ -12,7 +12,7 @@ import { setTokenHeader } from './enterAccount'
 
 const FUNC_NAME = 'useAuthByDDP.signUpWithEmailPassword'
 
-export interface NewAccount {
+interface NewAccount {
   name: string
   email: string
   password: string

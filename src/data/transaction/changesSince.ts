@@ -1,12 +1,10 @@
 import { deepEqual } from '@/core/utils/deepEqual'
+import { isSameSplit } from './isSameSplit'
 import type { TransactionDetail, TransactionInput } from './serverTransaction'
 
-type Shares = Pick<TransactionInput, 'splitFor' | 'recipient'>
-
-const sharesOf = ({ splitFor, recipient }: Shares) =>
-  [...(splitFor ?? []), recipient].flatMap((share) =>
-    share ? [[share.memberId, share.amount]] : [],
-  )
+/** Who shares a bill, or gets the money. */
+const sharesOf = ({ splitFor, recipient }: Pick<TransactionInput, 'splitFor' | 'recipient'>) =>
+  recipient ? [recipient] : splitFor
 
 /**
  * What this try says otherwise than the one before. In the chat that can only be who shares a bill or got
@@ -21,7 +19,7 @@ export function changesSince(
   if (recorded.isDeleted) return {}
   if (isFromChat) {
     const { splitFor, recipient, amount } = transaction
-    const isSame = deepEqual(sharesOf(transaction), sharesOf(sent ?? recorded))
+    const isSame = isSameSplit(sharesOf(transaction), sharesOf(sent ?? recorded))
     if (isSame || recorded.amount !== amount) return {}
     return splitFor ? { splitFor } : { recipient }
   }

@@ -21,7 +21,7 @@ export async function ontoPresent(
   if (!present) return changes
 
   const isKnown = [read.splitFor, changes.splitFor].some((split) =>
-    isSameSplit(split ?? [], present.splitFor ?? []),
+    isSameSplit(split, present.splitFor),
   )
   // Whoever was taken out of the bill meanwhile would pay again.
   if (isDivided && !isKnown) throw new StaleSplitError()
