@@ -1,4 +1,4 @@
-import { readChecked, toChecked } from './checkedText'
+import { readChecked, toChecked } from '@/core/platform/checkedText'
 import type { StoredRecord } from './log'
 
 /** What a write did to one record of a collection: what it is now, or its id when it is deleted. */

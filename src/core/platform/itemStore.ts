@@ -1,4 +1,4 @@
-import { readChecked, toChecked } from '@/core/database/checkedText'
+import { readChecked, toChecked } from './checkedText'
 import { SturdyTable } from './sturdyTable'
 
 const table = new SturdyTable({

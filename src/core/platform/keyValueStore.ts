@@ -1,6 +1,6 @@
 // SQLite rather than the platform's usual key-value storage: on Android that one holds 6 MB in all
 // and cannot read an entry above 2 MB. Earlier builds kept the chat here, which may be longer.
-import { readChecked, toChecked } from '@/core/database/checkedText'
+import { readChecked, toChecked } from './checkedText'
 import { SturdyTable } from './sturdyTable'
 
 const table = new SturdyTable({
