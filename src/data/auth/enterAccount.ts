@@ -9,7 +9,7 @@ import { store } from '@/core/store/store'
 import { getLang } from '@/core/translation/language'
 import TranslateService from '@/core/translation/TranslateService'
 import { showProfiles } from '@/data/accountProfile/profileList'
-import { handOverReminder } from '@/data/notification/handOverReminder'
+import { sendGuestReminder } from '@/data/notification/sendGuestReminder'
 import { getUserProfile, type UserRecord } from '@/data/user/getUserProfile'
 import { handOverGuest } from '@/data/user/handOverGuest'
 
@@ -57,7 +57,7 @@ export async function enterAccount(realm: Database, token: string, account: User
   const { guestsAccountId } = store.getState().user
   if (!guestsAccountId || guestsAccountId === account._id) {
     // Only a new account has no language yet. Any other keeps the reminder that it has.
-    if (!account.language) handOverReminder(realm)
+    if (!account.language) sendGuestReminder(realm)
     await handOverGuest(realm, account._id)
   }
   await TranslateService.set(account.language || (await getLang(DEFAULT_LANG)))

@@ -3,7 +3,7 @@ import type { Database } from '@/core/database/Database'
 import { meteorCore } from '@/core/server/meteorCore'
 import { setSyncTrailUser } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
-import { handOverReminder } from '@/data/notification/handOverReminder'
+import { sendGuestReminder } from '@/data/notification/sendGuestReminder'
 import { loadAccount, restoreTokenHeader, showAccount } from './enterAccount'
 
 /**
@@ -25,7 +25,7 @@ export async function enterGuestsAccount(
       throw new Error('The account cannot take over records yet')
     }
     if (!isAwaited()) throw new Error('The guest has gone back')
-    handOverReminder(realm)
+    sendGuestReminder(realm)
     store.dispatch(setSyncTrailUser({ userIdSync: account._id, accessTokenSync: token }))
     showAccount(realm, token, account)
   } catch (error) {
