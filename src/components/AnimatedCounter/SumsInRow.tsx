@@ -19,8 +19,9 @@ interface SumsInRowProps {
 export function SumsInRow({ amounts, children }: SumsInRowProps) {
   const [room, setRoom] = useState<number>()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
-  const texts = amounts.map((value) =>
-    formatCurrencyIncludeUnitAndSymbol({ value, formatQuery: '0,0[.]00' }),
+  // Each is shown rounded up.
+  const texts = amounts.map((amount) =>
+    formatCurrencyIncludeUnitAndSymbol({ value: Math.ceil(amount), formatQuery: '0,0[.]00' }),
   )
   const fontSize = room === undefined ? undefined : sumSize(texts, room)
 

@@ -37,7 +37,7 @@ export function Overview({
   const { ICON, BACKGROUND } = RESOURCES
 
   const totals = (
-    <SumsInRow amounts={[leftTotal ?? 0, rightTotal ?? 0].map(Math.ceil)}>
+    <SumsInRow amounts={[leftTotal ?? 0, rightTotal ?? 0]}>
       <View style={styles.totals}>
         <Total
           total={leftTotal ?? 0}

@@ -37,7 +37,7 @@ export function InfoByType({
   return (
     <View style={[styles.panel, style]}>
       <View accessibilityRole="tablist" style={styles.tiles}>
-        <SumsInRow amounts={[totalExpense, totalIncome].map(Math.ceil)}>
+        <SumsInRow amounts={[totalExpense, totalIncome]}>
           <TypeTile
             type="EXPENSE"
             total={totalExpense}

@@ -47,7 +47,7 @@ export function OverviewTotal({
       ]
   return (
     <View style={styles.row}>
-      <SumsInRow amounts={shown.map(({ kind }) => Math.ceil(totals?.[kind.amount] ?? 0))}>
+      <SumsInRow amounts={shown.map(({ kind }) => totals?.[kind.amount] ?? 0)}>
         {shown.map((total) => (
           <Total key={total.kind.amount} totals={totals} {...total} />
         ))}
