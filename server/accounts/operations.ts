@@ -1,4 +1,4 @@
-import { readLanguage } from '../base/language.ts'
+import { toLanguage } from '../../src/core/constants/languages.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { readPicture } from '../base/text.ts'
@@ -28,7 +28,7 @@ export const accountOperations = {
     if (userId !== caller._id) refuse('Not allowed')
     const changed: Account = {
       ...caller,
-      language: language ? readLanguage(language) : caller.language,
+      language: language ? toLanguage(language) : caller.language,
       isReadTutorial: isReadTutorial ?? caller.isReadTutorial,
       name: profile?.name ?? caller.name,
       picture: readPicture(profile?.profile_pic, caller.picture),

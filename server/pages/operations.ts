@@ -1,4 +1,4 @@
-import { readLanguage } from '../base/language.ts'
+import { toLanguage } from '../../src/core/constants/languages.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { legalPage } from './legal.ts'
@@ -6,11 +6,11 @@ import { listFeatures, tutorialOf } from './tutorials.ts'
 
 export const pageOperations = {
   getStaticPageByName: ({ params }: { params: Input<'GetStaticPageInput'> }) => ({
-    contents: legalPage(params.name, readLanguage(params.language)) ?? refuse('Not found'),
+    contents: legalPage(params.name, toLanguage(params.language)) ?? refuse('Not found'),
   }),
 
   getListFeature: (args: { keySearch?: string | null; language?: string | null }) =>
-    listFeatures(readLanguage(args.language), args.keySearch ?? ''),
+    listFeatures(toLanguage(args.language), args.keySearch ?? ''),
 
   getTutorialByFeatureId({ featureId }: { featureId: string }) {
     const tutorials = tutorialOf(featureId) ?? refuse('Not found')

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs'
-import type { Language } from '../../src/core/constants/languages.ts'
+import { type Language, SUPPORTED_LANGUAGE } from '../../src/core/constants/languages.ts'
 import { fold } from '../base/text.ts'
 
 interface Step {
@@ -9,20 +9,18 @@ interface Step {
   content: string
 }
 
-export interface Feature {
-  /** Every language has a feature of its own: its steps are asked for by this id alone. */
+interface Tutorial {
+  /** Every language has one of its own: its steps are asked for by this id alone. */
   _id: string
-  language: Language
   type: 'Common' | 'Personal' | 'Family' | 'Group'
   featureName: string
   description: string
   steps: Step[]
 }
 
-export const FEATURES: Feature[] = [
+const ENGLISH: Tutorial[] = [
   {
     _id: 'record-by-chat-en',
-    language: 'en',
     type: 'Common',
     featureName: 'Record by chat',
     description: 'Tell Tavi Ro what you spent, in your own words.',
@@ -46,7 +44,6 @@ export const FEATURES: Feature[] = [
   },
   {
     _id: 'budget-jars-en',
-    language: 'en',
     type: 'Personal',
     featureName: 'Six jars',
     description: 'Give every part of your income a purpose.',
@@ -65,7 +62,6 @@ export const FEATURES: Feature[] = [
   },
   {
     _id: 'family-budget-en',
-    language: 'en',
     type: 'Family',
     featureName: 'A budget for the family',
     description: 'Everybody at home records, everybody sees the whole.',
@@ -84,7 +80,6 @@ export const FEATURES: Feature[] = [
   },
   {
     _id: 'split-bills-en',
-    language: 'en',
     type: 'Group',
     featureName: 'Split a bill',
     description: 'Pay once and let the app work out who owes what.',
@@ -106,9 +101,11 @@ export const FEATURES: Feature[] = [
       },
     ],
   },
+]
+
+const VIETNAMESE: Tutorial[] = [
   {
     _id: 'record-by-chat-vi',
-    language: 'vi',
     type: 'Common',
     featureName: 'Ghi chép bằng chat',
     description: 'Kể cho Tavi Ro bạn đã chi gì, theo cách của bạn.',
@@ -132,7 +129,6 @@ export const FEATURES: Feature[] = [
   },
   {
     _id: 'budget-jars-vi',
-    language: 'vi',
     type: 'Personal',
     featureName: 'Sáu chiếc hũ',
     description: 'Để mỗi phần thu nhập đều có mục đích.',
@@ -151,7 +147,6 @@ export const FEATURES: Feature[] = [
   },
   {
     _id: 'family-budget-vi',
-    language: 'vi',
     type: 'Family',
     featureName: 'Ngân sách gia đình',
     description: 'Cả nhà cùng ghi, ai cũng thấy toàn cảnh.',
@@ -170,7 +165,6 @@ export const FEATURES: Feature[] = [
   },
   {
     _id: 'split-bills-vi',
-    language: 'vi',
     type: 'Group',
     featureName: 'Chia hoá đơn',
     description: 'Trả một lần, ứng dụng tính ai nợ ai.',
@@ -193,6 +187,16 @@ export const FEATURES: Feature[] = [
     ],
   },
 ]
+
+const TUTORIALS: Record<Language, Tutorial[]> = { en: ENGLISH, vi: VIETNAMESE }
+
+export interface Feature extends Tutorial {
+  language: Language
+}
+
+export const FEATURES: Feature[] = SUPPORTED_LANGUAGE.flatMap((language) =>
+  TUTORIALS[language].map((tutorial) => ({ ...tutorial, language })),
+)
 
 export const listFeatures = (language: Language, searchText: string) =>
   FEATURES.filter(

@@ -1,5 +1,5 @@
+import { toLanguage } from '../../src/core/constants/languages.ts'
 import type { Account } from '../accounts/account.ts'
-import { readLanguage } from '../base/language.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { readableProfile, readableProfiles } from './access.ts'
@@ -25,7 +25,7 @@ interface Partner {
 
 export const profileTypeOperations = {
   getAccountProfileTypes: ({ language }: { language: string }) =>
-    describeProfileTypes(readLanguage(language)),
+    describeProfileTypes(toLanguage(language)),
 }
 
 export const profileOperations = {

@@ -1,5 +1,5 @@
+import { toLanguage } from '../../src/core/constants/languages.ts'
 import type { Account } from '../accounts/account.ts'
-import { readLanguage } from '../base/language.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { newId } from '../base/secrets.ts'
@@ -19,7 +19,7 @@ export function createProfile(owner: Account, input: Input<'AccountProfileInput'
     _id: newId(),
     name: input.name?.trim() || refuse('Bad request'),
     profileType: TYPES.find((type) => type === input.profileType) ?? refuse('Bad request'),
-    language: readLanguage(input.language),
+    language: toLanguage(input.language),
     avatar: '',
     currencies: readCurrencies(input.currencies),
     members: [
@@ -70,7 +70,7 @@ export function updateProfile(actor: Account, change: ProfileChange): Profile {
   const after: Profile = {
     ...before,
     name: change.name?.trim() || before.name,
-    language: change.language ? readLanguage(change.language) : before.language,
+    language: change.language ? toLanguage(change.language) : before.language,
     avatar: readPicture(change.avatar, before.avatar),
     currencies: change.currencies ? readCurrencies(change.currencies) : before.currencies,
     modifiedAt: now(),

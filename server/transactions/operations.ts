@@ -1,5 +1,5 @@
+import { toLanguage } from '../../src/core/constants/languages.ts'
 import type { Account } from '../accounts/account.ts'
-import { readLanguage } from '../base/language.ts'
 import { readPage } from '../base/paging.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
@@ -51,7 +51,7 @@ export const transactionOperations = {
   ) {
     if (args.userId !== caller._id) refuse('Not allowed')
     const names = suggestTags(caller, {
-      language: readLanguage(args.language),
+      language: toLanguage(args.language),
       isIncome: args.transactionType === 'INCOME',
       searchText: args.searchText ?? '',
     })

@@ -5,8 +5,8 @@ export type Language = (typeof SUPPORTED_LANGUAGE)[number]
 /** Also the language whose texts stand in for missing ones. */
 export const DEFAULT_LANG: Language = SUPPORTED_LANGUAGE[0]
 
-/** None has been applied before the first screen. */
-export const toLanguage = (code: string): Language =>
+/** The language of a code. There may be none: an account has yet to choose, or the first screen to come. */
+export const toLanguage = (code: string | null | undefined): Language =>
   SUPPORTED_LANGUAGE.find((language) => language === code) ?? DEFAULT_LANG
 
 /** The device's key-value entry that holds the language the user applied last. */

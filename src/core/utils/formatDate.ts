@@ -1,5 +1,5 @@
 import type { ConfigType } from 'dayjs'
-import type { Language } from '@/core/constants/languages'
+import { type Language, toLanguage } from '@/core/constants/languages'
 import { dayjs } from './dayjs'
 
 /** A moment: milliseconds, an ISO 8601 text or a date object. Whatever is empty means now. */
@@ -38,10 +38,8 @@ export type DateFormat = keyof typeof vietnamese
 /** The names of days and months come from the date library, which `dayjs.ts` gives each language. */
 const FORMATS: Record<Language, Record<DateFormat, string>> = { en: english, vi: vietnamese }
 
-const isLanguage = (language: string): language is Language => Object.hasOwn(FORMATS, language)
-
 export function formatDate(language: string, date: DateInput, format: DateFormat): string {
-  const spoken = isLanguage(language) ? language : 'vi'
+  const spoken = toLanguage(language)
   const text = dayjs(date || undefined)
     .locale(spoken)
     .format(FORMATS[spoken][format])
