@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { ChatProviderService } from '@/components/overlays/references'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { useAppSelector } from '@/core/store/hooks'
 import { getChatModalStatus } from '@/core/store/selectors/chat'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'

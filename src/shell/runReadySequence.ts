@@ -1,5 +1,4 @@
-import { trialUserId } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale, trialUserId } from '@/core/constants'
 import { navigate, navigationRef } from '@/core/navigation/navigationRef'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { openingLinkReported } from '@/core/platform/links'

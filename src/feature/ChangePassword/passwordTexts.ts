@@ -1,4 +1,4 @@
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import type { TranslationKey } from '@/core/translation/keys'
 
 interface FieldTexts {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { BackHandler } from 'react-native'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { chatNavigationRef, goBack, navigationRef } from '@/core/navigation/navigationRef'
 
 /**

@@ -8,7 +8,7 @@ import { threadIdOf } from '@/chat/sync/threadIdOf'
 import { useChatTracker } from '@/chat/sync/useChatTracker'
 import { SUGGEST_GROUP_QUICK_ACTIONS, SUGGEST_QUICK_ACTIONS } from '@/chat/understand/quickActions'
 import { ChatProviderService } from '@/components/overlays/references'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { useAppSelector } from '@/core/store/hooks'
 import {
   getSelectedAccountProfile,

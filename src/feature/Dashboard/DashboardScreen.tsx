@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { LayoutMotion } from '@/components/LayoutMotion/LayoutMotion'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { PhoneLayout } from './PhoneLayout'
 import { TabletLayout } from './TabletLayout'
 import { useDashboard } from './useDashboard'

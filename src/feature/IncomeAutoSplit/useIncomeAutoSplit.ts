@@ -1,6 +1,6 @@
 import { showToast } from '@/components/ToastMessage/showToast'
+import { DeviceScale } from '@/core/constants'
 import type { JarType } from '@/core/constants/categories'
-import DeviceScale from '@/core/constants/deviceScale'
 import { goBack, returnTo } from '@/core/navigation/navigationRef'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { LoggerService } from '@/core/utils/logger'

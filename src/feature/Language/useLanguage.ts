@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { showToast } from '@/components/ToastMessage/showToast'
-import { SAVED_LANGUAGE } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale, SAVED_LANGUAGE } from '@/core/constants'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { getItem } from '@/core/platform/keyValueStore'
 import TranslateService from '@/core/translation/TranslateService'

@@ -1,8 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { Text } from '@/components/Text/Text'
-import { COLORS, RESOURCES, SCALEWIDTH, SPACING } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { COLORS, DeviceScale, RESOURCES, SCALEWIDTH, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 /** Stands in the place of the whole app while its server is closed for this version. */

@@ -5,7 +5,7 @@ import {
 } from '@/components/overlays/references'
 import type { PinOption } from '@/components/SheetPanels/PinOptions'
 import { showToast } from '@/components/ToastMessage/showToast'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { navigate } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useRole } from '@/core/session/useRole'

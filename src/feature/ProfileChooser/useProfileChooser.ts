@@ -7,7 +7,7 @@ import {
 } from '@/components/overlays/references'
 import { useOverlay } from '@/components/overlays/useOverlay'
 import { showToast } from '@/components/ToastMessage/showToast'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { navigate } from '@/core/navigation/navigationRef'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useAppState } from '@/core/platform/useAppState'

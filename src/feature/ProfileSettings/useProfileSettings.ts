@@ -3,7 +3,7 @@ import type { PickedImage } from '@/components/ImagePicker/pickImage'
 import type { MenuSection } from '@/components/NavigatorButtons/menuRow'
 import { ModalProviderService, ProfileProviderRef } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import {

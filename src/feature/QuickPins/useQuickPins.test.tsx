@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { showToast } from '@/components/ToastMessage/showToast'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { client } from '@/core/server/client'
 import { openFamily } from '@/test/openFamily'
 import { Providers } from '@/test/Providers'

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { QuickPinsProviderRef } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { PinTile } from '@/core/types/pinnedPage'
 import { useIsMounted } from '@/core/utils/useIsMounted'

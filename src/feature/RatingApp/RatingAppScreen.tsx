@@ -3,8 +3,14 @@ import { ActionBar } from '@/components/ActionBar/ActionBar'
 import { Button } from '@/components/Button/Button'
 import { Rating } from '@/components/Rating/Rating'
 import { Text } from '@/components/Text/Text'
-import { COLORS, CONTAINER_SIZE, normalize, RESOURCES, SPACING } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import {
+  COLORS,
+  CONTAINER_SIZE,
+  DeviceScale,
+  normalize,
+  RESOURCES,
+  SPACING,
+} from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useRatingApp } from './useRatingApp'
 

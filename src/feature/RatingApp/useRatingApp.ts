@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { ModalProviderService } from '@/components/overlays/references'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useGetAppRatingsByUserId } from '@/data/rating/useGetAppRatingsByUserId'
 import { useRatingAppAPI } from '@/data/rating/useRatingAppAPI'

@@ -5,7 +5,7 @@ import {
   TransactionCRUDProviderService,
 } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { goBack, returnToMainChat } from '@/core/navigation/navigationRef'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
 import { randomUUID } from '@/core/platform/randomId'

@@ -4,7 +4,7 @@ import {
   ChatProviderService,
   TransactionCRUDProviderService,
 } from '@/components/overlays/references'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { goBack, navigate } from '@/core/navigation/navigationRef'
 import type { EditTransactionType, TransactionFormParams } from '@/core/navigation/routeParams'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { navigate } from '@/core/navigation/navigationRef'
 import { client } from '@/core/server/client'
 import { openFamily } from '@/test/openFamily'

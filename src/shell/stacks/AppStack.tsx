@@ -1,6 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack'
-import { COLORS } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { COLORS, DeviceScale } from '@/core/constants'
 import type { RouteParams } from '@/core/navigation/routeParams'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE as MAIN } from '@/core/navigation/routes'
 import { useUserTracker } from '@/data/accountProfile/useUserTracker'

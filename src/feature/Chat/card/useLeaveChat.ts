@@ -1,5 +1,5 @@
 import { Keyboard } from 'react-native'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 
 /** Leads from a card to a screen. On a phone the chat goes away; on a tablet it stays open beside the screen. */

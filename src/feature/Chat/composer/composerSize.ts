@@ -1,5 +1,4 @@
-import { IPAD_SCALABLE, SCALEWIDTH } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale, IPAD_SCALABLE, SCALEWIDTH } from '@/core/constants'
 
 const IS_TABLET = DeviceScale.isTablet()
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { ModalAccountProfileProviderService } from '@/components/overlays/references'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getAccountProfiles } from '@/core/store/selectors/accountProfile'

@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
-import { IPAD_SCALABLE, RESOURCES, SCALEWIDTH, SPACING } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale, IPAD_SCALABLE, RESOURCES, SCALEWIDTH, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 /** Nothing has been said yet. */

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
-import { COLORS, SPACING } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { COLORS, DeviceScale, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 /** Divides what has been read from what is new. */

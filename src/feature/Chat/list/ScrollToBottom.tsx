@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { COLORS, normalize, SCALEHEIGHT, SPACING } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { COLORS, DeviceScale, normalize, SCALEHEIGHT, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 interface ScrollToBottomProps {

@@ -1,5 +1,4 @@
-import { IPAD_SCALABLE, SCALEHEIGHT, SPACING } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale, IPAD_SCALABLE, SCALEHEIGHT, SPACING } from '@/core/constants'
 
 const choose = (onPhone: number, onTablet: number) =>
   DeviceScale.isTablet() ? IPAD_SCALABLE(onTablet) : onPhone

@@ -1,5 +1,5 @@
 import { ModalProviderService } from '@/components/overlays/references'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { openAppSettings } from '@/core/platform/permissions'
 import TranslateService from '@/core/translation/TranslateService'
 

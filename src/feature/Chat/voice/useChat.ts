@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
-import { type Language, SUPPORTED_LANGUAGE, toLanguage } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale, type Language, SUPPORTED_LANGUAGE, toLanguage } from '@/core/constants'
 import { requestPermission } from '@/core/platform/permissions'
 import {
   listenSpeech,

@@ -6,12 +6,12 @@ import { Text } from '@/components/Text/Text'
 import {
   COLORS,
   CONTAINER_SIZE,
+  DeviceScale,
   normalize,
   RESOURCES,
   SCALEHEIGHT,
   SPACING,
 } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
 import { navigate } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/hooks'

@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
-import { RESOURCES, SCREEN_WIDTH } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale, RESOURCES, SCREEN_WIDTH } from '@/core/constants'
 import type { StoryCard } from '@/feature/Dashboard/useMoneyStory'
 import { Chart } from '@/feature/shared/Chart/Chart'
 

@@ -4,8 +4,7 @@ import { Icon } from '@/components/Icon/Icon'
 import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { COLORS, normalize, SPACING } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { COLORS, DeviceScale, normalize, SPACING } from '@/core/constants'
 
 interface LookPickerProps<Look extends string> {
   label: string

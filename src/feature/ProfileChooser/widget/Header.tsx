@@ -1,8 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { Text } from '@/components/Text/Text'
-import { COLORS, normalize, RESOURCES, SPACING } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { COLORS, DeviceScale, normalize, RESOURCES, SPACING } from '@/core/constants'
 
 interface HeaderProps {
   title: string

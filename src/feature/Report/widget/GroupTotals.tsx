@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { SPACING } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale, SPACING } from '@/core/constants'
 import { GROUP_REPORT_CHAT_TYPE } from '@/core/constants/groupReports'
 import type { ReportState } from '@/feature/Report/useReport'
 import { GroupReport } from '@/feature/shared/GroupReport/GroupReport'

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { SPACING } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale, SPACING } from '@/core/constants'
 import type { ReportState } from '@/feature/Report/useReport'
 import { Chart } from '@/feature/shared/Chart/Chart'
 import { Columns } from './Columns'

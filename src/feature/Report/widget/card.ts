@@ -1,6 +1,5 @@
 import type { ViewStyle } from 'react-native'
-import { COLORS, SPACING } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { COLORS, DeviceScale, SPACING } from '@/core/constants'
 
 /** A part of a report. */
 export const card: ViewStyle = {

@@ -1,8 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { MemberPicture } from '@/components/Avatar/MemberPicture'
 import { FieldButton } from '@/components/FieldButton/FieldButton'
-import { normalize } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale, normalize } from '@/core/constants'
 
 interface MemberSelectProps {
   label: string

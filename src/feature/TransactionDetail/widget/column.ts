@@ -1,6 +1,5 @@
 import type { ViewStyle } from 'react-native'
-import { CONTAINER_SIZE, normalize, SPACING } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { CONTAINER_SIZE, DeviceScale, normalize, SPACING } from '@/core/constants'
 
 /** The column of the cards: in a wide window an amount stays near what it is for. */
 export const column: ViewStyle = { alignSelf: 'center', width: '100%', maxWidth: normalize(720) }

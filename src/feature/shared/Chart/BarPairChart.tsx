@@ -2,8 +2,14 @@ import { StyleSheet, View } from 'react-native'
 import Svg, { Line } from 'react-native-svg'
 import { SideScroll } from '@/components/SideScroll/SideScroll'
 import { Text } from '@/components/Text/Text'
-import { COLORS, normalize, type PeriodKey, SCALEWIDTH, SPACING } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import {
+  COLORS,
+  DeviceScale,
+  normalize,
+  type PeriodKey,
+  SCALEWIDTH,
+  SPACING,
+} from '@/core/constants'
 import { formatNumber, numberLocale } from '@/core/money/numberFormat'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { FOOTER_SHADOW } from '@/components/FooterButton/footerShadow'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
-import { COLORS, COLUMN, normalize, SPACING } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { COLORS, COLUMN, DeviceScale, normalize, SPACING } from '@/core/constants'
 import {
   addedAmount,
   addedPercent,

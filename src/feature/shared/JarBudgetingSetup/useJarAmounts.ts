@@ -1,4 +1,4 @@
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 
 /** From this length on, an amount does not fit into half a phone. */

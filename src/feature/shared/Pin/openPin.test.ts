@@ -1,5 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react-native'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { navigate } from '@/core/navigation/navigationRef'
 import type { PinnedPage, PinnedScreen } from '@/core/types/pinnedPage'
 import { useGetPinPagesAPI } from '@/data/pinPage/useGetPinPagesAPI'

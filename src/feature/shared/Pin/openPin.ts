@@ -1,4 +1,4 @@
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { navigate } from '@/core/navigation/navigationRef'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
 import type { PinnedPage } from '@/core/types/pinnedPage'

@@ -1,5 +1,5 @@
 import { ChatProviderService } from '@/components/overlays/references'
-import DeviceScale from '@/core/constants/deviceScale'
+import { DeviceScale } from '@/core/constants'
 import { goBack } from '@/core/navigation/navigationRef'
 import { useBackPress } from '@/core/platform/useBackPress'
 import { useAppSelector } from '@/core/store/hooks'

@@ -3,8 +3,7 @@ import {
   NumericKeyboard,
   type NumericKeyboardProps,
 } from '@/components/NumericKeyboard/NumericKeyboard'
-import { COLORS } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { COLORS, DeviceScale } from '@/core/constants'
 import { useChatPanel } from '@/feature/Chat/chatPanel'
 
 interface KeypadLayerProps extends NumericKeyboardProps {

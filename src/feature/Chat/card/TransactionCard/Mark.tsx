@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
-import { COLORS, normalize, SPACING } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { COLORS, DeviceScale, normalize, SPACING } from '@/core/constants'
 import { category } from '@/core/utils/category'
 
 interface MarkProps {
