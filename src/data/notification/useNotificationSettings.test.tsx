@@ -1,5 +1,4 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { useRealm } from '@/core/database/RealmProvider'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
 import { queryClient } from '@/core/server/queryClient'
@@ -17,7 +16,6 @@ jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'
 jest.mock('./reminder')
 
 const useScreen = () => ({
-  realm: useRealm(),
   startAsGuest: useAuthByDDP().loginWithoutAccount,
   ...useNotificationSettings(),
 })

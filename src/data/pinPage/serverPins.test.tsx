@@ -1,5 +1,4 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { useRealm } from '@/core/database/RealmProvider'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
@@ -18,7 +17,6 @@ jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
 const usePins = () => ({
-  realm: useRealm(),
   pins: useGetPinPagesAPI(),
   create: useCreatePinPageAPI().mutateAsync,
   update: useUpdatePinPageAPI().mutateAsync,

@@ -1,5 +1,4 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { useRealm } from '@/core/database/RealmProvider'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
@@ -10,6 +9,7 @@ import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
 import { getUserProfile } from '@/data/user/getUserProfile'
 import { Providers } from '@/test/Providers'
+import { transactionInput } from '@/test/samples'
 import { startServer } from '@/test/serverDouble'
 import { useGetSuggestTagsByUserId } from './useGetSuggestTagsByUserId'
 import { useGetTransactionsTagsFilter } from './useGetTransactionsTagsFilter'
@@ -20,7 +20,6 @@ jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'
 function useTags(search: { searchText: string; isShown: boolean }) {
   const used = useGetTransactionsTagsFilter({ isGroup: false })
   return {
-    realm: useRealm(),
     create: useCreateTransactionAPI(true).mutateAsync,
     suggested: useGetSuggestTagsByUserId({
       userId: getUserInfo(store.getState())?._id,
@@ -66,8 +65,7 @@ test('the server proposes what was used when that is shown, and a search that co
   await act(async () => answerFirst())
   expect(result.current.suggested.data).toEqual([{ name: 'gifts & donations' }])
 
-  const lunch = { type: 'EXPENSE', category: 'play', amount: 1, currency: 'VND', tags: ['phở'] }
-  const transaction = { ...lunch, description: '', accountProfileId: selectedProfileId() }
+  const transaction = transactionInput(selectedProfileId(), { tags: ['phở'] })
   await act(() => result.current.create({ paymentId: 'lunch', transaction }))
   await act(() => result.current.readUsed())
   expect(result.current.used).toEqual({ nextPage: null, tags: ['phở'] })

@@ -1,22 +1,17 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { showToast } from '@/components/ToastMessage/showToast'
 import DeviceScale from '@/core/constants/deviceScale'
-import { useRealm } from '@/core/database/RealmProvider'
 import { goBack, navigationRef } from '@/core/navigation/navigationRef'
 import { client } from '@/core/server/client'
-import { meteorCore } from '@/core/server/meteorCore'
 import { TimeOutError } from '@/core/server/TimeOutError'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
-import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { forgetOutbox } from '@/core/store/slices/outbox'
 import { updateDeletedTransactionId } from '@/core/store/slices/transaction'
 import { store } from '@/core/store/store'
-import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { requestThread } from '@/data/chat/requestThread'
-import { getUserProfile } from '@/data/user/getUserProfile'
+import { openFamily } from '@/test/openFamily'
 import { Providers } from '@/test/Providers'
 import { transactionInput } from '@/test/samples'
-import { startServer } from '@/test/serverDouble'
 import { CREATE_TRANSACTION, UPDATE_TRANSACTION } from './documents'
 import { requestTransaction } from './requestTransaction'
 import type { TransactionInput } from './serverTransaction'
@@ -44,7 +39,6 @@ function useTransactions() {
     isGroup: false,
   })
   return {
-    realm: useRealm(),
     create: useCreateTransactionAPI().mutateAsync,
     update: useUpdateTransactionAPI().mutateAsync,
     remove: useDeleteTransactionAPI().mutateAsync,
@@ -68,19 +62,7 @@ const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text
 const signals = () => store.getState().transaction
 const isCovered = () => store.getState().loading.isLoadingRoot
 
-beforeAll(async () => {
-  startServer()
-  await open()
-  const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
-  client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
-  await act(async () => {
-    await getUserProfile()
-    await addNewPremiumProfile('FAMILY', false)
-    const [family] = store.getState().accountProfile.accountProfiles
-    store.dispatch(setSelectedAccountProfileId(family?._id ?? ''))
-  })
-})
-
+beforeAll(openFamily)
 beforeEach(() => jest.clearAllMocks())
 afterEach(() => jest.restoreAllMocks())
 

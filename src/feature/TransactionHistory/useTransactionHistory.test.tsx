@@ -1,32 +1,24 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { act, render, waitFor } from '@testing-library/react-native'
-import type { Database } from '@/core/database/Database'
-import { useRealm } from '@/core/database/RealmProvider'
 import type { RouteParams } from '@/core/navigation/routeParams'
 import { client } from '@/core/server/client'
-import { meteorCore } from '@/core/server/meteorCore'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
-import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateDeletedTransactionId } from '@/core/store/slices/transaction'
 import { store } from '@/core/store/store'
-import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { CREATE_TRANSACTION, DELETE_TRANSACTION } from '@/data/transaction/documents'
-import { getUserProfile } from '@/data/user/getUserProfile'
+import { openFamily } from '@/test/openFamily'
 import { Providers } from '@/test/Providers'
 import { transactionInput } from '@/test/samples'
-import { startServer } from '@/test/serverDouble'
 import { useTransactionHistory } from './useTransactionHistory'
 
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
 const { Navigator, Screen } = createStackNavigator<RouteParams>()
 
-let realm: Database | undefined
 let history: ReturnType<typeof useTransactionHistory>['history']
 
 function History() {
-  realm = useRealm()
   history = useTransactionHistory().history
   return null
 }
@@ -49,20 +41,7 @@ const record = (description: string, date: Date) =>
     transaction: transactionInput(selectedProfileId(), { description, date: date.getTime() }),
   })
 
-beforeAll(async () => {
-  startServer()
-  const { unmount } = await open()
-  await waitFor(() => expect(realm).toBeDefined())
-  const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
-  client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
-  await act(async () => {
-    if (realm) await getUserProfile()
-    await addNewPremiumProfile('FAMILY', false)
-    const [family] = store.getState().accountProfile.accountProfiles
-    store.dispatch(setSelectedAccountProfileId(family?._id ?? ''))
-  })
-  await unmount()
-})
+beforeAll(openFamily)
 
 test('a ledger of the server is read page by page, and follows what is deleted beside it', async () => {
   for (let hour = 0; hour < 24; hour++) await record(`${hour}`, new Date(2025, 0, 2, hour))
