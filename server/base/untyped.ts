@@ -8,6 +8,9 @@ export const MOST_CHARACTERS = 1000
 export const readText = (value: unknown): string =>
   typeof value === 'string' && value.length <= MOST_CHARACTERS ? value : refuse('Bad request')
 
-/** A value that should hold named fields; whatever else comes has none. */
+/**
+ * A value that should hold named fields; whatever else comes has none. To copy the bytes of a picture one by
+ * one would keep everybody waiting for seconds.
+ */
 export const readFields = (value: unknown): Record<string, unknown> =>
-  typeof value === 'object' && value !== null ? { ...value } : {}
+  typeof value === 'object' && value !== null && !ArrayBuffer.isView(value) ? { ...value } : {}

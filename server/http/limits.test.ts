@@ -1,3 +1,4 @@
+import { readFields } from '../base/untyped.ts'
 import {
   ask,
   Device,
@@ -57,6 +58,10 @@ test('the longest that the forms and the chat take is stored', async () => {
 test('one request asks for a few things only, whatever it calls them', async () => {
   const asked = Array.from({ length: 100 }, (_, index) => `a${index}: getCurrencies { code }`)
   expect(await ask(null, `{ ${asked.join(' ')} }`)).toEqual({ error: 'Bad request' })
+})
+
+test('bytes have no named fields, which would take seconds to read', () => {
+  expect(readFields(new Uint8Array(3))).toEqual({})
 })
 
 test('the live channel takes short texts, a few subscriptions and nothing long but pictures', async () => {
