@@ -1,19 +1,7 @@
+import { plannedHours } from '@/test/notificationsDouble'
 import { cancelAllNotification, createTriggerNotification } from './reminder'
 
-/** The hours of the reminders that the system holds. */
-let mockPlanned: number[] = []
-
-jest.mock('@/core/platform/notifications', () => ({
-  cancelAllNotifications: async () => {
-    mockPlanned = []
-  },
-  scheduleNotifications: async (_: unknown, triggers: { first: Date }[]) => {
-    mockPlanned.push(...triggers.map(({ first }) => first.getHours()))
-  },
-  requestExactAlarms: async () => {},
-  requestNotificationPermission: async () => true,
-  isBatteryOptimized: async () => false,
-}))
+jest.mock('@/core/platform/notifications', () => jest.requireActual('@/test/notificationsDouble'))
 
 beforeEach(() => jest.useFakeTimers())
 
@@ -25,10 +13,10 @@ afterEach(async () => {
 test('the first request counts at once, and the last of a burst after it', async () => {
   for (const hour of [8, 9, 10]) createTriggerNotification({ time: { hour }, frequency: [] })
   await jest.advanceTimersByTimeAsync(999)
-  expect(mockPlanned).toEqual([8])
+  expect(plannedHours()).toEqual([8])
 
   await jest.advanceTimersByTimeAsync(1)
-  expect(mockPlanned).toEqual([10])
+  expect(plannedHours()).toEqual([10])
 })
 
 test('a reminder switched off within the burst stays off', async () => {
@@ -37,5 +25,5 @@ test('a reminder switched off within the burst stays off', async () => {
   await cancelAllNotification()
   await jest.runAllTimersAsync()
 
-  expect(mockPlanned).toEqual([])
+  expect(plannedHours()).toEqual([])
 })

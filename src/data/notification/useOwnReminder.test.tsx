@@ -3,24 +3,12 @@ import { trialUserId } from '@/core/constants/guest'
 import { handOverReminder } from '@/core/store/slices/app'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
+import { plannedHours } from '@/test/notificationsDouble'
 import { Providers } from '@/test/Providers'
 import { cancelAllNotification, createTriggerNotification } from './reminder'
 import { useOwnReminder } from './useOwnReminder'
 
-/** The hours of the reminders that the system holds. */
-let mockPlanned: number[] = []
-
-jest.mock('@/core/platform/notifications', () => ({
-  cancelAllNotifications: async () => {
-    mockPlanned = []
-  },
-  scheduleNotifications: async (_: unknown, triggers: { first: Date }[]) => {
-    mockPlanned.push(...triggers.map(({ first }) => first.getHours()))
-  },
-  requestExactAlarms: async () => {},
-  requestNotificationPermission: async () => true,
-  isBatteryOptimized: async () => false,
-}))
+jest.mock('@/core/platform/notifications', () => jest.requireActual('@/test/notificationsDouble'))
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -39,16 +27,16 @@ const at = (hour: number) => () => createTriggerNotification({ time: { hour }, f
 test('each person is reminded as they have chosen on this device, a guest also as an account', async () => {
   await work('an', at(8))
   await work('binh')
-  expect(mockPlanned).toEqual([])
+  expect(plannedHours()).toEqual([])
   await work('an')
-  expect(mockPlanned).toEqual([8])
+  expect(plannedHours()).toEqual([8])
 
   await work(trialUserId, at(9))
   store.dispatch(handOverReminder({ from: trialUserId, to: 'binh' }))
   await work('binh')
-  expect(mockPlanned).toEqual([9])
+  expect(plannedHours()).toEqual([9])
   await work('an', cancelAllNotification)
   await work('binh')
   await work('an')
-  expect(mockPlanned).toEqual([])
+  expect(plannedHours()).toEqual([])
 })
