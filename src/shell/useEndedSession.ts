@@ -18,7 +18,7 @@ import { startAnewWhenOver } from './useOtherTabs'
 const presentUserId = () => getUserInfo(store.getState())?._id ?? ''
 
 /** Asks for the account's own record. Any refusal also goes its usual way. */
-const isAccountGone = (userId = presentUserId()) =>
+const isAccountGone = (userId: string) =>
   client.request(GET_FULL_USER_PROFILE, { userId }).then(
     () => false,
     (error: Error) => error.message.includes('Invalid user'),
@@ -69,7 +69,7 @@ export function useEndedSession() {
   /** The live connection cannot tell a login that has ended from an account that is gone. */
   const askWhy = useEffectEvent(() => {
     const token = getAccessToken(store.getState())
-    if (token && token !== trialUserId) isAccountGone()
+    if (token && token !== trialUserId) isAccountGone(presentUserId())
   })
 
   useEffect(() => {
