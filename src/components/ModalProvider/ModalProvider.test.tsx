@@ -64,7 +64,6 @@ test('a dialog that a press beside it does not close can still be left', async (
 })
 
 test('the input is handed over when it holds a text, and else says what is missing', async () => {
-  jest.useRealTimers()
   const onChangeValue = jest.fn()
   await render(<ModalProvider />)
   await show({ inputValue: 'Lan', labelButtonYes: 'OK', onChangeValue })
@@ -75,7 +74,7 @@ test('the input is handed over when it holds a text, and else says what is missi
   expect(onChangeValue).not.toHaveBeenCalled()
 
   await fireEvent.changeText(screen.getByPlaceholderText('User name'), 'Minh')
-  await new Promise((resolve) => setTimeout(resolve, 500))
+  await pass(1000)
   await fireEvent.press(screen.getByText('OK'))
   await waitFor(() => expect(onChangeValue).toHaveBeenCalledWith('Minh'))
   await waitFor(() => expect(screen.queryByText('OK')).toBeNull())
