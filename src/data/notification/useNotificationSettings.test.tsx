@@ -8,6 +8,7 @@ import { Providers } from '@/test/Providers'
 import { startServer } from '@/test/serverDouble'
 import { NOTIFICATION_SETTINGS } from './documents'
 import { createTriggerNotification } from './reminder'
+import { sendNotificationSettings } from './sendNotificationSettings'
 import { useNotificationSettings } from './useNotificationSettings'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -58,6 +59,14 @@ test('a choice stays, whatever comes late', async () => {
   await waitFor(() => expect(queryClient.isMutating()).toBe(0))
   expect(await onServer()).toEqual(screen.current.settings)
   expect(screen.current.settings).toMatchObject({ tutorialRemind: true, updateRemind: false })
+
+  // Chosen on another device while this screen was open.
+  const remind = { hour: 3, minute: 15, days: [], isReminded: false }
+  const elsewhere = { addTransactionRemind: remind, tutorialRemind: true, updateRemind: false }
+  await sendNotificationSettings(elsewhere)
+  await act(async () => screen.current.save({ updateRemind: true }))
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0))
+  expect(await onServer()).toMatchObject({ ...elsewhere, updateRemind: true })
 })
 
 test("a guest's first look sets a reminder for the evening, the next one leaves it as it is", async () => {

@@ -31,7 +31,7 @@ export function useNotificationSettings() {
     /** Nothing is saved before there are settings, so that a change leaves the others as they are. */
     save: (changes: Partial<NotificationSettings>) => {
       if (!settings) return
-      if (hasAccount) upsertOnServer({ ...settings, ...changes })
+      if (hasAccount) upsertOnServer(changes)
       else upsertNotificationSettingRealm(changes)
     },
   }

@@ -26,11 +26,14 @@ function toSettings({
   }
 }
 
+export const requestNotificationSettings = async () =>
+  toSettings(await client.request(NOTIFICATION_SETTINGS))
+
 /** What an account has chosen, which the server keeps; `enabled` for everybody but the guest. */
 export const useNotificationSettingsAPI = (enabled: boolean) =>
   useQuery({
     queryKey: NotificationQueryKeys.notificationSettings,
-    queryFn: async () => toSettings(await client.request(NOTIFICATION_SETTINGS)),
+    queryFn: requestNotificationSettings,
     enabled,
     staleTime: HALF_A_DAY,
     gcTime: HALF_A_DAY,

@@ -5,26 +5,32 @@ import type { NotificationSettings } from '@/core/types/notification'
 import { LoggerService } from '@/core/utils/logger'
 import { NotificationQueryKeys } from './NotificationQueryKeys'
 import { sendNotificationSettings } from './sendNotificationSettings'
+import { requestNotificationSettings } from './useNotificationSettingsAPI'
 
 const queryKey = NotificationQueryKeys.notificationSettings
 
 /**
  * Keeps an account's choice on the server. Every screen has it from the moment it is made. The server gets
- * one choice after the other; a second try waits for a connection, and a late one brings the newest.
+ * one choice after the other; a second try waits for a connection.
  */
 export const useUpsertNotificationSettingsAPI = () =>
   useMutation({
     mutationKey: queryKey,
     scope: { id: queryKey[0] },
-    onMutate: async (chosen: NotificationSettings) => {
+    onMutate: async (changes: Partial<NotificationSettings>) => {
       // An answer that is still on its way knows nothing of the choice.
       await queryClient.cancelQueries({ queryKey })
-      queryClient.setQueryData(queryKey, chosen)
+      queryClient.setQueryData<NotificationSettings>(
+        queryKey,
+        (settings) => settings && { ...settings, ...changes },
+      )
     },
-    mutationFn: async () => {
-      const newest = queryClient.getQueryData<NotificationSettings>(queryKey)
-      // There are none once whoever chose has signed out.
-      if (newest) await sendNotificationSettings(newest)
+    mutationFn: async (changes) => {
+      // The server takes them as a whole. What was not changed here may have been on another device.
+      const present = await requestNotificationSettings()
+      // There are none here once whoever chose has signed out.
+      if (queryClient.getQueryData(queryKey))
+        await sendNotificationSettings({ ...present, ...changes })
     },
     networkMode: 'offlineFirst',
     retry: retryOnce,
