@@ -6,6 +6,7 @@ export const cardThread = {
   isThread: true,
   isGlobal: false,
   isOldMessage: false,
+  isLatestPayment: true,
   isFocus: false,
   onSend: jest.fn(),
   takeBack: jest.fn(),

@@ -15,6 +15,8 @@ export interface CardThread extends Pick<Thread, 'invitedType' | 'quickActionTyp
   isGlobal: boolean
   /** Something newer has been said: a card offers its choices only while it is the newest. */
   isOldMessage: boolean
+  /** No newer message tells of a payment: whatever else has been said since, words still change this one. */
+  isLatestPayment: boolean
   /** The user has just left the thread of this message. */
   isFocus: boolean
 

@@ -3,7 +3,7 @@ import type { HostInstance } from 'react-native'
 import type { ChatMessage } from '@/core/types/chat'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
 
-type OfEachMessage = 'isOldMessage' | 'isFocus' | 'goToThread'
+type OfEachMessage = 'isOldMessage' | 'isLatestPayment' | 'isFocus' | 'goToThread'
 
 /** What all messages of a screen share. It changes only when another chat is looked at. */
 export interface ChatPlace extends Omit<CardThread, OfEachMessage> {

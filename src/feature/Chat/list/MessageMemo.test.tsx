@@ -24,6 +24,7 @@ const show = (message: ChatMessage) => (
     hasTimeLabel={false}
     newMessages={0}
     isOldMessage
+    isLatestPayment={false}
     isUnsent={false}
     isFocus={false}
     place={place}

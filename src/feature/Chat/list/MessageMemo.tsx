@@ -24,6 +24,7 @@ interface MessageProps {
   /** Drawn above this message: how many are new. */
   newMessages: number
   isOldMessage: boolean
+  isLatestPayment: boolean
   /** The server does not have it. */
   isUnsent: boolean
   /** The user has just left the thread of this message. */
@@ -40,6 +41,7 @@ function Message({
   hasTimeLabel,
   newMessages,
   isOldMessage,
+  isLatestPayment,
   isUnsent,
   isFocus,
   place,
@@ -99,7 +101,10 @@ function Message({
                 ]
               }
             >
-              <Card message={message} thread={{ ...shared, isOldMessage, isFocus, goToThread }} />
+              <Card
+                message={message}
+                thread={{ ...shared, isOldMessage, isLatestPayment, isFocus, goToThread }}
+              />
             </View>
           )}
           {hasTransactions && <ProcessedTransactions message={message} isFocus={isFocus} />}

@@ -11,7 +11,7 @@ import type { ChatPlace } from './ChatPlace'
 import { EmptyChat } from './EmptyChat'
 import { MessageList, type ScrollEvent } from './MessageList'
 import { MessageMemo } from './MessageMemo'
-import { hasTimeLabel } from './messageRules'
+import { hasTimeLabel, tellsOfPayment } from './messageRules'
 import { MESSAGE } from './messageSizes'
 import { ScrollToBottom } from './ScrollToBottom'
 import { TypingIndicator } from './TypingIndicator'
@@ -34,6 +34,7 @@ export function Messages({ chat, place, isGlobal = false }: MessagesProps) {
   const loaded = isGlobal ? chat.commonMessages : chat.messages
   // After a restart they are nowhere else.
   const messages = [...getDifferenceMessages(unsent, loaded), ...loaded]
+  const latestPayment = messages.find(tellsOfPayment)
   const isActive = place.isThread || isGlobal === chat.isGlobalChat
   const isLoading = isActive && chat.isLoading
   const isOpen = chatModalStatus !== CHAT_MODAL_STATUS.CLOSE
@@ -62,6 +63,7 @@ export function Messages({ chat, place, isGlobal = false }: MessagesProps) {
             hasTimeLabel={hasTimeLabel(message, messages[index + 1])}
             newMessages={isActive && message === firstUnread ? unread : 0}
             isOldMessage={index > 0}
+            isLatestPayment={message === latestPayment}
             isUnsent={unsent.some(({ _id }) => _id === message._id)}
             isFocus={!place.isThread && threadIdOf(message, isGlobal) === focusMessageId}
             place={place}

@@ -28,6 +28,10 @@ const TRANSACTION_RESULTS = [
 export const isTransactionResult = ({ type }: ChatMessage) =>
   type !== undefined && TRANSACTION_RESULTS.includes(type)
 
+/** Whether its card can change a payment. */
+export const tellsOfPayment = (message: ChatMessage) =>
+  isTransactionResult(message) || message.type === 'ADD_TAGS' || message.type === 'CHANGE_CATEGORY'
+
 /** A sentence of the server's, to which there is no reply. */
 const isStatement = ({ type, payload }: ChatMessage) =>
   type !== undefined && String(payload?.messageType) === 'RAW_MARKDOWN'

@@ -13,10 +13,10 @@ interface ActionsProps {
   thread: CardThread
 }
 
-/** What can be changed in the transaction of the newest card. */
+/** What can be changed in the latest payment: by chips, and by words alone once something else was said. */
 export function Actions({ transaction, thread }: ActionsProps) {
   const { actionButtons, wordsOnlyButtons, onPress } = useTransactionCRUD(transaction, thread)
-  const { quickActionType } = thread
+  const { quickActionType, isOldMessage } = thread
   // It has changed since, or is gone.
   const isLocked = transaction.isDeleted || transaction.isDisabled || transaction.disableAction
 
@@ -30,19 +30,24 @@ export function Actions({ transaction, thread }: ActionsProps) {
   }, [quickActionType])
 
   if (isLocked) return null
+  const words = isOldMessage ? [...actionButtons, ...wordsOnlyButtons] : wordsOnlyButtons
   return (
-    <Chips>
-      {actionButtons.map((button) => (
-        <CardChip
-          key={button.label}
-          label={button.label}
-          textType="caption"
-          onPress={() => onPress(button)}
-        />
-      ))}
-      {wordsOnlyButtons.map((button) => (
+    <>
+      {!isOldMessage && (
+        <Chips>
+          {actionButtons.map((button) => (
+            <CardChip
+              key={button.label}
+              label={button.label}
+              textType="caption"
+              onPress={() => onPress(button)}
+            />
+          ))}
+        </Chips>
+      )}
+      {words.map((button) => (
         <AnswerByWords key={button.label} label={button.label} onPress={() => onPress(button)} />
       ))}
-    </Chips>
+    </>
   )
 }

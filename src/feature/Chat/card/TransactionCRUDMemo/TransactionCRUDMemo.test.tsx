@@ -79,6 +79,14 @@ test.each<[string, Partial<Transaction>, string[]]>([
   expect(thread.onSend.mock.calls.map(([text]) => text)).toEqual(announced)
 })
 
+test('the latest payment is corrected by words, whatever else has been said since', async () => {
+  jest.spyOn(console, 'log').mockReturnValue()
+  await open({ profileType: 'PERSONAL' }, {}, { isOldMessage: true })
+  expect(screen.queryByText('No, this is an income')).toBeNull()
+  expect(await act(() => pressByWords("no, it's an income"))).toBe(true)
+  expect(thread.onSend).toHaveBeenCalledWith('No, this is an income', { isDoneByCard: true })
+})
+
 test('who is no longer in the profile is told so, and changes nothing', async () => {
   await open({ profileType: 'FAMILY', isUserNotInProfile: true })
   await press('No, this is an income')

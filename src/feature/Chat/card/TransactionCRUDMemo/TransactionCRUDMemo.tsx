@@ -27,7 +27,7 @@ export function TransactionCRUDMemo({ message, thread }: CardProps<Result>) {
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
   const userId = useAppSelector(getUserInfo)?._id
   const { payload, senderInfo } = message
-  const { isThread, isFocus, isOldMessage } = thread
+  const { isThread, isFocus, isOldMessage, isLatestPayment } = thread
 
   const after = payload?.newValue?.[0]
   const before = payload?.oldValue?.[0]
@@ -54,7 +54,7 @@ export function TransactionCRUDMemo({ message, thread }: CardProps<Result>) {
             senderInfo={senderInfo}
             style={styles.transaction}
           />
-          {!isOldMessage && <Actions transaction={after} thread={thread} />}
+          {isLatestPayment && <Actions transaction={after} thread={thread} />}
         </>
       )}
       {isThread && !after && !isOldMessage && profileType === 'GROUP' && (
