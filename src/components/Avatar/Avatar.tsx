@@ -30,8 +30,8 @@ export function Avatar({
     <View style={[styles.round, styles.center, avatarContainerStyle]}>
       {avatarUri && avatarUri !== failedUri ? (
         <Image
-          // Whose it is stands beside it.
-          alt=""
+          // Whose it is stands beside it. A browser's picture passes over `alt`.
+          accessibilityLabel=""
           source={avatarUri}
           contentFit="cover"
           priority="high"

@@ -84,7 +84,7 @@ function ZoomedImage({ uri, close }: Omit<ImageViewerProps, 'isVisible'>) {
     <>
       <GestureDetector gesture={gestures}>
         <Animated.View style={[styles.frame, zoomed]}>
-          <Image alt="" source={uri} contentFit="contain" style={styles.frame} />
+          <Image accessibilityLabel="" source={uri} contentFit="contain" style={styles.frame} />
         </Animated.View>
       </GestureDetector>
       <Iconography

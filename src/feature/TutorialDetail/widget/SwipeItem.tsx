@@ -23,7 +23,7 @@ export function SwipeItem({ item, size }: SwipeItemProps) {
     <View style={[styles.page, size]}>
       {source && source !== failedSource ? (
         <Image
-          alt=""
+          accessibilityLabel=""
           source={source}
           contentFit="cover"
           priority="high"
