@@ -14,7 +14,8 @@ export async function openStorage(): Promise<LogStorage> {
     positions: () =>
       table.run(async (database) => {
         const rows = await database.getAllAsync<{ position: number }>(
-          'SELECT position FROM log ORDER BY position',
+          // A flipped bit can make a position 0, which none has.
+          'SELECT position FROM log WHERE position > 0 ORDER BY position',
         )
         const positions = rows.map(({ position }) => position)
         // SQLite trusts the order in which they lie there.
@@ -33,12 +34,14 @@ export async function openStorage(): Promise<LogStorage> {
         ),
       ),
 
-    // Nobody else writes to the app's own files, so `last` is the last one.
     async append(last, entries) {
       let position = last
       await table.run(async (database) => {
-        // The table has moved, and what was taken is not given again.
-        if (position > last) throw new OutdatedLogError()
+        const [present] = await database.getAllAsync<{ last: number | null }>(
+          'SELECT max(position) AS last FROM log',
+        )
+        // The table has moved. What was taken of the entries is not given again.
+        if (position > last || (present?.last ?? 0) !== last) throw new OutdatedLogError()
         await database.withTransactionAsync(async () => {
           for (const entry of entries) {
             position += 1

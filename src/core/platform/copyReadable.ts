@@ -5,43 +5,66 @@ const DAMAGE = /malformed|not a database|readonly/
 
 export const isDamage = (error: unknown) => DAMAGE.test(String(error))
 
-/** So many rows that follow each other may lie on one damaged page, or on a few. */
-const MOST_LOST = 1000
+type Row = Record<string, string | number | null>
+
 const ROWS_AT_ONCE = 50
+/** Where several pages are damaged, rows between them are looked for one by one, and no more than these. */
+const MOST_LOOKUPS = 5000
 
 /**
  * Copies what SQLite still gives of a table with two columns. Answers whether that was all, as far as anybody
  * can tell.
  */
 export async function copyReadable(from: SQLiteDatabase, to: SQLiteDatabase, table: string) {
-  const select = `SELECT rowid AS place, * FROM ${table} WHERE rowid >= ? ORDER BY rowid LIMIT ?`
   let isComplete = true
-  let place = 0
-  let count = ROWS_AT_ONCE
-  let lost = 0
-  while (lost < MOST_LOST) {
-    const rows = await from
-      .getAllAsync<Record<string, string | number | null>>(select, place, count)
+
+  const read = (rest: string, ...values: number[]) =>
+    from
+      .getAllAsync<Row>(`SELECT rowid AS place, * FROM ${table} ${rest}`, ...values)
       .catch((error) => {
         if (!isDamage(error)) throw error
       })
-    if (rows?.length === 0) return isComplete
-    if (rows) {
-      lost = 0
-      for (const row of rows) {
-        const [rowPlace, ...values] = Object.values(row)
-        // Where places are damaged, rows may come out of order.
-        place = Math.max(place, Number(rowPlace)) + 1
-        if (values.includes(null)) isComplete = false
-        else await to.runAsync(`INSERT OR REPLACE INTO ${table} VALUES (?, ?)`, ...values)
-      }
-    } else if (count === 1) {
-      isComplete = false
-      place += 1
-      lost += 1
+
+  async function copy(rows: readonly Row[]) {
+    for (const row of rows) {
+      const values = Object.values(row).slice(1)
+      if (values.includes(null)) isComplete = false
+      else await to.runAsync(`INSERT OR REPLACE INTO ${table} VALUES (?, ?)`, ...values)
     }
-    // One by one, where several together fail.
-    count = rows ? ROWS_AT_ONCE : 1
+  }
+
+  /**
+   * Copies rows as they lie there, since a damaged place leads astray who looks for the next one. Answers
+   * where the damage begins, or nothing when there is none.
+   */
+  async function copyUntilDamage(order: 'ASC' | 'DESC', start: number) {
+    let place = start
+    let offset = 0
+    let count = ROWS_AT_ONCE
+    while (count > 0) {
+      const rows = await read(`ORDER BY rowid ${order} LIMIT ? OFFSET ?`, count, offset)
+      if (rows?.length === 0) return undefined
+      // Fewer at a time, where several together fail.
+      count = rows ? ROWS_AT_ONCE : Math.floor(count / 2)
+      if (!rows) continue
+      await copy(rows)
+      offset += rows.length
+      for (const row of rows) {
+        const next = Number(row.place)
+        if (order === 'ASC' ? next <= place : next >= place) isComplete = false
+        place = next
+      }
+    }
+    return place
+  }
+
+  const before = await copyUntilDamage('ASC', 0)
+  if (before === undefined) return isComplete
+  const after = await copyUntilDamage('DESC', Number.POSITIVE_INFINITY)
+  if (after === undefined) return false
+  const first = Math.max(before + 1, Number.isFinite(after) ? after - MOST_LOOKUPS : 0)
+  for (let place = first; place < Math.min(after, first + MOST_LOOKUPS); place++) {
+    await copy((await read('WHERE rowid = ?', place)) ?? [])
   }
   return false
 }

@@ -12,16 +12,22 @@ interface Table {
   noteLoss?: string
 }
 
-/** Says in a file that it holds all that could be read of the one before. */
+/**
+ * Says in a file that it holds all that could be read of the one before. When all before the last one are
+ * deleted, the first says how many there were: so many times as much. No flipped bit makes that of nothing.
+ */
 const FILLED = 1000
 
-async function isFilled(database: SQLiteDatabase) {
+async function readMark(name: string) {
+  const database = await openDatabaseAsync(name)
   try {
     const [state] = await database.getAllAsync<{ user_version: number }>('PRAGMA user_version')
-    return state?.user_version === FILLED
+    return state?.user_version ?? 0
   } catch (error) {
-    if (isDamage(error)) return true
+    if (isDamage(error)) return FILLED
     throw error
+  } finally {
+    await database.closeAsync()
   }
 }
 
@@ -34,6 +40,8 @@ export class SturdyTable {
   private opening: Promise<SQLiteDatabase> | undefined
   /** Counts the files. */
   private number = 1
+  /** Whether the first one only leads to the last. */
+  private isFirstDeleted = false
   private readonly inTurn = takingTurns()
 
   constructor(private readonly table: Table) {}
@@ -48,11 +56,21 @@ export class SturdyTable {
     }
   }
 
-  /** Deletes the files that were left. */
+  /** Deletes the files that were left. What cannot go now goes another time. */
   async forgetDamaged() {
-    for (let number = 1; number < this.number; number++) {
-      await deleteDatabaseAsync(this.nameOf(number)).catch(() => undefined)
-    }
+    if (this.number === 1) return
+    const remove = (number: number) =>
+      deleteDatabaseAsync(this.nameOf(number)).then(
+        () => true,
+        () => false,
+      )
+    this.isFirstDeleted ||= await remove(1)
+    if (!this.isFirstDeleted) return
+    // A start goes from file to file, so it has to know the way before any between them goes.
+    const first = await openDatabaseAsync(this.nameOf(1))
+    await first.execAsync(`PRAGMA user_version = ${FILLED * this.number}`)
+    await first.closeAsync()
+    for (let number = 2; number < this.number; number++) await remove(number)
   }
 
   async close() {
@@ -76,13 +94,11 @@ export class SturdyTable {
   }
 
   private async openLast(): Promise<SQLiteDatabase> {
-    const next = await openDatabaseAsync(this.nameOf(this.number + 1))
-    const isThere = await isFilled(next)
-    await next.closeAsync()
-    if (isThere) {
-      this.number += 1
-      return this.openLast()
-    }
+    const count = (await readMark(this.nameOf(1))) / FILLED
+    this.isFirstDeleted = count > 1 && Number.isInteger(count)
+    this.number = this.isFirstDeleted ? count : 1
+    // Nothing but a file that was filled has a mark, and a flipped bit leaves some of it.
+    while ((await readMark(this.nameOf(this.number + 1))) !== 0) this.number += 1
     const database = await openDatabaseAsync(this.nameOf(this.number))
     try {
       await this.prepare(database)
