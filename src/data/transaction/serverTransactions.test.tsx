@@ -265,6 +265,21 @@ test('without a connection a save says so, uncovers the screen and leaves the fo
   expect(goBack).not.toHaveBeenCalled()
 })
 
+test('a deletion whose answer was lost is not taken for somebody else’s', async () => {
+  const { result } = await open()
+  const { createTransaction } = await act(() =>
+    result.current.create({ paymentId: 'tea', transaction: lunch() }),
+  )
+  const { request } = client
+  jest.spyOn(client, 'request').mockImplementationOnce(async (document, variables) => {
+    await request(document, variables)
+    throw new Error('Network request failed')
+  })
+  const { deleteTransaction } = await act(() => result.current.remove(createTransaction?._id ?? ''))
+  expect(deleteTransaction?.isSuccess).toBe(true)
+  expect(toasts()).toEqual([])
+})
+
 test('a deletion covers the screen only when it takes its time', async () => {
   const { result } = await open()
   let answer = (_: unknown) => {}

@@ -12,6 +12,19 @@ import { tellOfDeletion } from './tellOfDeletion'
 /** A quick answer comes before the overlay, which would only flash. */
 const OVERLAY_DELAY = 500
 
+/** Whose deletion was asked for without an answer: the server may have done it. */
+const unanswered = new Set<string>()
+
+/** Asked again after an answer was lost, the server finds the transaction deleted, by the same person. */
+async function requestDeletion(id: string, isFromChat: boolean) {
+  const isRepeated = unanswered.has(id)
+  unanswered.add(id)
+  const answer = await client.request(DELETE_TRANSACTION, { id, isFromChat })
+  unanswered.delete(id)
+  if (isRepeated && answer.deleteTransaction) answer.deleteTransaction.isSuccess = true
+  return answer
+}
+
 /**
  * Deletes a transaction of the server; the caller says so and leaves the screen. Without success it was deleted
  * before, which the person has been told.
@@ -20,7 +33,7 @@ export function useDeleteTransactionAPI(isFromChat = false) {
   const dispatch = useAppDispatch()
   const { showToastError } = useCommonFunction()
   return useMutation({
-    mutationFn: (id: string) => client.request(DELETE_TRANSACTION, { id, isFromChat }),
+    mutationFn: (id: string) => requestDeletion(id, isFromChat),
     retry: retryOnce,
     onMutate: () =>
       isFromChat ? undefined : setTimeout(() => dispatch(startLoadingRoot()), OVERLAY_DELAY),
