@@ -54,8 +54,8 @@ function save({ type, detail, ...write }: Write): Transaction {
   return after
 }
 
-/** As long as two tries of one payment may overtake each other. */
-const TRIES = MINUTE
+/** So late may a try still come that was given up: a phone goes on sending it after a tunnel. */
+const TRIES = 5 * MINUTE
 
 /**
  * The app gives each payment a millisecond of its own: another one with the same is the same payment, whatever has
