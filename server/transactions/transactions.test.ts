@@ -88,8 +88,10 @@ test('a payment that arrives twice is recorded once, as it came last', async () 
   await update(tam, id, { amount: 25, date: coffee.date + 60_000 })
   expect(await record(tam, coffee)).toBe(id)
   await ask(tam.token, `mutation { deleteTransaction(_id: "${id}") { isSuccess } }`)
-  expect(await record(tam, coffee)).toBe(id)
+  expect(await record(tam, coffee, 'chat')).toBe(id)
   expect((await history(tam, id))[0]).toMatchObject({ type: 'delete' })
+  // A form is saved again by hand.
+  expect(await record(tam, coffee)).not.toBe(id)
 })
 
 test('the history names what was changed, and nothing that only followed', async () => {

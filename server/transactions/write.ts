@@ -76,7 +76,9 @@ function findTwin(
       (recorded.date === date ||
         (own && headId === threadId && millisecondOf(recorded.date) === own)),
   )
-  return transactions.get(twin?.recorded._id)
+  const found = transactions.get(twin?.recorded._id)
+  // Who saves a form again although that was deleted wants it after all.
+  return found?.isDeleted && !threadId ? undefined : found
 }
 
 export function createTransaction(
