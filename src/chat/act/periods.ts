@@ -41,14 +41,17 @@ const GROUP_REPORT_REPLIES = {
 
 const NO_PERIOD = { label: '', key: '', from: '', to: '' } satisfies ChatPeriod
 
-/** What a period is named for; without a question it is the report. */
-function replyToPeriod(conversation: Conversation | null): ReplyType {
-  const replies: Partial<Record<MessageType, ReplyType>> = {
-    ...PERIOD_QUESTIONS,
-    ...GROUP_PERIOD_REPORTS,
-  }
-  return (conversation && replies[conversation.name]) ?? 'REPORT_TRANSACTION_SELECT_PERIOD'
+const REPLIES_TO_PERIOD: Partial<Record<MessageType, ReplyType>> = {
+  ...PERIOD_QUESTIONS,
+  ...GROUP_PERIOD_REPORTS,
 }
+
+export const asksForPeriod = (conversation: Conversation | null) =>
+  conversation !== null && REPLIES_TO_PERIOD[conversation.name] !== undefined
+
+/** What a period is named for; without a question it is the report. */
+const replyToPeriod = (conversation: Conversation | null): ReplyType =>
+  (conversation && REPLIES_TO_PERIOD[conversation.name]) ?? 'REPORT_TRANSACTION_SELECT_PERIOD'
 
 const toPeriod = ({ label, key, startDate, endDate }: Readonly<Period>): ChatPeriod => ({
   label,

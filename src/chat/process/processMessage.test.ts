@@ -102,6 +102,17 @@ test.each([
   expect(seen.filter((event) => event !== 'ends the conversation')).toEqual(expected)
 })
 
+test.each([
+  ['2025', ['messagesReply.miscReply']],
+  ['năm 2025 nhé', ['messagesReply.miscReply']],
+  ['quý 4', ['messagesReply.miscReply']],
+  ['Q4 2025', ['messagesReply.miscReply']],
+  ['coffee 2025', ['records coffee 2025', 'ends the conversation']],
+])('after the question for a period "%s" leads to %p', async (text, expected) => {
+  const conversation = beginConversation('REPORT_TRANSACTIONS', 'thread')
+  expect(await seenAfter(text, { conversation })).toEqual(expected)
+})
+
 test('the assistant types until the server brings the card, and not when there is nothing to say', async () => {
   expect(await say('coffee 30k')).toMatchObject({ isTyping: true })
   expect(await say('Accept')).toMatchObject({ isTyping: false })

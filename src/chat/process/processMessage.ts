@@ -1,6 +1,8 @@
+import { asksForPeriod } from '@/chat/act/periods'
 import { MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
 import type { MessageEntry } from '@/chat/understand/intents'
 import { NOT_OFFERED } from '@/chat/understand/notOffered'
+import { isOtherPeriod } from '@/chat/understand/periodNames'
 import type { ChatMessage } from '@/core/types/chat'
 import { answerPart } from './answerPart'
 import type { Outcome, Processing } from './Processing'
@@ -25,6 +27,10 @@ const toBill = (payments: MessageEntry[]): MessageEntry[] =>
  * stands last is answered. In a group a bill goes first, and its card is the only answer.
  */
 async function act(message: ChatMessage, parts: MessageEntry[], at: Processing): Promise<Outcome> {
+  if (asksForPeriod(at.turn.conversation) && isOtherPeriod(message.text)) {
+    at.say(MESSAGE_RESPONSE().MISC)
+    return 'answered'
+  }
   const payments = parts.filter(isPayment)
   const others = parts.filter((part) => !isPayment(part))
   const recorded = at.isGroup ? 'nothing' : await recordPayments(payments.reverse(), at)

@@ -10,6 +10,7 @@ test.each([
   ['make it an income please', 'INCOME'],
   ['change it back to income', 'INCOME'],
   ['no, income', 'INCOME'],
+  ['it is an income after all', 'INCOME'],
   ["this isn't an expense", 'INCOME'],
   ['Không, đây là thu nhập', 'INCOME'],
   ['la thu nhap', 'INCOME'],

@@ -31,7 +31,7 @@ const IS_NOT = anyOf(
 )
 const ONE = '(?: an| a| my| mot| 1)? '
 const END =
-  '(?: (?:please|pls|instead|again|sorry|though|nhe|nha|ma|chu|day|do|dau|co|moi dung|giup minh|di))*[ .!]*$'
+  '(?: (?:please|pls|instead|again|after all|sorry|though|nhe|nha|ma|chu|day|do|dau|co|moi dung|giup minh|di))*[ .!]*$'
 
 const SAYS = new RegExp(
   `^(?:(?:${NO})*${IS}${ONE}|(?:${NO})+)<(\\w+)>(?:,? (?:not|chu khong phai)(?: an| a| la)? <\\w+>)?${END}`,

@@ -28,6 +28,12 @@ export function toPeriodName(text: string): string {
   return TIME_LIST_IN_CHAT.find(({ key }) => namesOf(key).includes(name))?.key ?? text
 }
 
+const YEAR = '(?:(?:nam|year) )?(?:19|20)\\d\\d'
+const YEAR_OR_QUARTER = new RegExp(`^(?:${YEAR}|(?:quy|quarter |q) ?[1-4](?:[ /]${YEAR})?)$`)
+
+/** "2025" and "quý 4" name a period that is not offered. Whoever has been asked for one has paid nothing. */
+export const isOtherPeriod = (text: string) => YEAR_OR_QUARTER.test(withoutCourtesy(text))
+
 /** "Since last week", "the day before yesterday" and "cuối tuần này" are other periods. */
 const OTHER_BOUND =
   /\b(since|before|until|till?|to|than|after|vs|tu|truoc|den|toi|hon|voi|may|dau|cuoi) $/
