@@ -9,7 +9,7 @@ const widthOf = (text: string) =>
   [...text].reduce((sum, sign) => sum + (isDigit.test(sign) ? 0.513 : (WIDTHS[sign] ?? WIDEST)), 0)
 
 /** The size in which each of some amounts is read whole: as usual, or smaller where there is less room. */
-export function sumSize(texts: readonly string[], room: number) {
+export function sumSize(texts: readonly string[], room: number, usual: number = FONTS.SIZE.h4) {
   const longest = Math.max(...texts.map(widthOf))
-  return Math.min(FONTS.SIZE.h4, Math.floor(room / longest))
+  return Math.min(usual, Math.floor(room / longest))
 }

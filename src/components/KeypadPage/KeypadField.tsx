@@ -1,13 +1,21 @@
+import { useState } from 'react'
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { sumSize } from '@/components/AnimatedCounter/sumSize'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { FONTS } from '@/core/constants/fonts'
 
 export interface KeypadFieldProps {
   /** Whose amount it is, for who hears the screen. */
   label: string
   text: string
+  /**
+   * The texts of all fields as wide as this one, itself among them: they are written in one size,
+   * chosen by that width. Without them the field is as wide as its amount.
+   */
+  among?: readonly string[]
   /** The keypad types into it. */
   isTyped: boolean
   isWrong?: boolean
@@ -22,6 +30,7 @@ export interface KeypadFieldProps {
 export function KeypadField({
   label,
   text,
+  among,
   isTyped,
   isWrong = false,
   disabled = false,
@@ -29,6 +38,12 @@ export function KeypadField({
   onPress,
   style,
 }: KeypadFieldProps) {
+  const [width, setWidth] = useState<number>()
+  const fontSize =
+    among && width !== undefined
+      ? sumSize(among, width - 2 * (PADDING + BORDER), FONTS.SIZE.body3)
+      : undefined
+
   return (
     <Touchable
       accessibilityLabel={`${label}: ${text}`}
@@ -36,6 +51,7 @@ export function KeypadField({
       debounceTime={0}
       disabled={disabled || !onPress}
       onPress={onPress}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[
         styles.frame,
         disabled && styles.disabled,
@@ -45,26 +61,29 @@ export function KeypadField({
         style,
       ]}
     >
-      <Text bold type={fittingType(text)} numberOfLines={1} color={color}>
+      <Text
+        bold
+        type="body3"
+        numberOfLines={1}
+        color={color}
+        style={fontSize !== undefined && { fontSize }}
+      >
         {text}
       </Text>
     </Touchable>
   )
 }
 
-/** The longer an amount, the smaller it is written: the largest ones are read whole too. */
-function fittingType(text: string) {
-  if (text.length > 14) return 'small'
-  return text.length > 12 ? 'caption' : 'body3'
-}
+const PADDING = SPACING.SPACING_8
+const BORDER = 1
 
 const styles = StyleSheet.create({
   frame: {
     alignItems: 'flex-end',
     justifyContent: 'center',
     height: normalize(36),
-    paddingHorizontal: SPACING.SPACING_8,
-    borderWidth: 1,
+    paddingHorizontal: PADDING,
+    borderWidth: BORDER,
     borderRadius: SPACING.SPACING_8,
     borderColor: COLORS.NEUTRAL20,
     backgroundColor: COLORS.NEUTRAL0,

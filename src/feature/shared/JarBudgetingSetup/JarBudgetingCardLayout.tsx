@@ -3,9 +3,9 @@ import { SPACING } from '@/core/constants'
 import { JarBudgetItem } from './JarBudgetItem'
 import type { JarLayoutProps } from './jarLayout'
 
-export const JarBudgetingCardLayout = ({ parts, selectedJar, ...rest }: JarLayoutProps) => (
+export const JarBudgetingCardLayout = ({ selectedJar, ...rest }: JarLayoutProps) => (
   <View style={styles.cards}>
-    {parts.map((part) => (
+    {rest.parts.map((part) => (
       <JarBudgetItem key={part.type} part={part} isTyped={part.type === selectedJar} {...rest} />
     ))}
   </View>

@@ -6,7 +6,7 @@ import { JarBudgetRowItem } from './JarBudgetRowItem'
 import type { JarLayoutProps } from './jarLayout'
 import { tableStyles } from './tableStyles'
 
-export function JarBudgetingTableLayout({ parts, selectedJar, ...rest }: JarLayoutProps) {
+export function JarBudgetingTableLayout({ selectedJar, ...rest }: JarLayoutProps) {
   const { t } = useTranslate()
 
   return (
@@ -23,7 +23,7 @@ export function JarBudgetingTableLayout({ parts, selectedJar, ...rest }: JarLayo
           {t('after')}
         </Text>
       </View>
-      {parts.map((part) => (
+      {rest.parts.map((part) => (
         <JarBudgetRowItem
           key={part.type}
           part={part}

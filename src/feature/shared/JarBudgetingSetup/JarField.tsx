@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { KeypadField } from '@/components/KeypadPage/KeypadField'
-import { typedText } from '@/core/money/jarSplit'
+import { type JarPart, typedText } from '@/core/money/jarSplit'
 import { writeAmount } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
@@ -12,16 +12,26 @@ interface JarFieldProps extends Omit<JarProps, 'currencyCode'> {
 }
 
 /** The amount or the percentage of a jar's part, whichever is typed. */
-export function JarField({ part, selectedUnit, isTyped, onTouchInput, style }: JarFieldProps) {
+export function JarField({
+  parts,
+  part,
+  selectedUnit,
+  isTyped,
+  onTouchInput,
+  style,
+}: JarFieldProps) {
   const { tText } = useTranslate()
   const { formatAmountCalculator } = useMoneyFormat()
-  const percent = isTyped ? String(part.percent) : `${part.percent}%`
-  const amount = isTyped ? typedText(part) : writeAmount(part.add)
+  const written = ({ percent, add }: JarPart) =>
+    selectedUnit === 'PERCENT' ? `${percent}%` : formatAmountCalculator(writeAmount(add))
+  const typed =
+    selectedUnit === 'PERCENT' ? String(part.percent) : formatAmountCalculator(typedText(part))
 
   return (
     <KeypadField
       label={tText(category(part.type).category)}
-      text={selectedUnit === 'PERCENT' ? percent : formatAmountCalculator(amount)}
+      text={isTyped ? typed : written(part)}
+      among={parts.map(written)}
       isTyped={isTyped}
       onPress={() => onTouchInput(part.type)}
       style={style}

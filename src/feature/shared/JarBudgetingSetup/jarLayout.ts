@@ -10,7 +10,7 @@ export interface JarLayoutProps {
   onTouchInput: (jar: string) => void
 }
 
-export interface JarProps extends Omit<JarLayoutProps, 'parts' | 'selectedJar'> {
+export interface JarProps extends Omit<JarLayoutProps, 'selectedJar'> {
   part: JarPart
   isTyped: boolean
 }
