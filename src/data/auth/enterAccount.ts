@@ -43,9 +43,8 @@ export function showAccount(
 
 /**
  * Lets the account in, with everything that a guest recorded on this device, unless the guest has signed up
- * for another one. One that has not verified its e-mail is led to do so, and the guest's records wait: the
- * address may be a stranger's.
- * Answers whether the account is in.
+ * and this is an older account. One that has not verified its e-mail is led to do so, and the guest's records
+ * wait: the address may be a stranger's. Answers whether the account is in.
  */
 export async function enterAccount(realm: Database, token: string, account: UserRecord) {
   const [email] = account.emails ?? []
@@ -55,9 +54,11 @@ export async function enterAccount(realm: Database, token: string, account: User
     return false
   }
   const { guestsAccountId } = store.getState().user
-  if (!guestsAccountId || guestsAccountId === account._id) {
-    // Only a new account has no language yet. Any other keeps the reminder that it has.
-    if (!account.language) sendGuestReminder(realm)
+  // Only a new account has no language yet. Who waits in vain for the mail makes one with a provider.
+  const isNew = !account.language
+  if (isNew || !guestsAccountId || guestsAccountId === account._id) {
+    // Any other keeps the reminder that it has.
+    if (isNew) sendGuestReminder(realm)
     await handOverGuest(realm, account._id)
   }
   await TranslateService.set(account.language || (await getLang(DEFAULT_LANG)))

@@ -20,6 +20,7 @@ import { signOut } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
 import { NOTIFICATION_SETTINGS } from '@/data/notification/documents'
+import { changeUser } from '@/data/user/changeUser'
 import { Providers } from '@/test/Providers'
 import { localTransaction } from '@/test/samples'
 import { deviceTokens, mailedToken, startServer } from '@/test/serverDouble'
@@ -134,6 +135,9 @@ test('the first verified sign-in takes over what the guest recorded, and the nex
 test('a guest’s records wait for the account that the guest has signed up for', async () => {
   const binh = { ...anna, email: 'binh@example.vn' }
   await makeVerifiedAccount()
+  await run(() => auth.loginWithEmailPassword(anna))
+  await run(() => changeUser(realm, { language: 'en' }))
+  await leave()
   await workAsGuest()
   await leave()
   await run(() => auth.signUpWithEmailPassword(binh))

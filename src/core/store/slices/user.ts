@@ -10,7 +10,7 @@ export interface UserState {
   /** The account whose profiles the app lists, also after its sign-out; none when they are a guest's. */
   currentUserId: string
   syncTrialUser?: SyncTrialUser | null
-  /** The account that the guest has signed up for. Nobody else gets the guest's records meanwhile. */
+  /** The account that the guest has signed up for. No older one gets the guest's records meanwhile. */
   guestsAccountId?: string | null
   /** What each account has changed here and the server has not taken yet. It outlives the sign-out. */
   unsent: Record<string, UserChange>
