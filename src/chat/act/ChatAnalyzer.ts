@@ -29,6 +29,8 @@ export interface Turn {
   /** The first message of its thread. */
   chatHistoryId: string
   messageId: string
+  /** Without a connection it may be acted on days later. */
+  saidAt: ChatMessage['createdAt']
   /** What ran there when the message was sent, whatever has become of it since. */
   conversation: Conversation | null
 }

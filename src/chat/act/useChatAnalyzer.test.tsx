@@ -66,8 +66,12 @@ async function open(who: keyof typeof PROFILES) {
   await act(async () => PROFILES[who](result.current.realm))
 
   /** Records what a message tells of, as the conversation of the chat does. */
-  return async function tell(text: string, conversation: Turn['conversation'] = null) {
-    const turn = { chatHistoryId: 'thread', messageId: randomUUID(), conversation }
+  return async function tell(
+    text: string,
+    conversation: Turn['conversation'] = null,
+    saidAt = new Date(),
+  ) {
+    const turn = { chatHistoryId: 'thread', messageId: randomUUID(), saidAt, conversation }
     const recorded: (Transaction | undefined)[] = []
     for (const { message, actions } of result.current.chat.analyzer({ text }) ?? []) {
       const type = actions[0]?.type === 'ADD_INCOME' ? 'INCOME' : 'EXPENSE'
@@ -175,13 +179,24 @@ test.each(['a personal profile', 'a family'] as const)(
   },
 )
 
+test.each(['a guest', 'a family'] as const)(
+  'what %s said without a connection is dated on the day when it was said',
+  async (who) => {
+    const tell = await open(who)
+    const saidAt = new Date(2025, 4, 31, 23, 50)
+    const [recorded] = await tell('coffee 30k', null, saidAt)
+    expect(new Date(recorded?.date ?? 0).toDateString()).toBe(saidAt.toDateString())
+  },
+)
+
 test('what somebody has said is not recorded in the name of the next person', async () => {
   const { result } = await renderHook(useChatAnalyzer, { wrapper: Providers })
   const enter = (_id: string) => act(async () => store.dispatch(updateUserInfo({ _id })))
   await enter('an')
   const { transactionAnalyzer } = result.current
   await enter('binh')
-  const turn = { chatHistoryId: 'thread', messageId: randomUUID(), conversation: null }
+  const message = { messageId: randomUUID(), saidAt: new Date() }
+  const turn = { chatHistoryId: 'thread', ...message, conversation: null }
   await expect(transactionAnalyzer('tea 20k', 'EXPENSE', turn, 1)).rejects.toThrow(
     'session is over',
   )

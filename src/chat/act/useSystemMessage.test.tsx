@@ -50,7 +50,7 @@ async function open(profileType: ProfileType, othersState: MemberState = 'Accept
   await realm.write(() => realm.deleteAll())
 
   const answer = (type: ReplyType, request: Partial<ReplyRequest> = {}) => {
-    const turn = { chatHistoryId: 't', messageId: 'm', conversation: running() }
+    const turn = { chatHistoryId: 't', messageId: 'm', saidAt: 0, conversation: running() }
     return act(() => result.current.answer({ type, ...turn, ...request }))
   }
   /** Presses a chip of a card. */

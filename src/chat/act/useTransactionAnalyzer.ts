@@ -77,7 +77,7 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
       isOnServer: isPaidRole,
     })
     const amount = toRecordedAmount(analysis.amount || read.amount, read.currencies, ownCurrency)
-    // On the device the payment is dated today: "hôm qua" stays in its note.
+    // On the device the payment is dated when it was said: "hôm qua" stays in its note.
     const isDayLost = !isPaidRole && Boolean(analysis.date)
     const payment = {
       accountProfileId,
@@ -97,7 +97,7 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
         amount: cutAmount(amount),
         currency,
       }
-      return createTransactionRealm({ ...transaction, date: new Date() }, true)
+      return createTransactionRealm({ ...transaction, date: turn.saidAt }, true)
     }
     const budgets = await splitIncome(cutAmount(amount), type)
     const { createTransaction } = await create({
@@ -106,7 +106,7 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
         ...payment,
         amount,
         currency: analysis.currency || ownCurrency,
-        date: dateToTimestamp(analysis.date),
+        date: dateToTimestamp(analysis.date ?? turn.saidAt),
         budgets,
       },
       chatHistoryId: turn.chatHistoryId,

@@ -51,7 +51,7 @@ async function say(text: string, { conversation = null, params, ...scene }: Scen
     },
   }
   const done = processMessage({ ...sampleMessage('m'), text, payload: { params } } as ChatMessage, {
-    turn: { chatHistoryId: 'thread', messageId: 'm', conversation },
+    turn: { chatHistoryId: 'thread', messageId: 'm', saidAt: 0, conversation },
     ...{ isGroup, isGlobal: false, isOnServer: true, isUserNotInProfile: false, currency: 'VND' },
     members: [CHI, { userId: 'an', userProfileName: 'An' }],
     others: [CHI],

@@ -78,7 +78,12 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
         assistant,
         setTyping,
         say,
-        turn: { chatHistoryId: threadId, messageId: message._id, conversation },
+        turn: {
+          chatHistoryId: threadId,
+          messageId: message._id,
+          saidAt: message.createdAt,
+          conversation,
+        },
         isGroup: profile?.profileType === 'GROUP',
         members: activeMembers(members),
         others: activeMembers(members).filter(({ userId }) => String(userId) !== ownId),
