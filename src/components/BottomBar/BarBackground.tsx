@@ -32,6 +32,7 @@ export function BarBackground({ width, height }: BarBackgroundProps) {
 
   return (
     <Svg
+      aria-hidden
       width={width}
       height={height + MARGIN}
       viewBox={`0 ${-MARGIN} ${width} ${height + MARGIN}`}

@@ -49,7 +49,7 @@ export function Overview({
         />
         <View style={styles.divider}>
           {/* Without a height of its own it has one of the browser's. */}
-          <Svg height="100%" style={StyleSheet.absoluteFill}>
+          <Svg aria-hidden height="100%" style={StyleSheet.absoluteFill}>
             <Line
               x1={0.5}
               x2={0.5}

@@ -47,7 +47,7 @@ export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairCh
         {hasAmounts && `${t('report.unit')}: ${units.join(' ')}`}
       </Text>
       <View style={styles.plot}>
-        <Svg width={AXIS + WIDTH} height={HEADROOM + HEIGHT + 1} style={styles.rules}>
+        <Svg aria-hidden width={AXIS + WIDTH} height={HEADROOM + HEIGHT + 1} style={styles.rules}>
           {sections.map(({ y }, section) => (
             <Line
               key={y}

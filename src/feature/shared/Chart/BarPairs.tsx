@@ -63,7 +63,7 @@ export function BarPairs({ bars, bar, slot, top, height, headroom }: BarPairsPro
         key={bars.map(({ value }) => value).join()}
         style={!isMotionReduced && growing}
       >
-        <Svg width={width} height={headroom + height}>
+        <Svg aria-hidden width={width} height={headroom + height}>
           <Stripes id={stripes} />
           {placed.map(({ color, place }) => (
             <Path key={place.x} d={barPath(place, CORNER)} fill={color} />

@@ -16,13 +16,13 @@ export function Legend() {
   return (
     <View style={styles.legend}>
       <View style={styles.entry}>
-        <Svg width={MARK.width} height={MARK.height}>
+        <Svg aria-hidden width={MARK.width} height={MARK.height}>
           <Path d={barPath(MARK, 2.5)} fill={COLORS.DANGER50} />
         </Svg>
         <Text type="caption">{t('report.expense')}</Text>
       </View>
       <View style={styles.entry}>
-        <Svg width={MARK.width} height={MARK.height}>
+        <Svg aria-hidden width={MARK.width} height={MARK.height}>
           <Path d={barPath(MARK, 2.5)} fill={COLORS.SUCCESS50} />
           <Stripes id={stripes} />
           <Path d={barPath(MARK, 2.5)} fill={`url(#${stripes})`} />

@@ -8,6 +8,7 @@ import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { PieSlice } from '@/data/report/calculatePieChartReport'
 import { PieSlices } from './PieSlices'
 import { useLate } from './useLate'
+import { writeShare } from './writeShare'
 
 interface PieChartProps {
   /** From `calculatePieChartReport`: the expenses or the incomes. */
@@ -34,12 +35,12 @@ export function PieChart({
   showLabel = false,
   onPress,
 }: PieChartProps) {
-  const { t, tText } = useTranslate()
+  const { t, tText, i18n } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const shown = useLate(data, WAIT)
   const figures = data.map(({ x, y, amount }) => {
     const money = formatCurrencyIncludeUnitAndSymbol({ value: amount, formatQuery: '0,0[.]00' })
-    return `${tText(category(x).category)} ${Math.round(y)}%: ${money}`
+    return `${tText(category(x).category)} ${writeShare(y, i18n.language)}: ${money}`
   })
 
   return (

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { COLORS, normalize, SPACING } from '@/core/constants'
-import { formatNumber, numberLocale } from '@/core/money/numberFormat'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { PieSlice } from '@/data/report/calculatePieChartReport'
 import { CategoryDisc } from './CategoryDisc'
 import type { PieLabel } from './placeLabels'
+import { writeShare } from './writeShare'
 
 interface PieLabelsProps {
   labels: readonly PieLabel[]
@@ -28,7 +28,7 @@ export function PieLabels({ labels, slices, onPress }: PieLabelsProps) {
       >
         <CategoryDisc code={slices[index]?.x ?? ''} size={normalize(18)} />
         <Text type="caption" color={COLORS.NEUTRAL90}>
-          {formatNumber(slices[index]?.y ?? 0, '0,0[.]00', numberLocale(i18n.language))}%
+          {writeShare(slices[index]?.y ?? 0, i18n.language)}
         </Text>
       </View>
     </View>
