@@ -2,10 +2,10 @@
 // frame in frames-en.txt and frames-vi.txt many messages are made: "I spent {amount} on {thing}".
 import './appModules.mjs'
 import { readFileSync } from 'node:fs'
-import { fileOf, LANGUAGES } from './messages.mjs'
-import { newRandom } from './newRandom.mjs'
+import { fileOf } from './messages.mjs'
+import { newRandom, pickOf } from './random.mjs'
 
-const { findNumbers } = await import('../../src/core/reading/findNumbers.ts')
+const { findNumbers, worthOf } = await import('../../src/core/reading/findNumbers.ts')
 const { Pieces } = await import('../../src/core/reading/pieces.ts')
 
 /** Of each frame with something to fill in */
@@ -19,18 +19,17 @@ const random = newRandom(2027)
 const DRESSED = 6
 
 function dress(frame) {
-  const choice = random(DRESSED)
-  if (choice === 0) return `{opening} ${frame}`
-  return choice === 1 ? `${frame} {closing}` : frame
+  const choice = random() * DRESSED
+  if (choice < 1) return `{opening} ${frame}`
+  return choice < 2 ? `${frame} {closing}` : frame
 }
 
 function fill(frame, kind, lists) {
   const amounts = []
   const text = dress(frame).replace(SLOT, (_, name) => {
-    const list = lists.get(name)
-    const chosen = list[random(list.length)]
+    const chosen = pickOf(lists.get(name), random)
     if (name === 'amount' || name === 'price') {
-      amounts.push(findNumbers(new Pieces(chosen))[0].value)
+      amounts.push(worthOf(findNumbers(new Pieces(chosen))[0]))
     }
     return chosen
   })
@@ -48,7 +47,7 @@ const toMessages = (frame, kind, lists) =>
  * has remarks about money that was not paid, and "OTHER" those whose numbers are none.
  */
 export const readFrames = () =>
-  LANGUAGES.flatMap((language) => {
+  ['en', 'vi'].flatMap((language) => {
     const lists = new Map()
     let kind = ''
     const lines = readFileSync(fileOf(`frames-${language}.txt`), 'utf8')
@@ -56,7 +55,7 @@ export const readFrames = () =>
       .split('\n')
     return lines.flatMap((line) => {
       if (line.startsWith('# ')) kind = line.slice(2)
-      else if (kind) return toMessages(line, kind, lists)
+      else if (kind) return toMessages(line, kind, lists).map((row) => ({ ...row, language }))
       else {
         const [name, list] = line.split(': ')
         lists.set(name, list.split(', '))

@@ -24,7 +24,7 @@ function read(text, language) {
     .filter((part) => PAYMENTS.includes(kindOf(part)))
     .map((part) => ({
       kind: kindOf(part),
-      category: analyzeMessage(part.message, 0).category,
+      category: analyzeMessage(part.message, 'UTC').category,
       ...analyzeAmount(part.message),
     }))
   return { kinds: parts.map(kindOf), payments }

@@ -1,9 +1,9 @@
 // How much of what people write the app understands: node scripts/sentences/measure.mjs [--all] [FILE ...]
-// Prints the shares and, with --all, every message that falls short. A file is one like en.tsv.
+// Prints the shares and, with --all, every message that falls short. Without a file it takes those kept aside.
 import { basename } from 'node:path'
 import { parseArgs } from 'node:util'
 import { judge } from './judge.mjs'
-import { fileOf, LANGUAGES, readMessages } from './messages.mjs'
+import { filesIn, languageOf, readMessages } from './messages.mjs'
 
 const { values, positionals } = parseArgs({
   options: { all: { type: 'boolean' } },
@@ -13,12 +13,8 @@ const { values, positionals } = parseArgs({
 const tell = ({ text, kinds, amounts, currency, category }) =>
   [text, kinds.join(' or '), amounts.join(' and '), currency, category].join(' | ')
 
-const files = positionals.length
-  ? positionals
-  : LANGUAGES.map((language) => fileOf(`aside-${language}.tsv`))
-
-for (const file of files) {
-  const language = basename(file).includes('vi') ? 'vi' : 'en'
+for (const file of positionals.length ? positionals : filesIn('aside')) {
+  const language = languageOf(file)
   const shares = {}
   const missed = []
   for (const row of readMessages(file)) {

@@ -1,30 +1,54 @@
-// The messages from which the app learns: as people type them, with what a sensible person expects.
-import { readFileSync } from 'node:fs'
+// The messages from which the app learns, as people type and say them, with what a sensible person expects. Each file
+// is by a writer of its own; its name begins with the language.
+import { readdirSync, readFileSync } from 'node:fs'
+import { basename } from 'node:path'
 import { fileURLToPath } from 'node:url'
-
-export const LANGUAGES = ['en', 'vi']
 
 export const fileOf = (name) => fileURLToPath(new URL(name, import.meta.url))
 
+export const filesIn = (folder) =>
+  readdirSync(fileOf(folder))
+    .sort()
+    .map((name) => fileOf(`${folder}/${name}`))
+
+export const languageOf = (file) => basename(file).slice(0, 2)
+
+const PAYMENTS = ['ADD_EXPENSE', 'ADD_INCOME']
+const WISHES = ['LIST', 'REPORT', 'UPDATE', 'DELETE', 'HELP', 'CANCEL']
+const KINDS = [...PAYMENTS, ...WISHES, 'OTHER', 'SMALL_TALK']
+
+const toNumbers = (list) => list.split(';').filter(Boolean).map(Number)
+
 function toRow(line) {
-  const [text, kind, amounts, currency, category, , alsoFine = ''] = line.split('\t')
+  const [text, kind, amounts = '', currency, category, , alsoFine = ''] = line.split('\t')
   const others = alsoFine.split(';').filter(Boolean)
   return {
     text,
     kind,
     /** Kinds that are fine as well. */
     kinds: [kind, ...others],
-    amounts: amounts.split(';').filter(Boolean).map(Number),
+    amounts: toNumbers(amounts),
     otherAmounts: others.map(Number),
     currency,
     category,
   }
 }
 
-export const readMessages = (file) =>
-  readFileSync(file, 'utf8').trim().split('\n').slice(1).map(toRow)
+/** What is wrong with a line, or nothing. */
+function findFault({ text, kind, amounts }) {
+  if (!text) return 'no message'
+  if (!KINDS.includes(kind)) return `unknown kind "${kind}"`
+  if (amounts.some(Number.isNaN)) return 'an amount that is no number'
+  if (PAYMENTS.includes(kind) && !amounts.length) return 'a payment without an amount'
+  return undefined
+}
 
-const withoutMarks = (text) => text.normalize('NFD').replace(/\p{M}/gu, '').replace(/đ/gi, 'd')
-
-/** A message as others would have typed it, too. */
-export const vary = (text) => [...new Set([text, withoutMarks(text)])]
+export function readMessages(file) {
+  const lines = readFileSync(file, 'utf8').trim().split('\n').slice(1)
+  return lines.map((line, index) => {
+    const row = toRow(line)
+    const fault = findFault(row)
+    if (fault) throw new Error(`${basename(file)}, line ${index + 2}: ${fault}`)
+    return row
+  })
+}

@@ -1,24 +1,20 @@
 import {
   analyzeAmount,
   chooseCurrency,
-  markAmounts,
   toRecordedAmount,
 } from '../../src/core/reading/analyzeAmount.ts'
-import { createJudge } from '../../src/core/reading/createJudge.ts'
+import { directionOf, findClearDirection } from '../../src/core/reading/directionOf.ts'
 import { findDate } from '../../src/core/reading/findDate.ts'
-import { findClearDirection, judgeDirection } from '../../src/core/reading/judgeSentence.ts'
-import { featuresOfSentence } from '../../src/core/reading/sentenceFeatures.ts'
+import { readMessage } from '../../src/core/reading/readMessage.ts'
 import { localTime, timeOf } from '../base/clock.ts'
 import { now } from '../base/time.ts'
-import { CATEGORY_KINDS, CATEGORY_WEIGHTS } from './categoryWeights.ts'
 
 // Reads what somebody tells the assistant about a payment. Amounts and incomes are read as on the device.
 
-const judgeCategory = createJudge(CATEGORY_KINDS, CATEGORY_WEIGHTS)
-
-/** What the words most likely are about, among the categories of its type. */
-function categoryOf(marked: string, isIncome: boolean): string {
-  const likely = Object.entries(judgeCategory(featuresOfSentence(marked)))
+/** What a payment most likely is for, among the categories of its type. */
+function categoryOf(text: string): string {
+  const isIncome = directionOf(text) === 'INCOME'
+  const likely = Object.entries(readMessage(text).categories)
     .filter(([category]) => category.endsWith('-income') === isIncome)
     .sort(([, one], [, other]) => other - one)
   return likely[0]?.[0] ?? ''
@@ -38,15 +34,13 @@ export function analyzeMessage(message: string, zone: string, ownCurrency = '') 
   const text = message.normalize('NFC')
   const { date, dateless } = cutDate(text, zone)
   const money = analyzeAmount(dateless)
-  const marked = markAmounts(text)
-  const isIncome = judgeDirection(marked) === 'INCOME'
   return {
     amount: money ? toRecordedAmount(money.amount, money.currencies, ownCurrency) : null,
     currency: money?.currencies ? chooseCurrency(money.currencies, ownCurrency) : null,
     date,
     // What the words leave open, the device decides: it knows the whole message, and what was asked.
-    type: findClearDirection(marked) ?? null,
-    category: categoryOf(marked, isIncome),
+    type: findClearDirection(text) ?? null,
+    category: categoryOf(text),
     description: money?.description ?? dateless.replace(/\s+/g, ' ').trim(),
     tags: [],
   }

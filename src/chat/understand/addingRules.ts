@@ -1,4 +1,4 @@
-import { judgeDirection } from '@/core/reading/judgeSentence'
+import { directionOf } from '@/core/reading/directionOf'
 import type { Words } from './rules'
 
 // Both languages share these: people mix them when they speak of money.
@@ -25,7 +25,7 @@ export const isAccountLinking: Words = {
 
 export const isAddIncome: Words = {
   matches: [/\d/],
-  reads: (text) => judgeDirection(text) === 'INCOME',
+  reads: (text) => directionOf(text) === 'INCOME',
   needs: AMOUNT,
 }
 

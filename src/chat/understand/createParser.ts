@@ -19,8 +19,7 @@ export interface RuleParser extends Record<TestName, (text: string) => boolean> 
 
 /** Asks the rules about one text, and each of them only once: they exclude one another. */
 function readWith(rules: Rules, text: string) {
-  const marked = markAmounts(text)
-  const plain = normalizeText(marked)
+  const plain = normalizeText(markAmounts(text))
   const known = new Map<TestName, boolean>()
 
   function judge(name: TestName): boolean {
@@ -30,7 +29,7 @@ function readWith(rules: Rules, text: string) {
       !except?.test(plain) &&
       (!written || written.test(text)) &&
       !exceptWritten?.test(text) &&
-      (!reads || reads(marked)) &&
+      (!reads || reads(text)) &&
       !TESTS[name].unless?.some(holds)
     )
   }

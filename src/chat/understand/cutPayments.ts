@@ -1,16 +1,10 @@
-import { findAmounts, type MoneyToken } from '@/core/reading/findAmounts'
 import { CURRENCY_SIGNS } from '@/core/reading/numberWords'
+import { type MoneyToken, readMessage } from '@/core/reading/readMessage'
 
 /** "thịt 80k, rau 25k + trứng 35k and milk 20k. Taxi 50k" */
 const MARK = /,\s+|,(?=\p{L})|\s*[+&]\s*|\s+(?:and|then|và|va)\s+|\s*[./–-]\s+(?=\p{L})|\s+\/\s+/giu
 
-const hasWords = (text: string) => /\p{L}/u.test(text)
-
-/** "Đi chợ 215k: cá 90k, thịt 80k, rau 45k", "đi chợ 250k (thịt 150k, cá 100k)" */
-function isSummedUp(text: string, [total, ...items]: MoneyToken[]) {
-  const sum = items.reduce((all, { value }) => all + value, 0)
-  return total?.value === sum && /^(:| *\(| *(bao )?g[ồo]m )/.test(text.slice(total.end))
-}
+const hasWords = (text: string) => /\p{L}|[\u2600-\u{1faff}]/u.test(text)
 
 /**
  * Where one payment ends and the next begins, between two amounts. Without a mark the next begins with its
@@ -24,8 +18,8 @@ function findCut(between: string, isAmountFirst: boolean): { end: number; next: 
 }
 
 /** A currency said once holds for all payments: "doctor 50 euro and medicine 8,40". */
-function shareCurrency(parts: string[]): string[] {
-  const named = parts.map((part) => findAmounts(part)[0]?.currencies?.join())
+function shareCurrency(parts: string[], amounts: readonly MoneyToken[]): string[] {
+  const named = amounts.map(({ currencies }) => currencies?.join())
   const [currency, ...others] = new Set(named.filter((name) => name))
   const [sign] = [...CURRENCY_SIGNS].find(([, meant]) => meant.join() === currency) ?? []
   if (!sign || others.length) return parts
@@ -34,22 +28,28 @@ function shareCurrency(parts: string[]): string[] {
   )
 }
 
-/** Several payments told in one breath, each with words and an amount of its own. */
-export function cutPayments(text: string): string[] {
-  const amounts = findAmounts(text)
-  const [first] = amounts
-  if (!first || amounts.length < 2 || isSummedUp(text, amounts)) return [text]
+/** "Taxi 14 and 16" are two rides: what has no words of its own is for the same. */
+function shareWords(parts: string[], words: string): string[] {
+  return parts.map((part) => (hasWords(part) ? part : `${words} ${part}`.trim()))
+}
 
-  const isAmountFirst = !hasWords(text.slice(0, first.start))
+/** Several payments told in one breath, each with an amount of its own. */
+export function cutPayments(text: string): string[] {
+  const { prices } = readMessage(text)
+  const [first, ...others] = prices
+  if (!first || !others.length) return [text]
+
+  const thing = text.slice(0, first.start)
+  const isAmountFirst = !hasWords(thing)
   const parts: string[] = []
   let from = 0
-  amounts.slice(1).forEach((next, index) => {
-    const end = amounts[index]?.end ?? 0
+  others.forEach((next, index) => {
+    const end = prices[index]?.end ?? 0
     const cut = findCut(text.slice(end, next.start), isAmountFirst)
     parts.push(text.slice(from, end + cut.end))
     from = end + cut.next
   })
   parts.push(text.slice(from))
   const trimmed = parts.map((part) => part.trim())
-  return trimmed.every(hasWords) ? shareCurrency(trimmed) : [text]
+  return shareCurrency(shareWords(trimmed, thing.trim()), prices)
 }

@@ -24,7 +24,7 @@ test.each([
   ['thêm thu nhập 500k', 'in 500000'],
   ['tien dien t5 640k', 'out 640000'],
   ['ăn ở quán số 5 120k', 'out 120000'],
-  ['parking 80p', 'out 0.8'],
+  ['parking 80p', 'out 0.8 GBP'],
   ['trà sữa 35n', 'out 35000'],
   // A correction names the amount that it is about. Repairs and a massage cost something.
   ['change lunch to 15', 'UPDATE'],

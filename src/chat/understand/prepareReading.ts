@@ -1,12 +1,10 @@
-import { findAmounts } from '@/core/reading/findAmounts'
-import { judgeSentence } from '@/core/reading/judgeSentence'
+import { readMessage } from '@/core/reading/readMessage'
 import { afterInteractions } from '@/core/utils/afterInteractions'
 import { MessageAnalyzer } from './MessageAnalyzer'
 
-// The tables of weights are taken apart when they are first asked, which a slow phone feels.
+// The weights are unpacked when they are first needed, which a slow phone feels.
 const steps = [
-  () => findAmounts('coffee 5'),
-  () => judgeSentence('coffee'),
+  () => readMessage('coffee 5'),
   () => MessageAnalyzer.getAction('coffee 5, tea 4', 'en'),
 ]
 

@@ -1,4 +1,4 @@
-import { findAmounts } from '@/core/reading/findAmounts'
+import { readMessage } from '@/core/reading/readMessage'
 import { newRandom } from '@/test/newRandom'
 import { MessageAnalyzer } from './MessageAnalyzer'
 import { TransactionAnalyzer } from './TransactionAnalyzer'
@@ -28,7 +28,7 @@ test('no text stops the reading, and no amount is found that does not stand in i
     expect(entries.length).toBeGreaterThan(0)
 
     let behind = 0
-    for (const { start, end, price } of findAmounts(text)) {
+    for (const { start, end, price } of readMessage(text).amounts) {
       const written = text
         .slice(start, end)
         .replace('rưỡi', '5')

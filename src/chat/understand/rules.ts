@@ -184,7 +184,7 @@ export interface Words {
   written?: RegExp
   /** It does not hold this: words that look like the keywords only without their marks. */
   exceptWritten?: RegExp
-  /** More than patterns can say, about the text as written but for the amounts. */
+  /** More than patterns can say, about the text as written. */
   reads?: (text: string) => boolean
   /** Also found in a text that asks for something. A test that is asked alone leaves this out. */
   needs?: RegExp

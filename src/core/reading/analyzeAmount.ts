@@ -1,4 +1,4 @@
-import { findAmounts } from './findAmounts.ts'
+import { readMessage } from './readMessage.ts'
 
 /** What a message says about a payment. */
 export interface AmountAnalysis {
@@ -28,9 +28,9 @@ function dropDeed(before: string, behind: string): [before: string, behind: stri
     : [before.replace(REQUEST, '').replace(IS_WORTH, ' '), behind]
 }
 
-/** The largest amount of a text, and what is left of the text without it. */
+/** The largest amount of a text that tells of a payment, and what is left of the text without it. */
 export function analyzeAmount(text: string): AmountAnalysis | undefined {
-  const [first, ...others] = findAmounts(text)
+  const [first, ...others] = readMessage(text).prices
   if (!first) return undefined
   const { value, start, end, currencies } = others.reduce(
     (largest, next) => (next.value > largest.value ? next : largest),
@@ -71,7 +71,7 @@ export const toRecordedAmount = (
 export function markAmounts(text: string): string {
   let marked = ''
   let from = 0
-  for (const { value, start, end } of findAmounts(text)) {
+  for (const { value, start, end } of readMessage(text).amounts) {
     marked += `${text.slice(from, start)} $${value} `
     from = end
   }

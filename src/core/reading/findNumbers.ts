@@ -1,4 +1,4 @@
-import { CURRENCY_SIGNS, NOTES, NUMBERED, SHORT_DONG } from './numberWords.ts'
+import { CURRENCY_SIGNS, NOTES, NUMBERED, RAND, SHORT_DONG, SLANG } from './numberWords.ts'
 import { MAX_DIGITS, type Numeral, type Read, readNumeral } from './numerals.ts'
 import type { Pieces } from './pieces.ts'
 import { endsClause, isJoint, readCurrency, readScaled } from './scaledAmounts.ts'
@@ -11,10 +11,15 @@ export interface NumberInText extends Read {
   currencies?: readonly string[]
   /** As it is written, when nothing but digits says how much it is. */
   digits: string
+  /** What it is worth if it was paid, where else it measures: "5 lít" are litres, and "4m" metres. */
+  money?: number
 }
 
+/** How much is paid with a number that is a price. */
+export const worthOf = ({ value, money = value }: NumberInText): number => money
+
 /** "Capuccino 4 50" leaves out the mark, and so does "two dollars fifty", also with "and ... cents". */
-function readCents(pieces: Pieces, at: number): Read | undefined {
+function readCents(pieces: Pieces, at: number, isSaid = false): Read | undefined {
   if (pieces.at(at).text === 'and') {
     const named = readScaled(pieces, at + 1)
     return named && named.value < 1 ? named : undefined
@@ -24,7 +29,9 @@ function readCents(pieces: Pieces, at: number): Read | undefined {
   const isCents =
     cents && (kind === 'number' ? /^\d[059]$/.test(text) : cents.value > 9) && cents.value < 100
   const isEnd = cents && (endsClause(pieces, cents.next) || pieces.at(cents.next).text === 'for')
-  return isCents && isEnd ? { value: cents.value / 100, next: cents.next } : undefined
+  return isCents && (isEnd || (isSaid && kind === 'word'))
+    ? { value: cents.value / 100, next: cents.next }
+    : undefined
 }
 
 /** Between a deed and how many: "got 2 coffees 9", "for 6 at 8pm 210". */
@@ -34,19 +41,32 @@ const BEFORE_COUNTS =
 function readSpaced(pieces: Pieces, from: number): Numeral | undefined {
   const { text } = pieces.at(from)
   const before = pieces.at(from - 1)
+  const { kind, text: further } = pieces.at(from + 1)
   const isPrice =
-    /^\d\d?$/.test(text) && /^[a-z]+$/.test(before.text) && pieces.at(from + 1).kind === 'number'
-  if (!isPrice || BEFORE_COUNTS.test(before.text) || NUMBERED.has(before.text)) return undefined
+    /^\d\d?$/.test(text) &&
+    /^[a-z]+$/.test(before.text) &&
+    !pieces.at(from).isGlued &&
+    // "Forever 21 45"
+    (Number(text) <= 20 || /^9[059]$/.test(further))
+  if (!isPrice || kind !== 'number' || text === further) return undefined
+  if (BEFORE_COUNTS.test(before.text) || NUMBERED.has(before.text)) return undefined
   const cents = readCents(pieces, from + 1)
   return cents && { value: Number(text) + cents.value, next: cents.next, digits: `${text}.00` }
 }
+
+/** "1m6" is long, and "78m2" wide. */
+const toLength = (millions: number) =>
+  millions < 1e7 ? millions / 1e6 : Math.floor(millions / 1e6)
 
 /** "30", "$5", "5 USD", "50.000đ", "hai trăm" */
 function readNumber(pieces: Pieces, at: number): NumberInText | undefined {
   const note = NOTES.get(pieces.at(at).text)
   if (note) return { value: note, at, next: at + 1, digits: '' }
-  const before = CURRENCY_SIGNS.get(pieces.at(at).text)
-  const start = before ? at + 1 : at
+  const isRand = pieces.at(at).text === RAND && pieces.at(at + 1).isGlued
+  const before = isRand ? ['ZAR'] : CURRENCY_SIGNS.get(pieces.at(at).text)
+  // "Rs. 500"
+  const isShortened = before && pieces.at(at + 1).text === '.' && pieces.at(at + 1).isGlued
+  const start = before ? at + (isShortened ? 2 : 1) : at
   const scaled = readScaled(pieces, start)
   const numeral: Numeral | undefined =
     scaled ?? readSpaced(pieces, start) ?? readNumeral(pieces, start)
@@ -59,13 +79,16 @@ function readNumber(pieces: Pieces, at: number): NumberInText | undefined {
   const isOfNext = !pieces.at(next).isGlued && further.isGlued && further.kind === 'number'
   const behind = isDays || isOfNext ? undefined : readCurrency(pieces, next)
   const currencies = behind?.currencies ?? scaled?.currencies ?? before
-  const cents = behind && value < 1000 ? readCents(pieces, behind.next) : undefined
+  const cents = behind && value < 1000 ? readCents(pieces, behind.next, true) : undefined
+  const number = { at, digits, ...(currencies && { currencies }) }
+  if (scaled?.isLength)
+    return { ...number, value: toLength(value), money: value, next: behind?.next ?? next }
+  const slang = scaled || behind ? undefined : SLANG.get(pieces.at(next).text)
+  if (slang) return { ...number, value, money: value * slang.scale, next: next + 1 }
   return {
+    ...number,
     value: value + (cents?.value ?? 0),
-    at,
     next: cents?.next ?? behind?.next ?? next,
-    digits,
-    ...(currencies && { currencies }),
   }
 }
 
@@ -87,13 +110,20 @@ const isPartOfMore = (pieces: Pieces, { at, next }: NumberInText) =>
   (isJoint(pieces, at - 1) && pieces.at(at - 2).kind === 'number') ||
   (pieces.at(next).text === '-' && pieces.at(next).isGlued && pieces.at(next + 1).isGlued)
 
+/** Of "8/3 trăm hai" the three belongs to the day. */
+const endsDate = (pieces: Pieces, at: number) =>
+  isJoint(pieces, at - 1) &&
+  pieces.at(at - 1).text === '/' &&
+  pieces.at(at - 2).kind === 'number' &&
+  !pieces.at(at + 1).isGlued
+
 /** The numbers that may be money. Dates, times and phone numbers are written as none. */
 export function findNumbers(pieces: Pieces): NumberInText[] {
   const found: NumberInText[] = []
   let at = 0
   while (at < pieces.length) {
     const behindPhone = skipPhone(pieces, at)
-    const number = behindPhone > at ? undefined : readNumber(pieces, at)
+    const number = behindPhone > at || endsDate(pieces, at) ? undefined : readNumber(pieces, at)
     if (number && (number.currencies || !number.digits || !isPartOfMore(pieces, number))) {
       found.push(number)
     }

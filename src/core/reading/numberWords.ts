@@ -10,7 +10,7 @@ function table<Meaning>(rows: [meaning: Meaning, list: string][]): ReadonlyMap<s
 /** How much one of what is counted is worth: "30k", "2 triệu", "50 cents". */
 export const SCALES = table([
   [1e9, 'tỷ tỉ ty ti billion bn'],
-  [1e6, 'triệu trieu tr m mil mio million millions'],
+  [1e6, 'triệu trieu tr m mil mio million millions juta jt'],
   [1e5, 'lakh lakhs'],
   [1e3, 'nghìn nghin ngàn ngan ngìn ngin ng n k thousand grand cành'],
   [0.01, 'cent cents ¢ c pence p'],
@@ -65,6 +65,9 @@ export const WORTH_BILLIONS = new Set(
 /** "2 triệu rưỡi" */
 export const HALF = new Set(words('rưỡi ruoi rưởi rươi'))
 
+/** What goes on behind an amount, and is not counted by it: "một triệu hai cho mẹ". */
+export const BEHIND_AMOUNTS = new Set(words('tiền tien và với vs cho để mỗi một nhé nha rồi'))
+
 interface NumeralWord {
   /** A number of its own: "hai", "twenty". */
   plus?: number
@@ -94,7 +97,7 @@ export const NUMERALS = table<NumeralWord>([
   [{ plus: 17 }, 'seventeen'],
   [{ plus: 18 }, 'eighteen'],
   [{ plus: 19 }, 'nineteen'],
-  [{ plus: 20 }, 'twenty'],
+  [{ plus: 20 }, 'twenty hăm'],
   [{ plus: 30 }, 'thirty'],
   [{ plus: 40 }, 'forty'],
   [{ plus: 50 }, 'fifty'],
@@ -124,7 +127,12 @@ export const MEALS = new Set(words('breakfast brunch lunch dinner meal table'))
 /** "một trăm lẻ năm", "a hundred and five" */
 export const JOINTS = new Set(words('lẻ le linh and'))
 
-const DOLLARS = ['USD', 'AUD', 'CAD', 'SGD', 'HKD', 'NZD', 'TWD']
+const DOLLARS = [
+  'USD',
+  ...words('AUD CAD SGD HKD NZD TWD TTD XCD BBD JMD FJD NAD BSD BZD GYD LRD BND'),
+]
+
+const RUPEES = words('INR PKR LKR NPR MUR')
 
 /** What stands on either side of an amount. A sign of several currencies names the usual one first. */
 export const CURRENCY_SIGNS = table<readonly string[]>([
@@ -149,13 +157,22 @@ export const CURRENCY_SIGNS = table<readonly string[]>([
   [['CHF'], 'chf'],
   [['VND'], '₫ vnd vnđ'],
   [['PLN'], 'pln zł'],
+  [['CZK'], 'czk kč'],
   [['NGN'], '₦ ngn'],
   [['KES'], 'kes ksh'],
+  [['GHS'], 'ghs ghc ₵'],
+  [['KWD'], 'kwd'],
+  [['QAR'], 'qar'],
+  [['TTD'], 'ttd tt$'],
+  [['XCD'], 'xcd ec$'],
+  [['BBD'], 'bbd'],
+  [['USD'], 'usdt'],
   [['SEK', 'NOK', 'DKK'], 'kr'],
   // Whoever uses others writes their codes.
-  ...words('sek nok dkk czk huf php brl mxn zar aed ghs sar khr lak mmk').map(
-    (code): [string[], string] => [[code.toUpperCase()], code],
-  ),
+  ...words(
+    `sek nok dkk huf php brl mxn zar aed sar khr lak mmk ugx tzs lkr pkr bdt npr zmw bwp pgk jmd fjd nad omr
+    bhd jod`,
+  ).map((code): [string[], string] => [[code.toUpperCase()], code]),
 ])
 
 /** What stands only behind an amount: in front of one, "won" is about luck. */
@@ -163,7 +180,7 @@ export const CURRENCY_NAMES = table<readonly string[]>([
   [DOLLARS, 'đô dollar dollars buck bucks'],
   [['EUR'], 'euro euros'],
   [['GBP'], 'quid pound pounds'],
-  [['INR'], 'rupee rupees'],
+  [RUPEES, 'rupee rupees'],
   [['MYR'], 'ringgit'],
   [['IDR'], 'rupiah'],
   [['CHF'], 'franc francs'],
@@ -173,11 +190,28 @@ export const CURRENCY_NAMES = table<readonly string[]>([
   [['THB'], 'baht bath'],
   [['NGN'], 'naira'],
   [['ZAR'], 'rand'],
-  [['PHP', 'MXN'], 'peso pesos'],
-  [['AED'], 'dirham dirhams'],
-  [['LAK'], 'kip'],
-  [['KES'], 'shilling shillings'],
+  [['PHP', 'MXN', 'COP'], 'peso pesos'],
+  [['AED'], 'dirham dirhams dhs'],
+  [['LAK'], 'kip kíp'],
+  [['KES', 'UGX', 'TZS'], 'shilling shillings shs'],
+  [['KES'], 'bob'],
   [['GHS'], 'cedi cedis'],
+  [['ZMW', 'MWK'], 'kwacha'],
+  [['BWP'], 'pula'],
+  [['GMD'], 'dalasi'],
+  [['BDT'], 'taka'],
+  [['PLN'], 'zloty'],
+  [['CZK'], 'korun koruna'],
+  [['RUB'], 'rúp rouble roubles rubles'],
+  [['SAR', 'QAR', 'OMR'], 'riyal riyals rial'],
+  [['BHD', 'KWD', 'JOD'], 'dinar dinars'],
+  [['TRY'], 'lira'],
+  [['SEK', 'NOK', 'DKK'], 'kronor kroner'],
+  [['HUF'], 'forint'],
+  [['BRL'], 'reais'],
+  [['CAD'], 'toonie toonies loonies'],
+  [['AUD'], 'aussie'],
+  [['USD'], 'us'],
   [['VND'], 'đồng dong đ d'],
 ])
 
@@ -191,6 +225,9 @@ export const DOLLAR_KINDS = table<readonly string[]>([
   [['TWD'], 'đài'],
 ])
 
+/** Right in front of an amount this is one: "R350", "R1 350". */
+export const RAND = 'r'
+
 /** Behind a number under a hundred these are days or dimensions: "3d", "5n4đ". */
 export const SHORT_DONG = new Set(words('đ d'))
 
@@ -198,14 +235,18 @@ export const SHORT_DONG = new Set(words('đ d'))
 export const NUMBERED = table([
   [4, 'quý quy quarter'],
   [7, 'thứ thu'],
-  [12, 'tháng thang month quận quan lớp lop'],
-  [31, 'ngày ngay mùng mung mồng mong day'],
+  [12, 'tháng thang month quận quan lớp lop cấp cap cat'],
+  [
+    31,
+    `ngày ngay mùng mung mồng mong day jan january feb february march april may june july aug august
+    sept sep september oct october nov november dec december`,
+  ],
   [53, 'tuần tuan week'],
   [60, 'size iphone ipad windows flat galaxy macbook giờ gio phút phut lúc luc'],
   [
     99,
     `lần đợt dot kỳ kì ky ki tầng tang tập mũi môn toán
-    season episode level lv part unit phase gate dock platform exit terminal track series`,
+    season episode level lv part unit phase gate dock platform exit terminal track series no vol wk row`,
   ],
   [9999, 'room phòng p căn lô'],
 ])

@@ -1,4 +1,5 @@
 import {
+  BEHIND_AMOUNTS,
   CURRENCY_NAMES,
   CURRENCY_SIGNS,
   ENGLISH_TENS,
@@ -9,6 +10,7 @@ import {
   NUMBERED,
   NUMERALS,
   PAID_IN_HUNDREDS,
+  RAND,
   SCALES,
 } from './numberWords.ts'
 import type { Pieces } from './pieces.ts'
@@ -44,19 +46,22 @@ function readDigits(digits: string, isInMillions: boolean): number | undefined {
     (isInMillions && marks.length === 1)
   const whole = marks && hasDecimals ? parts.slice(0, -1) : parts
   const isGrouped =
-    whole.length === 1 || (first.length <= 3 && whole.slice(1).every((group) => group.length === 3))
+    whole.length === 1 ||
+    (first.length <= 3 && whole.slice(1).every((group) => group.length === 3)) ||
+    // As in India
+    /^\d{1,2}(,\d\d)+,\d{3}$/.test(whole.join(','))
   const isCode = first.length > 1 && first.startsWith('0')
   if (!isGrouped || isCode || digits.length - marks.length > MAX_DIGITS) return undefined
   return Number(whole.length < parts.length ? `${whole.join('')}.${last}` : whole.join(''))
 }
 
-/** "12 000 000": one group alone must be "000", or a count would join the price behind it. */
+/** "12 000 000": the last group must be "000", or a count would join the price behind it. */
 function joinGroups(pieces: Pieces, at: number): { digits: string; next: number } {
   let digits = pieces.at(at).text
   let next = at + 1
   if (!/^[1-9]\d{0,2}$/.test(digits)) return { digits, next }
-  // "1 420,55"
-  if (/^\d{3}[.,]\d\d$/.test(pieces.at(next).text)) {
+  // "1 420,55", but "switch 2 395.99"
+  if (/^\d{3},\d\d$/.test(pieces.at(next).text)) {
     return { digits: digits + pieces.at(next).text, next: next + 1 }
   }
   while (/^\d{3}$/.test(pieces.at(next).text) && digits.length <= MAX_DIGITS - 3) {
@@ -70,10 +75,10 @@ function joinGroups(pieces: Pieces, at: number): { digits: string; next: number 
     (!NUMBERED.has(before.text) &&
       !pieces.at(at).isGlued &&
       !SCALES.has(pieces.at(next).text) &&
-      (CURRENCY_SIGNS.has(pieces.at(next).text) || (digits.length === 4 && before.kind === 'word')))
-  return next === at + 2 && !isWhole
-    ? { digits: pieces.at(at).text, next: at + 1 }
-    : { digits, next }
+      (CURRENCY_SIGNS.has(pieces.at(next).text) ||
+        (digits.length === 4 && before.kind === 'word'))) ||
+    (before.text === RAND && pieces.at(at).isGlued && digits.length < 7)
+  return isWhole ? { digits, next } : { digits: pieces.at(at).text, next: at + 1 }
 }
 
 const wordAt = (pieces: Pieces, at: number) => NUMERALS.get(pieces.at(at).text)
@@ -124,6 +129,12 @@ export function readWords(pieces: Pieces, at: number, digits = 0): Read | undefi
   const hundreds = 100 * (value || 1)
   // "trăm rưỡi" is 150.
   if (HALF.has(pieces.at(next).text)) return { value: hundreds + 50, next: next + 1 }
+  const { text: hundredWord } = pieces.at(behindHead)
+  // "1 trăm 8" is 180.
+  const isTens = /^[1-9]$/.test(pieces.at(next).text) && (value || hundredWord === 'trăm')
+  if (isTens && hundredWord !== 'hundred' && endsNumber(pieces, next + 1)) {
+    return { value: hundreds + 10 * Number(pieces.at(next).text), next: next + 1 }
+  }
   const isJoined = JOINTS.has(pieces.at(next).text)
   const rest = readTens(pieces, isJoined ? next + 1 : next)
   // Nothing is said of how many: "tram 3" is a tram.
@@ -131,13 +142,15 @@ export function readWords(pieces: Pieces, at: number, digits = 0): Read | undefi
   if (!value && !rest && !SCALES.has(after) && !CURRENCY_NAMES.has(after)) return undefined
   if (!rest) return { value: hundreds, next }
   // "Ba trăm hai" is 320, "two hundred two" is not.
-  const isShort = rest.value < 10 && !isJoined && pieces.at(behindHead).text !== 'hundred'
+  const isShort = rest.value < 10 && !isJoined && hundredWord !== 'hundred'
   if (isShort && !endsNumber(pieces, rest.next)) return { value: hundreds, next }
   return { value: hundreds + rest.value * (isShort ? 10 : 1), next: rest.next }
 }
 
 const endsNumber = (pieces: Pieces, at: number) =>
-  pieces.at(at).kind === 'sign' || SCALES.has(pieces.at(at).text) || pieces.at(at).text === 'tiền'
+  pieces.at(at).kind === 'sign' ||
+  SCALES.has(pieces.at(at).text) ||
+  BEHIND_AMOUNTS.has(pieces.at(at).text)
 
 /** "Eleven fifty" is 11.50, "sixty nine ninety nine" 69.99, and "rent nine fifty" 950. */
 function readSaidPrice(pieces: Pieces, at: number): Numeral | undefined {
@@ -188,6 +201,9 @@ export function readNumeral(pieces: Pieces, at: number): Numeral | undefined {
       ? readArticle(pieces, at)
       : (readSaidPrice(pieces, at) ?? readHalf(pieces, at) ?? readWithHalf(pieces, at))
   }
+  // "1/2 triệu"
+  const isHalf = [0, 1, 2].map((i) => pieces.at(at + i).text).join('') === '1/2'
+  if (isHalf && SCALES.has(pieces.at(at + 3).text)) return { value: 0.5, next: at + 3 }
   const { digits, next } = joinGroups(pieces, at)
   const value = readDigits(digits, SCALES.get(pieces.at(next).text) === 1e6)
   if (value === undefined) return undefined

@@ -1,4 +1,5 @@
 import {
+  BEHIND_AMOUNTS,
   COUNTED,
   CURRENCY_NAMES,
   CURRENCY_SIGNS,
@@ -32,7 +33,8 @@ interface ScaledAmount extends Read {
 const currencyAt = (pieces: Pieces, at: number) =>
   CURRENCY_SIGNS.get(pieces.at(at).text) ?? CURRENCY_NAMES.get(pieces.at(at).text)
 
-const isDollars = (text: string) => /^(đô|do|dollars?)$/.test(text)
+/** "Đài tệ" is money of Taiwan as well. */
+const isDollars = (text: string) => /^(đô|do|dollars?|tệ)$/.test(text)
 
 /** "50 euro", "210 đô Úc", "120 Canadian dollars" */
 export function readCurrency(pieces: Pieces, at: number) {
@@ -47,7 +49,7 @@ export function readCurrency(pieces: Pieces, at: number) {
 export const endsClause = (pieces: Pieces, at: number) =>
   (pieces.at(at).kind === 'sign' && !/[/%]/.test(pieces.at(at).text)) ||
   HALF.has(pieces.at(at).text) ||
-  /^ti[ềe]n$/.test(pieces.at(at).text)
+  BEHIND_AMOUNTS.has(pieces.at(at).text)
 
 /** "7 ngày", "5 kg". "50 ngày 5/3" is an amount and a date, and "bread 3.20 x2" a price. */
 function isCounted(pieces: Pieces, value: number, at: number): boolean {
@@ -97,7 +99,7 @@ function readScale(pieces: Pieces, from: number, numeral: Numeral): Scale | unde
   const slang = readSlang(pieces, from, at)
   if (slang) return slang
   const scale = SCALES.get(text)
-  if (scale) return { scale, next }
+  if (scale) return { scale, next, ...(/^p(ence)?$/.test(text) && { currencies: ['GBP'] }) }
   const [, short = '', currency = ''] = /^(k|tr)(.+)$/.exec(text) ?? []
   const currencies = CURRENCY_NAMES.get(currency) ?? CURRENCY_SIGNS.get(currency)
   return currencies && { scale: SCALES.get(short) ?? 1, currencies, next }
@@ -115,8 +117,8 @@ function readFraction(pieces: Pieces, at: number, scale: number): Read | undefin
   const { kind, text, isGlued } = pieces.at(at)
   if (HALF.has(text)) return { value: scale / 2, next: at + 1 }
   if (kind === 'number') {
-    // Of thousands nobody says only the hundreds.
-    const isMillions = scale > 1e3
+    // Of thousands nobody says only the hundreds, but for "1 grand 200".
+    const isMillions = scale > 1e3 || /^(grand|thousand)$/.test(pieces.at(at - 1).text)
     if (!/^\d{1,3}$/.test(text) || !(isGlued || isMillions)) return undefined
     // Nothing can come between in "1tr2 tháng 7", but "30k1 ly" is one glass.
     if (!(isGlued && isMillions) && isApart(pieces, at, text)) return undefined
@@ -127,7 +129,9 @@ function readFraction(pieces: Pieces, at: number, scale: number): Read | undefin
     const value = isGlued ? (Number(text) * scale) / 10 ** text.length : partOf(scale, text)
     return { value, next: at + 1 }
   }
-  const words = readWords(pieces, at)
+  // "a thousand and fifty"
+  const isJoined = text === 'and' && pieces.at(at - 1).text === 'thousand'
+  const words = readWords(pieces, isJoined ? at + 1 : at)
   if (!words || !(words.value >= 100 || endsClause(pieces, words.next))) return undefined
   return { value: partOf(scale, String(words.value)), next: words.next }
 }
@@ -141,6 +145,8 @@ function readSilentOne(pieces: Pieces, at: number): Numeral | undefined {
   const { text } = pieces.at(at)
   const scale = SILENT_ONES.has(text) && (SCALES.get(text) ?? SLANG.get(text)?.scale)
   const fraction = scale && readFraction(pieces, at + 1, scale)
+  // "Rau củ 340" are vegetables.
+  if (SLANG.has(text) && /^\d\d/.test(pieces.at(at + 1).text)) return undefined
   return fraction && endsClause(pieces, fraction.next) ? { value: 1, next: at } : undefined
 }
 

@@ -1,0 +1,147 @@
+// Several threads share each batch of messages. Each slice of a batch has a gradient of its own, and these are added
+// in their order: what is learned does not depend on how many threads there are.
+import { LAYERS, TABLES, TABLES_AT, WEIGHTS } from '../../src/core/reading/netShape.ts'
+import { Misses } from './backward.mjs'
+import { newRandom } from './random.mjs'
+import { study } from './study.mjs'
+
+/** Small enough that no thread waits long for the others. */
+export const SLICES = 12
+const BATCH = 120
+const RATE = 0.005
+/** Draws every weight that moves back to nothing. */
+const DECAY = 0.05
+/** How much of the last gradients is remembered, and of their squares. */
+const MOMENTUM = 0.9
+const MEMORY = 0.999
+
+const tables = Object.values(TABLES)
+const ROWS = tables.reduce((sum, { rows }) => sum + rows, 0)
+const firstRow = new Map()
+tables.reduce((sum, table) => {
+  firstRow.set(table, sum)
+  return sum + table.rows
+}, 0)
+
+/** What the threads have in common. */
+export function newSharedMemory(threads) {
+  const floats = (length) => new Float32Array(new SharedArrayBuffer(4 * length))
+  return {
+    threads,
+    weights: floats(WEIGHTS),
+    gradients: floats(SLICES * WEIGHTS),
+    means: floats(WEIGHTS),
+    squares: floats(WEIGHTS),
+    /** Of each slice the rows of tables that have a gradient. */
+    touched: new Uint8Array(new SharedArrayBuffer(SLICES * ROWS)),
+    barrier: new Int32Array(new SharedArrayBuffer(8)),
+    /** So many slices have been asked for. */
+    asked: new Int32Array(new SharedArrayBuffer(4)),
+  }
+}
+
+/** Goes on when all threads are here. */
+function meet({ barrier, threads }) {
+  const turn = Atomics.load(barrier, 1)
+  if (Atomics.add(barrier, 0, 1) + 1 < threads) {
+    while (Atomics.load(barrier, 1) === turn) Atomics.wait(barrier, 1, turn)
+    return
+  }
+  Atomics.store(barrier, 0, 0)
+  Atomics.add(barrier, 1, 1)
+  Atomics.notify(barrier, 1)
+}
+
+/** The weights with which learning begins. */
+export function begin(weights, seed) {
+  const random = newRandom(seed)
+  const spread = ({ at, rows, columns }, range) => {
+    for (let i = 0; i < rows * columns; i++) weights[at + i] = (2 * random() - 1) * range
+  }
+  for (const layer of Object.values(LAYERS).flat()) spread(layer, 1 / Math.sqrt(layer.columns))
+  spread(TABLES.letters, 1)
+}
+
+/** Moves weights against their gradient, and forgets that. */
+function move({ weights, gradients, means, squares }, from, to, rate, step) {
+  const meanScale = 1 / (1 - MOMENTUM ** step)
+  const squareScale = 1 / (1 - MEMORY ** step)
+  for (let at = from; at < to; at++) {
+    let slope = 0
+    for (let own = at; own < gradients.length; own += WEIGHTS) {
+      slope += gradients[own]
+      gradients[own] = 0
+    }
+    means[at] = MOMENTUM * means[at] + (1 - MOMENTUM) * slope
+    squares[at] = MEMORY * squares[at] + (1 - MEMORY) * slope * slope
+    const change = (means[at] * meanScale) / (Math.sqrt(squares[at] * squareScale) + 1e-8)
+    weights[at] -= rate * (change + DECAY * weights[at])
+  }
+}
+
+/** This thread's part of the layers, and those of its rows that were touched. */
+function moveOwn(shared, own, rate, step) {
+  const { threads, touched } = shared
+  const border = (thread) => Math.floor((TABLES_AT * thread) / threads)
+  move(shared, border(own), border(own + 1), rate, step)
+  for (const table of tables) {
+    for (let row = own; row < table.rows; row += threads) {
+      let isTouched = false
+      for (let at = firstRow.get(table) + row; at < touched.length; at += ROWS) {
+        if (touched[at]) isTouched = true
+        touched[at] = 0
+      }
+      const at = table.at + row * table.columns
+      if (isTouched) move(shared, at, at + table.columns, rate, step)
+    }
+  }
+}
+
+/** Slowly at first, soon fast, and ever slower towards the end. */
+function paceAt(done) {
+  const START = 0.25
+  return done < START
+    ? 0.04 + 0.48 * (1 - Math.cos((Math.PI * done) / START))
+    : 0.5 * (1 + Math.cos((Math.PI * (done - START)) / (1 - START)))
+}
+
+/**
+ * The part of one thread. `rounds` are as many messages each, and `toLesson(message, random)` gives what one teaches
+ * this time; `tell(round)` hears when a round is over.
+ */
+export function learn(shared, own, { rounds, seed, toLesson, tell }) {
+  const { threads, weights, gradients, touched, asked } = shared
+  const steps = rounds.length * Math.floor(rounds[0].length / BATCH)
+  const misses = new Misses()
+  let step = 0
+
+  function studySlice(slice, start, round) {
+    const touch = (table, row) => {
+      touched[slice * ROWS + firstRow.get(table) + row] = 1
+    }
+    const gradient = gradients.subarray(slice * WEIGHTS, (slice + 1) * WEIGHTS)
+    const end = start + (BATCH * (slice + 1)) / SLICES
+    for (let at = start + (BATCH * slice) / SLICES; at < end; at++) {
+      const random = newRandom(seed + 7919 * (round * rounds[round].length + at))
+      const lesson = toLesson(rounds[round][at], random)
+      study(weights, gradient, misses, lesson, random, touch)
+    }
+    misses.addTo(gradient)
+  }
+
+  /** Each thread takes the next slice of a batch until there is none, and asks once in vain. */
+  const takeSlice = () => Atomics.add(asked, 0, 1) - step * (SLICES + threads)
+
+  for (let round = 0; round < rounds.length; round++) {
+    for (let start = 0; start + BATCH <= rounds[round].length; start += BATCH) {
+      for (let slice = takeSlice(); slice < SLICES; slice = takeSlice()) {
+        studySlice(slice, start, round)
+      }
+      meet(shared)
+      step++
+      moveOwn(shared, own, RATE * paceAt(step / steps), step)
+      meet(shared)
+    }
+    tell(round)
+  }
+}

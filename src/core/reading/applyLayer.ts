@@ -1,0 +1,88 @@
+import type { Layer } from './netShape.ts'
+
+/**
+ * Applies a layer to `count` vectors that stand behind one another. Four at a time share what is read of the
+ * weights, which halves the time.
+ */
+export function apply(
+  weights: Float32Array,
+  { at, rows, columns }: Layer,
+  input: Float32Array,
+  count: number,
+): Float32Array {
+  const output = new Float32Array(count * rows)
+  const further = at + rows * columns
+  let vector = 0
+  for (; vector + 4 <= count; vector += 4) {
+    const [a, b, c, d] = [0, 1, 2, 3].map((next) => (vector + next) * columns) as Four
+    for (let row = 0; row < rows; row++) {
+      const from = at + row * columns
+      let one = weights[further + row] as number
+      let two = one
+      let three = one
+      let four = one
+      for (let column = 0; column < columns; column++) {
+        const weight = weights[from + column] as number
+        one += weight * (input[a + column] as number)
+        two += weight * (input[b + column] as number)
+        three += weight * (input[c + column] as number)
+        four += weight * (input[d + column] as number)
+      }
+      const to = vector * rows + row
+      output[to] = one
+      output[to + rows] = two
+      output[to + 2 * rows] = three
+      output[to + 3 * rows] = four
+    }
+  }
+  for (; vector < count; vector++) {
+    applyOnce(weights, at, rows, columns, input, vector * columns, output, vector * rows)
+  }
+  return output
+}
+
+type Four = [number, number, number, number]
+
+/** The same for one vector, four rows at a time. */
+export function applyOnce(
+  weights: Float32Array,
+  at: number,
+  rows: number,
+  columns: number,
+  input: Float32Array,
+  inputAt: number,
+  output: Float32Array,
+  outputAt: number,
+) {
+  const further = at + rows * columns
+  let row = 0
+  for (; row + 4 <= rows; row += 4) {
+    const a = at + row * columns
+    const b = a + columns
+    const c = b + columns
+    const d = c + columns
+    let one = weights[further + row] as number
+    let two = weights[further + row + 1] as number
+    let three = weights[further + row + 2] as number
+    let four = weights[further + row + 3] as number
+    for (let column = 0; column < columns; column++) {
+      const value = input[inputAt + column] as number
+      one += (weights[a + column] as number) * value
+      two += (weights[b + column] as number) * value
+      three += (weights[c + column] as number) * value
+      four += (weights[d + column] as number) * value
+    }
+    output[outputAt + row] = one
+    output[outputAt + row + 1] = two
+    output[outputAt + row + 2] = three
+    output[outputAt + row + 3] = four
+  }
+  for (; row < rows; row++) {
+    let sum = weights[further + row] as number
+    const from = at + row * columns
+    for (let column = 0; column < columns; column++) {
+      sum += (weights[from + column] as number) * (input[inputAt + column] as number)
+    }
+    output[outputAt + row] = sum
+  }
+}

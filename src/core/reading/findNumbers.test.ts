@@ -1,0 +1,29 @@
+import { findNumbers, worthOf } from './findNumbers'
+import { Pieces } from './pieces'
+
+// What the numbers of a text are worth. Which of them are money is for `readMessage` to tell.
+test.each<[string, number[]]>([
+  ['two dollars fifty gum', [2.5]],
+  ['laptop a thousand and fifty', [1050]],
+  ['laptop 1 grand 200', [1200]],
+  ['cf hăm lăm', [25]],
+  ['áo 1 trăm 8', [180]],
+  ['áo 1/2 triệu', [500_000]],
+  ['gà 1 triệu hai cho ông Tuấn', [1_200_000]],
+  ['nhậu 5 lít', [500_000]],
+  // Numbers that only stand side by side
+  ['forever 21 45', [21, 45]],
+  ['haircut dec 28 35', [28, 35]],
+  ['switch 2 395.99', [2, 395.99]],
+  ['4 bộ: 150 200 180', [4, 150, 200, 180]],
+  ['bus 25 25', [25, 25]],
+  ['hoa 8/3 trăm hai', [120]],
+  ['rau củ 340', [340]],
+])('the numbers of "%s" are worth %j', (text, worths) => {
+  expect(findNumbers(new Pieces(text)).map(worthOf)).toEqual(worths)
+})
+
+test('what was not paid may be a measure', () => {
+  const valuesOf = (text: string) => findNumbers(new Pieces(text)).map(({ value }) => value)
+  expect(valuesOf('vải 4m 35k, ống 1m6, xăng 2 lít, sơn 78m2')).toEqual([4, 35_000, 1.6, 2, 78])
+})

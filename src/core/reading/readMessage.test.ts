@@ -1,0 +1,138 @@
+import { chooseCurrency, markAmounts } from './analyzeAmount'
+import { readMessage } from './readMessage'
+
+test.each<[string, number[]]>([
+  // As it is typed
+  ['30k', [30_000]],
+  ['30 K', [30_000]],
+  ['1.5m', [1_500_000]],
+  ['2tr', [2_000_000]],
+  ['2tr5', [2_500_000]],
+  ['1tr250', [1_250_000]],
+  ['1tr50', [1_500_000]],
+  ['1tr050', [1_050_000]],
+  ['1 triệu 50', [1_050_000]],
+  ['3 triệu 5', [3_500_000]],
+  ['2 trieu ruoi', [2_500_000]],
+  ['triệu rưỡi', [1_500_000]],
+  ['1 triệu 200 nghìn', [1_200_000]],
+  ['2 tỷ 5', [2_500_000_000]],
+  ['500 nghìn', [500_000]],
+  ['50 ngàn', [50_000]],
+  ['5 củ', [5_000_000]],
+  ['het 2 cu', [2_000_000]],
+  ['ban iphone 12 cu 5tr', [5_000_000]],
+  ['1,234.50', [1234.5]],
+  ['1.234,50', [1234.5]],
+  ['12 000 000', [12_000_000]],
+  ['50 000', [50_000]],
+  ['12345678901', [12_345_678_901]],
+  ['$5', [5]],
+  ['app $.99', [0.99]],
+  ['5 USD', [5]],
+  ['50 cents', [0.5]],
+  ['50.000đ', [50_000]],
+  ['50kđ', [50_000]],
+  // The thousands are said twice, and a million and a quarter is no billion.
+  ['30.000k', [30_000]],
+  ['1.500k', [1_500_000]],
+  ['1.250tr', [1_250_000]],
+  // As it is said
+  ['hai trăm nghìn', [200_000]],
+  ['ba muoi lam nghin', [35_000]],
+  ['hai triệu năm trăm nghìn', [2_500_000]],
+  ['một triệu hai tiền điện', [1_200_000]],
+  ['một triệu hai người', [1_000_000]],
+  ['2 trăm', [200]],
+  ['nửa triệu', [500_000]],
+  ['half a million', [500_000]],
+  ['a hundred and twenty dollars', [120]],
+  ['lunch twenty five', [25]],
+  ['one coffee', []],
+  ['bà Trâm', []],
+  // Several
+  ['ăn trưa 30k 50k', [30_000, 50_000]],
+  ['rent 1200, water 30', [1200, 30]],
+  // Dates, times, years and periods
+  ['25/12 50k', [50_000]],
+  ['map of 1/1/1066 20', [20]],
+  ['12.03.2024', []],
+  ['lương tháng 3 15000000', [15_000_000]],
+  ['lương 15000000 tháng 3', [15_000_000]],
+  ['lunch on march 5 14', [14]],
+  ['thứ 7 lúc 7:30 50', [50]],
+  ['7h30', []],
+  ['năm 2024', []],
+  ['macbook 1999', [1999]],
+  ['last-7-days', []],
+  ['last-365-days', []],
+  ['7 ngày qua', []],
+  // Counts, measures and names
+  ['2 ly cà phê 60k', [60_000]],
+  ['2 ly cà phê', []],
+  ['mua 5kg gạo', []],
+  ['1 triệu 2 người', [1_000_000]],
+  ['12 eggs 3', [3]],
+  ['2 x coffee 9', [9]],
+  ['bread 3.20 x2', [6.4]],
+  ['has 2 bugs', []],
+  ['iPhone 15 22tr5', [22_500_000]],
+  ['room 302 $50', [50]],
+  ['7up a4 7-eleven 35k', [35_000]],
+  ['giảm 50% còn 120k', [120_000]],
+  ['dây sạc 2m 100k', [100_000]],
+  ['nệm 1m6 3tr', [3_000_000]],
+  ['2 củ hành 10k', [10_000]],
+  ['đà lạt 3n2đ 4tr5', [4_500_000]],
+  // A thing for each number, or a number that counts one
+  ['coffee 4 lunch 12', [4, 12]],
+  ['15 cab 8 sandwich', [15, 8]],
+  ['hotel 200 breakfast 12.50', [200, 12.5]],
+  ['toy story 3 tickets 30', [30]],
+  ['2 seats for the 9.30 show 26 total', [26]],
+  ['bus 14 feb 3', [3]],
+  ['vá xe 2 lỗ 40k', [40_000]],
+  // In short
+  ['ba trăm bảy lăm nghìn', [375_000]],
+  ['lẩu ba trăm hai', [320]],
+  ['eleven fifty', [11.5]],
+  ['hết 3 lít rưỡi', [350_000]],
+  ['xăng 2 lít 50k', [50_000]],
+  ['8 man 2', [82_000]],
+  ['tram 3', [3]],
+  ['lunch 12 ty!', [12]],
+  ['truck payment six eighty', [680]],
+  ['dinner for two fifty five', [55]],
+  ['shoes 1 200 eur', [1200]],
+  ['pho 2 50', [2.5]],
+  ['coffee 3..80', [3.8]],
+  // Phone numbers
+  ['gọi 0901234567', []],
+  ['nạp 090 123 4567 50000', [50_000]],
+  ['+84 901 234 567', []],
+])('"%s"', (text, amounts) => {
+  expect(readMessage(text).amounts.map(({ value }) => value)).toEqual(amounts)
+})
+
+test('a token says where the amount stands, with what leads to it', () => {
+  const written = (text: string) =>
+    readMessage(text).amounts.map(({ type, start, end }) => [type, text.slice(start, end)])
+  expect(written('phở hết 50.000 đồng nhé')).toEqual([['MONEY', 'hết 50.000 đồng']])
+  expect(written('tiền nhà: 3 triệu 5'.normalize('NFD'))).toEqual([
+    ['MONEY', ': 3 triệu 5'.normalize('NFD')],
+  ])
+  expect(markAmounts('taxi 50-60k, phở ba mươi nghìn')).toBe('taxi  $60000 , phở  $30000 ')
+})
+
+test('the currency beside an amount is the one that is meant', () => {
+  const meant = (text: string, own: string) =>
+    chooseCurrency(readMessage(text).amounts[0]?.currencies, own)
+  expect(meant('lunch 12 dollars', 'VND')).toBe('USD')
+  expect(meant('lunch $12', 'AUD')).toBe('AUD')
+  expect(meant('lunch 12 usd', 'AUD')).toBe('USD')
+  expect(meant('ăn trưa 50.000đ', 'USD')).toBe('VND')
+  expect(meant('ăn trưa 50k', 'EUR')).toBe('EUR')
+  // Luck before an amount, money of Korea behind it.
+  expect(meant('won 50', 'USD')).toBe('USD')
+  expect(meant('50000 won', 'USD')).toBe('KRW')
+})
