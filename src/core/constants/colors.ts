@@ -55,3 +55,10 @@ export const COLORS = {
 } as const
 
 export type ColorKey = keyof typeof COLORS
+
+/** White cannot be read on these. */
+const PALE: readonly string[] = [COLORS.ACCENT1, COLORS.ACCENT3]
+
+/** The colour of what is read on a strong ground. */
+export const readableOn = (ground: string) =>
+  PALE.includes(ground) ? COLORS.NEUTRAL100 : COLORS.NEUTRAL0

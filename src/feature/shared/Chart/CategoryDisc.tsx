@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
-import { COLORS } from '@/core/constants'
+import { readableOn } from '@/core/constants'
 import { category } from '@/core/utils/category'
 
 interface CategoryDiscProps {
@@ -8,9 +8,6 @@ interface CategoryDiscProps {
   code: string
   size: number
 }
-
-/** White cannot be read on these. */
-const PALE: readonly string[] = [COLORS.ACCENT1, COLORS.ACCENT3]
 
 /** A category's icon on its colour, small enough for a chart: whoever sees no colours reads the icon. */
 export function CategoryDisc({ code, size }: CategoryDiscProps) {
@@ -22,13 +19,7 @@ export function CategoryDisc({ code, size }: CategoryDiscProps) {
         { width: size, height: size, borderRadius: size / 2, backgroundColor: color },
       ]}
     >
-      {icon && (
-        <Icon
-          name={icon}
-          size={size * 0.65}
-          color={PALE.includes(color) ? COLORS.NEUTRAL100 : COLORS.NEUTRAL0}
-        />
-      )}
+      {icon && <Icon name={icon} size={size * 0.65} color={readableOn(color)} />}
     </View>
   )
 }
