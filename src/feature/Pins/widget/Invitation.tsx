@@ -17,7 +17,7 @@ export function Invitation() {
       </Text>
       <Button
         secondary
-        label={t('TRANSACTION_HISTORY')}
+        label={t('tranHistory')}
         onPress={() => navigate(BOTTOM_TAB.TRANSACTION_HISTORY)}
       />
     </>
