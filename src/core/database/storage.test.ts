@@ -88,6 +88,19 @@ test('an entry that a flipped bit has given the position 0 keeps the others from
   await after.close()
 })
 
+test('an entry is not written over others where a flipped bit says that there is room', async () => {
+  const before = await openStorage()
+  const entries = Array.from({ length: 20 }, (_, index) => `entry ${index + 1} `.padEnd(50))
+  await before.append(0, entries)
+  await before.close()
+  // Where the rows of the only page of the table begin.
+  flipBit('records.db', () => PAGE + 5, 4)
+  const after = await openStorage()
+  await after.append(20, ['later'])
+  expect((await after.read(1, 21)).map(({ entry }) => entry)).toEqual([...entries, 'later'])
+  await after.close()
+})
+
 test('who deletes everything after several damages finds what is recorded from then on', async () => {
   const first = await open()
   for (let value = 1; value <= RATES; value++) await add(first, value)

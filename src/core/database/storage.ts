@@ -1,6 +1,7 @@
 import { SturdyTable } from '@/core/platform/sturdyTable'
 import { type LogStorage, OutdatedLogError, type StoredEntry } from './log'
 
+/** Positions are SQLite's own row numbers, which it still knows when the description of the table is damaged. */
 export async function openStorage(): Promise<LogStorage> {
   const table = new SturdyTable({
     file: 'records.db',
@@ -15,20 +16,15 @@ export async function openStorage(): Promise<LogStorage> {
       table.run(async (database) => {
         const rows = await database.getAllAsync<{ position: number }>(
           // A flipped bit can make a position 0, which none has.
-          'SELECT position FROM log WHERE position > 0 ORDER BY position',
+          'SELECT rowid AS position FROM log WHERE rowid > 0 ORDER BY rowid',
         )
-        const positions = rows.map(({ position }) => position)
-        // SQLite trusts the order in which they lie there.
-        if (positions.some((position, index) => position <= (positions[index - 1] ?? 0))) {
-          throw new Error('The log is malformed')
-        }
-        return positions
+        return rows.map(({ position }) => position)
       }),
 
     read: (first, last) =>
       table.run((database) =>
         database.getAllAsync<StoredEntry>(
-          'SELECT position, entry FROM log WHERE position BETWEEN ? AND ? ORDER BY position',
+          'SELECT rowid AS position, entry AS entry FROM log WHERE rowid BETWEEN ? AND ? ORDER BY rowid',
           first,
           last,
         ),
@@ -38,18 +34,14 @@ export async function openStorage(): Promise<LogStorage> {
       let position = last
       await table.run(async (database) => {
         const [present] = await database.getAllAsync<{ last: number | null }>(
-          'SELECT max(position) AS last FROM log',
+          'SELECT max(rowid) AS last FROM log WHERE rowid > 0',
         )
         // The table has moved. What was taken of the entries is not given again.
         if (position > last || (present?.last ?? 0) !== last) throw new OutdatedLogError()
         await database.withTransactionAsync(async () => {
           for (const entry of entries) {
             position += 1
-            await database.runAsync(
-              'INSERT INTO log (position, entry) VALUES (?, ?)',
-              position,
-              entry,
-            )
+            await database.runAsync('INSERT INTO log (rowid, entry) VALUES (?, ?)', position, entry)
           }
         })
       })
@@ -58,7 +50,7 @@ export async function openStorage(): Promise<LogStorage> {
 
     async remove(first, last) {
       await table.run((database) =>
-        database.runAsync('DELETE FROM log WHERE position BETWEEN ? AND ?', first, last),
+        database.runAsync('DELETE FROM log WHERE rowid BETWEEN ? AND ?', first, last),
       )
     },
 

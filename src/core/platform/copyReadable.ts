@@ -1,7 +1,7 @@
 import type { SQLiteDatabase } from 'expo-sqlite'
 
 /** What SQLite says of a file whose bits have changed. The app may write to all of its files. */
-const DAMAGE = /malformed|not a database|readonly/
+const DAMAGE = /malformed|not a database|unsupported file format|no (such )?column|readonly/
 
 export const isDamage = (error: unknown) => DAMAGE.test(String(error))
 
@@ -61,7 +61,8 @@ export async function copyReadable(from: SQLiteDatabase, to: SQLiteDatabase, tab
   const before = await copyUntilDamage('ASC', 0)
   if (before === undefined) return isComplete
   const after = await copyUntilDamage('DESC', Number.POSITIVE_INFINITY)
-  if (after === undefined) return false
+  const isNothingLeft = before === 0 && after === Number.POSITIVE_INFINITY
+  if (after === undefined || isNothingLeft) return false
   const first = Math.max(before + 1, Number.isFinite(after) ? after - MOST_LOOKUPS : 0)
   for (let place = first; place < Math.min(after, first + MOST_LOOKUPS); place++) {
     await copy((await read('WHERE rowid = ?', place)) ?? [])

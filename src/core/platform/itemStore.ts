@@ -13,7 +13,9 @@ const readItem = (item: string) => (item.startsWith('[') ? item : readChecked(it
 /** All at once: one by one, thousands of them would take a phone seconds. */
 export async function readItems(): Promise<string[]> {
   const rows = await table.run((database) =>
-    database.getAllAsync<{ item: string }>("SELECT item FROM items WHERE typeof(item) = 'text'"),
+    database.getAllAsync<{ item: string }>(
+      "SELECT item AS item FROM items WHERE typeof(item) = 'text'",
+    ),
   )
   return rows.map(({ item }) => readItem(item)).filter((item) => item !== undefined)
 }

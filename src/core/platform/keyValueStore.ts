@@ -16,7 +16,7 @@ const readValue = (value: string) => (/^\d+ /.test(value) ? readChecked(value) :
 export async function getItem(key: string): Promise<string | null> {
   const [row] = await table.run((database) =>
     database.getAllAsync<{ value: string }>(
-      "SELECT value FROM storage WHERE key = ? AND typeof(value) = 'text'",
+      "SELECT value AS value FROM storage WHERE key = ? AND typeof(value) = 'text'",
       key,
     ),
   )

@@ -6,7 +6,7 @@ interface Table {
   /** The name of its first file. */
   file: string
   name: string
-  /** As SQL has them. */
+  /** As SQL has them. Who reads one names it again with AS: a flipped bit may have made a letter large. */
   columns: string
   /** An SQL statement that notes in the table that some of it could not be read. */
   noteLoss?: string
@@ -113,13 +113,18 @@ export class SturdyTable {
    * A write-ahead log would be quicker, but a phone ends apps without a word: weeks of writes stay in that
    * log, and one flipped bit in it takes all that came after, without a trace.
    */
-  private prepare(database: SQLiteDatabase) {
+  private async prepare(database: SQLiteDatabase) {
     const { name, columns } = this.table
-    return database.execAsync(`
+    await database.execAsync(`
       PRAGMA journal_mode = TRUNCATE;
       PRAGMA synchronous = FULL;
       CREATE TABLE IF NOT EXISTS ${name} (${columns});
     `)
+    // SQLite goes astray in a damaged file without a word: it finds no row to delete, or writes over others.
+    const [found] = await database.getAllAsync<{ integrity_check: string }>(
+      'PRAGMA integrity_check(1)',
+    )
+    if (found?.integrity_check !== 'ok') throw new Error('The file is malformed')
   }
 
   private async moveFrom(database: SQLiteDatabase, error: unknown) {
