@@ -1,5 +1,6 @@
 import type { Account } from './accounts/account.ts'
 import { accountOperations } from './accounts/operations.ts'
+import type { Extensions } from './base/extensions.ts'
 import { chatOperations } from './chat/operations.ts'
 import { currencyOperations } from './currencies/rates.ts'
 import { jarOperations } from './jars/operations.ts'
@@ -10,10 +11,9 @@ import { profileOperations, profileTypeOperations } from './profiles/operations.
 import { reportOperations } from './reports/operations.ts'
 import { transactionOperations } from './transactions/operations.ts'
 
-/** `timeZone` is where the reader's clocks stand, if the app says so. */
 type Operations<Caller> = Record<
   string,
-  (args: never, caller: Caller, timeZone?: string) => unknown
+  (args: never, caller: Caller, extensions: Extensions) => unknown
 >
 
 /** The root fields of the schema that anybody may ask for, a guest too. */

@@ -7,3 +7,6 @@ export const newSecret = () => randomBytes(32).toString('base64url')
 
 /** Under which a secret is stored: it can be recognised, but not read back. */
 export const fingerprint = (secret: string) => createHash('sha256').update(secret).digest('hex')
+
+/** The same for the same names, and like a new one to everybody else. */
+export const idFrom = (...names: string[]) => fingerprint(names.join(' ')).slice(0, 24)

@@ -1,5 +1,6 @@
 import { type Account, languageOf } from '../accounts/account.ts'
 import { chooseZone, toZone } from '../base/clock.ts'
+import type { Extensions } from '../base/extensions.ts'
 import { readPage, type Window } from '../base/paging.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
@@ -192,7 +193,7 @@ export const chatOperations = {
   analyzeTransactionMessage(
     { transactionMessageInput }: { transactionMessageInput: Input<'TransactionMessageInput'> },
     caller: Account,
-    timeZone?: string,
+    { timeZone }: Extensions,
   ) {
     const { message, utcOffsetInMinutes, accountProfileId } = transactionMessageInput
     const profile = profilesOf(caller._id).find(({ _id }) => _id === accountProfileId)

@@ -50,17 +50,6 @@ export function transactionIdsOf({ _id, userId }: ChatRecord): string[] {
   return query<{ transactionId: string }>(told).map((row) => row.transactionId)
 }
 
-/** What the account has recorded since a time, as it was then, by the threads that tell of it. */
-export function recordedSince(userId: string, since: number) {
-  const records = toRecords<ChatRecord>(
-    query(sql`SELECT doc FROM chat WHERE userId = ${userId} AND createdAt > ${since}
-      AND transactionId IS NOT NULL`),
-  )
-  return records.flatMap(({ headId, edited, previous }) =>
-    edited?.userId === userId && !previous ? { headId, recorded: edited } : [],
-  )
-}
-
 /** The account's latest thread that tells of the transaction; one without a first message shows nothing. */
 export function latestThreadAbout(userId: string, transactionId: string): string | undefined {
   const latest = sql`SELECT headId FROM chat

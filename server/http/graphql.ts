@@ -11,6 +11,7 @@ import {
 import type { Account } from '../accounts/account.ts'
 import { accountOfToken } from '../accounts/loginTokens.ts'
 import { transaction } from '../base/database.ts'
+import { type Extensions, readExtensions } from '../base/extensions.ts'
 import { type Reason, Refusal, refuse, toRefusal } from '../base/refusal.ts'
 import { readFields } from '../base/untyped.ts'
 import { closedOperations, openOperations } from '../operations.ts'
@@ -28,7 +29,7 @@ if (date instanceof GraphQLScalarType) {
 
 interface Context {
   caller: Account | undefined
-  timeZone: string | undefined
+  extensions: Extensions
   /** How many operations the request has asked for so far. */
   asked: number
 }
@@ -59,11 +60,13 @@ const checked =
 const rootValue = Object.fromEntries([
   ...Object.entries(openOperations).map(([name, operation]) => [
     name,
-    checked((args, { caller }) => operation(args, caller?.isWiped ? undefined : caller)),
+    checked((args, { caller, extensions }) =>
+      operation(args, caller?.isWiped ? undefined : caller, extensions),
+    ),
   ]),
   ...Object.entries(closedOperations).map(([name, operation]) => [
     name,
-    checked((args, context) => operation(args, requireAccount(context), context.timeZone)),
+    checked((args, context) => operation(args, requireAccount(context), context.extensions)),
   ]),
 ])
 
@@ -71,10 +74,7 @@ export interface GraphqlRequest {
   query?: unknown
   variables?: unknown
   operationName?: unknown
-  /**
-   * What the protocol leaves to a server and its clients. `timeZone` names the caller's: the offset in an
-   * operation's arguments is that of today, and wrong for the other half of the year.
-   */
+  /** What the protocol leaves to a server and its clients. */
   extensions?: unknown
 }
 
@@ -87,7 +87,6 @@ function execute(
   { query, variables, operationName, extensions }: GraphqlRequest,
   token: string | undefined,
 ) {
-  const { timeZone } = readFields(extensions)
   const document = parse(String(query), { maxTokens: MOST_TOKENS })
   if (validate(schema, document).length > 0) refuse('Bad request')
   const { data, errors = [] } = executeSync({
@@ -96,7 +95,7 @@ function execute(
     rootValue,
     contextValue: {
       caller: accountOfToken(token),
-      timeZone: typeof timeZone === 'string' ? timeZone : undefined,
+      extensions: readExtensions(extensions),
       asked: 0,
     } satisfies Context,
     variableValues: readFields(variables),

@@ -1,4 +1,5 @@
 import type { Account } from '../accounts/account.ts'
+import type { Extensions } from '../base/extensions.ts'
 import { type Hundredths, sum, toAmount } from '../base/money.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { amountIn, jarsOf } from '../jars/jars.ts'
@@ -65,7 +66,7 @@ export const reportOperations = {
   transactionReport: (
     { params }: { params: Input<'TransactionReportInput'> },
     caller: Account,
-    timeZone?: string,
+    { timeZone }: Extensions,
   ) => reportTransactions(caller, params, timeZone),
 
   totalBudgetJarAmount(

@@ -45,8 +45,10 @@ export async function record(
   person: Person,
   transaction: object,
   chatHistoryId?: string,
+  extensions?: object,
 ): Promise<string> {
-  const { data, error } = await ask(person.token, RECORD, { transaction, chatHistoryId })
+  const variables = { transaction, chatHistoryId }
+  const { data, error } = await ask(person.token, RECORD, variables, extensions)
   if (error) throw new Error(error)
   return data.createTransaction._id
 }

@@ -1,5 +1,6 @@
 import { toLanguage } from '../../src/core/constants/languages.ts'
 import type { Account } from '../accounts/account.ts'
+import type { Extensions } from '../base/extensions.ts'
 import { readPage } from '../base/paging.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
@@ -29,7 +30,7 @@ export const transactionOperations = {
       pagination: Input<'PaginationInput'>
     },
     caller: Account,
-    timeZone?: string,
+    { timeZone }: Extensions,
   ) => listTransactions(caller, args.filterSortParams, args.pagination, timeZone),
 
   transactionDetail({ _id }: { _id?: string | null }, caller: Account) {
@@ -70,8 +71,11 @@ export const transactionOperations = {
     return { tags: items, nextPage }
   },
 
-  createTransaction: ({ transaction, chatHistoryId }: Write, caller: Account) =>
-    toWritten(createTransaction(caller, transaction ?? {}, chatHistoryId), caller),
+  createTransaction: (
+    { transaction, chatHistoryId }: Write,
+    caller: Account,
+    { paymentId }: Extensions,
+  ) => toWritten(createTransaction(caller, transaction ?? {}, chatHistoryId, paymentId), caller),
 
   updateTransaction: ({ _id, transaction, chatHistoryId }: Write, caller: Account) =>
     toWritten(updateTransaction(caller, _id, transaction ?? {}, chatHistoryId), caller),

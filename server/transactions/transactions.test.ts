@@ -20,6 +20,9 @@ const UPDATE = `mutation ($_id: String, $transaction: TransactionInput) {
 const update = (person: Person, _id: string, transaction: object) =>
   ask(person.token, UPDATE, { _id, transaction })
 
+const remove = (person: Person, id: string) =>
+  ask(person.token, `mutation { deleteTransaction(_id: "${id}") { isSuccess } }`)
+
 const GET_HISTORY = `query ($id: String) { transactionDetail(_id: $id) { budgets { type amount } editHistory {
   type userProfileName editDetail {
     info { before { amount } after { amount } } category { after } tags { before added removed }
@@ -47,51 +50,28 @@ test('money goes into the jars and out of them, and back when it is changed', as
   await update(an, income, { type: 'EXPENSE', category: 'necessities', budgets: [] })
   expect(await jarAmounts(an, accountProfileId)).toEqual([-100.01, 0, 0, 0, 0, -5])
 
-  for (const id of [income, expense]) {
-    await ask(an.token, `mutation { deleteTransaction(_id: "${id}") { isSuccess } }`)
-  }
+  for (const id of [income, expense]) await remove(an, id)
   expect(await jarAmounts(an, accountProfileId)).toEqual([0, 0, 0, 0, 0, 0])
 })
 
-test('a bill that two devices send at once is one, and a late try undoes no correction', async () => {
-  const { people, profileId: accountProfileId } = await shareProfile('GROUP', ['Tu'])
-  const [tu] = people
-  const noon = Date.UTC(2025, 0, 2, 12)
-  const splitFor = [{ memberId: tu.id, amount: 90 }]
-  const pizza = { accountProfileId, amount: 90, splitFor, date: noon + 7 }
-  const id = await record(tu, pizza, 'pizza')
-  expect(await record(tu, { ...pizza, date: noon + 5007 }, 'pizza')).toBe(id)
-  await update(tu, id, { description: 'Pizza' })
-  expect(await record(tu, pizza, 'pizza')).toBe(id)
-  expect(await history(tu, id)).toMatchObject([{ type: 'info' }, { type: 'new' }])
-  for (const date of [noon + 8, noon]) {
-    expect(await record(tu, { ...pizza, date }, 'pizza')).not.toBe(id)
-  }
-})
-
-test('a payment that arrives twice is recorded once, as it came last', async () => {
+test('a payment that is asked for again is the same, whatever has become of it', async () => {
   const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['Tam', 'Uyen'])
   const [tam, uyen] = people
-  const coffee = { accountProfileId, amount: 20, date: Date.UTC(2025, 0, 2) + 7 }
-  const id = await record(tam, coffee)
-  expect(await record(tam, { ...coffee, tags: ['break'] })).toBe(id)
-  expect(await history(tam, id)).toMatchObject([{ type: 'tags' }, { type: 'new' }])
-  const others = [
-    await record(uyen, coffee),
-    await record(tam, { ...coffee, date: coffee.date + 1 }),
-    await record(tam, { ...coffee, amount: 21 }),
-    await record(tam, { accountProfileId, amount: 20 }),
-  ]
+  const coffee = { accountProfileId, amount: 20, date: Date.UTC(2025, 0, 2) }
+  const pay = (person: Person, paymentId?: unknown) =>
+    record(person, coffee, undefined, { paymentId })
+  const id = await pay(tam, 'coffee')
+  const others = [await pay(uyen, 'coffee'), await pay(tam, 'tea'), await pay(tam), await pay(tam)]
   expect(new Set([id, ...others]).size).toBe(5)
+  for (const wrong of [7, 'x'.repeat(2000)]) {
+    await expect(pay(tam, wrong)).rejects.toThrow('Bad request')
+  }
 
-  // The first try may be so long on its way that the second one was corrected or deleted meanwhile.
-  await update(tam, id, { amount: 25, date: coffee.date + 60_000 })
-  expect(await record(tam, coffee)).toBe(id)
-  await ask(tam.token, `mutation { deleteTransaction(_id: "${id}") { isSuccess } }`)
-  expect(await record(tam, coffee, 'chat')).toBe(id)
-  expect((await history(tam, id))[0]).toMatchObject({ type: 'delete' })
-  // A form is saved again by hand.
-  expect(await record(tam, coffee)).not.toBe(id)
+  await update(uyen, id, { amount: 25 })
+  expect(await pay(tam, 'coffee')).toBe(id)
+  await remove(tam, id)
+  expect(await pay(tam, 'coffee')).toBe(id)
+  expect(await history(tam, id)).toMatchObject([{ type: 'delete' }, { type: 'info' }, {}])
 })
 
 test('the history names what was changed, and nothing that only followed', async () => {

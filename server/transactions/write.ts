@@ -1,11 +1,8 @@
-import { millisecondOf } from '../../src/core/utils/ownDate.ts'
 import type { Account } from '../accounts/account.ts'
-import { readMoney } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { newId } from '../base/secrets.ts'
-import { MINUTE, now } from '../base/time.ts'
-import { recordedSince } from '../chat/threads.ts'
+import { idFrom, newId } from '../base/secrets.ts'
+import { now } from '../base/time.ts'
 import { tellOfTransaction } from '../chat/transactionNotices.ts'
 import { moveJars } from '../jars/effect.ts'
 import { jarsOf } from '../jars/jars.ts'
@@ -54,48 +51,23 @@ function save({ type, detail, ...write }: Write): Transaction {
   return after
 }
 
-/** So late may a try still come that was given up: a phone goes on sending it after a tunnel. */
-const TRIES = 5 * MINUTE
-
 /**
- * The app gives each payment a millisecond of its own: another one with the same is the same payment, whatever has
- * become of that since. What a card of a group's chat asks for has it on each of somebody's devices, whatever their
- * clocks say.
+ * The id of a payment's record follows from that which the app gives the payment. So it is recorded once, and a
+ * request that was long on its way undoes no correction and brings nothing back.
  */
-function findTwin(
-  actor: Account,
-  profile: Profile,
-  { date, amount }: TransactionInput,
-  threadId?: string | null,
-) {
-  const own = isGroup(profile) && millisecondOf(date ?? 0)
-  const twin = recordedSince(actor._id, now() - TRIES).find(
-    ({ headId, recorded }) =>
-      recorded.accountProfileId === profile._id &&
-      recorded.amount === readMoney(amount) &&
-      (recorded.date === date ||
-        (own && headId === threadId && millisecondOf(recorded.date) === own)),
-  )
-  const found = transactions.get(twin?.recorded._id)
-  // Who saves a form again although that was deleted wants it after all.
-  return found?.isDeleted && !threadId ? undefined : found
-}
-
 export function createTransaction(
   actor: Account,
   input: TransactionInput,
   threadId?: string | null,
+  paymentId?: string,
 ): Transaction {
   const profile = writableProfile(actor, input.accountProfileId)
-  const twin = findTwin(actor, profile, input, threadId)
-  if (twin) {
-    // A try that was long on its way undoes no correction, and brings nothing back.
-    if (twin.lastEdit.type !== 'new') return twin
-    return updateTransaction(actor, twin._id, { ...input, date: twin.date }, threadId)
-  }
+  const _id = paymentId ? idFrom(actor._id, profile._id, paymentId) : newId()
+  const recorded = transactions.get(_id)
+  if (recorded) return recorded
   const createdAt = now()
   const empty: Transaction = {
-    _id: newId(),
+    _id,
     accountProfileId: profile._id,
     userId: actor._id,
     type: isGroup(profile) ? 'GROUP_EXPENSE' : 'EXPENSE',

@@ -19,8 +19,9 @@ export const client = {
   setHeader(_name: string, value: string) {
     token = value
   },
-  async request(document: Parameters<typeof print>[0], variables: object) {
-    const answer = answerGraphql({ query: print(document), variables }, token)
+  async request(document: Parameters<typeof print>[0], variables: object, extensions?: object) {
+    const request = { query: print(document), variables, extensions }
+    const answer = answerGraphql(request, token)
     if ('errors' in answer) throw new ServerError(answer.errors[0]?.message ?? '')
     // As it would have come over the network.
     return JSON.parse(JSON.stringify(answer.data))

@@ -88,15 +88,15 @@ test.each([
   expect(fetch).toHaveBeenCalledTimes(1)
 })
 
-test('the server hears where the device’s clock stands, and no header keeps browsers from asking', async () => {
+test('the server hears where the device’s clock stands and which payment is meant, and no header keeps browsers from asking', async () => {
   const fetch = jest
     .spyOn(globalThis, 'fetch')
     .mockClear()
     .mockResolvedValue(answer(200, 'application/json', '{"data":{"updateTransaction":null}}'))
-  await client.request(document, variables)
+  await client.request(document, variables, { paymentId: 'lunch' })
   const { body, headers } = fetch.mock.lastCall?.[1] ?? {}
   const [{ timeZone }] = getCalendars()
-  expect(JSON.parse(String(body)).extensions).toEqual({ timeZone })
+  expect(JSON.parse(String(body)).extensions).toEqual({ timeZone, paymentId: 'lunch' })
   const names = [...new Headers(headers).keys()]
   expect(names).toEqual(['accept', 'appsecret', 'authorization', 'content-type'])
 })

@@ -22,13 +22,26 @@ interface Answer {
   errors?: { message: string }[]
 }
 
-async function send(document: DocumentNode, variables: object, signal: AbortSignal) {
+/**
+ * What our server can use and others pass over, where headers of their own would keep browsers from asking them at
+ * all.
+ */
+interface Extensions {
+  /** Of the payment to be recorded: the same whenever that is asked for again. */
+  paymentId?: string
+}
+
+async function send(
+  document: DocumentNode,
+  variables: object,
+  extensions: Extensions,
+  signal: AbortSignal,
+) {
   const request = {
     query: print(document),
     variables,
-    // Tells a server that can use it on which day a record of another season was. Others pass it over, where
-    // a header of its own would keep browsers from asking them at all.
-    extensions: { timeZone: getDeviceTimeZone() },
+    // The time zone tells on which day a record of another season was.
+    extensions: { timeZone: getDeviceTimeZone(), ...extensions },
   }
   const response = await fetch(`${urlRequest}?api-version=${apiVersion}`, {
     method: 'POST',
@@ -50,7 +63,9 @@ function toOwnWords(error: unknown, isLate: boolean): Error {
 }
 
 type Variables<Given> =
-  Record<never, never> extends Given ? [variables?: Given] : [variables: Given]
+  Record<never, never> extends Given
+    ? [variables?: Given, extensions?: Extensions]
+    : [variables: Given, extensions?: Extensions]
 
 /** The one who asks. */
 let token = ''
@@ -64,11 +79,11 @@ export const client = {
   /** Answers with the data of the operation. It refuses in the server's own words. */
   async request<Result, Given>(
     document: TadaDocumentNode<Result, Given>,
-    ...[variables]: Variables<Given>
+    ...[variables, extensions]: Variables<Given>
   ): Promise<Result> {
     const asker = token
     const patience = AbortSignal.timeout(LONGEST_REQUEST)
-    const answer = send(document, variables ?? {}, patience)
+    const answer = send(document, variables ?? {}, extensions ?? {}, patience)
     await answer.catch(() => undefined)
     // What the server tells a former account, or holds against it, does not concern the present one.
     if (asker !== token) throw new SessionOverError()

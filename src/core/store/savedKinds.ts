@@ -88,6 +88,7 @@ export const sentPayment = record<SentPayment>({
   _id: text,
   userId: optional(text),
   transaction: optional(record({})),
+  unsure: optional(list(text)),
   recordId: optional(text),
 })
 

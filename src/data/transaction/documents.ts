@@ -91,6 +91,7 @@ export const CREATE_TRANSACTION = graphql(
         category
         tags
         isGroup
+        isDeleted
         ...transactionParties
       }
     }

@@ -6,11 +6,11 @@ import { persistor, store } from '@/core/store/store'
 import { dateToTimestamp } from '@/core/utils/date'
 import { LoggerService } from '@/core/utils/logger'
 import { millisecondOf, nextMillisecond, toMillisecond, toOwnDate } from '@/core/utils/ownDate'
-import { changesSince } from './changesSince'
+import { changedFields } from './changedFields'
 import { CREATE_TRANSACTION, UPDATE_TRANSACTION } from './documents'
 import { findInList, findInThread, giveWay } from './findRecorded'
 import { requestTransaction } from './requestTransaction'
-import type { TransactionInput, WrittenTransaction } from './serverTransaction'
+import type { CreatedTransaction, TransactionInput, WrittenTransaction } from './serverTransaction'
 
 export interface NewPayment {
   /** The same whenever this payment is sent again, and on every device that shows what has asked for it. */
@@ -41,21 +41,22 @@ function chooseDate(
 }
 
 /**
- * Records a payment on the server, once. When it may be there already, since no answer came to the last try or
- * another device shows the same card, it first looks for it. What was corrected there meanwhile stays.
+ * Records a payment on the server, once. Ours knows it by its id. Others do not: when it may be there already, since
+ * no answer came to the last try or another device shows the same card, it is first looked for. What was corrected
+ * there meanwhile stays.
  */
-export async function recordOnce({
-  paymentId: _id,
-  transaction: given,
-  isOnCard = false,
-  ...origin
-}: NewPayment & { isFromChat: boolean }): Promise<WrittenTransaction | null> {
+export async function recordOnce(
+  payment: NewPayment & { isFromChat: boolean },
+): Promise<WrittenTransaction | null> {
+  const { paymentId: _id, transaction: given, isOnCard = false, ...origin } = payment
   const { isFromChat, chatHistoryId } = origin
-  const known = store.getState().outbox.payments.find((payment) => payment._id === _id)
+  const known = store.getState().outbox.payments.find((one) => one._id === _id)
   const sent: TransactionInput | undefined = known?.transaction
   const settle = (recordId?: string) => note({ _id, recordId })
 
   const transaction = { ...given, date: chooseDate(_id, given, sent, isFromChat) }
+  // Nobody knows which of the tries has arrived.
+  const unsure = sent && [...(known?.unsure ?? []), ...changedFields(transaction, sent, isFromChat)]
 
   const question = chatHistoryId &&
     (sent || isOnCard) && {
@@ -69,30 +70,40 @@ export async function recordOnce({
     return (question && (await findInThread(question))) || (sent ? findInList(sent) : null)
   }
 
-  const recorded = await findRecorded()
-  if (recorded) {
-    const changes = changesSince(recorded, sent, transaction, isFromChat)
-    if (!Object.keys(changes).length) {
-      settle(recorded._id)
-      return recorded
-    }
-    // Until there is an answer, nobody knows what of the changes the server has.
-    const unsure = Object.fromEntries(Object.keys(changes).map((field) => [field, undefined]))
-    await note({ _id, transaction: sent && { ...sent, ...unsure }, recordId: recorded._id })
-    const variables = { id: recorded._id, transaction: changes, ...origin }
-    const { updateTransaction } = await client.request(UPDATE_TRANSACTION, variables)
-    settle(recorded._id)
-    return toRecord<WrittenTransaction | null>(updateTransaction)
+  async function create() {
+    await note({ _id, transaction, unsure })
+    const variables = { transaction, ...origin }
+    const answer = await client.request(CREATE_TRANSACTION, variables, { paymentId: _id })
+    return toRecord<CreatedTransaction | null>(answer.createTransaction)
   }
 
-  await note({ _id, transaction })
-  const { createTransaction } = await client.request(CREATE_TRANSACTION, { transaction, ...origin })
-  const recordId = createTransaction?._id
-  settle(recordId ?? undefined)
-  if (question && recordId) {
+  const found = await findRecorded()
+  const recorded = found ?? (await create())
+  if (!recorded) return null
+  const recordId = recorded._id
+  if (recorded.isDeleted) {
+    settle(recordId)
+    // Who saves a form again although that was deleted wants it after all: it is another payment now.
+    return isFromChat ? recorded : recordOnce({ ...payment, paymentId: recordId })
+  }
+
+  const changed = changedFields(transaction, recorded, isFromChat).filter(
+    // From another device the same card may have been sent with other people on it.
+    (field) => unsure?.includes(field) ?? isFromChat,
+  )
+  if (changed.length) {
+    await note({ _id, transaction, unsure: changed, recordId })
+    const changes = Object.fromEntries(changed.map((field) => [field, transaction[field]]))
+    const variables = { id: recordId, transaction: changes, ...origin }
+    const { updateTransaction } = await client.request(UPDATE_TRANSACTION, variables)
+    settle(recordId)
+    return toRecord<WrittenTransaction | null>(updateTransaction)
+  }
+  settle(recordId)
+  if (question && !found) {
     giveWay(question, recordId).then(settle, (error) =>
       LoggerService({ funcName: 'recordOnce.giveWay', text: error }),
     )
   }
-  return toRecord<WrittenTransaction | null>(createTransaction)
+  return recorded
 }

@@ -35,6 +35,10 @@ type NotInWritten =
 
 export type WrittenTransaction = Omit<TransactionDetail, NotInWritten>
 
+/** What is asked to be recorded may have been, and corrected or deleted since. */
+export type CreatedTransaction = WrittenTransaction &
+  Pick<TransactionDetail, 'isDeleted' | 'splitFor' | 'recipient'>
+
 type ServerPage = NonNullable<ResultOf<typeof GET_TRANSACTIONS>['filterTransactions']>
 
 /** A page of the list. The totals, the same on each page, are those of all that was found. */

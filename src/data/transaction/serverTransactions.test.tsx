@@ -161,6 +161,70 @@ test('a payment whose answer was lost is recorded once, as it was corrected mean
   expect(rows).toContainEqual(expect.objectContaining({ amount: 22_000, description: 'Green tea' }))
 })
 
+describe('a form whose first request is long on its way', () => {
+  const openForm = async (paymentId: string) => {
+    jest.spyOn(console, 'log').mockReturnValue()
+    const { result } = await open()
+    const transaction = { ...lunch(), date: new Date(2025, 0, 3).getTime(), description: paymentId }
+    const { request } = client
+    const requests = jest.spyOn(client, 'request')
+    let arrive: () => Promise<unknown> = async () => {}
+    requests.mockImplementationOnce(async (...sent) => {
+      arrive = () => request(...sent)
+      throw new TimeOutError()
+    })
+    const save = (amount: number) =>
+      act(() =>
+        result.current.create({ paymentId, transaction: { ...transaction, amount } }).then(
+          ({ createTransaction }) => createTransaction?._id ?? '',
+          () => 'failed',
+        ),
+      )
+    expect(await save(50_000)).toBe('failed')
+    const readAmounts = async () => {
+      await act(() => result.current.readList())
+      return result.current.list
+        ?.flatMap(({ transactionGroups }) => transactionGroups)
+        .flatMap(({ transactions }) => transactions)
+        .flatMap(({ description, amount }) => (description === paymentId ? amount : []))
+    }
+    return { save, requests, request, arrive, readAmounts, remove: result.current.remove }
+  }
+
+  test('has recorded what was saved last', async () => {
+    const { save, arrive, readAmounts } = await openForm('corrected')
+    await save(60_000)
+    await arrive()
+    expect(await readAmounts()).toEqual([60_000])
+  })
+
+  test('has recorded what was saved last, also when the first comes just before', async () => {
+    const { save, requests, request, arrive, readAmounts } = await openForm('overtaken')
+    requests.mockImplementation(async (...sent) => {
+      if (sent[0] === CREATE_TRANSACTION) {
+        await arrive()
+        await request(...sent)
+        throw new TimeOutError()
+      }
+      return request(...sent)
+    })
+    expect(await save(60_000)).toBe('failed')
+    requests.mockImplementation(request)
+    await save(60_000)
+    expect(await readAmounts()).toEqual([60_000])
+  })
+
+  test('brings nothing back that was deleted, unless it is saved again', async () => {
+    const { save, arrive, readAmounts, remove } = await openForm('deleted')
+    await act(async () => remove(await save(50_000)))
+    await arrive()
+    expect(await readAmounts()).toEqual([])
+    await save(50_000)
+    await save(50_000)
+    expect(await readAmounts()).toEqual([50_000])
+  })
+})
+
 describe('what was asked for in the chat is recorded once', () => {
   const home = () => ({ accountProfileId: selectedProfileId(), type: 'EXPENSE', currency: 'VND' })
   const openChat = async () =>
@@ -219,11 +283,13 @@ describe('what was asked for in the chat is recorded once', () => {
     expect(await pay('card')).toBe(first)
     expect(await pay('another card')).not.toBe(first)
 
-    // Both have looked before either was recorded, and the server does not notice.
+    // Both have looked before either was recorded, and the server knows no ids.
     const { request } = client
-    const look = jest.spyOn(client, 'request').mockImplementationOnce(async () => ({}))
+    jest
+      .spyOn(client, 'request')
+      .mockImplementation((document, variables) => request(document, variables))
+      .mockImplementationOnce(async () => ({}))
     const late = await pay('card')
-    look.mockImplementation(request)
     const isDeleted = async () => (await requestTransaction({ id: late }))?.isDeleted
     await waitFor(async () => expect(await isDeleted()).toBe(true))
     expect(await requestTransaction({ id: first })).toMatchObject({ isDeleted: false })

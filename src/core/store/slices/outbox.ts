@@ -25,6 +25,8 @@ export interface SentPayment {
   userId?: string
   /** As it was sent. Once there is an answer, its words are not kept any longer. */
   transaction?: Record<string, unknown>
+  /** The fields that an earlier try had otherwise: which of them has arrived is not known. */
+  unsure?: string[]
   /** The id of its record on the server, if that is known. */
   recordId?: string
 }
