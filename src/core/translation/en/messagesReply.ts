@@ -103,6 +103,7 @@ export const messagesReply = {
   message: '{{threadMessageCount}} message{{plural}}',
   newMessage: '{{ numberMessage }} new message{{plural}}',
   notSent: 'Not sent. Press to send again',
+  replyNotSent: 'A reply was not sent',
   noMessages: 'No messages',
   emptyMessages: 'No messages yet',
   emptyMessagesNote: 'All incoming message will be listed in here',

@@ -104,6 +104,7 @@ export const messagesReply: typeof en & { featureNotAvailable: string } = {
   message: '{{threadMessageCount}} tin nhắn',
   newMessage: '{{ numberMessage }} tin nhắn mới',
   notSent: 'Chưa gửi được. Nhấn để gửi lại',
+  replyNotSent: 'Có tin trả lời chưa gửi được',
   noMessages: 'Không có tin nhắn',
   emptyMessages: 'Chưa có tin nhắn',
   emptyMessagesNote: 'Mọi tin nhắn mới sẽ hiển thị tại đây',

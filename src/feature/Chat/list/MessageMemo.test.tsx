@@ -26,6 +26,7 @@ const show = (message: ChatMessage) => (
     isOldMessage
     isLatestPayment={false}
     isUnsent={false}
+    hasUnsentReply={false}
     isFocus={false}
     place={place}
   />

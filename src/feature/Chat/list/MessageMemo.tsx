@@ -27,6 +27,8 @@ interface MessageProps {
   isLatestPayment: boolean
   /** The server does not have it. */
   isUnsent: boolean
+  /** Nor a reply that was written in the thread of this message. */
+  hasUnsentReply: boolean
   /** The user has just left the thread of this message. */
   isFocus: boolean
   place: ChatPlace
@@ -43,6 +45,7 @@ function Message({
   isOldMessage,
   isLatestPayment,
   isUnsent,
+  hasUnsentReply,
   isFocus,
   place,
 }: MessageProps) {
@@ -90,6 +93,7 @@ function Message({
             onPress={isUnsent ? () => sendAgain(message) : () => goToThread()}
           />
           {isUnsent && <NotSent isInThread={isThread} onPress={() => sendAgain(message)} />}
+          {hasUnsentReply && <NotSent isReply onPress={() => goToThread()} />}
           {Card && (
             <View
               // A recorded transaction is framed with the ones below.

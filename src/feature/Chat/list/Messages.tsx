@@ -15,7 +15,7 @@ import { hasTimeLabel, tellsOfPayment } from './messageRules'
 import { MESSAGE } from './messageSizes'
 import { ScrollToBottom } from './ScrollToBottom'
 import { TypingIndicator } from './TypingIndicator'
-import { useUnsentMessages } from './useUnsentMessages'
+import { useUnsentMessages, useUnsentReplies } from './useUnsentMessages'
 
 interface MessagesProps {
   chat: ReturnType<typeof useChatModule>
@@ -31,6 +31,7 @@ export function Messages({ chat, place, isGlobal = false }: MessagesProps) {
     threadId: place.threadId,
     isGlobal: place.isThread ? place.isGlobalThread : isGlobal,
   })
+  const unsentReplies = useUnsentReplies()
   const loaded = isGlobal ? chat.commonMessages : chat.messages
   // After a restart they are nowhere else.
   const messages = [...getDifferenceMessages(unsent, loaded), ...loaded]
@@ -65,6 +66,7 @@ export function Messages({ chat, place, isGlobal = false }: MessagesProps) {
             isOldMessage={index > 0}
             isLatestPayment={message === latestPayment}
             isUnsent={unsent.some(({ _id }) => _id === message._id)}
+            hasUnsentReply={!place.isThread && unsentReplies.has(threadIdOf(message, isGlobal))}
             isFocus={!place.isThread && threadIdOf(message, isGlobal) === focusMessageId}
             place={place}
           />

@@ -8,12 +8,14 @@ import { useTranslate } from '@/core/translation/useTranslate'
 
 interface NotSentProps {
   /** There the user's own messages stand at the right. */
-  isInThread: boolean
+  isInThread?: boolean
+  /** It is a reply in the message's thread, to which the press leads. */
+  isReply?: boolean
   onPress: () => void
 }
 
 /** Below a message that the server does not have: a press sends it again. */
-export function NotSent({ isInThread, onPress }: NotSentProps) {
+export function NotSent({ isInThread = false, isReply = false, onPress }: NotSentProps) {
   const { t } = useTranslate()
 
   const send = () => {
@@ -25,7 +27,7 @@ export function NotSent({ isInThread, onPress }: NotSentProps) {
     <Touchable onPress={send} style={[styles.row, isInThread && styles.atRight]}>
       <Icon name="restart" size={SPACING.SPACING_14} color={COLORS.DANGER50} />
       <Text type="caption" danger>
-        {t('messagesReply.notSent')}
+        {t(isReply ? 'messagesReply.replyNotSent' : 'messagesReply.notSent')}
       </Text>
     </Touchable>
   )

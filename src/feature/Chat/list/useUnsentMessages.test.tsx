@@ -10,7 +10,7 @@ import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
 import { sampleMessage, sampleProfile } from '@/test/samples'
-import { useUnsentMessages } from './useUnsentMessages'
+import { useUnsentMessages, useUnsentReplies } from './useUnsentMessages'
 
 const enter = (userId: string) => act(async () => store.dispatch(updateUserInfo({ _id: userId })))
 
@@ -35,7 +35,7 @@ test('what somebody could not send waits for their next session, and nobody else
   expect([inProfile(), inGlobalChat()]).toEqual([['family'], ['global']])
 })
 
-test('a reply is offered in the main chat once its thread on the device is gone', async () => {
+test('a reply is pointed to in the main chat, and offered there once its thread on the device is gone', async () => {
   await enter('an')
   const home = { ...sampleProfile('home'), profileType: 'PERSONAL' as const }
   store.dispatch(setAccountProfiles([home]))
@@ -50,6 +50,8 @@ test('a reply is offered in the main chat once its thread on the device is gone'
   const inMainChat = await look({ isGlobal: false })
   const inThread = await look({ isGlobal: false, threadId: 'head' })
   expect([inMainChat(), inThread()]).toEqual([[], ['reply']])
+  const pointers = await renderHook(useUnsentReplies, { wrapper: Providers })
+  expect([...pointers.result.current]).toEqual(['head'])
   await act(async () => store.dispatch(deleteAllMessages()))
   expect([inMainChat(), inThread()]).toEqual([['reply'], []])
 })

@@ -34,3 +34,10 @@ export function useUnsentMessages({ threadId, isGlobal }: Place): ChatMessage[] 
     .map(({ message }) => message)
     .reverse()
 }
+
+/** The threads in which something waits to be sent again: nobody would look for it there. */
+export function useUnsentReplies(): Set<string> {
+  const userId = useAppSelector(getUserInfo)?._id
+  const replies = useAppSelector(getUnsent).filter((entry) => entry.userId === userId)
+  return new Set(replies.flatMap(({ threadId }) => threadId ?? []))
+}
