@@ -93,7 +93,6 @@ function Message({
             onPress={isUnsent ? () => sendAgain(message) : () => goToThread()}
           />
           {isUnsent && <NotSent isInThread={isThread} onPress={() => sendAgain(message)} />}
-          {hasUnsentReply && <NotSent isReply onPress={() => goToThread()} />}
           {Card && (
             <View
               // A recorded transaction is framed with the ones below.
@@ -115,6 +114,7 @@ function Message({
           {!isThread && !isUnsent && !rules.isQuiet(message) && (
             <QuickReplies message={message} openThread={(action) => goToThread('', action)} />
           )}
+          {hasUnsentReply && <NotSent isReply onPress={() => goToThread()} />}
         </View>
       </View>
     </View>

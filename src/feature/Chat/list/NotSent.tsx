@@ -24,7 +24,10 @@ export function NotSent({ isInThread = false, isReply = false, onPress }: NotSen
   }
 
   return (
-    <Touchable onPress={send} style={[styles.row, isInThread && styles.atRight]}>
+    <Touchable
+      onPress={send}
+      style={[styles.row, isInThread && styles.atRight, isReply && styles.belowReplies]}
+    >
       <Icon name="restart" size={SPACING.SPACING_14} color={COLORS.DANGER50} />
       <Text type="caption" danger>
         {t(isReply ? 'messagesReply.replyNotSent' : 'messagesReply.notSent')}
@@ -43,4 +46,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.SPACING_4,
   },
   atRight: { alignSelf: 'flex-end' },
+  // In line with how many there are.
+  belowReplies: { paddingTop: 0, paddingHorizontal: SPACING.SPACING_12 },
 })
