@@ -22,12 +22,16 @@ const PERIOD = /^(today|yesterday|custom|(last|this|all)-[a-z\d-]+)$/
 
 const isPayment = ({ type }: Intent) => type === 'ADD_EXPENSE' || type === 'ADD_INCOME'
 
-/** What the rules find in a text. */
+const PARSERS: Record<Language, typeof EnglishParser> = { en: EnglishParser, vi: VietnameseParser }
+
+/** What the rules find in a text: those of the person's language first. */
 function askRules(text: string, language: Language): Intent[] {
-  const [own, other] =
-    language === 'en' ? [EnglishParser, VietnameseParser] : [VietnameseParser, EnglishParser]
-  const intents = own.getAction(text)
-  return intents.length > 0 ? intents : other.getAction(text)
+  const { [language]: own, ...others } = PARSERS
+  for (const parser of [own, ...Object.values(others)]) {
+    const intents = parser.getAction(text)
+    if (intents.length > 0) return intents
+  }
+  return []
 }
 
 /** Whether a text tells of a payment, and what it most likely asks for if not. */
