@@ -26,8 +26,7 @@ const PARSERS: Record<Language, typeof EnglishParser> = { en: EnglishParser, vi:
 
 /** What the rules find in a text: those of the person's language first. */
 function askRules(text: string, language: Language): Intent[] {
-  const { [language]: own, ...others } = PARSERS
-  for (const parser of [own, ...Object.values(others)]) {
+  for (const parser of new Set([PARSERS[language], ...Object.values(PARSERS)])) {
     const intents = parser.getAction(text)
     if (intents.length > 0) return intents
   }
