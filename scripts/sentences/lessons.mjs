@@ -2,6 +2,7 @@
 import { describe } from '../../src/core/reading/describeMessage.ts'
 import { worthOf } from '../../src/core/reading/findNumbers.ts'
 import { CATEGORIES, KINDS, ROLES } from '../../src/core/reading/netShape.ts'
+import { takeOff } from '../../src/core/reading/workOutPrices.ts'
 import { readFrames } from './frames.mjs'
 import { filesIn, languageOf, readMessages } from './messages.mjs'
 import { readThings } from './things.mjs'
@@ -15,7 +16,11 @@ const isWorth = (value, amount) =>
 /** The ways to work out an amount from two numbers, and what these are then. */
 const SUMS = [
   { roles: ['each', 'count'], make: (a, b) => (Number.isInteger(b) ? a * b : Number.NaN) },
-  { roles: ['price', 'less'], make: (a, b) => a - b },
+  { roles: ['price', 'less'], make: takeOff },
+  {
+    roles: ['price', 'sharers'],
+    make: (a, b) => (Number.isInteger(b) && b > 1 ? a / b : Number.NaN),
+  },
 ]
 
 /** The first way that fits, with the largest price: "4 balls at 2.50 each" for 10. */
@@ -24,7 +29,11 @@ function findSum(numbers, free, amount) {
     const pairs = free.flatMap((a) => free.filter((b) => b !== a).map((b) => [a, b]))
     const [fitting] = pairs
       .filter(([a, b]) => isWorth(make(worthOf(numbers[a]), numbers[b].value), amount))
-      .sort(([a], [b]) => numbers[b].value - numbers[a].value)
+      // Of "4 hours 520 split by 4" the last four share it.
+      .sort(
+        ([a, b], [c, d]) =>
+          numbers[c].value - numbers[a].value || (roles.includes('sharers') ? d - b : b - d),
+      )
     if (fitting) return { places: fitting, roles }
   }
   return undefined
@@ -60,7 +69,9 @@ const TELLING = /^(ADD_|OTHER|SMALL_TALK)/
 function prepare(row, language) {
   const isTelling = TELLING.test(row.kind) && row.amounts
   const roles = isTelling ? rolesOf(describe(row.text).numbers, row.amounts) : undefined
-  return { ...row, language, roles }
+  let priced = 0
+  const directions = roles?.map((role) => row.kindsOfAmounts?.[role === 'price' ? priced++ : 0])
+  return { ...row, language, roles, ...(row.kindsOfAmounts && { directions }) }
 }
 
 /** What the app has to read right counts as often as so many other messages. */

@@ -13,20 +13,23 @@ export const filesIn = (folder) =>
 
 export const languageOf = (file) => basename(file).slice(0, 2)
 
-const PAYMENTS = ['ADD_EXPENSE', 'ADD_INCOME']
+export const PAYMENTS = ['ADD_EXPENSE', 'ADD_INCOME']
 const WISHES = ['LIST', 'REPORT', 'UPDATE', 'DELETE', 'HELP', 'CANCEL']
 const KINDS = [...PAYMENTS, ...WISHES, 'OTHER', 'SMALL_TALK']
 
 const toNumbers = (list) => list.split(';').filter(Boolean).map(Number)
 
 function toRow(line) {
-  const [text, kind, amounts = '', currency, category, , alsoFine = ''] = line.split('\t')
+  const [text, named, amounts = '', currency, category, , alsoFine = ''] = line.split('\t')
   const others = alsoFine.split(';').filter(Boolean)
+  // "Got paid 900, rent 600" has a kind for each amount.
+  const own = named.split(';')
   return {
     text,
-    kind,
+    kind: own[0],
+    ...(own.length > 1 && { kindsOfAmounts: own }),
     /** Kinds that are fine as well. */
-    kinds: [kind, ...others],
+    kinds: [...own, ...others],
     amounts: toNumbers(amounts),
     otherAmounts: others.map(Number),
     currency,
@@ -35,9 +38,10 @@ function toRow(line) {
 }
 
 /** What is wrong with a line, or nothing. */
-function findFault({ text, kind, amounts }) {
+function findFault({ text, kind, kindsOfAmounts = [kind], amounts }) {
   if (!text) return 'no message'
-  if (!KINDS.includes(kind)) return `unknown kind "${kind}"`
+  const unknown = kindsOfAmounts.find((one) => !KINDS.includes(one))
+  if (unknown !== undefined) return `unknown kind "${unknown}"`
   if (amounts.some(Number.isNaN)) return 'an amount that is no number'
   if (PAYMENTS.includes(kind) && !amounts.length) return 'a payment without an amount'
   return undefined

@@ -1,13 +1,14 @@
 // The shortest messages, "tesco 38.12", made of lists of what people pay for: they teach words that no message has.
 import { readFileSync } from 'node:fs'
 import { describe } from '../../src/core/reading/describeMessage.ts'
-import { filesIn, languageOf } from './messages.mjs'
+import { filesIn, languageOf, PAYMENTS } from './messages.mjs'
 import { newRandom } from './random.mjs'
 
 const countNumbers = (text) => describe(text).numbers.length
 
 function toMessage(line, language, random) {
   const [thing, kind, category, amount] = line.split('\t')
+  if (!PAYMENTS.includes(kind)) throw new Error(`${thing}: unknown kind "${kind}"`)
   const isBehind = random() < 0.8
   const own = Array(countNumbers(thing)).fill('none')
   return {

@@ -100,7 +100,8 @@ const SHORT = 60
 
 function joinOther(row, other, random) {
   if (other.text.length > SHORT) return row
-  if (other.kind.startsWith('ADD_')) return other.roles ? joinPayments(row, other, random) : row
+  if (other.kind.startsWith('ADD_'))
+    return other.roles && !other.directions ? joinPayments(row, other, random) : row
   const isRemark = /^(OTHER|SMALL_TALK)$/.test(other.kind) && !countNumbers(other.text)
   return isRemark ? joinRemark(row, other, random) : row
 }
@@ -115,7 +116,7 @@ function withTail(row, random) {
 /** `others` are the messages of the same language. */
 export function vary(row, others, random) {
   let varied = row
-  if (row.kind.startsWith('ADD_') && row.roles) {
+  if (row.kind.startsWith('ADD_') && row.roles && !row.directions) {
     // A sum has to stay right.
     const isPlain = row.roles.every((role) => role === 'none' || role === 'price')
     if (isPlain && random() < 0.5) varied = withText(varied, exchangePrices(varied, random))

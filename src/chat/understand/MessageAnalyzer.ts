@@ -1,6 +1,6 @@
 import type { Language } from '@/core/constants/languages'
-import { toDirection } from '@/core/reading/directionOf'
 import { type MessageKind, readMessage } from '@/core/reading/readMessage'
+import { toDirection } from '@/core/reading/toDirection'
 import { cutPayments } from './cutPayments'
 import { EnglishParser } from './english'
 import type { Intent, MessageEntry } from './intents'
@@ -11,7 +11,9 @@ import { VietnameseParser } from './vietnamese'
 const MAX_LENGTH = 120
 
 /** So much must speak for another wish than the rules find. */
-const SURE = 0.6
+const LIKELIER = 0.6
+/** And so much for none at all: many a word has a "tag" in it. */
+const NO_WISH = 0.9
 
 /** What a single word asks for, which the whole sentence may tell better. */
 const BROAD =
@@ -39,7 +41,9 @@ function judge(text: string) {
   const { ADD_EXPENSE, ADD_INCOME, ...others } = kinds
   const wishes = Object.entries(others) as [MessageKind, number][]
   const [wish, share] = wishes.reduce((best, next) => (next[1] > best[1] ? next : best))
-  return { isPaid, wish, share }
+  // A payment of which the amount is not clear asks for nothing else.
+  const isLikelyPaid = ADD_EXPENSE + ADD_INCOME > 0.5
+  return { isPaid, share, wish: isLikelyPaid ? ('MISC' as const) : wish }
 }
 
 /** "LIST_INCOME" is a kind of "LIST", and "TUTORIAL_ADD_INCOME" one of "HELP". */
@@ -59,9 +63,11 @@ function findIntents(text: string, language: Language): Intent[] {
   const judged: Intent[] = [{ type: wish, language }]
   if (!first) return judged
   if (found.every(isPayment)) return isPaid ? found : judged
-  // Many a word has a "tag" in it.
-  const isOther = wish !== 'MISC' ? BROAD.test(first.type) : first.type === 'ADD_TAGS'
-  return isOther && share > SURE && !isKindOf(first, wish) ? judged : found
+  const isOther =
+    wish === 'MISC'
+      ? first.type === 'ADD_TAGS' && share > NO_WISH
+      : BROAD.test(first.type) && share > LIKELIER
+  return isOther && !isKindOf(first, wish) ? judged : found
 }
 
 /** The payments of which a text tells, each with the way that its money went. */

@@ -20,8 +20,8 @@ export interface Description {
   numberPairs: number[][]
 }
 
-/** Whoever writes more than this has said it by then. */
-const MOST_TOKENS = 100
+/** Of a longer text only the beginning is shown to the net. */
+const MOST_TOKENS = 300
 
 /** The row of a table in which something is looked up. Two things may share one. */
 function rowOf(name: string, rows: number): number {
@@ -96,7 +96,8 @@ function lettersOf(pieces: Pieces, { from, next }: Token): number[] {
   return parts.map((part) => rowOf(part, LETTER_ROWS))
 }
 
-function findLooks(pieces: Pieces, numbers: readonly NumberInText[], tokens: readonly Token[]) {
+function findLooks(pieces: Pieces, tokens: readonly Token[]) {
+  const numbers = tokens.flatMap(({ number }) => number ?? [])
   const looks = new Float32Array(tokens.length * (LOOKS + 1))
   tokens.forEach(({ from, number }, token) => {
     const start = token * (LOOKS + 1)
@@ -125,7 +126,7 @@ export function describe(text: string): Description {
     numbers,
     numberTokens,
     letters: tokens.map((token) => lettersOf(pieces, token)),
-    looks: findLooks(pieces, numbers, tokens),
+    looks: findLooks(pieces, tokens),
     sentencePairs: pairsOf(words).map((name) => rowOf(name, PAIR_ROWS)),
     numberPairs: numberTokens.map((token, index) =>
       besideNumber(words, token, numbers[index]?.value ?? 0).map((name) => rowOf(name, PAIR_ROWS)),

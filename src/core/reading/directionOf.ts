@@ -1,11 +1,5 @@
 import { readMessage } from './readMessage.ts'
-
-/** What is unclear was spent: people pay more often than they are paid. */
-const LEAST_FOR_INCOME = 0.3
-
-/** Which way the money of a payment went, by how much speaks for money that came in. */
-export const toDirection = (income: number): 'INCOME' | 'EXPENSE' =>
-  income > LEAST_FOR_INCOME ? 'INCOME' : 'EXPENSE'
+import { toDirection } from './toDirection.ts'
 
 /** How much speaks for money that came in, by the largest amount of a text. */
 function weighIncome(text: string): number {

@@ -29,16 +29,16 @@ export const CATEGORIES = [
 
 /**
  * What a number is: of "4 balls at 2.50 each" the four count, and each costs 2.50. What was "less" comes off
- * the price: "paid with a 50, got 13 back".
+ * the price: "paid with a 50, got 13 back". And so many share it: "240 between the 4 of us".
  */
-export const ROLES = ['none', 'price', 'each', 'count', 'less'] as const
+export const ROLES = ['none', 'price', 'each', 'count', 'less', 'sharers'] as const
 
 /** So many rows have the tables in which words and their parts are looked up, and pairs of words. */
-export const LETTER_ROWS = 8192
-export const PAIR_ROWS = 16_384
+export const LETTER_ROWS = 16_384
+export const PAIR_ROWS = 8192
 
-export const WORD = 56
-export const HIDDEN = 64
+export const WORD = 48
+export const HIDDEN = 80
 const JUDGE = 48
 
 /** What stands for a piece of the message: its letters, how it looks, and whether it is glued to the last. */

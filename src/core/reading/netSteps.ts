@@ -90,14 +90,14 @@ export interface Summary {
   whole: Float32Array
   shares: Float32Array
   /** For each unit the token at which it stood out. */
-  highest: Uint8Array
+  highest: Uint16Array
 }
 
 /** The message as one vector. */
 export function sumUp(weights: Float32Array, attention: Layer, read: Float32Array, count: number) {
   const shares = toShares(apply(weights, attention, read, count))
   const whole = new Float32Array(2 * READ).fill(-Infinity, READ)
-  const highest = new Uint8Array(READ)
+  const highest = new Uint16Array(READ)
   for (let token = 0; token < count; token++) {
     const share = shares[token] as number
     for (let unit = 0; unit < READ; unit++) {

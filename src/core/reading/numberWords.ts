@@ -66,7 +66,12 @@ export const WORTH_BILLIONS = new Set(
 export const HALF = new Set(words('rưỡi ruoi rưởi rươi'))
 
 /** What goes on behind an amount, and is not counted by it: "một triệu hai cho mẹ". */
-export const BEHIND_AMOUNTS = new Set(words('tiền tien và với vs cho để mỗi một nhé nha rồi'))
+export const BEHIND_AMOUNTS = new Set(
+  words(
+    `tiền tien và với vs cho để mỗi một nhé nha rồi trừ được trả đưa còn luôn thôi nữa của ở tại lấy mua cộng
+    thêm hết`,
+  ),
+)
 
 interface NumeralWord {
   /** A number of its own: "hai", "twenty". */

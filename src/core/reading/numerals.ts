@@ -107,7 +107,12 @@ function readTens(pieces: Pieces, at: number, digits = 0): Read | undefined {
   if (ones < 1 || ones > 9)
     return { value, next: pieces.at(next - 1).text === '-' ? next - 1 : next }
   if (value % 10 === 0) return { value: value + ones, next: next + 1 }
-  const isShort = LATER_ONES.has(pieces.at(next).text) || SCALES.has(pieces.at(next + 1).text)
+  // "Bốn tám," is 48, but "hai ba người" are two or three.
+  const { kind, text } = pieces.at(next + 1)
+  const isShort =
+    LATER_ONES.has(pieces.at(next).text) ||
+    SCALES.has(text) ||
+    (kind === 'sign' && /^[,.]?$/.test(text) && pieces.at(at - 1).kind === 'word')
   return value > 1 && value < 10 && isShort
     ? { value: 10 * value + ones, next: next + 1 }
     : { value, next }

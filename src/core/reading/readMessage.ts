@@ -1,11 +1,12 @@
 import { describe } from './describeMessage.ts'
 import { type NumberInText, worthOf } from './findNumbers.ts'
-import { judge } from './judgeMessage.ts'
+import { type JudgedNumber, judge } from './judgeMessage.ts'
 import { CATEGORIES, KINDS } from './netShape.ts'
 import { LEADS } from './numberWords.ts'
 import { MAX_DIGITS } from './numerals.ts'
 import type { Pieces } from './pieces.ts'
 import { isJoint } from './scaledAmounts.ts'
+import { sureOfDirection } from './toDirection.ts'
 import { weightsFor } from './weightsFor.ts'
 import { type Price, workOutPrices } from './workOutPrices.ts'
 
@@ -56,8 +57,16 @@ function includeLead(pieces: Pieces, from: number, behind: number): number {
 const isSurelyMoney = ({ value, digits, currencies }: NumberInText) =>
   currencies !== undefined || (!digits && value >= 1000)
 
-/** So much must speak for a payment. */
-const PAID = 0.5
+/** So likely something must have been paid. */
+const PAID = 0.4
+/** And so likely all that is recorded of it must be right: a wrong amount is worse than "I didn't get that". */
+const RIGHT = 0.3
+
+/** How likely the numbers are what they are taken for, and the money went where it seems to. */
+function weighPrices(numbers: readonly JudgedNumber[], prices: readonly Price[]): number {
+  const roles = numbers.reduce((product, { roles }) => product * Math.max(...roles), 1)
+  return roles * Math.min(1, ...prices.map(({ income }) => sureOfDirection(income)))
+}
 
 const round = (value: number) => Number(value.toPrecision(MAX_DIGITS))
 
@@ -81,13 +90,26 @@ function toTokens(pieces: Pieces, numbers: readonly NumberInText[], prices: read
   })
 }
 
+/** "Đi chợ 215k: cá 90k, thịt 80k, rau 45k" is one payment, and so is "food 250k (meat 150k, fish 100k)". */
+function dropItems(prices: Price[], numbers: readonly NumberInText[], pieces: Pieces): Price[] {
+  const [total] = prices
+  const own = numbers[total?.index ?? 0]
+  const items = numbers.slice(numbers.indexOf(own as NumberInText) + 1).map(worthOf)
+  const sum = items.reduce((all, item) => all + item, 0)
+  const isSummedUp =
+    items.length > 1 &&
+    sum === total?.value &&
+    /^([:(]|bao|gồm)$/.test(pieces.at(own?.next ?? 0).text)
+  return isSummedUp ? [total] : prices
+}
+
 function read(text: string): Reading {
   const description = describe(text)
   const { pieces, numbers } = description
   const judgement = judge(weightsFor(description), description)
   const kinds = toRecord(KINDS, judgement.kinds)
   const income = Math.log(kinds.ADD_INCOME / kinds.ADD_EXPENSE)
-  const found = workOutPrices(numbers, judgement.numbers)
+  const found = dropItems(workOutPrices(numbers, judgement.numbers), numbers, pieces)
   // Of "got paid 900, rent 600" each goes its own way; of a single one the sentence tells as well.
   const [only, ...others] = found
   if (only && !others.length) only.income = (only.income + income) / 2
@@ -98,7 +120,11 @@ function read(text: string): Reading {
   const isAlone = prices.some(
     ({ start, end }) => !/\p{L}/u.test(text.slice(0, start) + text.slice(end)),
   )
-  const isPaid = isAlone || kinds.ADD_INCOME + kinds.ADD_EXPENSE > PAID
+  const paid = kinds.ADD_INCOME + kinds.ADD_EXPENSE
+  const isRight = paid * weighPrices(judgement.numbers, found) > RIGHT
+  // Of a list that is too long nobody would notice what is missing.
+  const isWhole = numbers.length === judgement.numbers.length
+  const isPaid = isAlone || (paid > PAID && isRight && isWhole)
   return {
     kinds,
     isPaid,

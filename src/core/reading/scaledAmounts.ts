@@ -117,8 +117,11 @@ function readFraction(pieces: Pieces, at: number, scale: number): Read | undefin
   const { kind, text, isGlued } = pieces.at(at)
   if (HALF.has(text)) return { value: scale / 2, next: at + 1 }
   if (kind === 'number') {
-    // Of thousands nobody says only the hundreds, but for "1 grand 200".
-    const isMillions = scale > 1e3 || /^(grand|thousand)$/.test(pieces.at(at - 1).text)
+    // Hundreds behind thousands are said in full words only: "1 grand 200", "7 ngàn 5 một ký".
+    const { text: unit } = pieces.at(at - 1)
+    const isPriceOfOne =
+      /^(ngàn|nghìn)$/.test(unit) && /^\d$/.test(text) && endsClause(pieces, at + 1)
+    const isMillions = scale > 1e3 || /^(grand|thousand)$/.test(unit) || isPriceOfOne
     if (!/^\d{1,3}$/.test(text) || !(isGlued || isMillions)) return undefined
     // Nothing can come between in "1tr2 tháng 7", but "30k1 ly" is one glass.
     if (!(isGlued && isMillions) && isApart(pieces, at, text)) return undefined

@@ -16,6 +16,10 @@ const LIKELY = 0.5
 /** People seldom say that a price is for each of several things, and mean it more often. */
 const EACH = 1.5
 
+/** Of "320k, 20 off" both are thousands. */
+export const takeOff = (price: number, less: number): number =>
+  price - (price >= 10_000 && less < 1000 ? 1000 * less : less)
+
 /**
  * What was paid, by what each number is: "3 beers 5 each" are 15, and "paid with a 50, got 13 back"
  * 37. The likeliest number is a price in any case.
@@ -25,14 +29,16 @@ export function workOutPrices(
   judged: readonly JudgedNumber[],
 ): Price[] {
   const all = judged.map(({ roles, income }, index) => {
-    const [, price = 0, each = 0, count = 0, less = 0] = roles
+    const [, price = 0, each = 0, count = 0, less = 0, sharers = 0] = roles
     const number = numbers[index] as NumberInText
-    return { index, value: number.value, worth: worthOf(number), income, price, each, count, less }
+    const { value } = number
+    return { index, value, worth: worthOf(number), income, price, each, count, less, sharers }
   })
   const least = Math.min(LIKELY, Math.max(...all.map(({ price, each }) => price + each)))
   const paid = all.filter(({ price, each }) => price + each >= least)
   const others = all.filter((number) => !paid.includes(number))
   const counts = others.filter(({ value }) => Number.isInteger(value) && value > 1)
+  const sharers = counts.find((number) => number.sharers > LIKELY)?.value ?? 1
   let less = others.reduce((sum, number) => sum + (number.less > LIKELY ? number.worth : 0), 0)
 
   /** "20 boxes 17 each, 50 bottles 6 each": the nearest of those that count. */
@@ -45,8 +51,9 @@ export function workOutPrices(
 
   return paid.map(({ index, worth, income, price, each }) => {
     const sum = worth * (EACH * each > price ? countOf(index) : 1)
-    const reduction = less < sum ? less : 0
-    less -= reduction
-    return { index, value: sum - reduction, income, isLikely: price + each >= LIKELY }
+    const reduced = takeOff(sum, less)
+    if (reduced > 0) less = 0
+    const value = (reduced > 0 ? reduced : sum) / sharers
+    return { index, value, income, isLikely: price + each >= LIKELY }
   })
 }
