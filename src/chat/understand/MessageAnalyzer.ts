@@ -26,9 +26,10 @@ const isPayment = ({ type }: Intent) => type === 'ADD_EXPENSE' || type === 'ADD_
 
 const PARSERS: Record<Language, typeof EnglishParser> = { en: EnglishParser, vi: VietnameseParser }
 
-/** What the rules find in a text: those of the person's language first. */
-function askRules(text: string, language: Language): Intent[] {
-  for (const parser of new Set([PARSERS[language], ...Object.values(PARSERS)])) {
+/** What the rules find in a text: those of the person's language first, and of Vietnamese before one is known. */
+function askRules(text: string, language?: Language): Intent[] {
+  const own = language ? PARSERS[language] : VietnameseParser
+  for (const parser of new Set([own, ...Object.values(PARSERS)])) {
     const intents = parser.getAction(text)
     if (intents.length > 0) return intents
   }
