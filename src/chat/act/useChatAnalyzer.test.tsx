@@ -189,6 +189,12 @@ test.each(['a guest', 'a family'] as const)(
   },
 )
 
+test('"yesterday" is the day before it was said, however late the server hears of it', async () => {
+  const tell = await open('a family')
+  const [recorded] = await tell('yesterday coffee 30k', null, new Date(2025, 4, 31, 23, 50))
+  expect(new Date(recorded?.date ?? 0).toDateString()).toBe(new Date(2025, 4, 30).toDateString())
+})
+
 test('what somebody has said is not recorded in the name of the next person', async () => {
   const { result } = await renderHook(useChatAnalyzer, { wrapper: Providers })
   const enter = (_id: string) => act(async () => store.dispatch(updateUserInfo({ _id })))

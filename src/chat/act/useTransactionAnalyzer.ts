@@ -22,6 +22,7 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
+import { asOfSaying } from './asOfSaying'
 import type { ChatAnalyzer, Turn } from './ChatAnalyzer'
 import { chooseCategory, choosePaymentType, type PaymentType } from './paymentType'
 import { toPaymentId } from './toPaymentId'
@@ -106,7 +107,9 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
         ...payment,
         amount,
         currency: analysis.currency || ownCurrency,
-        date: dateToTimestamp(analysis.date ?? turn.saidAt),
+        date: analysis.date
+          ? asOfSaying(analysis.date, text, turn.saidAt)
+          : dateToTimestamp(turn.saidAt),
         budgets,
       },
       chatHistoryId: turn.chatHistoryId,
