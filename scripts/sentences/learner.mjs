@@ -8,7 +8,7 @@ const { learn } = await import('./team.mjs')
 const { vary } = await import('./vary.mjs')
 
 /** How often every message is taught. */
-const ROUNDS = 20
+const ROUNDS = 40
 
 const { shared, own, seed, without } = workerData
 const { always, seldom } = readLessons(without)

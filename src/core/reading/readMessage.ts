@@ -118,7 +118,7 @@ function read(text: string): Reading {
     price?.isLikely || isSurelyMoney(numbers[price?.index ?? 0] as NumberInText)
   // An amount alone is one that was paid.
   const isAlone = prices.some(
-    ({ start, end }) => !/\p{L}/u.test(text.slice(0, start) + text.slice(end)),
+    ({ start, end }) => !/[\p{L}\d]/u.test(text.slice(0, start) + text.slice(end)),
   )
   const paid = kinds.ADD_INCOME + kinds.ADD_EXPENSE
   const isRight = paid * weighPrices(judgement.numbers, found) > RIGHT
