@@ -87,9 +87,11 @@ export async function recordOnce(
     return isFromChat ? recorded : recordOnce({ ...payment, paymentId: recordId })
   }
 
+  // From another device the same card may have been sent with other people on it. Of what has just been
+  // recorded, not every server's answer tells who they are.
+  const isOthers = isFromChat && dateToTimestamp(recorded.date) !== transaction.date
   const changed = changedFields(transaction, recorded, isFromChat).filter(
-    // From another device the same card may have been sent with other people on it.
-    (field) => unsure?.includes(field) ?? isFromChat,
+    (field) => unsure?.includes(field) ?? isOthers,
   )
   if (changed.length) {
     await note({ _id, transaction, unsure: changed, recordId })

@@ -266,6 +266,18 @@ describe('what was asked for in the chat is recorded once', () => {
     expect(await recordedIn(payment.chatHistoryId)).toBe(1)
   })
 
+  test('and not corrected when the answer leaves out who shares it', async () => {
+    const chat = await openChat()
+    const requests = jest.spyOn(client, 'request').mockImplementation(async (_, variables) => ({
+      createTransaction: { ...Object(variables).transaction, _id: 'bill', splitFor: null },
+    }))
+    const splitFor = [{ memberId: 'an', amount: 90_000 }]
+    const transaction = { ...home(), amount: 90_000, splitFor }
+    await act(() => chat.current.mutateAsync({ paymentId: 'bill', transaction }))
+    expect(requests).toHaveBeenCalledTimes(1)
+    jest.restoreAllMocks()
+  })
+
   test('when another device shows the same card, and two bills of one amount are two', async () => {
     const chat = await openChat()
     const pay = (paymentId: string) =>
