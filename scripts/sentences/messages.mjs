@@ -11,7 +11,7 @@ export const filesIn = (folder) =>
     .sort()
     .map((name) => fileOf(`${folder}/${name}`))
 
-export const languageOf = (file) => basename(file).slice(0, 2)
+export const languageOf = (file) => (basename(file).startsWith('vi') ? 'vi' : 'en')
 
 export const PAYMENTS = ['ADD_EXPENSE', 'ADD_INCOME']
 const WISHES = ['LIST', 'REPORT', 'UPDATE', 'DELETE', 'HELP', 'CANCEL']
