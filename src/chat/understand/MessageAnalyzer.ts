@@ -28,7 +28,7 @@ const PARSERS: Record<Language, typeof EnglishParser> = { en: EnglishParser, vi:
 
 /** What the rules find in a text: those of the person's language first, and of Vietnamese before one is known. */
 function askRules(text: string, language?: Language): Intent[] {
-  const own = (language && PARSERS[language]) ?? VietnameseParser
+  const own = language ? PARSERS[language] : VietnameseParser
   for (const parser of new Set([own, ...Object.values(PARSERS)])) {
     const intents = parser.getAction(text)
     if (intents.length > 0) return intents
