@@ -56,7 +56,7 @@ const isKindOf = ({ type }: Intent, kind: MessageKind) =>
 /** The rules know the app's own words, and the model how people talk: it settles what the rules leave open. */
 function findIntents(text: string, language: Language): Intent[] {
   if (text.toLowerCase() === 'start') return []
-  if (!text.trim() || PERIOD.test(text)) return [{ type: 'MISC', language }]
+  if (/^\s*(start\s*)?$/i.test(text) || PERIOD.test(text)) return [{ type: 'MISC', language }]
 
   const found = askRules(text, language)
   const [first] = found

@@ -60,7 +60,7 @@ const isSurelyMoney = ({ value, digits, currencies }: NumberInText) =>
 /** So likely something must have been paid. */
 const PAID = 0.4
 /** And so likely all that is recorded of it must be right: a wrong amount is worse than "I didn't get that". */
-const RIGHT = 0.3
+const RIGHT = 0.4
 
 /** How likely the numbers are what they are taken for, and the money went where it seems to. */
 function weighPrices(numbers: readonly JudgedNumber[], prices: readonly Price[]): number {
@@ -91,16 +91,15 @@ function toTokens(pieces: Pieces, numbers: readonly NumberInText[], prices: read
 }
 
 /** "Đi chợ 215k: cá 90k, thịt 80k, rau 45k" is one payment, and so is "food 250k (meat 150k, fish 100k)". */
-function dropItems(prices: Price[], numbers: readonly NumberInText[], pieces: Pieces): Price[] {
-  const [total] = prices
+function isTotal(total: Price | undefined, numbers: readonly NumberInText[], pieces: Pieces) {
   const own = numbers[total?.index ?? 0]
   const items = numbers.slice(numbers.indexOf(own as NumberInText) + 1).map(worthOf)
   const sum = items.reduce((all, item) => all + item, 0)
-  const isSummedUp =
+  return (
     items.length > 1 &&
     sum === total?.value &&
     /^([:(]|bao|gồm)$/.test(pieces.at(own?.next ?? 0).text)
-  return isSummedUp ? [total] : prices
+  )
 }
 
 function read(text: string): Reading {
@@ -109,7 +108,11 @@ function read(text: string): Reading {
   const judgement = judge(weightsFor(description), description)
   const kinds = toRecord(KINDS, judgement.kinds)
   const income = Math.log(kinds.ADD_INCOME / kinds.ADD_EXPENSE)
-  const found = dropItems(workOutPrices(numbers, judgement.numbers), numbers, pieces)
+  const worked = workOutPrices(numbers, judgement.numbers)
+  // What its items are, the sum has told.
+  const isSummedUp = isTotal(worked[0], numbers, pieces)
+  const found = isSummedUp ? worked.slice(0, 1) : worked
+  const judged = judgement.numbers.filter((_, at) => !isSummedUp || at === found[0]?.index)
   // Of "got paid 900, rent 600" each goes its own way; of a single one the sentence tells as well.
   const [only, ...others] = found
   if (only && !others.length) only.income = (only.income + income) / 2
@@ -121,7 +124,7 @@ function read(text: string): Reading {
     ({ start, end }) => !/[\p{L}\d]/u.test(text.slice(0, start) + text.slice(end)),
   )
   const paid = kinds.ADD_INCOME + kinds.ADD_EXPENSE
-  const isRight = paid * weighPrices(judgement.numbers, found) > RIGHT
+  const isRight = paid * weighPrices(judged, found) > RIGHT
   // Of a list that is too long nobody would notice what is missing.
   const isWhole = numbers.length === judgement.numbers.length
   const isPaid = isAlone || (paid > PAID && isRight && isWhole)
