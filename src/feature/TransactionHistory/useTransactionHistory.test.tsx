@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack'
 import { act, render, waitFor } from '@testing-library/react-native'
 import type { RouteParams } from '@/core/navigation/routeParams'
 import { client } from '@/core/server/client'
+import { queryClient } from '@/core/server/queryClient'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { updateDeletedTransactionId } from '@/core/store/slices/transaction'
 import { store } from '@/core/store/store'
@@ -77,6 +78,8 @@ test('who reaches the end while the list is loaded anew gets the new list and th
 
   // Without the next page, the history would seem to begin where the last one ends.
   await unmount()
+  // The list goes with its screen, a moment later.
+  queryClient.clear()
   await open()
   await waitFor(() => expect(notes()).toMatchObject([{}, { length: 19 }]))
   expect(history.onRetryMore).toBeUndefined()
