@@ -30,6 +30,9 @@ test.each([
   // Without a mark
   ['cà phê 30k bánh mì 20k', ['cà phê 30k', 'bánh mì 20k']],
   ['30k cafe 20k banh mi', ['30k cafe', '20k banh mi']],
+  // What has no words of its own is for the same.
+  ['trà 12k, cà phê 30k và 25k', ['trà 12k', 'cà phê 30k', 'cà phê 25k']],
+  ['ăn phở 50k rồi uống cà phê 25k', ['ăn phở 50k', 'uống cà phê 25k']],
   ['coffee $5 lunch $12 today', ['coffee $5', 'lunch $12 today']],
   // One payment, and more to say about it.
   ['laptop 15tr giảm còn 12tr', ['laptop 15tr giảm còn 12tr']],
@@ -105,6 +108,24 @@ test('the rules of the other language read what those of the own one do not know
   expect(intentOf('Lương 5tr', 'en')).toEqual([{ type: 'ADD_INCOME', language: 'en' }])
   expect(intentOf('history', 'vi')).toEqual([{ type: 'LIST', language: 'en' }])
   expect(intentOf('what a day', 'vi')).toEqual([{ type: 'MISC', language: 'vi' }])
+})
+
+test('what numbers the lines of a pasted list was not paid', () => {
+  expect(read('1. milk 2\n2. eggs 3\n- bread 4').reverse()).toEqual([
+    ['milk 2', 'ADD_EXPENSE'],
+    ['eggs 3', 'ADD_EXPENSE'],
+    ['bread 4', 'ADD_EXPENSE'],
+  ])
+})
+
+test.each([
+  ['income', 'REPORT_INCOME'],
+  ['chi tiêu', 'REPORT_EXPENSE'],
+  ['sửa chi tiêu', 'UPDATE_EXPENSE'],
+  // Sent by the card of a group's reports
+  ['reportType.receivable', 'REPORT_TRANSACTIONS'],
+])("the app's own words mean what they say: %s", (text, type) => {
+  expect(read(text)).toEqual([[text, type]])
 })
 
 test('a text that is too long is small talk, "start" is nothing, and blanks are tidied up', () => {

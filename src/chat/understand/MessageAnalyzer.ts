@@ -15,6 +15,13 @@ const LIKELIER = 0.6
 /** And so much for none at all: many a word has a "tag" in it. */
 const NO_WISH = 0.9
 
+/** "Income" and "sửa chi tiêu" are words of the app itself, which the rules know. Who wants help says more. */
+const isBrief = (text: string, wish: MessageKind) =>
+  text.trim().split(/\s+/).length <= (wish === 'HELP' ? 3 : 2)
+
+/** What numbers the lines of a list: "1. milk 2", "- eggs 3" */
+const LIST_MARK = /^\s*(?:\d{1,2}[.)]|[-–•*])\s+(?=\D.*\d)/
+
 /** What a single word asks for, which the whole sentence may tell better. */
 const BROAD =
   /^(SEND|UPDATE|DELETE|LIST|REPORT|HELP|CANCEL|TUTORIAL_ADD|ADD_TAGS|CHANGE_CATEGORY|EDIT_NOTE)/
@@ -64,6 +71,7 @@ function findIntents(text: string, language: Language): Intent[] {
   const judged: Intent[] = [{ type: wish, language }]
   if (!first) return judged
   if (found.every(isPayment)) return isPaid ? found : judged
+  if (isBrief(text, wish)) return found
   const isOther =
     wish === 'MISC'
       ? first.type === 'ADD_TAGS' && share > NO_WISH
@@ -97,7 +105,7 @@ export const MessageAnalyzer = {
     const parts = text
       .normalize('NFC')
       .split(/[;\n]/)
-      .flatMap((line) => readLine(line, language, isGroup))
+      .flatMap((line) => readLine(line.replace(LIST_MARK, ''), language, isGroup))
     const days = shareDate(parts.map(({ message }) => message))
     const entries = parts.map(({ message, actions }, index): MessageEntry => {
       const day = days[index]

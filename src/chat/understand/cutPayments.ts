@@ -1,8 +1,9 @@
 import { CURRENCY_SIGNS } from '@/core/reading/numberWords'
 import { type MoneyToken, readMessage } from '@/core/reading/readMessage'
 
-/** "thịt 80k, rau 25k + trứng 35k and milk 20k. Taxi 50k" */
-const MARK = /,\s+|,(?=\p{L})|\s*[+&]\s*|\s+(?:and|then|và|va)\s+|\s*[./–-]\s+(?=\p{L})|\s+\/\s+/giu
+/** "thịt 80k, rau 25k + trứng 35k and then milk 20k. Taxi 50k" */
+const MARK =
+  /(?:,\s*|\s+)(?:(?:and|then|plus|và|va|rồi)\s+)+|,\s+|,(?=\p{L})|\s*[+&]\s*|\s*[./–-]\s+(?=\p{L})|\s+\/\s+/giu
 
 const hasWords = (text: string) => /\p{L}|[\u2600-\u{1faff}]/u.test(text)
 
@@ -28,9 +29,15 @@ function shareCurrency(parts: string[], amounts: readonly MoneyToken[]): string[
   )
 }
 
-/** "Taxi 14 and 16" are two rides: what has no words of its own is for the same. */
-function shareWords(parts: string[], words: string): string[] {
-  return parts.map((part) => (hasWords(part) ? part : `${words} ${part}`.trim()))
+/** "Taxi 14k and 16k" are two rides: what has no words of its own is for the same as what is before it. */
+function shareWords(parts: string[], amounts: readonly string[]): string[] {
+  let words = ''
+  return parts.map((part, index) => {
+    const [before = '', behind = ''] = part.split(amounts[index] ?? '', 2)
+    if (!hasWords(before + behind)) return `${words} ${part}`.trim()
+    words = before.trim()
+    return part
+  })
 }
 
 /** Several payments told in one breath, each with an amount of its own. */
@@ -39,8 +46,7 @@ export function cutPayments(text: string): string[] {
   const [first, ...others] = prices
   if (!first || !others.length) return [text]
 
-  const thing = text.slice(0, first.start)
-  const isAmountFirst = !hasWords(thing)
+  const isAmountFirst = !hasWords(text.slice(0, first.start))
   const parts: string[] = []
   let from = 0
   others.forEach((next, index) => {
@@ -51,5 +57,6 @@ export function cutPayments(text: string): string[] {
   })
   parts.push(text.slice(from))
   const trimmed = parts.map((part) => part.trim())
-  return shareCurrency(shareWords(trimmed, thing.trim()), prices)
+  const amounts = prices.map(({ start, end }) => text.slice(start, end))
+  return shareCurrency(shareWords(trimmed, amounts), prices)
 }

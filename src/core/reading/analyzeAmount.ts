@@ -1,4 +1,5 @@
 import { readMessage } from './readMessage.ts'
+import { toNote } from './toNote.ts'
 
 /** What a message says about a payment. */
 export interface AmountAnalysis {
@@ -9,25 +10,6 @@ export interface AmountAnalysis {
   currencies?: readonly string[]
 }
 
-/** "I spent 23 on takeaway", "add 12 for lunch", "mình chi 50k cho ăn trưa" */
-const DEED =
-  /(?:^\s*|\b(?:i|we|mình|tôi)(?:['’]ve)? )(?:(?:have|just|please|đã|vừa) )*(?:spent|paid|add|record|log|chi|tiêu) $/i
-const WHAT_FOR = /^ (?:on|for|cho|vào) /i
-
-/** "Dinner was 18", "tiền điện là 600k" */
-const IS_WORTH = / (?:is|was|were|cost|came to|là) $/i
-
-/** "Ghi giúp mình tiền điện 600k" */
-const REQUEST =
-  /^\s*(?:ghi|nhập|thêm)(?: lại)? (?:(?:giúp|hộ|dùm|giùm)(?: (?:mình|tôi|em))?|cho (?:mình|tôi)) /i
-
-/** Takes out of what stands around an amount the words that only say that it was paid, or is to be recorded. */
-function dropDeed(before: string, behind: string): [before: string, behind: string] {
-  return DEED.test(before) && WHAT_FOR.test(behind)
-    ? [before.replace(DEED, ''), behind.replace(WHAT_FOR, '')]
-    : [before.replace(REQUEST, '').replace(IS_WORTH, ' '), behind]
-}
-
 /** The largest amount of a text that tells of a payment, and what is left of the text without it. */
 export function analyzeAmount(text: string): AmountAnalysis | undefined {
   const [first, ...others] = readMessage(text).prices
@@ -36,15 +18,9 @@ export function analyzeAmount(text: string): AmountAnalysis | undefined {
     (largest, next) => (next.value > largest.value ? next : largest),
     first,
   )
-  const [before, behind] = dropDeed(text.slice(0, start), text.slice(end))
-  // "Ăn trưa 50k!" keeps its mark, and "spotify 65k/tháng" its period, where the word before ends.
-  const isEnding = /^[.,!?/]/.test(behind)
   return {
     amount: value,
-    description: ((isEnding ? before.trimEnd() : before) + behind)
-      .replace(/\s+/g, ' ')
-      .trim()
-      .replace(/,$/, ''),
+    description: toNote(text.slice(0, start), text.slice(end)),
     ...(currencies && { currencies }),
   }
 }
