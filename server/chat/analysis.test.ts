@@ -22,6 +22,8 @@ test.each([
   ['ghi giúp mình tiền điện 600k', { ...EXPENSE, amount: 600_000, description: 'tiền điện' }],
   ['Dinner was 18', { ...EXPENSE, amount: 18, description: 'Dinner' }],
   ['ghi 50k ăn trưa', { ...EXPENSE, amount: 50_000, description: 'ăn trưa' }],
+  ['I went out and I spent 40 on food', { ...EXPENSE, amount: 40, description: 'food' }],
+  ['can you add lunch 12?', { ...EXPENSE, amount: 12, description: 'lunch' }],
   ['um I paid the bill it was 92', { ...EXPENSE, amount: 92, description: 'I paid the bill' }],
   ['beers 3 x 6', { ...EXPENSE, category: 'play', amount: 18, description: 'beers 3' }],
   ['3 vé xe buýt 21 nghìn', { ...EXPENSE, amount: 21_000, description: '3 vé xe buýt' }],

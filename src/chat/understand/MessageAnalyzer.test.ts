@@ -118,6 +118,18 @@ test('what numbers the lines of a pasted list was not paid', () => {
   ])
 })
 
+test('the total of a pasted list was not paid once more', () => {
+  expect(read('rau 10k\nthịt 80k\nTổng 90k\n')).toHaveLength(3)
+  expect(read('rau 10k\ntotal workout 80k')).toHaveLength(2)
+})
+
+test('of what was paid in a long sentence everything is recorded, or nothing', () => {
+  const walk =
+    'after that we walked around the old town for hours, and in the evening we went '.repeat(2)
+  const day = `First I had breakfast at the hotel for 14, ${walk} to a seafood place that cost 86`
+  expect(new Set(read(day).map(([, type]) => type)).size).toBe(1)
+})
+
 test.each([
   ['income', 'REPORT_INCOME'],
   ['chi tiêu', 'REPORT_EXPENSE'],

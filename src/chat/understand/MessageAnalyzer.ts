@@ -1,4 +1,6 @@
 import type { Language } from '@/core/constants/languages'
+import { toHundredths } from '@/core/money/hundredths'
+import { analyzeAmount } from '@/core/reading/analyzeAmount'
 import { type MessageKind, readMessage } from '@/core/reading/readMessage'
 import { toDirection } from '@/core/reading/toDirection'
 import { cutPayments } from './cutPayments'
@@ -93,7 +95,23 @@ function readLine(text: string, language: Language, isGroup: boolean): MessageEn
   const actions = findIntents(text, language)
   const [first] = actions
   const parts = first && isPayment(first) && !isGroup ? readPayments(text, first.language) : []
-  return parts.length > 1 ? parts : [{ message: text, actions }]
+  // Of several payments each is recorded, however much is told in between.
+  if (parts.length > 1) return parts
+  const isStory = text.length > MAX_LENGTH
+  return [{ message: text, actions: isStory ? [{ type: 'MISC', language }] : actions }]
+}
+
+const TOTAL = /^\s*(?:total|sum|tổng|tong|cộng)(?!\p{L})/iu
+
+/** A pasted list may end with its total, which was not paid once more. */
+function withoutTotal(parts: MessageEntry[]): MessageEntry[] {
+  const last = parts.findLast(({ message }) => message.trim())
+  if (!last || !TOTAL.test(last.message)) return parts
+  const items = parts.filter((part) => part !== last)
+  const sum = items
+    .filter(({ actions: [first] }) => first && isPayment(first))
+    .reduce((all, { message }) => all + toHundredths(analyzeAmount(message)?.amount ?? 0), 0)
+  return sum > 0 && sum === toHundredths(analyzeAmount(last.message)?.amount ?? 0) ? items : parts
 }
 
 export const MessageAnalyzer = {
@@ -102,17 +120,16 @@ export const MessageAnalyzer = {
    * limit.
    */
   getAction(text: string, language: Language, isGroup = false): MessageEntry[] {
-    const parts = text
-      .normalize('NFC')
-      .split(/[;\n]/)
-      .flatMap((line) => readLine(line.replace(LIST_MARK, ''), language, isGroup))
+    const lines = text.normalize('NFC').split(/[;\n]/)
+    const parts = withoutTotal(
+      lines.flatMap((line) => readLine(line.replace(LIST_MARK, ''), language, isGroup)),
+    )
     const days = shareDate(parts.map(({ message }) => message))
     const entries = parts.map(({ message, actions }, index): MessageEntry => {
       const day = days[index]
-      const isStory = message.length > MAX_LENGTH
       return {
         message: message.replace(/\s{2,}/g, ' ').trim(),
-        actions: isStory ? [{ type: 'MISC', language }] : actions,
+        actions,
         ...(day && { day }),
       }
     })
