@@ -50,9 +50,10 @@ test('in a family each sees at once what the other records, and never what the o
   await an.tells('Balloons 75k')
   await binh.sees('Balloons')
   await an.presses('Change category')
-  await an.presses('Play')
+  // Nobody would guess it, so it is a change.
+  await an.presses('Education')
   await an.presses('Done')
-  await binh.sees(/Balloons\s*Hưởng thụ/)
+  await binh.sees(/Balloons\s*Giáo dục/)
   await an.tells('Binh must not know')
   await an.sees('Binh must not know')
   await an.tells('Birthday cake 300k')
