@@ -101,6 +101,15 @@ function readLine(text: string, language: Language, isGroup: boolean): MessageEn
   return [{ message: text, actions: isStory ? [{ type: 'MISC', language }] : actions }]
 }
 
+/** "Taxi 15k + phở 45k = 60k" tells of two payments, and how much they are together. */
+function withoutSum(line: string): string {
+  const at = line.lastIndexOf('=')
+  const items = line.slice(0, Math.max(at, 0))
+  if (!items.includes('+') || line.length > MAX_LENGTH) return line
+  const sum = readMessage(items).prices.reduce((all, { value }) => all + toHundredths(value), 0)
+  return sum === toHundredths(analyzeAmount(line.slice(at + 1))?.amount ?? 0) ? items : line
+}
+
 const TOTAL = /^\s*(?:total|sum|tổng|tong|cộng)(?!\p{L})/iu
 
 /** A pasted list may end with its total, which was not paid once more. */
@@ -122,7 +131,7 @@ export const MessageAnalyzer = {
   getAction(text: string, language: Language, isGroup = false): MessageEntry[] {
     const lines = text.normalize('NFC').split(/[;\n]/)
     const parts = withoutTotal(
-      lines.flatMap((line) => readLine(line.replace(LIST_MARK, ''), language, isGroup)),
+      lines.flatMap((line) => readLine(withoutSum(line.replace(LIST_MARK, '')), language, isGroup)),
     )
     const days = shareDate(parts.map(({ message }) => message))
     const entries = parts.map(({ message, actions }, index): MessageEntry => {
