@@ -50,6 +50,14 @@ test.each([
   expect(read(text, true)).toEqual([[text, 'ADD_EXPENSE']])
 })
 
+test('a question behind a payment does not swallow it', () => {
+  expect(read('phở 45k, hôm nay tiêu bao nhiêu?').map(([, kind]) => kind)).toEqual([
+    'REPORT_EXPENSE',
+    'ADD_EXPENSE',
+  ])
+  expect(read('coffee and tea, how much this month?')).toHaveLength(1)
+})
+
 test('what is corrected, deleted or limited is no payment, however many amounts it has', () => {
   for (const [text, intent] of [
     ['xoá cà phê 30k, bánh mì 20k', 'DELETE'],

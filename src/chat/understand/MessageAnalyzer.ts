@@ -4,6 +4,7 @@ import { analyzeAmount } from '@/core/reading/analyzeAmount'
 import { type MessageKind, readMessage } from '@/core/reading/readMessage'
 import { toDirection } from '@/core/reading/toDirection'
 import { cutPayments } from './cutPayments'
+import { cutQuestion } from './cutQuestion'
 import { EnglishParser } from './english'
 import type { Intent, MessageEntry } from './intents'
 import { shareDate } from './shareDate'
@@ -129,7 +130,7 @@ export const MessageAnalyzer = {
    * limit.
    */
   getAction(text: string, language: Language, isGroup = false): MessageEntry[] {
-    const lines = text.normalize('NFC').split(/[;\n]/)
+    const lines = text.normalize('NFC').split(/[;\n]/).flatMap(cutQuestion)
     const parts = withoutTotal(
       lines.flatMap((line) => readLine(withoutSum(line.replace(LIST_MARK, '')), language, isGroup)),
     )
