@@ -60,7 +60,7 @@ const isSurelyMoney = ({ value, digits, currencies }: NumberInText) =>
 /** So likely something must have been paid. */
 const PAID = 0.4
 /** And so likely all that is recorded of it must be right: a wrong amount is worse than "I didn't get that". */
-const RIGHT = 0.4
+const RIGHT = 0.35
 
 /** How likely the numbers are what they are taken for, and the money went where it seems to. */
 function weighPrices(numbers: readonly JudgedNumber[], prices: readonly Price[]): number {

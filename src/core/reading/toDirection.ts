@@ -1,5 +1,5 @@
 /** What is unclear was spent: people pay more often than they are paid. */
-const LEAST_FOR_INCOME = 0.3
+const LEAST_FOR_INCOME = 0.8
 
 /** Which way the money of a payment went, by how much speaks for money that came in. */
 export const toDirection = (income: number): 'INCOME' | 'EXPENSE' =>
