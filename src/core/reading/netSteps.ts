@@ -6,7 +6,7 @@ import { HIDDEN, type Layer, READ } from './netShape.ts'
 const sigmoid = (value: number) => 1 / (1 + Math.exp(-value))
 
 /** What became of a message in one direction, for each token. */
-export interface Passage {
+interface Passage {
   /** What was known behind each token. */
   states: Float32Array
   /** How much of what was known before goes on, how much of it is looked at for the new, and the new. */
@@ -85,7 +85,7 @@ export function toShares(scores: Float32Array): Float32Array {
   return scores
 }
 
-export interface Summary {
+interface Summary {
   /** The mean of what was read, in which some tokens count more, and behind it what stood out most. */
   whole: Float32Array
   shares: Float32Array
