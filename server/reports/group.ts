@@ -10,13 +10,21 @@ export class MemberSums extends Map<string, Hundredths> {
   }
 }
 
+/** The part of a balance that is open in all; nothing when that is owed the other way round. */
+const withinOpen = (balance: Hundredths, open: Hundredths): Hundredths =>
+  balance > 0 ? Math.max(0, Math.min(balance, open)) : Math.min(0, Math.max(balance, open))
+
 /**
  * What the transactions of a group mean for one of its members; all in one currency. Of chosen members
  * only their own debts count, and not what others owe from the same bills.
+ *
+ * `open` has the balances of all time. Nobody owes more for a period than those say: what is paid back in it
+ * may be for a bill from before, and whoever got the money owes nothing for that.
  */
 export function groupSums(
   rows: readonly Entry[],
   me: string,
+  open?: ReadonlyMap<string, Hundredths>,
   chosen: readonly (string | null)[] = [],
 ) {
   const paidForMembers = new MemberSums()
@@ -42,6 +50,11 @@ export function groupSums(
     } else {
       paidByMembers.add(row.userId, shareOf(row, me))
       balances.add(row.userId, -shareOf(row, me))
+    }
+  }
+  if (open) {
+    for (const [memberId, balance] of balances) {
+      balances.set(memberId, withinOpen(balance, open.get(memberId) ?? 0))
     }
   }
 

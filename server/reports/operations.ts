@@ -12,6 +12,7 @@ import type { Transaction } from '../transactions/transaction.ts'
 import { ofType, total } from './amounts.ts'
 import { groupSums } from './group.ts'
 import { readSums } from './keptSums.ts'
+import { openBalances } from './openBalances.ts'
 import { reportTransactions, sumsByCategory } from './report.ts'
 
 type ProfileInput = Input<'AccountProfileInputForTotalAmount'>
@@ -48,8 +49,9 @@ function tellStory(
 
 /** The members whose balance with the caller has this sign, the largest first. */
 function balancesOf(caller: Account, { accountProfile, timeRange }: Story, sign: 1 | -1) {
-  const { profile, rows } = readRows(caller, accountProfile, timeRange)
-  const amounts = [...groupSums(rows, caller._id).balances]
+  const { profile, currency, rows } = readRows(caller, accountProfile, timeRange)
+  const open = openBalances(caller, profile, currency)
+  const amounts = [...groupSums(rows, caller._id, open).balances]
     .map(([memberId, balance]): [string, Hundredths] => [memberId, balance * sign])
     .filter(([, amount]) => amount > 0)
     .sort(([, one], [, other]) => other - one)

@@ -19,6 +19,7 @@ import { shareOf } from '../transactions/transaction.ts'
 import { inCurrency, ofType } from './amounts.ts'
 import { groupSums } from './group.ts'
 import { readMonths } from './keptSums.ts'
+import { openBalances } from './openBalances.ts'
 
 const CATEGORIES = [
   ...EXPENSE_CATEGORIES.map(({ key }) => ({ type: 'EXPENSE' as const, category: key as string })),
@@ -40,8 +41,8 @@ const toMembersOf = (profile: Profile) => (sums: ReadonlyMap<string, Hundredths>
   })
 
 /** The parts that only a group has: what the caller and the other members paid and sent. */
-function groupParts(profile: Profile, rows: readonly Entry[], me: string) {
-  const sums = groupSums(rows, me)
+function groupParts(caller: Account, profile: Profile, currency: string, rows: readonly Entry[]) {
+  const sums = groupSums(rows, caller._id, openBalances(caller, profile, currency))
   const toMembers = toMembersOf(profile)
   return {
     expense: { totalAmount: toAmount(sums.totals.expense) },
@@ -92,6 +93,6 @@ export function reportTransactions(
       categories: CATEGORIES,
       dayOf: ({ date }) => Math.floor(localTime(date, zone) / DAY),
     }),
-    ...(isGroup(profile) && groupParts(profile, rows, caller._id)),
+    ...(isGroup(profile) && groupParts(caller, profile, currency, rows)),
   }
 }

@@ -1,4 +1,4 @@
-import { toAmount } from '../base/money.ts'
+import { type Hundredths, toAmount } from '../base/money.ts'
 import { isGroup, type Profile } from '../profiles/profile.ts'
 import type { Entry } from '../transactions/entries.ts'
 import { ofType, total } from './amounts.ts'
@@ -9,9 +9,10 @@ export function totalsOf(
   profile: Profile,
   entries: readonly Entry[],
   me: string,
+  open?: ReadonlyMap<string, Hundredths>,
   chosenMembers?: readonly (string | null)[],
 ) {
-  const group = groupSums(isGroup(profile) ? entries : [], me, chosenMembers).totals
+  const group = groupSums(isGroup(profile) ? entries : [], me, open, chosenMembers).totals
   const expense = isGroup(profile) ? group.expense : total(ofType(entries, 'EXPENSE'))
   return {
     totalIncome: toAmount(total(ofType(entries, 'INCOME'))),

@@ -8,6 +8,7 @@ import { readableProfile } from '../profiles/access.ts'
 import { mainCurrency } from '../profiles/profile.ts'
 import { inCurrency } from '../reports/amounts.ts'
 import { readSums } from '../reports/keptSums.ts'
+import { openBalances } from '../reports/openBalances.ts'
 import { totalsOf } from '../reports/totals.ts'
 import type { Entry } from './entries.ts'
 import { searchFor } from './filter.ts'
@@ -68,9 +69,10 @@ export function listTransactions(
   const { paidBy, paidFor, sentTo, receivedFrom } = filter
   const chosen = [paidBy, paidFor, sentTo, receivedFrom].flatMap((ids) => ids ?? [])
   const others = chosen.filter((id) => id !== caller._id)
+  const open = openBalances(caller, profile, currency)
   // What was deleted is listed, but counts nowhere.
   const counted = (entries: () => readonly Entry[]) =>
-    totalsOf(profile, filter.showDeletedTransaction ? [] : entries(), caller._id, others)
+    totalsOf(profile, filter.showDeletedTransaction ? [] : entries(), caller._id, open, others)
   return {
     ...counted(() => readSums(found, currency)),
     nextPage,

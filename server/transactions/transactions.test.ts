@@ -186,7 +186,8 @@ describe('in a group', () => {
       ],
     })
     const forChi = await ask(an.token, LIST, { id: accountProfileId, paidFor: [chi.id] })
-    expect(forChi.data.filterTransactions).toMatchObject({ nextPage: null, totalReceivable: 30 })
+    // Chi has sent more than her share since, and what Binh owes for the same dinner does not count.
+    expect(forChi.data.filterTransactions).toMatchObject({ nextPage: null, totalReceivable: 0 })
 
     expect(await update(binh, dinner, { amount: 61 })).toEqual({ error: 'Bad request' })
     expect(await update(binh, dinner, { description: 'mine' })).toEqual({ error: 'Not allowed' })
