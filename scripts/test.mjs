@@ -11,6 +11,7 @@ await runSteps([
     args: ['ci', '--error-on-warnings', '--colors=off'],
   },
   { title: 'Types', program: 'tsc', args: ['--noEmit'] },
+  { title: 'Code without a caller', program: 'knip', args: ['--no-progress'] },
   { title: 'Unit tests', program: 'jest', args: [] },
 ])
 await runJourneys()

@@ -26,6 +26,7 @@ export interface InstructionsOptions {
 }
 export const InstructionsForUseRef = createOverlayRef<InstructionsOptions>()
 
+/** @toCome */
 export const UpdateRequiredPopupRef = createOverlayRef<NoOptions>()
 
 export const QuickPinsProviderRef = createOverlayRef<NoOptions>()

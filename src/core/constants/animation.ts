@@ -1,4 +1,7 @@
-/** Entrance and exit of dialogs that zoom. */
+/**
+ * Entrance and exit of dialogs that zoom.
+ * @toCome
+ */
 export const ANIMATION = {
   ZOOM_IN: 'zoomIn',
   ZOOM_OUT: 'zoomOut',

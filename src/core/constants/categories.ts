@@ -1,4 +1,7 @@
-/** Codes that transactions store, and the three kinds that only the display tells apart. */
+/**
+ * Codes that transactions store, and the three kinds that only the display tells apart.
+ * @toCome
+ */
 export const CATEGORY_TYPE = {
   ACTIVE_INCOME: 'active-income',
   PASSIVE_INCOME: 'passive-income',

@@ -131,7 +131,10 @@ export type MessageType = (typeof MESSAGE_TYPE)[keyof typeof MESSAGE_TYPE]
 /** The changes to a transaction that have a card. */
 export type EditMessageType = Extract<MessageType, `EDIT_TRANSACTION${string}`>
 
-/** The kinds of payload that a chat record of the server can hold. */
+/**
+ * The kinds of payload that a chat record of the server can hold.
+ * @toCome
+ */
 export const MESSAGE_PAYLOAD_TYPE = {
   TEXT: 'TEXT',
   EMOJI: 'EMOJI',
@@ -191,7 +194,10 @@ export const MESSAGE_TYPE_NOT_SEND: readonly MessageType[] = [
   'LIST_SEND_MONEY_SELECT_PERIOD',
 ]
 
-/** The intents that need a period. */
+/**
+ * The intents that need a period.
+ * @toCome
+ */
 export const PERIOD_TYPE: readonly MessageType[] = [
   'LIST_TRANSACTION',
   'LIST_EXPENSE',

@@ -1,5 +1,6 @@
 import type { TransactionFilterType } from '@/core/types/transaction'
 
+/** @toCome */
 export const TRANSACTION_TYPE = {
   INCOME: 'INCOME',
   EXPENSE: 'EXPENSE',
@@ -9,7 +10,10 @@ export const TRANSACTION_TYPE = {
   BOTH: 'BOTH',
 } as const
 
-/** The part that a member has in a group transaction. */
+/**
+ * The part that a member has in a group transaction.
+ * @toCome
+ */
 export const GROUP_TRANSACTION_TYPE = {
   SEND_BY: 'SEND_BY',
   RECIPIENT: 'RECIPIENT',

@@ -12,4 +12,5 @@ export async function uploadPhoto(base64: string, photoCategory: PhotoCategory):
   return url
 }
 
+/** @toCome */
 export const useAwsUtils = () => ({ uploadPhoto })

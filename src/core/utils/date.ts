@@ -71,5 +71,6 @@ export function getDateFromWeekOfYear(week: number, year: number): DayRange {
 /** Some day of a month (1 to 12). */
 export const getMonthOfYear = (month: number, year: number) => new Date(year, month - 1)
 
+/** @toCome */
 export const timeFromNow = (date: DateInput, language = 'en') =>
   dayjs(date).locale(language).fromNow()

@@ -97,6 +97,7 @@ const ranges = new Map<Code, TranslationKey>([
   ['month', 'typeRange.month'],
 ])
 
+/** @toCome */
 export const getTypeRange = (range?: Code): LabelKey => ranges.get(range) ?? ''
 
 type Translation = ReturnType<typeof TranslateService.getTranslation>

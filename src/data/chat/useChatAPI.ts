@@ -74,11 +74,13 @@ export const useCreateThreadAPI = () => useWrite('useCreateThreadAPI', send(CREA
 export const useCreateGlobalMessageAPI = () =>
   useWrite('useCreateGlobalMessageAPI', send(USER_CREATE_GLOBAL_CHAT_MESSAGES))
 
+/** @toCome */
 export const useUpdateChatMessageAPI = () =>
   useWrite('useUpdateChatMessageAPI', (chatMessage: ChatMessageInput) =>
     client.request(UPDATE_CHAT_MESSAGE, { chatMessage }),
   )
 
+/** @toCome */
 export const useCreateChatMessageAndReplyAPI = () =>
   useWrite('useCreateChatMessageAndReplyAPI', send(CREATE_CHAT_MESSAGE_AND_REPLY))
 
@@ -94,9 +96,11 @@ export const useGenerateMiscThreadResponse = () =>
     client.request(GENERATE_CHAT_MISC_THREAD_RESPONSE, { miscThreadInput }),
   )
 
+/** @toCome */
 export const useGenerateMiscResponse = () =>
   useRequest('useGenerateMiscResponse', send(GENERATE_CHAT_MISC_RESPONSE))
 
+/** @toCome */
 export const useMutationGetMiscMessage = () =>
   useRequest('useMutationGetMiscMessage', send(GET_MISC_RESPONSE))
 
@@ -117,7 +121,10 @@ export const useMutationGetChatList = () => useRequest('useMutationGetChatList',
 export const useMutationGetChatThreadList = () =>
   useRequest('useMutationGetChatThreadList', requestThread)
 
-/** A main chat, page by page as `data`. It asks only when its owner fetches. */
+/**
+ * A main chat, page by page as `data`. It asks only when its owner fetches.
+ * @toCome
+ */
 export const useGetChatList = ({ chatFilter, page }: ChatPage) =>
   useInfiniteQuery({
     queryKey: [`${JSON.stringify(chatFilter)}${page}`],
@@ -135,15 +142,18 @@ export const useGetChatList = ({ chatFilter, page }: ChatPage) =>
 export const useUserReadAllChatMessages = () =>
   useRequest('useUserReadAllChatMessages', send(USER_READ_ALL_CHAT_MESSAGES))
 
+/** @toCome */
 export const useUserReadAllMainChatMessages = () =>
   useRequest('useUserReadAllMainChatMessages', send(USER_READ_ALL_MAIN_CHAT_MESSAGES))
 
 export const useUserReadAllThreadChatMessages = () =>
   useRequest('useUserReadAllThreadChatMessages', send(USER_READ_ALL_THREAD_CHAT_MESSAGES))
 
+/** @toCome */
 export const useUserReadMainChatMessages = () =>
   useRequest('useUserReadMainChatMessages', send(USER_READ_MAIN_CHAT_MESSAGES))
 
+/** @toCome */
 export const useUserReadThreadChatMessages = () =>
   useRequest('useUserReadThreadChatMessages', send(USER_READ_THREAD_CHAT_MESSAGES))
 

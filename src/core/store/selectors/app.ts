@@ -9,6 +9,7 @@ export const getIsFirstTimeUsingApp = createDeepEqualSelector(
   (app) => app.isFirstTimeUsingApp,
 )
 export const getDeviceToken = createDeepEqualSelector([selectApp], (app) => app.deviceToken)
+/** @toCome */
 export const getShowTutorialSwitchProfile = createDeepEqualSelector(
   [selectApp],
   (app) => app.showTutorialSwitchProfile,

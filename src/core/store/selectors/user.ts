@@ -8,6 +8,7 @@ export const getAccessToken = createDeepEqualSelector([selectUser], (user) => us
 export const getSocialType = createDeepEqualSelector([selectUser], (user) => user.socialType)
 export const getSyncTrialUser = createDeepEqualSelector([selectUser], (user) => user.syncTrialUser)
 export const getCurrentUserId = createDeepEqualSelector([selectUser], (user) => user.currentUserId)
+/** @toCome */
 export const getIsTrialSignupUpgrade = createDeepEqualSelector(
   [selectUser],
   (user) => user.isTrialUserSignup.upgrade,
