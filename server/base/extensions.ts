@@ -6,12 +6,24 @@ export interface Extensions {
   timeZone?: string
   /** The app's own id of the payment to be recorded, the same whenever it asks for that again. */
   paymentId?: string
+  /** The app's own id of the change that is asked for. */
+  changeId?: string
+  /** Changes of the same thing that the app has asked for before, without an answer. */
+  overtakes?: string[]
 }
 
+/** More than anybody tries in vain. */
+const MOST_OVERTAKEN = 100
+
+const readIds = (given: unknown) =>
+  Array.isArray(given) ? given.slice(-MOST_OVERTAKEN).map(readText) : undefined
+
 export function readExtensions(given: unknown): Extensions {
-  const { timeZone, paymentId } = readFields(given)
+  const { timeZone, paymentId, changeId, overtakes } = readFields(given)
   return {
     timeZone: typeof timeZone === 'string' ? timeZone : undefined,
     paymentId: paymentId == null ? undefined : readText(paymentId),
+    changeId: changeId == null ? undefined : readText(changeId),
+    overtakes: readIds(overtakes),
   }
 }

@@ -16,6 +16,7 @@ import { type Reason, Refusal, refuse, toRefusal } from '../base/refusal.ts'
 import { readFields } from '../base/untyped.ts'
 import { closedOperations, openOperations } from '../operations.ts'
 import { isModest } from './limits.ts'
+import { keepOrder } from './overtaken.ts'
 
 export const schema = buildSchema(readFileSync('server/schema.graphql', 'utf8'))
 
@@ -89,15 +90,17 @@ function execute(
 ) {
   const document = parse(String(query), { maxTokens: MOST_TOKENS })
   if (validate(schema, document).length > 0) refuse('Bad request')
+  const context: Context = {
+    caller: accountOfToken(token),
+    extensions: readExtensions(extensions),
+    asked: 0,
+  }
+  if (context.caller) keepOrder(context.caller, context.extensions)
   const { data, errors = [] } = executeSync({
     schema,
     document,
     rootValue,
-    contextValue: {
-      caller: accountOfToken(token),
-      extensions: readExtensions(extensions),
-      asked: 0,
-    } satisfies Context,
+    contextValue: context,
     variableValues: readFields(variables),
     operationName: operationName as string,
   })

@@ -29,6 +29,9 @@ interface Answer {
 interface Extensions {
   /** Of the payment to be recorded: the same whenever that is asked for again. */
   paymentId?: string
+  /** Of a change, and of those before it that were never answered: should they still arrive, they are not done. */
+  changeId?: string
+  overtakes?: string[]
 }
 
 async function send(

@@ -3,13 +3,13 @@ import type { ChatMessage } from '@/core/types/chat'
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { Kind } from './kinds'
 import type { RootState } from './rootReducer'
-import { outgoingMessage, savedMessage, sentPayment } from './savedKinds'
-import type { OutgoingMessage, SentPayment } from './slices/outbox'
+import { outgoingMessage, savedMessage, sentChange, sentPayment } from './savedKinds'
+import type { OutgoingMessage, SentChange, SentPayment } from './slices/outbox'
 
 /** What is said, and what of it has yet to arrive or to be acted on. */
 type Chat = Pick<RootState, 'caching' | 'outbox'>
 
-type Item = ChatMessage | OutgoingMessage | SentPayment
+type Item = ChatMessage | OutgoingMessage | SentPayment | SentChange
 
 /** By name, the newest item first. */
 type Lists = Map<string, Item[]>
@@ -28,12 +28,14 @@ const GLOBAL = 'global'
 const OUTBOX = 'outbox'
 const UNANSWERED = 'unanswered'
 const PAYMENTS = 'payments'
+const CHANGES = 'changes'
 
 /** What the items of a list are; all others hold messages. */
 const KINDS: Partial<Record<string, Kind>> = {
   [OUTBOX]: outgoingMessage,
   [UNANSWERED]: outgoingMessage,
   [PAYMENTS]: sentPayment,
+  [CHANGES]: sentChange,
 }
 
 /** What outlives the session: it waits for the next one of whoever has said it. */
@@ -56,6 +58,7 @@ function toLists({ caching, outbox }: Chat): Lists {
   lists.set(OUTBOX, reversed(outbox.messages))
   lists.set(UNANSWERED, reversed(outbox.unanswered))
   lists.set(PAYMENTS, reversed(outbox.payments))
+  lists.set(CHANGES, reversed(outbox.changes))
   return lists
 }
 
@@ -67,6 +70,7 @@ function toChat(lists: Lists): Chat {
       messages: outgoing(OUTBOX),
       unanswered: outgoing(UNANSWERED),
       payments: reversed(lists.get(PAYMENTS)) as SentPayment[],
+      changes: reversed(lists.get(CHANGES)) as SentChange[],
     },
   }
   for (const [list, items] of lists) {

@@ -11,7 +11,7 @@ import type { SyncTrialUser, UserEmail, UserInfo, UserProfile } from '@/core/typ
 import { flag, type Kind, list, number, optional, record, text, textOrNumber } from './kinds'
 import type { RootState } from './rootReducer'
 import type { ProfileMessages } from './slices/caching'
-import type { OutgoingMessage, SentPayment } from './slices/outbox'
+import type { OutgoingMessage, SentChange, SentPayment } from './slices/outbox'
 
 // Of the records that lists hold, only what selectors and screens rely on without asking.
 
@@ -90,6 +90,13 @@ export const sentPayment = record<SentPayment>({
   transaction: optional(record({})),
   unsure: optional(list(text)),
   recordId: optional(text),
+})
+
+export const sentChange = record<SentChange>({
+  _id: text,
+  userId: optional(text),
+  thing: text,
+  fields: record({}),
 })
 
 type Fields<State> = { [Name in keyof State]-?: Kind }

@@ -31,18 +31,29 @@ export interface SentPayment {
   recordId?: string
 }
 
+/** A change that the server was asked for. Without an answer it may have made it, or may make it yet. */
+export interface SentChange {
+  _id: string
+  userId?: string
+  /** What was changed, such as `transaction/ID`. */
+  thing: string
+  /** The values as they were sent. */
+  fields: Record<string, unknown>
+}
+
 interface OutboxState {
   /** What the user has said and the server does not have. */
   messages: OutgoingMessage[]
   /** What the user has said and the assistant has yet to act on, in a profile of the device as well. */
   unanswered: OutgoingMessage[]
   payments: SentPayment[]
+  changes: SentChange[]
 }
 
-const initialState: OutboxState = { messages: [], unanswered: [], payments: [] }
+const initialState: OutboxState = { messages: [], unanswered: [], payments: [], changes: [] }
 
-/** Nobody sends a payment again after so many others. */
-const KNOWN_PAYMENTS = 100
+/** Nobody sends a payment again after so many others, or wonders what came of a change. */
+const KNOWN_REQUESTS = 100
 
 type NewEntry = PayloadAction<Omit<OutgoingMessage, 'isSending'>>
 
@@ -85,7 +96,22 @@ const slice = createSlice({
     },
     notePayment(state: OutboxState, { payload }: PayloadAction<SentPayment>) {
       const others = state.payments.filter(({ _id }) => _id !== payload._id)
-      state.payments = [...others, payload].slice(-KNOWN_PAYMENTS)
+      state.payments = [...others, payload].slice(-KNOWN_REQUESTS)
+    },
+    noteChange(state: OutboxState, { payload }: PayloadAction<SentChange>) {
+      state.changes = [...state.changes, payload].slice(-KNOWN_REQUESTS)
+    },
+    /** The server has made it: of what was sent for the same thing before, these fields are no longer open. */
+    settleChange(state: OutboxState, { payload }: PayloadAction<SentChange>) {
+      state.changes = state.changes.flatMap((change) => {
+        if (change.thing !== payload.thing || change.userId !== payload.userId) return change
+        const open = Object.entries(change.fields).filter(([name]) => !(name in payload.fields))
+        return open.length ? { ...change, fields: Object.fromEntries(open) } : []
+      })
+    },
+    /** The server has refused it. */
+    dropChange(state: OutboxState, { payload }: PayloadAction<string>) {
+      state.changes = state.changes.filter(({ _id }) => _id !== payload)
     },
     /** The guest's records have become an account's. */
     handOverOutbox(state, { payload }: PayloadAction<{ from: string; to: string }>) {
@@ -98,6 +124,7 @@ const slice = createSlice({
       state.messages = state.messages.filter(isOthers)
       state.unanswered = state.unanswered.filter(isOthers)
       state.payments = state.payments.filter(isOthers)
+      state.changes = state.changes.filter(isOthers)
     },
     leaveUnanswered(state, { payload }: PayloadAction<string>) {
       leave(state.messages, payload)
@@ -127,6 +154,9 @@ export const {
   markAnswered,
   leaveUnanswered,
   notePayment,
+  noteChange,
+  settleChange,
+  dropChange,
   handOverOutbox,
   forgetOutbox,
 } = slice.actions

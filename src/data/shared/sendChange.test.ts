@@ -1,0 +1,71 @@
+import { client } from '@/core/server/client'
+import { TimeOutError } from '@/core/server/TimeOutError'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { store } from '@/core/store/store'
+import { UPDATE_ACCOUNT_PROFILE } from '@/data/accountProfile/documents'
+import { openFamily } from '@/test/openFamily'
+import { sendChange } from './sendChange'
+import '@/test/Providers'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
+
+interface Name {
+  name: string
+}
+
+/** Changes the name of the profile; answers what was open when its turn came, and the name on the server then. */
+function rename(name: string) {
+  const id = selectedProfileId()
+  let open: readonly Partial<Name>[] = []
+  return sendChange<Name, unknown>({
+    thing: `profile/${id}`,
+    prepare: (tried) => {
+      open = tried
+      return { name }
+    },
+    request: (fields, order) => client.request(UPDATE_ACCOUNT_PROFILE, { id, ...fields }, order),
+  }).then(
+    (answer) => ({ answer, open }),
+    ({ message }: Error) => message,
+  )
+}
+
+const { request } = client
+const sent = () => store.getState().outbox.changes
+const nameIs = (name: string) => ({ answer: { updateAccountProfile: { name } } })
+
+beforeAll(openFamily)
+afterEach(() => jest.restoreAllMocks())
+
+test('a change that hangs lets none overtake it, and one that failed soon is tried again in its turn', async () => {
+  const line = Promise.withResolvers<void>()
+  const requests = jest.spyOn(client, 'request')
+  requests.mockImplementationOnce(async () => {
+    await line.promise
+    throw new Error('Network request failed')
+  })
+  const slow = rename('Slow')
+  const later = rename('Later')
+  line.resolve()
+  expect(await slow).toMatchObject({ ...nameIs('Slow'), open: [{ name: 'Slow' }] })
+  expect(await later).toMatchObject({ ...nameIs('Later'), open: [] })
+  expect(sent()).toEqual([])
+})
+
+test('what was never answered stays open until a later change, and is not done after it', async () => {
+  let arrive = async (): Promise<unknown> => undefined
+  jest.spyOn(client, 'request').mockImplementationOnce(async (...late) => {
+    arrive = () => request(...late)
+    throw new TimeOutError()
+  })
+  expect(await rename('Lost')).toBe('The server gave no answer')
+  expect(await rename('Found')).toMatchObject({ ...nameIs('Found'), open: [{ name: 'Lost' }] })
+  await expect(arrive()).rejects.toThrow('Not allowed')
+  expect(await rename('Found')).toMatchObject({ open: [] })
+})
+
+test('what the server refuses is not open', async () => {
+  expect(await rename('x'.repeat(2000))).toBe('Bad request')
+  expect(sent()).toEqual([])
+})

@@ -1,0 +1,97 @@
+import { MutationObserver } from '@tanstack/react-query'
+import { randomUUID } from '@/core/platform/randomId'
+import { queryClient } from '@/core/server/queryClient'
+import { retryOnce } from '@/core/server/retryOnce'
+import { ServerError } from '@/core/server/ServerError'
+import { SessionOverError } from '@/core/server/SessionOverError'
+import { useAppSelector } from '@/core/store/hooks'
+import { presentSession } from '@/core/store/presentSession'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { dropChange, noteChange, type SentChange, settleChange } from '@/core/store/slices/outbox'
+import { persistor, store } from '@/core/store/store'
+import { takingTurns } from '@/core/utils/takingTurns'
+
+type Kind = 'transaction' | 'jars' | 'profile' | 'pin' | 'user' | 'notification'
+
+/** What is changed, with its id on the server. */
+export type Thing = `${Kind}/${string}`
+
+/** Has to go to the server with the change, by which ours knows one that comes too late. */
+export interface ChangeOrder {
+  changeId: string
+  /** What was sent before and never answered: should it still arrive, it is not to be done. */
+  overtakes: string[]
+}
+
+interface Change<Fields extends object, Answer> {
+  thing: Thing
+  /**
+   * The fields to set, each whole, as they are when the turn has come. The server may have any of what was
+   * `tried`, although no answer came: what an editor shows goes along when it differs from that, too.
+   */
+  prepare: (tried: readonly Partial<Fields>[]) => Fields | Promise<Fields>
+  request: (fields: Fields, order: ChangeOrder) => Promise<Answer>
+}
+
+const turns = new Map<Thing, ReturnType<typeof takingTurns>>()
+
+function turnsOf(thing: Thing) {
+  const known = turns.get(thing) ?? takingTurns()
+  turns.set(thing, known)
+  return known
+}
+
+const ownId = () => getUserInfo(store.getState())?._id
+
+const NONE: SentChange[] = []
+
+const sentFor = (thing: Thing, changes: readonly SentChange[], userId = ownId()) =>
+  changes.filter((change) => change.thing === thing && change.userId === userId)
+
+const fieldsOf = <Fields>(changes: readonly SentChange[]) =>
+  changes.map(({ fields }) => fields as Partial<Fields>)
+
+/** What was sent for a thing without an answer, for an editor that says whether there is anything to save. */
+export function useTried<Fields>(thing: Thing) {
+  const changes = useAppSelector(({ outbox }) => (outbox.changes.length ? outbox.changes : NONE))
+  return fieldsOf<Fields>(sentFor(thing, changes))
+}
+
+/**
+ * The one way to change what the server has. The changes of one thing take turns, so that none overtakes a later
+ * one. What is sent is on the device before, and stays there until the server has answered: only then is it known
+ * what the server has. A failure that came soon is followed by a second try, in the same turn.
+ */
+export function sendChange<Fields extends object, Answer>({
+  thing,
+  prepare,
+  request,
+}: Change<Fields, Answer>): Promise<Answer> {
+  const session = presentSession()
+
+  async function send() {
+    // After a long wait somebody else may have signed in.
+    if (presentSession() !== session) throw new SessionOverError()
+    const earlier = sentFor(thing, store.getState().outbox.changes)
+    const wanted = await prepare(fieldsOf<Fields>(earlier))
+    const fields = Object.fromEntries(
+      Object.entries(wanted).filter(([, value]) => value !== undefined),
+    )
+    const change = { _id: randomUUID(), userId: ownId(), thing, fields }
+    store.dispatch(noteChange(change))
+    await persistor.flush()
+    const overtakes = earlier.map(({ _id }) => _id)
+    try {
+      const answer = await request(wanted, { changeId: change._id, overtakes })
+      store.dispatch(settleChange(change))
+      return answer
+    } catch (error) {
+      if (error instanceof ServerError) store.dispatch(dropChange(change._id))
+      throw error
+    }
+  }
+
+  return turnsOf(thing)(() =>
+    new MutationObserver(queryClient, { mutationFn: send, retry: retryOnce }).mutate(),
+  )
+}
