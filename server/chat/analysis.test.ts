@@ -117,8 +117,11 @@ test.each([
   ['cà phê hai mốt', 'VND', 21_000],
   ['kẹo 20 đồng', 'VND', 20],
   ['taxi 12 usd', 'VND', 12],
-  ['gum 0.5', 'VND', 0.5],
-  ['tea 1200', 'VND', 1200],
+  ['phở 45,5', 'VND', 45_500],
+  ['tiền điện 1250', 'VND', 1_250_000],
+  ['tiền nhà 2,5', 'VND', 2_500_000],
+  ['gửi xe 2000', 'VND', 2000],
+  ['photo 1k5', 'VND', 1500],
   ['cf 20', 'USD', 20],
 ])('of "%s" a ledger in %s records %d', (message, currency, amount) => {
   expect(analyzeMessage(message, VIETNAM, currency).amount).toBe(amount)

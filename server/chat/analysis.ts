@@ -35,7 +35,7 @@ export function analyzeMessage(message: string, zone: string, ownCurrency = '') 
   const { date, dateless } = cutDate(text, zone)
   const money = analyzeAmount(dateless)
   return {
-    amount: money ? toRecordedAmount(money.amount, money.currencies, ownCurrency) : null,
+    amount: money ? toRecordedAmount(money, ownCurrency) : null,
     currency: money?.currencies ? chooseCurrency(money.currencies, ownCurrency) : null,
     date,
     // What the words leave open, the device decides: it knows the whole message, and what was asked.

@@ -151,7 +151,7 @@ test('a guest needs no network, and a currency that is named counts', async () =
   const tell = await open('a guest')
   const request = jest.spyOn(client, 'request').mockRejectedValue(new Error('No network'))
   const texts = [
-    'coffee 2.30; lunch 50.5678',
+    'coffee 2.30 usd; lunch $50.5678; phở 45,5',
     'tiền nhà 3 triệu 5',
     'taxi 12 dollars',
     'lương 15tr',
@@ -159,8 +159,9 @@ test('a guest needs no network, and a currency that is named counts', async () =
   const recorded = []
   for (const text of texts) recorded.push(...(await tell(text)))
   expect(recorded.map(brief)).toEqual([
-    ['EXPENSE', 'necessities', 2.3, 'VND'],
-    ['EXPENSE', 'necessities', 50.56, 'VND'],
+    ['EXPENSE', 'necessities', 2.3, 'USD'],
+    ['EXPENSE', 'necessities', 50.56, 'USD'],
+    ['EXPENSE', 'necessities', 45_500, 'VND'],
     ['EXPENSE', 'necessities', 3_500_000, 'VND'],
     ['EXPENSE', 'necessities', 12, 'USD'],
     ['INCOME', 'active-income', 15_000_000, 'VND'],

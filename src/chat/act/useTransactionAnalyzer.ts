@@ -77,7 +77,9 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
       conversation: turn.conversation,
       isOnServer: isPaidRole,
     })
-    const amount = toRecordedAmount(analysis.amount || read.amount, read.currencies, ownCurrency)
+    // Some servers give the number as it is written.
+    const isAsWritten = !analysis.amount || analysis.amount === read.amount
+    const amount = isAsWritten ? toRecordedAmount(read, ownCurrency) : Number(analysis.amount)
     // On the device the payment is dated when it was said: "hôm qua" stays in its note.
     const isDayLost = !isPaidRole && Boolean(analysis.date)
     const payment = {

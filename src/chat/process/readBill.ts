@@ -8,11 +8,11 @@ const LONGEST_NOTE = 200
 
 /** What a text says was paid; the amount is 0 when it names none. */
 export function readPayment(text: string, ownCurrency: string) {
-  const { amount = 0, description = '', currencies } = TransactionAnalyzer.analyze(text) ?? {}
+  const read = TransactionAnalyzer.analyze(text) ?? { amount: 0, description: '' }
   return {
-    amount: toRecordedAmount(amount, currencies, ownCurrency),
-    description,
-    currency: chooseCurrency(currencies, ownCurrency),
+    amount: toRecordedAmount(read, ownCurrency),
+    description: read.description,
+    currency: chooseCurrency(read.currencies, ownCurrency),
   }
 }
 

@@ -175,7 +175,7 @@ test('the largest amount counts, and the rest of the text describes it', () => {
   const { analyze } = TransactionAnalyzer
   expect(analyze('ăn trưa 30k 50k')).toEqual({ amount: 50_000, description: 'ăn trưa 30k' })
   expect(analyze('ăn 50k uống 50k')).toEqual({ amount: 50_000, description: 'ăn uống 50k' })
-  expect(analyze('gạo 5kg 5')).toEqual({ amount: 5, description: 'gạo 5kg' })
+  expect(analyze('gạo 5kg 5')).toMatchObject({ amount: 5, description: 'gạo 5kg' })
   expect(analyze('xin chào')).toBeUndefined()
   expect(() => analyze(5 as unknown as string)).toThrow('Match error: message should be a string')
 })

@@ -11,6 +11,11 @@ test.each<[string, number[]]>([
   ['áo 1/2 triệu', [500_000]],
   ['gà 1 triệu hai cho ông Tuấn', [1_200_000]],
   ['nhậu 5 lít', [500_000]],
+  ['rau ba chục rưỡi, hành chục rưỡi, cá 42 rưỡi', [35, 15, 42.5]],
+  // Nothing, and a part of something
+  ['free tea 0, he paid me back his half', []],
+  ['nửa con gà 80k', [80_000]],
+  ['3m charger cable 12.50', [3, 12.5]],
   // Numbers that only stand side by side
   ['forever 21 45', [21, 45]],
   ['haircut dec 28 35', [28, 35]],

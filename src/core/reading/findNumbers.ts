@@ -1,4 +1,4 @@
-import { CURRENCY_SIGNS, NOTES, NUMBERED, RAND, SHORT_DONG, SLANG } from './numberWords.ts'
+import { CURRENCY_SIGNS, HALF, NOTES, NUMBERED, RAND, SHORT_DONG, SLANG } from './numberWords.ts'
 import { MAX_DIGITS, type Numeral, type Read, readNumeral } from './numerals.ts'
 import type { Pieces } from './pieces.ts'
 import { endsClause, isJoint, readCurrency, readScaled } from './scaledAmounts.ts'
@@ -11,6 +11,8 @@ export interface NumberInText extends Read {
   currencies?: readonly string[]
   /** As it is written, when nothing but digits says how much it is. */
   digits: string
+  /** A word tells how much it is worth: "30k", "2 triệu". */
+  isScaled?: boolean
   /** What it is worth if it was paid, where else it measures: "5 lít" are litres, and "4m" metres. */
   money?: number
 }
@@ -70,7 +72,8 @@ function readNumber(pieces: Pieces, at: number): NumberInText | undefined {
   const scaled = readScaled(pieces, start)
   const numeral: Numeral | undefined =
     scaled ?? readSpaced(pieces, start) ?? readNumeral(pieces, start)
-  if (!numeral || numeral.value >= 10 ** MAX_DIGITS) return undefined
+  // What costs nothing is nothing to record.
+  if (!numeral?.value || numeral.value >= 10 ** MAX_DIGITS) return undefined
 
   const { value, next, digits = '' } = numeral
   const isDays = !scaled && value < 100 && SHORT_DONG.has(pieces.at(next).text)
@@ -80,11 +83,25 @@ function readNumber(pieces: Pieces, at: number): NumberInText | undefined {
   const behind = isDays || isOfNext ? undefined : readCurrency(pieces, next)
   const currencies = behind?.currencies ?? scaled?.currencies ?? before
   const cents = behind && value < 1000 ? readCents(pieces, behind.next, true) : undefined
-  const number = { at, digits, ...(currencies && { currencies }) }
+  // "His half", "nửa con gà"
+  if (value === 0.5 && !digits && !scaled && !currencies) return undefined
+  const number = {
+    at,
+    digits,
+    ...(currencies && { currencies }),
+    ...(scaled && { isScaled: true }),
+  }
   if (scaled?.isLength)
     return { ...number, value: toLength(value), money: value, next: behind?.next ?? next }
-  const slang = scaled || behind ? undefined : SLANG.get(pieces.at(next).text)
-  if (slang) return { ...number, value, money: value * slang.scale, next: next + 1 }
+  if (!scaled && !behind) {
+    const { text: word } = pieces.at(next)
+    const slang = SLANG.get(word)
+    if (slang)
+      return { ...number, isScaled: true, value, money: value * slang.scale, next: next + 1 }
+    // "Cà phê 25 rưỡi"
+    if (HALF.has(word) && Number.isInteger(value) && value < 1000)
+      return { ...number, digits: '', value: value + 0.5, next: next + 1 }
+  }
   return {
     ...number,
     value: value + (cents?.value ?? 0),
@@ -117,6 +134,17 @@ const endsDate = (pieces: Pieces, at: number) =>
   pieces.at(at - 2).kind === 'number' &&
   !pieces.at(at + 1).isGlued
 
+const hasCents = ({ digits, value }: NumberInText) => /[.,]\d\d$/.test(digits) && value < 1000
+
+/** Who pays 12.50 pays no millions: "3m charger cable 12.50" is about metres. */
+function leaveLengths(numbers: NumberInText[]): NumberInText[] {
+  if (!numbers.some(hasCents)) return numbers
+  return numbers.map((number) => {
+    const { money, isScaled, ...measure } = number
+    return money && !number.currencies ? measure : number
+  })
+}
+
 /** The numbers that may be money. Dates, times and phone numbers are written as none. */
 export function findNumbers(pieces: Pieces): NumberInText[] {
   const found: NumberInText[] = []
@@ -129,5 +157,5 @@ export function findNumbers(pieces: Pieces): NumberInText[] {
     }
     at = Math.max(behindPhone, number?.next ?? 0, at + 1)
   }
-  return found
+  return leaveLengths(found)
 }

@@ -98,6 +98,8 @@ function readTens(pieces: Pieces, at: number, digits = 0): Read | undefined {
   ) {
     value *= 10
     next++
+    // "Ba chục rưỡi" is 35.
+    if (HALF.has(pieces.at(next).text)) return { value: value + 5, next: next + 1 }
   } else if (digits) {
     return undefined
   }
@@ -127,7 +129,10 @@ export function readWords(pieces: Pieces, at: number, digits = 0): Read | undefi
   const value = head?.value ?? digits
   const behindHead = head?.next ?? at
   const hundred = wordAt(pieces, behindHead)?.times
-  if (hundred === 10 && !value) return { value: 10, next: behindHead + 1 }
+  if (hundred === 10 && !value) {
+    const isHalf = HALF.has(pieces.at(behindHead + 1).text)
+    return { value: isHalf ? 15 : 10, next: behindHead + (isHalf ? 2 : 1) }
+  }
   if (hundred !== 100 || value > 99) return head
 
   const next = behindHead + 1

@@ -22,6 +22,8 @@ export interface MoneyToken {
   end: number
   /** What the currency beside it may be, the usual one first. */
   currencies?: readonly string[]
+  /** A word tells how much it is worth: "30k", "2 triệu". */
+  isScaled?: boolean
   /** How much speaks for money that came in: less than nothing for money that went out. */
   income: number
 }
@@ -85,6 +87,7 @@ function toTokens(pieces: Pieces, numbers: readonly NumberInText[], prices: read
       start: pieces.at(from).start,
       end: pieces.at(behind - 1).end,
       ...(number.currencies && { currencies: number.currencies }),
+      ...(number.isScaled && { isScaled: true }),
       income,
     }
   })
