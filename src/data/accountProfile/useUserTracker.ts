@@ -36,9 +36,12 @@ export function useUserTracker() {
   useOpenChooser()
   useUnsentChanges(user?._id)
 
+  // Those of a profile that has just been selected are asked for without that.
   const { refetch } = useGetAccountProfileSharedAPI()
+  const askedId = useRef<string>(undefined)
   useEffect(() => {
-    if (isShared(selected)) refetch()
+    if (isShared(selected) && selected?._id === askedId.current) refetch()
+    askedId.current = selected?._id
   }, [selected, refetch])
 
   const language = user?.language

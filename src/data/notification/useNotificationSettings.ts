@@ -27,7 +27,9 @@ export function useNotificationSettings() {
     isLoading: onServer.isFetching,
     /** Reads them anew; the first time makes those of a guest. */
     load: async () => {
-      await (hasAccount ? onServer.refetch() : getNotificationSettingsRealm())
+      await (hasAccount
+        ? onServer.refetch({ cancelRefetch: false })
+        : getNotificationSettingsRealm())
     },
     /** Nothing is saved before there are settings, so that a change leaves the others as they are. */
     save: (changes: Partial<NotificationSettings>) => {

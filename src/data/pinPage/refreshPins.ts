@@ -11,6 +11,8 @@ const [PIN_PAGES] = PinPageQueryKeys.pinPagesByProfileId('')
  */
 export function refreshPins() {
   queryClient.invalidateQueries({ queryKey: [QUICK_PINS], refetchType: 'none' })
+  // What is on its way may be from before the change.
+  queryClient.refetchQueries({ queryKey: [QUICK_PINS], fetchStatus: 'fetching' })
   return queryClient.invalidateQueries({ queryKey: [PIN_PAGES] })
 }
 

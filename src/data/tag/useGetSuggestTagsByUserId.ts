@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
 import { useRole } from '@/core/session/useRole'
 import TranslateService from '@/core/translation/TranslateService'
@@ -23,10 +23,8 @@ export function useGetSuggestTagsByUserId({
   isShown,
 }: TagSearch) {
   const { isPaidRole } = useRole()
-  const queryClient = useQueryClient()
-  const queryKey = TagsQueryKeys.getSuggestTagsByUserId({ userId, transactionType })
   const { data, isError, isFetching, refetch } = useQuery({
-    queryKey,
+    queryKey: TagsQueryKeys.getSuggestTagsByUserId({ userId, transactionType }),
     queryFn: async () => {
       const language = TranslateService.language()
       const search = { userId, language, transactionType, searchText }
@@ -49,10 +47,7 @@ export function useGetSuggestTagsByUserId({
     /** What an earlier search has found is no answer to one that failed. */
     data: isError ? undefined : data,
     isFetching,
-    /** Drops a request that is still under way: its text is no longer the one to search for. */
-    async refetch() {
-      await queryClient.cancelQueries({ queryKey })
-      return refetch()
-    },
+    /** Searches for the text as it is now, whatever is still under way. */
+    refetch,
   }
 }

@@ -13,7 +13,7 @@ export function useHomeQuickPins() {
   const { data, isFetching, isStale, refetch } = useGetQuickPinsDashboard()
 
   useEffect(() => {
-    if (isSeen && isPaidRole && isStale) refetch()
+    if (isSeen && isPaidRole && isStale) refetch({ cancelRefetch: false })
   }, [isSeen, isPaidRole, isStale, refetch])
 
   return {
