@@ -21,8 +21,8 @@ function categoryOf(text: string): string {
 }
 
 /** The day that a text names, and the text without it. */
-function cutDate(text: string, zone: string) {
-  const day = findDate(text, localTime(now(), zone))
+function cutDate(text: string, zone: string, language: string) {
+  const day = findDate(text, localTime(now(), zone), language)
   const dateless = day && text.replace(day.written, ' ').replace(/^[\s,:–-]+/, '')
   // "Groceries march 20" names what they cost.
   const isAmount = dateless && analyzeAmount(text) && !analyzeAmount(dateless)
@@ -30,9 +30,9 @@ function cutDate(text: string, zone: string) {
   return { date: timeOf(day.date, zone), dateless }
 }
 
-export function analyzeMessage(message: string, zone: string, ownCurrency = '') {
+export function analyzeMessage(message: string, zone: string, ownCurrency = '', language = '') {
   const text = message.normalize('NFC')
-  const { date, dateless } = cutDate(text, zone)
+  const { date, dateless } = cutDate(text, zone, language)
   const money = analyzeAmount(dateless)
   return {
     amount: money ? toRecordedAmount(money, ownCurrency) : null,

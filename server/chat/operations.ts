@@ -195,11 +195,11 @@ export const chatOperations = {
     caller: Account,
     { timeZone }: Extensions,
   ) {
-    const { message, utcOffsetInMinutes, accountProfileId } = transactionMessageInput
+    const { message, language, utcOffsetInMinutes, accountProfileId } = transactionMessageInput
     const profile = profilesOf(caller._id).find(({ _id }) => _id === accountProfileId)
     const currency = profile && mainCurrency(profile)
     const zone = chooseZone(timeZone, toZone(utcOffsetInMinutes ?? 0))
-    return analyzeMessage(message ?? '', zone, currency)
+    return analyzeMessage(message ?? '', zone, currency, language ?? '')
   },
 
   /** The list is kept in the thread where it was asked for, if that is one of this profile. */

@@ -1,5 +1,6 @@
 import { DAY } from '@/core/reading/dayPattern'
 import { findDate } from '@/core/reading/findDate'
+import TranslateService from '@/core/translation/TranslateService'
 import { dayjs } from '@/core/utils/dayjs'
 import type { DateInput } from '@/core/utils/formatDate'
 
@@ -11,7 +12,8 @@ const toDay = (time?: DateInput) => dayjs(time).utc(true).startOf('day').valueOf
  * day on which it was said.
  */
 export function asOfSaying(date: DateInput, text: string, saidAt: DateInput): number {
-  const dayBy = (time?: DateInput) => findDate(text, toDay(time))?.date ?? 0
+  const dayBy = (time?: DateInput) =>
+    findDate(text, toDay(time), TranslateService.language())?.date ?? 0
   const daysTooLate = Math.round((dayBy() - dayBy(saidAt)) / DAY)
   return dayjs(date).subtract(daysTooLate, 'day').valueOf()
 }

@@ -27,6 +27,9 @@ function findInMonth(day: number, now: number): number | undefined {
   }
 }
 
+/** Who says "ngày 12/5" does not mean December. */
+const NGAY = /^(?:ng|h)/i
+
 /** "Ngày 3 ca" are three shifts a day, and "ngày 20 ngàn" is money. So is what follows "3 ngày". */
 const COUNTED = `(?:${anyOf('k|tr|triệu|củ|ngàn|nghìn|ng|đ|đô')}|đồng|ca|lần|bữa|cữ|viên|đêm|người|buổi|tiếng|cái|con|tô|ly|suất|cuốc)`
 
@@ -36,9 +39,11 @@ export const DAYS_OF_CALENDAR: readonly DayPattern[] = [
     // "2/3", "25/12/2026", but "1/2 con gà" is half a chicken, and "1/1/1066" is on a map.
     words:
       /(?:(?:ngày|ngay|hôm|hom|on)\s)?(?<![\d/])(\d{1,2})\/(\d{1,2})(?:\/((?:19|2[01])\d\d))?(?![\d/]|\s*(?:con|kg|k[íýiy]|cân|lạng|l[íi]t|oz|lbs?|doz\p{L}*|pints?|price|mm|inch)(?!\p{L}))/giu,
-    // Day before month, as both languages' speakers here write it, unless only the reverse is a date.
-    toDate([, first, second, year], now) {
-      const [day, month] = Number(second) > 12 ? [second, first] : [first, second]
+    // In the order in which the app itself writes dates, unless only the reverse is one.
+    toDate([written = '', first, second, year], now, isMonthFirst) {
+      const isReverse =
+        isMonthFirst && !NGAY.test(written) ? Number(first) <= 12 : Number(second) > 12
+      const [day, month] = isReverse ? [second, first] : [first, second]
       return findInYear(Number(day), Number(month), year, now)
     },
   },

@@ -5,9 +5,13 @@ export interface DayPattern {
   words: RegExp
   /**
    * The day by what the groups have found, and nothing for what is none. Times are what the writer's clock
-   * shows, in milliseconds as if it stood in Greenwich.
+   * shows, in milliseconds as if it stood in Greenwich. Who writes English puts the month first.
    */
-  toDate(found: readonly (string | undefined)[], now: number): number | undefined
+  toDate(
+    found: readonly (string | undefined)[],
+    now: number,
+    isMonthFirst: boolean,
+  ): number | undefined
 }
 
 export const DAY = 86_400_000

@@ -23,6 +23,10 @@ test.each([
   ['cách đây hai hôm sửa xe 200k', '2027-03-08', 'sửa xe 200k'],
   ['sáng hôm qua phở 40k', '2027-03-09', 'phở 40k'],
   ['ăn sáng hôm qua 40k', '2027-03-09', 'ăn sáng 40k'],
+  ['sáng qua phở 40k', '2027-03-09', 'phở 40k'],
+  ['cf 25k chieu qua', '2027-03-09', 'cf 25k'],
+  ['ăn trưa qua 45k', '2027-03-09', 'ăn trưa 45k'],
+  ['trưa hôm kia bún 35k', '2027-03-08', 'bún 35k'],
   ['on monday taxi 15', '2027-03-08', 'taxi 15'],
   ['taxi 15 on wednesday', '2027-03-10', 'taxi 15'],
   ['last friday drinks 42', '2027-03-05', 'drinks 42'],
@@ -47,6 +51,18 @@ test.each([
 })
 
 test.each([
+  ['gas 30 on 12/5', 'en', '2026-12-05'],
+  ['2/9 gas 30', 'en', '2027-02-09'],
+  ['gas 30 on 25/12', 'en', '2026-12-25'],
+  ['gas 30 on 12/5', 'vi', '2026-05-12'],
+  ['xăng 30k 12/5', 'en', '2026-05-12'],
+  ['xang 30k ngay 12/5', 'en', '2026-05-12'],
+])('in "%s", typed into the app in "%s", the day is %s', (text, language, day) => {
+  const { date = 0 } = findDate(text, TODAY, language) ?? {}
+  expect(new Date(date).toISOString()).toBe(`${day}T09:00:00.000Z`)
+})
+
+test.each([
   // To come, or to be paid by then
   'rent 525 due on the 1st',
   'big red and barbacoa for sunday 31',
@@ -62,6 +78,9 @@ test.each([
   'hoa 8/3 cho má 150k',
   'gym 24/7 30',
   'con thứ 2 đóng học phí 2tr',
+  // A way, and no day
+  'chiều qua nhà bạn ăn 50k',
+  'ăn trưa qua grab 50k',
   'thu 3 khách 300k',
   'thuê xe 3 ngày 360k',
   'tiền bến ngày 20 ngàn',

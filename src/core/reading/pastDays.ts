@@ -10,6 +10,12 @@ const NUMBERS = [
 const NUMBER = `(\\d{1,2}|a couple of|a|one|two|three|four|${anyOf('một|hai|ba|bốn')})`
 const NGAY = `(${anyOf('ngày|hôm|bữa|tuần')})`
 
+/** "Sáng qua nhà bạn" goes there, and "ăn trưa qua app" comes from it. */
+const WAY = anyOf(
+  'nhà|bên|chỗ|phà|đò|cầu|sông|trạm|chợ|quán|tiệm|trường|lớp|viện|công ty|cty|văn phòng|cơ quan|siêu thị|quận|grab|shopee|app|mạng|momo|thẻ|zalo',
+)
+const QUA = `${anyOf('qua')}(?! ${WAY}(?!\\p{L}))`
+
 const readNumber = (said = '') =>
   Number(said) || NUMBERS.findIndex((words) => words.includes(normalizeText(said))) + 1
 
@@ -23,11 +29,13 @@ const daysAgo = (days: number, ...words: string[]): DayPattern => ({
 
 /** Days that are named by how long ago they were. */
 export const PAST_DAYS: readonly DayPattern[] = [
-  daysAgo(2, anyOf('hôm kia|bữa kia'), '(?:the )?day before yesterday'),
+  daysAgo(2, `(?:${SANG})?${anyOf('hôm kia|bữa kia')}`, '(?:the )?day before yesterday'),
   daysAgo(
     1,
     `(?:${SANG})?${anyOf('hôm qua|bữa qua')}`,
-    anyOf('tối qua|đêm qua'),
+    `${SANG}${QUA}`,
+    // "Ăn trưa qua 45k" keeps the meal in its note.
+    `(?<=${anyOf('ăn|cơm')} ${anyOf('sáng|trưa|chiều|tối')} )${QUA}`,
     `yesterday${MORNING}`,
     'last night',
   ),
