@@ -8,8 +8,11 @@ import { useServerChanges } from './useServerChanges'
 export function useDashboardChanges() {
   const dispatch = useAppDispatch()
   const isOld = useAppSelector(getChangedTransaction)
-  useServerChanges(() => {
-    refreshDashboard()
-    dispatch(onChangeTransaction(false))
-  }, isOld)
+  useServerChanges(
+    () => {
+      refreshDashboard()
+      dispatch(onChangeTransaction(false))
+    },
+    { isOld },
+  )
 }

@@ -1,5 +1,7 @@
 import { focusManager } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
+import { meteorCore } from '@/core/server/meteorCore'
+import { ServerError } from '@/core/server/ServerError'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { updateUserInfo } from '@/core/store/slices/user'
@@ -14,10 +16,15 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => mockIsFocused,
 }))
 
-test('many changes refresh a screen once, and one that is not seen when it is seen again', async () => {
+beforeEach(() => {
+  mockIsFocused = true
   store.dispatch(updateUserInfo({ _id: 'an' }))
   store.dispatch(setAccountProfiles([sampleProfile('home')]))
   store.dispatch(setSelectedAccountProfileId('home'))
+})
+afterEach(() => jest.useRealTimers())
+
+test('many changes refresh a screen once, and one that is not seen when it is seen again', async () => {
   const refresh = jest.fn()
   const screen = await renderHook(() => useServerChanges(refresh), { wrapper: Providers })
   jest.useFakeTimers()
@@ -46,5 +53,26 @@ test('many changes refresh a screen once, and one that is not seen when it is se
   }
   await act(() => jest.runAllTimers())
   expect(refresh).toHaveBeenCalledTimes(3)
-  jest.useRealTimers()
+})
+
+test('what the server did not answer is asked again once it is there, and a refusal is not', async () => {
+  const refresh = jest.fn()
+  const isAlive = jest.spyOn(meteorCore.client, 'isAlive').mockResolvedValue(false)
+  const open = (error: Error) =>
+    renderHook(() => useServerChanges(refresh, { error }), { wrapper: Providers })
+  jest.useFakeTimers()
+  const wait = () => act(() => jest.advanceTimersByTimeAsync(30_000))
+
+  const screen = await open(new Error('The server gave no answer'))
+  await wait()
+  expect(refresh).not.toHaveBeenCalled()
+  isAlive.mockResolvedValue(true)
+  await wait()
+  expect(refresh).toHaveBeenCalled()
+  await screen.unmount()
+
+  refresh.mockClear()
+  await open(new ServerError('Not allowed'))
+  await wait()
+  expect(refresh).not.toHaveBeenCalled()
 })

@@ -1,5 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
+import { meteorCore } from '@/core/server/meteorCore'
+import { ServerError } from '@/core/server/ServerError'
 import { useIsInFront } from '@/core/server/useIsInFront'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
@@ -7,13 +9,25 @@ import { getChangeCount } from '@/core/store/selectors/dashboard'
 
 /** Changes come together: the payments of a message, or one's own and the card that tells of it. */
 const PAUSE = 500
+/** Until a server that has given no answer is looked for again. */
+const RETRY_INTERVAL = 10_000
+
+interface Shown {
+  /** What the screen begins with is from before a change. */
+  isOld?: boolean
+  /** How the last question went. One without an answer is asked again as soon as the server is there. */
+  error?: Error | null
+  isFetching?: boolean
+}
 
 /**
  * Tells a screen that something has changed in the selected ledger on the server: soon while it is seen, and
- * else when it is seen again. `isOld` says that what it begins with is from before a change. A ledger on the
- * device tells of its changes by itself.
+ * else when it is seen again. A ledger on the device tells of its changes by itself.
  */
-export function useServerChanges(onChange: () => void, isOld = false) {
+export function useServerChanges(
+  onChange: () => void,
+  { isOld = false, error, isFetching = false }: Shown = {},
+) {
   const isFocused = useIsFocused()
   const isInFront = useIsInFront()
   const { isPaidRole } = useRole()
@@ -38,4 +52,18 @@ export function useServerChanges(onChange: () => void, isOld = false) {
     const timer = setTimeout(() => answer(), PAUSE)
     return () => clearTimeout(timer)
   }, [isFollowing, changes])
+
+  const askAgain = useEffectEvent(onChange)
+  const isUnanswered = !isFetching && Boolean(error) && !(error instanceof ServerError)
+  useEffect(() => {
+    if (!isFollowing || !isUnanswered) return
+    let isOver = false
+    const timer = setInterval(async () => {
+      if ((await meteorCore.client.isAlive()) && !isOver) askAgain()
+    }, RETRY_INTERVAL)
+    return () => {
+      isOver = true
+      clearInterval(timer)
+    }
+  }, [isFollowing, isUnanswered])
 }

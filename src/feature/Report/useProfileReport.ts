@@ -91,11 +91,15 @@ export function useProfileReport(view: TransactionView, pinPageId: string) {
     if (isFocused) reload()
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: all of them change what is to be shown
-  useEffect(reloadIfShown, [isFocused, question, pinPageId, transactions, rates])
+  useEffect(reloadIfShown, [isFocused, question, pinPageId])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the device's report is made of them
+  useEffect(() => {
+    if (!isPaidRole) reloadIfShown()
+  }, [isPaidRole, transactions, rates])
   useEffect(() => {
     if (isChatClosed && isOnline) reloadIfShown()
   }, [isChatClosed, isOnline])
-  useServerChanges(reload)
+  useServerChanges(reload, onServer)
 
   // The figures of a former view stay until the new ones come, with the period that they are about. In
   // another profile or currency they would be wrong.

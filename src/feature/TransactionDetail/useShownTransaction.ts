@@ -44,9 +44,12 @@ export function useShownTransaction(id: string) {
   useEffect(() => {
     if (isFocused) ask(false)
   }, [isFocused, ask])
-  useServerChanges(() => {
-    if (!isEdited) ask(true, true)
-  })
+  useServerChanges(
+    () => {
+      if (!isEdited) ask(true, true)
+    },
+    { error, isFetching },
+  )
 
   const isOnline = useIsOnline()
   const readWhatFailed = useEffectEvent(() => {

@@ -13,6 +13,7 @@ import type { TransactionView } from '@/data/transaction/transactionView'
 import { useGetTransactionsAPI } from '@/data/transaction/useGetTransactionsAPI'
 import { mergeSections } from './mergeSections'
 import { toFilterSortParams } from './toFilterSortParams'
+import { type TransactionPages, withoutTransaction } from './withoutTransaction'
 
 /** Several things may ask for the list at a time: a new filter, the way back to the screen, a change. */
 const PAUSE = 100
@@ -39,10 +40,17 @@ export function useHistoryOnServer(view: TransactionView) {
 
   const deletedId = useAppSelector(getDeletedTransactionId)
   const editedId = useAppSelector(getEditedTransactionId)
+  const takeOut = useEffectEvent((id: string) =>
+    queryClient.setQueryData<TransactionPages>(queryKey, (loaded) =>
+      withoutTransaction(loaded, id),
+    ),
+  )
   useEffect(() => {
+    // The new list may be long in coming, and what is deleted is gone.
+    if (deletedId) takeOut(deletedId)
     if (deletedId || editedId) reloadIfShown()
   }, [deletedId, editedId])
-  useServerChanges(reload)
+  useServerChanges(reload, list)
 
   // How far somebody has read. The next page waits for a reload that is under way: asked for at once, it
   // would put an end to that, and what was deleted would stay in the list.

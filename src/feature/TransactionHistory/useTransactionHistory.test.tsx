@@ -58,6 +58,14 @@ test('a ledger of the server is read page by page, and follows what is deleted b
   await client.request(DELETE_TRANSACTION, { id })
   await act(() => store.dispatch(updateDeletedTransactionId(id)))
   await waitFor(() => expect(notes()).toMatchObject([{ length: 24 }, ['the day before']]))
+
+  const request = jest.spyOn(client, 'request').mockRejectedValue(new Error('No connection'))
+  const lastId = history.sections[1]?.transactions[0]?._id ?? ''
+  await act(() => store.dispatch(updateDeletedTransactionId(lastId)))
+  expect(notes()).toMatchObject([{ length: 24 }])
+  await waitFor(() => expect(request).toHaveBeenCalledTimes(2))
+  expect(notes()).toMatchObject([{ length: 24 }])
+  request.mockRestore()
 })
 
 test('who reaches the end while the list is loaded anew gets the new list and the next page', async () => {

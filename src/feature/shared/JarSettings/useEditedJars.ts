@@ -20,8 +20,9 @@ const isSameJar = (one: EditedJar, other: EditedJar) =>
  * follow what others record and set; only a jar that is being changed stays as it was shown.
  */
 export function useEditedJars() {
-  const { data: serverJars, isError, refetch } = useGetBudgetJarsByAccountProfileIdAPI()
-  useServerChanges(refetch)
+  const jarQuery = useGetBudgetJarsByAccountProfileIdAPI()
+  const { data: serverJars, isError, refetch } = jarQuery
+  useServerChanges(refetch, jarQuery)
   const { updateBudgetJars } = useJarAPI()
   const { isUserNotInProfile } = useRole()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
