@@ -96,3 +96,31 @@ test('a list is answered and kept in the thread where somebody asked for it', as
   ])
   expect((await thread('hello'))[0]).toEqual(['LIST_EXPENSE', undefined])
 })
+
+test('a list follows what is changed from it, and leads there again until that is deleted', async () => {
+  await write(an, { _id: 'what to edit', accountProfileId })
+  const _id = await record(an, { accountProfileId, amount: 3.2 })
+  const params = { accountProfileId, chatHistoryId: 'what to edit' }
+  await ask(an.token, LIST, { params })
+  const row = async () => {
+    const { data } = await ask(
+      an.token,
+      `{ getChatThreadMessages(
+        chatFilter: { chatHistoryId: "what to edit" }, pagination: { page: 1, limit: 1 }
+      ) { chatMessages { payload { transactionList {
+        transactions { _id amount isDeleted disableAction }
+      } } } } }`,
+    )
+    const [list] = data.getChatThreadMessages.chatMessages
+    return list.payload[0].transactionList.transactions.find(
+      (one: { _id: string }) => one._id === _id,
+    )
+  }
+  for (const amount of [9, 11]) {
+    const correct = `mutation { updateTransaction(_id: "${_id}", transaction: { amount: ${amount} }) { _id } }`
+    await ask(an.token, correct)
+    expect(await row()).toEqual({ _id, amount, isDeleted: false, disableAction: false })
+  }
+  await ask(an.token, `mutation { deleteTransaction(_id: "${_id}") { isSuccess } }`)
+  expect(await row()).toMatchObject({ isDeleted: true, disableAction: true })
+})

@@ -44,6 +44,17 @@ const toCopy = (record: ChatRecord) => (copy: Transaction) => {
   }
 }
 
+/** A row of a list leads to its transaction time and again, and shows what has become of it since. */
+const toListed = (record: ChatRecord) => (listed: Transaction) => {
+  const state = findState(listed._id, record.userId)
+  const isGone = state?.transaction.isDeleted ?? true
+  return {
+    ...toTransaction(state?.transaction ?? listed, record.userId, state?.profile),
+    isDeleted: isGone,
+    disableAction: isGone,
+  }
+}
+
 /** What the server tells by the record, in the words of today's reader. */
 function toldBy({ news, userId }: ChatRecord) {
   const reader = news && accounts.get(userId)
@@ -65,7 +76,10 @@ function toPayload(record: ChatRecord) {
     ...(previous && { previousTransaction: copy(previous) }),
     ...(edited && { editedTransaction: copy(edited) }),
     ...(listed && {
-      transactionList: { ...(payload.transactionList as object), transactions: listed.map(copy) },
+      transactionList: {
+        ...(payload.transactionList as object),
+        transactions: listed.map(toListed(record)),
+      },
     }),
   }
 }
