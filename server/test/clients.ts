@@ -4,9 +4,6 @@ import EJSON from 'ejson'
 import { WebSocket } from 'ws'
 import { type RunningServer, startServer } from '../start.ts'
 
-// Slow hashes and a busy machine take their time.
-jest.setTimeout(30_000)
-
 export const PASSWORD = 'Secret-1'
 
 export const toDigest = (password: string) => ({

@@ -8,6 +8,7 @@ import { store } from '@/core/store/store'
 import { GET_FULL_USER_PROFILE } from '@/data/user/documents'
 import { Providers } from '@/test/Providers'
 import { localTransaction } from '@/test/samples'
+import { settle } from '@/test/settle'
 import { useEndedSession } from './useEndedSession'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -43,10 +44,8 @@ async function meetRefusal(userId: string, owner: string) {
   store.dispatch(setAccessToken(userId))
   client.setHeader('authorization', userId)
 
-  await act(async () => {
-    await client.request(GET_FULL_USER_PROFILE, { userId }).catch(() => undefined)
-    await new Promise((resolve) => setTimeout(resolve, 20))
-  })
+  await act(() => client.request(GET_FULL_USER_PROFILE, { userId }).catch(() => undefined))
+  await settle()
   return { isSignedIn: store.getState().user.accessToken === userId, realm }
 }
 

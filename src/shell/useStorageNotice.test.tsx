@@ -6,6 +6,7 @@ import { useRealm } from '@/core/database/RealmProvider'
 import { realmConfig } from '@/core/database/realmConfig'
 import { openStorage } from '@/core/database/storage'
 import { Providers } from '@/test/Providers'
+import { settle } from '@/test/settle'
 import { useStorageNotice } from './useStorageNotice.web'
 
 /** What a browser keeps beside its databases. */
@@ -32,7 +33,7 @@ function Shell() {
 /** Opens the app for a moment, and answers whether it tells of a loss. */
 async function visit(write?: () => void) {
   const { unmount } = await render(<Shell />, { wrapper: Providers })
-  await act(() => new Promise((resolve) => setTimeout(resolve, 20)))
+  await settle()
   const isTold = screen.queryByText('Your browser has deleted your records') !== null
   if (write) await act(() => realm.write(write))
   await unmount()

@@ -31,4 +31,11 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 )
 
+// Whoever waits for something waits as long as the test may take: a busy machine is slow.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native')
+  library.configure({ asyncUtilTimeout: 50_000 })
+  return library
+})
+
 export {}

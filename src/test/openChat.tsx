@@ -85,7 +85,7 @@ export const chat = {
   /** In the main chat this opens a thread. */
   async say(text: string, ...params: [Parameters<Chat['getMessageFromActions']>[1]?]) {
     await act(async () => seen.getMessageFromActions(text, ...params))
-    await waitFor(() => expect(inThread()).toBe(true), { timeout: 5000 })
+    await waitFor(() => expect(inThread()).toBe(true))
   },
 
   openThread: (threadHeaderMessage: ChatMessage, isGlobal = false) =>
@@ -93,6 +93,5 @@ export const chat = {
 
   goBack: () => act(async () => navigation.goBack()),
 
-  expectTexts: (...texts: string[]) =>
-    waitFor(() => expect(chat.texts).toEqual(texts), { timeout: 10_000 }),
+  expectTexts: (...texts: string[]) => waitFor(() => expect(chat.texts).toEqual(texts)),
 }

@@ -72,7 +72,7 @@ test('what one device says another one shows, once and in order, also after a lo
   await stopTestServer()
   await startTestServer({ data, port })
   await say('dinner')
-  await waitFor(() => expect(shown()).toEqual(['dinner', 'lunch', 'coffee']), { timeout: 10_000 })
+  await waitFor(() => expect(shown()).toEqual(['dinner', 'lunch', 'coffee']))
 
   await act(async () =>
     store.dispatch(updateThreadParams({ messageId: 'coffee', isGlobal: false })),

@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto'
 import { runInThisContext } from 'node:vm'
+import { waitFor } from '@testing-library/react-native'
 import { SQLiteDatabase } from 'expo-sqlite'
 import { forceCloseDatabase } from 'fake-indexeddb'
 import { localTransaction } from '@/test/samples'
@@ -358,9 +359,6 @@ describe('a write', () => {
   })
 })
 
-/** Long enough for tabs to hear of each other. */
-const settled = () => new Promise((resolve) => setTimeout(resolve, 50))
-
 describe('in a browser', () => {
   const addTransaction = (realm: Database, amount: number) =>
     realm.write(() => realm.create(TransactionsCollection, newTransaction(amount)))
@@ -430,12 +428,9 @@ describe('in two browser tabs', () => {
   it('shows each tab what the other one writes', async () => {
     for (const [index, tab] of tabs.entries()) {
       await tab.write(() => tab.create(TransactionsCollection, newTransaction(index + 2)))
-      await settled()
+      const written = [1, 2, 3].slice(0, index + 2)
+      await waitFor(() => expect(amountsOfTabs()).toEqual([written, written]))
     }
-    expect(amountsOfTabs()).toEqual([
-      [1, 2, 3],
-      [1, 2, 3],
-    ])
   })
 
   it('runs a write again when the other one was quicker', async () => {
@@ -448,8 +443,7 @@ describe('in two browser tabs', () => {
       ),
     )
     expect(outcomes).toEqual([2, 4])
-    await settled()
-    expect(amountsOfTabs()).toEqual([[4], [4]])
+    await waitFor(() => expect(amountsOfTabs()).toEqual([[4], [4]]))
   })
 
   it('refuses a write that no longer makes sense', async () => {
@@ -481,19 +475,17 @@ describe('in two browser tabs', () => {
       active.update(TransactionsCollection, first?._id ?? '', { amount: 5 })
       active.delete(TransactionsCollection, second?._id ?? '')
     })
-    await settled()
+    await waitFor(() => expect(amounts(listening)).toEqual([5]))
     const known = listening.all(TransactionsCollection)
     while (await active.tidyUp()) {}
-    await settled()
+    // Whoever hears of this has heard of all before.
+    await active.write(() => active.create(PinPagesCollection, newPin()))
+    await waitFor(() => expect(listening.all(PinPagesCollection)).toHaveLength(1))
     expect(listening.all(TransactionsCollection)).toBe(known)
     expect(amountsOfTabs()).toEqual([[5], [5], [1, 2]])
 
     await deaf.write(() => deaf.create(TransactionsCollection, newTransaction(6)))
-    await settled()
-    expect(amountsOfTabs()).toEqual([
-      [5, 6],
-      [5, 6],
-      [5, 6],
-    ])
+    const all = [5, 6]
+    await waitFor(() => expect(amountsOfTabs()).toEqual([all, all, all]))
   })
 })

@@ -11,6 +11,7 @@ import { signOut, updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
 import { createAccountProfileRealm } from '@/data/accountProfile/profileOnDevice'
 import { startServer } from '@/test/serverDouble'
+import { settle } from '@/test/settle'
 import { changeUser } from './changeUser'
 import { UPDATE_USER_INFO } from './documents'
 import { getUserProfile } from './getUserProfile'
@@ -127,8 +128,8 @@ test('of two changes the later one stays, even when the first is held up', async
     .spyOn(client, 'request')
     .mockImplementationOnce((...request) => line.promise.then(() => send(...request)))
   const changes = [changeUser(realm, { language: 'vi' }), changeUser(realm, { language: 'en' })]
-  // Time enough for the second one to overtake the first.
-  await new Promise((resolve) => setTimeout(resolve, 100))
+  // Now the second one could overtake the first.
+  await settle()
   line.resolve()
   await Promise.all(changes)
 

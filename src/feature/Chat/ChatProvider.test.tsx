@@ -11,8 +11,6 @@ import { ChatProvider } from './ChatProvider'
 
 jest.mock('@/core/server/client')
 
-const PATIENCE = { timeout: 10_000 }
-
 function Chat() {
   const [isOpen, setIsOpen] = useState(false)
   return <ChatProvider isOpen={isOpen} setIsOpen={setIsOpen} />
@@ -33,8 +31,8 @@ test('on a phone a message opens its thread, where the answer comes and the next
   await fireEvent.changeText(composer, 'coffee 30k')
   await fireEvent.press(screen.getByRole('button', { name: 'Send' }))
   await fireEvent.changeText(composer, 'tea 2')
-  await screen.findByText('Congratulation! Expense added', {}, PATIENCE)
+  await screen.findByText('Congratulation! Expense added')
   expect(screen.getByPlaceholderText('Type or say something...')).toBe(composer)
   expect(composer).toHaveProp('value', 'tea 2')
   expect(errors).not.toHaveBeenCalled()
-}, 20_000)
+})

@@ -166,9 +166,7 @@ test('what is recorded is seen at once while only the live connection is down', 
   isAlive.mockRestore()
   list.mockRestore()
   await chat.say('thanks')
-  await waitFor(() => expect(keptInThread(getMessages(store.getState())[0]?._id)).toHaveLength(4), {
-    timeout: 10_000,
-  })
+  await waitFor(() => expect(keptInThread(getMessages(store.getState())[0]?._id)).toHaveLength(4))
 })
 
 test('a long chat can be read to its beginning whenever it is opened', async () => {
@@ -223,9 +221,7 @@ test('an answer in the global chat is kept, whatever profile is selected', async
   if (news) await chat.openThread(news, true)
   await chat.say('coffee 30k')
   const refusal = expect.stringContaining('add a new transaction')
-  await waitFor(() => expect(keptInThread('news')).toEqual([refusal, 'coffee 30k', 'News']), {
-    timeout: 10_000,
-  })
+  await waitFor(() => expect(keptInThread('news')).toEqual([refusal, 'coffee 30k', 'News']))
   expect(chat.texts).toEqual(keptInThread('news'))
 
   // The chat opens with the thread, below which the profile's chat lies now.
@@ -242,7 +238,7 @@ test('what could not be recorded on the device without the server can be sent ag
   const offline = jest.spyOn(client, 'request').mockRejectedValue(new Error('Offline'))
   await chat.open()
   await chat.say('coffee 30k')
-  await waitFor(() => expect(getUnsent(store.getState())).toHaveLength(1), { timeout: 10_000 })
+  await waitFor(() => expect(getUnsent(store.getState())).toHaveLength(1))
   offline.mockRestore()
 
   const [{ message }] = getUnsent(store.getState()) as [OutgoingMessage]

@@ -111,12 +111,12 @@ test('until the device shows another period, the bars are those of the period be
     const recorded = newTransaction({ accountProfileId: 'own', amount: 500, date })
     await createTransactionRealm(realm, recorded)
   })
-  await waitFor(() => expect(report.hasReport).toBe(true), { timeout: 3000 })
+  await waitFor(() => expect(report.hasReport).toBe(true))
   expect(report).toMatchObject({ periodKey: 'this-year', barChartData: { data: { length: 24 } } })
 
   const [chip] = report.toolBar.filterTemp
   await act(() => chip && report.toolBar.onRemoveFilterOptions(chip))
   expect(report).toMatchObject({ isLoading: true, periodKey: 'this-year' })
-  await waitFor(() => expect(totalExpense()).toBe(500), { timeout: 3000 })
+  await waitFor(() => expect(totalExpense()).toBe(500))
   expect(report).toMatchObject({ periodKey: 'all-the-time', barChartData: { data: { length: 2 } } })
 })

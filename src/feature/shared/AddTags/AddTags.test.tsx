@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
 import { trialUserId } from '@/core/constants'
 import { updateUserInfo } from '@/core/store/slices/user'
@@ -14,16 +14,9 @@ function Owner() {
   return <AddTags isIncome tagsAdded={tags} onAddTags={setTags} onTypeTag={onTypeTag} />
 }
 
-const SEARCH_DELAY = 300
-
 const field = () => screen.getByPlaceholderText('Add a tags')
 const press = (name: string) => fireEvent.press(screen.getByLabelText(name))
 const labels = () => screen.getAllByRole('button').map((chip) => chip.props.accessibilityLabel)
-
-async function type(text: string) {
-  await fireEvent.changeText(field(), text)
-  await act(() => new Promise((resolve) => setTimeout(resolve, SEARCH_DELAY + 50)))
-}
 
 test('tags are typed, found and chosen, each once, and taken away again', async () => {
   store.dispatch(updateUserInfo({ _id: trialUserId }))
@@ -35,8 +28,9 @@ test('tags are typed, found and chosen, each once, and taken away again', async 
   await fireEvent.changeText(field(), 'Freelance  Work')
   await fireEvent(field(), 'submitEditing')
   expect(field()).toHaveProp('value', '')
-  await type('ON')
-  expect(labels()).toEqual(['Remove freelance work', 'bonus', 'comission'])
+  await fireEvent.changeText(field(), 'ON')
+  const found = ['Remove freelance work', 'bonus', 'comission']
+  await waitFor(() => expect(labels()).toEqual(found))
   expect(onTypeTag).toHaveBeenLastCalledWith('ON')
   await press('bonus')
   expect(labels()).toEqual(['Remove freelance work', 'Remove bonus', 'comission'])

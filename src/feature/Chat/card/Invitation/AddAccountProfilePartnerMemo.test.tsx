@@ -6,6 +6,7 @@ import TranslateService from '@/core/translation/TranslateService'
 import { cardThread as thread } from '@/test/cardThread'
 import { Providers } from '@/test/Providers'
 import { sampleMessage } from '@/test/samples'
+import { settle } from '@/test/settle'
 import { AddAccountProfilePartnerMemo } from './AddAccountProfilePartnerMemo'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -88,7 +89,7 @@ test('an answer from the list is seen in the thread, which sends nothing', async
     { wrapper: Providers },
   )
   await screen.findByText(/Bình invites you/)
-  await act(() => new Promise((resolve) => setTimeout(resolve, 10)))
+  await settle()
   expect(thread.goToThread.mock.calls).toEqual([['DECLINE']])
   expect(thread.endOpeningAction).toHaveBeenCalledTimes(1)
   expect(client.request).not.toHaveBeenCalled()
