@@ -13,6 +13,12 @@ export interface Piece {
 const PIECE =
   /(?<![\p{L}\d])[A-Za-z]{1,2}\$|(?<![^\s$])\.\d{1,2}(?!\d)|\d+(?:[.,]\d+|\.\.\d\d(?!\d)|['’]\d{3}(?!\d))*|[\p{L}\p{M}]+|[\S\n]/gu
 
+/** Money that is written in full says as much as with its marks: "350000" is "350.000". */
+const toGroups = (digits: string) =>
+  /^[1-9]\d{4,8}$/.test(digits) && /[05]00$/.test(digits)
+    ? digits.replace(/\B(?=(\d{3})+$)/g, '.')
+    : digits
+
 /** Stands behind the last piece and before the first. */
 const NOTHING: Piece = { kind: 'sign', text: '', start: 0, end: 0, isGlued: false }
 
@@ -29,7 +35,7 @@ export class Pieces {
       const kind = /\d$/.test(written) ? 'number' : /^\p{L}/u.test(written) ? 'word' : 'sign'
       const piece =
         kind === 'number'
-          ? written.replace('..', '.').replace(/['’]/g, ',')
+          ? toGroups(written.replace('..', '.').replace(/['’]/g, ','))
           : written.toLowerCase().normalize('NFC')
       return { kind, text: piece, start: index, end, isGlued }
     })

@@ -55,14 +55,19 @@ function includeLead(pieces: Pieces, from: number, behind: number): number {
   return isRange && pieces.at(start - 1).kind === 'number' ? start - 1 : start
 }
 
-/** "50k" and "$5" are money also where nobody has paid it: "I owe An 50k". */
+/** "50k", "50000" and "$5" are money also where nobody has paid it: "I owe An 50k". */
 const isSurelyMoney = ({ value, digits, currencies }: NumberInText) =>
-  currencies !== undefined || (!digits && value >= 1000)
+  currencies !== undefined ||
+  (!digits && value >= 1000) ||
+  (/[.,]\d{3}$/.test(digits) && value >= 10_000)
 
 /** So likely something must have been paid. */
 const PAID = 0.4
 /** And so likely all that is recorded of it must be right: a wrong amount is worse than "I didn't get that". */
 const RIGHT = 0.35
+
+/** So likely money that is left out was paid as well: half of what was paid is a wrong amount, too. */
+const LEFT_OUT = 0.3
 
 /** How likely the numbers are what they are taken for, and the money went where it seems to. */
 function weighPrices(numbers: readonly JudgedNumber[], prices: readonly Price[]): number {
@@ -128,9 +133,14 @@ function read(text: string): Reading {
   )
   const paid = kinds.ADD_INCOME + kinds.ADD_EXPENSE
   const isRight = paid * weighPrices(judged, found) > RIGHT
+  const leftOut = numbers.filter(
+    (_, at) =>
+      !found.some(({ index }) => index === at) && (judgement.numbers[at]?.roles[1] ?? 0) > LEFT_OUT,
+  )
+  const isComplete = isSummedUp || !leftOut.some(isSurelyMoney)
   // Of a list that is too long nobody would notice what is missing.
   const isWhole = numbers.length === judgement.numbers.length
-  const isPaid = isAlone || (paid > PAID && isRight && isWhole)
+  const isPaid = isAlone || (found.length > 0 && paid > PAID && isRight && isWhole && isComplete)
   return {
     kinds,
     isPaid,
