@@ -1,12 +1,17 @@
 import type { Account } from '../accounts/account.ts'
+import type { Extensions } from '../base/extensions.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { deviceTokens } from './deviceTokens.ts'
 import { rate, ratingsOf } from './ratings.ts'
 import { saveSettings, settingsOf } from './settings.ts'
 
 export const ratingOperations = {
-  addAppRating(args: Parameters<typeof rate>[1], caller: Account | undefined) {
-    rate(caller, args)
+  addAppRating(
+    args: Parameters<typeof rate>[1],
+    caller: Account | undefined,
+    extensions: Extensions,
+  ) {
+    rate(caller, args, extensions)
     return { isSuccess: true }
   },
 

@@ -1,7 +1,8 @@
 import type { Account } from '../accounts/account.ts'
 import { defineCollection } from '../base/collection.ts'
+import { createOnce } from '../base/createOnce.ts'
+import type { Extensions } from '../base/extensions.ts'
 import { refuse } from '../base/refusal.ts'
-import { newId } from '../base/secrets.ts'
 import { now } from '../base/time.ts'
 
 interface Rating {
@@ -26,15 +27,23 @@ interface Given {
   ratingScore?: number | null
 }
 
-export function rate(account: Account | undefined, { platform, userType, ratingScore }: Given) {
+export function rate(
+  account: Account | undefined,
+  { platform, userType, ratingScore }: Given,
+  extensions: Extensions,
+) {
   if (!ratingScore || ratingScore < 1 || ratingScore > 5) refuse('Bad request')
-  ratings.put({
-    _id: newId(),
-    accountId: account?._id ?? null,
-    platform: platform ?? '',
-    userType: userType ?? '',
-    ratingScore,
-    createdAt: now(),
+  createOnce(ratings, account?._id ?? '', extensions, (_id) => {
+    const rating = {
+      _id,
+      accountId: account?._id ?? null,
+      platform: platform ?? '',
+      userType: userType ?? '',
+      ratingScore,
+      createdAt: now(),
+    }
+    ratings.put(rating)
+    return rating
   })
 }
 

@@ -1,7 +1,8 @@
 import { type Account, languageOf } from '../accounts/account.ts'
+import { createOnce } from '../base/createOnce.ts'
+import type { Extensions } from '../base/extensions.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { newId } from '../base/secrets.ts'
 import { now } from '../base/time.ts'
 import { readableProfile, writableProfile } from '../profiles/access.ts'
 import { type Pin, pins } from './pins.ts'
@@ -43,29 +44,37 @@ export const pinOperations = {
     }
   },
 
-  createPinpage({ pinpage }: { pinpage?: Input<'CreatePinpageInput'> | null }, caller: Account) {
+  createPinpage(
+    { pinpage }: { pinpage?: Input<'CreatePinpageInput'> | null },
+    caller: Account,
+    extensions: Extensions = {},
+  ) {
     const profile = writableProfile(caller, pinpage?.accountProfileId)
     const { title, iconName, color, screen, filters, sort } = pinpage ?? {}
     if (!title || !screen?.name) refuse('Bad request')
     const createdAt = now()
-    const pin: Pin = {
-      _id: newId(),
-      accountProfileId: profile._id,
-      userId: caller._id,
-      type: 'CUSTOM',
-      title,
-      iconName: iconName ?? '',
-      color: color ?? '',
-      screen: { name: screen.name, path: screen.path ?? '', params: screen.params ?? '{}' },
-      filters: filters ?? [],
-      sort: sort ?? null,
-      isNew: true,
-      quickSince: null,
-      createdAt,
-      modifiedAt: createdAt,
+    const create = (_id: string) => {
+      const pin: Pin = {
+        _id,
+        accountProfileId: profile._id,
+        userId: caller._id,
+        type: 'CUSTOM',
+        title,
+        iconName: iconName ?? '',
+        color: color ?? '',
+        screen: { name: screen.name ?? '', path: screen.path ?? '', params: screen.params ?? '{}' },
+        filters: filters ?? [],
+        sort: sort ?? null,
+        isNew: true,
+        quickSince: null,
+        createdAt,
+        modifiedAt: createdAt,
+      }
+      pins.put(pin)
+      return pin
     }
-    pins.put(pin)
-    return { _id: pin._id, isSuccess: true }
+    const { _id } = createOnce(pins, caller._id, extensions, create)
+    return { _id, isSuccess: true }
   },
 
   updatePinpage({ pinpage }: { pinpage?: Input<'UpdatePinpageInput'> | null }, caller: Account) {

@@ -1,5 +1,7 @@
 import { toLanguage } from '../../src/core/constants/languages.ts'
 import type { Account } from '../accounts/account.ts'
+import { createOnce } from '../base/createOnce.ts'
+import type { Extensions } from '../base/extensions.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { readableProfile, readableProfiles } from './access.ts'
@@ -54,7 +56,11 @@ export const profileOperations = {
   addPremiumAccountProfile: (
     { accountProfile }: { accountProfile: Input<'AccountProfileInput'> },
     caller: Account,
-  ) => toProfile(createProfile(caller, accountProfile)),
+    extensions: Extensions,
+  ) => {
+    const create = (id: string) => createProfile(caller, accountProfile, id)
+    return toProfile(createOnce(profiles, caller._id, extensions, create))
+  },
 
   updateAccountProfile: (change: ProfileChange, caller: Account) =>
     toProfile(updateProfile(caller, change)),

@@ -169,3 +169,21 @@ test('a profile holds ten people, and one main currency that its jars follow', a
   const { data } = await ask(mai.token, jars)
   expect(data.budgetJarsByAcctProfile[0]).toEqual({ amount: 139_700, currency: 'VND' })
 })
+
+test('what the app asks for again, since no answer came, is made once', async () => {
+  const nga = await signUp('Nga')
+  const accountProfileId = await createProfile(nga, 'FAMILY')
+  const makings = [
+    'addPremiumAccountProfile(accountProfile: { name: "Home", profileType: "FAMILY" })',
+    `createPinpage(pinpage: {
+      accountProfileId: "${accountProfileId}", title: "June", screen: { name: "REPORT" }
+    })`,
+  ]
+  for (const making of makings) {
+    const make = async (extensions: object) =>
+      (await ask(nga.token, `mutation { made: ${making} { _id } }`, {}, extensions)).data.made._id
+    const first = await make({ changeId: `${making} 1` })
+    expect(await make({ changeId: `${making} 2`, overtakes: [`${making} 1`] })).toBe(first)
+    expect(await make({ changeId: `${making} 3` })).not.toBe(first)
+  }
+})

@@ -13,10 +13,14 @@ import { mainCurrency, type Profile, profiles, type ServerProfileType } from './
 
 const TYPES: ServerProfileType[] = ['PERSONAL_PREMIUM', 'FAMILY', 'GROUP']
 
-export function createProfile(owner: Account, input: Input<'AccountProfileInput'>): Profile {
+export function createProfile(
+  owner: Account,
+  input: Input<'AccountProfileInput'>,
+  _id = newId(),
+): Profile {
   const createdAt = now()
   const profile: Profile = {
-    _id: newId(),
+    _id,
     name: input.name?.trim() || refuse('Bad request'),
     profileType: TYPES.find((type) => type === input.profileType) ?? refuse('Bad request'),
     language: toLanguage(input.language),

@@ -6,14 +6,13 @@ import { removeAccountProfile, updateAccountProfiles } from '@/core/store/slices
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { ProfileChanges, ProfileType } from '@/core/types/accountProfile'
-import { getProfileNameDefaultByType } from '@/core/utils/labels'
 import { takingTurns } from '@/core/utils/takingTurns'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import { leaveScreen, presentScreen } from '@/data/shared/useCommonFunction'
-import { ADD_PREMIUM_ACCOUNT_PROFILE, REMOVE_PROFILE, UPDATE_ACCOUNT_PROFILE } from './documents'
+import { createServerProfile } from './createServerProfile'
+import { REMOVE_PROFILE, UPDATE_ACCOUNT_PROFILE } from './documents'
 import { navigateCongratulation } from './navigateCongratulation'
-import { startCurrencies } from './profileCurrencies'
 import { showFirst } from './profileList'
 import { publicAddress } from './publicAddress'
 import { toAccountProfile } from './toAccountProfile'
@@ -28,23 +27,10 @@ export async function addNewPremiumProfile(
   const screen = presentScreen()
   try {
     await underLoadingOverlay(async () => {
-      const { addPremiumAccountProfile: answer } = await client.request(
-        ADD_PREMIUM_ACCOUNT_PROFILE,
-        {
-          accountProfile: {
-            members: [{ userId: user._id, nickname: user.profile?.name }],
-            profileType,
-            language: TranslateService.language(),
-            currencies: startCurrencies(),
-            name: TranslateService.translate(getProfileNameDefaultByType(profileType)),
-          },
-        },
-      )
-      if (!answer) throw new Error('The server gave no profile')
+      const profile = await createServerProfile(user, profileType)
       // The overlay does not wait for ever: the user may have signed out, or gone on elsewhere.
       if (getUserInfo(store.getState())?._id !== user._id) return
       const isWaiting = presentScreen() === screen
-      const profile = toAccountProfile(answer, user._id)
       showFirst(profile, user._id)
       if (isWaiting) await navigateCongratulation(profile._id, fromAuthStack)
       else

@@ -21,6 +21,7 @@ import type { AccountProfile } from '@/core/types/accountProfile'
 import { LoggerService } from '@/core/utils/logger'
 import { sendUserChanges } from '@/data/user/sendUserChanges'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
+import { settleNewProfile } from './createServerProfile'
 import { isShared } from './membership'
 import { reconcileProfiles } from './reconcileProfiles'
 import { useGetAccountProfileSharedAPI } from './useGetAccountProfileSharedAPI'
@@ -54,6 +55,7 @@ export function useUserTracker() {
   const selectedId = selected?._id
   const rememberSelection = useEffectEvent((profileId?: string) => {
     dispatch(setGroupMembers([]))
+    if (profileId) settleNewProfile(profileId)
     const remembered = user?.profile?.latestActiveAccountProfileId
     if (profileId && profileId !== remembered) rememberProfile(profileId)
   })

@@ -29,7 +29,7 @@ export const isListed = ({ type, screen }: Pick<PinnedPage, 'type' | 'screen'>) 
 export const toPinnedPages = (pins?: readonly (ServerPin | null)[] | null) =>
   (pins ?? []).flatMap((pin) => (pin ? toPinnedPage(pin) : [])).filter(isListed)
 
-const toTime = (date?: string | number | Date | null) =>
+export const toTime = (date?: string | number | Date | null) =>
   date === undefined || date === null ? null : new Date(date).getTime()
 
 /** What changes in a pin, in the form in which the server takes it. */

@@ -10,21 +10,22 @@ import { RatingAppQueryKeys } from './RatingAppQueryKeys'
 
 const HALF_A_DAY = 12 * 60 * 60 * 1000
 
-/** A person's ratings on this platform, the newest first. A guest has only what was sent from here. */
+/** The newest first. */
+export async function requestRatings(userId: string) {
+  const platform = Platform.OS
+  const { getAppRatings } = await client.request(GET_APP_RATINGS_BY_USER_ID, { userId, platform })
+  const ratings = (getAppRatings ?? []).filter((rating) => rating !== null)
+  return ratings.sort((a, b) => String(b.createdAt).localeCompare(String(a.createdAt)))
+}
+
+/** A person's ratings on this platform. A guest has only what was sent from here. */
 export function useGetAppRatingsByUserId() {
   const userId = String(useAppSelector(getUserInfo)?._id ?? '')
   // All guests share one id, and would find each other's ratings.
   const { isPaidRoleByUser: hasAccount } = useRole()
   return useQuery({
     queryKey: RatingAppQueryKeys.getAppRatingsByUserId(userId),
-    queryFn: async () => {
-      const { getAppRatings } = await client.request(GET_APP_RATINGS_BY_USER_ID, {
-        userId,
-        platform: Platform.OS,
-      })
-      const ratings = (getAppRatings ?? []).filter((rating) => rating !== null)
-      return ratings.sort((a, b) => String(b.createdAt).localeCompare(String(a.createdAt)))
-    },
+    queryFn: () => requestRatings(userId),
     enabled: hasAccount,
     staleTime: HALF_A_DAY,
     gcTime: HALF_A_DAY,

@@ -3,16 +3,17 @@ import { Platform } from 'react-native'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { client } from '@/core/server/client'
 import { queryClient } from '@/core/server/queryClient'
-import { retryOnce } from '@/core/server/retryOnce'
 import type { Role } from '@/core/session/role'
 import { useRole } from '@/core/session/useRole'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
 import TranslateService from '@/core/translation/TranslateService'
+import { createOnce } from '@/data/shared/createOnce'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { RATING_APP } from './documents'
 import { RatingAppQueryKeys } from './RatingAppQueryKeys'
+import { requestRatings } from './useGetAppRatingsByUserId'
 
 function userTypeOf({ isPaid, isTrial }: Role) {
   if (isPaid) return 'PAID'
@@ -26,12 +27,23 @@ export function useRatingAppAPI() {
   const queryKey = RatingAppQueryKeys.getAppRatingsByUserId(userId)
 
   const submitStartAPI = useMutation({
-    mutationFn: async ({ ratingScore }: { ratingScore: number }) => {
-      const rating = { userId, userType, ratingScore, platform: Platform.OS }
-      const { addAppRating } = await client.request(RATING_APP, rating)
-      if (!addAppRating?.isSuccess) throw new Error('The server has taken no rating')
-    },
-    retry: retryOnce,
+    mutationFn: ({ ratingScore }: { ratingScore: number }) =>
+      createOnce({
+        thing: `user/${userId} rating ${ratingScore}`,
+        given: { known: queryClient.getQueryData<object[]>(queryKey)?.length },
+        async find([first]) {
+          // A guest's are nowhere to be found.
+          if (first?.known === undefined) return undefined
+          const ratings = await requestRatings(userId)
+          return ratings.length > first.known && ratings[0]?.ratingScore === ratingScore
+        },
+        async create(order) {
+          const rating = { userId, userType, ratingScore, platform: Platform.OS }
+          const { addAppRating } = await client.request(RATING_APP, rating, order)
+          if (!addAppRating?.isSuccess) throw new Error('The server has taken no rating')
+          return true
+        },
+      }),
     onMutate: () => {
       dispatch(startLoadingRoot())
     },

@@ -1,0 +1,59 @@
+import { client } from '@/core/server/client'
+import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
+import { dropChange } from '@/core/store/slices/outbox'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
+import type { AccountProfile, ProfileType } from '@/core/types/accountProfile'
+import type { UserInfo } from '@/core/types/user'
+import { getProfileNameDefaultByType } from '@/core/utils/labels'
+import { createOnce } from '@/data/shared/createOnce'
+import { ADD_PREMIUM_ACCOUNT_PROFILE, GET_ACCOUNT_PROFILES_BY_USER_ID } from './documents'
+import { isOwner } from './membership'
+import { startCurrencies } from './profileCurrencies'
+import { toAccountProfile, toAccountProfiles } from './toAccountProfile'
+
+const NEW = 'profile/new '
+
+interface Wish {
+  /** The profiles that the user knew of. */
+  knownIds: string[]
+}
+
+/** A profile of the type for the user, as the server makes it: one, however often it has to be asked. */
+export const createServerProfile = (
+  { _id: userId, profile }: UserInfo,
+  profileType: Exclude<ProfileType, 'PERSONAL'>,
+) =>
+  createOnce<Wish, AccountProfile>({
+    thing: `${NEW}${profileType}`,
+    given: { knownIds: getAccountProfiles(store.getState()).map(({ _id }) => _id) },
+    async find([first]) {
+      const answer = await client.request(GET_ACCOUNT_PROFILES_BY_USER_ID, { userId })
+      return toAccountProfiles(answer.getAccountProfilesByUserId, userId).find(
+        (found) =>
+          found.profileType === profileType &&
+          isOwner(found, userId) &&
+          !first?.knownIds?.includes(found._id),
+      )
+    },
+    async create(order) {
+      const accountProfile = {
+        members: [{ userId, nickname: profile?.name }],
+        profileType,
+        language: TranslateService.language(),
+        currencies: startCurrencies(),
+        name: TranslateService.translate(getProfileNameDefaultByType(profileType)),
+      }
+      const answer = await client.request(ADD_PREMIUM_ACCOUNT_PROFILE, { accountProfile }, order)
+      if (!answer.addPremiumAccountProfile) throw new Error('The server gave no profile')
+      return toAccountProfile(answer.addPremiumAccountProfile, userId)
+    },
+  })
+
+/** Who works in a profile whose answer was lost knows that it is there, and asks for another one next time. */
+export function settleNewProfile(profileId: string) {
+  for (const { _id, thing, fields } of store.getState().outbox.changes) {
+    const { knownIds = [] } = fields as Partial<Wish>
+    if (thing.startsWith(NEW) && !knownIds.includes(profileId)) store.dispatch(dropChange(_id))
+  }
+}

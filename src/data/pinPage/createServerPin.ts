@@ -1,0 +1,49 @@
+import { client } from '@/core/server/client'
+import { createOnce } from '@/data/shared/createOnce'
+import { CREATE_PIN_PAGE, GET_PIN_PAGES, UPDATE_PIN_PAGE } from './documents'
+import type { NewPin } from './pinsOnDevice'
+import { toPinnedPages, toServerPin, toTime } from './serverPin'
+
+/** The page that a pin opens, in words that are the same for the same page. */
+const pageOf = ({ screen, filters, sort }: NewPin) =>
+  JSON.stringify([
+    screen.name,
+    screen.params ?? {},
+    filters.map(({ type, codes, from, to }) => [type, codes, toTime(from), toTime(to)]),
+    sort && [sort.type, sort.orderBy, sort.groupBy ?? null],
+  ])
+
+const lookOf = ({ title, iconName, color }: NewPin) => ({ title, iconName, color })
+
+type Look = ReturnType<typeof lookOf>
+
+const isSame = (one: Partial<Look>, other: Look) =>
+  one.title === other.title && one.iconName === other.iconName && one.color === other.color
+
+/** Pins a page in a profile of the server: once, and as it is wished for last. */
+export function createServerPin(accountProfileId: string, pin: NewPin) {
+  const page = pageOf(pin)
+  const look = lookOf(pin)
+
+  async function find(tried: readonly Partial<Look>[]) {
+    const { getPinpages } = await client.request(GET_PIN_PAGES, { accountProfileId })
+    const made = toPinnedPages(getPinpages).find(
+      (found) => pageOf(found) === page && tried.some((sent) => isSame(sent, lookOf(found))),
+    )
+    if (made && !isSame(look, lookOf(made))) {
+      await client.request(UPDATE_PIN_PAGE, { pinpage: { _id: made._id, ...toServerPin(look) } })
+    }
+    return made?._id
+  }
+
+  return createOnce({
+    thing: `pin/new ${accountProfileId} ${page}`,
+    given: look,
+    find,
+    async create(order) {
+      const pinpage = { ...toServerPin(pin), accountProfileId }
+      const answer = await client.request(CREATE_PIN_PAGE, { pinpage }, order)
+      return answer.createPinpage?._id ?? undefined
+    },
+  })
+}

@@ -1,0 +1,85 @@
+import { client } from '@/core/server/client'
+import { TimeOutError } from '@/core/server/TimeOutError'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { store } from '@/core/store/store'
+import { settleNewProfile } from '@/data/accountProfile/createServerProfile'
+import { GET_ACCOUNT_PROFILES_BY_USER_ID } from '@/data/accountProfile/documents'
+import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
+import { createServerPin } from '@/data/pinPage/createServerPin'
+import { GET_PIN_PAGES } from '@/data/pinPage/documents'
+import type { NewPin } from '@/data/pinPage/pinsOnDevice'
+import { openFamily } from '@/test/openFamily'
+import '@/test/Providers'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
+
+const { request } = client
+
+beforeAll(openFamily)
+beforeEach(() => {
+  // Other servers pass over what the app says beside its operations.
+  const plain = request as (document: object, variables: unknown) => Promise<unknown>
+  jest
+    .spyOn(client, 'request')
+    .mockImplementation((document, variables) => plain(document, variables))
+})
+
+/** The server does what it is asked for next, and nobody hears of it. */
+const loseAnswer = (error: Error) =>
+  jest.mocked(client.request).mockImplementationOnce(async (document, variables) => {
+    await request(document, variables)
+    throw error
+  })
+
+const groupIds = async () => {
+  const userId = getUserInfo(store.getState())?._id ?? ''
+  const answer = await request(GET_ACCOUNT_PROFILES_BY_USER_ID, { userId })
+  const groups = answer.getAccountProfilesByUserId?.filter((one) => one?.profileType === 'GROUP')
+  return groups?.map((group) => group?._id ?? '') ?? []
+}
+
+test('a profile whose answer was lost is made once, and another one after somebody has worked in it', async () => {
+  const add = () => addNewPremiumProfile('GROUP', false)
+  loseAnswer(new TimeOutError())
+  await add()
+  await add()
+  expect(await groupIds()).toHaveLength(1)
+
+  loseAnswer(new TimeOutError())
+  await add()
+  const [known = '', lost = ''] = await groupIds()
+  settleNewProfile(known)
+  await add()
+  expect(await groupIds()).toEqual([known, lost])
+
+  loseAnswer(new TimeOutError())
+  await add()
+  settleNewProfile((await groupIds()).at(-1) ?? '')
+  await add()
+  expect(await groupIds()).toHaveLength(4)
+})
+
+const lunches: NewPin = {
+  screen: { name: 'TRANSACTION_HISTORY', path: '/transaction-history-pin' },
+  title: 'Lunches',
+  iconName: 'star',
+  color: 'ACCENT1',
+  filters: [{ type: 'date-range', codes: ['custom'], from: 1000, to: 2000 }],
+  sort: { type: 1, orderBy: 11, groupBy: null },
+}
+
+test.each([
+  ['soon, and looked for at once', new Error('The server gave no answer'), 'Lunches'],
+  ['late, and saved again under another title', new TimeOutError(), 'Meals'],
+])('a pin whose answer was lost is there once: %s', async (_, error, title) => {
+  const accountProfileId = selectedProfileId()
+  const pin = { ...lunches, iconName: title }
+  loseAnswer(error)
+  await createServerPin(accountProfileId, pin).catch(() => undefined)
+  if (title !== pin.title) await createServerPin(accountProfileId, { ...pin, title })
+  const { getPinpages } = await client.request(GET_PIN_PAGES, { accountProfileId })
+  const made = getPinpages?.filter((found) => found?.iconName === title)
+  expect(made).toMatchObject([{ title }])
+})
