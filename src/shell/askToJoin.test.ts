@@ -32,16 +32,20 @@ test.each([
     [home, invitation('Work', 'an@mail.test')],
     'Do you want to join a shared profile?',
   ],
-])('whoever follows an invitation is asked first: %s', async (_, records, title) => {
-  TranslateService.apply('en')
-  jest.spyOn(meteorCore.client, 'list').mockReturnValue(records)
-  const show = jest.spyOn(ModalProviderService, 'show')
-  const join = jest.fn(async () => false)
-  await askToJoin('an@mail.test', join)
-  expect(show.mock.lastCall?.[0]).toMatchObject({ title })
-  expect(join).not.toHaveBeenCalled()
-  show.mock.lastCall?.[0]?.onPressYes?.()
-  expect(join).toHaveBeenCalledTimes(1)
-  await join.mock.results[0]?.value
-  expect(show.mock.lastCall?.[0]).toMatchObject({ title: 'You could not join' })
-})
+  ['one for somebody else', [home], 'This invitation is for an@mail.test', false],
+])(
+  'whoever follows an invitation is asked first: %s',
+  async (_, records, title, isInvited = true) => {
+    TranslateService.apply('en')
+    jest.spyOn(meteorCore.client, 'list').mockReturnValue(records)
+    const show = jest.spyOn(ModalProviderService, 'show')
+    const join = jest.fn(async () => false)
+    await askToJoin({ email: 'an@mail.test', isInvited, join })
+    expect(show.mock.lastCall?.[0]).toMatchObject({ title })
+    expect(join).not.toHaveBeenCalled()
+    show.mock.lastCall?.[0]?.onPressYes?.()
+    expect(join).toHaveBeenCalledTimes(1)
+    await join.mock.results[0]?.value
+    expect(show.mock.lastCall?.[0]).toMatchObject({ title: 'You could not join' })
+  },
+)

@@ -38,28 +38,50 @@ function findInvitation(email: string) {
   return others.length === 0 ? invitation : undefined
 }
 
+/** What the invited person is asked. */
+function wordsForInvited(email: string) {
+  const { translate } = TranslateService
+  const labelButtonNo = translate('button.noLater')
+  const invitation = findInvitation(email)
+  const profileName = invitation?.accountProfile?.name
+  const sender = invitation?.actionFrom?.name
+  if (!profileName || !sender) {
+    const content = translate('profileSharing.joinContent')
+    return { title: translate('profileSharing.join'), content, labelButtonNo }
+  }
+  return {
+    title: translate('profileSharing.joinNamed', { profileName }),
+    content: translate('profileSharing.joinNamedContent', { sender }),
+    labelButtonNo,
+  }
+}
+
+/** What somebody reads who is signed in under another address. */
+const wordsForOthers = (email: string) => ({
+  title: TranslateService.translate('profileSharing.joinForOther', { address: email }),
+  content: TranslateService.translate('profileSharing.joinForOtherContent'),
+  labelButtonNo: TranslateService.translate('button.no'),
+})
+
+interface Question {
+  /** Who was invited. */
+  email: string
+  isInvited: boolean
+  join: () => Promise<boolean>
+}
+
 /**
  * Asks whoever has followed an invitation's link: anybody can send one, and sees from then on what is
  * recorded in the profile. A link serves once; who follows it again is told so.
  */
-export async function askToJoin(email: string, join: () => Promise<boolean>) {
+export async function askToJoin({ email, isInvited, join }: Question) {
   await noticesArrived()
   const { translate } = TranslateService
-  const invitation = findInvitation(email)
-  const profileName = invitation?.accountProfile?.name
-  const sender = invitation?.actionFrom?.name
-  const isKnown = profileName && sender
   ModalProviderService.show({
     // One that was open may have left its input.
     ...DIALOG_DEFAULTS,
     iconName: 'warning',
-    title: isKnown
-      ? translate('profileSharing.joinNamed', { profileName })
-      : translate('profileSharing.join'),
-    content: isKnown
-      ? translate('profileSharing.joinNamedContent', { sender })
-      : translate('profileSharing.joinContent'),
-    labelButtonNo: translate('button.noLater'),
+    ...(isInvited ? wordsForInvited(email) : wordsForOthers(email)),
     labelButtonYes: translate('button.join'),
     onPressYes: async () => {
       if (!(await join())) showNotice('profileSharing.notJoined', 'profileSharing.notJoinedContent')

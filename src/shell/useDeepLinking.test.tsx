@@ -13,7 +13,10 @@ import { type AppLink, listenLinks } from '@/core/platform/links'
 import { removeItem } from '@/core/platform/protectedStore'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
+import { settle } from '@/test/settle'
+import { askToJoin } from './askToJoin'
 import { useDeepLinking } from './useDeepLinking'
+import { readWaitingLinks } from './waitingLinks'
 
 jest.mock('@/core/platform/links', () => ({
   listenLinks: jest.fn(() => () => {}),
@@ -25,7 +28,7 @@ jest.mock('@/data/accountProfile/useAccountProfileAPI', () => ({
   useAccountProfileAPI: () => ({ joinAccountProfilePartnerWithToken: mockJoin }),
 }))
 
-jest.mock('./askToJoin', () => ({ askToJoin: (_email: string, join: () => void) => join() }))
+jest.mock('./askToJoin')
 
 beforeEach(() => removeItem('waitingLinks'))
 afterAll(() => persistor.flush())
@@ -72,7 +75,7 @@ async function follow(link: AppLink, early: keyof typeof STACKS, late: keyof typ
   await act(async () => jest.mocked(listenLinks).mock.lastCall?.[0](link))
   const before = navigationRef.getCurrentRoute()?.name
   await rerender(draw(late))
-  await act(() => new Promise((resolve) => setTimeout(resolve)))
+  await settle()
   return [before, navigationRef.getCurrentRoute()?.name]
 }
 
@@ -85,7 +88,6 @@ test.each([
 })
 
 test('the screen for a new password has its link again after a restart, until it is left', async () => {
-  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve)))
   const link = toAppLink('/reset-password', 'token=a1')
   await follow(link, 'signIn', 'signIn')
   for (const name of ['UPDATE_PASSWORD', 'SIGN_IN']) {
@@ -98,16 +100,42 @@ test('the screen for a new password has its link again after a restart, until it
   }
 })
 
-test('an invitation waits until an account has come in', async () => {
-  const invitation = toAppLink('/invite-group/token=a1&email=an@mail.test')
+test('an invitation waits for the person it was sent to, whoever signs in before', async () => {
+  mockJoin.mockResolvedValue(true)
+  const signIn = (_id: string) =>
+    store.dispatch(
+      updateUserInfo({ _id, emails: [{ address: `${_id}@mail.test`, verified: true }] }),
+    )
+  /** Each opens the app anew. The link of another mail comes in between. */
+  const visit = async () => {
+    await cleanup()
+    jest.mocked(askToJoin).mockClear()
+    await follow(toAppLink('/verify-email', 'token=b2'), 'signIn', 'profile')
+    return jest.mocked(askToJoin).mock.calls.map(([question]) => question)
+  }
   store.dispatch(updateUserInfo({ _id: trialUserId }))
-  await follow(invitation, 'signIn', 'main')
-  expect(mockJoin).not.toHaveBeenCalled()
-  await cleanup()
+  await follow(toAppLink('/invite-group/token=a1&email=An@mail.test'), 'signIn', 'main')
+  expect(askToJoin).not.toHaveBeenCalled()
 
-  // After a restart, and with the link of another mail in between.
-  store.dispatch(updateUserInfo({ _id: 'an' }))
-  await follow(toAppLink('/verify-email', 'token=b2'), 'signIn', 'profile')
-  const link = { token: 'a1', emailAddr: 'an@mail.test', memberId: 'an' }
+  signIn('binh')
+  const [forOther] = await visit()
+  expect(forOther).toMatchObject({ email: 'An@mail.test', isInvited: false })
+  expect(await visit()).toEqual([])
+
+  signIn('an')
+  const [question] = await visit()
+  expect(question).toMatchObject({ isInvited: true })
+  expect(await visit()).toEqual([])
+  await question?.join()
+  const link = { token: 'a1', emailAddr: 'An@mail.test', memberId: 'an' }
   expect(mockJoin.mock.calls).toEqual([[link]])
+})
+
+test('an invitation with which somebody else has joined waits no longer', async () => {
+  mockJoin.mockResolvedValue(true)
+  store.dispatch(updateUserInfo({ _id: 'chi' }))
+  const invitation = toAppLink('/invite-group/token=a1&email=an@mail.test')
+  await follow(invitation, 'main', 'main')
+  await jest.mocked(askToJoin).mock.lastCall?.[0].join()
+  expect(await readWaitingLinks()).toEqual({})
 })

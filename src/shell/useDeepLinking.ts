@@ -8,6 +8,7 @@ import { type AppLink, isVisitContinued, listenLinks } from '@/core/platform/lin
 import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
+import type { UserInfo } from '@/core/types/user'
 import { afterInteractions } from '@/core/utils/afterInteractions'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
 import { askToJoin } from './askToJoin'
@@ -17,6 +18,7 @@ import {
   type LinkKind,
   readWaitingLinks,
   type SavedLinks,
+  type WaitingLink,
   type WaitingLinks,
 } from './waitingLinks'
 
@@ -30,10 +32,16 @@ const isNewPasswordShown = () =>
   )
 
 /** The account that is signed in; a guest has none. */
-function getAccountId() {
-  const userId = getUserInfo(store.getState())?._id
-  return userId === trialUserId ? undefined : userId
+function getAccount() {
+  const user = getUserInfo(store.getState())
+  return user?._id === trialUserId ? null : user
 }
+
+const getAccountId = () => getAccount()?._id
+
+/** A link that names nobody is for whoever follows it. */
+const isFor = ({ emails }: UserInfo, email: string) =>
+  !email || emails?.some(({ address }) => address.toLowerCase() === email.toLowerCase()) === true
 
 // Each answers whether the shown stack has what the link needs.
 
@@ -64,16 +72,35 @@ export function useDeepLinking() {
   /** The screen for a new password needs its link again when the page is loaded anew. */
   const open = useRef<AppLink>(undefined)
 
-  function join({ token, email }: AppLink) {
-    const memberId = getAccountId()
+  /** An invitation stays for the person it was sent to, unless somebody else joins with it. */
+  function join(link: WaitingLink) {
+    const account = getAccount()
     // Who has no profile yet needs none of their own to join one.
-    if (!memberId || !hasRoute(MAIN_BOTTOM_TAB_ROUTE.ADD_PROFILE)) return false
-    askToJoin(email, async () => {
-      // Somebody else may have come in since the question.
-      if (getAccountId() !== memberId) return true
-      return joinAccountProfilePartnerWithToken({ token, emailAddr: email, memberId })
+    if (!account || !hasRoute(MAIN_BOTTOM_TAB_ROUTE.ADD_PROFILE)) return false
+    const { token, email, askedIds = [] } = link
+    const { _id: memberId } = account
+    if (askedIds.includes(memberId)) return false
+    const isInvited = isFor(account, email)
+    if (!isInvited) {
+      link.askedIds = [...askedIds, memberId]
+      save()
+    }
+    askToJoin({
+      email,
+      isInvited,
+      join: async () => {
+        // Somebody else may have come in since the question.
+        if (getAccountId() !== memberId) return true
+        const invitation = { token, emailAddr: email, memberId }
+        const hasJoined = await joinAccountProfilePartnerWithToken(invitation)
+        if (hasJoined && waiting.current['/invite-group'] === link) {
+          delete waiting.current['/invite-group']
+          save()
+        }
+        return hasJoined
+      },
     })
-    return true
+    return isInvited
   }
 
   const ways: Record<LinkKind, (link: AppLink) => boolean> = {
@@ -96,12 +123,13 @@ export function useDeepLinking() {
     if (isLeft || followed.length > 0) save()
   })
 
-  const receive = useEffectEvent((link: AppLink) => {
+  const receive = useEffectEvent(async (link: AppLink) => {
     const kind = LINK_KINDS.find((part) => link.path.includes(part))
     if (!kind) return
     waiting.current[kind] = link
     followWaiting()
-    save()
+    // Whoever reads that it waits may close the app at once.
+    await save()
     if (kind === '/invite-group' && !getAccountId()) {
       const text1 = TranslateService.translate('toast.signInToJoin')
       showToast({ type: 'warning', text1, visibilityTime: 5000 })
@@ -112,6 +140,8 @@ export function useDeepLinking() {
     if (interrupted && isVisitContinued()) links['/reset-password'] ??= interrupted
     waiting.current = { ...links, ...waiting.current }
     followWaiting()
+    // The link that has opened the app may have been written over them.
+    if (Object.keys(links).length > 0) save()
   })
 
   useEffect(() => {

@@ -29,6 +29,9 @@ export const profileSharing = {
   join: 'Do you want to join a shared profile?',
   joinContent:
     'You followed an invitation. All members see what you record there. Only join when you know who invites you.',
+  joinForOther: 'This invitation is for {{ address }}',
+  joinForOtherContent:
+    'It waits here for that address unless you join with yours. All members see what you record there.',
   notJoined: 'You could not join',
   notJoinedContent:
     'This invitation was used or taken back, or there is no connection. If you have joined before, the profile is in your list.',

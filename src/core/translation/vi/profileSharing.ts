@@ -31,6 +31,9 @@ export const profileSharing: typeof en = {
   join: 'Bạn có muốn tham gia một hồ sơ chung không?',
   joinContent:
     'Bạn đã mở một lời mời. Mọi thành viên đều thấy những gì bạn ghi ở đó. Chỉ tham gia khi bạn biết ai mời mình.',
+  joinForOther: 'Lời mời này dành cho {{ address }}',
+  joinForOtherContent:
+    'Lời mời vẫn chờ địa chỉ đó ở đây, trừ khi bạn tham gia bằng địa chỉ của mình. Mọi thành viên đều thấy những gì bạn ghi ở đó.',
   notJoined: 'Không tham gia được',
   notJoinedContent:
     'Lời mời này đã được dùng hoặc đã bị thu hồi, hoặc không có kết nối. Nếu bạn đã tham gia trước đây, hồ sơ có trong danh sách của bạn.',
