@@ -100,7 +100,7 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
         amount: cutAmount(amount),
         currency,
       }
-      return createTransactionRealm({ ...transaction, date: turn.saidAt }, true)
+      return createTransactionRealm({ ...transaction, date: turn.saidAt })
     }
     const budgets = await splitIncome(cutAmount(amount), type)
     const { createTransaction } = await create({

@@ -40,7 +40,7 @@ export function useTransactionChanges() {
   const user = useAppSelector(getUserInfo)
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const { updateTransactionRealm } = useTransactionsAPI()
-  const { mutateAsync: update } = useUpdateTransactionAPI({ isChat: true })
+  const { mutateAsync: update } = useUpdateTransactionAPI(true)
   const { mutateAsync: readDetail } = useMutationGetTransactionDetailAPI()
   const splitIncome = useIncomeSplit()
 
@@ -63,11 +63,14 @@ export function useTransactionChanges() {
   }
 
   async function changeOnServer({ updateType, value, currentTransaction, chatHistoryId }: Edit) {
+    // The categories were those of its type.
+    const { type } = currentTransaction
+    const wanted = updateType === 'category' ? { type, category: value } : { [updateType]: value }
     const { updateTransaction } = await update({
       id: currentTransaction._id,
       chatHistoryId,
       read: currentTransaction,
-      transaction: { [updateType]: value },
+      transaction: wanted,
     })
     bringAnswer(chatHistoryId)
     const changed = { ...currentTransaction, [updateType]: value, isChangedType: true }
@@ -83,7 +86,6 @@ export function useTransactionChanges() {
       read,
       changes,
       editTransactionType: updateType,
-      isChat: true,
     })
   }
 
@@ -96,7 +98,7 @@ export function useTransactionChanges() {
       const changes = { type, category: chooseCategory(type) }
       const changed = await (isPaidRole
         ? orNothing(changeTypeOnServer(id, type, chatHistoryId))
-        : updateTransactionRealm({ id, changes, isChat: true }))
+        : updateTransactionRealm({ id, changes }))
       if (!changed) return []
       dispatch(onChangeTransaction(true))
       const text =

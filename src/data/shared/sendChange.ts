@@ -7,7 +7,13 @@ import { SessionOverError } from '@/core/server/SessionOverError'
 import { useAppSelector } from '@/core/store/hooks'
 import { presentSession } from '@/core/store/presentSession'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { dropChange, noteChange, type SentChange, settleChange } from '@/core/store/slices/outbox'
+import {
+  dropChange,
+  leaveChange,
+  noteChange,
+  type SentChange,
+  settleChange,
+} from '@/core/store/slices/outbox'
 import { persistor, store } from '@/core/store/store'
 import { takingTurns } from '@/core/utils/takingTurns'
 
@@ -26,24 +32,33 @@ export interface ChangeOrder {
 interface Change<Fields extends object, Answer> {
   thing: Thing
   /**
-   * The fields to set, each whole, as they are when the turn has come. The server may have any of what was
-   * `tried`, although no answer came: what an editor shows goes along when it differs from that, too.
+   * The fields to set, each whole, when the turn has come. The server may have any of what was `tried`, although no
+   * answer came: what an editor shows goes along when it differs from that, too. What was `made` while this one
+   * waited is nobody else's doing.
    */
-  prepare: (tried: readonly Partial<Fields>[]) => Fields | Promise<Fields>
+  prepare: (
+    tried: readonly Partial<Fields>[],
+    made: readonly Partial<Fields>[],
+  ) => Fields | Promise<Fields>
   request: (fields: Fields, order: ChangeOrder) => Promise<Answer>
 }
 
-const turns = new Map<Thing, ReturnType<typeof takingTurns>>()
+/** The changes of one thing, one behind the other. */
+interface Line {
+  inTurn: ReturnType<typeof takingTurns>
+  /** What the server has answered since the app was started. */
+  made: object[]
+}
 
-function turnsOf(thing: Thing) {
-  const known = turns.get(thing) ?? takingTurns()
-  turns.set(thing, known)
-  return known
+const lines = new Map<Thing, Line>()
+
+function lineOf(thing: Thing): Line {
+  const line = lines.get(thing) ?? { inTurn: takingTurns(), made: [] }
+  lines.set(thing, line)
+  return line
 }
 
 const ownId = () => getUserInfo(store.getState())?._id
-
-const NONE: SentChange[] = []
 
 const sentFor = (thing: Thing, changes: readonly SentChange[], userId = ownId()) =>
   changes.filter((change) => change.thing === thing && change.userId === userId)
@@ -51,10 +66,10 @@ const sentFor = (thing: Thing, changes: readonly SentChange[], userId = ownId())
 const fieldsOf = <Fields>(changes: readonly SentChange[]) =>
   changes.map(({ fields }) => fields as Partial<Fields>)
 
-/** What was sent for a thing without an answer, for an editor that says whether there is anything to save. */
+/** What was sent for a thing and not answered, for an editor that says whether there is anything to save. */
 export function useTried<Fields>(thing: Thing) {
-  const changes = useAppSelector(({ outbox }) => (outbox.changes.length ? outbox.changes : NONE))
-  return fieldsOf<Fields>(sentFor(thing, changes))
+  const changes = useAppSelector(({ outbox }) => outbox.changes)
+  return fieldsOf<Fields>(sentFor(thing, changes).filter(({ isSending }) => !isSending))
 }
 
 /**
@@ -68,12 +83,14 @@ export function sendChange<Fields extends object, Answer>({
   request,
 }: Change<Fields, Answer>): Promise<Answer> {
   const session = presentSession()
+  const { inTurn, made } = lineOf(thing)
+  const before = made.length
 
   async function send() {
     // After a long wait somebody else may have signed in.
     if (presentSession() !== session) throw new SessionOverError()
     const earlier = sentFor(thing, store.getState().outbox.changes)
-    const wanted = await prepare(fieldsOf<Fields>(earlier))
+    const wanted = await prepare(fieldsOf<Fields>(earlier), made.slice(before))
     const fields = Object.fromEntries(
       Object.entries(wanted).filter(([, value]) => value !== undefined),
     )
@@ -84,14 +101,16 @@ export function sendChange<Fields extends object, Answer>({
     try {
       const answer = await request(wanted, { changeId: change._id, overtakes })
       store.dispatch(settleChange(change))
+      made.push(fields)
       return answer
     } catch (error) {
-      if (error instanceof ServerError) store.dispatch(dropChange(change._id))
+      const isRefused = error instanceof ServerError
+      store.dispatch(isRefused ? dropChange(change._id) : leaveChange(change._id))
       throw error
     }
   }
 
-  return turnsOf(thing)(() =>
+  return inTurn(() =>
     new MutationObserver(queryClient, { mutationFn: send, retry: retryOnce }).mutate(),
   )
 }

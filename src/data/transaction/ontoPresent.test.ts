@@ -1,7 +1,9 @@
 import { client } from '@/core/server/client'
 import type { Transaction } from '@/core/types/transaction'
 import { sampleTransaction } from '@/test/samples'
+import { versionsOf } from './findChanges'
 import { ontoPresent } from './ontoPresent'
+import type { TransactionInput } from './serverTransaction'
 
 jest.mock('@/core/server/client')
 
@@ -13,11 +15,16 @@ const [withDung, withoutDung, doubled] = [
 ]
 
 /** What is sent of a change when the transaction has become another one since it was read. */
-function send(read: Partial<Transaction>, since: Partial<Transaction>, changes: object) {
+function send(
+  read: Partial<Transaction>,
+  since: Partial<Transaction>,
+  changes: object,
+  tried: TransactionInput[] = [],
+) {
   const transaction = sampleTransaction('bill', read)
   const transactionDetail = { ...transaction, ...since }
   jest.mocked(client.request).mockResolvedValue({ transactionDetail })
-  return ontoPresent(transaction, changes)
+  return ontoPresent({ id: 'bill', versions: versionsOf(transaction, tried) }, changes)
 }
 
 test('a tag that somebody else has given or taken meanwhile stays so', async () => {
@@ -25,6 +32,13 @@ test('a tag that somebody else has given or taken meanwhile stays so', async () 
   expect(await send({ tags: tags.read }, { tags: tags.since }, { tags: tags.wanted })).toEqual({
     tags: ['food', 'work', 'Chi'],
   })
+  // The answer to a change was lost: what the person tried is no wish of somebody else.
+  const tried = [{ tags: ['food', 'work'] }]
+  expect(await send({ tags: tags.read }, { tags: tags.since }, { tags: tags.read }, tried)).toEqual(
+    {
+      tags: ['food', 'trip'],
+    },
+  )
 })
 
 test('a bill is not divided as it was before somebody was taken out of it', async () => {

@@ -7,7 +7,8 @@ import { dateToTimestamp } from '@/core/utils/date'
 import { LoggerService } from '@/core/utils/logger'
 import { millisecondOf, nextMillisecond, toMillisecond, toOwnDate } from '@/core/utils/ownDate'
 import { changedFields } from './changedFields'
-import { CREATE_TRANSACTION, UPDATE_TRANSACTION } from './documents'
+import { changeTransaction } from './changeTransaction'
+import { CREATE_TRANSACTION } from './documents'
 import { findInList, findInThread, giveWay } from './findRecorded'
 import { requestTransaction } from './requestTransaction'
 import type { CreatedTransaction, TransactionInput, WrittenTransaction } from './serverTransaction'
@@ -95,11 +96,10 @@ export async function recordOnce(
   )
   if (changed.length) {
     await note({ _id, transaction, unsure: changed, recordId })
-    const changes = Object.fromEntries(changed.map((field) => [field, transaction[field]]))
-    const variables = { id: recordId, transaction: changes, ...origin }
-    const { updateTransaction } = await client.request(UPDATE_TRANSACTION, variables)
+    const update = { id: recordId, transaction, read: recorded, shown: changed, ...origin }
+    const corrected = await changeTransaction(update)
     settle(recordId)
-    return toRecord<WrittenTransaction | null>(updateTransaction)
+    return corrected
   }
   settle(recordId)
   if (question && !found) {

@@ -1,7 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { showToast } from '@/components/ToastMessage/showToast'
-import DeviceScale from '@/core/constants/deviceScale'
-import { goBack, navigationRef } from '@/core/navigation/navigationRef'
 import { client } from '@/core/server/client'
 import { TimeOutError } from '@/core/server/TimeOutError'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
@@ -71,8 +69,6 @@ test('open lists and details hear of a change and read again', async () => {
   const { createTransaction } = await act(() =>
     result.current.create({ paymentId: 'lunch', transaction: lunch() }),
   )
-  expect(isCovered()).toBe(false)
-  await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1))
 
   shownId = createTransaction?._id ?? ''
   await act(() => result.current.update({ id: shownId, transaction: { amount: 50_000 } }))
@@ -308,21 +304,7 @@ describe('what was asked for in the chat is recorded once', () => {
   })
 })
 
-test('who leaves the form while it saves is not taken back once more', async () => {
-  jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(false)
-  const { result } = await open()
-  const screen = jest.spyOn(navigationRef, 'getCurrentRoute')
-  screen.mockReturnValue({ key: 'form', name: 'TRANSACTION_CRUD', params: {} })
-  jest.spyOn(client, 'request').mockImplementation(async () => {
-    screen.mockReturnValue({ key: 'detail', name: 'TRANSACTION_DETAIL', params: { id: 'slow' } })
-    return { updateTransaction: { _id: 'slow' } }
-  })
-  await act(() => result.current.update({ id: 'slow', transaction: { amount: 50_000 } }))
-  await new Promise((resolve) => setTimeout(resolve, 600))
-  expect(goBack).not.toHaveBeenCalled()
-})
-
-test('without a connection a save says so, uncovers the screen and leaves the form open', async () => {
+test('without a connection a save says so, once', async () => {
   jest.spyOn(console, 'log').mockReturnValue()
   const { result } = await open()
   const request = jest
@@ -335,12 +317,10 @@ test('without a connection a save says so, uncovers the screen and leaves the fo
   })
   expect(request).toHaveBeenCalledTimes(2)
   expect(toasts()).toEqual(['No Internet Connection'])
-  expect(isCovered()).toBe(false)
 
   store.dispatch(updateDeletedTransactionId('gone'))
   await act(() => result.current.readList())
   expect(signals().deletedTransactionId).toBe('')
-  expect(goBack).not.toHaveBeenCalled()
 })
 
 test('a deletion whose answer was lost is not taken for somebody else’s', async () => {

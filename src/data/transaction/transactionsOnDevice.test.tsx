@@ -1,7 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { showToast } from '@/components/ToastMessage/showToast'
-import DeviceScale from '@/core/constants/deviceScale'
-import { goBack } from '@/core/navigation/navigationRef'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
@@ -47,7 +45,7 @@ beforeEach(() => {
 
 test('a transaction is recorded, changed and deleted, and its history tells what was done', async () => {
   const { result, api, rerender } = await open()
-  const created = await act(() => api.createTransactionRealm(lunch, true))
+  const created = await act(() => api.createTransactionRealm(lunch))
   expect(created).toMatchObject({ ...lunch, date: Date.parse('2025-05-01T05:00:00Z') })
 
   shownId = created?._id ?? ''
@@ -59,7 +57,7 @@ test('a transaction is recorded, changed and deleted, and its history tells what
     { changes: { type: 'INCOME', category: 'active-income' } },
   ]
   for (const edit of edits) {
-    await act(() => api.updateTransactionRealm({ id: shownId, isChat: true, ...edit }))
+    await act(() => api.updateTransactionRealm({ id: shownId, ...edit }))
   }
   expect(result.current.detail).toMatchObject({
     amount: 50_000,
@@ -98,22 +96,22 @@ test('what is recorded again under its id is there once, also when it was delete
   store.dispatch(setSelectedAccountProfileId('away'))
   shownId = dinner._id
   await rerender(undefined)
-  await act(() => api.createTransactionRealm(dinner, true))
-  await act(() => api.updateTransactionRealm({ id: shownId, changes: { amount: 1 }, isChat: true }))
-  await act(() => api.createTransactionRealm(dinner, true))
+  await act(() => api.createTransactionRealm(dinner))
+  await act(() => api.updateTransactionRealm({ id: shownId, changes: { amount: 1 } }))
+  await act(() => api.createTransactionRealm(dinner))
   await act(() => api.deleteTransactionRealm(shownId))
-  expect(await act(() => api.createTransactionRealm(dinner, true))).toMatchObject({ amount: 1 })
+  expect(await act(() => api.createTransactionRealm(dinner))).toMatchObject({ amount: 1 })
   expect(result.current.list.transactions).toHaveLength(1)
   expect(result.current.detail?.editHistory).toHaveLength(1)
 })
 
 test('what another tab has done to a transaction stands: its tags stay, and so does its deletion', async () => {
   const { result, api, rerender } = await open()
-  const read = await act(() => api.createTransactionRealm(lunch, true))
+  const read = await act(() => api.createTransactionRealm(lunch))
   shownId = read?._id ?? ''
   await rerender(undefined)
   const tag = (...tags: string[]) =>
-    act(() => api.updateTransactionRealm({ id: shownId, read, changes: { tags }, isChat: true }))
+    act(() => api.updateTransactionRealm({ id: shownId, read, changes: { tags } }))
   await tag('food', 'friends', 'trip')
   expect(await tag('food', 'work')).toMatchObject({ tags: ['food', 'trip', 'work'] })
 
@@ -122,20 +120,6 @@ test('what another tab has done to a transaction stands: its tags stay, and so d
   expect(await act(() => api.deleteTransactionRealm(shownId))).toBe(false)
   expect(toasts()).toEqual(Array(2).fill('This transaction has already been deleted'))
   expect(result.current.detail?.tags).toEqual(['food', 'trip', 'work'])
-})
-
-test.each([
-  ['a phone', false, 2],
-  ['a tablet, whose dialog closes by itself after a change', true, 1],
-])('outside the chat a save says so and leaves the form on %s', async (_, isTablet, departures) => {
-  jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(isTablet)
-  const { api } = await open()
-  const created = await act(() => api.createTransactionRealm(lunch))
-  const id = created?._id ?? ''
-  await act(() => api.updateTransactionRealm({ id, changes: { amount: 1 } }))
-  expect(toasts()).toEqual(['Transaction added successfully', 'Transaction updated successfully!'])
-  await new Promise((resolve) => setTimeout(resolve, 600))
-  expect(goBack).toHaveBeenCalledTimes(departures)
 })
 
 test('what cannot be kept is no success', async () => {

@@ -101,7 +101,7 @@ export async function updateTransactionRealm(
     const present = tagNames(before)
     const after = realm.update(TransactionsCollection, id, {
       ...changes,
-      tags: tags && toStoredTags(mergeTags(read?.tags ?? present, tags, present)),
+      tags: tags && toStoredTags(mergeTags([read?.tags ?? present], tags, present)),
     })
     if (after && editTransactionType) {
       const detail = getChangeOfTransaction(editTransactionType, before, after)

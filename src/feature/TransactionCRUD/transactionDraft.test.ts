@@ -1,11 +1,13 @@
 import type { EditTransactionType } from '@/core/navigation/routeParams'
+import type { Transaction } from '@/core/types/transaction'
+import { findChanges } from '@/data/transaction/findChanges'
 import { splitAnew } from '@/data/transaction/splitMembers'
 import { sampleTransaction } from '@/test/samples'
 import {
   isDraftChanged,
   type TransactionDraft,
+  toEdit,
   toTransactionInput,
-  toTransactionUpdate,
 } from './transactionDraft'
 
 const noon = new Date(2025, 4, 1, 12).getTime()
@@ -52,35 +54,33 @@ test('the server gets the split over the jars only if it was made for this amoun
 })
 
 test('an edit sends what was changed, and leaves alone what others may have changed', () => {
-  const sent = (editTransactionType: EditTransactionType, change: Partial<TransactionDraft>) => {
-    const edit = { editTransactionType, transactionParams: recorded }
-    const update = toTransactionUpdate({ ...draft, ...change }, 'home', edit)
-    return JSON.parse(JSON.stringify(update))
+  const sent = (
+    editTransactionType: EditTransactionType,
+    change: Partial<TransactionDraft>,
+    read: Partial<Transaction> = {},
+  ) => {
+    const transactionParams = { ...recorded, ...read }
+    const edit = toEdit({ ...draft, ...change }, 'home', { editTransactionType, transactionParams })
+    return findChanges(edit, [transactionParams])
   }
-  const always = { accountProfileId: 'home', isGroup: false }
-  expect(sent('tags', { tags: ['a'] })).toEqual({ ...always, tags: ['a'] })
-  expect(sent('info', { note: 'Bún' })).toEqual({ ...always, description: 'Bún' })
+  expect(sent('tags', { tags: ['a'], category: 'play' })).toEqual({ tags: ['a'] })
+  expect(sent('info', { note: 'Bún' })).toEqual({ description: 'Bún' })
 
   const members = splitAnew([{ userId: 'an' }, { userId: 'binh' }], 'an', 12.5)
   const bill: Partial<TransactionDraft> = { type: 'GROUP_EXPENSE', members }
-  const shares = [
+  const splitFor = [
     { memberId: 'an', amount: 6.25 },
     { memberId: 'binh', amount: 6.25 },
   ]
-  expect(sent('split-bill', bill)).toMatchObject({ splitFor: shares })
-  const inBill = { ...recorded, splitFor: [...shares].reverse() }
-  const untouched = { editTransactionType: 'split-bill', transactionParams: inBill } as const
-  expect(toTransactionUpdate({ ...draft, ...bill }, 'home', untouched).splitFor).toBeUndefined()
+  expect(sent('split-bill', bill)).toMatchObject({ splitFor })
+  expect(sent('split-bill', bill, { splitFor: [...splitFor].reverse() })).toEqual({})
   // Who types the amount anew is led to the split, even if it comes to the same.
-  expect(sent('info', { ...bill, value: '12.50' })).toMatchObject({ splitFor: shares })
+  expect(sent('info', { ...bill, value: '12.50' })).toMatchObject({ splitFor })
   expect(sent('info', { ...bill, note: 'Bún' })).not.toHaveProperty('splitFor')
 
-  const toBinh = { ...recorded, recipient: { memberId: 'binh' } }
-  const recipientAfter = (userId: string) =>
-    toTransactionUpdate(
-      { ...draft, type: 'SEND_MONEY', note: 'Taxi', memberSendTo: { userId } },
-      'home',
-      { editTransactionType: 'send-money', transactionParams: toBinh },
-    ).recipient?.memberId
+  const recipientAfter = (userId: string) => {
+    const change = { type: 'SEND_MONEY', note: 'Taxi', memberSendTo: { userId } } as const
+    return sent('send-money', change, { recipient: { memberId: 'binh' } }).recipient?.memberId
+  }
   expect(['binh', 'chi'].map(recipientAfter)).toEqual([undefined, 'chi'])
 })

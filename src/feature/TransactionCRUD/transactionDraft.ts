@@ -6,7 +6,8 @@ import { dateToTimestamp } from '@/core/utils/date'
 import { dayjs } from '@/core/utils/dayjs'
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { DateInput } from '@/core/utils/formatDate'
-import { isSameSplit } from '@/data/transaction/isSameSplit'
+import { type Field, openFields } from '@/data/transaction/changedFields'
+import { versionsOf } from '@/data/transaction/findChanges'
 import type { TransactionInput } from '@/data/transaction/serverTransaction'
 import type { SplitMember } from '@/data/transaction/splitMembers'
 import type { TransactionValues } from '@/data/transaction/transactionsOnDevice'
@@ -56,14 +57,30 @@ const CHANGES: Record<EditTransactionType, IsChanged> = {
   'split-bill': () => true,
 }
 
-/** Whether there is anything to save. */
+const INFO = Object.keys(INFO_CHANGES) as (keyof EditedInfo)[]
+
+/** What each edit shows. A category belongs to a type, and a split to an amount. */
+const SHOWN: Record<EditTransactionType, readonly Field[]> = {
+  info: INFO,
+  category: ['type', 'category'],
+  tags: ['tags'],
+  'jar-budgeting': ['amount', 'budgets'],
+  'send-money': [...INFO, 'recipient'],
+  'split-bill': ['amount', 'splitFor'],
+}
+
+/** Whether there is anything to save. The server may also have what was `tried` and never answered. */
 export const isDraftChanged = (
   draft: TransactionDraft,
-  { editTransactionType, transactionParams }: TransactionFormParams,
+  { editTransactionType, transactionParams: before }: TransactionFormParams,
+  tried: readonly TransactionInput[] = [],
 ) =>
   !editTransactionType ||
-  !transactionParams ||
-  CHANGES[editTransactionType](draft, transactionParams)
+  !before ||
+  CHANGES[editTransactionType](draft, before) ||
+  (tried.length > 0 &&
+    openFields(SHOWN[editTransactionType], toTransactionInput(draft), versionsOf(before, tried))
+      .length > 0)
 
 /** What device and server both keep. */
 export const toValues = (draft: TransactionDraft): TransactionValues & { date: number } => ({
@@ -83,7 +100,7 @@ const budgetsOf = ({ budgets, value }: TransactionDraft) =>
 /** All of a new transaction. */
 export function toTransactionInput(
   draft: TransactionDraft,
-  accountProfileId: string,
+  accountProfileId?: string,
 ): TransactionInput {
   const { type, members, memberSendTo } = draft
   const { tags, ...values } = toValues(draft)
@@ -130,26 +147,18 @@ export function toChanges(draft: TransactionDraft, { transactionParams: before }
   return Object.fromEntries(changed) as Partial<typeof values>
 }
 
-/** What the server is told of an edit. Another amount is shared out anew. */
-export function toTransactionUpdate(
+/** An edit for the server. */
+export function toEdit(
   draft: TransactionDraft,
   accountProfileId: string,
-  edit: Edit,
-): TransactionInput {
-  const { isGroup, recipient, budgets, splitFor } = toTransactionInput(draft, accountProfileId)
-  const { tags, ...changes } = toChanges(draft, edit)
-  const { editTransactionType: edited, transactionParams: before } = edit
-  const isSharedAnew = isAmountChanged(draft.value, before)
-  const hasOtherJars = edited === 'jar-budgeting' && !deepEqual(budgets, before?.budgets)
-  const hasOtherShares = edited === 'split-bill' && !isSameSplit(splitFor, before?.splitFor)
-  const hasOtherRecipient = recipient?.memberId !== before?.recipient?.memberId
+  { editTransactionType, transactionParams: read }: Edit,
+) {
+  const shown = editTransactionType ? SHOWN[editTransactionType] : undefined
+  // Who types an amount anew is led to its split, even if it comes to the same.
+  const splits: Field[] = isAmountChanged(draft.value, read) ? ['budgets', 'splitFor'] : []
   return {
-    ...changes,
-    tags: tags && [...tags],
-    budgets: isSharedAnew || hasOtherJars ? budgets : undefined,
-    splitFor: isSharedAnew || hasOtherShares ? splitFor : undefined,
-    recipient: hasOtherRecipient ? recipient : undefined,
-    isGroup,
-    accountProfileId,
+    transaction: toTransactionInput(draft, accountProfileId),
+    read,
+    shown: shown && [...shown, ...splits],
   }
 }

@@ -19,6 +19,8 @@ import { store } from '@/core/store/store'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useIsMounted } from '@/core/utils/useIsMounted'
 import { hasWorked } from '@/data/shared/hasWorked'
+import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
+import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { useTagAPI } from '@/data/tag/useTagAPI'
 import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
@@ -27,10 +29,13 @@ import { useUpdateTransactionAPI } from '@/data/transaction/useUpdateTransaction
 import {
   type TransactionDraft,
   toChanges,
+  toEdit,
   toTransactionInput,
-  toTransactionUpdate,
   toValues,
 } from './transactionDraft'
+
+/** The toast can be read before the form goes. */
+const PAUSE = 500
 
 /** The form is gone and the chat can be seen to open. */
 const CHAT_DELAY = 1000
@@ -43,8 +48,8 @@ function showInMainChat() {
 }
 
 /**
- * Saves what stands in the form, on the device or on the server as the selected profile asks for it,
- * and tells whoever has to know. The operations leave the form when they have succeeded.
+ * Saves what stands in the form, on the device or on the server as the selected profile asks for it, tells
+ * whoever has to know, and leaves the form.
  */
 export function useSaveTransaction(params: TransactionFormParams) {
   const { id = '', isChat = false, editTransactionType = '', transactionParams: before } = params
@@ -52,15 +57,18 @@ export function useSaveTransaction(params: TransactionFormParams) {
   const dispatch = useAppDispatch()
   const { isPaidRole, isUserNotInProfile } = useRole()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
+  const { goBackAfterTimeOut } = useCommonFunction()
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const profileId = useAppSelector(getSelectedAccountProfileId)
   const accountProfileId = String(profileId)
-  const isOverChat = DeviceScale.isTablet() && isChat
+  const isTablet = DeviceScale.isTablet()
+  /** The chat shows what has come of it. */
+  const isToldByChat = isChat && (!id || isTablet)
 
   const { createTransactionRealm, updateTransactionRealm } = useTransactionsAPI()
   const { addCustomTagRealm, addOrUpdateTagPrioritiesRealm } = useTagAPI()
   const creation = useCreateTransactionAPI()
-  const update = useUpdateTransactionAPI({ isChat: isOverChat })
+  const update = useUpdateTransactionAPI(isToldByChat)
 
   // The form records one payment, however often that is tried.
   const [paymentId] = useState(randomUUID)
@@ -74,25 +82,20 @@ export function useSaveTransaction(params: TransactionFormParams) {
 
   async function createOnDevice(draft: TransactionDraft) {
     const transaction = { ...toValues(draft), userId, accountProfileId }
-    const created = await createTransactionRealm(transaction, isChat)
-    if (!created) return false
-    noteAddition(created)
-    if (isChat) goBack()
-    return true
+    const created = await createTransactionRealm(transaction)
+    if (created) noteAddition(created)
+    return created !== undefined
   }
 
-  async function createOnServer(draft: TransactionDraft) {
+  const createOnServer = (draft: TransactionDraft) => {
     const transaction = toTransactionInput(draft, accountProfileId)
-    if (!(await hasWorked(creation.mutateAsync({ paymentId, transaction })))) return false
-    if (!isChat) showToast({ type: 'success', text1: t('toast.addTransactionSuccess') })
-    return true
+    return underLoadingOverlay(() => hasWorked(creation.mutateAsync({ paymentId, transaction })))
   }
 
   async function create(draft: TransactionDraft) {
-    if (!(await (isPaidRole ? createOnServer(draft) : createOnDevice(draft)))) return false
-    dispatch(onChangeTransaction(true))
-    rememberTags(draft)
-    return true
+    const isCreated = await (isPaidRole ? createOnServer(draft) : createOnDevice(draft))
+    if (isCreated) rememberTags(draft)
+    return isCreated
   }
 
   async function changeOnDevice(draft: TransactionDraft) {
@@ -101,7 +104,6 @@ export function useSaveTransaction(params: TransactionFormParams) {
       changes: toChanges(draft, params),
       read: before,
       editTransactionType,
-      isChat: isOverChat,
     })
     if (!after) return false
     const isNoted =
@@ -113,16 +115,18 @@ export function useSaveTransaction(params: TransactionFormParams) {
     return true
   }
 
-  const changeOnServer = (draft: TransactionDraft) => {
-    const transaction = toTransactionUpdate(draft, accountProfileId, params)
-    return hasWorked(update.mutateAsync({ id, transaction, read: before }))
-  }
+  const changeOnServer = (draft: TransactionDraft) =>
+    hasWorked(update.mutateAsync({ id, ...toEdit(draft, accountProfileId, params) }))
 
-  async function change(draft: TransactionDraft) {
-    if (!(await (isPaidRole ? changeOnServer(draft) : changeOnDevice(draft)))) return false
-    if (isMounted.current) TransactionCRUDProviderService.close()
-    dispatch(onChangeTransaction(true))
-    return true
+  const change = (draft: TransactionDraft) =>
+    isPaidRole ? changeOnServer(draft) : changeOnDevice(draft)
+
+  /** Who has left the form while it was saved stays where that led. */
+  function leave(form: string | undefined) {
+    if (id && isTablet) {
+      if (isMounted.current) TransactionCRUDProviderService.close()
+    } else if (isToldByChat && !isPaidRole) goBack()
+    else goBackAfterTimeOut(PAUSE, form)
   }
 
   // Stays set after a success: the form is still there for a moment, and takes no second press.
@@ -135,9 +139,15 @@ export function useSaveTransaction(params: TransactionFormParams) {
       if (isSaving.current || profileId === -1) return
       // Taken out while the form was open.
       if (isUserNotInProfile) return openLeavedRemovedModal()
+      const form = presentScreen()
       isSaving.current = true
       isSaving.current = await (id ? change(draft) : create(draft))
-      if (!isSaving.current || !isChat) return
+      if (!isSaving.current) return
+      dispatch(onChangeTransaction(true))
+      const success = id ? 'toast.transactionUpdatedSuccess' : 'toast.addTransactionSuccess'
+      if (!isToldByChat) showToast({ type: 'success', text1: t(success) })
+      leave(form)
+      if (!isChat) return
       if (!id) showInMainChat()
       setTimeout(ChatProviderService.show, CHAT_DELAY)
     },

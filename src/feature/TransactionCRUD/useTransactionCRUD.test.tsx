@@ -4,10 +4,11 @@ import {
   TransactionCRUDProviderService,
 } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
+import { DeviceScale } from '@/core/constants'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { Database } from '@/core/database/Database'
 import { useRealm } from '@/core/database/RealmProvider'
-import { goBack, returnToMainChat } from '@/core/navigation/navigationRef'
+import { goBack, navigationRef, returnToMainChat } from '@/core/navigation/navigationRef'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
 import { getMessages } from '@/core/store/selectors/caching'
 import {
@@ -104,12 +105,20 @@ test('what was recorded from the chat is what the chat opens with', async () => 
   const { type, next } = await open({ isIncome: false, isChat: true })
   await type('5')
   for (const _ of ['info', 'category', 'tags']) await next()
-  await waitFor(() => expect(showChat).toHaveBeenCalledTimes(1), { timeout: 5000 })
+  await waitFor(() => expect(showChat).toHaveBeenCalledTimes(1))
   expect(returnToMainChat).toHaveBeenCalledTimes(1)
   expect(notes()).toMatchObject([{ processedTransactions: [{ amount: 5 }] }])
 })
 
-test('a save that ends after its dialog was closed leaves the next one open', async () => {
+test.each([
+  ['on a phone it leaves the form', { isTablet: false, hasLeft: false }, [1, 0]],
+  ['on a tablet it closes the dialog', { isTablet: true, hasLeft: false }, [0, 1]],
+  ['nobody is taken back who has left a phone’s form', { isTablet: false, hasLeft: true }, [0, 0]],
+  ['the next dialog of a tablet stays open', { isTablet: true, hasLeft: true }, [0, 0]],
+])('a change that was saved says so, and %s', async (_, { isTablet, hasLeft }, departures) => {
+  jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(isTablet)
+  const screen = jest.spyOn(navigationRef, 'getCurrentRoute')
+  screen.mockReturnValue({ key: 'form', name: 'TRANSACTION_CRUD', params: {} })
   const close = jest.spyOn(TransactionCRUDProviderService, 'close')
   const lunch = sampleTransaction('lunch')
   const { form, next, unmount } = await open({
@@ -118,15 +127,19 @@ test('a save that ends after its dialog was closed leaves the next one open', as
     editTransactionType: 'category',
   })
   await act(() => form().setCategory('play'))
-  const saved = localTransaction('an', 'home')
-  let finish = () => {}
-  jest
-    .spyOn(Database.prototype, 'write')
-    .mockReturnValueOnce(new Promise((resolve) => (finish = () => resolve(saved))))
+  const disk = Promise.withResolvers<unknown>()
+  jest.spyOn(Database.prototype, 'write').mockReturnValueOnce(disk.promise)
   await next()
-  await unmount()
-  await act(async () => finish())
-  expect(close).not.toHaveBeenCalled()
+  if (hasLeft) {
+    await unmount()
+    screen.mockReturnValue({ key: 'detail', name: 'TRANSACTION_DETAIL', params: { id: 'lunch' } })
+  }
+  jest.useFakeTimers()
+  await act(async () => disk.resolve(localTransaction('an', 'home')))
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  jest.useRealTimers()
+  expect(toasts()).toEqual(['Transaction updated successfully!'])
+  expect([jest.mocked(goBack), close].map(({ mock }) => mock.calls.length)).toEqual(departures)
 })
 
 test('a form that opens right before its profile does follows it until an amount is typed', async () => {

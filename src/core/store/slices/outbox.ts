@@ -39,6 +39,8 @@ export interface SentChange {
   thing: string
   /** The values as they were sent. */
   fields: Record<string, unknown>
+  /** Its answer may still come. */
+  isSending: boolean
 }
 
 interface OutboxState {
@@ -54,6 +56,8 @@ const initialState: OutboxState = { messages: [], unanswered: [], payments: [], 
 
 /** Nobody sends a payment again after so many others, or wonders what came of a change. */
 const KNOWN_REQUESTS = 100
+
+type NewChange = Omit<SentChange, 'isSending'>
 
 type NewEntry = PayloadAction<Omit<OutgoingMessage, 'isSending'>>
 
@@ -98,11 +102,16 @@ const slice = createSlice({
       const others = state.payments.filter(({ _id }) => _id !== payload._id)
       state.payments = [...others, payload].slice(-KNOWN_REQUESTS)
     },
-    noteChange(state: OutboxState, { payload }: PayloadAction<SentChange>) {
-      state.changes = [...state.changes, payload].slice(-KNOWN_REQUESTS)
+    noteChange(state: OutboxState, { payload }: PayloadAction<NewChange>) {
+      state.changes = [...state.changes, { ...payload, isSending: true }].slice(-KNOWN_REQUESTS)
+    },
+    /** No answer has come. */
+    leaveChange(state: OutboxState, { payload }: PayloadAction<string>) {
+      const change = state.changes.find(({ _id }) => _id === payload)
+      if (change) change.isSending = false
     },
     /** The server has made it: of what was sent for the same thing before, these fields are no longer open. */
-    settleChange(state: OutboxState, { payload }: PayloadAction<SentChange>) {
+    settleChange(state: OutboxState, { payload }: PayloadAction<NewChange>) {
       state.changes = state.changes.flatMap((change) => {
         if (change.thing !== payload.thing || change.userId !== payload.userId) return change
         const open = Object.entries(change.fields).filter(([name]) => !(name in payload.fields))
@@ -155,6 +164,7 @@ export const {
   leaveUnanswered,
   notePayment,
   noteChange,
+  leaveChange,
   settleChange,
   dropChange,
   handOverOutbox,
