@@ -10,8 +10,8 @@ const NAMES: Record<PaymentType, RegExp> = {
 const anyOf = (...phrases: string[]) => `(?:${phrases.join('|')})`
 
 const NO = `${anyOf(
-  'no|nope|oops|sorry|wait|wrong|actually|oh|but|hey',
-  'khong|ko|a|ua|o|nham roi|nham|sai roi|sai|xin loi|that ra|thuc ra',
+  "no|nope|oops|sorry|wait|wrong|that(?: i|[’']?)s wrong|actually|oh|but|hey",
+  'khong|ko|khong dung|a|ua|o|nham roi|nham|sai roi|sai|xin loi|that ra|thuc ra',
 )}[ ,.!]+`
 
 const IT = anyOf('it|this|that', '(?:this|that|the) (?:last )?(?:one|payment|transaction|money)')
@@ -26,6 +26,7 @@ const IS = anyOf(
 )
 const IS_NOT = anyOf(
   `(?:${IT} ?(?:['’]?s|is|was) )?not`,
+  `${IT} ?(?:['’]?s|is|was) no`,
   `(?:${IT} )?(?:isn['’]?t|wasn['’]?t)`,
   `(?:${NO_NAY} )?(?:khong|ko|k|dau) phai(?: la)?`,
 )
@@ -36,7 +37,10 @@ const END =
 const SAYS = new RegExp(
   `^(?:(?:${NO})*${IS}${ONE}|(?:${NO})+)<(\\w+)>(?:,? (?:not|chu khong phai)(?: an| a| la)? <\\w+>)?${END}`,
 )
-const DENIES = new RegExp(`^(?:${NO})*${IS_NOT}${ONE}<(\\w+)>${END}`)
+/** "Không phải là thu nhập mà là chi tiêu" says the same twice. */
+const DENIES = new RegExp(
+  `^(?:${NO})*${IS_NOT}${ONE}<(\\w+)>(?:[,.]?(?: but| ma)?(?: ${IS})?${ONE}<\\w+>)?${END}`,
+)
 
 /** "Cái này là thu nhập à", but not "cái này là thu nhập ạ" */
 const ASKS = /\?|\s(à|a|hả|ha|không|khong|ko|k)\s*$/i
@@ -52,8 +56,8 @@ export function findCorrectedType(said: string): PaymentType | undefined {
   const named = normalizeText(text.replace(POLITE, ''))
     .replace(NAMES.INCOME, '<INCOME>')
     .replace(NAMES.EXPENSE, '<EXPENSE>')
-  const says = SAYS.exec(named)?.[1]
-  const denies = DENIES.exec(named)?.[1]
-  if (says === 'INCOME' || denies === 'EXPENSE') return 'INCOME'
-  return says || denies ? 'EXPENSE' : undefined
+  // "Không phải là" denies, where "không, phải là" insists.
+  const denied = DENIES.exec(named)?.[1]
+  if (denied) return denied === 'INCOME' ? 'EXPENSE' : 'INCOME'
+  return SAYS.exec(named)?.[1] as PaymentType | undefined
 }
