@@ -26,7 +26,7 @@ test.each([
   ['a date before our time', { date: Date.UTC(1899, 11, 31) }],
   ['an amount that no form takes', { amount: 1e13 }],
   ['a long note', { description: 'x'.repeat(2000) }],
-  ['a long tag', { tags: ['x'.repeat(2000)] }],
+  ['a long tag', { tags: ['x'.repeat(200)] }],
   ['many tags', { tags: Array.from({ length: 200 }, String) }],
 ])('%s is refused', async (_, values) => {
   const transaction = { accountProfileId, amount: 1, ...values }

@@ -2,6 +2,7 @@ import type { Input } from '../base/schemaTypes.ts'
 import { among, join, Sql, sql } from '../base/sql.ts'
 import { fold } from '../base/text.ts'
 import { isGroup, type Profile } from '../profiles/profile.ts'
+import { namesOfTag } from './builtInTags.ts'
 
 export type Filter = Omit<Input<'TransactionFilterInput'>, 'accountProfileId'>
 
@@ -38,11 +39,12 @@ export function chosenBy(me: string, profile: Profile, filter: Filter): Sql[] {
   const { from, to, tags } = filter
   // A group's transactions have no categories to choose from.
   const categories = isGroup(profile) ? [] : [...(filter.income ?? []), ...(filter.expense ?? [])]
+  const names = tags?.flatMap((tag) => namesOfTag(tag ?? ''))
   const conditions = [
     from != null && sql`date >= ${from}`,
     to != null && sql`date <= ${to}`,
     categories.length > 0 && sql`category ${among(categories)}`,
-    tags?.length && sql`EXISTS (SELECT 1 FROM json_each(tags) WHERE value ${among(tags)})`,
+    names?.length && sql`EXISTS (SELECT 1 FROM json_each(tags) WHERE value ${among(names)})`,
     ...membersChosen(me, filter),
   ]
   return conditions.filter((condition) => condition instanceof Sql)

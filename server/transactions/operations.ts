@@ -64,7 +64,7 @@ export const transactionOperations = {
     caller: Account,
   ) {
     const profile = readableProfile(caller, args.accountProfileId)
-    const tags = tagsByUse([findTransactions(caller, profile, {})])
+    const tags = tagsByUse(findTransactions(caller, profile, {}))
     const { items, nextPage } = readPage(args.pagination, ({ skip, limit }) =>
       tags.slice(skip, skip + limit),
     )
