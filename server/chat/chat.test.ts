@@ -1,5 +1,5 @@
 import { ask, type Person, signUp, startTestServer, stopTestServer } from '../test/clients.ts'
-import { createProfile, record, write } from '../test/family.ts'
+import { createProfile, record, shareProfile, write } from '../test/family.ts'
 
 let an: Person
 let accountProfileId: string
@@ -123,4 +123,34 @@ test('a list follows what is changed from it, and leads there again until that i
   }
   await ask(an.token, `mutation { deleteTransaction(_id: "${_id}") { isSuccess } }`)
   expect(await row()).toMatchObject({ isDeleted: true, disableAction: true })
+})
+
+test('a change that somebody else was quicker with is answered by what has become of it, once', async () => {
+  const { people, profileId } = await shareProfile('FAMILY', ['Binh', 'Chi'])
+  const [binh, chi] = people
+  await write(binh, { _id: 'lunch', accountProfileId: profileId })
+  const _id = await record(binh, { accountProfileId: profileId, amount: 5 }, 'lunch')
+  const change = (person: Person, transaction: string, place = '') =>
+    ask(
+      person.token,
+      `mutation { updateTransaction(
+      _id: "${_id}", transaction: ${transaction}${place}) { category } }`,
+    )
+  const kinds = async () => {
+    const { data } = await ask(binh.token, THREAD, { id: 'lunch' })
+    return data.getChatThreadMessages.chatMessages.map(
+      (message: { payload: { payloadType: string }[] }) => message.payload[0]?.payloadType,
+    )
+  }
+  await change(chi, '{ type: "INCOME" }')
+  const inThread = ', chatHistoryId: "lunch"'
+  const { data } = await change(binh, '{ category: "education" }', inThread)
+  expect(data.updateTransaction.category).toBe('active-income')
+  const answer = 'EDIT_TRANSACTION'
+  expect(await kinds()).toEqual([answer, answer, 'ADD_TRANSACTION', 'TEXT'])
+
+  // The answer to a change of one's own was lost on its way back.
+  for (const _ of ['first', 'second'])
+    await change(binh, '{ category: "passive-income" }', inThread)
+  expect((await kinds()).slice(0, 2)).toEqual(['EDIT_TRANSACTION_CATEGORY', answer])
 })

@@ -58,6 +58,13 @@ export function latestThreadAbout(userId: string, transactionId: string): string
   return query<{ headId: string }>(latest)[0]?.headId
 }
 
+/** What the account was last told of the transaction. */
+export function latestNewsOf(userId: string, transactionId: string): ChatRecord | undefined {
+  const latest = sql`SELECT doc FROM chat
+    WHERE transactionId = ${transactionId} AND userId = ${userId} ORDER BY createdAt DESC LIMIT 1`
+  return toRecords<ChatRecord>(query(latest))[0]
+}
+
 /** Unread messages of every chat that has any; the global chat's key is null. */
 export function unreadCounts(userId: string): Map<string | null, number> {
   const counts = sql`SELECT accountProfileId, count(*) AS unread FROM chat

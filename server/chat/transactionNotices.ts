@@ -1,11 +1,13 @@
 import type { MessageType } from '../../src/core/constants/messageTypes.ts'
 import type { Account } from '../accounts/account.ts'
 import { refuse } from '../base/refusal.ts'
+import { newId } from '../base/secrets.ts'
 import { activeMemberIds, isGroup, type Profile } from '../profiles/profile.ts'
 import type { Part } from '../transactions/changes.ts'
 import { involvedIn, type Transaction } from '../transactions/transaction.ts'
 import { chatRecords, storeRecord } from './records.ts'
-import { latestThreadAbout } from './threads.ts'
+import { latestNewsOf, latestThreadAbout, threadRecords } from './threads.ts'
+import { readHead } from './write.ts'
 
 /** The card that shows a change: one value has a card of its own, what moves money anew the full one. */
 function editKind(after: Transaction, parts: ReadonlySet<Part>): MessageType {
@@ -60,4 +62,19 @@ export function tellOfTransaction(event: Event): void {
       payload: { payloadType, texts: ['', JSON.stringify({ _id: after._id })] },
     })
   }
+}
+
+/**
+ * Answers in the thread where a change was asked for that changes nothing: mostly somebody else was quicker. The
+ * latest news of the transaction once more says what it is now, and offers what can be changed in that.
+ */
+export function tellAgain(actor: Account, transaction: Transaction, threadId: string): void {
+  const headId = readHead(actor, threadId)
+  const news = latestNewsOf(actor._id, transaction._id)
+  const [last] = threadRecords(actor._id, headId, { skip: 0, limit: 1 })
+  // Whoever did not get the answer to a change of their own asks for it again.
+  const isAnswered = news?.senderId === actor._id && news._id === last?._id
+  if (!news || isAnswered) return
+  const { createdAt: _, ...told } = news
+  storeRecord({ ...told, _id: newId(), headId, isUserRead: true, edited: transaction })
 }

@@ -3,7 +3,7 @@ import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { idFrom, newId } from '../base/secrets.ts'
 import { now } from '../base/time.ts'
-import { tellOfTransaction } from '../chat/transactionNotices.ts'
+import { tellAgain, tellOfTransaction } from '../chat/transactionNotices.ts'
 import { moveJars } from '../jars/effect.ts'
 import { jarsOf } from '../jars/jars.ts'
 import { warnOfLowJar } from '../jars/warning.ts'
@@ -108,7 +108,10 @@ export function updateTransaction(
   const after = applyInput(profile, before, input)
   const changed = changedParts(before, after)
   if (!mayChange(actor, profile, before, changed)) refuse('Not allowed')
-  if (changed.size === 0) return before
+  if (changed.size === 0) {
+    if (threadId) tellAgain(actor, before, threadId)
+    return before
+  }
   const parts = ownChanges(before, after, jarsOf(profile))
   const detail = describeChanges(before, after, parts)
   return save({ actor, profile, before, after, type: editTypeOf(detail), detail, parts, threadId })
