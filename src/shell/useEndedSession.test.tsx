@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { ModalProviderService } from '@/components/overlays/references'
 import { trialUserId } from '@/core/constants'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { useRealm } from '@/core/database/RealmProvider'
@@ -36,6 +37,7 @@ async function meetRefusal(userId: string, owner: string) {
     { wrapper: Providers },
   )
   const realm = result.current
+  const show = jest.spyOn(ModalProviderService, 'show').mockReset()
   await realm.write(() => {
     realm.deleteAll()
     realm.create(TransactionsCollection, localTransaction(owner, 'home'))
@@ -46,21 +48,29 @@ async function meetRefusal(userId: string, owner: string) {
 
   await act(() => client.request(GET_FULL_USER_PROFILE, { userId }).catch(() => undefined))
   await settle()
-  return { isSignedIn: store.getState().user.accessToken === userId, realm }
+  return {
+    isSignedIn: store.getState().user.accessToken === userId,
+    told: show.mock.calls.map(([options]) => options?.title),
+    realm,
+  }
 }
 
+const AGAIN = 'Please sign in again'
+const WIPED = 'Your account was wiped'
+
 test.each([
-  ['an account whose password is a new one keeps its records', 'an', ['Not authorized'], false, 1],
-  ['an account that is gone takes its records along', 'an', ['Invalid user'], false, 0],
-  ['one mistaken answer deletes no records', 'an', ['Invalid user', ''], false, 1],
-  ['nor does one that nothing confirms', 'an', ['Invalid user', 'Internal error'], false, 1],
-  ['an account that may not see something goes on', 'an', ['Not allowed'], true, 1],
-  ['a guest goes on, whom the server never knew', trialUserId, ['Not authorized'], true, 1],
-  ['a guest is not gone either', trialUserId, ['Invalid user'], true, 1],
-] as const)('%s', async (_, userId, [refusal, next], isKept, records) => {
+  ['an account whose password is a new one keeps its records', 'an', ['Not authorized'], AGAIN, 1],
+  ['an account that is gone takes its records along', 'an', ['Invalid user'], WIPED, 0],
+  ['one mistaken answer deletes no records', 'an', ['Invalid user', ''], AGAIN, 1],
+  ['nor does one that nothing confirms', 'an', ['Invalid user', 'Internal error'], AGAIN, 1],
+  ['an account that may not see something goes on', 'an', ['Not allowed'], undefined, 1],
+  ['a guest goes on, whom the server never knew', trialUserId, ['Not authorized'], undefined, 1],
+  ['a guest is not gone either', trialUserId, ['Invalid user'], undefined, 1],
+] as const)('%s', async (_, userId, [refusal, next], notice, records) => {
   refuse(refusal, next)
-  const { isSignedIn, realm } = await meetRefusal(userId, userId)
-  expect(isSignedIn).toBe(isKept)
+  const { isSignedIn, told, realm } = await meetRefusal(userId, userId)
+  expect(told).toEqual(notice ? [notice] : [])
+  expect(isSignedIn).toBe(!notice)
   expect(realm.all(TransactionsCollection)).toHaveLength(records)
 })
 

@@ -35,13 +35,16 @@ export function useEndedSession() {
 
   /**
    * The account is gone. What it has recorded on the device may exist nowhere else: that goes only when the
-   * server says so of the account itself.
+   * server says so of the account itself, and not without a word.
    */
   async function handleErrorInvalidUser(userId: string, isConfirmed: Promise<boolean>) {
-    if (!userId || !(await isConfirmed)) return
-    await forgetPerson(realm, userId).catch((error) =>
-      LoggerService({ funcName: 'useEndedSession.handleErrorInvalidUser', text: error }),
-    )
+    if (!(await isConfirmed)) return showNotice('modal.sessionLost', 'modal.sessionLostContent')
+    if (userId) {
+      await forgetPerson(realm, userId).catch((error) =>
+        LoggerService({ funcName: 'useEndedSession.handleErrorInvalidUser', text: error }),
+      )
+    }
+    showNotice('modal.accountWiped', 'modal.accountWipedContent')
   }
 
   async function endSession(end: SessionEnd) {

@@ -124,7 +124,7 @@ export function useAccountExits() {
     ModalProviderService.show({
       iconName: 'warning',
       title: t('menu.labelWipeAccount'),
-      content: t('menu.contentWipeAccount'),
+      content: `${t('menu.contentWipeAccount')}\n\n${t('menu.contentWipeDevices')}`,
       labelButtonNo: t('menu.cancel'),
       labelButtonYes: t('menu.yesDoIt'),
       typeButtonYesProps: 'danger',

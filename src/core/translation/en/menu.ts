@@ -28,6 +28,8 @@ export const menu = {
   labelWipeAccount: 'Are you sure you want to wipe this account?',
   contentWipeAccount:
     'All your data will be permanently deleted from our server. This cannot be undone',
+  contentWipeDevices:
+    'Personal profiles are kept only on your devices. They will be deleted there as well.',
   yesDoIt: 'Yes, do it',
   cancel: 'Cancel',
 }

@@ -33,6 +33,11 @@ export const modal = {
   sessionEnded: 'Please sign in again',
   sessionEndedContent:
     'You were signed out because your password was changed on another device. Your records on this device are safe.',
+  accountWiped: 'Your account was wiped',
+  accountWipedContent: 'Your own records were deleted with it, on this device as well.',
+  sessionLost: 'Please sign in again',
+  sessionLostContent:
+    'The server did not accept your sign-in any longer. Your records on this device are safe.',
   nothingStays: 'This browser keeps nothing',
   nothingStaysContent:
     'In a private window, or with site data blocked, the app has no place for your records. What you record without an account or in a personal profile is gone when you close or reload this page.',

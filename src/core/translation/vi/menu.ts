@@ -30,6 +30,8 @@ export const menu: typeof en = {
   labelWipeAccount: 'Bạn có chắc muốn xoá tài khoản này?',
   contentWipeAccount:
     'Toàn bộ dữ liệu của bạn sẽ bị xoá vĩnh viễn khỏi máy chủ và không thể khôi phục',
+  contentWipeDevices:
+    'Hồ sơ cá nhân chỉ được lưu trên các thiết bị của bạn và cũng sẽ bị xoá ở đó.',
   yesDoIt: 'Đồng ý',
   cancel: 'Huỷ',
 }

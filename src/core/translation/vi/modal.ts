@@ -35,6 +35,11 @@ export const modal: typeof en = {
   sessionEnded: 'Vui lòng đăng nhập lại',
   sessionEndedContent:
     'Bạn đã bị đăng xuất vì mật khẩu được đổi trên thiết bị khác. Dữ liệu bạn đã ghi trên thiết bị này vẫn an toàn.',
+  accountWiped: 'Tài khoản của bạn đã bị xoá',
+  accountWipedContent: 'Dữ liệu riêng của bạn cũng đã bị xoá theo, kể cả trên thiết bị này.',
+  sessionLost: 'Vui lòng đăng nhập lại',
+  sessionLostContent:
+    'Máy chủ không còn chấp nhận lần đăng nhập này. Dữ liệu bạn đã ghi trên thiết bị này vẫn an toàn.',
   nothingStays: 'Trình duyệt này không lưu lại gì',
   nothingStaysContent:
     'Trong cửa sổ riêng tư, hoặc khi dữ liệu trang web bị chặn, ứng dụng không có chỗ để lưu. Những gì bạn ghi khi không có tài khoản hoặc trong hồ sơ cá nhân sẽ mất khi bạn đóng hoặc tải lại trang này.',
