@@ -210,5 +210,5 @@ export const popularCurrenciesCode = ['USD', 'VND', 'EUR'] as const
 
 const [deviceCode] = getDeviceCurrencies()
 
-/** A new profile's main currency. A browser knows none, and a phone's may be one that we have no rate for. */
+/** The device's own. A browser knows none, and a phone's may be one that we have no rate for. */
 export const LOCAL_CURRENCY_CODE = CURRENCIES.find(({ code }) => code === deviceCode)?.code

@@ -1,13 +1,18 @@
 test.each([
-  ['JPY', 'JPY'],
-  ['VES', 'USD'],
-  [undefined, 'USD'],
-])('on a phone whose currency is %s a new profile counts in %s', (deviceCode, mainCode) => {
-  jest.isolateModules(() => {
-    jest.doMock('@/core/platform/deviceLocale', () => ({
-      getDeviceCurrencies: () => [deviceCode],
-    }))
-    const { startCurrencies } = require('./profileCurrencies')
-    expect(startCurrencies()[0]).toEqual({ code: mainCode, type: 'DEFAULT' })
-  })
-})
+  ['JPY', 'vi', 'JPY'],
+  ['VES', 'en', 'USD'],
+  [undefined, 'en', 'USD'],
+  [undefined, 'vi', 'VND'],
+])(
+  'on a device whose currency is %s and in the language %s a new profile counts in %s',
+  (deviceCode, language, mainCode) => {
+    jest.isolateModules(() => {
+      jest.doMock('@/core/platform/deviceLocale', () => ({
+        getDeviceCurrencies: () => [deviceCode],
+      }))
+      require('@/core/translation/TranslateService').default.apply(language)
+      const { startCurrencies } = require('./profileCurrencies')
+      expect(startCurrencies()[0]).toEqual({ code: mainCode, type: 'DEFAULT' })
+    })
+  },
+)

@@ -1,7 +1,7 @@
 import { useDeferredValue, useState } from 'react'
 import { useSetHeaderOptions } from '@/components/AppHeader/useSetHeaderOptions'
 import { showToast } from '@/components/ToastMessage/showToast'
-import { CURRENCIES, DeviceScale, LOCAL_CURRENCY_CODE } from '@/core/constants'
+import { CURRENCIES, DeviceScale } from '@/core/constants'
 import { goBack, reset } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
@@ -16,6 +16,7 @@ import { afterInteractions } from '@/core/utils/afterInteractions'
 import { removeAccents } from '@/core/utils/text'
 import { useFuzzySearch } from '@/core/utils/useFuzzySearch'
 import { useSingleRun } from '@/core/utils/useSingleRun'
+import { startCurrencyCode } from '@/data/accountProfile/profileCurrencies'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
 import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
@@ -39,7 +40,7 @@ export function useCurrency() {
   useSetHeaderOptions({ title: t('currency.title') })
 
   const [selectedIdCurrency, setSelectedIdCurrency] = useState(
-    () => findCurrency(defaultCurrency?.code ?? LOCAL_CURRENCY_CODE).id,
+    () => findCurrency(defaultCurrency?.code ?? startCurrencyCode()).id,
   )
   const [searchText, setSearchText] = useState('')
   // The field follows the fingers at once, the list as soon as it can.
