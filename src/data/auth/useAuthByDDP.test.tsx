@@ -97,6 +97,21 @@ test('a guest who signs up and never verifies finds everything as it was', async
   expect(ownerOfTransaction()).toBe(trialUserId)
 })
 
+test('what the app has named for a guest is in the language that the guest chooses', async () => {
+  await run(auth.loginWithoutAccount)
+  const names = () => {
+    const { user, accountProfile } = store.getState()
+    return [user.userInfo?.profile?.name, accountProfile.accountProfiles[0]?.name]
+  }
+  expect(names()).toEqual(['Trial User', 'Personal Profile'])
+  await run(() => changeUser(realm, { language: 'vi' }))
+  expect(names()).toEqual(['Người dùng trải nghiệm', 'Hồ sơ cá nhân'])
+
+  await run(() => changeUser(realm, { name: 'An' }))
+  await run(() => changeUser(realm, { language: 'en' }))
+  expect(names()).toEqual(['An', 'Hồ sơ cá nhân'])
+})
+
 const ownersRecords: Collection<StoredRecord, never>[] = [UserCollection, AccountProfilesCollection]
 
 test.each(ownersRecords)(

@@ -10,6 +10,7 @@ import { noteUnsent, updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import type { UserChange, UserInfo } from '@/core/types/user'
 import { LoggerService } from '@/core/utils/logger'
+import { guestNameIn, nameGuestProfile } from './guestNames'
 import { sendUserChanges, unsentOf } from './sendUserChanges'
 
 export interface UserChanges {
@@ -30,10 +31,13 @@ export async function changeUser(
   // While the picture was on its way another change may have come in, or another person.
   const user = getUserInfo(store.getState())
   if (!user || user._id !== changerId) throw new SessionOverError()
+  const isGuest = user._id === trialUserId
+  const guestName =
+    isGuest && language ? guestNameIn(language, user.profile?.name ?? '') : undefined
   // Without the fields that stay as they are.
   const changes = plainCopy({
     language,
-    profile: { name: name || undefined, profile_pic: picture, latestActiveAccountProfileId },
+    profile: { name: name || guestName, profile_pic: picture, latestActiveAccountProfileId },
   })
   const change = <Former extends UserChange>(former: Former) => ({
     ...former,
@@ -42,7 +46,11 @@ export async function changeUser(
   })
   const changed = change(user)
   store.dispatch(updateUserInfo(changed))
-  if (user._id === trialUserId) return keepGuest(realm, changed)
+  if (isGuest) {
+    await keepGuest(realm, changed)
+    if (language && !user.language) await nameGuestProfile(realm, language)
+    return
+  }
   store.dispatch(noteUnsent({ userId: user._id, change: change(unsentOf(user._id) ?? {}) }))
   await sendOrKeep(user._id)
 }
