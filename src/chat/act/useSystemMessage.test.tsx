@@ -73,7 +73,7 @@ test('a list asks for its period, shows what there is, and tells what it was ask
   await realm.write(() => realm.create(TransactionsCollection, record))
 
   expect(await answer('DELETE')).toMatchObject([
-    { type: 'LIST_TRANSACTION_SELECT_PERIOD', text: 'chat.periodShow' },
+    { type: 'LIST_TRANSACTION_SELECT_PERIOD', text: 'chat.periodEdit' },
   ])
   expect(running()).toMatchObject({ name: 'DELETE', threadId: 't' })
   expect(await choose('today')).toMatchObject([

@@ -91,10 +91,11 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
       case 'LIST_EXPENSE':
       case 'LIST_INCOME':
       case 'LIST_SEND_MONEY':
-      case 'UPDATE':
-      case 'DELETE':
       case 'REPORT_TRANSACTIONS':
         return [toMessage({ ...SYSTEM_REPLY.PERIOD, type: PERIOD_QUESTIONS[type] })]
+      case 'UPDATE':
+      case 'DELETE':
+        return [toMessage({ ...SYSTEM_REPLY.PERIOD_OF_ONE, type: PERIOD_QUESTIONS[type] })]
       case 'REPORT_EXPENSE_SELECT_PERIOD':
       case 'REPORT_PAID_BY_YOU_SELECT_PERIOD':
       case 'REPORT_OTHER_PAID_FOR_YOU_SELECT_PERIOD':

@@ -22,7 +22,8 @@ function wishBehind(question: MessageType): MessageType | undefined {
  */
 export function resumeConversation(threadId: string, last?: ChatMessage): Conversation | null {
   const running = runningIn(threadId, getChatBusinessWatchman(store.getState()))
-  const wish = last?.type && wishBehind(last.type)
+  // Whether a transaction is to be changed or deleted, is decided when it has been chosen.
+  const wish = last?.type && (last.text === 'chat.periodEdit' ? 'UPDATE' : wishBehind(last.type))
   const begun = !running && wish && beginConversation(wish, threadId)
   if (!begun) return running
   // Who is asked for the recipient has said how much was sent: another amount is a bill.

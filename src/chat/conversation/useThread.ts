@@ -9,6 +9,7 @@ import { getTakenBack } from '@/core/store/selectors/chat'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import { useMutationGetChatThreadList } from '@/data/chat/useChatAPI'
+import { markChoices } from './markChoices'
 import { mergeThread } from './shownMessages'
 
 const NONE: ChatMessage[] = []
@@ -51,7 +52,7 @@ export function useThread({ head, isGlobal, isOnServer, isOpen }: Thread) {
 
   return {
     messages: head
-      ? overrideMessages(mergeThread(head, held, cached ?? NONE).filter(isShown))
+      ? markChoices(overrideMessages(mergeThread(head, held, cached ?? NONE).filter(isShown)))
       : NONE,
     isLoading,
     /** Whether its first message has not come back from the server: it was said without a connection. */

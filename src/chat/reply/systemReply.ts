@@ -19,6 +19,8 @@ type Template<Type extends CardType> = ReturnType<typeof template<Type>>
 export const SYSTEM_REPLY = {
   HELP: template('HELP', 'messagesReply.helpTutorial'),
   PERIOD: template('PERIOD', 'chat.periodShow'),
+  /** For a transaction that is to be changed or deleted. */
+  PERIOD_OF_ONE: template('PERIOD', 'chat.periodEdit'),
   REPORT_TRANSACTION_SELECT_TYPE: template(
     'REPORT_TRANSACTION_SELECT_TYPE',
     'chat.groupReportShow',

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { toPeriodName } from '@/chat/understand/periodNames'
 import { SpokenText } from '@/components/SpokenText/SpokenText'
 import { StepPager } from '@/components/StepPager/StepPager'
 import { COLORS, SPACING } from '@/core/constants'
@@ -16,6 +15,7 @@ import { isOwnMessage } from './list/messageRules'
 import { useMessageText } from './list/useMessageText'
 import { useChatModule } from './useChatModule'
 import { useChatPlace } from './useChatPlace'
+import { useChoiceByWords } from './useChoiceByWords'
 
 /** What a screen of the chat shows: the main chat with its two lists or, with a first message, a thread. */
 export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
@@ -33,6 +33,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
   }
   const place = useChatPlace({ ...chat, getMessageFromActions }, params)
   const { spokenTextOf } = useMessageText()
+  const chooseByWords = useChoiceByWords(place.isThread ? chat.messages : [])
   const { isSeen, isGlobalChat, isDisableChatInput, unreadCount, numberMessage } = chat
   const [newest] = isGlobalChat ? chat.commonMessages : chat.messages
   // Only the main chat's global list has nobody to write to: a lock for it is none for a thread.
@@ -42,7 +43,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
     threadId: place.threadId,
     isGlobal: isGlobal === true,
     isFollowUp: isReplying === true && !params.invitedType,
-    onSend: (text) => pressByWords(text) || chat.getMessageFromActions(toPeriodName(text)),
+    onSend: (text) => pressByWords(text) || chooseByWords(text) || chat.getMessageFromActions(text),
   })
 
   return (

@@ -35,6 +35,7 @@ export const chat: typeof en = {
   report: 'Báo cáo',
   periodShow: 'Bạn muốn xem khoảng thời gian nào?',
   periodEdit: 'Giao dịch thuộc khoảng thời gian nào?',
+  chooseTransaction: 'Nhấn vào giao dịch mà bạn muốn chọn',
   groupReportShow: 'Bạn muốn xem báo cáo nào?',
   allTransaction: 'Tất cả giao dịch',
   listTransactions: 'Xem giao dịch',

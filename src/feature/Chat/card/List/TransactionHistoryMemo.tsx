@@ -29,6 +29,7 @@ export function TransactionHistoryMemo(props: CardProps<ListType>) {
         <Text type="caption" gray>
           {writePeriod(dateRange, translation)}
         </Text>
+        {isChoice && !isEmpty && <Text type="body2">{t('chat.chooseTransaction')}</Text>}
         {!isGroup && !isChoice && (
           <Totals type={transactionType ?? 'BOTH'} list={transactionGroups} />
         )}

@@ -1,0 +1,15 @@
+import type { ChatMessage } from '@/core/types/chat'
+
+/**
+ * The server writes the lists of a thread itself, and not what one was asked for. The question before it tells
+ * whether a transaction is to be chosen from it. The thread has its newest message first.
+ */
+export function markChoices(thread: readonly ChatMessage[]): ChatMessage[] {
+  return thread.map((message, index) => {
+    if (message.type !== 'LIST_TRANSACTION' || message.action) return message
+    const before = thread
+      .slice(index + 1)
+      .find(({ type }) => type === 'LIST_TRANSACTION' || type === 'LIST_TRANSACTION_SELECT_PERIOD')
+    return before?.text === 'chat.periodEdit' ? { ...message, action: 'UPDATE' } : message
+  })
+}
