@@ -3,13 +3,13 @@ import type { ChatMessage } from '@/core/types/chat'
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { Kind } from './kinds'
 import type { RootState } from './rootReducer'
-import { outgoingMessage, savedMessage, sentChange, sentPayment } from './savedKinds'
-import type { OutgoingMessage, SentChange, SentPayment } from './slices/outbox'
+import { cardChoice, outgoingMessage, savedMessage, sentChange, sentPayment } from './savedKinds'
+import type { CardChoice, OutgoingMessage, SentChange, SentPayment } from './slices/outbox'
 
 /** What is said, and what of it has yet to arrive or to be acted on. */
 type Chat = Pick<RootState, 'caching' | 'outbox'>
 
-type Item = ChatMessage | OutgoingMessage | SentPayment | SentChange
+type Item = ChatMessage | OutgoingMessage | SentPayment | SentChange | CardChoice
 
 /** By name, the newest item first. */
 type Lists = Map<string, Item[]>
@@ -29,6 +29,7 @@ const OUTBOX = 'outbox'
 const UNANSWERED = 'unanswered'
 const PAYMENTS = 'payments'
 const CHANGES = 'changes'
+const CHOICES = 'choices'
 
 /** What the items of a list are; all others hold messages. */
 const KINDS: Partial<Record<string, Kind>> = {
@@ -36,6 +37,7 @@ const KINDS: Partial<Record<string, Kind>> = {
   [UNANSWERED]: outgoingMessage,
   [PAYMENTS]: sentPayment,
   [CHANGES]: sentChange,
+  [CHOICES]: cardChoice,
 }
 
 /** What outlives the session: it waits for the next one of whoever has said it. */
@@ -59,6 +61,7 @@ function toLists({ caching, outbox }: Chat): Lists {
   lists.set(UNANSWERED, reversed(outbox.unanswered))
   lists.set(PAYMENTS, reversed(outbox.payments))
   lists.set(CHANGES, reversed(outbox.changes))
+  lists.set(CHOICES, reversed(outbox.choices))
   return lists
 }
 
@@ -71,6 +74,7 @@ function toChat(lists: Lists): Chat {
       unanswered: outgoing(UNANSWERED),
       payments: reversed(lists.get(PAYMENTS)) as SentPayment[],
       changes: reversed(lists.get(CHANGES)) as SentChange[],
+      choices: reversed(lists.get(CHOICES)) as CardChoice[],
     },
   }
   for (const [list, items] of lists) {

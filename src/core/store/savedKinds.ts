@@ -11,7 +11,7 @@ import type { SyncTrialUser, UserEmail, UserInfo, UserProfile } from '@/core/typ
 import { flag, type Kind, list, number, optional, record, text, textOrNumber } from './kinds'
 import type { RootState } from './rootReducer'
 import type { ProfileMessages } from './slices/caching'
-import type { OutgoingMessage, SentChange, SentPayment } from './slices/outbox'
+import type { CardChoice, OutgoingMessage, SentChange, SentPayment } from './slices/outbox'
 
 // Of the records that lists hold, only what selectors and screens rely on without asking.
 
@@ -98,6 +98,14 @@ export const sentChange = record<SentChange>({
   thing: text,
   fields: record({}),
   isSending: flag,
+})
+
+export const cardChoice = record<CardChoice>({
+  _id: text,
+  userId: optional(text),
+  shares: optional(record({})),
+  proposed: optional(list(number)),
+  recipientId: optional(text),
 })
 
 type Fields<State> = { [Name in keyof State]-?: Kind }

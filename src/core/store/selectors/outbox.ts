@@ -1,5 +1,6 @@
 import { createDeepEqualSelector } from '@/core/store/createDeepEqualSelector'
 import type { RootState } from '@/core/store/rootReducer'
+import type { CardChoice } from '@/core/store/slices/outbox'
 
 export const getOutbox = createDeepEqualSelector(
   [(state: RootState) => state.outbox],
@@ -26,3 +27,9 @@ export const isPaymentRecorded = (state: RootState, paymentId: string) =>
 /** Whether the server was asked for a payment and has not answered: it may have recorded it or not. */
 export const isPaymentOpen = (state: RootState, paymentId: string) =>
   findPayment(state, paymentId)?.transaction !== undefined && !isPaymentRecorded(state, paymentId)
+
+const NO_CHOICE: Omit<CardChoice, '_id'> = {}
+
+/** What the user has made of the card of a message. */
+export const getChoice = ({ outbox }: RootState, messageId: string) =>
+  outbox.choices.find(({ _id }) => _id === messageId) ?? NO_CHOICE

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { Share } from '@/core/money/splitBill'
 import type { ChatMessage } from '@/core/types/chat'
 import {
   deleteAllMessages,
@@ -43,6 +44,19 @@ export interface SentChange {
   isSending: boolean
 }
 
+/** What somebody has made of a card that asks about a payment, whether or not it was sent. */
+export interface CardChoice {
+  /** The id of its message. */
+  _id: string
+  userId?: string
+  /** How a bill is divided, by the ids of its members. */
+  shares?: Record<string, Share>
+  /** How the card had divided it: otherwise by now, it was recorded on another device. */
+  proposed?: number[]
+  /** Who got money. */
+  recipientId?: string
+}
+
 interface OutboxState {
   /** What the user has said and the server does not have. */
   messages: OutgoingMessage[]
@@ -50,9 +64,16 @@ interface OutboxState {
   unanswered: OutgoingMessage[]
   payments: SentPayment[]
   changes: SentChange[]
+  choices: CardChoice[]
 }
 
-const initialState: OutboxState = { messages: [], unanswered: [], payments: [], changes: [] }
+const initialState: OutboxState = {
+  messages: [],
+  unanswered: [],
+  payments: [],
+  changes: [],
+  choices: [],
+}
 
 /** Nobody sends a payment again after so many others, or wonders what came of a change. */
 const KNOWN_REQUESTS = 100
@@ -122,6 +143,11 @@ const slice = createSlice({
     dropChange(state: OutboxState, { payload }: PayloadAction<string>) {
       state.changes = state.changes.filter(({ _id }) => _id !== payload)
     },
+    noteChoice(state: OutboxState, { payload }: PayloadAction<CardChoice>) {
+      const known = state.choices.find(({ _id }) => _id === payload._id)
+      const others = state.choices.filter((choice) => choice !== known)
+      state.choices = [...others, { ...known, ...payload }].slice(-KNOWN_REQUESTS)
+    },
     /** The guest's records have become an account's. */
     handOverOutbox(state, { payload }: PayloadAction<{ from: string; to: string }>) {
       for (const entry of [...state.messages, ...state.unanswered]) {
@@ -134,6 +160,7 @@ const slice = createSlice({
       state.unanswered = state.unanswered.filter(isOthers)
       state.payments = state.payments.filter(isOthers)
       state.changes = state.changes.filter(isOthers)
+      state.choices = state.choices.filter(isOthers)
     },
     leaveUnanswered(state, { payload }: PayloadAction<string>) {
       leave(state.messages, payload)
@@ -167,6 +194,7 @@ export const {
   leaveChange,
   settleChange,
   dropChange,
+  noteChoice,
   handOverOutbox,
   forgetOutbox,
 } = slice.actions

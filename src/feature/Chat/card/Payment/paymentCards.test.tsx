@@ -9,7 +9,7 @@ import {
 import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/chat'
 import { notePayment } from '@/core/store/slices/outbox'
 import { updateUserInfo } from '@/core/store/slices/user'
-import { store } from '@/core/store/store'
+import { persistor, store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile, SharedMember } from '@/core/types/accountProfile'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
@@ -17,6 +17,7 @@ import { splitAnew } from '@/data/transaction/splitMembers'
 import { SelectRecipientMemo } from '@/feature/Chat/card/SendMoney/SelectRecipientMemo'
 import { SplitBillMemo } from '@/feature/Chat/card/SplitBill/SplitBillMemo'
 import { cardThread as thread } from '@/test/cardThread'
+import { chat } from '@/test/openChat'
 import { Providers } from '@/test/Providers'
 import { sampleMessage, sampleProfile } from '@/test/samples'
 
@@ -112,10 +113,11 @@ test('a bill that got no answer can be tried again, and is not called cancelled'
   expect(recorded()).toHaveLength(before + 1)
 })
 
-test('a divided bill is so again when its thread is opened again, and as another device has recorded it', async () => {
-  const leave = await open(bill('8'))
+test('a divided bill is so again after a restart, and as another device has recorded it', async () => {
+  await open(bill('8'))
   await act(() => fireEvent.press(screen.getByRole('checkbox', { name: 'binh' })))
-  await leave()
+  await persistor.flush()
+  await chat.restart()
   await open(bill('8'))
   // Also once it is cancelled.
   await screen.rerender(bill('8', true))

@@ -4,15 +4,17 @@ import { useRole } from '@/core/session/useRole'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
-import { isPaymentOpen, isPaymentRecorded } from '@/core/store/selectors/outbox'
+import { getChoice, isPaymentOpen, isPaymentRecorded } from '@/core/store/selectors/outbox'
+import { getUserInfo } from '@/core/store/selectors/user'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
+import { type CardChoice, noteChoice } from '@/core/store/slices/outbox'
 import type { ChatMember } from '@/core/types/chatPayloads'
 import { useUpdateChatTransactionMembers } from '@/data/chat/useChatAPI'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import type { TransactionInput } from '@/data/transaction/serverTransaction'
 import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { changeDraft, draftOf, useDraft } from './paymentDrafts'
+import { noteProgress, progressOf, useProgress } from './paymentProgress'
 
 type PaymentCard = CardProps<'SELECT_MEMBERS_SPLIT_BILL'> | CardProps<'SELECT_RECIPIENT_SEND_MONEY'>
 
@@ -41,7 +43,9 @@ export function usePayment({ message, thread }: PaymentCard) {
   const mainCurrency = useAppSelector(getDefaultCurrency)?.code ?? ''
   const { mutateAsync: createTransaction } = useCreateTransactionAPI(true)
   const { mutate: keepMembers } = useUpdateChatTransactionMembers()
-  const draft = useDraft(message._id)
+  const userId = useAppSelector(getUserInfo)?._id
+  const choice = useAppSelector((state) => getChoice(state, message._id))
+  const progress = useProgress(message._id)
   // The app may have ended before there was an answer.
   const isOpen = useAppSelector((state) => isPaymentOpen(state, message._id))
   // It may also have come to the card that tells of it.
@@ -54,12 +58,16 @@ export function usePayment({ message, thread }: PaymentCard) {
   return {
     amount,
     currency,
-    draft: {
-      hasFailed: isOpen && !draft.isPaid,
-      ...draft,
-      ...(isRecorded && { isPaid: true, hasFailed: false }),
-    },
-    changeDraft: (changes: Parameters<typeof changeDraft>[1]) => changeDraft(message._id, changes),
+    choice,
+    isPaid: isRecorded || progress.isPaid === true,
+    hasFailed: !isRecorded && (progress.hasFailed ?? (isOpen && !progress.isPaid)),
+
+    /** The device keeps it, as long as the card may still be answered. */
+    choose: (changes: Omit<CardChoice, '_id' | 'userId'>) =>
+      dispatch(noteChoice({ ...changes, _id: message._id, userId })),
+
+    /** The card asks no longer, whatever has failed. */
+    endPayment: () => noteProgress(message._id, { ...progress, hasFailed: false }),
 
     /** Whoever has left the group is told so, and changes nothing there. */
     refuseFormerMember() {
@@ -69,8 +77,8 @@ export function usePayment({ message, thread }: PaymentCard) {
 
     /** Answers whether it was recorded. After a failure, of which the user has been told, it can be tried again. */
     async pay(given: Payment, members: ChatMember[]) {
-      if (draftOf(message._id).isPaid) return false
-      changeDraft(message._id, { isPaid: true, hasFailed: false })
+      if (progressOf(message._id).isPaid) return false
+      noteProgress(message._id, { isPaid: true, hasFailed: false })
       thread.setTyping(true)
       try {
         await createTransaction({
@@ -88,7 +96,7 @@ export function usePayment({ message, thread }: PaymentCard) {
           },
         })
       } catch {
-        changeDraft(message._id, { isPaid: false, hasFailed: true })
+        noteProgress(message._id, { isPaid: false, hasFailed: true })
         thread.setTyping(false)
         return false
       }

@@ -19,13 +19,13 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
   const { t } = useTranslate()
   const ownId = useAppSelector(getUserInfo)?._id ?? ''
   const groupMembers = useAppSelector(getGroupMembers)
-  const { amount, currency, draft, changeDraft, refuseFormerMember, pay } = usePayment(card)
+  const { amount, currency, choice, choose, isPaid, hasFailed, ...payment } = usePayment(card)
   const members = message.payload?.transactionMembers ?? []
   // Who is named in the message is chosen already.
   const named = members.find(({ isSelected }) => isSelected)
-  const { recipientId = named ? idOf(named) : '', isPaid, hasFailed } = draft
+  const { recipientId = named ? idOf(named) : '' } = choice
   // What has failed can be tried again, although the recipient's name may stand below the card.
-  const canChoose = !isPaid && (!isOldMessage || hasFailed === true)
+  const canChoose = !isPaid && (!isOldMessage || hasFailed)
   // It may be recorded all the same, and then nothing is cancelled.
   const isWaiting = !isOldMessage && !hasFailed
 
@@ -33,7 +33,7 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
   const isRecipient = (member: SharedMember) => idOf(member) === recipientId
 
   function endStep() {
-    changeDraft({ hasFailed: false })
+    payment.endPayment()
     endConversation(chatHistoryId)
   }
 
@@ -58,17 +58,17 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
 
     choose(member: SharedMember) {
       if (isWaiting) onStartTimer()
-      changeDraft({ recipientId: idOf(member) })
+      choose({ recipientId: idOf(member) })
     },
 
     async confirm() {
-      if (refuseFormerMember()) return endStep()
+      if (payment.refuseFormerMember()) return endStep()
       // The group's list may be on its way just now.
       const recipient = groupMembers.find(isRecipient) ?? candidates.find(isRecipient)
       if (!recipient) return
       const name = recipient.userProfileName ?? ''
       const nameId = thread.onSend(name, { isUserProfileName: true })
-      const isRecorded = await pay(
+      const isRecorded = await payment.pay(
         {
           type: 'SEND_MONEY',
           category: 'send-money',

@@ -11,7 +11,7 @@ import { keepShares, type SplitMember, withoutFormer } from '@/data/transaction/
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { usePayment } from '@/feature/Chat/card/Payment/usePayment'
 import { useSplitBill as useSplit } from '@/feature/shared/SplitBill/useSplitBill'
-import { readMembers } from './readMembers'
+import { readMembers, sharesOf, withShares } from './cardMembers'
 
 /** The user's "Cancel" is read before the assistant's answer to it. */
 const ANSWER_TIME = 750
@@ -21,19 +21,19 @@ export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
   const { message, thread } = card
   const { chatHistoryId = '', isOldMessage } = thread
   const { t } = useTranslate()
-  const { amount, currency, draft, changeDraft, refuseFormerMember, pay } = usePayment(card)
-  const isPaid = draft.isPaid === true
+  const { amount, currency, choice, choose, isPaid, hasFailed, ...payment } = usePayment(card)
   const [errorMessage, setErrorText] = useState('')
 
   const userId = useAppSelector(getUserInfo)?._id
-  /** As the bill was divided when the card came. */
-  const [proposed, setProposed] = useState<readonly SplitMember[]>([])
   const kept = readMembers(message.payload?.transactionMembers ?? [], userId)
-  if (!proposed.length && kept.length) setProposed(kept)
-  const isDividedElsewhere =
-    !isPaid && kept.some(({ amount }, place) => Number(amount) !== Number(proposed[place]?.amount))
+  const amounts = kept.map((member) => Number(member.amount))
+  /** As the bill was divided when the card came. */
+  const [first, setFirst] = useState<readonly number[]>([])
+  if (!first.length && amounts.length) setFirst(amounts)
+  const proposed = choice.proposed ?? first
+  const isDividedElsewhere = !isPaid && amounts.some((share, place) => share !== proposed[place])
   const isLocked = isOldMessage || isPaid
-  const divided = isDividedElsewhere ? kept : (draft.members ?? proposed)
+  const divided = isDividedElsewhere ? kept : withShares(kept, choice.shares)
   // Who has left the group since the question came pays for nothing new.
   const groupMembers = useAppSelector(getGroupMembers)
   const members =
@@ -41,10 +41,13 @@ export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
       ? divided
       : keepShares(withoutFormer(divided, groupMembers), divided, amount)
 
+  const divide = (changed: readonly SplitMember[]) =>
+    choose({ proposed: [...proposed], shares: sharesOf(changed) })
+
   const split = useSplit({
     members,
     setErrorText,
-    setMembers: (changed) => changeDraft({ members: changed }),
+    setMembers: divide,
     amount: String(amount),
     setFooterButtonStatus: () => {},
   })
@@ -58,19 +61,19 @@ export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
     isLocked,
     isLive: !isOldMessage,
     // After a failure it may be recorded all the same.
-    canCancel: !isLocked && !draft.hasFailed,
+    canCancel: !isLocked && !hasFailed,
     totalMember: members.length,
     isDisableButton: isLocked || !split.numberMemberSelected || errorMessage !== '',
 
     onPressCheckBox: (index: number) => split.onPressCheckBox(index)(),
 
     async handleSplitExpense() {
-      if (refuseFormerMember()) return
+      if (payment.refuseFormerMember()) return
       const error = findSplitError(members, amount)
       if (error) return setErrorText(t(error))
       // The card goes on to show whom it has charged.
-      changeDraft({ members })
-      const isRecorded = await pay(
+      divide(members)
+      const isRecorded = await payment.pay(
         {
           type: 'GROUP_EXPENSE',
           category: 'group-expense',
