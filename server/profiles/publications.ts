@@ -6,12 +6,8 @@ export const profilePublications: Record<string, Publication> = {
   accountProfile: (account, userId) =>
     userId === account._id
       ? readableProfiles(account).map((profile) => {
-          const { name, avatar, profileType, language, currencies, members } = toProfile(profile)
-          return {
-            collection: 'account_profiles',
-            id: profile._id,
-            fields: { name, avatar, profileType, language, currencies, members },
-          }
+          const { _id, createdAt, modifiedAt, past, ...fields } = toProfile(profile)
+          return { collection: 'account_profiles', id: _id, fields }
         })
       : [],
 }

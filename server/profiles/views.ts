@@ -1,3 +1,4 @@
+import type { Output } from '../base/schemaTypes.ts'
 import { rateOf } from '../currencies/rates.ts'
 import { personIn } from './past.ts'
 import type { Member, Profile } from './profile.ts'
@@ -23,5 +24,5 @@ export function toProfile(profile: Profile) {
       name: CURRENCY_NAMES.of(code),
       value: rateOf(code),
     })),
-  }
+  } satisfies Output<'AccountProfile'>
 }

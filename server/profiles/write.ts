@@ -1,4 +1,5 @@
 import { toLanguage } from '../../src/core/constants/languages.ts'
+import type { ProfileSetting } from '../../src/core/types/accountProfile.ts'
 import type { Account } from '../accounts/account.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
@@ -61,7 +62,9 @@ function tellOfChange(actor: Account, before: Profile, after: Profile): void {
   }
 }
 
-export interface ProfileChange {
+type Setting = ProfileSetting | 'language'
+
+export interface ProfileChange extends Partial<Record<Setting, unknown>> {
   _id: string
   name?: string | null
   language?: string | null
@@ -71,14 +74,13 @@ export interface ProfileChange {
 
 export function updateProfile(actor: Account, change: ProfileChange): Profile {
   const before = writableProfile(actor, change._id)
-  const after: Profile = {
-    ...before,
+  const settings: Pick<Profile, Setting> = {
     name: change.name?.trim() || before.name,
     language: change.language ? toLanguage(change.language) : before.language,
     avatar: readPicture(change.avatar, before.avatar),
     currencies: change.currencies ? readCurrencies(change.currencies) : before.currencies,
-    modifiedAt: now(),
   }
+  const after: Profile = { ...before, ...settings, modifiedAt: now() }
   profiles.put(after)
   if (after.profileType !== 'PERSONAL_PREMIUM') tellOfChange(actor, before, after)
   return after

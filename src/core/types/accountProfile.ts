@@ -63,8 +63,21 @@ export interface AccountProfile {
   isUserNotInProfile?: boolean
 }
 
-/** What its settings change of a profile. */
-export type ProfileChanges = Partial<Pick<AccountProfile, 'name' | 'avatar' | 'currencies'>>
+/** What stays as it was made, what has a way of its own, and what only the device knows. */
+type FixedField =
+  | '_id'
+  | 'profileType'
+  | 'members'
+  | 'language'
+  | 'createdAt'
+  | 'modifiedAt'
+  | 'avatarDefault'
+  | 'isUserNotInProfile'
+
+/** What can be set in a profile. So can a new field of it, unless it is named above. */
+export type ProfileSetting = Exclude<keyof AccountProfile, FixedField>
+
+export type ProfileChanges = Partial<Pick<AccountProfile, ProfileSetting>>
 
 /** How many messages of a profile's chat nobody has read yet. */
 export interface UnreadCount {

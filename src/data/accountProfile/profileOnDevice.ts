@@ -3,6 +3,7 @@ import { PinPagesCollection } from '@/core/database/collections/PinPagesCollecti
 import { TransactionEditHistoryCollection } from '@/core/database/collections/TransactionEditHistoryCollection'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import type { Database } from '@/core/database/Database'
+import type { GivenOf } from '@/core/database/schema'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getUserInfo } from '@/core/store/selectors/user'
 import {
@@ -12,12 +13,17 @@ import {
 } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
-import type { AccountProfileCurrency, ProfileChanges } from '@/core/types/accountProfile'
+import type {
+  AccountProfileCurrency,
+  ProfileChanges,
+  ProfileSetting,
+} from '@/core/types/accountProfile'
 import { create5DefaultPinPages } from '@/data/pinPage/create5DefaultPinPages'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { findLocalProfiles, toStoreProfile } from './localProfiles'
 import { startCurrencies } from './profileCurrencies'
 import { showFirst } from './profileList'
+import { settingsOf } from './settingsOf'
 
 export interface NewLocalProfile {
   userId: string
@@ -75,15 +81,20 @@ export async function createAccountProfileAndDefaultPinPage(realm: Database) {
   return profileId
 }
 
-/** Changes the given fields; answers whether the device has kept them. */
+type Kept = GivenOf<typeof AccountProfilesCollection.schema>
+
+/** Each as the collection takes it: one that it lacks does not compile. */
+type KeptSettings = { [Setting in ProfileSetting]?: Kept[Setting] }
+
+/** Changes the given settings; answers whether the device has kept them. */
 export async function updateAccountProfileTrial(
   realm: Database,
-  { name, avatar, currencies }: ProfileChanges,
+  changes: ProfileChanges,
   id = selectedProfileId(),
 ) {
   try {
-    const changes = { name, avatar, currencies }
-    const profile = await realm.write(() => realm.update(AccountProfilesCollection, id, changes))
+    const settings: KeptSettings = settingsOf(changes)
+    const profile = await realm.write(() => realm.update(AccountProfilesCollection, id, settings))
     if (!profile) throw new Error('The profile is gone')
     store.dispatch(updateAccountProfiles(toStoreProfile(profile)))
     return true

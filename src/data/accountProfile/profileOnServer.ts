@@ -1,13 +1,14 @@
 import { showToast } from '@/components/ToastMessage/showToast'
 import { client } from '@/core/server/client'
+import type { VariablesOf } from '@/core/server/graphql'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { removeAccountProfile, updateAccountProfiles } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
-import type { ProfileChanges, ProfileType } from '@/core/types/accountProfile'
-import { takingTurns } from '@/core/utils/takingTurns'
+import type { ProfileChanges, ProfileSetting, ProfileType } from '@/core/types/accountProfile'
 import { reportFailure } from '@/data/shared/reportFailure'
+import { sendChange } from '@/data/shared/sendChange'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import { leaveScreen, presentScreen } from '@/data/shared/useCommonFunction'
 import { createServerProfile } from './createServerProfile'
@@ -15,6 +16,7 @@ import { REMOVE_PROFILE, UPDATE_ACCOUNT_PROFILE } from './documents'
 import { navigateCongratulation } from './navigateCongratulation'
 import { showFirst } from './profileList'
 import { publicAddress } from './publicAddress'
+import { settingsOf } from './settingsOf'
 import { toAccountProfile } from './toAccountProfile'
 
 /** Makes a profile of the type for the signed-in user and congratulates on it. */
@@ -44,19 +46,21 @@ export async function addNewPremiumProfile(
   }
 }
 
-/** A name that was held up would take the place of a newer one. */
-const inTurn = takingTurns()
+type Variables = VariablesOf<typeof UPDATE_ACCOUNT_PROFILE>
 
-/** Changes the given fields; answers whether the server has done so. */
-export async function updateAccountProfile(
-  { name, avatar, currencies }: ProfileChanges,
-  id = selectedProfileId(),
-) {
+/** Each as the document takes it: one that it lacks does not compile. */
+type SentSettings = { [Setting in ProfileSetting]?: Variables[Setting] }
+
+/** Changes the given settings; answers whether the server has done so. */
+export async function updateAccountProfile(changes: ProfileChanges, id = selectedProfileId()) {
   try {
-    const change = { id, name, avatar: publicAddress(avatar), currencies }
-    const { updateAccountProfile: answer } = await inTurn(() =>
-      client.request(UPDATE_ACCOUNT_PROFILE, change),
-    )
+    const avatar = publicAddress(changes.avatar)
+    const settings: SentSettings = settingsOf({ ...changes, avatar })
+    const { updateAccountProfile: answer } = await sendChange({
+      thing: `profile/${id}`,
+      prepare: () => settings,
+      request: (sent, order) => client.request(UPDATE_ACCOUNT_PROFILE, { id, ...sent }, order),
+    })
     const user = getUserInfo(store.getState())
     if (answer && user) store.dispatch(updateAccountProfiles(toAccountProfile(answer, user._id)))
     return true

@@ -16,13 +16,18 @@ import { LoggerService } from '@/core/utils/logger'
 import { GET_ACCOUNT_PROFILES_BY_USER_ID } from './documents'
 import { leaveDeletedProfile, tellOfRemoval } from './lostProfile'
 import { isUserNotInProfile } from './membership'
+import { settingsOf } from './settingsOf'
 
 /** What both sides have in common; the one lacks what the other leaves empty. */
-const comparable = ({ name, avatar, profileType, currencies, members }: AccountProfile) => ({
-  name,
-  avatar: avatar || '',
+const comparable = ({ profileType, members, ...profile }: AccountProfile) => ({
   profileType,
-  currencies: currencies.map(({ code, type }) => [code, type]),
+  settings: Object.values(
+    settingsOf({
+      ...profile,
+      // Live they come with their rates.
+      currencies: profile.currencies.map(({ code, type }) => ({ code, type })),
+    }),
+  ).map((value) => value || ''),
   members: members.map(({ userId, nickname, state, role }) =>
     [userId, nickname, state, role].map((value) => value || ''),
   ),

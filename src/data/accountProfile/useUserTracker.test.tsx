@@ -124,6 +124,7 @@ test('the selected profile is remembered, and its members are at hand', async ()
       userId: 'an',
       profile: expect.objectContaining({ latestActiveAccountProfileId: 'club' }),
     }),
+    expect.anything(),
   )
   expect(store.getState().accountProfile.groupMembers).toMatchObject([{ userId: 'an' }])
 })

@@ -1,7 +1,7 @@
 import { takingTurns } from '@/core/utils/takingTurns'
 
 /**
- * What concerns the quick pins reaches the server one after the other, also from an editor that was left:
- * who opens it again is shown what has come of the moves before.
+ * The moves of the quick pins stand in their order, also those from an editor that was left: who opens it again is
+ * shown what has come of them.
  */
 export const inTurn = takingTurns()

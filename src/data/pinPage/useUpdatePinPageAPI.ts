@@ -1,9 +1,9 @@
 import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
-import { retryOnce } from '@/core/server/retryOnce'
 import { useAppDispatch } from '@/core/store/hooks'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
 import { reportFailure } from '@/data/shared/reportFailure'
+import { sendChange } from '@/data/shared/sendChange'
 import { UPDATE_PIN_PAGE } from './documents'
 import type { NewPin } from './pinsOnDevice'
 import { refreshPins } from './refreshPins'
@@ -22,10 +22,12 @@ export function useUpdatePinPageAPI({ isCovered = false } = {}) {
   const dispatch = useAppDispatch()
   return useMutation({
     mutationFn: ({ _id, isQuickPin, ...changes }: PinChanges) =>
-      client.request(UPDATE_PIN_PAGE, {
-        pinpage: isQuickPin === undefined ? { _id, ...toServerPin(changes) } : { _id, isQuickPin },
+      sendChange({
+        thing: `pin/${_id}`,
+        prepare: () => (isQuickPin === undefined ? toServerPin(changes) : { isQuickPin }),
+        request: (sent, order) =>
+          client.request(UPDATE_PIN_PAGE, { pinpage: { _id, ...sent } }, order),
       }),
-    retry: retryOnce,
     onMutate: () =>
       isCovered ? setTimeout(() => dispatch(startLoadingRoot()), OVERLAY_DELAY) : undefined,
     onError: (error) => reportFailure('usePinPageAPI.useUpdatePinPageAPI', error),
