@@ -1,4 +1,4 @@
-import { findPeriod, toPeriodName } from '@/chat/understand/periodNames'
+import { findPeriod } from '@/chat/understand/periodNames'
 import { type Period, TIME_LIST } from '@/core/constants/dateRanges'
 import { GROUP_REPORT_CHAT_TYPE } from '@/core/constants/groupReports'
 import type { MessageType } from '@/core/constants/messageTypes'
@@ -61,8 +61,8 @@ const toPeriod = ({ label, key, startDate, endDate }: Readonly<Period>): ChatPer
 })
 
 /**
- * The cards send the name of a period, or of a group's report, as the text of a message, and people say it in
- * words of their own. A wish that names a period needs no question: "report this month".
+ * The cards send the name of a period, or of a group's report, as the text of a message. A wish that names
+ * a period needs no question: "report this month".
  */
 export function getPeriodByMessageType(
   type: ReplyType,
@@ -74,8 +74,7 @@ export function getPeriodByMessageType(
     const period = { ...NO_PERIOD, label: report.label, key: 'all-the-time' }
     return [period, GROUP_REPORT_REPLIES[report.key]]
   }
-  const chosen = type === 'MISC' && toPeriodName(text)
-  const preset = chosen && TIME_LIST.find(({ label }) => label === chosen)
+  const preset = type === 'MISC' && TIME_LIST.find(({ label }) => label === text)
   if (preset) return [toPeriod(preset), replyToPeriod(conversation)]
   // "The lunch was yesterday" may name the day to which something is moved.
   const question = type !== 'UPDATE' && PERIOD_QUESTIONS[type as keyof typeof PERIOD_QUESTIONS]

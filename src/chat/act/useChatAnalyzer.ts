@@ -1,4 +1,5 @@
 import { MessageAnalyzer } from '@/chat/understand/MessageAnalyzer'
+import { toPeriodName } from '@/chat/understand/periodNames'
 import type { Language } from '@/core/constants/languages'
 import { SessionOverError } from '@/core/server/SessionOverError'
 import { useAppSelector } from '@/core/store/hooks'
@@ -22,7 +23,8 @@ export function useChatAnalyzer(): ChatAnalyzer {
   return {
     analyzer({ text }) {
       try {
-        return MessageAnalyzer.getAction(text, TranslateService.language() as Language, isGroup)
+        const language = TranslateService.language() as Language
+        return MessageAnalyzer.getAction(toPeriodName(text), language, isGroup)
       } catch (error) {
         LoggerService({ funcName: 'useChatAnalyzer.analyzer', text: error })
         return null

@@ -1,11 +1,10 @@
 import type { IntentType, MessageEntry } from '@/chat/understand/intents'
-import { toPeriodName } from '@/chat/understand/periodNames'
 import { MESSAGE_SKIP_ACTION } from '@/chat/understand/quickActions'
 import { TIME_LIST } from '@/core/constants/dateRanges'
 import { GROUP_REPORT_CHAT_TYPE } from '@/core/constants/groupReports'
 import type { ChatMessage } from '@/core/types/chat'
 
-/** What is chosen on a card, or in words: a period or a report. */
+/** What cards send in the user's name when a period or a report is chosen. */
 const CHOICES = new Set<string>([...TIME_LIST, ...GROUP_REPORT_CHAT_TYPE].map(({ label }) => label))
 
 /** The parts of a message that want an answer; what a card's button says is acted on by the card. */
@@ -26,7 +25,7 @@ export const asksOnlyFor = (parts: MessageEntry[], intents: readonly IntentType[
   parts.length > 0 &&
   parts.every(
     ({ message, actions: [first] }) =>
-      first !== undefined && intents.includes(first.type) && !CHOICES.has(toPeriodName(message)),
+      first !== undefined && intents.includes(first.type) && !CHOICES.has(message),
   )
 
 /** A message that asks for nothing. The server keeps it as it answers it. */

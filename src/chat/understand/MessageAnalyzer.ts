@@ -7,7 +7,6 @@ import { cutPayments } from './cutPayments'
 import { cutQuestion } from './cutQuestion'
 import { EnglishParser } from './english'
 import type { Intent, MessageEntry } from './intents'
-import { toPeriodName } from './periodNames'
 import { shareDate } from './shareDate'
 import { VietnameseParser } from './vietnamese'
 
@@ -30,7 +29,7 @@ const LIST_MARK = /^\s*(?:\d{1,2}[.)]|[-–•*])\s+(?=\D.*\d)/
 const BROAD =
   /^(SEND|UPDATE|DELETE|LIST|REPORT|HELP|CANCEL|TUTORIAL_ADD|ADD_TAGS|CHANGE_CATEGORY|EDIT_NOTE)/
 
-/** A choice on the card of periods, "last-7-days", or the same in words. */
+/** What the card of periods sends: "last-7-days". */
 const PERIOD = /^(today|yesterday|custom|(last|this|all)-[a-z\d-]+)$/
 
 const isPayment = ({ type }: Intent) => type === 'ADD_EXPENSE' || type === 'ADD_INCOME'
@@ -67,8 +66,7 @@ const isKindOf = ({ type }: Intent, kind: MessageKind) =>
 /** The rules know the app's own words, and the model how people talk: it settles what the rules leave open. */
 function findIntents(text: string, language: Language): Intent[] {
   if (text.toLowerCase() === 'start') return []
-  if (/^\s*(start\s*)?$/i.test(text) || PERIOD.test(toPeriodName(text)))
-    return [{ type: 'MISC', language }]
+  if (/^\s*(start\s*)?$/i.test(text) || PERIOD.test(text)) return [{ type: 'MISC', language }]
 
   const found = askRules(text, language)
   const [first] = found
