@@ -10,20 +10,28 @@ export interface Extensions {
   changeId?: string
   /** Changes of the same thing that the app has asked for before, without an answer. */
   overtakes?: string[]
+  /** Of what is always sent whole: the fields that are changed, each with the values that it may have had. */
+  replaces?: Record<string, unknown[]>
 }
 
 /** More than anybody tries in vain. */
-const MOST_OVERTAKEN = 100
+const MOST_TRIES = 100
 
-const readIds = (given: unknown) =>
-  Array.isArray(given) ? given.slice(-MOST_OVERTAKEN).map(readText) : undefined
+const readList = (given: unknown): unknown[] =>
+  Array.isArray(given) ? given.slice(-MOST_TRIES) : []
+
+const readLists = (given: unknown) =>
+  Object.fromEntries(
+    Object.entries(readFields(given)).map(([name, list]) => [name, readList(list)]),
+  )
 
 export function readExtensions(given: unknown): Extensions {
-  const { timeZone, paymentId, changeId, overtakes } = readFields(given)
+  const { timeZone, paymentId, changeId, overtakes, replaces } = readFields(given)
   return {
     timeZone: typeof timeZone === 'string' ? timeZone : undefined,
     paymentId: paymentId == null ? undefined : readText(paymentId),
     changeId: changeId == null ? undefined : readText(changeId),
-    overtakes: readIds(overtakes),
+    overtakes: readList(overtakes).map(readText),
+    replaces: replaces == null ? undefined : readLists(replaces),
   }
 }

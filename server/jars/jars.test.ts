@@ -31,8 +31,20 @@ const PROPOSE = `query ($id: String!, $income: Float, $transactionId: String) {
 const load = async ({ token }: Person, id: string): Promise<Jar[]> =>
   (await ask(token, JARS, { id })).data.budgetJarsByAcctProfile
 
-const save = ({ token }: Person, id: string, currency: string, budgetJars: Jar[]) =>
-  ask(token, SAVE, { id, currency, budgetJars })
+const fieldsOf = (jars: Jar[]): [string, unknown][] =>
+  jars.flatMap(({ type, amount, lowBudgetThreshold: { amount: threshold, isReminded }, ...jar }) =>
+    Object.entries({ amount, threshold, isReminded, percent: jar.incomeAutoSplitPercent }).map(
+      ([name, value]): [string, unknown] => [`${type} ${name}`, value],
+    ),
+  )
+
+/** Saves all jars as the app does, which names what is no longer as it was shown. */
+function save({ token }: Person, id: string, currency: string, shown: Jar[], budgetJars: Jar[]) {
+  const wanted = new Map(fieldsOf(budgetJars))
+  const changed = fieldsOf(shown).filter(([name, value]) => wanted.get(name) !== value)
+  const replaces = Object.fromEntries(changed.map(([name, value]) => [name, [value]]))
+  return ask(token, SAVE, { id, currency, budgetJars }, { replaces })
+}
 
 const change = (jars: Jar[], type: string, changes: Partial<Jar>) =>
   jars.map((jar) => (jar.type === type ? { ...jar, ...changes } : jar))
@@ -44,14 +56,15 @@ test('jars keep their money and thresholds while the profile goes through other 
   const [an] = people
   const income = await record(an, { accountProfileId: id, type: 'INCOME', amount: 10_000_000 })
   const lowBudgetThreshold = { amount: 50_000, isReminded: true }
-  await save(an, id, 'VND', change(await load(an, id), 'play', { lowBudgetThreshold }))
+  const shown = await load(an, id)
+  await save(an, id, 'VND', shown, change(shown, 'play', { lowBudgetThreshold }))
   const before = await load(an, id)
 
   await ask(an.token, SET_CURRENCY, { id, code: 'BTC' })
   const inBitcoins = await load(an, id)
   expect(amounts(inBitcoins)).toEqual([0, 0, 0, 0, 0, 0])
   // A setting is saved together with all amounts, as they were shown.
-  await save(an, id, 'BTC', change(inBitcoins, 'give', { lowBudgetThreshold }))
+  await save(an, id, 'BTC', inBitcoins, change(inBitcoins, 'give', { lowBudgetThreshold }))
   await ask(an.token, SET_CURRENCY, { id, code: 'VND' })
   expect(amounts(await load(an, id))).toEqual(amounts(before))
   expect((await load(an, id))[1]).toEqual(before[1])
@@ -66,13 +79,14 @@ test('whoever saves the jars undoes nothing that was spent in the meantime', asy
   await record(binh, { accountProfileId: id, type: 'INCOME', amount: 1000 })
   const shown = await load(binh, id)
   await record(chi, { accountProfileId: id, category: 'play', amount: 30 })
-  await save(binh, id, 'VND', change(shown, 'give', { amount: 60 }))
+  await save(binh, id, 'VND', shown, change(shown, 'give', { amount: 60 }))
   expect(amounts(await load(binh, id))).toEqual([550, 70, 100, 100, 100, 60])
 
   // Who corrects that very jar has to see first what is left in it.
-  await save(binh, id, 'VND', change(shown, 'play', { amount: 120 }))
+  await save(binh, id, 'VND', shown, change(shown, 'play', { amount: 120 }))
   expect(amounts(await load(binh, id))[1]).toBe(70)
-  await save(binh, id, 'VND', change(await load(binh, id), 'play', { amount: 120 }))
+  const present = await load(binh, id)
+  await save(binh, id, 'VND', present, change(present, 'play', { amount: 120 }))
   expect(amounts(await load(binh, id))[1]).toBe(120)
 })
 
@@ -81,10 +95,10 @@ test('two members who save different settings of the jars both get theirs', asyn
   const [giang, hoa] = people
   const shown = await load(giang, id)
   const split = change(shown, 'necessities', { incomeAutoSplitPercent: 60 })
-  await save(hoa, id, 'VND', change(split, 'give', { incomeAutoSplitPercent: 0 }))
+  await save(hoa, id, 'VND', shown, change(split, 'give', { incomeAutoSplitPercent: 0 }))
   const lowBudgetThreshold = { amount: 70, isReminded: true }
-  await save(hoa, id, 'VND', change(shown, 'play', { lowBudgetThreshold }))
-  await save(giang, id, 'VND', change(shown, 'give', { amount: 5 }))
+  await save(hoa, id, 'VND', shown, change(shown, 'play', { lowBudgetThreshold }))
+  await save(giang, id, 'VND', shown, change(shown, 'give', { amount: 5 }))
 
   const jars = await load(giang, id)
   expect(jars.map((jar) => jar.incomeAutoSplitPercent)).toEqual([60, 10, 10, 10, 10, 0])
@@ -98,7 +112,9 @@ test('the largest amount in a strong currency leaves the settings open', async (
   const most = { accountProfileId: id, amount: 9_999_999_999.99, currency: 'USD', category: 'play' }
   await record(dung, { ...most, type: 'EXPENSE' })
   const before = await load(dung, id)
-  expect((await save(dung, id, 'VND', change(before, 'give', { amount: 5 }))).error).toBeUndefined()
+  expect(
+    (await save(dung, id, 'VND', before, change(before, 'give', { amount: 5 }))).error,
+  ).toBeUndefined()
   expect(amounts(await load(dung, id))).toEqual([0, before[1]?.amount, 0, 0, 0, 5])
 })
 

@@ -1,5 +1,6 @@
 import { isDeepStrictEqual } from 'node:util'
 import type { Account } from '../accounts/account.ts'
+import type { Extensions } from '../base/extensions.ts'
 import { readMoney, toAmount } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
@@ -56,57 +57,38 @@ function tellOfJars(
 }
 
 /**
- * A save sends all six jars with their ids. The id therefore names what was shown: what comes back as it was
- * is no wish, and what a record or another member has made of it in the meantime stays.
+ * What somebody has changed in a jar. A save sends all six jars; what is not named as changed comes back as it was
+ * shown, and what a record or another member has made of it in the meantime stays. Other apps name nothing, and mean
+ * all that they send.
  */
-const SHOWN = ' shows '
-
-function withShown(jar: ReturnType<ReturnType<typeof toJar>>) {
-  const { amount, isReminded } = jar.lowBudgetThreshold
-  const shown = [jar.amount, amount, isReminded, jar.incomeAutoSplitPercent]
-  return { ...jar, _id: jar._id + SHOWN + shown.join(' ') }
-}
-
-const unlessShown = <Value>(value: Value, shown?: string) =>
-  String(value) === shown ? undefined : value
-
-function readWish({
-  _id,
-  amount,
-  lowBudgetThreshold,
-  incomeAutoSplitPercent,
-}: Input<'BudgetJarInput'>) {
-  const shown = _id?.split(SHOWN)[1]?.split(' ') ?? []
+function readWish(jar: Jar, input: Input<'BudgetJarInput'>, replaces: Extensions['replaces']) {
+  const before = (field: string) => replaces?.[`${jar.type} ${field}`]
+  const wish = <Value>(field: string, value: Value) =>
+    !replaces || before(field) ? value : undefined
   return {
-    shownAmount: shown[0],
-    amount: unlessShown(amount, shown[0]),
-    threshold: unlessShown(lowBudgetThreshold?.amount, shown[1]),
-    isReminded: unlessShown(lowBudgetThreshold?.isReminded, shown[2]),
-    percent: unlessShown(incomeAutoSplitPercent, shown[3]),
+    amount: wish('amount', input.amount),
+    knownAmounts: before('amount'),
+    threshold: wish('threshold', input.lowBudgetThreshold?.amount),
+    isReminded: wish('isReminded', input.lowBudgetThreshold?.isReminded),
+    percent: wish('percent', input.incomeAutoSplitPercent),
   }
 }
 
-function readJars(jars: readonly Jar[], inputs: Input<'BudgetJarInput'>[], currency: string) {
-  const wishes = inputs.map(readWish)
-  // The six percentages are one wish: parts of two would not make a whole.
-  const isNewSplit = wishes.some(({ percent }) => percent != null)
-  return jars.map((jar, index): Jar => {
-    const present = shownIn(currency, jar)
-    const wish = wishes[index]
-    // Whoever sets what is in a jar has reckoned with what was shown.
-    const isAsShown = String(present.amount) === (wish?.shownAmount ?? String(present.amount))
-    const amount = (isAsShown ? wish?.amount : undefined) ?? present.amount
-    const threshold = wish?.threshold ?? present.threshold
-    return {
-      ...jar,
-      ...(amount !== present.amount && { money: { [currency]: readMoney(amount) } }),
-      ...(threshold !== present.threshold && {
-        threshold: { amount: readMoney(threshold), currency },
-      }),
-      percent: (isNewSplit ? inputs[index]?.incomeAutoSplitPercent : undefined) ?? jar.percent,
-      isReminded: wish?.isReminded ?? jar.isReminded,
-    }
-  })
+function changeJar(jar: Jar, wish: ReturnType<typeof readWish>, currency: string): Jar {
+  const present = shownIn(currency, jar)
+  // Whoever sets what is in a jar has reckoned with what was shown.
+  const isKnown = wish.knownAmounts?.includes(present.amount) ?? true
+  const amount = (isKnown ? wish.amount : undefined) ?? present.amount
+  const threshold = wish.threshold ?? present.threshold
+  return {
+    ...jar,
+    ...(amount !== present.amount && { money: { [currency]: readMoney(amount) } }),
+    ...(threshold !== present.threshold && {
+      threshold: { amount: readMoney(threshold), currency },
+    }),
+    percent: wish.percent ?? jar.percent,
+    isReminded: wish.isReminded ?? jar.isReminded,
+  }
 }
 
 interface Proposal {
@@ -119,7 +101,7 @@ interface Proposal {
 export const jarOperations = {
   budgetJarsByAcctProfile({ accountProfileId }: Proposal, caller: Account) {
     const profile = readableProfile(caller, accountProfileId)
-    return jarsOf(profile).map(toJar(profile)).map(withShown)
+    return jarsOf(profile).map(toJar(profile))
   },
 
   /**
@@ -150,14 +132,15 @@ export const jarOperations = {
       budgetJars?: (Input<'BudgetJarInput'> | null)[] | null
     },
     caller: Account,
+    { replaces }: Extensions = {},
   ) {
     const profile = writableProfile(caller, args.accountProfileId)
     const currency = readCurrency(args.currency)
     const before = jarsOf(profile)
-    const inputs = before.map(
-      ({ type }) => args.budgetJars?.find((jar) => jar?.type === type) ?? refuse('Bad request'),
-    )
-    const jars = readJars(before, inputs, currency)
+    const jars = before.map((jar) => {
+      const input = args.budgetJars?.find((one) => one?.type === jar.type) ?? refuse('Bad request')
+      return changeJar(jar, readWish(jar, input, replaces), currency)
+    })
     const percents = jars.map((jar) => jar.percent)
     const whole = percents.reduce((total, percent) => total + percent, 0)
     if (Math.abs(whole - 100) > 0.001 || percents.some((percent) => percent < 0)) {

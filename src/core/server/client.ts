@@ -32,6 +32,8 @@ interface Extensions {
   /** Of a change, and of those before it that were never answered: should they still arrive, they are not done. */
   changeId?: string
   overtakes?: string[]
+  /** Of what is always sent whole: the fields that are changed, each with the values that it may have had. */
+  replaces?: Record<string, unknown[]>
 }
 
 async function send(

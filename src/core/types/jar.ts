@@ -2,7 +2,6 @@ import type { JarType } from '@/core/constants/categories'
 
 /** One of a server profile's six jars. */
 export interface BudgetJar {
-  /** Another one with every amount: a jar is known by its type. */
   _id: string
   accountProfileId?: string
   type: JarType

@@ -5,6 +5,8 @@ import { getLoadingRoot } from '@/core/store/selectors/loading'
 import { store } from '@/core/store/store'
 import { openFamily } from '@/test/openFamily'
 import { Providers } from '@/test/Providers'
+import type { JarsUpdate } from './changeJars'
+import { toJarFields } from './jarFields'
 import { useGetBudgetJarsByAccountProfileIdAPI } from './useGetBudgetJarsByAccountProfileIdAPI'
 import { useJarAPI } from './useJarAPI'
 import { useSetDefaultAutoSplitPercentAPI } from './useSetDefaultAutoSplitPercentAPI'
@@ -24,24 +26,27 @@ test('the jars are saved as a whole, and read again whatever comes of it', async
   const { result } = await renderHook(useJars, { wrapper: Providers })
   await waitFor(() => expect(result.current?.jars).toHaveLength(6))
 
-  const withAmount = (amount: number) =>
-    result.current.jars.map((jar) => (jar.type === 'play' ? { ...jar, amount } : jar))
+  const withAmount = (amount: number): JarsUpdate => {
+    const read = result.current.jars
+    const budgetJars = read.map((jar) => (jar.type === 'play' ? { ...jar, amount } : jar))
+    return { budgetJars, shown: ['amount'], before: [toJarFields(read, ['amount'])] }
+  }
   const amounts = () => result.current.jars.map(({ amount }) => amount)
-  await act(() => result.current.save({ budgetJars: withAmount(50) }))
+  await act(() => result.current.save(withAmount(50)))
   expect(amounts()).toEqual([0, 50, 0, 0, 0, 0])
 
   jest.mocked(showToast).mockImplementation(() => {
     expect(getLoadingRoot(store.getState())).toBe(false)
   })
   const request = jest.spyOn(client, 'request').mockRejectedValueOnce(new Error('offline'))
-  await act(() => expect(result.current.save({ budgetJars: withAmount(60) })).rejects.toThrow())
+  await act(() => expect(result.current.save(withAmount(60))).rejects.toThrow())
   expect(showToast).toHaveBeenCalledTimes(1)
   expect(request).toHaveBeenCalledTimes(2)
   expect(amounts()).toEqual([0, 50, 0, 0, 0, 0])
 
   const answer = { updateBudgetJars: { isSuccess: false } }
   request.mockImplementationOnce(async () => answer as never)
-  await act(() => expect(result.current.save({ budgetJars: withAmount(60) })).rejects.toThrow())
+  await act(() => expect(result.current.save(withAmount(60))).rejects.toThrow())
   expect(showToast).toHaveBeenCalledTimes(2)
 
   const { setDefaultAutoSplitPercent } = await act(() => result.current.defaults())

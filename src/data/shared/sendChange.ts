@@ -29,6 +29,8 @@ export interface ChangeOrder {
   overtakes: string[]
 }
 
+type Sent<Fields> = readonly Partial<Fields>[]
+
 interface Change<Fields extends object, Answer> {
   thing: Thing
   /**
@@ -36,11 +38,15 @@ interface Change<Fields extends object, Answer> {
    * answer came: what an editor shows goes along when it differs from that, too. What was `made` while this one
    * waited is nobody else's doing.
    */
-  prepare: (
-    tried: readonly Partial<Fields>[],
-    made: readonly Partial<Fields>[],
-  ) => Fields | Promise<Fields>
-  request: (fields: Fields, order: ChangeOrder) => Promise<Answer>
+  prepare: (tried: Sent<Fields>, made: Sent<Fields>) => Fields | Promise<Fields>
+  request: (
+    fields: Fields,
+    order: ChangeOrder,
+    tried: Sent<Fields>,
+    made: Sent<Fields>,
+  ) => Promise<Answer>
+  /** Whether a failure that came soon is followed by a second try, in the same turn. */
+  isRepeated?: boolean
 }
 
 /** The changes of one thing, one behind the other. */
@@ -75,33 +81,36 @@ export function useTried<Fields>(thing: Thing) {
 /**
  * The one way to change what the server has. The changes of one thing take turns, so that none overtakes a later
  * one. What is sent is on the device before, and stays there until the server has answered: only then is it known
- * what the server has. A failure that came soon is followed by a second try, in the same turn.
+ * what the server has.
  */
 export function sendChange<Fields extends object, Answer>({
   thing,
   prepare,
   request,
+  isRepeated = true,
 }: Change<Fields, Answer>): Promise<Answer> {
   const session = presentSession()
-  const { inTurn, made } = lineOf(thing)
-  const before = made.length
+  const line = lineOf(thing)
+  const before = line.made.length
 
   async function send() {
     // After a long wait somebody else may have signed in.
     if (presentSession() !== session) throw new SessionOverError()
     const earlier = sentFor(thing, store.getState().outbox.changes)
-    const wanted = await prepare(fieldsOf<Fields>(earlier), made.slice(before))
+    const tried = fieldsOf<Fields>(earlier)
+    const made = line.made.slice(before)
+    const wanted = await prepare(tried, made)
     const fields = Object.fromEntries(
       Object.entries(wanted).filter(([, value]) => value !== undefined),
     )
     const change = { _id: randomUUID(), userId: ownId(), thing, fields }
     store.dispatch(noteChange(change))
     await persistor.flush()
-    const overtakes = earlier.map(({ _id }) => _id)
+    const order = { changeId: change._id, overtakes: earlier.map(({ _id }) => _id) }
     try {
-      const answer = await request(wanted, { changeId: change._id, overtakes })
+      const answer = await request(wanted, order, tried, made)
       store.dispatch(settleChange(change))
-      made.push(fields)
+      line.made.push(fields)
       return answer
     } catch (error) {
       const isRefused = error instanceof ServerError
@@ -110,7 +119,6 @@ export function sendChange<Fields extends object, Answer>({
     }
   }
 
-  return inTurn(() =>
-    new MutationObserver(queryClient, { mutationFn: send, retry: retryOnce }).mutate(),
-  )
+  const retry = isRepeated && retryOnce
+  return line.inTurn(() => new MutationObserver(queryClient, { mutationFn: send, retry }).mutate())
 }

@@ -17,7 +17,7 @@ const openBudgets = () => returnTo('JARS_BUDGETING_MANAGEMENT')
 /** How much of every income goes into each jar of the selected profile. */
 export function useIncomeAutoSplit() {
   const { t } = useTranslate()
-  const { jars: budgetJarsData, asMember, editJars, ...edited } = useEditedJars()
+  const { jars: budgetJarsData, asMember, editJars, ...edited } = useEditedJars(['percent'])
   const defaultSplit = useSetDefaultAutoSplitPercentAPI()
   const { goBackAfterTimeOut } = useCommonFunction()
   const totalPercent = addPercents(budgetJarsData ?? [])

@@ -6,6 +6,7 @@ import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { store } from '@/core/store/store'
 import { CREATE_TRANSACTION } from '@/data/transaction/documents'
+import { useIncomeAutoSplit } from '@/feature/IncomeAutoSplit/useIncomeAutoSplit'
 import { useLowBudgetWarning } from '@/feature/LowBudgetWarning/useLowBudgetWarning'
 import { openFamily } from '@/test/openFamily'
 import { Providers } from '@/test/Providers'
@@ -22,7 +23,8 @@ jest.mock('@/data/notification/useNotifications', () => ({
   useNotifications: () => ({ batteryOptimizationEnabled: async () => {} }),
 }))
 
-type Screen = ReturnType<typeof useJarsBudgetManagement> | ReturnType<typeof useLowBudgetWarning>
+type Screen = Pick<ReturnType<typeof useJarsBudgetManagement>, 'budgetJarsData'> &
+  Partial<Pick<ReturnType<typeof useLowBudgetWarning>, 'onPressInput' | 'keypad'>>
 
 async function open<State extends Screen>(useScreen: () => State) {
   const { result, unmount } = await renderHook(useScreen, { wrapper: Providers })
@@ -39,7 +41,7 @@ async function open<State extends Screen>(useScreen: () => State) {
       return result.current
     },
     async type(type: JarType, keys: string) {
-      await act(async () => result.current.onPressInput(find(type)))
+      await act(async () => result.current.onPressInput?.(find(type)))
       await act(async () => {
         for (const key of keys) result.current.keypad?.onKeyChange(key)
       })
@@ -140,4 +142,56 @@ test('jars follow what others record, and one that has changed while it was type
     expect.objectContaining({ text1: 'Not saved, because it has changed meanwhile: Play' }),
   )
   await screen.unmount()
+})
+
+/** The server does the next change of the jars, and nobody hears of it. */
+function loseAnswer() {
+  const { request } = client
+  jest.spyOn(client, 'request').mockImplementationOnce(async (...save) => {
+    await request(...save)
+    throw new Error('No connection')
+  })
+}
+
+test('after a lost answer a jar takes another amount', async () => {
+  jest.mocked(showToast).mockClear()
+  const screen = await open(useJarsBudgetManagement)
+  await screen.type('education', '⌫⌫⌫500')
+  loseAnswer()
+  await act(async () => screen.now.keypad?.onPressDone())
+  await waitFor(() => expect(showToast).toHaveBeenCalledTimes(1))
+  await screen.type('education', '⌫⌫⌫600')
+  await act(async () => screen.now.keypad?.onPressDone())
+  await waitFor(() => expect(screen.now.keypad).toBeUndefined())
+  await screen.unmount()
+  expect((await open(useJarsBudgetManagement)).find('education').amount).toBe(600)
+  expect(showToast).toHaveBeenCalledTimes(1)
+})
+
+test('the split of every income is as it was saved last, though the first change hung or its answer was lost', async () => {
+  const screen = await open(useIncomeAutoSplit)
+  const move = async (direction: 1 | -1) => {
+    await act(async () => screen.now.changePercent('give', direction))
+    await act(async () => screen.now.changePercent('play', direction === 1 ? -1 : 1))
+    await act(async () => screen.now.handleSubmit())
+  }
+  const { request } = client
+  const line = Promise.withResolvers<void>()
+  jest.spyOn(client, 'request').mockImplementationOnce(async (...save) => {
+    await line.promise
+    return request(...save)
+  })
+  await move(1)
+  await move(-1)
+  await act(async () => line.resolve())
+  const isSaved = () => expect(store.getState().loading.isLoadingRoot).toBe(false)
+  await waitFor(isSaved)
+  loseAnswer()
+  await move(1)
+  await waitFor(isSaved)
+  await move(-1)
+  await waitFor(isSaved)
+  await screen.unmount()
+  const { find } = await open(useIncomeAutoSplit)
+  expect([find('play'), find('give')].map((jar) => jar.incomeAutoSplitPercent)).toEqual([10, 5])
 })

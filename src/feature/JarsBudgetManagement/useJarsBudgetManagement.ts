@@ -12,7 +12,7 @@ const BUDGET: JarAmount = {
 
 /** What is in each jar of the selected profile. The keypad's "Done" saves what was typed. */
 export function useJarsBudgetManagement() {
-  const edited = useEditedJars()
+  const edited = useEditedJars(['amount'])
   const { typedJar, typedText, startTyping, typeKey, endTyping } = useTypedJar(edited, BUDGET)
   const { jars: budgetJarsData, hasFailed, onRetry, asMember } = edited
 

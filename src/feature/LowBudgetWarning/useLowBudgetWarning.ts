@@ -15,7 +15,7 @@ const THRESHOLD: JarAmount = {
 
 /** Below which amount each jar of the selected profile is worth a warning. */
 export function useLowBudgetWarning() {
-  const edited = useEditedJars()
+  const edited = useEditedJars(['threshold', 'isReminded'])
   const typing = useTypedJar(edited, THRESHOLD)
   const { typedJar, startTyping, endTyping, undoTyping } = typing
   const { jars: budgetJarsData, asMember, editJars, isUserNotInProfile } = edited
