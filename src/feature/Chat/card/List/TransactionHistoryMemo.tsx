@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { AnswerByWords } from '@/feature/Chat/card/AnswerByWords'
 import { CardButton } from '@/feature/Chat/card/CardButton'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { writePeriod } from '@/feature/Chat/card/writePeriod'
@@ -50,8 +51,12 @@ export function TransactionHistoryMemo(props: CardProps<ListType>) {
       {!isEmpty && !thread.isOldMessage && (
         <View style={[styles.footer, styles.bottom]}>
           {hasMore && (
-            <CardButton label={t('chat.showMore')} onPress={showMore} style={styles.button} />
+            <>
+              <AnswerByWords label="chat.showMore" onPress={showMore} />
+              <CardButton label={t('chat.showMore')} onPress={showMore} style={styles.button} />
+            </>
           )}
+          <AnswerByWords label="chat.viewAll" onPress={viewAll} />
           <CardButton label={t('chat.viewAll')} onPress={viewAll} style={styles.button} />
         </View>
       )}

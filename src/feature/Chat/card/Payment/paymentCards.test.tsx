@@ -14,6 +14,7 @@ import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile, SharedMember } from '@/core/types/accountProfile'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 import { splitAnew } from '@/data/transaction/splitMembers'
+import { pressByWords } from '@/feature/Chat/card/pressByWords'
 import { SelectRecipientMemo } from '@/feature/Chat/card/SendMoney/SelectRecipientMemo'
 import { SplitBillMemo } from '@/feature/Chat/card/SplitBill/SplitBillMemo'
 import { cardThread as thread } from '@/test/cardThread'
@@ -88,7 +89,8 @@ test('a bill is recorded once, however often and wherever it is pressed', async 
   const server = Promise.withResolvers<unknown>()
   jest.mocked(client.request).mockReturnValueOnce(server.promise)
   const leave = await open(bill('1'))
-  await press('Split expense')
+  // Whoever types what is on the button has pressed it.
+  expect(await act(() => pressByWords('split expense'))).toBe(true)
   await press('Split expense')
   await leave()
   await open(bill('1'))

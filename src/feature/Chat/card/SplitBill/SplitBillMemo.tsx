@@ -6,12 +6,16 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { AnswerByWords } from '@/feature/Chat/card/AnswerByWords'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { PaymentCard } from '@/feature/Chat/card/Payment/PaymentCard'
 import { MemberShare } from '@/feature/shared/SplitBill/MemberShare'
 import { KeypadLayer } from './KeypadLayer'
 import { useRoomAboveKeypad } from './useRoomAboveKeypad'
 import { useSplitBill } from './useSplitBill'
+
+/** How the button is called, here and elsewhere. */
+const SPLIT_WORDS = ['transactionCRUD.splitExpense', 'transactionCRUD.splitBill'] as const
 
 /** Asks with whom a group's expense is shared, and records it. */
 export function SplitBillMemo(props: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
@@ -65,6 +69,10 @@ export function SplitBillMemo(props: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
             {errorMessage}
           </Text>
         )}
+        {!split.isDisableButton &&
+          SPLIT_WORDS.map((label) => (
+            <AnswerByWords key={label} label={label} onPress={split.handleSplitExpense} />
+          ))}
         {split.isLive && (
           <Button
             type={split.isDisableButton ? 'disabled' : 'secondary'}

@@ -3,6 +3,7 @@ import { Text } from '@/components/Text/Text'
 import { SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
+import { AnswerByWords } from '@/feature/Chat/card/AnswerByWords'
 import { CardButton } from '@/feature/Chat/card/CardButton'
 import { CardChip } from '@/feature/Chat/card/CardChip'
 import type { CardProps, CardThread } from '@/feature/Chat/card/CardProps'
@@ -40,6 +41,7 @@ function Lesson({ data, thread }: LessonProps) {
       {!isOldMessage && (
         <View style={[styles.block, styles.last]}>
           <Text type="body1">{t(offer)}</Text>
+          <AnswerByWords label={button} onPress={onOpenForm} />
           <CardButton label={t(button)} onPress={onOpenForm} />
         </View>
       )}
