@@ -45,6 +45,6 @@ export function changeJars(
       })
       if (!updateBudgetJars?.isSuccess) throw new ServerError('The server has changed nothing')
     },
-    isRepeated: false,
+    retry: false,
   })
 }

@@ -2,7 +2,6 @@ import { NotificationCollection } from '@/core/database/collections/Notification
 import { useObject } from '@/core/database/RealmProvider'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
-import { presentSession } from '@/core/store/presentSession'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import type { NotificationSettings } from '@/core/types/notification'
 import { useNotificationAPI } from './useNotificationAPI'
@@ -34,7 +33,7 @@ export function useNotificationSettings() {
     /** Nothing is saved before there are settings, so that a change leaves the others as they are. */
     save: (changes: Partial<NotificationSettings>) => {
       if (!settings) return
-      if (hasAccount) upsertOnServer({ changes, session: presentSession() })
+      if (hasAccount) upsertOnServer(changes)
       else upsertNotificationSettingRealm(changes)
     },
   }

@@ -1,4 +1,4 @@
-import { MutationObserver } from '@tanstack/react-query'
+import { MutationObserver, type MutationOptions } from '@tanstack/react-query'
 import { randomUUID } from '@/core/platform/randomId'
 import { queryClient } from '@/core/server/queryClient'
 import { retryOnce } from '@/core/server/retryOnce'
@@ -31,7 +31,10 @@ export interface ChangeOrder {
 
 type Sent<Fields> = readonly Partial<Fields>[]
 
-interface Change<Fields extends object, Answer> {
+/** How it is tried again: once, in the same turn, after a failure that came soon. */
+type Repetition = Pick<MutationOptions, 'retry' | 'networkMode'>
+
+interface Change<Fields extends object, Answer> extends Repetition {
   thing: Thing
   /**
    * The fields to set, each whole, when the turn has come. The server may have any of what was `tried`, although no
@@ -45,8 +48,6 @@ interface Change<Fields extends object, Answer> {
     tried: Sent<Fields>,
     made: Sent<Fields>,
   ) => Promise<Answer>
-  /** Whether a failure that came soon is followed by a second try, in the same turn. */
-  isRepeated?: boolean
 }
 
 /** The changes of one thing, one behind the other. */
@@ -87,7 +88,7 @@ export function sendChange<Fields extends object, Answer>({
   thing,
   prepare,
   request,
-  isRepeated = true,
+  ...repetition
 }: Change<Fields, Answer>): Promise<Answer> {
   const session = presentSession()
   const line = lineOf(thing)
@@ -119,6 +120,6 @@ export function sendChange<Fields extends object, Answer>({
     }
   }
 
-  const retry = isRepeated && retryOnce
-  return line.inTurn(() => new MutationObserver(queryClient, { mutationFn: send, retry }).mutate())
+  const options = { mutationFn: send, retry: retryOnce, ...repetition }
+  return line.inTurn(() => new MutationObserver(queryClient, options).mutate())
 }
