@@ -1,14 +1,12 @@
 import { type Hundredths, sum, toAmount, toHundredths } from '../../src/core/money/hundredths.ts'
+import { MOST_MONEY } from '../../src/core/money/mostMoney.ts'
 import { refuse } from './refusal.ts'
 
 /** The app's own arithmetic, so that a record gives the same figures on both sides. */
 export { type Hundredths, sum, toAmount }
 
-/** Ten digits can be typed; what the calculator makes of them may have two more. */
-const MOST = 1e12
-
 export const readMoney = (amount: number | null | undefined): Hundredths =>
-  Math.abs(amount ?? 0) < MOST ? toHundredths(amount ?? 0) : refuse('Bad request')
+  Math.abs(amount ?? 0) < MOST_MONEY ? toHundredths(amount ?? 0) : refuse('Bad request')
 
 /** Splits an amount by weights; the last part with a weight takes what rounding leaves. */
 export function divide(amount: Hundredths, weights: readonly number[]): Hundredths[] {

@@ -81,6 +81,8 @@ test.each([
   ['coffee 30k;', ['records coffee 30k']],
   ['coffee 30k;; lunch 50k', ['records coffee 30k', 'records lunch 50k']],
   ['coffee 30k; help', ['records coffee 30k', 'HELP']],
+  ['mua nhà 9999 tỷ', ['messagesReply.invalidAmount']],
+  ['coffee 30k; mua nhà 9999 tỷ', ['messagesReply.invalidAmount', 'records coffee 30k']],
   ['help; coffee 30k', ['records coffee 30k', 'HELP']],
   ['coffee 30k; hello there', ['records coffee 30k']],
   ['hello there; how are you', ['chats']],
