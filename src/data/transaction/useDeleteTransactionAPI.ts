@@ -1,9 +1,10 @@
 import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
-import { retryOnce } from '@/core/server/retryOnce'
+import type { ResultOf } from '@/core/server/graphql'
 import { useAppDispatch } from '@/core/store/hooks'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
 import { updateDeletedTransactionId } from '@/core/store/slices/transaction'
+import { sendChange } from '@/data/shared/sendChange'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { DELETE_TRANSACTION } from './documents'
 import { reportFailedChange } from './reportFailedChange'
@@ -12,18 +13,22 @@ import { tellOfDeletion } from './tellOfDeletion'
 /** A quick answer comes before the overlay, which would only flash. */
 const OVERLAY_DELAY = 500
 
-/** Whose deletion was asked for without an answer: the server may have done it. */
-const unanswered = new Set<string>()
-
-/** Asked again after an answer was lost, the server finds the transaction deleted, by the same person. */
-async function requestDeletion(id: string, isFromChat: boolean) {
-  const isRepeated = unanswered.has(id)
-  unanswered.add(id)
-  const answer = await client.request(DELETE_TRANSACTION, { id, isFromChat })
-  unanswered.delete(id)
-  if (isRepeated && answer.deleteTransaction) answer.deleteTransaction.isSuccess = true
-  return answer
+interface Deletion {
+  isDeleted: true
 }
+
+const requestDeletion = (id: string, isFromChat: boolean) =>
+  sendChange<Deletion, ResultOf<typeof DELETE_TRANSACTION>>({
+    thing: `transaction/${id}`,
+    prepare: () => ({ isDeleted: true }),
+    async request(_deletion, order, tried) {
+      const answer = await client.request(DELETE_TRANSACTION, { id, isFromChat }, order)
+      // Asked again after an answer was lost, the server finds the transaction deleted, by the same person.
+      const isRepeated = tried.some(({ isDeleted }) => isDeleted)
+      if (isRepeated && answer.deleteTransaction) answer.deleteTransaction.isSuccess = true
+      return answer
+    },
+  })
 
 /**
  * Deletes a transaction of the server; the caller says so and leaves the screen. Without success it was deleted
@@ -34,7 +39,6 @@ export function useDeleteTransactionAPI(isFromChat = false) {
   const { showToastError } = useCommonFunction()
   return useMutation({
     mutationFn: (id: string) => requestDeletion(id, isFromChat),
-    retry: retryOnce,
     onMutate: () =>
       isFromChat ? undefined : setTimeout(() => dispatch(startLoadingRoot()), OVERLAY_DELAY),
     onSuccess: ({ deleteTransaction }) => {
