@@ -47,18 +47,21 @@ test('a profile whose answer was lost is made once, and another one after somebo
   await add()
   expect(await groupIds()).toHaveLength(1)
 
+  await Promise.all([add(), add()])
+  expect(await groupIds()).toHaveLength(2)
+
   loseAnswer(new TimeOutError())
   await add()
-  const [known = '', lost = ''] = await groupIds()
+  const [known = '', ...others] = await groupIds()
   settleNewProfile(known)
   await add()
-  expect(await groupIds()).toEqual([known, lost])
+  expect(await groupIds()).toEqual([known, ...others])
 
   loseAnswer(new TimeOutError())
   await add()
   settleNewProfile((await groupIds()).at(-1) ?? '')
   await add()
-  expect(await groupIds()).toHaveLength(4)
+  expect(await groupIds()).toHaveLength(5)
 })
 
 const lunches: NewPin = {

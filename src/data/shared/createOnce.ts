@@ -23,8 +23,9 @@ export function createOnce<Given extends object, Made>({
   let tried: readonly Partial<Given>[] = []
   return sendChange<Given, Made>({
     thing,
-    prepare(earlier) {
-      tried = earlier
+    prepare(earlier, made) {
+      // Who asks again while the first try is still on its way wants no second one.
+      tried = [...earlier, ...made]
       return given
     },
     request: async (_given, order) => (tried.length && (await find(tried))) || create(order),
