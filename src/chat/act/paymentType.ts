@@ -1,5 +1,6 @@
 import { TUTORIALS } from '@/chat/reply/tutorials'
 import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
+import { findClearDirection } from '@/core/reading/directionOf'
 import type { Conversation } from '@/core/types/chat'
 
 export type PaymentType = 'EXPENSE' | 'INCOME'
@@ -13,6 +14,7 @@ function runningTutorial(conversation: Conversation | null) {
 }
 
 interface Payment {
+  text: string
   /** As the rules of the device read it. */
   said: PaymentType
   /** As the server reads it, if it was asked and the words tell. */
@@ -22,10 +24,12 @@ interface Payment {
 }
 
 /**
- * Whether money came or went. A running tutorial decides what the words leave open, and on the server's
- * profiles whatever they say.
+ * Whether money came or went. A running tutorial decides what the words leave open: "bought groceries" is no
+ * income after "Add Income" either. What the server makes of other words counts for less than the tutorial only in
+ * the profiles that it keeps.
  */
 export function choosePaymentType({
+  text,
   said,
   analyzed,
   conversation,
@@ -33,7 +37,8 @@ export function choosePaymentType({
 }: Payment): PaymentType {
   const taught = runningTutorial(conversation)?.transactionType
   const read = analyzed === 'INCOME' || analyzed === 'EXPENSE' ? analyzed : undefined
-  return (isOnServer ? (taught ?? read) : (read ?? taught)) ?? said
+  const open = isOnServer ? (taught ?? read) : (read ?? taught)
+  return findClearDirection(text) ?? open ?? said
 }
 
 /** The category that was read, unless it is one of the other type. */

@@ -120,7 +120,9 @@ test.each([
   ['a guest', 'mom 30k', 'INCOME', 'active-income'],
   ['a personal profile', 'mom 30k', 'INCOME', 'active-income'],
   ['a personal profile', 'bought coffee 30k', 'EXPENSE', 'necessities'],
-  ['a family', 'bought coffee 30k', 'INCOME', 'active-income'],
+  ['a family', 'bought coffee 30k', 'EXPENSE', 'necessities'],
+  ['a guest', 'mua cà phê 30k', 'EXPENSE', 'necessities'],
+  ['a family', 'mom 30k', 'INCOME', 'active-income'],
 ] as const)(
   'to the tutorial of incomes %s tells: %s. That is %s',
   async (who, text, ...expected) => {

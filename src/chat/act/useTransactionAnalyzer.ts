@@ -72,6 +72,7 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
     const analysis = read && (await analyzeTransactionAdvance(text, turn))
     if (!analysis) return undefined
     const type = choosePaymentType({
+      text,
       said,
       analyzed: analysis.type,
       conversation: turn.conversation,
