@@ -18,6 +18,7 @@ test('a record is found again by filter and search, and so is the list after a l
   await missesNow(an, 'Bánh mì')
   await an.presses('Search')
   await an.writes('Search', 'cinema')
+  await an.sees(/^Transactions found: \d/)
   await missesNow(an, 'Concert')
 
   await an.presses(/^Cinema/)

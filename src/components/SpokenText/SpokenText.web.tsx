@@ -1,15 +1,7 @@
-import { StyleSheet, Text } from 'react-native'
 import type { SpokenTextProps } from './SpokenText'
+import { UnseenText } from './UnseenText'
 
-/** The browser's form: a text without a size, whose changes are read out. */
-export function SpokenText({ text }: SpokenTextProps) {
-  return (
-    <Text accessibilityLiveRegion="polite" style={styles.unseen}>
-      {text}
-    </Text>
-  )
-}
-
-const styles = StyleSheet.create({
-  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
-})
+/** The browser's form: its changes are read out. */
+export const SpokenText = ({ text }: SpokenTextProps) => (
+  <UnseenText accessibilityLiveRegion="polite">{text}</UnseenText>
+)

@@ -12,7 +12,7 @@ import { Header } from './header/Header'
 import { UnReadMessageToast } from './header/UnReadMessageToast'
 import { Messages } from './list/Messages'
 import { isOwnMessage } from './list/messageRules'
-import { useMessageText } from './list/useMessageText'
+import { useSpokenText } from './list/useSpokenText'
 import { useChatModule } from './useChatModule'
 import { useChatPlace } from './useChatPlace'
 import { useChoiceByWords } from './useChoiceByWords'
@@ -32,7 +32,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
     return chat.getMessageFromActions(...said)
   }
   const place = useChatPlace({ ...chat, getMessageFromActions }, params)
-  const { spokenTextOf } = useMessageText()
+  const spokenTextOf = useSpokenText()
   const chooseByWords = useChoiceByWords(place.isThread ? chat.messages : [])
   const { isSeen, isGlobalChat, isDisableChatInput, unreadCount, numberMessage } = chat
   const [newest] = isGlobalChat ? chat.commonMessages : chat.messages

@@ -12,6 +12,7 @@ import { useTransactionHistory } from './useTransactionHistory'
 import { EmptyState } from './widget/EmptyState'
 import { HistoryList } from './widget/HistoryList'
 import { OverviewTotal } from './widget/OverviewTotal'
+import { SearchResult } from './widget/SearchResult'
 
 /** A profile's transactions, narrowed down and sorted; on a tablet beside the chosen one. */
 export function TransactionHistoryScreen() {
@@ -56,6 +57,7 @@ export function TransactionHistoryScreen() {
           onShowReportDetail={(kind) => onShowReportDetail(kind, toolBar)}
         />
       )}
+      <SearchResult state={state} />
       <HistoryList state={state} />
     </>
   )

@@ -20,6 +20,7 @@ export function useHistoryOnDevice(view: TransactionView) {
     totals: found,
     isLoading: found.isLoading ?? false,
     hasFailed: false,
+    hasMore: false,
     isFetchingNextPage: false,
     onRetryMore: undefined,
     reload() {},

@@ -68,6 +68,7 @@ export function useHistoryOnServer(view: TransactionView) {
     totals: pages[0],
     isLoading: list.isPending,
     hasFailed: list.isError && pages.length === 0,
+    hasMore: list.hasNextPage,
     isFetchingNextPage,
     onRetryMore: isFetchNextPageError ? () => void list.fetchNextPage() : undefined,
     reload,

@@ -16,6 +16,8 @@ export const control = {
   delete: 'Delete',
   edit: 'Edit',
   filter: 'Filter',
+  found: 'Transactions found: {{number}}',
+  foundMore: 'Transactions found: more than {{number}}',
   hour: 'Hour',
   info: 'Information',
   loading: 'Loading',

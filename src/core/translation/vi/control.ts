@@ -17,6 +17,8 @@ export const control: typeof en = {
   delete: 'Xoá',
   edit: 'Chỉnh sửa',
   filter: 'Bộ lọc',
+  found: 'Tìm thấy {{number}} giao dịch',
+  foundMore: 'Tìm thấy hơn {{number}} giao dịch',
   hour: 'Giờ',
   info: 'Thông tin',
   loading: 'Đang tải',

@@ -1,5 +1,6 @@
 import { type ComponentType, memo } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
+import { UnseenText } from '@/components/SpokenText/UnseenText'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -49,7 +50,7 @@ function Message({
   isFocus,
   place,
 }: MessageProps) {
-  const { dateFormatter } = useTranslate()
+  const { t, dateFormatter } = useTranslate()
   const { openThread, sendAgain, measureRef, getOffSetMeasure, ...shared } = place
   const { isThread } = shared
   const isOwn = rules.isOwnMessage(message)
@@ -85,6 +86,7 @@ function Message({
             !isThread && rules.hasReplies(message) && styles.panel,
           ]}
         >
+          <UnseenText>{isOwn ? t('profileSharing.you') : message.user.name}</UnseenText>
           <Bubble
             message={message}
             isThread={isThread}

@@ -12,7 +12,7 @@ import { ChangedParts } from './ChangedParts'
 import { Headline } from './Headline'
 import { tellOf } from './whatChanged'
 
-type Result =
+export type Result =
   | 'ADD_EXPENSE'
   | 'ADD_INCOME'
   | 'EDIT_TRANSACTION'

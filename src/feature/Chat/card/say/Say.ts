@@ -1,0 +1,20 @@
+import type { TranslationKey } from '@/core/translation/keys'
+import type { ProfileType } from '@/core/types/accountProfile'
+import type { MessageOf } from '@/core/types/chat'
+import type { ChatPayloads } from '@/core/types/chatPayloads'
+
+/** Who hears the chat, and how words and money are told that person. */
+export interface Listener {
+  userId: string
+  /** Of the selected profile. */
+  profileType?: ProfileType
+  t: (key: TranslationKey, values?: Record<string, string>) => string
+  tText: (text: string) => string
+  write: (amount: number, currency?: string) => string
+}
+
+/** What a card tells somebody who does not see it. The text above the card has been heard before. */
+export type Say<Type extends keyof ChatPayloads> = (
+  message: MessageOf<Type>,
+  listener: Listener,
+) => (string | null | undefined)[]

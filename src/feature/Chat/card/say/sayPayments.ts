@@ -1,0 +1,65 @@
+import type { Transaction } from '@/core/types/transaction'
+import { category } from '@/core/utils/category'
+import { readChatPeriod } from '@/feature/Chat/card/readChatPeriod'
+import type { Result } from '@/feature/Chat/card/TransactionCRUDMemo/TransactionCRUDMemo'
+import { tellOf } from '@/feature/Chat/card/TransactionCRUDMemo/whatChanged'
+import { groupPart } from '@/feature/shared/TransactionCard/groupPart'
+import type { Listener, Say } from './Say'
+
+/** "Coffee, Necessities, 3.20 $" */
+function describe(transaction: Transaction, { userId, profileType, ...say }: Listener): string {
+  const { description, currency } = transaction
+  const part = profileType === 'GROUP' ? groupPart(transaction, userId) : undefined
+  const others = part?.others.map((member) => member?.userProfileName).join(', ')
+  const kind = part
+    ? others && `${say.t(part.caption)} ${others}`
+    : say.tText(category(transaction.category).category)
+  const amount = say.write(part?.amount ?? transaction.amount, currency)
+  return [description, kind, amount].filter(Boolean).join(', ')
+}
+
+/** What has become of a transaction. */
+export const sayChange: Say<Result> = ({ payload, senderInfo }, listener) => {
+  const [after, before] = [payload?.newValue?.[0], payload?.oldValue?.[0]]
+  const isOther = senderInfo?.senderId !== listener.userId
+  const { profileType, t } = listener
+  const { headline } = tellOf({ before, after }, { ...payload, profileType, isOther })
+  const name = isOther ? senderInfo?.senderProfileName : ''
+  return [headline && `${name ?? ''} ${t(headline)}`, after && describe(after, listener)]
+}
+
+/** With whom a payment is shared, or who got it, is asked in words above this. */
+export const sayBill: Say<'SELECT_MEMBERS_SPLIT_BILL' | 'SELECT_RECIPIENT_SEND_MONEY'> = (
+  { payload },
+  { write },
+) => [
+  payload && write(Number(payload.transactionParams.amount), payload.transactionParams.currency),
+]
+
+export const sayTransfer: Say<'SELECT_RECIPIENT_SEND_MONEY'> = (message, listener) => [
+  listener.t('messagesReply.addSendMoneyAmountSuccess'),
+  ...sayBill(message, listener),
+]
+
+/** So many rows are seen of a list at first. */
+const SHOWN_ROWS = 3
+
+type List = 'LIST_TRANSACTION' | 'LIST_EXPENSE' | 'LIST_INCOME' | 'LIST_SEND_MONEY'
+
+export const sayList: Say<List> = ({ payload, action }, listener) => {
+  if (!payload) return []
+  const { t, write, profileType } = listener
+  const { transactionTitle, transactionType, transactionGroups: list, period } = payload
+  const rows = list?.transactions ?? []
+  const hasTotals = profileType !== 'GROUP' && !action
+  const totalOf = (type: 'EXPENSE' | 'INCOME', text: string) =>
+    hasTotals && [type, 'BOTH'].includes(transactionType) ? text : ''
+  return [
+    t(transactionTitle),
+    t(readChatPeriod(period).label),
+    totalOf('EXPENSE', `${t('chat.totalExpense')} ${write(list?.totalExpense ?? 0)}`),
+    totalOf('INCOME', `${t('chat.totalIncome')} ${write(list?.totalIncome ?? 0)}`),
+    ...rows.slice(0, SHOWN_ROWS).map((row) => describe(row, listener)),
+    rows.length ? '' : t('chat.noTransaction'),
+  ]
+}

@@ -1,0 +1,29 @@
+import type { GroupReport } from '@/chat/act/ChatAnalyzer'
+import { readGroupTotal } from '@/data/report/readGroupTotal'
+import { GROUP_REPORTS } from '@/feature/Chat/card/GroupReport/groupReports'
+import { readChatPeriod } from '@/feature/Chat/card/readChatPeriod'
+import { TOTAL_LOOKS } from '@/feature/shared/GroupReport/totalLooks'
+import type { Say } from './Say'
+
+export const sayReport: Say<'REPORT_TRANSACTIONS'> = ({ payload }, { t, write }) => {
+  const report = payload?.transactionReport?.transactionReport
+  const totalOf = (type: 'EXPENSE' | 'INCOME') =>
+    write(report?.amountsByType?.find((entry) => entry.type === type)?.totalAmount ?? 0)
+  return [
+    t('chat.report'),
+    t(readChatPeriod(payload?.period ?? report?.timeFilter).label),
+    `${t('report.expense')} ${totalOf('EXPENSE')}`,
+    `${t('report.income')} ${totalOf('INCOME')}`,
+  ]
+}
+
+export const sayGroupReport: Say<GroupReport> = ({ type, payload }, { userId, t, write }) => {
+  const kind = GROUP_REPORTS[type]
+  const report = payload?.transactionReport?.transactionReport ?? {}
+  const { totalAmount, members } = readGroupTotal(report, kind, userId)
+  return [
+    t('chat.report'),
+    `${t(TOTAL_LOOKS[kind].label)} ${write(totalAmount)}`,
+    ...members.map(({ userProfileName, amount }) => `${userProfileName ?? ''} ${write(amount)}`),
+  ]
+}

@@ -1,0 +1,86 @@
+import { renderHook, waitFor } from '@testing-library/react-native'
+import { additionReply } from '@/chat/reply/transactionNotes'
+import { TAVI_RO_BOT } from '@/core/constants/assistant'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
+import type { ProfileType } from '@/core/types/accountProfile'
+import type { ChatMessage } from '@/core/types/chat'
+import { Providers } from '@/test/Providers'
+import { sampleMessage, sampleProfile, sampleTransaction } from '@/test/samples'
+import { useSpokenText } from './useSpokenText'
+
+const an = { _id: 'an', profile: { name: 'An' } }
+const binh = { senderId: 'binh', userId: 'an', receiverId: 'an', senderProfileName: 'Binh' }
+const soup = sampleTransaction('soup')
+const members = ['an', 'binh'].map((memberId) => ({
+  memberId,
+  userProfileName: memberId,
+  amount: 5,
+}))
+const bill = sampleTransaction('bill', { type: 'GROUP_EXPENSE', amount: 10, splitFor: members })
+
+const answer = (message: object) =>
+  ({ ...sampleMessage('1'), text: '', user: TAVI_RO_BOT, ...message }) as ChatMessage
+
+test.each<[string, ProfileType, ChatMessage]>([
+  ['Congratulation! Expense added. Phở, Necessities, 45,000 ₫', 'FAMILY', additionReply(soup, an)],
+  [
+    'Binh has edited transaction. Phở, Play, 45,000 ₫',
+    'FAMILY',
+    answer({
+      type: 'EDIT_TRANSACTION',
+      payload: {
+        messageType: 'EDIT_TRANSACTION',
+        newValue: [{ ...soup, category: 'play' }],
+        oldValue: [soup],
+      },
+      senderInfo: binh,
+    }),
+  ],
+  [
+    'Binh has created new transaction. Phở, Paid by binh, 5 ₫',
+    'GROUP',
+    answer({
+      type: 'ADD_INCOME',
+      text: 'messagesReply.hasCreatedTransaction',
+      senderInfo: binh,
+      payload: { newValue: [{ ...bill, paidBy: members[1] }] },
+    }),
+  ],
+  [
+    'Report. Today. Expense 7 ₫. Income 0 ₫',
+    'FAMILY',
+    answer({
+      type: 'REPORT_TRANSACTIONS',
+      payload: {
+        period: { key: 'today' },
+        transactionReport: {
+          transactionReport: { amountsByType: [{ type: 'EXPENSE', totalAmount: 7 }] },
+        },
+      },
+    }),
+  ],
+  [
+    'Transaction History. Today. Total Expense 45,000 ₫. Phở, Necessities, 45,000 ₫',
+    'FAMILY',
+    answer({
+      type: 'LIST_EXPENSE',
+      payload: {
+        transactionTitle: 'chat.transactionHistory',
+        transactionType: 'EXPENSE',
+        period: { key: 'today' },
+        transactionGroups: { transactions: [soup], totalExpense: 45_000 },
+      },
+    }),
+  ],
+])('"%s"', async (text, profileType, message) => {
+  TranslateService.apply('en')
+  store.dispatch(updateUserInfo(an))
+  store.dispatch(setAccountProfiles([sampleProfile('home', { profileType })]))
+  store.dispatch(setSelectedAccountProfileId('home'))
+  const { result } = await renderHook(useSpokenText, { wrapper: Providers })
+  await waitFor(() => expect(result.current).not.toBeNull())
+  expect(result.current(message)).toBe(`Tavi Ro: ${text}`)
+})

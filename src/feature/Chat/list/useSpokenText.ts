@@ -1,0 +1,34 @@
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { ChatMessage } from '@/core/types/chat'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import type { Say } from '@/feature/Chat/card/say/Say'
+import { spokenCards } from '@/feature/Chat/card/spokenCards'
+import { senderNameOf } from './messageRules'
+import { useMessageText } from './useMessageText'
+
+/** The table knows that each kind is said of its own messages. */
+const sayingOf = ({ type }: ChatMessage) => type && (spokenCards[type] as Say<'TEXT'> | null)
+
+/** What somebody hears who does not see a message: its text, and what its card shows. */
+export function useSpokenText() {
+  const { t, tText } = useTranslate()
+  const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
+  const { textOf } = useMessageText()
+  const userId = useAppSelector(getUserInfo)?._id ?? ''
+  const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
+  const write = (value: number, currencyCode?: string) =>
+    formatCurrencyIncludeUnitAndSymbol({ value, currencyCode })
+
+  return (message: ChatMessage): string => {
+    const text = textOf(message)
+    const said = sayingOf(message)?.(message as never, { userId, profileType, t, tText, write })
+    const texts = [text && `${senderNameOf(message)} ${text}`, ...(said ?? [])]
+    return `${message.user.name}: ${texts
+      .map((one) => one?.trim())
+      .filter(Boolean)
+      .join('. ')}`
+  }
+}
