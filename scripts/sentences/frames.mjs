@@ -1,65 +1,84 @@
-// The plainest sentences, which everybody says and hardly anybody thinks of when asked for examples. Of each
-// frame in frames-en.txt and frames-vi.txt many messages are made: "I spent {amount} on {thing}".
+// The plainest sentences, which everybody says and hardly anybody thinks of when asked for examples. A frame such as
+// "I spent {amount} on {thing}" is filled in anew each time that it is taught: what it says does not depend on that.
 import './appModules.mjs'
 import { readFileSync } from 'node:fs'
-import { fileOf } from './messages.mjs'
+import { exchangeAmounts } from './amounts.mjs'
+import { fileOf, filesIn, languageOf } from './messages.mjs'
+import { numbersIn } from './numbers.mjs'
 import { newRandom, pickOf } from './random.mjs'
 
-const { findNumbers, worthOf } = await import('../../src/core/reading/findNumbers.ts')
-const { Pieces } = await import('../../src/core/reading/pieces.ts')
+const { worthOf } = await import('../../src/core/reading/findNumbers.ts')
 
-/** Of each frame with something to fill in */
-const MESSAGES = 5
+const readLines = (file) => readFileSync(file, 'utf8').trim().split('\n')
 
-const SLOT = /\{([^}]+)\}/g
+/** What people pay for, in other words than the lists below have */
+const readNames = (language) =>
+  filesIn('things')
+    .filter((file) => languageOf(file) === language)
+    .flatMap((file) => readLines(file).slice(1))
+    .flatMap((line) => {
+      const [thing, kind] = line.split('\t')
+      return kind === 'ADD_EXPENSE' && !/\d/.test(thing) ? thing : []
+    })
 
-const random = newRandom(2027)
+/** For each language the lists from which its frames are filled. */
+const LISTS = Object.fromEntries(
+  ['en', 'vi'].map((language) => {
+    const lists = readLines(fileOf(`slots/${language}.txt`)).map((line) => {
+      const [name, list] = line.split(': ')
+      return [name, list.split(', ')]
+    })
+    return [language, new Map([...lists, ['name', readNames(language)]])]
+  }),
+)
+
+/** So many things come from the longer list. */
+const NAMED = 0.3
 
 /** One in so many begins, and another one ends, with words that change nothing: "ok ...", "... lol". */
 const DRESSED = 6
 
-function dress(frame) {
+function dress(frame, random) {
   const choice = random() * DRESSED
   if (choice < 1) return `{opening} ${frame}`
   return choice < 2 ? `${frame} {closing}` : frame
 }
 
-function fill(frame, kind, lists) {
+const SLOT = /\{([^}]+)\}/g
+
+/** A message made of a frame. Of a whole sentence nothing says which of its numbers are money. */
+export function fill({ frame, kind, language }, random) {
+  if (!frame.includes('{')) return { text: frame, kind, language }
+  const lists = LISTS[language]
   const amounts = []
-  const text = dress(frame).replace(SLOT, (_, name) => {
-    const chosen = pickOf(lists.get(name), random)
-    if (name === 'amount' || name === 'price') {
-      amounts.push(worthOf(findNumbers(new Pieces(chosen))[0]))
-    }
-    return chosen
+  const text = dress(frame, random).replace(SLOT, (_, name, at, whole) => {
+    const list = name === 'thing' && random() < NAMED ? 'name' : name
+    const chosen = pickOf(lists.get(list), random)
+    if (name !== 'amount' && name !== 'price') return chosen
+    // "${price}" has its currency already.
+    const isPlain = !/[$£€]/.test(whole[at - 1] ?? '')
+    const written = isPlain ? exchangeAmounts(chosen, language, () => true, random) : chosen
+    amounts.push(worthOf(numbersIn(written)[0]))
+    return written
   })
-  return { text, kind, amounts }
+  return { text, kind, language, amounts }
 }
 
-/** Of a whole sentence nothing says which of its numbers are money. */
-const toMessages = (frame, kind, lists) =>
-  frame.includes('{')
-    ? Array.from({ length: MESSAGES }, () => fill(frame, kind, lists))
-    : [{ text: frame, kind }]
-
-/**
- * A file begins with the lists from which the frames are filled; then come these under their kinds. "MISC"
- * has remarks about money that was not paid, and "OTHER" those whose numbers are none.
- */
-export const readFrames = () =>
-  ['en', 'vi'].flatMap((language) => {
-    const lists = new Map()
-    let kind = ''
-    const lines = readFileSync(fileOf(`frames-${language}.txt`), 'utf8')
-      .trim()
-      .split('\n')
-    return lines.flatMap((line) => {
-      if (line.startsWith('# ')) kind = line.slice(2)
-      else if (kind) return toMessages(line, kind, lists).map((row) => ({ ...row, language }))
-      else {
-        const [name, list] = line.split(': ')
-        lists.set(name, list.split(', '))
-      }
-      return []
-    })
+/** "MISC" has remarks about money that was not paid, and "OTHER" those whose numbers are none. */
+export function readFrames(file) {
+  const language = languageOf(file)
+  let kind = ''
+  return readLines(file).flatMap((line) => {
+    if (!line.startsWith('# ')) return { frame: line, kind, language }
+    kind = line.slice(2)
+    return []
   })
+}
+
+/** Messages made of the frames of a file, always the same ones. */
+export function readFilled(file) {
+  const random = newRandom(2027)
+  return readFrames(file)
+    .filter(({ frame }) => frame.includes('{'))
+    .map((row) => ({ ...fill(row, random), kinds: [row.kind], otherAmounts: [] }))
+}

@@ -2,7 +2,7 @@ import { availableParallelism } from 'node:os'
 import { Worker } from 'node:worker_threads'
 import './appModules.mjs'
 
-const { begin, newSharedMemory, SLICES } = await import('./team.mjs')
+const { begin, newSharedMemory, SLICES } = await import('./sharedMemory.mjs')
 
 const threads =
   Number(process.env.THREADS) || Math.min(SLICES, Math.max(1, availableParallelism() - 1))

@@ -1,9 +1,18 @@
 // One of the threads that learn together.
 import { parentPort, workerData } from 'node:worker_threads'
 import './appModules.mjs'
+import { registerHooks } from 'node:module'
 
-const { readLessons, toLesson } = await import('./lessons.mjs')
-const { newRandom, shuffle } = await import('./random.mjs')
+// The net is the app's own, and here its layers are quicker.
+registerHooks({
+  resolve: (name, context, next) =>
+    name.endsWith('/applyLayer.ts')
+      ? { url: new URL('layers.mjs', import.meta.url).href, shortCircuit: true }
+      : next(name, context),
+})
+
+const { readLessons, toLesson, toMessage } = await import('./lessons.mjs')
+const { newRandom, pickOf, shuffle } = await import('./random.mjs')
 const { learn } = await import('./team.mjs')
 const { vary } = await import('./vary.mjs')
 
@@ -25,7 +34,10 @@ function planRounds() {
   })
 }
 
-const prepareLesson = (row, random) => toLesson(vary(row, byLanguage.get(row.language), random))
+function prepareLesson(row, random) {
+  const pickOther = () => toMessage(pickOf(byLanguage.get(row.language), random), random)
+  return toLesson(vary(toMessage(row, random), pickOther, random))
+}
 
 function tell(round) {
   if (own === 0) parentPort.postMessage(`${round + 1} of ${ROUNDS} rounds`)

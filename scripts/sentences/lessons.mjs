@@ -3,8 +3,9 @@ import { describe } from '../../src/core/reading/describeMessage.ts'
 import { worthOf } from '../../src/core/reading/findNumbers.ts'
 import { CATEGORIES, KINDS, ROLES } from '../../src/core/reading/netShape.ts'
 import { takeOff } from '../../src/core/reading/workOutPrices.ts'
-import { readFrames } from './frames.mjs'
+import { fill, readFrames } from './frames.mjs'
 import { filesIn, languageOf, readMessages } from './messages.mjs'
+import { numbersIn } from './numbers.mjs'
 import { readThings } from './things.mjs'
 
 const isPayment = (kind) => kind.startsWith('ADD_')
@@ -66,31 +67,39 @@ function rolesOf(numbers, amounts) {
  */
 const TELLING = /^(ADD_|OTHER|SMALL_TALK)/
 
-function prepare(row, language) {
+function prepare(row) {
   const isTelling = TELLING.test(row.kind) && row.amounts
-  const roles = isTelling ? rolesOf(describe(row.text).numbers, row.amounts) : undefined
+  const roles = isTelling ? rolesOf(numbersIn(row.text), row.amounts) : undefined
   let priced = 0
   const directions = roles?.map((role) => row.kindsOfAmounts?.[role === 'price' ? priced++ : 0])
-  return { ...row, language, roles, ...(row.kindsOfAmounts && { directions }) }
+  return { ...row, roles, ...(row.kindsOfAmounts && { directions }) }
 }
+
+/** The message of a row. One that is made of a frame is another one each time. */
+export const toMessage = (row, random) => (row.frame ? prepare(fill(row, random)) : row)
 
 /** What the app has to read right counts as often as so many other messages. */
 const EXAMPLE = 10
 
+/** And each frame as often as so many. */
+const FRAME = 2
+
 /**
- * All that is taught but the files named. Of `seldom`, which few people have written, every round teaches the other
- * half: more of them would teach how these write.
+ * All that is taught but the files named, such as "taught/en-7". Of `seldom`, which few people have written, every
+ * round teaches the other half: more of them would teach how these write.
  */
 export function readLessons(without = []) {
+  const filesOf = (folder) =>
+    filesIn(folder).filter((file) => !without.some((name) => file.includes(`/${name}.`)))
   const readAll = (folder) =>
-    filesIn(folder)
-      .filter((file) => !without.some((name) => file.endsWith(`/${name}.tsv`)))
-      .flatMap((file) => readMessages(file).map((row) => prepare(row, languageOf(file))))
+    filesOf(folder).flatMap((file) =>
+      readMessages(file).map((row) => prepare({ ...row, language: languageOf(file) })),
+    )
   return {
     always: [...readAll('taught'), ...Array(EXAMPLE).fill(readAll('examples')).flat()],
     seldom: [
       ...readAll('bulk'),
-      ...readFrames().map((row) => prepare(row, row.language)),
+      ...Array(FRAME).fill(filesOf('frames').flatMap(readFrames)).flat(),
       ...readThings(),
     ],
   }

@@ -2,6 +2,7 @@
 // Prints the shares and, with --all, every message that falls short. Without a file it takes those kept aside.
 import { basename } from 'node:path'
 import { parseArgs } from 'node:util'
+import { readFilled } from './frames.mjs'
 import { judge } from './judge.mjs'
 import { filesIn, languageOf, readMessages } from './messages.mjs'
 
@@ -17,7 +18,7 @@ for (const file of positionals.length ? positionals : filesIn('aside')) {
   const language = languageOf(file)
   const shares = {}
   const missed = []
-  for (const row of readMessages(file)) {
+  for (const row of file.endsWith('.txt') ? readFilled(file) : readMessages(file)) {
     const { verdicts, read } = judge(row, language)
     for (const [name, isRight] of Object.entries(verdicts)) {
       const share = shares[name] ?? { right: 0, of: 0, '%': 0 }

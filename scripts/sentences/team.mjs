@@ -1,12 +1,11 @@
 // Several threads share each batch of messages. Each slice of a batch has a gradient of its own, and these are added
 // in their order: what is learned does not depend on how many threads there are.
-import { LAYERS, TABLES, TABLES_AT, WEIGHTS } from '../../src/core/reading/netShape.ts'
-import { Misses } from './backward.mjs'
+import { TABLES_AT, WEIGHTS } from '../../src/core/reading/netShape.ts'
+import { Tape } from './backward.mjs'
 import { newRandom } from './random.mjs'
+import { firstRow, ROWS, SLICES, tables } from './sharedMemory.mjs'
 import { study } from './study.mjs'
 
-/** Small enough that no thread waits long for the others. */
-export const SLICES = 12
 const BATCH = 120
 const RATE = 0.005
 /** Draws every weight that moves back to nothing. */
@@ -14,31 +13,6 @@ const DECAY = 0.05
 /** How much of the last gradients is remembered, and of their squares. */
 const MOMENTUM = 0.9
 const MEMORY = 0.999
-
-const tables = Object.values(TABLES)
-const ROWS = tables.reduce((sum, { rows }) => sum + rows, 0)
-const firstRow = new Map()
-tables.reduce((sum, table) => {
-  firstRow.set(table, sum)
-  return sum + table.rows
-}, 0)
-
-/** What the threads have in common. */
-export function newSharedMemory(threads) {
-  const floats = (length) => new Float32Array(new SharedArrayBuffer(4 * length))
-  return {
-    threads,
-    weights: floats(WEIGHTS),
-    gradients: floats(SLICES * WEIGHTS),
-    means: floats(WEIGHTS),
-    squares: floats(WEIGHTS),
-    /** Of each slice the rows of tables that have a gradient. */
-    touched: new Uint8Array(new SharedArrayBuffer(SLICES * ROWS)),
-    barrier: new Int32Array(new SharedArrayBuffer(8)),
-    /** So many slices have been asked for. */
-    asked: new Int32Array(new SharedArrayBuffer(4)),
-  }
-}
 
 /** Goes on when all threads are here. */
 function meet({ barrier, threads }) {
@@ -50,16 +24,6 @@ function meet({ barrier, threads }) {
   Atomics.store(barrier, 0, 0)
   Atomics.add(barrier, 1, 1)
   Atomics.notify(barrier, 1)
-}
-
-/** The weights with which learning begins. */
-export function begin(weights, seed) {
-  const random = newRandom(seed)
-  const spread = ({ at, rows, columns }, range) => {
-    for (let i = 0; i < rows * columns; i++) weights[at + i] = (2 * random() - 1) * range
-  }
-  for (const layer of Object.values(LAYERS).flat()) spread(layer, 1 / Math.sqrt(layer.columns))
-  spread(TABLES.letters, 1)
 }
 
 /** Moves weights against their gradient, and forgets that. */
@@ -112,21 +76,21 @@ function paceAt(done) {
 export function learn(shared, own, { rounds, seed, toLesson, tell }) {
   const { threads, weights, gradients, touched, asked } = shared
   const steps = rounds.length * Math.floor(rounds[0].length / BATCH)
-  const misses = new Misses()
+  const tape = new Tape()
   let step = 0
 
   function studySlice(slice, start, round) {
     const touch = (table, row) => {
       touched[slice * ROWS + firstRow.get(table) + row] = 1
     }
-    const gradient = gradients.subarray(slice * WEIGHTS, (slice + 1) * WEIGHTS)
+    const own = gradients.subarray(slice * WEIGHTS, (slice + 1) * WEIGHTS)
     const end = start + (BATCH * (slice + 1)) / SLICES
     for (let at = start + (BATCH * slice) / SLICES; at < end; at++) {
       const random = newRandom(seed + 7919 * (round * rounds[round].length + at))
       const lesson = toLesson(rounds[round][at], random)
-      study(weights, gradient, misses, lesson, random, touch)
+      study({ weights, gradients: own, tape, random, touch }, lesson)
     }
-    misses.addTo(gradient)
+    tape.addTo(own)
   }
 
   /** Each thread takes the next slice of a batch until there is none, and asks once in vain. */

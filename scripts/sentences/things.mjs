@@ -1,10 +1,10 @@
 // The shortest messages, "tesco 38.12", made of lists of what people pay for: they teach words that no message has.
 import { readFileSync } from 'node:fs'
-import { describe } from '../../src/core/reading/describeMessage.ts'
 import { filesIn, languageOf, PAYMENTS } from './messages.mjs'
+import { numbersIn } from './numbers.mjs'
 import { newRandom } from './random.mjs'
 
-const countNumbers = (text) => describe(text).numbers.length
+const countNumbers = (text) => numbersIn(text).length
 
 function toMessage(line, language, random) {
   const [thing, kind, category, amount] = line.split('\t')

@@ -1,5 +1,6 @@
 // Other ways in which a message could have been written. Each time that it is taught, it comes in another one.
-import { describe } from '../../src/core/reading/describeMessage.ts'
+import { exchangeAmounts } from './amounts.mjs'
+import { numbersIn } from './numbers.mjs'
 import { pickOf } from './random.mjs'
 
 const withoutMarks = (text) =>
@@ -45,33 +46,25 @@ function misspell(text, random) {
   return before + pickOf([next, next + letter, letter + letter + next], random) + behind
 }
 
-/** Another number of the same look: "45" for "30", "12.80" for "17.50". */
-function exchange(written, random) {
-  const zeros = /0*$/.exec(written.replace(/[.,]0+$/, ''))[0].length
-  const figures = written.replace(/\D/g, '').length - zeros
-  let place = 0
-  return written.replace(/\d/g, (figure) => {
-    place++
-    if (place > figures) return figure
-    return String(place === 1 ? 1 + Math.floor(random() * 9) : Math.floor(random() * 10))
-  })
+/** "50k" and "$5" are money wherever they stand. */
+const isSurelyMoney = ({ value, digits, currencies }) =>
+  currencies !== undefined || (!digits && value >= 1000)
+
+/** "Fan 450, labour 300, total 750" */
+function isSummedUp(text) {
+  const values = numbersIn(text).map(({ value }) => value)
+  const sum = values.reduce((all, value) => all + value, 0)
+  return values.length > 2 && values.some((value) => Math.abs(sum - 2 * value) < 0.01)
 }
 
-function exchangePrices({ text, roles }, random) {
-  const { pieces, numbers } = describe(text)
-  let changed = ''
-  let from = 0
-  numbers.forEach(({ at }, index) => {
-    const { start, end } = pieces.at(at)
-    const written = text.slice(start, end)
-    if (roles[index] !== 'price' || !/^[1-9][\d.,]*$/.test(written)) return
-    changed += text.slice(from, start) + exchange(written, random)
-    from = end
-  })
-  return changed + text.slice(from)
+function withOtherAmounts(row, random) {
+  const { text, roles, language } = row
+  if (isSummedUp(text)) return row
+  const isMoney = (number, index) => (roles ? roles[index] === 'price' : isSurelyMoney(number))
+  return withText(row, exchangeAmounts(text, language, isMoney, random))
 }
 
-const countNumbers = (text) => describe(text).numbers.length
+const countNumbers = (text) => numbersIn(text).length
 
 /** The row with another text, unless that has more numbers or fewer, and nobody knows any more which is which. */
 const withText = (row, text) =>
@@ -113,16 +106,17 @@ function withTail(row, random) {
   return countNumbers(text) === roles.length ? { ...row, text, roles } : withText(row, text)
 }
 
-/** `others` are the messages of the same language. */
-export function vary(row, others, random) {
+/** `pickOther()` gives another message of the same language. */
+export function vary(row, pickOther, random) {
   let varied = row
-  if (row.kind.startsWith('ADD_') && row.roles && !row.directions) {
-    // A sum has to stay right.
-    const isPlain = row.roles.every((role) => role === 'none' || role === 'price')
-    if (isPlain && random() < 0.5) varied = withText(varied, exchangePrices(varied, random))
+  const isPayment = row.kind.startsWith('ADD_')
+  // What was worked out has to stay right.
+  const isPlain = !row.roles || row.roles.every((role) => role === 'none' || role === 'price')
+  if (isPlain && (row.roles || !isPayment)) varied = withOtherAmounts(varied, random)
+  if (isPayment && row.roles && !row.directions) {
     const choice = random()
     if (choice < 0.12 && row.text.length < SHORT) {
-      varied = joinOther(varied, pickOf(others, random), random)
+      varied = joinOther(varied, pickOther(), random)
     } else if (choice < 0.35) varied = withTail(varied, random)
   }
   if (random() < 0.08) varied = withText(varied, misspell(varied.text, random))

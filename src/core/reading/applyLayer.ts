@@ -1,23 +1,24 @@
 import type { Layer } from './netShape.ts'
 
 /**
- * Applies a layer to `count` vectors that stand behind one another. Four at a time share what is read of the
+ * Applies a dense layer to `count` vectors that stand behind one another. Four at a time share what is read of the
  * weights, which halves the time.
  */
 export function apply(
   weights: Float32Array,
-  { at, rows, columns }: Layer,
+  layer: Layer,
   input: Float32Array,
   count: number,
 ): Float32Array {
+  const { at, rows, columns } = layer
   const output = new Float32Array(count * rows)
-  const further = at + rows * columns
+  const biases = at + rows * columns
   let vector = 0
   for (; vector + 4 <= count; vector += 4) {
     const [a, b, c, d] = [0, 1, 2, 3].map((next) => (vector + next) * columns) as Four
     for (let row = 0; row < rows; row++) {
       const from = at + row * columns
-      let one = weights[further + row] as number
+      let one = weights[biases + row] as number
       let two = one
       let three = one
       let four = one
@@ -36,7 +37,8 @@ export function apply(
     }
   }
   for (; vector < count; vector++) {
-    applyOnce(weights, at, rows, columns, input, vector * columns, output, vector * rows)
+    const own = input.subarray(vector * columns, (vector + 1) * columns)
+    applyOnce(weights, layer, own, output.subarray(vector * rows))
   }
   return output
 }
@@ -46,43 +48,39 @@ type Four = [number, number, number, number]
 /** The same for one vector, four rows at a time. */
 export function applyOnce(
   weights: Float32Array,
-  at: number,
-  rows: number,
-  columns: number,
+  { at, rows, columns }: Layer,
   input: Float32Array,
-  inputAt: number,
   output: Float32Array,
-  outputAt: number,
 ) {
-  const further = at + rows * columns
+  const biases = at + rows * columns
   let row = 0
   for (; row + 4 <= rows; row += 4) {
     const a = at + row * columns
     const b = a + columns
     const c = b + columns
     const d = c + columns
-    let one = weights[further + row] as number
-    let two = weights[further + row + 1] as number
-    let three = weights[further + row + 2] as number
-    let four = weights[further + row + 3] as number
+    let one = weights[biases + row] as number
+    let two = weights[biases + row + 1] as number
+    let three = weights[biases + row + 2] as number
+    let four = weights[biases + row + 3] as number
     for (let column = 0; column < columns; column++) {
-      const value = input[inputAt + column] as number
+      const value = input[column] as number
       one += (weights[a + column] as number) * value
       two += (weights[b + column] as number) * value
       three += (weights[c + column] as number) * value
       four += (weights[d + column] as number) * value
     }
-    output[outputAt + row] = one
-    output[outputAt + row + 1] = two
-    output[outputAt + row + 2] = three
-    output[outputAt + row + 3] = four
+    output[row] = one
+    output[row + 1] = two
+    output[row + 2] = three
+    output[row + 3] = four
   }
   for (; row < rows; row++) {
-    let sum = weights[further + row] as number
+    let sum = weights[biases + row] as number
     const from = at + row * columns
     for (let column = 0; column < columns; column++) {
-      sum += (weights[from + column] as number) * (input[inputAt + column] as number)
+      sum += (weights[from + column] as number) * (input[column] as number)
     }
-    output[outputAt + row] = sum
+    output[row] = sum
   }
 }

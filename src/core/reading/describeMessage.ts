@@ -1,6 +1,6 @@
 import { findNumbers, type NumberInText } from './findNumbers.ts'
-import { LOOKS, looksOf } from './looksOf.ts'
-import { LETTER_ROWS, PAIR_ROWS } from './netShape.ts'
+import { looksOf } from './looksOf.ts'
+import { BIGRAM_ROWS, FEATURES, NGRAM_ROWS } from './netShape.ts'
 import { normalizeText } from './normalizeText.ts'
 import { type Piece, Pieces } from './pieces.ts'
 
@@ -10,20 +10,20 @@ export interface Description {
   numbers: NumberInText[]
   /** For each number the token that stands for it. */
   numberTokens: number[]
-  /** For each token the rows of its letters. */
-  letters: number[][]
+  /** For each token the rows of its character n-grams. */
+  ngrams: number[][]
   /** For each token how its number looks, and whether the token is glued to the last. */
-  looks: Float32Array
-  /** The rows of the message's words and pairs of words. */
-  sentencePairs: number[]
-  /** For each number the rows of what stands beside it. */
-  numberPairs: number[][]
+  features: Float32Array
+  /** The rows of the message's words and bigrams. */
+  bigrams: number[]
+  /** For each number the rows of the words beside it. */
+  numberBigrams: number[][]
 }
 
 /** Of a longer text only the beginning is shown to the net. */
 const MOST_TOKENS = 300
 
-/** The row of a table in which something is looked up. Two things may share one. */
+/** The row of a table in which something is looked up, by its hash. Two things may share one. */
 function rowOf(name: string, rows: number): number {
   let hash = 0x811c9dc5
   for (let at = 0; at < name.length; at++) {
@@ -34,8 +34,8 @@ function rowOf(name: string, rows: number): number {
   return ((hash ^ (hash >>> 13)) >>> 0) % rows
 }
 
-/** A word is the sum of itself and its parts of three and four letters, so a misspelt one is like its kin. */
-function nameParts({ kind, text }: Piece): string[] {
+/** A word counts whole and in n-grams of three and four letters, so a misspelt one is like its kin. */
+function nameNgrams({ kind, text }: Piece): string[] {
   if (kind === 'number') {
     return [`#${text.replace(/\d/g, '0').slice(0, 8)}`, ...(text.length < 4 ? [`=${text}`] : [])]
   }
@@ -90,25 +90,25 @@ function cutIntoTokens(pieces: Pieces, numbers: readonly NumberInText[]): Token[
   return tokens.length ? tokens : [{ from: 0, next: 1 }]
 }
 
-function lettersOf(pieces: Pieces, { from, next }: Token): number[] {
+function ngramsOf(pieces: Pieces, { from, next }: Token): number[] {
   const parts: string[] = []
-  for (let at = from; at < next; at++) parts.push(...nameParts(pieces.at(at)))
-  return parts.map((part) => rowOf(part, LETTER_ROWS))
+  for (let at = from; at < next; at++) parts.push(...nameNgrams(pieces.at(at)))
+  return parts.map((part) => rowOf(part, NGRAM_ROWS))
 }
 
-function findLooks(pieces: Pieces, tokens: readonly Token[]) {
+function featuresOf(pieces: Pieces, tokens: readonly Token[]) {
   const numbers = tokens.flatMap(({ number }) => number ?? [])
-  const looks = new Float32Array(tokens.length * (LOOKS + 1))
+  const features = new Float32Array(tokens.length * FEATURES)
   tokens.forEach(({ from, number }, token) => {
-    const start = token * (LOOKS + 1)
-    if (number) looks.set(looksOf(numbers, numbers.indexOf(number), pieces.length), start)
-    looks[start + LOOKS] = pieces.at(from).isGlued ? 1 : 0
+    const start = token * FEATURES
+    if (number) features.set(looksOf(numbers, numbers.indexOf(number), pieces.length), start)
+    features[start + FEATURES - 1] = pieces.at(from).isGlued ? 1 : 0
   })
-  return looks
+  return features
 }
 
-/** Each word, and each pair of them. */
-const pairsOf = (words: readonly string[]): string[] =>
+/** Each word, and each bigram. */
+const bigramsOf = (words: readonly string[]): string[] =>
   words.slice(1).flatMap((word, at) => {
     const pair = `${words[at]} ${word}`
     return at < words.length - 2 ? [word, pair] : [pair]
@@ -125,11 +125,13 @@ export function describe(text: string): Description {
     pieces,
     numbers,
     numberTokens,
-    letters: tokens.map((token) => lettersOf(pieces, token)),
-    looks: findLooks(pieces, tokens),
-    sentencePairs: pairsOf(words).map((name) => rowOf(name, PAIR_ROWS)),
-    numberPairs: numberTokens.map((token, index) =>
-      besideNumber(words, token, numbers[index]?.value ?? 0).map((name) => rowOf(name, PAIR_ROWS)),
+    ngrams: tokens.map((token) => ngramsOf(pieces, token)),
+    features: featuresOf(pieces, tokens),
+    bigrams: bigramsOf(words).map((name) => rowOf(name, BIGRAM_ROWS)),
+    numberBigrams: numberTokens.map((token, index) =>
+      besideNumber(words, token, numbers[index]?.value ?? 0).map((name) =>
+        rowOf(name, BIGRAM_ROWS),
+      ),
     ),
   }
 }

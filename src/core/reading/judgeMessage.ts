@@ -1,43 +1,42 @@
 import { apply } from './applyLayer.ts'
 import type { Description } from './describeMessage.ts'
-import { LOOKS } from './looksOf.ts'
-import { INPUT, LAYERS, type Layer, READ, TABLES, WORD } from './netShape.ts'
-import { consider, join, pass, sumUp, toShares } from './netSteps.ts'
+import { EMBEDDING, FEATURES, INPUT, LAYERS, type Layer, STATE, TABLES } from './netShape.ts'
+import { applyRelu, concatenate, gru, pool, softmax } from './netSteps.ts'
 
-/** Adds rows of a table to `sum`, all with the same share. */
-export function addRows(
+/** The sum of rows of a table, each times `share`. */
+export function sumRows(
   weights: Float32Array,
   { at, columns }: Layer,
   rows: readonly number[],
-  share: number,
-  sum: Float32Array,
-  sumAt: number,
-) {
+  share = 1,
+): Float32Array {
+  const sum = new Float32Array(columns)
   for (const row of rows) {
     const from = at + row * columns
     for (let column = 0; column < columns; column++) {
-      sum[sumAt + column] =
-        (sum[sumAt + column] as number) + share * (weights[from + column] as number)
+      sum[column] = (sum[column] as number) + share * (weights[from + column] as number)
     }
   }
+  return sum
 }
 
-/** What the net is shown of each token. */
-export function show(weights: Float32Array, { letters, looks }: Description): Float32Array {
-  const input = new Float32Array(letters.length * INPUT)
-  letters.forEach((rows, token) => {
-    addRows(weights, TABLES.letters, rows, 1 / rows.length, input, token * INPUT)
-    input.set(looks.subarray(token * (LOOKS + 1), (token + 1) * (LOOKS + 1)), token * INPUT + WORD)
+/** What the GRU is shown: the embedding of each token, and its features. */
+export function embed(weights: Float32Array, { ngrams, features }: Description): Float32Array {
+  const input = new Float32Array(ngrams.length * INPUT)
+  ngrams.forEach((rows, token) => {
+    input.set(sumRows(weights, TABLES.ngrams, rows, 1 / rows.length), token * INPUT)
+    const own = features.subarray(token * FEATURES, (token + 1) * FEATURES)
+    input.set(own, token * INPUT + EMBEDDING)
   })
   return input
 }
 
-/** What is read at a number, and how it looks. */
-export function lookAt(read: Float32Array, looks: Float32Array, token: number): Float32Array {
-  const seen = new Float32Array(READ + LOOKS + 1)
-  seen.set(read.subarray(token * READ, (token + 1) * READ))
-  seen.set(looks.subarray(token * (LOOKS + 1), (token + 1) * (LOOKS + 1)), READ)
-  return seen
+/** What the head for numbers is shown: the state at the number's token, and its features. */
+export function lookAt(states: Float32Array, features: Float32Array, token: number): Float32Array {
+  const input = new Float32Array(STATE + FEATURES)
+  input.set(states.subarray(token * STATE, (token + 1) * STATE))
+  input.set(features.subarray(token * FEATURES, (token + 1) * FEATURES), STATE)
+  return input
 }
 
 export interface JudgedNumber {
@@ -54,30 +53,36 @@ export interface Judgement {
   numbers: JudgedNumber[]
 }
 
-export function judge(weights: Float32Array, description: Description): Judgement {
-  const count = description.letters.length
-  const input = show(weights, description)
-  const { forwardInput, forwardState, backwardInput, backwardState } = LAYERS
-  const forward = pass(weights, forwardInput, forwardState, input, count, false)
-  const backward = pass(weights, backwardInput, backwardState, input, count, true)
-  const read = join(forward.states, backward.states, count)
-  const { whole } = sumUp(weights, LAYERS.attention, read, count)
-
-  const ask = ([first, second]: readonly Layer[], seen: Float32Array) =>
-    apply(weights, second as Layer, consider(weights, first as Layer, seen), 1)
-  const kinds = ask(LAYERS.kind, whole)
-  const categories = ask(LAYERS.category, whole)
-  const said = new Float32Array(kinds.length + categories.length)
-  addRows(weights, TABLES.sentencePairs, description.sentencePairs, 1, said, 0)
-  for (let at = 0; at < kinds.length; at++) kinds[at] = (kinds[at] as number) + (said[at] as number)
-  for (let at = 0; at < categories.length; at++) {
-    categories[at] = (categories[at] as number) + (said[kinds.length + at] as number)
+/** The logits of a head, to which the linear model adds its own. */
+function classify(
+  weights: Float32Array,
+  [hidden, output]: readonly [Layer, Layer],
+  input: Float32Array,
+  linear: Float32Array,
+): Float32Array {
+  const logits = apply(weights, output, applyRelu(weights, hidden, input), 1)
+  for (let at = 0; at < logits.length; at++) {
+    logits[at] = (logits[at] as number) + (linear[at] as number)
   }
-  const numbers = description.numberTokens.map((token, index) => {
-    const answers = ask(LAYERS.number, lookAt(read, description.looks, token))
-    addRows(weights, TABLES.numberPairs, description.numberPairs[index] ?? [], 1, answers, 0)
-    const income = answers[answers.length - 1] as number
-    return { roles: toShares(answers.subarray(0, -1)), income }
+  return logits
+}
+
+/** The forward pass. */
+export function judge(weights: Float32Array, description: Description): Judgement {
+  const { features, bigrams, numberBigrams, numberTokens } = description
+  const input = embed(weights, description)
+  const forward = gru(weights, LAYERS.forward, input, false)
+  const backward = gru(weights, LAYERS.backward, input, true)
+  const states = concatenate(forward.states, backward.states)
+  const { vector } = pool(weights, LAYERS.attention[0], states)
+
+  const linear = sumRows(weights, TABLES.bigrams, bigrams)
+  const kinds = classify(weights, LAYERS.kind, vector, linear)
+  const categories = classify(weights, LAYERS.category, vector, linear.subarray(kinds.length))
+  const numbers = numberTokens.map((token, index) => {
+    const beside = sumRows(weights, TABLES.numberBigrams, numberBigrams[index] ?? [])
+    const logits = classify(weights, LAYERS.number, lookAt(states, features, token), beside)
+    return { roles: softmax(logits.subarray(0, -1)), income: logits.at(-1) as number }
   })
-  return { kinds: toShares(kinds), categories: toShares(categories), numbers }
+  return { kinds: softmax(kinds), categories: softmax(categories), numbers }
 }

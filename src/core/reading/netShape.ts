@@ -1,6 +1,12 @@
 import { LOOKS } from './looksOf.ts'
 
-// The net that reads messages, in numbers: how large its parts are, and where each one's weights stand.
+// The net that reads messages: how large its parts are, and where the weights of each one stand.
+//
+// A token is embedded as the mean of its hashed character n-grams; beside that stand features of its number, if it is
+// one. A bidirectional GRU reads the tokens. Its states make one vector of the message, by attention pooling and max
+// pooling, of which two heads make the logits of its kind and its category; a third head does so for each number, of
+// the state at its token. To all logits a linear model over hashed words and bigrams adds its own. `npm run learn`
+// trains all of it together.
 
 /** What a message asks for, by the names of the intents. */
 export const KINDS = [
@@ -33,20 +39,24 @@ export const CATEGORIES = [
  */
 export const ROLES = ['none', 'price', 'each', 'count', 'less', 'sharers'] as const
 
-/** So many rows have the tables in which words and their parts are looked up, and pairs of words. */
-export const LETTER_ROWS = 16_384
-export const PAIR_ROWS = 8192
+/** So many rows have the tables of the hashed n-grams, and of the hashed words and bigrams. */
+export const NGRAM_ROWS = 16_384
+export const BIGRAM_ROWS = 8192
 
-export const WORD = 48
-export const HIDDEN = 80
-const JUDGE = 48
+export const EMBEDDING = 48
+/** Units of the GRU in each direction */
+export const UNITS = 80
+/** Units of the hidden layer of a head */
+const HEAD = 48
 
-/** What stands for a piece of the message: its letters, how it looks, and whether it is glued to the last. */
-export const INPUT = WORD + LOOKS + 1
-/** What has been read up to a piece from both sides. */
-export const READ = 2 * HIDDEN
+/** Features beside the embedding: the looks of a number, and whether the token is glued to the last. */
+export const FEATURES = LOOKS + 1
+/** What the GRU is shown of a token. */
+export const INPUT = EMBEDDING + FEATURES
+/** Its states at a token, of both directions. */
+export const STATE = 2 * UNITS
 
-/** A matrix, and behind it one more weight for each of its rows. */
+/** The matrix of a dense layer, row by row, and behind it the biases. */
 export interface Layer {
   at: number
   rows: number
@@ -60,38 +70,37 @@ function place(rows: number, columns: number): Layer {
   return { at, rows, columns }
 }
 
-/** Rows to look up; these have no further weight. */
+/** Rows to look up, without biases. */
 function placeTable(rows: number, columns: number): Layer {
   const at = end
   end += rows * columns
   return { at, rows, columns }
 }
 
-/** Two layers, the second of which judges what the first has made of it. */
-const placeJudge = (columns: number, answers: number) => [
-  place(JUDGE, columns),
-  place(answers, JUDGE),
-]
+/** For its update gate, reset gate and candidate one after the other: a layer for the input, and one for the state. */
+const placeGru = () => [place(3 * UNITS, INPUT), place(3 * UNITS, UNITS)] as const
+
+/** A hidden layer with ReLU, and one that makes the logits. */
+const placeHead = (inputs: number, logits: number) =>
+  [place(HEAD, inputs), place(logits, HEAD)] as const
 
 export const LAYERS = {
-  forwardInput: place(3 * HIDDEN, INPUT),
-  forwardState: place(3 * HIDDEN, HIDDEN),
-  backwardInput: place(3 * HIDDEN, INPUT),
-  backwardState: place(3 * HIDDEN, HIDDEN),
-  attention: place(1, READ),
-  kind: placeJudge(2 * READ, KINDS.length),
-  category: placeJudge(2 * READ, CATEGORIES.length),
-  /** The last answer tells whether the money came in. */
-  number: placeJudge(READ + LOOKS + 1, ROLES.length + 1),
+  forward: placeGru(),
+  backward: placeGru(),
+  attention: [place(1, STATE)],
+  kind: placeHead(2 * STATE, KINDS.length),
+  category: placeHead(2 * STATE, CATEGORIES.length),
+  /** The last logit tells whether the money came in. */
+  number: placeHead(STATE + FEATURES, ROLES.length + 1),
 } as const
 
 /** From here on the weights are rows of tables. */
 export const TABLES_AT = end
 
 export const TABLES = {
-  letters: placeTable(LETTER_ROWS, WORD),
-  sentencePairs: placeTable(PAIR_ROWS, KINDS.length + CATEGORIES.length),
-  numberPairs: placeTable(PAIR_ROWS, ROLES.length + 1),
+  ngrams: placeTable(NGRAM_ROWS, EMBEDDING),
+  bigrams: placeTable(BIGRAM_ROWS, KINDS.length + CATEGORIES.length),
+  numberBigrams: placeTable(BIGRAM_ROWS, ROLES.length + 1),
 }
 
 export const WEIGHTS = end

@@ -1,120 +1,115 @@
 import { apply, applyOnce } from './applyLayer.ts'
-import { HIDDEN, type Layer, READ } from './netShape.ts'
+import { type Layer, STATE, UNITS } from './netShape.ts'
 
-// The steps in which the net reads. What they leave behind is kept: learning goes the same way back.
+// The steps of the forward pass that learning goes back as well: what it needs for that is handed out with the result.
 
 const sigmoid = (value: number) => 1 / (1 + Math.exp(-value))
 
-/** What became of a message in one direction, for each token. */
-interface Passage {
-  /** What was known behind each token. */
+/** What a GRU has computed in one direction, for each token. */
+interface GruPass {
+  input: Float32Array
+  isBackward: boolean
   states: Float32Array
-  /** How much of what was known before goes on, how much of it is looked at for the new, and the new. */
-  kept: Float32Array
-  asked: Float32Array
-  found: Float32Array
-  /** What the state before said of the new. */
+  update: Float32Array
+  reset: Float32Array
+  candidate: Float32Array
+  /** What the state before has given the candidate, ahead of the reset gate. */
   recalled: Float32Array
 }
 
-/**
- * Reads the tokens one after the other, in either direction. After each, the state is a mixture of the one
- * before and of what the token adds to it.
- */
-export function pass(
+/** The layers are those for the input and for the state. */
+export function gru(
   weights: Float32Array,
-  inputLayer: Layer,
-  stateLayer: Layer,
+  [inputLayer, stateLayer]: readonly [Layer, Layer],
   input: Float32Array,
-  count: number,
   isBackward: boolean,
-): Passage {
+): GruPass {
+  const count = input.length / inputLayer.columns
   const fromInput = apply(weights, inputLayer, input, count)
-  const size = count * HIDDEN
-  const [states, kept, asked, found, recalled] = Array.from(
+  const [states, update, reset, candidate, recalled] = Array.from(
     { length: 5 },
-    () => new Float32Array(size),
+    () => new Float32Array(count * UNITS),
   ) as [Float32Array, Float32Array, Float32Array, Float32Array, Float32Array]
-  const fromState = new Float32Array(3 * HIDDEN)
-  let state: Float32Array = new Float32Array(HIDDEN)
+  const fromState = new Float32Array(3 * UNITS)
+  let state: Float32Array = new Float32Array(UNITS)
   for (let step = 0; step < count; step++) {
     const token = isBackward ? count - 1 - step : step
-    const { at, rows, columns } = stateLayer
-    applyOnce(weights, at, rows, columns, state, 0, fromState, 0)
-    const gates = token * 3 * HIDDEN
-    const to = token * HIDDEN
-    for (let unit = 0; unit < HIDDEN; unit++) {
-      const ask = sigmoid((fromInput[gates + unit] as number) + (fromState[unit] as number))
-      const keep = sigmoid(
-        (fromInput[gates + HIDDEN + unit] as number) + (fromState[HIDDEN + unit] as number),
+    applyOnce(weights, stateLayer, state, fromState)
+    const gates = token * 3 * UNITS
+    const to = token * UNITS
+    for (let unit = 0; unit < UNITS; unit++) {
+      const r = sigmoid((fromInput[gates + unit] as number) + (fromState[unit] as number))
+      const z = sigmoid(
+        (fromInput[gates + UNITS + unit] as number) + (fromState[UNITS + unit] as number),
       )
-      const recall = fromState[2 * HIDDEN + unit] as number
-      const find = Math.tanh((fromInput[gates + 2 * HIDDEN + unit] as number) + ask * recall)
-      asked[to + unit] = ask
-      kept[to + unit] = keep
+      const recall = fromState[2 * UNITS + unit] as number
+      const n = Math.tanh((fromInput[gates + 2 * UNITS + unit] as number) + r * recall)
+      reset[to + unit] = r
+      update[to + unit] = z
       recalled[to + unit] = recall
-      found[to + unit] = find
-      states[to + unit] = find + keep * ((state[unit] as number) - find)
+      candidate[to + unit] = n
+      states[to + unit] = n + z * ((state[unit] as number) - n)
     }
-    state = states.subarray(to, to + HIDDEN)
+    state = states.subarray(to, to + UNITS)
   }
-  return { states, kept, asked, found, recalled }
+  return { input, isBackward, states, update, reset, candidate, recalled }
 }
 
-/** Both directions side by side: what is known at each token of all that stands around it. */
-export function join(forward: Float32Array, backward: Float32Array, count: number): Float32Array {
-  const read = new Float32Array(count * READ)
-  for (let token = 0; token < count; token++) {
-    read.set(forward.subarray(token * HIDDEN, (token + 1) * HIDDEN), token * READ)
-    read.set(backward.subarray(token * HIDDEN, (token + 1) * HIDDEN), token * READ + HIDDEN)
+/** The states of both directions side by side. */
+export function concatenate(forward: Float32Array, backward: Float32Array): Float32Array {
+  const states = new Float32Array(2 * forward.length)
+  for (let from = 0; from < forward.length; from += UNITS) {
+    states.set(forward.subarray(from, from + UNITS), 2 * from)
+    states.set(backward.subarray(from, from + UNITS), 2 * from + UNITS)
   }
-  return read
+  return states
 }
 
 /** In place */
-export function toShares(scores: Float32Array): Float32Array {
+export function softmax(logits: Float32Array): Float32Array {
   let highest = -Infinity
-  for (const score of scores) if (score > highest) highest = score
+  for (const logit of logits) if (logit > highest) highest = logit
   let sum = 0
-  for (let at = 0; at < scores.length; at++) {
-    const part = Math.exp((scores[at] as number) - highest)
-    scores[at] = part
+  for (let at = 0; at < logits.length; at++) {
+    const part = Math.exp((logits[at] as number) - highest)
+    logits[at] = part
     sum += part
   }
-  for (let at = 0; at < scores.length; at++) scores[at] = (scores[at] as number) / sum
-  return scores
+  for (let at = 0; at < logits.length; at++) logits[at] = (logits[at] as number) / sum
+  return logits
 }
 
-interface Summary {
-  /** The mean of what was read, in which some tokens count more, and behind it what stood out most. */
-  whole: Float32Array
-  shares: Float32Array
-  /** For each unit the token at which it stood out. */
+interface Pooled {
+  /** The mean of the states by attention, and behind it the maximum of each unit. */
+  vector: Float32Array
+  attention: Float32Array
+  /** For each unit the token with its maximum. */
   highest: Uint16Array
 }
 
-/** The message as one vector. */
-export function sumUp(weights: Float32Array, attention: Layer, read: Float32Array, count: number) {
-  const shares = toShares(apply(weights, attention, read, count))
-  const whole = new Float32Array(2 * READ).fill(-Infinity, READ)
-  const highest = new Uint16Array(READ)
+/** One vector of all states. */
+export function pool(weights: Float32Array, attentionLayer: Layer, states: Float32Array): Pooled {
+  const count = states.length / STATE
+  const attention = softmax(apply(weights, attentionLayer, states, count))
+  const vector = new Float32Array(2 * STATE).fill(-Infinity, STATE)
+  const highest = new Uint16Array(STATE)
   for (let token = 0; token < count; token++) {
-    const share = shares[token] as number
-    for (let unit = 0; unit < READ; unit++) {
-      const value = read[token * READ + unit] as number
-      whole[unit] = (whole[unit] as number) + share * value
-      if (value > (whole[READ + unit] as number)) {
-        whole[READ + unit] = value
+    const share = attention[token] as number
+    for (let unit = 0; unit < STATE; unit++) {
+      const value = states[token * STATE + unit] as number
+      vector[unit] = (vector[unit] as number) + share * value
+      if (value > (vector[STATE + unit] as number)) {
+        vector[STATE + unit] = value
         highest[unit] = token
       }
     }
   }
-  return { whole, shares, highest } satisfies Summary
+  return { vector, attention, highest }
 }
 
-/** What a judge's first layer makes of something: nothing of it is below zero. */
-export function consider(weights: Float32Array, layer: Layer, input: Float32Array): Float32Array {
-  const made = apply(weights, layer, input, 1)
-  for (let at = 0; at < made.length; at++) if ((made[at] as number) < 0) made[at] = 0
-  return made
+/** A dense layer with ReLU. */
+export function applyRelu(weights: Float32Array, layer: Layer, input: Float32Array): Float32Array {
+  const output = apply(weights, layer, input, 1)
+  for (let at = 0; at < output.length; at++) if ((output[at] as number) < 0) output[at] = 0
+  return output
 }

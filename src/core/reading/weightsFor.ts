@@ -32,12 +32,12 @@ function unpackLayers(): Float32Array {
 }
 
 /** The weights of the net. Of the tables only those rows are unpacked that have been asked for. */
-export function weightsFor({ letters, sentencePairs, numberPairs }: Description): Float32Array {
+export function weightsFor({ ngrams, bigrams, numberBigrams }: Description): Float32Array {
   weights ??= unpackLayers()
   for (const [table, rows] of [
-    [TABLES.letters, letters.flat()],
-    [TABLES.sentencePairs, sentencePairs],
-    [TABLES.numberPairs, numberPairs.flat()],
+    [TABLES.ngrams, ngrams.flat()],
+    [TABLES.bigrams, bigrams],
+    [TABLES.numberBigrams, numberBigrams.flat()],
   ] as const) {
     for (const row of rows) {
       const from = table.at + row * table.columns
