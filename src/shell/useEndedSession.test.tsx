@@ -4,9 +4,11 @@ import { trialUserId } from '@/core/constants'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { useRealm } from '@/core/database/RealmProvider'
 import { client } from '@/core/server/client'
+import { meteorCore } from '@/core/server/meteorCore'
 import { setAccessToken, updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { GET_FULL_USER_PROFILE } from '@/data/user/documents'
+import { wipeAccount } from '@/data/user/wipeAccount'
 import { Providers } from '@/test/Providers'
 import { localTransaction } from '@/test/samples'
 import { settle } from '@/test/settle'
@@ -79,4 +81,14 @@ test('an account that is gone before it has come in leaves the guest’s records
   const { isSignedIn, realm } = await meetRefusal('an', trialUserId)
   expect(isSignedIn).toBe(false)
   expect(realm.all(TransactionsCollection)).toHaveLength(1)
+})
+
+test('who wipes the account is not told of it, however the session ends', async () => {
+  refuse('Invalid user')
+  store.dispatch(setAccessToken('an'))
+  jest.spyOn(meteorCore, 'call').mockResolvedValue(true)
+  await wipeAccount()
+  const { isSignedIn, told, realm } = await meetRefusal('an', 'an')
+  expect({ isSignedIn, told }).toEqual({ isSignedIn: false, told: [] })
+  expect(realm.all(TransactionsCollection)).toEqual([])
 })

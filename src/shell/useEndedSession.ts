@@ -12,6 +12,7 @@ import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
 import { GET_FULL_USER_PROFILE } from '@/data/user/documents'
 import { forgetPerson } from '@/data/user/forgetPerson'
+import { isWipedHere } from '@/data/user/wipeAccount'
 import { showNotice } from './showNotice'
 import { startAnewWhenOver } from './useOtherTabs'
 
@@ -35,28 +36,33 @@ export function useEndedSession() {
 
   /**
    * The account is gone. What it has recorded on the device may exist nowhere else: that goes only when the
-   * server says so of the account itself, and not without a word.
+   * server says so of the account itself. Answers whether it has.
    */
-  async function handleErrorInvalidUser(userId: string, isConfirmed: Promise<boolean>) {
-    if (!(await isConfirmed)) return showNotice('modal.sessionLost', 'modal.sessionLostContent')
+  async function handleErrorInvalidUser(userId: string, isConfirmed: boolean | Promise<boolean>) {
+    if (!(await isConfirmed)) return false
     if (userId) {
       await forgetPerson(realm, userId).catch((error) =>
         LoggerService({ funcName: 'useEndedSession.handleErrorInvalidUser', text: error }),
       )
     }
-    showNotice('modal.accountWiped', 'modal.accountWipedContent')
+    return true
   }
 
-  async function endSession(end: SessionEnd) {
+  async function endSession(end: SessionEnd, token: string) {
     if (await startAnewWhenOver()) return
     const isWithinApp = isMainStackShown()
     // In the name of the account, before that is signed out.
     const userId = presentUserId()
-    const isWiped = end === 'Invalid user' && isAccountGone(userId)
+    // Who has wiped it here needs not be told.
+    const isOwnWish = isWipedHere(token)
+    const isWiped = end === 'Invalid user' && (isOwnWish || isAccountGone(userId))
     await onSignOut()
     if (!isWithinApp) reset(AUTHENTICATE_ROUTE.SIGN_IN)
-    if (isWiped) handleErrorInvalidUser(userId, isWiped)
-    else showNotice('modal.sessionEnded', 'modal.sessionEndedContent')
+    if (!isWiped) return showNotice('modal.sessionEnded', 'modal.sessionEndedContent')
+    const isForgotten = await handleErrorInvalidUser(userId, isWiped)
+    if (isOwnWish) return
+    if (isForgotten) showNotice('modal.accountWiped', 'modal.accountWipedContent')
+    else showNotice('modal.sessionLost', 'modal.sessionLostContent')
   }
 
   const followRefusal = useEffectEvent((end: SessionEnd, token: string) => {
@@ -64,7 +70,7 @@ export function useEndedSession() {
     // Many requests may be refused at once.
     if (isOfSession && token !== endedToken.current) {
       endedToken.current = token
-      endSession(end)
+      endSession(end, token)
     }
     return isOfSession
   })

@@ -1,7 +1,7 @@
 import { useRealm } from '@/core/database/RealmProvider'
 import { deletePhoto } from '@/core/platform/photos'
 import { meteorCore } from '@/core/server/meteorCore'
-import { getAccessToken, getUserInfo } from '@/core/store/selectors/user'
+import { getUserInfo } from '@/core/store/selectors/user'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
@@ -9,6 +9,7 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import { changeUser, type UserChanges } from './changeUser'
 import { getUserProfile } from './getUserProfile'
+import { wipeAccount } from './wipeAccount'
 
 interface UserProfileChanges extends UserChanges {
   /** The file of a picked picture. It is deleted in the end. */
@@ -81,13 +82,3 @@ const setPassword = ({ userToken, password }: { userToken: string; password: str
       return { success: false }
     }
   })
-
-async function wipeAccount() {
-  try {
-    await meteorCore.call('wipeAccount', getAccessToken(store.getState()))
-    return { accountWiped: true }
-  } catch (error) {
-    reportFailure('useUserByDDP.wipeAccount', error)
-    return { accountWiped: false }
-  }
-}

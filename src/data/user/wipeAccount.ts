@@ -1,0 +1,20 @@
+import { meteorCore } from '@/core/server/meteorCore'
+import { presentSession } from '@/core/store/presentSession'
+import { reportFailure } from '@/data/shared/reportFailure'
+
+let wipedSession: string | null = null
+
+/** Whether the account of this session is wiped on this device. */
+export const isWipedHere = (session: string | null) => session !== null && session === wipedSession
+
+export async function wipeAccount() {
+  wipedSession = presentSession()
+  try {
+    await meteorCore.call('wipeAccount', wipedSession)
+    return { accountWiped: true }
+  } catch (error) {
+    wipedSession = null
+    reportFailure('useUserByDDP.wipeAccount', error)
+    return { accountWiped: false }
+  }
+}
