@@ -29,6 +29,25 @@ test('the sign-in does not wait for the rest, and who is quicker than the connec
   await guest.sees('Tiếng Việt')
 })
 
+test('who writes before the app has learned to read is answered as soon as it has', async () => {
+  const guest = await newPerson()
+  const device = guest.page.context()
+  await device.route(/netWeights/, (route) => route.abort())
+  await guest.startsAsGuest()
+  await guest.presses('Chat with Tavi Ro')
+  await guest.tells('coffee 30k')
+  await guest.sees('coffee 30k')
+
+  // The app is closed meanwhile, and opened again.
+  await guest.open()
+  await guest.presses(/^Chat with Tavi Ro/)
+  await guest.tells('tea 20k')
+  await guest.sees('Not sent')
+  await device.unrouteAll()
+  await guest.page.getByRole('heading', { name: 'tea 20k' }).waitFor()
+  await guest.sees('Congratulation! Expense added')
+})
+
 test('a fault is reported, also before the library for it has come', async () => {
   const guest = await newPerson()
   await guest.sees("Let's sign you in")

@@ -1,34 +1,14 @@
 import { useEffect, useState } from 'react'
-import { LoggerService } from '@/core/utils/logger'
+import { latePart } from '@/core/utils/latePart'
 
-type SignedInApp = typeof import('./signedInApp')
+/** Without it a person gets no further than the sign-in. */
+const signedInApp = latePart('signedInApp', () => import('./signedInApp'))
 
-/** A connection that has failed gets this long to come back. */
-const PAUSE = 2_000
-
-let signedInApp: SignedInApp | undefined
-let loading: Promise<SignedInApp> | undefined
-
-/** Asks until it comes: without it a person gets no further than the sign-in. */
-async function load(): Promise<SignedInApp> {
-  try {
-    signedInApp = await import('./signedInApp')
-    return signedInApp
-  } catch (error) {
-    LoggerService({ funcName: 'loadSignedInApp', text: error })
-    await new Promise((resolve) => setTimeout(resolve, PAUSE))
-    return load()
-  }
-}
-
-export function loadSignedInApp() {
-  loading ??= load()
-  return loading
-}
+export const loadSignedInApp = signedInApp.load
 
 /** What is behind the sign-in, as soon as it is there. */
 export function useSignedInApp() {
-  const [loaded, setLoaded] = useState(signedInApp)
+  const [loaded, setLoaded] = useState(signedInApp.find)
 
   useEffect(() => {
     loadSignedInApp().then(setLoaded)

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { useProcessing } from '@/chat/process/useProcessing'
 import { getCurrentUser } from '@/chat/sync/chatUsers'
 import { randomUUID } from '@/core/platform/randomId'
+import { fetchWeights, hasWeights } from '@/core/reading/learnedWeights'
 import { useAppSelector } from '@/core/store/hooks'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
@@ -69,12 +70,9 @@ export function useSending(screen: Screen) {
     if (isReplying) setTimeout(actOnHead, OPENING_TIME)
   }, [isReplying])
 
-  function send(message: ChatMessage) {
-    noteSaidHere(message._id)
-    // Just now: a card may end it right after it has sent the message.
-    const last = messages.find(({ _id }) => _id !== message._id)
-    const conversation = head ? resumeConversation(threadId, last) : null
-    if (processing.wantsAnswer(message)) {
+  /** Shows the message, and keeps it until it is answered: the app may be closed right now. */
+  function show(message: ChatMessage, { wantsAnswer = true, isStored = true }) {
+    if (wantsAnswer) {
       const isOfProfile = !(head ? isGlobal : isGlobalChat)
       store.dispatch(
         awaitAnswer({
@@ -85,9 +83,29 @@ export function useSending(screen: Screen) {
         }),
       )
     }
-    onSendMessage([message], !processing.isSmallTalk(message), isGlobalChat)
-    // The app may be closed right now.
+    onSendMessage([message], isStored, isGlobalChat)
     persistor.flush()
+  }
+
+  function send(message: ChatMessage) {
+    noteSaidHere(message._id)
+    // Just now: a card may end it right after it has sent the message.
+    const last = messages.find(({ _id }) => _id !== message._id)
+    const conversation = head ? resumeConversation(threadId, last) : null
+    if (hasWeights()) return deliver(message, conversation)
+    // Who is quicker than the connection is understood as soon as that is possible.
+    show(message, { isStored: false })
+    fetchWeights().then(() => {
+      // Or the session is over, and it waits for the person's next one.
+      if (!findLeftBehind(message._id)) deliver(message, conversation)
+    })
+  }
+
+  function deliver(message: ChatMessage, conversation: Conversation | null) {
+    show(message, {
+      wantsAnswer: processing.wantsAnswer(message),
+      isStored: !processing.isSmallTalk(message),
+    })
     // Of this try: by the end of the wait the message may have been sent again.
     const arrival = hasArrived(message._id)
     let isLost = false

@@ -1,5 +1,6 @@
 import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
 import type { MessageType } from '@/core/constants/messageTypes'
+import { hasWeights } from '@/core/reading/learnedWeights'
 import type { FragmentOf } from '@/core/server/graphql'
 import { toRecord } from '@/core/server/toRecord'
 import type { LabelKey, TranslationKey } from '@/core/translation/keys'
@@ -143,7 +144,8 @@ export function membersData({
     messageType,
     transactionParams: (details as { amount: number; description: string } | null) ?? {
       amount: content.amount ?? 0,
-      description: TransactionAnalyzer.analyze(said)?.description ?? '',
+      // Until the assistant can read, the words stand as they were said.
+      description: hasWeights() ? (TransactionAnalyzer.analyze(said)?.description ?? '') : said,
     },
     transactionMembers: toRecord<AnsweredMember[]>(listOf(content.transactionMembers)),
   }

@@ -1,3 +1,4 @@
+import { fetchWeights } from '@/core/reading/learnedWeights'
 import { readMessage } from '@/core/reading/readMessage'
 import { afterInteractions } from '@/core/utils/afterInteractions'
 import { MessageAnalyzer } from './MessageAnalyzer'
@@ -8,12 +9,14 @@ const steps = [
   () => MessageAnalyzer.getAction('coffee 5, tea 4', 'en'),
 ]
 
-/** Lets that happen once, a step in each idle moment, so that no first message has to wait for it. */
-export function prepareReading() {
+function takeNextStep() {
   const step = steps.shift()
   if (!step) return
   afterInteractions(() => {
     step()
-    prepareReading()
+    takeNextStep()
   })
 }
+
+/** Lets that happen once, a step in each idle moment, so that no first message has to wait for it. */
+export const prepareReading = () => fetchWeights().then(takeNextStep)

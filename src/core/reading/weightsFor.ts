@@ -1,6 +1,6 @@
 import type { Description } from './describeMessage.ts'
+import { learnedWeights } from './learnedWeights.ts'
 import { LAYERS, type Layer, TABLES, WEIGHTS } from './netShape.ts'
-import { STEPS, WEIGHT_LETTERS } from './netWeights.ts'
 
 // Each weight is a letter, from "(" for the lowest to "}" for the highest. The backslash is left out.
 const LOWEST = '('.charCodeAt(0)
@@ -16,6 +16,7 @@ let weights: Float32Array | undefined
 const unpacked = new Set<number>()
 
 function unpack(target: Float32Array, part: Layer, from: number, count: number) {
+  const { STEPS, WEIGHT_LETTERS } = learnedWeights()
   const step = Number(STEPS.split(' ')[PARTS.indexOf(part)])
   for (let at = from; at < from + count; at++) {
     const code = WEIGHT_LETTERS.charCodeAt(at)

@@ -8,6 +8,7 @@ import { COLORS, DeviceScale, SPACING } from '@/core/constants'
 import { chatNavigationRef } from '@/core/navigation/navigationRef'
 import { useBackPress } from '@/core/platform/useBackPress'
 import { useEscape } from '@/core/platform/useEscape'
+import { fetchWeights } from '@/core/reading/learnedWeights'
 import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import { afterInteractions } from '@/core/utils/afterInteractions'
@@ -52,8 +53,15 @@ export function ChatProvider({ isOpen, setIsOpen }: ChatProviderProps) {
     return () => clearTimeout(timer)
   }, [isOpen, presence])
 
-  // The first screen comes first. From then on the chat counts what is unread.
-  useEffect(() => afterInteractions(() => setIsMade(true)), [])
+  // The first screen comes first. From then on the chat counts what is unread, and learns to read.
+  useEffect(
+    () =>
+      afterInteractions(() => {
+        setIsMade(true)
+        fetchWeights()
+      }),
+    [],
+  )
   const content = (isMade || isOpen) && <ChatStack />
 
   useEffect(() => {

@@ -3,6 +3,7 @@ import type { IntentType } from '@/chat/understand/intents'
 import { MessageAnalyzer } from '@/chat/understand/MessageAnalyzer'
 import { toPeriodName } from '@/chat/understand/periodNames'
 import { withoutCourtesy } from '@/chat/understand/withoutCourtesy'
+import { hasWeights } from '@/core/reading/learnedWeights'
 import { isTextOf } from '@/core/translation/isTextOf'
 import type { TranslationKey } from '@/core/translation/keys'
 import TranslateService from '@/core/translation/TranslateService'
@@ -34,6 +35,7 @@ const CHANGES: Partial<Record<IntentType, RegExp>> = {
 
 /** "Change the category to food" */
 function findChange(said: string): (key: TranslationKey) => boolean {
+  if (!hasWeights()) return () => false
   const wishOf = (text: string) => {
     const [part, ...others] = MessageAnalyzer.getAction(text, 'en')
     return others.length ? undefined : part?.actions[0]?.type
