@@ -53,7 +53,7 @@ const readTags = (given: (string | null)[]) => [
   ...new Set(given.flatMap((tag) => tag?.trim() || [])),
 ]
 
-/** An income is always split over the jars: as asked, else as before, else by their percentages. */
+/** An income is always split over the jars: as asked, or else as before, or by their percentages. */
 function readBudgets(
   profile: Profile,
   amount: Hundredths,

@@ -27,8 +27,8 @@ function countLayers() {
 }
 
 /**
- * Lets the browser's back button do what a phone's does: close the open dialog, else what the screen
- * does with it, else go back one screen. For that each step has an entry in the browser's history, all
+ * Lets the browser's back button do what a phone's does: close the open dialog, or do what the screen
+ * does with it, or go back one screen. For that each step has an entry in the browser's history, all
  * with the same address.
  */
 export function useBrowserBack() {

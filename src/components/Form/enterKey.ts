@@ -1,6 +1,6 @@
 import type { TextInputProps } from 'react-native'
 
-/** What the Enter key of a field does: it sends a form that is complete, and else it moves on. */
+/** What the Enter key of a field does: it sends a form that is complete, and otherwise moves on. */
 export function enterKey(
   submit: false | (() => void),
   moveOn?: () => void,

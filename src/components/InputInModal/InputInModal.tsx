@@ -7,7 +7,7 @@ import { ValidationSchemas } from '@/components/validation/ValidationSchemas'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 export interface InputInModalHandle {
-  /** Hands a valid text to the first function and then calls the second; else shows the error. */
+  /** Hands a valid text to the first function and then calls the second; otherwise shows the error. */
   handleSubmit: (onValue: (value: string) => void, onDone: () => void) => void
 }
 

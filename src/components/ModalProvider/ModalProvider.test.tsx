@@ -63,7 +63,7 @@ test('a dialog that a press beside it does not close can still be left', async (
   expect(screen.queryByText('First')).toBeNull()
 })
 
-test('the input is handed over when it holds a text, and else says what is missing', async () => {
+test('the input is handed over when it holds a text, and otherwise says what is missing', async () => {
   const onChangeValue = jest.fn()
   await render(<ModalProvider />)
   await show({ inputValue: 'Lan', labelButtonYes: 'OK', onChangeValue })

@@ -4,7 +4,7 @@ export interface EntryStore {
   removeItem: (key: string) => Promise<void>
 }
 
-/** Puts entries on the disk if this page may, else in a memory that lasts as long as the page. */
+/** Puts entries on the disk if this page may, otherwise in a memory that lasts as long as the page. */
 export function onDiskOrInMemory(disk: EntryStore, hasDisk: () => Promise<boolean>): EntryStore {
   const entries = new Map<string, string>()
   const memory: EntryStore = {

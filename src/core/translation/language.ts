@@ -4,7 +4,7 @@ import { getItem } from '@/core/platform/keyValueStore'
 import { LoggerService } from '@/core/utils/logger'
 import TranslateService from './TranslateService'
 
-/** The language applied last, else the device's if the app speaks it, else the given one. */
+/** The language applied last, otherwise the device's if the app speaks it, or the given one. */
 export async function getLang(defaultLang: string): Promise<string> {
   try {
     const saved = await getItem(SAVED_LANGUAGE)

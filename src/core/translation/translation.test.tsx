@@ -16,7 +16,7 @@ beforeEach(async () => {
   await removeItem(SAVED_LANGUAGE)
 })
 
-it('looks a text up in the current language, else in English', () => {
+it('looks a text up in the current language, otherwise in English', () => {
   TranslateService.apply('vi')
   expect(translate('today')).toBe('Hôm nay')
   expect(translate('chart.unit')).toBe('Unit')

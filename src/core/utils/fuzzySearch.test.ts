@@ -63,7 +63,7 @@ test.each([
   ['phở', ['Phở bò', 'PHO GA']],
   ['tái bò', ['bò tái']],
   ['cofee', ['coffee', 'toffee']],
-])('"%s" finds what has its words, and only else what looks like them', (typed, found) => {
+])('"%s" finds what has its words, and only otherwise what looks like them', (typed, found) => {
   const names = toRecords('bus ticket', 'toffee', 'Phở bò', 'coffee', 'PHO GA', 'bò tái', 'bơ')
   expect(fuzzySearch(names, typed, ['name']).slice(0, 2)).toEqual(toRecords(...found))
 })

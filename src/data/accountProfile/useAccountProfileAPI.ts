@@ -28,8 +28,8 @@ import * as device from './profileOnDevice'
 import { addNewPremiumProfile } from './profileOnServer'
 
 /**
- * What can be done with profiles: with the given one, else with the one that is selected at the call. The
- * operations report their failures themselves and never throw.
+ * What can be done with profiles: with the given one, otherwise with the one that is selected at the call.
+ * The operations report their failures themselves and never throw.
  */
 export function useAccountProfileAPI() {
   const realm = useRealm()

@@ -22,7 +22,7 @@ interface Shown {
 
 /**
  * Tells a screen that something has changed in the selected ledger on the server: soon while it is seen, and
- * else when it is seen again. A ledger on the device tells of its changes by itself.
+ * otherwise when it is seen again. A ledger on the device tells of its changes by itself.
  */
 export function useServerChanges(
   onChange: () => void,

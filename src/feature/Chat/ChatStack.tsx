@@ -68,7 +68,7 @@ const screenOptions = {
   // Said aloud, because cards do not move in a browser by themselves.
   animation: isMotionReduced ? 'none' : 'default',
   headerShown: false,
-  // In a browser a card would else be as high as its content.
+  // In a browser a card would otherwise be as high as its content.
   headerMode: 'float',
   gestureEnabled: false,
   // The composer is on no screen, and somebody may be typing in it as a thread opens.

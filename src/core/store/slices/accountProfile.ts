@@ -52,7 +52,7 @@ function isProfileListed({ members }: AccountProfile, userId: string): boolean {
   return member !== undefined && !SHUT_OUT.includes(member.state)
 }
 
-/** What stands for a profile without a picture: the one it has, else any. */
+/** What stands for a profile without a picture: the one it has, otherwise any. */
 export function withAvatar(profile: AccountProfile): AccountProfile {
   const avatarDefault = profile.avatarDefault ?? {
     icon: generateRandomAvatar().avatar,
