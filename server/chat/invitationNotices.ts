@@ -1,11 +1,11 @@
 import { type Account, findByAddress } from '../accounts/account.ts'
 import type { Profile } from '../profiles/profile.ts'
 import { memberNews, tellMembers, toPersonRef, toProfileRef } from './memberNotices.ts'
-import { chatRecords, storeRecord } from './records.ts'
+import { chatRecords, type Payload, storeRecord } from './records.ts'
 
 const keyOf = (profile: Profile, addressKey: string) => `${profile._id} ${addressKey}`
 
-const toPayload = (profile: Profile, inviter: Account, to: object) => ({
+const toPayload = (profile: Profile, inviter: Account, to: object): Payload => ({
   payloadType: 'ADD_ACCOUNT_PROFILE_PARTNER',
   accountProfile: toProfileRef(profile),
   actionFrom: toPersonRef(inviter),
@@ -55,7 +55,7 @@ export function tellOfAnswer(
   answerer: Account,
   event: 'accepted' | 'declined',
 ): void {
-  const payload = {
+  const payload: Payload = {
     payloadType: event === 'accepted' ? 'ACCEPTED_PROFILE_PARTNER' : 'DECLINED_PROFILE_PARTNER',
     accountProfile: toProfileRef(profile),
     actionFrom: toPersonRef(answerer),

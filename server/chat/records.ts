@@ -1,4 +1,4 @@
-import { CHAT_TYPE } from '../../src/core/constants/messageTypes.ts'
+import { CHAT_TYPE, type MessageType } from '../../src/core/constants/messageTypes.ts'
 import { defineCollection } from '../base/collection.ts'
 import { query } from '../base/database.ts'
 import { refuse } from '../base/refusal.ts'
@@ -11,7 +11,7 @@ import type { News } from './sentences.ts'
 export const ASSISTANT = 'CHATBOT_ID'
 
 /** The content of a message. What the app wrote comes back as it was sent, whatever it holds. */
-export type Payload = { payloadType: string; texts?: string[] } & Record<string, unknown>
+export type Payload = { payloadType: MessageType; texts?: string[] } & Record<string, unknown>
 
 /**
  * One message in one account's chat: what several members learn of an event, each learns from a

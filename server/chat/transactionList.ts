@@ -1,3 +1,4 @@
+import type { MessageType } from '../../src/core/constants/messageTypes.ts'
 import type { Account } from '../accounts/account.ts'
 import { readPage } from '../base/paging.ts'
 import type { Input } from '../base/schemaTypes.ts'
@@ -10,7 +11,7 @@ import { findTransactions } from '../transactions/find.ts'
 import { readTransactions } from '../transactions/read.ts'
 
 /** The card that shows each kind of list. */
-const KINDS = new Map<string | null | undefined, string>([
+const KINDS = new Map<string | null | undefined, MessageType>([
   ['EXPENSE', 'LIST_EXPENSE'],
   ['GROUP_EXPENSE', 'LIST_EXPENSE'],
   ['INCOME', 'LIST_INCOME'],

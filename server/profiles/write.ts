@@ -50,7 +50,7 @@ const NOTICES = [
   { payloadType: 'EDIT_PROFILE_NAME', shownOf: (profile: Profile) => profile.name },
   { payloadType: 'EDIT_PROFILE_CURRENCY', shownOf: mainCurrency },
   { payloadType: 'EDIT_PROFILE_AVATAR', shownOf: (profile: Profile) => profile.avatar },
-]
+] as const
 
 function tellOfChange(actor: Account, before: Profile, after: Profile): void {
   for (const { payloadType, shownOf } of NOTICES) {

@@ -4,7 +4,7 @@ import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import type { ChatMessage } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
-import { isTransactionResult } from './list/messageRules'
+import { tellsOfPayment } from './list/messageRules'
 
 const changedBy = ({ payload }: ChatMessage) =>
   (payload as { newValue?: Transaction[] } | undefined)?.newValue ?? []
@@ -16,7 +16,7 @@ function findChoices(thread: readonly ChatMessage[]): Transaction[] {
     return latest.payload?.transactionGroups?.transactions ?? []
   }
   const isAsked = latest?.text === 'chat.periodEdit'
-  return isAsked ? thread.filter(isTransactionResult).flatMap(changedBy) : []
+  return isAsked ? thread.filter(tellsOfPayment).flatMap(changedBy) : []
 }
 
 /**

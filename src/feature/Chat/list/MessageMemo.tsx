@@ -1,4 +1,4 @@
-import { type ComponentType, memo } from 'react'
+import { memo } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { UnseenText } from '@/components/SpokenText/UnseenText'
 import { Text } from '@/components/Text/Text'
@@ -7,7 +7,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatMessage } from '@/core/types/chat'
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
-import { cards } from '@/feature/Chat/card/cards'
+import { lookOf } from '@/feature/Chat/card/cards'
 import { ANSWER_AVATAR } from './answerAvatar'
 import { Bubble } from './Bubble'
 import type { ChatPlace } from './ChatPlace'
@@ -35,10 +35,6 @@ interface MessageProps {
   place: ChatPlace
 }
 
-/** The table knows that each card gets the messages of its own kind. */
-const cardOf = ({ type }: ChatMessage) =>
-  type && (cards[type] as ComponentType<{ message: ChatMessage; thread: CardThread }> | null)
-
 function Message({
   message,
   hasTimeLabel,
@@ -54,8 +50,8 @@ function Message({
   const { openThread, sendAgain, measureRef, getOffSetMeasure, ...shared } = place
   const { isThread } = shared
   const isOwn = rules.isOwnMessage(message)
-  const Card = isOwn ? undefined : cardOf(message)
-  const hasTransactionCard = Boolean(Card) && rules.isTransactionResult(message)
+  const Card = isOwn ? undefined : lookOf(message)?.Card
+  const hasTransactionCard = Boolean(Card) && rules.tellsOfPayment(message)
   const hasTransactions = !isThread && Boolean(message.processedTransactions?.length)
   const goToThread: CardThread['goToThread'] = (...opening) => openThread(message, ...opening)
 
@@ -100,10 +96,7 @@ function Message({
               // A recorded transaction is framed with the ones below.
               style={
                 isFocus &&
-                !rules.isTransactionResult(message) && [
-                  styles.focused,
-                  message.text && styles.below,
-                ]
+                !rules.tellsOfPayment(message) && [styles.focused, message.text && styles.below]
               }
             >
               <Card

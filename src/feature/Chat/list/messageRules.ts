@@ -3,6 +3,7 @@ import type { ChatRouteParams } from '@/core/navigation/routeParams'
 import type { TranslationKey } from '@/core/translation/keys'
 import type { ProfileType } from '@/core/types/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
+import { lookOf } from '@/feature/Chat/card/cards'
 
 // How a message is drawn, as far as that follows from the message itself.
 
@@ -17,20 +18,8 @@ export const hasTimeLabel = (message: ChatMessage, previous?: ChatMessage) =>
 /** The user's own messages have a picture's address, the assistant's a picture of the app. */
 export const isOwnMessage = ({ user }: ChatMessage) => typeof user.avatar === 'string'
 
-const TRANSACTION_RESULTS = [
-  'ADD_INCOME',
-  'ADD_EXPENSE',
-  'SEND_MONEY_SUCCESS',
-  'EDIT_TRANSACTION',
-  'DELETE_TRANSACTION',
-]
-
-export const isTransactionResult = ({ type }: ChatMessage) =>
-  type !== undefined && TRANSACTION_RESULTS.includes(type)
-
-/** Whether its card can change a payment. */
-export const tellsOfPayment = (message: ChatMessage) =>
-  isTransactionResult(message) || message.type === 'ADD_TAGS' || message.type === 'CHANGE_CATEGORY'
+/** Whether its card shows what has become of a payment, and can change it. */
+export const tellsOfPayment = (message: ChatMessage) => lookOf(message)?.tellsOfPayment === true
 
 /** A sentence of the server's, to which there is no reply. */
 const isStatement = ({ type, payload }: ChatMessage) =>
@@ -43,30 +32,14 @@ export const isQuiet = (message: ChatMessage) =>
 
 export const hasReplies = ({ threadMessageCount = 0 }: ChatMessage) => threadMessageCount > 1
 
-const WIDE = [
-  'LIST_SEND_MONEY',
-  'LIST_EXPENSE',
-  'LIST_INCOME',
-  'LIST_TRANSACTION',
-  'LOW_BUDGET_WARNING',
-  'REPORT_EXPENSE',
-  'REPORT_INCOME',
-  'REPORT_DEBT',
-  'REPORT_RECEIVABLE',
-  'REPORT_TRANSACTIONS',
-  'CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE',
-  'CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE',
-  'CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE',
-]
-
 /** Takes the whole width, whatever it says. */
-export const isWide = ({ type, processedTransactions }: ChatMessage) =>
-  Boolean(processedTransactions?.length) || (type !== undefined && WIDE.includes(type))
+export const isWide = (message: ChatMessage) =>
+  Boolean(message.processedTransactions?.length) || lookOf(message)?.isWide === true
 
 /** The member who has caused the message, if that is somebody else. */
 export function senderNameOf(message: ChatMessage): string {
   const { userId, senderId, senderProfileName } = message.senderInfo ?? {}
-  if (!isTransactionResult(message) || !userId || userId === senderId) return ''
+  if (!tellsOfPayment(message) || !userId || userId === senderId) return ''
   return senderProfileName ?? ''
 }
 
@@ -93,7 +66,7 @@ const MESSAGE_NOT_RENDER_QUICK_REPLY: readonly MessageType[] = [
 export function quickRepliesTo(message: ChatMessage, profileType?: ProfileType): QuickReply[] {
   const { type } = message
   if (type && MESSAGE_NOT_RENDER_QUICK_REPLY.includes(type)) return []
-  if (!isTransactionResult(message)) return [REPLY]
+  if (!tellsOfPayment(message)) return [REPLY]
   if (profileType === 'GROUP') return [REPLY, ADD_TAGS]
   if (profileType === 'FAMILY') return [REPLY, CHANGE_CATEGORY, ADD_TAGS]
   return [REPLY]

@@ -4,13 +4,9 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatMessage } from '@/core/types/chat'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import type { Say } from '@/feature/Chat/card/say/Say'
-import { spokenCards } from '@/feature/Chat/card/spokenCards'
+import { lookOf } from '@/feature/Chat/card/cards'
 import { senderNameOf } from './messageRules'
 import { useMessageText } from './useMessageText'
-
-/** The table knows that each kind is said of its own messages. */
-const sayingOf = ({ type }: ChatMessage) => type && (spokenCards[type] as Say<'TEXT'> | null)
 
 /** What somebody hears who does not see a message: its text, and what its card shows. */
 export function useSpokenText() {
@@ -24,8 +20,9 @@ export function useSpokenText() {
 
   return (message: ChatMessage): string => {
     const text = textOf(message)
-    const said = sayingOf(message)?.(message as never, { userId, profileType, t, tText, write })
-    const texts = [text && `${senderNameOf(message)} ${text}`, ...(said ?? [])]
+    const listener = { userId, profileType, t, tText, write }
+    const said = lookOf(message)?.say?.(message, listener) ?? []
+    const texts = [text && `${senderNameOf(message)} ${text}`, ...said]
     return `${message.user.name}: ${texts
       .map((one) => one?.trim())
       .filter(Boolean)

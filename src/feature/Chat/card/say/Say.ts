@@ -13,8 +13,11 @@ export interface Listener {
   write: (amount: number, currency?: string) => string
 }
 
+/** One after the other, with a pause between them. What is empty is left out. */
+export type Said = (string | null | undefined)[]
+
 /** What a card tells somebody who does not see it. The text above the card has been heard before. */
 export type Say<Type extends keyof ChatPayloads> = (
   message: MessageOf<Type>,
   listener: Listener,
-) => (string | null | undefined)[]
+) => Said
