@@ -4,7 +4,6 @@ import { StepPager } from '@/components/StepPager/StepPager'
 import { COLORS, SPACING } from '@/core/constants'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
-import { pressByWords } from './card/pressByWords'
 import { composerRef } from './composer/composerRef'
 import { Suggestions } from './composer/Suggestions'
 import { useComposer } from './composer/useComposer'
@@ -15,7 +14,7 @@ import { isOwnMessage } from './list/messageRules'
 import { useSpokenText } from './list/useSpokenText'
 import { useChatModule } from './useChatModule'
 import { useChatPlace } from './useChatPlace'
-import { useChoiceByWords } from './useChoiceByWords'
+import { useSaying } from './useSaying'
 
 /** What a screen of the chat shows: the main chat with its two lists or, with a first message, a thread. */
 export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
@@ -33,7 +32,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
   }
   const place = useChatPlace({ ...chat, getMessageFromActions }, params)
   const spokenTextOf = useSpokenText()
-  const chooseByWords = useChoiceByWords(place.isThread ? chat.messages : [])
+  const say = useSaying(chat, place.isThread)
   const { isSeen, isGlobalChat, isDisableChatInput, unreadCount, numberMessage } = chat
   const [newest] = isGlobalChat ? chat.commonMessages : chat.messages
   // Only the main chat's global list has nobody to write to: a lock for it is none for a thread.
@@ -43,7 +42,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
     threadId: place.threadId,
     isGlobal: isGlobal === true,
     isFollowUp: isReplying === true && !params.invitedType,
-    onSend: (text) => pressByWords(text) || chooseByWords(text) || chat.getMessageFromActions(text),
+    onSend: say,
   })
 
   return (

@@ -1,6 +1,7 @@
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native'
 import type { StackNavigationProp } from '@react-navigation/stack'
 import { useEffect, useEffectEvent, useState } from 'react'
+import { translateSaid } from '@/chat/sync/translateSaid'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
 import { CHAT_STACK } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/hooks'
@@ -8,6 +9,7 @@ import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfi
 import { getThreadParams } from '@/core/store/selectors/chat'
 import { updateThreadParams, updateThreadSummary } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
+import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatMessage } from '@/core/types/chat'
 import { useOnChange } from '@/core/utils/useOnChange'
 
@@ -23,6 +25,7 @@ export function useOpenThread({ threadId, isGlobal, isOpen }: Screen) {
   const navigation = useNavigation<StackNavigationProp<ChatRouteParams>>()
   const isSeen = useIsFocused() && isOpen
   const [focusMessageId, setFocusMessageId] = useState('')
+  const { tText } = useTranslate()
 
   const arrive = useEffectEvent(() => {
     if (threadId) {
@@ -53,7 +56,7 @@ export function useOpenThread({ threadId, isGlobal, isOpen }: Screen) {
         threadHeaderMessage: message,
         isReplying: true,
         isGlobal: isInGlobalChat,
-        labelHeader: message.text,
+        labelHeader: translateSaid(message.text, tText),
       }
       // Of two messages at once the first has opened its thread already: the way back is the main chat's.
       const open = navigation.isFocused() ? StackActions.push : StackActions.replace

@@ -1,0 +1,60 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { TAVI_RO_BOT } from '@/core/constants/assistant'
+import { navigate } from '@/core/navigation/navigationRef'
+import type { ChatMessage } from '@/core/types/chat'
+import { Providers } from '@/test/Providers'
+import { sampleMessage, sampleTransaction } from '@/test/samples'
+import { offerByWords } from './card/pressByWords'
+import { useSaying } from './useSaying'
+
+jest.mock('@/core/navigation/navigationRef')
+
+const answer = (message: Partial<ChatMessage>) =>
+  ({ ...sampleMessage('answer'), user: TAVI_RO_BOT, ...message }) as ChatMessage
+
+const getMessageFromActions = jest.fn((text: string) => text)
+const takeBack = jest.fn()
+
+const open = (messages: ChatMessage[]) =>
+  renderHook(
+    (thread: ChatMessage[]) =>
+      useSaying({ messages: thread, getMessageFromActions, takeBack }, true),
+    { initialProps: messages, wrapper: Providers },
+  )
+
+beforeEach(() => jest.clearAllMocks())
+
+test('a correction is about what was said last, also before that has its card', async () => {
+  const changes: string[] = []
+  const offer = (name: string) =>
+    offerByWords('messagesReply.notTypeIncome', () => changes.push(name))
+  offer('lunch')
+  const before = [sampleMessage('ebay 31k'), answer({}), sampleMessage('lunch 13k')]
+  const { result, rerender } = await open(before)
+  await waitFor(() => expect(result.current).toBeTruthy())
+  await act(async () => result.current("that's an income"))
+  expect(getMessageFromActions).toHaveBeenCalledWith("that's an income", { isDoneByCard: true })
+  expect(changes).toEqual([])
+
+  offer('ebay')
+  await rerender([answer({ _id: 'card' }), sampleMessage("that's an income"), ...before])
+  await waitFor(() => expect(changes).toEqual(['ebay']))
+  expect(takeBack).toHaveBeenCalledWith("that's an income")
+})
+
+test('a transaction that is named where one is to be chosen is opened, and not recorded again', async () => {
+  const transactions = [sampleTransaction('tea', { description: 'Trà sữa', amount: 55_000 })]
+  const payload = { transactionGroups: { transactions } }
+  const list = { type: 'LIST_TRANSACTION', payload } as Partial<ChatMessage>
+  const { result, rerender } = await open([answer({ ...list, action: 'DELETE' })])
+  await waitFor(() => expect(result.current).toBeTruthy())
+  await act(async () => result.current('trà sữa 55k'))
+  await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1))
+  expect(jest.mocked(navigate).mock.lastCall?.[1]).toMatchObject({ id: 'tea' })
+  expect(getMessageFromActions).not.toHaveBeenCalled()
+
+  // In a plain list it is another one.
+  await rerender([answer(list)])
+  await act(async () => result.current('trà sữa 55k'))
+  expect(getMessageFromActions).toHaveBeenCalledWith('trà sữa 55k')
+})
