@@ -14,7 +14,7 @@ import { CREATE_TRANSACTION } from '@/data/transaction/documents'
 import { Providers } from '@/test/Providers'
 import { sampleProfile } from '@/test/samples'
 import { client } from '@/test/serverDouble'
-// biome-ignore lint/style/noRestrictedImports: the server is no part of the app
+// biome-ignore lint/plugin: the server is no part of the app
 import { startTestServer, stopTestServer } from '../../../server/test/clients'
 import { useChatTracker } from './useChatTracker'
 

@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-// biome-ignore lint/style/noRestrictedImports: the server is no part of the app
+// biome-ignore lint/plugin: the server is no part of the app
 import { Device, startTestServer, stopTestServer } from '../../../server/test/clients'
 import { meteorCore } from './meteorCore'
 

@@ -18,7 +18,7 @@ import {
 import { chat } from '@/test/openChat'
 import { sampleMessage, sampleProfile } from '@/test/samples'
 import { client } from '@/test/serverDouble'
-// biome-ignore lint/style/noRestrictedImports: the server is no part of the app
+// biome-ignore lint/plugin: the server is no part of the app
 import { startTestServer, stopTestServer } from '../../../server/test/clients'
 
 jest.mock('@/core/navigation/navigationRef')
