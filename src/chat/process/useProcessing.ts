@@ -58,8 +58,9 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
     if (!answer) return
     const { _id, payload } = answer.generateMiscThreadResponse ?? {}
     const text = payload?.[0]?.texts?.[0]
-    if (text) say([{ ...commonParams(), ...(_id && { _id }), type: 'TEXT', text }], false)
-    else say(usual)
+    // The server has kept its own answer.
+    const isStored = !text
+    say(text ? [{ ...commonParams(), ...(_id && { _id }), type: 'TEXT', text }] : usual, isStored)
   }
 
   return {

@@ -60,7 +60,7 @@ async function bringGlobalChat() {
  * The server itself puts into a thread what it has recorded, changed or listed there, and the live connection
  * brings it. While that is down, it is asked for: who gets no answer says it again.
  */
-export async function bringAnswer(threadId: string, isGlobal = false) {
+export async function bringAnswer(threadId: string, { isGlobal = false } = {}) {
   const accountProfileId = selectedProfileId()
   if (await meteorCore.client.isAlive()) return
   try {

@@ -23,30 +23,30 @@ export function useShownTransaction(id: string) {
 
   const onDevice = useTransactionDetailRealm(isPaidRole ? '' : id)
   const { data, error, isFetching, refetch } = useGetTransactionDetailAPI({ id, isGroup })
-  // Whatever others record, who reads a transaction keeps it in sight.
   const [isQuiet, setIsQuiet] = useState(false)
   const isLate = useIsLate(isFetching && !isQuiet)
 
   const ask = useCallback(
-    (isChanged: boolean, quietly = false) => {
+    ({ isChanged = false, isInSight = false }) => {
       if (!isPaidRole || !id) return
-      setIsQuiet(quietly)
+      // Whatever others record, who reads a transaction keeps it in sight.
+      setIsQuiet(isInSight)
       // What is on its way may be from before the change.
       refetch({ cancelRefetch: isChanged })
     },
     [isPaidRole, id, refetch],
   )
-  const read = () => ask(true)
+  const read = () => ask({ isChanged: true })
 
   useEffect(() => {
-    if (isFocused && isEdited) ask(true)
+    if (isFocused && isEdited) ask({ isChanged: true })
   }, [isFocused, isEdited, ask])
   useEffect(() => {
-    if (isFocused) ask(false)
+    if (isFocused) ask({})
   }, [isFocused, ask])
   useServerChanges(
     () => {
-      if (!isEdited) ask(true, true)
+      if (!isEdited) ask({ isChanged: true, isInSight: true })
     },
     { error, isFetching },
   )

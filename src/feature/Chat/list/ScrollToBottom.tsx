@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { COLORS, DeviceScale, normalize, SCALEHEIGHT, SPACING } from '@/core/constants'
+import { COLORS, DeviceScale, SCALEHEIGHT, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 interface ScrollToBottomProps {
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   disc: {
     position: 'absolute',
     right: SPACING.SPACING_12,
-    bottom: (IS_TABLET ? normalize(56, true) : 45) + SPACING.SPACING_8,
+    bottom: (IS_TABLET ? SPACING.SPACING_H_56 : 45) + SPACING.SPACING_8,
     alignItems: 'center',
     justifyContent: 'center',
     width: SIZE,

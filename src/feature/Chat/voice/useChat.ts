@@ -65,7 +65,7 @@ export function useChat(isSeen: boolean) {
     stopSpeech().catch(ignore)
   }
 
-  const hear = useEffectEvent((heard: string, isFinal: boolean) => {
+  const hear = useEffectEvent((heard: string, { isFinal = false } = {}) => {
     if (!isVisibleWave) return
     onSetTimeout()
     const text = join(before.current, heard.trim())
@@ -84,8 +84,8 @@ export function useChat(isSeen: boolean) {
   })
   useEffect(() => {
     const stop = listenSpeech({
-      onPartial: (text) => hear(text, false),
-      onFinal: (text) => hear(text, true),
+      onPartial: (text) => hear(text),
+      onFinal: (text) => hear(text, { isFinal: true }),
       onError: (code) => fail(code),
       onEnd: () => goOn(),
     })

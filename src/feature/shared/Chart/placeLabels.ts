@@ -44,7 +44,8 @@ export function placeLabels(slices: readonly Slice[], pie: Pie): PieLabel[] {
     return start < end ? { index, angle, anchor: inPie(2 * radius - middleRadius, angle) } : []
   })
 
-  const placeSide = (isRight: boolean) => {
+  const placeSide = (side: 'left' | 'right') => {
+    const isRight = side === 'right'
     const column = wanted
       .filter(({ anchor }) => anchor.x > width / 2 + 1e-6 === isRight)
       .sort((one, other) => one.anchor.y - other.anchor.y)
@@ -73,5 +74,5 @@ export function placeLabels(slices: readonly Slice[], pie: Pie): PieLabel[] {
       }
     })
   }
-  return [...placeSide(false), ...placeSide(true)]
+  return [...placeSide('left'), ...placeSide('right')]
 }

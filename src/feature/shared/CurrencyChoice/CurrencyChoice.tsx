@@ -18,7 +18,7 @@ interface CurrencyChoiceProps {
   defaultCode?: string
 }
 
-const toRows = ({ label, codes, onPress }: CurrencyGroup, isChecked: boolean) =>
+const toRows = ({ label, codes, onPress }: CurrencyGroup, { isChecked = false } = {}) =>
   codes.map((code, index) => ({
     code,
     label,
@@ -36,7 +36,7 @@ export function CurrencyChoice({
   others,
   defaultCode,
 }: CurrencyChoiceProps) {
-  const rows = [...toRows(chosen, true), ...toRows(others, false)]
+  const rows = [...toRows(chosen, { isChecked: true }), ...toRows(others)]
 
   return (
     <View style={styles.box}>

@@ -37,7 +37,7 @@ export function useInvitation({ message, thread }: CardProps<'ADD_ACCOUNT_PROFIL
       const tell =
         answer === 'ACCEPT' ? acceptAccountProfileInvitation : declineAccountProfileInvitation
       const isDone = await tell({ accountProfileId: String(payload?.profileId), originChatId })
-      if (isDone && originChatId) bringAnswer(originChatId, true)
+      if (isDone && originChatId) bringAnswer(originChatId, { isGlobal: true })
       if (isDone && user) await getAccountProfilesByUserId(user._id)
     },
   })
