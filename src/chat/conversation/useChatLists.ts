@@ -5,6 +5,7 @@ import { takeMessageBack } from '@/core/store/slices/chat'
 import { markAnswered, takeFromOutbox } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
+import { isFromAssistant } from '@/core/utils/chatMessages'
 import { hasArrived } from './outbox'
 import { useFirstPage } from './useFirstPage'
 import { useKeepMessage } from './useKeepMessage'
@@ -51,7 +52,7 @@ export function useChatLists(screen: Screen) {
     if (head) thread.add(added)
     else mainChat.changeMessages((present) => [...added, ...present])
     // The user's own words are on their way, or wait for the user to send them again.
-    if (head && head.user._id !== 1 && thread.isHeadUnsent()) keepMessage(head, { isGlobal })
+    if (head && isFromAssistant(head) && thread.isHeadUnsent()) keepMessage(head, { isGlobal })
     const place = { threadId, isGlobal: head ? isGlobal : isInGlobalChat }
     for (const message of added) {
       // The first message of a thread belongs to the main chat, wherever it is sent again.

@@ -9,6 +9,7 @@ import { leaveInOutbox, putIntoOutbox, takeFromOutbox } from '@/core/store/slice
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { ChatMessage } from '@/core/types/chat'
+import { isFromAssistant } from '@/core/utils/chatMessages'
 import {
   useCreateChatMessageAPI,
   useCreateGlobalMessageAPI,
@@ -55,8 +56,8 @@ export function useKeepMessage() {
 
   /** The user's own words stay on the device until they have arrived. A failure has been logged. */
   function send(message: ChatMessage, place: Place, isKeptByServer: boolean) {
-    const { _id, user: writer } = message
-    if (writer._id === 1) {
+    const { _id } = message
+    if (!isFromAssistant(message)) {
       const chatId = place.isGlobal ? '' : accountProfileId
       const userId = user?._id ?? ''
       const { threadId } = place
@@ -72,7 +73,7 @@ export function useKeepMessage() {
   /** A message of the main chat is also the first one of its own thread. */
   function keepOnDevice(message: ChatMessage, { threadId }: Place) {
     // It is sent again.
-    if (message.user._id === 1 && isInThread(message._id, threadId ?? message._id)) return
+    if (!isFromAssistant(message) && isInThread(message._id, threadId ?? message._id)) return
     const kept = { accountProfileId, message: [message] }
     if (!threadId) store.dispatch(sendMessageFreeProfile(kept))
     store.dispatch(sendThreadMessageFreeProfile({ ...kept, messageId: threadId ?? message._id }))

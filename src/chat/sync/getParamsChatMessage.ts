@@ -1,16 +1,14 @@
 import { CHAT_TYPE } from '@/core/constants/messageTypes'
 import TranslateService from '@/core/translation/TranslateService'
-import type { ChatMessage, ChatUser } from '@/core/types/chat'
+import type { ChatMessage } from '@/core/types/chat'
 import type { ChatMember, ChatPeriod } from '@/core/types/chatPayloads'
 import type { UserInfo } from '@/core/types/user'
+import { isFromAssistant } from '@/core/utils/chatMessages'
 import { boundToTimestamp } from '@/core/utils/date'
 import type { ChatMessageInput } from '@/data/chat/useChatAPI'
 import { keptOf } from './keptData'
 import { type Translate, translateSaid } from './translateSaid'
 import { wordsOf } from './wordsOf'
-
-/** The assistant alone has a picture of the app's; a person's is an address. */
-const isAssistant = ({ avatar }: ChatUser) => Boolean(avatar) && typeof avatar !== 'string'
 
 const toMember = (member: ChatMember) => ({
   amount: Number(member.amount) || 0,
@@ -41,7 +39,7 @@ export function getParamsChatMessage(
   if (!kept) return undefined
 
   const name = user?.profile?.name ?? ''
-  const isFromAssistant = isAssistant(message.user)
+  const isAnswer = isFromAssistant(message)
   const { type } = message
   const { list, report } = kept
   const timeFilter = toTimeFilter(kept.period)
@@ -80,11 +78,11 @@ export function getParamsChatMessage(
         },
       ],
       language: TranslateService.language(),
-      chatType: isFromAssistant
+      chatType: isAnswer
         ? CHAT_TYPE.CHATBOT_TO_ACC_PROFILE_MEMBER
         : CHAT_TYPE.ACC_PROFILE_MEMBER_TO_CHATBOT,
-      senderId: isFromAssistant ? 'CHATBOT_ID' : user?._id,
-      senderProfileName: isFromAssistant ? '' : name,
+      senderId: isAnswer ? 'CHATBOT_ID' : user?._id,
+      senderProfileName: isAnswer ? '' : name,
     },
   ]
 }

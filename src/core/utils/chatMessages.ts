@@ -8,6 +8,10 @@ export const isOfType = <Type extends keyof ChatPayloads>(
   types: readonly Type[],
 ): message is MessageOf<Type> => types.some((type) => type === message?.type)
 
+/** The assistant alone has a picture of the app's; a person's is an address. */
+export const isFromAssistant = ({ user }: Pick<ChatMessage, 'user'>) =>
+  Boolean(user.avatar) && typeof user.avatar !== 'string'
+
 type Marks = Pick<Transaction, 'isDisabled' | 'isDeleted'>
 
 const gone: Marks = { isDisabled: true, isDeleted: true }

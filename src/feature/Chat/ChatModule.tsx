@@ -3,6 +3,7 @@ import { SpokenText } from '@/components/SpokenText/SpokenText'
 import { StepPager } from '@/components/StepPager/StepPager'
 import { COLORS, SPACING } from '@/core/constants'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
+import { isFromAssistant } from '@/core/utils/chatMessages'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { composerRef } from './composer/composerRef'
 import { Suggestions } from './composer/Suggestions'
@@ -10,7 +11,6 @@ import { useComposer } from './composer/useComposer'
 import { Header } from './header/Header'
 import { UnReadMessageToast } from './header/UnReadMessageToast'
 import { Messages } from './list/Messages'
-import { isOwnMessage } from './list/messageRules'
 import { useSpokenText } from './list/useSpokenText'
 import { useChatModule } from './useChatModule'
 import { useChatPlace } from './useChatPlace'
@@ -91,7 +91,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
           containerStyles={isLocked ? styles.atBottom : styles.aboveSuggestions}
         />
       </View>
-      <SpokenText text={isSeen && newest && !isOwnMessage(newest) ? spokenTextOf(newest) : ''} />
+      <SpokenText text={isSeen && newest && isFromAssistant(newest) ? spokenTextOf(newest) : ''} />
     </View>
   )
 }

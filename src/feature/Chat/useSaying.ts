@@ -7,8 +7,8 @@ import type { RootState } from '@/core/store/rootReducer'
 import { getUnsent } from '@/core/store/selectors/outbox'
 import type { ChatMessage } from '@/core/types/chat'
 import { afterInteractions } from '@/core/utils/afterInteractions'
+import { isFromAssistant } from '@/core/utils/chatMessages'
 import { pressByWords } from './card/pressByWords'
-import { isOwnMessage } from './list/messageRules'
 import type { useChatModule } from './useChatModule'
 import { useChoiceByWords } from './useChoiceByWords'
 
@@ -23,7 +23,7 @@ const has = (entries: readonly { message: ChatMessage }[], { _id }: ChatMessage)
 /** Whether a payment has been told of in the thread that has no card yet. */
 function awaitsCard(thread: readonly ChatMessage[], state: RootState): boolean {
   const underWay = state.outbox.unanswered.filter(({ isSending }) => isSending)
-  const answered = thread.findIndex((message) => !isOwnMessage(message))
+  const answered = thread.findIndex(isFromAssistant)
   return thread.some((message, index) => {
     const isLast = index < answered && !has(getUnsent(state), message)
     const isWaiting = isLast || has(underWay, message)

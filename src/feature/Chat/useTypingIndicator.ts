@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
-import { TAVI_RO_BOT } from '@/core/constants/assistant'
 import type { ChatMessage } from '@/core/types/chat'
+import { isFromAssistant } from '@/core/utils/chatMessages'
 
 /** An answer that has not come by then will not come. */
 const LIMIT = 20_000
@@ -10,7 +10,7 @@ const LIMIT = 20_000
  * a moment later the indicator would be pushed down by it, and be seen over it.
  */
 export function useTypingIndicator(messages: readonly ChatMessage[]) {
-  const lastAnswerId = messages.find(({ user }) => user._id === TAVI_RO_BOT._id)?._id
+  const lastAnswerId = messages.find(isFromAssistant)?._id
   const [typing, setTyping] = useState<{ after?: string }>()
 
   useEffect(() => {

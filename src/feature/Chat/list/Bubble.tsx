@@ -3,7 +3,8 @@ import { MixText } from '@/components/MixText/MixText'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants'
 import type { ChatMessage } from '@/core/types/chat'
-import { hasReplies, isOwnMessage, isQuiet, senderNameOf } from './messageRules'
+import { isFromAssistant } from '@/core/utils/chatMessages'
+import { hasReplies, isQuiet, senderNameOf } from './messageRules'
 import { BUBBLE_STYLE, MESSAGE } from './messageSizes'
 import { useLineCount } from './useLineCount'
 import { useMessageText } from './useMessageText'
@@ -26,7 +27,7 @@ export function Bubble({ message, isThread, isFocus, isJoined, onPress }: Bubble
 
   const summary = isThread ? undefined : message.threadSummary
   const senderName = summary ? '' : senderNameOf(message)
-  const isOwn = isThread && isOwnMessage(message)
+  const isOwn = isThread && !isFromAssistant(message)
 
   const words = (
     <Text type="body1" onLayout={onLayout}>

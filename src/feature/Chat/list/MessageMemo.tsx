@@ -3,8 +3,10 @@ import { Image, StyleSheet, View } from 'react-native'
 import { UnseenText } from '@/components/SpokenText/UnseenText'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
+import { ASSISTANT_PICTURE } from '@/core/constants/assistant'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatMessage } from '@/core/types/chat'
+import { isFromAssistant } from '@/core/utils/chatMessages'
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
 import { lookOf } from '@/feature/Chat/card/cards'
@@ -49,8 +51,8 @@ function Message({
   const { t, dateFormatter } = useTranslate()
   const { openThread, sendAgain, measureRef, getOffSetMeasure, ...shared } = place
   const { isThread } = shared
-  const isOwn = rules.isOwnMessage(message)
-  const Card = isOwn ? undefined : lookOf(message)?.Card
+  const isAnswer = isFromAssistant(message)
+  const Card = isAnswer ? lookOf(message)?.Card : undefined
   const hasTransactionCard = Boolean(Card) && rules.tellsOfPayment(message)
   const hasTransactions = !isThread && Boolean(message.processedTransactions?.length)
   const goToThread: CardThread['goToThread'] = (...opening) => openThread(message, ...opening)
@@ -72,9 +74,7 @@ function Message({
         </Text>
       )}
       <View style={styles.row}>
-        {isThread && typeof message.user.avatar !== 'string' && (
-          <Image source={message.user.avatar} style={styles.avatar} />
-        )}
+        {isThread && isAnswer && <Image source={ASSISTANT_PICTURE} style={styles.avatar} />}
         <View
           style={[
             styles.column,
@@ -82,7 +82,7 @@ function Message({
             !isThread && rules.hasReplies(message) && styles.panel,
           ]}
         >
-          <UnseenText>{isOwn ? t('profileSharing.you') : message.user.name}</UnseenText>
+          <UnseenText>{isAnswer ? message.user.name : t('profileSharing.you')}</UnseenText>
           <Bubble
             message={message}
             isThread={isThread}

@@ -15,9 +15,6 @@ const timeOf = (time: ChatMessage['createdAt']) => new Date(time).getTime()
 export const hasTimeLabel = (message: ChatMessage, previous?: ChatMessage) =>
   !previous || timeOf(message.createdAt) - timeOf(previous.createdAt) >= SILENCE
 
-/** The user's own messages have a picture's address, the assistant's a picture of the app. */
-export const isOwnMessage = ({ user }: ChatMessage) => typeof user.avatar === 'string'
-
 /** Whether its card shows what has become of a payment, and can change it. */
 export const tellsOfPayment = (message: ChatMessage) => lookOf(message)?.tellsOfPayment === true
 
