@@ -9,7 +9,7 @@ import {
 } from 'react-native-safe-area-context'
 import { STACK_PROVIDER_WIDTH } from '@/components/StackHeader/panelSize'
 import { outOfReach } from '@/components/StepPager/outOfReach'
-import { COLORS, CONTAINER_SIZE, IPAD_SCALABLE, normalize, SPACING } from '@/core/constants'
+import { COLORS, CONTAINER_SIZE, normalize, pxScale, SPACING } from '@/core/constants'
 import { useEscape } from '@/core/platform/useEscape'
 
 interface StackPanelProps {
@@ -75,7 +75,7 @@ export function StackPanel({ isOpen, side, button, arrowColor, children }: Stack
 const SPRING = { damping: 500, stiffness: 1000, mass: 3, overshootClamping: true }
 
 const WIDTH = normalize(STACK_PROVIDER_WIDTH)
-const HEIGHT = IPAD_SCALABLE.hp(633)
+const HEIGHT = pxScale.hp(633)
 const EDGE = normalize(32)
 const ARROW = normalize(16)
 
