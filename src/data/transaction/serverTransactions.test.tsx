@@ -342,13 +342,16 @@ test('a deletion covers the screen only when it takes its time', async () => {
   const { result } = await open()
   let answer = (_: unknown) => {}
   jest.spyOn(client, 'request').mockReturnValue(new Promise((resolve) => (answer = resolve)))
+  jest.useFakeTimers()
   let removal: Promise<unknown> | undefined
   await act(async () => {
     removal = result.current.remove('slow')
-    await new Promise((resolve) => setTimeout(resolve, 100))
   })
+  await act(async () => jest.advanceTimersByTime(400))
   expect(isCovered()).toBe(false)
-  await waitFor(() => expect(isCovered()).toBe(true))
+  await act(async () => jest.advanceTimersByTime(100))
+  expect(isCovered()).toBe(true)
+  jest.useRealTimers()
   await act(async () => {
     answer({ deleteTransaction: { _id: 'slow' } })
     await removal
