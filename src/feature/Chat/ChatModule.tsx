@@ -38,6 +38,18 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
   // Only the main chat's global list has nobody to write to: a lock for it is none for a thread.
   const isLocked = isDisableChatInput && !isGlobal
 
+  /** What is the same in each list of the screen. */
+  const list = {
+    place,
+    isTyping: chat.isTyping,
+    isLoading: chat.isLoading,
+    isLoadMore: chat.isLoadMore,
+    focusMessageId: chat.focusMessageId,
+    chatListRef: chat.chatListRef,
+    onScroll: chat.onScroll,
+    onScrollEndDrag: chat.onScrollEndDrag,
+  }
+
   useComposer(isSeen, {
     threadId: place.threadId,
     isGlobal: isGlobal === true,
@@ -64,11 +76,31 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
       )}
       <View onLayout={chat.getLayoutScreenHeight} style={styles.messages}>
         {place.isThread ? (
-          <Messages chat={chat} place={place} />
+          <Messages
+            {...list}
+            loaded={chat.messages}
+            unread={unreadCount.thread}
+            unreadIndex={chat.indexOfProfile}
+          />
         ) : (
           <StepPager currentStep={isGlobalChat ? 0 : 1}>
-            <Messages key="global" isGlobal chat={chat} place={place} />
-            <Messages key="profile" chat={chat} place={place} />
+            <Messages
+              {...list}
+              key="global"
+              isGlobal
+              isActive={isGlobalChat}
+              loaded={chat.commonMessages}
+              unread={unreadCount.global}
+              unreadIndex={chat.indexOfGlobal}
+            />
+            <Messages
+              {...list}
+              key="profile"
+              isActive={!isGlobalChat}
+              loaded={chat.messages}
+              unread={unreadCount.profile}
+              unreadIndex={chat.indexOfProfile}
+            />
           </StepPager>
         )}
         <View pointerEvents="none" style={styles.shade} />

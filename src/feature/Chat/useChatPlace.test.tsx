@@ -4,7 +4,6 @@ import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import { Providers } from '@/test/Providers'
 import { sampleMessage } from '@/test/samples'
-import type { useChatModule } from './useChatModule'
 import { useChatPlace } from './useChatPlace'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -31,7 +30,7 @@ test.each([
   const invitation = sampleMessage('invitation')
   const { result } = await renderHook(
     () =>
-      useChatPlace(chat as object as ReturnType<typeof useChatModule>, {
+      useChatPlace(chat as object as Parameters<typeof useChatPlace>[0], {
         threadHeaderMessage: invitation,
         isGlobal: true,
       }),

@@ -18,9 +18,25 @@ const ANSWER_TIME = 750
 
 type Thread = ChatRouteParams['THREAD_CHAT']
 
+type Chat = Pick<
+  ReturnType<typeof useChatModule>,
+  | 'currentUser'
+  | 'isGlobalChat'
+  | 'isOpeningThread'
+  | 'getMessageFromActions'
+  | 'sendAgain'
+  | 'takeBack'
+  | 'onSendMessage'
+  | 'setTyping'
+  | 'handleDisableTransaction'
+  | 'handleDeleteTransaction'
+  | 'measureRef'
+  | 'getOffSetMeasure'
+>
+
 /** What messages and their cards can do on a screen of the chat. */
 export function useChatPlace(
-  chat: ReturnType<typeof useChatModule>,
+  chat: Chat,
   { threadHeaderMessage, isGlobal = false, invitedType, quickActionType }: Partial<Thread>,
 ): ChatPlace {
   const { t } = useTranslate()

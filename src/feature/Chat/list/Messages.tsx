@@ -1,12 +1,14 @@
-import { useState } from 'react'
+import { type RefObject, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getDifferenceMessages } from '@/chat/sync/messageLists'
 import { threadIdOf } from '@/chat/sync/threadIdOf'
 import { Lottie } from '@/components/Lottie/Lottie'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { SCALEWIDTH, SPACING } from '@/core/constants'
+import { useAppSelector } from '@/core/store/hooks'
+import { getChatModalStatus } from '@/core/store/selectors/chat'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
-import type { useChatModule } from '@/feature/Chat/useChatModule'
+import type { ChatMessage } from '@/core/types/chat'
 import type { ChatPlace } from './ChatPlace'
 import { EmptyChat } from './EmptyChat'
 import { MessageList, type ScrollEvent } from './MessageList'
@@ -15,39 +17,62 @@ import { hasTimeLabel, tellsOfPayment } from './messageRules'
 import { MESSAGE } from './messageSizes'
 import { ScrollToBottom } from './ScrollToBottom'
 import { TypingIndicator } from './TypingIndicator'
+import type { ChatListHandle } from './useHandleScrollableMessages'
 import { useUnsentMessages, useUnsentReplies } from './useUnsentMessages'
 
 interface MessagesProps {
-  chat: ReturnType<typeof useChatModule>
   place: ChatPlace
   /** The global chat, and not the profile's or a thread. */
   isGlobal?: boolean
+  /** Of the two main chats, which lie side by side, one is seen. */
+  isActive?: boolean
+  /** As far as they are there, newest first. */
+  loaded: ChatMessage[]
+  /** How many are new, and the place of the oldest of them. */
+  unread: number
+  unreadIndex: number
+  /** The first page is on its way, or an older one. */
+  isLoading: boolean
+  isLoadMore: boolean
+  isTyping: boolean
+  /** The user has just left the thread of this message. */
+  focusMessageId: string
+  chatListRef: RefObject<ChatListHandle | null>
+  onScroll: (event: ScrollEvent) => void
+  onScrollEndDrag: (event: ScrollEvent) => void
 }
 
 /** One of the chat's lists, with all that is seen in it. */
-export function Messages({ chat, place, isGlobal = false }: MessagesProps) {
-  const { chatModalStatus, focusMessageId, isTyping, unreadCount } = chat
+export function Messages({
+  place,
+  isGlobal = false,
+  isActive = true,
+  loaded,
+  unread,
+  unreadIndex,
+  isTyping,
+  focusMessageId,
+  chatListRef,
+  ...list
+}: MessagesProps) {
+  const isOpen = useAppSelector(getChatModalStatus) !== CHAT_MODAL_STATUS.CLOSE
   const unsent = useUnsentMessages({
     threadId: place.threadId,
     isGlobal: place.isThread ? place.isGlobalThread : isGlobal,
   })
   const unsentReplies = useUnsentReplies()
-  const loaded = isGlobal ? chat.commonMessages : chat.messages
   // After a restart they are nowhere else.
   const messages = [...getDifferenceMessages(unsent, loaded), ...loaded]
   const latestPayment = messages.find(tellsOfPayment)
-  const isActive = place.isThread || isGlobal === chat.isGlobalChat
-  const isLoading = isActive && chat.isLoading
-  const isOpen = chatModalStatus !== CHAT_MODAL_STATUS.CLOSE
-  const unread = place.isThread ? unreadCount.thread : unreadCount[isGlobal ? 'global' : 'profile']
-  const firstUnread = loaded[isGlobal ? chat.indexOfGlobal : chat.indexOfProfile]
+  const isLoading = isActive && list.isLoading
+  const firstUnread = loaded[unreadIndex]
 
   const [isAway, setIsAway] = useState(false)
 
   const follow = (event: ScrollEvent) => {
     const { contentOffset, layoutMeasurement } = event.nativeEvent
     setIsAway(contentOffset.y > layoutMeasurement.height / 2)
-    chat.onScroll(event)
+    list.onScroll(event)
   }
 
   if (!messages.length && isOpen && !isLoading) return <EmptyChat isGlobal={isGlobal} />
@@ -55,7 +80,7 @@ export function Messages({ chat, place, isGlobal = false }: MessagesProps) {
   return (
     <>
       <MessageList
-        ref={isActive ? chat.chatListRef : undefined}
+        ref={isActive ? chatListRef : undefined}
         messages={messages}
         renderMessage={(message, index) => (
           <MessageMemo
@@ -73,7 +98,7 @@ export function Messages({ chat, place, isGlobal = false }: MessagesProps) {
         )}
         top={
           <View style={styles.oldest}>
-            {isActive && chat.isLoadMore && <Lottie speed={2} size={SCALEWIDTH(10)} />}
+            {isActive && list.isLoadMore && <Lottie speed={2} size={SCALEWIDTH(10)} />}
             {isLoading && PLACEHOLDERS.map((index) => <Skeleton.Messages key={index} />)}
           </View>
         }
@@ -84,13 +109,10 @@ export function Messages({ chat, place, isGlobal = false }: MessagesProps) {
           </>
         }
         onScroll={follow}
-        onScrollEndDrag={chat.onScrollEndDrag}
+        onScrollEndDrag={list.onScrollEndDrag}
       />
       {isActive && isAway && (
-        <ScrollToBottom
-          isAtEdge={isGlobal}
-          onPress={() => chat.chatListRef.current?.scrollToBottom()}
-        />
+        <ScrollToBottom isAtEdge={isGlobal} onPress={() => chatListRef.current?.scrollToBottom()} />
       )}
     </>
   )
