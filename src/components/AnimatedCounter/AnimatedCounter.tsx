@@ -1,10 +1,9 @@
-import { use } from 'react'
-import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { type ColorValue, type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { Sum } from '@/components/Sum/Sum'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { normalize } from '@/core/constants/deviceScale'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import { SumsRow } from './SumsInRow'
 import { useCountUp } from './useCountUp'
 
 interface AnimatedCounterProps {
@@ -22,28 +21,28 @@ export function AnimatedCounter({
   styleSymbol,
 }: AnimatedCounterProps) {
   const count = useCountUp(number)
-  const row = use(SumsRow)
-  const inRow = row?.fontSize !== undefined && { fontSize: row.fontSize }
   const { formatCurrencyIncludeUnitAndSymbol, getCurrencySymbol } = useMoneyFormat()
+  const write = (value: number, hasSymbol: boolean) =>
+    formatCurrencyIncludeUnitAndSymbol({ value, formatQuery: '0,0[.]00', hasSymbol })
+  const symbolSize = StyleSheet.flatten(styleSymbol)?.fontSize ?? normalize(18)
 
-  const amount = (
-    <Text type="h4" color={color} style={[style, inRow]}>
-      {formatCurrencyIncludeUnitAndSymbol({
-        value: count,
-        formatQuery: '0,0[.]00',
-        hasSymbol: false,
-      })}
-      <Text type="h3" color={color} style={[{ fontSize: normalize(18) }, styleSymbol, inRow]}>
-        {getCurrencySymbol()}
-      </Text>
-    </Text>
-  )
-  if (!row) return amount
   return (
-    <View style={styles.room} onLayout={({ nativeEvent }) => row.onRoom(nativeEvent.layout.width)}>
-      {amount}
-    </View>
+    <Sum
+      type="h4"
+      text={write(count, false)}
+      color={color}
+      style={style}
+      // Its size is that of the last amount, and does not change on the way there.
+      among={[write(number, true)]}
+      unit={(size) => (
+        <Text
+          type="h3"
+          color={color}
+          style={[styleSymbol, { fontSize: Math.min(symbolSize, size) }]}
+        >
+          {getCurrencySymbol()}
+        </Text>
+      )}
+    />
   )
 }
-
-const styles = StyleSheet.create({ room: { alignSelf: 'stretch' } })

@@ -6,10 +6,12 @@ import { FieldLabel } from '@/components/Input/FieldLabel'
 import { INPUT_HEIGHT } from '@/components/Input/inputHeight'
 import { tellError } from '@/components/Input/tellError'
 import { SpokenText } from '@/components/SpokenText/SpokenText'
-import { Text } from '@/components/Text/Text'
+import { Sum } from '@/components/Sum/Sum'
+import { sumRoom } from '@/components/Sum/sumSize'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
+import { FONTS } from '@/core/constants/fonts'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { CurrencyPopup } from './CurrencyPopup'
@@ -58,6 +60,9 @@ export function CalculatorInput({
   const messageId = useId()
   const symbol = hasCurrencySymbol ? getCurrencySymbol(currencyCode) : ''
   const amount = formatAmountCalculator(value)
+  // A long calculation goes on in the next line, where it breaks between two numbers.
+  const text = `${symbol} ${amount.replace(/[-+×÷]/g, `$&${BREAK}`)}`
+  const numbers = text.split(BREAK)
 
   return (
     <View>
@@ -81,11 +86,16 @@ export function CalculatorInput({
           debounceTime={0}
           onPress={onPress}
           // While the calculator types into it, the frame shows that.
-          style={[styles.field, isVisibleCalc && { outlineWidth: 0 }]}
+          style={[
+            styles.field,
+            // Below the currency, where that leaves too little.
+            { flexBasis: sumRoom(numbers, FONTS.SIZE.h5) + BESIDE },
+            isVisibleCalc && { outlineWidth: 0 },
+          ]}
         >
-          <Text type="h5" style={[styles.amount, textStyle]}>
-            {symbol} {breakable(amount)}
-          </Text>
+          <View style={styles.amount}>
+            <Sum type="h5" text={text} among={numbers} style={[styles.digits, textStyle]} />
+          </View>
           {isShowRightIcon && (
             <View style={styles.icon}>
               <Icon name="calculator" size={SPACING.SPACING_20} color={COLORS.NEUTRAL50} />
@@ -101,12 +111,16 @@ export function CalculatorInput({
   )
 }
 
-/** A long calculation goes on in the next line, where it breaks between two numbers. */
-const breakable = (amount: string) => amount.replace(/[-+×÷]/g, '$&\u200b')
+/** The margins of the amount and the icon behind it. */
+const BESIDE = SPACING.SPACING_56 + SPACING.SPACING_10
+
+/** A place where a line may end. */
+const BREAK = '\u200b'
 
 const styles = StyleSheet.create({
   frame: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     minHeight: INPUT_HEIGHT,
     marginBottom: SPACING.SPACING_14,
     borderWidth: 1,
@@ -116,13 +130,19 @@ const styles = StyleSheet.create({
   },
   focused: { borderColor: COLORS.PRIMARY60, backgroundColor: COLORS.PRIMARY10 },
   error: { borderColor: COLORS.DANGER50 },
-  field: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  field: {
+    flexDirection: 'row',
+    flexGrow: 1,
+    flexShrink: 1,
+    alignItems: 'center',
+    minHeight: INPUT_HEIGHT,
+  },
   amount: {
     flex: 1,
     paddingVertical: SPACING.SPACING_4,
     paddingHorizontal: SPACING.SPACING_10,
-    textAlign: 'right',
   },
+  digits: { textAlign: 'right' },
   icon: {
     alignSelf: 'stretch',
     justifyContent: 'center',

@@ -1,6 +1,6 @@
-import { useState } from 'react'
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { sumSize } from '@/components/AnimatedCounter/sumSize'
+import { Sum } from '@/components/Sum/Sum'
+import { sumRoom } from '@/components/Sum/sumSize'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
@@ -12,8 +12,8 @@ export interface KeypadFieldProps {
   label: string
   text: string
   /**
-   * The texts of all fields as wide as this one, itself among them: they are written in one size,
-   * chosen by that width. Without them the field is as wide as its amount.
+   * The texts of all fields as wide as this one: they are written in one size, chosen by that width.
+   * It takes what its line leaves, or wraps it. Without them the field is as wide as its amount.
    */
   among?: readonly string[]
   /** The keypad types into it. */
@@ -38,11 +38,7 @@ export function KeypadField({
   onPress,
   style,
 }: KeypadFieldProps) {
-  const [width, setWidth] = useState<number>()
-  const fontSize =
-    among && width !== undefined
-      ? sumSize(among, width - 2 * (PADDING + BORDER), FONTS.SIZE.body3)
-      : undefined
+  const look = { bold: true, type: 'body3', color } as const
 
   return (
     <Touchable
@@ -51,9 +47,9 @@ export function KeypadField({
       debounceTime={0}
       disabled={disabled || !onPress}
       onPress={onPress}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[
         styles.frame,
+        among && [styles.wide, { flexBasis: sumRoom(among, FONTS.SIZE.body3) + BESIDE }],
         disabled && styles.disabled,
         // The frame shows where the keypad types; it needs no ring around it.
         isTyped && [styles.typed, { outlineWidth: 0 }],
@@ -61,33 +57,33 @@ export function KeypadField({
         style,
       ]}
     >
-      <Text
-        bold
-        type="body3"
-        numberOfLines={1}
-        color={color}
-        style={fontSize !== undefined && { fontSize }}
-      >
-        {text}
-      </Text>
+      {among ? (
+        <Sum {...look} text={text} among={[text, ...among]} style={styles.sum} />
+      ) : (
+        <Text {...look}>{text}</Text>
+      )}
     </Touchable>
   )
 }
 
 const PADDING = SPACING.SPACING_8
 const BORDER = 1
+/** What a field has beside its amount. */
+const BESIDE = 2 * (PADDING + BORDER)
 
 const styles = StyleSheet.create({
   frame: {
     alignItems: 'flex-end',
     justifyContent: 'center',
-    height: normalize(36),
+    minHeight: normalize(36),
     paddingHorizontal: PADDING,
     borderWidth: BORDER,
     borderRadius: SPACING.SPACING_8,
     borderColor: COLORS.NEUTRAL20,
     backgroundColor: COLORS.NEUTRAL0,
   },
+  wide: { flexGrow: 1, flexShrink: 1 },
+  sum: { textAlign: 'right' },
   disabled: { backgroundColor: COLORS.NEUTRAL20 },
   typed: { borderColor: COLORS.PRIMARY60, backgroundColor: COLORS.PRIMARY10 },
   wrong: { borderColor: COLORS.DANGER50 },

@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
   circleNow: { borderColor: COLORS.PRIMARY60 },
   circleDone: { borderColor: COLORS.PRIMARY60, backgroundColor: COLORS.PRIMARY60 },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: COLORS.PRIMARY60 },
-  title: { width: '75%' },
+  title: { width: '92%' },
 })

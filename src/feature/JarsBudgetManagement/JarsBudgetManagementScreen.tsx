@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
+import { SumBeside } from '@/components/Sum/SumBeside'
 import { Text } from '@/components/Text/Text'
 import { COLORS, DeviceScale, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -31,14 +32,16 @@ function Budgets() {
   return (
     <KeypadPage keypad={keypad}>
       <JarColumn onPressBeside={state.onBlur}>
-        <View style={styles.total}>
-          <Text type="body1" style={styles.label}>
-            {t('jarsBudgetManagement.totalBudget')}
-          </Text>
-          <Text type={DeviceScale.isTablet() ? 'h2' : 'h3'} color={COLORS.SUCCESS60}>
-            {formatCurrencyIncludeUnitAndSymbol({ value: totalBudget, formatQuery: '0,0[.]0' })}
-          </Text>
-        </View>
+        <SumBeside
+          sum={
+            <Text type={DeviceScale.isTablet() ? 'h2' : 'h3'} color={COLORS.SUCCESS60}>
+              {formatCurrencyIncludeUnitAndSymbol({ value: totalBudget, formatQuery: '0,0[.]0' })}
+            </Text>
+          }
+          style={styles.total}
+        >
+          <Text type="body1">{t('jarsBudgetManagement.totalBudget')}</Text>
+        </SumBeside>
         <Heading text={t('jarsBudgetManagement.currentBudget')} />
         {budgetJarsData.map((budget) => (
           <ItemCurrentBudgetMemo
@@ -78,13 +81,9 @@ const Heading = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   total: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING.SPACING_8,
     padding: SPACING.SPACING_16,
     borderRadius: SPACING.SPACING_12,
     backgroundColor: COLORS.PRIMARY20,
   },
-  label: { flexGrow: 1 },
   heading: { marginTop: SPACING.SPACING_12 },
 })

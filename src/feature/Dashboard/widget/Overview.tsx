@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import Svg, { Line } from 'react-native-svg'
-import { SumsInRow } from '@/components/AnimatedCounter/SumsInRow'
 import { Background } from '@/components/Background/Background'
+import { SumsInRow } from '@/components/Sum/SumsInRow'
 import { COLORS, RESOURCES, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { StoryKind } from '@/feature/Dashboard/useMoneyStory'

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
+import { SumBeside } from '@/components/Sum/SumBeside'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, SPACING } from '@/core/constants'
@@ -37,12 +38,18 @@ export function CategoriesByType({
             <View style={[styles.icon, { backgroundColor: getColorByIcon(color) }]}>
               {icon && <Icon name={icon} size={normalize(22)} color={color} />}
             </View>
-            <Text type="body1" style={styles.name}>
-              {tText(name)}
-            </Text>
-            <Text type="body1" bold>
-              {formatCurrencyIncludeUnitAndSymbol({ value: slice.amount, formatQuery: '0,0[.]00' })}
-            </Text>
+            <SumBeside
+              sum={
+                <Text type="body1" bold>
+                  {formatCurrencyIncludeUnitAndSymbol({
+                    value: slice.amount,
+                    formatQuery: '0,0[.]00',
+                  })}
+                </Text>
+              }
+            >
+              <Text type="body1">{tText(name)}</Text>
+            </SumBeside>
             <Icon name="chevron_right" size={normalize(16)} color={COLORS.NEUTRAL60} />
           </Touchable>
         )
@@ -65,5 +72,4 @@ const styles = StyleSheet.create({
   },
   highlight: { borderColor: COLORS.PRIMARY80 },
   icon: { padding: SPACING.SPACING_8, borderRadius: SPACING.SPACING_10 },
-  name: { flex: 1 },
 })

@@ -48,6 +48,7 @@ export function Info({
         <View style={[styles.texts, styles.sum]}>
           {description ? <Text type="h5">{description}</Text> : null}
           <Amount
+            isAlone
             type="h3"
             value={item.category === 'group-expense' ? ownShare : amount}
             currency={currency}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { SumBeside } from '@/components/Sum/SumBeside'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -33,18 +34,19 @@ export function MemberLine({
   return (
     <View style={styles.line}>
       <FramedPicture uri={picture} />
-      <View style={styles.names}>
-        <Text type="body2" numberOfLines={1} color={nameColor} lineThrough={lineThrough}>
-          {name}
-        </Text>
-        {isYou && <Text type="body2">({t('transactionCRUD.you')})</Text>}
-        {isFormer(member.memberId) && (
-          <Text type="body3" color={COLORS.NEUTRAL50}>
-            ({t('transactionDetail.deactivated')})
+      <SumBeside sum={children}>
+        <View style={styles.names}>
+          <Text type="body2" numberOfLines={1} color={nameColor} lineThrough={lineThrough}>
+            {name}
           </Text>
-        )}
-      </View>
-      {children}
+          {isYou && <Text type="body2">({t('transactionCRUD.you')})</Text>}
+          {isFormer(member.memberId) && (
+            <Text type="body3" color={COLORS.NEUTRAL50}>
+              ({t('transactionDetail.deactivated')})
+            </Text>
+          )}
+        </View>
+      </SumBeside>
     </View>
   )
 }
@@ -53,7 +55,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
   /** A mark that does not fit beside the name stands under it. */
   names: {
-    flex: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

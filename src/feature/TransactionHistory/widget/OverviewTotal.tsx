@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { SumsInRow } from '@/components/AnimatedCounter/SumsInRow'
+import { SumsInRow } from '@/components/Sum/SumsInRow'
 import { SPACING } from '@/core/constants'
 import type { GroupReportType } from '@/core/types/report'
 import { goToGroupReport } from '@/feature/TransactionHistory/reportJumps'

@@ -41,13 +41,13 @@ export function Total({
     >
       <View style={styles.label}>
         <Icon name={icon} size={normalize(16)} color={color} />
-        <Text type="h6" numberOfLines={1} style={styles.name}>
+        <Text type="h6" numberOfLines={2} style={styles.name}>
           {t(label)}
         </Text>
         {isPressable && <Icon name="arrow_right" size={normalize(14)} />}
       </View>
       {totals ? (
-        <AnimatedCounter number={amount} color={color} />
+        <AnimatedCounter number={amount} color={color} style={isCentered && styles.centeredSum} />
       ) : (
         <AmountPlaceholder height={presets.h3.lineHeight} />
       )}
@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
     borderRadius: SPACING.SPACING_12,
   },
   centered: { alignItems: 'center' },
+  centeredSum: { textAlign: 'center' },
   label: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
   name: { flexShrink: 1 },
 })

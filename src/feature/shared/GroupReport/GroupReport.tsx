@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { ButtonIcon } from '@/components/ButtonIcon/ButtonIcon'
 import { Icon } from '@/components/Icon/Icon'
 import { ModalProviderService } from '@/components/overlays/references'
+import { SumBeside } from '@/components/Sum/SumBeside'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, SPACING } from '@/core/constants'
@@ -77,7 +78,22 @@ export function GroupReport({
           {periodLabelText}
         </Text>
       )}
-      <View style={styles.header}>
+      <SumBeside
+        least={LEAST}
+        sum={
+          <Touchable
+            accessibilityLabel={`${t(label)}: ${amount}`}
+            disabled={isEmpty}
+            onPress={() => onPressTotal(type)}
+            style={[styles.total, { backgroundColor: getColorByIcon(color) }]}
+          >
+            <Text type="h5" color={color}>
+              {amount}
+            </Text>
+          </Touchable>
+        }
+        style={styles.header}
+      >
         {hasMembers && !isInChat ? (
           <Touchable
             accessibilityState={{ expanded: isOpen }}
@@ -95,17 +111,7 @@ export function GroupReport({
         ) : (
           <View style={styles.label}>{name}</View>
         )}
-        <Touchable
-          accessibilityLabel={`${t(label)}: ${amount}`}
-          disabled={isEmpty}
-          onPress={() => onPressTotal(type)}
-          style={[styles.total, { backgroundColor: getColorByIcon(color) }]}
-        >
-          <Text type="h5" color={color}>
-            {amount}
-          </Text>
-        </Touchable>
-      </View>
+      </SumBeside>
       {hasMembers && (isOpen || isInChat) && (
         <View style={styles.members}>
           {members.map((member) => (
@@ -143,17 +149,13 @@ function TotalExpenseInfo() {
   )
 }
 
+/** Of a total's name, the arrow and the margin among it. */
+const LEAST = normalize(136)
+
 const styles = StyleSheet.create({
   box: { backgroundColor: COLORS.NEUTRAL0 },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING.SPACING_12,
-    minHeight: normalize(64),
-    paddingRight: SPACING.SPACING_16,
-  },
+  header: { minHeight: normalize(64), paddingRight: SPACING.SPACING_16 },
   label: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACING.SPACING_8,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { MemberPicture } from '@/components/Avatar/MemberPicture'
 import { Icon } from '@/components/Icon/Icon'
+import { SumBeside } from '@/components/Sum/SumBeside'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, SPACING } from '@/core/constants'
@@ -37,26 +38,31 @@ export function MemberDetail({
   return (
     <Touchable onPress={() => onPress({ userId: _id, userName: name })} style={styles.row}>
       <MemberPicture uri={userProfileAvatar} size={PICTURE} />
-      <View style={styles.names}>
-        <Text type="body2" numberOfLines={1} lineThrough={isFormer} style={styles.name}>
-          {name}
-        </Text>
-        {isYou && <Text type="body2">({t('filter.you')})</Text>}
-        {isFormer && (
-          <Text type="caption" color={COLORS.NEUTRAL60}>
-            ({t('profileSharing.deactivated')})
+      <SumBeside
+        sum={
+          <Text type="body2" bold>
+            {formatCurrencyIncludeUnitAndSymbol({
+              value: amount,
+              formatQuery: isInChat ? undefined : '0,0[.]00',
+            })}
           </Text>
-        )}
-        <Text type="body3" bold color={COLORS.SUCCESS50}>
-          ({formatNumber(percentAmount, '0,0[.]00', numberLocale(i18n.language))}%)
-        </Text>
-      </View>
-      <Text type="body2" bold>
-        {formatCurrencyIncludeUnitAndSymbol({
-          value: amount,
-          formatQuery: isInChat ? undefined : '0,0[.]00',
-        })}
-      </Text>
+        }
+      >
+        <View style={styles.names}>
+          <Text type="body2" numberOfLines={1} lineThrough={isFormer} style={styles.name}>
+            {name}
+          </Text>
+          {isYou && <Text type="body2">({t('filter.you')})</Text>}
+          {isFormer && (
+            <Text type="caption" color={COLORS.NEUTRAL60}>
+              ({t('profileSharing.deactivated')})
+            </Text>
+          )}
+          <Text type="body3" bold color={COLORS.SUCCESS50}>
+            ({formatNumber(percentAmount, '0,0[.]00', numberLocale(i18n.language))}%)
+          </Text>
+        </View>
+      </SumBeside>
       <Icon name="chevron_right" size={normalize(16)} color={COLORS.NEUTRAL60} />
     </Touchable>
   )
@@ -77,7 +83,6 @@ const styles = StyleSheet.create({
   },
   /** A mark that does not fit beside the name stands under it. */
   names: {
-    flex: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

@@ -18,8 +18,8 @@ export function AddedPart({ amount, isInTable = false, ...field }: AddedPartProp
   if (field.selectedUnit === 'AMOUNT') {
     return (
       <>
-        <JarField {...field} style={styles.amount} />
-        <Text type={textType} style={isInTable ? styles.shortPercent : styles.percent}>
+        <JarField {...field} />
+        <Text type={textType} style={styles.percent}>
           {field.part.percent}%
         </Text>
       </>
@@ -27,7 +27,7 @@ export function AddedPart({ amount, isInTable = false, ...field }: AddedPartProp
   }
   return (
     <>
-      <Text type={textType} centered={isInTable} numberOfLines={1} style={styles.amount}>
+      <Text type={textType} centered={isInTable} style={styles.amount}>
         {amount}
       </Text>
       <JarField {...field} style={styles.percentField} />
@@ -37,7 +37,7 @@ export function AddedPart({ amount, isInTable = false, ...field }: AddedPartProp
 
 const styles = StyleSheet.create({
   amount: { flex: 1 },
-  percentField: { width: normalize(60) },
-  percent: { minWidth: normalize(34), textAlign: 'right' },
-  shortPercent: { minWidth: normalize(28), textAlign: 'right' },
+  percentField: { flexGrow: 0, flexBasis: normalize(60) },
+  // Below a long amount it ends where the amount does.
+  percent: { minWidth: normalize(28), marginLeft: 'auto', textAlign: 'right' },
 })

@@ -37,7 +37,9 @@ export function JarBudgetItem({ currencyCode, ...field }: JarProps) {
         <Text type="h6" color={COLORS.SUCCESS60}>
           +
         </Text>
-        <AddedPart {...field} amount={inCard(part.add)} />
+        <View style={[styles.line, styles.added]}>
+          <AddedPart {...field} amount={inCard(part.add)} />
+        </View>
       </View>
       <View style={[styles.line, styles.after]}>
         <Text type="caption" color={COLORS.NEUTRAL60} style={styles.name}>
@@ -53,8 +55,9 @@ const MARK = normalize(16)
 
 const styles = StyleSheet.create({
   card: {
-    // Two in a row, whatever they hold.
+    // Two in a row, whatever they hold, unless the window is narrower than any phone.
     flexBasis: '40%',
+    minWidth: normalize(120),
     flexGrow: 1,
     gap: SPACING.SPACING_6,
     padding: SPACING.SPACING_10,
@@ -65,6 +68,7 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
   name: { flex: 1 },
+  added: { flex: 1, flexWrap: 'wrap' },
   after: {
     paddingTop: SPACING.SPACING_6,
     borderTopWidth: 1,

@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
     borderColor: COLORS.NEUTRAL20,
   },
   jar: { gap: SPACING.SPACING_2 },
-  add: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_4 },
+  add: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.SPACING_4 },
 })

@@ -67,7 +67,7 @@ export function JarBudgetingControl({
 const SEGMENT = normalize(34)
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_10 },
-  title: { flex: 1 },
+  bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.SPACING_10 },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: normalize(72) },
   divider: { width: 1, height: SPACING.SPACING_20, backgroundColor: COLORS.NEUTRAL30 },
 })

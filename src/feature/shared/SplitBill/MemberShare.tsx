@@ -3,6 +3,7 @@ import { MemberPicture } from '@/components/Avatar/MemberPicture'
 import { CheckBox } from '@/components/CheckBox/CheckBox'
 import { KeypadField } from '@/components/KeypadPage/KeypadField'
 import { useKeptInSight } from '@/components/KeypadPage/useKeptInSight'
+import { SumBeside } from '@/components/Sum/SumBeside'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, SPACING } from '@/core/constants'
@@ -44,37 +45,43 @@ export function MemberShare({
 
   return (
     <View ref={row} collapsable={false} style={styles.row}>
-      <Touchable
-        accessibilityRole="checkbox"
-        accessibilityLabel={note ? `${name} (${note})` : name}
-        accessibilityState={{ checked: member.isSelected, disabled: !onPressCheckBox }}
-        disabled={!onPressCheckBox}
-        onPress={onPressCheckBox}
-        style={styles.member}
+      <SumBeside
+        least={LEAST}
+        sum={
+          <KeypadField
+            label={name}
+            text={share && `${formatAmountCalculator(share)} ${symbol}`}
+            isTyped={isTyped}
+            isWrong={member.isError}
+            disabled={!member.isSelected}
+            color={shareColor(member, isTyped)}
+            onPress={onFocus}
+            style={styles.share}
+          />
+        }
       >
-        <CheckBox checked={member.isSelected} />
-        <MemberPicture uri={member.userProfileAvatar} size={PICTURE} />
-        <View style={styles.name}>
-          <Text type="body3" numberOfLines={3}>
-            {name}
-          </Text>
-          {note && (
-            <Text type="caption" color={COLORS.NEUTRAL60}>
-              ({note})
+        <Touchable
+          accessibilityRole="checkbox"
+          accessibilityLabel={note ? `${name} (${note})` : name}
+          accessibilityState={{ checked: member.isSelected, disabled: !onPressCheckBox }}
+          disabled={!onPressCheckBox}
+          onPress={onPressCheckBox}
+          style={styles.member}
+        >
+          <CheckBox checked={member.isSelected} />
+          <MemberPicture uri={member.userProfileAvatar} size={PICTURE} />
+          <View style={styles.name}>
+            <Text type="body3" numberOfLines={3}>
+              {name}
             </Text>
-          )}
-        </View>
-      </Touchable>
-      <KeypadField
-        label={name}
-        text={share && `${formatAmountCalculator(share)} ${symbol}`}
-        isTyped={isTyped}
-        isWrong={member.isError}
-        disabled={!member.isSelected}
-        color={shareColor(member, isTyped)}
-        onPress={onFocus}
-        style={styles.share}
-      />
+            {note && (
+              <Text type="caption" color={COLORS.NEUTRAL60}>
+                ({note})
+              </Text>
+            )}
+          </View>
+        </Touchable>
+      </SumBeside>
     </View>
   )
 }
@@ -86,12 +93,11 @@ function shareColor({ isError, isEdit, isSelected }: SplitMember, isTyped: boole
 }
 
 const PICTURE = normalize(32)
+/** The box, the picture and the beginning of a name. */
+const LEAST = normalize(132)
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING.SPACING_8,
     paddingRight: SPACING.SPACING_8,
     borderWidth: 1,
     borderRadius: SPACING.SPACING_12,
@@ -99,7 +105,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.NEUTRAL0,
   },
   member: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACING.SPACING_8,
@@ -111,5 +116,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.NEUTRAL0,
   },
   name: { flex: 1 },
-  share: { minWidth: normalize(110), height: normalize(40) },
+  share: { minWidth: normalize(110), minHeight: normalize(40), marginVertical: SPACING.SPACING_6 },
 })

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
+import { Sum } from '@/components/Sum/Sum'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, COLUMN, SPACING } from '@/core/constants'
@@ -38,9 +39,11 @@ export function SplitBill({ currencyCode, ...bill }: SplitBillProps) {
           <Text type="label" color={COLORS.NEUTRAL60}>
             {t('transactionCRUD.totalAmount')}
           </Text>
-          <Text type="h2" centered>
-            {formatAmountCalculator(writeAmount(bill.amount))} {symbol}
-          </Text>
+          <Sum
+            centered
+            type="h2"
+            text={`${formatAmountCalculator(writeAmount(bill.amount))} ${symbol}`}
+          />
         </View>
         <View style={styles.header}>
           <Text type="label" color={COLORS.NEUTRAL60} style={styles.count}>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { Sum } from '@/components/Sum/Sum'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -43,9 +44,11 @@ export function Totals({
               {t(label)}
             </Text>
           )}
-          <Text type="h5" numberOfLines={1} adjustsFontSizeToFit color={color}>
-            {formatCurrencyIncludeUnitAndSymbol({ value: list?.[sum] ?? 0 })}
-          </Text>
+          <Sum
+            type="h5"
+            color={color}
+            text={formatCurrencyIncludeUnitAndSymbol({ value: list?.[sum] ?? 0 })}
+          />
         </View>
       ))}
     </View>

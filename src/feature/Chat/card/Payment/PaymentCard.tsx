@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Sum } from '@/components/Sum/Sum'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 import { writeAmount } from '@/core/money/typedAmount'
@@ -28,9 +29,10 @@ export function PaymentCard({ amount, currency, children, onCancel }: PaymentCar
           <Text type="label" color={COLORS.NEUTRAL60}>
             {t('transactionCRUD.amount')}
           </Text>
-          <Text type="h3" numberOfLines={1} adjustsFontSizeToFit>
-            {`${formatAmountCalculator(writeAmount(amount))}${getCurrencySymbol(currency)}`}
-          </Text>
+          <Sum
+            type="h3"
+            text={`${formatAmountCalculator(writeAmount(amount))}${getCurrencySymbol(currency)}`}
+          />
         </View>
         {children}
       </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { BarChart } from '@/components/BarChart/BarChart'
 import { Icon } from '@/components/Icon/Icon'
+import { Sum } from '@/components/Sum/Sum'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, SCALEWIDTH, SPACING } from '@/core/constants'
@@ -79,9 +80,11 @@ export function BarChartOverview({
           <Text type="label" color={COLORS.NEUTRAL60}>
             {label}
           </Text>
-          <Text type="h5" numberOfLines={1} adjustsFontSizeToFit color={color}>
-            {formatCurrencyIncludeUnitAndSymbol({ value: totalAmount })}
-          </Text>
+          <Sum
+            type="h5"
+            color={color}
+            text={formatCurrencyIncludeUnitAndSymbol({ value: totalAmount })}
+          />
         </View>
       </Touchable>
       <CardButton

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Avatar } from '@/components/Avatar/Avatar'
+import { SumBeside } from '@/components/Sum/SumBeside'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -27,38 +28,43 @@ export function EditedMember({ share, newCurrency, oldCurrency }: EditedMemberPr
   return (
     <View style={styles.row}>
       <Avatar avatarUri={picture} width={PICTURE} height={PICTURE} defaultAvatarSize={PICTURE} />
-      <View style={styles.names}>
-        <Text
-          type="body3"
-          numberOfLines={1}
-          primary={state === 'added'}
-          lineThrough={state === 'removed'}
-          style={styles.name}
-        >
-          {name}
-        </Text>
-        {isFormer(member.memberId) && (
-          <Text type="body3" color={COLORS.NEUTRAL50}>
-            ({t('profileSharing.deactivated')})
+      <SumBeside
+        sum={
+          <>
+            <Text
+              type="body3"
+              bold
+              primary={state === 'added'}
+              danger={state === 'removed'}
+              lineThrough={state === 'removed'}
+            >
+              {money(member.amount, state === 'removed' ? oldCurrency : newCurrency)}
+            </Text>
+            {state === 'unChanged' && (
+              <Text type="caption" danger lineThrough>
+                {money(oldAmount, oldCurrency)}
+              </Text>
+            )}
+          </>
+        }
+      >
+        <View style={styles.names}>
+          <Text
+            type="body3"
+            numberOfLines={1}
+            primary={state === 'added'}
+            lineThrough={state === 'removed'}
+            style={styles.name}
+          >
+            {name}
           </Text>
-        )}
-      </View>
-      <View style={styles.amounts}>
-        <Text
-          type="body3"
-          bold
-          primary={state === 'added'}
-          danger={state === 'removed'}
-          lineThrough={state === 'removed'}
-        >
-          {money(member.amount, state === 'removed' ? oldCurrency : newCurrency)}
-        </Text>
-        {state === 'unChanged' && (
-          <Text type="caption" danger lineThrough>
-            {money(oldAmount, oldCurrency)}
-          </Text>
-        )}
-      </View>
+          {isFormer(member.memberId) && (
+            <Text type="body3" color={COLORS.NEUTRAL50}>
+              ({t('profileSharing.deactivated')})
+            </Text>
+          )}
+        </View>
+      </SumBeside>
     </View>
   )
 }
@@ -67,7 +73,6 @@ const PICTURE = SPACING.SPACING_20
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
-  names: { flex: 1, flexDirection: 'row', gap: SPACING.SPACING_4 },
+  names: { flexDirection: 'row', gap: SPACING.SPACING_4 },
   name: { flexShrink: 1 },
-  amounts: { alignItems: 'flex-end' },
 })

@@ -19,7 +19,6 @@ export function Amounts({ transaction, part }: AmountsProps) {
   const write = (value: number) =>
     formatCurrencyIncludeUnitAndSymbol({ value, currencyCode: currency })
   const look = (color?: string) => ({
-    numberOfLines: 1,
     color: isDeleted ? COLORS.NEUTRAL40 : color,
     lineThrough: isDeleted === true,
   })
@@ -43,5 +42,5 @@ export function Amounts({ transaction, part }: AmountsProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'flex-end', alignSelf: 'flex-start', maxWidth: '50%' },
+  column: { alignItems: 'flex-end', alignSelf: 'flex-start' },
 })
