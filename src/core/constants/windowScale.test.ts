@@ -19,6 +19,13 @@ test.each([
   expect(scale.percentBase * 1.5).toBeLessThanOrEqual(width)
 })
 
+test('a page that is enlarged has a narrower window, and text that is as much larger', () => {
+  const { width, height } = { width: 390, height: 844 }
+  for (const zoom of [1.3, 2]) {
+    expect(windowScale({ width: width / zoom, height: height / zoom }).along).toBe(1)
+  }
+})
+
 test('a phone is laid out upright, however it is held while the app starts', () => {
   expect(windowScale({ width: 932, height: 430 })).toEqual(windowScale({ width: 430, height: 932 }))
   expect(windowScale({ width: 430, height: 932 }).isTablet).toBe(false)

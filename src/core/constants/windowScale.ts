@@ -19,7 +19,8 @@ export const scaleDown = ({ height }: WindowSize) => Math.min(height / TABLET.sh
 
 /**
  * What a window makes of design sizes. Growth is capped, so that a wide desktop window shows more
- * room and not a blown-up phone, and text never shrinks below what can be read.
+ * room and not a blown-up phone. Nothing shrinks in a narrow one: who enlarges the page in a browser
+ * makes the window narrower, and wants the text larger.
  */
 export function windowScale(window: WindowSize) {
   if (hasTabletRoom(window)) {
@@ -40,7 +41,7 @@ export function windowScale(window: WindowSize) {
     width,
     height,
     isTablet: false,
-    along: clamp(width / PHONE.width, 0.82, 1.15),
+    along: clamp(width / PHONE.width, 1, 1.15),
     down: clamp(height / PHONE.height, 0.8, 1.15),
     percentBase: width,
   }
