@@ -10,6 +10,8 @@ export function markChoices(thread: readonly ChatMessage[]): ChatMessage[] {
     const before = thread
       .slice(index + 1)
       .find(({ type }) => type === 'LIST_TRANSACTION' || type === 'LIST_TRANSACTION_SELECT_PERIOD')
-    return before?.text === 'chat.periodEdit' ? { ...message, action: 'UPDATE' } : message
+    if (before?.text !== 'chat.periodEdit' || !message.payload) return message
+    const payload = { ...message.payload, transactionTitle: 'chat.allTransaction' as const }
+    return { ...message, payload, action: 'UPDATE' }
   })
 }
