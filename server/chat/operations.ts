@@ -1,10 +1,11 @@
 import { type Account, languageOf } from '../accounts/account.ts'
 import { chooseZone, toZone } from '../base/clock.ts'
+import { createOnce } from '../base/createOnce.ts'
 import type { Extensions } from '../base/extensions.ts'
 import { readPage, type Window } from '../base/paging.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { newId } from '../base/secrets.ts'
+import { idFrom, newId } from '../base/secrets.ts'
 import { mainCurrency, profiles, profilesOf } from '../profiles/profile.ts'
 import { analyzeMessage } from './analysis.ts'
 import {
@@ -158,7 +159,9 @@ export const chatOperations = {
     const { chatHistoryId, message, isChatReply, chatReplyId, isGlobalChat } = miscThreadInput
     const text = answerSmallTalk(message ?? '', languageOf(caller))
     const texts = text ? [text] : []
-    const answer = { _id: newId(), chatHistoryId, payload: [{ texts }] }
+    // Asked once more, because the first answer was lost, it is given in its place.
+    const _id = chatReplyId ? idFrom(caller._id, chatReplyId) : newId()
+    const answer = { _id, chatHistoryId, payload: [{ texts }] }
     const profileId = isGlobalChat ? null : miscThreadInput.accountProfileId
     const isOnDevice = !isGlobalChat && !profiles.get(profileId)
     if (isOnDevice) return answer
@@ -206,17 +209,22 @@ export const chatOperations = {
   chatListTransaction(
     { params, pagination }: Paged & { params: Input<'ChatListTransactionInput'> },
     caller: Account,
+    extensions: Extensions,
   ) {
     const accountProfileId = params.accountProfileId ?? null
     const head = threadHead(caller._id, params.chatHistoryId)
-    const answer = writeRecord({
-      userId: caller._id,
-      accountProfileId,
-      headId: params.chatHistoryId ?? undefined,
-      senderId: caller._id,
-      ...answerWithList(caller, params, pagination),
+    const answer = createOnce(chatRecords, caller._id, extensions, (_id) => {
+      const record = writeRecord({
+        _id,
+        userId: caller._id,
+        accountProfileId,
+        headId: params.chatHistoryId ?? undefined,
+        senderId: caller._id,
+        ...answerWithList(caller, params, pagination),
+      })
+      if (head && head.accountProfileId === accountProfileId) chatRecords.put(record)
+      return record
     })
-    if (head && head.accountProfileId === accountProfileId) chatRecords.put(answer)
     return toChatRecord(answer)
   },
 

@@ -1,5 +1,6 @@
 import { useInfiniteQuery, useMutation } from '@tanstack/react-query'
 import type { TadaDocumentNode } from 'gql.tada'
+import { randomUUID } from '@/core/platform/randomId'
 import { client } from '@/core/server/client'
 import type { VariablesOf } from '@/core/server/graphql'
 import { retryOnce } from '@/core/server/retryOnce'
@@ -111,9 +112,17 @@ export const useAnalyzeTransactionMessage = () =>
     client.request(ANALYZE_TRANSACTION_MESSAGE, { transactionMessageInput }),
   )
 
-/** The server also keeps the list in the thread where it was asked for. */
+type ListRequest = VariablesOf<typeof CHAT_LIST_TRANSACTION>
+
+const changeIds = new WeakMap<ListRequest, string>()
+
+/** The server also keeps the list in the thread where it was asked for: once, also when it is asked a second time. */
 export const useMutationGetChatListTransactions = () =>
-  useRequest('useMutationGetChatListTransactions', send(CHAT_LIST_TRANSACTION))
+  useRequest('useMutationGetChatListTransactions', (wanted: ListRequest) => {
+    const changeId = changeIds.get(wanted) ?? randomUUID()
+    changeIds.set(wanted, changeId)
+    return client.request(CHAT_LIST_TRANSACTION, wanted, { changeId })
+  })
 
 /** One page of a main chat. */
 export const useMutationGetChatList = () => useRequest('useMutationGetChatList', requestMainChat)
