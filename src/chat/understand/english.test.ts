@@ -6,6 +6,7 @@ test.each([
   ['what can you do', 'HELP'],
   ['Add Income', 'TUTORIAL_ADD_INCOME'],
   ['Add Expense', 'TUTORIAL_ADD_EXPENSE'],
+  ['split expense', 'TUTORIAL_ADD_EXPENSE'],
   ['add transaction', 'TUTORIAL_ADD_EXPENSE TUTORIAL_ADD_INCOME'],
   ['Transaction Report', 'REPORT_TRANSACTIONS'],
   ['report', 'REPORT_TRANSACTIONS'],

@@ -101,7 +101,7 @@ export const EnglishParser = createParser('en', {
     matches: [/^\D*(help|how to|(how|what)\D*can|menu)\D*$/],
   },
   isTutorialAddExpenseTransaction: {
-    matches: [/^\D*add\D*(expense|transaction)\D*$/],
+    matches: [/^\D*add\D*(expense|transaction)\D*$/, /^\D*\bsplit\D*(expense|bill)s?\D*$/],
   },
   isTutorialAddIncomeTransaction: {
     matches: [/^\D*add\D*(income|transaction)\D*$/],

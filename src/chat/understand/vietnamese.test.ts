@@ -56,6 +56,7 @@ test.each([
   ['giúp tôi', 'HELP'],
   ['Trợ giúp', 'HELP'],
   ['Thêm chi tiêu', 'TUTORIAL_ADD_EXPENSE'],
+  ['chia hoá đơn', 'TUTORIAL_ADD_EXPENSE'],
   ['Thêm thu nhập', 'TUTORIAL_ADD_INCOME'],
   ['Thêm giao dịch', 'TUTORIAL_ADD_EXPENSE TUTORIAL_ADD_INCOME'],
   ['history', ''],

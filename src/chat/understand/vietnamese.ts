@@ -94,7 +94,7 @@ export const VietnameseParser = createParser('vi', {
     ],
   },
   isTutorialAddExpenseTransaction: {
-    matches: [/^\D*them\D*(chi tieu|giao dich)\D*$/],
+    matches: [/^\D*them\D*(chi tieu|giao dich)\D*$/, /^\D*\bchia\D*(hoa don|khoan chi)\D*$/],
   },
   isTutorialAddIncomeTransaction: {
     matches: [/^\D*them\D*(thu nhap|giao dich)\D*$/],
