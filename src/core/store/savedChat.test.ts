@@ -9,7 +9,9 @@ import caching, {
   updateGlobalMessages,
 } from './slices/caching'
 import outboxSlice, {
+  leaveChange,
   leaveInOutbox,
+  noteChange,
   notePayment,
   putIntoOutbox,
   takeFromOutbox,
@@ -131,7 +133,13 @@ test('what waits to be sent in one tab stays until that has arrived, and no long
 
 test('of a session’s chat only what could not be sent is left when the next one begins', async () => {
   const { chat, state } = await start()
-  const waiting = [putIntoOutbox(entry('unsent')), notePayment({ _id: 'sent' })]
+  const edit = { _id: 'lost', thing: 'transaction/lunch', fields: { amount: 5 } }
+  const waiting = [
+    putIntoOutbox(entry('unsent')),
+    notePayment({ _id: 'sent' }),
+    noteChange(edit),
+    leaveChange('lost'),
+  ]
   const long = after(exchange(state, 'secret'), ...waiting)
   await chat.write(long)
   const otherTab = await start()
@@ -142,6 +150,7 @@ test('of a session’s chat only what could not be sent is left when the next on
   expect(next.outbox).toMatchObject({
     messages: [{ isSending: false }],
     payments: [{ _id: 'sent' }],
+    changes: [edit],
   })
   expect((await itemStore.readItems()).join()).not.toContain('secret')
 })
