@@ -64,6 +64,7 @@ function SampleAmount() {
           isRequire
           label={t('transactionCRUD.amount')}
           value={calculator.value}
+          errorMessage={calculator.isFull ? t('error.amountIsFull') : undefined}
           isVisibleCalc={calculator.isVisibleCalc}
           onPress={calculator.onShowCalc}
           currencyCode={currency}
@@ -71,6 +72,7 @@ function SampleAmount() {
         />
         {calculator.isVisibleCalc && (
           <Calculator
+            value={calculator.value}
             onChange={calculator.handleInput}
             onDone={calculator.handleCalc}
             isDone={calculator.isDone}

@@ -42,6 +42,7 @@ function SampleCalculator() {
       <Button secondary textType="h6" label="Calculator" onPress={calculator.onShowCalc} />
       {calculator.isVisibleCalc && (
         <Calculator
+          value={calculator.value}
           onChange={calculator.handleInput}
           onDone={calculator.handleCalc}
           isDone={calculator.isDone}

@@ -6,14 +6,17 @@ import { Calculator } from './Calculator'
 import { useCalculator } from './useCalculator'
 
 function Amount() {
-  const { value, isVisibleCalc, isDone, onShowCalc, onHideCalc, ...calculator } = useCalculator()
+  const { value, isFull, isVisibleCalc, isDone, onShowCalc, onHideCalc, ...calculator } =
+    useCalculator()
   return (
     <>
       <Text testID="amount" onPress={onShowCalc}>
         {value}
       </Text>
+      {isFull && <Text>full</Text>}
       {isVisibleCalc && (
         <Calculator
+          value={value}
           onChange={calculator.handleInput}
           onDone={calculator.handleCalc}
           isDone={isDone}
@@ -50,21 +53,21 @@ test('a keyboard types into the same amount, Enter works it out and then closes 
   const field = screen.getByDisplayValue(/^0+$/, { includeHiddenElements: true })
   let text = field.props.defaultValue
   const type = async (typed: string) => {
-    text += typed
-    await fireEvent.changeText(field, text)
+    for (const sign of typed) {
+      text += sign
+      await fireEvent.changeText(field, text)
+    }
   }
-  await type('1,2.5')
-  await type('*')
-  await type('4')
+  await type('1,2.5*4')
   text = text.slice(0, -2)
-  await type('')
+  await fireEvent.changeText(field, text)
   await type('/5')
   expect(amount()).toBe('12,5÷5')
 
   await fireEvent(field, 'submitEditing')
   expect(amount()).toBe('2.50')
   text = text.slice(0, -2)
-  await type('')
+  await fireEvent.changeText(field, text)
   expect(amount()).toBe('2.')
   await fireEvent(field, 'submitEditing')
   expect(amount()).toBe('2')
@@ -77,4 +80,20 @@ test('the back button closes the keypad and nothing else', async () => {
   await act(() => expect(goBack?.({ type: 'hardwareBackPress', timeStamp: 0 })).toBe(true))
   expect(screen.queryByRole('button', { name: '7' })).toBeNull()
   expect(amount()).toBe('7')
+})
+
+test('an amount that has no room for another figure says so until it changes', async () => {
+  const press = async (keys: string) => {
+    for (const name of keys) await fireEvent.press(key(name))
+  }
+  await press('1200000000')
+  expect(screen.queryByText('full')).toBeNull()
+  await press('0')
+  expect(amount()).toBe('1200000000')
+  screen.getByText('full')
+  await fireEvent.press(screen.getByRole('button', { name: 'Done' }))
+  screen.getByText('full')
+  await fireEvent.press(screen.getByTestId('amount'))
+  await press('+')
+  expect(screen.queryByText('full')).toBeNull()
 })

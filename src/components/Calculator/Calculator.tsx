@@ -10,6 +10,8 @@ import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { CALCULATOR_HEIGHT } from './calculatorHeight'
 
 interface CalculatorProps {
+  /** The text of `useCalculator`. */
+  value: string
   /** Called with each key. */
   onChange: (key: string) => void
   /** Works out what `isDone` says is waiting. */
@@ -19,7 +21,7 @@ interface CalculatorProps {
 }
 
 /** The keypad of an amount that may be a calculation; `useCalculator` holds what is typed. */
-export function Calculator({ onChange, onDone, isDone, onHideCalc }: CalculatorProps) {
+export function Calculator({ value, onChange, onDone, isDone, onHideCalc }: CalculatorProps) {
   const { t } = useTranslate()
   const { detectDecimalPointByLocale } = useMoneyFormat()
   const finish = isDone ? onDone : onHideCalc
@@ -28,6 +30,7 @@ export function Calculator({ onChange, onDone, isDone, onHideCalc }: CalculatorP
     <KeypadPanel
       height={CALCULATOR_HEIGHT}
       heightInForm={280}
+      value={value}
       keys={PHYSICAL_KEYS}
       decimalKey=","
       onKey={onChange}

@@ -1,13 +1,8 @@
 import { useRef } from 'react'
 import { StyleSheet, TextInput } from 'react-native'
-import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { type TypedKeys, useTypedKeys } from './useTypedKeys'
 
-export interface PhysicalKeysProps {
-  /** What the keypad calls the keys that it takes, by the names that they have on a keyboard. */
-  keys: Readonly<Partial<Record<string, string>>>
-  /** What it calls its decimal mark, if it has one. */
-  decimalKey?: string
-  onKey: (key: string) => void
+export interface PhysicalKeysProps extends TypedKeys {
   onEnter: () => void
   /** Android takes this key for its back button, iOS keeps it to itself. */
   onEscape: () => void
@@ -20,18 +15,15 @@ const SUPPLY = '0'.repeat(500)
  * Takes what is typed on a physical keyboard while a keypad shows. A device gives keys only to a text
  * field, so there is one that nobody sees.
  */
-export function PhysicalKeys({ keys, decimalKey, onKey, onEnter }: PhysicalKeysProps) {
-  const { detectDecimalPointByLocale } = useMoneyFormat()
+export function PhysicalKeys(props: PhysicalKeysProps) {
+  const { type } = useTypedKeys(props)
   const text = useRef(SUPPLY)
 
   const follow = (next: string) => {
     const added = next.length - text.current.length
     text.current = next
     const names = added > 0 ? next.slice(-added) : Array<string>(-added).fill('Backspace')
-    for (const name of names) {
-      const key = name === detectDecimalPointByLocale() ? decimalKey : keys[name]
-      if (key) onKey(key)
-    }
+    for (const name of names) type(name)
   }
 
   return (
@@ -48,7 +40,7 @@ export function PhysicalKeys({ keys, decimalKey, onKey, onEnter }: PhysicalKeysP
       defaultValue={SUPPLY}
       submitBehavior="submit"
       onChangeText={follow}
-      onSubmitEditing={onEnter}
+      onSubmitEditing={props.onEnter}
       style={styles.unseen}
     />
   )

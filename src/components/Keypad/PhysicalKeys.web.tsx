@@ -2,26 +2,24 @@ import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
 import { TEXT_FIELDS } from '@/core/platform/textFields.web'
 import { useReturnToOpener } from '@/core/platform/useReturnToOpener'
-import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { PhysicalKeysProps } from './PhysicalKeys'
+import { useTypedKeys } from './useTypedKeys'
 
 /** The browser's form: listens to the whole page, so that no field has to have the focus. */
-export function PhysicalKeys({ keys, decimalKey, onKey, onEnter, onEscape }: PhysicalKeysProps) {
-  const { detectDecimalPointByLocale } = useMoneyFormat()
+export function PhysicalKeys(props: PhysicalKeysProps) {
+  const { isKey, type } = useTypedKeys(props)
   const place = useRef<ComponentRef<typeof View>>(null)
   useReturnToOpener()
 
   const act = useEffectEvent((event: KeyboardEvent, isAtControl: boolean) => {
     if (!(place.current instanceof Element) || !isMeant(event, place.current)) return
     if (event.key === 'Enter' && isAtControl) return
-    const isDecimal = isDecimalMark(event, detectDecimalPointByLocale())
-    const key = isDecimal ? decimalKey : keys[event.key]
-    const close = { Enter: onEnter, Escape: onEscape }[event.key]
-    if (!key && !close) return
+    const close = { Enter: props.onEnter, Escape: props.onEscape }[event.key]
+    if (!isKey(event.key) && !close) return
     keep(event)
-    if (key) return onKey(key)
+    if (!close) return type(event.key, event.code === 'NumpadDecimal')
     if (event.repeat) return
-    close?.()
+    close()
     keepUntilReleased(event.key)
   })
 
@@ -46,10 +44,6 @@ export function PhysicalKeys({ keys, decimalKey, onKey, onEnter, onEscape }: Phy
 
   return <View ref={place} />
 }
-
-/** In "1.500" a mark only groups the thousands. The one of the number pad is the same in every language. */
-const isDecimalMark = ({ key, code }: KeyboardEvent, mark: string) =>
-  key === mark || (code === 'NumpadDecimal' && /^[.,]$/.test(key))
 
 /** Whether a key goes to the keypad, and not to a field or to what lies over it. */
 function isMeant(event: KeyboardEvent, keypad: Element) {

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { KeypadKey } from '@/components/Keypad/KeypadKey'
 import { KeypadPanel } from '@/components/Keypad/KeypadPanel'
@@ -6,7 +7,7 @@ import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
-import { BACKSPACE } from '@/core/money/typedAmount'
+import { BACKSPACE, isRefused } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { NUMERIC_KB_HEIGHT, NUMERIC_KB_HEIGHT_IN_FORM } from './keyboardHeight'
@@ -34,29 +35,46 @@ export function NumericKeyboard({
   const { t } = useTranslate()
   const { detectDecimalPointByLocale, formatAmountCalculator } = useMoneyFormat()
   const hasDecimals = subType !== 'ONLY_NUMBER'
+  const [last, setLast] = useState({ key: '', before: value })
+
+  const type = (key: string) => {
+    setLast({ key, before: value })
+    onKeyChange(key)
+  }
 
   return (
     <KeypadPanel
       height={NUMERIC_KB_HEIGHT}
       heightInForm={NUMERIC_KB_HEIGHT_IN_FORM}
+      value={value}
       keys={PHYSICAL_KEYS}
       decimalKey={hasDecimals ? '.' : undefined}
-      onKey={onKeyChange}
+      onKey={type}
       onEnter={onPressDone}
       onEscape={onPressBack}
     >
       <SpokenText text={formatAmountCalculator(value)} />
-      <Touchable
-        accessibilityLabel={t('button.done')}
-        debounceTime={0}
-        hitSlop={10}
-        onPress={onPressDone}
-        style={styles.done}
-      >
-        <Text type="h5" color={COLORS.PRIMARY80}>
-          {t('button.done')}
+      <View style={styles.bar}>
+        <Text
+          danger
+          type="caption"
+          accessibilityRole="alert"
+          accessibilityLiveRegion="polite"
+          style={styles.message}
+        >
+          {isRefused(last.key, last.before, value) && t('error.amountIsFull')}
         </Text>
-      </Touchable>
+        <Touchable
+          accessibilityLabel={t('button.done')}
+          debounceTime={0}
+          hitSlop={10}
+          onPress={onPressDone}
+        >
+          <Text type="h5" color={COLORS.PRIMARY80}>
+            {t('button.done')}
+          </Text>
+        </Touchable>
+      </View>
       <View style={styles.grid}>
         {KEYS.map((key) =>
           key === '.' && !hasDecimals ? (
@@ -66,7 +84,7 @@ export function NumericKeyboard({
               key={key}
               label={key === '.' ? detectDecimalPointByLocale() : key}
               isAction={key === BACKSPACE}
-              onPress={() => onKeyChange(key)}
+              onPress={() => type(key)}
               style={styles.cell}
             />
           ),
@@ -84,11 +102,14 @@ const PHYSICAL_KEYS = {
 }
 
 const styles = StyleSheet.create({
-  done: {
-    alignSelf: 'flex-end',
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_12,
     marginVertical: SPACING.SPACING_8,
     marginHorizontal: SPACING.SPACING_12,
   },
+  message: { flex: 1 },
   grid: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: `${100 / 3}%`, height: '25%' },
 })

@@ -46,6 +46,10 @@ export function typeAmount(text: string, key: string, isFirst = false) {
   return isAmount && (key === BACKSPACE || !hasReachedMaxLength(typed)) ? typed : before
 }
 
+/** Whether a text has stayed as it was because it had no room for another figure. */
+export const isRefused = (key: string, before: string, after: string) =>
+  /^\d$/.test(key) && before === after && after.length > 1
+
 /**
  * An amount or a whole calculation as it is being typed, with the marks of the language. In typed
  * text both "," and "." stand before decimals.

@@ -41,6 +41,7 @@ export function ExchangeRateScreen() {
             isShowLabel={false}
             hasCurrencySymbol
             value={state.value}
+            errorMessage={state.isFull ? t('error.amountIsFull') : undefined}
             currencyCode={currency}
             onSelected={state.setCurrency}
             isVisibleCalc={state.isVisibleCalc}
@@ -78,6 +79,7 @@ export function ExchangeRateScreen() {
         </ScrollView>
         {state.isVisibleCalc && (
           <Calculator
+            value={state.value}
             onChange={state.handleInput}
             onDone={state.handleCalc}
             isDone={state.isDone}

@@ -127,7 +127,7 @@ export function useTransactionCRUD(params: TransactionFormParams) {
     footerButtonStatus,
     setFooterButtonStatus,
 
-    errorAmount: t(errorAmount),
+    errorAmount: t(errorAmount || (calculator.isFull ? 'error.amountIsFull' : '')),
     errorMemberSelected: t(errorMemberSelected),
     setErrorMemberSelected,
     errorText,

@@ -47,6 +47,7 @@ export function FormPages({ form }: { form: TransactionForm }) {
           )}
           {form.isVisibleCalc && (
             <Calculator
+              value={form.typedAmount}
               onChange={form.handleInput}
               onDone={form.handleCalc}
               isDone={form.isDone}

@@ -1,0 +1,53 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { useState } from 'react'
+import { Provider } from 'react-redux'
+import { pressKey } from '@/core/money/calculator'
+import { typeAmount } from '@/core/money/typedAmount'
+import { configureCustomStore } from '@/core/store/configureCustomStore'
+import TranslateService from '@/core/translation/TranslateService'
+import { useTypedKeys } from './useTypedKeys'
+
+const KEYS = Object.fromEntries([...'0123456789+⌫'].map((key) => [key, key]))
+
+const KEYPADS = {
+  calculator: { decimalKey: ',', press: pressKey },
+  numeric: { decimalKey: '.', press: (text: string, key: string) => typeAmount(text, key) },
+}
+
+type Keypad = typeof KEYPADS.calculator
+
+function useField({ decimalKey, press }: Keypad) {
+  const [value, setValue] = useState('0')
+  const onKey = (key: string) => setValue((text) => press(text, key))
+  return { value, ...useTypedKeys({ value, keys: KEYS, decimalKey, onKey }) }
+}
+
+async function type(figures: string, keypad: Keypad) {
+  const { result, unmount } = await renderHook(useField, {
+    initialProps: keypad,
+    wrapper: ({ children }) => <Provider store={configureCustomStore()}>{children}</Provider>,
+  })
+  for (const name of figures) await act(async () => result.current.type(name))
+  await unmount()
+  return result.current.value.replace(',', '.')
+}
+
+test.each([
+  ['vi', '12.5', '12.5'],
+  ['vi', '12,5', '12.5'],
+  ['vi', '1.500', '1500'],
+  ['vi', '1.500.000', '1500000'],
+  ['vi', '1.500,5', '1500.5'],
+  ['vi', '0.500', '0.50'],
+  ['en', '12,5', '12.5'],
+  ['en', '12.5', '12.5'],
+  ['en', '1,500,000.25', '1500000.25'],
+  // The language's own mark stands before decimals, of which there are two.
+  ['en', '12.500', '12.50'],
+  // What is deleted counts no more.
+  ['vi', '12.50⌫⌫⌫500', '12500'],
+])('in "%s" the keys %s write %s', async (language, figures, amount) => {
+  TranslateService.apply(language)
+  expect(await type(figures, KEYPADS.calculator)).toBe(amount)
+  expect(await type(figures, KEYPADS.numeric)).toBe(amount)
+})
