@@ -1,8 +1,11 @@
-import { type Ref, useImperativeHandle, useState } from 'react'
+import { useImperativeHandle, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Toast from 'react-native-toast-message'
 import { BottomSheetProvider } from '@/components/BottomSheetProvider/BottomSheetProvider'
-import type { FeaturePanels, FilterHandle } from '@/components/BottomSheetProvider/featurePanels'
+import type {
+  FeaturePanels,
+  FilterPanelProps,
+} from '@/components/BottomSheetProvider/featurePanels'
 import { Header } from '@/components/BottomSheetProvider/Header'
 import type { SheetOptions } from '@/components/BottomSheetProvider/sheetOptions'
 import { Button } from '@/components/Button/Button'
@@ -13,6 +16,7 @@ import { Text } from '@/components/Text/Text'
 import { TIME_LIST, TIME_OBJECT } from '@/core/constants/dateRanges'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { DEFAULT_FILTERS } from '@/data/transaction/transactionView'
 import { Specimen } from '../Specimen'
 
 /** Stands where the app shows the panels of its features. */
@@ -27,7 +31,7 @@ export default function Sheets() {
   const [result, setResult] = useState<unknown>()
   const [isOn, setIsOn] = useState(true)
 
-  const open = (options: Partial<SheetOptions>) => () =>
+  const open = (options: SheetOptions) => () =>
     BottomSheetProviderService.show({ ...options, onChangeOptions: setResult })
   const act = () => {
     BottomSheetProviderService.close()
@@ -41,6 +45,7 @@ export default function Sheets() {
       labelHeader: t('filter.filter'),
       leftIconName: 'close',
       rightIconName: 'restart',
+      params: { ...DEFAULT_FILTERS, isReport: false },
     }),
     selectMember: open({
       type: 'selectMember',
@@ -65,10 +70,15 @@ export default function Sheets() {
       params: { frequency: ['Mon', 'Fri'] },
     }),
     'time-picker': open({ type: 'time-picker' }),
-    transactionStep: open({ type: 'transactionStep', labelHeader: t('transactionCRUD.editTag') }),
+    transactionStep: open({
+      type: 'transactionStep',
+      labelHeader: t('transactionCRUD.editTag'),
+      params: { tagsAdded: [] },
+    }),
     addExchangeRateCurrencies: open({
       type: 'addExchangeRateCurrencies',
       labelHeader: t('exchangeRate.addCurrency'),
+      params: { selectedCurrencies: [], handleDoneSelectCurrencies: setResult },
     }),
   }
 
@@ -96,15 +106,7 @@ const MEMBERS = ['Lan Anh', 'Nguyễn Hoàng Phương Thảo Nguyên Minh Châu'
   (userProfileName) => ({ userId: userProfileName, userProfileName }),
 )
 
-function SamplePeriod({
-  ref,
-  onChangeOptions,
-  hide,
-}: {
-  ref: Ref<FilterHandle>
-  onChangeOptions: (options: unknown) => void
-  hide: () => void
-}) {
+function SamplePeriod({ ref, filterOptions, onChangeOptions, hide }: FilterPanelProps) {
   const { t } = useTranslate()
   const [range, setRange] = useState(TIME_OBJECT['all-the-time'])
   useImperativeHandle(ref, () => ({ onReset: () => setRange(TIME_OBJECT['all-the-time']) }))
@@ -117,7 +119,7 @@ function SamplePeriod({
         timeLists={TIME_LIST}
         onChangeRange={(next) => {
           setRange(next)
-          onChangeOptions({ dateRange: next })
+          onChangeOptions({ ...filterOptions, dateRange: next })
         }}
       />
       <Button label={t('filter.apply')} onPress={hide} />

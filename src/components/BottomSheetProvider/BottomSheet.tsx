@@ -7,11 +7,11 @@ import type { FeaturePanels, FilterHandle } from './featurePanels'
 import { Header } from './Header'
 import { HEADER_HEIGHT } from './headerHeight'
 import { SheetPanel } from './SheetPanel'
-import type { SheetOptions } from './sheetOptions'
+import type { OpenSheet } from './sheetOptions'
 import { isWholePanel, sheetShape } from './sheetShape'
 
 interface BottomSheetProps {
-  options: SheetOptions
+  options: OpenSheet
   panels: FeaturePanels
   report: (result: unknown) => void
   /** Closes and hands back the result or, without one, what the panel last reported. */

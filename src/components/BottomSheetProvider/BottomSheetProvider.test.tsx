@@ -12,8 +12,8 @@ const panels = {
 }
 const onChangeOptions = jest.fn()
 
-const show = (options: Partial<SheetOptions>) =>
-  act(async () => BottomSheetProviderService.show({ onChangeOptions, ...options }))
+const show = (options: SheetOptions) =>
+  act(async () => BottomSheetProviderService.show({ ...options, onChangeOptions }))
 const press = (name: string) => fireEvent.press(screen.getByLabelText(name))
 
 beforeEach(async () => {
@@ -23,17 +23,17 @@ beforeEach(async () => {
   await render(<BottomSheetProvider panels={panels} />)
 })
 
-const sort: Partial<SheetOptions> = {
+const sort: SheetOptions = {
   type: 'sort',
   leftIconName: 'close',
   params: { sortBy: 2, orderBy: 20, groupBy: 3 },
 }
-const days: Partial<SheetOptions> = {
+const days: SheetOptions = {
   type: 'frequency',
   rightIconName: 'close',
   params: { frequency: ['Fri'] },
 }
-const recipients: Partial<SheetOptions> = {
+const recipients: SheetOptions = {
   type: 'selectMember',
   rightIconName: 'close',
   params: { members: [{ userId: 'a', userProfileName: 'Lan' }, { userId: 'b' }] },

@@ -19,7 +19,7 @@ export function BottomSheetProvider({ panels }: BottomSheetProviderProps) {
   const { isVisible, options, opening } = overlay
   const lastReport = useRef<unknown>(undefined)
 
-  const show = (given?: Partial<SheetOptions>) => {
+  const show = (given: SheetOptions) => {
     lastReport.current = undefined
     overlay.show(given)
   }
@@ -32,7 +32,7 @@ export function BottomSheetProvider({ panels }: BottomSheetProviderProps) {
     const isEmptiedNote = options.type === 'transactionStep' && result === ''
     const handedBack = isEmptiedNote ? result : result || lastReport.current
     dismiss()
-    if (handedBack || isEmptiedNote) options.onChangeOptions(handedBack)
+    if (handedBack || isEmptiedNote) options.onChangeOptions(handedBack as never)
   }
 
   useImperativeHandle(BottomSheetProviderRef, () => ({ show, hide, isVisible }))

@@ -1,47 +1,42 @@
 import type { ReactNode, Ref } from 'react'
-import { Frequency, type FrequencyProps } from '@/components/SheetPanels/Frequency'
-import { PinOptions, type PinOptionsProps } from '@/components/SheetPanels/PinOptions'
-import { SelectMember, type SelectMemberProps } from '@/components/SheetPanels/SelectMember'
-import { Sort, type SortProps } from '@/components/SheetPanels/Sort'
-import { TimePicker, type TimePickerProps } from '@/components/SheetPanels/TimePicker'
+import { Frequency } from '@/components/SheetPanels/Frequency'
+import { PinOptions } from '@/components/SheetPanels/PinOptions'
+import { SelectMember } from '@/components/SheetPanels/SelectMember'
+import { Sort } from '@/components/SheetPanels/Sort'
+import { TimePicker } from '@/components/SheetPanels/TimePicker'
 import type { FeaturePanels, FilterHandle } from './featurePanels'
-import type { SheetOptions, SheetType } from './sheetOptions'
+import type { OpenSheet } from './sheetOptions'
+import type { SheetParams, SheetResult, SheetType } from './sheets'
 
 interface SheetPanelProps {
-  options: SheetOptions
+  options: OpenSheet
   panels: FeaturePanels
   filterRef: Ref<FilterHandle>
   report: (result: unknown) => void
   hide: (result?: unknown) => void
 }
 
-interface PanelProps extends Omit<SheetPanelProps, 'options'> {
+interface PanelProps<Type extends SheetType> extends Pick<SheetPanelProps, 'panels' | 'filterRef'> {
   label: string
-  params: unknown
+  params: SheetParams<Type>
+  report: (result: SheetResult<Type>) => void
+  hide: (result?: SheetResult<Type>) => void
   /** For panels that use it as a press handler: the press itself is no result. */
   close: () => void
 }
 
-/** Each kind has its panel. What its opener passes as `params` is the panel's to know. */
-const PANELS: Record<SheetType, (props: PanelProps) => ReactNode> = {
+const PANELS: { [Type in SheetType]: (props: PanelProps<Type>) => ReactNode } = {
   filter: ({ panels, params, filterRef, report, close }) => (
     <panels.filter ref={filterRef} filterOptions={params} onChangeOptions={report} hide={close} />
   ),
   sort: ({ params, report, close }) => (
-    <Sort sortOptions={params as SortProps['sortOptions']} onChangeOptions={report} hide={close} />
+    <Sort sortOptions={params} onChangeOptions={report} hide={close} />
   ),
-  pinOptions: ({ params }) => <PinOptions pinOptions={params as PinOptionsProps['pinOptions']} />,
-  selectMember: ({ params, hide }) => (
-    <SelectMember data={params as SelectMemberProps['data']} hide={hide} />
-  ),
-  'time-picker': ({ params, hide }) => (
-    <TimePicker timeOptions={params as TimePickerProps['timeOptions']} onChange={hide} />
-  ),
+  pinOptions: ({ params }) => <PinOptions pinOptions={params} />,
+  selectMember: ({ params, hide }) => <SelectMember data={params} hide={hide} />,
+  'time-picker': ({ params, hide }) => <TimePicker timeOptions={params} onChange={hide} />,
   frequency: ({ params, report }) => (
-    <Frequency
-      frequencyOptions={params as FrequencyProps['frequencyOptions']}
-      onChangeOptions={report}
-    />
+    <Frequency frequencyOptions={params} onChangeOptions={report} />
   ),
   transactionStep: ({ panels, label, params, hide }) => (
     <panels.transactionStep label={label} transaction={params} hide={hide} />
@@ -53,5 +48,7 @@ const PANELS: Record<SheetType, (props: PanelProps) => ReactNode> = {
 
 export function SheetPanel({ options, ...props }: SheetPanelProps) {
   const { type, labelHeader, params } = options
-  return PANELS[type]({ ...props, label: labelHeader, params, close: () => props.hide() })
+  // The opener was held to what belongs to the kind.
+  const Panel = PANELS[type] as (props: object) => ReactNode
+  return Panel({ ...props, label: labelHeader, params, close: () => props.hide() })
 }

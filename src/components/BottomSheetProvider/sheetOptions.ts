@@ -1,33 +1,34 @@
 import type { IconName } from '@/core/constants/iconNames'
+import type { SheetResult, Sheets, SheetType } from './sheets'
 
-export type SheetType =
-  | 'filter'
-  | 'sort'
-  | 'pinOptions'
-  | 'transactionStep'
-  | 'time-picker'
-  | 'frequency'
-  | 'addExchangeRateCurrencies'
-  | 'selectMember'
-
-export interface SheetOptions {
-  /** The panel that the sheet shows. */
-  type: SheetType
+interface SheetFrame {
   labelHeader: string
   /** "close" at the left drops what was chosen, "close" at the right keeps it. */
   leftIconName?: IconName
   rightIconName?: IconName
   onPressLeftIcon: () => void
   onPressRightIcon: () => void
-  /** The panel's input, passed through untouched. */
+}
+
+/** What a sheet is opened with, by its kind. */
+export type SheetOptions = {
+  [Type in SheetType]: Partial<SheetFrame> &
+    Pick<Sheets[Type], 'params'> & {
+      type: Type
+      onChangeOptions?: (result: SheetResult<Type>) => void
+    }
+}[SheetType]
+
+/** The same as the sheet holds it. Which params and results go with the kind, it was opened with. */
+export interface OpenSheet extends SheetFrame {
+  type: SheetType
   params?: unknown
-  /** Receives the panel's result. A method, so that an opener may name the type it expects. */
-  onChangeOptions(result: unknown): void
+  onChangeOptions: (result: never) => void
 }
 
 const doNothing = () => {}
 
-export const SHEET_DEFAULTS: SheetOptions = {
+export const SHEET_DEFAULTS: OpenSheet = {
   type: 'filter',
   labelHeader: '',
   leftIconName: undefined,

@@ -1,7 +1,7 @@
 import { StyleSheet, type ViewStyle } from 'react-native'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { normalize, pxScale, SPACING } from '@/core/constants/deviceScale'
-import type { SheetType } from './sheetOptions'
+import type { SheetType } from './sheets'
 
 interface SheetShape {
   /** Where the sheet lies in the window. */

@@ -10,7 +10,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { SharedMember } from '@/core/types/accountProfile'
 import { panelStyles } from './panelStyles'
 
-interface MemberChoice {
+export interface MemberChoice {
   members: readonly SharedMember[]
   /** The position of the chosen member. */
   indexMemberSelected?: number

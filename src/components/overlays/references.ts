@@ -43,12 +43,17 @@ export const TransactionCRUDProviderService = overlayService(TransactionCRUDProv
 export const PinPageProviderRef = createOverlayRef<PinPageParams>()
 export const PinPageProviderService = overlayService(PinPageProviderRef)
 
-interface BottomSheetHandle extends OverlayHandle<SheetOptions> {
+interface BottomSheetHandle {
+  show: (options: SheetOptions) => void
   /** Hands the result to the opener; without one, what the panel last reported. */
   hide: (result?: unknown) => void
+  readonly isVisible: boolean
 }
 export const BottomSheetProviderRef = createRef<BottomSheetHandle>()
-export const BottomSheetProviderService = overlayService(BottomSheetProviderRef)
+export const BottomSheetProviderService = {
+  show: (options: SheetOptions) => BottomSheetProviderRef.current?.show(options),
+  close: () => BottomSheetProviderRef.current?.hide(),
+}
 
 export interface ProfileChooserOptions {
   title: string

@@ -1,29 +1,14 @@
 import { type Period, TIME_OBJECT } from '@/core/constants/dateRanges'
 import { GROUP_BY, ORDER_BY, SORT_BY } from '@/core/constants/sortCodes'
-import type { FilterMember, TransactionSort } from '@/core/types/transaction'
+import type { FilterOptions } from '@/core/types/filterOptions'
+import type { TransactionSort } from '@/core/types/transaction'
 import { deepEqual } from '@/core/utils/deepEqual'
 
 /** Which transactions a screen shows and how it sorts them, as the screen holds it. */
-export interface TransactionView {
-  dateRange: Period
-  /** Codes of categories. None chosen is no condition, here and in the other lists. */
-  incomeTypes: string[]
-  expenseTypes: string[]
-  /** Names. */
-  tags: string[]
-  paidBy: FilterMember[]
-  paidFor: FilterMember[]
-  sentTo: FilterMember[]
-  receivedFrom: FilterMember[]
-  /** Only the deleted ones, in place of all others; so with the next. */
-  showDeletedTransactions: boolean
-  showNoLongerInvolved: boolean
+export interface TransactionView extends FilterOptions {
   searchWords: string
   sortOptions: TransactionSort
 }
-
-/** What the filter sheet changes of a view. */
-export type FilterOptions = Omit<TransactionView, 'searchWords' | 'sortOptions'>
 
 /** By date, newest first, day by day. */
 export const DEFAULT_SORT: TransactionSort = {

@@ -4,27 +4,19 @@ import type { ExchangeRatePanelProps } from '@/components/BottomSheetProvider/fe
 import { Header } from '@/components/BottomSheetProvider/Header'
 import { FooterButton } from '@/components/FooterButton/FooterButton'
 import { FOOTER_SHADOW } from '@/components/FooterButton/footerShadow'
-import { COLORS, type Currency } from '@/core/constants'
+import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { getCurrencyByCode } from '@/core/utils/getCurrencyByCode'
 import { CurrencyChoice } from '@/feature/shared/CurrencyChoice/CurrencyChoice'
 import { useCurrencyChoice } from '@/feature/shared/CurrencyChoice/useCurrencyChoice'
 import { findCurrencies } from './findCurrencies'
 
-export interface AddExchangeRateCurrenciesProps extends ExchangeRatePanelProps {
-  exchangeRateOptions: {
-    selectedCurrencies: readonly Currency[]
-    /** Receives the chosen ones, in the order in which they were chosen. */
-    handleDoneSelectCurrencies: (currencies: readonly Currency[]) => void
-  }
-}
-
 /** Chooses the currencies that the calculator converts into. */
 export function AddExchangeRateCurrencies({
   label,
   exchangeRateOptions: { selectedCurrencies, handleDoneSelectCurrencies },
   hide,
-}: AddExchangeRateCurrenciesProps) {
+}: ExchangeRatePanelProps) {
   const { t } = useTranslate()
   const { chosen, others, choose, drop } = useCurrencyChoice(
     selectedCurrencies.map(({ code }) => code),

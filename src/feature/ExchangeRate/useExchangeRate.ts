@@ -19,7 +19,6 @@ import {
   setSelectedExchangeCurrencies,
 } from '@/core/store/slices/exchangeRate'
 import { useTranslate } from '@/core/translation/useTranslate'
-import type { AddExchangeRateCurrenciesProps } from './AddExchangeRateCurrencies'
 
 /** The chosen currency while the selected profile has it, and otherwise the profile's main one. */
 function useBaseCurrency() {
@@ -68,14 +67,10 @@ export function useExchangeRate() {
         ),
     showAddCurrency() {
       onHideCalc()
-      const params: AddExchangeRateCurrenciesProps['exchangeRateOptions'] = {
-        selectedCurrencies: selectedExchangeCurrencies,
-        handleDoneSelectCurrencies,
-      }
       BottomSheetProviderService.show({
         type: 'addExchangeRateCurrencies',
         labelHeader: t('exchangeRate.addCurrency'),
-        params,
+        params: { selectedCurrencies: selectedExchangeCurrencies, handleDoneSelectCurrencies },
       })
     },
   }

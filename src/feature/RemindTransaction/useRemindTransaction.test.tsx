@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
+import type { SheetOptions } from '@/components/BottomSheetProvider/sheetOptions'
 import { BottomSheetProviderService } from '@/components/overlays/references'
 import type { NotificationSettings } from '@/core/types/notification'
 import { NOTIFICATION_SETTINGS_DEFAULT } from '@/data/notification/notificationSettings'
@@ -44,7 +45,8 @@ test('another time reminds by the clock of the device, the same one changes noth
     result.current.handleChooseTime()
     const moment = new Date()
     moment.setHours(hour, minute)
-    await act(async () => sheet.mock.lastCall?.[0]?.onChangeOptions?.(moment.toISOString()))
+    const opened = sheet.mock.lastCall?.[0] as Extract<SheetOptions, { type: 'time-picker' }>
+    await act(async () => opened.onChangeOptions?.(moment.toISOString()))
     await rerender({})
   }
   await choose(3, 15)

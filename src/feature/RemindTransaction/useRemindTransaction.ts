@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { BottomSheetProviderService } from '@/components/overlays/references'
-import type { WeekDay } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionRemind } from '@/core/types/notification'
 import { frequencyLabel } from '@/core/utils/labels'
@@ -52,7 +51,7 @@ export function useRemindTransaction() {
     BottomSheetProviderService.show({
       type: 'time-picker',
       params: { currentDate: time },
-      onChangeOptions(moment: string) {
+      onChangeOptions(moment) {
         const chosen = new Date(moment)
         const isUnchanged =
           chosen.getHours() === time?.getHours() && chosen.getMinutes() === time.getMinutes()
@@ -67,7 +66,7 @@ export function useRemindTransaction() {
       labelHeader: t('notification.frequency'),
       rightIconName: 'close',
       params: { frequency: remind?.days },
-      onChangeOptions: (days: WeekDay[]) => change({ days }),
+      onChangeOptions: (days) => change({ days: [...days] }),
     })
 
   return {

@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { BottomSheetProvider } from '@/components/BottomSheetProvider/BottomSheetProvider'
 import { BottomSheetProviderService } from '@/components/overlays/references'
 import TranslateService from '@/core/translation/TranslateService'
+import type { TransactionField } from '@/core/types/editedField'
 import { Providers } from '@/test/Providers'
-import type { TransactionField } from './editedField'
 import { TransactionStep } from './TransactionStep'
 
 const noPanel = () => null

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import type { TransactionStepPanelProps } from '@/components/BottomSheetProvider/featurePanels'
 import { Form } from '@/components/Form/Form'
 import { SCALEHEIGHT, SPACING } from '@/core/constants'
+import type { CategoryEdit, JarsEdit, NoteEdit, TagsEdit } from '@/core/types/editedField'
 import type { JarShare } from '@/core/types/transaction'
 import { deepEqual } from '@/core/utils/deepEqual'
 import { AddTags } from '@/feature/shared/AddTags/AddTags'
@@ -10,15 +11,10 @@ import { withTypedTag } from '@/feature/shared/AddTags/tagRules'
 import { JarBudgetingSetup } from '@/feature/shared/JarBudgetingSetup/JarBudgetingSetup'
 import { NoteField } from '@/feature/shared/NoteField/NoteField'
 import { SelectCategory } from '@/feature/shared/SelectCategory/SelectCategory'
-import type { CategoryEdit, JarsEdit, NoteEdit, TagsEdit, TransactionField } from './editedField'
 import { Panel } from './widget/Panel'
 
-interface TransactionStepProps extends TransactionStepPanelProps {
-  transaction: TransactionField
-}
-
 /** Changes one field of a recorded transaction and hands its value back; the opener saves it. */
-export function TransactionStep({ transaction: edit, ...panel }: TransactionStepProps) {
+export function TransactionStep({ transaction: edit, ...panel }: TransactionStepPanelProps) {
   if ('category' in edit) return <CategoryPanel edit={edit} {...panel} />
   if ('tagsAdded' in edit) return <TagsPanel edit={edit} {...panel} />
   if ('budgets' in edit) return <JarsPanel edit={edit} {...panel} />

@@ -4,7 +4,6 @@ import { CalculatorInput } from '@/components/CalculatorInput/CalculatorInput'
 import { DatePickerModal } from '@/components/DatePickerModal/DatePickerModal'
 import { Form } from '@/components/Form/Form'
 import { BottomSheetProviderService } from '@/components/overlays/references'
-import type { SelectedMember } from '@/components/SheetPanels/SelectMember'
 import { SCALEWIDTH, SPACING } from '@/core/constants'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useBackPress } from '@/core/platform/useBackPress'
@@ -98,8 +97,7 @@ export function Info({
       labelHeader: t('transactionCRUD.selectRecipient'),
       rightIconName: 'close',
       params: { members, indexMemberSelected: index },
-      onChangeOptions: ({ indexMemberSelected, ...member }: SelectedMember) =>
-        setMemberSendTo(member),
+      onChangeOptions: ({ indexMemberSelected, ...member }) => setMemberSendTo(member),
     })
   }
 

@@ -6,12 +6,13 @@ import { FOOTER_SHADOW } from '@/components/FooterButton/footerShadow'
 import { COLORS } from '@/core/constants'
 import type { LabelKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
+import type { EditedValue } from '@/core/types/editedField'
 
 interface PanelProps {
   label: string
   /** Closes the sheet, and with a value hands that to the opener. */
-  hide: (value?: unknown) => void
-  value: unknown
+  hide: (value?: EditedValue) => void
+  value: EditedValue | undefined
   /** The value can be handed back: it is a new one, and a right one. */
   isReady: boolean
   /** What is wrong with it, for who wants to be done. */

@@ -1,7 +1,7 @@
 import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
 import { useTranslate } from '@/core/translation/useTranslate'
+import type { FilterOptions } from '@/core/types/filterOptions'
 import { category } from '@/core/utils/category'
-import type { FilterOptions } from '@/data/transaction/transactionView'
 import { OptionGroup } from './OptionGroup'
 
 export interface OptionsProps {

@@ -1,6 +1,6 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import type { FilterHandle } from '@/components/BottomSheetProvider/featurePanels'
+import type { FilterPanelProps } from '@/components/BottomSheetProvider/featurePanels'
 import { Button } from '@/components/Button/Button'
 import { DateRangePicker } from '@/components/DateRangePicker/DateRangePicker'
 import { panelStyles } from '@/components/SheetPanels/panelStyles'
@@ -8,19 +8,12 @@ import { COLORS, SCALEHEIGHT, SPACING, TIME_LIST, TIME_OBJECT } from '@/core/con
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { DEFAULT_FILTERS, type FilterOptions } from '@/data/transaction/transactionView'
+import type { FilterOptions } from '@/core/types/filterOptions'
+import { DEFAULT_FILTERS } from '@/data/transaction/transactionView'
 import { CategoryOptions } from './CategoryOptions'
 import { MemberOptions } from './MemberOptions'
 import { SwitchRow } from './SwitchRow'
 import { TagOptions } from './TagOptions'
-
-interface FilterProps {
-  /** What the list shows now. */
-  filterOptions: FilterOptions & { isReport: boolean }
-  onChangeOptions: (options: FilterOptions) => void
-  hide: () => void
-  ref: Ref<FilterHandle>
-}
 
 /** Narrows a list or a report down. Nothing of it changes before the button is pressed. */
 export function Filter({
@@ -28,7 +21,7 @@ export function Filter({
   onChangeOptions,
   hide,
   ref,
-}: FilterProps) {
+}: FilterPanelProps) {
   const { t } = useTranslate()
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const [options, setOptions] = useState<FilterOptions>(applied)

@@ -6,7 +6,6 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getGroupMembers, getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { PinnedPage } from '@/core/types/pinnedPage'
-import type { TransactionSort } from '@/core/types/transaction'
 import { deepEqual } from '@/core/utils/deepEqual'
 import { useLeadingDebounce } from '@/core/utils/useLeadingDebounce'
 import {
@@ -15,11 +14,7 @@ import {
   writeFilter,
   writeSort,
 } from '@/data/transaction/transactionFilter'
-import {
-  type FilterOptions,
-  isSortChanged,
-  isViewChanged,
-} from '@/data/transaction/transactionView'
+import { isSortChanged, isViewChanged } from '@/data/transaction/transactionView'
 import { type FilterChip, listFilterChips, withoutChip } from './filterChips'
 import { usePinControl } from './usePinControl'
 import { useTransactionView } from './useTransactionView'
@@ -86,7 +81,7 @@ export function useToolBar({
         leftIconName: 'close',
         rightIconName: 'restart',
         params: { ...filterOptions, isReport },
-        onChangeOptions: (options: FilterOptions) => changeWithMotion(() => options),
+        onChangeOptions: (options) => changeWithMotion(() => options),
       })
     },
     onSort() {
@@ -96,8 +91,7 @@ export function useToolBar({
         labelHeader: t('sort.sort'),
         leftIconName: 'close',
         params: sortOptions,
-        onChangeOptions: (options: TransactionSort) =>
-          changeWithMotion(() => ({ sortOptions: options })),
+        onChangeOptions: (options) => changeWithMotion(() => ({ sortOptions: options })),
       })
     },
     onChangeSearchWords: useLeadingDebounce((searchWords: string) =>

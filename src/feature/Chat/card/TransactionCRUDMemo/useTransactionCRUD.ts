@@ -16,12 +16,12 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatMessage } from '@/core/types/chat'
+import type { TransactionField } from '@/core/types/editedField'
 import type { Transaction } from '@/core/types/transaction'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
 import { useReplaceChat } from '@/feature/Chat/card/useReplaceChat'
-import type { TransactionField } from '@/feature/TransactionStep/editedField'
 import { type ActionButton, actionButtons, wordsOnlyButtons } from './actionButtons'
 
 /** What the user has said is seen before the answer comes. */
