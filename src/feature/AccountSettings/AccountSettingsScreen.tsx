@@ -3,9 +3,9 @@ import { AvatarPicker } from '@/components/AvatarPicker/AvatarPicker'
 import { COLORS, COLUMN, normalize, SPACING } from '@/core/constants'
 import { useRole } from '@/core/session/useRole'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { ButtonItem } from '@/feature/shared/ButtonItem/ButtonItem'
 import { InfoItem } from '@/feature/shared/InfoItem/InfoItem'
 import { useAccountSettings } from './useAccountSettings'
-import { ButtonItem } from './widget/ButtonItem'
 import { Loading } from './widget/Loading'
 
 /** The person behind the account: picture, name, address and password. */
@@ -36,7 +36,11 @@ export function AccountSettingsScreen() {
         <InfoItem label={t('accountSettings.email')} value={account.email} isBorderBottomRadius />
       </View>
       {hasAccount && (
-        <ButtonItem label={account.passwordLabel} onPress={account.goToChangeOrSetPassword} />
+        <ButtonItem
+          label={account.passwordLabel}
+          icon="password"
+          onPress={account.goToChangeOrSetPassword}
+        />
       )}
       <Loading isLoading={account.isLoading} />
     </ScrollView>

@@ -7,11 +7,11 @@ import { Text } from '@/components/Text/Text'
 import { COLORS, DeviceScale, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { ButtonItem } from '@/feature/shared/ButtonItem/ButtonItem'
 import { JarColumn } from '@/feature/shared/JarSettings/JarColumn'
 import { NoJars } from '@/feature/shared/JarSettings/NoJars'
 import { useJarsBudgetManagement } from './useJarsBudgetManagement'
 import { ItemCurrentBudgetMemo } from './widget/ItemCurrentBudgetMemo'
-import { SettingButton } from './widget/SettingButton'
 
 export const JarsBudgetManagementScreen = () => (
   <SafeAreaViewProvider insetsBottom>
@@ -53,11 +53,11 @@ function Budgets() {
           />
         ))}
         <Heading text={t('jarsBudgetManagement.setup')} />
-        <SettingButton
+        <ButtonItem
           label={t('jarsBudgetManagement.incomeAutoSplit')}
           onPress={() => state.openSetting('INCOME_AUTO_SPLIT')}
         />
-        <SettingButton
+        <ButtonItem
           label={t('jarsBudgetManagement.lowBudgetWarning')}
           onPress={() => state.openSetting('LOW_BUDGET_WARNING')}
         />

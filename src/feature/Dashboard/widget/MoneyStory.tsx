@@ -6,7 +6,7 @@ import { SCREEN_WIDTH, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { StoryPeriodKey } from '@/feature/Dashboard/storyPeriod'
 import type { StoryCard as Card, StoryKind } from '@/feature/Dashboard/useMoneyStory'
-import { ExpandingDot } from './ExpandingDot'
+import { ExpandingDot } from '@/feature/shared/ExpandingDot/ExpandingDot'
 import { RangeButtons } from './RangeButtons'
 import { StoryCard } from './StoryCard'
 

@@ -2,20 +2,23 @@ import { useRef, useState } from 'react'
 import { type FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/constants'
+import { useTranslate } from '@/core/translation/useTranslate'
 import type { TutorialStep } from '@/core/types/tutorial'
-import { PaginationDotMemo } from './PaginationDotMemo'
+import { ExpandingDot } from '@/feature/shared/ExpandingDot/ExpandingDot'
+import { DOTS_HEIGHT } from './dotsHeight'
 import { SwipeItem } from './SwipeItem'
 
 /** The steps as pages side by side. */
 export function SwipeMemo({ data }: { data: readonly TutorialStep[] }) {
+  const { t } = useTranslate()
   const pages = useRef<FlatList<TutorialStep>>(null)
   const [size, setSize] = useState({ width: SCREEN_WIDTH, height: SCREEN_HEIGHT })
-  const progressValue = useSharedValue(0)
+  const scrollX = useSharedValue(0)
   // A browser measures nothing while another screen lies above.
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.width) setSize({ width: layout.width, height: layout.height })
   }
-  const follow = useAnimatedScrollHandler(({ contentOffset }) => progressValue.set(contentOffset.x))
+  const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x))
 
   return (
     <View style={styles.pager}>
@@ -37,11 +40,16 @@ export function SwipeMemo({ data }: { data: readonly TutorialStep[] }) {
         updateCellsBatchingPeriod={5000}
         windowSize={21}
       />
-      <PaginationDotMemo
-        steps={data}
-        progressValue={progressValue}
+      <ExpandingDot
+        isSmall
+        scrollX={scrollX}
         pageWidth={size.width}
+        data={data.map(({ title }, index) => ({
+          key: String(index),
+          label: t('control.step', { number: index + 1, total: data.length, title: title ?? '' }),
+        }))}
         onPress={(index) => pages.current?.scrollToIndex({ index })}
+        style={styles.dots}
       />
     </View>
   )
@@ -49,4 +57,5 @@ export function SwipeMemo({ data }: { data: readonly TutorialStep[] }) {
 
 const styles = StyleSheet.create({
   pager: { flex: 1 },
+  dots: { position: 'absolute', bottom: 0, left: 0, right: 0, height: DOTS_HEIGHT },
 })
