@@ -7,6 +7,7 @@ import { useLowWindow } from '@/components/KeypadPage/useLowWindow'
 import { StepIndicator } from '@/components/StepIndicator/StepIndicator'
 import { StepPager } from '@/components/StepPager/StepPager'
 import { COLORS } from '@/core/constants'
+import { useKeyboardOpen } from '@/core/platform/useKeyboardOpen'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionForm } from '@/feature/TransactionCRUD/useTransactionCRUD'
 import { StepPage } from './StepPage'
@@ -15,8 +16,11 @@ import { StepPage } from './StepPage'
 export function FormPages({ form }: { form: TransactionForm }) {
   const { t } = useTranslate()
   const { steps, currentStep } = form
+  const isLow = useLowWindow()
+  // Beside the system's keyboard only the field has room.
+  const isCramped = useKeyboardOpen() && isLow
   const isTyping = form.isVisibleCalc || form.footerButtonStatus === 'HIDE'
-  const hidesSteps = useLowWindow() && isTyping
+  const hidesSteps = isCramped || (isLow && isTyping)
 
   return (
     <>
@@ -30,7 +34,7 @@ export function FormPages({ form }: { form: TransactionForm }) {
               <StepPage key={step} step={step} form={form} />
             ))}
           </StepPager>
-          {form.footerButtonStatus === 'SHOW' && (
+          {form.footerButtonStatus === 'SHOW' && !isCramped && (
             <FooterButton
               labelLeftButton={form.labelBackButton}
               onPressLeft={form.onPrevStep}

@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react'
+import { Keyboard } from 'react-native'
+
+/** Whether the system's keyboard covers a part of the screen. */
+export function useKeyboardOpen() {
+  const [isOpen, setIsOpen] = useState(Keyboard.isVisible)
+
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', () => setIsOpen(true))
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setIsOpen(false))
+    return () => {
+      shown.remove()
+      hidden.remove()
+    }
+  }, [])
+
+  return isOpen
+}
