@@ -12,6 +12,7 @@ const CODES = {
   'Login failed': 403,
   'Not allowed': 403,
   'Not found': 404,
+  Overtaken: 409,
   'Bad request': 400,
   'Internal error': 500,
 } as const

@@ -13,6 +13,6 @@ const overtaken = defineCollection<{ _id: string }, never>({
 
 /** A change that was long on its way does not take the place of a later one. */
 export function keepOrder(caller: Account, { changeId, overtakes = [] }: Extensions) {
-  if (changeId && overtaken.get(idFrom(caller._id, changeId))) refuse('Not allowed')
+  if (changeId && overtaken.get(idFrom(caller._id, changeId))) refuse('Overtaken')
   for (const id of overtakes) overtaken.put({ _id: idFrom(caller._id, id) })
 }

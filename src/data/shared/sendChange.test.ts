@@ -61,8 +61,24 @@ test('what was never answered stays open until a later change, and is not done a
   })
   expect(await rename('Lost')).toBe('The server gave no answer')
   expect(await rename('Found')).toMatchObject({ ...nameIs('Found'), open: [{ name: 'Lost' }] })
-  await expect(arrive()).rejects.toThrow('Not allowed')
+  await expect(arrive()).rejects.toThrow('Overtaken')
   expect(await rename('Found')).toMatchObject({ open: [] })
+})
+
+test('what hangs in one tab does not undo what was changed in another', async () => {
+  const inOtherTab = (id: string) =>
+    request(
+      UPDATE_ACCOUNT_PROFILE,
+      { id: selectedProfileId(), name: 'Later' },
+      { changeId: 'later', overtakes: [id] },
+    )
+  jest.spyOn(client, 'request').mockImplementationOnce(async (...slow) => {
+    await inOtherTab(sent()[0]?._id ?? '')
+    return request(...slow)
+  })
+  expect(await rename('Slow')).toBe('Overtaken')
+  const present = await request(UPDATE_ACCOUNT_PROFILE, { id: selectedProfileId() })
+  expect(present).toMatchObject(nameIs('Later').answer)
 })
 
 test('what the server refuses is not open', async () => {

@@ -50,6 +50,13 @@ interface Change<Fields extends object, Answer> extends Repetition {
   ) => Promise<Answer>
 }
 
+/** Our server has refused it, since the same person has asked for a later one in another tab. */
+const isOvertaken = (error: Error) =>
+  error instanceof ServerError && error.message.includes('Overtaken')
+
+const repeatOnce = (failures: number, error: Error) =>
+  !isOvertaken(error) && retryOnce(failures, error)
+
 /** The changes of one thing, one behind the other. */
 interface Line {
   inTurn: ReturnType<typeof takingTurns>
@@ -120,6 +127,6 @@ export function sendChange<Fields extends object, Answer>({
     }
   }
 
-  const options = { mutationFn: send, retry: retryOnce, ...repetition }
+  const options = { mutationFn: send, retry: repeatOnce, ...repetition }
   return line.inTurn(() => new MutationObserver(queryClient, options).mutate())
 }
