@@ -49,7 +49,7 @@ beforeEach(() => {
   queryClient.clear()
 })
 
-test('an income is split as proposed, then as typed, and each visit starts anew', async () => {
+test('an income is split as proposed, then as typed in either layout, and each visit starts anew', async () => {
   propose(900, 100)
   const { step, show, settles, type } = await open()
   expect(request).not.toHaveBeenCalled()
@@ -62,11 +62,13 @@ test('an income is split as proposed, then as typed, and each visit starts anew'
   expect(handedBack()).toEqual([[900, 200], 'MORE_THAN_INCOME'])
   await act(async () => step().onSwitchLayout('TABLE'))
   expect(setFooterButtonStatus).toHaveBeenLastCalledWith('SHOW')
-  expect(handedBack()).toEqual([[900, 100], null])
+  expect(step().parts.map(({ add }) => Number(add))).toEqual([900, 200])
+  await type('play', '⌫⌫⌫800')
+  await act(async () => step().onSwitchLayout('CARD'))
+  expect(handedBack()).toEqual([[800, 200], null])
 
   await show(false)
   await show(true)
-  await act(async () => step().onSwitchLayout('CARD'))
   expect(handedBack()).toEqual([[900, 100], null])
 })
 

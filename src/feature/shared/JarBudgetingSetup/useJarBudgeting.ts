@@ -32,11 +32,6 @@ export type SplitLayout = 'CARD' | 'TABLE'
 /** The step has come to rest by then. */
 const PROPOSAL_DELAY = 500
 
-/** What has been typed, in each of the two layouts for itself. */
-type TypedParts = Partial<Record<SplitLayout, readonly JarPart[]>>
-
-const NOTHING_TYPED: TypedParts = {}
-
 /** How an income is divided between the jars: as the server proposes it, until somebody types. */
 export function useJarBudgeting({
   amount,
@@ -62,16 +57,17 @@ export function useJarBudgeting({
 
   const [selectedUnit, setSelectedUnit] = useState<SplitUnit>('AMOUNT')
   const [selectedLayout, setSelectedLayout] = useState<SplitLayout>('CARD')
-  const [typedParts, setTypedParts] = useState(NOTHING_TYPED)
+  /** The split since somebody has typed into it, in whichever layout. */
+  const [typedParts, setTypedParts] = useState<readonly JarPart[]>()
   /** The jar whose part is typed. */
   const [selectedJar, setSelectedJar] = useState('')
 
   const proposed = readProposal(proposal ?? [], income)
-  const parts = keepParts(proposed, typedParts[selectedLayout] ?? proposed)
+  const parts = keepParts(proposed, typedParts ?? proposed)
   const totalError = findTotalError(parts, income)
 
   const startFromProposal = useEffectEvent(() => {
-    setTypedParts(NOTHING_TYPED)
+    setTypedParts(undefined)
     return setTimeout(refetch, PROPOSAL_DELAY)
   })
   useEffect(() => {
@@ -87,7 +83,7 @@ export function useJarBudgeting({
     ),
   )
   // biome-ignore lint/correctness/useExhaustiveDependencies: the split follows from these
-  useEffect(() => handBack(), [proposal, income, typedParts, selectedLayout])
+  useEffect(() => handBack(), [proposal, income, typedParts])
 
   const pressDoneOnNumericKeyboard = () => {
     if (!selectedJar) return
@@ -116,7 +112,7 @@ export function useJarBudgeting({
       pressDoneOnNumericKeyboard()
       setSelectedUnit('AMOUNT')
       setSelectedLayout('CARD')
-      setTypedParts(NOTHING_TYPED)
+      setTypedParts(undefined)
       await remove()
       refetch()
     },
@@ -126,11 +122,13 @@ export function useJarBudgeting({
     },
     typeNumericKeyboard(key: string) {
       const typing = { key, unit: selectedUnit, income }
-      setTypedParts((typed) => {
-        const before = typed[selectedLayout] ?? proposed
-        const index = before.findIndex(({ type }) => type === selectedJar)
-        return { ...typed, [selectedLayout]: typeIntoJar(before, index, typing) }
-      })
+      setTypedParts((before = proposed) =>
+        typeIntoJar(
+          before,
+          before.findIndex(({ type }) => type === selectedJar),
+          typing,
+        ),
+      )
     },
     pressDoneOnNumericKeyboard,
   }
