@@ -1,5 +1,5 @@
 /**
- * Everything the server ever says about a failure. The app looks for the first five inside an error's
+ * Everything the server ever says about a failure. The app looks for the first six inside an error's
  * text and acts on them, up to wiping the device, so no other text may contain them and none may
  * repeat anything from a request.
  */
@@ -9,10 +9,10 @@ const CODES = {
   'accountProfile not found': 404,
   'Email already exists': 403,
   'Incorrect password': 403,
+  Overtaken: 409,
   'Login failed': 403,
   'Not allowed': 403,
   'Not found': 404,
-  Overtaken: 409,
   'Bad request': 400,
   'Internal error': 500,
 } as const
