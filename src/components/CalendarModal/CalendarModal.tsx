@@ -22,7 +22,10 @@ export function CalendarModal({ isVisible, ...options }: CalendarModalProps) {
 
   return (
     <ModalManager isVisible={isVisible} label={t('control.calendar')} onBackdropPress={onCancel}>
-      <ModalCard style={styles.content}>
+      <ModalCard
+        footer={<FooterModal close={onCancel} onDone={calendar.onDone} />}
+        style={styles.content}
+      >
         <HeaderModal {...calendar} />
         {isWheel ? (
           <WheelDatePicker
@@ -39,12 +42,11 @@ export function CalendarModal({ isVisible, ...options }: CalendarModalProps) {
             onChangeTypeCalendar={calendar.onChangeTypeCalendar}
           />
         )}
-        <FooterModal close={onCancel} onDone={calendar.onDone} />
       </ModalCard>
     </ModalManager>
   )
 }
 
 const styles = StyleSheet.create({
-  content: { gap: SPACING.SPACING_12, padding: SPACING.SPACING_16 },
+  content: { gap: SPACING.SPACING_12, padding: SPACING.SPACING_16, paddingBottom: 0 },
 })

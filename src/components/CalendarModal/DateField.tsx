@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { Sum } from '@/components/Sum/Sum'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
@@ -25,9 +26,13 @@ export function DateField({ placeholder, date, isActive, hasError, onPress }: Da
       onPress={onPress}
       style={[styles.field, isActive && styles.active, hasError && styles.error]}
     >
-      <Text type="h4" centered gray={!date} numberOfLines={1} adjustsFontSizeToFit>
-        {text}
-      </Text>
+      {date ? (
+        <Sum type="h4" centered text={text} />
+      ) : (
+        <Text type="h4" centered gray numberOfLines={1}>
+          {text}
+        </Text>
+      )}
     </Touchable>
   )
 }

@@ -20,6 +20,11 @@ export function FooterModal({ close, onDone }: FooterModalProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SPACING.SPACING_8 },
+  row: {
+    flexDirection: 'row',
+    gap: SPACING.SPACING_8,
+    padding: SPACING.SPACING_16,
+    paddingTop: SPACING.SPACING_12,
+  },
   button: { flex: 1 },
 })

@@ -1,10 +1,13 @@
 import type { ReactNode } from 'react'
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { PageScroll } from '@/components/PageScroll/PageScroll'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { pxScale, SPACING } from '@/core/constants/deviceScale'
 
 interface ModalCardProps {
   children: ReactNode
+  /** Stays in sight below the content. */
+  footer?: ReactNode
   /** Of the content. */
   style?: StyleProp<ViewStyle>
 }
@@ -13,22 +16,25 @@ interface ModalCardProps {
  * The white card in a modal: as wide as a phone's window allows, a column on a tablet. It scrolls where
  * the window is too low for it, as on a phone that lies on its side.
  */
-export function ModalCard({ children, style }: ModalCardProps) {
+export function ModalCard({ children, footer, style }: ModalCardProps) {
   return (
-    <ScrollView
-      alwaysBounceVertical={false}
-      keyboardShouldPersistTaps="handled"
-      style={styles.card}
-      contentContainerStyle={style}
-    >
-      {children}
-    </ScrollView>
+    <View style={styles.card}>
+      <PageScroll
+        alwaysBounceVertical={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={style}
+      >
+        {children}
+      </PageScroll>
+      {footer}
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
   card: {
-    flexGrow: 0,
+    overflow: 'hidden',
+    flexShrink: 1,
     alignSelf: 'center',
     width: DeviceScale.isTablet() ? pxScale.wp(480) : '100%',
     borderRadius: SPACING.SPACING_16,

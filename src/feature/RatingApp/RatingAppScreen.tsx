@@ -1,6 +1,8 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { ActionBar } from '@/components/ActionBar/ActionBar'
 import { Button } from '@/components/Button/Button'
+import { useLowWindow } from '@/components/KeypadPage/useLowWindow'
+import { PageScroll } from '@/components/PageScroll/PageScroll'
 import { Rating } from '@/components/Rating/Rating'
 import { Text } from '@/components/Text/Text'
 import {
@@ -9,6 +11,7 @@ import {
   DeviceScale,
   normalize,
   RESOURCES,
+  SCREEN_HEIGHT,
   SPACING,
 } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -18,15 +21,19 @@ import { useRatingApp } from './useRatingApp'
 export function RatingAppScreen() {
   const { t } = useTranslate()
   const { defaultRating, onFinishRating, isChangedRating, submitStar } = useRatingApp()
+  const isLow = useLowWindow()
 
   return (
     <View style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.page}>
-        <View style={styles.band}>
+      <PageScroll
+        style={styles.screen}
+        contentContainerStyle={[styles.page, isLow && styles.pageOnSide]}
+      >
+        <View style={[styles.band, isLow && styles.bandOnSide]}>
           <View style={styles.circle} />
           <Image source={RESOURCES.BACKGROUND.RATING_APP} style={styles.picture} />
         </View>
-        <View style={styles.question}>
+        <View style={[styles.question, isLow && styles.questionOnSide]}>
           <Image source={STORE_BADGE} style={styles.badge} />
           <Text type="h3" centered accessibilityRole="header" aria-level={2}>
             {t('ratingApp.yourOpinion')}
@@ -36,7 +43,7 @@ export function RatingAppScreen() {
           </Text>
           <Rating defaultRating={defaultRating} onFinishRating={onFinishRating} />
         </View>
-      </ScrollView>
+      </PageScroll>
       <ActionBar>
         <Button
           type={isChangedRating ? 'disabled' : 'default'}
@@ -51,14 +58,25 @@ export function RatingAppScreen() {
 const { APPSTORE, CHPLAY_STORE } = RESOURCES.BACKGROUND
 const STORE_BADGE = DeviceScale.isiOS() ? APPSTORE : CHPLAY_STORE
 
-/** In a tablet's panel the stars have to fit as well. */
-const PICTURE = normalize(DeviceScale.isTablet() ? 120 : 200)
+/** In a tablet's panel and on a short phone the stars have to fit as well. */
+const PICTURE = DeviceScale.isTablet()
+  ? normalize(120)
+  : Math.min(normalize(200), SCREEN_HEIGHT * 0.24)
 const CIRCLE = PICTURE * 1.6
 const BADGE = normalize(36)
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL0 },
   page: { flexGrow: 1, alignItems: 'center' },
+  // A phone on its side has room for the picture beside the stars, and none above them.
+  pageOnSide: { flexDirection: 'row', alignItems: 'stretch' },
+  bandOnSide: { width: '35%' },
+  questionOnSide: {
+    flex: 1,
+    gap: SPACING.SPACING_4,
+    maxWidth: '100%',
+    padding: SPACING.SPACING_4,
+  },
   band: {
     alignItems: 'center',
     justifyContent: 'center',
