@@ -68,15 +68,23 @@ test.each([
 test.each<[string, Partial<Transaction>, string[]]>([
   ['what is my income?', {}, []],
   ['no, it is an income', {}, ['No, this is an income']],
-  ['no, it is an expense', {}, []],
   // Its chip is gone, but what was changed by words is changed back by them.
   ['no, it is an expense', { type: 'INCOME', isChangedType: true }, ['No, this is an expense']],
-  ['no, it is an income', { type: 'INCOME', isChangedType: true }, []],
 ])('"%s" below the card of %j changes the type with %j', async (said, transaction, announced) => {
   jest.spyOn(console, 'log').mockReturnValue()
   await open({ profileType: 'PERSONAL' }, transaction)
   expect(await act(() => pressByWords(said))).toBe(announced.length > 0)
   expect(thread.onSend.mock.calls.map(([text]) => text)).toEqual(announced)
+})
+
+test('what it is already stays so', async () => {
+  await open({ profileType: 'PERSONAL' })
+  expect(await act(() => pressByWords('không phải là thu nhập'))).toBe(true)
+  await waitFor(() => expect(thread.setMessages).toHaveBeenCalledTimes(1))
+  expect(thread.setMessages.mock.calls).toMatchObject([
+    [[{ text: 'messagesReply.nothingChanged' }]],
+  ])
+  expect(thread.handleDisableTransaction).not.toHaveBeenCalled()
 })
 
 test('the latest payment is corrected by words, whatever else has been said since', async () => {

@@ -5,7 +5,7 @@ import type { Transaction } from '@/core/types/transaction'
 export interface ActionButton {
   /** Said in the user's name when the change is made. */
   label: TranslationKey
-  action: CardChange['updateType'] | 'type' | 'info' | 'split-bill' | 'view-budget'
+  action: CardChange['updateType'] | 'type' | 'kept-type' | 'info' | 'split-bill' | 'view-budget'
 }
 
 interface Place {
@@ -28,6 +28,12 @@ const MEMBERS: ActionButton = { label: 'messagesReply.changeMember', action: 'sp
 const typeButton = ({ type }: Transaction): ActionButton => ({
   label: type === 'INCOME' ? 'messagesReply.notTypeExpense' : 'messagesReply.notTypeIncome',
   action: 'type',
+})
+
+/** "That's an expense" is said of one as well. */
+const keptTypeButton = ({ type }: Transaction): ActionButton => ({
+  label: type === 'INCOME' ? 'messagesReply.notTypeIncome' : 'messagesReply.notTypeExpense',
+  action: 'kept-type',
 })
 
 const tagButton = ({ tags }: Transaction): ActionButton => ({
@@ -63,5 +69,8 @@ export function actionButtons(transaction: Transaction, place: Place): ActionBut
 }
 
 /** A changed type has no chip any more. What was changed by words is changed back in the same way. */
-export const wordsOnlyButtons = (transaction: Transaction, { isGroup }: Place): ActionButton[] =>
-  transaction.isChangedType && !isGroup ? [typeButton(transaction)] : []
+export function wordsOnlyButtons(transaction: Transaction, { isGroup }: Place): ActionButton[] {
+  if (isGroup) return []
+  const kept = keptTypeButton(transaction)
+  return transaction.isChangedType ? [typeButton(transaction), kept] : [kept]
+}

@@ -1,5 +1,6 @@
 import { Keyboard } from 'react-native'
 import { type CardChange, useTransactionChanges } from '@/chat/act/useTransactionChanges'
+import { MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
 import {
   BottomSheetProviderService,
   TransactionCRUDProviderService,
@@ -88,6 +89,11 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
       changeTransactionType(id, type === 'EXPENSE' ? 'INCOME' : 'EXPENSE', chatHistoryId),
     )
 
+  function keepType(label: TranslationKey) {
+    thread.onSend(t(label), { isDoneByCard: true })
+    setTimeout(() => thread.setMessages(MESSAGE_RESPONSE().NOTHING_CHANGED), ANSWER_TIME)
+  }
+
   function openStep(label: TranslationKey, updateType: CardChange['updateType']) {
     Keyboard.dismiss()
     const [title, params] = steps[updateType](transaction)
@@ -131,6 +137,7 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
       if (action === 'view-budget') replaceChat('JARS_BUDGETING_MANAGEMENT', LEAVING_TIME)
       else if (isUserNotInProfile) thread.setMessages(getDeactivatedMessage())
       else if (action === 'type') changeType(label)
+      else if (action === 'kept-type') keepType(label)
       else if (action === 'info' || action === 'split-bill') openForm(action)
       else openStep(label, action)
     },
