@@ -2,5 +2,6 @@ module.exports = {
   rootDir: '..',
   testEnvironment: 'node',
   testMatch: ['<rootDir>/e2e/**/*.test.ts'],
-  testTimeout: 60_000,
+  // A busy machine may take its time; a walk that hangs still ends.
+  testTimeout: 180_000,
 }

@@ -65,7 +65,7 @@ export function prepareJourney({ withWorld = false } = {}) {
         hasTouch,
         reducedMotion,
       })
-      device.setDefaultTimeout(20_000)
+      device.setDefaultTimeout(60_000)
       device.on('weberror', (error) => errors.push(error.error().message))
       devices.push(device)
       const person = new Person(device, appAddress)

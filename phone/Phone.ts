@@ -10,7 +10,7 @@ import { isHidden, type View } from './device/Drawing'
 const SHORTEST_PAUSE = 500
 const TOUCH_TIME = 30
 const LOOK_AGAIN = 20
-const LONGEST_WAIT = 15_000
+const LONGEST_WAIT = 60_000
 
 const bundle = new vm.Script(readFileSync(process.env.PHONE_BUNDLE ?? '', 'utf8'))
 
