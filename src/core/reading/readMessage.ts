@@ -67,7 +67,7 @@ const PAID = 0.4
 const RIGHT = 0.35
 
 /** So likely money that is left out was paid as well: half of what was paid is a wrong amount, too. */
-const LEFT_OUT = 0.3
+const LEFT_OUT = 0.25
 
 /** How likely the numbers are what they are taken for, and the money went where it seems to. */
 function weighPrices(numbers: readonly JudgedNumber[], prices: readonly Price[]): number {
@@ -133,10 +133,10 @@ function read(text: string): Reading {
   )
   const paid = kinds.ADD_INCOME + kinds.ADD_EXPENSE
   const isRight = paid * weighPrices(judged, found) > RIGHT
-  const leftOut = numbers.filter(
-    (_, at) =>
-      !found.some(({ index }) => index === at) && (judgement.numbers[at]?.roles[1] ?? 0) > LEFT_OUT,
-  )
+  const leftOut = numbers.filter((_, at) => {
+    const [, price = 0, each = 0] = judgement.numbers[at]?.roles ?? []
+    return price + each > LEFT_OUT && !found.some(({ index }) => index === at)
+  })
   const isComplete = isSummedUp || !leftOut.some(isSurelyMoney)
   // Of a list that is too long nobody would notice what is missing.
   const isWhole = numbers.length === judgement.numbers.length
