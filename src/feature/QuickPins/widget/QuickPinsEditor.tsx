@@ -4,6 +4,7 @@ import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { COLORS, DeviceScale, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { MOST } from '@/feature/QuickPins/quickPinLists'
+import { useExpectedPins } from '@/feature/QuickPins/useExpectedPins'
 import { useQuickPins } from '@/feature/QuickPins/useQuickPins'
 import { NoPins } from '@/feature/shared/Pin/NoPins'
 import { PinSection } from '@/feature/shared/Pin/PinSection'
@@ -13,6 +14,7 @@ import { ScrollUnder } from '@/feature/shared/Pin/ScrollUnder'
 export function QuickPinsEditor() {
   const { t } = useTranslate()
   const { lists, loading, hasFailed, onRetry, onChangeQuickPin, ...saving } = useQuickPins()
+  const expectedPins = useExpectedPins()
   if (hasFailed) return <LoadFailure onRetry={onRetry} />
 
   return (
@@ -35,6 +37,7 @@ export function QuickPinsEditor() {
           label={t('dashboard.defaultPins')}
           empty={<NoPins text={t('dashboard.noDefaultPins')} />}
           loading={loading}
+          numberOfSkeleton={Math.max(expectedPins, 4)}
           pins={lists.DEFAULT}
           action="add"
           openQuickAccessActions={(pin) => onChangeQuickPin(pin, 'DEFAULT')}

@@ -3,6 +3,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 import type { PinTile } from '@/core/types/pinnedPage'
 import { PinTiles, type PinTilesProps } from './PinTiles'
+import { TILE_HEIGHT } from './QuickPinItem'
 import { QuickPinItemLoading } from './QuickPinItemLoading'
 
 interface PinSectionProps<Pin extends PinTile> extends PinTilesProps<Pin> {
@@ -33,7 +34,11 @@ export function PinSection<Pin extends PinTile>({
       )}
       <View style={styles.tiles}>
         {loading ? (
-          <QuickPinItemLoading columns={tiles.columns} numberOfSkeleton={numberOfSkeleton} />
+          <QuickPinItemLoading
+            columns={tiles.columns}
+            numberOfSkeleton={numberOfSkeleton}
+            tileHeight={TILE_HEIGHT}
+          />
         ) : (
           <PinTiles {...tiles} />
         )}

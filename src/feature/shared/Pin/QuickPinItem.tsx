@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
+import { presets } from '@/components/Text/textStyles'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, SPACING } from '@/core/constants'
 import type { IconName } from '@/core/constants/iconNames'
@@ -72,7 +73,7 @@ export function QuickPinItem({
   )
 
   return (
-    <Animated.View style={[styles.tile, { width }, scaled]}>
+    <Animated.View style={[styles.tile, { width }, action && styles.inSection, scaled]}>
       {onPress ? (
         <Touchable
           accessibilityLabel={pin.title}
@@ -102,12 +103,17 @@ const SMALL = 0.3
 const MOTION = { duration: 150, easing: Easing.linear }
 export const SQUARE_SIZE = normalize(52)
 const ICON_SIZE = normalize(26)
+const PADDING = SPACING.SPACING_8
+const GAP = SPACING.SPACING_6
+/** With a title of two lines. Pins come into a section and leave it, and what is below stands still. */
+export const TILE_HEIGHT = SQUARE_SIZE + GAP + 2 * presets.h6.lineHeight + 2 * PADDING
 
 const styles = StyleSheet.create({
-  tile: { alignItems: 'center', paddingVertical: SPACING.SPACING_8 },
+  tile: { alignItems: 'center', paddingVertical: PADDING },
+  inSection: { minHeight: TILE_HEIGHT },
   content: {
     alignItems: 'center',
-    gap: SPACING.SPACING_6,
+    gap: GAP,
     width: '100%',
   },
   /** The dots of a title that is cut short stand in its margin. */

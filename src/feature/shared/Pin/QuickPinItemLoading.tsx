@@ -6,17 +6,19 @@ interface QuickPinItemLoadingProps {
   numberOfSkeleton?: number
   /** How many stand in a row. */
   columns?: number
+  tileHeight?: number
 }
 
 /** Stands in the place of tiles that are still loading. */
 export const QuickPinItemLoading = ({
   numberOfSkeleton = 4,
   columns = 4,
+  tileHeight,
 }: QuickPinItemLoadingProps) => (
   <View style={styles.row}>
     {Array.from({ length: numberOfSkeleton }, (_, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the placeholders never change places
-      <View key={index} style={[styles.tile, { width: `${100 / columns}%` }]}>
+      <View key={index} style={[styles.tile, { width: `${100 / columns}%`, height: tileHeight }]}>
         <Skeleton.QuickPins />
       </View>
     ))}
