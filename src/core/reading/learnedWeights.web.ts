@@ -1,6 +1,6 @@
 import { latePart } from '@/core/utils/latePart'
 
-// In a browser it is a file of its own, as large as the rest of the app together.
+// In a browser it is a file of its own: it is larger than all else behind the sign-in.
 
 const weights = latePart('netWeights', () => import('./netWeights'))
 

@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native'
+import * as learnedWeights from '@/core/reading/learnedWeights'
 import { meteorCore } from '@/core/server/meteorCore'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getMessages, getThreadMessages } from '@/core/store/selectors/caching'
@@ -18,6 +19,7 @@ import {
 import { chat } from '@/test/openChat'
 import { sampleMessage, sampleProfile } from '@/test/samples'
 import { client } from '@/test/serverDouble'
+import { settle } from '@/test/settle'
 // biome-ignore lint/plugin: the server is no part of the app
 import { startTestServer, stopTestServer } from '../../../server/test/clients'
 
@@ -115,6 +117,22 @@ test('what cannot be sent waits on the device until it is sent again, and is rec
   await chat.expectTexts('Change info', ...card)
   await act(async () => chat.now.takeBack(chat.now.messages[0]?._id ?? ''))
   await chat.expectTexts(...card)
+})
+
+test('what is said before the app can read is kept, and acted on once it can', async () => {
+  const fetching = Promise.withResolvers<void>()
+  jest.spyOn(learnedWeights, 'hasWeights').mockReturnValueOnce(false)
+  jest.spyOn(learnedWeights, 'fetchWeights').mockReturnValueOnce(fetching.promise)
+  await chat.open()
+  await act(async () => chat.now.getMessageFromActions('soup 45k'))
+  await settle()
+  expect(chat.texts[0]).toBe('soup 45k')
+  expect(getOutbox(store.getState())).toMatchObject([{ message: { text: 'soup 45k' } }])
+
+  await act(async () => fetching.resolve())
+  await chat.expectTexts('messagesReply.expenseAdded', 'soup 45k')
+  expect(getOutbox(store.getState())).toEqual([])
+  jest.restoreAllMocks()
 })
 
 test('what had arrived as the app closed is recorded once, as it is sent again', async () => {
