@@ -115,6 +115,7 @@ function replace(before: Places, changes: MutationRecord[]) {
       .map((box) => ({ box, parent: target, next: nextSibling })),
   )
   const parents = new Set(removed.map(({ parent }) => parent))
+  const refilled = new Set<Node | null>(added.map((box) => box.parentNode))
 
   for (const box of added) {
     const isReplacement = box.parentNode && parents.has(box.parentNode)
@@ -128,7 +129,8 @@ function replace(before: Places, changes: MutationRecord[]) {
     leaving.add(box)
     pin(box, place)
     parent.insertBefore(box, next?.parentNode === parent ? next : null)
-    for (const part of box.querySelectorAll('*')) {
+    for (const part of box.querySelectorAll<HTMLElement>('*')) {
+      if (refilled.has(parent) && isFigure(part)) part.style.visibility = 'hidden'
       // Asked only of the few that are not at their top anyway: each time costs a layout.
       const scrolled = before.get(part)?.scrolled
       if (scrolled) part.scrollTop = scrolled
@@ -139,6 +141,10 @@ function replace(before: Places, changes: MutationRecord[]) {
   }
   return added.length > 0 || removed.length > 0
 }
+
+/** Two amounts that shine through each other read as a third one: the old one does not fade. */
+const isFigure = ({ firstChild }: Element) =>
+  firstChild instanceof Text && /\d/.test(firstChild.data)
 
 /** Takes a box out of the layout and out of reach, and leaves it where it is. */
 function pin(box: HTMLElement, { left, top, width, height }: Place) {
