@@ -15,8 +15,9 @@ export function useSpokenText() {
   const { textOf } = useMessageText()
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
+  // In full: "31,29Tr" is no word.
   const write = (value: number, currencyCode?: string) =>
-    formatCurrencyIncludeUnitAndSymbol({ value, currencyCode })
+    formatCurrencyIncludeUnitAndSymbol({ value, currencyCode, formatQuery: '0,0[.]00' })
 
   return (message: ChatMessage): string => {
     const text = textOf(message)
