@@ -9,7 +9,7 @@ import { store } from '@/core/store/store'
 import { getLang } from '@/core/translation/language'
 import TranslateService from '@/core/translation/TranslateService'
 import { showProfiles } from '@/data/accountProfile/profileList'
-import { sendGuestReminder } from '@/data/notification/sendGuestReminder'
+import { findGuestReminder, sendGuestReminder } from '@/data/notification/guestReminder'
 import { getUserProfile, type UserRecord } from '@/data/user/getUserProfile'
 import { handOverGuest } from '@/data/user/handOverGuest'
 
@@ -56,12 +56,13 @@ export async function enterAccount(realm: Database, token: string, account: User
   const { guestsAccountId } = store.getState().user
   // Only a new account has no language yet. Who waits in vain for the mail makes one with a provider.
   const isNew = !account.language
+  // Any other keeps the reminder that it has.
+  const reminder = isNew ? findGuestReminder(realm) : undefined
   if (isNew || !guestsAccountId || guestsAccountId === account._id) {
-    // Any other keeps the reminder that it has.
-    if (isNew) sendGuestReminder(realm)
     await handOverGuest(realm, account._id)
   }
   await TranslateService.set(account.language || (await getLang(DEFAULT_LANG)))
   showAccount(realm, token, account)
+  sendGuestReminder(reminder)
   return true
 }

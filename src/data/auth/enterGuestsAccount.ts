@@ -3,7 +3,7 @@ import type { Database } from '@/core/database/Database'
 import { meteorCore } from '@/core/server/meteorCore'
 import { setSyncTrailUser } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
-import { sendGuestReminder } from '@/data/notification/sendGuestReminder'
+import { findGuestReminder, sendGuestReminder } from '@/data/notification/guestReminder'
 import { loadAccount, restoreTokenHeader, showAccount } from './enterAccount'
 
 /**
@@ -25,9 +25,9 @@ export async function enterGuestsAccount(
       throw new Error('The account cannot take over records yet')
     }
     if (!isAwaited()) throw new Error('The guest has gone back')
-    sendGuestReminder(realm)
     store.dispatch(setSyncTrailUser({ userIdSync: account._id, accessTokenSync: token }))
     showAccount(realm, token, account)
+    sendGuestReminder(findGuestReminder(realm))
   } catch (error) {
     restoreTokenHeader()
     throw error

@@ -36,6 +36,8 @@ type Repetition = Pick<MutationOptions, 'retry' | 'networkMode'>
 
 interface Change<Fields extends object, Answer> extends Repetition {
   thing: Thing
+  /** Whose change it is. Only who is still on the way in has to be named. */
+  userId?: string
   /**
    * The fields to set, each whole, when the turn has come. The server may have any of what was `tried`, although no
    * answer came: what an editor shows goes along when it differs from that, too. What was `made` while this one
@@ -74,7 +76,7 @@ function lineOf(thing: Thing): Line {
 
 const ownId = () => getUserInfo(store.getState())?._id
 
-const sentFor = (thing: Thing, changes: readonly SentChange[], userId = ownId()) =>
+const sentFor = (thing: Thing, changes: readonly SentChange[], userId: string | undefined) =>
   changes.filter((change) => change.thing === thing && change.userId === userId)
 
 const fieldsOf = <Fields>(changes: readonly SentChange[]) =>
@@ -83,7 +85,7 @@ const fieldsOf = <Fields>(changes: readonly SentChange[]) =>
 /** What was sent for a thing and not answered, for an editor that says whether there is anything to save. */
 export function useTried<Fields>(thing: Thing) {
   const changes = useAppSelector(({ outbox }) => outbox.changes)
-  return fieldsOf<Fields>(sentFor(thing, changes).filter(({ isSending }) => !isSending))
+  return fieldsOf<Fields>(sentFor(thing, changes, ownId()).filter(({ isSending }) => !isSending))
 }
 
 /**
@@ -93,6 +95,7 @@ export function useTried<Fields>(thing: Thing) {
  */
 export function sendChange<Fields extends object, Answer>({
   thing,
+  userId = ownId(),
   prepare,
   request,
   ...repetition
@@ -104,14 +107,14 @@ export function sendChange<Fields extends object, Answer>({
   async function send() {
     // After a long wait somebody else may have signed in.
     if (presentSession() !== session) throw new SessionOverError()
-    const earlier = sentFor(thing, store.getState().outbox.changes)
+    const earlier = sentFor(thing, store.getState().outbox.changes, userId)
     const tried = fieldsOf<Fields>(earlier)
     const made = line.made.slice(before)
     const wanted = await prepare(tried, made)
     const fields = Object.fromEntries(
       Object.entries(wanted).filter(([, value]) => value !== undefined),
     )
-    const change = { _id: randomUUID(), userId: ownId(), thing, fields }
+    const change = { _id: randomUUID(), userId, thing, fields }
     store.dispatch(noteChange(change))
     await persistor.flush()
     const order = { changeId: change._id, overtakes: earlier.map(({ _id }) => _id) }

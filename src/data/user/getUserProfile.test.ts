@@ -6,6 +6,7 @@ import { realmConfig } from '@/core/database/realmConfig'
 import { openStorage } from '@/core/database/storage'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
+import { TimeOutError } from '@/core/server/TimeOutError'
 import { updateUnreadCountGlobal } from '@/core/store/slices/accountProfile'
 import { signOut, updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
@@ -93,7 +94,7 @@ test('a change that is made while the account loads is not taken back', async ()
 test('what was changed without a connection reaches the server with the next sign-in', async () => {
   await signUp('an')
   await getUserProfile()
-  jest.spyOn(client, 'request').mockRejectedValueOnce(new Error('The server gave no answer'))
+  jest.spyOn(client, 'request').mockRejectedValueOnce(new TimeOutError())
   await changeUser(realm, { language: 'vi' })
   store.dispatch(signOut())
 
@@ -102,7 +103,9 @@ test('what was changed without a connection reaches the server with the next sig
   const { token } = await meteorCore.loginWithPassword('an@example.vn', 'Secret-1')
   client.setHeader('authorization', token)
   expect((await getUserProfile()).userProfile?.language).toBe('vi')
-  expect(store.getState().user).toMatchObject({ userInfo: { language: 'vi' }, unsent: {} })
+  const { user, outbox } = store.getState()
+  expect(user).toMatchObject({ userInfo: { language: 'vi' }, unsent: {} })
+  expect(outbox.changes).toEqual([])
 })
 
 test('choosing a profile here leaves alone what was changed on another device', async () => {

@@ -16,6 +16,7 @@ export async function sendUserChanges(userId: string) {
   if (!unsentOf(userId)) return
   await sendChange<UserChange, void>({
     thing: `user/${userId}`,
+    userId,
     prepare: () => unsentOf(userId) ?? {},
     request: (unsent, order) => send(userId, unsent, order),
   })

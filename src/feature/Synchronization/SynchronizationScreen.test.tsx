@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { trialUserId } from '@/core/constants'
+import { NotificationCollection } from '@/core/database/collections/NotificationCollection'
 import type { Database } from '@/core/database/Database'
 import { useRealm } from '@/core/database/RealmProvider'
 import { goBack, navigate, navigationRef } from '@/core/navigation/navigationRef'
@@ -10,6 +11,7 @@ import { meteorCore } from '@/core/server/meteorCore'
 import { store } from '@/core/store/store'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
+import { NOTIFICATION_SETTINGS } from '@/data/notification/documents'
 import { changeUser } from '@/data/user/changeUser'
 import { EmailVerifyStatusScreen } from '@/feature/EmailVerifyStatus/EmailVerifyStatusScreen'
 import { Providers } from '@/test/Providers'
@@ -74,6 +76,20 @@ afterEach(() => jest.useRealTimers())
 
 test('a guest who verifies an address is led through the hand-over to the sign-in', async () => {
   await signUpAsGuest('anna@example.vn')
+  const [profile] = findLocalProfiles(realm, trialUserId)
+  const settings = {
+    addTransactionRemind: { hour: 5, minute: 30, days: ['Fri' as const], isReminded: true },
+    tutorialRemind: true,
+    updateRemind: true,
+  }
+  await run(() =>
+    realm.write(() =>
+      realm.create(
+        NotificationCollection,
+        NotificationCollection.generate({ _id: profile?._id ?? '', ...settings }),
+      ),
+    ),
+  )
   await followLink()
   expect(screen.getByText('Go to sync screen in 5 seconds')).toBeTruthy()
   await pass(4)
@@ -86,6 +102,8 @@ test('a guest who verifies an address is led through the hand-over to the sign-i
   const accountId = user().currentUserId
   expect(findLocalProfiles(realm, trialUserId)).toEqual([])
   expect(findLocalProfiles(realm, accountId)).toHaveLength(1)
+  const { notificationSettings } = await client.request(NOTIFICATION_SETTINGS)
+  expect(notificationSettings).toMatchObject(settings)
 
   await pass(3)
   expect(user().userInfo).toMatchObject({ _id: accountId, language: 'vi' })
