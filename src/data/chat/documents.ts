@@ -1,20 +1,12 @@
 import { graphql } from '@/core/server/graphql'
-import { TRANSACTION_PARTIES } from '@/data/transaction/documents'
+import { EDITABLE_TRANSACTION, TRANSACTION_PARTIES } from '@/data/transaction/documents'
 
 export const CHAT_TRANSACTION = graphql(
   `
     fragment chatTransaction on Transaction @_unmask {
-      _id
-      date
+      ...editableTransaction
       userId
       accountProfileId
-      description
-      type
-      amount
-      currency
-      createdAt
-      category
-      tags
       budgets {
         type
         amount
@@ -30,7 +22,7 @@ export const CHAT_TRANSACTION = graphql(
       }
     }
   `,
-  [TRANSACTION_PARTIES],
+  [EDITABLE_TRANSACTION, TRANSACTION_PARTIES],
 )
 
 const CHAT_TRANSACTION_LIST = graphql(

@@ -44,17 +44,36 @@ const MEMBER_CHANGE = graphql(
   [TRANSACTION_MEMBER],
 )
 
+/** What is shown of a transaction wherever it stands. */
+const SHOWN_TRANSACTION = graphql(`
+  fragment shownTransaction on Transaction @_unmask {
+    _id
+    amount
+    currency
+    description
+    date
+    type
+    category
+  }
+`)
+
+/** What an edit needs besides: whoever can correct it there and then asks for this. */
+export const EDITABLE_TRANSACTION = graphql(
+  `
+    fragment editableTransaction on Transaction @_unmask {
+      ...shownTransaction
+      createdAt
+      tags
+    }
+  `,
+  [SHOWN_TRANSACTION],
+)
+
 /** What the row of a list shows. */
 const TRANSACTION_ROW = graphql(
   `
     fragment transactionRow on Transaction @_unmask {
-      _id
-      amount
-      currency
-      description
-      date
-      type
-      category
+      ...shownTransaction
       isDeleted
       isNoLongerInvolvedUser
       ...transactionParties
@@ -66,7 +85,7 @@ const TRANSACTION_ROW = graphql(
       }
     }
   `,
-  [TRANSACTION_PARTIES],
+  [SHOWN_TRANSACTION, TRANSACTION_PARTIES],
 )
 
 export const CREATE_TRANSACTION = graphql(
@@ -81,49 +100,36 @@ export const CREATE_TRANSACTION = graphql(
         isFromChat: $isFromChat
         chatHistoryId: $chatHistoryId
       ) {
-        _id
-        date
-        createdAt
-        description
-        amount
-        currency
-        type
-        category
-        tags
+        ...editableTransaction
         isGroup
         isDeleted
         ...transactionParties
       }
     }
   `,
-  [TRANSACTION_PARTIES],
+  [EDITABLE_TRANSACTION, TRANSACTION_PARTIES],
 )
 
-export const UPDATE_TRANSACTION = graphql(`
-  mutation updateTransaction(
-    $id: String
-    $transaction: TransactionInput
-    $isFromChat: Boolean
-    $chatHistoryId: String
-  ) {
-    updateTransaction(
-      _id: $id
-      transaction: $transaction
-      isFromChat: $isFromChat
-      chatHistoryId: $chatHistoryId
+export const UPDATE_TRANSACTION = graphql(
+  `
+    mutation updateTransaction(
+      $id: String
+      $transaction: TransactionInput
+      $isFromChat: Boolean
+      $chatHistoryId: String
     ) {
-      _id
-      date
-      createdAt
-      description
-      amount
-      currency
-      type
-      category
-      tags
+      updateTransaction(
+        _id: $id
+        transaction: $transaction
+        isFromChat: $isFromChat
+        chatHistoryId: $chatHistoryId
+      ) {
+        ...editableTransaction
+      }
     }
-  }
-`)
+  `,
+  [EDITABLE_TRANSACTION],
+)
 
 export const DELETE_TRANSACTION = graphql(`
   mutation deleteTransaction($id: String!, $isFromChat: Boolean) {
@@ -203,15 +209,7 @@ export const GET_TRANSACTION_DETAIL = graphql(
   `
     query getTransactionDetail($id: String, $isGroup: Boolean) {
       transactionDetail(_id: $id, isGroup: $isGroup) {
-        _id
-        date
-        createdAt
-        description
-        amount
-        currency
-        type
-        category
-        tags
+        ...editableTransaction
         isDeleted
         isNoLongerInvolvedUser
         ...transactionParties
@@ -286,5 +284,5 @@ export const GET_TRANSACTION_DETAIL = graphql(
       }
     }
   `,
-  [TRANSACTION_MEMBER, TRANSACTION_PARTIES, MEMBER_CHANGE],
+  [EDITABLE_TRANSACTION, TRANSACTION_MEMBER, TRANSACTION_PARTIES, MEMBER_CHANGE],
 )
