@@ -7,6 +7,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { ToolBar } from '@/feature/shared/ToolBar/ToolBar'
 import { TransactionDetail } from '@/feature/TransactionDetail/TransactionDetail'
 import { DETAIL_ID } from './detailId'
+import { LIST_SIDE } from './listSide'
 import { onShowReportDetail } from './reportJumps'
 import { useTransactionHistory } from './useTransactionHistory'
 import { EmptyState } from './widget/EmptyState'
@@ -48,6 +49,7 @@ export function TransactionHistoryScreen() {
         onUnPin={toolBar.onPressUnPin}
         onPressRemoveFilter={toolBar.onRemoveFilterOptions}
         onChangeWords={toolBar.onChangeSearchWords}
+        style={styles.bar}
       />
       {state.hasTotals && !history.hasFailed && (
         <OverviewTotal
@@ -84,6 +86,7 @@ export function TransactionHistoryScreen() {
 const TRANSACTION_HISTORY_WIDTH = normalize(420)
 
 const styles = StyleSheet.create({
+  bar: { paddingLeft: LIST_SIDE },
   panes: { flex: 1, flexDirection: 'row' },
   list: {
     width: TRANSACTION_HISTORY_WIDTH,

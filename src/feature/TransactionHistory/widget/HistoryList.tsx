@@ -9,6 +9,7 @@ import type { TransactionRow, TransactionSection } from '@/core/types/transactio
 import { type StoredTransaction, toTransaction } from '@/data/transaction/storedTransaction'
 import { CARD_HEIGHT } from '@/feature/shared/TransactionCard/cardHeight'
 import { TransactionCard } from '@/feature/shared/TransactionCard/TransactionCard'
+import { LIST_SIDE } from '@/feature/TransactionHistory/listSide'
 import { sectionKey } from '@/feature/TransactionHistory/mergeSections'
 import type { TransactionHistoryState } from '@/feature/TransactionHistory/useTransactionHistory'
 import { HEADER_HEIGHT, SectionHeader } from './SectionHeader'
@@ -79,8 +80,10 @@ export function HistoryList({ state }: { state: TransactionHistoryState }) {
 
 const isTablet = DeviceScale.isTablet()
 
+const row = { paddingLeft: LIST_SIDE }
+
 const styles = StyleSheet.create({
-  evenStyle: { backgroundColor: COLORS.NEUTRAL0 },
-  oddStyle: { backgroundColor: COLORS.NEUTRAL10 },
-  selected: { backgroundColor: COLORS.PRIMARY10 },
+  evenStyle: { ...row, backgroundColor: COLORS.NEUTRAL0 },
+  oddStyle: { ...row, backgroundColor: COLORS.NEUTRAL10 },
+  selected: { ...row, backgroundColor: COLORS.PRIMARY10 },
 })

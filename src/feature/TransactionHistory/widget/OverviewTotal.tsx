@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { SumsInRow } from '@/components/Sum/SumsInRow'
 import { SPACING } from '@/core/constants'
 import type { GroupReportType } from '@/core/types/report'
+import { LIST_SIDE } from '@/feature/TransactionHistory/listSide'
 import { goToGroupReport } from '@/feature/TransactionHistory/reportJumps'
 import {
   DEBT_TOTAL,
@@ -61,6 +62,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: SPACING.SPACING_12,
     paddingVertical: SPACING.SPACING_12,
-    paddingHorizontal: SPACING.SPACING_16,
+    paddingRight: SPACING.SPACING_16,
+    paddingLeft: LIST_SIDE,
   },
 })

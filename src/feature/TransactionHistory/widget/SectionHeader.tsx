@@ -4,6 +4,7 @@ import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SectionId } from '@/core/types/transaction'
 import { getLabelGroupByTransactionsHistory } from '@/core/utils/labels'
+import { LIST_SIDE } from '@/feature/TransactionHistory/listSide'
 
 export const HEADER_HEIGHT = normalize(36)
 
@@ -20,7 +21,8 @@ const styles = StyleSheet.create({
   header: {
     justifyContent: 'center',
     height: HEADER_HEIGHT,
-    paddingHorizontal: SPACING.SPACING_16,
+    paddingRight: SPACING.SPACING_16,
+    paddingLeft: LIST_SIDE,
     backgroundColor: COLORS.INFO10,
   },
 })
