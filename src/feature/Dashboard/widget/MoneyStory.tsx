@@ -1,6 +1,10 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
+import Animated, {
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated'
 import { Text } from '@/components/Text/Text'
 import { SCREEN_WIDTH, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -29,6 +33,13 @@ export function MoneyStory({
   const [pageWidth, setPageWidth] = useState(SCREEN_WIDTH)
   const scrollX = useSharedValue(0)
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x))
+  const heights = useSharedValue<readonly number[]>([])
+  // As high as the card in sight, and in between on the way to the next one.
+  const fitted = useAnimatedStyle(() => {
+    const place = scrollX.get() / pageWidth
+    const [from, to] = [heights.get()[Math.floor(place)], heights.get()[Math.ceil(place)]]
+    return { height: from && to ? from + (to - from) * (place % 1) : undefined }
+  })
 
   return (
     <View>
@@ -48,9 +59,17 @@ export function MoneyStory({
         scrollEventThrottle={16}
         onScroll={follow}
         onLayout={({ nativeEvent }) => setPageWidth(nativeEvent.layout.width)}
+        style={fitted}
+        contentContainerStyle={styles.pages}
       >
-        {reportByRange.map((card) => (
-          <View key={card.key} style={[styles.page, { width: pageWidth }]}>
+        {reportByRange.map((card, index) => (
+          <View
+            key={card.key}
+            onLayout={({ nativeEvent: { layout } }) =>
+              heights.set((before) => Object.assign([...before], { [index]: layout.height }))
+            }
+            style={[styles.page, { width: pageWidth }]}
+          >
             <StoryCard card={card} onShowReportDetail={onShowReportDetail} />
           </View>
         ))}
@@ -75,5 +94,6 @@ const styles = StyleSheet.create({
     marginBottom: SPACING.SPACING_8,
     paddingHorizontal: SPACING.SPACING_16,
   },
+  pages: { alignItems: 'flex-start' },
   page: { flexGrow: 1, paddingHorizontal: SPACING.SPACING_16 },
 })
