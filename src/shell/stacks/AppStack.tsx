@@ -8,6 +8,7 @@ import { useOwnReminder } from '@/data/notification/useOwnReminder'
 import * as screens from '@/shell/screens'
 import { BottomTab } from '@/shell/tabs/BottomTab'
 import { appHeader } from './appHeader'
+import { menuScreens, profileScreens } from './panelScreens'
 import { stackPresets } from './stackPresets'
 import { startAnew } from './startAnew'
 
@@ -38,14 +39,7 @@ export function AppStack() {
         initialParams={{ isChat: false }}
       />
       <Screen name={MAIN.MENU} component={screens.MenuScreen} options={stackPresets.inverted} />
-      <Screen name={MAIN.ACCOUNT_SETTINGS} component={screens.AccountSettingsScreen} />
-      <Screen name={MAIN.CHANGE_PASSWORD} component={screens.ChangePasswordScreen} />
-      <Screen name={MAIN.NOTIFICATION} component={screens.NotificationScreen} />
-      <Screen
-        name={MAIN.LANGUAGE}
-        component={screens.LanguageScreen}
-        initialParams={{ fromAuthStack: false }}
-      />
+      {menuScreens()}
       <Screen
         name={MAIN.TRANSACTION_DETAIL}
         component={screens.TransactionDetailScreen}
@@ -82,30 +76,7 @@ export function AppStack() {
         options={{ headerShown: DeviceScale.isTablet() }}
       />
       <Screen name={MAIN.CURRENCY_SETTING} component={screens.CurrencySettingScreen} />
-      <Screen name={MAIN.HELP_AND_FEEDBACK} component={screens.HelpAndFeedbackScreen} />
-      <Screen
-        name={MAIN.LEGAL_POLICIES}
-        component={screens.LegalPoliciesScreen}
-        initialParams={{ unitControlIndexDefault: 0 }}
-      />
-      <Screen name={MAIN.RATING_APP} component={screens.RatingAppScreen} />
-      <Screen name={MAIN.REMIND_TRANSACTION} component={screens.RemindTransactionScreen} />
-      <Screen
-        name={MAIN.TUTORIALS_STATUS}
-        component={screens.NotificationStatusScreen}
-        initialParams={{ type: 'TUTORIALS' }}
-      />
-      <Screen
-        name={MAIN.UPDATE_STATUS}
-        component={screens.NotificationStatusScreen}
-        initialParams={{ type: 'UPDATE' }}
-      />
-      <Screen name={MAIN.PROFILE_SETTINGS} component={screens.ProfileSettingsScreen} />
-      <Screen
-        name={MAIN.MAIN_CURRENCY}
-        component={screens.CurrencyScreen}
-        initialParams={{ isSelectProfile: false }}
-      />
+      {profileScreens()}
       <Screen
         name={MAIN.JARS_BUDGETING_MANAGEMENT}
         component={screens.JarsBudgetManagementScreen}
@@ -136,9 +107,6 @@ export function AppStack() {
         options={noHeader}
         initialParams={{ myOnPress: () => {}, description: null }}
       />
-      <Screen name={MAIN.PROFILE_SHARING} component={screens.ProfileSharingScreen} />
-      <Screen name={MAIN.ADD_PARTNER} component={screens.AddPartnerScreen} />
-      <Screen name={MAIN.INFO} component={screens.InfoScreen} />
       <Screen name={MAIN.FORCE_UPDATE} component={screens.ForceUpdateScreen} />
     </Navigator>
   )

@@ -3,10 +3,10 @@ import { COLORS } from '@/core/constants'
 import { profileStackNavigatorRef } from '@/core/navigation/navigationRef'
 import type { RouteParams } from '@/core/navigation/routeParams'
 import { MAIN_BOTTOM_TAB_ROUTE as MAIN } from '@/core/navigation/routes'
-import * as screens from '@/shell/screens'
 import { PanelNavigation, panelScreenOptions } from './PanelNavigation'
+import { profileScreens } from './panelScreens'
 
-const { Navigator, Screen } = createStackNavigator<RouteParams>()
+const { Navigator } = createStackNavigator<RouteParams>()
 
 const screenOptions = panelScreenOptions({
   backgroundColor: COLORS.NEUTRAL0,
@@ -17,14 +17,7 @@ const screenOptions = panelScreenOptions({
 export const ProfileStack = () => (
   <PanelNavigation ref={profileStackNavigatorRef}>
     <Navigator initialRouteName={MAIN.PROFILE_SETTINGS} screenOptions={screenOptions}>
-      <Screen name={MAIN.PROFILE_SETTINGS} component={screens.ProfileSettingsScreen} />
-      <Screen name={MAIN.PROFILE_SHARING} component={screens.ProfileSharingScreen} />
-      <Screen
-        name={MAIN.MAIN_CURRENCY}
-        component={screens.CurrencyScreen}
-        initialParams={{ isSelectProfile: false }}
-      />
-      <Screen name={MAIN.ADD_PARTNER} component={screens.AddPartnerScreen} />
+      {profileScreens()}
     </Navigator>
   </PanelNavigation>
 )
