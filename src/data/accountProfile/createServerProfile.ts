@@ -1,5 +1,6 @@
 import { client } from '@/core/server/client'
 import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
 import { dropChange } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
@@ -52,8 +53,11 @@ export const createServerProfile = (
 
 /** Who works in a profile whose answer was lost knows that it is there, and asks for another one next time. */
 export function settleNewProfile(profileId: string) {
-  for (const { _id, thing, fields } of store.getState().outbox.changes) {
+  const state = store.getState()
+  const ownId = getUserInfo(state)?._id
+  for (const { _id, userId, thing, fields } of state.outbox.changes) {
     const { knownIds = [] } = fields as Partial<Wish>
-    if (thing.startsWith(NEW) && !knownIds.includes(profileId)) store.dispatch(dropChange(_id))
+    const isNew = thing.startsWith(NEW) && userId === ownId && !knownIds.includes(profileId)
+    if (isNew) store.dispatch(dropChange(_id))
   }
 }
