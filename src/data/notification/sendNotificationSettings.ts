@@ -12,10 +12,10 @@ export const sendNotificationSettings = (changes: Partial<NotificationSettings>)
   sendChange<Partial<NotificationSettings>, void>({
     thing: `notification/${getUserInfo(store.getState())?._id}`,
     prepare: () => changes,
-    async request(_changes, order) {
+    async request(sent, order) {
       // The server takes them as a whole. What was not changed here may have been on another device.
       const present = await requestNotificationSettings()
-      const { addTransactionRemind, tutorialRemind, updateRemind } = { ...present, ...changes }
+      const { addTransactionRemind, tutorialRemind, updateRemind } = { ...present, ...sent }
       const { hour, minute, days, isReminded } = addTransactionRemind
       const notificationSetting = {
         addTransactionRemind: { hour, minute, days: [...days], isReminded },

@@ -1,6 +1,17 @@
 import { graphql } from '@/core/server/graphql'
 import { ACCOUNT_PROFILE } from '@/data/accountProfile/documents'
 
+/** All that `ProfileInput` takes. */
+const USER_PROFILE = graphql(`
+  fragment userProfile on UserProfile @_unmask {
+    name
+    state
+    hasPass
+    profile_pic
+    latestActiveAccountProfileId
+  }
+`)
+
 export const GET_FULL_USER_PROFILE = graphql(
   `
     query getFullUser($userId: String!) {
@@ -8,11 +19,7 @@ export const GET_FULL_USER_PROFILE = graphql(
         _id
         language
         profile {
-          name
-          state
-          hasPass
-          profile_pic
-          latestActiveAccountProfileId
+          ...userProfile
         }
         emails {
           address
@@ -25,23 +32,21 @@ export const GET_FULL_USER_PROFILE = graphql(
       }
     }
   `,
-  [ACCOUNT_PROFILE],
+  [USER_PROFILE, ACCOUNT_PROFILE],
 )
 
-/** All that `ProfileInput` takes. */
-export const GET_OWN_PROFILE = graphql(`
-  query getOwnProfile($userId: String!) {
-    getFullUser(userId: $userId) {
-      profile {
-        name
-        state
-        hasPass
-        profile_pic
-        latestActiveAccountProfileId
+export const GET_OWN_PROFILE = graphql(
+  `
+    query getOwnProfile($userId: String!) {
+      getFullUser(userId: $userId) {
+        profile {
+          ...userProfile
+        }
       }
     }
-  }
-`)
+  `,
+  [USER_PROFILE],
+)
 
 export const UPDATE_USER_INFO = graphql(`
   mutation updateUser($userId: String!, $language: String, $profile: ProfileInput) {

@@ -1,10 +1,9 @@
-import { trialUserId } from '@/core/constants/guest'
 import { type Language, SUPPORTED_LANGUAGE } from '@/core/constants/languages'
 import type { Database } from '@/core/database/Database'
 import type { TranslationKey } from '@/core/translation/keys'
 import TranslateService from '@/core/translation/TranslateService'
-import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
 import { updateAccountProfileTrial } from '@/data/accountProfile/profileOnDevice'
+import { findGuestProfile } from './handOverGuest'
 
 /** A name that the app has given, in another language. What somebody has typed stays. */
 function translateName(key: TranslationKey, name: string, lng: Language): string {
@@ -19,7 +18,7 @@ export const guestNameIn = (language: Language, name: string) =>
 
 /** A guest's profile is there before its owner can choose a language, and gets its name with that. */
 export async function nameGuestProfile(realm: Database, language: Language) {
-  const [profile] = findLocalProfiles(realm, trialUserId)
+  const profile = findGuestProfile(realm)
   if (!profile) return
   const name = translateName('accountProfile.personalProfile', profile.name, language)
   if (name !== profile.name) await updateAccountProfileTrial(realm, { name }, profile._id)
