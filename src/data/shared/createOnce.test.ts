@@ -2,6 +2,7 @@ import { client } from '@/core/server/client'
 import { TimeOutError } from '@/core/server/TimeOutError'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getUserInfo } from '@/core/store/selectors/user'
+import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { settleNewProfile } from '@/data/accountProfile/createServerProfile'
 import { GET_ACCOUNT_PROFILES_BY_USER_ID } from '@/data/accountProfile/documents'
@@ -54,6 +55,11 @@ test('a profile whose answer was lost is made once, and another one after somebo
   await add()
   const [known = '', ...others] = await groupIds()
   settleNewProfile(known)
+  // Somebody else works on the device in a profile of their own.
+  const user = getUserInfo(store.getState())
+  store.dispatch(updateUserInfo({ _id: 'binh' }))
+  settleNewProfile('of Binh')
+  if (user) store.dispatch(updateUserInfo(user))
   await add()
   expect(await groupIds()).toEqual([known, ...others])
 
