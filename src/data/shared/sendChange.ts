@@ -89,9 +89,9 @@ export function useTried<Fields>(thing: Thing) {
 }
 
 /**
- * The one way to change what the server has. The changes of one thing take turns, so that none overtakes a later
- * one. What is sent is on the device before, and stays there until the server has answered: only then is it known
- * what the server has.
+ * The one way to set values on the server. The changes of one thing take turns, so that none overtakes a later one.
+ * What is sent is on the device before, and stays there until the server has answered: only then is it known what
+ * the server has.
  */
 export function sendChange<Fields extends object, Answer>({
   thing,

@@ -97,7 +97,7 @@ export const toValues = (draft: TransactionDraft): TransactionValues & { date: n
 const budgetsOf = ({ budgets, value }: TransactionDraft) =>
   sum(budgets.map(({ amount }) => toHundredths(amount))) === toHundredths(value) ? [...budgets] : []
 
-/** All of a new transaction. */
+/** All that stands in the form, as the server takes it. */
 export function toTransactionInput(
   draft: TransactionDraft,
   accountProfileId?: string,
