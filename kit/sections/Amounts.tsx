@@ -4,6 +4,9 @@ import { Calculator } from '@/components/Calculator/Calculator'
 import { useCalculator } from '@/components/Calculator/useCalculator'
 import { CalculatorInput } from '@/components/CalculatorInput/CalculatorInput'
 import { HideKeyboard } from '@/components/HideKeyboard/HideKeyboard'
+import { Sum } from '@/components/Sum/Sum'
+import { SumBeside } from '@/components/Sum/SumBeside'
+import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -47,6 +50,22 @@ export default function Amounts() {
           value="12.50"
           currencyCode="VND"
         />
+      </Specimen>
+      <Specimen name="an amount with a line to itself, in less and less room">
+        {[300, 140, 80, 40].map((width) => (
+          <View key={width} style={{ width }}>
+            <Sum type="h3" text="-12,345,678,901.50 $" />
+          </View>
+        ))}
+      </Specimen>
+      <Specimen name="an amount beside what it belongs to, and below it">
+        {[300, 180].map((width) => (
+          <View key={width} style={{ width }}>
+            <SumBeside sum={<Text type="h5">12,345,678,901.50 $</Text>}>
+              <Text type="body2">Necessities</Text>
+            </SumBeside>
+          </View>
+        ))}
       </Specimen>
     </SampleSession>
   )

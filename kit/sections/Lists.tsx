@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
+import { PageScroll } from '@/components/PageScroll/PageScroll'
 import { SectionFlashList } from '@/components/SectionList/SectionFlashList'
 import { SectionList } from '@/components/SectionList/SectionList'
 import { Text } from '@/components/Text/Text'
@@ -40,6 +41,9 @@ export default function Lists() {
 
   return (
     <>
+      <Specimen name="a page that fades as long as there is more below">
+        <PageScroll style={styles.page}>{FRUIT.map(row)}</PageScroll>
+      </Specimen>
       <Specimen name="thousands of rows, of one height">
         <View style={styles.frame}>
           <SectionFlashList
@@ -74,6 +78,7 @@ const HEADER = SPACING.SPACING_32
 const ROW = SPACING.SPACING_40
 
 const styles = StyleSheet.create({
+  page: { height: 120 },
   frame: {
     height: 300,
     marginBottom: SPACING.SPACING_8,
