@@ -88,6 +88,16 @@ const TRANSACTION_ROW = graphql(
   [SHOWN_TRANSACTION, TRANSACTION_PARTIES],
 )
 
+/** What the history tells of an edit of the amount and what is edited together with it. */
+const EDITED_VALUES = graphql(`
+  fragment editedValues on EditValues @_unmask {
+    amount
+    currency
+    description
+    date
+  }
+`)
+
 export const CREATE_TRANSACTION = graphql(
   `
     mutation createTransaction(
@@ -243,16 +253,10 @@ export const GET_TRANSACTION_DETAIL = graphql(
             }
             info {
               before {
-                amount
-                currency
-                description
-                date
+                ...editedValues
               }
               after {
-                amount
-                currency
-                description
-                date
+                ...editedValues
               }
             }
             category {
@@ -284,5 +288,5 @@ export const GET_TRANSACTION_DETAIL = graphql(
       }
     }
   `,
-  [EDITABLE_TRANSACTION, TRANSACTION_MEMBER, TRANSACTION_PARTIES, MEMBER_CHANGE],
+  [EDITABLE_TRANSACTION, TRANSACTION_MEMBER, TRANSACTION_PARTIES, MEMBER_CHANGE, EDITED_VALUES],
 )
