@@ -13,28 +13,30 @@ registerHooks({
 
 const { readLessons, toLesson, toMessage } = await import('./lessons.mjs')
 const { newRandom, pickOf, shuffle } = await import('./random.mjs')
-const { learn } = await import('./team.mjs')
+const { learn, shareOf } = await import('./team.mjs')
 const { vary } = await import('./vary.mjs')
 
-/** How often every message is taught. */
-const ROUNDS = 40
+/** How often every message may be taught. */
+const ROUNDS = 36
 
 const { shared, own, seed, without } = workerData
 const { always, seldom } = readLessons(without)
-const byLanguage = Map.groupBy([...always, ...seldom], ({ language }) => language)
+const rows = [...always, ...seldom]
+const byLanguage = Map.groupBy(rows, ({ language }) => language)
+const order = newRandom(seed)
+const places = rows.map((_, place) => place)
+const half = Math.floor(seldom.length / 2)
+let rest = []
 
-/** The messages of each round, in an order of its own. */
-function planRounds() {
-  const random = newRandom(seed)
-  const half = Math.floor(seldom.length / 2)
-  let rest = []
-  return Array.from({ length: ROUNDS }, () => {
-    if (rest.length < half) rest = shuffle(seldom, random)
-    return shuffle([...always, ...rest.splice(0, half)], random)
-  })
+/** The places of the messages of a round, in an order of its own. */
+function plan() {
+  if (rest.length < half) rest = shuffle(places.slice(always.length), order)
+  const all = shuffle([...places.slice(0, always.length), ...rest.splice(0, half)], order)
+  return all.filter((place) => order() < shareOf(shared.misses[place]))
 }
 
-function prepareLesson(row, random) {
+function prepareLesson(place, random) {
+  const row = rows[place]
   const pickOther = () => toMessage(pickOf(byLanguage.get(row.language), random), random)
   return toLesson(vary(toMessage(row, random), pickOther, random))
 }
@@ -43,4 +45,4 @@ function tell(round) {
   if (own === 0) parentPort.postMessage(`${round + 1} of ${ROUNDS} rounds`)
 }
 
-learn(shared, own, { rounds: planRounds(), seed, toLesson: prepareLesson, tell })
+learn(shared, own, { rounds: ROUNDS, plan, seed, toLesson: prepareLesson, tell })

@@ -16,6 +16,8 @@ tables.reduce((sum, table) => {
 /** So many floats each thread has for itself: of the longest messages that a slice may hold. */
 const SCRATCH = 2 ** 20
 
+const MOST_MESSAGES = 2 ** 18
+
 /** What the threads have in common. */
 export function newSharedMemory(threads) {
   const lengths = [WEIGHTS, SLICES * WEIGHTS, WEIGHTS, WEIGHTS, threads * SCRATCH]
@@ -38,6 +40,8 @@ export function newSharedMemory(threads) {
     /** Of each slice the rows of tables that have a gradient. */
     touched: new Uint8Array(new SharedArrayBuffer(SLICES * ROWS)),
     barrier: new Int32Array(new SharedArrayBuffer(8)),
+    /** How wrong the net was about each message, when it was last taught. */
+    misses: new Float32Array(new SharedArrayBuffer(4 * MOST_MESSAGES)).fill(1),
     /** So many slices have been asked for. */
     asked: new Int32Array(new SharedArrayBuffer(4)),
   }

@@ -58,9 +58,13 @@ function addToRows({ gradients, touch }, table, rows, share, gradient) {
 }
 
 /** The gradient of the cross-entropy, in place of the logits. */
-function crossEntropyBack(logits, wanted, weight) {
+function crossEntropyBack(context, logits, wanted, weight) {
   softmax(logits)
-  for (let at = 0; at < logits.length; at++) logits[at] = weight * (logits[at] - wanted[at])
+  for (let at = 0; at < logits.length; at++) {
+    const miss = weight * (logits[at] - wanted[at])
+    context.miss += Math.abs(miss)
+    logits[at] = context.scale * miss
+  }
 }
 
 /**
@@ -101,7 +105,7 @@ function studyMessage(context, { description, wanted }, vector) {
     if (!shares) continue
     const logits = linear.logits.subarray(from)
     const { gradient, inputGradient } = studyHead(context, head, vector.slice(), logits, (own) =>
-      crossEntropyBack(own, shares, weight),
+      crossEntropyBack(context, own, shares, weight),
     )
     linearGradient.set(gradient, from)
     add(vectorGradient, inputGradient)
@@ -125,8 +129,10 @@ function studyNumbers(context, { description, wanted }, states, statesGradient) 
       linear.logits,
       (logits) => {
         const income = 1 / (1 + Math.exp(-logits[ROLES.length]))
-        crossEntropyBack(logits.subarray(0, -1), number.roles, ROLE)
-        logits[ROLES.length] = number.income === undefined ? 0 : INCOME * (income - number.income)
+        crossEntropyBack(context, logits.subarray(0, -1), number.roles, ROLE)
+        const miss = number.income === undefined ? 0 : INCOME * (income - number.income)
+        context.miss += Math.abs(miss)
+        logits[ROLES.length] = context.scale * miss
       },
     )
     addToRows(context, TABLES.numberBigrams, linear.left, linear.share, gradient)
@@ -168,7 +174,7 @@ function halfOf(gradient, from) {
  * Adds what a lesson teaches to the `gradients` of the tables, and notes on the `tape` what it does to the layers. A
  * lesson has the description of a message and what is `wanted`: shares of `kinds` and `categories`, and of each
  * number's `roles`, and how likely its `income` is. What is left out nobody knows. `touch(table, row)` hears which
- * rows have a gradient.
+ * rows have a gradient. The gradient counts `scale` times; how large it is without that is added to `miss`.
  */
 export function study(context, lesson) {
   const { weights, random } = context

@@ -63,32 +63,42 @@ function moveOwn(shared, own, rate, step) {
 
 /** Slowly at first, soon fast, and ever slower towards the end. */
 function paceAt(done) {
-  const START = 0.25
+  const START = 0.15
   return done < START
     ? 0.04 + 0.48 * (1 - Math.cos((Math.PI * done) / START))
     : 0.5 * (1 + Math.cos((Math.PI * (done - START)) / (1 - START)))
 }
 
 /**
- * The part of one thread. `rounds` are as many messages each, and `toLesson(message, random)` gives what one teaches
- * this time; `tell(round)` hears when a round is over.
+ * What the net already knows is taught in a part of the rounds, and counts the more there: importance sampling. From
+ * `UNKNOWN` on a message is taught each time.
  */
-export function learn(shared, own, { rounds, seed, toLesson, tell }) {
-  const { threads, weights, gradients, touched, asked } = shared
-  const steps = rounds.length * Math.floor(rounds[0].length / BATCH)
+const UNKNOWN = 0.5
+const LEAST = 0.2
+export const shareOf = (miss) => Math.min(1, Math.max(LEAST, miss / UNKNOWN))
+
+/**
+ * The part of one thread. `plan()` gives the places of the messages of a round, `toLesson(place, random)` what one
+ * teaches this time; `tell(round)` hears when a round is over.
+ */
+export function learn(shared, own, { rounds, plan, seed, toLesson, tell }) {
+  const { threads, weights, gradients, touched, asked, misses } = shared
   const tape = new Tape()
   let step = 0
 
-  function studySlice(slice, start, round) {
+  function studySlice(slice, round, messages, start) {
     const touch = (table, row) => {
       touched[slice * ROWS + firstRow.get(table) + row] = 1
     }
     const own = gradients.subarray(slice * WEIGHTS, (slice + 1) * WEIGHTS)
     const end = start + (BATCH * (slice + 1)) / SLICES
     for (let at = start + (BATCH * slice) / SLICES; at < end; at++) {
-      const random = newRandom(seed + 7919 * (round * rounds[round].length + at))
-      const lesson = toLesson(rounds[round][at], random)
-      study({ weights, gradients: own, tape, random, touch }, lesson)
+      const place = messages[at]
+      const random = newRandom(seed + 7919 * (round * misses.length + place))
+      const scale = 1 / shareOf(misses[place])
+      const context = { weights, gradients: own, tape, random, touch, scale, miss: 0 }
+      study(context, toLesson(place, random))
+      misses[place] = context.miss
     }
     tape.addTo(own)
   }
@@ -96,14 +106,18 @@ export function learn(shared, own, { rounds, seed, toLesson, tell }) {
   /** Each thread takes the next slice of a batch until there is none, and asks once in vain. */
   const takeSlice = () => Atomics.add(asked, 0, 1) - step * (SLICES + threads)
 
-  for (let round = 0; round < rounds.length; round++) {
-    for (let start = 0; start + BATCH <= rounds[round].length; start += BATCH) {
+  for (let round = 0; round < rounds; round++) {
+    const messages = plan()
+    // Nothing changes before all have planned the same.
+    meet(shared)
+    for (let start = 0; start + BATCH <= messages.length; start += BATCH) {
       for (let slice = takeSlice(); slice < SLICES; slice = takeSlice()) {
-        studySlice(slice, start, round)
+        studySlice(slice, round, messages, start)
       }
       meet(shared)
       step++
-      moveOwn(shared, own, RATE * paceAt(step / steps), step)
+      const done = (round + (start + BATCH) / messages.length) / rounds
+      moveOwn(shared, own, RATE * paceAt(done), step)
       meet(shared)
     }
     tell(round)
