@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native'
 
 /** Whether the system's keyboard covers a part of the screen. */
 export function useKeyboardOpen() {
-  const [isOpen, setIsOpen] = useState(Keyboard.isVisible)
+  const [isOpen, setIsOpen] = useState(() => Keyboard.isVisible())
 
   useEffect(() => {
     const shown = Keyboard.addListener('keyboardDidShow', () => setIsOpen(true))
