@@ -1,4 +1,4 @@
-// How much of what people write the app understands: node scripts/sentences/measure.mjs [--all] [FILE ...]
+// How much of what people write the app understands: npx node scripts/sentences/measure.mjs [--all] [FILE ...]
 // Prints the shares and, with --all, every message that falls short. Without a file it takes those kept aside.
 import { basename } from 'node:path'
 import { parseArgs } from 'node:util'

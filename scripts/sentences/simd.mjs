@@ -16,6 +16,7 @@ const simd = (code, ...rest) => [0xfd, unsigned(code), rest]
 const LOAD = { 16: (at) => simd(0, 2, unsigned(at)), 4: (at) => simd(92, 2, unsigned(at)) }
 const STORE = { 16: (at) => simd(11, 2, unsigned(at)), 4: (at) => simd(90, 2, unsigned(at), 0) }
 const LOAD_SPLAT = simd(9, 2, 0)
+/** The sum lies below both factors on the stack. */
 const MULTIPLY_ADD = [simd(230), simd(228)]
 const ZERO = simd(12, Array(16).fill(0))
 const lane = (index) => simd(31, index)
@@ -48,9 +49,8 @@ function multiply() {
       [get(at), constant(size - 1), ADD, get(end), IS_LESS],
       [
         range(0, count).map((row) => [
-          [get(at), LOAD[size](0), get(places[row]), LOAD[size](0)],
-          // The sum is below the factors on the stack.
-          [simd(230), get(sums[row]), simd(228), set(sums[row])],
+          [get(sums[row]), get(at), LOAD[size](0), get(places[row]), LOAD[size](0)],
+          [MULTIPLY_ADD, set(sums[row])],
           increase(places[row], constant(size)),
         ]),
         increase(at, constant(size)),
@@ -119,29 +119,31 @@ const withLength = (part) => {
 }
 const list = (items) => [unsigned(items.length), items]
 const name = (text) => withLength([...Buffer.from(text)])
+const [TYPES, IMPORTS, FUNCTIONS, EXPORTS, CODE] = [1, 2, 3, 7, 10]
 const section = (id, items) => [id, withLength(list(items))]
+
+const MOST_PAGES = 65_536
 
 /** The functions, at work on a memory that threads share. */
 export function compile(memory) {
   const functions = Object.entries({ multiply: multiply(), addScaled: addScaled() })
-  const most = 65_536
   const bytes = [
     [0x00, 0x61, 0x73, 0x6d, 1, 0, 0, 0],
     section(
-      1,
+      TYPES,
       functions.map(([, { parameters }]) => [0x60, list(Array(parameters).fill(INTEGER)), 0]),
     ),
-    section(2, [[name(''), name('memory'), 2, 3, 1, unsigned(most)]]),
+    section(IMPORTS, [[name(''), name('memory'), 2, 3, 1, unsigned(MOST_PAGES)]]),
     section(
-      3,
+      FUNCTIONS,
       functions.map((_, index) => index),
     ),
     section(
-      7,
+      EXPORTS,
       functions.map(([title], index) => [name(title), 0, index]),
     ),
     section(
-      10,
+      CODE,
       functions.map(([, { integers, vectors, body }]) =>
         withLength([
           list([
