@@ -95,6 +95,7 @@ export function useSending(screen: Screen) {
     if (hasWeights()) return deliver(message, conversation)
     // Who is quicker than the connection is understood as soon as that is possible.
     show(message, { isStored: false })
+    setTyping(head !== undefined)
     fetchWeights().then(() => {
       // Or the session is over, and it waits for the person's next one.
       if (!findLeftBehind(message._id)) deliver(message, conversation)
