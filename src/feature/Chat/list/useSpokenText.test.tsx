@@ -75,6 +75,11 @@ test.each<[string, ProfileType, ChatMessage]>([
       },
     }),
   ],
+  [
+    'A damaged card',
+    'FAMILY',
+    answer({ type: 'TUTORIAL_ADD_EXPENSE', text: 'A damaged card', payload: {} }),
+  ],
 ])('"%s"', async (text, profileType, message) => {
   TranslateService.apply('en')
   store.dispatch(updateUserInfo(an))

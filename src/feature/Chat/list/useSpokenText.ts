@@ -19,11 +19,20 @@ export function useSpokenText() {
   const write = (value: number, currencyCode?: string) =>
     formatCurrencyIncludeUnitAndSymbol({ value, currencyCode, formatQuery: '0,0[.]00' })
 
+  const listener = { userId, profileType, t, tText, write }
+
+  /** Nothing of what was kept damaged, which is not drawn either. */
+  function cardOf(message: ChatMessage) {
+    try {
+      return lookOf(message)?.say?.(message, listener) ?? []
+    } catch {
+      return []
+    }
+  }
+
   return (message: ChatMessage): string => {
     const text = textOf(message)
-    const listener = { userId, profileType, t, tText, write }
-    const said = lookOf(message)?.say?.(message, listener) ?? []
-    const texts = [text && `${senderNameOf(message)} ${text}`, ...said]
+    const texts = [text && `${senderNameOf(message)} ${text}`, ...cardOf(message)]
     return `${message.user.name}: ${texts
       .map((one) => one?.trim())
       .filter(Boolean)

@@ -28,13 +28,13 @@ export const sayChange: Say<Result> = ({ payload, senderInfo }, listener) => {
   return [headline && `${name ?? ''} ${t(headline)}`, after && describe(after, listener)]
 }
 
-/** With whom a payment is shared, or who got it, is asked in words above this. */
-export const sayBill: Say<'SELECT_MEMBERS_SPLIT_BILL' | 'SELECT_RECIPIENT_SEND_MONEY'> = (
-  { payload },
-  { write },
-) => [
-  payload && write(Number(payload.transactionParams.amount), payload.transactionParams.currency),
-]
+type Question = 'SELECT_MEMBERS_SPLIT_BILL' | 'SELECT_RECIPIENT_SEND_MONEY'
+
+/** What the card asks about; with whom it is shared is asked above the card. */
+export const sayBill: Say<Question> = ({ payload }, { write }) => {
+  const { amount, currency } = payload?.transactionParams ?? {}
+  return [write(Number(amount) || 0, currency)]
+}
 
 export const sayTransfer: Say<'SELECT_RECIPIENT_SEND_MONEY'> = (message, listener) => [
   listener.t('messagesReply.addSendMoneyAmountSuccess'),
