@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
+import { Sum } from '@/components/Sum/Sum'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, SPACING } from '@/core/constants'
@@ -49,9 +50,10 @@ export function JarBudgeting({
                 </Text>
                 <Icon name="info" size={normalize(14)} color={COLORS.NEUTRAL40} />
               </View>
-              <Text type="h6" numberOfLines={1}>
-                {formatCurrencyIncludeUnitAndSymbol({ value: amount, currencyCode: currency })}
-              </Text>
+              <Sum
+                type="h6"
+                text={formatCurrencyIncludeUnitAndSymbol({ value: amount, currencyCode: currency })}
+              />
             </View>
           </Touchable>
         ))}
