@@ -56,6 +56,7 @@ test('a question behind a payment does not swallow it', () => {
     'ADD_EXPENSE',
   ])
   expect(read('coffee and tea, how much this month?')).toHaveLength(1)
+  expect(read('Coffee 7.80, did I log that?').map(([, kind]) => kind)).toEqual(['LIST'])
 })
 
 test('what is corrected, deleted or limited is no payment, however many amounts it has', () => {
