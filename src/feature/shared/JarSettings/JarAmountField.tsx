@@ -52,5 +52,5 @@ export function JarAmountField({
 }
 
 const styles = StyleSheet.create({
-  field: { minWidth: normalize(130), minHeight: normalize(40) },
+  field: { minWidth: normalize(116), minHeight: normalize(40) },
 })

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useKeptInSight } from '@/components/KeypadPage/useKeptInSight'
+import { SumBeside } from '@/components/Sum/SumBeside'
 import { Text } from '@/components/Text/Text'
-import { COLORS, SPACING } from '@/core/constants'
+import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
@@ -28,18 +29,22 @@ export function JarCard({ code, isTyped = false, control, children }: JarCardPro
     <View ref={card} collapsable={false} style={styles.card}>
       <View style={styles.line}>
         <CategoryMark code={code} />
-        <View style={styles.name}>
-          <Text type="body1" numberOfLines={1} style={styles.text}>
-            {tText(category(code, true).category)}
-          </Text>
-          <JarInfo code={code} />
-        </View>
-        {control}
+        <SumBeside sum={control} least={LEAST}>
+          <View style={styles.name}>
+            <Text type="body1" numberOfLines={1} style={styles.text}>
+              {tText(category(code, true).category)}
+            </Text>
+            <JarInfo code={code} />
+          </View>
+        </SumBeside>
       </View>
       {children}
     </View>
   )
 }
+
+/** Of the longest name and its explanation. */
+const LEAST = normalize(118)
 
 const styles = StyleSheet.create({
   card: {
@@ -51,6 +56,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.NEUTRAL0,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_10 },
-  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
   text: { flexShrink: 1 },
 })
