@@ -63,7 +63,8 @@ export function CurrencyPopup({ currencyCode, onSelected }: CurrencyPopupProps) 
 const styles = StyleSheet.create({
   place: { alignSelf: 'stretch' },
   button: {
-    flex: 1,
+    flexGrow: 1,
+    minHeight: SPACING.SPACING_40,
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACING.SPACING_6,

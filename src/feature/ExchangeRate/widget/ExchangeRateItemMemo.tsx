@@ -2,6 +2,7 @@ import type { ImageSourcePropType } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import { IconImage } from '@/components/IconImage/IconImage'
 import { Iconography } from '@/components/Iconography/Iconography'
+import { Sum } from '@/components/Sum/Sum'
 import { Text } from '@/components/Text/Text'
 import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -32,9 +33,7 @@ export function ExchangeRateItemMemo({
       <IconImage source={flag} size={normalize(28)} />
       <Text type="h5">{code}</Text>
       <View style={styles.amounts}>
-        <Text type="h5" style={styles.amount}>
-          {targetCurrencySymbol} {exchangeMoney}
-        </Text>
+        <Sum type="h5" text={`${targetCurrencySymbol} ${exchangeMoney}`} style={styles.amount} />
         <Text type="caption" color={COLORS.NEUTRAL60} style={styles.amount}>
           {exchangeOneUnit}
         </Text>
@@ -54,6 +53,7 @@ export function ExchangeRateItemMemo({
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: SPACING.SPACING_12,
     minHeight: normalize(64),
@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
     borderRadius: SPACING.SPACING_12,
     backgroundColor: COLORS.NEUTRAL0,
   },
-  amounts: { flex: 1 },
+  // Billions stand below the currency where they have no room beside it.
+  amounts: { flexGrow: 1, flexShrink: 1, flexBasis: normalize(120) },
   amount: { textAlign: 'right' },
 })
