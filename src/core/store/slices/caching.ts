@@ -1,5 +1,6 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
 import type { ChatMessage } from '@/core/types/chat'
+import type { ChatPayloads } from '@/core/types/chatPayloads'
 import type { Transaction } from '@/core/types/transaction'
 import { isOfType } from '@/core/utils/chatMessages'
 
@@ -48,14 +49,25 @@ function change<Payload>(name: string, apply: Change<Payload>) {
 const reducer = (state = initialState, { type, payload }: UnknownAction) =>
   changes.get(type)?.(state, payload as never) ?? state
 
-const ADDED = ['ADD_INCOME', 'ADD_EXPENSE'] as const
+/** The kinds of message that come with transactions as they are by now. */
+type Telling = {
+  [Type in keyof ChatPayloads]: ChatPayloads[Type] extends { newValue: Transaction[] }
+    ? Type
+    : never
+}[keyof ChatPayloads]
 
-const CHANGED = [
-  'EDIT_TRANSACTION_CATEGORY',
-  'EDIT_TRANSACTION_TAGS',
-  'EDIT_TRANSACTION',
-  'DELETE_TRANSACTION',
-] as const
+/** What a reply of each kind does to the list of what its thread has recorded. */
+const EFFECTS: Record<Telling, 'adds' | 'changes' | 'nothing'> = {
+  ADD_INCOME: 'adds',
+  ADD_EXPENSE: 'adds',
+  EDIT_TRANSACTION: 'changes',
+  EDIT_TRANSACTION_CATEGORY: 'changes',
+  EDIT_TRANSACTION_TAGS: 'changes',
+  DELETE_TRANSACTION: 'changes',
+  ADD_TAGS: 'nothing',
+  CHANGE_CATEGORY: 'nothing',
+}
+const TELLING = Object.keys(EFFECTS) as Telling[]
 
 /** The list with an item in place of the one at the index, or at the end when there is none. */
 function put<Item>(items: readonly Item[], index: number, item: Item): Item[] {
@@ -75,13 +87,13 @@ const indexOf = (items: readonly { _id: string }[], id: string) =>
 
 /** What a thread has recorded, after one more reply. */
 function recordedAfter(recorded: Transaction[], reply?: ChatMessage): Transaction[] {
-  const isAddition = isOfType(reply, ADDED)
-  if (!isAddition && !isOfType(reply, CHANGED)) return recorded
+  if (!isOfType(reply, TELLING)) return recorded
+  const effect = EFFECTS[reply.type]
   const transactions = reply.payload?.newValue ?? []
   const [changed] = transactions
-  if (!changed) return recorded
+  if (!changed || effect === 'nothing') return recorded
   const index = indexOf(recorded, changed._id)
-  if (isAddition) return index < 0 ? [...recorded, ...transactions] : recorded
+  if (effect === 'adds') return index < 0 ? [...recorded, ...transactions] : recorded
   return index < 0 ? recorded : put(recorded, index, changed)
 }
 
