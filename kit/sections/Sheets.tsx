@@ -8,6 +8,7 @@ import type {
 } from '@/components/BottomSheetProvider/featurePanels'
 import { Header } from '@/components/BottomSheetProvider/Header'
 import type { SheetOptions } from '@/components/BottomSheetProvider/sheetOptions'
+import type { SheetType } from '@/components/BottomSheetProvider/sheets'
 import { Button } from '@/components/Button/Button'
 import { DateRangePicker } from '@/components/DateRangePicker/DateRangePicker'
 import { BottomSheetProviderService } from '@/components/overlays/references'
@@ -38,7 +39,7 @@ export default function Sheets() {
     Toast.show({ type: 'success', text1: t('toast.pinnedPageUpdated') })
   }
 
-  const sheets = {
+  const sheets: Record<SheetType, () => void> = {
     sort: open({ type: 'sort', labelHeader: t('sort.sort'), leftIconName: 'close' }),
     filter: open({
       type: 'filter',

@@ -15,7 +15,8 @@ interface CurrencyChoice {
 
 /**
  * The kinds of the bottom sheet: what each is opened with, and what it hands back to its opener. A new one
- * stands here, and the compiler asks for its panel.
+ * stands here, and the compiler asks for its panel. 0, false and an empty text count as no result, a note
+ * excepted: what may be one of them goes back in an object.
  */
 export interface Sheets {
   /** A report's filter leaves some of them out. */
