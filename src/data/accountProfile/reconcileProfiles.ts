@@ -27,7 +27,7 @@ const comparable = ({ profileType, members, ...profile }: AccountProfile) => ({
       // Live they come with their rates.
       currencies: profile.currencies.map(({ code, type }) => ({ code, type })),
     }),
-  ).map((value) => value || ''),
+  ).map((value) => value ?? ''),
   members: members.map(({ userId, nickname, state, role }) =>
     [userId, nickname, state, role].map((value) => value || ''),
   ),
