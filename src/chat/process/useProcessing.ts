@@ -96,7 +96,7 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
         bringAnswer: () => bringAnswer(threadId),
         onRecorded: () => store.dispatch(onChangeTransaction(true)),
       }).catch((error) => {
-        LoggerService({ funcName: 'useChatModule.handleProcessMessage', text: error })
+        LoggerService({ funcName: 'useProcessing.process', text: error })
         setTyping(false)
       }),
   }

@@ -77,7 +77,7 @@ function placeTable(rows: number, columns: number): Layer {
   return { at, rows, columns }
 }
 
-/** For its update gate, reset gate and candidate one after the other: a layer for the input, and one for the state. */
+/** For its reset gate, update gate and candidate one after the other: a layer for the input, and one for the state. */
 const placeGru = () => [place(3 * UNITS, INPUT), place(3 * UNITS, UNITS)] as const
 
 /** A hidden layer with ReLU, and one that makes the logits. */
