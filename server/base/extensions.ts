@@ -1,18 +1,7 @@
+import type { Extensions } from '../../src/core/server/extensions.ts'
 import { readFields, readText } from './untyped.ts'
 
-/** What a request says beside its operations. Other apps leave it out, and other servers pass it over. */
-export interface Extensions {
-  /** Where the caller's clocks stand: the offset in an operation's arguments is wrong for half of the year. */
-  timeZone?: string
-  /** The app's own id of the payment to be recorded, the same whenever it asks for that again. */
-  paymentId?: string
-  /** The app's own id of the change that is asked for. */
-  changeId?: string
-  /** Changes of the same thing that the app has asked for before, without an answer. */
-  overtakes?: string[]
-  /** Of what is always sent whole: the fields that are changed, each with the values that it may have had. */
-  replaces?: Record<string, unknown[]>
-}
+export type { Extensions }
 
 /** More than anybody tries in vain. */
 const MOST_TRIES = 100
@@ -25,6 +14,7 @@ const readLists = (given: unknown) =>
     Object.entries(readFields(given)).map(([name, list]) => [name, readList(list)]),
   )
 
+/** Other apps say none of it. */
 export function readExtensions(given: unknown): Extensions {
   const { timeZone, paymentId, changeId, overtakes, replaces } = readFields(given)
   return {
@@ -33,5 +23,5 @@ export function readExtensions(given: unknown): Extensions {
     changeId: changeId == null ? undefined : readText(changeId),
     overtakes: readList(overtakes).map(readText),
     replaces: replaces == null ? undefined : readLists(replaces),
-  }
+  } satisfies Record<keyof Extensions, unknown>
 }

@@ -2,6 +2,7 @@ import { type DocumentNode, print } from '@0no-co/graphql.web'
 import type { TadaDocumentNode } from 'gql.tada'
 import { getDeviceTimeZone } from '@/core/platform/deviceLocale'
 import { getUrlByVersion } from './connectionSettings'
+import type { Extensions } from './extensions'
 import { ServerError } from './ServerError'
 import { SessionOverError } from './SessionOverError'
 import { TimeOutError } from './TimeOutError'
@@ -20,20 +21,6 @@ const headers = new Headers({
 interface Answer {
   data?: unknown
   errors?: { message: string }[]
-}
-
-/**
- * What our server can use and others pass over, where headers of their own would keep browsers from asking them at
- * all.
- */
-interface Extensions {
-  /** Of the payment to be recorded: the same whenever that is asked for again. */
-  paymentId?: string
-  /** Of a change, and of those before it that were never answered: should they still arrive, they are not done. */
-  changeId?: string
-  overtakes?: string[]
-  /** Of what is always sent whole: the fields that are changed, each with the values that it may have had. */
-  replaces?: Record<string, unknown[]>
 }
 
 async function send(
