@@ -3,7 +3,7 @@ import { type RunningServer, startServer } from '../server/start'
 import { Person } from './Person'
 import { serveApp } from './serveApp'
 
-export const PHONE = { width: 390, height: 844 }
+const PHONE = { width: 390, height: 844 }
 export const TABLET = { width: 1024, height: 768 }
 
 const appPort = Number(process.env.APP_PORT)

@@ -18,7 +18,7 @@ interface NotificationSettings {
   updateRemind: boolean
 }
 
-export const notificationSettings = defineCollection<NotificationSettings, never>({
+const notificationSettings = defineCollection<NotificationSettings, never>({
   name: 'notification_settings',
   indexes: [],
   audience: () => [],

@@ -54,7 +54,7 @@ const list = { Card: TransactionHistoryMemo, say: payments.sayList, ...wide }
 const groupReport = { Card: GroupReportMemo, say: sayGroupReport, ...wide }
 
 /** A new kind of message says here how it is drawn. */
-export const cards: { [Type in keyof ChatPayloads]: CardLook<MessageOf<Type>> } = {
+const cards: { [Type in keyof ChatPayloads]: CardLook<MessageOf<Type>> } = {
   MISC: text,
   TEXT: text,
   USER_PROFILE_DEACTIVATED: text,
