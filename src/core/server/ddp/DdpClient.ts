@@ -27,7 +27,7 @@ interface Subscription {
 
 /**
  * How long the server may say nothing: while somebody waits for the connection or for an answer, which a
- * busy server takes its time for, and else, when it pings twice a minute.
+ * busy server takes its time for, and otherwise when it pings twice a minute.
  */
 const ANSWER_LIMIT = 30_000
 const SILENCE_LIMIT = 60_000
@@ -113,7 +113,7 @@ export class DdpClient {
 
   /**
    * Whether the server answers at once. One that does not is soon given up: a dead network closes nothing by
-   * itself, and would else be noticed a minute later.
+   * itself, and would otherwise be noticed a minute later.
    */
   async isAlive(): Promise<boolean> {
     if (!this.isConnected) return false
