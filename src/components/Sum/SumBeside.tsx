@@ -20,8 +20,10 @@ export const SumBeside = ({ children, sum, least = normalize(84), style }: SumBe
 )
 
 const styles = StyleSheet.create({
+  // Not `flex`, with which a phone gives it no height in a column.
   line: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

@@ -68,7 +68,6 @@ export function StoryCard({ card, onShowReportDetail }: StoryCardProps) {
 
 const styles = StyleSheet.create({
   card: {
-    flex: 1,
     gap: SPACING.SPACING_12,
     padding: SPACING.SPACING_16,
     borderRadius: SPACING.SPACING_12,
@@ -77,5 +76,5 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },
   texts: { flex: 1, gap: SPACING.SPACING_4 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.SPACING_8 },
-  link: { alignSelf: 'center', marginTop: 'auto' },
+  link: { alignSelf: 'center' },
 })
