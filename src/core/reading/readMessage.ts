@@ -62,7 +62,7 @@ const isSurelyMoney = ({ value, digits, currencies }: NumberInText) =>
   (/[.,]\d{3}$/.test(digits) && value >= 10_000)
 
 /** So likely something must have been paid. */
-const PAID = 0.4
+const PAID = 0.5
 /** And so likely all that is recorded of it must be right: a wrong amount is worse than "I didn't get that". */
 const RIGHT = 0.35
 
