@@ -11,15 +11,17 @@ const { worthOf } = await import('../../src/core/reading/findNumbers.ts')
 
 const readLines = (file) => readFileSync(file, 'utf8').trim().split('\n')
 
-/** What people pay for, in other words than the lists below have */
+/** What people pay for, in other words than the lists below have, and its category */
 const readNames = (language) =>
   filesIn('things')
     .filter((file) => languageOf(file) === language)
     .flatMap((file) => readLines(file).slice(1))
     .flatMap((line) => {
-      const [thing, kind] = line.split('\t')
-      return kind === 'ADD_EXPENSE' && !/\d/.test(thing) ? thing : []
+      const [name, kind, category] = line.split('\t')
+      return kind === 'ADD_EXPENSE' && !/\d/.test(name) ? { name, category } : []
     })
+
+const NAMES = { en: readNames('en'), vi: readNames('vi') }
 
 /** For each language the lists from which its frames are filled. */
 const LISTS = Object.fromEntries(
@@ -28,11 +30,11 @@ const LISTS = Object.fromEntries(
       const [name, list] = line.split(': ')
       return [name, list.split(', ')]
     })
-    return [language, new Map([...lists, ['name', readNames(language)]])]
+    return [language, new Map(lists)]
   }),
 )
 
-/** So many things come from the longer list. */
+/** So many things are named otherwise. */
 const NAMED = 0.3
 
 /** One in so many begins, and another one ends, with words that change nothing: "ok ...", "... lol". */
@@ -51,17 +53,24 @@ export function fill({ frame, kind, language }, random) {
   if (!frame.includes('{')) return { text: frame, kind, language }
   const lists = LISTS[language]
   const amounts = []
-  const text = dress(frame, random).replace(SLOT, (_, name, at, whole) => {
-    const list = name === 'thing' && random() < NAMED ? 'name' : name
-    const chosen = pickOf(lists.get(list), random)
-    if (name !== 'amount' && name !== 'price') return chosen
+  const categories = []
+  const text = dress(frame, random).replace(SLOT, (_, slot, at, whole) => {
+    if (slot === 'thing' && random() < NAMED) {
+      const { name, category } = pickOf(NAMES[language], random)
+      categories.push(category)
+      return name
+    }
+    const chosen = pickOf(lists.get(slot), random)
+    if (slot !== 'amount' && slot !== 'price') return chosen
     // "${price}" has its currency already.
     const isPlain = !/[$£€]/.test(whole[at - 1] ?? '')
     const written = isPlain ? exchangeAmounts(chosen, language, () => true, random) : chosen
     amounts.push(worthOf(numbersIn(written)[0]))
     return written
   })
-  return { text, kind, language, amounts }
+  // What is for somebody else may be a present.
+  const isOwn = kind === 'ADD_EXPENSE' && !/\{someone\}|\{thing\}.*\{thing\}/.test(frame)
+  return { text, kind, language, amounts, category: isOwn ? categories[0] : undefined }
 }
 
 /** "MISC" has remarks about money that was not paid, and "OTHER" those whose numbers are none. */

@@ -17,7 +17,7 @@ const { learn, shareOf } = await import('./team.mjs')
 const { vary } = await import('./vary.mjs')
 
 /** How often every message may be taught. */
-const ROUNDS = 40
+const ROUNDS = 36
 
 const { shared, own, seed, without } = workerData
 const { always, seldom } = readLessons(without)

@@ -20,7 +20,7 @@ const HEAD_DROPOUT = 0.3
 const BIGRAM_DROPOUT = 0.4
 
 // What each part of the loss weighs, beside that of the kind
-const CATEGORY = 0.8
+const CATEGORY = 1.1
 const ROLE = 1.2
 const INCOME = 0.7
 
