@@ -52,8 +52,8 @@ test('what is recorded and changed on another device makes the figures here old,
   expect(await isOldAfter(thread('trip', 'taxi', recorded))).toBe(false)
   expect(await isOldAfter(thread('trip', 'taxi', edited(3)))).toBe(true)
 
-  // On a slow line the chat comes much later than the figures.
-  const late = { ...recorded, lastMessageAt: new Date(Date.now() + 5000) }
+  // It was recorded while the screen asked for its figures, a moment before the chat was there.
+  const late = { ...recorded, lastMessageAt: new Date(Date.now() - 1000) }
   await isOldAfter(thread('club', 'dues', late))
   await act(() => store.dispatch(setSelectedAccountProfileId('club')))
   expect(getChangedTransaction(store.getState())).toBe(true)

@@ -21,6 +21,12 @@ function newsOf({ _id, payload, processedTransactions }: LiveRecord): string[] {
   return ABOUT_JARS.includes(payload?.[0]?.payloadType) ? [_id, ...states] : states
 }
 
+/**
+ * Home asks for its figures before its chat is there, and a device's clock is not quite the server's. Asking once more
+ * costs less than a figure that is wrong.
+ */
+const MARGIN = 60_000
+
 const timeOf = ({ lastMessageAt }: LiveRecord) => new Date(lastMessageAt ?? 0).getTime()
 
 /** What the chat of the selected profile has told since that was selected. */
@@ -42,7 +48,7 @@ export function useLedgerNews() {
   const heard = useRef<Heard>(undefined)
 
   useEffect(() => {
-    heard.current = { profileId, since: Date.now() }
+    heard.current = { profileId, since: Date.now() - MARGIN }
   }, [profileId])
 
   useEffect(() => {
