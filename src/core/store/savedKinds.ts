@@ -97,6 +97,7 @@ export const sentChange = record<SentChange>({
   userId: optional(text),
   thing: text,
   fields: record({}),
+  tries: list(text),
   isSending: flag,
 })
 

@@ -1,4 +1,5 @@
 import type { Language } from '@/core/constants/languages'
+import type { NotificationSettings } from './notification'
 
 export interface UserEmail {
   address: string
@@ -24,7 +25,9 @@ export interface UserInfo {
 }
 
 /** Only the fields that change. */
-export type UserChange = Pick<UserInfo, 'language' | 'profile'>
+export interface UserChange extends Pick<UserInfo, 'language' | 'profile'> {
+  notifications?: Partial<NotificationSettings>
+}
 
 export type SocialType = 'facebook' | 'google' | 'apple'
 

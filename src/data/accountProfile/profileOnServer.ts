@@ -58,7 +58,7 @@ export async function updateAccountProfile(changes: ProfileChanges, id = selecte
     const settings: SentSettings = settingsOf({ ...changes, avatar })
     const { updateAccountProfile: answer } = await sendChange({
       thing: `profile/${id}`,
-      prepare: () => settings,
+      choose: () => settings,
       request: (sent, order) => client.request(UPDATE_ACCOUNT_PROFILE, { id, ...sent }, order),
     })
     const user = getUserInfo(store.getState())

@@ -31,7 +31,7 @@ export function changeJars(
 ) {
   return sendChange<JarFields, void>({
     thing: `jars/${accountProfileId}`,
-    prepare: (tried) => findJarChanges(toJarFields(budgetJars, shown), [...before, ...tried]),
+    choose: (tried) => findJarChanges(toJarFields(budgetJars, shown), [...before, ...tried]),
     async request(changes, order, tried, made) {
       const known = (name: string) =>
         [...before, ...tried, ...made].flatMap((fields) => fields[name] ?? [])

@@ -67,6 +67,17 @@ test('a choice stays, whatever comes late', async () => {
   await act(async () => screen.current.save({ updateRemind: true }))
   await waitFor(() => expect(queryClient.isMutating()).toBe(0))
   expect(await onServer()).toMatchObject({ ...elsewhere, updateRemind: true })
+
+  // Without a connection it is kept, and sent after the next start.
+  request.mockRejectedValue(new Error('offline'))
+  await act(async () => screen.current.save({ tutorialRemind: false }))
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0))
+  request.mockRestore()
+  queryClient.clear()
+  await act(async () => void screen.current.load())
+  await waitFor(() => expect(screen.current.settings?.tutorialRemind).toBe(false))
+  await getUserProfile()
+  expect(await onServer()).toMatchObject({ tutorialRemind: false, updateRemind: true })
 })
 
 test("a guest's first look sets a reminder for the evening, the next one leaves it as it is", async () => {

@@ -1,39 +1,27 @@
 import { useQuery } from '@tanstack/react-query'
-import { DAY_OF_WEEK } from '@/core/constants/weekDays'
-import { client } from '@/core/server/client'
-import type { ResultOf } from '@/core/server/graphql'
-import type { NotificationSettings } from '@/core/types/notification'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
-import { NOTIFICATION_SETTINGS } from './documents'
+import { unsentOf } from '@/data/user/unsentOf'
 import { NotificationQueryKeys } from './NotificationQueryKeys'
+import { requestNotificationSettings } from './requestNotificationSettings'
 
 const HALF_A_DAY = 12 * 60 * 60 * 1000
 
-/** What the server does not name was never turned on. */
-function toSettings({
-  notificationSettings,
-}: ResultOf<typeof NOTIFICATION_SETTINGS>): NotificationSettings {
-  const remind = notificationSettings?.addTransactionRemind
-  return {
-    addTransactionRemind: {
-      hour: remind?.hour ?? 0,
-      minute: remind?.minute ?? 0,
-      days: DAY_OF_WEEK.map(({ key }) => key).filter((day) => remind?.days?.includes(day)),
-      isReminded: remind?.isReminded ?? false,
-    },
-    tutorialRemind: notificationSettings?.tutorialRemind ?? false,
-    updateRemind: notificationSettings?.updateRemind ?? false,
-  }
-}
+const unsentSettings = () => unsentOf(getUserInfo(store.getState())?._id)?.notifications
 
-export const requestNotificationSettings = async () =>
-  toSettings(await client.request(NOTIFICATION_SETTINGS))
+/** What was chosen here and is still to be sent is newer than the answer. */
+async function loadSettings() {
+  const before = unsentSettings()
+  const settings = await requestNotificationSettings()
+  return { ...settings, ...before, ...unsentSettings() }
+}
 
 /** What an account has chosen, which the server keeps; `enabled` for everybody but the guest. */
 export const useNotificationSettingsAPI = (enabled: boolean) =>
   useQuery({
     queryKey: NotificationQueryKeys.notificationSettings,
-    queryFn: requestNotificationSettings,
+    queryFn: loadSettings,
     enabled,
     staleTime: HALF_A_DAY,
     gcTime: HALF_A_DAY,

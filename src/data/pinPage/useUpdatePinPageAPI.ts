@@ -24,7 +24,7 @@ export function useUpdatePinPageAPI({ isCovered = false } = {}) {
     mutationFn: ({ _id, isQuickPin, ...changes }: PinChanges) =>
       sendChange({
         thing: `pin/${_id}`,
-        prepare: () => (isQuickPin === undefined ? toServerPin(changes) : { isQuickPin }),
+        choose: () => (isQuickPin === undefined ? toServerPin(changes) : { isQuickPin }),
         request: (sent, order) =>
           client.request(UPDATE_PIN_PAGE, { pinpage: { _id, ...sent } }, order),
       }),

@@ -20,14 +20,13 @@ export function createOnce<Given extends object, Made>({
   find,
   create,
 }: Creation<Given, Made>) {
-  let tried: readonly Partial<Given>[] = []
   return sendChange<Given, Made>({
     thing,
-    prepare(earlier, made) {
+    choose: () => given,
+    async request(_given, order, tried, made) {
       // Who asks again while the first try is still on its way wants no second one.
-      tried = [...earlier, ...made]
-      return given
+      const earlier = [...tried, ...made]
+      return (earlier.length && (await find(earlier))) || create(order)
     },
-    request: async (_given, order) => (tried.length && (await find(tried))) || create(order),
   })
 }

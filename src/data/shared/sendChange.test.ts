@@ -1,6 +1,8 @@
 import { client } from '@/core/server/client'
 import { TimeOutError } from '@/core/server/TimeOutError'
+import { presentSession } from '@/core/store/presentSession'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { setAccessToken } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { UPDATE_ACCOUNT_PROFILE } from '@/data/accountProfile/documents'
 import { openFamily } from '@/test/openFamily'
@@ -20,11 +22,11 @@ function rename(name: string) {
   let open: readonly Partial<Name>[] = []
   return sendChange<Name, unknown>({
     thing: `profile/${id}`,
-    prepare: (tried) => {
+    choose: () => ({ name }),
+    request(fields, order, tried) {
       open = tried
-      return { name }
+      return client.request(UPDATE_ACCOUNT_PROFILE, { id, ...fields }, order)
     },
-    request: (fields, order) => client.request(UPDATE_ACCOUNT_PROFILE, { id, ...fields }, order),
   }).then(
     (answer) => ({ answer, open }),
     ({ message }: Error) => message,
@@ -73,7 +75,7 @@ test('what hangs in one tab does not undo what was changed in another', async ()
       { changeId: 'later', overtakes: [id] },
     )
   jest.spyOn(client, 'request').mockImplementationOnce(async (...slow) => {
-    await inOtherTab(sent()[0]?._id ?? '')
+    await inOtherTab(sent()[0]?.tries[0] ?? '')
     return request(...slow)
   })
   expect(await rename('Slow')).toBe('Overtaken')
@@ -81,7 +83,43 @@ test('what hangs in one tab does not undo what was changed in another', async ()
   expect(present).toMatchObject(nameIs('Later').answer)
 })
 
+test('who changes something else leaves alone what hangs, and its answer is awaited', async () => {
+  let arrive = async (): Promise<unknown> => undefined
+  jest.spyOn(client, 'request').mockImplementationOnce(async (...slow) => {
+    arrive = () => request(...slow)
+    throw new TimeOutError()
+  })
+  await rename('Slow')
+  const id = selectedProfileId()
+  await sendChange({
+    thing: `profile/${id}`,
+    choose: () => ({ avatar: 'house.png' }),
+    request: (fields, order) => client.request(UPDATE_ACCOUNT_PROFILE, { id, ...fields }, order),
+  })
+  expect(sent()).toMatchObject([{ fields: { name: 'Slow' } }])
+  expect(await arrive()).toMatchObject(nameIs('Slow').answer)
+  await rename('Slow')
+})
+
+test('the next person on the device does not wait for what the former one has sent', async () => {
+  const line = Promise.withResolvers<never>()
+  const isAsked = Promise.withResolvers<void>()
+  jest.spyOn(client, 'request').mockImplementationOnce(() => {
+    isAsked.resolve()
+    return line.promise
+  })
+  const former = rename('Former')
+  await isAsked.promise
+  const token = presentSession() ?? ''
+  store.dispatch(setAccessToken('of the next person'))
+  expect(await rename('Next')).toMatchObject(nameIs('Next'))
+  line.reject(new TimeOutError())
+  await former
+  store.dispatch(setAccessToken(token))
+})
+
 test('what the server refuses is not open', async () => {
+  await rename('Known')
   expect(await rename('x'.repeat(2000))).toBe('Bad request')
   expect(sent()).toEqual([])
 })

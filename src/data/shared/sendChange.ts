@@ -11,13 +11,14 @@ import {
   dropChange,
   leaveChange,
   noteChange,
+  noteTry,
   type SentChange,
   settleChange,
 } from '@/core/store/slices/outbox'
 import { persistor, store } from '@/core/store/store'
 import { takingTurns } from '@/core/utils/takingTurns'
 
-type Kind = 'transaction' | 'jars' | 'profile' | 'pin' | 'user' | 'notification'
+type Kind = 'transaction' | 'jars' | 'profile' | 'pin' | 'user'
 
 /** What is changed, with its id on the server. */
 export type Thing = `${Kind}/${string}`
@@ -25,25 +26,25 @@ export type Thing = `${Kind}/${string}`
 /** Has to go to the server with the change, by which ours knows one that comes too late. */
 export interface ChangeOrder {
   changeId: string
-  /** What was sent before and never answered: should it still arrive, it is not to be done. */
+  /** Earlier tries to set the same, never answered: should one still arrive, it is not to be done. */
   overtakes: string[]
 }
 
 type Sent<Fields> = readonly Partial<Fields>[]
 
-/** How it is tried again: once, in the same turn, after a failure that came soon. */
-type Repetition = Pick<MutationOptions, 'retry' | 'networkMode'>
-
-interface Change<Fields extends object, Answer> extends Repetition {
+interface Change<Fields extends object, Answer> extends Pick<MutationOptions, 'retry'> {
   thing: Thing
   /** Whose change it is. Only who is still on the way in has to be named. */
   userId?: string
   /**
-   * The fields to set, each whole, when the turn has come. The server may have any of what was `tried`, although no
-   * answer came: what an editor shows goes along when it differs from that, too. What was `made` while this one
-   * waited is nobody else's doing.
+   * The fields to set, each whole. The server may have any of what was `tried`, although no answer came: what an
+   * editor shows goes along when it differs from that, too.
    */
-  prepare: (tried: Sent<Fields>, made: Sent<Fields>) => Fields | Promise<Fields>
+  choose: (tried: Sent<Fields>) => Fields
+  /**
+   * Asks the server when the turn has come. Of what was asked for before, this is still without an answer, and that
+   * was `made` meanwhile: neither is anybody else's doing.
+   */
   request: (
     fields: Fields,
     order: ChangeOrder,
@@ -56,21 +57,17 @@ interface Change<Fields extends object, Answer> extends Repetition {
 const isOvertaken = (error: Error) =>
   error instanceof ServerError && error.message.includes('Overtaken')
 
+/** How it is tried again: once, in the same turn, after a failure that came soon. */
 const repeatOnce = (failures: number, error: Error) =>
   !isOvertaken(error) && retryOnce(failures, error)
 
-/** The changes of one thing, one behind the other. */
-interface Line {
-  inTurn: ReturnType<typeof takingTurns>
-  /** What the server has answered since the app was started. */
-  made: object[]
-}
+/** The changes of one thing, one behind the other. Nobody waits for those of another session. */
+const lines = new Map<string, ReturnType<typeof takingTurns>>()
 
-const lines = new Map<Thing, Line>()
-
-function lineOf(thing: Thing): Line {
-  const line = lines.get(thing) ?? { inTurn: takingTurns(), made: [] }
-  lines.set(thing, line)
+function lineOf(thing: Thing) {
+  const name = `${presentSession()} ${thing}`
+  const line = lines.get(name) ?? takingTurns()
+  lines.set(name, line)
   return line
 }
 
@@ -85,51 +82,70 @@ const fieldsOf = <Fields>(changes: readonly SentChange[]) =>
 /** What was sent for a thing and not answered, for an editor that says whether there is anything to save. */
 export function useTried<Fields>(thing: Thing) {
   const changes = useAppSelector(({ outbox }) => outbox.changes)
-  return fieldsOf<Fields>(sentFor(thing, changes, ownId()).filter(({ isSending }) => !isSending))
+  return fieldsOf<Fields>(sentFor(thing, changes, ownId()))
 }
 
 /**
+ * What is still on its way was wanted a moment ago: who changes something else leaves it alone, and only who
+ * changes nothing wants back what the editor shows.
+ */
+function chooseFields<Fields extends object>(
+  choose: Change<Fields, never>['choose'],
+  earlier: readonly SentChange[],
+) {
+  const fields = choose(fieldsOf(earlier.filter(({ isSending }) => !isSending)))
+  return Object.keys(fields).length ? fields : choose(fieldsOf(earlier))
+}
+
+const namesOf = (fields: object) =>
+  Object.entries(fields).flatMap(([name, value]) => (value === undefined ? [] : name))
+
+/**
  * The one way to set values on the server. The changes of one thing take turns, so that none overtakes a later one.
- * What is sent is on the device before, and stays there until the server has answered: only then is it known what
+ * What is wanted is on the device before, and stays there until the server has answered: only then is it known what
  * the server has.
  */
 export function sendChange<Fields extends object, Answer>({
   thing,
   userId = ownId(),
-  prepare,
+  choose,
   request,
   ...repetition
 }: Change<Fields, Answer>): Promise<Answer> {
   const session = presentSession()
-  const line = lineOf(thing)
-  const before = line.made.length
+  const earlier = sentFor(thing, store.getState().outbox.changes, userId)
+  const wanted = chooseFields(choose, earlier)
+  const names = namesOf(wanted)
+  const _id = randomUUID()
+  const ids = [...earlier.map((change) => change._id), _id]
+  const fields = Object.fromEntries(names.map((name) => [name, wanted[name as keyof Fields]]))
+  store.dispatch(noteChange({ _id, userId, thing, fields }))
+
+  const setsSame = (change: SentChange) =>
+    !names.length || names.some((name) => name in change.fields)
 
   async function send() {
     // After a long wait somebody else may have signed in.
     if (presentSession() !== session) throw new SessionOverError()
-    const earlier = sentFor(thing, store.getState().outbox.changes, userId)
-    const tried = fieldsOf<Fields>(earlier)
-    const made = line.made.slice(before)
-    const wanted = await prepare(tried, made)
-    const fields = Object.fromEntries(
-      Object.entries(wanted).filter(([, value]) => value !== undefined),
-    )
-    const change = { _id: randomUUID(), userId, thing, fields }
-    store.dispatch(noteChange(change))
+    const open = store.getState().outbox.changes.filter((change) => ids.includes(change._id))
+    const tried = open.filter(({ tries }) => tries.length)
+    const made = earlier.filter((change) => !open.some((one) => one._id === change._id))
+    const changeId = randomUUID()
+    const overtakes = tried.filter(setsSame).flatMap(({ tries }) => tries)
+    store.dispatch(noteTry({ _id, tryId: changeId }))
     await persistor.flush()
-    const order = { changeId: change._id, overtakes: earlier.map(({ _id }) => _id) }
-    try {
-      const answer = await request(wanted, order, tried, made)
-      store.dispatch(settleChange(change))
-      line.made.push(fields)
-      return answer
-    } catch (error) {
-      const isRefused = error instanceof ServerError
-      store.dispatch(isRefused ? dropChange(change._id) : leaveChange(change._id))
-      throw error
-    }
+    return request(wanted, { changeId, overtakes }, fieldsOf(tried), fieldsOf(made))
   }
 
   const options = { mutationFn: send, retry: repeatOnce, ...repetition }
-  return line.inTurn(() => new MutationObserver(queryClient, options).mutate())
+  return lineOf(thing)(async () => {
+    try {
+      const answer = await new MutationObserver(queryClient, options).mutate()
+      store.dispatch(settleChange({ ids, fields: names }))
+      return answer
+    } catch (error) {
+      store.dispatch(error instanceof ServerError ? dropChange(_id) : leaveChange(_id))
+      throw error
+    }
+  })
 }

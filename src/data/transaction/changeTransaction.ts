@@ -3,7 +3,7 @@ import type { ResultOf } from '@/core/server/graphql'
 import { toRecord } from '@/core/server/toRecord'
 import { sendChange } from '@/data/shared/sendChange'
 import { UPDATE_TRANSACTION } from './documents'
-import { type Edit, findChanges, versionsOf } from './findChanges'
+import { type Edit, findChanges, findTakenBack } from './findChanges'
 import { ontoPresent } from './ontoPresent'
 import type { TransactionInput, WrittenTransaction } from './serverTransaction'
 
@@ -22,28 +22,27 @@ export async function changeTransaction({
 }: TransactionUpdate & { isFromChat: boolean }) {
   // These say where it is, and change nothing.
   const { isGroup, accountProfileId, ...transaction } = edit.transaction
+  const wish = { ...edit, transaction }
+  const { read } = edit
+  const changes = findChanges(wish)
+
   const { updateTransaction } = await sendChange<
     TransactionInput,
     ResultOf<typeof UPDATE_TRANSACTION>
   >({
     thing: `transaction/${id}`,
-    prepare(tried, made) {
-      if (!edit.read) return transaction
-      const versions = versionsOf(edit.read, tried)
-      const changes = findChanges({ ...edit, transaction }, versions)
-      return ontoPresent({ id, isGroup, versions, made }, changes)
+    choose: (tried) => ({ ...findTakenBack(wish, tried), ...changes }),
+    async request(wanted, order, ...sent) {
+      const known = read && { id, isGroup, read, tried: sent.flat() }
+      const present = known ? await ontoPresent(known, changes, wanted) : changes
+      const variables = {
+        id,
+        transaction: { ...present, isGroup, accountProfileId },
+        isFromChat,
+        chatHistoryId,
+      }
+      return client.request(UPDATE_TRANSACTION, variables, order)
     },
-    request: (changes, order) =>
-      client.request(
-        UPDATE_TRANSACTION,
-        {
-          id,
-          transaction: { ...changes, isGroup, accountProfileId },
-          isFromChat,
-          chatHistoryId,
-        },
-        order,
-      ),
   })
   return toRecord<WrittenTransaction | null>(updateTransaction)
 }

@@ -11,7 +11,7 @@ export type Said = Omit<TransactionInput, 'date'> & { date?: string | number | n
 /** All that can be chosen otherwise when the chat asks again. */
 const IN_CHAT: Field[] = ['splitFor', 'recipient']
 
-function isSame(field: Field, one: Said, other: Said) {
+export function isSame(field: Field, one: Said, other: Said) {
   if (field === 'splitFor') return isSameSplit(one.splitFor, other.splitFor)
   if (field === 'recipient') return one.recipient?.memberId === other.recipient?.memberId
   if (field === 'date') return dateToTimestamp(one.date) === dateToTimestamp(other.date)

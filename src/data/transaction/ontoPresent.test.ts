@@ -1,7 +1,6 @@
 import { client } from '@/core/server/client'
 import type { Transaction } from '@/core/types/transaction'
 import { sampleTransaction } from '@/test/samples'
-import { versionsOf } from './findChanges'
 import { ontoPresent } from './ontoPresent'
 import type { TransactionInput } from './serverTransaction'
 
@@ -24,7 +23,7 @@ function send(
   const transaction = sampleTransaction('bill', read)
   const transactionDetail = { ...transaction, ...since }
   jest.mocked(client.request).mockResolvedValue({ transactionDetail })
-  return ontoPresent({ id: 'bill', versions: versionsOf(transaction, tried) }, changes)
+  return ontoPresent({ id: 'bill', read: transaction, tried }, changes)
 }
 
 test('a tag that somebody else has given or taken meanwhile stays so', async () => {

@@ -1,4 +1,6 @@
-import type { Said } from './changedFields'
+import { sum, toHundredths } from '@/core/money/hundredths'
+import { type Field, isSame, type Said } from './changedFields'
+import { versionsOf } from './findChanges'
 import { isSameSplit } from './isSameSplit'
 import { mergeTags } from './mergeTags'
 import { requestTransaction } from './requestTransaction'
@@ -8,41 +10,68 @@ import type { TransactionInput } from './serverTransaction'
 interface Known {
   id: string
   isGroup?: boolean | null
-  /** As it was read and as it was sent since: what the server has is one of these, unless others have changed it. */
-  versions: readonly Said[]
-  /** What the same person has made of it while this change waited. */
-  made?: readonly Said[]
+  read: Said
+  /** What the same person has sent since, whatever came of it. What else the server has is others' doing. */
+  tried: readonly Said[]
 }
 
 const tagsOf = ({ tags }: Said) => tags?.flatMap((tag) => tag ?? []) ?? []
 
 /**
+ * What somebody takes back goes along only if the server has what was tried in its place: others may have set it since.
+ */
+function findUndone(wanted: TransactionInput, tried: readonly Said[], present: Said) {
+  const isThere = (field: Field) =>
+    !isSame(field, wanted, present) &&
+    tried.some((sent) => field in sent && isSame(field, sent, present))
+  const fields = (Object.keys(wanted) as Field[]).filter((field) => {
+    // Tags are merged one by one, and shares belong to their amount.
+    if (field === 'tags') return true
+    const isShares = field === 'budgets' || field === 'splitFor'
+    return isThere(isShares && 'amount' in wanted ? 'amount' : field)
+  })
+  return Object.fromEntries(fields.map((field) => [field, wanted[field]])) as TransactionInput
+}
+
+const totalOf = ({ splitFor }: TransactionInput) =>
+  sum((splitFor ?? []).map((share) => toHundredths(share?.amount ?? 0)))
+
+/**
  * The changes that somebody made to a transaction, for what has become of it since, maybe on the same person's
- * other device. Money that was sent names its recipient in every change, and tags are always given whole: what
- * was not changed of them is that of the present transaction.
+ * other device. Whatever else is `wanted` was tried otherwise and is taken back. Money that was sent names its
+ * recipient in every change, and tags are always given whole: what was not changed of them is that of the present
+ * transaction.
  */
 export async function ontoPresent(
-  { id, isGroup, versions, made = [] }: Known,
+  { id, isGroup, read, tried }: Known,
   changes: TransactionInput,
+  wanted = changes,
 ): Promise<TransactionInput> {
-  const needsRecipient = versions[0]?.type === 'SEND_MONEY' && !changes.recipient
+  const isTakenBack = Object.keys(wanted).some((field) => !(field in changes))
+  const needsRecipient = read.type === 'SEND_MONEY' && !changes.recipient
   const isDivided = Boolean(changes.splitFor?.length)
-  if (!needsRecipient && !changes.tags && !isDivided) return changes
+  if (!isTakenBack && !needsRecipient && !changes.tags && !isDivided) return changes
   const present = await requestTransaction({ id, isGroup })
-  if (!present) return changes
+  if (!present) return wanted
 
-  const isKnown = [...versions, ...made, changes].some(({ splitFor }) =>
-    isSameSplit(splitFor, present.splitFor),
-  )
-  // Whoever was taken out of the bill meanwhile would pay again.
-  if (isDivided && !isKnown) throw new StaleSplitError()
+  const next = { ...findUndone(wanted, tried, present), ...changes }
+  const versions = versionsOf(read, tried)
+  if (next.splitFor?.length) {
+    const isKnown = [...versions, next].some(({ splitFor }) =>
+      isSameSplit(splitFor, present.splitFor),
+    )
+    // Whoever was taken out of the bill meanwhile would pay again, and shares of another amount make no whole.
+    const isWhole = totalOf(next) === toHundredths(next.amount ?? present.amount)
+    if (!isKnown || !isWhole) throw new StaleSplitError()
+  }
 
   const { memberId, memberAvatar, amount } = present.recipient ?? {}
   return {
-    ...changes,
-    tags: changes.tags && mergeTags(versions.map(tagsOf), tagsOf(changes), present.tags),
-    recipient: needsRecipient
-      ? { memberId, memberAvatar, amount: changes.amount ?? amount }
-      : changes.recipient,
+    ...next,
+    tags: next.tags && mergeTags(versions.map(tagsOf), tagsOf(next), present.tags),
+    recipient:
+      needsRecipient && !next.recipient
+        ? { memberId, memberAvatar, amount: next.amount ?? amount }
+        : next.recipient,
   }
 }

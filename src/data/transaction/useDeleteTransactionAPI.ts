@@ -20,7 +20,7 @@ interface Deletion {
 const requestDeletion = (id: string, isFromChat: boolean) =>
   sendChange<Deletion, ResultOf<typeof DELETE_TRANSACTION>>({
     thing: `transaction/${id}`,
-    prepare: () => ({ isDeleted: true }),
+    choose: () => ({ isDeleted: true }),
     async request(_deletion, order, tried) {
       const answer = await client.request(DELETE_TRANSACTION, { id, isFromChat }, order)
       // Asked again after an answer was lost, the server finds the transaction deleted, by the same person.

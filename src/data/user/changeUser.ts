@@ -6,12 +6,11 @@ import { SessionOverError } from '@/core/server/SessionOverError'
 import { uploadPhoto } from '@/core/server/useAwsUtils'
 import { plainCopy } from '@/core/store/plainCopy'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { noteUnsent, updateUserInfo } from '@/core/store/slices/user'
+import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import type { UserChange, UserInfo } from '@/core/types/user'
-import { LoggerService } from '@/core/utils/logger'
 import { guestNameIn, nameGuestProfile } from './guestNames'
-import { sendUserChanges, unsentOf } from './sendUserChanges'
+import { sendOrKeep } from './sendUserChanges'
 
 export interface UserChanges {
   name?: string
@@ -51,18 +50,7 @@ export async function changeUser(
     if (language && !user.language) await nameGuestProfile(realm, language)
     return
   }
-  store.dispatch(noteUnsent({ userId: user._id, change: change(unsentOf(user._id) ?? {}) }))
-  await sendOrKeep(user._id)
-}
-
-/** Without a connection the changes wait for one, which is no failure. */
-async function sendOrKeep(userId: string) {
-  try {
-    await sendUserChanges(userId)
-  } catch (error) {
-    if (!unsentOf(userId)) throw error
-    LoggerService({ funcName: 'changeUser.sendOrKeep', text: error })
-  }
+  await sendOrKeep(user._id, change)
 }
 
 async function keepGuest(realm: Database, { _id, language, profile }: UserInfo) {

@@ -3,10 +3,11 @@ import { ServerError } from '@/core/server/ServerError'
 import { noteUnsent } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import type { UserChange } from '@/core/types/user'
+import { LoggerService } from '@/core/utils/logger'
+import { putNotificationSettings } from '@/data/notification/putNotificationSettings'
 import { type ChangeOrder, sendChange } from '@/data/shared/sendChange'
 import { GET_OWN_PROFILE, UPDATE_USER_INFO } from './documents'
-
-export const unsentOf = (userId: string) => store.getState().user.unsent[userId]
+import { unsentOf } from './unsentOf'
 
 /**
  * Sends what the signed-in account has changed and the server does not know yet. Without a connection it
@@ -17,27 +18,45 @@ export async function sendUserChanges(userId: string) {
   await sendChange<UserChange, void>({
     thing: `user/${userId}`,
     userId,
-    prepare: () => unsentOf(userId) ?? {},
-    request: (unsent, order) => send(userId, unsent, order),
+    choose: () => unsentOf(userId) ?? {},
+    request: (_noted, order) => send(userId, order),
   })
 }
 
-async function send(userId: string, unsent: UserChange, order: ChangeOrder) {
+async function send(userId: string, order: ChangeOrder) {
+  const unsent = unsentOf(userId)
+  // The turn before has taken everything along.
+  if (!unsent) return
   const settle = () => {
     // A change that came in since is on its way itself.
     if (unsentOf(userId) === unsent) store.dispatch(noteUnsent({ userId }))
   }
-  // The turn before has taken everything along.
-  if (unsentOf(userId) !== unsent) return
   try {
-    // The server takes the profile as a whole. What was not changed here may have been on another device.
-    const { getFullUser } = await client.request(GET_OWN_PROFILE, { userId })
-    const profile = { ...getFullUser?.profile, ...unsent.profile }
-    await client.request(UPDATE_USER_INFO, { userId, language: unsent.language, profile }, order)
+    const { notifications, ...info } = unsent
+    if (Object.keys(info).length) await sendInfo(userId, info, order)
+    if (notifications) await putNotificationSettings(notifications, order)
   } catch (error) {
     // What the server refuses is not asked for again.
     if (error instanceof ServerError) settle()
     throw error
   }
   settle()
+}
+
+/** The server takes the profile as a whole. What was not changed here may have been on another device. */
+async function sendInfo(userId: string, { language, profile }: UserChange, order: ChangeOrder) {
+  const { getFullUser } = await client.request(GET_OWN_PROFILE, { userId })
+  const whole = { ...getFullUser?.profile, ...profile }
+  await client.request(UPDATE_USER_INFO, { userId, language, profile: whole }, order)
+}
+
+/** Keeps what the account has chosen and sends it. Without a connection it waits for one, which is no failure. */
+export async function sendOrKeep(userId: string, change: (former: UserChange) => UserChange) {
+  store.dispatch(noteUnsent({ userId, change: change(unsentOf(userId) ?? {}) }))
+  try {
+    await sendUserChanges(userId)
+  } catch (error) {
+    if (!unsentOf(userId)) throw error
+    LoggerService({ funcName: 'sendUserChanges.sendOrKeep', text: error })
+  }
 }

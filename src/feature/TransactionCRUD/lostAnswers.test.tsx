@@ -117,6 +117,13 @@ const setJars =
   (form) =>
     form.getBudgets(inJars(play), null)
 
+/** More for the first one than for the second. */
+const unevenly = () => [45, 15].map((amount, index) => ({ memberId: ids[index], amount }))
+const shareAll =
+  (amount: string): Change =>
+  (form) =>
+    form.setMembers(form.members.map((member) => ({ ...member, isSelected: true, amount })))
+
 /** A bill of 60 for the first ones of the group. */
 const sharedBy = (count: number) =>
   ids.slice(0, count).map((memberId) => ({ memberId, amount: 60 / count }))
@@ -134,6 +141,18 @@ const sendTo =
   (index: number): Change =>
   (form) =>
     form.setMemberSendTo({ userId: ids[index] ?? null })
+
+/** Meanwhile changes get no answer. The server has done them, or has never heard of them. */
+async function failing(isDone: boolean, act: () => Promise<unknown>) {
+  const requests = jest.spyOn(client, 'request').mockImplementation(async (document, ...sent) => {
+    const isChange = document === (UPDATE_TRANSACTION as unknown)
+    const answer = !isChange || isDone ? await request(document, ...sent) : undefined
+    if (isChange) throw new TimeOutError()
+    return answer
+  })
+  await act()
+  requests.mockImplementation(request)
+}
 
 interface Correction {
   name: string
@@ -192,12 +211,20 @@ test.each<Correction>([
     expected: () => ({ amount: 30, splitFor: [{ amount: 10 }, { amount: 10 }, { amount: 10 }] }),
   },
   {
-    name: 'a bill whose amount is taken back',
+    name: 'a bill whose amount is taken back, with its shares',
     edit: 'info',
-    recorded: () => ({ type: 'GROUP_EXPENSE', splitFor: sharedBy(2) }),
-    lost: type('⌫⌫90'),
-    saved: type('⌫⌫60'),
-    expected: () => ({ amount: 60, splitFor: sharedBy(2).map(expect.objectContaining) }),
+    recorded: () => ({ type: 'GROUP_EXPENSE', splitFor: unevenly() }),
+    lost: [...type('⌫⌫90'), shareAll('30')],
+    saved: [...type('⌫⌫60'), (form) => form.setNote('Tea')],
+    expected: () => ({ amount: 60, splitFor: unevenly().map(expect.objectContaining) }),
+  },
+  {
+    name: 'an income whose amount is taken back, with its jars',
+    edit: 'info',
+    recorded: () => ({ type: 'INCOME', category: 'active-income', budgets: inJars(40) }),
+    lost: [...type('⌫⌫90'), (form) => form.getBudgets([{ type: 'play', amount: 90 }], null)],
+    saved: [...type('⌫⌫60'), (form) => form.setNote('Tea')],
+    expected: () => ({ amount: 60, budgets: inJars(40) }),
   },
   {
     name: 'who was sent money',
@@ -207,34 +234,86 @@ test.each<Correction>([
     saved: [sendTo(1)],
     expected: () => ({ recipient: { memberId: ids[1], amount: 60 } }),
   },
-])('after a lost answer the server has $name as it was saved last', async (correction) => {
+])(
+  'after a lost answer or request the server has $name as it was saved last',
+  async (correction) => {
+    jest.spyOn(console, 'log').mockReturnValue()
+    for (const isDone of [true, false]) {
+      jest.mocked(showToast).mockClear()
+      const id = await record(correction.recorded?.())
+      const save = await open(id, correction.edit)
+      await failing(isDone, async () => (await save(correction.lost))())
+      expect(toasts()).toHaveLength(1)
+      await (await save(correction.saved))()
+      expect(toasts().slice(1)).toEqual([UPDATED])
+      expect(await requestTransaction({ id })).toMatchObject(correction.expected())
+    }
+  },
+)
+
+test('what somebody else has set since a failure stays when only the note is changed', async () => {
   jest.spyOn(console, 'log').mockReturnValue()
-  const id = await record(correction.recorded?.())
-  const save = await open(id, correction.edit)
-  const requests = jest.spyOn(client, 'request').mockImplementation(async (document, ...sent) => {
-    const answer = await request(document, ...sent)
-    if (document === (UPDATE_TRANSACTION as unknown)) throw new TimeOutError()
-    return answer
-  })
-  await (await save(correction.lost))()
-  expect(toasts()).toHaveLength(1)
-  requests.mockImplementation(request)
-  await (await save(correction.saved))()
-  expect(toasts().slice(1)).toEqual([UPDATED])
-  expect(await requestTransaction({ id })).toMatchObject(correction.expected())
+  const id = await record()
+  const first = await open(id, 'info')
+  await failing(false, async () => (await first(type('⌫⌫70')))())
+  const second = await open(id, 'info')
+  await request(UPDATE_TRANSACTION, { id, transaction: { amount: 55 } })
+  await (await second([(form) => form.setNote('Tea')]))()
+  expect(toasts().at(-1)).toBe(UPDATED)
+  expect(await requestTransaction({ id })).toMatchObject({ amount: 55, description: 'Tea' })
 })
 
-test('a bill is corrected again while its first correction hangs', async () => {
+interface Meanwhile {
+  name: string
+  edit: EditTransactionType
+  changes: Change[]
+  outcome: string
+  expected: object
+}
+
+test.each<Meanwhile>([
+  {
+    name: 'another amount',
+    edit: 'info',
+    changes: type('⌫⌫30'),
+    outcome: UPDATED,
+    expected: { amount: 30 },
+  },
+  {
+    name: 'the former amount',
+    edit: 'info',
+    changes: [],
+    outcome: UPDATED,
+    expected: { amount: 60 },
+  },
+  {
+    name: 'only another note',
+    edit: 'info',
+    changes: [(form) => form.setNote('Tea')],
+    outcome: UPDATED,
+    expected: { amount: 90, description: 'Tea' },
+  },
+  {
+    name: 'other shares of the former amount',
+    edit: 'split-bill',
+    changes: [shareWith(2)],
+    outcome: 'This bill has changed in the meantime. Please open it again',
+    expected: { amount: 90 },
+  },
+])('while the first correction of a bill hangs, somebody wants $name', async (second) => {
+  jest.spyOn(console, 'log').mockReturnValue()
   const id = await record({ type: 'GROUP_EXPENSE', splitFor: sharedBy(3) })
-  const [first, second] = [await open(id, 'info'), await open(id, 'info')]
+  const save = await open(id, 'info')
   const line = Promise.withResolvers<void>()
   jest.spyOn(client, 'request').mockImplementation(async (document, ...sent) => {
     if (document === (UPDATE_TRANSACTION as unknown)) await line.promise
     return request(document, ...sent)
   })
-  const outcomes = [await first(type('⌫⌫90')), await second(type('⌫⌫30'))]
+  const outcomes = [await save(type('⌫⌫90'))]
+  const saveAgain = await open(id, second.edit)
+  outcomes.push(await saveAgain(second.changes))
   line.resolve()
   for (const settled of outcomes) await settled()
-  expect(toasts()).toEqual([UPDATED, UPDATED])
-  expect(await requestTransaction({ id })).toMatchObject({ amount: 30 })
+  expect(toasts()).toEqual([UPDATED, second.outcome])
+  expect(await requestTransaction({ id })).toMatchObject(second.expected)
 })

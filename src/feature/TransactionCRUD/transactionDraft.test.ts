@@ -61,7 +61,7 @@ test('an edit sends what was changed, and leaves alone what others may have chan
   ) => {
     const transactionParams = { ...recorded, ...read }
     const edit = toEdit({ ...draft, ...change }, 'home', { editTransactionType, transactionParams })
-    return findChanges(edit, [transactionParams])
+    return findChanges(edit)
   }
   expect(sent('tags', { tags: ['a'], category: 'play' })).toEqual({ tags: ['a'] })
   expect(sent('info', { note: 'Bún' })).toEqual({ description: 'Bún' })

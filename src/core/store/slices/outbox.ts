@@ -32,14 +32,16 @@ export interface SentPayment {
   recordId?: string
 }
 
-/** A change that the server was asked for. Without an answer it may have made it, or may make it yet. */
+/** A change that the server is asked for. Without an answer it may have made it, or may make it yet. */
 export interface SentChange {
   _id: string
   userId?: string
   /** What was changed, such as `transaction/ID`. */
   thing: string
-  /** The values as they were sent. */
+  /** The values that are to be set. */
   fields: Record<string, unknown>
+  /** What the server knows each try by. One that waits for its turn has none yet. */
+  tries: string[]
   /** Its answer may still come. */
   isSending: boolean
 }
@@ -78,7 +80,14 @@ const initialState: OutboxState = {
 /** Nobody sends a payment again after so many others, or wonders what came of a change. */
 const KNOWN_REQUESTS = 100
 
-type NewChange = Omit<SentChange, 'isSending'>
+type NewChange = Omit<SentChange, 'tries' | 'isSending'>
+
+interface MadeChange {
+  /** The change, and all that were asked for before it. */
+  ids: readonly string[]
+  /** The names of the fields that it has set. */
+  fields: readonly string[]
+}
 
 type NewEntry = PayloadAction<Omit<OutgoingMessage, 'isSending'>>
 
@@ -124,18 +133,24 @@ const slice = createSlice({
       state.payments = [...others, payload].slice(-KNOWN_REQUESTS)
     },
     noteChange(state: OutboxState, { payload }: PayloadAction<NewChange>) {
-      state.changes = [...state.changes, { ...payload, isSending: true }].slice(-KNOWN_REQUESTS)
+      const change = { ...payload, tries: [], isSending: true }
+      state.changes = [...state.changes, change].slice(-KNOWN_REQUESTS)
+    },
+    noteTry(state: OutboxState, { payload }: PayloadAction<{ _id: string; tryId: string }>) {
+      state.changes.find(({ _id }) => _id === payload._id)?.tries.push(payload.tryId)
     },
     /** No answer has come. */
     leaveChange(state: OutboxState, { payload }: PayloadAction<string>) {
       const change = state.changes.find(({ _id }) => _id === payload)
       if (change) change.isSending = false
     },
-    /** The server has made it: of what was sent for the same thing before, these fields are no longer open. */
-    settleChange(state: OutboxState, { payload }: PayloadAction<NewChange>) {
+    /** What the server has made is no longer open, neither here nor in what was asked for before. */
+    settleChange(state: OutboxState, { payload }: PayloadAction<MadeChange>) {
       state.changes = state.changes.flatMap((change) => {
-        if (change.thing !== payload.thing || change.userId !== payload.userId) return change
-        const open = Object.entries(change.fields).filter(([name]) => !(name in payload.fields))
+        if (!payload.ids.includes(change._id)) return change
+        const open = Object.entries(change.fields).filter(
+          ([name]) => !payload.fields.includes(name),
+        )
         return open.length ? { ...change, fields: Object.fromEntries(open) } : []
       })
     },
@@ -191,6 +206,7 @@ export const {
   leaveUnanswered,
   notePayment,
   noteChange,
+  noteTry,
   leaveChange,
   settleChange,
   dropChange,

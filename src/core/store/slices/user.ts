@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit'
 import { plainCopy } from '@/core/store/plainCopy'
 import type { SocialType, SyncTrialUser, UserChange, UserInfo } from '@/core/types/user'
 
@@ -47,7 +47,7 @@ const slice = createSlice({
     },
     noteUnsent(state, { payload }: PayloadAction<{ userId: string; change?: UserChange }>) {
       const { userId, change } = payload
-      if (change) state.unsent[userId] = change
+      if (change) state.unsent[userId] = change as Draft<UserChange>
       else delete state.unsent[userId]
     },
     setSocialType(state, { payload }: PayloadAction<SocialType | undefined>) {

@@ -1,0 +1,29 @@
+import { client } from '@/core/server/client'
+import { ServerError } from '@/core/server/ServerError'
+import type { NotificationSettings } from '@/core/types/notification'
+import type { ChangeOrder } from '@/data/shared/sendChange'
+import { UPSERT_NOTIFICATION_SETTINGS } from './documents'
+import { requestNotificationSettings } from './requestNotificationSettings'
+
+/** The server takes them as a whole. What was not changed here may have been on another device. */
+export async function putNotificationSettings(
+  changes: Partial<NotificationSettings>,
+  order: ChangeOrder,
+) {
+  const present = await requestNotificationSettings()
+  const { addTransactionRemind, tutorialRemind, updateRemind } = { ...present, ...changes }
+  const { hour, minute, days, isReminded } = addTransactionRemind
+  const notificationSetting = {
+    addTransactionRemind: { hour, minute, days: [...days], isReminded },
+    tutorialRemind,
+    updateRemind,
+  }
+  const { upsertNotificationSettings } = await client.request(
+    UPSERT_NOTIFICATION_SETTINGS,
+    { notificationSetting },
+    order,
+  )
+  if (!upsertNotificationSettings?.isSuccess) {
+    throw new ServerError('The server has kept no settings')
+  }
+}
