@@ -27,6 +27,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    // What wraps would stand at the top of a higher place.
+    alignContent: 'center',
     columnGap: SPACING.SPACING_8,
   },
   subject: { flexGrow: 1, flexShrink: 1 },

@@ -34,16 +34,20 @@ const GAP = 9
 
 /** A few pairs too many are drawn more narrowly, down to this part of their width. */
 const NARROWEST = 0.8
+/** A year's months and a month's weeks are seen together, also in a narrow window. */
+const NARROWEST_OF_CALENDAR = 0.5
 
 /**
  * How wide a bar is, and how much room its pair has. The pairs share the whole width, and more of them
  * than have room in it make the chart scroll. `scale` is what the device makes of a design size.
  */
 export function layoutPairs(pairs: number, periodKey: PeriodKey, width: number, scale: number) {
-  const bar = (BAR_WIDTHS[periodKey] ?? widthAmong(pairs)) * scale
+  const usual = BAR_WIDTHS[periodKey]
+  const bar = (usual ?? widthAmong(pairs)) * scale
+  const narrowest = usual ? NARROWEST_OF_CALENDAR : NARROWEST
   const needed = 2 * bar + GAP * scale
   const room = width / Math.max(pairs, 1)
   // A bar that is cut off at the edge says that there are more.
-  if (room < needed * NARROWEST) return { bar, slot: width / (Math.round(width / needed) - 0.7) }
+  if (room < needed * narrowest) return { bar, slot: width / (Math.round(width / needed) - 0.7) }
   return { bar: bar * Math.min(1, room / needed), slot: room }
 }

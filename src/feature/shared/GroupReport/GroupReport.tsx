@@ -167,6 +167,8 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   title: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
   total: {
+    // Below the name it would lie on the card's edge.
+    marginVertical: SPACING.SPACING_8,
     paddingVertical: SPACING.SPACING_6,
     paddingHorizontal: SPACING.SPACING_12,
     borderRadius: SPACING.SPACING_8,
