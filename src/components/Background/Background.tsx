@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import {
   Image,
   type ImageSourcePropType,
+  type ImageStyle,
   type StyleProp,
   StyleSheet,
   View,
@@ -11,14 +12,21 @@ import {
 interface BackgroundProps {
   source: ImageSourcePropType
   style?: StyleProp<ViewStyle>
+  /** What is taller than the view is cut off below. */
+  pictureHeight?: ImageStyle['height']
   children?: ReactNode
 }
 
 /** A view on a picture that covers it. */
-export function Background({ source, style, children }: BackgroundProps) {
+export function Background({ source, style, pictureHeight = '100%', children }: BackgroundProps) {
   return (
     <View style={[styles.frame, style]}>
-      <Image source={source} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.picture]} />
+      <Image
+        source={source}
+        resizeMode="cover"
+        // Without a size of its own a browser draws the picture in that of its file, over what is near.
+        style={[StyleSheet.absoluteFill, styles.picture, { height: pictureHeight }]}
+      />
       {children}
     </View>
   )
@@ -26,6 +34,5 @@ export function Background({ source, style, children }: BackgroundProps) {
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  // Without a size of its own a browser draws the picture in that of its file, over what is near.
-  picture: { width: '100%', height: '100%' },
+  picture: { width: '100%' },
 })

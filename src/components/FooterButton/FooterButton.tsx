@@ -1,10 +1,11 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { Button, type ButtonProps } from '@/components/Button/Button'
+import { useLowWindow } from '@/components/KeypadPage/useLowWindow'
 import { Text } from '@/components/Text/Text'
 import { presets } from '@/components/Text/textStyles'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { CONTAINER_SIZE, SPACING } from '@/core/constants/deviceScale'
+import DeviceScale, { CONTAINER_SIZE, normalize, SPACING } from '@/core/constants/deviceScale'
 import { FOOTER_BUTTON_HEIGHT } from './footerHeight'
 
 interface FooterButtonProps {
@@ -15,7 +16,7 @@ interface FooterButtonProps {
   labelRightButton?: string
   typeRightButton?: ButtonProps['type']
   onPressRight?: () => void
-  /** A text button under the others. */
+  /** A text button under the others; before them on a phone's side, where height is dear. */
   labelBottomButton?: string
   onPressBottom?: () => void
   /** A later step has one: its place is kept, or it would come where another button was just pressed. */
@@ -42,6 +43,22 @@ export function FooterButton({
   loading = false,
   style,
 }: FooterButtonProps) {
+  const isWide = useWindowDimensions().width >= WIDE
+  const isInRow = useLowWindow() && isWide
+  const bottomButton = labelBottomButton ? (
+    <Touchable
+      accessibilityLabel={labelBottomButton}
+      onPress={onPressBottom}
+      style={[styles.bottom, isInRow && styles.inRow]}
+    >
+      <Text type="h4" centered color={COLORS.PRIMARY80}>
+        {labelBottomButton}
+      </Text>
+    </Touchable>
+  ) : (
+    hasBottomLater && !isInRow && <View style={styles.bottom} />
+  )
+
   return (
     <View style={[styles.footer, style]}>
       {errorText ? (
@@ -57,6 +74,7 @@ export function FooterButton({
         </Text>
       ) : null}
       <View style={styles.row}>
+        {isInRow && bottomButton}
         {labelLeftButton ? (
           <Button
             type={typeLeftButton}
@@ -75,24 +93,14 @@ export function FooterButton({
           />
         ) : null}
       </View>
-      {labelBottomButton ? (
-        <Touchable
-          accessibilityLabel={labelBottomButton}
-          onPress={onPressBottom}
-          style={styles.bottom}
-        >
-          <Text type="h4" centered color={COLORS.PRIMARY80}>
-            {labelBottomButton}
-          </Text>
-        </Touchable>
-      ) : (
-        hasBottomLater && <View style={styles.bottom} />
-      )}
+      {!isInRow && bottomButton}
     </View>
   )
 }
 
 const SIDE = SPACING.SPACING_16
+/** Three buttons have room beside each other. */
+const WIDE = normalize(560)
 
 const styles = StyleSheet.create({
   footer: { backgroundColor: COLORS.NEUTRAL0 },
@@ -120,4 +128,5 @@ const styles = StyleSheet.create({
     minHeight: presets.h4.lineHeight + 2 * SPACING.SPACING_8,
     paddingVertical: SPACING.SPACING_8,
   },
+  inRow: { marginRight: SPACING.SPACING_8 },
 })

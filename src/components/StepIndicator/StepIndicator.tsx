@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { SpokenText } from '@/components/SpokenText/SpokenText'
 import { Text } from '@/components/Text/Text'
@@ -16,6 +16,7 @@ interface StepIndicatorProps {
 /** The steps of a form side by side: done, current and to come. */
 export function StepIndicator({ steps, currentStep = 0 }: StepIndicatorProps) {
   const { t } = useTranslate()
+  const isNarrow = useWindowDimensions().width / steps.length < LEAST
   const place = { number: currentStep + 1, total: steps.length, title: steps[currentStep] ?? '' }
 
   return (
@@ -36,23 +37,32 @@ export function StepIndicator({ steps, currentStep = 0 }: StepIndicatorProps) {
                 {isDone && <Icon name="check" size={normalize(18)} color={COLORS.NEUTRAL0} />}
                 {isCurrent && <View style={styles.dot} />}
               </View>
-              <Text
-                type="label"
-                centered
-                bold={isCurrent}
-                color={isCurrent ? COLORS.NEUTRAL100 : COLORS.NEUTRAL50}
-                style={styles.title}
-              >
-                {title}
-              </Text>
+              {!isNarrow && (
+                <Text
+                  type="label"
+                  centered
+                  bold={isCurrent}
+                  color={isCurrent ? COLORS.NEUTRAL100 : COLORS.NEUTRAL50}
+                  style={styles.title}
+                >
+                  {title}
+                </Text>
+              )}
             </View>
           )
         })}
       </View>
+      {isNarrow && (
+        <Text aria-hidden type="label" centered bold style={styles.onlyTitle}>
+          {place.title}
+        </Text>
+      )}
     </View>
   )
 }
 
+/** A step's width in which the words of its title are whole. Where it has less, only the current one is named. */
+const LEAST = normalize(72)
 const CIRCLE = normalize(25)
 const STROKE = 2.5
 const DOT = normalize(10)
@@ -93,4 +103,5 @@ const styles = StyleSheet.create({
   circleDone: { borderColor: COLORS.PRIMARY60, backgroundColor: COLORS.PRIMARY60 },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: COLORS.PRIMARY60 },
   title: { width: '92%' },
+  onlyTitle: { paddingTop: SPACING.SPACING_4 },
 })

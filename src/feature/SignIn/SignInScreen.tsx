@@ -1,5 +1,5 @@
 import { useForm } from 'react-hook-form'
-import { Image, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Background } from '@/components/Background/Background'
 import { Button } from '@/components/Button/Button'
@@ -27,6 +27,7 @@ const { BACKGROUND, ICON } = RESOURCES
 export function SignInScreen() {
   const { t } = useTranslate()
   const { top, bottom } = useSafeAreaInsets()
+  const { height } = useWindowDimensions()
   const { initialValues, onLogin, isError, setIsError, goToResetPassword, onSignUp } = useLogin()
   const { control, handleSubmit, setFocus, formState } = useForm({ defaultValues: initialValues })
   const email = useTextField(control, 'email')
@@ -45,6 +46,7 @@ export function SignInScreen() {
             ? BACKGROUND.AUTHENTICATION_BACKGROUND_TABLET
             : BACKGROUND.AUTHENTICATION_BACKGROUND
         }
+        pictureHeight={isTablet || height >= ROOMY ? undefined : height + MASCOT}
         style={styles.background}
       >
         <Form
@@ -106,6 +108,10 @@ export function SignInScreen() {
     </SafeAreaViewProvider>
   )
 }
+
+/** In a lower window the mascot at the foot of the picture would stand behind the form. */
+const ROOMY = normalize(750)
+const MASCOT = normalize(140)
 
 const styles = StyleSheet.create({
   background: { flex: 1 },

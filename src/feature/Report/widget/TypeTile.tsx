@@ -54,6 +54,11 @@ const styles = StyleSheet.create({
     borderColor: COLORS.NEUTRAL20,
     backgroundColor: COLORS.NEUTRAL0,
   },
-  label: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
+  label: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: SPACING.SPACING_8,
+  },
   icon: { padding: SPACING.SPACING_6, borderRadius: SPACING.SPACING_8 },
 })

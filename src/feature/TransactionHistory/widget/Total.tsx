@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { AnimatedCounter } from '@/components/AnimatedCounter/AnimatedCounter'
 import { Icon } from '@/components/Icon/Icon'
 import { AmountPlaceholder } from '@/components/Skeleton/AmountPlaceholder'
@@ -28,6 +28,7 @@ export function Total({
   const { t } = useTranslate()
   const amount = Math.ceil(totals?.[name] ?? 0)
   const isPressable = onPress !== undefined && amount > 0
+  const hasIcons = useWindowDimensions().width >= ROOMY
 
   return (
     <Touchable
@@ -40,11 +41,11 @@ export function Total({
       ]}
     >
       <View style={styles.label}>
-        <Icon name={icon} size={normalize(16)} color={color} />
+        {hasIcons && <Icon name={icon} size={normalize(16)} color={color} />}
         <Text type="h6" numberOfLines={2} style={styles.name}>
           {t(label)}
         </Text>
-        {isPressable && <Icon name="arrow_right" size={normalize(14)} />}
+        {hasIcons && isPressable && <Icon name="arrow_right" size={normalize(14)} />}
       </View>
       {totals ? (
         <AnimatedCounter number={amount} color={color} style={isCentered && styles.centeredSum} />
@@ -55,9 +56,14 @@ export function Total({
   )
 }
 
+/** In a narrower window the name needs all of the tile. */
+const ROOMY = normalize(300)
+
 const styles = StyleSheet.create({
+  // The amounts stand side by side, also when one name takes two lines.
   tile: {
     flex: 1,
+    justifyContent: 'space-between',
     paddingVertical: SPACING.SPACING_8,
     paddingHorizontal: SPACING.SPACING_12,
     borderRadius: SPACING.SPACING_12,
