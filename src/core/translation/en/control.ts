@@ -17,6 +17,7 @@ export const control = {
   edit: 'Edit',
   filter: 'Filter',
   found: 'Transactions found: {{number}}',
+  foundCurrencies: 'Currencies found: {{number}}',
   foundMore: 'Transactions found: more than {{number}}',
   hour: 'Hour',
   info: 'Information',

@@ -18,6 +18,7 @@ export const control: typeof en = {
   edit: 'Chỉnh sửa',
   filter: 'Bộ lọc',
   found: 'Tìm thấy {{number}} giao dịch',
+  foundCurrencies: 'Tìm thấy {{number}} loại tiền',
   foundMore: 'Tìm thấy hơn {{number}} giao dịch',
   hour: 'Giờ',
   info: 'Thông tin',

@@ -1,5 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react-native'
 import { additionReply } from '@/chat/reply/transactionNotes'
+import { TUTORIALS } from '@/chat/reply/tutorials'
 import { TAVI_RO_BOT } from '@/core/constants/assistant'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateUserInfo } from '@/core/store/slices/user'
@@ -21,6 +22,13 @@ const members = ['an', 'binh'].map((memberId) => ({
 }))
 const bill = sampleTransaction('bill', { type: 'GROUP_EXPENSE', amount: 10, splitFor: members })
 
+const jars = (...percents: number[]) =>
+  percents.map((incomeAutoSplitPercent, index) => ({
+    _id: String(index),
+    type: ['play', 'necessities'][index],
+    incomeAutoSplitPercent,
+  }))
+
 const answer = (message: object) =>
   ({ ...sampleMessage('1'), text: '', user: TAVI_RO_BOT, ...message }) as ChatMessage
 
@@ -37,6 +45,37 @@ test.each<[string, ProfileType, ChatMessage]>([
         oldValue: [soup],
       },
       senderInfo: binh,
+    }),
+  ],
+  [
+    'Perfect! Transaction tag added. Your tags: lunch, Hanoi. Phở, Necessities, 45,000 ₫',
+    'FAMILY',
+    answer({
+      type: 'EDIT_TRANSACTION',
+      senderInfo: { senderId: 'an' },
+      payload: {
+        chatLabel: 'messagesReply.addedTagsSuccess',
+        newValue: [{ ...soup, tags: ['lunch', 'Hanoi'] }],
+        oldValue: [{ ...soup, tags: ['lunch', 'Huế'] }],
+      },
+    }),
+  ],
+  [
+    'Binh changed Income auto split. Play 20%',
+    'FAMILY',
+    answer({
+      type: 'CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE',
+      senderInfo: binh,
+      payload: { oldValue: jars(10, 55), newValue: jars(20, 55) },
+    }),
+  ],
+  [
+    'Hi! How much did you send? For example: 25000, 20 VND, 1.5 million',
+    'FAMILY',
+    answer({
+      type: 'TUTORIAL_SEND_MONEY',
+      text: 'Hi!',
+      payload: TUTORIALS.TUTORIAL_SEND_MONEY,
     }),
   ],
   [

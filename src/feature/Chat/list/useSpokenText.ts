@@ -1,5 +1,8 @@
 import { useAppSelector } from '@/core/store/hooks'
-import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import {
+  getDefaultCurrency,
+  getSelectedAccountProfile,
+} from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatMessage } from '@/core/types/chat'
@@ -8,6 +11,10 @@ import { lookOf } from '@/feature/Chat/card/cards'
 import { senderNameOf } from './messageRules'
 import { useMessageText } from './useMessageText'
 
+/** What ends with a mark of its own gets no other one. */
+const join = (sentences: readonly string[]) =>
+  sentences.reduce((all, next) => `${all}${/[.!?:…]$/.test(all) ? '' : '.'} ${next}`)
+
 /** What somebody hears who does not see a message: its text, and what its card shows. */
 export function useSpokenText() {
   const { t, tText } = useTranslate()
@@ -15,11 +22,12 @@ export function useSpokenText() {
   const { textOf } = useMessageText()
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
+  const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
   // In full: "31,29Tr" is no word.
   const write = (value: number, currencyCode?: string) =>
     formatCurrencyIncludeUnitAndSymbol({ value, currencyCode, formatQuery: '0,0[.]00' })
 
-  const listener = { userId, profileType, t, tText, write }
+  const listener = { userId, profileType, currency, t, tText, write }
 
   /** Nothing of what was kept damaged, which is not drawn either. */
   function cardOf(message: ChatMessage) {
@@ -33,9 +41,7 @@ export function useSpokenText() {
   return (message: ChatMessage): string => {
     const text = textOf(message)
     const texts = [text && `${senderNameOf(message)} ${text}`, ...cardOf(message)]
-    return `${message.user.name}: ${texts
-      .map((one) => one?.trim())
-      .filter(Boolean)
-      .join('. ')}`
+    const sentences = texts.flatMap((one) => one?.trim() || [])
+    return `${message.user.name}: ${sentences.length ? join(sentences) : ''}`
   }
 }

@@ -1,5 +1,6 @@
 import { type ReactElement, useRef } from 'react'
 import { FlatList, Keyboard } from 'react-native'
+import { SpokenText } from '@/components/SpokenText/SpokenText'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -24,6 +25,9 @@ export function CurrencySearch({
 }: CurrencySearchProps) {
   const { t } = useTranslate()
   const list = useRef<FlatList>(null)
+  const result = rows.length
+    ? t('control.foundCurrencies', { number: rows.length })
+    : t('dashboard.noMatchingPins')
 
   const search = (text: string) => {
     onSearch(text)
@@ -34,6 +38,7 @@ export function CurrencySearch({
   return (
     <>
       <SearchInputMemo searchText={searchText} searchInputChangeCallBack={search} />
+      <SpokenText text={searchText.trim() && result} />
       {frame(
         <FlatList
           ref={list}

@@ -1,13 +1,10 @@
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import type { BudgetJar } from '@/core/types/jar'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { JarsChange } from './JarsChange'
-import { toNumber } from './jarPairs'
-
-const isReminded = (jar?: BudgetJar) => jar?.lowBudgetThreshold?.isReminded === true
+import { isReminded, toNumber } from './jarPairs'
 
 /** Somebody has changed from which amounts on the jars run low, and which of them are worth a warning. */
 export function ChangeLBWFamilyProfileMemo({

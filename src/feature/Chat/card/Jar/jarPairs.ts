@@ -10,5 +10,7 @@ export const jarPairs = ({ oldValue, newValue }: Change = {}) =>
     newValue?.find(({ _id }) => _id === before._id),
   ])
 
+export const isReminded = (jar?: BudgetJar) => jar?.lowBudgetThreshold?.isReminded === true
+
 /** The records come as texts of the server's: what is missing or no number is nothing. */
 export const toNumber = (value: unknown) => Number(value) || 0

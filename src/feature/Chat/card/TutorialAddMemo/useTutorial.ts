@@ -13,6 +13,7 @@ import type { ChatPayloads } from '@/core/types/chatPayloads'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
+import { exampleOf } from './exampleOf'
 
 type TutorialData = ChatPayloads['TUTORIAL_ADD_EXPENSE']
 
@@ -38,37 +39,28 @@ const forms: Record<
 }
 
 /** The texts of a tutorial, and the way to the form that it is about. */
-export function useTutorial(
-  { transactionType, tutorialExample }: TutorialData,
-  thread: CardThread,
-) {
+export function useTutorial(tutorial: TutorialData, thread: CardThread) {
+  const { transactionType } = tutorial
   const { t } = useTranslate()
   const { isUserNotInProfile } = useRole()
-  const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
+  const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
+  const isGroup = profileType === 'GROUP'
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
   const { closeChatScreen } = useCommonFunction()
   const { getDeactivatedMessage } = useDeactivatedProfile()
-  const isExpenseGroup = isGroup && transactionType === 'EXPENSE'
-
-  function findExample(): TranslationKey {
-    if (!isExpenseGroup) return tutorialExample
-    return currency === 'USD'
-      ? 'messagesReply.exampleGroupAddExpense'
-      : 'messagesReply.exampleGroupAddExpenseNotUSD'
-  }
 
   const openForm = () =>
     navigate(MAIN_BOTTOM_TAB_ROUTE.TRANSACTION_CRUD, {
       isChat: true,
       isIncome: transactionType === 'INCOME',
       isSendMoney: transactionType === 'TUTORIAL_SEND_MONEY',
-      isExpenseGroup,
+      isExpenseGroup: isGroup && transactionType === 'EXPENSE',
     })
 
   return {
     ...forms[transactionType],
     isGroup,
-    example: t(findExample(), { currency }),
+    example: t(exampleOf(tutorial, { profileType, currency }), { currency }),
 
     onOpenForm() {
       if (isUserNotInProfile) thread.setMessages(getDeactivatedMessage())

@@ -8,6 +8,8 @@ export interface Listener {
   userId: string
   /** Of the selected profile. */
   profileType?: ProfileType
+  /** The code of its main currency. */
+  currency: string
   t: (key: TranslationKey, values?: Record<string, string>) => string
   tText: (text: string) => string
   write: (amount: number, currency?: string) => string

@@ -1,13 +1,22 @@
 import { splitMarked } from '@/components/MixText/splitMarked'
 import type { TranslationKey } from '@/core/translation/keys'
 import type { MessageOf } from '@/core/types/chat'
-import type { Say } from './Say'
+import type { BudgetJar } from '@/core/types/jar'
+import { category } from '@/core/utils/category'
+import { isReminded, jarPairs, toNumber } from '@/feature/Chat/card/Jar/jarPairs'
+import { exampleOf } from '@/feature/Chat/card/TutorialAddMemo/exampleOf'
+import type { Listener, Say } from './Say'
 
 type Tutorial = 'TUTORIAL_ADD_INCOME' | 'TUTORIAL_ADD_EXPENSE' | 'TUTORIAL_SEND_MONEY'
 
-export const sayTutorial: Say<Tutorial> = ({ payload }, { t }) => [
-  payload && t(payload.tutorialTitle),
-]
+export const sayTutorial: Say<Tutorial> = ({ payload }, listener) => {
+  if (!payload) return []
+  const { t, currency } = listener
+  const examples = t(exampleOf(payload, listener), { currency })
+    .split('•')
+    .flatMap((example) => example.trim() || [])
+  return [t(payload.tutorialTitle), t('messagesReply.forExample'), examples.join(', ')]
+}
 
 export const sayWarning: Say<'LOW_BUDGET_WARNING'> = ({ payload }) => [payload?.transactionTitle]
 
@@ -16,16 +25,38 @@ type JarsChange =
   | 'CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE'
   | 'CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE'
 
-const JAR_SETTINGS: Record<JarsChange, TranslationKey> = {
-  CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE: 'profileSharing.changeJarBudgetManagement',
-  CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE: 'profileSharing.changeIncomeAutoSplit',
-  CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE: 'profileSharing.changeLowBudgetWarning',
+interface JarSetting {
+  /** It begins with a blank of its own. */
+  sentence: TranslationKey
+  tell: (jar: BudgetJar | undefined, write: Listener['write']) => string
 }
 
-/** Each of the sentences begins with a blank of its own. */
-export const sayJarsChange: Say<JarsChange> = ({ type, senderInfo }, { t, tText }) => [
-  `${tText(senderInfo?.senderProfileName ?? '')}${t(JAR_SETTINGS[type])}`,
-]
+const JAR_SETTINGS: Record<JarsChange, JarSetting> = {
+  CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE: {
+    sentence: 'profileSharing.changeJarBudgetManagement',
+    tell: (jar, write) => write(toNumber(jar?.amount)),
+  },
+  CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE: {
+    sentence: 'profileSharing.changeIncomeAutoSplit',
+    tell: (jar) => `${toNumber(jar?.incomeAutoSplitPercent)}%`,
+  },
+  CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE: {
+    sentence: 'profileSharing.changeLowBudgetWarning',
+    tell: (jar, write) =>
+      `${write(toNumber(jar?.lowBudgetThreshold?.amount))} ${isReminded(jar) ? 'ON' : 'OFF'}`,
+  },
+}
+
+/** Who has changed it, and the jars that are other than before. */
+export const sayJarsChange: Say<JarsChange> = (message, { t, tText, write }) => {
+  const { sentence, tell } = JAR_SETTINGS[message.type]
+  const jars = jarPairs(message.payload).flatMap(([before, after]) => {
+    const value = tell(after, write)
+    const name = tText(category(before.type, true).category)
+    return value === tell(before, write) ? [] : `${name} ${value}`
+  })
+  return [`${tText(message.senderInfo?.senderProfileName ?? '')}${t(sentence)}`, jars.join(', ')]
+}
 
 /** A sentence of the server's. */
 const summaryOf = ({ threadSummary = '' }: Pick<MessageOf<'TEXT_MESSAGE'>, 'threadSummary'>) =>

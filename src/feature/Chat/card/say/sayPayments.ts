@@ -2,7 +2,13 @@ import type { Transaction } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
 import { readChatPeriod } from '@/feature/Chat/card/readChatPeriod'
 import type { Result } from '@/feature/Chat/card/TransactionCRUDMemo/TransactionCRUDMemo'
-import { tellOf } from '@/feature/Chat/card/TransactionCRUDMemo/whatChanged'
+import {
+  type Change,
+  changedShares,
+  changedTags,
+  isJarSplitChanged,
+  tellOf,
+} from '@/feature/Chat/card/TransactionCRUDMemo/whatChanged'
 import { groupPart } from '@/feature/shared/TransactionCard/groupPart'
 import type { Listener, Say } from './Say'
 
@@ -18,14 +24,37 @@ function describe(transaction: Transaction, { userId, profileType, ...say }: Lis
   return [description, kind, amount].filter(Boolean).join(', ')
 }
 
+type Told = ReturnType<typeof tellOf>
+
+/** What is other than before, as far as the transaction itself does not tell. */
+function describeParts(change: Required<Change>, told: Told, { t, tText, write }: Listener) {
+  const { currency, budgets } = change.after
+  const tags = changedTags(change).flatMap(({ name, state }) => (state === 'removed' ? [] : name))
+  const jars = told.hasNewJars && isJarSplitChanged(change) ? (budgets ?? []) : []
+  const shares = told.hasNewShares ? changedShares(change) : []
+  return [
+    tags.length ? `${t('messagesReply.yourTags')}: ${tags.join(', ')}` : '',
+    ...jars.map((jar) => `${tText(category(jar.type).category)} ${write(jar.amount, currency)}`),
+    ...shares
+      .filter(({ state }) => state !== 'removed')
+      .map(
+        ({ member }) => `${member.userProfileName ?? ''} ${write(member.amount ?? 0, currency)}`,
+      ),
+  ]
+}
+
 /** What has become of a transaction. */
 export const sayChange: Say<Result> = ({ payload, senderInfo }, listener) => {
   const [after, before] = [payload?.newValue?.[0], payload?.oldValue?.[0]]
   const isOther = senderInfo?.senderId !== listener.userId
   const { profileType, t } = listener
-  const { headline } = tellOf({ before, after }, { ...payload, profileType, isOther })
+  const told = tellOf({ before, after }, { ...payload, profileType, isOther })
   const name = isOther ? senderInfo?.senderProfileName : ''
-  return [headline && `${name ?? ''} ${t(headline)}`, after && describe(after, listener)]
+  return [
+    told.headline && `${name ?? ''} ${t(told.headline)}`,
+    ...(before && after ? describeParts({ before, after }, told, listener) : []),
+    after && describe(after, listener),
+  ]
 }
 
 type Question = 'SELECT_MEMBERS_SPLIT_BILL' | 'SELECT_RECIPIENT_SEND_MONEY'
