@@ -49,6 +49,23 @@ test('what was typed for one member stays when the next one is typed', async () 
   expect(form.split()).toMatchObject({ error: '', isDeselect: false })
 })
 
+test('a bill that is shown again as somebody left it offers to choose all once more', async () => {
+  const members = splitAnew(people, 'an', 10).map((member) => ({
+    ...member,
+    isSelected: !member.isYou,
+  }))
+  const [setMembers, setErrorText, setFooterButtonStatus] = [jest.fn(), jest.fn(), jest.fn()]
+  const { result } = await renderHook(() =>
+    useSplitBill({
+      ...{ members, setMembers, setErrorText, setFooterButtonStatus },
+      amount: '10',
+      isResumed: true,
+    }),
+  )
+  await act(async () => result.current.onSelectAll())
+  expect(setMembers.mock.lastCall?.[0]).toMatchObject(people.map(() => ({ isSelected: true })))
+})
+
 test('a whole share is typed on from as it is shown', async () => {
   const form = await open(15)
   await form.type(2, '00')

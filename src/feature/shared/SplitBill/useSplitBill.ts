@@ -13,6 +13,8 @@ export interface Bill {
   setErrorText: (error: string) => void
   /** The keypad takes the place of the form's buttons. */
   setFooterButtonStatus: (status: 'SHOW' | 'HIDE') => void
+  /** It is shown as somebody may have left it. */
+  isResumed?: boolean
 }
 
 /** A member's share while it is being typed. */
@@ -30,10 +32,11 @@ export function useSplitBill({
   setMembers,
   setErrorText,
   setFooterButtonStatus,
+  isResumed = false,
 }: Bill) {
   const { t } = useTranslate()
   const [typed, setTyped] = useState<TypedShare>()
-  const [isChanged, setIsChanged] = useState(false)
+  const [isChanged, setIsChanged] = useState(isResumed)
   const bill = Number(amount)
   const indexInputFocus = typed ? members.findIndex(({ userId }) => userId === typed.userId) : -1
   // Until somebody changes the split, the link offers to start from nobody.

@@ -50,6 +50,7 @@ export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
     setMembers: divide,
     amount: String(amount),
     setFooterButtonStatus: () => {},
+    isResumed: true,
   })
 
   return {
