@@ -1,4 +1,5 @@
 import { getUserInfo } from '@/core/store/selectors/user'
+import { TELLING } from '@/core/store/slices/caching'
 import { markAnswered, notePayment } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
@@ -26,7 +27,7 @@ function hasAllPayments(messageId: string) {
 
 /** The transactions that a message tells of, as they were and as they are. */
 function toldBy(message: ChatMessage) {
-  const card = isOfType(message, ['ADD_INCOME', 'EDIT_TRANSACTION']) ? message.payload : undefined
+  const card = isOfType(message, TELLING) ? message.payload : undefined
   const { newValue = [], oldValue = [] } = card ?? {}
   return [...newValue, ...oldValue, ...(message.processedTransactions ?? [])]
 }

@@ -49,7 +49,6 @@ function change<Payload>(name: string, apply: Change<Payload>) {
 const reducer = (state = initialState, { type, payload }: UnknownAction) =>
   changes.get(type)?.(state, payload as never) ?? state
 
-/** The kinds of message that come with transactions as they are by now. */
 type Telling = {
   [Type in keyof ChatPayloads]: ChatPayloads[Type] extends { newValue: Transaction[] }
     ? Type
@@ -67,7 +66,8 @@ const EFFECTS: Record<Telling, 'adds' | 'changes' | 'nothing'> = {
   ADD_TAGS: 'nothing',
   CHANGE_CATEGORY: 'nothing',
 }
-const TELLING = Object.keys(EFFECTS) as Telling[]
+/** The kinds of message that come with transactions as they are by now. */
+export const TELLING = Object.keys(EFFECTS) as Telling[]
 
 /** The list with an item in place of the one at the index, or at the end when there is none. */
 function put<Item>(items: readonly Item[], index: number, item: Item): Item[] {
