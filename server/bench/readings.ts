@@ -38,6 +38,13 @@ const DASHBOARD = `query (
     accountProfile: $accountProfile, timeRange: $timeRange
   ) { total { amount } amountPercentsByCategory { category percent } }
 }`
+const DEBTS = `query (
+  $accountProfile: AccountProfileInputForTotalAmount!, $timeRange: TimeRangeInput!
+) {
+  homePageAccountProfileMemberDebtAmountToOthersReport(
+    accountProfile: $accountProfile, timeRange: $timeRange
+  ) { totalDebtAmount amountInDebtToUsers { amount } }
+}`
 const FILTER_TAGS = `query ($id: String!) {
   getFilterTransactionTags(accountProfileId: $id, isGroup: false, pagination: { limit: 100 }) {
     tags
@@ -69,6 +76,7 @@ interface Ledgers {
 export function readings({ friends, family, group }: Ledgers): Record<string, GraphqlRequest> {
   const [me, friend] = friends
   const month = { from: now() - 30 * DAY, to: now() }
+  const longAgo = { from: now() - 1030 * DAY, to: now() - 1000 * DAY }
 
   const history = ({ _id }: Profile, filter: object = {}, others: object = {}, page = 1) => ({
     query: HISTORY,
@@ -90,6 +98,10 @@ export function readings({ friends, family, group }: Ledgers): Record<string, Gr
     query: DASHBOARD,
     variables: { accountProfile: { _id }, timeRange: month },
   })
+  const debts = (timeRange: object) => ({
+    query: DEBTS,
+    variables: { accountProfile: { _id: group._id }, timeRange },
+  })
   const chat = (page: number) => ({ query: CHAT, variables: { id: family._id, page } })
   const spent = { accountProfileId: family._id, amount: 5, category: 'play', description: 'Tea' }
 
@@ -104,6 +116,8 @@ export function readings({ friends, family, group }: Ledgers): Record<string, Gr
     'group: report of a month': report(group, month),
     'group: report of all time': report(group),
     'group: dashboard': dashboard(group),
+    'group: debts of a month': debts(month),
+    'group: debts of a month long ago': debts(longAgo),
     'chat, first page': chat(1),
     'chat, page 40': chat(40),
     'create, with the chat open': { query: CREATE, variables: { transaction: spent } },

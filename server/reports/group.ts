@@ -10,57 +10,55 @@ export class MemberSums extends Map<string, Hundredths> {
   }
 }
 
-/** The part of a balance that is open in all; nothing when that is owed the other way round. */
-const withinOpen = (balance: Hundredths, open: Hundredths): Hundredths =>
-  balance > 0 ? Math.max(0, Math.min(balance, open)) : Math.min(0, Math.max(balance, open))
+/** What a transaction makes the other members owe me; below zero I owe it to them. */
+export function owedFor(row: Entry, me: string): [memberId: string | null, amount: Hundredths][] {
+  const isMine = row.userId === me
+  if (row.type === 'SEND_MONEY' && isMine) return [[row.recipientId, row.amount]]
+  if (row.type === 'SEND_MONEY' && row.recipientId === me) return [[row.userId, -row.amount]]
+  if (!isMine) return [[row.userId, -shareOf(row, me)]]
+  return row.splitFor.flatMap(({ memberId, amount }) =>
+    memberId === me ? [] : [[memberId, amount]],
+  )
+}
 
-/**
- * What the transactions of a group mean for one of its members; all in one currency. Of chosen members
- * only their own debts count, and not what others owe from the same bills.
- *
- * `open` has the balances of all time. Nobody owes more for a period than those say: what is paid back in it
- * may be for a bill from before, and whoever got the money owes nothing for that.
- */
-export function groupSums(
-  rows: readonly Entry[],
-  me: string,
-  open?: ReadonlyMap<string, Hundredths>,
-  chosen: readonly (string | null)[] = [],
-) {
+/** Above zero the member owes me, below zero I owe the member. */
+export function balancesIn(rows: readonly Entry[], me: string): MemberSums {
+  const balances = new MemberSums()
+  for (const row of rows) {
+    for (const [memberId, amount] of owedFor(row, me)) balances.add(memberId, amount)
+  }
+  return balances
+}
+
+export function totalsOfBalances(balances: ReadonlyMap<string, Hundredths>) {
+  const amounts = [...balances.values()]
+  return {
+    receivable: sum(amounts.filter((amount) => amount > 0)),
+    debt: -sum(amounts.filter((amount) => amount < 0)),
+  }
+}
+
+/** What one member of a group paid, sent and received; all in one currency. */
+export function groupSums(rows: readonly Entry[], me: string) {
   const paidForMembers = new MemberSums()
   const paidByMembers = new MemberSums()
   const sentTo = new MemberSums()
   const receivedFrom = new MemberSums()
-  /** Above zero the member owes me, below zero I owe the member. */
-  const balances = new MemberSums()
 
   for (const row of rows) {
     const isMine = row.userId === me
     if (row.type === 'SEND_MONEY' && isMine) {
       sentTo.add(row.recipientId, row.amount)
-      balances.add(row.recipientId, row.amount)
     } else if (row.type === 'SEND_MONEY' && row.recipientId === me) {
       receivedFrom.add(row.userId, row.amount)
-      balances.add(row.userId, -row.amount)
     } else if (isMine) {
       for (const { memberId, amount } of row.splitFor) {
         paidForMembers.add(memberId, amount)
-        if (memberId !== me) balances.add(memberId, amount)
       }
     } else {
       paidByMembers.add(row.userId, shareOf(row, me))
-      balances.add(row.userId, -shareOf(row, me))
     }
   }
-  if (open) {
-    for (const [memberId, balance] of balances) {
-      balances.set(memberId, withinOpen(balance, open.get(memberId) ?? 0))
-    }
-  }
-
-  const owed = [...balances].flatMap(([memberId, balance]) =>
-    chosen.length === 0 || chosen.includes(memberId) ? balance : [],
-  )
   const expenses = ofType(rows, 'GROUP_EXPENSE')
   const all = (sums: MemberSums) => sum([...sums.values()])
   return {
@@ -68,15 +66,12 @@ export function groupSums(
     paidByMembers,
     sentTo,
     receivedFrom,
-    balances,
     totals: {
       expense: sum(expenses.map((row) => shareOf(row, me))),
       paidBy: total(expenses.filter((row) => row.userId === me)),
       paidFor: all(paidByMembers),
       send: all(sentTo),
       received: all(receivedFrom),
-      receivable: sum(owed.filter((balance) => balance > 0)),
-      debt: -sum(owed.filter((balance) => balance < 0)),
     },
   }
 }

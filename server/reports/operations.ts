@@ -10,7 +10,7 @@ import type { Filter } from '../transactions/filter.ts'
 import { findTransactions } from '../transactions/find.ts'
 import type { Transaction } from '../transactions/transaction.ts'
 import { ofType, total } from './amounts.ts'
-import { groupSums } from './group.ts'
+import { balancesIn, totalsOfBalances } from './group.ts'
 import { readSums } from './keptSums.ts'
 import { openBalances } from './openBalances.ts'
 import { reportTransactions, sumsByCategory } from './report.ts'
@@ -27,7 +27,7 @@ function readRows(caller: Account, { _id, currencyCode }: ProfileInput, period: 
   const profile = readableProfile(caller, _id)
   const currency = currencyCode || mainCurrency(profile)
   const found = findTransactions(caller, profile, { from: period.from, to: period.to })
-  return { profile, currency, rows: readSums(found, currency) }
+  return { found, profile, currency, rows: readSums(found, currency) }
 }
 
 /** Where the money of one type went or came from, the largest part first. */
@@ -49,9 +49,8 @@ function tellStory(
 
 /** The members whose balance with the caller has this sign, the largest first. */
 function balancesOf(caller: Account, { accountProfile, timeRange }: Story, sign: 1 | -1) {
-  const { profile, currency, rows } = readRows(caller, accountProfile, timeRange)
-  const open = openBalances(caller, profile, currency)
-  const amounts = [...groupSums(rows, caller._id, open).balances]
+  const { found, profile, currency, rows } = readRows(caller, accountProfile, timeRange)
+  const amounts = [...openBalances(caller, found, currency, rows)]
     .map(([memberId, balance]): [string, Hundredths] => [memberId, balance * sign])
     .filter(([, amount]) => amount > 0)
     .sort(([, one], [, other]) => other - one)
@@ -95,7 +94,7 @@ export const reportOperations = {
     caller: Account,
   ) {
     const { currency, rows } = readRows(caller, accountProfile)
-    const { debt, receivable } = groupSums(rows, caller._id).totals
+    const { debt, receivable } = totalsOfBalances(balancesIn(rows, caller._id))
     return {
       totalDebt: toAmount(debt),
       totalReceivable: toAmount(receivable),

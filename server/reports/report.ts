@@ -14,7 +14,7 @@ import { readableProfile } from '../profiles/access.ts'
 import { personIn } from '../profiles/past.ts'
 import { isGroup, mainCurrency, type Profile } from '../profiles/profile.ts'
 import { type DatedEntry, type Entry, readEntries } from '../transactions/entries.ts'
-import { datesOf, findTransactions } from '../transactions/find.ts'
+import { datesOf, type Found, findTransactions } from '../transactions/find.ts'
 import { shareOf } from '../transactions/transaction.ts'
 import { inCurrency, ofType } from './amounts.ts'
 import { groupSums } from './group.ts'
@@ -41,8 +41,9 @@ const toMembersOf = (profile: Profile) => (sums: ReadonlyMap<string, Hundredths>
   })
 
 /** The parts that only a group has: what the caller and the other members paid and sent. */
-function groupParts(caller: Account, profile: Profile, currency: string, rows: readonly Entry[]) {
-  const sums = groupSums(rows, caller._id, openBalances(caller, profile, currency))
+function groupParts(caller: Account, found: Found, currency: string, rows: readonly Entry[]) {
+  const { profile } = found
+  const sums = groupSums(rows, caller._id)
   const toMembers = toMembersOf(profile)
   return {
     expense: { totalAmount: toAmount(sums.totals.expense) },
@@ -50,11 +51,13 @@ function groupParts(caller: Account, profile: Profile, currency: string, rows: r
     received: toMembers(sums.receivedFrom),
     paidBy: toMembers(sums.paidForMembers),
     paidFor: toMembers(sums.paidByMembers),
-    reportFilter: toMembers(sums.balances).map(({ amount, ...member }) => ({
-      ...member,
-      debt: Math.max(0, -amount),
-      receivable: Math.max(0, amount),
-    })),
+    reportFilter: toMembers(openBalances(caller, found, currency, rows)).map(
+      ({ amount, ...member }) => ({
+        ...member,
+        debt: Math.max(0, -amount),
+        receivable: Math.max(0, amount),
+      }),
+    ),
   }
 }
 
@@ -93,6 +96,6 @@ export function reportTransactions(
       categories: CATEGORIES,
       dayOf: ({ date }) => Math.floor(localTime(date, zone) / DAY),
     }),
-    ...(isGroup(profile) && groupParts(caller, profile, currency, rows)),
+    ...(isGroup(profile) && groupParts(caller, found, currency, rows)),
   }
 }

@@ -2,23 +2,23 @@ import { type Hundredths, toAmount } from '../base/money.ts'
 import { isGroup, type Profile } from '../profiles/profile.ts'
 import type { Entry } from '../transactions/entries.ts'
 import { ofType, total } from './amounts.ts'
-import { groupSums } from './group.ts'
+import { groupSums, totalsOfBalances } from './group.ts'
 
 /** What the entries, all in one currency, come to for one of the profile's members. */
 export function totalsOf(
   profile: Profile,
   entries: readonly Entry[],
   me: string,
-  open?: ReadonlyMap<string, Hundredths>,
-  chosenMembers?: readonly (string | null)[],
+  balances: ReadonlyMap<string, Hundredths> = new Map(),
 ) {
-  const group = groupSums(isGroup(profile) ? entries : [], me, open, chosenMembers).totals
+  const group = groupSums(isGroup(profile) ? entries : [], me).totals
+  const { debt, receivable } = totalsOfBalances(balances)
   const expense = isGroup(profile) ? group.expense : total(ofType(entries, 'EXPENSE'))
   return {
     totalIncome: toAmount(total(ofType(entries, 'INCOME'))),
     totalExpense: toAmount(expense),
-    totalDebt: toAmount(group.debt),
-    totalReceivable: toAmount(group.receivable),
+    totalDebt: toAmount(debt),
+    totalReceivable: toAmount(receivable),
     totalPaidBy: toAmount(group.paidBy),
     totalPaidFor: toAmount(group.paidFor),
     totalSend: toAmount(group.send),

@@ -15,6 +15,7 @@ export type DatedEntry = Entry & Pick<Transaction, 'date'>
 
 type Row = [
   date: number,
+  createdAt: number,
   type: Entry['type'],
   category: string,
   amount: Hundredths,
@@ -26,12 +27,14 @@ type Row = [
 
 const NO_SHARES: MemberShare[] = []
 
-/** All that sums need, without the records themselves. Only in a group it matters who paid. */
+/**
+ * All that sums need, without the records themselves, the earliest first. Only in a group it matters who paid.
+ */
 export function readEntries({ profile, sources }: Found): DatedEntry[] {
   const people = isGroup(profile) ? sql`, userId, recipientId, splitFor` : sql``
-  const rows = selectFrom(sources, sql`date, type, category, amount, currency${people}`)
-  return queryLists<Row>(rows).map(
-    ([date, type, category, amount, currency, userId = '', recipientId = null, splitFor]) => ({
+  const rows = selectFrom(sources, sql`date, createdAt, type, category, amount, currency${people}`)
+  return queryLists<Row>(sql`${rows} ORDER BY date, createdAt`).map(
+    ([date, , type, category, amount, currency, userId = '', recipientId = null, splitFor]) => ({
       date,
       type,
       category,

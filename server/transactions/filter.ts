@@ -8,6 +8,18 @@ export type Filter = Omit<Input<'TransactionFilterInput'>, 'accountProfileId'>
 
 type Ids = readonly (string | null)[]
 
+/** What a chosen member may have had to do with a transaction. */
+const ROLES = ['paidBy', 'paidFor', 'sentTo', 'receivedFrom'] as const
+
+export const membersIn = (filter: Filter): Ids => ROLES.flatMap((role) => filter[role] ?? [])
+
+/** Whether everything in a period is asked for, be it with some members alone. */
+export const isAllOfPeriod = (filter: Filter): boolean =>
+  !filter.tags?.length &&
+  !filter.showDeletedTransaction &&
+  !filter.showNoLongerInvolved &&
+  membersIn(filter).every((id) => ROLES.every((role) => filter[role]?.includes(id)))
+
 const hasShare = (condition: Sql) =>
   sql`EXISTS (SELECT 1 FROM json_each(splitFor) WHERE ${condition} AND value ->> 'amount' > 0)`
 

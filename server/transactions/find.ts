@@ -1,7 +1,7 @@
 import { query } from '../base/database.ts'
 import { join, Sql, sql } from '../base/sql.ts'
 import type { Profile } from '../profiles/profile.ts'
-import { chosenBy, type Filter } from './filter.ts'
+import { chosenBy, type Filter, isAllOfPeriod, membersIn } from './filter.ts'
 import { LEDGER } from './transaction.ts'
 
 /** The transactions that somebody asked for: to be read by pages, or for what they add up to. */
@@ -9,6 +9,10 @@ export interface Found {
   profile: Profile
   /** Whether nothing was chosen: in sums they are as good as all of the profile's. */
   isWhole: boolean
+  /** When they were, if all from that time was asked for, be it with the chosen members alone. */
+  period?: { from: number; to: number }
+  /** The chosen members, without the caller. */
+  members?: readonly (string | null)[]
   /** Tables, each with its conditions. */
   sources: readonly Sql[]
 }
@@ -48,6 +52,11 @@ export function findTransactions(
   return {
     profile,
     isWhole: !isDeleted && !isNoLongerInvolved && !profile.past && chosen.length === 0,
+    period:
+      isAllOfPeriod(filter) && further.length === 0
+        ? { from: filter.from ?? -Infinity, to: filter.to ?? Infinity }
+        : undefined,
+    members: membersIn(filter).filter((id) => id !== me),
     sources: sourcesIn(profile, join(conditions, ' AND ')),
   }
 }

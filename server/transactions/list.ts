@@ -10,7 +10,6 @@ import { inCurrency } from '../reports/amounts.ts'
 import { readSums } from '../reports/keptSums.ts'
 import { openBalances } from '../reports/openBalances.ts'
 import { totalsOf } from '../reports/totals.ts'
-import type { Entry } from './entries.ts'
 import { searchFor } from './filter.ts'
 import { findTransactions } from './find.ts'
 import { readTransactions } from './read.ts'
@@ -66,19 +65,15 @@ export function listTransactions(
       sections: { groupBy, zone },
     }),
   )
-  const { paidBy, paidFor, sentTo, receivedFrom } = filter
-  const chosen = [paidBy, paidFor, sentTo, receivedFrom].flatMap((ids) => ids ?? [])
-  const others = chosen.filter((id) => id !== caller._id)
-  const open = openBalances(caller, profile, currency)
   // What was deleted is listed, but counts nowhere.
-  const counted = (entries: () => readonly Entry[]) =>
-    totalsOf(profile, filter.showDeletedTransaction ? [] : entries(), caller._id, open, others)
+  const isCounted = !filter.showDeletedTransaction
+  const sums = isCounted ? readSums(found, currency) : []
   return {
-    ...counted(() => readSums(found, currency)),
+    ...totalsOf(profile, sums, caller._id, openBalances(caller, found, currency, sums)),
     nextPage,
     defaultCurrency: mainCurrency(profile),
     transactionGroups: groupRows(items, zone, groupBy).map(({ groupId, rows }) => ({
-      ...counted(() => inCurrency(rows, currency)),
+      ...totalsOf(profile, isCounted ? inCurrency(rows, currency) : [], caller._id),
       groupId,
       transactions: rows.map((row) => toTransaction(row, caller._id, profile)),
     })),

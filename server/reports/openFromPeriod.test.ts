@@ -1,0 +1,27 @@
+import { type Move, openFromPeriod } from './openFromPeriod.ts'
+
+test('the periods together have what is open in all, and both people are told the same', () => {
+  let seed = 1
+  const below = (limit: number) => {
+    seed = (seed * 48271) % 2147483647
+    return seed % limit
+  }
+  for (let round = 0; round < 500; round++) {
+    const moves: Move[] = Array.from({ length: 12 }, (_, place) => ({
+      date: place * 5 + below(5),
+      amount: below(41) - 20,
+      isSent: below(2) === 0,
+    }))
+    const mirrored = moves.map((move) => ({ ...move, amount: -move.amount }))
+    const balance = moves.reduce((total, { amount }) => total + amount, 0)
+    const open = [0, 20, 40].map((from) => {
+      const period = { from, to: from + 19 }
+      const since = (all: Move[]) => all.filter(({ date }) => date >= from)
+      const amount = openFromPeriod(since(moves), balance, period)
+      expect(openFromPeriod(since(mirrored), -balance, period) + amount).toBe(0)
+      return amount
+    })
+    expect(open.reduce((total, amount) => total + amount)).toBe(balance)
+    expect(open.every((amount) => amount * balance >= 0)).toBe(true)
+  }
+})
