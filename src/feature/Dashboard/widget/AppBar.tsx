@@ -53,7 +53,7 @@ export function AppBar({ isShowMenuStack = false, setShowMenuStack }: AppBarProp
         />
         <SwipeAvatar profile={profile} handleOnPressAvatar={openChooser} />
       </View>
-      <Text type="h2" numberOfLines={1} accessibilityRole="header" style={styles.greeting}>
+      <Text type="h2" numberOfLines={2} accessibilityRole="header" style={styles.greeting}>
         {t('dashboard.greeting', { user: userInfo?.profile?.name ?? '' })}
       </Text>
       <Text type="body2" color={COLORS.NEUTRAL90}>

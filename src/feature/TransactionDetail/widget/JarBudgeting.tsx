@@ -68,7 +68,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACING.SPACING_6,
+    // Two in a row, unless the names would then lie over each other.
+    flexGrow: 1,
     width: '50%',
+    minWidth: normalize(110),
     paddingRight: SPACING.SPACING_8,
   },
   texts: { flex: 1 },

@@ -111,6 +111,7 @@ const styles = StyleSheet.create({
   nothing: { position: 'absolute', right: 0, bottom: SPACING.SPACING_12, left: 0 },
   totals: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     alignSelf: 'stretch',
     gap: SPACING.SPACING_8,
@@ -123,7 +124,8 @@ const styles = StyleSheet.create({
     height: normalize(24),
     borderRadius: SPACING.SPACING_6,
   },
-  texts: { flex: 1 },
+  // With less, the total would break before its unit: it stands below the badge.
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: normalize(56) },
   button: {
     alignSelf: 'stretch',
     marginHorizontal: SPACING.SPACING_12,
