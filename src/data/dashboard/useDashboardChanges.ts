@@ -2,9 +2,14 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getChangedTransaction } from '@/core/store/selectors/dashboard'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { refreshDashboard } from './refreshDashboard'
+import { retryFailed } from './retryFailed'
 import { useServerChanges } from './useServerChanges'
+import { useUnanswered } from './useUnanswered'
 
-/** Asks for home's figures anew after each change, also one from when home was not there. */
+/**
+ * Asks for home's figures anew after each change, also one from when home was not there, and for those that
+ * are missing once the server is back.
+ */
 export function useDashboardChanges() {
   const dispatch = useAppDispatch()
   const isOld = useAppSelector(getChangedTransaction)
@@ -13,6 +18,6 @@ export function useDashboardChanges() {
       refreshDashboard()
       dispatch(onChangeTransaction(false))
     },
-    { isOld },
+    { isOld, error: useUnanswered(), retry: retryFailed },
   )
 }

@@ -1,4 +1,4 @@
-import { focusManager } from '@tanstack/react-query'
+import { focusManager, useQuery } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import { meteorCore } from '@/core/server/meteorCore'
 import { ServerError } from '@/core/server/ServerError'
@@ -8,6 +8,7 @@ import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
 import { sampleProfile } from '@/test/samples'
+import { useDashboardChanges } from './useDashboardChanges'
 import { useServerChanges } from './useServerChanges'
 
 let mockIsFocused = true
@@ -75,4 +76,22 @@ test('what the server did not answer is asked again once it is there, and a refu
   await open(new ServerError('Not allowed'))
   await wait()
   expect(refresh).not.toHaveBeenCalled()
+})
+
+test('home asks again for what is missing alone', async () => {
+  jest.spyOn(meteorCore.client, 'isAlive').mockResolvedValue(true)
+  const answer = jest.fn().mockRejectedValueOnce(new Error('The server gave no answer'))
+  const known = jest.fn().mockResolvedValue('known')
+  jest.useFakeTimers()
+  await renderHook(
+    () => {
+      useDashboardChanges()
+      useQuery({ queryKey: ['missing'], queryFn: answer.mockResolvedValue('there'), retry: false })
+      useQuery({ queryKey: ['known'], queryFn: known })
+    },
+    { wrapper: Providers },
+  )
+  await act(() => jest.advanceTimersByTimeAsync(60_000))
+  expect(answer).toHaveBeenCalledTimes(2)
+  expect(known).toHaveBeenCalledTimes(1)
 })

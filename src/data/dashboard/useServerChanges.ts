@@ -18,6 +18,8 @@ interface Shown {
   /** How the last question went. One without an answer is asked again as soon as the server is there. */
   error?: Error | null
   isFetching?: boolean
+  /** Asks only for what is missing, where that is not all that is shown. */
+  retry?: () => void
 }
 
 /**
@@ -26,7 +28,7 @@ interface Shown {
  */
 export function useServerChanges(
   onChange: () => void,
-  { isOld = false, error, isFetching = false }: Shown = {},
+  { isOld = false, error, isFetching = false, retry = onChange }: Shown = {},
 ) {
   const isFocused = useIsFocused()
   const isInFront = useIsInFront()
@@ -53,7 +55,7 @@ export function useServerChanges(
     return () => clearTimeout(timer)
   }, [isFollowing, changes])
 
-  const askAgain = useEffectEvent(onChange)
+  const askAgain = useEffectEvent(retry)
   const isUnanswered = !isFetching && Boolean(error) && !(error instanceof ServerError)
   useEffect(() => {
     if (!isFollowing || !isUnanswered) return
