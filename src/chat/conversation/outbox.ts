@@ -1,5 +1,5 @@
 import { getOutbox, getUnsent } from '@/core/store/selectors/outbox'
-import { leaveUnanswered } from '@/core/store/slices/outbox'
+import { leaveUnanswered, markAnswered, takeFromOutbox } from '@/core/store/slices/outbox'
 import { persistor, store } from '@/core/store/store'
 
 const find = (messageId: string) =>
@@ -28,6 +28,12 @@ export function hasArrived(messageId: string): Promise<boolean> {
     const stop = store.subscribe(look)
     look()
   })
+}
+
+/** It is neither sent nor acted on any more. */
+export function dropSaid(messageId: string) {
+  store.dispatch(takeFromOutbox(messageId))
+  store.dispatch(markAnswered(messageId))
 }
 
 /** What was said in this tab of a browser. The outbox also holds what others are sending. */

@@ -2,11 +2,10 @@ import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useRole } from '@/core/session/useRole'
 import { getGlobalMessages } from '@/core/store/selectors/caching'
 import { takeMessageBack } from '@/core/store/slices/chat'
-import { markAnswered, takeFromOutbox } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import { isFromAssistant } from '@/core/utils/chatMessages'
-import { hasArrived } from './outbox'
+import { dropSaid, hasArrived } from './outbox'
 import { useFirstPage } from './useFirstPage'
 import { useKeepMessage } from './useKeepMessage'
 import { useMainList } from './useMainList'
@@ -67,9 +66,7 @@ export function useChatLists(screen: Screen) {
   async function takeBack(messageId: string) {
     animateNextLayout()
     store.dispatch(takeMessageBack(messageId))
-    if (await hasArrived(messageId)) return
-    store.dispatch(takeFromOutbox(messageId))
-    store.dispatch(markAnswered(messageId))
+    if (!(await hasArrived(messageId))) dropSaid(messageId)
   }
 
   const isEmpty = useFirstPage({ isOpen: isMain && isOpen, profileChat, say: onSendMessage })

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { isSettled } from '@/chat/process/smallTalk'
 import { useProcessing } from '@/chat/process/useProcessing'
 import { getCurrentUser } from '@/chat/sync/chatUsers'
 import { randomUUID } from '@/core/platform/randomId'
@@ -92,13 +93,15 @@ export function useSending(screen: Screen) {
     // Just now: a card may end it right after it has sent the message.
     const last = messages.find(({ _id }) => _id !== message._id)
     const conversation = head ? resumeConversation(threadId, last) : null
-    if (hasWeights()) return deliver(message, conversation)
+    // What a card has acted on comes before the card that tells of it.
+    if (hasWeights() || isSettled(message)) return deliver(message, conversation)
     // Who is quicker than the connection is understood as soon as that is possible.
     show(message, { isStored: false })
-    setTyping(head !== undefined)
     fetchWeights().then(() => {
-      // Or the session is over, and it waits for the person's next one.
-      if (!findLeftBehind(message._id)) deliver(message, conversation)
+      // The session is over, and it waits for the person's next one.
+      if (findLeftBehind(message._id)) return
+      setTyping(head !== undefined)
+      deliver(message, conversation)
     })
   }
 
@@ -123,15 +126,24 @@ export function useSending(screen: Screen) {
     }, SENT_TIME)
   }
 
+  const toSaid = (given: ChatMessage): ChatMessage => ({
+    ...given,
+    createdAt: new Date(given.createdAt).toISOString(),
+    senderInfo: { senderId: user?._id },
+    processedTransactions: [],
+  })
+
+  const write = (text: string, params?: SentParams): ChatMessage => ({
+    _id: randomUUID(),
+    text,
+    createdAt: new Date(),
+    user: getCurrentUser(user),
+    payload: { params },
+  })
+
   function onSend([given]: ChatMessage[]) {
     if (!given?.text.trim()) return
-    const message = {
-      ...given,
-      createdAt: new Date(given.createdAt).toISOString(),
-      senderInfo: { senderId: user?._id },
-      processedTransactions: [],
-    }
-    send(message)
+    send(toSaid(given))
     onSent()
   }
 
@@ -149,10 +161,18 @@ export function useSending(screen: Screen) {
 
     /** Sends what a chip or a card says in the user's name, and answers its id. */
     getMessageFromActions(text: string, params?: SentParams) {
-      const _id = randomUUID()
-      const payload = { params }
-      onSend([{ _id, text, createdAt: new Date(), user: getCurrentUser(user), payload }])
-      return _id
+      const message = write(text, params)
+      onSend([message])
+      return message._id
+    },
+
+    /** Shows and keeps what is typed, without sending it: what becomes of it is not known yet. Answers its id. */
+    hold(text: string) {
+      const message = toSaid(write(text))
+      noteSaidHere(message._id)
+      show(message, { isStored: false })
+      onSent()
+      return message._id
     },
   }
 }

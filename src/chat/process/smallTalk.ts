@@ -27,7 +27,3 @@ export const asksOnlyFor = (parts: MessageEntry[], intents: readonly IntentType[
     ({ message, actions: [first] }) =>
       first !== undefined && intents.includes(first.type) && !CHOICES.has(message),
   )
-
-/** A message that asks for nothing. The server keeps it as it answers it. */
-export const isSmallTalk = (message: ChatMessage, parts: MessageEntry[]) =>
-  !isSettled(message) && asksOnlyFor(parts, ['MISC'])

@@ -20,7 +20,7 @@ import { useGenerateMiscThreadResponse } from '@/data/chat/useChatAPI'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { activeMembers } from '@/data/transaction/splitMembers'
 import { processMessage } from './processMessage'
-import { isSettled, isSmallTalk, pickParts } from './smallTalk'
+import { asksOnlyFor, isSettled, pickParts } from './smallTalk'
 
 interface Thread {
   threadId: string
@@ -67,8 +67,9 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
     wantsAnswer: (message: ChatMessage) =>
       !isSettled(message) && pickParts(assistant.analyzer(message)).length > 0,
 
+    /** It asks for nothing. The server keeps it as it answers it. */
     isSmallTalk: (message: ChatMessage) =>
-      isSmallTalk(message, pickParts(assistant.analyzer(message))),
+      !isSettled(message) && asksOnlyFor(pickParts(assistant.analyzer(message)), ['MISC']),
 
     /** The first message of a thread is processed there as well, and is no reply. */
     process: (message: ChatMessage, conversation: Conversation | null, isReply = true) =>

@@ -121,17 +121,24 @@ test('what cannot be sent waits on the device until it is sent again, and is rec
 
 test('what is said before the app can read is kept, and acted on once it can', async () => {
   const fetching = Promise.withResolvers<void>()
-  jest.spyOn(learnedWeights, 'hasWeights').mockReturnValueOnce(false)
-  jest.spyOn(learnedWeights, 'fetchWeights').mockReturnValueOnce(fetching.promise)
+  const hasWeights = jest.spyOn(learnedWeights, 'hasWeights').mockReturnValue(false)
+  jest.spyOn(learnedWeights, 'fetchWeights').mockReturnValue(fetching.promise)
   await chat.open()
   await act(async () => chat.now.getMessageFromActions('soup 45k'))
   await settle()
   expect(chat.texts[0]).toBe('soup 45k')
+  expect(chat.now.isTyping).toBe(true)
   expect(getOutbox(store.getState())).toMatchObject([{ message: { text: 'soup 45k' } }])
 
+  hasWeights.mockReturnValue(true)
   await act(async () => fetching.resolve())
   await chat.expectTexts('messagesReply.expenseAdded', 'soup 45k')
   expect(getOutbox(store.getState())).toEqual([])
+
+  // What a card has done is told at once: the server's card for it comes after it.
+  hasWeights.mockReturnValue(false)
+  await act(async () => chat.now.getMessageFromActions('Change info', { isDoneByCard: true }))
+  await waitFor(() => expect(keptInThread(chat.now.messages.at(-1)?._id)).toContain('Change info'))
   jest.restoreAllMocks()
 })
 

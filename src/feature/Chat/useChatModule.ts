@@ -99,8 +99,8 @@ export function useChatModule({
     hasViewedGlobalChat,
   })
   const { messages } = isThread ? thread : profileChat
-  const { isTyping, setTyping } = useTypingIndicator(messages)
   const commonMessages = globalChat.messages
+  const { isTyping, setTyping } = useTypingIndicator(isGlobalChat ? commonMessages : messages)
 
   const minInputToolbarHeight = isDisableChatInput ? 0 : INPUT_HEIGHT
   const { clearOffset, showNewest, ...scrolling } = useListScrolling({

@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { TAVI_RO_BOT } from '@/core/constants/assistant'
 import { navigate } from '@/core/navigation/navigationRef'
+import * as learnedWeights from '@/core/reading/learnedWeights'
 import type { ChatMessage } from '@/core/types/chat'
 import { Providers } from '@/test/Providers'
 import { sampleMessage, sampleTransaction } from '@/test/samples'
@@ -13,12 +14,13 @@ const answer = (message: Partial<ChatMessage>) =>
   ({ ...sampleMessage('answer'), user: TAVI_RO_BOT, ...message }) as ChatMessage
 
 const getMessageFromActions = jest.fn((text: string) => text)
+const hold = jest.fn((text: string) => text)
 const takeBack = jest.fn()
 
 const open = (messages: ChatMessage[]) =>
   renderHook(
     (thread: ChatMessage[]) =>
-      useSaying({ messages: thread, getMessageFromActions, takeBack }, true),
+      useSaying({ messages: thread, isSeen: true, getMessageFromActions, hold, takeBack }, true),
     { initialProps: messages, wrapper: Providers },
   )
 
@@ -33,13 +35,34 @@ test('a correction is about what was said last, also before that has its card', 
   const { result, rerender } = await open(before)
   await waitFor(() => expect(result.current).toBeTruthy())
   await act(async () => result.current("that's an income"))
-  expect(getMessageFromActions).toHaveBeenCalledWith("that's an income", { isDoneByCard: true })
+  expect(hold).toHaveBeenCalledWith("that's an income")
   expect(changes).toEqual([])
 
   offer('ebay')
   await rerender([answer({ _id: 'card' }), sampleMessage("that's an income"), ...before])
   await waitFor(() => expect(changes).toEqual(['ebay']))
   expect(takeBack).toHaveBeenCalledWith("that's an income")
+  expect(getMessageFromActions).not.toHaveBeenCalled()
+})
+
+test('a change that is asked for before the app can read waits for that, and then presses its chip', async () => {
+  const fetching = Promise.withResolvers<void>()
+  const hasWeights = jest.spyOn(learnedWeights, 'hasWeights').mockReturnValue(false)
+  jest.spyOn(learnedWeights, 'fetchWeights').mockReturnValue(fetching.promise)
+  const pressed = jest.fn()
+  offerByWords('messagesReply.changeCategory', pressed)
+  const { result } = await open([answer({}), sampleMessage('lunch 13k')])
+  await waitFor(() => expect(result.current).toBeTruthy())
+  await act(async () => result.current('Change the category to food'))
+  await act(async () => result.current('name tag 5k'))
+  expect(hold.mock.calls).toEqual([['Change the category to food']])
+  expect(getMessageFromActions.mock.calls).toEqual([['name tag 5k']])
+
+  hasWeights.mockReturnValue(true)
+  await act(async () => fetching.resolve())
+  await waitFor(() => expect(pressed).toHaveBeenCalledTimes(1))
+  expect(getMessageFromActions).toHaveBeenCalledTimes(1)
+  jest.restoreAllMocks()
 })
 
 test('a transaction that is named where one is to be chosen is opened, and not recorded again', async () => {

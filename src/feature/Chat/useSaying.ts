@@ -1,16 +1,20 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { dropSaid } from '@/chat/conversation/outbox'
 import { findCorrectedType } from '@/chat/understand/findCorrectedType'
 import { findNumbers } from '@/core/reading/findNumbers'
 import { Pieces } from '@/core/reading/pieces'
 import { useAppSelector } from '@/core/store/hooks'
 import type { RootState } from '@/core/store/rootReducer'
 import { getUnsent } from '@/core/store/selectors/outbox'
+import { leaveUnanswered } from '@/core/store/slices/outbox'
+import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import { afterInteractions } from '@/core/utils/afterInteractions'
 import { isFromAssistant } from '@/core/utils/chatMessages'
-import { pressByWords } from './card/pressByWords'
+import { asksForChange, pressByWords } from './card/pressByWords'
 import type { useChatModule } from './useChatModule'
 import { useChoiceByWords } from './useChoiceByWords'
+import { useHasWeights } from './useHasWeights'
 
 /** A payment that has no card by then gets none. */
 const CARD_TIME = 20_000
@@ -33,8 +37,13 @@ function awaitsCard(thread: readonly ChatMessage[], state: RootState): boolean {
 
 type Chat = Pick<
   ReturnType<typeof useChatModule>,
-  'messages' | 'getMessageFromActions' | 'takeBack'
+  'messages' | 'isSeen' | 'getMessageFromActions' | 'hold' | 'takeBack'
 >
+
+interface Early {
+  text: string
+  id: string
+}
 
 /**
  * What becomes of what is typed or said: it presses what a card offers, or is sent. "That's an income" is about
@@ -43,29 +52,49 @@ type Chat = Pick<
 export function useSaying(chat: Chat, isThread: boolean) {
   const thread = isThread ? chat.messages : NONE
   const chooseByWords = useChoiceByWords(thread)
-  const isAwaiting = useAppSelector((state) => awaitsCard(thread, state))
-  const [early, setEarly] = useState<{ text: string; id: string }>()
+  const hasWeights = useHasWeights()
+  const [early, setEarly] = useState<readonly Early[]>([])
+  const isAwaiting = useAppSelector((state) =>
+    awaitsCard(
+      thread.filter(({ _id }) => !early.some(({ id }) => id === _id)),
+      state,
+    ),
+  )
 
-  function say(text: string) {
-    if (!pressByWords(text) && !chooseByWords(text)) chat.getMessageFromActions(text)
-  }
+  const press = (text: string) => pressByWords(text) || chooseByWords(text)
 
-  const correct = useEffectEvent(({ text, id }: { text: string; id: string }) => {
-    setEarly(undefined)
-    // The card says it anew.
-    chat.takeBack(id)
-    say(text)
+  const sayEarly = useEffectEvent(() => {
+    setEarly([])
+    for (const { text, id } of early) {
+      // The card says it anew.
+      dropSaid(id)
+      chat.takeBack(id)
+      if (!press(text)) chat.getMessageFromActions(text)
+    }
   })
+  const hasEarly = early.length > 0
+  // What else is changed is chosen in a sheet, which would lie above another screen.
+  const isReady =
+    hasWeights && (chat.isSeen || early.every(({ text }) => findCorrectedType(text) !== undefined))
   useEffect(() => {
-    if (!early) return
-    if (!isAwaiting) return afterInteractions(() => correct(early))
-    const timer = setTimeout(() => correct(early), CARD_TIME)
+    if (!hasEarly || !isReady) return
+    if (!isAwaiting) return afterInteractions(() => sayEarly())
+    const timer = setTimeout(() => sayEarly(), CARD_TIME)
     return () => clearTimeout(timer)
-  }, [early, isAwaiting])
+  }, [hasEarly, isReady, isAwaiting])
+
+  const leaveEarly = useEffectEvent(() => {
+    for (const { id } of early) store.dispatch(leaveUnanswered(id))
+  })
+  // Its cards are gone with the thread. There it can be sent again.
+  useEffect(() => () => leaveEarly(), [])
 
   return (text: string) => {
-    if (!isAwaiting || !findCorrectedType(text)) return say(text)
-    const id = chat.getMessageFromActions(text, { isDoneByCard: true })
-    setEarly({ text, id })
+    const isEarly = isAwaiting && (findCorrectedType(text) !== undefined || asksForChange(text))
+    if (!isEarly && press(text)) return
+    // Which chip is meant is known as soon as the text can be read.
+    const isUnread = isThread && !hasWeights && asksForChange(text)
+    if (isEarly || isUnread) setEarly([...early, { text, id: chat.hold(text) }])
+    else chat.getMessageFromActions(text)
   }
 }

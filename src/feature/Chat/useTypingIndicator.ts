@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react'
+import { useAppSelector } from '@/core/store/hooks'
 import type { ChatMessage } from '@/core/types/chat'
 import { isFromAssistant } from '@/core/utils/chatMessages'
+import { useHasWeights } from './useHasWeights'
 
 /** An answer that has not come by then will not come. */
 const LIMIT = 20_000
@@ -12,6 +14,15 @@ const LIMIT = 20_000
 export function useTypingIndicator(messages: readonly ChatMessage[]) {
   const lastAnswerId = messages.find(isFromAssistant)?._id
   const [typing, setTyping] = useState<{ after?: string }>()
+  const hasWeights = useHasWeights()
+  // However long it takes until one of them can be read.
+  const isLearning = useAppSelector(
+    ({ outbox }) =>
+      !hasWeights &&
+      outbox.unanswered.some(
+        ({ message, isSending }) => isSending && messages.some(({ _id }) => _id === message._id),
+      ),
+  )
 
   useEffect(() => {
     if (!typing) return
@@ -20,7 +31,7 @@ export function useTypingIndicator(messages: readonly ChatMessage[]) {
   }, [typing])
 
   return {
-    isTyping: typing !== undefined && typing.after === lastAnswerId,
+    isTyping: isLearning || (typing !== undefined && typing.after === lastAnswerId),
     setTyping: (isTyping: boolean) => setTyping(isTyping ? { after: lastAnswerId } : undefined),
   }
 }

@@ -3,7 +3,9 @@ import type { IntentType } from '@/chat/understand/intents'
 import { MessageAnalyzer } from '@/chat/understand/MessageAnalyzer'
 import { toPeriodName } from '@/chat/understand/periodNames'
 import { withoutCourtesy } from '@/chat/understand/withoutCourtesy'
+import { findNumbers } from '@/core/reading/findNumbers'
 import { hasWeights } from '@/core/reading/learnedWeights'
+import { Pieces } from '@/core/reading/pieces'
 import { isTextOf } from '@/core/translation/isTextOf'
 import type { TranslationKey } from '@/core/translation/keys'
 import TranslateService from '@/core/translation/TranslateService'
@@ -33,15 +35,26 @@ const CHANGES: Partial<Record<IntentType, RegExp>> = {
   EDIT_NOTE: /\bnotes?\b|ghi ch[uú]/i,
 }
 
-/** "Change the category to food" */
-function findChange(said: string): (key: TranslationKey) => boolean {
-  if (!hasWeights()) return () => false
-  const wishOf = (text: string) => {
-    const [part, ...others] = MessageAnalyzer.getAction(text, 'en')
-    return others.length ? undefined : part?.actions[0]?.type
+function wishOf(text: string): IntentType | undefined {
+  const [part, ...others] = MessageAnalyzer.getAction(text, 'en')
+  return others.length ? undefined : part?.actions[0]?.type
+}
+
+/** Whether a card is asked to change something: "Change the category to food". Without the weights it may be so. */
+export function asksForChange(said: string): boolean {
+  const text = said.normalize('NFC')
+  if (!hasWeights()) {
+    // "Name tag 5k" is a payment.
+    const isPayment = findNumbers(new Pieces(text)).length > 0
+    return !isPayment && Object.values(CHANGES).some((name) => name.test(text))
   }
   const wish = wishOf(said)
-  if (!wish || !CHANGES[wish]?.test(said.normalize('NFC'))) return () => false
+  return wish !== undefined && CHANGES[wish]?.test(text) === true
+}
+
+function findChange(said: string): (key: TranslationKey) => boolean {
+  if (!hasWeights() || !asksForChange(said)) return () => false
+  const wish = wishOf(said)
   return (key) => wishOf(TranslateService.translate(key, { lng: 'en' })) === wish
 }
 
