@@ -2,9 +2,8 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getChangedTransaction } from '@/core/store/selectors/dashboard'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { refreshDashboard } from './refreshDashboard'
-import { retryFailed } from './retryFailed'
+import { useMissingFigures } from './useMissingFigures'
 import { useServerChanges } from './useServerChanges'
-import { useUnanswered } from './useUnanswered'
 
 /**
  * Asks for home's figures anew after each change, also one from when home was not there, and for those that
@@ -18,6 +17,6 @@ export function useDashboardChanges() {
       refreshDashboard()
       dispatch(onChangeTransaction(false))
     },
-    { isOld, error: useUnanswered(), retry: retryFailed },
+    { isOld, ...useMissingFigures() },
   )
 }

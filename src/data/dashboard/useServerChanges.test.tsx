@@ -8,6 +8,7 @@ import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
 import { sampleProfile } from '@/test/samples'
+import { DashboardQueryKeys } from './DashboardQueryKeys'
 import { useDashboardChanges } from './useDashboardChanges'
 import { useServerChanges } from './useServerChanges'
 
@@ -86,8 +87,12 @@ test('home asks again for what is missing alone', async () => {
   await renderHook(
     () => {
       useDashboardChanges()
-      useQuery({ queryKey: ['missing'], queryFn: answer.mockResolvedValue('there'), retry: false })
-      useQuery({ queryKey: ['known'], queryFn: known })
+      useQuery({
+        queryKey: DashboardQueryKeys.getTotalBudget('home'),
+        queryFn: answer.mockResolvedValue('there'),
+        retry: false,
+      })
+      useQuery({ queryKey: DashboardQueryKeys.getRecentTransactions('home'), queryFn: known })
     },
     { wrapper: Providers },
   )
