@@ -29,7 +29,7 @@ export function JarCard({ code, isTyped = false, control, children }: JarCardPro
     <View ref={card} collapsable={false} style={styles.card}>
       <View style={styles.line}>
         <CategoryMark code={code} />
-        <SumBeside sum={control} least={LEAST}>
+        <SumBeside sum={control} least={LEAST} style={styles.setting}>
           <View style={styles.name}>
             <Text type="body1" numberOfLines={1} style={styles.text}>
               {tText(category(code, true).category)}
@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.NEUTRAL0,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_10 },
+  setting: { rowGap: SPACING.SPACING_8 },
   name: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
   text: { flexShrink: 1 },
 })
