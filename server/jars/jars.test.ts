@@ -99,6 +99,9 @@ test('two members who save different settings of the jars both get theirs', asyn
   const lowBudgetThreshold = { amount: 70, isReminded: true }
   await save(hoa, id, 'VND', shown, change(shown, 'play', { lowBudgetThreshold }))
   await save(giang, id, 'VND', shown, change(shown, 'give', { amount: 5 }))
+  // She takes back what she has tried in vain.
+  const replaces = { 'play threshold': [shown[1]?.lowBudgetThreshold.amount, 50] }
+  await ask(giang.token, SAVE, { id, currency: 'VND', budgetJars: shown }, { replaces })
 
   const jars = await load(giang, id)
   expect(jars.map((jar) => jar.incomeAutoSplitPercent)).toEqual([60, 10, 10, 10, 10, 0])

@@ -61,24 +61,41 @@ function tellOfJars(
  * shown, and what a record or another member has made of it in the meantime stays. Other apps name nothing, and mean
  * all that they send.
  */
-function readWish(jar: Jar, input: Input<'BudgetJarInput'>, replaces: Extensions['replaces']) {
-  const before = (field: string) => replaces?.[`${jar.type} ${field}`]
+function readWish(
+  jar: Jar,
+  present: ReturnType<typeof shownIn>,
+  input: Input<'BudgetJarInput'>,
+  replaces: Extensions['replaces'],
+) {
+  const knownAs = (field: string) => replaces?.[`${jar.type} ${field}`]
   const wish = <Value>(field: string, value: Value) =>
-    !replaces || before(field) ? value : undefined
+    !replaces || knownAs(field) ? value : undefined
+  /** A value as it was read only takes back what the same person has tried since. */
+  const wishOrUndo = <Value>(field: string, value: Value, now: unknown) => {
+    const known = knownAs(field)
+    const isOthers = known && known[0] === value && !known.includes(now)
+    return isOthers ? undefined : wish(field, value)
+  }
+  // Whoever sets what is in a jar has reckoned with what was shown.
+  const hasKnownAmount = knownAs('amount')?.includes(present.amount) ?? true
+  const { amount, isReminded } = input.lowBudgetThreshold ?? {}
   return {
-    amount: wish('amount', input.amount),
-    knownAmounts: before('amount'),
-    threshold: wish('threshold', input.lowBudgetThreshold?.amount),
-    isReminded: wish('isReminded', input.lowBudgetThreshold?.isReminded),
+    amount: hasKnownAmount ? wish('amount', input.amount) : undefined,
+    threshold: wishOrUndo('threshold', amount, present.threshold),
+    isReminded: wishOrUndo('isReminded', isReminded, jar.isReminded),
     percent: wish('percent', input.incomeAutoSplitPercent),
   }
 }
 
-function changeJar(jar: Jar, wish: ReturnType<typeof readWish>, currency: string): Jar {
+function changeJar(
+  jar: Jar,
+  input: Input<'BudgetJarInput'>,
+  currency: string,
+  replaces: Extensions['replaces'],
+): Jar {
   const present = shownIn(currency, jar)
-  // Whoever sets what is in a jar has reckoned with what was shown.
-  const isKnown = wish.knownAmounts?.includes(present.amount) ?? true
-  const amount = (isKnown ? wish.amount : undefined) ?? present.amount
+  const wish = readWish(jar, present, input, replaces)
+  const amount = wish.amount ?? present.amount
   const threshold = wish.threshold ?? present.threshold
   return {
     ...jar,
@@ -139,7 +156,7 @@ export const jarOperations = {
     const before = jarsOf(profile)
     const jars = before.map((jar) => {
       const input = args.budgetJars?.find((one) => one?.type === jar.type) ?? refuse('Bad request')
-      return changeJar(jar, readWish(jar, input, replaces), currency)
+      return changeJar(jar, input, currency, replaces)
     })
     const percents = jars.map((jar) => jar.percent)
     const whole = percents.reduce((total, percent) => total + percent, 0)
