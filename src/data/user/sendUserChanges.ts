@@ -19,14 +19,13 @@ export async function sendUserChanges(userId: string) {
     thing: `user/${userId}`,
     userId,
     choose: () => unsentOf(userId) ?? {},
-    request: (_noted, order) => send(userId, order),
+    request: (unsent, order) => send(userId, unsent, order),
   })
 }
 
-async function send(userId: string, order: ChangeOrder) {
-  const unsent = unsentOf(userId)
-  // The turn before has taken everything along.
-  if (!unsent) return
+async function send(userId: string, unsent: UserChange, order: ChangeOrder) {
+  // It has been sent, or the next turn takes it along with what came in since.
+  if (unsentOf(userId) !== unsent) return
   const settle = () => {
     // A change that came in since is on its way itself.
     if (unsentOf(userId) === unsent) store.dispatch(noteUnsent({ userId }))
