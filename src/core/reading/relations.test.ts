@@ -49,8 +49,10 @@ test.each([
   ['vi', 'EXPENSE', 'chồng trả {thing} {amount}'],
   ['vi', 'INCOME', '{someone} cho mình {amount}'],
   ['vi', 'nothing', 'huỷ {thing} {amount}'],
+  ['vi', 'nothing', 'ghi trùng {thing} {amount}'],
   ['vi', 'nothing', '{thing} {amount} đúng không'],
   ['vi', 'nothing', 'xin lỗi, {amount}'],
+  ['vi', 'nothing', '{someone} nợ mình {amount}'],
 ] as const)('in "%s" it is %s for whatever fits "%s"', (language, direction, sentence) => {
   const others = sayOtherwise(sentence, LISTS[language])
   expect(others.filter((text) => readDirection(text) !== direction)).toEqual([])
