@@ -30,9 +30,9 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
     composerRef.current?.getReady()
     return chat.getMessageFromActions(...said)
   }
-  const place = useChatPlace({ ...chat, getMessageFromActions }, params)
+  const { say, sendAgain } = useSaying(chat, threadHeaderMessage !== undefined)
+  const place = useChatPlace({ ...chat, getMessageFromActions, sendAgain }, params)
   const spokenTextOf = useSpokenText()
-  const say = useSaying(chat, place.isThread)
   const { isSeen, isGlobalChat, isDisableChatInput, unreadCount, numberMessage } = chat
   const [newest] = isGlobalChat ? chat.commonMessages : chat.messages
   // Only the main chat's global list has nobody to write to: a lock for it is none for a thread.

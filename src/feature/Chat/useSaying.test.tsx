@@ -2,6 +2,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { TAVI_RO_BOT } from '@/core/constants/assistant'
 import { navigate } from '@/core/navigation/navigationRef'
 import * as learnedWeights from '@/core/reading/learnedWeights'
+import { awaitAnswer, leaveUnanswered } from '@/core/store/slices/outbox'
+import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import { Providers } from '@/test/Providers'
 import { sampleMessage, sampleTransaction } from '@/test/samples'
@@ -16,11 +18,15 @@ const answer = (message: Partial<ChatMessage>) =>
 const getMessageFromActions = jest.fn((text: string) => text)
 const hold = jest.fn((text: string) => text)
 const takeBack = jest.fn()
+const sendAgain = jest.fn()
 
 const open = (messages: ChatMessage[]) =>
   renderHook(
     (thread: ChatMessage[]) =>
-      useSaying({ messages: thread, isSeen: true, getMessageFromActions, hold, takeBack }, true),
+      useSaying(
+        { messages: thread, isSeen: true, getMessageFromActions, sendAgain, hold, takeBack },
+        true,
+      ),
     { initialProps: messages, wrapper: Providers },
   )
 
@@ -34,7 +40,7 @@ test('a correction is about what was said last, also before that has its card', 
   const before = [sampleMessage('ebay 31k'), answer({}), sampleMessage('lunch 13k')]
   const { result, rerender } = await open(before)
   await waitFor(() => expect(result.current).toBeTruthy())
-  await act(async () => result.current("that's an income"))
+  await act(async () => result.current.say("that's an income"))
   expect(hold).toHaveBeenCalledWith("that's an income")
   expect(changes).toEqual([])
 
@@ -53,8 +59,8 @@ test('a change that is asked for before the app can read waits for that, and the
   offerByWords('messagesReply.changeCategory', pressed)
   const { result } = await open([answer({}), sampleMessage('lunch 13k')])
   await waitFor(() => expect(result.current).toBeTruthy())
-  await act(async () => result.current('Change the category to food'))
-  await act(async () => result.current('name tag 5k'))
+  await act(async () => result.current.say('Change the category to food'))
+  await act(async () => result.current.say('name tag 5k'))
   expect(hold.mock.calls).toEqual([['Change the category to food']])
   expect(getMessageFromActions.mock.calls).toEqual([['name tag 5k']])
 
@@ -65,19 +71,38 @@ test('a change that is asked for before the app can read waits for that, and the
   jest.restoreAllMocks()
 })
 
+test('what waited for its card as the thread was left presses its chip when it is sent again', async () => {
+  const pressed = jest.fn()
+  offerByWords('messagesReply.changeCategory', pressed)
+  const change = sampleMessage('Change the category to food')
+  const payment = sampleMessage('lunch 13k')
+  for (const message of [change, payment]) {
+    store.dispatch(awaitAnswer({ userId: 'an', message, accountProfileId: 'home' }))
+    store.dispatch(leaveUnanswered(message._id))
+  }
+  const { result } = await open([answer({})])
+  await waitFor(() => expect(result.current).toBeTruthy())
+  await act(async () => result.current.sendAgain(payment))
+  expect(sendAgain).toHaveBeenCalledWith(payment)
+  expect(pressed).not.toHaveBeenCalled()
+  await act(async () => result.current.sendAgain(change))
+  expect(pressed).toHaveBeenCalledTimes(1)
+  expect(sendAgain).toHaveBeenCalledTimes(1)
+})
+
 test('a transaction that is named where one is to be chosen is opened, and not recorded again', async () => {
   const transactions = [sampleTransaction('tea', { description: 'Trà sữa', amount: 55_000 })]
   const payload = { transactionGroups: { transactions } }
   const list = { type: 'LIST_TRANSACTION', payload } as Partial<ChatMessage>
   const { result, rerender } = await open([answer({ ...list, action: 'DELETE' })])
   await waitFor(() => expect(result.current).toBeTruthy())
-  await act(async () => result.current('trà sữa 55k'))
+  await act(async () => result.current.say('trà sữa 55k'))
   await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1))
   expect(jest.mocked(navigate).mock.lastCall?.[1]).toMatchObject({ id: 'tea' })
   expect(getMessageFromActions).not.toHaveBeenCalled()
 
   // In a plain list it is another one.
   await rerender([answer(list)])
-  await act(async () => result.current('trà sữa 55k'))
+  await act(async () => result.current.say('trà sữa 55k'))
   expect(getMessageFromActions).toHaveBeenCalledWith('trà sữa 55k')
 })

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { dropSaid } from '@/chat/conversation/outbox'
+import { dropSaid, findLeftBehind } from '@/chat/conversation/outbox'
+import { isSettled } from '@/chat/process/smallTalk'
 import { findCorrectedType } from '@/chat/understand/findCorrectedType'
 import { findNumbers } from '@/core/reading/findNumbers'
 import { Pieces } from '@/core/reading/pieces'
@@ -37,8 +38,10 @@ function awaitsCard(thread: readonly ChatMessage[], state: RootState): boolean {
 
 type Chat = Pick<
   ReturnType<typeof useChatModule>,
-  'messages' | 'isSeen' | 'getMessageFromActions' | 'hold' | 'takeBack'
+  'messages' | 'isSeen' | 'getMessageFromActions' | 'hold' | 'sendAgain' | 'takeBack'
 >
+
+const isAboutCard = (text: string) => findCorrectedType(text) !== undefined || asksForChange(text)
 
 interface Early {
   text: string
@@ -63,12 +66,16 @@ export function useSaying(chat: Chat, isThread: boolean) {
 
   const press = (text: string) => pressByWords(text) || chooseByWords(text)
 
+  /** The card says it anew. */
+  function forget(id: string) {
+    dropSaid(id)
+    chat.takeBack(id)
+  }
+
   const sayEarly = useEffectEvent(() => {
     setEarly([])
     for (const { text, id } of early) {
-      // The card says it anew.
-      dropSaid(id)
-      chat.takeBack(id)
+      forget(id)
       if (!press(text)) chat.getMessageFromActions(text)
     }
   })
@@ -89,12 +96,24 @@ export function useSaying(chat: Chat, isThread: boolean) {
   // Its cards are gone with the thread. There it can be sent again.
   useEffect(() => () => leaveEarly(), [])
 
-  return (text: string) => {
-    const isEarly = isAwaiting && (findCorrectedType(text) !== undefined || asksForChange(text))
+  function say(text: string) {
+    const isEarly = isAwaiting && isAboutCard(text)
     if (!isEarly && press(text)) return
     // Which chip is meant is known as soon as the text can be read.
     const isUnread = isThread && !hasWeights && asksForChange(text)
     if (isEarly || isUnread) setEarly([...early, { text, id: chat.hold(text) }])
     else chat.getMessageFromActions(text)
+  }
+
+  return {
+    say,
+
+    /** What waited for a card as the thread was left is about that card again. */
+    sendAgain(message: Pick<ChatMessage, '_id'>) {
+      const said = isThread ? findLeftBehind(message._id) : undefined
+      if (!said || isSettled(said) || !isAboutCard(said.text)) return chat.sendAgain(message)
+      forget(said._id)
+      say(said.text)
+    },
   }
 }
