@@ -1,5 +1,5 @@
 // The way back through the layers of the net.
-import { UNITS } from '../../src/core/reading/netShape.ts'
+import { LAYERS, UNITS } from '../../src/core/reading/netShape.ts'
 import { addWeightGradient, applyBack } from './layers.mjs'
 
 /** What the weights of the layers have been applied to, and the gradient of the outcome: many are added up at once. */
@@ -34,14 +34,10 @@ export class Tape {
 }
 
 /** Back through `gru`, by the gradient of its states. Adds that of its input to `inputGradient`. */
-export function gruBack(
-  { weights, tape },
-  [inputLayer, stateLayer],
-  pass,
-  gradient,
-  inputGradient,
-) {
-  const { input, isBackward, states, update, reset, candidate, recalled } = pass
+export function gruBack({ weights, tape }, pass, gradient, inputGradient) {
+  const { input, direction, states, update, reset, candidate, recalled } = pass
+  const [inputLayer, stateLayer] = LAYERS[direction]
+  const isBackward = direction === 'backward'
   const count = states.length / UNITS
   const atInput = new Float32Array(count * 3 * UNITS)
   const atState = new Float32Array(count * 3 * UNITS)

@@ -181,8 +181,8 @@ export function study(context, lesson) {
   const ngrams = lesson.description.ngrams.map((rows) => dropNgrams(rows, random))
   const input = embed(weights, { ...lesson.description, ngrams })
   const factors = dropout(input, INPUT_DROPOUT, random)
-  const forward = gru(weights, LAYERS.forward, input, false)
-  const backward = gru(weights, LAYERS.backward, input, true)
+  const forward = gru(weights, 'forward', input)
+  const backward = gru(weights, 'backward', input)
   const states = concatenate(forward.states, backward.states)
   const pooled = pool(weights, LAYERS.attention[0], states)
 
@@ -192,8 +192,8 @@ export function study(context, lesson) {
   poolBack(context, states, pooled, vectorGradient, statesGradient)
 
   const inputGradient = new Float32Array(input.length)
-  gruBack(context, LAYERS.forward, forward, halfOf(statesGradient, 0), inputGradient)
-  gruBack(context, LAYERS.backward, backward, halfOf(statesGradient, UNITS), inputGradient)
+  gruBack(context, forward, halfOf(statesGradient, 0), inputGradient)
+  gruBack(context, backward, halfOf(statesGradient, UNITS), inputGradient)
   for (let at = 0; at < input.length; at++) inputGradient[at] *= factors[at]
   ngrams.forEach((rows, token) => {
     const own = inputGradient.subarray(token * INPUT)

@@ -71,8 +71,8 @@ function classify(
 export function judge(weights: Float32Array, description: Description): Judgement {
   const { features, bigrams, numberBigrams, numberTokens } = description
   const input = embed(weights, description)
-  const forward = gru(weights, LAYERS.forward, input, false)
-  const backward = gru(weights, LAYERS.backward, input, true)
+  const forward = gru(weights, 'forward', input)
+  const backward = gru(weights, 'backward', input)
   const states = concatenate(forward.states, backward.states)
   const { vector } = pool(weights, LAYERS.attention[0], states)
 

@@ -1,14 +1,16 @@
 import { apply, applyOnce } from './applyLayer.ts'
-import { type Layer, STATE, UNITS } from './netShape.ts'
+import { LAYERS, type Layer, STATE, UNITS } from './netShape.ts'
 
 // The steps of the forward pass that learning goes back as well: what it needs for that is handed out with the result.
 
 const sigmoid = (value: number) => 1 / (1 + Math.exp(-value))
 
+type Direction = 'forward' | 'backward'
+
 /** What a GRU has computed in one direction, for each token. */
 interface GruPass {
   input: Float32Array
-  isBackward: boolean
+  direction: Direction
   states: Float32Array
   update: Float32Array
   reset: Float32Array
@@ -17,13 +19,8 @@ interface GruPass {
   recalled: Float32Array
 }
 
-/** The layers are those for the input and for the state. */
-export function gru(
-  weights: Float32Array,
-  [inputLayer, stateLayer]: readonly [Layer, Layer],
-  input: Float32Array,
-  isBackward: boolean,
-): GruPass {
+export function gru(weights: Float32Array, direction: Direction, input: Float32Array): GruPass {
+  const [inputLayer, stateLayer] = LAYERS[direction]
   const count = input.length / inputLayer.columns
   const fromInput = apply(weights, inputLayer, input, count)
   const [states, update, reset, candidate, recalled] = Array.from(
@@ -33,7 +30,7 @@ export function gru(
   const fromState = new Float32Array(3 * UNITS)
   let state: Float32Array = new Float32Array(UNITS)
   for (let step = 0; step < count; step++) {
-    const token = isBackward ? count - 1 - step : step
+    const token = direction === 'backward' ? count - 1 - step : step
     applyOnce(weights, stateLayer, state, fromState)
     const gates = token * 3 * UNITS
     const to = token * UNITS
@@ -52,7 +49,7 @@ export function gru(
     }
     state = states.subarray(to, to + UNITS)
   }
-  return { input, isBackward, states, update, reset, candidate, recalled }
+  return { input, direction, states, update, reset, candidate, recalled }
 }
 
 /** The states of both directions side by side. */
