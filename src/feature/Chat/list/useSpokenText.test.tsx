@@ -70,6 +70,16 @@ test.each<[string, ProfileType, ChatMessage]>([
     }),
   ],
   [
+    // Somebody's name is no key, even if there is one.
+    'home changed the profile avatar of Nest',
+    'FAMILY',
+    answer({
+      type: 'TEXT_MESSAGE',
+      senderInfo: { ...binh, senderProfileName: 'home' },
+      payload: { messageType: 'EDIT_PROFILE_AVATAR', profileName: 'Nest' },
+    }),
+  ],
+  [
     'Hi! How much did you send? For example: 25000, 20 VND, 1.5 million',
     'FAMILY',
     answer({

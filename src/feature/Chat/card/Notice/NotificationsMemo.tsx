@@ -6,48 +6,19 @@ import { ThreadBox } from '@/feature/Chat/card/ThreadBox'
 import { BUBBLE_STYLE } from '@/feature/Chat/list/messageSizes'
 import { useLineCount } from '@/feature/Chat/list/useLineCount'
 import { EditMessageText } from './EditMessageText'
-
-const CHANGES = {
-  EDIT_PROFILE_NAME: 'profileSharing.changeProfileName',
-  EDIT_PROFILE_CURRENCY: 'profileSharing.changeProfileCurrency',
-} as const
+import { readChange } from './profileChange'
 
 type NoticeProps = CardProps<'TEXT_MESSAGE'>
 
 function NoticeText({ message }: Pick<NoticeProps, 'message'>) {
   const { t } = useTranslate()
-  const { payload, senderInfo, threadSummary } = message
-  const { messageType, oldValue, newValue, profileName } = payload ?? {}
-  const sender = senderInfo?.senderProfileName || payload?.sender
-
-  switch (messageType) {
-    case 'EDIT_PROFILE_NAME':
-    case 'EDIT_PROFILE_CURRENCY':
-      return (
-        <EditMessageText
-          sender={sender}
-          sentence={t(CHANGES[messageType])}
-          oldValue={oldValue}
-          lastSentence="profileSharing.toChange"
-          newValue={newValue}
-        />
-      )
-    case 'EDIT_PROFILE_AVATAR':
-      return (
-        <EditMessageText
-          sender={sender}
-          sentence={t('profileSharing.changeProfileAvatar')}
-          profileName={profileName}
-        />
-      )
-    default:
-      // Who has come, declined, left or been removed: a sentence of the server's.
-      return (
-        <MixText type="body1" isBold>
-          {threadSummary}
-        </MixText>
-      )
-  }
+  const change = readChange(message, t)
+  if (change) return <EditMessageText {...change} />
+  return (
+    <MixText type="body1" isBold>
+      {message.threadSummary}
+    </MixText>
+  )
 }
 
 /** Something that has happened in a shared profile. */

@@ -4,6 +4,11 @@ import type { MessageOf } from '@/core/types/chat'
 import type { BudgetJar } from '@/core/types/jar'
 import { category } from '@/core/utils/category'
 import { isReminded, jarPairs, toNumber } from '@/feature/Chat/card/Jar/jarPairs'
+import {
+  nameSender,
+  type ProfileChange,
+  readChange,
+} from '@/feature/Chat/card/Notice/profileChange'
 import { exampleOf } from '@/feature/Chat/card/TutorialAddMemo/exampleOf'
 import type { Listener, Say } from './Say'
 
@@ -19,6 +24,9 @@ export const sayTutorial: Say<Tutorial> = ({ payload }, listener) => {
 }
 
 export const sayWarning: Say<'LOW_BUDGET_WARNING'> = ({ payload }) => [payload?.transactionTitle]
+
+const writeChange = (change: ProfileChange, t: Listener['t']) =>
+  `${nameSender(change, t)}${change.sentence}${change.profileName ?? ''}`
 
 type JarsChange =
   | 'CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE'
@@ -55,7 +63,8 @@ export const sayJarsChange: Say<JarsChange> = (message, { t, tText, write }) => 
     const name = tText(category(before.type, true).category)
     return value === tell(before, write) ? [] : `${name} ${value}`
   })
-  return [`${tText(message.senderInfo?.senderProfileName ?? '')}${t(sentence)}`, jars.join(', ')]
+  const sender = message.senderInfo?.senderProfileName
+  return [writeChange({ sender, sentence: t(sentence) }, t), jars.join(', ')]
 }
 
 /** A sentence of the server's. */
@@ -66,20 +75,9 @@ const summaryOf = ({ threadSummary = '' }: Pick<MessageOf<'TEXT_MESSAGE'>, 'thre
 
 export const sayInvitation: Say<'ADD_ACCOUNT_PROFILE_PARTNER'> = (message) => [summaryOf(message)]
 
-export const sayNotice: Say<'TEXT_MESSAGE'> = (message, { t, tText }) => {
-  const { messageType, oldValue, newValue, profileName } = message.payload ?? {}
-  const name = tText(message.senderInfo?.senderProfileName ?? '')
-  const values = `"${oldValue ?? ''}"${t('profileSharing.toChange')}"${newValue ?? ''}"`
-  if (messageType === 'EDIT_PROFILE_NAME') {
-    return [`${name}${t('profileSharing.changeProfileName')}${values}`]
-  }
-  if (messageType === 'EDIT_PROFILE_CURRENCY') {
-    return [`${name}${t('profileSharing.changeProfileCurrency')}${values}`]
-  }
-  // A picture's address says nothing.
-  return messageType === 'EDIT_PROFILE_AVATAR'
-    ? [`${name}${t('profileSharing.changeProfileAvatar')}${profileName ?? ''}`]
-    : [summaryOf(message)]
+export const sayNotice: Say<'TEXT_MESSAGE'> = (message, { t }) => {
+  const change = readChange(message, t)
+  return [change ? writeChange(change, t) : summaryOf(message)]
 }
 
 export const sayInviteMember: Say<'INVITE_MEMBER'> = (_, { t }) => [
