@@ -1,3 +1,4 @@
+import { asksForOne } from '@/chat/reply/systemReply'
 import type { ChatMessage } from '@/core/types/chat'
 
 /**
@@ -10,7 +11,7 @@ export function markChoices(thread: readonly ChatMessage[]): ChatMessage[] {
     const before = thread
       .slice(index + 1)
       .find(({ type }) => type === 'LIST_TRANSACTION' || type === 'LIST_TRANSACTION_SELECT_PERIOD')
-    if (before?.text !== 'chat.periodEdit' || !message.payload) return message
+    if (!asksForOne(before) || !message.payload) return message
     const payload = { ...message.payload, transactionTitle: 'chat.allTransaction' as const }
     return { ...message, payload, action: 'UPDATE' }
   })

@@ -1,7 +1,7 @@
 import { TAVI_RO_BOT } from '@/core/constants/assistant'
 import { randomUUID } from '@/core/platform/randomId'
 import type { LabelKey } from '@/core/translation/keys'
-import type { MessageOf } from '@/core/types/chat'
+import type { ChatMessage, MessageOf } from '@/core/types/chat'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 
 type CardType = keyof ChatPayloads
@@ -51,6 +51,10 @@ export const SYSTEM_REPLY = {
   SEND_MONEY_SUCCESS: template('SEND_MONEY_SUCCESS'),
   INVITE_MEMBER: template('INVITE_MEMBER'),
 } as const
+
+/** Whether a message is the question in which period the transaction is that is to be changed or deleted. */
+export const asksForOne = (message?: ChatMessage) =>
+  message?.text === SYSTEM_REPLY.PERIOD_OF_ONE.text
 
 /** A new message from a template, with what its card shows. */
 export const toMessage = <Type extends CardType>(

@@ -1,3 +1,4 @@
+import { asksForOne } from '@/chat/reply/systemReply'
 import { findNamedTransaction } from '@/chat/understand/findNamedTransaction'
 import { navigate } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
@@ -15,8 +16,7 @@ function findChoices(thread: readonly ChatMessage[]): Transaction[] {
   if (latest?.type === 'LIST_TRANSACTION' && latest.action) {
     return latest.payload?.transactionGroups?.transactions ?? []
   }
-  const isAsked = latest?.text === 'chat.periodEdit'
-  return isAsked ? thread.filter(tellsOfPayment).flatMap(changedBy) : []
+  return asksForOne(latest) ? thread.filter(tellsOfPayment).flatMap(changedBy) : []
 }
 
 /**
