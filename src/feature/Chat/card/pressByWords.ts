@@ -40,21 +40,24 @@ function wishOf(text: string): IntentType | undefined {
   return others.length ? undefined : part?.actions[0]?.type
 }
 
-/** Whether a card is asked to change something: "Change the category to food". Without the weights it may be so. */
-export function asksForChange(said: string): boolean {
-  const text = said.normalize('NFC')
-  if (!hasWeights()) {
-    // "Name tag 5k" is a payment.
-    const isPayment = findNumbers(new Pieces(text)).length > 0
-    return !isPayment && Object.values(CHANGES).some((name) => name.test(text))
-  }
+/** What a card is asked to change: "Change the category to food". */
+function findWish(said: string): IntentType | undefined {
   const wish = wishOf(said)
-  return wish !== undefined && CHANGES[wish]?.test(text) === true
+  return wish && CHANGES[wish]?.test(said.normalize('NFC')) ? wish : undefined
+}
+
+/** Whether a card is asked to change something. Without the weights it may be so. */
+export function asksForChange(said: string): boolean {
+  if (hasWeights()) return findWish(said) !== undefined
+  const text = said.normalize('NFC')
+  // "Name tag 5k" is a payment.
+  const isPayment = findNumbers(new Pieces(text)).length > 0
+  return !isPayment && Object.values(CHANGES).some((name) => name.test(text))
 }
 
 function findChange(said: string): (key: TranslationKey) => boolean {
-  if (!hasWeights() || !asksForChange(said)) return () => false
-  const wish = wishOf(said)
+  const wish = hasWeights() ? findWish(said) : undefined
+  if (!wish) return () => false
   return (key) => wishOf(TranslateService.translate(key, { lng: 'en' })) === wish
 }
 
