@@ -35,7 +35,7 @@ export function BottomSheetProvider({ panels }: BottomSheetProviderProps) {
     if (handedBack || isEmptiedNote) options.onChangeOptions(handedBack as never)
   }
 
-  useImperativeHandle(BottomSheetProviderRef, () => ({ show, hide, isVisible }))
+  useImperativeHandle(BottomSheetProviderRef, () => ({ show, hide }))
 
   return (
     <ModalManager

@@ -17,7 +17,7 @@ export const sumRoom = (texts: readonly string[], size: number) => Math.ceil(wid
 const LEAST = FONTS.SIZE.small
 
 /** The size in which each of some amounts is read whole: as usual, or smaller where there is less room. */
-export function sumSize(texts: readonly string[], room: number, usual: number = FONTS.SIZE.h4) {
+export function sumSize(texts: readonly string[], room: number, usual: number) {
   const fitting = Math.min(usual, Math.floor(room / widest(texts)))
   return { fontSize: Math.max(fitting, LEAST), isTooLong: fitting < LEAST }
 }

@@ -47,7 +47,6 @@ interface BottomSheetHandle {
   show: (options: SheetOptions) => void
   /** Hands the result to the opener; without one, what the panel last reported. */
   hide: (result?: unknown) => void
-  readonly isVisible: boolean
 }
 export const BottomSheetProviderRef = createRef<BottomSheetHandle>()
 export const BottomSheetProviderService = {

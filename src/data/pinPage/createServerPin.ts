@@ -1,4 +1,5 @@
 import { client } from '@/core/server/client'
+import { deepEqual } from '@/core/utils/deepEqual'
 import { createOnce } from '@/data/shared/createOnce'
 import { CREATE_PIN_PAGE, GET_PIN_PAGES, UPDATE_PIN_PAGE } from './documents'
 import type { NewPin } from './pinsOnDevice'
@@ -15,22 +16,17 @@ const pageOf = ({ screen, filters, sort }: NewPin) =>
 
 const lookOf = ({ title, iconName, color }: NewPin) => ({ title, iconName, color })
 
-type Look = ReturnType<typeof lookOf>
-
-const isSame = (one: Partial<Look>, other: Look) =>
-  one.title === other.title && one.iconName === other.iconName && one.color === other.color
-
 /** Pins a page in a profile of the server: once, and as it is wished for last. */
 export function createServerPin(accountProfileId: string, pin: NewPin) {
   const page = pageOf(pin)
   const look = lookOf(pin)
 
-  async function find(tried: readonly Partial<Look>[]) {
+  async function find(tried: readonly object[]) {
     const { getPinpages } = await client.request(GET_PIN_PAGES, { accountProfileId })
     const made = toPinnedPages(getPinpages).find(
-      (found) => pageOf(found) === page && tried.some((sent) => isSame(sent, lookOf(found))),
+      (found) => pageOf(found) === page && tried.some((sent) => deepEqual(sent, lookOf(found))),
     )
-    if (made && !isSame(look, lookOf(made))) {
+    if (made && !deepEqual(look, lookOf(made))) {
       await client.request(UPDATE_PIN_PAGE, { pinpage: { _id: made._id, ...toServerPin(look) } })
     }
     return made?._id
