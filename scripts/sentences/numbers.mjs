@@ -3,7 +3,7 @@ import './appModules.mjs'
 const { findNumbers } = await import('../../src/core/reading/findNumbers.ts')
 const { Pieces } = await import('../../src/core/reading/pieces.ts')
 
-/** The numbers of a text, which `start` and `end` in it. */
+/** The numbers of a text, with the places where they start and end in it. */
 export function numbersIn(text) {
   const pieces = new Pieces(text)
   return findNumbers(pieces).map((number) => {

@@ -1,4 +1,4 @@
-// What the threads that learn together have in common.
+// What the thread that lets others learn has to know as well: all else works on the memory that it hands them.
 import { LAYERS, TABLES, WEIGHTS } from '../../src/core/reading/netShape.ts'
 import { newRandom } from './random.mjs'
 

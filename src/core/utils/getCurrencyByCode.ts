@@ -6,7 +6,7 @@ export function getCurrencyByCode(code: string) {
   const currency = CURRENCIES.find((known) => known.code === code)
   if (currency) return currency
   LoggerService({
-    // The name by which the logs have always known it.
+    // Logs are searched by this name.
     funcName: 'useCurrency.getCurrencyByCode',
     text: `Can't find currency by ${code}`,
     type: 'warn',
