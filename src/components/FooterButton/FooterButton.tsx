@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { Button, type ButtonProps } from '@/components/Button/Button'
-import { useLowWindow } from '@/components/KeypadPage/useLowWindow'
 import { Text } from '@/components/Text/Text'
 import { presets } from '@/components/Text/textStyles'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { CONTAINER_SIZE, normalize, SPACING } from '@/core/constants/deviceScale'
+import { useLowWindow } from '@/core/utils/useLowWindow'
 import { FOOTER_BUTTON_HEIGHT } from './footerHeight'
 
 interface FooterButtonProps {

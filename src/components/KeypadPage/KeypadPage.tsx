@@ -7,8 +7,8 @@ import {
   type NumericKeyboardProps,
 } from '@/components/NumericKeyboard/NumericKeyboard'
 import { SPACING } from '@/core/constants/deviceScale'
+import { useLowWindow } from '@/core/utils/useLowWindow'
 import { BringIntoSight } from './BringIntoSight'
-import { useLowWindow } from './useLowWindow'
 
 interface KeypadPageProps {
   /** Scrolls. What is typed into calls `useKeptInSight`. */

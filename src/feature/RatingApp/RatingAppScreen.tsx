@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { ActionBar } from '@/components/ActionBar/ActionBar'
 import { Button } from '@/components/Button/Button'
-import { useLowWindow } from '@/components/KeypadPage/useLowWindow'
 import { PageScroll } from '@/components/PageScroll/PageScroll'
 import { Rating } from '@/components/Rating/Rating'
 import { Text } from '@/components/Text/Text'
@@ -15,6 +14,7 @@ import {
   SPACING,
 } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { useLowWindow } from '@/core/utils/useLowWindow'
 import { useRatingApp } from './useRatingApp'
 
 /** One to five stars for the app. */

@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native'
 
-/** A phone on its side, or a computer's page at twice its size: a keypad leaves room for little else. */
+/** A phone on its side, or a computer's page at twice its size: height is dear. */
 export const useLowWindow = () => useWindowDimensions().height < 560
