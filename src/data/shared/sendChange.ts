@@ -41,6 +41,8 @@ interface Change<Fields extends object, Answer> extends Pick<MutationOptions, 'r
    * editor shows goes along when it differs from that, too.
    */
   choose: (tried: Sent<Fields>) => Fields
+  /** Its requests also say what they leave as it is: any that comes late would undo a later change. */
+  isWhole?: boolean
   /**
    * Asks the server when the turn has come. Of what was asked for before, this is still without an answer, and that
    * was `made` meanwhile: neither is anybody else's doing.
@@ -109,6 +111,7 @@ export function sendChange<Fields extends object, Answer>({
   thing,
   userId = ownId(),
   choose,
+  isWhole,
   request,
   ...repetition
 }: Change<Fields, Answer>): Promise<Answer> {
@@ -122,7 +125,7 @@ export function sendChange<Fields extends object, Answer>({
   store.dispatch(noteChange({ _id, userId, thing, fields }))
 
   const setsSame = (change: SentChange) =>
-    !names.length || names.some((name) => name in change.fields)
+    isWhole || !names.length || names.some((name) => name in change.fields)
 
   async function send() {
     // After a long wait somebody else may have signed in.

@@ -32,6 +32,8 @@ export async function changeTransaction({
   >({
     thing: `transaction/${id}`,
     choose: (tried) => ({ ...findTakenBack(wish, tried), ...changes }),
+    // Money that was sent names its recipient in every change.
+    isWhole: read?.type === 'SEND_MONEY',
     async request(wanted, order, ...sent) {
       const known = read && { id, isGroup, read, tried: sent.flat() }
       const present = known ? await ontoPresent(known, changes, wanted) : changes

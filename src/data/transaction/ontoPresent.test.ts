@@ -48,3 +48,10 @@ test('a bill is not divided as it was before somebody was taken out of it', asyn
   // The answer to a first try was lost.
   expect(await send(bill, { splitFor: [...doubled].reverse() }, change)).toMatchObject(change)
 })
+
+test('an income is not divided over the jars by an amount that it no longer has', async () => {
+  const income = { type: 'INCOME', amount: 60 } as const
+  const change = { budgets: [{ type: 'play', amount: 60 }] }
+  expect(await send(income, { description: 'Wages' }, change)).toMatchObject(change)
+  await expect(send(income, { amount: 30 }, change)).rejects.toThrow()
+})

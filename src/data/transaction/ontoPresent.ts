@@ -33,8 +33,10 @@ function findUndone(wanted: TransactionInput, tried: readonly Said[], present: S
   return Object.fromEntries(fields.map((field) => [field, wanted[field]])) as TransactionInput
 }
 
-const totalOf = ({ splitFor }: TransactionInput) =>
-  sum((splitFor ?? []).map((share) => toHundredths(share?.amount ?? 0)))
+/** Whether shares, if there are any, come to the amount. */
+const isWhole = (shares: TransactionInput['budgets' | 'splitFor'], amount: Said['amount']) =>
+  !shares?.length ||
+  sum(shares.map((share) => toHundredths(share?.amount ?? 0))) === toHundredths(amount ?? 0)
 
 /**
  * The changes that somebody made to a transaction, for what has become of it since, maybe on the same person's
@@ -49,20 +51,20 @@ export async function ontoPresent(
 ): Promise<TransactionInput> {
   const isTakenBack = Object.keys(wanted).some((field) => !(field in changes))
   const needsRecipient = read.type === 'SEND_MONEY' && !changes.recipient
-  const isDivided = Boolean(changes.splitFor?.length)
+  const isDivided = changes.splitFor?.length || (changes.budgets?.length && !changes.amount)
   if (!isTakenBack && !needsRecipient && !changes.tags && !isDivided) return changes
   const present = await requestTransaction({ id, isGroup })
   if (!present) return wanted
 
   const next = { ...findUndone(wanted, tried, present), ...changes }
   const versions = versionsOf(read, tried)
-  if (next.splitFor?.length) {
-    const isKnown = [...versions, next].some(({ splitFor }) =>
-      isSameSplit(splitFor, present.splitFor),
-    )
-    // Whoever was taken out of the bill meanwhile would pay again, and shares of another amount make no whole.
-    const isWhole = totalOf(next) === toHundredths(next.amount ?? present.amount)
-    if (!isKnown || !isWhole) throw new StaleSplitError()
+  // Whoever was taken out of the bill meanwhile would pay again.
+  const isKnown =
+    !next.splitFor?.length ||
+    [...versions, next].some(({ splitFor }) => isSameSplit(splitFor, present.splitFor))
+  const total = next.amount ?? present.amount
+  if (!isKnown || !isWhole(next.splitFor, total) || !isWhole(next.budgets, total)) {
+    throw new StaleSplitError()
   }
 
   const { memberId, memberAvatar, amount } = present.recipient ?? {}

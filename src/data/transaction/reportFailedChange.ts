@@ -7,7 +7,7 @@ import { StaleSplitError } from './StaleSplitError'
 import { tellOfDeletion } from './tellOfDeletion'
 
 const tellOfOtherSplit = () =>
-  showToast({ type: 'info', text1: TranslateService.translate('toast.billIsChanged') })
+  showToast({ type: 'info', text1: TranslateService.translate('toast.transactionIsChanged') })
 
 /** The server does not say why it refuses a change. */
 async function isDeleted(id: string) {

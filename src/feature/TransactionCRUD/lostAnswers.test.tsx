@@ -263,6 +263,25 @@ test('what somebody else has set since a failure stays when only the note is cha
   expect(await requestTransaction({ id })).toMatchObject({ amount: 55, description: 'Tea' })
 })
 
+test('tags that arrive late bring back nobody who was sent money by mistake', async () => {
+  jest.spyOn(console, 'log').mockReturnValue()
+  const id = await record({ type: 'SEND_MONEY', recipient: { memberId: ids[1] } })
+  const saveTags = await open(id, 'tags')
+  const saveRecipient = await open(id, 'send-money')
+  let arrive = async (): Promise<unknown> => undefined
+  const requests = jest.spyOn(client, 'request').mockImplementation(async (...sent) => {
+    if (sent[0] !== (UPDATE_TRANSACTION as unknown)) return request(...sent)
+    arrive = () => request(...sent)
+    throw new TimeOutError()
+  })
+  await (await saveTags([(form) => form.setTags(['trip'])]))()
+  requests.mockImplementation(request)
+  await (await saveRecipient([sendTo(2)]))()
+  expect(toasts().at(-1)).toBe(UPDATED)
+  await arrive().catch(() => undefined)
+  expect(await requestTransaction({ id })).toMatchObject({ recipient: { memberId: ids[2] } })
+})
+
 interface Meanwhile {
   name: string
   edit: EditTransactionType
@@ -297,7 +316,7 @@ test.each<Meanwhile>([
     name: 'other shares of the former amount',
     edit: 'split-bill',
     changes: [shareWith(2)],
-    outcome: 'This bill has changed in the meantime. Please open it again',
+    outcome: 'This transaction has changed in the meantime. Please open it again',
     expected: { amount: 90 },
   },
 ])('while the first correction of a bill hangs, somebody wants $name', async (second) => {

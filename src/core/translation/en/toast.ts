@@ -19,7 +19,7 @@ export const toast = {
   updatedLanguageSuccess: 'Language updated successfully!',
   transactionDeletedSuccess: 'Transaction deleted successfully!',
   transactionIsDeleted: 'This transaction has already been deleted',
-  billIsChanged: 'This bill has changed in the meantime. Please open it again',
+  transactionIsChanged: 'This transaction has changed in the meantime. Please open it again',
   transactionUpdatedSuccess: 'Transaction updated successfully!',
   plsSelectLang: 'Please select a language',
   plsSelectCurrency: 'Please select a currency',
