@@ -12,6 +12,7 @@ import {
   PAID_IN_HUNDREDS,
   RAND,
   SCALES,
+  UNMARKED_NUMERALS,
 } from './numberWords.ts'
 import type { Pieces } from './pieces.ts'
 
@@ -81,7 +82,15 @@ function joinGroups(pieces: Pieces, at: number): { digits: string; next: number 
   return isWhole ? { digits, next } : { digits: pieces.at(at).text, next: at + 1 }
 }
 
-const wordAt = (pieces: Pieces, at: number) => NUMERALS.get(pieces.at(at).text)
+/** "Sau đó" is "then", and so is "sau do" before more words: alone it may be six dollars. */
+const isOtherWord = (pieces: Pieces, at: number) =>
+  (pieces.isMarked && UNMARKED_NUMERALS.has(pieces.at(at).text)) ||
+  (pieces.at(at).text === 'sau' &&
+    /^(do|khi)$/.test(pieces.at(at + 1).text) &&
+    pieces.at(at + 2).kind === 'word')
+
+const wordAt = (pieces: Pieces, at: number) =>
+  isOtherWord(pieces, at) ? undefined : NUMERALS.get(pieces.at(at).text)
 
 /** Up to 99: "twenty five", "hai mươi lăm", "4 chục", and "hai lăm" for 25. */
 function readTens(pieces: Pieces, at: number, digits = 0): Read | undefined {

@@ -25,6 +25,8 @@ const NOTHING: Piece = { kind: 'sign', text: '', start: 0, end: 0, isGlued: fals
 /** A text in pieces, which say where in it they stand. */
 export class Pieces {
   readonly length: number
+  /** Whoever writes one word with its marks does so with all of them. */
+  readonly isMarked: boolean
   private readonly pieces: Piece[]
 
   constructor(text: string) {
@@ -40,6 +42,7 @@ export class Pieces {
       return { kind, text: piece, start: index, end, isGlued }
     })
     this.length = this.pieces.length
+    this.isMarked = this.some(({ text }) => /[à-ỹ]/.test(text))
   }
 
   some(fits: (piece: Piece) => boolean) {

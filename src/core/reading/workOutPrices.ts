@@ -29,9 +29,10 @@ export function workOutPrices(
   judged: readonly JudgedNumber[],
 ): Price[] {
   const all = judged.map(({ roles, income }, index) => {
-    const [, price = 0, each = 0, count = 0, less = 0, sharers = 0] = roles
     const number = numbers[index] as NumberInText
-    const { value } = number
+    const { value, isMeasure } = number
+    const [, written = 0, one = 0, count = 0, less = 0, sharers = 0] = roles
+    const [price, each] = isMeasure ? [0, 0] : [written, one]
     return { index, value, worth: worthOf(number), income, price, each, count, less, sharers }
   })
   const least = Math.min(LIKELY, Math.max(...all.map(({ price, each }) => price + each)))
