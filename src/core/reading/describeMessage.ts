@@ -1,7 +1,8 @@
-import { findNumbers, type NumberInText } from './findNumbers.ts'
+import { findNumbers } from './findNumbers.ts'
 import { looksOf } from './looksOf.ts'
 import { BIGRAM_ROWS, FEATURES, NGRAM_ROWS } from './netShape.ts'
 import { normalizeText } from './normalizeText.ts'
+import type { NumberInText } from './numberInText.ts'
 import { type Piece, Pieces } from './pieces.ts'
 
 /** A message as the net sees it: one token for each word, sign and number. */

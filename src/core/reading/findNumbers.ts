@@ -1,34 +1,10 @@
-import {
-  BEHIND_AMOUNTS,
-  CURRENCY_SIGNS,
-  HALF,
-  MEASURED_IN_K,
-  NOTES,
-  NUMBERED,
-  RACES,
-  RAND,
-  SHORT_DONG,
-  SLANG,
-} from './numberWords.ts'
+import { leaveMeasures } from './leaveMeasures.ts'
+import { markCounts } from './markCounts.ts'
+import type { NumberInText } from './numberInText.ts'
+import { CURRENCY_SIGNS, HALF, NOTES, NUMBERED, RAND, SHORT_DONG, SLANG } from './numberWords.ts'
 import { MAX_DIGITS, type Numeral, type Read, readNumeral } from './numerals.ts'
 import type { Pieces } from './pieces.ts'
 import { endsClause, isJoint, readCurrency, readScaled } from './scaledAmounts.ts'
-
-/** A number of a text, and what it is worth if it is money. `next` is the piece behind it. */
-export interface NumberInText extends Read {
-  /** The piece at which it begins. */
-  at: number
-  /** What the currency beside it may be, the usual one first. */
-  currencies?: readonly string[]
-  /** As it is written, when nothing but digits says how much it is. */
-  digits: string
-  /** A word tells how much it is worth: "30k", "2 triệu". */
-  isScaled?: boolean
-  /** What it is worth if it was paid, where else it measures: "5 lít" are litres, and "4m" metres. */
-  money?: number
-  /** It was not paid, whatever it looks like: "5m usb cable 8", "5k fun run 20". */
-  isMeasure?: boolean
-}
 
 /** How much is paid with a number that is a price. */
 export const worthOf = ({ value, money = value }: NumberInText): number => money
@@ -147,63 +123,6 @@ const endsDate = (pieces: Pieces, at: number) =>
   pieces.at(at - 2).kind === 'number' &&
   !pieces.at(at + 1).isGlued
 
-const hasCents = ({ digits, value }: NumberInText) => /[.,]\d\d$/.test(digits) && value < 1000
-
-/** "8" of "5m usb cable 8", but neither of "8 people" nor of "at 8" */
-function isSmallPrice(pieces: Pieces, number: NumberInText): boolean {
-  const { at, next, digits, value, money, currencies } = number
-  if (!digits || money || value >= 1000) return false
-  if (hasCents(number) || currencies) return true
-  const before = pieces.at(at - 1)
-  const isNumbered = NUMBERED.has(before.text) || /^(at|the|by|of|x)$/.test(before.text)
-  const isEnd = endsClause(pieces, next) || /^(for|on|from)$/.test(pieces.at(next).text)
-  return isEnd && !isNumbered && !pieces.at(at).isGlued
-}
-
-/** "5k fun run", "4k samsung tv", "ran 10k" */
-function isInK(pieces: Pieces, at: number): boolean {
-  const measures = ({ text }: { text: string }) => MEASURED_IN_K.has(text) || RACES.has(text)
-  if (pieces.at(at + 1).text !== 'k') return false
-  const behind = [2, 3, 4, 5].map((far) => pieces.at(at + far))
-  const end = behind.findIndex(({ kind }) => kind !== 'word')
-  return measures(pieces.at(at - 1)) || behind.slice(0, end < 0 ? 4 : end).some(measures)
-}
-
-/** Up to here people run, and screens have no more. */
-const MOST_K = 100_000
-
-/** In front of a length that has its thing behind it: "bought 5m rope", "vải", but not "rent 5m" */
-const BEFORE_LENGTHS = /^(|\W|a|an|one|new|some|for|on|of|got|get|bought|buy|mua|\w+ed)$/
-
-/** "5m usb cable 8", "usb cable 5m 8", "8 for 5m of cable", but "tiền nhà 5m điện 300" */
-function isLength(pieces: Pieces, number: NumberInText, prices: readonly NumberInText[]) {
-  const { at, next } = number
-  const isFirst = BEFORE_LENGTHS.test(pieces.at(at - 1).text) && pieces.at(next).kind === 'word'
-  return prices.some(
-    (price) =>
-      price.at === next ||
-      price.next === at ||
-      (isFirst && !BEHIND_AMOUNTS.has(pieces.at(next).text)),
-  )
-}
-
-/** Who pays 12.50 pays no millions: "3m charger cable 12.50" is about metres. */
-function leaveMeasures(pieces: Pieces, numbers: NumberInText[]): NumberInText[] {
-  const prices = numbers.filter((number) => isSmallPrice(pieces, number))
-  if (!prices.length) return numbers
-  const isExact = prices.some(hasCents)
-  return numbers.map((number) => {
-    const { money, isScaled, ...measure } = number
-    const { at, value, currencies } = number
-    if (currencies || !isScaled) return number
-    if (money)
-      return isExact || isLength(pieces, number, prices) ? { ...measure, isMeasure: true } : number
-    return value <= MOST_K && isInK(pieces, at)
-      ? { ...measure, value: value / 1000, digits: pieces.at(at).text, isMeasure: true }
-      : number
-  })
-}
-
 /** The numbers that may be money. Dates, times and phone numbers are written as none. */
 export function findNumbers(pieces: Pieces): NumberInText[] {
   const found: NumberInText[] = []
@@ -216,5 +135,5 @@ export function findNumbers(pieces: Pieces): NumberInText[] {
     }
     at = Math.max(behindPhone, number?.next ?? 0, at + 1)
   }
-  return leaveMeasures(pieces, found)
+  return markCounts(pieces, leaveMeasures(pieces, found))
 }

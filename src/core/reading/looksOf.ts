@@ -1,4 +1,4 @@
-import type { NumberInText } from './findNumbers.ts'
+import type { NumberInText } from './numberInText.ts'
 
 const hasCents = ({ digits }: NumberInText) => /[.,]\d{1,2}$/.test(digits)
 

@@ -1,5 +1,6 @@
-import { type NumberInText, worthOf } from './findNumbers.ts'
+import { worthOf } from './findNumbers.ts'
 import type { JudgedNumber } from './judgeMessage.ts'
+import type { NumberInText } from './numberInText.ts'
 
 export interface Price {
   /** Of its number */
@@ -16,6 +17,11 @@ const LIKELY = 0.5
 /** People seldom say that a price is for each of several things, and mean it more often. */
 const EACH = 1.5
 
+const isPrice = (number?: JudgedNumber) => {
+  const [, price = 0, each = 0] = number?.roles ?? []
+  return price + each > LIKELY
+}
+
 /** Of "320k, 20 off" both are thousands. */
 export const takeOff = (price: number, less: number): number =>
   price - (price >= 10_000 && less < 1000 ? 1000 * less : less)
@@ -30,9 +36,11 @@ export function workOutPrices(
 ): Price[] {
   const all = judged.map(({ roles, income }, index) => {
     const number = numbers[index] as NumberInText
-    const { value, isMeasure } = number
+    const { value, isMeasure, isCount } = number
     const [, written = 0, one = 0, count = 0, less = 0, sharers = 0] = roles
-    const [price, each] = isMeasure ? [0, 0] : [written, one]
+    // Of "8 bus 12" the line of the bus is no price, and so 8 is.
+    const isNone = isMeasure || (isCount && isPrice(judged[index + 1]))
+    const [price, each] = isNone ? [0, 0] : [written, one]
     return { index, value, worth: worthOf(number), income, price, each, count, less, sharers }
   })
   const least = Math.min(LIKELY, Math.max(...all.map(({ price, each }) => price + each)))
