@@ -24,8 +24,10 @@ export async function sendUserChanges(userId: string) {
 }
 
 async function send(userId: string, unsent: UserChange, order: ChangeOrder) {
-  // It has been sent, or the next turn takes it along with what came in since.
-  if (unsentOf(userId) !== unsent) return
+  const present = unsentOf(userId)
+  if (!present) return
+  // The next turn takes it along with what came in since. Until then nothing is settled, nor what was tried before.
+  if (present !== unsent) throw new ServerError('Overtaken')
   const settle = () => {
     // A change that came in since is on its way itself.
     if (unsentOf(userId) === unsent) store.dispatch(noteUnsent({ userId }))
