@@ -9,11 +9,18 @@ const list = { ...sampleMessage('list'), type: 'LIST_TRANSACTION', payload: {} }
 test('of the lists that the server writes, those are for choosing that were asked for it', () => {
   const ask = question('chat.periodEdit')
   const thread = [list, question('chat.periodShow'), list, sampleMessage('today'), ask]
-  expect(markChoices(thread).map(({ action }) => action)).toEqual([
+  expect(markChoices(thread, true).map(({ action }) => action)).toEqual([
     undefined,
     undefined,
     'UPDATE',
     undefined,
     undefined,
   ])
+})
+
+test('a list is also for choosing when what was to be deleted has named the period', () => {
+  const thread = [list, sampleMessage('xoá dừa 22k hôm nay')]
+  expect(markChoices(thread, true)[0]?.action).toBe('UPDATE')
+  expect(markChoices(thread, false)[0]?.action).toBeUndefined()
+  expect(markChoices([list, sampleMessage('today'), ...thread], true)[0]?.action).toBeUndefined()
 })

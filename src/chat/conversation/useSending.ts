@@ -38,6 +38,15 @@ interface Screen {
   onSent: () => void
 }
 
+/** In what a message is said. */
+interface Said {
+  conversation: Conversation | null
+  /** What had been said in the thread by then. */
+  before: readonly ChatMessage[]
+}
+
+const FIRST: Said = { conversation: null, before: [] }
+
 /** Takes what the user says, and lets the assistant act on it: always in a thread. */
 export function useSending(screen: Screen) {
   const { head, threadId = '', messages, isGlobal, isReplying, isGlobalChat } = screen
@@ -50,7 +59,7 @@ export function useSending(screen: Screen) {
   /** Acts on a message once the server has it: what was not sent can be sent again, and is done once. */
   async function act(
     message: ChatMessage,
-    conversation: Conversation | null,
+    { conversation, before }: Said,
     arrival: Promise<boolean>,
   ) {
     setTyping(true)
@@ -60,12 +69,12 @@ export function useSending(screen: Screen) {
       store.dispatch(leaveUnanswered(message._id))
       return setTyping(false)
     }
-    await processing.process(message, conversation, message._id !== head?._id)
+    await processing.process(message, conversation, before, message._id !== head?._id)
     if (!findLeftBehind(message._id)) store.dispatch(markAnswered(message._id))
     persistor.flush()
   }
 
-  const actOnHead = useEffectEvent(() => head && act(head, null, hasArrived(head._id)))
+  const actOnHead = useEffectEvent(() => head && act(head, FIRST, hasArrived(head._id)))
   useEffect(() => {
     // Goes on when the thread is left at once: what was said is never dropped.
     if (isReplying) setTimeout(actOnHead, OPENING_TIME)
@@ -92,20 +101,23 @@ export function useSending(screen: Screen) {
     noteSaidHere(message._id)
     // Just now: a card may end it right after it has sent the message.
     const last = messages.find(({ _id }) => _id !== message._id)
-    const conversation = head ? resumeConversation(threadId, last) : null
+    const place = messages.findIndex(({ _id }) => _id === message._id)
+    const said = head
+      ? { conversation: resumeConversation(threadId, last), before: messages.slice(place + 1) }
+      : FIRST
     // What a card has acted on comes before the card that tells of it.
-    if (hasWeights() || isSettled(message)) return deliver(message, conversation)
+    if (hasWeights() || isSettled(message)) return deliver(message, said)
     // Who is quicker than the connection is understood as soon as that is possible.
     show(message, { isStored: false })
     fetchWeights().then(() => {
       // The session is over, and it waits for the person's next one.
       if (findLeftBehind(message._id)) return
       setTyping(head !== undefined)
-      deliver(message, conversation)
+      deliver(message, said)
     })
   }
 
-  function deliver(message: ChatMessage, conversation: Conversation | null) {
+  function deliver(message: ChatMessage, said: Said) {
     show(message, {
       wantsAnswer: processing.wantsAnswer(message),
       isStored: !processing.isSmallTalk(message),
@@ -118,7 +130,7 @@ export function useSending(screen: Screen) {
     })
     if (!head) threadsToOpen.current++
     setTimeout(() => {
-      if (head) return void act(message, conversation, arrival)
+      if (head) return void act(message, said, arrival)
       threadsToOpen.current--
       if (isLost) return
       if (selectedProfileId() === accountProfileId) goToThread(message, isGlobalChat)

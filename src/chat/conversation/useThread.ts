@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { overrideMessages } from '@/chat/sync/messageLists'
 import { threadIdOf } from '@/chat/sync/threadIdOf'
 import { useFormattedMessages } from '@/chat/sync/useFormattedMessages'
+import { useHasWeights } from '@/chat/understand/useHasWeights'
 import { useAppSelector } from '@/core/store/hooks'
 import type { RootState } from '@/core/store/rootReducer'
 import { getThreadMessages } from '@/core/store/selectors/caching'
@@ -37,6 +38,7 @@ export function useThread({ head, isGlobal, isOnServer, isOpen }: Thread) {
   const [isLoading, setIsLoading] = useState(false)
   const { mutateAsync: getThread } = useMutationGetChatThreadList()
   const formattedMessages = useFormattedMessages()
+  const canRead = useHasWeights()
 
   const load = useEffectEvent(async () => {
     // One that has only just begun has nothing to load.
@@ -52,7 +54,10 @@ export function useThread({ head, isGlobal, isOnServer, isOpen }: Thread) {
 
   return {
     messages: head
-      ? markChoices(overrideMessages(mergeThread(head, held, cached ?? NONE).filter(isShown)))
+      ? markChoices(
+          overrideMessages(mergeThread(head, held, cached ?? NONE).filter(isShown)),
+          canRead,
+        )
       : NONE,
     isLoading,
     /** Whether its first message has not come back from the server: it was said without a connection. */

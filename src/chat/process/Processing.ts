@@ -23,6 +23,8 @@ export interface Processing {
   setTyping: (isTyping: boolean) => void
   /** Shows messages of the assistant's in the thread, and keeps them. */
   say: (messages: ChatMessage[]) => void
+  /** Where a transaction is to be chosen: opens the one that the message names. Answers whether there is one. */
+  choose?: () => Promise<boolean>
   /** Answers when the message asks for nothing: with this unless the server knows better. */
   answerSmallTalk: (usual: ChatMessage[]) => Promise<void>
   /** Of this thread: what runs in another one goes on. */

@@ -121,6 +121,16 @@ test('the assistant types until the server brings the card, and not when there i
   expect(await say('help')).toMatchObject({ isTyping: false })
 })
 
+test.each([false, true])(
+  'where a transaction is to be chosen nothing is paid, in a group (%s)',
+  async (isGroup) => {
+    const unknown = { isGroup, choose: async () => false }
+    expect(await seenAfter('tent 450k', unknown)).toEqual(['messagesReply.miscReply'])
+    expect(await seenAfter('hello there', unknown)).toEqual(['chats'])
+    expect(await seenAfter('tent 450k', { isGroup, choose: async () => true })).toEqual([])
+  },
+)
+
 test('what a card says in the name of the user, it has done itself', async () => {
   const params = { isDoneByCard: true }
   for (const text of ['Change category', 'No, this is an income', 'Cancel']) {

@@ -1,6 +1,6 @@
 import { asksForPeriod } from '@/chat/act/periods'
 import { MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
-import type { MessageEntry } from '@/chat/understand/intents'
+import type { IntentType, MessageEntry } from '@/chat/understand/intents'
 import { NOT_OFFERED } from '@/chat/understand/notOffered'
 import { isOtherPeriod } from '@/chat/understand/periodNames'
 import type { ChatMessage } from '@/core/types/chat'
@@ -11,6 +11,9 @@ import { asksOnlyFor, isSettled, paramsOf, pickParts } from './smallTalk'
 
 const isPayment = ({ actions }: MessageEntry) =>
   actions[0]?.type === 'ADD_EXPENSE' || actions[0]?.type === 'ADD_INCOME'
+
+/** "The taxi" reads as a wish to change it. */
+const NAMING: readonly IntentType[] = ['MISC', 'UPDATE', 'DELETE']
 
 /** What a group has paid for is shared as one bill, however many lines tell of it. */
 const toBill = (payments: MessageEntry[]): MessageEntry[] =>
@@ -31,7 +34,15 @@ async function act(message: ChatMessage, parts: MessageEntry[], at: Processing):
     at.say(MESSAGE_RESPONSE().MISC)
     return 'answered'
   }
+  // What names a payment where one is to be chosen has not been paid once more.
   const payments = parts.filter(isPayment)
+  if (at.choose && (payments.length > 0 || asksOnlyFor(parts, NAMING))) {
+    if (await at.choose()) return 'answered'
+    if (payments.length > 0) {
+      at.say(MESSAGE_RESPONSE().MISC)
+      return 'answered'
+    }
+  }
   const others = parts.filter((part) => !isPayment(part))
   const recorded = at.isGroup ? 'nothing' : await recordPayments(payments.reverse(), at)
 

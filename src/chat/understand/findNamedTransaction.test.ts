@@ -1,4 +1,4 @@
-import { findNamedTransaction } from './findNamedTransaction'
+import { findCorrectedTransaction, findNamedTransaction } from './findNamedTransaction'
 
 const transactions = [
   { description: 'Trà sữa trân châu', amount: 55_000 },
@@ -24,4 +24,22 @@ test.each([
   expect(findNamedTransaction(said, transactions)).toBe(
     place === undefined ? undefined : transactions[place],
   )
+})
+
+test.each([
+  ['cà phê 60k', 'trà sữa là 55k chứ không phải 60k', 3],
+  ['55', 'coffee was 55 not 4.50', 2],
+  ['55', 'wait 55', 0],
+])('"%s" after "%s" names the transaction %s', (said, wish, place) => {
+  expect(findNamedTransaction(said, transactions, wish)).toBe(transactions[place])
+})
+
+test.each([
+  ['cà phê 35k', undefined, 1],
+  ['bánh mì 35k', 'wait 35k', undefined],
+  ['35k', 'wait 35k', 0],
+  ['35k', undefined, undefined],
+])('"%s" after "%s" corrects the transaction %s', (said, wish, place) => {
+  const found = place === undefined ? undefined : transactions[place]
+  expect(findCorrectedTransaction(said, transactions, wish)).toBe(found)
 })

@@ -23,20 +23,55 @@ function readName(said: string) {
   return { amounts: numbers.map(worthOf), words: words.filter((word) => !OF_ANY.has(word)) }
 }
 
+type Name = ReturnType<typeof readName>
+type Named = Pick<Transaction, 'amount' | 'description'>
+
+/** In đồng thousands go without saying. */
+const isSame = (said: number, amount: number) => said === amount || said * 1000 === amount
+
+function isNamed({ amounts, words }: Name, { amount, description }: Named): boolean {
+  const note = wordsOf(description ?? '')
+  const isInNote = (word: string) => note.includes(word)
+  if (!amounts.length) return words.length > 0 && words.every(isInNote)
+  const isAmount = amounts.some((one) => isSame(one, amount))
+  return isAmount && (!words.length || words.some(isInNote))
+}
+
+/** The words of a name, as they are compared: "phở 54k" is a "pho". */
+export const wordsOfName = (said: string): string[] => readName(withoutCourtesy(said)).words
+
 /**
- * Which of several transactions is meant by "trà sữa 55k", "the coffee" or "55k": the first that fits. In
- * đồng thousands go without saying.
+ * Which of several transactions is meant by "trà sữa 55k", "the coffee" or "55k": the first that fits. Who has
+ * said "lunch was 45 not 54" before may name it by either amount.
  */
-export function findNamedTransaction<Named extends Pick<Transaction, 'amount' | 'description'>>(
+export function findNamedTransaction<Row extends Named>(
   said: string,
-  transactions: readonly Named[],
-): Named | undefined {
+  transactions: readonly Row[],
+  wish = '',
+): Row | undefined {
+  const name = readName(withoutCourtesy(said))
+  const { amounts, words } = readName(wish)
+  const isCorrection = amounts.length > 1 && name.amounts.some((one) => amounts.includes(one))
+  const corrected = { amounts, words: name.words.length ? name.words : words }
+  return (
+    (isCorrection && transactions.find((one) => isNamed(corrected, one))) ||
+    transactions.find((one) => isNamed(name, one))
+  )
+}
+
+/**
+ * Which one is meant by an amount that it does not have yet, "phở 45k" where the phở has cost 54k: the first with
+ * these words. After "wait 45" the amount alone will do.
+ */
+export function findCorrectedTransaction<Row extends Named>(
+  said: string,
+  transactions: readonly Row[],
+  correction = '',
+): Row | undefined {
   const { amounts, words } = readName(withoutCourtesy(said))
-  return transactions.find(({ amount, description }) => {
-    const note = wordsOf(description ?? '')
-    const isInNote = (word: string) => note.includes(word)
-    if (!amounts.length) return words.length > 0 && words.every(isInNote)
-    const isAmount = amounts.some((one) => one === amount || one * 1000 === amount)
-    return isAmount && (!words.length || words.some(isInNote))
-  })
+  if (words.length) {
+    return transactions.find((one) => amounts.length > 0 && isNamed({ amounts: [], words }, one))
+  }
+  const isRepeated = readName(correction).amounts.some((one) => amounts.includes(one))
+  return isRepeated ? transactions[0] : undefined
 }

@@ -1,10 +1,12 @@
 import { act, waitFor } from '@testing-library/react-native'
+import { noteDeletion } from '@/chat/reply/noteTransaction'
 import { editReply } from '@/chat/reply/transactionNotes'
 import { trialUserId } from '@/core/constants'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { Database } from '@/core/database/Database'
 import { realmConfig } from '@/core/database/realmConfig'
 import { openStorage } from '@/core/database/storage'
+import { navigate } from '@/core/navigation/navigationRef'
 import { getMessages } from '@/core/store/selectors/caching'
 import { getUnsent } from '@/core/store/selectors/outbox'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
@@ -217,4 +219,69 @@ test('a card that was acted on offers nothing any more: one goes on from the new
   expect(getMessages(store.getState())[0]).toMatchObject({
     processedTransactions: [{ category: 'play' }],
   })
+})
+
+const TEAS = Array.from({ length: 21 }, (_, index) => `tea ${index + 1}`).join('; ')
+
+test.each([
+  [['lunch 54'], 'wait 45', ['45']],
+  [['lunch 54'], 'wait 45', ['today', 'lunch 45']],
+  [['phở 54k'], 'à nhầm 45k', ['phở 45k']],
+  [['taxi 18'], 'delete taxi 18', ['taxi 18']],
+  [['taxi 18'], 'delete taxi 18', ['what', 'bus 3', 'the taxi']],
+  [
+    ['health insurance 46.50', TEAS],
+    'delete a payment',
+    ['all-the-time', 'health insurance 46.50'],
+  ],
+])(
+  'after %p and "%s" nothing is recorded by %p, which opens the first',
+  async (paid, wish, said) => {
+    jest.mocked(navigate).mockClear()
+    const count = (await readLedger('home')).length
+    await chat.open()
+    for (const text of paid) {
+      await chat.say(text)
+      await waitFor(() => expect(chat.texts).toContain('ADD_INCOME'))
+      await chat.goBack()
+    }
+    const first = getMessages(store.getState())[paid.length - 1]?.processedTransactions?.[0]
+    const recorded = (await readLedger('home')).length
+    expect(recorded).toBeGreaterThan(count)
+
+    await chat.say(wish)
+    await waitFor(() => expect(chat.texts[0]).toBe('chat.periodEdit'))
+    for (const text of said) {
+      await chat.say(text)
+      await act(() => jest.runOnlyPendingTimersAsync())
+      await waitFor(() => expect(chat.now.isTyping).toBe(false))
+    }
+    expect(jest.mocked(navigate).mock.calls).toEqual([
+      [expect.anything(), { id: first?._id, isChat: true }],
+    ])
+    expect(await readLedger('home')).toHaveLength(recorded)
+  },
+)
+
+test('once the transaction is deleted, or nothing is to be, a payment is recorded again', async () => {
+  await chat.open()
+  await chat.say('taxi 18')
+  await waitFor(() => expect(chat.texts).toContain('ADD_INCOME'))
+  await chat.goBack()
+  const [taxi] = getMessages(store.getState())[0]?.processedTransactions ?? []
+  await chat.say('delete taxi 18')
+  await waitFor(() => expect(chat.texts[0]).toBe('chat.periodEdit'))
+  await act(async () => {
+    if (taxi) noteDeletion(taxi)
+    jest.advanceTimersByTime(1000)
+  })
+  await chat.say('taxi 18')
+  await waitFor(() => expect(chat.texts[0]).toBe('ADD_INCOME'))
+
+  await chat.say('delete taxi 18')
+  await waitFor(() => expect(chat.texts[0]).toBe('chat.periodEdit'))
+  await chat.say('never mind')
+  await waitFor(() => expect(chat.texts[0]).toBe('messagesReply.nothingChanged'))
+  await chat.say('taxi 18')
+  await waitFor(() => expect(chat.texts[0]).toBe('ADD_INCOME'))
 })

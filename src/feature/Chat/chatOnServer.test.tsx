@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native'
+import { navigate } from '@/core/navigation/navigationRef'
 import * as learnedWeights from '@/core/reading/learnedWeights'
 import { meteorCore } from '@/core/server/meteorCore'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
@@ -16,6 +17,7 @@ import {
   USER_READ_ALL_CHAT_MESSAGES,
   USER_READ_GLOBAL_CHAT_MESSAGES,
 } from '@/data/chat/documents'
+import { CREATE_TRANSACTION, DELETE_TRANSACTION } from '@/data/transaction/documents'
 import { chat } from '@/test/openChat'
 import { sampleMessage, sampleProfile } from '@/test/samples'
 import { client } from '@/test/serverDouble'
@@ -192,6 +194,45 @@ test('what is recorded is seen at once while only the live connection is down', 
   list.mockRestore()
   await chat.say('thanks')
   await waitFor(() => expect(keptInThread(getMessages(store.getState())[0]?._id)).toHaveLength(4))
+})
+
+test('a payment that is named to be deleted is opened, and not recorded again', async () => {
+  const recorded = jest.spyOn(client, 'request')
+  const payments = () =>
+    recorded.mock.calls.filter(([document]) => document === CREATE_TRANSACTION).length
+  await chat.open()
+  await chat.say('dừa 22k')
+  await chat.expectTexts('messagesReply.expenseAdded', 'dừa 22k')
+  const id = getMessages(store.getState())[0]?.processedTransactions?.[0]?._id
+  await chat.goBack()
+  expect(payments()).toBe(1)
+
+  await chat.say('xoá dừa 22k')
+  await waitFor(() => expect(chat.texts[0]).toBe('chat.periodEdit'))
+  await chat.say('dừa 22k')
+  await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1))
+  await chat.goBack()
+
+  await chat.say('xoá dừa 22k hôm nay')
+  await waitFor(() => expect(chat.now.messages[0]).toMatchObject({ action: 'UPDATE' }))
+  await chat.say('dừa 22k')
+  await waitFor(() => expect(navigate).toHaveBeenCalledTimes(2))
+  expect(jest.mocked(navigate).mock.lastCall?.[1]).toMatchObject({ id })
+  await chat.say('kem 33k')
+  await waitFor(() => expect(chat.texts[0]).toBe('messagesReply.miscReply'))
+  expect(payments()).toBe(1)
+
+  await client.request(DELETE_TRANSACTION, { id, isFromChat: true })
+  await waitFor(() =>
+    expect(getMessages(store.getState())).toContainEqual(
+      expect.objectContaining({
+        processedTransactions: [expect.objectContaining({ _id: id, isDeleted: true })],
+      }),
+    ),
+  )
+  await chat.say('kem 33k')
+  await waitFor(() => expect(payments()).toBe(2))
+  recorded.mockRestore()
 })
 
 test('a long chat can be read to its beginning whenever it is opened', async () => {

@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { findLeftBehind } from '@/chat/conversation/outbox'
 import { TAVI_RO_BOT } from '@/core/constants/assistant'
 import { navigate } from '@/core/navigation/navigationRef'
 import * as learnedWeights from '@/core/reading/learnedWeights'
@@ -88,6 +89,23 @@ test('what waited for its card as the thread was left presses its chip when it i
   await act(async () => result.current.sendAgain(change))
   expect(pressed).toHaveBeenCalledTimes(1)
   expect(sendAgain).toHaveBeenCalledTimes(1)
+})
+
+test('a correction of what was not sent waits with it, and changes no other payment', async () => {
+  const pressed = jest.fn()
+  offerByWords('messagesReply.notTypeIncome', pressed)
+  const messages = [sampleMessage('ebay 319k'), answer({}), sampleMessage('supper 134k')]
+  const correction = sampleMessage("that's an income")
+  for (const message of [sampleMessage('ebay 319k'), correction]) {
+    store.dispatch(awaitAnswer({ userId: 'an', message, accountProfileId: 'home' }))
+  }
+  store.dispatch(leaveUnanswered('ebay 319k'))
+  const { result } = await open(messages)
+  await waitFor(() => expect(result.current).toBeTruthy())
+  await act(async () => result.current.say(correction.text))
+  await waitFor(() => expect(findLeftBehind(correction._id)).toBeDefined())
+  expect(pressed).not.toHaveBeenCalled()
+  expect(getMessageFromActions).not.toHaveBeenCalled()
 })
 
 test('a transaction that is named where one is to be chosen is opened, and not recorded again', async () => {

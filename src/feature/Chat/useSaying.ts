@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { useChoice } from '@/chat/act/useChoice'
 import { dropSaid, findLeftBehind } from '@/chat/conversation/outbox'
 import { isSettled } from '@/chat/process/smallTalk'
 import { findCorrectedType } from '@/chat/understand/findCorrectedType'
+import { useHasWeights } from '@/chat/understand/useHasWeights'
 import { findNumbers } from '@/core/reading/findNumbers'
 import { Pieces } from '@/core/reading/pieces'
 import { useAppSelector } from '@/core/store/hooks'
@@ -14,8 +16,6 @@ import { afterInteractions } from '@/core/utils/afterInteractions'
 import { isFromAssistant } from '@/core/utils/chatMessages'
 import { asksForChange, pressByWords } from './card/pressByWords'
 import type { useChatModule } from './useChatModule'
-import { useChoiceByWords } from './useChoiceByWords'
-import { useHasWeights } from './useHasWeights'
 
 /** A payment that has no card by then gets none. */
 const CARD_TIME = 20_000
@@ -25,15 +25,29 @@ const NONE: ChatMessage[] = []
 const has = (entries: readonly { message: ChatMessage }[], { _id }: ChatMessage) =>
   entries.some(({ message }) => message._id === _id)
 
-/** Whether a payment has been told of in the thread that has no card yet. */
-function awaitsCard(thread: readonly ChatMessage[], state: RootState): boolean {
+/** What has become of the payments in the thread that have no card yet: one is on its way, or was not sent. */
+function findWithoutCard(
+  thread: readonly ChatMessage[],
+  state: RootState,
+): 'awaited' | 'unsent' | undefined {
   const underWay = state.outbox.unanswered.filter(({ isSending }) => isSending)
+  const payments = thread.filter(({ text }) => findNumbers(new Pieces(text)).length > 0)
   const answered = thread.findIndex(isFromAssistant)
-  return thread.some((message, index) => {
-    const isLast = index < answered && !has(getUnsent(state), message)
-    const isWaiting = isLast || has(underWay, message)
-    return isWaiting && findNumbers(new Pieces(message.text)).length > 0
-  })
+  const latest = payments.filter((message) => thread.indexOf(message) < answered)
+  const isUnsent = (message: ChatMessage) => has(getUnsent(state), message)
+  if (payments.some((message) => has(underWay, message))) return 'awaited'
+  if (!latest.every(isUnsent)) return 'awaited'
+  return latest.length > 0 ? 'unsent' : undefined
+}
+
+interface Early {
+  text: string
+  id: string
+}
+
+/** They can be sent again. */
+function leave(early: readonly Early[]) {
+  for (const { id } of early) store.dispatch(leaveUnanswered(id))
 }
 
 type Chat = Pick<
@@ -43,28 +57,24 @@ type Chat = Pick<
 
 const isAboutCard = (text: string) => findCorrectedType(text) !== undefined || asksForChange(text)
 
-interface Early {
-  text: string
-  id: string
-}
-
 /**
  * What becomes of what is typed or said: it presses what a card offers, or is sent. "That's an income" is about
  * what was said last: before that has its card, it would change the payment before it.
  */
 export function useSaying(chat: Chat, isThread: boolean) {
   const thread = isThread ? chat.messages : NONE
-  const chooseByWords = useChoiceByWords(thread)
+  const { chooseShown } = useChoice()
   const hasWeights = useHasWeights()
   const [early, setEarly] = useState<readonly Early[]>([])
-  const isAwaiting = useAppSelector((state) =>
-    awaitsCard(
+  const withoutCard = useAppSelector((state) =>
+    findWithoutCard(
       thread.filter(({ _id }) => !early.some(({ id }) => id === _id)),
       state,
     ),
   )
 
-  const press = (text: string) => pressByWords(text) || chooseByWords(text)
+  const isAwaiting = withoutCard === 'awaited'
+  const press = (text: string) => pressByWords(text) || chooseShown(text, thread)
 
   /** The card says it anew. */
   function forget(id: string) {
@@ -74,9 +84,12 @@ export function useSaying(chat: Chat, isThread: boolean) {
 
   const sayEarly = useEffectEvent(() => {
     setEarly([])
+    // What was said last can be sent again, and then this as well.
+    if (withoutCard === 'unsent') return leave(early)
     for (const { text, id } of early) {
       forget(id)
-      if (!press(text)) chat.getMessageFromActions(text)
+      // The card that stands there is another payment's.
+      if (isAwaiting || !press(text)) chat.getMessageFromActions(text)
     }
   })
   const hasEarly = early.length > 0
@@ -90,14 +103,12 @@ export function useSaying(chat: Chat, isThread: boolean) {
     return () => clearTimeout(timer)
   }, [hasEarly, isReady, isAwaiting])
 
-  const leaveEarly = useEffectEvent(() => {
-    for (const { id } of early) store.dispatch(leaveUnanswered(id))
-  })
+  const leaveEarly = useEffectEvent(() => leave(early))
   // Its cards are gone with the thread. There it can be sent again.
   useEffect(() => () => leaveEarly(), [])
 
   function say(text: string) {
-    const isEarly = isAwaiting && isAboutCard(text)
+    const isEarly = withoutCard !== undefined && isAboutCard(text)
     if (!isEarly && press(text)) return
     // Which chip is meant is known as soon as the text can be read.
     const isUnread = isThread && !hasWeights && asksForChange(text)

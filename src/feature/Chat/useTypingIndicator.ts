@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
+import { useHasWeights } from '@/chat/understand/useHasWeights'
 import { useAppSelector } from '@/core/store/hooks'
 import type { ChatMessage } from '@/core/types/chat'
 import { isFromAssistant } from '@/core/utils/chatMessages'
-import { useHasWeights } from './useHasWeights'
 
 /** An answer that has not come by then will not come. */
 const LIMIT = 20_000

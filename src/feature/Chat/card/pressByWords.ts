@@ -1,7 +1,7 @@
 import { findCorrectedType } from '@/chat/understand/findCorrectedType'
 import type { IntentType } from '@/chat/understand/intents'
-import { MessageAnalyzer } from '@/chat/understand/MessageAnalyzer'
 import { toPeriodName } from '@/chat/understand/periodNames'
+import { readWish } from '@/chat/understand/readWish'
 import { withoutCourtesy } from '@/chat/understand/withoutCourtesy'
 import { findNumbers } from '@/core/reading/findNumbers'
 import { hasWeights } from '@/core/reading/learnedWeights'
@@ -35,14 +35,9 @@ const CHANGES: Partial<Record<IntentType, RegExp>> = {
   EDIT_NOTE: /\bnotes?\b|ghi ch[uú]/i,
 }
 
-function wishOf(text: string): IntentType | undefined {
-  const [part, ...others] = MessageAnalyzer.getAction(text, 'en')
-  return others.length ? undefined : part?.actions[0]?.type
-}
-
 /** What a card is asked to change: "Change the category to food". */
 function findWish(said: string): IntentType | undefined {
-  const wish = wishOf(said)
+  const wish = readWish(said)
   return wish && CHANGES[wish]?.test(said.normalize('NFC')) ? wish : undefined
 }
 
@@ -56,9 +51,9 @@ export function asksForChange(said: string): boolean {
 }
 
 function findChange(said: string): (key: TranslationKey) => boolean {
-  const wish = hasWeights() ? findWish(said) : undefined
+  const wish = findWish(said)
   if (!wish) return () => false
-  return (key) => wishOf(TranslateService.translate(key, { lng: 'en' })) === wish
+  return (key) => readWish(TranslateService.translate(key, { lng: 'en' })) === wish
 }
 
 /** "This month, please" */
