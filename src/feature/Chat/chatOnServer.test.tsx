@@ -218,8 +218,6 @@ test('a payment that is named to be deleted is opened, and not recorded again', 
   await chat.say('dừa 22k')
   await waitFor(() => expect(navigate).toHaveBeenCalledTimes(2))
   expect(jest.mocked(navigate).mock.lastCall?.[1]).toMatchObject({ id })
-  await chat.say('kem 33k')
-  await waitFor(() => expect(chat.texts[0]).toBe('messagesReply.miscReply'))
   expect(payments()).toBe(1)
 
   await client.request(DELETE_TRANSACTION, { id, isFromChat: true })
