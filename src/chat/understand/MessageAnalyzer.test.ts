@@ -24,6 +24,8 @@ test.each([
   ['xăng 50k+rửa xe 30k và phở 40k', ['xăng 50k', 'rửa xe 30k', 'phở 40k']],
   ['coffee 5 and cake 4', ['coffee 5', 'cake 4']],
   ['rent 1,200, water 30', ['rent 1,200', 'water 30']],
+  ['phở 45k sau đó cá 120k', ['phở 45k', 'cá 120k']],
+  ['lunch 12 as well as milk 9', ['lunch 12', 'milk 9']],
   ['nhà 5m, điện 500k', ['nhà 5m', 'điện 500k']],
   ['ăn trưa, cà phê 50k, taxi 30k', ['ăn trưa, cà phê 50k', 'taxi 30k']],
   ['cafe 25k. banh mi 15k', ['cafe 25k', 'banh mi 15k']],

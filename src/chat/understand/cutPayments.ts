@@ -1,9 +1,6 @@
+import { BETWEEN_PAYMENTS } from '@/core/reading/betweenPayments'
 import { CURRENCY_SIGNS } from '@/core/reading/numberWords'
 import { type MoneyToken, readMessage } from '@/core/reading/readMessage'
-
-/** "thịt 80k, rau 25k + trứng 35k and then milk 20k. Taxi 50k" */
-const MARK =
-  /(?:,\s*|\s+)(?:(?:and|then|plus|và|va|rồi)\s+)+|,\s+|,(?=\p{L})|\s*[+&]\s*|\s*[./–-]\s+(?=\p{L})|\s+\/\s+/giu
 
 const hasWords = (text: string) => /\p{L}|[\u2600-\u{1faff}]/u.test(text)
 
@@ -12,7 +9,7 @@ const hasWords = (text: string) => /\p{L}|[\u2600-\u{1faff}]/u.test(text)
  * amount when the first one did: "30k cafe 20k banh mi", but "cà phê 30k bánh mì 20k".
  */
 function findCut(between: string, isAmountFirst: boolean): { end: number; next: number } {
-  const marks = Array.from(between.matchAll(MARK))
+  const marks = Array.from(between.matchAll(BETWEEN_PAYMENTS))
   const mark = isAmountFirst ? marks.at(-1) : marks[0]
   if (mark) return { end: mark.index, next: mark.index + mark[0].length }
   return isAmountFirst ? { end: between.length, next: between.length } : { end: 0, next: 0 }

@@ -15,7 +15,16 @@ test.each<[string, number[]]>([
   // Nothing, and a part of something
   ['free tea 0, he paid me back his half', []],
   ['nửa con gà 80k', [80_000]],
+  // Lengths and distances beside a small price
   ['3m charger cable 12.50', [3, 12.5]],
+  ['5m usb cable 8', [5, 8]],
+  ['fabric 4m 30', [4, 30]],
+  ['6 for 2m of rope', [6, 2]],
+  ['5k fun run 20', [5, 20]],
+  ['4k samsung tv 320', [4, 320]],
+  ['tiền nhà 5m điện 300', [5_000_000, 300]],
+  ['rent 2k gym 30', [2000, 30]],
+  ['20k ăn sáng bàn 5', [20_000, 5]],
   // Numbers that only stand side by side
   ['forever 21 45', [21, 45]],
   ['haircut dec 28 35', [28, 35]],
@@ -24,6 +33,9 @@ test.each<[string, number[]]>([
   ['bus 25 25', [25, 25]],
   ['hoa 8/3 trăm hai', [120]],
   ['rau củ 340', [340]],
+  // Words that are numbers without their marks only
+  ['phở 45k sau đó cá 120k', [45_000, 120_000]],
+  ['Nam trả 250k', [250_000]],
 ])('the numbers of "%s" are worth %j', (text, worths) => {
   expect(findNumbers(new Pieces(text)).map(worthOf)).toEqual(worths)
 })

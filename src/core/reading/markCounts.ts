@@ -2,7 +2,7 @@ import type { NumberInText } from './numberInText.ts'
 import type { Pieces } from './pieces.ts'
 import { endsClause } from './scaledAmounts.ts'
 
-/** Between two payments. In front of "2 shirts 40" and behind it these stand as well as a comma. */
+/** Like a comma these part "2 shirts 40" from what is beside it. */
 const JOINTS = /^(and|then|plus|later|và|va|rồi|roi|với|xong)$/
 const DEEDS = /^(got|bought|buy|had|mua)$/
 /** "30 for lunch" */

@@ -94,6 +94,17 @@ test.each<[string, number[]]>([
   ['2 seats for the 9.30 show 26 total', [26]],
   ['bus 14 feb 3', [3]],
   ['vá xe 2 lỗ 40k', [40_000]],
+  // A list may count some of its things.
+  ['milk 2, 12 eggs 3.20', [2, 3.2]],
+  ['taxi 18 12 eggs 7', [18, 7]],
+  ['20 stamps 6', [6]],
+  ['40 dinner table 5', [40]],
+  // The second payment is one as well, unless it was handed over for the first.
+  ['phở 45k sau đó cá 120k', [45_000, 120_000]],
+  ['lunch 12 as well as milk 9', [12, 9]],
+  ['rau 20k dưa 25k', [20_000, 25_000]],
+  ['rau 20k dua 15k', [20_000, 15_000]],
+  ['rau 20k đưa 50k', [20_000]],
   // In short
   ['ba trăm bảy lăm nghìn', [375_000]],
   ['lẩu ba trăm hai', [320]],

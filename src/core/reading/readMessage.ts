@@ -1,5 +1,6 @@
 import { describe } from './describeMessage.ts'
 import { worthOf } from './findNumbers.ts'
+import { judgeAgain } from './judgeAgain.ts'
 import { type JudgedNumber, judge } from './judgeMessage.ts'
 import { CATEGORIES, KINDS } from './netShape.ts'
 import type { NumberInText } from './numberInText.ts'
@@ -117,11 +118,12 @@ function read(text: string): Reading {
   const judgement = judge(weightsFor(description), description)
   const kinds = toRecord(KINDS, judgement.kinds)
   const income = Math.log(kinds.ADD_INCOME / kinds.ADD_EXPENSE)
-  const worked = workOutPrices(numbers, judgement.numbers)
+  const judgedNumbers = judgeAgain(text, description, judgement.numbers)
+  const worked = workOutPrices(numbers, judgedNumbers)
   // What its items are, the sum has told.
   const isSummedUp = isTotal(worked[0], numbers, pieces)
   const found = isSummedUp ? worked.slice(0, 1) : worked
-  const judged = judgement.numbers.filter((_, at) => !isSummedUp || at === found[0]?.index)
+  const judged = judgedNumbers.filter((_, at) => !isSummedUp || at === found[0]?.index)
   // Of "got paid 900, rent 600" each goes its own way; of a single one the sentence tells as well.
   const [only, ...others] = found
   if (only && !others.length) only.income = (only.income + income) / 2
@@ -135,12 +137,12 @@ function read(text: string): Reading {
   const paid = kinds.ADD_INCOME + kinds.ADD_EXPENSE
   const isRight = paid * weighPrices(judged, found) > RIGHT
   const leftOut = numbers.filter((_, at) => {
-    const [, price = 0, each = 0] = judgement.numbers[at]?.roles ?? []
+    const [, price = 0, each = 0] = judgedNumbers[at]?.roles ?? []
     return price + each > LEFT_OUT && !found.some(({ index }) => index === at)
   })
   const isComplete = isSummedUp || !leftOut.some(isSurelyMoney)
   // Of a list that is too long nobody would notice what is missing.
-  const isWhole = numbers.length === judgement.numbers.length
+  const isWhole = numbers.length === judgedNumbers.length
   const isPaid = isAlone || (found.length > 0 && paid > PAID && isRight && isWhole && isComplete)
   return {
     kinds,

@@ -17,10 +17,11 @@ const LIKELY = 0.5
 /** People seldom say that a price is for each of several things, and mean it more often. */
 const EACH = 1.5
 
-const isPrice = (number?: JudgedNumber) => {
-  const [, price = 0, each = 0] = number?.roles ?? []
-  return price + each > LIKELY
-}
+/** How likely a number is a price, for one thing or for all. */
+export const priceOf = ({ roles: [, price = 0, each = 0] }: JudgedNumber): number => price + each
+
+export const isPrice = (number?: JudgedNumber): boolean =>
+  number !== undefined && priceOf(number) > LIKELY
 
 /** Of "320k, 20 off" both are thousands. */
 export const takeOff = (price: number, less: number): number =>
@@ -38,7 +39,7 @@ export function workOutPrices(
     const number = numbers[index] as NumberInText
     const { value, isMeasure, isCount } = number
     const [, written = 0, one = 0, count = 0, less = 0, sharers = 0] = roles
-    // Of "8 bus 12" the line of the bus is no price, and so 8 is.
+    // Of "40 dinner table 5" the table has no price, and so 40 is one.
     const isNone = isMeasure || (isCount && isPrice(judged[index + 1]))
     const [price, each] = isNone ? [0, 0] : [written, one]
     return { index, value, worth: worthOf(number), income, price, each, count, less, sharers }
