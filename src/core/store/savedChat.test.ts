@@ -13,6 +13,7 @@ import outboxSlice, {
   leaveInOutbox,
   noteChange,
   notePayment,
+  noteTry,
   putIntoOutbox,
   takeFromOutbox,
 } from './slices/outbox'
@@ -138,6 +139,7 @@ test('of a session’s chat only what could not be sent is left when the next on
     putIntoOutbox(entry('unsent')),
     notePayment({ _id: 'sent' }),
     noteChange(edit),
+    noteTry({ _id: 'lost', tryId: 'first' }),
     leaveChange('lost'),
   ]
   const long = after(exchange(state, 'secret'), ...waiting)

@@ -1,7 +1,7 @@
 import { client } from '@/core/server/client'
 import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { dropChange } from '@/core/store/slices/outbox'
+import { settleChange } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile, ProfileType } from '@/core/types/accountProfile'
@@ -58,6 +58,6 @@ export function settleNewProfile(profileId: string) {
   for (const { _id, userId, thing, fields } of state.outbox.changes) {
     const { knownIds = [] } = fields as Partial<Wish>
     const isNew = thing.startsWith(NEW) && userId === ownId && !knownIds.includes(profileId)
-    if (isNew) store.dispatch(dropChange(_id))
+    if (isNew) store.dispatch(settleChange({ ids: [_id], fields: Object.keys(fields) }))
   }
 }

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { presentSession } from '@/core/store/presentSession'
 import { getUserInfo } from '@/core/store/selectors/user'
 import {
-  dropChange,
+  dropTry,
   leaveChange,
   noteChange,
   noteTry,
@@ -137,7 +137,12 @@ export function sendChange<Fields extends object, Answer>({
     const overtakes = tried.filter(setsSame).flatMap(({ tries }) => tries)
     store.dispatch(noteTry({ _id, tryId: changeId }))
     await persistor.flush()
-    return request(wanted, { changeId, overtakes }, fieldsOf(tried), fieldsOf(made))
+    try {
+      return await request(wanted, { changeId, overtakes }, fieldsOf(tried), fieldsOf(made))
+    } catch (error) {
+      if (error instanceof ServerError) store.dispatch(dropTry({ _id, tryId: changeId }))
+      throw error
+    }
   }
 
   const options = { mutationFn: send, retry: repeatOnce, ...repetition }
@@ -147,7 +152,7 @@ export function sendChange<Fields extends object, Answer>({
       store.dispatch(settleChange({ ids, fields: names }))
       return answer
     } catch (error) {
-      store.dispatch(error instanceof ServerError ? dropChange(_id) : leaveChange(_id))
+      store.dispatch(leaveChange(_id))
       throw error
     }
   })

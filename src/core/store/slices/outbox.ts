@@ -139,10 +139,17 @@ const slice = createSlice({
     noteTry(state: OutboxState, { payload }: PayloadAction<{ _id: string; tryId: string }>) {
       state.changes.find(({ _id }) => _id === payload._id)?.tries.push(payload.tryId)
     },
-    /** No answer has come. */
+    /** The server has refused this try. Another one, without an answer, may still arrive. */
+    dropTry(state: OutboxState, { payload }: PayloadAction<{ _id: string; tryId: string }>) {
+      const change = state.changes.find(({ _id }) => _id === payload._id)
+      if (change) change.tries = change.tries.filter((tryId) => tryId !== payload.tryId)
+    },
+    /** It is over, and stays open if the server may have it. */
     leaveChange(state: OutboxState, { payload }: PayloadAction<string>) {
-      const change = state.changes.find(({ _id }) => _id === payload)
-      if (change) change.isSending = false
+      state.changes = state.changes.flatMap((change) => {
+        if (change._id !== payload) return change
+        return change.tries.length ? { ...change, isSending: false } : []
+      })
     },
     /** What the server has made is no longer open, neither here nor in what was asked for before. */
     settleChange(state: OutboxState, { payload }: PayloadAction<MadeChange>) {
@@ -153,10 +160,6 @@ const slice = createSlice({
         )
         return open.length ? { ...change, fields: Object.fromEntries(open) } : []
       })
-    },
-    /** The server has refused it. */
-    dropChange(state: OutboxState, { payload }: PayloadAction<string>) {
-      state.changes = state.changes.filter(({ _id }) => _id !== payload)
     },
     noteChoice(state: OutboxState, { payload }: PayloadAction<CardChoice>) {
       const known = state.choices.find(({ _id }) => _id === payload._id)
@@ -209,7 +212,7 @@ export const {
   noteTry,
   leaveChange,
   settleChange,
-  dropChange,
+  dropTry,
   noteChoice,
   handOverOutbox,
   forgetOutbox,
