@@ -45,9 +45,16 @@ function judgeItself({ pieces, numbers }: Description, text: string, at: number)
   return only && !others.length && Math.min(paid, priceOf(only)) > CERTAIN ? only : undefined
 }
 
+/** The same number, which is no price. */
+function withoutPrice({ roles, income }: JudgedNumber): JudgedNumber {
+  const [none = 0, price = 0, each = 0, ...others] = roles
+  return { income, roles: Float32Array.of(none + price + each, 0, 0, ...others) }
+}
+
 /**
- * A second payment may look like something that was said of the first: "rau 20k dưa 25k", "lunch 12 as well as
- * milk 9". What it is by itself settles that.
+ * Settles what the whole message leaves open. Where a number stands may tell that it is no price. And a second payment
+ * may look like something that was said of the first, "rau 20k dưa 25k", "lunch 12 as well as milk 9": what it is by
+ * itself counts.
  */
 export const judgeAgain = (
   text: string,
@@ -55,6 +62,9 @@ export const judgeAgain = (
   judged: readonly JudgedNumber[],
 ): JudgedNumber[] =>
   judged.map((number, at) => {
+    const own = description.numbers[at]
+    // Of "40 dinner table 5" the table has no price, and so 40 is one.
+    if (own?.isMeasure || (own?.isCount && isPrice(judged[at + 1]))) return withoutPrice(number)
     const before = judged[at - 1]
     const isHidden = isPrice(before) && (number.roles[0] ?? 0) > priceOf(number)
     const itself = isHidden && judgeItself(description, text, at)

@@ -1,9 +1,11 @@
 import type { NumberInText } from './numberInText.ts'
-import { BEHIND_AMOUNTS, MEASURED_IN_K, NUMBERED, RACES } from './numberWords.ts'
+import { BEHIND_AMOUNTS, MEALS, MEASURED_IN_K, NUMBERED, RACES } from './numberWords.ts'
 import type { Piece, Pieces } from './pieces.ts'
 import { endsClause } from './scaledAmounts.ts'
 
 const hasCents = ({ digits, value }: NumberInText) => /[.,]\d\d$/.test(digits) && value < 1000
+
+const BEHIND_PRICES = /^(for|on|from|today|yesterday|last|this|hôm|sáng|trưa|chiều|tối)$/
 
 /** "8" of "5m usb cable 8", but neither of "8 people" nor of "at 8" */
 function isSmallPrice(pieces: Pieces, number: NumberInText): boolean {
@@ -12,7 +14,7 @@ function isSmallPrice(pieces: Pieces, number: NumberInText): boolean {
   if (hasCents(number) || currencies) return true
   const before = pieces.at(at - 1)
   const isNumbered = NUMBERED.has(before.text) || /^(at|the|by|of|x)$/.test(before.text)
-  const isEnd = endsClause(pieces, next) || /^(for|on|from)$/.test(pieces.at(next).text)
+  const isEnd = endsClause(pieces, next) || BEHIND_PRICES.test(pieces.at(next).text)
   return isEnd && !isNumbered && !pieces.at(at).isGlued
 }
 
@@ -46,6 +48,9 @@ function isLength(pieces: Pieces, number: NumberInText, prices: readonly NumberI
   return prices.some(
     (price) =>
       price.at === next ||
+      (price.at === next + 1 &&
+        pieces.at(next).text === 'for' &&
+        !MEALS.has(pieces.at(at - 1).text)) ||
       price.next === at ||
       (isFirst && !BEHIND_AMOUNTS.has(pieces.at(next).text)),
   )

@@ -36,12 +36,9 @@ export function workOutPrices(
   judged: readonly JudgedNumber[],
 ): Price[] {
   const all = judged.map(({ roles, income }, index) => {
+    const [, price = 0, each = 0, count = 0, less = 0, sharers = 0] = roles
     const number = numbers[index] as NumberInText
-    const { value, isMeasure, isCount } = number
-    const [, written = 0, one = 0, count = 0, less = 0, sharers = 0] = roles
-    // Of "40 dinner table 5" the table has no price, and so 40 is one.
-    const isNone = isMeasure || (isCount && isPrice(judged[index + 1]))
-    const [price, each] = isNone ? [0, 0] : [written, one]
+    const { value } = number
     return { index, value, worth: worthOf(number), income, price, each, count, less, sharers }
   })
   const least = Math.min(LIKELY, Math.max(...all.map(({ price, each }) => price + each)))
