@@ -226,7 +226,9 @@ const TEAS = Array.from({ length: 21 }, (_, index) => `tea ${index + 1}`).join('
 test.each([
   [['lunch 54'], 'wait 45', ['45']],
   [['lunch 54'], 'wait 45', ['today', 'lunch 45']],
+  [['lunch 54'], 'lunch was 45 not 54', ['today', 'lunch 45']],
   [['phở 54k'], 'à nhầm 45k', ['phở 45k']],
+  [['coffee 4'], 'i logged coffee 4 twice, remove one', ['coffee 4']],
   [['taxi 18'], 'delete taxi 18', ['taxi 18']],
   [['taxi 18'], 'delete taxi 18', ['what', 'bus 3', 'the taxi']],
   [
