@@ -23,10 +23,10 @@ const isLess = (one: number, other: number) =>
 /** Whoever needs more words tells more about the first payment: "..., họ trả lại cho mình 20k". */
 const MOST_WORDS = 3
 
-/** What a number is in the words since the last one, if these tell of a payment like the one before. */
+/** What a number is in the words since the last one, if these tell of a payment. */
 function judgeItself({ pieces, numbers }: Description, text: string, at: number) {
   const [before, own] = [numbers[at - 1], numbers[at]]
-  if (!before || !own || own.isMeasure || !endsClause(pieces, own.next)) return undefined
+  if (!before || !own || !endsClause(pieces, own.next)) return undefined
   const first = pieces.at(own.at)
   // "Diesel for the f250", "tháng 10"
   if (first.isGlued || NUMBERED.has(pieces.at(own.at - 1).text)) return undefined
