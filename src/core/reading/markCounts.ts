@@ -3,7 +3,7 @@ import type { Pieces } from './pieces.ts'
 import { endsClause } from './scaledAmounts.ts'
 
 /** Like a comma these part "2 shirts 40" from what is beside it. */
-const JOINTS = /^(and|then|plus|later|và|va|rồi|roi|với|xong)$/
+const JOINTS = /^(and|n|then|plus|later|và|va|rồi|roi|với|xong)$/
 const DEEDS = /^(got|bought|buy|had|mua)$/
 /** "30 for lunch" */
 const LEADS = /^(for|at|on|to|from|of|in|cho|tiền)$/
@@ -20,7 +20,7 @@ function beginsItem(pieces: Pieces, { at, value }: NumberInText, before?: Number
 /** "12 eggs 3.20": a number, its things, and one more at the end. */
 function isCount(pieces: Pieces, numbers: readonly NumberInText[], index: number): boolean {
   const [before, own, price] = [numbers[index - 1], numbers[index], numbers[index + 1]]
-  if (!own || !price || !/^\d{1,3}$/.test(own.digits) || own.value < 2) return false
+  if (!own || !price || !/^\d{1,2}$/.test(own.digits) || own.value < 2) return false
   if (own.currencies || own.isScaled || !beginsItem(pieces, own, before)) return false
   if (LEADS.test(pieces.at(own.next).text)) return false
   for (let at = own.next; at < price.at; at++) {
