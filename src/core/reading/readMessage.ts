@@ -10,7 +10,7 @@ import type { Pieces } from './pieces.ts'
 import { isJoint } from './scaledAmounts.ts'
 import { sureOfDirection } from './toDirection.ts'
 import { weightsFor } from './weightsFor.ts'
-import { type Price, workOutPrices } from './workOutPrices.ts'
+import { type Price, priceOf, workOutPrices } from './workOutPrices.ts'
 
 export type MessageKind = (typeof KINDS)[number]
 
@@ -137,8 +137,8 @@ function read(text: string): Reading {
   const paid = kinds.ADD_INCOME + kinds.ADD_EXPENSE
   const isRight = paid * weighPrices(judged, found) > RIGHT
   const leftOut = numbers.filter((_, at) => {
-    const [, price = 0, each = 0] = judgedNumbers[at]?.roles ?? []
-    return price + each > LEFT_OUT && !found.some(({ index }) => index === at)
+    const number = judgedNumbers[at]
+    return number && priceOf(number) > LEFT_OUT && !found.some(({ index }) => index === at)
   })
   const isComplete = isSummedUp || !leftOut.some(isSurelyMoney)
   // Of a list that is too long nobody would notice what is missing.
