@@ -1,5 +1,5 @@
 /**
- * Everything the server ever says about a failure. The app looks for the first six inside an error's
+ * Everything the server ever says about a failure. The app looks for the first eight inside an error's
  * text and acts on them, up to wiping the device, so no other text may contain them and none may
  * repeat anything from a request.
  */
@@ -10,6 +10,8 @@ const CODES = {
   'Email already exists': 403,
   'Incorrect password': 403,
   Overtaken: 409,
+  'This bill has changed': 409,
+  'This record has changed': 409,
   'Login failed': 403,
   'Not allowed': 403,
   'Not found': 404,

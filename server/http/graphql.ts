@@ -13,6 +13,7 @@ import { accountOfToken } from '../accounts/loginTokens.ts'
 import { transaction } from '../base/database.ts'
 import { type Extensions, readExtensions } from '../base/extensions.ts'
 import { type Reason, Refusal, refuse, toRefusal } from '../base/refusal.ts'
+import { now } from '../base/time.ts'
 import { readFields } from '../base/untyped.ts'
 import { closedOperations, openOperations } from '../operations.ts'
 import { isModest } from './limits.ts'
@@ -79,7 +80,10 @@ export interface GraphqlRequest {
   extensions?: unknown
 }
 
-type GraphqlAnswer = { data: unknown } | { errors: { message: Reason }[] }
+type GraphqlAnswer = ({ data: unknown } | { errors: { message: Reason }[] }) & {
+  /** By the server's clock. Devices need it to name the time of an edit. */
+  extensions: { time: number }
+}
 
 /** The app's longest document has some hundred; a very long one would keep everybody waiting. */
 const MOST_TOKENS = 5000
@@ -114,10 +118,11 @@ function execute(
 /** Answers a whole request or refuses it whole: the app repeats what failed, so nothing is stored then. */
 export function answerGraphql(request: GraphqlRequest, token: string | undefined): GraphqlAnswer {
   try {
-    return { data: transaction(() => execute(request, token)) }
+    const data = transaction(() => execute(request, token))
+    return { data, extensions: { time: now() } }
   } catch (error) {
     // The library's own messages quote the request, which no answer may do.
     const { reason } = error instanceof GraphQLError ? new Refusal('Bad request') : toRefusal(error)
-    return { errors: [{ message: reason }] }
+    return { errors: [{ message: reason }], extensions: { time: now() } }
   }
 }

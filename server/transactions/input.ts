@@ -49,7 +49,7 @@ function readShares(
   return ids.size === shares.length && ids.isSubsetOf(allowed) ? shares : refuse('Bad request')
 }
 
-const readTags = (given: (string | null)[]) => [
+export const readTags = (given: (string | null)[]) => [
   ...new Set(given.flatMap((tag) => tag?.trim() || [])),
 ]
 
@@ -101,11 +101,20 @@ export function applyInput(
     splitFor: [],
     recipientId: null,
   }
+  // Shares that come without an amount are refused when somebody has changed the amount they were made for.
+  const isShared = (shares: readonly { amount: Hundredths }[]) =>
+    sum(shares.map((share) => share.amount)) === amount
+  if (type === 'INCOME' && input.amount == null && input.budgets?.length) {
+    const given = input.budgets.map((share) => ({ amount: readAmount(share?.amount ?? 0) }))
+    if (!isShared(given)) refuse('This bill has changed')
+  }
   if (type === 'GROUP_EXPENSE') {
     next.splitFor = input.splitFor?.length
       ? readShares(profile, input.splitFor, base.splitFor)
       : base.splitFor
-    if (sum(next.splitFor.map((share) => share.amount)) !== amount) refuse('Bad request')
+    if (!isShared(next.splitFor)) {
+      refuse(input.amount == null ? 'This bill has changed' : 'Bad request')
+    }
   }
   if (type === 'SEND_MONEY') {
     next.recipientId = readMember(profile, input.recipient?.memberId || base.recipientId)

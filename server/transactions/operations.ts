@@ -77,12 +77,16 @@ export const transactionOperations = {
     { paymentId }: Extensions,
   ) => toWritten(createTransaction(caller, transaction ?? {}, chatHistoryId, paymentId), caller),
 
-  updateTransaction: ({ _id, transaction, chatHistoryId }: Write, caller: Account) =>
-    toWritten(updateTransaction(caller, _id, transaction ?? {}, chatHistoryId), caller),
+  updateTransaction: (
+    { _id, transaction, chatHistoryId }: Write,
+    caller: Account,
+    extensions: Extensions,
+  ) =>
+    toWritten(updateTransaction(caller, _id, transaction ?? {}, chatHistoryId, extensions), caller),
 
-  deleteTransaction({ _id }: { _id: string }, caller: Account) {
+  deleteTransaction({ _id }: { _id: string }, caller: Account, extensions: Extensions) {
     const isDeleted = transactions.get(_id)?.isDeleted
-    deleteTransaction(caller, _id)
+    deleteTransaction(caller, _id, extensions)
     return { _id, isSuccess: !isDeleted }
   },
 }

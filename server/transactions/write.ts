@@ -1,4 +1,6 @@
 import type { Account } from '../accounts/account.ts'
+import type { Extensions } from '../base/extensions.ts'
+import { refuseIfEditedSince } from '../base/fieldTimes.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { idFrom, newId } from '../base/secrets.ts'
@@ -13,6 +15,7 @@ import { moveSums } from '../reports/keptSums.ts'
 import { changedParts, describeChanges, ownChanges, type Part } from './changes.ts'
 import { type EditDetail, edits, editTypeOf } from './editHistory.ts'
 import { applyInput } from './input.ts'
+import { pickLatestValues } from './latestValues.ts'
 import { type EditType, type Transaction, transactions } from './transaction.ts'
 
 type TransactionInput = Input<'TransactionInput'>
@@ -102,10 +105,11 @@ export function updateTransaction(
   id: string | null | undefined,
   input: TransactionInput,
   threadId?: string | null,
+  extensions: Extensions = {},
 ): Transaction {
   const before = transactions.get(id) ?? refuse('Not found')
   const profile = writableProfile(actor, before.accountProfileId)
-  const after = applyInput(profile, before, input)
+  const after = applyInput(profile, before, pickLatestValues(before, input, extensions))
   const changed = changedParts(before, after)
   if (!mayChange(actor, profile, before, changed)) refuse('Not allowed')
   if (changed.size === 0) {
@@ -117,10 +121,11 @@ export function updateTransaction(
   return save({ actor, profile, before, after, type: editTypeOf(detail), detail, parts, threadId })
 }
 
-export function deleteTransaction(actor: Account, id: string): void {
+export function deleteTransaction(actor: Account, id: string, extensions: Extensions = {}): void {
   const before = transactions.get(id) ?? refuse('Not found')
   const profile = writableProfile(actor, before.accountProfileId)
   if (before.isDeleted) return
   if (isGroup(profile) && before.userId !== actor._id) refuse('Not allowed')
+  refuseIfEditedSince(id, extensions)
   save({ actor, profile, before, after: { ...before, isDeleted: true }, type: 'delete' })
 }

@@ -1,9 +1,11 @@
 import { startErrorReporting } from '@/core/platform/errorReporting'
 import { handBackSignIn } from '@/core/platform/signIn/signInPage'
 import { keepSplashScreen } from '@/core/platform/splashScreen'
+import { client } from '@/core/server/client'
 import { getUrlByVersion } from '@/core/server/connectionSettings'
 import { meteorCore } from '@/core/server/meteorCore'
 import { getAccessToken } from '@/core/store/selectors/user'
+import { noteServerTime } from '@/core/store/serverClock'
 import { persistor, store } from '@/core/store/store'
 import { changeLocalLang } from '@/core/translation/language'
 import { LoggerService } from '@/core/utils/logger'
@@ -14,6 +16,7 @@ import { loadSignedInApp } from './useSignedInApp'
 startErrorReporting()
 handBackSignIn()
 keepSplashScreen()
+client.onServerTime = noteServerTime
 
 /** A font that cannot be loaded is no reason to keep a person out of the app. */
 const fontsLoaded = loadFonts().catch((error) =>

@@ -21,20 +21,23 @@ const headers = new Headers({
 interface Answer {
   data?: unknown
   errors?: { message: string }[]
+  /** The local server names the time by its own clock. */
+  extensions?: { time?: number }
 }
 
 async function send(
   document: DocumentNode,
   variables: object,
-  extensions: Extensions,
+  requestExtensions: Extensions,
   signal: AbortSignal,
 ) {
   const request = {
     query: print(document),
     variables,
     // The time zone tells on which day a record of another season was.
-    extensions: { timeZone: getDeviceTimeZone(), ...extensions },
+    extensions: { timeZone: getDeviceTimeZone(), ...requestExtensions },
   }
+  const sentAt = Date.now()
   const response = await fetch(`${urlRequest}?api-version=${apiVersion}`, {
     method: 'POST',
     headers,
@@ -42,7 +45,8 @@ async function send(
     signal,
   })
   // A refusal may come with an error status, and its words are read all the same.
-  const { data, errors }: Answer = await response.json()
+  const { data, errors, extensions: { time } = {} }: Answer = await response.json()
+  if (time) client.onServerTime(time, sentAt)
   if (errors?.length) throw new ServerError(errors.map(({ message }) => message).join('\n'))
   if (!response.ok) throw new Error(`Status ${response.status}`)
   return data
@@ -90,6 +94,9 @@ export const client = {
 
   /** Called with the token that was refused; answers whether it is the present session that ends. */
   onSessionEnd: (_end: SessionEnd, _token: string) => false,
+
+  /** Called with the time by the server's clock, and the time by the device's clock at which the request was sent. */
+  onServerTime(_time: number, _sentAt: number) {},
 
   /** Sets a header of all later requests. */
   setHeader(name: string, value: string) {

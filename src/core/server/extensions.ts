@@ -7,6 +7,11 @@ export interface Extensions {
   timeZone?: string
   /** Of the payment to be recorded: the same whenever that is asked for again. */
   paymentId?: string
+  /**
+   * When the user pressed for each edited group of fields, by the server's clock. Fields without a time here are only
+   * sent because the document asks for them.
+   */
+  editTimes?: Record<string, number>
   /** Of a change, and of those before it that were never answered: should they still arrive, they are not done. */
   changeId?: string
   overtakes?: string[]

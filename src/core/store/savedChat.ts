@@ -3,13 +3,26 @@ import type { ChatMessage } from '@/core/types/chat'
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { Kind } from './kinds'
 import type { RootState } from './rootReducer'
-import { cardChoice, outgoingMessage, savedMessage, sentChange, sentPayment } from './savedKinds'
-import type { CardChoice, OutgoingMessage, SentChange, SentPayment } from './slices/outbox'
+import {
+  cardChoice,
+  outgoingMessage,
+  pendingEdit,
+  savedMessage,
+  sentChange,
+  sentPayment,
+} from './savedKinds'
+import type {
+  CardChoice,
+  OutgoingMessage,
+  PendingEdit,
+  SentChange,
+  SentPayment,
+} from './slices/outbox'
 
 /** What is said, and what of it has yet to arrive or to be acted on. */
 type Chat = Pick<RootState, 'caching' | 'outbox'>
 
-type Item = ChatMessage | OutgoingMessage | SentPayment | SentChange | CardChoice
+type Item = ChatMessage | OutgoingMessage | SentPayment | SentChange | PendingEdit | CardChoice
 
 /** By name, the newest item first. */
 type Lists = Map<string, Item[]>
@@ -29,6 +42,7 @@ const OUTBOX = 'outbox'
 const UNANSWERED = 'unanswered'
 const PAYMENTS = 'payments'
 const CHANGES = 'changes'
+const EDITS = 'edits'
 const CHOICES = 'choices'
 
 /** What the items of a list are; all others hold messages. */
@@ -37,6 +51,7 @@ const KINDS: Partial<Record<string, Kind>> = {
   [UNANSWERED]: outgoingMessage,
   [PAYMENTS]: sentPayment,
   [CHANGES]: sentChange,
+  [EDITS]: pendingEdit,
   [CHOICES]: cardChoice,
 }
 
@@ -61,6 +76,7 @@ function toLists({ caching, outbox }: Chat): Lists {
   lists.set(UNANSWERED, reversed(outbox.unanswered))
   lists.set(PAYMENTS, reversed(outbox.payments))
   lists.set(CHANGES, reversed(outbox.changes))
+  lists.set(EDITS, reversed(outbox.edits))
   lists.set(CHOICES, reversed(outbox.choices))
   return lists
 }
@@ -74,6 +90,7 @@ function toChat(lists: Lists): Chat {
       unanswered: outgoing(UNANSWERED),
       payments: reversed(lists.get(PAYMENTS)) as SentPayment[],
       changes: reversed(lists.get(CHANGES)) as SentChange[],
+      edits: reversed(lists.get(EDITS)) as PendingEdit[],
       choices: reversed(lists.get(CHOICES)) as CardChoice[],
     },
   }

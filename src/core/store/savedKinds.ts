@@ -11,7 +11,13 @@ import type { SyncTrialUser, UserEmail, UserInfo, UserProfile } from '@/core/typ
 import { flag, type Kind, list, number, optional, record, text, textOrNumber } from './kinds'
 import type { RootState } from './rootReducer'
 import type { ProfileMessages } from './slices/caching'
-import type { CardChoice, OutgoingMessage, SentChange, SentPayment } from './slices/outbox'
+import type {
+  CardChoice,
+  OutgoingMessage,
+  PendingEdit,
+  SentChange,
+  SentPayment,
+} from './slices/outbox'
 
 // Of the records that lists hold, only what selectors and screens rely on without asking.
 
@@ -101,6 +107,15 @@ export const sentChange = record<SentChange>({
   isSending: flag,
 })
 
+export const pendingEdit = record<PendingEdit>({
+  _id: text,
+  userId: optional(text),
+  record: text,
+  fields: record({}),
+  times: record({}),
+  isSending: flag,
+})
+
 export const cardChoice = record<CardChoice>({
   _id: text,
   userId: optional(text),
@@ -120,6 +135,7 @@ export const savedKinds = {
     showTutorialSwitchProfile: flag,
     reminders: record({}),
     remindedId: text,
+    clockDifference: number,
   },
   user: {
     userInfo: optional(userInfo),

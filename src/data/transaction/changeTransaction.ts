@@ -1,49 +1,42 @@
 import { client } from '@/core/server/client'
 import type { ResultOf } from '@/core/server/graphql'
 import { toRecord } from '@/core/server/toRecord'
-import { sendChange } from '@/data/shared/sendChange'
+import { getPendingFields, sendEdit } from '@/data/shared/sendEdit'
+import { buildUpdate } from './buildUpdate'
 import { UPDATE_TRANSACTION } from './documents'
-import { type Edit, findChanges, findTakenBack } from './findChanges'
-import { ontoPresent } from './ontoPresent'
-import type { TransactionInput, WrittenTransaction } from './serverTransaction'
+import { findChanges, findTakenBack, type TransactionEdit } from './findChanges'
+import type { WrittenTransaction } from './serverTransaction'
+import type { TransactionFields } from './transactionFields'
 
-export interface TransactionUpdate extends Edit {
+export interface TransactionUpdate extends TransactionEdit {
   id: string
   /** The first message of the chat thread in which it was asked for. */
   chatHistoryId?: string
 }
 
-/** Changes a transaction of the server. Without what was read, all that is given is sent. */
+/** Changes a transaction on the server. */
 export async function changeTransaction({
   id,
   chatHistoryId,
   isFromChat,
   ...edit
 }: TransactionUpdate & { isFromChat: boolean }) {
-  // These say where it is, and change nothing.
-  const { isGroup, accountProfileId, ...transaction } = edit.transaction
-  const wish = { ...edit, transaction }
-  const { read } = edit
-  const changes = findChanges(wish)
+  const { isGroup, accountProfileId } = edit.transaction
+  const record = `transaction/${id}` as const
+  const pending = getPendingFields<TransactionFields>(record)
 
-  const { updateTransaction } = await sendChange<
-    TransactionInput,
+  const { updateTransaction } = await sendEdit<
+    TransactionFields,
     ResultOf<typeof UPDATE_TRANSACTION>
   >({
-    thing: `transaction/${id}`,
-    choose: (tried) => ({ ...findTakenBack(wish, tried), ...changes }),
-    // Money that was sent names its recipient in every change.
-    isWhole: read?.type === 'SEND_MONEY',
-    async request(wanted, order, ...sent) {
-      const known = read && { id, isGroup, read, tried: sent.flat() }
-      const present = known ? await ontoPresent(known, changes, wanted) : changes
-      const variables = {
-        id,
-        transaction: { ...present, isGroup, accountProfileId },
-        isFromChat,
-        chatHistoryId,
-      }
-      return client.request(UPDATE_TRANSACTION, variables, order)
+    record,
+    changes: findChanges(edit),
+    findTakenBack: (earlier) => findTakenBack(edit, earlier),
+    async request(fields, extensions) {
+      const update = await buildUpdate({ id, isGroup, read: edit.read, pending }, fields)
+      const transaction = { ...update, isGroup, accountProfileId }
+      const variables = { id, transaction, isFromChat, chatHistoryId }
+      return client.request(UPDATE_TRANSACTION, variables, extensions)
     },
   })
   return toRecord<WrittenTransaction | null>(updateTransaction)

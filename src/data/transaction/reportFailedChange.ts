@@ -3,10 +3,9 @@ import { ServerError } from '@/core/server/ServerError'
 import TranslateService from '@/core/translation/TranslateService'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { requestTransaction } from './requestTransaction'
-import { StaleSplitError } from './StaleSplitError'
 import { tellOfDeletion } from './tellOfDeletion'
 
-const tellOfOtherSplit = () =>
+const showChangedToast = () =>
   showToast({ type: 'info', text1: TranslateService.translate('toast.transactionIsChanged') })
 
 /** The server does not say why it refuses a change. */
@@ -22,7 +21,10 @@ export async function reportFailedChange(
   error: unknown,
   tell: () => void,
 ) {
-  if (error instanceof StaleSplitError) return reportFailure(funcName, error, tellOfOtherSplit)
+  // Somebody has changed the amount that was divided, or edited a transaction that was to be deleted.
+  if (error instanceof ServerError && error.message.includes('has changed')) {
+    return reportFailure(funcName, error, showChangedToast)
+  }
   const isGone = error instanceof ServerError && (await isDeleted(id))
   reportFailure(funcName, error, isGone ? tellOfDeletion : tell)
 }

@@ -4,7 +4,7 @@ import type { ResultOf } from '@/core/server/graphql'
 import { useAppDispatch } from '@/core/store/hooks'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
 import { updateDeletedTransactionId } from '@/core/store/slices/transaction'
-import { sendChange } from '@/data/shared/sendChange'
+import { getPendingFields, sendEdit } from '@/data/shared/sendEdit'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { DELETE_TRANSACTION } from './documents'
 import { reportFailedChange } from './reportFailedChange'
@@ -13,22 +13,22 @@ import { tellOfDeletion } from './tellOfDeletion'
 /** A quick answer comes before the overlay, which would only flash. */
 const OVERLAY_DELAY = 500
 
-interface Deletion {
-  isDeleted: true
-}
-
-const requestDeletion = (id: string, isFromChat: boolean) =>
-  sendChange<Deletion, ResultOf<typeof DELETE_TRANSACTION>>({
-    thing: `transaction/${id}`,
-    choose: () => ({ isDeleted: true }),
-    async request(_deletion, order, tried) {
-      const answer = await client.request(DELETE_TRANSACTION, { id, isFromChat }, order)
-      // Asked again after an answer was lost, the server finds the transaction deleted, by the same person.
-      const isRepeated = tried.some(({ isDeleted }) => isDeleted)
-      if (isRepeated && answer.deleteTransaction) answer.deleteTransaction.isSuccess = true
+function requestDeletion(id: string, isFromChat: boolean) {
+  const record = `transaction/${id}` as const
+  let isRepeated = getPendingFields<{ isDeleted: true }>(record).some(({ isDeleted }) => isDeleted)
+  return sendEdit<{ isDeleted: true }, ResultOf<typeof DELETE_TRANSACTION>>({
+    record,
+    changes: { isDeleted: true },
+    async request(_fields, extensions) {
+      const hasLostAnswer = isRepeated
+      isRepeated = true
+      const answer = await client.request(DELETE_TRANSACTION, { id, isFromChat }, extensions)
+      // After a lost answer the server finds the transaction deleted already, by this user.
+      if (hasLostAnswer && answer.deleteTransaction) answer.deleteTransaction.isSuccess = true
       return answer
     },
   })
+}
 
 /**
  * Deletes a transaction of the server; the caller says so and leaves the screen. Without success it was deleted

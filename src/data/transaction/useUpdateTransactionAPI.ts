@@ -8,7 +8,6 @@ import { refreshMembers } from '@/data/accountProfile/refreshMembers'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { changeTransaction, type TransactionUpdate } from './changeTransaction'
 import { reportFailedChange } from './reportFailedChange'
-import { StaleSplitError } from './StaleSplitError'
 
 /** Changes a transaction on the server. */
 export function useUpdateTransactionAPI(isFromChat = false) {
@@ -22,7 +21,7 @@ export function useUpdateTransactionAPI(isFromChat = false) {
       if (updateTransaction?._id) dispatch(updateEditedTransactionId(updateTransaction._id))
     },
     onError(error, { id }) {
-      if (error instanceof ServerError || error instanceof StaleSplitError) {
+      if (error instanceof ServerError) {
         // Mostly it is no longer what was read, or the group is not: somebody else has deleted it, say.
         dispatch(updateEditedTransactionId(id))
         refreshMembers()

@@ -63,7 +63,7 @@ test('an edit sends what was changed, and leaves alone what others may have chan
     const edit = toEdit({ ...draft, ...change }, 'home', { editTransactionType, transactionParams })
     return findChanges(edit)
   }
-  expect(sent('tags', { tags: ['a'], category: 'play' })).toEqual({ tags: ['a'] })
+  expect(sent('tags', { tags: ['a'], category: 'play' })).toEqual({ 'tag b': false })
   expect(sent('info', { note: 'Bún' })).toEqual({ description: 'Bún' })
 
   const members = splitAnew([{ userId: 'an' }, { userId: 'binh' }], 'an', 12.5)

@@ -6,10 +6,11 @@ import { dateToTimestamp } from '@/core/utils/date'
 import { dayjs } from '@/core/utils/dayjs'
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { DateInput } from '@/core/utils/formatDate'
-import { type Field, openFields } from '@/data/transaction/changedFields'
-import { versionsOf } from '@/data/transaction/findChanges'
+import type { Field } from '@/data/transaction/changedFields'
+import { findTakenBack } from '@/data/transaction/findChanges'
 import type { TransactionInput } from '@/data/transaction/serverTransaction'
 import type { SplitMember } from '@/data/transaction/splitMembers'
+import type { TransactionFields } from '@/data/transaction/transactionFields'
 import type { TransactionValues } from '@/data/transaction/transactionsOnDevice'
 
 /** What stands in the form. */
@@ -69,18 +70,16 @@ const SHOWN: Record<EditTransactionType, readonly Field[]> = {
   'split-bill': ['amount', 'splitFor'],
 }
 
-/** Whether there is anything to save. The server may also have what was `tried` and never answered. */
+/** Whether there is anything to save: a change, or a `pending` edit to be taken back. */
 export const isDraftChanged = (
   draft: TransactionDraft,
-  { editTransactionType, transactionParams: before }: TransactionFormParams,
-  tried: readonly TransactionInput[] = [],
-) =>
-  !editTransactionType ||
-  !before ||
-  CHANGES[editTransactionType](draft, before) ||
-  (tried.length > 0 &&
-    openFields(SHOWN[editTransactionType], toTransactionInput(draft), versionsOf(before, tried))
-      .length > 0)
+  params: TransactionFormParams,
+  pending: readonly TransactionFields[] = [],
+) => {
+  const { editTransactionType, transactionParams: before } = params
+  if (!editTransactionType || !before || CHANGES[editTransactionType](draft, before)) return true
+  return Object.keys(findTakenBack(toEdit(draft, '', params), pending)).length > 0
+}
 
 /** What device and server both keep. */
 export const toValues = (draft: TransactionDraft): TransactionValues & { date: number } => ({

@@ -8,8 +8,8 @@ import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile
 import type { LabelKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { JarShare } from '@/core/types/transaction'
-import { useTried } from '@/data/shared/sendChange'
-import type { TransactionInput } from '@/data/transaction/serverTransaction'
+import { usePendingFields } from '@/data/shared/sendEdit'
+import type { TransactionFields } from '@/data/transaction/transactionFields'
 import { withTypedTag } from '@/feature/shared/AddTags/tagRules'
 import { findInfoErrors } from './findInfoErrors'
 import { formSteps, formTitle } from './formSteps'
@@ -24,7 +24,7 @@ export function useTransactionCRUD(params: TransactionFormParams) {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const { draft, calculator, setBudgets, ...setters } = useTransactionDraft(params)
   const { loading, save } = useSaveTransaction(params)
-  const tried = useTried<TransactionInput>(`transaction/${params.id ?? ''}`)
+  const pending = usePendingFields<TransactionFields>(`transaction/${params.id ?? ''}`)
 
   const [currentStep, setCurrentStep] = useState(0)
   const [footerButtonStatus, setFooterButtonStatus] = useState<'SHOW' | 'HIDE'>('SHOW')
@@ -50,7 +50,7 @@ export function useTransactionCRUD(params: TransactionFormParams) {
   const isLoadBudget = step === 'transactionCRUD.jarBudgeting'
   const isReady = isLoadBudget
     ? !isJarSplitWrong
-    : tagError !== '' || isDraftChanged({ ...draft, tags }, params, tried)
+    : tagError !== '' || isDraftChanged({ ...draft, tags }, params, pending)
 
   const forgetErrors = () => {
     setErrorAmount('')

@@ -13,6 +13,8 @@ interface AppState {
   reminders: Record<string, ReminderRequest>
   /** Whose choice the device follows. */
   remindedId: string
+  /** Milliseconds to add to the device's clock to get the server's time. */
+  clockDifference: number
 }
 
 const initialState: AppState = {
@@ -22,6 +24,7 @@ const initialState: AppState = {
   showTutorialSwitchProfile: true,
   reminders: {},
   remindedId: '',
+  clockDifference: 0,
 }
 
 const slice = createSlice({
@@ -39,6 +42,9 @@ const slice = createSlice({
     },
     setShowTutorialSwitchProfile(state, { payload }: PayloadAction<boolean>) {
       state.showTutorialSwitchProfile = payload
+    },
+    setClockDifference(state, { payload }: PayloadAction<number>) {
+      state.clockDifference = payload
     },
     noteReminder(state, { payload }: PayloadAction<{ userId: string; request?: ReminderRequest }>) {
       const { userId, request } = payload
@@ -62,6 +68,7 @@ export const {
   setIsFirstTimeUsingApp,
   setDeviceToken,
   setShowTutorialSwitchProfile,
+  setClockDifference,
   noteReminder,
   handOverReminder,
 } = slice.actions

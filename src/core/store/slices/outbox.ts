@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { groupOf, kindOf, type RecordName } from '@/core/constants/fieldGroups'
 import type { Share } from '@/core/money/splitBill'
 import type { ChatMessage } from '@/core/types/chat'
 import {
@@ -46,6 +47,19 @@ export interface SentChange {
   isSending: boolean
 }
 
+/** An edit of a record on the server that has no answer yet: the server may have it or not. */
+export interface PendingEdit {
+  _id: string
+  userId?: string
+  record: RecordName
+  /** The new values of the edited fields. */
+  fields: Record<string, unknown>
+  /** When the user pressed for each edited group of fields, by the server's clock. */
+  times: Record<string, number>
+  /** Its answer may still come. */
+  isSending: boolean
+}
+
 /** What somebody has made of a card that asks about a payment, whether or not it was sent. */
 export interface CardChoice {
   /** The id of its message. */
@@ -66,6 +80,7 @@ interface OutboxState {
   unanswered: OutgoingMessage[]
   payments: SentPayment[]
   changes: SentChange[]
+  edits: PendingEdit[]
   choices: CardChoice[]
 }
 
@@ -74,6 +89,7 @@ const initialState: OutboxState = {
   unanswered: [],
   payments: [],
   changes: [],
+  edits: [],
   choices: [],
 }
 
@@ -81,6 +97,25 @@ const initialState: OutboxState = {
 const KNOWN_REQUESTS = 100
 
 type NewChange = Omit<SentChange, 'tries' | 'isSending'>
+
+type Answered = Pick<PendingEdit, 'userId' | 'record' | 'times'>
+
+/** Removes the groups of fields of a record for which `isOver` says so, from its pending edits. */
+function removeGroups(
+  edits: PendingEdit[],
+  { userId, record }: Answered,
+  isOver: (group: string, time: number) => boolean,
+) {
+  return edits.flatMap((edit) => {
+    if (edit.record !== record || edit.userId !== userId) return edit
+    const times = Object.entries(edit.times).filter(([group, time]) => !isOver(group, time))
+    if (!times.length) return []
+    const left = new Map(times)
+    const kind = kindOf(record)
+    const fields = Object.entries(edit.fields).filter(([name]) => left.has(groupOf(kind, name)))
+    return { ...edit, fields: Object.fromEntries(fields), times: Object.fromEntries(times) }
+  })
+}
 
 interface MadeChange {
   /** The change, and all that were asked for before it. */
@@ -161,6 +196,30 @@ const slice = createSlice({
         return open.length ? { ...change, fields: Object.fromEntries(open) } : []
       })
     },
+    addEdit(state: OutboxState, { payload }: PayloadAction<PendingEdit>) {
+      state.edits = [...state.edits, payload].slice(-KNOWN_REQUESTS)
+    },
+    /** No answer came. The edit stays pending. */
+    leaveEdit(state, { payload }: PayloadAction<string>) {
+      const edit = state.edits.find(({ _id }) => _id === payload)
+      if (edit) edit.isSending = false
+    },
+    /** The server has answered. It ignores earlier edits of the same fields from now on. */
+    settleEdit(state: OutboxState, { payload }: PayloadAction<Answered>) {
+      state.edits = removeGroups(
+        state.edits,
+        payload,
+        (group, time) => time <= (payload.times[group] ?? Number.NEGATIVE_INFINITY),
+      )
+    },
+    /** The server has refused this edit. It may still have an earlier one. */
+    dropEdit(state: OutboxState, { payload }: PayloadAction<Answered>) {
+      state.edits = removeGroups(
+        state.edits,
+        payload,
+        (group, time) => time === payload.times[group],
+      )
+    },
     noteChoice(state: OutboxState, { payload }: PayloadAction<CardChoice>) {
       const known = state.choices.find(({ _id }) => _id === payload._id)
       const others = state.choices.filter((choice) => choice !== known)
@@ -178,6 +237,7 @@ const slice = createSlice({
       state.unanswered = state.unanswered.filter(isOthers)
       state.payments = state.payments.filter(isOthers)
       state.changes = state.changes.filter(isOthers)
+      state.edits = state.edits.filter(isOthers)
       state.choices = state.choices.filter(isOthers)
     },
     leaveUnanswered(state, { payload }: PayloadAction<string>) {
@@ -213,6 +273,10 @@ export const {
   leaveChange,
   settleChange,
   dropTry,
+  addEdit,
+  leaveEdit,
+  settleEdit,
+  dropEdit,
   noteChoice,
   handOverOutbox,
   forgetOutbox,

@@ -1,7 +1,8 @@
 import { client } from '@/core/server/client'
 import type { Transaction } from '@/core/types/transaction'
 import { sampleTransaction } from '@/test/samples'
-import { ontoPresent } from './ontoPresent'
+import { buildUpdate } from './buildUpdate'
+import { findChanges, findTakenBack } from './findChanges'
 import type { TransactionInput } from './serverTransaction'
 
 jest.mock('@/core/server/client')
@@ -17,13 +18,16 @@ const [withDung, withoutDung, doubled] = [
 function send(
   read: Partial<Transaction>,
   since: Partial<Transaction>,
-  changes: object,
-  tried: TransactionInput[] = [],
+  wanted: TransactionInput,
+  edited: TransactionInput[] = [],
 ) {
   const transaction = sampleTransaction('bill', read)
   const transactionDetail = { ...transaction, ...since }
   jest.mocked(client.request).mockResolvedValue({ transactionDetail })
-  return ontoPresent({ id: 'bill', read: transaction, tried }, changes)
+  const edit = { transaction: wanted, read: transaction }
+  const pending = edited.map((earlier) => findChanges({ transaction: earlier, read: transaction }))
+  const fields = { ...findTakenBack(edit, pending), ...findChanges(edit) }
+  return buildUpdate({ id: 'bill', read: transaction, pending }, fields)
 }
 
 test('a tag that somebody else has given or taken meanwhile stays so', async () => {
@@ -32,12 +36,12 @@ test('a tag that somebody else has given or taken meanwhile stays so', async () 
     tags: ['food', 'work', 'Chi'],
   })
   // The answer to a change was lost: what the person tried is no wish of somebody else.
-  const tried = [{ tags: ['food', 'work'] }]
-  expect(await send({ tags: tags.read }, { tags: tags.since }, { tags: tags.read }, tried)).toEqual(
-    {
-      tags: ['food', 'trip'],
-    },
-  )
+  const pending = [{ tags: ['food', 'work'] }]
+  expect(
+    await send({ tags: tags.read }, { tags: tags.since }, { tags: tags.read }, pending),
+  ).toEqual({
+    tags: ['food', 'trip'],
+  })
 })
 
 test('a bill is not divided as it was before somebody was taken out of it', async () => {
