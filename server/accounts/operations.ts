@@ -1,4 +1,6 @@
 import { toLanguage } from '../../src/core/constants/languages.ts'
+import type { Extensions } from '../base/extensions.ts'
+import { pickLatest } from '../base/fieldTimes.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { readPicture } from '../base/text.ts'
@@ -24,16 +26,18 @@ export const accountOperations = {
     }
   },
 
-  updateUser({ userId, language, profile, isReadTutorial }: Update, caller: Account) {
+  updateUser({ userId, profile, ...others }: Update, caller: Account, extensions: Extensions = {}) {
     if (userId !== caller._id) refuse('Not allowed')
+    const latest = pickLatest('user', userId, { ...profile, ...others }, extensions)
+    const { language, isReadTutorial } = latest
     const changed: Account = {
       ...caller,
       language: language ? toLanguage(language) : caller.language,
       isReadTutorial: isReadTutorial ?? caller.isReadTutorial,
-      name: profile?.name ?? caller.name,
-      picture: readPicture(profile?.profile_pic, caller.picture),
+      name: latest.name ?? caller.name,
+      picture: readPicture(latest.profile_pic, caller.picture),
       latestActiveAccountProfileId:
-        profile?.latestActiveAccountProfileId ?? caller.latestActiveAccountProfileId,
+        latest.latestActiveAccountProfileId ?? caller.latestActiveAccountProfileId,
     }
     accounts.put(changed)
     return toUser(changed)

@@ -3,20 +3,16 @@ import type { Extensions } from './extensions.ts'
 import { idFrom, newId } from './secrets.ts'
 
 /**
- * Makes a record that the app asks for, unless an earlier try has made it whose answer was lost: the ids of the
- * records follow from those of the requests.
+ * Creates a record, or returns the one that an earlier attempt has created whose answer was lost. The id of the record
+ * follows from the id that the app sends in every attempt.
  */
 export function createOnce<Entry extends Stored>(
   collection: Pick<Collection<Entry, never>, 'get'>,
   callerId: string,
-  { changeId, overtakes = [] }: Extensions,
+  { creationId }: Extensions,
   create: (id: string) => Entry,
 ): Entry {
-  if (!changeId) return create(newId())
-  const ids = [changeId, ...overtakes].map((id) => idFrom(callerId, id))
-  for (const id of ids) {
-    const made = collection.get(id)
-    if (made) return made
-  }
-  return create(ids[0] ?? newId())
+  if (!creationId) return create(newId())
+  const id = idFrom(callerId, creationId)
+  return collection.get(id) ?? create(id)
 }

@@ -27,11 +27,13 @@ const readTimes = (given: unknown) =>
 
 /** Other apps say none of it. */
 export function readExtensions(given: unknown): Extensions {
-  const { timeZone, paymentId, editTimes, changeId, overtakes, replaces } = readFields(given)
+  const { timeZone, paymentId, editTimes, creationId, changeId, overtakes, replaces } =
+    readFields(given)
   return {
     timeZone: typeof timeZone === 'string' ? timeZone : undefined,
     paymentId: paymentId == null ? undefined : readText(paymentId),
     editTimes: editTimes == null ? undefined : readTimes(editTimes),
+    creationId: creationId == null ? undefined : readText(creationId),
     changeId: changeId == null ? undefined : readText(changeId),
     overtakes: readList(overtakes).map(readText),
     replaces: replaces == null ? undefined : readLists(replaces),

@@ -85,7 +85,7 @@ test('a list is answered and kept in the thread where somebody asked for it', as
   await record(an, { accountProfileId, amount: 4, type: 'INCOME' })
   const timeFilter = { code: 'today', name: 'today', from: Date.now() - 60_000, to: null }
   const params = { accountProfileId, type: 'EXPENSE', chatHistoryId: 'hello', timeFilter }
-  const request = () => ask(an.token, LIST, { params }, { changeId: 'list' })
+  const request = () => ask(an.token, LIST, { params }, { creationId: 'list' })
   await request()
   const { data } = await request()
   expect(data.chatListTransaction.payload).toEqual([

@@ -25,8 +25,9 @@ export const noticeOperations = {
   upsertNotificationSettings(
     args: { notificationSetting?: Input<'NotificationSettingInput'> | null },
     caller: Account,
+    extensions: Extensions,
   ) {
-    saveSettings(caller, args.notificationSetting)
+    saveSettings(caller, args.notificationSetting, extensions)
     return { isSuccess: true }
   },
 

@@ -1,6 +1,8 @@
 import { DAY_OF_WEEK } from '../../src/core/constants/weekDays.ts'
 import type { Account } from '../accounts/account.ts'
 import { defineCollection } from '../base/collection.ts'
+import type { Extensions } from '../base/extensions.ts'
+import { pickLatest } from '../base/fieldTimes.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 
@@ -41,10 +43,12 @@ const isBetween = (value: number, last: number) => value >= 0 && value <= last
 
 export function saveSettings(
   account: Account,
-  given: Input<'NotificationSettingInput'> | null | undefined,
+  input: Input<'NotificationSettingInput'> | null | undefined,
+  extensions: Extensions,
 ): void {
+  const given = pickLatest('notifications', account._id, input ?? {}, extensions)
   const before = settingsOf(account)
-  const reminder = given?.addTransactionRemind ?? {}
+  const reminder = given.addTransactionRemind ?? {}
   const hour = reminder.hour ?? before.addTransactionRemind.hour
   const minute = reminder.minute ?? before.addTransactionRemind.minute
   const days = reminder.days?.map((day) => day ?? '') ?? before.addTransactionRemind.days
@@ -59,7 +63,7 @@ export function saveSettings(
       days,
       isReminded: reminder.isReminded ?? before.addTransactionRemind.isReminded,
     },
-    tutorialRemind: given?.tutorialRemind ?? before.tutorialRemind,
-    updateRemind: given?.updateRemind ?? before.updateRemind,
+    tutorialRemind: given.tutorialRemind ?? before.tutorialRemind,
+    updateRemind: given.updateRemind ?? before.updateRemind,
   })
 }

@@ -182,8 +182,8 @@ test('what the app asks for again, since no answer came, is made once', async ()
   for (const making of makings) {
     const make = async (extensions: object) =>
       (await ask(nga.token, `mutation { made: ${making} { _id } }`, {}, extensions)).data.made._id
-    const first = await make({ changeId: `${making} 1` })
-    expect(await make({ changeId: `${making} 2`, overtakes: [`${making} 1`] })).toBe(first)
-    expect(await make({ changeId: `${making} 3` })).not.toBe(first)
+    const first = await make({ creationId: `${making} 1` })
+    expect(await make({ creationId: `${making} 1` })).toBe(first)
+    expect(await make({ creationId: `${making} 2` })).not.toBe(first)
   }
 })

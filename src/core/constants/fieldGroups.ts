@@ -10,6 +10,9 @@ type InputField<Name extends keyof Types> = Types[Name] extends {
 /** Fields that say where a transaction is. They are never edited. */
 type Location = 'accountProfileId' | 'isGroup'
 
+/** Fields of a user that the app only sends back. */
+type SetByServer = 'state' | 'hasPass'
+
 /**
  * The group of each field that can be edited, for each kind of record. The latest press wins, group by group: the fields
  * of a group are sent together, and the server keeps the time of one press for all of them. So an amount never ends up
@@ -31,6 +34,18 @@ export const FIELD_GROUPS = {
     date: 'date',
     // Each tag is a field of its own, such as "tag food": there or not.
   } satisfies Record<Exclude<InputField<'TransactionInput'>, Location | 'tags'>, string>,
+  user: {
+    language: 'language',
+    name: 'name',
+    profile_pic: 'profile_pic',
+    latestActiveAccountProfileId: 'latestActiveAccountProfileId',
+  } satisfies Record<'language' | Exclude<InputField<'ProfileInput'>, SetByServer>, string>,
+  /** The notification settings of an account, which has the same id. */
+  notifications: {
+    addTransactionRemind: 'addTransactionRemind',
+    tutorialRemind: 'tutorialRemind',
+    updateRemind: 'updateRemind',
+  } satisfies Record<InputField<'NotificationSettingInput'>, string>,
 }
 
 export type EditableKind = keyof typeof FIELD_GROUPS

@@ -12,6 +12,8 @@ export interface Extensions {
    * sent because the document asks for them.
    */
   editTimes?: Record<string, number>
+  /** Names what is to be created, the same in every attempt: the server creates it once. */
+  creationId?: string
   /** Of a change, and of those before it that were never answered: should they still arrive, they are not done. */
   changeId?: string
   overtakes?: string[]

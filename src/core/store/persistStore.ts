@@ -2,11 +2,13 @@ import type { Store } from '@reduxjs/toolkit'
 import { listenAppState } from '@/core/platform/appState'
 import { LoggerService } from '@/core/utils/logger'
 import { takingTurns } from '@/core/utils/takingTurns'
+import { findEarlierRequests } from './earlierRequests'
 import type { Kind } from './kinds'
 import { type RootState, restoreSlices } from './rootReducer'
 import { hasChat, SavedChat } from './savedChat'
 import { savedKinds } from './savedKinds'
 import { credentials, type SavedPart, savedParts } from './savedParts'
+import { takeOverRequests } from './slices/outbox'
 import type { UserState } from './slices/user'
 import { wholeSession } from './wholeSession'
 
@@ -116,6 +118,8 @@ export function persistStore(store: Store<RootState>): Persistor {
       seen = present
       flush()
     })
+    const earlier = findEarlierRequests(store.getState())
+    if (earlier) store.dispatch(takeOverRequests(earlier))
     listenAppState((state) => {
       if (state !== 'active') flush()
     })

@@ -6,6 +6,7 @@ import type { RootState } from './rootReducer'
 import {
   cardChoice,
   outgoingMessage,
+  pendingCreation,
   pendingEdit,
   savedMessage,
   sentChange,
@@ -14,6 +15,7 @@ import {
 import type {
   CardChoice,
   OutgoingMessage,
+  PendingCreation,
   PendingEdit,
   SentChange,
   SentPayment,
@@ -22,7 +24,14 @@ import type {
 /** What is said, and what of it has yet to arrive or to be acted on. */
 type Chat = Pick<RootState, 'caching' | 'outbox'>
 
-type Item = ChatMessage | OutgoingMessage | SentPayment | SentChange | PendingEdit | CardChoice
+type Item =
+  | ChatMessage
+  | OutgoingMessage
+  | SentPayment
+  | SentChange
+  | PendingEdit
+  | PendingCreation
+  | CardChoice
 
 /** By name, the newest item first. */
 type Lists = Map<string, Item[]>
@@ -43,6 +52,7 @@ const UNANSWERED = 'unanswered'
 const PAYMENTS = 'payments'
 const CHANGES = 'changes'
 const EDITS = 'edits'
+const CREATIONS = 'creations'
 const CHOICES = 'choices'
 
 /** What the items of a list are; all others hold messages. */
@@ -52,6 +62,7 @@ const KINDS: Partial<Record<string, Kind>> = {
   [PAYMENTS]: sentPayment,
   [CHANGES]: sentChange,
   [EDITS]: pendingEdit,
+  [CREATIONS]: pendingCreation,
   [CHOICES]: cardChoice,
 }
 
@@ -77,6 +88,7 @@ function toLists({ caching, outbox }: Chat): Lists {
   lists.set(PAYMENTS, reversed(outbox.payments))
   lists.set(CHANGES, reversed(outbox.changes))
   lists.set(EDITS, reversed(outbox.edits))
+  lists.set(CREATIONS, reversed(outbox.creations))
   lists.set(CHOICES, reversed(outbox.choices))
   return lists
 }
@@ -91,6 +103,7 @@ function toChat(lists: Lists): Chat {
       payments: reversed(lists.get(PAYMENTS)) as SentPayment[],
       changes: reversed(lists.get(CHANGES)) as SentChange[],
       edits: reversed(lists.get(EDITS)) as PendingEdit[],
+      creations: reversed(lists.get(CREATIONS)) as PendingCreation[],
       choices: reversed(lists.get(CHOICES)) as CardChoice[],
     },
   }

@@ -14,6 +14,7 @@ import type { ProfileMessages } from './slices/caching'
 import type {
   CardChoice,
   OutgoingMessage,
+  PendingCreation,
   PendingEdit,
   SentChange,
   SentPayment,
@@ -116,6 +117,13 @@ export const pendingEdit = record<PendingEdit>({
   isSending: flag,
 })
 
+export const pendingCreation = record<PendingCreation>({
+  _id: text,
+  userId: optional(text),
+  key: text,
+  given: list(record({})),
+})
+
 export const cardChoice = record<CardChoice>({
   _id: text,
   userId: optional(text),
@@ -142,7 +150,7 @@ export const savedKinds = {
     accessToken: optional(text),
     isTrialUserSignup: record({}),
     currentUserId: text,
-    unsent: record({}),
+    unsent: optional(record({})),
     syncTrialUser: optional(record<SyncTrialUser>({ userIdSync: text, accessTokenSync: text })),
     guestsAccountId: optional(text),
     socialType: optional(text),

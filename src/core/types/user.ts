@@ -24,8 +24,12 @@ export interface UserInfo {
   latestDeviceToken?: string | null
 }
 
-/** Only the fields that change. */
-export interface UserChange extends Pick<UserInfo, 'language' | 'profile'> {
+/** The fields of an account that the user can edit. */
+export type UserFields = Pick<UserInfo, 'language'> &
+  Pick<UserProfile, 'name' | 'profile_pic' | 'latestActiveAccountProfileId'>
+
+/** An edit as earlier releases have kept it. */
+export interface UnsentChange extends Pick<UserInfo, 'language' | 'profile'> {
   notifications?: Partial<NotificationSettings>
 }
 

@@ -1,7 +1,7 @@
 import { client } from '@/core/server/client'
 import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { settleChange } from '@/core/store/slices/outbox'
+import { removeCreation } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile, ProfileType } from '@/core/types/accountProfile'
@@ -15,7 +15,7 @@ import { toAccountProfile, toAccountProfiles } from './toAccountProfile'
 
 const NEW = 'profile/new '
 
-interface Wish {
+interface Given {
   /** The profiles that the user knew of. */
   knownIds: string[]
 }
@@ -25,8 +25,8 @@ export const createServerProfile = (
   { _id: userId, profile }: UserInfo,
   profileType: Exclude<ProfileType, 'PERSONAL'>,
 ) =>
-  createOnce<Wish, AccountProfile>({
-    thing: `${NEW}${profileType}`,
+  createOnce<Given, AccountProfile>({
+    key: `${NEW}${profileType}`,
     given: { knownIds: getAccountProfiles(store.getState()).map(({ _id }) => _id) },
     async find([first]) {
       const answer = await client.request(GET_ACCOUNT_PROFILES_BY_USER_ID, { userId })
@@ -37,7 +37,7 @@ export const createServerProfile = (
           !first?.knownIds?.includes(found._id),
       )
     },
-    async create(order) {
+    async create(extensions) {
       const accountProfile = {
         members: [{ userId, nickname: profile?.name }],
         profileType,
@@ -45,7 +45,11 @@ export const createServerProfile = (
         currencies: startCurrencies(),
         name: TranslateService.translate(getProfileNameDefaultByType(profileType)),
       }
-      const answer = await client.request(ADD_PREMIUM_ACCOUNT_PROFILE, { accountProfile }, order)
+      const answer = await client.request(
+        ADD_PREMIUM_ACCOUNT_PROFILE,
+        { accountProfile },
+        extensions,
+      )
       if (!answer.addPremiumAccountProfile) throw new Error('The server gave no profile')
       return toAccountProfile(answer.addPremiumAccountProfile, userId)
     },
@@ -55,9 +59,9 @@ export const createServerProfile = (
 export function settleNewProfile(profileId: string) {
   const state = store.getState()
   const ownId = getUserInfo(state)?._id
-  for (const { _id, userId, thing, fields } of state.outbox.changes) {
-    const { knownIds = [] } = fields as Partial<Wish>
-    const isNew = thing.startsWith(NEW) && userId === ownId && !knownIds.includes(profileId)
-    if (isNew) store.dispatch(settleChange({ ids: [_id], fields: Object.keys(fields) }))
+  for (const { _id, userId, key, given } of state.outbox.creations) {
+    const [{ knownIds = [] } = {}] = given as Partial<Given>[]
+    const isNew = key.startsWith(NEW) && userId === ownId && !knownIds.includes(profileId)
+    if (isNew) store.dispatch(removeCreation(_id))
   }
 }

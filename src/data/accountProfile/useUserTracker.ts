@@ -19,7 +19,7 @@ import { setGroupMembers } from '@/core/store/slices/accountProfile'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import { LoggerService } from '@/core/utils/logger'
-import { sendUserChanges } from '@/data/user/sendUserChanges'
+import { sendUserEdits } from '@/data/user/editUser'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
 import { settleNewProfile } from './createServerProfile'
 import { isShared } from './membership'
@@ -83,7 +83,7 @@ function useLiveProfiles() {
 function useUnsentChanges(userId = '') {
   useEffect(() => {
     const send = () =>
-      sendUserChanges(userId).catch((error) =>
+      sendUserEdits(userId).catch((error) =>
         LoggerService({ funcName: 'useUserTracker.useUnsentChanges', text: error }),
       )
     send()

@@ -114,14 +114,14 @@ export const useAnalyzeTransactionMessage = () =>
 
 type ListRequest = VariablesOf<typeof CHAT_LIST_TRANSACTION>
 
-const changeIds = new WeakMap<ListRequest, string>()
+const creationIds = new WeakMap<ListRequest, string>()
 
 /** The server also keeps the list in the thread where it was asked for: once, also when it is asked a second time. */
 export const useMutationGetChatListTransactions = () =>
   useRequest('useMutationGetChatListTransactions', (wanted: ListRequest) => {
-    const changeId = changeIds.get(wanted) ?? randomUUID()
-    changeIds.set(wanted, changeId)
-    return client.request(CHAT_LIST_TRANSACTION, wanted, { changeId })
+    const creationId = creationIds.get(wanted) ?? randomUUID()
+    creationIds.set(wanted, creationId)
+    return client.request(CHAT_LIST_TRANSACTION, wanted, { creationId })
   })
 
 /** One page of a main chat. */

@@ -1,14 +1,14 @@
 import { client } from '@/core/server/client'
+import type { Extensions } from '@/core/server/extensions'
 import { ServerError } from '@/core/server/ServerError'
 import type { NotificationSettings } from '@/core/types/notification'
-import type { ChangeOrder } from '@/data/shared/sendChange'
 import { UPSERT_NOTIFICATION_SETTINGS } from './documents'
 import { requestNotificationSettings } from './requestNotificationSettings'
 
 /** The server takes them as a whole. What was not changed here may have been on another device. */
 export async function putNotificationSettings(
   changes: Partial<NotificationSettings>,
-  order: ChangeOrder,
+  extensions: Extensions,
 ) {
   const present = await requestNotificationSettings()
   const { addTransactionRemind, tutorialRemind, updateRemind } = { ...present, ...changes }
@@ -21,7 +21,7 @@ export async function putNotificationSettings(
   const { upsertNotificationSettings } = await client.request(
     UPSERT_NOTIFICATION_SETTINGS,
     { notificationSetting },
-    order,
+    extensions,
   )
   if (!upsertNotificationSettings?.isSuccess) {
     throw new ServerError('The server has kept no settings')

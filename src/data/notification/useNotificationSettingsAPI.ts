@@ -1,20 +1,25 @@
 import { useQuery } from '@tanstack/react-query'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
+import type { NotificationSettings } from '@/core/types/notification'
 import { LoggerService } from '@/core/utils/logger'
-import { unsentOf } from '@/data/user/unsentOf'
+import { getPendingFields } from '@/data/shared/sendEdit'
 import { NotificationQueryKeys } from './NotificationQueryKeys'
 import { requestNotificationSettings } from './requestNotificationSettings'
 
 const HALF_A_DAY = 12 * 60 * 60 * 1000
 
-const unsentSettings = () => unsentOf(getUserInfo(store.getState())?._id)?.notifications
+/** Returns what the user has edited here and the server has not answered. */
+function getPendingSettings(): Partial<NotificationSettings> {
+  const userId = getUserInfo(store.getState())?._id
+  return Object.assign({}, ...getPendingFields(`notifications/${userId}`))
+}
 
-/** What was chosen here and is still to be sent is newer than the answer. */
+/** An edit that was pending before or after the request is newer than its answer. */
 async function loadSettings() {
-  const before = unsentSettings()
+  const before = getPendingSettings()
   const settings = await requestNotificationSettings()
-  return { ...settings, ...before, ...unsentSettings() }
+  return { ...settings, ...before, ...getPendingSettings() }
 }
 
 /** What an account has chosen, which the server keeps; `enabled` for everybody but the guest. */

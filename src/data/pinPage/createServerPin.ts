@@ -33,12 +33,12 @@ export function createServerPin(accountProfileId: string, pin: NewPin) {
   }
 
   return createOnce({
-    thing: `pin/new ${accountProfileId} ${page}`,
+    key: `pin/new ${accountProfileId} ${page}`,
     given: look,
     find,
-    async create(order) {
+    async create(extensions) {
       const pinpage = { ...toServerPin(pin), accountProfileId }
-      const answer = await client.request(CREATE_PIN_PAGE, { pinpage }, order)
+      const answer = await client.request(CREATE_PIN_PAGE, { pinpage }, extensions)
       return answer.createPinpage?._id ?? undefined
     },
   })

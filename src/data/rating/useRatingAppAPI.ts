@@ -29,7 +29,7 @@ export function useRatingAppAPI() {
   const submitStartAPI = useMutation({
     mutationFn: ({ ratingScore }: { ratingScore: number }) =>
       createOnce({
-        thing: `user/${userId} rating ${ratingScore}`,
+        key: `user/${userId} rating ${ratingScore}`,
         given: { known: queryClient.getQueryData<object[]>(queryKey)?.length },
         async find([first]) {
           // A guest's are nowhere to be found.
@@ -37,9 +37,9 @@ export function useRatingAppAPI() {
           const ratings = await requestRatings(userId)
           return ratings.length > first.known && ratings[0]?.ratingScore === ratingScore
         },
-        async create(order) {
+        async create(extensions) {
           const rating = { userId, userType, ratingScore, platform: Platform.OS }
-          const { addAppRating } = await client.request(RATING_APP, rating, order)
+          const { addAppRating } = await client.request(RATING_APP, rating, extensions)
           if (!addAppRating?.isSuccess) throw new Error('The server has taken no rating')
           return true
         },

@@ -102,7 +102,7 @@ export function addPendingEdit<Fields extends object>({
 async function send<Fields, Answer>(
   edit: Pick<PendingEdit, 'userId' | 'record' | 'fields' | 'times'>,
   request: Request<Fields, Answer>,
-) {
+): Promise<Answer> {
   const session = presentSession()
   await persistor.flush()
   const mutationFn = () => {
@@ -110,15 +110,12 @@ async function send<Fields, Answer>(
     if (presentSession() !== session) throw new SessionOverError()
     return request(edit.fields as Fields, { editTimes: edit.times })
   }
-  try {
-    const options = { mutationFn, retry: retryOnce }
-    const answer = await new MutationObserver(queryClient, options).mutate()
-    store.dispatch(settleEdit(edit))
-    return answer
-  } catch (error) {
-    if (error instanceof ServerError) store.dispatch(dropEdit(edit))
-    throw error
-  }
+  const answer = await new MutationObserver(queryClient, {
+    mutationFn,
+    retry: retryOnce,
+  }).mutate()
+  store.dispatch(settleEdit(edit))
+  return answer
 }
 
 /** Sends an edit. Without an answer it stays pending, and the user may save again: that is a new edit. */
@@ -130,7 +127,31 @@ export async function sendEdit<Fields extends object, Answer>({
   try {
     return await send(edit, request)
   } catch (error) {
-    store.dispatch(leaveEdit(edit._id))
+    // An earlier edit may still be without an answer.
+    store.dispatch(error instanceof ServerError ? dropEdit(edit) : leaveEdit(edit._id))
+    throw error
+  }
+}
+
+/**
+ * Sends everything that is pending for a record in one request, with the times of the presses. For settings that the app
+ * shows at once and saves by itself as soon as there is a connection.
+ */
+export async function sendPendingEdits<Fields extends object>(
+  record: RecordName,
+  userId: string,
+  request: Request<Fields, unknown>,
+): Promise<void> {
+  const edits = selectPending(store.getState().outbox.edits, record, userId)
+  if (!edits.length) return
+  const fields = Object.assign({}, ...edits.map((edit) => edit.fields))
+  const times = Object.assign({}, ...edits.map((edit) => edit.times))
+  const merged = { userId, record, fields, times }
+  try {
+    await send(merged, request)
+  } catch (error) {
+    // What the server refuses is not sent again.
+    if (error instanceof ServerError) store.dispatch(settleEdit(merged))
     throw error
   }
 }

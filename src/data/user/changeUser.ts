@@ -8,9 +8,9 @@ import { plainCopy } from '@/core/store/plainCopy'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
-import type { UserChange, UserInfo } from '@/core/types/user'
+import type { UserInfo } from '@/core/types/user'
+import { editUser } from './editUser'
 import { guestNameIn, nameGuestProfile } from './guestNames'
-import { sendOrKeep } from './sendUserChanges'
 
 export interface UserChanges {
   name?: string
@@ -33,24 +33,24 @@ export async function changeUser(
   const isGuest = user._id === trialUserId
   const guestName =
     isGuest && language ? guestNameIn(language, user.profile?.name ?? '') : undefined
-  // Without the fields that stay as they are.
-  const changes = plainCopy({
-    language,
-    profile: { name: name || guestName, profile_pic: picture, latestActiveAccountProfileId },
+  // The copy leaves out the fields that stay as they are.
+  const profile = plainCopy({
+    name: name || guestName,
+    profile_pic: picture,
+    latestActiveAccountProfileId,
   })
-  const change = <Former extends UserChange>(former: Former) => ({
-    ...former,
-    ...changes,
-    profile: { ...former.profile, ...changes.profile },
-  })
-  const changed = change(user)
+  const changed = {
+    ...user,
+    language: language ?? user.language,
+    profile: { ...user.profile, ...profile },
+  }
   store.dispatch(updateUserInfo(changed))
   if (isGuest) {
     await keepGuest(realm, changed)
     if (language && !user.language) await nameGuestProfile(realm, language)
     return
   }
-  await sendOrKeep(user._id, change)
+  await editUser(user._id, 'user', { language, ...profile })
 }
 
 async function keepGuest(realm: Database, { _id, language, profile }: UserInfo) {

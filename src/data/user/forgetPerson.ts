@@ -12,7 +12,6 @@ import type { StoredRecord } from '@/core/database/log'
 import type { Collection } from '@/core/database/schema'
 import { noteReminder } from '@/core/store/slices/app'
 import { forgetOutbox } from '@/core/store/slices/outbox'
-import { noteUnsent } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 
 /** Deletes what a person has recorded and said on this device, and nothing of anybody else's. */
@@ -30,7 +29,6 @@ export async function forgetPerson(realm: Database, userId: string) {
   })
   store.dispatch(forgetOutbox(userId))
   store.dispatch(noteReminder({ userId }))
-  store.dispatch(noteUnsent({ userId }))
 }
 
 /** Tells the person's records from those of the others, in every collection. */

@@ -104,8 +104,8 @@ test('what was changed without a connection reaches the server with the next sig
   client.setHeader('authorization', token)
   expect((await getUserProfile()).userProfile?.language).toBe('vi')
   const { user, outbox } = store.getState()
-  expect(user).toMatchObject({ userInfo: { language: 'vi' }, unsent: {} })
-  expect(outbox.changes).toEqual([])
+  expect(user.userInfo?.language).toBe('vi')
+  expect(outbox.edits).toEqual([])
 })
 
 test('choosing a profile here leaves alone what was changed on another device', async () => {

@@ -13,7 +13,7 @@ import type { UserInfo } from '@/core/types/user'
 import { LoggerService } from '@/core/utils/logger'
 import { toAccountProfiles } from '@/data/accountProfile/toAccountProfile'
 import { GET_FULL_USER_PROFILE, UPDATE_USER_INFO } from './documents'
-import { sendUserChanges } from './sendUserChanges'
+import { sendUserEdits } from './editUser'
 
 interface UserProfileOptions {
   /** Without it the record is only answered, for somebody who is not in yet. */
@@ -39,7 +39,7 @@ export async function getUserProfile({
     const known = getUserInfo(store.getState())
     const userId = await meteorCore.getUser()
     if (!userId) return { userProfile: null }
-    await sendUserChanges(userId).catch((error) => {
+    await sendUserEdits(userId).catch((error) => {
       // One that is refused is over, and keeps nobody out.
       if (!(error instanceof ServerError)) throw error
     })

@@ -60,6 +60,17 @@ export interface PendingEdit {
   isSending: boolean
 }
 
+/** What the server was asked to create, without an answer so far. */
+export interface PendingCreation {
+  /** Sent in every attempt, so that the server creates it once. */
+  _id: string
+  userId?: string
+  /** Names what is to be created, such as "profile/new GROUP". */
+  key: string
+  /** What was given in each attempt, the first one first. */
+  given: Record<string, unknown>[]
+}
+
 /** What somebody has made of a card that asks about a payment, whether or not it was sent. */
 export interface CardChoice {
   /** The id of its message. */
@@ -81,6 +92,7 @@ interface OutboxState {
   payments: SentPayment[]
   changes: SentChange[]
   edits: PendingEdit[]
+  creations: PendingCreation[]
   choices: CardChoice[]
 }
 
@@ -90,11 +102,14 @@ const initialState: OutboxState = {
   payments: [],
   changes: [],
   edits: [],
+  creations: [],
   choices: [],
 }
 
 /** Nobody sends a payment again after so many others, or wonders what came of a change. */
 const KNOWN_REQUESTS = 100
+
+export type EarlierRequests = Pick<OutboxState, 'changes' | 'edits' | 'creations'>
 
 type NewChange = Omit<SentChange, 'tries' | 'isSending'>
 
@@ -220,6 +235,19 @@ const slice = createSlice({
         (group, time) => time === payload.times[group],
       )
     },
+    putCreation(state: OutboxState, { payload }: PayloadAction<PendingCreation>) {
+      const others = state.creations.filter(({ _id }) => _id !== payload._id)
+      state.creations = [...others, payload].slice(-KNOWN_REQUESTS)
+    },
+    removeCreation(state, { payload }: PayloadAction<string>) {
+      state.creations = state.creations.filter(({ _id }) => _id !== payload)
+    },
+    /** Replaces what earlier releases have left here, or elsewhere in the store. */
+    takeOverRequests(state: OutboxState, { payload }: PayloadAction<EarlierRequests>) {
+      state.changes = payload.changes
+      state.edits = [...payload.edits, ...state.edits]
+      state.creations = [...payload.creations, ...state.creations]
+    },
     noteChoice(state: OutboxState, { payload }: PayloadAction<CardChoice>) {
       const known = state.choices.find(({ _id }) => _id === payload._id)
       const others = state.choices.filter((choice) => choice !== known)
@@ -238,6 +266,7 @@ const slice = createSlice({
       state.payments = state.payments.filter(isOthers)
       state.changes = state.changes.filter(isOthers)
       state.edits = state.edits.filter(isOthers)
+      state.creations = state.creations.filter(isOthers)
       state.choices = state.choices.filter(isOthers)
     },
     leaveUnanswered(state, { payload }: PayloadAction<string>) {
@@ -277,6 +306,9 @@ export const {
   leaveEdit,
   settleEdit,
   dropEdit,
+  putCreation,
+  removeCreation,
+  takeOverRequests,
   noteChoice,
   handOverOutbox,
   forgetOutbox,

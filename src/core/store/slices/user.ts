@@ -1,6 +1,7 @@
-import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { plainCopy } from '@/core/store/plainCopy'
-import type { SocialType, SyncTrialUser, UserChange, UserInfo } from '@/core/types/user'
+import type { SocialType, SyncTrialUser, UnsentChange, UserInfo } from '@/core/types/user'
+import { takeOverRequests } from './outbox'
 
 export interface UserState {
   userInfo: UserInfo | null
@@ -12,8 +13,8 @@ export interface UserState {
   syncTrialUser?: SyncTrialUser | null
   /** The account that the guest has signed up for. No older one gets the guest's records meanwhile. */
   guestsAccountId?: string | null
-  /** What each account has changed here and the server has not taken yet. It outlives the sign-out. */
-  unsent: Record<string, UserChange>
+  /** What earlier releases have not sent, by the accounts' ids. `findEarlierRequests` makes pending edits of it. */
+  unsent?: Record<string, UnsentChange>
   /** How the account signed in; nothing after a sign-in by e-mail. */
   socialType?: SocialType
 }
@@ -23,7 +24,6 @@ const initialState: UserState = {
   accessToken: null,
   isTrialUserSignup: { addProfile: false, upgrade: false },
   currentUserId: '',
-  unsent: {},
 }
 
 const slice = createSlice({
@@ -45,11 +45,6 @@ const slice = createSlice({
         state.userInfo = payload
       },
     },
-    noteUnsent(state, { payload }: PayloadAction<{ userId: string; change?: UserChange }>) {
-      const { userId, change } = payload
-      if (change) state.unsent[userId] = change as Draft<UserChange>
-      else delete state.unsent[userId]
-    },
     setSocialType(state, { payload }: PayloadAction<SocialType | undefined>) {
       state.socialType = payload
     },
@@ -67,6 +62,10 @@ const slice = createSlice({
       state.currentUserId = payload
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(takeOverRequests, (state) => {
+      delete state.unsent
+    }),
 })
 
 export const {
@@ -74,7 +73,6 @@ export const {
   setGuestsAccountId,
   setAccessToken,
   updateUserInfo,
-  noteUnsent,
   setSocialType,
   signOut,
   setIsTrialUserSignup,

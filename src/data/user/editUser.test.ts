@@ -5,7 +5,7 @@ import { store } from '@/core/store/store'
 import { openFamily } from '@/test/openFamily'
 import { settle } from '@/test/settle'
 import { GET_OWN_PROFILE, UPDATE_USER_INFO } from './documents'
-import { sendOrKeep } from './sendUserChanges'
+import { editUser } from './editUser'
 import '@/test/Providers'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -30,7 +30,7 @@ test.each([
       arrive = () => request(...sent)
       return line.promise
     })
-    const choose = (name: string) => sendOrKeep(userId, () => ({ profile: { name } }))
+    const choose = (name: string) => editUser(userId, 'user', { name })
     const choices = [choose('Binh')]
     await settle()
     choices.push(choose('Chi'), choose('Dung'))
