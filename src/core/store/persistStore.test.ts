@@ -1,5 +1,6 @@
 import { AppState, type AppStateStatus } from 'react-native'
 import { trialUserId } from '@/core/constants/guest'
+import { writeItems } from '@/core/platform/itemStore'
 import * as keyValueStore from '@/core/platform/keyValueStore'
 import * as protectedStore from '@/core/platform/protectedStore'
 import { sampleMessage, sampleProfile } from '@/test/samples'
@@ -38,6 +39,39 @@ test('a restart keeps the session and the chat, and forgets what belongs to the 
   expect(state.caching.messages).toEqual([{ accountProfileId: 'p', messages: [message] }])
   expect(state.loading.isLoadingRoot).toBe(false)
   expect(JSON.stringify(written.mock.calls)).not.toContain('token-')
+})
+
+test('edits that an earlier release has not sent become pending ones, once', async () => {
+  const unsent = { an: { profile: { name: 'An' }, notifications: { updateRemind: false } } }
+  await keyValueStore.setItem('root/user', JSON.stringify({ state: { unsent } }))
+  const change = { userId: 'an', tries: ['try'], isSending: false }
+  const changes = [
+    { ...change, _id: 'lunch', thing: 'transaction/lunch', fields: { amount: 5, tags: ['food'] } },
+    { ...change, _id: 'group', thing: 'profile/new GROUP', fields: { knownIds: ['home'] } },
+    { ...change, _id: 'name', thing: 'user/an', fields: { profile: { name: 'An' } } },
+  ]
+  await writeItems(
+    new Map(
+      changes.map((item, place) => [
+        `changes ${item._id}`,
+        JSON.stringify(['changes', place, item]),
+      ]),
+    ),
+  )
+  for (const _start of ['first', 'second']) {
+    const { store, persistor } = await startApp()
+    const { outbox, user } = store.getState()
+    expect(outbox.edits.map(({ record, fields, times }) => [record, fields, times])).toEqual([
+      ['transaction/lunch', { amount: 5, 'tag food': true }, { amount: 0, 'tag food': 0 }],
+      ['user/an', { name: 'An' }, { name: 0 }],
+      ['notifications/an', { updateRemind: false }, { updateRemind: 0 }],
+    ])
+    expect(outbox.creations).toMatchObject([
+      { _id: 'group', key: 'profile/new GROUP', given: [{ knownIds: ['home'] }] },
+    ])
+    expect(user.unsent).toBeUndefined()
+    await persistor.flush()
+  }
 })
 
 test('a sign-out removes the tokens from the device', async () => {
