@@ -19,7 +19,9 @@ import { setGroupMembers } from '@/core/store/slices/accountProfile'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import { LoggerService } from '@/core/utils/logger'
+import { getPendingFields } from '@/data/shared/sendEdit'
 import { sendUserEdits } from '@/data/user/editUser'
+import { getUserProfile } from '@/data/user/getUserProfile'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
 import { settleNewProfile } from './createServerProfile'
 import { isShared } from './membership'
@@ -35,7 +37,7 @@ export function useUserTracker() {
   const selected = useAppSelector(getSelectedAccountProfile)
   useLiveProfiles()
   useOpenChooser()
-  useUnsentChanges(user?._id)
+  usePendingUserEdits(user?._id)
 
   // Those of a profile that has just been selected are asked for without that.
   const { refetch } = useGetAccountProfileSharedAPI()
@@ -79,16 +81,22 @@ function useLiveProfiles() {
   }, [live, isReady, isLoadingRoot, userId])
 }
 
-/** What the user changed without a connection is sent as soon as there is one. */
-function useUnsentChanges(userId = '') {
+/** Sends edits of the account that are pending as soon as there is a connection, and shows what has become of them. */
+function usePendingUserEdits(userId = '') {
   useEffect(() => {
-    const send = () =>
-      sendUserEdits(userId).catch((error) =>
-        LoggerService({ funcName: 'useUserTracker.useUnsentChanges', text: error }),
+    async function send() {
+      const isPending = getPendingFields(`user/${userId}`, userId).length > 0
+      await sendUserEdits(userId)
+      // Another device may have made a later edit, which stays.
+      if (isPending) await getUserProfile()
+    }
+    const trySending = () =>
+      send().catch((error) =>
+        LoggerService({ funcName: 'useUserTracker.usePendingUserEdits', text: error }),
       )
-    send()
+    trySending()
     return onlineManager.subscribe((isOnline) => {
-      if (isOnline) send()
+      if (isOnline) trySending()
     })
   }, [userId])
 }
