@@ -94,6 +94,12 @@ test('each tag is there or not, by the latest press for that tag', async () => {
   await setTags(['food', 'trip'], { 'tag trip': now - 30 })
   const { data } = await ask(an.token, READ, { id })
   expect(data.transactionDetail.tags).toEqual(['food', 'work'])
+
+  // Taken back before the request that adds it has arrived.
+  await setTags(['food', 'work'], { 'tag late': now - 9 })
+  await setTags(['food', 'work', 'late'], { 'tag late': now - 10 })
+  const after = await ask(an.token, READ, { id })
+  expect(after.data.transactionDetail.tags).toEqual(['food', 'work'])
 })
 
 test('a bill keeps its amount when late shares were made for another one', async () => {

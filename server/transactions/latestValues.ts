@@ -14,7 +14,11 @@ function pickLatestTags(
   extensions: Extensions,
 ) {
   const wanted = readTags(given)
-  const all = [...new Set([...present, ...wanted])]
+  // A tag may be taken away that is not there yet: the request that adds it may still arrive.
+  const edited = Object.keys(extensions.editTimes ?? {}).flatMap((group) =>
+    group.startsWith('tag ') ? group.slice('tag '.length) : [],
+  )
+  const all = [...new Set([...present, ...wanted, ...edited])]
   const accepted = acceptGroups(
     _id,
     all.map((tag) => `tag ${tag}`),
