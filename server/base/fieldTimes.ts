@@ -4,7 +4,7 @@ import type { Extensions } from './extensions.ts'
 import { refuse } from './refusal.ts'
 import { now } from './time.ts'
 
-// The latest press wins, field by field. So a request does no harm that arrives late, twice or after another device's.
+// The latest press wins, field by field. So a request that arrives late or twice does no harm, whichever device sent it.
 
 interface FieldTimes {
   /** The id of the record. */
