@@ -48,7 +48,7 @@ async function looksAround(an: Person) {
     await an.presses(`Next: ${step}`)
   }
   await looks('cards of the jars', '5,432,098,765.80')
-  await an.presses('Table')
+  await an.presses('Table view')
   await looks('table of the jars', '5,432,098,765.80')
   await an.presses('Back')
   return found

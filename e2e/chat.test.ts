@@ -29,7 +29,7 @@ test('a guest tells Tavi Ro of a coffee by typing and of a tea by voice, and fin
   await guest.page.getByRole('heading', { name: 'coffee 30k' }).waitFor()
 
   await hears(guest, 'tea 20k')
-  await guest.presses('Speak')
+  await guest.presses('Voice input')
   await guest.page.getByText('tea 20k').waitFor()
   await guest.presses('Send')
   await guest.presses('Back')

@@ -46,6 +46,6 @@ test.each([
     show.mock.lastCall?.[0]?.onPressYes?.()
     expect(join).toHaveBeenCalledTimes(1)
     await join.mock.results[0]?.value
-    expect(show.mock.lastCall?.[0]).toMatchObject({ title: 'You could not join' })
+    expect(show.mock.lastCall?.[0]).toMatchObject({ title: "Couldn't join the profile" })
   },
 )

@@ -60,7 +60,7 @@ test('an amount is converted as it is typed, and is there again at the next visi
   expect(screen.getByText('1 EUR = 25000 VND')).toBeOnTheScreen()
 
   await press('Amount: 0')
-  for (const key of ['1', '2', 'Decimal mark', '5']) await press(key)
+  for (const key of ['1', '2', 'Decimal point', '5']) await press(key)
   expect(screen.getByText('₫ 312500')).toBeOnTheScreen()
   expect(screen.getByText('$ 18.75')).toBeOnTheScreen()
   // What is still to be worked out does not count yet.

@@ -33,7 +33,7 @@ export const chat = {
   report: 'Report',
   periodShow: 'Which period do you want to show?',
   periodEdit: 'Which period is the transaction in?',
-  chooseTransaction: 'Press the transaction that you mean',
+  chooseTransaction: 'Choose the transaction you mean',
   groupReportShow: 'Which report do you want to show?',
   allTransaction: 'All transaction',
   listTransactions: 'List transactions',
