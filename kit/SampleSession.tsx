@@ -25,7 +25,7 @@ store.dispatch(
   updateUnreadCountProfiles([{ _id: 'family', accountProfileId: 'family', userUnreadCount: 3 }]),
 )
 
-/** For components that read the store: a family that counts in đồng, with three unread messages. */
+/** Provides a sample store: a family profile in đồng with three unread messages. */
 export function SampleSession({ children }: { children: ReactNode }) {
   return <Provider store={store}>{children}</Provider>
 }

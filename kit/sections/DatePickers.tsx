@@ -19,7 +19,7 @@ export default function DatePickers() {
       <Specimen name={`period: ${range.startDate || '–'} to ${range.endDate || '–'}`}>
         <DateRangePicker
           label={t('filter.dateRange')}
-          // A new object at each draw, as many an owner makes it.
+          // A new object on every render, as many callers pass one.
           currentRange={{ ...range }}
           onChangeRange={setRange}
           timeLists={TIME_LIST}

@@ -76,38 +76,38 @@ function SampleNumericKeyboard({ subType }: { subType: 'HAS_DOT' | 'ONLY_NUMBER'
 
 function SampleKeypadPage() {
   const [amounts, setAmounts] = useState(['5', '2.50', '1234567.89', '9999999999.99', '0'])
-  const [typed, setTyped] = useState(-1)
+  const [activeIndex, setActiveIndex] = useState(-1)
   const isFirstKey = useRef(false)
 
-  const type = (key: string) => {
-    const next = typeAmount(amounts[typed] ?? '', key, isFirstKey.current)
+  const applyKey = (key: string) => {
+    const next = typeAmount(amounts[activeIndex] ?? '', key, isFirstKey.current)
     isFirstKey.current = false
-    setAmounts(amounts.map((text, place) => (place === typed ? next : text)))
+    setAmounts(amounts.map((text, index) => (index === activeIndex ? next : text)))
   }
 
   return (
     <View style={[styles.screen, styles.page]}>
       <KeypadPage
         keypad={
-          typed < 0
+          activeIndex < 0
             ? undefined
             : {
-                value: amounts[typed] ?? '',
-                onKeyChange: type,
-                onPressDone: () => setTyped(-1),
+                value: amounts[activeIndex] ?? '',
+                onKeyChange: applyKey,
+                onPressDone: () => setActiveIndex(-1),
               }
         }
         footer={<Text type="h6">Footer</Text>}
       >
-        {amounts.map((text, place) => (
-          <SampleAmount
-            // biome-ignore lint/suspicious/noArrayIndexKey: the amounts never change places
-            key={place}
+        {amounts.map((text, index) => (
+          <SampleAmountField
+            // biome-ignore lint/suspicious/noArrayIndexKey: the order of the amounts never changes
+            key={index}
             text={text}
-            isTyped={place === typed}
+            isTyped={index === activeIndex}
             onPress={() => {
               isFirstKey.current = true
-              setTyped(place)
+              setActiveIndex(index)
             }}
           />
         ))}
@@ -116,7 +116,7 @@ function SampleKeypadPage() {
   )
 }
 
-function SampleAmount(field: Omit<KeypadFieldProps, 'label'>) {
+function SampleAmountField(field: Omit<KeypadFieldProps, 'label'>) {
   const { formatAmountCalculator } = useMoneyFormat()
 
   return (

@@ -14,7 +14,7 @@ export default function LayoutMotions() {
   const [jars, setJars] = useState(JARS)
   const [isOpen, setIsOpen] = useState(false)
 
-  const change = (next: string[]) => () => {
+  const animateTo = (next: string[]) => () => {
     animateNextLayout()
     setJars(next)
   }
@@ -27,10 +27,10 @@ export default function LayoutMotions() {
             secondary
             textType="h6"
             label="Add"
-            onPress={change([...jars, `${jars.length}`])}
+            onPress={animateTo([...jars, `${jars.length}`])}
           />
-          <Button secondary textType="h6" label="Remove" onPress={change(jars.slice(1))} />
-          <Button secondary textType="h6" label="Turn" onPress={change(jars.toReversed())} />
+          <Button secondary textType="h6" label="Remove" onPress={animateTo(jars.slice(1))} />
+          <Button secondary textType="h6" label="Turn" onPress={animateTo(jars.toReversed())} />
         </View>
         <View style={styles.card}>
           {jars.map((jar) => (

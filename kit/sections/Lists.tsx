@@ -25,12 +25,12 @@ const THOUSANDS = Array.from({ length: 5_000 }, (_, index) => ({
   data: FRUIT.slice(index % 5),
 }))
 
-const header = ({ title }: { title: string }) => (
+const renderHeader = ({ title }: { title: string }) => (
   <Text type="h5" style={styles.header}>
     {title}
   </Text>
 )
-const row = (name: string) => (
+const renderRow = (name: string) => (
   <Text key={name} type="body2" style={styles.row}>
     {name}
   </Text>
@@ -42,7 +42,7 @@ export default function Lists() {
   return (
     <>
       <Specimen name="a page that fades as long as there is more below">
-        <PageScroll style={styles.page}>{FRUIT.map(row)}</PageScroll>
+        <PageScroll style={styles.page}>{FRUIT.map(renderRow)}</PageScroll>
       </Specimen>
       <Specimen name="thousands of rows, of one height">
         <View style={styles.frame}>
@@ -52,8 +52,8 @@ export default function Lists() {
             view={String(view)}
             rowsOf={({ data }) => data}
             keyOf={({ title }) => title}
-            renderHeader={header}
-            renderItem={row}
+            renderHeader={renderHeader}
+            renderItem={renderRow}
           />
         </View>
         <Button type="secondary" label="Turn round" onPress={() => setView(view + 1)} />
@@ -64,8 +64,8 @@ export default function Lists() {
           <View key={index} style={styles.frame}>
             <SectionList
               {...list}
-              renderSectionHeader={({ section }) => header(section)}
-              renderItem={({ item }) => row(item)}
+              renderSectionHeader={({ section }) => renderHeader(section)}
+              renderItem={({ item }) => renderRow(item)}
             />
           </View>
         ))}

@@ -13,7 +13,7 @@ import { Chart } from '@/feature/shared/Chart/Chart'
 import { SampleSession } from '../SampleSession'
 import { Specimen } from '../Specimen'
 
-/** An expense and an income for each bar. */
+/** An expense amount and an income amount for each bar. */
 type Pairs = readonly (readonly [number, number])[]
 
 const UP_AND_DOWN: Pairs = Array.from({ length: 31 }, (_, index) => [
@@ -58,7 +58,7 @@ function Bars({ period, name = period, from, to, pairs = UP_AND_DOWN }: BarsProp
   )
 }
 
-const toSlices = (shares: readonly number[]) =>
+const calculateSlices = (shares: readonly number[]) =>
   calculatePieChartReport({
     amountsByType: [{ type: 'EXPENSE', totalAmount: 100_000, amountsByTime: [] }],
     amountsByCategory: EXPENSE_CATEGORIES.flatMap(({ key: category }, index) => {
@@ -68,12 +68,12 @@ const toSlices = (shares: readonly number[]) =>
   }).expenses
 
 const PIES = [
-  { name: 'six categories', slices: toSlices([30, 25, 18, 12, 10, 5]) },
-  { name: 'tiny ones after a huge one', slices: toSlices([96.4, 0.3, 0.9, 0.8, 0.7, 0.9]) },
-  { name: 'tiny ones before a huge one', slices: toSlices([0.3, 0.9, 0.8, 0.7, 0.9, 96.4]) },
-  { name: 'two', slices: toSlices([33.33, 66.67]) },
-  { name: 'one', slices: toSlices([100]) },
-  { name: 'none', slices: toSlices([]) },
+  { name: 'six categories', slices: calculateSlices([30, 25, 18, 12, 10, 5]) },
+  { name: 'tiny ones after a huge one', slices: calculateSlices([96.4, 0.3, 0.9, 0.8, 0.7, 0.9]) },
+  { name: 'tiny ones before a huge one', slices: calculateSlices([0.3, 0.9, 0.8, 0.7, 0.9, 96.4]) },
+  { name: 'two', slices: calculateSlices([33.33, 66.67]) },
+  { name: 'one', slices: calculateSlices([100]) },
+  { name: 'none', slices: calculateSlices([]) },
 ]
 
 export default function ReportCharts() {

@@ -19,7 +19,7 @@ export default function Steps() {
     t('transactionCRUD.jarBudgeting'),
   ]
   const next = steps[step + 1]
-  const goOn = () => setStep((step + 1) % steps.length)
+  const showNextStep = () => setStep((step + 1) % steps.length)
 
   return (
     <>
@@ -37,7 +37,7 @@ export default function Steps() {
             labelRightButton={
               next ? `${t('transactionCRUD.next')}: ${next}` : t('transactionCRUD.done')
             }
-            onPressRight={goOn}
+            onPressRight={showNextStep}
             labelBottomButton={step > 0 ? t('transactionCRUD.skip') : undefined}
             onPressBottom={() => setStep(0)}
           />
@@ -60,7 +60,7 @@ export default function Steps() {
   )
 }
 
-/** Keeps what is typed while other pages show. */
+/** Has a field, to show that the pager keeps the text of hidden pages. */
 function Page({ title }: { title: string }) {
   const [text, setText] = useState('')
   return (

@@ -12,7 +12,7 @@ import { SIZE } from './barSize'
 import { ChatDisc } from './ChatDisc'
 import { DynamicText } from './DynamicText'
 
-/** The chat sheet has come up by then. */
+/** Waits until the chat sheet has opened. */
 const TUTORIAL_DELAY = 400
 
 export function ChatButton() {
