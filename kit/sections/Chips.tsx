@@ -57,7 +57,7 @@ export default function Chips() {
       <Specimen name="more than fit">
         <SideScroll contentContainerStyle={{ gap: SPACING.SPACING_8 }}>
           {Array.from({ length: 12 }, (_, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the chips never change places
+            // biome-ignore lint/suspicious/noArrayIndexKey: the order of the chips never changes
             <Chip key={index} label={`cà phê ${index + 1}`} onPress={() => {}} />
           ))}
         </SideScroll>

@@ -60,7 +60,7 @@ export default function Lists() {
       </Specimen>
       <Specimen name="some rows, loading, without any, without any for a search">
         {STATES.map((list, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the lists never change places
+          // biome-ignore lint/suspicious/noArrayIndexKey: the order of the lists never changes
           <View key={index} style={styles.frame}>
             <SectionList
               {...list}

@@ -9,7 +9,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 
 const NO_OPTIONS = {}
 
-/** Covers the whole app and takes every touch until the work that it stands for has ended. */
+/** Covers the whole app and blocks touches while a task is running. */
 export function LoadingProvider() {
   const { isVisible } = useOverlay(LoadingProviderRef, NO_OPTIONS)
   const { t } = useTranslate()

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { KeyboardAvoiderProps } from './KeyboardAvoider'
 
-/** A browser keeps the focused field in view itself. */
+/** Adds nothing, because browsers scroll the focused field into view themselves. */
 export function KeyboardAvoider({
   enabled,
   keyboardVerticalOffset,
