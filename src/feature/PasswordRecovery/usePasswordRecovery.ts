@@ -15,7 +15,10 @@ export function usePasswordRecovery() {
   const [isShowResendTextNotice, setIsShowResendTextNotice] = useState(false)
   const [isInputDisabled, setIsInputDisabled] = useState(false)
 
-  /** The notice does not wait for the server: nobody may learn which addresses have an account. */
+  /**
+   * Confirms at once instead of waiting for the server, which would reveal whether the account
+   * exists.
+   */
   function onSendLink({ email }: { email: string }) {
     setIsShowResendTextNotice(true)
     setIsInputDisabled(true)

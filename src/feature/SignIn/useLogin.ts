@@ -12,7 +12,8 @@ export function useLogin() {
   const { loginWithEmailPassword } = useAuthByDDP()
   const [isError, setIsError] = useState(false)
 
-  // Who is back here has given up the hand-over that a provider's sign-in was to begin.
+  // Coming back here cancels the transfer of a guest's records that a provider's sign-in would
+  // start.
   useEffect(() => {
     dispatch(setSyncTrailUser(null))
   }, [dispatch])

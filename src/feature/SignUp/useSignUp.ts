@@ -39,7 +39,10 @@ export function useSignUp() {
     onResetError: () => setError(null),
     navigateToResetPassword: (email: string) => () =>
       navigate(AUTHENTICATE_ROUTE.PASSWORD_RECOVERY, { email }),
-    /** The guest came here from inside the app and has the other ways in behind them. */
+    /**
+     * Whether a guest came from inside the app. The other ways to sign in are on the previous
+     * screen.
+     */
     isUpgrade,
   }
 }
