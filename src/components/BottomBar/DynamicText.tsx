@@ -34,7 +34,7 @@ export function DynamicText() {
   const isVisible = useIsFocused() && isChatClosed
 
   useEffect(() => {
-    // Android ticks with each typed character: not while something else covers the bar.
+    // On Android, each typed character vibrates. That must stop while something covers the tab bar.
     if (!isVisible || isMotionReduced) return
     const timer = setTimeout(() => setIndex((index + 1) % (EXAMPLES.length + 1)), ROTATION_INTERVAL)
     return () => clearTimeout(timer)

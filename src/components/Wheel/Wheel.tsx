@@ -12,19 +12,19 @@ interface WheelItem {
 export interface WheelProps {
   items: readonly WheelItem[]
   value: number
-  /** Called when the wheel has come to rest at another item. */
+  /** Called when the wheel stops at another item. */
   onChange: (value: number) => void
-  /** What is chosen with it, for who hears the screen. */
+  /** The name of the value for screen readers. */
   accessibilityLabel: string
-  /** Its share of the width beside other wheels. */
+  /** The share of the width next to other wheels. */
   flex?: number
 }
 
-/** One turning column of a date or a time. */
+/** A wheel for one part of a date or a time. */
 export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: WheelProps) {
   const index = items.findIndex((item) => item.value === value)
 
-  const step = ({ nativeEvent }: AccessibilityActionEvent) => {
+  const handleAction = ({ nativeEvent }: AccessibilityActionEvent) => {
     const next = items[index + (nativeEvent.actionName === 'increment' ? 1 : -1)]
     if (next) onChange(next.value)
   }
@@ -36,7 +36,7 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
       accessibilityLabel={accessibilityLabel}
       accessibilityValue={{ text: items[index]?.label }}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={step}
+      onAccessibilityAction={handleAction}
       style={{ flex }}
     >
       <WheelPicker

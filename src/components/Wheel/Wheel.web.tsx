@@ -11,10 +11,10 @@ import { rowAt, turnByNotches, turnTo } from './turnWheel.web'
 import type { WheelProps } from './Wheel'
 import { WHEEL_ROW, WHEEL_ROWS } from './wheelSize'
 
-/** Scrolling sends events in quick succession: without one for this long the wheel is at rest. */
-const AT_REST = 120
+/** The wheel has stopped if there is no scroll event for this many milliseconds. */
+const STOP_DELAY = 120
 
-/** The browser's form: a scrolled list that snaps to its rows, turned by touch, mouse or arrow keys. */
+/** A scrollable list that snaps to its rows. Users can turn it by touch, mouse wheel or arrow keys. */
 export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: WheelProps) {
   const list = useRef<HTMLDivElement>(null)
   const index = Math.max(
@@ -23,11 +23,11 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
   )
 
   useLayoutEffect(() => {
-    // A wheel that already shows the value may still be turning: it is left alone.
+    // If the wheel already shows the value, it may still be moving and must not be interrupted.
     if (list.current && rowAt(list.current) !== index) turnTo(list.current, index)
   }, [index])
 
-  const takeRow = useEffectEvent((row: number) => {
+  const selectRow = useEffectEvent((row: number) => {
     const item = items[row]
     if (item && item.value !== value) onChange(item.value)
   })
@@ -36,20 +36,20 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
     const element = list.current
     if (!element) return
     let timer: ReturnType<typeof setTimeout>
-    const wait = () => {
+    const handleScroll = () => {
       clearTimeout(timer)
-      timer = setTimeout(() => takeRow(rowAt(element)), AT_REST)
+      timer = setTimeout(() => selectRow(rowAt(element)), STOP_DELAY)
     }
-    element.addEventListener('scroll', wait)
-    const letBe = turnByNotches(element)
+    element.addEventListener('scroll', handleScroll)
+    const stopListening = turnByNotches(element)
     return () => {
       clearTimeout(timer)
-      element.removeEventListener('scroll', wait)
-      letBe()
+      element.removeEventListener('scroll', handleScroll)
+      stopListening()
     }
   }, [])
 
-  const turnByKey = (event: KeyboardEvent) => {
+  const handleKeyDown = (event: KeyboardEvent) => {
     const step = STEPS[event.key]
     if (!step) return
     event.preventDefault()
@@ -64,10 +64,10 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
       aria-label={accessibilityLabel}
       aria-valuenow={value}
       aria-valuetext={items[index]?.label}
-      onKeyDown={turnByKey}
+      onKeyDown={handleKeyDown}
       style={{ position: 'relative', flex }}
     >
-      {/* A layer of its own: its fading edges would take the focus ring with them. */}
+      {/* A separate element, because its fading edges would also hide the focus ring. */}
       <div ref={list} tabIndex={-1} style={wheel}>
         {items.map((item) => (
           <div key={item.value} aria-hidden style={rowStyle} onClick={() => onChange(item.value)}>
