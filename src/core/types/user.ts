@@ -14,7 +14,7 @@ export interface UserProfile {
   state?: string | null
 }
 
-/** The signed-in person. The guest has one too, kept in the local database and without e-mails. */
+/** The signed-in user. A guest has one too, which is stored in the local database and has no e-mails. */
 export interface UserInfo {
   _id: string
   emails?: UserEmail[] | null
@@ -24,14 +24,14 @@ export interface UserInfo {
   latestDeviceToken?: string | null
 }
 
-/** Only the fields that change. */
+/** A change of the user's data or notification settings. Contains only the changed fields. */
 export interface UserChange extends Pick<UserInfo, 'language' | 'profile'> {
   notifications?: Partial<NotificationSettings>
 }
 
 export type SocialType = 'facebook' | 'google' | 'apple'
 
-/** The account that is to take over what the guest recorded on this device. */
+/** The account that takes over the guest's records on this device. */
 export interface SyncTrialUser {
   userIdSync: string
   accessTokenSync: string
