@@ -17,7 +17,7 @@ jest.mock('@/components/ToastMessage/showToast')
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
-test('steps that could not be loaded are asked for again, and can be pinned', async () => {
+test('loads the steps again after a failure, and pins the tutorial', async () => {
   jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(false)
   await openFamily()
   const failure = new Error('No connection')

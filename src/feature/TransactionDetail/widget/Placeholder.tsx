@@ -16,6 +16,6 @@ export const Placeholder = () => (
 
 const styles = StyleSheet.create({
   cover: { backgroundColor: COLORS.NEUTRAL10 },
-  // The placeholder has a margin of its own.
+  // The skeleton has its own margin.
   column: { flex: 1, paddingHorizontal: MARGIN - SPACING.SPACING_16 },
 })
