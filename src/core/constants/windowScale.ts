@@ -9,7 +9,10 @@ const TABLET = { shorterSide: 768 }
 
 const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max)
 
-/** Whether the tablet layout fits. It does in a wide browser window, even a low one, but not on a phone in landscape. */
+/**
+ * Whether the tablet layout fits. It does in a wide browser window, even a low one, but not on a phone in
+ * landscape.
+ */
 const hasTabletRoom = ({ width, height }: WindowSize) =>
   Math.min(width, height) >= 600 || (width >= 960 && height >= 480)
 

@@ -70,7 +70,10 @@ const evaluateSum = (text: string) =>
     return sign === '-' ? total - number : total + number
   }, 0)
 
-/** Returns the result of a calculation as text, so that the user can continue typing. Dividing by zero gives "0". */
+/**
+ * Returns the result of a calculation as text, so that the user can continue typing. Dividing by zero gives
+ * "0".
+ */
 export function evaluate(text: string) {
   const result = evaluateSum(text.replace(/[-+×÷,.]$/, ''))
   if (!Number.isFinite(result)) return '0'

@@ -47,7 +47,10 @@ export const addedPercent = sumPercents
 export const amountAfter = ({ before, add }: JarPart) =>
   toAmount(toHundredths(before) + toHundredths(add))
 
-/** Converts a proposal to parts. The last jar gets the remaining percentage, so that rounded percentages add up to 100. */
+/**
+ * Converts a proposal to parts. The last jar gets the remaining percentage, so that rounded percentages add up
+ * to 100.
+ */
 export function readProposal(proposal: readonly JarProposal[], income: number): JarPart[] {
   const parts = proposal.map(({ type, initialAmount, addAmount }) => ({
     type,

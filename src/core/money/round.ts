@@ -1,7 +1,10 @@
 /** Compensates for floating-point errors: 1.005 is stored as slightly less. Too small to affect other values. */
 const TOLERANCE = 5e-7
 
-/** Rounds halves away from zero. Unlike `toFixed`, it rounds 1.005 to 1.01, although its binary value is smaller. */
+/**
+ * Rounds halves away from zero. Unlike `toFixed`, it rounds 1.005 to 1.01, although its binary value is
+ * smaller.
+ */
 export function round(value: number, decimals: number) {
   const scale = 10 ** decimals
   const size = Math.round(Math.abs(value) * scale + TOLERANCE) / scale

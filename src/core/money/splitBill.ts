@@ -75,7 +75,10 @@ export function splitRest<Member extends Share>(members: readonly Member[], amou
   }))
 }
 
-/** Selects or deselects a member and splits the bill again. A typed share is discarded, or it would reappear as "0". */
+/**
+ * Selects or deselects a member and splits the bill again. A typed share is discarded, or it would reappear as
+ * "0".
+ */
 export const toggleMember = <Member extends Share>(
   members: readonly Member[],
   index: number,

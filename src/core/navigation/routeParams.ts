@@ -119,7 +119,10 @@ interface ScreenParams {
 
   QUICK_PINS: NoParams
   ADD_PROFILE: {
-    /** Whether this is the user's first profile. The user cannot go back then, and a restart opens this screen again. */
+    /**
+     * Whether this is the user's first profile. The user cannot go back then, and a restart opens this screen
+     * again.
+     */
     isSelectProfile?: boolean
   }
   CONGRATULATION: {

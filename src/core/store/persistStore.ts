@@ -48,7 +48,9 @@ function validateFields(part: SavedPart, saved: Record<string, unknown>) {
   return Object.fromEntries(fields)
 }
 
-/** Reads a saved part of the store. Unreadable parts and fields are left out, so they keep their initial values. */
+/**
+ * Reads a saved part of the store. Unreadable parts and fields are left out, so they keep their initial values.
+ */
 async function readPart(part: SavedPart): Promise<object> {
   try {
     const text = await part.storage.getItem(part.entry)
@@ -135,7 +137,8 @@ export function persistStore(store: Store<RootState>): Persistor {
     const saved = await chat.read(logChatFailure('catchUp'))
     const { caching, outbox, user } = store.getState()
     if (!user.accessToken && hasChat(saved)) {
-      // Another tab saved messages after this one signed out. Delete them, so that the next user cannot read them.
+      // Another tab saved messages after this one signed out. Delete them, so that the next user cannot read
+      // them.
       await chat.forget()
       return catchUp()
     }

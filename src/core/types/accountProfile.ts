@@ -59,7 +59,10 @@ export interface AccountProfile {
   createdAt?: string | number
   modifiedAt?: string | number
   avatarDefault?: DefaultAvatar
-  /** Whether the user has left this shared profile or was removed from it. The user can then only read its history. */
+  /**
+   * Whether the user has left this shared profile or was removed from it. The user can then only read its
+   * history.
+   */
   isUserNotInProfile?: boolean
 }
 

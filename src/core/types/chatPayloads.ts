@@ -35,10 +35,16 @@ export interface SentParams {
   isDoneByCard?: boolean
   /** The group report for which the text selects the period. */
   period?: ReportKind
+  /** The user's message before this one. "No, 3.40" corrects the payment that it recorded. */
+  previousId?: string
 }
+
+export type EditIntent = 'UPDATE' | 'DELETE'
 
 interface PeriodPayload extends Payload {
   reportPeriod?: ReportKind | null
+  /** What the user wants to do with a transaction of the period. Undefined if the period is only listed. */
+  intent?: EditIntent
 }
 
 interface ListPayload extends Payload {
@@ -95,7 +101,9 @@ export interface ChatMember extends SharedMember {
 export interface SharedPayment {
   amount: number | string
   description: string
-  /** The main currency of the profile unless the message names another one. Cards from older versions have none. */
+  /**
+   * The main currency of the profile unless the message names another one. Cards from older versions have none.
+   */
   currency?: string
 }
 

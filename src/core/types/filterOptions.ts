@@ -1,7 +1,9 @@
 import type { Period } from '@/core/constants/dateRanges'
 import type { FilterMember } from './transaction'
 
-/** The filter of a transaction list or report, in the format of the filter sheet. An empty list does not filter. */
+/**
+ * The filter of a transaction list or report, in the format of the filter sheet. An empty list does not filter.
+ */
 export interface FilterOptions {
   dateRange: Period
   /** Category codes. */

@@ -177,7 +177,10 @@ export interface TransactionFilterEntry<Code = string> {
  */
 export type TransactionFilter<Code = string> = TransactionFilterEntry<Code>[]
 
-/** A filter that the chat or another screen passes when it opens a list or report. Members may include their names. */
+/**
+ * A filter that the chat or another screen passes when it opens a list or report. Members may include their
+ * names.
+ */
 export type JumpFilter = TransactionFilter<string | FilterMember>
 
 export interface TransactionSort {

@@ -1,7 +1,10 @@
 /** The maximum delay in milliseconds, so that a long animation cannot block the task forever. */
 const MAX_DELAY = 500
 
-/** Runs a task when the JS thread is idle, so that it does not interrupt a transition. Returns a function that cancels it. */
+/**
+ * Runs a task when the JS thread is idle, so that it does not interrupt a transition. Returns a function that
+ * cancels it.
+ */
 export function afterInteractions(task: () => void): () => void {
   if (typeof requestIdleCallback !== 'function') {
     const timer = setTimeout(task, 0)

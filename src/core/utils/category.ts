@@ -21,7 +21,10 @@ const income = { type: 'income', typeColor: COLORS.SUCCESS50, symbol: '+' } as c
 
 const expense = { type: 'expense', typeColor: COLORS.DANGER50, symbol: '-' } as const
 
-/** Creates the display of a group transaction. It has no name and no sign, because its cards have their own texts. */
+/**
+ * Creates the display of a group transaction. It has no name and no sign, because its cards have their own
+ * texts.
+ */
 const createGroupDisplay = (icon: IconName, color: string): CategoryDisplay => ({
   category: '',
   color,

@@ -74,7 +74,9 @@ interface TransactionFields {
 
 const getTransactionFields = ({ payload }: ChatMessage) => (payload ?? {}) as TransactionFields
 
-/** Returns a copy of a message with other transactions. Its type stays valid, because only these fields change. */
+/**
+ * Returns a copy of a message with other transactions. Its type stays valid, because only these fields change.
+ */
 const updateTransactionFields = (message: ChatMessage, changes: TransactionFields) =>
   ({ ...message, payload: { ...message.payload, ...changes } }) as ChatMessage
 

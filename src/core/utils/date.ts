@@ -19,7 +19,10 @@ export function dateFormatter(date?: DateInput, format: DateFormat = 'full-date'
 
 export const dateToTimestamp = (date?: DateInput) => dayjs(date || undefined).valueOf()
 
-/** Converts the start or end of a period to a timestamp for the server. Returns null for "all the time", which has neither. */
+/**
+ * Converts the start or end of a period to a timestamp for the server. Returns null for "all the time", which
+ * has neither.
+ */
 export const boundToTimestamp = (date?: DateInput) => (date ? dateToTimestamp(date) : null)
 
 interface DayRangeOptions {

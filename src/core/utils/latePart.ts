@@ -1,9 +1,13 @@
+import { reloadIfReplaced } from '@/core/platform/newRelease'
+import { persistor } from '@/core/store/store'
 import { LoggerService } from './logger'
 
 /** The delay before the next attempt after a failed download, in milliseconds. */
 const RETRY_DELAY = 2_000
 
-/** Loads a part of the app that is a separate file in browsers. Once requested, it is retried until it succeeds. */
+/**
+ * Loads a part of the app that is a separate file in browsers. Once requested, it is retried until it succeeds.
+ */
 export function latePart<Part>(name: string, fetch: () => Promise<Part>) {
   let part: Part | undefined
   let loading: Promise<Part> | undefined
@@ -14,6 +18,7 @@ export function latePart<Part>(name: string, fetch: () => Promise<Part>) {
       return part
     } catch (error) {
       LoggerService({ funcName: `latePart.${name}`, text: error })
+      await reloadIfReplaced(persistor.flush)
       await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY))
       return load()
     }

@@ -32,7 +32,10 @@ export function useMoneyFormat() {
   return {
     getCurrencySymbol,
 
-    /** Returns an amount such as "1,234.50 $", or an empty string if there is no number. The space stays without the symbol. */
+    /**
+     * Returns an amount such as "1,234.50 $", or an empty string if there is no number. The space stays without
+     * the symbol.
+     */
     formatCurrencyIncludeUnitAndSymbol({
       value,
       currencyCode,

@@ -37,7 +37,10 @@ export const getAccountProfilesUnreadCount = createDeepEqualSelector(
   [selectProfiles],
   ({ accountProfilesUnreadCount }) => accountProfilesUnreadCount,
 )
-/** Returns the unread counts for the two tabs of the chat. Both are 0 until the counts of the profiles are loaded. */
+/**
+ * Returns the unread counts for the two tabs of the chat. Both are 0 until the counts of the profiles are
+ * loaded.
+ */
 export const getUnreadCountByProfile = createDeepEqualSelector(
   [selectProfiles],
   ({ accountProfilesUnreadCount, globalUnreadCount, selectedAccountProfileId }) => {

@@ -11,7 +11,10 @@ interface ChatState {
   /** Whether the composer is disabled because a card has its own input. */
   isDisableChatInput: boolean
   threadParams: ThreadParams | null
-  /** Whether a chat card opened the current screen. The chat then keeps its open thread until it is opened again. */
+  /**
+   * Whether a chat card opened the current screen. The chat then keeps its open thread until it is opened
+   * again.
+   */
   isNavigateFromChat: boolean
   threadSummary: string
   /** The ids of messages to hide, because they announced a change that then failed. */

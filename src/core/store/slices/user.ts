@@ -10,7 +10,9 @@ export interface UserState {
   /** The id of the user whose profiles are in the store, even after signing out. Empty for a guest. */
   currentUserId: string
   syncTrialUser?: SyncTrialUser | null
-  /** The id of the account that the guest has just created. Only this account may take over the guest's records. */
+  /**
+   * The id of the account that the guest has just created. Only this account may take over the guest's records.
+   */
   guestsAccountId?: string | null
   /** Changes that the server has not accepted yet, by user id. They are kept when the user signs out. */
   unsent: Record<string, UserChange>
