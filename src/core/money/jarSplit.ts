@@ -37,10 +37,10 @@ const toPercent = (amount: number, income: number) => (income ? (amount / income
 const sumPercents = (parts: readonly JarPart[]) =>
   parts.reduce((total, { percent }) => total + percent, 0)
 
-const sumHundredths = (parts: readonly JarPart[]) =>
+const getAddedHundredths = (parts: readonly JarPart[]) =>
   sum(parts.map((part) => toHundredths(part.add)))
 
-export const addedAmount = (parts: readonly JarPart[]) => toAmount(sumHundredths(parts))
+export const addedAmount = (parts: readonly JarPart[]) => toAmount(getAddedHundredths(parts))
 
 export const addedPercent = sumPercents
 
@@ -79,7 +79,7 @@ interface JarTyping {
  * Applies a key to a part's amount. For an income with cents, the rounded percentage can miss the remaining
  * one by 1. The remaining one is used then, so that the percentages add up to 100.
  */
-function applyKeyToAmount(
+function applyKeyToPartAmount(
   part: JarPart,
   { key, isFirst, income }: JarTyping,
   others: readonly JarPart[],
@@ -94,7 +94,7 @@ function applyKeyToAmount(
 }
 
 /** Applies a key to a part's percentage. The part that completes 100% gets the exact remaining amount. */
-function applyKeyToPercent(
+function applyKeyToPartPercent(
   part: JarPart,
   { key, isFirst, income }: JarTyping,
   others: readonly JarPart[],
@@ -102,7 +102,7 @@ function applyKeyToPercent(
   const percent = Math.round(Number(typeAmount(String(part.percent), key, isFirst)))
   const completesTotal = percent + sumPercents(others) === 100
   const add = completesTotal
-    ? toAmount(Math.max(toHundredths(income) - sumHundredths(others), 0))
+    ? toAmount(Math.max(toHundredths(income) - getAddedHundredths(others), 0))
     : round((income * percent) / 100, 2)
   return { ...part, percent, add }
 }
@@ -116,7 +116,7 @@ export function typeIntoJar(
   const part = parts[index]
   if (!part) return parts
   const others = parts.filter((_, other) => other !== index)
-  const applyKey = typing.unit === 'AMOUNT' ? applyKeyToAmount : applyKeyToPercent
+  const applyKey = typing.unit === 'AMOUNT' ? applyKeyToPartAmount : applyKeyToPartPercent
   const typed = applyKey(part, typing, others)
   if (String(typed.percent).length > MAX_PERCENT_LENGTH) return parts
   return parts.map((other) => (other === part ? typed : other))
@@ -125,7 +125,7 @@ export function typeIntoJar(
 export type SplitTotalError = 'MORE_THAN_INCOME' | 'LOWER_THAN_INCOME'
 
 export function findTotalError(parts: readonly JarPart[], income: number): SplitTotalError | null {
-  const difference = sumHundredths(parts) - toHundredths(income)
+  const difference = getAddedHundredths(parts) - toHundredths(income)
   if (difference === 0) return null
   return difference > 0 ? 'MORE_THAN_INCOME' : 'LOWER_THAN_INCOME'
 }
