@@ -14,7 +14,7 @@ import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 const initialValues = { email: '' }
 const validationSchema = object({ email: ValidationSchemas.email().trim().lowercase() })
 
-/** Lets the previous screen appear before the toast does. In milliseconds. */
+/** Delay in milliseconds, so that the previous screen appears before the toast. */
 const TOAST_DELAY = 400
 
 const normalizeAddress = (address?: string | null) => address?.trim().toLowerCase()

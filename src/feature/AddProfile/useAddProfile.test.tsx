@@ -39,7 +39,7 @@ test('creates one profile when the button is pressed twice, and allows only one 
   expect(result.current.disableAddProfileBtn).toBe(false)
   await run(pressTwice)
   expect(profileTypes()).toEqual(['PERSONAL', 'FAMILY'])
-  // The button must not lock before the next screen has opened.
+  // The button must stay enabled until the next screen has opened.
   expect(result.current.disableAddProfileBtn).toBe(false)
   const { result: nextVisit } = await renderHook(useAddProfile, { wrapper: Providers })
   await waitFor(() => expect(nextVisit.current.data).toHaveLength(4))

@@ -23,9 +23,9 @@ export function useAddProfile() {
   )
   const selectedType = data?.[selectedIndexProfile]
 
-  // Checked only once, when the screen opens: the new profile is in the list before the next screen
-  // appears, and the button must not lock in between. Skipped for a user's first profile, because
-  // creating it can mount this screen again in another navigator.
+  // Read only when the screen opens. The new profile is in the list before the next screen appears,
+  // and would disable the button in between. Skipped for a user's first profile, because creating
+  // it can mount this screen again.
   const [hasPersonal] = useState(
     () => !isSelectProfile && accountProfiles.some(({ profileType }) => profileType === 'PERSONAL'),
   )

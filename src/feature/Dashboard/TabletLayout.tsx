@@ -15,7 +15,7 @@ import { Sections } from './widget/Sections'
 
 interface TabletLayoutProps {
   state: DashboardState
-  /** Open over the home screen, next to its app bar. */
+  /** The menu and profile panels, rendered on top of the home screen. */
   panels: ReactNode
 }
 

@@ -14,7 +14,7 @@ import {
   setWillShowProfileListModal,
 } from '@/core/store/slices/accountProfile'
 
-/** Opens the profile chooser on request, also when another screen requests it through the store. */
+/** Opens the profile chooser when the user presses the avatar, or when the store requests it. */
 export function useChooserOpening() {
   const dispatch = useAppDispatch()
   const accountProfiles = useAppSelector(getAccountProfiles)

@@ -122,7 +122,7 @@ test('reloads a server ledger after a change, a new main currency and a failure'
   await waitFor(() => expect(home.overview).toMatchObject({ hasFailed: false, rightTotal: 0 }))
   expect(home.quickPins.hasFailed).toBe(false)
 
-  // The change is announced while another profile is selected.
+  // The change is reported while another profile is selected.
   await choose(family?._id ?? '')
   const former = home.overview.leftTotal ?? 0
   expect(former).toBeGreaterThan(1_000_000)

@@ -23,8 +23,7 @@ export function useEmailVerify() {
   const isVerified = useLiveCollection<LiveUser>('users').some(({ emails }) =>
     emails?.some(({ address, verified }) => address === email && verified),
   )
-  // If the link is opened on this device, `EmailVerifyStatusScreen` covers this screen and takes
-  // over.
+  // A link that is opened on this device shows `EmailVerifyStatusScreen` above this screen.
   const isFocused = useIsFocused()
 
   const continueVerified = useEffectEvent(async () => {

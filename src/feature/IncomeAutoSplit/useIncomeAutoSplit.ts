@@ -9,7 +9,7 @@ import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunctio
 import { useEditedJars } from '@/feature/shared/JarSettings/useEditedJars'
 import { addPercents, stepPercent, withDefault } from './splitPercents'
 
-/** Keeps a phone's screen open until the toast has been read. In milliseconds. */
+/** Delay in milliseconds, so that the user can read the toast before a phone's screen closes. */
 const TOAST_TIME = 600
 
 const openBudgets = () => returnTo('JARS_BUDGETING_MANAGEMENT')

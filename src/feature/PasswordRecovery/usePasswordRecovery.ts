@@ -16,8 +16,8 @@ export function usePasswordRecovery() {
   const [isInputDisabled, setIsInputDisabled] = useState(false)
 
   /**
-   * Confirms at once instead of waiting for the server, which would reveal whether the account
-   * exists.
+   * Shows the confirmation without waiting for the server, because the result would reveal whether
+   * the address has an account.
    */
   function onSendLink({ email }: { email: string }) {
     setIsShowResendTextNotice(true)

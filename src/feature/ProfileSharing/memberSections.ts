@@ -5,9 +5,7 @@ import type { RelationShip, SharedMember } from '@/core/types/accountProfile'
 export const toListed = (members: readonly SharedMember[]) =>
   members.filter(({ state }) => fillsPlace(state))
 
-/**
- * Returns the members who cannot be invited again. The address of a wiped account is free again.
- */
+/** Returns the members who cannot be invited again. The address of a wiped account can be. */
 export const toKnown = (members: readonly SharedMember[]) =>
   toListed(members).filter(({ state }) => state !== 'AccountWiped')
 

@@ -17,7 +17,7 @@ import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { toKnown, toListed, toSections } from './memberSections'
 
-/** Lets the bottom sheet close before the next dialog opens. In milliseconds. */
+/** Delay in milliseconds, so that the bottom sheet closes before the next dialog opens. */
 const SHEET_CLOSE_DELAY = 400
 
 /** Provides the members of the selected profile, and the actions to invite and remove them. */

@@ -8,7 +8,7 @@ import { useRatingAppAPI } from '@/data/rating/useRatingAppAPI'
 import { handleOpenEmail } from '@/data/support/handleOpenEmail'
 import { openRatingInStore } from '@/data/support/openRatingInStore'
 
-/** Lets the user read the success message before the next question. In milliseconds. */
+/** Delay in milliseconds, so that the user can read the success message before the question. */
 const QUESTION_DELAY = 400
 
 /** Up to this rating, the app asks for feedback by mail. Above it, for a review in the store. */

@@ -56,7 +56,8 @@ function ReportContent({ report }: { report: ReportState }) {
       </AboveTabs>
     )
   }
-  // On a phone, a change of the filters resets the group's boxes, so hide them until then.
+  // On a phone, the group's boxes are reset when the filters change, so show a placeholder
+  // meanwhile.
   if (isGroup && (!hasReport || (isLoading && !DeviceScale.isTablet()))) {
     return <Skeleton.TutorialItem />
   }

@@ -23,12 +23,10 @@ import { useTransactionsReportAPI } from '@/data/report/useTransactionsReportAPI
 import { toServerFilter } from '@/data/transaction/toServerFilter'
 import type { TransactionView } from '@/data/transaction/transactionView'
 
-/**
- * Combines simultaneous requests, such as after closing the chat with new filters. In milliseconds.
- */
+/** Debounce delay in milliseconds. Several events can request the report at the same time. */
 const SERVER_DELAY = 100
 
-/** Waits until the user has finished changing the filters. In milliseconds. */
+/** Debounce delay in milliseconds. Lets the user finish changing the filters first. */
 const LOCAL_DELAY = isMotionReduced ? 0 : 1500
 
 /**

@@ -12,8 +12,7 @@ export function useLogin() {
   const { loginWithEmailPassword } = useAuthByDDP()
   const [isError, setIsError] = useState(false)
 
-  // Coming back here cancels the transfer of a guest's records that a provider's sign-in would
-  // start.
+  // Discards a pending transfer of a guest's records if the user returns without signing in.
   useEffect(() => {
     dispatch(setSyncTrailUser(null))
   }, [dispatch])

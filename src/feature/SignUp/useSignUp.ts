@@ -39,10 +39,7 @@ export function useSignUp() {
     onResetError: () => setError(null),
     navigateToResetPassword: (email: string) => () =>
       navigate(AUTHENTICATE_ROUTE.PASSWORD_RECOVERY, { email }),
-    /**
-     * Whether a guest came from inside the app. The other ways to sign in are on the previous
-     * screen.
-     */
+    /** Whether a guest came from inside the app. The previous screen offers the other sign-ins. */
     isUpgrade,
   }
 }

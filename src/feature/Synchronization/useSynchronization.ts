@@ -17,7 +17,7 @@ import { findGuestProfile, handOverGuest } from '@/data/user/handOverGuest'
 
 type SynchronizationStatus = 'SYNCHRONIZING' | 'SYNCHRONIZATION_SUCCESS' | 'SYNCHRONIZATION_FAILED'
 
-/** Shows the progress message long enough to be read. In milliseconds. */
+/** Minimum duration in milliseconds, so that the user can read the progress message. */
 const MIN_DURATION = 500
 
 export function useSynchronization() {
@@ -75,8 +75,7 @@ export function useSynchronization() {
     if (remainTimeGoToLogin === 0) openLogin()
   }, [remainTimeGoToLogin])
 
-  // Prevents returning to a guest without records. After the transfer, going back opens the
-  // sign-in.
+  // Prevents returning to a guest without records. Afterwards, going back opens the sign-in.
   usePreventRemove(isTransferring || isSynchronized || trialUserSynced, () => {
     if (!isTransferring) goToLogin()
   })

@@ -74,8 +74,7 @@ test('sends only the fields that the user has changed', () => {
   ]
   expect(sent('split-bill', bill)).toMatchObject({ splitFor })
   expect(sent('split-bill', bill, { splitFor: [...splitFor].reverse() })).toEqual({})
-  // Typing the amount again leads to the split, whose shares are then sent even if they are the
-  // same.
+  // Typing the amount again opens the split, whose shares are then sent even if unchanged.
   expect(sent('info', { ...bill, value: '12.50' })).toMatchObject({ splitFor })
   expect(sent('info', { ...bill, note: 'Bún' })).not.toHaveProperty('splitFor')
 

@@ -34,10 +34,10 @@ import {
   toValues,
 } from './transactionDraft'
 
-/** Keeps the form open until the toast has been read. In milliseconds. */
+/** Delay in milliseconds, so that the user can read the toast before the form closes. */
 const TOAST_TIME = 500
 
-/** Opens the chat only after the form has closed. In milliseconds. */
+/** Delay in milliseconds, so that the form closes before the chat opens. */
 const CHAT_DELAY = 1000
 
 /** Opens the main chat, because a new transaction starts its own thread there. */
@@ -129,8 +129,7 @@ export function useSaveTransaction(params: TransactionFormParams) {
     else goBackAfterTimeOut(TOAST_TIME, formScreen)
   }
 
-  // Stays true after a success: the form is still visible for a moment and must ignore another
-  // press.
+  // Stays true after a success, because the form is still visible for a moment.
   const isSaving = useRef(false)
 
   return {

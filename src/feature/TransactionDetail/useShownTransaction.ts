@@ -60,8 +60,7 @@ export function useShownTransaction(id: string) {
 
   if (!isPaidRole || !id)
     return { transaction: localTransaction, loading: false, hasFailed: false, read }
-  // After a connection error, keep showing the loaded transaction. If the server refuses it, hide
-  // it.
+  // After a connection error, keep the loaded transaction. Hide it if the server denies access.
   const serverTransaction = error instanceof ServerError ? undefined : data
   const isFirstLoad = data === undefined && (isFetching || !error)
   return {

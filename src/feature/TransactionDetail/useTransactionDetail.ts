@@ -23,8 +23,7 @@ import { useDeleteTransaction } from './useDeleteTransaction'
 import { useShownTransaction } from './useShownTransaction'
 
 /**
- * Lets the user read the toast before the screen closes, and the screen close before the chat
- * opens. In milliseconds.
+ * Delay in milliseconds. The user can read the toast, and the screen closes before the chat opens.
  */
 const CLOSE_DELAY = 500
 

@@ -15,10 +15,7 @@ import { mergeSections } from './mergeSections'
 import { toFilterSortParams } from './toFilterSortParams'
 import { type TransactionPages, withoutTransaction } from './withoutTransaction'
 
-/**
- * Combines simultaneous reloads, such as after returning to the screen with new filters. In
- * milliseconds.
- */
+/** Debounce delay in milliseconds. Several events can request the list at the same time. */
 const RELOAD_DELAY = 100
 
 /** Loads the transactions of a view from the server, page by page. */

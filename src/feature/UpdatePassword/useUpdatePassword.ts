@@ -17,7 +17,7 @@ const validationSchema = object({
   confirmPassword: ValidationSchemas.requiredPassword('newPassword'),
 })
 
-/** Keeps the screen open until the toast has been read. In milliseconds. */
+/** Delay in milliseconds, so that the user can read the toast before the screen closes. */
 const TOAST_TIME = 1000
 
 const goToLogin = () => navigateReplace(AUTHENTICATE_ROUTE.SIGN_IN)

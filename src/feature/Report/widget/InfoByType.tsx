@@ -65,7 +65,7 @@ export function InfoByType({
   )
 }
 
-/** Leaves the chart empty for a moment when the categories change. In milliseconds. */
+/** Delay in milliseconds between hiding the old categories and showing the new ones. */
 const SWITCH_DELAY = 500
 
 const styles = StyleSheet.create({
