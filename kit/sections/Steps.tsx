@@ -60,7 +60,7 @@ export default function Steps() {
   )
 }
 
-/** Has a field, to show that the pager keeps the text of hidden pages. */
+/** Contains a field, to show that the pager keeps the text of hidden pages. */
 function Page({ title }: { title: string }) {
   const [text, setText] = useState('')
   return (

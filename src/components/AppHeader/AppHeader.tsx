@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   title: {
     flexShrink: 1,
     width: SCALEWIDTH(100) - SPACING.SPACING_32 * 3,
-    // `SPACING_H_24` shrinks in a low window, but the letters do not.
+    // `SPACING_H_24` shrinks in a low window, but the font size does not.
     lineHeight: Math.max(SPACING.SPACING_H_24, SPACING.SPACING_24),
   },
   leftTitle: { lineHeight: isTablet ? CONTAINER_SIZE.HEADER_HEIGHT : BUTTON.size },

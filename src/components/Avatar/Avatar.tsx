@@ -30,7 +30,7 @@ export function Avatar({
     <View style={[styles.round, styles.center, avatarContainerStyle]}>
       {avatarUri && avatarUri !== failedUri ? (
         <Image
-          // The name is shown next to the picture. `alt=""` has no effect here on the web.
+          // The name next to the picture is enough for screen readers. On the web, `alt` is ignored here.
           accessibilityLabel=""
           source={avatarUri}
           contentFit="cover"

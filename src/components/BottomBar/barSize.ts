@@ -1,6 +1,6 @@
 import { normalize } from '@/core/constants/deviceScale'
 
-/** The measures of the tab bar, without the safe area below it. */
+/** The dimensions of the tab bar, without the safe area below it. */
 export const SIZE = {
   HEIGHT: normalize(95),
   /** The white band behind the tabs. */

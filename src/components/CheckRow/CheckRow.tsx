@@ -16,7 +16,7 @@ interface CheckRowProps {
   children?: ReactNode
 }
 
-/** On tablets, the list of periods must not be cut off exactly between two rows: it would look complete. */
+/** On tablets, low enough to show the whole list of periods. Cut off between two rows, it would look complete. */
 export const CHECK_ROW_HEIGHT = normalize(DeviceScale.isTablet() ? 40 : 44)
 
 /** An option in a list. The selected one is tinted and has a tick. */

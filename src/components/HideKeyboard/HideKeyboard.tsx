@@ -4,7 +4,7 @@ import { Keyboard, TouchableWithoutFeedback } from 'react-native'
 export interface HideKeyboardProps {
   /** A single view, which receives the touches. */
   children: ReactElement
-  /** Called as well, for example to close the screen's own keypad. */
+  /** Also called on such a tap, for example to close the screen's own keypad. */
   onPress?: () => void
 }
 
