@@ -48,6 +48,30 @@ test('who writes before the app has learned to read is answered as soon as it ha
   await guest.sees('Congratulation! Expense added')
 })
 
+test('a tab that stays open while a new release replaces its files reloads itself, and the chat answers', async () => {
+  const guest = await newPerson()
+  const device = guest.page.context()
+  await guest.sees("Let's sign you in")
+  let isReloaded = false
+  await device.route(/netWeights/, (route) =>
+    isReloaded ? route.continue() : route.fulfill({ status: 404 }),
+  )
+  // The new release names another main script.
+  await device.route(/\/$/, async (route) => {
+    isReloaded ||= route.request().isNavigationRequest()
+    if (isReloaded) return route.continue()
+    const page = await (await route.fetch()).text()
+    return route.fulfill({ contentType: 'text/html', body: page.replace('/index-', '/newer-') })
+  })
+
+  const reload = guest.page.waitForEvent('load')
+  await guest.startsAsGuest()
+  await reload
+  await guest.presses('Chat with Tavi Ro')
+  await guest.tells('coffee 30k')
+  await guest.sees('Congratulation! Expense added')
+})
+
 test('a fault is reported, also before the library for it has come', async () => {
   const guest = await newPerson()
   await guest.sees("Let's sign you in")
