@@ -2,7 +2,8 @@ import { TAVI_RO_BOT } from '@/core/constants/assistant'
 import { randomUUID } from '@/core/platform/randomId'
 import type { LabelKey } from '@/core/translation/keys'
 import type { ChatMessage, MessageOf } from '@/core/types/chat'
-import type { ChatPayloads } from '@/core/types/chatPayloads'
+import type { ChatPayloads, EditIntent } from '@/core/types/chatPayloads'
+import { isOfType } from '@/core/utils/chatMessages'
 
 type CardType = keyof ChatPayloads
 
@@ -52,9 +53,15 @@ export const SYSTEM_REPLY = {
   INVITE_MEMBER: template('INVITE_MEMBER'),
 } as const
 
-/** Whether a message is the question in which period the transaction is that is to be changed or deleted. */
-export const asksForOne = (message?: ChatMessage) =>
-  message?.text === SYSTEM_REPLY.PERIOD_OF_ONE.text
+/**
+ * Returns what the user wants to do with the transaction whose period a message asks for. Earlier releases stored
+ * only the text of the question, which does not tell a change from a deletion.
+ */
+export function getEditIntent(question?: ChatMessage): EditIntent | undefined {
+  const isQuestion = isOfType(question, ['LIST_TRANSACTION_SELECT_PERIOD'])
+  const intent = isQuestion ? question.payload?.intent : undefined
+  return intent ?? (question?.text === SYSTEM_REPLY.PERIOD_OF_ONE.text ? 'UPDATE' : undefined)
+}
 
 /** A new message from a template, with what its card shows. */
 export const toMessage = <Type extends CardType>(

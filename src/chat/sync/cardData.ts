@@ -3,10 +3,11 @@ import type { MessageType } from '@/core/constants/messageTypes'
 import { hasWeights } from '@/core/reading/learnedWeights'
 import type { FragmentOf } from '@/core/server/graphql'
 import { toRecord } from '@/core/server/toRecord'
+import { isTextOf } from '@/core/translation/isTextOf'
 import type { LabelKey, TranslationKey } from '@/core/translation/keys'
 import type { ProfileType } from '@/core/types/accountProfile'
 import type { ChatSender } from '@/core/types/chat'
-import type { ChatMember, ChatPayloads } from '@/core/types/chatPayloads'
+import type { ChatMember, ChatPayloads, EditIntent } from '@/core/types/chatPayloads'
 import type { BudgetJar } from '@/core/types/jar'
 import type { TransactionReport } from '@/core/types/report'
 import type { Transaction, TransactionEdit } from '@/core/types/transaction'
@@ -67,6 +68,12 @@ export const periodData = ({
   messageType,
   reportPeriod: details as ChatPayloads['REPORT_EXPENSE_SELECT_PERIOD']['reportPeriod'],
 })
+
+/** Returns why a question asks for the period of a transaction. Earlier releases stored only its text. */
+export function readEditIntent({ details, said }: ReadRecord): EditIntent | undefined {
+  if (details?.intent === 'UPDATE' || details?.intent === 'DELETE') return details.intent
+  return isTextOf('chat.periodEdit', said) ? 'UPDATE' : undefined
+}
 
 export const listData = (
   { content, messageType }: ReadRecord,

@@ -55,7 +55,7 @@ const keptData: { [Type in KeptKind]: Keep<ChatPayloads[Type]> } = {
   TUTORIAL_SEND_MONEY: nothing,
 
   PERIOD: nothing,
-  LIST_TRANSACTION_SELECT_PERIOD: nothing,
+  LIST_TRANSACTION_SELECT_PERIOD: ({ intent }) => (intent ? { details: { intent } } : {}),
   LIST_EXPENSE_SELECT_PERIOD: nothing,
   LIST_INCOME_SELECT_PERIOD: nothing,
   LIST_SEND_MONEY_SELECT_PERIOD: nothing,

@@ -1,5 +1,4 @@
 import { TUTORIALS } from '@/chat/reply/tutorials'
-import { isTextOf } from '@/core/translation/isTextOf'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 import * as data from './cardData'
 import { formatDeactivateProfileMessage } from './formatDeactivateProfileMessage'
@@ -46,12 +45,14 @@ export function toCard(read: data.ReadRecord): Card {
 
     case 'REPORT_TRANSACTION_SELECT_TYPE':
       return card(messageType, plain, 'chat.groupReportShow')
-    case 'LIST_TRANSACTION_SELECT_PERIOD':
+    case 'LIST_TRANSACTION_SELECT_PERIOD': {
+      const intent = data.readEditIntent(read)
       return card(
         messageType,
-        plain,
-        isTextOf('chat.periodEdit', said) ? 'chat.periodEdit' : 'chat.periodShow',
+        { messageType, intent },
+        intent ? 'chat.periodEdit' : 'chat.periodShow',
       )
+    }
     case 'LIST_EXPENSE_SELECT_PERIOD':
     case 'LIST_INCOME_SELECT_PERIOD':
     case 'LIST_SEND_MONEY_SELECT_PERIOD':

@@ -105,6 +105,8 @@ export interface SharedPayment {
    * The main currency of the profile unless the message names another one. Cards from older versions have none.
    */
   currency?: string
+  /** The day on which a shared expense was paid, if the message names it. */
+  date?: number
 }
 
 interface MembersPayload extends Payload {

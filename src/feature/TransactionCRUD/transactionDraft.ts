@@ -9,7 +9,7 @@ import type { DateInput } from '@/core/utils/formatDate'
 import { type Field, openFields } from '@/data/transaction/changedFields'
 import { versionsOf } from '@/data/transaction/findChanges'
 import type { TransactionInput } from '@/data/transaction/serverTransaction'
-import type { SplitMember } from '@/data/transaction/splitMembers'
+import { type SplitMember, toShares } from '@/data/transaction/splitMembers'
 import type { TransactionValues } from '@/data/transaction/transactionsOnDevice'
 
 /** What stands in the form. */
@@ -110,16 +110,7 @@ export function toTransactionInput(
     tags: [...tags],
     isGroup: type === 'SEND_MONEY' || type === 'GROUP_EXPENSE',
     budgets: budgetsOf(draft),
-    splitFor:
-      type === 'GROUP_EXPENSE'
-        ? members
-            .filter(({ isSelected }) => isSelected)
-            .map(({ userId, amount, userProfileAvatar }) => ({
-              memberId: userId,
-              amount: Number(amount),
-              memberAvatar: userProfileAvatar,
-            }))
-        : [],
+    splitFor: type === 'GROUP_EXPENSE' ? toShares(members) : [],
     recipient:
       type === 'SEND_MONEY'
         ? {

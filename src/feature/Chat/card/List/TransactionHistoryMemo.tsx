@@ -40,6 +40,7 @@ export function TransactionHistoryMemo(props: CardProps<ListType>) {
           key={transaction._id}
           transaction={transaction}
           messageType={messageType}
+          isOfferedByWords={isChoice && !thread.isOldMessage}
           style={thread.isOldMessage && index === shown.length - 1 && styles.bottom}
         />
       ))}

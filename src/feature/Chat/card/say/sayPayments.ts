@@ -6,6 +6,7 @@ import {
   type Change,
   changedShares,
   changedTags,
+  isAmountChanged,
   isJarSplitChanged,
   tellOf,
 } from '@/feature/Chat/card/TransactionCRUDMemo/whatChanged'
@@ -33,6 +34,8 @@ function describeParts(change: Required<Change>, told: Told, { t, tText, write }
   const jars = told.hasNewJars && isJarSplitChanged(change) ? (budgets ?? []) : []
   const shares = told.hasNewShares ? changedShares(change) : []
   return [
+    // The transaction itself follows with the new amount.
+    isAmountChanged(change) ? `${write(change.before.amount, change.before.currency)} →` : '',
     tags.length ? `${t('messagesReply.yourTags')}: ${tags.join(', ')}` : '',
     ...jars.map((jar) => `${tText(category(jar.type).category)} ${write(jar.amount, currency)}`),
     ...shares
