@@ -139,7 +139,7 @@ test('updates the jars after a transaction, but does not overwrite a jar that ch
   await act(async () => screen.now.keypad?.onPressDone())
   await waitFor(() => expect(screen.find('play').amount).toBe(play + 100))
   expect(showToast).toHaveBeenCalledWith(
-    expect.objectContaining({ text1: 'Not saved, because it has changed meanwhile: Play' }),
+    expect.objectContaining({ text1: 'Not saved. Changed while you were editing: Play' }),
   )
   await screen.unmount()
 })
