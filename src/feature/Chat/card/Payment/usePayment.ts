@@ -89,6 +89,7 @@ export function usePayment({ message, thread }: PaymentCard) {
             ...given,
             amount,
             currency,
+            date: payment?.date,
             tags: [],
             budgets: [],
             isGroup: true,
