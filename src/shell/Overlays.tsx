@@ -6,7 +6,7 @@ import { useRecordsCare } from './useRecordsCare'
 import { useSignedInApp } from './useSignedInApp'
 import { useStorageNotice } from './useStorageNotice'
 
-/** The hosts of the app-wide overlays, mounted for good: each draws above the ones before it. */
+/** The overlays that any screen can open. They stay mounted, and later ones cover earlier ones. */
 export function Overlays() {
   useStorageNotice()
   useRecordsCare()
