@@ -45,19 +45,32 @@ export function connectTo(
 export const openTransaction = (database: IDBDatabase, name: string, mode: IDBTransactionMode) =>
   database.transaction(name, mode, { durability: 'strict' })
 
+/**
+ * Resolves when everything that the transaction wrote is on the disk. Rejects if any of its requests failed.
+ * Safari completes a transaction even if a request fails after `commit()`.
+ */
+export const waitForCompletion = (transaction: IDBTransaction) =>
+  new Promise<void>((resolve, reject) => {
+    let failure: unknown
+    transaction.onerror = ({ target }) => {
+      failure = (target as IDBRequest).error
+    }
+    transaction.oncomplete = () => (failure ? reject(failure) : resolve())
+    transaction.onabort = () =>
+      reject(transaction.error ?? failure ?? new Error('The browser aborted the transaction'))
+  })
+
 /** Runs requests in their own transaction. Resolves when their data is on the disk. */
-export function runInTransaction<Requests>(
+export async function runInTransaction<Requests>(
   database: IDBDatabase,
   name: string,
   mode: IDBTransactionMode,
   sendRequests: (store: IDBObjectStore) => Requests,
 ): Promise<Requests> {
-  return new Promise((resolve, reject) => {
-    const transaction = openTransaction(database, name, mode)
-    const requests = sendRequests(transaction.objectStore(name))
-    // Commit explicitly. Otherwise a write is lost if the page closes right after it.
-    transaction.commit()
-    transaction.oncomplete = () => resolve(requests)
-    transaction.onabort = () => reject(transaction.error ?? new Error('The browser gave up'))
-  })
+  const transaction = openTransaction(database, name, mode)
+  const requests = sendRequests(transaction.objectStore(name))
+  // Commit explicitly. Otherwise a write is lost if the page closes right after it.
+  transaction.commit()
+  await waitForCompletion(transaction)
+  return requests
 }
