@@ -5,9 +5,8 @@ export interface Dictionary {
 export type PlaceholderValues = Readonly<Record<string, string | number | null | undefined>>
 
 /**
- * The text under a dotted path in the first dictionary that has it. Chat messages pass through here
- * whether they are keys or a user's own words, so only the dictionaries' own entries are found and
- * all other text comes back untouched.
+ * Returns the text with the given path from the first dictionary that has it. Returns the path itself if none
+ * has it: chat messages are also looked up here, and what a user has written must not change.
  */
 export function lookup(
   dictionaries: readonly Dictionary[],
@@ -16,15 +15,15 @@ export function lookup(
 ): string {
   const names = path.split('.')
   for (const dictionary of dictionaries) {
-    const entry = find(dictionary, names)
-    if (typeof entry === 'string') return fill(entry, values)
-    // The chat knows a message that happens to name a group by these words.
+    const entry = findEntry(dictionary, names)
+    if (typeof entry === 'string') return fillPlaceholders(entry, values)
+    // The chat recognizes by this sentence that a message is the name of a group, not a key.
     if (entry) return `"${path}" returned an object instead of string`
   }
   return path
 }
 
-function find(dictionary: Dictionary, names: readonly string[]) {
+function findEntry(dictionary: Dictionary, names: readonly string[]) {
   let entry: string | Dictionary | undefined = dictionary
   for (const name of names) {
     if (typeof entry !== 'object' || !Object.hasOwn(entry, name)) return undefined
@@ -33,7 +32,7 @@ function find(dictionary: Dictionary, names: readonly string[]) {
   return entry
 }
 
-/** One pass: a value that itself looks like a placeholder stays as it is. */
-function fill(text: string, values: PlaceholderValues) {
+/** Replaces all placeholders in one pass, so that a value that looks like a placeholder stays unchanged. */
+function fillPlaceholders(text: string, values: PlaceholderValues) {
   return text.replace(/{{\s*(\w+)\s*}}/g, (_, name: string) => String(values[name] ?? ''))
 }

@@ -1,6 +1,6 @@
 /**
- * The help card and the chips send their own text to the assistant: when one changes, the rules of
- * this language must still read it as the same request.
+ * The help card and the chips send their own text to the assistant. After changing a text, check that the
+ * assistant still understands it as the same request.
  */
 export const chat = {
   taviRo: 'Tavi Ro',

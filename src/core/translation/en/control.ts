@@ -1,4 +1,4 @@
-/** What a screen reader calls the buttons that show only an icon. */
+/** Labels for screen readers, for buttons that show only an icon. */
 export const control = {
   add: 'Add',
   back: 'Back',

@@ -1,6 +1,6 @@
 /**
- * The chips under a transaction send their own text to the assistant, and the examples are there to
- * be typed: the rules of this language must read each as what it says.
+ * The chips below a transaction send their own text to the assistant, and users type the examples. After
+ * changing a text, check that the assistant still understands it.
  */
 export const messagesReply = {
   initMessage: 'Hi, {{user}}! May I help you?',

@@ -1,8 +1,8 @@
 import type { chat as en } from '@/core/translation/en/chat'
 
 /**
- * The help card and the chips send their own text to the assistant: when one changes, the rules of
- * this language must still read it as the same request.
+ * The help card and the chips send their own text to the assistant. After changing a text, check that the
+ * assistant still understands it as the same request.
  */
 export const chat: typeof en = {
   taviRo: 'Tavi Ro',

@@ -1,8 +1,8 @@
 import type { messagesReply as en } from '@/core/translation/en/messagesReply'
 
 /**
- * The chips under a transaction send their own text to the assistant, and the examples are there to
- * be typed: the rules of this language must read each as what it says.
+ * The chips below a transaction send their own text to the assistant, and users type the examples. After
+ * changing a text, check that the assistant still understands it.
  */
 export const messagesReply: typeof en & { featureNotAvailable: string } = {
   initMessage: 'Chào {{user}}! Mình có thể giúp gì cho bạn?',
