@@ -117,11 +117,11 @@ export function reportSums<Row extends ReportRow>(
   options: ReportOptions<Row>,
 ): { amountsByType: AmountOfType[]; amountsByCategory: AmountOfCategory[] } {
   const sumType = (type: AmountOfType['type']): AmountOfType => {
-    const ofType = rows.filter((row) => row.type === type)
+    const rowsOfType = rows.filter((row) => row.type === type)
     return {
       type,
-      totalAmount: toAmount(sum(ofType.map(({ amount }) => amount))),
-      amountsByTime: sumAmountByRange(ofType, options),
+      totalAmount: toAmount(sum(rowsOfType.map(({ amount }) => amount))),
+      amountsByTime: sumAmountByRange(rowsOfType, options),
     }
   }
   return {

@@ -152,9 +152,9 @@ export function persistStore(store: Store<RootState>): Persistor {
     catchUp: () => runInQueue(catchUp).catch(logChatFailure('catchUp')),
     isSessionOver: () =>
       runInQueue(async () => {
-        const known: Partial<UserState> = savedStates.get(credentials) ?? {}
+        const lastSaved: Partial<UserState> = savedStates.get(credentials) ?? {}
         const saved: Partial<UserState> = await readPart(credentials)
-        isSessionReplaced ||= (saved.accessToken ?? null) !== (known.accessToken ?? null)
+        isSessionReplaced ||= (saved.accessToken ?? null) !== (lastSaved.accessToken ?? null)
         return isSessionReplaced
       }),
   }

@@ -120,8 +120,8 @@ test('merges messages from two tabs', async () => {
 test('keeps a message in the outbox of all tabs until it has been sent', async () => {
   const first = await start()
   const second = await start()
-  const said = applyActions(first.state, putIntoOutbox(createEntry('said offline')))
-  await first.chat.write(said)
+  const stateWithMessage = applyActions(first.state, putIntoOutbox(createEntry('said offline')))
+  await first.chat.write(stateWithMessage)
   await second.chat.write(applyActions(second.state, putIntoOutbox(createEntry('on its way'))))
   const waiting = ({ outbox }: Chat) =>
     outbox.messages.map(({ message, isSending }) => `${message._id}: ${isSending}`).sort()

@@ -161,8 +161,8 @@ export class SavedChat {
 
   private toItem(list: string, value: unknown, isInterrupted: boolean): Item {
     const item = (ITEM_KINDS[list] ?? savedMessage)(value) as Item
-    const known = this.saved.get(list)?.get(getId(item))?.item
-    if (known && deepEqual(known, item)) return known
+    const savedItem = this.saved.get(list)?.get(getId(item))?.item
+    if (savedItem && deepEqual(savedItem, item)) return savedItem
     return 'isSending' in item && isInterrupted ? { ...item, isSending: false } : item
   }
 
@@ -173,10 +173,11 @@ export class SavedChat {
     let place = 0
     for (const item of toReversed(items)) {
       const id = getId(item)
-      const known = before?.get(id)
-      place = known && known.place > place ? known.place : Math.max(place + 1, Date.now())
+      const savedItem = before?.get(id)
+      place =
+        savedItem && savedItem.place > place ? savedItem.place : Math.max(place + 1, Date.now())
       after.set(id, { item, place })
-      if (known?.item === item && known.place === place) continue
+      if (savedItem?.item === item && savedItem.place === place) continue
       changes.set(`${list} ${id}`, JSON.stringify([list, place, item]))
     }
     for (const id of before?.keys() ?? []) {
