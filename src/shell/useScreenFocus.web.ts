@@ -6,6 +6,7 @@ import {
   navigationRef,
   profileStackNavigatorRef,
 } from '@/core/navigation/navigationRef'
+import { isRendered } from '@/core/platform/isRendered.web'
 import { useAppSelector } from '@/core/store/hooks'
 import type { RootState } from '@/core/store/rootReducer'
 import { getChatModalStatus } from '@/core/store/selectors/chat'
@@ -16,7 +17,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 
 /** Covered and closing screens may still be visible, but are hidden from screen readers. */
 const isOnCurrentScreen = (element: Element) =>
-  element.checkVisibility() && !element.closest('[aria-hidden=true], [inert]')
+  isRendered(element) && !element.closest('[aria-hidden=true], [inert]')
 
 const findHeading = () =>
   [...document.querySelectorAll('h1')].find(
@@ -63,8 +64,8 @@ function updateTitleAndFocus(framesLeft = MAX_FRAMES) {
   for (const [key, element] of lastFocused) if (!element.isConnected) lastFocused.delete(key)
   const heading = findHeading()
   const element = lastFocused.get(getCurrentRouteKey()) ?? heading
-  const isRendered = heading && element?.checkVisibility()
-  if (!isRendered && framesLeft > 0) {
+  const isDrawn = heading && element && isRendered(element)
+  if (!isDrawn && framesLeft > 0) {
     requestAnimationFrame(() => updateTitleAndFocus(framesLeft - 1))
     return
   }

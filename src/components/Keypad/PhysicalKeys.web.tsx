@@ -1,5 +1,6 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
+import { isRendered } from '@/core/platform/isRendered.web'
 import { TEXT_FIELDS } from '@/core/platform/textFields.web'
 import { useReturnToOpener } from '@/core/platform/useReturnToOpener'
 import type { PhysicalKeysProps } from './PhysicalKeys'
@@ -48,7 +49,7 @@ export function PhysicalKeys(props: PhysicalKeysProps) {
 /** Returns whether a key is for the keypad, and not for a text field or a dialog above the keypad. */
 function isForKeypad(event: KeyboardEvent, keypad: Element) {
   if (event.ctrlKey || event.metaKey || event.altKey) return false
-  if (!keypad.checkVisibility() || keypad.closest('[aria-hidden=true], [inert]')) return false
+  if (!isRendered(keypad) || keypad.closest('[aria-hidden=true], [inert]')) return false
   const topDialog = [...document.querySelectorAll('[aria-modal=true]')].at(-1)
   if (topDialog && !topDialog.contains(keypad)) return false
   return !document.activeElement?.matches(TEXT_FIELDS)

@@ -62,7 +62,7 @@ test('rejects a write that never arrives in the log, after a few attempts', asyn
   const add = jest.spyOn(IDBObjectStore.prototype, 'add').mockImplementation(function (
     this: IDBObjectStore,
   ) {
-    return this.count()
+    return this.getKey(0) as IDBRequest<IDBValidKey>
   })
   const write = () => {
     const rate = ExchangeRateCollection.generate({ code: 'USD', value: 1 })

@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { isComposing } from './isComposing.web'
 import { pressBack } from './useBackPress.web'
 
 /**
@@ -15,7 +16,7 @@ export function useEscape(isActive: boolean) {
     if (!isActive) return
     const handleKey = (event: KeyboardEvent) => {
       // Ignore the key if it ends an IME composition, or if a dialog or another panel handles it.
-      if (event.key !== 'Escape' || event.isComposing || event.defaultPrevented) return
+      if (event.key !== 'Escape' || isComposing(event) || event.defaultPrevented) return
       if (!isRightPhase(event) || document.querySelector('[aria-modal=true]')) return
       event.preventDefault()
       pressBack()
