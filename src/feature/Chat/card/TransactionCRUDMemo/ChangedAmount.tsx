@@ -22,7 +22,7 @@ export function ChangedAmount({ before, after, sign }: ChangedAmountProps) {
         <Text type="body3" bold>
           {format(after)}
         </Text>
-        <Text type="caption" danger lineThrough>
+        <Text type="body3" danger lineThrough>
           {format(before)}
         </Text>
       </View>

@@ -30,12 +30,12 @@ type Told = ReturnType<typeof tellOf>
 /** What is other than before, as far as the transaction itself does not tell. */
 function describeParts(change: Required<Change>, told: Told, { t, tText, write }: Listener) {
   const { currency, budgets } = change.after
+  const amounts = [change.before, change.after].map((one) => write(one.amount, one.currency))
   const tags = changedTags(change).flatMap(({ name, state }) => (state === 'removed' ? [] : name))
   const jars = told.hasNewJars && isJarSplitChanged(change) ? (budgets ?? []) : []
   const shares = told.hasNewShares ? changedShares(change) : []
   return [
-    // The transaction itself follows with the new amount.
-    isAmountChanged(change) ? `${write(change.before.amount, change.before.currency)} →` : '',
+    isAmountChanged(change) ? `${t('transactionCRUD.amount')}: ${amounts.join(' → ')}` : '',
     tags.length ? `${t('messagesReply.yourTags')}: ${tags.join(', ')}` : '',
     ...jars.map((jar) => `${tText(category(jar.type).category)} ${write(jar.amount, currency)}`),
     ...shares
