@@ -20,7 +20,7 @@ export function MenuStackProvider() {
     <StackPanel
       isOpen={isOpen}
       side="left"
-      button={MENU_BUTTON_POSITION}
+      buttonOffset={MENU_BUTTON_POSITION}
       arrowColor={COLORS.PRIMARY70}
     >
       <MenuStack />

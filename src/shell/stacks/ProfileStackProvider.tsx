@@ -23,7 +23,7 @@ export function ProfileStackProvider() {
     <StackPanel
       isOpen={isOpen}
       side="right"
-      button={PROFILE_BUTTON_POSITION}
+      buttonOffset={PROFILE_BUTTON_POSITION}
       arrowColor={COLORS.NEUTRAL0}
     >
       {/* The key resets the screens when another profile is selected. */}
