@@ -20,7 +20,9 @@ export function PressFade({
 
   // The `disabled` attribute would take the focus away from a button that is only disabled for a moment.
   const setAriaDisabled = (control: unknown) => {
-    if (control instanceof Element) control.ariaDisabled = isDisabled ? 'true' : null
+    if (!(control instanceof Element)) return
+    if (isDisabled) control.setAttribute('aria-disabled', 'true')
+    else control.removeAttribute('aria-disabled')
   }
 
   return (
