@@ -11,13 +11,13 @@ interface TabVisitProps {
  * Unmounts a tab's screen when another tab is selected, so that each visit starts with current data. The
  * screen stays mounted while another screen covers the tabs.
  */
-export function TabVisit({ paramsAfterwards, children }: TabVisitProps) {
+export function TabVisit({ paramsAfterwards: paramsAfterVisit, children }: TabVisitProps) {
   const navigation = useNavigation()
   const { key } = useRoute()
   const isSelected = useNavigationState(({ routes, index }) => routes[index]?.key === key)
 
   const resetParams = useEffectEvent(() => {
-    if (paramsAfterwards) navigation.setParams(paramsAfterwards)
+    if (paramsAfterVisit) navigation.setParams(paramsAfterVisit)
   })
   useEffect(() => {
     if (!isSelected) resetParams()

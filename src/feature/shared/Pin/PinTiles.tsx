@@ -31,19 +31,19 @@ export function PinTiles<Pin extends PinTile>({
   pins,
   columns = 4,
   slots = 0,
-  isSpread = false,
-  empty,
-  isStill,
+  isSpread: isFullWidth = false,
+  empty: emptyContent,
+  isStill: isStatic,
   onPress,
   action,
   openQuickAccessActions,
 }: PinTilesProps<Pin>) {
   const { isUserNotInProfile } = useRole()
-  const { shown, isLeaving, drop } = useLeavingPins(pins, isStill)
-  const maxTiles = slots || (isSpread ? columns : Number.POSITIVE_INFINITY)
+  const { shown, isLeaving, drop } = useLeavingPins(pins, isStatic)
+  const maxTiles = slots || (isFullWidth ? columns : Number.POSITIVE_INFINITY)
   // If the grid is full, a new pin replaces the removed one before its animation ends.
   const tiles = shown.length > maxTiles ? pins : shown
-  const width = `${100 / (isSpread ? Math.min(columns, tiles.length) : columns)}%` as const
+  const width = `${100 / (isFullWidth ? Math.min(columns, tiles.length) : columns)}%` as const
 
   return (
     <View style={styles.tiles}>
@@ -60,7 +60,7 @@ export function PinTiles<Pin extends PinTile>({
           openQuickAccessActions={() => openQuickAccessActions?.(pin)}
         />
       ))}
-      {tiles.length === 0 && empty}
+      {tiles.length === 0 && emptyContent}
       {Array.from({ length: Math.max(0, slots - tiles.length) }, (_, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: all empty tiles are the same
         <QuickPinItemEmpty key={index} width={width} />

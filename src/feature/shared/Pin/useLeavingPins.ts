@@ -18,16 +18,16 @@ function mergeRemovedPins<Pin extends PinTile>(visiblePins: readonly Pin[], pins
 
 /**
  * Returns the pins to render. A removed pin stays in the list until its tile has been animated away, which
- * starts when the screen is visible. There is no animation if the profile changes or if `isStill` is set.
+ * starts when the screen is visible. There is no animation if the profile changes or if `isStatic` is set.
  */
-export function useLeavingPins<Pin extends PinTile>(pins: readonly Pin[], isStill = false) {
+export function useLeavingPins<Pin extends PinTile>(pins: readonly Pin[], isStatic = false) {
   const isFocused = useIsFocused()
   const profileId = useAppSelector(getSelectedAccountProfileId)
   const [rendered, setRendered] = useState({ profileId, pins })
 
   const hasOtherProfile = rendered.profileId !== profileId
   const pinsWithRemoved = isFocused ? mergeRemovedPins(rendered.pins, pins) : rendered.pins
-  const visiblePins = hasOtherProfile || isStill ? pins : pinsWithRemoved
+  const visiblePins = hasOtherProfile || isStatic ? pins : pinsWithRemoved
   if (hasOtherProfile || !deepEqual(visiblePins, rendered.pins)) {
     setRendered({ profileId, pins: visiblePins })
   }

@@ -41,7 +41,7 @@ export function useToolBar({
   const { t } = translation
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const defaultPeriod = TIME_OBJECT[isReport && !isGroup ? 'this-year' : 'all-the-time']
-  const { view, changeView, nameOf } = useTransactionView(
+  const { view, changeView, getMemberName } = useTransactionView(
     { pinPageData, chatScreenParams, params },
     defaultPeriod,
   )
@@ -49,7 +49,7 @@ export function useToolBar({
 
   const currentFilters = writeFilter(view)
   const sort = writeSort(view.sortOptions)
-  const pinnedView = openView({ pinPageData }, defaultPeriod, nameOf)
+  const pinnedView = openView({ pinPageData }, defaultPeriod, getMemberName)
   const isChangingPin =
     pinPageId !== '' &&
     !deepEqual([currentFilters, sort], [writeFilter(pinnedView), writeSort(pinnedView.sortOptions)])

@@ -29,5 +29,5 @@ export function useTransactionView(sources: ViewSources, defaultPeriod: Period) 
     }
   }
 
-  return { view, changeView, nameOf: getMemberName }
+  return { view, changeView, getMemberName }
 }

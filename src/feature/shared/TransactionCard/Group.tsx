@@ -78,7 +78,7 @@ export const Group = memo(function Group({ isSorting = false, ...card }: CardPro
           </Text>
         )}
       </View>
-      <LastChange transaction={transaction} isNameless={isNoLongerInvolved} />
+      <LastChange transaction={transaction} isNameHidden={isNoLongerInvolved} />
     </Card>
   )
 })

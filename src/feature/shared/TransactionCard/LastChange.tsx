@@ -14,17 +14,17 @@ function getChangeLabel({ isDeleted, transactionEdit }: TransactionRow): Transla
 
 interface LastChangeProps {
   transaction: TransactionRow
-  /** Hides the name of the member, for users who are no longer involved in the transaction. */
-  isNameless?: boolean
+  /** Whether to hide the member's name, because the user is no longer involved in the transaction. */
+  isNameHidden?: boolean
 }
 
 /** Shows who changed a transaction last, and when. */
-export function LastChange({ transaction, isNameless = false }: LastChangeProps) {
+export function LastChange({ transaction, isNameHidden = false }: LastChangeProps) {
   const { t, dateFormatter } = useTranslate()
   const edit = transaction.transactionEdit
   if (!edit) return null
   const date = dateFormatter(edit.createdAt, 'date')
-  if (isNameless) return <Text {...caption}>{date}</Text>
+  if (isNameHidden) return <Text {...caption}>{date}</Text>
 
   return (
     <View style={styles.change}>
