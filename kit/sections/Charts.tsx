@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { BarChart } from '@/components/BarChart/BarChart'
+import { BarChart } from '@/shell/sharedComponents'
 import { SampleSession } from '../SampleSession'
 import { Specimen } from '../Specimen'
 
@@ -21,7 +21,7 @@ export default function Charts() {
 
   return (
     <SampleSession>
-      <Specimen row name={`a week and a month of days: pressed ${presses} times`}>
+      <Specimen row name={`days of a week and of a month: pressed ${presses} times`}>
         <BarChart type="EXPENSE" {...common} graphicData={createBars(7)} rowLabel={createDays(7)} />
         <BarChart
           type="INCOME"
@@ -30,7 +30,7 @@ export default function Charts() {
           rowLabel={createDays(31)}
         />
       </Specimen>
-      <Specimen row name="weeks; months over two years">
+      <Specimen row name="weeks, and months of two years">
         <BarChart
           type="EXPENSE"
           {...common}
@@ -39,7 +39,7 @@ export default function Charts() {
         />
         <BarChart type="INCOME" {...common} graphicData={createBars(12, true)} rowLabel={months} />
       </Specimen>
-      <Specimen row name="nothing to show">
+      <Specimen row name="no data">
         <BarChart type="INCOME" {...common} />
       </Specimen>
     </SampleSession>

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
-import { Calculator } from '@/components/Calculator/Calculator'
 import { useCalculator } from '@/components/Calculator/useCalculator'
 import { KeypadField, type KeypadFieldProps } from '@/components/KeypadPage/KeypadField'
 import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
@@ -12,20 +11,21 @@ import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { typeAmount } from '@/core/money/typedAmount'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { Calculator } from '@/shell/sharedComponents'
 import { SampleSession } from '../SampleSession'
 import { Specimen } from '../Specimen'
 
 export default function Keypads() {
   return (
     <SampleSession>
-      <Specimen name="amount calculator: by finger, mouse or keyboard">
+      <Specimen name="calculator, for touch, mouse and keyboard">
         <SampleCalculator />
       </Specimen>
       <Specimen name="numeric keypad, with and without decimals">
         <SampleNumericKeyboard subType="HAS_DOT" />
         <SampleNumericKeyboard subType="ONLY_NUMBER" />
       </Specimen>
-      <Specimen name="page of typed amounts: the one that is typed stays in sight">
+      <Specimen name="amount fields: the active one stays visible above the keypad">
         <SampleKeypadPage />
       </Specimen>
     </SampleSession>

@@ -21,7 +21,7 @@ export default function LayoutMotions() {
 
   return (
     <>
-      <Specimen name="animateNextLayout() before a change: what stays glides, what comes and goes fades">
+      <Specimen name="animateNextLayout(): new and removed rows fade, the others move">
         <View style={styles.buttons}>
           <Button
             secondary
@@ -30,7 +30,7 @@ export default function LayoutMotions() {
             onPress={animateTo([...jars, `${jars.length}`])}
           />
           <Button secondary textType="h6" label="Remove" onPress={animateTo(jars.slice(1))} />
-          <Button secondary textType="h6" label="Turn" onPress={animateTo(jars.toReversed())} />
+          <Button secondary textType="h6" label="Reverse" onPress={animateTo(jars.toReversed())} />
         </View>
         <View style={styles.card}>
           {jars.map((jar) => (
@@ -40,13 +40,13 @@ export default function LayoutMotions() {
           ))}
         </View>
       </Specimen>
-      <Specimen name="LayoutMotion: moves a change that no press announces">
+      <Specimen name="LayoutMotion: animates the layout when its content changes">
         <Button secondary textType="h6" label="Hint" onPress={() => setIsOpen(!isOpen)} />
         <LayoutMotion of={isOpen}>
           {isOpen && <Text type="body1">At least 8 letters, a number and a special character</Text>}
         </LayoutMotion>
       </Specimen>
-      <Text type="body1">What stands below follows.</Text>
+      <Text type="body1">This text moves when the hint appears.</Text>
     </>
   )
 }

@@ -69,11 +69,17 @@ const calculateSlices = (shares: readonly number[]) =>
 
 const PIES = [
   { name: 'six categories', slices: calculateSlices([30, 25, 18, 12, 10, 5]) },
-  { name: 'tiny ones after a huge one', slices: calculateSlices([96.4, 0.3, 0.9, 0.8, 0.7, 0.9]) },
-  { name: 'tiny ones before a huge one', slices: calculateSlices([0.3, 0.9, 0.8, 0.7, 0.9, 96.4]) },
-  { name: 'two', slices: calculateSlices([33.33, 66.67]) },
-  { name: 'one', slices: calculateSlices([100]) },
-  { name: 'none', slices: calculateSlices([]) },
+  {
+    name: 'a huge share before tiny ones',
+    slices: calculateSlices([96.4, 0.3, 0.9, 0.8, 0.7, 0.9]),
+  },
+  {
+    name: 'a huge share after tiny ones',
+    slices: calculateSlices([0.3, 0.9, 0.8, 0.7, 0.9, 96.4]),
+  },
+  { name: 'two categories', slices: calculateSlices([33.33, 66.67]) },
+  { name: 'one category', slices: calculateSlices([100]) },
+  { name: 'no data', slices: calculateSlices([]) },
 ]
 
 export default function ReportCharts() {
@@ -81,29 +87,29 @@ export default function ReportCharts() {
 
   return (
     <SampleSession>
-      <Specimen row name="expenses and incomes; every bar can be pressed">
+      <Specimen row name="expenses and income: each bar can be pressed">
         <Bars period="today" />
         <Bars period="this-week" />
         <Bars period="this-month" />
         <Bars period="last-quarter" />
         <Bars period="last-365-days" />
-        <Bars period="this-week" name="a huge one and tiny ones" pairs={HUGE_AND_TINY} />
-        <Bars period="this-week" name="none" pairs={[]} />
+        <Bars period="this-week" name="a huge amount and tiny amounts" pairs={HUGE_AND_TINY} />
+        <Bars period="this-week" name="no data" pairs={[]} />
         <Bars
           period="all-the-time"
-          name="31 months: they scroll"
+          name="31 months, which scroll"
           from={new Date(2024, 0)}
           to={new Date(2026, 6)}
         />
       </Specimen>
-      <Specimen row name={`the report's categories: pressed ${pressed ?? 'none'}`}>
+      <Specimen row name={`categories in the report: pressed ${pressed ?? 'none'}`}>
         {PIES.map(({ name, slices }) => (
           <Specimen key={name} name={name}>
             <Chart.PieChart showLabel data={slices} onPress={setPressed} />
           </Specimen>
         ))}
       </Specimen>
-      <Specimen row name="the same at home">
+      <Specimen row name="categories on the home screen">
         {PIES.map(({ name, slices }) => (
           <Chart.PieChartDashboard
             key={name}

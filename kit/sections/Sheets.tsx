@@ -10,14 +10,13 @@ import { Header } from '@/components/BottomSheetProvider/Header'
 import type { SheetOptions } from '@/components/BottomSheetProvider/sheetOptions'
 import type { SheetType } from '@/components/BottomSheetProvider/sheets'
 import { Button } from '@/components/Button/Button'
-import { DateRangePicker } from '@/components/DateRangePicker/DateRangePicker'
 import { BottomSheetProviderService } from '@/components/overlays/references'
-import { Switch } from '@/components/Switch/Switch'
 import { Text } from '@/components/Text/Text'
 import { TIME_LIST, TIME_OBJECT } from '@/core/constants/dateRanges'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { DEFAULT_FILTERS } from '@/data/transaction/transactionView'
+import { DateRangePicker, Switch } from '@/shell/sharedComponents'
 import { Specimen } from '../Specimen'
 
 /** Simple substitutes for the panels that features provide in the app. */
@@ -85,12 +84,12 @@ export default function Sheets() {
 
   return (
     <>
-      <Specimen row name="kinds of the bottom sheet">
+      <Specimen row name="types of the bottom sheet">
         {Object.entries(sheets).map(([name, show]) => (
           <Button key={name} secondary textType="h6" label={name} onPress={show} />
         ))}
       </Specimen>
-      <Specimen name="handed back">
+      <Specimen name="last result">
         <Text type="body3">{JSON.stringify(result) ?? '–'}</Text>
       </Specimen>
       <Specimen name="switch">

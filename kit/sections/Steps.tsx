@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { FooterButton } from '@/components/FooterButton/FooterButton'
 import { Input } from '@/components/Input/Input'
 import { StepIndicator } from '@/components/StepIndicator/StepIndicator'
 import { StepPager } from '@/components/StepPager/StepPager'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { FooterButton } from '@/shell/sharedComponents'
 import { Specimen } from '../Specimen'
 
 export default function Steps() {
@@ -23,7 +23,7 @@ export default function Steps() {
 
   return (
     <>
-      <Specimen name="indicator, pager and footer of a form in steps">
+      <Specimen name="step indicator, pager and footer of a form">
         <View style={styles.form}>
           <StepIndicator steps={steps} currentStep={step} />
           <StepPager currentStep={step}>
@@ -43,7 +43,7 @@ export default function Steps() {
           />
         </View>
       </Specimen>
-      <Specimen name="footer: with an error, at work, disabled">
+      <Specimen name="footer: error, loading, disabled">
         <FooterButton
           errorText={t('transactionCRUD.requireTotalAmount')}
           labelLeftButton={t('transactionCRUD.back')}

@@ -1,6 +1,7 @@
 import { LoadingProvider } from '@/components/LoadingProvider/LoadingProvider'
 import { ModalProvider } from '@/components/ModalProvider/ModalProvider'
 import { ToastMessage } from '@/components/ToastMessage/ToastMessage'
+import { UpdateRequiredPopup } from '@/feature/ForceUpdate/UpdateRequiredPopup'
 import { TermsPrivacyProvider } from '@/feature/TermsPrivacy/TermsPrivacyProvider'
 import { useRecordsCare } from './useRecordsCare'
 import { useSignedInApp } from './useSignedInApp'
@@ -19,6 +20,7 @@ export function Overlays() {
       <ModalProvider />
       <TermsPrivacyProvider />
       {signedInApp && <signedInApp.SignedInOverlays />}
+      <UpdateRequiredPopup />
     </>
   )
 }

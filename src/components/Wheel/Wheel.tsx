@@ -1,10 +1,11 @@
 import WheelPicker from '@quidone/react-native-wheel-picker'
+import type { ReactElement } from 'react'
 import { type AccessibilityActionEvent, View } from 'react-native'
 import { presets } from '@/components/Text/textStyles'
 import { COLORS } from '@/core/constants/colors'
 import { WHEEL_ROW, WHEEL_ROWS } from './wheelSize'
 
-interface WheelItem {
+export interface WheelItem {
   value: number
   label: string
 }
@@ -18,10 +19,24 @@ export interface WheelProps {
   accessibilityLabel: string
   /** The share of the width next to other wheels. */
   flex?: number
+  rowHeight?: number
+  /** The number of rows that are visible at the same time. Must be odd. */
+  visibleRows?: number
+  /** Renders a row. By default, a row shows the label of its item. */
+  renderRow?: (item: WheelItem) => ReactElement
 }
 
-/** A wheel for one part of a date or a time. */
-export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: WheelProps) {
+/** A wheel for selecting one item, such as the month of a date. */
+export function Wheel({
+  items,
+  value,
+  onChange,
+  accessibilityLabel,
+  flex = 1,
+  rowHeight = WHEEL_ROW,
+  visibleRows = WHEEL_ROWS,
+  renderRow,
+}: WheelProps) {
   const index = items.findIndex((item) => item.value === value)
 
   const handleAction = ({ nativeEvent }: AccessibilityActionEvent) => {
@@ -43,8 +58,9 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
         data={items}
         value={value}
         onValueChanged={({ item }) => onChange(item.value)}
-        itemHeight={WHEEL_ROW}
-        visibleItemCount={WHEEL_ROWS}
+        itemHeight={rowHeight}
+        visibleItemCount={visibleRows}
+        renderItem={renderRow && (({ item }) => renderRow(item))}
         enableScrollByTapOnItem
         renderOverlay={null}
         itemTextStyle={[presets.body0, { color: COLORS.NEUTRAL100 }]}

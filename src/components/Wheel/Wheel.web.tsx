@@ -8,14 +8,23 @@ import {
 } from 'react'
 import { Text } from '@/components/Text/Text'
 import { rowAt, turnByNotches, turnTo } from './turnWheel.web'
-import type { WheelProps } from './Wheel'
+import type { WheelItem, WheelProps } from './Wheel'
 import { WHEEL_ROW, WHEEL_ROWS } from './wheelSize'
 
 /** The wheel has stopped if there is no scroll event for this many milliseconds. */
 const STOP_DELAY = 120
 
 /** A scrollable list that snaps to its rows. Users can turn it by touch, mouse wheel or arrow keys. */
-export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: WheelProps) {
+export function Wheel({
+  items,
+  value,
+  onChange,
+  accessibilityLabel,
+  flex = 1,
+  rowHeight = WHEEL_ROW,
+  visibleRows = WHEEL_ROWS,
+  renderRow = renderLabel,
+}: WheelProps) {
   const list = useRef<HTMLDivElement>(null)
   const index = Math.max(
     0,
@@ -24,8 +33,9 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
 
   useLayoutEffect(() => {
     // If the wheel already shows the value, it may still be moving and must not be interrupted.
-    if (list.current && rowAt(list.current) !== index) turnTo(list.current, index)
-  }, [index])
+    if (list.current && rowAt(list.current, rowHeight) !== index)
+      turnTo(list.current, index, rowHeight)
+  }, [index, rowHeight])
 
   const selectRow = useEffectEvent((row: number) => {
     const item = items[row]
@@ -38,16 +48,16 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
     let timer: ReturnType<typeof setTimeout>
     const handleScroll = () => {
       clearTimeout(timer)
-      timer = setTimeout(() => selectRow(rowAt(element)), STOP_DELAY)
+      timer = setTimeout(() => selectRow(rowAt(element, rowHeight)), STOP_DELAY)
     }
     element.addEventListener('scroll', handleScroll)
-    const stopListening = turnByNotches(element)
+    const stopListening = turnByNotches(element, rowHeight)
     return () => {
       clearTimeout(timer)
       element.removeEventListener('scroll', handleScroll)
       stopListening()
     }
-  }, [])
+  }, [rowHeight])
 
   const handleKeyDown = (event: KeyboardEvent) => {
     const step = STEPS[event.key]
@@ -68,10 +78,15 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
       style={{ position: 'relative', flex }}
     >
       {/* A separate element, because its fading edges would also hide the focus ring. */}
-      <div ref={list} tabIndex={-1} style={wheel}>
+      <div ref={list} tabIndex={-1} style={createWheelStyle(rowHeight, visibleRows)}>
         {items.map((item) => (
-          <div key={item.value} aria-hidden style={rowStyle} onClick={() => onChange(item.value)}>
-            <Text type="body0">{item.label}</Text>
+          <div
+            key={item.value}
+            aria-hidden
+            style={{ ...rowStyle, height: rowHeight }}
+            onClick={() => onChange(item.value)}
+          >
+            {renderRow(item)}
           </div>
         ))}
       </div>
@@ -79,27 +94,27 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
   )
 }
 
+const renderLabel = ({ label }: WheelItem) => <Text type="body0">{label}</Text>
+
 const STEPS: Record<string, number> = { ArrowUp: -1, ArrowDown: 1 }
 
 const fade = 'linear-gradient(transparent, black 45%, black 55%, transparent)'
 
-const wheel: CSSProperties = {
-  height: WHEEL_ROW * WHEEL_ROWS,
-  paddingBlock: WHEEL_ROW * ((WHEEL_ROWS - 1) / 2),
+const createWheelStyle = (rowHeight: number, visibleRows: number): CSSProperties => ({
+  height: rowHeight * visibleRows,
+  paddingBlock: rowHeight * ((visibleRows - 1) / 2),
   boxSizing: 'border-box',
   overflowY: 'scroll',
   overscrollBehavior: 'contain',
   scrollSnapType: 'y mandatory',
   scrollbarWidth: 'none',
-  maskImage: fade,
-  WebkitMaskImage: fade,
-}
+  ...(visibleRows > 1 && { maskImage: fade, WebkitMaskImage: fade }),
+})
 
 const rowStyle: CSSProperties = {
   display: 'flex',
   alignItems: 'center',
   justifyContent: 'center',
-  height: WHEEL_ROW,
   scrollSnapAlign: 'center',
   cursor: 'pointer',
 }

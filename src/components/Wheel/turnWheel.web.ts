@@ -1,21 +1,22 @@
-import { WHEEL_ROW, WHEEL_ROWS } from './wheelSize'
+import { WHEEL_ROWS } from './wheelSize'
 
 const ANIMATION = { duration: 140, easing: 'ease-out' }
 
 /** Returns the index of the row in the middle of a wheel. */
-export const rowAt = (list: HTMLElement) => Math.round(list.scrollTop / WHEEL_ROW)
+export const rowAt = (list: HTMLElement, rowHeight: number) =>
+  Math.round(list.scrollTop / rowHeight)
 
 /**
  * Jumps to a row and then animates the movement. Smooth scrolling would pass the rows in between, and the
  * wheel would select them.
  */
-export function turnTo(list: HTMLElement, row: number) {
-  const previousRow = rowAt(list)
-  list.scrollTop = row * WHEEL_ROW
-  const distance = rowAt(list) - previousRow
+export function turnTo(list: HTMLElement, row: number, rowHeight: number) {
+  const previousRow = rowAt(list, rowHeight)
+  list.scrollTop = row * rowHeight
+  const distance = rowAt(list, rowHeight) - previousRow
   if (Math.abs(distance) > WHEEL_ROWS / 2) return
 
-  const keyframes = [{ translate: `0 ${distance * WHEEL_ROW}px` }, { translate: '0' }]
+  const keyframes = [{ translate: `0 ${distance * rowHeight}px` }, { translate: '0' }]
   const visibleRows = Array.from(list.children).slice(
     Math.max(0, row - WHEEL_ROWS),
     row + WHEEL_ROWS,
@@ -24,7 +25,7 @@ export function turnTo(list: HTMLElement, row: number) {
 }
 
 /** Turns the wheel by one row for each notch of the mouse wheel. Browsers would scroll several rows. */
-export function turnByNotches(list: HTMLElement) {
+export function turnByNotches(list: HTMLElement, rowHeight: number) {
   let remainder = 0
 
   const handleWheel = (event: WheelEvent) => {
@@ -33,11 +34,11 @@ export function turnByNotches(list: HTMLElement) {
     event.preventDefault()
     // Touchpads send a few pixels at a time. A mouse sends about 100 pixels or a few lines.
     const isPixels = event.deltaMode === WheelEvent.DOM_DELTA_PIXEL
-    const delta = isPixels ? event.deltaY : event.deltaY * WHEEL_ROW
-    remainder += Math.max(-WHEEL_ROW, Math.min(delta, WHEEL_ROW))
-    const rows = Math.trunc(remainder / WHEEL_ROW)
-    remainder -= rows * WHEEL_ROW
-    if (rows !== 0) turnTo(list, rowAt(list) + rows)
+    const delta = isPixels ? event.deltaY : event.deltaY * rowHeight
+    remainder += Math.max(-rowHeight, Math.min(delta, rowHeight))
+    const rows = Math.trunc(remainder / rowHeight)
+    remainder -= rows * rowHeight
+    if (rows !== 0) turnTo(list, rowAt(list, rowHeight) + rows, rowHeight)
   }
 
   list.addEventListener('wheel', handleWheel, { passive: false })

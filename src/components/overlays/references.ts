@@ -26,7 +26,6 @@ export interface InstructionsOptions {
 }
 export const InstructionsForUseRef = createOverlayRef<InstructionsOptions>()
 
-/** @toCome */
 export const UpdateRequiredPopupRef = createOverlayRef<NoOptions>()
 
 export const QuickPinsProviderRef = createOverlayRef<NoOptions>()
