@@ -82,3 +82,18 @@ test('in the chat an invitation is answered, and a report leads to its transacti
   await an.page.goBack()
   await an.sees('This is report last 30 days')
 })
+
+test('a payment is recorded while a question is open, and "no" with another amount corrects it', async () => {
+  const guest = await newPerson()
+  await guest.startsAsGuest()
+  await guest.presses('Chat with Tavi Ro')
+  await guest.tells('Delete a transaction')
+  await guest.sees('Which period is the transaction in?')
+  await guest.tells('bus 21k')
+  await guest.sees('21,000')
+  await guest.tells('no, 24k')
+  await guest.sees('Perfect! Transaction amount changed')
+  await guest.presses('Back')
+  await guest.presses('Close')
+  await guest.sees('24,000')
+})
