@@ -6,7 +6,7 @@ import type { OverlayHandle } from '@/components/overlays/overlayHandle'
 import { useOverlay } from '@/components/overlays/useOverlay'
 import { PageScroll } from '@/components/PageScroll/PageScroll'
 import { COLORS } from '@/core/constants/colors'
-import { SCALEWIDTH } from '@/core/constants/deviceScale'
+import DeviceScale, { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
 
 const NO_OPTIONS = {}
 
@@ -31,7 +31,8 @@ export function ModalizeManager({ refs, close, children, ...modal }: ModalizeMan
       onBackdropPress={close}
       {...modal}
       isVisible={isVisible}
-      style={[styles.place, { paddingTop: top }]}
+      // Keeps room to press outside, which is the only way to close the sheet on iOS.
+      style={[styles.place, { paddingTop: top + SPACING.SPACING_40 }]}
     >
       <View style={styles.sheet}>
         <PageScroll alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
@@ -50,6 +51,9 @@ const styles = StyleSheet.create({
   sheet: {
     overflow: 'hidden',
     flexShrink: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: DeviceScale.isTablet() ? normalize(600) : undefined,
     borderTopLeftRadius: CORNER,
     borderTopRightRadius: CORNER,
     backgroundColor: COLORS.NEUTRAL0,

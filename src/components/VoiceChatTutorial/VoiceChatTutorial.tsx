@@ -22,6 +22,7 @@ export function VoiceChatTutorial() {
   const { t } = useTranslate()
   const { bottom } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
+  // Not reset when the tutorial closes, so that an interrupted user continues on the same page.
   const [page, setPage] = useState(1)
 
   const finish = () => {
