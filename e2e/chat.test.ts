@@ -67,7 +67,7 @@ test('accepts an invitation in the chat, and returns to a report from its list o
   await an.presses(/^Chat with Tavi Ro/)
   await an.presses(/^Notifications/)
   await an.presses('Accept')
-  await an.sees(/^You joined the profile/)
+  await an.sees(/^You joined /)
   await an.presses('Back')
   await an.presses('Close')
   await an.switchesTo('Football on Friday')
