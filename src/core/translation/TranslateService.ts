@@ -66,11 +66,16 @@ class TranslateService {
   getTranslation = () => this.translation
 
   private createTranslation(language: string): Translation {
-    const tText = (text: string, { lng = language, ...values }: TranslateOptions = {}) =>
-      lookup(this.getDictionaries(lng), text, values)
+    const find = (path: string, { lng = language, ...values }: TranslateOptions = {}) =>
+      lookup(this.getDictionaries(lng), path, values)
+    const t = (key: LabelKey, options?: TranslateOptions) => {
+      const { text, isGroup } = find(key, options)
+      return isGroup ? `"${key}" returned an object instead of string` : text
+    }
+    const tText = (text: string, options?: TranslateOptions) => find(text, options).text
     const dateFormatter = (date?: DateInput, format: DateFormat = 'full-date') =>
       formatDate(language, date, format)
-    return { t: tText, tText, dateFormatter, i18n: { language } }
+    return { t, tText, dateFormatter, i18n: { language } }
   }
 
   private getDictionaries(language: string) {

@@ -4,23 +4,29 @@ export interface Dictionary {
 
 export type PlaceholderValues = Readonly<Record<string, string | number | null | undefined>>
 
+interface LookupResult {
+  /** The path itself if no dictionary has a text for it. */
+  text: string
+  /** Whether the path is the name of a group of texts, such as "toast". */
+  isGroup: boolean
+}
+
 /**
- * Returns the text with the given path from the first dictionary that has it. Returns the path itself if none
- * has it: chat messages are also looked up here, and what a user has written must not change.
+ * Finds the text with the given path in the first dictionary that has it. Without a text, the result contains the path
+ * itself: chat messages are also looked up here, and what a user has written must not change.
  */
 export function lookup(
   dictionaries: readonly Dictionary[],
   path: string,
   values: PlaceholderValues = {},
-): string {
+): LookupResult {
   const names = path.split('.')
   for (const dictionary of dictionaries) {
     const entry = findEntry(dictionary, names)
-    if (typeof entry === 'string') return fillPlaceholders(entry, values)
-    // The chat recognizes by this sentence that a message is the name of a group, not a key.
-    if (entry) return `"${path}" returned an object instead of string`
+    if (typeof entry === 'string') return { text: fillPlaceholders(entry, values), isGroup: false }
+    if (entry) return { text: path, isGroup: true }
   }
-  return path
+  return { text: path, isGroup: false }
 }
 
 function findEntry(dictionary: Dictionary, names: readonly string[]) {

@@ -3,6 +3,7 @@ import { Text } from 'react-native'
 import { SAVED_LANGUAGE } from '@/core/constants/languages'
 import { getDeviceLocale } from '@/core/platform/deviceLocale'
 import { getItem, removeItem, setItem } from '@/core/platform/keyValueStore'
+import type { TranslationKey } from './keys'
 import { changeLocalLang, getLang } from './language'
 import TranslateService from './TranslateService'
 import { useTranslate } from './useTranslate'
@@ -27,6 +28,7 @@ it('finds a text in the current language, or else in English', () => {
 
 it.each([
   'All',
+  'report',
   'Lunch: 5.50',
   'constructor',
   'toast.constructor',
@@ -41,8 +43,10 @@ it.each([
 })
 
 it('returns an error sentence for the name of a group', () => {
-  expect(translateText('toast')).toContain('returned an object instead of string')
-  expect(translateText('setting')).toContain('returned an object instead of string')
+  const names = ['toast', 'setting'] as string[] as TranslationKey[]
+  for (const name of names) {
+    expect(translate(name)).toContain('returned an object instead of string')
+  }
 })
 
 it('inserts values unchanged', () => {
