@@ -1,20 +1,19 @@
 import { TAVI_RO_BOT } from '@/core/constants/assistant'
+import type { CardMessageType } from '@/core/constants/cardKinds'
 import { randomUUID } from '@/core/platform/randomId'
 import type { LabelKey } from '@/core/translation/keys'
-import type { ChatMessage, MessageOf } from '@/core/types/chat'
-import type { ChatPayloads, EditIntent } from '@/core/types/chatPayloads'
+import type { ChatMessage, MessageOf, PayloadOf } from '@/core/types/chat'
+import type { EditIntent } from '@/core/types/chatPayloads'
 import { isOfType } from '@/core/utils/chatMessages'
 
-type CardType = keyof ChatPayloads
-
-const template = <Type extends CardType>(type: Type, text: LabelKey = '') => ({
+const template = <Type extends CardMessageType>(type: Type, text: LabelKey = '') => ({
   type,
   text,
   user: TAVI_RO_BOT,
   processedTransactions: [],
 })
 
-type Template<Type extends CardType> = ReturnType<typeof template<Type>>
+type Template<Type extends CardMessageType> = ReturnType<typeof template<Type>>
 
 /** What the assistant answers with, by name. Where the text is empty, a card says it. */
 export const SYSTEM_REPLY = {
@@ -64,9 +63,9 @@ export function getEditIntent(question?: ChatMessage): EditIntent | undefined {
 }
 
 /** A new message from a template, with what its card shows. */
-export const toMessage = <Type extends CardType>(
+export const toMessage = <Type extends CardMessageType>(
   reply: Template<Type>,
-  payload?: ChatPayloads[Type],
+  payload?: PayloadOf<Type>,
 ) =>
   ({
     ...reply,

@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native'
+import type { CARD_KINDS, CardKind, CardMessageType } from '@/core/constants/cardKinds'
 import type { MessageType } from '@/core/constants/messageTypes'
 import type { ChatPayloads, SentParams } from './chatPayloads'
 import type { Transaction } from './transaction'
@@ -44,15 +45,25 @@ interface UserMessage extends MessageBase {
   payload?: { params?: SentParams }
 }
 
+/** The payload of the card that renders a message type. */
+export type PayloadOf<Type extends CardMessageType> = ChatPayloads[(typeof CARD_KINDS)[Type]]
+
 /** Maps each message type to a message with the matching payload. */
 type CardMessages = {
-  [Type in keyof ChatPayloads]: MessageBase & { type: Type; payload?: ChatPayloads[Type] }
+  [Type in CardMessageType]: MessageBase & { type: Type; payload?: PayloadOf<Type> }
 }
 
-export type MessageOf<Type extends keyof ChatPayloads> = CardMessages[Type]
+export type MessageOf<Type extends CardMessageType> = CardMessages[Type]
+
+/** A message that is rendered by a card of the given kind. */
+export type CardMessage<Kind extends CardKind> = MessageOf<
+  {
+    [Type in CardMessageType]: (typeof CARD_KINDS)[Type] extends Kind ? Type : never
+  }[CardMessageType]
+>
 
 /** A chat message, as the app stores and renders it. */
-export type ChatMessage = UserMessage | MessageOf<keyof ChatPayloads>
+export type ChatMessage = UserMessage | MessageOf<CardMessageType>
 
 /** A conversation with several steps. Each step is completed by a message of its type. */
 export interface Conversation {

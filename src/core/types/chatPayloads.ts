@@ -167,61 +167,37 @@ interface NewTutorialPayload extends Payload {
   tutorialNotification?: { id: string } | null
 }
 
-type PeriodQuestion = 'PERIOD' | Extract<MessageType, `${string}_SELECT_PERIOD`>
+/** The data of each kind of card. */
+export interface ChatPayloads {
+  text: Payload
+  formerMember: FormerMemberPayload
+  /** A text about several transactions that were added at once. */
+  multipleTransactions: ManyTransactionsPayload
+  /** A text about an edited transaction. */
+  editSummary: TransactionPayload
 
-type TransactionList = 'LIST_TRANSACTION' | 'LIST_EXPENSE' | 'LIST_INCOME' | 'LIST_SEND_MONEY'
+  transaction: TransactionPayload
+  moneySent: Partial<TransactionPayload>
 
-type Report =
-  | 'REPORT_TRANSACTIONS'
-  | 'REPORT_DEBT'
-  | 'REPORT_RECEIVABLE'
-  | 'REPORT_EXPENSE'
-  | 'REPORT_PAID_BY_YOU'
-  | 'REPORT_OTHER_PAID_FOR_YOU'
-  | 'REPORT_SEND_MONEY'
-  | 'REPORT_MONEY_RECEIVED'
+  help: Payload
+  tutorial: TutorialPayload
+  splitBill: MembersPayload
+  selectRecipient: MembersPayload
+  selectPeriod: PeriodPayload
 
-type Tutorial = 'TUTORIAL_ADD_INCOME' | 'TUTORIAL_ADD_EXPENSE' | 'TUTORIAL_SEND_MONEY'
+  transactionList: ListPayload
+  report: ReportPayload
+  selectGroupReport: Payload
+  groupReport: ReportPayload
 
-type TransactionChange =
-  | 'ADD_INCOME'
-  | 'ADD_EXPENSE'
-  | 'EDIT_TRANSACTION'
-  | 'EDIT_TRANSACTION_CATEGORY'
-  | 'EDIT_TRANSACTION_TAGS'
-  | 'DELETE_TRANSACTION'
-  | 'ADD_TAGS'
-  | 'CHANGE_CATEGORY'
+  lowBudgetWarning: JarWarningPayload
+  jarAmounts: JarsPayload
+  jarIncomeSplit: JarsPayload
+  jarWarnings: JarsPayload
 
-type JarsChange =
-  | 'CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE'
-  | 'CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE'
-  | 'CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE'
-
-/** Assigns the same payload to several message types. */
-type PayloadFor<Type extends MessageType, Data> = Record<Type, Data>
-
-/**
- * The payload of each message type. Types that are missing here are only used for intents, steps of a
- * conversation or server records, never for messages.
- */
-export interface ChatPayloads
-  extends PayloadFor<
-      'MISC' | 'TEXT' | 'HELP' | 'REPORT_TRANSACTION_SELECT_TYPE' | 'INVITE_MEMBER',
-      Payload
-    >,
-    PayloadFor<PeriodQuestion, PeriodPayload>,
-    PayloadFor<TransactionList, ListPayload>,
-    PayloadFor<Report, ReportPayload>,
-    PayloadFor<Tutorial, TutorialPayload>,
-    PayloadFor<TransactionChange, TransactionPayload>,
-    PayloadFor<'SEND_MONEY_SUCCESS', Partial<TransactionPayload>>,
-    PayloadFor<'ADD_MULTIPLE_TRANSACTION', ManyTransactionsPayload>,
-    PayloadFor<'SELECT_MEMBERS_SPLIT_BILL' | 'SELECT_RECIPIENT_SEND_MONEY', MembersPayload>,
-    PayloadFor<JarsChange, JarsPayload>,
-    PayloadFor<'LOW_BUDGET_WARNING', JarWarningPayload>,
-    PayloadFor<'ADD_ACCOUNT_PROFILE_PARTNER', InvitationPayload>,
-    PayloadFor<'TEXT_MESSAGE', NoticePayload>,
-    PayloadFor<'USER_PROFILE_DEACTIVATED', FormerMemberPayload>,
-    PayloadFor<'APP_VERSION_UPGRADE_NOTIFICATION', NewVersionPayload>,
-    PayloadFor<'NEW_FEATURE_TUTORIAL_NOTIFICATION', NewTutorialPayload> {}
+  inviteMember: Payload
+  invitation: InvitationPayload
+  profileNotice: NoticePayload
+  newAppVersion: NewVersionPayload
+  newTutorial: NewTutorialPayload
+}

@@ -1,9 +1,9 @@
+import type { CardMessageType } from '@/core/constants/cardKinds'
 import type { ChatMessage, MessageOf } from '@/core/types/chat'
-import type { ChatPayloads } from '@/core/types/chatPayloads'
 import type { Transaction } from '@/core/types/transaction'
 
 /** Whether a message has one of the given types. Narrows the type of its payload. */
-export const isOfType = <Type extends keyof ChatPayloads>(
+export const isOfType = <Type extends CardMessageType>(
   message: ChatMessage | undefined,
   types: readonly Type[],
 ): message is MessageOf<Type> => types.some((type) => type === message?.type)

@@ -1,6 +1,5 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
-import type { ChatMessage } from '@/core/types/chat'
-import type { ChatPayloads } from '@/core/types/chatPayloads'
+import type { CardMessage, ChatMessage } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
 import { isOfType } from '@/core/utils/chatMessages'
 
@@ -49,11 +48,7 @@ function createReducerAction<Payload>(name: string, apply: CaseReducer<Payload>)
 const reducer = (state = initialState, { type, payload }: UnknownAction) =>
   caseReducers.get(type)?.(state, payload as never) ?? state
 
-type TransactionCardType = {
-  [Type in keyof ChatPayloads]: ChatPayloads[Type] extends { newValue: Transaction[] }
-    ? Type
-    : never
-}[keyof ChatPayloads]
+type TransactionCardType = CardMessage<'transaction' | 'editSummary'>['type']
 
 /** How a reply of each type changes the list of transactions that its thread has recorded. */
 const EFFECTS: Record<TransactionCardType, 'adds' | 'changes' | 'nothing'> = {

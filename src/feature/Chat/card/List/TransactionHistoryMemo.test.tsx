@@ -33,7 +33,7 @@ const press = (name: string) => act(() => fireEvent.press(screen.getByRole('butt
 /** Each is called after its place in the list. */
 const rows = () => screen.queryAllByText(/^(\d+|renamed)$/).map((row) => row.props.children)
 
-async function open(profileType: 'PERSONAL' | 'GROUP', payload: ChatPayloads['LIST_TRANSACTION']) {
+async function open(profileType: 'PERSONAL' | 'GROUP', payload: ChatPayloads['transactionList']) {
   store.dispatch(setAccountProfiles([sampleProfile('home', { profileType })]))
   store.dispatch(setSelectedAccountProfileId('home'))
   const message = { ...sampleMessage('1'), type: 'LIST_TRANSACTION', payload } as const

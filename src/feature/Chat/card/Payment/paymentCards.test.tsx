@@ -30,7 +30,7 @@ const people = ['an', 'binh', 'chi'].map((userId) => ({ userId, userProfileName:
 
 const YESTERDAY = Date.now() - 86_400_000
 
-const payload: ChatPayloads['SELECT_MEMBERS_SPLIT_BILL'] = {
+const payload: ChatPayloads['splitBill'] = {
   transactionParams: { amount: '100', description: 'Pizza', currency: 'USD', date: YESTERDAY },
   // The server does not keep who the user is.
   transactionMembers: splitAnew(people, 'an', 100).map(({ isYou: _, ...member }) => member),
